@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>Moves particles, trails and marks on.</summary>
+static class Effects
+{
+    internal static void Step() { }
+}

@@ -1,0 +1,43 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Shows a model of the packs. The model's moving parts are nodes: each part takes the child node of its name if the template
+/// has one, and gets a new one otherwise, hung as the model says. Turning such a node turns the part.
+/// </summary>
+public sealed class Mesh : Component
+{
+    public string Model = "";
+    public Color? Paint;                    // for what the recipe left to be painted
+    public Material? Material;              // none: as the model was made
+    public bool Shadow = true;
+
+    /// <summary>The nodes of the moving parts, by their number; empty when nothing moves.</summary>
+    public Node[] Parts { get; private set; } = [];
+
+    public MeshData? Data { get; private set; }
+
+    protected internal override void Created()
+    {
+        Data = Resources.Load<MeshData>(Model);
+        if (Data == null) Log.Once($"There is no model {Model}.");
+        else Parts = Joint(Data.Parts);
+    }
+
+    protected internal override void Enabled() => Picture.Meshes.Add(this);
+    protected internal override void Disabled() => Picture.Meshes.Remove(this);
+
+    Node[] Joint(MeshPart[] parts)
+    {
+        var nodes = new Node[parts.Length];
+        for (int i = 0; i < parts.Length; i++)
+        {
+            var above = parts[i].Parent < 0 ? Node : nodes[parts[i].Parent];
+            nodes[i] = above.Find(parts[i].Name) ?? Node.Find(parts[i].Name) ?? new Node(parts[i].Name, above) { Layer = Node.Layer };
+            nodes[i].SetParent(above, keepWorld: false);
+            nodes[i].LocalPosition = parts[i].At;
+        }
+        return nodes;
+    }
+}

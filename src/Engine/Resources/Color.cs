@@ -1,0 +1,26 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A colour as people write it (sRGB), each part from 0 to 1.</summary>
+public readonly record struct Color(float R, float G, float B, float A = 1)
+{
+    public static readonly Color White = new(1, 1, 1), Black = new(0, 0, 0), Clear = new(1, 1, 1, 0);
+
+    /// <summary>"#rrggbb" or "#rrggbbaa", with or without the sign.</summary>
+    public static Color Parse(string text)
+    {
+        var hex = text.AsSpan().TrimStart('#');
+        if (hex.Length is not (6 or 8) || !uint.TryParse(hex, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint v))
+            throw new FormatException($"{text} is no colour like #rrggbb");
+        if (hex.Length == 6) v = v << 8 | 255;
+        return new((v >> 24) / 255f, (v >> 16 & 255) / 255f, (v >> 8 & 255) / 255f, (v & 255) / 255f);
+    }
+
+    public static Color Lerp(Color a, Color b, float k) =>
+        new(a.R + (b.R - a.R) * k, a.G + (b.G - a.G) * k, a.B + (b.B - a.B) * k, a.A + (b.A - a.A) * k);
+
+    public Color WithAlpha(float a) => this with { A = a };
+    public Vector4 ToVector() => new(R, G, B, A);
+}

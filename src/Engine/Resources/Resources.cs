@@ -1,0 +1,93 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>A resource on its way; <see cref="Result"/> stays none when it is missing.</summary>
+public sealed class Loading<T> : Loading where T : class
+{
+    readonly Task<T?> task;
+    internal Loading(Task<T?> task) => this.task = task;
+    public override bool IsDone => task.IsCompleted;
+    public T? Result => task.IsCompletedSuccessfully ? task.Result : null;
+}
+
+/// <summary>
+/// Everything that was made before the game started, found by path without ending, whatever the letter case. The wanted type
+/// decides which file of that name is meant. A missing one is an answer (none), and it is remembered.
+/// </summary>
+public static class Resources
+{
+    /// <summary>How one kind of resource is read: from a file with this ending, or by name from wherever it lies.</summary>
+    sealed record Kind(string Ending, Func<string, string, object?> Read);
+
+    static readonly Dictionary<Type, Kind> kinds = [];
+    static readonly Dictionary<string, string> files = new(StringComparer.OrdinalIgnoreCase);      // "path.ending" -> file
+    static readonly ConcurrentDictionary<(Type, string), Lazy<object?>> known = new(new NoCase());
+    static readonly List<Task> running = [];
+
+    static Resources()
+    {
+        Know<Node>(".xml", (path, file) => Template.Read(path, file));
+        Know<SceneFile>(".scene", (_, file) => SceneFile.Read(file));
+        World.Settling += () => Task.WaitAll([.. running]);
+    }
+
+    /// <summary>Adds all files below a folder; a later folder wins over an earlier one.</summary>
+    public static void AddFolder(string folder)
+    {
+        foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories))
+            files[Path.GetRelativePath(folder, file).Replace('\\', '/')] = file;
+        known.Clear();
+    }
+
+    /// <summary>Makes a kind of resource known that is read from files of one ending; read gets the path and the file.</summary>
+    public static void Know<T>(string ending, Func<string, string, T?> read) where T : class => kinds[typeof(T)] = new(ending, read);
+
+    /// <summary>Makes a kind known that is looked up by path alone, in a pack for example.</summary>
+    public static void Know<T>(Func<string, T?> read) where T : class => kinds[typeof(T)] = new("", (path, _) => read(path));
+
+    /// <summary>The resource at a path, the same one at every call; none when it is missing or broken.</summary>
+    public static T? Load<T>(string path) where T : class => (T?)Load(typeof(T), path);
+
+    /// <summary>Reads the resource beside the main thread.</summary>
+    public static Loading<T> LoadLater<T>(string path) where T : class
+    {
+        var task = known.TryGetValue((typeof(T), path), out var there) && there.IsValueCreated
+            ? Task.FromResult((T?)there.Value)
+            : Task.Run(() => Load<T>(path));
+        running.RemoveAll(static t => t.IsCompleted);
+        running.Add(task);
+        return new(task);
+    }
+
+    /// <summary>All paths of one kind of file, for checks and tools.</summary>
+    public static IEnumerable<(string Path, string File)> All(string ending) =>
+        files.Where(f => f.Key.EndsWith(ending, StringComparison.OrdinalIgnoreCase)).Select(f => (f.Key[..^ending.Length], f.Value));
+
+    internal static bool IsKind(Type type) => kinds.ContainsKey(type);
+
+    internal static object? Load(Type type, string path) =>
+        known.GetOrAdd((type, path), static key => new(() => Read(key.Item1, key.Item2))).Value;
+
+    static object? Read(Type type, string path)
+    {
+        if (!kinds.TryGetValue(type, out var kind)) throw new InvalidOperationException($"{type.Name} is no kind of resource.");
+        string? file = "";
+        if (kind.Ending != "" && !files.TryGetValue(path + kind.Ending, out file)) return null;
+        try { return kind.Read(path, file); }
+        catch (Exception e) when (e is ContentException or IOException or InvalidDataException or System.Xml.XmlException)
+        {
+            Log.Error(e is ContentException ? e.Message : $"{file}: {e.Message}");
+            return null;
+        }
+    }
+
+    sealed class NoCase : IEqualityComparer<(Type, string)>
+    {
+        public bool Equals((Type, string) a, (Type, string) b) => a.Item1 == b.Item1 && a.Item2.Equals(b.Item2, StringComparison.OrdinalIgnoreCase);
+        public int GetHashCode((Type, string) k) => HashCode.Combine(k.Item1, k.Item2.GetHashCode(StringComparison.OrdinalIgnoreCase));
+    }
+}
+
+/// <summary>A mistake in a content file, told as "file:line: what is wrong".</summary>
+public sealed class ContentException(string file, int line, string text) : Exception($"{file}:{line}: {text}");

@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>What the game asks to be heard.</summary>
+public static class Sound
+{
+    internal static void Step() { }
+}
