@@ -308,6 +308,7 @@ public static class World
         Delay.Reset();
         Scenes.Reset();
         Time.Reset();
+        Input.Reset();
         Log.Reset();
     }
 }

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Engine;
+using Xunit;
+
+namespace Unit;
+
+public sealed class InputTests : IDisposable
+{
+    public InputTests() => World.Reset();
+    public void Dispose() => World.Reset();
+
+    /// <summary>Lets steps pass and tells what each of them saw of the touches: phase, position, movement.</summary>
+    static string Steps(int count)
+    {
+        var seen = new List<string>();
+        for (int i = 0; i < count; i++)
+        {
+            World.Step();
+            seen.Add(string.Join('+', Input.Touches.Select(t => $"{t.Phase} {t.Position.X} {t.Movement.X}")));
+        }
+        return string.Join(", ", seen);
+    }
+
+    static Vector2 At(float x) => new(x, 0);
+
+    [Fact]
+    public void AClickWithinOnePictureLastsTwoSteps()
+    {
+        Input.Press(At(10));
+        Input.Release();
+        Input.Press(At(50));
+        Input.Release();
+        Assert.Equal("Began 10 0, Ended 10 0, , Began 50 0, Ended 50 0, , ", Steps(7));
+    }
+
+    [Fact]
+    public void AHeldButtonMovesAndRestsAndLosesNothing()
+    {
+        Input.Press(At(10));
+        Input.Move(At(12));
+        Input.Move(At(18));
+        Assert.Equal("Began 10 0, Moved 18 8, Resting 18 0", Steps(3));
+        Input.Move(At(30));
+        Input.Release();
+        Input.Move(At(90));
+        Assert.Equal("Ended 30 12, ", Steps(2));
+        Assert.Equal(At(90), Input.Pointer);
+    }
+
+    [Fact]
+    public void StepsOfOnePictureShareTheMovement()
+    {
+        Input.Press(At(0));
+        Steps(1);
+        Input.ShareOver(4);
+        Input.Move(At(20));
+        Input.Move(At(40));
+        Assert.Equal("Moved 10 10, Moved 20 10, Moved 30 10, Moved 40 10, Resting 40 0", Steps(5));
+    }
+
+    [Fact]
+    public void TouchesKeepTheOrderInWhichTheyBegan()
+    {
+        Input.Press(At(1), finger: 4);
+        Input.Press(At(2), finger: 0);
+        Input.Press(At(3), finger: 2);
+        Assert.Equal("Began 1 0+Began 2 0+Began 3 0", Steps(1));
+        Input.Release(4);
+        Assert.Equal("Ended 1 0+Resting 2 0+Resting 3 0, Resting 2 0+Resting 3 0", Steps(2));
+    }
+
+    [Fact]
+    public void KeysGoDownAreHeldAndGoUp()
+    {
+        Input.Press(Key.Escape);
+        Input.Release(Key.Escape);
+        string seen = "";
+        for (int i = 0; i < 3; i++)
+        {
+            World.Step();
+            seen += $"{(Input.WasPressed(Key.Escape) ? "down " : "")}{(Input.IsHeld(Key.Escape) ? "held " : "")}{(Input.WasReleased(Key.Escape) ? "up " : "")}| ";
+        }
+        Assert.Equal("down held | up | | ", seen);
+    }
+
+    [Fact]
+    public void ACoverAndTheGameDontShareTheirTouches()
+    {
+        Input.Press(At(1));
+        Steps(1);
+        var cover = new Node("sheet") { IsCover = true };
+        Input.Press(At(2), finger: 1);
+        Assert.Equal("Began 2 0", Steps(1));
+        cover.DestroyNow();
+        Assert.Equal("Resting 1 0", Steps(1));
+    }
+}
