@@ -92,6 +92,7 @@ public static class Scenes
         {
             foreach (var scene in live.ToArray()) Leave(scene);
             Leave(old);
+            Messenger.ChangeScene();
         }
         var fresh = new Scene(name);
         live.Add(fresh);

@@ -309,6 +309,7 @@ public static class World
         Scenes.Reset();
         Time.Reset();
         Input.Reset();
+        Messenger.Reset();
         Log.Reset();
     }
 }
