@@ -8,7 +8,7 @@ public sealed class Loading<T> : Loading where T : class
     readonly Task<T?> task;
     internal Loading(Task<T?> task) => this.task = task;
     public override bool IsDone => task.IsCompleted;
-    public T? Result => task.IsCompletedSuccessfully ? task.Result : null;
+    public T? Result => IsDone ? task.Result : null;
 }
 
 /// <summary>
@@ -23,13 +23,11 @@ public static class Resources
     static readonly Dictionary<Type, Kind> kinds = [];
     static readonly Dictionary<string, string> files = new(StringComparer.OrdinalIgnoreCase);      // "path.ending" -> file
     static readonly ConcurrentDictionary<(Type, string), Lazy<object?>> known = new(new NoCase());
-    static readonly List<Task> running = [];
 
     static Resources()
     {
         Know<Node>(".xml", (path, file) => Template.Read(path, file));
         Know<SceneFile>(".scene", (_, file) => SceneFile.Read(file));
-        World.Settling += () => Task.WaitAll([.. running]);
     }
 
     /// <summary>Adds all files below a folder; a later folder wins over an earlier one.</summary>
@@ -50,15 +48,10 @@ public static class Resources
     public static T? Load<T>(string path) where T : class => (T?)Load(typeof(T), path);
 
     /// <summary>Reads the resource beside the main thread.</summary>
-    public static Loading<T> LoadLater<T>(string path) where T : class
-    {
-        var task = known.TryGetValue((typeof(T), path), out var there) && there.IsValueCreated
+    public static Loading<T> LoadLater<T>(string path) where T : class =>
+        new(known.TryGetValue((typeof(T), path), out var there) && there.IsValueCreated
             ? Task.FromResult((T?)there.Value)
-            : Task.Run(() => Load<T>(path));
-        running.RemoveAll(static t => t.IsCompleted);
-        running.Add(task);
-        return new(task);
-    }
+            : Loading.Beside(() => Load<T>(path)));
 
     /// <summary>All paths of one kind of file, for checks and tools.</summary>
     public static IEnumerable<(string Path, string File)> All(string ending) =>
@@ -72,8 +65,27 @@ public static class Resources
     static object? Read(Type type, string path)
     {
         if (!kinds.TryGetValue(type, out var kind)) throw new InvalidOperationException($"{type.Name} is no kind of resource.");
-        string? file = "";
-        if (kind.Ending != "" && !files.TryGetValue(path + kind.Ending, out file)) return null;
+        if (kind.Ending == "") return Read(kind, path, "");
+        var file = files.GetValueOrDefault(path + kind.Ending) ?? Bundle.Find(path + kind.Ending);
+        return file == null ? null : Read(kind, path, file);
+    }
+
+    /// <summary>Reads a file as every kind of resource that has its ending.</summary>
+    internal static IEnumerable<object> ReadAs(string name, string file) =>
+        from kind in kinds.Values
+        where kind.Ending != "" && name.EndsWith(kind.Ending, StringComparison.OrdinalIgnoreCase)
+        select Read(kind, name[..^kind.Ending.Length], file) into made
+        where made != null
+        select made;
+
+    /// <summary>Asks again for what was missing, since more files have come.</summary>
+    internal static void ForgetMisses()
+    {
+        foreach (var (key, value) in known) if (value is { IsValueCreated: true, Value: null }) known.TryRemove(key, out _);
+    }
+
+    static object? Read(Kind kind, string path, string file)
+    {
         try { return kind.Read(path, file); }
         catch (Exception e) when (e is ContentException or IOException or InvalidDataException or System.Xml.XmlException)
         {

@@ -20,7 +20,7 @@ public static class World
     /// <summary>A script drives: threads cost time, never steps.</summary>
     public static bool IsDriven { get; set; }
 
-    /// <summary>Asked at the end of every driven step: whoever works beside the main thread finishes first.</summary>
+    /// <summary>Asked at the end of every driven step, and of the program: whoever works beside the main thread finishes first.</summary>
     public static event Action? Settling;
 
     /// <summary>Called when the step's picture is due, between <c>LateUpdate</c> and the routines that wait for the end of the step.</summary>
@@ -46,10 +46,13 @@ public static class World
         RemoveLeaving();
         Effects.Step();
         Sound.Step();
-        if (IsDriven) Settling?.Invoke();
+        if (IsDriven) Settle();
         if (draw) Draw?.Invoke();
         Routine.Step(endOfStep: true);
     }
+
+    /// <summary>Returns when nobody works beside the main thread any more.</summary>
+    internal static void Settle() => Settling?.Invoke();
 
     static void MovePhysics()
     {

@@ -3,8 +3,29 @@ namespace Engine;
 /// <summary>Something that takes several steps to arrive: a scene, a resource, a file.</summary>
 public abstract class Loading
 {
+    static readonly List<Task> running = [];
+
+    static Loading() => World.Settling += () => Task.WaitAll([.. running]);
+
     public abstract bool IsDone { get; }
     public virtual float Progress => IsDone ? 1 : 0;
+
+    /// <summary>Works beside the main thread, and answers none when that fails; a driven step waits for the end of it.</summary>
+    protected internal static Task<T?> Beside<T>(Func<T?> work) where T : class
+    {
+        var task = Task.Run(() =>
+        {
+            try { return work(); }
+            catch (Exception e)
+            {
+                Log.Fault("Work beside the main thread", e);
+                return null;
+            }
+        });
+        running.RemoveAll(static t => t.IsCompleted);
+        running.Add(task);
+        return task;
+    }
 }
 
 /// <summary>What a routine waits for before it goes on. The default waits for the next step.</summary>

@@ -1,0 +1,57 @@
+namespace Engine;
+
+/// <summary>The folder that belongs to the player: what is written here is there at the next start, however this one ends.</summary>
+public static class Storage
+{
+    static FileStream? gate;        // held open, so that no second game writes into the same folder
+
+    /// <summary>Full path of the player's folder; empty until it is opened, and then nothing is kept.</summary>
+    public static string Folder { get; private set; } = "";
+
+    /// <summary>The usual folder of a program for the data of this user.</summary>
+    public static string UserFolder(string program) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program);
+
+    /// <summary>Takes a folder into use. Throws an <see cref="IOException"/> that says in one sentence why it can't be.</summary>
+    public static void Open(string folder)
+    {
+        Close();
+        try
+        {
+            folder = Path.GetFullPath(folder);
+            Directory.CreateDirectory(folder);
+            gate = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            Settings.Open(Path.Combine(folder, "settings"));
+            Folder = folder;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            Close();
+            throw new IOException($"Nothing can be saved in the folder \"{folder}\": {e.Message}", e);
+        }
+    }
+
+    public static void Close()
+    {
+        Settings.Close();
+        gate?.Dispose();
+        (gate, Folder) = (null, "");
+    }
+
+    /// <summary>The path of a file by a name that may come from anywhere; none when the name leads out of the folder.</summary>
+    public static string? PathIn(string folder, string name)
+    {
+        if (name.Contains('\0')) return null;
+        folder = Path.GetFullPath(folder);
+        string path = Path.GetFullPath(Path.Combine(folder, name));
+        return path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? path : null;
+    }
+
+    /// <summary>Replaces a file as a whole: whoever reads it, and whenever the process dies, it is the old one or the new one.</summary>
+    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    {
+        string fresh = path + ".new";
+        File.WriteAllBytes(fresh, bytes);
+        File.Move(fresh, path, overwrite: true);
+    }
+}

@@ -1,0 +1,206 @@
+using System.Diagnostics;
+using System.IO.Compression;
+using System.Runtime.CompilerServices;
+using Engine;
+using Xunit;
+
+namespace Unit;
+
+public sealed class StorageTests : IDisposable
+{
+    const string WriterFolder = "WRITER_FOLDER";
+
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public StorageTests() => World.Reset();
+
+    public void Dispose()
+    {
+        Storage.Close();
+        World.Reset();
+        Directory.Delete(folder, true);
+    }
+
+    // ---------------------------------------------------------------- settings
+
+    [Fact]
+    public void SettingsAreThereAtTheNextStart()
+    {
+        Storage.Open(folder);
+        Settings.Set("coins", -5);
+        Settings.Set("coins", 7);
+        Settings.Set("Löwe \"7\"\n[x]", "two\nlines \\ and 中文");
+        Settings.Set("old", 1);
+        Settings.Delete("old");
+        Storage.Open(folder);
+        Assert.Equal((7, 0, 3), (Settings.GetInt("coins"), Settings.GetInt("old"), Settings.GetInt("none", 3)));
+        Assert.Equal("two\nlines \\ and 中文", Settings.GetText("Löwe \"7\"\n[x]"));
+        Assert.Equal((true, false), (Settings.Has("coins"), Settings.Has("old")));
+    }
+
+    [Fact]
+    public void ALineThatWasCutOffSpoilsOnlyItself()
+    {
+        File.WriteAllText(folder + "/settings", "\n[\"a\",1]\n[\"b\",\"cut o\n[\"c\",3]\n[\"a\",2");
+        Storage.Open(folder);
+        Settings.Set("d", 4);
+        Storage.Open(folder);
+        Assert.Equal([1, 0, 3, 4], new[] { "a", "b", "c", "d" }.Select(k => Settings.GetInt(k)));
+    }
+
+    [Fact]
+    public void WritingIsCheapAndTheFileStaysSmall()
+    {
+        Storage.Open(folder);
+        var watch = Stopwatch.StartNew();
+        for (int i = 0; i < 20000; i++) Settings.Set("n", i);
+        Assert.True(watch.Elapsed.TotalMilliseconds / 20000 < .1, $"{watch.Elapsed.TotalMilliseconds / 20} us a write");
+        Storage.Open(folder);
+        Assert.Equal(19999, Settings.GetInt("n"));
+        Assert.True(new FileInfo(folder + "/settings").Length < 100);
+    }
+
+    /// <summary>With a folder in its environment this program only writes, until somebody kills it.</summary>
+    [ModuleInitializer]
+    internal static void Write()
+    {
+        if (Environment.GetEnvironmentVariable(WriterFolder) is not { } folder) return;
+        Storage.Open(folder);
+        for (int i = Settings.GetInt("n") + 1; ; i++)
+        {
+            Settings.Set("n", i);
+            Settings.Set("text", $"{i}");
+            var save = new byte[20000];
+            Array.Fill(save, (byte)i);
+            Storage.Write(folder + "/save", save);
+            Console.WriteLine(i);
+        }
+    }
+
+    [Fact]
+    public void NothingIsLostWhenTheProcessIsKilled()
+    {
+        var random = new Random(1);
+        for (int round = 0, told = 0; round < 10; round++)
+        {
+            var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardOutput = true };
+            if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet") start.ArgumentList.Add(typeof(StorageTests).Assembly.Location);
+            start.Environment[WriterFolder] = folder;
+            using var writer = Process.Start(start)!;
+            writer.StandardOutput.ReadLine();
+            Thread.Sleep(random.Next(20));
+            writer.Kill();
+            told = writer.StandardOutput.ReadToEnd().Split('\n').Select(line => int.TryParse(line, out int n) ? n : 0).Append(told).Max();
+            writer.WaitForExit();
+
+            Storage.Open(folder);
+            int n = Settings.GetInt("n");
+            Assert.True(n >= told && n <= told + 1, $"{n} after {told}");
+            Assert.InRange(int.Parse(Settings.GetText("text")), told, n);
+            var save = File.ReadAllBytes(folder + "/save");
+            Assert.Equal(20000, save.Length);
+            Assert.Contains(save[0], new[] { (byte)told, (byte)n });
+            Assert.All(save, b => Assert.Equal(save[0], b));
+            Storage.Close();
+        }
+    }
+
+    // ---------------------------------------------------------------- the folder
+
+    [Fact]
+    public void AFolderThatCantBeWrittenIsOneSentence()
+    {
+        File.WriteAllText(folder + "/file", "");
+        foreach (var wrong in (string[])[folder + "/file", folder + "/file/below", ""])
+        {
+            var error = Assert.Throws<IOException>(() => Storage.Open(wrong));
+            Assert.StartsWith($"Nothing can be saved in the folder \"{wrong}\": ", error.Message);
+            Assert.DoesNotContain('\n', error.Message);
+        }
+    }
+
+    [Theory]
+    [InlineData("save.bin", true)]
+    [InlineData("a/../b/c", true)]
+    [InlineData("..save", true)]
+    [InlineData("", false)]
+    [InlineData("../other", false)]
+    [InlineData("a/../../other", false)]
+    [InlineData("/etc/passwd", false)]
+    [InlineData("a\0b", false)]
+    public void NamesStayInTheirFolder(string name, bool inside) => Assert.Equal(inside, Storage.PathIn("/tmp/data", name) != null);
+
+    [Fact]
+    public void FilesComeOverSteps()
+    {
+        File.WriteAllBytes(folder + "/big", new byte[3000000]);
+        var (there, missing) = (new FileReading(folder + "/big"), new FileReading(folder + "/none"));
+        World.IsDriven = true;
+        World.Step();
+        World.IsDriven = false;
+        Assert.Equal((true, true, 1f), (there.IsDone, missing.IsDone, there.Progress));
+        Assert.Equal(3000000, there.Bytes!.Length);
+        Assert.Null(missing.Bytes);
+        Assert.Contains("none", missing.Error);
+    }
+
+    // ---------------------------------------------------------------- bundles
+
+    [Fact]
+    public void ABundleOpensOnceAndItsObjectsOutliveIt()
+    {
+        string archive = folder + "/more.ab";
+        using (var zip = ZipFile.Open(archive, ZipArchiveMode.Create))
+            foreach (var (name, text) in new[] { ("Arrows/long arrow.xml", "<node tag='sharp'/>"), ("Scenes/Attic.scene", "<scene><node name='box'/></scene>") })
+            {
+                using var entry = new StreamWriter(zip.CreateEntry(name).Open());
+                entry.Write(text);
+            }
+        Assert.False(Scenes.Load("Attic"));
+        var bundle = Bundle.Open(archive)!;
+        Assert.Null(Bundle.Open(archive));
+        Assert.Null(Bundle.Open(folder + "/none.ab"));
+        Assert.Equal(["Arrows/long arrow.xml", "Scenes/Attic.scene"], bundle.Names.Order());
+        var arrow = bundle.Load<Node>("Long Arrow")!;
+        Assert.Null(bundle.Load<Node>("arrow"));
+        Assert.Equal(2, bundle.LoadAll().Count);
+        Assert.True(Scenes.Load("Attic"));
+        bundle.Dispose();
+        Assert.Equal("sharp", arrow.Instantiate().Tag);
+        Bundle.Open(archive)!.Dispose();
+    }
+
+    // ---------------------------------------------------------------- the program's end
+
+    [Fact]
+    public void TheEndWaitsForTheLastSave()
+    {
+        Thread? worker = null;
+        void Settle() => worker?.Join();
+        void Save()
+        {
+            worker = new Thread(() =>
+            {
+                Thread.Sleep(50);
+                File.WriteAllText(folder + "/last", "saved");
+            });
+            worker.Start();
+        }
+        World.Settling += Settle;
+        App.Quitting += Save;
+        App.End();
+        World.Settling -= Settle;
+        App.Quitting -= Save;
+        Assert.Equal("saved", File.ReadAllText(folder + "/last"));
+    }
+
+    [Theory]
+    [InlineData("de_AT.UTF-8", Language.German)]
+    [InlineData("nb_NO", Language.Norwegian)]
+    [InlineData("zh-Hant-HK", Language.ChineseTraditional)]
+    [InlineData("zh_CN.GB2312", Language.ChineseSimplified)]
+    [InlineData("zh", Language.Chinese)]
+    [InlineData("C.UTF-8", Language.Other)]
+    [InlineData("", Language.Other)]
+    public void LocalesAreLanguages(string locale, Language language) => Assert.Equal(language, App.LanguageOf(locale));
+}
