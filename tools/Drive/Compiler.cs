@@ -1,0 +1,59 @@
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.RegularExpressions;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp.Scripting;
+using Microsoft.CodeAnalysis.Emit;
+using Microsoft.CodeAnalysis.Scripting;
+
+namespace Drive;
+
+/// <summary>Turns scripts into assemblies, and keeps those for as long as neither the script nor the game changes.</summary>
+static partial class Compiler
+{
+    static readonly string kept = Path.Combine(AppContext.BaseDirectory, "scripts");
+    static readonly string[] imports = ["System", "System.Collections.Generic", "System.IO", "System.Linq", "System.Numerics", "Engine"];
+
+    [GeneratedRegex("^\\s*#load\\s+\"(.+)\"", RegexOptions.Multiline)]
+    private static partial Regex Loads();
+
+    /// <summary>The assembly of a script; none, and the mistakes on the error stream, when it makes no sense.</summary>
+    public static string? Build(string file)
+    {
+        string name = Path.GetFileNameWithoutExtension(file), library = Path.Combine(kept, $"{name}-{Fingerprint(file)}.dll");
+        if (File.Exists(library)) return library;
+        Directory.CreateDirectory(kept);
+
+        var references = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator)
+            .Where(f => !f.Contains("CodeAnalysis"))
+            .Select(f => MetadataReference.CreateFromFile(f));
+        var options = ScriptOptions.Default.WithReferences(references).WithImports(imports)
+            .WithFilePath(file).WithFileEncoding(Encoding.UTF8).WithEmitDebugInformation(true);
+        var script = CSharpScript.Create(File.ReadAllText(file), options, typeof(Script));
+        string fresh = $"{library}.{Environment.ProcessId}";
+        using (var code = File.Create(fresh))
+        {
+            var result = script.GetCompilation().Emit(code, options: new(debugInformationFormat: DebugInformationFormat.Embedded));
+            foreach (var d in result.Diagnostics.Where(d => d.Severity == DiagnosticSeverity.Error)) Console.Error.WriteLine(d);
+            if (!result.Success) return null;
+        }
+        File.Move(fresh, library, overwrite: true);
+        return library;
+    }
+
+    static string Fingerprint(string file)
+    {
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        foreach (var library in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
+            hash.AppendData(BitConverter.GetBytes(File.GetLastWriteTimeUtc(library).Ticks));
+        Add(file);
+        return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
+
+        void Add(string script)
+        {
+            string text = File.ReadAllText(script);
+            hash.AppendData(Encoding.UTF8.GetBytes(script + text));
+            foreach (Match load in Loads().Matches(text)) Add(Path.Combine(Path.GetDirectoryName(script)!, load.Groups[1].Value));
+        }
+    }
+}

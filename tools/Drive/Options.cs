@@ -1,0 +1,34 @@
+namespace Drive;
+
+/// <summary>What the command line says.</summary>
+sealed record Options(string[] Files, bool Window, bool Live, string Out, string? Data, int Seed)
+{
+    public const string Usage = "drive FILE.csx ... [--window] [--live] [--out DIR] [--data DIR] [--seed N]";
+
+    /// <summary>The same, as words again.</summary>
+    public string[] Words =>
+        [.. Files, "--out", Out, "--seed", $"{Seed}", .. Data == null ? [] : (string[])["--data", Data], .. Live ? ["--live"] : Window ? (string[])["--window"] : []];
+
+    /// <summary>None when the words make no sense.</summary>
+    public static Options? Read(string[] words)
+    {
+        var files = new List<string>();
+        var options = new Options([], false, false, "shots", null, 1);
+        for (int i = 0; i < words.Length; i++)
+            switch (words[i])
+            {
+                case "--window": options = options with { Window = true }; break;
+                case "--live": options = options with { Window = true, Live = true }; break;
+                case "--out" when ++i < words.Length: options = options with { Out = words[i] }; break;
+                case "--data" when ++i < words.Length: options = options with { Data = words[i] }; break;
+                case "--seed" when ++i < words.Length && int.TryParse(words[i], out int seed): options = options with { Seed = seed }; break;
+                case var file when file.EndsWith(".csx") && File.Exists(file): files.Add(Path.GetFullPath(file)); break;
+                case var wrong:
+                    Console.Error.WriteLine(wrong.EndsWith(".csx") ? $"There is no file {wrong}." : $"What is {wrong}? {Usage}");
+                    return null;
+            }
+        if (files.Count > 0) return options with { Files = [.. files], Out = Path.GetFullPath(options.Out) };
+        Console.Error.WriteLine(Usage);
+        return null;
+    }
+}

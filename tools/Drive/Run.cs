@@ -1,0 +1,54 @@
+using System.Diagnostics;
+using System.Reflection;
+using Engine;
+
+namespace Drive;
+
+/// <summary>One run of the game, played by one script.</summary>
+static class Run
+{
+    static Options options = null!;
+
+    /// <summary>What the engine had to survive; a run with a fault has failed.</summary>
+    public static string? Fault { get; private set; }
+
+    /// <summary>Plays a compiled script and answers the exit code.</summary>
+    public static int Play(string library, Notes notes, Options how)
+    {
+        options = how;
+        string file = how.Files[0];
+        Log.Written += (kind, text) =>
+        {
+            Console.Error.WriteLine($"  {Time.Now,7:0.00} {kind}: {text}");
+            if (kind == "fault") Fault ??= text;
+        };
+        try
+        {
+            World.IsDriven = true;
+            Time.SetClock(new DateTime(2026, 3, 1, 10, 0, 0));
+            Chance.Seed(how.Seed);
+            Storage.Open(how.Data!);
+            Call(library, new Script(notes));
+            App.End();
+            if (Fault != null) throw new Failure(Fault);
+            return 0;
+        }
+        catch (Exception e)
+        {
+            var line = new StackTrace(e, true).GetFrames().FirstOrDefault(f => f.GetFileName() == file)?.GetFileLineNumber() ?? 0;
+            Console.Error.WriteLine($"{Path.GetRelativePath(".", file)}:{line}: {(e is Failure ? e.Message.Split('\n')[0] : e)}");
+            return 1;
+        }
+    }
+
+    /// <summary>A script is compiled to a class with a factory that runs it, given what it may use.</summary>
+    static void Call(string library, Script script)
+    {
+        var assembly = Assembly.LoadFrom(library);
+        Fields.Know(assembly);                  // layouts may use the script's own components
+        var factory = assembly.GetType("Submission#0")!.GetMethod("<Factory>", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)!;
+        factory.CreateDelegate<Func<object?[], Task<object>>>()([script, null]).GetAwaiter().GetResult();
+    }
+
+    public static void Photograph(string name) => _ = name;
+}

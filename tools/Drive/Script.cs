@@ -1,0 +1,109 @@
+using System.Diagnostics;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Engine;
+
+namespace Drive;
+
+/// <summary>An expectation that didn't hold. It ends the script.</summary>
+public sealed class Failure(string text) : Exception(text);
+
+/// <summary>What a script can say, beside everything that is public in the game.</summary>
+public sealed class Script
+{
+    readonly Notes notes;
+
+    internal Script(Notes notes) => this.notes = notes;
+
+    // ---------------------------------------------------------------- time
+
+    /// <summary>Lets game time pass.</summary>
+    public void Step(double seconds)
+    {
+        for (int left = (int)Math.Round(seconds / Time.Step); left > 0; left--) Step();
+    }
+
+    /// <summary>Lets one step pass.</summary>
+    public void Step()
+    {
+        World.Step(draw: false);
+        if (Run.Fault is { } fault) throw new Failure(fault);
+    }
+
+    /// <summary>Steps until a condition holds, and fails after that much game time.</summary>
+    public void Until(Func<bool> condition, double seconds, [CallerArgumentExpression(nameof(condition))] string text = "")
+    {
+        for (int left = (int)Math.Round(seconds / Time.Step); !condition(); left--)
+        {
+            if (left <= 0) throw new Failure($"after {seconds} s still not: {text.Replace("() => ", "")}");
+            Step();
+        }
+    }
+
+    /// <summary>Sets the wall clock, in the player's time zone.</summary>
+    public void Clock(string time) => Time.SetClock(DateTime.Parse(time));
+
+    // ---------------------------------------------------------------- looking
+
+    /// <summary>A live node by name or path; none when it is missing or hidden.</summary>
+    public Node? Find(string path) => World.Find(path);
+
+    /// <summary>The component of a live node.</summary>
+    public T? Find<T>(string path) where T : class => World.Find(path)?.Get<T>();
+
+    /// <summary>Saves what the player sees. Without a window there is nothing to see.</summary>
+    public void Shot(string name) => Run.Photograph(name);
+
+    public void Print(object? value) => Console.WriteLine(value);
+
+    public void Expect(bool condition, string text)
+    {
+        if (!condition) throw new Failure(text);
+    }
+
+    // ---------------------------------------------------------------- the hand
+
+    /// <summary>Puts the finger down, in pixels of the game's screen from the lower left.</summary>
+    public void Press(double x, double y) => Feed(() => Input.Press(At(x, y)));
+
+    /// <summary>Moves it evenly to a place, down or not.</summary>
+    public void Move(double x, double y, double seconds = 0)
+    {
+        var (from, to) = (Input.Pointer, At(x, y));
+        int steps = Math.Max(1, (int)Math.Round(seconds / Time.Step));
+        for (int i = 1; i <= steps; i++) Feed(() => Input.Move(Vector2.Lerp(from, to, (float)i / steps)));
+    }
+
+    public void Release() => Feed(() => Input.Release());
+
+    /// <summary>Presses and releases a key: "Escape", "Space", "A".</summary>
+    public void Key(string name)
+    {
+        var key = Enum.Parse<Key>(name, ignoreCase: true);
+        Feed(() => Input.Press(key));
+        Feed(() => Input.Release(key));
+    }
+
+    static Vector2 At(double x, double y) => new((float)x, (float)y);
+
+    void Feed(Action event_)
+    {
+        event_();
+        Step();
+    }
+
+    // ---------------------------------------------------------------- the row of scripts
+
+    /// <summary>Hands a value to the next scripts of the row.</summary>
+    public void Keep(string name, object? value) => notes.Set(name, value);
+
+    public T? Kept<T>(string name) => notes.Get<T>(name);
+
+    /// <summary>Ends the process on the spot, as a crash would. The row goes on.</summary>
+    public void Kill()
+    {
+        notes.IsKilled = true;
+        Process.GetCurrentProcess().Kill();
+        Thread.Sleep(-1);
+    }
+}
