@@ -19,7 +19,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     }
 
     public static Color Lerp(Color a, Color b, float k) =>
-        new(a.R + (b.R - a.R) * k, a.G + (b.G - a.G) * k, a.B + (b.B - a.B) * k, a.A + (b.A - a.A) * k);
+        new(float.Lerp(a.R, b.R, k), float.Lerp(a.G, b.G, k), float.Lerp(a.B, b.B, k), float.Lerp(a.A, b.A, k));
 
     public Color WithAlpha(float a) => this with { A = a };
     public Vector4 ToVector() => new(R, G, B, A);

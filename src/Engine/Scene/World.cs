@@ -309,6 +309,7 @@ public static class World
         (Cover, physicsDebt, someGone) = (null, 0, false);
         Routine.Reset();
         Delay.Reset();
+        Tween.Reset();
         Scenes.Reset();
         Time.Reset();
         Input.Reset();
