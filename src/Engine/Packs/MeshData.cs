@@ -17,7 +17,7 @@ public struct MeshVertex
     public Surface Surface;
     public byte Part;                   // the moving part that carries it
     public byte Tint;                   // 0: keeps its colour; 1: takes the colour that an instance was given
-    public byte Spare2;
+    public byte Sway;                   // how far the wind moves it: 255 is about 25 cm
     public Half LightR, LightG, LightB, Open;   // baked: indirect light and openness to the sky
 }
 

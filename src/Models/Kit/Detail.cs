@@ -1,0 +1,50 @@
+namespace Models;
+
+/// <summary>
+/// How finely shapes are built at the moment: recipes stay the same, curves get fewer steps. It belongs to the thread, so
+/// that models can be built side by side.
+/// </summary>
+public static class Detail
+{
+    [ThreadStatic] static float taken;      // 0: nothing is left out
+    [ThreadStatic] static int pieces;       // made since the model began; each has a grain of its own
+
+    /// <summary>1 close to the eye; .7 from about 10 m; below .55, from about 20 m, even bevels go.</summary>
+    public static float Level => 1 - taken;
+
+    internal static bool HasBevels => Level > .55f;
+
+    /// <summary>Builds something coarser, never finer than what it is part of.</summary>
+    public static T Far<T>(float level, Func<T> make)
+    {
+        float before = taken;
+        taken = Math.Max(taken, 1 - level);
+        try { return make(); }
+        finally { taken = before; }
+    }
+
+    /// <summary>Builds a whole model, the same one at every call.</summary>
+    public static T Begin<T>(float level, Func<T> make)
+    {
+        (taken, pieces) = (0, 0);
+        return Far(level, make);
+    }
+
+    /// <summary>Steps of a curve that has <paramref name="full"/> of them close to the eye.</summary>
+    internal static int Steps(int full) => full < 6 ? full : Math.Max(5, (int)MathF.Round(full * Level));
+
+    /// <summary>Steps of a rounding that turns by so many degrees: smooth normals hide the corners of small ones.</summary>
+    internal static int Arc(float radius, float degrees)
+    {
+        if (degrees < 16 || !HasBevels) return 0;
+        float quarter = radius * Level <= .02f ? 1 : radius * Level <= .06f ? 2 : 3;
+        return Math.Max(1, (int)MathF.Round(quarter * degrees / 90));
+    }
+
+    /// <summary>Where in the grain the next piece is sawn from, in sizes of the piece.</summary>
+    internal static Vector2 NextGrain()
+    {
+        pieces++;
+        return new Vector2(pieces * .37f % 1, pieces * .61f % 1) * 2;
+    }
+}

@@ -1,0 +1,117 @@
+namespace Models;
+
+/// <summary>A ball joint. Its part turns about it; At is its place in the parent (-1: the toy itself).</summary>
+public sealed record Joint(string Name, int Parent, Vector3 At);
+
+/// <summary>
+/// A finished toy: a solid, or several of them on ball joints, which still are one mesh and one draw. A part is modelled
+/// around its joint, in the attitude of rest. Toys stand on y = 0 and look towards +Z.
+/// </summary>
+public sealed class Toy
+{
+    readonly Dictionary<string, int> numbers = [];
+
+    public List<Joint> Joints { get; } = [];
+    public Solid Body { get; } = new();
+
+    /// <summary>Round spots that may touch the floor: joint, place in its part, radius.</summary>
+    public List<(int Joint, Vector3 At, float Radius)> Spots { get; } = [];
+
+    public static implicit operator Toy(Solid solid)
+    {
+        var toy = new Toy();
+        toy.Body.Add(solid);
+        return toy;
+    }
+
+    public bool Has(string joint) => numbers.ContainsKey(joint);
+    public int Number(string joint) => numbers[joint];
+    public Joint this[string joint] => Joints[numbers[joint]];
+
+    /// <summary>Adds a part that hangs at a place of its parent; "" is the toy itself.</summary>
+    public Toy Part(string name, string parent, Vector3 at, params ReadOnlySpan<Solid> solids)
+    {
+        numbers.Add(name, Joints.Count);
+        Joints.Add(new(name, parent == "" ? -1 : numbers[parent], at));
+        return On(name, solids);
+    }
+
+    /// <summary>Adds solids to a part.</summary>
+    public Toy On(string joint, params ReadOnlySpan<Solid> solids)
+    {
+        byte number = (byte)numbers[joint];
+        foreach (var s in solids) Body.Add(s.Each((ref q) => q.Part = number));
+        return this;
+    }
+
+    public Toy Rests(string joint, float radius, params ReadOnlySpan<Vector3> spots)
+    {
+        foreach (var p in spots) Spots.Add((numbers[joint], p, radius));
+        return this;
+    }
+
+    /// <summary>One matrix a joint, from the part's own space to the toy's.</summary>
+    public Matrix4x4[] Place(Pose pose)
+    {
+        var places = new Matrix4x4[Joints.Count];
+        for (int i = 0; i < places.Length; i++)
+        {
+            var j = Joints[i];
+            if (pose.Loose.TryGetValue(j.Name, out places[i])) continue;
+            var (turn, shift, size) = pose[j.Name];
+            places[i] = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(j.At + shift);
+            if (j.Parent >= 0) places[i] *= places[j.Parent];
+        }
+        return places;
+    }
+
+    /// <summary>The posed toy as one plain solid.</summary>
+    public Solid Posed(Pose? pose = null)
+    {
+        if (Joints.Count == 0) return Body.Copy();
+        var places = Place(pose ?? new Pose());
+        return Body.Copy().Each((ref q) =>
+        {
+            q.At = Vector3.Transform(q.At, places[q.Part]);
+            q.Normal = Vector3.Normalize(Vector3.TransformNormal(q.Normal, places[q.Part]));
+        });
+    }
+}
+
+/// <summary>How the joints of a toy are turned at one moment. What is not named stays at rest.</summary>
+public sealed class Pose
+{
+    readonly Dictionary<string, (Quaternion Turn, Vector3 Shift, Vector3 Size)> joints = [];
+
+    /// <summary>Parts that came off and fly on their own: their place in the toy's space.</summary>
+    public Dictionary<string, Matrix4x4> Loose { get; } = [];
+
+    public (Quaternion Turn, Vector3 Shift, Vector3 Size) this[string joint] =>
+        joints.TryGetValue(joint, out var p) ? p : (Quaternion.Identity, Vector3.Zero, Vector3.One);
+
+    public Pose Turn(string joint, Quaternion turn)
+    {
+        joints[joint] = this[joint] with { Turn = turn };
+        return this;
+    }
+
+    /// <summary>Degrees.</summary>
+    public Pose Turn(string joint, float yaw, float pitch = 0, float roll = 0) => Turn(joint, Angle(yaw, pitch, roll));
+
+    public Pose Shift(string joint, float x, float y, float z)
+    {
+        joints[joint] = this[joint] with { Shift = new(x, y, z) };
+        return this;
+    }
+
+    public Pose Size(string joint, float all) => Size(joint, all, all, all);
+
+    public Pose Size(string joint, float x, float y, float z)
+    {
+        joints[joint] = this[joint] with { Size = new(x, y, z) };
+        return this;
+    }
+
+    internal static Quaternion Angle(float yaw, float pitch, float roll) =>
+        Quaternion.CreateFromYawPitchRoll(yaw * Angles.Degree, pitch * Angles.Degree, roll * Angles.Degree);
+}

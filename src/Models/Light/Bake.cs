@@ -1,0 +1,148 @@
+using System.Runtime.InteropServices;
+
+namespace Models;
+
+/// <summary>How light is baked: everything that the result depends on beside the model itself.</summary>
+/// <param name="Reach">Metres that a ray looks for something near.</param>
+/// <param name="Lift">Metres above the surface where rays start: small features would leave stains.</param>
+/// <param name="Coarsest">Edges longer than this are always split, metres (0: never)...</param>
+/// <param name="Finest">...and shorter ones only where light changes along them, down to this (0: never).</param>
+/// <param name="Eye">Where a field is seen from: far edges may be longer. None for what can come close.</param>
+public readonly record struct BakeSettings(Look Look, float Reach, float Lift, float Coarsest = 0, float Finest = 0, Vector3? Eye = null)
+{
+    /// <summary>How much larger things may be here than close to the eye.</summary>
+    internal float Scale(Vector3 p) => Eye is { } eye ? MathF.Max(1, MathF.Pow((p - eye).Length() / 9, 1.3f)) : 1;
+}
+
+/// <summary>
+/// Light of one bounce, baked into corners. Rays ask for each point: do I see the sky, or a sunlit neighbour, and what colour is
+/// it? The answer costs nothing when the game runs, and it is what makes plain shapes look photographed.
+/// </summary>
+public static class Bake
+{
+    const int Directions = 144, Rounds = 4;
+    const float Visible = .045f;            // a smaller error in light is not seen
+
+    static readonly Vector3[] directions = [.. Enumerable.Range(0, Directions).Select(i =>
+    {
+        float y = 1 - 2 * (i + .5f) / Directions, r = MathF.Sqrt(1 - y * y), a = i * 2.39996f;
+        return new Vector3(r * MathF.Cos(a), y, r * MathF.Sin(a));
+    })];
+
+    /// <summary>Gives every corner its light; edges are split where light changes along them. What stands around gets none.</summary>
+    public static void Light(Solid solid, Solid? around, in BakeSettings settings)
+    {
+        var s = settings;
+        if (s.Coarsest > 0) solid.Refine(p => s.Coarsest * s.Scale(p));
+        var scene = new Scene(solid, around, s);
+        for (int round = 0; ; round++)
+        {
+            scene.Learn(from q in solid.Corners select (q.At, q.Normal));
+            if (s.Finest == 0 || round == Rounds || !SplitWhereLightChanges(solid, scene, s)) break;
+        }
+        solid.Each((ref q) => q.Light = scene[q]);
+    }
+
+    static bool SplitWhereLightChanges(Solid solid, Scene scene, BakeSettings s)
+    {
+        bool IsLong(in Corner a, in Corner b) => (a.At - b.At).Length() > s.Finest * 2 * s.Scale((a.At + b.At) / 2);
+        var middles = new List<(Vector3, Vector3)>();
+        foreach (var (a, b) in Edges(solid))
+        {
+            if (!IsLong(a, b)) continue;
+            var m = Solid.Between(a, b);
+            middles.Add((m.At, m.Normal));
+        }
+        scene.Learn(middles);
+
+        // Chosen by place alone, so that both sides of an edge are split alike and no gap opens.
+        var chosen = new HashSet<(Vector3, Vector3)>();
+        foreach (var (a, b) in Edges(solid))
+        {
+            if (!IsLong(a, b)) continue;
+            Vector4 from = scene[a], to = scene[b], off = scene[Solid.Between(a, b)] - (from + to) / 2;
+            // A steep change is seldom an even one, even if its middle happens to fit.
+            if (Size(off) > Visible || Size(to - from) > Visible * 4) chosen.Add(Solid.EdgeKey(a.At, b.At));
+        }
+        if (chosen.Count > 0) solid.Split(chosen);
+        return chosen.Count > 0;
+    }
+
+    static float Size(Vector4 light) => (MathF.Abs(light.X) + MathF.Abs(light.Y) + MathF.Abs(light.Z)) / 3;
+
+    static IEnumerable<(Corner, Corner)> Edges(Solid solid)
+    {
+        var q = solid.Corners;
+        for (int i = 0; i < q.Count; i += 3)
+        {
+            yield return (q[i], q[i + 1]);
+            yield return (q[i + 1], q[i + 2]);
+            yield return (q[i + 2], q[i]);
+        }
+    }
+
+    /// <summary>What rays see, and what is known already about single points.</summary>
+    sealed class Scene
+    {
+        readonly BakeSettings s;
+        readonly Rays rays;
+        readonly Vector3[] normals, shine;      // of each triangle
+        readonly Dictionary<(Vector3, Vector3), Vector4> known = [];
+
+        public Scene(Solid solid, Solid? around, BakeSettings settings)
+        {
+            s = settings;
+            var clear = solid.Copy();
+            if (around != null) clear.Add(around);
+            clear.Corners.RemoveAll(q => q.Surface == Surface.Glass);
+            var corners = clear.Corners;
+            rays = new(CollectionsMarshal.AsSpan(corners));
+            normals = new Vector3[clear.Triangles];
+            shine = new Vector3[clear.Triangles];
+            var sun = Vector3.Normalize(s.Look.Sun);
+            Parallel.For(0, clear.Triangles, i =>
+            {
+                Vector3 a = corners[i * 3].At, b = corners[i * 3 + 1].At, c = corners[i * 3 + 2].At;
+                var n = normals[i] = Vector3.Normalize(Vector3.Cross(b - a, c - a));
+                float lit = Vector3.Dot(n, sun);
+                if (lit <= 0 || rays.Hit((a + b + c) / 3 + n * s.Lift, sun, 60, any: true) >= 0) lit = 0;
+                var colour = Linear(corners[i * 3].Colour);
+                shine[i] = colour * (s.Look.SunColour * lit + s.Look.SkyAt(n) * .45f);
+                if (corners[i * 3].Surface == Surface.Glow) shine[i] += colour * 9;
+            });
+        }
+
+        public Vector4 this[in Corner q] => known[(q.At, q.Normal)];
+
+        /// <summary>Finds the light of all points (place and normal) that are not known yet.</summary>
+        public void Learn(IEnumerable<(Vector3 At, Vector3 Normal)> points)
+        {
+            var unknown = points.Where(p => known.TryAdd(p, default)).ToArray();
+            var found = new Vector4[unknown.Length];
+            Parallel.For(0, unknown.Length, i => found[i] = LightAt(unknown[i].At, unknown[i].Normal));
+            for (int i = 0; i < unknown.Length; i++) known[unknown[i]] = found[i];
+        }
+
+        Vector4 LightAt(Vector3 at, Vector3 normal)
+        {
+            Vector3 sum = default, from = at + normal * s.Lift;
+            float open = 0, all = 0;
+            foreach (var way in directions)
+            {
+                float weight = Vector3.Dot(way, normal);
+                if (weight < .04f) continue;
+                all += weight;
+                int hit = rays.Hit(from, way, s.Reach);
+                if (hit < 0)
+                {
+                    sum += s.Look.SkyAt(way) * weight;
+                    open += weight;
+                }
+                else if (Vector3.Dot(normals[hit], way) < 0) sum += shine[hit] * weight;     // the inside of things is dark
+            }
+            return new(sum / all, open / all);
+        }
+
+        static Vector3 Linear(Vector3 c) => new(MathF.Pow(c.X, 2.2f), MathF.Pow(c.Y, 2.2f), MathF.Pow(c.Z, 2.2f));
+    }
+}

@@ -1,0 +1,20 @@
+namespace Models;
+
+/// <summary>Sun and sky of a place, as far as baked light needs them. Linear light; directions as recipes count them (+Z to the player).</summary>
+public sealed record Look(Vector3 Sun, Vector3 SunColour, Vector3 Zenith, Vector3 Horizon, Vector3 Ground)
+{
+    public static readonly Look
+        Fair = new(P(-.62f, .56f, .48f), P(2.55f, 2.05f, 1.45f), P(.035f, .35f, 1), P(.60f, .86f, 1), P(.26f, .22f, .12f)),
+        Map = Fair with { Sun = P(-.55f, .75f, .30f), SunColour = P(1.85f, 1.55f, 1.15f) },
+        Workshop = new(P(-.45f, .75f, .62f), P(2.3f, 1.85f, 1.35f), P(.30f, .42f, .62f), P(.62f, .56f, .50f), P(.26f, .22f, .12f)),
+        Harbour = new(P(-.58f, .52f, .56f), P(2.55f, 2.1f, 1.6f), P(.04f, .36f, .95f), P(.70f, .92f, 1), P(.16f, .30f, .32f)),
+        Garage = new(P(-.22f, .46f, .86f), P(3.0f, 2.0f, 1.05f), P(.10f, .20f, .66f), P(1, .68f, .46f), P(.28f, .22f, .20f)),
+        Snow = new(P(-.22f, .42f, .82f), P(1.62f, 1.12f, .82f), P(.03f, .11f, .42f), P(.40f, .47f, .82f), P(.26f, .34f, .52f)),
+        Warehouse = new(P(-.42f, .80f, .44f), P(3.3f, 2.75f, 1.95f), P(.62f, .80f, 1), P(1.1f, 1.06f, .92f), P(.34f, .30f, .24f));
+
+    public Vector3 SkyAt(Vector3 direction)
+    {
+        var sky = Vector3.Lerp(Horizon, Zenith, MathF.Sqrt(Math.Clamp(direction.Y, 0, 1))) * .95f;
+        return Vector3.Lerp(Ground, sky, Math.Clamp(direction.Y * 4 + .5f, 0, 1));
+    }
+}

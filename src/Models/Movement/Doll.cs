@@ -1,0 +1,41 @@
+using System.Runtime.InteropServices;
+
+namespace Models;
+
+/// <summary>An arm: angles in degrees; Reach blends to a place for the hand, in metres from the neck.</summary>
+public struct Arm
+{
+    public float Lift, Out, Twist, Elbow, Wrist, X, Y, Z, Reach;
+}
+
+/// <summary>
+/// A leg: angles for one that is free; Plant blends to a sole on the floor, at X, Y, Z in hip heights. Tip above 0 lifts the heel,
+/// below 0 the toes.
+/// </summary>
+public struct Leg
+{
+    public float Swing, Out, Knee, Ankle, X, Y, Z, Yaw, Tip, Plant;
+}
+
+/// <summary>
+/// Everything that a movement decides about a person, as plain numbers: poses can be keyed, delayed and mixed. Places are in hip
+/// heights, so that one movement suits a small doll and a tall walker.
+/// </summary>
+[StructLayout(LayoutKind.Sequential)]
+public struct Doll
+{
+    public float X, Y, Z, Yaw, Pitch, Roll;                 // of the hips
+    public float ChestYaw, ChestPitch, ChestRoll, HeadYaw, HeadPitch, HeadRoll;
+    public float Mouth, Grin, Lids, Brows, Tail;            // 0 is calm, 1 is all there is
+    public Arm R, L;
+    public Leg RightLeg, LeftLeg;
+
+    public static Span<float> Numbers(ref Doll d) => MemoryMarshal.Cast<Doll, float>(MemoryMarshal.CreateSpan(ref d, 1));
+
+    public static Doll Mix(Doll a, Doll b, float k)
+    {
+        Span<float> x = Numbers(ref a), y = Numbers(ref b);
+        for (int i = 0; i < x.Length; i++) x[i] += (y[i] - x[i]) * k;
+        return a;
+    }
+}

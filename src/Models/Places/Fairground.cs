@@ -1,0 +1,92 @@
+namespace Models;
+
+/// <summary>The fairground: a rising lawn, a stall, a sandy path, tents and hills behind.</summary>
+static class Fairground
+{
+    public static float Ground(float x, float z)
+    {
+        float t = Math.Clamp((-z - 11) / 22, 0, 1.6f);
+        return t * t * (3 - 2 * MathF.Min(t, 1)) * 2.6f + .05f * MathF.Sin(x * .9f + z * .5f) * t * 3;
+    }
+
+    public static Toy Make()
+    {
+        var f = new Site(Ground);
+        f.Solid.Add(Lawn(), Path());
+        Stages(f);
+        Behind(f);
+        Flowers(f);
+        f.Solid.Add(
+            Fair.Bunting(P(-1.05f, 3.45f, -12.9f), P(3.55f, 4.3f, -13.6f), 11, .22f),
+            Fair.Bunting(P(-3.4f, 3.5f, -13.3f), P(-6, 4.4f, -16), 7, .2f),
+            Detail.Far(.6f, () => Fair.Lights(P(3.55f, 4.3f, -13.6f), P(.2f, 4.6f, -25), 14, .5f)));
+        f.Counter("#b9763f", Red, Cream);
+        for (int i = 0; i < 4; i++) f.Solid.Add(Rifle.Cartridge().Size(2.6f).Move(-.50f + i * .075f, 1.335f, -2.26f + i % 2 * .05f));
+        return f.Solid;
+    }
+
+    static Solid Lawn()
+    {
+        float[] xs = [-26, -18, -13, -10, .. Enumerable.Range(0, 17).Select(i => -8f + i), 10, 13, 18, 26];
+        float[] zs = [4, 1, -1, .. Enumerable.Range(0, 27).Select(i => -3f - i), -31, -34, -39, -46, -56, -70];
+        return Grid(xs.Length - 1, zs.Length - 1, (i, j) => (P(xs[i], Ground(xs[i], zs[j]), zs[j]), new(xs[i], zs[j]))).Smooth().Paint("#86a24c", Surface.Lawn);
+    }
+
+    static Solid Path()
+    {
+        var middle = Enumerable.Range(0, 25).Select(i => i / 24f).Select(t => new Vector2(1.2f * MathF.Sin(t * 6) + .9f - .8f * t, 3 + t * 29)).ToArray();
+        var half = new Vector2(.75f, 0);
+        return Cut([.. middle.Select(p => p + half), .. middle.Reverse().Select(p => p - half)], .12f, .03f, .1f).Turn(0, -90)
+            .Refine(p => p.Z > -12 ? 1.5f : .8f).Bend(p => P(p.X, p.Y + Ground(p.X, p.Z) - .035f, p.Z)).Felt("#e9c58d");
+    }
+
+    /// <summary>What targets stand on or hang from.</summary>
+    static void Stages(Site f)
+    {
+        f.Put(-2.35f, -13.6f, () => Fair.Stall(Red, Cream), 16);
+        f.Put(.25f, -11.6f, () => Fair.Crate(1.35f, .62f, .6f), -4);
+        f.Put(-1.42f, -8.6f, () => Fair.Crate(1.2f, .42f, .55f), 14);
+        f.Put(1.15f, -18.2f, () => Limb(P(-1.25f, 0, 0), P(-1.1f, 1.85f, 0), .06f, .05f).Mirror()
+            .Add(Limb(P(-1.3f, 1.8f, 0), P(1.3f, 1.8f, 0), .055f, .055f)).Paint(Coral), -6);
+        for (int i = 0; i < 2; i++)
+        {
+            float phase = i * 2;
+            var crest = Enumerable.Range(0, 65).Select(k => new Vector2(4 - k / 8f, .12f * MathF.Sin(k * .785f + phase)));
+            f.Put(.8f, -23 + i * .55f, () => Cut([new(-4, -1.2f), new(4, -1.2f), .. crest], .1f, .03f).Paint(phase == 0 ? "#2f86b8" : "#58b4d6"), up: 1.35f - i * .22f);
+        }
+    }
+
+    static void Behind(Site f)
+    {
+        f.Put(-5.2f, -31, () => Fair.Tent(Red, Cream, 2.6f, 2.2f));
+        f.Put(-.6f, -34, () => Fair.Tent(Sun, Cream, 1.7f, 1.5f), 20);
+        f.Put(8.6f, -33, () => Fair.Tent(Teal, Cream, 1.5f, 1.4f), 10);
+        (float X, float Z, string Colour, float Height)[] trees =
+        [
+            (-4.6f, -18, Pine, 2.6f), (-3.6f, -22, Leaf, 2), (5.6f, -22, Pine, 2.8f), (6.4f, -26, Leaf, 2.4f), (-6.4f, -25, Pine, 3),
+            (2.2f, -30, Pine, 2.2f), (-2.6f, -29, Leaf, 1.9f), (4.6f, -16, Leaf, 1.7f), (7.6f, -30, Pine, 3), (-9, -32, Pine, 3),
+        ];
+        foreach (var t in trees) f.Put(t.X, t.Z, () => Garden.Tree(t.Colour, t.Height));
+        f.Put(-3.5f, -10.6f, () => Garden.Bush(Pine, .5f, 3));
+        f.Put(3.3f, -10.9f, () => Garden.Bush(Leaf, .42f, 5));
+        f.Put(4.6f, -17.6f, () => Garden.Bush(Pine, .6f, 8));
+        f.Put(3.9f, -15.2f, () => Garden.Fence(2.6f), -30);
+        f.Put(-4.2f, -16.6f, () => Garden.Fence(2.2f), 20);
+        f.Put(3.55f, -13.6f, () => Limb(P(0, 0, 0), P(0, 4.4f, 0), .07f, .05f).Paint(Cream).Add(Ball(.12f).Move(0, 4.45f, 0).Paint(Sun)));
+        foreach (var (z, height, colour, seed) in new[] { (-50f, 5f, "#7fae58", 2), (-62f, 8.5f, "#6fa58a", 5), (-76f, 12.5f, "#7fa9b8", 9) })
+            f.At(0, 2, z, () => Garden.Hill(90, height, colour, seed));
+        foreach (var (x, y, z, width, seed) in new[] { (-13f, 27f, -84f, 11f, 1), (15f, 31f, -88f, 13f, 2), (1f, 21f, -92f, 10f, 3), (-20f, 17f, -90f, 12f, 4) })
+            f.At(x, y, z, () => Garden.Cloud(width, seed));
+    }
+
+    static void Flowers(Site f)
+    {
+        var random = new Random(7);
+        string[] colours = [Cream, Pink, Coral, "#ffffff"];
+        for (int i = 0; i < 52; i++)
+        {
+            float z = -5.5f - random.NextSingle() * 9, x = (random.NextSingle() - .5f) * .56f * -z;
+            if (MathF.Abs(x - .9f) > 1.1f) f.Put(x, z, () => Garden.Flower(colours[i % 4]), i * 40);
+        }
+    }
+}

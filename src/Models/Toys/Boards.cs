@@ -1,0 +1,58 @@
+namespace Models;
+
+/// <summary>Targets that are sawn from boards or turned flat: rings, plates, rogues.</summary>
+static class Boards
+{
+    static readonly (float, float)[] plate = [(0, 0), (.12f, -.005f), (.15f, .01f), (.265f, .045f)];
+
+    /// <summary>Rings of colour from outside to the middle; each stands out a little more, so that its edge catches light.</summary>
+    public static Solid Rings(float radius, params string[] colours) => new Solid().Add([.. colours.Select((c, i) =>
+        Disc(radius * (colours.Length - i) / colours.Length, .05f + i * .012f, .01f, 36 - i * 5).Paint(c, roughness: .3f))]);
+
+    public static Solid Bullseye() => Rings(.42f, Red, Cream, Red, Cream, Sun).Move(0, 1.05f, 0)
+        .Add(Box(.09f, 1.0f, .06f).Move(0, .5f, -.06f).Add(Box(.5f, .07f, .3f).Move(0, .035f, -.06f)).Wood(Oak));
+
+    /// <summary>A small ring on a thin post.</summary>
+    public static Solid Small() => Rings(.15f, Red, Cream, Sun).Move(0, 1.5f, 0)
+        .Add(Limb(P(0, 0, -.03f), P(0, 1.5f, -.03f), .018f, .018f, 6).Wood(Walnut));
+
+    /// <summary>Rings on a rope that ends at a height above their middle.</summary>
+    public static Solid HangingRings() => Hung(Rings(.33f, Red, Cream, Red, Sun), .3f, .8f);
+
+    public static Solid Plate() => Lathe(32, .01f, (0, -.02f), (.12f, -.02f), (.15f, 0), (.26f, .035f), (.265f, .05f), (.15f, .02f), (0, .012f))
+        .Paint(Cream, roughness: .12f)
+        .Add(Lathe(32, .003f, (.168f, .0f), (.262f, .034f), (.266f, .0515f), (.168f, .027f)).Paint(Red, roughness: .12f).Tinted())
+        .Turn(0, 90).Add(Disc(.07f, .012f, .003f, 20).Move(0, 0, .016f).Paint(Red).Tinted());
+
+    public static Solid HangingPlate() => Hung(Plate().Size(1.15f), .28f, 1.3f);
+
+    public static Solid StandingPlate() => Plate().Size(1.1f).Move(0, .29f, 0).Add(Box(.26f, .05f, .16f, .015f).Move(0, .025f, -.03f).Wood(Walnut));
+
+    public static Toy PlatePieces()
+    {
+        // The profile is the underside; what the player sees is its inside.
+        var pieces = Shards.Of(plate, 5, [0, .45f, 1], p => p + P(0, .018f, 0), .7f, s => s.Paint(Cream, roughness: .12f),
+            s => s.Paint(Cream, roughness: .12f).Where(p => p.X * p.X + p.Z * p.Z is > .028f or < .004f, Red));
+        return Drinks.Pieces(pieces.Select(s => s.Turn(0, 90)));
+    }
+
+    static Solid Hung(Solid s, float from, float to) => s.Add(Tube(.009f, .009f, 5, .5f, P(0, from, 0), P(0, to, 0)).Paint(Cream));
+
+    /// <summary>A painted rogue: coat, mask and hat are boards of their own.</summary>
+    public static Solid Rogue()
+    {
+        Vector2[] half =
+        [
+            new(0, .3f), new(.03f, 0), new(.15f, 0), new(.17f, .45f), new(.29f, .62f), new(.27f, .95f), new(.12f, 1.03f), new(.15f, 1.2f),
+            new(.28f, 1.22f), new(.27f, 1.28f), new(.14f, 1.3f), new(.11f, 1.5f),
+        ];
+        var whole = half.Concat(half.Skip(1).Reverse().Select(p => new Vector2(-p.X, p.Y)));
+        return Cut(whole, .06f, .018f, .03f).Paint(Navy).Add(
+            Cut([new(-.2f, .47f), new(.2f, .47f), new(.25f, .9f), new(0, .99f), new(-.25f, .9f)], .085f, .02f, .05f).Paint(Coral).Tinted(),
+            Cut([new(-.115f, 1.06f), new(.115f, 1.06f), new(.12f, 1.2f), new(-.12f, 1.2f)], .085f, .02f, .04f).Paint("#f3c493"),
+            Box(.2f, .045f, .095f, .012f).Move(0, 1.165f, 0).Paint(Ink),
+            Ball(.02f, 8).Move(.05f, 1.165f, .05f).Paint(Cream).Mirror(),
+            Star(.08f, .02f).Move(0, .72f, .05f).Paint(Sun),
+            Box(.24f, .04f, .08f, .01f).Move(0, 1.33f, 0).Paint(Red));
+    }
+}

@@ -1,0 +1,41 @@
+namespace Models;
+
+/// <summary>Fruit: whole, and the slices it bursts into.</summary>
+static class Fruit
+{
+    static readonly (float, float)[]
+        melon = Round(.27f, .25f, 1),
+        pumpkin = Round(.27f, .2f, .8f),
+        apple = [(0, .03f), (.06f, 0), (.11f, .04f), (.14f, .11f), (.135f, .17f), (.10f, .215f), (.05f, .22f), (0, .19f)];
+
+    /// <summary>A ball that stands on the ground; a lower power makes it fuller.</summary>
+    static (float, float)[] Round(float radius, float half, float power) => [.. Enumerable.Range(0, 13).Select(i =>
+    {
+        float a = i * MathF.PI / 12;
+        return (i == 12 ? 0 : radius * MathF.Pow(MathF.Sin(a), power), half - half * MathF.Cos(a));
+    })];
+
+    public static Solid Melon() => Lathe(36, 0, melon).Gloss("#4d9a3c", .3f)
+        .Where(p => (int)MathF.Floor(MathF.Atan2(p.X, p.Z) * 36 / MathF.Tau + 36) % 4 == 0, "#1f5a30")
+        .Add(Tube(.022f, .014f, 6, 1, P(0, .48f, 0), P(.02f, .55f, 0), P(.07f, .58f, 0)).Wood(Walnut));
+
+    public static Solid Pumpkin() => Lathe(40, 0, pumpkin).Bend(Ribs).Gloss("#ef8a2b", .32f).Tinted()
+        .Add(Tube(.035f, .02f, 7, .5f, P(0, .36f, 0), P(.01f, .44f, 0), P(.06f, .5f, 0)).Paint(Pine));
+
+    static Vector3 Ribs(Vector3 p)
+    {
+        float out1 = .9f + .1f * MathF.Abs(MathF.Cos(MathF.Atan2(p.X, p.Z) * 4));
+        return P(p.X * out1, p.Y, p.Z * out1);
+    }
+
+    public static Solid Apple() => Lathe(24, .045f, apple).Smooth(80).Gloss(Red, .2f).Tinted()
+        .Add(Tube(.01f, .008f, 5, 1, P(0, .19f, 0), P(.015f, .28f, 0)).Wood(Walnut),
+            Cut([new(0, 0), new(.06f, .025f), new(.12f, 0), new(.06f, -.02f)], .012f, .004f, .02f).Turn(20, 0, 25).Move(.01f, .25f, 0).Paint(Leaf));
+
+    public static Toy MelonPieces() => Slices(melon, 8, .25f, s => s.Gloss("#3f8a38", .3f), s => s.Gloss("#e84f4a", .5f));
+    public static Toy PumpkinPieces() => Slices(pumpkin, 8, .2f, s => s.Gloss("#ef8a2b", .32f).Tinted(), s => s.Gloss("#f7c46a", .5f));
+    public static Toy ApplePieces() => Slices(apple, 6, .11f, s => s.Gloss(Red, .2f).Tinted(), s => s.Gloss("#f9ecc4", .5f));
+
+    static Toy Slices((float, float)[] profile, int count, float middle, Func<Solid, Solid> skin, Func<Solid, Solid> flesh) =>
+        Drinks.Pieces(Shards.Of(profile, count / 2, [0, .5f, 1], p => Vector3.Lerp(p, P(0, middle, 0), .82f), .45f, skin, flesh));
+}

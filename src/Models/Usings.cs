@@ -1,0 +1,4 @@
+global using System.Numerics;
+global using Engine;
+global using static Models.Palette;
+global using static Models.Solid;

@@ -1,0 +1,41 @@
+// Build OUTDIR [--only NAME]: makes the packs that the game reads. Only what changed is made anew; with --only, only pieces
+// whose name begins like that are looked at, and the rest of their pack stays as it is.
+using System.Diagnostics;
+using Engine;
+using Models;
+
+if (args is not ([_] or [_, "--only", _]))
+{
+    Console.Error.WriteLine("usage: Build OUTDIR [--only NAME]");
+    return 2;
+}
+string folder = Directory.CreateDirectory(args[0]).FullName;
+string? only = args.ElementAtOrDefault(2);
+var store = new Store(Path.Combine(folder, "store"));
+
+Write("models", from m in Catalogue.Models from form in Enumerable.Range(0, m.Forms.Count) select new Piece(m.NameOf(form), () =>
+{
+    var model = m.Make(form);
+    return new(model.Key(), () => model.Finish().ToBytes());
+}));
+
+if (only == null) store.Tidy();
+return 0;
+
+void Write(string pack, IEnumerable<Piece> pieces)
+{
+    var watch = Stopwatch.StartNew();
+    int before = store.Made;
+    string path = Path.Combine(folder, pack + ".pack");
+    Piece[] wanted = [.. pieces.Where(p => only == null || p.Name.StartsWith(only, StringComparison.OrdinalIgnoreCase))];
+    if (wanted.Length == 0) return;
+    var done = new (string Name, byte[] Bytes)[wanted.Length];
+    Parallel.For(0, wanted.Length, i => done[i] = (wanted[i].Name, store.Get(wanted[i].Draw())));
+    if (only != null && File.Exists(path))
+    {
+        using var old = new Pack(path);
+        done = [.. old.Names.Where(n => !done.Any(d => d.Name.Equals(n, StringComparison.OrdinalIgnoreCase))).Select(n => (n, old[n].ToArray())), .. done];
+    }
+    Pack.Write(path, done);
+    Console.WriteLine($"{pack}.pack: {done.Length} pieces, {store.Made - before} made anew, {done.Sum(d => (long)d.Bytes.Length) / 1e6:F1} MB, {watch.Elapsed.TotalSeconds:F1} s");
+}

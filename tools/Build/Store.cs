@@ -1,0 +1,32 @@
+using System.Collections.Concurrent;
+
+/// <summary>Finished pieces of earlier builds, each in a file named by its key.</summary>
+sealed class Store(string folder)
+{
+    readonly ConcurrentDictionary<string, bool> used = [];
+    int made;
+
+    /// <summary>Pieces that had to be made because the store had none.</summary>
+    public int Made => made;
+
+    public byte[] Get(Draft draft)
+    {
+        used[draft.Key] = true;
+        string file = Path.Combine(folder, draft.Key);
+        if (File.Exists(file)) return File.ReadAllBytes(file);
+        var bytes = draft.Make();
+        Interlocked.Increment(ref made);
+        Directory.CreateDirectory(folder);
+        string half = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
+        File.WriteAllBytes(half, bytes);
+        File.Move(half, file, true);
+        return bytes;
+    }
+
+    /// <summary>Throws away what nobody asked for.</summary>
+    public void Tidy()
+    {
+        if (!Directory.Exists(folder)) return;
+        foreach (string file in Directory.EnumerateFiles(folder)) if (!used.ContainsKey(Path.GetFileName(file))) File.Delete(file);
+    }
+}
