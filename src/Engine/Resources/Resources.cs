@@ -17,10 +17,11 @@ public sealed class Loading<T> : Loading where T : class
 /// </summary>
 public static class Resources
 {
-    /// <summary>How one kind of resource is read: from a file with this ending, or by name from wherever it lies.</summary>
+    /// <summary>How one kind of resource is read from a file with this ending; read gets the path and the file.</summary>
     sealed record Kind(string Ending, Func<string, string, object?> Read);
 
     static readonly Dictionary<Type, Kind> kinds = [];
+    static readonly Dictionary<Type, Kind> packed = [];         // found by path alone
     static readonly Dictionary<string, string> files = new(StringComparer.OrdinalIgnoreCase);      // "path.ending" -> file
     static readonly ConcurrentDictionary<(Type, string), Lazy<object?>> known = new(new NoCase());
 
@@ -28,6 +29,7 @@ public static class Resources
     {
         Know<Node>(".xml", (path, file) => Template.Read(path, file));
         Know<SceneFile>(".scene", (_, file) => SceneFile.Read(file));
+        Know<ClipData>(".clip", ClipText.Read);
     }
 
     /// <summary>Adds all files below a folder; a later folder wins over an earlier one.</summary>
@@ -41,8 +43,8 @@ public static class Resources
     /// <summary>Makes a kind of resource known that is read from files of one ending; read gets the path and the file.</summary>
     public static void Know<T>(string ending, Func<string, string, T?> read) where T : class => kinds[typeof(T)] = new(ending, read);
 
-    /// <summary>Makes a kind known that is looked up by path alone, in a pack for example.</summary>
-    public static void Know<T>(Func<string, T?> read) where T : class => kinds[typeof(T)] = new("", (path, _) => read(path));
+    /// <summary>Makes a kind known that is looked up by path alone, in a pack for example. A file of that kind and path goes first.</summary>
+    public static void Know<T>(Func<string, T?> read) where T : class => packed[typeof(T)] = new("", (path, _) => read(path));
 
     /// <summary>The resource at a path, the same one at every call; none when it is missing or broken.</summary>
     public static T? Load<T>(string path) where T : class => (T?)Load(typeof(T), path);
@@ -57,23 +59,23 @@ public static class Resources
     public static IEnumerable<(string Path, string File)> All(string ending) =>
         files.Where(f => f.Key.EndsWith(ending, StringComparison.OrdinalIgnoreCase)).Select(f => (f.Key[..^ending.Length], f.Value));
 
-    internal static bool IsKind(Type type) => kinds.ContainsKey(type);
+    internal static bool IsKind(Type type) => kinds.ContainsKey(type) || packed.ContainsKey(type);
 
     internal static object? Load(Type type, string path) =>
         known.GetOrAdd((type, path), static key => new(() => Read(key.Item1, key.Item2))).Value;
 
     static object? Read(Type type, string path)
     {
-        if (!kinds.TryGetValue(type, out var kind)) throw new InvalidOperationException($"{type.Name} is no kind of resource.");
-        if (kind.Ending == "") return Read(kind, path, "");
-        var file = files.GetValueOrDefault(path + kind.Ending) ?? Bundle.Find(path + kind.Ending);
-        return file == null ? null : Read(kind, path, file);
+        if (!IsKind(type)) throw new InvalidOperationException($"{type.Name} is no kind of resource.");
+        if (kinds.TryGetValue(type, out var kind) && (files.GetValueOrDefault(path + kind.Ending) ?? Bundle.Find(path + kind.Ending)) is { } file)
+            return Read(kind, path, file);
+        return packed.TryGetValue(type, out kind) ? Read(kind, path, path) : null;
     }
 
     /// <summary>Reads a file as every kind of resource that has its ending.</summary>
     internal static IEnumerable<object> ReadAs(string name, string file) =>
         from kind in kinds.Values
-        where kind.Ending != "" && name.EndsWith(kind.Ending, StringComparison.OrdinalIgnoreCase)
+        where name.EndsWith(kind.Ending, StringComparison.OrdinalIgnoreCase)
         select Read(kind, name[..^kind.Ending.Length], file) into made
         where made != null
         select made;

@@ -1,0 +1,106 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What a clip does at its end: stops there, begins again, goes back and forth, or holds its last pose and counts as playing.</summary>
+public enum Wrap : byte { Once, Loop, PingPong, Hold }
+
+/// <summary>What of a node a track moves. Angles are degrees and count in full; an attitude is a quaternion.</summary>
+public enum ClipTarget : byte { At, X, Y, Z, Turn, Pitch, Yaw, Roll, Attitude, Scale, Shown, Field }
+
+/// <summary>One thing that a clip moves: of the node at a path below the player (empty: the player's own), the target.</summary>
+public sealed record ClipTrack(string Path, ClipTarget Target, Curve Curve)
+{
+    /// <summary>The component and its public field or property, when that is the target.</summary>
+    internal Member? Member { get; init; }
+
+    /// <summary>Texts and resources, if the field holds such; the curve tells their places.</summary>
+    internal object?[]? Things { get; init; }
+}
+
+/// <summary>A call of a public method of the components beside the player, when the clip passes a time.</summary>
+public sealed record ClipMark(float Time, string Method, string? Argument = null);
+
+/// <summary>A movement: tracks along a time, and calls at marked times. Its length is known without playing it.</summary>
+public sealed class ClipData
+{
+    const int Fine = short.MaxValue;
+
+    /// <summary>The last part of its path.</summary>
+    public string Name { get; init; } = "";
+    public required float Length { get; init; }
+    public Wrap Wrap { get; init; }
+    public ClipTrack[] Tracks { get; init; } = [];
+    public ClipMark[] Marks { get; init; } = [];
+
+    /// <summary>
+    /// Makes a clip from poses that lie evenly from its start to its end: for each of them the place, attitude and size of every part
+    /// in its parent.
+    /// </summary>
+    public static ClipData OfPoses(float length, Wrap wrap, string[] parts, IReadOnlyList<(Vector3 At, Quaternion Attitude, Vector3 Scale)[]> poses,
+        params ClipMark[] marks)
+    {
+        var tracks = new List<ClipTrack>();
+        void Add(int part, ClipTarget target, Func<(Vector3 At, Quaternion Attitude, Vector3 Scale), Vector4> value)
+        {
+            var values = poses.Select(pose => value(pose[part])).ToArray();
+            for (int i = 1; i < values.Length && target == ClipTarget.Attitude; i++)
+                if (Vector4.Dot(values[i - 1], values[i]) < 0) values[i] = -values[i];      // the same attitude, by the short way
+            bool rests = values.All(v => Vector4.Distance(v, values[0]) < 1e-4f);
+            tracks.Add(new(parts[part], target, rests ? new Curve(values[0]) : new Curve(length, values)));
+        }
+        for (int i = 0; i < parts.Length; i++)
+        {
+            Add(i, ClipTarget.At, static p => new(p.At, 0));
+            Add(i, ClipTarget.Attitude, static p => new(p.Attitude.X, p.Attitude.Y, p.Attitude.Z, p.Attitude.W));
+            Add(i, ClipTarget.Scale, static p => new(p.Scale, 0));
+        }
+        return new() { Length = length, Wrap = wrap, Tracks = [.. tracks], Marks = marks };
+    }
+
+    /// <summary>The compact form of a clip that was made from poses.</summary>
+    public byte[] ToBytes()
+    {
+        var stream = new MemoryStream();
+        var w = new BinaryWriter(stream);
+        w.Write(Length);
+        w.Write((byte)Wrap);
+        w.Write(Tracks.Length);
+        foreach (var t in Tracks)
+        {
+            w.Write(t.Path);
+            w.Write((byte)t.Target);
+            w.Write(t.Curve.Values.Count);
+            foreach (var v in t.Curve.Values)
+                if (t.Target == ClipTarget.Attitude) foreach (float f in (float[])[v.X, v.Y, v.Z, v.W]) w.Write((short)MathF.Round(f * Fine));
+                else foreach (float f in (float[])[v.X, v.Y, v.Z]) w.Write(f);
+        }
+        w.Write(Marks.Length);
+        foreach (var m in Marks)
+        {
+            w.Write(m.Time);
+            w.Write(m.Method);
+            w.Write(m.Argument ?? "");
+        }
+        return stream.ToArray();
+    }
+
+    public static ClipData FromBytes(ReadOnlySpan<byte> bytes, string name = "")
+    {
+        var r = new BinaryReader(new MemoryStream(bytes.ToArray()));
+        var (length, wrap) = (r.ReadSingle(), (Wrap)r.ReadByte());
+        var tracks = new ClipTrack[r.ReadInt32()];
+        for (int i = 0; i < tracks.Length; i++)
+        {
+            var (path, target) = (r.ReadString(), (ClipTarget)r.ReadByte());
+            var values = new Vector4[r.ReadInt32()];
+            float Part() => r.ReadInt16() / (float)Fine;
+            for (int k = 0; k < values.Length; k++)
+                values[k] = target == ClipTarget.Attitude ? new(Part(), Part(), Part(), Part()) : new(r.ReadSingle(), r.ReadSingle(), r.ReadSingle(), 0);
+            tracks[i] = new(path, target, values.Length == 1 ? new Curve(values[0]) : new Curve(length, values));
+        }
+        var marks = new ClipMark[r.ReadInt32()];
+        for (int i = 0; i < marks.Length; i++) marks[i] = new(r.ReadSingle(), r.ReadString(), r.ReadString() is { Length: > 0 } text ? text : null);
+        return new() { Name = name, Length = length, Wrap = wrap, Tracks = tracks, Marks = marks };
+    }
+}
