@@ -16,6 +16,9 @@ public sealed partial class Node
     /// <summary>Counts up whenever the node has moved in the world and somebody had read its old place.</summary>
     internal int Moves;
 
+    /// <summary>The same, counted over all nodes: unchanged means that nothing at all has moved.</summary>
+    internal static int AllMoves;
+
     /// <summary>The step in which the node was told to jump: no picture glides from its old place.</summary>
     internal int JumpedAt = -1;
 
@@ -141,6 +144,7 @@ public sealed partial class Node
         if (stale) return;      // then all below is stale as well
         stale = true;
         Moves++;
+        AllMoves++;
         foreach (var child in children) child.Moved();
     }
 

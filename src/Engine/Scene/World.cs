@@ -41,6 +41,7 @@ public static class World
         Scenes.Step();
         Tween.Step();
         Clips.Step();
+        Physics.Hold();
         RunStarts();
         Run(lates, Call.LateUpdate);
         RemoveLeaving();
@@ -313,6 +314,7 @@ public static class World
         Scenes.Reset();
         Time.Reset();
         Input.Reset();
+        Physics.Reset();
         Messenger.Reset();
         Log.Reset();
     }
