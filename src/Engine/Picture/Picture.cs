@@ -6,4 +6,7 @@ public static class Picture
     public static List<Camera> Cameras { get; } = [];
     public static List<Mesh> Meshes { get; } = [];
     public static List<Daylight> Lights { get; } = [];
+    public static List<Particles> Particles { get; } = [];
+    public static List<Trail> Trails { get; } = [];
+    public static List<Mark> Marks { get; } = [];
 }

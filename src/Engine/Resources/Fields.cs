@@ -91,6 +91,7 @@ public static class Fields
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (type == typeof(string)) return text;
         if (type == typeof(Color)) return Color.Parse(text);
+        if (type == typeof(Curve)) return Curve.Parse(text);
         if (type.IsEnum) return Enum.TryParse(type, text, ignoreCase: true, out var named) ? named : throw new FormatException($"no {type.Name} is called {text}");
         if (type == typeof(bool)) return text switch { "true" => true, "false" => false, _ => throw new FormatException("true or false") };
         if (type.IsPrimitive)

@@ -311,6 +311,7 @@ public static class World
         Routine.Reset();
         Delay.Reset();
         Tween.Reset();
+        Effects.Reset();
         Scenes.Reset();
         Time.Reset();
         Input.Reset();

@@ -1,0 +1,17 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A flat picture on a surface, such as a bullet hole. Its node looks away from the surface, hangs below it and moves with it.</summary>
+public sealed class Mark : Component
+{
+    public string Sprite = "";
+    public Vector2 Size = Vector2.One;
+    public Color Colour = Color.White;
+
+    /// <summary>What whoever draws it keeps of it.</summary>
+    public object? Drawn { get; set; }
+
+    protected internal override void Enabled() => Picture.Marks.Add(this);
+    protected internal override void Disabled() => Picture.Marks.Remove(this);
+}
