@@ -1,0 +1,104 @@
+namespace Sounds;
+
+/// <summary>Figures and spectators. Nobody speaks a word; all of them have something to say.</summary>
+static class People
+{
+    // ---------------------------------------------------------------- calls
+
+    /// <summary>A short sung call: notes, and the vowels on each; a vowel lasts about 0.08 s.</summary>
+    static Wave Sing(Dice r, double size, params (string Note, string Vowels)[] call)
+    {
+        var wave = new Wave();
+        double at = 0, last = Pitch.Hz(call[0].Note) * .85;
+        foreach (var (name, vowels) in call)
+        {
+            double from = last, to = Pitch.Hz(name) * r.Near(1, .008), length = .075 + .075 * vowels.Length;
+            var sung = Throat.Call(r, length, t => to + (from - to) * Math.Exp(-t * 45), vowels, size, .12);
+            wave.Add(sung.Fade(.018, .05), at, at == 0 ? -2 : 0);
+            at += length - .02;
+            last = to;
+        }
+        return Room.Booth.Around(wave, -16);
+    }
+
+    public static Wave Good(Dice r) => Sing(r, 1.25, ("c4", "ua"), ("f4", "aau"));
+    public static Wave Great(Dice r) => Sing(r, 1.25, ("f4", "ia"), ("a4", "ya"), ("c5", "aaai"));
+    public static Wave OhNo(Dice r) => Sing(r, 1.25, ("a4", "oou"), ("e4", "ooou"));
+
+    public static Wave Perfect(Dice r) => Sing(r, 1.25, ("f4", "ia"), ("c4", "ya"), ("a4", "ya"), ("c5", "aaaaei"))
+        .Mix(Sing(new Dice(9), 1.1, ("c4", "ia"), ("c4", "ya"), ("f4", "ya"), ("a4", "aaaaei")), .012, .6);
+
+    // ---------------------------------------------------------------- friends
+
+    public static Wave Cheer(Dice r)
+    {
+        var hz = Curve.Line(.8, (0, r.Near(310)), (.2, r.Near(560)), (.62, 430));
+        return Room.Booth.Around(Throat.Call(r, .62, hz, "ieaaai", 1.3, .15).Fade(.03, .15), -15);
+    }
+
+    public static Wave Gasp(Dice r) => new Wave()
+        .Add(Make.Hiss(r, .3).Band(Curve.Line(1, (0, 1000), (.25, 2300)), 3).Fade(.08, .05), 0, -5)
+        .Add(Throat.Call(r, .28, Curve.Line(1, (0, r.Near(330)), (.28, r.Near(600))), "eaa", 1.3, .8).Fade(.05, .08), .06);
+
+    public static Wave Laugh(Dice r)
+    {
+        var wave = new Wave();
+        double hz = r.Near(470), at = 0;
+        for (int i = 0, n = r.Whole(4, 6); i < n; i++, at += r.Near(.135, .08))
+        {
+            double top = hz * (1.12 - .07 * i);
+            var ha = Throat.Call(r, .1, Curve.Line(1, (0, top * 1.1), (.1, top * .82)), i % 2 == 0 ? "ya" : "ay", 1.3, .3);
+            wave.Add(Make.Hiss(r, .05).Band(1600, 1.5).Fade(.01, .03), at, -14 - i).Add(ha.Fade(.015, .05), at + .025, -1.2 * i);
+        }
+        return Room.Booth.Around(wave, -16);
+    }
+
+    // ---------------------------------------------------------------- walkers
+
+    public static Wave Groan(Dice r)
+    {
+        double length = r.Near(1.25, .15);
+        var hz = Curve.Line(1, (0, 84), (.35, r.Near(118, .1)), (1.25, 68));
+        return Throat.Call(r, length, hz, r.Pick("uoam", "muoau", "uaom"), .96, .25, .75).Fade(.12, .3).Drive(1.5);
+    }
+
+    /// <summary>A wooden foot, dragged.</summary>
+    public static Wave Step(Dice r) => new Wave()
+        .Add(Players.Drum(r, 130, r.Near(68), .09, .008))
+        .Add(Body.Wood.Strike(r, r.Near(230), .7), 0, -4)
+        .Add(Make.Hiss(r, .26, Noise.Pink)
+            .Band(r.Near(700), .9)
+            .Low(2500)
+            .Shape(Curve.Drift(r, .26, .2, 1, 8))
+            .Fade(.05, .1), .07, -11);
+
+    // ---------------------------------------------------------------- the crowd
+
+    /// <summary>Everybody has hands of his own, a pace of his own, and stops when he has had enough.</summary>
+    static Wave Clapping(Dice r, int people, double seconds, int cheers)
+    {
+        bool few = people < 10;
+        var wave = new Wave();
+        for (int p = 0; p < people; p++)
+        {
+            double pitch = r.Range(750, 2300), pace = r.Range(.19, .29), far = few ? 0 : r.Range(0, 1), stop = seconds * r.Range(.55, 1);
+            for (double at = p == 0 ? 0 : r.Range(0, .35); at < stop; at += r.Near(pace, .07))
+            {
+                var clap = Make.Grain(r, r.Near(pitch, .08), r.Range(.014, .03), 1.3).Mix(Make.Grain(r, pitch * 2.3, .008, .8), .0015, .5);
+                wave.Mix(clap.Low(far > .5 ? 2600 : 6000), at, (1 - .75 * far) * Math.Min(1, .4 + (stop - at)) * r.Range(.7, 1));
+            }
+        }
+        for (int i = 0; i < cheers; i++)
+        {
+            double hz = r.Range(170, 420), at = r.Range(0, seconds * .35), length = r.Range(.7, 1.5);
+            var rise = Curve.Line(1, (0, hz), (length * .3, hz * 1.35), (length, hz * .95));
+            var call = Throat.Call(r, length, rise, r.Pick("ueaa", "ieaa", "aaau", "uuuu"), r.Range(1, 1.3), .3);
+            wave.Add(call.Fade(.15, .4).Low(2400), at, -21 - r.Range(0, 8));
+        }
+        return (few ? Room.Booth : Room.Hall).Around(wave, few ? -16 : -11).Fade(.01, .4);
+    }
+
+    public static Wave ClapSmall(Dice r) => Clapping(r, 5, 1.6, 0);
+    public static Wave ClapMiddle(Dice r) => Clapping(r, 24, 2.6, 5);
+    public static Wave ClapBig(Dice r) => Clapping(r, 90, 4, 26);
+}

@@ -1,0 +1,97 @@
+namespace Sounds;
+
+/// <summary>Buttons and prizes. Whatever has a pitch belongs to F major, the key of the music.</summary>
+static class Screens
+{
+    const double C = 523.25, F = 698.46, A = 880, C2 = 1046.5, F2 = 1396.9, A2 = 1760, C3 = 2093, F3 = 2793.8;
+    const double HalfTone = 1.0595;
+
+    static Wave Tok(Dice r, double hz, double hard = .6) => Body.Wood.Strike(r, r.Near(hz, .012), hard, .8, .004);
+    static Wave Bell(Dice r, double hz, double ring = .7) => Body.Chime.Strike(r, hz, .85, ring, .002);
+    static Wave Glitter(Dice r, double ring) => Bell(r, r.Pick(F3, C3 * 2, A2 * 2, F3 * 2), ring);
+
+    static Wave Air(Dice r, double seconds, double from, double to) => Make.Hiss(r, seconds, Noise.Pink)
+        .Band(Curve.Line(1, (0, from), (seconds, to)), 1.3)
+        .Fade(seconds * .45, seconds * .5);
+
+    // ---------------------------------------------------------------- buttons and panels
+
+    public static Wave Click(Dice r) => Tok(r, A, .7).Add(Tok(r, F2, .9), .002, -4);
+    public static Wave Back(Dice r) => Tok(r, F * .75).Add(Tok(r, C * .75), .045, -5);
+    public static Wave PanelIn(Dice r) => Air(r, .2, 500, 1700).Add(Tok(r, F), .17, 3).Add(Tok(r, C2), .2, -4);
+    public static Wave PanelOut(Dice r) => Tok(r, C2).Add(Tok(r, F), .03, -2).Add(Air(r, .2, 1600, 450), .03, -7);
+
+    public static Wave Refuse(Dice r) =>
+        Make.Row(2, .12, i => Body.Marimba.Strike(r, F / 4 / (1 + .0595 * i), .7, .4).Add(Tok(r, 330, .4), 0, -6));
+
+    // ---------------------------------------------------------------- money and prizes
+
+    public static Wave Coin(Dice r) => Body.Brass.Strike(r, r.Near(C3, .004), 1, .28, .01)
+        .Add(Body.Brass.Strike(r, r.Near(F3, .004), 1, .5, .01), .055, 2);
+
+    public static Wave Coins(Dice r) =>
+        Make.Scatter(r, 16, .8, 1, _ => Body.Brass.Strike(r, r.Pick(C3, F3, A2 * 2, C3 * 2), 1, .16, .03)).Add(Coin(r), .82, 1);
+
+    /// <summary>The drawer of a till, a bell, and the change.</summary>
+    public static Wave Buy(Dice r) => Tok(r, 420, .8)
+        .Add(Body.Steel.Strike(r, 1500, .9, .05), .01, -7)
+        .Add(Air(r, .09, 700, 1500), .02, -12)
+        .Add(Bell(r, C2), .11, -3)
+        .Add(Bell(r, F2, 1), .19)
+        .Add(Coins(r).Fade(0, .5), .2, -13);
+
+    public static Wave LevelUp(Dice r) => Score.Line(r, "bells", 400, "f5 a5 c6 f6 _ _")
+        .Add(Score.Line(r, "organ", 400, "f4+a4 _ _ a4+c5+f5 _ _ _"), 0, -5)
+        .Add(Make.Scatter(r, 22, .9, 1, _ => Glitter(r, .3)), .45, -15);
+
+    static Wave Star(Dice r, double hz, int glitter) => Tok(r, 520, .8)
+        .Add(Bell(r, hz, .9), .012, 2)
+        .Add(Bell(r, hz * 1.5, .6), .06, -7)
+        .Add(Make.Scatter(r, glitter, .1 + .02 * glitter, 1.2, _ => Glitter(r, .22)), .05, -14);
+
+    public static Wave Star1(Dice r) => Star(r, F, 5);
+    public static Wave Star2(Dice r) => Star(r, A, 10);
+    public static Wave Star3(Dice r) => Star(r, C2, 22).Add(Bell(r, F2, 1.3), .14, 1);
+
+    public static Wave Key(Dice r) => Make.Scatter(r, 6, .22, 1, _ => Body.Steel.Strike(r, r.Range(3200, 5200), 1, .12))
+        .Add(Body.Steel.Strike(r, 1800, .95, .05), .33, 1)
+        .Add(Tok(r, 560, .9), .335, 1)
+        .Add(Tok(r, 700, .9), .42, -2);
+
+    /// <summary>A lid that creaks, and the music box below it.</summary>
+    public static Wave BoxOpening(Dice r) => Tok(r, 480, .9)
+        .Add(Make.Buzz(.5, Curve.Line(1, (0, 34), (.5, 85))).Band(Curve.Line(1, (0, 800), (.5, 1500)), 7).Fade(.08, .15), .06, -13)
+        .Add(Air(r, .5, 500, 2600), .2, -13)
+        .Add(Score.Line(r, "musicbox", 500, "c5 f5 a5 c6 f6 _ _"), .5, 1);
+
+    // ---------------------------------------------------------------- the prize wheel
+
+    /// <summary>A wooden wheel with pegs that pass a leather tongue; one turn of the ring.</summary>
+    public static Wave ReelRolling(Dice r)
+    {
+        var wave = new Wave(1, ring: true);
+        for (int i = 0; i < 16; i++)
+            wave.Mix(Tok(r, i % 4 == 0 ? 640 : 760, .8).Add(Make.Grain(r, 2300, .01), 0, -7), i / 16.0, r.Near(1, .12));
+        return wave.Add(Make.Hiss(r, 1, Noise.Pink, ring: true).Band(600), 0, -22);
+    }
+
+    public static Wave ReelStop(Dice r) => Tok(r, 760, .8).Add(Tok(r, 740, .8), .12).Add(Tok(r, 420, .9), .3, 3).Add(Bell(r, F2, .9), .31);
+
+    // ---------------------------------------------------------------- time
+
+    public static Wave Count(Dice r) => Body.Marimba.Strike(r, F, .8, .7).Add(Tok(r, F2, .9), 0, -8);
+
+    public static Wave Go(Dice r) => Score.Line(r, "organ", 300, "f5+a5+c6 _ _")
+        .Add(Bell(r, F2, 1), 0, -2)
+        .Add(Body.Skin.Strike(r, 130, .7), 0, -4);
+
+    public static Wave Warning(Dice r) => Bell(r, A * HalfTone, .25)
+        .Add(Bell(r, A, .25), .13)
+        .Add(Bell(r, A * HalfTone, .25), .3)
+        .Add(Bell(r, A, .4), .43);
+
+    public static Wave Heartbeat(Dice r) => Players.Drum(r, 95, 52, .13, .004)
+        .Add(Players.Drum(r, 82, 46, .16, .004), .2, -4)
+        .Drive(1.6)
+        .Low(400);
+}
