@@ -317,6 +317,7 @@ public static class World
         Input.Reset();
         Physics.Reset();
         Messenger.Reset();
+        Sound.Reset();
         Log.Reset();
     }
 }

@@ -1,0 +1,269 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A voice as it is heard until the next step.</summary>
+public struct Heard
+{
+    public int Id;
+    public SoundClip Clip;
+    public int Version;                 // from 0
+    public bool Loop;
+    public float Left, Right;           // how loud on each side
+    public float Speed;
+    public float Dull;                  // hertz from which on little is left
+    public float Delay;                 // seconds until its first sample, told when it is new
+}
+
+/// <summary>How a request ends.</summary>
+enum Ending { Over, Stopped, Replaced }
+
+/// <summary>
+/// Decides, step by step, what is heard of all that was asked for: which version speaks, who steps back for whom, and who
+/// falls silent when too many speak. What the game can ask does not depend on it.
+/// </summary>
+sealed class Mixer
+{
+    const int Most = 24, MostOfOne = 4;
+    const float Apart = .03f;                           // seconds between two starts of one sound
+    const float Crossing = 1.2f, Cut = .02f;            // seconds in which music gives way to music, and anything else ends
+    const float Tail = .7f;                             // of a fanfare: the hall that still rings when the theme may begin again
+    const float Latency = .3f;                          // the output may lag behind the steps by that much
+    const float NoDull = 20000;
+
+    sealed class Voice
+    {
+        public int Id;
+        public SoundClip Clip = null!;
+        public int Version;
+        public SoundSource? Source;                     // none: it rings out by itself
+        public bool Loop, IsNew, Placed;
+        public float Volume, Pitch, Vary, Delay, Left;  // Left: seconds of the sound still to come
+        public float Fade, FadeStep;                    // 0 to 1; a voice that faded to 0 is over
+        public Vector3 At;
+        public float Gain, Pan, Dull;
+
+        public SoundKind Kind => Clip.Kind;
+        public float Seconds => (float)Clip.Versions[Version].Seconds;
+        public bool IsMusic => Kind is SoundKind.Lobby or SoundKind.Battle;
+        public bool IsHeard => Left > 0 && FadeStep >= 0;
+        public bool MustStay => Loop || Kind is SoundKind.Shot or SoundKind.Alarm or SoundKind.Fanfare;
+    }
+
+    sealed class Memory
+    {
+        public int Version = -1;
+        public double Start = -1;
+    }
+
+    readonly Dictionary<SoundClip, Memory> memories = [];      // by the recipe's own clip
+    readonly List<Voice> voices = [];
+    readonly Stack<Voice> spare = [];
+    readonly Random chance = new(1);
+    readonly Heard[] heard = new Heard[SoundStream.MostVoices];
+    int heardCount;
+    readonly Retreat retreat = new();
+    double now, lastShot = -1;
+    int lastId;
+    float sinceFanfare = float.MaxValue;
+    Node? ear;
+
+    /// <summary>All voices since the last step.</summary>
+    public ReadOnlySpan<Heard> Heard => heard.AsSpan(0, heardCount);
+
+    // ---------------------------------------------------------------- requests
+
+    public void Start(SoundSource source, SoundClip clip)
+    {
+        var kind = clip.Kind;
+        bool isMusic = kind is SoundKind.Lobby or SoundKind.Battle, crosses = false;
+        int same = 0;
+        Voice? oldest = null;
+        foreach (var v in voices)
+        {
+            if (isMusic && v.IsMusic && v.Left > 0)
+            {
+                if (v.Clip.Original == clip.Original && v.Source == null)       // asked for again: it just goes on
+                {
+                    (v.Source, v.FadeStep) = (source, Time.Step / Crossing);
+                    return;
+                }
+                v.FadeStep = -Time.Step / Crossing;
+                crosses = true;
+            }
+            if (v.Clip.Original != clip.Original || !v.IsHeard) continue;
+            same++;
+            if (!v.Loop) oldest ??= v;
+        }
+        var memory = Remember(clip);
+        double delay = Math.Max(0, memory.Start + Apart - now);
+        if (delay > MostOfOne * Apart) return;
+        if (same >= MostOfOne)
+        {
+            if (oldest == null) return;
+            Leave(oldest, Cut);
+        }
+        memory.Start = now + delay;
+        var voice = Add(clip, source);
+        voice.Delay = (float)delay;
+        voice.Vary = kind is SoundKind.Shot or SoundKind.Hit or SoundKind.Step ? 1 + .03f * (2 * chance.NextSingle() - 1) : 1;
+        if (crosses) (voice.Fade, voice.FadeStep) = (0, Time.Step / Crossing);
+        if (kind is SoundKind.Shot or SoundKind.Blast) lastShot = now;
+    }
+
+    Voice Add(SoundClip clip, SoundSource? source)
+    {
+        if (!spare.TryPop(out var voice)) voice = new();
+        (voice.Id, voice.Clip, voice.Version, voice.Source, voice.IsNew) = (++lastId, clip, Choose(clip), source, true);
+        (voice.Left, voice.Delay, voice.Vary, voice.Fade, voice.FadeStep) = (voice.Seconds, 0, 1, 1, 0);
+        voices.Add(voice);
+        return voice;
+    }
+
+    // Never the same version twice running.
+    int Choose(SoundClip clip)
+    {
+        var memory = Remember(clip);
+        int count = clip.Versions.Length, last = memory.Version;
+        return memory.Version = count == 1 ? 0 : last < 0 ? chance.Next(count) : (last + 1 + chance.Next(count - 1)) % count;
+    }
+
+    Memory Remember(SoundClip clip)
+    {
+        if (!memories.TryGetValue(clip.Original, out var memory)) memories[clip.Original] = memory = new();
+        return memory;
+    }
+
+    public void End(SoundSource source, Ending how)
+    {
+        foreach (var v in voices)
+        {
+            if (v.Source != source) continue;
+            v.Source = null;
+            bool ringsOut = !v.Loop && how != Ending.Stopped;
+            if (!ringsOut) Leave(v, v.IsMusic && how == Ending.Replaced ? Crossing : Cut);
+        }
+    }
+
+    static void Leave(Voice v, float seconds) => v.FadeStep = -Time.Step / seconds;
+
+    // ---------------------------------------------------------------- the step
+
+    public void Step()
+    {
+        now += Time.Step;
+        float fanfare = 0;
+        retreat.Begin();
+        for (int i = 0; i < voices.Count; i++)
+        {
+            var v = voices[i];
+            Follow(v);
+            if (v.Fade <= 0 && v.FadeStep < 0 || v.Left < -Latency)
+            {
+                voices.RemoveAt(i--);
+                spare.Push(v);
+                continue;
+            }
+            if (v.IsHeard) retreat.Hear(v.Kind, v.IsNew);
+            if (v.Kind == SoundKind.Fanfare) fanfare = Math.Max(fanfare, v.Left - Tail);
+        }
+        sinceFanfare = fanfare > 0 ? 0 : sinceFanfare + Time.Step;
+        if (retreat.Step(sinceFanfare)) RestartMusic();
+        int count = 0;
+        foreach (var v in voices)
+        {
+            Weigh(v);
+            if (v.IsHeard) count++;
+        }
+        for (; count > Most && Quietest() is { } quietest; count--) Leave(quietest, Cut);
+        Tell();
+    }
+
+    // Takes over what its source wishes now, and lets it play on.
+    void Follow(Voice v)
+    {
+        if (v.Source is { } source)
+        {
+            (v.Volume, v.Pitch, v.Loop, v.Placed) = (Math.Clamp(source.Volume, 0, 1), Math.Max(0, source.Pitch), source.Loop, source.Placed);
+            if (v.Placed) v.At = source.Node.Position;
+        }
+        v.Fade = Math.Clamp(v.Fade + v.FadeStep, 0, 1);
+        if (v.FadeStep > 0 && v.Fade == 1) v.FadeStep = 0;
+        if (v.IsNew) return;
+        v.Delay -= Time.Step;
+        if (v.Delay > 0) return;
+        v.Left -= Time.Step * v.Pitch * v.Vary;
+        if (v.Left <= 0 && v.Loop) v.Left += v.Seconds;
+    }
+
+    // How loud it is, from which side, and how dull.
+    void Weigh(Voice v)
+    {
+        float metres = 0, back = retreat.Of(v.Kind, v.Placed);
+        (v.Pan, v.Dull) = (0, v.Kind == SoundKind.Place ? retreat.PlaceDull : NoDull);
+        if (v.Placed && Ear() is { } ear)
+        {
+            var way = ear.ToLocal(v.At);
+            metres = way.Length() / Distance.UnitsPerMetre;
+            if (metres > 1) v.Pan = Distance.Widest * way.X / way.Length();
+            back += Distance.Loss(metres);
+            v.Dull = Math.Min(v.Dull, Distance.Dull(metres));
+        }
+        if (v.IsNew && v.Kind == SoundKind.Hit)         // after its shot, as far things are
+            v.Delay = Math.Max(v.Delay, (float)(lastShot - now) + Time.Step + Distance.Travel(v.Placed ? metres : Distance.Usual));
+        float slider = v.IsMusic ? Sound.Music : Sound.Effects;
+        v.Gain = v.Volume * slider * slider * MathF.Sin(v.Fade * MathF.PI / 2) * Retreat.Gain(back);
+    }
+
+    Node? Ear() => ear = ear is { IsShown: true, Tag: "MainCamera" } ? ear : World.FindTag("MainCamera");
+
+    // A sound is loudest at its start, so an old one goes before a young one.
+    Voice? Quietest()
+    {
+        Voice? found = null;
+        float least = float.MaxValue;
+        foreach (var v in voices)
+        {
+            float loud = v.Gain * v.Left / v.Seconds;
+            if (v.IsHeard && !v.MustStay && loud < least) (found, least) = (v, loud);
+        }
+        return found;
+    }
+
+    void RestartMusic()
+    {
+        for (int i = voices.Count - 1; i >= 0; i--)
+        {
+            var old = voices[i];
+            if (!old.IsMusic || !old.IsHeard || old.Source == null) continue;
+            var fresh = Add(old.Clip, old.Source);
+            old.Source = null;
+            Leave(old, Cut);
+            Follow(fresh);
+        }
+    }
+
+    void Tell()
+    {
+        heardCount = 0;
+        foreach (var v in voices)
+        {
+            if (heardCount == heard.Length) break;
+            float angle = (v.Pan + 1) * MathF.PI / 4;       // as loud in the middle as on either side
+            heard[heardCount++] = new()
+            {
+                Id = v.Id,
+                Clip = v.Clip,
+                Version = v.Version,
+                Loop = v.Loop,
+                Left = v.Gain * MathF.Cos(angle) * MathF.Sqrt(2),
+                Right = v.Gain * MathF.Sin(angle) * MathF.Sqrt(2),
+                Speed = v.Pitch * v.Vary,
+                Dull = v.Dull,
+                Delay = v.Delay,
+            };
+            v.IsNew = false;
+        }
+        Sound.Output?.Hear(Heard);
+    }
+}
