@@ -8,9 +8,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
 {
     public static readonly Color White = new(1, 1, 1), Black = new(0, 0, 0), Clear = new(1, 1, 1, 0);
 
-    /// <summary>"#rrggbb" or "#rrggbbaa", with or without the sign.</summary>
+    /// <summary>"#rrggbb" or "#rrggbbaa", with or without the sign, or the name of a colour of the kit.</summary>
     public static Color Parse(string text)
     {
+        if (Kit.Named(text) is { } named) return named;
         var hex = text.AsSpan().TrimStart('#');
         if (hex.Length is not (6 or 8) || !uint.TryParse(hex, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint v))
             throw new FormatException($"{text} is no colour like #rrggbb");

@@ -9,10 +9,21 @@ namespace Engine;
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class EntryAttribute : Attribute;
 
+/// <summary>Marks a private field that a layout fills, and a copy takes over, like a public one: code uses a property instead.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class FilledAttribute : Attribute;
+
+/// <summary>Something that a layout fills and that can tell what is wrong with it.</summary>
+interface IChecked
+{
+    /// <summary>None when all is well.</summary>
+    string? Fault { get; }
+}
+
 /// <summary>What layouts know of types: components by name, their public fields, and values written as text.</summary>
 public static class Fields
 {
-    const BindingFlags Public = BindingFlags.Instance | BindingFlags.Public;
+    const BindingFlags All = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
     static readonly Dictionary<string, Type?> components = [];       // null: two share the name
     static readonly Dictionary<Type, FieldInfo[]> fields = [];
@@ -39,7 +50,8 @@ public static class Fields
         lock (gate)
         {
             if (!fields.TryGetValue(type, out var all))
-                fields[type] = all = [.. type.GetFields(Public).Where(f => !f.IsInitOnly && f.DeclaringType != typeof(Component))];
+                fields[type] = all = [.. type.GetFields(All).Where(f =>
+                    (f.IsPublic || f.IsDefined(typeof(FilledAttribute))) && !f.IsInitOnly && f.DeclaringType != typeof(Component))];
             return all;
         }
     }

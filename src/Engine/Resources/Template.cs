@@ -96,6 +96,7 @@ sealed class Template
             if (a.Value.StartsWith('#')) links.Add(() => field.SetValue(owner, Refer(a, field.FieldType)));
             else field.SetValue(owner, Value(a, field.FieldType));
         }
+        if (target is IChecked checks) links.Add(() => { if (checks.Fault is { } fault) throw Wrong(e, fault); });
         foreach (var entry in e.Elements())
         {
             var (owner, field) = Fields.Find(target, entry.Name.LocalName)

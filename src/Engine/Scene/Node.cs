@@ -32,6 +32,9 @@ public sealed partial class Node
     public IReadOnlyList<Component> Components => components;
     public Node Root => Parent?.Root ?? this;
 
+    /// <summary>Its place on a screen; none for things of the field.</summary>
+    public Rect? Rect { get; private set; }
+
     /// <summary>A cover (an advertisement, a store sheet) stops everything outside it while it is shown.</summary>
     public bool IsCover
     {
@@ -79,6 +82,7 @@ public sealed partial class Node
             return component;
         }
         components.Add(component);
+        if (component is Rect rect) Rect = rect;
         if (!IsPrototype) World.Wake(component);
         return component;
     }
@@ -170,7 +174,9 @@ public sealed partial class Node
         else if (!IsPrototype) World.AddRoot(this, scene ?? Scenes.Current);
         Moved();
         if (keepWorld) SetWorldPlace(place);
-        if (!IsPrototype) World.Show(this);
+        if (IsPrototype) return;
+        Rect?.Hang(keepWorld);
+        World.Show(this);
     }
 
     void Unhang()

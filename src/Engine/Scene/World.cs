@@ -34,6 +34,7 @@ public static class World
         Cover = covers.FindLast(static c => c.IsShown);
         Time.Advance(Cover != null);
         Input.Step();
+        Pointer.Step();
         MovePhysics();
         Run(updates, Call.Update);
         Routine.Step(endOfStep: false);
@@ -45,6 +46,9 @@ public static class World
         RunStarts();
         Run(lates, Call.LateUpdate);
         RemoveLeaving();
+        Arrange.Step();
+        Canvas.Step();
+        Button.Step();
         Effects.Step();
         Sound.Step();
         if (IsDriven) Settle();
@@ -316,6 +320,7 @@ public static class World
         Time.Reset();
         Input.Reset();
         Physics.Reset();
+        Pointer.Reset();
         Messenger.Reset();
         Sound.Reset();
         Log.Reset();

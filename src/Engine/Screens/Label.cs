@@ -1,0 +1,81 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>Where a text stands in its rectangle.</summary>
+public enum Align { UpperLeft, UpperCentre, UpperRight, MiddleLeft, MiddleCentre, MiddleRight, LowerLeft, LowerCentre, LowerRight }
+
+/// <summary>
+/// A text, with an icon before it if it has one. On a node with a <see cref="Skin"/> it keeps to the face of that piece.
+/// </summary>
+public sealed class Label : Graphic
+{
+    public const float IconGap = 8;
+
+    public string Text = "";
+    public float Size = 26;
+    public Weight Weight;
+    public bool Ink;                            // dark on paper, without the outline; for sentences take Weight.Bold
+    public Align Align = Align.MiddleCentre;
+    public Fit Fit = Fit.Shrink;
+    public Sprite? Icon;
+    public float IconSize = 46;
+    public Color? IconPaint;
+
+    readonly TextBlock block = new();
+    (string Text, float Size, Weight Weight, Align Align, Fit Fit, bool Icon, float IconSize, Vector2 Room) laid;
+
+    public Label() => Touch = false;
+
+    /// <summary>The text in its lines, as it is now.</summary>
+    public TextBlock Block
+    {
+        get
+        {
+            var face = Face;
+            var wanted = (Text, Size, Weight, Align, Fit, Icon != null, IconSize, new Vector2(face.Z, face.W));
+            if (wanted == laid) return block;
+            laid = wanted;
+            float icon = IconRoom;
+            block.Set(Text, Weight, Size, Fit, face.Z > 0 ? MathF.Max(face.Z - icon, 1) : 0, face.W, (int)Align % 3 / 2f);
+            return block;
+        }
+    }
+
+    /// <summary>What icon and text take together.</summary>
+    public Vector2 Needs => new(Block.Width + IconRoom, MathF.Max(Block.Height, Icon == null ? 0 : IconSize));
+
+    /// <summary>The upper left corner of the text in the node's own space.</summary>
+    public Vector2 TextCorner => Corner + new Vector2(IconRoom, (Needs.Y - Block.Height) / -2);
+
+    /// <summary>The middle of the icon in the node's own space.</summary>
+    public Vector2 IconMiddle => Corner + new Vector2(IconSize / 2, Needs.Y / -2);
+
+    float IconRoom => Icon == null ? 0 : IconSize + (Text == "" ? 0 : IconGap);
+
+    Vector2 Corner
+    {
+        get
+        {
+            var (face, needs) = (Face, Needs);
+            return new(face.X + (face.Z - needs.X) * ((int)Align % 3 / 2f), face.Y - (face.W - needs.Y) * ((int)Align / 3 / 2f));
+        }
+    }
+
+    /// <summary>Its room in the node's own space: left, top, width, height.</summary>
+    Vector4 Face
+    {
+        get
+        {
+            var (size, corner) = (Rect.Size, Rect.Corner);
+            var margin = Node.Get<Skin>()?.Margins ?? default;
+            return new(corner.X + margin.X, corner.Y + size.Y - margin.Y, size.X - margin.X - margin.Z, size.Y - margin.Y - margin.W);
+        }
+    }
+
+    /// <summary>The box of a character in the node's own space: lower left and upper right corner; none when the text is shorter.</summary>
+    public (Vector2 Low, Vector2 High)? BoxOf(int character) =>
+        Block.Box(character) is var (left, top, right, bottom)
+            ? (TextCorner + new Vector2(left, -bottom), TextCorner + new Vector2(right, -top))
+            : null;
+}
