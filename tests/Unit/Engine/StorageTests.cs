@@ -87,7 +87,7 @@ public sealed class StorageTests : IDisposable
             if (Path.GetFileNameWithoutExtension(start.FileName) == "dotnet") start.ArgumentList.Add(typeof(StorageTests).Assembly.Location);
             start.Environment[WriterFolder] = folder;
             using var writer = Process.Start(start)!;
-            writer.StandardOutput.ReadLine();
+            told = int.Parse(writer.StandardOutput.ReadLine()!);
             Thread.Sleep(random.Next(20));
             writer.Kill();
             told = writer.StandardOutput.ReadToEnd().Split('\n').Select(line => int.TryParse(line, out int n) ? n : 0).Append(told).Max();
