@@ -6,16 +6,16 @@ using SkiaSharp.HarfBuzz;
 namespace Engine;
 
 /// <summary>Heavy letters for names, numbers and buttons; bold ones for sentences.</summary>
-public enum Weight { Heavy, Bold }
+public enum FontWeight { Heavy, Bold }
 
 /// <summary>One font file, for shaping and for drawing.</summary>
-public sealed class Face
+public sealed class FontFace
 {
     public SKTypeface Typeface { get; }
     internal Font Shaper { get; }
     internal float Em { get; }                  // what the shaper counts as the size of a letter
 
-    internal Face(SKTypeface typeface)
+    internal FontFace(SKTypeface typeface)
     {
         Typeface = typeface;
         using var blob = typeface.OpenStream(out int index).ToHarfBuzzBlob();
@@ -30,10 +30,10 @@ public sealed class Face
 /// <summary>The game's own fonts, and behind them those of the system, which know all scripts.</summary>
 public static class Fonts
 {
-    static readonly Face[] own = [Own("OpenSans-ExtraBold"), Own("OpenSans-Bold"), Own("Roboto-Bold")];
+    static readonly FontFace[] own = [Own("OpenSans-ExtraBold"), Own("OpenSans-Bold"), Own("Roboto-Bold")];
     static readonly List<SKTypeface> opened = [];
-    static readonly Dictionary<int, Face?> found = [];
-    static readonly Dictionary<SKTypeface, Face> faces = [];
+    static readonly Dictionary<int, FontFace?> found = [];
+    static readonly Dictionary<SKTypeface, FontFace> faces = [];
     static Queue<string>? files;                // of the system, those not opened yet
 
     /// <summary>Scripts whose fonts are known by a word in their names.</summary>
@@ -43,11 +43,11 @@ public static class Fonts
         (0x1100, 0x11FF, "CJK"), (0x2E80, 0xD7FF, "CJK"), (0xF900, 0xFAFF, "CJK"), (0xFF00, 0xFFEF, "CJK"), (0x20000, 0x3FFFF, "CJK"),
     ];
 
-    static Face Own(string name) => new(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", name + ".ttf"))
+    static FontFace Own(string name) => new(SKTypeface.FromFile(Path.Combine(AppContext.BaseDirectory, "fonts", name + ".ttf"))
         ?? throw new FileNotFoundException($"The font {name} is missing beside the program."));
 
     /// <summary>The font that draws a character; none when the machine has none for it.</summary>
-    public static Face? For(int character, Weight weight)
+    public static FontFace? For(int character, FontWeight weight)
     {
         var first = own[(int)weight];
         if (first.Shaper.TryGetGlyph(character, out _)) return first;
@@ -59,7 +59,7 @@ public static class Fonts
     public static Rune? Missing(string text)
     {
         foreach (var rune in text.EnumerateRunes())
-            if (!IsSilent(rune.Value) && For(rune.Value, Weight.Heavy) == null) return rune;
+            if (!IsSilent(rune.Value) && For(rune.Value, FontWeight.Heavy) == null) return rune;
         return null;
     }
 
@@ -67,13 +67,13 @@ public static class Fonts
     internal static bool IsSilent(int character) =>
         character < ' ' || character is 0xAD or >= 0x200B and <= 0x200F or >= 0x2028 and <= 0x202E or >= 0xFE00 and <= 0xFE0F or 0xFEFF;
 
-    static Face? Search(int character)
+    static FontFace? Search(int character)
     {
         if (own[^1].Shaper.TryGetGlyph(character, out _)) return own[^1];
         var typeface = opened.Find(t => Has(t, character)) ?? SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, null, character);
         typeface = typeface is { GlyphCount: > 0 } ? typeface : Open(character);
         if (typeface == null) return null;
-        if (!faces.TryGetValue(typeface, out var face)) faces[typeface] = face = new Face(typeface);
+        if (!faces.TryGetValue(typeface, out var face)) faces[typeface] = face = new FontFace(typeface);
         return face;
     }
 

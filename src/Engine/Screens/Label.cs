@@ -14,8 +14,8 @@ public sealed class Label : Graphic
 
     public string Text = "";
     public float Size = 26;
-    public Weight Weight;
-    public bool Ink;                            // dark on paper, without the outline; for sentences take Weight.Bold
+    public FontWeight Weight;
+    public bool Ink;                            // dark on paper, without the outline; for sentences take FontWeight.Bold
     public Align Align = Align.MiddleCentre;
     public Fit Fit = Fit.Shrink;
     public Sprite? Icon;
@@ -23,7 +23,7 @@ public sealed class Label : Graphic
     public Color? IconPaint;
 
     readonly TextBlock block = new();
-    (string Text, float Size, Weight Weight, Align Align, Fit Fit, bool Icon, float IconSize, Vector2 Room) laid;
+    (string Text, float Size, FontWeight Weight, Align Align, Fit Fit, bool Icon, float IconSize, Vector2 Room) laid;
 
     public Label() => Touch = false;
 

@@ -10,7 +10,7 @@ namespace Engine;
 public enum Fit { Free, Shrink, Break }
 
 /// <summary>A letter in its place: from the left of the block, and from its upper edge down to the line it stands on.</summary>
-public readonly record struct Letter(Face Face, ushort Glyph, Color? Colour, float X, float Y, float Advance, int Character);
+public readonly record struct Letter(FontFace Face, ushort Glyph, Color? Colour, float X, float Y, float Advance, int Character);
 
 /// <summary>A line of a text: where it begins in the text, and its place in the block.</summary>
 public readonly record struct TextLine(int Start, float X, float Baseline, float Width);
@@ -23,7 +23,7 @@ public sealed class TextBlock
     public const float LineHeight = 1.32f, Smallest = 17;
 
     /// <summary>A shaped piece that no line break may part, in the order of reading; measures count in sizes of a letter.</summary>
-    record struct Piece(Face Face, ushort Glyph, Color? Colour, int Character, int Level, float Advance, float X, float Y);
+    record struct Piece(FontFace Face, ushort Glyph, Color? Colour, int Character, int Level, float Advance, float X, float Y);
 
     static readonly Buffer buffer = new();
     static readonly StringBuilder plain = new();
@@ -47,7 +47,7 @@ public sealed class TextBlock
     public bool IsTooLong { get; private set; }
 
     /// <summary>Lays a text out. Align: 0 is left, 1 right; room of 0 has no end.</summary>
-    public void Set(string text, Weight weight, float size, Fit fit, float width, float height, float align)
+    public void Set(string text, FontWeight weight, float size, Fit fit, float width, float height, float align)
     {
         Read(text);
         Text = plain.ToString();
@@ -94,13 +94,13 @@ public sealed class TextBlock
         }
     }
 
-    void Shape(Weight weight)
+    void Shape(FontWeight weight)
     {
         pieces.Clear();
         Direct();
         Color? colour = null;
         int start = 0, next = 0;
-        Face? face = null;
+        FontFace? face = null;
         for (int i = 0; i < Text.Length; i++)
         {
             bool isPair = char.IsSurrogatePair(Text, i);
@@ -120,14 +120,14 @@ public sealed class TextBlock
         if (Text.Length > start) ShapeRun(start, Text.Length, face!, colour);
     }
 
-    static Face? Pick(int character, Weight weight)
+    static FontFace? Pick(int character, FontWeight weight)
     {
         var face = Fonts.For(character, weight);
         if (face == null) Log.Once($"No font on this machine has the character {char.ConvertFromUtf32(character)} (U+{character:X4}).");
         return face;
     }
 
-    void ShapeRun(int start, int end, Face face, Color? colour)
+    void ShapeRun(int start, int end, FontFace face, Color? colour)
     {
         if (Text[start] == '\n')
         {

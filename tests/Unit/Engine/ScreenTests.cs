@@ -425,7 +425,7 @@ public sealed class ScreenTests : IDisposable
     static TextBlock Lay(string text, float width = 0, float height = 0, Fit fit = Fit.Break, float align = 0, float size = 20)
     {
         var block = new TextBlock();
-        block.Set(text, Weight.Bold, size, fit, width, height, align);
+        block.Set(text, FontWeight.Bold, size, fit, width, height, align);
         return block;
     }
 
