@@ -33,6 +33,15 @@ public sealed class ClipData
     public ClipTrack[] Tracks { get; init; } = [];
     public ClipMark[] Marks { get; init; } = [];
 
+    /// <summary>The moment of the clip that is shown after some time, which may lie before its start or beyond its end.</summary>
+    internal float PoseTime(float time, Wrap wrap)
+    {
+        if (Length <= 0) return 0;
+        float into = wrap switch { Wrap.Loop => time % Length, Wrap.PingPong => time % (2 * Length), _ => Math.Clamp(time, 0, Length) };
+        if (into < 0) into += wrap == Wrap.Loop ? Length : 2 * Length;
+        return into > Length ? 2 * Length - into : into;
+    }
+
     /// <summary>
     /// Makes a clip from poses that lie evenly from its start to its end: for each of them the place, attitude and size of every part
     /// in its parent.

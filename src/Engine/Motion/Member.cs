@@ -15,7 +15,9 @@ sealed class Member
     Member(FieldInfo? field, PropertyInfo? property) => (plain, this.property) = (field, property);
 
     public Type Type => plain?.FieldType ?? property!.PropertyType;
-    public Type Owner => plain?.DeclaringType ?? property!.DeclaringType!;
+
+    /// <summary>The component that was named, which may have inherited the member.</summary>
+    public Type Owner => plain?.ReflectedType ?? property!.ReflectedType!;
 
     public static Member? Find(Type type, string name) =>
         type.GetField(name, Public) is { IsInitOnly: false } field ? new(field, null)

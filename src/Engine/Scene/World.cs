@@ -41,7 +41,7 @@ public static class World
         Delay.Step();
         Scenes.Step();
         Tween.Step();
-        Clips.Step();
+        Mover.Step();
         Physics.Hold();
         RunStarts();
         Run(lates, Call.LateUpdate);
@@ -315,6 +315,7 @@ public static class World
         Routine.Reset();
         Delay.Reset();
         Tween.Reset();
+        Mover.Reset();
         Effects.Reset();
         Scenes.Reset();
         Time.Reset();
