@@ -1,0 +1,23 @@
+namespace Engine;
+
+/// <summary>What the players see, hear and read: texts as people wrote them, and the packs that the build made of the recipes.</summary>
+public static class Content
+{
+    /// <summary>The nearest folder above the program that holds the game's content.</summary>
+    public static string Root { get; } = FindRoot();
+
+    /// <summary>Makes everything known by name. Only what is asked for is ever read.</summary>
+    public static void Open()
+    {
+        Resources.AddFolder(Path.Combine(Root, "content"));
+        var models = new Pack(Path.Combine(Root, "artifacts/packs/models.pack"));
+        Resources.Know(name => models.Has(name) ? MeshData.FromBytes(models[name]) : null);
+    }
+
+    static string FindRoot()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (folder != null && !Directory.Exists(Path.Combine(folder.FullName, "content"))) folder = folder.Parent;
+        return folder?.FullName ?? AppContext.BaseDirectory;
+    }
+}
