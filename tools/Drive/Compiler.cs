@@ -12,7 +12,7 @@ namespace Drive;
 static partial class Compiler
 {
     static readonly string kept = Path.Combine(AppContext.BaseDirectory, "scripts");
-    static readonly string[] imports = ["System", "System.Collections.Generic", "System.IO", "System.Linq", "System.Numerics", "Engine"];
+    static readonly string[] imports = ["System", "System.Collections.Generic", "System.IO", "System.Linq", "System.Numerics", "Engine", "Showroom"];
 
     [GeneratedRegex("^\\s*#load\\s+\"(.+)\"", RegexOptions.Multiline)]
     private static partial Regex Loads();

@@ -28,6 +28,7 @@ static class Run
             Time.SetClock(new DateTime(2026, 3, 1, 10, 0, 0));
             Chance.Seed(how.Seed);
             Storage.Open(how.Data!);
+            Content.Open();
             Call(library, new Script(notes));
             App.End();
             if (Fault != null) throw new Failure(Fault);

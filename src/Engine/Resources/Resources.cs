@@ -72,6 +72,13 @@ public static class Resources
         return packed.TryGetValue(type, out kind) ? Read(kind, path, path) : null;
     }
 
+    /// <summary>Reads all files below a folder, so that every mistake in them is told in the log.</summary>
+    public static void Check(string folder)
+    {
+        AddFolder(folder);
+        foreach (var (path, file) in files) if (file.StartsWith(folder, StringComparison.Ordinal)) ReadAs(path, file).Count();
+    }
+
     /// <summary>Reads a file as every kind of resource that has its ending.</summary>
     internal static IEnumerable<object> ReadAs(string name, string file) =>
         from kind in kinds.Values

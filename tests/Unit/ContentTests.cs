@@ -1,0 +1,23 @@
+using Engine;
+using Xunit;
+
+namespace Unit;
+
+/// <summary>Reads all that the game and the showroom are made of, as strictly as can be.</summary>
+public sealed class ContentTests
+{
+    [Theory]
+    [InlineData("content")]
+    [InlineData("tests/showroom")]
+    public void EveryFileIsSound(string folder)
+    {
+        var said = new List<string>();
+        void Hear(string kind, string text) => said.Add(text);
+        Fields.Know(typeof(Showroom.Hall).Assembly);
+        Content.Open();
+        Log.Written += Hear;
+        Resources.Check(Path.Combine(Content.Root, folder));
+        Log.Written -= Hear;
+        Assert.True(said.Count == 0, string.Join('\n', said.Distinct()).Replace(Content.Root + "/", ""));
+    }
+}
