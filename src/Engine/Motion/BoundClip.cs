@@ -24,6 +24,9 @@ sealed class BoundClip(ClipData clip, Node top)
 
     public ClipData Clip => clip;
 
+    /// <summary>Everything that it moves has been looked for.</summary>
+    public bool IsWhole => searches >= 2;
+
     // ---------------------------------------------------------------- poses
 
     /// <summary>From now on the clip is the one that counts; it is joined to whatever it finds.</summary>
@@ -36,17 +39,17 @@ sealed class BoundClip(ClipData clip, Node top)
     }
 
     /// <summary>Takes the pose of a time; a share below 1 is on the way there from where the cross-fade began.</summary>
-    public void Pose(float time, float share = 1)
+    public void Pose(float time, float share = 1, bool movesTop = true)
     {
-        if (searches < 2) Search();
+        if (!IsWhole) Search();
         for (int i = 0; i < targets.Length; i++)
         {
             var track = clip.Tracks[i];
-            if (!isFresh && track.Curve.Values.Count == 1 || !IsThere(i)) continue;
+            if (!isFresh && track.Curve.Values.Count == 1 || !IsThere(i) || !movesTop && targets[i].Node == top) continue;
             var value = track.Curve.At(time);
             Write(i, share < 1 ? Between(track.Target, targets[i].From, value, share) : value);
         }
-        if (share >= 1 && searches == 2) isFresh = false;
+        if (share >= 1 && IsWhole) isFresh = false;
     }
 
     void Search()

@@ -33,6 +33,14 @@ public sealed class ClipData
     public ClipTrack[] Tracks { get; init; } = [];
     public ClipMark[] Marks { get; init; } = [];
 
+    /// <summary>The clip that a layout or machine means by "path" or "name=path", and the name that it goes by there.</summary>
+    internal static (string Name, ClipData? Clip) Find(string text)
+    {
+        int sign = text.IndexOf('=');
+        var clip = Resources.Load<ClipData>(text[(sign + 1)..]);
+        return (sign < 0 ? clip?.Name ?? text : text[..sign], clip);
+    }
+
     /// <summary>The moment of the clip that is shown after some time, which may lie before its start or beyond its end.</summary>
     internal float PoseTime(float time, Wrap wrap)
     {

@@ -80,9 +80,9 @@ public sealed class ClipPlayer : Mover
         isRead = true;
         foreach (string text in Clips)
         {
-            int sign = text.IndexOf('=');
-            if (Resources.Load<ClipData>(text[(sign + 1)..]) is { } clip) Add(clip, sign < 0 ? null : text[..sign]);
-            else Log.Once($"There is no clip {text[(sign + 1)..]}.");
+            var (name, clip) = ClipData.Find(text);
+            if (clip != null) Add(clip, name);
+            else Log.Once($"There is no clip {text}.");
         }
     }
 

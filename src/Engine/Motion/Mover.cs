@@ -24,11 +24,7 @@ public abstract class Mover : Component
             if (!m.IsActive || World.IsFrozen(m.Node)) continue;
             m.lastMove = Time.Frame;
             try { m.Move(Time.Delta); }
-            catch (Exception e)
-            {
-                m.On = false;
-                Log.Fault($"The clips of {m.Node} have stopped", e);
-            }
+            catch (Exception e) { Log.Fault($"The clips of {m.Node}", e); }
         }
         lastPass = Time.Frame;
         all.RemoveAll(static m => m.IsGone);

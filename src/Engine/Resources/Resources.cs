@@ -30,6 +30,7 @@ public static class Resources
         Know<Node>(".xml", (path, file) => Template.Read(path, file));
         Know<SceneFile>(".scene", (_, file) => SceneFile.Read(file));
         Know<ClipData>(".clip", ClipText.Read);
+        Know<MachineData>(".machine", MachineText.Read);
     }
 
     /// <summary>Adds all files below a folder; a later folder wins over an earlier one.</summary>
