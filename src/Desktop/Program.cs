@@ -1,1 +1,6 @@
-Console.WriteLine("Plinkfield");
+using Desktop;
+using Engine;
+
+using var window = new Window();
+Loop.Run(window);
+App.End();

@@ -21,6 +21,9 @@ public sealed class Camera : Component
     public Color Colour = Color.Black;
     public PictureTexture? Target;          // none: the screen
 
+    /// <summary>What whoever draws with it keeps of it.</summary>
+    public object? Drawn { get; set; }
+
     /// <summary>The camera tagged "MainCamera".</summary>
     public static Camera? Main => World.FindTag("MainCamera")?.Get<Camera>();
 

@@ -11,6 +11,7 @@ public sealed class Daylight : Component
     public Vector3 FogColour = new(.66f, .78f, .84f);
     public float FogDensity = .0025f, FogStart = 30;            // per unit; five units are a metre
     public float Exposure = .92f, Vignette = .28f;
+    public float FocusNear = 2.5f, FocusFar = 150, Blur = 1;     // nearer and farther than that is soft
     public float ShadowSize = 170;                              // width of the ground that has shadows
     public Vector3 ShadowCentre = new(0, 5, 75);
 

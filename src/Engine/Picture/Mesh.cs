@@ -18,6 +18,9 @@ public sealed class Mesh : Component
 
     public MeshData? Data { get; private set; }
 
+    /// <summary>What whoever draws it keeps of it.</summary>
+    public object? Drawn { get; set; }
+
     protected internal override void Created()
     {
         Data = Resources.Load<MeshData>(Model);

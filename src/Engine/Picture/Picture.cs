@@ -1,12 +1,26 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>Everything that can be seen at the moment, for whoever draws it.</summary>
 public static class Picture
 {
+    /// <summary>Number of grades of quality.</summary>
+    public const int Qualities = 3;
+
     public static List<Camera> Cameras { get; } = [];
     public static List<Mesh> Meshes { get; } = [];
     public static List<Daylight> Lights { get; } = [];
     public static List<Particles> Particles { get; } = [];
     public static List<Trail> Trails { get; } = [];
     public static List<Mark> Marks { get; } = [];
+
+    /// <summary>The light of the place that was shown last.</summary>
+    public static Daylight? Daylight => Lights.Count > 0 ? Lights[^1] : null;
+
+    /// <summary>What bends leaves and flags: a direction, as long as the wind is strong.</summary>
+    public static Vector3 Wind { get; set; }
+
+    /// <summary>0 is for slow machines, 2 for quick ones.</summary>
+    public static int Quality { get; set; } = Qualities - 1;
 }

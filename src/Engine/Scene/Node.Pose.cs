@@ -20,7 +20,7 @@ public sealed partial class Node
     internal static int AllMoves;
 
     /// <summary>The step in which the node was told to jump: no picture glides from its old place.</summary>
-    internal int JumpedAt = -1;
+    public int JumpedAt { get; private set; } = -1;
 
     // ---------------------------------------------------------------- in the parent
 

@@ -1,0 +1,25 @@
+using System.Runtime.InteropServices;
+
+namespace Desktop;
+
+/// <summary>A list that is written anew for every picture and that shaders read by number.</summary>
+sealed unsafe class CardList<T>(int format) where T : unmanaged
+{
+    readonly int buffer = Gl.One(Gl.GenBuffers);
+    readonly List<T> items = [];
+
+    public int Texture { get; } = Gl.One(Gl.GenTextures);
+    public int Count => items.Count;
+
+    public void Clear() => items.Clear();
+    public void Add(T item) => items.Add(item);
+
+    /// <summary>Brings everything to the card at once.</summary>
+    public void Upload()
+    {
+        Gl.BindBuffer(GL_TEXTURE_BUFFER, buffer);
+        fixed (T* start = CollectionsMarshal.AsSpan(items)) Gl.BufferData(GL_TEXTURE_BUFFER, items.Count * sizeof(T), start, GL_STREAM_DRAW);
+        Gl.BindTexture(GL_TEXTURE_BUFFER, Texture);
+        Gl.TexBuffer(GL_TEXTURE_BUFFER, format, buffer);
+    }
+}

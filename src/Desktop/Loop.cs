@@ -1,0 +1,53 @@
+using System.Diagnostics;
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>
+/// Plays at real speed. On a display of 58 to 62 Hz a picture is a step; on any other, pictures lie between the last two
+/// steps. A slow machine takes up to four steps a picture, and then time itself slows down.
+/// </summary>
+public static class Loop
+{
+    const int MostSteps = 4;
+
+    public static void Run(Window window)
+    {
+        long last = Stopwatch.GetTimestamp();
+        double owed = 0;                        // seconds that have passed without their steps
+        World.Draw = null;
+        while (!App.IsOver)
+        {
+            window.Listen();
+            double passed = Stopwatch.GetElapsedTime(last).TotalSeconds;
+            last = Stopwatch.GetTimestamp();
+            if (App.IsPaused)
+            {
+                Thread.Sleep(50);
+                continue;
+            }
+            int rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+            bool isStep = rate is >= 58 and <= 62;
+            owed = Math.Min(owed + passed, MostSteps * Time.Step);
+            int steps = isStep ? Math.Clamp((int)Math.Round(passed / Time.Step), 1, MostSteps) : (int)(owed / Time.Step);
+            owed -= steps * Time.Step;
+            Input.ShareOver(steps);
+            for (int i = 0; i < steps && !App.IsOver; i++)
+            {
+                World.Step(draw: false);
+                if (!isStep) window.Remember();
+                if (i < steps - 1) window.Listen();
+            }
+            window.Draw(isStep ? 1 : (float)(owed / Time.Step));
+            Pace(last, rate);
+        }
+    }
+
+    /// <summary>Waits for the rest of a picture's time where the driver doesn't.</summary>
+    static void Pace(long since, int rate)
+    {
+        double left = 1.0 / Math.Max(rate, 30) - Stopwatch.GetElapsedTime(since).TotalSeconds;
+        if (left > .002) Thread.Sleep((int)(left * 1000));
+    }
+}

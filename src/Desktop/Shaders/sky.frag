@@ -1,0 +1,13 @@
+in vec2 q;
+out vec4 o;
+uniform vec3 ahead, right, up;              // what the corners of the picture look at
+
+void main() {
+    vec3 d = normalize(ahead + right * q.x + up * q.y);
+    vec3 c = mix(skyAt(d, 0.), fogCol, exp(-max(d.y, 0.) * 14.) * .75);
+#ifdef DIRECT
+    o = vec4(develop(tone(c * grade.x)), 1.);
+#else
+    o = vec4(c, 0.);
+#endif
+}

@@ -1,0 +1,132 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Engine;
+using Raylib_cs;
+
+namespace Desktop;
+
+/// <summary>
+/// The game's window. The picture keeps its shape in it, with bars beside or above it, and is drawn in real pixels.
+/// What the player does with mouse, keys and the window itself goes to <see cref="Input"/> and <see cref="App"/>.
+/// </summary>
+public sealed class Window : IDisposable
+{
+    static readonly Key[] keys = Enum.GetValues<Key>();
+
+    readonly Renderer renderer;
+    bool isPressed;
+
+    /// <summary>
+    /// Opens it, as large as the monitor has room for, or so many pixels high. Where there is no screen, or a driver that is too
+    /// old, the program says so and ends.
+    /// </summary>
+    public unsafe Window(int height = 0)
+    {
+        Raylib.SetTraceLogCallback(&HearOpening);
+        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        Raylib.InitWindow(WidthOf(640), 640, "Plinkfield");
+        Raylib.SetTraceLogCallback(null);
+        Raylib.SetTraceLogLevel(TraceLogLevel.Fatal);
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(WidthOf(480), 480);
+        int monitor = Raylib.GetCurrentMonitor(), room = Raylib.GetMonitorHeight(monitor) * 88 / 100;
+        if (height == 0) height = Math.Min(room, (int)(Camera.ScreenHeight * Raylib.GetWindowScaleDPI().Y));
+        Raylib.SetWindowSize(WidthOf(height), height);
+        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - WidthOf(height)) / 2, (Raylib.GetMonitorHeight(monitor) - height) / 2);
+        Icon.Put();
+        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
+        for (int i = 0; i < 50 && Raylib.GetRenderHeight() != height; i++)      // the system takes its time to change the size
+        {
+            Thread.Sleep(1);
+            Raylib.PollInputEvents();
+        }
+        Raylib.SwapScreenBuffer();
+        renderer = new Renderer();
+    }
+
+    static int WidthOf(int height) => (int)MathF.Round(height * Camera.ScreenWidth / Camera.ScreenHeight);
+
+    /// <summary>When the system refuses the window, the library says so, goes on and crashes: the program has to end inside that message.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static unsafe void HearOpening(int level, sbyte* text, sbyte* values)
+    {
+        if (!new string(text).StartsWith("GLFW: Error")) return;
+        Console.Error.WriteLine("Plinkfield can't open its window: it needs a screen, and a graphics driver with OpenGL 3.3 or newer.");
+        Environment.Exit(1);
+    }
+
+    /// <summary>The place of the game's picture in the window, in real pixels from the lower left.</summary>
+    static (int X, int Y, int Width, int Height) Place()
+    {
+        int w = Raylib.GetRenderWidth(), h = Raylib.GetRenderHeight();
+        float scale = MathF.Min(w / Camera.ScreenWidth, h / Camera.ScreenHeight);
+        int width = (int)MathF.Round(Camera.ScreenWidth * scale), height = (int)MathF.Round(Camera.ScreenHeight * scale);
+        return ((w - width) / 2, (h - height) / 2, width, height);
+    }
+
+    // ---------------------------------------------------------------- listening
+
+    /// <summary>Hears what has happened since the last time.</summary>
+    public void Listen()
+    {
+        Raylib.PollInputEvents();
+        App.IsPaused = Raylib.IsWindowMinimized() || !Raylib.IsWindowFocused();
+        if (Raylib.WindowShouldClose()) App.Quit();
+        var at = Pointer();
+        Input.Move(at);
+        if (Raylib.IsMouseButtonDown(MouseButton.Left) != isPressed)
+        {
+            isPressed = !isPressed;
+            if (isPressed) Input.Press(at);
+            else Input.Release();
+        }
+        foreach (var key in keys)
+        {
+            if (Raylib.IsKeyPressed((KeyboardKey)key)) Input.Press(key);
+            if (Raylib.IsKeyReleased((KeyboardKey)key)) Input.Release(key);
+        }
+    }
+
+    static Vector2 Pointer()
+    {
+        var (x, y, width, height) = Place();
+        var at = Raylib.GetMousePosition() * Raylib.GetRenderHeight() / Raylib.GetScreenHeight();
+        return new((at.X - x) / width * Camera.ScreenWidth, (Raylib.GetRenderHeight() - y - at.Y) / height * Camera.ScreenHeight);
+    }
+
+    // ---------------------------------------------------------------- drawing
+
+    /// <summary>Takes down where everything is at this step. Pictures that lie between two steps need it in each.</summary>
+    public void Remember() => renderer.Remember();
+
+    /// <summary>Draws and shows a picture, k of the way from the last step to this one.</summary>
+    public void Draw(float k = 1)
+    {
+        Paint(k);
+        Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>The same, and saves what the player sees, without the bars, as a PNG file.</summary>
+    public void Photograph(string file)
+    {
+        Paint(1);
+        var (x, y, width, height) = Place();
+        var image = Raylib.LoadImageFromScreen();
+        Raylib.ImageCrop(ref image, new(x, Raylib.GetRenderHeight() - y - height, width, height));
+        Raylib.ExportImage(image, file);
+        Raylib.UnloadImage(image);
+        Raylib.SwapScreenBuffer();
+    }
+
+    unsafe void Paint(float k)
+    {
+        var (x, y, width, height) = Place();
+        Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
+        Gl.ClearColor(.07f, .09f, .18f, 1);
+        Gl.Clear(GL_COLOR_BUFFER_BIT);
+        renderer.Draw(x, y, width, height, k);
+    }
+
+    public void Dispose() => Raylib.CloseWindow();
+}
