@@ -37,7 +37,7 @@ static class Person
     public static Pose Open(Toy person)
     {
         var away = new Arm { Out = 48, Elbow = 20 };
-        return Rig.Solve(person, People.Stand with { R = away, L = away });
+        return Rig.Solve(person, People.Stand with { R = away, L = away, Lids = .5f, Mouth = .5f });
     }
 
     public static Solid Pin(float radius) => Ball(radius, 10).Metal(Brass, .3f);

@@ -33,12 +33,12 @@ public static class Detail
     /// <summary>Steps of a curve that has <paramref name="full"/> of them close to the eye.</summary>
     internal static int Steps(int full) => full < 6 ? full : Math.Max(5, (int)MathF.Round(full * Level));
 
-    /// <summary>Steps of a rounding that turns by so many degrees: smooth normals hide the corners of small ones.</summary>
+    /// <summary>Steps of a rounding that turns by so many degrees, 0 to leave the corner. Smooth normals hide the kinks of small ones.</summary>
     internal static int Arc(float radius, float degrees)
     {
-        if (degrees < 16 || !HasBevels) return 0;
-        float quarter = radius * Level <= .02f ? 1 : radius * Level <= .06f ? 2 : 3;
-        return Math.Max(1, (int)MathF.Round(quarter * degrees / 90));
+        if (!HasBevels) return 0;
+        float kink = Math.Clamp(.64f / radius, 13, 45) / MathF.Pow(Level, 1.5f);
+        return (int)MathF.Ceiling(degrees / kink - .01f) - 1;
     }
 
     /// <summary>Where in the grain the next piece is sawn from, in sizes of the piece.</summary>

@@ -27,7 +27,7 @@ public static class Outline
             float r = MathF.Min(radius, MathF.Min(before.Length(), after.Length()) * .45f);
             (before, after) = (Vector2.Normalize(before), Vector2.Normalize(after));
             int steps = Detail.Arc(r, 180 - MathF.Acos(Math.Clamp(Vector2.Dot(before, after), -1, 1)) / Angles.Degree);
-            if (steps == 0)
+            if (steps < 1)
             {
                 o.Add(b);
                 continue;

@@ -13,7 +13,7 @@ public sealed partial class Solid
         var half = new Vector3(x, y, z) / 2;
         float b = MathF.Min(bevel, MathF.Min(half.X, MathF.Min(half.Y, half.Z)) * .98f);
         var s = new Solid();
-        if (Detail.Arc(b, 90) > 1)
+        if (Detail.Arc(b, 90) > 2)
         {
             for (int axis = 0; axis < 3; axis++)
             {
@@ -129,7 +129,7 @@ public sealed partial class Solid
         int n = line.Count;
         float d = thickness / 2, b = Detail.HasBevels ? bevel : 0;
         (float In, float Z)[] rim = b == 0 ? [(0, -d), (0, d)]
-            : Detail.Arc(b, 90) > 1 ? [(b, -d), (b * .3f, -d + b * .3f), (0, -d + b), (0, d - b), (b * .3f, d - b * .3f), (b, d)]
+            : Detail.Arc(b, 90) > 2 ? [(b, -d), (b * .3f, -d + b * .3f), (0, -d + b), (0, d - b), (b * .3f, d - b * .3f), (b, d)]
             : [(b, -d), (0, -d + b), (0, d - b), (b, d)];
         var inward = Outline.Inward(line);
         var s = Grid(n, rim.Length - 1, (i, j) =>

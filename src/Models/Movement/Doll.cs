@@ -30,6 +30,19 @@ public struct Doll
     public Arm R, L;
     public Leg RightLeg, LeftLeg;
 
+    // Both sides at once.
+    public float ArmsLift { init => R.Lift = L.Lift = value; }
+    public float ArmsOut { init => R.Out = L.Out = value; }
+    public float ArmsElbow { init => R.Elbow = L.Elbow = value; }
+    public float ArmsWrist { init => R.Wrist = L.Wrist = value; }
+    public float ArmsReach { init => R.Reach = L.Reach = value; }
+    public float LegsSwing { init => RightLeg.Swing = LeftLeg.Swing = value; }
+    public float LegsOut { init => RightLeg.Out = LeftLeg.Out = value; }
+    public float LegsKnee { init => RightLeg.Knee = LeftLeg.Knee = value; }
+    public float LegsAnkle { init => RightLeg.Ankle = LeftLeg.Ankle = value; }
+    public float FeetTip { init => RightLeg.Tip = LeftLeg.Tip = value; }
+    public float FeetPlant { init => RightLeg.Plant = LeftLeg.Plant = value; }
+
     public static Span<float> Numbers(ref Doll d) => MemoryMarshal.Cast<Doll, float>(MemoryMarshal.CreateSpan(ref d, 1));
 
     public static Doll Mix(Doll a, Doll b, float k)

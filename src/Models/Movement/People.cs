@@ -1,6 +1,12 @@
+using static System.MathF;
+using static Models.Curves;
+
 namespace Models;
 
-/// <summary>Movements of people.</summary>
+/// <summary>
+/// Movements of the friend, which suit everybody with her skeleton. They are functions of time, without memory: they can be started,
+/// stopped, mixed and tested anywhere.
+/// </summary>
 static class People
 {
     /// <summary>Everything begins and ends here. It holds sensible places for hands that are about to reach for something.</summary>
@@ -12,4 +18,108 @@ static class People
         RightLeg = new() { X = -.15f, Yaw = -10, Plant = 1 },
         LeftLeg = new() { X = .15f, Yaw = 10, Plant = 1 },
     };
+
+    /// <summary>Weight goes slowly from leg to leg, the free heel lifts, eyes wander, and she breathes.</summary>
+    public static Doll Idle(float t, float seed)
+    {
+        var d = Stand;
+        float w = Sin(t * .95f + seed), side = w * (1.4f - .4f * w * w), look = Noise(t * .55f, seed + 2), breath = Sin(t * 2.1f);
+        look = look * Abs(look) * 1.6f;
+        d.X = .055f * side;
+        d.Y += .004f * breath - .012f * Abs(side);
+        d.Roll = 3.5f * side;
+        d.Yaw = -4 * side;
+        d.ChestRoll = -5.5f * Sin(t * .95f + seed - .25f);
+        d.ChestPitch = -1 - 1.4f * breath;
+        d.HeadYaw = 24 * look;
+        d.HeadRoll = 4.5f * Sin(t * .95f + seed - .6f) + 3 * look;
+        d.HeadPitch = 2 + 3 * Noise(t * .7f, seed + 5) + breath;
+        d.Lids = Blink(t, seed);
+        d.Tail = 3 * Noise(t * 1.6f, seed + 8);
+        float right = Soft(.35f, 1, side), left = Soft(.35f, 1, -side);
+        (d.RightLeg.Tip, d.RightLeg.Z, d.LeftLeg.Tip, d.LeftLeg.Z) = (17 * right, -.03f * right, 17 * left, -.03f * left);
+        d.R.Out += 2 * breath + 3 * Noise(t, seed + 1);
+        d.L.Out += 2 * breath + 3 * Noise(t, seed + 3);
+        d.R.Lift = 5 * Sin(t * .95f + seed - .5f);
+        d.L.Lift = -5 * Sin(t * .95f + seed - .55f);
+        d.R.Elbow += 4 * w;
+        d.L.Elbow -= 4 * w;
+        return d;
+    }
+
+    public static readonly Gait
+        Stroll = new(.80f, 1.05f, .13f, .58f, .085f, .022f, .045f, 9, 3, 30, 30, 18),
+        Flee = new(.40f, 1.15f, .26f, .42f, .08f, .035f, .03f, 8, 20, 0, 55, 4);
+
+    /// <summary>A cheerful walk with a swing in it.</summary>
+    public static Doll Walk(float t)
+    {
+        var d = Stand with { Lids = Blink(t, 1), HeadRoll = 3 * Noise(t, 4), HeadYaw = 6 * Noise(t * .8f, 6) };
+        return Stroll.Step(t, d);
+    }
+
+    /// <summary>Chased by bees: short quick steps, arms beating the air above her, one look back in every few steps.</summary>
+    public static Doll Chased(float t)
+    {
+        float back = Keys(t % 1.6f, .35f, 0, .55f, 1, .95f, 1, 1.15f, 0);
+        var d = Flee.Step(t, Stand with { Mouth = .9f + .1f * Sin(t * 21), Brows = 1 });
+        d.R.Lift = 150 + 24 * Sin(t * 23);
+        d.L.Lift = 146 + 26 * Sin(t * 19 + 1.7f);
+        d.R.Out = 22 + 20 * Sin(t * 17 + .6f);
+        d.L.Out = 22 + 20 * Sin(t * 21 + 2.4f);
+        d.R.Elbow = 42 + 34 * Sin(t * 23 - .9f);
+        d.L.Elbow = 42 + 34 * Sin(t * 19 + .8f);
+        d.HeadYaw += 62 * back;
+        d.ChestYaw += 16 * back;
+        d.HeadRoll += 8 * Noise(t * 3, 2);
+        d.X += .05f * Sin(t * 3.9f);
+        d.Tail += 34 + 12 * Sin(t * 31);
+        return d;
+    }
+
+    static readonly Take gasp = new Take(Stand)
+        .Key(.09f, d => d with { Y = -.05f, HeadPitch = 8, Lids = .5f, ChestPitch = 6 })
+        .Key(.27f, d => d with
+        {
+            Y = .03f, Z = -.05f, Pitch = -5, ChestPitch = -9, HeadPitch = -9, Lids = 0, Mouth = 1, Brows = 1, Tail = -24,
+            FeetTip = 24, ArmsReach = 1, ArmsWrist = -16,
+        })
+        .Key(.42f, d => d with { Y = -.03f, FeetTip = 8, Tail = 10, HeadPitch = -4 })
+        .Key(1.15f, d => d with { FeetTip = 0, Mouth = .8f, ChestPitch = -4, Tail = 0, HeadYaw = 6 })
+        .Key(1.5f, d => d with
+        {
+            Pitch = 0, Z = 0, R = d.R with { Reach = 0 }, L = d.L with { Y = -.10f, X = .03f }, Mouth = .25f, Brows = .3f,
+            HeadPitch = 8, HeadYaw = -5, ChestPitch = 3,
+        })
+        .Key(2.0f, _ => Stand);
+
+    /// <summary>Up on the toes, hands at the cheeks, a held breath that trembles; one hand stays on the heart for a moment.</summary>
+    public static Doll Gasp(float t)
+    {
+        var d = gasp.At(t);
+        float tremble = Keys(t, .3f, 0, .5f, 1, 1.1f, .6f, 1.4f, 0);
+        d.X += .006f * tremble * Sin(t * 61);
+        d.HeadRoll += 1.6f * tremble * Sin(t * 53);
+        return d;
+    }
+
+    static readonly Take flinch = new Take(Stand)
+        .Key(.14f, d => d with
+        {
+            X = .07f, Z = -.05f, Y = -.12f, Yaw = 16, Roll = -5, ChestYaw = 20, ChestPitch = 15, ChestRoll = -9,
+            HeadYaw = 16, HeadPitch = 16, HeadRoll = -9, Lids = 1, Brows = -.3f, Mouth = .25f, Tail = 20,
+            R = d.R with { Lift = 104, Elbow = 106, Twist = 42, Out = 4 }, L = d.L with { Lift = 62, Elbow = 105, Twist = 40 },
+            RightLeg = d.RightLeg with { Tip = 26 },
+        })
+        .Key(.24f, d => d with { Y = -.16f, X = .09f, Tail = -9 })
+        .Key(.46f, d => d with { Y = -.13f, R = d.R with { Lift = 94 } })
+        .Key(.66f, d => d with
+        {
+            Lids = .1f, HeadPitch = 4, HeadYaw = -20, HeadRoll = 0, Y = -.06f, Brows = .6f, ChestPitch = 6, Mouth = .15f,
+            R = d.R with { Lift = 62, Elbow = 80 }, L = d.L with { Lift = 30, Elbow = 60 }, RightLeg = d.RightLeg with { Tip = 8 },
+        })
+        .Key(1.05f, _ => Stand);
+
+    /// <summary>She ducks away from her right side behind a raised arm, waits, and peeks over it.</summary>
+    public static Doll Flinch(float t) => flinch.At(t);
 }

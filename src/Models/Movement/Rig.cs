@@ -6,6 +6,9 @@ static class Rig
     /// <summary>Where a sole turns, in ankle heights before and behind the ankle. Shoes must end there.</summary>
     public const float Toe = 1.76f, Heel = .56f;
 
+    /// <summary>How deep in the head lids and an open mouth wait until they are needed.</summary>
+    public const float Inside = .06f;
+
     static Vector3 Rotate(Vector3 v, Quaternion q) => Vector3.Transform(v, q);
 
     public static Pose Solve(Toy person, Doll d)
@@ -89,9 +92,17 @@ static class Rig
     static void PoseFace(Toy person, Doll d, Pose pose)
     {
         if (person.Has("tail")) pose.Turn("tail", 0, d.Tail);
-        if (person.Has("lids")) pose.Size("lids", 1, Math.Clamp(d.Lids, .06f, 1), 1).Shift("brows", 0, d.Brows * .03f, 0);
+        if (person.Has("brows")) pose.Shift("brows", 0, d.Brows * .03f, 0);
+        if (person.Has("lids"))
+        {
+            pose.Size("lids", 1, Math.Clamp(d.Lids, .06f, 1), 1);
+            if (d.Lids > .06f) pose.Shift("lids", 0, 0, Inside);
+        }
         if (person.Has("mouth"))
-            pose.Size("mouth", MathF.Max(.01f, d.Mouth * (.75f + d.Grin * .5f)), MathF.Max(.01f, d.Mouth * (1.1f - d.Grin * .45f)), 1);
+        {
+            pose.Size("mouth", MathF.Max(.02f, d.Mouth * (.75f + d.Grin * .5f)), MathF.Max(.02f, d.Mouth * (1.1f - d.Grin * .45f)), 1);
+            if (d.Mouth > .02f) pose.Shift("mouth", 0, 0, Inside);
+        }
         if (person.Has("jaw")) pose.Turn("jaw", 0, d.Mouth * 24);
     }
 

@@ -74,7 +74,7 @@ static class Fair
         return whole.Smooth();
     }
 
-    const int Cabins = 10;
+    public const int Cabins = 10;
 
     /// <summary>The big wheel; its cabins hang on joints of their own and stay upright when it turns.</summary>
     public static Toy BigWheel()

@@ -19,7 +19,7 @@ static class Fruit
         .Where(p => (int)MathF.Floor(MathF.Atan2(p.X, p.Z) * 36 / MathF.Tau + 36) % 4 == 0, "#1f5a30")
         .Add(Tube(.022f, .014f, 6, 1, P(0, .48f, 0), P(.02f, .55f, 0), P(.07f, .58f, 0)).Wood(Walnut));
 
-    public static Solid Pumpkin() => Lathe(40, 0, pumpkin).Bend(Ribs).Gloss("#ef8a2b", .32f).Tinted()
+    public static Solid Pumpkin() => Lathe(48, 0, pumpkin).Bend(Ribs).Gloss("#ef8a2b", .32f).Tinted()
         .Add(Tube(.035f, .02f, 7, .5f, P(0, .36f, 0), P(.01f, .44f, 0), P(.06f, .5f, 0)).Paint(Pine));
 
     static Vector3 Ribs(Vector3 p)

@@ -1,0 +1,57 @@
+using static System.MathF;
+using static Models.Curves;
+
+namespace Models;
+
+/// <summary>Small movements that never end. All of them close after <see cref="Length"/> seconds.</summary>
+static class Loops
+{
+    public const float Length = 4;
+
+    /// <summary>So many full swings in one loop, from -1 to 1.</summary>
+    static float Swing(float t, int times, float ahead = 0) => Sin(t / Length * times * Tau + ahead);
+
+    public static Pose Duck(float t) => new Pose().Turn("duck", 0, 0, 5 * Swing(t, 2)).Shift("duck", 0, .02f * Swing(t, 4), 0)
+        .Turn("head", 0, 0, -9 * Swing(t, 2, -.7f) - 4).Turn("wing", 0, 0, -7 - 9 * Max(0, Swing(t, 4)));
+
+    public static Pose Butterfly(float t)
+    {
+        float wings = 38 + 34 * Sin(t / Length * 10 * Tau + Swing(t, 1));
+        return new Pose().Shift("body", .10f * Swing(t, 1) + .04f * Swing(t, 3), .06f * Swing(t, 10, 1.5f) + .08f * Swing(t, 2, 1), 0)
+            .Turn("body", 14 * Swing(t, 1, 2), 12, 8 * Swing(t, 1)).Turn("wingL", -wings).Turn("wingR", wings);
+    }
+
+    public static Pose Drone(float t)
+    {
+        float x = .7f * Swing(t, 1) + .3f * Swing(t, 2, 1), ahead = .7f * Swing(t, 1, .15f) + .3f * Swing(t, 2, 1.3f) - x;
+        var pose = new Pose().Shift("drone", .12f * x, .06f * Swing(t, 2), 0).Turn("drone", 10 * x, 3, -60 * ahead).Turn("eye", 22 * Swing(t, 1, 2.5f), 10);
+        for (int i = 0; i < 4; i++) pose.Turn("rotor" + i, 360 * 13 * t / Length * (i % 2 * 2 - 1) + i * 40);
+        return pose;
+    }
+
+    /// <summary>The hive swings, and every bee flies a ring of its own around it.</summary>
+    public static Pose Hive(float t)
+    {
+        var pose = new Pose().Turn("hive", 0, 2 * Swing(t, 1), 3.5f * Swing(t, 1, .4f));
+        for (int i = 0; i < Creatures.Bees; i++)
+        {
+            Vector3 at = Bee(i, t), way = Bee(i, t + .03f) - at;
+            pose.Shift("bee" + i, at.X, at.Y, at.Z).Turn("bee" + i, Atan2(way.X, way.Z) / Angles.Degree * .35f, 0, 10 * Swing(t, 25, i));
+        }
+        return pose;
+    }
+
+    static Vector3 Bee(int i, float t) => P(.13f * Swing(t, 2 + i % 3, i * 2.1f), .22f * Swing(t, 4 - i % 3, i), .13f * Swing(t, 3 - i % 2, i * 1.3f + 1.57f));
+
+    /// <summary>One turn of the big wheel; its cabins stay upright and swing a little.</summary>
+    public static Pose BigWheel(float t)
+    {
+        float turned = t / Wheel * 360;
+        var pose = new Pose().Turn("wheel", 0, 0, turned);
+        for (int i = 0; i < Fair.Cabins; i++) pose.Turn("cabin" + i, 0, 0, -turned + 4 * Sin(t / Wheel * 6 * Tau + i));
+        return pose;
+    }
+
+    /// <summary>Seconds of a turn of the big wheel.</summary>
+    public const float Wheel = 40;
+}

@@ -1,0 +1,76 @@
+namespace Models;
+
+/// <summary>A movement of a toy: how it is posed at each time from 0 to its length. One that loops ends as it began.</summary>
+public sealed record Movement(string Name, Func<Toy> Who, float Length, bool Loops, Func<Toy, float, Pose> At)
+{
+    /// <summary>Seconds in which the end of an endless movement turns into its beginning.</summary>
+    const float Blend = .7f;
+
+    internal static Movement Of(string name, Func<Toy> who, float length, Func<float, Doll> doll) =>
+        new(name, who, length, false, (toy, t) => Rig.Solve(toy, doll(t)));
+
+    /// <summary>Cuts a loop from a movement that never repeats itself exactly.</summary>
+    internal static Movement Loop(string name, Func<Toy> who, float length, Func<float, Doll> doll) => new(name, who, length, true, (toy, t) =>
+    {
+        var d = doll(t + length);
+        float k = Curves.Soft(length - Blend, length, t);
+        return Rig.Solve(toy, k > 0 ? Doll.Mix(d, doll(t), k) : d);
+    });
+}
+
+/// <summary>Every movement of the game that is made by a recipe.</summary>
+public static class Movements
+{
+    public static IReadOnlyList<Movement> All { get; } =
+    [
+        Movement.Loop("friend/idle", Friend.Sport, 13.2f, t => People.Idle(t, 0)),
+        Movement.Loop("friend/idle2", Friend.Sport, 13.2f, t => People.Idle(t, 3.7f)),
+        Movement.Loop("friend/walk", Friend.Sport, People.Stroll.Cycle * 8, People.Walk),
+        Movement.Loop("friend/chased", Friend.Sport, People.Flee.Cycle * 16, People.Chased),
+        Movement.Of("friend/gasp", Friend.Sport, 2.12f, People.Gasp),
+        Movement.Of("friend/cheer1", Friend.Sport, 1.5f, Cheers.Fist),
+        Movement.Of("friend/cheer2", Friend.Sport, 1.55f, Cheers.Hop),
+        Movement.Of("friend/cheer3", Friend.Sport, 2.25f, Cheers.Leaps),
+        Movement.Of("friend/flinch", Friend.Sport, 1.17f, People.Flinch),
+        Movement.Of("friend/fall-back", Friend.Sport, 1.72f, Falls.Back),
+        Movement.Of("friend/fall-front", Friend.Sport, 1.62f, Falls.Front),
+        Movement.Of("friend/get-up", Friend.Sport, 2.27f, Falls.GetUp),
+
+        Movement.Loop("walker/idle", Walker.Make, 9.97f, Walkers.Idle),
+        Movement.Loop("walker/shuffle", Walker.Make, Walkers.Shuffle.Cycle * 4, t => Walkers.Walk(Walkers.Shuffle, t)),
+        Movement.Loop("walker/march", Walker.Make, Walkers.March.Cycle * 6, t => Walkers.Walk(Walkers.March, t)),
+        Movement.Loop("walker/limp", Walker.Make, Walkers.Limp.Cycle * 4, t => Walkers.Walk(Walkers.Limp, t)),
+        Movement.Loop("walker/stagger", Walker.Make, Walkers.Stagger.Cycle * 4, t => Walkers.Walk(Walkers.Stagger, t)),
+        Movement.Loop("walker/sneak", Walker.Make, Walkers.Sneak.Cycle * 4, t => Walkers.Walk(Walkers.Sneak, t)),
+        Movement.Of("walker/hit-shoulder", Walker.Make, 1.12f, Walkers.HitShoulder),
+        Movement.Of("walker/hit-head", Walker.Make, 1.22f, Walkers.HitHead),
+        Movement.Of("walker/fall-front", Walker.Make, 1.92f, Walkers.FallFront),
+        Movement.Of("walker/fall-back", Walker.Make, 1.4f, Walkers.FallBack),
+        Movement.Of("walker/swipe", Walker.Make, 1.62f, Walkers.Attack),
+        Movement.Of("walker/grab", Walker.Make, 1.52f, Walkers.Grab),
+        Movement.Of("walker/headbutt", Walker.Make, 1.57f, Walkers.Headbutt),
+
+        Movement.Loop("robot/idle", Robot.Make, 9.97f, t => People.Idle(t, 1.3f)),
+        Movement.Loop("robot/march", Robot.Make, Walkers.March.Cycle * 6, t => Walkers.Walk(Walkers.March, t)),
+        new("robot/loses-arm", Robot.Make, 1.7f, false, Loose.Robot),
+        new("dummy/rocks", Dummy.Make, 1.6f, false, (_, t) => Loose.DummyRocks(t)),
+        new("dummy/loses-all", Dummy.Make, 2.6f, false, Loose.Dummy),
+
+        new("clown/shut", Clown.Make, .1f, false, (_, _) => Machines.ClownShut()),
+        new("clown/opens", Clown.Make, 1.9f, false, (_, t) => Machines.ClownOpens(t)),
+        new("clown/sways", Clown.Make, MathF.Tau / 1.3f, true, (_, t) => Machines.ClownSways(t)),
+        new("clown/hit", Clown.Make, 1.4f, false, (_, t) => Machines.ClownHit(t)),
+        new("clown/closes", Clown.Make, 1.6f, false, (_, t) => Machines.ClownCloses(t)),
+
+        new("pig/rolls", Pig.Rolling, Machines.RollLength, true, (_, t) => Machines.PigRolls(t)),
+        new("pig/notices", Pig.Rolling, 1.5f, false, (_, t) => Machines.PigNotices(t)),
+        new("pig/bursts", Pig.Rolling, 1.8f, false, (_, t) => Loose.Pig(t)),
+        new("pig-flying/hovers", Pig.Flying, 1.5f, true, (_, t) => Machines.PigHovers(t)),
+
+        new("duck/swims", Creatures.Duck, Loops.Length, true, (_, t) => Loops.Duck(t)),
+        new("butterfly/flutters", Creatures.Butterfly, Loops.Length, true, (_, t) => Loops.Butterfly(t)),
+        new("drone/hovers", Creatures.Drone, Loops.Length, true, (_, t) => Loops.Drone(t)),
+        new("hive/buzzes", Creatures.Hive, Loops.Length, true, (_, t) => Loops.Hive(t)),
+        new("big-wheel/turns", Fair.BigWheel, Loops.Wheel, true, (_, t) => Loops.BigWheel(t)),
+    ];
+}
