@@ -19,6 +19,8 @@ Write("models", from m in Catalogue.Models from form in Enumerable.Range(0, m.Fo
     return new(model.Key(), () => model.Finish().ToBytes());
 }));
 
+Write("motions", from clip in Movements.All.GroupBy(m => m.Who).AsParallel().SelectMany(Sampler.Sample) select Piece.Quick(clip.Name, clip.ToBytes()));
+
 if (only == null) store.Tidy();
 return 0;
 

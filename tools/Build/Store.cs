@@ -11,6 +11,7 @@ sealed class Store(string folder)
 
     public byte[] Get(Draft draft)
     {
+        if (draft.Key == "") return draft.Make();
         used[draft.Key] = true;
         string file = Path.Combine(folder, draft.Key);
         if (File.Exists(file)) return File.ReadAllBytes(file);

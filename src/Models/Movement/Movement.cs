@@ -3,6 +3,9 @@ namespace Models;
 /// <summary>A movement of a toy: how it is posed at each time from 0 to its length. One that loops ends as it began.</summary>
 public sealed record Movement(string Name, Func<Toy> Who, float Length, bool Loops, Func<Toy, float, Pose> At)
 {
+    /// <summary>Metres a second at which the toy has to go meanwhile, or its feet slide.</summary>
+    public float Speed { get; init; }
+
     /// <summary>Seconds in which the end of an endless movement turns into its beginning.</summary>
     const float Blend = .7f;
 
@@ -16,6 +19,10 @@ public sealed record Movement(string Name, Func<Toy> Who, float Length, bool Loo
         float k = Curves.Soft(length - Blend, length, t);
         return Rig.Solve(toy, k > 0 ? Doll.Mix(d, doll(t), k) : d);
     });
+
+    /// <summary>A loop of whole steps.</summary>
+    internal static Movement Walk(string name, Func<Toy> who, Gait gait, int steps, Func<float, Doll> doll) =>
+        Loop(name, who, gait.Cycle * steps, doll) with { Speed = gait.Speed * who()["hips"].At.Y };
 }
 
 /// <summary>Every movement of the game that is made by a recipe.</summary>
@@ -25,8 +32,8 @@ public static class Movements
     [
         Movement.Loop("friend/idle", Friend.Sport, 13.2f, t => People.Idle(t, 0)),
         Movement.Loop("friend/idle2", Friend.Sport, 13.2f, t => People.Idle(t, 3.7f)),
-        Movement.Loop("friend/walk", Friend.Sport, People.Stroll.Cycle * 8, People.Walk),
-        Movement.Loop("friend/chased", Friend.Sport, People.Flee.Cycle * 16, People.Chased),
+        Movement.Walk("friend/walk", Friend.Sport, People.Stroll, 8, People.Walk),
+        Movement.Walk("friend/chased", Friend.Sport, People.Flee, 16, People.Chased),
         Movement.Of("friend/gasp", Friend.Sport, 2.12f, People.Gasp),
         Movement.Of("friend/cheer1", Friend.Sport, 1.5f, Cheers.Fist),
         Movement.Of("friend/cheer2", Friend.Sport, 1.55f, Cheers.Hop),
@@ -37,11 +44,11 @@ public static class Movements
         Movement.Of("friend/get-up", Friend.Sport, 2.27f, Falls.GetUp),
 
         Movement.Loop("walker/idle", Walker.Make, 9.97f, Walkers.Idle),
-        Movement.Loop("walker/shuffle", Walker.Make, Walkers.Shuffle.Cycle * 4, t => Walkers.Walk(Walkers.Shuffle, t)),
-        Movement.Loop("walker/march", Walker.Make, Walkers.March.Cycle * 6, t => Walkers.Walk(Walkers.March, t)),
-        Movement.Loop("walker/limp", Walker.Make, Walkers.Limp.Cycle * 4, t => Walkers.Walk(Walkers.Limp, t)),
-        Movement.Loop("walker/stagger", Walker.Make, Walkers.Stagger.Cycle * 4, t => Walkers.Walk(Walkers.Stagger, t)),
-        Movement.Loop("walker/sneak", Walker.Make, Walkers.Sneak.Cycle * 4, t => Walkers.Walk(Walkers.Sneak, t)),
+        Movement.Walk("walker/shuffle", Walker.Make, Walkers.Shuffle, 4, t => Walkers.Walk(Walkers.Shuffle, t)),
+        Movement.Walk("walker/march", Walker.Make, Walkers.March, 6, t => Walkers.Walk(Walkers.March, t)),
+        Movement.Walk("walker/limp", Walker.Make, Walkers.Limp, 4, t => Walkers.Walk(Walkers.Limp, t)),
+        Movement.Walk("walker/stagger", Walker.Make, Walkers.Stagger, 4, t => Walkers.Walk(Walkers.Stagger, t)),
+        Movement.Walk("walker/sneak", Walker.Make, Walkers.Sneak, 4, t => Walkers.Walk(Walkers.Sneak, t)),
         Movement.Of("walker/hit-shoulder", Walker.Make, 1.12f, Walkers.HitShoulder),
         Movement.Of("walker/hit-head", Walker.Make, 1.22f, Walkers.HitHead),
         Movement.Of("walker/fall-front", Walker.Make, 1.92f, Walkers.FallFront),
@@ -51,7 +58,7 @@ public static class Movements
         Movement.Of("walker/headbutt", Walker.Make, 1.57f, Walkers.Headbutt),
 
         Movement.Loop("robot/idle", Robot.Make, 9.97f, t => People.Idle(t, 1.3f)),
-        Movement.Loop("robot/march", Robot.Make, Walkers.March.Cycle * 6, t => Walkers.Walk(Walkers.March, t)),
+        Movement.Walk("robot/march", Robot.Make, Walkers.March, 6, t => Walkers.Walk(Walkers.March, t)),
         new("robot/loses-arm", Robot.Make, 1.7f, false, Loose.Robot),
         new("dummy/rocks", Dummy.Make, 1.6f, false, (_, t) => Loose.DummyRocks(t)),
         new("dummy/loses-all", Dummy.Make, 2.6f, false, Loose.Dummy),
