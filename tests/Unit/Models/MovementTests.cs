@@ -28,13 +28,13 @@ public sealed class MovementTests
                 float gap = Joints(m, toy, 0).Zip(Joints(m, toy, m.Length), Vector3.Distance).Max();
                 Assert.True(gap < .002f, $"{m.Name} ends {gap} m from its beginning");
             }
-            var before = Joints(m, toy, 0);
+            Vector3[] last = Joints(m, toy, 0), before = last;
             for (float t = Step; t < m.Length; t += Step)
             {
                 var now = Joints(m, toy, t);
-                float jump = before.Zip(now, Vector3.Distance).Max();
-                Assert.True(jump < .2f, $"{m.Name} jumps by {jump} m at {t} s");
-                before = now;
+                float jerk = Enumerable.Range(0, now.Length).Max(i => (now[i] - 2 * last[i] + before[i]).Length());
+                Assert.True(jerk < .18f, $"{m.Name} jerks by {jerk} m at {t} s");           // a blow or a launch may reach that
+                (before, last) = (last, now);
                 if (toy.Spots.Count > 0) Assert.True(Spots(m, toy, t).Min(p => p.Y) > -.002f, $"{m.Name} sinks at {t} s");
             }
         }
