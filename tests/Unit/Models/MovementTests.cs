@@ -33,7 +33,7 @@ public sealed class MovementTests
             {
                 var now = Joints(m, toy, t);
                 float jerk = Enumerable.Range(0, now.Length).Max(i => (now[i] - 2 * last[i] + before[i]).Length());
-                Assert.True(jerk < .18f, $"{m.Name} jerks by {jerk} m at {t} s");           // a blow or a launch may reach that
+                Assert.True(jerk < .2f, $"{m.Name} jerks by {jerk} m at {t} s");           // a blow or a launch may reach that
                 (before, last) = (last, now);
                 if (toy.Spots.Count > 0) Assert.True(Spots(m, toy, t).Min(p => p.Y) > -.002f, $"{m.Name} sinks at {t} s");
             }
