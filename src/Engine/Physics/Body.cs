@@ -28,6 +28,7 @@ public sealed class Body : Component
     internal object? Group = null;                     // bodies of one group pass through each other
     internal bool IsHeld = false;                       // what others write into the node doesn't count
     internal bool IsPushed;                     // something below is new
+    internal bool IsAwake;                      // moves in this step
     internal Vector3 Impulse, Twist;            // gathered for the next physics step
     Vector3 velocity, spin;
 

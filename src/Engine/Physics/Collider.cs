@@ -17,6 +17,7 @@ public abstract class Collider : Component
     internal readonly int Number = Interlocked.Increment(ref last);
     internal int Place = -1;            // in the list of those that can be hit
     internal Solid Solid;               // where it stood when somebody asked last
+    internal bool IsScrap = false;      // only bodies meet it, never a query
     internal Body? Carrier;             // the body that it gives its shape to at the moment
     internal RigidBody? Fixture;        // what bodies rest on, when none carries it
     internal int FixtureMoves, NearAt;  // the node's moves when the fixture was put there; the last physics step that had a body beside it

@@ -14,8 +14,9 @@ public static partial class Physics
 
     internal static void Reset()
     {
-        HitsTriggers = true;
+        (HitsTriggers, checkedAt) = (true, -1);
         Touches.Reset();
         Simulation.Reset();
+        Debris.Reset();
     }
 }

@@ -26,6 +26,8 @@ public static partial class Physics
     static int[] near = new int[64];                // who passed the first, coarse test
     static int checkedAt, movesSeen;                // the step in which all sizes were looked at; the moves of all nodes by then
 
+    static bool hasTriggers;                        // at the beginning of this step
+
     /// <summary>Whether queries hit triggers. Who switches it puts it back.</summary>
     public static bool HitsTriggers { get; set; } = true;
 
@@ -69,13 +71,23 @@ public static partial class Physics
     {
         if (checkedAt != Time.Frame)
         {
-            checkedAt = Time.Frame;
-            foreach (var collider in colliders) if (collider.Refresh()) Store(collider);
+            (checkedAt, hasTriggers) = (Time.Frame, false);
+            foreach (var collider in colliders)
+            {
+                hasTriggers |= collider.Trigger;
+                if (collider.Refresh()) Store(collider);
+            }
         }
         if (movesSeen == Node.AllMoves) return;
         movesSeen = Node.AllMoves;
         var all = seats.AsSpan(0, colliders.Count);
         for (int i = 0; i < all.Length; i++) if (all[i].Node.Moves != all[i].Moves) Store(colliders[i]);
+    }
+
+    internal static bool HasTriggers()
+    {
+        Refresh();
+        return hasTriggers;
     }
 
     // ---------------------------------------------------------------- queries
@@ -151,7 +163,7 @@ public static partial class Physics
         return !a.IsHollow && !b.IsHollow && Touch(a.Solid, b.Solid);
     }
 
-    static bool Takes(Collider c, int layers) => (layers >> c.Node.Layer & 1) != 0 && (HitsTriggers || !c.Trigger);
+    static bool Takes(Collider c, int layers) => (layers >> c.Node.Layer & 1) != 0 && (HitsTriggers || !c.Trigger) && !c.IsScrap;
 
     static bool IsWay(ref Vector3 direction, float length)
     {

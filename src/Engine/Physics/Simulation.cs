@@ -3,6 +3,7 @@ using Jitter2;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
+using Jitter2.Dynamics.Constraints;
 using Jitter2.LinearMath;
 
 namespace Engine;
@@ -19,8 +20,10 @@ static class Simulation
     static readonly List<Body> bodies = [];
     static readonly List<Collider> moving = [];
     static readonly List<Arbiter> ghosts = [];          // contacts with what has gone elsewhere
+    static readonly List<Joint> joints = [];            // not made yet
     static Jitter2.World? world;
     static int step;
+    static bool isWarm;
 
     /// <summary>All bodies that are shown and switched on, kinematic ones too.</summary>
     public static List<Body> Bodies => bodies;
@@ -56,15 +59,36 @@ static class Simulation
         static bool IsThere(Shape s) => s.RigidBody.Tag is Body || s.Collider.NearAt == step;
     }
 
-    static Jitter2.World Made()
+    static Jitter2.World Fresh() => new() { Gravity = new(0, -Gravity, 0), SolveMode = SolveMode.Deterministic };
+
+    /// <summary>
+    /// Lets the library try itself out beside the main thread, or the first thing that falls would hold the game up for a tenth
+    /// of a second while its code is made ready.
+    /// </summary>
+    public static void WarmUp()
     {
-        if (world != null) return world;
-        world = new() { Gravity = new(0, -Gravity, 0), SolveMode = SolveMode.Deterministic, BroadPhaseFilter = new Pairs() };
-        return world;
+        if (isWarm) return;
+        isWarm = true;
+        Loading.Beside<object>(() =>
+        {
+            using var trial = Fresh();
+            RigidBody Box(float height, MotionType motion)
+            {
+                var body = trial.CreateRigidBody();
+                body.AddShape(new Shape(null!) { Solid = new() { X = Vector3.UnitX, Y = Vector3.UnitY, Z = Vector3.UnitZ } });
+                (body.Position, body.MotionType) = (new(0, height, 0), motion);
+                return body;
+            }
+            Box(0, MotionType.Static);
+            Tie(trial, Box(2.1f, MotionType.Dynamic), Box(4.2f, MotionType.Dynamic), Vector3.UnitY * 3, Vector3.UnitY, Vector3.UnitY, 30);
+            for (int i = 0; i < 40; i++) trial.Step(Time.Step, false);
+            return null;
+        });
     }
 
     public static void Add(Body body)
     {
+        WarmUp();
         bodies.Add(body);
         body.HasAllColliders = false;
     }
@@ -79,9 +103,11 @@ static class Simulation
     {
         step++;
         bool awake = false;
-        for (int i = 0; i < bodies.Count; i++) awake |= Prepare(bodies[i]);
+        for (int i = 0; i < bodies.Count; i++) awake |= bodies[i].IsAwake = Prepare(bodies[i]);
+        foreach (var joint in joints) Tie(joint);
+        joints.Clear();
         if (!awake) return;
-        foreach (var body in bodies) if (body.Solid != null) LookAround(body);
+        foreach (var body in bodies) if (body.IsAwake) LookAround(body);
         foreach (var contact in ghosts) world!.Remove(contact);
         ghosts.Clear();
         world!.Step(Time.Step, false);
@@ -128,11 +154,13 @@ static class Simulation
 
     static RigidBody Make(Body body)
     {
-        var solid = Made().CreateRigidBody();
+        world ??= Fresh();
+        world.BroadPhaseFilter ??= new Pairs();
+        var solid = world.CreateRigidBody();
         solid.Tag = body;
         solid.DeactivationTime = TimeSpan.FromSeconds(.5);
-        solid.DeactivationThreshold = (.4f, .6f);
-        solid.Damping = (0, .02f);                  // round things come to rest, too
+        solid.DeactivationThreshold = body.IsHeld ? (1, 1) : (.4f, .6f);
+        solid.Damping = body.IsHeld ? (.01f, .1f) : (0, .02f);      // round things and jointed figures come to rest, too
         solid.BeginCollide += Touches.Begin;
         body.Solid = solid;
         Form(body, solid);
@@ -218,12 +246,36 @@ static class Simulation
     {
         foreach (var body in bodies)
         {
-            if (body.Solid == null) continue;
+            if (body.Solid == null || body.Kinematic) continue;
             var node = body.Node;
             if (body.IsHeld || (node.LocalPosition, node.LocalRotation) == body.Written && node.Moves != body.MovesSeen) Write(body);
             _ = node.Position;
             body.MovesSeen = node.Moves;
         }
+    }
+
+    // ---------------------------------------------------------------- joints
+
+    /// <summary>A ball joint where the child's node stands. The child's axis swings up to some degrees away from the parent's.</summary>
+    public readonly record struct Joint(Body Parent, Body Child, Vector3 Axis, float Swing);
+
+    /// <summary>Ties two bodies together before the next step, for as long as neither is carried by its node.</summary>
+    public static void Join(in Joint joint) => joints.Add(joint);
+
+    static void Tie(in Joint joint)
+    {
+        if (joint.Parent.Solid is not { } parent || joint.Child.Solid is not { } child) return;
+        var (onParent, onChild) = (Vector3.Transform(joint.Axis, joint.Parent.Node.Rotation), Vector3.Transform(joint.Axis, joint.Child.Node.Rotation));
+        Tie(world!, parent, child, joint.Child.Node.Position, onParent, onChild, joint.Swing);
+    }
+
+    static void Tie(Jitter2.World into, RigidBody parent, RigidBody child, Vector3 at, Vector3 onParent, Vector3 onChild, float swing)
+    {
+        into.CreateConstraint<BallSocket>(parent, child).Initialize(at.ForBodies());
+        float now = MathF.Acos(Math.Clamp(Vector3.Dot(onParent, onChild), -1, 1)) / Angles.Degree;
+        if (MathF.Max(now + 5, swing) is < 175 and var most)        // who is bent farther already is not thrown back
+            into.CreateConstraint<ConeLimit>(parent, child).Initialize(onParent.ForBodies(), onChild.ForBodies(), AngularLimit.FromDegree(0, most));
+        into.CreateConstraint<TwistAngle>(parent, child).Initialize(onParent.ForBodies(), onChild.ForBodies(), AngularLimit.FromDegree(-35, 35));
     }
 
     // ---------------------------------------------------------------- what bodies rest on

@@ -25,9 +25,10 @@ static class Touches
 
     public static void Step()
     {
+        bool some = Physics.HasTriggers();
         foreach (var body in Simulation.Bodies)
             foreach (var c in body.Colliders)
-                if (c.Place >= 0) LookInside(c, body);
+                if (some && c is { Place: >= 0, IsScrap: false }) LookInside(c, body);
         foreach (var pair in now) if (!before.Contains(pair)) begun.Add(pair);
         (before, now) = (now, before);
         now.Clear();

@@ -11,6 +11,9 @@ static class Models
     {
         "wedge" => Wedge,
         "table" => Table,
+        "doll" => Doll,
+        "cup" => Table,
+        "cup.pieces" => Pieces,
         _ => null,
     });
 
@@ -23,6 +26,23 @@ static class Models
     static readonly MeshData Table = Solid(
         [new(-2, -1, -2), new(2, -1, -2), new(2, -1, 2), new(-2, -1, 2), new(-2, 1, -2), new(2, 1, -2), new(2, 1, 2), new(-2, 1, 2)],
         [0, 1, 2, 0, 2, 3, 4, 5, 6, 4, 6, 7, 0, 1, 5, 0, 5, 4, 1, 2, 6, 1, 6, 5, 2, 3, 7, 2, 7, 6, 3, 0, 4, 3, 4, 7]);
+
+    /// <summary>Hips, chest, a head with an eye in it, two arms and two legs; 5 high.</summary>
+    static readonly MeshData Doll = Parts(
+        new("hips", -1, new(0, 2, 0), new(-.5f, -.2f, -.3f), new(.5f, .4f, .3f)),
+        new("chest", 0, new(0, .4f, 0), new(-.6f, 0, -.3f), new(.6f, 1.4f, .3f)),
+        new("head", 1, new(0, 1.5f, 0), new(-.5f, 0, -.5f), new(.5f, 1, .5f)),
+        new("eye", 2, new(.2f, .5f, -.45f), new(-.1f, -.1f, -.1f), new(.1f, .1f, .1f)),
+        new("armL", 1, new(-.8f, 1.2f, 0), new(-.2f, -1.5f, -.2f), new(.2f, .1f, .2f)),
+        new("armR", 1, new(.8f, 1.2f, 0), new(-.2f, -1.5f, -.2f), new(.2f, .1f, .2f)),
+        new("legL", 0, new(-.3f, -.2f, 0), new(-.2f, -1.8f, -.3f), new(.2f, .1f, .3f)),
+        new("legR", 0, new(.3f, -.2f, 0), new(-.2f, -1.8f, -.3f), new(.2f, .1f, .3f)));
+
+    /// <summary>Four quarters of a cup.</summary>
+    static readonly MeshData Pieces = Parts([.. Enumerable.Range(0, 4).Select(i =>
+        new MeshPart($"piece{i}", -1, new(i % 2 - .5f, .5f, i / 2 - .5f), new(-.4f), new(.4f)))]);
+
+    static MeshData Parts(params MeshPart[] parts) => new() { Vertices = [], Indices = [], Blocks = [], Parts = parts };
 
     /// <summary>A convex model of one part; the normals point away from its middle.</summary>
     public static MeshData Solid(Vector3[] corners, ushort[] indices, MeshPart[]? parts = null, Func<int, byte>? partOf = null)

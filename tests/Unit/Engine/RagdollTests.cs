@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+using Xunit;
+
+namespace Unit;
+
+/// <summary>Plays a clip in its own way: writes a pose into every part, in every step.</summary>
+public sealed class Puppeteer : Component
+{
+    public float Bend = 20;
+    protected override void Update()
+    {
+        foreach (var part in Get<Mesh>()!.Parts) part.LocalAngles = new(Bend, 0, 0);
+    }
+}
+
+public sealed class RagdollTests : IDisposable
+{
+    readonly List<string> told = [];
+
+    public RagdollTests()
+    {
+        World.Reset();
+        Models.Know();
+        new Node("ground") { LocalPosition = new(0, -1, 0) }.Add(new BoxCollider { Size = new(100, 2, 100) });
+    }
+
+    public void Dispose() => World.Reset();
+
+    static void Steps(int count)
+    {
+        for (int i = 0; i < count; i++) World.Step();
+    }
+
+    Ragdoll Doll()
+    {
+        var node = new Node("doll") { LocalScale = new(1.2f) };
+        node.Add(new Mesh { Model = "doll" });
+        var ragdoll = node.Add<Ragdoll>();
+        ragdoll.OnHit = () => told.Add("hit");
+        ragdoll.OnReturn = () => told.Add("return");
+        ragdoll.OnEnd = () => told.Add("end");
+        return ragdoll;
+    }
+
+    static float Height(Ragdoll doll, string part) => doll.Node.FindDeep(part)!.Position.Y;
+
+    [Fact]
+    public void AFigureFallsInOnePieceWhateverItsClipsDo()
+    {
+        var doll = Doll();
+        var clip = doll.Node.Add<Puppeteer>();
+        var parts = doll.Get<Mesh>()!.Parts;
+        var ear = new Node("ear", doll.Node.FindDeep("head")).Add<SphereCollider>();
+        Assert.Equal(2, doll.PartOf(ear));
+        Assert.Null(doll.PartOf(new Node("other").Add<BoxCollider>()));
+        Steps(2);
+        doll.Fall([2], new(0, 0, 100));
+        Assert.True(doll.IsFull);
+        for (int i = 0; i < 240; i++)
+        {
+            World.Step();
+            clip.Bend = i;
+            for (int p = 1; p < parts.Length; p++)              // the joints hold
+                Assert.True(Vector3.Distance(parts[p].LocalPosition, doll.Get<Mesh>()!.Data!.Parts[p].At) < .25f, $"{parts[p]} is torn off in step {i}: {parts[p].LocalPosition}");
+        }
+        Assert.True(Height(doll, "head") < 2 && Height(doll, "chest") < 1.5f, $"it still stands: {Height(doll, "head")}");
+        Assert.True(doll.Node.FindDeep("head")!.Position.Z > 1, "it has not fallen the way it was pushed");
+        Assert.Null(doll.Node.FindDeep("eye")!.Get<Body>());
+        Assert.Equal(["hit", "end"], told);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFigureGoesBackToItsClips(bool hasClip)
+    {
+        var doll = Doll();
+        if (hasClip) doll.Node.Add<Puppeteer>();
+        doll.GetsUpAfter = .5f;
+        Steps(2);
+        doll.Fall([1, 2], new(100, 0, 0), new Vector3(0, 5, 1));
+        Steps(330);
+        Assert.Equal(["hit", "return", "end"], told);
+        Assert.False(doll.IsFull);
+        foreach (var part in doll.Get<Mesh>()!.Parts)
+        {
+            Assert.Equal(hasClip ? 20 : 0, part.LocalAngles.X, .1f);
+            Assert.True(Vector3.Distance(part.LocalPosition, doll.Get<Mesh>()!.Data!.Parts.Single(p => p.Name == part.Name).At) < .01f);
+        }
+        Assert.True(doll.Node.Position.X > .5f, "it gets up where it fell");
+        Assert.Equal(0, doll.Node.Position.Y);
+    }
+
+    [Fact]
+    public void OneThatShallStayDownStaysDown()
+    {
+        var doll = Doll();
+        doll.GetsUpAfter = .1f;
+        Steps(2);
+        doll.Fall([0], staysDown: true);
+        Steps(400);
+        Assert.Equal(["hit", "end"], told);
+        Assert.True(Height(doll, "head") < 3);
+    }
+}
