@@ -1,4 +1,6 @@
 using System.Collections;
+using System.Collections.Concurrent;
+using System.Reflection;
 
 namespace Engine;
 
@@ -8,6 +10,13 @@ namespace Engine;
 /// </summary>
 public static class Copy
 {
+    /// <summary>What becomes of a value: the copy shares it, finds its twin inside the copy, or gets one of its own.</summary>
+    enum Way { Share, Twin, Array, List, Entry }
+
+    // asking types is slow, and templates have thousands of values
+    static readonly ConcurrentDictionary<Type, Way> ways = [];
+    static readonly ConcurrentDictionary<Type, (FieldInfo Field, bool IsShared)[]> plans = [];
+
     [ThreadStatic] static Dictionary<object, object>? twins;
 
     /// <summary>
@@ -59,29 +68,47 @@ public static class Copy
 
     static void FillObject(object from, object to, Dictionary<object, object> map)
     {
-        foreach (var field in Fields.Of(from.GetType())) field.SetValue(to, Twin(field.GetValue(from), map));
+        foreach (var (field, isShared) in plans.GetOrAdd(from.GetType(), PlanOf))
+        {
+            var value = field.GetValue(from);
+            field.SetValue(to, isShared ? value : Twin(value, map));
+        }
+    }
+
+    static (FieldInfo, bool)[] PlanOf(Type type) =>
+        [.. Fields.Of(type).Select(f => (f, f.FieldType.IsSealed && WayOf(f.FieldType) == Way.Share))];
+
+    static Way WayOf(Type type)
+    {
+        if (type == typeof(string) || type.IsValueType || type.IsAssignableTo(typeof(Delegate))) return Way.Share;
+        if (type.IsAssignableTo(typeof(Node)) || type.IsAssignableTo(typeof(Component))) return Way.Twin;
+        if (type.IsArray) return Way.Array;
+        if (Fields.ItemOf(type) != null) return Way.List;
+        return Fields.IsEntry(type) ? Way.Entry : Way.Share;        // a resource is shared
     }
 
     static object? Twin(object? value, Dictionary<object, object> map)
     {
-        if (value is null or string or ValueType or Delegate) return value;
-        if (value is Node or Component) return map.GetValueOrDefault(value, value);
-        if (value is Array array)
+        if (value == null) return null;
+        switch (ways.GetOrAdd(value.GetType(), WayOf))
         {
-            var copy = (Array)array.Clone();
-            if (!array.GetType().GetElementType()!.IsPrimitive)
-                for (int i = 0; i < copy.Length; i++) copy.SetValue(Twin(array.GetValue(i), map), i);
-            return copy;
+            case Way.Twin:
+                return map.GetValueOrDefault(value, value);
+            case Way.Array:
+                var array = (Array)((Array)value).Clone();
+                if (!array.GetType().GetElementType()!.IsPrimitive)
+                    for (int i = 0; i < array.Length; i++) array.SetValue(Twin(array.GetValue(i), map), i);
+                return array;
+            case Way.List:
+                var list = (IList)Activator.CreateInstance(value.GetType())!;
+                foreach (var item in (IList)value) list.Add(Twin(item, map));
+                return list;
+            case Way.Entry:
+                var entry = Activator.CreateInstance(value.GetType())!;
+                FillObject(value, entry, map);
+                return entry;
+            default:
+                return value;
         }
-        if (value is IList list && Fields.ItemOf(value.GetType()) != null)
-        {
-            var copy = (IList)Activator.CreateInstance(value.GetType())!;
-            foreach (var item in list) copy.Add(Twin(item, map));
-            return copy;
-        }
-        if (!Fields.IsEntry(value.GetType())) return value;      // a resource: shared
-        var entry = Activator.CreateInstance(value.GetType())!;
-        FillObject(value, entry, map);
-        return entry;
     }
 }
