@@ -18,6 +18,15 @@ public sealed class ContentTests
         Log.Written += Hear;
         Resources.Check(Path.Combine(Content.Root, folder));
         Log.Written -= Hear;
+        foreach (var file in Directory.EnumerateFiles(Path.Combine(Content.Root, folder), "*", SearchOption.AllDirectories))
+            if (Path.GetExtension(file) is not ".cs") said.AddRange(Unreadable(file));
         Assert.True(said.Count == 0, string.Join('\n', said.Distinct()).Replace(Content.Root + "/", ""));
     }
+
+    /// <summary>Characters that no font can draw.</summary>
+    static IEnumerable<string> Unreadable(string file) =>
+        from line in File.ReadLines(file).Index()
+        let missing = Fonts.Missing(line.Item)
+        where missing != null
+        select $"{file}:{line.Index + 1}: no font has {missing}";
 }

@@ -63,6 +63,16 @@ public sealed class Script
 
     // ---------------------------------------------------------------- the hand
 
+    /// <summary>Presses and releases the middle of a node, and fails when that can't reach it.</summary>
+    public void Tap(string path)
+    {
+        if (Find(path) is not { } node) throw new Failure($"{path} is missing or hidden");
+        if (Pointer.Obstacle(node) is { } obstacle) throw new Failure($"{path} is {obstacle}");
+        var at = Pointer.MiddleOf(node)!.Value;
+        Press(at.X, at.Y);
+        Release();
+    }
+
     /// <summary>Puts the finger down, in pixels of the game's screen from the lower left.</summary>
     public void Press(double x, double y) => Feed(() => Input.Press(At(x, y)));
 
