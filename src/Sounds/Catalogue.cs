@@ -37,53 +37,85 @@ public static class Catalogue
         _ => throw new ArgumentOutOfRangeException(nameof(kind)),
     };
 
-    /// <summary>All sounds; music is read from the scores (*.txt) of a folder.</summary>
-    public static IReadOnlyList<Recipe> All(string scores) =>
+    public static readonly IReadOnlyList<Recipe> All =
     [
-        .. Of(SoundKind.Shot, 4, ("shot_light", Weapons.LightRifle), ("shot_heavy", Weapons.HeavyRifle), ("shot_shotgun", Weapons.Shotgun),
-            ("shot_pistol", Weapons.Pistol)),
+        .. Of(SoundKind.Shot, 4, ("shot_light", Weapons.LightRifle), ("shot_heavy", Weapons.HeavyRifle),
+            ("shot_shotgun", Weapons.Shotgun), ("shot_pistol", Weapons.Pistol)),
         .. Of(SoundKind.Blast, 3, ("explosion", Bangs.Explosion)),
         .. Of(SoundKind.Blast, 2, ("bomb_bang", Bangs.Bomb)),
+
         .. Of(SoundKind.Hit, 5, ("hit_plate", Hits.Plate), ("hit_bottle", Hits.Bottle), ("hit_tin", Hits.Tin), ("hit_board", Hits.Board)),
-        .. Of(SoundKind.Hit, 4, ("shot_bow", Weapons.Bow), ("hit_vase", Hits.Vase), ("hit_fruit", Hits.Fruit), ("hit_balloon", Hits.Balloon),
-            ("hit_metal", Hits.Metal), ("hit_rock", Hits.Rock), ("hit_brick", Hits.Brick), ("hit_sand", Hits.Sand), ("hit_cloth", Hits.Cloth),
-            ("hit_water", Hits.Water), ("hit_felt", Hits.Felt)),
+        .. Of(SoundKind.Hit, 4, ("hit_vase", Hits.Vase), ("hit_fruit", Hits.Fruit), ("hit_balloon", Hits.Balloon),
+            ("hit_metal", Hits.Metal), ("hit_rock", Hits.Rock), ("hit_brick", Hits.Brick), ("hit_sand", Hits.Sand),
+            ("hit_grass", Hits.Grass), ("hit_cloth", Hits.Cloth), ("hit_water", Hits.Water), ("hit_felt", Hits.Felt),
+            ("hit_robot", Toys.Robot), ("shot_bow", Weapons.Bow)),
+        .. Of(SoundKind.Hit, 2, ("pig_burst", Toys.PigBurst)),
+
         .. Of(SoundKind.Handling, 4, ("miss", Weapons.Miss)),
-        .. Of(SoundKind.Step, 4, ("zombie_step", People.Step)),
-        .. Of(SoundKind.Handling, 3, ("bolt", Weapons.Bolt), ("shells_in", Weapons.ShellsIn)),
-        .. Of(SoundKind.Handling, 2, ("hinge_open", Weapons.HingeOpen), ("hinge_close", Weapons.HingeClose), ("ready", Weapons.Ready)),
+        .. Of(SoundKind.Handling, 3, ("bolt", Weapons.Bolt), ("shell_in", Weapons.ShellIn), ("shells_in", Weapons.ShellsIn),
+            ("casing", Weapons.Casing)),
+        .. Of(SoundKind.Handling, 2, ("hinge_open", Weapons.HingeOpen), ("hinge_close", Weapons.HingeClose),
+            ("slide_back", Weapons.SlideBack), ("slide_front", Weapons.SlideFront), ("pin", Weapons.Pin), ("ready", Weapons.Ready),
+            ("aim_raise", Weapons.Raise), ("aim_steady", Weapons.Steady), ("wind_change", Screens.Wind)),
         .. Of(SoundKind.Pulse, 2, ("breath", Weapons.HeldBreath)),
-        .. Of(SoundKind.Pulse, 1, ("heartbeat", Screens.Heartbeat)),
-        .. Of(SoundKind.Machine, 1, ("bees_loop", Bangs.Bees), ("bomb_tick_loop", Bangs.BombTick), ("reel_loop", Screens.ReelRolling)),
-        .. Of(SoundKind.Figure, 5, ("zombie_groan", People.Groan)),
-        .. Of(SoundKind.Figure, 4, ("ricochet", Weapons.Ricochet)),
+        .. Of(SoundKind.Pulse, 1, ("heartbeat", Screens.Heartbeat), ("heartbeat_loop", Screens.HeartbeatFast)),
+
+        .. Of(SoundKind.Machine, 1, ("bees_loop", Bangs.Bees), ("bomb_tick_loop", Bangs.BombTick), ("clock_loop", Toys.Clock),
+            ("drone_loop", Toys.Drone), ("mill_loop", Toys.Mill), ("pig_roll_loop", Toys.PigRoll), ("reel_loop", Screens.ReelRolling),
+            ("reel_slow_loop", Screens.ReelSlow), ("typing_loop", Screens.Typing)),
+
+        .. Of(SoundKind.Step, 4, ("zombie_step", People.Step)),
+        .. Of(SoundKind.Figure, 5, ("zombie_groan", People.Groan), ("zombie_hit", People.Grunt)),
+        .. Of(SoundKind.Figure, 4, ("zombie_attack", People.Attack), ("ricochet", Weapons.Ricochet)),
+        .. Of(SoundKind.Figure, 3, ("zombie_fall", People.Collapse), ("pig_squeal", Toys.PigSqueal), ("fall", Toys.Fall)),
+        .. Of(SoundKind.Figure, 2, ("jack", Toys.Jack)),
+        .. Of(SoundKind.Call, 5, ("call_one", People.One)),
         .. Of(SoundKind.Call, 4, ("friend_cheer", People.Cheer), ("friend_laugh", People.Laugh)),
         .. Of(SoundKind.Call, 3, ("friend_gasp", People.Gasp), ("call_good", People.Good), ("call_great", People.Great)),
         .. Of(SoundKind.Call, 2, ("call_perfect", People.Perfect), ("call_oh_no", People.OhNo)),
         .. Of(SoundKind.Crowd, 4, ("firework", Bangs.Firework)),
         .. Of(SoundKind.Crowd, 2, ("clap_small", People.ClapSmall), ("clap_middle", People.ClapMiddle), ("clap_big", People.ClapBig)),
-        .. Of(SoundKind.Alarm, 1, ("count", Screens.Count), ("warning", Screens.Warning)),
+        .. Of(SoundKind.Crowd, 1, ("curtain", Fanfares.Curtain)),
+
+        .. Of(SoundKind.Alarm, 1, ("count", Screens.Count), ("warning", Screens.Warning), ("time_up", Screens.TimeUp),
+            ("heart_broken", Screens.HeartBroken)),
         .. Of(SoundKind.Button, 4, ("coin", Screens.Coin)),
-        .. Of(SoundKind.Button, 3, ("click", Screens.Click)),
-        .. Of(SoundKind.Button, 2, ("back", Screens.Back), ("panel_in", Screens.PanelIn), ("panel_out", Screens.PanelOut), ("coins", Screens.Coins)),
+        .. Of(SoundKind.Button, 3, ("click", Screens.Click), ("fly", Screens.Fly)),
+        .. Of(SoundKind.Button, 2, ("back", Screens.Back), ("panel_in", Screens.PanelIn), ("panel_out", Screens.PanelOut),
+            ("switch", Screens.Switch), ("appear", Screens.Appear), ("coins", Screens.Coins)),
         .. Of(SoundKind.Button, 1, ("refuse", Screens.Refuse), ("key", Screens.Key), ("reel_stop", Screens.ReelStop)),
-        .. Of(SoundKind.Prize, 1, ("buy", Screens.Buy), ("level_up", Screens.LevelUp), ("star_1", Screens.Star1), ("star_2", Screens.Star2),
+        .. Of(SoundKind.Prize, 1, ("buy", Screens.Buy), ("bonus", Screens.Bonus), ("award", Screens.Award), ("charged", Screens.Charged),
+            ("shine", Screens.Shine), ("level_up", Screens.LevelUp), ("star_1", Screens.Star1), ("star_2", Screens.Star2),
             ("star_3", Screens.Star3), ("box_opening", Screens.BoxOpening), ("go", Screens.Go)),
-        .. Of(SoundKind.Fanfare, 1, ("fanfare_copper", Fanfares.Copper), ("fanfare_silver", Fanfares.Silver), ("fanfare_gold", Fanfares.Gold),
-            ("fanfare_crown", Fanfares.Crown), ("fanfare_fail", Fanfares.Fail)),
-        new("place_meadow", SoundKind.Place, 1, Places.Meadow),
-        new("place_harbour", SoundKind.Place, 1, Places.Harbour),
-        new("place_garage", SoundKind.Place, 1, Places.Garage),
-        new("place_snow", SoundKind.Place, 1, Places.Snow),
-        new("place_warehouse", SoundKind.Place, 1, Places.Warehouse),
-        new("place_factory", SoundKind.Place, 1, Places.Factory),
-        new("music_lobby", SoundKind.Lobby, 1, Played(scores, "lobby")),
-        new("music_battle", SoundKind.Battle, 1, Played(scores, "battle")),
+        .. Of(SoundKind.Fanfare, 1, ("fanfare_title", Fanfares.Title), ("fanfare_copper", Fanfares.Copper),
+            ("fanfare_silver", Fanfares.Silver), ("fanfare_gold", Fanfares.Gold), ("fanfare_crown", Fanfares.Crown),
+            ("fanfare_fail", Fanfares.Fail)),
+
+        .. Of(SoundKind.Place, ("place_meadow", Places.Meadow), ("place_harbour", Places.Harbour), ("place_garage", Places.Garage),
+            ("place_snow", Places.Snow), ("place_desert", Places.Desert), ("place_revue", Places.Revue),
+            ("place_warehouse", Places.Warehouse), ("place_factory", Places.Factory), ("place_night", Places.Night)),
+        .. Of(SoundKind.Lobby, ("music_lobby", r => Score("lobby").Play(r.Whole(0, 999)))),
+        .. Of(SoundKind.Battle, ("music_battle", r => Score("battle").Play(r.Whole(0, 999)))),
     ];
 
-    static IEnumerable<Recipe> Of(SoundKind kind, int versions, params (string Name, Func<Dice, Wave> Recipe)[] sounds) =>
-        sounds.Select(s => new Recipe(s.Name, kind, versions, r => [s.Recipe(r)]));
+    /// <summary>The names by which the game asks for sounds, and the recipe that each one means.</summary>
+    public static IEnumerable<(string Name, string Recipe)> Names =>
+        from line in Text("sounds.csv").Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Skip(1)
+        let cell = line.Split(',')
+        select (cell[0], cell[1]);
 
-    static Func<Dice, Wave[]> Played(string scores, string title) =>
-        r => new Score(File.ReadAllText(Path.Combine(scores, title + ".txt"))).Play(r.Whole(0, 999));
+    public static Score Score(string title) => new(Text(title + ".txt"));
+
+    // What content/ holds for this house travels inside its program, so a changed note is a changed program.
+    static string Text(string file)
+    {
+        using var stream = typeof(Catalogue).Assembly.GetManifestResourceStream(file) ?? throw new ArgumentException($"there is no {file}");
+        return new StreamReader(stream).ReadToEnd();
+    }
+
+    static IEnumerable<Recipe> Of(SoundKind kind, int versions, params (string Name, Func<Dice, Wave> Play)[] sounds) =>
+        sounds.Select(s => new Recipe(s.Name, kind, versions, r => [s.Play(r)]));
+
+    static IEnumerable<Recipe> Of(SoundKind kind, params (string Name, Func<Dice, Wave[]> Play)[] stereo) =>
+        stereo.Select(s => new Recipe(s.Name, kind, 1, s.Play));
 }

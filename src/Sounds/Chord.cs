@@ -26,7 +26,8 @@ public sealed record Chord(string Name, double Beat, int[] Tones, int Bass, int[
     static readonly Dictionary<string, int[]> kinds = new()
     {
         [""] = [0, 4, 7], ["m"] = [0, 3, 7], ["7"] = [0, 4, 7, 10], ["m7"] = [0, 3, 7, 10], ["M7"] = [0, 4, 7, 11], ["6"] = [0, 4, 7, 9],
-        ["m6"] = [0, 3, 7, 9], ["sus"] = [0, 5, 7], ["7sus"] = [0, 5, 7, 10], ["o"] = [0, 3, 6], ["o7"] = [0, 3, 6, 9], ["h7"] = [0, 3, 6, 10],
+        ["m6"] = [0, 3, 7, 9], ["sus"] = [0, 5, 7], ["7sus"] = [0, 5, 7, 10],
+        ["o"] = [0, 3, 6], ["o7"] = [0, 3, 6, 9], ["h7"] = [0, 3, 6, 10],
     };
 
     /// <summary>The fifth that the bass alternates with.</summary>

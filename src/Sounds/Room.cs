@@ -15,7 +15,7 @@ public sealed record Room(double Size, double T60, double Bright)
     public (Wave Left, Wave Right) Answer(Wave dry)
     {
         int length = dry.Length + (dry.IsRing ? 0 : (int)(T60 * Wave.Rate));
-        Wave left = new(length, dry.IsRing), right = new(length, dry.IsRing);
+        Wave left = new(new double[length], dry.IsRing), right = new(new double[length], dry.IsRing);
         Span<double> input = dry.Samples, toLeft = left.Samples, toRight = right.Samples;
         var lines = lengths.Select(s => new double[(int)(s * Size * Wave.Rate)]).ToArray();
         var loss = lengths.Select(s => Math.Pow(10, -3 * s * Size / T60)).ToArray();

@@ -160,7 +160,10 @@ public sealed class Score
         foreach (var e in events)
             if (e.What != ".")
                 foreach (string pitch in e.What.Split('+'))
-                    notes.Add(new(e.Beat * beat + r.Range(0, .006), e.Beats * beat * .97, pitch == "o" ? 0 : Pitch.Hz(pitch), r.Range(.85, 1)));
+                {
+                    double start = e.Beat * beat + r.Range(0, .006), hz = pitch == "o" ? 0 : Pitch.Hz(pitch);
+                    notes.Add(new(start, e.Beats * beat * .97, hz, r.Range(.85, 1)));
+                }
         return Players.All[player](notes, r);
     }
 

@@ -17,7 +17,8 @@ public static class Teacher
             foreach (string written in chords)
             {
                 var chord = score.At(bar * score.Beats);
-                text.Append($"{bar + 1,3}  {written,-9} {Pitch.Name(chord.Bass),-4} {string.Join(' ', chord.Voices.Select(Pitch.Name)),-13}");
+                string voices = string.Join(' ', chord.Voices.Select(Pitch.Name));
+                text.Append($"{bar + 1,3}  {written,-9} {Pitch.Name(chord.Bass),-4} {voices,-13}");
                 foreach (var (_, events) in melodies)
                 {
                     var inBar = events.Where(e => Math.Floor(e.Beat / score.Beats) == bar);
@@ -66,8 +67,9 @@ public static class Teacher
         void Compare(string who, double from, double to, int high, int high2, int low, int low2)
         {
             int apart = (high - low) % 12, apart2 = (high2 - low2) % 12;
-            if (to - from <= score.Beats && (high2 - high) * (low2 - low) > 0 && apart == apart2 && apart is 0 or 7)
-                remarks.Add($"{who} bar {to / score.Beats + 1}: parallel {(apart == 0 ? "octaves" : "fifths")} {Pitch.Name(high)}-{Pitch.Name(high2)}");
+            if (to - from > score.Beats || (high2 - high) * (low2 - low) <= 0 || apart != apart2 || apart is not (0 or 7)) return;
+            string what = apart == 0 ? "octaves" : "fifths";
+            remarks.Add($"{who} bar {to / score.Beats + 1}: parallel {what} {Pitch.Name(high)}-{Pitch.Name(high2)}");
         }
     }
 

@@ -14,9 +14,9 @@ public sealed class Wave
     double[] buffer;                            // silent behind the end, so that a wave grows without copying each time
     int length;
 
-    public Wave(double seconds = 0, bool ring = false) : this((int)Math.Round(seconds * Rate), ring) { }
+    public Wave(double seconds = 0, bool ring = false) : this(new double[(int)Math.Round(seconds * Rate)], ring) { }
 
-    public Wave(int length, bool ring) => (buffer, this.length, IsRing) = (new double[length], length, ring);
+    public Wave(double[] samples, bool ring) => (buffer, length, IsRing) = (samples, samples.Length, ring);
 
     public bool IsRing { get; }
     public Span<double> Samples => buffer.AsSpan(0, length);
@@ -36,12 +36,7 @@ public sealed class Wave
     /// <summary>Decibels as a factor.</summary>
     public static double Db(double db) => Math.Pow(10, db / 20);
 
-    public Wave Copy()
-    {
-        var copy = new Wave(length, IsRing);
-        Samples.CopyTo(copy.Samples);
-        return copy;
-    }
+    public Wave Copy() => new(Samples.ToArray(), IsRing);
 
     // ---------------------------------------------------------------- laying over each other
 

@@ -36,10 +36,9 @@ public sealed class SoundData
     public static SoundData FromBytes(ReadOnlySpan<byte> bytes)
     {
         var data = new SoundData(bytes.ToArray());
-        int blocks = bytes.Length < Head ? 0 : (data.Frames + Block - 1) / Block;
-        if (blocks == 0 || data.Channels is < 1 or > 2 || data.Bits is < 2 or > 8 || bytes.Length != Head + blocks * data.Channels * data.ChannelBytes)
-            throw new InvalidDataException("this is no sound");
-        return data;
+        bool isSound = bytes.Length > Head && data.Channels is 1 or 2 && data.Bits is >= 2 and <= 8
+            && bytes.Length == Head + (data.Frames + Block - 1) / Block * data.Channels * data.ChannelBytes;
+        return isSound ? data : throw new InvalidDataException("this is no sound");
     }
 
     // ---------------------------------------------------------------- unpacking

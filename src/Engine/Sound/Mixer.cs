@@ -184,7 +184,8 @@ sealed class Mixer
     {
         if (v.Source is { } source)
         {
-            (v.Volume, v.Pitch, v.Loop, v.Placed) = (Math.Clamp(source.Volume, 0, 1), Math.Max(0, source.Pitch), source.Loop, source.Placed);
+            (v.Volume, v.Pitch) = (Math.Clamp(source.Volume, 0, 1), Math.Max(0, source.Pitch));
+            (v.Loop, v.Placed) = (source.Loop, source.Placed);
             if (v.Placed) v.At = source.Node.Position;
         }
         v.Fade = Math.Clamp(v.Fade + v.FadeStep, 0, 1);

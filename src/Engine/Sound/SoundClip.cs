@@ -31,8 +31,11 @@ public sealed class SoundClip
     {
         if (!path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase)) return null;
         string name = path[Folder.Length..];
-        if (pack[name] is { Length: > 0 } other)
-            return Resources.Load<SoundClip>(Folder + Encoding.UTF8.GetString(other)) is { } original ? new(name, original, original.Versions) : null;
+        if (pack[name] is { Length: > 0 } recipe)
+        {
+            var original = Resources.Load<SoundClip>(Folder + Encoding.UTF8.GetString(recipe));
+            return original == null ? null : new(name, original, original.Versions);
+        }
         var versions = new List<SoundData>();
         while (pack[$"{name}/{versions.Count + 1}"] is { Length: > 0 } bytes) versions.Add(SoundData.FromBytes(bytes));
         return versions.Count == 0 ? null : new(name, null, [.. versions]);

@@ -22,7 +22,8 @@ static class Bangs
             .Decay(.0005, .45)
             .Add(Players.Drum(r, 210, 60, .35, .01))
             .Drive(3))
-        .Add(Make.Tone(.7, t => 190 * (1 + .35 * Math.Exp(-3 * t) * Math.Sin(2 * Math.PI * 13 * t)), 1, .5, .4, .2).Decay(.01, .7), .09, -14)
+        .Add(Make.Tone(.7, t => 190 * (1 + .35 * Math.Exp(-3 * t) * Math.Sin(2 * Math.PI * 13 * t)), 1, .5, .4, .2)
+            .Decay(.01, .7), .09, -14)
         .Add(Make.Scatter(r, 40, .8, 1.2, _ => Make.Grain(r, r.Range(1800, 5000), .012, 1)), .12, -18);
 
     public static Wave BombTick(Dice r) => new Wave(1, ring: true)

@@ -10,6 +10,20 @@ static class Fanfares
         return Room.Hall.Around(wave, air).Fade(0, .3);
     }
 
+    /// <summary>The fair opens.</summary>
+    public static Wave Title(Dice r) => Band(r, 184, -17,
+        ("organ", 0, "c5 f5 a5 | f5+a5+c6 _ _"),
+        ("bells", -9, ". . . | f6 a6 c7"),
+        ("timpani", -4, "c2 [c2 c2] [c2 c2] | f2 _ _"),
+        ("snare", -11, "[o o o o] [o o o o] [o o o o] | o . ."));
+
+    /// <summary>A drum roll, and the crowd.</summary>
+    public static Wave Curtain(Dice r)
+    {
+        var roll = Make.Row(18, .04, i => Players.All["snare"]([new(0, .1, 0, .25 + .04 * i)], r));
+        return roll.Add(Make.Hiss(r, 1.1).High(4000).Decay(.003, 1), .72, -7).Add(People.ClapMiddle(r), .7, 1);
+    }
+
     public static Wave Copper(Dice r) => Band(r, 200, -19,
         ("organ", 0, "f4+c5 _ c4 | g4+c5 _ c4 | f4+a4 _ _"),
         ("bass", -3, "f2 _ . | e2 _ . | f2 _ _"),
@@ -31,7 +45,8 @@ static class Fanfares
     public static Wave Crown(Dice r) => Band(r, 184, -13,
         ("horn", 0, "f4 _ c4 | g4 _ c4 | a4 g#4 a4 | d5 _ c5 | bb4 a4 g4 | a4 _ f4 | g4 d4 e4 | [f4 c4] [f4 a4] c5 | f5 _ _ _ _"),
         ("horn", -5, "a3 _ . | bb3 _ . | f4 _ f4 | f4 _ f4 | d4 _ d4 | c4 _ c4 | bb3 _ bb3 | a3 c4 e4 | a4 _ _ _ _"),
-        ("organ", -7, "f4+a4 _ . | e4+bb4 _ . | d4+f4 _ . | f4+bb4 _ . | d4+g4 _ . | f4+a4 _ . | g3+bb3 _ . | f4+a4 _ . | f4+a4+c5+f5 _ _ _ _"),
+        ("organ", -7, "f4+a4 _ . | e4+bb4 _ . | d4+f4 _ . | f4+bb4 _ . | d4+g4 _ . | f4+a4 _ . | g3+bb3 _ . | f4+a4 _ . "
+            + "| f4+a4+c5+f5 _ _ _ _"),
         ("bells", -7, ". . . | . . . | a5 g#5 a5 | d6 _ c6 | bb5 a5 g5 | a5 _ f5 | g5 d5 e5 | [f5 c6] [f6 a6] c7 | f6+a6+c7 _ _ _ _"),
         ("timpani", -3, "f2 . . | c2 . . | d2 . . | bb2 . . | g2 . . | c2 . . | c2 [c2 c2] [c2 c2] | f2 . c2 | f2 _ _ _ _"),
         ("snare", -12, "o . . | o . [o o] | o . . | o . [o o] | o . . | o . [o o] | o [o o] [o o o] | o o [o o o] | o"))

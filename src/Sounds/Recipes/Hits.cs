@@ -4,9 +4,10 @@ namespace Sounds;
 static class Hits
 {
     static Wave Shards(Dice r, Body body, int count, double seconds, double low, double high, double ring) =>
-        Make.Scatter(r, count, seconds, 3.4, _ => body.Strike(r, low * Math.Pow(high / low, r.Range(0, 1)), 1, ring * r.Range(.4, 1.2), .2));
+        Make.Scatter(r, count, seconds, 3.4, _ =>
+            body.Strike(r, low * Math.Pow(high / low, r.Range(0, 1)), 1, ring * r.Range(.4, 1.2), .2));
 
-    static Wave Thud(Dice r, double hz, double t60) => Players.Drum(r, r.Near(hz) * 1.7, hz, t60, .006);
+    internal static Wave Thud(Dice r, double hz, double t60) => Players.Drum(r, r.Near(hz) * 1.7, hz, t60, .006);
 
     /// <summary>A bubble: its note rises as it closes.</summary>
     static Wave Drop(double hz, double t60) =>
@@ -111,6 +112,13 @@ static class Hits
             .Shape(t => Math.Min(1, t / .02) * Math.Pow(10, -2.6 * t / .5)), 0, -4)
         .Add(Drop(r.Near(260), .09), .01)
         .Add(Make.Scatter(r, 26, .55, 1.3, _ => Drop(r.Range(500, 2400), r.Range(.01, .03))), .08, -9);
+
+    /// <summary>Turf: a dull knock, blades, and crumbs of earth.</summary>
+    public static Wave Grass(Dice r) => new Wave()
+        .Add(Thud(r, 105, .09))
+        .Add(Make.Hiss(r, .12, Noise.Pink).Low(1500).Decay(.002, .1), 0, -3)
+        .Add(Make.Scatter(r, 26, .22, 1.6, _ => Make.Grain(r, r.Range(1800, 4500), r.Range(.006, .016), 1.2)), .015, -9)
+        .Add(Make.Scatter(r, 9, .3, 1.3, _ => Make.Grain(r, r.Range(400, 900), .02, 2)), .12, -16);
 
     // ---------------------------------------------------------------- what is soft
 

@@ -21,6 +21,9 @@ static class People
         return Room.Booth.Around(wave, -16);
     }
 
+    /// <summary>One syllable, for one hit.</summary>
+    public static Wave One(Dice r) => Sing(r, 1.25, (r.Pick("f4", "a4", "c5"), r.Pick("ya", "ua", "ea")));
+
     public static Wave Good(Dice r) => Sing(r, 1.25, ("c4", "ua"), ("f4", "aau"));
     public static Wave Great(Dice r) => Sing(r, 1.25, ("f4", "ia"), ("a4", "ya"), ("c5", "aaai"));
     public static Wave OhNo(Dice r) => Sing(r, 1.25, ("a4", "oou"), ("e4", "ooou"));
@@ -60,6 +63,35 @@ static class People
         double length = r.Near(1.25, .15);
         var hz = Curve.Line(1, (0, 84), (.35, r.Near(118, .1)), (1.25, 68));
         return Throat.Call(r, length, hz, r.Pick("uoam", "muoau", "uaom"), .96, .25, .75).Fade(.12, .3).Drive(1.5);
+    }
+
+    /// <summary>It takes a breath, and swings.</summary>
+    public static Wave Attack(Dice r)
+    {
+        double length = r.Near(.75, .1), top = r.Near(165, .1);
+        var hz = Curve.Line(1, (0, 80), (length * .6, top), (length, top * .7));
+        return Throat.Call(r, length, hz, r.Pick("uoaa", "muao"), .98, .3, .8).Fade(.1, .12).Drive(2)
+            .Add(Make.Hiss(r, .3, Noise.Pink).Band(Curve.Line(1, (0, 500), (.15, 1700), (.3, 700)), 1.8).Fade(.12, .15), length * .6, -9);
+    }
+
+    /// <summary>Felt on wood, and a grunt.</summary>
+    public static Wave Grunt(Dice r)
+    {
+        double hz = r.Near(135, .12);
+        var grunt = Throat.Call(r, .3, Curve.Line(1, (0, hz), (.3, hz * .62)), r.Pick("ou", "uo", "au"), .97, .25, .6);
+        return Hits.Thud(r, 115, .09)
+            .Add(Body.Wood.Strike(r, r.Near(260), .7), 0, -6)
+            .Add(grunt.Fade(.015, .14).Drive(1.5), .03, 2);
+    }
+
+    /// <summary>It gives up, and falls as a puppet falls: part by part.</summary>
+    public static Wave Collapse(Dice r)
+    {
+        double hz = r.Near(130, .1);
+        var sigh = Throat.Call(r, .85, Curve.Line(1, (0, hz), (.2, hz * 1.15), (.85, hz * .45)), r.Pick("aou", "oau"), .97, .3, .6);
+        return sigh.Fade(.03, .3).Drive(1.5)
+            .Add(Hits.Thud(r, 85, .14), r.Near(.62), 1)
+            .Add(Make.Scatter(r, 9, .45, 1.3, _ => Body.Wood.Strike(r, r.Range(180, 620), .85, .9)), .62, -1);
     }
 
     /// <summary>A wooden foot, dragged.</summary>

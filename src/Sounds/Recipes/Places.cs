@@ -96,7 +96,8 @@ static class Places
     public static Wave[] Harbour(Dice r) => new Stage(Length, Room.Meadow)
         .Wide(r, -28, () => Bed(r, Noise.Pink, 250, 750, .15, 6))
         .Wide(r, -34, () => Bed(r, Noise.White, 900, 2600, .02, 9))
-        .Sometimes(r, 22, -24, .2, () => Make.Scatter(r, 7, .5, 1, _ => Make.Tone(.05, t => r.Near(420, .002) * (1 + 9 * t), 1).Decay(.003, .045)))
+        .Sometimes(r, 22, -24, .2, () => Make.Scatter(r, 7, .5, 1, _ =>
+            Make.Tone(.05, t => r.Near(420, .002) * (1 + 9 * t), 1).Decay(.003, .045)))
         .Sometimes(r, 7, -23, .5, () => Gull(r))
         .Sometimes(r, 12, -32, .4, () => Body.Steel.Strike(r, r.Near(2100, .02), .9, .35))
         .Sometimes(r, 5, -26, .3, () => Creak(r, 480, 1.3))
@@ -133,11 +134,48 @@ static class Places
         .Wide(r, -31, () => Bed(r, Noise.Pink, 260, 620, .25, 5))
         .Add(Bed(r, Noise.White, 640, 1050, .02, 5, 16), 0, -34, -.3, .4)
         .Add(Bed(r, Noise.White, 900, 1400, .02, 7, 20), 0, -37, .5, .4)
-        .Sometimes(r, 3, -30, .8, () => Make.Scatter(r, 26, 2.6, 1, _ => Body.Brass.Strike(r, r.Pick(2640, 2960, 3320, 3520), .9, .25, .01)))
+        .Sometimes(r, 3, -30, .8, () => Make.Scatter(r, 26, 2.6, 1, _ =>
+            Body.Brass.Strike(r, r.Pick(2640, 2960, 3320, 3520), .9, .25, .01)))
         .Sometimes(r, 7, -29, .3, () => Body.Glass.Strike(r, r.Range(2600, 4400), .8, .5))
         .Sometimes(r, 8, -29, .2, () => Make.Scatter(r, 30, .22, 1, _ => Make.Grain(r, r.Range(1200, 2600), .012)))
         .Add(Make.Row(3, 2.6, i => Body.Brass.Strike(r, i < 2 ? 349 : 262, .55, 4.5, .002)), 6, -27, .5, 1)
         .Finish();
+
+    /// <summary>Hot wind over sand, crickets, a shutter that claps, a lizard in dry grass, a far bell of a goat.</summary>
+    public static Wave[] Desert(Dice r) => new Stage(Length, Room.Meadow)
+        .Wide(r, -29, () => Bed(r, Noise.Pink, 300, 900, .2, 5))
+        .Wide(r, -38, () => Bed(r, Noise.White, 2600, 4800, .03, 7))
+        .Sometimes(r, 14, -33, .3, () => Make.Row(r.Whole(4, 9), .062, _ => Make.Tone(.04, _ => 4100, 1, .2).Fade(.01, .02)))
+        .Sometimes(r, 5, -27, .5, () =>
+            Body.Wood.Strike(r, r.Near(290), .7, 1.3).Add(Body.Wood.Strike(r, r.Near(330), .6), r.Near(.13), -5))
+        .Sometimes(r, 8, -31, .2, () => Make.Scatter(r, 22, .4, 1, _ => Make.Grain(r, r.Range(2200, 5200), .008)))
+        .Sometimes(r, 6, -30, .9, () => Body.Tin.Strike(r, r.Near(830, .03), .7, 1.6))
+        .Sometimes(r, 3, -28, .4, () => Creak(r, 560, 1.2))
+        .Finish();
+
+    /// <summary>Behind the curtain of a revue: the house murmurs, the band tunes, ropes run over wood.</summary>
+    public static Wave[] Revue(Dice r) => new Stage(Length, Room.Hall)
+        .Wide(r, -31, () => Bed(r, Noise.Brown, 120, 260, .6, 4))
+        .Add(Murmur(r, 110, 1300), 0, -22, 0, .6)
+        .Add(Score.Line(r, "clarinet", 60, "a4 _ . d4 e4 f4 a4 _"), 4, -32, .6, .9)
+        .Add(Score.Line(r, "horn", 60, "f3 _ c4 _"), 15, -33, -.5, .9)
+        .Add(Score.Line(r, "harp", 150, "d4 g4 c5 f5 a5 _"), 22, -31, .3, .9)
+        .Sometimes(r, 5, -29, .4, () => Creak(r, 430, 1))
+        .Sometimes(r, 6, -29, .6, () => Body.Wood.Strike(r, r.Range(140, 330), .6, 1.5))
+        .Finish();
+
+    /// <summary>The fair at night: crickets, an owl, the wheel that still turns, a waltz behind the hill.</summary>
+    public static Wave[] Night(Dice r) => new Stage(Length, Room.Meadow)
+        .Wide(r, -32, () => Bed(r, Noise.Pink, 220, 560, .35, 5))
+        .Sometimes(r, 40, -35, .2, () => Make.Row(3, .055, _ => Make.Tone(.035, _ => 4350, 1).Fade(.01, .015)))
+        .Sometimes(r, 24, -37, .4, () => Make.Row(5, .05, _ => Make.Tone(.03, _ => 3700, 1).Fade(.01, .012)))
+        .Sometimes(r, 3, -26, .8, () => Owl())
+        .Add(Score.Line(r, "organ", 112, "f4 a4 c5 | e4 g4 c5 | d4 f4 a4 | c4 f4 a4 | bb3 d4 f4 | a3 c4 f4 | g3 bb3 e4 | f4 _ .").Low(900),
+            5, -30, -.5, 1)
+        .Sometimes(r, 5, -30, .6, () => Creak(r, 380, 1.5))
+        .Finish();
+
+    static Wave Owl() => Make.Row(2, .5, i => Make.Tone(i == 0 ? .16 : .5, t => 392 * (1 - .08 * t), 1, .1).Fade(.05, .1));
 
     /// <summary>A hum, drips, beams that work, chains.</summary>
     public static Wave[] Warehouse(Dice r) => new Stage(Length, Room.Shed)

@@ -21,6 +21,22 @@ static class Screens
     public static Wave PanelIn(Dice r) => Air(r, .2, 500, 1700).Add(Tok(r, F), .17, 3).Add(Tok(r, C2), .2, -4);
     public static Wave PanelOut(Dice r) => Tok(r, C2).Add(Tok(r, F), .03, -2).Add(Air(r, .2, 1600, 450), .03, -7);
 
+    /// <summary>A drawer that brings the next thing.</summary>
+    public static Wave Switch(Dice r) => new Wave()
+        .Add(Tok(r, F * .75, .8))
+        .Add(Weapons.Slide(r, .07, 900, 1700), .01, -13)
+        .Add(Tok(r, C2, .8), .085, -4);
+
+    /// <summary>A number or a picture pops up.</summary>
+    public static Wave Appear(Dice r) => Body.Marimba.Strike(r, F, .55, .5)
+        .Add(Air(r, .12, 600, 1500), 0, -13)
+        .Add(Tok(r, F2, .5), .004, -12);
+
+    /// <summary>Something light starts to fly.</summary>
+    public static Wave Fly(Dice r) => new Wave()
+        .Add(Air(r, .32, 600, 2300))
+        .Add(Make.Scatter(r, 5, .22, 1, _ => Body.Brass.Strike(r, r.Pick(C3, F3, C3 * 2), 1, .12, .02)), .03, -8);
+
     public static Wave Refuse(Dice r) =>
         Make.Row(2, .12, i => Body.Marimba.Strike(r, F / 4 / (1 + .0595 * i), .7, .4).Add(Tok(r, 330, .4), 0, -6));
 
@@ -43,6 +59,27 @@ static class Screens
     public static Wave LevelUp(Dice r) => Score.Line(r, "bells", 400, "f5 a5 c6 f6 _ _")
         .Add(Score.Line(r, "organ", 400, "f4+a4 _ _ a4+c5+f5 _ _ _"), 0, -5)
         .Add(Make.Scatter(r, 22, .9, 1, _ => Glitter(r, .3)), .45, -15);
+
+    /// <summary>A bonus lands: three notes of the music box on a coin.</summary>
+    public static Wave Bonus(Dice r) => Score.Line(r, "musicbox", 640, "a5 c6 f6 _ _").Add(Coin(r), .2, -6).Add(Tok(r, 560, .8), 0, -6);
+
+    /// <summary>A gauge fills up and stays full.</summary>
+    public static Wave Charged(Dice r) => Score.Line(r, "marimba", 900, "c5 d5 e5 f5 g5 a5 bb5 c6")
+        .Add(Bell(r, F2, 1), .53, 1)
+        .Add(Make.Scatter(r, 12, .4, 1, _ => Glitter(r, .25)), .55, -13);
+
+    /// <summary>What was won finds its place.</summary>
+    public static Wave Award(Dice r) => Tok(r, 420, .9)
+        .Add(Bell(r, C2, .9), .005, 1)
+        .Add(Bell(r, F2, 1), .07)
+        .Add(Bell(r, A2, .8), .14, -3);
+
+    /// <summary>Light runs along a frame.</summary>
+    public static Wave Shine(Dice r)
+    {
+        var run = Make.Row(14, .045, i => Glitter(r, .2).Shape(_ => .3 + .05 * i));
+        return new Wave().Add(Air(r, .7, 700, 4200), 0, -9).Add(run).Add(Bell(r, F3, .6), .64, 1);
+    }
 
     static Wave Star(Dice r, double hz, int glitter) => Tok(r, 520, .8)
         .Add(Bell(r, hz, .9), .012, 2)
@@ -75,6 +112,15 @@ static class Screens
         return wave.Add(Make.Hiss(r, 1, Noise.Pink, ring: true).Band(600), 0, -22);
     }
 
+    /// <summary>The wheel runs out: heavy pegs, none like the last.</summary>
+    public static Wave ReelSlow(Dice r)
+    {
+        var wave = new Wave(1, ring: true);
+        for (int i = 0; i < 6; i++)
+            wave.Mix(Tok(r, i % 3 == 0 ? 560 : 660, .8).Add(Make.Grain(r, 1900, .014), 0, -6), i / 6.0, r.Near(1, .15));
+        return wave;
+    }
+
     public static Wave ReelStop(Dice r) => Tok(r, 760, .8).Add(Tok(r, 740, .8), .12).Add(Tok(r, 420, .9), .3, 3).Add(Bell(r, F2, .9), .31);
 
     // ---------------------------------------------------------------- time
@@ -89,6 +135,33 @@ static class Screens
         .Add(Bell(r, A, .25), .13)
         .Add(Bell(r, A * HalfTone, .25), .3)
         .Add(Bell(r, A, .4), .43);
+
+    /// <summary>The bell of a boxing ring.</summary>
+    public static Wave TimeUp(Dice r) => Make.Row(3, .17, _ => Body.Brass.Strike(r, F, .95, 1.1, .004).Add(Tok(r, 900, .9), 0, -8));
+
+    public static Wave HeartBroken(Dice r) => Body.Porcelain.Strike(r, 900, 1, .8, .05)
+        .Add(Hits.Thud(r, 110, .12), 0, -2)
+        .Add(Score.Line(r, "musicbox", 330, "c6 ab5 f5 db5 c5 _"), .12, 1);
+
+    public static Wave HeartbeatFast(Dice r) => new Wave(.62, ring: true).Mix(Heartbeat(r));
+
+    /// <summary>A typewriter made of wood.</summary>
+    public static Wave Typing(Dice r)
+    {
+        var wave = new Wave(1.2, ring: true);
+        for (int i = 0; i < 12; i++)
+        {
+            var key = Tok(r, r.Pick(1180, 1300, 1420), .8).Add(Make.Grain(r, 3000, .006), 0, -6);
+            wave.Mix(key, .1 * i + r.Range(0, .04), r.Range(.5, 1));
+        }
+        return wave;
+    }
+
+    /// <summary>Wind from another side: a gust, and the vane that follows.</summary>
+    public static Wave Wind(Dice r) => new Wave()
+        .Add(Make.Hiss(r, 1.1, Noise.Pink).Band(Curve.Line(1, (0, 350), (.45, r.Near(1100)), (1.1, 400)), 1.4).Fade(.35, .55))
+        .Add(Make.Buzz(.3, Curve.Line(1, (0, 55), (.2, 130), (.3, 80))).Band(r.Near(1700), 9).Fade(.08, .12), .35, -15)
+        .Add(Tok(r, 620, .6), .72, -8);
 
     public static Wave Heartbeat(Dice r) => Players.Drum(r, 95, 52, .13, .004)
         .Add(Players.Drum(r, 82, 46, .16, .004), .2, -4)

@@ -51,6 +51,19 @@ static class Weapons
             .Add(whine.Shape(Curve.Line(.7, (0, 0), (.03, 1), (length, 0))), .004, -3);
     }
 
+    /// <summary>An empty case: brass that hops and rolls.</summary>
+    public static Wave Casing(Dice r)
+    {
+        var wave = new Wave();
+        double hz = r.Near(3400), at = 0;
+        for (int i = 0; i < 6; i++)
+        {
+            wave.Add(Body.Brass.Strike(r, hz * r.Range(.97, 1.05), 1, r.Range(.12, .3), .02), at, -2.6 * i - r.Range(0, 3));
+            at += r.Near(.17 * Math.Pow(.66, i), .15);
+        }
+        return wave.Add(Make.Grain(r, 2600, .006), 0, -12);
+    }
+
     public static Wave Miss(Dice r) => Make.Hiss(r, .34, Noise.Pink)
         .Band(Curve.Line(1, (0, r.Near(1900)), (.12, 2600), (.2, 1100), (.34, 600)), 2.2)
         .Shape(Curve.Line(1.5, (0, 0), (.13, 1), (.34, 0)));
@@ -58,12 +71,12 @@ static class Weapons
     // ---------------------------------------------------------------- handling
 
     /// <summary>Two parts meeting: metal heard through a wooden stock.</summary>
-    static Wave Clack(Dice r, double metal, double wood) => new Wave()
+    internal static Wave Clack(Dice r, double metal, double wood) => new Wave()
         .Add(Body.Steel.Strike(r, r.Near(metal), .95, .045))
         .Add(Body.Wood.Strike(r, r.Near(wood), .8, .8), 0, -2)
         .Add(Make.Grain(r, 3800, .008), 0, -6);
 
-    static Wave Slide(Dice r, double seconds, double from, double to) => Make.Hiss(r, seconds)
+    internal static Wave Slide(Dice r, double seconds, double from, double to) => Make.Hiss(r, seconds)
         .Band(Curve.Line(1, (0, from), (seconds, to)), 1.8)
         .Fade(seconds * .3, seconds * .25);
 
@@ -77,6 +90,15 @@ static class Weapons
         .Add(Clack(r, 1700, 540), .36)
         .Add(Clack(r, 2300, 760), r.Near(.44, .03), -6);
 
+    public static Wave SlideBack(Dice r) => new Wave()
+        .Add(Slide(r, .1, 1800, 3000), 0, -15)
+        .Add(Clack(r, 1500, 480), r.Near(.08));
+
+    public static Wave SlideFront(Dice r) => new Wave()
+        .Add(Slide(r, .08, 3000, 1700), 0, -16)
+        .Add(Clack(r, 1700, 540), r.Near(.06))
+        .Add(Clack(r, 2300, 760), .12, -7);
+
     public static Wave HingeOpen(Dice r) => new Wave()
         .Add(Clack(r, 2500, 800), 0, -4)
         .Add(Make.Buzz(.16, Curve.Line(1, (0, 60), (.16, 150))).Band(r.Near(1500), 5).Fade(.03, .06), .04, -17)
@@ -89,14 +111,31 @@ static class Weapons
         .Add(Clack(r, 2600, 820), .125, -7);
 
     /// <summary>One shell: cardboard in steel, and its brass foot.</summary>
-    static Wave Shell(Dice r) => new Wave()
+    public static Wave ShellIn(Dice r) => new Wave()
         .Add(Slide(r, .05, 700, 1400), 0, -16)
         .Add(Make.Grain(r, r.Near(420), .05, 3), .045, -1)
         .Add(Body.Brass.Strike(r, r.Near(2300), .8, .1), .05, -9);
 
-    public static Wave ShellsIn(Dice r) => Make.Row(2, r.Near(.18), _ => Shell(r));
+    public static Wave ShellsIn(Dice r) => Make.Row(2, r.Near(.18), _ => ShellIn(r));
 
     public static Wave Ready(Dice r) => Clack(r, 2600, 900).Add(Clack(r, 3100, 1200), .07, -3);
+
+    /// <summary>A ring pulled from its hole, and the lever that lets go.</summary>
+    public static Wave Pin(Dice r) => new Wave()
+        .Add(Slide(r, .07, 1500, 2800), 0, -15)
+        .Add(Body.Steel.Strike(r, r.Near(2700), 1, .14), .06)
+        .Add(Clack(r, 2000, 700), r.Near(.21), -2);
+
+    /// <summary>The stock comes to the cheek: leather, then wood.</summary>
+    public static Wave Raise(Dice r) => new Wave()
+        .Add(Make.Buzz(.22, Curve.Line(1, (0, 40), (.22, r.Near(95, .1)))).Band(r.Near(900), 4).Fade(.06, .08), 0, -10)
+        .Add(Make.Hiss(r, .2, Noise.Pink).Band(1100).Low(3000).Fade(.08, .09), 0, -7)
+        .Add(Body.Wood.Strike(r, r.Near(330), .45), .19);
+
+    /// <summary>The aim stands: a small pawl drops.</summary>
+    public static Wave Steady(Dice r) => Body.Wood.Strike(r, r.Near(1250, .03), .8, .7)
+        .Add(Body.Brass.Strike(r, r.Near(3100, .03), .9, .12), .004, -9)
+        .Add(Body.Wood.Strike(r, r.Near(940, .03), .6, .7), .05, -7);
 
     public static Wave HeldBreath(Dice r) => new Wave()
         .Add(Make.Hiss(r, .75)
