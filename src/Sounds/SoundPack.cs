@@ -9,7 +9,7 @@ public static class SoundPack
     /// <summary>Changes with any recipe, score or name.</summary>
     static readonly string program = typeof(SoundPack).Assembly.ManifestModule.ModuleVersionId.ToString("N");
 
-    /// <summary>All pieces, those that take longest first. What a key names never changes.</summary>
+    /// <summary>All pieces, those that take longest first. What a key names never changes; without one a piece is made in no time.</summary>
     public static IEnumerable<(string Name, string Key, Func<byte[]> Make)> Pieces =>
     [
         .. from recipe in Catalogue.All.Reverse()
@@ -17,7 +17,7 @@ public static class SoundPack
            let name = $"{recipe.Name}/{version}"
            select (name, $"{program}-{recipe.Name}-{version}", (Func<byte[]>)(() => Render(recipe, version))),
         .. from other in Catalogue.Names
-           select (other.Name, $"name-{other.Recipe}", (Func<byte[]>)(() => Encoding.UTF8.GetBytes(other.Recipe))),
+           select (other.Name, "", (Func<byte[]>)(() => Encoding.UTF8.GetBytes(other.Recipe))),
     ];
 
     static byte[] Render(Recipe recipe, int version)
