@@ -26,11 +26,12 @@ public struct Particle
 /// </summary>
 public sealed class Particles : Component
 {
-    const float Pull = 30;              // gravity in units/s²
+    const float Pull = 30;              // gravity in units/s², as for bodies
 
     public string Sprite = "";          // none: a soft round spot
     public string Model = "";           // each particle is such a model instead
     public Facing Facing;
+    public float Stretch = 1;           // height as a multiple of the width; it lies along the way of what is drawn out
     public bool Glow;                   // adds its light to the picture
 
     public bool Auto = true;            // plays whenever it is shown
@@ -55,6 +56,7 @@ public sealed class Particles : Component
 
     Particle[] all = [];
     float time, owed;
+    bool waits;                         // for the start of a run
     Vector3 last;                       // where the node was
 
     /// <summary>Brings forth more, or waits to.</summary>
@@ -91,9 +93,9 @@ public sealed class Particles : Component
     /// <summary>Plays from the start; what still flies goes on.</summary>
     public void Play()
     {
-        (time, owed, IsPlaying, last) = (0, 0, true, Node.Position);
+        (time, owed, waits, IsPlaying) = (0, 0, true, true);
         if (!Warm || Count > 0) return;
-        for (float t = 0; t < Life.Y; t += 4 * Time.Step) Step(4 * Time.Step);
+        for (float t = 0; t < Life.Y; t += Time.Step) Step(Time.Step);
     }
 
     /// <summary>Brings forth no more; what flies ends its life.</summary>
@@ -110,18 +112,19 @@ public sealed class Particles : Component
 
     void Bear(float delta)
     {
-        bool begins = time <= Delay;
+        if (waits || Node.JumpedAt == Time.Frame) last = Node.Position;
         time += delta;
-        if (time < Delay) return;
-        int births = begins ? Burst : 0;
+        if (time < Delay - 1e-4f) return;
+        int births = waits ? Burst : 0;
+        waits = false;
         owed += Rate * delta;
         births += (int)owed;
         owed -= (int)owed;
         if (all.Length < Max) Array.Resize(ref all, Max);
         for (; births > 0 && Count < Max; births--) all[Count++] = Make();
-        if (time < Delay + Seconds) return;
+        if (time < Delay + Seconds - 1e-4f) return;
         time = Delay;
-        IsPlaying = Loop;
+        waits = IsPlaying = Loop;
     }
 
     void Move(float delta)

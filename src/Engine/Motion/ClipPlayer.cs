@@ -40,7 +40,7 @@ public sealed class ClipState
 }
 
 /// <summary>Plays named clips, one at a time, on the nodes and components at and below its own node.</summary>
-public sealed class ClipPlayer : Mover
+public sealed class ClipPlayer : Mover, IChecked
 {
     public string[] Clips = [];         // paths, or name=path
     public string Default = "";         // none: the first
@@ -74,6 +74,9 @@ public sealed class ClipPlayer : Mover
 
     /// <summary>Something plays, or is held.</summary>
     public bool IsPlaying => Current != null;
+
+    bool IChecked.IsVital => false;
+    string? IChecked.Fault => Array.Find(Clips, c => ClipData.Find(c).Clip == null) is { } lost ? $"there is no clip {lost}" : null;
 
     void Read()
     {

@@ -4,7 +4,7 @@ namespace Engine;
 /// Plays the clips of a state machine on the tree at and below its node. It begins at its first state whenever it is shown; the
 /// values that the game has set stay. Calls for values and states that it does not have do nothing, so one call may go to many machines.
 /// </summary>
-public sealed class Machine : Mover
+public sealed class Machine : Mover, IChecked
 {
     public string Graph = "";           // path of its machine
     public float Speed = 1;
@@ -53,6 +53,9 @@ public sealed class Machine : Mover
             if (!isSame && IsEnabled) Begin();
         }
     }
+
+    bool IChecked.IsVital => false;
+    string? IChecked.Fault => Graph != "" && Resources.Load<MachineData>(Graph) == null ? $"there is no machine {Graph}" : null;
 
     void Take(MachineData found)
     {

@@ -18,6 +18,9 @@ interface IChecked
 {
     /// <summary>None when all is well.</summary>
     string? Fault { get; }
+
+    /// <summary>False when the rest of the template is of use without it. Then only a check of the content minds.</summary>
+    bool IsVital => true;
 }
 
 /// <summary>What layouts know of types: components by name, their public fields, and values written as text.</summary>

@@ -73,11 +73,15 @@ public static class Resources
         return packed.TryGetValue(type, out kind) ? Read(kind, path, path) : null;
     }
 
+    internal static bool IsChecking { get; private set; }
+
     /// <summary>Reads all files below a folder, so that every mistake in them is told in the log.</summary>
     public static void Check(string folder)
     {
         AddFolder(folder);
+        IsChecking = true;
         foreach (var (path, file) in files) if (file.StartsWith(folder, StringComparison.Ordinal)) ReadAs(path, file).Count();
+        IsChecking = false;
     }
 
     /// <summary>Reads a file as every kind of resource that has its ending.</summary>

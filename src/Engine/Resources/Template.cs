@@ -93,10 +93,10 @@ sealed class Template
             if (target is Component && a.Name.LocalName == "on") continue;
             var (owner, field) = Fields.Find(target, a.Name.LocalName)
                 ?? throw Wrong(a, $"{target.GetType().Name} has no field {a.Name.LocalName}");
-            if (a.Value.StartsWith('#')) links.Add(() => field.SetValue(owner, Refer(a, field.FieldType)));
+            if (IsReference(a, field.FieldType)) links.Add(() => field.SetValue(owner, Refer(a, field.FieldType)));
             else field.SetValue(owner, Value(a, field.FieldType));
         }
-        if (target is IChecked checks) links.Add(() => { if (checks.Fault is { } fault) throw Wrong(e, fault); });
+        if (target is IChecked checks) links.Add(() => { if ((checks.IsVital || Resources.IsChecking) && checks.Fault is { } fault) throw Wrong(e, fault); });
         foreach (var entry in e.Elements())
         {
             var (owner, field) = Fields.Find(target, entry.Name.LocalName)
@@ -112,7 +112,7 @@ sealed class Template
             {
                 var value = entry.Attribute("value") ?? throw Wrong(entry, "needs a value");
                 int place = Fields.Append(owner, field, null);
-                if (value.Value.StartsWith('#')) links.Add(() => Fields.Put(owner, field, place, Refer(value, item)));
+                if (IsReference(value, item)) links.Add(() => Fields.Put(owner, field, place, Refer(value, item)));
                 else Fields.Put(owner, field, place, Value(value, item));
             }
         }
@@ -123,6 +123,10 @@ sealed class Template
         try { return Fields.Parse(a.Value, type); }
         catch (FormatException e) { throw Wrong(a, $"{a.Name.LocalName}: {e.Message}"); }
     }
+
+    /// <summary>A colour begins with the same sign.</summary>
+    static bool IsReference(XAttribute a, Type type) =>
+        a.Value.StartsWith('#') && (type == typeof(Node) || type.IsInterface || type.IsAssignableTo(typeof(Component)));
 
     object Refer(XAttribute a, Type type)
     {

@@ -366,4 +366,15 @@ public sealed class ClipTests : IDisposable
         Steps(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
+
+    [Fact]
+    public void AMissingClipOrMachineIsFoundByTheCheckButLeavesItsTemplateWhole()
+    {
+        File.WriteAllText(folder + "/door.xml", "<node>\n<ClipPlayer clips='open'/>\n<Machine graph='robot'/>\n</node>");
+        Resources.AddFolder(folder);
+        Assert.NotNull(Resources.Load<Node>("door"));
+        Assert.Empty(log);
+        Resources.Check(folder);
+        Assert.Contains("door.xml:2: there is no clip open", Assert.Single(log));
+    }
 }
