@@ -13,6 +13,8 @@ public abstract class Collider : Component
     public bool Trigger;
     public Vector3 Centre;
 
+    internal const int Reshaped = -1;   // in place of the fixture's moves: its size is another one
+
     static int last;
     internal readonly int Number = Interlocked.Increment(ref last);
     internal int Place = -1;            // in the list of those that can be hit
@@ -62,6 +64,7 @@ public abstract class Collider : Component
     {
         var form = Form;
         if (moves == Node.Moves && centre == Centre && size == form) return false;
+        if (centre != Centre || size != form) FixtureMoves = Reshaped;
         Solid = Shape(Node.ToWorld);
         (moves, centre, size) = (Node.Moves, Centre, form);
         return true;

@@ -12,14 +12,11 @@ namespace Engine;
 /// Moves the bodies. Only they live in the library's world all the time; of everything that stands still or is moved by its
 /// node, just what lies next to a body is brought there. When all bodies rest, a step is a look at each.
 /// </summary>
-static class Simulation
+static partial class Simulation
 {
     const float Gravity = 30;           // five units are a metre: a little slow, so that a break can be seen
-    const float Reach = .5f;            // how far around a body its surroundings are looked up
 
     static readonly List<Body> bodies = [];
-    static readonly List<Collider> moving = [];
-    static readonly List<Arbiter> ghosts = [];          // contacts with what has gone elsewhere
     static readonly List<Joint> joints = [];            // not made yet
     static Jitter2.World? world;
     static int step;
@@ -59,29 +56,35 @@ static class Simulation
         static bool IsThere(Shape s) => s.RigidBody.Tag is Body || s.Collider.NearAt == step;
     }
 
-    static Jitter2.World Fresh() => new() { Gravity = new(0, -Gravity, 0), SolveMode = SolveMode.Deterministic };
+    static Jitter2.World Fresh() => new() { Gravity = new(0, -Gravity, 0), SolveMode = SolveMode.Deterministic, BroadPhaseFilter = new Pairs() };
 
     /// <summary>
-    /// Lets the library try itself out beside the main thread, or the first thing that falls would hold the game up for a tenth
-    /// of a second while its code is made ready.
+    /// Lets two things fall beside the main thread, or the first one in the game would hold it up for some hundredths of a second
+    /// while its code is made ready.
     /// </summary>
     public static void WarmUp()
     {
-        if (isWarm) return;
+        if (isWarm || World.IsDriven) return;       // nobody minds waiting there
         isWarm = true;
-        Loading.Beside<object>(() =>
+        Loading.Beside<object>(static () =>
         {
             using var trial = Fresh();
-            RigidBody Box(float height, MotionType motion)
+            Body Falling(float height)
             {
-                var body = trial.CreateRigidBody();
-                body.AddShape(new Shape(null!) { Solid = new() { X = Vector3.UnitX, Y = Vector3.UnitY, Z = Vector3.UnitZ } });
-                (body.Position, body.MotionType) = (new(0, height, 0), motion);
+                var node = new Node("trial", isPrototype: true) { LocalPosition = new(0, height, 0) };
+                node.Add(new BoxCollider { Place = 0 });
+                var body = node.Add<Body>();
+                Prepare(trial, body);
+                body.Solid!.BeginCollide -= Touches.Begin;
                 return body;
             }
-            Box(0, MotionType.Static);
-            Tie(trial, Box(2.1f, MotionType.Dynamic), Box(4.2f, MotionType.Dynamic), Vector3.UnitY * 3, Vector3.UnitY, Vector3.UnitY, 30);
+            var (one, other) = (Falling(1.1f), Falling(2.2f));
+            var ground = trial.CreateRigidBody();
+            ground.AddShape(new Shape(null!) { Solid = new() { X = Vector3.UnitX, Y = Vector3.UnitY / 2, Z = Vector3.UnitZ } });
+            (ground.MotionType, ground.Tag) = (MotionType.Static, one);
+            Tie(trial, new(one, other, Vector3.UnitY, 30));
             for (int i = 0; i < 40; i++) trial.Step(Time.Step, false);
+            Read(one);
             return null;
         });
     }
@@ -103,8 +106,8 @@ static class Simulation
     {
         step++;
         bool awake = false;
-        for (int i = 0; i < bodies.Count; i++) awake |= bodies[i].IsAwake = Prepare(bodies[i]);
-        foreach (var joint in joints) Tie(joint);
+        for (int i = 0; i < bodies.Count; i++) awake |= bodies[i].IsAwake = Prepare(world ??= Fresh(), bodies[i]);
+        foreach (var joint in joints) Tie(world!, joint);
         joints.Clear();
         if (!awake) return;
         foreach (var body in bodies) if (body.IsAwake) LookAround(body);
@@ -113,13 +116,13 @@ static class Simulation
         world!.Step(Time.Step, false);
         foreach (var c in moving) (c.Fixture!.Velocity, c.Fixture.AngularVelocity) = (default, default);
         moving.Clear();
-        foreach (var body in bodies) if (body.Solid is { IsActive: true }) Read(body);
+        foreach (var body in bodies) if (body.IsAwake) Read(body);
     }
 
     // ---------------------------------------------------------------- bodies
 
     /// <summary>Brings a body in line with what the game has written; true when it is awake.</summary>
-    static bool Prepare(Body body)
+    static bool Prepare(Jitter2.World into, Body body)
     {
         if (!body.HasAllColliders) Gather(body);
         if (body.Kinematic)
@@ -128,7 +131,7 @@ static class Simulation
             (body.Impulse, body.Twist, body.IsPushed) = (default, default, false);
             return false;
         }
-        var solid = body.Solid ?? Make(body);
+        var solid = body.Solid ?? Make(into, body);
         foreach (var c in body.Colliders)
             if (c.CanRest != (c.Carrier == body))
             {
@@ -138,8 +141,13 @@ static class Simulation
             }
         var node = body.Node;
         if (!body.IsHeld && (node.LocalPosition, node.LocalRotation) != body.Written) Place(body, solid);
+        if (solid.AffectedByGravity != body.Gravity || solid.AllowedMotion != Allowed(body)) body.IsPushed = true;
         if (!solid.IsActive && HasLostGround(solid)) body.IsPushed = true;
-        if (!body.IsPushed) return solid.IsActive;
+        if (!body.IsPushed)
+        {
+            if (!solid.IsActive) body.SetMotion(default, default);
+            return solid.IsActive;
+        }
         Push(body, solid);
         return true;
     }
@@ -152,11 +160,9 @@ static class Simulation
         body.Colliders.RemoveAll(c => c.Body != body);
     }
 
-    static RigidBody Make(Body body)
+    static RigidBody Make(Jitter2.World into, Body body)
     {
-        world ??= Fresh();
-        world.BroadPhaseFilter ??= new Pairs();
-        var solid = world.CreateRigidBody();
+        var solid = into.CreateRigidBody();
         solid.Tag = body;
         solid.DeactivationTime = TimeSpan.FromSeconds(.5);
         solid.DeactivationThreshold = body.IsHeld ? (1, 1) : (.4f, .6f);
@@ -172,6 +178,7 @@ static class Simulation
     static void Release(Body body)
     {
         if (body.Solid == null) return;
+        Rouse(body.Solid);
         world!.Remove(body.Solid);
         body.Solid = null;
         foreach (var c in body.Colliders) if (c.Carrier == body) c.Carrier = null;
@@ -181,6 +188,7 @@ static class Simulation
     /// <summary>Gives a body the shape of its colliders, its mass and its centre.</summary>
     static void Form(Body body, RigidBody solid)
     {
+        Rouse(solid);
         solid.ClearShapes(MassInertiaUpdateMode.Preserve);
         var (at, turn) = (body.Node.Position, body.Node.Rotation);
         var whole = new Weight();
@@ -210,7 +218,7 @@ static class Simulation
     static void Push(Body body, RigidBody solid)
     {
         solid.AffectedByGravity = body.Gravity;
-        solid.AllowedMotion = (MotionAxes)(int)(Axes.All & ~body.Fixed);
+        solid.AllowedMotion = Allowed(body);
         (solid.Friction, solid.Restitution) = (body.Friction, body.Bounce);
         if (MathF.Abs(solid.Mass - body.Mass) > 1e-6f) Form(body, solid);
         var twist = Vector3.Transform(body.Twist, Quaternion.Conjugate(body.Node.Rotation));
@@ -220,6 +228,8 @@ static class Simulation
         solid.SetActivationState(true);
         (body.Impulse, body.Twist, body.IsPushed) = (default, default, false);
     }
+
+    static MotionAxes Allowed(Body body) => (MotionAxes)(int)(Axes.All & ~body.Fixed);
 
     static Vector3 Slow(Vector3 spin, float most) => spin.LengthSquared() > most * most ? Vector3.Normalize(spin) * most : spin;
 
@@ -262,102 +272,16 @@ static class Simulation
     /// <summary>Ties two bodies together before the next step, for as long as neither is carried by its node.</summary>
     public static void Join(in Joint joint) => joints.Add(joint);
 
-    static void Tie(in Joint joint)
+    static void Tie(Jitter2.World into, in Joint joint)
     {
-        if (joint.Parent.Solid is not { } parent || joint.Child.Solid is not { } child) return;
-        var (onParent, onChild) = (Vector3.Transform(joint.Axis, joint.Parent.Node.Rotation), Vector3.Transform(joint.Axis, joint.Child.Node.Rotation));
-        Tie(world!, parent, child, joint.Child.Node.Position, onParent, onChild, joint.Swing);
-    }
-
-    static void Tie(Jitter2.World into, RigidBody parent, RigidBody child, Vector3 at, Vector3 onParent, Vector3 onChild, float swing)
-    {
-        into.CreateConstraint<BallSocket>(parent, child).Initialize(at.ForBodies());
+        var (a, b) = (joint.Parent, joint.Child);
+        if (a.Solid == null || b.Solid == null) return;
+        Vector3 onParent = Vector3.Transform(joint.Axis, a.Node.Rotation), onChild = Vector3.Transform(joint.Axis, b.Node.Rotation);
+        into.CreateConstraint<BallSocket>(a.Solid, b.Solid).Initialize(b.Node.Position.ForBodies());
         float now = MathF.Acos(Math.Clamp(Vector3.Dot(onParent, onChild), -1, 1)) / Angles.Degree;
-        if (MathF.Max(now + 5, swing) is < 175 and var most)        // who is bent farther already is not thrown back
-            into.CreateConstraint<ConeLimit>(parent, child).Initialize(onParent.ForBodies(), onChild.ForBodies(), AngularLimit.FromDegree(0, most));
-        into.CreateConstraint<TwistAngle>(parent, child).Initialize(onParent.ForBodies(), onChild.ForBodies(), AngularLimit.FromDegree(-35, 35));
-    }
-
-    // ---------------------------------------------------------------- what bodies rest on
-
-    static void LookAround(Body body)
-    {
-        foreach (var shape in body.Solid!.Shapes)
-        {
-            var box = shape.WorldBoundingBox;
-            var margin = new Vector3(Reach) + Vector3.Abs(body.Solid.Velocity.Plain()) * Time.Step * 2;
-            var near = Physics.Within(new(box.Min.Plain() - margin, box.Max.Plain() + margin));
-            for (int i = 0; i < near.Count; i++)
-                if (near[i] is { Carrier: null, CanRest: true } c && c.NearAt != step) Bring(c);
-        }
-        foreach (var contact in body.Solid.Contacts)
-            if (Other(contact, body.Solid) is Collider c && c.NearAt != step) ghosts.Add(contact);
-    }
-
-    /// <summary>Puts a collider that no force moves where its node is, or on the way there.</summary>
-    static void Bring(Collider c)
-    {
-        bool wasNear = c.NearAt == step - 1;
-        c.NearAt = step;
-        if (c.Fixture != null && c.FixtureMoves == c.Node.Moves) return;
-        c.Refresh();
-        var (at, turn) = (c.Solid.Centre, c.Node.Rotation);
-        var local = c.Solid.From(at, turn);
-        if (c.Fixture == null)
-        {
-            c.Fixture = world!.CreateRigidBody();
-            c.Fixture.MotionType = MotionType.Static;
-            c.Fixture.Tag = c;
-            c.Fixture.AddShape(new Shape(c) { Solid = local }, MassInertiaUpdateMode.Preserve);
-            wasNear = false;
-        }
-        var solid = c.Fixture;
-        ((Shape)solid.Shapes[0]).Solid = local;
-        var way = at - solid.Position.Plain();
-        if (!wasNear || way.Length() > 3)
-        {
-            (solid.Orientation, solid.Position) = (turn.ForBodies(), at.ForBodies());
-            c.FixtureMoves = c.Node.Moves;
-            return;
-        }
-        if (solid.MotionType == MotionType.Static) solid.MotionType = MotionType.Kinematic;
-        var by = turn * Quaternion.Conjugate(solid.Orientation.Plain());
-        if (by.W < 0) by = -by;
-        solid.Velocity = (way / Time.Step).ForBodies();
-        solid.AngularVelocity = (new Vector3(by.X, by.Y, by.Z) * 2 / Time.Step).ForBodies();
-        if (way.LengthSquared() < 1e-10f && by.W > .9999999f) c.FixtureMoves = c.Node.Moves;
-        else moving.Add(c);
-    }
-
-    /// <summary>Whether something under a resting body has moved or gone.</summary>
-    static bool HasLostGround(RigidBody solid)
-    {
-        foreach (var contact in solid.Contacts)
-            if (Other(contact, solid) is Collider c && !(c.CanRest && StandsStill(c))) return true;
-        return false;
-    }
-
-    /// <summary>The body or collider on the other side of a contact.</summary>
-    static object? Other(Arbiter contact, RigidBody one) => (contact.Body1 == one ? contact.Body2 : contact.Body1).Tag;
-
-    static bool StandsStill(Collider c)
-    {
-        if (c.FixtureMoves == c.Node.Moves) return true;
-        c.Refresh();
-        if (Vector3.DistanceSquared(c.Solid.Centre, c.Fixture!.Position.Plain()) > 1e-8f) return false;
-        if (MathF.Abs(Quaternion.Dot(c.Node.Rotation, c.Fixture.Orientation.Plain())) < .9999999f) return false;
-        c.FixtureMoves = c.Node.Moves;      // written, but to where it was
-        return true;
-    }
-
-    /// <summary>A collider is gone for good; what rested on it falls.</summary>
-    public static void Forget(Collider c)
-    {
-        if (c.Fixture == null) return;
-        foreach (var contact in c.Fixture.Contacts)
-            if (Other(contact, c.Fixture) is Body body) body.IsPushed = true;
-        world!.Remove(c.Fixture);
-        c.Fixture = null;
+        if (MathF.Max(now + 5, joint.Swing) is < 175 and var most)      // who is bent farther already is not thrown back
+            into.CreateConstraint<ConeLimit>(a.Solid, b.Solid).Initialize(onParent.ForBodies(), onChild.ForBodies(), AngularLimit.FromDegree(0, most));
+        into.CreateConstraint<TwistAngle>(a.Solid, b.Solid).Initialize(onParent.ForBodies(), onChild.ForBodies(), AngularLimit.FromDegree(-35, 35));
     }
 
     public static void Reset()
@@ -366,42 +290,4 @@ static class Simulation
         world = null;
         step = 0;
     }
-}
-
-/// <summary>Sums up where the mass of some solids lies and how it resists turning.</summary>
-struct Weight
-{
-    float volume;
-    Vector3 sum, squares, products;         // of all places: x y z; xx yy zz; xy xz yz
-
-    public readonly Vector3 Middle => volume > 0 ? sum / volume : default;
-
-    public void Add(in Solid solid)
-    {
-        var (x, y, z, centre) = (solid.X, solid.Y, solid.Z, solid.Centre);
-        if (solid.Corners is { } corners)
-        {
-            var (low, high) = (corners[0], corners[0]);
-            foreach (var c in corners) (low, high) = (Vector3.Min(low, c), Vector3.Max(high, c));
-            var half = (high - low) / 2;
-            (x, y, z, centre) = (x * half.X, y * half.Y, z * half.Z, solid.Out((low + high) / 2));
-        }
-        float r = solid.Radius;
-        float v = r > 0 ? MathF.PI * r * r * (y.Length() * 2 + r * 4 / 3) : 8 * MathF.Abs(Vector3.Dot(x, Vector3.Cross(y, z)));
-        volume += v;
-        sum += centre * v;
-        squares += (centre * centre + (x * x + y * y + z * z) / 3 + new Vector3(r * r / 5)) * v;
-        products += (Products(centre) + (Products(x) + Products(y) + Products(z)) / 3) * v;
-    }
-
-    public readonly JSymmetricMatrix Inertia(float mass)
-    {
-        if (volume <= 0) return new(mass * .1f, 0, 0, mass * .1f, 0, mass * .1f);
-        var middle = Middle;
-        Vector3 s = squares / volume - middle * middle, p = (products / volume - Products(middle)) * -mass;
-        s = Vector3.Max(s, new Vector3((s.X + s.Y + s.Z) * .02f));      // needles and sheets would spin up wildly
-        return new(mass * (s.Y + s.Z), p.X, p.Y, mass * (s.X + s.Z), p.Z, mass * (s.X + s.Y));
-    }
-
-    static Vector3 Products(Vector3 v) => new(v.X * v.Y, v.X * v.Z, v.Y * v.Z);
 }

@@ -172,8 +172,13 @@ struct Solid : ISupportMappable
         return far - Radius;
     }
 
-    readonly bool IsSquare() =>
-        MathF.Abs(Vector3.Dot(X, Y)) + MathF.Abs(Vector3.Dot(Y, Z)) + MathF.Abs(Vector3.Dot(Z, X)) < 1e-3f * (X.LengthSquared() + Y.LengthSquared() + Z.LengthSquared());
+    /// <summary>A box with right angles, neither skewed nor flattened to nothing.</summary>
+    readonly bool IsSquare()
+    {
+        var squares = new Vector3(X.LengthSquared(), Y.LengthSquared(), Z.LengthSquared());
+        float skew = MathF.Abs(Vector3.Dot(X, Y)) + MathF.Abs(Vector3.Dot(Y, Z)) + MathF.Abs(Vector3.Dot(Z, X));
+        return skew < 1e-3f * (squares.X + squares.Y + squares.Z) && squares.X * squares.Y * squares.Z > 0;
+    }
 
     readonly (Vector3 OnBox, Vector3 OnLine) FromBox(Vector3 a, Vector3 way)
     {

@@ -25,7 +25,7 @@ static class Touches
 
     public static void Step()
     {
-        bool some = Physics.HasTriggers();
+        bool some = Simulation.Bodies.Count > 0 && Physics.HasTriggers();
         foreach (var body in Simulation.Bodies)
             foreach (var c in body.Colliders)
                 if (some && c is { Place: >= 0, IsScrap: false }) LookInside(c, body);

@@ -16,7 +16,7 @@ public sealed partial class Node
     /// <summary>Counts up whenever the node has moved in the world and somebody had read its old place.</summary>
     internal int Moves;
 
-    /// <summary>The same, counted over all nodes: unchanged means that nothing at all has moved.</summary>
+    /// <summary>The same, counted over all living nodes: unchanged means that nothing at all has moved.</summary>
     internal static int AllMoves;
 
     /// <summary>The step in which the node was told to jump: no picture glides from its old place.</summary>
@@ -144,7 +144,7 @@ public sealed partial class Node
         if (stale) return;      // then all below is stale as well
         stale = true;
         Moves++;
-        AllMoves++;
+        if (!IsPrototype) AllMoves++;       // templates are read beside the main thread
         foreach (var child in children) child.Moved();
     }
 

@@ -96,6 +96,28 @@ public sealed class BodyTests : IDisposable
     }
 
     [Fact]
+    public void SleepersNoticeWhatChangesUnderThem()
+    {
+        Ground();
+        var shelf = Thing(new(0, 2, 0), new BoxCollider { Size = new(4, 1, 4) });
+        (shelf.Gravity, shelf.Fixed) = (false, Axes.All);
+        var body = Thing(new(0, 3, 0));
+        Steps(100);
+        Assert.True(body.IsResting);
+        shelf.Get<BoxCollider>()!.Size = new(4, .2f, 4);
+        shelf.Kinematic = true;                             // carried by its node from now on
+        Steps(100);
+        Near(new(0, 2.6f, 0), body.Node.Position);
+        Assert.Equal(default, body.Velocity);
+        shelf.Get<BoxCollider>()!.Size = new(4, 1, 4);      // grows under it
+        Steps(100);
+        Near(new(0, 3, 0), body.Node.Position, .06f);
+        (shelf.Kinematic, shelf.Gravity, shelf.Fixed) = (false, true, Axes.None);
+        Steps(150);
+        Near(new(0, 1.5f, 0), body.Node.Position, .06f);
+    }
+
+    [Fact]
     public void AMovingShelfCarriesWhatLiesOnIt()
     {
         var shelf = new Node("shelf") { LocalPosition = new(0, -1, 0) };
@@ -233,6 +255,21 @@ public sealed class BodyTests : IDisposable
         body.Node.Position = new(0, 20, 0);                     // written by the game: taken as it is
         Steps(1);
         Assert.InRange(body.Node.Position.Y, 19.9f, 20.01f);
+    }
+
+    [Fact]
+    public void PartsMadeSolidAtRunTimeFallWithoutAHole()
+    {
+        Ground();
+        var piece = new Node("piece") { LocalPosition = new(0, 3, 0) };
+        var empty = new Node("shell") { LocalPosition = new(9, 3, 0) }.Add<Body>();     // nothing to touch with
+        var body = piece.Add<Body>();
+        body.AddBlast(200, new(0, 2, 0), 3, .05f);
+        var mesh = piece.Add(new MeshCollider { Model = "wedge" });
+        ((MeshCollider)mesh).Convex = true;
+        Steps(200);
+        Near(new(0, 0, 0), piece.Position, .1f);
+        Assert.True(empty.Node.Position.Y < -50);
     }
 
     [Fact]

@@ -103,4 +103,31 @@ public sealed class RagdollTests : IDisposable
         Assert.Equal(["hit", "end"], told);
         Assert.True(Height(doll, "head") < 3);
     }
+
+    [Fact]
+    public void ATemplateSaysHowItFallsAndWhatCanBeHit()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        File.WriteAllText(folder + "/friend.xml", """
+            <node name="friend">
+              <Mesh model="doll"/>
+              <Ragdoll getsUpAfter="2"><bones part="hips" index="7"/><bones part="head" index="9" swing="10"/></Ragdoll>
+              <node name="head" layer="Target"><SphereCollider centre="0 .5 0" radius=".6" trigger="true" on="false"/></node>
+              <node name="hat"><Body kinematic="true" fixed="MoveX, TurnY" maxSpin="20"/></node>
+            </node>
+            """);
+        Resources.AddFolder(folder);
+        var friend = Resources.Load<Node>("friend")!.Instantiate();
+        Directory.Delete(folder, true);
+        var head = friend.FindDeep("head")!.Get<SphereCollider>()!;
+        Assert.Equal(9, friend.Get<Ragdoll>()!.PartOf(head));
+        Assert.Equal((true, false, .6f), (head.Trigger, head.On, head.Radius));
+        var hat = friend.GetBelow<Body>()!;
+        Assert.Equal((true, Axes.MoveX | Axes.TurnY, 20), (hat.Kinematic, hat.Fixed, hat.MaxSpin));
+        Steps(2);
+        friend.Get<Ragdoll>()!.Fall([9], new(0, 0, 100));
+        Steps(100);
+        Assert.True(friend.FindDeep("head")!.Position.Y < 3);
+        Assert.Equal(["friend(Clone)", "hips", "head"], friend.GetAll<Component>().Where(c => c is Ragdoll or BoxCollider).Select(c => c.Node.Name));
+    }
 }
