@@ -8,7 +8,7 @@ sealed unsafe class Framebuffer
 
     /// <param name="colourFormat">Like GL_RGBA16F, 0 for none.</param>
     /// <param name="depth">With a depth buffer.</param>
-    public Framebuffer(int colourFormat, bool depth) => (this.colourFormat, depthFormat) = (colourFormat, depth ? GL_DEPTH_COMPONENT24 : 0);
+    public Framebuffer(int colourFormat, bool depth = false) => (this.colourFormat, depthFormat) = (colourFormat, depth ? GL_DEPTH_COMPONENT24 : 0);
 
     public int Colour { get; private set; }
     public int Depth { get; private set; }

@@ -3,34 +3,62 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>Turns the light of a scene into a picture: soft copies for what is out of focus and for glow, then exposure and colour.</summary>
-sealed unsafe class Lens
+/// <summary>A place in the window, or in something else that is drawn on, in pixels from the lower left.</summary>
+readonly record struct Area(int X, int Y, int Width, int Height);
+
+/// <summary>
+/// Catches the light of a scene and makes the finished picture of it: soft copies for what is out of focus and for glow, then
+/// exposure and colour. A direct one catches finished colours, with what they cover, and only lays them over the picture.
+/// </summary>
+sealed unsafe class Lens(bool direct)
 {
-    readonly Framebuffer light = new(GL_RGBA16F, depth: true);
-    readonly Framebuffer soft = new(GL_RGBA16F, depth: false), glow = new(GL_RGBA16F, depth: false);
-    readonly Framebuffer halfSoft = new(GL_RGBA16F, depth: false), halfGlow = new(GL_RGBA16F, depth: false);
-    readonly Shader blur = new("full.vert", "blur.frag"), last = new("full.vert", "lens.frag"), fine = new("full.vert", "lens.frag", "FINE");
+    readonly Framebuffer light = new(direct ? GL_RGBA8 : GL_RGBA16F, depth: true);
+    readonly Framebuffer soft = new(GL_RGBA16F), wide = new(GL_RGBA16F), glow = new(GL_RGBA16F);
+    readonly Framebuffer halfSoft = new(GL_RGBA16F), halfGlow = new(GL_RGBA16F);
+    readonly Shader blur = new("full.vert", "blur.frag");
+    readonly Shader last = new("full.vert", direct ? "sheet.frag" : "lens.frag"), fine = new("full.vert", direct ? "sheet.frag" : "lens.frag", "FINE");
 
-    /// <summary>From here on everything is drawn as light, on a sheet of this size.</summary>
-    public void Begin(int width, int height) => light.Use(width, height);
+    public bool IsDirect => direct;
 
-    /// <summary>Brings the finished picture to its place in the window.</summary>
-    public void Finish(Daylight daylight, int x, int y, int width, int height)
+    /// <summary>From here on everything is drawn on a clear sheet of this size.</summary>
+    public void Begin(int width, int height)
+    {
+        light.Use(width, height);
+        Gl.ClearColor(0, 0, 0, 0);
+        Gl.Clear(GL_COLOR_BUFFER_BIT);
+    }
+
+    /// <summary>Brings the picture to its place.</summary>
+    public void Finish(Daylight daylight, Framebuffer? to, Area at)
     {
         Gl.Disable(GL_DEPTH_TEST);
-        Soften(light, halfSoft, soft, width / 2, height / 2, 1, 0);
-        Soften(soft, halfGlow, glow, width / 8, height / 8, 1, 1);
-        Soften(glow, halfGlow, glow, width / 8, height / 8, 2, 0);
-        Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
-        Gl.Viewport(x, y, width, height);
-        var shader = light.Width > width * 1.2f ? fine : last;
+        if (!direct) Soften(at.Width, at.Height);
+        if (to != null) to.Use(at.Width, at.Height);
+        else Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
+        Gl.Viewport(at.X, at.Y, at.Width, at.Height);
+        var shader = light.Width > at.Width * 1.2f ? fine : last;
         shader.Use();
-        shader.Set("grade", new Vector4(daylight.Exposure, daylight.Vignette, width, height));
-        shader.Set("corner", new Vector2(x, y));
+        shader.Set("grade", new Vector4(daylight.Exposure, daylight.Vignette, at.Width, at.Height));
+        shader.Set("corner", new Vector2(at.X, at.Y));
         shader.SetTexture("picture", light.Colour);
         shader.SetTexture("softMap", soft.Colour);
+        shader.SetTexture("wideMap", wide.Colour);
         shader.SetTexture("glowMap", glow.Colour);
+        if (direct)
+        {
+            Gl.Enable(GL_BLEND);
+            Gl.BlendFuncSeparate(GL_ONE, GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+        }
         Gl.DrawArrays(GL_TRIANGLES, 0, 3);
+        Gl.Disable(GL_BLEND);
+    }
+
+    void Soften(int width, int height)
+    {
+        Soften(light, halfSoft, soft, width / 2, height / 2, 1, 0);
+        Soften(soft, halfGlow, wide, width / 8, height / 8, 2, 0);
+        Soften(soft, halfGlow, glow, width / 8, height / 8, 1, 1);
+        Soften(glow, halfGlow, glow, width / 8, height / 8, 2, 0);
     }
 
     /// <summary>A soft copy of that size, made in two directions. With a cut only what is bright enough to glow remains.</summary>

@@ -8,6 +8,6 @@ void main() {
 #ifdef DIRECT
     o = vec4(develop(tone(c * grade.x)), 1.);
 #else
-    o = vec4(c, 0.);
+    o = vec4(c, veiled());
 #endif
 }

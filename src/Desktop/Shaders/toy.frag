@@ -9,7 +9,6 @@ uniform sampler2D noiseMap;                 // R soft blotches, G fibres along x
 uniform sampler2DShadow shadowMap;
 uniform mat4 toShadow;
 uniform vec2 texel;                         // of the shadow map: in the map, in the world
-uniform vec3 focus;                         // near and far end of what is sharp, strength of the blur
 
 const int Paint = 0, Wood = 1, Metal = 2, Felt = 3, Rubber = 4, Glass = 5, Lawn = 6, Glow = 7;
 
@@ -112,14 +111,5 @@ void main() {
         c += alb * fuzz * pow(1. - nv, 3.) * (light * .9 + sunCol * sh * .18);          // felt glows at its rim
         c += coat * (shine + F * spec * sunCol * nl * sh);
     }
-    c = foggy(c, P);
-    alpha *= C.a;
-#ifdef DIRECT
-    o = vec4(develop(tone(c * grade.x)), alpha);
-#else
-    // An opaque surface leaves its softness for the lens; what is blended leaves it to the surface behind.
-    float d = 1. / gl_FragCoord.w;
-    float soft = smoothstep(focus.y, focus.y * 2.2, d) * .6 + smoothstep(focus.x, focus.x * .4, d) * .55;
-    o = vec4(c, surface == Glass || C.a < .996 ? alpha : clamp(soft * focus.z, 0., 1.));
-#endif
+    o = leave(foggy(c, P), alpha * C.a, surface == Glass || C.a < .996);
 }

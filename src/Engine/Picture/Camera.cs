@@ -61,9 +61,13 @@ public sealed class Camera : Component
     }
 }
 
-/// <summary>A picture that a camera draws and a mesh or an image shows.</summary>
-public sealed class PictureTexture(int width, int height)
+/// <summary>A picture that a camera draws and a mesh or an image shows. Layouts know it by a name of their choice.</summary>
+public sealed class PictureTexture(int width = 512, int height = 512)
 {
+    /// <summary>Its shape. How finely it is drawn depends on how large it appears.</summary>
     public int Width { get; } = width;
     public int Height { get; } = height;
+
+    /// <summary>What whoever draws it keeps of it.</summary>
+    public object? Drawn { get; set; }
 }

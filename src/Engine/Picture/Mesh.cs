@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>
@@ -10,8 +8,15 @@ public sealed class Mesh : Component
 {
     public string Model = "";
     public Color? Paint;                    // for what the recipe left to be painted
-    public Material? Material;              // none: as the model was made
+    public Material Material = null!;       // shared with others; none given: with all things of this model
+    public PictureTexture? Shows;           // a camera's picture, all over the model
     public bool Shadow = true;
+    public bool Still;                      // scenery that never moves, so that its shadow need not be drawn again
+
+    bool ownsMaterial;
+
+    /// <summary>Further materials over the same triangles, such as a force field.</summary>
+    public List<Material> Over { get; } = [];
 
     /// <summary>The nodes of the moving parts, by their number; empty when nothing moves.</summary>
     public Node[] Parts { get; private set; } = [];
@@ -21,8 +26,16 @@ public sealed class Mesh : Component
     /// <summary>What whoever draws it keeps of it.</summary>
     public object? Drawn { get; set; }
 
+    /// <summary>The material as a copy of its own, made with the first call.</summary>
+    public Material OwnMaterial()
+    {
+        if (!ownsMaterial) (Material, ownsMaterial) = (Material.Copy(), true);
+        return Material;
+    }
+
     protected internal override void Created()
     {
+        Material ??= Material.Of(Model);
         Data = Resources.Load<MeshData>(Model);
         if (Data == null) Log.Once($"There is no model {Model}.");
         else Parts = Joint(Data.Parts);

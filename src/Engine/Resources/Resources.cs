@@ -31,6 +31,8 @@ public static class Resources
         Know<SceneFile>(".scene", (_, file) => SceneFile.Read(file));
         Know<ClipData>(".clip", ClipText.Read);
         Know<MachineData>(".machine", MachineText.Read);
+        Know<Material>(".material", Material.Read);
+        Know<PictureTexture>(_ => new());
     }
 
     /// <summary>Adds all files below a folder; a later folder wins over an earlier one.</summary>

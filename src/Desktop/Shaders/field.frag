@@ -1,0 +1,17 @@
+// Something of light around a thing: a force field that streams, or a hologram of lines.
+in vec3 P, N;
+in vec4 C;
+in vec2 uv;
+out vec4 o;
+uniform vec4 wind;
+uniform sampler2D noiseMap;
+
+void main() {
+    float rim = pow(1. - abs(dot(normalize(N), normalize(eye - P))), 2.);
+#ifdef LINES
+    float pattern = .35 + .35 * smoothstep(-.2, .2, sin(P.y * 14. - wind.w * 5.));
+#else
+    float pattern = smoothstep(.42, .62, texture(noiseMap, uv * .6 + vec2(0., wind.w * .11)).r * texture(noiseMap, uv * .9 - vec2(wind.w * .07, 0.)).r * 2.);
+#endif
+    o = leave(C.rgb * (1. + rim * 1.6), C.a * clamp(rim + pattern * .45, 0., 1.), true);
+}
