@@ -57,12 +57,12 @@ public sealed class Window : IDisposable
     }
 
     /// <summary>The place of the game's picture in the window, in real pixels from the lower left.</summary>
-    static (int X, int Y, int Width, int Height) Place()
+    static Area Place()
     {
         int w = Raylib.GetRenderWidth(), h = Raylib.GetRenderHeight();
         float scale = MathF.Min(w / Camera.ScreenWidth, h / Camera.ScreenHeight);
         int width = (int)MathF.Round(Camera.ScreenWidth * scale), height = (int)MathF.Round(Camera.ScreenHeight * scale);
-        return ((w - width) / 2, (h - height) / 2, width, height);
+        return new((w - width) / 2, (h - height) / 2, width, height);
     }
 
     // ---------------------------------------------------------------- listening
@@ -100,6 +100,9 @@ public sealed class Window : IDisposable
     /// <summary>Takes down where everything is at this step. Pictures that lie between two steps need it in each.</summary>
     public void Remember() => renderer.Remember();
 
+    /// <summary>What the last picture took, all views together.</summary>
+    public (int Draws, int Triangles) Cost => renderer.Cost;
+
     /// <summary>Draws and shows a picture, k of the way from the last step to this one.</summary>
     public void Draw(float k = 1)
     {
@@ -121,11 +124,10 @@ public sealed class Window : IDisposable
 
     unsafe void Paint(float k)
     {
-        var (x, y, width, height) = Place();
         Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
         Gl.ClearColor(.07f, .09f, .18f, 1);
         Gl.Clear(GL_COLOR_BUFFER_BIT);
-        renderer.Draw(x, y, width, height, k);
+        renderer.Draw(Place(), k);
     }
 
     public void Dispose() => Raylib.CloseWindow();

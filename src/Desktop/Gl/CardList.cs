@@ -11,6 +11,8 @@ sealed unsafe class CardList<T>(int format) where T : unmanaged
     public int Texture { get; } = Gl.One(Gl.GenTextures);
     public int Count => items.Count;
 
+    public T this[int place] { set => items[place] = value; }
+
     public void Clear() => items.Clear();
     public void Add(T item) => items.Add(item);
 

@@ -52,4 +52,13 @@ sealed unsafe class Framebuffer
         Gl.FramebufferTexture2D(GL_FRAMEBUFFER, place, GL_TEXTURE_2D, texture, 0);
         return texture;
     }
+
+    /// <summary>Copies its depths to another one of the same size, which is drawn on from now on.</summary>
+    public void CopyDepth(Framebuffer to)
+    {
+        Gl.BindFramebuffer(GL_READ_FRAMEBUFFER, id);
+        Gl.BindFramebuffer(GL_DRAW_FRAMEBUFFER, to.id);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, GL_DEPTH_BUFFER_BIT, GL_NEAREST);
+        Gl.BindFramebuffer(GL_FRAMEBUFFER, to.id);
+    }
 }

@@ -62,6 +62,8 @@ static class GlNames
     public const int GL_VERTEX_SHADER = 0x8B31;
     public const int GL_LINK_STATUS = 0x8B82;
     public const int GL_TEXTURE_BUFFER = 0x8C2A;
+    public const int GL_READ_FRAMEBUFFER = 0x8CA8;
+    public const int GL_DRAW_FRAMEBUFFER = 0x8CA9;
     public const int GL_FRAMEBUFFER_COMPLETE = 0x8CD5;
     public const int GL_COLOR_ATTACHMENT0 = 0x8CE0;
     public const int GL_DEPTH_ATTACHMENT = 0x8D00;

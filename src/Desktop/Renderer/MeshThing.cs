@@ -14,7 +14,7 @@ sealed class MeshThing : Thing
 
     MeshThing(Mesh mesh) : base(CardModel.Of(mesh.Model))
     {
-        Mesh = mesh;
+        (Mesh, Node) = (mesh, mesh.Node);
         (now, before, between) = (Places(), Places(), Places());
         Matrix4x4[] Places() => new Matrix4x4[Math.Max(1, mesh.Parts.Length)];
     }

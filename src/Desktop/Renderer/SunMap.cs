@@ -3,22 +3,60 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>How far the sun reaches: the distances from it to what it meets first, seen as a flat picture of the place.</summary>
-sealed class SunMap
+/// <summary>How far the sunlight reaches: a flat picture of distances, taken from the sun. What never moves is drawn only once.</summary>
+sealed unsafe class SunMap
 {
-    public readonly View View = new();
-    public readonly Framebuffer Depths = new(0, depth: true);
+    readonly Framebuffer all = new(0, depth: true), still = new(0, depth: true);
     float width;
+    int points, mark = -1, lastMark;
+
+    public readonly View View = new(), StillView = new();
+
+    public int Texture => all.Depth;
 
     /// <summary>Size of one of its points: in the map, in the world.</summary>
-    public Vector2 Texel => new(1f / Depths.Width, width / Depths.Width);
+    public Vector2 Texel => new(1f / points, width / points);
 
     /// <summary>Looks along the sunlight at a ball of the world.</summary>
-    public void Begin(Daylight light, Vector3 centre, float width, int points)
+    public void Begin(Vector3 sun, Vector3 centre, float width, int points)
     {
-        this.width = width;
-        var turn = Angles.Look(-light.Sun);
-        var view = Matrix4x4.CreateTranslation(-centre) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(turn));
-        View.Begin(view, Matrix4x4.CreateScale(2 / width, 2 / width, 1 / width), centre, points);
+        (this.width, this.points) = (width, points);
+        var view = Matrix4x4.CreateTranslation(-centre) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Angles.Look(-sun)));
+        var flat = Matrix4x4.CreateScale(2 / width, 2 / width, 1 / width);
+        View.Begin(view, flat, centre, points, points);
+        StillView.Begin(view, flat, centre, points, points);
+        mark = HashCode.Combine(sun, centre, width, points);
+    }
+
+    /// <summary>Takes in a thing if it casts a shadow.</summary>
+    public void Add(Thing thing)
+    {
+        if (!Casts(thing)) return;
+        bool isStill = thing is MeshThing { Mesh.Still: true };
+        if (isStill) mark = HashCode.Combine(mark, thing.Node.Id);
+        (isStill ? StillView : View).Add(thing, Way.Toy, thing.Look, coarse: true);
+    }
+
+    public static bool Casts(Thing thing) => thing.Way.Casts && thing is not MeshThing { Mesh.Shadow: false };
+
+    public void Finish(Things things)
+    {
+        things.List(View);
+        if (mark != lastMark) things.List(StillView);
+    }
+
+    /// <summary>Draws what has changed since the last picture.</summary>
+    public void Draw(Action<View> paint)
+    {
+        if (mark != lastMark)
+        {
+            still.Use(points, points);
+            Gl.Clear(GL_DEPTH_BUFFER_BIT);
+            paint(StillView);
+        }
+        lastMark = mark;
+        all.Use(points, points);
+        still.CopyDepth(all);
+        paint(View);
     }
 }

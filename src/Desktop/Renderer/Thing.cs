@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Desktop;
 
@@ -6,14 +7,16 @@ namespace Desktop;
 class Thing(CardModel? model)
 {
     public readonly CardModel? Model = model;
+    public Node Node = null!;                   // that it belongs to
     public Matrix4x4 Place;                     // of the whole
     public Vector3 Centre;                      // of a ball around it
     public float Radius, Scale;
-    public bool IsMirrored;
+    public bool IsMirrored, IsClear;
+    public Way Way = Way.Toy;
     public int Pose, Look;                      // where its numbers begin on the card
 
     /// <summary>Writes where its parts are, as the shader reads it: three rows each.</summary>
-    public void Put(ReadOnlySpan<Matrix4x4> parts, CardList<Vector4> numbers)
+    protected void Put(ReadOnlySpan<Matrix4x4> parts, CardList<Vector4> numbers)
     {
         Pose = numbers.Count;
         foreach (ref readonly var m in parts)
@@ -28,16 +31,19 @@ class Thing(CardModel? model)
         Bound(parts);
     }
 
+    public void Put(in Matrix4x4 place, CardList<Vector4> numbers) => Put([place], numbers);
+
     void Bound(ReadOnlySpan<Matrix4x4> parts)
     {
-        var balls = Model!.PartBounds.Length > 0 ? Model.PartBounds : Model.BlockBounds;
+        bool isJointed = Model!.PartBounds.Length > 0;
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
+        var balls = isJointed ? Model.PartBounds : Model.BlockBounds;
         for (int i = 0; i < balls.Length; i++)
         {
-            ref readonly var m = ref parts[parts.Length > i && Model.PartBounds.Length > 0 ? i : 0];
-            var at = Vector3.Transform(balls[i].Centre, m);
+            ref readonly var m = ref parts[isJointed ? Math.Min(i, parts.Length - 1) : 0];
+            var centre = Vector3.Transform(balls[i].Centre, m);
             var radius = new Vector3(balls[i].Radius * new Vector3(m.M11, m.M12, m.M13).Length());
-            (low, high) = (Vector3.Min(low, at - radius), Vector3.Max(high, at + radius));
+            (low, high) = (Vector3.Min(low, centre - radius), Vector3.Max(high, centre + radius));
         }
         (Centre, Radius) = ((low + high) / 2, (high - low).Length() / 2);
     }

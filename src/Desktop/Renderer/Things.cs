@@ -1,62 +1,80 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Desktop;
 
-/// <summary>All models of one picture as the card reads them: where their parts are and how they look, written anew each time.</summary>
+/// <summary>All models of one picture, and the numbers by which the card knows them: where their parts are and how they look.</summary>
 sealed class Things
 {
+    readonly List<Thing> all = [];
+    readonly Dictionary<CardModel, List<Thing>> flying = [];        // particles that are models, kept for the next picture
     readonly CardList<Vector4> numbers = new(GL_RGBA32F);
     readonly CardList<(int Pose, int Look)> order = new(GL_RG32I);
-    readonly List<Thing> extra = [];            // one model each for particles that are models
-    int extras;
 
-    public void Clear()
+    public ReadOnlySpan<Thing> All => CollectionsMarshal.AsSpan(all);
+
+    /// <summary>Takes in everything that is shown, k of the way from the last step to this one.</summary>
+    public void Begin(float k)
     {
+        all.Clear();
         numbers.Clear();
         order.Clear();
-        extras = 0;
+        foreach (var mesh in Picture.Meshes) if (MeshThing.Of(mesh) is { Model: not null } thing) Add(thing, k);
+        foreach (var system in Picture.Particles) if (system.Model != "" && CardModel.Of(system.Model) is { } model) Add(system, model, k);
     }
 
-    /// <summary>Takes a mesh into the picture, k of the way from the last step to this one.</summary>
-    public void Put(MeshThing thing, float k)
+    void Add(MeshThing thing, float k)
     {
+        var mesh = thing.Mesh;
         thing.Put(k, numbers);
-        thing.Look = AddLook(thing.Mesh.Material, thing.Mesh.Paint);
+        thing.Way = mesh.Shows == null ? Way.Of(mesh.Material.Shader) : Way.Eyepiece;
+        thing.IsClear = (mesh.Paint?.A ?? 1) * mesh.Material.Value("_Color", Vector4.One).W < .996f;
+        thing.Look = AddLook(mesh.Material, mesh.Paint);
+        if (mesh.Shows != null) numbers[thing.Look] = new(thing.Centre, thing.Radius);      // an eyepiece is round, whatever its mesh
+        all.Add(thing);
     }
 
-    /// <summary>Takes in a model that belongs to no mesh.</summary>
-    public Thing Put(CardModel model, in Matrix4x4 place, Color colour)
+    void Add(Particles system, CardModel model, float k)
     {
-        if (extras == extra.Count || extra[extras].Model != model) extra.Insert(extras, new Thing(model));
-        var thing = extra[extras++];
-        thing.Put([place], numbers);
-        thing.Look = AddLook(null, colour);
-        return thing;
+        if (!flying.TryGetValue(model, out var things)) flying[model] = things = [];
+        var frame = system.Frame;
+        int used = 0;
+        foreach (ref readonly var p in system.Live)
+        {
+            if (used == things.Count) things.Add(new(model));
+            var thing = things[used++];
+            var place = Matrix4x4.CreateFromAxisAngle(p.Axis, p.Turn * Angles.Degree) * Matrix4x4.CreateScale(p.Size);
+            place.Translation = p.At - p.Speed * (1 - k) * Time.Step;
+            thing.Node = system.Node;
+            thing.Put(place * frame, numbers);
+            thing.IsClear = p.Colour.A < .996f;
+            thing.Look = AddLook(null, p.Colour);
+            all.Add(thing);
+        }
     }
 
-    /// <summary>Writes a look: paint; tint and opacity; brightness, greyness, strength of the baked light, a value for the way of shading.</summary>
+    /// <summary>Notes a look: paint; tint and opacity; brightness, greyness, strength of the baked light, and an amount that the way knows.</summary>
     public int AddLook(Material? material, Color? paint)
     {
         int place = numbers.Count;
+        float opacity = paint?.A ?? 1;
         numbers.Add(paint is { } p ? new(p.R, p.G, p.B, 1) : default);
         if (material == null || material.Values.Count == 0 && material.Keywords.Count == 0)
         {
-            numbers.Add(new(1, 1, 1, paint?.A ?? 1));
+            numbers.Add(new(1, 1, 1, opacity));
             numbers.Add(new(1, 0, 1, 0));
             return place;
         }
         var tint = material.Value("_Color", Vector4.One);
-        numbers.Add(new(Light(tint.X), Light(tint.Y), Light(tint.Z), tint.W * (paint?.A ?? 1)));
-        float One(string name, float otherwise) => material.Value(name, new(otherwise)).X;
-        numbers.Add(new(One("_MainTexInt", 1), material.Keywords.Contains("GRAY_ON") ? 1 : 0, One("_LightProbeInt", 1), One("_Amount", 0)));
+        static float Light(float part) => MathF.Pow(part, 2.2f);
+        numbers.Add(new(Light(tint.X), Light(tint.Y), Light(tint.Z), tint.W * opacity));
+        numbers.Add(new(material.Value("_MainTexInt", Vector4.One).X, material.Keywords.Contains("GRAY_ON") ? 1 : 0,
+            material.Value("_LightProbeInt", Vector4.One).X, material.Value("_Amount").X));
         return place;
     }
 
-    /// <summary>A part of a colour as light.</summary>
-    static float Light(float part) => MathF.Pow(part, 2.2f);
-
-    /// <summary>Brings a view into order and notes for the card what it shows.</summary>
+    /// <summary>Brings a view into order, and notes for the card what it shows.</summary>
     public void List(View view) => view.Finish(order);
 
     public void Upload()

@@ -18,6 +18,7 @@ sealed class View
 {
     readonly Vector4[] planes = new Vector4[6];
     readonly List<Draw> solid = [], clear = [];
+    public readonly List<BitGroup> Bits = [];
     float unit;                                 // pixels that a unit covers, at a distance of 1 if the view has depth
     bool isFlat;
 
@@ -27,14 +28,18 @@ sealed class View
     public ReadOnlySpan<Draw> Clear => CollectionsMarshal.AsSpan(clear);
     public int FirstSolid { get; private set; }     // in the list of places on the card
     public int FirstClear { get; private set; }
+    public int Width { get; private set; }
+    public int Height { get; private set; }
+    public bool IsEmpty => solid.Count == 0 && clear.Count == 0 && Bits.Count == 0;
 
-    /// <summary>Begins anew: from the world to the view, from there to the picture, which has so many lines.</summary>
-    public void Begin(Matrix4x4 view, Matrix4x4 projection, Vector3 eye, int lines)
+    /// <summary>Begins anew: from the world to the view, from there to a picture of so many pixels.</summary>
+    public void Begin(Matrix4x4 view, Matrix4x4 projection, Vector3 eye, int width, int height)
     {
         solid.Clear();
         clear.Clear();
+        Bits.Clear();
         (Eye, ToPicture, isFlat) = (eye, view * projection, projection.M34 == 0);
-        unit = projection.M22 * lines / 2;
+        (Width, Height, unit) = (width, height, projection.M22 * height / 2);
         var m = ToPicture;
         var depth = new Vector4(m.M14, m.M24, m.M34, m.M44);
         Border(0, depth, new(m.M11, m.M21, m.M31, m.M41));
@@ -57,10 +62,10 @@ sealed class View
     }
 
     /// <summary>Adds what can be seen of a thing, in a coarser form when it is small, or from the start.</summary>
-    public void Add(Thing thing, Way way, int look, bool blends, bool coarse)
+    public void Add(Thing thing, Way way, int look, bool coarse)
     {
         if (!Sees(thing.Centre, thing.Radius)) return;
-        float distance = Distance(thing.Centre, 0), size = 2 * thing.Radius * unit / (isFlat ? 1 : distance);
+        float distance = Distance(thing.Centre, 0), size = SizeOf(thing);
         int steps = (coarse ? 1 : 0) + (size < 260 ? 1 : 0) + (size < 110 ? 1 : 0);
         var model = thing.Model!;
         for (; steps > 0 && model.Coarser != null; steps--) model = model.Coarser;
@@ -75,11 +80,14 @@ sealed class View
                 distance = Distance(centre, radius);
             }
             uint order = (uint)(MathF.Log2(distance) * 64);
-            bool isClear = blends || way.Blends || model.Blocks[i].Glass != 0;
+            bool isClear = thing.IsClear || way.Blends || model.Blocks[i].Glass != 0;
             ulong key = (ulong)(isClear ? ~order : order) << 32 | (ulong)model.Number << 8 | (uint)i;
             (isClear ? clear : solid).Add(new(key, thing, model, i, way, look));
         }
     }
+
+    /// <summary>Pixels that a thing measures in the picture.</summary>
+    public float SizeOf(Thing thing) => 2 * thing.Radius * unit / (isFlat ? 1 : Distance(thing.Centre, 0));
 
     float Distance(Vector3 centre, float radius) => MathF.Max(1, (centre - Eye).Length() - radius);
 

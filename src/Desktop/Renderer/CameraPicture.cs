@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Desktop;
+
+/// <summary>What a camera draws to be shown elsewhere, as finely as it appears there.</summary>
+sealed class CameraPicture(PictureTexture texture)
+{
+    readonly Framebuffer picture = new(GL_RGBA8);
+    float seen;                                 // lines that it takes in this picture
+
+    public readonly Lens Lens = new(direct: false);
+
+    public int Texture => picture.Colour;
+
+    public static CameraPicture Of(PictureTexture texture) => (CameraPicture)(texture.Drawn ??= new CameraPicture(texture));
+
+    /// <summary>Notes that a picture shows it so many lines high.</summary>
+    public void See(float lines) => seen = MathF.Max(seen, lines);
+
+    /// <summary>How finely to draw it: as it was seen, or by its own size when it is part of a screen of so many lines.</summary>
+    public (int Width, int Height) Size(int screen)
+    {
+        float lines = seen > 0 ? seen : texture.Height * screen / Camera.ScreenHeight;
+        int height = Math.Clamp((int)lines, 32, screen);
+        return (height * texture.Width / texture.Height, height);
+    }
+
+    public void Finish(Daylight light, int width, int height)
+    {
+        Lens.Finish(light, picture, new(0, 0, width, height));
+        seen = 0;
+    }
+}

@@ -1,0 +1,73 @@
+using Engine;
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>Sprites as textures for what flies or sticks in a scene. The empty name is a soft round spot.</summary>
+static unsafe class SpriteTexture
+{
+    const int Longest = 256;
+
+    static readonly SKColor Clear = new(255, 255, 255, 0);
+
+    static readonly Dictionary<string, int> known = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>Soft on both sides, all the way along.</summary>
+    public static int Band { get; } = Make(64, 1, static canvas =>
+    {
+        using var shader = SKShader.CreateLinearGradient(default, new(64, 0), [Clear, SKColors.White, Clear], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawPaint(paint);
+    });
+
+    public static int Of(string name)
+    {
+        if (!known.TryGetValue(name, out int texture)) known[name] = texture = Make(name);
+        return texture;
+    }
+
+    static int Make(string name)
+    {
+        if (name == "") return Make(64, 64, DrawSpot);
+        if (Resources.Load<Sprite>(name) is not { } sprite)
+        {
+            Log.Once($"There is no sprite {name}.");
+            return Make(1, 1, static canvas => canvas.Clear(SKColors.Magenta));
+        }
+        float scale = Longest / MathF.Max(sprite.Size.X, sprite.Size.Y);
+        using var bitmap = Blank((int)(sprite.Size.X * scale), (int)(sprite.Size.Y * scale));
+        sprite.Draw(bitmap);
+        return Upload(bitmap);
+    }
+
+    static int Make(int width, int height, Action<SKCanvas> draw)
+    {
+        using var bitmap = Blank(width, height);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear(SKColors.Transparent);
+        draw(canvas);
+        return Upload(bitmap);
+    }
+
+    static SKBitmap Blank(int width, int height) => new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+
+    static void DrawSpot(SKCanvas canvas)
+    {
+        using var shader = SKShader.CreateRadialGradient(new(32, 32), 32, [SKColors.White, new(255, 255, 255, 150), Clear], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader };
+        canvas.DrawPaint(paint);
+    }
+
+    static int Upload(SKBitmap bitmap)
+    {
+        int texture = Gl.One(Gl.GenTextures);
+        Gl.BindTexture(GL_TEXTURE_2D, texture);
+        Gl.TexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, bitmap.Width, bitmap.Height, 0, GL_RGBA, GL_UNSIGNED_BYTE, (void*)bitmap.GetPixels());
+        Gl.GenerateMipmap(GL_TEXTURE_2D);
+        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
+        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+        return texture;
+    }
+}

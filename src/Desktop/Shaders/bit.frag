@@ -1,0 +1,13 @@
+in vec3 P;
+in vec2 uv;
+in vec4 C;
+out vec4 o;
+uniform sampler2D picture;                  // premultiplied
+uniform int glows;                          // adds its light and covers nothing
+
+void main() {
+    vec4 c = texture(picture, uv);
+    if (c.a < .004) discard;
+    vec3 light = undevelop(c.rgb / c.a * C.rgb);
+    o = leave(foggy(light * (1. + float(glows)), P), c.a * C.a, true);
+}
