@@ -19,12 +19,14 @@ public sealed record SceneFile(IReadOnlyList<Node> Roots)
 /// <summary>
 /// Reads a template: `node` is a node, every other element a component by its type name, with the namespace where two types
 /// share one. Attributes are public fields; an element inside a component adds one entry to the list field of that name;
-/// `#name` or `#a/b` means a node of the same file, or its component. `use` puts another template in place of the node.
+/// `#name` or `#a/b` means a node of the same file, or its component. `use` puts another template in place of the node, and
+/// what is written inside changes it: a component or child that is there already gets new values, any other is added.
 /// </summary>
 sealed class Template
 {
     readonly string file;
     readonly List<Action> links = [];       // references wait until all nodes are there
+    readonly HashSet<Node> used = [];       // nodes of other templates, open for changes
     IReadOnlyList<Node> roots = [];
 
     internal Template(string file) => this.file = file;
@@ -52,8 +54,8 @@ sealed class Template
     internal Node MakeNode(XElement e, Node? parent)
     {
         if (e.Name.LocalName != "node") throw Wrong(e, $"expected a node, found {e.Name.LocalName}");
-        var node = e.Attribute("use") is { } use ? Use(use) : new Node("node", isPrototype: true);
-        if (parent != null) node.SetParent(parent, keepWorld: false);
+        var node = e.Attribute("use") is { } use ? Use(use) : Open(e, parent) ?? new Node("node", isPrototype: true);
+        if (parent != null && node.Parent != parent) node.SetParent(parent, keepWorld: false);
         foreach (var a in e.Attributes())
             switch (a.Name.LocalName)
             {
@@ -74,14 +76,27 @@ sealed class Template
         return node;
     }
 
-    Node Use(XAttribute use) => Resources.Load<Node>(use.Value) is { } other
-        ? Copy.Of(other, null, other.Name, asPrototype: true)
-        : throw Wrong(use, $"there is no template {use.Value}");
+    Node Use(XAttribute use)
+    {
+        var other = Resources.Load<Node>(use.Value) ?? throw Wrong(use, $"there is no template {use.Value}");
+        var copy = Copy.Of(other, null, other.Name, asPrototype: true);
+        void Remember(Node node)
+        {
+            used.Add(node);
+            foreach (var child in node.Children) Remember(child);
+        }
+        Remember(copy);
+        return copy;
+    }
+
+    /// <summary>The child of that name, if another template has brought it.</summary>
+    Node? Open(XElement e, Node? parent) =>
+        parent?.Find(e.Attribute("name")?.Value ?? "") is { } child && used.Contains(child) ? child : null;
 
     void MakeComponent(XElement e, Node node)
     {
         var type = Fields.TypeOf(e.Name.LocalName) ?? throw Wrong(e, $"there is no component {e.Name.LocalName}");
-        var component = node.Add(type);
+        var component = (used.Contains(node) ? node.Components.FirstOrDefault(c => c.GetType() == type) : null) ?? node.Add(type);
         if (e.Attribute("on") is { } on) component.On = (bool)Value(on, typeof(bool))!;
         Fill(e, component);
     }

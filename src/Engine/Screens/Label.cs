@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Where a text stands in its rectangle.</summary>
 public enum Align { UpperLeft, UpperCentre, UpperRight, MiddleLeft, MiddleCentre, MiddleRight, LowerLeft, LowerCentre, LowerRight }
 
+/// <summary>A toy's letters have a dark outline. Those on paper are dark themselves, and plain ones have just their colour.</summary>
+public enum LetterStyle { Toy, Ink, Plain }
+
 /// <summary>
 /// A text, with an icon before it if it has one. On a node with a <see cref="Skin"/> it keeps to the face of that piece.
 /// </summary>
@@ -14,12 +17,12 @@ public sealed class Label : Graphic
 
     public string Text = "";
     public float Size = 26;
-    public FontWeight Weight;
-    public bool Ink;                            // dark on paper, without the outline; for sentences take FontWeight.Bold
+    public FontWeight Weight;                   // bold is for sentences
+    public LetterStyle Style;
     public Align Align = Align.MiddleCentre;
     public Fit Fit = Fit.Shrink;
     public Sprite? Icon;
-    public float IconSize = 46;
+    public float IconSize;                      // 0: by the height of its room
     public Color? IconPaint;
 
     readonly TextBlock block = new();
@@ -33,7 +36,7 @@ public sealed class Label : Graphic
         get
         {
             var face = Face;
-            var wanted = (Text, Size, Weight, Align, Fit, Icon != null, IconSize, new Vector2(face.Z, face.W));
+            var wanted = (Text, Size, Weight, Align, Fit, Icon != null, IconSide, new Vector2(face.Z, face.W));
             if (wanted == laid) return block;
             laid = wanted;
             float icon = IconRoom;
@@ -42,16 +45,20 @@ public sealed class Label : Graphic
         }
     }
 
+    /// <summary>Width and height of the icon.</summary>
+    public float IconSide => IconSize > 0 ? IconSize : Text == "" ? MathF.Min(Rect.Width, Rect.Height) * (IsOnTile ? .66f : .58f) : MathF.Min(Rect.Height * .54f, 46);
+
     /// <summary>What icon and text take together.</summary>
-    public Vector2 Needs => new(Block.Width + IconRoom, MathF.Max(Block.Height, Icon == null ? 0 : IconSize));
+    public Vector2 Needs => new(Block.Width + IconRoom, MathF.Max(Block.Height, Icon == null ? 0 : IconSide));
 
     /// <summary>The upper left corner of the text in the node's own space.</summary>
     public Vector2 TextCorner => Corner + new Vector2(IconRoom, (Needs.Y - Block.Height) / -2);
 
     /// <summary>The middle of the icon in the node's own space.</summary>
-    public Vector2 IconMiddle => Corner + new Vector2(IconSize / 2, Needs.Y / -2);
+    public Vector2 IconMiddle => Corner + new Vector2(IconSide / 2, Needs.Y / -2);
 
-    float IconRoom => Icon == null ? 0 : IconSize + (Text == "" ? 0 : IconGap);
+    bool IsOnTile => Node.Get<Skin>() is { Piece: KitPiece.Tile };
+    float IconRoom => Icon == null ? 0 : IconSide + (Text == "" ? 0 : IconGap);
 
     Vector2 Corner
     {

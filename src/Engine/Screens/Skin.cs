@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>The surfaces of the kit.</summary>
-public enum Piece
+public enum KitPiece
 {
     Panel, Button, Tile, Chip, Card, Tab,       // raised ones, which differ in their corners, lip and gloss
     Well,                                       // the ground of bars and counters
@@ -13,50 +13,41 @@ public enum Piece
 /// <summary>A surface of the kit in any size and colour. Buttons move its face; what lies on it moves along.</summary>
 public sealed class Skin : Graphic
 {
-    public Piece Piece;
+    public KitPiece Piece;
     public Color Paint = Kit.Paper;
     public float? Radius, Lip;                  // other than those of the piece
     public bool Gloss = true;                   // where the piece has one
 
-    /// <summary>How far a raised face is pushed in: 0 to 1, and a little less than 0 as it springs back.</summary>
-    public float Press { get; set; }
-
-    /// <summary>Under the pointer, and ready for it.</summary>
-    public bool IsLit { get; set; }
-
-    /// <summary>Can't be used now, so it is grey.</summary>
-    public bool IsOff { get; set; }
-
-    public bool IsRaised => Piece <= Piece.Tab;
+    public bool IsRaised => Piece <= KitPiece.Tab;
 
     /// <summary>Radius of the corners of a piece of some height.</summary>
     public float Corners(float height) => Radius ?? Piece switch
     {
-        Piece.Panel => 26,
-        Piece.Button => MathF.Min(20, height * .34f),
-        Piece.Tile => height * .24f,
-        Piece.Chip => 16,
-        Piece.Card => 18,
-        Piece.Tab => 22,
-        Piece.Ribbon => 14,
+        KitPiece.Panel => 26,
+        KitPiece.Button => MathF.Min(20, height * .34f),
+        KitPiece.Tile => height * .24f,
+        KitPiece.Chip => 16,
+        KitPiece.Card => 18,
+        KitPiece.Tab => 22,
+        KitPiece.Ribbon => 14,
         _ => height / 2,
     };
 
     /// <summary>Height of the darker edge below the face.</summary>
     public float Edge => Lip ?? Piece switch
     {
-        Piece.Panel or Piece.Button or Piece.Card => 7,
-        Piece.Tile or Piece.Ribbon => 5,
-        Piece.Chip or Piece.Tab => 4,
+        KitPiece.Panel or KitPiece.Button or KitPiece.Card => 7,
+        KitPiece.Tile or KitPiece.Ribbon => 5,
+        KitPiece.Chip or KitPiece.Tab => 4,
         _ => 0,
     };
 
     /// <summary>Where its label has to keep out: left, top, right, bottom.</summary>
     public Vector4 Margins => Piece switch
     {
-        Piece.Ribbon => new(22, 0, 22, Edge),
-        Piece.Mark or Piece.Rays => default,
-        Piece.Well => new(8, 0, 8, 0),
+        KitPiece.Ribbon => new(22, 0, 22, Edge),
+        KitPiece.Mark or KitPiece.Rays => default,
+        KitPiece.Well => new(8, 0, 8, 0),
         _ => new(16, 0, 16, Edge),
     };
 }

@@ -38,3 +38,33 @@ public sealed class Ring : Graphic
 
     public override bool IsMet(Vector2 local) => Vector2.Distance(local, Rect.Middle) < Rect.Width / 2;
 }
+
+/// <summary>On or off; a click changes it. It shows one of two nodes.</summary>
+public sealed class Toggle : Component, IClick
+{
+    public Node? Lit, Dark;
+    [Filled] bool value = true;
+
+    /// <summary>Hears what the player has chosen.</summary>
+    public Action<bool>? Changed { get; set; }
+
+    public bool Value
+    {
+        get => value;
+        set
+        {
+            this.value = value;
+            if (Lit != null) Lit.Shown = value;
+            if (Dark != null) Dark.Shown = !value;
+        }
+    }
+
+    protected internal override void Created() => Value = value;
+
+    void IClick.OnClick(in PointerEvent e)
+    {
+        if (Get<Button>() is { Usable: false }) return;
+        Value = !value;
+        Changed?.Invoke(value);
+    }
+}

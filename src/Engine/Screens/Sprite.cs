@@ -17,10 +17,16 @@ public sealed class Sprite
     /// <summary>The colour of what is left to be painted; none: nothing is.</summary>
     public Color? Paint { get; }
 
+    /// <summary>Lines may stand out of its size by so much on each side; a drawn bitmap has room for them.</summary>
+    public float Margin => MarginOf(Size);
+
+    /// <summary>The margin of a sprite of some size.</summary>
+    public static float MarginOf(Vector2 size) => MathF.Max(size.X, size.Y) / 16;
+
     Sprite(string name, Vector2 size, Color? paint, SKPicture dark, SKPicture? light) =>
         (Name, Size, Paint, this.dark, this.light) = (name, size, paint, dark, light);
 
-    /// <summary>Draws it into a bitmap (premultiplied RGBA), as large as that is.</summary>
+    /// <summary>Draws it with its margins into a bitmap (premultiplied RGBA), as large as that is.</summary>
     public unsafe void Draw(SKBitmap bitmap, Color? paint = null)
     {
         Draw(bitmap, dark);
@@ -42,7 +48,7 @@ public sealed class Sprite
     {
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale(bitmap.Width / Size.X, bitmap.Height / Size.Y);
+        canvas.Scale(bitmap.Width / (Size.X + 2 * Margin), bitmap.Height / (Size.Y + 2 * Margin));
         canvas.DrawPicture(picture);
     }
 
@@ -51,14 +57,14 @@ public sealed class Sprite
     {
         using var point = new SKBitmap(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(point);
-        canvas.Translate(.5f - at.X * Size.X, .5f - (1 - at.Y) * Size.Y);
+        canvas.Translate(.5f - at.X * Size.X - Margin, .5f - (1 - at.Y) * Size.Y - Margin);
         canvas.DrawPicture(dark);
         return point.GetPixel(0, 0).Alpha / 255f;
     }
 
     // ---------------------------------------------------------------- packs
 
-    /// <summary>The bytes of a sprite for a pack: its size, its paint, and one picture or two.</summary>
+    /// <summary>The bytes of a sprite for a pack: its size, its paint, and one picture or two, drawn with margins.</summary>
     public static byte[] ToBytes(Vector2 size, Color? paint, SKPicture dark, SKPicture? light)
     {
         var stream = new MemoryStream();

@@ -39,6 +39,8 @@ public sealed class TextBlock
 
     /// <summary>The text without its tags; letters and lines count its characters.</summary>
     public string Text { get; private set; } = "";
+    /// <summary>Counts up with every layout.</summary>
+    public int Version { get; private set; }
     /// <summary>The size of its letters, after shrinking.</summary>
     public float Size { get; private set; }
     public float Width { get; private set; }
@@ -49,6 +51,7 @@ public sealed class TextBlock
     /// <summary>Lays a text out. Align: 0 is left, 1 right; room of 0 has no end.</summary>
     public void Set(string text, FontWeight weight, float size, Fit fit, float width, float height, float align)
     {
+        Version++;
         Read(text);
         Text = plain.ToString();
         Shape(weight);

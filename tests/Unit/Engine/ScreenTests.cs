@@ -154,7 +154,7 @@ public sealed class ScreenTests : IDisposable
     public void ACanvasInTheSceneStaysOnItsModel()
     {
         var bomb = new Node("bomb") { LocalPosition = new(1, 2, 30) };
-        var sign = Make("<node at='0 1 0' scale='.01 .01 .01'><Canvas inScene='true'/><Rect extra='100 50'/><node><Rect low='0 0' high='0 0'/><Label text='12' ink='true'/></node></node>", bomb);
+        var sign = Make("<node at='0 1 0' scale='.01 .01 .01'><Canvas inScene='true'/><Rect extra='100 50'/><node><Rect low='0 0' high='0 0'/><Label text='12' style='Ink'/></node></node>", bomb);
         Assert.Equal(new(1, 3, 30), sign.Position);
         Assert.Equal(new(.5f, 2.75f, 30), sign.Children[0].Position);
     }
@@ -359,7 +359,7 @@ public sealed class ScreenTests : IDisposable
     static Sprite Disc()
     {
         using var recorder = new SKPictureRecorder();
-        recorder.BeginRecording(new(0, 0, 64, 64)).DrawCircle(32, 32, 30, new SKPaint { Color = SKColors.White });
+        recorder.BeginRecording(new(0, 0, 72, 72)).DrawCircle(36, 36, 30, new SKPaint { Color = SKColors.White });
         using var picture = recorder.EndRecording();
         return Sprite.FromBytes("disc", Sprite.ToBytes(new(64, 64), null, picture, null))!;
     }
@@ -493,7 +493,7 @@ public sealed class ScreenTests : IDisposable
     [Fact]
     public void CodeCanReadWhereALetterStands()
     {
-        var label = Make("<node><Canvas/><node><Rect place='0 0 300 100'/><Label text='A&lt;color=#00ff00>B&lt;/color>' align='LowerRight' ink='true'/></node></node>").Children[0].Get<Label>()!;
+        var label = Make("<node><Canvas/><node><Rect place='0 0 300 100'/><Label text='A&lt;color=#00ff00>B&lt;/color>' align='LowerRight' style='Ink'/></node></node>").Children[0].Get<Label>()!;
         var (a, b) = (label.BoxOf(0)!.Value, label.BoxOf(1)!.Value);
         Assert.Equal((150, -50, a.High.X), (b.High.X, b.Low.Y, b.Low.X));
         Assert.Null(label.BoxOf(2));
