@@ -21,6 +21,7 @@ Write("models", from m in Catalogue.Models from form in Enumerable.Range(0, m.Fo
 
 Write("motions", from clip in Movements.All.GroupBy(m => m.Who).AsParallel().SelectMany(Sampler.Sample) select Piece.Quick(clip.Name, clip.ToBytes()));
 Write("sounds", from s in Sounds.SoundPack.Pieces select new Piece(s.Name, () => new(s.Key, s.Make)));
+Write("sprites", Sprites.All(Path.Combine(Content.Root, "content", "sprites")));
 
 if (only == null) store.Tidy();
 return 0;

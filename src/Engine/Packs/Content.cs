@@ -10,9 +10,12 @@ public static class Content
     public static void Open()
     {
         Resources.AddFolder(Path.Combine(Root, "content"));
-        var models = new Pack(Path.Combine(Root, "artifacts/packs/models.pack"));
+        Pack models = Open("models"), sprites = Open("sprites");
         Resources.Know(name => models.Has(name) ? MeshData.FromBytes(models[name]) : null);
+        Resources.Know(name => Sprite.FromBytes(name, sprites[name]));
     }
+
+    static Pack Open(string name) => new(Path.Combine(Root, "artifacts/packs", name + ".pack"));
 
     static string FindRoot()
     {

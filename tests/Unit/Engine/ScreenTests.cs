@@ -490,6 +490,36 @@ public sealed class ScreenTests : IDisposable
         Assert.Equal(0x10FFFD, Fonts.Missing(text + char.ConvertFromUtf32(0x10FFFD))!.Value.Value);
     }
 
+    /// <summary>The check of all layouts: no sign is missing, and no label is too long for its place.</summary>
+    [Fact]
+    public void EveryTextOfTheLayoutsCanBeRead()
+    {
+        Fields.Know(typeof(Showroom.Hall).Assembly);
+        Content.Open();
+        Resources.AddFolder(Path.Combine(Content.Root, "tests/showroom"));
+        foreach (var path in Resources.All(".xml").Where(x => x.File.StartsWith(Content.Root)).Select(x => x.Path).Order())
+        {
+            if (Resources.Load<Node>(path)?.GetBelow<Canvas>(hidden: true) == null) continue;
+            var screen = Resources.Load<Node>(path)!.Instantiate();
+            foreach (var label in screen.GetAll<Label>(hidden: true))
+            {
+                Assert.True(Fonts.Missing(label.Text) is not { } sign, $"{path}: no font has all of \"{label.Text}\"");
+                Assert.False(label.Block.IsTooLong, $"{path}: \"{label.Text}\" needs more room in {label.Node}");
+            }
+            screen.DestroyNow();
+        }
+    }
+
+    [Fact]
+    public void ATemplateCanChangeWhatItUses()
+    {
+        File.WriteAllText(folder + "/base.xml", "<node name='base'><Image colour='Red'/><node name='in'><Label text='a' size='9'/></node></node>");
+        var node = Make("<node><node name='one' use='base'><Image touch='false'/><Button/><node name='in' at='1 2 3'><Label text='b'/></node><node name='new'/></node></node>").Find("one")!;
+        Assert.Equal((Kit.Red, false), (node.Get<Image>()!.Colour, node.Get<Image>()!.Touch));
+        Assert.Equal(("b", 9), (node.Find("in")!.Get<Label>()!.Text, node.Find("in")!.Get<Label>()!.Size));
+        Assert.Equal((2, 2, new(1, 2, 3)), (node.Components.Count, node.Children.Count, node.Find("in")!.LocalPosition));
+    }
+
     [Fact]
     public void CodeCanReadWhereALetterStands()
     {
