@@ -27,12 +27,11 @@ public static class Catalogue
         SoundKind.Fanfare => -16,
         SoundKind.Hit => -17,
         SoundKind.Figure or SoundKind.Call or SoundKind.Crowd or SoundKind.Prize => -20,
-        SoundKind.Alarm or SoundKind.Lobby => -22,
-        SoundKind.Pulse => -23,
+        SoundKind.Alarm or SoundKind.Pulse or SoundKind.Lobby => -22,
         SoundKind.Button => -24,
         SoundKind.Handling or SoundKind.Step => -25,
         SoundKind.Battle => -27,
-        SoundKind.Machine => -29,
+        SoundKind.Machine or SoundKind.Breath => -29,
         SoundKind.Place => -35,
         _ => throw new ArgumentOutOfRangeException(nameof(kind)),
     };
@@ -57,7 +56,7 @@ public static class Catalogue
         .. Of(SoundKind.Handling, 2, ("hinge_open", Weapons.HingeOpen), ("hinge_close", Weapons.HingeClose),
             ("slide_back", Weapons.SlideBack), ("slide_front", Weapons.SlideFront), ("pin", Weapons.Pin), ("ready", Weapons.Ready),
             ("aim_raise", Weapons.Raise), ("aim_steady", Weapons.Steady), ("wind_change", Screens.Wind)),
-        .. Of(SoundKind.Pulse, 2, ("breath", Weapons.HeldBreath)),
+        .. Of(SoundKind.Breath, 2, ("breath", Weapons.HeldBreath)),
         .. Of(SoundKind.Pulse, 1, ("heartbeat", Screens.Heartbeat), ("heartbeat_loop", Screens.HeartbeatFast)),
 
         .. Of(SoundKind.Machine, 1, ("bees_loop", Bangs.Bees), ("bomb_tick_loop", Bangs.BombTick), ("clock_loop", Toys.Clock),

@@ -13,6 +13,7 @@ public static class Content
         Pack models = Open("models"), sprites = Open("sprites");
         Resources.Know(name => models.Has(name) ? MeshData.FromBytes(models[name]) : null);
         Resources.Know(name => Sprite.FromBytes(name, sprites[name]));
+        SoundClip.Open(Open("sounds"));
     }
 
     static Pack Open(string name) => new(Path.Combine(Root, "artifacts/packs", name + ".pack"));

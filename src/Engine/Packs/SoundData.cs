@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>What a sound is for. It decides how loud it is made and how the mix treats it.</summary>
 public enum SoundKind : byte
 {
-    Shot, Blast, Hit, Figure, Call, Crowd, Prize, Fanfare, Alarm, Pulse, Button, Handling, Step, Machine, Lobby, Battle, Place,
+    Shot, Blast, Hit, Figure, Call, Crowd, Prize, Fanfare, Alarm, Pulse, Breath, Button, Handling, Step, Machine,
+    Lobby, Battle, Place,
 }
 
 /// <summary>

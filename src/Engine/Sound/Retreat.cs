@@ -67,7 +67,7 @@ sealed class Retreat
                 SoundKind.Figure or SoundKind.Call or SoundKind.Crowd => reason.Figures,
                 _ => 0,
             });
-        return kind == SoundKind.Pulse ? back - Near * scope.Strength : back;
+        return kind is SoundKind.Pulse or SoundKind.Breath ? back - Near * scope.Strength : back;
     }
 
     /// <summary>Decibels of retreat as a factor.</summary>

@@ -143,5 +143,6 @@ static class Weapons
             .Shape(Curve.Line(1.4, (0, 0), (.45, 1), (.75, 0))))
         .Add(Make.Hiss(r, .75)
             .Band(3300, 4)
-            .Shape(Curve.Line(1.4, (0, 0), (.4, 1), (.7, 0))), 0, -11);
+            .Shape(Curve.Line(1.4, (0, 0), (.4, 1), (.7, 0))), 0, -11)
+        .Low(5000);
 }
