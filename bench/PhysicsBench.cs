@@ -23,11 +23,12 @@ public class PhysicsBench
         float Any(float from, float to) => from + random.NextSingle() * (to - from);
         for (int i = 0; i < 60; i++)
         {
-            var target = new Node("target") { LocalPosition = new(Any(-60, 60), Any(0, 20), Any(30, 300)), LocalScale = new(1.2f) };
+            var target = new Node("target") { LocalScale = new(1.2f), LocalPosition = new(Any(-60, 60), Any(0, 20), Any(30, 300)) };
             targets.Add(target);
             for (int k = 0; k < 5; k++)
             {
-                var zone = new Node("zone", target) { LocalPosition = new(Any(-2, 2), Any(-2, 2), Any(-.5f, .5f)), LocalAngles = new(0, Any(0, 90), 0) };
+                var zone = new Node("zone", target) { LocalAngles = new(0, Any(0, 90), 0) };
+                zone.LocalPosition = new(Any(-2, 2), Any(-2, 2), Any(-.5f, .5f));
                 zone.Add(k switch
                 {
                     < 2 => new BoxCollider { Size = new(Any(1, 4), Any(1, 4), Any(.5f, 2)) },

@@ -36,7 +36,9 @@ public class TemplateBench
         var zones = Enumerable.Range(0, 99).Select(i => $"""
               <node name="zone{i}" at="{i} 0 1" turn="0 {i} 0" tag="target">
                 <BoxCollider size="1 2 {i + 1}"/>
-                <Zone score="{i}" sound="hit{i}" mark="#zone{i / 2}" shape="#zone{i}"><rewards id="1" count="{i}" at="#target"/><rewards id="2"/></Zone>
+                <Zone score="{i}" sound="hit{i}" mark="#zone{i / 2}" shape="#zone{i}">
+                  <rewards id="1" count="{i}" at="#target"/><rewards id="2"/>
+                </Zone>
               </node>
             """);
         File.WriteAllText(folder + "/target.xml", $"<node name=\"target\"><Zone/>{string.Concat(zones)}</node>");
@@ -46,5 +48,9 @@ public class TemplateBench
     }
 
     [Benchmark]
-    public void Instantiate() => template.Instantiate().DestroyNow();
+    public void Instantiate()
+    {
+        template.Instantiate().DestroyNow();
+        World.Step(draw: false);        // or what is gone would pile up
+    }
 }

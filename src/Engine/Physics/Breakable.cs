@@ -103,7 +103,8 @@ sealed class Debris : Component
     {
         (Node.LocalPosition, Node.LocalRotation, Node.LocalScale) = (from.Position, from.Rotation, from.WorldScale);
         if (whole != null && Get<Mesh>() is { } mesh) (mesh.Paint, mesh.Material) = (whole.Paint, whole.Material);
-        foreach (var (body, at, _) in pieces) (body.Node.LocalPosition, body.Node.LocalRotation, body.Node.LocalScale) = (at, Quaternion.Identity, Vector3.One);
+        foreach (var (body, at, _) in pieces)
+            (body.Node.LocalPosition, body.Node.LocalRotation, body.Node.LocalScale) = (at, Quaternion.Identity, Vector3.One);
         Node.Shown = true;
         Node.Jump();
         left = seconds;

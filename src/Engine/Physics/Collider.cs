@@ -23,7 +23,7 @@ public abstract class Collider : Component
     internal Body? Carrier;             // the body that it gives its shape to at the moment
     internal RigidBody? Fixture;        // what bodies rest on, when none carries it
     internal int FixtureMoves, NearAt;  // the node's moves when the fixture was put there; the last physics step that had a body beside it
-    int moves = -1;
+    internal int Moves = -1;            // of its node by then
     Vector3 centre, size;               // as they were then
 
     /// <summary>The box around it in the world, also while it is switched off.</summary>
@@ -59,15 +59,15 @@ public abstract class Collider : Component
     protected internal override void Enabled() => Physics.Add(this);
     protected internal override void Disabled() => Physics.Drop(this);
 
-    /// <summary>Follows the node and the layout's numbers; true when something has changed.</summary>
-    internal bool Refresh()
+    /// <summary>Follows the node and the layout's numbers.</summary>
+    internal void Refresh()
     {
         var form = Form;
-        if (moves == Node.Moves && centre == Centre && size == form) return false;
+        if (Moves == Node.Moves && centre == Centre && size == form) return;
         if (centre != Centre || size != form) FixtureMoves = Reshaped;
         Solid = Shape(Node.ToWorld);
-        (moves, centre, size) = (Node.Moves, Centre, form);
-        return true;
+        (Moves, centre, size) = (Node.Moves, Centre, form);
+        if (Place >= 0) Physics.Store(this);
     }
 
     /// <summary>Where a ray enters; it does not when it starts inside.</summary>

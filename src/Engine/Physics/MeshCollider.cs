@@ -53,7 +53,8 @@ public sealed class MeshCollider : Collider
         (distance, normal) = (0, default);
         if (Triangles is not { } triangles || !Matrix4x4.Invert(Node.ToWorld, out var back)) return false;
         var way = Vector3.TransformNormal(direction, back);
-        if (!triangles.Ray(Vector3.Transform(from, back) - Centre, way, length, out distance, out var a, out var b, out var c)) return false;
+        from = Vector3.Transform(from, back) - Centre;
+        if (!triangles.Ray(from, way, length, out distance, out var a, out var b, out var c)) return false;
         normal = Vector3.Cross(Vector3.TransformNormal(b - a, Node.ToWorld), Vector3.TransformNormal(c - a, Node.ToWorld));
         normal = Vector3.Normalize(Vector3.Dot(normal, direction) > 0 ? -normal : normal);
         return true;
@@ -90,8 +91,8 @@ sealed class Triangles
     {
         int only = part == "" ? -1 : Array.FindIndex(data.Parts, p => p.Name == part);
         var at = new Vector3[Math.Max(data.Parts.Length, 1)];       // where each part rests
-        if (only < 0)
-            for (int i = 0; i < data.Parts.Length; i++) at[i] = data.Parts[i].At + (data.Parts[i].Parent < 0 ? default : at[data.Parts[i].Parent]);
+        for (int i = 0; only < 0 && i < data.Parts.Length; i++)
+            at[i] = data.Parts[i].At + (data.Parts[i].Parent < 0 ? default : at[data.Parts[i].Parent]);
         var found = new List<Vector3>();
         foreach (var block in data.Blocks)
             for (int i = block.FirstIndex; i < block.FirstIndex + block.Indices; i += 3)

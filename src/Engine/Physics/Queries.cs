@@ -25,8 +25,7 @@ public static partial class Physics
     static float[] boxes = new float[6 * 64];       // lowest x of all, lowest y, z, highest x, y, z: each row as long as there is room
     static int[] near = new int[64];                // who passed the first, coarse test
     static int checkedAt, movesSeen;                // the step in which all sizes were looked at; the moves of all nodes by then
-
-    static bool hasTriggers;                        // at the beginning of this step
+    static bool hasTriggers;                        // as of that look
 
     /// <summary>Whether queries hit triggers. Who switches it puts it back.</summary>
     public static bool HitsTriggers { get; set; } = true;
@@ -36,7 +35,8 @@ public static partial class Physics
         collider.Place = colliders.Count;
         colliders.Add(collider);
         if (colliders.Count > near.Length) Grow();
-        else Store(collider);
+        collider.Refresh();
+        Store(collider);
     }
 
     internal static void Drop(Collider collider)
@@ -56,12 +56,12 @@ public static partial class Physics
         foreach (var collider in colliders) Store(collider);
     }
 
-    static void Store(Collider collider)
+    /// <summary>Notes the box around a collider as it was refreshed last.</summary>
+    internal static void Store(Collider collider)
     {
-        collider.Refresh();
         var (low, high) = collider.Solid.Bounds();
         int row = near.Length, at = collider.Place;
-        seats[at] = new(collider.Node, collider.Node.Moves);
+        seats[at] = new(collider.Node, collider.Moves);
         (boxes[at], boxes[at + row], boxes[at + 2 * row]) = (low.X, low.Y, low.Z);
         (boxes[at + 3 * row], boxes[at + 4 * row], boxes[at + 5 * row]) = (high.X, high.Y, high.Z);
     }
@@ -75,13 +75,13 @@ public static partial class Physics
             foreach (var collider in colliders)
             {
                 hasTriggers |= collider.Trigger;
-                if (collider.Refresh()) Store(collider);
+                collider.Refresh();
             }
         }
         if (movesSeen == Node.AllMoves) return;
         movesSeen = Node.AllMoves;
         var all = seats.AsSpan(0, colliders.Count);
-        for (int i = 0; i < all.Length; i++) if (all[i].Node.Moves != all[i].Moves) Store(colliders[i]);
+        for (int i = 0; i < all.Length; i++) if (all[i].Node.Moves != all[i].Moves) colliders[i].Refresh();
     }
 
     internal static bool HasTriggers()
@@ -103,7 +103,7 @@ public static partial class Physics
     /// <summary>All colliders on a ray, each once, where the ray enters it.</summary>
     public static int RayAll(Vector3 from, Vector3 direction, float length, Span<Hit> hits, int layers = Layers.All)
     {
-        if (!IsWay(ref direction, length)) return 0;
+        if (hits.IsEmpty || !IsWay(ref direction, length)) return 0;
         int count = 0;
         foreach (int i in Sieve(from, direction, length, Vector3.Zero))
         {
@@ -122,7 +122,7 @@ public static partial class Physics
     /// </summary>
     public static int Sweep(Vector3 a, Vector3 b, float radius, Vector3 direction, float length, Span<Hit> hits, int layers = Layers.All)
     {
-        if (!IsWay(ref direction, length)) return 0;
+        if (hits.IsEmpty || !IsWay(ref direction, length)) return 0;
         int count = 0;
         foreach (int i in Sieve((a + b) / 2, direction, length, Vector3.Abs(b - a) / 2 + new Vector3(radius)))
         {
@@ -160,7 +160,11 @@ public static partial class Physics
     {
         a.Refresh();
         b.Refresh();
-        return !a.IsHollow && !b.IsHollow && Touch(a.Solid, b.Solid);
+        if (a.IsHollow || b.IsHollow) return false;
+        Solid one = a.Solid, other = b.Solid;
+        other.Centre -= one.Centre;         // small numbers are exact numbers
+        one.Centre = default;
+        return NarrowPhase.Overlap(one, other, JQuaternion.Identity, JVector.Zero);
     }
 
     static bool Takes(Collider c, int layers) => (layers >> c.Node.Layer & 1) != 0 && (HitsTriggers || !c.Trigger) && !c.IsScrap;
@@ -176,17 +180,17 @@ public static partial class Physics
     static void Insert(Span<Hit> hits, ref int count, in Hit hit)
     {
         int at = count;
-        while (at > 0 && (hit.Distance < hits[at - 1].Distance || hit.Distance == hits[at - 1].Distance && hit.Collider.Number < hits[at - 1].Collider.Number)) at--;
+        while (at > 0 && IsBefore(hit, hits[at - 1])) at--;
         if (at == hits.Length) return;
         if (count < hits.Length) count++;
         hits[at..(count - 1)].CopyTo(hits[(at + 1)..]);
         hits[at] = hit;
     }
 
-    // ---------------------------------------------------------------- solids
+    static bool IsBefore(in Hit a, in Hit b) =>
+        a.Distance < b.Distance || a.Distance == b.Distance && a.Collider.Number < b.Collider.Number;
 
-    static bool Touch(in Solid a, in Solid b) =>
-        NarrowPhase.Overlap(a.From(a.Centre, Quaternion.Identity), b.From(a.Centre, Quaternion.Identity), JQuaternion.Identity, JVector.Zero);
+    // ---------------------------------------------------------------- solids
 
     /// <summary>Where a moving capsule meets a collider.</summary>
     static bool Meet(Collider c, Vector3 a, Vector3 b, float radius, Vector3 direction, float length, out Hit hit)
@@ -195,8 +199,7 @@ public static partial class Physics
         float come = 0, gap = c.Solid.Gap(a, b, out var point, out var onLine);
         if (gap <= radius)
         {
-            var line = b - a;
-            if (gap == 0) point = c.Ray(a, Vector3.Normalize(line), line.Length(), out float enter, out _) ? a + Vector3.Normalize(line) * enter : a;
+            if (gap == 0) point = Enter(c, a, b);
             hit = new(c, point, -direction, 0);
             return true;
         }
@@ -213,6 +216,14 @@ public static partial class Physics
             return true;
         }
         return false;
+    }
+
+    /// <summary>Where a line comes into a collider; its beginning when that lies inside.</summary>
+    static Vector3 Enter(Collider c, Vector3 a, Vector3 b)
+    {
+        var way = b - a;
+        float length = way.Length();
+        return IsWay(ref way, length) && c.Ray(a, way, length, out float distance, out _) ? a + way * distance : a;
     }
 
     /// <summary>Finds quickly whose box a moving box may meet. Valid until the next query.</summary>

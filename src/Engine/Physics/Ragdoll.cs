@@ -53,9 +53,7 @@ public sealed class Ragdoll : Component
     public int? PartOf(Collider collider)
     {
         Prepare();
-        Bone? found = null;
-        foreach (var bone in Bones) if (collider.Node.IsBelow(bone.Node)) found = bone;     // parents come first, so the last is the nearest
-        return found?.Index;
+        return Bones.FindLast(b => collider.Node.IsBelow(b.Node))?.Index;       // parents come first, so the last is the nearest
     }
 
     /// <summary>Makes it fall. The force pushes the parts that were hit, at a point or in their middle.</summary>
@@ -135,7 +133,8 @@ public sealed class Ragdoll : Component
         {
             int i = Number(data, bone);
             (bone.Node, bone.Low, bone.High) = (mesh.Parts[i], data.Parts[i].Low, data.Parts[i].High);
-            for (int up = data.Parts[i].Parent; up >= 0 && bone.Parent == null; up = data.Parts[up].Parent) bone.Parent = Bones.Find(b => b.Part == data.Parts[up].Name);
+            for (int up = data.Parts[i].Parent; up >= 0 && bone.Parent == null; up = data.Parts[up].Parent)
+                bone.Parent = Bones.Find(b => b.Part == data.Parts[up].Name);
             var middle = (bone.Low + bone.High) / 2;
             bone.Axis = middle.LengthSquared() > 1e-4f ? Vector3.Normalize(middle) : Vector3.UnitY;
             if (bone.Swing == 0) bone.Swing = bone.Axis.Y > 0 ? Neck : IsLeg(bone) ? Leg : Arm;
@@ -194,7 +193,8 @@ public sealed class Ragdoll : Component
         var hips = Bones[0].Node;
         var (at, turn) = (hips.Position, hips.Rotation);
         var up = hips.Up with { Y = 0 };
-        if (up.Length() > .5f) Node.Rotation = Angles.Look(hips.Forward.Y > 0 ? -up : up);      // the head points where a fall forwards or backwards leaves it
+        // a fall backwards leaves the head far from the player, one forwards near to him
+        if (up.Length() > .5f) Node.Rotation = Angles.Look(hips.Forward.Y > 0 ? -up : up);
         Node.Position = new(at.X, Node.Position.Y, at.Z);
         (hips.Rotation, hips.Position) = (turn, at);
     }

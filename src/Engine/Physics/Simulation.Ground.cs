@@ -4,7 +4,9 @@ using Jitter2.Dynamics;
 
 namespace Engine;
 
-/// <summary>What bodies rest on and bounce off: all colliders that their nodes carry. Only those beside an awake body are brought along.</summary>
+/// <summary>
+/// What bodies rest on and bounce off: all colliders that no force moves. Only those beside an awake body are brought along.
+/// </summary>
 static partial class Simulation
 {
     const float Reach = .5f;            // how far around a body its surroundings are looked up

@@ -16,6 +16,8 @@ static partial class Simulation
 {
     const float Gravity = 30;           // five units are a metre: a little slow, so that a break can be seen
 
+    const float Twist = 35;             // degrees that a joint turns about its axis, either way
+
     static readonly List<Body> bodies = [];
     static readonly List<Joint> joints = [];            // not made yet
     static Jitter2.World? world;
@@ -56,7 +58,12 @@ static partial class Simulation
         static bool IsThere(Shape s) => s.RigidBody.Tag is Body || s.Collider.NearAt == step;
     }
 
-    static Jitter2.World Fresh() => new() { Gravity = new(0, -Gravity, 0), SolveMode = SolveMode.Deterministic, BroadPhaseFilter = new Pairs() };
+    static Jitter2.World Fresh() => new()
+    {
+        Gravity = new(0, -Gravity, 0),
+        SolveMode = SolveMode.Deterministic,
+        BroadPhaseFilter = new Pairs(),
+    };
 
     /// <summary>
     /// Lets two things fall beside the main thread, or the first one in the game would hold it up for some hundredths of a second
@@ -69,19 +76,17 @@ static partial class Simulation
         Loading.Beside<object>(static () =>
         {
             using var trial = Fresh();
-            Body Falling(float height)
+            Body Box(float height, MotionType motion)
             {
-                var node = new Node("trial", isPrototype: true) { LocalPosition = new(0, height, 0) };
-                node.Add(new BoxCollider { Place = 0 });
-                var body = node.Add<Body>();
+                var body = new Node("trial", isPrototype: true) { LocalPosition = new(0, height, 0) }.Add<Body>();
                 Prepare(trial, body);
-                body.Solid!.BeginCollide -= Touches.Begin;
+                body.Solid!.BeginCollide -= Touches.Begin;      // the game's list is the main thread's
+                body.Solid.AddShape(new Shape(null!) { Solid = new() { X = Vector3.UnitX, Y = Vector3.UnitY / 2, Z = Vector3.UnitZ } });
+                body.Solid.MotionType = motion;
                 return body;
             }
-            var (one, other) = (Falling(1.1f), Falling(2.2f));
-            var ground = trial.CreateRigidBody();
-            ground.AddShape(new Shape(null!) { Solid = new() { X = Vector3.UnitX, Y = Vector3.UnitY / 2, Z = Vector3.UnitZ } });
-            (ground.MotionType, ground.Tag) = (MotionType.Static, one);
+            Box(0, MotionType.Static);
+            var (one, other) = (Box(1.1f, MotionType.Dynamic), Box(2.2f, MotionType.Dynamic));
             Tie(trial, new(one, other, Vector3.UnitY, 30));
             for (int i = 0; i < 40; i++) trial.Step(Time.Step, false);
             Read(one);
@@ -200,9 +205,9 @@ static partial class Simulation
             whole.Add(c.Solid.From(at, turn));
         }
         body.Middle = whole.Middle;
+        at += Vector3.Transform(body.Middle, turn);
         foreach (var c in body.Colliders)
-            if (c.Carrier == body)
-                solid.AddShape(new Shape(c) { Solid = c.Solid.From(at + Vector3.Transform(body.Middle, turn), turn) }, MassInertiaUpdateMode.Preserve);
+            if (c.Carrier == body) solid.AddShape(new Shape(c) { Solid = c.Solid.From(at, turn) }, MassInertiaUpdateMode.Preserve);
         solid.SetMassInertia(whole.Inertia(body.Mass), body.Mass);
         Place(body, solid);
     }
@@ -279,9 +284,10 @@ static partial class Simulation
         Vector3 onParent = Vector3.Transform(joint.Axis, a.Node.Rotation), onChild = Vector3.Transform(joint.Axis, b.Node.Rotation);
         into.CreateConstraint<BallSocket>(a.Solid, b.Solid).Initialize(b.Node.Position.ForBodies());
         float now = MathF.Acos(Math.Clamp(Vector3.Dot(onParent, onChild), -1, 1)) / Angles.Degree;
-        if (MathF.Max(now + 5, joint.Swing) is < 175 and var most)      // who is bent farther already is not thrown back
-            into.CreateConstraint<ConeLimit>(a.Solid, b.Solid).Initialize(onParent.ForBodies(), onChild.ForBodies(), AngularLimit.FromDegree(0, most));
-        into.CreateConstraint<TwistAngle>(a.Solid, b.Solid).Initialize(onParent.ForBodies(), onChild.ForBodies(), AngularLimit.FromDegree(-35, 35));
+        float swing = MathF.Max(now + 5, joint.Swing);          // who is bent farther already is not thrown back
+        var (one, other) = (onParent.ForBodies(), onChild.ForBodies());
+        if (swing < 175) into.CreateConstraint<ConeLimit>(a.Solid, b.Solid).Initialize(one, other, AngularLimit.FromDegree(0, swing));
+        into.CreateConstraint<TwistAngle>(a.Solid, b.Solid).Initialize(one, other, AngularLimit.FromDegree(-Twist, Twist));
     }
 
     public static void Reset()

@@ -83,8 +83,9 @@ struct Solid : ISupportMappable
     }
 
     /// <summary>Where a ray enters a box, capsule or sphere; false when it misses or starts inside.</summary>
-    public readonly bool Ray(Vector3 from, Vector3 direction, float length, out float distance, out Vector3 normal) =>
-        Radius > 0 ? RayRound(from, direction, length, out distance, out normal) : RayFlat(from, direction, length, out distance, out normal);
+    public readonly bool Ray(Vector3 from, Vector3 direction, float length, out float distance, out Vector3 normal) => Radius > 0
+        ? RayRound(from, direction, length, out distance, out normal)
+        : RayFlat(from, direction, length, out distance, out normal);
 
     readonly bool RayFlat(Vector3 from, Vector3 direction, float length, out float distance, out Vector3 normal)
     {
@@ -161,9 +162,10 @@ struct Solid : ISupportMappable
         else if (Corners == null && IsSquare()) (onSolid, onLine) = FromBox(a, b - a);
         else
         {
-            var line = new Solid { Centre = (a + b) / 2, Y = (b - a) / 2 };
-            if (!NarrowPhase.Distance(this, line, JQuaternion.Identity, JVector.Zero, out var on, out var off, out _, out _)) on = off = default;
-            (onSolid, onLine) = (on.Plain(), off.Plain());
+            var middle = (a + b) / 2;               // small numbers are exact numbers
+            var (here, line) = (this with { Centre = Centre - middle }, new Solid { Y = (b - a) / 2 });
+            bool apart = NarrowPhase.Distance(here, line, JQuaternion.Identity, JVector.Zero, out var on, out var off, out _, out _);
+            (onSolid, onLine) = apart ? (middle + on.Plain(), middle + off.Plain()) : (middle, middle);
         }
         var way = onLine - onSolid;
         float far = way.Length();

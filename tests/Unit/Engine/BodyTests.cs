@@ -52,7 +52,12 @@ public sealed class BodyTests : IDisposable
     public void ThingsFallRestAndSleep(string kind, float height)
     {
         Ground();
-        var body = Thing(new(0, 3, 0), kind switch { "box" => new BoxCollider(), "ball" => new SphereCollider(), _ => new MeshCollider { Model = "wedge", Convex = true } });
+        var body = Thing(new(0, 3, 0), kind switch
+        {
+            "box" => new BoxCollider(),
+            "ball" => new SphereCollider(),
+            _ => new MeshCollider { Model = "wedge", Convex = true },
+        });
         Steps(20);
         Assert.InRange(body.Velocity.Y, -11, -9);       // a third of a second at 30 units/s²
         Steps(200);
@@ -67,7 +72,12 @@ public sealed class BodyTests : IDisposable
     public void ThingsRestOnBoxesCapsulesAndHulls(string kind)
     {
         var shelf = new Node("shelf") { LocalAngles = kind == "capsule" ? new(0, 0, 90) : default };
-        shelf.Add(kind switch { "box" => new BoxCollider { Size = new(4, 2, 4) }, "capsule" => new CapsuleCollider { Radius = 1, Height = 9 }, _ => new MeshCollider { Model = "table", Convex = true } });
+        shelf.Add(kind switch
+        {
+            "box" => new BoxCollider { Size = new(4, 2, 4) },
+            "capsule" => new CapsuleCollider { Radius = 1, Height = 9 },
+            _ => new MeshCollider { Model = "table", Convex = true },
+        });
         var body = Thing(new(0, 2, 0), new BoxCollider { Size = new(3, 1, 3) });
         Steps(150);
         Near(new(0, 1.5f, 0), body.Node.Position);
@@ -141,7 +151,12 @@ public sealed class BodyTests : IDisposable
             Ground();
             var all = Enumerable.Range(0, 30).Select(i =>
             {
-                var body = Thing(new(i % 3 * .7f, 1 + i, i % 2 * .3f), i % 3 == 0 ? new BoxCollider() : i % 3 == 1 ? new CapsuleCollider { Radius = .3f } : new MeshCollider { Model = "wedge", Convex = true });
+                var body = Thing(new(i % 3 * .7f, 1 + i, i % 2 * .3f), (i % 3) switch
+                {
+                    0 => new BoxCollider(),
+                    1 => new CapsuleCollider { Radius = .3f },
+                    _ => new MeshCollider { Model = "wedge", Convex = true },
+                });
                 body.AddForce(new(i * 10, 0, 100));
                 body.AddOwnTorque(new(0, i, 30));
                 return body;

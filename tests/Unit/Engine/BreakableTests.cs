@@ -48,7 +48,8 @@ public sealed class BreakableTests : IDisposable
         var start = set.Children.Select(c => c.Position).ToArray();
         Assert.Equal(new(-1, 6, -1), start[0]);             // where it was in the whole
         Steps(12);
-        foreach (var (piece, at) in set.Children.Zip(start)) Assert.True(Vector3.Dot(piece.Position - at, at - new Vector3(0, 6, -1)) > .1f, "flies away from the hit");
+        foreach (var (piece, at) in set.Children.Zip(start))
+            Assert.True(Vector3.Dot(piece.Position - at, at - new Vector3(0, 6, -1)) > .1f, "flies away from the hit");
         Assert.False(IsHit());
         Steps(80);
         Assert.All(set.Children, piece => Assert.InRange(piece.Position.Y, .5f, 1.5f));

@@ -44,8 +44,8 @@ static class Models
 
     static MeshData Parts(params MeshPart[] parts) => new() { Vertices = [], Indices = [], Blocks = [], Parts = parts };
 
-    /// <summary>A convex model of one part; the normals point away from its middle.</summary>
-    public static MeshData Solid(Vector3[] corners, ushort[] indices, MeshPart[]? parts = null, Func<int, byte>? partOf = null)
+    /// <summary>A convex model; the normals point away from its middle.</summary>
+    public static MeshData Solid(Vector3[] corners, ushort[] indices)
     {
         var vertices = new List<MeshVertex>();
         var middle = corners.Aggregate(Vector3.Zero, (a, b) => a + b) / corners.Length;
@@ -55,7 +55,7 @@ static class Models
             var n = Vector3.Normalize(Vector3.Cross(b - a, c - a));
             if (Vector3.Dot(n, (a + b + c) / 3 - middle) < 0) n = -n;
             foreach (var p in (ReadOnlySpan<Vector3>)[a, b, c])
-                vertices.Add(new() { Position = p, Nx = (sbyte)(n.X * 127), Ny = (sbyte)(n.Y * 127), Nz = (sbyte)(n.Z * 127), Part = partOf?.Invoke(i) ?? 0 });
+                vertices.Add(new() { Position = p, Nx = (sbyte)(n.X * 127), Ny = (sbyte)(n.Y * 127), Nz = (sbyte)(n.Z * 127) });
         }
         var (low, high) = (corners.Aggregate(Vector3.Min), corners.Aggregate(Vector3.Max));
         return new()
@@ -63,7 +63,7 @@ static class Models
             Vertices = [.. vertices],
             Indices = [.. Enumerable.Range(0, vertices.Count).Select(i => (ushort)i)],
             Blocks = [new() { Vertices = vertices.Count, Indices = vertices.Count, Low = low, High = high }],
-            Parts = parts ?? [],
+            Parts = [],
         };
     }
 }

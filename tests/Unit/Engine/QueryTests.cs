@@ -112,7 +112,7 @@ public sealed class QueryTests : IDisposable
         Assert.Null(Seen(Layers.Mask("Nobody")));
     }
 
-    /// <summary>Turned, unevenly scaled and mirrored parents: where a ray enters is on the surface, and nothing of the box lies before it.</summary>
+    /// <summary>Parents turned, unevenly scaled, mirrored: a ray enters on the surface, and nothing of the box lies before that.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
@@ -123,7 +123,8 @@ public sealed class QueryTests : IDisposable
         int met = 0;
         for (int i = 0; i < 300; i++)
         {
-            var parent = new Node { LocalPosition = new(Any(-3, 3), Any(-3, 3), 20), LocalScale = new(mirror * Any(.5f, 3), 2, 1), LocalAngles = new(Any(0, 360), Any(0, 360), 0) };
+            var parent = new Node { LocalPosition = new(Any(-3, 3), Any(-3, 3), 20), LocalAngles = new(Any(0, 360), Any(0, 360), 0) };
+            parent.LocalScale = new(mirror * Any(.5f, 3), 2, 1);
             var box = At(new(Any(-1, 1), 0, 0), new BoxCollider { Size = new(2, 3, 4), Centre = new(.5f, 0, 0) }, parent);
             box.Node.LocalAngles = new(Any(0, 360), Any(0, 360), Any(0, 360));
             var way = Vector3.Normalize(new(Any(-.1f, .1f), Any(-.1f, .1f), 1));
@@ -136,7 +137,7 @@ public sealed class QueryTests : IDisposable
                 for (float at = 0; at < hit.Distance - .01f; at += .05f) Assert.True(Most(Inside(at)) > 1);
                 Assert.True(Vector3.Dot(hit.Normal, way) < 0);
             }
-            else for (float at = 0; at < 40; at += .1f) Assert.False(box.Bounds.Contains(way * at) && Vector3.Abs(box.Node.ToLocal(way * at) - box.Centre).Length() < .9f);
+            else for (float at = 0; at < 40; at += .1f) Assert.False((box.Node.ToLocal(way * at) - box.Centre).Length() < .9f);
             parent.DestroyNow();
         }
         Assert.InRange(met, 100, 299);
@@ -163,7 +164,7 @@ public sealed class QueryTests : IDisposable
         Assert.Equal(0, Physics.Sweep(new(0, 0, 10), new(0, 0, 20), 2, Vector3.Zero, 10, hits));
     }
 
-    /// <summary>A capsule is pushed on in small steps, with another way to test for overlaps, and must touch first where the sweep says.</summary>
+    /// <summary>A capsule pushed on in small steps, with another way to test for overlaps, touches first where the sweep says.</summary>
     [Fact]
     public void SweepsAgreeWithPushingACapsule()
     {
@@ -195,7 +196,8 @@ public sealed class QueryTests : IDisposable
                 Assert.False(Physics.Overlap(pushed, target), $"{target.GetType().Name} {i}: touches at {at} before {distance}");
             }
             pushed.Node.Position = new Vector3(0, 0, -12) + way * (distance + .02f);
-            if (count > 0 && Vector3.Dot(way, hits[0].Normal) < -.2f) Assert.True(Physics.Overlap(pushed, target), $"{target.GetType().Name} {i}: nothing at {distance}");
+            if (count > 0 && Vector3.Dot(way, hits[0].Normal) < -.2f)
+                Assert.True(Physics.Overlap(pushed, target), $"{target.GetType().Name} {i}: nothing at {distance}");
             target.Node.DestroyNow();
             pushed.Node.DestroyNow();
         }
@@ -216,8 +218,9 @@ public sealed class QueryTests : IDisposable
         Near(new(10.5f, 2, 40.9f), blast.Bounds.High);
         Assert.True(blast.Bounds.Contains(new(10.4f, 1.9f, 40)));
         Assert.False(blast.Bounds.Contains(new(3, 0, 0)));
-        blast.Height = 4;
+        (blast.Height, blast.Radius) = (4, 2);
         Assert.Equal(3, blast.Bounds.High.Y, .001f);
+        Assert.True(Physics.Ray(new(11.5f, 1, 0), Vector3.UnitZ, 100, out _));
     }
 
     [Fact]

@@ -61,8 +61,8 @@ public sealed class RagdollTests : IDisposable
         {
             World.Step();
             clip.Bend = i;
-            for (int p = 1; p < parts.Length; p++)              // the joints hold
-                Assert.True(Vector3.Distance(parts[p].LocalPosition, doll.Get<Mesh>()!.Data!.Parts[p].At) < .25f, $"{parts[p]} is torn off in step {i}: {parts[p].LocalPosition}");
+            foreach (var (part, rest) in parts.Zip(doll.Get<Mesh>()!.Data!.Parts).Skip(1))
+                Assert.True(Vector3.Distance(part.LocalPosition, rest.At) < .25f, $"{part} is torn off in step {i}: {part.LocalPosition}");
         }
         Assert.True(Height(doll, "head") < 2 && Height(doll, "chest") < 1.5f, $"it still stands: {Height(doll, "head")}");
         Assert.True(doll.Node.FindDeep("head")!.Position.Z > 1, "it has not fallen the way it was pushed");
@@ -128,6 +128,6 @@ public sealed class RagdollTests : IDisposable
         friend.Get<Ragdoll>()!.Fall([9], new(0, 0, 100));
         Steps(100);
         Assert.True(friend.FindDeep("head")!.Position.Y < 3);
-        Assert.Equal(["friend(Clone)", "hips", "head"], friend.GetAll<Component>().Where(c => c is Ragdoll or BoxCollider).Select(c => c.Node.Name));
+        Assert.Equal(["hips", "head"], friend.GetAll<BoxCollider>().Select(c => c.Node.Name));
     }
 }
