@@ -12,7 +12,7 @@ public enum Source { Cone, Ball, Box }
 public struct Particle
 {
     public Vector3 At, Speed;           // in the space of the system's Frame
-    public float Size;                  // width
+    public float Size;                  // width in the world
     public float Turn;                  // degrees, about the line of sight or its own axis
     public Vector3 Axis;
     public Color Colour;
@@ -160,17 +160,17 @@ public sealed class Particles : Component
 
     Particle Make()
     {
-        float scale = Carried ? 1 : MathF.Abs(Node.WorldScale.X);
+        float scale = MathF.Abs(Node.WorldScale.X);
         var (at, way) = Birth();
         if (!Carried)
         {
             at = Vector3.Transform(at * scale, Node.Rotation) + Vector3.Lerp(last, Node.Position, Effects.Chance());   // spread along the way of a fast node
-            way = Vector3.Transform(way, Node.Rotation);
+            way = Vector3.Transform(way * scale, Node.Rotation);
         }
         var p = new Particle
         {
             At = at,
-            Speed = way * Among(Speed) * scale,
+            Speed = way * Among(Speed),
             Life = MathF.Max(Among(Life), Time.Step),
             FirstSize = Among(Size) * scale,
             Spin = Among(Spin),

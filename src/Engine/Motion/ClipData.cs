@@ -50,32 +50,9 @@ public sealed class ClipData
         return into > Length ? 2 * Length - into : into;
     }
 
-    /// <summary>
-    /// Makes a clip from poses that lie evenly from its start to its end: for each of them the place, attitude and size of every part
-    /// in its parent.
-    /// </summary>
-    public static ClipData OfPoses(float length, Wrap wrap, string[] parts, IReadOnlyList<(Vector3 At, Quaternion Attitude, Vector3 Scale)[]> poses,
-        params ClipMark[] marks)
-    {
-        var tracks = new List<ClipTrack>();
-        void Add(int part, ClipTarget target, Func<(Vector3 At, Quaternion Attitude, Vector3 Scale), Vector4> value)
-        {
-            var values = poses.Select(pose => value(pose[part])).ToArray();
-            for (int i = 1; i < values.Length && target == ClipTarget.Attitude; i++)
-                if (Vector4.Dot(values[i - 1], values[i]) < 0) values[i] = -values[i];      // the same attitude, by the short way
-            bool rests = values.All(v => Vector4.Distance(v, values[0]) < 1e-4f);
-            tracks.Add(new(parts[part], target, rests ? new Curve(values[0]) : new Curve(length, values)));
-        }
-        for (int i = 0; i < parts.Length; i++)
-        {
-            Add(i, ClipTarget.At, static p => new(p.At, 0));
-            Add(i, ClipTarget.Attitude, static p => new(p.Attitude.X, p.Attitude.Y, p.Attitude.Z, p.Attitude.W));
-            Add(i, ClipTarget.Scale, static p => new(p.Scale, 0));
-        }
-        return new() { Length = length, Wrap = wrap, Tracks = [.. tracks], Marks = marks };
-    }
+    internal static string LastOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 
-    /// <summary>The compact form of a clip that was made from poses.</summary>
+    /// <summary>The compact form of a clip whose tracks are sampled poses.</summary>
     public byte[] ToBytes()
     {
         var stream = new MemoryStream();
@@ -102,22 +79,22 @@ public sealed class ClipData
         return stream.ToArray();
     }
 
-    public static ClipData FromBytes(ReadOnlySpan<byte> bytes, string name = "")
+    public static ClipData FromBytes(ReadOnlySpan<byte> bytes, string path)
     {
         var r = new BinaryReader(new MemoryStream(bytes.ToArray()));
         var (length, wrap) = (r.ReadSingle(), (Wrap)r.ReadByte());
         var tracks = new ClipTrack[r.ReadInt32()];
         for (int i = 0; i < tracks.Length; i++)
         {
-            var (path, target) = (r.ReadString(), (ClipTarget)r.ReadByte());
+            var (node, target) = (r.ReadString(), (ClipTarget)r.ReadByte());
             var values = new Vector4[r.ReadInt32()];
             float Part() => r.ReadInt16() / (float)Fine;
             for (int k = 0; k < values.Length; k++)
                 values[k] = target == ClipTarget.Attitude ? new(Part(), Part(), Part(), Part()) : new(r.ReadSingle(), r.ReadSingle(), r.ReadSingle(), 0);
-            tracks[i] = new(path, target, values.Length == 1 ? new Curve(values[0]) : new Curve(length, values));
+            tracks[i] = new(node, target, values.Length == 1 ? new Curve(values[0]) : new Curve(length, values));
         }
         var marks = new ClipMark[r.ReadInt32()];
         for (int i = 0; i < marks.Length; i++) marks[i] = new(r.ReadSingle(), r.ReadString(), r.ReadString() is { Length: > 0 } text ? text : null);
-        return new() { Name = name, Length = length, Wrap = wrap, Tracks = tracks, Marks = marks };
+        return new() { Name = LastOf(path), Length = length, Wrap = wrap, Tracks = tracks, Marks = marks };
     }
 }

@@ -33,7 +33,7 @@ static class ClipText
             else throw line.Wrong($"a clip has no {line.Word}");
         return new()
         {
-            Name = path[(path.LastIndexOf('/') + 1)..],
+            Name = ClipData.LastOf(path),
             Length = length ?? tracks.Select(t => t.Curve.End).Concat(marks.Select(m => m.Time)).DefaultIfEmpty().Max(),
             Wrap = wrap,
             Tracks = [.. tracks],

@@ -10,8 +10,9 @@ public static class Content
     public static void Open()
     {
         Resources.AddFolder(Path.Combine(Root, "content"));
-        Pack models = Open("models"), sprites = Open("sprites");
+        Pack models = Open("models"), motions = Open("motions"), sprites = Open("sprites");
         Resources.Know(name => models.Has(name) ? MeshData.FromBytes(models[name]) : null);
+        Resources.Know(name => motions.Has(name) ? ClipData.FromBytes(motions[name], name) : null);
         Resources.Know(name => Sprite.FromBytes(name, sprites[name]));
         SoundClip.Open(Open("sounds"));
     }

@@ -335,15 +335,23 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void PosesSurviveTheirCompactForm()
     {
-        var poses = Enumerable.Range(0, 31).Select(i => new[]
+        static Curve Sampled(Func<float, Vector4> value) => new(1, [.. Enumerable.Range(0, 31).Select(i => value(i / 30f))]);
+        static Vector4 Plain(Quaternion q) => new(q.X, q.Y, q.Z, q.W);
+        var made = new ClipData
         {
-            (new Vector3(0, 5, i * .1f), Angles.Turn(0, i * 12), Vector3.One),
-            (new Vector3(0, 1, 0), Angles.Turn(20, 0), new Vector3(1, .5f, 1)),
-        }).ToArray();
-        var made = ClipData.OfPoses(1, Wrap.Loop, ["hips", "lids"], poses, new ClipMark(.5f, "PlaySound", "168"), new ClipMark(1, "Done"));
+            Length = 1,
+            Wrap = Wrap.Loop,
+            Tracks =
+            [
+                new("hips", ClipTarget.At, Sampled(t => new(0, 5, t * 3, 0))),
+                new("hips/chest", ClipTarget.Attitude, Sampled(t => Plain(Angles.Turn(20, t * 360)))),
+                new("hips/chest", ClipTarget.Scale, new(new Vector4(1, .5f, 1, 0))),
+            ],
+            Marks = [new(.5f, "PlaySound", "168"), new(1, "Done")],
+        };
         byte[] bytes = made.ToBytes();
-        Assert.InRange(bytes.Length, 1, 31 * 20 + 200);     // what rests is kept once
-        var clip = ClipData.FromBytes(bytes, "turn");
+        Assert.InRange(bytes.Length, 31 * 20, 31 * 20 + 150);
+        var clip = ClipData.FromBytes(bytes, "friend/turn");
         Assert.Equal(("turn", 1, Wrap.Loop), (clip.Name, clip.Length, clip.Wrap));
         Assert.Equal(made.Marks, clip.Marks);
         for (float t = 0; t <= 1; t += .05f)
