@@ -29,11 +29,14 @@ sealed unsafe class Bits
             if (trail.Count > 1 && sight.Shows(trail.Node)) Put(sight, trail.Node.Position, SpriteTexture.Band, trail.Glow, Add(trail));
         foreach (var system in Picture.Particles)
             if (system.Count > 0 && system.Model == "" && sight.Shows(system.Node))
-                Put(sight, Middle(system), SpriteTexture.Of(system.Sprite), system.Glow, Add(system, k));
+                Put(sight, Middle(system), TextureOf(system), system.Glow, Add(system, k));
     }
 
     void Put(Sight sight, Vector3 place, int texture, bool glows, int count) =>
         sight.Layers[sight.LayerOf(place)].Bits.Add(new((place - eye).Length(), numbers.Count / 5 - count, count, texture, glows));
+
+    static int TextureOf(Particles system) =>
+        system.Sprite == "" && system.Facing == Facing.Free ? SpriteTexture.Card : SpriteTexture.Of(system.Sprite);
 
     static Vector3 Middle(Particles system) => Vector3.Transform(system.Live[system.Count / 2].At, system.Frame);
 
@@ -60,7 +63,7 @@ sealed unsafe class Bits
             {
                 var way = Vector3.TransformNormal(p.Speed, frame);
                 float fast = way.Length();
-                if (fast > .01f) (x, y) = (Vector3.Normalize(Vector3.Cross(at - eye, way)), way / fast * (1 + fast * .03f));
+                if (fast > .01f) (x, y) = (Vector3.Normalize(Vector3.Cross(at - eye, way)), way / fast);
             }
             else if (system.Facing == Facing.Free)
             {
@@ -74,7 +77,7 @@ sealed unsafe class Bits
                 var (sin, cos) = MathF.SinCos(p.Turn * Angles.Degree);
                 (x, y) = (right * cos + up * sin, up * cos - right * sin);
             }
-            Add(at, x * p.Size / 2, y * p.Size / 2, colour);
+            Add(at, x * p.Size / 2, y * p.Size * system.Stretch / 2, colour);
         }
         return system.Count;
     }

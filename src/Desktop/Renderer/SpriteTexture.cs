@@ -20,6 +20,13 @@ static unsafe class SpriteTexture
         canvas.DrawPaint(paint);
     });
 
+    /// <summary>A plain sheet, a little soft at its edges so that they don't flicker.</summary>
+    public static int Card { get; } = Make(32, 32, static canvas =>
+    {
+        using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
+        canvas.DrawRect(1.5f, 1.5f, 29, 29, paint);
+    });
+
     public static int Of(string name)
     {
         if (!known.TryGetValue(name, out int texture)) known[name] = texture = Make(name);
