@@ -1,7 +1,20 @@
+// plinkfield [--data DIR]: the game, and where it keeps what the player has reached.
 using Desktop;
 using Engine;
 
-using var window = new Window();
-using var speakers = new Speakers();
-Loop.Run(window);
-App.End();
+try
+{
+    Storage.Open(args is ["--data", var folder] ? folder : Storage.UserFolder("Plinkfield"));
+    Content.Open();
+    using var window = new Window();
+    using var speakers = new Speakers();
+    Scenes.Load("Splash");
+    Loop.Run(window);
+    App.End();
+    return 0;
+}
+catch (IOException e)
+{
+    Console.Error.WriteLine(e.Message);
+    return 1;
+}

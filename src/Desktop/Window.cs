@@ -107,7 +107,7 @@ public sealed class Window : IDisposable
     public void Draw(float k = 1)
     {
         Paint(k);
-        Raylib.SwapScreenBuffer();
+        Show();
     }
 
     /// <summary>The same, and saves what the player sees, without the bars, as a PNG file.</summary>
@@ -119,7 +119,13 @@ public sealed class Window : IDisposable
         Raylib.ImageCrop(ref image, new(x, Raylib.GetRenderHeight() - y - height, width, height));
         Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);
+        Show();
+    }
+
+    static void Show()
+    {
         Raylib.SwapScreenBuffer();
+        if (World.IsDriven) Raylib.PollInputEvents();       // nobody listens, but the system wants to see a living window
     }
 
     unsafe void Paint(float k)

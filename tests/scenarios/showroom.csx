@@ -5,19 +5,16 @@ Hall.Open();
 Step(1);
 var toys = World.Roots.SelectMany(r => r.GetAll<Toy>()).ToList();
 Expect(toys.Count == 40, $"there are {toys.Count} toys");
+Shot("showroom");
 
 var gun = Find<Popgun>("camera")!;
-var duck = Find<Toy>("duck3")!;
-var at = Camera.Main!.ToScreen(duck.Node.ToWorldPoint(new(0, 1.5f, 0)));
-Press(at.X, at.Y);
-Release();
-Expect(gun.Prey != null, "the shot hits something");
-Print(gun.Prey!.Node.Name);
+Tap("bottle3");
+Expect(gun.Prey == Find<Toy>("bottle3"), "the shot hits the bottle");
 
 Step(2);
 long before = GC.GetAllocatedBytesForCurrentThread();
 var watch = Stopwatch.StartNew();
-Step(10);
+for (int i = 0; i < 600; i++) World.Step(draw: false);
 double ms = watch.Elapsed.TotalMilliseconds / 600;
 long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / 600;
 Print($"{ms:0.000} ms and {bytes} bytes a step");

@@ -13,11 +13,11 @@ string folder = Directory.CreateDirectory(args[0]).FullName;
 string? only = args.ElementAtOrDefault(2);
 var store = new Store(Path.Combine(folder, "store"));
 
-Write("models", from m in Catalogue.Models from form in Enumerable.Range(0, m.Forms.Count) select new Piece(m.NameOf(form), () =>
+Write("models", Catalogue.Models.SelectMany(m => Enumerable.Range(0, m.Forms.Count).Select(form => new Piece(m.NameOf(form), () =>
 {
     var model = m.Make(form);
     return new(model.Key(), () => model.Finish().ToBytes());
-}));
+}))));
 
 Write("motions", from clip in Movements.All.GroupBy(m => m.Who).AsParallel().SelectMany(Sampler.Sample) select Piece.Quick(clip.Name, clip.ToBytes()));
 Write("sounds", from s in Sounds.SoundPack.Pieces select new Piece(s.Name, () => new(s.Key, s.Make)));

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Reflection;
+using Desktop;
 using Engine;
 
 namespace Drive;
@@ -7,7 +8,11 @@ namespace Drive;
 /// <summary>One run of the game, played by one script.</summary>
 static class Run
 {
+    const int StepsOfPicture = 15;          // a window that isn't live shows four pictures a second of game time
+
     static Options options = null!;
+    static Window? window;
+    static readonly Stopwatch clock = new();
 
     /// <summary>What the engine had to survive; a run with a fault has failed.</summary>
     public static string? Fault { get; private set; }
@@ -29,8 +34,11 @@ static class Run
             Chance.Seed(how.Seed);
             Storage.Open(how.Data!);
             Content.Open();
+            if (how.Window) window = new Window();
+            clock.Start();
             Call(library, new Script(notes));
             App.End();
+            window?.Dispose();
             if (Fault != null) throw new Failure(Fault);
             return 0;
         }
@@ -51,5 +59,22 @@ static class Run
         factory.CreateDelegate<Func<object?[], Task<object>>>()([script, null]).GetAwaiter().GetResult();
     }
 
-    public static void Photograph(string name) => _ = name;
+    /// <summary>Lets one step pass, at the player's pace if it is to be seen live.</summary>
+    public static void Step()
+    {
+        World.Step(draw: false);
+        if (options.Live)
+        {
+            window!.Draw();
+            double early = Time.Real - clock.Elapsed.TotalSeconds;
+            if (early > 0) Thread.Sleep((int)(early * 1000));
+        }
+        else if (Time.Frame % StepsOfPicture == 0) window?.Draw();
+    }
+
+    public static void Photograph(string name)
+    {
+        Directory.CreateDirectory(options.Out);
+        window?.Photograph(Path.Combine(options.Out, name + ".png"));
+    }
 }

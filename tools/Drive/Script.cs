@@ -26,7 +26,7 @@ public sealed class Script
     /// <summary>Lets one step pass.</summary>
     public void Step()
     {
-        World.Step(draw: false);
+        Run.Step();
         if (Run.Fault is { } fault) throw new Failure(fault);
     }
 

@@ -17,7 +17,7 @@ public static class Content
         SoundClip.Open(Open("sounds"));
     }
 
-    static Pack Open(string name) => new(Path.Combine(Root, "artifacts/packs", name + ".pack"));
+    static Pack Open(string name) => new(Path.Combine(Root, "artifacts", "packs", name + ".pack"));
 
     static string FindRoot()
     {
