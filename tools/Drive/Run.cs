@@ -35,6 +35,7 @@ static class Run
             Storage.Open(how.Data!);
             Content.Open();
             if (how.Window) window = new Window();
+            using var speakers = how.Live ? new Speakers() : null;
             clock.Start();
             Call(library, new Script(notes));
             App.End();
