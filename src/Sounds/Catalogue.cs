@@ -94,7 +94,8 @@ public static class Catalogue
             ("place_snow", Places.Snow), ("place_desert", Places.Desert), ("place_revue", Places.Revue),
             ("place_warehouse", Places.Warehouse), ("place_factory", Places.Factory), ("place_night", Places.Night)),
         .. Of(SoundKind.Lobby, ("music_lobby", r => Score("lobby").Play(r.Whole(0, 999)))),
-        .. Of(SoundKind.Battle, ("music_battle", r => Score("battle").Play(r.Whole(0, 999)))),
+        .. Of(SoundKind.Battle, ("music_battle", r => Score("battle").Play(r.Whole(0, 999))),
+            ("music_stroll", r => Score("stroll").Play(r.Whole(0, 999)))),
     ];
 
     /// <summary>The names by which the game asks for sounds, and the recipe that each one means.</summary>

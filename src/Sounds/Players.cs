@@ -8,19 +8,22 @@ public static class Players
 {
     public delegate Wave Player(IReadOnlyList<Note> notes, Dice r);
 
+    /// <summary>What sounds in one breath; pitch and force are functions of time.</summary>
+    delegate Wave Voice(double seconds, Func<double, double> hz, Func<double, double> force);
+
     static readonly double[] clarinet = [1, .03, .55, .05, .3, .08, .16, .07, .09, .05, .05, .03, .03];
 
     public static readonly Dictionary<string, Player> All = new()
     {
         // wind
-        ["whistle"] = (notes, r) => Breath(notes, r, .045, .055, .011, (s, hz) => Make.Tone(s, hz, 1, .045, .012)
+        ["whistle"] = (notes, r) => Breath(notes, r, .045, .055, .011, (s, hz, _) => Make.Tone(s, hz, 1, .045, .012)
             .Mix(Make.Hiss(r, s).Band(hz, 14), 0, .16)
             .Mix(Make.Hiss(r, s).Band(t => 2.1 * hz(t), 2), 0, .012)),
-        ["clarinet"] = (notes, r) => Breath(notes, r, .02, .05, .004, (s, hz) => Make.Tone(s, hz, clarinet)
+        ["clarinet"] = (notes, r) => Breath(notes, r, .02, .05, .004, (s, hz, _) => Make.Tone(s, hz, clarinet)
             .Low(t => 900 + 1.6 * hz(t), .6)
             .Mix(Make.Hiss(r, s).Band(1800), 0, .008)),
-        ["horn"] = (notes, r) => Breath(notes, r, .015, .035, .004, (s, hz) => Make.Buzz(s, hz)
-            .Low(t => 500 + 3.2 * hz(t), .8)
+        ["horn"] = (notes, r) => Breath(notes, r, .015, .03, .004, (s, hz, force) => Make.Buzz(s, hz)
+            .Low(t => 350 + hz(t) * (.8 + 3.6 * force(t)), .8)      // brass is bright when it is loud
             .Mix(Make.Hiss(r, s).Band(1500), 0, .01)),
         ["organ"] = Each((n, r) => Pipe(r, n, 1, [1, .08, .3, .04, .1, .02, .04])
             .Mix(Pipe(r, n, 2.003, [.5, .12, .05, .02]))
@@ -89,7 +92,7 @@ public static class Players
 
     /// <summary>One breath for a whole line: touching notes glide, long ones begin to sing, a gap is a breath.</summary>
     static Wave Breath(
-        IReadOnlyList<Note> notes, Dice r, double glide, double attack, double vibrato, Func<double, Func<double, double>, Wave> voice)
+        IReadOnlyList<Note> notes, Dice r, double glide, double attack, double vibrato, Voice voice)
     {
         var wave = new Wave();
         for (int first = 0, next; first < notes.Count; first = next)
@@ -98,7 +101,7 @@ public static class Players
             Note[] line = [.. notes.Skip(first).Take(next - first)];
             double start = line[0].Start, seconds = line[^1].Start + line[^1].Seconds - start + .04;
             var (hz, force) = Phrase(line, (int)(seconds * Wave.Rate) + 2, glide, attack, vibrato);
-            wave.Mix(voice(seconds, t => Read(hz, t)).Shape(t => Read(force, t)).Fade(.002, .02), start);
+            wave.Mix(voice(seconds, t => Read(hz, t), t => Read(force, t)).Shape(t => Read(force, t)).Fade(.002, .02), start);
         }
         return wave;
 

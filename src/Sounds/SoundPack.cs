@@ -9,7 +9,7 @@ public static class SoundPack
     /// <summary>Changes with any recipe, score or name.</summary>
     static readonly string program = typeof(SoundPack).Assembly.ManifestModule.ModuleVersionId.ToString("N");
 
-    /// <summary>All pieces, those that take longest first. What a key names never changes; without one a piece is made in no time.</summary>
+    /// <summary>All pieces, the slowest first. What a key names never changes; without a key a piece is made in no time.</summary>
     public static IEnumerable<(string Name, string Key, Func<byte[]> Make)> Pieces =>
     [
         .. from recipe in Catalogue.All.Reverse()
@@ -22,16 +22,18 @@ public static class SoundPack
 
     static byte[] Render(Recipe recipe, int version)
     {
+        // Places and music fill most of the pack, and have next to nothing above 10 kHz.
+        bool isHalf = recipe.Kind is SoundKind.Place or SoundKind.Lobby or SoundKind.Battle;
         var channels = recipe.Make(version);
-        short[][] samples = [.. channels.Select(c => c.Samples.ToArray().Select(s => (short)Math.Round(s * short.MaxValue)).ToArray())];
-        return SoundData.ToBytes(recipe.Kind, channels[0].IsRing, samples, Bits(recipe.Kind));
+        short[][] samples = [.. channels.Select(c => Round(isHalf ? c.Half() : c.Samples))];
+        return SoundData.ToBytes(recipe.Kind, channels[0].IsRing, samples, isHalf);
     }
 
-    // Places are soft and music is smooth: both stay clean with fewer bits, and they fill most of the pack.
-    static int Bits(SoundKind kind) => kind switch
+    static short[] Round(ReadOnlySpan<double> samples)
     {
-        SoundKind.Place => 5,
-        SoundKind.Lobby or SoundKind.Battle => 6,
-        _ => 8,
-    };
+        var rounded = new short[samples.Length];
+        for (int i = 0; i < rounded.Length; i++)
+            rounded[i] = (short)Math.Clamp(Math.Round(samples[i] * short.MaxValue), short.MinValue, short.MaxValue);
+        return rounded;
+    }
 }

@@ -146,6 +146,28 @@ public sealed class Wave
         return Fade(0, .004);
     }
 
+    /// <summary>Every second sample, of what lies below 10 kHz.</summary>
+    public double[] Half()
+    {
+        const int Reach = 48;                   // samples on either side: wide enough for a steep edge
+        const double Edge = 10000 / (Rate / 2.0);
+        var weight = new double[2 * Reach + 1];
+        for (int i = -Reach; i <= Reach; i++)
+        {
+            double x = Math.PI * i * Edge, window = Math.Cos(Math.PI / 2 * i / (Reach + 1));
+            weight[i + Reach] = Edge * (i == 0 ? 1 : Math.Sin(x) / x) * window * window;
+        }
+        var half = new double[length / 2];
+        for (int n = 0; n < half.Length; n++)
+            for (int i = -Reach; i <= Reach; i++)
+            {
+                int from = 2 * n + i;
+                if (IsRing) from = (from + length) % length;
+                if (from >= 0 && from < length) half[n] += weight[i + Reach] * buffer[from];
+            }
+        return half;
+    }
+
     // ---------------------------------------------------------------- filters
 
     enum Pass { Low, Band, High }

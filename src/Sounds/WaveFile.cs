@@ -21,6 +21,7 @@ public static class WaveFile
         w.Write("data"u8);
         w.Write(bytes);
         for (int i = 0; i < frames; i++)
-            foreach (var c in channels) w.Write((short)Math.Clamp(Math.Round(c.Samples[i] * short.MaxValue), short.MinValue, short.MaxValue));
+            foreach (var c in channels)
+                w.Write((short)Math.Clamp(Math.Round(c.Samples[i] * short.MaxValue), short.MinValue, short.MaxValue));
     }
 }

@@ -30,9 +30,13 @@ sealed class StreamVoice(int rate)
     public void Follow(in Heard heard)
     {
         (wantLeft, wantRight, loops, dull) = (heard.Left, heard.Right, heard.Loop, heard.Dull);
-        speed = heard.Speed * SoundData.Rate / rate;
         IsWanted = true;
-        if (Id == heard.Id) return;
+        if (Id != heard.Id) Begin(heard);
+        speed = heard.Speed * sound.Rate / rate;
+    }
+
+    void Begin(in Heard heard)
+    {
         (Id, sound, isOver) = (heard.Id, heard.Clip.Versions[heard.Version], false);
         (gainLeft, gainRight, wait) = (wantLeft, wantRight, (int)(heard.Delay * rate));
         (lowA, lowA2, lowB, lowB2) = (0, 0, 0, 0);
@@ -81,7 +85,7 @@ sealed class StreamVoice(int rate)
     // Keeps the last samples, which the next frames still need, and puts the next block behind them.
     bool Unpack()
     {
-        int blocks = (sound.Frames + SoundData.Block - 1) / SoundData.Block;
+        int blocks = sound.Blocks;
         if (block == blocks && loops) block = 0;
         if (block > blocks)
         {

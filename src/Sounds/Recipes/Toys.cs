@@ -51,7 +51,7 @@ static class Toys
         .Add(Make.Grain(r, 2400, .015), 0, -4)
         .Add(Hits.Thud(r, 140, .06), 0, -6)
         .Add(Spring(r, r.Near(210), .35), .02, -9)
-        .Add(Make.Buzz(.35, Curve.Glide(r.Near(330), 90, .3), .3).Band(1400, 2).Fade(.02, .2), .12, -15);
+        .Add(Make.Buzz(.35, Curve.Glide(r.Near(330), 90, .3), .3).Band(1400, 2).Low(3000).Fade(.02, .2), .12, -15);
 
     /// <summary>The lid claps, the spring swings, the clown has a horn.</summary>
     public static Wave Jack(Dice r) => Body.Wood.Strike(r, 420, .9)

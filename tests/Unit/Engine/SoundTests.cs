@@ -41,9 +41,9 @@ public sealed class SoundTests : IDisposable
 
     static (string, byte[]) Tone(string name, SoundKind kind, double seconds, double hz, bool isRing = false)
     {
-        var samples = new short[(int)(seconds * SoundData.Rate)];
-        for (int i = 0; i < samples.Length; i++) samples[i] = (short)(16384 * Math.Sin(2 * Math.PI * hz * i / SoundData.Rate));
-        return (name, SoundData.ToBytes(kind, isRing, [samples], bits: 8));
+        var samples = new short[(int)(seconds * SoundData.FullRate)];
+        for (int i = 0; i < samples.Length; i++) samples[i] = (short)(16384 * Math.Sin(2 * Math.PI * hz * i / SoundData.FullRate));
+        return (name, SoundData.ToBytes(kind, isRing, [samples]));
     }
 
     static SoundClip Clip(string name) => Resources.Load<SoundClip>("Sound/" + name)!;

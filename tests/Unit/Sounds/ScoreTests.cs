@@ -6,13 +6,14 @@ namespace Unit;
 public sealed class ScoreTests
 {
     [Theory]
-    [InlineData("lobby", 64)]
-    [InlineData("battle", 32)]
-    public void ThemesPassTheTeacherWithoutARemark(string title, int bars)
+    [InlineData("lobby", "64 bars, 91.4 s")]
+    [InlineData("battle", "32 bars, 91.4 s")]
+    [InlineData("stroll", "32 bars, 87.3 s")]
+    public void ThemesPassTheTeacherWithoutARemark(string title, string length)
     {
         var score = Catalogue.Score(title);
         Assert.Empty(Teacher.Remarks(score));
-        Assert.Contains($"{bars} bars, 91.4 s", Teacher.Notation(score));
+        Assert.Contains(length, Teacher.Notation(score));
     }
 
     const string Head = "tempo 120\nbeats 2\nform A\nlane tune whistle -8 0 0\nlane low bass -8 0 0\nsection A\n";

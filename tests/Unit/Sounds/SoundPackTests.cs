@@ -25,9 +25,17 @@ public sealed class SoundPackTests : IDisposable
                 if (i % SoundData.Block == 0) data.Read(i / SoundData.Block, c, ref past, block);
                 samples[i] = block[i % SoundData.Block];
             }
-            channels[c] = new(samples, data.IsRing);
+            channels[c] = new(data.Rate == Wave.Rate ? samples : Double(samples), data.IsRing);
         }
         return channels;
+    }
+
+    // A ring at half the rate, with the middle between two samples put there.
+    static double[] Double(double[] ring)
+    {
+        var twice = new double[2 * ring.Length];
+        for (int i = 0; i < ring.Length; i++) (twice[2 * i], twice[2 * i + 1]) = (ring[i], (ring[i] + ring[(i + 1) % ring.Length]) / 2);
+        return twice;
     }
 
     [Fact]
