@@ -21,6 +21,9 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
     /// <summary>The place whose sun and sky light it.</summary>
     public Look Look { get; init; } = Look.Fair;
 
+    /// <summary>Where scenery is seen from; none when it is small and seen from all around.</summary>
+    public Vector3? Eye { get; init; } = P(0, Site.Eye, 0);
+
     /// <summary>An open attitude for baking, so that shade belongs to a part and not to one pose.</summary>
     public Func<Toy, Pose>? Open { get; init; }
 
@@ -35,7 +38,8 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
 
     internal BakeSettings Settings => Kind switch
     {
-        Kind.Scenery => new(Look, 9, .012f, Coarsest: 1.4f, Finest: .12f, Eye: P(0, 2.55f, 0)),
+        Kind.Scenery when Eye == null => new(Look, 4, .01f, Coarsest: 1, Finest: .07f),
+        Kind.Scenery => new(Look, 9, .012f, Coarsest: 1.4f, Finest: .12f, Eye),
         Kind.Held => new(Look, 1, .0016f),
         _ => new(Look, 5, .03f),
     };
@@ -93,7 +97,39 @@ public static class Catalogue
         new("hands", Kind.Held, () => Hands.Make()),
         new("cartridge", Kind.Held, () => Rifle.Cartridge()),
         new("cartridge-case", Kind.Held, () => Rifle.Case()),
+
         new("fairground", Kind.Scenery, Fairground.Make),
+        new("harbour", Kind.Scenery, Harbour.Make) { Look = Look.Harbour },
+        new("street", Kind.Scenery, Street.Make) { Look = Look.Garage },
+        new("village", Kind.Scenery, Village.Make) { Look = Look.Snow },
+        new("warehouse", Kind.Scenery, Warehouse.Make) { Look = Look.Warehouse },
         new("big-wheel", Kind.Thing, Fair.BigWheel),
+        new("crate", Kind.Thing, () => Fair.Crate(1, .55f, .6f)),
+        new("carton", Kind.Thing, () => Warehouse.Carton(.62f, .55f, .5f)),
+        new("tyres", Kind.Thing, () => Street.Tyres(3)),
+        new("car", Kind.Thing, () => Street.Car("#4f8f96")),
+        new("pump", Kind.Thing, () => Street.Pump(Teal)),
+        new("forklift", Kind.Thing, () => Warehouse.Forklift("#d9a740")),
+        new("rack", Kind.Thing, () => Warehouse.Rack(2.5f, 3)),
+        new("belt", Kind.Thing, () => Warehouse.Belt(5.2f)),
+        new("snow-wall", Kind.Thing, () => Village.Wall(1.9f, 1)),
+        new("sledge", Kind.Thing, () => Village.Sledge()),
+        new("snowman", Kind.Thing, () => Village.Snowman()),
+        new("crane", Kind.Thing, () => Harbour.Crane(5.5f, 4.5f, "#e9b653")),
+        new("bollard", Kind.Thing, () => Harbour.Bollard()),
+        new("buoy", Kind.Thing, () => Harbour.Buoy("#4a9a62")),
+        new("boat", Kind.Thing, () => Harbour.Boat(Red, Coral)),
+        new("cloud", Kind.Hanging, () => Garden.Cloud(4, 3)),
+
+        new("workshop", Kind.Scenery, Workshop.Make) { Look = Look.Workshop, Eye = null },
+        new("turntable", Kind.Thing, Workshop.Turntable) { Look = Look.Workshop },
+        new("map-sea", Kind.Scenery, Map.Sea) { Look = Look.Map, Eye = null },
+        new("map-fair", Kind.Scenery, Map.Fair) { Look = Look.Map, Eye = null },
+        new("map-harbour", Kind.Scenery, Map.Harbour) { Look = Look.Map, Eye = null },
+        new("map-snow", Kind.Scenery, Map.Snow) { Look = Look.Map, Eye = null },
+        new("map-street", Kind.Scenery, Map.Street) { Look = Look.Map, Eye = null },
+        new("map-warehouse", Kind.Scenery, Map.Warehouse) { Look = Look.Map, Eye = null },
+        new("map-button", Kind.Thing, Map.Button) { Look = Look.Map },
+        new("map-board", Kind.Thing, Map.Board) { Look = Look.Map },
     ];
 }

@@ -17,9 +17,9 @@ static class Balloons
 
     static readonly (float, float)[] barrel = [(.31f, 0), (.345f, .2f), (.36f, .45f), (.345f, .7f), (.31f, .9f)];
 
-    public static Solid Barrel()
+    public static Solid Barrel(string colour = Red)
     {
-        var s = Lathe(28, .012f, [(0, .03f), (.27f, .03f), (.28f, 0), .. barrel, (.28f, .9f), (.27f, .86f), (.26f, .86f)]).Paint(Red, roughness: .4f).Tinted();
+        var s = Lathe(28, .012f, [(0, .03f), (.27f, .03f), (.28f, 0), .. barrel, (.28f, .9f), (.27f, .86f), (.26f, .86f)]).Paint(colour, roughness: .4f).Tinted();
         s.Add(Lid(.275f, .02f).Move(0, .862f, 0).Wood(Oak));
         foreach (var (y, r) in new[] { (.12f, .337f), (.29f, .357f), (.61f, .357f), (.78f, .337f) })
             s.Add(Lathe(28, 0, (r - .012f, y - .03f), (r + .008f, y - .022f), (r + .008f, y + .022f), (r - .012f, y + .03f)).Metal(Brass, .3f));
