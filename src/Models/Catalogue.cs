@@ -14,7 +14,7 @@ public enum Kind
 public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
 {
     /// <summary>Raise it when the same recipe is to come out differently.</summary>
-    const int Version = 1;
+    const int Version = 4;
 
     static readonly float[] details = [1, .62f, .36f];
 
@@ -39,7 +39,7 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
     internal BakeSettings Settings => Kind switch
     {
         Kind.Scenery when Eye == null => new(Look, 4, .01f, Coarsest: 1, Finest: .07f),
-        Kind.Scenery => new(Look, 9, .012f, Coarsest: 1.4f, Finest: .12f, Eye),
+        Kind.Scenery => new(Look, 9, .012f, Coarsest: .9f, Finest: .15f, Eye),
         Kind.Held => new(Look, 1, .0016f),
         _ => new(Look, 5, .03f),
     };
@@ -67,9 +67,9 @@ public static class Catalogue
         new("apple.pieces", Kind.Thing, Fruit.ApplePieces),
         new("bullseye", Kind.Thing, () => Boards.Bullseye()),
         new("bullseye-small", Kind.Thing, () => Boards.Small()),
-        new("rings-hanging", Kind.Hanging, () => Boards.HangingRings()),
+        new("rings-hanging", Kind.Hanging, Boards.HangingRings),
         new("plate", Kind.Hanging, () => Boards.Plate()),
-        new("plate-hanging", Kind.Hanging, () => Boards.HangingPlate()),
+        new("plate-hanging", Kind.Hanging, Boards.HangingPlate),
         new("plate-standing", Kind.Thing, () => Boards.StandingPlate()),
         new("plate.pieces", Kind.Hanging, Boards.PlatePieces),
         new("rogue", Kind.Thing, () => Boards.Rogue()),

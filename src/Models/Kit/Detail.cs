@@ -12,7 +12,8 @@ public static class Detail
     /// <summary>1 close to the eye; .7 from about 10 m; below .55, from about 20 m, even bevels go.</summary>
     public static float Level => 1 - taken;
 
-    internal static bool HasBevels => Level > .55f;
+    /// <summary>Whether a rounding of that size can still be seen.</summary>
+    internal static bool Shows(float radius) => Level > .55f || radius * Level > .02f;
 
     /// <summary>Builds something coarser, never finer than what it is part of.</summary>
     public static T Far<T>(float level, Func<T> make)
@@ -31,12 +32,12 @@ public static class Detail
     }
 
     /// <summary>Steps of a curve that has <paramref name="full"/> of them close to the eye.</summary>
-    internal static int Steps(int full) => full < 6 ? full : Math.Max(5, (int)MathF.Round(full * Level));
+    internal static int Steps(int full) => Math.Max(Math.Min(full, full < 12 ? 5 : 8), (int)MathF.Round(full * Level));
 
     /// <summary>Steps of a rounding that turns by so many degrees, 0 to leave the corner. Smooth normals hide the kinks of small ones.</summary>
     internal static int Arc(float radius, float degrees)
     {
-        if (!HasBevels) return 0;
+        if (!Shows(radius)) return 0;
         float kink = Math.Clamp(.64f / radius, 13, 45) / MathF.Pow(Level, 1.5f);
         return (int)MathF.Ceiling(degrees / kink - .01f) - 1;
     }

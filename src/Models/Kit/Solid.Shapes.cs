@@ -20,7 +20,7 @@ public sealed partial class Solid
                 s.Add(RoundFace(half, b, axis, 1), RoundFace(half, b, axis, -1));
             }
         }
-        else s.AddChamfered(half, Detail.HasBevels ? b : 0);
+        else s.AddChamfered(half, Detail.Shows(b) ? b : 0);
         int grain = x >= y && x >= z ? 0 : y >= z ? 1 : 2;
         var from = Detail.NextGrain() * half[grain];
         s.Each((ref q) => q.Grain = new Vector2(q.At[grain], q.At[(grain + 1) % 3] + q.At[(grain + 2) % 3]) + from);
@@ -127,7 +127,7 @@ public sealed partial class Solid
         var line = Outline.Round([.. outline], corner, closed: true);
         if (Outline.Area(line) < 0) line.Reverse();
         int n = line.Count;
-        float d = thickness / 2, b = Detail.HasBevels ? bevel : 0;
+        float d = thickness / 2, b = Detail.Shows(bevel) ? bevel : 0;
         (float In, float Z)[] rim = b == 0 ? [(0, -d), (0, d)]
             : Detail.Arc(b, 90) > 2 ? [(b, -d), (b * .3f, -d + b * .3f), (0, -d + b), (0, d - b), (b * .3f, d - b * .3f), (b, d)]
             : [(b, -d), (0, -d + b), (0, d - b), (b, d)];

@@ -10,8 +10,14 @@ namespace Models;
 /// <param name="Eye">Where a field is seen from: far edges may be longer. None for what can come close.</param>
 public readonly record struct BakeSettings(Look Look, float Reach, float Lift, float Coarsest = 0, float Finest = 0, Vector3? Eye = null)
 {
-    /// <summary>How much larger things may be here than close to the eye.</summary>
-    internal float Scale(Vector3 p) => Eye is { } eye ? MathF.Max(1, MathF.Pow((p - eye).Length() / 9, 1.3f)) : 1;
+    /// <summary>How much larger things may be here than close to the eye, which looks along -Z and never turns far aside.</summary>
+    internal float Scale(Vector3 p)
+    {
+        if (Eye is not { } eye) return 1;
+        var way = p - eye;
+        bool aside = MathF.Abs(way.X) > 1 - way.Z * .75f;
+        return MathF.Max(1, MathF.Pow(way.Length() / 9, 1.3f)) * (aside ? 3 : 1);
+    }
 }
 
 /// <summary>
@@ -20,8 +26,8 @@ public readonly record struct BakeSettings(Look Look, float Reach, float Lift, f
 /// </summary>
 public static class Bake
 {
-    const int Directions = 144, Rounds = 4;
-    const float Visible = .045f;            // a smaller error in light is not seen
+    const int Directions = 256, Rounds = 4;
+    const float Visible = .06f;            // a smaller error in light is not seen
 
     static readonly Vector3[] directions = [.. Enumerable.Range(0, Directions).Select(i =>
     {
@@ -40,12 +46,48 @@ public static class Bake
             scene.Learn(from q in solid.Corners select (q.At, q.Normal));
             if (s.Finest == 0 || round == Rounds || !SplitWhereLightChanges(solid, scene, s)) break;
         }
-        solid.Each((ref q) => q.Light = scene[q]);
+        if (s.Finest > 0) DropBuried(solid, scene);
+        Borrow(solid, scene);
     }
+
+    /// <summary>Removes triangles that lie wholly inside of something else.</summary>
+    static void DropBuried(Solid solid, Scene scene)
+    {
+        var q = solid.Corners;
+        var left = new List<Corner>(q.Count);
+        for (int i = 0; i < q.Count; i += 3)
+        {
+            if (!IsBuried(scene[q[i]]) || !IsBuried(scene[q[i + 1]]) || !IsBuried(scene[q[i + 2]])) left.AddRange(q[i], q[i + 1], q[i + 2]);
+        }
+        q.Clear();
+        q.AddRange(left);
+    }
+
+    /// <summary>A corner that is stuck in something gets the light of its neighbours, or it would darken the triangles that look out.</summary>
+    static void Borrow(Solid solid, Scene scene)
+    {
+        var lent = new Dictionary<(Vector3, Vector3), (Vector4 Sum, int Count)>();
+        foreach (var (a, b) in Edges(solid))
+        {
+            foreach (var (from, to) in new[] { (a, b), (b, a) })
+            {
+                if (!IsBuried(scene[to]) || IsBuried(scene[from])) continue;
+                var (sum, count) = lent.GetValueOrDefault((to.At, to.Normal));
+                lent[(to.At, to.Normal)] = (sum + scene[from], count + 1);
+            }
+        }
+        solid.Each((ref q) => q.Light = !IsBuried(scene[q]) ? scene[q]
+            : lent.TryGetValue((q.At, q.Normal), out var l) ? l.Sum / l.Count : default);
+    }
+
+    static readonly Vector4 buried = new(0, 0, 0, -1);
+    static bool IsBuried(Vector4 light) => light.W < 0;
 
     static bool SplitWhereLightChanges(Solid solid, Scene scene, BakeSettings s)
     {
-        bool IsLong(in Corner a, in Corner b) => (a.At - b.At).Length() > s.Finest * 2 * s.Scale((a.At + b.At) / 2);
+        // A bar between two walls has only ends that are stuck in them: there even a short edge needs a look at its middle.
+        bool IsLong(in Corner a, in Corner b) => (a.At - b.At).Length()
+            > (IsBuried(scene[a]) && IsBuried(scene[b]) ? .05f : s.Finest * 2 * s.Scale((a.At + b.At) / 2));
         var middles = new List<(Vector3, Vector3)>();
         foreach (var (a, b) in Edges(solid))
         {
@@ -60,7 +102,16 @@ public static class Bake
         foreach (var (a, b) in Edges(solid))
         {
             if (!IsLong(a, b)) continue;
-            Vector4 from = scene[a], to = scene[b], off = scene[Solid.Between(a, b)] - (from + to) / 2;
+            Vector4 from = scene[a], to = scene[b], middle = scene[Solid.Between(a, b)];
+            if (IsBuried(middle)) continue;
+            if (IsBuried(from) && IsBuried(to))
+            {
+                chosen.Add(Solid.EdgeKey(a.At, b.At));
+                continue;
+            }
+            if (IsBuried(from)) from = to;
+            if (IsBuried(to)) to = from;
+            var off = middle - (from + to) / 2;
             // A steep change is seldom an even one, even if its middle happens to fit.
             if (Size(off) > Visible || Size(to - from) > Visible * 4) chosen.Add(Solid.EdgeKey(a.At, b.At));
         }
@@ -126,7 +177,7 @@ public static class Bake
         Vector4 LightAt(Vector3 at, Vector3 normal)
         {
             Vector3 sum = default, from = at + normal * s.Lift;
-            float open = 0, all = 0;
+            float open = 0, inside = 0, all = 0;
             foreach (var way in directions)
             {
                 float weight = Vector3.Dot(way, normal);
@@ -138,9 +189,12 @@ public static class Bake
                     sum += s.Look.SkyAt(way) * weight;
                     open += weight;
                 }
-                else if (Vector3.Dot(normals[hit], way) < 0) sum += shine[hit] * weight;     // the inside of things is dark
+                else if (Vector3.Dot(normals[hit], way) < 0) sum += shine[hit] * weight;
+                else inside += weight;
             }
-            return new(sum / all, open / all);
+            // Below the ground, which is only a sheet, the way up meets its back first.
+            int above = s.Finest > 0 ? rays.Hit(from, Vector3.UnitY, 60) : -1;
+            return inside > all * .7f || above >= 0 && normals[above].Y > 0 ? buried : new(sum / all, open / all);
         }
 
         static Vector3 Linear(Vector3 c) => new(MathF.Pow(c.X, 2.2f), MathF.Pow(c.Y, 2.2f), MathF.Pow(c.Z, 2.2f));

@@ -5,7 +5,7 @@ static class Fair
 {
     public static Solid Crate(float width, float height, float depth, string colour = "#d69a58")
     {
-        var s = Box(width - .05f, height - .02f, depth - .05f, .01f).Move(0, height / 2, 0).Wood(Walnut);
+        var s = Box(width - .05f, height - .01f, depth - .05f, .01f).Move(0, height / 2 - .005f, 0).Wood(Walnut);
         int n = (int)MathF.Max(2, height / .17f);
         for (int i = 0; i < n; i++) s.Add(Box(width, height / n - .02f, depth, .015f).Move(0, height / n * (i + .5f), 0).Wood(colour, .5f));
         return s.Add(Box(.08f, height, .03f, .01f).Move(width / 2 - .06f, height / 2, depth / 2 + .01f).Wood(colour).Mirror());

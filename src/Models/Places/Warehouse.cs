@@ -147,7 +147,7 @@ static class Warehouse
     public static Solid Shutter(float width, float height, float open, string colour)
     {
         var s = Box(width + .1f, .16f, .16f, .04f).Move(0, height + .05f, 0).Paint(Sun);
-        for (int i = 0; i < (int)(height * (1 - open) / .12f); i++) s.Add(Box(width, .11f, .05f, .02f).Move(0, height - .06f - i * .12f, 0).Metal(colour));
+        for (int i = 0; i < (int)(height * (1 - open) / .12f); i++) s.Add(Box(width, .11f, .05f, .02f).Move(0, height - .06f - i * .12f, 0).Metal(i % 2 == 0 ? colour : "#6f8f96"));
         return s;
     }
 }

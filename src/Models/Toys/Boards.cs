@@ -16,15 +16,14 @@ static class Boards
     public static Solid Small() => Rings(.15f, Red, Cream, Sun).Move(0, 1.5f, 0)
         .Add(Limb(P(0, 0, -.03f), P(0, 1.5f, -.03f), .018f, .018f, 6).Wood(Walnut));
 
-    /// <summary>Rings on a rope that ends at a height above their middle.</summary>
-    public static Solid HangingRings() => Hung(Rings(.33f, Red, Cream, Red, Sun), .3f, .8f);
+    public static Toy HangingRings() => Hung(Rings(.33f, Red, Cream, Red, Sun), .3f);
 
     public static Solid Plate() => Lathe(32, .01f, (0, -.02f), (.12f, -.02f), (.15f, 0), (.26f, .035f), (.265f, .05f), (.15f, .02f), (0, .012f))
         .Paint(Cream, roughness: .12f)
         .Add(Lathe(32, .003f, (.168f, .0f), (.262f, .034f), (.266f, .0515f), (.168f, .027f)).Paint(Red, roughness: .12f).Tinted())
         .Turn(0, 90).Add(Disc(.07f, .012f, .003f, 20).Move(0, 0, .016f).Paint(Red).Tinted());
 
-    public static Solid HangingPlate() => Hung(Plate().Size(1.15f), .28f, 1.3f);
+    public static Toy HangingPlate() => Hung(Plate().Size(1.15f), .28f);
 
     public static Solid StandingPlate() => Plate().Size(1.1f).Move(0, .29f, 0).Add(Box(.26f, .05f, .16f, .015f).Move(0, .025f, -.03f).Wood(Walnut));
 
@@ -36,7 +35,9 @@ static class Boards
         return Drinks.Pieces(pieces.Select(s => s.Turn(0, 90)));
     }
 
-    static Solid Hung(Solid s, float from, float to) => s.Add(Tube(.009f, .009f, 5, .5f, P(0, from, 0), P(0, to, 0)).Paint(Cream));
+    /// <summary>On a rope of one metre: whoever hangs it up gives the joint "rope" the height that it needs.</summary>
+    static Toy Hung(Solid s, float from) => new Toy().Part("target", "", P(0, 0, 0), s)
+        .Part("rope", "target", P(0, from, 0), Tube(.009f, .009f, 5, .5f, P(0, 0, 0), P(0, 1, 0)).Paint(Cream));
 
     /// <summary>A painted rogue: coat, mask and hat are boards of their own.</summary>
     public static Solid Rogue()
