@@ -20,7 +20,7 @@ public sealed class Toy
     public static implicit operator Toy(Solid solid)
     {
         var toy = new Toy();
-        toy.Body.Add(solid);
+        toy.Body.Add(solid.Each((ref q) => q.Part = 0));
         return toy;
     }
 

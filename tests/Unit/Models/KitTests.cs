@@ -81,7 +81,7 @@ public sealed class KitTests
         Bake.Light(floor, roof, new(Look.Fair, 5, .01f, Coarsest: 2, Finest: .1f));
         float Open(float x, float z) => floor.Corners.MinBy(q => (q.At - new Vector3(x, 0, z)).Length()).Light.W;
         Assert.True(Open(0, 0) < .3f && Open(2, 2) > .95f, $"{Open(0, 0)} under the roof, {Open(2, 2)} outside");
-        Assert.True(floor.Triangles > before * 2, $"the floor has {floor.Triangles} triangles");
+        Assert.True(floor.Triangles > before + 20, $"the floor has {floor.Triangles} triangles");
         Assert.Equal(2, Count(floor, q => q.X > 1 && q.Z > 1));        // far from the roof it is still one quad
         Assert.Equal(16, AreaOf(floor), 3);
     }
