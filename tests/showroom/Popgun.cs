@@ -6,6 +6,7 @@ namespace Showroom;
 public sealed class Popgun : Component
 {
     public float Range = 500;
+    public float Push = 5, Knock = 100;     // the speed that pieces take along, and the force on a figure
 
     /// <summary>The last toy that was hit.</summary>
     public Toy? Prey { get; private set; }
@@ -14,7 +15,12 @@ public sealed class Popgun : Component
     {
         if (Input.Touches is not [{ Phase: TouchPhase.Ended } touch, ..] || Camera.Main is not { } eye) return;
         var (from, direction) = eye.Ray(touch.Position);
-        Prey = Physics.Ray(from, direction, Range, out var hit) ? hit.Collider.Node.GetAbove<Toy>() : null;
+        Prey = null;
+        if (!Physics.Ray(from, direction, Range, out var hit)) return;
+        var node = hit.Collider.Node;
+        Prey = node.GetAbove<Toy>();
         Prey?.Hit();
+        node.GetAbove<Breakable>()?.Break(hit.Point, direction * Push);
+        if (node.GetAbove<Ragdoll>() is { } figure) figure.Fall([figure.PartOf(hit.Collider) ?? 0], direction * Knock, hit.Point);
     }
 }

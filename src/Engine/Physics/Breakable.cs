@@ -9,7 +9,7 @@ namespace Engine;
 public sealed class Breakable : Component
 {
     public string Pieces = "";          // empty: the model's name with ".pieces" behind
-    public float Force = 500;           // spread over the pieces
+    public float Force = 700;           // on a piece right where it was hit; the others get less
     public float Seconds = 4;
 
     readonly List<Collider> colliders = [];         // that it has switched off
@@ -52,6 +52,7 @@ public sealed class Breakable : Component
 sealed class Debris : Component
 {
     const float Shrink = .35f;          // seconds at the end in which the pieces get smaller
+    const float Width = 3;              // so far from the hit, a piece gets half of the force
 
     static readonly Dictionary<string, Stack<Debris>> spare = [];
     static Random random = new(1);
@@ -111,12 +112,12 @@ sealed class Debris : Component
         foreach (var (body, _, middle) in pieces)
         {
             var way = body.Node.ToWorldPoint(middle) - point;
-            float far = way.Length();
+            float far = way.Length(), share = Width / (Width + far);
             var spread = new Vector3(random.NextSingle() - .5f, random.NextSingle() * .7f, random.NextSingle() - .5f);
             body.Kinematic = false;
             body.Velocity = push;
             body.Spin = new Vector3(random.NextSingle() - .5f, random.NextSingle() - .5f, random.NextSingle() - .5f) * 16;
-            body.AddForce((way / MathF.Max(far, .1f) + spread) * force / (1 + far));
+            body.AddForce((way / MathF.Max(far, .1f) + spread) * force * share);
         }
     }
 

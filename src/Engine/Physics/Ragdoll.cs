@@ -25,7 +25,7 @@ public sealed class Bone
 public sealed class Ragdoll : Component
 {
     const float BlendTime = .4f, LongestFall = 3;
-    const float Topple = 3;                         // of the force on what was hit
+    const float Topple = 5;                         // of the force on what was hit
     const float Neck = 25, Leg = 30, Arm = 85;      // degrees: stiff enough to topple like a toy instead of crumpling
 
     enum State { Off, Falling, Lying, Returning }

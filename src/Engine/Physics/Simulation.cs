@@ -171,7 +171,7 @@ static partial class Simulation
         solid.Tag = body;
         solid.DeactivationTime = TimeSpan.FromSeconds(.5);
         solid.DeactivationThreshold = body.IsHeld ? (1, 1) : (.4f, .6f);
-        solid.Damping = body.IsHeld ? (.01f, .1f) : (0, .02f);      // round things and jointed figures come to rest, too
+        solid.Damping = body.IsHeld ? (.005f, .05f) : (0, .02f);      // round things and jointed figures come to rest, too
         solid.BeginCollide += Touches.Begin;
         body.Solid = solid;
         Form(body, solid);
