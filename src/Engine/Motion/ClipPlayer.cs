@@ -48,7 +48,7 @@ public sealed class ClipPlayer : Mover, IChecked
 
     readonly List<ClipState> states = [];
     bool isRead;
-    float fade, fadeLength;
+    float fade, fadeLength, owed;
 
     internal ClipState? Current { get; private set; }
 
@@ -126,7 +126,8 @@ public sealed class ClipPlayer : Mover, IChecked
         if (state.Time == 0 && state.Speed < 0) state.Time = state.Length;
         (Current, fade, fadeLength) = (state, 0, seconds);
         state.Bound.Begin(fades: seconds > 0);
-        if (IsLate) Advance(state, Time.Step * Time.Scale);    // so that it has ended before whoever waits for its length goes on
+        owed = IsLate ? Time.Step * Time.Scale : 0;             // so that it has ended before whoever waits for its length goes on
+        if (IsLate) Pose(state);
         return state.Length;
     }
 
@@ -153,7 +154,7 @@ public sealed class ClipPlayer : Mover, IChecked
     /// <summary>Takes the pose of the current time at once, without a step passing.</summary>
     public void Sample()
     {
-        if (Current is { } state) state.Bound.Pose(PoseTime(state));
+        if (Current is { } state) Pose(state);
     }
 
     /// <summary>Holds everything. Each clip keeps its speed for <see cref="Resume"/>, however often it is held.</summary>
@@ -178,7 +179,9 @@ public sealed class ClipPlayer : Mover, IChecked
     private protected override void Move(float delta)
     {
         if (Current is not { } state) return;
-        Advance(state, delta);
+        Advance(state, delta + owed);
+        Pose(state);
+        owed = 0;
         bool ends = state.Wrap == Wrap.Once && (state.Speed > 0 ? state.Time >= state.Length : state.Speed < 0 && state.Time <= 0);
         var (from, to, isStart) = (state.Called, state.Time, state.IsStart);
         (state.Called, state.IsStart) = (to, false);
@@ -196,8 +199,8 @@ public sealed class ClipPlayer : Mover, IChecked
             if (state.Speed < 0 && state.Time < Near) state.Stay(0);
         }
         fade += delta;
-        state.Bound.Pose(PoseTime(state), fadeLength > 0 ? MathF.Min(fade / fadeLength, 1) : 1);
     }
 
-    static float PoseTime(ClipState state) => state.Clip.PoseTime(state.Time, state.Wrap);
+    void Pose(ClipState state) =>
+        state.Bound.Pose(state.Clip.PoseTime(state.Time, state.Wrap), fadeLength > 0 ? MathF.Min(fade / fadeLength, 1) : 1);
 }

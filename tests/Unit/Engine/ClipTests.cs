@@ -89,7 +89,7 @@ public sealed class ClipTests : IDisposable
     {
         var player = Player(text + "\n[.]\nz 0 0 | .2 0");
         Assert.Equal(.2f, player.Play());
-        Steps(5);                           // between steps, the first one is taken at once
+        Steps(5);                           // played between steps, it takes the one that has passed as well
         Assert.Equal(Rounded(wanted), Rounded(read(player.Node)));
         Assert.Empty(log);
     }
@@ -102,6 +102,25 @@ public sealed class ClipTests : IDisposable
         float f => MathF.Round(f * 1000),
         _ => value,
     };
+
+    [Fact]
+    public void ClipsMoveScreens()
+    {
+        Content.Open();
+        var player = Player("""
+            [icon]
+            Rect.At         0 0 0 | .1 30 60
+            Image.Colour    0 #ffffff00 | .1 #ffffff
+            Image.Sprite    0 coin | .05 heart
+            Group.Alpha     0 0 | .1 1
+            """);
+        var icon = new Node("icon", player.Node);
+        var (rect, image, group) = (icon.Add<Rect>(), icon.Add<Image>(), icon.Add<Group>());
+        player.Play();
+        Steps(2);
+        Assert.Equal((new(15, 30), .5f, .5f, "heart"), (Vector2.Round(rect.At), MathF.Round(image.Colour.A, 2), MathF.Round(group.Alpha, 2), image.Sprite?.Name));
+        Assert.Empty(log);
+    }
 
     // ---------------------------------------------------------------- time
 
@@ -180,7 +199,6 @@ public sealed class ClipTests : IDisposable
         var player = Player("[.]\nx 0 5 | 1 30");
         player.Rewind();
         player.Play();
-        player.States[0].Time = 0;
         player.Sample();
         player.Stop();
         Assert.Equal((5, false), (player.Node.LocalPosition.X, player.IsPlaying));

@@ -91,6 +91,27 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void ThingsOnScreensMove()
+    {
+        var node = new Node("image", new Node("panel"));
+        var (rect, image, group) = (node.Add<Rect>(), node.Add<Image>(), node.Add<Group>());
+        (rect.At, rect.Size, image.Amount) = (new(10, 20), new(100), 0);
+        rect.SlideX(30, .1f);
+        rect.SlideY(40, .1f);
+        rect.SizeTo(new(200, 300), .1f);
+        image.TintTo(Color.Black, .1f);
+        image.FillTo(1, .1f);
+        group.FadeTo(0, .1f);
+        Steps(3);
+        Assert.Equal((new Vector2(20, 30), new Vector2(150, 200)), (Vector2.Round(rect.At), Vector2.Round(rect.Size)));
+        Near(new(.5f), new(image.Colour.G, image.Amount, group.Alpha));
+        image.FadeTo(0, .1f);
+        rect.SlideTo(default, .1f);
+        Steps(10);
+        Assert.Equal((Vector2.Zero, 0), (rect.At, image.Colour.A));
+    }
+
+    [Fact]
     public void AStartIsTakenWhenTheTweenStarts()
     {
         var node = new Node();
