@@ -94,6 +94,7 @@ public static class Catalogue
         new("friend-sport", Kind.Thing, Friend.Sport) { Open = Person.Open },
         new("rifle", Kind.Held, () => Rifle.Make()),
         new("rifle.outline", Kind.Outline, Rifle.Outline),
+        new("eyepiece", Kind.Outline, () => Disc(.5f, .01f)),
         new("hands", Kind.Held, () => Hands.Make()),
         new("cartridge", Kind.Held, () => Rifle.Cartridge()),
         new("cartridge-case", Kind.Held, () => Rifle.Case()),

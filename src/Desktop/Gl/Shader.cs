@@ -3,21 +3,24 @@ using System.Text;
 
 namespace Desktop;
 
-/// <summary>A vertex and a fragment shader of the Shaders folder, joined to a program, with its values by name.</summary>
+/// <summary>
+/// A vertex and a fragment shader of the Shaders folder, joined to a program, with its values by name. A file begins with the
+/// names of others that it builds upon, such as "#include common.glsl".
+/// </summary>
 sealed unsafe class Shader
 {
     readonly int program;
     readonly Dictionary<string, int> places = [];
     int textures;
 
-    /// <summary>Joins two files; the defines choose their variants, and "common.glsl" goes before the second one.</summary>
+    /// <summary>Joins two files; the defines choose their variants.</summary>
     public Shader(string vertex, string fragment, params ReadOnlySpan<string> defines)
     {
         var head = new StringBuilder("#version 330 core\n");
         foreach (var define in defines) head.Append($"#define {define}\n");
         program = Gl.CreateProgram();
-        Attach(GL_VERTEX_SHADER, vertex, head + Read(vertex));
-        Attach(GL_FRAGMENT_SHADER, fragment, head + Read("common.glsl") + Read(fragment));
+        Attach(GL_VERTEX_SHADER, vertex, head + Read(vertex, []));
+        Attach(GL_FRAGMENT_SHADER, fragment, head + Read(fragment, []));
         Gl.LinkProgram(program);
         int isFine;
         Gl.GetProgramiv(program, GL_LINK_STATUS, &isFine);
@@ -47,10 +50,14 @@ sealed unsafe class Shader
         return Encoding.UTF8.GetString(text[..length]);
     }
 
-    static string Read(string name)
+    /// <summary>The text of a file, with each file that it includes put in its place once.</summary>
+    static string Read(string name, HashSet<string> known)
     {
-        using var stream = typeof(Shader).Assembly.GetManifestResourceStream(name)!;
-        return new StreamReader(stream).ReadToEnd();
+        if (!known.Add(name)) return "";
+        using var reader = new StreamReader(typeof(Shader).Assembly.GetManifestResourceStream(name)!);
+        var text = new StringBuilder();
+        while (reader.ReadLine() is { } line) text.AppendLine(line.StartsWith("#include ") ? Read(line[9..], known) : line);
+        return text.ToString();
     }
 
     // ---------------------------------------------------------------- using it

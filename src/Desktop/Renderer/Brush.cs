@@ -36,8 +36,9 @@ sealed unsafe class Brush(Things things, Bits bits)
     }
 
     /// <summary>Draws one layer of a camera's picture: what is solid, the sky behind it, then what is clear, from far to near.</summary>
-    public void Draw(Sight sight, View view, Daylight light, SunMap sun, bool direct)
+    public void Draw(Sight sight, View view, Daylight light, SunMap sun, Lens sheet)
     {
+        bool direct = sheet.IsDirect;
         Gl.Enable(GL_DEPTH_TEST);
         Gl.Clear(GL_DEPTH_BUFFER_BIT);
         DrawToys(view.Solid, view.FirstSolid);
@@ -104,7 +105,7 @@ sealed unsafe class Brush(Things things, Bits bits)
             shader.Set("groundCol", light.Ground);
             shader.Set("fogCol", light.FogColour);
             shader.Set("fog", new Vector2(light.FogDensity, light.FogStart));
-            shader.Set("grade", new Vector4(light.Exposure, light.Vignette, view.Width, view.Height));
+            shader.Set("grade", new Vector4(light.Exposure, light.Vignette, sheet.Width, sheet.Height));
             shader.Set("focus", new Vector3(light.FocusNear, light.FocusFar, light.Blur));
             shader.Set("veil", sight.Veil);
         }

@@ -13,14 +13,14 @@ sealed unsafe class CardModel
     public readonly int Number = count++;       // sorts equal models together
     public readonly int Vertices;               // the vertex array
     public readonly MeshBlock[] Blocks;
-    public readonly (Vector3 Centre, float Radius)[] BlockBounds, PartBounds;
+    public readonly (Vector3 Centre, Vector3 Half)[] BlockBoxes, PartBoxes;     // in the space of the block or part
     public readonly CardModel? Coarser;
 
     CardModel(MeshData data, CardModel? coarser)
     {
         (Blocks, Coarser) = (data.Blocks, coarser);
-        BlockBounds = [.. data.Blocks.Select(b => Ball(b.Low, b.High))];
-        PartBounds = [.. data.Parts.Select(p => Ball(p.Low, p.High))];
+        BlockBoxes = [.. data.Blocks.Select(b => Box(b.Low, b.High))];
+        PartBoxes = [.. data.Parts.Select(p => Box(p.Low, p.High))];
         Vertices = Gl.One(Gl.GenVertexArrays);
         Gl.BindVertexArray(Vertices);
         Fill<MeshVertex>(GL_ARRAY_BUFFER, data.Vertices);
@@ -58,5 +58,5 @@ sealed unsafe class CardModel
         else Gl.VertexAttribPointer(place, parts, type, 1, sizeof(MeshVertex), start);
     }
 
-    static (Vector3, float) Ball(Vector3 low, Vector3 high) => ((low + high) / 2, (high - low).Length() / 2);
+    static (Vector3, Vector3) Box(Vector3 low, Vector3 high) => ((low + high) / 2, (high - low) / 2);
 }

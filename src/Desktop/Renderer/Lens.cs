@@ -15,10 +15,12 @@ sealed unsafe class Lens(bool direct)
     readonly Framebuffer light = new(direct ? GL_RGBA8 : GL_RGBA16F, depth: true);
     readonly Framebuffer soft = new(GL_RGBA16F), wide = new(GL_RGBA16F), glow = new(GL_RGBA16F);
     readonly Framebuffer halfSoft = new(GL_RGBA16F), halfGlow = new(GL_RGBA16F);
-    readonly Shader blur = new("full.vert", "blur.frag");
+    readonly Shader blur = new("full.vert", "blur.frag"), copy = new("full.vert", "copy.frag", direct ? "DIRECT" : "LIGHT");
     readonly Shader last = new("full.vert", direct ? "sheet.frag" : "lens.frag"), fine = new("full.vert", direct ? "sheet.frag" : "lens.frag", "FINE");
 
     public bool IsDirect => direct;
+    public int Width => light.Width;
+    public int Height => light.Height;
 
     /// <summary>From here on everything is drawn on a clear sheet of this size.</summary>
     public void Begin(int width, int height)
@@ -26,6 +28,18 @@ sealed unsafe class Lens(bool direct)
         light.Use(width, height);
         Gl.ClearColor(0, 0, 0, 0);
         Gl.Clear(GL_COLOR_BUFFER_BIT);
+    }
+
+    /// <summary>Lays a small sheet, softened once more, over all of this one, and goes on drawing here.</summary>
+    public void Spread(Lens small)
+    {
+        small.Soften(small.light, small.halfSoft, small.soft, small.Width, small.Height, 1, 0);
+        light.Use(Width, Height);
+        copy.Use();
+        copy.Set("grade", new Vector4(0, 0, Width, Height));
+        copy.SetTexture("picture", small.soft.Colour);
+        Gl.Disable(GL_DEPTH_TEST);
+        Gl.DrawArrays(GL_TRIANGLES, 0, 3);
     }
 
     /// <summary>Brings the picture to its place.</summary>
@@ -56,7 +70,8 @@ sealed unsafe class Lens(bool direct)
     void Soften(int width, int height)
     {
         Soften(light, halfSoft, soft, width / 2, height / 2, 1, 0);
-        Soften(soft, halfGlow, wide, width / 8, height / 8, 2, 0);
+        Soften(soft, halfGlow, wide, width / 8, height / 8, 1, 0);
+        Soften(wide, halfGlow, wide, width / 8, height / 8, 1, 0);
         Soften(soft, halfGlow, glow, width / 8, height / 8, 1, 1);
         Soften(glow, halfGlow, glow, width / 8, height / 8, 2, 0);
     }

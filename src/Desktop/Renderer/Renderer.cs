@@ -13,6 +13,8 @@ sealed unsafe class Renderer
     /// <summary>What each grade of quality, from 0 on, may spend: pixels to shade, and points of the sun's maps.</summary>
     static readonly (float Pixels, int SunPoints, int OwnPoints)[] grades = [(.5e6f, 1024, 512), (1.2e6f, 2048, 1024), (3.7e6f, 3072, 1024)];
 
+    const int Less = 6;                         // times smaller is what lies around a scope
+
     static readonly Daylight noon = new();      // where a place brings no light of its own
     static readonly Daylight indoors = new() { FogDensity = 0, Vignette = 0 };     // for what stands between canvases
 
@@ -22,7 +24,8 @@ sealed unsafe class Renderer
     readonly Painter painter = new();
     readonly SunMap sun = new();
     readonly List<Sight> sights = [], textures = [];
-    readonly Lens lens = new(direct: false), plain = new(direct: true), sheet = new(direct: true);
+    readonly Lens lens = new(direct: false), lensSmall = new(direct: false);
+    readonly Lens plain = new(direct: true), plainSmall = new(direct: true), sheet = new(direct: true);
 
     Daylight light = noon;
     int grade;
@@ -69,12 +72,9 @@ sealed unsafe class Renderer
         textures.Clear();
         foreach (var camera in Picture.Cameras) (camera.Target == null ? sights : textures).Add(Sight.Of(camera));
         sights.Sort(static (a, b) => a.Camera.Order.CompareTo(b.Camera.Order));
-        foreach (var sight in sights) Plan(sight, at.Width, at.Height, k);
+        foreach (var sight in sights) Plan(sight, IsVeiled(sight) ? at.Height / Less : at.Height, k);
         foreach (var sight in textures)
-        {
-            var (width, height) = CameraPicture.Of(sight.Camera.Target!).Size(at.Height);
-            Plan(sight, width, height, k);
-        }
+            Plan(sight, CameraPicture.Of(sight.Camera.Target!).Size(at.Height).Height, k);
         sun.Begin(light.Sun, light.ShadowCentre, light.ShadowSize, grades[grade].SunPoints);
         foreach (var thing in things.All) sun.Add(thing);
         sun.Finish(things);
@@ -82,9 +82,9 @@ sealed unsafe class Renderer
         bits.Upload();
     }
 
-    void Plan(Sight sight, int width, int height, float k)
+    void Plan(Sight sight, int lines, float k)
     {
-        sight.Begin(k, width, height);
+        sight.Begin(k, lines);
         foreach (var thing in things.All)
         {
             if (!sight.Shows(thing.Node)) continue;
@@ -106,7 +106,7 @@ sealed unsafe class Renderer
         var picture = CameraPicture.Of(sight.Camera.Target!);
         var (width, height) = picture.Size(lines);
         picture.Lens.Begin(width, height);
-        brush.Draw(sight, sight.Layers[0], light, sun, direct: false);
+        brush.Draw(sight, sight.Layers[0], light, sun, picture.Lens);
         picture.Finish(light, width, height);
     }
 
@@ -118,13 +118,24 @@ sealed unsafe class Renderer
         foreach (var sight in sights)
         {
             if (sight.Camera.Backdrop == Backdrop.Colour) Fill(sight.Camera.Colour, target.IsDirect);
-            brush.Draw(sight, sight.Layers[0], light, sight.IsOutside ? sun : sight.OwnSun, target.IsDirect);
+            var shade = sight.IsOutside ? sun : sight.OwnSun;
+            if (!IsVeiled(sight)) brush.Draw(sight, sight.Layers[0], light, shade, target);
+            else
+            {
+                var small = target.IsDirect ? plainSmall : lensSmall;
+                small.Begin(target.Width / Less, target.Height / Less);
+                brush.Draw(sight, sight.Layers[0], light, shade, small);
+                target.Spread(small);
+            }
             foreach (var canvas in Canvas.Stack())
                 if (canvas.Top.InScene && sight.Shows(canvas.Node))
                     painter.Paint(canvas, sight.Layers[0].ToPicture, (int)(at.Height * scale), isLight: !target.IsDirect);
         }
         target.Finish(light, null, at);
     }
+
+    /// <summary>So little is seen of it around a scope that a small picture does.</summary>
+    static bool IsVeiled(Sight sight) => sight.Veil.Y >= 1;
 
     static void Fill(Color colour, bool direct)
     {
@@ -152,7 +163,7 @@ sealed unsafe class Renderer
         if (view.IsEmpty) return;
         int fine = grade == 0 ? 1 : 2;
         sheet.Begin(at.Width * fine, at.Height * fine);
-        brush.Draw(sight, view, indoors, sight.OwnSun, direct: true);
+        brush.Draw(sight, view, indoors, sight.OwnSun, sheet);
         sheet.Finish(indoors, null, at);
     }
 }

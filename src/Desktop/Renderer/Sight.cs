@@ -45,8 +45,8 @@ sealed class Sight
         if (isNew) before = now;
     }
 
-    /// <summary>Looks from k of the way between the last step and this one, at a picture of so many pixels.</summary>
-    public void Begin(float k, int width, int height)
+    /// <summary>Looks from k of the way between the last step and this one, at a picture of so many lines.</summary>
+    public void Begin(float k, int lines)
     {
         var pose = new Pose(Vector3.Lerp(before.At, now.At, k), Quaternion.Slerp(before.Turn, now.Turn, k), float.Lerp(before.Fov, now.Fov, k));
         float half = Camera.Orthographic ? Camera.Size : MathF.Tan(pose.Fov / 2 * Angles.Degree), wide = half * Camera.Aspect;
@@ -65,7 +65,7 @@ sealed class Sight
         borders.Sort(static (a, b) => b.CompareTo(a));
         while (layers.Count <= borders.Count) layers.Add(new());
         var back = Matrix4x4.CreateTranslation(-pose.At) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(pose.Turn));
-        foreach (var layer in Layers) layer.Begin(back, lens, pose.At, width, height);
+        foreach (var layer in Layers) layer.Begin(back, lens, pose.At, lines);
     }
 
     /// <summary>The layer of something at a place.</summary>

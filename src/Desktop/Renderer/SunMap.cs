@@ -23,8 +23,8 @@ sealed unsafe class SunMap
         (this.width, this.points) = (width, points);
         var view = Matrix4x4.CreateTranslation(-centre) * Matrix4x4.CreateFromQuaternion(Quaternion.Conjugate(Angles.Look(-sun)));
         var flat = Matrix4x4.CreateScale(2 / width, 2 / width, 1 / width);
-        View.Begin(view, flat, centre, points, points);
-        StillView.Begin(view, flat, centre, points, points);
+        View.Begin(view, flat, centre, points);
+        StillView.Begin(view, flat, centre, points);
         mark = HashCode.Combine(sun, centre, width, points);
     }
 

@@ -35,15 +35,18 @@ class Thing(CardModel? model)
 
     void Bound(ReadOnlySpan<Matrix4x4> parts)
     {
-        bool isJointed = Model!.PartBounds.Length > 0;
+        bool isJointed = Model!.PartBoxes.Length > 0;
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        var balls = isJointed ? Model.PartBounds : Model.BlockBounds;
-        for (int i = 0; i < balls.Length; i++)
+        var boxes = isJointed ? Model.PartBoxes : Model.BlockBoxes;
+        for (int i = 0; i < boxes.Length; i++)
         {
             ref readonly var m = ref parts[isJointed ? Math.Min(i, parts.Length - 1) : 0];
-            var centre = Vector3.Transform(balls[i].Centre, m);
-            var radius = new Vector3(balls[i].Radius * new Vector3(m.M11, m.M12, m.M13).Length());
-            (low, high) = (Vector3.Min(low, centre - radius), Vector3.Max(high, centre + radius));
+            var (centre, half) = boxes[i];
+            if (half == Vector3.Zero) continue;
+            centre = Vector3.Transform(centre, m);
+            half = half.X * Vector3.Abs(new(m.M11, m.M12, m.M13)) + half.Y * Vector3.Abs(new(m.M21, m.M22, m.M23))
+                + half.Z * Vector3.Abs(new(m.M31, m.M32, m.M33));
+            (low, high) = (Vector3.Min(low, centre - half), Vector3.Max(high, centre + half));
         }
         (Centre, Radius) = ((low + high) / 2, (high - low).Length() / 2);
     }

@@ -31,7 +31,7 @@ sealed class Things
         thing.Way = mesh.Shows == null ? Way.Of(mesh.Material.Shader) : Way.Eyepiece;
         thing.IsClear = (mesh.Paint?.A ?? 1) * mesh.Material.Value("_Color", Vector4.One).W < .996f;
         thing.Look = AddLook(mesh.Material, mesh.Paint);
-        if (mesh.Shows != null) numbers[thing.Look] = new(thing.Centre, thing.Radius);      // an eyepiece is round, whatever its mesh
+        if (mesh.Shows != null) numbers[thing.Look] = new(thing.Centre, thing.Radius / MathF.Sqrt(2));     // a flat mesh: half its width
         all.Add(thing);
     }
 

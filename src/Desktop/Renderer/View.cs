@@ -28,18 +28,16 @@ sealed class View
     public ReadOnlySpan<Draw> Clear => CollectionsMarshal.AsSpan(clear);
     public int FirstSolid { get; private set; }     // in the list of places on the card
     public int FirstClear { get; private set; }
-    public int Width { get; private set; }
-    public int Height { get; private set; }
     public bool IsEmpty => solid.Count == 0 && clear.Count == 0 && Bits.Count == 0;
 
-    /// <summary>Begins anew: from the world to the view, from there to a picture of so many pixels.</summary>
-    public void Begin(Matrix4x4 view, Matrix4x4 projection, Vector3 eye, int width, int height)
+    /// <summary>Begins anew: from the world to the view, from there to a picture of so many lines.</summary>
+    public void Begin(Matrix4x4 view, Matrix4x4 projection, Vector3 eye, int lines)
     {
         solid.Clear();
         clear.Clear();
         Bits.Clear();
         (Eye, ToPicture, isFlat) = (eye, view * projection, projection.M34 == 0);
-        (Width, Height, unit) = (width, height, projection.M22 * height / 2);
+        unit = projection.M22 * lines / 2;
         var m = ToPicture;
         var depth = new Vector4(m.M14, m.M24, m.M34, m.M44);
         Border(0, depth, new(m.M11, m.M21, m.M31, m.M41));
@@ -66,16 +64,15 @@ sealed class View
     {
         if (!Sees(thing.Centre, thing.Radius)) return;
         float distance = Distance(thing.Centre, 0), size = SizeOf(thing);
-        int steps = (coarse ? 1 : 0) + (size < 260 ? 1 : 0) + (size < 110 ? 1 : 0);
+        int steps = (coarse ? 1 : 0) + (size < 120 ? 1 : 0) + (size < 60 ? 1 : 0);
         var model = thing.Model!;
         for (; steps > 0 && model.Coarser != null; steps--) model = model.Coarser;
         for (int i = 0; i < model.Blocks.Length; i++)
         {
             if (model.Blocks.Length > 2)        // scenery: each block is seen or not by itself
             {
-                var (centre, radius) = model.BlockBounds[i];
-                centre = Vector3.Transform(centre, thing.Place);
-                radius *= thing.Scale;
+                var centre = Vector3.Transform(model.BlockBoxes[i].Centre, thing.Place);
+                float radius = model.BlockBoxes[i].Half.Length() * thing.Scale;
                 if (!Sees(centre, radius)) continue;
                 distance = Distance(centre, radius);
             }

@@ -6,7 +6,7 @@ sealed class Way(string fragment, params string[] switches)
     public static readonly Way Toy = new("toy.frag");
 
     /// <summary>What shows the picture of a camera: an eyepiece with its dark tube around it.</summary>
-    public static readonly Way Eyepiece = new("eyepiece.frag", "SPOT") { Casts = false, Blends = true };
+    public static readonly Way Eyepiece = new("eyepiece.frag", "SPOT") { Casts = false };
 
     /// <summary>All ways by the names that materials carry. What is not listed is shaded like any other toy.</summary>
     static readonly Dictionary<string, Way> table = new(StringComparer.OrdinalIgnoreCase)
@@ -35,8 +35,9 @@ sealed class Way(string fragment, params string[] switches)
     public Shader Shader(int grade, bool direct)
     {
         int key = grade * 2 + (direct ? 1 : 0);
-        if (!shaders.TryGetValue(key, out var shader))
-            shaders[key] = shader = new("toy.vert", fragment, [$"GRADE {grade}", .. direct ? ["DIRECT"] : Array.Empty<string>(), .. switches]);
-        return shader;
+        if (shaders.TryGetValue(key, out var shader)) return shader;
+        bool quick = grade == 0 && direct && fragment == "toy.frag";
+        string[] all = [$"GRADE {grade}", .. direct ? ["DIRECT"] : Array.Empty<string>(), .. quick ? ["QUICK"] : Array.Empty<string>(), .. switches];
+        return shaders[key] = new("toy.vert", quick ? "quick.frag" : fragment, all);
     }
 }

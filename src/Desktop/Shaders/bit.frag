@@ -1,3 +1,5 @@
+#include leave.glsl
+
 in vec3 P;
 in vec2 uv;
 in vec4 C;
@@ -8,6 +10,5 @@ uniform int glows;                          // adds its light and covers nothing
 void main() {
     vec4 c = texture(picture, uv);
     if (c.a < .004) discard;
-    vec3 light = undevelop(c.rgb / c.a * C.rgb);
-    o = leave(foggy(light * (1. + float(glows)), P), c.a * C.a, true);
+    o = vec4(asColour(c.rgb / c.a * C.rgb) * (1. + float(glows)), c.a * C.a);
 }

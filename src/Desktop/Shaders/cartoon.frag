@@ -1,3 +1,5 @@
+#include leave.glsl
+
 // Two flat tones.
 in vec3 N;
 in vec4 C;

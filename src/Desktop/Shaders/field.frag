@@ -1,3 +1,5 @@
+#include leave.glsl
+
 // Something of light around a thing: a force field that streams, or a hologram of lines.
 in vec3 P, N;
 in vec4 C;

@@ -1,3 +1,5 @@
+#include corners.glsl
+
 // The last step of a picture: softness where it is out of focus, glow, exposure, colour.
 out vec4 o;
 uniform sampler2D picture, softMap, wideMap, glowMap;
@@ -8,7 +10,7 @@ vec3 seen(vec2 u, vec3 soft, vec3 wide, vec3 glow) {
 }
 
 void main() {
-    vec2 u = (gl_FragCoord.xy - corner) / grade.zw;
+    vec2 u = place();
     vec3 soft = texture(softMap, u).rgb, wide = texture(wideMap, u).rgb, glow = texture(glowMap, u).rgb * .16;
 #ifdef FINE
     // Drawn larger than shown: four samples, each developed by itself, so that bright edges stay smooth.
@@ -18,5 +20,5 @@ void main() {
 #else
     vec3 s = seen(u, soft, wide, glow);
 #endif
-    o = vec4(develop(s), 1.);
+    o = vec4(develop(s * shaded(u)), 1.);
 }

@@ -1,8 +1,16 @@
+#include corners.glsl
+
 // Lays a finished sheet over the picture. One that was drawn larger than shown is averaged.
 out vec4 o;
 uniform sampler2D picture;
 
 void main() {
-    vec2 u = (gl_FragCoord.xy - corner) / grade.zw, q = .25 / grade.zw;
+    vec2 u = place();
+#ifdef FINE
+    vec2 q = .25 / grade.zw;
     o = (texture(picture, u + q) + texture(picture, u - q) + texture(picture, u + vec2(q.x, -q.y)) + texture(picture, u + vec2(-q.x, q.y))) / 4.;
+#else
+    o = texture(picture, u);
+#endif
+    o.rgb *= pow(shaded(u), 1. / 2.2);
 }

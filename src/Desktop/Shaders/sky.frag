@@ -1,3 +1,5 @@
+#include leave.glsl
+
 in vec2 q;
 out vec4 o;
 uniform vec3 ahead, right, up;              // what the corners of the picture look at
@@ -8,6 +10,7 @@ void main() {
 #ifdef DIRECT
     o = vec4(develop(tone(c * grade.x)), 1.);
 #else
-    o = vec4(c, veiled());
+    vec2 veils = veiled();
+    o = vec4(c * veils.y, veils.x);
 #endif
 }

@@ -1,3 +1,7 @@
+#ifdef QUICK
+#include light.glsl
+#endif
+
 // Every model: each vertex belongs to one moving part, whose place is looked up.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
@@ -16,6 +20,13 @@ out vec3 P, N;
 out vec4 C, L;                              // colour and opacity; baked light and openness to the sky
 out vec2 uv;
 flat out float kindOf;                      // surface, and roughness behind the point
+#ifdef QUICK
+uniform mat4 toShadow;
+uniform vec2 texel;
+out vec4 shadeColour;                       // finished colours, in the shade with their opacity, and in the sun
+out vec3 sunColour, inShadow, grainAt;      // places in the shadow map, and in the texture of grains with the stripes of the lawn
+flat out vec3 grainy;                       // how strong each kind of grain is
+#endif
 #ifdef SPOT
 uniform vec3 across, upward;                // of the picture
 out vec2 spot;                              // -1 to 1 over the whole model, as it is seen
@@ -41,6 +52,18 @@ void main() {
     L = light * vec4(look.zzz, 1.);
     uv = grain;
     kindOf = float(kind.x) + colour.a * .99;
+#ifdef QUICK
+    vec3 n = normalize(N), always, sunny;
+    float alpha;
+    shade(kind.x, C.rgb, colour.a, n, normalize(eye - P), L, always, sunny, alpha);
+    shadeColour = vec4(develop(tone(foggy(always, P) * grade.x)), alpha * C.a);
+    sunColour = develop(tone(foggy(always + sunny, P) * grade.x));
+    inShadow = (toShadow * vec4(P + n * texel.y * 1.3, 1.)).xyz * .5 + .5;
+    if (any(greaterThan(abs(inShadow - .5), vec3(.498)))) inShadow.z = 0.;      // beyond the map the sun always shines
+    vec2 ground = vec2(P.x, -P.z) * .2;
+    grainAt = kind.x == Lawn ? vec3(ground * .9, (ground.x * .8 + ground.y * .28) * .33) : vec3(grain * (kind.x == Felt ? 3. : 1.2), .25);
+    grainy = kind.x == Wood ? vec3(.1, .55, 0.) : kind.x == Lawn ? vec3(.1, 0., .22) : kind.x == Felt ? vec3(.08, 0., .08) : vec3(.05, .02, 0.);
+#endif
 #ifdef SPOT
     spot = vec2(dot(P - paint.xyz, across), dot(P - paint.xyz, upward)) / paint.w;      // paint is its middle and its radius here
 #endif

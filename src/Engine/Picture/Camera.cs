@@ -17,6 +17,7 @@ public sealed class Camera : Component
     public float Size = 8;                  // half the height that an orthographic camera sees
     public int Order;
     public int Mask = Layers.All;
+    [Filled] string[]? only = null, except = null;        // for layouts: the layers that it sees, or doesn't
     public Backdrop Backdrop = Backdrop.Sky;
     public Color Colour = Color.Black;
     public PictureTexture? Target;          // none: the screen
@@ -29,6 +30,12 @@ public sealed class Camera : Component
 
     /// <summary>Width by height of what it draws on.</summary>
     public float Aspect => Target is { } t ? (float)t.Width / t.Height : ScreenWidth / ScreenHeight;
+
+    protected internal override void Created()
+    {
+        if (only != null) Mask = Layers.Mask(only);
+        if (except != null) Mask &= ~Layers.Mask(except);
+    }
 
     protected internal override void Enabled() => Picture.Cameras.Add(this);
     protected internal override void Disabled() => Picture.Cameras.Remove(this);

@@ -1,0 +1,14 @@
+// Toys for slow machines: the light was computed at the vertices; only shadows, grain and stripes are found point by point.
+in vec4 shadeColour;
+in vec3 sunColour, inShadow, grainAt;
+flat in vec3 grainy;
+out vec4 o;
+
+uniform sampler2D noiseMap;
+uniform sampler2DShadow shadowMap;
+
+void main() {
+    vec3 c = mix(shadeColour.rgb, sunColour, texture(shadowMap, inShadow));
+    float stripe = clamp((abs(fract(grainAt.z) - .5) - .23) * 25., 0., 1.);
+    o = vec4(c * (1. + dot(texture(noiseMap, grainAt.xy).rgb - .5, grainy) + (stripe - .5) * .1), shadeColour.a);
+}
