@@ -49,6 +49,7 @@ sealed unsafe class Renderer
         light = Picture.Daylight ?? noon;
         grade = Picture.Quality;
         brush.Begin(grade, Time.Now - (1 - k) * Time.Step);
+        painter.Begin(k);
         Plan(at, k);
         Gl.Disable(GL_BLEND);
         Gl.Enable(GL_CULL_FACE);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -9,7 +10,7 @@ namespace Engine;
 /// </summary>
 public sealed class Canvas : Component
 {
-    static readonly List<Canvas> shown = [];
+    static readonly List<Canvas> shown = [], stack = [];
     static int shows;
 
     public int Order;
@@ -57,19 +58,21 @@ public sealed class Canvas : Component
     public Camera? Eye => Top.InScene ? Camera.Main : Top.Camera;
 
     /// <summary>All that are shown and stack by themselves, from the undermost to the topmost.</summary>
-    public static IReadOnlyList<Canvas> Stack()
+    public static ReadOnlySpan<Canvas> Stack()
     {
-        shown.Sort(static (a, b) =>
+        stack.Clear();
+        foreach (var canvas in shown) if (canvas.Stacks) stack.Add(canvas);
+        stack.Sort(static (a, b) =>
         {
             int order = a.Level.CompareTo(b.Level);
             if (order == 0) order = a.Order.CompareTo(b.Order);
             return order != 0 ? order : a.since.CompareTo(b.since);
         });
-        return shown;
+        return CollectionsMarshal.AsSpan(stack);
     }
 
     /// <summary>It is drawn by itself, not as a part of the one above it.</summary>
-    public bool Stacks => OwnOrder || Node.Parent?.GetAbove<Canvas>() == null;
+    bool Stacks => OwnOrder || Node.Parent?.GetAbove<Canvas>() == null;
 
     long Level
     {

@@ -97,9 +97,8 @@ public static class Pointer
     static void Meet(Vector2 screen, Canvas? only, List<Graphic> into)
     {
         into.Clear();
-        var stack = Canvas.Stack();
-        for (int i = 0; i < stack.Count; i++)
-            if (stack[i].Stacks && (only == null || stack[i] == only)) Walk(stack[i].Node, stack[i].Node, stack[i].Ray(screen), into);
+        foreach (var canvas in Canvas.Stack())
+            if (only == null || canvas == only) Walk(canvas.Node, canvas.Node, canvas.Ray(screen), into);
         into.Reverse();
     }
 

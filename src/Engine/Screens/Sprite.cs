@@ -27,12 +27,15 @@ public sealed class Sprite
         (Name, Size, Paint, this.dark, this.light) = (name, size, paint, dark, light);
 
     /// <summary>Draws it with its margins into a bitmap (premultiplied RGBA), as large as that is.</summary>
-    public unsafe void Draw(SKBitmap bitmap, Color? paint = null)
+    public void Draw(SKBitmap bitmap, Color? paint = null) => Draw(bitmap, bitmap.Width, bitmap.Height, paint);
+
+    /// <summary>The same, in the upper left part of the bitmap.</summary>
+    public unsafe void Draw(SKBitmap bitmap, int width, int height, Color? paint)
     {
-        Draw(bitmap, dark);
+        Draw(bitmap, dark, width, height);
         if (light == null) return;
         using var other = new SKBitmap(bitmap.Info);
-        Draw(other, light);
+        Draw(other, light, width, height);
         var colour = paint ?? Paint ?? Color.White;
         int red = (int)(colour.R * 256), green = (int)(colour.G * 256), blue = (int)(colour.B * 256);
         byte* to = (byte*)bitmap.GetPixels(), from = (byte*)other.GetPixels();
@@ -44,11 +47,11 @@ public sealed class Sprite
         }
     }
 
-    void Draw(SKBitmap bitmap, SKPicture picture)
+    void Draw(SKBitmap bitmap, SKPicture picture, int width, int height)
     {
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale(bitmap.Width / (Size.X + 2 * Margin), bitmap.Height / (Size.Y + 2 * Margin));
+        canvas.Scale(width / (Size.X + 2 * Margin), height / (Size.Y + 2 * Margin));
         canvas.DrawPicture(picture);
     }
 

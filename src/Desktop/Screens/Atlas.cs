@@ -1,0 +1,130 @@
+using SkiaSharp;
+
+namespace Desktop;
+
+/// <summary>A drawn picture on the card: its place on a page, in pixels.</summary>
+sealed class Patch(int page, int x, int y, int width, int height)
+{
+    public readonly int Page = page, X = x, Y = y, Width = width, Height = height;
+    public int Used;                            // the last picture that showed it
+}
+
+/// <summary>
+/// Large textures that share their room among many small pictures, so that a whole screen is one draw. A page is cut into
+/// shelves of equal height, and a shelf into the places of its pictures.
+/// </summary>
+sealed unsafe class Atlas
+{
+    public const int Side = 2048, Gap = 1;      // pixels; an empty line right of and below each picture keeps neighbours apart
+
+    sealed class Shelf(int y, int height)
+    {
+        public readonly int Y = y, Height = height;
+        public readonly List<(int X, int Width)> Free = [(0, Side)];
+    }
+
+    sealed class Page
+    {
+        public int Texture, Width = Side, Height = Side, Filled;
+        public readonly List<Shelf> Shelves = [];
+    }
+
+    readonly List<Page> pages = [];
+
+    public int Count => pages.Count;
+    public int TextureOf(int page) => pages[page].Texture;
+    public (float Width, float Height) SizeOf(int page) => (pages[page].Width, pages[page].Height);
+
+    /// <summary>Brings a picture to the card; none when there is no room and no new page may be added.</summary>
+    public Patch? Put(SKBitmap bitmap, bool mayGrow)
+    {
+        int width = bitmap.Width, height = bitmap.Height;
+        if (width > Side || height > Side) return mayGrow ? PutAlone(bitmap) : null;
+        for (int i = 0; i <= pages.Count; i++)
+        {
+            if (i == pages.Count)
+            {
+                if (!mayGrow) return null;
+                AddPage(Side, Side);
+            }
+            if (Find(pages[i], width, height) is not var (x, y)) continue;
+            Write(pages[i], x, y, bitmap);
+            return new(i, x, y, width - Gap, height - Gap);
+        }
+        return null;
+    }
+
+    /// <summary>Something larger than a page gets one to itself.</summary>
+    Patch PutAlone(SKBitmap bitmap)
+    {
+        int i = AddPage(bitmap.Width, bitmap.Height);
+        pages[i].Filled = bitmap.Height;
+        Write(pages[i], 0, 0, bitmap);
+        return new(i, 0, 0, bitmap.Width - Gap, bitmap.Height - Gap);
+    }
+
+    int AddPage(int width, int height)
+    {
+        var page = new Page { Texture = Gl.One(Gl.GenTextures), Width = width, Height = height };
+        Gl.BindTexture(GL_TEXTURE_2D, page.Texture);
+        Gl.TexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, null);
+        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
+        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
+        Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+        pages.Add(page);
+        return pages.Count - 1;
+    }
+
+    /// <summary>The lowest shelf that has room, or a new one.</summary>
+    static (int X, int Y)? Find(Page page, int width, int height)
+    {
+        Shelf? best = null;
+        foreach (var shelf in page.Shelves)
+            if (shelf.Height >= height && (best == null || shelf.Height < best.Height) && shelf.Free.Exists(f => f.Width >= width)) best = shelf;
+        int tall = (height + 7) / 8 * 8;
+        if ((best == null || best.Height > height * 5 / 4 + 8) && page.Filled + tall <= page.Height)
+        {
+            page.Shelves.Add(best = new(page.Filled, tall));
+            page.Filled += tall;
+        }
+        if (best == null) return null;
+        int i = best.Free.FindIndex(f => f.Width >= width);
+        var free = best.Free[i];
+        if (free.Width == width) best.Free.RemoveAt(i);
+        else best.Free[i] = (free.X + width, free.Width - width);
+        return (free.X, best.Y);
+    }
+
+    static void Write(Page page, int x, int y, SKBitmap bitmap)
+    {
+        Gl.BindTexture(GL_TEXTURE_2D, page.Texture);
+        Gl.TexSubImage2D(GL_TEXTURE_2D, 0, x, y, bitmap.Width, bitmap.Height, GL_RGBA, GL_UNSIGNED_BYTE, (void*)bitmap.GetPixels());
+    }
+
+    /// <summary>Gives the room of a picture to others.</summary>
+    public void Free(Patch patch)
+    {
+        var page = pages[patch.Page];
+        var shelf = page.Shelves.Find(s => s.Y == patch.Y);
+        if (shelf == null)                      // it had the page to itself
+        {
+            int texture = page.Texture;
+            Gl.DeleteTextures(1, &texture);
+            (page.Texture, page.Width, page.Height, page.Filled) = (0, 0, 0, 0);
+            return;
+        }
+        var (x, width) = (patch.X, patch.Width + Gap);
+        int i = shelf.Free.FindIndex(f => f.X > x);
+        if (i < 0) i = shelf.Free.Count;
+        shelf.Free.Insert(i, (x, width));
+        if (i + 1 < shelf.Free.Count && x + width == shelf.Free[i + 1].X) Join(shelf.Free, i);
+        if (i > 0 && shelf.Free[i - 1].X + shelf.Free[i - 1].Width == x) Join(shelf.Free, i - 1);
+    }
+
+    static void Join(List<(int X, int Width)> free, int i)
+    {
+        free[i] = (free[i].X, free[i].Width + free[i + 1].Width);
+        free.RemoveAt(i + 1);
+    }
+}
