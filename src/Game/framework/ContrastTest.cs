@@ -1,0 +1,80 @@
+using Engine;
+
+namespace vettle;
+
+/// <summary>A group of players and the features that it has.</summary>
+public sealed record ContrastTestItem(int id, string name, int[] metas, int percent);
+
+/// <summary>Which features this player has: a group is drawn once a version, and every switch asks whether the group has its number.</summary>
+public static class ContrastTest
+{
+    public const int AD = 1, NO_RESISTANCE = 2, OVERWRITE_CFG = 3, CS_WEAPON_AWARD_10_90 = 4, LIMIT_BULLETS = 5, OPEN_WIND = 6, ADD_GAMEMATE = 7,
+        OPEN_TREASURE_BOX = 8, ADD_DUNGEON_EXPEDITION = 9, WEAPON_AWARD_10_50 = 10, WEAPON_AWARD_10_100 = 12, LOTTERY_10 = 13, OPEN_RANKING = 14,
+        No_Stab = 15, Original_Map = 16, Old_Banner = 17, WEAPON_LEVEL_UP = 18, WEAPON_AWARD_10_480 = 19, USE_LEVEL_ITEM = 20, OVERWRITE_V2 = 21;
+
+    /// <summary>The setting that says that the group was drawn at this start.</summary>
+    public const string CONTRAST_NEW = "CONTRAST_NEW";
+
+    static readonly ContrastTestItem[] _testGroupItems =
+    [
+        new(108, "VERSION_108", [AD, NO_RESISTANCE, OPEN_WIND, ADD_GAMEMATE, WEAPON_AWARD_10_480, WEAPON_LEVEL_UP, USE_LEVEL_ITEM], 100),
+    ];
+
+    static int[]? _metas;
+
+    /// <summary>The setting that keeps the group of this version.</summary>
+    public static string CONTRAST_TEST_KEY => App.Version + "_contrast_test";
+
+    public static bool fastShooting => false;
+    public static bool noSistance { get; set; }
+    public static bool autoShoot => false;
+    public static bool crossHairShoot => false;
+    public static bool touchScreenShoot => false;
+    public static bool touchBtnShoot => false;
+    public static bool hengTouchBtnShoot => false;
+    public static bool persistentBanner => false;
+    public static bool IsRemoveCurrency => false;
+    public static bool level20OpenCS => false;
+    public static bool level30OpenCS => false;
+    public static bool insertGatlin => false;
+    public static bool isHttpGMS => false;
+
+    public static bool overwriteCfg => Has(OVERWRITE_CFG);
+    public static bool IsLimitBullet => Has(LIMIT_BULLETS);
+    public static bool OpenWind => Has(OPEN_WIND);
+    public static bool AddGameMate => Has(ADD_GAMEMATE);
+    public static bool openTreasureBox => AddGameMate;      // the boxes come with the companions
+    public static bool AddDungeonExpedition => Has(ADD_DUNGEON_EXPEDITION);
+    public static bool weaponAwardIn10_50 => Has(WEAPON_AWARD_10_50);
+    public static bool weaponAwardIn10_100 => Has(WEAPON_AWARD_10_100);
+    public static bool weaponAwardIn10_480 => Has(WEAPON_AWARD_10_480);
+    public static bool AddLottery10 => Has(LOTTERY_10);
+    public static bool IsOpenRanking => Has(OPEN_RANKING);
+    public static bool IsNoStab => Has(No_Stab);
+    public static bool IsOriginalMap => Has(Original_Map);
+    public static bool IsOldBanner => Has(Old_Banner);
+    public static bool IsWeaponLevelUp => Has(WEAPON_LEVEL_UP);
+    public static bool IsUseLevelItem => Has(USE_LEVEL_ITEM);
+    public static bool IsV2 => Has(OVERWRITE_V2);
+
+    /// <summary>False while no group is applied.</summary>
+    public static bool Has(int meta) => _metas != null && _metas.Contains(meta);
+
+    public static bool ValidateGroupId(int groupId) => Array.Exists(_testGroupItems, g => g.id == groupId);
+
+    /// <summary>Draws a group by the groups' shares.</summary>
+    public static int RandomGroupId()
+    {
+        int r = Chance.Below(100);
+        foreach (var group in _testGroupItems) if ((r -= group.percent) <= 0) return group.id;
+        return _testGroupItems[^1].id;
+    }
+
+    /// <summary>Applies a group at once; false when there is none of that number, and then every switch stays off.</summary>
+    public static bool Apply(int testGroupId)
+    {
+        _metas = Array.Find(_testGroupItems, g => g.id == testGroupId)?.metas;
+        if (_metas == null) Log.Error($"Unknow constrast test group id:{testGroupId}");
+        return _metas != null;
+    }
+}

@@ -1,0 +1,91 @@
+using System.Diagnostics.CodeAnalysis;
+using Engine;
+
+/// <summary>A service without a place in the scene: made on first use, by a constructor of any visibility, and never let go.</summary>
+public abstract class Singleton<T> where T : class
+{
+    static T? _instance;
+
+    public static T Instance => _instance ??= (T)Activator.CreateInstance(typeof(T), nonPublic: true)!;
+}
+
+/// <summary>
+/// A service that is a component: the registered one, else one found in the scene, else a new one on a node "_" + its name.
+/// A second one takes its node away as soon as it is created.
+/// </summary>
+public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, new()
+{
+    static T? _instance;
+
+    public static T Instance => Instance_noneCreate ?? new Node("_" + typeof(T).Name).Add<T>();
+
+    [MaybeNull]
+    public static T Instance_noneCreate => _instance.Exists() ? _instance : _instance = World.FindAny<T>();
+
+    protected sealed override void Created()
+    {
+        if (_instance.Exists() && _instance != this)
+        {
+            Node.DestroyNow();
+            return;
+        }
+        _instance = (T)this;
+        OnAwake();
+    }
+
+    protected virtual void OnAwake() { }
+}
+
+namespace brosk
+{
+    /// <summary>A service made once by the runtime itself, whoever asks first and on whatever thread.</summary>
+    public abstract class BroskSingleton<T> where T : class, new()
+    {
+        public static T Instance => SingletonCreator.instance;
+
+        static class SingletonCreator
+        {
+            internal static readonly T instance = new();
+        }
+    }
+}
+
+namespace vettle
+{
+    /// <summary>A component made on first use on a node of its own that survives every scene.</summary>
+    public abstract class PersistentSingleton<T> : Component where T : PersistentSingleton<T>, new()
+    {
+        static T? _instance;
+
+        public static T instance
+        {
+            get
+            {
+                if (_instance.Exists()) return _instance;
+                var node = new Node("");
+                node.Keep();
+                return _instance = node.Add<T>();
+            }
+        }
+    }
+}
+
+namespace QV.Entity
+{
+    /// <summary>Things by their keys.</summary>
+    public class BasicObjcetManager<TK, TV> where TK : notnull
+    {
+        protected readonly Dictionary<TK, TV> collection = [];
+
+        /// <summary>Takes the place of what had the key before; true when nothing had it.</summary>
+        public bool signIn(TK key, TV value)
+        {
+            bool isNew = !collection.ContainsKey(key);
+            collection[key] = value;
+            return isNew;
+        }
+
+        /// <summary>True when there was something to remove.</summary>
+        public bool signOut(TK key) => collection.Remove(key);
+    }
+}

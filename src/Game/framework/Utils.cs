@@ -1,0 +1,83 @@
+using System.Buffers.Binary;
+using System.Security.Cryptography;
+using System.Text;
+using Engine;
+
+/// <summary>Keeps a level from being entered twice: whoever starts one asks first, and the battle opens the latch again.</summary>
+public static class PrventMultipleCall
+{
+    static bool isRunning;
+
+    /// <summary>True when somebody has entered already, and then the caller does nothing.</summary>
+    public static bool entry()
+    {
+        bool was = isRunning;
+        isRunning = true;
+        return was;
+    }
+
+    public static void reset() => isRunning = false;
+}
+
+namespace QV.Util
+{
+    /// <summary>Clocks and texts that screens share.</summary>
+    public static class Utils
+    {
+        /// <summary>
+        /// Seconds since 1970 began on the player's own clock. Compare it with its own values only: it differs from the usual
+        /// count by the time zone, and saved times are of this kind.
+        /// </summary>
+        public static int GetCurrentTimeUnix() => (int)(Engine.Time.UtcNow - new DateTime(1970, 1, 1, 0, 0, 0, DateTimeKind.Local).ToUniversalTime()).TotalSeconds;
+
+        /// <summary>Whole seconds until the player's next midnight.</summary>
+        public static int GetRemainingTimeOfTheDay()
+        {
+            var now = Engine.Time.LocalNow;
+            return (int)(now.Date.AddDays(1) - now).TotalSeconds;
+        }
+
+        /// <summary>A price with two decimals, cut off and not rounded.</summary>
+        public static string KeepTwoDecimalPlaces(float value)
+        {
+            int cents = (int)((decimal)value * 100);
+            return $"{cents / 100}.{cents % 100:00}";
+        }
+    }
+}
+
+namespace vettle
+{
+    /// <summary>Time stamps, digests and countdowns.</summary>
+    public static class Utils
+    {
+        /// <summary>Whole seconds since 1970.</summary>
+        public static int timestamp => mTimestamp(Engine.Time.UtcNow);
+
+        /// <summary>Whole days since 1970.</summary>
+        public static int timestampDay => (int)(Engine.Time.UtcNow - DateTime.UnixEpoch).TotalDays;
+
+        public static int mTimestamp(DateTime dateTime) => (int)(dateTime.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds;
+
+        public static string Md5(string strToEncrypt) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(strToEncrypt)));
+
+        /// <summary>A countdown: hours, minutes and seconds; from an hour on the seconds only when asked for. Nothing when it is over.</summary>
+        public static string ParseTimeSeconds(int t, bool hasSecond)
+        {
+            if (t <= 0) return "";
+            string time = $"{t / 3600:00}:{t / 60 % 60:00}";
+            return t >= 3600 && !hasSecond ? time : $"{time}:{t % 60:00}";
+        }
+
+        public static string TimeSupply0(int number) => number <= 9 ? $"0{number}" : $"{number}";
+
+        /// <summary>24 hexadecimal digits that nobody else draws: the time, then chance.</summary>
+        public static string NewObjectId()
+        {
+            Span<byte> id = stackalloc byte[12];
+            RandomNumberGenerator.Fill(id);
+            BinaryPrimitives.WriteInt32BigEndian(id, timestamp);
+            return Convert.ToHexStringLower(id);
+        }
+    }
+}
