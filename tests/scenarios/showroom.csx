@@ -10,6 +10,9 @@ Shot("showroom");
 var gun = Find<Popgun>("camera")!;
 Tap("bottle3");
 Expect(gun.Prey == Find<Toy>("bottle3"), "the shot hits the bottle");
+var heard = Sound.Heard.ToArray().ToDictionary(v => v.Clip.Name);
+Expect(heard.ContainsKey("shot_light") && heard.ContainsKey("hit_bottle"), "both are heard");
+Expect(heard["hit_bottle"].Left < heard["shot_light"].Left, "the bottle is farther away than the gun");
 
 Step(2);
 long before = GC.GetAllocatedBytesForCurrentThread();

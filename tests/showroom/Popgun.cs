@@ -14,6 +14,7 @@ public sealed class Popgun : Component
     protected override void Update()
     {
         if (Input.Touches is not [{ Phase: TouchPhase.Ended } touch, ..] || Camera.Main is not { } eye) return;
+        Get<SoundSource>()?.Play();
         var (from, direction) = eye.Ray(touch.Position);
         Prey = null;
         if (!Physics.Ray(from, direction, Range, out var hit)) return;

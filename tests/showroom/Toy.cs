@@ -45,5 +45,9 @@ public sealed class Toy : Component
         }
     }
 
-    public void Hit() => Hits++;
+    public void Hit()
+    {
+        Hits++;
+        Get<SoundSource>()?.Play();
+    }
 }
