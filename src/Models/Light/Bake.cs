@@ -50,17 +50,18 @@ public static class Bake
         Borrow(solid, scene);
     }
 
-    /// <summary>Removes triangles that lie wholly inside of something else.</summary>
+    /// <summary>Removes triangles that lie wholly inside of something else. One that shows in a narrow gap stays.</summary>
     static void DropBuried(Solid solid, Scene scene)
     {
-        var q = solid.Corners;
-        var left = new List<Corner>(q.Count);
-        for (int i = 0; i < q.Count; i += 3)
+        Corner[] q = [.. solid.Corners];
+        var seen = new bool[q.Length / 3];
+        Parallel.For(0, seen.Length, i =>
         {
-            if (!IsBuried(scene[q[i]]) || !IsBuried(scene[q[i + 1]]) || !IsBuried(scene[q[i + 2]])) left.AddRange(q[i], q[i + 1], q[i + 2]);
-        }
-        q.Clear();
-        q.AddRange(left);
+            var (a, b, c) = (q[i * 3], q[i * 3 + 1], q[i * 3 + 2]);
+            seen[i] = !IsBuried(scene[a]) || !IsBuried(scene[b]) || !IsBuried(scene[c]) || scene.Sees(a, b, c);
+        });
+        solid.Corners.Clear();
+        for (int i = 0; i < seen.Length; i++) if (seen[i]) solid.Corners.AddRange(q.AsSpan(i * 3, 3));
     }
 
     /// <summary>A corner that is stuck in something gets the light of its neighbours, or it would darken the triangles that look out.</summary>
@@ -172,6 +173,29 @@ public static class Bake
             var found = new Vector4[unknown.Length];
             Parallel.For(0, unknown.Length, i => found[i] = LightAt(unknown[i].At, unknown[i].Normal));
             for (int i = 0; i < unknown.Length; i++) known[unknown[i]] = found[i];
+        }
+
+        /// <summary>Looks out of a triangle, here and there, whether anything of the world can be seen.</summary>
+        public bool Sees(in Corner a, in Corner b, in Corner c)
+        {
+            const float gap = .05f;
+            float size = MathF.Max((a.At - b.At).Length(), MathF.Max((b.At - c.At).Length(), (c.At - a.At).Length()));
+            int steps = Math.Clamp((int)(size / gap), 2, 12);
+            for (int i = 0; i <= steps; i++)
+            {
+                for (int j = 0; i + j <= steps; j++)
+                {
+                    float u = (float)i / steps, v = (float)j / steps;
+                    var from = a.At + (b.At - a.At) * u + (c.At - a.At) * v + a.Normal * s.Lift;
+                    for (int k = 3; k < Directions; k += 16)
+                    {
+                        if (Vector3.Dot(directions[k], a.Normal) < .1f) continue;
+                        int hit = rays.Hit(from, directions[k], s.Reach);
+                        if (hit >= 0 ? Vector3.Dot(normals[hit], directions[k]) < 0 : directions[k].Y > 0) return true;
+                    }
+                }
+            }
+            return false;
         }
 
         Vector4 LightAt(Vector3 at, Vector3 normal)
