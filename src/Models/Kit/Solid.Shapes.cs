@@ -176,7 +176,7 @@ public sealed partial class Solid
         List<Ring> r = [.. rings];
         Ring first = r[0], last = r[^1];
         Vector3 back = Vector3.Normalize(first.Middle - r[1].Middle), ahead = Vector3.Normalize(last.Middle - r[^2].Middle);
-        int rows = Detail.Level < .8f ? 2 : 4;
+        int rows = dome < .5f || Detail.Level < .8f ? 2 : MathF.Max(first.Width, last.Width) < .04f ? 3 : 4;
         for (int k = 1; k <= rows; k++)
         {
             float a = k * MathF.PI / 2 / rows, rest = k == rows ? 0 : 1 - dome * (1 - MathF.Cos(a)), out1 = MathF.Sin(a) * dome;

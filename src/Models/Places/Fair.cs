@@ -91,12 +91,12 @@ static class Fair
             var way = P(MathF.Sin(a), MathF.Cos(a), 0);
             foreach (float z in new[] { -.45f, .45f })
             {
-                toy.On("wheel", Limb(way * .3f + P(0, 0, z), way * radius + P(0, 0, z), .05f, .05f, 6).Paint(Cream),
-                    Ball(.10f, 8).Move(way * (radius + .08f) + P(0, 0, z)).Glow("#ffe9a8"));
+                toy.On("wheel", Tube(.05f, .05f, 5, .1f, way * .3f + P(0, 0, z), way * radius + P(0, 0, z)).Paint(Cream),
+                    Ball(.10f, 6).Move(way * (radius + .08f) + P(0, 0, z)).Glow("#ffe9a8"));
             }
             toy.Part("cabin" + i, "wheel", way * radius,
-                Lathe(16, .08f, (0, -.95f), (.36f, -.95f), (.52f, -.55f), (.52f, -.42f), (0, -.42f)).Paint(colours[i]),
-                Lathe(16, .05f, (.58f, .02f), (.5f, .16f), (0, .42f)).Paint(colours[(i + 3) % Cabins]),
+                Lathe(12, .08f, (0, -.95f), (.36f, -.95f), (.52f, -.55f), (.52f, -.42f), (0, -.42f)).Paint(colours[i]),
+                Lathe(12, .05f, (.58f, .02f), (.5f, .16f), (0, .42f)).Paint(colours[(i + 3) % Cabins]),
                 Limb(P(.42f, -.5f, 0), P(.42f, .1f, 0), .035f, .035f, 5).Paint(Cream).Mirror());
         }
         return toy;

@@ -20,7 +20,7 @@ static class Hands
         for (int i = 0; i + 1 < joints.Length; i++)
         {
             var gap = Vector3.Normalize(joints[i + 1] - joints[i]) * radius * .55f;
-            s.Add(Limb(joints[i] + gap, joints[i + 1] - gap, radius, radius * .94f, 12));
+            s.Add(Limb(joints[i] + gap, joints[i + 1] - gap, radius, radius * .94f, 9));
         }
         return s;
     }
@@ -28,8 +28,8 @@ static class Hands
     static Solid Sleeve(Vector3 wrist, Vector3 elbow, float from, float to, string colour)
     {
         var way = Vector3.Normalize(elbow - wrist);
-        return Limb(wrist, elbow, from, to, 20).Felt(colour, 1)
-            .Add(Limb(wrist - way * .006f, wrist + way * .02f, from + .007f, from + .007f, 20).Felt(Cream, 1));
+        return Limb(wrist, elbow, from, to, 18).Felt(colour, 1)
+            .Add(Limb(wrist - way * .006f, wrist + way * .02f, from + .007f, from + .007f, 18).Felt(Cream, 1));
     }
 
     /// <summary>Holds the fore-end from below.</summary>
@@ -46,7 +46,7 @@ static class Hands
             new(P(-.022f, -.105f, -.20f), Vector3.UnitX, Vector3.UnitY, .036f, .020f, .8f),
             new(P(-.008f, -.094f, -.28f), Vector3.UnitX, Vector3.UnitY, .044f, .020f, .8f),
             new(P(-.002f, -.09f, -.33f), Vector3.UnitX, Vector3.UnitY, .038f, .017f, .8f),
-        ], 20, .8f));
+        ], 16, .8f));
         return s.Wood(Maple, .4f).Add(Ball(.030f, 16).Move(-.035f, -.115f, -.165f).Metal(Brass, .3f),
             Sleeve(P(-.050f, -.130f, -.125f), P(-.24f, -.30f, .20f), .036f, .070f, sleeve));
     }
@@ -66,7 +66,7 @@ static class Hands
             new(P(.040f, -.155f, .145f), Vector3.UnitX, Vector3.UnitZ, .018f, .036f, .8f),
             new(P(.040f, -.10f, .125f), Vector3.UnitX, Vector3.UnitZ, .020f, .042f, .8f),
             new(P(.037f, -.055f, .115f), Vector3.UnitX, Vector3.UnitZ, .018f, .034f, .8f),
-        ], 20, .8f));
+        ], 16, .8f));
         return s.Wood(Maple, .4f).Add(Ball(.031f, 16).Move(.052f, -.165f, .172f).Metal(Brass, .3f),
             Sleeve(P(.066f, -.185f, .20f), P(.20f, -.36f, .46f), .046f, .075f, sleeve));
     }

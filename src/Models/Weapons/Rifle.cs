@@ -37,7 +37,7 @@ static class Rifle
     static Solid Stock(string paint, string wood)
     {
         // One loft through nine sections (z, y, half width, half height, squareness), and a grip of its own.
-        var s = Loft(5, (.40f, -.082f, .025f, .070f, .75f), (.30f, -.074f, .028f, .064f, .75f), (.20f, -.060f, .029f, .050f, .8f),
+        var s = Loft(3, (.40f, -.082f, .025f, .070f, .75f), (.30f, -.074f, .028f, .064f, .75f), (.20f, -.060f, .029f, .050f, .8f),
             (.12f, -.050f, .025f, .034f, .9f), (.05f, -.044f, .027f, .032f, .8f), (-.06f, -.040f, .033f, .036f, .65f),
             (-.24f, -.036f, .034f, .034f, .65f), (-.40f, -.030f, .030f, .028f, .7f), (-.50f, -.024f, .024f, .022f, .8f));
         var grip = Skin(
@@ -56,7 +56,7 @@ static class Rifle
 
     static Solid Body(string paint)
     {
-        var s = Loft(4, (.075f, -.010f, .022f, .022f, .6f), (.03f, -.006f, .028f, .030f, .5f), (-.16f, -.006f, .028f, .030f, .5f), (-.21f, -.004f, .024f, .025f, .7f));
+        var s = Loft(3, (.075f, -.010f, .022f, .022f, .6f), (.03f, -.006f, .028f, .030f, .5f), (-.16f, -.006f, .028f, .030f, .5f), (-.21f, -.004f, .024f, .025f, .7f));
         var guard = Tube(.006f, .006f, 8, 1, P(0, -.062f, -.075f), P(0, -.095f, -.07f), P(0, -.112f, -.045f), P(0, -.114f, .01f), P(0, -.108f, .045f), P(0, -.085f, .065f));
         return s.Paint(paint, roughness: .2f).Add(
             Box(.0595f, .012f, .17f, .004f).Move(0, -.014f, -.065f).Paint(Cream),
@@ -82,9 +82,9 @@ static class Rifle
     static Solid Scope()
     {
         Solid Ring(float from, float radius) =>
-            Along(Lathe(32, .002f, (radius - .002f, from), (radius, from + .003f), (radius, from + .025f), (radius - .002f, from + .028f))).Metal(Brass, .22f);
+            Along(Lathe(28, .002f, (radius - .002f, from), (radius, from + .003f), (radius, from + .025f), (radius - .002f, from + .028f))).Metal(Brass, .22f);
         Solid Knob(float height) => Lathe(18, .003f, (0, .015f), (.0165f, .015f), (.0165f, height), (0, height + .002f)).Metal(Brass, .22f);
-        var tube = Along(Lathe(32, .004f, (0, -.125f), (.0285f, -.125f), (.0285f, -.155f), (.033f, -.155f), (.0345f, -.14f), (.0345f, -.075f),
+        var tube = Along(Lathe(28, .004f, (0, -.125f), (.0285f, -.125f), (.0285f, -.155f), (.033f, -.155f), (.0345f, -.14f), (.0345f, -.075f),
             (.021f, -.04f), (.0195f, .13f), (.024f, .16f), (.037f, .21f), (.038f, .285f), (.033f, .29f), (.033f, .26f), (0, .26f)));
         var s = tube.Paint("#2b3a55", roughness: .22f).Add(Ring(-.125f, .0362f), Ring(.225f, .0395f),
             Lens(.0285f, 1).Move(0, 0, .1435f), Lens(.0335f, -1).Move(0, 0, -.272f),
