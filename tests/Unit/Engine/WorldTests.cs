@@ -162,6 +162,29 @@ public sealed class WorldTests : IDisposable
     }
 
     [Fact]
+    public void AnErrorEndsItsRoutineOnly()
+    {
+        var told = new List<string>();
+        IEnumerator<Wait> Part(string text, bool fails)
+        {
+            yield return Wait.Step;
+            if (fails) throw new InvalidOperationException("on purpose");
+            told.Add(text);
+        }
+        var bad = Routine.Start(Part("bad", fails: true));
+        IEnumerator<Wait> Waiting()
+        {
+            yield return Wait.For(bad);
+            told.Add("after it");
+        }
+        Routine.Start(Waiting());
+        Routine.Start(Part("good", fails: false));
+        for (int i = 0; i < 3; i++) World.Step();
+        Assert.Equal((1, true), (Log.Faults, bad.IsDone));
+        Assert.Equal(["after it", "good"], told.Order());
+    }
+
+    [Fact]
     public void WaysToWaitDifferWhenTheirNodeGoes()
     {
         var told = new List<string>();
