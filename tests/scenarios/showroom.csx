@@ -14,7 +14,7 @@ var heard = Sound.Heard.ToArray().ToDictionary(v => v.Clip.Name);
 Expect(heard.ContainsKey("shot_light") && heard.ContainsKey("hit_bottle"), "both are heard");
 Expect(heard["hit_bottle"].Left < heard["shot_light"].Left, "the bottle is farther away than the gun");
 
-Step(2);
+Step(5);            // until its pieces are gone
 long before = GC.GetAllocatedBytesForCurrentThread();
 var watch = Stopwatch.StartNew();
 for (int i = 0; i < 600; i++) World.Step(draw: false);

@@ -26,8 +26,11 @@ static partial class Simulation
                 if (near[i] is { Carrier: null, CanRest: true } c && c.NearAt != step) Bring(c);
         }
         foreach (var contact in body.Solid.Contacts)
-            if (Other(contact, body.Solid) is Collider c && c.NearAt != step) ghosts.Add(contact);
+            if (Other(contact, body.Solid) is Collider c && (c.NearAt != step || Passes(body.Colliders[0], c.Fixture!))) ghosts.Add(contact);
     }
+
+    /// <summary>Pieces of broken things pass whatever moves: between it and the ground, they would be pressed into the ground.</summary>
+    static bool Passes(Collider? piece, RigidBody other) => piece is { IsScrap: true } && other.MotionType == MotionType.Kinematic;
 
     /// <summary>Puts a collider that no force moves where its node is, or on the way there.</summary>
     static void Bring(Collider c)

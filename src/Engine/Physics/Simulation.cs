@@ -16,6 +16,7 @@ static partial class Simulation
 {
     const float Gravity = 30;           // five units are a metre: a little slow, so that a break can be seen
 
+    const float Bottom = -500;          // nothing falls for ever
     const float Twist = 35;             // degrees that a joint turns about its axis, either way
 
     static readonly List<Body> bodies = [];
@@ -51,7 +52,7 @@ static partial class Simulation
         {
             if (a is not Shape { RigidBody: { } one } first || b is not Shape { RigidBody: { } other } second || one == other) return false;
             if (one.Tag is Body { Group: { } group } && other.Tag is Body && ((Body)other.Tag).Group == group) return false;
-            return IsThere(first) && IsThere(second);
+            return IsThere(first) && IsThere(second) && !Passes(first.Collider, other) && !Passes(second.Collider, one);
         }
 
         /// <summary>A surrounding that was not looked up in this step may have gone elsewhere.</summary>
@@ -246,6 +247,7 @@ static partial class Simulation
         if (spin.LengthSquared() > body.MaxSpin * body.MaxSpin) solid.AngularVelocity = (spin = Slow(spin, body.MaxSpin)).ForBodies();
         body.SetMotion(solid.Velocity.Plain(), spin);
         Write(body);
+        if (solid.Position.Y < Bottom) body.Kinematic = true;
     }
 
     static void Write(Body body)

@@ -284,7 +284,8 @@ public sealed class BodyTests : IDisposable
         ((MeshCollider)mesh).Convex = true;
         Steps(200);
         Near(new(0, 0, 0), piece.Position, .1f);
-        Assert.True(empty.Node.Position.Y < -50);
+        Steps(200);
+        Assert.True(empty.Kinematic && empty.Node.Position.Y < -500);       // nothing falls for ever
     }
 
     [Fact]

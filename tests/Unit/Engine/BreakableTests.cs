@@ -64,6 +64,21 @@ public sealed class BreakableTests : IDisposable
     }
 
     [Fact]
+    public void AMovingThingDoesNotPressPiecesIntoTheGround()
+    {
+        var cup = Cup();
+        var stamp = new Node("stamp") { LocalPosition = new(0, 8, 0) };
+        stamp.Add(new BoxCollider { Size = new(40, 4, 40) });
+        cup.Break(new(0, 6, -1));
+        for (int i = 0; i < 100; i++)
+        {
+            stamp.LocalPosition = new(0, 5 + 3 * MathF.Cos(i * .1f), 0);
+            World.Step();
+            Assert.All(Sets()[0].Children, piece => Assert.True(piece.Position.Y > .4f, $"{piece} lies at {piece.Position} in step {i}"));
+        }
+    }
+
+    [Fact]
     public void ThingsThatBreakTogetherHaveTheirOwnPieces()
     {
         var cups = new[] { Cup(), Cup(), Cup() };
