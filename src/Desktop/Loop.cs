@@ -15,8 +15,8 @@ public static class Loop
     public static void Run(Window window)
     {
         long last = Stopwatch.GetTimestamp();
+        Action draw = () => window.Draw(), remember = window.Remember;
         double owed = 0;                        // seconds that have passed without their steps
-        World.Draw = null;
         while (!App.IsOver)
         {
             window.Listen();
@@ -33,15 +33,16 @@ public static class Loop
             int steps = isStep ? Math.Clamp((int)Math.Round(passed / Time.Step), 1, MostSteps) : (int)(owed / Time.Step);
             owed -= steps * Time.Step;
             Input.ShareOver(steps);
-            for (int i = 0; i < steps && !App.IsOver; i++)
+            World.Draw = isStep ? draw : remember;
+            for (int i = 1; i <= steps && !App.IsOver; i++)
             {
-                World.Step(draw: false);
-                if (!isStep) window.Remember();
-                if (i < steps - 1) window.Listen();
+                World.Step(draw: !isStep || i == steps);
+                if (i < steps) window.Listen();
             }
-            window.Draw(isStep ? 1 : (float)(owed / Time.Step));
+            if (!isStep) window.Draw((float)(owed / Time.Step));
             Pace(last, rate);
         }
+        World.Draw = null;
     }
 
     /// <summary>Waits for the rest of a picture's time where the driver doesn't.</summary>

@@ -106,14 +106,14 @@ public sealed class Window : IDisposable
     /// <summary>Draws and shows a picture, k of the way from the last step to this one.</summary>
     public void Draw(float k = 1)
     {
-        Paint(k);
+        Paint(k, inTime: true);
         Show();
     }
 
-    /// <summary>The same, and saves what the player sees, without the bars, as a PNG file.</summary>
+    /// <summary>Draws and shows the last step, with all the time that it takes, and saves it, without the bars, as a PNG file.</summary>
     public void Photograph(string file)
     {
-        Paint(1);
+        Paint(1, inTime: false);
         var (x, y, width, height) = Place();
         var image = Raylib.LoadImageFromScreen();
         Raylib.ImageCrop(ref image, new(x, Raylib.GetRenderHeight() - y - height, width, height));
@@ -128,12 +128,12 @@ public sealed class Window : IDisposable
         if (World.IsDriven) Raylib.PollInputEvents();       // nobody listens, but the system wants to see a living window
     }
 
-    unsafe void Paint(float k)
+    unsafe void Paint(float k, bool inTime)
     {
         Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
         Gl.ClearColor(.07f, .09f, .18f, 1);
         Gl.Clear(GL_COLOR_BUFFER_BIT);
-        renderer.Draw(Place(), k);
+        renderer.Draw(Place(), k, inTime);
     }
 
     public void Dispose() => Raylib.CloseWindow();

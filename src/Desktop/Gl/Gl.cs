@@ -92,6 +92,12 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<int, int, int, int, int, int, void*, void> ReadPixels =
         (delegate* unmanaged<int, int, int, int, int, int, void*, void>)Find("glReadPixels");
 
+    // clocks
+    public static readonly Make GenQueries = (Make)Find("glGenQueries");
+    public static readonly Do2 BeginQuery = (Do2)Find("glBeginQuery");
+    public static readonly Do1 EndQuery = (Do1)Find("glEndQuery");
+    public static readonly delegate* unmanaged<int, int, int*, void> GetQueryObjectiv = (delegate* unmanaged<int, int, int*, void>)Find("glGetQueryObjectiv");
+
     static nint library;
     static delegate* unmanaged<byte*, nint> ask;
 

@@ -68,6 +68,9 @@ static class GlNames
     public const int GL_COLOR_ATTACHMENT0 = 0x8CE0;
     public const int GL_DEPTH_ATTACHMENT = 0x8D00;
     public const int GL_FRAMEBUFFER = 0x8D40;
+    public const int GL_QUERY_RESULT = 0x8866;
+    public const int GL_QUERY_RESULT_AVAILABLE = 0x8867;
+    public const int GL_TIME_ELAPSED = 0x88BF;
     public const int GL_RG32I = 0x823B;
     public const int GL_R32I = 0x8235;
     public const int GL_R11F_G11F_B10F = 0x8C3A;

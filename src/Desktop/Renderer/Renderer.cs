@@ -21,6 +21,7 @@ sealed unsafe class Renderer
     readonly Things things = new();
     readonly Bits bits = new();
     readonly Brush brush;
+    readonly Thrift thrift = new();
     readonly Painter painter = new();
     readonly SunMap sun = new();
     readonly List<Sight> sights = [], textures = [];
@@ -29,6 +30,7 @@ sealed unsafe class Renderer
 
     Daylight light = noon;
     int grade;
+    float share;                                // of the grade's pixels
 
     public Renderer() => brush = new(things, bits);
 
@@ -42,12 +44,16 @@ sealed unsafe class Renderer
         foreach (var mesh in Picture.Meshes) MeshThing.Of(mesh).Remember();
     }
 
-    /// <summary>Draws a picture into a place of the window, k of the way from the last step to this one.</summary>
-    public void Draw(Area at, float k)
+    /// <summary>
+    /// Draws a picture into a place of the window, k of the way from the last step to this one: as well as there is time for, or
+    /// as well as was asked for.
+    /// </summary>
+    public void Draw(Area at, float k, bool inTime)
     {
         Remember();
         light = Picture.Daylight ?? noon;
-        grade = Picture.Quality;
+        (grade, share) = inTime ? (Math.Min(Picture.Quality, thrift.Grade), thrift.Share) : (Picture.Quality, 1);
+        thrift.Begin();
         brush.Begin(grade, Time.Now - (1 - k) * Time.Step);
         painter.Begin(k);
         Plan(at, k);
@@ -61,6 +67,7 @@ sealed unsafe class Renderer
         foreach (var sight in sights) DrawCanvases(sight, at);
         var screen = Matrix4x4.CreateScale(2 / Camera.ScreenWidth, 2 / Camera.ScreenHeight, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
         foreach (var canvas in Canvas.Stack()) if (canvas.Eye == null) painter.Paint(canvas, screen, at.Height, isLight: false);
+        thrift.End();
     }
 
     // ---------------------------------------------------------------- planning
@@ -114,7 +121,7 @@ sealed unsafe class Renderer
     void DrawScene(Area at)
     {
         var target = grade == 0 ? plain : lens;
-        float scale = Math.Clamp(MathF.Sqrt(grades[grade].Pixels / at.Width / at.Height), .5f, 2);
+        float scale = Math.Clamp(MathF.Sqrt(grades[grade].Pixels * share / at.Width / at.Height), .5f, grade == 0 ? 1 : 2);
         target.Begin((int)(at.Width * scale), (int)(at.Height * scale));
         foreach (var sight in sights)
         {
