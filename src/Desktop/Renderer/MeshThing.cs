@@ -29,7 +29,7 @@ sealed class MeshThing : Thing
         bool isNew = step != Time.Frame - 1 || Mesh.Node.JumpedAt == Time.Frame;
         step = Time.Frame;
         if (Mesh.Parts.Length == 0) now[0] = Mesh.Node.ToWorld;
-        for (int i = 0; i < Mesh.Parts.Length; i++) now[i] = Mesh.Parts[i].ToWorld;
+        for (int i = 0; i < Mesh.Parts.Length; i++) now[i] = Mesh.Parts[i].IsShown ? Mesh.Parts[i].ToWorld : default;     // a hidden part is a point
         if (isNew) now.CopyTo(before, 0);
     }
 
