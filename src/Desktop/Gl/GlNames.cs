@@ -21,6 +21,7 @@ static class GlNames
     public const int GL_CULL_FACE = 0xB44;
     public const int GL_DEPTH_TEST = 0xB71;
     public const int GL_BLEND = 0xBE2;
+    public const int GL_VIEWPORT = 0xBA2;
     public const int GL_SCISSOR_TEST = 0xC11;
     public const int GL_PACK_ALIGNMENT = 0xD05;
     public const int GL_UNPACK_ALIGNMENT = 0xCF5;

@@ -27,9 +27,11 @@ sealed unsafe class Painter
     }
 
     readonly Sheet sheet = new();
+    readonly Frost frost = new();
     readonly List<Seen> owners = [];
     int picture;
     float width, height;                        // of the picture, in pixels
+    Matrix4x4 toPicture;                        // from the canvas
     float unit;                                 // pixels that a unit of the canvas takes
     float share;                                // of the way from the last step to this one
     bool isFlat;                                // the canvas lies in the picture's plane, so its pictures can stand on whole pixels
@@ -57,8 +59,8 @@ sealed unsafe class Painter
     {
         isFlat = !canvas.Top.InScene;
         (width, height) = (MathF.Round(lines * Camera.ScreenWidth / Camera.ScreenHeight), lines);
-        var place = canvas.Node.ToWorld * (canvas.Eye == null ? Flat() : toPicture);
-        var (a, b, c) = (OnPicture(place, default), OnPicture(place, Vector3.UnitX), OnPicture(place, Vector3.UnitY));
+        this.toPicture = canvas.Node.ToWorld * (canvas.Eye == null ? Flat() : toPicture);
+        var (a, b, c) = (OnPicture(default), OnPicture(Vector3.UnitX), OnPicture(Vector3.UnitY));
         unit = MathF.Max(Vector2.Distance(a, b), Vector2.Distance(a, c));
         if (unit is <= 0 or > 100) return;
         if (isFlat) Gl.Disable(GL_DEPTH_TEST);
@@ -67,7 +69,7 @@ sealed unsafe class Painter
         Gl.Disable(GL_CULL_FACE);
         Gl.Enable(GL_BLEND);
         Gl.BlendFuncSeparate(GL_ONE, GL_ONE_MINUS_SRC_ALPHA, isLight ? GL_ZERO : GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-        sheet.Use(place, isLight);
+        sheet.Use(this.toPicture, isLight);
         Walk(canvas.Node, Matrix4x4.Identity, new(1, false, Cut.None), isTop: true);
         sheet.Flush();
         Gl.Disable(GL_BLEND);
@@ -80,7 +82,8 @@ sealed unsafe class Painter
         Matrix4x4.CreateTranslation(Camera.ScreenWidth / -2, Camera.ScreenHeight / -2, 0)
         * Matrix4x4.CreateScale(2 * height / Camera.ScreenHeight / width, 2 / Camera.ScreenHeight, 0);
 
-    Vector2 OnPicture(in Matrix4x4 toPicture, Vector3 place)
+    /// <summary>Pixels from the middle of the picture.</summary>
+    Vector2 OnPicture(Vector3 place)
     {
         var p = Vector4.Transform(place, toPicture);
         return p.W <= 0 ? default : new(p.X / p.W * width / 2, p.Y / p.W * height / 2);
@@ -174,6 +177,7 @@ sealed unsafe class Painter
             case Label label: DrawLabel(label, seen, pen, alpha, mood.IsOff); break;
             case Image image: DrawImage(image, pen, mood.IsOff && graphic.Get<Skin>() == null ? alpha * .6f : alpha); break;
             case Slider slider: DrawSlider(slider, pen, alpha); break;
+            case Veil veil: DrawVeil(veil, there, alpha, mood.Cut); break;
             case Ring ring: DrawRing(ring, pen, alpha); break;
         }
     }
@@ -336,6 +340,23 @@ sealed unsafe class Painter
             patch = sheet.Keep(key);
         }
         pen.Whole(patch, ring.Rect.Corner.X, ring.Rect.Corner.Y + ring.Rect.Height, alpha);
+    }
+
+    void DrawVeil(Veil veil, in Matrix4x4 place, float alpha, in Cut cut)
+    {
+        if (!isFlat) return;
+        sheet.Flush();
+        int texture = frost.Take(veil.Blur * unit);
+        Vector2 low = veil.Rect.Corner, high = low + veil.Rect.Size;
+        Span<Vector3> places = [new(low.X, high.Y, 0), new(high, 0), new(high.X, low.Y, 0), new(low, 0)];
+        Span<Vector2> spots = stackalloc Vector2[4];
+        for (int i = 0; i < 4; i++)
+        {
+            places[i] = Vector3.Transform(places[i], place);
+            spots[i] = OnPicture(places[i]) / new Vector2(width, height) + new Vector2(.5f);
+        }
+        var shade = Color.Lerp(Color.White, veil.Tint, Math.Clamp(veil.Dark * 1.25f, 0, 1));
+        sheet.Add(texture, places, spots, Pen.Pack(shade, alpha), cut);
     }
 
     // ---------------------------------------------------------------- texts and pictures

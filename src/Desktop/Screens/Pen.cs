@@ -28,7 +28,7 @@ readonly record struct Pen(Sheet Sheet, Matrix4x4 Place, float Detail, float Uni
         return y + (MathF.Round(pixel) - pixel) / (Place.M22 * Unit);
     }
 
-    static uint Pack(Color c, float alpha)
+    public static uint Pack(Color c, float alpha)
     {
         static uint Byte(float v) => (uint)(Math.Clamp(v, 0, 1) * 255 + .5f);
         return Byte(c.R * alpha) | Byte(c.G * alpha) << 8 | Byte(c.B * alpha) << 16 | Byte(alpha) << 24;
@@ -127,6 +127,6 @@ readonly record struct Pen(Sheet Sheet, Matrix4x4 Place, float Detail, float Uni
     public void Picture(int texture, Vector2 corner, Vector2 size, Color tint)
     {
         ReadOnlySpan<Vector3> places = [On(corner.X, corner.Y + size.Y), On(corner.X + size.X, corner.Y + size.Y), On(corner.X + size.X, corner.Y), On(corner.X, corner.Y)];
-        Sheet.Add(texture, places, new(0, 1, 1, 0), Pack(tint, tint.A), Cut);
+        Sheet.Add(texture, places, new Vector4(0, 1, 1, 0), Pack(tint, tint.A), Cut);
     }
 }

@@ -160,16 +160,16 @@ sealed unsafe class Sheet
         var (width, height) = atlas.SizeOf(patch.Page);
         Span<Vector2> there = stackalloc Vector2[4];
         for (int i = 0; i < 4; i++) there[i] = (new Vector2(patch.X, patch.Y) + spots[i] * new Vector2(patch.Width, patch.Height)) / new Vector2(width, height);
-        Corners(atlas.TextureOf(patch.Page), places, there, tint, cut);
+        Add(atlas.TextureOf(patch.Page), places, there, tint, cut);
     }
 
     public void Add(int texture, ReadOnlySpan<Vector3> places, Vector4 box, uint tint, in Cut cut)
     {
         ReadOnlySpan<Vector2> spots = [new(box.X, box.Y), new(box.Z, box.Y), new(box.Z, box.W), new(box.X, box.W)];
-        Corners(texture, places, spots, tint, cut);
+        Add(texture, places, spots, tint, cut);
     }
 
-    void Corners(int texture, ReadOnlySpan<Vector3> places, ReadOnlySpan<Vector2> spots, uint tint, in Cut cut)
+    public void Add(int texture, ReadOnlySpan<Vector3> places, ReadOnlySpan<Vector2> spots, uint tint, in Cut cut)
     {
         int unit = textures.IndexOf(texture);
         if (unit < 0)

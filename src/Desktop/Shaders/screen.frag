@@ -1,4 +1,5 @@
 // All pictures are premultiplied; a mask cuts them with soft edges. Most draws have one texture and no mask.
+#include leave.glsl
 in vec2 uv, at;
 in vec4 colour;
 flat in vec4 cut;
@@ -16,6 +17,6 @@ void main() {
     o = texture(page0, uv) * colour;
 #endif
 #ifndef DIRECT
-    if (o.a > 0.) o.rgb = undevelop(o.rgb / o.a) * o.a;
+    if (o.a > 0.) o.rgb = asColour(o.rgb / o.a) * o.a;
 #endif
 }

@@ -51,3 +51,11 @@ public sealed class Skin : Graphic
         _ => new(16, 0, 16, Edge),
     };
 }
+
+/// <summary>Makes all that lies behind it soft and dark, and takes the pointer from it: for the ground of a panel that opens over others.</summary>
+public sealed class Veil : Graphic
+{
+    public float Blur = 5;                      // units that a point spreads
+    public float Dark = .42f;                   // 0 to 1
+    public Color Tint = new(.235f, .333f, .659f);
+}
