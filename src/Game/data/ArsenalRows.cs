@@ -1,0 +1,85 @@
+namespace vettle;
+
+// Rows of the tables about what the player owns and improves. Fields are columns, in their order.
+
+/// <summary>A weapon, or another look of one.</summary>
+public sealed class WeaponDefine
+{
+    public int id, originalId;
+    public string name = "";
+    public int price;
+    public string srcName = "", skin = "";
+    public float shootingPreparationRatio, bulletFlySpeed, eyeCamReadyFOV, eyeCamReadyPosZ, scopeFOV;
+    public int isCommon;                                    // above 0: can be owned
+    public int grade, unlockLevel;
+    public float displayPrepareSpeed;
+    public int displayBulletSpeed, displayScopeFOV;
+    public int weaponType, currentcyType;
+    public int clipCapcity, orderNum;
+    public int rewardFragmentCount, maxFragmentCount;       // fragments are rewards below the first number; the second makes it whole
+    public List<int> properties = [];
+    public int attack;
+    public float speed;
+    public int clip;
+    public float reload;
+    public int bulletLimit;
+    public float restoreSpeed;                              // bullets a minute
+}
+
+/// <summary>A part of a weapon's model that comes with its upgrades.</summary>
+public sealed class WeaponPartDefine
+{
+    public int id, weaponID, partType;
+    public List<float> muzzlePos = [];
+    public int equipLevel;                                  // sum of the upgrades that brings it
+    public string gameObjectName = "";
+}
+
+/// <summary>Something about a weapon that can be improved.</summary>
+public sealed class WeaponPropertyDefine
+{
+    public int ID;
+    public string propertyName = "", propertyInfo = "";     // the name is the number of a text
+    public int propertyType;
+    public int baseValue, ratioType, increaseParam;         // 0: adds so much a level, 1: grows by so many percent
+    public int cost, costRatioType, costRatio, costMoneyType;
+    public int maxLevel, AwardWeaponID, attributeType;
+}
+
+/// <summary>A talent of the player.</summary>
+public sealed class TalentDefine
+{
+    public int ID;
+    public string talentName = "", talentInfo = "";         // the info is the number of a text
+    public int talentType, increaseParam, maxLevel;
+}
+
+/// <summary>What drawing a talent costs, from one number of draws to another.</summary>
+public sealed class TalentNumDefine
+{
+    public int ID, drawMinCount, drawMaxCount, costPoint;
+    public List<string> skillRates = [];                    // "talent:weight"
+}
+
+/// <summary>A companion.</summary>
+public sealed class GameMateDefine
+{
+    public int ID;
+    public string name = "";
+    public int orderNum, mateSkillType;
+    public float skillResult;
+    public string iconName = "";
+    public List<int> equipments = [];
+    public string skillDescription = "", resourceName = "";
+}
+
+/// <summary>Something a companion wears.</summary>
+public sealed class MateEquipmentDefine
+{
+    public int ID;
+    public string equipMatName = "";
+    public int maxFragmentCount;
+    public string iconName = "", name = "";
+    public int orderNum, rewardFragmentCount;
+    public string originDescription = "";
+}
