@@ -20,6 +20,7 @@ Until(() => hips.Position.Y > stood + 1, 1);
 Shot("motion");
 Expect(confetti.GetBelow<Particles>()!.Count > 50, "confetti flies");
 Expect(board.Position.X > before + 1, "the board runs");
-Expect(Physics.Ray(new(board.Position.X, board.Position.Y, 20), System.Numerics.Vector3.UnitZ, 100, out var hit) && hit.Collider.Node == board, "and can be hit where it is");
+bool isHit = Physics.Ray(board.Position with { Z = 20 }, board.Forward, 100, out var hit);
+Expect(isHit && hit.Collider.Node == board, "and can be hit where it is");
 Until(() => friend.State == "Idle" && walker.State == "Idle", 4);
 Until(() => !confetti.Exists(), 4);

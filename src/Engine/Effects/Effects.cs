@@ -48,7 +48,7 @@ public static class Effects
         return longest;
     }
 
-    /// <summary>Lays a node on a surface, its forward away from it, rolled by chance. From now on it moves with the surface's node.</summary>
+    /// <summary>Lays a node on a surface, its forward away from it, rolled by chance. From now on it moves with that.</summary>
     public static void LieOn(this Node node, Node surface, Vector3 point, Vector3 normal)
     {
         node.Position = point;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A flat picture on a surface, such as a bullet hole. Its node looks away from the surface, hangs below it and moves with it.</summary>
+/// <summary>A flat picture on a surface, such as a bullet hole. Its node looks away from it, and hangs on the node of the surface.</summary>
 public sealed class Mark : Component
 {
     public string Sprite = "";

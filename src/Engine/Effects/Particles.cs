@@ -164,7 +164,8 @@ public sealed class Particles : Component
         var (at, way) = Birth();
         if (!Carried)
         {
-            at = Vector3.Transform(at * scale, Node.Rotation) + Vector3.Lerp(last, Node.Position, Effects.Chance());   // spread along the way of a fast node
+            var somewhere = Vector3.Lerp(last, Node.Position, Effects.Chance());        // on the way of a fast node
+            at = Vector3.Transform(at * scale, Node.Rotation) + somewhere;
             way = Vector3.Transform(way * scale, Node.Rotation);
         }
         var p = new Particle

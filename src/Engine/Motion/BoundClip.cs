@@ -61,7 +61,8 @@ sealed class BoundClip(ClipData clip, Node top)
             var track = clip.Tracks[i];
             if (t.Node != null) continue;
             t.Node = Below(track.Path);
-            if (t.Node == null && searches == 2) Log.Once($"The clip {clip.Name} moves {track.Path}, which {top} doesn't have.");
+            if (t.Node == null && IsWhole && clip.IsWritten)
+                Log.Once($"The clip {clip.Name} moves {track.Path}, which {top} doesn't have.");
             if (t.Node == null || track.Member is not { } member) continue;
             foreach (var c in t.Node.Components) if (member.Owner.IsInstanceOfType(c)) t.Part ??= c;
             if (t.Part == null) Log.Once($"The clip {clip.Name} moves {member.Owner.Name}, which {t.Node} doesn't have.");
@@ -163,7 +164,8 @@ sealed class BoundClip(ClipData clip, Node top)
         {
             var call = calls[i];
             float time = clip.Marks[call.Mark].Time;
-            bool passes = Passes(time, from, to, isStart, wrap) || wrap == Wrap.PingPong && Passes(2 * clip.Length - time, from, to, isStart, wrap);
+            bool passes = Passes(time, from, to, isStart, wrap);
+            if (wrap == Wrap.PingPong) passes |= Passes(2 * clip.Length - time, from, to, isStart, wrap);
             if (!passes || call.Target.IsGone) continue;
             try { call.Method.Invoke(call.Target, BindingFlags.DoNotWrapExceptions, null, call.Arguments, null); }
             catch (Exception e) { Log.Fault($"{call.Method.Name}, called by the clip {clip.Name} on {top}", e); }
@@ -174,7 +176,7 @@ sealed class BoundClip(ClipData clip, Node top)
     {
         float period = wrap switch { Wrap.Loop => clip.Length, Wrap.PingPong => 2 * clip.Length, _ => 0 };
         float turns = period == 0 ? 0 : (to - time) / period;
-        float last = time + period * (to >= from ? MathF.Floor(turns) : MathF.Ceiling(turns));     // when it was, or will be, nearest to the end
+        float last = time + period * (to >= from ? MathF.Floor(turns) : MathF.Ceiling(turns));     // its last turn before the end
         return isStart && last == from || (to >= from ? last > from && last <= to : last < from && last >= to);
     }
 
@@ -191,7 +193,11 @@ sealed class BoundClip(ClipData clip, Node top)
                 var method = c.GetType().GetMethods().Where(m => m.Name == mark.Method && m.GetParameters().Length < 2)
                     .MaxBy(m => m.GetParameters().Length == (mark.Argument == null ? 0 : 1));
                 if (method == null) continue;
-                try { calls.Add(new(i, c, method, [.. method.GetParameters().Select(p => Fields.Parse(mark.Argument ?? "", p.ParameterType))])); }
+                try
+                {
+                    var arguments = method.GetParameters().Select(p => Fields.Parse(mark.Argument ?? "", p.ParameterType));
+                    calls.Add(new(i, c, method, [.. arguments]));
+                }
                 catch (FormatException e) { Log.Once($"The clip {clip.Name} can't call {mark.Method} on {top}: {e.Message}"); }
             }
             if (calls.Count == before) Log.Once($"The clip {clip.Name} calls {mark.Method}, which nothing on {top} has.");

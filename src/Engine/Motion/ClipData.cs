@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>What a clip does at its end: stops there, begins again, goes back and forth, or holds its last pose and counts as playing.</summary>
+/// <summary>What a clip does at its end: stops, begins again, goes back and forth, or holds its last pose and counts as playing.</summary>
 public enum Wrap : byte { Once, Loop, PingPong, Hold }
 
 /// <summary>What of a node a track moves. Angles are degrees and count in full; an attitude is a quaternion.</summary>
@@ -32,6 +32,9 @@ public sealed class ClipData
     public Wrap Wrap { get; init; }
     public ClipTrack[] Tracks { get; init; } = [];
     public ClipMark[] Marks { get; init; } = [];
+
+    /// <summary>Somebody wrote it for one tree, and hears of what that lacks. Movements of figures fit many, tail or no tail.</summary>
+    internal bool IsWritten { get; init; }
 
     /// <summary>The clip that a layout or machine means by "path" or "name=path", and the name that it goes by there.</summary>
     internal static (string Name, ClipData? Clip) Find(string text)
@@ -66,8 +69,9 @@ public sealed class ClipData
             w.Write((byte)t.Target);
             w.Write(t.Curve.Values.Count);
             foreach (var v in t.Curve.Values)
-                if (t.Target == ClipTarget.Attitude) foreach (float f in (float[])[v.X, v.Y, v.Z, v.W]) w.Write((short)MathF.Round(f * Fine));
-                else foreach (float f in (float[])[v.X, v.Y, v.Z]) w.Write(f);
+                for (int i = 0; i < (t.Target == ClipTarget.Attitude ? 4 : 3); i++)
+                    if (t.Target == ClipTarget.Attitude) w.Write((short)MathF.Round(v[i] * Fine));
+                    else w.Write(v[i]);
         }
         w.Write(Marks.Length);
         foreach (var m in Marks)
@@ -88,13 +92,14 @@ public sealed class ClipData
         {
             var (node, target) = (r.ReadString(), (ClipTarget)r.ReadByte());
             var values = new Vector4[r.ReadInt32()];
-            float Part() => r.ReadInt16() / (float)Fine;
             for (int k = 0; k < values.Length; k++)
-                values[k] = target == ClipTarget.Attitude ? new(Part(), Part(), Part(), Part()) : new(r.ReadSingle(), r.ReadSingle(), r.ReadSingle(), 0);
+                for (int part = 0; part < (target == ClipTarget.Attitude ? 4 : 3); part++)
+                    values[k][part] = target == ClipTarget.Attitude ? r.ReadInt16() / (float)Fine : r.ReadSingle();
             tracks[i] = new(node, target, values.Length == 1 ? new Curve(values[0]) : new Curve(length, values));
         }
         var marks = new ClipMark[r.ReadInt32()];
-        for (int i = 0; i < marks.Length; i++) marks[i] = new(r.ReadSingle(), r.ReadString(), r.ReadString() is { Length: > 0 } text ? text : null);
+        for (int i = 0; i < marks.Length; i++)
+            marks[i] = new(r.ReadSingle(), r.ReadString(), r.ReadString() is { Length: > 0 } text ? text : null);
         return new() { Name = LastOf(path), Length = length, Wrap = wrap, Tracks = tracks, Marks = marks };
     }
 }

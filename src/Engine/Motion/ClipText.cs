@@ -38,6 +38,7 @@ static class ClipText
             Wrap = wrap,
             Tracks = [.. tracks],
             Marks = [.. marks],
+            IsWritten = true,
         };
     }
 
@@ -69,7 +70,10 @@ static class ClipText
         var type = Fields.TypeOf(line.Word[..dot]) ?? throw line.Wrong($"there is no component {line.Word[..dot]}");
         var member = Member.Find(type, line.Word[(dot + 1)..]) ?? throw line.Wrong($"{type.Name} has no field {line.Word[(dot + 1)..]}");
         if (member.Box() is { } box)
-            return new(path, ClipTarget.Field, Keys(line, text => Member.Numbers(Fields.Parse(text, member.Type)), box is bool)) { Member = member };
+        {
+            var numbers = Keys(line, text => Member.Numbers(Fields.Parse(text, member.Type)), holds: box is bool);
+            return new(path, ClipTarget.Field, numbers) { Member = member };
+        }
         var things = new List<object?>();
         var places = Keys(line, text =>
         {

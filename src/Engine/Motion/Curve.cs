@@ -26,7 +26,8 @@ public sealed class Curve
 
     public Curve(float[] times, Vector4[] values, Easing[]? ways = null)
     {
-        for (int i = 1; i < times.Length; i++) if (times[i] < times[i - 1]) throw new FormatException($"{times[i]} comes after {times[i - 1]}");
+        for (int i = 1; i < times.Length; i++)
+            if (times[i] < times[i - 1]) throw new FormatException($"{times[i]} comes after {times[i - 1]}");
         (this.times, this.values, this.ways, End) = (times, values, ways, times[^1]);
     }
 
@@ -72,7 +73,8 @@ public sealed class Curve
     // ---------------------------------------------------------------- as text
 
     /// <summary>Reads keys of numbers or colours, as the first value shows; throws <see cref="FormatException"/>.</summary>
-    public static Curve Parse(string text) => Parse(text, static value => value[0] == '#' ? Color.Parse(value).ToVector() : Numbers(value), Easing.Smooth);
+    public static Curve Parse(string text) =>
+        Parse(text, static value => value[0] == '#' ? Color.Parse(value).ToVector() : Numbers(value), Easing.Smooth);
 
     internal static Curve Parse(string text, Func<string, Vector4> read, Easing usual)
     {
@@ -88,7 +90,8 @@ public sealed class Curve
             space = value.LastIndexOf(' ');
             if (usual != Easing.Hold && space > 0 && char.IsLetter(value[space + 1]))
             {
-                if (!Enum.TryParse(value[(space + 1)..], ignoreCase: true, out ways[i])) throw new FormatException($"there is no way {value[(space + 1)..]}");
+                string way = value[(space + 1)..];
+                if (!Enum.TryParse(way, ignoreCase: true, out ways[i])) throw new FormatException($"there is no way {way}");
                 value = value[..space].Trim();
             }
             values[i] = read(value);
@@ -102,7 +105,8 @@ public sealed class Curve
         int i = 0;
         foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (i > 3 || !float.TryParse(word, CultureInfo.InvariantCulture, out float number)) throw new FormatException($"{text} is not made of numbers");
+            if (i > 3 || !float.TryParse(word, CultureInfo.InvariantCulture, out float number))
+                throw new FormatException($"{text} is not made of numbers");
             v[i++] = number;
         }
         return v;

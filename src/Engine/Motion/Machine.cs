@@ -90,7 +90,7 @@ public sealed class Machine : Mover, IChecked
     /// <summary>Name of the current state; empty when there is none.</summary>
     public string State => current < 0 ? "" : data!.States[current].Name;
 
-    /// <summary>Time in the current state as a share of its clip: above 1 after the end, below 0 when it ran back beyond its start.</summary>
+    /// <summary>Time in the current state as a share of its clip: above 1 after its end, below 0 when it ran back too far.</summary>
     public float Progress => current < 0 ? 0 : time / Length;
 
     /// <summary>Seconds that the clip of the current state lasts.</summary>
@@ -163,8 +163,15 @@ public sealed class Machine : Mover, IChecked
         float done = Pace(current) < 0 ? 1 - Progress : Progress;
         foreach (var way in ways)
         {
-            if (isAnywhere && way.To == current || way.Time > done + 1e-4f || !IsOpen(way)) continue;
-            foreach (var c in way.Conditions) if (data!.Values[c.Value].Kind == ValueKind.Trigger) values[c.Value] = 0;
+            if (way.Time > done + 1e-4f || !IsOpen(way)) continue;
+            bool isTriggered = false;
+            foreach (var c in way.Conditions)
+            {
+                if (data!.Values[c.Value].Kind != ValueKind.Trigger) continue;
+                values[c.Value] = 0;
+                isTriggered = true;
+            }
+            if (isAnywhere && way.To == current && !isTriggered) continue;      // or it would begin anew in every step
             Enter(way.To, Pace(way.To) < 0 ? 1 : 0, way.Fade);
             return true;
         }

@@ -183,8 +183,8 @@ public class Tween
     internal static void Reset() => running.Clear();
 
     /// <summary>From the value that a target has to another one; mix tells the value after a share of the way.</summary>
-    internal sealed class Way<T, V>(object? owner, T target, Func<T, V> get, Action<T, V> set, V to, float seconds, Func<V, V, float, V> mix)
-        : Tween(owner, seconds)
+    internal sealed class Way<T, V>(
+        object? owner, T target, Func<T, V> get, Action<T, V> set, V to, float seconds, Func<V, V, float, V> mix) : Tween(owner, seconds)
     {
         V from = default!;
 

@@ -118,8 +118,19 @@ public sealed class ClipTests : IDisposable
         var (rect, image, group) = (icon.Add<Rect>(), icon.Add<Image>(), icon.Add<Group>());
         player.Play();
         Steps(2);
-        Assert.Equal((new(15, 30), .5f, .5f, "heart"), (Vector2.Round(rect.At), MathF.Round(image.Colour.A, 2), MathF.Round(group.Alpha, 2), image.Sprite?.Name));
+        Assert.Equal((new(15, 30), "heart"), (Vector2.Round(rect.At), image.Sprite?.Name));
+        Assert.Equal((.5f, .5f), (MathF.Round(image.Colour.A, 2), MathF.Round(group.Alpha, 2)));
         Assert.Empty(log);
+    }
+
+    [Fact]
+    public void ALostNodeIsSaidOnce()
+    {
+        var player = Player("[lid]\nx 0 0 | 1 5\n[.]\nx 0 0 | 1 5");
+        player.Play();
+        Steps(5);
+        Assert.Contains("lid", Assert.Single(log));
+        Assert.True(player.Node.LocalPosition.X > 0);
     }
 
     // ---------------------------------------------------------------- time
@@ -141,8 +152,14 @@ public sealed class ClipTests : IDisposable
         { "stopped", p => { p.Play(); Delay.Call(.25f, p.Stop); }, "10 15 15 15 15 15 15 no" },
         { "again while it plays", p => { p.Play(); Delay.Call(.25f, () => p.Play()); }, "10 20 30 30 30 30 30 no" },
         { "from its start", p => { p.Play(); Delay.Call(.25f, p.Rewind); }, "10 5 15 25 30 30 30 no" },
-        { "hidden for a while", p => { p.Play(); Delay.Call(.25f, () => p.Node.Shown = false); Delay.Call(.5f, () => p.Node.Shown = true); }, "10 15 15 25 30 30 30 no" },
+        { "hidden for a while", p => { p.Play(); Hide(p.Node, .25f, .5f); }, "10 15 15 25 30 30 30 no" },
     };
+
+    static void Hide(Node node, float from, float to)
+    {
+        Delay.Call(from, () => node.Shown = false);
+        Delay.Call(to, () => node.Shown = true);
+    }
 
     [Theory]
     [MemberData(nameof(Uses))]
@@ -169,7 +186,12 @@ public sealed class ClipTests : IDisposable
             yield return Wait.Seconds(seconds);
             action();
         }
-        var waits = new Action<float, Action>[] { (s, a) => Delay.Call(s, a), (s, a) => Tween.After(s, a), (s, a) => Routine.Start(Sit(s, a)) };
+        var waits = new Action<float, Action>[]
+        {
+            (s, a) => Delay.Call(s, a),
+            (s, a) => Tween.After(s, a),
+            (s, a) => Routine.Start(Sit(s, a)),
+        };
         var moments = new Action<Action>[]
         {
             a => a(),
@@ -231,9 +253,10 @@ public sealed class ClipTests : IDisposable
         Steps(2);
         player.Play("1", fade: .2f);
         Steps(5);
-        Assert.Equal(new(15, 10, 1.5f), Vector3.Round(new Vector3(player.Node.LocalPosition.X, player.Node.LocalAngles.Y, player.Node.Get<Lamp>()!.Power) * 100) / 100);
+        var (node, lamp) = (player.Node, player.Node.Get<Lamp>()!);
+        Assert.Equal(new(1500, 1000, 150), Vector3.Round(new Vector3(node.LocalPosition.X, node.LocalAngles.Y, lamp.Power) * 100));
         Steps(6);
-        Assert.Equal((20, 2), (player.Node.LocalPosition.X, player.Node.Get<Lamp>()!.Power));
+        Assert.Equal((20, 2), (node.LocalPosition.X, lamp.Power));
     }
 
     [Fact]
@@ -383,7 +406,16 @@ public sealed class ClipTests : IDisposable
         var marks = string.Join('\n', Enumerable.Range(0, 10).Select(i => $"call .{i} Dim .5"));
         for (int i = 0; i < 200; i++)
         {
-            var player = Player(marks + "\nwrap loop\n[a b]\nat 0 0 0 0 | 1 1 2 3\nturn 0 0 0 0 | 1 360 0 0\n[c]\nLamp.Size 0 0 0 | 1 2 2\nLamp.Power 0 0 | 1 1");
+            var player = Player(marks + """
+
+                wrap loop
+                [a b]
+                at 0 0 0 0 | 1 1 2 3
+                turn 0 0 0 0 | 1 360 0 0
+                [c]
+                Lamp.Size 0 0 0 | 1 2 2
+                Lamp.Power 0 0 | 1 1
+                """);
             player.Node.Get<Lamp>()!.IsDeaf = true;
             player.Play();
         }

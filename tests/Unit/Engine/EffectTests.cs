@@ -173,7 +173,8 @@ public sealed class EffectTests : IDisposable
         var growth = Curve.Parse("0 0 | .3 1 | 1 .5");
         for (int i = 0; i < 50; i++)
         {
-            var p = Made(new() { Rate = 60, Burst = 10, Seconds = .5f, Loop = true, Life = new(.5f, 2), Sway = 1, Drag = 1, Fade = fade, Growth = growth });
+            var p = Made(new() { Rate = 60, Burst = 10, Seconds = .5f, Loop = true, Life = new(.5f, 2), Sway = 1, Drag = 1 });
+            (p.Fade, p.Growth) = (fade, growth);
             p.Node.Add<Trail>();
         }
         Steps(10);

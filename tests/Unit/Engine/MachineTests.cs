@@ -10,6 +10,7 @@ public sealed class MachineTests : IDisposable
         # how an arm answers
         trigger Aim
         trigger Fire
+        trigger Fall
         bool Down
         int Bullets 2
         float Pace 1
@@ -39,6 +40,7 @@ public sealed class MachineTests : IDisposable
 
         [*]
         to Lying    if Down
+        to Lying    if Fall
         """;
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
@@ -91,6 +93,7 @@ public sealed class MachineTests : IDisposable
         { "numbers decide", m => { m.Trigger("Fire"); m.Set("Bullets", 0); }, "1 Fill, 31 Idle" },
         { "a factor", m => { m.Trigger("Aim"); m.Set("Pace", 3); }, "1 Ready, 16 Idle" },
         { "from every state", m => { m.Set("Down", true); Delay.Call(.1f, () => m.Set("Down", false)); }, "1 Lying, 6 Idle" },
+        { "itself, by a trigger only", m => { m.Set("Down", true); Delay.Call(.1f, () => m.Trigger("Fall")); }, "1 Lying, 6 Lying" },
         { "told", m => m.Play("Fire", .25f), "0 Fire, 9 Idle" },
         { "unknown names", m => { m.Play("Jump"); m.Trigger("Jump"); m.Set("HitCount", m.Get("HitCount") + 1); }, "" },
     };
