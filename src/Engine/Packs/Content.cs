@@ -6,6 +6,9 @@ public static class Content
     /// <summary>The nearest folder above the program that holds the game's content.</summary>
     public static string Root { get; } = FindRoot();
 
+    /// <summary>The folder with all that the build has made of the content.</summary>
+    public static string Packs { get; } = Path.Combine(Root, "artifacts", "packs");
+
     /// <summary>Makes everything known by name. Only what is asked for is ever read.</summary>
     public static void Open()
     {
@@ -17,7 +20,7 @@ public static class Content
         SoundClip.Open(Open("sounds"));
     }
 
-    static Pack Open(string name) => new(Path.Combine(Root, "artifacts", "packs", name + ".pack"));
+    static Pack Open(string name) => new(Path.Combine(Packs, name + ".pack"));
 
     static string FindRoot()
     {

@@ -47,11 +47,18 @@ public static class Storage
         return path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? path : null;
     }
 
-    /// <summary>Replaces a file as a whole: whoever reads it, and whenever the process dies, it is the old one or the new one.</summary>
-    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    /// <summary>
+    /// Replaces a file as a whole: whoever reads it, and whenever the process dies, it is the old one or the new one. Only what
+    /// is flushed outlives a machine that dies, too; that takes milliseconds.
+    /// </summary>
+    public static void Write(string path, ReadOnlySpan<byte> bytes, bool flush = false)
     {
         string fresh = path + ".new";
-        File.WriteAllBytes(fresh, bytes);
+        using (var file = File.Create(fresh, bufferSize: 0))
+        {
+            file.Write(bytes);
+            if (flush) file.Flush(flushToDisk: true);
+        }
         File.Move(fresh, path, overwrite: true);
     }
 }

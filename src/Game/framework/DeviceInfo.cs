@@ -7,7 +7,7 @@ public static class DeviceInfo
     public static string PersistRootPath => Storage.Folder;
 
     /// <summary>The files that came with the program; never written to.</summary>
-    public static string StreamingPath { get; set; } = Path.Combine(AppContext.BaseDirectory, "install");
+    public static string StreamingPath { get; set; } = Content.Packs;
 
     /// <summary>A file of the player's folder. Names that lead out of it are refused.</summary>
     public static string PersisitFullPath(string name) =>

@@ -1,0 +1,50 @@
+namespace vettle;
+
+/// <summary>
+/// What upgrades are worth, by what they improve: 1 wind resistance, 2 scope, 3 range, 4 stamina interval, 5 coins (all in per
+/// cent), 6 power, 7 crits, 8 critical hit %, 9 reload %, 10 talent points, 11 talent points %, 12 coins, 13 power %, 14 stamina.
+/// </summary>
+public static class WeaponAttributeData
+{
+    /// <summary>The value of one kind for a weapon at its present upgrades; 0 when it has none of that kind.</summary>
+    public static int GetWeaponAttributeValue(int weaponID, int attributeType)
+    {
+        if (weaponID <= 0) return 0;
+        var attribute = Player.instance.GetWeaponSaveInfo(weaponID).AttributeLevel.LastOrDefault(a => a.AttributeType == attributeType);
+        return attribute == null ? 0 : Player.instance.GetAttributeInfo(attribute.AttributeID, attribute.AttributeLevel).value;
+    }
+}
+
+/// <summary>Values after all bonuses.</summary>
+public static class CacheDataClass
+{
+    /// <summary>An attribute at a level: it grows by an amount (0) or by per cent of what it has become (1).</summary>
+    public static float CalculationTalentValue(WeaponPropertyDefine? row, int level)
+    {
+        if (row?.ratioType == 0) return row.baseValue + level * row.increaseParam;
+        if (row?.ratioType != 1) return 0;
+        float value = row.baseValue;
+        for (int i = 0; i < level; i++) value *= 1 + row.increaseParam / 100f;
+        return value;
+    }
+
+    /// <summary>Multipliers, by the rifle in use.</summary>
+    public static float GetScaling_WindResistance() => Share(1);
+    public static float GetScaling_ScopeFOVMax() => Share(2);
+    public static float GetScaling_ShotgunRangeRatio() => 1 + Share(3);
+    public static float GetScaling_PhysicalIntervals() => 1 + Share(4);
+    public static float GetCriticalHit() => 1 + Share(8);
+    public static float GetReloadSpeed() => 1 + Share(9);
+
+    /// <summary>An amount with its bonus.</summary>
+    public static int GetDollars(int amount) => Value(12) + (int)((1 + Share(5)) * amount);
+    public static int GetWeiLi(int power) => (int)((1 + Share(13)) * power + Value(6));
+    public static int GetCrits(int crits) => crits + Value(7);
+    public static int GetTalentPoint(int points) => Value(10) + (int)((1 + Share(11)) * points);
+    public static int GetPhysicalStandardPlus(int stamina) => stamina + Value(14);
+
+    static int Value(int attributeType) =>
+        WeaponAttributeData.GetWeaponAttributeValue(Player.instance.GetWeaponInUse(Global.WeaponType.Riflt), attributeType);
+
+    static float Share(int attributeType) => Value(attributeType) / 100f;
+}

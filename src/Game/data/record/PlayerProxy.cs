@@ -1,0 +1,94 @@
+using vettle;
+
+namespace QV.Data;
+
+public enum ShootPhase { None, Fail, Copper, Silver, Gold, Crown }
+public enum WinOrLose { Win, Lose }
+
+/// <summary>What the next battle is to be.</summary>
+public readonly record struct PlayerParameter(
+    int arm_id, int bow_id, int crosshair_id, int arrow_id, int choosenFieldID, Hand hand, GameMode mode, GameType gameType,
+    List<int>? levelItemIDList, bool isRankLv, int cellIndex);
+
+/// <summary>How the last battle went.</summary>
+public struct PlayerShootParam
+{
+    public int score, arrowed;
+    public WinOrLose winLose;
+    public ShootPhase phase;
+    public int GoldScore, SilverScore, CopperScore, residueBullets, combo;
+    public List<Currency>? getCurrencies;
+    public int killEnemeys, headShot, residueHp, currlevel, targetId;
+    /// <summary>The level's key was hit.</summary>
+    public bool dropKey;
+    public int stageId, goldItemRate;
+}
+
+/// <summary>The player between battles: how far he has come, what comes next, and how the last battle went.</summary>
+public sealed class PlayerProxy
+{
+    readonly LocalRecord record = new(DeviceInfo.PersistRootPath);
+    readonly LocalUser user;
+    string saved;
+
+    /// <summary>The best medal of each level that was won.</summary>
+    public readonly Dictionary<int, MedalData> levelMedalHelper = [];
+
+    public PlayerParameter param { get; private set; } = new() { hand = Hand.RightHand };
+    public PlayerShootParam sParam { get; set; }
+
+    /// <summary>How the battle ended from which the menu is entered; the music goes by it, and takes it back to none.</summary>
+    public ShootPhase forBGPhase { get; set; }
+
+    public PlayerProxy()
+    {
+        user = record.Load();
+        foreach (var medal in user.levelMedal) levelMedalHelper[medal.ID] = medal;
+        saved = ToText();
+    }
+
+    public Hand curHand => param.hand;
+
+    /// <summary>What is silent: 1 music, 2 effects.</summary>
+    public int MuteType { get => user.mute; set => user.mute = value; }
+
+    /// <summary>The highest level won.</summary>
+    public int maxlevel { get => user.level; set => user.level = value; }
+    public int maxLevelPractice { get => user.levelPractice; set => user.levelPractice = value; }
+
+    public ShootPhase getMedal(int levelID) => levelMedalHelper.GetValueOrDefault(levelID)?.Medal ?? ShootPhase.None;
+
+    /// <summary>Says what the next battle is to be.</summary>
+    public void create(int arm, int bow, int crosshair, int arrow, int field, Hand whichhand, GameMode gmode, GameType gType,
+        List<int>? itemIDList, bool isRankLv, int dungonCellIndex) =>
+        param = new(arm, bow, crosshair, arrow, field, whichhand, gmode, gType, itemIDList, isRankLv, dungonCellIndex);
+
+    /// <summary>Notes a battle that was won: the highest level, and the medal when it is a better one.</summary>
+    public void changeParam(GameType type)
+    {
+        bool isPractice = type == GameType.TargetPractice;
+        var phase = isPractice ? sParam.phase : ShootPhase.None;
+        sParam = sParam with { phase = ShootPhase.None };
+        if (sParam.winLose != WinOrLose.Win) return;
+        int level = param.choosenFieldID;
+        if (isPractice) maxlevel = Math.Max(maxlevel, level);
+        if (!levelMedalHelper.TryGetValue(level, out var medal)) levelMedalHelper[level] = medal = new() { ID = level };
+        if (medal.Medal < phase) medal.Medal = phase;
+        asyncSave();
+    }
+
+    /// <summary>Saves what has changed, if anything has, and calls back.</summary>
+    public void asyncSave(Action? jobDone = null)
+    {
+        string text = ToText();
+        if (text != saved) record.Write(text);
+        saved = text;
+        jobDone?.Invoke();
+    }
+
+    string ToText()
+    {
+        user.levelMedal = [.. levelMedalHelper.Values];
+        return LocalRecord.ToText(user);
+    }
+}

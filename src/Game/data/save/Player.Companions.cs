@@ -1,0 +1,53 @@
+using vettle.data;
+
+namespace vettle;
+
+/// <summary>Companions, the pieces they need, and the player's talents.</summary>
+public sealed partial class Player
+{
+    // ---------------------------------------------------------------- companions
+
+    public int CurMateSelect => _info.CurMateSelect;
+    public void SetCurMateSelect(int mateId) { _info.CurMateSelect = mateId; SaveInfo(); }
+    public MateState MateState(int mateId) => _info.MateStates.GetValueOrDefault(mateId);
+    public void SetMateState(int mateId, MateState state) { _info.MateStates[mateId] = state; SaveInfo(); }
+
+    public int GetEquipmentFragments(int equipmentId) => _info.FragmentCollected.GetValueOrDefault(equipmentId);
+
+    /// <summary>Fragments that the player has not seen yet; they are among the collected ones.</summary>
+    public int GetTempEquipmentFragments(int equipmentId) => _info.TempFragments.GetValueOrDefault(equipmentId);
+
+    /// <summary>Adds fragments or, below 0, takes some; never more than the piece has.</summary>
+    public void AddEquipmentFragments(int equipmentId, int addCount)
+    {
+        if (Tables.GetMateEquipmentByID(equipmentId) is not { } piece) return;
+        _info.FragmentCollected[equipmentId] = Math.Clamp(GetEquipmentFragments(equipmentId) + addCount, 0, piece.maxFragmentCount);
+        _info.TempFragments[equipmentId] = Math.Clamp(GetTempEquipmentFragments(equipmentId) + addCount, 0, piece.maxFragmentCount);
+        SaveInfo();
+    }
+
+    /// <summary>The player has seen the new fragments.</summary>
+    public void ReleaseTempFragments(int equipmentId)
+    {
+        if (_info.TempFragments.Remove(equipmentId)) SaveInfo();
+    }
+
+    /// <summary>The companion that a piece belongs to, if she has all of them by now; else -1.</summary>
+    public int CollectAllEquipment(int equipmentId)
+    {
+        var mate = Tables.GameMate.Find(m => m.equipments.Contains(equipmentId));
+        return mate != null && mate.equipments.TrueForAll(IsWhole) ? mate.ID : -1;
+    }
+
+    bool IsWhole(int equipmentId) =>
+        Tables.GetMateEquipmentByID(equipmentId) is { } piece && GetEquipmentFragments(equipmentId) >= piece.maxFragmentCount;
+
+    // ---------------------------------------------------------------- talents
+
+    public int GetTalentPoint() => _info.TalentPoint;
+    public void SetTalentPoint(int points) { _info.TalentPoint = points; SaveInfo(); }
+    public int GetDrawTalentCount() => _info.DrawTalentCount;
+    public void AddDrawTalentCount() { _info.DrawTalentCount++; SaveInfo(); }
+    public int GetTalentSkills(int talentId) => _info.TalentSkills.GetValueOrDefault(talentId);
+    public void AddTalentSkills(int talentId) { _info.TalentSkills[talentId] = GetTalentSkills(talentId) + 1; SaveInfo(); }
+}

@@ -1,0 +1,78 @@
+using Tool;
+using vettle.data;
+
+namespace vettle;
+
+/// <summary>What comes back every day, and what advertisements were seen for.</summary>
+public sealed partial class Player
+{
+    const int AdUpgradesPerDay = 5, AdUpgradePause = 300;
+
+    /// <summary>Asked whether an advertisement could interrupt the player right now; the ad service knows.</summary>
+    public static Func<bool> HasAd { get; set; } = () => false;
+
+    // ---------------------------------------------------------------- upgrades and gold, by the day that all clocks share
+
+    /// <summary>Upgrades that an advertisement can still pay today; 0 while there is none, and for a while after the last.</summary>
+    public int GetAdDayCount() => HasAd() && Utils.timestamp - _info.ViewAdTime > AdUpgradePause ? _info.AdDayCount : 0;
+
+    public void ReduceAdDayCount()
+    {
+        ResetAdDayCount();
+        _info.AdDayCount = Math.Max(0, _info.AdDayCount - 1);
+        _info.ViewAdTime = Utils.timestamp;
+        SaveInfo();
+    }
+
+    /// <summary>Fills everything up again when a new day has begun.</summary>
+    public void ResetAdDayCount()
+    {
+        int today = Utils.timestampDay;
+        if (_info.RefreshAdTime != 0 && today <= _info.RefreshAdTime) return;
+        _info.RefreshAdTime = today;
+        _info.AdDayCount = AdUpgradesPerDay;
+        _info.DayUseDic.Clear();
+        foreach (var (key, count) in DayTool.dayPlayCountArray) _info.DayUseDic[(int)key] = new() { Count = count };
+        SaveInfo();
+    }
+
+    /// <summary>How often it can still be taken today.</summary>
+    public int GetAdsDayUse(DayKey key) => _info.DayUseDic.GetValueOrDefault((int)key)?.Count ?? 0;
+    public int GetAdsDayTime(DayKey key) => _info.DayUseDic.GetValueOrDefault((int)key)?.Time ?? 0;
+
+    public void UseAds(DayKey key, int time)
+    {
+        if (!_info.DayUseDic.TryGetValue((int)key, out var use)) return;
+        use.Time = time;
+        use.Count--;
+        SaveInfo();
+    }
+
+    // ---------------------------------------------------------------- counters whose callers compare the day
+
+    public string TodayTime => _info.TodayTime;
+    public void SetTodayTime(string day) { _info.TodayTime = day; SaveInfo(); }
+    public int TodayCount => _info.TodayCount;
+    public void SetTodayCount(int count) { _info.TodayCount = count; SaveInfo(); }
+    public int TodayUpgradeAdCount => _info.TodayUpgradeAdCount;
+    public void SetTodayUpgradeAdCount(int count) { _info.TodayUpgradeAdCount = count; SaveInfo(); }
+
+    // ---------------------------------------------------------------- the weapon of the day
+
+    public int WatchedAdCount => _info.WatchedAdCount;
+    public void SetBpAdCount(int count) { _info.WatchedAdCount = count; SaveInfo(); }
+
+    /// <summary>The weapon that a day offers, or -1 when none was drawn yet.</summary>
+    public int GetDayAdsWeapon(string day) => _info.DayAds.TryGetValue(day, out int weapon) ? weapon : -1;
+    public bool IsRandomComplete(string day) => _info.DayAds.ContainsKey(day);
+
+    public void SetDayAdWeapon(string day, int weaponId)
+    {
+        _info.DayAds.Clear();
+        _info.DayAds[day] = weaponId;
+        SaveInfo();
+    }
+
+    public int GetLastLottery10Time() => _info.Lottery10Time;
+    public void SetLottery10Time(int time) { _info.Lottery10Time = time; SaveInfo(); }
+}

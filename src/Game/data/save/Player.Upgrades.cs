@@ -1,0 +1,68 @@
+using vettle.data;
+
+namespace vettle;
+
+/// <summary>A weapon's attribute at a level: the number of its name, what it is worth, how far it goes, what it improves.</summary>
+public readonly record struct AttributeInfo(string? name, int value, int level, int maxLevel, int type);
+
+/// <summary>How far each weapon has been improved.</summary>
+public sealed partial class Player
+{
+    /// <summary>The record of a weapon, begun when it has none.</summary>
+    public WeaponSaveInfo GetWeaponSaveInfo(int weaponId)
+    {
+        if (_info.WeaponUpdateInfo.TryGetValue(weaponId, out var record)) return record;
+        record = new() { WeaponID = weaponId, NextWeaponID = -1 };
+        foreach (int attribute in Tables.GetWeaponByid(weaponId)?.properties ?? []) record.AttributeLevel.Add(NewAttribute(attribute));
+        _info.WeaponUpdateInfo[weaponId] = record;
+        SaveInfo();
+        return record;
+    }
+
+    AttributeUpdateInfo NewAttribute(int id) => new() { AttributeID = id, AttributeType = GetAttributeInfo(id, 0).type };
+
+    /// <summary>What an attribute is worth at a level; type -1 when there is no such attribute.</summary>
+    public AttributeInfo GetAttributeInfo(int attributeID, int level) => Tables.GetWeaponPropertyByID(attributeID) is { } row
+        ? new(row.propertyName, (int)CacheDataClass.CalculationTalentValue(row, level), level, row.maxLevel, row.propertyType)
+        : new(null, 0, 0, 0, -1);
+
+    /// <summary>How far an attribute of a weapon has been improved. One that came later begins at 0.</summary>
+    public int GetAttributeUpdateInfo(int weaponId, int attributeID)
+    {
+        var record = GetWeaponSaveInfo(weaponId);
+        if (Find(record, attributeID) is { } attribute) return attribute.AttributeLevel;
+        record.AttributeLevel.Add(NewAttribute(attributeID));
+        SaveInfo();
+        return 0;
+    }
+
+    /// <summary>All levels of a weapon together, which decide what parts it shows.</summary>
+    public int GetWeaponAttributeSumLevel(int weaponId) =>
+        _info.WeaponUpdateInfo.TryGetValue(weaponId, out var record) ? record.AttributeLevel.Sum(a => a.AttributeLevel) : 0;
+
+    /// <summary>Sets what the workshop shows: 0 locked, 1 can be taken, 2 taken.</summary>
+    public void SetWeaponInfo(int weaponId, int state)
+    {
+        GetWeaponSaveInfo(weaponId).State = state;
+        SaveInfo();
+    }
+
+    public void SetWeaponInfo(int weaponId, int attributeID, int level)
+    {
+        if (Find(GetWeaponSaveInfo(weaponId), attributeID) is not { } attribute) return;
+        attribute.AttributeLevel = level;
+        SaveInfo();
+    }
+
+    /// <summary>True when the weapon in use is improved to the end and unlocks another one, which is still locked.</summary>
+    public bool CanUnlocked(Global.WeaponType weaponType)
+    {
+        int weapon = GetWeaponInUse(weaponType);
+        if (weapon == -1) return false;
+        var record = GetWeaponSaveInfo(weapon);
+        return record.NextWeaponID > 0 && GetWeaponSaveInfo(record.NextWeaponID).State == 0 &&
+            record.AttributeLevel.All(a => a.AttributeLevel >= GetAttributeInfo(a.AttributeID, 0).maxLevel);
+    }
+
+    static AttributeUpdateInfo? Find(WeaponSaveInfo record, int attributeID) => record.AttributeLevel.FirstOrDefault(a => a.AttributeID == attributeID);
+}

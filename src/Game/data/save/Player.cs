@@ -1,0 +1,61 @@
+using Google.Protobuf;
+using vettle.data;
+
+namespace vettle;
+
+/// <summary>
+/// All that the player has reached. Every change is in the save before the call returns, and at the end of the step it goes
+/// to the disk. The tables must be there first.
+/// </summary>
+public sealed partial class Player
+{
+    const int FirstRifle = 1, FirstShotgun = 23;
+
+    static Player? _instance;
+
+    readonly SaveFile file;
+    readonly data.PlayerInfo _info;
+
+    public static Player instance => _instance ??= new(Path.Combine(DeviceInfo.PersistRootPath, "player.bin"));
+
+    /// <summary>The save was damaged beyond repair. It lies beside the new one, and the player should hear of it once.</summary>
+    public bool IsLost => file.IsLost;
+
+    static TableData Tables => DataManager.Instance.csvData ?? throw new InvalidOperationException("The player needs the tables first.");
+
+    public Player(string persistFile)
+    {
+        file = new(persistFile);
+        var read = file.Read(data.PlayerInfo.Parser.ParseFrom);
+        _info = read ?? NewPlayer();
+        int known = _info.Weapons.Count;
+        foreach (var weapon in Tables.Weapon) if (weapon.isCommon > 0) _info.Weapons.TryAdd(weapon.id, WeaponState.Inactive);
+        if (read == null || _info.Weapons.Count > known) SaveInfo();
+    }
+
+    static data.PlayerInfo NewPlayer() => new()
+    {
+        WeaponsInUse = { [(int)Global.WeaponType.Riflt] = FirstRifle, [(int)Global.WeaponType.Shotgun] = FirstShotgun },
+        Weapons = { [FirstRifle] = WeaponState.Own, [FirstShotgun] = WeaponState.Own },
+        FirstLogin = true,
+        Hp = 5,
+        ShotgunRangeRatio = 1,
+    };
+
+    /// <summary>Puts everything into the file. Whoever changes something calls it last.</summary>
+    public void SaveInfo() => file.Write(_info.ToByteArray());
+}
+
+/// <summary>Brings saves of older versions up to date.</summary>
+public static class VersionUpgradeAdapter
+{
+    const int Substitute = 31;
+
+    static readonly int[] removed = [3, 5, 9, 19];
+
+    /// <summary>Whoever had a weapon that is gone gets another one for it.</summary>
+    public static void CheckWeapons()
+    {
+        foreach (int weapon in removed) Player.instance.Replace(weapon, Substitute);
+    }
+}
