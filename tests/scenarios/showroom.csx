@@ -4,7 +4,7 @@ using System.Diagnostics;
 Hall.Open();
 Step(1);
 var toys = World.Roots.SelectMany(r => r.GetAll<Toy>()).ToList();
-Expect(toys.Count == 40, $"there are {toys.Count} toys");
+Expect(toys.Count == 42, $"there are {toys.Count} toys and figures");
 Shot("showroom");
 
 var gun = Find<Popgun>("camera")!;
@@ -14,7 +14,13 @@ var heard = Sound.Heard.ToArray().ToDictionary(v => v.Clip.Name);
 Expect(heard.ContainsKey("shot_light") && heard.ContainsKey("hit_bottle"), "both are heard");
 Expect(heard["hit_bottle"].Left < heard["shot_light"].Left, "the bottle is farther away than the gun");
 
-Step(5);            // until its pieces are gone
+Step(.2);
+Shot("broken");
+Tap("bottle3");
+Expect(gun.Prey != Find<Toy>("bottle3"), "what is broken can't be hit");
+Until(() => !Find<Breakable>("bottle3")!.IsBroken, 4);
+
+Step(2);             // until its pieces are gone
 long before = GC.GetAllocatedBytesForCurrentThread();
 var watch = Stopwatch.StartNew();
 for (int i = 0; i < 600; i++) World.Step(draw: false);

@@ -3,13 +3,16 @@ using Engine;
 
 namespace Showroom;
 
-public enum Way { Slide, Swing, Bob, Roll, Pop, Hop, Circle, Flutter }
+public enum Way { Stay, Slide, Swing, Bob, Roll, Pop, Hop, Circle, Flutter }
 
-/// <summary>A target that moves in one of eight ways, and can be hit.</summary>
+/// <summary>A target that moves in one of eight ways, and is whole again some time after a hit.</summary>
 public sealed class Toy : Component
 {
+    const float MendsAfter = 3;
+
     public Way Way;
     public float Reach = 2, Seconds = 3;    // how far it goes, and how long it takes to be back
+    public Node? Effect;                    // flies off where it was hit
 
     Vector3 home;
     float phase;
@@ -45,9 +48,15 @@ public sealed class Toy : Component
         }
     }
 
-    public void Hit()
+    public void Hit(Vector3 point, Vector3 back)
     {
         Hits++;
         Get<SoundSource>()?.Play();
+        if (Effect?.Instantiate() is { } effect)
+        {
+            (effect.Position, effect.Rotation) = (point, Angles.Look(back));
+            effect.Destroy(MendsAfter);
+        }
+        if (Get<Breakable>() is { } whole) Later(MendsAfter, whole.Mend);
     }
 }
