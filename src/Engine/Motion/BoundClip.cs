@@ -34,7 +34,7 @@ sealed class BoundClip(ClipData clip, Node top)
     {
         isFresh = true;
         if (!fades) return;
-        Search();
+        if (!IsWhole) Search();
         for (int i = 0; i < targets.Length; i++) if (IsThere(i)) targets[i].From = Read(i);
     }
 
@@ -47,7 +47,7 @@ sealed class BoundClip(ClipData clip, Node top)
             var track = clip.Tracks[i];
             if (!isFresh && track.Curve.Values.Count == 1 || !IsThere(i) || !movesTop && targets[i].Node == top) continue;
             var value = track.Curve.At(time);
-            Write(i, share < 1 ? Between(track.Target, targets[i].From, value, share) : value);
+            Write(i, share < 1 && track.Things == null ? Between(track.Target, targets[i].From, value, share) : value);
         }
         if (share >= 1 && IsWhole) isFresh = false;
     }

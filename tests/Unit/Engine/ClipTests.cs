@@ -152,8 +152,15 @@ public sealed class ClipTests : IDisposable
         { "stopped", p => { p.Play(); Delay.Call(.25f, p.Stop); }, "10 15 15 15 15 15 15 no" },
         { "again while it plays", p => { p.Play(); Delay.Call(.25f, () => p.Play()); }, "10 20 30 30 30 30 30 no" },
         { "from its start", p => { p.Play(); Delay.Call(.25f, p.Rewind); }, "10 5 15 25 30 30 30 no" },
+        { "covered for a while", p => { p.Play(); Cover(.25f); }, "1 5 15 25 30 30 30 no" },
         { "hidden for a while", p => { p.Play(); Hide(p.Node, .25f, .5f); }, "10 15 15 25 30 30 30 no" },
     };
+
+    static void Cover(float seconds)
+    {
+        var cover = new Node { IsCover = true };
+        cover.Add<Lamp>().Later(seconds, cover.DestroyNow);
+    }
 
     static void Hide(Node node, float from, float to)
     {
@@ -248,7 +255,7 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void OneClipGoesOverIntoAnother()
     {
-        var player = Player("[.]\nx 0 10\nyaw 0 350\nLamp.Power 0 1", "[.]\nx 0 20\nyaw 0 30\nLamp.Power 0 2\nz 0 0 | 1 0");
+        var player = Player("[.]\nx 0 10\nyaw 0 350\nLamp.Power 0 1", "[.]\nx 0 20\nyaw 0 30\nLamp.Power 0 2\nLamp.Text 0 a | .5 b\nz 0 0 | 1 0");
         player.Play("0");
         Steps(2);
         player.Play("1", fade: .2f);
@@ -256,7 +263,7 @@ public sealed class ClipTests : IDisposable
         var (node, lamp) = (player.Node, player.Node.Get<Lamp>()!);
         Assert.Equal(new(1500, 1000, 150), Vector3.Round(new Vector3(node.LocalPosition.X, node.LocalAngles.Y, lamp.Power) * 100));
         Steps(6);
-        Assert.Equal((20, 2), (node.LocalPosition.X, lamp.Power));
+        Assert.Equal((20, 2, "a"), (node.LocalPosition.X, lamp.Power, lamp.Text));
     }
 
     [Fact]
@@ -294,6 +301,9 @@ public sealed class ClipTests : IDisposable
         hat.SetParent(null);
         hat.Position = Vector3.Zero;
         player.Node.FindDeep("a b")!.DestroyNow();
+        Steps(5);
+        player.Stop();
+        player.Play("0", fade: .1f);
         Steps(5);
         Assert.Equal(Vector3.Zero, hat.Position);
     }
