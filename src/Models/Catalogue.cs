@@ -14,7 +14,7 @@ public enum Kind
 public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
 {
     /// <summary>Raise it when the same recipe is to come out differently.</summary>
-    const int Version = 5;
+    const int Version = 6;
 
     static readonly float[] details = [1, .62f, .36f];
 

@@ -27,12 +27,15 @@ sealed unsafe class Brush(Things things, Bits bits)
     public void DrawDepths(View view)
     {
         Gl.Enable(GL_DEPTH_TEST);
-        Gl.CullFace(GL_FRONT);                  // the far sides of things: what faces the sun then never shades itself
+        Gl.Disable(GL_CULL_FACE);               // tents and awnings are open below
+        Gl.Enable(GL_POLYGON_OFFSET_FILL);      // or surfaces would shade themselves
+        Gl.PolygonOffset(2.5f, 8);
         shadow.Use();
         SetPlaces(shadow, view);
         DrawAll(view.Solid, view.FirstSolid, shadow, twice: false);
         DrawAll(view.Clear, view.FirstClear, shadow, twice: false);
-        Gl.CullFace(GL_BACK);
+        Gl.Disable(GL_POLYGON_OFFSET_FILL);
+        Gl.Enable(GL_CULL_FACE);
     }
 
     /// <summary>Draws one layer of a camera's picture: what is solid, the sky behind it, then what is clear, from far to near.</summary>

@@ -100,7 +100,7 @@ sealed unsafe class Renderer
             view.Add(thing, thing.Way, thing.Look, coarse: grade == 0);
             if (thing is not MeshThing { Mesh: var mesh }) continue;
             foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null), coarse: grade == 0);
-            if (mesh.Shows != null) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing));
+            if (mesh.Shows != null) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing) * .57f);       // the glass is that share of the ball around it
         }
         bits.Add(sight, k);
         foreach (var view in sight.Layers) things.List(view);
@@ -109,11 +109,14 @@ sealed unsafe class Renderer
 
     // ---------------------------------------------------------------- drawing
 
+    /// <summary>Small pictures are drawn so many times larger than shown, for smooth edges.</summary>
+    int Fine => grade == 0 ? 1 : 2;
+
     void DrawTexture(Sight sight, int lines)
     {
         var picture = CameraPicture.Of(sight.Camera.Target!);
         var (width, height) = picture.Size(lines);
-        picture.Lens.Begin(width, height);
+        picture.Lens.Begin(width * Fine, height * Fine);
         brush.Draw(sight, sight.Layers[0], light, sun, picture.Lens);
         picture.Finish(light, width, height);
     }
@@ -169,8 +172,7 @@ sealed unsafe class Renderer
     {
         var view = sight.Layers[layer];
         if (view.IsEmpty) return;
-        int fine = grade == 0 ? 1 : 2;
-        sheet.Begin(at.Width * fine, at.Height * fine);
+        sheet.Begin(at.Width * Fine, at.Height * Fine);
         brush.Draw(sight, view, indoors, sight.OwnSun, sheet);
         sheet.Finish(indoors, null, at);
     }

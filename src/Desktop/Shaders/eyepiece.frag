@@ -5,7 +5,7 @@ in vec2 spot;                               // -1 to 1 over the whole model
 out vec4 o;
 uniform sampler2D shown;
 
-const float Glass = 1. / 1.21;              // share of the picture; the rest is tube
+const float Glass = 1. / 1.25;              // share of the picture; the tube ends at 1.21 of it
 
 void main() {
     float r = length(spot) / Glass, a = atan(spot.y, spot.x), edge = fwidth(r);

@@ -77,8 +77,10 @@ public static class Bake
                 lent[(to.At, to.Normal)] = (sum + scene[from], count + 1);
             }
         }
+        var free = solid.Corners.Select(q => scene[q]).Where(l => !IsBuried(l)).DefaultIfEmpty().Aggregate((Sum: Vector4.Zero, Count: 0), (a, l) => (a.Sum + l, a.Count + 1));
+        var mean = free.Sum / free.Count;       // for a spoke, whose ends are both stuck
         solid.Each((ref q) => q.Light = !IsBuried(scene[q]) ? scene[q]
-            : lent.TryGetValue((q.At, q.Normal), out var l) ? l.Sum / l.Count : default);
+            : lent.TryGetValue((q.At, q.Normal), out var l) ? l.Sum / l.Count : mean);
     }
 
     static readonly Vector4 buried = new(0, 0, 0, -1);

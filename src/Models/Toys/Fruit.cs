@@ -28,7 +28,23 @@ static class Fruit
         return P(p.X * out1, p.Y, p.Z * out1);
     }
 
-    public static Solid Apple() => Lathe(24, .045f, apple).Smooth(80).Gloss(Red, .2f).Tinted()
+    /// <summary>More points on a smooth line through all of them: a scope brings the fruit close to the eye.</summary>
+    static (float, float)[] Flow((float X, float Y)[] line)
+    {
+        var p = Array.ConvertAll(line, q => new Vector2(q.X, q.Y));
+        var flow = new List<(float, float)>();
+        for (int i = 0; i < p.Length - 1; i++)
+            for (int k = 0; k < 3; k++)
+            {
+                Vector2 a = p[Math.Max(0, i - 1)], b = p[i], c = p[i + 1], d = p[Math.Min(p.Length - 1, i + 2)];
+                float t = k / 3f;
+                var q = b + .5f * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * (b - c) + d - a)));
+                flow.Add((MathF.Max(0, q.X), q.Y));
+            }
+        return [.. flow, line[^1]];
+    }
+
+    public static Solid Apple() => Lathe(28, 0, Detail.Level > .9f ? Flow(apple) : apple).Smooth(80).Gloss(Red, .2f).Tinted()
         .Add(Tube(.01f, .008f, 5, 1, P(0, .19f, 0), P(.015f, .28f, 0)).Wood(Walnut),
             Cut([new(0, 0), new(.06f, .025f), new(.12f, 0), new(.06f, -.02f)], .012f, .004f, .02f).Turn(20, 0, 25).Move(.01f, .25f, 0).Paint(Leaf));
 
