@@ -73,9 +73,11 @@ static class Run
         else if (Time.Frame % StepsOfPicture == 0) window?.Draw();
     }
 
-    public static void Photograph(string name)
+    public static string? Photograph(string name)
     {
-        Directory.CreateDirectory(options.Out);
-        window?.Photograph(Path.Combine(options.Out, name + ".png"));
+        if (window == null) return null;
+        string file = Path.Combine(Directory.CreateDirectory(options.Out).FullName, name + ".png");
+        window.Photograph(file);
+        return file;
     }
 }

@@ -51,8 +51,8 @@ public sealed class Script
     /// <summary>The component of a live node.</summary>
     public T? Find<T>(string path) where T : class => World.Find(path)?.Get<T>();
 
-    /// <summary>Saves what the player sees. Without a window there is nothing to see.</summary>
-    public void Shot(string name) => Run.Photograph(name);
+    /// <summary>Saves what the player sees, and tells the file. Without a window there is nothing to see.</summary>
+    public string? Shot(string name) => Run.Photograph(name);
 
     public void Print(object? value) => Console.WriteLine(value);
 
