@@ -118,4 +118,9 @@ public static class Resources
 }
 
 /// <summary>A mistake in a content file, told as "file:line: what is wrong".</summary>
-public sealed class ContentException(string file, int line, string text) : Exception($"{file}:{line}: {text}");
+public sealed class ContentException(string file, int line, string text) : Exception($"{file}:{line}: {text}")
+{
+    public string File => file;
+    public int Line => line;
+    public string Text => text;
+}

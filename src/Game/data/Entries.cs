@@ -26,16 +26,20 @@ public sealed class RewardedItem
     public int num;
 
     public static List<RewardedItem> GetRewardedItem(string? text) =>
-        [.. Entries.Read(text).Select(e => new RewardedItem { type = (Global.RewardedItemType)e.First, subType = e.Second, num = e.Third })];
+        Entries.Read(text).ConvertAll(e => new RewardedItem { type = (Global.RewardedItemType)e.First, subType = e.Second, num = e.Third });
 }
 
 static class Entries
 {
-    public static IEnumerable<(int First, int Second, int Third)> Read(string? text)
+    public static List<(int First, int Second, int Third)> Read(string? text)
     {
+        var entries = new List<(int, int, int)>();
         foreach (string entry in (text ?? "").Split('|', StringSplitOptions.RemoveEmptyEntries))
-            if (entry.Split(':') is [var a, var b, var c] && int.TryParse(a, out int first) && int.TryParse(b, out int second) && int.TryParse(c, out int third))
-                yield return (first, second, third);
+        {
+            int[] numbers = [.. entry.Split(':').Select(n => int.TryParse(n, out int number) ? number : (int?)null).OfType<int>()];
+            if (numbers.Length == 3 && entry.Count(':') == 2) entries.Add((numbers[0], numbers[1], numbers[2]));
             else Log.Once($"An entry is not three numbers: {entry}");
+        }
+        return entries;
     }
 }

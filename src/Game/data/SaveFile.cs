@@ -22,7 +22,7 @@ public sealed class SaveFile
     /// <summary>Something was there, but neither the file nor the spare could be read.</summary>
     public bool IsLost { get; private set; }
 
-    /// <summary>Puts new content in place before it returns. On a full disk it says so in the log, and the next change tries again.</summary>
+    /// <summary>Puts new content in place before it returns. A full disk is told in the log, and the next change tries again.</summary>
     public void Write(byte[] bytes)
     {
         Try(() => Storage.Write(path, bytes));
@@ -68,7 +68,7 @@ public sealed class SaveFile
 
     // ---------------------------------------------------------------- reading
 
-    /// <summary>What the file holds, or else its spare; none when there is nothing to read. The reader throws at what makes no sense.</summary>
+    /// <summary>What the file holds, or else its spare; none when there is neither. The reader throws at what makes no sense.</summary>
     public T? Read<T>(Func<byte[], T> read) where T : class
     {
         bool wasThere = false;

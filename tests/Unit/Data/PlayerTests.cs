@@ -57,7 +57,7 @@ public sealed class PlayerTests : IDisposable
         DataManager.Instance.csvData = tables;
     }
 
-    PlayerInfo Saved() => PlayerInfo.Parser.ParseFrom(File.ReadAllBytes(SavePath));
+    PlayerInfo Saved(string ending = "") => PlayerInfo.Parser.ParseFrom(File.ReadAllBytes(SavePath + ending));
     Player Again() => player = new(SavePath);
 
     // ---------------------------------------------------------------- the file
@@ -97,9 +97,10 @@ public sealed class PlayerTests : IDisposable
         World.Step();
         player.SetDollars(2, "half a purchase");
         World.Step();
+        World.Step();       // waits until the disk has it
         World.IsDriven = false;
         player.SetDollars(3, "the other half");
-        Assert.Equal([3, 2], new[] { SavePath, SavePath + ".spare" }.Select(f => PlayerInfo.Parser.ParseFrom(File.ReadAllBytes(f)).Dollars));
+        Assert.Equal((3, 2), (Saved().Dollars, Saved(".spare").Dollars));
     }
 
     [Theory]
@@ -172,13 +173,16 @@ public sealed class PlayerTests : IDisposable
 
     // ---------------------------------------------------------------- weapons
 
+    int InUse(Global.WeaponType type) => player.GetWeaponInUse(type);
+
     [Fact]
     public void AWeaponIsInUseForItsOwnType()
     {
         player.SetWeaponInUse(8);
         player.SetWeaponInUse(777);
-        Assert.Equal((8, 23, -1), (player.GetWeaponInUse(Global.WeaponType.Riflt), player.GetWeaponInUse(Global.WeaponType.Shotgun), player.GetWeaponInUseCS));
-        Assert.Equal((91, -1), (player.SetDefaultWeaponDirectly(Global.WeaponType.Sniper), player.SetDefaultWeaponDirectly(Global.WeaponType.Bow)));
+        Assert.Equal((8, 23, -1), (InUse(Global.WeaponType.Riflt), InUse(Global.WeaponType.Shotgun), player.GetWeaponInUseCS));
+        Assert.Equal(91, player.SetDefaultWeaponDirectly(Global.WeaponType.Sniper));
+        Assert.Equal(-1, player.SetDefaultWeaponDirectly(Global.WeaponType.Bow));
         Assert.True(player.IsWeaponOwn(91) && player.IsWeaponInUse(91));
     }
 
@@ -207,7 +211,7 @@ public sealed class PlayerTests : IDisposable
         File.WriteAllBytes(SavePath, save.ToByteArray());
         Again().Replace(5, 31);
         Assert.Equal((gets, false), (player.IsWeaponOwn(31), player.IsWeaponOwn(5)));
-        Assert.Equal((rifle, shotgun), (player.GetWeaponInUse(Global.WeaponType.Riflt), player.GetWeaponInUse(Global.WeaponType.Shotgun)));
+        Assert.Equal((rifle, shotgun), (InUse(Global.WeaponType.Riflt), InUse(Global.WeaponType.Shotgun)));
     }
 
     [Fact]
@@ -254,7 +258,8 @@ public sealed class PlayerTests : IDisposable
         player.SetWeaponInfo(1, 101, 4);
         player.SetWeaponInfo(1, 777, 4);
         Assert.Equal(0, player.GetAttributeUpdateInfo(1, 103));
-        Assert.Equal((4, 4, 3), (Again().GetAttributeUpdateInfo(1, 101), player.GetWeaponAttributeSumLevel(1), player.GetWeaponSaveInfo(1).AttributeLevel.Count));
+        Assert.Equal((4, 4), (Again().GetAttributeUpdateInfo(1, 101), player.GetWeaponAttributeSumLevel(1)));
+        Assert.Equal(3, player.GetWeaponSaveInfo(1).AttributeLevel.Count);
         Assert.False(player.CanUnlocked(Global.WeaponType.Riflt) || player.CanUnlocked(Global.WeaponType.Bow));
     }
 
@@ -292,7 +297,8 @@ public sealed class PlayerTests : IDisposable
         Assert.Equal((-1, -1), (player.CollectAllEquipment(801), player.CollectAllEquipment(777)));
         player.AddEquipmentFragments(801, 5);
         player.AddEquipmentFragments(802, 1);
-        Assert.Equal((3, 3, -1), (player.GetEquipmentFragments(801), player.GetTempEquipmentFragments(801), player.CollectAllEquipment(801)));
+        Assert.Equal((3, 3), (player.GetEquipmentFragments(801), player.GetTempEquipmentFragments(801)));
+        Assert.Equal(-1, player.CollectAllEquipment(801));
         player.AddEquipmentFragments(802, 1);
         player.ReleaseTempFragments(801);
         Assert.Equal((1, 0), (player.CollectAllEquipment(801), player.GetTempEquipmentFragments(801)));
@@ -348,7 +354,8 @@ public sealed class PlayerTests : IDisposable
         player.SetDungonPassedCells(4);
         player.ResetDungonUsedGun();
         player.SetDungonUsedWeapon(Global.WeaponType.Sniper, 40);
-        Assert.Equal((1, 1, 23), (player.GetDungonPassedCells().Count, player.GetDungonStandInfoID(), player.GetDungonUsedWeapon(Global.WeaponType.Sniper)));
+        Assert.Equal((1, 1), (player.GetDungonPassedCells().Count, player.GetDungonStandInfoID()));
+        Assert.Equal(23, player.GetDungonUsedWeapon(Global.WeaponType.Sniper));
     }
 
     [Fact]

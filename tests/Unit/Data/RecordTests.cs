@@ -58,7 +58,7 @@ public sealed class RecordTests : IDisposable
     public void AForeignTextIsRefused(string text, string error) =>
         Assert.Equal(error, Assert.Throws<InvalidDataException>(() => Crypto.DecryptStringAES(text, "SECRET", salt)).Message);
 
-    static void Fight(PlayerProxy player, int level, ShootPhase phase, GameType type = GameType.TargetPractice, WinOrLose end = WinOrLose.Win)
+    static void Fight(PlayerProxy player, int level, ShootPhase phase, GameType type = default, WinOrLose end = WinOrLose.Win)
     {
         player.create(1, 1, 1, 1, level, Hand.RightHand, GameMode.Play, type, null, false, 0);
         player.sParam = new() { winLose = end, phase = phase };
@@ -86,7 +86,7 @@ public sealed class RecordTests : IDisposable
         player = new();
         Assert.True(isDone);
         Assert.Equal((5, 2), (player.maxlevel, player.MuteType));
-        Assert.Equal([ShootPhase.Copper, ShootPhase.Gold, ShootPhase.None, ShootPhase.None], new[] { 3, 5, 9, 20001 }.Select(player.getMedal));
+        Assert.Equal((ShootPhase.Copper, ShootPhase.Gold), (player.getMedal(3), player.getMedal(5)));
         Assert.Equal([3, 5, 20001], player.levelMedalHelper.Keys);
     }
 

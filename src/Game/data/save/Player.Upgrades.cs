@@ -64,5 +64,6 @@ public sealed partial class Player
             record.AttributeLevel.All(a => a.AttributeLevel >= GetAttributeInfo(a.AttributeID, 0).maxLevel);
     }
 
-    static AttributeUpdateInfo? Find(WeaponSaveInfo record, int attributeID) => record.AttributeLevel.FirstOrDefault(a => a.AttributeID == attributeID);
+    static AttributeUpdateInfo? Find(WeaponSaveInfo record, int attributeID) =>
+        record.AttributeLevel.FirstOrDefault(a => a.AttributeID == attributeID);
 }

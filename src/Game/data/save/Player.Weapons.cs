@@ -13,7 +13,8 @@ public sealed partial class Player
     // ---------------------------------------------------------------- in use
 
     /// <summary>The weapon in use for a type, or -1.</summary>
-    public int GetWeaponInUse(Global.WeaponType weaponType) => _info.WeaponsInUse.TryGetValue((int)weaponType, out int weapon) ? weapon : -1;
+    public int GetWeaponInUse(Global.WeaponType weaponType) =>
+        _info.WeaponsInUse.TryGetValue((int)weaponType, out int weapon) ? weapon : -1;
 
     public int GetWeaponInUseCS => GetWeaponInUse(Global.WeaponType.Machinegun);
 
@@ -40,13 +41,13 @@ public sealed partial class Player
         return weapon;
     }
 
-    /// <summary>Takes the player's last weapon of a type in use, in the order of the arsenal, in place of one that is no longer offered.</summary>
+    /// <summary>Takes the player's last weapon of a type in use, by the order of the arsenal, for one that is no longer offered.</summary>
     public void ReplaceWeaponInUse(Global.WeaponType weaponType, int equipWeaponID)
     {
-        var owned = Tables.Weapon.Where(w => w.weaponType == (int)weaponType && IsWeaponOwn(w.id)).OrderByDescending(w => w.orderNum).ToList();
+        var owned = Tables.Weapon.FindAll(w => w.weaponType == (int)weaponType && IsWeaponOwn(w.id));
         if (owned.Count == 0) return;
-        int other = owned.Find(w => w.id != equipWeaponID)?.id ?? (weaponType == Global.WeaponType.Riflt ? FirstRifle : FirstShotgun);
-        SetWeaponInUse(other);
+        var other = owned.OrderByDescending(w => w.orderNum).FirstOrDefault(w => w.id != equipWeaponID);
+        SetWeaponInUse(other?.id ?? (weaponType == Global.WeaponType.Riflt ? FirstRifle : FirstShotgun));
     }
 
     /// <summary>Gives something else for a weapon that is gone, if the player had it.</summary>

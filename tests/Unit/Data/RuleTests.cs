@@ -1,0 +1,100 @@
+using Engine;
+using Tables;
+using vettle;
+using Xunit;
+
+namespace Unit;
+
+/// <summary>Breaks the real content in one place at a time, and hears where and why.</summary>
+public sealed class RuleTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public RuleTests()
+    {
+        foreach (string part in (string[])["tables", "levels", "Prefabs/AnimationClips"])
+        {
+            Directory.CreateDirectory(Path.Combine(folder, part));
+            foreach (string file in Directory.EnumerateFiles(Path.Combine(Content.Root, "content", part)))
+                File.Copy(file, Path.Combine(folder, part, Path.GetFileName(file)));
+        }
+    }
+
+    public void Dispose() => Directory.Delete(folder, true);
+
+    [Fact]
+    public void TheContentIsSoundAndReadsBack()
+    {
+        var sources = new Sources(folder);
+        Assert.Empty(sources.Complaints);
+        var tables = TableData.Read(sources.Tables.Write());
+        Assert.True(GamePredata.IsUsable(tables.GetGameConfigByid(1)));
+        var power = tables.GetWeaponPropertyByID(23)!;
+        Assert.Equal((1, 1, 6), (power.baseValue, power.increaseParam, power.maxLevel));
+        Assert.Equal([1, 2, 3, 4], tables.WeaponPart.Where(p => p.weaponID == 1).Select(p => p.equipLevel));
+        Assert.Equal(tables.GetLanguageByid(50001)!.en, tables.GetLanguageByid(50001)!.vi);
+    }
+
+    [Fact]
+    public void ATargetStandsWhereItsLineSays()
+    {
+        File.WriteAllText(folder + "/levels/001.txt", """
+            field Bake_Military2
+            weapon rifle
+            shots 7
+            scores 10 20 30
+            coins 1 2 3
+            fov 35
+            signs 70
+            [round]
+            drone  at 4 20.75 60   size 2   speed .5 after 3   alone
+            + hook bottle at 0 -2 0
+            + tail plate  at 1 0 0
+            > vase at 0 0 10
+            plate at 0 12.75 10 life 2
+            """);
+        var sources = new Sources(folder);
+        Assert.Empty(sources.Complaints);
+        var drone = sources.Tables.GetTargetDataByID(10001)!;
+        Assert.Equal((4, 8, 2, 64), (drone.PosX, drone.PosY, drone.Scale, drone.Attrib));
+        Assert.Equal((.5f, 3), (drone.CtrlAniSpeed, drone.CtrlAniStartDelay));
+        Assert.Equal(60 / 1.479f, drone.PosZ, .05f);
+        Assert.Equal(("10002#10003", "hook#tail", 2, 10004), (drone.Child, drone.cNode, drone.DieRule, drone.ReID));
+        Assert.Equal("10001&10005", sources.Tables.Level[0].roundTargetIds);
+        Assert.Equal([10001, 10005], sources.Tables.TargetGroup.Where(g => g.GroupID == 1).Select(g => g.TargetID));
+        Assert.Equal("30|50|70", sources.Tables.FieldData[0].Mark);
+    }
+
+    [Theory]
+    [InlineData("levels/001.txt", "plate   at -7.1", "plte   at -7.1", "levels/001.txt(9): error: there is no target plte")]
+    [InlineData("levels/001.txt", "at  8.5  0.1  43", "at  8.5  0.1  x", "levels/001.txt(10): error: x is no Single")]
+    [InlineData("levels/001.txt", "shots   5", "shots   2", "levels/001.txt(1): error: gold takes 30")]
+    [InlineData("levels/001.txt", "10 20 30", "10 30 30", "its three scores must rise")]
+    [InlineData("levels/001.txt", "[round]", "power 15\n[round]", "at most 40 % of gold")]
+    [InlineData("levels/001.txt", "[round]", "[round]\nkey at 0 0 50", "have one key, and no others")]
+    [InlineData("levels/001.txt", "[round]", "items 901 777\n[round]", "there is no item 777")]
+    [InlineData("levels/001.txt", "[round]", "[round]\nplate at 0 0 50\n[round]", "only shotgun levels")]
+    [InlineData("levels/002.txt", "[round]", "[round]\n[round]", "an empty round")]
+    [InlineData("levels/002.txt", "crown   2", "", "a combo of 1 to 6")]
+    [InlineData("levels/002.txt", "Bake_Military2", "Bake_Harbour", "levels/002.txt(1): error: the three levels of an island")]
+    [InlineData("levels/003.txt", "weapon  shotgun", "weapon  rifle", "a timed level is one for the shotgun")]
+    [InlineData("levels/003.txt", "seconds 25", "shots 25", "targets pay on timed levels, and only there")]
+    [InlineData("levels/003.txt", "move bob", "move away", "there is no movement away")]
+    [InlineData("tables/Weapon.csv", "Tin Whistler", "Pea Rifle", "tables/Weapon.csv(4): error: the name is a key")]
+    [InlineData("tables/Weapon.csv", "\n11,11,", "\n5,5,", "old saves know this number")]
+    [InlineData("tables/Weapon.csv", "\n11,11,", "\n23,11,", "Weapon")]
+    [InlineData("tables/Weapon.csv", "price", "prize", "there is no column prize")]
+    [InlineData("tables/LevelItem.csv", "\n901,", "\n801,", "share one row of numbers")]
+    [InlineData("tables/LevelItem.csv", "hourglass,4", "hourglass,2", "does nothing")]
+    [InlineData("tables/TreasureBox.csv", "10,15,20", "10,15,10", "the three boxes must hold the whole of 31")]
+    [InlineData("tables/Language.csv", "50102,", "59102,", "there is no text 50102")]
+    [InlineData("tables/GameConfig.csv", "0.5 0.5 0.5", "0.5 0.5", "GameConfig needs a row 1")]
+    [InlineData("tables/Sound.csv", "BGM_LOBBY,1", "BGM_LOBBY,80", "tables/Sound.csv(4): error: vol is 1")]
+    public void ABrokenRuleIsToldWithItsPlace(string file, string old, string broken, string complaint)
+    {
+        string path = Path.Combine(folder, file), text = File.ReadAllText(path);
+        int at = text.IndexOf(old, StringComparison.Ordinal);
+        File.WriteAllText(path, text[..at] + broken + text[(at + old.Length)..]);
+        Assert.Contains(new Sources(folder).Complaints, c => c.Contains(complaint));
+    }
+}

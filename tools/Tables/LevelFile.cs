@@ -1,0 +1,188 @@
+using System.Numerics;
+using Engine;
+using vettle;
+
+namespace Tables;
+
+/// <summary>A kind of target, as levels name it.</summary>
+public sealed class TargetKind
+{
+    public string name = "", model = "";
+    public int life = 1;
+    public EnvMaterials material;
+    /// <summary>Points at its edge, for an ordinary hit, and in its best zone; none for what no medal needs.</summary>
+    public int[] pays = [];
+    public bool isFriend;
+}
+
+/// <summary>
+/// Reads a level. Its number is the name of the file. First come the rules, then the rounds with a line for each target:
+/// <code>
+/// field   Bake_Military2
+/// weapon  rifle
+/// shots   7
+/// scores  20 35 50
+///
+/// [round]
+/// plate   at 4 9 60   move swing   speed 1.5
+/// + hook  bottle   at 0 -2 0
+/// &gt; drone at 0 20 70
+/// </code>
+/// Places are in the field, where the player stands at 0: right, height, distance. What begins with "+" hangs on a node of the
+/// target above; what begins with ">" takes its place when it falls.
+/// </summary>
+sealed class LevelFile
+{
+    /// <summary>Height of the player's eyes, from which targets are placed.</summary>
+    const float Eye = 12.75f;
+
+    const int FirstSign = 30, SignStep = 20;
+
+    readonly Sources sources;
+    readonly string file;
+    readonly LevelDefine level = new() { fov = 50, posY = Eye };
+    readonly ChallengeDataDefine rules = new();
+    readonly FieldDataDefine field = new() { DefaultPlayerPos = [0, 0, 0] };
+    readonly List<string> rounds = [], prices = [];
+    readonly int number;
+    int targets, line;
+    TargetDataDefine? last;
+
+    public LevelFile(Sources sources, string file)
+    {
+        (this.sources, this.file) = (sources, file);
+        if (!int.TryParse(Path.GetFileNameWithoutExtension(file), out number)) throw Wrong("the file must be named by the level's number");
+        level.ID = rules.ID = rules.FieldID = field.ID = field.RoundFactorGroupID = number;
+    }
+
+    ContentException Wrong(string text) => new(file, line, text);
+
+    public void Read()
+    {
+        foreach (string raw in File.ReadLines(file))
+        {
+            line++;
+            string text = raw.Split('#')[0].Trim();
+            if (text == "") continue;
+            if (text == "[round]") rounds.Add("");
+            else if (rounds.Count == 0) ReadRule(text.Split(' ', 2, StringSplitOptions.TrimEntries));
+            else ReadTarget(new(text.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
+        }
+        level.roundTargetIds = string.Join('|', rounds);
+        level.timeTargetPrice = string.Join('|', prices);
+        var tables = sources.Tables;
+        sources.Add(tables.Level, level, Sources.Place(file, 1));
+        sources.Add(tables.ChallengeData, rules, Sources.Place(file, 1));
+        sources.Add(tables.FieldData, field, Sources.Place(file, 1));
+    }
+
+    T Value<T>(string text)
+    {
+        try { return (T)Fields.Parse(text, typeof(T))!; }
+        catch (FormatException e) { throw Wrong(e.Message); }
+    }
+
+    void ReadRule(string[] words)
+    {
+        if (words is not [var word, var text]) throw Wrong($"{words[0]} needs a value");
+        switch (word)
+        {
+            case "field":
+                var shape = sources.Tables.FieldShapeData.Find(f => f.ResourceName == text) ?? throw Wrong($"there is no field {text}");
+                field.FieldShapeID = shape.ID;
+                break;
+            case "weapon":
+                level.fittedWeapon = (int)(text switch
+                {
+                    "rifle" => Global.WeaponType.Riflt,
+                    "shotgun" => Global.WeaponType.Shotgun,
+                    _ => throw Wrong("the weapon is a rifle or a shotgun"),
+                });
+                break;
+            case "shots" or "seconds":
+                rules.ConstraintType = (int)(word == "shots" ? Global.Enum_ConstraintType.Count : Global.Enum_ConstraintType.Time);
+                rules.ConstraintValue = Value<int>(text);
+                break;
+            case "scores": rules.Condition = Value<List<int>>(text); break;
+            case "coins":
+                if (Value<int[]>(text) is not [var copper, var silver, var gold]) throw Wrong("coins are three numbers");
+                (level.coinsStar1, level.coinsStar2, level.coinsStar3) = (copper, silver, gold);
+                break;
+            case "crown": level.crownPower = Value<int>(text); break;
+            case "power": (level.AttributeTypeData, level.AttributeValueData) = ([6], [Value<int>(text)]); break;
+            case "fov": level.fov = Value<int>(text); break;
+            case "signs":
+                int count = (Value<int>(text) - FirstSign) / SignStep + 1;
+                field.Mark = string.Join('|', Enumerable.Range(0, count).Select(i => FirstSign + i * SignStep));
+                break;
+            case "items": level.requireItems = Value<List<int>>(text); break;
+            case "boxes": level.DropItemRandom = Value<List<string>>(text); break;
+            case "opens": level.attendAnims = Value<List<string>>(text); break;
+            default: throw Wrong($"a level has no {word}");
+        }
+    }
+
+    // ---------------------------------------------------------------- targets
+
+    void ReadTarget(Queue<string> words)
+    {
+        string first = words.Dequeue();
+        string Next(string what) => words.TryDequeue(out string? word) ? word : throw Wrong($"{what} is missing");
+        string? node = first == "+" ? Next("the node") : null;
+        if (first is "+" or ">") first = Next("the target");
+        else last = null;
+        if (!sources.Kinds.TryGetValue(first, out var kind)) throw Wrong($"there is no target {first}");
+
+        var target = new TargetDataDefine
+        {
+            ID = number * 10000 + ++targets, ResourceName = kind.model, Life = kind.life, Material = (int)kind.material,
+            Attrib = level.fittedWeapon == (int)Global.WeaponType.Shotgun ? 4 : 2, Scale = 1, CtrlAniSpeed = 1,
+        };
+        while (words.TryDequeue(out string? word))
+            switch (word)
+            {
+                case "at": Put(target, new(Number(), Number(), Number()), node != null); break;
+                case "size": target.Scale = Number(); break;
+                case "move":
+                    target.CtrlAniFileName = Next("the movement");
+                    if (!File.Exists(Path.Combine(sources.Folder, "Prefabs", "AnimationClips", target.CtrlAniFileName + ".clip")))
+                        throw Wrong($"there is no movement {target.CtrlAniFileName}");
+                    break;
+                case "speed": target.CtrlAniSpeed = Number(); break;
+                case "after": target.CtrlAniStartDelay = Number(); break;
+                case "life": target.Life = (int)Number(); break;
+                case "pays": prices.Add($"{target.ID}:{(int)Global.CurrencyType.Dollar}:{Number()}"); break;
+                case "stays": target.Attrib = 0; break;         // hits don't hurt it
+                case "through": target.Attrib = 4; break;       // a shot goes on behind it
+                case "alone": target.Attrib = 64; break;        // one such target shows itself at a time
+                default: throw Wrong($"a target has no {word}");
+            }
+        float Number() => Value<float>(Next("a number"));
+
+        sources.Add(sources.Tables.TargetData, target, Sources.Place(file, line));
+        if (node != null) Hang(target, node);
+        else if (last != null) (last.DieRule, last.ReID) = (2, target.ID);
+        else
+        {
+            rounds[^1] += (rounds[^1] == "" ? "" : "&") + target.ID;
+            var member = new TargetGroupDefine { ID = target.ID, GroupID = number, TargetID = target.ID };
+            sources.Add(sources.Tables.TargetGroup, member, Sources.Place(file, line));
+        }
+        if (node == null) last = target;
+    }
+
+    /// <summary>Tables measure from the eye, and distances for the ordinary angle of view; children from their node.</summary>
+    void Put(TargetDataDefine target, Vector3 at, bool isChild)
+    {
+        float depth = 9.326154f / (MathF.Tan(level.fov * MathF.PI / 360) * 20);
+        (target.PosX, target.PosY, target.PosZ) = (at.X, at.Y - (isChild ? 0 : Eye), at.Z / depth);
+    }
+
+    void Hang(TargetDataDefine child, string node)
+    {
+        if (last == null) throw Wrong("there is no target above to hang it on");
+        bool isFirst = last.Child == "";
+        last.Child += (isFirst ? "" : "#") + child.ID;
+        last.cNode += (isFirst ? "" : "#") + node;
+    }
+}

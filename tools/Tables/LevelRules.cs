@@ -1,0 +1,100 @@
+using vettle;
+
+namespace Tables;
+
+/// <summary>The rules of levels and their targets.</summary>
+sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
+{
+    const int FirstCrown = 4, FirstKey = 21, FirstShotgunUpgrade = 24, ItemGuide = 17;
+    const int Power = 6;
+
+    readonly TableData tables = sources.Tables;
+    readonly Dictionary<int, TargetDataDefine> targets = sources.Tables.TargetData.ToDictionary(t => t.ID);
+
+    public void Check()
+    {
+        foreach (var target in tables.TargetData)
+        {
+            Must(target, target is { Life: >= 1, Scale: > 0, CtrlAniSpeed: > 0 }, "life, size and speed are above 0");
+            Must(target, target.Attrib is 0 or 1 or 2 or 4 or 8 or 16 or 32 or 48 or 64 or 128, "Attrib is one value, never a sum");
+        }
+        for (int i = 0; i < tables.Level.Count; i++)
+        {
+            var (level, rules, field) = (tables.Level[i], tables.ChallengeData[i], tables.FieldData[i]);
+            Must(level, level.ID == i + 1, $"level {i + 1} is missing: the map has no gaps");
+            Must(level, field.FieldShapeID > 0 && field.FieldShapeID == tables.FieldData[i / 3 * 3].FieldShapeID,
+                "the three levels of an island share one field");
+            Must(level, field.Mark.Split('|').All(m => m == "" || targets.ContainsKey(int.Parse(m))), "a sign of this distance is missing");
+            Rounds(level, rules);
+            Rewards(level, rules);
+            Items(level);
+        }
+    }
+
+    static bool IsRifle(LevelDefine level) => level.fittedWeapon == (int)Global.WeaponType.Riflt;
+    static bool IsTimed(ChallengeDataDefine rules) => rules.ConstraintType == (int)Global.Enum_ConstraintType.Time;
+
+    /// <summary>A target, everything that hangs on it, and everything that takes its place.</summary>
+    IEnumerable<TargetDataDefine> Family(int id)
+    {
+        var target = targets[id];
+        var others = target.Child.Split('#', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
+        return [target, .. others.Concat(target.ReID > 0 ? [target.ReID] : []).SelectMany(Family)];
+    }
+
+    void Rounds(LevelDefine level, ChallengeDataDefine rules)
+    {
+        string[] rounds = level.roundTargetIds.Split('|');
+        Must(level, !rounds.Contains(""), "an empty round is a round, too, and never ends");
+        Must(level, !IsRifle(level) || rounds.Length == 1, "only shotgun levels start a second round");
+        Must(level, !IsRifle(level) || !IsTimed(rules), "a timed level is one for the shotgun");
+        Must(level, IsTimed(rules) == (level.timeTargetPrice != ""), "targets pay on timed levels, and only there");
+        Must(level, rules.ConstraintValue > 0, "it needs shots or seconds");
+        Must(level, level.fov is 35 or 50 or 80, "the angle of view is 35, 50 or 80");
+
+        var roots = level.roundTargetIds.Split(['|', '&'], StringSplitOptions.RemoveEmptyEntries);
+        TargetDataDefine[] all = [.. roots.SelectMany(id => Family(int.Parse(id)))];
+        int keys = level.ID >= FirstKey && level.ID % 10 is 1 or 4 or 7 ? 1 : 0;
+        Must(level, all.Count(t => t.ResourceName.Contains("RollDroid")) == keys,
+            $"from {FirstKey} on, levels on 1, 4 and 7 have one key, and no others");
+        Must(level, !IsRifle(level) || level.ID < FirstCrown || all.Any(t => sources.KindOf(t).isFriend),
+            "without the friend gold would always be a crown");
+        if (!IsTimed(rules) && rules.Condition.Count == 3) Points(level, rules, [.. all.Where(t => sources.KindOf(t).pays.Length > 0)]);
+    }
+
+    /// <summary>Gold is within reach of ordinary hits, and who clears the field has at least copper, however poor the hits.</summary>
+    void Points(LevelDefine level, ChallengeDataDefine rules, TargetDataDefine[] all)
+    {
+        var gifts = tables.Weapon.Where(w => w.weaponType == level.fittedWeapon && w.isCommon == 1 && w.unlockLevel < level.ID &&
+            !tables.TreasureBox.Exists(b => b.gunID == w.id));
+        int power = gifts.Max(w => tables.WeaponProperty.Find(p => p.ID == w.id)!.baseValue);
+        int[] Hits(int zone) => [.. all.SelectMany(t => Enumerable.Repeat(sources.KindOf(t).pays[zone], t.Life)).OrderDescending()];
+
+        bool stays = all.Any(t => t.Attrib == 0);       // a board that counts every hit
+        int reach = stays ? rules.ConstraintValue * Hits(1)[0] : Hits(1).Take(IsRifle(level) ? rules.ConstraintValue : int.MaxValue).Sum();
+        Must(level, reach + power >= rules.Condition[2],
+            $"gold takes {rules.Condition[2]}, but ordinary hits bring {reach} and weapons {power}");
+        Must(level, stays || Hits(0).Sum() + power >= rules.Condition[0], "a cleared field can still fail");
+    }
+
+    void Rewards(LevelDefine level, ChallengeDataDefine rules)
+    {
+        Must(level, rules.Condition is [> 0 and var copper, var silver, var gold] && copper < silver && silver < gold,
+            "its three scores must rise");
+        Must(level, level is { coinsStar1: > 0, coinsStar2: > 0, coinsStar3: > 0 }, "all three coins are above 0: other gifts go by them");
+        Must(level, IsRifle(level) ? level.crownPower == 0 : level.crownPower is >= 1 and <= 6,
+            "a crown takes a combo of 1 to 6 with the shotgun, and none with the rifle");
+        if (level.AttributeTypeData.Count == 0) return;
+        Must(level, level.AttributeTypeData[0] == Power && level.AttributeValueData[0] <= .4f * rules.Condition[^1],
+            "recommended power is at most 40 % of gold");
+        Must(level, IsRifle(level) || level.ID >= FirstShotgunUpgrade, "nothing can be recommended before the shotgun can be improved");
+    }
+
+    void Items(LevelDefine level)
+    {
+        foreach (int item in level.requireItems.Concat(level.DropItemRandom.Select(d => int.Parse(d.Split('#')[0]))))
+            Must(level, tables.LevelItem.Exists(i => i.ID == item), $"there is no item {item}");
+        Must(level, level.requireItems.Count is 0 or 2 or 3 or 4, "two to four items fit into their row");
+        Must(level, level.ID != ItemGuide || level.requireItems.Count > 0, "items are explained here, so it needs some");
+    }
+}

@@ -1,0 +1,27 @@
+// Tables OUTDIR: turns content/tables and content/levels into the archive that the game installs, if no rule is broken.
+using System.IO.Compression;
+using Engine;
+using Tables;
+
+if (args is not [var folder])
+{
+    Console.Error.WriteLine("usage: Tables OUTDIR");
+    return 2;
+}
+var sources = new Sources(Path.Combine(Content.Root, "content"));
+foreach (string complaint in sources.Complaints) Console.WriteLine(complaint);
+if (sources.Complaints.Count > 0) return 1;
+
+var bytes = new MemoryStream();
+using (var archive = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: true))
+{
+    var entry = archive.CreateEntry("ReadWritePath/Config/TableData.bin");
+    entry.LastWriteTime = new(1980, 1, 1, 0, 0, 0, default);        // the same tables make the same archive
+    using var table = entry.Open();
+    table.Write(sources.Tables.Write());
+}
+Directory.CreateDirectory(folder);
+File.WriteAllBytes(Path.Combine(folder, "ReadWritePath.zip"), bytes.ToArray());
+var (levels, targets) = (sources.Tables.Level.Count, sources.Tables.TargetData.Count);
+Console.WriteLine($"ReadWritePath.zip: {levels} levels, {targets} targets, {bytes.Length / 1000} KB");
+return 0;

@@ -1,0 +1,114 @@
+using vettle;
+
+namespace Tables;
+
+/// <summary>What the game relies on and does not check: a broken rule would be a broken game.</summary>
+sealed class Rules(Sources sources)
+{
+    readonly TableData tables = sources.Tables;
+
+    /// <summary>Notes a complaint about a row unless something is true.</summary>
+    void Must(object row, bool isTrue, string text)
+    {
+        if (!isTrue) sources.Complain(row, text);
+    }
+
+    void Text(object row, string number) =>
+        Must(row, int.TryParse(number, out int id) && tables.Language.Exists(t => t.id == id), $"there is no text {number}");
+
+    public void Check()
+    {
+        Must(tables.GameConfig, GamePredata.IsUsable(tables.GetGameConfigByid(1, new())), "GameConfig needs a row 1 with all its lists");
+        foreach (var text in tables.Language) Must(text, text.en != "", "there is no English text");
+        foreach (var sound in tables.Sound) Must(sound, sound.vol == 1, "vol is 1: it is the volume of a channel");
+        foreach (var field in tables.FieldShapeData)
+            Must(field, SceneName.isShootingScene(field.ResourceName) || field.LoadMethod != 1, $"{field.ResourceName} is no field");
+        Numbers();
+        Weapons();
+        Talents();
+        Companions();
+        Items();
+        Boxes();
+        new LevelRules(sources, Must).Check();
+    }
+
+    /// <summary>Whatever a player can win is remembered by its bare number.</summary>
+    void Numbers()
+    {
+        var taken = new HashSet<int>();
+        foreach (var (row, id) in tables.Weapon.Select(w => ((object)w, w.id)).Concat(tables.MateEquipment.Select(e => ((object)e, e.ID)))
+            .Concat(tables.LevelItem.Select(i => ((object)i, i.ID))))
+            Must(row, taken.Add(id) && id is > 0 and < 1000, "weapons, equipment and items share one row of numbers up to 999");
+    }
+
+    void Weapons()
+    {
+        foreach (var (id, type) in new[] { (1, Global.WeaponType.Riflt), (23, Global.WeaponType.Shotgun) })
+            Must(tables.Weapon, tables.Weapon.Exists(w => w.id == id && w.weaponType == (int)type && w.isCommon == 1),
+                $"every player owns weapon {id}, a {type}");
+        foreach (var weapon in tables.Weapon)
+        {
+            Must(weapon, weapon.id < 100, "numbers from 100 on mean coins where weapons are drawn");
+            Must(weapon, weapon.id is not (3 or 5 or 9 or 19), "old saves know this number as a weapon that is gone");
+            Must(weapon, tables.Weapon.Count(w => w.name == weapon.name) == 1, "the name is a key of the settings, so it must be unique");
+            Must(weapon, weapon is { srcName: not "", clipCapcity: > 0, bulletLimit: > 0, restoreSpeed: > 0 },
+                "it needs a model and ammunition");
+            Must(weapon, weapon.isCommon != 1 || weapon is { price: > 0, properties.Count: 1 },
+                "a weapon of the arsenal has a price and one attribute");
+        }
+        foreach (var property in tables.WeaponProperty) Text(property, property.propertyName);
+    }
+
+    void Talents()
+    {
+        Must(tables.Talent, tables.Talent.Select(t => t.ID).SequenceEqual([1, 2, 3, 4, 5]), "there are five talents, in their order");
+        Must(tables.TalentNum, tables.TalentNum.Exists(t => t.ID == 1), "the first draw of a talent needs its price");
+        foreach (var talent in tables.Talent) Text(talent, talent.talentInfo);
+    }
+
+    void Companions()
+    {
+        Must(tables.GameMate, tables.GameMate.FirstOrDefault()?.ID == 0, "companion 0 belongs to everybody and stands first");
+        foreach (var mate in tables.GameMate)
+        {
+            Text(mate, mate.skillDescription);
+            Must(mate, mate.equipments.Count <= 8, "only eight pieces can be shown");
+            foreach (int piece in mate.equipments.Except(tables.MateEquipment.Select(e => e.ID))) Must(mate, false, $"there is no piece {piece}");
+        }
+        foreach (var piece in tables.MateEquipment)
+        {
+            Text(piece, piece.name);
+            Text(piece, piece.originDescription);
+            Must(piece, piece.maxFragmentCount > 0, "it needs fragments");
+        }
+    }
+
+    void Items()
+    {
+        foreach (var item in tables.LevelItem)
+        {
+            Text(item, $"{item.itemName}");
+            Text(item, $"{item.itemDesc}");
+            var type = (Constants.LevelItemType)item.itemType;
+            Must(item, Enum.IsDefined(type) && type is not (Constants.LevelItemType.None or Constants.LevelItemType.ScoreBag),
+                "an item of this type does nothing");
+            if (type is Constants.LevelItemType.Grenade or Constants.LevelItemType.Pistol)
+                Must(item, tables.Weapon.Exists(w => w is { isCommon: 0, weaponType: 1 } && w.id == item.itemParam1),
+                    "its weapon is not in the arsenal and has type 1, which no level is played with");
+        }
+    }
+
+    void Boxes()
+    {
+        foreach (var box in tables.TreasureBox)
+        {
+            int whole = tables.Weapon.Find(w => w.id == box.gunID)?.maxFragmentCount ??
+                tables.MateEquipment.Find(e => e.ID == box.gunID)?.maxFragmentCount ?? 0;
+            Must(box, box.fragmentCount1 + box.fragmentCount2 + box.fragmentCount3 == whole,
+                $"the three boxes must hold the whole of {box.gunID}, or they never close");
+            int[] prices = [box.oldexchanageCount, box.exchangeCount1, box.exchangeCount2, box.exchangeCount3];
+            Must(box, prices.SequenceEqual(prices.Distinct().Order()), "each box costs more than the one before");
+            Must(box, tables.TreasureBox.Count(b => b.gunID == box.gunID) == 1, "what was opened is remembered by the weapon alone");
+        }
+    }
+}

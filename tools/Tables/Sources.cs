@@ -1,0 +1,115 @@
+using System.Collections;
+using Engine;
+using vettle;
+
+namespace Tables;
+
+/// <summary>All tables, read from what people wrote, and where each row was written.</summary>
+public sealed class Sources
+{
+    const int Power = 6, PowerText = 43106;
+
+    /// <summary>What each step of an upgrade adds to a weapon: stock, magazine, muzzle, scope, knife, effect.</summary>
+    static readonly int[] parts = [4, 2, 3, 1, 5, 6];
+
+    readonly Dictionary<object, string> places = new(ReferenceEqualityComparer.Instance);
+    readonly List<string> complaints = [];
+
+    public string Folder { get; }
+    public TableData Tables { get; } = new();
+
+    /// <summary>The kinds of targets that levels are made of, by the model that stands for one.</summary>
+    public Dictionary<string, TargetKind> Kinds { get; } = [];
+
+    /// <summary>Everything that is wrong, as "file(line): error: what".</summary>
+    public IReadOnlyList<string> Complaints => complaints;
+
+    /// <summary>Reads tables/*.csv and levels/* below a folder, and checks the rules.</summary>
+    public Sources(string folder)
+    {
+        Folder = folder;
+        foreach (var (type, rows) in Tables.All)
+        {
+            string file = Path.Combine(folder, "tables", type.Name.Replace("Define", "") + ".csv");
+            if (File.Exists(file)) ReadTable(file, type, rows);
+        }
+        string levels = Path.Combine(folder, "levels");
+        Try(() =>
+        {
+            foreach (var line in Csv.Read(Path.Combine(levels, "kinds.csv")))
+            {
+                var kind = new TargetKind();
+                line.Fill(kind);
+                Kinds.Add(kind.name, kind);
+            }
+        });
+        foreach (string file in Directory.EnumerateFiles(levels, "*.txt").Order()) Try(() => new LevelFile(this, file).Read());
+        Try(Tables.Index);
+        if (complaints.Count == 0) Try(new Rules(this).Check);
+    }
+
+    void ReadTable(string file, Type type, IList rows) => Try(() =>
+    {
+        foreach (var line in Csv.Read(file)) Try(() =>
+        {
+            object row = Activator.CreateInstance(type)!;
+            var others = line.Fill(row);
+            string place = Place(line.File, line.Number);
+            Add(rows, row, place);
+            if (row is WeaponDefine weapon && others.Remove("power")) AddPower(weapon, line.Values["power"], place);
+            if (row is LanguageDefine text) FillLanguages(text);
+            if (others.Count > 0) throw new ContentException(line.File, line.Number, $"there is no column {others[0]}");
+        });
+    });
+
+    /// <summary>Adds a row and remembers where it was written.</summary>
+    public void Add(IList rows, object row, string place)
+    {
+        rows.Add(row);
+        places[row] = place;
+    }
+
+    public static string Place(string file, int line) => $"{Path.GetRelativePath(Content.Root, file)}({line})";
+
+    /// <summary>The kind of a target; signs and the like have none.</summary>
+    public TargetKind KindOf(TargetDataDefine target) => Kinds.Values.FirstOrDefault(k => k.model == target.ResourceName) ?? new();
+
+    /// <summary>Notes something that is wrong with a row.</summary>
+    public void Complain(object row, string text) => complaints.Add($"{places.GetValueOrDefault(row, "content")}: error: {text}");
+
+    void Try(Action read)
+    {
+        try { read(); }
+        catch (ContentException e) { complaints.Add($"{Place(e.File, e.Line)}: error: {e.Text}"); }
+        catch (Exception e) when (e is IOException or InvalidDataException or ArgumentException or FormatException)
+        {
+            complaints.Add($"content: error: {e.Message}");
+        }
+    }
+
+    /// <summary>A weapon's one attribute, written as "at first, for each step, steps", and a part for each step.</summary>
+    void AddPower(WeaponDefine weapon, string text, string place)
+    {
+        if (text == "") return;
+        int[] power = (int[])Fields.Parse(text, typeof(int[]))!;
+        weapon.properties.Add(weapon.id);
+        Add(Tables.WeaponProperty, new WeaponPropertyDefine
+        {
+            ID = weapon.id, propertyName = $"{PowerText}", propertyType = Power,
+            baseValue = power[0], increaseParam = power[1], maxLevel = power[2],
+        }, place);
+        for (int step = 1; step <= power[2]; step++)
+            Add(Tables.WeaponPart, new WeaponPartDefine
+            {
+                id = weapon.id * 10 + step, weaponID = weapon.id, partType = parts[step - 1], equipLevel = step,
+                muzzlePos = parts[step - 1] == 3 ? [0, 0, .9f] : [],
+            }, place);
+    }
+
+    /// <summary>What is not translated is said in English.</summary>
+    static void FillLanguages(LanguageDefine text)
+    {
+        foreach (var field in typeof(LanguageDefine).GetFields())
+            if (field.GetValue(text) is "") field.SetValue(text, text.en);
+    }
+}
