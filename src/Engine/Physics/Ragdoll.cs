@@ -93,6 +93,7 @@ public sealed class Ragdoll : Component
         }
         (state, since) = (State.Returning, 0);
         OnReturn?.Invoke();
+        Blend(0);               // a clip that was begun just now has posed the figure already
     }
 
     protected internal override void Created() => Simulation.WarmUp();

@@ -26,7 +26,10 @@ static partial class Simulation
                 if (near[i] is { Carrier: null, CanRest: true } c && c.NearAt != step) Bring(c);
         }
         foreach (var contact in body.Solid.Contacts)
-            if (Other(contact, body.Solid) is Collider c && (c.NearAt != step || Passes(body.Colliders[0], c.Fixture!))) ghosts.Add(contact);
+        {
+            if (Other(contact, body.Solid) is not Collider c) continue;
+            if (c.NearAt != step || Passes(body.Colliders[0], c.Fixture!)) ghosts.Add(contact);
+        }
     }
 
     /// <summary>Pieces of broken things pass whatever moves: between it and the ground, they would be pressed into the ground.</summary>

@@ -8,7 +8,9 @@ namespace Unit;
 public sealed class Puppeteer : Component
 {
     public float Bend = 20;
-    protected override void Update()
+    protected override void Update() => Pose();
+
+    public void Pose()
     {
         foreach (var part in Get<Mesh>()!.Parts) part.LocalAngles = new(Bend, 0, 0);
     }
@@ -90,6 +92,26 @@ public sealed class RagdollTests : IDisposable
         }
         Assert.True(doll.Node.Position.X > .5f, "it gets up where it fell");
         Assert.Equal(0, doll.Node.Position.Y);
+    }
+
+    [Fact]
+    public void ItsPoseNeverJumpsWhenAClipBeginsAtOnce()
+    {
+        var doll = Doll();
+        doll.GetsUpAfter = .5f;
+        doll.OnReturn = () => doll.Node.Add<Puppeteer>().Pose();        // as a machine does when it is told to play
+        Steps(2);
+        doll.Fall([2], new(0, 0, 100));
+        var head = doll.Node.FindDeep("head")!;
+        var hand = doll.Node.FindDeep("armL")!;
+        for (int i = 0; i < 330; i++)
+        {
+            Vector3 before = head.Position, pointed = hand.Up;
+            World.Step();
+            Assert.True(Vector3.Distance(before, head.Position) < .6f, $"the head jumps from {before} to {head.Position} in step {i}");
+            Assert.True(Vector3.Distance(pointed, hand.Up) < .4f, $"the arm jumps from {pointed} to {hand.Up} in step {i}");
+        }
+        Assert.NotNull(doll.Get<Puppeteer>());
     }
 
     [Fact]
