@@ -1,7 +1,9 @@
+using System.Runtime.InteropServices;
+
 namespace Engine;
 
 /// <summary>The folder that belongs to the player: what is written here is there at the next start, however this one ends.</summary>
-public static class Storage
+public static partial class Storage
 {
     static FileStream? gate;        // held open, so that no second game writes into the same folder
 
@@ -54,11 +56,24 @@ public static class Storage
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool flush = false)
     {
         string fresh = path + ".new";
-        using (var file = File.Create(fresh, bufferSize: 0))
+        File.Delete(fresh);         // a file that was cut short, or moved over another, goes to the disk at once, which costs milliseconds
+        using (var file = File.OpenHandle(fresh, FileMode.CreateNew, FileAccess.Write))
         {
-            file.Write(bytes);
-            if (flush) file.Flush(flushToDisk: true);
+            RandomAccess.Write(file, bytes, 0);
+            if (flush) RandomAccess.FlushToDisk(file);
         }
-        File.Move(fresh, path, overwrite: true);
+        if (!flush && Exchange(fresh, path)) File.Delete(fresh);
+        else File.Move(fresh, path, overwrite: true);
     }
+
+    /// <summary>Lets two files trade their names, where the system can; false when it can't.</summary>
+    static bool Exchange(string a, string b)
+    {
+        const int Here = -100, Trade = 2;
+        try { return OperatingSystem.IsLinux() && renameat2(Here, a, Here, b, Trade) == 0; }
+        catch (EntryPointNotFoundException) { return false; }
+    }
+
+    [LibraryImport("libc", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int renameat2(int fromFolder, string from, int toFolder, string to, uint flags);
 }
