@@ -57,7 +57,7 @@ public sealed class Window : IDisposable
     }
 
     /// <summary>The place of the game's picture in the window, in real pixels from the lower left.</summary>
-    static Area Place()
+    internal static Area Place()
     {
         int w = Raylib.GetRenderWidth(), h = Raylib.GetRenderHeight();
         float scale = MathF.Min(w / Camera.ScreenWidth, h / Camera.ScreenHeight);
@@ -128,7 +128,7 @@ public sealed class Window : IDisposable
         if (World.IsDriven) Raylib.PollInputEvents();       // nobody listens, but the system wants to see a living window
     }
 
-    unsafe void Paint(float k, bool inTime)
+    internal unsafe void Paint(float k, bool inTime)
     {
         Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
         Gl.ClearColor(.07f, .09f, .18f, 1);

@@ -29,3 +29,11 @@ long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / 600;
 Print($"{ms:0.000} ms and {bytes} bytes a step");
 Expect(ms < 1, "a steady step takes less than a millisecond");
 Expect(bytes == 0, "a steady step allocates nothing");
+
+// The four views that the game must live up to.
+foreach (var place in new[] { "Battle", "Scope", "Map", "Workshop" })
+{
+    Scenes.Load(place);
+    Step(.5);
+    Shot(place.ToLower());
+}

@@ -51,7 +51,7 @@ sealed unsafe class Shader
     }
 
     /// <summary>The text of a file, with each file that it includes put in its place once.</summary>
-    static string Read(string name, HashSet<string> known)
+    internal static string Read(string name, HashSet<string> known)
     {
         if (!known.Add(name)) return "";
         using var reader = new StreamReader(typeof(Shader).Assembly.GetManifestResourceStream(name)!);

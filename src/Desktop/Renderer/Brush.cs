@@ -156,6 +156,14 @@ sealed unsafe class Brush(Things things, Bits bits)
                 DrawBlock(block, same);
                 Gl.CullFace(GL_BACK);
             }
+            else if (draw.Thing.IsClear && twice)           // a faded thing doesn't show what is inside it
+            {
+                Gl.ColorMask(0, 0, 0, 0);
+                Gl.DepthMask(1);
+                DrawBlock(block, same);
+                Gl.DepthMask(0);
+                Gl.ColorMask(1, 1, 1, 1);
+            }
             DrawBlock(block, same);
             i += same;
         }

@@ -19,7 +19,7 @@ public sealed class Canvas : Component
     public Vector2 Reference = new(Camera.ScreenWidth, Camera.ScreenHeight);
     [Filled] float distance = 100;
 
-    Camera? camera;
+    [Filled] Camera? camera;
     int since;                                  // which showing it was
     (Vector3 At, Quaternion Turn, float Unit) stand;
 
