@@ -26,7 +26,7 @@ sealed class MeshThing : Thing
     {
         if (step == Time.Frame) return;
         (now, before) = (before, now);
-        bool isNew = step != Time.Frame - 1 || Mesh.Node.JumpedAt == Time.Frame;
+        bool isNew = step != Time.Frame - 1 || Mesh.Node.JumpedAt >= Time.Frame - 1;      // or after the last picture
         step = Time.Frame;
         if (Mesh.Parts.Length == 0) now[0] = Mesh.Node.ToWorld;
         for (int i = 0; i < Mesh.Parts.Length; i++) now[i] = Mesh.Parts[i].IsShown ? Mesh.Parts[i].ToWorld : default;     // a hidden part is a point
@@ -44,7 +44,7 @@ sealed class MeshThing : Thing
     /// <summary>Mixes two places, and gives the axes back the length that mixing takes from them.</summary>
     static Matrix4x4 Mix(in Matrix4x4 a, in Matrix4x4 b, float k)
     {
-        if (a == b) return b;
+        if (a == b || a == default || b == default) return b;       // a part that appears or vanishes does it at once
         var m = Matrix4x4.Lerp(a, b, k);
         for (int i = 0; i < 3; i++)
         {

@@ -38,7 +38,7 @@ sealed class Sight
     public void Remember()
     {
         if (step == Time.Frame) return;
-        bool isNew = step != Time.Frame - 1 || Camera.Node.JumpedAt == Time.Frame;
+        bool isNew = step != Time.Frame - 1 || Camera.Node.JumpedAt >= Time.Frame - 1;
         step = Time.Frame;
         before = now;
         now = new(Camera.Node.Position, Camera.Node.Rotation, Camera.Fov);

@@ -169,7 +169,7 @@ sealed unsafe class Painter
         float alpha = mood.Alpha * graphic.Colour.A;
         if (alpha <= .002f || graphic is TouchArea) return;
         var seen = (Seen)(graphic.Drawn ??= new Seen());
-        var there = Follow(seen, place, graphic.Node.JumpedAt == Time.Frame);
+        var there = Follow(seen, place, graphic.Node.JumpedAt >= Time.Frame - 1);
         var pen = new Pen(sheet, there, seen.Detail, isFlat && seen.Rests ? unit : 0, new(width / 2, height / 2), mood.Cut);
         switch (graphic)
         {

@@ -1,11 +1,12 @@
 #include corners.glsl
+#include edges.glsl
 
 // The last step of a picture: softness where it is out of focus, glow, exposure, colour.
 out vec4 o;
 uniform sampler2D picture, softMap, wideMap, glowMap;
 
-vec3 seen(vec2 u, vec3 soft, vec3 wide, vec3 glow) {
-    vec4 c = texture(picture, u);           // its alpha says how soft it is
+// The alpha of a point says how soft it is.
+vec3 seen(vec4 c, vec3 soft, vec3 wide, vec3 glow) {
     return tone((mix(mix(c.rgb, soft, min(c.a * 2., 1.)), wide, max(c.a * 2. - 1., 0.)) + glow) * grade.x);
 }
 
@@ -15,10 +16,10 @@ void main() {
 #ifdef FINE
     // Drawn larger than shown: four samples, each developed by itself, so that bright edges stay smooth.
     vec2 q = .25 / grade.zw;
-    vec3 s = (seen(u + q, soft, wide, glow) + seen(u - q, soft, wide, glow)
-        + seen(u + vec2(q.x, -q.y), soft, wide, glow) + seen(u + vec2(-q.x, q.y), soft, wide, glow)) / 4.;
+    vec3 s = (seen(texture(picture, u + q), soft, wide, glow) + seen(texture(picture, u - q), soft, wide, glow)
+        + seen(texture(picture, u + vec2(q.x, -q.y)), soft, wide, glow) + seen(texture(picture, u + vec2(-q.x, q.y)), soft, wide, glow)) / 4.;
 #else
-    vec3 s = seen(u, soft, wide, glow);
+    vec3 s = seen(smoothed(picture, u), soft, wide, glow);
 #endif
     o = vec4(develop(s * shaded(u)), 1.);
 }

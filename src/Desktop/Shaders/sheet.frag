@@ -1,4 +1,5 @@
 #include corners.glsl
+#include edges.glsl
 
 // Lays a finished sheet over the picture. One that was drawn larger than shown is averaged.
 out vec4 o;
@@ -10,7 +11,7 @@ void main() {
     vec2 q = .25 / grade.zw;
     o = (texture(picture, u + q) + texture(picture, u - q) + texture(picture, u + vec2(q.x, -q.y)) + texture(picture, u + vec2(-q.x, q.y))) / 4.;
 #else
-    o = texture(picture, u);
+    o = smoothed(picture, u);
 #endif
     o.rgb *= pow(shaded(u), 1. / 2.2);
 }
