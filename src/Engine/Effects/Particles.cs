@@ -24,7 +24,7 @@ public struct Particle
 /// Many small things that fly, such as confetti, smoke, sparks or splinters. They leave along the node's forward and are computed
 /// by steps, so that the game can ask for them without a window.
 /// </summary>
-public sealed class Particles : Component
+public sealed class Particles : Component, IChecked
 {
     const float Pull = 30;              // gravity in units/s², as for bodies
 
@@ -76,6 +76,9 @@ public sealed class Particles : Component
 
     /// <summary>What whoever draws it keeps of it.</summary>
     public object? Drawn { get; set; }
+
+    bool IChecked.IsVital => false;
+    string? IChecked.Fault => Sprite != "" && Resources.Load<Engine.Sprite>(Sprite) == null ? $"there is no sprite {Sprite}" : null;
 
     protected internal override void Enabled()
     {

@@ -6,7 +6,7 @@ namespace Engine;
 /// Replaces the model beside it by its pieces, a model with one part for each piece. They fly from where it was hit, fall,
 /// and vanish after a while. Queries pass them.
 /// </summary>
-public sealed class Breakable : Component
+public sealed class Breakable : Component, IChecked
 {
     public string Pieces = "";          // empty: the model's name with ".pieces" behind
     public float Force = 700;           // on a piece right where it was hit; the others get less
@@ -18,6 +18,9 @@ public sealed class Breakable : Component
     public bool IsBroken { get; private set; }
 
     string Model => Pieces != "" ? Pieces : Get<Mesh>()?.Model + ".pieces";
+
+    bool IChecked.IsVital => false;
+    string? IChecked.Fault => Resources.Load<MeshData>(Model) == null ? $"there is no model {Model}" : null;
 
     protected internal override void Created() => Debris.Prepare(Model);
 

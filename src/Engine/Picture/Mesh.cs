@@ -4,7 +4,7 @@ namespace Engine;
 /// Shows a model of the packs. The model's moving parts are nodes: each part takes the child node of its name if the template
 /// has one, and gets a new one otherwise, hung as the model says. Turning such a node turns the part.
 /// </summary>
-public sealed class Mesh : Component
+public sealed class Mesh : Component, IChecked
 {
     public string Model = "";
     public Color? Paint;                    // for what the recipe left to be painted
@@ -25,6 +25,9 @@ public sealed class Mesh : Component
 
     /// <summary>What whoever draws it keeps of it.</summary>
     public object? Drawn { get; set; }
+
+    bool IChecked.IsVital => false;
+    string? IChecked.Fault => Model != "" && Resources.Load<MeshData>(Model) == null ? $"there is no model {Model}" : null;
 
     /// <summary>The material as a copy of its own, made with the first call.</summary>
     public Material OwnMaterial()
