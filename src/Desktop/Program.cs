@@ -8,7 +8,7 @@ try
     Content.Open();
     using var window = new Window();
     using var speakers = new Speakers();
-    Scenes.Load("Splash");
+    vettle.Game.Begin();
     Loop.Run(window);
     App.End();
     return 0;

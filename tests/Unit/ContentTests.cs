@@ -14,6 +14,7 @@ public sealed class ContentTests
         var said = new List<string>();
         void Hear(string kind, string text) => said.Add(text);
         Fields.Know(typeof(Showroom.Hall).Assembly);
+        Fields.Know(typeof(Global).Assembly);
         Content.Open();
         Log.Written += Hear;
         Resources.Check(Path.Combine(Content.Root, folder));

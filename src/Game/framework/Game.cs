@@ -2,10 +2,18 @@ using Engine;
 
 namespace vettle;
 
-/// <summary>Calls that come later in game time, whatever happens to the caller and its scene. No handle is a harmless one.</summary>
+/// <summary>The game's start, and calls that come later in game time, whatever happens to the caller and its scene.</summary>
 public static class Game
 {
+    /// <summary>Begins with the title. The player's folder and the content are open by then.</summary>
+    public static void Begin()
+    {
+        Fields.Know(typeof(Game).Assembly);
+        Scenes.Load(SceneName.SplashScene);
+    }
+
     public static Delay DelayedCall(Action callback, float delaySec) => Delay.Call(delaySec, callback);
+    /// <summary>No handle is a harmless one.</summary>
     public static void CancelCall(Delay? cor) => cor?.Cancel();
     public static void CancelCall(Routine? cor) => cor?.Stop();
 

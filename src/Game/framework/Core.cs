@@ -1,0 +1,36 @@
+using Engine;
+using QV.Command;
+using QV.Data;
+using QV.FSM;
+using QV.Loader;
+using QV.Sound;
+using QV.Util;
+
+namespace QVCore;
+
+/// <summary>The services of the whole run by their short names. Each is made on its first use.</summary>
+public static class Core
+{
+    public static DeviceFSM DevFSM => DeviceFSM.Instance;
+    public static GamePlayFSM GameFSM => GamePlayFSM.Instance;
+    public static DataCore DCore => DataCore.Instance;
+    public static MonoAsyncTask MonoTask => MonoAsyncTask.Instance;
+    public static AsyncTask ThreadTask => AsyncTask.Instance;
+    public static ResLoaderMgr ResLoader => ResLoaderMgr.Instance;
+    public static SoundManager Sound => SoundManager.Instance;
+    public static DetectHardware hardware { get; } = new();
+
+    /// <summary>The player between battles.</summary>
+    public static PlayerProxy Player => DCore.getNetworkProxy<PlayerProxy>()!;
+}
+
+/// <summary>
+/// Where screens tell each other what they want: "startup" when the tables are there, "cred" when the player may begin, "ready"
+/// for the map, "quit" for the dialog, "free" when a battle is left.
+/// </summary>
+public sealed class EngineFacade : Facade
+{
+    EngineFacade() => RegisterCommand("startup", static () => new StartupCommand());
+
+    public static EngineFacade Instance { get; } = new();
+}

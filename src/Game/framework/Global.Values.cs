@@ -1,0 +1,78 @@
+using System.Globalization;
+using Engine;
+using vettle;
+
+// What many screens share.
+public partial class Global
+{
+    /// <summary>The highest level.</summary>
+    public const int MaxLevel = 473;
+
+    /// <summary>Stamina that comes back by itself.</summary>
+    public const int physicalStandard = 5;
+
+    /// <summary>Seconds that the loading screen shows at least.</summary>
+    public const float LoadingDuring = 4;
+
+    /// <summary>Names of settings.</summary>
+    public const string physicalVaule = "PHYSICALVAULE", timeStampChange = "CURR_TIMESTAMP";
+
+    /// <summary>The scene from which the menu is entered: it plays its entry after the title and after a battle that was left.</summary>
+    public static string preScene { get; set; } = SceneName.SplashScene;
+
+    /// <summary>The text of an id in the player's language, or else in English; nothing when there is none of that id.</summary>
+    public static string GetLanguage(int id)
+    {
+        if (id <= 0)
+        {
+            Log.Error($"GetLanguage id is not in language:{id}");
+            return "";
+        }
+        if (DataManager.Instance.csvData?.GetLanguageByid(id) is not { } row) return "";
+        string text = App.Language switch
+        {
+            Language.Chinese or Language.ChineseSimplified => row.cnzh,
+            Language.ChineseTraditional => row.cntw,
+            Language.Dutch => row.nl,
+            Language.Finnish => row.fi,
+            Language.French => row.fr,
+            Language.German => row.de,
+            Language.Hungarian => row.hu,
+            Language.Indonesian => row.idn,
+            Language.Italian => row.it,
+            Language.Japanese => row.jp,
+            Language.Korean => row.kr,
+            Language.Norwegian => row.no,
+            Language.Polish => row.pl,
+            Language.Portuguese => row.pt,
+            Language.Romanian => row.ro,
+            Language.Russian => row.ru,
+            Language.Slovak => row.sk,
+            Language.Spanish => row.es,
+            Language.Swedish => row.se,
+            Language.Thai => row.th,
+            Language.Turkish => row.tr,
+            Language.Vietnamese => row.vi,
+            _ => "",
+        };
+        return text == "" ? row.en : text;
+    }
+
+    public static string GetLanguage(int id, string normalValue) => GetLanguage(id) is { Length: > 0 } text ? text : normalValue;
+
+    /// <summary>An amount of money: from a million on in thousands, with seven digits at most.</summary>
+    public static string CurrencyScaleConversion(int count) =>
+        count < 1_000_000 ? count.ToString(CultureInfo.InvariantCulture) : (count / 1000f).ToString("G7", CultureInfo.InvariantCulture) + "K";
+}
+
+/// <summary>Puts a text of the tables into the label beside it, once.</summary>
+public sealed class AutoLanguageHandle : Component
+{
+    public int m_languageId = 60006;
+
+    protected override void Started()
+    {
+        if (Get<Label>() is { } label) label.Text = Global.GetLanguage(m_languageId);
+        Destroy();
+    }
+}

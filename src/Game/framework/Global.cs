@@ -1,0 +1,72 @@
+using Engine;
+using QV.Data;
+using QV.FSM;
+using QVCore;
+using vettle;
+
+/// <summary>Starts the game: it sits on the first node of the first scene, installs and reads the tables, and stays for the whole run.</summary>
+public sealed partial class Global : Component
+{
+    /// <summary>The tables are read, and everybody was told so.</summary>
+    public static bool hasStartup { get; private set; }
+
+    protected override void Created()
+    {
+        Node.Keep();
+        ChooseGroup();
+        if (!Settings.Has(physicalVaule)) Settings.Set(physicalVaule, physicalStandard);
+        if (Get<BGMusic>() is { } music) Core.GameFSM.registerStateReceiver(music);
+        App.Paused += static isPaused => Core.DevFSM.handleStateChg(isPaused ? DeviceState.GamePaused : DeviceState.GameResume);
+        App.Quitting += static () => Core.DevFSM.handleStateChg(DeviceState.GameQuit);
+        Install();
+    }
+
+    /// <summary>The group stays for as long as the version does.</summary>
+    static void ChooseGroup()
+    {
+        int group = Settings.GetInt(ContrastTest.CONTRAST_TEST_KEY, -1);
+        if (ContrastTest.ValidateGroupId(group)) Settings.Delete(ContrastTest.CONTRAST_NEW);
+        else
+        {
+            group = ContrastTest.RandomGroupId();
+            Settings.Set(ContrastTest.CONTRAST_TEST_KEY, group);
+            Settings.Set(ContrastTest.CONTRAST_NEW, 1);
+        }
+        ContrastTest.Apply(group);
+    }
+
+    /// <summary>Brings the tables into the player's folder, if they have to be brought, and reads them. A notice begins it again.</summary>
+    public void Install()
+    {
+        bool isWhole = true;
+        Start(CopyOnInstall.ApplicationOn(() => Start(DataManager.Instance.GetTableData(() =>
+        {
+            if (isWhole && DataManager.Instance.csvData != null) Begin();
+            else Resources.Load<Node>("UnPack/RoomIsFullRoot")?.Instantiate();
+        })), () => isWhole = false));
+    }
+
+    static void Begin()
+    {
+        GamePredata.Instance.InitData();
+        EngineFacade.Instance.SendNotification("startup");
+        hasStartup = true;
+        ContrastTest.noSistance = ContrastTest.Has(ContrastTest.NO_RESISTANCE);
+    }
+}
+
+/// <summary>Says that the game can't be installed, and offers to try again.</summary>
+public sealed class RoomIsFull : Component
+{
+    public Button again = null!, quit = null!;
+
+    protected override void Created()
+    {
+        again.Clicked += () =>
+        {
+            Node.Destroy();
+            World.FindAny<Global>()?.Install();
+        };
+        quit.Clicked += App.Quit;
+    }
+}

@@ -1,0 +1,117 @@
+using Engine;
+using QV.FSM;
+using QVCore;
+using vettle;
+
+namespace QV.Sound;
+
+/// <summary>What the player wants to be silent.</summary>
+[Flags]
+public enum MuteType { None, BG, SoundEff, ALL }
+
+/// <summary>
+/// Plays music on channel 0 and effects on the others, as far as the player wants to hear them.
+/// </summary>
+public sealed class SoundManager : MonoSingleton<SoundManager>
+{
+    readonly record struct Fade(float From, float Start, float Seconds);
+
+    readonly Fade?[] fades = new Fade?[Engine.Sound.ChannelCount];
+
+    static IReadOnlyList<SoundSource> Channels => Engine.Sound.Channels;
+
+    protected override void OnAwake()
+    {
+        if (World.FindTag("Global") is { } global) Node.SetParent(global);
+        Apply();
+    }
+
+    // ---------------------------------------------------------------- the player's wishes
+
+    public MuteType Muted => (MuteType)Core.Player.MuteType;
+
+    /// <summary>Switches music or effects, keeps that for the next start, and tells the rest of the game.</summary>
+    public void Mute(MuteType what, bool isMuted)
+    {
+        var muted = isMuted ? Muted | what : Muted & ~what;
+        if (muted == Muted) return;
+        Core.Player.MuteType = (int)muted;
+        Core.Player.asyncSave();
+        Apply();
+        Core.GameFSM.handleStateChg(new() { obj = muted }, GameState.MuteChanged);
+    }
+
+    /// <summary>Silences what plays already, too, and what other nodes play.</summary>
+    void Apply() => Engine.Sound.Effects = Muted.HasFlag(MuteType.SoundEff) ? 0 : 1;
+
+    // ---------------------------------------------------------------- playing
+
+    /// <summary>Plays music in place of what was there. The same piece just goes on.</summary>
+    public void PlayBGM(SoundEnum id, bool loop = true)
+    {
+        if (Muted.HasFlag(MuteType.BG) || Find(id) is not var (clip, volume)) return;
+        var channel = Channels[0];
+        SetVolume(0, volume);
+        if (channel.IsPlaying && channel.Clip == clip && channel.Loop && loop) return;
+        (channel.Clip, channel.Loop) = (clip, loop);
+        channel.Play();
+    }
+
+    /// <summary>Plays an effect and answers its channel; -1 when it is muted, missing, or all channels are busy.</summary>
+    public int PlaySoundfx(SoundEnum id, bool loop = false) => Find(id) is var (clip, volume) ? Play(clip, loop, volume) : -1;
+
+    /// <summary>The same by the name of the clip.</summary>
+    public int Play(string name, bool loop = false, float volume = 1) =>
+        Resources.Load<SoundClip>(SoundClip.Folder + name) is { } clip ? Play(clip, loop, volume) : -1;
+
+    int Play(SoundClip clip, bool loop, float volume)
+    {
+        if (Muted.HasFlag(MuteType.SoundEff)) return -1;
+        for (int i = 1; i < Channels.Count; i++)
+        {
+            if (Channels[i].IsPlaying) continue;
+            SetVolume(i, volume);
+            (Channels[i].Clip, Channels[i].Loop) = (clip, loop);
+            Channels[i].Play();
+            return i;
+        }
+        return -1;
+    }
+
+    static (SoundClip Clip, float Volume)? Find(SoundEnum id) =>
+        id != SoundEnum.None && DataManager.Instance.csvData?.GetSoundByID((int)id) is { } row &&
+        Resources.Load<SoundClip>(SoundClip.Folder + row.name) is { } clip ? (clip, Math.Clamp(row.vol, 0, 1)) : null;
+
+    /// <summary>Seconds that a sound lasts; 0 when it is missing.</summary>
+    public static float getSoundTime(SoundEnum id) => Find(id)?.Clip.Seconds ?? 0;
+
+    public static bool IsPlaying(string name) => Channels.Skip(1).Any(c => c.IsPlaying && c.Clip?.Name == name);
+
+    public static void Stop(string name)
+    {
+        foreach (var channel in Channels) if (channel.Clip?.Name == name) channel.Stop();
+    }
+
+    public static void Stop(int channel) => Channels[channel].Stop();
+
+    // ---------------------------------------------------------------- volumes
+
+    void SetVolume(int channel, float volume) => (fades[channel], Channels[channel].Volume) = (null, volume);
+
+    /// <summary>Lets a channel fall silent.</summary>
+    public void FadeOutSound(int channel, float seconds) =>
+        fades[channel] = new(Channels[channel].Volume, Engine.Time.Now, MathF.Max(seconds, Engine.Time.Step));
+
+    protected override void Update()
+    {
+        for (int i = 0; i < fades.Length; i++)
+        {
+            if (fades[i] is not { } fade) continue;
+            float left = 1 - (Engine.Time.Now - fade.Start) / fade.Seconds;
+            Channels[i].Volume = MathF.Max(fade.From * left, 0);
+            if (left > 0) continue;
+            fades[i] = null;
+            Channels[i].Stop();
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using Engine;
+using QV.Sound;
+using QVCore;
+using vettle;
+
+/// <summary>The title. Its button comes when everything is ready, and leads a new player straight into the first level.</summary>
+public sealed class SplashView : Component
+{
+    const float ButtonAfter = 1;
+
+    public Button btn = null!;
+    public Node enter = null!;                  // what pulses when the button comes
+    public Node loading = null!;                // stands in its place until then
+    public Node? FX;                            // what flies behind the title
+
+    protected override void Created()
+    {
+        btn.Node.Shown = false;
+        btn.Clicked += Enter;
+        FX?.Instantiate();
+    }
+
+    /// <summary>Everything is ready: brings the button, and the screens that stay for the whole run.</summary>
+    public void showLogin()
+    {
+        Later(ButtonAfter, () =>
+        {
+            loading.Shown = false;
+            btn.Node.Shown = true;
+            enter.ScaleTo(1.3f, .25f).Then(() => enter.ScaleTo(1, .1f));
+        });
+        foreach (string root in (ReadOnlySpan<string>)["UnPack/QuitRootPaneNew", "UnPack/LoadingRoot"])
+            Resources.Load<Node>(root)?.Instantiate().Keep();
+    }
+
+    void Enter()
+    {
+        btn.Usable = false;
+        var player = Player.instance;
+        bool isNew = player.IsFirstLogin && Core.Player.maxlevel == 0;
+        OldSaves.Mend(player);
+        if (!isNew || !Messenger.HasListener("ENTER_LEVEL"))
+        {
+            Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
+            return;
+        }
+        player.OnFirstLogin();
+        player.SaveInfo();
+        Messenger.Broadcast("ENTER_LEVEL", 1);
+    }
+}
+
+/// <summary>Waits for the word that the player may begin.</summary>
+public sealed class SplashMediator(Node view) : Mediator("SplashMediator", view)
+{
+    public override string[] ListNotificationInterests() => ["cred"];
+
+    public override void HandleNotification(Notification notification)
+    {
+        Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
+        Core.Sound.PlaySoundfx(SoundEnum.SE_TITLE);
+        View.Get<SplashView>()!.showLogin();
+        VersionUpgradeAdapter.CheckWeapons();
+    }
+}

@@ -1,0 +1,93 @@
+using Engine;
+using QVCore;
+
+/// <summary>
+/// Asks before the game ends, and pauses a battle. Over a battle it is a cover: nothing outside it moves on, and so everything
+/// that runs here belongs to its own nodes.
+/// </summary>
+public sealed class QuitView : Component
+{
+    enum QuitStatus { Closed, Opening, Open, Closing }
+
+    const string Chosen = "UI_BUTTON", Away = "UI_SETTINGMISS";
+
+    public Button btnClose = null!, btnContinue = null!, btnHome = null!;       // of a battle
+    public Button btnCancel = null!, btnQuit = null!;                           // of the menu
+    public Node screen = null!;
+    public ClipPlayer ShootQuit = null!, GameQuit = null!;
+
+    QuitStatus status;
+    bool isBattle;
+
+    ClipPlayer Face => isBattle ? ShootQuit : GameQuit;
+
+    protected override void Created()
+    {
+        btnClose.Clicked += () => Close(Away);
+        btnCancel.Clicked += () => Close(Away);
+        btnQuit.Clicked += App.Quit;
+        btnHome.Clicked += () => Close(Chosen, () => Leave());
+        btnContinue.Clicked += () => Close(Chosen, () =>
+        {
+            int level = Core.Player.param.choosenFieldID;
+            Leave(() => Messenger.Broadcast("ENTER_LEVEL", level));
+        });
+    }
+
+    protected override void Update()
+    {
+        if (!Input.WasPressed(Key.Escape)) return;
+        if (status == QuitStatus.Open) Close(Away);
+        else Open();
+    }
+
+    /// <summary>Shows the face that suits the scene; nothing while it is shown or on its way.</summary>
+    public void Open()
+    {
+        if (status != QuitStatus.Closed) return;
+        isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
+        (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle, !isBattle, true);
+        Node.IsCover = Sound.UnderPanel = isBattle;
+        Core.Sound.Play(Chosen);
+        status = QuitStatus.Opening;
+        Later(Face.Play(isBattle ? "ShootQuitFadeIn" : "GameQuitFadeIn"), () => status = QuitStatus.Open);
+    }
+
+    void Close(string sound, Action? then = null)
+    {
+        if (status != QuitStatus.Open) return;
+        Core.Sound.Play(sound);
+        status = QuitStatus.Closing;
+        Later(Face.Play(isBattle ? "ShootQuitOut" : "GameQuitFadeOut"), () =>
+        {
+            status = QuitStatus.Closed;
+            screen.Shown = Node.IsCover = Sound.UnderPanel = false;
+            then?.Invoke();
+        });
+    }
+
+    /// <summary>Ends the battle for good and goes to the menu.</summary>
+    static void Leave(Action? then = null)
+    {
+        EngineFacade.Instance.SendNotification("free");
+        Tween.CancelAll();
+        Core.ResLoader.LoadSceneAsync(SceneName.GameScene, () =>
+        {
+            Global.preScene = SceneName.SplashScene;
+            then?.Invoke();
+        });
+    }
+}
+
+/// <summary>Opens the dialog for whoever asks.</summary>
+public sealed class QuitMediator(Node view) : Mediator("QuitMediator", view)
+{
+    public override string[] ListNotificationInterests() => ["quit"];
+    public override void HandleNotification(Notification notification) => View.Get<QuitView>()!.Open();
+}
+
+/// <summary>Makes the button beside it open that dialog.</summary>
+public sealed class PauseManager : Component
+{
+    protected override void Started() => Get<Button>()!.Clicked += static () => EngineFacade.Instance.SendNotification("quit");
+}

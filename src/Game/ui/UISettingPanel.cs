@@ -1,0 +1,30 @@
+using Engine;
+using QVCore;
+
+/// <summary>The sheet below the menu's gear: music, effects, and the way out.</summary>
+public sealed class UISettingPanel : Component
+{
+    const float Open = 170, Seconds = .25f;
+
+    public Button btnSetting = null!, btnQuit = null!;
+    public Rect rect = null!;                   // a mask; what it shows stands still
+
+    bool isOpen;
+
+    protected override void Created()
+    {
+        rect.Node.Shown = false;
+        btnSetting.Clicked += Fold;
+        btnQuit.Clicked += static () => EngineFacade.Instance.SendNotification("quit");
+    }
+
+    void Fold()
+    {
+        isOpen = !isOpen;
+        Core.Sound.Play(isOpen ? "UI_BUTTON" : "UI_SETTINGMISS");
+        Tween.CancelAll(rect.Node);
+        if (!rect.Node.Shown) rect.Height = 0;
+        rect.Node.Shown = true;
+        rect.SizeTo(new(rect.Width, isOpen ? Open : 0), Seconds).With(Easing.OutCubic).Then(() => rect.Node.Shown = isOpen);
+    }
+}
