@@ -1,0 +1,35 @@
+// Escape stops a battle with all that runs in it; going on takes it up where it stood.
+using QV.FSM;
+using QVCore;
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 2);
+Core.GameFSM.handleStateChg(new() { obj = new LevelChanged("Game", SceneName.Bake_Harbour) }, GameState.LevelChanged);
+int calls = 0;
+Delay.Call(.5f, () => calls++);
+Key("Escape");
+float now = Time.Now;
+Step(2);
+Shot("pause");
+Expect(calls == 0 && Time.Now == now, "the battle stands still");
+Tap("ShootQuit/panel/on");
+Step(.2);
+Expect(Find("ShootQuit") == null, "the dialog is closed");
+Step(.5);
+Expect(calls == 1, "the battle goes on");
+
+// Starting again leaves the battle first.
+int freed = 0;
+Core.Player.create(1, 100, 100, 100, 7, Hand.RightHand, GameMode.Play, GameType.TargetPractice, null, false, 0);
+EngineFacade.Instance.RegisterMediator(new Ear(() => freed++));
+Key("Escape");
+Step(.5);
+Tap("ShootQuit/panel/again");
+Until(() => Scenes.Current.Name == "Game", 2);
+Expect(freed == 1 && Core.GameFSM.CurScene == "Game", "the battle is left");
+
+sealed class Ear(Action heard) : Mediator("Ear", new Node("ear"))
+{
+    public override string[] ListNotificationInterests() => ["free"];
+    public override void HandleNotification(Notification notification) => heard();
+}
