@@ -167,7 +167,7 @@ sealed unsafe class Painter
     void Draw(Graphic graphic, in Matrix4x4 place, in Mood mood, Button? button)
     {
         float alpha = mood.Alpha * graphic.Colour.A;
-        if (alpha <= .002f || graphic is TouchArea) return;
+        if (alpha <= .002f || graphic is TouchArea || MathF.Abs(place.M11) + MathF.Abs(place.M12) + MathF.Abs(place.M13) < .02f) return;
         var seen = (Seen)(graphic.Drawn ??= new Seen());
         var there = Follow(seen, place, graphic.Node.JumpedAt >= Time.Frame - 1);
         var pen = new Pen(sheet, there, seen.Detail, isFlat && seen.Rests ? unit : 0, new(width / 2, height / 2), mood.Cut);

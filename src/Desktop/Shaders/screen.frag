@@ -17,6 +17,8 @@ void main() {
     o = texture(page0, uv) * colour;
 #endif
 #ifndef DIRECT
-    if (o.a > 0.) o.rgb = asColour(o.rgb / o.a) * o.a;
+    if (o.a <= 0.) return;
+    vec3 s = o.rgb / o.a;
+    o.rgb = asColour(s * min(1., .92 / max(s.r, max(s.g, s.b)))) * o.a;     // pure white would glow
 #endif
 }

@@ -37,6 +37,15 @@ public static class Copy
         return node;
     }
 
+    /// <summary>Copies of several nodes that may point at each other; they come to life one after another.</summary>
+    internal static void All(IReadOnlyList<Node> originals)
+    {
+        var map = new Dictionary<object, object>();
+        foreach (var original in originals) Shape(original, asPrototype: false, map);
+        foreach (var original in originals) Fill(original, (Node)map[original], map);
+        foreach (var original in originals) ((Node)map[original]).SetParent(null, keepWorld: false);
+    }
+
     static Node Shape(Node from, bool asPrototype, Dictionary<object, object> map)
     {
         var node = new Node(from.Name, asPrototype)

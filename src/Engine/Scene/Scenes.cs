@@ -97,7 +97,7 @@ public static class Scenes
         var fresh = new Scene(name);
         live.Add(fresh);
         Current = fresh;
-        foreach (var root in file.Roots) Copy.Of(root, null, root.Name);
+        Copy.All(file.Roots);
         if (add) Current = old;
         else Changed?.Invoke(old, fresh);
         Loaded?.Invoke(fresh);

@@ -17,9 +17,9 @@ public sealed class Canvas : Component
     public bool OwnOrder;
     public bool InScene;                        // stands in the scene like a model, where its node was put
     public Vector2 Reference = new(Camera.ScreenWidth, Camera.ScreenHeight);
+    [Filled] Camera? camera;
     [Filled] float distance = 100;
 
-    [Filled] Camera? camera;
     int since;                                  // which showing it was
     (Vector3 At, Quaternion Turn, float Unit) stand;
 

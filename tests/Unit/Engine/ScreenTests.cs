@@ -364,6 +364,28 @@ public sealed class ScreenTests : IDisposable
         return Sprite.FromBytes("disc", Sprite.ToBytes(new(64, 64), null, picture, null))!;
     }
 
+    [Fact]
+    public void AScreenComesAndGoesAsTheKitWantsIt()
+    {
+        var screen = Make("""
+            <node><Canvas/><Entrance main='#ok'/><node name='panel'><Rect place='100 100 400 400'/><Skin/>
+            <node name='title'><Rect place='50 -32 300 64'/><Skin piece='Ribbon'/></node>
+            <node name='ok'><Rect place='50 200 300 100'/><Skin piece='Button'/><Button/></node></node></node>
+            """);
+        var (panel, title, ok) = (screen.Find("panel")!, screen.Find("panel/title")!, screen.Find("panel/ok")!);
+        Time.Scale = 0;                                     // a paused battle doesn't hold it
+        Assert.True(panel.LocalScale.X < .9f && ok.LocalScale.X < .1f && title.Rect!.At.Y > 30);
+        for (int i = 0; i < 60; i++) World.Step();
+        Assert.Equal((Vector3.One, Vector3.One, 0), (panel.LocalScale, ok.LocalScale, title.Rect!.At.Y));
+        bool isGone = false;
+        screen.Get<Entrance>()!.Leave(() => isGone = true);
+        for (int i = 0; i < 10; i++) World.Step();
+        Assert.True(isGone && !screen.Shown);
+        screen.Shown = true;
+        for (int i = 0; i < 60; i++) World.Step();
+        Assert.Equal((1, Vector3.One), (screen.Get<Group>()!.Alpha, panel.LocalScale));
+    }
+
     // ---------------------------------------------------------------- scrolling
 
     [Fact]

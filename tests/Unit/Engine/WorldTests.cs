@@ -248,7 +248,7 @@ public sealed class WorldTests : IDisposable
     {
         string folder = Directory.CreateTempSubdirectory().FullName;
         Directory.CreateDirectory(folder + "/Scenes");
-        File.WriteAllText(folder + "/Scenes/Next.scene", "<scene><node name='first'/><node name='second'/></scene>");
+        File.WriteAllText(folder + "/Scenes/Next.scene", "<scene><node name='first'><Witness other='#second'/></node><node name='second'/></scene>");
         Resources.AddFolder(folder);
         var (kept, lost, saved) = (Made("kept"), Made("lost"), Made("saved"));
         kept.Keep();
@@ -263,6 +263,7 @@ public sealed class WorldTests : IDisposable
         Assert.True(Scenes.Load("next"));
         Assert.Equal([true, true, false, false], new[] { kept, saved, lost, arm }.Select(n => n.Exists()));
         Assert.Equal(["kept", "saved", "first", "second"], World.Roots.Select(r => r.Name));
+        Assert.Same(World.Find("second"), World.Find("first")!.Get<Witness>()!.Other);
         Directory.Delete(folder, true);
     }
 }
