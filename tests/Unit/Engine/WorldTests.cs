@@ -248,6 +248,7 @@ public sealed class WorldTests : IDisposable
     {
         string folder = Directory.CreateTempSubdirectory().FullName;
         Directory.CreateDirectory(folder + "/Scenes");
+        Fields.Know(typeof(Witness).Assembly);
         File.WriteAllText(folder + "/Scenes/Next.scene", "<scene><node name='first'><Witness other='#second'/></node><node name='second'/></scene>");
         Resources.AddFolder(folder);
         var (kept, lost, saved) = (Made("kept"), Made("lost"), Made("saved"));
