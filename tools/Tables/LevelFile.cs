@@ -151,7 +151,7 @@ sealed class LevelFile
                 case "speed": target.CtrlAniSpeed = Number(); break;
                 case "after": target.CtrlAniStartDelay = Number(); break;
                 case "life": target.Life = (int)Number(); break;
-                case "pays": prices.Add($"{target.ID}:{(int)Global.CurrencyType.Dollar}:{Number()}"); break;
+                case "pays": prices.Add($"{target.ID}:{(int)Global.CurrencyType.Dollar}:{Value<int>(Next("a number"))}"); break;
                 case "stays": target.Attrib = 0; break;         // hits don't hurt it
                 case "through": target.Attrib = 4; break;       // a shot goes on behind it
                 case "alone": target.Attrib = 64; break;        // one such target shows itself at a time
@@ -172,11 +172,11 @@ sealed class LevelFile
     }
 
     /// <summary>Tables measure from the eye, and distances for the ordinary angle of view; children from their node.</summary>
-    void Put(TargetDataDefine target, Vector3 at, bool isChild)
-    {
-        float depth = 9.326154f / (MathF.Tan(level.fov * MathF.PI / 360) * 20);
-        (target.PosX, target.PosY, target.PosZ) = (at.X, at.Y - (isChild ? 0 : Eye), at.Z / depth);
-    }
+    void Put(TargetDataDefine target, Vector3 at, bool isChild) =>
+        (target.PosX, target.PosY, target.PosZ) = (at.X, at.Y - (isChild ? 0 : Eye), at.Z / Depth(level.fov));
+
+    /// <summary>How much farther away things stand for an angle of view than for the ordinary one.</summary>
+    public static float Depth(int fov) => 9.326154f / (MathF.Tan(fov * MathF.PI / 360) * 20);
 
     void Hang(TargetDataDefine child, string node)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using vettle;
 
 namespace Tables;
@@ -7,6 +8,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 {
     const int FirstCrown = 4, FirstKey = 21, FirstShotgunUpgrade = 24, ItemGuide = 17;
     const int Power = 6;
+    const float FriendsDistance = .7f;      // in degrees: closer by, good shots harm her
 
     readonly TableData tables = sources.Tables;
     readonly Dictionary<int, TargetDataDefine> targets = sources.Tables.TargetData.ToDictionary(t => t.ID);
@@ -59,14 +61,24 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
             $"from {FirstKey} on, levels on 1, 4 and 7 have one key, and no others");
         Must(level, !IsRifle(level) || level.ID < FirstCrown || all.Any(t => sources.KindOf(t).isFriend),
             "without the friend gold would always be a crown");
+        TargetDataDefine[] standing = [.. roots.Select(id => targets[int.Parse(id)])];
+        foreach (var friend in standing.Where(t => sources.KindOf(t).isFriend))
+            Must(friend, standing.All(t => t == friend || Angle(friend, t, level.fov) >= FriendsDistance),
+                "the friend stands too close to a target");
         if (!IsTimed(rules) && rules.Condition.Count == 3) Points(level, rules, [.. all.Where(t => sources.KindOf(t).pays.Length > 0)]);
+    }
+
+    /// <summary>Between two targets, as the player sees them.</summary>
+    static float Angle(TargetDataDefine a, TargetDataDefine b, int fov)
+    {
+        Vector3 To(TargetDataDefine t) => Vector3.Normalize(new(t.PosX, t.PosY, t.PosZ * LevelFile.Depth(fov)));
+        return MathF.Acos(Math.Min(1, Vector3.Dot(To(a), To(b)))) * 180 / MathF.PI;
     }
 
     /// <summary>Gold is within reach of ordinary hits, and who clears the field has at least copper, however poor the hits.</summary>
     void Points(LevelDefine level, ChallengeDataDefine rules, TargetDataDefine[] all)
     {
-        var gifts = tables.Weapon.Where(w => w.weaponType == level.fittedWeapon && w.isCommon == 1 && w.unlockLevel < level.ID &&
-            !tables.TreasureBox.Exists(b => b.gunID == w.id));
+        var gifts = tables.Weapon.Where(w => sources.IsGift(w) && w.weaponType == level.fittedWeapon && w.unlockLevel < level.ID);
         int power = gifts.Max(w => tables.WeaponProperty.Find(p => p.ID == w.id)!.baseValue);
         int[] Hits(int zone) => [.. all.SelectMany(t => Enumerable.Repeat(sources.KindOf(t).pays[zone], t.Life)).OrderDescending()];
 

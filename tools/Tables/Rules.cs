@@ -56,7 +56,25 @@ sealed class Rules(Sources sources)
             Must(weapon, weapon.isCommon != 1 || weapon is { price: > 0, properties.Count: 1 },
                 "a weapon of the arsenal has a price and one attribute");
         }
-        foreach (var property in tables.WeaponProperty) Text(property, property.propertyName);
+        foreach (var property in tables.WeaponProperty)
+        {
+            Text(property, property.propertyName);
+            Must(property, property.maxLevel <= 6, "there are six kinds of parts, so there are at most six steps");
+        }
+        foreach (var gifts in tables.Weapon.Where(sources.IsGift).GroupBy(w => w.weaponType)) Promises(gifts.OrderBy(w => w.unlockLevel));
+    }
+
+    /// <summary>The last step of a weapon beats everything that came before it, or nobody would want it.</summary>
+    void Promises(IEnumerable<WeaponDefine> gifts)
+    {
+        int best = 0;
+        foreach (var weapon in gifts)
+        {
+            var power = tables.WeaponProperty.Find(p => p.ID == weapon.id)!;
+            int last = power.baseValue + power.increaseParam * power.maxLevel;
+            Must(weapon, last > best, $"improved to the end it has {last}, and an earlier one {best}");
+            best = Math.Max(best, last);
+        }
     }
 
     void Talents()
@@ -73,7 +91,8 @@ sealed class Rules(Sources sources)
         {
             Text(mate, mate.skillDescription);
             Must(mate, mate.equipments.Count <= 8, "only eight pieces can be shown");
-            foreach (int piece in mate.equipments.Except(tables.MateEquipment.Select(e => e.ID))) Must(mate, false, $"there is no piece {piece}");
+            foreach (int piece in mate.equipments.Except(tables.MateEquipment.Select(e => e.ID)))
+                Must(mate, false, $"there is no piece {piece}");
         }
         foreach (var piece in tables.MateEquipment)
         {

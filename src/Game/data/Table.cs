@@ -69,6 +69,7 @@ sealed class Table<T> : ITable where T : class, new()
         foreach (var (field, tag, isList) in columns)
         {
             var value = field.GetValue(row)!;
+            if (value is 0 or 0f or "") continue;       // what a new row has anyway
             foreach (var item in isList ? (IList)value : new[] { value })
             {
                 to.Write(tag);

@@ -30,10 +30,10 @@ namespace QV.Util
         /// </summary>
         public static int GetCurrentTimeUnix() => (int)(Engine.Time.UtcNow - new DateTime(1970, 1, 1, 0, 0, 0, DateTimeKind.Local).ToUniversalTime()).TotalSeconds;
 
-        /// <summary>Whole seconds until the player's next midnight.</summary>
+        /// <summary>Whole seconds until what comes once a day comes back: the save counts days in Greenwich.</summary>
         public static int GetRemainingTimeOfTheDay()
         {
-            var now = Engine.Time.LocalNow;
+            var now = Engine.Time.UtcNow;
             return (int)(now.Date.AddDays(1) - now).TotalSeconds;
         }
 

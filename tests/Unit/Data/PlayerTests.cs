@@ -320,7 +320,7 @@ public sealed class PlayerTests : IDisposable
         Time.SetClock(new DateTime(2026, 3, 1, 23, 55, 0, DateTimeKind.Utc));
         Assert.Equal(0, player.GetAdDayCount());
         Time.SetClock(new DateTime(2026, 3, 1, 23, 55, 1, DateTimeKind.Utc));
-        Assert.Equal(4, player.GetAdDayCount());
+        Assert.Equal((4, 299), (player.GetAdDayCount(), QV.Util.Utils.GetRemainingTimeOfTheDay()));
         Time.SetClock(new DateTime(2026, 3, 2, 0, 0, 0, DateTimeKind.Utc));
         player.ReduceAdDayCount();
         Assert.Equal((20, 4), (player.GetAdsDayUse(DayKey.GetGoldFree), Saved().AdDayCount));
