@@ -133,8 +133,8 @@ static unsafe class PictureBench
             Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, name), value, type);
         foreach (var (name, value) in new[]
         {
-            ("eye", sight.At), ("sunDir", Vector3.Normalize(light.Sun)), ("sunCol", light.SunColour), ("zenith", light.Zenith), ("horizon", light.Horizon),
-            ("groundCol", light.Ground), ("fogCol", light.FogColour), ("focus", new(light.FocusNear, light.FocusFar, light.Blur)),
+            ("eye", sight.At), ("sunDir", Vector3.Normalize(light.Sun)), ("sunCol", light.SunColour), ("zenith", light.Zenith),
+            ("horizon", light.Horizon), ("groundCol", light.Ground), ("fogCol", light.FogColour), ("focus", new(light.FocusNear, light.FocusFar, light.Blur)),
         }) Set(name, value, ShaderUniformDataType.Vec3);
         Set("fog", new Vector2(light.FogDensity, light.FogStart), ShaderUniformDataType.Vec2);
         Set("grade", new Vector4(light.Exposure, light.Vignette, 1280, 2272), ShaderUniformDataType.Vec4);
@@ -146,7 +146,7 @@ static unsafe class PictureBench
         Gl.Clear(GlNames.GL_DEPTH_BUFFER_BIT);
         shader.Locs[(int)ShaderLocationIndex.MapSpecular] = Raylib.GetShaderLocation(shader, "shadowMap");
         material.Maps[1].Texture = new() { Id = (uint)shade.Depth, Width = 2048, Height = 2048, Mipmaps = 1 };
-        material.Maps[0].Texture = new() { Id = (uint)Grain.Make(), Width = 256, Height = 256, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
+        material.Maps[0].Texture = new() { Id = (uint)Grain.Make(), Width = 256, Height = 256, Mipmaps = 1 };
         return material;
     }
 }

@@ -24,7 +24,9 @@ public sealed class Window : IDisposable
     public unsafe Window(int height = 0)
     {
         Raylib.SetTraceLogCallback(&HearOpening);
-        Raylib.SetConfigFlags(ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        var flags = ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint;
+        if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;     // elsewhere the pixels are real ones without it
+        Raylib.SetConfigFlags(flags);
         Raylib.InitWindow(WidthOf(640), 640, "Plinkfield");
         Raylib.SetTraceLogCallback(null);
         Raylib.SetTraceLogLevel(TraceLogLevel.Fatal);

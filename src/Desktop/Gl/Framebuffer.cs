@@ -8,7 +8,11 @@ sealed unsafe class Framebuffer
 
     /// <param name="colourFormat">Like GL_RGBA16F, 0 for none.</param>
     /// <param name="depth">With a depth buffer.</param>
-    public Framebuffer(int colourFormat, bool depth = false) => (this.colourFormat, depthFormat) = (colourFormat, depth ? GL_DEPTH_COMPONENT24 : 0);
+    public Framebuffer(int colourFormat, bool depth = false)
+    {
+        this.colourFormat = colourFormat;
+        depthFormat = depth ? GL_DEPTH_COMPONENT24 : 0;
+    }
 
     public int Colour { get; private set; }
     public int Depth { get; private set; }
@@ -35,7 +39,8 @@ sealed unsafe class Framebuffer
         }
         if (depthFormat != 0) Depth = Attach(Depth, GL_DEPTH_ATTACHMENT, depthFormat, GL_DEPTH_COMPONENT);
         int status = Gl.CheckFramebufferStatus(GL_FRAMEBUFFER);
-        if (status != GL_FRAMEBUFFER_COMPLETE) throw new InvalidOperationException($"The driver can't draw on {width} x {height} pixels ({status:x}).");
+        if (status != GL_FRAMEBUFFER_COMPLETE)
+            throw new InvalidOperationException($"The driver can't draw on {width} x {height} pixels ({status:x}).");
     }
 
     int Attach(int old, int place, int format, int parts)

@@ -96,7 +96,8 @@ static unsafe class Gl
     public static readonly Make GenQueries = (Make)Find("glGenQueries");
     public static readonly Do2 BeginQuery = (Do2)Find("glBeginQuery");
     public static readonly Do1 EndQuery = (Do1)Find("glEndQuery");
-    public static readonly delegate* unmanaged<int, int, int*, void> GetQueryObjectiv = (delegate* unmanaged<int, int, int*, void>)Find("glGetQueryObjectiv");
+    public static readonly delegate* unmanaged<int, int, int*, void> GetQueryObjectiv =
+        (delegate* unmanaged<int, int, int*, void>)Find("glGetQueryObjectiv");
 
     static nint library;
     static delegate* unmanaged<byte*, nint> ask;
@@ -109,7 +110,8 @@ static unsafe class Gl
             bool isWindows = OperatingSystem.IsWindows(), isMac = OperatingSystem.IsMacOS();
             library = NativeLibrary.Load(
                 isWindows ? "opengl32.dll" : isMac ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
-            if (!isMac) ask = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, isWindows ? "wglGetProcAddress" : "glXGetProcAddressARB");
+            string asked = isWindows ? "wglGetProcAddress" : "glXGetProcAddressARB";
+            if (!isMac) ask = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, asked);
         }
         nint found = 0;
         if (ask != null)

@@ -24,7 +24,8 @@ sealed unsafe class Bits
     public void Add(Sight sight, float k)
     {
         (eye, right, up) = (sight.At, Vector3.Normalize(sight.Looks.Right), Vector3.Normalize(sight.Looks.Up));
-        foreach (var mark in Picture.Marks) if (sight.Shows(mark.Node)) Put(sight, mark.Node.Position, SpriteTexture.Of(mark.Sprite), false, Add(mark));
+        foreach (var mark in Picture.Marks)
+            if (sight.Shows(mark.Node)) Put(sight, mark.Node.Position, SpriteTexture.Of(mark.Sprite), false, Add(mark));
         foreach (var trail in Picture.Trails)
             if (trail.Count > 1 && sight.Shows(trail.Node)) Put(sight, trail.Node.Position, SpriteTexture.Band, trail.Glow, Add(trail));
         foreach (var system in Picture.Particles)

@@ -16,7 +16,8 @@ sealed unsafe class Lens(bool direct)
     readonly Framebuffer soft = new(GL_RGBA16F), wide = new(GL_RGBA16F), glow = new(GL_RGBA16F);
     readonly Framebuffer halfSoft = new(GL_RGBA16F), halfGlow = new(GL_RGBA16F);
     readonly Shader blur = new("full.vert", "blur.frag"), copy = new("full.vert", "copy.frag", direct ? "DIRECT" : "LIGHT");
-    readonly Shader last = new("full.vert", direct ? "sheet.frag" : "lens.frag"), fine = new("full.vert", direct ? "sheet.frag" : "lens.frag", "FINE");
+    readonly Shader last = new("full.vert", direct ? "sheet.frag" : "lens.frag");
+    readonly Shader fine = new("full.vert", direct ? "sheet.frag" : "lens.frag", "FINE");
 
     public bool IsDirect => direct;
     public int Width => light.Width;

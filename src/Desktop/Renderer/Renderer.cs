@@ -16,7 +16,7 @@ sealed unsafe class Renderer
     const int Less = 6;                         // times smaller is what lies around a scope
 
     static readonly Daylight noon = new();      // where a place brings no light of its own
-    static readonly Daylight indoors = new() { FogDensity = 0, Vignette = 0 };     // for what stands between canvases
+    static readonly Daylight lamp = new() { FogDensity = 0, Vignette = 0 };
 
     readonly Things things = new();
     readonly Bits bits = new();
@@ -60,8 +60,9 @@ sealed unsafe class Renderer
         Gl.Disable(GL_BLEND);
         Gl.Enable(GL_CULL_FACE);
         Gl.DepthFunc(GL_LEQUAL);
-        sun.Draw(brush.DrawDepths);
-        foreach (var sight in sights) if (sight.HasOwnSun) sight.OwnSun.Draw(brush.DrawDepths);
+        sun.Draw(brush);
+        foreach (var sight in sights) if (sight.HasOwnSun) sight.OwnSun.Draw(brush);
+        foreach (var sight in textures) if (sight.HasOwnSun) sight.OwnSun.Draw(brush);
         foreach (var sight in textures) DrawTexture(sight, at.Height);
         DrawScene(at);
         foreach (var sight in sights) DrawCanvases(sight, at);
@@ -81,8 +82,7 @@ sealed unsafe class Renderer
         foreach (var camera in Picture.Cameras) (camera.Target == null ? sights : textures).Add(Sight.Of(camera));
         sights.Sort(static (a, b) => a.Camera.Order.CompareTo(b.Camera.Order));
         foreach (var sight in sights) Plan(sight, IsVeiled(sight) ? at.Height / Less : at.Height, k);
-        foreach (var sight in textures)
-            Plan(sight, CameraPicture.Of(sight.Camera.Target!).Size(at.Height).Height, k);
+        foreach (var sight in textures) Plan(sight, CameraPicture.Of(sight.Camera.Target!).Size(at.Height).Height, k);
         sun.Begin(light.Sun, light.ShadowCentre, light.ShadowSize, grades[grade].SunPoints);
         foreach (var thing in things.All) sun.Add(thing);
         sun.Finish(things);
@@ -100,12 +100,17 @@ sealed unsafe class Renderer
             view.Add(thing, thing.Way, thing.Look, coarse: grade == 0);
             if (thing is not MeshThing { Mesh: var mesh }) continue;
             foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null), coarse: grade == 0);
-            if (mesh.Shows != null) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing) * .57f);       // the glass is that share of the ball around it
+            if (mesh.Shows != null) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing));
         }
         bits.Add(sight, k);
         foreach (var view in sight.Layers) things.List(view);
-        sight.PlanOwnSun(things, light.Sun, grades[grade].OwnPoints);
+        sight.PlanOwnSun(things, LightOf(sight).Sun, grades[grade].OwnPoints);
     }
+
+    /// <summary>What stands between canvases has a lamp of its own, whatever the place behind them is like.</summary>
+    Daylight LightOf(Sight sight) => sight.IsOutside || sight.Layers.Length == 1 ? light : lamp;
+
+    SunMap ShadeOf(Sight sight) => sight.IsOutside ? sun : sight.OwnSun;
 
     // ---------------------------------------------------------------- drawing
 
@@ -117,27 +122,26 @@ sealed unsafe class Renderer
         var picture = CameraPicture.Of(sight.Camera.Target!);
         var (width, height) = picture.Size(lines);
         picture.Lens.Begin(width * Fine, height * Fine);
-        brush.Draw(sight, sight.Layers[0], light, sun, picture.Lens);
+        brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), picture.Lens);
         picture.Finish(light, width, height);
     }
 
     void DrawScene(Area at)
     {
         var target = grade == 0 ? plain : lens;
-        float scale = Math.Clamp(MathF.Sqrt(grades[grade].Pixels * share / at.Width / at.Height), .5f, grade == 0 ? 1 : 2);
+        float scale = Math.Clamp(MathF.Sqrt(grades[grade].Pixels * share / at.Width / at.Height), .5f, Fine);
         target.Begin((int)(at.Width * scale), (int)(at.Height * scale));
         foreach (var sight in sights)
         {
             if (sight.Camera.Backdrop == Backdrop.Colour) Fill(sight.Camera.Colour, target.IsDirect);
-            var shade = sight.IsOutside ? sun : sight.OwnSun;
-            if (!IsVeiled(sight)) brush.Draw(sight, sight.Layers[0], light, shade, target);
-            else
+            if (IsVeiled(sight))
             {
                 var small = target.IsDirect ? plainSmall : lensSmall;
                 small.Begin(target.Width / Less, target.Height / Less);
-                brush.Draw(sight, sight.Layers[0], light, shade, small);
+                brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), small);
                 target.Spread(small);
             }
+            else brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), target);
             foreach (var canvas in Canvas.Stack())
                 if (canvas.Top.InScene && sight.Shows(canvas.Node))
                     painter.Paint(canvas, sight.Layers[0].ToPicture, (int)(at.Height * scale), isLight: !target.IsDirect);
@@ -173,7 +177,7 @@ sealed unsafe class Renderer
         var view = sight.Layers[layer];
         if (view.IsEmpty) return;
         sheet.Begin(at.Width * Fine, at.Height * Fine);
-        brush.Draw(sight, view, indoors, sight.OwnSun, sheet);
-        sheet.Finish(indoors, null, at);
+        brush.Draw(sight, view, lamp, sight.OwnSun, sheet);
+        sheet.Finish(lamp, null, at);
     }
 }

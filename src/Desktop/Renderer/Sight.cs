@@ -32,6 +32,9 @@ sealed class Sight
 
     public ReadOnlySpan<View> Layers => CollectionsMarshal.AsSpan(layers)[..(borders.Count + 1)];
 
+    /// <summary>Blur above and below the middle, and around it.</summary>
+    public Vector2 Veil { get; private set; }
+
     /// <summary>It has the whole place in its picture, with the place's own shadows.</summary>
     public bool IsOutside => Camera.Backdrop == Backdrop.Sky;
 
@@ -43,6 +46,16 @@ sealed class Sight
         before = now;
         now = new(Camera.Node.Position, Camera.Node.Rotation, Camera.Fov);
         if (isNew) before = now;
+        FindVeil();
+    }
+
+    void FindVeil()
+    {
+        Veil = default;
+        var all = Camera.Node.Components;
+        for (int i = 0; i < all.Count; i++)
+            if (all[i] is Blur { IsActive: true } blur)
+                Veil = Vector2.Max(Veil, blur.Shape == BlurShape.Tilt ? new(blur.Amount, 0) : new(0, blur.Amount));
     }
 
     /// <summary>Looks from k of the way between the last step and this one, at a picture of so many lines.</summary>
@@ -79,23 +92,16 @@ sealed class Sight
         return layer;
     }
 
-    /// <summary>Blur above and below the middle, and around it.</summary>
-    public Vector2 Veil
-    {
-        get
-        {
-            var veil = Vector2.Zero;
-            foreach (var c in Camera.Node.Components)
-                if (c is Blur { IsActive: true } blur) veil = Vector2.Max(veil, blur.Shape == BlurShape.Tilt ? new(blur.Amount, 0) : new(0, blur.Amount));
-            return veil;
-        }
-    }
-
     /// <summary>Fits a shadow map to what this camera alone shows.</summary>
     public void PlanOwnSun(Things things, Vector3 sun, int points)
     {
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        foreach (var thing in things.All) if (IsOwn(thing)) (low, high) = (Vector3.Min(low, thing.Centre - new Vector3(thing.Radius)), Vector3.Max(high, thing.Centre + new Vector3(thing.Radius)));
+        foreach (var thing in things.All)
+        {
+            if (!IsOwn(thing)) continue;
+            var around = new Vector3(thing.Radius);
+            (low, high) = (Vector3.Min(low, thing.Centre - around), Vector3.Max(high, thing.Centre + around));
+        }
         HasOwnSun = low.X < high.X;
         if (!HasOwnSun) return;
         OwnSun.Begin(sun, (low + high) / 2, (high - low).Length(), points);

@@ -46,17 +46,17 @@ sealed unsafe class SunMap
     }
 
     /// <summary>Draws what has changed since the last picture.</summary>
-    public void Draw(Action<View> paint)
+    public void Draw(Brush brush)
     {
         if (mark != lastMark)
         {
             still.Use(points, points);
             Gl.Clear(GL_DEPTH_BUFFER_BIT);
-            paint(StillView);
+            brush.DrawDepths(StillView);
         }
         lastMark = mark;
         all.Use(points, points);
         still.CopyDepth(all);
-        paint(View);
+        brush.DrawDepths(View);
     }
 }

@@ -13,7 +13,8 @@ void main() {
 #ifdef LINES
     float pattern = .35 + .35 * smoothstep(-.2, .2, sin(P.y * 14. - wind.w * 5.));
 #else
-    float pattern = smoothstep(.42, .62, texture(noiseMap, uv * .6 + vec2(0., wind.w * .11)).r * texture(noiseMap, uv * .9 - vec2(wind.w * .07, 0.)).r * 2.);
+    float one = texture(noiseMap, uv * .6 + vec2(0., wind.w * .11)).r, two = texture(noiseMap, uv * .9 - vec2(wind.w * .07, 0.)).r;
+    float pattern = smoothstep(.42, .62, one * two * 2.);
 #endif
     o = leave(C.rgb * (1. + rim * 1.6), C.a * clamp(rim + pattern * .45, 0., 1.), true);
 }
