@@ -1,0 +1,67 @@
+using Engine;
+using Xunit;
+
+namespace Unit;
+
+public sealed class SceneTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory().FullName;
+
+    public SceneTests()
+    {
+        World.Reset();
+        World.IsDriven = true;          // what loads beside the main thread is there at the end of the step
+        Directory.CreateDirectory(folder + "/Scenes");
+        foreach (string name in (string[])["Menu", "Field"])
+            File.WriteAllText($"{folder}/Scenes/{name}.scene", $"<scene><node name='{name}'><Witness text='{name} '/></node></scene>");
+        Fields.Know(typeof(Witness).Assembly);
+        Resources.AddFolder(folder);
+        Witness.Heard.Clear();
+    }
+
+    public void Dispose()
+    {
+        World.IsDriven = false;
+        World.Reset();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void TheOldSceneIsGoneBeforeItsEndIsTold()
+    {
+        Scenes.Load("Menu");
+        Scenes.Unloaded += s => Witness.Heard.Add($"unloaded {s.Name}");
+        Scenes.Changed += (a, b) => Witness.Heard.Add($"{a.Name} to {b.Name}");
+        Scenes.Loaded += s => Witness.Heard.Add($"loaded {s.Name}");
+        Witness.Heard.Clear();
+        Scenes.Load("Field");
+        Assert.Equal(["Menu d", "Menu -", "unloaded Menu", "Field +", "Field e", "Menu to Field", "loaded Field"], Witness.Heard);
+        Assert.Equal("Field", Scenes.Current.Name);
+    }
+
+    [Fact]
+    public void AFinishedSceneCanBeHeldBack()
+    {
+        Scenes.Load("Menu");
+        bool isTold = false;
+        var loading = Scenes.LoadLater("Field", then: () => isTold = true);
+        loading.MayStart = false;
+        for (int i = 0; i < 5; i++) World.Step();
+        Assert.Equal((true, false, .9f, "Menu", false), (loading.IsReady, loading.IsDone, loading.Progress, Scenes.Current.Name, isTold));
+        loading.MayStart = true;
+        World.Step();
+        Assert.Equal((true, 1f, "Field", true), (loading.IsDone, loading.Progress, Scenes.Current.Name, isTold));
+    }
+
+    [Theory]
+    [InlineData("Field", "Field")]
+    [InlineData("Nowhere", "Menu")]     // it ends all the same, or a loading screen would wait for ever
+    public void ASceneOnItsWayArrivesByItself(string name, string current)
+    {
+        Scenes.Load("Menu");
+        var loading = Scenes.LoadLater(name);
+        World.Step();
+        World.Step();
+        Assert.Equal((true, current), (loading.IsDone, Scenes.Current.Name));
+    }
+}
