@@ -43,6 +43,9 @@ public sealed class Script
     /// <summary>Sets the wall clock, in the player's time zone.</summary>
     public void Clock(string time) => Time.SetClock(DateTime.Parse(time));
 
+    /// <summary>Says how the next advertisement ends: "earned", "dismissed", or "none" when there is to be none.</summary>
+    public void Ad(string end) => vettle.AdManager.Next = Enum.Parse<vettle.SpotEnd>(end, ignoreCase: true);
+
     // ---------------------------------------------------------------- looking
 
     /// <summary>A live node by name or path; none when it is missing or hidden.</summary>

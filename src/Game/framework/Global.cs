@@ -52,6 +52,7 @@ public sealed partial class Global : Component
         EngineFacade.Instance.SendNotification("startup");
         hasStartup = true;
         ContrastTest.noSistance = ContrastTest.Has(ContrastTest.NO_RESISTANCE);
+        AdManager.AdEnable = ContrastTest.Has(ContrastTest.AD);
     }
 }
 

@@ -46,6 +46,7 @@ public sealed class SplashView : Component
         }
         player.OnFirstLogin();
         player.SaveInfo();
+        GMSExt.LogFirstLogin();
         Messenger.Broadcast("ENTER_LEVEL", 1);
     }
 }

@@ -1,0 +1,108 @@
+using Engine;
+
+namespace vettle;
+
+public enum AdState { Nil, Request, Loaded, Shown, Hide, Failure, Close }
+public enum InterstitialAdType { ROLLER, IN_BATTLE, LEVEL_END, APP_FOUCS, LEVEL_BEGIN, OpenAPP }
+
+public enum RewardedAdType
+{
+    REWARD_BOX, SLOT_MACHINE, AD_2_WEAPON, BAG, STORE, CHAPTER_CD_PARACHUTE, REVIVE, HP, UnlimitFirePower, DungeonBullet, Lottry10AD, Lottry3AD,
+    Ranking_Power, DoubleReward, Dungeon_Power, GetGold, DungonPower, DungonBullets, MainGetGold, LevelItem, CS_RELIVE, CS_DOUBLE_GOLD, CS_LEVELUP,
+    Roller,
+}
+
+/// <summary>How a spot ends.</summary>
+public enum SpotEnd { Earned, Dismissed, None }
+
+/// <summary>
+/// Where others show advertisements, this game has little spots of its own. They cost some seconds and bring a reward; nobody is
+/// interrupted by one that he didn't ask for.
+/// </summary>
+public sealed class AdManager : Component
+{
+    const string NoForcedKey = "NO_FORCED_ADS";
+    const float Soon = .01f;
+
+    Routine? waiting;
+
+    public static AdManager instance { get; private set; } = null!;
+
+    /// <summary>The player's group has advertisements.</summary>
+    public static bool AdEnable { get; set; } = true;
+
+    public static bool IsInitialized => instance.Exists();
+    public static bool NoForcedAds => Settings.GetInt(NoForcedKey) != 0;
+
+    /// <summary>What a script or a developer wants of the next spot. Only then is there one that interrupts.</summary>
+    public static SpotEnd? Next { get; set; }
+
+    protected override void Created()
+    {
+        instance = this;
+        Player.HasAd = () => HasLoadedRewardedAd;
+    }
+
+    // ---------------------------------------------------------------- for a reward
+
+    public bool HasLoadedRewardedAd => Next != SpotEnd.None;
+
+    /// <summary>
+    /// Shows a spot as soon as there is one, and says whether the player has seen it to its end. After the timeout, in real seconds,
+    /// it gives up.
+    /// </summary>
+    public void LoadAndShowRewardedAd(Action<bool> told, float timeout)
+    {
+        CancelRewardedAdLoadAndPlay();
+        float end = Engine.Time.Real + timeout;
+        waiting = Game.WaitCallUntil(() => HasLoadedRewardedAd || Engine.Time.Real > end, () =>
+        {
+            waiting = null;
+            if (HasLoadedRewardedAd) Show(isRewarded: true, told);
+            else Miss(told);
+        });
+    }
+
+    static void Miss(Action<bool> told)
+    {
+        Next = null;
+        told(false);
+    }
+
+    /// <summary>Takes back a request whose spot is not on the screen yet; nobody is told.</summary>
+    public void CancelRewardedAdLoadAndPlay()
+    {
+        waiting?.Stop();
+        waiting = null;
+    }
+
+    // ---------------------------------------------------------------- without one
+
+    public AdState interstitialAdState => !NoForcedAds && Next is SpotEnd.Earned or SpotEnd.Dismissed ? AdState.Loaded : AdState.Nil;
+
+    /// <summary>Shows a spot if there is one, and calls back when it is gone or there is none.</summary>
+    public void ShowInterstitialAd(Action? OnClose = null)
+    {
+        if (interstitialAdState == AdState.Loaded) Show(isRewarded: false, _ => OnClose?.Invoke());
+        else if (OnClose != null) Game.DelayedCall(OnClose, Soon);
+    }
+
+    /// <summary>Shows one if the player is far enough for it. The callback comes at once, with or without.</summary>
+    public void TryPlayInterstitialAd(Action? callback, InterstitialAdType type)
+    {
+        if (interstitialAdState == AdState.Loaded && AdPerception.isOverNoAdLevel)
+        {
+            ShowInterstitialAd();
+            GMSExt.LogInterstitialAd(type);
+        }
+        if (callback != null) Game.DelayedCall(callback, Soon);
+    }
+
+    static void Show(bool isRewarded, Action<bool> told)
+    {
+        var end = Next ?? SpotEnd.Earned;
+        Next = null;
+        var spot = Resources.Load<Node>("UnPack/Spot")!.Instantiate();
+        spot.Get<Spot>()!.Play(isRewarded, end, told);
+    }
+}

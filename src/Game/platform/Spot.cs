@@ -1,0 +1,51 @@
+using Engine;
+using QVCore;
+
+namespace vettle;
+
+/// <summary>Five seconds of a little show with one piece of advice. The game stands still under it.</summary>
+public sealed class Spot : Component
+{
+    const float Seconds = 5, DismissedAfter = 1;
+
+    static int shows;
+
+    public Button close = null!;
+    public Ring ring = null!;
+    public Label count = null!, reward = null!;
+    public List<Node> stages = [];              // one of them is played; they take turns
+
+    Action<bool>? told;
+    float left = Seconds;
+    SpotEnd end;
+
+    /// <summary>Says whether it was seen to its end, when it is gone.</summary>
+    public void Play(bool isRewarded, SpotEnd how, Action<bool> result)
+    {
+        (end, told) = (how, result);
+        if (!isRewarded) reward.Text = "The game goes on at once";
+        stages[shows++ % stages.Count].Shown = true;
+        close.Clicked += () => Leave(false);
+        Sound.UnderPanel = true;
+        Core.Sound.Play("SE_OPEN_BOX");
+    }
+
+    protected override void Update()
+    {
+        left -= Time.Delta;
+        ring.Value = left / Seconds;
+        count.Text = $"{MathF.Ceiling(left)}";
+        if (left <= 0) Leave(true);
+        else if (Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && Seconds - left > DismissedAfter) Leave(false);
+    }
+
+    /// <summary>The result comes in the next step, when everything moves again.</summary>
+    void Leave(bool isEarned)
+    {
+        if (told is not { } tell) return;
+        told = null;
+        Sound.UnderPanel = false;
+        Node.Destroy();
+        Delay.Call(0, () => tell(isEarned));
+    }
+}

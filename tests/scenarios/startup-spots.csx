@@ -1,0 +1,57 @@
+// A spot stops the game, brings a reward when it was seen to its end, and never comes unasked.
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 2);
+
+bool? Ask(string? end, double seconds)
+{
+    bool? earned = null;
+    if (end != null) Ad(end);
+    AdManager.instance.LoadAndShowRewardedAd(e => earned = e, 3);
+    Step(.1);
+    float now = Time.Now;
+    Step(.5);
+    Expect(end == "none" || Time.Now == now, "the game stands still under a spot");
+    Until(() => earned != null, seconds);
+    Step();
+    Expect(World.Cover == null, "the spot is gone");
+    return earned;
+}
+
+Expect(Ask(null, 5) == true, "five seconds bring the reward");
+Expect(Ask("dismissed", 1) == false, "who leaves early gets nothing");
+Expect(Ask("none", 3) == false, "without a spot the player hears so");
+
+int closed = 0;
+AdManager.instance.ShowInterstitialAd(() => closed++);
+Step(.1);
+Expect(closed == 1 && World.Cover == null, "nobody is interrupted");
+Ad("earned");
+AdManager.instance.ShowInterstitialAd(() => closed++);
+Step(.1);
+Expect(World.Cover != null && closed == 1, "a script may ask for it");
+Tap("Spot(Clone)/close");
+Step(.1);
+Expect(closed == 2, "it can be closed at once");
+
+// After a won level the game may interrupt, but not somebody who has gone on.
+Ad("earned");
+Messenger.Broadcast("BATTLE_END", 1);
+Messenger.Broadcast("UI_OPEN", UIEnum.Level);
+Step(1);
+Expect(World.Cover == null, "the map is open already");
+Messenger.Broadcast("BATTLE_END", 2);
+Step(.1);
+Expect(World.Cover != null, "after the level");
+Key("Escape");
+Step(.1);
+Expect(World.Cover == null && Find("GameQuit") == null, "Escape closes the spot alone");
+
+bool? taken = null;
+StoreSheet.Offer("Explorer's bag", t => taken = t);
+Step(.5);
+Tap("StoreSheet(Clone)/sheet/take");
+Step(.1);
+Expect(taken == true && World.Cover == null, "the offer is taken");
+Expect(File.ReadAllText(Path.Combine(Storage.Folder, "events.log")).Contains("EVT_INT_AD TYPE=LEVEL_END"), "it is noted");
