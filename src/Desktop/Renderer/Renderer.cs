@@ -75,7 +75,7 @@ sealed unsafe class Renderer
 
     void Plan(Area at, float k)
     {
-        things.Begin(k);
+        things.Begin(light, k);
         bits.Clear();
         sights.Clear();
         textures.Clear();
@@ -99,7 +99,7 @@ sealed unsafe class Renderer
             var view = sight.Layers[sight.LayerOf(thing.Centre)];
             view.Add(thing, thing.Way, thing.Look, coarse: grade == 0);
             if (thing is not MeshThing { Mesh: var mesh }) continue;
-            foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null), coarse: grade == 0);
+            foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null, light.Around), coarse: grade == 0);
             if (mesh.Shows != null) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing));
         }
         bits.Add(sight, k);

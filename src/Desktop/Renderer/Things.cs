@@ -12,11 +12,14 @@ sealed class Things
     readonly CardList<Vector4> numbers = new(GL_RGBA32F);
     readonly CardList<(int Pose, int Look)> order = new(GL_RG32I);
 
+    Vector3 around;
+
     public ReadOnlySpan<Thing> All => CollectionsMarshal.AsSpan(all);
 
     /// <summary>Takes in everything that is shown, k of the way from the last step to this one.</summary>
-    public void Begin(float k)
+    public void Begin(Daylight light, float k)
     {
+        around = light.Around;
         all.Clear();
         numbers.Clear();
         order.Clear();
@@ -30,7 +33,7 @@ sealed class Things
         thing.Put(k, numbers);
         thing.Way = mesh.Shows == null ? Way.Of(mesh.Material.Shader) : Way.Eyepiece;
         thing.IsClear = (mesh.Paint?.A ?? 1) * mesh.Material.Value("_Color", Vector4.One).W < .996f;
-        thing.Look = AddLook(mesh.Material, mesh.Paint);
+        thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? Vector3.One : around);
         if (mesh.Shows != null) numbers[thing.Look] = new(thing.Centre, thing.Radius / MathF.Sqrt(2));     // a flat mesh: half its width
         all.Add(thing);
     }
@@ -49,13 +52,16 @@ sealed class Things
             thing.Node = system.Node;
             thing.Put(place * frame, numbers);
             thing.IsClear = p.Colour.A < .996f;
-            thing.Look = AddLook(null, p.Colour);
+            thing.Look = AddLook(null, p.Colour, around);
             all.Add(thing);
         }
     }
 
-    /// <summary>Notes a look: paint; tint and opacity; brightness, greyness, strength of the baked light, and an amount that the way knows.</summary>
-    public int AddLook(Material? material, Color? paint)
+    /// <summary>
+    /// Notes a look in four texels: paint; tint and opacity; brightness, greyness and an amount that the way of shading knows;
+    /// what colours the baked light.
+    /// </summary>
+    public int AddLook(Material? material, Color? paint, Vector3 around)
     {
         int place = numbers.Count;
         float opacity = paint?.A ?? 1;
@@ -63,14 +69,15 @@ sealed class Things
         if (material == null || material.Values.Count == 0 && material.Keywords.Count == 0)
         {
             numbers.Add(new(1, 1, 1, opacity));
-            numbers.Add(new(1, 0, 1, 0));
+            numbers.Add(new(1, 0, 0, 0));
+            numbers.Add(new(around, 1));
             return place;
         }
         var tint = material.Value("_Color", Vector4.One);
         static float Light(float part) => MathF.Pow(part, 2.2f);
         numbers.Add(new(Light(tint.X), Light(tint.Y), Light(tint.Z), tint.W * opacity));
-        numbers.Add(new(material.Value("_MainTexInt", Vector4.One).X, material.Keywords.Contains("GRAY_ON") ? 1 : 0,
-            material.Value("_LightProbeInt", Vector4.One).X, material.Value("_Amount").X));
+        numbers.Add(new(material.Value("_MainTexInt", Vector4.One).X, material.Keywords.Contains("GRAY_ON") ? 1 : 0, material.Value("_Amount").X, 0));
+        numbers.Add(new(around * material.Value("_LightProbeInt", Vector4.One).X, 1));
         return place;
     }
 

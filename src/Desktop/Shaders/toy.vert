@@ -10,7 +10,7 @@ layout(location = 3) in vec4 colour;        // and roughness
 layout(location = 4) in ivec4 kind;         // surface, part, tint, sway in millimetres
 layout(location = 5) in vec4 light;
 
-uniform samplerBuffer things;               // poses (three rows a part) and looks (three texels)
+uniform samplerBuffer things;               // poses (three rows a part) and looks
 uniform isamplerBuffer order;               // for each thing of this draw: where its pose and its look begin
 uniform int first;
 uniform mat4 viewProjection;
@@ -44,12 +44,12 @@ void main() {
         P += wind.xyz * float(kind.w) * .005 * (.35 + .45 * sin(t) + .20 * sin(t * 2.7 + P.y * .3));
     }
 #ifndef SHADOW
-    // A look is three texels: paint, tint and opacity, then brightness, greyness, strength of the baked light, amount.
+    // See Things.AddLook for what the four texels of a look are.
     vec4 paint = texelFetch(things, at.y), tint = texelFetch(things, at.y + 1), look = texelFetch(things, at.y + 2);
     N = vec3(dot(a.xyz, normal), dot(b.xyz, normal), dot(c.xyz, normal));
     C = vec4(linear(kind.z > 0 && paint.a > 0. ? paint.rgb : colour.rgb) * tint.rgb, tint.a);
     C.rgb = mix(C.rgb, vec3(dot(C.rgb, vec3(.3, .59, .11))), look.y) * look.x;
-    L = light * vec4(look.zzz, 1.);
+    L = light * texelFetch(things, at.y + 3);
     uv = grain;
     kindOf = float(kind.x) + colour.a * .99;
 #ifdef QUICK
@@ -68,7 +68,7 @@ void main() {
     spot = vec2(dot(P - paint.xyz, across), dot(P - paint.xyz, upward)) / paint.w;      // paint is its middle and its radius here
 #endif
 #ifdef SWELL
-    P += normalize(N) * look.w;             // the amount
+    P += normalize(N) * look.z;             // the amount
 #endif
 #endif
     gl_Position = viewProjection * vec4(P, 1.);

@@ -8,6 +8,7 @@ public sealed class Daylight : Component
     public Vector3 Sun = new(-.62f, .56f, -.48f);               // towards the sun
     public Vector3 SunColour = new(2.55f, 2.05f, 1.45f);
     public Vector3 Zenith = new(.035f, .35f, 1), Horizon = new(.60f, .86f, 1), Ground = new(.26f, .22f, .12f);
+    public Vector3 Around = Vector3.One;                        // tints the baked light of all but scenery: toys are made at the fairground
     public Vector3 FogColour = new(.66f, .78f, .84f);
     public float FogDensity = .0025f, FogStart = 30;            // per unit; five units are a metre
     public float Exposure = .92f, Vignette = .28f;
