@@ -116,6 +116,15 @@ readonly record struct Pen(Sheet Sheet, Matrix4x4 Place, float Detail, float Uni
         return new Vector2(.5f) + new Vector2(sin, -cos) * .5f / MathF.Max(MathF.Abs(sin), MathF.Abs(cos));
     }
 
+    /// <summary>Adds light to a slanted part of a picture, from one share of its width to another.</summary>
+    public void Band(Patch patch, Vector2 low, Vector2 whole, float from, float until, float slant, Vector3 light)
+    {
+        ReadOnlySpan<Vector2> spots = [new(from + slant / 2, 0), new(until + slant / 2, 0), new(until - slant / 2, 1), new(from - slant / 2, 1)];
+        Span<Vector3> places = stackalloc Vector3[4];
+        for (int i = 0; i < 4; i++) places[i] = On(low.X + spots[i].X * whole.X, low.Y + (1 - spots[i].Y) * whole.Y);
+        Sheet.Add(patch, places, spots, Pack(new(light.X, light.Y, light.Z), 1) & 0xffffff, Cut);
+    }
+
     /// <summary>An even colour.</summary>
     public void Even(Patch white, Vector2 corner, Vector2 size, Color tint)
     {

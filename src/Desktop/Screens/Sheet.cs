@@ -12,6 +12,7 @@ readonly record struct PatchKey(object What, Color Paint, float A = 0, float B =
 readonly record struct Cut(Matrix4x4 ToMask, Vector2 Half, float Radius)
 {
     public static readonly Cut None = new(Matrix4x4.Identity, new(1e6f), 0);
+    public bool IsNone => Half.X == 1e6f;
 }
 
 /// <summary>
@@ -179,7 +180,7 @@ sealed unsafe class Sheet
             textures.Add(texture);
         }
         var more = new Vector2(cut.Radius, unit);
-        bool isWhole = cut.Half.X == 1e6f;
+        bool isWhole = cut.IsNone;
         isCut |= !isWhole;
         foreach (int i in (ReadOnlySpan<int>)[0, 1, 2, 0, 2, 3])
         {
