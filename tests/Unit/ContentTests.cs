@@ -24,6 +24,26 @@ public sealed class ContentTests
         Assert.True(said.Count == 0, string.Join('\n', said.Distinct()).Replace(Content.Root + "/", ""));
     }
 
+    [Fact]
+    public void EveryLabelFitsItsPlace()
+    {
+        Fields.Know(typeof(Showroom.Hall).Assembly);
+        Fields.Know(typeof(Global).Assembly);
+        Content.Open();
+        Resources.AddFolder(Path.Combine(Content.Root, "tests/showroom"));
+        var tight = new List<string>();
+        var asleep = new Node("asleep") { Shown = false };
+        foreach (var (path, file) in Resources.All(".xml").Where(x => x.File.StartsWith(Content.Root, StringComparison.Ordinal)))
+        {
+            if (Resources.Load<Node>(path) is not { } screen || screen.GetBelow<Canvas>(hidden: true) == null) continue;
+            screen = screen.Instantiate(asleep);
+            foreach (var rows in screen.GetAll<Arrange>(hidden: true)) rows.Now();
+            tight.AddRange(from label in screen.GetAll<Label>(hidden: true) where label.Block.IsTooLong select $"{file}: \"{label.Text}\" in {label.Node}");
+        }
+        World.Reset();
+        Assert.True(tight.Count == 0, string.Join('\n', tight));
+    }
+
     /// <summary>Characters that no font can draw.</summary>
     static IEnumerable<string> Unreadable(string file) =>
         from line in File.ReadLines(file).Index()

@@ -155,7 +155,8 @@ public sealed class Rect : Component
         if (float.IsNaN(size.X)) Lay();
     }
 
-    Rect? Above => Node.Parent?.Rect;
+    /// <summary>A canvas that was never shown may still be without its own.</summary>
+    Rect? Above => Node.Parent is not { } parent ? null : parent.Rect ?? (parent.Get<Canvas>() == null ? null : parent.Add<Rect>());
     Vector2 Room => Above?.Size ?? Vector2.Zero;
     Vector2 Anchor => Above is { } above ? above.Size * (low + (high - low) * pivot - above.pivot) : Vector2.Zero;
 

@@ -512,26 +512,6 @@ public sealed class ScreenTests : IDisposable
         Assert.Equal(0x10FFFD, Fonts.Missing(text + char.ConvertFromUtf32(0x10FFFD))!.Value.Value);
     }
 
-    /// <summary>The check of all layouts: no sign is missing, and no label is too long for its place.</summary>
-    [Fact]
-    public void EveryTextOfTheLayoutsCanBeRead()
-    {
-        Fields.Know(typeof(Showroom.Hall).Assembly);
-        Content.Open();
-        Resources.AddFolder(Path.Combine(Content.Root, "tests/showroom"));
-        foreach (var path in Resources.All(".xml").Where(x => x.File.StartsWith(Content.Root)).Select(x => x.Path).Order())
-        {
-            if (Resources.Load<Node>(path)?.GetBelow<Canvas>(hidden: true) == null) continue;
-            var screen = Resources.Load<Node>(path)!.Instantiate();
-            foreach (var label in screen.GetAll<Label>(hidden: true))
-            {
-                Assert.True(Fonts.Missing(label.Text) is not { } sign, $"{path}: no font has all of \"{label.Text}\"");
-                Assert.False(label.Block.IsTooLong, $"{path}: \"{label.Text}\" needs more room in {label.Node}");
-            }
-            screen.DestroyNow();
-        }
-    }
-
     [Fact]
     public void ATemplateCanChangeWhatItUses()
     {
