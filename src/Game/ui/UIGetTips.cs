@@ -1,0 +1,63 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+
+namespace vettle;
+
+/// <summary>Something that the player has just got: its picture, how many, and the button or counter where it lives from now on.</summary>
+public sealed record UIGetItem(Sprite icon, int count, Node goal);
+
+/// <summary>Shows what the player has got in rows, and lets it fly to where it belongs.</summary>
+public sealed class UIGetTips : Component
+{
+    const int Columns = 4;
+    const float First = 180, Across = 150, Down = 100;          // height of the first row, and from one place to the next
+    const float Rest = .7f, Pop = .2f, Flight = .5f;
+
+    public Node cell = null!;                   // copied for each
+
+    int left;
+
+    /// <summary>Shows some things, and calls back when the last one has arrived.</summary>
+    public static void Show(IReadOnlyList<UIGetItem> items, Action? done = null)
+    {
+        if (items.Count > 0 && Resources.Load<Node>("UnPack/UIGetTips")?.Instantiate().Get<UIGetTips>() is { } tips) tips.Begin(items, done);
+        else done?.Invoke();
+    }
+
+    /// <summary>Where a thing rests, from the middle of the screen. All rows start below the first one's left end.</summary>
+    public static Vector2 PlaceOf(int index, int count) =>
+        new(Across * (index % Columns - (Math.Min(count, Columns) - 1) / 2f), First - Down * (index / Columns));
+
+    void Begin(IReadOnlyList<UIGetItem> items, Action? done)
+    {
+        left = items.Count;
+        Core.Sound.Play("SE_SCORE_SHOW");
+        for (int i = 0; i < items.Count; i++)
+        {
+            var item = items[i];
+            var node = cell.Instantiate(Node);
+            node.Rect!.At = PlaceOf(i, items.Count);
+            node.GetBelow<Image>(hidden: true)!.Sprite = item.icon;
+            node.GetBelow<Label>(hidden: true)!.Text = item.count > 1 ? $"x{item.count}" : "";
+            node.LocalScale = Vector3.Zero;
+            node.Shown = true;
+            node.ScaleTo(1, Pop).With(Easing.OutBack);
+            Later(Rest + i * .08f, () => Fly(node, item.goal, done));
+        }
+    }
+
+    void Fly(Node node, Node goal, Action? done)
+    {
+        node.ScaleTo(.4f, Flight).With(Easing.InQuad);
+        node.MoveTo(goal.Exists() ? goal : Node, Flight).With(Easing.InBack).Then(() =>
+        {
+            node.Destroy();
+            if (goal.Exists()) goal.ScaleTo(1.2f, .1f).Then(() => goal.ScaleTo(1, .1f));
+            if (left == 1) Core.Sound.Play("SE_RESULT_TROPHY");
+            if (--left > 0) return;
+            Node.Destroy();
+            done?.Invoke();
+        });
+    }
+}

@@ -1,0 +1,37 @@
+// What every screen of the menu may use: short words, things that fly to their place, and the screen before a battle.
+using QVCore;
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 2);
+Core.ResLoader.LoadSceneAsync("Game");
+Until(() => Scenes.Current.Name == "Game", 2);
+
+AlertTips.ShowTips("Gold Shortage!");
+Step(.3);
+Shot("toast");
+Step(.8);
+Expect(Find("AlertTips(Clone)") == null, "the word goes away by itself");
+
+bool isDone = false;
+var gear = Find("btnSetting")!;
+var star = Resources.Load<Sprite>("star")!;
+UIGetTips.Show([.. Enumerable.Range(1, 6).Select(i => new UIGetItem(star, i, gear))], () => isDone = true);
+Expect(UIGetTips.PlaceOf(4, 6) == new Vector2(-225, 80) && UIGetTips.PlaceOf(1, 2).X == 75, "a short last row starts where the others do");
+Step(.6);
+Shot("things");
+Until(() => isDone, 2);
+Step();
+Expect(Find("UIGetTips(Clone)") == null, "everything has arrived");
+
+bool isOver = false;
+LoadingView.Closed += () => isOver = true;
+Core.Player.create(1, 100, 100, 100, 2, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
+Messenger.Broadcast("LoadingProgress", true);
+Step(2);
+Shot("loading");
+Messenger.Broadcast("LoadingProgress", false);
+Step(1.9);
+Expect(!isOver, "nobody reads that quickly");
+Step(.2);
+Expect(isOver && Find("LoadingRoot(Clone)/screen") == null, "then the battle begins");
