@@ -16,6 +16,7 @@ public sealed class Window : IDisposable
 
     readonly Renderer renderer;
     bool isPressed;
+    bool hasHand;                               // the cursor
 
     /// <summary>
     /// Opens it, as large as the monitor has room for, or so many pixels high. Where there is no screen, or a driver that is too
@@ -124,9 +125,14 @@ public sealed class Window : IDisposable
         Show();
     }
 
-    static void Show()
+    void Show()
     {
         Raylib.SwapScreenBuffer();
+        if (hasHand != Engine.Pointer.IsOnButton)
+        {
+            hasHand = !hasHand;
+            Raylib.SetMouseCursor(hasHand ? MouseCursor.PointingHand : MouseCursor.Default);
+        }
         if (World.IsDriven) Raylib.PollInputEvents();       // nobody listens, but the system wants to see a living window
     }
 

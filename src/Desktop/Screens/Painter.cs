@@ -29,7 +29,7 @@ sealed unsafe partial class Painter
     readonly Sheet sheet = new();
     readonly Frost frost = new();
     readonly List<Seen> owners = [];
-    int picture;
+    int picture, finest;                        // lines of the screen's canvases
     float width, height;                        // of the picture, in pixels
     Matrix4x4 toPicture;                        // from the canvas
     float unit;                                 // pixels that a unit of the canvas takes
@@ -58,6 +58,8 @@ sealed unsafe partial class Painter
     public void Paint(Canvas canvas, in Matrix4x4 toPicture, int lines, bool isLight)
     {
         isFlat = !canvas.Top.InScene;
+        if (isFlat && lines != finest) sheet.Forget();      // the window has another size
+        if (isFlat) finest = lines;
         (width, height) = (MathF.Round(lines * Camera.ScreenWidth / Camera.ScreenHeight), lines);
         this.toPicture = canvas.Node.ToWorld * (canvas.Eye == null ? Flat() : toPicture);
         var (a, b, c) = (OnPicture(default), OnPicture(Vector3.UnitX), OnPicture(Vector3.UnitY));

@@ -123,6 +123,13 @@ sealed unsafe class Sheet
 
     public void Free(Patch patch) => atlas.Free(patch);
 
+    /// <summary>Gives away the room of all that has a key.</summary>
+    public void Forget()
+    {
+        foreach (var patch in patches.Values) atlas.Free(patch);
+        patches.Clear();
+    }
+
     void Tidy()
     {
         foreach (var (key, patch) in patches) if (patch.Used < picture - Patience) old.Add(key);

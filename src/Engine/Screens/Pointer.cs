@@ -75,6 +75,9 @@ public static class Pointer
         return false;
     }
 
+    /// <summary>The mouse is over a button that can be used.</summary>
+    public static bool IsOnButton => Above<Button>(hands[0].Over)?.Get<Button>() is { Usable: true };
+
     /// <summary>The pixel in the middle of a node, be it on a screen or in the field; none when it stands behind the camera.</summary>
     public static Vector2? MiddleOf(Node node)
     {
@@ -153,6 +156,7 @@ public static class Pointer
     {
         (hand.IsDown, hand.IsDragging, hand.Start, hand.Hit) = (true, false, e.Position, top);
         (hand.Click, hand.Press, hand.Drag) = (Above<IClick>(top), Above<IPress>(top), Above<IDrag>(top));
+        hand.Drag?.Get<Scroll>()?.Stop();
         var select = Above<ISelect>(top);
         if (select != selected) Tell<ISelect>(selected = select, static (c, _) => c.OnSelect(), e);
         Tell<IPress>(hand.Press, static (c, e) => c.OnPress(e), e);

@@ -61,7 +61,10 @@ public sealed class Scroll : Component, IPress, IDrag
         return new(Horizontal ? x : 0, Vertical ? y : 0);
     }
 
-    void IPress.OnPress(in PointerEvent e) => (Speed, isHeld) = (default, true);
+    /// <summary>Ends the run after a flick.</summary>
+    public void Stop() => Speed = default;
+
+    void IPress.OnPress(in PointerEvent e) => isHeld = true;
     void IPress.OnRelease(in PointerEvent e) => isHeld = false;
 
     void IDrag.OnDragBegin(in PointerEvent e) => isHeld = true;
