@@ -16,7 +16,7 @@ public static class Loop
     {
         long last = Stopwatch.GetTimestamp();
         Action draw = () => window.Draw(), remember = window.Remember;
-        double owed = 0;                        // seconds that have passed without their steps
+        double owed = Time.Step;                // seconds that have passed without their steps; the first picture needs one
         while (!App.IsOver)
         {
             window.Listen();
