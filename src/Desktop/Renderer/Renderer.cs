@@ -69,6 +69,7 @@ sealed unsafe class Renderer
         var screen = Matrix4x4.CreateScale(2 / Camera.ScreenWidth, 2 / Camera.ScreenHeight, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
         foreach (var canvas in Canvas.Stack()) if (canvas.Eye == null) painter.Paint(canvas, screen, at.Height, isLight: false);
         thrift.End();
+        if (inTime) Way.Prepare(grade);
     }
 
     // ---------------------------------------------------------------- planning

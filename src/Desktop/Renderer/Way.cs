@@ -1,7 +1,7 @@
 namespace Desktop;
 
 /// <summary>A way of shading surfaces: one fragment shader with its switches, and how it meets what is behind it.</summary>
-sealed class Way(string fragment, params string[] switches)
+sealed record Way(string Fragment, params string[] Switches)
 {
     public static readonly Way Toy = new("toy.frag");
 
@@ -12,16 +12,18 @@ sealed class Way(string fragment, params string[] switches)
     static readonly Dictionary<string, Way> table = new(StringComparer.OrdinalIgnoreCase)
     {
         // Shadows fall on whatever is there, so one way serves for hard and soft ones.
+        [""] = Toy,
+        ["Eyepiece"] = Eyepiece,
         ["Unlit/HardShadowPlanar"] = Toy,
         ["Unlit/SoftShadowPlanar"] = Toy,
-        ["Unlit/NoShadowPlanar"] = new("toy.frag") { Casts = false },
+        ["Unlit/NoShadowPlanar"] = Toy with { Casts = false },
         ["Outline"] = new("glow.frag", "SWELL") { Casts = false, IsInsideOut = true },      // of _Color, _Amount units wide
         ["ForceField"] = new("field.frag", "SWELL") { Casts = false, Blends = true },       // of _Color
         ["Hologram"] = new("field.frag", "LINES") { Casts = false, Blends = true },
         ["Cartoon"] = new("cartoon.frag"),                                                  // flat, for what is not finished yet
     };
 
-    readonly Dictionary<int, Shader> shaders = [];
+    readonly Dictionary<int, Shader> shaders = [];      // shared by ways that differ in nothing but what follows
 
     public bool Casts { get; init; } = true;
     /// <summary>Mixes with what is behind it, after everything solid.</summary>
@@ -29,15 +31,27 @@ sealed class Way(string fragment, params string[] switches)
     /// <summary>Shows the far sides: a larger copy of this kind is an outline.</summary>
     public bool IsInsideOut { get; init; }
 
-    public static Way Of(string name) => name == "" ? Toy : table.GetValueOrDefault(name, Toy);
+    public static Way Of(string name) => table.GetValueOrDefault(name, Toy);
+
+    /// <summary>Makes one of the programs that may be needed later, so that no battle has to wait for it.</summary>
+    public static void Prepare(int grade)
+    {
+        foreach (var way in table.Values)
+            for (int direct = 0; direct < 2; direct++)
+            {
+                if (way.shaders.ContainsKey(grade * 2 + direct)) continue;
+                way.Shader(grade, direct == 1);
+                return;
+            }
+    }
 
     /// <summary>The program for a grade of quality. A direct one gives finished colours, the others light for the lens.</summary>
     public Shader Shader(int grade, bool direct)
     {
         int key = grade * 2 + (direct ? 1 : 0);
         if (shaders.TryGetValue(key, out var shader)) return shader;
-        bool quick = grade == 0 && direct && fragment == "toy.frag";
-        string[] all = [$"GRADE {grade}", .. direct ? ["DIRECT"] : Array.Empty<string>(), .. quick ? ["QUICK"] : Array.Empty<string>(), .. switches];
-        return shaders[key] = new("toy.vert", quick ? "quick.frag" : fragment, all);
+        bool isQuick = grade == 0 && direct && Fragment == "toy.frag";
+        string[] all = [$"GRADE {grade}", direct ? "DIRECT" : "LIGHT", isQuick ? "QUICK" : "THOROUGH", .. Switches];
+        return shaders[key] = new("toy.vert", isQuick ? "quick.frag" : Fragment, all);
     }
 }

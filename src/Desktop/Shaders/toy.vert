@@ -7,7 +7,7 @@ layout(location = 0) in vec3 position;
 layout(location = 1) in vec3 normal;
 layout(location = 2) in vec2 grain;
 layout(location = 3) in vec4 colour;        // and roughness
-layout(location = 4) in ivec4 kind;         // surface, part, tint, sway in millimetres
+layout(location = 4) in uvec4 marks;        // surface, part, tint, sway in millimetres
 layout(location = 5) in vec4 light;
 
 uniform samplerBuffer things;               // poses (three rows a part) and looks
@@ -35,6 +35,7 @@ out vec2 spot;                              // -1 to 1 over the whole model, as 
 vec3 linear(vec3 c) { return c * (c * (c * .3053 + .6822) + .0125); }
 
 void main() {
+    ivec4 kind = ivec4(marks);
     ivec2 at = texelFetch(order, first + gl_InstanceID).rg;
     int part = at.x + kind.y * 3;
     vec4 a = texelFetch(things, part), b = texelFetch(things, part + 1), c = texelFetch(things, part + 2), q = vec4(position, 1.);
