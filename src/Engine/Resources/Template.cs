@@ -108,6 +108,7 @@ sealed class Template
             if (target is Component && a.Name.LocalName == "on") continue;
             var (owner, field) = Fields.Find(target, a.Name.LocalName)
                 ?? throw Wrong(a, $"{target.GetType().Name} has no field {a.Name.LocalName}");
+            (target as Rect)?.Expect(field.Name);
             if (IsReference(a, field.FieldType)) links.Add(() => field.SetValue(owner, Refer(a, field.FieldType)));
             else field.SetValue(owner, Value(a, field.FieldType));
         }

@@ -16,7 +16,7 @@ public sealed class Rect : Component
 
     [Filled] Vector2 low = new(.5f), high = new(.5f), pivot = new(.5f);
     [Filled] Vector2 at, extra = new(100);      // from the anchors to the pivot, and beyond their distance
-    [Filled] Vector2? left;                     // where the last layout left the node
+    [Filled] Vector2? spot;                     // where the last layout put the node
     Vector2 size = new(float.NaN);              // until the first layout
 
     /// <summary>Width and height. Setting them keeps the pivot where it is.</summary>
@@ -163,7 +163,7 @@ public sealed class Rect : Component
     /// <summary>Takes over what somebody else did to the node's place.</summary>
     void Follow()
     {
-        if (left == null) Resolve();
+        if (spot == null) Resolve();
         if (float.IsNaN(size.X)) Lay();
         Adopt();
     }
@@ -171,8 +171,8 @@ public sealed class Rect : Component
     void Adopt()
     {
         var now = Node.LocalPosition.AsVector2();
-        at += now - left!.Value;
-        left = now;
+        at += now - spot!.Value;
+        spot = now;
     }
 
     /// <summary>The node hangs somewhere else now, where it was in the world or at the same numbers.</summary>
@@ -180,31 +180,30 @@ public sealed class Rect : Component
     {
         if (Node.Root.Scene == null) return;                // a copy in the making
         Node.Get<Canvas>()?.Join();
-        if (keptWorld && left != null)
+        if (keptWorld && spot != null)
         {
-            left = Node.LocalPosition.AsVector2();
-            at = left.Value - Anchor;
+            spot = Node.LocalPosition.AsVector2();
+            at = spot.Value - Anchor;
         }
         Lay();
     }
 
     internal void Lay(bool all = false)
     {
-        if (left == null) Resolve();
+        if (spot == null) Resolve();
         else Adopt();
         var canvas = Above == null ? Node.Get<Canvas>() : null;
         if (canvas is { InScene: false })
         {
             canvas.Stand();
-            left = Node.LocalPosition.AsVector2();
+            spot = Node.LocalPosition.AsVector2();
             Take(canvas.Size, all);
             return;
         }
         if (canvas == null && Node.Parent != null)          // a canvas in the scene stands where its node was put
         {
-            var spot = Anchor + at;
-            left = spot;
-            Node.LocalPosition = new(spot, Node.LocalPosition.Z);
+            spot = Anchor + at;
+            Node.LocalPosition = new(spot.Value, Node.LocalPosition.Z);
         }
         Take(Room * (high - low) + extra, all);
     }
@@ -216,10 +215,18 @@ public sealed class Rect : Component
         for (int i = 0; i < Node.Children.Count; i++) Node.Children[i].Rect?.Lay();
     }
 
+    /// <summary>A layout is about to say where the rectangle is; what a template before it said in another way is over.</summary>
+    internal void Expect(string field)
+    {
+        if (field == "pivot") return;
+        if (field != "place") place = null;
+        if (field != "inset") inset = null;
+    }
+
     /// <summary>Turns the short forms of layouts into anchors.</summary>
     void Resolve()
     {
-        left = Node.LocalPosition.AsVector2();
+        spot = Node.LocalPosition.AsVector2();
         if (place is { } p)
         {
             (low, high) = (new(0, 1), new(0, 1));

@@ -515,11 +515,12 @@ public sealed class ScreenTests : IDisposable
     [Fact]
     public void ATemplateCanChangeWhatItUses()
     {
-        File.WriteAllText(folder + "/base.xml", "<node name='base'><Image colour='Red'/><node name='in'><Label text='a' size='9'/></node></node>");
-        var node = Make("<node><node name='one' use='base'><Image touch='false'/><Button/><node name='in' at='1 2 3'><Label text='b'/></node><node name='new'/></node></node>").Find("one")!;
+        File.WriteAllText(folder + "/base.xml", "<node name='base'><Rect place='1 2 3 4'/><Image colour='Red'/><node name='in'><Label text='a' size='9'/></node></node>");
+        var node = Make("<node><Canvas/><node name='one' use='base'><Rect inset='10'/><Image touch='false'/><Button/><node name='in' at='1 2 3'><Label text='b'/></node><node name='new'/></node></node>").Find("one")!;
         Assert.Equal((Kit.Red, false), (node.Get<Image>()!.Colour, node.Get<Image>()!.Touch));
         Assert.Equal(("b", 9), (node.Find("in")!.Get<Label>()!.Text, node.Find("in")!.Get<Label>()!.Size));
-        Assert.Equal((2, 2, new(1, 2, 3)), (node.Components.Count, node.Children.Count, node.Find("in")!.LocalPosition));
+        Assert.Equal(new(620, 1116), node.Rect!.Size);
+        Assert.Equal((3, 2, new(1, 2, 3)), (node.Components.Count, node.Children.Count, node.Find("in")!.LocalPosition));
     }
 
     [Fact]
