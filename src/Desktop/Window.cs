@@ -89,6 +89,7 @@ public sealed class Window : IDisposable
             if (Raylib.IsKeyPressed((KeyboardKey)key)) Input.Press(key);
             if (Raylib.IsKeyReleased((KeyboardKey)key)) Input.Release(key);
         }
+        for (int character; (character = Raylib.GetCharPressed()) != 0;) Input.Type(character);
     }
 
     static Vector2 Pointer()

@@ -14,7 +14,7 @@ public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Positi
 /// </summary>
 public static class Input
 {
-    enum Kind : byte { Press, Move, Release, KeyPress, KeyRelease }
+    enum Kind : byte { Press, Move, Release, KeyPress, KeyRelease, Type }
 
     readonly record struct Event(Kind Kind, int Code, Vector2 At = default);
 
@@ -45,6 +45,9 @@ public static class Input
     public static bool WasPressed(Key key) => pressed.Contains(key);
     public static bool WasReleased(Key key) => released.Contains(key);
 
+    /// <summary>What was written in this step, as the player's keyboard means it.</summary>
+    public static string Typed { get; private set; } = "";
+
     /// <summary>A desk doesn't tilt.</summary>
     public static Vector3 Acceleration => Vector3.Zero;
 
@@ -59,6 +62,9 @@ public static class Input
     public static void Press(Key key) => coming.Enqueue(new(Kind.KeyPress, (int)key));
     public static void Release(Key key) => coming.Enqueue(new(Kind.KeyRelease, (int)key));
 
+    /// <summary>A character as the keyboard's language has it.</summary>
+    public static void Type(int character) => coming.Enqueue(new(Kind.Type, character));
+
     /// <summary>Says how many steps come before the next picture, so that they share the movement evenly.</summary>
     public static void ShareOver(int steps) => stepsAhead = steps;
 
@@ -68,6 +74,7 @@ public static class Input
     {
         pressed.Clear();
         released.Clear();
+        Typed = "";
         foreach (var f in fingers)
         {
             f.HasJustLeft = f.Phase == TouchPhase.Ended;
@@ -89,6 +96,11 @@ public static class Input
     /// <summary>False when the event must wait for the next step, and with it all that came later.</summary>
     static bool Take(Event e)
     {
+        if (e.Kind == Kind.Type)
+        {
+            Typed += char.ConvertFromUtf32(e.Code);
+            return true;
+        }
         if (e.Kind is Kind.KeyPress or Kind.KeyRelease) return TakeKey((Key)e.Code, e.Kind == Kind.KeyPress);
         var f = fingers[e.Code];
         if (f.Phase is TouchPhase.Began or TouchPhase.Ended || f.HasJustLeft && e.Kind == Kind.Press) return false;

@@ -30,11 +30,12 @@ public interface IDrag
     void OnDragEnd(in PointerEvent e);
 }
 
-/// <summary>The one that was pressed last hears so, and is reminded in every step.</summary>
+/// <summary>The one that was pressed last hears so, is reminded in every step, and hears when that is over.</summary>
 public interface ISelect
 {
     void OnSelect();
     void OnStillSelected();
+    void OnDeselect() { }
 }
 
 /// <summary>
@@ -157,9 +158,16 @@ public static class Pointer
         (hand.IsDown, hand.IsDragging, hand.Start, hand.Hit) = (true, false, e.Position, top);
         (hand.Click, hand.Press, hand.Drag) = (Above<IClick>(top), Above<IPress>(top), Above<IDrag>(top));
         hand.Drag?.Get<Scroll>()?.Stop();
-        var select = Above<ISelect>(top);
-        if (select != selected) Tell<ISelect>(selected = select, static (c, _) => c.OnSelect(), e);
+        Select(Above<ISelect>(top));
         Tell<IPress>(hand.Press, static (c, e) => c.OnPress(e), e);
+    }
+
+    /// <summary>Lets another node, or none, have what is written.</summary>
+    public static void Select(Node? node)
+    {
+        if (node == selected) return;
+        Tell<ISelect>(selected, static (c, _) => c.OnDeselect(), default);
+        Tell<ISelect>(selected = node, static (c, _) => c.OnSelect(), default);
     }
 
     static void Move(Hand hand, PointerEvent e)

@@ -386,6 +386,30 @@ public sealed class ScreenTests : IDisposable
         Assert.Equal((1, Vector3.One), (screen.Get<Group>()!.Alpha, panel.LocalScale));
     }
 
+    [Fact]
+    public void APlayerWritesANameUntilEnterOrAClickElsewhere()
+    {
+        var field = Make("<node><Canvas/><node name='name'><Rect place='0 0 300 60'/><Image/><Label/><TextField text='Al' longest='5'/></node></node>").Find("name")!.Get<TextField>()!;
+        string written = "";
+        field.Written = text => written += text + ".";
+        Input.Type('x');
+        World.Step();
+        Tap(50, 1110);
+        foreach (char c in "żice") Input.Type(c);
+        World.Step();
+        Assert.Equal(("Alżic", "Alżic|", ""), (field.Text, field.Get<Label>()!.Text, written));
+        Input.Press(Key.Backspace);
+        Input.Release(Key.Backspace);
+        Input.Press(Key.Enter);
+        for (int i = 0; i < 4; i++) World.Step();
+        Input.Type('x');
+        World.Step();
+        Assert.Equal(("Alżi", "Alżi", "Alżi."), (field.Text, field.Get<Label>()!.Text, written));
+        Tap(50, 1110);
+        Tap(600, 100);
+        Assert.Equal("Alżi.Alżi.", written);
+    }
+
     // ---------------------------------------------------------------- scrolling
 
     [Fact]
