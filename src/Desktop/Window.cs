@@ -70,12 +70,18 @@ public sealed class Window : IDisposable
 
     // ---------------------------------------------------------------- listening
 
-    /// <summary>Hears what has happened since the last time.</summary>
+    /// <summary>Hears what has happened to the window, and what the player has done, since the last time.</summary>
     public void Listen()
     {
-        Raylib.PollInputEvents();
+        ListenToHand();
         App.IsPaused = Raylib.IsWindowMinimized() || !Raylib.IsWindowFocused();
         if (Raylib.WindowShouldClose()) App.Quit();
+    }
+
+    /// <summary>The library knows only how things are when it is asked, so a click must not be shorter than the time between two questions.</summary>
+    void ListenToHand()
+    {
+        Raylib.PollInputEvents();
         var at = Pointer();
         Input.Move(at);
         if (Raylib.IsMouseButtonDown(MouseButton.Left) != isPressed)
@@ -90,6 +96,14 @@ public sealed class Window : IDisposable
             if (Raylib.IsKeyReleased((KeyboardKey)key)) Input.Release(key);
         }
         for (int character; (character = Raylib.GetCharPressed()) != 0;) Input.Type(character);
+    }
+
+    /// <summary>A slow card must not make the window deaf.</summary>
+    unsafe void ListenWhileDrawing()
+    {
+        nint end = Gl.FenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0);
+        while (Gl.ClientWaitSync(end, GL_SYNC_FLUSH_COMMANDS_BIT, 5_000_000) == GL_TIMEOUT_EXPIRED) ListenToHand();
+        Gl.DeleteSync(end);
     }
 
     static Vector2 Pointer()
@@ -111,6 +125,7 @@ public sealed class Window : IDisposable
     public void Draw(float k = 1)
     {
         Paint(k, inTime: true);
+        if (!World.IsDriven) ListenWhileDrawing();
         Show();
     }
 
