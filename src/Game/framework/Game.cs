@@ -2,7 +2,7 @@ using Engine;
 
 namespace vettle;
 
-/// <summary>The game's start, and calls that come later in game time, whatever happens to the caller and its scene.</summary>
+/// <summary>The game's start, and calls that come later in game time, whatever happens to the caller.</summary>
 public static class Game
 {
     /// <summary>Begins with the title. The player's folder and the content are open by then.</summary>
@@ -12,7 +12,16 @@ public static class Game
         Scenes.Load(SceneName.SplashScene);
     }
 
-    public static Delay DelayedCall(Action callback, float delaySec) => Delay.Call(delaySec, callback);
+    /// <summary>Calls back after some game time. What a battle has asked for is dropped when the player leaves it.</summary>
+    public static Delay DelayedCall(Action callback, float delaySec)
+    {
+        var scene = Scenes.Current;
+        return Delay.Call(delaySec, () =>
+        {
+            if (scene == Scenes.Current || !SceneName.isShootingScene(scene.Name)) callback();
+        });
+    }
+
     /// <summary>No handle is a harmless one.</summary>
     public static void CancelCall(Delay? cor) => cor?.Cancel();
     public static void CancelCall(Routine? cor) => cor?.Stop();

@@ -39,7 +39,7 @@ public sealed class SplashView : Component
         var player = Player.instance;
         bool isNew = player.IsFirstLogin && Core.Player.maxlevel == 0;
         OldSaves.Mend(player);
-        if (!isNew || !Messenger.HasListener("ENTER_LEVEL"))
+        if (!isNew || !Messenger.HasListener("ENTER_LEVEL"))        // without anybody to start a level, the menu is better than nothing
         {
             Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
             return;
