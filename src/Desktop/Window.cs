@@ -102,7 +102,7 @@ public sealed class Window : IDisposable
     unsafe void ListenWhileDrawing()
     {
         nint end = Gl.FenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0);
-        while (Gl.ClientWaitSync(end, GL_SYNC_FLUSH_COMMANDS_BIT, 5_000_000) == GL_TIMEOUT_EXPIRED) ListenToHand();
+        while (Gl.ClientWaitSync(end, GL_SYNC_FLUSH_COMMANDS_BIT, 2_000_000) == GL_TIMEOUT_EXPIRED) ListenToHand();
         Gl.DeleteSync(end);
     }
 

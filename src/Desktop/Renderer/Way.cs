@@ -17,9 +17,9 @@ sealed record Way(string Fragment, params string[] Switches)
         ["Unlit/HardShadowPlanar"] = Toy,
         ["Unlit/SoftShadowPlanar"] = Toy,
         ["Unlit/NoShadowPlanar"] = Toy with { Casts = false },
-        ["Outline"] = new("glow.frag", "SWELL") { Casts = false, IsInsideOut = true },      // of _Color, _Amount units wide
-        ["ForceField"] = new("field.frag", "SWELL") { Casts = false, Blends = true },       // of _Color
-        ["Hologram"] = new("field.frag", "LINES") { Casts = false, Blends = true },
+        ["Outline"] = new("glow.frag", "PLAIN", "SWELL") { Casts = false, IsInsideOut = true },      // of _Color, _Amount units wide
+        ["ForceField"] = new("field.frag", "PLAIN", "SWELL") { Casts = false, Blends = true },       // of _Color
+        ["Hologram"] = new("field.frag", "PLAIN", "LINES") { Casts = false, Blends = true },
         ["Cartoon"] = new("cartoon.frag"),                                                  // flat, for what is not finished yet
     };
 

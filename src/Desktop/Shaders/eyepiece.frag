@@ -11,11 +11,11 @@ void main() {
     float r = length(spot) / Glass, a = atan(spot.y, spot.x), edge = fwidth(r);
     vec3 c = undevelop(texture(shown, spot / Glass * .5 + .5).rgb);
     c *= 1. - .7 * smoothstep(.84, 1., r);
-    c += vec3(.05, .09, .17) * smoothstep(.86, .97, r) * smoothstep(1., .95, r) * (.5 + .5 * sin(a + 2.4));
+    c += vec3(.05, .09, .17) * smoothstep(.86, .97, r) * (1. - smoothstep(.95, 1., r)) * (.5 + .5 * sin(a + 2.4));
     vec3 tube = mix(vec3(.012, .018, .035), vec3(.05, .075, .14), pow(max(sin(a - .2), 0.), 3.) * smoothstep(1., 1.13, r));
-    float ring = smoothstep(1.125, 1.135, r) * smoothstep(1.175, 1.165, r);
+    float ring = smoothstep(1.125, 1.135, r) * (1. - smoothstep(1.165, 1.175, r));
     tube = mix(tube, vec3(.75, .46, .12) * (.35 + .95 * pow(.5 + .5 * sin(a * 2. + 1.), 2.)), ring);
-    tube *= 1. - .6 * smoothstep(1.05, 1., r);
+    tube *= 1. - .6 * (1. - smoothstep(1., 1.05, r));
     c = mix(c, tube, smoothstep(1. - edge, 1. + edge, r));
     if (r > 1.21) discard;
     o = vec4(asToned(c), Sharp);

@@ -41,7 +41,7 @@ vec4 leave(vec3 light, float alpha, bool blends) {
 #else
     if (blends) return vec4(light, alpha);
     float d = 1. / gl_FragCoord.w;
-    float soft = smoothstep(focus.y, focus.y * 2.2, d) * .30 + smoothstep(focus.x, focus.x * .4, d) * .27;
+    float soft = smoothstep(focus.y, focus.y * 2.2, d) * .30 + (1. - smoothstep(focus.x * .4, focus.x, d)) * .27;
     vec2 veils = veiled();
     return vec4(light * veils.y, max(clamp(soft * focus.z, 0., .5), veils.x));
 #endif

@@ -6,8 +6,8 @@ const int Paint = 0, Wood = 1, Metal = 2, Felt = 3, Rubber = 4, Glass = 5, Lawn 
 // What a polished surface mirrors: sky, a dark line of trees, ground, and a big soft window of light.
 vec3 mirrored(vec3 d, float rough) {
     float w = mix(.04, .7, rough);
-    vec3 c = skyAt(d, rough), g = mix(groundCol * 2.6, groundCol * 1.2, smoothstep(0., -.5, d.y));
-    c = mix(c, c * vec3(.40, .45, .46), smoothstep(.16 + w * .6, .0, d.y) * (1. - rough) * .7);
+    vec3 c = skyAt(d, rough), g = mix(groundCol * 2.6, groundCol * 1.2, 1. - smoothstep(-.5, 0., d.y));
+    c = mix(c, c * vec3(.40, .45, .46), (1. - smoothstep(0., .16 + w * .6, d.y)) * (1. - rough) * .7);
     c = mix(g, c, smoothstep(-w, w, d.y));
     return c + sunCol * 1.1 * smoothstep(.90 - rough * .5, .97 + rough * .03, max(dot(d, sunDir), 0.)) * (1. - rough * .75);
 }

@@ -48,7 +48,11 @@ void main() {
     // See Things.AddLook for what the four texels of a look are.
     vec4 paint = texelFetch(things, at.y), tint = texelFetch(things, at.y + 1), look = texelFetch(things, at.y + 2);
     N = vec3(dot(a.xyz, normal), dot(b.xyz, normal), dot(c.xyz, normal));
+#ifdef PLAIN
+    C = tint;                               // whatever the model is painted with
+#else
     C = vec4(linear(kind.z > 0 && paint.a > 0. ? paint.rgb : colour.rgb) * tint.rgb, tint.a);
+#endif
     C.rgb = mix(C.rgb, vec3(dot(C.rgb, vec3(.3, .59, .11))), look.y) * look.x;
     L = light * texelFetch(things, at.y + 3);
     uv = grain;
@@ -63,7 +67,8 @@ void main() {
     if (any(greaterThan(abs(inShadow - .5), vec3(.498)))) inShadow.z = 0.;      // beyond the map the sun always shines
     vec2 ground = vec2(P.x, -P.z) * .2;
     grainAt = kind.x == Lawn ? vec3(ground * .9, (ground.x * .8 + ground.y * .28) * .33) : vec3(grain * (kind.x == Felt ? 3. : 1.2), .25);
-    grainy = kind.x == Wood ? vec3(.1, .55, 0.) : kind.x == Lawn ? vec3(.1, 0., .22) : kind.x == Felt ? vec3(.08, 0., .08) : vec3(.05, .02, 0.);
+    grainy = kind.x == Wood ? vec3(.1, .55, 0.) : kind.x == Lawn ? vec3(.1, 0., .22) : kind.x == Felt ? vec3(0., 0., .10) : vec3(.05, .02, 0.);
+    grainy *= 1. - smoothstep(100., 350., length(P - eye));
 #endif
 #ifdef SPOT
     spot = vec2(dot(P - paint.xyz, across), dot(P - paint.xyz, upward)) / paint.w;      // paint is its middle and its radius here
