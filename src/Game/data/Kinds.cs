@@ -9,6 +9,10 @@ public partial class Global
     public enum GameType { Common, CS, DungeonExpedition }
     public enum Enum_ConstraintType { Time = 1, Count }
     public enum RewardedItemType { WeaponItem, CurrencyItem }
+    public enum MonsterType
+    {
+        Enemy, Lock, Boss, Box, Blast, DeathPlayAni, WeaponBox, ItemBox, Hornet, AttackFly, Normal, N2, Zombie, ZombieBoss,
+    }
     public enum DungonRewardType { Gold, MateFragment, WeaponFragment, TalentPoint }
     public enum LotteryRewardType { WeaponFragment, MateFragment }
     public enum TreasureExchangeType { Star, Crown }
@@ -28,7 +32,7 @@ public enum GameMode { Watch, Play }
 public enum GameType { TargetPractice, ActualCombat }
 
 /// <summary>What a surface is made of; tags of colliders say it by these names.</summary>
-public enum EnvMaterials { None, grass, rock, wood, wood_big, metal, concrete, sand, cloth, brick, miss, Zombie_Fire }
+public enum EnvMaterials { None, grass, rock, wood, wood_big, metal, concrete, sand, cloth, brick, miss, Zombie_Fire, Max }
 
 /// <summary>What was hit; layers say it by these names.</summary>
-public enum HitObjectType { None, Ground, Wall, Target }
+public enum HitObjectType { None, Ground, Wall, Target, Max }

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>What a place to shoot in tells of its light, and how it takes the wind.</summary>
+public interface IBaseField
+{
+    void windTakeEffect(float x, float y, float z);
+    Vector3 sunDirection { get; }
+    Color shadowColor { get; }
+    Color sunColor { get; }
+}
+
+/// <summary>Stands on the first node of every field.</summary>
+public sealed class BaseField : Component, IBaseField
+{
+    const float MAX_WIND = 2;           // squared; more doesn't bend anything further
+
+    public Vector3 Default_Main_Light = new(.6f, -1, .6f);          // where light goes in a field without a sun
+    public Color Default_Shadow_Color = new(0, 0, 0, .5f);
+    public bool Sheltered;              // no wind gets in
+
+    static readonly Color defaultSun = new(1, .96f, .84f);
+
+    Daylight? sun;
+
+    protected override void Created() => sun = Node.GetBelow<Daylight>();
+
+    public Vector3 sunDirection => sun.Exists() ? -Vector3.Normalize(sun.Sun) : Default_Main_Light;
+    public Color shadowColor => Default_Shadow_Color;
+
+    public Color sunColor
+    {
+        get
+        {
+            if (!sun.Exists()) return defaultSun;
+            var light = sun.SunColour / MathF.Max(sun.SunColour.X, MathF.Max(sun.SunColour.Y, sun.SunColour.Z));
+            return new(light.X, light.Y, light.Z);
+        }
+    }
+
+    /// <summary>Bends leaves and flags.</summary>
+    public void windTakeEffect(float x, float y, float z)
+    {
+        var wind = new Vector3(x, y, z);
+        float strength = wind.LengthSquared();
+        if (strength > MAX_WIND) wind *= MathF.Sqrt(MAX_WIND / strength);
+        Picture.Wind = Sheltered ? default : wind;
+    }
+
+    protected override void Disabled() => Picture.Wind = default;
+}

@@ -1,0 +1,125 @@
+using Engine;
+using vettle;
+
+// What a battle asks and wants of its targets. A round that doesn't exist is an empty one.
+public sealed partial class TargetManager
+{
+    readonly List<TargetObject> gone = [];
+
+    List<TargetObject> Of(int round) => roundTargets.GetValueOrDefault(round) ?? none;
+    static readonly List<TargetObject> none = [];
+
+    // ---------------------------------------------------------------- a round begins and ends
+
+    /// <summary>Lets all targets of a round come, and of those that show themselves alone the next one.</summary>
+    public void showRoundTarget(int round)
+    {
+        var all = Of(round);
+        for (int i = 0, count = all.Count; i < count; i++)          // some of them bring new ones
+        {
+            if (all[i].IsDead && all[i].m_targetData.DieRule == 4) gone.Add(all[i]);
+            all[i].Activate();
+        }
+        foreach (var target in gone) RemoveTree(round, target);
+        gone.Clear();
+        if (roundRandomTargets.GetValueOrDefault(round) is not { Count: > 0 } alone) return;
+        mCurRandomIdx = (mCurRandomIdx + 1) % alone.Count;
+        for (int i = 0; i < alone.Count; i++) if (i != mCurRandomIdx) alone[i].Wait();
+    }
+
+    /// <summary>Lets the friend come before the first round.</summary>
+    public void ActiveCoadjutress(int round)
+    {
+        if (round == 0) Of(0).Find(static t => t.targetCtrl?.TcType == TargetController.ObstacleType.Woman)?.Activate();
+    }
+
+    /// <summary>True when nothing is left that has to be shot, nor will come back.</summary>
+    public bool checkRoundTarget(int round)
+    {
+        foreach (var t in Of(round))
+            if (t.isRealTarget && t.targetCtrl?.TcType is null or TargetController.ObstacleType.None or TargetController.ObstacleType.CSMonster &&
+                (!t.IsDead || t.m_targetData is { DieRule: 4, ReID: > 0 })) return false;
+        return true;
+    }
+
+    // ---------------------------------------------------------------- a shot
+
+    /// <summary>Lets shots hit the targets of a round. Nothing ends that but their end.</summary>
+    public void roundCollision(int round, bool enable)
+    {
+        if (enable) foreach (var target in Of(round)) target.ActivateCollider(true);
+    }
+
+    /// <summary>Switches those that shots go through, so that one can look for what is behind them.</summary>
+    public void roundInteractiveCollision(int round, bool enable)
+    {
+        foreach (var target in Of(round)) if (!target.IsStopArrowMoving()) target.ActivateCollider(enable);
+    }
+
+    /// <summary>True when shots go through some targets of a round.</summary>
+    public bool isInteractive(int round)
+    {
+        foreach (var target in Of(round)) if (!target.IsStopArrowMoving()) return true;
+        return false;
+    }
+
+    public TargetObject? foundTarget(int round, Collider? collider)
+    {
+        foreach (var target in Of(round)) if (target.FindCollider(collider)) return target;
+        return null;
+    }
+
+    public TargetObject? FindObject(int round, int id)
+    {
+        foreach (var target in Of(round)) if (target.ID == id) return target;
+        return null;
+    }
+
+    // ---------------------------------------------------------------- movements
+
+    public void PauseRoundAnim(int round)
+    {
+        foreach (var target in Of(round)) if (!target.IsDead) target.PauseAnimation();
+    }
+
+    public void ChangeRoundAnimSpeed(int round, float ratio)
+    {
+        foreach (var target in Of(round)) if (!target.IsDead) target.ChangeAnimationSpeed(ratio);
+    }
+
+    /// <summary>Holds everything with 0 while the battle is paused, and lets it go on with 1.</summary>
+    public void OnPauseOrStart(int round, float pauseFacto)
+    {
+        foreach (var target in Of(round))
+        {
+            if (target.IsDead) continue;
+            target.SetAniPauseOrStart(pauseFacto);
+            if (!target.isRealTarget || target.targetCtrl is not { } controller) continue;
+            controller.destoryTimerEnable = false;
+            if (controller.TcType == TargetController.ObstacleType.Woman && target.aniPlayer.Exists())
+                target.aniPlayer.PauseAnimation(target.animSpeedRatio * pauseFacto);
+        }
+    }
+
+    /// <summary>Fits the time at which targets leave to their new speed.</summary>
+    public void SetDestroyDelay(int round)
+    {
+        foreach (var target in Of(round)) if (!target.IsDead && target.isRealTarget) target.ChangeDestoryDelay();
+    }
+
+    // ---------------------------------------------------------------- who is there
+
+    /// <summary>All of a round, dead or alive: the list itself.</summary>
+    public List<TargetObject> GetRoundTargets(int round) => roundTargets.GetValueOrDefault(round) ?? [];
+    public List<TargetObject> GetAllTargets() => targets;
+
+    public List<TargetObject> foundRealTarget(int round) => Of(round).FindAll(static t => t is { isRealTarget: true, IsDead: false });
+
+    /// <summary>Those that no shot should go for: the friend, and things that do harm.</summary>
+    public List<TargetObject> FoundObstacleTarget(int round) => Of(round).FindAll(static t =>
+        t.targetCtrl is { TcType: not (TargetController.ObstacleType.None or TargetController.ObstacleType.CSMonster) });
+
+    /// <summary>Those that are introduced to the player.</summary>
+    public List<TargetObject> FoundPromptTarget(int round) =>
+        Of(round).FindAll(static t => t.targetCtrl is { promptType: not TargetController.TargetPromptType.None });
+}

@@ -1,0 +1,184 @@
+using System.Numerics;
+using Engine;
+using QV.Data;
+using vettle;
+
+/// <summary>All targets of a battle, round by round. The signs beside the field are round -1.</summary>
+public sealed partial class TargetManager
+{
+    /// <summary>The node that carries them all.</summary>
+    public const string GroupName = "TargetGroup";
+
+    const int FirstSign = 30, SignStep = 20;
+    const int Draws = 5;                    // that every battle takes from the shared source
+    const float Behind = 20, CatcherBehind = 130;
+    static readonly Vector3 OutOfSight = new(0, -50, -50);
+
+    static TargetManager? current;
+
+    public readonly ShootMediator mediator;
+    public readonly List<TargetObject> targets = [];                                // in the order in which they were made
+    public readonly Dictionary<int, List<TargetObject>> roundTargets = [];
+    public readonly Dictionary<int, List<TargetObject>> roundRandomTargets = [];    // those of which one at a time shows itself
+    public int mCurRandomIdx;
+    public IBaseField? mFieldEnv;
+    public MissCollider? missColl;
+    string mark = "";
+
+    /// <summary>Distances as tables give them: the farthest target, and the nearest one that counts (0: none yet).</summary>
+    public float Max_Target_Z { get; set; }
+    public float Min_Target_Z { get; set; }
+    public float Max_Tractor_Z => Max_Target_Z + Behind;
+
+    static TableData Tables => DataManager.Instance.csvData!;
+
+    /// <summary>The level that is played.</summary>
+    internal readonly LevelDefine? level;
+
+    /// <summary>With a mediator, the targets of its new battle; without, those of the current one.</summary>
+    public static TargetManager? Instance(ShootMediator? mediator) => mediator == null ? current : current = new(mediator);
+
+    public TargetManager(ShootMediator mediator)
+    {
+        this.mediator = mediator;
+        level = Tables.GetLevelByID(mediator.CurPlayer.choosenFieldID);
+        if (mediator.challenge.ConstraintType == (int)Global.Enum_ConstraintType.Time) Max_Target_Z = 200;
+        else if (Tables.GetLevelByID(mediator.challenge.ID) is { roundTargetIds: not "" }) Max_Target_Z = 220;
+    }
+
+    // ---------------------------------------------------------------- loading
+
+    /// <summary>Makes everything that a level puts up.</summary>
+    public void load(int roundFactorGroupID, string markable, IBaseField? fieldEnv, int gameType)
+    {
+        (mFieldEnv, mark) = (fieldEnv, markable);
+        new RandomGenerator().Init(Draws);
+        if (gameType == (int)GameType.TargetPractice)
+        {
+            LoadMarkTargets(markable);
+            var rounds = RoundTarget.GetRoundTargetDict(Tables.GetLevelByID(roundFactorGroupID)?.roundTargetIds);
+            int key = CheckLevelKey() ? Player.instance.GetLevelKey(mediator.CurPlayer.choosenFieldID) : 0;
+            foreach (var member in Tables.TargetGroup)
+                if (member.GroupID == roundFactorGroupID && Tables.GetTargetDataByID(member.TargetID) is { } row && row.ID != key)
+                    smartLoadTree(null, row, null, rounds.GetValueOrDefault(row.ID), markable);
+        }
+        postProcessIfLoadFinished(markable, fieldEnv);
+        sortRandomTargets();
+        if (mediator.gameType != GameType.TargetPractice) return;
+        missColl = MissCollider.ctorOne();
+        missColl?.SetEnvs(Max_Target_Z, CatcherBehind, mediator.baseView.transTarget);
+    }
+
+    /// <summary>Levels on 1, 4 and 7 hide a key, which is found once.</summary>
+    public bool CheckLevelKey() => mediator.CurPlayer.choosenFieldID % 10 is 1 or 4 or 7;
+    public static bool IsKeyTarget(string resourceName) => resourceName.Contains("RollDroid");
+
+    /// <summary>Puts up the signs to both sides, as far as the mark says ("30|50|70@x@y").</summary>
+    public void LoadMarkTargets(string markable)
+    {
+        if (CommonDefines.IsEmptyString(markable.ToLowerInvariant())) return;
+        int farthest = 0;
+        foreach (string text in markable.Split('@')[0].Split('|')) if (int.TryParse(text, out int distance)) farthest = Math.Max(farthest, distance);
+        for (int distance = FirstSign; distance <= farthest; distance += SignStep)
+            foreach (int id in (ReadOnlySpan<int>)[distance, -distance])
+                if (Tables.GetTargetDataByID(id) is { } row) LoadTree(null, row, null, -1, markable);
+    }
+
+    /// <summary>Makes a target with all that hangs on it, and those that will take its place one after the other.</summary>
+    public void smartLoadTree(TargetObject? father, TargetDataDefine? Root, Node? parentTrans, int round, string markable)
+    {
+        var seen = new HashSet<int>();          // a circle of rows must not hold the loading
+        for (; Root != null && seen.Add(Root.ID); Root = Tables.GetTargetDataByID(Root.ReID))
+        {
+            LoadTree(father, Root, parentTrans, round, markable);
+            if (Root.DieRule is not (1 or 2)) return;
+        }
+    }
+
+    /// <summary>Makes a target with all that hangs on it; none when it has no model.</summary>
+    public TargetObject? LoadTree(TargetObject? father, TargetDataDefine Root, Node? parentTrans, int round, string markable)
+    {
+        var target = TargetObject.GetTarget(father, round, mediator, Root, parentTrans ?? mediator.baseView.transTarget, markable, this, out _);
+        if (target == null) return null;
+        ListOf(roundTargets, round).Add(target);
+        targets.Add(target);
+        var alone = ListOf(roundRandomTargets, round);
+        if (TargetAttriExt.check(target.viewAttribute, (int)TargetAttribs.ShowRandomOne)) alone.Add(target);
+
+        float z = Root.PosZ + (parentTrans?.Position.Z ?? 0);
+        Max_Target_Z = MathF.Max(Max_Target_Z, z);
+        if (target.isRealTarget && (z < Min_Target_Z || Min_Target_Z == 0)) Min_Target_Z = z;
+
+        if (CommonDefines.IsEmptyString(Root.Child)) return target;
+        foreach (var (i, child) in Root.Child.Split('#').Index())
+            if (int.TryParse(child, out int id)) smartLoadTree(target, Tables.GetTargetDataByID(id), parentTransNode(Root, target, i), round, markable);
+        return target;
+    }
+
+    static List<TargetObject> ListOf(Dictionary<int, List<TargetObject>> rounds, int round)
+    {
+        if (!rounds.TryGetValue(round, out var list)) rounds[round] = list = [];
+        return list;
+    }
+
+    /// <summary>The node that a target's child hangs on.</summary>
+    public Node parentTransNode(TargetDataDefine row, TargetObject target, int i)
+    {
+        string[] names = CommonDefines.IsEmptyString(row.cNode) ? [] : row.cNode.Split('#');
+        return i < names.Length ? target.FindNode(names[i]) : mediator.baseView.transTarget;
+    }
+
+    /// <summary>Shows each target who takes its place. Whoever waits for one does so out of sight.</summary>
+    public void postProcessIfLoadFinished(string markable, IBaseField? fieldEnv)
+    {
+        foreach (var target in targets)
+        {
+            if (!target.hasNextObjCreateImmediately) continue;
+            var next = targets.Find(t => t.m_targetData.ID == target.m_targetData.ReID && t.prevTarObj == null && t != target);
+            if (next == null) continue;
+            (target.nextTarObj, next.prevTarObj) = (next, target);
+            next.SetPos(OutOfSight, world: true);
+        }
+    }
+
+    /// <summary>Shuffles those that show themselves one at a time.</summary>
+    public void sortRandomTargets()
+    {
+        mCurRandomIdx = 0;
+        foreach (var list in roundRandomTargets.Values)
+            for (int left = list.Count; left > 1; left--)
+            {
+                int drawn = Chance.Below(left);
+                (list[drawn], list[left - 1]) = (list[left - 1], list[drawn]);
+            }
+    }
+
+    /// <summary>Height of the plane that takes the targets' shadows.</summary>
+    public float GetGroundHeight() => level?.shadowPlane ?? 0;
+
+    /// <summary>Makes a target in the midst of a battle; none when there is no such row.</summary>
+    public TargetObject? Spawn(int targetID, TargetObject? father, Node? parent, int round) =>
+        Tables.GetTargetDataByID(targetID) is { } row ? LoadTree(father, row, parent, round, mark) : null;
+
+    /// <summary>Forgets a target, but not what hangs on it.</summary>
+    public void RemoveTree(int round, TargetObject target)
+    {
+        if (!targets.Remove(target)) return;
+        if (roundTargets.TryGetValue(round, out var list)) list.Remove(target);
+        if (roundRandomTargets.TryGetValue(round, out var alone)) alone.Remove(target);
+    }
+}
+
+/// <summary>Reads which target belongs to which round.</summary>
+public static class RoundTarget
+{
+    /// <summary>"1&amp;2|3": targets 1 and 2 in round 0, 3 in round 1. Of two places for a target the first counts.</summary>
+    public static Dictionary<int, int> GetRoundTargetDict(string? text)
+    {
+        var rounds = new Dictionary<int, int>();
+        foreach (var (round, ids) in (text ?? "").Split('|').Index())
+            foreach (string id in ids.Split('&', StringSplitOptions.RemoveEmptyEntries))
+                if (!int.TryParse(id, out int target) || !rounds.TryAdd(target, round)) Log.Error($"{id} has no place in the rounds {text}.");
+        return rounds;
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Engine;
+using QV.Data;
+using vettle;
+
+// What hits do to a target.
+public sealed partial class TargetObject
+{
+    const float Blink = .1f, BlinkTime = 1.3f;
+
+    /// <summary>Hits hurt it; others only answer them.</summary>
+    bool CanBeHurt => (viewAttribute & (int)(TargetAttribs.DeadNextRound | TargetAttribs.IsPenetrative)) != 0;
+
+    /// <summary>Applies one hit of a shot, whoever made it up.</summary>
+    /// <param name="data">The shot.</param>
+    /// <param name="sr">The hit.</param>
+    /// <param name="seqence">How many the shot has hit before.</param>
+    public void MultiOnCollider(ShootData data, ShootResult sr, int seqence)
+    {
+        if (!IsActivated || sr.hitScore < 0) return;
+        if (CanBeHurt) HandleDamage(data, sr);
+        bool isDown = CanBeHurt && m_life <= 0;
+        if (HasPistol && (isDown || !CanBeHurt)) sr.realHitForPistol = true;
+        if (!isDown)
+        {
+            PlayAnimation(TargetObjAniState.hit, sr, data, CanBeHurt ? m_life : 0);
+            return;
+        }
+        (IsDead, mShootRound) = (true, data.round);
+        float shows = PlayAnimation(TargetObjAniState.death, sr, data, 0);
+        if (shows > 0 && CanDestroy()) delayInactive(shows, m_objShape);
+        if (targetCtrl?.TcType == TargetController.ObstacleType.CSObstacle) Reborn();
+    }
+
+    /// <summary>A hit takes one life, however strong the weapon.</summary>
+    public void HandleDamage(ShootData data, ShootResult sr) => m_life--;
+
+    /// <summary>Nothing of it stays once its end was seen.</summary>
+    public bool CanDestroy() => (viewAttribute & (int)TargetAttribs.IsPenetrative) != 0 && targetCtrl?.TcType != TargetController.ObstacleType.CSObstacle;
+
+    /// <summary>Hides it after some seconds. Until then it stays where it fell, whatever becomes of what it hung on.</summary>
+    void delayInactive(float t, Node go)
+    {
+        isDelayInactiving = true;
+        if (go.Parent is { Name: not TargetManager.GroupName } parent)
+        {
+            m_objShapeParent = parent;
+            go.SetParent(null);
+        }
+        if (m_aniEventCtrl.Exists()) m_aniEventCtrl.Stop();
+        Tween.After(t, () => go.Shown &= !IsDead, go);
+    }
+
+    public void Reborn() => (m_life, IsDead) = (1, false);
+
+    public void DestroyTarget()
+    {
+        (m_life, IsDead) = (0, true);
+        mTargetMgr.RemoveTree(mShootRound, this);
+        m_objShape.Shown = false;
+    }
+
+    /// <summary>Hits it as a shot would, in its first part.</summary>
+    public ShootResult? Killed(int index, int round, int damage)
+    {
+        if (targetCtrl == null) return null;
+        var part = targetCtrl.colliders.FirstOrDefault();
+        var node = part?.collider.Node;
+        var at = node?.Position ?? default;
+        var shot = ShootData.GetData(CommonDefines.getMaterial(node?.Tag ?? ""), CommonDefines.getHitType(Layers.Name(node?.Layer ?? 0)), round,
+            default, default, default, default, 0);
+        shot.hitDamage = shot.baseDamage = Math.Max(damage, 1);
+        shot.hitAccuracy = 100;
+        var hit = ShootResult.GetData(ID, default, at, 0, -1, part?.score ?? 0, part?.collider);
+        shot.listResults.Add(hit);
+        MultiOnCollider(shot, hit, index);
+        return hit;
+    }
+
+    // ---------------------------------------------------------------- what sticks in it
+
+    /// <summary>An arrow moves with what it hit.</summary>
+    public void attachArrow(ArrowObject? arrowObj, Collider? collider)
+    {
+        if (!arrowObj.Exists()) return;
+        arrowObj.Node.SetParent(collider?.Node ?? m_transArrowRoot ?? m_objShape);
+        arrowObj.scar?.ChangeChildLayer();
+    }
+
+    public void sparkleOnCollision(ArrowObject arrow, int hitScoreIndex)
+    {
+        if (isRealTarget && arrow.Node.Parent?.Find("Spark") is { } light) arrow.Start(spark(light));
+    }
+
+    /// <summary>Lets something blink for a moment.</summary>
+    public static IEnumerator<Wait> spark(Node trans)
+    {
+        trans.Shown = true;
+        yield return Engine.Wait.Step;
+        float start = Engine.Time.Now;
+        do
+        {
+            trans.Shown = true;
+            yield return Engine.Wait.Seconds(Blink);
+            trans.Shown = false;
+            yield return Engine.Wait.Seconds(Blink);
+        }
+        while (Engine.Time.Now - start < BlinkTime);
+    }
+}
