@@ -9,6 +9,8 @@ using Xunit;
 
 namespace Unit;
 
+using PlayerInfo = vettle.data.PlayerInfo;       // a battle has one of its own
+
 public sealed class PlayerTests : IDisposable
 {
     const string WriterFolder = "PLAYER_FOLDER";
