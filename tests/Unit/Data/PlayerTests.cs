@@ -6,10 +6,9 @@ using Tool;
 using vettle;
 using vettle.data;
 using Xunit;
+using Saved = vettle.data.PlayerInfo;
 
 namespace Unit;
-
-using PlayerInfo = vettle.data.PlayerInfo;       // a battle has one of its own
 
 public sealed class PlayerTests : IDisposable
 {
@@ -59,7 +58,7 @@ public sealed class PlayerTests : IDisposable
         DataManager.Instance.csvData = tables;
     }
 
-    PlayerInfo Saved(string ending = "") => PlayerInfo.Parser.ParseFrom(File.ReadAllBytes(SavePath + ending));
+    Saved Saved(string ending = "") => Saved.Parser.ParseFrom(File.ReadAllBytes(SavePath + ending));
     Player Again() => player = new(SavePath);
 
     // ---------------------------------------------------------------- the file
@@ -167,7 +166,7 @@ public sealed class PlayerTests : IDisposable
             writer.Kill();
             told = writer.StandardOutput.ReadToEnd().Split('\n').Select(line => int.TryParse(line, out int n) ? n : 0).Append(told).Max();
             writer.WaitForExit();
-            var save = PlayerInfo.Parser.ParseFrom(File.ReadAllBytes(place + "/player.bin"));
+            var save = Saved.Parser.ParseFrom(File.ReadAllBytes(place + "/player.bin"));
             Assert.InRange(save.Dollars, told, told + 1);
             Assert.Equal(5, save.Weapons.Count);
         }
