@@ -6,7 +6,7 @@ using Tool;
 using vettle;
 using vettle.data;
 using Xunit;
-using Saved = vettle.data.PlayerInfo;
+using SavedPlayer = vettle.data.PlayerInfo;
 
 namespace Unit;
 
@@ -58,7 +58,7 @@ public sealed class PlayerTests : IDisposable
         DataManager.Instance.csvData = tables;
     }
 
-    Saved Saved(string ending = "") => Saved.Parser.ParseFrom(File.ReadAllBytes(SavePath + ending));
+    SavedPlayer Saved(string ending = "") => SavedPlayer.Parser.ParseFrom(File.ReadAllBytes(SavePath + ending));
     Player Again() => player = new(SavePath);
 
     // ---------------------------------------------------------------- the file
@@ -166,7 +166,7 @@ public sealed class PlayerTests : IDisposable
             writer.Kill();
             told = writer.StandardOutput.ReadToEnd().Split('\n').Select(line => int.TryParse(line, out int n) ? n : 0).Append(told).Max();
             writer.WaitForExit();
-            var save = Saved.Parser.ParseFrom(File.ReadAllBytes(place + "/player.bin"));
+            var save = SavedPlayer.Parser.ParseFrom(File.ReadAllBytes(place + "/player.bin"));
             Assert.InRange(save.Dollars, told, told + 1);
             Assert.Equal(5, save.Weapons.Count);
         }
