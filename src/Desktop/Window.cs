@@ -90,6 +90,7 @@ public sealed class Window : IDisposable
             if (isPressed) Input.Press(at);
             else Input.Release();
         }
+        if (Raylib.GetMouseWheelMove() is not 0 and var notches) Input.Roll(notches);
         foreach (var key in keys)
         {
             if (Raylib.IsKeyPressed((KeyboardKey)key)) Input.Press(key);

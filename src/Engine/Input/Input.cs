@@ -14,7 +14,7 @@ public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Positi
 /// </summary>
 public static class Input
 {
-    enum Kind : byte { Press, Move, Release, KeyPress, KeyRelease, Type }
+    enum Kind : byte { Press, Move, Release, KeyPress, KeyRelease, Type, Roll }
 
     readonly record struct Event(Kind Kind, int Code, Vector2 At = default);
 
@@ -45,6 +45,9 @@ public static class Input
     public static bool WasPressed(Key key) => pressed.Contains(key);
     public static bool WasReleased(Key key) => released.Contains(key);
 
+    /// <summary>Notches that the mouse's wheel was turned in this step, away from the player.</summary>
+    public static float Wheel { get; private set; }
+
     /// <summary>What was written in this step, as the player's keyboard means it.</summary>
     public static string Typed { get; private set; } = "";
 
@@ -65,6 +68,9 @@ public static class Input
     /// <summary>A character as the keyboard's language has it.</summary>
     public static void Type(int character) => coming.Enqueue(new(Kind.Type, character));
 
+    /// <summary>Turns the mouse's wheel by some notches.</summary>
+    public static void Roll(float notches) => coming.Enqueue(new(Kind.Roll, 0, new(0, notches)));
+
     /// <summary>Says how many steps come before the next picture, so that they share the movement evenly.</summary>
     public static void ShareOver(int steps) => stepsAhead = steps;
 
@@ -74,7 +80,7 @@ public static class Input
     {
         pressed.Clear();
         released.Clear();
-        Typed = "";
+        (Typed, Wheel) = ("", 0);
         foreach (var f in fingers)
         {
             f.HasJustLeft = f.Phase == TouchPhase.Ended;
@@ -96,12 +102,16 @@ public static class Input
     /// <summary>False when the event must wait for the next step, and with it all that came later.</summary>
     static bool Take(Event e)
     {
-        if (e.Kind == Kind.Type)
+        switch (e.Kind)
         {
-            Typed += char.ConvertFromUtf32(e.Code);
-            return true;
+            case Kind.KeyPress or Kind.KeyRelease: return TakeKey((Key)e.Code, e.Kind == Kind.KeyPress);
+            case Kind.Type:
+                Typed += char.ConvertFromUtf32(e.Code);
+                return true;
+            case Kind.Roll:
+                Wheel += e.At.Y;
+                return true;
         }
-        if (e.Kind is Kind.KeyPress or Kind.KeyRelease) return TakeKey((Key)e.Code, e.Kind == Kind.KeyPress);
         var f = fingers[e.Code];
         if (f.Phase is TouchPhase.Began or TouchPhase.Ended || f.HasJustLeft && e.Kind == Kind.Press) return false;
         if (e.Kind == Kind.Move) f.Goal = e.At;

@@ -141,6 +141,7 @@ public static class Pointer
             var at = touch?.Position ?? Input.Pointer;
             Meet(at, null, met);
             var top = met.Count > 0 ? met[0].Node : null;
+            if (i == 0 && Input.Wheel != 0) top?.GetAbove<Scroll>()?.Roll(Input.Wheel);
             var e = new PointerEvent(i, at, touch?.Movement ?? default, top!);
             if (touch?.Phase == TouchPhase.Began) Press(hand, top, e);
             else if (hand.IsDown)

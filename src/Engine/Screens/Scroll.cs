@@ -10,6 +10,7 @@ public sealed class Scroll : Component, IPress, IDrag
 {
     const float Slowdown = .135f;               // part of the speed that is left after a second
     const float SpringBack = 12;                // part of the way to the edge that is made in a second
+    const float Notch = 90;                     // units that one notch of the mouse's wheel moves it
 
     public Rect Content = null!;
     public Rect? View;                          // none: its own
@@ -17,6 +18,7 @@ public sealed class Scroll : Component, IPress, IDrag
     public bool Inertia = true;
 
     Vector2 pull;                               // of the pointer, not yet given to the content
+    Vector2 rolled;                             // by the wheel, and still to be gone
     bool isHeld;
 
     /// <summary>Units that the content moves in a second.</summary>
@@ -64,6 +66,9 @@ public sealed class Scroll : Component, IPress, IDrag
     /// <summary>Ends the run after a flick.</summary>
     public void Stop() => Speed = default;
 
+    /// <summary>Moves by some notches of the mouse's wheel, towards the start if they are positive.</summary>
+    public void Roll(float notches) => rolled += Notch * notches * (Vertical ? -Vector2.UnitY : Vector2.UnitX);
+
     void IPress.OnPress(in PointerEvent e) => isHeld = true;
     void IPress.OnRelease(in PointerEvent e) => isHeld = false;
 
@@ -89,8 +94,14 @@ public sealed class Scroll : Component, IPress, IDrag
         }
         if (excess != Vector2.Zero)
         {
-            Speed = default;
+            Speed = rolled = default;
             Shift(excess.Length() < .5f ? excess : excess * MathF.Min(SpringBack * Time.Step, 1));
+        }
+        else if (rolled != Vector2.Zero)
+        {
+            var part = rolled.Length() < 1 ? rolled : rolled * .25f;
+            rolled -= part;
+            Shift(part);
         }
         else if (Speed != Vector2.Zero)
         {

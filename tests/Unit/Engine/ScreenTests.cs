@@ -413,6 +413,27 @@ public sealed class ScreenTests : IDisposable
     // ---------------------------------------------------------------- scrolling
 
     [Fact]
+    public void TheWheelMovesTheListUnderTheMouse()
+    {
+        var screen = Make("""
+            <node><Canvas/><node name='view'><Rect place='0 0 200 300'/><Image/><Scroll content='#content'/>
+            <node name='content'><Rect place='0 0 200 900'/></node></node></node>
+            """);
+        var content = screen.Find("view/content")!;
+        float start = content.LocalPosition.Y;
+        Input.Roll(-2);
+        World.Step();
+        Assert.Equal(start, content.LocalPosition.Y);       // the mouse is somewhere else
+        Input.Move(new(100, 1000));
+        Input.Roll(-2);
+        for (int i = 0; i < 30; i++) World.Step();
+        Assert.Equal(start + 180, content.LocalPosition.Y, .01f);
+        Input.Roll(9);
+        for (int i = 0; i < 90; i++) World.Step();
+        Assert.Equal(start, content.LocalPosition.Y, .01f);
+    }
+
+    [Fact]
     public void AListRunsOnAfterAFlickAndStopsAtItsEdges()
     {
         var screen = Make("""
