@@ -22,7 +22,7 @@ static partial class Compiler
     {
         string name = Path.GetFileNameWithoutExtension(file), library = Path.Combine(kept, $"{name}-{Fingerprint(file)}.dll");
         if (File.Exists(library)) return library;
-        Directory.CreateDirectory(kept);
+        foreach (var old in Directory.CreateDirectory(kept).GetFiles()) if (old.LastWriteTimeUtc < DateTime.UtcNow.AddDays(-1)) old.Delete();
 
         var references = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator)
             .Where(f => !f.Contains("CodeAnalysis"))
