@@ -33,7 +33,7 @@ sealed unsafe class SunMap
     {
         if (!Casts(thing)) return;
         bool isStill = thing is MeshThing { Mesh.Still: true };
-        if (isStill) mark = HashCode.Combine(mark, thing.Node.Id);
+        if (isStill) mark = HashCode.Combine(mark, thing.Node.Id, thing.Place);
         (isStill ? StillView : View).Add(thing, Way.Toy, thing.Look, coarse: true);
     }
 
