@@ -49,5 +49,5 @@ public sealed class ContentTests
         from line in File.ReadLines(file).Index()
         let missing = Fonts.Missing(line.Item)
         where missing != null
-        select $"{file}:{line.Index + 1}: no font has {missing}";
+        select $"{file}:{line.Index + 1}: no font has {missing} (U+{missing.Value.Value:X4})";
 }
