@@ -72,6 +72,7 @@ public static class Catalogue
         new("plate-hanging", Kind.Hanging, Boards.HangingPlate),
         new("plate-standing", Kind.Thing, () => Boards.StandingPlate()),
         new("plate.pieces", Kind.Hanging, Boards.PlatePieces),
+        new("plate-standing.pieces", Kind.Thing, Boards.StandingPieces),
         new("rogue", Kind.Thing, () => Boards.Rogue()),
         new("balloon", Kind.Hanging, () => Balloons.Balloon()),
         new("barrel", Kind.Thing, () => Balloons.Barrel()),

@@ -11,6 +11,7 @@ public sealed class MeshCollider : Collider
 {
     public string Model = "";           // empty: that of the mesh beside it
     public string Part = "";            // empty: all parts as they rest
+    public Surface[] Surfaces = [];     // empty: whatever it is made of
     public bool Convex;
 
     MeshData? data;
@@ -35,7 +36,7 @@ public sealed class MeshCollider : Collider
     internal void Take(MeshData from, string part)
     {
         data = from;
-        sorting = Loading.Beside(() => Triangles.Of(from, part));
+        sorting = Loading.Beside(() => Triangles.Of(from, part, Surfaces));
     }
 
     private protected override Solid Shape(in Matrix4x4 m)
@@ -80,14 +81,15 @@ sealed class Triangles
     /// <summary>At most some forty corners of the hull around them all.</summary>
     public Vector3[] Corners => corners ??= Hull.Of(points);
 
-    /// <summary>Those of a model, or of the one part with this name; made once.</summary>
-    public static Triangles Of(MeshData data, string part)
+    /// <summary>Those of a model, or of the one part with this name, and perhaps of some surfaces only; made once.</summary>
+    public static Triangles Of(MeshData data, string part, Surface[] surfaces)
     {
         var all = known.GetOrCreateValue(data);
-        lock (all) return all.TryGetValue(part, out var made) ? made : all[part] = new(data, part);
+        string key = $"{part} {string.Join(' ', surfaces)}";
+        lock (all) return all.TryGetValue(key, out var made) ? made : all[key] = new(data, part, surfaces);
     }
 
-    Triangles(MeshData data, string part)
+    Triangles(MeshData data, string part, Surface[] surfaces)
     {
         int only = part == "" ? -1 : Array.FindIndex(data.Parts, p => p.Name == part);
         var at = new Vector3[Math.Max(data.Parts.Length, 1)];       // where each part rests
@@ -99,7 +101,7 @@ sealed class Triangles
             {
                 MeshVertex Corner(int k) => data.Vertices[block.FirstVertex + data.Indices[i + k]];
                 var (a, b, c) = (Corner(0), Corner(1), Corner(2));
-                if (only >= 0 && a.Part != only) continue;
+                if (only >= 0 && a.Part != only || surfaces.Length > 0 && !surfaces.Contains(a.Surface)) continue;
                 Vector3 Place(in MeshVertex v) => v.Position + (data.Parts.Length == 0 ? default : at[v.Part]);
                 var outside = new Vector3(a.Nx + b.Nx + c.Nx, a.Ny + b.Ny + c.Ny, a.Nz + b.Nz + c.Nz);
                 var (p, q, r) = (Place(a), Place(b), Place(c));

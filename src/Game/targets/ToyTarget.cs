@@ -1,7 +1,8 @@
+using System.Numerics;
 using Engine;
 
 /// <summary>
-/// How an ordinary toy takes a hit: it sounds, something flies off, and it breaks into pieces, falls over, or is simply gone.
+/// How an ordinary toy takes a hit: it sounds, something flies off, and it breaks into pieces, plays its end, or is simply gone.
 /// </summary>
 public sealed class ToyTarget : AnimationPlayer
 {
@@ -9,25 +10,42 @@ public sealed class ToyTarget : AnimationPlayer
     const float Gone = 2;               // seconds until nothing of it is heard or seen
 
     public Node? Effect;                // a template that flies off where it was hit, towards the player
+    public Color[] Paints = [];         // one for each target in turn
     public bool IsFruit;                // deserves a close look
 
     Node? flying;
+    Vector3 place;
+    bool isDown;
 
     protected override void Created()
     {
+        place = Node.LocalPosition;
         flying = Effect?.Instantiate();
         if (flying != null) flying.Shown = false;
     }
 
     protected override void Destroyed() => flying?.Destroy();
 
-    /// <summary>Whole again.</summary>
+    /// <summary>Whole, and in its own colour.</summary>
     public override float idle()
     {
-        Get<Breakable>()?.Mend();
-        if (Get<Mesh>() is { } mesh) mesh.On = true;
-        if (Get<ClipPlayer>() is { } player) player.Stop();
+        if (Get<Mesh>() is { } mesh)
+        {
+            mesh.On = true;
+            if (Paints.Length > 0 && targetObj != null) mesh.Paint = Paints[targetObj.m_targetData.ID % Paints.Length];
+        }
+        if (isDown) Rise();
         return 0;
+    }
+
+    void Rise()
+    {
+        isDown = false;
+        Get<Breakable>()?.Mend();
+        if (Get<ClipPlayer>() is not { } player) return;
+        player.Stop();
+        (Node.LocalPosition, Node.LocalAngles, Node.LocalScale) = (place, Vector3.Zero, Vector3.One);
+        if (player.Auto) player.Play();
     }
 
     public override float hit(ShootResult? sr, ShootData? data, int life)
@@ -38,9 +56,10 @@ public sealed class ToyTarget : AnimationPlayer
 
     public override float death(ShootResult? sr, ShootData? data)
     {
+        isDown = true;
         Answer(sr);
         if (Get<Breakable>() is { } whole) whole.Break(sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * Push);
-        else if (Get<ClipPlayer>() is { } player && player.Play("death") is > 0 and float falls) return falls;
+        else if (Get<ClipPlayer>()?.Play("death") is > 0 and float falls) return falls;
         else if (Get<Mesh>() is { } mesh) mesh.On = false;
         return Gone;
     }

@@ -25,14 +25,21 @@ static class Boards
 
     public static Toy HangingPlate() => Hung(Plate().Size(1.15f), .28f);
 
-    public static Solid StandingPlate() => Plate().Size(1.1f).Move(0, .29f, 0).Add(Box(.26f, .05f, .16f, .015f).Move(0, .025f, -.03f).Wood(Walnut));
+    public static Solid StandingPlate() => Plate().Size(1.1f).Move(0, .29f, 0).Add(Stand());
 
-    public static Toy PlatePieces()
+    public static Toy PlatePieces() => Drinks.Pieces(PlateShards());
+
+    public static Toy StandingPieces() =>
+        Drinks.Piece(Drinks.Pieces(PlateShards().Select(s => s.Size(1.1f).Move(0, .29f, 0))), Stand());
+
+    static Solid Stand() => Box(.26f, .05f, .16f, .015f).Move(0, .025f, -.03f).Wood(Walnut);
+
+    static IEnumerable<Solid> PlateShards()
     {
         // The profile is the underside; what the player sees is its inside.
         var pieces = Shards.Of(plate, 5, [0, .45f, 1], p => p + P(0, .018f, 0), .7f, s => s.Paint(Cream, roughness: .12f),
             s => s.Paint(Cream, roughness: .12f).Where(p => p.X * p.X + p.Z * p.Z is > .028f or < .004f, Red));
-        return Drinks.Pieces(pieces.Select(s => s.Turn(0, 90)));
+        return pieces.Select(s => s.Turn(0, 90));
     }
 
     /// <summary>On a rope of one metre: whoever hangs it up gives the joint "rope" the height that it needs.</summary>
