@@ -6,4 +6,5 @@ public sealed class PlayerInfo
     public int curRound, maxRoundIndex;
     public int curArrow;                // shots fired
     public Constants.TemporaryWeaponType tempWeaponType;
+    public vettle.WeaponDefine? weapon { get; set; }
 }

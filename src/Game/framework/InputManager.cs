@@ -1,0 +1,109 @@
+using System.Numerics;
+using Engine;
+
+namespace QV.Util;
+
+/// <summary>What the finger does, in the pixels of the screen.</summary>
+public static class InputHelper
+{
+    public static int touchCount => Input.Touches.Count;
+    public static bool IsPress => Input.Touches.Count > 0;
+    public static bool IsPressed => Has(TouchPhase.Began);
+    public static bool IsUped => Has(TouchPhase.Ended);
+    public static Vector3 TouchPos => Input.Touches.Count > 0 ? new(Input.Touches[0].Position, 0) : Vector3.Zero;
+
+    /// <summary>1 in a game of even steps; how much longer the step is than the time since the finger was asked.</summary>
+    public static float TouchDeltaRev => 1;
+
+    static bool Has(TouchPhase phase)
+    {
+        foreach (var touch in Input.Touches) if (touch.Phase == phase) return true;
+        return false;
+    }
+}
+
+/// <summary>
+/// Reads the finger as one drag at a time. Whoever must not be disturbed switches it off for a while; a drag that is held
+/// meanwhile goes on afterwards.
+/// </summary>
+public class DragProcessor : Component
+{
+    static bool is_dragging;
+
+    public static Vector3 DragStartPos { get; private set; }
+    public static bool IsActivated { get; set; }
+    /// <summary>Somebody else plays: nothing is read.</summary>
+    public static bool IsWatchMode { get; set; }
+    public static bool allowMoveInShoot { get; set; }
+
+    public static event Action<Vector3>? OnDragStart, OnDragging;
+    public static event Func<Vector3, MoveEndStatus>? OnDragEnd;
+
+    Vector3 last_pos;
+
+    protected override void Update()
+    {
+        if (IsWatchMode || !IsActivated) return;
+        if (!is_dragging)
+        {
+            if (InputHelper.IsPressed) StartDragging();
+        }
+        else if (InputHelper.IsPress)
+        {
+            last_pos = InputHelper.TouchPos;
+            OnDragging?.Invoke(last_pos);
+        }
+        else
+        {
+            is_dragging = false;
+            DragStartPos = Vector3.Zero;
+            OnDragEnd?.Invoke(last_pos);
+        }
+    }
+
+    protected void StartDragging()
+    {
+        is_dragging = true;
+        last_pos = DragStartPos = InputHelper.TouchPos;
+        OnDragStart?.Invoke(DragStartPos);
+    }
+
+    /// <summary>Forgets the drag; nobody hears of its end.</summary>
+    public static void UndoTouch() => is_dragging = false;
+
+    public static void ClearAll()
+    {
+        (OnDragStart, OnDragging, OnDragEnd) = (null, null, null);
+        (IsActivated, allowMoveInShoot, DragStartPos) = (false, false, Vector3.Zero);
+    }
+}
+
+/// <summary>Brings the drags of a battle to whoever aims in it.</summary>
+public sealed class InputManager : DragProcessor
+{
+    Action<Vector3>? start, drag;
+    Func<Vector3, MoveEndStatus>? end;
+
+    /// <summary>Takes the place of the handlers before.</summary>
+    public void SetEvent(Action<Vector3>? inputStart, Action<Vector3>? inputIng, Func<Vector3, MoveEndStatus>? inputEnd)
+    {
+        Clear();
+        IsActivated = true;
+        (start, drag, end) = (inputStart, inputIng, inputEnd);
+        OnDragStart += start;
+        OnDragging += drag;
+        OnDragEnd += end;
+    }
+
+    public void Clear()
+    {
+        IsActivated = false;
+        OnDragStart -= start;
+        OnDragging -= drag;
+        OnDragEnd -= end;
+        (start, drag, end) = (null, null, null);
+    }
+
+    /// <summary>Begins a drag from a finger that is down already.</summary>
+    public void ForceDragging() => StartDragging();
+}

@@ -1,0 +1,60 @@
+using Engine;
+using QV.Util;
+using QVCore;
+
+// The weapon turns in the player's hands, so that he sees what he has improved.
+public sealed partial class ArmController
+{
+    const string ShootingShow = "ShootingShow";
+    const float ShowsAfter = .5f;
+
+    Delay? mCor;                        // the next step of the show
+    Action? showGunCallback;
+
+    /// <summary>The show is over, or there was none.</summary>
+    public bool IsFinishShowGun { get; set; }
+
+    /// <summary>Turns it there and back. Meanwhile nobody can aim.</summary>
+    public void PlayShowPartAnim(Action? callback)
+    {
+        if (_anim?[ShootingShow] is not { } show)
+        {
+            IsFinishShowGun = true;
+            callback?.Invoke();
+            return;
+        }
+        showGunCallback = callback;
+        DragProcessor.IsActivated = false;
+        mCor = Later(ShowsAfter, () =>
+        {
+            _anim.On = true;
+            show.Speed = 1;
+            Core.Sound.Play("SE_CHANGEWEAPON");
+            mCor = Later(_anim.Play(ShootingShow), () =>
+            {
+                show.Speed = -1;
+                mCor = Later(_anim.Play(ShootingShow), EndShow);
+            });
+        });
+    }
+
+    /// <summary>Breaks the show off.</summary>
+    public void CancelGunShow()
+    {
+        if (!IsFinishShowGun && mCor != null) EndShow();
+        IsFinishShowGun = true;
+    }
+
+    void EndShow()
+    {
+        mCor?.Cancel();
+        mCor = null;
+        _anim!.Stop();
+        _anim.On = !IsNew;
+        DragProcessor.IsActivated = true;
+        IsFinishShowGun = true;
+        var callback = showGunCallback;
+        showGunCallback = null;
+        callback?.Invoke();
+    }
+}

@@ -1,0 +1,131 @@
+using System.Numerics;
+using Engine;
+using vettle;
+
+/// <summary>A part of a weapon that upgrades bring.</summary>
+[Entry]
+public sealed class WeaponPartEntity
+{
+    public ArmController.WeaponPartType partType;
+    public Node? weaponPart;
+}
+
+/// <summary>The weapon in the player's hands: how it aims and shoots, and what is seen and heard of it.</summary>
+public sealed partial class ArmController : Component
+{
+    public enum WeaponPartType { Scope = 1, Magazine, Muzzle, gunstock, gunKnife, gunEffect }
+
+    const float BestFlight = 1000;
+
+    /// <summary>The weapon that came last has a scope.</summary>
+    public static bool hasScope { get; private set; } = true;
+
+    // ---------------------------------------------------------------- how it aims and shoots
+
+    public string crosshairName = "";                   // none: the ordinary one
+    public bool _hasScope;
+    public Vector3 crosshairPosition80 = new(0, -.1f, 0), crosshairScale80 = new(.5f);      // on levels with the widest view
+    public Vector3 crosshairPosition50 = new(0, -.1f, 0), crosshairScale50 = new(.5f);      // on all others
+    public Vector3 crosshairRotation = new(0, 180, 0);
+    public float eyeCamFOV = 34, eyeCamPosZ = .85f;     // when it is aimed
+    public float scopeFOVMin = 15, scopeFOVMax = 15;
+    public Vector2 rotateSpeedRatio = new(.004f);
+    public float bulletSpeed = 1000;                    // units a second
+    public float shootingDelay = .5f, oneBulletShootDelay = .15f;
+    public int bulletsInOneShoot = 3;
+    public float shootingPreparationSpeed = 1.5f;
+    public float ZoomInCallDelay = .75f, shootingFocusDelay = .1f, shootingFocusDuration = .4f;
+
+    // ---------------------------------------------------------------- its model
+
+    public ClipPlayer? _anim;                           // its clips by name; one with a state machine has only "ShootingShow"
+    public ArmView? armView;
+    public List<WeaponPartEntity> parts = [];
+    public Node? oldScope;                              // gives way to a scope that upgrades bring
+    public Sprite? m_scopeTexture;                      // reticle of that one
+    public Node? scopeCrosshair, scopeMask;
+    public Mesh? scopeScreen;
+    public Node? fireStartPos;                          // where a pistol's bullets start
+    public Node? muzzleEffectPos, muzzleEffectPrefab, muzzleBulletEffectPrefab;
+    public Node? gunShellOuter, gunShellObj;
+    public SoundSource? emissionSound, reloadSound;
+    public bool needReload = true;
+    public float reloadSoundDelay = .4f;
+
+    // ---------------------------------------------------------------- its state
+
+    public Shooter? mShooter;
+    public Node? scopeCam;
+    public Node? muzzleEffect, muzzleBulletEffect;
+    public Vector3 muzzleOffsetPos;
+
+    bool IsNew => armView is { testNewModel: true };
+
+    public bool isAiming => armView?.isAiming ?? false;
+    public bool isFiring => armView?.isFiring ?? false;
+    public bool IsIdle => armView?.isIdle ?? false;
+
+    protected override void Created()
+    {
+        hasScope = _hasScope;
+        var feel = GamePredata.Instance;
+        (feel.EyeCamReadyFOV, feel.EyeCamReadyPosZ) = (eyeCamFOV, eyeCamPosZ);
+        (feel.ScopeFOVMax, feel.ScopeFOVMin, feel.HumanRotRatio) = (scopeFOVMax, scopeFOVMin, rotateSpeedRatio);
+        feel.BulletFlyRatio = ContrastTest.fastShooting ? BestFlight : bulletSpeed;
+        (feel.ShootingPreparationSpeed, feel.ShootingFocusDelay, feel.ShootingFocusDuration) =
+            (shootingPreparationSpeed, shootingFocusDelay, shootingFocusDuration);
+        if (IsNew && _anim != null) _anim.On = false;
+        foreach (var part in parts) if (part.weaponPart != null) part.weaponPart.Shown = false;
+    }
+
+    protected override void Destroyed() => Game.CancelCall(mCor);
+
+    // ---------------------------------------------------------------- its parts
+
+    public static string GetWeaponSrc(int weaponId) => $"Prefabs/{DataManager.Instance.csvData?.GetWeaponByid(weaponId)?.srcName}";
+
+    /// <summary>Shows what the player's upgrades have brought.</summary>
+    public void InitWeaponParts(int weaponID)
+    {
+        int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID);
+        foreach (var row in DataManager.Instance.csvData!.WeaponPart)
+        {
+            if (row.weaponID != weaponID || row.equipLevel > sum || parts.Find(p => (int)p.partType == row.partType) is not { } slot) continue;
+            if (slot.weaponPart != null) slot.weaponPart.Shown = true;
+            if (slot.partType == WeaponPartType.Muzzle && row.muzzlePos is [var x, var y, var z, ..]) muzzleOffsetPos = new(x, y, z);
+            if (slot.partType != WeaponPartType.Scope || oldScope == null) continue;
+            oldScope.Shown = false;
+            if (m_scopeTexture != null && scopeCrosshair?.Get<Image>() is { } reticle) reticle.Sprite = m_scopeTexture;
+        }
+    }
+
+    /// <summary>Switches the picture in the scope.</summary>
+    public void SetScopeVisible(bool visible)
+    {
+        if (scopeCam.Exists()) scopeCam.Shown = visible;
+        if (!scopeScreen.Exists()) return;
+        scopeScreen.On = visible;
+        if (scopeCrosshair.Exists()) scopeCrosshair.Shown = visible;
+        if (scopeMask.Exists()) scopeMask.Shown = visible;
+    }
+
+    /// <summary>Weapons whose effects have the same name share them.</summary>
+    public void LoadMuzzleEffect(int weaponId)
+    {
+        muzzleEffect = Share(StaticObjectManager.muzzleEffectDic, weaponId, muzzleEffectPrefab);
+        muzzleBulletEffect = Share(StaticObjectManager.muzzleBulletEffectDic, weaponId, muzzleBulletEffectPrefab);
+    }
+
+    static Node? Share(Dictionary<int, Node> all, int weaponId, Node? template)
+    {
+        if (template == null) return null;
+        if (all.TryGetValue(weaponId, out var effect) && effect.Exists()) return effect;
+        effect = all.Values.FirstOrDefault(e => e.Exists() && e.Name == template.Name + "(Clone)");
+        if (effect == null)
+        {
+            effect = template.Instantiate();
+            effect.Shown = false;
+        }
+        return all[weaponId] = effect;
+    }
+}

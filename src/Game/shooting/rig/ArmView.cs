@@ -1,0 +1,127 @@
+using Engine;
+using QV.Sound;
+using QVCore;
+
+namespace vettle;
+
+/// <summary>
+/// Tells a weapon's state machine what to do, and others when it is there. What its states look like is the weapon's own affair.
+/// </summary>
+public sealed class ArmView : Component
+{
+    public Machine? _anim;
+    public bool testNewModel = true;        // false: the weapon has named clips instead, and every question is answered with no
+
+    // Each is called once, in the first step that sees its state.
+    public Action? onShootIdleOnce, onReadyOnce, onShootReloadOnce, onFillEnterOnce, onFillExitOnce;
+    public Action<Machine, string>? onFillAfterReady;
+
+    string State => testNewModel && _anim.Exists() ? _anim.State : "";
+
+    public bool isAiming => State is "Aim" or "Fire" or "Reload";
+    public bool isManualFill => State is "Aim" or "Reload" or "Idle";
+    public bool isFiring => State == "Fire";
+    public bool isIdle => State == "Idle";
+    public int costBullets => (int)(_anim?.Get("CostBullets") ?? 0);
+
+    /// <summary>Seconds that a clip of the machine lasts; 0 when it has none of that name.</summary>
+    public float GetAnimLen(string clipName) => _anim?.Data?.LengthOf(clipName) ?? 0;
+
+    // ---------------------------------------------------------------- orders
+
+    public void Idle(Action? onIdleOnce)
+    {
+        onShootIdleOnce = onIdleOnce;
+        _anim?.Trigger("Idle");
+        _anim?.ClearTrigger("Ready");
+    }
+
+    public void Ready(Action? onceCallback, Action<Machine, string>? afterReady)
+    {
+        (onReadyOnce, onFillAfterReady) = (onceCallback, afterReady);
+        _anim?.Trigger("Ready");
+    }
+
+    public void Aim()
+    {
+        _anim?.ClearTrigger("Fill");
+        _anim?.ClearTrigger("Ready");
+        _anim?.ClearTrigger("Reload");
+        _anim?.Trigger("Aim");
+    }
+
+    public void Fire() => _anim?.Trigger("Fire");
+
+    public void Reload(Action? onceCallback)
+    {
+        onShootReloadOnce = onceCallback;
+        _anim?.Trigger("Reload");
+    }
+
+    /// <summary>Puts some bullets in, one after the other.</summary>
+    public void Fill(int bullets, Action? onEnterOnceCallback, Action? onExitOnceCallback)
+    {
+        (onFillEnterOnce, onFillExitOnce) = (onEnterOnceCallback, onExitOnceCallback);
+        _anim?.Set("CostBullets", bullets);
+        _anim?.Trigger("Fill");
+    }
+
+    public void Relax() => _anim?.Trigger("Relax");
+
+    public void SetFillWeaponSpeed(float speed)
+    {
+        if (speed > 0) _anim?.Set("MulSpeed", speed);
+    }
+
+    public void SetFireSpeed(float speed)
+    {
+        if (speed > 0) _anim?.Set("FireSpeed", speed);
+    }
+
+    // ---------------------------------------------------------------- the step
+
+    protected override void Update()
+    {
+        switch (State)
+        {
+            case "Fill_Before":
+                Once(ref onFillEnterOnce);
+                break;
+            case "Fill_After":
+                _anim!.Set("CostBullets", 0);
+                Once(ref onFillExitOnce);
+                break;
+            case "Idle":
+                _anim!.Set("CostBullets", 0);
+                _anim.ClearTrigger("Fill");
+                Once(ref onShootIdleOnce);
+                break;
+            case "Ready":
+                var after = onFillAfterReady;
+                onFillAfterReady = null;
+                after?.Invoke(_anim!, "Ready");
+                Once(ref onReadyOnce);
+                break;
+            case "Reload":
+                Once(ref onShootReloadOnce);
+                break;
+        }
+    }
+
+    /// <summary>Forgets it first: the call may give the same order again.</summary>
+    static void Once(ref Action? callback)
+    {
+        var call = callback;
+        callback = null;
+        call?.Invoke();
+    }
+}
+
+/// <summary>What the clips of a weapon let be heard while hands are at work on it.</summary>
+public sealed class OnFillAfterEvent : Component
+{
+    public void PlayFillSound() => Core.Sound.Play("wep_insert_bul");
+    public void PlayGunOpenSound() => Core.Sound.Play("gun_hinge_open");
+    public void PlayGunCloseSound() => Core.Sound.Play("gun_hinge_close");
+    public void PlayReloadSound() => Core.Sound.Play("clip_sidefront");
+}

@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>What happens to a shot, as crosshairs show it.</summary>
+public enum Bow_Anim { idle, pull, shoot, shake, intro, hit, end, stand, fastShoot }
+
+/// <summary>Carries the projectile of the next shot.</summary>
+public sealed class Bow : Component
+{
+    public Node? mTransCrossHair;
+    public ArrowObject? arrowObj;
+}
+
+/// <summary>A crosshair that stands in the field, before the eye.</summary>
+public sealed class CrosshairObject : Component
+{
+    public ClipPlayer? m_anim;          // its clips have the names of what happens
+
+    public Bow_Anim mCurStatus { get; private set; } = Bow_Anim.intro;
+
+    public void PlayAnim(Bow_Anim toStatus)
+    {
+        if (m_anim == null || toStatus == mCurStatus) return;
+        mCurStatus = toStatus;
+        if (toStatus is Bow_Anim.idle or Bow_Anim.pull or Bow_Anim.shoot) Play(toStatus, GamePredata.Instance.ShootingPreparationSpeed);
+        else if (toStatus == Bow_Anim.hit) Play(toStatus, 1);
+    }
+
+    public void OnChangeShotGun()
+    {
+        if (m_anim != null) Play(Bow_Anim.idle, GamePredata.Instance.ShootingPreparationSpeed);
+    }
+
+    void Play(Bow_Anim what, float speed)
+    {
+        string name = what.ToString();
+        if (m_anim![name] is { } clip) clip.Speed = speed;
+        m_anim.Play(name);
+    }
+}

@@ -1,0 +1,32 @@
+using System.Numerics;
+using Engine;
+using QV.Sound;
+using QVCore;
+
+/// <summary>A spent shell: it leaves the weapon, rattles and is gone.</summary>
+public sealed class GunShellController : Component
+{
+    const float shelloutForce = 25, Lives = .5f, RattlesAfter = .2f;
+
+    public Body? shellRigi;
+
+    /// <summary>Throws one out, forwards, or to the side by chance.</summary>
+    public static void SpawnFromWeapon(Node shellOuter, Node? shellObj, bool isDisorderly)
+    {
+        if (shellObj?.Instantiate() is not { } shell) return;
+        (shell.Position, shell.Rotation) = (shellOuter.Position, Angles.Turn(Chance.Between(0, 360), Chance.Between(0, 360)));
+        float push = Chance.Between(.75f, 1.25f) * shelloutForce / 45;
+        shell.Get<GunShellController>()?.Configure(isDisorderly ? new(push, 0, Chance.Between(-5, 35) / 45) : shellOuter.Forward * push);
+        shell.Destroy(Lives);
+    }
+
+    public void Configure(Vector3 outForce)
+    {
+        if (shellRigi == null) return;
+        (shellRigi.Gravity, shellRigi.Kinematic, shellRigi.MaxSpin) = (true, false, Chance.Between(26, 38));
+        shellRigi.Velocity = shellRigi.Spin = new(0, 2.5f, 0);
+        shellRigi.AddImpulse(outForce);
+        shellRigi.AddOwnTorque(Chance.Direction() * Chance.Between(-40, 60));
+        if (!SoundManager.IsPlaying("casing_45mm")) Delay.Call(RattlesAfter, static () => Core.Sound.Play("casing_45mm"));
+    }
+}

@@ -1,0 +1,162 @@
+using System.Numerics;
+using Engine;
+using QV.Sound;
+using QVCore;
+
+// What is seen and heard where a shot ends.
+public sealed partial class LocalMoveCamera
+{
+    const int FX_CAP = 5;                       // effects of a kind that play at a time
+
+    readonly Dictionary<EnvMaterials, DelayDisable[]> Fx_Dic = [];
+
+    /// <summary>Makes what flies off each kind of surface.</summary>
+    public void loadEnvCollisionFx(int gameType)
+    {
+        Fx_Dic.Clear();
+        for (var kind = EnvMaterials.grass; kind <= EnvMaterials.brick; kind++)
+            if (Resources.Load<Node>($"Prefabs/Effect/{kind}") is { } template)
+                Fx_Dic[kind] = [.. Enumerable.Range(0, FX_CAP).Select(_ => Make(template))];
+
+        static DelayDisable Make(Node template)
+        {
+            var effect = template.Instantiate();
+            effect.Shown = false;
+            return effect.GetOrAdd<DelayDisable>();
+        }
+    }
+
+    /// <summary>A projectile has arrived, at a target or elsewhere.</summary>
+    public void OnProjectileArrival(TargetObject? target, ArrowObject arrow, ShootData data, TargetManager targetMgr)
+    {
+        curStatus = status.Focus;
+        float beyond = targetMgr.Max_Target_Z + Beyond;
+        if (target == null)
+        {
+            Start(AfterMiss(arrow, data, beyond));
+            arrow.bullet?.OnMiss();
+            if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("SHOOT_MISS", beyond);
+            return;
+        }
+        bool stops = target.IsStopArrowMoving();
+        var last = data.getFinalHitTarget();
+        float deepest = !stops ? targetMgr.Min_Target_Z : last != null ? last.hitRealPos.Z - 10 : beyond;
+        m_arrowHeadTrans = arrow.m_transHeader;
+        CorTrack?.Stop();
+        Start(AfterHit(arrow, data, deepest));
+        if (stops)
+        {
+            arrow.PlayHitAnimation(data);
+            if (last is { hitScoreIndex: >= 0 }) target.sparkleOnCollision(arrow, last.hitScoreIndex);
+            else if (target.targetCtrl != null && last?.hitCollider?.Node.Find("Spark") is { } light) arrow.Start(TargetObject.spark(light));
+        }
+        arrow.stopArrowEffect(ArrowState.fly);
+        arrow.ResetParent();
+        arrow.bullet?.OnDone();
+        if (data.weaponType == Global.WeaponType.Machinegun) return;
+        Messenger.Broadcast("SHOOT_DONE", deepest, stops);
+        CountHit(target);
+    }
+
+    /// <summary>Machines of a target, of what carries it and of what hangs on it may go by the number of hits.</summary>
+    static void CountHit(TargetObject target)
+    {
+        var all = target.transCenter.GetAll<Machine>();
+        for (var node = target.transCenter.Parent; node != null; node = node.Parent) if (node.Get<Machine>() is { } machine) all.Add(machine);
+        if (target.animator != null && !all.Contains(target.animator)) all.Add(target.animator);
+        foreach (var machine in all) machine.Set("HitCount", machine.Get("HitCount") + 1);
+    }
+
+    IEnumerator<Wait> AfterHit(ArrowObject arrow, ShootData data, float deepest)
+    {
+        bool isShotgun = data.weaponType == Global.WeaponType.Shotgun, goesThrough = data is { containPenetrative: true, getHited: true };
+        ShowSurface(data, arrow);
+        yield return isShotgun ? Wait.Step : Wait.Seconds(.2f);
+        float ease = isShotgun ? .5f : 1.5f, rate = 0, length = goesThrough || isShotgun ? .5f : 1;
+        var from = Node.Position;
+        if (_followActive) CloseUpShot(new(-1, 0, -12), data);
+        for (float elapsed = 0; elapsed < length; elapsed += Time.Delta)
+        {
+            yield return Wait.Step;
+            if (!goesThrough && m_arrowHeadTrans is not { IsShown: true }) break;
+            if (goesThrough || m_trackMethod != TrackMethod.FollowHalf) continue;
+            float k = Easing.OutCubic.At(Math.Clamp((elapsed + Time.Delta) * rate / ease, 0, 1));
+            rate += Time.Delta;
+            var goal = m_targetPos - m_direction * arrow.m_fLength - new Vector3(0, 0, 10);
+            GoTo(AboveGround(Vector3.Lerp(from, goal, k)), deepest);
+        }
+        CameraTrackFinished?.Invoke();
+    }
+
+    IEnumerator<Wait> AfterMiss(ArrowObject arrow, ShootData data, float deepest)
+    {
+        const float Eases = .7f, Lasts = .6f, NearGround = 250;
+        var from = Node.Position;
+        var aim = data.targetType == HitObjectType.Ground && m_windPos.Z <= NearGround ? m_targetPos : m_windPos;
+        ShowSurface(data, arrow);
+        if (data.weaponType == Global.WeaponType.Riflt) CloseUpShot(new(-1, 0, -22), data);
+        for (float elapsed = 0; elapsed < Lasts;)
+        {
+            yield return Wait.Step;
+            elapsed += Time.Delta;
+            if (m_trackMethod != TrackMethod.FollowHalf) continue;
+            float k = Easing.OutCubic.At(Math.Clamp(elapsed / Eases, 0, 1));
+            Node.LookAt(Vector3.Lerp(m_lastLookAtPos, aim, k));
+            GoTo(AboveGround(Vector3.Lerp(from, aim - m_direction * 10, k)), deepest);
+        }
+        Leave(arrow, data);
+        arrow.stopArrowEffect(ArrowState.fly);
+        CameraTrackFinished?.Invoke();
+    }
+
+    /// <summary>What has missed stays where it lies, or goes back out of sight.</summary>
+    static void Leave(ArrowObject arrow, ShootData data)
+    {
+        if (!arrow.Exists()) return;
+        if (data.targetType is HitObjectType.Ground or HitObjectType.Wall)
+        {
+            if (arrow.bRef && StaticObjectManager.goField is { } field && field.Exists()) arrow.Node.SetParent(field.Find("ground") ?? field);
+        }
+        else if (data.targetType == HitObjectType.Target && arrow.bRef && data.collider.Exists() &&
+            data.targetMat is EnvMaterials.wood or EnvMaterials.sand or EnvMaterials.cloth or EnvMaterials.brick)
+            arrow.Node.SetParent(data.collider.Node);
+        else
+        {
+            arrow.restoreTrans();
+            arrow.ResetParent();
+        }
+    }
+
+    static Vector3 AboveGround(Vector3 place) => place with { Y = MathF.Max(place.Y, 0) };
+
+    void ShowSurface(ShootData data, ArrowObject arrow)
+    {
+        arrow.ShowHit();
+        if (!Fx_Dic.TryGetValue(data.targetMat, out var effects)) return;
+        bool isOne = data.weaponType is Global.WeaponType.Riflt or Global.WeaponType.Machinegun;
+        for (int i = 0; i < (isOne ? 1 : FX_CAP); i++)
+        {
+            var effect = effects[i];
+            var at = data.fireDestPos + (i == 0 ? default : new Vector3(Chance.Between(-1, 1), Chance.Between(-1, 1), 0));
+            if (i == 0) Play(effect, at, data.targetMat);
+            else Later(Chance.Between(0, .2f), () => Play(effect, at, data.targetMat));
+        }
+    }
+
+    static void Play(DelayDisable effect, Vector3 at, EnvMaterials kind)
+    {
+        if (!effect.Exists()) return;
+        effect.PlayEff(at);
+        var sound = kind switch
+        {
+            EnvMaterials.grass => SoundEnum.SE_MISSGRASS,
+            EnvMaterials.rock or EnvMaterials.brick => SoundEnum.SE_MISS_ROCKS,
+            EnvMaterials.wood => SoundEnum.SE_MISS_WOOD,
+            EnvMaterials.metal => SoundEnum.SE_MISS_METAL,
+            EnvMaterials.concrete or EnvMaterials.sand => SoundEnum.SE_MISS_WALL,
+            EnvMaterials.cloth => SoundEnum.SE_MISS_CLOTH,
+            _ => SoundEnum.None,
+        };
+        if (sound != SoundEnum.None) Core.Sound.PlaySoundfx(sound);
+    }
+}
