@@ -67,3 +67,30 @@ for (int number = 1; number <= 3; number++)
         Expect(targets.checkRoundTarget(round), "the round is over");
     }
 }
+
+// The key of a level is found once.
+var player = Player.instance;
+tables.GetTargetDataByID(10002)!.ResourceName = "RollDroid";
+player.SetLevelKey(1, 10002);
+Expect(Open(1).targets.Select(t => t.m_targetData.ID).SequenceEqual([10001, 10003]), "the player has this key already");
+
+// A field full of moving targets costs little.
+var crowd = Open(2);
+for (int round = 0; round < 2; round++)
+{
+    crowd.showRoundTarget(round);
+    crowd.roundCollision(round, true);
+}
+Step(2);
+long before = GC.GetAllocatedBytesForCurrentThread();
+var watch = System.Diagnostics.Stopwatch.StartNew();
+for (int i = 0; i < 600; i++) World.Step(draw: false);
+double ms = watch.Elapsed.TotalMilliseconds / 600;
+long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / 600;
+Print($"{crowd.targets.Count} targets: {ms:0.000} ms and {bytes} bytes a step");
+Expect(bytes == 0, "a steady step allocates nothing");
+Expect(ms < 1, "a steady step takes less than a millisecond");
+
+watch.Restart();
+for (int i = 0; i < 1000; i++) Physics.Ray(Find("eye")!.Position, new((i % 40 - 20) * .01f, i / 40 * .01f - .2f, 1), 1000, out _);
+Print($"a ray takes {watch.Elapsed.TotalMicroseconds / 1000:0.0} µs");

@@ -5,7 +5,11 @@ public abstract class Loading
 {
     static readonly List<Task> running = [];
 
-    static Loading() => World.Settling += () => Task.WaitAll([.. running]);
+    static Loading() => World.Settling += static () =>
+    {
+        running.RemoveAll(static t => t.IsCompleted);
+        if (running.Count > 0) Task.WaitAll([.. running]);
+    };
 
     public abstract bool IsDone { get; }
     public virtual float Progress => IsDone ? 1 : 0;

@@ -1,0 +1,28 @@
+namespace Models;
+
+/// <summary>A pane of glass in a frame with feet: shots go on behind it.</summary>
+static class Panes
+{
+    const float Width = .8f, Height = 1, Middle = .66f, Thickness = .014f;
+
+    public static Solid Frame()
+    {
+        var post = Box(.07f, Height + .2f, .07f, .015f).Move(Width / 2 + .03f, Middle, 0)
+            .Add(Box(.09f, .05f, .42f, .015f).Move(Width / 2 + .03f, .025f, 0)).Mirror();
+        var rail = Box(Width, .06f, .055f, .012f);
+        return post.Add(rail.Copy().Move(0, Middle - Height / 2, 0), rail.Move(0, Middle + Height / 2, 0)).Wood(Oak);
+    }
+
+    public static Solid Glass() => Clear(Box(Width, Height, Thickness, .003f)).Add(Star(.13f, Thickness + .006f).Paint(Coral)).Move(0, Middle, 0);
+
+    /// <summary>Wedges around a point near the middle.</summary>
+    public static Toy Pieces()
+    {
+        const float x = Width / 2, y = Height / 2;
+        Vector2 hit = new(.03f, .05f);
+        Vector2[] rim = [new(-x, -y), new(-.07f, -y), new(x, -y), new(x, -.1f), new(x, y), new(.12f, y), new(-x, y), new(-x, .14f)];
+        return Drinks.Pieces(rim.Select((p, i) => Clear(Cut([hit, p, rim[(i + 1) % rim.Length]], Thickness, .003f)).Move(0, Middle, 0)));
+    }
+
+    static Solid Clear(Solid s) => s.Paint("#a9dfe8", Surface.Glass, .1f).Tinted();
+}

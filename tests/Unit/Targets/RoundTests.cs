@@ -1,0 +1,117 @@
+using System.Numerics;
+using Engine;
+using vettle;
+using Xunit;
+
+namespace Unit;
+
+/// <summary>All targets of a battle: how they are loaded, and how rounds begin and end.</summary>
+public sealed class RoundTests
+{
+    [Theory]
+    [InlineData("101&102|103||104", "101:0 102:0 103:1 104:3")]
+    [InlineData("7&x|7&8", "7:0 8:1")]          // what makes no sense is left out
+    [InlineData("", "")]
+    [InlineData(null, "")]
+    public void LevelsTellWhichRoundATargetBelongsTo(string? text, string rounds) =>
+        Assert.Equal(rounds, string.Join(' ', RoundTarget.GetRoundTargetDict(text).Select(r => $"{r.Key}:{r.Value}")));
+
+    [Fact]
+    public void TargetsHangOnOthersAndCountForTheirDepth()
+    {
+        using var booth = new Booth("1&4", new() { ID = 1, PosZ = 40, PosX = 3, Child = "2#x#3", cNode = "high##" }, new() { ID = 2, PosZ = 300 }, new() { ID = 3 },
+            new() { ID = 4, PosZ = 25, ResourceName = "missing" });
+        Assert.Equal([1, 2, 3], booth.Targets.targets.Select(t => t.m_targetData.ID));
+        Assert.Same(booth[1], booth[2].FatherObj);
+        Assert.Equal("high", booth[2].m_objShape.Parent!.Name);
+        Assert.Equal(new Vector3(3, 3, 340), booth[2].getWorldPos());
+        Assert.Same(booth[1].transCenter, booth[3].m_objShape.Parent);
+        Assert.Equal((340, 40, 360), (booth.Targets.Max_Target_Z, booth.Targets.Min_Target_Z, booth.Targets.Max_Tractor_Z));
+    }
+
+    [Fact]
+    public void AnotherOneTakesTheirPlace()
+    {
+        using var booth = new Booth("1", new() { ID = 1, Life = 1, Attrib = 2, DieRule = 2, ReID = 2 }, new() { ID = 2, Life = 1, Attrib = 2, DieRule = 2, ReID = 1, PosX = 5 });
+        Assert.Equal((2, true), (booth.Targets.targets.Count, booth[1].nextTarObj == booth[2] && booth[2].prevTarObj == booth[1]));
+        booth.Targets.showRoundTarget(0);
+        Assert.True(booth[2].getWorldPos().Y < -40, "it waits out of sight");
+        Booth.Hit(booth[1]);
+        booth.Targets.showRoundTarget(0);
+        Assert.Equal(5, booth[2].getWorldPos().X);
+        Assert.True(booth[2].m_objShape.IsShown && !booth[1].m_objShape.IsShown);
+        Assert.False(booth.Targets.checkRoundTarget(0));
+        Booth.Hit(booth[2]);
+        Assert.True(booth.Targets.checkRoundTarget(0));
+    }
+
+    [Fact]
+    public void ARoundIsOverWhenNobodyComesBack()
+    {
+        using var booth = new Booth("1&3", new() { ID = 1, Life = 1, Attrib = 2, DieRule = 4, ReID = 2 }, new() { ID = 2, Life = 1, Attrib = 2 },
+            new() { ID = 3, ResourceName = "friend" });
+        booth.Targets.showRoundTarget(0);
+        Booth.Hit(booth[1]);
+        Assert.False(booth.Targets.checkRoundTarget(0));
+        booth.Targets.showRoundTarget(0);
+        Assert.Equal([3, 2], booth.Targets.GetRoundTargets(0).Select(t => t.m_targetData.ID));
+        Assert.True(booth[2].m_objShape.IsShown);
+        booth.Targets.showRoundTarget(0);
+        Booth.Hit(booth[2]);
+        Assert.True(booth.Targets.checkRoundTarget(0), "the friend need not be shot");
+        Assert.True(booth.Targets.checkRoundTarget(5));
+        Assert.Equal([booth[3]], booth.Targets.FoundObstacleTarget(0));
+        Assert.Equal([booth[3]], booth.Targets.FoundPromptTarget(0));
+    }
+
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void TheDeadComeBackOrStayAway(int attrib, bool comes)
+    {
+        using var booth = new Booth("1", new TargetDataDefine { ID = 1, Life = 2, Attrib = attrib });
+        (booth[1].IsDead, booth[1].Life) = (true, attrib == 0 ? 2 : 0);
+        booth.Targets.showRoundTarget(0);
+        Assert.Equal((comes, !comes), (booth[1].m_objShape.IsShown, booth[1].IsDead));
+        if (comes) Assert.Equal(2, booth[1].Life);
+    }
+
+    [Fact]
+    public void SomeShowThemselvesOneAtATime()
+    {
+        using var booth = new Booth("1&2&3", [.. Enumerable.Range(1, 3).Select(i => new TargetDataDefine { ID = i, Life = 1, Attrib = 64 })]);
+        var all = booth.Targets.roundRandomTargets[0];
+        Assert.Equal([1, 2, 3], all.Select(t => t.m_targetData.ID).Order());
+        foreach (int turn in (int[])[1, 2, 0])
+        {
+            booth.Targets.showRoundTarget(0);
+            Assert.Equal(turn, all.FindIndex(t => !t.IsWait));
+        }
+    }
+
+    [Fact]
+    public void ShotsGoThroughSomeTargets()
+    {
+        using var booth = new Booth("1&2|3", new() { ID = 1, Life = 1, Attrib = 4 }, new() { ID = 2, Life = 1, Attrib = 2 }, new() { ID = 3 });
+        Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(booth.Targets.isInteractive));
+        booth.Targets.roundCollision(0, true);
+        booth.Targets.roundInteractiveCollision(0, false);
+        Assert.Equal([false, true], booth.Targets.GetRoundTargets(0).Select(t => t.targetCtrl!.colliders[0].collider.On));
+    }
+
+    [Fact]
+    public void OneWallStopsAllMisses()
+    {
+        Resources.AddFolder(Path.Combine(Content.Root, "content"));
+        using var booth = new Booth("1", new TargetDataDefine { ID = 1, PosZ = 500 });
+        booth.Group.LocalPosition = new(0, 12, 0);
+        var wall = booth.Targets.missColl!;
+        Assert.Same(wall, MissCollider.ctorOne());
+        Assert.Equal(new(0, 12, 630), wall.Node.Position);
+        Assert.True(Physics.Ray(default, new(.9f, .2f, 1), 2000, out var hit));
+        Assert.Equal("miss", hit.Collider.Node.Tag);
+        World.Reset();
+        Assert.NotSame(wall, MissCollider.ctorOne());
+    }
+}

@@ -1,0 +1,79 @@
+// Every kind of target side by side: each of its parts can be hit and brings its points; it goes down, and comes back whole.
+using System.Numerics;
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+Scenes.Load("Bake_Military2");
+StaticObjectManager.goField = Find("GoField");
+
+string[] kinds = [.. Resources.All(".xml").Where(x => x.Path.StartsWith("Prefabs/Targets/")).Select(x => x.Path["Prefabs/Targets/".Length..]).Order()];
+var tables = DataManager.Instance.csvData!;
+const int Level = 900, Columns = 4;
+tables.Level.Add(new() { ID = Level, fov = 50, roundTargetIds = string.Join('&', Enumerable.Range(1, kinds.Length).Select(i => Level * 10000 + i)) });
+foreach (var (i, kind) in kinds.Index())
+{
+    int id = Level * 10000 + i + 1;
+    bool hangs = kind.Contains("rope");
+    tables.TargetData.Add(new()
+    {
+        ID = id, ResourceName = kind, Life = 2, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1,
+        PosX = (i % Columns - 1.5f) * 6, PosY = i / Columns * 9 + (hangs ? 5 : 0) - 12, PosZ = 52,
+    });
+    tables.TargetGroup.Add(new() { ID = id, GroupID = Level, TargetID = id });
+}
+tables.Index();
+
+var eye = new Node("eye") { LocalPosition = new(0, 14, 0), Tag = "MainCamera" };
+eye.Add(new Camera { Fov = 50 });
+var group = new Node(TargetManager.GroupName) { LocalPosition = new(0, 13, 0) };
+var mediator = new ShootMediator(eye) { challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level }, baseView = new() { transTarget = group } };
+var targets = TargetManager.Instance(mediator)!;
+targets.load(Level, "", null, 0);
+Expect(targets.targets.Count == kinds.Length, $"all {kinds.Length} kinds can be made");
+
+void HitAll(string shot)
+{
+    foreach (var target in targets.targets)
+    {
+        var part = target.targetCtrl!.colliders[^1];
+        var at = part.collider.Bounds.Centre;
+        var data = ShootData.GetData(EnvMaterials.None, HitObjectType.Target, 0, eye.Position, at, at, at, 0);
+        data.listResults.Add(ShootResult.GetData(target.ID, Vector3.Normalize(at - eye.Position), at, 0, -1, part.score, part.collider));
+        target.MultiOnCollider(data, data.listResults[0], 0);
+    }
+    Step(.1);
+    Shot(shot);
+}
+
+targets.showRoundTarget(0);
+Step(.5);
+Shot("kinds");
+targets.roundCollision(0, true);
+foreach (var target in targets.targets)
+    foreach (var part in target.targetCtrl!.colliders)
+    {
+        // of a ring, what the next one leaves free
+        var (low, high) = (part.collider.Bounds.Low, part.collider.Bounds.High);
+        bool isRing = part.collider.Node.Name is "edge" or "ring";
+        var at = new Vector3((low.X + high.X) / 2, isRing ? high.Y - (high.Y - low.Y) * .08f : (low.Y + high.Y) / 2, low.Z);
+        Expect(Physics.Ray(eye.Position, at - eye.Position, 300, out var hit), $"a shot at {part.collider.Node} hits something");
+        Expect(hit.Collider == part.collider, $"a shot at {part.collider.Node} hits {hit.Collider.Node}");
+    }
+
+HitAll("kinds-hit");
+Expect(targets.targets.All(t => t is { IsDead: false, Life: 1 }), "one hit doesn't bring them down");
+Step(1);
+HitAll("kinds-down");
+Expect(targets.targets.All(t => t.IsDead), "the second one does");
+Step(.4);
+Shot("kinds-down2");
+Step(3);
+targets.showRoundTarget(0);
+Step(.5);
+Shot("kinds-back");
+foreach (var target in targets.targets)
+{
+    var toy = target.m_objShape.FindDeep("toy")!;
+    Expect(toy.IsShown && toy.Get<Mesh>()!.On && toy.LocalScale == Vector3.One && toy.LocalAngles.X == 0, $"{target.m_objShape} is whole again");
+}
