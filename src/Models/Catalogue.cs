@@ -102,6 +102,10 @@ public static class Catalogue
         new("hands", Kind.Held, () => Hands.Make()),
         new("cartridge", Kind.Held, () => Rifle.Cartridge()),
         new("cartridge-case", Kind.Held, () => Rifle.Case()),
+        new("bullet", Kind.Held, () => Shots.Bullet()),
+        new("dart", Kind.Thing, () => Shots.Dart()),
+        new("popcorn", Kind.Held, Shotgun.Popcorn),
+        new("shell-case", Kind.Held, () => Shotgun.Shell()),
 
         new("fairground", Kind.Scenery, Fairground.Make),
         new("harbour", Kind.Scenery, Harbour.Make) { Look = Look.Harbour },

@@ -10,6 +10,9 @@ public sealed partial class Shooter : Component
     public enum Aiming_Status { None, Aim_Start, Aim_ZoomIn, Aim_End }
 
     public Camera eyeCamera = null!, gunCamera = null!, scopeCam = null!;
+    public Blur blurEffect = null!, blurEffectNoScope = null!;
+    public Node FxShootReady = null!, m_transCrosshairPos = null!;
+    public QV.Util.InputManager input = null!;
     public AimController aimCtrl = null!;
     public ArmController armCtrl = null!;
     public LocalMoveCamera camTrack = null!;

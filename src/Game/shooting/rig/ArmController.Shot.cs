@@ -112,9 +112,11 @@ public sealed partial class ArmController
 
     // ---------------------------------------------------------------- orders for its hands
 
+    /// <summary>It is up. Around a scope the world grows soft.</summary>
     public void OnAim()
     {
         if (IsNew) armView!.Aim();
+        if (hasScope && mShooter?.blurEffect is { } blur) blur.On = true;
     }
 
     public void OnRelax()
