@@ -67,6 +67,7 @@ public static class Catalogue
         new("apple.pieces", Kind.Thing, Fruit.ApplePieces),
         new("bullseye", Kind.Thing, () => Boards.Bullseye()),
         new("bullseye-small", Kind.Thing, () => Boards.Small()),
+        new("distance-sign", Kind.Thing, () => Boards.Sign()),
         new("rings-hanging", Kind.Hanging, Boards.HangingRings),
         new("plate", Kind.Hanging, () => Boards.Plate()),
         new("plate-hanging", Kind.Hanging, Boards.HangingPlate),

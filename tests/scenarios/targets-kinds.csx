@@ -7,7 +7,7 @@ Until(() => Global.hasStartup, 5);
 Scenes.Load("Bake_Military2");
 StaticObjectManager.goField = Find("GoField");
 
-string[] kinds = [.. Resources.All(".xml").Where(x => x.Path.StartsWith("Prefabs/Targets/")).Select(x => x.Path["Prefabs/Targets/".Length..]).Order()];
+string[] kinds = [.. Resources.All(".xml").Where(x => x.Path.StartsWith("Prefabs/Targets/") && !x.Path.Contains("sign")).Select(x => x.Path["Prefabs/Targets/".Length..]).Order()];
 var tables = DataManager.Instance.csvData!;
 const int Level = 900, Columns = 4;
 tables.Level.Add(new() { ID = Level, fov = 50, roundTargetIds = string.Join('&', Enumerable.Range(1, kinds.Length).Select(i => Level * 10000 + i)) });
@@ -29,7 +29,11 @@ eye.Add(new Camera { Fov = 50 });
 var group = new Node(TargetManager.GroupName) { LocalPosition = new(0, 13, 0) };
 var mediator = new ShootMediator(eye) { challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level }, baseView = new() { transTarget = group } };
 var targets = TargetManager.Instance(mediator)!;
-targets.load(Level, "", null, 0);
+targets.load(Level, "30|70|90|130", null, 0);
+var signs = targets.GetRoundTargets(-1);
+Expect(signs.Count == 12 && signs.All(s => s.m_objShape.IsShown), "signs stand to both sides, up to the farthest distance");
+Expect(signs[^1].getWorldPos().Y > 5, "where the ground rises, so do they");
+targets.targets.RemoveAll(signs.Contains);
 Expect(targets.targets.Count == kinds.Length, $"all {kinds.Length} kinds can be made");
 
 void HitAll(string shot)

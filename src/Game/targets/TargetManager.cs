@@ -98,7 +98,7 @@ public sealed partial class TargetManager
     /// <summary>Makes a target with all that hangs on it; none when it has no model.</summary>
     public TargetObject? LoadTree(TargetObject? father, TargetDataDefine Root, Node? parentTrans, int round, string markable)
     {
-        var target = TargetObject.GetTarget(father, round, mediator, Root, parentTrans ?? mediator.baseView.transTarget, markable, this, out _);
+        var target = TargetObject.GetTarget(this, father, Root, parentTrans ?? mediator.baseView.transTarget, markable);
         if (target == null) return null;
         ListOf(roundTargets, round).Add(target);
         targets.Add(target);

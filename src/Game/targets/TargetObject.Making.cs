@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using QV.Data;
 using vettle;
 
 // How a target is made of its row and its model.
@@ -8,38 +9,29 @@ public sealed partial class TargetObject
 {
     const string Models = "Prefabs/Targets/", Clips = "Prefabs/AnimationClips/", Animators = "Animators/";
 
+    static readonly Color grey = new(.6f, .6f, .6f);
+    static readonly Vector3 Above = new(0, 60, 0);          // from where the ground is looked for
+
     /// <summary>The friend whom the player has chosen stands in for these.</summary>
     static readonly string[] friends = ["Woman_Warrior", "Mate_BunnyGirl", "Mate_Police", "Mate_Punk", "Mate_Sport"];
 
     /// <summary>Makes a target, hidden until its round begins; none when it has no model.</summary>
-    public static TargetObject? GetTarget(TargetObject? father, int round, ShootMediator mediator, TargetDataDefine targetCfg, Node parent, string markable,
-        TargetManager targetMgr, out Node? go)
+    public static TargetObject? GetTarget(TargetManager manager, TargetObject? father, TargetDataDefine row, Node parent, string markable)
     {
-        go = Resources.Load<Node>(Models + ModelOf(targetCfg.ResourceName))?.Instantiate(parent);
-        if (go?.Get<TargetData>() == null)
+        var model = Resources.Load<Node>(Models + ModelOf(row.ResourceName))?.Instantiate(parent);
+        if (model?.Get<TargetData>() is not { } data)
         {
-            Log.Error($"Target {targetCfg.ID} has no model {targetCfg.ResourceName}.");
-            go?.DestroyNow();
+            Log.Error($"Target {row.ID} has no model {row.ResourceName}.");
+            model?.DestroyNow();
             return null;
         }
-        var target = new TargetObject();
-        target.InitInfo(targetCfg, go, targetMgr, round);
-        if (target.targetCtrl == null) target.InitData(mediator);
-        else target.InitData();
-        target.FatherObj = father;
-        if (target.aniPlayer != null) target.aniPlayer.targetObj = target;
-        target.SetRotation(Vector3.Zero);
-        target.SetScale(new(targetCfg.Scale));
+        var target = new TargetObject { mTargetMgr = manager, FatherObj = father, m_targetData = row, m_objShape = model, m_shape = data };
+        target.ReadRow();
+        target.ReadModel();
         target.FindClips();
-        target.FindArrowRoot("root");
-        go.Shown = false;
+        (model.LocalAngles, model.LocalScale, model.Shown) = (Vector3.Zero, new(row.Scale), false);
         target.SetPos(target.Place, world: false);
         if (target.isDistanceMark) target.StandAsSign(markable);
-        if (Resources.Load<MachineData>(Animators + targetCfg.ID) is { } machine)
-        {
-            target.animator = go.GetOrAdd<Machine>();
-            target.animator.Data = machine;
-        }
         return target;
     }
 
@@ -52,41 +44,49 @@ public sealed partial class TargetObject
             DataManager.Instance.csvData!.GetGameMateByID(Player.instance.CurMateSelect) is { } friend ? friend.resourceName : parts[0];
     }
 
-    public void InitInfo(TargetDataDefine targetCfg, Node go, TargetManager targetMgr, int round)
+    void ReadRow()
     {
-        (m_targetData, m_objShape, mTargetMgr) = (targetCfg, go, targetMgr);
-        m_shape = go.Get<TargetData>()!;
-        m_shape.targetDataID = targetCfg.ID;
-        (targetCtrl, aniPlayer) = (go.Get<TargetController>(), m_shape.shape.aniPlayer);
-        m_life = MaxLife = targetCfg.Life;
-        m_isImmortal = targetCfg.Attrib == (int)TargetAttribs.ExistAlways;
-        isDistanceMark = targetCfg.ResourceName.Contains("cmsdistancesign", StringComparison.OrdinalIgnoreCase);
-        (transCenter, ModelCenter) = (m_shape.shape.center ?? go, go.FindDeep("modelCenter"));
+        m_shape.targetDataID = m_targetData.ID;
+        m_life = MaxLife = m_targetData.Life;
+        m_isImmortal = viewAttribute == (int)TargetAttribs.ExistAlways;
+        isDistanceMark = m_targetData.ResourceName.Contains(Sign, StringComparison.OrdinalIgnoreCase);
+        bWaitWhenHited = m_targetData.Hit.EndsWith("_wait", StringComparison.Ordinal);
+    }
+
+    void ReadModel()
+    {
+        (targetCtrl, aniPlayer) = (m_objShape.Get<TargetController>(), m_shape.shape.aniPlayer);
+        if (aniPlayer != null) aniPlayer.targetObj = this;
+        transCenter = m_shape.shape.center ?? m_objShape;
+        (ModelCenter, m_transArrowRoot) = (m_objShape.FindDeep("modelCenter"), m_objShape.FindDeep("root"));
+        if (targetCtrl == null) FindParts();
+        else TakeParts(targetCtrl);
+        if (Resources.Load<MachineData>(Animators + m_targetData.ID) is not { } machine) return;
+        animator = m_objShape.GetOrAdd<Machine>();
+        animator.Data = machine;
     }
 
     /// <summary>Without a controller, the colliders named 1, 2, 3 and so on are its parts.</summary>
-    public void InitData(ShootMediator mediator)
+    void FindParts()
     {
-        if (!isDistanceMark)
-            foreach (var collider in m_objShape.GetAll<Collider>())
-                if (int.TryParse(collider.Node.Name, out int number)) Add(collider, number - 1);
         isRealTarget = m_objShape.FindDeep("score") != null;
         IsBlockExplod = m_objShape.FindDeep("blockExplod") != null;
-
-        void Add(Collider collider, int index)
+        if (isDistanceMark) return;
+        foreach (var collider in m_objShape.GetAll<Collider>())
         {
+            if (!int.TryParse(collider.Node.Name, out int number)) continue;
             collider.On = false;
-            m_dicScoreColliders[collider] = index;
+            m_dicScoreColliders[collider] = number - 1;
         }
     }
 
-    /// <summary>With a controller, its list tells the parts. Parts rest until somebody aims; those of monsters never do.</summary>
-    public void InitData()
+    /// <summary>With a controller, its list tells the parts. They rest until somebody aims; those of monsters never do.</summary>
+    void TakeParts(TargetController controller)
     {
-        bool isMonster = targetCtrl!.TcType is TargetController.ObstacleType.CSMonster or TargetController.ObstacleType.CSMonsterBullet;
-        isRealTarget = isMonster || !isDistanceMark && targetCtrl.colliders.Exists(static part => part.score >= 0);
-        if (!isMonster && !isDistanceMark) targetCtrl.ActiveCollider(false);
-        targetCtrl.OnAutoDestory = mediator.OnTargetAutoDestory;
+        bool isMonster = controller.TcType is TargetController.ObstacleType.CSMonster or TargetController.ObstacleType.CSMonsterBullet;
+        isRealTarget = isMonster || !isDistanceMark && controller.colliders.Exists(static part => part.score >= 0);
+        if (!isMonster && !isDistanceMark) controller.ActiveCollider(false);
+        controller.OnAutoDestory = mediator.OnTargetAutoDestory;
     }
 
     // ---------------------------------------------------------------- its place
@@ -94,43 +94,40 @@ public sealed partial class TargetObject
     /// <summary>Where its row puts it. A narrow view moves everything away, so that it looks as large.</summary>
     Vector3 Place => new(m_targetData.PosX, m_targetData.PosY, m_targetData.PosZ * CameraMoveController.GetAspectFromFov(mTargetMgr.level?.fov ?? 0));
 
-    /// <summary>Signs stand beside the field, shown from the start: the mark may say how far beside and how high.</summary>
+    /// <summary>
+    /// Signs stand on the ground beside the field, shown from the start. The mark may say how far beside, and how high. Those of
+    /// distances that it doesn't name are grey.
+    /// </summary>
     void StandAsSign(string markable)
     {
-        string[] parts = markable.Split('@');
-        if (parts.Length >= 2)
-        {
-            float beside = Number(parts[1]), height = parts.Length == 3 ? Number(parts[2]) : 0;
-            var at = m_objShape.LocalPosition;
-            SetPos(at.X > 0 ? beside : -beside, height, at.Z, world: false);
-        }
         m_objShape.Shown = true;
+        string[] parts = markable.Split('@');
+        var at = m_objShape.LocalPosition;
+        if (parts.Length >= 2) SetPos(new(at.X > 0 ? Number(parts[1]) : -Number(parts[1]), parts.Length == 3 ? Number(parts[2]) : 0, at.Z), world: false);
+        else if (Physics.Ray(getWorldPos() + Above, -Vector3.UnitY, 2 * Above.Y, out var ground, Layers.Mask("Ground"))) SetPos(ground.Point, world: true);
+        if (!theSpecDistance(markable) && m_objShape.Get<Mesh>() is { } board) board.Paint = grey;
 
         static float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
     }
-
-    public void FindArrowRoot(string? root_name) =>
-        m_transArrowRoot = QV.Data.CommonDefines.IsEmptyString(root_name) ? null : m_objShape.FindDeep(root_name!);
 
     // ---------------------------------------------------------------- its clips
 
     void FindClips()
     {
         var shape = m_shape.shape;
-        m_aniEventCtrl = findAnimationClip(shape.EventNodeName, m_targetData.CtrlAniFileName, mTargetMgr, "");
-        m_aniHitDeath = findAnimationClip(shape.HitDeathNode, m_targetData.Hit, mTargetMgr, "hit");
-        findAnimationClip(shape.HitDeathNode, m_targetData.Death, mTargetMgr, "death");
-        bWaitWhenHited = m_targetData.Hit.EndsWith("_wait", StringComparison.Ordinal);
+        m_aniEventCtrl = Learn(shape.EventNodeName, m_targetData.CtrlAniFileName, null);
+        Learn(shape.HitDeathNode, m_targetData.Hit, "hit");
+        m_aniHitDeath = Learn(shape.HitDeathNode, m_targetData.Death, "death");
+        if (viewAttribute == (int)TargetAttribs.AutoPlay && m_aniEventCtrl?[m_targetData.CtrlAniFileName] is { } movement)
+            (m_aniEventCtrl.Default, m_aniEventCtrl.Auto) = (movement.Name, true);
     }
 
     /// <summary>The player of a node, which learns one clip more, if there is such a clip.</summary>
-    public ClipPlayer? findAnimationClip(Node? anim_node_name, string anim_name, TargetManager targetMgr, string anim_aliasName)
+    static ClipPlayer? Learn(Node? node, string clip, string? alias)
     {
-        if (anim_node_name == null) return null;
-        var player = anim_node_name.GetOrAdd<ClipPlayer>();
-        if (QV.Data.CommonDefines.IsEmptyString(anim_name) || Resources.Load<ClipData>(Clips + anim_name) is not { } clip) return player;
-        player.Add(clip, anim_aliasName == "" ? null : anim_aliasName);
-        if (viewAttribute == (int)TargetAttribs.AutoPlay && anim_aliasName == "") (player.Default, player.Auto) = (clip.Name, true);
+        if (node == null) return null;
+        var player = node.GetOrAdd<ClipPlayer>();
+        if (!CommonDefines.IsEmptyString(clip) && Resources.Load<ClipData>(Clips + clip) is { } found) player.Add(found, alias);
         return player;
     }
 }

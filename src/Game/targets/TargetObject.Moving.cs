@@ -61,8 +61,6 @@ public sealed partial class TargetObject
     ClipState? Movement => !m_aniEventCtrl.Exists() ? null :
         m_aniEventCtrl[m_targetData.CtrlAniFileName] ?? m_aniEventCtrl[m_aniEventCtrl.Default] ?? m_aniEventCtrl.States.FirstOrDefault();
 
-    public string? getCtrlAnimName() => Movement?.Name;
-
     /// <summary>Seconds that its movement lasts.</summary>
     public float GetAniLenth() => Movement?.Length ?? 0;
 
@@ -75,7 +73,7 @@ public sealed partial class TargetObject
             {
                 if ((viewAttribute & (int)TargetAttribs.RebornNextRound) != 0) EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
                 m_ctrlDelayCall?.Resume();
-                if (animPlayed) AniEventCtrlPlay(movement.Name);
+                if (animPlayed) SetSpeed(animSpeedRatio);
             }
             animFirstPlay = false;
         }
@@ -85,25 +83,20 @@ public sealed partial class TargetObject
     void BeginToMove(ClipState movement)
     {
         EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
+        if (m_targetData.CtrlAniFileName == "") movement.Time = m_targetData.ID * .37f % 1 * movement.Length;       // what sways by itself doesn't march
         float delay = m_targetData.CtrlAniStartDelay;
-        if (MathF.Abs(delay) < AtOnce) AniEventCtrlPlay(movement.Name);
+        if (MathF.Abs(delay) < AtOnce) Go();
         else
         {
             movement.Speed = 0;
-            m_ctrlDelayCall = Tween.After(delay, DelayPlayEventAnim, m_objShape);
+            m_ctrlDelayCall = Tween.After(delay, Go, m_objShape);
         }
-    }
 
-    public void DelayPlayEventAnim()
-    {
-        m_ctrlDelayCall = null;
-        AniEventCtrlPlay(getCtrlAnimName());
-    }
-
-    public void AniEventCtrlPlay(string? ctrlAniName)
-    {
-        animPlayed = true;
-        SetSpeed(animSpeedRatio);
+        void Go()
+        {
+            (m_ctrlDelayCall, animPlayed) = (null, true);
+            SetSpeed(animSpeedRatio);
+        }
     }
 
     void SetSpeed(float ratio)

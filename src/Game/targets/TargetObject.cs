@@ -5,6 +5,8 @@ using vettle;
 /// <summary>One thing to shoot at: a row of the tables, the model that stands for it, and how it fares in this battle.</summary>
 public sealed partial class TargetObject
 {
+    const string Sign = "cmsdistancesign";
+
     /// <summary>How far around its centre aiming holds on to it.</summary>
     public float radius => 1.8f;
 
@@ -68,7 +70,7 @@ public sealed partial class TargetObject
 
     /// <summary>Signs of other distances than the battle's own are grey.</summary>
     public bool theSpecDistance(string? markable) =>
-        !string.IsNullOrEmpty(markable) && markable.Contains(m_targetData.ResourceName.Replace("cmsdistancesign@", ""));
+        !string.IsNullOrEmpty(markable) && markable.Contains(m_targetData.ResourceName.Replace(Sign + "@", ""));
 
     // ---------------------------------------------------------------- its model
 
@@ -83,8 +85,5 @@ public sealed partial class TargetObject
         m_objShape.Jump();
     }
 
-    public void SetPos(float x, float y, float z, bool world) => SetPos(new(x, y, z), world);
-    public void SetScale(Vector3 scale) => m_objShape.LocalScale = scale;
-    public void SetRotation(Vector3 rotate) => m_objShape.LocalAngles = rotate;
     public Vector3 getWorldPos() => m_objShape.Position;
 }

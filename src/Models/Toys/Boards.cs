@@ -16,6 +16,10 @@ static class Boards
     public static Solid Small() => Rings(.15f, Red, Cream, Sun).Move(0, 1.5f, 0)
         .Add(Limb(P(0, 0, -.03f), P(0, 1.5f, -.03f), .018f, .018f, 6).Wood(Walnut));
 
+    /// <summary>Stands beside a field; a number is written on it later.</summary>
+    public static Solid Sign() => Box(.09f, 1, .06f, .015f).Move(0, .5f, -.05f).Wood(Walnut)
+        .Add(Box(.66f, .42f, .05f, .02f).Move(0, 1, 0).Paint(Red).Tinted(), Box(.58f, .34f, .06f, .015f).Move(0, 1, 0).Paint(Cream));
+
     public static Toy HangingRings() => Hung(Rings(.33f, Red, Cream, Red, Sun), .3f);
 
     public static Solid Plate() => Lathe(32, .01f, (0, -.02f), (.12f, -.02f), (.15f, 0), (.26f, .035f), (.265f, .05f), (.15f, .02f), (0, .012f))
