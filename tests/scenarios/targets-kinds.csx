@@ -7,27 +7,32 @@ Until(() => Global.hasStartup, 5);
 Scenes.Load("Bake_Military2");
 StaticObjectManager.goField = Find("GoField");
 
-string[] kinds = [.. Resources.All(".xml").Where(x => x.Path.StartsWith("Prefabs/Targets/") && !x.Path.Contains("sign")).Select(x => x.Path["Prefabs/Targets/".Length..]).Order()];
+const string Folder = "Prefabs/Targets/";
+var templates = Resources.All(".xml").Select(x => x.Path).Where(p => p.StartsWith(Folder) && !p.Contains("sign"));
+string[] kinds = [.. templates.Select(p => p[Folder.Length..]).Order()];
 var tables = DataManager.Instance.csvData!;
 const int Level = 900, Columns = 4;
-tables.Level.Add(new() { ID = Level, fov = 50, roundTargetIds = string.Join('&', Enumerable.Range(1, kinds.Length).Select(i => Level * 10000 + i)) });
+int[] ids = [.. Enumerable.Range(Level * 10000, kinds.Length)];
+tables.Level.Add(new() { ID = Level, fov = 50, roundTargetIds = string.Join('&', ids) });
 foreach (var (i, kind) in kinds.Index())
 {
-    int id = Level * 10000 + i + 1;
     bool hangs = kind.Contains("rope");
     tables.TargetData.Add(new()
     {
-        ID = id, ResourceName = kind, Life = 2, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1,
+        ID = ids[i], ResourceName = kind, Life = 2, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1, CtrlAniFileName = kind == "plate_1" ? "slide" : "",
         PosX = (i % Columns - 1.5f) * 6, PosY = i / Columns * 9 + (hangs ? 5 : 0) - 12, PosZ = 52,
     });
-    tables.TargetGroup.Add(new() { ID = id, GroupID = Level, TargetID = id });
+    tables.TargetGroup.Add(new() { ID = ids[i], GroupID = Level, TargetID = ids[i] });
 }
 tables.Index();
 
 var eye = new Node("eye") { LocalPosition = new(0, 14, 0), Tag = "MainCamera" };
 eye.Add(new Camera { Fov = 50 });
 var group = new Node(TargetManager.GroupName) { LocalPosition = new(0, 13, 0) };
-var mediator = new ShootMediator(eye) { challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level }, baseView = new() { transTarget = group } };
+var mediator = new ShootMediator(eye)
+{
+    challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level }, baseView = new() { transTarget = group },
+};
 var targets = TargetManager.Instance(mediator)!;
 targets.load(Level, "30|70|90|130", null, 0);
 var signs = targets.GetRoundTargets(-1);
@@ -53,6 +58,8 @@ void HitAll(string shot)
 targets.showRoundTarget(0);
 Step(.5);
 Shot("kinds");
+var plate = targets.targets[Array.IndexOf(kinds, "plate_1")];
+Expect(plate.transCenter.Position.X - plate.getWorldPos().X > 1, "one of them slides on its way");
 targets.roundCollision(0, true);
 foreach (var target in targets.targets)
     foreach (var part in target.targetCtrl!.colliders)
@@ -79,5 +86,6 @@ Shot("kinds-back");
 foreach (var target in targets.targets)
 {
     var toy = target.m_objShape.FindDeep("toy")!;
-    Expect(toy.IsShown && toy.Get<Mesh>()!.On && toy.LocalScale == Vector3.One && toy.LocalAngles.X == 0, $"{target.m_objShape} is whole again");
+    bool stands = toy.LocalScale == Vector3.One && toy.LocalAngles.X == 0;
+    Expect(toy.IsShown && toy.Get<Mesh>()!.On && stands, $"{target.m_objShape} is whole again");
 }

@@ -54,7 +54,7 @@ for (int number = 1; number <= 3; number++)
         Step(.7);
         Shot($"level{number}-round{round}");
         var standing = targets.foundRealTarget(round);
-        Expect(standing.Count == targets.GetRoundTargets(round).Count, $"all {standing.Count} targets of level {number}, round {round} count");
+        Expect(standing.Count == targets.GetRoundTargets(round).Count, $"all targets of level {number}, round {round} count");
         foreach (var target in standing)
         {
             Expect(!targets.checkRoundTarget(round), "the round goes on");

@@ -17,11 +17,13 @@ public sealed class ShootResult
     public int hitScoreIndex, hitScore;
     public Collider? hitCollider;
 
-    public static ShootResult GetData(int targetId, Vector3 hitNormal, Vector3 hitRealPos, float hitTime, int hitScoreIndex, int score, Collider? collider) =>
+    public static ShootResult GetData(
+        int targetId, Vector3 hitNormal, Vector3 hitRealPos, float hitTime, int hitScoreIndex, int score, Collider? collider) =>
         new()
         {
-            id = targetId, hitNormal = hitNormal, hitRealPos = hitRealPos, hitTime = hitTime, hitScoreIndex = hitScoreIndex, hitScore = score,
-            hitCollider = collider, hitRelPos = collider?.Node.ToLocal(hitRealPos) ?? default,
+            id = targetId, hitNormal = hitNormal, hitRealPos = hitRealPos, hitTime = hitTime,
+            hitScoreIndex = hitScoreIndex, hitScore = score, hitCollider = collider,
+            hitRelPos = collider?.Node.ToLocal(hitRealPos) ?? default,
         };
 }
 
@@ -48,8 +50,8 @@ public sealed class ShootData
     public List<ShootResult> allResults = [];
     public bool mIsFruitHitted;
 
-    public static ShootData GetData(EnvMaterials hitMat, HitObjectType type, int hitRound, Vector3 firePos, Vector3 fireDirectDestPos, Vector3 fireDestPos,
-        Vector3 midPos, float endTime) =>
+    public static ShootData GetData(EnvMaterials hitMat, HitObjectType type, int hitRound,
+        Vector3 firePos, Vector3 fireDirectDestPos, Vector3 fireDestPos, Vector3 midPos, float endTime) =>
         new()
         {
             targetMat = hitMat, targetType = type, round = hitRound, firePos = firePos, fireDirectDestPos = fireDirectDestPos,

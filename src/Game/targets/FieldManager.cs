@@ -41,9 +41,10 @@ public sealed class FieldManager
     {
         if (CommonDefines.IsEmptyString(fieldShapeCfg.EnvParticleName)) return;
         var parent = World.FindTag("FxTemporaire");
+        string grade = ((End_Device)performance).ToString().ToLowerInvariant();
         foreach (string name in fieldShapeCfg.EnvParticleName.Split('|'))
         {
-            if (Resources.Load<Node>(Effects + name + ((End_Device)performance).ToString().ToLowerInvariant()) is not { } template) continue;
+            if (Resources.Load<Node>(Effects + name + grade) is not { } template) continue;
             var effect = template.Instantiate(parent);
             effect.SetLayer(parent?.Layer ?? 0);
             m_EnvParticles.Add(effect);

@@ -1,5 +1,6 @@
 using Engine;
 using vettle;
+using ObstacleType = vettle.TargetController.ObstacleType;
 
 // What a battle asks and wants of its targets. A round that doesn't exist is an empty one.
 public sealed partial class TargetManager
@@ -30,14 +31,14 @@ public sealed partial class TargetManager
     /// <summary>Lets the friend come before the first round.</summary>
     public void ActiveCoadjutress(int round)
     {
-        if (round == 0) Of(0).Find(static t => t.targetCtrl?.TcType == TargetController.ObstacleType.Woman)?.Activate();
+        if (round == 0) Of(0).Find(static t => t.targetCtrl?.TcType == ObstacleType.Woman)?.Activate();
     }
 
     /// <summary>True when nothing is left that has to be shot, nor will come back.</summary>
     public bool checkRoundTarget(int round)
     {
         foreach (var t in Of(round))
-            if (t.isRealTarget && t.targetCtrl?.TcType is null or TargetController.ObstacleType.None or TargetController.ObstacleType.CSMonster &&
+            if (t.isRealTarget && t.targetCtrl?.TcType is null or ObstacleType.None or ObstacleType.CSMonster &&
                 (!t.IsDead || t.m_targetData is { DieRule: 4, ReID: > 0 })) return false;
         return true;
     }
@@ -96,7 +97,7 @@ public sealed partial class TargetManager
             target.SetAniPauseOrStart(pauseFacto);
             if (!target.isRealTarget || target.targetCtrl is not { } controller) continue;
             controller.destoryTimerEnable = false;
-            if (controller.TcType == TargetController.ObstacleType.Woman && target.aniPlayer.Exists())
+            if (controller.TcType == ObstacleType.Woman && target.aniPlayer.Exists())
                 target.aniPlayer.PauseAnimation(target.animSpeedRatio * pauseFacto);
         }
     }
@@ -117,7 +118,7 @@ public sealed partial class TargetManager
 
     /// <summary>Those that no shot should go for: the friend, and things that do harm.</summary>
     public List<TargetObject> FoundObstacleTarget(int round) => Of(round).FindAll(static t =>
-        t.targetCtrl is { TcType: not (TargetController.ObstacleType.None or TargetController.ObstacleType.CSMonster) });
+        t.targetCtrl is { TcType: not (ObstacleType.None or ObstacleType.CSMonster) });
 
     /// <summary>Those that are introduced to the player.</summary>
     public List<TargetObject> FoundPromptTarget(int round) =>

@@ -78,7 +78,8 @@ public sealed partial class TargetManager
     {
         if (CommonDefines.IsEmptyString(markable.ToLowerInvariant())) return;
         int farthest = 0;
-        foreach (string text in markable.Split('@')[0].Split('|')) if (int.TryParse(text, out int distance)) farthest = Math.Max(farthest, distance);
+        foreach (string text in markable.Split('@')[0].Split('|'))
+            if (int.TryParse(text, out int distance)) farthest = Math.Max(farthest, distance);
         for (int distance = FirstSign; distance <= farthest; distance += SignStep)
             foreach (int id in (ReadOnlySpan<int>)[distance, -distance])
                 if (Tables.GetTargetDataByID(id) is { } row) LoadTree(null, row, null, -1, markable);
@@ -111,7 +112,8 @@ public sealed partial class TargetManager
 
         if (CommonDefines.IsEmptyString(Root.Child)) return target;
         foreach (var (i, child) in Root.Child.Split('#').Index())
-            if (int.TryParse(child, out int id)) smartLoadTree(target, Tables.GetTargetDataByID(id), parentTransNode(Root, target, i), round, markable);
+            if (int.TryParse(child, out int id))
+                smartLoadTree(target, Tables.GetTargetDataByID(id), parentTransNode(Root, target, i), round, markable);
         return target;
     }
 
@@ -178,7 +180,8 @@ public static class RoundTarget
         var rounds = new Dictionary<int, int>();
         foreach (var (round, ids) in (text ?? "").Split('|').Index())
             foreach (string id in ids.Split('&', StringSplitOptions.RemoveEmptyEntries))
-                if (!int.TryParse(id, out int target) || !rounds.TryAdd(target, round)) Log.Error($"{id} has no place in the rounds {text}.");
+                if (!int.TryParse(id, out int target) || !rounds.TryAdd(target, round))
+                    Log.Error($"{id} has no place in the rounds {text}.");
         return rounds;
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using QV.Data;
 using vettle;
+using ObstacleType = vettle.TargetController.ObstacleType;
 
 // What hits do to a target.
 public sealed partial class TargetObject
@@ -29,14 +30,15 @@ public sealed partial class TargetObject
         (IsDead, mShootRound) = (true, data.round);
         float shows = PlayAnimation(TargetObjAniState.death, sr, data, 0);
         if (shows > 0 && CanDestroy()) delayInactive(shows, m_objShape);
-        if (targetCtrl?.TcType == TargetController.ObstacleType.CSObstacle) Reborn();
+        if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();
     }
 
     /// <summary>A hit takes one life, however strong the weapon.</summary>
     public void HandleDamage(ShootData data, ShootResult sr) => m_life--;
 
     /// <summary>Nothing of it stays once its end was seen.</summary>
-    public bool CanDestroy() => (viewAttribute & (int)TargetAttribs.IsPenetrative) != 0 && targetCtrl?.TcType != TargetController.ObstacleType.CSObstacle;
+    public bool CanDestroy() =>
+        (viewAttribute & (int)TargetAttribs.IsPenetrative) != 0 && targetCtrl?.TcType != ObstacleType.CSObstacle;
 
     /// <summary>Hides it after some seconds. Until then it stays where it fell, whatever becomes of what it hung on.</summary>
     void delayInactive(float t, Node go)
@@ -67,8 +69,8 @@ public sealed partial class TargetObject
         var part = targetCtrl.colliders.FirstOrDefault();
         var node = part?.collider.Node;
         var at = node?.Position ?? default;
-        var shot = ShootData.GetData(CommonDefines.getMaterial(node?.Tag ?? ""), CommonDefines.getHitType(Layers.Name(node?.Layer ?? 0)), round,
-            default, default, default, default, 0);
+        var (material, type) = (CommonDefines.getMaterial(node?.Tag ?? ""), CommonDefines.getHitType(Layers.Name(node?.Layer ?? 0)));
+        var shot = ShootData.GetData(material, type, round, default, default, default, default, 0);
         shot.hitDamage = shot.baseDamage = Math.Max(damage, 1);
         shot.hitAccuracy = 100;
         var hit = ShootResult.GetData(ID, default, at, 0, -1, part?.score ?? 0, part?.collider);

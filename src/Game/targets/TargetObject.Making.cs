@@ -3,6 +3,7 @@ using System.Numerics;
 using Engine;
 using QV.Data;
 using vettle;
+using ObstacleType = vettle.TargetController.ObstacleType;
 
 // How a target is made of its row and its model.
 public sealed partial class TargetObject
@@ -83,7 +84,7 @@ public sealed partial class TargetObject
     /// <summary>With a controller, its list tells the parts. They rest until somebody aims; those of monsters never do.</summary>
     void TakeParts(TargetController controller)
     {
-        bool isMonster = controller.TcType is TargetController.ObstacleType.CSMonster or TargetController.ObstacleType.CSMonsterBullet;
+        bool isMonster = controller.TcType is ObstacleType.CSMonster or ObstacleType.CSMonsterBullet;
         isRealTarget = isMonster || !isDistanceMark && controller.colliders.Exists(static part => part.score >= 0);
         if (!isMonster && !isDistanceMark) controller.ActiveCollider(false);
         controller.OnAutoDestory = mediator.OnTargetAutoDestory;
@@ -92,7 +93,8 @@ public sealed partial class TargetObject
     // ---------------------------------------------------------------- its place
 
     /// <summary>Where its row puts it. A narrow view moves everything away, so that it looks as large.</summary>
-    Vector3 Place => new(m_targetData.PosX, m_targetData.PosY, m_targetData.PosZ * CameraMoveController.GetAspectFromFov(mTargetMgr.level?.fov ?? 0));
+    Vector3 Place => new(m_targetData.PosX, m_targetData.PosY,
+        m_targetData.PosZ * CameraMoveController.GetAspectFromFov(mTargetMgr.level?.fov ?? 0));
 
     /// <summary>
     /// Signs stand on the ground beside the field, shown from the start. The mark may say how far beside, and how high. Those of
@@ -102,9 +104,13 @@ public sealed partial class TargetObject
     {
         m_objShape.Shown = true;
         string[] parts = markable.Split('@');
-        var at = m_objShape.LocalPosition;
-        if (parts.Length >= 2) SetPos(new(at.X > 0 ? Number(parts[1]) : -Number(parts[1]), parts.Length == 3 ? Number(parts[2]) : 0, at.Z), world: false);
-        else if (Physics.Ray(getWorldPos() + Above, -Vector3.UnitY, 2 * Above.Y, out var ground, Layers.Mask("Ground"))) SetPos(ground.Point, world: true);
+        if (parts.Length >= 2)
+        {
+            var at = m_objShape.LocalPosition;
+            SetPos(new(MathF.CopySign(Number(parts[1]), at.X), parts.Length == 3 ? Number(parts[2]) : 0, at.Z), world: false);
+        }
+        else if (Physics.Ray(getWorldPos() + Above, -Vector3.UnitY, 2 * Above.Y, out var ground, Layers.Mask("Ground")))
+            SetPos(ground.Point, world: true);
         if (!theSpecDistance(markable) && m_objShape.Get<Mesh>() is { } board) board.Paint = grey;
 
         static float Number(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;

@@ -1,5 +1,6 @@
 using Engine;
 using vettle;
+using ObstacleType = vettle.TargetController.ObstacleType;
 
 // How a target comes, goes and moves, round by round.
 public sealed partial class TargetObject
@@ -17,9 +18,10 @@ public sealed partial class TargetObject
     public bool IsWait = true;                      // begins its next round by standing idle
     public bool bWaitWhenHited;
 
+    bool IsFriend => targetCtrl?.TcType == ObstacleType.Woman;
     bool HasPistol => mediator.CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
 
-    /// <summary>Begins a round: it comes, comes back or stays away, gives its place to the next one if it is dead, and begins to move.</summary>
+    /// <summary>Begins a round: it comes, comes back or stays away, leaves its place to the next one, and begins to move.</summary>
     public void Activate()
     {
         Appear();
@@ -77,13 +79,13 @@ public sealed partial class TargetObject
             }
             animFirstPlay = false;
         }
-        if (targetCtrl?.TcType == TargetController.ObstacleType.Woman && aniPlayer.Exists() && aniPlayer.IsAnimPause()) aniPlayer.PauseAnimation(animSpeedRatio);
+        if (IsFriend && aniPlayer.Exists() && aniPlayer.IsAnimPause()) aniPlayer.PauseAnimation(animSpeedRatio);
     }
 
     void BeginToMove(ClipState movement)
     {
         EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
-        if (m_targetData.CtrlAniFileName == "") movement.Time = m_targetData.ID * .37f % 1 * movement.Length;       // what sways by itself doesn't march
+        if (m_targetData.CtrlAniFileName == "") movement.Time = m_targetData.ID * .37f % 1 * movement.Length;       // they don't march
         float delay = m_targetData.CtrlAniStartDelay;
         if (MathF.Abs(delay) < AtOnce) Go();
         else
@@ -109,7 +111,7 @@ public sealed partial class TargetObject
     {
         animSpeedRatio = ratio;
         if (animPlayed) SetSpeed(ratio);
-        if (targetCtrl?.TcType == TargetController.ObstacleType.Woman && aniPlayer.Exists()) aniPlayer.PauseAnimation(ratio);
+        if (IsFriend && aniPlayer.Exists()) aniPlayer.PauseAnimation(ratio);
     }
 
     public void StopAnimation()
@@ -185,7 +187,7 @@ public sealed partial class TargetObject
     {
         if (IsDead || enable && !IsActivated) return;
         if (targetCtrl == null) foreach (var collider in m_dicScoreColliders.Keys) collider.On = enable;
-        else if (enable || targetCtrl.TcType is not (TargetController.ObstacleType.Woman or TargetController.ObstacleType.CSMonster))
+        else if (enable || targetCtrl.TcType is not (ObstacleType.Woman or ObstacleType.CSMonster))
             targetCtrl.ActiveCollider(enable);
     }
 
@@ -197,7 +199,8 @@ public sealed partial class TargetObject
         return false;
     }
 
-    public int getScoreIndex(Collider? collider) => collider != null && m_dicScoreColliders.TryGetValue(collider, out int index) ? index : -1;
+    public int getScoreIndex(Collider? collider) =>
+        collider != null && m_dicScoreColliders.TryGetValue(collider, out int index) ? index : -1;
 
     // ---------------------------------------------------------------- others that it brings
 

@@ -59,7 +59,8 @@ public sealed partial class TargetObject
     // ---------------------------------------------------------------- what its row means
 
     public bool hasDistanceLimit => distanceLimist != TrackDis_Status.None;
-    public TrackDis_Status distanceLimist => (TrackDis_Status)((viewAttribute & (int)TargetAttribs.Limit_Distance_3) / (int)TargetAttribs.Limit_Distance_1);
+    public TrackDis_Status distanceLimist =>
+        (TrackDis_Status)((viewAttribute & (int)TargetAttribs.Limit_Distance_3) / (int)TargetAttribs.Limit_Distance_1);
 
     /// <summary>Shots end here. A sum of attributes lets them pass.</summary>
     public bool IsStopArrowMoving() => viewAttribute is 0 or 1 or 2 or 8 or 16 or 32 or 48 or 64 or 128;

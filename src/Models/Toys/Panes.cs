@@ -13,7 +13,8 @@ static class Panes
         return post.Add(rail.Copy().Move(0, Middle - Height / 2, 0), rail.Move(0, Middle + Height / 2, 0)).Wood(Oak);
     }
 
-    public static Solid Glass() => Clear(Box(Width, Height, Thickness, .003f)).Add(Star(.13f, Thickness + .006f).Paint(Coral)).Move(0, Middle, 0);
+    public static Solid Glass() =>
+        Clear(Box(Width, Height, Thickness, .003f)).Add(Star(.13f, Thickness + .006f).Paint(Coral)).Move(0, Middle, 0);
 
     /// <summary>Wedges around a point near the middle.</summary>
     public static Toy Pieces()

@@ -68,11 +68,15 @@ sealed class Booth : IDisposable
             if (row.ResourceName == "") row.ResourceName = "board";
             tables.TargetData.Add(row);
         }
-        foreach (int id in RoundTarget.GetRoundTargetDict(rounds).Keys) tables.TargetGroup.Add(new() { ID = id, GroupID = Level, TargetID = id });
+        foreach (int id in RoundTarget.GetRoundTargetDict(rounds).Keys)
+            tables.TargetGroup.Add(new() { ID = id, GroupID = Level, TargetID = id });
         tables.Index();
         DataManager.Instance.csvData = tables;
 
-        Mediator = new(Group) { challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level }, baseView = new() { transTarget = Group } };
+        Mediator = new(Group)
+        {
+            challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level }, baseView = new() { transTarget = Group },
+        };
         Targets = TargetManager.Instance(Mediator)!;
         Targets.load(Level, "", null, 0);
         foreach (var target in Targets.targets) if (target.targetCtrl is { } controller) controller.OnAutoDestory += () => Left++;
@@ -85,7 +89,8 @@ sealed class Booth : IDisposable
         for (int left = (int)Math.Round(seconds * 60); left > 0; left--) World.Step();
     }
 
-    public static ShootData Shot(int round = 0) => ShootData.GetData(EnvMaterials.wood, HitObjectType.Target, round, default, default, default, default, 1);
+    public static ShootData Shot(int round = 0) =>
+        ShootData.GetData(EnvMaterials.wood, HitObjectType.Target, round, default, default, default, default, 1);
 
     /// <summary>Hits a part of a target, by default its best one.</summary>
     public static void Hit(TargetObject target, int part = 0, int round = 0)

@@ -19,8 +19,8 @@ public sealed class RoundTests
     [Fact]
     public void TargetsHangOnOthersAndCountForTheirDepth()
     {
-        using var booth = new Booth("1&4", new() { ID = 1, PosZ = 40, PosX = 3, Child = "2#x#3", cNode = "high##" }, new() { ID = 2, PosZ = 300 }, new() { ID = 3 },
-            new() { ID = 4, PosZ = 25, ResourceName = "missing" });
+        using var booth = new Booth("1&4", new() { ID = 1, PosZ = 40, PosX = 3, Child = "2#x#3", cNode = "high##" },
+            new() { ID = 2, PosZ = 300 }, new() { ID = 3 }, new() { ID = 4, PosZ = 25, ResourceName = "missing" });
         Assert.Equal([1, 2, 3], booth.Targets.targets.Select(t => t.m_targetData.ID));
         Assert.Same(booth[1], booth[2].FatherObj);
         Assert.Equal("high", booth[2].m_objShape.Parent!.Name);
@@ -32,7 +32,8 @@ public sealed class RoundTests
     [Fact]
     public void AnotherOneTakesTheirPlace()
     {
-        using var booth = new Booth("1", new() { ID = 1, Life = 1, Attrib = 2, DieRule = 2, ReID = 2 }, new() { ID = 2, Life = 1, Attrib = 2, DieRule = 2, ReID = 1, PosX = 5 });
+        using var booth = new Booth("1", new() { ID = 1, Life = 1, Attrib = 2, DieRule = 2, ReID = 2 },
+            new() { ID = 2, Life = 1, Attrib = 2, DieRule = 2, ReID = 1, PosX = 5 });
         Assert.Equal((2, true), (booth.Targets.targets.Count, booth[1].nextTarObj == booth[2] && booth[2].prevTarObj == booth[1]));
         booth.Targets.showRoundTarget(0);
         Assert.True(booth[2].getWorldPos().Y < -40, "it waits out of sight");
@@ -48,8 +49,8 @@ public sealed class RoundTests
     [Fact]
     public void ARoundIsOverWhenNobodyComesBack()
     {
-        using var booth = new Booth("1&3", new() { ID = 1, Life = 1, Attrib = 2, DieRule = 4, ReID = 2 }, new() { ID = 2, Life = 1, Attrib = 2 },
-            new() { ID = 3, ResourceName = "friend" });
+        using var booth = new Booth("1&3", new() { ID = 1, Life = 1, Attrib = 2, DieRule = 4, ReID = 2 },
+            new() { ID = 2, Life = 1, Attrib = 2 }, new() { ID = 3, ResourceName = "friend" });
         booth.Targets.showRoundTarget(0);
         Booth.Hit(booth[1]);
         Assert.False(booth.Targets.checkRoundTarget(0));
@@ -80,7 +81,8 @@ public sealed class RoundTests
     [Fact]
     public void SomeShowThemselvesOneAtATime()
     {
-        using var booth = new Booth("1&2&3", [.. Enumerable.Range(1, 3).Select(i => new TargetDataDefine { ID = i, Life = 1, Attrib = 64 })]);
+        var rows = Enumerable.Range(1, 3).Select(i => new TargetDataDefine { ID = i, Life = 1, Attrib = 64 });
+        using var booth = new Booth("1&2&3", [.. rows]);
         var all = booth.Targets.roundRandomTargets[0];
         Assert.Equal([1, 2, 3], all.Select(t => t.m_targetData.ID).Order());
         foreach (int turn in (int[])[1, 2, 0])
@@ -93,7 +95,8 @@ public sealed class RoundTests
     [Fact]
     public void ShotsGoThroughSomeTargets()
     {
-        using var booth = new Booth("1&2|3", new() { ID = 1, Life = 1, Attrib = 4 }, new() { ID = 2, Life = 1, Attrib = 2 }, new() { ID = 3 });
+        using var booth = new Booth("1&2|3", new() { ID = 1, Life = 1, Attrib = 4 },
+            new() { ID = 2, Life = 1, Attrib = 2 }, new() { ID = 3 });
         Assert.Equal([true, false, false], Enumerable.Range(0, 3).Select(booth.Targets.isInteractive));
         booth.Targets.roundCollision(0, true);
         booth.Targets.roundInteractiveCollision(0, false);

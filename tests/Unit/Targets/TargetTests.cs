@@ -30,8 +30,11 @@ public sealed class TargetTests
     [InlineData("30|70", 30, true)]
     [InlineData("30|70", 50, false)]
     [InlineData("", 30, false)]
-    public void OnlySignsOfTheBattlesDistancesHaveColour(string mark, int distance, bool isOne) =>
-        Assert.Equal(isOne, new TargetObject { m_targetData = new() { ResourceName = $"cmsdistancesign@{distance}" } }.theSpecDistance(mark));
+    public void OnlySignsOfTheBattlesDistancesHaveColour(string mark, int distance, bool isOne)
+    {
+        var sign = new TargetObject { m_targetData = new() { ResourceName = $"cmsdistancesign@{distance}" } };
+        Assert.Equal(isOne, sign.theSpecDistance(mark));
+    }
 
     [Fact]
     public void PartsRestUntilSomebodyAims()
@@ -130,7 +133,10 @@ public sealed class TargetTests
     [Fact]
     public void ATargetLeavesWhenItsMovementIsOver()
     {
-        var row = new TargetDataDefine { ID = 1, Life = 1, Attrib = 2, ResourceName = "leaver", CtrlAniFileName = "move", CtrlAniStartDelay = 1, CtrlAniSpeed = 2 };
+        var row = new TargetDataDefine
+        {
+            ID = 1, Life = 1, Attrib = 2, ResourceName = "leaver", CtrlAniFileName = "move", CtrlAniStartDelay = 1, CtrlAniSpeed = 2,
+        };
         using var booth = new Booth("1", row);
         booth.Targets.showRoundTarget(0);
         Booth.Steps(1.9);
