@@ -44,7 +44,8 @@ public sealed unsafe class Speakers : IDisposable
     {
         mix!.Fill(new Span<float>(frames, 2 * (int)count));
         fetched += count;
-        if (fetched > (Stopwatch.GetElapsedTime(start).TotalSeconds + 1) * Rate) Thread.Sleep(10);     // a card that only pretends never waits
+        double ahead = fetched / (double)Rate - Stopwatch.GetElapsedTime(start).TotalSeconds;
+        if (ahead > 1) Thread.Sleep(10);        // a card that only pretends never waits by itself
     }
 
     public void Dispose()

@@ -140,7 +140,7 @@ sealed class Mixer
         {
             if (v.Source != source) continue;
             v.Source = null;
-            bool ringsOut = !v.Loop && how != Ending.Stopped;
+            bool ringsOut = !v.Loop && v.Pitch > 0 && how != Ending.Stopped;
             if (!ringsOut) Leave(v, v.IsMusic && how == Ending.Replaced ? Crossing : Cut);
         }
     }
@@ -153,6 +153,7 @@ sealed class Mixer
     {
         now += Time.Step;
         float fanfare = 0;
+        bool themeBegins = false;
         retreat.Begin();
         for (int i = 0; i < voices.Count; i++)
         {
@@ -165,10 +166,11 @@ sealed class Mixer
                 continue;
             }
             if (v.IsHeard) retreat.Hear(v.Kind, v.IsNew);
+            themeBegins |= v.IsMusic && v.IsNew && v.FadeStep == 0;
             if (v.Kind == SoundKind.Fanfare) fanfare = Math.Max(fanfare, v.Left - Tail);
         }
         sinceFanfare = fanfare > 0 ? 0 : sinceFanfare + Time.Step;
-        if (retreat.Step(sinceFanfare)) RestartMusic();
+        if (retreat.Step(sinceFanfare, themeBegins)) RestartMusic();
         int count = 0;
         foreach (var v in voices)
         {

@@ -10,7 +10,7 @@ sealed class Retreat
     sealed class Reason(float music, float place, float figures, float down, float up)
     {
         public bool Holds;
-        public float Strength { get; private set; }
+        public float Strength { get; set; }
         public float Music => music * Strength;
         public float Place => place * Strength;
         public float Figures => figures * Strength;
@@ -42,8 +42,11 @@ sealed class Retreat
         else if (kind == SoundKind.Call) call.Holds = true;
     }
 
-    /// <summary>Lets a step pass; true when the theme may begin again, so many seconds after a fanfare.</summary>
-    public bool Step(float sinceFanfare)
+    /// <summary>
+    /// Lets a step pass; true when the theme may begin again, so many seconds after a fanfare. One that begins during a fanfare
+    /// has nothing to fade from.
+    /// </summary>
+    public bool Step(float sinceFanfare, bool themeBegins)
     {
         bool waited = theme.Holds;
         fanfare.Holds = sinceFanfare <= 0;
@@ -51,6 +54,7 @@ sealed class Retreat
         scope.Holds = Sound.InScope;
         panel.Holds = Sound.UnderPanel || World.Cover != null;
         foreach (var reason in all) reason.Step();
+        if (theme.Holds && themeBegins) theme.Strength = 1;
         return waited && !theme.Holds;
     }
 

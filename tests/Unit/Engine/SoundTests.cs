@@ -253,6 +253,19 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void AThemeAskedForWithAFanfareWaitsForItsEnd()
+    {
+        Source("tune", loop: true).Play();
+        Source("hooray").Play();
+        World.Step();
+        Assert.Equal(0, Gain("tune"));
+        Listen(100);
+        Assert.Equal(0, Gain("tune"));
+        Listen(10);
+        Assert.Equal(1, Gain("tune"), 1e-3f);
+    }
+
+    [Fact]
     public void APanelOverTheBattleSilencesThePlace()
     {
         Source("wind", loop: true).Play();
