@@ -46,7 +46,8 @@ static class Run
         catch (Exception e)
         {
             var line = new StackTrace(e, true).GetFrames().FirstOrDefault(f => f.GetFileName() == file)?.GetFileLineNumber() ?? 0;
-            Console.Error.WriteLine($"{Path.GetRelativePath(".", file)}:{line}: {(e is Failure ? e.Message.Split('\n')[0] : e)}");
+            string text = e is Failure || line == 0 ? e.Message.Split('\n')[0] : e.ToString();
+            Console.Error.WriteLine(line == 0 ? text : $"{Path.GetRelativePath(".", file)}:{line}: {text}");
             return 1;
         }
     }

@@ -99,9 +99,9 @@ public sealed class Script
 
     static Vector2 At(double x, double y) => new((float)x, (float)y);
 
-    void Feed(Action event_)
+    void Feed(Action feed)
     {
-        event_();
+        feed();
         Step();
     }
 
