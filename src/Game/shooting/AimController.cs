@@ -1,8 +1,146 @@
+using System.Numerics;
 using Engine;
+using QV.Util;
+using vettle;
 
-/// <summary>Turns the weapon, and the player who carries it, as the finger wants.</summary>
-public sealed partial class AimController : Component
+/// <summary>
+/// Turns the weapon as the finger wants, and the player who carries it when that is not enough. It works after everything else in
+/// a step, so that the picture shows what the finger has just done.
+/// </summary>
+public sealed class AimController : Component
 {
-    public Node m_aimTrans = null!, m_parentTrans = null!;
+    const float Resistance_Time = 2.5f, Approximate = .0005f;
+    const float TouchFactor = .15f, Sensitivity = .05f, ShotgunSwings = 1.2f;
+
+    public Node m_aimTrans = null!, m_parentTrans = null!;      // the weapon, and who carries it
+    public Node? m_3dCamera;                                    // turns with the carrier
+    public Node? eye, scope;
+    public TargetManager? targetMgr;
     public PlayerInfo? curPlayer;
+    public Func<Hand>? curHandLike;
+
+    /// <summary>Hears in every step of an aim how near the nearest target is, in its own sizes, and where the finger is.</summary>
+    public Action<float, Vector3>? OnDetect { get; set; }
+
+    bool isTouching;
+    Vector2 velocity;                                           // degrees a step: pitch, yaw
+    Vector2 gains = new(0, .5f);                                // of the drag, for pitch and yaw
+    Vector3 lastRotation;
+    FloatRange pitchRange, yawRange, bodyPitch = new(-10, 10), bodyYaw = new(-20, 20);
+
+    Hand Hand => curHandLike?.Invoke() ?? curPlayer?.curHand ?? Hand.RightHand;
+
+    /// <summary>Takes the free ranges of the weapon; what carries it has ranges of its own.</summary>
+    public void Init(float min_x_rot, float max_x_rot, float min_y_rot, float max_y_rot, PlayerInfo player)
+    {
+        curPlayer = player;
+        (pitchRange, yawRange) = (new(min_x_rot, max_x_rot), new(min_y_rot, max_y_rot));
+        var feel = GamePredata.Instance;
+        float wider = player.weaponType == Global.WeaponType.Shotgun ? ShotgunSwings : 1;
+        bodyPitch = feel.HumanVerticalFreeArea;
+        bodyYaw = new(feel.HumanHorizontalFreeArea.Min * wider, feel.HumanHorizontalFreeArea.Max * wider);
+        if (player.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("BATTLE_ENTER", this);
+    }
+
+    public void BeginTouch()
+    {
+        isTouching = true;
+        lastRotation = m_aimTrans.LocalAngles;
+    }
+
+    public void EndTouch()
+    {
+        isTouching = false;
+        velocity = Vector2.Zero;
+    }
+
+    /// <summary>While the weapon comes up, it turns less willingly.</summary>
+    public void OnPull() => gains = new(.4f, .45f);
+    public void OnAim() => gains = Vector2.One;
+
+    public void OnReset()
+    {
+        velocity = Vector2.Zero;
+        m_aimTrans.LocalAngles = Vector3.Zero;
+        TurnBody(MagicNum.ShooterInitAngle);
+    }
+
+    /// <summary>Where the player is.</summary>
+    public Vector3 GetPlayerCenter() => Node.Position;
+
+    // ---------------------------------------------------------------- the step
+
+    protected override void LateUpdate()
+    {
+        if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
+        if (curPlayer.weaponType is not (Global.WeaponType.Riflt or Global.WeaponType.Shotgun or Global.WeaponType.Machinegun)) return;
+        OnDetect?.Invoke(NearestTarget(), InputHelper.TouchPos);
+        var move = Input.Touches[0].Movement;
+        if (curPlayer.weaponType == Global.WeaponType.Riflt || !ContrastTest.noSistance) Swing(move);
+        else
+        {
+            float s = Sensitivity * (curPlayer.weaponType == Global.WeaponType.Shotgun
+                ? GamePredata.Instance.ShotgunSensitivity : GamePredata.Instance.CsGunSensitivity);
+            lastRotation += new Vector3(-s * move.Y, s * move.X, 0);
+        }
+        CheckRotRange(Hand);
+        m_aimTrans.LocalAngles = lastRotation;
+    }
+
+    /// <summary>The weapon has weight: it goes on a little when the finger rests.</summary>
+    void Swing(Vector2 move)
+    {
+        float slower = 1 - Time.Delta / Resistance_Time, k = 2 * InputHelper.TouchDeltaRev * TouchFactor;
+        if (MathF.Abs(velocity.X) >= Approximate) velocity.X *= slower;
+        if (MathF.Abs(velocity.Y) >= Approximate) velocity.Y *= slower;
+        var ratio = GamePredata.Instance.HumanRotRatio;
+        velocity += k * gains * new Vector2(-ratio.X * move.Y, ratio.Y * move.X);
+        lastRotation.X += velocity.X;
+        lastRotation.Y += Hand == Hand.RightHand ? velocity.Y : -velocity.Y;
+    }
+
+    /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn. Tells his angles.</summary>
+    public Vector3 CheckRotRange(Hand handLike)
+    {
+        lastRotation = new(Signed(lastRotation.X), Signed(lastRotation.Y), lastRotation.Z);
+        var body = m_parentTrans.LocalAngles;
+        float yawOver = Beyond(lastRotation.Y, yawRange);
+        var angles = new Vector3(
+            Clamp(Signed(body.X) + Beyond(lastRotation.X, pitchRange), bodyPitch),
+            Clamp(Signed(body.Y) + (handLike == Hand.RightHand ? yawOver : -yawOver), bodyYaw), 0);
+        TurnBody(angles);
+        lastRotation = new(Clamp(lastRotation.X, pitchRange), Clamp(lastRotation.Y, yawRange), lastRotation.Z);
+        return angles;
+    }
+
+    void TurnBody(Vector3 angles)
+    {
+        var above = m_3dCamera?.Parent;
+        m_3dCamera?.SetParent(m_parentTrans);
+        m_parentTrans.LocalAngles = angles;
+        m_3dCamera?.SetParent(above);
+    }
+
+    static float Signed(float angle) => Angles.Wrap(angle) is var a && a > 180 ? a - 360 : a;
+    static float Clamp(float value, FloatRange range) => Math.Clamp(value, range.Min, range.Max);
+    static float Beyond(float value, FloatRange range) => value - Clamp(value, range);
+
+    // ---------------------------------------------------------------- the nearest target
+
+    /// <summary>How far the line of sight passes the nearest living target that nothing hides, in its own sizes.</summary>
+    float NearestTarget()
+    {
+        float best = float.MaxValue;
+        if (targetMgr == null || scope == null || eye == null || curPlayer == null) return best;
+        Vector3 from = eye.Position, sight = scope.Position - from;
+        if (MathF.Abs(sight.Z) < 1e-5f) return best;
+        foreach (var target in targetMgr.GetRoundTargets(curPlayer.curRound))
+        {
+            if (!target.isRealTarget || target.IsDead || !target.transCenter.Exists()) continue;
+            var centre = target.transCenter.Position;
+            var onPlane = from + sight * ((centre.Z - from.Z) / sight.Z);
+            best = MathF.Min(best, Vector3.Distance(onPlane, centre) / target.radius);
+        }
+        return best;
+    }
 }

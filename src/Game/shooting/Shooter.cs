@@ -1,28 +1,235 @@
 using Engine;
+using QV.Sound;
+using QV.Util;
+using QVCore;
+using vettle;
 
 /// <summary>What became of a drag.</summary>
 public enum MoveEndStatus { None, Loosing, Canceling }
 
-/// <summary>Aims and shoots.</summary>
+/// <summary>
+/// Aims and shoots. A drag raises the weapon, zooms and aims; letting go shoots. It takes drags when arm, weapon, crosshair and
+/// projectile are there and the field has shown itself.
+/// </summary>
 public sealed partial class Shooter : Component
 {
     public enum Shoot_Status { Disable, Idle, Drawing, Aiming, Loosing }
     public enum Aiming_Status { None, Aim_Start, Aim_ZoomIn, Aim_End }
 
+    static readonly ArrowCfg projectile = new(100, "Arrow", "none", "bone_jiantou", "tail_jiantou", "jian");
+
     public Camera eyeCamera = null!, gunCamera = null!, scopeCam = null!;
-    public Blur blurEffect = null!, blurEffectNoScope = null!;
+    public Blur blurEffect = null!, blurEffectNoScope = null!;          // around a scope, and without one
     public Node FxShootReady = null!, m_transCrosshairPos = null!;
-    public QV.Util.InputManager input = null!;
+    public InputManager input = null!;
     public AimController aimCtrl = null!;
     public ArmController armCtrl = null!;
     public LocalMoveCamera camTrack = null!;
     public BaseShootView? baseView;
 
+    public Node? Go_Arm, Go_Bow, Go_Crosshair, Go_Arrow;
+    public CrosshairObject? crosshairCtrl;
+    public Bow? bowCtrl;
+    public Node? m_transScopePos;                   // the middle of the crosshair, where every shot starts
+
+    Node? m_transBowPos, m_transArrowPos;
+    ArrowManager? arrowManager;
+    readonly ArrowEffectManager arrowFxMgr = new();
+    FieldManager? mFm;
+    Action? OnAttendAnimEnd;
+    Shoot_Res_Status loadStatus;
+    Shoot_Status _status;
+    Aiming_Status _aimStatus;
+    float original_Fov, original_gun_fov;
+
     public PlayerInfo? mCurPlayer { get; set; }
 
-    public void InitScopeCam(int weaponId) { }
-    public void UpdateScopeCam() { }
-    public void OnChangeShotGun() { }
-    public void InitCrosshairState() { }
-    public void CrosshairLoaded(Node? crosshair) { }
+    /// <summary>A panel, a pause or a reload holds the trigger.</summary>
+    public bool isStopShoot { get; set; }
+    public bool isFillingBullet { get; set; }
+
+    /// <summary>An aim has begun in this battle; a shotgun stays up from then on.</summary>
+    public bool isShootReady { get; set; }
+
+    /// <summary>A shot is under way, until the battle has counted it.</summary>
+    public bool bulletFlying { get; set; }
+
+    public event Action<Shoot_Status>? OnStatusChanged;
+    public event Action<Aiming_Status>? OnAimStatusChanged;
+
+    /// <summary>True when all that a shot takes is there.</summary>
+    public bool VisionOk => Shoot_ResCls.check(loadStatus, Shoot_Res_Status.All_Done);
+
+    public Shoot_Status Status
+    {
+        get => _status;
+        set
+        {
+            _status = value;
+            aimStatus = value == Shoot_Status.Aiming ? Aiming_Status.Aim_Start : Aiming_Status.None;
+            OnStatusChanged?.Invoke(value);
+        }
+    }
+
+    public Aiming_Status aimStatus
+    {
+        get => _aimStatus;
+        set
+        {
+            _aimStatus = value;
+            OnAimStatusChanged?.Invoke(value);
+        }
+    }
+
+    TargetManager? targetMgr => TargetManager.Instance(null);
+
+    protected override void Created()
+    {
+        DragProcessor.IsWatchMode = true;           // until somebody plays
+        input.SetEvent(OnInput, OnInputIng, OnInputEnd);
+        UpdateScopeCam();
+        Status = Shoot_Status.Disable;
+    }
+
+    protected override void Destroyed()
+    {
+        input.Clear();
+        zoomInCameraCor?.Cancel();
+        cameraZoomInCor?.Stop();
+    }
+
+    // ---------------------------------------------------------------- getting ready
+
+    /// <summary>Takes the player of a battle, and everything that he carries. Calls back when he may shoot.</summary>
+    public void SetPlayer(GameType gameType, PlayerInfo player, FieldManager fm, BaseShootView view, Action? done)
+    {
+        (mFm, baseView, mCurPlayer, OnAttendAnimEnd) = (fm, view, player, done);
+        camTrack.loadEnvCollisionFx((int)gameType);
+        DragProcessor.IsWatchMode = player.mode != GameMode.Play;
+        (original_Fov, original_gun_fov) = (eyeCamera.Fov, gunCamera.Fov);
+        HandLike(player.curHand);
+
+        ArmLoaded(StaticObjectManager.activeReused(EquipType.Arm) ? StaticObjectManager.goArm : null);
+        BowLoaded(StaticObjectManager.activeReused(EquipType.Bow) ? StaticObjectManager.goBow : null);
+        CrosshairLoaded(StaticObjectManager.activeReused(EquipType.Crosshair) ? StaticObjectManager.goCrossHair : null);
+        arrowManager = ArrowManager.getInstance(projectile, Math.Min(player.initedArrowCnt, MostProjectiles));
+        getNewArrow();
+        if (ContrastTest.IsWeaponLevelUp && player.weapon != null) armCtrl.InitWeaponParts(player.weapon.id);
+        fm.PlayAttend(Set_Load_Status);
+    }
+
+    const int MostProjectiles = 5;
+
+    void ArmLoaded(Node? arm)
+    {
+        if (arm == null) return;
+        Go_Arm = arm;
+        arm.SetParent(aimCtrl.Node, keepWorld: false);
+        arm.SetLayer(Layers.Number("Arm"));
+        m_transBowPos = arm.FindDeep("weapon_mount");
+        Set_Load_Status(Shoot_Res_Status.Arm_Loaded);
+    }
+
+    void BowLoaded(Node? bow)
+    {
+        if (bow == null) return;
+        (Go_Bow, bowCtrl) = (bow, bow.GetOrAdd<Bow>());
+        if (m_transBowPos != null)
+        {
+            bow.SetParent(m_transBowPos, keepWorld: false);
+            (bow.LocalAngles, bow.LocalPosition) = (new(0, -90, -90), default);
+        }
+        m_transArrowPos = bow.FindDeep("arrow_root");
+        bowCtrl.mTransCrossHair = m_transCrosshairPos;
+        var feel = GamePredata.Instance;
+        aimCtrl.Init(feel.CameraHorizontalFreeRange.Min, feel.CameraHorizontalFreeRange.Max,
+            feel.CameraVerticalFreeRange.Min, feel.CameraVerticalFreeRange.Max, mCurPlayer!);
+        Set_Load_Status(Shoot_Res_Status.Bow_Loaded);
+    }
+
+    /// <summary>Holds another crosshair before the eye.</summary>
+    public void CrosshairLoaded(Node? crosshair)
+    {
+        if (crosshair == null) return;
+        Go_Crosshair = crosshair;
+        crosshair.SetParent(m_transCrosshairPos, keepWorld: false);
+        StaticObjectManager.UpdateCrosshairPos(crosshair);
+        crosshairCtrl = crosshair.Get<CrosshairObject>();
+        InitCrosshairState();
+        m_transScopePos = crosshair.FindDeep("cross_center");
+        aimCtrl.scope = m_transScopePos;
+        Set_Load_Status(Shoot_Res_Status.Crosshair_Loaded);
+    }
+
+    void ArrowLoaded(ArrowObject arrow)
+    {
+        Go_Arrow = arrow.Node;
+        if (bowCtrl != null) bowCtrl.arrowObj = arrow;
+        if (m_transArrowPos != null)
+        {
+            arrow.Node.SetParent(m_transArrowPos, keepWorld: false);
+            arrow.Node.SetLayer(Layers.Number("Arrow"));
+            (arrow.Node.LocalAngles, arrow.Node.LocalPosition) = (ArrowObject.DISPLAY_ROT, default);
+        }
+        arrowFxMgr.preLoadWhenArrowOK();
+        Set_Load_Status(Shoot_Res_Status.Arrow_Loaded);
+    }
+
+    /// <summary>Notes what has come. The end of the field's entry opens the battle.</summary>
+    public void Set_Load_Status(Shoot_Res_Status curStatus)
+    {
+        loadStatus |= curStatus;
+        if (VisionOk)
+        {
+            aimCtrl.eye = eyeCamera.Node;
+            aimCtrl.curHandLike ??= () => mCurPlayer?.curHand ?? Hand.RightHand;
+            aimCtrl.targetMgr = targetMgr;
+        }
+        if (curStatus != Shoot_Res_Status.AttendAnim) return;
+        OnShootReady();
+    }
+
+    void OnShootReady()
+    {
+        const float Countdown = 3;
+        bool isTimed = DataManager.Instance.csvData?.GetChallengeDataByID(mCurPlayer!.choosenFieldID)?.ConstraintType == (int)Global.Enum_ConstraintType.Time;
+        Later(isTimed ? Countdown : 0, () => Status = Shoot_Status.Idle);
+        OnAttendAnimEnd?.Invoke();
+        DragProcessor.allowMoveInShoot = mCurPlayer!.weaponType == Global.WeaponType.Shotgun;
+    }
+
+    // ---------------------------------------------------------------- between shots
+
+    /// <summary>Keeps the projectile that went through everything or met nothing, else takes a new one. Tells whether it was kept.</summary>
+    public bool getNewOrResetArrow(bool hitted, EnvMaterials missTag, HitObjectType objType)
+    {
+        bool isKept = hitted
+            ? bowCtrl?.arrowObj?.final_to is { } last && TargetAttriExt.check(last.viewAttribute, (int)TargetAttribs.IsPenetrative)
+            : objType is not (HitObjectType.Ground or HitObjectType.Wall or HitObjectType.Target);
+        if (isKept) resetPreArrow();
+        else getNewArrow();
+        return isKept;
+    }
+
+    public void resetPreArrow()
+    {
+        if (bowCtrl?.arrowObj is { } arrow) arrow.final_to = null;
+        if (mCurPlayer?.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("REUSE_BULLET");
+    }
+
+    public void getNewArrow()
+    {
+        Go_Arrow = null;
+        loadStatus &= ~Shoot_Res_Status.Arrow_Loaded;
+        arrowManager?.getArrow(ArrowLoaded);
+    }
+
+    public void PlayBowAnimation(Bow_Anim aniName) => crosshairCtrl?.PlayAnim(aniName);
+    public void InitCrosshairState() => crosshairCtrl?.PlayAnim(Bow_Anim.idle);
+    public void OnChangeShotGun() => crosshairCtrl?.OnChangeShotGun();
+
+    static void PlayOnce(SoundEnum sound)
+    {
+        if (!SoundManager.IsPlaying(sound.ToString())) Core.Sound.PlaySoundfx(sound);
+    }
 }

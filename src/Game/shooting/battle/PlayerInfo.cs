@@ -1,10 +1,99 @@
+using QV.Data;
+using vettle;
+
 /// <summary>The player in one battle.</summary>
 public sealed class PlayerInfo
 {
+    const int Endless = int.MaxValue;
+
+    public int arm_id, bow_id, crosshair_id, arrow_id;
     public int choosenFieldID;          // the level
     public GameType gameType;
+    public GameMode mode;
+    public Hand curHand = Hand.RightHand;
+    public List<int>? levelItemIDList;
+
+    public Global.Enum_ConstraintType ConstraintType;
+    public int initedArrowCnt;          // shots that the level allows
+    public int initedSecord;            // or seconds
+
     public int curRound, maxRoundIndex;
     public int curArrow;                // shots fired
+    public int curScore;
+    public int combo;                   // shots that hit more than one target
+    public int bulletsInClip, currClipCapcity;
+    public float ArrowSpeedFactor;
+
+    public int keyTargetId = -1;        // who dropped the level's key
+    public bool dropKey;
+
     public Constants.TemporaryWeaponType tempWeaponType;
-    public vettle.WeaponDefine? weapon { get; set; }
+    public int useItemCurShootCount;    // uses left of that weapon
+    public Dictionary<int, ShootData> curShootDataDict = [];       // a pistol's shots by the uses that were left
+
+    public Statistic roundRecorder = new();
+
+    WeaponDefine? _weapon;
+
+    public WeaponDefine? weapon
+    {
+        get => _weapon;
+        set
+        {
+            _weapon = value;
+            OnWeaponChanged();
+        }
+    }
+
+    public Global.WeaponType weaponType => (Global.WeaponType)(_weapon?.weaponType ?? 0);
+    public bool IsTimed => ConstraintType == Global.Enum_ConstraintType.Time;
+
+    /// <summary>The last shot. Setting it notes one more.</summary>
+    public ShootData? curShoot
+    {
+        get => roundRecorder.getCurRound();
+        set { if (value != null) roundRecorder.addRound(value); }
+    }
+
+    public float ArrowSpeed => ArrowSpeedFactor;
+    public float DrawBowSpeed => 1.6f;
+    public float WindPowerRate => 1;
+
+    /// <summary>Shots that are left.</summary>
+    public int ShotsLeft => IsTimed || initedArrowCnt == Endless ? Endless : Math.Max(initedArrowCnt - curArrow, 0);
+
+    /// <summary>The player with his weapon for a level, as he enters it.</summary>
+    public static PlayerInfo CreateSimulate(PlayerParameter param, ChallengeDataDefine challenge, GameType gameType, List<int>? itemIDList)
+    {
+        var tables = DataManager.Instance.csvData!;
+        var type = (Global.WeaponType)(tables.GetLevelByID(challenge.ID)?.fittedWeapon ?? 0);
+        var weapon = tables.GetWeaponByid(Player.instance.GetWeaponInUse(type));
+        int capacity = weapon?.clipCapcity ?? 0;
+        bool isTimed = challenge.ConstraintType == (int)Global.Enum_ConstraintType.Time;
+        return new()
+        {
+            arm_id = param.arm_id, bow_id = param.bow_id, crosshair_id = param.crosshair_id, arrow_id = param.arrow_id,
+            choosenFieldID = param.choosenFieldID, curHand = param.hand, mode = param.mode, gameType = gameType, levelItemIDList = itemIDList,
+            ConstraintType = (Global.Enum_ConstraintType)challenge.ConstraintType,
+            initedArrowCnt = isTimed ? 0 : challenge.ConstraintValue,
+            initedSecord = isTimed ? challenge.ConstraintValue : 0,
+            _weapon = weapon, currClipCapcity = capacity,
+            bulletsInClip = capacity <= 0 ? Endless : isTimed ? capacity : Math.Min(challenge.ConstraintValue, capacity),
+        };
+    }
+
+    /// <summary>Fills the clip of another weapon. A shotgun's is filled by whoever swaps it.</summary>
+    public void OnWeaponChanged()
+    {
+        if (weaponType != Global.WeaponType.Shotgun) bulletsInClip = currClipCapcity <= 0 ? Endless : Math.Min(currClipCapcity, ShotsLeft);
+    }
+
+    public void CostBullet()
+    {
+        curArrow++;
+        bulletsInClip--;
+    }
+
+    /// <summary>The last target that the last shot hit.</summary>
+    public ShootResult? getFinalShoot() => curShoot?.getFinalHitTarget();
 }

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Engine;
+using QV.Sound;
+using QV.Util;
+using vettle;
+
+// Which camera shows a shot, and how all returns to its place.
+public sealed partial class Shooter
+{
+    const int TiltedWeapon = 39;                // starts with a crooked scope that rights itself
+    const float UsualFov = 50, RightsIn = .5f;
+
+    Quaternion startRotation = Quaternion.Identity;
+    float rotaDelta;
+    bool CanRotation;
+
+    /// <summary>Launches the projectile, and decides who watches it.</summary>
+    void lookAtTarget(ShootData data)
+    {
+        var player = mCurPlayer!;
+        var (targets, arrow) = (targetMgr!, bowCtrl!.arrowObj!);
+        bool follow = true;
+        TargetObject? last = null;
+        if (player.getFinalShoot() is { } final)
+        {
+            last = targets.FindObject(player.curRound, final.id);
+            (arrow.final_to, arrow.targetPos) = (last, final.hitRealPos);
+        }
+        if (player.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun) follow = false;
+        if (last?.targetCtrl is { TcType: not TargetController.ObstacleType.None } controller) follow &= controller.CameraFollow;
+        bool take = player.weaponType == Global.WeaponType.Riflt ? CheckDropTarget(data) : follow;
+        take &= player.tempWeaponType == Constants.TemporaryWeaponType.None;
+        if (take)
+        {
+            (eyeCamera.On, gunCamera.On) = (false, false);
+            (camTrack.m_camera.On, camTrack.m_camera.Fov) = (true, original_Fov);
+            targets.PauseRoundAnim(player.curRound);
+        }
+        arrow.arrowFx = arrowFxMgr;
+        arrow.playArrowFlight();
+        arrow.Shoot(data, targets, player.ArrowSpeed, camTrack, player.tempWeaponType);
+        arrowFxMgr.playArrowFx(ArrowState.fly, arrow.m_transHeader, data.fireDestPos);
+        camTrack.OnTrackEx(data, arrow.m_transHeader, targets, take || player.weaponType != Global.WeaponType.Shotgun);
+    }
+
+    /// <summary>False when somebody is hit who asked for it: then the player stays where he is.</summary>
+    bool CheckDropTarget(ShootData shootData)
+    {
+        foreach (var hit in shootData.listResults)
+            if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.hitCollider) is
+                { isRealTarget: true, targetCtrl.promptType: TargetController.TargetPromptType.CanAttack }) return false;
+        return true;
+    }
+
+    /// <summary>Sets the eye for a field.</summary>
+    public void SetPos(string fieldName, FieldDataDefine fieldCfg)
+    {
+        const float Far = 1300, Farther = 3000;
+        eyeCamera.Far = gunCamera.Far = camTrack.m_camera.Far = fieldName == "field" ? Farther : Far;
+        int fov = DataManager.Instance.csvData?.GetLevelByID(fieldCfg.ID)?.fov ?? 0;
+        eyeCamera.Fov = fov == 0 ? UsualFov : fov;
+    }
+
+    // ---------------------------------------------------------------- back to rest
+
+    /// <summary>Ready for the next shot, after a cancel or for a new round.</summary>
+    public void PlayerOnReady(bool isCancelShoot, bool isNewRound, bool needFillBullets)
+    {
+        var player = mCurPlayer!;
+        DragProcessor.IsActivated = !isNewRound && !needFillBullets || player is { maxRoundIndex: >= 1, gameType: GameType.TargetPractice };
+        if (HasShotgun && !isNewRound && InputHelper.IsPress) input.ForceDragging();
+        if (player.weaponType == Global.WeaponType.Riflt || isNewRound) ResetAvatarPose();
+        var previous = Status;
+        if (!HasShotgun || previous == Shoot_Status.Loosing || isNewRound)
+        {
+            if (player.weaponType == Global.WeaponType.Riflt || !InputHelper.IsPress) Status = Shoot_Status.Idle;
+            if (player.weapon != null) InitScopeCam(player.weapon.id);
+        }
+        SoundManager.Stop(nameof(SoundEnum.SE_READYBREATH));
+        SoundManager.Stop(nameof(SoundEnum.SE_BINGOLINE));
+        armCtrl.OnBattleReset(aimCtrl, previous, isCancelShoot);
+        if (!InputHelper.IsPress) PlayBowAnimation(Bow_Anim.idle);
+    }
+
+    /// <summary>After a reload a shotgun comes up again.</summary>
+    public void SetRedayState(Action? OnRoundChange) => armCtrl.OnReday(null, (machine, clip) =>
+        Later((machine == null ? 0 : armCtrl.GetAnimReadyLen()) * PartOfReady, () =>
+        {
+            SetStatusAim();
+            DragProcessor.UndoTouch();
+            DragProcessor.IsActivated = true;
+            isFillingBullet = false;
+            OnRoundChange?.Invoke();
+        }));
+
+    void ResetAvatarPose()
+    {
+        cameraZoomInCor?.Stop();
+        (eyeCamera.On, gunCamera.On) = (true, true);
+        (eyeCamera.Fov, gunCamera.Fov) = (original_Fov, original_gun_fov);
+        (eyeCamera.Node.LocalPosition, eyeCamera.Node.LocalAngles, gunCamera.Node.LocalPosition) = (default, default, default);
+        if (Go_Arrow.Exists()) (Go_Arrow.LocalAngles, Go_Arrow.LocalPosition) = (ArrowObject.DISPLAY_ROT, default);
+        blurEffectTween?.Cancel();
+        blurEffectTween = null;
+        (blurEffect.On, blurEffectNoScope.On) = (false, false);
+        camTrack.OnReset();
+        aimCtrl.OnReset();
+    }
+
+    void HandLike(Hand hand)
+    {
+        bool isRight = hand == Hand.RightHand;
+        Node.LocalScale = new(isRight ? 1 : -1, 1, 1);
+        Node.LocalAngles = isRight ? MagicNum.ShooterInitAngle : -MagicNum.ShooterInitAngle;
+    }
+
+    // ---------------------------------------------------------------- the scope
+
+    /// <summary>Puts the eye of the scope where the crosshair is. Talent widens what it can do.</summary>
+    public void UpdateScopeCam()
+    {
+        const int Zoom = 2;
+        var feel = GamePredata.Instance;
+        if (feel.CrosshairTrans is { } place)
+            scopeCam.Node.LocalPosition = new(place.position.X, place.position.Y, scopeCam.Node.LocalPosition.Z);
+        scopeCam.Fov = feel.ScopeFOVMax;
+        if (!ContrastTest.AddDungeonExpedition || DataManager.Instance.csvData?.GetTalentByID(Zoom) is not { maxLevel: > 0 } talent) return;
+        float share = (float)Player.instance.GetTalentSkills(Zoom) / talent.maxLevel;
+        scopeCam.Fov = Math.Max(float.Lerp(feel.ScopeFOVMin, feel.ScopeFOVMax, share), feel.ScopeFOVMax);
+    }
+
+    public void InitScopeCam(int weaponId)
+    {
+        (CanRotation, rotaDelta) = (weaponId == TiltedWeapon, 0);
+        startRotation = CanRotation ? Angles.Turn(-5, 0, -1) : Quaternion.Identity;
+        scopeCam.Node.LocalRotation = startRotation;
+    }
+
+    protected override void Update()
+    {
+        if (!CanRotation || Status is not (Shoot_Status.Drawing or Shoot_Status.Aiming)) return;
+        rotaDelta = Status == Shoot_Status.Aiming ? RightsIn : rotaDelta + Time.Delta;
+        scopeCam.Node.LocalRotation = Quaternion.Slerp(startRotation, Quaternion.Identity, MathF.Min(rotaDelta / RightsIn, 1));
+        CanRotation = rotaDelta < RightsIn;
+    }
+}

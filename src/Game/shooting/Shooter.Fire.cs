@@ -1,0 +1,154 @@
+using System.Numerics;
+using Engine;
+using QV.Data;
+using vettle;
+
+// A shot is decided before anything is seen to fly: two rays find its end, then its line is searched for targets step by step.
+public sealed partial class Shooter
+{
+    const float Far = 500, ShotgunFar = 1000;
+    const int Steps = 50, ShotgunSteps = 10;
+    const float BeyondEnd = 1.01f;              // so that a surface right at the end is met
+    const float GoldenPart = .618f, RisesFrom = 30, RisesOver = 130, Rise = 8;
+
+    readonly Hit[] preAlloc = new Hit[30];
+    readonly Comparison<Hit> nearestFirst = static (a, b) => a.Distance.CompareTo(b.Distance);
+
+    /// <summary>Where a line of sight ends without and with the wind, and on what.</summary>
+    public readonly record struct ShootResult_Raycast(Vector3 startPos, bool hited, Vector3 result_nowind, Vector3 result_wind, string tag, int layer);
+
+    /// <summary>Looks from a point in a direction. A ray that meets nothing ends at its far end.</summary>
+    public ShootResult_Raycast roughlyGetTarget(Vector3 fireStartPos, Vector3 dir)
+    {
+        float far = HasShotgun ? ShotgunFar : Far;
+        bool before = Physics.HitsTriggers;
+        Physics.HitsTriggers = false;
+        bool straight = Ray(dir, out var a), bent = Ray(dir + WindManager.Instance.WindWithRotation(Node.Parent ?? Node), out var b);
+        Physics.HitsTriggers = before;
+        var last = (bent ? b.Collider : straight ? a.Collider : null)?.Node;
+        return new(fireStartPos, straight && bent, a.Point, b.Point, last?.Tag ?? "", last?.Layer ?? 0);
+
+        bool Ray(Vector3 way, out Hit hit)
+        {
+            way = Unit(way);
+            if (Physics.Ray(fireStartPos, way, far, out hit)) return true;
+            hit = hit with { Point = fireStartPos + way * far };
+            return false;
+        }
+    }
+
+    static Vector3 Unit(Vector3 v) => v.Length() is > 1e-5f and var length ? v / length : Vector3.Zero;
+
+    /// <summary>Shoots from a point. The search takes up to three steps of the game; after its first part the weapon fires.</summary>
+    public IEnumerator<Wait> Fire(Vector3 fireStartPos, Global.WeaponType weaponType, Action<ShootData> postFire)
+    {
+        bulletFlying = true;
+        var (player, targets) = (mCurPlayer!, targetMgr!);
+        int round = player.curRound;
+        bool interactive = targets.isInteractive(round);
+        if (interactive) targets.roundInteractiveCollision(round, false);       // what lets shots pass doesn't end their line
+        var sr = roughlyGetTarget(fireStartPos, fireStartPos - eyeCamera.Node.Position);
+        if (interactive) targets.roundInteractiveCollision(round, true);
+
+        var end = sr.result_wind;
+        player.ArrowSpeedFactor = armCtrl.bulletSpeed;
+        float time = Vector3.Distance(fireStartPos, end) / player.ArrowSpeed;
+        var data = ShootData.GetData(CommonDefines.getMaterial(sr.tag), CommonDefines.getHitType(Layers.Name(sr.layer)), round,
+            fireStartPos, end, end, Above(fireStartPos, end, !interactive && sr.tag == "target"), time);
+        (data.weaponId, data.weaponType, data.multiRounds) = (player.weapon?.id ?? 0, weaponType, player.maxRoundIndex > 0);
+
+        int steps = weaponType == Global.WeaponType.Shotgun ? ShotgunSteps : Steps, part = steps / 3 + 1;
+        bool isHandedOver = false;
+        float each = time / steps, now = 0;
+        var from = fireStartPos;
+        for (int i = 0; i < steps; i++)
+        {
+            var to = Vector3.Lerp(fireStartPos, end, (i + 1f) / steps);
+            if (i == steps - 1) to += Unit(to - from) * BeyondEnd;
+            if (CheckValidCollision(data, to, from, now, each))
+            {
+                data.hitTime = data.listResults[^1].hitTime;
+                break;
+            }
+            (from, now) = (to, now + each);
+            if (i == part)
+            {
+                isHandedOver = true;
+                postFire(data);
+            }
+            if (i == part || i == 2 * part) yield return Wait.Step;
+        }
+        player.curShoot = data;
+        if (!isHandedOver) postFire(data);
+    }
+
+    /// <summary>A point for the camera that follows: high above the way to far targets.</summary>
+    static Vector3 Above(Vector3 start, Vector3 end, bool isTarget) => isTarget
+        ? Vector3.Lerp(start, end, GoldenPart) + new Vector3(0, MathF.Max((end.Z - RisesFrom) / RisesOver * Rise, 0), 0)
+        : (start + end) / 2;
+
+    /// <summary>Searches a piece of the way for targets, each of which is hit once. True when one of them stops the shot.</summary>
+    public bool CheckValidCollision(ShootData data, Vector3 curr_pos, Vector3 prev_pos, float time, float deltaTime)
+    {
+        var way = curr_pos - prev_pos;
+        float length = way.Length();
+        if (length == 0) return false;
+        way /= length;
+        int count;
+        if (data.weaponType == Global.WeaponType.Shotgun)
+        {
+            float radius = GamePredata.Instance.ShotgunRange * Player.instance.shotgunRangeRatio * Vector3.Distance(curr_pos, data.firePos);
+            count = Physics.Sweep(prev_pos, curr_pos, radius, way, length, preAlloc);
+        }
+        else count = Physics.RayAll(prev_pos, way, length, preAlloc);
+        if (count == 0) return false;
+
+        var hits = preAlloc.AsSpan(0, count);
+        foreach (ref var hit in hits) hit = hit with { Distance = Vector3.Distance(hit.Point, prev_pos) };
+        hits.Sort(nearestFirst);
+        bool isStopped = false;
+        foreach (var hit in hits)
+        {
+            if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.Collider) is not { } target) continue;
+            data.collider = hit.Collider;
+            if (target.targetCtrl is not { } controller || IsHit(data, target.ID)) continue;
+            data.listResults.Add(ShootResult.GetData(
+                target.ID, way, hit.Point, time + hit.Distance / length * deltaTime, -1, controller.GetScore(hit.Collider), hit.Collider));
+            data.shortDis = target.distanceLimist;
+            isStopped = target.IsStopArrowMoving();
+            if (isStopped) data.containUnPenetrative = true;
+            else data.containPenetrative = true;
+            if (isStopped) break;
+        }
+        data.anaylise(targetMgr!);
+        return isStopped;
+    }
+
+    static bool IsHit(ShootData data, int id)
+    {
+        foreach (var result in data.listResults) if (result.id == id) return true;
+        return false;
+    }
+
+    // ---------------------------------------------------------------- what is seen of it
+
+    void PostFire(ShootData data)
+    {
+        Start(BowShootAnim(data));
+        if (mCurPlayer!.weaponType == Global.WeaponType.Riflt) targetMgr!.PauseRoundAnim(mCurPlayer.curRound);
+    }
+
+    IEnumerator<Wait> BowShootAnim(ShootData data)
+    {
+        const int FramesToLaunch = 3;
+        bowCtrl?.arrowObj?.keepTrans();
+        armCtrl.PlayFireSound();
+        armCtrl.OnShootGo(data, aimCtrl);
+        if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("SHOOT_GO", data);
+        for (int i = 0; i < FramesToLaunch; i++) yield return Wait.EndOfStep;
+        yield return Wait.Step;
+        PlayBowAnimation(data.getHited && HasShotgun ? Bow_Anim.hit : Bow_Anim.shoot);
+        bowCtrl?.arrowObj?.restoreTrans();
+        lookAtTarget(data);
+    }
+}

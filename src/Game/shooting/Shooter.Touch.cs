@@ -1,0 +1,191 @@
+using System.Numerics;
+using Engine;
+using QV.Sound;
+using QV.Util;
+using vettle;
+
+// From the press to the release.
+public sealed partial class Shooter
+{
+    const float ShotgunZoomsAfter = .05f, ShotgunIsUp = .01f, ShotgunAimsAfter = .1f, PartOfReady = .6f;
+    const float BreathMove = 8;                 // pixels that the finger moves before the breath is held
+
+    Delay? zoomInCameraCor;
+    Routine? delaySetAimingCor, cameraZoomInCor;
+    Tween? blurEffectTween;
+    Vector3 LastDragging;
+    bool shouldPlayBreathSound = true;
+
+    bool HasShotgun => mCurPlayer?.weaponType == Global.WeaponType.Shotgun;
+
+    /// <summary>Hears where a finger went down to aim.</summary>
+    public event Action<Vector3>? OnTouchStart;
+
+    /// <summary>True when the finger belongs to a button. One that drifts over buttons while it aims a rifle goes on aiming.</summary>
+    public bool touchOverUI()
+    {
+        if (Status == Shoot_Status.Disable) return true;
+        if (Status == Shoot_Status.Aiming && mCurPlayer?.weaponType is not (Global.WeaponType.Shotgun or Global.WeaponType.Machinegun)) return false;
+        foreach (var graphic in Pointer.Under(Input.Pointer)) if (graphic.Node.Tag != "miss") return true;
+        return false;
+    }
+
+    void OnInput(Vector3 pos)
+    {
+        if (!Shoot_ResCls.check(loadStatus, Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(JumpFieldAttendAnim);
+        if (!VisionOk || isStopShoot || touchOverUI()) return;
+        PlayDrawBowAnim(pos);
+    }
+
+    /// <summary>A touch has cut the field's entry short.</summary>
+    void JumpFieldAttendAnim(Shoot_Res_Status curStatus)
+    {
+        eyeCamera.Fov = original_Fov;
+        Set_Load_Status(curStatus);
+    }
+
+    /// <summary>Raises the weapon; a shotgun that is up already stays there.</summary>
+    void PlayDrawBowAnim(Vector3 startPos)
+    {
+        bool isShotgun = HasShotgun;
+        if (isShotgun && bulletFlying) return;
+        OnTouchStart?.Invoke(startPos);
+        aimCtrl.BeginTouch();
+        if (isShotgun && isShootReady)
+        {
+            PlayBowAnimation(Bow_Anim.pull);
+            return;
+        }
+        Status = Shoot_Status.Drawing;
+        PlayBowAnimation(Bow_Anim.pull);
+        aimCtrl.OnPull();
+        if (!DragProcessor.IsActivated) return;
+        armCtrl.CancelGunShow();
+        targetMgr?.roundCollision(mCurPlayer!.curRound, true);
+
+        bool isUp = isShotgun && armCtrl.isAiming;
+        float zoom = isUp ? ShotgunIsUp : GamePredata.Instance.ShootingFocusDuration;
+        zoomInCameraCor = Later(isShotgun ? ShotgunZoomsAfter : armCtrl.ZoomInCallDelay, () => ZoomInCamera(zoom));
+        if (isShotgun) delaySetAimingCor = Start(DelaySetAiming(isUp ? ShotgunAimsAfter : armCtrl.GetAnimReadyLen() * PartOfReady));
+        armCtrl.OnShootingPrepared(startPos, !isShotgun || mCurPlayer!.curShoot?.round != mCurPlayer.curRound);
+    }
+
+    IEnumerator<Wait> DelaySetAiming(float delay)
+    {
+        yield return Wait.Seconds(delay);
+        SetStatusAim();
+        aimStatus = Aiming_Status.Aim_End;
+    }
+
+    /// <summary>The weapon is up.</summary>
+    public void SetStatusAim()
+    {
+        Status = Shoot_Status.Aiming;
+        if (!HasShotgun || DragProcessor.IsActivated) PlayOnce(SoundEnum.SE_GAUGE);
+    }
+
+    // ---------------------------------------------------------------- the zoom
+
+    void ZoomInCamera(float durShootPrepare)
+    {
+        if (!HasShotgun) SetStatusAim();
+        if (aimStatus == Aiming_Status.Aim_Start) aimStatus = Aiming_Status.Aim_ZoomIn;
+        cameraZoomInCor = Start(CameraZoomIn(gunCamera, durShootPrepare, GamePredata.Instance.EyeCamReadyFOV, GamePredata.Instance.EyeCamReadyPosZ));
+        PlayBowAnimation(Bow_Anim.shake);
+    }
+
+    IEnumerator<Wait> CameraZoomIn(Camera mCamera, float time, float finalFOV, float finalPosZ)
+    {
+        yield return Wait.Seconds(GamePredata.Instance.ShootingFocusDelay);
+        if (mCurPlayer!.tempWeaponType == Constants.TemporaryWeaponType.None) AddBlurEffect();
+        for (float elapsed = Time.Delta; elapsed < time; elapsed += Time.Delta)
+        {
+            float k = elapsed / time, eased = MathF.Sqrt(1 - (k - 1) * (k - 1));
+            Look(float.Lerp(original_gun_fov, finalFOV, eased), finalPosZ * eased);
+            yield return Wait.Step;
+        }
+        Look(finalFOV, finalPosZ);
+        BowPulled();
+        aimStatus = Aiming_Status.Aim_End;
+
+        void Look(float fov, float z)
+        {
+            mCamera.Fov = fov;
+            eyeCamera.Node.LocalPosition = new(0, 0, z);
+        }
+    }
+
+    /// <summary>Without a scope, what isn't aimed at grows soft.</summary>
+    void AddBlurEffect()
+    {
+        if (ArmController.hasScope || HasShotgun || blurEffectNoScope == null) return;
+        const float Seconds = .5f;
+        float full = blurEffectNoScope.Amount;
+        blurEffectNoScope.On = true;
+        blurEffectTween = Tween.Number(0, full, Seconds, amount => blurEffectNoScope.Amount = amount, Node);
+    }
+
+    void BowPulled()
+    {
+        if (Status != Shoot_Status.Aiming) return;
+        shouldPlayBreathSound = true;
+        aimCtrl.OnAim();
+        PlayOnce(SoundEnum.SE_BINGOLINE);
+    }
+
+    // ---------------------------------------------------------------- the drag and its end
+
+    void OnInputIng(Vector3 pos)
+    {
+        if (!VisionOk || touchOverUI() || mCurPlayer?.weaponType == Global.WeaponType.Machinegun) return;
+        float way = Vector3.Distance(LastDragging, pos);
+        LastDragging = pos;
+        if (!shouldPlayBreathSound || way <= BreathMove) return;
+        PlayOnce(SoundEnum.SE_READYBREATH);
+        shouldPlayBreathSound = false;
+    }
+
+    MoveEndStatus OnInputEnd(Vector3 pos)
+    {
+        if (!VisionOk) return MoveEndStatus.None;
+        if (Pointer.IsOver("Finish"))
+        {
+            UICancelAiming();
+            return MoveEndStatus.Canceling;
+        }
+        return touchOverUI() ? MoveEndStatus.None : CancelDrawBowAnim();
+    }
+
+    /// <summary>The player thinks better of it.</summary>
+    public void UICancelAiming()
+    {
+        if (Status != Shoot_Status.Aiming) return;
+        PlayerOnReady(true, false, false);
+        aimCtrl.EndTouch();
+        armCtrl.OnRelax();
+    }
+
+    /// <summary>Lets go: a shot if the weapon is up, else it sinks again.</summary>
+    MoveEndStatus CancelDrawBowAnim()
+    {
+        if (HasShotgun && isFillingBullet) return MoveEndStatus.None;
+        if (Status == Shoot_Status.Drawing)
+        {
+            Status = Shoot_Status.Idle;
+            zoomInCameraCor?.Cancel();
+            delaySetAimingCor?.Stop();
+            aimCtrl.EndTouch();
+            PlayerOnReady(false, false, false);
+            armCtrl.OnIdle(null);
+            PlayBowAnimation(Bow_Anim.idle);
+            return MoveEndStatus.Canceling;
+        }
+        if (Status != Shoot_Status.Aiming) return MoveEndStatus.None;
+        if (!HasShotgun) Status = Shoot_Status.Loosing;
+        aimCtrl.EndTouch();
+        if (isStopShoot || isFillingBullet || m_transScopePos == null) return MoveEndStatus.Loosing;
+        Start(Fire(m_transScopePos.Position, mCurPlayer!.weaponType, PostFire));
+        DragProcessor.IsActivated = false;
+        return MoveEndStatus.Loosing;
+    }
+}
