@@ -88,6 +88,9 @@ public sealed partial class Solid
         }).Smooth(MathF.Max(50, 360f / around + 10));
     }
 
+    /// <summary>A turned part that lies: the height of its profile becomes distance forward, along -Z.</summary>
+    public static Solid Along(Solid lathe) => lathe.Turn(0, -90);
+
     public static Solid Ball(float radius, int steps = 16)
     {
         int rows = Math.Max(4, Detail.Steps(steps) / 2);

@@ -8,17 +8,18 @@ static class Rifle
 {
     const float ScopeY = .078f;
 
-    public static Toy Make(string paint = Red, string wood = "#a8622f")
+    /// <summary>The plain one, or another with forms of its own in place of some parts, and more on the stock and the body.</summary>
+    public static Toy Make(string paint = Red, string wood = "#a8622f", Solid? barrel = null, Solid? muzzle = null, Solid? scope = null, Solid? stock = null, Solid? body = null)
     {
         var r = new Toy().Part("rifle", "", P(0, 0, 0));
-        r.Part("stock", "rifle", P(0, 0, 0), Stock(paint, wood));
-        r.Part("body", "rifle", P(0, 0, 0), Body(paint));
+        r.Part("stock", "rifle", P(0, 0, 0), Stock(paint, wood), stock ?? new());
+        r.Part("body", "rifle", P(0, 0, 0), Body(paint), body ?? new());
         r.Part("magazine", "body", P(0, -.060f, -.125f), Magazine(paint));
         r.Part("trigger", "body", P(0, -.062f, .012f), Tube(.006f, .005f, 8, 1, P(0, -.003f, 0), P(0, -.023f, -.009f), P(0, -.038f, -.018f)).Metal(Tin, .2f));
         r.Part("bolt", "body", P(0, .004f, .05f), Bolt());
-        r.Part("barrel", "rifle", P(0, 0, 0), Barrel(paint));
-        r.Part("muzzle", "barrel", P(0, 0, -.81f), Muzzle());
-        return r.Part("scope", "rifle", P(0, ScopeY, 0), Scope());
+        r.Part("barrel", "rifle", P(0, 0, 0), barrel ?? Barrel(paint));
+        r.Part("muzzle", "barrel", P(0, 0, -.81f), muzzle ?? Muzzle());
+        return r.Part("scope", "rifle", P(0, ScopeY, 0), scope ?? Scope());
     }
 
     /// <summary>The glowing outline of every part, to be shown for one of them at a time.</summary>
@@ -30,9 +31,6 @@ static class Rifle
         r.Body.Add(shell);
         return r;
     }
-
-    /// <summary>Turned parts: height of the profile becomes distance forward.</summary>
-    static Solid Along(Solid lathe, float y = 0) => lathe.Turn(0, -90).Move(0, y, 0);
 
     static Solid Stock(string paint, string wood)
     {
@@ -72,21 +70,21 @@ static class Rifle
         .Add(Limb(P(.022f, -.002f, -.005f), P(.072f, -.022f, .005f), .0085f, .0075f).Metal(Tin, .18f),
             Ball(.0185f, 18).Move(.082f, -.026f, .007f).Gloss(Cream, .12f));
 
-    static Solid Barrel(string paint) => Along(Lathe(24, .003f, (0, .18f), (.026f, .18f), (.025f, .26f), (.0185f, .31f), (.0165f, .79f), (0, .79f))).Metal(Steel, .26f)
+    public static Solid Barrel(string paint) => Along(Lathe(24, .003f, (0, .18f), (.026f, .18f), (.025f, .26f), (.0185f, .31f), (.0165f, .79f), (0, .79f))).Metal(Steel, .26f)
         .Add(Along(Lathe(24, .002f, (0, .70f), (.0205f, .70f), (.0205f, .725f), (0, .725f))).Paint(paint),
             Along(Lathe(24, .002f, (0, .50f), (.0215f, .50f), (.0215f, .52f), (0, .52f))).Metal(Brass, .25f));
 
-    static Solid Muzzle() => Along(Lathe(24, .004f, (.010f, -.05f), (.024f, -.05f), (.027f, -.035f), (.027f, .035f), (.022f, .052f), (.011f, .052f), (.010f, -.01f)))
+    public static Solid Muzzle() => Along(Lathe(24, .004f, (.010f, -.05f), (.024f, -.05f), (.027f, -.035f), (.027f, .035f), (.022f, .052f), (.011f, .052f), (.010f, -.01f)))
         .Metal(Brass, .22f).Add(Box(.006f, .028f, .016f, .002f).Move(0, .034f, .01f).Paint(Cream));
 
-    static Solid Scope()
+    public static Solid Scope(string paint = "#2b3a55")
     {
         Solid Ring(float from, float radius) =>
-            Along(Lathe(28, .002f, (radius - .002f, from), (radius, from + .003f), (radius, from + .025f), (radius - .002f, from + .028f))).Metal(Brass, .22f);
+            Along(Lathe(36, .002f, (radius - .002f, from), (radius, from + .003f), (radius, from + .025f), (radius - .002f, from + .028f))).Metal(Brass, .22f);
         Solid Knob(float height) => Lathe(18, .003f, (0, .015f), (.0165f, .015f), (.0165f, height), (0, height + .002f)).Metal(Brass, .22f);
-        var tube = Along(Lathe(28, .004f, (0, -.125f), (.0285f, -.125f), (.0285f, -.155f), (.033f, -.155f), (.0345f, -.14f), (.0345f, -.075f),
+        var tube = Along(Lathe(36, .004f, (0, -.125f), (.0285f, -.125f), (.0285f, -.155f), (.033f, -.155f), (.0345f, -.14f), (.0345f, -.075f),
             (.021f, -.04f), (.0195f, .13f), (.024f, .16f), (.037f, .21f), (.038f, .285f), (.033f, .29f), (.033f, .26f), (0, .26f)));
-        var s = tube.Paint("#2b3a55", roughness: .22f).Add(Ring(-.125f, .0362f), Ring(.225f, .0395f),
+        var s = tube.Paint(paint, roughness: .22f).Add(Ring(-.125f, .0362f), Ring(.225f, .0395f),
             Lens(.0285f, 1).Move(0, 0, .1435f), Lens(.0335f, -1).Move(0, 0, -.272f),
             Knob(.042f).Move(0, 0, -.045f), Knob(.040f).Turn(0, 0, -90).Move(0, 0, -.045f));
         foreach (float z in new[] { .015f, -.115f })

@@ -10,19 +10,18 @@ static class Shotgun
 
     static readonly Vector3 pin = P(0, -.048f, -.125f);
 
-    /// <summary>The barrels stick out of a box of popcorn.</summary>
-    public static Toy Popcorn()
+    /// <summary>Barrels and what is around them turn together; more sits on the stock and the body.</summary>
+    public static Toy Make(string paint, string wood, Solid barrels, Solid? stock = null, Solid? body = null)
     {
         var g = new Toy().Part("shotgun", "", P(0, 0, 0));
-        g.Part("stock", "shotgun", P(0, 0, 0), Stock("#b5723a"));
-        g.Part("body", "shotgun", P(0, 0, 0), Body(Red));
-        g.Part("barrel", "body", pin, Barrels(.62f).Add(Box()).Move(-pin));
+        g.Part("stock", "shotgun", P(0, 0, 0), Stock(wood), stock ?? new());
+        g.Part("body", "shotgun", P(0, 0, 0), Body(paint), body ?? new());
+        g.Part("barrel", "body", pin, barrels.Move(-pin));
         return g.Part("shells", "barrel", P(0, 0, -.10f) - pin, Shells());
     }
 
-    static Solid Along(Solid lathe) => lathe.Turn(0, -90);
-
-    static Solid Pair(Solid one) => one.Copy().Move(-Bore, 0, 0).Add(one.Move(Bore, 0, 0));
+    /// <summary>One for each bore.</summary>
+    public static Solid Pair(Solid one) => one.Copy().Move(-Bore, 0, 0).Add(one.Move(Bore, 0, 0));
 
     static Solid Stock(string wood) => Loft(3, (.40f, -.086f, .026f, .074f, .75f), (.30f, -.078f, .029f, .066f, .75f), (.20f, -.062f, .029f, .048f, .8f),
             (.12f, -.046f, .026f, .034f, .9f), (.04f, -.030f, .032f, .036f, .7f), (-.02f, -.022f, .036f, .038f, .6f))
@@ -50,27 +49,13 @@ static class Shotgun
     }
 
     /// <summary>Open at the breech, so that one looks into them when it breaks.</summary>
-    static Solid Barrels(float end)
+    public static Solid Barrels(float end = .62f)
     {
         var tube = Along(Lathe(24, .003f, (.0155f, .10f), (.0235f, .10f), (.0225f, .30f), (.0205f, end - .08f), (.0205f, end - .06f), (.029f, end), (.0185f, end), (.0155f, end - .06f), (.0155f, .10f)));
         return Pair(tube).Metal(Steel, .24f).Add(
             Solid.Box(.012f, .008f, end - .14f, .002f).Move(0, .021f, -(end + .1f) / 2).Metal(Brass, .25f),
             Ball(.0075f, 14).Move(0, .031f, .05f - end).Gloss(Red, .1f),
             Pair(Along(Lathe(24, .002f, (0, end - .10f), (.0245f, end - .10f), (.0245f, end - .085f), (0, end - .085f)))).Metal(Brass, .22f));
-    }
-
-    /// <summary>A striped box as the fore-end, full to the brim.</summary>
-    static Solid Box()
-    {
-        var s = Loft(2, (-.13f, -.030f, .045f, .040f, .35f), (-.24f, -.033f, .050f, .046f, .35f), (-.36f, -.036f, .058f, .054f, .35f)).Paint(Cream, roughness: .3f)
-            .Where(at => MathF.Abs(at.X) > .012f && MathF.Abs(at.X) < .034f || MathF.Abs(at.X) > .0495f, Red);
-        for (int i = 0; i < 16; i++)
-        {
-            float angle = i * MathF.Tau / 16, r = i % 2 == 0 ? .044f : .037f;
-            var at = P(MathF.Sin(angle) * r * 1.06f, MathF.Cos(angle) * r - .036f, -.365f - i % 3 * .006f);
-            s.Add(Ball(.0135f, 10).Move(at).Gloss(i % 3 == 0 ? "#ffe08a" : "#fff3d0", .7f));
-        }
-        return s;
     }
 
     /// <summary>Two of them, with their brass ends towards the player.</summary>
