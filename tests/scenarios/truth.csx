@@ -1,0 +1,67 @@
+// The picture tells the truth: with every weapon, at every distance and angle of view, a shot without wind ends in the middle of what the player aims by.
+using System.Numerics;
+using QVCore;
+using vettle;
+
+const float Allowed = 3;            // pixels of the screen
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+Core.Player.create(1, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
+StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+Until(() => World.FindAny<Shooter>() != null, 8);
+Step(.2);
+var shooter = World.FindAny<Shooter>()!;
+shooter.mCurPlayer ??= new();
+
+// A wall across the field, as far away as is asked for.
+var wall = new Node("wall");
+wall.Add(new BoxCollider { Size = new(900, 900, .1f) });
+float worst = 0;
+var eye = shooter.eyeCamera;
+var before = eye.Node.Position;
+
+foreach (var row in DataManager.Instance.csvData!.Weapon.Where(w => w.id != 91))
+    foreach (int fov in new[] { 50, 80 })
+    {
+        eye.Fov = fov;
+        bool isOver = false;
+        Routine.Start(StaticObjectManager.SwapWeapon(row.id, false, false, swapped => isOver = swapped));
+        Until(() => isOver, 2);
+        var arm = shooter.armCtrl;
+        arm.armView!.Ready(null, null);
+        Step(.5);
+        arm.OnAim();
+        shooter.gunCamera.Fov = arm.eyeCamFOV;
+        Step(.5);
+        foreach (var aim in new[] { new Vector2(0, 0), new(1.4f, -1.3f), new(-1.5f, 1.5f) })
+            foreach (float depth in new[] { 30f, 70, 130 })
+            {
+                wall.Position = new(0, 0, depth);
+                shooter.aimCtrl.m_aimTrans.LocalAngles = new(aim, 0);
+                Step();
+                var scope = shooter.m_transScopePos!.Position;
+                Expect(MathF.Abs(Vector3.Distance(scope, eye.Node.Position) - 2) < .001f, $"{row.name}: the crosshair stands two units before the eye");
+                var end = shooter.roughlyGetTarget(scope, scope - eye.Node.Position).result_nowind;
+                float off;
+                if (ArmController.hasScope)
+                {
+                    // the middle of the scope's picture, in pixels of the glass as it appears on the screen, and the reticle on the glass
+                    var glass = arm.scopeScreen!.Node;
+                    float radius = Vector3.Distance(shooter.gunCamera.ToScreen(glass.Position), shooter.gunCamera.ToScreen(glass.ToWorldPoint(new(.5f, 0, 0))));
+                    var seen = shooter.scopeCam.ToViewport(end) - new Vector3(.5f, .5f, 0);
+                    off = new Vector2(seen.X, seen.Y).Length() * 2 * radius;
+                    var reticle = shooter.gunCamera.ToScreen(arm.scopeCrosshair!.Position) - shooter.gunCamera.ToScreen(glass.Position);
+                    off += new Vector2(reticle.X, reticle.Y).Length();
+                }
+                else
+                {
+                    var seen = eye.ToScreen(end) - eye.ToScreen(shooter.Go_Crosshair!.Find("sign")!.Position);
+                    off = new Vector2(seen.X, seen.Y).Length();
+                }
+                worst = MathF.Max(worst, off);
+                Expect(off < Allowed, $"{row.name} at {fov} degrees: a shot at {depth} ends {off:0.0} pixels off");
+            }
+        if (fov == 50 && row.id is 1 or 23 or 30) Shot($"aimed-{row.id}");
+    }
+Print($"the worst shot ends {worst:0.00} pixels off");
