@@ -84,3 +84,26 @@ StaticObjectManager.safeFree();
 Scenes.Load("Game");
 Step();
 Expect(StaticObjectManager.goArm.Exists() && StaticObjectManager.goBow.Exists() && !StaticObjectManager.goField.Exists(), "the arm waits for the next battle");
+
+// A level whose weapon is missing leads back to the menu, and the next one can be entered.
+Player.instance.SetWeaponInUse(1);
+var rifle = tables.GetWeaponByid(1)!;
+string source = rifle.srcName;
+rifle.srcName = "Weapons/none";
+PrventMultipleCall.entry();
+StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+Until(() => !PrventMultipleCall.entry(), 5);
+Until(() => Scenes.Current.Name == "Game", 2);
+Expect(World.FindAny<Shooter>() == null, "no battle has begun");
+rifle.srcName = source;
+StaticObjectManager.safeFree();
+StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+Until(() => World.FindAny<Shooter>() != null, 8);
+
+// Weapons change in the midst of it, one at a time.
+var answers = new List<bool>();
+Routine.Start(StaticObjectManager.SwapWeapon(23, false, false, answers.Add));
+Routine.Start(StaticObjectManager.SwapWeapon(30, false, false, answers.Add));
+Until(() => answers.Count == 2, 2);
+Expect(answers is [false, true], "the second wish is refused while the first one is fulfilled");
+Expect(StaticObjectManager.goCrossHair!.Name == "CrosshairShotgun(Clone)", "each weapon has its crosshair");

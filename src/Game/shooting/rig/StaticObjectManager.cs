@@ -119,6 +119,7 @@ public static partial class StaticObjectManager
         shooter.InitScopeCam(weaponId);
         arm.scopeCam = shooter.scopeCam.Node;
         arm.SetScopeVisible(ArmController.hasScope);
+        shooter.blurEffect.On = false;
         arm.Node.SetParent(shooter.aimCtrl.Node, keepWorld: false);
         (arm.Node.LocalPosition, arm.Node.LocalAngles, arm.Node.LocalScale) = (new(0, -8.5f, 1.6f), default, new(5));
     }
