@@ -9,13 +9,15 @@ static class Rifle
     const float ScopeY = .078f;
 
     /// <summary>The plain one, or another with forms of its own in place of some parts, and more on the stock and the body.</summary>
-    public static Toy Make(string paint = Red, string wood = "#a8622f", Solid? barrel = null, Solid? muzzle = null, Solid? scope = null, Solid? stock = null, Solid? body = null)
+    public static Toy Make(string paint = Red, string wood = "#a8622f", Solid? barrel = null, Solid? muzzle = null, Solid? scope = null,
+        Solid? stock = null, Solid? body = null)
     {
         var r = new Toy().Part("rifle", "", P(0, 0, 0));
         r.Part("stock", "rifle", P(0, 0, 0), Stock(paint, wood), stock ?? new());
         r.Part("body", "rifle", P(0, 0, 0), Body(paint), body ?? new());
         r.Part("magazine", "body", P(0, -.060f, -.125f), Magazine(paint));
-        r.Part("trigger", "body", P(0, -.062f, .012f), Tube(.006f, .005f, 8, 1, P(0, -.003f, 0), P(0, -.023f, -.009f), P(0, -.038f, -.018f)).Metal(Tin, .2f));
+        r.Part("trigger", "body", P(0, -.062f, .012f), Tube(.006f, .005f, 8, 1, P(0, -.003f, 0), P(0, -.023f, -.009f),
+            P(0, -.038f, -.018f)).Metal(Tin, .2f));
         r.Part("bolt", "body", P(0, .004f, .05f), Bolt());
         r.Part("barrel", "rifle", P(0, 0, 0), barrel ?? Barrel(paint));
         r.Part("muzzle", "barrel", P(0, 0, -.81f), muzzle ?? Muzzle());
@@ -54,8 +56,10 @@ static class Rifle
 
     static Solid Body(string paint)
     {
-        var s = Loft(3, (.075f, -.010f, .022f, .022f, .6f), (.03f, -.006f, .028f, .030f, .5f), (-.16f, -.006f, .028f, .030f, .5f), (-.21f, -.004f, .024f, .025f, .7f));
-        var guard = Tube(.006f, .006f, 8, 1, P(0, -.062f, -.075f), P(0, -.095f, -.07f), P(0, -.112f, -.045f), P(0, -.114f, .01f), P(0, -.108f, .045f), P(0, -.085f, .065f));
+        var s = Loft(3, (.075f, -.010f, .022f, .022f, .6f), (.03f, -.006f, .028f, .030f, .5f), (-.16f, -.006f, .028f, .030f, .5f),
+            (-.21f, -.004f, .024f, .025f, .7f));
+        var guard = Tube(.006f, .006f, 8, 1, P(0, -.062f, -.075f), P(0, -.095f, -.07f), P(0, -.112f, -.045f), P(0, -.114f, .01f),
+            P(0, -.108f, .045f), P(0, -.085f, .065f));
         return s.Paint(paint, roughness: .2f).Add(
             Box(.0595f, .012f, .17f, .004f).Move(0, -.014f, -.065f).Paint(Cream),
             Box(.061f, .022f, .075f, .006f).Move(0, .006f, -.06f).Metal(Steel, .3f),
@@ -70,19 +74,23 @@ static class Rifle
         .Add(Limb(P(.022f, -.002f, -.005f), P(.072f, -.022f, .005f), .0085f, .0075f).Metal(Tin, .18f),
             Ball(.0185f, 18).Move(.082f, -.026f, .007f).Gloss(Cream, .12f));
 
-    public static Solid Barrel(string paint) => Along(Lathe(24, .003f, (0, .18f), (.026f, .18f), (.025f, .26f), (.0185f, .31f), (.0165f, .79f), (0, .79f))).Metal(Steel, .26f)
+    public static Solid Barrel(string paint) =>
+        Along(Lathe(24, .003f, (0, .18f), (.026f, .18f), (.025f, .26f), (.0185f, .31f), (.0165f, .79f), (0, .79f))).Metal(Steel, .26f)
         .Add(Along(Lathe(24, .002f, (0, .70f), (.0205f, .70f), (.0205f, .725f), (0, .725f))).Paint(paint),
             Along(Lathe(24, .002f, (0, .50f), (.0215f, .50f), (.0215f, .52f), (0, .52f))).Metal(Brass, .25f));
 
-    public static Solid Muzzle() => Along(Lathe(24, .004f, (.010f, -.05f), (.024f, -.05f), (.027f, -.035f), (.027f, .035f), (.022f, .052f), (.011f, .052f), (.010f, -.01f)))
+    public static Solid Muzzle() => Along(Lathe(24, .004f, (.010f, -.05f), (.024f, -.05f), (.027f, -.035f), (.027f, .035f), (.022f, .052f),
+        (.011f, .052f), (.010f, -.01f)))
         .Metal(Brass, .22f).Add(Box(.006f, .028f, .016f, .002f).Move(0, .034f, .01f).Paint(Cream));
 
     public static Solid Scope(string paint = "#2b3a55")
     {
         Solid Ring(float from, float radius) =>
-            Along(Lathe(36, .002f, (radius - .002f, from), (radius, from + .003f), (radius, from + .025f), (radius - .002f, from + .028f))).Metal(Brass, .22f);
+            Along(Lathe(36, .002f, (radius - .002f, from), (radius, from + .003f), (radius, from + .025f), (radius - .002f, from + .028f)))
+                .Metal(Brass, .22f);
         Solid Knob(float height) => Lathe(18, .003f, (0, .015f), (.0165f, .015f), (.0165f, height), (0, height + .002f)).Metal(Brass, .22f);
-        var tube = Along(Lathe(36, .004f, (0, -.125f), (.0285f, -.125f), (.0285f, -.155f), (.033f, -.155f), (.0345f, -.14f), (.0345f, -.075f),
+        var tube = Along(Lathe(36, .004f, (0, -.125f), (.0285f, -.125f), (.0285f, -.155f), (.033f, -.155f), (.0345f, -.14f),
+            (.0345f, -.075f),
             (.021f, -.04f), (.0195f, .13f), (.024f, .16f), (.037f, .21f), (.038f, .285f), (.033f, .29f), (.033f, .26f), (0, .26f)));
         var s = tube.Paint(paint, roughness: .22f).Add(Ring(-.125f, .0362f), Ring(.225f, .0395f),
             Lens(.0285f, 1).Move(0, 0, .1435f), Lens(.0335f, -1).Move(0, 0, -.272f),
@@ -100,8 +108,10 @@ static class Rifle
         .Each((ref q) => q.Normal = Vector3.Normalize(new(q.At.X, q.At.Y, side * radius * .75f))).Gloss("#174f93", .02f);
 
     /// <summary>As it lies on the counter and flies from the bolt.</summary>
-    public static Solid Cartridge() => Lathe(18, .002f, (0, 0), (.0125f, 0), (.0125f, .004f), (.011f, .006f), (.011f, .022f), (0, .022f)).Metal(Brass, .2f)
+    public static Solid Cartridge() => Lathe(18, .002f, (0, 0), (.0125f, 0), (.0125f, .004f), (.011f, .006f), (.011f, .022f), (0, .022f))
+        .Metal(Brass, .2f)
         .Add(Lathe(18, .004f, (.0112f, .02f), (.0112f, .055f), (0, .058f)).Paint(Red, roughness: .25f));
 
-    public static Solid Case() => Lathe(18, .002f, (0, 0), (.0125f, 0), (.0125f, .004f), (.011f, .006f), (.011f, .034f), (.0095f, .034f), (.0095f, .004f), (0, .004f)).Metal(Brass, .2f);
+    public static Solid Case() => Lathe(18, .002f, (0, 0), (.0125f, 0), (.0125f, .004f), (.011f, .006f), (.011f, .034f), (.0095f, .034f),
+        (.0095f, .004f), (0, .004f)).Metal(Brass, .2f);
 }

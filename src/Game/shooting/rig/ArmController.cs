@@ -90,7 +90,8 @@ public sealed partial class ArmController : Component
         int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID);
         foreach (var row in DataManager.Instance.csvData!.WeaponPart)
         {
-            if (row.weaponID != weaponID || row.equipLevel > sum || parts.Find(p => (int)p.partType == row.partType) is not { } slot) continue;
+            if (row.weaponID != weaponID || row.equipLevel > sum) continue;
+            if (parts.Find(p => (int)p.partType == row.partType) is not { } slot) continue;
             if (slot.weaponPart != null) slot.weaponPart.Shown = true;
             if (slot.partType == WeaponPartType.Muzzle && row.muzzlePos is [var x, var y, var z, ..]) muzzleOffsetPos = new(x, y, z);
             if (slot.partType != WeaponPartType.Scope || oldScope == null) continue;

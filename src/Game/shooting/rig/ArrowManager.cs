@@ -1,7 +1,8 @@
 using Engine;
 
 /// <summary>What a projectile looks like: its template and the names of the nodes in it.</summary>
-public sealed record ArrowCfg(int ID, string ResourceName, string SkinName, string HeadNodeName, string HeadTailName, string CenterNodeName);
+public sealed record ArrowCfg(
+    int ID, string ResourceName, string SkinName, string HeadNodeName, string HeadTailName, string CenterNodeName);
 
 /// <summary>Makes a battle's projectiles some at a time, and lends them.</summary>
 public sealed class ArrowManager

@@ -3,7 +3,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>A grenade in the hand: it is thrown in a high curve to where the marker lies, and hits all that stand close together there.</summary>
+/// <summary>A grenade in the hand: it flies in a high curve to where the marker lies, and hits all that stand close together there.</summary>
 public sealed class GrenadeArrowCtrl : Component
 {
     const float Arrives = .5f, mFlyHeight = 10, BattleGoesOnAfter = .1f;
@@ -87,7 +87,8 @@ public sealed class GrenadeArrowCtrl : Component
         IsUpdate = false;
         if (Player is { } player) Hit(player);
         Core.Sound.Play("Grenade_boom");
-        if (Resources.Load<Node>("Prefabs/Effect/fx_grenade_drum")?.Instantiate() is { } blast) blast.GetOrAdd<DelayDisable>().PlayEff(arrow.Position);
+        var blast = Resources.Load<Node>("Prefabs/Effect/fx_grenade_drum")?.Instantiate();
+        blast?.GetOrAdd<DelayDisable>().PlayEff(arrow.Position);
         arrow.Shown = false;
     }
 
@@ -98,7 +99,8 @@ public sealed class GrenadeArrowCtrl : Component
         int index = 0;
         foreach (var target in Targets!.GetRoundTargets(player.curRound).ToArray())
         {
-            if (target.IsDead || target.targetCtrl is not { TcType: TargetController.ObstacleType.None } parts || !target.m_objShape.Exists()) continue;
+            if (target.IsDead || !target.m_objShape.Exists()) continue;
+            if (target.targetCtrl is not { TcType: TargetController.ObstacleType.None } parts) continue;
             if (BestZone(target, parts) is { } zone)
             {
                 var hit = ShootResult.GetData(target.ID, default, zone.collider.Node.Position, 0, -1, zone.score, zone.collider);

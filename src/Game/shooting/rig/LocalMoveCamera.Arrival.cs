@@ -48,7 +48,7 @@ public sealed partial class LocalMoveCamera
         {
             arrow.PlayHitAnimation(data);
             if (last is { hitScoreIndex: >= 0 }) target.sparkleOnCollision(arrow, last.hitScoreIndex);
-            else if (target.targetCtrl != null && last?.hitCollider?.Node.Find("Spark") is { } light) arrow.Start(TargetObject.spark(light));
+            else if (last?.hitCollider?.Node.Find("Spark") is { } light) arrow.Start(TargetObject.spark(light));
         }
         arrow.stopArrowEffect(ArrowState.fly);
         arrow.ResetParent();
@@ -62,7 +62,8 @@ public sealed partial class LocalMoveCamera
     static void CountHit(TargetObject target)
     {
         var all = target.transCenter.GetAll<Machine>();
-        for (var node = target.transCenter.Parent; node != null; node = node.Parent) if (node.Get<Machine>() is { } machine) all.Add(machine);
+        for (var node = target.transCenter.Parent; node != null; node = node.Parent)
+            if (node.Get<Machine>() is { } machine) all.Add(machine);
         if (target.animator != null && !all.Contains(target.animator)) all.Add(target.animator);
         foreach (var machine in all) machine.Set("HitCount", machine.Get("HitCount") + 1);
     }
@@ -115,7 +116,8 @@ public sealed partial class LocalMoveCamera
         if (!arrow.Exists()) return;
         if (data.targetType is HitObjectType.Ground or HitObjectType.Wall)
         {
-            if (arrow.bRef && StaticObjectManager.goField is { } field && field.Exists()) arrow.Node.SetParent(field.Find("ground") ?? field);
+            if (arrow.bRef && StaticObjectManager.goField is { } field && field.Exists())
+                arrow.Node.SetParent(field.Find("ground") ?? field);
         }
         else if (data.targetType == HitObjectType.Target && arrow.bRef && data.collider.Exists() &&
             data.targetMat is EnvMaterials.wood or EnvMaterials.sand or EnvMaterials.cloth or EnvMaterials.brick)

@@ -94,6 +94,7 @@ public static partial class StaticObjectManager
     public static void UpdateCrosshairPos(Node crosshairTrans)
     {
         if (GamePredata.Instance.CrosshairTrans is not { } place) return;
-        (crosshairTrans.LocalPosition, crosshairTrans.LocalAngles, crosshairTrans.LocalScale) = (place.position, place.rotation, place.scale);
+        (crosshairTrans.LocalPosition, crosshairTrans.LocalAngles) = (place.position, place.rotation);
+        crosshairTrans.LocalScale = place.scale;
     }
 }

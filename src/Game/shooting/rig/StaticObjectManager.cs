@@ -86,15 +86,14 @@ public static partial class StaticObjectManager
         yield return Wait.For(battle);
         goArm = Equip(goArm, "Arm", EquipType.Arm);
         goBow = Equip(goBow, "Bow", EquipType.Bow);
-        string? missing = weapon.Result == null ? weaponSrc : battle.Result == null ? ShootScene : goArm == null ? "arm" : goBow == null ? "bow" : null;
-        if (missing != null)
+        if (weapon.Result == null || battle.Result == null || goArm == null || goBow == null)
         {
-            Fail(missing);
+            Fail(weapon.Result == null ? weaponSrc : battle.Result == null ? ShootScene : goArm == null ? "arm" : "bow");
             yield break;
         }
         Messenger.Broadcast("LoadingProgress", false);
         yield return Wait.Until(static () => !isScreenUp);      // a battle that nobody sees must not begin
-        Begin(weapon.Result!.Instantiate(), battle.Result!, weaponId, level);
+        Begin(weapon.Result.Instantiate(), battle.Result, weaponId, level);
     }
 
     static void Begin(Node weapon, Node battle, int weaponId, LevelDefine level)
