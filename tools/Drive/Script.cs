@@ -9,7 +9,7 @@ namespace Drive;
 public sealed class Failure(string text) : Exception(text);
 
 /// <summary>What a script can say, beside everything that is public in the game.</summary>
-public sealed class Script
+public sealed partial class Script
 {
     readonly Notes notes;
 
