@@ -290,7 +290,7 @@ public static class World
         {
             if (!node.IsShown) return null;
             if (node.Tag == tag) return node;
-            foreach (var child in node.Children) if (Search(child, tag) is { } found) return found;
+            for (int i = 0; i < node.Children.Count; i++) if (Search(node.Children[i], tag) is { } found) return found;     // asked in every step
             return null;
         }
         foreach (var root in roots) if (Search(root, tag) is { } found) return found;
