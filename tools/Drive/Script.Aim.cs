@@ -12,10 +12,12 @@ public sealed partial class Script
     const int CalmSteps = 4, MostSteps = 900;
 
     /// <summary>Drags until the crosshair in the picture stands on a node. <see cref="Release"/> shoots.</summary>
-    public void Aim(string path)
+    public void Aim(string path) => Aim(Find(path) ?? throw new Failure($"{path} is missing or hidden"));
+
+    /// <summary>The same for a node that shares its name with others.</summary>
+    public void Aim(Node node)
     {
         if (World.FindAny<Shooter>() is not { } shooter) throw new Failure("nobody holds a weapon");
-        if (Find(path) is not { } node) throw new Failure($"{path} is missing or hidden");
         var target = node.Get<TargetData>()?.shape.center ?? node;
         if (Input.Touches.Count == 0) Press(PadX, PadY);
         Until(() => shooter is { Status: Shooter.Shoot_Status.Aiming, aimStatus: Shooter.Aiming_Status.Aim_End }, 5, "the weapon is up");
@@ -27,7 +29,7 @@ public sealed partial class Script
         Vector2 pad = Input.Pointer, finger = pad, aim = Seen(shooter.m_transScopePos!), goal = Seen(target);
         for (int steps = 0, calm = 0; calm < CalmSteps; steps++)
         {
-            if (steps == MostSteps) throw new Failure($"the crosshair does not reach {path}: {goal - aim} degrees are left");
+            if (steps == MostSteps) throw new Failure($"the crosshair does not reach {node}: {goal - aim} degrees are left");
             var (aimNow, goalNow) = (Seen(shooter.m_transScopePos!), Seen(target));
             var wanted = (goalNow - aimNow) * Share + (goalNow - goal);
             finger += (wanted - (aimNow - aim) * Goes) / speedAPixel;

@@ -53,6 +53,8 @@ public sealed partial class Global : Component
         hasStartup = true;
         ContrastTest.noSistance = ContrastTest.Has(ContrastTest.NO_RESISTANCE);
         AdManager.AdEnable = ContrastTest.Has(ContrastTest.AD);
+        UIManager.Begin();
+        World.FindAny<Global>()?.Node.GetOrAdd<PhysicalContrl>();
     }
 }
 

@@ -19,6 +19,7 @@ public sealed class MediatorPlug : Component
         {
             MediatorEnum.Splash => new SplashMediator(Node),
             MediatorEnum.Quit => new QuitMediator(Node),
+            MediatorEnum.Shoot => new ShootMediator(Node),
             _ => null,
         };
         if (mediator != null) EngineFacade.Instance.RegisterMediator(mediator);

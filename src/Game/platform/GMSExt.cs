@@ -13,6 +13,9 @@ public static class GMSExt
 
     public static void LogFirstLogin() => LogEvent("FIRST_LOGIN");
 
+    public static void LogLevelStart(int level) => LogEvent("LEVEL_START", ("LEVEL", level));
+    public static void LogLevelEnd(int level, bool success) => LogEvent("LEVEL_END", ("LEVEL", level), ("SUCCESS", success));
+
     public static void LogInterstitialAd(InterstitialAdType type) => LogEvent("EVT_INT_AD", ("TYPE", type));
 
     public static void LogRewardedAd(RewardedAdType type) => LogEvent("EVT_REWARDEDAD_SUCCESS", ("TYPE", type));

@@ -1,8 +1,38 @@
 using Engine;
+using vettle;
 
-/// <summary>What a battle shows, whatever its rules.</summary>
+/// <summary>What a battle shows, whatever its rules: the steps by which its mediator drives it.</summary>
 public class BaseShootView : Component
 {
-    /// <summary>Carries all targets.</summary>
-    public Node transTarget = null!;
+    public Node mTransShooter = null!;          // carries the shooter
+    public Node transTarget = null!;            // carries all targets
+
+    public ChallengeDataDefine proChallengData = null!;
+    public FieldManager fieldMgr = null!;
+    public TargetManager targetMgr = null!;
+    public ShootMediator mMediator = null!;
+    public Global.WeaponType weaponType;
+    public Shooter shooter = null!;
+
+    /// <summary>A new round is due and waits for its announcement.</summary>
+    public bool readyForRoundStart;
+
+    /// <summary>What the camera that rides along calls in the end.</summary>
+    protected Action? trackCameraEvent;
+
+    public void RegPlugin(ShootMediator mediator, Action camTrackDone) => (mMediator, trackCameraEvent) = (mediator, camTrackDone);
+
+    public virtual void StartLoad(Action finished, ChallengeDataDefine challengeCfg, FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg) { }
+
+    /// <summary>Lets the targets of the round come.</summary>
+    public virtual void RoundStart() { }
+
+    /// <summary>A shot is over, and the next one may come.</summary>
+    public virtual void NewRoundStart() { }
+
+    public virtual void OnFillBulletsEnd() { }
+    public virtual void OnPause(bool isPause) { }
+
+    /// <summary>Introduces something new, and goes on when the player has seen it.</summary>
+    public virtual void ShowObstacleCue(string name, TargetController? targetCtrl, Action doJob) => doJob();
 }

@@ -1,9 +1,16 @@
 using Engine;
+using QVCore;
 
-/// <summary>The root of a battle.</summary>
+/// <summary>The root of a battle: brings its screen, and tells everybody that it may begin.</summary>
 public sealed class Shoot : Component
 {
-    public Node mTranShooter = null!;
+    public Node mTranShooter = null!;           // carries the shooter
 
-    public void Init(GameType gameType) { }
+    /// <summary>Levels are the only battles there are.</summary>
+    public void Init(GameType gameType)
+    {
+        if (Resources.Load<Node>("UnPack/ShootRootPanelCompared")?.Instantiate() is not { } panel) return;
+        panel.Get<ShootView>()!.mTransShooter = mTranShooter;
+        EngineFacade.Instance.SendNotification("sready");
+    }
 }

@@ -1,18 +1,150 @@
 using Engine;
+using QV.Data;
+using QVCore;
 using vettle;
 
-/// <summary>Owns the rules of a battle.</summary>
-public sealed class ShootMediator(Node view) : Mediator("ShootMediator", view)
+/// <summary>Owns the rules of a battle: what a shot brings, when the next round comes, and when it is over.</summary>
+public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator", screen)
 {
+    public ShootView? view;
     public BaseShootView baseView = null!;
     public ChallengeDataDefine challenge = null!;
     public PlayerInfo CurPlayer = null!;
     public GameType gameType;
-    public int MaxRound;                // index of the last round
+    public int MaxRound;                        // index of the last round
+    public bool isBelleDie;                     // somebody who must not be hit was hit
+    public bool isHitCrownTarget;               // by the current shot
+    public List<Currency> acquireCurrency = []; // what timed levels have paid
+    public bool useTargetScoreItem;             // points are multiplied
+    public int useGoldItemRate;                 // so are coins
 
-    /// <summary>A target's time was up.</summary>
-    public event Action? TargetLeft;
+    /// <summary>What has to be done before the battle goes; it is asked again until it answers true.</summary>
+    public Func<bool>? doQuitWork { get; set; }
 
-    /// <summary>Called by targets that leave by themselves.</summary>
-    public void OnTargetAutoDestory() => TargetLeft?.Invoke();
+    float delayTime;                            // seconds that a decided end waits
+    int currRoundFiredBullets, mPistolTotalScore;
+
+    static PlayerProxy playerProxy => Core.Player;
+    static TableData Tables => DataManager.Instance.csvData!;
+
+    TargetManager Targets => baseView.targetMgr;
+    int Copper => challenge.Condition[0];
+    int Silver => challenge.Condition[1];
+    int Gold => challenge.Condition[2];
+
+    // ---------------------------------------------------------------- the battle comes
+
+    /// <summary>Takes the battle that the player has asked for.</summary>
+    public override void OnRegister()
+    {
+        var param = playerProxy.param;
+        challenge = Tables.GetChallengeDataByID(param.choosenFieldID)!;
+        gameType = param.gameType;
+        CurPlayer = PlayerInfo.CreateSimulate(param, challenge, gameType, param.levelItemIDList);
+        baseView = View.Get<BaseShootView>()!;
+        baseView.RegPlugin(this, RoundFinish);
+        view = baseView as ShootView;
+        if (view != null) view.OnElapsedTimeUpdate = OnElapsedTimeUpdate;
+    }
+
+    public override string[] ListNotificationInterests() => ["sready", "free"];
+
+    public override void HandleNotification(Notification notification)
+    {
+        if (notification.Name == "sready") OnInit();
+        else doQuitWork?.Invoke();
+    }
+
+    void OnInit()
+    {
+        int level = CurPlayer.choosenFieldID;
+        var field = Tables.GetFieldDataByID(level)!;
+        baseView.StartLoad(OnSceneLoadFinished, challenge, field, Tables.GetFieldShapeDataByID(field.FieldShapeID)!);
+        GMSExt.LogLevelStart(level);
+    }
+
+    void OnSceneLoadFinished()
+    {
+        CurPlayer.curRound = 0;
+        var rounds = RoundTarget.GetRoundTargetDict(Tables.GetLevelByID(challenge.ID)?.roundTargetIds);
+        MaxRound = CurPlayer.maxRoundIndex = rounds.Count > 0 ? rounds.Values.Max() : 0;
+    }
+
+    // ---------------------------------------------------------------- what comes after a shot
+
+    /// <summary>The shot has been seen to its end.</summary>
+    public void RoundFinish()
+    {
+        if (isMatchEnd) return;
+        Score();
+        NextRoundStart(costBullet: true);
+    }
+
+    /// <summary>A target has left by itself; perhaps it was the last one of its round.</summary>
+    public void OnTargetAutoDestory()
+    {
+        if (isMatchEnd || baseView.shooter is not { bulletFlying: false } || !Targets.checkRoundTarget(CurPlayer.curRound)) return;
+        NextRoundStart(costBullet: false);
+    }
+
+    /// <summary>Decides between the next shot, the next round and the end.</summary>
+    public void NextRoundStart(bool costBullet)
+    {
+        bool isLent = CurPlayer.tempWeaponType != Constants.TemporaryWeaponType.None;
+        if (costBullet && !isLent)
+        {
+            CurPlayer.CostBullet();
+            currRoundFiredBullets++;
+            view?.ShowCurrBullets(CurPlayer);
+        }
+        bool isOver = !CurPlayer.IsTimed && CurPlayer.curScore >= Gold;
+        if (!CurPlayer.IsTimed && CurPlayer.curArrow >= CurPlayer.initedArrowCnt) isOver = true;
+        bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
+        if (isCleared)
+        {
+            isOver = MaxRound > 0 ? CurPlayer.curRound >= MaxRound : isOver || !CurPlayer.IsTimed;
+            if (MaxRound > 0 && !isOver) NextRound();
+        }
+        if (costBullet) baseView.shooter.bulletFlying = false;
+        if (isLent) CurPlayer.useItemCurShootCount--;
+        if (isOver)
+        {
+            End();
+            return;
+        }
+        delayTime = 0;
+        baseView.NewRoundStart();
+    }
+
+    void NextRound()
+    {
+        CurPlayer.curRound++;
+        view?.OnRoundChanged(CurPlayer.curRound, currRoundFiredBullets);
+        currRoundFiredBullets = 0;
+    }
+
+    /// <summary>No shot counts any more. What still falls or explodes is seen to its end.</summary>
+    void End()
+    {
+        baseView.shooter.isStopShoot = true;
+        Game.DelayedCall(() =>
+        {
+            MatchEnd();
+            view?.OnLevelEnd(currRoundFiredBullets);
+        }, delayTime);
+    }
+
+    /// <summary>Time runs in some levels, and then it is up.</summary>
+    void OnElapsedTimeUpdate(float elapsedTime)
+    {
+        if (!CurPlayer.IsTimed || elapsedTime <= CurPlayer.initedSecord) return;
+        view!.timerEnable = false;
+        Tween.After(1, MatchEnd, view.Node);
+        view.OnLevelEnd(currRoundFiredBullets);
+    }
+
+    // ---------------------------------------------------------------- gifts
+
+    public void OnReceiveAward(int bulletCount) => CurPlayer.initedArrowCnt = bulletCount;
+    public void OnReceiveTime(int time) => CurPlayer.initedSecord += time;
 }

@@ -1,0 +1,43 @@
+using Engine;
+using QV.Util;
+using QVCore;
+using vettle;
+
+/// <summary>What screens share about rewards and money, and the way into a level.</summary>
+public static class UIManager
+{
+    const string CoinsKey = "TEMP_COINS";
+    const int Arm = 1, OrdinaryEquipment = 100;
+
+    /// <summary>Coins of the last level. They reach the save when the player is back in the menu, or at the next start.</summary>
+    public static int TempCoins
+    {
+        get => Settings.GetInt(CoinsKey);
+        set => Settings.Set(CoinsKey, value);
+    }
+
+    /// <summary>Gives the player what he has earned.</summary>
+    public static void HandleTempCurrency()
+    {
+        int coins = TempCoins;
+        if (coins == 0) return;
+        Player.instance.SetDollars(Player.instance.dollars + coins, "handle temp currency");
+        Settings.Delete(CoinsKey);
+    }
+
+    /// <summary>Lets everybody start a level by the message "ENTER_LEVEL".</summary>
+    public static void Begin()
+    {
+        Messenger.MarkAsPermanent("ENTER_LEVEL");
+        if (!Messenger.HasListener("ENTER_LEVEL")) Messenger.AddListener<int>("ENTER_LEVEL", EnterLevel);
+    }
+
+    /// <summary>Starts a level, unless one is starting already.</summary>
+    public static void EnterLevel(int level)
+    {
+        if (PrventMultipleCall.entry()) return;
+        Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
+            GameType.TargetPractice, null, isRankLv: false, dungonCellIndex: 0);
+        StaticObjectManager.LoadBattleField(level, GameType.TargetPractice);
+    }
+}

@@ -1,0 +1,91 @@
+using System.Collections;
+using Engine;
+using QV.Data;
+using QVCore;
+using vettle;
+
+// How a battle ends, and how the player comes back to the menu.
+public sealed partial class ShootMediator
+{
+    const float AsksAgain = 1;
+
+    /// <summary>The level is decided. It is decided once.</summary>
+    public bool isMatchEnd { get; private set; }
+
+    /// <summary>Fixes the medal, notes how it went, and shows it.</summary>
+    public void MatchEnd()
+    {
+        if (isMatchEnd) return;
+        isMatchEnd = true;
+        var phase = PhaseOf(CurPlayer.curScore);
+        GMSExt.LogLevelEnd(challenge.ID, success: phase != ShootPhase.Fail);
+        var result = new PlayerShootParam
+        {
+            score = CurPlayer.curScore, arrowed = CurPlayer.curArrow,
+            winLose = phase == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, phase = phase,
+            GoldScore = Gold, SilverScore = Silver, CopperScore = Copper,
+            residueBullets = CurPlayer.IsTimed ? 0 : CurPlayer.ShotsLeft,
+            combo = CurPlayer.combo, getCurrencies = acquireCurrency,
+            targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, goldItemRate = useGoldItemRate,
+        };
+        playerProxy.sParam = result;
+        if (ContrastTest.IsUseLevelItem) foreach (int item in CurPlayer.levelItemIDList ?? []) Player.instance.ConsumeLevelItem(item);
+        playerProxy.forBGPhase = phase;
+        useGoldItemRate = 0;
+        if (phase == ShootPhase.Fail) view?.OnFail(playerProxy, OnFailToQuit);
+        else view?.QuitBattleAni(result, isBelleDie, OnGameOver);
+    }
+
+    ShootPhase PhaseOf(int score)
+    {
+        if (CurPlayer.IsTimed) return acquireCurrency.Count > 0 ? ShootPhase.Gold : ShootPhase.Fail;
+        if (score < Copper) return ShootPhase.Fail;
+        if (score < Silver) return ShootPhase.Copper;
+        if (score < Gold) return ShootPhase.Silver;
+        if (view is not { hasCrown: true }) return ShootPhase.Gold;
+        bool isCrown = CurPlayer.weaponType switch
+        {
+            Global.WeaponType.Riflt => !isBelleDie,
+            Global.WeaponType.Shotgun => CurPlayer.combo >= Tables.GetLevelByID(challenge.ID)?.crownPower,
+            _ => false,
+        };
+        return isCrown ? ShootPhase.Crown : ShootPhase.Gold;
+    }
+
+    /// <summary>A target that takes long to fall has fallen: perhaps that was what the end waited for.</summary>
+    public void MatchEndForBottle()
+    {
+        if (isMatchEnd || delayTime > 0 || CurPlayer.IsTimed) return;
+        if (CurPlayer.curScore < Gold && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
+        baseView.shooter.isStopShoot = true;
+        MatchEnd();
+    }
+
+    // ---------------------------------------------------------------- leaving
+
+    /// <summary>Back to the menu, which shows the medal.</summary>
+    public void OnGameOver() => Leave(null);
+
+    /// <summary>Back to the menu as if the player had just come.</summary>
+    public void OnFailToQuit() => Leave(static () => Global.preScene = SceneName.SplashScene);
+
+    /// <summary>Back to the menu, and on from there.</summary>
+    public void OnReplay(Action? dojob)
+    {
+        ShootView.IsOpenWindEnter = ShootView.IsOpenWindScrene;
+        Leave(dojob);
+    }
+
+    void Leave(Action? dojob)
+    {
+        Tween.CancelAll();
+        Core.MonoTask.addCoroutine(QuitCoroutine(dojob));
+    }
+
+    IEnumerator QuitCoroutine(Action? dojob)
+    {
+        while (doQuitWork?.Invoke() != true) yield return AsksAgain;
+        StaticObjectManager.safeReuse();
+        Core.ResLoader.LoadSceneAsync(SceneName.GameScene, dojob);
+    }
+}

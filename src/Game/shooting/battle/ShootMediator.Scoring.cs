@@ -1,0 +1,136 @@
+using Engine;
+using vettle;
+using ObstacleType = vettle.TargetController.ObstacleType;
+
+// What a shot brings.
+public sealed partial class ShootMediator
+{
+    const float BarrelBurns = 3;                // an end waits for it
+    const int Applause = 5;                     // points from which those who watch are glad
+
+    /// <summary>The last shot; of a lent pistol's volley the one that is due.</summary>
+    ShootData? CurrentShot => CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol &&
+        CurPlayer.curShootDataDict.TryGetValue(CurPlayer.useItemCurShootCount, out var shot) ? shot : CurPlayer.curShoot;
+
+    void Score()
+    {
+        isHitCrownTarget = false;
+        if (CurrentShot is not { } shot) return;
+        if (shot.listResults.Count > 1) CurPlayer.combo++;
+        if (CurPlayer.weaponType == Global.WeaponType.Shotgun || CurPlayer.IsTimed) Earn(shot);
+        bool isSad = FindDead(shot);
+        if (CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol) ScorePistol(shot, isSad);
+        else if (!CurPlayer.IsTimed) ScoreShot(shot, isSad);
+    }
+
+    /// <summary>Looks for somebody or something that better had not been hit. True when there is one.</summary>
+    bool FindDead(ShootData shot)
+    {
+        bool isFound = false;
+        foreach (var hit in shot.listResults)
+        {
+            if (Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is not { } target) continue;
+            if (!isFound && target is { IsDead: true, targetCtrl.TcType: not ObstacleType.None })
+            {
+                isFound = isBelleDie = true;
+                if (target.targetCtrl.TcType == ObstacleType.OilDrum) delayTime = BarrelBurns;
+            }
+            if (target.isRealTarget) view?.targetStateContrlUI?.OnTargetDie(target);
+        }
+        return isFound;
+    }
+
+    void ScoreShot(ShootData shot, bool isSad)
+    {
+        int sum = 0, count = 0;
+        foreach (var hit in shot.listResults)
+        {
+            if (hit.hitScore <= 0) continue;
+            sum += hit.hitScore;
+            count++;
+        }
+        if (sum > 0)
+        {
+            int worth = UseTargetScoreItem(sum);
+            CurPlayer.curScore += worth;
+            ShowRingNum(worth, count > 1 ? count : 0, count > 1);
+            ShootResultSound.PlayScoreSounds(sum);
+        }
+        else if (shot.listResults is not [{ hitScore: 0 }]) ShowMiss(isSad);
+        view?.showCurrent(CurPlayer, isBelleDie);
+    }
+
+    /// <summary>All shots of a lent pistol are counted together after the last one.</summary>
+    void ScorePistol(ShootData shot, bool isSad)
+    {
+        foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) mPistolTotalScore += hit.hitScore;
+        if (CurPlayer.useItemCurShootCount != 1) return;
+        if (mPistolTotalScore == 0) ShowMiss(isSad);
+        else
+        {
+            int worth = UseTargetScoreItem(mPistolTotalScore);
+            CurPlayer.curScore += worth;
+            ShowRingNum(worth, 0, false);
+            ShootResultSound.PlayScoreSoundsWithPistol(worth);
+        }
+        view?.showCurrent(CurPlayer, isBelleDie);
+        mPistolTotalScore = 0;
+    }
+
+    int UseTargetScoreItem(int score)
+    {
+        if (!useTargetScoreItem) return score;
+        foreach (int id in CurPlayer.levelItemIDList ?? [])
+            if (Tables.GetLevelItemByID(id) is { itemType: (int)Constants.LevelItemType.TargetDoubleScore } item) return score * item.itemParam1;
+        return score;
+    }
+
+    /// <summary>Timed levels pay for each target. In others a shotgun is praised for several at once.</summary>
+    void Earn(ShootData shot)
+    {
+        var prices = Currency.GetCurrencyDict(Tables.GetLevelByID(challenge.ID)?.timeTargetPrice);
+        int count = 0;
+        foreach (var hit in shot.listResults)
+        {
+            if (Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is not { isRealTarget: true } target ||
+                target.targetCtrl?.TcType == ObstacleType.Woman) continue;
+            if (CurPlayer.IsTimed)
+            {
+                if (prices.GetValueOrDefault(target.m_targetData.ID) is not { value: > 0 } price) continue;
+                acquireCurrency.Add(price);
+            }
+            count++;
+        }
+        if (count == 0) return;
+        if (CurPlayer.IsTimed) view?.ShowEarned(acquireCurrency);
+        foreach (var friend in Targets.FoundObstacleTarget(0))
+        {
+            if (friend is not { aniPlayer: { } player, targetCtrl.TcType: ObstacleType.Woman }) continue;
+            if (count > 2) player.CongratulateHighAction();
+            else if (count == 2) player.CongratulateAction();
+            else player.CongratulateClapAction();
+            return;
+        }
+    }
+
+    // ---------------------------------------------------------------- what is said to it
+
+    void ShowMiss(bool isSad)
+    {
+        view?.ringUI.showMiss();
+        if (isSad) return;
+        foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound)) friend.aniPlayer?.MissAction();
+    }
+
+    void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
+    {
+        view?.ringUI.ShowRingNum(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
+        if (num < Applause || isHitCrownTarget || CurPlayer.weaponType == Global.WeaponType.Shotgun) return;
+        foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))
+        {
+            if (num >= 3 * Applause) friend.aniPlayer?.CongratulateHighAction();
+            else if (num >= 2 * Applause) friend.aniPlayer?.CongratulateAction();
+            else friend.aniPlayer?.CongratulateClapAction();
+        }
+    }
+}

@@ -1,0 +1,62 @@
+using Engine;
+using QV.Data;
+using QVCore;
+using vettle;
+
+// What the player reads in a battle, and how it leads on when the battle is over.
+public sealed partial class ShootView
+{
+    const int FirstCrown = 4;
+    const float ResultComes = .5f, TopGone = 330, Slides = .5f;
+
+    void loadUI(ChallengeDataDefine challengeCfg)
+    {
+        int level = challengeCfg.ID;
+        var (copper, silver, gold) = (challengeCfg.Condition[0], challengeCfg.Condition[1], challengeCfg.Condition[2]);
+        clipController.OnInit(CurPlayer, weaponType);
+        hasCrown = level is >= FirstCrown and <= Global.MaxLevel;
+        textStage.Text = $"{Global.GetLanguage(50001, "Stage")} {level}";
+        scoreView.Node.Shown = !CurPlayer.IsTimed;
+        countDown.Node.Shown = earned.Node.Parent!.Shown = CurPlayer.IsTimed;
+        if (CurPlayer.IsTimed) SetCountDown(0);
+        else scoreView.Init(0, gold, copper, silver, gold, level, hasCrown);
+    }
+
+    public void showCurrent(PlayerInfo curPlayer, bool isBelleDie)
+    {
+        if (!curPlayer.IsTimed) scoreView.showCurrentScore(curPlayer, isBelleDie);
+    }
+
+    public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets(curPlayer.curArrow, curPlayer.bulletsInClip);
+
+    public void ShowEarned(List<Currency> currencies) => earned.Text = $"{currencies.Sum(static c => c.value)}";
+
+    /// <summary>While the weapon is up, there is a way to put it down without a shot.</summary>
+    void CancelBtnContrlRifle(Shooter.Shoot_Status state) =>
+        btnCancel.Node.Shown = state == Shooter.Shoot_Status.Aiming && weaponType != Global.WeaponType.Shotgun;
+
+    /// <summary>Gives shots that the player has earned.</summary>
+    public void OnRewardBulltes(int count) => mMediator.OnReceiveAward(clipController.OnRewardBulltes(count));
+
+    public void OnRewardTime(int time) => mMediator.OnReceiveTime(time);
+
+    /// <summary>The level's key has fallen out of a target.</summary>
+    public void OnDropKey(int targetId) => (CurPlayer.keyTargetId, CurPlayer.dropKey) = (targetId, true);
+
+    // ---------------------------------------------------------------- the end
+
+    public void OnFail(PlayerProxy proxy, Action Callback) => Open("UnPack/FailPanel")?.Get<FailPanel>()?.OnInit(proxy, this, Callback);
+
+    /// <summary>Clears the screen, and shows what was won.</summary>
+    public void QuitBattleAni(PlayerShootParam param, bool isBelleDie, Action callBack)
+    {
+        btnCancel.Node.Shown = false;
+        if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => SettleOfWin(param, callBack));
+        else Tween.After(ResultComes, () => rectTop.SlideY(TopGone, Slides).Then(() => SettleOfWin(param, callBack)), Node);
+    }
+
+    void SettleOfWin(PlayerShootParam param, Action callBack) =>
+        Open("UnPack/SettlePanelOfWinNew")?.Get<GameWinSettle>()?.SettleAniPlay(param, callBack);
+
+    static Node? Open(string panel) => Resources.Load<Node>(panel)?.Instantiate();
+}

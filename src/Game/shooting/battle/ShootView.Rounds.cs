@@ -1,0 +1,143 @@
+using Engine;
+using QV.Util;
+using vettle;
+
+// From one shot to the next, and from one round to the next.
+public sealed partial class ShootView
+{
+    /// <summary>The shooter is ready for the first time.</summary>
+    void OnShootReady()
+    {
+        if (CurPlayer.IsTimed)
+        {
+            countDownstart.PlayCountDownAni(0);
+            start = Tween.After(countDownstart.GetAniLength(), () =>
+            {
+                timerEnable = true;
+                if (MaxRound == 0) RoundStart();
+                else AnnounceRound();
+            }, Node);
+        }
+        else if (MaxRound == 0) RoundStart();
+        else AnnounceRound();
+    }
+
+    public override void RoundStart()
+    {
+        targetMgr.showRoundTarget(CurPlayer.curRound);
+        if (CurPlayer.curArrow > 0) return;
+        foreach (var target in targetMgr.GetRoundTargets(CurPlayer.curRound)) target.animator?.Set("PlayAdmission", true);
+    }
+
+    // ---------------------------------------------------------------- the next shot
+
+    public override void NewRoundStart()
+    {
+        var shot = CurPlayer.curShoot;
+        bool isLent = CurPlayer.tempWeaponType != Constants.TemporaryWeaponType.None;
+        if (isLent || shot == null || shooter.getNewOrResetArrow(shot.getHited, shot.targetMat, shot.targetType)) shooter.resetPreArrow();
+        else shooter.getNewArrow();
+
+        bool fills = false;
+        if (shot != null && shot.round == CurPlayer.curRound)
+        {
+            if (MaxRound == 0) RoundStart();
+            fills = CurPlayer.bulletsInClip <= 0;
+            if (fills) Fill(Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft));
+            else shooter.armCtrl.OnReload();
+        }
+        shooter.PlayerOnReady(isCancelShoot: false, isNewRound: readyForRoundStart, needFillBullets: fills);
+    }
+
+    /// <summary>Puts bullets in, up to a number. Nobody shoots meanwhile.</summary>
+    void Fill(int upTo)
+    {
+        int missing = upTo - Math.Max(CurPlayer.bulletsInClip, 0);
+        CurPlayer.bulletsInClip = upTo;
+        shooter.isFillingBullet = true;
+        DragProcessor.IsActivated = false;
+        shooter.armCtrl.OnWeaponFill(missing, null, OnFillBulletsEnd);
+    }
+
+    public override void OnFillBulletsEnd()
+    {
+        clipController.OnFillBullets(CurPlayer.bulletsInClip, CurPlayer);
+        if (weaponType == Global.WeaponType.Shotgun)
+        {
+            shooter.SetRedayState(OnWaveChange);
+            return;
+        }
+        shooter.armCtrl.OnIdle(() =>
+        {
+            shooter.InitScopeCam(CurPlayer.weapon!.id);
+            shooter.isFillingBullet = false;
+            DragProcessor.IsActivated = true;
+            OnWaveChange();
+        });
+    }
+
+    void OnShooterAimStatusChanged(Shooter.Aiming_Status status)
+    {
+        if (status != Shooter.Aiming_Status.Aim_Start) return;
+        shooter.armCtrl.OnAim();
+        shooter.isShootReady = true;
+    }
+
+    // ---------------------------------------------------------------- the next round
+
+    /// <summary>A round is cleared: the weapon is filled, and then the next one comes.</summary>
+    public void OnRoundChanged(int currRoundIndex, int prevRoundCostBullets)
+    {
+        readyForRoundStart = true;
+        int full = Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft);
+        if (full > CurPlayer.bulletsInClip) Fill(full);
+        else OnWaveChange();
+    }
+
+    void AnnounceRound()
+    {
+        readyForRoundStart = true;
+        OnWaveChange();
+    }
+
+    void OnWaveChange()
+    {
+        if (MaxRound == 0 || !readyForRoundStart) return;
+        int round = CurPlayer.curRound;
+        targetStateContrlUI.SetTargetCount(targetMgr, round);
+        targetStateContrlUI.PlayReadyAni(round);
+        start = Tween.After(targetStateContrlUI.ReadyTime, () =>
+        {
+            readyForRoundStart = false;
+            RoundStart();
+        }, Node);
+    }
+
+    /// <summary>The player has nothing more to do.</summary>
+    public void OnLevelEnd(int costBullets)
+    {
+        DragProcessor.IsActivated = false;
+        shooter.armCtrl.OnRelax();
+    }
+
+    // ---------------------------------------------------------------- time
+
+    protected override void Update()
+    {
+        if (!timerEnable) return;
+        elapsedTime += Time.Delta;
+        SetCountDown(elapsedTime);
+        OnElapsedTimeUpdate?.Invoke(elapsedTime);
+    }
+
+    void SetCountDown(float time) => countDown.OnCountDown(Math.Max(CurPlayer.initedSecord - (int)time, 0), 1 - time / CurPlayer.initedSecord);
+
+    /// <summary>Everything that is about to begin waits for as long as the battle is paused.</summary>
+    public override void OnPause(bool isPause)
+    {
+        countDownstart.PauseAni(isPause);
+        targetStateContrlUI.PauseReadyAni(isPause);
+        if (isPause) start?.Pause();
+        else start?.Resume();
+    }
+}

@@ -1,0 +1,113 @@
+using System.Numerics;
+using Engine;
+using QV.Util;
+using QVCore;
+using vettle;
+
+/// <summary>A level as the player sees it: brings its field and targets, and leads from one shot to the next.</summary>
+public sealed partial class ShootView : BaseShootView
+{
+    /// <summary>There may be wind in this battle.</summary>
+    public static bool IsOpenWindScrene { get; private set; }
+
+    /// <summary>There may be wind in the next battle: not in one that was entered through a popup, and a replay is like the battle before.</summary>
+    public static bool IsOpenWindEnter { get; set; } = true;
+
+    // ---------------------------------------------------------------- its widgets
+
+    public ScoreInfo scoreView = null!;
+    public UIShootResult ringUI = null!;
+    public MagazineClipController clipController = null!;
+    public GameCountDown countDown = null!;
+    public CountDownStart countDownstart = null!;
+    public TargetStateContrlUI targetStateContrlUI = null!;
+    public Button btnCancel = null!;            // puts a raised weapon down
+    public Label textStage = null!;
+    public Label earned = null!;                // what a timed level has paid
+    public Rect rectTop = null!;
+
+    // ---------------------------------------------------------------- its state
+
+    public bool hasCrown;
+    public bool timerEnable;                    // the time of the level runs
+    public Action<float>? OnElapsedTimeUpdate { get; set; }
+
+    float elapsedTime;
+    Tween? start;                               // the first round, or the next one
+
+    PlayerInfo CurPlayer => mMediator.CurPlayer;
+    int MaxRound => mMediator.MaxRound;
+    static TableData Tables => DataManager.Instance.csvData!;
+
+    protected override void Created()
+    {
+        IsOpenWindScrene = IsOpenWindEnter;
+        IsOpenWindEnter = true;
+        btnCancel.Node.Shown = false;
+    }
+
+    // ---------------------------------------------------------------- loading
+
+    public override void StartLoad(Action finished, ChallengeDataDefine challengeCfg, FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg)
+    {
+        proChallengData = challengeCfg;
+        fieldMgr = new();
+        targetMgr = TargetManager.Instance(mMediator)!;
+        var level = Tables.GetLevelByID(challengeCfg.ID)!;
+        weaponType = (Global.WeaponType)level.fittedWeapon;
+        transTarget = new(TargetManager.GroupName)
+        {
+            LocalPosition = new Vector3(level.posX, level.posY, level.posZ) + new Vector3(level.offsetX, level.offsetY, level.offsetZ),
+            LocalAngles = new(level.rotX, level.rotY, level.rotZ),
+        };
+        LoadScene(fieldCfg, fieldShapeCfg, finished);
+        loadUI(challengeCfg);
+        PrventMultipleCall.reset();
+    }
+
+    void LoadScene(FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg, Action finished)
+    {
+        shooter = mTransShooter.Get<Shooter>()!;
+        shooter.SetPos(fieldShapeCfg.ResourceName, fieldCfg);
+        shooter.camTrack.CameraTrackFinished = trackCameraEvent;
+        fieldMgr.LoadBG(fieldCfg, fieldShapeCfg, (int)GameType.TargetPractice);
+        targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.TargetPractice);
+        // The loader still has to put the weapon into the shooter's hands.
+        Core.MonoTask.QueueOnMainThread(() =>
+        {
+            if (this.Exists()) shooter.SetPlayer(GameType.TargetPractice, CurPlayer, fieldMgr, this, OnShootReady);
+        });
+        finished();
+        if (MaxRound > 0 || CurPlayer.IsTimed)
+        {
+            foreach (var target in targetMgr.GetRoundTargets(0)) if (!target.isRealTarget) target.Activate();
+            targetStateContrlUI.Node.Shown = MaxRound > 0;
+            targetStateContrlUI.SetTargetCount(targetMgr, 0);
+        }
+        else
+        {
+            targetStateContrlUI.Node.Shown = false;
+            RoundStart();
+        }
+        mMediator.doQuitWork = ForceQuitWork;
+        shooter.OnStatusChanged += CancelBtnContrlRifle;
+        shooter.OnAimStatusChanged += OnShooterAimStatusChanged;
+    }
+
+    bool ForceQuitWork()
+    {
+        if (!this.Exists()) return true;
+        shooter.input.Clear();
+        shooter.OnAimStatusChanged -= OnShooterAimStatusChanged;
+        foreach (var channel in Sound.Channels) channel.Stop();
+        ArrowManager.clearInstance();
+        return true;
+    }
+
+    protected override void Destroyed()
+    {
+        start?.Cancel();
+        StaticObjectManager.muzzleEffectDic.Clear();
+        StaticObjectManager.muzzleBulletEffectDic.Clear();
+    }
+}
