@@ -7,7 +7,7 @@ namespace Drive;
 public sealed partial class Script
 {
     const float PadX = 320, PadY = 420;         // where the finger goes down
-    const float Reach = 300;                    // pixels that it moves from there
+    const float Edge = 10;                      // it stays on the screen
     const float Close = .01f;                   // degrees between crosshair and target that a hand is content with
     const int CalmSteps = 4, MostSteps = 900;
 
@@ -20,20 +20,24 @@ public sealed partial class Script
         if (World.FindAny<Shooter>() is not { } shooter) throw new Failure("nobody holds a weapon");
         var target = node.Get<TargetData>()?.shape.center ?? node;
         if (Input.Touches.Count == 0) Press(PadX, PadY);
-        Until(() => shooter is { Status: Shooter.Shoot_Status.Aiming, aimStatus: Shooter.Aiming_Status.Aim_End }, 5, "the weapon is up");
+        bool isShotgun = shooter.mCurPlayer?.weaponType == Global.WeaponType.Shotgun;       // stays up between shots
+        Until(() => shooter.Status == Shooter.Shoot_Status.Aiming && (isShotgun || shooter.aimStatus == Shooter.Aiming_Status.Aim_End), 5, "the weapon is up");
 
-        // The weapon turns the faster the farther the finger has gone, and slows down by itself.
+        // A rifle turns the faster the farther the finger has gone, and slows down by itself. A shotgun follows it.
         const float Share = .1f, Goes = .993f;
         var ratio = GamePredata.Instance.HumanRotRatio;
         var speedAPixel = new Vector2(ratio.Y, ratio.X) * .3f;
-        Vector2 pad = Input.Pointer, finger = pad, aim = Seen(shooter.m_transScopePos!), goal = Seen(target);
+        bool follows = isShotgun && vettle.ContrastTest.noSistance;
+        float turnAPixel = .05f * GamePredata.Instance.ShotgunSensitivity;
+        Vector2 finger = Input.Pointer, aim = Seen(shooter.m_transScopePos!), goal = Seen(target);
         for (int steps = 0, calm = 0; calm < CalmSteps; steps++)
         {
+            if (!QV.Util.DragProcessor.IsActivated) throw new Failure("the weapon can't be aimed any more");
             if (steps == MostSteps) throw new Failure($"the crosshair does not reach {node}: {goal - aim} degrees are left");
             var (aimNow, goalNow) = (Seen(shooter.m_transScopePos!), Seen(target));
             var wanted = (goalNow - aimNow) * Share + (goalNow - goal);
-            finger += (wanted - (aimNow - aim) * Goes) / speedAPixel;
-            finger = Vector2.Clamp(finger, pad - new Vector2(Reach), pad + new Vector2(Reach));
+            finger += follows ? wanted / turnAPixel : (wanted - (aimNow - aim) * Goes) / speedAPixel;
+            finger = Vector2.Clamp(finger, new(Edge), new(Camera.ScreenWidth - Edge, Camera.ScreenHeight - Edge));
             (aim, goal) = (aimNow, goalNow);
             calm = Vector2.Distance(aim, goal) < Close ? calm + 1 : 0;
             Move(finger.X, finger.Y);

@@ -7,7 +7,7 @@ using vettle;
 /// <summary>Celebrates a level that was won: its medals one after the other, the score, and the coins.</summary>
 public sealed class GameWinSettle : Component
 {
-    const float FirstMedal = .45f, NextMedal = .45f, Counts = .8f, GoesBySelf = 8;
+    const float FirstMedal = .45f, NextMedal = .45f, Counts = .8f, GoesBySelf = 12;
 
     public Label currScore = null!, acquireDollars = null!;
     public Node star_1 = null!, star_2 = null!, star_3 = null!;     // copper, silver, gold
