@@ -62,7 +62,7 @@ public sealed class AimController : Component
     {
         velocity = Vector2.Zero;
         m_aimTrans.LocalAngles = Vector3.Zero;
-        TurnBody(MagicNum.ShooterInitAngle);
+        m_parentTrans.LocalAngles = MagicNum.ShooterInitAngle;      // the eye has been put back already
     }
 
     /// <summary>Where the player is.</summary>

@@ -1,0 +1,44 @@
+// A player wastes his shots, loses a heart, tries again, and goes to the menu in the middle of it.
+using QVCore;
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Step(.5);
+Tap("splash/enter");
+Waste();
+Until(() => World.FindAny<FailPanel>() != null, 8);
+Step(1.5);
+Shot("battle-lost");
+Expect(PhysicalContrl.physicalVaule == 4 && Player.instance.hp == 4, "a lost level costs a heart");
+Expect(Core.Player.maxlevel == 0 && Player.instance.dollars == 0, "and brings nothing");
+
+Tap("again");
+Until(() => Scenes.Current.Name != "Game" && World.FindAny<FailPanel>() == null && World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 15);
+Key("Escape");
+Step(1);
+float now = Time.Now;
+Step(1);
+Expect(Time.Now == now, "a paused battle stands still");
+Tap("leave");
+Until(() => Scenes.Current.Name == "Game", 5);
+Step(1);
+Expect(PhysicalContrl.physicalVaule == 4, "leaving costs nothing");
+
+void Waste()
+{
+    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 15);
+    var shooter = World.FindAny<Shooter>()!;
+    for (int shot = 1; shot <= 5; shot++)
+    {
+        Press(320, 420);
+        Until(() => shooter.aimStatus == Shooter.Aiming_Status.Aim_End, 4);
+        Move(320, 620, .4);                 // up, into the sky
+        Step(.3);
+        Release();
+        Until(() => shooter.mCurPlayer!.curArrow == shot, 8);
+        Expect(shooter.mCurPlayer!.curScore == 0, "the sky brings no points");
+        Until(() => shooter.Status == Shooter.Shoot_Status.Idle || shooter.isStopShoot, 8);
+        Step(.2);
+    }
+}
