@@ -90,6 +90,7 @@ public sealed partial class Shooter
             DragProcessor.UndoTouch();
             DragProcessor.IsActivated = true;
             isFillingBullet = false;
+            if (InputHelper.IsPress) input.ForceDragging();         // who has held on goes on aiming
             OnRoundChange?.Invoke();
         }));
 
