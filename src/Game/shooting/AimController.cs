@@ -73,17 +73,19 @@ public sealed class AimController : Component
     protected override void LateUpdate()
     {
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
-        if (curPlayer.weaponType is not (Global.WeaponType.Riflt or Global.WeaponType.Shotgun or Global.WeaponType.Machinegun)) return;
         OnDetect?.Invoke(NearestTarget(), InputHelper.TouchPos);
         var move = Input.Touches[0].Movement;
-        if (curPlayer.weaponType == Global.WeaponType.Riflt || !ContrastTest.noSistance) Swing(move);
+        bool isDirect = ContrastTest.noSistance && curPlayer.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun;
+        if (!isDirect) Swing(move);
         else
         {
             float s = Sensitivity * (curPlayer.weaponType == Global.WeaponType.Shotgun
                 ? GamePredata.Instance.ShotgunSensitivity : GamePredata.Instance.CsGunSensitivity);
             lastRotation += new Vector3(-s * move.Y, s * move.X, 0);
         }
-        CheckRotRange(Hand);
+        var body = CheckRotRange(Hand);
+        if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
+            Messenger.Broadcast("GRENADE_MOVE_EFFECT", body, bodyYaw.Min, bodyYaw.Max);
         m_aimTrans.LocalAngles = lastRotation;
     }
 

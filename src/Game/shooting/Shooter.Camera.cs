@@ -69,11 +69,11 @@ public sealed partial class Shooter
         var player = mCurPlayer!;
         DragProcessor.IsActivated = !isNewRound && !needFillBullets || player is { maxRoundIndex: >= 1, gameType: GameType.TargetPractice };
         if (HasShotgun && !isNewRound && InputHelper.IsPress) input.ForceDragging();
-        if (player.weaponType == Global.WeaponType.Riflt || isNewRound) ResetAvatarPose();
+        if (!HasShotgun || isNewRound) ResetAvatarPose();
         var previous = Status;
         if (!HasShotgun || previous == Shoot_Status.Loosing || isNewRound)
         {
-            if (player.weaponType == Global.WeaponType.Riflt || !InputHelper.IsPress) Status = Shoot_Status.Idle;
+            if (!HasShotgun || !InputHelper.IsPress) Status = Shoot_Status.Idle;
             if (player.weapon != null) InitScopeCam(player.weapon.id);
         }
         SoundManager.Stop(nameof(SoundEnum.SE_READYBREATH));

@@ -156,10 +156,21 @@ public sealed partial class Shooter
         return touchOverUI() ? MoveEndStatus.None : CancelDrawBowAnim();
     }
 
+    /// <summary>Throws what is in the hand; it finds its targets itself.</summary>
+    void GrenadeFire()
+    {
+        bulletFlying = true;
+        mCurPlayer!.ArrowSpeedFactor = armCtrl.bulletSpeed;
+        targetMgr!.PauseRoundAnim(mCurPlayer.curRound);
+        armCtrl.PlayFireSound();
+        armCtrl.GrenadeShootGo();
+    }
+
     /// <summary>The player thinks better of it.</summary>
     public void UICancelAiming()
     {
         if (Status != Shoot_Status.Aiming) return;
+        if (mCurPlayer?.tempWeaponType == Constants.TemporaryWeaponType.Grenade) Messenger.Broadcast("GRENADE_SHOW_EFFECT");
         PlayerOnReady(true, false, false);
         aimCtrl.EndTouch();
         armCtrl.OnRelax();
@@ -184,7 +195,8 @@ public sealed partial class Shooter
         if (!HasShotgun) Status = Shoot_Status.Loosing;
         aimCtrl.EndTouch();
         if (isStopShoot || isFillingBullet || m_transScopePos == null) return MoveEndStatus.Loosing;
-        Start(Fire(m_transScopePos.Position, mCurPlayer!.weaponType, PostFire));
+        if (mCurPlayer!.tempWeaponType == Constants.TemporaryWeaponType.Grenade) GrenadeFire();
+        else Start(Fire(m_transScopePos.Position, mCurPlayer.weaponType, PostFire));
         DragProcessor.IsActivated = false;
         return MoveEndStatus.Loosing;
     }

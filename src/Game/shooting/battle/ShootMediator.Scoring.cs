@@ -60,11 +60,11 @@ public sealed partial class ShootMediator
         view?.showCurrent(CurPlayer, isBelleDie);
     }
 
-    /// <summary>All shots of a lent pistol are counted together after the last one.</summary>
+    /// <summary>All shots of a lent pistol are counted together after the last one, or when nothing is left to shoot at.</summary>
     void ScorePistol(ShootData shot, bool isSad)
     {
         foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) mPistolTotalScore += hit.hitScore;
-        if (CurPlayer.useItemCurShootCount != 1) return;
+        if (CurPlayer.useItemCurShootCount != 1 && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
         if (mPistolTotalScore == 0) ShowMiss(isSad);
         else
         {

@@ -8,6 +8,7 @@ public sealed partial class ShootView
     /// <summary>The shooter is ready for the first time.</summary>
     void OnShootReady()
     {
+        DisplayUseItem();
         if (CurPlayer.IsTimed)
         {
             countDownstart.PlayCountDownAni(0);
@@ -35,8 +36,8 @@ public sealed partial class ShootView
     {
         var shot = CurPlayer.curShoot;
         bool isLent = CurPlayer.tempWeaponType != Constants.TemporaryWeaponType.None;
-        if (isLent || shot == null || shooter.getNewOrResetArrow(shot.getHited, shot.targetMat, shot.targetType)) shooter.resetPreArrow();
-        else shooter.getNewArrow();
+        if (shot == null || CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade) shooter.resetPreArrow();
+        else shooter.getNewOrResetArrow(shot.getHited, shot.targetMat, shot.targetType);
 
         bool fills = false;
         if (shot != null && shot.round == CurPlayer.curRound)
@@ -47,6 +48,7 @@ public sealed partial class ShootView
             else shooter.armCtrl.OnReload();
         }
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: readyForRoundStart, needFillBullets: fills);
+        if (isLent && CurPlayer.useItemCurShootCount <= 0) TakeBack();
     }
 
     /// <summary>Puts bullets in, up to a number. Nobody shoots meanwhile.</summary>

@@ -64,13 +64,16 @@ public sealed class ArrowObject : Component
         m_aniShape.Play(turns.Name);
     }
 
-    /// <summary>Flies along a shot.</summary>
+    /// <summary>Flies along a shot. One that can't fly any more, because its target took it along, is there at once.</summary>
     public void Shoot(ShootData data, TargetManager targetMgr, float velocity, LocalMoveCamera local, Constants.TemporaryWeaponType tmpType)
     {
         (mCam, m_parent) = (local, Node.Parent);
+        Node.SetParent(null);
         Node.Shown = true;
         bullet?.OnFire(data);
-        Start(Fly(data, targetMgr));
+        if (Start(Fly(data, targetMgr)) != null) return;
+        for (int i = 0; i < data.listResults.Count; i++) Hit(data, targetMgr, i);
+        local.OnProjectileArrival(final_to, this, data, targetMgr);
     }
 
     IEnumerator<Wait> Fly(ShootData data, TargetManager targets)
@@ -78,7 +81,6 @@ public sealed class ArrowObject : Component
         bool isFlat = data.controlPos.Z <= Low && data.targetType == HitObjectType.Ground;
         Vector3 start = data.firePos, end = isFlat ? data.fireDirectDestPos : data.fireDestPos;
         if (m_mcollider != null) m_mcollider.Node.Shown = IsArrow(data.weaponId);
-        Node.SetParent(null);
         Node.Position = start;
         Node.LookAt(end);
         Node.Jump();

@@ -1,0 +1,73 @@
+// Items that the player brings into a level: one slows the targets, one is thrown, one shoots six times. Then his own weapon is back.
+using QVCore;
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var player = Player.instance;
+int own = player.GetWeaponInUse(Global.WeaponType.Riflt);
+Core.Player.create(1, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [901, 906, 908], false, 0);
+StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
+var shooter = World.FindAny<Shooter>()!;
+var battle = shooter.mCurPlayer!;
+Step(.5);
+Shot("items");
+var cells = Find("items")!.Children;
+Expect(cells.Count == 3, "there is a cell for each item");
+
+cells[0].Get<Button>()!.Fire();
+Expect(SoundManager("heartbeat_fast"), "time is slow, and the heart is heard");
+
+// The firecracker lands where the ring lies.
+cells[1].Get<Button>()!.Fire();
+Until(() => battle.tempWeaponType == Constants.TemporaryWeaponType.Grenade && !StaticObjectManager.isSwaping, 3);
+Step(.4);
+var prey = TargetManager.Instance(null)!.foundRealTarget(0).MinBy(t => t.transCenter.Position.Z)!.transCenter;
+Press(320, 420);
+var ring = World.FindAny<GrenadeAttackRangeCtrl>()!;
+Until(() => shooter is { Status: Shooter.Shoot_Status.Aiming, aimStatus: Shooter.Aiming_Status.Aim_End }, 3);
+System.Numerics.Vector2 finger = new(320, 420), last = Far();
+for (int i = 0; i < 900 && Far().Length() > .5f; i++)
+{
+    var way = Far();
+    finger += (way * .05f - (last - way)) / new System.Numerics.Vector2(.001f, .0024f);     // it has weight, as a weapon has
+    finger = System.Numerics.Vector2.Clamp(finger, new(10), new(630, 1000));
+    last = way;
+    Move(finger.X, finger.Y);
+}
+Shot("firecracker");
+Expect(Far().Length() < 2, $"the ring follows the finger, but {Far()} is left");
+Release();
+Until(() => !StaticObjectManager.isSwaping && battle.tempWeaponType == Constants.TemporaryWeaponType.None, 8);
+Shot("thrown");
+Expect(battle.curScore > 0 && battle.curArrow == 0, "it hits, and costs no shot of the level");
+Until(() => shooter.armCtrl.Exists() && !shooter.isStopShoot && shooter.Status == Shooter.Shoot_Status.Idle, 3);
+Expect(battle.weapon!.id == own && player.GetWeaponInUse(Global.WeaponType.Riflt) == own, "the player has his own weapon again");
+
+// The pistol's shots count together after the last one.
+cells[2].Get<Button>()!.Fire();
+Until(() => battle.tempWeaponType == Constants.TemporaryWeaponType.Pistol && !StaticObjectManager.isSwaping, 3);
+Step(.4);
+int before = battle.curScore;
+while (TargetManager.Instance(null)!.foundRealTarget(0).FirstOrDefault() is { } next)
+{
+    int left = battle.useItemCurShootCount;
+    Expect(battle.curScore == before, "its points come later");
+    Aim(next.m_objShape);
+    if (left == 6) Shot("pistol");
+    Release();
+    Until(() => battle.useItemCurShootCount < left, 5);
+    Until(() => shooter.Status == Shooter.Shoot_Status.Idle || shooter.isStopShoot, 5);
+}
+Expect(battle.curScore == 30 && battle.curArrow == 0, "all of them count, though shots were left");
+Until(() => World.FindAny<GameWinSettle>() != null, 6);
+Expect(player.GetWeaponInUse(Global.WeaponType.Riflt) == own, "what was lent is nobody's own");
+
+bool SoundManager(string name) => QV.Sound.SoundManager.IsPlaying(name);
+
+System.Numerics.Vector2 Far()
+{
+    var way = prey.Position - ring.GetGrenadeEffectCenter();
+    return new(way.X, way.Z);
+}
