@@ -111,6 +111,10 @@ sealed class LevelFile
             case "crown": level.crownPower = Value<int>(text); break;
             case "power": (level.AttributeTypeData, level.AttributeValueData) = ([6], [Value<int>(text)]); break;
             case "fov": level.fov = Value<int>(text); break;
+            case "wind":
+                if (Value<int[]>(text) is not [var weakest, var strongest, var every]) throw Wrong("wind is from, to, and after how many shots it turns");
+                (level.windMin, level.windMax, level.windChange) = (weakest, strongest, every);
+                break;
             case "signs":
                 int count = (Value<int>(text) - FirstSign) / SignStep + 1;
                 field.Mark = string.Join('|', Enumerable.Range(0, count).Select(i => FirstSign + i * SignStep));

@@ -26,6 +26,7 @@ public sealed partial class ShootView
     public override void RoundStart()
     {
         targetMgr.showRoundTarget(CurPlayer.curRound);
+        InitWind();
         if (CurPlayer.curArrow > 0) return;
         foreach (var target in targetMgr.GetRoundTargets(CurPlayer.curRound)) target.animator?.Set("PlayAdmission", true);
     }
@@ -74,6 +75,7 @@ public sealed partial class ShootView
             shooter.InitScopeCam(CurPlayer.weapon!.id);
             shooter.isFillingBullet = false;
             DragProcessor.IsActivated = true;
+            if (InputHelper.IsPress) shooter.input.ForceDragging();         // who has pressed too early need not press again
             OnWaveChange();
         });
     }

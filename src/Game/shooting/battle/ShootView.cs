@@ -24,6 +24,7 @@ public sealed partial class ShootView : BaseShootView
     public Button btnCancel = null!;            // puts a raised weapon down
     public Label textStage = null!;
     public Label earned = null!;                // what a timed level has paid
+    public UIWind_Indicator windUI = null!;
     public Rect rectTop = null!;
 
     // ---------------------------------------------------------------- its state
@@ -53,6 +54,8 @@ public sealed partial class ShootView : BaseShootView
         proChallengData = challengeCfg;
         fieldMgr = new();
         targetMgr = TargetManager.Instance(mMediator)!;
+        WindManager.Instance.Clear();
+        WindManager.Instance.Init(WindChances);
         var level = Tables.GetLevelByID(challengeCfg.ID)!;
         weaponType = (Global.WeaponType)level.fittedWeapon;
         transTarget = new(TargetManager.GroupName)

@@ -1,0 +1,23 @@
+using vettle;
+
+// The wind of a level.
+public sealed partial class ShootView
+{
+    const int WindChances = 50;
+
+    int reCalcWindCount = -1;                   // starts of rounds and shots; the first one is calm
+
+    /// <summary>Draws a new wind when its time has come: once, every time, or after so many shots.</summary>
+    void InitWind()
+    {
+        if (!ContrastTest.OpenWind || !IsOpenWindScrene || ++reCalcWindCount == 0) return;
+        if (Tables.GetLevelByID(CurPlayer.choosenFieldID) is not { } level) return;
+        bool isDue = level.windChange switch { 0 => reCalcWindCount == 1, -1 => true, var every => (reCalcWindCount - 1) % every == 0 };
+        if (!isDue) return;
+        var wind = WindManager.Instance;
+        wind.CalcWind((int)level.windMin, (int)level.windMax);
+        windUI.showWindUI(wind.getActivatedWindWithBuff);
+        var force = wind.getActivatedWind;
+        fieldMgr.windTakeEffect(force.X, force.Y, force.Z);
+    }
+}
