@@ -1,4 +1,4 @@
-// Plays the levels from the menu, one after the other, with the mouse alone: a rifle, a shotgun in two rounds, and one against the clock.
+// Plays all levels from the menu, one after the other, with the mouse alone.
 using QV.Data;
 using QVCore;
 using vettle;
@@ -9,7 +9,7 @@ Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
 
 int coins = Player.instance.dollars;
-foreach (int level in new[] { 1, 2, 3 })
+foreach (int level in Enumerable.Range(1, 9))
 {
     Step(1);
     Tap("entry/play");
@@ -36,5 +36,5 @@ foreach (int level in new[] { 1, 2, 3 })
     Print($"level {level}: {Core.Player.getMedal(level)}, {Player.instance.dollars - coins} coins");
     coins = Player.instance.dollars;
 
-    TargetObject? Next() => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound).Find(t => t.m_objShape.IsShown);
+    TargetObject? Next() => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound).Find(t => t.m_objShape.IsShown && t.targetCtrl?.TcType == TargetController.ObstacleType.None);
 }
