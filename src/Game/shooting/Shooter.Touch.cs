@@ -14,7 +14,7 @@ public sealed partial class Shooter
     Routine? delaySetAimingCor, cameraZoomInCor;
     Tween? blurEffectTween;
     Vector3 LastDragging;
-    bool shouldPlayBreathSound = true;
+    bool shouldPlayBreathSound;                 // once for each full draw
 
     bool HasShotgun => mCurPlayer?.weaponType == Global.WeaponType.Shotgun;
 
@@ -49,6 +49,7 @@ public sealed partial class Shooter
     {
         bool isShotgun = HasShotgun;
         if (isShotgun && bulletFlying) return;
+        LastDragging = startPos;
         OnTouchStart?.Invoke(startPos);
         aimCtrl.BeginTouch();
         if (isShotgun && isShootReady)

@@ -70,6 +70,7 @@ public sealed class QuitView : Component
     static void Leave(Action? then = null)
     {
         EngineFacade.Instance.SendNotification("free");
+        StaticObjectManager.safeReuse();
         Tween.CancelAll();
         Core.ResLoader.LoadSceneAsync(SceneName.GameScene, () =>
         {

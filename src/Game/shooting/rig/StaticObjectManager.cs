@@ -92,6 +92,7 @@ public static partial class StaticObjectManager
             yield break;
         }
         Messenger.Broadcast("LoadingProgress", false);
+        if (!isScreenUp) CanAllowSceneActivation();
         yield return Wait.Until(static () => !isScreenUp);      // a battle that nobody sees must not begin
         Begin(weapon.Result.Instantiate(), battle.Result, weaponId, level);
     }
