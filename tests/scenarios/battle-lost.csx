@@ -1,4 +1,4 @@
-// A player wastes his shots, loses a heart, tries again, and goes to the menu in the middle of it.
+// A player wastes his shots, gets three more for a spot and wastes them, too, loses a heart, tries again, and leaves in the middle of it.
 using QVCore;
 using vettle;
 
@@ -6,7 +6,16 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Step(.5);
 Tap("splash/enter");
-Waste();
+Waste(5);
+Until(() => World.FindAny<ResurrectionPanel>() != null, 8);
+Step(1.5);
+Shot("battle-offer");
+Ad("earned");
+Tap("on");
+Waste(3);
+Until(() => World.FindAny<ResurrectionPanel>() != null, 8);
+Step(1);
+Tap("up");
 Until(() => World.FindAny<FailPanel>() != null, 8);
 Step(1.5);
 Shot("battle-lost");
@@ -25,11 +34,11 @@ Until(() => Scenes.Current.Name == "Game", 5);
 Step(1);
 Expect(PhysicalContrl.physicalVaule == 4, "leaving costs nothing");
 
-void Waste()
+void Waste(int shots)
 {
-    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 15);
+    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle, isFillingBullet: false } && QV.Util.DragProcessor.IsActivated, 20);
     var shooter = World.FindAny<Shooter>()!;
-    for (int shot = 1; shot <= 5; shot++)
+    for (int before = shooter.mCurPlayer!.curArrow, shot = before + 1; shot <= before + shots; shot++)
     {
         Press(320, 420);
         Until(() => shooter.aimStatus == Shooter.Aiming_Status.Aim_End, 4);
@@ -38,7 +47,7 @@ void Waste()
         Release();
         Until(() => shooter.mCurPlayer!.curArrow == shot, 8);
         Expect(shooter.mCurPlayer!.curScore == 0, "the sky brings no points");
-        Until(() => shooter.Status == Shooter.Shoot_Status.Idle || shooter.isStopShoot, 8);
+        Until(() => shooter.Status == Shooter.Shoot_Status.Idle || shooter.isStopShoot || World.FindAny<ResurrectionPanel>() != null, 8);
         Step(.2);
     }
 }

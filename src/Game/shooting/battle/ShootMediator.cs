@@ -109,7 +109,9 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (isLent) CurPlayer.useItemCurShootCount--;
         if (isOver)
         {
-            End();
+            bool isLost = !isCleared && !CurPlayer.IsTimed && CurPlayer.curScore < Copper;
+            if (isLost && AdManager.IsInitialized && CurPlayer.weaponType != Global.WeaponType.Shotgun) view?.OfferRevive(OnPlayAD, End);
+            else End();
             return;
         }
         delayTime = 0;
@@ -144,6 +146,15 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     }
 
     // ---------------------------------------------------------------- gifts
+
+    /// <summary>A spot has bought some shots.</summary>
+    void OnPlayAD()
+    {
+        const int Returned = 3;
+        CurPlayer.curArrow = CurPlayer.initedArrowCnt - Returned;
+        view!.ShowCurrBullets(CurPlayer);
+        view.NewRoundStart();
+    }
 
     public void OnReceiveAward(int bulletCount) => CurPlayer.initedArrowCnt = bulletCount;
     public void OnReceiveTime(int time) => CurPlayer.initedSecord += time;

@@ -45,6 +45,13 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- the end
 
+    /// <summary>Asks whether the player wants more shots.</summary>
+    public void OfferRevive(Action revive, Action quit)
+    {
+        btnCancel.Node.Shown = false;
+        Open("UnPack/ResurrectionPanel")?.Get<ResurrectionPanel>()?.OnFail(revive, quit);
+    }
+
     public void OnFail(PlayerProxy proxy, Action Callback) => Open("UnPack/FailPanel")?.Get<FailPanel>()?.OnInit(proxy, this, Callback);
 
     /// <summary>Clears the screen, and shows what was won.</summary>
