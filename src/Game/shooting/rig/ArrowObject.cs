@@ -136,8 +136,20 @@ public sealed class ArrowObject : Component
         ShowHit();
         if (data?.getFinalHitTarget() is not { } hit || final_to == null) return;
         final_to.attachArrow(this, hit.hitCollider);
-        scar?.showScar(hit.hitRealPos, -hit.hitNormal, data.weaponId);
+        if (IsInPieces(hit.hitCollider)) Vanish();
+        else scar?.showScar(hit.hitRealPos, -hit.hitNormal, data.weaponId);
     }
+
+    /// <summary>Nothing is seen of it any more, but the camera still looks there.</summary>
+    void Vanish()
+    {
+        if (bullet != null) bullet.Node.Shown = false;
+        if (m_mcollider != null) m_mcollider.Node.Shown = false;
+    }
+
+    /// <summary>Nothing is left there to stick in.</summary>
+    static bool IsInPieces(Collider? collider) =>
+        collider?.Node.GetAbove<Breakable>() is { IsBroken: true } || collider?.Node.GetAbove<Mesh>() is { On: false };
 
     internal void ShowHit()
     {
