@@ -130,6 +130,11 @@ public static class Catalogue
         new("gun-hailstorm", Kind.Held, Shotguns.Hailstorm),
         new("gun-grand-finale", Kind.Held, Shotguns.GrandFinale),
         new("shell-case", Kind.Held, () => Shotgun.Shell()),
+        new("part-cheek", Kind.Held, () => Parts.Cheek()),
+        new("part-drum", Kind.Held, () => Parts.Drum()),
+        new("part-muzzle", Kind.Held, () => Parts.Muzzle()),
+        new("part-hood", Kind.Held, () => Parts.Hood()),
+        new("part-pennant", Kind.Held, () => Parts.Pennant()),
         new("gun-pocket-pistol", Kind.Held, Pocket.Pistol),
         new("gun-firecracker", Kind.Held, Pocket.Firecracker),
 
