@@ -290,7 +290,8 @@ public static class World
         {
             if (!node.IsShown) return null;
             if (node.Tag == tag) return node;
-            for (int i = 0; i < node.Children.Count; i++) if (Search(node.Children[i], tag) is { } found) return found;     // asked in every step
+            for (int i = 0; i < node.Children.Count; i++)       // asked in every step, so nothing is allocated
+                if (Search(node.Children[i], tag) is { } found) return found;
             return null;
         }
         foreach (var root in roots) if (Search(root, tag) is { } found) return found;

@@ -37,7 +37,8 @@ public sealed partial class ShootView
         if (weaponType == Global.WeaponType.Shotgun) Player.instance.SetShotgunRangeRatio(1);
         if (!ContrastTest.IsUseLevelItem || Resources.Load<Node>("UnPack/ItemCell") is not { } cell) return;
         foreach (int id in CurPlayer.levelItemIDList ?? [])
-            if (Tables.GetLevelItemByID(id) is { } item) cell.Instantiate(useItemListTran).Get<EnterLevelSelectItemCellCtrl>()!.InitDataInBattle(item, AutoUseItem);
+            if (Tables.GetLevelItemByID(id) is { } item)
+                cell.Instantiate(useItemListTran).Get<EnterLevelSelectItemCellCtrl>()!.InitDataInBattle(item, AutoUseItem);
     }
 
     public void AutoUseItem(LevelItemDefine item)
