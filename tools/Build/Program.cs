@@ -19,7 +19,8 @@ Write("models", Catalogue.Models.SelectMany(m => Enumerable.Range(0, m.Forms.Cou
     return new(model.Key(), () => model.Finish().ToBytes());
 }))));
 
-Write("motions", from clip in Movements.All.GroupBy(m => m.Who).AsParallel().SelectMany(Sampler.Sample) select Piece.Quick(clip.Name, clip.ToBytes()));
+Write("motions", from clip in Movements.All.GroupBy(m => m.Who).AsParallel().AsOrdered().SelectMany(Sampler.Sample) select Piece.Quick(clip.Name,
+    clip.ToBytes()));
 Write("sounds", from s in Sounds.SoundPack.Pieces select new Piece(s.Name, () => new(s.Key, s.Make)));
 Write("sprites", Sprites.All(Path.Combine(Content.Root, "content", "sprites")));
 
@@ -38,8 +39,11 @@ void Write(string pack, IEnumerable<Piece> pieces)
     if (only != null && File.Exists(path))
     {
         using var old = new Pack(path);
-        done = [.. old.Names.Where(n => !done.Any(d => d.Name.Equals(n, StringComparison.OrdinalIgnoreCase))).Select(n => (n, old[n].ToArray())), .. done];
+        done = [.. old.Names.Where(n => !done.Any(d => d.Name.Equals(n, StringComparison.OrdinalIgnoreCase)))
+            .Select(n => (n, old[n].ToArray())), .. done];
     }
     Pack.Write(path, done);
-    Console.WriteLine($"{pack}.pack: {done.Length} pieces, {store.Made - before} made anew, {done.Sum(d => (long)d.Bytes.Length) / 1e6:F1} MB, {watch.Elapsed.TotalSeconds:F1} s");
+    double size = done.Sum(d => (long)d.Bytes.Length) / 1e6;
+    Console.WriteLine($"{pack}.pack: {done.Length} pieces, {store.Made - before} made anew, {size:F1} MB, "
+        + $"{watch.Elapsed.TotalSeconds:F1} s");
 }

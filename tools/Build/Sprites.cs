@@ -28,7 +28,8 @@ static class Sprites
         float[] box = [.. Read(root, "viewBox").Split(' ').Select(Number)];
         var size = new Vector2(Number(Read(root, "width")), Number(Read(root, "height")));
         float margin = Sprite.MarginOf(size), scale = size.X / box[2];
-        root.SetAttributeValue("viewBox", Write(box[0] - margin / scale, box[1] - margin / scale, box[2] + 2 * margin / scale, box[3] + 2 * margin / scale));
+        root.SetAttributeValue("viewBox", Write(box[0] - margin / scale, box[1] - margin / scale, box[2] + 2 * margin / scale,
+            box[3] + 2 * margin / scale));
         root.SetAttributeValue("width", Write(size.X + 2 * margin));
         root.SetAttributeValue("height", Write(size.Y + 2 * margin));
         string svg = root.ToString();
@@ -36,7 +37,8 @@ static class Sprites
         if (svg.Contains("currentColor") != (paint != null)) throw new InvalidDataException($"{file}: \"currentColor\" and the color of the svg go together.");
         return Sprite.ToBytes(size, paint, Draw(svg, "#000000"), paint == null ? null : Draw(svg, "#ffffff"));
 
-        string Read(XElement root, string name) => root.Attribute(name)?.Value ?? throw new InvalidDataException($"{file}: the svg needs its {name}.");
+        string Read(XElement root, string name) =>
+            root.Attribute(name)?.Value ?? throw new InvalidDataException($"{file}: the svg needs its {name}.");
     }
 
     static SKPicture Draw(string svg, string paint) =>

@@ -28,7 +28,8 @@ static class Clown
         {
             c.Part("arm" + side, "clown", P(s * .14f, .16f, 0),
                 Limb(P(0, 0, 0), P(s * .16f, -.02f, 0), .05f, .058f, 8).Felt(s > 0 ? Red : Cream),
-                Egg(.062f, .06f, .05f, 10).Move(s * .235f, -.025f, 0).Add(Limb(P(s * .22f, .02f, 0), P(s * .225f, .07f, 0), .02f, .018f, 6)).Paint(Cream));
+                Egg(.062f, .06f, .05f, 10).Move(s * .235f, -.025f, 0).Add(Limb(P(s * .22f, .02f, 0), P(s * .225f, .07f, 0), .02f, .018f, 6))
+                    .Paint(Cream));
         }
         return Head(c);
     }
@@ -51,7 +52,8 @@ static class Clown
             Limb(P(0, 0, 0), P(.07f, 0, 0), .017f, .017f, 6).Add(Limb(P(.07f, 0, 0), P(.07f, .12f, 0), .017f, .017f, 6)).Metal(Brass),
             Limb(P(.07f, .12f, 0), P(.14f, .12f, 0), .028f, .028f, 8).Paint(Red));
         return c.Part("lid", "box", P(0, Side + .005f, -h),
-            Box(Side + .07f, .05f, Side + .07f, .02f).Move(0, .02f, h).Paint(Red), Star(.15f, .02f).Turn(0, -90).Move(0, .05f, h).Paint(Sun));
+            Box(Side + .07f, .05f, Side + .07f, .02f).Move(0, .02f, h).Paint(Red),
+                Star(.15f, .02f).Turn(0, -90).Move(0, .05f, h).Paint(Sun));
     }
 
     static Toy Head(Toy c)

@@ -17,7 +17,8 @@ static class Creatures
             Disc(.026f, .185f, .006f, 10).Move(.04f, .215f, 0).Paint(Ink),
             Cut([new(-.1f, -.02f), new(.12f, -.02f), new(.12f, .03f), new(-.11f, .03f)], .17f, .02f, .01f).Paint(Red))
         .Part("wing", "duck", P(.06f, .24f, 0),
-            Cut([new(.06f, .03f), new(.05f, -.10f), new(-.10f, -.16f), new(-.24f, -.10f), new(-.33f, .06f), new(-.14f, .05f)], .2f, .03f, .05f).Paint(Cream));
+            Cut([new(.06f, .03f), new(.05f, -.10f), new(-.10f, -.16f), new(-.24f, -.10f), new(-.33f, .06f), new(-.14f, .05f)],
+                .2f, .03f, .05f).Paint(Cream));
 
     /// <summary>On runners, for ice.</summary>
     public static Toy SkatingDuck()
@@ -36,12 +37,15 @@ static class Creatures
             var middle = outline.Aggregate(Vector2.Zero, (a, b) => a + b) / outline.Length;
             return Cut(outline.Select(p => middle + (p - middle) * size), thickness, .008f, .05f).Felt(colour, .5f);
         }
-        var feeler = Tube(.008f, .008f, 5, 1, P(.015f, .17f, 0), P(.05f, .25f, .02f), P(.10f, .29f, .03f)).Add(Ball(.018f, 6).Move(.1f, .29f, .03f));
-        var b = new Toy().Part("body", "", P(0, 0, 0), Limb(P(0, -.13f, 0), P(0, .1f, 0), .025f, .035f, 8).Add(Ball(.045f, 10).Move(0, .14f, 0)).Felt(Ink),
+        var feeler = Tube(.008f, .008f, 5, 1, P(.015f, .17f, 0), P(.05f, .25f, .02f), P(.10f, .29f, .03f))
+            .Add(Ball(.018f, 6).Move(.1f, .29f, .03f));
+        var b = new Toy().Part("body", "", P(0, 0, 0),
+            Limb(P(0, -.13f, 0), P(0, .1f, 0), .025f, .035f, 8).Add(Ball(.045f, 10).Move(0, .14f, 0)).Felt(Ink),
             feeler.Paint(Ink).Mirror());
         foreach (var (side, s) in Person.Sides)
         {
-            b.Part("wing" + side, "body", P(0, 0, 0), Lobe(upper, 1, .03f, Ink).Add(Lobe(upper, .78f, .045f, Coral).Tinted(), Lobe(upper, .34f, .058f, Cream),
+            b.Part("wing" + side, "body", P(0, 0, 0),
+                Lobe(upper, 1, .03f, Ink).Add(Lobe(upper, .78f, .045f, Coral).Tinted(), Lobe(upper, .34f, .058f, Cream),
                 Lobe(lower, 1, .026f, Ink), Lobe(lower, .74f, .041f, Sun), Lobe(lower, .3f, .054f, Cream)).Size(s, 1, 1));
         }
         return b;
@@ -52,18 +56,21 @@ static class Creatures
     /// <summary>A straw hive on a bough, with bees on joints of their own, which circle or chase.</summary>
     public static Toy Hive()
     {
-        var bough = Limb(P(-.42f, 0, 0), P(-.40f, 1.75f, 0), .06f, .05f, 10).Add(Limb(P(-.42f, 1.72f, 0), P(.12f, 1.78f, 0), .045f, .035f, 8),
+        var bough = Limb(P(-.42f, 0, 0), P(-.40f, 1.75f, 0), .06f, .05f, 10)
+            .Add(Limb(P(-.42f, 1.72f, 0), P(.12f, 1.78f, 0), .045f, .035f, 8),
             Limb(P(-.4f, 1.35f, 0), P(-.12f, 1.72f, 0), .03f, .03f, 8), Box(.4f, .06f, .4f, .02f).Move(-.42f, .03f, 0));
         var h = new Toy().Part("post", "", P(0, 0, 0), bough.Wood(Oak));
         h.Part("hive", "post", P(.02f, 1.74f, 0), Limb(P(0, 0, 0), P(0, -.2f, 0), .016f, .016f, 6).Felt(Cream),
             Disc(.062f, .04f, .01f, 16).Move(0, -.53f, .262f).Paint(Ink), Ringlet(.068f, .018f, 16, 6).Move(0, -.53f, .27f).Paint(Walnut));
         float[] straw = [.20f, .255f, .27f, .245f, .18f, .09f];
         for (int i = 0; i < straw.Length; i++)
-            h.On("hive", Lathe(22, .038f, (0, -.1f), (straw[i], -.1f), (straw[i], 0), (0, 0)).Move(0, -.62f + i * .088f, 0).Felt(i % 2 == 0 ? "#e8b04a" : "#dca03c"));
+            h.On("hive", Lathe(22, .038f, (0, -.1f), (straw[i], -.1f), (straw[i], 0), (0, 0)).Move(0, -.62f + i * .088f, 0).Felt(i % 2 == 0
+                ? "#e8b04a" : "#dca03c"));
         for (int i = 0; i < Bees; i++)
         {
             float a = i * MathF.Tau / Bees;
-            h.Part("bee" + i, "post", P(.02f + .46f * MathF.Sin(a), 1.28f + .2f * MathF.Sin(i * 2.4f), .46f * MathF.Cos(a)), Bee().Turn(a / Angles.Degree + 90));
+            h.Part("bee" + i, "post", P(.02f + .46f * MathF.Sin(a), 1.28f + .2f * MathF.Sin(i * 2.4f), .46f * MathF.Cos(a)),
+                Bee().Turn(a / Angles.Degree + 90));
         }
         return h;
     }
@@ -89,7 +96,8 @@ static class Creatures
                 Ringlet(.2f, .018f, 22, 6).Turn(0, 90).Move(arm * .46f + P(0, .11f, 0)).Paint(Sun));
             d.Part("rotor" + i, "drone", arm * .46f + P(0, .145f, 0), Box(.36f, .012f, .05f, .005f).Paint(Cream));
         }
-        return d.Part("eye", "drone", P(0, -.03f, .19f), Ball(.095f, 16).Gloss(Ink, .06f), Ringlet(.088f, .02f, 18, 6).Move(0, 0, .03f).Paint(Red),
+        return d.Part("eye", "drone", P(0, -.03f, .19f), Ball(.095f, 16).Gloss(Ink, .06f),
+            Ringlet(.088f, .02f, 18, 6).Move(0, 0, .03f).Paint(Red),
             Ball(.02f, 8).Move(.03f, .035f, .08f).Glow("#ffffff"));
     }
 }

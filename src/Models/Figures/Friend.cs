@@ -10,7 +10,8 @@ static class Friend
     const string Lid = "#efb98a";
 
     /// <summary>Colours from neck to shoe; maple means bare wood.</summary>
-    readonly record struct Wear(string Hair, string Top, Surface Cloth, string Sleeve, string Fore, string Hand, string Hip, string Thigh, string Shin, string Shoe);
+    readonly record struct Wear(string Hair, string Top, Surface Cloth, string Sleeve, string Fore, string Hand, string Hip, string Thigh,
+        string Shin, string Shoe);
 
     static readonly Wear
         warrior = new("#d2692c", "#8ea0ae", Surface.Metal, Teal, Maple, Maple, Teal, Maple, Walnut, Walnut),
@@ -22,7 +23,8 @@ static class Friend
     public static Toy Warrior() => Outfits.Warrior(Hair(Body(warrior, hem: true), warrior.Hair));
     public static Toy Bunny() => Outfits.Bunny(Body(bunny, hem: false));
     public static Toy Police() => Outfits.Police(Hair(Body(police, hem: true), police.Hair));
-    public static Toy Punk() => Outfits.Punk(Body(punk, hem: false).On("head", Egg(.196f, .19f, .185f, 18).Move(0, .205f, -.03f).Felt(punk.Hair, .8f)));
+    public static Toy Punk() => Outfits.Punk(Body(punk, hem: false)
+        .On("head", Egg(.196f, .19f, .185f, 18).Move(0, .205f, -.03f).Felt(punk.Hair, .8f)));
     public static Toy Sport() => Outfits.Sport(Fringe(Body(sport, hem: true), sport.Hair), sport.Hair);
 
     static Toy Body(Wear w, bool hem)
@@ -53,7 +55,8 @@ static class Friend
     }
 
     static Solid Palm(int s) => Egg(.04f, .048f, .028f, 10).Move(0, -.045f, 0).Add(
-        Limb(P(0, 0, 0), P(0, -.035f, 0), .0155f, .013f, 6).Repeat(3, (q, i) => q.Turn(0, 0, (i - 1) * 14).Move((i - 1) * .022f, -.072f, 0)),
+        Limb(P(0, 0, 0), P(0, -.035f, 0), .0155f, .013f, 6)
+            .Repeat(3, (q, i) => q.Turn(0, 0, (i - 1) * 14).Move((i - 1) * .022f, -.072f, 0)),
         Limb(P(0, 0, 0), P(-s * .022f, -.028f, .01f), .016f, .013f, 6).Move(-s * .03f, -.03f, .01f));
 
     /// <summary>
@@ -63,7 +66,8 @@ static class Friend
     {
         // Features lie around the head: the further aside, the more they turn.
         static Solid Around(Solid s, float x, float y, float z) => s.Turn(x * 260).Move(x, y, z);
-        f.On("head", Lathe(24, 0, (0, 0), (.075f, .006f), (.135f, .04f), (.177f, .10f), (.193f, .17f), (.185f, .24f), (.145f, .31f), (.08f, .35f), (0, .362f))
+        f.On("head", Lathe(24, 0, (0, 0), (.075f, .006f), (.135f, .04f), (.177f, .10f), (.193f, .17f), (.185f, .24f), (.145f, .31f),
+            (.08f, .35f), (0, .362f))
             .Smooth(80).Gloss(Maple, .34f));
         foreach (int s in new[] { -1, 1 })
         {
@@ -75,15 +79,18 @@ static class Friend
                 Around(Egg(.031f, .02f, .008f, 10).Gloss("#f4a096", .5f), s * .112f, .102f, .144f));
         }
         var smile = Enumerable.Range(0, 7).Select(i => (i - 3) * .0135f).Select(x => P(x, .078f + x * x * 9, .180f - x * x * 2));
-        f.On("head", Egg(.018f, .015f, .016f, 10).Move(0, .128f, .194f).Gloss("#f0ad80", .34f), Tube(.0075f, .0075f, 6, 1, [.. smile]).Paint("#b0402f"));
+        f.On("head", Egg(.018f, .015f, .016f, 10).Move(0, .128f, .194f).Gloss("#f0ad80", .34f),
+            Tube(.0075f, .0075f, 6, 1, [.. smile]).Paint("#b0402f"));
         f.Part("lids", "head", P(0, .238f, -Rig.Inside)).Part("brows", "head", P(0, .254f, 0));
         f.Part("mouth", "head", P(0, .084f, .174f - Rig.Inside), Egg(.036f, .036f, .014f).Gloss("#8c2b2b", .3f),
             Egg(.022f, .014f, .008f, 10).Move(0, -.016f, .009f).Paint("#ee8c84"));
         foreach (int s in new[] { -1, 1 })
         {
             var lashes = Tube(.0065f, .0065f, 6, 1, P(-.045f, .0f, .015f), P(0, -.012f, .029f), P(.045f, .0f, .015f)).Paint(Ink);
-            f.On("lids", Around(Egg(.051f, .064f, .029f).Gloss(Lid, .34f), s * .075f, -.060f, .166f), Around(lashes, s * .075f, -.064f, .168f));
-            f.On("brows", Around(Tube(.009f, .009f, 6, 1, P(-.03f, -.004f, 0), P(0, .006f, .003f), P(.03f, -.002f, 0)).Paint(brow), s * .078f, 0, .165f));
+            f.On("lids", Around(Egg(.051f, .064f, .029f).Gloss(Lid, .34f), s * .075f, -.060f, .166f),
+                Around(lashes, s * .075f, -.064f, .168f));
+            f.On("brows", Around(Tube(.009f, .009f, 6, 1, P(-.03f, -.004f, 0), P(0, .006f, .003f), P(.03f, -.002f, 0)).Paint(brow),
+                s * .078f, 0, .165f));
         }
         return f;
     }
@@ -92,7 +99,8 @@ static class Friend
 
     /// <summary>Long strands at both sides of the face.</summary>
     static Toy Hair(Toy f, string colour) => f.On("head", Cap().Add(
-        Tube(.04f, .022f, 10, 1, P(.170f, .25f, .05f), P(.200f, .16f, .035f), P(.198f, .06f, .03f), P(.165f, -.02f, .045f)).Mirror()).Paint(colour, roughness: .4f));
+        Tube(.04f, .022f, 10, 1, P(.170f, .25f, .05f), P(.200f, .16f, .035f), P(.198f, .06f, .03f), P(.165f, -.02f, .045f)).Mirror())
+            .Paint(colour, roughness: .4f));
 
     /// <summary>A parted fringe, carved in two sweeps.</summary>
     static Toy Fringe(Toy f, string colour)
@@ -100,7 +108,8 @@ static class Friend
         var hair = Cap();
         foreach (int s in new[] { -1, 1 })
         {
-            hair.Add(Tube(.03f, .03f, 10, 1, P(s * .005f - .02f, .325f, .125f), P(s * .06f - .01f, .318f, .142f), P(s * .115f, .285f, .130f), P(s * .165f, .225f, .085f))
+            hair.Add(Tube(.03f, .03f, 10, 1, P(s * .005f - .02f, .325f, .125f), P(s * .06f - .01f, .318f, .142f),
+                P(s * .115f, .285f, .130f), P(s * .165f, .225f, .085f))
                 .Bend(p => P(p.X, p.Y + (p.Y - .30f) * .25f, p.Z)));
         }
         return f.On("head", hair.Paint(colour, roughness: .4f));

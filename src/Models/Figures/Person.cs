@@ -53,7 +53,8 @@ static class Person
     /// <summary>A palm with three fingers and a thumb on the inner side.</summary>
     public static Solid Hand(int sign, float size, float spread) => Egg(.058f, .075f, .045f, 10).Move(0, -.05f, 0)
         .Add(
-            Limb(P(0, 0, 0), P(0, -.09f, .012f), .021f, .017f, 6).Repeat(3, (f, i) => f.Turn(0, 0, (i - 1) * spread).Move((i - 1) * .034f, -.09f, 0)),
+            Limb(P(0, 0, 0), P(0, -.09f, .012f), .021f, .017f, 6)
+                .Repeat(3, (f, i) => f.Turn(0, 0, (i - 1) * spread).Move((i - 1) * .034f, -.09f, 0)),
             Limb(P(0, 0, 0), P(-sign * .05f, -.045f, .02f), .021f, .017f, 6).Move(-sign * .04f, -.04f, .01f))
         .Size(size);
 }

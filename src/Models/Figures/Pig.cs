@@ -11,8 +11,10 @@ static class Pig
         var p = Body(.37f);
         foreach (var (name, z) in new[] { ("wheelF", .17f), ("wheelB", -.17f) })
         {
-            var wheel = Disc(.12f, .055f, .015f, 20).Paint(Red).Add(Disc(.05f, .075f, .01f, 10).Add(Box(.15f, .025f, .07f, .008f)).Paint(Sun));
-            p.Part(name, "pig", P(0, -.25f, z), wheel.Turn(90).Move(.145f, 0, 0).Mirror(), Limb(P(-.13f, 0, 0), P(.13f, 0, 0), .015f, .015f, 6).Metal(Steel));
+            var wheel = Disc(.12f, .055f, .015f, 20).Paint(Red)
+                .Add(Disc(.05f, .075f, .01f, 10).Add(Box(.15f, .025f, .07f, .008f)).Paint(Sun));
+            p.Part(name, "pig", P(0, -.25f, z), wheel.Turn(90).Move(.145f, 0, 0).Mirror(),
+                Limb(P(-.13f, 0, 0), P(.13f, 0, 0), .015f, .015f, 6).Metal(Steel));
         }
         return p;
     }
@@ -25,9 +27,11 @@ static class Pig
             p.On("pig",
                 Limb(P(s * .2f, .06f, 0), P(s * .43f, .16f, 0), .024f, .02f, 8).Metal(Steel),
                 Lathe(12, .015f, (0, -.04f), (.045f, -.04f), (.04f, .05f), (0, .05f)).Move(s * .43f, .16f, 0).Paint(Red));
-            foreach (float z in new[] { -.13f, .13f }) p.On("pig", Limb(P(s * .1f, -.2f, z), P(s * .11f, -.29f, z), .04f, .045f, 8).Gloss(Dark, .16f));
+            foreach (float z in new[] { -.13f, .13f }) p.On("pig",
+                Limb(P(s * .1f, -.2f, z), P(s * .11f, -.29f, z), .04f, .045f, 8).Gloss(Dark, .16f));
             p.Part("prop" + side, "pig", P(s * .43f, .235f, 0),
-                Box(.42f, .012f, .055f, .005f).Bend(q => P(q.X, q.Y + q.Z * .35f * MathF.Sign(q.X), q.Z)).Paint(Cream), Ball(.03f, 8).Paint(Sun));
+                Box(.42f, .012f, .055f, .005f).Bend(q => P(q.X, q.Y + q.Z * .35f * MathF.Sign(q.X), q.Z)).Paint(Cream),
+                    Ball(.03f, 8).Paint(Sun));
         }
         return p;
     }
@@ -48,11 +52,13 @@ static class Pig
         p.Part("snout", "pig", P(0, 0, .30f), Lathe(18, .015f, (0, 0), (.085f, 0), (.09f, .07f), (0, .075f)).Turn(0, 90).Gloss(Dark, .16f),
             Egg(.014f, .022f, .01f, 8).Move(.03f, 0, .075f).Paint(Ink).Mirror());
         p.Part("tail", "pig", P(0, .06f, -.32f), Tube(.016f, .010f, 6, 1,
-            [.. Enumerable.Range(0, 12).Select(i => P(.04f * MathF.Sin(i * .9f), .04f * MathF.Cos(i * .9f) - .03f, -i * .012f))]).Gloss(Dark, .16f));
+            [.. Enumerable.Range(0, 12).Select(i => P(.04f * MathF.Sin(i * .9f), .04f * MathF.Cos(i * .9f) - .03f, -i * .012f))])
+                .Gloss(Dark, .16f));
         p.Part("key", "pig", P(0, .22f, -.04f), Limb(P(0, -.04f, 0), P(0, .12f, 0), .018f, .018f, 8)
             .Add(Ringlet(.055f, .02f, 14, 6).Size(1, 1.1f, 1).Move(.062f, .17f, 0).Mirror()).Metal(Brass, .2f));
         for (int i = 0; i < Coins; i++)
-            p.Part("coin" + i, "pig", P((i % 3 - 1) * .07f, -.05f + i / 3 * .08f, (i % 2 - .5f) * .14f), Disc(.05f, .018f, .005f, 14).Metal(Sun, .2f));
+            p.Part("coin" + i, "pig", P((i % 3 - 1) * .07f, -.05f + i / 3 * .08f, (i % 2 - .5f) * .14f),
+                Disc(.05f, .018f, .005f, 14).Metal(Sun, .2f));
         return p;
     }
 

@@ -40,6 +40,7 @@ static class Robot
             Ball(.034f, 10).Move(.07f, .2f, .155f).Glow("#ffe08a").Mirror(),
             Box(.16f, .022f, .02f, .008f).Move(0, .085f, .142f).Paint(Steel),
             Sheet(Lathe(12, .01f, (0, 0), (.05f, 0), (.05f, .04f), (0, .04f)).Turn(0, 0, -90).Move(.175f, .18f, 0), Coral).Mirror());
-        return r.Part("tail", "head", P(0, .30f, 0), Sheet(Limb(P(0, 0, 0), P(0, .13f, 0), .01f, .01f, 6), Steel), Ball(.036f, 10).Move(0, .15f, 0).Glow(Red));
+        return r.Part("tail", "head", P(0, .30f, 0), Sheet(Limb(P(0, 0, 0), P(0, .13f, 0), .01f, .01f, 6), Steel),
+            Ball(.036f, 10).Move(0, .15f, 0).Glow(Red));
     }
 }

@@ -8,7 +8,8 @@ static class Walker
     public static Toy Make()
     {
         var w = Person.Skeleton(new(.84f, .10f, .37f, .345f, .05f, .52f, .265f, .40f, .29f, .25f, .2f));
-        var rope = Tube(.02f, .02f, 6, .5f, [.. Enumerable.Range(0, 13).Select(i => P(.165f * MathF.Sin(i * .5236f), .05f, .125f * MathF.Cos(i * .5236f)))]);
+        var rope = Tube(.02f, .02f, 6, .5f,
+            [.. Enumerable.Range(0, 13).Select(i => P(.165f * MathF.Sin(i * .5236f), .05f, .125f * MathF.Cos(i * .5236f)))]);
         w.On("hips", Trunk(.8f, (-.06f, .15f, .11f), (.04f, .155f, .115f)).Felt(Trousers), rope.Felt(Oak));
         w.On("chest",
             Trunk(.8f, (.0f, .15f, .11f), (.14f, .16f, .115f), (.32f, .205f, .125f), (.42f, .165f, .10f)).Felt(Plum),
@@ -34,7 +35,8 @@ static class Walker
     static Toy Head(Toy w)
     {
         Solid Tooth(float x, float y, float z, float wide) => Box(wide, wide, .03f, .008f).Move(x, y, z).Paint(Cream);
-        w.On("head", Lathe(22, 0, (0, .06f), (.13f, .07f), (.18f, .13f), (.195f, .22f), (.18f, .31f), (.115f, .385f), (0, .41f)).Smooth(80).Paint(Skin, roughness: .3f));
+        w.On("head", Lathe(22, 0, (0, .06f), (.13f, .07f), (.18f, .13f), (.195f, .22f), (.18f, .31f), (.115f, .385f), (0, .41f)).Smooth(80)
+            .Paint(Skin, roughness: .3f));
         foreach (int s in new[] { -1, 1 })
         {
             w.On("head",
@@ -43,10 +45,12 @@ static class Walker
                 Egg(.03f, .05f, .035f, 8).Move(s * .2f, .21f, 0).Paint(Skin),
                 Box(.11f, .028f, .03f, .01f).Turn(0, 0, s * 14 - 5).Move(s * .08f, .335f, .155f).Paint("#5e7d3c"));
         }
-        w.On("head", Egg(.026f, .035f, .035f, 8).Move(0, .185f, .195f).Paint("#86ab55"), Box(.20f, .05f, .05f, .02f).Move(0, .115f, .152f).Paint(Ink),
+        w.On("head", Egg(.026f, .035f, .035f, 8).Move(0, .185f, .195f).Paint("#86ab55"),
+            Box(.20f, .05f, .05f, .02f).Move(0, .115f, .152f).Paint(Ink),
             Tooth(-.045f, .125f, .175f, .036f), Tooth(.05f, .128f, .175f, .03f));
         w.Part("jaw", "head", P(0, .10f, .02f),
-            Lathe(20, .02f, (0, -.08f), (.10f, -.075f), (.15f, -.03f), (.155f, .0f), (0, .0f)).Paint(Skin, roughness: .3f), Tooth(.012f, .008f, .145f, .034f));
+            Lathe(20, .02f, (0, -.08f), (.10f, -.075f), (.15f, -.03f), (.155f, .0f), (0, .0f)).Paint(Skin, roughness: .3f),
+                Tooth(.012f, .008f, .145f, .034f));
         var hat = Lathe(20, .012f, (0, 0), (.22f, 0), (.22f, .026f), (.128f, .032f), (.118f, .15f), (.135f, .215f), (0, .22f)).Felt(Ink)
             .Add(Band(.10f, .134f, .03f, .08f).Felt(Red));
         return w.Part("hat", "head", P(0, .355f, 0), hat.Turn(0, -4, 11));

@@ -34,7 +34,9 @@ public static class Detail
     /// <summary>Steps of a curve that has <paramref name="full"/> of them close to the eye.</summary>
     internal static int Steps(int full) => Math.Max(Math.Min(full, full < 12 ? 5 : 8), (int)MathF.Round(full * Level));
 
-    /// <summary>Steps of a rounding that turns by so many degrees, 0 to leave the corner. Smooth normals hide the kinks of small ones.</summary>
+    /// <summary>
+    /// Steps of a rounding that turns by so many degrees, 0 to leave the corner. Smooth normals hide the kinks of small ones.
+    /// </summary>
     internal static int Arc(float radius, float degrees)
     {
         if (!Shows(radius)) return 0;

@@ -45,7 +45,8 @@ public static class Shards
         return pieces;
     }
 
-    static Solid Piece(Func<float, float, Vector3> surface, Func<Vector3, Vector3> inside, Func<Solid, Solid> outside, Func<Solid, Solid> broken)
+    static Solid Piece(Func<float, float, Vector3> surface, Func<Vector3, Vector3> inside, Func<Solid, Solid> outside,
+        Func<Solid, Solid> broken)
     {
         Vector3 Out(int i, int j) => surface((float)i / Steps, (float)j / Steps);
         Solid Rim(Func<int, Vector3> edge) => Solid.Grid(Steps, 1, (i, j) =>

@@ -1,6 +1,8 @@
 namespace Models;
 
-/// <summary>One ring of a skinned body: a superellipse around Middle in the plane of X and Y. Square is 1 for an ellipse, .5 for a soft box.</summary>
+/// <summary>
+/// One ring of a skinned body: a superellipse around Middle in the plane of X and Y. Square is 1 for an ellipse, .5 for a soft box.
+/// </summary>
 public record struct Ring(Vector3 Middle, Vector3 X, Vector3 Y, float Width, float Height, float Square = 1);
 
 public sealed partial class Solid
@@ -74,7 +76,9 @@ public sealed partial class Solid
         for (int i = 2; i < face.Length; i++) AddTriangle(face[0], face[inward ? i : i - 1], face[inward ? i - 1 : i]);
     }
 
-    /// <summary>Turned on a lathe around Y. The profile runs upwards on the outside, as (radius, height); its corners get a fillet.</summary>
+    /// <summary>
+    /// Turned on a lathe around Y. The profile runs upwards on the outside, as (radius, height); its corners get a fillet.
+    /// </summary>
     public static Solid Lathe(int steps, float fillet, params (float Radius, float Height)[] profile)
     {
         int around = Detail.Steps(steps);
@@ -107,7 +111,8 @@ public sealed partial class Solid
             .Turn(0, 90).Each((ref q) => q.Grain = new(q.At.X, q.At.Y));
 
     /// <summary>A round board that lies; its top is at y = 0 and its grain runs along x.</summary>
-    public static Solid Lid(float radius, float thickness, int steps = 24) => Disc(radius, thickness, .01f, steps).Turn(0, -90).Move(0, -thickness / 2, 0);
+    public static Solid Lid(float radius, float thickness, int steps = 24) => Disc(radius, thickness, .01f, steps).Turn(0, -90)
+        .Move(0, -thickness / 2, 0);
 
     /// <summary>A flat ring with a square section: belts, cuffs, hoops, bands of colour.</summary>
     public static Solid Band(float inside, float outside, float bottom, float top) =>
@@ -120,7 +125,8 @@ public sealed partial class Solid
         return Grid(around, across, (i, j) =>
         {
             float a = i % around * MathF.Tau / around, b = j % across * MathF.Tau / across, r = radius + thickness * MathF.Cos(b);
-            return (new(r * MathF.Sin(a), r * MathF.Cos(a), thickness * MathF.Sin(b)), new(i * MathF.Tau / around * radius, j * MathF.Tau / across * thickness));
+            return (new(r * MathF.Sin(a), r * MathF.Cos(a), thickness * MathF.Sin(b)),
+                new(i * MathF.Tau / around * radius, j * MathF.Tau / across * thickness));
         }, flip: true).Smooth();
     }
 
@@ -204,9 +210,11 @@ public sealed partial class Solid
 
             Ring At(float t)
             {
-                float Curve(float p, float q, float r, float u) => q + .5f * t * (r - p + t * (2 * p - 5 * q + 4 * r - u + t * (3 * (q - r) + u - p)));
+                float Curve(float p, float q, float r, float u) => q + .5f * t
+                    * (r - p + t * (2 * p - 5 * q + 4 * r - u + t * (3 * (q - r) + u - p)));
                 return new(new(0, Curve(a.Y, b.Y, c.Y, d.Y), float.Lerp(b.Z, c.Z, t)), Vector3.UnitX, Vector3.UnitY,
-                    Curve(a.Width, b.Width, c.Width, d.Width), Curve(a.Height, b.Height, c.Height, d.Height), float.Lerp(b.Square, c.Square, t));
+                    Curve(a.Width, b.Width, c.Width, d.Width), Curve(a.Height, b.Height, c.Height, d.Height),
+                        float.Lerp(b.Square, c.Square, t));
             }
         }
         return Skin(rings, 24);

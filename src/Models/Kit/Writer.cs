@@ -115,7 +115,8 @@ public static class Writer
             MemoryMarshal.Cast<byte, long>(MemoryMarshal.AsBytes(MemoryMarshal.CreateReadOnlySpan(in v, 1)));
 
         public bool Equals(MeshVertex a, MeshVertex b) =>
-            MemoryMarshal.AsBytes(MemoryMarshal.CreateReadOnlySpan(in a, 1)).SequenceEqual(MemoryMarshal.AsBytes(MemoryMarshal.CreateReadOnlySpan(in b, 1)));
+            MemoryMarshal.AsBytes(MemoryMarshal.CreateReadOnlySpan(in a, 1))
+                .SequenceEqual(MemoryMarshal.AsBytes(MemoryMarshal.CreateReadOnlySpan(in b, 1)));
 
         public int GetHashCode(MeshVertex v)
         {

@@ -64,7 +64,9 @@ public static class Bake
         for (int i = 0; i < seen.Length; i++) if (seen[i]) solid.Corners.AddRange(q.AsSpan(i * 3, 3));
     }
 
-    /// <summary>A corner that is stuck in something gets the light of its neighbours, or it would darken the triangles that look out.</summary>
+    /// <summary>
+    /// A corner that is stuck in something gets the light of its neighbours, or it would darken the triangles that look out.
+    /// </summary>
     static void Borrow(Solid solid, Scene scene)
     {
         var lent = new Dictionary<(Vector3, Vector3), (Vector4 Sum, int Count)>();
@@ -77,7 +79,8 @@ public static class Bake
                 lent[(to.At, to.Normal)] = (sum + scene[from], count + 1);
             }
         }
-        var free = solid.Corners.Select(q => scene[q]).Where(l => !IsBuried(l)).DefaultIfEmpty().Aggregate((Sum: Vector4.Zero, Count: 0), (a, l) => (a.Sum + l, a.Count + 1));
+        var free = solid.Corners.Select(q => scene[q]).Where(l => !IsBuried(l)).DefaultIfEmpty()
+            .Aggregate((Sum: Vector4.Zero, Count: 0), (a, l) => (a.Sum + l, a.Count + 1));
         var mean = free.Sum / free.Count;       // for a spoke, whose ends are both stuck
         solid.Each((ref q) => q.Light = !IsBuried(scene[q]) ? scene[q]
             : lent.TryGetValue((q.At, q.Normal), out var l) ? l.Sum / l.Count : mean);

@@ -1,6 +1,8 @@
 namespace Models;
 
-/// <summary>Sun and sky of a place, as far as baked light needs them. Linear light; directions as recipes count them (+Z to the player).</summary>
+/// <summary>
+/// Sun and sky of a place, as far as baked light needs them. Linear light; directions as recipes count them (+Z to the player).
+/// </summary>
 public sealed record Look(Vector3 Sun, Vector3 SunColour, Vector3 Zenith, Vector3 Horizon, Vector3 Ground)
 {
     public static readonly Look

@@ -57,7 +57,9 @@ sealed class Rays
         Build(inside + 1, first + left, count - left, middles);
     }
 
-    /// <summary>Sorts the faces to both sides of the cheapest plane; returns how many lie left of it, 0 when they should stay together.</summary>
+    /// <summary>
+    /// Sorts the faces to both sides of the cheapest plane; returns how many lie left of it, 0 when they should stay together.
+    /// </summary>
     int Split(int first, int count, Vector3[] middles, int axis, float from, float size)
     {
         if (size < 1e-6f) return count > 64 ? count / 2 : 0;

@@ -74,7 +74,8 @@ static class Cheers
         float u = (t - at) / air, land = at + air;
         bool flies = u is > 0 and < 1;
         float y = flies ? 4 * high * u * (1 - u) : 0, spread = flies ? apart * Sin(PI * u) : 0;
-        float sink = Keys(t, at - .26f, 0, at - .1f, 1, at + .01f, 0) + Keys(t, land - .01f, 0, land + .09f, .9f, land + .3f, -.04f, land + .45f, 0);
+        float sink = Keys(t, at - .26f, 0, at - .1f, 1, at + .01f, 0) + Keys(t, land - .01f, 0, land + .09f, .9f, land + .3f, -.04f,
+            land + .45f, 0);
         float toe = 38 * Keys(t, at - .08f, 0, at + .02f, 1, at + air * .75f, .9f, land, .15f, land + .04f, 0);
         d.Y += y - deep * sink;
         d.RightLeg.X -= spread;

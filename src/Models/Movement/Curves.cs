@@ -21,7 +21,8 @@ static class Curves
     static float Slope(ReadOnlySpan<float> times, ReadOnlySpan<float> values, int i)
     {
         if (i == 0 || i == values.Length - 1) return 0;
-        float before = (values[i] - values[i - 1]) / (times[i] - times[i - 1]), after = (values[i + 1] - values[i]) / (times[i + 1] - times[i]);
+        float before = (values[i] - values[i - 1]) / (times[i] - times[i - 1]),
+            after = (values[i + 1] - values[i]) / (times[i + 1] - times[i]);
         return before * after <= 0 ? 0 : 2 * before * after / (before + after);
     }
 

@@ -34,10 +34,12 @@ static class Falls
         .Key(1.10f, d => d with
         {
             Pitch = -90, ArmsLift = -4, Mouth = .3f, Brows = .3f,
-            RightLeg = d.RightLeg with { Swing = 4, Knee = 6, Out = 10, Ankle = 24 }, LeftLeg = d.LeftLeg with { Swing = 36, Knee = 68, Out = 8, Ankle = 22 },
+            RightLeg = d.RightLeg with { Swing = 4, Knee = 6, Out = 10, Ankle = 24 },
+                LeftLeg = d.LeftLeg with { Swing = 36, Knee = 68, Out = 8, Ankle = 22 },
         })
         .Key(1.22f, d => d with { RightLeg = d.RightLeg with { Swing = 9 }, LeftLeg = d.LeftLeg with { Swing = 40 } })
-        .Key(1.36f, d => d with { RightLeg = d.RightLeg with { Swing = 2 }, LeftLeg = d.LeftLeg with { Swing = 36 }, HeadRoll = 9, Mouth = 0 })
+        .Key(1.36f, d => d with { RightLeg = d.RightLeg with { Swing = 2 }, LeftLeg = d.LeftLeg with { Swing = 36 }, HeadRoll = 9,
+            Mouth = 0 })
         .Key(1.6f, d => d with { HeadRoll = 12 });
 
     /// <summary>Onto the seat, then the back; the legs fly up and drop one after the other.</summary>
@@ -57,16 +59,19 @@ static class Falls
         .Key(.50f, d => d with
         {
             Z = .50f, Y = -.44f, Pitch = 42, ChestPitch = 14,
-            RightLeg = d.RightLeg with { Tip = 74, Swing = 38, Knee = 78, Ankle = 30 }, LeftLeg = d.LeftLeg with { Tip = 74, Swing = 46, Knee = 88, Ankle = 30 },
+            RightLeg = d.RightLeg with { Tip = 74, Swing = 38, Knee = 78, Ankle = 30 },
+                LeftLeg = d.LeftLeg with { Tip = 74, Swing = 46, Knee = 88, Ankle = 30 },
             R = d.R with { Lift = 112, Elbow = 12 }, L = d.L with { Lift = 122, Elbow = 12 },
         })
         .Key(.70f, d => d with
         {
             Z = .72f, Y = -1, Pitch = 86, ChestPitch = -2, HeadPitch = -30, Lids = 1, Tail = 25,
-            RightLeg = d.RightLeg with { Plant = 0, Swing = 0, Knee = 34, Ankle = 40 }, LeftLeg = d.LeftLeg with { Plant = 0, Swing = -4, Knee = 62, Ankle = 40 },
+            RightLeg = d.RightLeg with { Plant = 0, Swing = 0, Knee = 34, Ankle = 40 },
+                LeftLeg = d.LeftLeg with { Plant = 0, Swing = -4, Knee = 62, Ankle = 40 },
             R = d.R with { Lift = 150, Out = 34, Elbow = 34 }, L = d.L with { Lift = 158, Out = 34, Elbow = 34 },
         })
-        .Key(.84f, d => d with { RightLeg = d.RightLeg with { Knee = 62 }, LeftLeg = d.LeftLeg with { Knee = 84 }, ChestPitch = -7, Tail = -8 })
+        .Key(.84f, d => d with { RightLeg = d.RightLeg with { Knee = 62 }, LeftLeg = d.LeftLeg with { Knee = 84 }, ChestPitch = -7,
+            Tail = -8 })
         .Key(1.06f, d => d with
         {
             Pitch = 89, ChestPitch = -1, Tail = 0, R = d.R with { Lift = 160 },
@@ -103,6 +108,8 @@ static class Falls
         .Key(1.95f, d => d with { HeadYaw = 8, Lids = 0 })
         .Key(2.15f, _ => People.Stand);
 
-    /// <summary>Sits up on her hands, rolls onto the feet, pushes up, shakes her head clear. Starts where <see cref="Back"/> ends.</summary>
+    /// <summary>
+    /// Sits up on her hands, rolls onto the feet, pushes up, shakes her head clear. Starts where <see cref="Back"/> ends.
+    /// </summary>
     public static Doll GetUp(float t) => up.At(t);
 }

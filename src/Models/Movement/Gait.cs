@@ -6,7 +6,8 @@ namespace Models;
 /// One way of walking. Lengths are in hip heights, angles in degrees; Late shifts the left step and makes a limp. Nothing slides if the
 /// figure moves at <see cref="Speed"/> times its hip height a second.
 /// </summary>
-sealed record Gait(float Cycle, float Stride, float Lift = .10f, float Down = .6f, float Width = .10f, float Bob = .02f, float Sway = .05f, float Twist = 8,
+sealed record Gait(float Cycle, float Stride, float Lift = .10f, float Down = .6f, float Width = .10f, float Bob = .02f, float Sway = .05f,
+    float Twist = 8,
     float Lean = 4, float Arms = 28, float Heel = 32, float Toe = 16, float Late = .5f, float Left = 1)
 {
     public float Speed => Stride / Cycle;

@@ -24,7 +24,8 @@ static class Loops
     public static Pose Drone(float t)
     {
         float x = .7f * Swing(t, 1) + .3f * Swing(t, 2, 1), ahead = .7f * Swing(t, 1, .15f) + .3f * Swing(t, 2, 1.3f) - x;
-        var pose = new Pose().Shift("drone", .12f * x, .06f * Swing(t, 2), 0).Turn("drone", 10 * x, 3, -60 * ahead).Turn("eye", 22 * Swing(t, 1, 2.5f), 10);
+        var pose = new Pose().Shift("drone", .12f * x, .06f * Swing(t, 2), 0).Turn("drone", 10 * x, 3, -60 * ahead)
+            .Turn("eye", 22 * Swing(t, 1, 2.5f), 10);
         for (int i = 0; i < 4; i++) pose.Turn("rotor" + i, 360 * 13 * t / Length * (i % 2 * 2 - 1) + i * 40);
         return pose;
     }
@@ -41,7 +42,8 @@ static class Loops
         return pose;
     }
 
-    static Vector3 Bee(int i, float t) => P(.13f * Swing(t, 2 + i % 3, i * 2.1f), .22f * Swing(t, 4 - i % 3, i), .13f * Swing(t, 3 - i % 2, i * 1.3f + 1.57f));
+    static Vector3 Bee(int i, float t) =>
+        P(.13f * Swing(t, 2 + i % 3, i * 2.1f), .22f * Swing(t, 4 - i % 3, i), .13f * Swing(t, 3 - i % 2, i * 1.3f + 1.57f));
 
     /// <summary>One turn of the big wheel; its cabins stay upright and swing a little.</summary>
     public static Pose BigWheel(float t)

@@ -6,7 +6,9 @@ namespace Models;
 /// <summary>Movements of things that lose their parts.</summary>
 static class Loose
 {
-    /// <summary>How a part lies when it has come to rest: its height over the floor, its attitude, and its far points, over which it tumbles.</summary>
+    /// <summary>
+    /// How a part lies when it has come to rest: its height over the floor, its attitude, and its far points, over which it tumbles.
+    /// </summary>
     public readonly record struct Rest(float Flat, Quaternion Attitude, params Vector3[] Tips);
 
     /// <summary>A part that was shot off: an arc, two bounces, then it settles. Speeds in metres and degrees a second.</summary>
@@ -38,7 +40,8 @@ static class Loose
     {
         float Hit(float at) => 1.3f * Ring(t - at, 2.2f, 3);
         var pose = new Pose().Turn("body", 26 * Hit(1) - 18 * Hit(.5f), -13 * (Hit(0) + Hit(.5f) + Hit(1)))
-            .Turn("head", 0, -22 * Hit(.02f) - 7 * Hit(.54f), 9 * Hit(1.04f)).Turn("armL", 0, 0, 10 * Hit(.55f)).Turn("armR", 0, 0, -12 * Hit(.05f));
+            .Turn("head", 0, -22 * Hit(.02f) - 7 * Hit(.54f), 9 * Hit(1.04f)).Turn("armL", 0, 0, 10 * Hit(.55f))
+                .Turn("armR", 0, 0, -12 * Hit(.05f));
         var places = dummy.Place(new Pose());
         void Off(string joint, float at, Vector3 speed, Vector3 spin, Rest rest)
         {
@@ -71,11 +74,14 @@ static class Loose
         });
         if (t <= .03f) return pose;
         var shoulder = robot.Place(Rig.Solve(robot, stand))[robot.Number("armL")];
-        pose.Loose["armL"] = Fly(shoulder, new(.34f, 1.9f, .25f), new(60, 40, 330), t - .03f, new(.085f, Pose.Angle(-30, 0, 90), P(0, -.54f, 0)));
+        pose.Loose["armL"] = Fly(shoulder, new(.34f, 1.9f, .25f), new(60, 40, 330), t - .03f,
+            new(.085f, Pose.Angle(-30, 0, 90), P(0, -.54f, 0)));
         return pose;
     }
 
-    /// <summary>The pig is hit: it swells, the shells fall apart on their hinges, coins hop out in arcs, and the key rises for the player to take.</summary>
+    /// <summary>
+    /// The pig is hit: it swells, the shells fall apart on their hinges, coins hop out in arcs, and the key rises for the player to take.
+    /// </summary>
     public static Pose Pig(float t)
     {
         float swell = 1 + .16f * Keys(t, 0, 0, .05f, -.5f, .17f, 1, .2f, .6f, .24f, 0), since = Max(0, t - .18f);
@@ -88,7 +94,8 @@ static class Loose
             for (int i = 0; i < Models.Pig.Coins; i++)
             {
                 float a = i * 1.05f + .5f, v = .42f + .1f * (i % 3);
-                pose.Loose["coin" + i] = Fly(Matrix4x4.CreateTranslation(0, .36f, 0), new(v * Sin(a), 1.9f + .3f * (i % 2) + .1f * i, v * Cos(a)), new(90, 600, 60),
+                pose.Loose["coin" + i] = Fly(Matrix4x4.CreateTranslation(0, .36f, 0),
+                    new(v * Sin(a), 1.9f + .3f * (i % 2) + .1f * i, v * Cos(a)), new(90, 600, 60),
                     since, new(.012f, Pose.Angle(i * 50, 90, 0), P(.05f, 0, 0), P(-.05f, 0, 0), P(0, .05f, 0), P(0, -.05f, 0)));
             }
             pose.Loose["snout"] = Fly(Matrix4x4.CreateTranslation(0, .37f, .3f), new(.05f, 1.1f, .5f), new(0, -300, 40), since,

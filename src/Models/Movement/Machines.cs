@@ -6,7 +6,9 @@ namespace Models;
 /// <summary>Movements of the clown in his box and of the pig.</summary>
 static class Machines
 {
-    /// <summary>The bellows as one number: 0 pressed into the box, 1 at rest, above 1 stretched; sway and nod bend them one after another.</summary>
+    /// <summary>
+    /// The bellows as one number: 0 pressed into the box, 1 at rest, above 1 stretched; sway and nod bend them one after another.
+    /// </summary>
     static Pose Bellows(float up, Func<float, float> sway, Func<float, float> nod, float t)
     {
         float[] free = [0, .05f, .3f, 1.7f, 2.1f];      // what is inside the box can't bend
@@ -17,7 +19,8 @@ static class Machines
             pose.Turn("s" + i, 0, nod(t - i * .035f) * free[i], sway(t - i * .035f) * free[i]);
             if (i > 0) pose.Shift("s" + i, 0, Clown.Fold * (stretch - 1), 0);
         }
-        return pose.Shift("clown", 0, Clown.Fold * (stretch - 1) - .10f * (1 - hide), 0).Size("clown", .62f + .38f * hide, .50f + .5f * hide, .62f + .38f * hide);
+        return pose.Shift("clown", 0, Clown.Fold * (stretch - 1) - .10f * (1 - hide), 0)
+            .Size("clown", .62f + .38f * hide, .50f + .5f * hide, .62f + .38f * hide);
     }
 
     /// <summary>Pressed into his box, the lid shut.</summary>
@@ -26,7 +29,8 @@ static class Machines
     /// <summary>Button in, a rumble, the lid flies, and he shoots out too far before the spring takes him back.</summary>
     public static Pose ClownOpens(float t)
     {
-        float up = t < .42f ? 0 : Max(0, 1 - Exp(-(t - .42f) * 5.2f) * Cos((t - .42f) * 13)), rumble = Keys(t, .08f, 0, .3f, 1, .42f, .5f, .5f, 0);
+        float up = t < .42f ? 0 : Max(0, 1 - Exp(-(t - .42f) * 5.2f) * Cos((t - .42f) * 13)),
+            rumble = Keys(t, .08f, 0, .3f, 1, .42f, .5f, .5f, 0);
         float lid = t < .40f ? -2 * rumble * Abs(Sin(t * 44)) : -Min(118, 1500 * (t - .40f)) + 30 * Ring(t - .479f, 2.9f, 5);
         float fling = Keys(t - .06f, .42f, 0, .56f, 1, .8f, -.25f, 1.05f, .2f, 1.4f, 0);
         return Bellows(up, q => 6 * Ring(q - .46f, 1.9f, 2.2f), q => 4 * Ring(q - .5f, 2.6f, 3), t)
@@ -43,15 +47,18 @@ static class Machines
         return Bellows(1 + .03f * Sin(t * 2 * beat), q => 7.5f * Sin(q * beat), q => 2.2f * Sin(q * 2 * beat), t)
             .Turn("lid", 0, -112 + 2 * Sin(t * beat))
             .Turn("head", 12 * Sin(t * beat / 2), 3 * Sin(t * 2 * beat - 1), -14 * Sin(t * beat - .95f))
-            .Turn("armR", 0, 0, -18 - 26 * Sin(t * beat - .5f)).Turn("armL", 0, 0, 18 - 26 * Sin(t * beat - .5f)).Turn("hat", 0, 0, -6 * Sin(t * beat - 1.5f));
+            .Turn("armR", 0, 0, -18 - 26 * Sin(t * beat - .5f)).Turn("armL", 0, 0, 18 - 26 * Sin(t * beat - .5f))
+                .Turn("hat", 0, 0, -6 * Sin(t * beat - 1.5f));
     }
 
     /// <summary>Hit in the belly: he doubles up, and the spring throws him about.</summary>
     public static Pose ClownHit(float t)
     {
         float fold = Ring(t, 1.9f, 3);
-        return Bellows(1 - .25f * Ring(t, 2.2f, 3), _ => 5 * Ring(t - .05f, 1.6f, 2.5f), q => -13 * Ring(q, 1.9f, 3), t).Turn("lid", 0, -112 - 8 * fold)
-            .Turn("head", 0, 30 * Ring(t - .06f, 1.9f, 3), 10 * Ring(t - .1f, 1.7f, 3)).Turn("armR", 0, 0, -18 + 70 * fold).Turn("armL", 0, 0, 18 - 70 * fold)
+        return Bellows(1 - .25f * Ring(t, 2.2f, 3), _ => 5 * Ring(t - .05f, 1.6f, 2.5f), q => -13 * Ring(q, 1.9f, 3), t)
+            .Turn("lid", 0, -112 - 8 * fold)
+            .Turn("head", 0, 30 * Ring(t - .06f, 1.9f, 3), 10 * Ring(t - .1f, 1.7f, 3)).Turn("armR", 0, 0, -18 + 70 * fold)
+                .Turn("armL", 0, 0, 18 - 70 * fold)
             .Shift("hat", 0, .14f * Max(0, Ring(t - .1f, 1.6f, 4)), 0);
     }
 
@@ -78,7 +85,8 @@ static class Machines
         float way = RollSpeed * t, turned = way / WheelRadius / Angles.Degree, w = t * Tau / RollLength * 2;
         return new Pose().Turn("pig", 0, 1.6f * Sin(w + .6f), 1.8f * Sin(w * .5f)).Shift("pig", 0, .014f * Abs(Sin(w)), 0)
             .Turn("wheelF", 0, turned).Turn("wheelB", 0, turned).Turn("earR", 0, -14 * Sin(w - .9f)).Turn("earL", 0, -14 * Sin(w - 1.2f))
-            .Turn("tail", 0, 0, 22 * Sin(w - 1.5f)).Turn("key", -360 / RollLength * t - 6 * Sin(w * 4)).Shift("snout", 0, .006f * Sin(w), 0);
+            .Turn("tail", 0, 0, 22 * Sin(w - 1.5f)).Turn("key", -360 / RollLength * t - 6 * Sin(w * 4))
+                .Shift("snout", 0, .006f * Sin(w), 0);
     }
 
     /// <summary>One turn of the wheels: after it everything is where it was.</summary>
@@ -88,8 +96,10 @@ static class Machines
     public static Pose PigHovers(float t)
     {
         float w = t * Tau / 1.5f;
-        return new Pose().Turn("pig", 0, 3 * Sin(w), 4 * Sin(w + 1)).Shift("pig", 0, .03f * Sin(w), 0).Turn("propR", 1440 * t / 1.5f).Turn("propL", -1440 * t / 1.5f)
-            .Turn("earR", 0, -12 * Sin(w - .9f)).Turn("earL", 0, -12 * Sin(w - 1.2f)).Turn("tail", 0, 0, 20 * Sin(w - 1.5f)).Turn("key", -360 * t / 1.5f);
+        return new Pose().Turn("pig", 0, 3 * Sin(w), 4 * Sin(w + 1)).Shift("pig", 0, .03f * Sin(w), 0).Turn("propR", 1440 * t / 1.5f)
+            .Turn("propL", -1440 * t / 1.5f)
+            .Turn("earR", 0, -12 * Sin(w - .9f)).Turn("earL", 0, -12 * Sin(w - 1.2f)).Turn("tail", 0, 0, 20 * Sin(w - 1.5f))
+                .Turn("key", -360 * t / 1.5f);
     }
 
     /// <summary>
@@ -98,8 +108,10 @@ static class Machines
     public static Pose PigNotices(float t)
     {
         float way = Keys(t, 0, 0, .3f, .14f, .42f, .15f, 1.12f, .15f) + (t > 1.12f ? 1.5f * (t - 1.12f) * (t - 1.12f) : 0);
-        float run = Soft(1.1f, 1.2f, t), dive = Keys(t, 0, 0, .26f, 9, .42f, -7, .6f, 0) - 9 * run, hop = t is > .68f and < .94f ? .13f * Sin(PI * (t - .68f) / .26f) : 0;
-        float squat = Keys(t, .55f, 0, .66f, 1, .7f, 0) + Keys(t, .93f, 0, 1, 1, 1.1f, .2f, 1.3f, 0), face = Keys(t, .34f, 0, .52f, 1, 1.04f, 1, 1.2f, 0);
+        float run = Soft(1.1f, 1.2f, t), dive = Keys(t, 0, 0, .26f, 9, .42f, -7, .6f, 0) - 9 * run, hop = t is > .68f and < .94f ? .13f
+            * Sin(PI * (t - .68f) / .26f) : 0;
+        float squat = Keys(t, .55f, 0, .66f, 1, .7f, 0) + Keys(t, .93f, 0, 1, 1, 1.1f, .2f, 1.3f, 0),
+            face = Keys(t, .34f, 0, .52f, 1, 1.04f, 1, 1.2f, 0);
         float turned = way / WheelRadius / Angles.Degree + run * (t - 1.1f) * 900, ears = Keys(t, .3f, 0, .44f, 1, 1.1f, 1, 1.3f, -1);
         return new Pose().Turn("pig", -74 * face, dive, 7 * Ring(t - .94f, 6, 9))
             .Shift("pig", 0, hop - .03f * squat + .17f * Abs(Sin(dive * Angles.Degree)), way)

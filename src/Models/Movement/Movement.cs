@@ -13,7 +13,8 @@ public sealed record Movement(string Name, Func<Toy> Who, float Length, bool Loo
         new(name, who, length, false, (toy, t) => Rig.Solve(toy, doll(t)));
 
     /// <summary>Cuts a loop from a movement that never repeats itself exactly.</summary>
-    internal static Movement Loop(string name, Func<Toy> who, float length, Func<float, Doll> doll) => new(name, who, length, true, (toy, t) =>
+    internal static Movement Loop(string name, Func<Toy> who, float length, Func<float, Doll> doll) =>
+        new(name, who, length, true, (toy, t) =>
     {
         var d = doll(t + length);
         float k = Curves.Soft(length - Blend, length, t);

@@ -1,6 +1,8 @@
 namespace Models;
 
-/// <summary>Turns the numbers of a doll into the joints of a person. Planted feet stay where they are; the hips come down to them.</summary>
+/// <summary>
+/// Turns the numbers of a doll into the joints of a person. Planted feet stay where they are; the hips come down to them.
+/// </summary>
 static class Rig
 {
     /// <summary>Where a sole turns, in ankle heights before and behind the ankle. Shoes must end there.</summary>
@@ -77,7 +79,8 @@ static class Rig
 
     static void PoseArm(Toy person, Pose pose, string side, float sign, Arm arm)
     {
-        Quaternion upper = Pose.Angle(0, -arm.Lift, sign * arm.Out) * Pose.Angle(-sign * arm.Twist, 0, 0), fore = Pose.Angle(0, -arm.Elbow, 0);
+        Quaternion upper = Pose.Angle(0, -arm.Lift, sign * arm.Out) * Pose.Angle(-sign * arm.Twist, 0, 0),
+            fore = Pose.Angle(0, -arm.Elbow, 0);
         if (arm.Reach > 0)
         {
             var hand = person["head"].At + new Vector3(arm.X, arm.Y, arm.Z);

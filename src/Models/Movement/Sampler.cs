@@ -8,7 +8,8 @@ public static class Sampler
     /// <summary>Samples movements of one toy. What one of them moves away from its place, all of them put where it belongs.</summary>
     public static IEnumerable<ClipData> Sample(IEnumerable<Movement> movements)
     {
-        var sampled = movements.Select(m => (Movement: m, Toy: Detail.Begin(.1f, m.Who))).Select(m => (m.Movement, m.Toy, Poses: Poses(m.Movement, m.Toy))).ToArray();
+        var sampled = movements.Select(m => (Movement: m, Toy: Detail.Begin(.1f, m.Who)))
+            .Select(m => (m.Movement, m.Toy, Poses: Poses(m.Movement, m.Toy))).ToArray();
         var toy = sampled[0].Toy;
         var joints = Enumerable.Range(0, toy.Joints.Count).ToArray();
         bool[] shifts = [.. joints.Select(j => sampled.Any(m => m.Poses.Any(p => p[j].At != toy.Joints[j].At)))];
@@ -23,14 +24,18 @@ public static class Sampler
                 if (shifts[j]) tracks.Add(new(path, ClipTarget.At, Vectors([.. poses.Select(p => ToGame(p[j].At))], movement.Length)));
                 if (grows[j]) tracks.Add(new(path, ClipTarget.Scale, Vectors([.. poses.Select(p => p[j].Size)], movement.Length)));
             }
-            yield return new() { Name = movement.Name, Length = movement.Length, Wrap = movement.Loops ? Wrap.Loop : Wrap.Once, Tracks = [.. tracks] };
+            yield return new()
+            {
+                Name = movement.Name, Length = movement.Length, Wrap = movement.Loops ? Wrap.Loop : Wrap.Once, Tracks = [.. tracks],
+            };
         }
     }
 
     static (Vector3 At, Quaternion Turn, Vector3 Size)[][] Poses(Movement movement, Toy toy)
     {
         int last = Math.Max(1, (int)MathF.Round(movement.Length * Rate));
-        return [.. Enumerable.Range(0, last + 1).Select(i => Local(toy, movement.At(toy, movement.Loops && i == last ? 0 : movement.Length * i / last)))];
+        return [.. Enumerable.Range(0, last + 1)
+            .Select(i => Local(toy, movement.At(toy, movement.Loops && i == last ? 0 : movement.Length * i / last)))];
     }
 
     /// <summary>Place, attitude and size of each joint in its parent.</summary>
@@ -56,7 +61,8 @@ public static class Sampler
     static Vector3 ToGame(Vector3 p) => new Vector3(p.X, p.Y, -p.Z) * Size;
 
     static Curve Vectors(Vector3[] values, float length) =>
-        values.All(v => (v - values[0]).Length() < 1e-4f) ? new(new Vector4(values[0], 0)) : new(length, [.. values.Select(v => new Vector4(v, 0))]);
+        values.All(v => (v - values[0]).Length() < 1e-4f) ? new(new Vector4(values[0], 0))
+            : new(length, [.. values.Select(v => new Vector4(v, 0))]);
 
     static Curve Turns(Quaternion[] turns, float length)
     {

@@ -11,7 +11,8 @@ sealed class Take(Doll first)
     /// <summary>Seconds by which each number trails the hips.</summary>
     static readonly float[] lag = NumbersOf(new()
     {
-        ChestYaw = .02f, ChestPitch = .025f, ChestRoll = .025f, HeadYaw = .05f, HeadPitch = .055f, HeadRoll = .06f, Tail = .11f, R = trailing, L = trailing,
+        ChestYaw = .02f, ChestPitch = .025f, ChestRoll = .025f, HeadYaw = .05f, HeadPitch = .055f, HeadRoll = .06f, Tail = .11f,
+            R = trailing, L = trailing,
     });
 
     readonly List<float> times = [0];

@@ -3,7 +3,9 @@ using static Models.Curves;
 
 namespace Models;
 
-/// <summary>Movements of the wooden walker: five walks that share one step and differ in what hangs, what is stiff and what comes late.</summary>
+/// <summary>
+/// Movements of the wooden walker: five walks that share one step and differ in what hangs, what is stiff and what comes late.
+/// </summary>
 static class Walkers
 {
     public static readonly Gait
@@ -19,7 +21,14 @@ static class Walkers
     {
         float w = t / gait.Cycle * Tau;
         var d = People.Stand with { Mouth = .25f + .2f * Noise(t * 1.1f, 3) };
-        d = Array.IndexOf(gaits, gait) switch { 0 => Shuffling(d, w), 1 => Marching(d, w), 2 => Limping(d, t / gait.Cycle), 3 => Staggering(d, w), _ => Sneaking(d, w, t) };
+        d = Array.IndexOf(gaits, gait) switch
+        {
+            0 => Shuffling(d, w),
+            1 => Marching(d, w),
+            2 => Limping(d, t / gait.Cycle),
+            3 => Staggering(d, w),
+            _ => Sneaking(d, w, t),
+        };
         d = gait.Step(t, d);
         float wander = Noise(t * 1.3f, 0);
         return d with { HeadYaw = d.HeadYaw + 5 * wander, ChestYaw = d.ChestYaw + 3 * wander };
@@ -28,14 +37,16 @@ static class Walkers
     /// <summary>Hands hang, one foot drags.</summary>
     static Doll Shuffling(Doll d, float w) => d with
     {
-        R = d.R with { Lift = 62 + 7 * Sin(w - 1), Wrist = -52, Elbow = 26 }, L = d.L with { Lift = 48 + 8 * Sin(w + 1.2f), Wrist = -52, Elbow = 40 },
+        R = d.R with { Lift = 62 + 7 * Sin(w - 1), Wrist = -52, Elbow = 26 },
+            L = d.L with { Lift = 48 + 8 * Sin(w + 1.2f), Wrist = -52, Elbow = 40 },
         HeadRoll = 15 + 6 * Sin(w - .9f), ChestRoll = -5, Y = -.05f,
     };
 
     /// <summary>A wind-up soldier: rocks from foot to foot.</summary>
     static Doll Marching(Doll d, float w) => d with
     {
-        R = d.R with { Lift = 88 + 3 * Cos(2 * w - 1), Elbow = 3, Out = 5 }, L = d.L with { Lift = 91 + 3 * Cos(2 * w - 1.3f), Elbow = 3, Out = 5 },
+        R = d.R with { Lift = 88 + 3 * Cos(2 * w - 1), Elbow = 3, Out = 5 },
+            L = d.L with { Lift = 91 + 3 * Cos(2 * w - 1.3f), Elbow = 3, Out = 5 },
         Roll = 5 * Sin(w - .3f), HeadPitch = -7,
     };
 
@@ -73,9 +84,11 @@ static class Walkers
         var d = People.Stand;
         return d with
         {
-            X = .03f * Sin(w), Roll = 3 * Sin(w), ChestRoll = -5 * Sin(w - .5f), ChestPitch = 7 + 2 * Sin(2 * w), HeadRoll = 12 * Sin(w - 1.1f), HeadPitch = -4,
+            X = .03f * Sin(w), Roll = 3 * Sin(w), ChestRoll = -5 * Sin(w - .5f), ChestPitch = 7 + 2 * Sin(2 * w),
+                HeadRoll = 12 * Sin(w - 1.1f), HeadPitch = -4,
             HeadYaw = 16 * Noise(t * .8f, 4), Mouth = .25f + .2f * Noise(t, 3),
-            R = d.R with { Lift = 22 + 4 * Sin(w - .8f), Wrist = -40, Elbow = 20 }, L = d.L with { Lift = 12 - 4 * Sin(w - .9f), Wrist = -35, Elbow = 12 },
+            R = d.R with { Lift = 22 + 4 * Sin(w - .8f), Wrist = -40, Elbow = 20 },
+                L = d.L with { Lift = 12 - 4 * Sin(w - .9f), Wrist = -35, Elbow = 12 },
         };
     }
 
@@ -100,13 +113,15 @@ static class Walkers
     static readonly Take head = new Take(People.Stand)
         .Key(.10f, d => d with
         {
-            HeadPitch = -48, ChestPitch = -16, Pitch = -4, Z = -.05f, Mouth = 1, R = d.R with { Lift = 28, Out = 26 }, L = d.L with { Lift = 34, Out = 26 },
+            HeadPitch = -48, ChestPitch = -16, Pitch = -4, Z = -.05f, Mouth = 1, R = d.R with { Lift = 28, Out = 26 },
+                L = d.L with { Lift = 34, Out = 26 },
         })
         .Key(.24f, d => d with
         {
             HeadPitch = -30, ChestPitch = -22, Z = -.10f, Y = -.04f, FeetTip = -12, R = d.R with { Lift = 52 }, L = d.L with { Lift = 60 },
         })
-        .Key(.46f, d => d with { HeadPitch = 26, ChestPitch = 14, Z = .03f, FeetTip = 6, Mouth = 0, R = d.R with { Lift = 8 }, L = d.L with { Lift = 4 } })
+        .Key(.46f, d => d with { HeadPitch = 26, ChestPitch = 14, Z = .03f, FeetTip = 6, Mouth = 0, R = d.R with { Lift = 8 },
+            L = d.L with { Lift = 4 } })
         .Key(.62f, d => d with { HeadPitch = -8, HeadRoll = 16, ChestPitch = 4, FeetTip = 0 })
         .Key(.78f, d => d with { HeadRoll = -13, HeadPitch = 3 })
         .Key(.92f, d => d with { HeadRoll = 6 })
@@ -116,15 +131,18 @@ static class Walkers
     public static Doll HitHead(float t) => head.At(t);
 
     static readonly Take crumple = new Take(People.Stand)
-        .Key(.12f, d => d with { ChestPitch = -14, HeadPitch = -24, Z = -.04f, Mouth = 1, R = d.R with { Lift = 30 }, L = d.L with { Lift = 20 } })
+        .Key(.12f, d => d with { ChestPitch = -14, HeadPitch = -24, Z = -.04f, Mouth = 1, R = d.R with { Lift = 30 },
+            L = d.L with { Lift = 20 } })
         .Key(.42f, d => d with
         {
-            Y = -.40f, Z = .26f, Pitch = -6, ChestPitch = 14, HeadPitch = 18, FeetTip = 44, R = d.R with { Lift = 10, Out = 24 }, L = d.L with { Lift = 4, Out = 24 },
+            Y = -.40f, Z = .26f, Pitch = -6, ChestPitch = 14, HeadPitch = 18, FeetTip = 44, R = d.R with { Lift = 10, Out = 24 },
+                L = d.L with { Lift = 4, Out = 24 },
         })
         .Key(.60f, d => d with
         {
             Y = -.45f, Z = .42f, Pitch = -3, ChestPitch = 22, HeadPitch = 30,
-            RightLeg = d.RightLeg with { Tip = 76, Swing = -3, Knee = 90, Ankle = 62 }, LeftLeg = d.LeftLeg with { Tip = 76, Swing = 0, Knee = 90, Ankle = 62 },
+            RightLeg = d.RightLeg with { Tip = 76, Swing = -3, Knee = 90, Ankle = 62 },
+                LeftLeg = d.LeftLeg with { Tip = 76, Swing = 0, Knee = 90, Ankle = 62 },
         })
         .Key(.74f, d => d with { ChestPitch = 8, HeadPitch = 12, ChestRoll = 6 })
         .Key(1, d => d with
@@ -149,7 +167,13 @@ static class Walkers
     public static Doll FallBack(float t)
     {
         float since = t - .80f;
-        float bounce = since switch { <= 0 => 0, < .26f => 11 * Sin(PI * since / .26f), < .42f => 4 * Sin(PI * (since - .26f) / .16f), _ => 0 };
+        float bounce = since switch
+        {
+            <= 0 => 0,
+            < .26f => 11 * Sin(PI * since / .26f),
+            < .42f => 4 * Sin(PI * (since - .26f) / .16f),
+            _ => 0,
+        };
         float angle = since > 0 ? 90 - bounce : t < .18f ? Keys(t, 0, 0, .18f, 3) : Min(90, 3 + 86 * Pow((t - .18f) / .62f, 2.3f));
         var (sin, cos) = SinCos(angle * Angles.Degree);
         float shock = Ring(since, 3.2f, 5);
@@ -178,8 +202,10 @@ static class Walkers
             R = d.R with { Lift = 78, Elbow = 10, Wrist = 20 }, L = d.L with { Lift = 92, Elbow = 14, Wrist = 20 },
             RightLeg = d.RightLeg with { Tip = 34 }, LeftLeg = d.LeftLeg with { Z = .42f, Tip = 0 },
         })
-        .Key(.92f, d => d with { ChestPitch = 32, Y = -.17f, Mouth = .1f, ChestYaw = 20, R = d.R with { Lift = 34 }, L = d.L with { Lift = 46 } })
-        .Key(1.16f, d => d with { ChestPitch = 20, HeadPitch = -12, HeadYaw = -14, Y = -.12f, R = d.R with { Lift = 22 }, L = d.L with { Lift = 30 } })
+        .Key(.92f, d => d with { ChestPitch = 32, Y = -.17f, Mouth = .1f, ChestYaw = 20, R = d.R with { Lift = 34 },
+            L = d.L with { Lift = 46 } })
+        .Key(1.16f, d => d with { ChestPitch = 20, HeadPitch = -12, HeadYaw = -14, Y = -.12f, R = d.R with { Lift = 22 },
+            L = d.L with { Lift = 30 } })
         .Key(1.5f, _ => People.Stand);
 
     /// <summary>A slow rise that warns, a fast swipe with one long step, a moment of surprise at having missed.</summary>
@@ -209,8 +235,10 @@ static class Walkers
     public static Doll Grab(float t) => grab.At(t);
 
     static readonly Take headbutt = new Take(People.Stand)
-        .Key(.34f, d => d with { Z = -.14f, Pitch = -10, ChestPitch = -20, HeadPitch = -26, ArmsLift = -30, ArmsOut = 34, Mouth = .3f, FeetTip = -10 })
-        .Key(.56f, d => d with { Z = .16f, Y = -.10f, Pitch = 20, ChestPitch = 34, HeadPitch = 26, ArmsLift = -60, FeetTip = 18, Mouth = 0 })
+        .Key(.34f, d => d with { Z = -.14f, Pitch = -10, ChestPitch = -20, HeadPitch = -26, ArmsLift = -30, ArmsOut = 34, Mouth = .3f,
+            FeetTip = -10 })
+        .Key(.56f, d => d with { Z = .16f, Y = -.10f, Pitch = 20, ChestPitch = 34, HeadPitch = 26, ArmsLift = -60, FeetTip = 18,
+            Mouth = 0 })
         .Key(.70f, d => d with { ChestPitch = 20, HeadPitch = -20, Z = .08f, FeetTip = 4 })
         .Key(.90f, d => d with { Pitch = 2, ChestPitch = 2, HeadPitch = -4, HeadRoll = 18, ArmsLift = 0, Y = -.03f, FeetTip = 0 })
         .Key(1.08f, d => d with { HeadRoll = -14 })

@@ -19,8 +19,10 @@ static class Fair
         for (int i = 0; i < stripes; i++)
         {
             float x = -width / 2 + q * (i + .5f);
-            var edge = Cut([new(-q / 2, 0), new(-q / 2, -.16f), new(-q * .3f, -.25f), new(q * .3f, -.25f), new(q / 2, -.16f), new(q / 2, 0)], .035f, .01f, .07f);
-            s.Add(Box(q, .035f, depth, .012f).Turn(0, MathF.Atan2(drop, depth) / Angles.Degree).Move(x, -drop / 2, depth / 2).Felt(i % 2 == 0 ? a : b),
+            var edge = Cut([new(-q / 2, 0), new(-q / 2, -.16f), new(-q * .3f, -.25f), new(q * .3f, -.25f), new(q / 2, -.16f),
+                new(q / 2, 0)], .035f, .01f, .07f);
+            s.Add(Box(q, .035f, depth, .012f).Turn(0, MathF.Atan2(drop, depth) / Angles.Degree).Move(x, -drop / 2, depth / 2)
+                .Felt(i % 2 == 0 ? a : b),
                 edge.Sways(p => -p.Y * .07f).Move(x, -drop + .01f, depth).Felt(i % 2 == 0 ? a : b));
         }
         return s;
@@ -40,10 +42,12 @@ static class Fair
         s.Add(Box(w, 2.3f, .03f, .01f).Move(0, 1.2f, -.54f).Wood("#c99a5c"));
         for (int i = 0; i < 5; i++) s.Add(Ball(.06f, 12).Move((i - 2) * .5f, 2.42f, .62f).Glow("#ffdc9a"));
         return s.Add(
-            Box(.11f, 2.62f, .11f, .025f).Move(w / 2 - .02f, 1.31f, .5f).Add(Box(.11f, 3, .11f, .025f).Move(w / 2 - .02f, 1.5f, -.5f)).Paint(Cream).Mirror(),
+            Box(.11f, 2.62f, .11f, .025f).Move(w / 2 - .02f, 1.31f, .5f).Add(Box(.11f, 3, .11f, .025f).Move(w / 2 - .02f, 1.5f, -.5f))
+                .Paint(Cream).Mirror(),
             Box(w - .15f, .06f, .34f, .015f).Move(0, 1.68f, -.32f).Wood(Oak),
             Awning(w + .35f, 1.55f, .55f, 9, a, b).Move(0, 3.1f, -.62f),
-            Cut([new(-.85f, 0), new(.85f, 0), new(.95f, .2f), new(.7f, .42f), new(.3f, .5f), new(0, .62f), new(-.3f, .5f), new(-.7f, .42f), new(-.95f, .2f)],
+            Cut([new(-.85f, 0), new(.85f, 0), new(.95f, .2f), new(.7f, .42f), new(.3f, .5f), new(0, .62f), new(-.3f, .5f), new(-.7f, .42f),
+                new(-.95f, .2f)],
                 .08f, .025f, .1f).Move(0, 2.95f, -.35f).Paint(Sun),
             Star(.18f, .06f).Move(0, 3.25f, -.29f).Paint(Red));
     }
@@ -52,7 +56,8 @@ static class Fair
     public static Solid Tent(string a, string b, float radius, float height)
     {
         float r = radius, h = height;
-        (float, float)[] wall = [(r * .93f, 0), (r * .93f, h)], roof = [(r * 1.04f, h - .3f), (r * 1.06f, h), (r * .62f, h + .95f), (r * .28f, h + 1.75f), (.06f, h + 2.7f)];
+        (float, float)[] wall = [(r * .93f, 0), (r * .93f, h)],
+            roof = [(r * 1.04f, h - .3f), (r * 1.06f, h), (r * .62f, h + .95f), (r * .28f, h + 1.75f), (.06f, h + 2.7f)];
         var s = Gores(16, wall, a, b).Add(Gores(16, roof, a, b));
         return s.Add(Limb(P(0, h + 2.6f, 0), P(0, h + 3.5f, 0), .05f, .04f).Wood(Oak),
             Cut([new(0, 0), new(.9f, -.25f), new(0, -.5f)], .05f, .015f, .03f).Sways(p => p.X * .2f).Move(.03f, h + 3.45f, 0).Felt(Sun));
@@ -68,7 +73,8 @@ static class Fair
             whole.Add(Grid(steps, profile.Length - 1, (i, j) =>
             {
                 float angle = (gore + (float)i / steps) * MathF.Tau / count;
-                return (P(profile[j].Radius * MathF.Sin(angle), profile[j].Height, profile[j].Radius * MathF.Cos(angle)), new(angle * profile[0].Radius, profile[j].Height));
+                return (P(profile[j].Radius * MathF.Sin(angle), profile[j].Height, profile[j].Radius * MathF.Cos(angle)),
+                    new(angle * profile[0].Radius, profile[j].Height));
             }).Felt(k % 2 == 0 ? a : b));
         }
         return whole.Smooth();
@@ -80,10 +86,13 @@ static class Fair
     public static Toy BigWheel()
     {
         const float radius = 4.2f, hub = radius + 1.4f;
-        var stand = Limb(P(0, hub, .8f), P(2.3f, 0, 1.3f), .13f, .17f).Add(Limb(P(0, hub, -.8f), P(2.3f, 0, -1.3f), .13f, .17f)).Paint(Teal).Mirror();
-        var rims = Ringlet(radius, .10f, 48, 6).Paint(Cream).Add(Ringlet(radius * .80f, .06f, 40, 6).Paint(Coral)).Repeat(2, (q, i) => q.Move(0, 0, i * .9f - .45f));
+        var stand = Limb(P(0, hub, .8f), P(2.3f, 0, 1.3f), .13f, .17f).Add(Limb(P(0, hub, -.8f), P(2.3f, 0, -1.3f), .13f, .17f)).Paint(Teal)
+            .Mirror();
+        var rims = Ringlet(radius, .10f, 48, 6).Paint(Cream).Add(Ringlet(radius * .80f, .06f, 40, 6).Paint(Coral))
+            .Repeat(2, (q, i) => q.Move(0, 0, i * .9f - .45f));
         var axle = Lathe(24, .08f, (0, -.7f), (.5f, -.7f), (.5f, .7f), (0, .7f)).Turn(0, 90).Paint(Sun);
-        var toy = new Toy().Part("stand", "", P(0, 0, 0), stand).Part("wheel", "stand", P(0, hub, 0), rims, axle, Star(.42f, .1f).Move(0, 0, .73f).Paint(Red));
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), stand)
+            .Part("wheel", "stand", P(0, hub, 0), rims, axle, Star(.42f, .1f).Move(0, 0, .73f).Paint(Red));
         string[] colours = [Red, Sun, Teal, Sky, Pink, Leaf, Coral, Plum, Sun, Sky];
         for (int i = 0; i < Cabins; i++)
         {
@@ -127,7 +136,8 @@ static class Fair
         for (int i = 0; i < lamps; i++)
         {
             var p = at((i + .5f) / lamps);
-            s.Add(Ball(.055f, 10).Move(p - P(0, .08f, 0)).Glow(Lamp), Lathe(8, 0, (.03f, 0), (.03f, .05f), (0, .06f)).Move(p - P(0, .045f, 0)).Paint(Ink));
+            s.Add(Ball(.055f, 10).Move(p - P(0, .08f, 0)).Glow(Lamp),
+                Lathe(8, 0, (.03f, 0), (.03f, .05f), (0, .06f)).Move(p - P(0, .045f, 0)).Paint(Ink));
         }
         return s;
     }

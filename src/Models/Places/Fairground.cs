@@ -29,12 +29,14 @@ static class Fairground
     {
         float[] xs = [-26, -18, -13, -10, .. Enumerable.Range(0, 17).Select(i => -8f + i), 10, 13, 18, 26];
         float[] zs = [4, 1, -1, .. Enumerable.Range(0, 27).Select(i => -3f - i), -31, -34, -39, -46, -56, -70];
-        return Grid(xs.Length - 1, zs.Length - 1, (i, j) => (P(xs[i], Ground(xs[i], zs[j]), zs[j]), new(xs[i], zs[j]))).Smooth().Paint("#86a24c", Surface.Lawn);
+        return Grid(xs.Length - 1, zs.Length - 1, (i, j) => (P(xs[i], Ground(xs[i], zs[j]), zs[j]), new(xs[i], zs[j]))).Smooth()
+            .Paint("#86a24c", Surface.Lawn);
     }
 
     static Solid Path()
     {
-        var middle = Enumerable.Range(0, 25).Select(i => i / 24f).Select(t => new Vector2(1.2f * MathF.Sin(t * 6) + .9f - .8f * t, 3 + t * 29)).ToArray();
+        var middle = Enumerable.Range(0, 25).Select(i => i / 24f)
+            .Select(t => new Vector2(1.2f * MathF.Sin(t * 6) + .9f - .8f * t, 3 + t * 29)).ToArray();
         var half = new Vector2(.75f, 0);
         return Cut([.. middle.Select(p => p + half), .. middle.Reverse().Select(p => p - half)], .12f, .03f, .1f).Turn(0, -90)
             .Refine(p => p.Z > -12 ? 1.5f : .8f).Bend(p => P(p.X, p.Y + Ground(p.X, p.Z) - .035f, p.Z)).Felt("#e9c58d");
@@ -52,7 +54,8 @@ static class Fairground
         {
             float phase = i * 2;
             var crest = Enumerable.Range(0, 65).Select(k => new Vector2(4 - k / 8f, .12f * MathF.Sin(k * .785f + phase)));
-            f.Put(.8f, -23 + i * .55f, () => Cut([new(-4, -1.2f), new(4, -1.2f), .. crest], .1f, .03f).Paint(phase == 0 ? "#2f86b8" : "#58b4d6"), up: 1.35f - i * .22f);
+            f.Put(.8f, -23 + i * .55f, () => Cut([new(-4, -1.2f), new(4, -1.2f), .. crest], .1f, .03f)
+                .Paint(phase == 0 ? "#2f86b8" : "#58b4d6"), up: 1.35f - i * .22f);
         }
     }
 
@@ -73,9 +76,11 @@ static class Fairground
         f.Put(3.9f, -15.2f, () => Garden.Fence(2.6f), -30);
         f.Put(-4.2f, -16.6f, () => Garden.Fence(2.2f), 20);
         f.Put(3.55f, -13.6f, () => Limb(P(0, 0, 0), P(0, 4.4f, 0), .07f, .05f).Paint(Cream).Add(Ball(.12f).Move(0, 4.45f, 0).Paint(Sun)));
-        foreach (var (z, height, colour, seed) in new[] { (-50f, 5f, "#7fae58", 2), (-62f, 8.5f, "#6fa58a", 5), (-76f, 12.5f, "#7fa9b8", 9) })
+        foreach (var (z, height, colour, seed) in new[] { (-50f, 5f, "#7fae58", 2), (-62f, 8.5f, "#6fa58a", 5),
+            (-76f, 12.5f, "#7fa9b8", 9) })
             f.At(0, 2, z, () => Garden.Hill(90, height, colour, seed));
-        foreach (var (x, y, z, width, seed) in new[] { (-13f, 27f, -84f, 11f, 1), (15f, 31f, -88f, 13f, 2), (1f, 21f, -92f, 10f, 3), (-20f, 17f, -90f, 12f, 4) })
+        foreach (var (x, y, z, width, seed) in new[] { (-13f, 27f, -84f, 11f, 1), (15f, 31f, -88f, 13f, 2), (1f, 21f, -92f, 10f, 3),
+            (-20f, 17f, -90f, 12f, 4) })
             f.At(x, y, z, () => Garden.Cloud(width, seed));
     }
 

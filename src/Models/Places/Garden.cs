@@ -6,7 +6,8 @@ static class Garden
     public static Solid Tree(string colour, float height)
     {
         float h = height;
-        var crown = Lathe(20, .1f, (0, h * .3f), (h * .36f, h * .34f), (h * .30f, h * .58f), (h * .20f, h * .62f), (h * .24f, h * .66f), (h * .12f, h), (0, h * 1.05f));
+        var crown = Lathe(20, .1f, (0, h * .3f), (h * .36f, h * .34f), (h * .30f, h * .58f), (h * .20f, h * .62f), (h * .24f, h * .66f),
+            (h * .12f, h), (0, h * 1.05f));
         return Limb(P(0, 0, 0), P(0, h * .5f, 0), .11f, .08f).Wood(Walnut)
             .Add(crown.Felt(colour).Sways(p => .05f * Math.Max(0, p.Y / h - .3f)));
     }

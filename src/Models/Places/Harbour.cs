@@ -13,7 +13,8 @@ static class Harbour
         Landmarks(f);
         Stages(f);
         f.Counter("#8a5f3f", "#27507a", Cream);
-        f.Solid.Add(Ringlet(.16f, .03f, 20, 6).Turn(0, 90).Add(Ringlet(.15f, .03f, 20, 6).Turn(0, 90).Move(.01f, .05f, 0)).Felt(Rope).Move(-.62f, 1.36f, -2.02f));
+        f.Solid.Add(Ringlet(.16f, .03f, 20, 6).Turn(0, 90).Add(Ringlet(.15f, .03f, 20, 6).Turn(0, 90).Move(.01f, .05f, 0)).Felt(Rope)
+            .Move(-.62f, 1.36f, -2.02f));
         return f.Solid;
     }
 
@@ -42,14 +43,16 @@ static class Harbour
             float z = -3.2f - i * 2.5f;
             foreach (int s in new[] { -1, 1 })
             {
-                f.At(s * 1.78f, 0, z, () => Limb(P(0, -1.4f, 0), P(0, .62f, 0), .10f, .09f, 10).Wood("#8c6a4c").Add(Band(.05f, .115f, .42f, .52f).Paint(Cream)));
+                f.At(s * 1.78f, 0, z, () => Limb(P(0, -1.4f, 0), P(0, .62f, 0), .10f, .09f, 10).Wood("#8c6a4c")
+                    .Add(Band(.05f, .115f, .42f, .52f).Paint(Cream)));
                 if (i < 4) f.Solid.Add(Slack(P(s * 1.78f, .5f, z), P(s * 1.78f, .5f, z - 2.5f), .16f, .025f));
             }
         }
     }
 
     static Solid Slack(Vector3 a, Vector3 b, float sag, float radius) =>
-        Tube(radius, radius, 5, .5f, [.. Enumerable.Range(0, 9).Select(i => i / 8f).Select(t => Vector3.Lerp(a, b, t) - P(0, sag * 4 * t * (1 - t), 0))]).Felt(Rope);
+        Tube(radius, radius, 5, .5f, [.. Enumerable.Range(0, 9).Select(i => i / 8f)
+            .Select(t => Vector3.Lerp(a, b, t) - P(0, sag * 4 * t * (1 - t), 0))]).Felt(Rope);
 
     static void Landmarks(Site f)
     {
@@ -61,10 +64,12 @@ static class Harbour
         f.At(2.3f, -.7f, -25, () => Boat(Cream, "#e8c48a"), 70, 1.9f);
         string[] walls = [Coral, Cream, "#7fc0c4", "#f0c46a", "#e9a2a0", "#a9cfa0", Cream];
         string[] roofs = ["#7f4a43", "#b65a45", "#8a5145", "#b65a45", "#6f5a6a", "#a9553f", "#7f4a43"];
-        for (int i = 0; i < 7; i++) f.At(-16.5f + i * 2.95f, .1f, -37 - i % 2, () => Town.House(walls[i], roofs[i], 2.3f, 2.5f + i * 37 % 10 * .12f), 6, 1.25f);
+        for (int i = 0; i < 7; i++) f.At(-16.5f + i * 2.95f, .1f, -37 - i % 2,
+            () => Town.House(walls[i], roofs[i], 2.3f, 2.5f + i * 37 % 10 * .12f), 6, 1.25f);
         f.At(-9, -.5f, -37, () => Box(24, 1.2f, 4, .1f).Felt("#b5ad9c"));
         for (int i = 0; i < 13; i++)
-            f.At(7.5f + i * 1.25f, -.6f, -29 + i * .25f, () => Ball(.8f + i * 13 % 5 * .1f, 12).Size(1.2f, .7f, 1).Felt(i % 2 == 0 ? "#9a9d98" : "#87908f"));
+            f.At(7.5f + i * 1.25f, -.6f, -29 + i * .25f,
+                () => Ball(.8f + i * 13 % 5 * .1f, 12).Size(1.2f, .7f, 1).Felt(i % 2 == 0 ? "#9a9d98" : "#87908f"));
         f.At(3.6f, -.6f, -14.5f, () => Buoy("#4a9a62"));
         f.At(-1, -.6f, -24, () => Buoy("#4a9a62"));
         f.At(0, 0, -58, () => Garden.Hill(100, 4.6f, "#7fae8a", 3));
@@ -77,20 +82,24 @@ static class Harbour
     static void Stages(Site f)
     {
         f.At(-1.12f, .04f, -6.3f, () => Balloons.Barrel("#2f7f9a"), 20);
-        f.At(.22f, .04f, -9.6f, () => Fair.Crate(1.15f, .42f, .6f, "#c98f58").Add(Fair.Crate(1, .42f, .5f, "#d6a468").Turn(3).Move(0, .42f, 0)), -4);
+        f.At(.22f, .04f, -9.6f, () => Fair.Crate(1.15f, .42f, .6f, "#c98f58").Add(Fair.Crate(1, .42f, .5f, "#d6a468").Turn(3)
+            .Move(0, .42f, 0)), -4);
         f.At(1.72f, .04f, -10.2f, () => Fair.Crate(.9f, .45f, .7f, "#c98f58"), 12);
         f.At(1.4f, .04f, -6.6f, Bollard);
         f.Solid.Add(Slack(P(1.4f, .15f, -6.6f), P(1.95f, .4f, -6.6f), .1f, .03f));
         for (int k = 0; k < 2; k++)
         {
             var crest = Enumerable.Range(0, 49).Select(i => new Vector2(2.3f - i * .1f, .10f * MathF.Sin(i * .785f + k * 2)));
-            f.At(-1.1f, 1.24f - k * .2f, -14.6f + k * .5f, () => Cut([new(-2.5f, -1), new(2.3f, -1), .. crest], .09f, .03f).Paint(k == 0 ? "#2f86b8" : "#58b4d6"));
+            f.At(-1.1f, 1.24f - k * .2f, -14.6f + k * .5f,
+                () => Cut([new(-2.5f, -1), new(2.3f, -1), .. crest], .09f, .03f).Paint(k == 0 ? "#2f86b8" : "#58b4d6"));
         }
     }
 
-    public static Solid Bollard() => Lathe(16, .02f, (0, 0), (.13f, 0), (.10f, .1f), (.10f, .3f), (.16f, .36f), (.15f, .42f), (0, .45f)).Metal(Navy, .35f);
+    public static Solid Bollard() => Lathe(16, .02f, (0, 0), (.13f, 0), (.10f, .1f), (.10f, .3f), (.16f, .36f), (.15f, .42f), (0, .45f))
+        .Metal(Navy, .35f);
 
-    public static Solid Buoy(string colour) => Lathe(18, .04f, (0, -.3f), (.32f, -.3f), (.36f, 0), (.16f, .5f), (.06f, .9f), (0, .9f)).Paint(colour)
+    public static Solid Buoy(string colour) => Lathe(18, .04f, (0, -.3f), (.32f, -.3f), (.36f, 0), (.16f, .5f), (.06f, .9f), (0, .9f))
+        .Paint(colour)
         .Add(Band(.2f, .31f, .12f, .26f).Paint(Cream), Ball(.09f, 10).Move(0, .96f, 0).Glow("#ffe0a0"));
 
     public static Solid Lighthouse()
@@ -109,7 +118,8 @@ static class Harbour
 
     public static Solid Boat(string hull, string sail)
     {
-        var s = Loft(5, (-.75f, .30f, .06f, .12f, .9f), (-.4f, .22f, .24f, .20f, .8f), (.1f, .2f, .30f, .20f, .7f), (.6f, .22f, .24f, .20f, .6f));
+        var s = Loft(5, (-.75f, .30f, .06f, .12f, .9f), (-.4f, .22f, .24f, .20f, .8f), (.1f, .2f, .30f, .20f, .7f),
+            (.6f, .22f, .24f, .20f, .6f));
         return s.Paint(hull).Where(p => p.Y > .3f, Cream).Add(
             Limb(P(0, .3f, -.1f), P(0, 1.7f, -.1f), .035f, .025f).Wood(Oak),
             Cut([new(.06f, .5f), new(.75f, .5f), new(.06f, 1.6f)], .04f, .015f, .06f).Turn(-90).Move(0, 0, -.1f).Felt(Cream),
@@ -120,11 +130,15 @@ static class Harbour
     public static Solid Crane(float height, float reach, string colour)
     {
         float h = height;
-        static Solid Bar(float x0, float y0, float x1, float y1, float radius, int steps = 8) => Limb(P(x0, y0, 0), P(x1, y1, 0), radius, radius, steps);
+        static Solid Bar(float x0, float y0, float x1, float y1, float radius, int steps = 8) =>
+            Limb(P(x0, y0, 0), P(x1, y1, 0), radius, radius, steps);
         var frame = Bar(0, .4f, 0, h, .11f).Add(Bar(-.7f, h - .1f, reach, h + .35f, .075f), Bar(0, h, 0, h + .95f, .06f));
         var cables = Bar(0, h + .9f, reach * .8f, h + .28f, .02f, 5).Add(Bar(0, h + .9f, -.65f, h, .02f, 5));
-        var s = Box(.7f, .5f, .7f, .05f).Move(0, .25f, 0).Paint(Steel).Add(frame.Paint(colour), cables.Paint(Ink), Box(.45f, .45f, .45f, .05f).Move(-.7f, h - .25f, 0).Paint(Navy));
-        for (int i = 0; i < 4; i++) s.Add(Limb(P(0, .7f + i * h * .22f, .16f), P(0, .95f + i * h * .22f, .16f), .025f, .025f, 5).Paint(Cream));
-        return s.Add(Box(.75f, .7f, .75f, .06f).Move(0, h * .44f, .15f).Paint(Navy), Box(.5f, .35f, .05f, .02f).Move(0, h * .48f, .53f).Gloss("#bfe6ef", .08f));
+        var s = Box(.7f, .5f, .7f, .05f).Move(0, .25f, 0).Paint(Steel)
+            .Add(frame.Paint(colour), cables.Paint(Ink), Box(.45f, .45f, .45f, .05f).Move(-.7f, h - .25f, 0).Paint(Navy));
+        for (int i = 0; i < 4; i++) s.Add(Limb(P(0, .7f + i * h * .22f, .16f), P(0, .95f + i * h * .22f, .16f), .025f, .025f, 5)
+            .Paint(Cream));
+        return s.Add(Box(.75f, .7f, .75f, .06f).Move(0, h * .44f, .15f).Paint(Navy),
+            Box(.5f, .35f, .05f, .02f).Move(0, h * .48f, .53f).Gloss("#bfe6ef", .08f));
     }
 }

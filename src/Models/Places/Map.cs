@@ -57,7 +57,8 @@ static class Map
         Put(() => Town.Hut(Red, "#ffffff"), .85f, -.6f, .8f, 12);
         Put(() => Town.Hut(Sun, "#ffffff"), .8f, .65f, 1.2f, -8);
         Put(Village.Snowman, .85f, .85f, -1.6f, 10);
-        foreach (var (x, away, size) in new[] { (-2.8f, -.2f, .8f), (-2.2f, .6f, .95f), (-1.5f, 1.4f, .8f), (2.8f, -.2f, .7f), (2.5f, -1.2f, .6f), (1.6f, 1.8f, .7f), (-.7f, -1.9f, .5f) })
+        foreach (var (x, away, size) in new[] { (-2.8f, -.2f, .8f), (-2.2f, .6f, .95f), (-1.5f, 1.4f, .8f), (2.8f, -.2f, .7f),
+            (2.5f, -1.2f, .6f), (1.6f, 1.8f, .7f), (-.7f, -1.9f, .5f) })
             Put(SnowyTree, size, x, away);
         return isle;
     }
@@ -83,7 +84,8 @@ static class Map
         void Put(Func<Solid> make, float size, float x, float away, float yaw = 0) => Stand(isle, make, size, x, away, yaw);
         Put(Hall, .55f, -.6f, 1.1f, 6);
         Put(() => Models.Warehouse.Forklift("#d9a740"), .5f, 1.6f, .1f, -40);
-        Put(() => Models.Warehouse.Carton(.6f, .5f, .5f).Add(Models.Warehouse.Carton(.4f, .35f, .4f).Turn(14).Move(.05f, .5f, 0)), .7f, 2.3f, .7f, 12);
+        Put(() => Models.Warehouse.Carton(.6f, .5f, .5f).Add(Models.Warehouse.Carton(.4f, .35f, .4f).Turn(14).Move(.05f, .5f, 0)),
+            .7f, 2.3f, .7f, 12);
         Put(() => Models.Fair.Crate(.9f, .5f, .6f), .55f, -2.3f, -.2f, 24);
         Put(() => Garden.Tree(Leaf, 1.6f), .5f, -2.5f, .9f);
         Put(() => Garden.Tree(Pine, 1.6f), .5f, 2, 1.5f);
@@ -91,7 +93,8 @@ static class Map
     }
 
     static Solid Hall() => Box(3.4f, 1.5f, 1.8f, .04f).Move(0, .75f, 0).Paint("#a6bfae").Add(
-        Cut([new(-1.95f, -.05f), new(1.95f, -.05f), new(1.85f, .12f), new(0, .8f), new(-1.85f, .12f)], 2, .06f, .05f).Move(0, 1.5f, 0).Paint("#5d7f86"),
+        Cut([new(-1.95f, -.05f), new(1.95f, -.05f), new(1.85f, .12f), new(0, .8f), new(-1.85f, .12f)], 2, .06f, .05f).Move(0, 1.5f, 0)
+            .Paint("#5d7f86"),
         Box(1.3f, 1.1f, .1f, .02f).Move(0, .55f, .88f).Glow("#ffe6ad"),
         Models.Warehouse.Shutter(1.4f, 1.2f, .6f, "#8fa7a8").Move(0, 0, .95f),
         Box(.5f, .4f, .08f, .02f).Move(1.2f, .9f, .9f).Glow("#ffe6ad").Mirror());
@@ -99,7 +102,9 @@ static class Map
     static Solid SnowyTree()
     {
         const float h = 1.6f;
-        return Garden.Tree("#7fb2a6", h).Add(Lathe(20, .05f, (h * .335f, h * .50f), (h * .305f, h * .59f), (h * .205f, h * .63f), (h * .245f, h * .67f), (h * .125f, h * 1.01f), (0, h * 1.06f)).Felt("#ffffff"));
+        return Garden.Tree("#7fb2a6", h)
+            .Add(Lathe(20, .05f, (h * .335f, h * .50f), (h * .305f, h * .59f), (h * .205f, h * .63f), (h * .245f, h * .67f),
+            (h * .125f, h * 1.01f), (0, h * 1.06f)).Felt("#ffffff"));
     }
 
     /// <summary>A button of the map; its top takes the colour of its state.</summary>

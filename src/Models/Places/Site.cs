@@ -14,7 +14,8 @@ sealed class Site(Func<float, float, float>? ground = null)
     public float Ground(float x, float z) => ground?.Invoke(x, z) ?? 0;
 
     /// <summary>Stands something on the ground, or a height above it.</summary>
-    public void Put(float x, float z, Func<Solid> make, float yaw = 0, float up = 0, float size = 1) => At(x, Ground(x, z) + up, z, make, yaw, size);
+    public void Put(float x, float z, Func<Solid> make, float yaw = 0, float up = 0, float size = 1) =>
+        At(x, Ground(x, z) + up, z, make, yaw, size);
 
     /// <summary>Places something anywhere.</summary>
     public void At(float x, float y, float z, Func<Solid> make, float yaw = 0, float size = 1) =>

@@ -26,15 +26,19 @@ static class Street
     {
         float[] xs = [-26, -16, -11, -8, -6, -4, -2.4f, 0, 2.4f, 4, 6, 8, 11, 16, 26];
         float[] zs = [4, 0, .. Enumerable.Range(0, 24).Select(i => -2f - i * 1.4f), -42, -50, -62, -80];
-        f.Solid.Add(Grid(xs.Length - 1, zs.Length - 1, (i, j) => (P(xs[i], Ground(0, zs[j]) - .02f, zs[j]), new(xs[i], zs[j]))).Smooth().Felt("#a48f84"),
-            Grid(4, 24, (i, j) => (P(-2.15f + i * 1.075f, Ground(0, 2 - j * 1.4f) + .012f, 2 - j * 1.4f), new(i * 1.075f, j * 1.4f))).Smooth().Felt("#666b80", .4f));
+        f.Solid.Add(Grid(xs.Length - 1, zs.Length - 1, (i, j) => (P(xs[i], Ground(0, zs[j]) - .02f, zs[j]), new(xs[i], zs[j]))).Smooth()
+            .Felt("#a48f84"),
+            Grid(4, 24, (i, j) => (P(-2.15f + i * 1.075f, Ground(0, 2 - j * 1.4f) + .012f, 2 - j * 1.4f), new(i * 1.075f, j * 1.4f)))
+                .Smooth().Felt("#666b80", .4f));
         float Slope(float z) => MathF.Atan2(Ground(0, z - .5f) - Ground(0, z + .5f), 1) / Angles.Degree;
-        for (int i = 0; i < 12; i++) f.Put(0, -4.5f - i * 2.1f, () => Box(.14f, .02f, 1, .008f).Turn(0, Slope(-4.5f - i * 2.1f)).Felt("#e9d8bd"), up: .014f);
+        for (int i = 0; i < 12; i++) f.Put(0, -4.5f - i * 2.1f,
+            () => Box(.14f, .02f, 1, .008f).Turn(0, Slope(-4.5f - i * 2.1f)).Felt("#e9d8bd"), up: .014f);
         for (int i = 0; i < 24; i++)
         {
             float z = -2.5f - i * 1.2f;
             foreach (int s in new[] { -1, 1 })
-                f.Put(s * 2.25f, z, () => Box(.22f, .16f, 1.17f, .04f).Turn(0, Slope(z)).Paint(i % 2 == 0 ? "#d8cbbd" : "#c9a79a"), up: .03f);
+                f.Put(s * 2.25f, z, () => Box(.22f, .16f, 1.17f, .04f).Turn(0, Slope(z)).Paint(i % 2 == 0 ? "#d8cbbd" : "#c9a79a"),
+                    up: .03f);
         }
     }
 
@@ -49,9 +53,11 @@ static class Street
         f.Put(4.25f, -13.6f, () => Town.Shop(Sea, "#c9785a", Cream, Cream, Wrench(.45f, Steel).Turn(0, 0, 40).Move(0, -.04f, 0)), -30);
         f.Put(4.8f, -19.4f, () => Town.Shop("#c98a84", "#6d6a95", Cream, Sand, Badge("#6d6a95")), -24);
         f.Put(5.2f, -25, () => Town.Shop("#9a86a5", Sea, Cream, Cream, Gear(.24f, Coral)), -18);
-        foreach (var (x, z) in new[] { (-2.55f, -9.2f), (2.6f, -15f), (-2.6f, -20.5f), (2.6f, -25f) }) f.Put(x, z, () => Town.StreetLamp(2.9f, "#454a6b"));
+        foreach (var (x, z) in new[] { (-2.55f, -9.2f), (2.6f, -15f), (-2.6f, -20.5f), (2.6f, -25f) }) f.Put(x, z,
+            () => Town.StreetLamp(2.9f, "#454a6b"));
         f.Put(2.62f, -11.4f, () => Pump(Sea).Add(Pump("#c98a6a").Move(.62f, 0, -.2f)), -16, .1f);
-        f.Solid.Add(Fair.Lights(P(-3.1f, 4.6f, -13), P(2.6f, 4.4f, -15), 12, .35f), Detail.Far(.6f, () => Fair.Lights(P(-2.6f, 5.2f, -20.5f), P(2.6f, 4.9f, -18), 12, .3f)));
+        f.Solid.Add(Fair.Lights(P(-3.1f, 4.6f, -13), P(2.6f, 4.4f, -15), 12, .35f),
+            Detail.Far(.6f, () => Fair.Lights(P(-2.6f, 5.2f, -20.5f), P(2.6f, 4.9f, -18), 12, .3f)));
         f.At(0, 1, -52, () => Garden.Hill(90, 7.5f, "#8d7a9c", 4));
         f.At(0, 1, -66, () => Garden.Hill(90, 11, "#a88ba6", 8));
         f.At(-10, 26, -86, () => Garden.Cloud(13, 5, "#ffd9c4"));
@@ -65,14 +71,17 @@ static class Street
         f.Put(-.66f, -6.6f, () => Tyres(2), 40);
         f.Put(-.02f, -9.2f, () => Car("#4f8f96"), 84);
         f.Put(.6f, -13.8f, () => Car("#d8b07a"), -94);
-        f.Put(1.55f, -10.3f, () => Lathe(24, .03f, (0, 0), (.5f, 0), (.5f, .2f), (0, .2f)).Paint(Cream).Add(Band(.4f, .515f, .05f, .14f).Paint(Sea)));
+        f.Put(1.55f, -10.3f, () => Lathe(24, .03f, (0, 0), (.5f, 0), (.5f, .2f), (0, .2f)).Paint(Cream).Add(Band(.4f, .515f, .05f, .14f)
+            .Paint(Sea)));
     }
 
     static Solid TinGarage()
     {
         var s = Box(6.5f, 3.3f, 2).Move(0, 1.65f, -.1f).Paint("#7395a5");
-        for (int i = 0; i < 18; i++) s.Add(Box(.36f, 3.3f, .3f, .07f).Move(-3.1f + i * .365f, 1.65f, 1.05f).Paint(i % 2 == 0 ? "#7d9fae" : "#7395a5", roughness: .5f));
-        Vector2[] sign = [new(-3.4f, 0), new(3.4f, 0), new(3.2f, .5f), new(1.3f, 1), new(.9f, 1.7f), new(-.9f, 1.7f), new(-1.3f, 1), new(-3.2f, .5f)];
+        for (int i = 0; i < 18; i++) s.Add(Box(.36f, 3.3f, .3f, .07f).Move(-3.1f + i * .365f, 1.65f, 1.05f)
+            .Paint(i % 2 == 0 ? "#7d9fae" : "#7395a5", roughness: .5f));
+        Vector2[] sign = [new(-3.4f, 0), new(3.4f, 0), new(3.2f, .5f), new(1.3f, 1), new(.9f, 1.7f), new(-.9f, 1.7f), new(-1.3f, 1),
+            new(-3.2f, .5f)];
         return s.Add(
             Warehouse.Shutter(2.9f, 2.5f, .45f, "#8fb4ba").Move(0, 0, 1.22f),
             Box(2.9f, 2.5f, .05f).Move(0, 1.25f, 1.215f).Glow("#ffbe63"),
@@ -103,12 +112,14 @@ static class Street
         Lathe(18, .02f, (0, 1.22f), (.06f, 1.22f), (.06f, 1.3f), (0, 1.3f)).Metal(Tin),
         Disc(.17f, .12f, .05f, 20).Move(0, 1.44f, 0).Glow("#ffe0a0"),
         Disc(.10f, .14f, .03f, 16).Move(0, 1.44f, 0).Paint(colour),
-        Tube(.022f, .022f, 6, 1, P(.18f, .95f, .05f), P(.33f, .8f, .08f), P(.34f, .45f, .1f), P(.24f, .3f, .1f), P(.2f, .55f, .1f)).Gloss(Ink));
+        Tube(.022f, .022f, 6, 1, P(.18f, .95f, .05f), P(.33f, .8f, .08f), P(.34f, .45f, .1f), P(.24f, .3f, .1f), P(.2f, .55f, .1f))
+            .Gloss(Ink));
 
     /// <summary>A bathtub of a car, with a flat roof that carries targets.</summary>
     public static Solid Car(string colour)
     {
-        var s = Loft(3, (-.72f, .33f, .28f, .15f, .7f), (-.45f, .36f, .33f, .19f, .6f), (.2f, .36f, .34f, .2f, .6f), (.62f, .34f, .31f, .17f, .7f)).Gloss(colour, .14f).Tinted();
+        var s = Loft(3, (-.72f, .33f, .28f, .15f, .7f), (-.45f, .36f, .33f, .19f, .6f), (.2f, .36f, .34f, .2f, .6f),
+            (.62f, .34f, .31f, .17f, .7f)).Gloss(colour, .14f).Tinted();
         s.Add(
             Box(.50f, .26f, .66f, .08f).Move(0, .62f, -.10f).Gloss("#33566f", .08f),
             Box(.56f, .08f, .74f, .035f).Move(0, .78f, -.10f).Paint(Cream),
@@ -120,7 +131,8 @@ static class Street
         foreach (float z in new[] { -.42f, .42f })
         {
             s.Add(Ball(.21f, 14).Size(.42f, 1, 1.12f).Move(.28f, .25f, z).Gloss(colour, .14f).Tinted().Mirror(),
-                Disc(.165f, .1f, .03f, 16).Gloss(Rubber, .5f).Add(Disc(.085f, .12f, .02f, 12).Paint(Cream)).Turn(90).Move(.33f, .165f, z).Mirror());
+                Disc(.165f, .1f, .03f, 16).Gloss(Rubber, .5f).Add(Disc(.085f, .12f, .02f, 12).Paint(Cream)).Turn(90).Move(.33f, .165f, z)
+                    .Mirror());
         }
         return s;
     }

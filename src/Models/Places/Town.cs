@@ -12,7 +12,8 @@ static class Town
         string sill = snow ? Snow : Cream;
         var s = Box(w, h, 1.9f, .05f).Move(0, h / 2, 0).Paint(wall).Add(
             Box(w + .06f, .22f, 1.96f, .04f).Move(0, .11f, 0).Paint("#8d8f9c"),
-            Cut([new(-w * .58f, -.05f), new(w * .58f, -.05f), new(w * .5f, .12f), new(0, w * .52f), new(-w * .5f, .12f)], 2.15f, .06f, .05f).Move(0, h, 0).Felt(roof),
+            Cut([new(-w * .58f, -.05f), new(w * .58f, -.05f), new(w * .5f, .12f), new(0, w * .52f), new(-w * .5f, .12f)], 2.15f, .06f, .05f)
+                .Move(0, h, 0).Felt(roof),
             Box(.3f, .8f, .3f, .03f).Move(w * .28f, h + w * .34f, -.3f).Paint(Coral),
             Box(.5f, 1, .08f, .02f).Move(-w * .22f, .5f, .95f).Paint(Walnut),
             Box(.62f, .08f, .12f, .02f).Move(-w * .22f, 1.05f, .96f).Paint(Cream),
@@ -22,7 +23,8 @@ static class Town
         {
             var pane = Box(.42f, .52f, .07f, .015f).Move(x, y, .97f);
             s.Add(Box(.56f, .66f, .06f, .02f).Move(x, y, .95f).Paint(Cream), lit ? pane.Glow(Lit) : pane.Gloss("#a9d6e4", .1f),
-                Box(.03f, .52f, .09f, .005f).Move(x, y, .97f).Paint(Cream), Box(.62f, .06f, .16f, .02f).Move(x, y - .34f, .99f).Paint(sill));
+                Box(.03f, .52f, .09f, .005f).Move(x, y, .97f).Paint(Cream),
+                    Box(.62f, .06f, .16f, .02f).Move(x, y - .34f, .99f).Paint(sill));
         }
         return s;
     }
@@ -45,7 +47,8 @@ static class Town
             s.Add(Box(.62f, .62f, .07f, .02f).Move(x, h - .62f, .9f).Paint(Cream), i == 0 ? pane.Glow(light) : pane.Gloss("#7b8fb0", .1f));
         }
         return s.Add(Fair.Awning(w + .1f, .6f, .26f, 7, a, b).Move(0, 1.95f, .88f),
-            Cut([new(-.8f, 0), new(.8f, 0), new(.8f, .5f), new(.45f, .66f), new(-.45f, .66f), new(-.8f, .5f)], .1f, .03f, .06f).Move(0, h + .1f, .75f).Paint(sign),
+            Cut([new(-.8f, 0), new(.8f, 0), new(.8f, .5f), new(.45f, .66f), new(-.45f, .66f), new(-.8f, .5f)], .1f, .03f, .06f)
+                .Move(0, h + .1f, .75f).Paint(sign),
             emblem.Move(0, h + .41f, .83f));
     }
 
@@ -54,7 +57,8 @@ static class Town
         float h = height;
         var roof = Lathe(12, .02f, (0, h + .28f), (.21f, h + .28f), (.05f, h + .42f), (0, h + .46f));
         return Lathe(12, .02f, (0, 0), (.14f, 0), (.12f, .16f), (.05f, .3f), (.045f, h), (0, h)).Paint(colour)
-            .Add(Lathe(12, .02f, (0, h), (.09f, h), (.15f, h + .3f), (0, h + .3f)).Glow("#ffe0a0"), snow ? roof.Felt(Snow) : roof.Paint(colour));
+            .Add(Lathe(12, .02f, (0, h), (.09f, h), (.15f, h + .3f), (0, h + .3f)).Glow("#ffe0a0"), snow ? roof.Felt(Snow)
+                : roof.Paint(colour));
     }
 
     /// <summary>A small house of the map.</summary>

@@ -17,7 +17,8 @@ static class Village
         Landmarks(f);
         Stages(f);
         f.Counter("#5d4a58", "#3d6a8f", "#dde7f4");
-        for (int i = 0; i < 5; i++) f.At(-.85f + i * .42f, 1.34f, -2.44f + i * 7 % 3 * .015f, () => Ball(.13f, 16).Size(1.6f, .45f, .8f).Felt(Snow));
+        for (int i = 0; i < 5; i++) f.At(-.85f + i * .42f, 1.34f, -2.44f + i * 7 % 3 * .015f,
+            () => Ball(.13f, 16).Size(1.6f, .45f, .8f).Felt(Snow));
         return f.Solid;
     }
 
@@ -25,24 +26,29 @@ static class Village
     {
         float[] xs = [-26, -16, -11, -8, .. Enumerable.Range(0, 13).Select(i => -6f + i), 8, 11, 16, 26];
         float[] zs = [4, 0, .. Enumerable.Range(0, 32).Select(i => -2f - i * (.65f + i * .012f)), -42, -50, -62, -80];
-        return Grid(xs.Length - 1, zs.Length - 1, (i, j) => (P(xs[i], Ground(xs[i], zs[j]), zs[j]), new(xs[i], zs[j]))).Smooth().Felt("#dde7f4");
+        return Grid(xs.Length - 1, zs.Length - 1, (i, j) => (P(xs[i], Ground(xs[i], zs[j]), zs[j]), new(xs[i], zs[j]))).Smooth()
+            .Felt("#dde7f4");
     }
 
     static Solid Pond(float rim, float thickness) => Cut(Enumerable.Range(0, 36).Select(i =>
     {
         float a = i * MathF.Tau / 36;
-        return new Vector2(-.25f + (2.05f + rim + .2f * MathF.Sin(a * 3)) * MathF.Cos(a), 10 + (1.75f + rim + .15f * MathF.Sin(a * 2 + 1)) * MathF.Sin(a));
+        return new Vector2(-.25f + (2.05f + rim + .2f * MathF.Sin(a * 3)) * MathF.Cos(a), 10 + (1.75f + rim + .15f * MathF.Sin(a * 2 + 1))
+            * MathF.Sin(a));
     }), thickness, .03f).Turn(0, -90);
 
     static void Landmarks(Site f)
     {
         f.Put(-1.2f, -33, Church, 4, -.2f, .80f);
         (float X, float Z, float Yaw, string Colour)[] homes =
-            [(4.1f, -20.5f, -22, "#b9604f"), (-4.7f, -19.5f, 24, "#5f87a8"), (3.4f, -27.5f, -10, "#d9a55a"), (-5.6f, -27.5f, 16, "#a9705f"), (7.2f, -28, -18, "#6f9a8f")];
+            [(4.1f, -20.5f, -22, "#b9604f"), (-4.7f, -19.5f, 24, "#5f87a8"), (3.4f, -27.5f, -10, "#d9a55a"),
+                (-5.6f, -27.5f, 16, "#a9705f"), (7.2f, -28, -18, "#6f9a8f")];
         foreach (var h in homes)
         {
             f.Put(h.X, h.Z, () => Town.House(h.Colour, Snow, 2.3f, 1.9f, lit: true, snow: true), h.Yaw, -.1f);
-            for (int i = 0; i < 4; i++) f.Put(h.X + .6f + i * i * .07f, h.Z, () => Ball(.14f + i * .07f, 12).Felt("#b9c6e6"), up: 3.7f + i * .42f);       // smoke
+            // smoke
+            for (int i = 0; i < 4; i++) f.Put(h.X + .6f + i * i * .07f, h.Z, () => Ball(.14f + i * .07f, 12).Felt("#b9c6e6"),
+                up: 3.7f + i * .42f);
         }
         (float X, float Z, float Height)[] pines =
         [
@@ -50,7 +56,8 @@ static class Village
             (-7.6f, -23, 3.4f), (-8.2f, -31, 3.6f), (5.6f, -33, 3.2f), (9.8f, -32, 3.6f), (2.2f, -35, 2.8f),
         ];
         foreach (var p in pines) f.Put(p.X, p.Z, () => Pine(p.Height), p.X * 50);
-        foreach (var (x, z) in new[] { (-2.45f, -7.4f), (2.35f, -13.6f), (-1.95f, -17.6f), (1.6f, -21f) }) f.Put(x, z, () => Town.StreetLamp(2.1f, "#2f4468", snow: true));
+        foreach (var (x, z) in new[] { (-2.45f, -7.4f), (2.35f, -13.6f), (-1.95f, -17.6f), (1.6f, -21f) }) f.Put(x, z,
+            () => Town.StreetLamp(2.1f, "#2f4468", snow: true));
         f.Solid.Add(Fair.Lights(P(-4, 3.7f, -14.6f), P(3.35f, 3.9f, -11.2f), 13, .42f));
         f.Put(2.55f, -18.6f, Snowman, -16, size: 1.5f);
         f.At(6, 1, -58, () => Peaks(90, 14, "#6a80b4", "#dfe8f6", 4));
@@ -80,7 +87,8 @@ static class Village
         {
             float y = h * (.2f + i * .24f), r = h * (.30f - i * .075f);
             s.Add(Lathe(16, h * .03f, (0, y), (r, y), (r * .2f, y + h * .34f), (0, y + h * .36f)).Felt("#3f7f7c"),
-                Lathe(16, h * .02f, (r * .78f, y + h * .055f), (r * .82f, y + h * .075f), (r * .16f, y + h * .38f), (0, y + h * .40f)).Felt(Snow));
+                Lathe(16, h * .02f, (r * .78f, y + h * .055f), (r * .82f, y + h * .075f), (r * .16f, y + h * .38f), (0, y + h * .40f))
+                    .Felt(Snow));
         }
         return s;
     }
@@ -94,7 +102,8 @@ static class Village
         for (int row = 0; row < 2; row++)
         {
             for (int i = 0; i < n - row; i++)
-                s.Add(Box(.45f, .3f, .34f, .1f).Turn(random.Next(-4, 5)).Move((i - (n - 1 - row) / 2f) * .45f, .14f + row * .28f, 0).Felt(row == 0 ? "#dde8f5" : Snow));
+                s.Add(Box(.45f, .3f, .34f, .1f).Turn(random.Next(-4, 5)).Move((i - (n - 1 - row) / 2f) * .45f, .14f + row * .28f, 0)
+                    .Felt(row == 0 ? "#dde8f5" : Snow));
         }
         return s;
     }
@@ -118,14 +127,16 @@ static class Village
         const int n = 14;
         float w = width, h = height;
         var random = new Random(seed);
-        Vector2[] top = [.. Enumerable.Range(0, n + 1).Select(i => new Vector2(w / 2 - w * i / n + (random.NextSingle() - .5f) * w / n * .7f,
+        Vector2[] top = [.. Enumerable.Range(0, n + 1)
+            .Select(i => new Vector2(w / 2 - w * i / n + (random.NextSingle() - .5f) * w / n * .7f,
             h * (i % 2 == 0 ? .28f + .22f * random.NextSingle() : .72f + .4f * random.NextSingle())))];
         var s = Cut([new(-w / 2, -3), new(w / 2, -3), .. top], .5f, .1f, .5f).Felt(colour);
         for (int i = 1; i < n; i += 2)
         {
             Vector2 p = top[i], right = Vector2.Lerp(p, top[i - 1], .42f), left = Vector2.Lerp(p, top[i + 1], .50f), back = left - right;
             Vector2 Tooth(float along, float up) => left - back * along + new Vector2(0, h * up);
-            s.Add(Cut([p + new Vector2(0, .12f), left, Tooth(.2f, .07f), Tooth(.38f, -.07f), Tooth(.6f, .08f), Tooth(.78f, -.05f), right], .3f, .08f, .25f)
+            s.Add(Cut([p + new Vector2(0, .12f), left, Tooth(.2f, .07f), Tooth(.38f, -.07f), Tooth(.6f, .08f), Tooth(.78f, -.05f), right],
+                .3f, .08f, .25f)
                 .Move(0, 0, .25f).Felt(cap));
         }
         return s;

@@ -20,16 +20,19 @@ static class Warehouse
     static void Hall(Site f)
     {
         f.Solid.Add(Grid(12, 24, (i, j) => (P(-6 + i, 0, 2 - j * 1.4f), new(i, j * 1.4f))).Smooth().Felt("#c6bba6", .4f));
-        for (int i = 0; i < 9; i++) foreach (int s in new[] { -1, 1 }) f.At(s * 1.95f, .008f, -3.6f - i * 2.1f, () => Box(.1f, .012f, 1.9f, .004f).Felt("#e3b84e"));
+        for (int i = 0; i < 9; i++) foreach (int s in new[] { -1, 1 }) f.At(s * 1.95f, .008f, -3.6f - i * 2.1f,
+            () => Box(.1f, .012f, 1.9f, .004f).Felt("#e3b84e"));
         for (int i = 0; i < 12; i++)
         {
             foreach (int s in new[] { -1, 1 })
             {
-                f.At(s * Half, 0, 1 - i * 2.02f, () => Box(.12f, High, 2, .03f).Move(0, High / 2, 0).Paint(i % 2 == 0 ? "#9db7a8" : "#94ae9f", roughness: .6f)
+                f.At(s * Half, 0, 1 - i * 2.02f,
+                    () => Box(.12f, High, 2, .03f).Move(0, High / 2, 0).Paint(i % 2 == 0 ? "#9db7a8" : "#94ae9f", roughness: .6f)
                     .Add(Box(.16f, 1.1f, 2, .03f).Move(0, .55f, 0).Paint("#4f7f7c")));
             }
         }
-        f.At(0, 0, -Deep, () => Box(3, High + 1.6f, .16f, .03f).Move(3.4f, (High + 1.6f) / 2, 0).Mirror().Add(Box(4.2f, 4.1f, .16f, .03f).Move(0, 5.35f, 0)).Paint(Pale).Add(
+        f.At(0, 0, -Deep, () => Box(3, High + 1.6f, .16f, .03f).Move(3.4f, (High + 1.6f) / 2, 0).Mirror().Add(Box(4.2f, 4.1f, .16f, .03f)
+            .Move(0, 5.35f, 0)).Paint(Pale).Add(
             Box(4.1f, .22f, .3f, .04f).Move(0, 3.3f, .1f).Add(Box(.2f, 3.3f, .3f, .04f).Move(2, 1.65f, .1f).Mirror()).Paint(Sun),
             Shutter(3.8f, 3.3f, .86f, "#8fa7a8").Move(0, 0, .1f)));
         f.Solid.Add(Box(40, .1f, 14, .02f).Move(0, -.08f, -Deep - 7).Felt("#a9b36a"));
@@ -47,7 +50,8 @@ static class Warehouse
             foreach (int s in new[] { -1, 1 })
                 f.At(s * 2.45f, High + .62f, z, () => Box(5.1f, .1f, 1.75f, .03f).Turn(0, 0, -s * 13).Paint("#8d9c92", roughness: .6f));
             f.At(0, High, z - 1.35f, () => Limb(P(-Half, -.1f, 0), P(Half, -.1f, 0), .06f, .06f, 6)
-                .Add(Limb(P(-Half, -.1f, 0), P(0, 1.05f, 0), .05f, .05f, 6).Mirror(), Limb(P(0, -.1f, 0), P(0, 1.05f, 0), .045f, .045f, 6)).Paint("#5d7f86"));
+                .Add(Limb(P(-Half, -.1f, 0), P(0, 1.05f, 0), .05f, .05f, 6).Mirror(), Limb(P(0, -.1f, 0), P(0, 1.05f, 0), .045f, .045f, 6))
+                    .Paint("#5d7f86"));
         }
     }
 
@@ -59,10 +63,12 @@ static class Warehouse
         f.At(-3.4f, 0, -15.6f, () => Stock(random, 3, ""), 20);
         f.At(3.5f, 0, -17, () => Stock(random, 3, ""), -20);
         f.At(0, 4.85f, -13.2f, () => Box(9.4f, .3f, .26f, .05f).Paint(Yellow).Add(
-            Box(.6f, .34f, .5f, .06f).Move(.46f, -.23f, 0).Paint(Blue), Limb(P(.46f, -.35f, 0), P(.46f, -.8f, 0), .025f, .025f, 6).Paint(Ink),
+            Box(.6f, .34f, .5f, .06f).Move(.46f, -.23f, 0).Paint(Blue),
+                Limb(P(.46f, -.35f, 0), P(.46f, -.8f, 0), .025f, .025f, 6).Paint(Ink),
             Box(2.5f, .09f, .14f, .03f).Move(.46f, -.83f, 0).Paint(Yellow)));
         f.At(1.95f, 0, -18.2f, () => Forklift(Yellow).Add(Fair.Crate(.7f, .4f, .6f, "#c98f58").Move(0, .5f, 1.1f)), -30);
-        for (int i = 0; i < 3; i++) foreach (int s in new[] { -1, 1 }) f.At(s * 2.6f, 4.45f, -12 - i * 4, () => HangingLamp(1.2f, "#4f7f7c"));
+        for (int i = 0; i < 3; i++) foreach (int s in new[] { -1, 1 }) f.At(s * 2.6f, 4.45f, -12 - i * 4,
+            () => HangingLamp(1.2f, "#4f7f7c"));
     }
 
     /// <summary>A belt across, pallets near, free compartments in the racks; the gantry's hook carries rings.</summary>
@@ -90,7 +96,8 @@ static class Warehouse
             {
                 if (free.Contains($"{i}{(x < 0 ? 'l' : 'r')}")) continue;
                 float size = .42f + .14f * random.NextSingle();
-                s.Add(Carton(size, size * (.7f + .5f * random.NextSingle()), .5f, random.Next(3) == 0 ? "#c99a66" : "#d9b07c").Turn(random.Next(-6, 7)).Move(x, i * 1.15f + .02f, 0));
+                s.Add(Carton(size, size * (.7f + .5f * random.NextSingle()), .5f, random.Next(3) == 0 ? "#c99a66" : "#d9b07c")
+                    .Turn(random.Next(-6, 7)).Move(x, i * 1.15f + .02f, 0));
             }
         }
         return s;
@@ -101,17 +108,20 @@ static class Warehouse
     {
         const float step = 1.15f, depth = .8f;
         float tall = floors * step + .2f;
-        var s = Box(.09f, tall, .09f, .02f).Move(width / 2, tall / 2, depth / 2).Add(Box(.09f, tall, .09f, .02f).Move(width / 2, tall / 2, -depth / 2)).Paint(Blue).Mirror();
+        var s = Box(.09f, tall, .09f, .02f).Move(width / 2, tall / 2, depth / 2)
+            .Add(Box(.09f, tall, .09f, .02f).Move(width / 2, tall / 2, -depth / 2)).Paint(Blue).Mirror();
         for (int i = 1; i <= floors; i++)
         {
             float y = i * step;
-            s.Add(Box(width, .1f, .06f, .02f).Move(0, y - .08f, depth / 2).Add(Box(width, .1f, .06f, .02f).Move(0, y - .08f, -depth / 2)).Paint("#b98a5a"),
+            s.Add(Box(width, .1f, .06f, .02f).Move(0, y - .08f, depth / 2).Add(Box(width, .1f, .06f, .02f).Move(0, y - .08f, -depth / 2))
+                .Paint("#b98a5a"),
                 Box(width - .08f, .05f, depth, .015f).Move(0, y, 0).Wood(Oak));
         }
         return s;
     }
 
-    public static Solid Carton(float width, float height, float depth, string colour = "#d9ab72") => Box(width, height, depth, .025f).Move(0, height / 2, 0).Felt(colour, .5f).Add(
+    public static Solid Carton(float width, float height, float depth, string colour = "#d9ab72") => Box(width, height, depth, .025f)
+        .Move(0, height / 2, 0).Felt(colour, .5f).Add(
         Box(width * .16f, height + .01f, depth + .012f, .01f).Move(0, height / 2, 0).Gloss("#efd9a8", .5f),
         Box(width * .3f, height * .22f, .012f, .004f).Move(width * .27f, height * .28f, depth / 2 + .004f).Paint(Cream));
 
@@ -124,13 +134,16 @@ static class Warehouse
     {
         var s = Box(.75f, .5f, 1.1f, .1f).Move(0, .45f, 0).Add(Box(.7f, .35f, .4f, .1f).Move(0, .82f, -.38f)).Paint(colour).Add(
             Box(.76f, .06f, .9f, .03f).Move(0, 1.72f, -.05f).Paint(Ink),
-            Limb(P(.33f, .7f, .36f), P(.33f, 1.7f, .3f), .03f, .03f, 8).Add(Limb(P(.33f, .9f, -.5f), P(.33f, 1.7f, -.42f), .03f, .03f, 8)).Paint(Ink).Mirror(),
-            Limb(P(.22f, .12f, .64f), P(.22f, 2, .64f), .045f, .045f, 8).Add(Box(.1f, .04f, .75f, .015f).Move(.2f, .46f, 1.08f)).Metal(Steel).Mirror(),
+            Limb(P(.33f, .7f, .36f), P(.33f, 1.7f, .3f), .03f, .03f, 8).Add(Limb(P(.33f, .9f, -.5f), P(.33f, 1.7f, -.42f), .03f, .03f, 8))
+                .Paint(Ink).Mirror(),
+            Limb(P(.22f, .12f, .64f), P(.22f, 2, .64f), .045f, .045f, 8).Add(Box(.1f, .04f, .75f, .015f).Move(.2f, .46f, 1.08f))
+                .Metal(Steel).Mirror(),
             Box(.6f, .3f, .05f, .02f).Move(0, .6f, .72f).Metal(Steel),
             Ball(.07f, 10).Move(0, 1.8f, -.05f).Glow(Coral),
             Ringlet(.13f, .02f, 14, 6).Turn(0, -50).Move(0, .98f, .2f).Paint(Ink));
         foreach (float z in new[] { -.38f, .38f })
-            s.Add(Disc(.2f, .16f, .04f, 16).Gloss("#343a4c", .5f).Add(Disc(.09f, .18f, .02f, 10).Paint(Red)).Turn(90).Move(.36f, .2f, z).Mirror());
+            s.Add(Disc(.2f, .16f, .04f, 16).Gloss("#343a4c", .5f).Add(Disc(.09f, .18f, .02f, 10).Paint(Red)).Turn(90).Move(.36f, .2f, z)
+                .Mirror());
         return s;
     }
 
@@ -139,7 +152,8 @@ static class Warehouse
         var s = Box(width, .12f, .62f, .05f).Move(0, .8f, 0).Gloss("#3d4458", .6f)
             .Add(Box(width, .09f, .05f, .02f).Move(0, .84f, .34f).Add(Box(width, .09f, .05f, .02f).Move(0, .84f, -.34f)).Paint(Sun));
         int legs = (int)(width / 1.1f);
-        for (int i = 0; i <= legs; i++) s.Add(Box(.08f, .78f, .56f, .02f).Move(-width / 2 + .1f + (width - .2f) * i / legs, .39f, 0).Metal(Steel));
+        for (int i = 0; i <= legs; i++) s.Add(Box(.08f, .78f, .56f, .02f).Move(-width / 2 + .1f + (width - .2f) * i / legs, .39f, 0)
+            .Metal(Steel));
         return s;
     }
 
@@ -147,7 +161,8 @@ static class Warehouse
     public static Solid Shutter(float width, float height, float open, string colour)
     {
         var s = Box(width + .1f, .16f, .16f, .04f).Move(0, height + .05f, 0).Paint(Sun);
-        for (int i = 0; i < (int)(height * (1 - open) / .12f); i++) s.Add(Box(width, .11f, .05f, .02f).Move(0, height - .06f - i * .12f, 0).Metal(i % 2 == 0 ? colour : "#6f8f96"));
+        for (int i = 0; i < (int)(height * (1 - open) / .12f); i++) s.Add(Box(width, .11f, .05f, .02f).Move(0, height - .06f - i * .12f, 0)
+            .Metal(i % 2 == 0 ? colour : "#6f8f96"));
         return s;
     }
 }

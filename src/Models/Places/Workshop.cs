@@ -10,10 +10,12 @@ static class Workshop
         var s = Box(5, .08f, 3.4f, .02f).Move(0, Floor - .04f, .4f).Wood("#a9683a").Add(
             Box(5, 4.4f, .04f).Move(0, 1.2f, -1.3f).Paint("#1f5f6b"),
             Box(.95f, .05f, .3f, .015f).Move(-.95f, .66f, -1.08f).Wood(Oak).Mirror());
-        for (int i = 0; i < 16; i++) s.Add(Box(.29f, 4.4f, .06f, .015f).Move((i - 7.5f) * .3f, 1.2f, -1.25f).Paint(i % 2 == 0 ? "#2c7f8c" : "#338d98", roughness: .5f));
+        for (int i = 0; i < 16; i++) s.Add(Box(.29f, 4.4f, .06f, .015f).Move((i - 7.5f) * .3f, 1.2f, -1.25f)
+            .Paint(i % 2 == 0 ? "#2c7f8c" : "#338d98", roughness: .5f));
         (float X, Solid Thing)[] shelf =
         [
-            (-1.02f, Drinks.Bottle()), (-.72f, Drinks.Can().Size(1.2f)), (.66f, Creatures.Duck().Posed().Size(.8f)), (.92f, Drinks.Can().Size(1.2f)), (1.15f, Drinks.Bottle(Teal)),
+            (-1.02f, Drinks.Bottle()), (-.72f, Drinks.Can().Size(1.2f)), (.66f, Creatures.Duck().Posed().Size(.8f)),
+                (.92f, Drinks.Can().Size(1.2f)), (1.15f, Drinks.Bottle(Teal)),
         ];
         foreach (var (x, thing) in shelf) s.Add(thing.Size(.52f).Move(x, .685f, -1.05f));
         return s;
@@ -23,7 +25,8 @@ static class Workshop
     public static Toy Turntable()
     {
         var lamps = new Solid();
-        for (int i = 0; i < 28; i++) lamps.Add(Ball(.019f, 8).Move(.805f * MathF.Sin(i * MathF.Tau / 28), -.25f, .805f * MathF.Cos(i * MathF.Tau / 28)));
+        for (int i = 0; i < 28; i++) lamps.Add(Ball(.019f, 8)
+            .Move(.805f * MathF.Sin(i * MathF.Tau / 28), -.25f, .805f * MathF.Cos(i * MathF.Tau / 28)));
         var toy = new Toy()
             .Part("foot", "", P(0, 0, 0), Lathe(48, .02f, (0, Floor), (.80f, Floor), (.80f, -.2f), (0, -.2f)).Paint(Red), lamps.Glow(Lamp))
             .Part("plate", "foot", P(0, 0, 0),

@@ -19,20 +19,24 @@ static class Balloons
 
     public static Solid Barrel(string colour = Red)
     {
-        var s = Lathe(28, .012f, [(0, .03f), (.27f, .03f), (.28f, 0), .. barrel, (.28f, .9f), (.27f, .86f), (.26f, .86f)]).Paint(colour, roughness: .4f).Tinted();
+        var s = Lathe(28, .012f, [(0, .03f), (.27f, .03f), (.28f, 0), .. barrel, (.28f, .9f), (.27f, .86f), (.26f, .86f)])
+            .Paint(colour, roughness: .4f).Tinted();
         s.Add(Lid(.275f, .02f).Move(0, .862f, 0).Wood(Oak));
         foreach (var (y, r) in new[] { (.12f, .337f), (.29f, .357f), (.61f, .357f), (.78f, .337f) })
-            s.Add(Lathe(28, 0, (r - .012f, y - .03f), (r + .008f, y - .022f), (r + .008f, y + .022f), (r - .012f, y + .03f)).Metal(Brass, .3f));
+            s.Add(Lathe(28, 0, (r - .012f, y - .03f), (r + .008f, y - .022f), (r + .008f, y + .022f), (r - .012f, y + .03f))
+                .Metal(Brass, .3f));
         return s.Add(Star(.13f, .02f).Refine(.07f).Move(0, .45f, 0).Wrap(.362f).Paint(Cream));
     }
 
     /// <summary>Its staves, its lid and two hoops.</summary>
     public static Toy BarrelPieces()
     {
-        var toy = Drinks.Pieces(Shards.Of(barrel, 8, [0, 1], p => p * P(.9f, 1, .9f), 0, s => s.Paint(Red, roughness: .4f).Tinted(), s => s.Wood(Oak)));
+        var toy = Drinks.Pieces(Shards.Of(barrel, 8, [0, 1], p => p * P(.9f, 1, .9f), 0, s => s.Paint(Red, roughness: .4f).Tinted(),
+            s => s.Wood(Oak)));
         Drinks.Piece(toy, Lid(.27f, .04f).Move(0, .87f, 0).Wood(Oak));
         foreach (float y in new[] { .29f, .61f })
-            Drinks.Piece(toy, Lathe(24, .006f, (.34f, y - .03f), (.365f, y - .03f), (.365f, y + .03f), (.34f, y + .03f), (.34f, y - .03f)).Metal(Brass, .3f));
+            Drinks.Piece(toy, Lathe(24, .006f, (.34f, y - .03f), (.365f, y - .03f), (.365f, y + .03f), (.34f, y + .03f), (.34f, y - .03f))
+                .Metal(Brass, .3f));
         return toy;
     }
 }

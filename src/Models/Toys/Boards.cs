@@ -22,7 +22,8 @@ static class Boards
 
     public static Toy HangingRings() => Hung(Rings(.33f, Red, Cream, Red, Sun), .3f);
 
-    public static Solid Plate() => Lathe(32, .01f, (0, -.02f), (.12f, -.02f), (.15f, 0), (.26f, .035f), (.265f, .05f), (.15f, .02f), (0, .012f))
+    public static Solid Plate() => Lathe(32, .01f, (0, -.02f), (.12f, -.02f), (.15f, 0), (.26f, .035f), (.265f, .05f), (.15f, .02f),
+        (0, .012f))
         .Paint(Cream, roughness: .12f)
         .Add(Lathe(32, .003f, (.168f, .0f), (.262f, .034f), (.266f, .0515f), (.168f, .027f)).Paint(Red, roughness: .12f).Tinted())
         .Turn(0, 90).Add(Disc(.07f, .012f, .003f, 20).Move(0, 0, .016f).Paint(Red).Tinted());

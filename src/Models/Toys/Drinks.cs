@@ -5,7 +5,8 @@ static class Drinks
 {
     static readonly (float, float)[] shell =
     [
-        (0, .02f), (.05f, 0), (.115f, 0), (.125f, .05f), (.125f, .36f), (.10f, .45f), (.048f, .55f), (.042f, .70f), (.055f, .705f), (.055f, .745f), (0, .745f),
+        (0, .02f), (.05f, 0), (.115f, 0), (.125f, .05f), (.125f, .36f), (.10f, .45f), (.048f, .55f), (.042f, .70f), (.055f, .705f),
+            (.055f, .745f), (0, .745f),
     ];
 
     static readonly (float, float)[] belly =
@@ -34,8 +35,10 @@ static class Drinks
     {
         Solid Glass(Solid s) => s.Paint("#3f9b57", Surface.Glass).Tinted();
         var toy = Pieces(Shards.Of(shell[..7], 5, [0, .42f, 1], p => Vector3.Lerp(p, P(0, .25f, 0), .07f), .8f, Glass, Glass));
-        var neck = Lathe(14, .01f, (.04f, .55f), (.048f, .55f), (.042f, .70f), (.055f, .705f), (.055f, .745f), (0, .745f), (0, .73f), (.035f, .70f), (.04f, .55f));
-        return Piece(toy, Glass(neck).Add(Lathe(14, .012f, (0, .74f), (.058f, .735f), (.062f, .75f), (.056f, .80f), (0, .80f)).Metal(Brass, .28f)));
+        var neck = Lathe(14, .01f, (.04f, .55f), (.048f, .55f), (.042f, .70f), (.055f, .705f), (.055f, .745f), (0, .745f), (0, .73f),
+            (.035f, .70f), (.04f, .55f));
+        return Piece(toy, Glass(neck).Add(Lathe(14, .012f, (0, .74f), (.058f, .735f), (.062f, .75f), (.056f, .80f), (0, .80f))
+            .Metal(Brass, .28f)));
     }
 
     public static Solid Can() => Lathe(24, .008f, (0, .012f), (.135f, .012f), (.14f, 0), (.15f, .01f), (.15f, .035f), (.142f, .045f),

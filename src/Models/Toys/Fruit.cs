@@ -46,7 +46,8 @@ static class Fruit
 
     public static Solid Apple() => Lathe(28, 0, Detail.Level > .9f ? Flow(apple) : apple).Smooth(80).Gloss(Red, .2f).Tinted()
         .Add(Tube(.01f, .008f, 5, 1, P(0, .19f, 0), P(.015f, .28f, 0)).Wood(Walnut),
-            Cut([new(0, 0), new(.06f, .025f), new(.12f, 0), new(.06f, -.02f)], .012f, .004f, .02f).Turn(20, 0, 25).Move(.01f, .25f, 0).Paint(Leaf));
+            Cut([new(0, 0), new(.06f, .025f), new(.12f, 0), new(.06f, -.02f)], .012f, .004f, .02f).Turn(20, 0, 25).Move(.01f, .25f, 0)
+                .Paint(Leaf));
 
     public static Toy MelonPieces() => Slices(melon, 8, .25f, s => s.Gloss("#3f8a38", .3f), s => s.Gloss("#e84f4a", .5f));
     public static Toy PumpkinPieces() => Slices(pumpkin, 8, .2f, s => s.Gloss("#ef8a2b", .32f).Tinted(), s => s.Gloss("#f7c46a", .5f));

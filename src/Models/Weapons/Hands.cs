@@ -39,7 +39,8 @@ static class Hands
         for (int i = 0; i < 4; i++)
         {
             float z = -.245f - i * .027f;
-            s.Add(Finger(.0125f, P(.005f, -.088f, z + .01f), P(.040f, -.080f, z), P(.050f, -.046f, z - .004f), P(.040f, -.018f, z - .005f)));
+            s.Add(Finger(.0125f, P(.005f, -.088f, z + .01f), P(.040f, -.080f, z), P(.050f, -.046f, z - .004f),
+                P(.040f, -.018f, z - .005f)));
         }
         s.Add(Finger(.0145f, P(-.030f, -.085f, -.225f), P(-.052f, -.052f, -.245f), P(-.046f, -.012f, -.268f)), Skin(
         [
@@ -58,7 +59,8 @@ static class Hands
         for (int i = 0; i < 3; i++)
         {
             float y = -.088f - i * .027f, z = .07f + i * .011f;
-            s.Add(Finger(.0125f, P(.030f, y, z + .035f), P(.034f, y, z - .012f), P(.002f, y - .002f, z - .036f), P(-.033f, y - .002f, z - .018f), P(-.034f, y, z + .012f)));
+            s.Add(Finger(.0125f, P(.030f, y, z + .035f), P(.034f, y, z - .012f), P(.002f, y - .002f, z - .036f),
+                P(-.033f, y - .002f, z - .018f), P(-.034f, y, z + .012f)));
         }
         s.Add(Finger(.0118f, P(.034f, -.068f, .075f), P(.040f, -.076f, .035f), P(.014f, -.085f, .002f)),
             Finger(.0145f, P(.034f, -.052f, .135f), P(.012f, -.010f, .118f), P(-.028f, -.022f, .088f)), Skin(

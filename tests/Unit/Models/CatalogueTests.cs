@@ -9,7 +9,8 @@ namespace Unit;
 public sealed class CatalogueTests
 {
     static IEnumerable<(string Name, Func<Unbaked> Make)> All() =>
-        from m in Catalogue.Models from form in Enumerable.Range(0, m.Forms.Count) select (m.NameOf(form), (Func<Unbaked>)(() => m.Make(form)));
+        from m in Catalogue.Models from form in Enumerable.Range(0, m.Forms.Count) select (m.NameOf(form),
+            (Func<Unbaked>)(() => m.Make(form)));
 
     [Fact]
     public void Every_model_is_fit_for_the_card()
@@ -38,12 +39,14 @@ public sealed class CatalogueTests
         for (int i = b.FirstIndex; i < b.FirstIndex + b.Indices; i += 3)
         {
             if (data.Indices.AsSpan(i, 3).ContainsAnyExceptInRange((ushort)0, (ushort)(b.Vertices - 1))) return "points outside its block";
-            var (p, q, r) = (data.Vertices[b.FirstVertex + data.Indices[i]], data.Vertices[b.FirstVertex + data.Indices[i + 1]], data.Vertices[b.FirstVertex + data.Indices[i + 2]]);
+            var (p, q, r) = (data.Vertices[b.FirstVertex + data.Indices[i]], data.Vertices[b.FirstVertex + data.Indices[i + 1]],
+                data.Vertices[b.FirstVertex + data.Indices[i + 2]]);
             var face = Vector3.Cross(q.Position - p.Position, r.Position - p.Position);
             if (face.Length() == 0) flat++;
             if (Vector3.Dot(face, Normal(p) + Normal(q) + Normal(r)) < 0) inward++;
         }
-        return flat > 0 ? $"has {flat} triangles without area" : inward > b.Indices / 150 ? $"has {inward} triangles that look inwards" : null;
+        return flat > 0 ? $"has {flat} triangles without area" : inward > b.Indices / 150 ? $"has {inward} triangles that look inwards"
+            : null;
     }
 
     [Fact]
@@ -68,7 +71,8 @@ public sealed class CatalogueTests
             }
             var (low, high) = toy.Posed().Bounds();
             var (wholeLow, wholeHigh) = Catalogue.Models.Single(w => w.Name == m.Name[..^7]).Make(0).Toy.Posed().Bounds();
-            Assert.True((high - low - (wholeHigh - wholeLow)).Length() < .12f, $"{m.Name} is {high - low}, the whole is {wholeHigh - wholeLow}");
+            Assert.True((high - low - (wholeHigh - wholeLow))
+                .Length() < .12f, $"{m.Name} is {high - low}, the whole is {wholeHigh - wholeLow}");
         }
     }
 

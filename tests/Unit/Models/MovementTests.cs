@@ -80,7 +80,8 @@ public sealed class MovementTests
             {
                 var joint = toy.Joints[i];
                 paths[i] = joint.Parent < 0 ? joint.Name : $"{paths[joint.Parent]}/{joint.Name}";
-                Vector4? Track(ClipTarget target) => clip.Tracks.SingleOrDefault(k => k.Path == paths[i] && k.Target == target)?.Curve.At(t);
+                Vector4? Track(ClipTarget target) =>
+                    clip.Tracks.SingleOrDefault(k => k.Path == paths[i] && k.Target == target)?.Curve.At(t);
                 var turn = Track(ClipTarget.Attitude)!.Value;
                 var at = Track(ClipTarget.At) is { } a ? a.AsVector3() : new Vector3(joint.At.X, joint.At.Y, -joint.At.Z) * 5;
                 places[i] = Matrix4x4.CreateFromQuaternion(new(turn.X, turn.Y, turn.Z, turn.W)) * Matrix4x4.CreateTranslation(at);
