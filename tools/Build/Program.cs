@@ -19,8 +19,9 @@ Write("models", Catalogue.Models.SelectMany(m => Enumerable.Range(0, m.Forms.Cou
     return new(model.Key(), () => model.Finish().ToBytes());
 }))));
 
-Write("motions", from clip in Movements.All.GroupBy(m => m.Who).AsParallel().AsOrdered().SelectMany(Sampler.Sample) select Piece.Quick(clip.Name,
-    clip.ToBytes()));
+Write("motions",
+    from clip in Movements.All.GroupBy(m => m.Who).AsParallel().AsOrdered().SelectMany(Sampler.Sample)
+    select Piece.Quick(clip.Name, clip.ToBytes()));
 Write("sounds", from s in Sounds.SoundPack.Pieces select new Piece(s.Name, () => new(s.Key, s.Make)));
 Write("sprites", Sprites.All(Path.Combine(Content.Root, "content", "sprites")));
 
