@@ -9,8 +9,9 @@ namespace Unit;
 public sealed class CatalogueTests
 {
     static IEnumerable<(string Name, Func<Unbaked> Make)> All() =>
-        from m in Catalogue.Models from form in Enumerable.Range(0, m.Forms.Count) select (m.NameOf(form),
-            (Func<Unbaked>)(() => m.Make(form)));
+        from m in Catalogue.Models
+        from form in Enumerable.Range(0, m.Forms.Count)
+        select (m.NameOf(form), (Func<Unbaked>)(() => m.Make(form)));
 
     [Fact]
     public void Every_model_is_fit_for_the_card()
