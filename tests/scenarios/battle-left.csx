@@ -23,6 +23,7 @@ for (int time = 0; time < 3; time++)
     if (time > 0) continue;
     Until(() => Scenes.Current.Name == "Game", 4);
     Step(.5);
+    Expect(QVCore.Core.Player.maxlevel == 0, "a battle that was left is not won");
     UIManager.EnterLevel(1);
 }
 Release();

@@ -35,7 +35,7 @@ public sealed class PlayerProxy
     public readonly Dictionary<int, MedalData> levelMedalHelper = [];
 
     public PlayerParameter param { get; private set; } = new() { hand = Hand.RightHand };
-    public PlayerShootParam sParam { get; set; }
+    public PlayerShootParam sParam { get; set; } = new() { winLose = WinOrLose.Lose };      // until a battle is won
 
     /// <summary>How the battle ended from which the menu is entered; the music goes by it, and takes it back to none.</summary>
     public ShootPhase forBGPhase { get; set; }
@@ -68,8 +68,9 @@ public sealed class PlayerProxy
     {
         bool isPractice = type == GameType.TargetPractice;
         var phase = isPractice ? sParam.phase : ShootPhase.None;
-        sParam = sParam with { phase = ShootPhase.None };
-        if (sParam.winLose != WinOrLose.Win) return;
+        bool isWon = sParam.winLose == WinOrLose.Win;
+        sParam = sParam with { phase = ShootPhase.None, winLose = WinOrLose.Lose };     // counts once
+        if (!isWon) return;
         int level = param.choosenFieldID;
         if (isPractice) maxlevel = Math.Max(maxlevel, level);
         if (!levelMedalHelper.TryGetValue(level, out var medal)) levelMedalHelper[level] = medal = new() { ID = level };
