@@ -8,7 +8,6 @@ namespace Desktop;
 sealed class Things
 {
     readonly List<Thing> all = [];
-    readonly Dictionary<CardModel, List<Thing>> flying = [];        // particles that are models, kept for the next picture
     readonly CardList<Vector4> numbers = new(GL_RGBA32F);
     readonly CardList<(int Pose, int Look)> order = new(GL_RG32I);
 
@@ -40,7 +39,7 @@ sealed class Things
 
     void Add(Particles system, CardModel model, float k)
     {
-        if (!flying.TryGetValue(model, out var things)) flying[model] = things = [];
+        var things = (List<Thing>)(system.Drawn ??= new List<Thing>());         // kept for the next picture
         var frame = system.Frame;
         int used = 0;
         foreach (ref readonly var p in system.Live)

@@ -1,7 +1,15 @@
+using System.Numerics;
+
 namespace Engine;
 
 public static partial class Physics
 {
+    /// <summary>Throws all bodies away from a point, the near ones farthest; lift makes them fly up.</summary>
+    public static void Blast(Vector3 centre, float radius, float force, float lift = 0)
+    {
+        foreach (var body in Simulation.Bodies) if (!body.Kinematic) body.AddBlast(force, centre, radius, lift);
+    }
+
     /// <summary>Moves all bodies by 1/60 s, then tells who has begun to touch whom.</summary>
     internal static void Step()
     {

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using QV.Data;
 using vettle;
 using ObstacleType = vettle.TargetController.ObstacleType;
 
@@ -29,6 +28,7 @@ public sealed partial class TargetObject
         }
         (IsDead, mShootRound) = (true, data.round);
         float shows = PlayAnimation(TargetObjAniState.death, sr, data, 0);
+        if (targetCtrl?.TcType == ObstacleType.OilDrum) BoomAllTarget(0, data.round);
         if (shows > 0 && CanDestroy()) delayInactive(shows, m_objShape);
         if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();
     }
@@ -60,23 +60,6 @@ public sealed partial class TargetObject
         (m_life, IsDead) = (0, true);
         mTargetMgr.RemoveTree(mShootRound, this);
         m_objShape.Shown = false;
-    }
-
-    /// <summary>Hits it as a shot would, in its first part.</summary>
-    public ShootResult? Killed(int index, int round, int damage)
-    {
-        if (targetCtrl == null) return null;
-        var part = targetCtrl.colliders.FirstOrDefault();
-        var node = part?.collider.Node;
-        var at = node?.Position ?? default;
-        var (material, type) = (CommonDefines.getMaterial(node?.Tag ?? ""), CommonDefines.getHitType(Layers.Name(node?.Layer ?? 0)));
-        var shot = ShootData.GetData(material, type, round, default, default, default, default, 0);
-        shot.hitDamage = shot.baseDamage = Math.Max(damage, 1);
-        shot.hitAccuracy = 100;
-        var hit = ShootResult.GetData(ID, default, at, 0, -1, part?.score ?? 0, part?.collider);
-        shot.listResults.Add(hit);
-        MultiOnCollider(shot, hit, index);
-        return hit;
     }
 
     // ---------------------------------------------------------------- what sticks in it

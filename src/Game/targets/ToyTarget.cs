@@ -10,21 +10,32 @@ public sealed class ToyTarget : AnimationPlayer
     const float Gone = 2;               // seconds until nothing of it is heard or seen
 
     public Node? Effect;                // a template that flies off where it was hit, towards the player
+    public Node? Bang;                  // another one that plays in its middle when it goes to pieces
     public Color[] Paints = [];         // one for each target in turn
     public bool IsFruit;                // deserves a close look
 
-    Node? flying;
+    Node? flying, banging;
     Vector3 place;
     bool isDown;
 
     protected override void Created()
     {
         place = Node.LocalPosition;
-        flying = Effect?.Instantiate();
-        if (flying != null) flying.Shown = false;
+        (flying, banging) = (Hidden(Effect), Hidden(Bang));
+
+        static Node? Hidden(Node? template)
+        {
+            var node = template?.Instantiate();
+            if (node != null) node.Shown = false;
+            return node;
+        }
     }
 
-    protected override void Destroyed() => flying?.Destroy();
+    protected override void Destroyed()
+    {
+        flying?.Destroy();
+        banging?.Destroy();
+    }
 
     /// <summary>Whole, and in its own colour.</summary>
     public override float idle()
@@ -58,6 +69,7 @@ public sealed class ToyTarget : AnimationPlayer
     {
         isDown = true;
         Answer(sr);
+        if (banging.Exists()) Play(banging, (targetObj?.ModelCenter ?? Node).Position, Quaternion.Identity);
         if (Get<Breakable>() is { } whole) whole.Break(sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * Push);
         else if (Get<ClipPlayer>()?.Play("death") is > 0 and float falls) return falls;
         else if (Get<Mesh>() is { } mesh) mesh.On = false;
@@ -67,9 +79,13 @@ public sealed class ToyTarget : AnimationPlayer
     void Answer(ShootResult? sr)
     {
         Get<SoundSource>()?.Play();
-        if (!flying.Exists() || sr == null) return;
-        (flying.Position, flying.Rotation) = (sr.hitRealPos, Angles.Look(-sr.hitNormal));
-        if (flying.Shown) flying.PlayEffects();
-        else flying.Shown = true;
+        if (flying.Exists() && sr != null) Play(flying, sr.hitRealPos, Angles.Look(-sr.hitNormal));
+    }
+
+    static void Play(Node effect, Vector3 at, Quaternion turn)
+    {
+        (effect.Position, effect.Rotation) = (at, turn);
+        if (effect.Shown) effect.PlayEffects();
+        else effect.Shown = true;
     }
 }

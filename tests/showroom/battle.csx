@@ -1,0 +1,30 @@
+// A real battle on the meadow, with targets that a scenario puts up itself: #load "../showroom/battle.csx"
+using QVCore;
+using vettle;
+
+const float EyeHeight = 12.75f;
+const int Stage = 1;
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
+var tables = DataManager.Instance.csvData!;
+
+// A target by its model, at a place in the field: right, height, distance.
+TargetDataDefine Put(int id, string model, float x, float y, float z) =>
+    new() { ID = id, ResourceName = model, Life = 1, Attrib = 2, Scale = 1, CtrlAniSpeed = 1, PosX = x, PosY = y - EyeHeight, PosZ = z };
+
+// Begins the battle, with the rounds as a level names them: "1&2|3". Whoever no round names is there for others to bring.
+(Shooter, TargetManager) Fight(string rounds, params TargetDataDefine[] rows)
+{
+    tables.TargetGroup.RemoveAll(member => member.GroupID == Stage);
+    tables.TargetData.AddRange(rows);
+    var (level, rules) = (tables.GetLevelByID(Stage)!, tables.GetChallengeDataByID(Stage)!);
+    (level.roundTargetIds, rules.Condition, rules.ConstraintValue) = (rounds, [500, 600, 700], 50);
+    foreach (int id in RoundTarget.GetRoundTargetDict(rounds).Keys)
+        tables.TargetGroup.Add(new() { ID = id, GroupID = Stage, TargetID = id });
+    tables.Index();
+    Tap("splash/enter");
+    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
+    Step(.5);
+    return (World.FindAny<Shooter>()!, TargetManager.Instance(null)!);
+}
