@@ -83,6 +83,8 @@ public static class Catalogue
         new("barrel.pieces", Kind.Thing, Balloons.BarrelPieces),
         new("oil-drum", Kind.Thing, () => Explosives.Drum()),
         new("oil-drum.pieces", Kind.Thing, Explosives.DrumPieces),
+        new("time-bomb", Kind.Thing, () => Explosives.Bomb()),
+        new("time-bomb.pieces", Kind.Thing, Explosives.BombPieces),
         new("puff-smoke", Kind.Hanging, () => Explosives.Puff(false)),
         new("puff-fire", Kind.Hanging, () => Explosives.Puff(true)),
         new("duck", Kind.Thing, Creatures.Duck),

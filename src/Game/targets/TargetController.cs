@@ -33,6 +33,8 @@ public sealed class TargetController : Component
     /// <summary>The target's own end, before the battle hears of it.</summary>
     public Action? _customCallback { get; private set; }
     public float _destoryCD { get; private set; } = float.MaxValue;
+    /// <summary>Its time is fixed, though it may stand still.</summary>
+    public bool IsLeaving => _customCallback != null;
     /// <summary>The time runs.</summary>
     public bool destoryTimerEnable { get; set; }
 

@@ -23,9 +23,17 @@ public sealed partial class TargetManager
         }
         foreach (var target in gone) RemoveTree(round, target);
         gone.Clear();
-        if (roundRandomTargets.GetValueOrDefault(round) is not { Count: > 0 } alone) return;
-        mCurRandomIdx = (mCurRandomIdx + 1) % alone.Count;
-        for (int i = 0; i < alone.Count; i++) if (i != mCurRandomIdx) alone[i].Wait();
+        if (roundRandomTargets.GetValueOrDefault(round) is not { } alone || !alone.Exists(static t => !t.IsDead)) return;
+        do mCurRandomIdx = (mCurRandomIdx + 1) % alone.Count;
+        while (alone[mCurRandomIdx].IsDead);
+        for (int i = 0; i < alone.Count; i++) if (i != mCurRandomIdx && !alone[i].IsDead) alone[i].Wait();
+    }
+
+    /// <summary>After a shot in a round that doesn't begin anew with each: what the shot has held goes on, and who fell is followed.</summary>
+    public void GoOn(int round)
+    {
+        var all = Of(round);
+        for (int i = 0, count = all.Count; i < count; i++) all[i].GoOn();
     }
 
     /// <summary>Lets the friend come before the first round.</summary>
@@ -39,7 +47,7 @@ public sealed partial class TargetManager
     {
         foreach (var t in Of(round))
             if (t.isRealTarget && t.targetCtrl?.TcType is null or ObstacleType.None or ObstacleType.CSMonster &&
-                (!t.IsDead || t.m_targetData is { DieRule: 4, ReID: > 0 })) return false;
+                (!t.IsDead || t.HasHeir)) return false;
         return true;
     }
 
@@ -88,18 +96,10 @@ public sealed partial class TargetManager
         foreach (var target in Of(round)) if (!target.IsDead) target.ChangeAnimationSpeed(ratio);
     }
 
-    /// <summary>Holds everything with 0 while the battle is paused, and lets it go on with 1.</summary>
+    /// <summary>Holds everything with 0, and lets go on with 1 what was held.</summary>
     public void OnPauseOrStart(int round, float pauseFacto)
     {
-        foreach (var target in Of(round))
-        {
-            if (target.IsDead) continue;
-            target.SetAniPauseOrStart(pauseFacto);
-            if (!target.isRealTarget || target.targetCtrl is not { } controller) continue;
-            controller.destoryTimerEnable = false;
-            if (controller.TcType == ObstacleType.Woman && target.aniPlayer.Exists())
-                target.aniPlayer.PauseAnimation(target.animSpeedRatio * pauseFacto);
-        }
+        foreach (var target in Of(round)) if (!target.IsDead) target.SetAniPauseOrStart(pauseFacto);
     }
 
     /// <summary>Fits the time at which targets leave to their new speed.</summary>

@@ -30,6 +30,9 @@ public sealed partial class TargetManager
     public float Min_Target_Z { get; set; }
     public float Max_Tractor_Z => Max_Target_Z + Behind;
 
+    /// <summary>How much farther away than in the tables everything stands.</summary>
+    internal float DepthFactor => CameraMoveController.GetAspectFromFov(level?.fov ?? 0);
+
     static TableData Tables => DataManager.Instance.csvData!;
 
     /// <summary>The level that is played.</summary>
@@ -66,7 +69,7 @@ public sealed partial class TargetManager
         sortRandomTargets();
         if (mediator.gameType != GameType.TargetPractice) return;
         missColl = MissCollider.ctorOne();
-        missColl?.SetEnvs(Max_Target_Z, CatcherBehind, mediator.baseView.transTarget);
+        missColl?.SetEnvs(Max_Target_Z * MathF.Max(DepthFactor, 1), CatcherBehind, mediator.baseView.transTarget);
     }
 
     /// <summary>Levels on 1, 4 and 7 hide a key, which is found once.</summary>
@@ -88,11 +91,22 @@ public sealed partial class TargetManager
     /// <summary>Makes a target with all that hangs on it, and those that will take its place one after the other.</summary>
     public void smartLoadTree(TargetObject? father, TargetDataDefine? Root, Node? parentTrans, int round, string markable)
     {
-        var seen = new HashSet<int>();          // a circle of rows must not hold the loading
-        for (; Root != null && seen.Add(Root.ID); Root = Tables.GetTargetDataByID(Root.ReID))
+        var seen = new HashSet<int>();
+        for (; Root != null; Root = Tables.GetTargetDataByID(Root.ReID))
         {
+            if (!seen.Add(Root.ID) || IsAbove(father, Root.ID))
+            {
+                Log.Error($"Target {Root.ID} comes back to itself.");
+                return;
+            }
             LoadTree(father, Root, parentTrans, round, markable);
             if (Root.DieRule is not (1 or 2)) return;
+        }
+
+        static bool IsAbove(TargetObject? target, int id)
+        {
+            for (; target != null; target = target.FatherObj) if (target.m_targetData.ID == id) return true;
+            return false;
         }
     }
 
@@ -101,6 +115,7 @@ public sealed partial class TargetManager
     {
         var target = TargetObject.GetTarget(this, father, Root, parentTrans ?? mediator.baseView.transTarget, markable);
         if (target == null) return null;
+        target.round = round;
         ListOf(roundTargets, round).Add(target);
         targets.Add(target);
         var alone = ListOf(roundRandomTargets, round);
@@ -136,10 +151,16 @@ public sealed partial class TargetManager
         foreach (var target in targets)
         {
             if (!target.hasNextObjCreateImmediately) continue;
-            var next = targets.Find(t => t.m_targetData.ID == target.m_targetData.ReID && t.prevTarObj == null && t != target);
+            var next = targets.Find(t => t.m_targetData.ID == target.m_targetData.ReID && t.prevTarObj == null && !IsBefore(t, target));
             if (next == null) continue;
             (target.nextTarObj, next.prevTarObj) = (next, target);
             next.SetPos(OutOfSight, world: true);
+        }
+
+        static bool IsBefore(TargetObject first, TargetObject? target)
+        {
+            for (; target != null; target = target.prevTarObj) if (target == first) return true;
+            return false;
         }
     }
 
@@ -166,8 +187,8 @@ public sealed partial class TargetManager
     public void RemoveTree(int round, TargetObject target)
     {
         if (!targets.Remove(target)) return;
-        if (roundTargets.TryGetValue(round, out var list)) list.Remove(target);
-        if (roundRandomTargets.TryGetValue(round, out var alone)) alone.Remove(target);
+        ListOf(roundTargets, round).Remove(target);
+        ListOf(roundRandomTargets, round).Remove(target);
     }
 }
 

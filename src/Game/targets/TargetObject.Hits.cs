@@ -8,6 +8,8 @@ public sealed partial class TargetObject
 {
     const float Blink = .1f, BlinkTime = 1.3f;
 
+    Tween? hiding;                                  // waits until its end was seen
+
     /// <summary>Hits hurt it; others only answer them.</summary>
     bool CanBeHurt => (viewAttribute & (int)(TargetAttribs.DeadNextRound | TargetAttribs.IsPenetrative)) != 0;
 
@@ -50,7 +52,7 @@ public sealed partial class TargetObject
             go.SetParent(null);
         }
         if (m_aniEventCtrl.Exists()) m_aniEventCtrl.Stop();
-        Tween.After(t, () => go.Shown &= !IsDead, go);
+        hiding = Tween.After(t, () => go.Shown = false, go);
     }
 
     public void Reborn() => (m_life, IsDead) = (1, false);
@@ -58,7 +60,7 @@ public sealed partial class TargetObject
     public void DestroyTarget()
     {
         (m_life, IsDead) = (0, true);
-        mTargetMgr.RemoveTree(mShootRound, this);
+        mTargetMgr.RemoveTree(round, this);
         m_objShape.Shown = false;
     }
 

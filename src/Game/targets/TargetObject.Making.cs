@@ -30,8 +30,8 @@ public sealed partial class TargetObject
         target.ReadRow();
         target.ReadModel();
         target.FindClips();
-        (model.LocalAngles, model.LocalScale, model.Shown) = (Vector3.Zero, new(row.Scale), false);
-        target.SetPos(target.Place, world: false);
+        target.TakePlace();
+        model.Shown = false;
         if (target.isDistanceMark) target.StandAsSign(markable);
         return target;
     }
@@ -92,9 +92,12 @@ public sealed partial class TargetObject
 
     // ---------------------------------------------------------------- its place
 
-    /// <summary>Where its row puts it. A narrow view moves everything away, so that it looks as large.</summary>
-    Vector3 Place => new(m_targetData.PosX, m_targetData.PosY,
-        m_targetData.PosZ * CameraMoveController.GetAspectFromFov(mTargetMgr.level?.fov ?? 0));
+    /// <summary>Goes where its row puts it. A narrow view moves everything away, so that it looks as large.</summary>
+    void TakePlace()
+    {
+        (m_objShape.LocalAngles, m_objShape.LocalScale) = (Vector3.Zero, new(m_targetData.Scale));
+        SetPos(new(m_targetData.PosX, m_targetData.PosY, m_targetData.PosZ * mTargetMgr.DepthFactor), world: false);
+    }
 
     /// <summary>
     /// Signs stand on the ground beside the field, shown from the start. The mark may say how far beside, and how high. Those of

@@ -17,6 +17,8 @@ public sealed partial class TargetObject
     public float originalDestroyTime;
     public bool IsWait = true;                      // begins its next round by standing idle
     public bool bWaitWhenHited;
+    bool isHeld, hasMadeRoom;
+    float plannedRatio;                             // speed that its time was planned for
 
     bool IsFriend => targetCtrl?.TcType == ObstacleType.Woman;
     bool HasPistol => mediator.CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
@@ -25,29 +27,47 @@ public sealed partial class TargetObject
     public void Activate()
     {
         Appear();
-        if (IsDead) MakeRoom();
-        if (!IsDead && prevTarObj == null) BeginToMove();
+        if (IsDead)
+        {
+            MakeRoom();
+            return;
+        }
+        if (prevTarObj == null) BeginToMove();
         if (IsWait) PlayAnimation(TargetObjAniState.idle, null, null, 0);
         IsWait = false;
-        if (targetCtrl is { autoDestoryOnAnimEnd: true, destoryTimerEnable: false } && !IsDead) PlanToLeave();
+        if (targetCtrl is { autoDestoryOnAnimEnd: true, IsLeaving: false }) PlanToLeave();
     }
 
     void Appear()
     {
         if (viewAttribute == (int)TargetAttribs.ExistByRound) IsDead = true;
         else if (viewAttribute == (int)TargetAttribs.ExistAlways) IsDead = false;
-        else if ((viewAttribute & (int)TargetAttribs.RebornNextRound) != 0 && (IsDead || animFirstPlay))
-            (IsDead, m_life, IsWait, isDelayInactiving) = (false, m_targetData.Life, true, false);
+        else if ((viewAttribute & (int)TargetAttribs.RebornNextRound) != 0 && (IsDead || animFirstPlay)) Revive();
         if (!isDelayInactiving) m_objShape.Shown = !IsDead;
     }
 
-    /// <summary>The next one was there all the time, out of sight, or is only made now.</summary>
+    void Revive()
+    {
+        hiding?.Cancel();
+        if (isDelayInactiving && m_objShapeParent.Exists())
+        {
+            m_objShape.SetParent(m_objShapeParent);
+            TakePlace();
+        }
+        (IsDead, m_life, IsWait, isDelayInactiving) = (false, m_targetData.Life, true, false);
+    }
+
+    /// <summary>Somebody will be made in its place.</summary>
+    public bool HasHeir => m_targetData is { DieRule: 4, ReID: > 0 } && !hasMadeRoom;
+
+    /// <summary>Leaves its place to the next one, which was there all the time, out of sight, or is only made now.</summary>
     void MakeRoom()
     {
-        if (m_targetData.DieRule == 4) CreateChild(m_targetData.ReID, m_objShapeParent);
-        if (m_targetData.DieRule != 2 || nextTarObj is not { } next) return;
+        if (HasHeir) CreateChild(m_targetData.ReID, m_objShapeParent ?? m_objShape.Parent);
+        hasMadeRoom = true;
+        if (nextTarObj is not { } next) return;
         nextTarObj = next.prevTarObj = null;
-        next.SetPos(next.Place, world: false);
+        next.TakePlace();
         next.Activate();
     }
 
@@ -71,15 +91,10 @@ public sealed partial class TargetObject
         if (Movement is { } movement)
         {
             if (animFirstPlay) BeginToMove(movement);
-            else
-            {
-                if ((viewAttribute & (int)TargetAttribs.RebornNextRound) != 0) EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
-                m_ctrlDelayCall?.Resume();
-                if (animPlayed) SetSpeed(animSpeedRatio);
-            }
+            else if ((viewAttribute & (int)TargetAttribs.RebornNextRound) != 0) EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
             animFirstPlay = false;
         }
-        if (IsFriend && aniPlayer.Exists() && aniPlayer.IsAnimPause()) aniPlayer.PauseAnimation(animSpeedRatio);
+        SetAniPauseOrStart(1);
     }
 
     void BeginToMove(ClipState movement)
@@ -97,20 +112,21 @@ public sealed partial class TargetObject
         void Go()
         {
             (m_ctrlDelayCall, animPlayed) = (null, true);
-            SetSpeed(animSpeedRatio);
+            SetSpeed();
         }
     }
 
-    void SetSpeed(float ratio)
+    void SetSpeed()
     {
-        if (Movement is { } movement) movement.Speed = m_targetData.CtrlAniSpeed * ratio;
+        if (animPlayed && Movement is { } movement) movement.Speed = isHeld ? 0 : m_targetData.CtrlAniSpeed * animSpeedRatio;
     }
 
-    /// <summary>Slows it down or hurries it.</summary>
+    /// <summary>Slows it down or hurries it. It leaves when its movement is over, all the same.</summary>
     public void ChangeAnimationSpeed(float ratio)
     {
         animSpeedRatio = ratio;
-        if (animPlayed) SetSpeed(ratio);
+        SetSpeed();
+        ChangeDestoryDelay();
         if (IsFriend && aniPlayer.Exists()) aniPlayer.PauseAnimation(ratio);
     }
 
@@ -121,31 +137,39 @@ public sealed partial class TargetObject
         if (m_aniEventCtrl.Exists()) m_aniEventCtrl.Stop();
     }
 
-    /// <summary>Holds it until its next round, or until somebody sets its speed.</summary>
+    /// <summary>Holds it while a shot flies.</summary>
     public void PauseAnimation()
     {
-        if (aniPlayer.Exists() && aniPlayer.PauseAnimation()) return;
-        if (m_aniEventCtrl.Exists()) m_aniEventCtrl.Pause();
-        m_ctrlDelayCall?.Pause();
+        if (!aniPlayer.Exists() || !aniPlayer.PauseAnimation()) Hold(true);
     }
 
-    /// <summary>Holds it with 0, lets it go on with 1.</summary>
+    /// <summary>Holds it with 0, lets go on with 1 whatever was held.</summary>
     public void SetAniPauseOrStart(float pauseFacto)
     {
-        if (animPlayed) SetSpeed(animSpeedRatio * pauseFacto);
-        HoldStart(pauseFacto == 0);
+        Hold(pauseFacto == 0);
+        if (aniPlayer.Exists() && aniPlayer.IsAnimPause() != isHeld) aniPlayer.PauseAnimation(animSpeedRatio * pauseFacto);
     }
 
+    void Hold(bool isNow)
+    {
+        isHeld = isNow;
+        SetSpeed();
+        PauseDelayTarget(isNow);
+    }
+
+    /// <summary>Holds the time until it begins to move, and until it leaves. Whoever waits for a place has no time yet.</summary>
     public void PauseDelayTarget(bool isPause)
     {
-        HoldStart(isPause);
-        if (targetCtrl != null) targetCtrl.destoryTimerEnable = !isPause;
+        if (isPause) m_ctrlDelayCall?.Pause();
+        else m_ctrlDelayCall?.Resume();
+        if (targetCtrl != null) targetCtrl.destoryTimerEnable = !isPause && prevTarObj == null;
     }
 
-    void HoldStart(bool isHeld)
+    /// <summary>After a shot, in rounds that don't begin anew with each: what it held goes on, and the dead leave their places.</summary>
+    public void GoOn()
     {
-        if (isHeld) m_ctrlDelayCall?.Pause();
-        else m_ctrlDelayCall?.Resume();
+        if (IsDead) MakeRoom();
+        else SetAniPauseOrStart(1);
     }
 
     /// <summary>Plays what it was asked for, by its own manner or by the clip of that name; tells for how many seconds.</summary>
@@ -163,12 +187,14 @@ public sealed partial class TargetObject
 
     // ---------------------------------------------------------------- leaving
 
-    /// <summary>It leaves when its movement is over. Who waits for a place doesn't count yet.</summary>
+    /// <summary>It leaves when its movement is over, if that has an end.</summary>
     void PlanToLeave()
     {
-        originalDestroyTime = m_targetData.CtrlAniStartDelay + GetAniLenth() / (m_targetData.CtrlAniSpeed * animSpeedRatio);
+        float speed = m_targetData.CtrlAniSpeed * animSpeedRatio;
+        if (speed <= 0) return;
+        (originalDestroyTime, plannedRatio) = (m_targetData.CtrlAniStartDelay + GetAniLenth() / speed, animSpeedRatio);
         targetCtrl!.DestoryDelay(originalDestroyTime, Leave);
-        targetCtrl.destoryTimerEnable = prevTarObj == null;
+        PauseDelayTarget(isHeld);
     }
 
     void Leave()
@@ -178,7 +204,14 @@ public sealed partial class TargetObject
         Activate();
     }
 
-    public void ChangeDestoryDelay() => targetCtrl?.OnSpeedChanged(animSpeedRatio, originalDestroyTime, m_targetData.CtrlAniStartDelay);
+    /// <summary>Fits the time that is left to its speed.</summary>
+    public void ChangeDestoryDelay()
+    {
+        if (targetCtrl is not { IsLeaving: true } || animSpeedRatio <= 0) return;
+        float wait = m_targetData.CtrlAniStartDelay, change = animSpeedRatio / plannedRatio;
+        targetCtrl.OnSpeedChanged(change, originalDestroyTime, wait);
+        (originalDestroyTime, plannedRatio) = (wait + (originalDestroyTime - wait) / change, animSpeedRatio);
+    }
 
     // ---------------------------------------------------------------- its parts
 
@@ -207,6 +240,6 @@ public sealed partial class TargetObject
     /// <summary>Makes a target that takes this one's place.</summary>
     public void CreateChild(int targetID, Node? parentTrans)
     {
-        if (mTargetMgr.Spawn(targetID, FatherObj, parentTrans, mShootRound) is { } child) child.m_objShape.Shown = true;
+        mTargetMgr.Spawn(targetID, FatherObj, parentTrans, round)?.Activate();
     }
 }

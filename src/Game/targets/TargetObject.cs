@@ -24,6 +24,7 @@ public sealed partial class TargetObject
     public AnimationPlayer? aniPlayer;
     public Machine? animator;
     public TargetObject? nextTarObj, prevTarObj;    // who takes its place, and whose place it takes
+    public int round;                               // to which it belongs
 
     public Node transCenter { get; set; } = null!;
     public TargetObject? FatherObj { get; set; }    // on whom it hangs
@@ -49,10 +50,12 @@ public sealed partial class TargetObject
     public int mShootRound;                         // in which it died
     public bool isDelayInactiving;                  // dead, and about to vanish for good
     public Global.MonsterType mMonsterType;
+    bool isDead;
 
     public int MaxLife { get; set; }
     public int Life { get => m_life; set => m_life = value; }
-    public bool IsDead { get; set; }
+    /// <summary>So is one whose model is gone.</summary>
+    public bool IsDead { get => isDead || !m_objShape.Exists(); set => isDead = value; }
     public bool IsActivated => !IsDead && (m_life > 0 || m_isImmortal);
     public Global.MonsterType monsterType => mMonsterType;
 

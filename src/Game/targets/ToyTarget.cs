@@ -4,13 +4,14 @@ using Engine;
 /// <summary>
 /// How an ordinary toy takes a hit: it sounds, something flies off, and it breaks into pieces, plays its end, or is simply gone.
 /// </summary>
-public sealed class ToyTarget : AnimationPlayer
+public class ToyTarget : AnimationPlayer
 {
     const float Push = 8;               // what pieces take over of a shot's way, a second
     const float Gone = 2;               // seconds until nothing of it is heard or seen
 
     public Node? Effect;                // a template that flies off where it was hit, towards the player
     public Node? Bang;                  // another one that plays in its middle when it goes to pieces
+    public Node? Extras;                // what it carries, gone with it
     public Color[] Paints = [];         // one for each target in turn
     public bool IsFruit;                // deserves a close look
 
@@ -52,6 +53,7 @@ public sealed class ToyTarget : AnimationPlayer
     void Rise()
     {
         isDown = false;
+        if (Extras != null) Extras.Shown = true;
         Get<Breakable>()?.Mend();
         if (Get<ClipPlayer>() is not { } player) return;
         player.Stop();
@@ -69,6 +71,7 @@ public sealed class ToyTarget : AnimationPlayer
     {
         isDown = true;
         Answer(sr);
+        if (Extras != null) Extras.Shown = false;
         if (banging.Exists()) Play(banging, (targetObj?.ModelCenter ?? Node).Position, Quaternion.Identity);
         if (Get<Breakable>() is { } whole) whole.Break(sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * Push);
         else if (Get<ClipPlayer>()?.Play("death") is > 0 and float falls) return falls;

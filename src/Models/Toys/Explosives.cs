@@ -49,6 +49,30 @@ static class Explosives
             Cut(flame, .036f, .002f).Size(.42f, .42f, 1).Move(0, -.055f, 0).Paint(Fire));
     }
 
+    static readonly (float, float)[] shell = [.. Enumerable.Range(0, 9).Select(i => (.34f * MathF.Sin(i * MathF.PI / 8), .37f - .34f * MathF.Cos(i * MathF.PI / 8)))];
+
+    /// <summary>A round bomb with a fuse and a clock. The clock's numbers are written on it later.</summary>
+    public static Solid Bomb()
+    {
+        var s = Ball(.34f, 30).Move(0, .37f, 0).Gloss(Navy, .12f);
+        return s.Add(Band(.2f, .25f, 0, .07f).Metal(Brass), Fuse(), Ball(.03f, 10).Move(.2f, .9f, 0).Glow("#ff9a3c"),
+            Stripes(.322f, .6f, .07f).Keep(p => p.Z > -.4f), Clock());
+    }
+
+    static Solid Fuse() => Band(.1f, .125f, .68f, .76f).Metal(Brass).Add(Lid(.1f, .03f).Move(0, .76f, 0).Paint(Ink),
+        Tube(.018f, .018f, 8, 1, P(0, .74f, 0), P(.02f, .88f, 0), P(.12f, .96f, 0), P(.2f, .9f, 0)).Felt(Cream));
+
+    static Solid Clock() => Box(.5f, .27f, .1f, .03f).Move(0, .4f, .33f).Paint(Sun)
+        .Add(Box(.42f, .19f, .03f, .012f).Move(0, .4f, .38f).Gloss(Ink, .2f), Ball(.035f, 10).Move(.2f, .55f, .33f).Metal(Brass).Mirror());
+
+    public static Toy BombPieces()
+    {
+        var toy = Drinks.Pieces(Shards.Of(shell, 5, [.02f, .5f, .98f], p => Vector3.Lerp(p, P(0, .37f, 0), .1f), .6f,
+            s => s.Gloss(Navy, .12f), s => s.Paint(Steel)));
+        Drinks.Piece(toy, Clock());
+        return Drinks.Piece(toy, Lathe(16, .006f, (0, .68f), (.12f, .68f), (.12f, .77f), (.02f, .77f), (.02f, .96f), (0, .96f)).Metal(Brass));
+    }
+
     /// <summary>A lump of smoke, or of fire when it glows: explosions are made of many.</summary>
     public static Solid Puff(bool glows)
     {

@@ -44,6 +44,7 @@ public sealed partial class ShootView
         if (shot != null && shot.round == CurPlayer.curRound)
         {
             if (MaxRound == 0) RoundStart();
+            else targetMgr.GoOn(CurPlayer.curRound);
             fills = CurPlayer.bulletsInClip <= 0;
             if (fills) Fill(Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft));
             else shooter.armCtrl.OnReload();
