@@ -55,8 +55,8 @@ static class Explosives
     public static Solid Bomb()
     {
         var s = Ball(.34f, 30).Move(0, .37f, 0).Gloss(Navy, .12f);
-        return s.Add(Band(.2f, .25f, 0, .07f).Metal(Brass), Fuse(), Ball(.03f, 10).Move(.2f, .9f, 0).Glow("#ff9a3c"),
-            Stripes(.322f, .6f, .07f).Keep(p => p.Z > -.4f), Clock());
+        return s.Add(Band(.16f, .25f, 0, .12f).Metal(Brass), Fuse(), Ball(.03f, 10).Move(.2f, .9f, 0).Glow("#ff9a3c"),
+            Stripes(.258f, .6f, .07f), Clock());
     }
 
     static Solid Fuse() => Band(.1f, .125f, .68f, .76f).Metal(Brass).Add(Lid(.1f, .03f).Move(0, .76f, 0).Paint(Ink),
