@@ -12,6 +12,9 @@ public abstract class AnimationPlayer : Component
     /// <summary>Whom it serves.</summary>
     public TargetObject? targetObj { get; set; }
 
+    /// <summary>One hit that hurts it is its end, however many lives are left.</summary>
+    public virtual bool IsFragile => false;
+
     public virtual bool StopAnimation() => false;
     public virtual bool PauseAnimation() => false;
     /// <summary>0 holds it, 1 is its normal speed.</summary>

@@ -35,8 +35,8 @@ public sealed partial class TargetObject
         if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();
     }
 
-    /// <summary>A hit takes one life, however strong the weapon.</summary>
-    public void HandleDamage(ShootData data, ShootResult sr) => m_life--;
+    /// <summary>A hit takes one life, however strong the weapon, and all from what bursts.</summary>
+    public void HandleDamage(ShootData data, ShootResult sr) => m_life = aniPlayer.Exists() && aniPlayer.IsFragile ? 0 : m_life - 1;
 
     /// <summary>Nothing of it stays once its end was seen.</summary>
     public bool CanDestroy() =>

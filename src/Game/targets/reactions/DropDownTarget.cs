@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>
+/// Hangs in the air with others. The first one that is hit brings all others down, and each of them pays when it breaks on the ground.
+/// </summary>
+public sealed class DropDownTarget : ToyTarget, ITouched
+{
+    const float Longest = 4;                    // seconds that it falls where there is no ground
+    const float AsksForEnd = 1;
+
+    public Node? damageTextTrans;               // where its points are shown
+    public SoundSource? dropDownSound;
+    public float dropForce = 1100;              // throws its pieces when it lands
+    public float displayTime = 2;
+
+    bool mIsOnGround;
+    float? falls;                               // seconds until it must have landed
+
+    public override bool IsFragile => true;
+
+    public override float idle()
+    {
+        (mIsOnGround, falls) = (false, null);
+        if (Get<Body>() is { } body) body.Kinematic = true;
+        return base.idle();
+    }
+
+    public override float death(ShootResult? sr, ShootData? data)
+    {
+        falls = null;
+        if (mIsOnGround && Get<Breakable>() is { } jug) jug.Force = dropForce;
+        if (Get<Body>() is { } body) body.Kinematic = true;
+        base.death(sr, data);
+        if (mIsOnGround) Pay(sr);
+        else if (data != null) DropDown(data);
+        return displayTime;
+    }
+
+    // ---------------------------------------------------------------- the others fall
+
+    void DropDown(ShootData data)
+    {
+        foreach (var other in targetObj!.mTargetMgr.GetRoundTargets(data.round))
+            if (other is { IsDead: false, prevTarObj: null } && other != targetObj) (other.aniPlayer as DropDownTarget)?.OpenRigiAndDropDown();
+    }
+
+    public void OpenRigiAndDropDown()
+    {
+        if (Get<Body>() is not { } body)
+        {
+            Log.Once("OpenRigiAndDropDown target has no rigibody");
+            return;
+        }
+        if (falls != null) return;
+        body.Kinematic = false;
+        falls = Longest;
+    }
+
+    void ITouched.Touched(Collider own, Collider other)
+    {
+        if (Layers.Name(other.Node.Layer) == "Ground") Land();
+    }
+
+    protected override void Update()
+    {
+        if (falls != null && (falls -= Time.Delta) <= 0) Land();
+    }
+
+    // ---------------------------------------------------------------- and pay
+
+    void Land()
+    {
+        if (mIsOnGround || falls == null || targetObj is not { IsDead: false } target) return;
+        mIsOnGround = true;
+        target.Killed(0, target.mediator.CurPlayer.curRound, target.Life);
+    }
+
+    void Pay(ShootResult? sr)
+    {
+        dropDownSound?.Play();
+        if (sr == null || targetObj is not { mediator: var battle }) return;
+        FloatDamageText.SetContent($"+{sr.hitScore}", (damageTextTrans ?? Node).Position, battle.baseView.transTarget);
+        if (battle.CurPlayer.IsTimed || battle.view is not { } view) return;
+        battle.CurPlayer.curScore += sr.hitScore;
+        view.showCurrent(battle.CurPlayer, battle.isBelleDie);
+        Later(AsksForEnd, battle.MatchEndForBottle);
+    }
+}
