@@ -1,0 +1,36 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>How things on a screen draw the eye. Each of them ends at scale 1, even if they meet.</summary>
+public static class Moves
+{
+    const float BumpSeconds = .1f, PopSeconds = .2f, FlightSeconds = .5f, Arc = .25f;
+
+    /// <summary>Swells for a moment: something has changed here.</summary>
+    public static void Bump(this Node node, float to = 1.2f) => node.ScaleTo(to, BumpSeconds).Then(() => node.ScaleTo(1, BumpSeconds));
+
+    /// <summary>Appears, a little too large at first.</summary>
+    public static void Pop(this Node node)
+    {
+        (node.Shown, node.LocalScale) = (true, new(.3f));
+        node.ScaleTo(1, PopSeconds).With(Easing.OutBack);
+    }
+
+    /// <summary>Flies on an arc to where it counts, wherever that is by then. It is hidden there, and the goal swells.</summary>
+    public static void FlyTo(this Node node, Node goal, Action? arrived = null)
+    {
+        var from = node.Position;
+        Tween.Number(0, 1, FlightSeconds, k =>
+        {
+            if (!goal.Exists()) return;
+            var way = goal.Position - from;
+            var aside = new Vector3(way.Y, -way.X, 0) * (Arc * 4 * k * (1 - k));
+            node.Position = from + way * Easing.InBack.At(k) + aside;
+        }, node).Then(() =>
+        {
+            node.Shown = false;
+            if (goal.Exists()) goal.Bump();
+            arrived?.Invoke();
+        });
+    }
+}
