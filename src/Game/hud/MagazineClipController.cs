@@ -1,23 +1,60 @@
 using Engine;
 
-/// <summary>The shots that are left, and those of them in the clip.</summary>
+/// <summary>The shots that are left: those in the clip as pictures, and all as a number.</summary>
 public sealed class MagazineClipController : Component
 {
+    const float Widest = 19;                    // from one shell to the next
+    const float EachLater = .07f;               // so much later than the one before it comes each shell of a new clip
+    const int WillowBow = 30, GoldenArrow = 39;
+
     static readonly Color Spent = Color.Parse("#56689c80");
 
-    public Label left = null!;
-    public Node shells = null!;                 // one for each shot of a clip, as many as there is room for
+    public Label count = null!;
+    public Node shells = null!;                 // its first child is copied for the others
 
     PlayerInfo player = null!;
+    int room;                                   // shells that a clip takes
 
-    public void OnInit(PlayerInfo curPlayer, Global.WeaponType weaponType)
+    public void OnInit(PlayerInfo curPlayer)
     {
         player = curPlayer;
+        room = Math.Max(player.currClipCapcity, 1);
+        while (shells.Children.Count < room) shells.Children[0].Instantiate(shells);
+        float wide = shells.Children[0].Rect!.Width, step = MathF.Min(Widest, (shells.Rect!.Width - wide) / MathF.Max(room - 1, 1));
+        for (int i = 0; i < shells.Children.Count; i++)
+        {
+            shells.Children[i].Shown = i < room;
+            shells.Children[i].Rect!.At = new(wide / 2 + i * step, 0);
+        }
+        SetBulletIcon();
         Show();
     }
 
-    public void ShowCurrBullets(int curArrow, int bulletsInClip) => Show();
-    public void OnFillBullets(int bullets, PlayerInfo curPlayer) => Show();
+    void SetBulletIcon()
+    {
+        var picture = Resources.Load<Sprite>(player.weapon?.id switch
+        {
+            WillowBow or GoldenArrow => "dart",
+            _ => player.weaponType == Global.WeaponType.Shotgun ? "shell" : "bullet",
+        });
+        foreach (var shell in shells.Children) shell.Get<Image>()!.Sprite = picture;
+    }
+
+    /// <summary>A shot was fired.</summary>
+    public void ShowCurrBullets() => Show();
+
+    /// <summary>There is a new clip: its shells come one after the other.</summary>
+    public void OnFillBullets()
+    {
+        for (int i = 0; i < Math.Min(player.bulletsInClip, room); i++)
+        {
+            var shell = shells.Children[i];
+            if (shell.Get<Image>()!.Colour == Color.White) continue;
+            shell.LocalScale = default;
+            Later(i * EachLater, shell.Pop);
+        }
+        Show();
+    }
 
     /// <summary>Gives more shots, and tells how many the level allows now.</summary>
     public int OnRewardBulltes(int count)
@@ -27,15 +64,16 @@ public sealed class MagazineClipController : Component
         return player.initedArrowCnt;
     }
 
+    /// <summary>Draws the eye to the number.</summary>
+    public void BulletScaleEffect() => count.Node.Bump();
+
     void Show()
     {
-        int shots = player.IsTimed ? player.bulletsInClip : player.ShotsLeft;
-        left.Text = shots == int.MaxValue ? "" : $"{shots}";
-        int room = Math.Min(player.currClipCapcity, shells.Children.Count);
-        for (int i = 0; i < shells.Children.Count; i++)
-        {
-            shells.Children[i].Shown = i < room;
-            shells.Children[i].Get<Image>()!.Colour = i < player.bulletsInClip ? Color.White : Spent;
-        }
+        const string Endless = "∞";
+        int clip = Math.Max(player.bulletsInClip, 0);
+        string left = player.IsTimed ? Endless : $"{player.ShotsLeft}";
+        if (player.weaponType == Global.WeaponType.Shotgun) left = $"{clip}/{(player.IsTimed ? Endless : Math.Max(player.ShotsLeft - clip, 0))}";
+        count.Text = left;
+        for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip ? Color.White : Spent;
     }
 }

@@ -1,56 +1,48 @@
 using Engine;
-using QVCore;
-using vettle;
 
 /// <summary>How far the score has come: the bar fills in thirds between the three medals, and each lights once.</summary>
 public sealed class ScoreInfo : Component
 {
     const float Grows = 1.8f;                   // share of the bar in a second
 
-    public Label Score = null!, level = null!;
+    public Label Score = null!;
     public Slider mSlider = null!;
-    public Node copper = null!, silver = null!, gold = null!;
-    public Node heart = null!;                  // of the friend who must not be hit, on levels with a crown
+    public Node copper = null!, silver = null!, gold = null!;       // the first child of each is its lit state
+    public CrownAccessInfo crownAccessInfo = null!;
 
-    int mCopperScore, mSilverScore, mGoldScore;
+    int mCopperScore, mSilverScore, mGoldScore, mTopScore;
+    Global.WeaponType type;
+    bool hasCrown;
     float goal;
-    bool isDie;
 
     public void Init(int lowScore, int topScore, int copperScore, int silverScore, int goldScore, int lv, bool hasCrown)
     {
-        (mCopperScore, mSilverScore, mGoldScore) = (copperScore, silverScore, goldScore);
-        level.Text = $"{Global.GetLanguage(50001, "Stage")} {lv}";
-        heart.Shown = hasCrown && DataManager.Instance.csvData?.GetLevelByID(lv)?.fittedWeapon == (int)Global.WeaponType.Riflt;
-        (mSlider.Value, goal) = (0, 0);
-        Show(0);
+        (mTopScore, mCopperScore, mSilverScore, mGoldScore) = (topScore, copperScore, silverScore, goldScore);
+        this.hasCrown = hasCrown;
+        if (hasCrown) type = (Global.WeaponType)crownAccessInfo.Init(lv);
+        Score.Text = $"0/{mTopScore}";
     }
 
-    /// <summary>After a shot.</summary>
+    /// <summary>After a shot. The bar never goes back.</summary>
     public void showCurrentScore(PlayerInfo curPlayer, bool isBelleDie)
     {
-        Show(curPlayer.curScore);
-        goal = MathF.Max(goal, ShareOf(curPlayer.curScore));
-        if (!isBelleDie || isDie || !heart.Shown) return;
-        isDie = true;
-        heart.Get<Image>()!.Paint = Kit.Grey;
-        heart.ScaleTo(1.4f, .15f).Then(() => heart.ScaleTo(1, .2f));
-        Core.Sound.Play("SE_HEART_BROKEN");
-    }
-
-    void Show(int score)
-    {
-        Score.Text = $"{score}/{mGoldScore}";
+        int score = curPlayer.curScore;
+        string text = $"{score}/{mTopScore}";
+        if (Score.Text != text) Score.Node.Bump(1.15f);
+        Score.Text = text;
+        goal = MathF.Max(goal, ShareOf(score));
+        if (hasCrown) crownAccessInfo.OnShootFinished(type, isBelleDie);
         Light(copper, score >= mCopperScore);
         Light(silver, score >= mSilverScore);
         Light(gold, score >= mGoldScore);
     }
 
-    static void Light(Node medal, bool isLit)
+    static void Light(Node medal, bool isReached)
     {
         var lit = medal.Children[0];
-        if (!isLit || lit.Shown) return;
+        if (!isReached || lit.Shown) return;
         lit.Shown = true;
-        medal.ScaleTo(1.4f, .15f).Then(() => medal.ScaleTo(1, .2f));
+        medal.Bump(1.5f);
     }
 
     /// <summary>The medals stand at one third, two thirds and the end.</summary>

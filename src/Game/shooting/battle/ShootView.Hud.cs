@@ -13,9 +13,8 @@ public sealed partial class ShootView
     {
         int level = challengeCfg.ID;
         var (copper, silver, gold) = (challengeCfg.Condition[0], challengeCfg.Condition[1], challengeCfg.Condition[2]);
-        clipController.OnInit(CurPlayer, weaponType);
+        clipController.OnInit(CurPlayer);
         hasCrown = level is >= FirstCrown and <= Global.MaxLevel;
-        textStage.Text = $"{Global.GetLanguage(50001, "Stage")} {level}";
         scoreView.Node.Shown = !CurPlayer.IsTimed;
         countDown.Node.Shown = earned.Node.Parent!.Shown = CurPlayer.IsTimed;
         if (CurPlayer.IsTimed) SetCountDown(0);
@@ -27,13 +26,13 @@ public sealed partial class ShootView
         if (!curPlayer.IsTimed) scoreView.showCurrentScore(curPlayer, isBelleDie);
     }
 
-    public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets(curPlayer.curArrow, curPlayer.bulletsInClip);
+    public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();
 
     public void ShowEarned(List<Currency> currencies) => earned.Text = $"{currencies.Sum(static c => c.value)}";
 
     /// <summary>While the weapon is up, there is a way to put it down without a shot.</summary>
     void CancelBtnContrlRifle(Shooter.Shoot_Status state) =>
-        btnCancel.Node.Shown = state == Shooter.Shoot_Status.Aiming && weaponType != Global.WeaponType.Shotgun;
+        btnCancel.Shown = state == Shooter.Shoot_Status.Aiming && weaponType != Global.WeaponType.Shotgun;
 
     /// <summary>Gives shots that the player has earned.</summary>
     public void OnRewardBulltes(int count) => mMediator.OnReceiveAward(clipController.OnRewardBulltes(count));
@@ -48,7 +47,7 @@ public sealed partial class ShootView
     /// <summary>Asks whether the player wants more shots.</summary>
     public void OfferRevive(Action revive, Action quit)
     {
-        btnCancel.Node.Shown = false;
+        btnCancel.Shown = false;
         Open("UnPack/ResurrectionPanel")?.Get<ResurrectionPanel>()?.OnFail(revive, quit);
     }
 
@@ -57,7 +56,7 @@ public sealed partial class ShootView
     /// <summary>Clears the screen, and shows what was won.</summary>
     public void QuitBattleAni(PlayerShootParam param, bool isBelleDie, Action callBack)
     {
-        btnCancel.Node.Shown = false;
+        btnCancel.Shown = false;
         if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => SettleOfWin(param, callBack));
         else Tween.After(ResultComes, () => rectTop.SlideY(TopGone, Slides).Then(() => SettleOfWin(param, callBack)), Node);
     }

@@ -11,7 +11,7 @@ public sealed partial class ShootView
         DisplayUseItem();
         if (CurPlayer.IsTimed)
         {
-            countDownstart.PlayCountDownAni(0);
+            call = countDownstart.PlayCountDownAni(0);
             start = Tween.After(countDownstart.GetAniLength(), () =>
             {
                 timerEnable = true;
@@ -65,7 +65,7 @@ public sealed partial class ShootView
 
     public override void OnFillBulletsEnd()
     {
-        clipController.OnFillBullets(CurPlayer.bulletsInClip, CurPlayer);
+        clipController.OnFillBullets();
         if (weaponType == Global.WeaponType.Shotgun)
         {
             shooter.SetRedayState(OnWaveChange);
@@ -129,7 +129,7 @@ public sealed partial class ShootView
 
     protected override void Update()
     {
-        if (!timerEnable) return;
+        if (!timerEnable || pauseCtrl.Pause) return;
         elapsedTime += Time.Delta;
         SetCountDown(elapsedTime);
         OnElapsedTimeUpdate?.Invoke(elapsedTime);
@@ -142,7 +142,10 @@ public sealed partial class ShootView
     {
         countDownstart.PauseAni(isPause);
         targetStateContrlUI.PauseReadyAni(isPause);
-        if (isPause) start?.Pause();
-        else start?.Resume();
+        foreach (var waiting in (ReadOnlySpan<Tween?>)[call, start])
+        {
+            if (isPause) waiting?.Pause();
+            else waiting?.Resume();
+        }
     }
 }

@@ -21,8 +21,8 @@ public sealed partial class ShootView : BaseShootView
     public GameCountDown countDown = null!;
     public CountDownStart countDownstart = null!;
     public TargetStateContrlUI targetStateContrlUI = null!;
-    public Button btnCancel = null!;            // puts a raised weapon down
-    public Label textStage = null!;
+    public PauseCtrl pauseCtrl = null!;
+    public Node btnCancel = null!;              // who lets go on it puts a raised weapon down
     public Label earned = null!;                // what a timed level has paid
     public UIWind_Indicator windUI = null!;
     public Rect rectTop = null!;
@@ -34,7 +34,7 @@ public sealed partial class ShootView : BaseShootView
     public Action<float>? OnElapsedTimeUpdate { get; set; }
 
     float elapsedTime;
-    Tween? start;                               // the first round, or the next one
+    Tween? call, start;                         // the countdown; the first round, or the next one
 
     PlayerInfo CurPlayer => mMediator.CurPlayer;
     int MaxRound => mMediator.MaxRound;
@@ -44,7 +44,6 @@ public sealed partial class ShootView : BaseShootView
     {
         IsOpenWindScrene = IsOpenWindEnter;
         IsOpenWindEnter = true;
-        btnCancel.Node.Shown = false;
     }
 
     // ---------------------------------------------------------------- loading

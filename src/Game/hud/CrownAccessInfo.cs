@@ -1,0 +1,63 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>
+/// What a crown still needs: with a rifle the heart of the friend must stay whole, with a shotgun each double fills a cell.
+/// </summary>
+public sealed class CrownAccessInfo : Component
+{
+    const float Rests = .5f;                    // between the last cell and the crown
+
+    public Node go_heart = null!, go_heart_red = null!, go_heart_gray = null!;
+    public Node go_energy = null!, energyParent = null!;
+    public ClipPlayer ani = null!;
+
+    int crownPower;
+    bool isDie;
+
+    /// <summary>Cells that are lit.</summary>
+    public int energyCount { get; private set; }
+
+    /// <summary>The cell that comes next: they fill from the right, and the last one stays dark.</summary>
+    public Node Next => energyParent.Children[Math.Clamp(crownPower - energyCount - 1, 0, energyParent.Children.Count - 1)];
+
+    /// <summary>Shows what the level asks for, and answers the weapon that it is made for.</summary>
+    public int Init(int lv)
+    {
+        var level = DataManager.Instance.csvData!.GetLevelByID(lv)!;
+        var type = (Global.WeaponType)level.fittedWeapon;
+        crownPower = level.crownPower;
+        if (type is not (Global.WeaponType.Riflt or Global.WeaponType.Shotgun))
+        {
+            Log.Error("Crown  Access  Info  Error");
+            return level.fittedWeapon;
+        }
+        Node.Shown = true;
+        go_heart.Shown = type == Global.WeaponType.Riflt;
+        go_energy.Shown = type == Global.WeaponType.Shotgun;
+        for (int i = 0; i < energyParent.Children.Count; i++) energyParent.Children[i].Shown = i <= crownPower;
+        return level.fittedWeapon;
+    }
+
+    /// <summary>The heart breaks once.</summary>
+    public void OnShootFinished(Global.WeaponType type, bool isBelleDie)
+    {
+        if (type != Global.WeaponType.Riflt || !isBelleDie || isDie) return;
+        isDie = true;
+        Core.Sound.Play("SE_HEART_BROKEN");
+        ani.Play("HeartBrokenAni");
+    }
+
+    /// <summary>A cell has arrived.</summary>
+    public void OnGetEnergon()
+    {
+        Next.Get<ClipPlayer>()!.Play("EneryAni");
+        if (++energyCount < crownPower) return;
+        Later(Rests, () =>
+        {
+            Core.Sound.Play("SE_PITH_ON");
+            ani.Play("EnergyCollectedAni");
+        });
+    }
+}

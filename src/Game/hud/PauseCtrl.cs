@@ -1,0 +1,19 @@
+using Engine;
+
+/// <summary>
+/// Holds a battle while something lies over it that is no cover: its targets, what is about to begin, and the clock of a timed level.
+/// </summary>
+public sealed class PauseCtrl : Component
+{
+    public ShootView view = null!;
+
+    public bool Pause { get; private set; }
+
+    public void PauseOrStart(bool isPause)
+    {
+        if (isPause == Pause) return;
+        Pause = isPause;
+        view.targetMgr.OnPauseOrStart(view.mMediator.CurPlayer.curRound, isPause ? 0 : 1);
+        view.OnPause(isPause);
+    }
+}
