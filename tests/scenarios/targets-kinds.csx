@@ -16,7 +16,7 @@ int[] ids = [.. Enumerable.Range(Level * 10000, kinds.Length)];
 tables.Level.Add(new() { ID = Level, fov = 50, roundTargetIds = string.Join('&', ids) });
 foreach (var (i, kind) in kinds.Index())
 {
-    bool hangs = kind.Contains("rope");
+    bool hangs = kind.Contains("rope") || kind.StartsWith("Hanging");
     tables.TargetData.Add(new()
     {
         ID = ids[i], ResourceName = kind, Life = 2, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1, CtrlAniFileName = kind == "plate_1" ? "slide" : "",
@@ -73,7 +73,7 @@ foreach (var target in targets.targets)
     }
 
 HitAll("kinds-hit");
-Expect(targets.targets.All(t => t is { IsDead: false, Life: 1 }), "one hit doesn't bring them down");
+Expect(targets.targets.All(t => t.aniPlayer!.IsFragile ? t.IsDead : t is { IsDead: false, Life: 1 }), "one hit doesn't bring them down, but what bursts");
 Step(1);
 HitAll("kinds-down");
 Expect(targets.targets.All(t => t.IsDead), "the second one does");
