@@ -66,12 +66,14 @@ sealed class Booth : IDisposable
     }
 
     /// <summary>Loads targets whose ids the rounds name as a level does: "1&amp;2|3".</summary>
-    public Booth(string rounds, params TargetDataDefine[] rows)
+    public Booth(string rounds, params TargetDataDefine[] rows) : this(50, rounds, rows) { }
+
+    public Booth(int fov, string rounds, params TargetDataDefine[] rows)
     {
         World.Reset();
         Group = new(TargetManager.GroupName);
         var tables = new TableData();
-        tables.Level.Add(new() { ID = Level, roundTargetIds = rounds, fov = 50 });
+        tables.Level.Add(new() { ID = Level, roundTargetIds = rounds, fov = fov });
         foreach (var row in rows)
         {
             (row.Scale, row.CtrlAniSpeed) = (1, row.CtrlAniSpeed == 0 ? 1 : row.CtrlAniSpeed);

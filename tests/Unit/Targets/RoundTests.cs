@@ -29,14 +29,17 @@ public sealed class RoundTests
         Assert.Equal((340, 40, 360), (booth.Targets.Max_Target_Z, booth.Targets.Min_Target_Z, booth.Targets.Max_Tractor_Z));
     }
 
-    [Fact]
-    public void AnotherOneTakesTheirPlace()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void AnotherOneTakesTheirPlace(int rule)
     {
-        using var booth = new Booth("1", new() { ID = 1, Life = 1, Attrib = 2, DieRule = 2, ReID = 2 },
-            new() { ID = 2, Life = 1, Attrib = 2, DieRule = 2, ReID = 1, PosX = 5 });
+        using var booth = new Booth("1", new() { ID = 1, Life = 1, Attrib = 2, DieRule = rule, ReID = 2 },
+            new() { ID = 2, Life = 1, Attrib = 2, DieRule = rule, ReID = 1, PosX = 5 });
         Assert.Equal((2, true), (booth.Targets.targets.Count, booth[1].nextTarObj == booth[2] && booth[2].prevTarObj == booth[1]));
         booth.Targets.showRoundTarget(0);
         Assert.True(booth[2].getWorldPos().Y < -40, "it waits out of sight");
+        Assert.True(booth[1] is { prevTarObj: null } first && first.getWorldPos().Y == 0, "the first one waits for nobody, though the last one names it");
         Booth.Hit(booth[1]);
         booth.Targets.showRoundTarget(0);
         Assert.Equal(5, booth[2].getWorldPos().X);
@@ -44,6 +47,47 @@ public sealed class RoundTests
         Assert.False(booth.Targets.checkRoundTarget(0));
         Booth.Hit(booth[2]);
         Assert.True(booth.Targets.checkRoundTarget(0));
+    }
+
+    [Fact]
+    public void WhatHangsOnItselfHangsOnce()
+    {
+        using var booth = new Booth("1", new() { ID = 1, Child = "2" }, new() { ID = 2, Child = "1" });
+        Assert.Equal([1, 2], booth.Targets.targets.Select(t => t.m_targetData.ID));
+    }
+
+    [Fact]
+    public void AnHeirComesOnceAndBelongsToTheSameRound()
+    {
+        using var booth = new Booth("1|2", new() { ID = 1, Life = 1, Attrib = 2 },
+            new() { ID = 2, Life = 1, Attrib = 2, ResourceName = "leaver", CtrlAniFileName = "move", DieRule = 4, ReID = 3 }, new() { ID = 3, Life = 1, Attrib = 2 });
+        booth.Targets.showRoundTarget(1);
+        Booth.Steps(2.1);
+        Assert.Equal((1, 1), (booth[3].round, booth.Left));
+        booth.Targets.showRoundTarget(1);
+        Assert.Equal([3], booth.Targets.GetRoundTargets(1).Select(t => t.m_targetData.ID));
+    }
+
+    [Fact]
+    public void InWavesAShotHoldsNothingForGood()
+    {
+        using var booth = new Booth("1&2&4", new() { ID = 1, Life = 1, Attrib = 2, CtrlAniFileName = "move", ResourceName = "leaver" },
+            new() { ID = 2, Life = 1, Attrib = 2, DieRule = 4, ReID = 3 }, new() { ID = 3, Life = 1, Attrib = 2 },
+            new() { ID = 4, Life = 1, Attrib = 2, DieRule = 2, ReID = 5 }, new() { ID = 5, Life = 1, Attrib = 2, PosX = 7 });
+        booth.Targets.showRoundTarget(0);
+        Booth.Steps(1);
+        booth.Targets.PauseRoundAnim(0);
+        float held = booth[1].transCenter.Position.X;
+        Booth.Hit(booth[2]);
+        Booth.Hit(booth[4]);
+        Booth.Steps(3);
+        Assert.Equal((held, false), (booth[1].transCenter.Position.X, booth[1].IsDead));
+        booth.Targets.GoOn(0);
+        Booth.Steps(.5);
+        Assert.InRange(booth[1].transCenter.Position.X - held, 4.5f, 5.5f);
+        Assert.True(booth[3].m_objShape.IsShown && booth[5].getWorldPos().X == 7, "who fell is followed");
+        Booth.Steps(.6);
+        Assert.True(booth[1].IsDead, "its time was held, too");
     }
 
     [Fact]
@@ -90,6 +134,9 @@ public sealed class RoundTests
             booth.Targets.showRoundTarget(0);
             Assert.Equal(turn, all.FindIndex(t => !t.IsWait));
         }
+        all[1].IsDead = true;
+        booth.Targets.showRoundTarget(0);
+        Assert.Equal((2, true), (all.FindIndex(t => !t.IsWait && !t.IsDead), all[1].IsDead));       // the dead one's turn is no turn
     }
 
     [Fact]
@@ -116,5 +163,8 @@ public sealed class RoundTests
         Assert.Equal("miss", hit.Collider.Node.Tag);
         World.Reset();
         Assert.NotSame(wall, MissCollider.ctorOne());
+
+        using var narrow = new Booth(35, "1", new TargetDataDefine { ID = 1, PosZ = 500 });
+        Assert.InRange(narrow.Targets.missColl!.Node.Position.Z, narrow[1].getWorldPos().Z + 100, 2000);
     }
 }

@@ -61,7 +61,7 @@ public sealed class TargetTests
         Assert.Same(board, booth.Targets.foundTarget(0, low));
         Assert.Same(board, booth.Targets.FindObject(0, board.ID));
         board.m_objShape.DestroyNow();
-        Assert.Equal(0, board.ID);
+        Assert.Equal((0, true), (board.ID, board.IsDead));
     }
 
     [Theory]
@@ -105,6 +105,20 @@ public sealed class TargetTests
         Assert.True(booth[2].m_objShape.IsShown, "others stay until their round begins anew");
         booth.Targets.showRoundTarget(0);
         Assert.False(booth[2].m_objShape.IsShown);
+    }
+
+    [Fact]
+    public void WhoComesBackStandsWhereItStood()
+    {
+        using var booth = new Booth("1", new() { ID = 1, PosX = 4, Child = "2", cNode = "high" }, new() { ID = 2, Life = 1, Attrib = 4 + 8, PosX = 1 });
+        booth.Targets.showRoundTarget(0);
+        Booth.Hit(booth[2]);
+        Assert.Null(booth[2].m_objShape.Parent);            // it stays where it fell
+        Booth.Steps(.5);
+        booth.Targets.showRoundTarget(0);
+        Assert.Equal(("high", new Vector3(5, 3, 0)), (booth[2].m_objShape.Parent!.Name, booth[2].getWorldPos()));
+        Booth.Steps(3);
+        Assert.True(booth[2].m_objShape.IsShown, "nothing of its first end is left");
     }
 
     [Fact]
@@ -191,6 +205,26 @@ public sealed class TargetTests
         Booth.Hit(other[1]);
         Booth.Steps(3);
         Assert.Equal(0, other.Left);            // the battle has scored it already
+    }
+
+    [Fact]
+    public void ALeavingTargetIsHeldSlowedAndNeverLeavesWhenItDoesNotMove()
+    {
+        TargetDataDefine Row(int id) => new() { ID = id, Life = 1, Attrib = 2, ResourceName = "leaver", CtrlAniFileName = "move" };
+        using var booth = new Booth("1&2", Row(1), Row(2));
+        booth[2].m_targetData.CtrlAniSpeed = 0;
+        booth.Targets.showRoundTarget(0);
+        Booth.Steps(1);
+        booth.Targets.OnPauseOrStart(0, 0);
+        Booth.Steps(5);
+        booth.Targets.OnPauseOrStart(0, 1);
+        booth.Targets.ChangeRoundAnimSpeed(0, .5f);
+        Booth.Steps(1);                                     // counts for half
+        booth.Targets.ChangeRoundAnimSpeed(0, 1);
+        Booth.Steps(.4);
+        Assert.Equal(0, booth.Left);
+        Booth.Steps(.2);
+        Assert.Equal((1, true, false), (booth.Left, booth[1].IsDead, booth[2].IsDead));
     }
 
     [Fact]
