@@ -79,6 +79,7 @@ HitAll("kinds-down");
 Expect(targets.targets.All(t => t.IsDead), "the second one does");
 Step(.4);
 Shot("kinds-down2");
+Expect(QV.Sound.SoundManager.IsPlaying("fall"), "boards are heard when they reach the ground");
 Step(3);
 targets.showRoundTarget(0);
 Step(.5);

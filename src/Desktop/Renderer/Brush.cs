@@ -103,6 +103,7 @@ sealed unsafe class Brush(Things things, Bits bits)
             shader.Set("eye", sight.At);
             shader.Set("sunDir", Vector3.Normalize(light.Sun));
             shader.Set("sunCol", light.SunColour);
+            shader.Set("inShade", new Vector4(light.ShadowColour, light.HardShadows ? .2f : 1));
             shader.Set("zenith", light.Zenith);
             shader.Set("horizon", light.Horizon);
             shader.Set("groundCol", light.Ground);

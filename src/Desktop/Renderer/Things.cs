@@ -7,6 +7,8 @@ namespace Desktop;
 /// <summary>All models of one picture, and the numbers by which the card knows them: where their parts are and how they look.</summary>
 sealed class Things
 {
+    const float FadeHeight = 60, Faintest = .5f;        // units above the ground over which a shadow fades, and what it loses at most
+
     readonly List<Thing> all = [];
     readonly CardList<Vector4> numbers = new(GL_RGBA32F);
     readonly CardList<(int Pose, int Look)> order = new(GL_RG32I);
@@ -32,7 +34,7 @@ sealed class Things
         thing.Put(k, numbers);
         thing.Way = mesh.Shows == null ? Way.Of(mesh.Material.Shader) : Way.Eyepiece;
         thing.IsClear = (mesh.Paint?.A ?? 1) * mesh.Material.Value("_Color", Vector4.One).W < .996f;
-        thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? Vector3.One : around);
+        thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? Vector3.One : around, Thin(thing));
         if (mesh.Shows != null) numbers[thing.Look] = new(thing.Centre, thing.Radius / MathF.Sqrt(2));     // a flat mesh: half its width
         all.Add(thing);
     }
@@ -56,11 +58,21 @@ sealed class Things
         }
     }
 
+    /// <summary>How much light its shadow lets through: some more when it has risen above the height that its material tells.</summary>
+    static float Thin(MeshThing thing)
+    {
+        var material = thing.Mesh.Material;
+        float dense = material.Value("_ShadowColor", Vector4.One).W;
+        if (!material.Keywords.Contains("_FadeByHeight")) return 1 - dense;
+        float above = thing.Centre.Y - thing.Radius - material.Value("_LightDir").W;
+        return 1 - dense * (1 - Math.Clamp(above / FadeHeight, 0, Faintest));
+    }
+
     /// <summary>
-    /// Notes a look in four texels: paint; tint and opacity; brightness, greyness and an amount that the way of shading knows;
-    /// what colours the baked light.
+    /// Notes a look in four texels: paint; tint and opacity; brightness, greyness, an amount that the way of shading knows, and how
+    /// thin its shadow is; what colours the baked light.
     /// </summary>
-    public int AddLook(Material? material, Color? paint, Vector3 around)
+    public int AddLook(Material? material, Color? paint, Vector3 around, float thin = 0)
     {
         int place = numbers.Count;
         float opacity = paint?.A ?? 1;
@@ -68,14 +80,14 @@ sealed class Things
         if (material == null || material.Values.Count == 0 && material.Keywords.Count == 0)
         {
             numbers.Add(new(1, 1, 1, opacity));
-            numbers.Add(new(1, 0, 0, 0));
+            numbers.Add(new(1, 0, 0, thin));
             numbers.Add(new(around, 1));
             return place;
         }
         var tint = material.Value("_Color", Vector4.One);
         static float Light(float part) => MathF.Pow(part, 2.2f);
         numbers.Add(new(Light(tint.X), Light(tint.Y), Light(tint.Z), tint.W * opacity));
-        numbers.Add(new(material.Value("_MainTexInt", Vector4.One).X, material.Keywords.Contains("GRAY_ON") ? 1 : 0, material.Value("_Amount").X, 0));
+        numbers.Add(new(material.Value("_MainTexInt", Vector4.One).X, material.Keywords.Contains("GRAY_ON") ? 1 : 0, material.Value("_Amount").X, thin));
         numbers.Add(new(around * material.Value("_LightProbeInt", Vector4.One).X, 1));
         return place;
     }

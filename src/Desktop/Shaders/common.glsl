@@ -2,6 +2,7 @@
 // belongs together. Light is linear; five units are a metre.
 uniform vec3 eye, sunDir, sunCol, zenith, horizon, groundCol, fogCol;
 uniform vec2 fog;           // density per unit, distance at which it starts
+uniform vec4 inShade;       // light that shadows let through, how soft their edges are
 uniform vec4 grade;         // exposure, vignette, and the size of the picture
 
 vec3 skyAt(vec3 d, float soft) {

@@ -19,7 +19,7 @@ float sunlit(vec3 n) {
     if (any(greaterThan(abs(s - .5), vec3(.498)))) return 1.;
     float a = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(.06711056, .00583715)))) * 6.2832, t = 0.;
     for (int i = 0; i < Taps; i++) {
-        float r = sqrt((float(i) + .5) / float(Taps)) * 2.2 * texel.x, b = a + float(i) * 2.39996;
+        float r = sqrt((float(i) + .5) / float(Taps)) * 2.2 * inShade.a * texel.x, b = a + float(i) * 2.39996;
         t += texture(shadowMap, vec3(s.xy + r * vec2(cos(b), sin(b)), s.z));
     }
     return t / float(Taps);
@@ -74,5 +74,5 @@ void main() {
     vec3 always, sunny;
     float alpha;
     shade(surface, colour, rough, n, v, L, always, sunny, alpha);
-    o = leave(foggy(always + sunny * sunlit(n), P), alpha * C.a, surface == Glass || C.a < .996);
+    o = leave(foggy(always + sunny * mix(inShade.rgb, vec3(1.), sunlit(n)), P), alpha * C.a, surface == Glass || C.a < .996);
 }

@@ -20,6 +20,9 @@ out vec3 P, N;
 out vec4 C, L;                              // colour and opacity; baked light and openness to the sky
 out vec2 uv;
 flat out float kindOf;                      // surface, and roughness behind the point
+#ifdef SHADOW
+flat out float thin;                        // how much light comes through
+#endif
 #ifdef QUICK
 uniform mat4 toShadow;
 uniform vec2 texel;
@@ -44,7 +47,9 @@ void main() {
         float t = wind.w * 2.1 + P.x * .11 + P.z * .07;
         P += wind.xyz * float(kind.w) * .005 * (.35 + .45 * sin(t) + .20 * sin(t * 2.7 + P.y * .3));
     }
-#ifndef SHADOW
+#ifdef SHADOW
+    thin = texelFetch(things, at.y + 2).w;
+#else
     // See Things.AddLook for what the four texels of a look are.
     vec4 paint = texelFetch(things, at.y), tint = texelFetch(things, at.y + 1), look = texelFetch(things, at.y + 2);
     N = vec3(dot(a.xyz, normal), dot(b.xyz, normal), dot(c.xyz, normal));
@@ -61,7 +66,7 @@ void main() {
     vec3 n = normalize(N), always, sunny;
     float alpha;
     shade(kind.x, C.rgb, colour.a, n, normalize(eye - P), L, always, sunny, alpha);
-    shadeColour = vec4(develop(tone(foggy(always, P) * grade.x)), alpha * C.a);
+    shadeColour = vec4(develop(tone(foggy(always + sunny * inShade.rgb, P) * grade.x)), alpha * C.a);
     sunColour = develop(tone(foggy(always + sunny, P) * grade.x));
     inShadow = (toShadow * vec4(P + n * texel.y * 1.3, 1.)).xyz * .5 + .5;
     if (any(greaterThan(abs(inShadow - .5), vec3(.498)))) inShadow.z = 0.;      // beyond the map the sun always shines

@@ -15,6 +15,8 @@ public sealed class Daylight : Component
     public float FocusNear = 2.5f, FocusFar = 150, Blur = 1;     // nearer and farther than that is soft
     public float ShadowSize = 170;                              // width of the ground that has shadows
     public Vector3 ShadowCentre = new(0, 5, 75);
+    public Vector3 ShadowColour;                                // share of the sun's light that shadows let through
+    public bool HardShadows;                                    // with sharp edges
 
     protected internal override void Enabled() => Picture.Lights.Add(this);
     protected internal override void Disabled() => Picture.Lights.Remove(this);

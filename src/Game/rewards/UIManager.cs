@@ -9,6 +9,12 @@ public static class UIManager
     const string CoinsKey = "TEMP_COINS";
     const int Arm = 1, OrdinaryEquipment = 100;
 
+    /// <summary>The game takes new players by the hand. No group of players has this; scripts may.</summary>
+    public static bool isGuideVersion { get; set; }
+
+    /// <summary>Whether the targets of a level blink at its start.</summary>
+    public static bool openTargetFlash(int level) => isGuideVersion && level <= 10;
+
     /// <summary>Coins of the last level. They reach the save when the player is back in the menu, or at the next start.</summary>
     public static int TempCoins
     {

@@ -16,7 +16,7 @@ public sealed class BaseField : Component, IBaseField
     const float MAX_WIND = 2;           // squared; more doesn't bend anything further
 
     public Vector3 Default_Main_Light = new(.6f, -1, .6f);          // where light goes in a field without a sun
-    public Color Default_Shadow_Color = new(0, 0, 0, .5f);
+    public Color Default_Shadow_Color = new(0, 0, 0);                 // as dark as those of the scenery
     public bool Sheltered;              // no wind gets in
 
     static readonly Color defaultSun = new(1, .96f, .84f);

@@ -102,6 +102,12 @@ public sealed partial class TargetManager
         foreach (var target in Of(round)) if (!target.IsDead) target.SetAniPauseOrStart(pauseFacto);
     }
 
+    /// <summary>Lets all that stand blink, so that they are found.</summary>
+    public void PlayFlashAni()
+    {
+        foreach (var target in targets) if (!target.IsDead) target.customerRenderer.PlayFlashAni();
+    }
+
     /// <summary>Fits the time at which targets leave to their new speed.</summary>
     public void SetDestroyDelay(int round)
     {

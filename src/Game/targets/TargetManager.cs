@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using QV.Data;
+using QVCore;
 using vettle;
 
 /// <summary>All targets of a battle, round by round. The signs beside the field are round -1.</summary>
@@ -35,6 +36,8 @@ public sealed partial class TargetManager
 
     static TableData Tables => DataManager.Instance.csvData!;
 
+    static Shadow_Feature Shadows => (Shadow_Feature)Core.hardware.s_feature;
+
     /// <summary>The level that is played.</summary>
     internal readonly LevelDefine? level;
 
@@ -55,6 +58,7 @@ public sealed partial class TargetManager
     public void load(int roundFactorGroupID, string markable, IBaseField? fieldEnv, int gameType)
     {
         (mFieldEnv, mark) = (fieldEnv, markable);
+        if (Picture.Daylight is { } light) light.HardShadows = Shadows == Shadow_Feature.Hard_Shadow;
         new RandomGenerator().Init(Draws);
         if (gameType == (int)GameType.TargetPractice)
         {
@@ -116,6 +120,7 @@ public sealed partial class TargetManager
         var target = TargetObject.GetTarget(this, father, Root, parentTrans ?? mediator.baseView.transTarget, markable);
         if (target == null) return null;
         target.round = round;
+        if (mFieldEnv != null) target.customerRenderer.ApplyShadow(Shadows, mFieldEnv, target.getWorldPos().Y, GetGroundHeight());
         ListOf(roundTargets, round).Add(target);
         targets.Add(target);
         var alone = ListOf(roundRandomTargets, round);

@@ -58,12 +58,15 @@ public sealed partial class TargetObject
     {
         (targetCtrl, aniPlayer) = (m_objShape.Get<TargetController>(), m_shape.shape.aniPlayer);
         if (aniPlayer != null) aniPlayer.targetObj = this;
+        customerRenderer = m_objShape.GetOrAdd<TargetRendererGather>();
+        customerRenderer.targetObj = this;
         transCenter = m_shape.shape.center ?? m_objShape;
         (ModelCenter, m_transArrowRoot) = (m_objShape.FindDeep("modelCenter"), m_objShape.FindDeep("root"));
         if (targetCtrl == null) FindParts();
         else TakeParts(targetCtrl);
         if (Resources.Load<MachineData>(Animators + m_targetData.ID) is not { } machine) return;
         animator = m_objShape.GetOrAdd<Machine>();
+        m_objShape.GetOrAdd<TargetBaseAnimatorManager>();
         animator.Data = machine;
     }
 

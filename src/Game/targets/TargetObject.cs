@@ -22,6 +22,7 @@ public sealed partial class TargetObject
     public Node? ModelCenter;                       // where explosions begin and arrive
     public TargetController? targetCtrl;
     public AnimationPlayer? aniPlayer;
+    public TargetRendererGather customerRenderer = null!;
     public Machine? animator;
     public TargetObject? nextTarObj, prevTarObj;    // who takes its place, and whose place it takes
     public int round;                               // to which it belongs

@@ -61,6 +61,18 @@ sealed class Booth : IDisposable
             </node>
             """);
         Write("Prefabs/AnimationClips/move.clip", "[.]\nx linear 0 0 | 2 20\n");
+        Write("Animators/77.machine", """
+            bool PlayAdmission
+            int HitCount
+
+            [Stands]
+            clip Prefabs/AnimationClips/move
+            to Admission if PlayAdmission
+
+            [Admission]
+            clip Prefabs/AnimationClips/move
+            to Stands at 1
+            """);
         Resources.AddFolder(folder);
         Fields.Know(typeof(Global).Assembly);
     }

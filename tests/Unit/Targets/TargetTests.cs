@@ -228,6 +228,21 @@ public sealed class TargetTests
     }
 
     [Fact]
+    public void ATargetWithAMachineOfItsOwnEntersWhenItIsTold()
+    {
+        using var booth = new Booth("77", new TargetDataDefine { ID = 77 });
+        var machine = booth[77].animator!;
+        machine.Set("HitCount", 3);
+        booth.Targets.showRoundTarget(0);
+        Assert.Equal(("Stands", 0), (machine.State, machine.Get("HitCount")));
+        machine.Set("PlayAdmission", true);
+        Booth.Steps(.1);
+        Assert.Equal("Admission", machine.State);
+        Booth.Steps(5);
+        Assert.Equal("Stands", machine.State);          // and not a second time
+    }
+
+    [Fact]
     public void AMovementWaitsGoesOnAndIsHeld()
     {
         using var booth = new Booth("1&2", new() { ID = 1, Life = 1, Attrib = 2, CtrlAniFileName = "move", CtrlAniSpeed = .5f },

@@ -9,6 +9,7 @@ public sealed partial class ShootView
     void OnShootReady()
     {
         DisplayUseItem();
+        if (UIManager.openTargetFlash(CurPlayer.choosenFieldID)) targetMgr.PlayFlashAni();
         if (CurPlayer.IsTimed)
         {
             call = countDownstart.PlayCountDownAni(0);
