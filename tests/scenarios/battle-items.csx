@@ -1,4 +1,5 @@
-// Items that the player brings into a level: one slows the targets, one is thrown, one shoots six times. Then his own weapon is back.
+// Items that the player brings into a level work by themselves: one slows the targets, one is thrown, one shoots six times. His own
+// weapon stays his.
 using QVCore;
 using vettle;
 
@@ -11,18 +12,12 @@ StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
 var shooter = World.FindAny<Shooter>()!;
 var battle = shooter.mCurPlayer!;
-Step(.5);
 Shot("items");
-var cells = Find("items")!.Children;
-Expect(cells.Count == 3, "there is a cell for each item");
-
-cells[0].Get<Button>()!.Fire();
+Expect(battle.tempWeaponType == Constants.TemporaryWeaponType.Grenade && !StaticObjectManager.isSwaping, "the first lent weapon is there when the battle begins");
 Expect(SoundManager("heartbeat_fast"), "time is slow, and the heart is heard");
+Step(.4);
 
 // The firecracker lands where the ring lies.
-cells[1].Get<Button>()!.Fire();
-Until(() => battle.tempWeaponType == Constants.TemporaryWeaponType.Grenade && !StaticObjectManager.isSwaping, 3);
-Step(.4);
 var prey = TargetManager.Instance(null)!.foundRealTarget(0).MinBy(t => t.transCenter.Position.Z)!.transCenter;
 Press(320, 420);
 var ring = World.FindAny<GrenadeAttackRangeCtrl>()!;
@@ -39,16 +34,15 @@ for (int i = 0; i < 900 && Far().Length() > .5f; i++)
 Shot("firecracker");
 Expect(Far().Length() < 2, $"the ring follows the finger, but {Far()} is left");
 Release();
-Until(() => !StaticObjectManager.isSwaping && battle.tempWeaponType == Constants.TemporaryWeaponType.None, 8);
+Until(() => battle.weapon!.id == own, 8);
 Shot("thrown");
 Expect(battle.curScore > 0 && battle.curArrow == 0, "it hits, and costs no shot of the level");
-Until(() => shooter.armCtrl.Exists() && !shooter.isStopShoot && shooter.Status == Shooter.Shoot_Status.Idle, 3);
-Expect(battle.weapon!.id == own && player.GetWeaponInUse(Global.WeaponType.Riflt) == own, "the player has his own weapon again");
+Expect(player.GetWeaponInUse(Global.WeaponType.Riflt) == own, "what was lent is nobody's own");
 
-// The pistol's shots count together after the last one.
-cells[2].Get<Button>()!.Fire();
+// The next one comes then. The pistol's shots count together after the last one.
 Until(() => battle.tempWeaponType == Constants.TemporaryWeaponType.Pistol && !StaticObjectManager.isSwaping, 3);
 Step(.4);
+Until(() => !SoundManager("heartbeat_fast"), 11);
 int before = battle.curScore;
 while (TargetManager.Instance(null)!.foundRealTarget(0).FirstOrDefault() is { } next)
 {

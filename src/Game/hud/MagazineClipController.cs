@@ -13,11 +13,12 @@ public sealed class MagazineClipController : Component
     public Node shells = null!;                 // its first child is copied for the others
 
     PlayerInfo player = null!;
+    bool isShotgun;                             // the level is for one
     int room;                                   // shells that a clip takes
 
     public void OnInit(PlayerInfo curPlayer)
     {
-        player = curPlayer;
+        (player, isShotgun) = (curPlayer, curPlayer.weaponType == Global.WeaponType.Shotgun);
         room = Math.Max(player.currClipCapcity, 1);
         while (shells.Children.Count < room) shells.Children[0].Instantiate(shells);
         float wide = shells.Children[0].Rect!.Width, step = MathF.Min(Widest, (shells.Rect!.Width - wide) / MathF.Max(room - 1, 1));
@@ -35,7 +36,7 @@ public sealed class MagazineClipController : Component
         var picture = Resources.Load<Sprite>(player.weapon?.id switch
         {
             WillowBow or GoldenArrow => "dart",
-            _ => player.weaponType == Global.WeaponType.Shotgun ? "shell" : "bullet",
+            _ => isShotgun ? "shell" : "bullet",
         });
         foreach (var shell in shells.Children) shell.Get<Image>()!.Sprite = picture;
     }
@@ -64,16 +65,13 @@ public sealed class MagazineClipController : Component
         return player.initedArrowCnt;
     }
 
-    /// <summary>Draws the eye to the number.</summary>
-    public void BulletScaleEffect() => count.Node.Bump();
-
     void Show()
     {
         const string Endless = "∞";
         int clip = Math.Max(player.bulletsInClip, 0);
-        string left = player.IsTimed ? Endless : $"{player.ShotsLeft}";
-        if (player.weaponType == Global.WeaponType.Shotgun) left = $"{clip}/{(player.IsTimed ? Endless : Math.Max(player.ShotsLeft - clip, 0))}";
-        count.Text = left;
-        for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip ? Color.White : Spent;
+        bool isLent = player.tempWeaponType != Constants.TemporaryWeaponType.None;
+        string reserve = player.IsTimed ? Endless : $"{Math.Max(player.ShotsLeft - (isShotgun ? clip : 0), 0)}";
+        (count.Text, count.Colour) = (isLent ? $"{player.useItemCurShootCount}" : isShotgun ? $"{clip}/{reserve}" : reserve, isLent ? Kit.Gold : Color.White);
+        for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !isLent ? Color.White : Spent;
     }
 }

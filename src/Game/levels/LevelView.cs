@@ -10,7 +10,11 @@ public sealed class LevelView : Component
 {
     public Label coins = null!, hearts = null!, medals = null!, title = null!, goal = null!;
     public Button play = null!;
+    public Node items = null!, itemUseList = null!;         // the panel of items that may come along, and their row
 
+    const int ItemGuide = 17, Gift = 2;         // the level that explains items, and how many of the first one it brings
+
+    readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
     int next;
 
     protected override void Created()
@@ -27,11 +31,31 @@ public sealed class LevelView : Component
         title.Text = $"{Global.GetLanguage(50001, "Stage")} {next}";
         if (tables?.GetChallengeDataByID(next) is { Condition: [_, _, var gold, ..] } challenge)
             goal.Text = challenge.ConstraintType == (int)Global.Enum_ConstraintType.Time ? $"{challenge.ConstraintValue} seconds" : $"Gold at {gold} points";
+        ShowUseItem();
         play.Clicked += () =>
         {
             play.Usable = false;
+            UIManager.ChosenItems.Clear();
+            UIManager.ChosenItems.AddRange(mItemCtrlList.Select(static c => c.selectItemID).Where(static id => id > 0));
             Messenger.Broadcast("ENTER_LEVEL", next);
         };
+    }
+
+    /// <summary>Offers the items of the level.</summary>
+    void ShowUseItem()
+    {
+        var offered = DataManager.Instance.csvData?.GetLevelByID(next)?.requireItems ?? [];
+        items.Shown = ContrastTest.IsUseLevelItem && offered.Count > 0;
+        if (!items.Shown || Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
+        if (next == ItemGuide && Core.Player.maxlevel < ItemGuide && Player.instance.GetLevelItemCountByID(offered[0]) == 0)
+            Player.instance.AddLevelItem(offered[0], Gift);
+        foreach (int id in offered)
+        {
+            if (DataManager.Instance.csvData!.GetLevelItemByID(id) is not { } item) continue;
+            var cell = template.Instantiate(itemUseList).Get<EnterLevelSelectItemCellCtrl>()!;
+            cell.InitData(item);
+            mItemCtrlList.Add(cell);
+        }
     }
 
     protected override void Update()

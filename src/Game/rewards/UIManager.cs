@@ -22,6 +22,9 @@ public static class UIManager
         set => Settings.Set(CoinsKey, value);
     }
 
+    /// <summary>Items that come along into the next level. Who starts it again has them again, until it is decided.</summary>
+    public static List<int> ChosenItems { get; } = [];
+
     /// <summary>Gives the player what he has earned.</summary>
     public static void HandleTempCurrency()
     {
@@ -43,7 +46,7 @@ public static class UIManager
     {
         if (PrventMultipleCall.entry()) return;
         Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
-            GameType.TargetPractice, null, isRankLv: false, dungonCellIndex: 0);
+            GameType.TargetPractice, [.. ChosenItems], isRankLv: false, dungonCellIndex: 0);
         StaticObjectManager.LoadBattleField(level, GameType.TargetPractice);
     }
 }

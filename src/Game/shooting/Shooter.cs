@@ -193,9 +193,12 @@ public sealed partial class Shooter : Component
     {
         const float Countdown = 3;
         bool isTimed = DataManager.Instance.csvData?.GetChallengeDataByID(mCurPlayer!.choosenFieldID)?.ConstraintType == (int)Global.Enum_ConstraintType.Time;
-        Later(isTimed ? Countdown : 0, () => Status = Shoot_Status.Idle);
+        var view = baseView as ShootView;
+        bool isLent = view?.GetUseItemState() == 2;
+        Later((isTimed ? Countdown : 0) + (isLent ? ShootView.LendingTakes : 0), () => Status = Shoot_Status.Idle);
         OnAttendAnimEnd?.Invoke();
         DragProcessor.allowMoveInShoot = mCurPlayer!.weaponType == Global.WeaponType.Shotgun;
+        if (!isLent && !isTimed) view?.InitGunAttribute();
     }
 
     // ---------------------------------------------------------------- between shots

@@ -30,6 +30,7 @@ public sealed partial class ShootMediator
         };
         playerProxy.sParam = result;
         if (ContrastTest.IsUseLevelItem) foreach (int item in CurPlayer.levelItemIDList ?? []) Player.instance.ConsumeLevelItem(item);
+        UIManager.ChosenItems.Clear();
         playerProxy.forBGPhase = phase;
         useGoldItemRate = 0;
         if (phase == ShootPhase.Fail) view?.OnFail(playerProxy, OnFailToQuit);

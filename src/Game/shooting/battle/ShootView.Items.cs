@@ -1,70 +1,128 @@
 using System.Numerics;
 using Engine;
 using QV.Sound;
+using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>A level item that the player has brought along: a tap uses it.</summary>
-public sealed class EnterLevelSelectItemCellCtrl : Component
-{
-    public Button button = null!;
-    public Label icon = null!;
-
-    /// <summary>Shows an item, which goes away when it is used.</summary>
-    public void InitDataInBattle(LevelItemDefine item, Action<LevelItemDefine> use)
-    {
-        icon.Icon = Resources.Load<Sprite>(item.itemIcon);
-        button.Clicked += () =>
-        {
-            Node.Shown = false;
-            use(item);
-        };
-    }
-}
-
-// What level items do.
+// What the player has brought along: the power of his weapon, and level items.
 public sealed partial class ShootView
 {
     const string Heartbeat = "heartbeat_fast", Range = "Prefabs/UI/GrenadeAttackRange";
+    const float MostOfGold = .8f, PowerRests = .8f;         // the share of gold that a weapon can bring; seconds that it is read
 
     public Node useItemListTran = null!;        // carries the cells
+    public Group itemEffect = null!;            // lies over the field while time is slow
+    public Node power = null!;                  // what the weapon brings, before it flies to the score
 
+    readonly List<EnterLevelSelectItemCellCtrl> mItemCellList = [];
+    readonly Queue<LevelItemDefine> lendsNext = [];         // only one weapon can be lent at a time
     GrenadeAttackRangeCtrl? grenadeEffectCtrl;
+    float slowness = 1;
 
-    /// <summary>Lays out what the player has brought along.</summary>
+    // ---------------------------------------------------------------- the weapon's power
+
+    /// <summary>An improved weapon begins with points. It shows itself first, and then they fly to the score.</summary>
+    public void InitGunAttribute()
+    {
+        if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { } weapon) return;
+        if (Player.instance.GetWeaponSaveInfo(weapon.id).AttributeLevel is not [var first, ..]) return;
+        int points = Player.instance.GetAttributeInfo(first.AttributeID, first.AttributeLevel).value;
+        if (points <= 0)
+        {
+            shooter.armCtrl.IsFinishShowGun = true;
+            return;
+        }
+        int gold = proChallengData.Condition is [_, _, var top] ? top : 0;
+        if (gold > 0 && gold < points) points = (int)MathF.Ceiling(MostOfGold * gold);
+        power.GetBelow<Label>(hidden: true)!.Text = $"+{points}";
+        shooter.armCtrl.PlayShowPartAnim(() =>
+        {
+            power.Pop();
+            Tween.After(PowerRests, () => power.FlyTo(scoreView.Score.Node, () =>
+            {
+                CurPlayer.curScore += points;
+                ringUI.ShowRingNum(points, 1, false, weaponType);
+                showCurrent(CurPlayer, false);
+            }), Node);
+        });
+    }
+
+    // ---------------------------------------------------------------- level items
+
+    /// <summary>How a battle begins: 2 when an item lends a weapon first, 1 with more coins, 0 with neither. The last one decides.</summary>
+    public int GetUseItemState()
+    {
+        int state = 0;
+        foreach (int id in CurPlayer.levelItemIDList ?? [])
+            state = (Constants.LevelItemType)(Tables.GetLevelItemByID(id)?.itemType ?? 0) switch
+            {
+                Constants.LevelItemType.Grenade or Constants.LevelItemType.Pistol => 2,
+                Constants.LevelItemType.DoubleGold => 1,
+                _ => state,
+            };
+        return state;
+    }
+
+    /// <summary>Shows what the player has brought along, and lets it work.</summary>
     void DisplayUseItem()
     {
         if (weaponType == Global.WeaponType.Shotgun) Player.instance.SetShotgunRangeRatio(1);
-        if (!ContrastTest.IsUseLevelItem || Resources.Load<Node>("UnPack/ItemCell") is not { } cell) return;
+        if (!ContrastTest.IsUseLevelItem || Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
         foreach (int id in CurPlayer.levelItemIDList ?? [])
-            if (Tables.GetLevelItemByID(id) is { } item)
-                cell.Instantiate(useItemListTran).Get<EnterLevelSelectItemCellCtrl>()!.InitDataInBattle(item, AutoUseItem);
-    }
-
-    public void AutoUseItem(LevelItemDefine item)
-    {
-        switch ((Constants.LevelItemType)item.itemType)
         {
-            case Constants.LevelItemType.GunClip: OnRewardBulltes(item.itemParam1); break;
-            case Constants.LevelItemType.DoubleGold: mMediator.useGoldItemRate = item.itemParam1; break;
-            case Constants.LevelItemType.TargetDoubleScore: mMediator.useTargetScoreItem = true; break;
-            case Constants.LevelItemType.SlowDown: SlowDown(item.itemParam2, item.itemParam1); break;
-            case Constants.LevelItemType.ShotgunFireRange: Widen(item.itemParam1); break;
-            case Constants.LevelItemType.Grenade: Lend(Constants.TemporaryWeaponType.Grenade, item.itemParam1, shots: 1); break;
-            case Constants.LevelItemType.Pistol: Lend(Constants.TemporaryWeaponType.Pistol, item.itemParam1, (int)item.itemParam2); break;
+            if (Tables.GetLevelItemByID(id) is not { } item) continue;
+            var cell = template.Instantiate(useItemListTran).Get<EnterLevelSelectItemCellCtrl>()!;
+            mItemCellList.Add(cell);
+            cell.InitDataInBattle(item, item => AutoUseItem(item, cell));
         }
     }
 
-    /// <summary>Targets are slow for some seconds, and the heart is heard.</summary>
-    void SlowDown(float speed, float seconds)
+    public void AutoUseItem(LevelItemDefine item, EnterLevelSelectItemCellCtrl cellCtrl)
     {
-        Core.Sound.Play(Heartbeat, loop: true);
+        switch ((Constants.LevelItemType)item.itemType)
+        {
+            case Constants.LevelItemType.GunClip: cellCtrl.Node.FlyTo(clipController.count.Node, () => OnRewardBulltes(item.itemParam1)); break;
+            case Constants.LevelItemType.DoubleGold:
+                mMediator.useGoldItemRate = item.itemParam1;
+                cellCtrl.ShowPower(item.itemParam1);
+                break;
+            case Constants.LevelItemType.TargetDoubleScore:
+                mMediator.useTargetScoreItem = true;
+                cellCtrl.ShowPower(item.itemParam1);
+                break;
+            case Constants.LevelItemType.SlowDown:
+                SlowDown(item.itemParam2);
+                cellCtrl.CountDown(() => SlowDown(1));
+                break;
+            case Constants.LevelItemType.ShotgunFireRange:
+                Widen(item.itemParam1);
+                cellCtrl.ShowPower(item.itemParam1);
+                break;
+            case Constants.LevelItemType.Grenade or Constants.LevelItemType.Pistol:
+                cellCtrl.Node.FlyTo(clipController.Node, () =>
+                {
+                    lendsNext.Enqueue(item);
+                    LendNext();
+                });
+                break;
+        }
+    }
+
+    /// <summary>Targets are slow until it is called with 1. Meanwhile the heart is heard, and the edges of the picture beat with it.</summary>
+    void SlowDown(float speed)
+    {
+        slowness = speed;
         targetMgr.ChangeRoundAnimSpeed(CurPlayer.curRound, speed);
-        Tween.After(seconds, () =>
+        Tween.CancelAll(itemEffect.Node);
+        if (speed == 1)
         {
             SoundManager.Stop(Heartbeat);
-            targetMgr.ChangeRoundAnimSpeed(CurPlayer.curRound, 1);
-        }, Node);
+            itemEffect.FadeTo(0, .5f);
+            return;
+        }
+        Core.Sound.Play(Heartbeat, loop: true);
+        itemEffect.FadeTo(.5f, 1).PingPong();
     }
 
     /// <summary>The pattern grows, and the ring around it.</summary>
@@ -76,14 +134,21 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- a weapon for some shots
 
-    /// <summary>Puts another weapon into the player's hands. The save never hears of it, so it can't stay there.</summary>
-    void Lend(Constants.TemporaryWeaponType type, int weapon, int shots) => ChangeWeapon(weapon, () =>
+    /// <summary>Puts the next lent weapon into the player's hands. The save never hears of it, so it can't stay there.</summary>
+    void LendNext()
     {
-        (CurPlayer.tempWeaponType, CurPlayer.useItemCurShootCount) = (type, shots);
-        if (type != Constants.TemporaryWeaponType.Grenade) return;
-        grenadeEffectCtrl = Resources.Load<Node>(Range)?.Instantiate(shooter.Node.Parent).Get<GrenadeAttackRangeCtrl>();
-        shooter.OnTouchStart += MarkLanding;
-    });
+        if (CurPlayer.tempWeaponType != Constants.TemporaryWeaponType.None || StaticObjectManager.isSwaping || !lendsNext.TryDequeue(out var item)) return;
+        bool isGrenade = item.itemType == (int)Constants.LevelItemType.Grenade;
+        ChangeWeapon(item.itemParam1, () =>
+        {
+            CurPlayer.tempWeaponType = isGrenade ? Constants.TemporaryWeaponType.Grenade : Constants.TemporaryWeaponType.Pistol;
+            CurPlayer.useItemCurShootCount = isGrenade ? 1 : (int)item.itemParam2;
+            clipController.ShowCurrBullets();
+            if (!isGrenade) return;
+            grenadeEffectCtrl = Resources.Load<Node>(Range)?.Instantiate(shooter.Node.Parent).Get<GrenadeAttackRangeCtrl>();
+            shooter.OnTouchStart += MarkLanding;
+        });
+    }
 
     void MarkLanding(Vector3 touch) =>
         grenadeEffectCtrl?.ShowEffect(true, CameraMoveController.GetAspectFromFov((int)shooter.eyeCamera.Fov) * targetMgr.Max_Target_Z / 2);
@@ -95,7 +160,8 @@ public sealed partial class ShootView
         grenadeEffectCtrl?.Node.Destroy();
         grenadeEffectCtrl = null;
         CurPlayer.tempWeaponType = Constants.TemporaryWeaponType.None;
-        ChangeWeapon(Player.instance.GetWeaponInUse(weaponType), null);
+        clipController.ShowCurrBullets();
+        ChangeWeapon(Player.instance.GetWeaponInUse(weaponType), LendNext);
     }
 
     /// <summary>Nobody shoots while weapons change.</summary>

@@ -5,6 +5,9 @@ using vettle;
 // From one shot to the next, and from one round to the next.
 public sealed partial class ShootView
 {
+    /// <summary>Seconds that a lent weapon takes before the battle begins.</summary>
+    public const float LendingTakes = 2;
+
     /// <summary>The shooter is ready for the first time.</summary>
     void OnShootReady()
     {
@@ -12,8 +15,9 @@ public sealed partial class ShootView
         if (UIManager.openTargetFlash(CurPlayer.choosenFieldID)) targetMgr.PlayFlashAni();
         if (CurPlayer.IsTimed)
         {
-            call = countDownstart.PlayCountDownAni(0);
-            start = Tween.After(countDownstart.GetAniLength(), () =>
+            float delay = GetUseItemState() == 2 ? LendingTakes : 0;
+            call = countDownstart.PlayCountDownAni(delay);
+            start = Tween.After(delay + countDownstart.GetAniLength(), () =>
             {
                 timerEnable = true;
                 if (MaxRound == 0) RoundStart();
@@ -27,6 +31,7 @@ public sealed partial class ShootView
     public override void RoundStart()
     {
         targetMgr.showRoundTarget(CurPlayer.curRound);
+        if (slowness != 1) targetMgr.ChangeRoundAnimSpeed(CurPlayer.curRound, slowness);
         InitWind();
         if (CurPlayer.curArrow > 0) return;
         foreach (var target in targetMgr.GetRoundTargets(CurPlayer.curRound)) target.animator?.Set("PlayAdmission", true);
@@ -51,6 +56,7 @@ public sealed partial class ShootView
             else shooter.armCtrl.OnReload();
         }
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: readyForRoundStart, needFillBullets: fills);
+        if (isLent) clipController.ShowCurrBullets();
         if (isLent && CurPlayer.useItemCurShootCount <= 0) TakeBack();
     }
 
@@ -143,6 +149,7 @@ public sealed partial class ShootView
     {
         countDownstart.PauseAni(isPause);
         targetStateContrlUI.PauseReadyAni(isPause);
+        foreach (var cell in mItemCellList) cell.OnPause(isPause);
         foreach (var waiting in (ReadOnlySpan<Tween?>)[call, start])
         {
             if (isPause) waiting?.Pause();

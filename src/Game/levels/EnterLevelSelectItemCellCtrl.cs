@@ -1,0 +1,119 @@
+using Engine;
+using vettle;
+
+/// <summary>
+/// A level item. Before a level a tap takes it along, or brings one for a spot; in the battle it shows what is at work, and for how long.
+/// </summary>
+public sealed class EnterLevelSelectItemCellCtrl : Component
+{
+    const float Patience = 5, Seen = .6f, Goes = .3f;
+
+    public Button bgBtn = null!;
+    public Node selectBg = null!, addIcon = null!, itemCountBg = null!;
+    public Label itemCount = null!, itemIcon = null!, powerIcon = null!;
+    public Skin face = null!;
+    public Ring countDownBorder = null!;
+
+    LevelItemDefine mItemData = null!;
+    Tween? countDown;
+    int mLastTime;
+    Action? callback;
+
+    /// <summary>The item that is to come along; 0 while it isn't chosen.</summary>
+    public int selectItemID { get; private set; }
+
+    // ---------------------------------------------------------------- before a level
+
+    public void InitData(LevelItemDefine item)
+    {
+        mItemData = item;
+        itemIcon.Icon = Resources.Load<Sprite>(item.itemIcon);
+        bgBtn.Clicked += OnTap;
+        Count();
+    }
+
+    void Count()
+    {
+        int owned = Player.instance.GetLevelItemCountByID(mItemData.ID);
+        (addIcon.Shown, itemCountBg.Shown, itemCount.Text) = (owned <= 0, owned > 0, $"{owned}");
+        face.Paint = owned > 0 ? Kit.Blue : Kit.Locked;
+    }
+
+    void OnTap()
+    {
+        if (addIcon.Shown) Earn();
+        else Select(selectItemID == 0);
+    }
+
+    void Select(bool isSelected)
+    {
+        selectItemID = isSelected ? mItemData.ID : 0;
+        selectBg.Shown = isSelected;
+        Node.Bump(1.1f);
+    }
+
+    /// <summary>A spot brings one of them, and that comes along.</summary>
+    void Earn()
+    {
+        bgBtn.Usable = false;
+        AdManager.instance.LoadAndShowRewardedAd(isEarned =>
+        {
+            if (!this.Exists()) return;
+            bgBtn.Usable = true;
+            if (!isEarned) return;
+            GMSExt.LogRewardedAd(RewardedAdType.LevelItem);
+            Player.instance.AddLevelItem(mItemData.ID, 1);
+            Count();
+            Select(true);
+        }, Patience);
+    }
+
+    // ---------------------------------------------------------------- in a battle
+
+    /// <summary>Shows an item for a moment, and then lets it work.</summary>
+    public void InitDataInBattle(LevelItemDefine item, Action<LevelItemDefine> use)
+    {
+        mItemData = item;
+        itemIcon.Icon = Resources.Load<Sprite>(item.itemIcon);
+        face.Paint = Kit.Violet;
+        bgBtn.On = false;
+        Node.Pop();
+        Tween.After(Seen, () => use(item), Node);
+    }
+
+    /// <summary>It stays, and says how much it multiplies.</summary>
+    public void ShowPower(int factor)
+    {
+        powerIcon.Text = $"x{factor}";
+        powerIcon.Node.Pop();
+    }
+
+    /// <summary>It stays for the item's seconds, and then goes.</summary>
+    public void CountDown(Action cb)
+    {
+        callback = cb;
+        mLastTime = mItemData.itemParam1;
+        countDownBorder.Node.Shown = true;
+        Tick();
+    }
+
+    void Tick()
+    {
+        mLastTime--;
+        countDownBorder.Value = MathF.Max((float)mLastTime / mItemData.itemParam1, 0);
+        if (mLastTime >= 0)
+        {
+            countDown = Tween.After(1, Tick, Node);
+            return;
+        }
+        Node.ScaleTo(0, Goes).Then(() => Node.Shown = false);
+        callback?.Invoke();
+    }
+
+    /// <summary>Holds the countdown, if one is running.</summary>
+    public void OnPause(bool isPause)
+    {
+        if (isPause) countDown?.Pause();
+        else countDown?.Resume();
+    }
+}
