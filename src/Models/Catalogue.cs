@@ -61,6 +61,7 @@ public static class Catalogue
         new("vase.pieces", Kind.Thing, Drinks.VasePieces),
         new("jug", Kind.Hanging, () => Jugs.Jug()),
         new("jug.pieces", Kind.Hanging, Jugs.JugPieces),
+        new("parachute", Kind.Hanging, () => Chutes.Parachute()),
         new("rope", Kind.Hanging, () => Jugs.Rope()),
         new("melon", Kind.Thing, () => Fruit.Melon()),
         new("melon.pieces", Kind.Thing, Fruit.MelonPieces),

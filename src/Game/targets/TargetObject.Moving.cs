@@ -83,6 +83,20 @@ public sealed partial class TargetObject
     ClipState? Movement => !m_aniEventCtrl.Exists() ? null :
         m_aniEventCtrl[m_targetData.CtrlAniFileName] ?? m_aniEventCtrl[m_aniEventCtrl.Default] ?? m_aniEventCtrl.States.FirstOrDefault();
 
+    /// <summary>How far its movement has come, 0 to 1, once and again if it repeats itself; none while it rests.</summary>
+    public float? Progress
+    {
+        get
+        {
+            if (!animPlayed || m_targetData.CtrlAniSpeed <= 0 || Movement is not { Length: > 0 } movement) return null;
+            float way = movement.Time / movement.Length;
+            return movement.Wrap == Wrap.Loop ? way % 1 : MathF.Min(way, 1);
+        }
+    }
+
+    /// <summary>It has yet to set out, or to take somebody's place.</summary>
+    public bool IsWaiting => prevTarObj != null || m_ctrlDelayCall != null;
+
     /// <summary>Seconds that its movement lasts.</summary>
     public float GetAniLenth() => Movement?.Length ?? 0;
 

@@ -26,18 +26,13 @@ public sealed partial class ShootMediator
     /// <summary>Looks for somebody or something that better had not been hit. True when there is one.</summary>
     bool FindDead(ShootData shot)
     {
-        bool isFound = false;
         foreach (var hit in shot.listResults)
         {
-            if (Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is not { } target) continue;
-            if (!isFound && target is { IsDead: true, targetCtrl.TcType: not ObstacleType.None })
-            {
-                isFound = isBelleDie = true;
-                if (target.targetCtrl.TcType == ObstacleType.OilDrum) delayTime = BarrelBurns;
-            }
-            if (target.isRealTarget) view?.targetStateContrlUI?.OnTargetDie(target);
+            if (Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is not { IsDead: true, targetCtrl: { TcType: not ObstacleType.None } kind }) continue;
+            if (kind.TcType == ObstacleType.OilDrum) delayTime = BarrelBurns;
+            return isBelleDie = true;
         }
-        return isFound;
+        return false;
     }
 
     void ScoreShot(ShootData shot, bool isSad)

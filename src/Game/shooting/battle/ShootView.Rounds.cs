@@ -122,6 +122,7 @@ public sealed partial class ShootView
         {
             readyForRoundStart = false;
             RoundStart();
+            targetStateContrlUI.OnWaveInit(targetMgr, round);
         }, Node);
     }
 
@@ -130,6 +131,7 @@ public sealed partial class ShootView
     {
         DragProcessor.IsActivated = false;
         shooter.armCtrl.OnRelax();
+        targetStateContrlUI.OnGameOver();
     }
 
     // ---------------------------------------------------------------- time

@@ -92,8 +92,11 @@ public sealed class ArmView : Component
                 Once(ref onFillExitOnce);
                 break;
             case "Idle":
-                _anim!.Set("CostBullets", 0);
-                _anim.ClearTrigger("Fill");
+                if (onFillExitOnce == null)             // nobody has just asked for it
+                {
+                    _anim!.Set("CostBullets", 0);
+                    _anim.ClearTrigger("Fill");
+                }
                 Once(ref onShootIdleOnce);
                 break;
             case "Ready":

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>Points from the edge of the screen to a target that isn't in view yet, and moves the target's sign along its track.</summary>
+public sealed class TargetItemUI : Component
+{
+    public Node mImage = null!;                 // points left
+    public Label sequenceTxt = null!;
+
+    TargetObject targetObj = null!;
+    Node signSlider = null!;
+    bool isEnable = true;                       // it was never in view
+
+    public void Begin(TargetObject target, int number, Node sign)
+    {
+        (targetObj, signSlider) = (target, sign);
+        sequenceTxt.Text = sign.GetBelow<Label>()!.Text = $"{number}";
+        Node.Shown = sign.Shown = false;
+    }
+
+    public void End()
+    {
+        Node.Destroy();
+        signSlider.Destroy();
+    }
+
+    /// <summary>Goes with its target; false when that is gone.</summary>
+    /// <param name="from">Where the track begins.</param>
+    /// <param name="to">Where it ends.</param>
+    public bool Follow(float from, float to)
+    {
+        bool stands = !targetObj.IsDead;
+        signSlider.Shown = stands && targetObj.Progress is not null;
+        if (stands && targetObj.Progress is { } way)
+        {
+            var sign = signSlider.Rect!;
+            sign.At = sign.At with { X = float.Lerp(from, to, way) };
+        }
+        if (isEnable) BeforeComingIntoView(stands);
+        return stands;
+    }
+
+    void BeforeComingIntoView(bool stands)
+    {
+        if (targetObj.IsWaiting || Camera.Main is not { } eye) return;
+        var at = eye.ToViewport((targetObj.m_transArrowRoot ?? targetObj.transCenter).Position);
+        bool isLeft = at.X <= 0;
+        isEnable = stands && (isLeft || at.X >= 1);
+        Node.Shown = isEnable;
+        if (!isEnable) return;
+        float half = Node.Rect!.Width / 2, top = Camera.ScreenHeight - half;
+        Node.Rect.At = new(isLeft ? half : Camera.ScreenWidth - half, Math.Clamp(at.Y * Camera.ScreenHeight, half, top));
+        mImage.LocalScale = new(isLeft ? 1 : -1, 1, 1);
+    }
+}
