@@ -2,7 +2,8 @@ using System.Numerics;
 using Engine;
 
 /// <summary>
-/// How an ordinary toy takes a hit: it sounds, something flies off, and it breaks into pieces, plays its end, or is simply gone.
+/// How an ordinary toy takes a hit: it sounds, something flies off, and it breaks into pieces, falls apart, plays its end, or is
+/// simply gone.
 /// </summary>
 public class ToyTarget : AnimationPlayer
 {
@@ -55,6 +56,7 @@ public class ToyTarget : AnimationPlayer
         isDown = false;
         if (Extras != null) Extras.Shown = true;
         Get<Breakable>()?.Mend();
+        Get<LooseParts>()?.Mend();
         if (Get<ClipPlayer>() is not { } player) return;
         player.Stop();
         (Node.LocalPosition, Node.LocalAngles, Node.LocalScale) = (place, Vector3.Zero, Vector3.One);
@@ -73,7 +75,9 @@ public class ToyTarget : AnimationPlayer
         Answer(sr);
         if (Extras != null) Extras.Shown = false;
         if (banging.Exists()) Play(banging, (targetObj?.ModelCenter ?? Node).Position, Quaternion.Identity);
-        if (Get<Breakable>() is { } whole) whole.Break(sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * Push);
+        var (point, push) = (sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * Push);
+        if (Get<Breakable>() is { } whole) whole.Break(point, push);
+        else if (Get<LooseParts>() is { } loose) loose.DropAll(point, push);
         else if (Get<ClipPlayer>()?.Play("death") is > 0 and float falls) return falls;
         else if (Get<Mesh>() is { } mesh) mesh.On = false;
         return Gone;

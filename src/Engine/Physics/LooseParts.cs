@@ -1,0 +1,118 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// Lets moving parts of the model beside it come off, each with all that hangs on it. They fly, fall, and vanish after a while;
+/// queries pass them.
+/// </summary>
+public sealed class LooseParts : Component
+{
+    const float Shrink = .35f;          // seconds at the end in which they get smaller
+    const float Lift = .5f;             // upwards, for each unit of the way that a part is thrown
+
+    public string[] All = [];           // which come off when everything does, in that order
+    public float Speed = 9;             // with which they leave the place of a hit
+    public float Seconds = 4;
+
+    /// <summary>A part that is off, and where it belongs.</summary>
+    sealed record Piece(Node Node, Node Home, Vector3 At, Quaternion Turn, Vector3 Scale, Vector3 Size, Body Body, List<Component> Scrap, List<Node> Zones)
+    {
+        public float Left;
+    }
+
+    readonly List<Piece> off = [];
+    readonly List<Collider> zones = [];
+
+    /// <summary>The part of a name, on or off; none when the model has no such.</summary>
+    public Node? this[string name]
+    {
+        get
+        {
+            foreach (var part in Get<Mesh>()?.Parts ?? []) if (part.Name == name) return part;
+            return null;
+        }
+    }
+
+    public bool IsOff(Node part)
+    {
+        foreach (var piece in off) if (piece.Node == part) return true;
+        return false;
+    }
+
+    /// <summary>Lets go of a part, once.</summary>
+    /// <param name="velocity">Units a second.</param>
+    /// <param name="spin">Turning speed about the world's axes.</param>
+    public void Drop(Node part, Vector3 velocity, Vector3 spin)
+    {
+        if (part.Parent is not { } home || Get<Mesh>() is not { Data: { } data } mesh || IsOff(part)) return;
+        var hidden = new List<Node>();
+        part.GetAll(zones);
+        foreach (var zone in zones)
+        {
+            zone.Node.Shown = false;
+            hidden.Add(zone.Node);
+        }
+        zones.Clear();
+        var (at, turn, scale) = (part.LocalPosition, part.LocalRotation, part.LocalScale);
+        part.SetParent(null);
+        var scrap = new List<Component>();
+        for (int i = 0; i < mesh.Parts.Length; i++)
+        {
+            var (low, high) = (data.Parts[i].Low, data.Parts[i].High);
+            if (high == low || !mesh.Parts[i].IsBelow(part)) continue;
+            scrap.Add(mesh.Parts[i].Add(new BoxCollider { Centre = (low + high) / 2, Size = high - low, IsScrap = true }));
+        }
+        var body = part.Add<Body>();
+        (body.Group, body.Velocity, body.Spin) = (typeof(Debris), velocity, spin);
+        off.Add(new(part, home, at, turn, scale, part.LocalScale, body, scrap, hidden) { Left = Seconds });
+    }
+
+    /// <summary>Lets go of everything that can come off.</summary>
+    /// <param name="point">Where it was hit, in the world.</param>
+    /// <param name="push">Velocity that all parts share, say of what hit them.</param>
+    public void DropAll(Vector3 point, Vector3 push)
+    {
+        foreach (string name in All)
+        {
+            if (this[name] is not { } part) continue;
+            var way = part.Position - point;
+            way = way.LengthSquared() > .01f ? Vector3.Normalize(way) : Vector3.UnitY;
+            Drop(part, push + (way + Vector3.UnitY * Lift) * Speed, Vector3.Cross(Vector3.UnitY, way + push * .1f) * Speed);
+        }
+    }
+
+    /// <summary>Puts all parts back where they belong.</summary>
+    public void Mend()
+    {
+        foreach (var piece in off)
+        {
+            piece.Body.DestroyNow();
+            foreach (var scrap in piece.Scrap) scrap.DestroyNow();
+            foreach (var zone in piece.Zones) zone.Shown = true;
+            piece.Node.SetParent(piece.Home, keepWorld: false);
+            (piece.Node.LocalPosition, piece.Node.LocalRotation, piece.Node.LocalScale) = (piece.At, piece.Turn, piece.Scale);
+            piece.Node.Shown = true;
+            piece.Node.Jump();
+        }
+        off.Clear();
+    }
+
+    protected internal override void Update()
+    {
+        foreach (var piece in off)
+        {
+            if (piece.Left <= 0) continue;
+            piece.Left -= Time.Delta;
+            if (piece.Left > Shrink) continue;
+            piece.Body.Kinematic = true;
+            piece.Node.LocalScale = piece.Size * MathF.Max(piece.Left / Shrink, 0);
+            if (piece.Left <= 0) piece.Node.Shown = false;
+        }
+    }
+
+    protected internal override void Destroyed()
+    {
+        foreach (var piece in off) piece.Node.Destroy();
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+using vettle;
+
+/// <summary>
+/// The tin pig that carries a level's key. Whatever moves it, it looks where it goes, and its wheels turn as fast as that takes. Its
+/// end is a burst of shells, coins and the key.
+/// </summary>
+public sealed class ExplodingKeyPig : ToyTarget
+{
+    const float TurnSpeed = 300;                // degrees a second
+    const float Still = .2f;                    // units a second: slower is no way to look along
+
+    public float Rolls = 2.75f;                 // units a second that its clip is made for; 0: it flies
+
+    Vector3 last;
+    float facing;
+
+    protected override void Started() => last = Node.Position;
+
+    protected override void Update()
+    {
+        var way = (Node.Position - last) / Time.Delta;
+        last = Node.Position;
+        float speed = new Vector2(way.X, way.Z).Length();
+        if (Rolls > 0 && Get<ClipPlayer>()?["rolls"] is { } rolling) rolling.Speed = speed / Rolls;
+        if (speed < Still) return;
+        // Models look along -Z.
+        float turn = MathF.IEEERemainder(MathF.Atan2(-way.X, -way.Z) / Angles.Degree - facing, 360), most = TurnSpeed * Time.Delta;
+        facing += Math.Clamp(turn, -most, most);
+        Node.LocalAngles = new(0, facing, 0);
+    }
+
+    /// <summary>Only its end gives the key away.</summary>
+    public override float death(ShootResult? sr, ShootData? data)
+    {
+        float shows = base.death(sr, data);
+        if (targetObj is { } target && target.mediator.baseView is ShootView view) view.OnDropKey(target.m_targetData.ID);
+        return shows;
+    }
+}
