@@ -47,8 +47,9 @@ public static class Catalogue
         .. Of(SoundKind.Hit, 4, ("hit_vase", Hits.Vase), ("hit_fruit", Hits.Fruit), ("hit_balloon", Hits.Balloon),
             ("hit_metal", Hits.Metal), ("hit_rock", Hits.Rock), ("hit_brick", Hits.Brick), ("hit_sand", Hits.Sand),
             ("hit_grass", Hits.Grass), ("hit_cloth", Hits.Cloth), ("hit_water", Hits.Water), ("hit_felt", Hits.Felt),
-            ("hit_robot", Toys.Robot), ("shot_bow", Weapons.Bow)),
-        .. Of(SoundKind.Hit, 2, ("pig_burst", Toys.PigBurst)),
+            ("hit_robot", Toys.Robot), ("hit_crate", Crashes.Crate), ("hit_carton", Crashes.Carton), ("hit_ice", Crashes.Ice),
+            ("hit_straw", Crashes.Straw), ("hit_wings", Crashes.Wings), ("hit_spider", Crashes.Spider), ("shot_bow", Weapons.Bow)),
+        .. Of(SoundKind.Hit, 2, ("pig_burst", Toys.PigBurst), ("hive_burst", Crashes.Hive)),
 
         .. Of(SoundKind.Handling, 4, ("miss", Weapons.Miss)),
         .. Of(SoundKind.Handling, 3, ("bolt", Weapons.Bolt), ("shell_in", Weapons.ShellIn), ("shells_in", Weapons.ShellsIn),

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Lets moving parts of the model beside it come off, each with all that hangs on it. They fly, fall, and vanish after a while;
-/// queries pass them.
+/// queries pass them. Colliders of a part sit on nodes of their own below it.
 /// </summary>
 public sealed class LooseParts : Component
 {
@@ -22,7 +22,7 @@ public sealed class LooseParts : Component
     }
 
     readonly List<Piece> off = [];
-    readonly List<Collider> zones = [];
+    readonly List<Collider> silent = [];            // that it has switched off
 
     /// <summary>The part of a name, on or off; none when the model has no such.</summary>
     public Node? this[string name]
@@ -46,14 +46,8 @@ public sealed class LooseParts : Component
     public void Drop(Node part, Vector3 velocity, Vector3 spin)
     {
         if (part.Parent is not { } home || Get<Mesh>() is not { Data: { } data } mesh || IsOff(part)) return;
-        var hidden = new List<Node>();
-        part.GetAll(zones);
-        foreach (var zone in zones)
-        {
-            zone.Node.Shown = false;
-            hidden.Add(zone.Node);
-        }
-        zones.Clear();
+        List<Node> zones = [.. part.GetAll<Collider>().Select(static c => c.Node)];
+        foreach (var zone in zones) zone.Shown = false;
         var (at, turn, scale) = (part.LocalPosition, part.LocalRotation, part.LocalScale);
         part.SetParent(null);
         var scrap = new List<Component>();
@@ -65,14 +59,20 @@ public sealed class LooseParts : Component
         }
         var body = part.Add<Body>();
         (body.Group, body.Velocity, body.Spin) = (typeof(Debris), velocity, spin);
-        off.Add(new(part, home, at, turn, scale, part.LocalScale, body, scrap, hidden) { Left = Seconds });
+        off.Add(new(part, home, at, turn, scale, part.LocalScale, body, scrap, zones) { Left = Seconds });
     }
 
-    /// <summary>Lets go of everything that can come off.</summary>
+    /// <summary>Lets go of everything that can come off, and switches off the colliders here and below.</summary>
     /// <param name="point">Where it was hit, in the world.</param>
     /// <param name="push">Velocity that all parts share, say of what hit them.</param>
     public void DropAll(Vector3 point, Vector3 push)
     {
+        foreach (var collider in Node.GetAll<Collider>())
+        {
+            if (!collider.On) continue;
+            collider.On = false;
+            silent.Add(collider);
+        }
         foreach (string name in All)
         {
             if (this[name] is not { } part) continue;
@@ -95,7 +95,9 @@ public sealed class LooseParts : Component
             piece.Node.Shown = true;
             piece.Node.Jump();
         }
+        foreach (var collider in silent) collider.On = true;
         off.Clear();
+        silent.Clear();
     }
 
     protected internal override void Update()

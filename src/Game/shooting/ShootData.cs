@@ -76,6 +76,6 @@ public sealed class ShootData
     public void anaylise(TargetManager targetMgr)
     {
         mIsFruitHitted = false;
-        foreach (var hit in listResults) mIsFruitHitted |= targetMgr.FindObject(round, hit.id)?.aniPlayer is ToyTarget { IsFruit: true };
+        foreach (var hit in listResults) mIsFruitHitted |= targetMgr.FindObject(round, hit.id)?.aniPlayer is ExplodingFruit;
     }
 }

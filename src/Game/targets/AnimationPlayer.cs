@@ -21,6 +21,8 @@ public abstract class AnimationPlayer : Component
     public virtual bool PauseAnimation(float factor) => false;
 
     public virtual float idle() => 0;
+    /// <summary>It is there, but another one's turn.</summary>
+    public virtual float wait() => 0;
     public virtual float reaction() => 0;
     /// <param name="sr">The hit.</param>
     /// <param name="data">Its shot.</param>
@@ -40,6 +42,7 @@ public abstract class AnimationPlayer : Component
         TargetObjAniState.reaction => reaction(),
         TargetObjAniState.hit => hit(sr, data, life),
         TargetObjAniState.death => death(sr, data),
+        TargetObjAniState.wait => wait(),
         _ => 0,
     };
 }

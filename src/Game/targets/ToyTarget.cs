@@ -9,12 +9,12 @@ public class ToyTarget : AnimationPlayer
 {
     const float Push = 8;               // what pieces take over of a shot's way, a second
     const float Gone = 2;               // seconds until nothing of it is heard or seen
+    const float LiesDown = .25f;
 
     public Node? Effect;                // a template that flies off where it was hit, towards the player
     public Node? Bang;                  // another one that plays in its middle when it goes to pieces
     public Node? Extras;                // what it carries, gone with it
     public Color[] Paints = [];         // one for each target in turn
-    public bool IsFruit;                // deserves a close look
 
     Node? flying, banging;
     Vector3 place;
@@ -47,11 +47,14 @@ public class ToyTarget : AnimationPlayer
             mesh.On = true;
             if (Paints.Length > 0 && targetObj != null) mesh.Paint = Paints[targetObj.m_targetData.ID % Paints.Length];
         }
-        if (isDown) Rise();
-        return 0;
+        if (isDown) Mend();
+        return Get<ClipPlayer>()?.Play("idle") ?? 0;
     }
 
-    void Rise()
+    /// <summary>Somebody else's turn: who can lie down does so.</summary>
+    public override float wait() => Get<ClipPlayer>()?.Play("wait", LiesDown) ?? 0;
+
+    protected void Mend()
     {
         isDown = false;
         if (Extras != null) Extras.Shown = true;
@@ -66,7 +69,15 @@ public class ToyTarget : AnimationPlayer
     public override float hit(ShootResult? sr, ShootData? data, int life)
     {
         Answer(sr);
-        return Get<ClipPlayer>()?.Play("hit") ?? 0;
+        if (Get<ClipPlayer>() is not { } player) return 0;
+        float shows = player.Play("hit");
+        if (player.Auto && shows > 0) Later(shows, GoOn);
+        return shows;
+    }
+
+    void GoOn()
+    {
+        if (!isDown && Get<ClipPlayer>() is { IsPlaying: false } player) player.Play();
     }
 
     public override float death(ShootResult? sr, ShootData? data)
@@ -77,7 +88,11 @@ public class ToyTarget : AnimationPlayer
         if (banging.Exists()) Play(banging, (targetObj?.ModelCenter ?? Node).Position, Quaternion.Identity);
         var (point, push) = (sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * Push);
         if (Get<Breakable>() is { } whole) whole.Break(point, push);
-        else if (Get<LooseParts>() is { } loose) loose.DropAll(point, push);
+        else if (Get<LooseParts>() is { All.Length: > 0 } loose)
+        {
+            loose.DropAll(point, push);
+            return loose.Seconds;
+        }
         else if (Get<ClipPlayer>()?.Play("death") is > 0 and float falls) return falls;
         else if (Get<Mesh>() is { } mesh) mesh.On = false;
         return Gone;

@@ -51,6 +51,25 @@ static class Creatures
         return b;
     }
 
+    /// <summary>A felt spider with socks, on a thread of one metre whose joint can be stretched.</summary>
+    public static Toy Spider()
+    {
+        var s = new Toy().Part("thread", "", P(0, .16f, 0), Tube(.008f, .008f, 5, .5f, P(0, 0, 0), P(0, 1, 0)).Paint(Cream))
+            .Part("spider", "", P(0, 0, 0), Egg(.2f, .17f, .21f, 18).Felt(Plum, .6f), Star(.09f, .03f).Refine(.05f).Move(0, .02f, .205f).Paint(Sun))
+            .Part("head", "spider", P(0, -.13f, .14f), Ball(.12f, 14).Felt(Plum, .6f),
+                Egg(.046f, .056f, .03f, 12).Move(.05f, .035f, .1f).Paint(Cream).Mirror(), Egg(.022f, .028f, .016f, 8).Move(.045f, .03f, .127f).Paint(Ink).Mirror(),
+                Tube(.007f, .007f, 5, 1, P(-.045f, -.04f, .108f), P(0, -.058f, .108f), P(.045f, -.04f, .108f)).Paint(Ink));
+        foreach (var (side, sign) in Person.Sides)
+            for (int i = 0; i < 4; i++)
+            {
+                float up = .19f - i * .05f, out1 = .34f - i * .015f;
+                s.Part($"leg{side}{i}", "spider", P(sign * .15f, .04f - i * .045f, .09f - i * .06f),
+                    Tube(.024f, .02f, 7, 1, P(0, 0, 0), P(sign * out1 * .5f, up, 0), P(sign * out1 * .85f, up * .4f, 0)).Felt(Ink),
+                    Limb(P(sign * out1 * .85f, up * .4f, 0), P(sign * out1, -.06f - i * .03f, 0), .024f, .024f, 7).Felt(i % 2 == 0 ? Coral : Sun));
+            }
+        return s;
+    }
+
     public const int Bees = 6;
 
     /// <summary>A straw hive on a bough, with bees on joints of their own, which circle or chase.</summary>

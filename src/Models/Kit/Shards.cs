@@ -45,6 +45,16 @@ public static class Shards
         return pieces;
     }
 
+    /// <summary>Breaks a board that stands around the origin: wedges around a point near its middle.</summary>
+    public static IEnumerable<Solid> OfBoard(float width, float height, float thickness)
+    {
+        float x = width / 2, y = height / 2;
+        Vector2 hit = new(width * .04f, height * .05f);
+        Vector2[] rim =
+            [new(-x, -y), new(-x * .17f, -y), new(x, -y), new(x, -y * .2f), new(x, y), new(x * .3f, y), new(-x, y), new(-x, y * .28f)];
+        return rim.Select((p, i) => Solid.Cut([hit, p, rim[(i + 1) % rim.Length]], thickness, .003f));
+    }
+
     static Solid Piece(Func<float, float, Vector3> surface, Func<Vector3, Vector3> inside, Func<Solid, Solid> outside,
         Func<Solid, Solid> broken)
     {

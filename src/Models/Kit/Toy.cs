@@ -57,7 +57,6 @@ public sealed class Toy
         for (int i = 0; i < places.Length; i++)
         {
             var j = Joints[i];
-            if (pose.Loose.TryGetValue(j.Name, out places[i])) continue;
             var (turn, shift, size) = pose[j.Name];
             places[i] = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(j.At + shift);
             if (j.Parent >= 0) places[i] *= places[j.Parent];
@@ -82,9 +81,6 @@ public sealed class Toy
 public sealed class Pose
 {
     readonly Dictionary<string, (Quaternion Turn, Vector3 Shift, Vector3 Size)> joints = [];
-
-    /// <summary>Parts that came off and fly on their own: their place in the toy's space.</summary>
-    public Dictionary<string, Matrix4x4> Loose { get; } = [];
 
     public (Quaternion Turn, Vector3 Shift, Vector3 Size) this[string joint] =>
         joints.TryGetValue(joint, out var p) ? p : (Quaternion.Identity, Vector3.Zero, Vector3.One);

@@ -30,6 +30,15 @@ static class Loops
         return pose;
     }
 
+    /// <summary>It turns on its thread and treads the air.</summary>
+    public static Pose Spider(float t)
+    {
+        var pose = new Pose().Turn("spider", 16 * Swing(t, 1), 5 * Swing(t, 2, 1)).Turn("head", 18 * Swing(t, 2, .6f), 8 * Swing(t, 3));
+        for (int i = 0; i < 4; i++)
+            pose.Turn("legL" + i, 0, 0, 13 * Swing(t, 8, i * 1.6f)).Turn("legR" + i, 0, 0, 13 * Swing(t, 8, i * 1.6f + 2));
+        return pose;
+    }
+
     /// <summary>The hive swings, and every bee flies a ring of its own around it.</summary>
     public static Pose Hive(float t)
     {

@@ -60,9 +60,8 @@ public static class Movements
 
         Movement.Loop("robot/idle", Robot.Make, 9.97f, t => People.Idle(t, 1.3f)),
         Movement.Walk("robot/march", Robot.Make, Walkers.March, 6, t => Walkers.Walk(Walkers.March, t)),
-        new("robot/loses-arm", Robot.Make, 1.7f, false, Loose.Robot),
-        new("dummy/rocks", Dummy.Make, 1.6f, false, (_, t) => Loose.DummyRocks(t)),
-        new("dummy/loses-all", Dummy.Make, 2.6f, false, Loose.Dummy),
+        new("robot/hit", Robot.Make, 1.7f, false, Knocks.Robot),
+        new("dummy/rocks", Dummy.Make, 1.6f, false, (_, t) => Knocks.Dummy(t)),
 
         new("clown/shut", Clown.Make, .1f, false, (_, _) => Machines.ClownShut()),
         new("clown/opens", Clown.Make, 1.9f, false, (_, t) => Machines.ClownOpens(t)),
@@ -72,12 +71,12 @@ public static class Movements
 
         new("pig/rolls", Pig.Rolling, Machines.RollLength, true, (_, t) => Machines.PigRolls(t)),
         new("pig/notices", Pig.Rolling, 1.5f, false, (_, t) => Machines.PigNotices(t)),
-        new("pig/bursts", Pig.Rolling, 1.8f, false, (_, t) => Loose.Pig(t)),
         new("pig-flying/hovers", Pig.Flying, 1.5f, true, (_, t) => Machines.PigHovers(t)),
 
         new("duck/swims", Creatures.Duck, Loops.Length, true, (_, t) => Loops.Duck(t)),
         new("butterfly/flutters", Creatures.Butterfly, Loops.Length, true, (_, t) => Loops.Butterfly(t)),
         new("drone/hovers", Creatures.Drone, Loops.Length, true, (_, t) => Loops.Drone(t)),
+        new("spider/dangles", Creatures.Spider, Loops.Length, true, (_, t) => Loops.Spider(t)),
         new("hive/buzzes", Creatures.Hive, Loops.Length, true, (_, t) => Loops.Hive(t)),
         new("big-wheel/turns", Fair.BigWheel, Loops.Wheel, true, (_, t) => Loops.BigWheel(t)),
     ];

@@ -39,18 +39,11 @@ public static class Sampler
     }
 
     /// <summary>Place, attitude and size of each joint in its parent.</summary>
-    static (Vector3 At, Quaternion Turn, Vector3 Size)[] Local(Toy toy, Pose pose)
+    static (Vector3 At, Quaternion Turn, Vector3 Size)[] Local(Toy toy, Pose pose) => [.. toy.Joints.Select(joint =>
     {
-        var places = pose.Loose.Count > 0 ? toy.Place(pose) : [];
-        return [.. toy.Joints.Select((joint, i) =>
-        {
-            var (turn, shift, size) = pose[joint.Name];
-            if (places.Length == 0 || joint.Parent < 0 || !pose.Loose.ContainsKey(joint.Name)) return (joint.At + shift, turn, size);
-            Matrix4x4.Invert(places[joint.Parent], out var back);
-            Matrix4x4.Decompose(places[i] * back, out size, out turn, out var at);
-            return (at, turn, size);
-        })];
-    }
+        var (turn, shift, size) = pose[joint.Name];
+        return (joint.At + shift, turn, size);
+    })];
 
     static string PathOf(Toy toy, int joint)
     {

@@ -1,6 +1,6 @@
 namespace Models;
 
-/// <summary>Targets that are sawn from boards or turned flat: rings, plates, rogues.</summary>
+/// <summary>Targets that are sawn from boards or turned flat: rings and plates.</summary>
 static class Boards
 {
     static readonly (float, float)[] plate = [(0, 0), (.12f, -.005f), (.15f, .01f), (.265f, .045f)];
@@ -30,14 +30,15 @@ static class Boards
 
     public static Toy HangingPlate() => Hung(Plate().Size(1.15f), .28f);
 
-    public static Solid StandingPlate() => Plate().Size(1.1f).Move(0, .29f, 0).Add(Stand());
+    public static Solid StandingPlate() => Plate().Size(1.1f).Move(0, .29f, 0).Add(Foot());
 
     public static Toy PlatePieces() => Drinks.Pieces(PlateShards());
 
     public static Toy StandingPieces() =>
-        Drinks.Piece(Drinks.Pieces(PlateShards().Select(s => s.Size(1.1f).Move(0, .29f, 0))), Stand());
+        Drinks.Piece(Drinks.Pieces(PlateShards().Select(s => s.Size(1.1f).Move(0, .29f, 0))), Foot());
 
-    static Solid Stand() => Box(.26f, .05f, .16f, .015f).Move(0, .025f, -.03f).Wood(Walnut);
+    /// <summary>Holds a plate upright.</summary>
+    public static Solid Foot() => Box(.26f, .05f, .16f, .015f).Move(0, .025f, -.03f).Wood(Walnut);
 
     static IEnumerable<Solid> PlateShards()
     {
@@ -50,22 +51,4 @@ static class Boards
     /// <summary>On a rope of one metre: whoever hangs it up gives the joint "rope" the height that it needs.</summary>
     static Toy Hung(Solid s, float from) => new Toy().Part("target", "", P(0, 0, 0), s)
         .Part("rope", "target", P(0, from, 0), Tube(.009f, .009f, 5, .5f, P(0, 0, 0), P(0, 1, 0)).Paint(Cream));
-
-    /// <summary>A painted rogue: coat, mask and hat are boards of their own.</summary>
-    public static Solid Rogue()
-    {
-        Vector2[] half =
-        [
-            new(0, .3f), new(.03f, 0), new(.15f, 0), new(.17f, .45f), new(.29f, .62f), new(.27f, .95f), new(.12f, 1.03f), new(.15f, 1.2f),
-            new(.28f, 1.22f), new(.27f, 1.28f), new(.14f, 1.3f), new(.11f, 1.5f),
-        ];
-        var whole = half.Concat(half.Skip(1).Reverse().Select(p => new Vector2(-p.X, p.Y)));
-        return Cut(whole, .06f, .018f, .03f).Paint(Navy).Add(
-            Cut([new(-.2f, .47f), new(.2f, .47f), new(.25f, .9f), new(0, .99f), new(-.25f, .9f)], .085f, .02f, .05f).Paint(Coral).Tinted(),
-            Cut([new(-.115f, 1.06f), new(.115f, 1.06f), new(.12f, 1.2f), new(-.12f, 1.2f)], .085f, .02f, .04f).Paint("#f3c493"),
-            Box(.2f, .045f, .095f, .012f).Move(0, 1.165f, 0).Paint(Ink),
-            Ball(.02f, 8).Move(.05f, 1.165f, .05f).Paint(Cream).Mirror(),
-            Star(.08f, .02f).Move(0, .72f, .05f).Paint(Sun),
-            Box(.24f, .04f, .08f, .01f).Move(0, 1.33f, 0).Paint(Red));
-    }
 }

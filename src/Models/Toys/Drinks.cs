@@ -48,6 +48,9 @@ static class Drinks
             Lathe(24, .002f, (.14f, .10f), (.1465f, .102f), (.1465f, .258f), (.14f, .26f)).Gloss(Cream, .6f),
             Disc(.055f, .014f, .004f, 16).Refine(.04f).Move(0, .18f, 0).Wrap(.145f).Paint(Red).Tinted());
 
+    /// <summary>A can as one part, so that it can be knocked off whatever it stands on.</summary>
+    public static Toy LooseCan() => new Toy().Part("can", "", P(0, .185f, 0), Can().Move(0, -.185f, 0));
+
     public static Solid Vase() => Lathe(22, .02f, [.. belly, (.07f, .44f), (.04f, .38f), (0, .3f)]).Gloss(Red, .14f).Tinted()
         .Add(Lathe(22, .004f, (.13f, .135f), (.153f, .135f), (.158f, .19f), (.154f, .22f), (.13f, .22f)).Gloss(Cream, .2f));
 

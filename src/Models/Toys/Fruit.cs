@@ -6,7 +6,9 @@ static class Fruit
     static readonly (float, float)[]
         melon = Round(.27f, .25f, 1),
         pumpkin = Round(.27f, .2f, .8f),
-        apple = [(0, .03f), (.06f, 0), (.11f, .04f), (.14f, .11f), (.135f, .17f), (.10f, .215f), (.05f, .22f), (0, .19f)];
+        apple = [(0, .03f), (.06f, 0), (.11f, .04f), (.14f, .11f), (.135f, .17f), (.10f, .215f), (.05f, .22f), (0, .19f)],
+        carambola = Round(.26f, .27f, .75f),
+        dragon = Round(.22f, .25f, .85f);
 
     /// <summary>A ball that stands on the ground; a lower power makes it fuller.</summary>
     static (float, float)[] Round(float radius, float half, float power) => [.. Enumerable.Range(0, 13).Select(i =>
@@ -48,6 +50,47 @@ static class Fruit
         .Add(Tube(.01f, .008f, 5, 1, P(0, .19f, 0), P(.015f, .28f, 0)).Wood(Walnut),
             Cut([new(0, 0), new(.06f, .025f), new(.12f, 0), new(.06f, -.02f)], .012f, .004f, .02f).Turn(20, 0, 25).Move(.01f, .25f, 0)
                 .Paint(Leaf));
+
+    /// <summary>Five sharp ribs, seen from above a star.</summary>
+    public static Solid Carambola() => Lathe(50, 0, carambola).Bend(static p =>
+    {
+        float out1 = 1 - .52f * MathF.Pow(MathF.Abs(MathF.Sin(MathF.Atan2(p.X, p.Z) * 2.5f)), .8f);
+        return P(p.X * out1, p.Y, p.Z * out1);
+    }).Smooth(35).Gloss("#f2c530", .2f).Tinted().Add(Limb(P(0, .5f, 0), P(.02f, .59f, 0), .02f, .014f, 6).Wood(Walnut));
+
+    public static Toy CarambolaPieces() => Drinks.Pieces(Enumerable.Range(0, 6).Select(static i =>
+    {
+        float at = (i + .5f) * .09f, r = .26f * MathF.Pow(MathF.Sin(at / .54f * MathF.PI), .75f);
+        return Cut(Outline.Star(5, r, r * .5f), .084f, .012f, .02f).Gloss("#f2c530", .2f).Tinted().Turn(0, -90).Move(0, at, 0);
+    }));
+
+    /// <summary>Pink, with leaves of scale that end in green.</summary>
+    public static Solid Dragon()
+    {
+        var leaf = Cut([new(-.055f, 0), new(.055f, 0), new(.04f, .07f), new(0, .17f), new(-.04f, .07f)], .016f, .005f, .02f).Refine(.06f)
+            .Gloss(Peel, .3f).Where(static p => p.Y > .075f, Leaf);
+        var s = Lathe(28, 0, dragon).Gloss(Peel, .3f);
+        for (int row = 0; row < 3; row++)
+        {
+            float height = .12f + row * .115f, r = Radius(dragon, height) - .012f, lean = 24 - row * 24;
+            s.Add(leaf.Copy().Turn(0, lean).Repeat(6, (l, i) => l.Move(0, height, r).Turn(i * 60 + row * 30)));
+        }
+        return s.Add(leaf.Copy().Size(1.1f).Turn(0, 14).Repeat(5, static (l, i) => l.Move(0, .45f, .04f).Turn(i * 72)).Paint(Leaf));
+    }
+
+    const string Peel = "#dc3f82";
+
+    static float Radius((float Radius, float Height)[] profile, float height)
+    {
+        int i = 1;
+        while (i < profile.Length - 1 && profile[i].Height < height) i++;
+        var (a, b) = (profile[i - 1], profile[i]);
+        return float.Lerp(a.Radius, b.Radius, (height - a.Height) / (b.Height - a.Height));
+    }
+
+    /// <summary>White inside, full of black seeds.</summary>
+    public static Toy DragonPieces() => Slices(dragon, 8, .25f, static s => s.Gloss(Peel, .3f),
+        static s => s.Refine(.045f).Gloss(Snow, .4f).Where(static p => MathF.Sin(p.X * 311 + p.Y * 197 + p.Z * 263) > .72f, Ink));
 
     public static Toy MelonPieces() => Slices(melon, 8, .25f, s => s.Gloss("#3f8a38", .3f), s => s.Gloss("#e84f4a", .5f));
     public static Toy PumpkinPieces() => Slices(pumpkin, 8, .2f, s => s.Gloss("#ef8a2b", .32f).Tinted(), s => s.Gloss("#f7c46a", .5f));

@@ -16,14 +16,8 @@ static class Panes
     public static Solid Glass() =>
         Clear(Box(Width, Height, Thickness, .003f)).Add(Star(.13f, Thickness + .006f).Paint(Coral)).Move(0, Middle, 0);
 
-    /// <summary>Wedges around a point near the middle.</summary>
-    public static Toy Pieces()
-    {
-        const float x = Width / 2, y = Height / 2;
-        Vector2 hit = new(.03f, .05f);
-        Vector2[] rim = [new(-x, -y), new(-.07f, -y), new(x, -y), new(x, -.1f), new(x, y), new(.12f, y), new(-x, y), new(-x, .14f)];
-        return Drinks.Pieces(rim.Select((p, i) => Clear(Cut([hit, p, rim[(i + 1) % rim.Length]], Thickness, .003f)).Move(0, Middle, 0)));
-    }
+    public static Toy Pieces() =>
+        Drinks.Pieces(Shards.OfBoard(Width, Height, Thickness).Select(static s => Clear(s).Move(0, Middle, 0)));
 
     static Solid Clear(Solid s) => s.Paint("#a9dfe8", Surface.Glass, .1f).Tinted();
 }

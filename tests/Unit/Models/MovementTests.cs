@@ -67,7 +67,7 @@ public sealed class MovementTests
     [Fact]
     public void Sampled_clips_pose_the_joints_as_the_recipe_does()
     {
-        foreach (string name in new[] { "walker/swipe", "robot/loses-arm" })
+        foreach (string name in new[] { "walker/swipe", "robot/hit" })
         {
             var m = Movements.All.Single(m => m.Name == name);
             var toy = m.Who();

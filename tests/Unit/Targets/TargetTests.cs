@@ -292,7 +292,7 @@ public sealed class TargetTests
 
         shot.anaylise(booth.Targets);
         Assert.False(shot.isFriutHitted);
-        ((ToyTarget)booth[1].aniPlayer!).IsFruit = true;
+        booth[1].aniPlayer = booth[1].m_objShape.Add<ExplodingFruit>();
         shot.anaylise(booth.Targets);
         Assert.True(shot.isFriutHitted);
     }

@@ -1,0 +1,56 @@
+namespace Sounds;
+
+/// <summary>What boxes, straw and felt say when they fall apart.</summary>
+static class Crashes
+{
+    /// <summary>Nails give way, boards fall on boards.</summary>
+    public static Wave Crate(Dice r) => new Wave()
+        .Add(Body.Wood.Strike(r, r.Near(180, .1), .9, 1.4, .05))
+        .Add(Make.Grain(r, 1300, .03), 0, -2)
+        .Add(Hits.Thud(r, 95, .1), 0, -3)
+        .Add(Make.Scatter(r, 9, .12, 2, _ => Make.Grain(r, r.Range(1800, 4200), .02)), .005, -7)
+        .Add(Make.Scatter(r, 8, .55, 1.4, _ => Body.Wood.Strike(r, r.Range(220, 620), .8, r.Range(.6, 1.2))), .16, -6);
+
+    /// <summary>A hollow thump, and flaps.</summary>
+    public static Wave Carton(Dice r) => new Wave()
+        .Add(Hits.Thud(r, r.Near(115, .1), .09))
+        .Add(Make.Hiss(r, .08, Noise.Pink).Band(r.Near(520), 1.4).Decay(.001, .06), 0, -1)
+        .Add(Make.Grain(r, 1100, .03), 0, -5)
+        .Add(Make.Scatter(r, 5, .4, 1.4, _ => Make.Hiss(r, .06, Noise.Pink).Band(r.Range(380, 900), 2).Fade(.004, .04)), .12, -9);
+
+    /// <summary>Duller than glass, and heavier when it lands.</summary>
+    public static Wave Ice(Dice r) => new Wave()
+        .Add(Make.Hiss(r, .06).Band(3200, .8).Decay(.0003, .04))
+        .Add(Body.Glass.Strike(r, r.Near(980, .1), 1, .25, .05), 0, -1)
+        .Add(Hits.Thud(r, 150, .06), 0, -4)
+        .Add(Make.Scatter(r, 40, .35, 2.6, _ => Body.Glass.Strike(r, r.Range(1500, 4600), .9, r.Range(.08, .2))), .004, -4)
+        .Add(Make.Scatter(r, 7, .5, 1.5, _ => Body.Stone.Strike(r, r.Range(700, 1900), .95, .8)), .3, -9);
+
+    /// <summary>Sackcloth full of straw, and a post that trembles.</summary>
+    public static Wave Straw(Dice r) => new Wave()
+        .Add(Hits.Thud(r, r.Near(120, .1), .09))
+        .Add(Make.Hiss(r, .1, Noise.Pink).Band(900, .7).Decay(.002, .08), 0, -3)
+        .Add(Make.Scatter(r, 60, .3, 2, _ => Make.Grain(r, r.Range(2200, 6000), .006)), .01, -9)
+        .Add(Body.Wood.Strike(r, r.Near(210, .08), .6, 1.8), .03, -8);
+
+    /// <summary>A flick, and two wings that come down.</summary>
+    public static Wave Wings(Dice r) => new Wave()
+        .Add(Make.Hiss(r, .05, Noise.Pink).Band(r.Near(1500, .1), .8).Decay(.001, .035))
+        .Add(Hits.Thud(r, 240, .04), 0, -4)
+        .Add(Make.Row(r.Whole(5, 7), .045, i => Make.Hiss(r, .035, Noise.Pink).Band(1300 - i * 90, 1.6).Fade(.006, .02)), .05, -8)
+        .Add(Make.Tone(.16, Curve.Glide(r.Near(1900, .06), 900, .14), 1, .1).Fade(.01, .08), .02, -14);
+
+    /// <summary>A thread snaps, and somebody is offended.</summary>
+    public static Wave Spider(Dice r) => new Wave()
+        .Add(Make.Pluck(r, r.Near(520, .08), .3, .5), 0, -1)
+        .Add(Hits.Thud(r, 170, .05), 0, -3)
+        .Add(Make.Row(2, .1, i => Make.Buzz(.09, Curve.Line(1, (0, 420 - i * 90), (.03, 640 - i * 120), (.09, 380 - i * 80)), .3)
+            .Band(1500, 2).Low(3800).Fade(.01, .04)), .07, -9);
+
+    /// <summary>Rings of straw tumble, and the whole house is awake.</summary>
+    public static Wave Hive(Dice r) => new Wave()
+        .Add(Hits.Thud(r, r.Near(100, .08), .12))
+        .Add(Make.Hiss(r, .14, Noise.Pink).Band(700, .8).Decay(.002, .1), 0, -3)
+        .Add(Make.Scatter(r, 6, .6, 1.4, _ => Hits.Thud(r, r.Range(130, 220), .06)), .15, -8)
+        .Add(Make.Buzz(.9, Curve.Line(1, (0, 150), (.2, 235), (.9, 205)), .3).Band(600, 1).Low(2600).Fade(.12, .5), .05, -9);
+}
