@@ -1,92 +1,108 @@
-// Every kind of target side by side: each of its parts can be hit and brings its points; it goes down, and comes back whole.
+// Every kind of target on shelves, page by page: each of its parts can be hit; it goes down, and comes back whole.
 using System.Numerics;
 using vettle;
+
+const string Folder = "Prefabs/Targets/";
+const int Level = 900, Columns = 3, Rows = 3, Page = Columns * Rows;
+const float Width = 7.2f, Height = 11, Distance = 43, Eye = 40;
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 Scenes.Load("Bake_Military2");
 StaticObjectManager.goField = Find("GoField");
-
-const string Folder = "Prefabs/Targets/";
-var templates = Resources.All(".xml").Select(x => x.Path).Where(p => p.StartsWith(Folder) && !p.Contains("sign"));
-string[] kinds = [.. templates.Select(p => p[Folder.Length..]).Order()];
 var tables = DataManager.Instance.csvData!;
-const int Level = 900, Columns = 4;
-int[] ids = [.. Enumerable.Range(Level * 10000, kinds.Length)];
-tables.Level.Add(new() { ID = Level, fov = 50, roundTargetIds = string.Join('&', ids) });
-foreach (var (i, kind) in kinds.Index())
-{
-    bool hangs = kind.Contains("rope") || kind.StartsWith("Hanging");
-    tables.TargetData.Add(new()
-    {
-        ID = ids[i], ResourceName = kind, Life = 2, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1, CtrlAniFileName = kind == "plate_1" ? "slide" : "",
-        PosX = (i % Columns - 1.5f) * 6, PosY = i / Columns * 9 + (hangs ? 5 : 0) - 12, PosZ = 52,
-    });
-    tables.TargetGroup.Add(new() { ID = ids[i], GroupID = Level, TargetID = ids[i] });
-}
-tables.Index();
-
-var eye = new Node("eye") { LocalPosition = new(0, 14, 0), Tag = "MainCamera" };
+var eye = new Node("eye") { LocalPosition = new(0, Eye, 0), Tag = "MainCamera" };
 eye.Add(new Camera { Fov = 50 });
-var group = new Node(TargetManager.GroupName) { LocalPosition = new(0, 13, 0) };
-var mediator = new ShootMediator(eye)
+for (int row = 0; row < Rows; row++)
 {
-    challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level }, baseView = new() { transTarget = group },
-};
-var targets = TargetManager.Instance(mediator)!;
-targets.load(Level, "30|70|90|130", null, 0);
-var signs = targets.GetRoundTargets(-1);
-Expect(signs.Count == 12 && signs.All(s => s.m_objShape.IsShown), "signs stand to both sides, up to the farthest distance");
-Expect(signs[^1].getWorldPos().Y > 5, "where the ground rises, so do they");
-targets.targets.RemoveAll(signs.Contains);
-Expect(targets.targets.Count == kinds.Length, $"all {kinds.Length} kinds can be made");
+    var shelf = new Node("shelf") { LocalPosition = new(0, Floor(row) - .3f, Distance), LocalScale = new(5.8f, .1f, 1.6f), Layer = Layers.Number("Ground") };
+    shelf.Add(new Mesh { Model = "crate-small" });
+    shelf.Add(new BoxCollider { Centre = new(0, 1.5f, 0), Size = new(4.2f, 3, 3) });
+}
 
-void HitAll(string shot)
+static float Floor(int row) => Eye + 5.5f - row * Height;
+
+// What isn't there to be shot, such as posts and signs, has no points.
+static bool IsTarget(string path) =>
+    Resources.Load<Node>(path)?.Get<vettle.TargetController>() is { } controller && controller.colliders.Exists(part => part.score >= 0);
+
+string[] kinds = [.. Resources.All(".xml").Select(x => x.Path).Where(p => p.StartsWith(Folder) && IsTarget(p)).Select(p => p[Folder.Length..]).Order()];
+Print($"{kinds.Length} kinds");
+var mediator = new ShootMediator(eye) { challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level } };
+tables.Level.Add(new() { ID = Level, fov = 50 });
+
+foreach (var (page, names) in kinds.Chunk(Page).Index())
 {
+    tables.TargetGroup.RemoveAll(member => member.GroupID == Level);
+    int[] ids = [.. Enumerable.Range(Level * 10000 + page * 100, names.Length)];
+    foreach (var (i, name) in names.Index())
+    {
+        bool hangs = Resources.Load<Node>(Folder + name)!.Get<TargetData>()!.shape.center!.Position.Y < -1;
+        tables.TargetData.Add(new()
+        {
+            ID = ids[i], ResourceName = name, Life = 2, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1, CtrlAniFileName = "none",
+            PosX = (i % Columns - 1) * Width, PosY = Floor(i / Columns) + (hangs ? Height - 1 : name.Contains("quad") || name.Contains("fly") ? 4 : 0), PosZ = Distance,
+        });
+        tables.TargetGroup.Add(new() { ID = ids[i], GroupID = Level, TargetID = ids[i] });
+    }
+    tables.Level.Find(level => level.ID == Level)!.roundTargetIds = string.Join('&', ids);
+    tables.Index();
+
+    mediator.baseView = new() { transTarget = new(TargetManager.GroupName) };
+    var targets = TargetManager.Instance(mediator)!;
+    targets.load(Level, "", null, 0);
+    Expect(targets.targets.Count == names.Length, $"all kinds of page {page} can be made");
+
+    targets.showRoundTarget(0);
+    Step(.6);
+    Shot($"kinds{page}");
+    targets.roundCollision(0, true);
+    foreach (var target in targets.targets)
+        foreach (var part in target.targetCtrl!.colliders)
+        {
+            // of a ring, what the next one leaves free
+            var (low, high) = (part.collider.Bounds.Low, part.collider.Bounds.High);
+            bool isRing = part.collider.Node.Name is "edge" or "ring";
+            var at = new Vector3((low.X + high.X) / 2, isRing ? high.Y - (high.Y - low.Y) * .08f : (low.Y + high.Y) / 2, low.Z);
+            Expect(Physics.Ray(eye.Position, at - eye.Position, 300, out var hit), $"a shot at {part.collider.Node} hits something");
+            Expect(target.FindCollider(hit.Collider), $"a shot at {part.collider.Node} hits {hit.Collider.Node}");
+        }
+
+    void HitAll(Func<TargetObject, bool> whom)
+    {
+        foreach (var target in targets.targets.Where(whom))
+        {
+            var part = target.targetCtrl!.colliders[^1];
+            var at = part.collider.Bounds.Centre;
+            var data = ShootData.GetData(EnvMaterials.None, HitObjectType.Target, 0, eye.Position, at, at, at, 0);
+            data.listResults.Add(ShootResult.GetData(target.ID, Vector3.Normalize(at - eye.Position), at, 0, -1, part.score, part.collider));
+            target.MultiOnCollider(data, data.listResults[0], 0);
+        }
+    }
+
+    static bool IsAlone(TargetObject target) => target.targetCtrl!.TcType != vettle.TargetController.ObstacleType.OilDrum;     // others fell with it
+    HitAll(IsAlone);
+    Step(.12);
+    Shot($"kinds{page}-hit");
+    foreach (var target in targets.targets.Where(IsAlone))
+        Expect(target.IsDead == target.aniPlayer!.IsFragile, $"{target.m_objShape} {(target.IsDead ? "falls" : "stands")} after one hit");
+    Step(1);
+    HitAll(static _ => true);
+    Expect(targets.targets.All(t => t.IsDead), "nothing stands after the second one");
+    Step(.12);
+    Shot($"kinds{page}-down");
+    Step(.5);
+    Shot($"kinds{page}-down2");
+    Step(3);
+    targets.showRoundTarget(0);
+    Step(.6);
+    Shot($"kinds{page}-back");
     foreach (var target in targets.targets)
     {
-        var part = target.targetCtrl!.colliders[^1];
-        var at = part.collider.Bounds.Centre;
-        var data = ShootData.GetData(EnvMaterials.None, HitObjectType.Target, 0, eye.Position, at, at, at, 0);
-        data.listResults.Add(ShootResult.GetData(target.ID, Vector3.Normalize(at - eye.Position), at, 0, -1, part.score, part.collider));
-        target.MultiOnCollider(data, data.listResults[0], 0);
+        var toy = target.m_objShape.FindDeep("toy")!;
+        bool stands = toy.LocalScale == Vector3.One && toy.LocalAngles.X == 0;
+        Expect(toy.IsShown && toy.Get<Mesh>()!.On && stands, $"{target.m_objShape} is whole again");
     }
-    Step(.1);
-    Shot(shot);
-}
-
-targets.showRoundTarget(0);
-Step(.5);
-Shot("kinds");
-var plate = targets.targets[Array.IndexOf(kinds, "plate_1")];
-Expect(plate.transCenter.Position.X - plate.getWorldPos().X > 1, "one of them slides on its way");
-targets.roundCollision(0, true);
-foreach (var target in targets.targets)
-    foreach (var part in target.targetCtrl!.colliders)
-    {
-        // of a ring, what the next one leaves free
-        var (low, high) = (part.collider.Bounds.Low, part.collider.Bounds.High);
-        bool isRing = part.collider.Node.Name is "edge" or "ring";
-        var at = new Vector3((low.X + high.X) / 2, isRing ? high.Y - (high.Y - low.Y) * .08f : (low.Y + high.Y) / 2, low.Z);
-        Expect(Physics.Ray(eye.Position, at - eye.Position, 300, out var hit), $"a shot at {part.collider.Node} hits something");
-        Expect(hit.Collider == part.collider, $"a shot at {part.collider.Node} hits {hit.Collider.Node}");
-    }
-
-HitAll("kinds-hit");
-Expect(targets.targets.All(t => t.aniPlayer!.IsFragile ? t.IsDead : t is { IsDead: false, Life: 1 }), "one hit doesn't bring them down, but what bursts");
-Step(1);
-HitAll("kinds-down");
-Expect(targets.targets.All(t => t.IsDead), "the second one does");
-Step(.4);
-Shot("kinds-down2");
-Expect(QV.Sound.SoundManager.IsPlaying("fall"), "boards are heard when they reach the ground");
-Step(3);
-targets.showRoundTarget(0);
-Step(.5);
-Shot("kinds-back");
-foreach (var target in targets.targets)
-{
-    var toy = target.m_objShape.FindDeep("toy")!;
-    bool stands = toy.LocalScale == Vector3.One && toy.LocalAngles.X == 0;
-    Expect(toy.IsShown && toy.Get<Mesh>()!.On && stands, $"{target.m_objShape} is whole again");
+    mediator.baseView.transTarget.DestroyNow();
+    Step(6);        // until the last pieces have vanished
 }

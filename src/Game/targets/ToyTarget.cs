@@ -20,6 +20,9 @@ public class ToyTarget : AnimationPlayer
     Vector3 place;
     bool isDown;
 
+    /// <summary>What can go to pieces does so with the first hit.</summary>
+    public override bool IsFragile => Get<Breakable>() != null;
+
     protected override void Created()
     {
         place = Node.LocalPosition;

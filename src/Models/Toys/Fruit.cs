@@ -7,8 +7,10 @@ static class Fruit
         melon = Round(.27f, .25f, 1),
         pumpkin = Round(.27f, .2f, .8f),
         apple = [(0, .03f), (.06f, 0), (.11f, .04f), (.14f, .11f), (.135f, .17f), (.10f, .215f), (.05f, .22f), (0, .19f)],
-        carambola = Round(.26f, .27f, .75f),
+        carambola = Round(Wide, .32f, .55f),
         dragon = Round(.22f, .25f, .85f);
+
+    const float Wide = .31f;                // from the middle of a star fruit to the edge of a rib
 
     /// <summary>A ball that stands on the ground; a lower power makes it fuller.</summary>
     static (float, float)[] Round(float radius, float half, float power) => [.. Enumerable.Range(0, 13).Select(i =>
@@ -51,17 +53,22 @@ static class Fruit
             Cut([new(0, 0), new(.06f, .025f), new(.12f, 0), new(.06f, -.02f)], .012f, .004f, .02f).Turn(20, 0, 25).Move(.01f, .25f, 0)
                 .Paint(Leaf));
 
-    /// <summary>Five sharp ribs, seen from above a star.</summary>
+    /// <summary>A star fruit lies on two of its five ribs and shows its star.</summary>
     public static Solid Carambola() => Lathe(50, 0, carambola).Bend(static p =>
     {
-        float out1 = 1 - .52f * MathF.Pow(MathF.Abs(MathF.Sin(MathF.Atan2(p.X, p.Z) * 2.5f)), .8f);
+        float out1 = 1 - .5f * MathF.Pow(MathF.Abs(MathF.Sin(MathF.Atan2(p.X, p.Z) * 2.5f)), .8f);
         return P(p.X * out1, p.Y, p.Z * out1);
-    }).Smooth(35).Gloss("#f2c530", .2f).Tinted().Add(Limb(P(0, .5f, 0), P(.02f, .59f, 0), .02f, .014f, 6).Wood(Walnut));
+    }).Smooth(35).Gloss("#f2c530", .2f).Tinted().Add(Limb(P(0, .62f, 0), P(.02f, .7f, 0), .02f, .014f, 6).Wood(Walnut))
+        .Move(0, -.32f, 0).Turn(0, -90).Move(0, Lies, 0);
 
-    public static Toy CarambolaPieces() => Drinks.Pieces(Enumerable.Range(0, 6).Select(static i =>
+    const float Lies = .26f;
+
+    /// <summary>Slices, one behind the other.</summary>
+    public static Toy CarambolaPieces() => Drinks.Pieces(Enumerable.Range(0, 7).Select(static i =>
     {
-        float at = (i + .5f) * .09f, r = .26f * MathF.Pow(MathF.Sin(at / .54f * MathF.PI), .75f);
-        return Cut(Outline.Star(5, r, r * .5f), .084f, .012f, .02f).Gloss("#f2c530", .2f).Tinted().Turn(0, -90).Move(0, at, 0);
+        float at = (i + .5f) * .09f, r = Wide * MathF.Pow(MathF.Sin(at / .64f * MathF.PI), .55f);
+        return Cut(Outline.Star(5, r, r * .5f), .086f, .012f, .02f).Gloss("#f2c530", .2f).Tinted()
+            .Add(Cut(Outline.Star(5, r * .8f, r * .4f), .09f, .004f, .02f).Gloss("#f9e58c", .4f)).Move(0, Lies, .32f - at);
     }));
 
     /// <summary>Pink, with leaves of scale that end in green.</summary>
@@ -79,6 +86,7 @@ static class Fruit
     }
 
     const string Peel = "#dc3f82";
+    const float Seed = .045f;
 
     static float Radius((float Radius, float Height)[] profile, float height)
     {
@@ -89,8 +97,8 @@ static class Fruit
     }
 
     /// <summary>White inside, full of black seeds.</summary>
-    public static Toy DragonPieces() => Slices(dragon, 8, .25f, static s => s.Gloss(Peel, .3f),
-        static s => s.Refine(.045f).Gloss(Snow, .4f).Where(static p => MathF.Sin(p.X * 311 + p.Y * 197 + p.Z * 263) > .72f, Ink));
+    public static Toy DragonPieces() => Slices(dragon, 8, .25f, static s => s.Refine(Seed).Gloss(Peel, .3f),
+        static s => s.Refine(Seed).Gloss(Snow, .4f).Where(static p => MathF.Sin(p.X * 311 + p.Y * 197 + p.Z * 263) > .72f, Ink));
 
     public static Toy MelonPieces() => Slices(melon, 8, .25f, s => s.Gloss("#3f8a38", .3f), s => s.Gloss("#e84f4a", .5f));
     public static Toy PumpkinPieces() => Slices(pumpkin, 8, .2f, s => s.Gloss("#ef8a2b", .32f).Tinted(), s => s.Gloss("#f7c46a", .5f));

@@ -17,8 +17,6 @@ public sealed class DropDownTarget : ToyTarget, ITouched
     bool mIsOnGround;
     float? falls;                               // seconds until it must have landed
 
-    public override bool IsFragile => true;
-
     public override float idle()
     {
         (mIsOnGround, falls) = (false, null);

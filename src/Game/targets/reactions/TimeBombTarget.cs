@@ -18,6 +18,8 @@ public sealed class TimeBombTarget : ToyTarget
     float full;
     bool isStop;
 
+    public override bool IsFragile => false;
+
     protected override void Created()
     {
         base.Created();
