@@ -93,6 +93,7 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     Shot($"kinds{page}-down");
     Step(.5);
     Shot($"kinds{page}-down2");
+    if (names.Contains("dummy_1")) Expect(QV.Sound.SoundManager.IsPlaying("fall"), "boards are heard when they reach the ground");
     Step(3);
     targets.showRoundTarget(0);
     Step(.6);
