@@ -74,16 +74,18 @@ static class Fruit
     /// <summary>Pink, with leaves of scale that end in green.</summary>
     public static Solid Dragon()
     {
-        var leaf = Cut([new(-.055f, 0), new(.055f, 0), new(.04f, .07f), new(0, .17f), new(-.04f, .07f)], .016f, .005f, .02f).Refine(.06f)
-            .Gloss(Peel, .3f).Where(static p => p.Y > .075f, Leaf);
+        var leaf = Scale().Gloss(Peel, .3f).Where(static p => p.Y > .075f, Leaf);
         var s = Lathe(28, 0, dragon).Gloss(Peel, .3f);
         for (int row = 0; row < 3; row++)
         {
             float height = .12f + row * .115f, r = Radius(dragon, height) - .012f, lean = 24 - row * 24;
             s.Add(leaf.Copy().Turn(0, lean).Repeat(6, (l, i) => l.Move(0, height, r).Turn(i * 60 + row * 30)));
         }
-        return s.Add(leaf.Copy().Size(1.1f).Turn(0, 14).Repeat(5, static (l, i) => l.Move(0, .45f, .04f).Turn(i * 72)).Paint(Leaf));
+        return s.Add(Tuft());
     }
+
+    static Solid Scale() => Cut([new(-.055f, 0), new(.055f, 0), new(.04f, .07f), new(0, .17f), new(-.04f, .07f)], .016f, .005f, .02f).Refine(.06f);
+    static Solid Tuft() => Scale().Size(1.1f).Turn(0, 14).Repeat(5, static (l, i) => l.Move(0, .45f, .04f).Turn(i * 72)).Paint(Leaf);
 
     const string Peel = "#dc3f82";
     const float Seed = .045f;
@@ -97,8 +99,8 @@ static class Fruit
     }
 
     /// <summary>White inside, full of black seeds.</summary>
-    public static Toy DragonPieces() => Slices(dragon, 8, .25f, static s => s.Refine(Seed).Gloss(Peel, .3f),
-        static s => s.Refine(Seed).Gloss(Snow, .4f).Where(static p => MathF.Sin(p.X * 311 + p.Y * 197 + p.Z * 263) > .72f, Ink));
+    public static Toy DragonPieces() => Drinks.Piece(Slices(dragon, 8, .25f, static s => s.Refine(Seed).Gloss(Peel, .3f),
+        static s => s.Refine(Seed).Gloss(Snow, .4f).Where(static p => MathF.Sin(p.X * 311 + p.Y * 197 + p.Z * 263) > .72f, Ink)), Tuft());
 
     public static Toy MelonPieces() => Slices(melon, 8, .25f, s => s.Gloss("#3f8a38", .3f), s => s.Gloss("#e84f4a", .5f));
     public static Toy PumpkinPieces() => Slices(pumpkin, 8, .2f, s => s.Gloss("#ef8a2b", .32f).Tinted(), s => s.Gloss("#f7c46a", .5f));
