@@ -114,7 +114,8 @@ public sealed partial class TargetObject
     void BeginToMove(ClipState movement)
     {
         EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
-        if (m_targetData.CtrlAniFileName == "") movement.Time = m_targetData.ID * .37f % 1 * movement.Length;       // they don't march
+        bool isOwn = m_targetData.CtrlAniFileName == "" && movement.Wrap == Wrap.Loop;
+        if (isOwn) movement.Time = m_targetData.ID * .37f % 1 * movement.Length;            // they don't march
         float delay = m_targetData.CtrlAniStartDelay;
         if (MathF.Abs(delay) < AtOnce) Go();
         else

@@ -72,7 +72,7 @@ public sealed class TimeBombTarget : ToyTarget
     void Leave()
     {
         if (targetObj is not { IsDead: true } target) return;           // it is back already
-        target.DestroyTarget();
+        if (!TargetAttriExt.check(target.viewAttribute, (int)TargetAttribs.RebornNextRound)) target.DestroyTarget();
         target.mediator.OnTargetAutoDestory();
     }
 
