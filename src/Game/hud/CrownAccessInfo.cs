@@ -13,8 +13,10 @@ public sealed class CrownAccessInfo : Component
     public Node go_energy = null!, energyParent = null!;
     public ClipPlayer ani = null!;
 
-    int crownPower;
     bool isDie;
+
+    /// <summary>Doubles that the crown takes.</summary>
+    public int crownPower { get; private set; }
 
     /// <summary>Cells that are lit.</summary>
     public int energyCount { get; private set; }

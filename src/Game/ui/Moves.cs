@@ -4,7 +4,7 @@ using Engine;
 /// <summary>How things on a screen draw the eye. Each of them ends at scale 1, even if they meet.</summary>
 public static class Moves
 {
-    const float BumpSeconds = .1f, PopSeconds = .2f, FlightSeconds = .5f, Arc = .25f;
+    const float BumpSeconds = .1f, PopSeconds = .2f, FlightSeconds = .5f, Arc = .25f, Far = .5f;
 
     /// <summary>Swells for a moment: something has changed here.</summary>
     public static void Bump(this Node node, float to = 1.2f) => node.ScaleTo(to, BumpSeconds).Then(() => node.ScaleTo(1, BumpSeconds));
@@ -20,6 +20,7 @@ public static class Moves
     public static void FlyTo(this Node node, Node goal, Action? arrived = null)
     {
         var from = node.Position;
+        node.ScaleTo(Far, FlightSeconds).With(Easing.InQuad);
         Tween.Number(0, 1, FlightSeconds, k =>
         {
             if (!goal.Exists()) return;

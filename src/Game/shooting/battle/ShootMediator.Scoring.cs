@@ -93,11 +93,12 @@ public sealed partial class ShootMediator
             {
                 if (prices.GetValueOrDefault(target.m_targetData.ID) is not { value: > 0 } price) continue;
                 acquireCurrency.Add(price);
+                view?.ShowEarned(price, target);
             }
             count++;
         }
         if (count == 0) return;
-        if (CurPlayer.IsTimed) view?.ShowEarned(acquireCurrency);
+        if (count > 1 && !CurPlayer.IsTimed) view?.ShowCombo(shot);
         foreach (var friend in Targets.FoundObstacleTarget(0))
         {
             if (friend is not { aniPlayer: { } player, targetCtrl.TcType: ObstacleType.Woman }) continue;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QV.Data;
 using QVCore;
@@ -7,7 +8,9 @@ using vettle;
 public sealed partial class ShootView
 {
     const int FirstCrown = 4;
-    const float ResultComes = .5f, TopGone = 330, Slides = .5f;
+    const float ResultComes = .5f, TopGone = 330, Slides = .5f, EnergyComes = 1;
+
+    int paid;                                   // by a timed level, as the counter says
 
     void loadUI(ChallengeDataDefine challengeCfg)
     {
@@ -28,7 +31,26 @@ public sealed partial class ShootView
 
     public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();
 
-    public void ShowEarned(List<Currency> currencies) => earned.Text = $"{currencies.Sum(static c => c.value)}";
+    /// <summary>A timed level pays for a target. The counter knows of it when the coins are there.</summary>
+    public void ShowEarned(Currency currency, TargetObject target) => floatingWordContrl.FloatingWords(currency, target, earned.Node, () =>
+    {
+        paid += currency.value;
+        earned.Text = $"{paid}";
+    });
+
+    /// <summary>A shot has hit several targets: each says what it brings, and the crown gets its energy.</summary>
+    public void ShowCombo(ShootData shot)
+    {
+        Vector3 middle = default;
+        foreach (var hit in shot.listResults)
+        {
+            var at = hit.hitCollider!.Node.Position;
+            middle += at / shot.listResults.Count;
+            if (hit.hitScore > 0) floatingWordContrl.FloatingPoints(hit.hitScore, at, scoreView.Score.Node);
+        }
+        floatingWordContrl.FloatingWordsWithCombo(middle);
+        Tween.After(EnergyComes, () => floatingWordContrl.FloatingEnergon(this, middle), Node);
+    }
 
     /// <summary>While the weapon is up, there is a way to put it down without a shot.</summary>
     void CancelBtnContrlRifle(Shooter.Shoot_Status state) =>

@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>
+/// What appears where a hit happened, and flies from there to where it counts: coins, points, energy for the crown. A word that is
+/// hidden is free for the next hit.
+/// </summary>
+public sealed class FightFloatingWordContrl : Component
+{
+    const float Stays = .5f, Rises = 60, RisesFor = .4f;
+    const float FromAim = 110;                  // no word comes nearer to the crosshair
+
+    public Node combo = null!, energon = null!, coin = null!, points = null!;
+
+    readonly Dictionary<Node, List<Node>> made = [];
+
+    // ---------------------------------------------------------------- what there is
+
+    /// <summary>Coins for a target of a timed level.</summary>
+    public void FloatingWords(Currency currency, TargetObject target, Node counter, Action arrived)
+    {
+        var word = Take(coin);
+        word.Get<Label>()!.Text = $"{currency.value}";
+        Hold(word, target.transCenter.Position, () => word.FlyTo(counter, arrived));
+    }
+
+    /// <summary>Points of one target among several.</summary>
+    public void FloatingPoints(int score, Vector3 hitPos, Node counter)
+    {
+        var word = Take(points);
+        word.Get<Label>()!.Text = $"+{score}";
+        Hold(word, hitPos, () => word.FlyTo(counter));
+    }
+
+    /// <summary>The word for a shot that has hit several.</summary>
+    public void FloatingWordsWithCombo(Vector3 hitPos)
+    {
+        var word = Take(combo);
+        var group = word.Get<Group>()!;
+        group.Alpha = 1;
+        Hold(word, hitPos + Vector3.UnitY, () =>
+        {
+            group.FadeTo(0, RisesFor);
+            word.RiseTo(word.Position.Y + Rises, RisesFor).With(Easing.InQuad).Then(() => word.Shown = false);
+        });
+    }
+
+    /// <summary>A cell for the crown, for as many doubles as it asks for.</summary>
+    public void FloatingEnergon(ShootView view, Vector3 hitPos)
+    {
+        var player = view.mMediator.CurPlayer;
+        var crown = view.scoreView.crownAccessInfo;
+        if (!view.hasCrown || player.combo > crown.crownPower || crown.energyCount >= player.combo) return;
+        var cell = Take(energon);
+        Hold(cell, hitPos + Vector3.UnitY, () => cell.FlyTo(crown.Next, crown.OnGetEnergon));
+    }
+
+    // ---------------------------------------------------------------- how it moves
+
+    Node Take(Node template)
+    {
+        if (!made.TryGetValue(template, out var all)) made[template] = all = [template];
+        if (all.Find(static n => !n.Shown) is { } free) return free;
+        all.Add(template.Instantiate(Node));
+        return all[^1];
+    }
+
+    /// <summary>Pops up, and stays over a point of the field for a moment, however the camera moves.</summary>
+    void Hold(Node word, Vector3 at, Action then)
+    {
+        word.Pop();
+        Place(word, at);
+        Tween.Number(0, 1, Stays, _ => Place(word, at), word).Then(then);
+    }
+
+    void Place(Node word, Vector3 at)
+    {
+        if (Camera.Main is not { } eye || eye.ToScreen(at) is not { Z: > 0 } there) return;
+        var place = there.AsVector2();
+        var aim = World.FindAny<Shooter>()?.m_transScopePos is { } cross ? eye.ToScreen(cross.Position).AsVector2() : new(-FromAim);
+        var way = place - aim;
+        if (way.Length() < FromAim) place = aim + (way.Length() < 1 ? Vector2.UnitY : Vector2.Normalize(way)) * FromAim;
+        var edge = new Vector2(80, 130);
+        place = Vector2.Clamp(place, edge, new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) - edge);
+        word.Position = new(place, 0);
+    }
+}
