@@ -10,7 +10,9 @@ using vettle;
 public sealed class FightFloatingWordContrl : Component
 {
     const float Stays = .5f, Rises = 60, RisesFor = .4f;
-    const float FromAim = 110;                  // no word comes nearer to the crosshair
+    const float FromAim = 130;                  // no word comes nearer to the crosshair
+    const float First = 55, Apart = 27;         // degrees around it, where the first one stands that would, and from one to the next
+    const int Above = -2;                       // the place before all of them
 
     public Node combo = null!, energon = null!, coin = null!, points = null!;
 
@@ -23,7 +25,7 @@ public sealed class FightFloatingWordContrl : Component
     {
         var word = Take(coin);
         word.Get<Label>()!.Text = $"{currency.value}";
-        Hold(word, target.transCenter.Position, () => word.FlyTo(counter, arrived));
+        Hold(word, Busy(coin), target.transCenter.Position, () => word.FlyTo(counter, arrived));
     }
 
     /// <summary>Points of one target among several.</summary>
@@ -31,7 +33,7 @@ public sealed class FightFloatingWordContrl : Component
     {
         var word = Take(points);
         word.Get<Label>()!.Text = $"+{score}";
-        Hold(word, hitPos, () => word.FlyTo(counter));
+        Hold(word, Busy(points), hitPos, () => word.FlyTo(counter));
     }
 
     /// <summary>The word for a shot that has hit several.</summary>
@@ -40,7 +42,7 @@ public sealed class FightFloatingWordContrl : Component
         var word = Take(combo);
         var group = word.Get<Group>()!;
         group.Alpha = 1;
-        Hold(word, hitPos + Vector3.UnitY, () =>
+        Hold(word, Above, hitPos + Vector3.UnitY, () =>
         {
             group.FadeTo(0, RisesFor);
             word.RiseTo(word.Position.Y + Rises, RisesFor).With(Easing.InQuad).Then(() => word.Shown = false);
@@ -54,7 +56,7 @@ public sealed class FightFloatingWordContrl : Component
         var crown = view.scoreView.crownAccessInfo;
         if (!view.hasCrown || player.combo > crown.crownPower || crown.energyCount >= player.combo) return;
         var cell = Take(energon);
-        Hold(cell, hitPos + Vector3.UnitY, () => cell.FlyTo(crown.Next, crown.OnGetEnergon));
+        Hold(cell, Above, hitPos + Vector3.UnitY, () => cell.FlyTo(crown.Next, crown.OnGetEnergon));
     }
 
     // ---------------------------------------------------------------- how it moves
@@ -67,21 +69,25 @@ public sealed class FightFloatingWordContrl : Component
         return all[^1];
     }
 
+    /// <summary>Words of a kind that can be seen, except the one that was just taken.</summary>
+    int Busy(Node template) => made[template].Count(static n => n.Shown);
+
     /// <summary>Pops up, and stays over a point of the field for a moment, however the camera moves.</summary>
-    void Hold(Node word, Vector3 at, Action then)
+    void Hold(Node word, int turn, Vector3 at, Action then)
     {
         word.Pop();
-        Place(word, at);
-        Tween.Number(0, 1, Stays, _ => Place(word, at), word).Then(then);
+        Place(word, turn, at);
+        Tween.Number(0, 1, Stays, _ => Place(word, turn, at), word).Then(then);
     }
 
-    void Place(Node word, Vector3 at)
+    /// <summary>Words that would cover the aim stand around it, one beside the other.</summary>
+    void Place(Node word, int turn, Vector3 at)
     {
         if (Camera.Main is not { } eye || eye.ToScreen(at) is not { Z: > 0 } there) return;
         var place = there.AsVector2();
         var aim = World.FindAny<Shooter>()?.m_transScopePos is { } cross ? eye.ToScreen(cross.Position).AsVector2() : new(-FromAim);
-        var way = place - aim;
-        if (way.Length() < FromAim) place = aim + (way.Length() < 1 ? Vector2.UnitY : Vector2.Normalize(way)) * FromAim;
+        var (up, right) = MathF.SinCos((First - Apart * turn) * Angles.Degree);
+        if (Vector2.Distance(place, aim) < FromAim) place = aim + new Vector2(right, up) * FromAim;
         var edge = new Vector2(80, 130);
         place = Vector2.Clamp(place, edge, new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) - edge);
         word.Position = new(place, 0);

@@ -4,7 +4,9 @@ using Engine;
 /// <summary>How things on a screen draw the eye. Each of them ends at scale 1, even if they meet.</summary>
 public static class Moves
 {
-    const float BumpSeconds = .1f, PopSeconds = .2f, FlightSeconds = .5f, Arc = .25f, Far = .5f;
+    const float BumpSeconds = .1f, PopSeconds = .2f, FlightSeconds = .5f, Arc = .12f, Far = .5f;
+
+    static readonly Vector3 middle = new(Camera.ScreenWidth / 2, Camera.ScreenHeight / 2, 0);
 
     /// <summary>Swells for a moment: something has changed here.</summary>
     public static void Bump(this Node node, float to = 1.2f) => node.ScaleTo(to, BumpSeconds).Then(() => node.ScaleTo(1, BumpSeconds));
@@ -25,8 +27,9 @@ public static class Moves
         {
             if (!goal.Exists()) return;
             var way = goal.Position - from;
-            var aside = new Vector3(way.Y, -way.X, 0) * (Arc * 4 * k * (1 - k));
-            node.Position = from + way * Easing.InBack.At(k) + aside;
+            var aside = new Vector3(way.Y, -way.X, 0) * Arc;
+            if (Vector3.Dot(from + way / 2 - middle, aside) < 0) aside = -aside;            // never through the middle of the screen
+            node.Position = from + way * Easing.InBack.At(k) + aside * (4 * k * (1 - k));
         }, node).Then(() =>
         {
             node.Shown = false;

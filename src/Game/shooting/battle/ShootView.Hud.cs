@@ -8,9 +8,11 @@ using vettle;
 public sealed partial class ShootView
 {
     const int FirstCrown = 4;
-    const float ResultComes = .5f, TopGone = 330, Slides = .5f, EnergyComes = 1;
+    const float ResultComes = .5f, TopGone = 330, Slides = .5f;
+    const float EnergyComes = 1, EnergyTakes = 2.2f;        // seconds after a double until the crown's cell is seen, and until it is lit
 
     int paid;                                   // by a timed level, as the counter says
+    float energyLands;                          // when the last cell is lit
 
     void loadUI(ChallengeDataDefine challengeCfg)
     {
@@ -49,6 +51,7 @@ public sealed partial class ShootView
             if (hit.hitScore > 0) floatingWordContrl.FloatingPoints(hit.hitScore, at, scoreView.Score.Node);
         }
         floatingWordContrl.FloatingWordsWithCombo(middle);
+        if (hasCrown) energyLands = Time.Now + EnergyTakes;
         Tween.After(EnergyComes, () => floatingWordContrl.FloatingEnergon(this, middle), Node);
     }
 
@@ -80,7 +83,7 @@ public sealed partial class ShootView
     {
         btnCancel.Shown = false;
         if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => SettleOfWin(param, callBack));
-        else Tween.After(ResultComes, () => rectTop.SlideY(TopGone, Slides).Then(() => SettleOfWin(param, callBack)), Node);
+        else Tween.After(MathF.Max(ResultComes, energyLands - Time.Now), () => rectTop.SlideY(TopGone, Slides).Then(() => SettleOfWin(param, callBack)), Node);
     }
 
     void SettleOfWin(PlayerShootParam param, Action callBack) =>

@@ -14,7 +14,7 @@ public sealed partial class ArmController
     /// <summary>The show is over, or there was none.</summary>
     public bool IsFinishShowGun { get; set; }
 
-    /// <summary>Turns it there and back. Meanwhile nobody can aim.</summary>
+    /// <summary>Turns it there and back. Who aims meanwhile breaks it off.</summary>
     public void PlayShowPartAnim(Action? callback)
     {
         if (_anim?[ShootingShow] is not { } show)
@@ -24,7 +24,6 @@ public sealed partial class ArmController
             return;
         }
         showGunCallback = callback;
-        DragProcessor.IsActivated = false;
         mCor = Later(ShowsAfter, () =>
         {
             _anim.On = true;
@@ -51,7 +50,6 @@ public sealed partial class ArmController
         mCor = null;
         _anim!.Stop();
         _anim.On = !IsNew;
-        DragProcessor.IsActivated = true;
         IsFinishShowGun = true;
         var callback = showGunCallback;
         showGunCallback = null;
