@@ -22,13 +22,10 @@ var prey = TargetManager.Instance(null)!.foundRealTarget(0).MinBy(t => t.transCe
 Press(320, 420);
 var ring = World.FindAny<GrenadeAttackRangeCtrl>()!;
 Until(() => shooter is { Status: Shooter.Shoot_Status.Aiming, aimStatus: Shooter.Aiming_Status.Aim_End }, 3);
-System.Numerics.Vector2 finger = new(320, 420), last = Far();
+System.Numerics.Vector2 finger = new(320, 420);
 for (int i = 0; i < 900 && Far().Length() > .5f; i++)
 {
-    var way = Far();
-    finger += (way * .05f - (last - way)) / new System.Numerics.Vector2(.001f, .0024f);     // it has weight, as a weapon has
-    finger = System.Numerics.Vector2.Clamp(finger, new(10), new(630, 1000));
-    last = way;
+    finger = System.Numerics.Vector2.Clamp(finger + Far(), new(10), new(630, 1000));
     Move(finger.X, finger.Y);
 }
 Shot("firecracker");
@@ -39,7 +36,7 @@ Shot("thrown");
 Expect(battle.curScore > 0 && battle.curArrow == 0, "it hits, and costs no shot of the level");
 Expect(player.GetWeaponInUse(Global.WeaponType.Riflt) == own, "what was lent is nobody's own");
 
-// The next one comes then. The pistol's shots count together after the last one.
+// The next one comes then: the pistol shoots three at a time. All its hits count together, once nothing is left.
 Until(() => battle.tempWeaponType == Constants.TemporaryWeaponType.Pistol && !StaticObjectManager.isSwaping, 3);
 Step(.4);
 Until(() => !SoundManager("heartbeat_fast"), 11);
@@ -49,9 +46,11 @@ while (TargetManager.Instance(null)!.foundRealTarget(0).FirstOrDefault() is { } 
     int left = battle.useItemCurShootCount;
     Expect(battle.curScore == before, "its points come later");
     Aim(next.m_objShape);
-    if (left == 6) Shot("pistol");
+    if (left == 9) Shot("pistol");
     Release();
     Until(() => battle.useItemCurShootCount < left, 5);
+    Expect(battle.useItemCurShootCount == left - 3, "a volley has three bullets");
+    Expect(next.IsDead, "the first of them goes where it is aimed");
     Until(() => shooter.Status == Shooter.Shoot_Status.Idle || shooter.isStopShoot, 5);
 }
 Expect(battle.curScore == 30 && battle.curArrow == 0, "all of them count, though shots were left");

@@ -28,7 +28,7 @@ while (World.FindAny<GameWinSettle>() == null && shots < 12)
     Expect(player.curScore > before, "what is aimed at is hit");
     if (shots == 1) Shot("battle-hit");
     Until(() => shooter.Status == Shooter.Shoot_Status.Idle || World.FindAny<GameWinSettle>() != null, 8);
-    Expect(shooter.eyeCamera.Node.LocalAngles == Vector3.Zero || World.FindAny<GameWinSettle>() != null, "the player looks ahead again");
+    Until(() => shooter.eyeCamera.Node.LocalAngles == Vector3.Zero || World.FindAny<GameWinSettle>() != null, .5, "the player looks ahead again");
 }
 Until(() => World.FindAny<GameWinSettle>() != null, 5);
 Step(2.5);

@@ -23,10 +23,8 @@ public sealed partial class Script
         bool isShotgun = shooter.mCurPlayer?.weaponType == Global.WeaponType.Shotgun;       // stays up between shots
         Until(() => shooter.Status == Shooter.Shoot_Status.Aiming && (isShotgun || shooter.aimStatus == Shooter.Aiming_Status.Aim_End), 5, "the weapon is up");
 
-        // A rifle turns the faster the farther the finger has gone, and slows down by itself. A shotgun follows it.
-        const float Share = .1f, Goes = .993f;
-        var ratio = GamePredata.Instance.HumanRotRatio;
-        var speedAPixel = new Vector2(ratio.Y, ratio.X) * .3f;
+        // A rifle has weight: of its last movement, a part goes on. A shotgun follows the finger.
+        const float Share = .2f, GoesOn = 1 - Engine.Time.Step / AimController.Resistance_Time;
         bool follows = isShotgun && vettle.ContrastTest.noSistance;
         float turnAPixel = .05f * GamePredata.Instance.ShotgunSensitivity;
         Vector2 finger = Input.Pointer, aim = Seen(shooter.m_transScopePos!), goal = Seen(target);
@@ -36,11 +34,19 @@ public sealed partial class Script
             if (steps == MostSteps) throw new Failure($"the crosshair does not reach {node}: {goal - aim} degrees are left");
             var (aimNow, goalNow) = (Seen(shooter.m_transScopePos!), Seen(target));
             var wanted = (goalNow - aimNow) * Share + (goalNow - goal);
-            finger += follows ? wanted / turnAPixel : (wanted - (aimNow - aim) * Goes) / speedAPixel;
+            finger += follows ? wanted / turnAPixel : Push(wanted - (aimNow - aim) * GoesOn);
             finger = Vector2.Clamp(finger, new(Edge), new(Camera.ScreenWidth - Edge, Camera.ScreenHeight - Edge));
             (aim, goal) = (aimNow, goalNow);
             calm = Vector2.Distance(aim, goal) < Close ? calm + 1 : 0;
             Move(finger.X, finger.Y);
+        }
+
+        // the movement that makes a rifle turn so much faster
+        static Vector2 Push(Vector2 turn)
+        {
+            var way = turn * 100;
+            for (int i = 0; i < 12 && way != Vector2.Zero; i++) way *= turn.Length() / AimController.Push(way).Length();
+            return way;
         }
 
         // degrees to the right and up, as the eye sees it

@@ -9,8 +9,13 @@ using vettle;
 /// </summary>
 public sealed class AimController : Component
 {
-    const float Resistance_Time = 2.5f, Approximate = .0005f;
-    const float TouchFactor = .15f, Sensitivity = .05f, ShotgunSwings = 1.2f;
+    /// <summary>Seconds that a rifle goes on when the finger rests: weight, but no lag.</summary>
+    public const float Resistance_Time = .06f;
+
+    const float TouchFactor = 6;
+    const float SlowFinger = .4f, QuickFinger = 10;     // slow movements turn less, up to so many pixels a step: small targets are far away
+    const float Sensitivity = .05f, ShotgunSwings = 1.2f;
+    const float Return = .2f, Still = .02f;     // share of the way that a step brings the view back, and the angle where it is there
 
     public Node m_aimTrans = null!, m_parentTrans = null!;      // the weapon, and who carries it
     public Node? m_3dCamera;                                    // turns with the carrier
@@ -22,7 +27,7 @@ public sealed class AimController : Component
     /// <summary>Hears in every step of an aim how near the nearest target is, in its own sizes, and where the finger is.</summary>
     public Action<float, Vector3>? OnDetect { get; set; }
 
-    bool isTouching;
+    bool isTouching, isReturning;
     Vector2 velocity;                                           // degrees a step: pitch, yaw
     Vector2 gains = new(0, .5f);                                // of the drag, for pitch and yaw
     Vector3 lastRotation;
@@ -44,7 +49,7 @@ public sealed class AimController : Component
 
     public void BeginTouch()
     {
-        isTouching = true;
+        (isTouching, isReturning) = (true, false);
         lastRotation = m_aimTrans.LocalAngles;
     }
 
@@ -58,11 +63,25 @@ public sealed class AimController : Component
     public void OnPull() => gains = new(.4f, .45f);
     public void OnAim() => gains = Vector2.One;
 
-    public void OnReset()
+    /// <summary>Looks ahead again: smoothly when the player sees it. A new aim goes on from wherever the view has got to.</summary>
+    public void OnReset(bool isSeen = false)
     {
-        velocity = Vector2.Zero;
-        m_aimTrans.LocalAngles = Vector3.Zero;
-        m_parentTrans.LocalAngles = MagicNum.ShooterInitAngle;      // the eye has been put back already
+        (isTouching, isReturning, velocity) = (false, isSeen, Vector2.Zero);
+        if (!isSeen) Look(Vector3.Zero, Vector3.Zero);
+    }
+
+    void Look(Vector3 weapon, Vector3 body)
+    {
+        m_aimTrans.LocalAngles = weapon;
+        m_parentTrans.LocalAngles = body;
+        if (m_3dCamera != null) m_3dCamera.LocalAngles = body;      // both turn about one point
+    }
+
+    void GoBack()
+    {
+        var (weapon, body) = (Signed(m_aimTrans.LocalAngles) * (1 - Return), Signed(m_parentTrans.LocalAngles) * (1 - Return));
+        isReturning = weapon.Length() + body.Length() > Still;
+        Look(isReturning ? weapon : Vector3.Zero, isReturning ? body : Vector3.Zero);
     }
 
     /// <summary>Where the player is.</summary>
@@ -72,6 +91,7 @@ public sealed class AimController : Component
 
     protected override void LateUpdate()
     {
+        if (isReturning) GoBack();
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
         OnDetect?.Invoke(NearestTarget(), InputHelper.TouchPos);
         var move = Input.Touches[0].Movement;
@@ -86,44 +106,40 @@ public sealed class AimController : Component
         var body = CheckRotRange(Hand);
         if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
             Messenger.Broadcast("GRENADE_MOVE_EFFECT", body, bodyYaw.Min, bodyYaw.Max);
-        m_aimTrans.LocalAngles = lastRotation;
     }
 
     /// <summary>The weapon has weight: it goes on a little when the finger rests.</summary>
     void Swing(Vector2 move)
     {
-        float slower = 1 - Time.Delta / Resistance_Time, k = 2 * InputHelper.TouchDeltaRev * TouchFactor;
-        if (MathF.Abs(velocity.X) >= Approximate) velocity.X *= slower;
-        if (MathF.Abs(velocity.Y) >= Approximate) velocity.Y *= slower;
-        var ratio = GamePredata.Instance.HumanRotRatio;
-        velocity += k * gains * new Vector2(-ratio.X * move.Y, ratio.Y * move.X);
+        velocity = velocity * (1 - Time.Delta / Resistance_Time) + Push(move) * gains;
         lastRotation.X += velocity.X;
         lastRotation.Y += Hand == Hand.RightHand ? velocity.Y : -velocity.Y;
+    }
+
+    /// <summary>How much faster a movement of the finger makes the weapon turn, in degrees a step: pitch and yaw.</summary>
+    public static Vector2 Push(Vector2 move)
+    {
+        var ratio = GamePredata.Instance.HumanRotRatio;
+        return TouchFactor * float.Lerp(SlowFinger, 1, MathF.Min(move.Length() / QuickFinger, 1)) * new Vector2(-ratio.X * move.Y, ratio.Y * move.X);
     }
 
     /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn. Tells his angles.</summary>
     public Vector3 CheckRotRange(Hand handLike)
     {
-        lastRotation = new(Signed(lastRotation.X), Signed(lastRotation.Y), lastRotation.Z);
-        var body = m_parentTrans.LocalAngles;
+        lastRotation = Signed(lastRotation);
+        var body = Signed(m_parentTrans.LocalAngles);
         float yawOver = Beyond(lastRotation.Y, yawRange);
-        var angles = new Vector3(
-            Clamp(Signed(body.X) + Beyond(lastRotation.X, pitchRange), bodyPitch),
-            Clamp(Signed(body.Y) + (handLike == Hand.RightHand ? yawOver : -yawOver), bodyYaw), 0);
-        TurnBody(angles);
+        var wanted = new Vector3(body.X + Beyond(lastRotation.X, pitchRange), body.Y + (handLike == Hand.RightHand ? yawOver : -yawOver), 0);
+        var angles = new Vector3(Clamp(wanted.X, bodyPitch), Clamp(wanted.Y, bodyYaw), 0);
+        if (angles.X != wanted.X) velocity.X = 0;           // so that it comes back at once
+        if (angles.Y != wanted.Y) velocity.Y = 0;
         lastRotation = new(Clamp(lastRotation.X, pitchRange), Clamp(lastRotation.Y, yawRange), lastRotation.Z);
+        Look(lastRotation, angles);
         return angles;
     }
 
-    void TurnBody(Vector3 angles)
-    {
-        var above = m_3dCamera?.Parent;
-        m_3dCamera?.SetParent(m_parentTrans);
-        m_parentTrans.LocalAngles = angles;
-        m_3dCamera?.SetParent(above);
-    }
-
     static float Signed(float angle) => Angles.Wrap(angle) is var a && a > 180 ? a - 360 : a;
+    static Vector3 Signed(Vector3 angles) => new(Signed(angles.X), Signed(angles.Y), Signed(angles.Z));
     static float Clamp(float value, FloatRange range) => Math.Clamp(value, range.Min, range.Max);
     static float Beyond(float value, FloatRange range) => value - Clamp(value, range);
 

@@ -18,29 +18,44 @@ public sealed partial class Shooter
     void lookAtTarget(ShootData data)
     {
         var player = mCurPlayer!;
-        var (targets, arrow) = (targetMgr!, bowCtrl!.arrowObj!);
-        bool follow = true;
-        TargetObject? last = null;
-        if (player.getFinalShoot() is { } final)
-        {
-            last = targets.FindObject(player.curRound, final.id);
-            (arrow.final_to, arrow.targetPos) = (last, final.hitRealPos);
-        }
-        if (player.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun) follow = false;
-        if (last?.targetCtrl is { TcType: not TargetController.ObstacleType.None } controller) follow &= controller.CameraFollow;
-        bool take = player.weaponType == Global.WeaponType.Riflt ? CheckDropTarget(data) : follow;
-        take &= player.tempWeaponType == Constants.TemporaryWeaponType.None;
+        bool take = player.tempWeaponType == Constants.TemporaryWeaponType.None && Decides(data) && CheckDropTarget(data);
         if (take)
         {
             (eyeCamera.On, gunCamera.On) = (false, false);
             (camTrack.m_camera.On, camTrack.m_camera.Fov) = (true, original_Fov);
-            targets.PauseRoundAnim(player.curRound);
+            targetMgr!.PauseRoundAnim(player.curRound);
         }
+        var arrow = bowCtrl!.arrowObj!;
+        Launch(arrow, data);
+        camTrack.OnTrackEx(data, arrow.m_transHeader, targetMgr!, take || !HasShotgun);
+    }
+
+    void Launch(ArrowObject arrow, ShootData data)
+    {
+        var (player, targets) = (mCurPlayer!, targetMgr!);
+        if (data.getFinalHitTarget() is { } final) (arrow.final_to, arrow.targetPos) = (targets.FindObject(data.round, final.id), final.hitRealPos);
         arrow.arrowFx = arrowFxMgr;
         arrow.playArrowFlight();
         arrow.Shoot(data, targets, player.ArrowSpeed, camTrack, player.tempWeaponType);
         arrowFxMgr.playArrowFx(ArrowState.fly, arrow.m_transHeader, data.fireDestPos);
-        camTrack.OnTrackEx(data, arrow.m_transHeader, targets, take || player.weaponType != Global.WeaponType.Shotgun);
+    }
+
+    /// <summary>
+    /// True for the shot that wins the level, and for the last one that the player has. Only these are ridden along with: nobody waits
+    /// to aim again then, and a ride stays something special. Shotguns shoot too quickly for it.
+    /// </summary>
+    bool Decides(ShootData data)
+    {
+        var player = mCurPlayer!;
+        if (HasShotgun || player.IsTimed) return false;
+        if (player.curArrow + 1 >= player.initedArrowCnt) return true;
+        int score = player.curScore, left = targetMgr!.foundRealTarget(player.curRound).Count;
+        foreach (var hit in data.listResults)
+        {
+            score += Math.Max(hit.hitScore, 0);
+            if (targetMgr.FindObject(data.round, hit.id) is { isRealTarget: true }) left--;
+        }
+        return left <= 0 && player.curRound == player.maxRoundIndex || score >= baseView?.proChallengData?.Condition[^1];
     }
 
     /// <summary>False when somebody is hit who asked for it: then the player stays where he is.</summary>
@@ -80,6 +95,7 @@ public sealed partial class Shooter
         SoundManager.Stop(nameof(SoundEnum.SE_BINGOLINE));
         armCtrl.OnBattleReset(aimCtrl, previous, isCancelShoot);
         if (!InputHelper.IsPress) PlayBowAnimation(Bow_Anim.idle);
+        else if (!HasShotgun && !isCancelShoot && DragProcessor.IsActivated) input.ForceDragging();      // who has pressed too early need not press again
     }
 
     /// <summary>After a reload a shotgun comes up again.</summary>
@@ -94,18 +110,20 @@ public sealed partial class Shooter
             OnRoundChange?.Invoke();
         }));
 
+    /// <summary>Puts everything back: at once behind the player's back, else smoothly.</summary>
     void ResetAvatarPose()
     {
+        const float Lowers = .2f;
+        bool isSeen = eyeCamera.On;
         cameraZoomInCor?.Stop();
-        (eyeCamera.On, gunCamera.On) = (true, true);
-        (eyeCamera.Fov, gunCamera.Fov) = (original_Fov, original_gun_fov);
-        (eyeCamera.Node.LocalPosition, eyeCamera.Node.LocalAngles, gunCamera.Node.LocalPosition) = (default, default, default);
+        (eyeCamera.On, gunCamera.On, eyeCamera.Fov) = (true, true, original_Fov);
+        cameraZoomInCor = Start(Zoom(isSeen ? Lowers : 0, original_gun_fov, 0));
         if (Go_Arrow.Exists()) (Go_Arrow.LocalAngles, Go_Arrow.LocalPosition) = (ArrowObject.DISPLAY_ROT, default);
         blurEffectTween?.Cancel();
         blurEffectTween = null;
         (blurEffect.On, blurEffectNoScope.On) = (false, false);
         camTrack.OnReset();
-        aimCtrl.OnReset();
+        aimCtrl.OnReset(isSeen);
     }
 
     void HandLike(Hand hand)

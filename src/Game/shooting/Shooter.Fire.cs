@@ -43,43 +43,64 @@ public sealed partial class Shooter
     public IEnumerator<Wait> Fire(Vector3 fireStartPos, Global.WeaponType weaponType, Action<ShootData> postFire)
     {
         bulletFlying = true;
-        var (player, targets) = (mCurPlayer!, targetMgr!);
-        int round = player.curRound;
-        bool interactive = targets.isInteractive(round);
-        if (interactive) targets.roundInteractiveCollision(round, false);       // what lets shots pass doesn't end their line
-        var sr = roughlyGetTarget(fireStartPos, fireStartPos - eyeCamera.Node.Position);
-        if (interactive) targets.roundInteractiveCollision(round, true);
-
-        var end = sr.result_wind;
+        var player = mCurPlayer!;
         player.ArrowSpeedFactor = armCtrl.bulletSpeed;
-        float time = Vector3.Distance(fireStartPos, end) / player.ArrowSpeed;
-        var data = ShootData.GetData(CommonDefines.getMaterial(sr.tag), CommonDefines.getHitType(Layers.Name(sr.layer)), round,
-            fireStartPos, end, end, Above(fireStartPos, end, !interactive && sr.tag == "target"), time);
-        (data.weaponId, data.weaponType, data.multiRounds) = (player.weapon?.id ?? 0, weaponType, player.maxRoundIndex > 0);
+        bool interactive = LetThrough(true);
+        var sight = roughlyGetTarget(fireStartPos, fireStartPos - eyeCamera.Node.Position);
+        LetThrough(false);
 
-        int steps = weaponType == Global.WeaponType.Shotgun ? ShotgunSteps : Steps, part = steps / 3 + 1;
+        var data = Plan(sight, interactive, weaponType);
         bool isHandedOver = false;
-        float each = time / steps, now = 0;
-        var from = fireStartPos;
+        for (var search = Search(data, HandOver); search.MoveNext();) yield return search.Current;
+        player.curShoot = data;
+        if (!isHandedOver) HandOver();
+
+        void HandOver()
+        {
+            isHandedOver = true;
+            postFire(data);
+        }
+    }
+
+    /// <summary>What lets shots pass doesn't end their line, so it makes way while one looks for the end. Tells whether there is any.</summary>
+    bool LetThrough(bool makesWay)
+    {
+        int round = mCurPlayer!.curRound;
+        bool interactive = targetMgr!.isInteractive(round);
+        if (interactive) targetMgr.roundInteractiveCollision(round, !makesWay);
+        return interactive;
+    }
+
+    /// <summary>The record of a shot that flies to where its line of sight ends.</summary>
+    ShootData Plan(ShootResult_Raycast sight, bool interactive, Global.WeaponType weaponType)
+    {
+        var player = mCurPlayer!;
+        var (start, end) = (sight.startPos, sight.result_wind);
+        var data = ShootData.GetData(CommonDefines.getMaterial(sight.tag), CommonDefines.getHitType(Layers.Name(sight.layer)), player.curRound,
+            start, end, end, Above(start, end, !interactive && sight.tag == "target"), Vector3.Distance(start, end) / player.ArrowSpeed);
+        (data.weaponId, data.weaponType, data.multiRounds) = (player.weapon?.id ?? 0, weaponType, player.maxRoundIndex > 0);
+        return data;
+    }
+
+    /// <summary>Follows the line of a shot and notes whom it meets. It rests for a step after each third of the way, and calls after the first.</summary>
+    IEnumerator<Wait> Search(ShootData data, Action? firstPartIsDone)
+    {
+        int steps = data.weaponType == Global.WeaponType.Shotgun ? ShotgunSteps : Steps, part = steps / 3 + 1;
+        float each = data.totalTime / steps, now = 0;
+        var from = data.firePos;
         for (int i = 0; i < steps; i++)
         {
-            var to = Vector3.Lerp(fireStartPos, end, (i + 1f) / steps);
+            var to = Vector3.Lerp(data.firePos, data.fireDirectDestPos, (i + 1f) / steps);
             if (i == steps - 1) to += Unit(to - from) * BeyondEnd;
             if (CheckValidCollision(data, to, from, now, each))
             {
                 data.hitTime = data.listResults[^1].hitTime;
-                break;
+                yield break;
             }
             (from, now) = (to, now + each);
-            if (i == part)
-            {
-                isHandedOver = true;
-                postFire(data);
-            }
+            if (i == part) firstPartIsDone?.Invoke();
             if (i == part || i == 2 * part) yield return Wait.Step;
         }
-        player.curShoot = data;
-        if (!isHandedOver) postFire(data);
     }
 
     /// <summary>A point for the camera that follows: high above the way to far targets.</summary>

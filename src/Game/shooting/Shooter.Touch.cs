@@ -10,8 +10,7 @@ public sealed partial class Shooter
     const float ShotgunZoomsAfter = .05f, ShotgunIsUp = .01f, ShotgunAimsAfter = .1f, PartOfReady = .6f;
     const float BreathMove = 8;                 // pixels that the finger moves before the breath is held
 
-    Delay? zoomInCameraCor;
-    Routine? delaySetAimingCor, cameraZoomInCor;
+    Routine? zoomInCameraCor, delaySetAimingCor, cameraZoomInCor;
     Tween? blurEffectTween;
     Vector3 LastDragging;
     bool shouldPlayBreathSound;                 // once for each full draw
@@ -65,10 +64,17 @@ public sealed partial class Shooter
         targetMgr?.roundCollision(mCurPlayer!.curRound, true);
 
         bool isUp = isShotgun && armCtrl.isAiming;
-        float zoom = isUp ? ShotgunIsUp : GamePredata.Instance.ShootingFocusDuration;
-        zoomInCameraCor = Later(isShotgun ? ShotgunZoomsAfter : armCtrl.ZoomInCallDelay, () => ZoomInCamera(zoom));
+        zoomInCameraCor = Start(ZoomWhenRaised(isUp ? ShotgunIsUp : GamePredata.Instance.ShootingFocusDuration));
         if (isShotgun) delaySetAimingCor = Start(DelaySetAiming(isUp ? ShotgunAimsAfter : armCtrl.GetAnimReadyLen() * PartOfReady));
         armCtrl.OnShootingPrepared(startPos, !isShotgun || mCurPlayer!.curShoot?.round != mCurPlayer.curRound);
+    }
+
+    /// <summary>A rifle whose bolt is still open comes up a little later.</summary>
+    IEnumerator<Wait> ZoomWhenRaised(float duration)
+    {
+        while (!HasShotgun && armCtrl.IsBusy) yield return Wait.Step;
+        yield return Wait.Seconds(HasShotgun ? ShotgunZoomsAfter : armCtrl.ZoomInCallDelay);
+        ZoomInCamera(duration);
     }
 
     IEnumerator<Wait> DelaySetAiming(float delay)
@@ -91,29 +97,33 @@ public sealed partial class Shooter
     {
         if (!HasShotgun) SetStatusAim();
         if (aimStatus == Aiming_Status.Aim_Start) aimStatus = Aiming_Status.Aim_ZoomIn;
-        cameraZoomInCor = Start(CameraZoomIn(gunCamera, durShootPrepare, GamePredata.Instance.EyeCamReadyFOV, GamePredata.Instance.EyeCamReadyPosZ));
+        cameraZoomInCor?.Stop();
+        cameraZoomInCor = Start(CameraZoomIn(durShootPrepare, GamePredata.Instance.EyeCamReadyFOV, GamePredata.Instance.EyeCamReadyPosZ));
         PlayBowAnimation(Bow_Anim.shake);
     }
 
-    IEnumerator<Wait> CameraZoomIn(Camera mCamera, float time, float finalFOV, float finalPosZ)
+    IEnumerator<Wait> CameraZoomIn(float time, float finalFOV, float finalPosZ)
     {
         yield return Wait.Seconds(GamePredata.Instance.ShootingFocusDelay);
         if (mCurPlayer!.tempWeaponType == Constants.TemporaryWeaponType.None) AddBlurEffect();
+        for (var zoom = Zoom(time, finalFOV, finalPosZ); zoom.MoveNext();) yield return zoom.Current;
+        BowPulled();
+        aimStatus = Aiming_Status.Aim_End;
+    }
+
+    /// <summary>Brings weapon and eye closer or back, quickly at first.</summary>
+    IEnumerator<Wait> Zoom(float time, float fov, float z)
+    {
+        float fromFov = gunCamera.Fov, fromZ = eyeCamera.Node.LocalPosition.Z;
         for (float elapsed = Time.Delta; elapsed < time; elapsed += Time.Delta)
         {
             float k = elapsed / time, eased = MathF.Sqrt(1 - (k - 1) * (k - 1));
-            Look(float.Lerp(original_gun_fov, finalFOV, eased), finalPosZ * eased);
+            gunCamera.Fov = float.Lerp(fromFov, fov, eased);
+            eyeCamera.Node.LocalPosition = new(0, 0, float.Lerp(fromZ, z, eased));
             yield return Wait.Step;
         }
-        Look(finalFOV, finalPosZ);
-        BowPulled();
-        aimStatus = Aiming_Status.Aim_End;
-
-        void Look(float fov, float z)
-        {
-            mCamera.Fov = fov;
-            eyeCamera.Node.LocalPosition = new(0, 0, z);
-        }
+        gunCamera.Fov = fov;
+        eyeCamera.Node.LocalPosition = new(0, 0, z);
     }
 
     /// <summary>Without a scope, what isn't aimed at grows soft.</summary>
@@ -184,7 +194,7 @@ public sealed partial class Shooter
         if (Status == Shoot_Status.Drawing)
         {
             Status = Shoot_Status.Idle;
-            zoomInCameraCor?.Cancel();
+            zoomInCameraCor?.Stop();
             delaySetAimingCor?.Stop();
             aimCtrl.EndTouch();
             PlayerOnReady(false, false, false);
@@ -196,8 +206,12 @@ public sealed partial class Shooter
         if (!HasShotgun) Status = Shoot_Status.Loosing;
         aimCtrl.EndTouch();
         if (isStopShoot || isFillingBullet || m_transScopePos == null) return MoveEndStatus.Loosing;
-        if (mCurPlayer!.tempWeaponType == Constants.TemporaryWeaponType.Grenade) GrenadeFire();
-        else Start(Fire(m_transScopePos.Position, mCurPlayer.weaponType, PostFire));
+        switch (mCurPlayer!.tempWeaponType)
+        {
+            case Constants.TemporaryWeaponType.Grenade: GrenadeFire(); break;
+            case Constants.TemporaryWeaponType.Pistol: Start(PistolFire((armCtrl.fireStartPos ?? m_transScopePos).Position, mCurPlayer.weaponType, PistolPostFire)); break;
+            default: Start(Fire(m_transScopePos.Position, mCurPlayer.weaponType, PostFire)); break;
+        }
         DragProcessor.IsActivated = false;
         return MoveEndStatus.Loosing;
     }

@@ -94,7 +94,7 @@ public sealed partial class Shooter : Component
     protected override void Destroyed()
     {
         input.Clear();
-        zoomInCameraCor?.Cancel();
+        zoomInCameraCor?.Stop();
         cameraZoomInCor?.Stop();
     }
 

@@ -29,7 +29,8 @@ public sealed class PlayerInfo
 
     public Constants.TemporaryWeaponType tempWeaponType;
     public int useItemCurShootCount;    // uses left of that weapon
-    public Dictionary<int, ShootData> curShootDataDict = [];       // a pistol's shots by the uses that were left
+    public Dictionary<int, ShootData> curShootDataDict = [];       // the bullets of a pistol's last volley
+    public int bulletsInFlight;         // of that volley, which is over with the last of them
 
     public Statistic roundRecorder = new();
 

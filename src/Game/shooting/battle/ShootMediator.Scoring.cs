@@ -8,19 +8,19 @@ public sealed partial class ShootMediator
     const float BarrelBurns = 3;                // an end waits for it
     const int Applause = 5;                     // points from which those who watch are glad
 
-    /// <summary>The last shot; of a lent pistol's volley the one that is due.</summary>
-    ShootData? CurrentShot => CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol &&
-        CurPlayer.curShootDataDict.TryGetValue(CurPlayer.useItemCurShootCount, out var shot) ? shot : CurPlayer.curShoot;
+    bool HasPistol => CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
 
     void Score()
     {
         isHitCrownTarget = false;
-        if (CurrentShot is not { } shot) return;
-        if (shot.listResults.Count > 1) CurPlayer.combo++;
-        if (CurPlayer.weaponType == Global.WeaponType.Shotgun || CurPlayer.IsTimed) Earn(shot);
-        bool isSad = FindDead(shot);
-        if (CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol) ScorePistol(shot, isSad);
-        else if (!CurPlayer.IsTimed) ScoreShot(shot, isSad);
+        if (HasPistol) ScorePistol();
+        else if (CurPlayer.curShoot is { } shot)
+        {
+            if (shot.listResults.Count > 1) CurPlayer.combo++;
+            if (CurPlayer.weaponType == Global.WeaponType.Shotgun || CurPlayer.IsTimed) Earn(shot);
+            bool isSad = FindDead(shot);
+            if (!CurPlayer.IsTimed) ScoreShot(shot, isSad);
+        }
     }
 
     /// <summary>Looks for somebody or something that better had not been hit. True when there is one.</summary>
@@ -56,10 +56,15 @@ public sealed partial class ShootMediator
     }
 
     /// <summary>All shots of a lent pistol are counted together after the last one, or when nothing is left to shoot at.</summary>
-    void ScorePistol(ShootData shot, bool isSad)
+    void ScorePistol()
     {
-        foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) mPistolTotalScore += hit.hitScore;
-        if (CurPlayer.useItemCurShootCount != 1 && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
+        bool isSad = false;
+        foreach (var shot in CurPlayer.curShootDataDict.Values)
+        {
+            isSad |= FindDead(shot);
+            foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) mPistolTotalScore += hit.hitScore;
+        }
+        if (CurPlayer.useItemCurShootCount > CurPlayer.curShootDataDict.Count && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
         if (mPistolTotalScore == 0) ShowMiss(isSad);
         else
         {

@@ -75,7 +75,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     /// <summary>The shot has been seen to its end.</summary>
     public void RoundFinish()
     {
-        if (isMatchEnd) return;
+        if (isMatchEnd || --CurPlayer.bulletsInFlight > 0) return;
         Score();
         NextRoundStart(costBullet: true);
     }
@@ -106,7 +106,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
             if (MaxRound > 0 && !isOver) NextRound();
         }
         if (costBullet) baseView.shooter.bulletFlying = false;
-        if (isLent) CurPlayer.useItemCurShootCount--;
+        if (isLent) CurPlayer.useItemCurShootCount -= HasPistol ? CurPlayer.curShootDataDict.Count : 1;
         if (isOver)
         {
             bool isLost = !isCleared && !CurPlayer.IsTimed && CurPlayer.curScore < Copper;

@@ -65,6 +65,9 @@ public sealed partial class ArmController : Component
     public bool isFiring => armView?.isFiring ?? false;
     public bool IsIdle => armView?.isIdle ?? false;
 
+    /// <summary>It still recoils, or hands are at work on it.</summary>
+    public bool IsBusy => armView?.isBusy ?? false;
+
     protected override void Created()
     {
         hasScope = _hasScope;

@@ -22,6 +22,7 @@ public sealed class ArmView : Component
     public bool isManualFill => State is "Aim" or "Reload" or "Idle";
     public bool isFiring => State == "Fire";
     public bool isIdle => State == "Idle";
+    public bool isBusy => State is not ("" or "Idle" or "Ready" or "Aim");
     public int costBullets => (int)(_anim?.Get("CostBullets") ?? 0);
 
     /// <summary>Seconds that a clip of the machine lasts; 0 when it has none of that name.</summary>

@@ -1,12 +1,15 @@
 using System.Numerics;
 using Engine;
 using QV.Sound;
+using QV.Util;
 using QVCore;
 
 // What is seen and heard where a shot ends.
 public sealed partial class LocalMoveCamera
 {
     const int FX_CAP = 5;                       // effects of a kind that play at a time
+
+    const float Unseen = .3f;                   // the battle goes on so soon after a shot that the player has seen with his own eyes
 
     readonly Dictionary<EnvMaterials, DelayDisable[]> Fx_Dic = [];
 
@@ -68,17 +71,21 @@ public sealed partial class LocalMoveCamera
         foreach (var machine in all) machine.Set("HitCount", machine.Get("HitCount") + 1);
     }
 
+    /// <summary>Who presses wants to shoot again, and has seen enough.</summary>
+    static bool IsHurried(float elapsed) => elapsed > .1f && InputHelper.IsPress;
+
     IEnumerator<Wait> AfterHit(ArrowObject arrow, ShootData data, float deepest)
     {
         bool isShotgun = data.weaponType == Global.WeaponType.Shotgun, goesThrough = data is { containPenetrative: true, getHited: true };
         ShowSurface(data, arrow);
-        yield return isShotgun ? Wait.Step : Wait.Seconds(.2f);
-        float ease = isShotgun ? .5f : 1.5f, rate = 0, length = goesThrough || isShotgun ? .5f : 1;
+        yield return isShotgun || !m_camera.On ? Wait.Step : Wait.Seconds(.2f);
+        float ease = isShotgun ? .5f : 1.5f, rate = 0, length = !m_camera.On ? Unseen : goesThrough || isShotgun ? .5f : 1;
         var from = Node.Position;
         if (_followActive) CloseUpShot(new(-1, 0, -12), data);
         for (float elapsed = 0; elapsed < length; elapsed += Time.Delta)
         {
             yield return Wait.Step;
+            if (IsHurried(elapsed)) break;
             if (!goesThrough && m_arrowHeadTrans is not { IsShown: true }) break;
             if (goesThrough || m_trackMethod != TrackMethod.FollowHalf) continue;
             float k = Easing.OutCubic.At(Math.Clamp((elapsed + Time.Delta) * rate / ease, 0, 1));
@@ -91,12 +98,13 @@ public sealed partial class LocalMoveCamera
 
     IEnumerator<Wait> AfterMiss(ArrowObject arrow, ShootData data, float deepest)
     {
-        const float Eases = .7f, Lasts = .6f, NearGround = 250;
+        const float Eases = .7f, NearGround = 250;
+        float lasts = m_camera.On ? .6f : Unseen;
         var from = Node.Position;
         var aim = data.targetType == HitObjectType.Ground && m_windPos.Z <= NearGround ? m_targetPos : m_windPos;
         ShowSurface(data, arrow);
         if (data.weaponType == Global.WeaponType.Riflt) CloseUpShot(new(-1, 0, -22), data);
-        for (float elapsed = 0; elapsed < Lasts;)
+        for (float elapsed = 0; elapsed < lasts && !IsHurried(elapsed);)
         {
             yield return Wait.Step;
             elapsed += Time.Delta;
