@@ -103,6 +103,14 @@ public sealed partial class Shooter
         }
     }
 
+    /// <summary>Decides a shot that nobody fires: the first one of a run takes a while, and that must not fall into the battle.</summary>
+    void WarmUp()
+    {
+        var eye = eyeCamera.Node;
+        var shot = Plan(roughlyGetTarget(eye.Position, eye.Forward), LetThrough(false), mCurPlayer!.weaponType);
+        for (var search = Search(shot, null); search.MoveNext();) { }
+    }
+
     /// <summary>A point for the camera that follows: high above the way to far targets.</summary>
     static Vector3 Above(Vector3 start, Vector3 end, bool isTarget) => isTarget
         ? Vector3.Lerp(start, end, GoldenPart) + new Vector3(0, MathF.Max((end.Z - RisesFrom) / RisesOver * Rise, 0), 0)

@@ -115,6 +115,7 @@ public sealed partial class Shooter : Component
         arrowManager = ArrowManager.getInstance(projectile, Math.Min(player.initedArrowCnt, MostProjectiles));
         getNewArrow();
         if (ContrastTest.IsWeaponLevelUp && player.weapon != null) armCtrl.InitWeaponParts(player.weapon.id);
+        WarmUp();
         fm.PlayAttend(Set_Load_Status);
     }
 
