@@ -11,7 +11,7 @@ TargetDataDefine Jug(int id, float x, int heir)
 var (shooter, targets) = Fight("1&2&3&4", Jug(1, -6, 11), Jug(2, -2, 12), Jug(3, 2, 13), Jug(4, 6, 0), Jug(11, -5, 0), Jug(12, 0, 0), Jug(13, 5, 0));
 TargetObject? At(int id) => targets.targets.Find(t => t.m_targetData.ID == id);
 var player = shooter.mCurPlayer!;
-float height = At(2)!.transCenter.Position.Y;
+TargetObject[] set = [At(2)!, At(3)!, At(4)!];
 Shot("jugs");
 Aim(At(1)!.m_objShape);
 Release();
@@ -22,7 +22,7 @@ for (int i = 0; i < 8; i++)
     Step(.15);
     Shot($"jugs-fall{i}");
 }
-Expect(At(2)!.IsDead && At(3)!.IsDead && At(4)!.IsDead, $"all have broken on the ground: {At(2)!.transCenter.Position.Y} of {height}");
+Expect(set.All(t => t.IsDead), "all have broken on the ground");
 Until(() => shooter.Status == Shooter.Shoot_Status.Idle, 8);
 Expect(player.curScore == 40, $"one was hit, three have fallen: {player.curScore}");
 Until(() => At(13)?.m_objShape.IsShown == true, 5);

@@ -15,6 +15,9 @@ public abstract class AnimationPlayer : Component
     /// <summary>One hit that hurts it is its end, however many lives are left.</summary>
     public virtual bool IsFragile => false;
 
+    /// <summary>A shot has set it moving, and the battle waits until it has come down.</summary>
+    public virtual bool IsFalling => false;
+
     public virtual bool StopAnimation() => false;
     public virtual bool PauseAnimation() => false;
     /// <summary>0 holds it, 1 is its normal speed.</summary>

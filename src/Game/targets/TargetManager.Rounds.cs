@@ -51,6 +51,13 @@ public sealed partial class TargetManager
         return true;
     }
 
+    /// <summary>True while something that a shot has brought down is still on its way.</summary>
+    public bool IsFalling(int round)
+    {
+        foreach (var target in Of(round)) if (target.aniPlayer is { IsFalling: true }) return true;
+        return false;
+    }
+
     // ---------------------------------------------------------------- a shot
 
     /// <summary>Lets shots hit the targets of a round. Nothing ends that but their end.</summary>

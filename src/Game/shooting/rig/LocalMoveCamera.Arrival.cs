@@ -46,7 +46,7 @@ public sealed partial class LocalMoveCamera
         float deepest = !stops ? targetMgr.Min_Target_Z : last != null ? last.hitRealPos.Z - 10 : beyond;
         m_arrowHeadTrans = arrow.m_transHeader;
         CorTrack?.Stop();
-        Start(AfterHit(arrow, data, deepest));
+        Start(AfterHit(arrow, data, targetMgr, deepest));
         if (stops)
         {
             arrow.PlayHitAnimation(data);
@@ -74,7 +74,7 @@ public sealed partial class LocalMoveCamera
     /// <summary>Who presses wants to shoot again, and has seen enough.</summary>
     static bool IsHurried(float elapsed) => elapsed > .1f && InputHelper.IsPress;
 
-    IEnumerator<Wait> AfterHit(ArrowObject arrow, ShootData data, float deepest)
+    IEnumerator<Wait> AfterHit(ArrowObject arrow, ShootData data, TargetManager targets, float deepest)
     {
         bool isShotgun = data.weaponType == Global.WeaponType.Shotgun, goesThrough = data is { containPenetrative: true, getHited: true };
         ShowSurface(data, arrow);
@@ -93,6 +93,7 @@ public sealed partial class LocalMoveCamera
             var goal = m_targetPos - m_direction * arrow.m_fLength - new Vector3(0, 0, 10);
             GoTo(AboveGround(Vector3.Lerp(from, goal, k)), deepest);
         }
+        while (targets.IsFalling(data.round)) yield return Wait.Step;
         CameraTrackFinished?.Invoke();
     }
 

@@ -17,6 +17,8 @@ public sealed class DropDownTarget : ToyTarget, ITouched
     bool mIsOnGround;
     float? falls;                               // seconds until it must have landed
 
+    public override bool IsFalling => falls != null && !mIsOnGround;
+
     public override float idle()
     {
         (mIsOnGround, falls) = (false, null);
