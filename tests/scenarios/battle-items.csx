@@ -8,6 +8,11 @@ Until(() => Global.hasStartup, 5);
 var player = Player.instance;
 int own = player.GetWeaponInUse(Global.WeaponType.Riflt);
 Core.Player.create(1, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [901, 906, 908], false, 0);
+foreach (int post in new[] { 10001, 10003, 10005 })         // low and far enough for a throw
+{
+    var row = DataManager.Instance.csvData!.GetTargetDataByID(post)!;
+    (row.PosY, row.PosZ) = (-10, 50);
+}
 StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
 var shooter = World.FindAny<Shooter>()!;

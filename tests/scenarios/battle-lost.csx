@@ -42,7 +42,7 @@ void Waste(int shots)
     {
         Press(320, 420);
         Until(() => shooter.aimStatus == Shooter.Aiming_Status.Aim_End, 4);
-        Move(320, 620, .4);                 // up, into the sky
+        Move(320, 820, .8);                 // up, into the sky
         Step(.3);
         Release();
         Until(() => shooter.mCurPlayer!.curArrow == shot, 8);

@@ -25,16 +25,20 @@ public sealed class TargetKind
 ///
 /// [round]
 /// plate   at 4 9 60   move swing   speed 1.5
+/// + bottle at 2 0 0
 /// + hook  bottle   at 0 -2 0
 /// &gt; drone at 0 20 70
 /// </code>
-/// Places are in the field, where the player stands at 0: right, height, distance. What begins with "+" hangs on a node of the
-/// target above; what begins with ">" takes its place when it falls.
+/// Places are in the field, where the player stands at 0: right, height, distance. What begins with "+" stands on the
+/// target above, or hangs on a node of it; what begins with ">" takes its place when it falls.
 /// </summary>
 sealed class LevelFile
 {
     /// <summary>Height of the player's eyes, from which targets are placed.</summary>
     const float Eye = 12.75f;
+
+    /// <summary>The node of every target that its movement moves: what stands on it hangs there.</summary>
+    public const string Moved = "way";
 
     const int FirstSign = 30, SignStep = 20;
 
@@ -132,9 +136,10 @@ sealed class LevelFile
     {
         string first = words.Dequeue();
         string Next(string what) => words.TryDequeue(out string? word) ? word : throw Wrong($"{what} is missing");
-        string? node = first == "+" ? Next("the node") : null;
+        string? node = first == "+" ? Moved : null;
         if (first is "+" or ">") first = Next("the target");
         else last = null;
+        if (node != null && words.TryPeek(out string? next) && sources.Kinds.ContainsKey(next)) (node, first) = (first, words.Dequeue());
         if (!sources.Kinds.TryGetValue(first, out var kind)) throw Wrong($"there is no target {first}");
 
         var target = new TargetDataDefine

@@ -61,17 +61,26 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
             $"from {FirstKey} on, levels on 1, 4 and 7 have one key, and no others");
         Must(level, !IsRifle(level) || level.ID < FirstCrown || all.Any(t => sources.KindOf(t).isFriend),
             "without the friend gold would always be a crown");
-        TargetDataDefine[] standing = [.. roots.Select(id => targets[int.Parse(id)])];
-        foreach (var friend in standing.Where(t => sources.KindOf(t).isFriend))
-            Must(friend, standing.All(t => t == friend || Angle(friend, t, level.fov) >= FriendsDistance),
+        var standing = roots.SelectMany(id => Standing(targets[int.Parse(id)], default, 1)).ToArray();
+        foreach (var (friend, at) in standing.Where(s => sources.KindOf(s.Target).isFriend))
+            Must(friend, standing.All(s => sources.KindOf(s.Target).pays.Length == 0 || Angle(at, s.At, level.fov) >= FriendsDistance),
                 "the friend stands too close to a target");
         if (!IsTimed(rules) && rules.Condition.Count == 3) Points(level, rules, [.. all.Where(t => sources.KindOf(t).pays.Length > 0)]);
     }
 
-    /// <summary>Between two targets, as the player sees them.</summary>
-    static float Angle(TargetDataDefine a, TargetDataDefine b, int fov)
+    /// <summary>A target and what stands on it, each with its place. What hangs on its other nodes moves about.</summary>
+    IEnumerable<(TargetDataDefine Target, Vector3 At)> Standing(TargetDataDefine target, Vector3 below, float size)
     {
-        Vector3 To(TargetDataDefine t) => Vector3.Normalize(new(t.PosX, t.PosY, t.PosZ * LevelFile.Depth(fov)));
+        var at = below + new Vector3(target.PosX, target.PosY, target.PosZ) * size;
+        var others = target.Child.Split('#', StringSplitOptions.RemoveEmptyEntries).Zip(target.cNode.Split('#'));
+        return [(target, at), .. others.Where(o => o.Second == LevelFile.Moved)
+            .SelectMany(o => Standing(targets[int.Parse(o.First)], at, size * target.Scale))];
+    }
+
+    /// <summary>Between two places, as the player sees them.</summary>
+    static float Angle(Vector3 a, Vector3 b, int fov)
+    {
+        Vector3 To(Vector3 at) => Vector3.Normalize(at with { Z = at.Z * LevelFile.Depth(fov) });
         return MathF.Acos(Math.Min(1, Vector3.Dot(To(a), To(b)))) * 180 / MathF.PI;
     }
 

@@ -98,6 +98,10 @@ static class Creatures
         .Add(Ball(.036f, 8).Move(0, .008f, .075f).Felt(Ink), Ball(.013f, 5).Move(.018f, .02f, .1f).Paint(Cream).Mirror(),
             Egg(.062f, .008f, .034f, 8).Turn(20, 0, 24).Move(.06f, .065f, -.01f).Gloss("#e8f4fa", .1f).Mirror());
 
+    /// <summary>The drone with rings below it, which pay more than itself.</summary>
+    public static Toy RingDrone() => Drone().Part("disc", "drone", P(0, -.06f, 0), Boards.Rings(.2f, Red, Cream, Sun).Move(0, -.36f, 0),
+        Limb(P(.08f, -.2f, -.02f), P(.04f, 0, -.02f), .009f, .009f, 5).Mirror().Metal(Steel));
+
     /// <summary>A toy drone: four ringed rotors make a clover that no other target has. The eye pays more.</summary>
     public static Toy Drone()
     {

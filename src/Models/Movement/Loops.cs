@@ -21,11 +21,13 @@ static class Loops
             .Turn("body", 14 * Swing(t, 1, 2), 12, 8 * Swing(t, 1)).Turn("wingL", -wings).Turn("wingR", wings);
     }
 
+    const float Bow = 22;           // so that its four rings can be seen from below
+
     public static Pose Drone(float t)
     {
         float x = .7f * Swing(t, 1) + .3f * Swing(t, 2, 1), ahead = .7f * Swing(t, 1, .15f) + .3f * Swing(t, 2, 1.3f) - x;
-        var pose = new Pose().Shift("drone", .12f * x, .06f * Swing(t, 2), 0).Turn("drone", 10 * x, 3, -60 * ahead)
-            .Turn("eye", 22 * Swing(t, 1, 2.5f), 10);
+        var pose = new Pose().Shift("drone", .12f * x, .06f * Swing(t, 2), 0).Turn("drone", 10 * x, Bow, -60 * ahead)
+            .Turn("eye", 22 * Swing(t, 1, 2.5f), 10).Turn("disc", 0, -Bow, 60 * ahead + 5 * Swing(t, 2, 2));
         for (int i = 0; i < 4; i++) pose.Turn("rotor" + i, 360 * 13 * t / Length * (i % 2 * 2 - 1) + i * 40);
         return pose;
     }

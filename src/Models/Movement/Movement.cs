@@ -75,9 +75,13 @@ public static class Movements
 
         new("duck/swims", Creatures.Duck, Loops.Length, true, (_, t) => Loops.Duck(t)),
         new("butterfly/flutters", Creatures.Butterfly, Loops.Length, true, (_, t) => Loops.Butterfly(t)),
-        new("drone/hovers", Creatures.Drone, Loops.Length, true, (_, t) => Loops.Drone(t)),
+        new("drone/hovers", Creatures.RingDrone, Loops.Length, true, (_, t) => Loops.Drone(t)),
         new("spider/dangles", Creatures.Spider, Loops.Length, true, (_, t) => Loops.Spider(t)),
         new("hive/buzzes", Creatures.Hive, Loops.Length, true, (_, t) => Loops.Hive(t)),
         new("big-wheel/turns", Fair.BigWheel, Loops.Wheel, true, (_, t) => Loops.BigWheel(t)),
+        new("little-wheel/turns", Rides.LittleWheel, Rounds.Wheel, true, (_, t) => Rounds.LittleWheel(t)),
+        new("duck-rail/runs", Rides.DuckRail, Rounds.Rail, true, (_, t) => Rounds.DuckRail(t)),
+        new("rink/goes-round", Rides.Rink, Rounds.Ice, true, (_, t) => Rounds.Skaters(t)),
+        new("toy-road/drives", Rides.Road, Rounds.Road, true, (_, t) => Rounds.Trucks(t)),
     ];
 }

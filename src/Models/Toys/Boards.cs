@@ -20,6 +20,9 @@ static class Boards
     public static Solid Sign() => Box(.09f, 1, .06f, .015f).Move(0, .5f, -.05f).Wood(Walnut)
         .Add(Box(.66f, .42f, .05f, .02f).Move(0, 1, 0).Paint(Red).Tinted(), Box(.58f, .34f, .06f, .015f).Move(0, 1, 0).Paint(Cream));
 
+    /// <summary>Rings without a post, for whatever carries them.</summary>
+    public static Toy MountedRings() => Rings(.33f, Red, Cream, Red, Sun);
+
     public static Toy HangingRings() => Hung(Rings(.33f, Red, Cream, Red, Sun), .3f);
 
     public static Solid Plate() => Lathe(32, .01f, (0, -.02f), (.12f, -.02f), (.15f, 0), (.26f, .035f), (.265f, .05f), (.15f, .02f),

@@ -65,9 +65,37 @@ public sealed class RuleTests : IDisposable
         Assert.Equal("30|50|70", sources.Tables.FieldData[0].Mark);
     }
 
+    // Levels of other kinds than the first one, in its place on the map.
+    const string Waves = """
+        field   Bake_Military2
+        weapon  shotgun
+        shots   9
+        scores  20 30 40
+        coins   80 50 75
+        crown   2
+        [round]
+        plate   at 0 2 40
+        vase    at 5 2 40
+        [round]
+        bottle  at 0 2 40
+        bottle  at 5 2 40
+        """;
+
+    const string Payday = """
+        field   Bake_Military2
+        weapon  shotgun
+        seconds 25
+        scores  5 10 15
+        coins   85 50 75
+        crown   1
+        [round]
+        vase    at -8.7 2.1 42.6   pays 20
+        duck    at -1 14.5 113.5   pays 60   move bob
+        """;
+
     [Theory]
-    [InlineData("levels/001.txt", "plate   at -7.1", "plte   at -7.1", "levels/001.txt(9): error: there is no target plte")]
-    [InlineData("levels/001.txt", "at  8.5  0.1  43", "at  8.5  0.1  x", "levels/001.txt(10): error: x is no Single")]
+    [InlineData("levels/001.txt", "+ plate", "+ plte", "levels/001.txt(10): error: there is no target plte")]
+    [InlineData("levels/001.txt", "size .66", "size x", "levels/001.txt(10): error: x is no Single")]
     [InlineData("levels/001.txt", "shots   5", "shots   2", "levels/001.txt(1): error: gold takes 30")]
     [InlineData("levels/001.txt", "10 20 30", "10 30 30", "its three scores must rise")]
     [InlineData("levels/001.txt", "[round]", "power 15\n[round]", "at most 40 % of gold")]
@@ -77,8 +105,8 @@ public sealed class RuleTests : IDisposable
     [InlineData("levels/002.txt", "[round]", "[round]\n[round]", "an empty round")]
     [InlineData("levels/002.txt", "crown   2", "", "a combo of 1 to 6")]
     [InlineData("levels/002.txt", "Bake_Military2", "Bake_Harbour", "levels/002.txt(1): error: the three levels of an island")]
-    [InlineData("levels/001.txt", "[round]", "[round]\nfriend at 8.6 0 43", "levels/001.txt(9): error: the friend stands too close")]
-    [InlineData("levels/003.txt", "pays 20", "pays 2.5", "levels/003.txt(10): error: 2.5 is no Int32")]
+    [InlineData("levels/001.txt", "[round]", "[round]\nfriend at -3.6 9.5 22", "levels/001.txt(9): error: the friend stands too close")]
+    [InlineData("levels/003.txt", "pays 20", "pays 2.5", "levels/003.txt(8): error: 2.5 is no Int32")]
     [InlineData("levels/003.txt", "weapon  shotgun", "weapon  rifle", "a timed level is one for the shotgun")]
     [InlineData("levels/003.txt", "seconds 25", "shots 25", "targets pay on timed levels, and only there")]
     [InlineData("levels/003.txt", "move bob", "move away", "there is no movement away")]
@@ -96,6 +124,8 @@ public sealed class RuleTests : IDisposable
     [InlineData("tables/Sound.csv", "BGM_LOBBY,1", "BGM_LOBBY,80", "tables/Sound.csv(4): error: vol is 1")]
     public void ABrokenRuleIsToldWithItsPlace(string file, string old, string broken, string complaint)
     {
+        File.WriteAllText(folder + "/levels/002.txt", Waves);
+        File.WriteAllText(folder + "/levels/003.txt", Payday);
         string path = Path.Combine(folder, file), text = File.ReadAllText(path);
         int at = text.IndexOf(old, StringComparison.Ordinal);
         File.WriteAllText(path, text[..at] + broken + text[(at + old.Length)..]);

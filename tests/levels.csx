@@ -1,0 +1,91 @@
+// Plays levels from the menu with the mouse alone: each is lost first, then won with gold and without harming the friend.
+using System.Numerics;
+using QV.Data;
+using QV.Util;
+using QVCore;
+using vettle;
+
+void PlayLevels(int first, int last)
+{
+    vettle.Game.Begin();
+    Until(() => Find("splash/enter") != null, 3);
+    Core.Player.maxlevel = first - 1;
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    for (int level = first; level <= last; level++)
+    {
+        int coins = Player.instance.dollars;
+        Step(1);
+        Tap("entry/play");
+        Lose(Begin(), level);
+        Expect(Player.instance.dollars == coins && Core.Player.maxlevel == level - 1, $"a lost level {level} brings nothing");
+        Tap("again");
+        Until(() => World.FindAny<FailPanel>() == null, 5);
+        var shooter = Begin();
+        Shot($"level{level}");
+        Win(shooter, level);
+        Step(1);
+        Tap("on");
+        Until(() => Scenes.Current.Name == "Game", 5);
+        var medal = Core.Player.getMedal(level);
+        Print($"level {level}: {medal} with {shooter.mCurPlayer!.curArrow} shots, {Player.instance.dollars - coins} coins");
+        Expect(Core.Player.maxlevel == level && Player.instance.dollars > coins, $"level {level} counts and pays");
+        Expect(medal >= ShootPhase.Gold, $"level {level} can be won with gold");
+        Clock($"2026-03-{level + 1:00}T10:00");                 // a night's rest gives the heart back
+    }
+}
+
+Shooter Begin()
+{
+    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle, isFillingBullet: false } && DragProcessor.IsActivated, 20);
+    return World.FindAny<Shooter>()!;
+}
+
+// All shots go into the sky.
+void Lose(Shooter shooter, int level)
+{
+    var sky = new Node("sky") { LocalPosition = new(-29, 24, 60) };
+    for (float start = Time.Now; World.FindAny<FailPanel>() == null;)
+    {
+        Expect(Time.Now - start < 120, $"level {level} can be lost");
+        if (World.FindAny<ResurrectionPanel>() != null)
+        {
+            Step(1);
+            Tap("up");
+        }
+        else if (DragProcessor.IsActivated && shooter is { Status: Shooter.Shoot_Status.Idle, isStopShoot: false, isFillingBullet: false })
+        {
+            Aim(sky);
+            Release();
+        }
+        Step(.1);
+    }
+    Step(1.5);
+}
+
+// Each shot goes for the best part of something that can be seen.
+void Win(Shooter shooter, int level)
+{
+    for (float start = Time.Now; World.FindAny<GameWinSettle>() == null;)
+    {
+        Expect(Time.Now - start < 150 && World.FindAny<ResurrectionPanel>() == null, $"level {level} can be won");
+        if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Best(shooter) is { } part)
+        {
+            Aim(part.Node);
+            if (IsFree(shooter, part)) Release();
+        }
+        Step(.1);
+    }
+}
+
+Collider? Best(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
+    .Where(t => t.m_objShape.IsShown && t.targetCtrl?.TcType == TargetController.ObstacleType.None)
+    .SelectMany(t => t.targetCtrl!.colliders).OrderByDescending(p => p.score).Select(p => p.collider).FirstOrDefault(c => IsFree(shooter, c));
+
+// Nothing stands before it. While nobody aims, shots would pass all targets, but not what hides them.
+bool IsFree(Shooter shooter, Collider part)
+{
+    var eye = shooter.eyeCamera.Node.Position;
+    var way = part.Bounds.Centre - eye;
+    return !Physics.Ray(eye, way, way.Length() - .5f, out var hit) || hit.Collider.Node.Tag == "target" && hit.Collider == part;
+}
