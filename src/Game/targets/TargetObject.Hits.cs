@@ -22,7 +22,7 @@ public sealed partial class TargetObject
         if (!IsActivated || sr.hitScore < 0) return;
         if (CanBeHurt) HandleDamage(data, sr);
         bool isDown = CanBeHurt && m_life <= 0;
-        if (HasPistol && (isDown || !CanBeHurt)) sr.realHitForPistol = true;
+        if (HasPistol && (isDown || !CanBeHurt)) ShowPoints(sr);
         if (!isDown)
         {
             PlayAnimation(TargetObjAniState.hit, sr, data, CanBeHurt ? m_life : 0);
@@ -34,6 +34,16 @@ public sealed partial class TargetObject
         if (shows > 0 && CanDestroy()) delayInactive(shows, m_objShape);
         if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();
     }
+
+    /// <summary>Shots of a lent pistol are counted together, so each one tells by itself what it brings.</summary>
+    void ShowPoints(ShootResult sr)
+    {
+        sr.realHitForPistol = true;
+        if (sr.hitScore > 0) FloatDamageText.SetContent($"+{sr.hitScore}", GetRandomHitPos(sr.hitRealPos), mediator.baseView.transTarget);
+    }
+
+    /// <summary>A place near another one, so that several texts can be read.</summary>
+    public static Vector3 GetRandomHitPos(Vector3 pos) => pos + new Vector3(Chance.Between(-2, 2), Chance.Between(0, 1), 0);
 
     /// <summary>A hit takes one life, however strong the weapon, and all from what bursts.</summary>
     public void HandleDamage(ShootData data, ShootResult sr) => m_life = aniPlayer.Exists() && aniPlayer.IsFragile ? 0 : m_life - 1;

@@ -60,6 +60,8 @@ public sealed partial class TargetObject
         if (aniPlayer != null) aniPlayer.targetObj = this;
         customerRenderer = m_objShape.GetOrAdd<TargetRendererGather>();
         customerRenderer.targetObj = this;
+        roleHaemalStrandCtrl = m_objShape.Get<RoleHaemalStrandCtrl>();
+        roleHaemalStrandCtrl?.Init(m_life);
         transCenter = m_shape.shape.center ?? m_objShape;
         (ModelCenter, m_transArrowRoot) = (m_objShape.FindDeep("modelCenter"), m_objShape.FindDeep("root"));
         if (targetCtrl == null) FindParts();

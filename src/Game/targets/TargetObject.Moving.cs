@@ -190,6 +190,7 @@ public sealed partial class TargetObject
     /// <summary>Plays what it was asked for, by its own manner or by the clip of that name; tells for how many seconds.</summary>
     public float PlayAnimation(TargetObjAniState anim, ShootResult? sr, ShootData? data, int life)
     {
+        if (anim == TargetObjAniState.hit) roleHaemalStrandCtrl?.OnBeingHit(m_life);
         if (aniPlayer.Exists()) return aniPlayer.PlayAnimation(anim, sr, data, life);
         if (!m_aniHitDeath.Exists()) return 0;
         bool isLate = HasPistol;

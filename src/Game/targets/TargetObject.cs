@@ -23,6 +23,7 @@ public sealed partial class TargetObject
     public TargetController? targetCtrl;
     public AnimationPlayer? aniPlayer;
     public TargetRendererGather customerRenderer = null!;
+    public RoleHaemalStrandCtrl? roleHaemalStrandCtrl;
     public Machine? animator;
     public TargetObject? nextTarObj, prevTarObj;    // who takes its place, and whose place it takes
     public int round;                               // to which it belongs
