@@ -14,7 +14,7 @@ public sealed class FightFloatingWordContrl : Component
     const float First = 55, Apart = 27;         // degrees around it, where the first one stands that would, and from one to the next
     const int Above = -2;                       // the place before all of them
 
-    public Node combo = null!, energon = null!, coin = null!, points = null!;
+    public Node combo = null!, energon = null!, coin = null!, points = null!, key = null!;
 
     readonly Dictionary<Node, List<Node>> made = [];
 
@@ -57,6 +57,17 @@ public sealed class FightFloatingWordContrl : Component
         if (!view.hasCrown || player.combo > crown.crownPower || crown.energyCount >= player.combo) return;
         var cell = Take(energon);
         Hold(cell, Above, hitPos + Vector3.UnitY, () => cell.FlyTo(crown.Next, crown.OnGetEnergon));
+    }
+
+    /// <summary>The level's key.</summary>
+    public void FloatingKey(Vector3 hitPos, Node slot, Action arrived)
+    {
+        var word = Take(key);
+        Hold(word, Above, hitPos, () =>
+        {
+            Core.Sound.Play("UI_STAGE_INFO");
+            word.FlyTo(slot, arrived);
+        });
     }
 
     // ---------------------------------------------------------------- how it moves

@@ -65,7 +65,11 @@ public sealed partial class ShootView
     public void OnRewardTime(int time) => mMediator.OnReceiveTime(time);
 
     /// <summary>The level's key has fallen out of a target.</summary>
-    public void OnDropKey(int targetId) => (CurPlayer.keyTargetId, CurPlayer.dropKey) = (targetId, true);
+    public void OnDropKey(int targetId, Vector3 hitPoint)
+    {
+        (CurPlayer.keyTargetId, CurPlayer.dropKey) = (targetId, true);
+        levelKeyInfo.OnFallKey(hitPoint, floatingWordContrl);
+    }
 
     // ---------------------------------------------------------------- the end
 

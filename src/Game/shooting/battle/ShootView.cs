@@ -25,6 +25,7 @@ public sealed partial class ShootView : BaseShootView
     public Node btnCancel = null!;              // who lets go on it puts a raised weapon down
     public Label earned = null!;                // what a timed level has paid
     public FightFloatingWordContrl floatingWordContrl = null!;
+    public LevelKeyInfo levelKeyInfo = null!;
     public UIWind_Indicator windUI = null!;
     public Rect rectTop = null!;
 
