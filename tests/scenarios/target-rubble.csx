@@ -1,0 +1,45 @@
+// Sixty targets are there before one notices, and when some of them break at once, the game doesn't hold its breath.
+#load "../showroom/battle.csx"
+using System.Diagnostics;
+using vettle;
+
+string[] models = ["bottle1", "Vase_1", "fruit_watermelon", "plate_1", "quadcopter_circle"], ways = ["slide", "drift", "bob", "float", "swing"];
+var rows = Enumerable.Range(0, 60).Select(i =>
+{
+    var row = Put(200 + i, models[i % 5], (i % 10 - 4.5f) * 3.5f, 2 + i / 10 * 4.5f, 56);
+    row.CtrlAniFileName = ways[i / 10 % 5];
+    return row;
+});
+var (shooter, targets) = Fight(string.Join('&', Enumerable.Range(200, 60)), [.. rows]);
+
+var watch = Stopwatch.StartNew();
+new TargetManager(targets.mediator).load(Stage, "", targets.mFieldEnv, 0);
+double load = watch.Elapsed.TotalMilliseconds;
+Print($"loading sixty more takes {load:0} ms");
+Expect(load < 300, "loading takes less than 300 ms");
+
+(double Mean, double Worst, long Bytes) Measure(int steps)
+{
+    double worst = 0;
+    long bytes = GC.GetAllocatedBytesForCurrentThread();
+    watch.Restart();
+    for (int i = 0; i < steps; i++)
+    {
+        double from = watch.Elapsed.TotalMilliseconds;
+        World.Step(draw: false);
+        worst = Math.Max(worst, watch.Elapsed.TotalMilliseconds - from);
+    }
+    return (watch.Elapsed.TotalMilliseconds / steps, worst, (GC.GetAllocatedBytesForCurrentThread() - bytes) / steps);
+}
+
+// The first break of each kind finds its code and its pieces made ready.
+targets.roundCollision(0, true);
+for (int i = 0; i < 20; i++) targets.GetRoundTargets(0)[i].Killed(0, 0, 1);
+Step(6);
+var moving = Measure(300);
+Print($"all moving: {moving.Mean:0.00} ms a step, {moving.Bytes} bytes");
+Expect(moving.Bytes == 0, "a steady step allocates nothing");
+for (int i = 20; i < 24; i++) targets.GetRoundTargets(0)[i].Killed(0, 0, 1);
+var busy = Measure(90);
+Print($"with forty pieces in the air: {busy.Mean:0.00} ms, {busy.Worst:0.00} at the worst");
+Expect(busy.Mean < 2, "a step with forty pieces in the air takes less than 2 ms");
