@@ -15,6 +15,7 @@ public sealed class AimController : Component
     const float TouchFactor = 6;
     const float SlowFinger = .4f, QuickFinger = 10;     // slow movements turn less, up to so many pixels a step: small targets are far away
     const float Sensitivity = .05f, ShotgunSwings = 1.2f;
+    const float AboveTargets = 5;               // degrees; nobody looks for anything higher up in the sky
     const float Return = .2f, Still = .02f;     // share of the way that a step brings the view back, and the angle where it is there
 
     public Node m_aimTrans = null!, m_parentTrans = null!;      // the weapon, and who carries it
@@ -130,12 +131,26 @@ public sealed class AimController : Component
         var body = Signed(m_parentTrans.LocalAngles);
         float yawOver = Beyond(lastRotation.Y, yawRange);
         var wanted = new Vector3(body.X + Beyond(lastRotation.X, pitchRange), body.Y + (handLike == Hand.RightHand ? yawOver : -yawOver), 0);
-        var angles = new Vector3(Clamp(wanted.X, bodyPitch), Clamp(wanted.Y, bodyYaw), 0);
+        var angles = new Vector3(Clamp(wanted.X, bodyPitch with { Min = Highest(body.X) }), Clamp(wanted.Y, bodyYaw), 0);
         if (angles.X != wanted.X) velocity.X = 0;           // so that it comes back at once
         if (angles.Y != wanted.Y) velocity.Y = 0;
         lastRotation = new(Clamp(lastRotation.X, pitchRange), Clamp(lastRotation.Y, yawRange), lastRotation.Z);
         Look(lastRotation, angles);
         return angles;
+    }
+
+    /// <summary>The pitch up to which there is something to see. Who looks higher already, because a target has gone, may go on doing so.</summary>
+    float Highest(float now)
+    {
+        if (targetMgr == null || curPlayer == null) return bodyPitch.Min;
+        float highest = 0;
+        foreach (var target in targetMgr.GetRoundTargets(curPlayer.curRound))
+        {
+            if (target.IsDead || !target.transCenter.Exists()) continue;
+            var way = m_parentTrans.Parent!.ToLocal(target.transCenter.Position) - m_parentTrans.LocalPosition;
+            highest = MathF.Min(highest, MathF.Atan2(-way.Y, new Vector2(way.X, way.Z).Length()) / Angles.Degree);
+        }
+        return MathF.Max(bodyPitch.Min, MathF.Min(highest - AboveTargets, now));
     }
 
     static float Signed(float angle) => Angles.Wrap(angle) is var a && a > 180 ? a - 360 : a;
