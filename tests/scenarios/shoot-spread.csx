@@ -1,0 +1,43 @@
+// A shotgun's pattern grows with the distance: what stands close together goes down together, as the ring on the screen shows. It stays up between shots.
+#load "../showroom/battle.csx"
+using System.Numerics;
+using vettle;
+
+tables.GetLevelByID(Stage)!.fittedWeapon = (int)Global.WeaponType.Shotgun;
+var (shooter, targets) = Fight("1&2&3&4&5&6",
+    Can(1, -1.4f, 55), Can(2, 1.4f, 55), Can(3, 8, 55),           // two together, and one beside them
+    Can(4, -9.6f, 30), Can(5, -6.4f, 30),                         // hardly farther apart, but closer to the player
+    Can(6, 0, 70));
+var player = shooter.mCurPlayer!;
+
+TargetDataDefine Can(int id, float x, float z)
+{
+    var can = Put(id, "can_1", x, 9, z);
+    can.Attrib = (int)TargetAttribs.IsPenetrative;
+    return can;
+}
+
+TargetObject At(int id) => targets.targets.Find(t => t.m_targetData.ID == id)!;
+
+Fire(0, 9, 55);
+Expect(At(1).IsDead && At(2).IsDead && !At(3).IsDead, "two cans close together go down with one shot, the third one doesn't");
+Shot("spread");
+Expect(shooter.Status == Shooter.Shoot_Status.Aiming || shooter.isFillingBullet, "it stays up");
+Fire(-8, 9, 30);
+Expect(!At(4).IsDead && !At(5).IsDead, "close by, the pattern fits between two cans");
+Until(() => !shooter.isFillingBullet && player.bulletsInClip == 2, 6);
+Aim(At(6).m_objShape);
+Release();
+Until(() => At(6).IsDead, 3);
+Expect(player.combo == 1, "one shot has hit several");
+
+// Aims between things.
+void Fire(float x, float y, float z)
+{
+    int before = player.curArrow;
+    var place = new Node("place", At(1).m_objShape.Parent) { LocalPosition = new(x, y - EyeHeight, z) };
+    Until(() => !shooter.bulletFlying, 3);
+    Aim(place);
+    Release();
+    Until(() => player.curArrow > before, 4);
+}
