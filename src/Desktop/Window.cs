@@ -60,13 +60,7 @@ public sealed class Window : IDisposable
     }
 
     /// <summary>The place of the game's picture in the window, in real pixels from the lower left.</summary>
-    internal static Area Place()
-    {
-        int w = Raylib.GetRenderWidth(), h = Raylib.GetRenderHeight();
-        float scale = MathF.Min(w / Camera.ScreenWidth, h / Camera.ScreenHeight);
-        int width = (int)MathF.Round(Camera.ScreenWidth * scale), height = (int)MathF.Round(Camera.ScreenHeight * scale);
-        return new((w - width) / 2, (h - height) / 2, width, height);
-    }
+    internal static Area Place() => Area.Of(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     // ---------------------------------------------------------------- listening
 
@@ -109,9 +103,8 @@ public sealed class Window : IDisposable
 
     static Vector2 Pointer()
     {
-        var (x, y, width, height) = Place();
         var at = Raylib.GetMousePosition() * Raylib.GetRenderHeight() / Raylib.GetScreenHeight();
-        return new((at.X - x) / width * Camera.ScreenWidth, (Raylib.GetRenderHeight() - y - at.Y) / height * Camera.ScreenHeight);
+        return Place().ToScreen(at with { Y = Raylib.GetRenderHeight() - at.Y });
     }
 
     // ---------------------------------------------------------------- drawing

@@ -3,9 +3,6 @@ using Engine;
 
 namespace Desktop;
 
-/// <summary>A place in the window, or in something else that is drawn on, in pixels from the lower left.</summary>
-readonly record struct Area(int X, int Y, int Width, int Height);
-
 /// <summary>
 /// Catches the light of a scene and makes the finished picture of it: soft copies for what is out of focus and for glow, then
 /// exposure and colour. A direct one catches finished colours, with what they cover, and only lays them over the picture.

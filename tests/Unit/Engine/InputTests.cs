@@ -94,4 +94,11 @@ public sealed class InputTests : IDisposable
         cover.DestroyNow();
         Assert.Equal("Resting 1 0", Steps(1));
     }
+
+    [Theory]
+    [InlineData(640, 1136, 160, 284)]
+    [InlineData(1280, 2272, 320, 568)]              // twice as large
+    [InlineData(1640, 1136, 660, 284)]              // with bars to both sides
+    public void AHandDoesTheSameInAWindowOfAnySize(int width, int height, float x, float y) =>
+        Assert.Equal(new(160, 284), Area.Of(width, height).ToScreen(new(x, y)));
 }
