@@ -130,6 +130,7 @@ public static class Catalogue
         new("butterfly", Kind.Hanging, Creatures.Butterfly),
         new("spider", Kind.Hanging, Creatures.Spider),
         new("hive", Kind.Thing, Creatures.Hive),
+        new("bees", Kind.Hanging, Creatures.Swarm),
         new("drone", Kind.Hanging, Creatures.Drone),
         new("drone-disc", Kind.Hanging, Creatures.RingDrone),
         new("pig", Kind.Thing, Pig.Rolling),

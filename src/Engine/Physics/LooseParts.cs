@@ -9,10 +9,12 @@ namespace Engine;
 public sealed class LooseParts : Component
 {
     const float Shrink = .35f;          // seconds at the end in which they get smaller
-    const float Lift = .5f;             // upwards, for each unit of the way that a part is thrown
+    const float Spread = .8f;           // away from the middle, for each unit of distance
+    const float Lift = 1.1f;
+    const float Golden = 2.4f;          // radians from one part to the next
 
     public string[] All = [];           // which come off when everything does, in that order
-    public float Speed = 9;             // with which they leave the place of a hit
+    public float Speed = 9;             // with which they leave each other
     public float Seconds = 4;
 
     /// <summary>A part that is off, and where it belongs.</summary>
@@ -63,9 +65,8 @@ public sealed class LooseParts : Component
     }
 
     /// <summary>Lets go of everything that can come off, and switches off the colliders here and below.</summary>
-    /// <param name="point">Where it was hit, in the world.</param>
     /// <param name="push">Velocity that all parts share, say of what hit them.</param>
-    public void DropAll(Vector3 point, Vector3 push)
+    public void DropAll(Vector3 push)
     {
         foreach (var collider in Node.GetAll<Collider>())
         {
@@ -73,12 +74,14 @@ public sealed class LooseParts : Component
             collider.On = false;
             silent.Add(collider);
         }
-        foreach (string name in All)
+        var middle = Vector3.Zero;
+        foreach (string name in All) middle += (this[name]?.Position ?? Node.Position) / All.Length;
+        for (int i = 0; i < All.Length; i++)
         {
-            if (this[name] is not { } part) continue;
-            var way = part.Position - point;
-            way = way.LengthSquared() > .01f ? Vector3.Normalize(way) : Vector3.UnitY;
-            Drop(part, push + (way + Vector3.UnitY * Lift) * Speed, Vector3.Cross(Vector3.UnitY, way + push * .1f) * Speed);
+            if (this[All[i]] is not { } part) continue;
+            var (sin, cos) = MathF.SinCos(i * Golden);          // parts that lie on each other go different ways, too
+            var way = (part.Position - middle) * Spread + new Vector3(sin, Lift, cos);
+            Drop(part, push + Vector3.Normalize(way) * Speed, new Vector3(cos, sin, -sin) * Speed);
         }
     }
 

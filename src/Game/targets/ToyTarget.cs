@@ -93,7 +93,7 @@ public class ToyTarget : AnimationPlayer
         if (Get<Breakable>() is { } whole) whole.Break(point, push);
         else if (Get<LooseParts>() is { All.Length: > 0 } loose)
         {
-            loose.DropAll(point, push);
+            loose.DropAll(push);
             return loose.Seconds;
         }
         else if (Get<ClipPlayer>()?.Play("death") is > 0 and float falls) return falls;

@@ -70,28 +70,27 @@ static class Creatures
         return s;
     }
 
-    public const int Bees = 6;
-
-    /// <summary>A straw hive on a bough, with bees on joints of their own, which circle or chase.</summary>
+    /// <summary>A straw hive on a bough. Its rings lie loosely on each other; the bees are a model of their own.</summary>
     public static Toy Hive()
     {
         var bough = Limb(P(-.42f, 0, 0), P(-.40f, 1.75f, 0), .06f, .05f, 10)
             .Add(Limb(P(-.42f, 1.72f, 0), P(.12f, 1.78f, 0), .045f, .035f, 8),
             Limb(P(-.4f, 1.35f, 0), P(-.12f, 1.72f, 0), .03f, .03f, 8), Box(.4f, .06f, .4f, .02f).Move(-.42f, .03f, 0));
         var h = new Toy().Part("post", "", P(0, 0, 0), bough.Wood(Oak));
-        h.Part("hive", "post", P(.02f, 1.74f, 0), Limb(P(0, 0, 0), P(0, -.2f, 0), .016f, .016f, 6).Felt(Cream),
-            Disc(.062f, .04f, .01f, 16).Move(0, -.53f, .262f).Paint(Ink), Ringlet(.068f, .018f, 16, 6).Move(0, -.53f, .27f).Paint(Walnut));
+        h.Part("hive", "post", P(.02f, 1.74f, 0), Limb(P(0, 0, 0), P(0, -.2f, 0), .016f, .016f, 6).Felt(Cream));
         float[] straw = [.20f, .255f, .27f, .245f, .18f, .09f];
         for (int i = 0; i < straw.Length; i++)
-            h.On("hive", Lathe(22, .038f, (0, -.1f), (straw[i], -.1f), (straw[i], 0), (0, 0)).Move(0, -.62f + i * .088f, 0).Felt(i % 2 == 0
-                ? "#e8b04a" : "#dca03c"));
-        for (int i = 0; i < Bees; i++)
-        {
-            float a = i * MathF.Tau / Bees;
-            h.Part("bee" + i, "post", P(.02f + .46f * MathF.Sin(a), 1.28f + .2f * MathF.Sin(i * 2.4f), .46f * MathF.Cos(a)),
-                Bee().Turn(a / Angles.Degree + 90));
-        }
-        return h;
+            h.Part("ring" + i, "hive", P(0, -.67f + i * .088f, 0), Lathe(22, .038f, (0, -.05f), (straw[i], -.05f), (straw[i], .05f), (0, .05f))
+                .Felt(i % 2 == 0 ? "#e8b04a" : "#dca03c"));
+        return h.On("ring1", Disc(.062f, .04f, .01f, 16).Move(0, .05f, .262f).Paint(Ink), Ringlet(.068f, .018f, 16, 6).Move(0, .05f, .27f).Paint(Walnut));
+    }
+
+    /// <summary>Six bees on joints of their own.</summary>
+    public static Toy Swarm()
+    {
+        var swarm = new Toy();
+        for (int i = 0; i < 6; i++) swarm.Part("bee" + i, "", P(.2f * (i - 2.5f), 0, 0), Bee());
+        return swarm;
     }
 
     public static Solid Bee() => Egg(.052f, .05f, .075f, 12).Felt(Sun, .8f).Where(p => MathF.Abs(p.Z) < .02f || p.Z < -.052f, Ink)

@@ -41,20 +41,8 @@ static class Loops
         return pose;
     }
 
-    /// <summary>The hive swings, and every bee flies a ring of its own around it.</summary>
-    public static Pose Hive(float t)
-    {
-        var pose = new Pose().Turn("hive", 0, 2 * Swing(t, 1), 3.5f * Swing(t, 1, .4f));
-        for (int i = 0; i < Creatures.Bees; i++)
-        {
-            Vector3 at = Bee(i, t), way = Bee(i, t + .03f) - at;
-            pose.Shift("bee" + i, at.X, at.Y, at.Z).Turn("bee" + i, Atan2(way.X, way.Z) / Angles.Degree * .35f, 0, 10 * Swing(t, 25, i));
-        }
-        return pose;
-    }
-
-    static Vector3 Bee(int i, float t) =>
-        P(.13f * Swing(t, 2 + i % 3, i * 2.1f), .22f * Swing(t, 4 - i % 3, i), .13f * Swing(t, 3 - i % 2, i * 1.3f + 1.57f));
+    /// <summary>The hive swings on its bough.</summary>
+    public static Pose Hive(float t) => new Pose().Turn("hive", 0, 2 * Swing(t, 1), 3.5f * Swing(t, 1, .4f));
 
     /// <summary>One turn of the big wheel; its cabins stay upright and swing a little.</summary>
     public static Pose BigWheel(float t)

@@ -32,10 +32,11 @@ static class Machines
         float up = t < .42f ? 0 : Max(0, 1 - Exp(-(t - .42f) * 5.2f) * Cos((t - .42f) * 13)),
             rumble = Keys(t, .08f, 0, .3f, 1, .42f, .5f, .5f, 0);
         float lid = t < .40f ? -2 * rumble * Abs(Sin(t * 44)) : -Min(118, 1500 * (t - .40f)) + 30 * Ring(t - .479f, 2.9f, 5);
+        float hop = t is > .5f and < .82f ? .09f * Sin(PI * (t - .5f) / .32f) : 0;         // the spring takes the whole box along
         float fling = Keys(t - .06f, .42f, 0, .56f, 1, .8f, -.25f, 1.05f, .2f, 1.4f, 0);
         return Bellows(up, q => 6 * Ring(q - .46f, 1.9f, 2.2f), q => 4 * Ring(q - .5f, 2.6f, 3), t)
             .Turn("lid", 0, lid).Shift("button", 0, 0, -.022f * Keys(t, 0, 0, .05f, 1, .5f, 1, .7f, 0))
-            .Turn("box", 1.5f * rumble * Sin(t * 57), 0, 2.2f * rumble * Sin(t * 47)).Turn("crank", 0, 700 * Soft(.05f, 1.2f, t))
+            .Turn("box", 1.5f * rumble * Sin(t * 57), 0, 2.2f * rumble * Sin(t * 47)).Shift("box", 0, hop, 0).Turn("crank", 0, 700 * Soft(.05f, 1.2f, t))
             .Turn("armR", 0, 0, -62 * fling - 8).Turn("armL", 0, 0, 62 * fling + 8).Turn("head", 0, -16 * fling, 8 * Ring(t - .6f, 1.7f, 2))
             .Shift("hat", 0, .16f * Keys(t, .5f, 0, .68f, 1, .86f, 0), 0);
     }

@@ -11,15 +11,24 @@ public sealed class TargetExplodEffect : AnimationPlayer
     public Node? HitEffect;                     // a template that flies off where she was hit
     public SoundSource? HappySound, HitSound;
 
+    /// <summary>Where bees fly to.</summary>
+    public Node Head => Node.FindDeep("head") ?? Node;
+
+    /// <summary>Bees are after her, and nothing pleases her any more.</summary>
+    public bool IsAttackedByBee { get; set; }
+
     /// <summary>She has fallen, and nothing pleases her any more.</summary>
     public bool IsDead { get; private set; }
 
     public override float idle()
     {
         if (IsDead) Get<Machine>()?.Trigger("Up");
-        IsDead = false;
+        (IsDead, IsAttackedByBee) = (false, false);
         return 0;
     }
+
+    /// <summary>They are there: she runs on the spot.</summary>
+    public void BeeAction() => Get<Machine>()?.Trigger("Bee");
 
     public override float hit(ShootResult? sr, ShootData? data, int life) => Answer(sr, "Hit", Ducks);
 
@@ -47,7 +56,7 @@ public sealed class TargetExplodEffect : AnimationPlayer
 
     float Act(string trigger, SoundSource? sound)
     {
-        if (IsDead) return 0;
+        if (IsDead || IsAttackedByBee) return 0;
         Get<Machine>()?.Trigger(trigger);
         sound?.Play();
         return Ducks;
