@@ -133,6 +133,7 @@ public static class Catalogue
         new("bees", Kind.Hanging, Creatures.Swarm),
         new("drone", Kind.Hanging, Creatures.Drone),
         new("drone-disc", Kind.Hanging, Creatures.RingDrone),
+        new("coin", Kind.Hanging, () => Pig.Coin()),
         new("pig", Kind.Thing, Pig.Rolling),
         new("pig-flying", Kind.Hanging, Pig.Flying),
         new("clown", Kind.Thing, Clown.Make),

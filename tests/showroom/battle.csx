@@ -28,3 +28,22 @@ TargetDataDefine Put(int id, string model, float x, float y, float z) =>
     Step(.5);
     return (World.FindAny<Shooter>()!, TargetManager.Instance(null)!);
 }
+
+// A hit on a part of a target, as a shot from the player's eye would bring it.
+void Hit(TargetObject target, string part)
+{
+    var collider = target.m_objShape.FindDeep(part)!.Get<Collider>()!;
+    var (eye, at) = (Camera.Main!.Node.Position, collider.Bounds.Centre);
+    var shot = ShootData.GetData(EnvMaterials.None, HitObjectType.Target, target.round, eye, at, at, at, 0);
+    int score = target.targetCtrl!.GetScore(collider);
+    shot.listResults.Add(ShootResult.GetData(target.ID, System.Numerics.Vector3.Normalize(at - eye), at, 0, -1, score, collider));
+    target.MultiOnCollider(shot, shot.listResults[0], 0);
+}
+
+// What a step of the running game allocates.
+long BytesAStep(int steps)
+{
+    long before = GC.GetAllocatedBytesForCurrentThread();
+    for (int i = 0; i < steps; i++) World.Step(draw: false);
+    return (GC.GetAllocatedBytesForCurrentThread() - before) / steps;
+}

@@ -75,14 +75,20 @@ public sealed class LooseParts : Component
             silent.Add(collider);
         }
         var middle = Vector3.Zero;
-        foreach (string name in All) middle += (this[name]?.Position ?? Node.Position) / All.Length;
+        foreach (string name in All) middle += MiddleOf(this[name] ?? Node) / All.Length;
         for (int i = 0; i < All.Length; i++)
         {
             if (this[All[i]] is not { } part) continue;
             var (sin, cos) = MathF.SinCos(i * Golden);          // parts that lie on each other go different ways, too
-            var way = (part.Position - middle) * Spread + new Vector3(sin, Lift, cos);
+            var way = (MiddleOf(part) - middle) * Spread + new Vector3(sin, Lift, cos);
             Drop(part, push + Vector3.Normalize(way) * Speed, new Vector3(cos, sin, -sin) * Speed);
         }
+    }
+
+    Vector3 MiddleOf(Node part)
+    {
+        int number = Array.IndexOf(Get<Mesh>()!.Parts, part);
+        return number < 0 ? part.Position : part.ToWorldPoint((Get<Mesh>()!.Data!.Parts[number].Low + Get<Mesh>()!.Data!.Parts[number].High) / 2);
     }
 
     /// <summary>Puts all parts back where they belong.</summary>

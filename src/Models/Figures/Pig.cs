@@ -58,9 +58,11 @@ static class Pig
             .Add(Ringlet(.055f, .02f, 14, 6).Size(1, 1.1f, 1).Move(.062f, .17f, 0).Mirror()).Metal(Brass, .2f));
         for (int i = 0; i < Coins; i++)
             p.Part("coin" + i, "pig", P((i % 3 - 1) * .07f, -.05f + i / 3 * .08f, (i % 2 - .5f) * .14f),
-                Disc(.05f, .018f, .005f, 14).Metal(Sun, .2f));
+                Coin());
         return p;
     }
+
+    public static Solid Coin() => Disc(.05f, .018f, .005f, 14).Metal(Sun, .2f);
 
     /// <summary>One half of the body, with a brass inside.</summary>
     static Solid Shell(int sign)
