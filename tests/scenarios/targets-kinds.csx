@@ -37,11 +37,12 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     int[] ids = [.. Enumerable.Range(Level * 10000 + page * 100, names.Length)];
     foreach (var (i, name) in names.Index())
     {
-        bool hangs = Resources.Load<Node>(Folder + name)!.Get<TargetData>()!.shape.center!.Position.Y < -1;
+        float middle = Resources.Load<Node>(Folder + name)!.Get<TargetData>()!.shape.center!.Position.Y;
+        float lift = middle < -1 ? Height - 1 : middle < .5f || name.Contains("fly") ? 3.5f : 0;         // hangs, or has no foot
         tables.TargetData.Add(new()
         {
             ID = ids[i], ResourceName = name, Life = 2, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1, CtrlAniFileName = "none",
-            PosX = (i % Columns - 1) * Width, PosY = Floor(i / Columns) + (hangs ? Height - 1 : name.Contains("quad") || name.Contains("fly") ? 4 : 0), PosZ = Distance,
+            PosX = (i % Columns - 1) * Width, PosY = Floor(i / Columns) + lift, PosZ = Distance,
         });
         tables.TargetGroup.Add(new() { ID = ids[i], GroupID = Level, TargetID = ids[i] });
     }
