@@ -7,6 +7,7 @@ friend.Life = 3;
 var (shooter, targets) = Fight("1&2", friend, Put(2, "bottle1", 6, 0, 45));
 var her = targets.targets.Find(t => t.m_targetData.ID == 1)!;
 var bar = her.m_objShape.GetBelow<HaemalStrandInfo>(hidden: true)!;
+Expect(her.m_objShape.Name == "Woman_Warrior(Clone)", "while no friend is chosen, the one that the level names stands there");
 Expect(!bar.Node.IsShown, "nothing is shown before she is hit");
 for (int lives = 2; lives >= 0; lives--)
 {

@@ -53,6 +53,13 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     var targets = TargetManager.Instance(mediator)!;
     targets.load(Level, "", null, 0);
     Expect(targets.targets.Count == names.Length, $"all kinds of page {page} can be made");
+    foreach (var target in targets.targets) Expect(target.ModelCenter != null, $"explosions reach {target.m_objShape}: it has a node modelCenter");
+
+    foreach (var (i, target) in targets.targets.Index())            // some are placed by their middle
+    {
+        float sinks = Floor(i / Columns) - target.targetCtrl!.colliders.Min(part => part.collider.Bounds.Low.Y);
+        if (sinks > 0) target.SetPos(target.getWorldPos() + new Vector3(0, sinks, 0), world: true);
+    }
 
     targets.showRoundTarget(0);
     Step(.6);

@@ -136,12 +136,14 @@ public sealed partial class TargetObject
             (m_aniEventCtrl.Default, m_aniEventCtrl.Auto) = (movement.Name, true);
     }
 
-    /// <summary>The player of a node, which learns one clip more, if there is such a clip.</summary>
-    static ClipPlayer? Learn(Node? node, string clip, string? alias)
+    /// <summary>The player of a node, which learns one clip more, if the row asks for one.</summary>
+    ClipPlayer? Learn(Node? node, string clip, string? alias)
     {
-        if (node == null) return null;
-        var player = node.GetOrAdd<ClipPlayer>();
-        if (!CommonDefines.IsEmptyString(clip) && Resources.Load<ClipData>(Clips + clip) is { } found) player.Add(found, alias);
+        var player = node?.GetOrAdd<ClipPlayer>();
+        if (CommonDefines.IsEmptyString(clip)) return player;
+        if (Resources.Load<ClipData>(Clips + clip) is not { } found) Log.Once($"Target {m_targetData.ID} wants the clip {clip}, which doesn't exist.");
+        else if (player == null) Log.Once($"Nothing in {m_targetData.ResourceName} can play {clip}.");
+        else player.Add(found, alias);
         return player;
     }
 }

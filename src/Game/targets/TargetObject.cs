@@ -81,8 +81,13 @@ public sealed partial class TargetObject
     // ---------------------------------------------------------------- its model
 
     /// <summary>The node of a name in its model, or else its centre.</summary>
-    public Node FindNode(string? child_name) =>
-        QV.Data.CommonDefines.IsEmptyString(child_name) ? transCenter : m_objShape.FindDeep(child_name!) ?? transCenter;
+    public Node FindNode(string? child_name)
+    {
+        if (QV.Data.CommonDefines.IsEmptyString(child_name)) return transCenter;
+        if (m_objShape.FindDeep(child_name!) is { } node) return node;
+        Log.Once($"{m_targetData.ResourceName} has no node {child_name}.");
+        return transCenter;
+    }
 
     public void SetPos(Vector3 pos, bool world)
     {
