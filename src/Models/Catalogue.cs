@@ -136,6 +136,7 @@ public static class Catalogue
         new("coin", Kind.Hanging, () => Pig.Coin()),
         new("pig", Kind.Thing, Pig.Rolling),
         new("pig-flying", Kind.Hanging, Pig.Flying),
+        new("alarm-clock", Kind.Thing, Clocks.Make),
         new("clown", Kind.Thing, Clown.Make),
         new("dummy", Kind.Thing, Dummy.Make),
         new("robot", Kind.Thing, Robot.Make) { Open = Person.Open },

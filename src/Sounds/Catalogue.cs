@@ -48,7 +48,7 @@ public static class Catalogue
             ("hit_metal", Hits.Metal), ("hit_rock", Hits.Rock), ("hit_brick", Hits.Brick), ("hit_sand", Hits.Sand),
             ("hit_grass", Hits.Grass), ("hit_cloth", Hits.Cloth), ("hit_water", Hits.Water), ("hit_felt", Hits.Felt),
             ("hit_robot", Toys.Robot), ("hit_crate", Crashes.Crate), ("hit_carton", Crashes.Carton), ("hit_ice", Crashes.Ice),
-            ("hit_straw", Crashes.Straw), ("hit_wings", Crashes.Wings), ("hit_spider", Crashes.Spider), ("shot_bow", Weapons.Bow)),
+            ("hit_straw", Crashes.Straw), ("hit_clock", Crashes.Clock), ("hit_wings", Crashes.Wings), ("hit_spider", Crashes.Spider), ("shot_bow", Weapons.Bow)),
         .. Of(SoundKind.Hit, 2, ("pig_burst", Toys.PigBurst), ("hive_burst", Crashes.Hive)),
 
         .. Of(SoundKind.Handling, 4, ("miss", Weapons.Miss)),

@@ -59,15 +59,17 @@ public sealed partial class Solid
     /// <summary>Cloth, leaves, snow. The weave is the size of its threads: .35 across a field, 1.1 close to the eye.</summary>
     public Solid Felt(string colour, float weave = .35f) => Paint(colour, Surface.Felt, weave);
 
-    /// <summary>Recolours whole triangles by their middle: stripes, bands and chequers without any texture.</summary>
-    public Solid Where(Func<Vector3, bool> chosen, string colour, Surface? surface = null)
+    /// <summary>
+    /// Recolours whole triangles by their middle: stripes, bands and chequers without any texture. Tinted ones are painted as others are.
+    /// </summary>
+    public Solid Where(Func<Vector3, bool> chosen, string colour, Surface? surface = null, bool tinted = false)
     {
         var c = Parse(colour);
         var corners = CollectionsMarshal.AsSpan(Corners);
         for (int i = 0; i < corners.Length; i += 3)
         {
             if (!chosen((corners[i].At + corners[i + 1].At + corners[i + 2].At) / 3)) continue;
-            foreach (ref var q in corners.Slice(i, 3)) (q.Colour, q.Surface) = (c, surface ?? q.Surface);
+            foreach (ref var q in corners.Slice(i, 3)) (q.Colour, q.Surface, q.Tint) = (c, surface ?? q.Surface, (byte)(tinted ? 1 : q.Tint));
         }
         return this;
     }

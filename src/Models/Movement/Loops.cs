@@ -41,6 +41,13 @@ static class Loops
         return pose;
     }
 
+    /// <summary>Seconds in which the hand of a toy clock goes around.</summary>
+    public const float Round = 10;
+
+    /// <summary>It ticks, and rocks a little with every tick.</summary>
+    public static Pose Clock(float t) => new Pose().Turn("clock", 0, 0, 2.5f * Sin(PI * t)).Turn("hour", 0, 0, 60)
+        .Turn("minute", 0, 0, -(Floor(t) + Soft(0, .12f, t % 1)) * 360 / Round);
+
     /// <summary>The hive swings on its bough.</summary>
     public static Pose Hive(float t) => new Pose().Turn("hive", 0, 2 * Swing(t, 1), 3.5f * Swing(t, 1, .4f));
 

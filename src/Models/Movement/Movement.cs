@@ -77,6 +77,7 @@ public static class Movements
         new("butterfly/flutters", Creatures.Butterfly, Loops.Length, true, (_, t) => Loops.Butterfly(t)),
         new("drone/hovers", Creatures.RingDrone, Loops.Length, true, (_, t) => Loops.Drone(t)),
         new("spider/dangles", Creatures.Spider, Loops.Length, true, (_, t) => Loops.Spider(t)),
+        new("clock/ticks", Clocks.Make, Loops.Round, true, (_, t) => Loops.Clock(t)),
         new("hive/swings", Creatures.Hive, Loops.Length, true, (_, t) => Loops.Hive(t)),
         new("big-wheel/turns", Fair.BigWheel, Loops.Wheel, true, (_, t) => Loops.BigWheel(t)),
         new("little-wheel/turns", Rides.LittleWheel, Rounds.Wheel, true, (_, t) => Rounds.LittleWheel(t)),

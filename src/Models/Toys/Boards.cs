@@ -47,7 +47,7 @@ static class Boards
     {
         // The profile is the underside; what the player sees is its inside.
         var pieces = Shards.Of(plate, 5, [0, .45f, 1], p => p + P(0, .018f, 0), .7f, s => s.Paint(Cream, roughness: .12f),
-            s => s.Paint(Cream, roughness: .12f).Where(p => p.X * p.X + p.Z * p.Z is > .028f or < .004f, Red));
+            s => s.Paint(Cream, roughness: .12f).Where(p => p.X * p.X + p.Z * p.Z is > .028f or < .004f, Red, tinted: true));
         return pieces.Select(s => s.Turn(0, 90));
     }
 

@@ -63,7 +63,7 @@ static class Crockery
 
     public static Toy ScallopedPieces() => Drinks.Piece(Drinks.Pieces(Shards.Of([(0, 0), (.13f, -.005f), (.16f, .01f), (.28f, .045f)], 5, [0, .45f, 1],
         static p => p + P(0, .018f, 0), .7f, static s => s.Paint(Snow, roughness: .12f),
-        static s => s.Paint(Snow, roughness: .12f).Where(static p => p.X * p.X + p.Z * p.Z is > .035f or < .006f, Blue).Tinted())
+        static s => s.Paint(Snow, roughness: .12f).Where(static p => p.X * p.X + p.Z * p.Z is > .035f or < .006f, Blue, tinted: true))
             .Select(static s => s.Turn(0, 90).Size(1.1f).Move(0, .31f, 0))), Boards.Foot());
 
     const float Tile = .5f, Thickness = .03f;
@@ -78,6 +78,6 @@ static class Crockery
     }
 
     public static Toy SunnyPieces() => Drinks.Piece(Drinks.Pieces(Shards.OfBoard(Tile, Tile, Thickness)
-        .Select(static s => s.Paint(Cream, roughness: .15f).Where(static p => MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) > .2f, Teal)
+        .Select(static s => s.Paint(Cream, roughness: .15f).Where(static p => MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) > .2f, Teal, tinted: true)
             .Where(static p => p.Length() < .13f, Sun).Move(0, .29f, 0))), Boards.Foot());
 }

@@ -33,6 +33,13 @@ static class Crashes
         .Add(Make.Scatter(r, 60, .3, 2, _ => Make.Grain(r, r.Range(2200, 6000), .006)), .01, -9)
         .Add(Body.Wood.Strike(r, r.Near(210, .08), .6, 1.8), .03, -8);
 
+    /// <summary>Both bells at once, a spring, and wheels that run over the floor.</summary>
+    public static Wave Clock(Dice r) => new Wave()
+        .Add(Body.Tin.Strike(r, r.Near(520, .08), 1, 1, .04))
+        .Add(Body.Brass.Strike(r, 2093, 1, .9, .01), 0, -4)
+        .Add(Body.Brass.Strike(r, 2349, 1, .8, .01), .03, -6)
+        .Add(Make.Scatter(r, 9, .7, 1.5, _ => Body.Tin.Strike(r, r.Range(1200, 2600), .9, .3)), .1, -9);
+
     /// <summary>A flick, and two wings that come down.</summary>
     public static Wave Wings(Dice r) => new Wave()
         .Add(Make.Hiss(r, .05, Noise.Pink).Band(r.Near(1500, .1), .8).Decay(.001, .035))
