@@ -41,6 +41,9 @@ public sealed class TargetController : Component
     /// <summary>Leaves after some seconds in which it is shown.</summary>
     public void DestoryDelay(float sec, Action callback) => (_customCallback, _destoryCD, destoryTimerEnable) = (callback, sec, true);
 
+    /// <summary>Forgets that it was to leave.</summary>
+    public void Stay() => (_destoryCD, _customCallback, destoryTimerEnable) = (float.MaxValue, null, false);
+
     /// <summary>Fits what is left to a new speed. The wait before the movement is no part of that.</summary>
     public void OnSpeedChanged(float animSpeedRatio, float preTime, float delayTime)
     {
@@ -51,9 +54,10 @@ public sealed class TargetController : Component
     protected override void PhysicsStep()
     {
         if (!destoryTimerEnable || (_destoryCD -= Time.Delta) >= 0) return;
-        _customCallback?.Invoke();
-        OnAutoDestory?.Invoke();                // the target may have taken it back just now
-        (_destoryCD, _customCallback, destoryTimerEnable) = (float.MaxValue, null, false);
+        var leave = _customCallback;
+        Stay();
+        leave?.Invoke();                        // it may plan anew at once
+        OnAutoDestory?.Invoke();                // or have taken this back
     }
 
     // ---------------------------------------------------------------- parts

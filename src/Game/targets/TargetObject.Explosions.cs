@@ -17,7 +17,7 @@ public sealed partial class TargetObject
         var centre = (ModelCenter ?? transCenter).Position;
         int count = 0;
         foreach (var victim in mTargetMgr.GetRoundTargets(round).ToArray())         // more drums may be among them
-            if (victim is { isRealTarget: true, IsDead: false, ModelCenter: { } middle } && victim != this)
+            if (victim != this && victim.ModelCenter is { } middle && (victim is { isRealTarget: true, IsDead: false } || victim.aniPlayer is ExplodSpreadEffect))
                 if (victim.BlowUp(centre, middle.Position, 0, round, count)) count++;
         Physics.Blast(centre, ThrowWidth, Throw, ThrowLift);
     }

@@ -49,6 +49,7 @@ public sealed partial class TargetObject
     void Revive()
     {
         hiding?.Cancel();
+        targetCtrl?.Stay();
         if (isDelayInactiving && m_objShapeParent.Exists())
         {
             m_objShape.SetParent(m_objShapeParent);

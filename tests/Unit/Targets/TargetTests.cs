@@ -200,6 +200,15 @@ public sealed class TargetTests
         Booth.Steps(.2);
         Assert.Equal((true, false, 1), (booth[1].IsDead, booth[1].m_objShape.IsShown, booth.Left));
 
+        row.Attrib = 8;                         // comes back, and leaves again
+        using var again = new Booth("1", row);
+        again.Targets.showRoundTarget(0);
+        Booth.Steps(2.1);
+        Assert.Equal((false, 1), (again[1].IsDead, again.Left));
+        Booth.Steps(2);
+        Assert.Equal(2, again.Left);
+        row.Attrib = 2;
+
         using var other = new Booth("1", row);
         other.Targets.showRoundTarget(0);
         Booth.Hit(other[1]);
