@@ -24,7 +24,7 @@ void PlayLevels(int first, int last)
         var shooter = Begin();
         Shot($"level{level}");
         Win(shooter, level);
-        Step(1);
+        Step(3);
         Tap("on");
         Until(() => Scenes.Current.Name == "Game", 5);
         var medal = Core.Player.getMedal(level);
@@ -66,7 +66,7 @@ void Lose(Shooter shooter, int level)
 // Each shot goes for the best part of something that can be seen.
 void Win(Shooter shooter, int level)
 {
-    for (float start = Time.Now; World.FindAny<GameWinSettle>() == null;)
+    for (float start = Time.Now; World.FindAny<SettlePanel>() == null && World.FindAny<CountdownSettlement>() == null;)
     {
         Expect(Time.Now - start < 150 && World.FindAny<ResurrectionPanel>() == null, $"level {level} can be won");
         if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Best(shooter) is { } part)

@@ -59,7 +59,7 @@ while (TargetManager.Instance(null)!.foundRealTarget(0).FirstOrDefault() is { } 
     Until(() => shooter.Status == Shooter.Shoot_Status.Idle || shooter.isStopShoot, 5);
 }
 Expect(battle.curScore == 30 && battle.curArrow == 0, "all of them count, though shots were left");
-Until(() => World.FindAny<GameWinSettle>() != null, 6);
+Until(() => World.FindAny<SettlePanel>() != null, 6);
 Expect(player.GetWeaponInUse(Global.WeaponType.Riflt) == own, "what was lent is nobody's own");
 
 bool SoundManager(string name) => QV.Sound.SoundManager.IsPlaying(name);

@@ -14,7 +14,7 @@ Shot("battle-begins");
 
 var player = shooter.mCurPlayer!;
 int shots = 0;
-while (World.FindAny<GameWinSettle>() == null && shots < 12)
+while (World.FindAny<SettlePanel>() == null && shots < 12)
 {
     var target = TargetManager.Instance(null)!.foundRealTarget(player.curRound).FirstOrDefault(t => t.m_objShape.IsShown);
     if (target == null) { Step(.2); continue; }
@@ -27,10 +27,10 @@ while (World.FindAny<GameWinSettle>() == null && shots < 12)
     Print($"shot {shots}: {player.curScore} points");
     Expect(player.curScore > before, "what is aimed at is hit");
     if (shots == 1) Shot("battle-hit");
-    Until(() => shooter.Status == Shooter.Shoot_Status.Idle || World.FindAny<GameWinSettle>() != null, 8);
-    Until(() => shooter.eyeCamera.Node.LocalAngles == Vector3.Zero || World.FindAny<GameWinSettle>() != null, .5, "the player looks ahead again");
+    Until(() => shooter.Status == Shooter.Shoot_Status.Idle || World.FindAny<SettlePanel>() != null, 8);
+    Until(() => shooter.eyeCamera.Node.LocalAngles == Vector3.Zero || World.FindAny<SettlePanel>() != null, .5, "the player looks ahead again");
 }
-Until(() => World.FindAny<GameWinSettle>() != null, 5);
+Until(() => World.FindAny<SettlePanel>() != null, 5);
 Step(2.5);
 Shot("battle-won");
 Expect(UIManager.TempCoins > 0, "the medal pays");

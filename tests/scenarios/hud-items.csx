@@ -40,14 +40,14 @@ Aim(TargetManager.Instance(null)!.foundRealTarget(0)[0].m_objShape);
 Release();
 Until(() => battle.curArrow == 1, 8);
 Expect(battle.curScore == before + 20, "points count twice");
-while (World.FindAny<GameWinSettle>() == null && TargetManager.Instance(null)!.foundRealTarget(0).FirstOrDefault() is { } next)
+while (World.FindAny<SettlePanel>() == null && TargetManager.Instance(null)!.foundRealTarget(0).FirstOrDefault() is { } next)
 {
     Until(() => !shooter.isStopShoot && shooter.Status == Shooter.Shoot_Status.Idle, 8);
     Aim(next.m_objShape);
     Release();
     Step(3);
 }
-Until(() => World.FindAny<GameWinSettle>() != null, 6);
+Until(() => World.FindAny<SettlePanel>() != null, 6);
 Expect(player.GetLevelItemCountByID(902) == 0 && player.GetLevelItemCountByID(903) == 0, "they are used up");
 
 void Take(int index)

@@ -33,5 +33,5 @@ Shot("jugs-next");
 Aim(At(12)!.m_objShape);
 Release();
 Until(() => At(12)!.IsDead, 3);
-Until(() => World.FindAny<GameWinSettle>() != null || World.FindAny<FailPanel>() != null, 12);
+Until(() => World.FindAny<SettlePanel>() != null || World.FindAny<FailPanel>() != null, 12);
 Expect(player.curScore == 70, $"the last ones count before the end: {player.curScore}");

@@ -1,47 +1,48 @@
 using Engine;
 using QV.Data;
 using QVCore;
+using vettle;
 
 /// <summary>Closes a level that was lost: it costs a heart, and offers another try while there is one left.</summary>
 public sealed class FailPanel : Component
 {
-    const float HeartGoes = .7f;
+    const float HeartGoes = .6f;
 
     public Label mTextLv = null!;
     public Button btnRePlay = null!, btnClose = null!;
-    public Node mTrans = null!;                 // the hearts, from left to right
-
-    Action? doJob;
+    public Node heartPoint = null!, mTrans = null!;     // all about hearts; the hearts themselves, from left to right
 
     /// <summary>Shows the loss; the action leads to the menu.</summary>
     public void OnInit(PlayerProxy pProxy, ShootView view, Action Callback)
     {
-        doJob = Callback;
         pProxy.changeParam(pProxy.param.gameType);
         int level = pProxy.param.choosenFieldID;
-        mTextLv.Text = $"{Global.GetLanguage(50001, "Stage")} {level}";
+        mTextLv.Text = $"Level {level}";
         Core.Sound.Play("fanfare_fail");
-
-        int hearts = PhysicalContrl.physicalVaule;
-        for (int i = 0; i < mTrans.Children.Count; i++) if (i >= hearts) Fade(mTrans.Children[i]);
-        btnRePlay.Node.Shown = PhysicalContrl.Lose();
-        if (hearts > 0 && hearts <= mTrans.Children.Count) Lose(mTrans.Children[hearts - 1]);
+        if (ContrastTest.IsOpenRanking) heartPoint.Shown = false;
+        else btnRePlay.Node.Shown = LoseHeart();
 
         btnRePlay.Clicked += () => Once(() => view.mMediator.OnReplay(() => Messenger.Broadcast("ENTER_LEVEL", level)));
-        btnClose.Clicked += () => Once(doJob);
+        btnClose.Clicked += () => Once(Callback);
     }
 
-    void Once(Action? job)
+    void Once(Action job)
     {
         btnRePlay.Usable = btnClose.Usable = false;
-        job?.Invoke();
+        job();
     }
 
-    void Lose(Node heart) => Tween.After(HeartGoes, () => heart.ScaleTo(1.35f, .15f).Then(() =>
+    /// <summary>Takes the last heart before the player's eyes. Tells whether one is left.</summary>
+    bool LoseHeart()
     {
-        Fade(heart);
-        heart.ScaleTo(1, .2f);
-    }), Node);
-
-    static void Fade(Node heart) => heart.Get<Image>()!.Paint = Kit.Grey;
+        int had = PhysicalContrl.physicalVaule;
+        bool isLeft = PhysicalContrl.Lose();
+        for (int i = had; i < mTrans.Children.Count; i++) mTrans.Children[i].Find("whole")!.Shown = false;
+        if (had > 0) Tween.After(HeartGoes, () =>
+        {
+            mTrans.Children[had - 1].Get<ClipPlayer>()!.Play("PhysiclHeartAni");
+            Core.Sound.Play("SE_HEART_BROKEN");
+        }, Node);
+        return isLeft;
+    }
 }

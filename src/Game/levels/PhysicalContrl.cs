@@ -39,7 +39,7 @@ public sealed class PhysicalContrl : Component
     protected override void Created()
     {
         physicalVaule = Player.instance.hp;
-        preTimeStamp = Settings.GetInt(Global.timeStampChange, Now);
+        preTimeStamp = Settings.GetInt(Global.timeStampChange, int.MaxValue);
         Refresh();
     }
 
@@ -49,7 +49,7 @@ public sealed class PhysicalContrl : Component
     static void Refresh()
     {
         int now = Now;
-        if (preTimeStamp > now) preTimeStamp = now;             // somebody has put the clock back
+        if (preTimeStamp > now) Set(physicalVaule, now);        // there was none, or somebody has put the clock back
         if (physicalVaule >= Global.physicalStandard) return;
         int grown = (now - preTimeStamp) / intervals;
         if (grown > 0) Set(physicalVaule + grown, preTimeStamp + grown * intervals);
@@ -63,11 +63,60 @@ public sealed class PhysicalContrl : Component
         return physicalVaule > 0;
     }
 
+    /// <summary>All hearts are back at once.</summary>
+    public static void Refill() => Set(Global.physicalStandard, Now);
+
     static void Set(int hearts, int since)
     {
         physicalVaule = Math.Clamp(hearts, 0, Global.physicalStandard);
         preTimeStamp = since;
         Settings.Set(Global.timeStampChange, since);
         if (Player.instance.hp != physicalVaule) Player.instance.SetHp(physicalVaule);
+    }
+}
+
+/// <summary>Shows the hearts, and while one is missing, when the next one comes.</summary>
+public sealed class CountDownPanel : Component
+{
+    public Label physicalvalVaule = null!, countDownText = null!;
+    public Node countDownBg = null!;
+
+    protected override void Created() => Update();
+
+    protected override void Update()
+    {
+        string left = PhysicalContrl.countDown_text;
+        countDownBg.Shown = left != "";
+        countDownText.Text = left;
+        physicalvalVaule.Text = $"{PhysicalContrl.physicalVaule}";
+    }
+}
+
+/// <summary>Stands in the way of a player without hearts: he can wait for the next one, or have all of them for a spot.</summary>
+public sealed class StrengthGainPanel : Component
+{
+    public Button btnClose = null!;
+    public SpotButton btnPlay = null!;
+    public Label countDownText = null!;
+
+    /// <summary>Asks before a level. True when the player has a heart; else the offer opens.</summary>
+    public static bool MayEnter()
+    {
+        if (PhysicalContrl.physicalVaule > 0 || ContrastTest.IsOpenRanking) return true;
+        Resources.Load<Node>("UnPack/PhysicalVauleCountDownNew")?.Instantiate();
+        return false;
+    }
+
+    protected override void Created()
+    {
+        btnClose.Clicked += Node.Destroy;
+        btnPlay.Earned += PhysicalContrl.Refill;
+    }
+
+    /// <summary>It goes as soon as there is a heart, wherever that came from.</summary>
+    protected override void Update()
+    {
+        countDownText.Text = PhysicalContrl.countDown_text;
+        if (PhysicalContrl.physicalVaule > 0) Node.Destroy();
     }
 }

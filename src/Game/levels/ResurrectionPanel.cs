@@ -6,50 +6,38 @@ using vettle;
 public sealed class ResurrectionPanel : Component
 {
     const int countDownTime = 10;
-    const float Patience = 5;
+    const float Empties = .3f;
 
     public Label countDown_Txt = null!;
     public Ring countDown = null!;
-    public Button playAD = null!, close = null!;
+    public SpotButton playAD = null!;
+    public Button close = null!;
 
-    float left = countDownTime;
+    int left = countDownTime;
 
     /// <summary>Shows the offer: either of the two follows, once.</summary>
     public void OnFail(Action OnPlayAD, Action Quit)
     {
         close.Clicked += () => Leave(Quit);
-        playAD.Clicked += () =>
-        {
-            playAD.Usable = false;
-            AdManager.instance.LoadAndShowRewardedAd(isEarned =>
-            {
-                if (!this.Exists()) return;
-                GMSExt.LogRewardedAd(RewardedAdType.REVIVE);
-                if (isEarned) Leave(OnPlayAD);
-                else
-                {
-                    AlertTips.ShowTips(Global.GetLanguage(60012));
-                    playAD.Usable = true;
-                }
-            }, Patience);
-        };
+        playAD.Earned += () => Leave(OnPlayAD);
+        Tween.After(1, Tick, Node);
     }
 
     void Leave(Action then)
     {
-        Node.DestroyNow();
+        Node.DestroyNow();                      // and with it a spot that is still on its way
         then();
     }
 
     /// <summary>The clock only reminds: the player may take his time.</summary>
-    protected override void Update()
+    void Tick()
     {
-        if (left <= 0) return;
-        int before = (int)MathF.Ceiling(left);
-        left = MathF.Max(left - Time.Delta, 0);
-        int now = (int)MathF.Ceiling(left);
-        countDown.Value = left / countDownTime;
-        countDown_Txt.Text = $"{now}";
-        if (now != before && now > 0) Core.Sound.Play("count");
+        left--;
+        countDown_Txt.Text = $"{left}";
+        countDown_Txt.Node.Bump(1.15f);
+        Tween.To(countDown, static r => r.Value, static (r, v) => r.Value = v, (float)left / countDownTime, Empties).With(Easing.OutCubic);
+        if (left == 0) return;
+        Core.Sound.Play("count");
+        Tween.After(1, Tick, Node);
     }
 }

@@ -34,11 +34,20 @@ public static class UIManager
         Settings.Delete(CoinsKey);
     }
 
-    /// <summary>Lets everybody start a level by the message "ENTER_LEVEL".</summary>
+    /// <summary>The first companion with a skill whose things are all there; none when nobody has it.</summary>
+    public static GameMateDefine? GetGameMateBySkillType(Global.MateSkillType type)
+    {
+        if (!ContrastTest.AddGameMate || DataManager.Instance.csvData is not { } tables) return null;
+        return tables.GameMate.Find(m => m.mateSkillType == (int)type && m.equipments.TrueForAll(Player.instance.IsWhole));
+    }
+
+    /// <summary>Lets everybody start a level by the message "ENTER_LEVEL", and say by "TIPS_OF_NOAD" that a spot brought nothing.</summary>
     public static void Begin()
     {
         Messenger.MarkAsPermanent("ENTER_LEVEL");
+        Messenger.MarkAsPermanent("TIPS_OF_NOAD");
         if (!Messenger.HasListener("ENTER_LEVEL")) Messenger.AddListener<int>("ENTER_LEVEL", EnterLevel);
+        if (!Messenger.HasListener("TIPS_OF_NOAD")) Messenger.AddListener("TIPS_OF_NOAD", static () => AlertTips.ShowTips("PLEASE TRY AGAIN LATER"));
     }
 
     /// <summary>Starts a level, unless one is starting already.</summary>

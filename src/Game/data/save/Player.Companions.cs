@@ -39,7 +39,8 @@ public sealed partial class Player
         return mate != null && mate.equipments.TrueForAll(IsWhole) ? mate.ID : -1;
     }
 
-    bool IsWhole(int equipmentId) =>
+    /// <summary>All fragments of a piece are there.</summary>
+    public bool IsWhole(int equipmentId) =>
         Tables.GetMateEquipmentByID(equipmentId) is { } piece && GetEquipmentFragments(equipmentId) >= piece.maxFragmentCount;
 
     // ---------------------------------------------------------------- talents

@@ -4,11 +4,10 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-// What the player reads in a battle, and how it leads on when the battle is over.
+// What the player reads in a battle.
 public sealed partial class ShootView
 {
     const int FirstCrown = 4;
-    const float ResultComes = .5f, TopGone = 330, Slides = .5f;
     const float EnergyComes = 1, EnergyTakes = 2.2f;        // seconds after a double until the crown's cell is seen, and until it is lit
 
     int paid;                                   // by a timed level, as the counter says
@@ -70,28 +69,4 @@ public sealed partial class ShootView
         (CurPlayer.keyTargetId, CurPlayer.dropKey) = (targetId, true);
         levelKeyInfo.OnFallKey(hitPoint, floatingWordContrl);
     }
-
-    // ---------------------------------------------------------------- the end
-
-    /// <summary>Asks whether the player wants more shots.</summary>
-    public void OfferRevive(Action revive, Action quit)
-    {
-        btnCancel.Shown = false;
-        Open("UnPack/ResurrectionPanel")?.Get<ResurrectionPanel>()?.OnFail(revive, quit);
-    }
-
-    public void OnFail(PlayerProxy proxy, Action Callback) => Open("UnPack/FailPanel")?.Get<FailPanel>()?.OnInit(proxy, this, Callback);
-
-    /// <summary>Clears the screen, and shows what was won.</summary>
-    public void QuitBattleAni(PlayerShootParam param, bool isBelleDie, Action callBack)
-    {
-        btnCancel.Shown = false;
-        if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => SettleOfWin(param, callBack));
-        else Tween.After(MathF.Max(ResultComes, energyLands - Time.Now), () => rectTop.SlideY(TopGone, Slides).Then(() => SettleOfWin(param, callBack)), Node);
-    }
-
-    void SettleOfWin(PlayerShootParam param, Action callBack) =>
-        Open("UnPack/SettlePanelOfWinNew")?.Get<GameWinSettle>()?.SettleAniPlay(param, callBack);
-
-    static Node? Open(string panel) => Resources.Load<Node>(panel)?.Instantiate();
 }

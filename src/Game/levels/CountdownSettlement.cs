@@ -1,0 +1,90 @@
+using Engine;
+using QV.Data;
+using QV.Sound;
+using QVCore;
+using vettle;
+
+/// <summary>
+/// Pays what a timed level has brought: coins rain on a heap while the sum counts up, and then the player takes it, or four times as much
+/// for a spot. The single sum is his as soon as the box is there.
+/// </summary>
+public sealed class CountdownSettlement : Component
+{
+    const float Seen = 1.5f;
+    const int WithSpot = 4, GoldTalent = 5;
+
+    public Label dollarText = null!;
+    public Camera Eye = null!;
+    public Button clickToReceive = null!;
+    public SpotButton doubleReward = null!;
+    public Node Box = null!, rectTrans = null!;             // what comes in when the coins have arrived, and where they arrive
+    public DoubleTips doubleTips = null!;
+
+    int dollars, factor;
+    Action? leave;
+
+    /// <summary>Takes the sum of a battle. The action is called once, when the player has taken it.</summary>
+    public void OnSettleCurrency(PlayerShootParam param, Action onGameOver)
+    {
+        leave = onGameOver;
+        dollars = WithBonus(param.getCurrencies?.Where(static c => c.type == Global.CurrencyType.Dollar).Sum(static c => c.value) ?? 0);
+        factor = RewardRandomInfo.TakeFactor(Core.Player.param.choosenFieldID, param.goldItemRate);
+        UIManager.TempCoins += dollars * factor;
+        clickToReceive.Clicked += () => Finish(0);
+        doubleReward.Earned += () =>
+        {
+            UIManager.TempCoins += dollars * (WithSpot - 1);
+            Player.instance.SetRewardAdViews(Player.instance.rewardAdViews + 1);
+            Finish(Multiply(WithSpot) + Seen);
+        };
+    }
+
+    /// <summary>The companion who knows about money adds her share, and then the talent adds its own to that.</summary>
+    public static int WithBonus(int dollars)
+    {
+        if (UIManager.GetGameMateBySkillType(Global.MateSkillType.AddGoldsOutput) is { } mate)
+            dollars += (int)MathF.Ceiling(mate.skillResult * dollars);
+        int level = ContrastTest.AddDungeonExpedition ? Player.instance.GetTalentSkills(GoldTalent) : 0;
+        if (level > 0 && DataManager.Instance.csvData?.GetTalentByID(GoldTalent) is { } talent)
+            dollars += (int)MathF.Ceiling(dollars * level * talent.increaseParam * .01f);
+        return dollars;
+    }
+
+    /// <summary>Comes in, now that the coins of the battle have arrived.</summary>
+    public void PalyEnterAni()
+    {
+        Box.Shown = true;
+        Core.Sound.Play("fanfare_gold");
+        Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
+        float length = Get<ClipPlayer>()!.Play("CountMoneyNewAni");
+        clickToReceive.Node.Shown = doubleReward.Node.Shown = false;
+        Tween.After(length, () =>
+        {
+            float wait = factor > 1 ? Multiply(factor) : 0;
+            Tween.After(wait, () =>
+            {
+                clickToReceive.Node.Pop();
+                doubleReward.Node.Pop();
+            }, Node);
+        }, Node);
+    }
+
+    /// <summary>For the clip: counts the sum.</summary>
+    public void PlayAniDollar() => dollarText.CountTo(0, dollars, 1.27f);
+
+    /// <summary>Tells how long that takes.</summary>
+    float Multiply(int by)
+    {
+        float length = doubleTips.Stamp(by, dollarText, dollars);
+        dollars *= by;
+        return length;
+    }
+
+    /// <summary>Nothing can be taken twice.</summary>
+    void Finish(float after)
+    {
+        clickToReceive.Usable = doubleReward.Get<Button>()!.Usable = false;
+        doubleReward.Cancel();
+        Tween.After(after, () => leave?.Invoke(), Node);
+    }
+}

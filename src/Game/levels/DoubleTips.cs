@@ -1,0 +1,21 @@
+using Engine;
+
+/// <summary>The stamp that multiplies an amount before the player's eyes.</summary>
+public sealed class DoubleTips : Component
+{
+    const float Counts = .5f;
+
+    public Label buff_multiple = null!;
+
+    /// <summary>Comes down on an amount, which counts up then. Tells how long that takes.</summary>
+    public float Stamp(int factor, Label amount, int from)
+    {
+        buff_multiple.Text = $"x{factor} coins";
+        Node.Shown = true;
+        var player = Get<ClipPlayer>()!;
+        player.Stop();
+        float length = player.Play("DoubleTips");
+        Tween.After(length / 3, () => amount.CountTo(from, from * factor, Counts), Node);
+        return length;
+    }
+}

@@ -1,0 +1,89 @@
+using Engine;
+using QV.Data;
+using QVCore;
+using vettle;
+
+/// <summary>
+/// What the panels of a won level share: the coins, what multiplies them, and the way on. All of it is the player's as soon as the panel
+/// is there, so that he may leave whenever he likes; the rest is show.
+/// </summary>
+public abstract class SettlePanel : Component
+{
+    const float Rests = .3f;
+
+    public DoubleTips doubleTips = null!;
+    public Label m_residueBullets = null!;
+    public Button mButton = null!, m_sureButton = null!;
+    public SpotButton m_aDButton = null!;
+
+    Action? endCallBack;
+    int coins, factor;
+
+    /// <summary>The player is asked whether he wants to double his coins for a spot. No group of players has this; scripts may.</summary>
+    public static bool isNeedSelect { get; set; }
+
+    protected abstract Label Coins { get; }
+
+    /// <summary>Pays, and plays the panel's clip. It goes by itself when that is over, unless there is a question.</summary>
+    protected void Begin(PlayerShootParam param, Action callBack)
+    {
+        int level = Core.Player.param.choosenFieldID;
+        (endCallBack, coins, factor) = (callBack, SettleCoin(param), RewardRandomInfo.TakeFactor(level, param.goldItemRate));
+        UIManager.TempCoins += coins * factor;
+
+        m_residueBullets.Node.Shown = param.residueBullets is > 0 and < int.MaxValue;
+        m_residueBullets.Text = $"x{param.residueBullets}";
+        mButton.Clicked += End;
+        m_sureButton.Clicked += End;
+        m_aDButton.Earned += () =>
+        {
+            m_sureButton.Usable = m_aDButton.Get<Button>()!.Usable = false;
+            UIManager.TempCoins += coins;
+            GMSExt.IsSkipNextINTER_Ad = true;
+            Tween.After(Multiply(2) + Rests, End, Node);
+        };
+        mButton.Node.Shown = !isNeedSelect;
+        m_sureButton.Node.Shown = m_aDButton.Node.Shown = isNeedSelect;
+        float length = Get<ClipPlayer>()!.Play();
+        if (!isNeedSelect) Tween.After(length + Rests, End, Node);
+    }
+
+    /// <summary>Counts the coins, and then what the draw and the items make of them.</summary>
+    protected void CountCoins(float seconds)
+    {
+        Coins.CountTo(0, coins, seconds);
+        if (factor > 1) Tween.After(seconds + Rests, () => Multiply(factor), Node);
+    }
+
+    /// <summary>Tells how long that takes.</summary>
+    float Multiply(int by)
+    {
+        float length = doubleTips.Stamp(by, Coins, coins);
+        coins *= by;
+        return length;
+    }
+
+    /// <summary>What the medal pays.</summary>
+    public static int SettleCoin(PlayerShootParam param)
+    {
+        if (DataManager.Instance.csvData?.GetLevelByID(Core.Player.param.choosenFieldID) is not { } level) return 0;
+        return param.phase switch
+        {
+            ShootPhase.Copper => level.coinsStar1,
+            ShootPhase.Silver => level.coinsStar1 + level.coinsStar2,
+            ShootPhase.Gold or ShootPhase.Crown => level.coinsStar1 + level.coinsStar2 + level.coinsStar3,
+            _ => 0,
+        };
+    }
+
+    /// <summary>Goes on, once.</summary>
+    void End()
+    {
+        var then = endCallBack;
+        endCallBack = null;
+        then?.Invoke();
+    }
+
+    /// <summary>For the clips.</summary>
+    public void PlaySound(int sound) => Core.Sound.PlaySoundfx((QV.Sound.SoundEnum)sound);
+}

@@ -1,0 +1,75 @@
+using Engine;
+using QV.Data;
+using vettle;
+
+// What comes over a battle when it is over: an offer, or one of the panels that close it.
+public sealed partial class ShootView
+{
+    const float ResultComes = .5f, TopGone = 330, Slides = .5f, Clears = .25f, CoinsFly = .3f;
+
+    /// <summary>Asks whether the player wants more shots.</summary>
+    public void OfferRevive(Action revive, Action quit)
+    {
+        ShowHud(false);
+        Open("UnPack/ResurrectionPanel")?.Get<ResurrectionPanel>()?.OnFail(() =>
+        {
+            ShowHud(true);
+            revive();
+        }, quit);
+    }
+
+    public void OnFail(PlayerProxy proxy, Action Callback)
+    {
+        ShowHud(false);
+        Open("UnPack/FailPanel")?.Get<FailPanel>()?.OnInit(proxy, this, Callback);
+    }
+
+    /// <summary>Clears the screen, and shows what was won.</summary>
+    public void QuitBattleAni(PlayerShootParam param, bool isBelleDie, Action callBack)
+    {
+        btnCancel.Shown = false;
+        if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => CountdownLevelSettle(param, callBack));
+        else Tween.After(MathF.Max(param.phase == ShootPhase.Crown ? 0 : ResultComes, energyLands - Time.Now), () =>
+        {
+            ShowHud(false);
+            rectTop.SlideY(TopGone, Slides).Then(() =>
+            {
+                if (param.phase == ShootPhase.Crown) SettleOfCrown(param, callBack);
+                else SettleOfWin(param, callBack);
+            });
+        }, Node);
+    }
+
+    static void SettleOfWin(PlayerShootParam param, Action callBack) =>
+        Open("UnPack/SettlePanelOfWinNew")?.Get<GameWinSettle>()?.SettleAniPlay(param, callBack);
+
+    void SettleOfCrown(PlayerShootParam param, Action callBack) =>
+        Open("UnPack/SettlePanelOfCrown")?.Get<CrownSettlementPanel>()?.OnCrownEnter(param, proChallengData, callBack);
+
+    /// <summary>The counter of the battle flies into the box that pays it.</summary>
+    void CountdownLevelSettle(PlayerShootParam param, Action callBack)
+    {
+        countDownstart.OnSettle();
+        if (Open("UnPack/CountDowSettle")?.Get<CountdownSettlement>() is not { } box) return;
+        box.OnSettleCurrency(param, callBack);
+        var coins = earned.Node.Parent!;
+        coins.Add<Canvas>().OwnOrder = true;    // so it doesn't fade with the rest
+        ShowHud(false);
+        coins.MoveTo(box.Eye.ToScreen(box.rectTrans.Position) with { Z = 0 }, CoinsFly).With(Easing.InQuad).Then(() =>
+        {
+            coins.Shown = false;
+            box.PalyEnterAni();
+        });
+    }
+
+    /// <summary>Fades what the battle says, or brings it back.</summary>
+    void ShowHud(bool shown)
+    {
+        btnCancel.Shown = false;
+        var all = Node.GetOrAdd<Group>();
+        all.Touch = shown;
+        all.FadeTo(shown ? 1 : 0, Clears);
+    }
+
+    static Node? Open(string panel) => Resources.Load<Node>(panel)?.Instantiate();
+}
