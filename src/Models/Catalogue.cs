@@ -125,7 +125,6 @@ public static class Catalogue
         new("time-bomb.pieces", Kind.Thing, Explosives.BombPieces),
         new("puff-smoke", Kind.Hanging, () => Explosives.Puff(false)),
         new("puff-fire", Kind.Hanging, () => Explosives.Puff(true)),
-        new("coin", Kind.Hanging, () => Prizes.Coin()),
         new("coin-heap", Kind.Thing, () => Prizes.Heap()),
         new("medal-copper", Kind.Hanging, () => Prizes.Copper()),
         new("medal-silver", Kind.Hanging, () => Prizes.Silver()),

@@ -6,7 +6,6 @@ static class Prizes
     const float Radius = .4f;
     const string Gold = "#f0ae2c", Bright = "#ffd766";
 
-    public static Solid Coin() => Token("#f3b73a", Bright, 40);
     public static Solid Copper() => Token("#c9703a", "#eda26c", 48);
     public static Solid Silver() => Token("#aebccb", "#eef4fa", 48);
     public static Solid Golden() => Token(Gold, "#ffe07a", 48);
