@@ -76,11 +76,11 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
             Expect(target.FindCollider(hit.Collider), $"a shot at {part.collider.Node} hits {hit.Collider.Node}");
         }
 
-    void HitAll(Func<TargetObject, bool> whom)
+    void HitAll(Func<TargetObject, bool> whom, Func<TargetObject, TargetColliderEntity> where)
     {
         foreach (var target in targets.targets.Where(whom))
         {
-            var part = target.targetCtrl!.colliders[^1];
+            var part = where(target);
             var at = part.collider.Bounds.Centre;
             var data = ShootData.GetData(EnvMaterials.None, HitObjectType.Target, 0, eye.Position, at, at, at, 0);
             data.listResults.Add(ShootResult.GetData(target.ID, Vector3.Normalize(at - eye.Position), at, 0, -1, part.score, part.collider));
@@ -89,13 +89,13 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     }
 
     static bool IsAlone(TargetObject target) => target.targetCtrl!.TcType != vettle.TargetController.ObstacleType.OilDrum;     // others fell with it
-    HitAll(IsAlone);
+    HitAll(IsAlone, target => target.targetCtrl!.colliders[0]);
     Step(.12);
     Shot($"kinds{page}-hit");
     foreach (var target in targets.targets.Where(IsAlone))
         Expect(target.IsDead == target.aniPlayer!.IsFragile, $"{target.m_objShape} {(target.IsDead ? "falls" : "stands")} after one hit");
     Step(1);
-    HitAll(static _ => true);
+    HitAll(static _ => true, target => target.targetCtrl!.colliders.MaxBy(part => part.score)!);
     Expect(targets.targets.All(t => t.IsDead), "nothing stands after the second one");
     Step(.12);
     Shot($"kinds{page}-down");

@@ -42,7 +42,7 @@ static class Crates
     const float Ice = .6f;
 
     /// <summary>A block of ice with a red star in it.</summary>
-    public static Solid Frozen() => Frost(Box(Ice, Ice, Ice, .05f)).Move(0, Ice / 2, 0).Add(Star(.17f, .08f).Paint(Red).Move(0, Ice / 2, 0),
+    public static Solid Frozen() => Frost(Box(Ice, Ice, Ice, .05f)).Move(0, Ice / 2, 0).Add(Core(),
         Box(Ice * .9f, .07f, Ice * .9f, .03f).Move(0, Ice, 0).Felt(Snow, .6f));
 
     /// <summary>Eight lumps, and the star.</summary>
@@ -53,8 +53,11 @@ static class Crates
             Vector3 corner = P(i % 2 - .5f, i / 2 % 2 - .5f, i / 4 - .5f), size = P(.5f + .05f * (i % 3), .5f, .5f) * Ice;
             return Frost(Box(size.X, size.Y, size.Z, .05f)).Move(corner * Ice * .5f + P(0, Ice / 2, 0));
         }));
-        return Drinks.Piece(toy, Star(.17f, .08f).Paint(Red).Move(0, Ice / 2, 0));
+        return Drinks.Piece(toy, Core());
     }
+
+    /// <summary>It glows a little, for the ice keeps the light from it.</summary>
+    static Solid Core() => Star(.17f, .08f).Glow("#d8453a").Move(0, Ice / 2, 0);
 
     static Solid Frost(Solid s) => s.Paint("#a5dcf2", Surface.Glass, .1f);
 }

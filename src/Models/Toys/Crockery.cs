@@ -34,7 +34,7 @@ static class Crockery
     /// <summary>Round and white with blue flowers, and a lid.</summary>
     public static Solid Jar()
     {
-        var flower = Cut(Outline.Star(6, .055f, .026f), .012f, .003f, .02f).Refine(.05f).Wrap(.2f).Paint(Blue);
+        var flower = Cut(Outline.Star(6, .058f, .02f), .012f, .003f, .03f).Refine(.05f).Wrap(.2f).Paint(Blue);
         return Lathe(28, .015f, [.. jar, (0, .4f)]).Gloss(Snow, .12f).Add(
             Band(.185f, .1965f, .12f, .137f).Add(Band(.16f, .174f, .3f, .317f)).Gloss(Blue, .15f),
             flower.Repeat(6, static (f, i) => f.Move(0, .215f, 0).Turn(i * 60)), Top());
@@ -49,22 +49,22 @@ static class Crockery
     // ---------------------------------------------------------------- plates
 
     /// <summary>A rim of eight scallops around a flower.</summary>
-    public static Solid Scalloped() => Lathe(48, .01f, (0, -.02f), (.13f, -.02f), (.16f, 0), (.275f, .035f), (.28f, .05f), (.16f, .02f), (0, .012f))
+    public static Solid Scalloped() => Lathe(72, .01f, (0, -.02f), (.13f, -.02f), (.16f, 0), (.275f, .035f), (.28f, .05f), (.16f, .02f), (0, .012f))
         .Bend(Scallops).Paint(Snow, roughness: .12f)
-        .Add(Lathe(48, .003f, (.19f, .007f), (.276f, .033f), (.281f, .0515f), (.19f, .0315f)).Bend(Scallops).Paint(Blue, roughness: .12f).Tinted())
+        .Add(Lathe(72, .003f, (.19f, .007f), (.276f, .033f), (.281f, .0515f), (.19f, .0315f)).Bend(Scallops).Paint(Blue, roughness: .12f).Tinted())
         .Turn(0, 90).Add(Cut(Outline.Star(8, .1f, .05f), .012f, .003f, .02f).Move(0, 0, .016f).Paint(Blue).Tinted(),
-            Disc(.032f, .014f, .003f, 14).Move(0, 0, .02f).Paint(Sun)).Size(1.1f).Move(0, .31f, 0).Add(Boards.Foot());
+            Disc(.032f, .014f, .003f, 14).Move(0, 0, .02f).Paint(Sun)).Size(1.1f).Move(0, .34f, 0).Add(Boards.Foot());
 
     static Vector3 Scallops(Vector3 p)
     {
-        float r = MathF.Sqrt(p.X * p.X + p.Z * p.Z), wave = 1 + .07f * MathF.Cos(MathF.Atan2(p.X, p.Z) * 8) * MathF.Max(0, (r - .13f) / .15f);
+        float r = MathF.Sqrt(p.X * p.X + p.Z * p.Z), wave = 1 + .07f * MathF.Cos(MathF.Atan2(p.X, p.Z) * 8) * MathF.Max(0, (r - .2f) / .08f);
         return P(p.X * wave, p.Y, p.Z * wave);
     }
 
     public static Toy ScallopedPieces() => Drinks.Piece(Drinks.Pieces(Shards.Of([(0, 0), (.13f, -.005f), (.16f, .01f), (.28f, .045f)], 5, [0, .45f, 1],
         static p => p + P(0, .018f, 0), .7f, static s => s.Paint(Snow, roughness: .12f),
         static s => s.Paint(Snow, roughness: .12f).Where(static p => p.X * p.X + p.Z * p.Z is > .035f or < .006f, Blue, tinted: true))
-            .Select(static s => s.Turn(0, 90).Size(1.1f).Move(0, .31f, 0))), Boards.Foot());
+            .Select(static s => s.Turn(0, 90).Size(1.1f).Move(0, .34f, 0))), Boards.Foot());
 
     const float Tile = .5f, Thickness = .03f;
 
