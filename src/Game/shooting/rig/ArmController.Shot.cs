@@ -116,7 +116,9 @@ public sealed partial class ArmController
     public void OnAim()
     {
         if (IsNew) armView!.Aim();
-        if (hasScope && mShooter?.blurEffect is { } blur) blur.On = true;
+        if (!hasScope || mShooter?.blurEffect is not { } blur) return;
+        (blur.On, blur.Amount) = (true, 0);
+        Tween.Number(0, 1, shootingFocusDuration, amount => blur.Amount = amount, Node);
     }
 
     public void OnRelax()
