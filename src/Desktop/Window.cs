@@ -16,7 +16,7 @@ public sealed class Window : IDisposable
 
     readonly Renderer renderer;
     bool isPressed;
-    bool hasHand;                               // the cursor
+    bool hasHand, isHidden;                     // the cursor
 
     /// <summary>
     /// Opens it, as large as the monitor has room for, or so many pixels high. Where there is no screen, or a driver that is too
@@ -142,6 +142,12 @@ public sealed class Window : IDisposable
         {
             hasHand = !hasHand;
             Raylib.SetMouseCursor(hasHand ? MouseCursor.PointingHand : MouseCursor.Default);
+        }
+        if (isHidden != Engine.Pointer.IsHidden)
+        {
+            isHidden = !isHidden;
+            if (isHidden) Raylib.HideCursor();
+            else Raylib.ShowCursor();
         }
         if (World.IsDriven) Raylib.PollInputEvents();       // nobody listens, but the system wants to see a living window
     }

@@ -76,6 +76,9 @@ public static class Pointer
         return false;
     }
 
+    /// <summary>The arrow of the mouse would be in the way. A cover brings it back.</summary>
+    public static bool IsHidden { get => field && World.Cover == null; set; }
+
     /// <summary>The mouse is over a button that can be used.</summary>
     public static bool IsOnButton => Above<Button>(hands[0].Over)?.Get<Button>() is { Usable: true };
 

@@ -20,13 +20,9 @@ public sealed class AimController : Component
 
     public Node m_aimTrans = null!, m_parentTrans = null!;      // the weapon, and who carries it
     public Node? m_3dCamera;                                    // turns with the carrier
-    public Node? eye, scope;
     public TargetManager? targetMgr;
     public PlayerInfo? curPlayer;
     public Func<Hand>? curHandLike;
-
-    /// <summary>Hears in every step of an aim how near the nearest target is, in its own sizes, and where the finger is.</summary>
-    public Action<float, Vector3>? OnDetect { get; set; }
 
     bool isTouching, isReturning;
     Vector2 velocity;                                           // degrees a step: pitch, yaw
@@ -85,16 +81,12 @@ public sealed class AimController : Component
         Look(isReturning ? weapon : Vector3.Zero, isReturning ? body : Vector3.Zero);
     }
 
-    /// <summary>Where the player is.</summary>
-    public Vector3 GetPlayerCenter() => Node.Position;
-
     // ---------------------------------------------------------------- the step
 
     protected override void LateUpdate()
     {
         if (isReturning) GoBack();
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
-        OnDetect?.Invoke(NearestTarget(), InputHelper.TouchPos);
         var move = Input.Touches[0].Movement;
         bool isDirect = ContrastTest.noSistance && curPlayer.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun;
         if (!isDirect) Swing(move);
@@ -157,23 +149,4 @@ public sealed class AimController : Component
     static Vector3 Signed(Vector3 angles) => new(Signed(angles.X), Signed(angles.Y), Signed(angles.Z));
     static float Clamp(float value, FloatRange range) => Math.Clamp(value, range.Min, range.Max);
     static float Beyond(float value, FloatRange range) => value - Clamp(value, range);
-
-    // ---------------------------------------------------------------- the nearest target
-
-    /// <summary>How far the line of sight passes the nearest living target that nothing hides, in its own sizes.</summary>
-    float NearestTarget()
-    {
-        float best = float.MaxValue;
-        if (targetMgr == null || scope == null || eye == null || curPlayer == null) return best;
-        Vector3 from = eye.Position, sight = scope.Position - from;
-        if (MathF.Abs(sight.Z) < 1e-5f) return best;
-        foreach (var target in targetMgr.GetRoundTargets(curPlayer.curRound))
-        {
-            if (!target.isRealTarget || target.IsDead || !target.transCenter.Exists()) continue;
-            var centre = target.transCenter.Position;
-            var onPlane = from + sight * ((centre.Z - from.Z) / sight.Z);
-            best = MathF.Min(best, Vector3.Distance(onPlane, centre) / target.radius);
-        }
-        return best;
-    }
 }

@@ -42,12 +42,10 @@ public sealed class ShootData
     public TrackDis_Status shortDis;
     public int weaponId;
     public Global.WeaponType weaponType;
-    public bool isCrit, isDodge;
     public int hitDamage, baseDamage;
-    public float hitCrit, hitAccuracy;
+    public float hitAccuracy;
     public bool multiRounds;
     public List<ShootResult> listResults = [];      // in the order of the flight
-    public List<ShootResult> allResults = [];
     public bool mIsFruitHitted;
 
     public static ShootData GetData(EnvMaterials hitMat, HitObjectType type, int hitRound,

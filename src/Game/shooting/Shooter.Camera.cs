@@ -9,6 +9,7 @@ public sealed partial class Shooter
 {
     const int TiltedWeapon = 39;                // starts with a crooked scope that rights itself
     const float UsualFov = 50, RightsIn = .5f;
+    const float HidesPointer = 90;              // pixels around the crosshair where an arrow would be in the way
 
     Quaternion startRotation = Quaternion.Identity;
     float rotaDelta;
@@ -126,12 +127,8 @@ public sealed partial class Shooter
         aimCtrl.OnReset(isSeen);
     }
 
-    void HandLike(Hand hand)
-    {
-        bool isRight = hand == Hand.RightHand;
-        Node.LocalScale = new(isRight ? 1 : -1, 1, 1);
-        Node.LocalAngles = isRight ? MagicNum.ShooterInitAngle : -MagicNum.ShooterInitAngle;
-    }
+    /// <summary>For the left hand everything is mirrored.</summary>
+    void HandLike(Hand hand) => Node.LocalScale = new(hand == Hand.RightHand ? 1 : -1, 1, 1);
 
     // ---------------------------------------------------------------- the scope
 
@@ -157,6 +154,8 @@ public sealed partial class Shooter
 
     protected override void Update()
     {
+        Pointer.IsHidden = Status == Shoot_Status.Aiming && InputHelper.IsPress && m_transScopePos != null &&
+            Vector2.Distance(Pointer.MiddleOf(m_transScopePos) ?? default, Input.Pointer) < HidesPointer;
         if (!CanRotation || Status is not (Shoot_Status.Drawing or Shoot_Status.Aiming)) return;
         rotaDelta = Status == Shoot_Status.Aiming ? RightsIn : rotaDelta + Time.Delta;
         scopeCam.Node.LocalRotation = Quaternion.Slerp(startRotation, Quaternion.Identity, MathF.Min(rotaDelta / RightsIn, 1));

@@ -31,7 +31,7 @@ public sealed partial class Shooter
 
     void OnInput(Vector3 pos)
     {
-        if (!Shoot_ResCls.check(loadStatus, Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(JumpFieldAttendAnim);
+        if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(JumpFieldAttendAnim);
         if (!VisionOk || isStopShoot || touchOverUI()) return;
         PlayDrawBowAnim(pos);
     }

@@ -7,6 +7,13 @@ using vettle;
 /// <summary>What became of a drag.</summary>
 public enum MoveEndStatus { None, Loosing, Canceling }
 
+/// <summary>What of the player's equipment is there, and whether the field has shown itself; a battle begins with all of them.</summary>
+[Flags]
+public enum Shoot_Res_Status
+{
+    None, Arm_Loaded = 1, Bow_Loaded = 2, Crosshair_Loaded = 4, Arrow_Loaded = 8, AttendAnim = 16, All_Done = 31,
+}
+
 /// <summary>
 /// Aims and shoots. A drag raises the weapon, zooms and aims; letting go shoots. It takes drags when arm, weapon, crosshair and
 /// projectile are there and the field has shown itself.
@@ -58,7 +65,7 @@ public sealed partial class Shooter : Component
     public event Action<Aiming_Status>? OnAimStatusChanged;
 
     /// <summary>True when all that a shot takes is there.</summary>
-    public bool VisionOk => Shoot_ResCls.check(loadStatus, Shoot_Res_Status.All_Done);
+    public bool VisionOk => loadStatus == Shoot_Res_Status.All_Done;
 
     public Shoot_Status Status
     {
@@ -94,6 +101,7 @@ public sealed partial class Shooter : Component
     protected override void Destroyed()
     {
         input.Clear();
+        Pointer.IsHidden = false;
         zoomInCameraCor?.Stop();
         cameraZoomInCor?.Stop();
     }
@@ -158,7 +166,6 @@ public sealed partial class Shooter : Component
         crosshairCtrl = crosshair.Get<CrosshairObject>();
         InitCrosshairState();
         m_transScopePos = crosshair.FindDeep("cross_center");
-        aimCtrl.scope = m_transScopePos;
         Set_Load_Status(Shoot_Res_Status.Crosshair_Loaded);
     }
 
@@ -182,7 +189,6 @@ public sealed partial class Shooter : Component
         loadStatus |= curStatus;
         if (VisionOk)
         {
-            aimCtrl.eye = eyeCamera.Node;
             aimCtrl.curHandLike ??= () => mCurPlayer?.curHand ?? Hand.RightHand;
             aimCtrl.targetMgr = targetMgr;
         }
@@ -217,8 +223,9 @@ public sealed partial class Shooter : Component
 
     public void resetPreArrow()
     {
-        if (bowCtrl?.arrowObj is { } arrow) arrow.final_to = null;
-        if (mCurPlayer?.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("REUSE_BULLET");
+        if (bowCtrl?.arrowObj is not { } arrow) return;
+        arrow.final_to = null;
+        arrow.bullet?.OnReuse();
     }
 
     public void getNewArrow()

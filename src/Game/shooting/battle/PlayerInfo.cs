@@ -57,8 +57,6 @@ public sealed class PlayerInfo
     }
 
     public float ArrowSpeed => ArrowSpeedFactor;
-    public float DrawBowSpeed => 1.6f;
-    public float WindPowerRate => 1;
 
     /// <summary>Shots that are left.</summary>
     public int ShotsLeft => IsTimed || initedArrowCnt == Endless ? Endless : Math.Max(initedArrowCnt - curArrow, 0);
@@ -94,7 +92,4 @@ public sealed class PlayerInfo
         curArrow++;
         bulletsInClip--;
     }
-
-    /// <summary>The last target that the last shot hit.</summary>
-    public ShootResult? getFinalShoot() => curShoot?.getFinalHitTarget();
 }

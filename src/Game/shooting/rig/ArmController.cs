@@ -31,8 +31,8 @@ public sealed partial class ArmController : Component
     public float scopeFOVMin = 15, scopeFOVMax = 15;
     public Vector2 rotateSpeedRatio = new(.004f);
     public float bulletSpeed = 1000;                    // units a second
-    public float shootingDelay = .5f, oneBulletShootDelay = .15f;
-    public int bulletsInOneShoot = 3;
+    public int bulletsInOneShoot = 3;                   // of a volley, and the seconds between them
+    public float oneBulletShootDelay = .15f;
     public float shootingPreparationSpeed = 1.5f;
     public float ZoomInCallDelay = .75f, shootingFocusDelay = .1f, shootingFocusDuration = .4f;
 
@@ -62,8 +62,6 @@ public sealed partial class ArmController : Component
     bool IsNew => armView is { testNewModel: true };
 
     public bool isAiming => armView?.isAiming ?? false;
-    public bool isFiring => armView?.isFiring ?? false;
-    public bool IsIdle => armView?.isIdle ?? false;
 
     /// <summary>It still recoils, or hands are at work on it.</summary>
     public bool IsBusy => armView?.isBusy ?? false;

@@ -19,11 +19,7 @@ public sealed class ArmView : Component
     string State => testNewModel && _anim.Exists() ? _anim.State : "";
 
     public bool isAiming => State is "Aim" or "Fire" or "Reload";
-    public bool isManualFill => State is "Aim" or "Reload" or "Idle";
-    public bool isFiring => State == "Fire";
-    public bool isIdle => State == "Idle";
     public bool isBusy => State is not ("" or "Idle" or "Ready" or "Aim");
-    public int costBullets => (int)(_anim?.Get("CostBullets") ?? 0);
 
     /// <summary>Seconds that a clip of the machine lasts; 0 when it has none of that name.</summary>
     public float GetAnimLen(string clipName) => _anim?.Data?.LengthOf(clipName) ?? 0;
@@ -68,16 +64,6 @@ public sealed class ArmView : Component
     }
 
     public void Relax() => _anim?.Trigger("Relax");
-
-    public void SetFillWeaponSpeed(float speed)
-    {
-        if (speed > 0) _anim?.Set("MulSpeed", speed);
-    }
-
-    public void SetFireSpeed(float speed)
-    {
-        if (speed > 0) _anim?.Set("FireSpeed", speed);
-    }
 
     // ---------------------------------------------------------------- the step
 

@@ -43,21 +43,12 @@ public sealed class ArrowManager
         one(arrow);
     }
 
-    /// <summary>Removes those that nobody has.</summary>
-    public void SafeClearAll()
-    {
-        while (container.TryDequeue(out var arrow)) arrow.Node.Destroy();
-    }
-
     void MakeBatch()
     {
-        string path = EquipPrefabLoader.PathOf(cfg.ResourceName, EquipType.Arrow);
-        var template = Resources.Load<Node>(path);
-        if (template == null) Log.Once($"There is no projectile {path}.");
         for (int i = 0; i < totalArrowCount; i++)
         {
             var node = new Node("Arrow", group) { Shown = false };
-            var shape = template?.Instantiate(node) ?? new Node("", node);
+            var shape = EquipPrefabLoader.Make(cfg.ResourceName, EquipType.Arrow, node) ?? new Node("", node);
             shape.Name = "ArrowObj";
             var arrow = node.Add<ArrowObject>();
             arrow.Take(shape, cfg, Resources.Load<Node>(ScarAbPath)?.Instantiate());

@@ -9,6 +9,7 @@ using vettle;
 public sealed class ArrowObject : Component
 {
     const int Bow = 30, GoldenBow = 39;         // these shoot arrows, the others bullets
+    const float Spins = 3;                      // times as fast as its clip
     const float Low = 200;                      // shots into the ground that rise less end where they were aimed
     const float Bounces = 1000, BouncesOff = 50;
 
@@ -33,7 +34,6 @@ public sealed class ArrowObject : Component
 
     public static bool IsArrow(int weaponId) => weaponId is Bow or GoldenBow;
 
-    public float CurrArrowLength => m_fLength;
     public Vector3 getHeadDiffPosFromCenter => m_transHeader == null ? default : Node.ToLocal(m_transHeader.Position);
     public Vector3 getHeadTailDiffPosFromCenter => m_transHeaderTail == null ? default : Node.ToLocal(m_transHeaderTail.Position);
 
@@ -60,7 +60,7 @@ public sealed class ArrowObject : Component
     public void playArrowFlight()
     {
         if (m_aniShape?["Arrow_Rotate"] is not { } turns) return;
-        turns.Speed = MagicNum.ARROW_FLIGHT_ROTATE_SPEED;
+        turns.Speed = Spins;
         m_aniShape.Play(turns.Name);
     }
 

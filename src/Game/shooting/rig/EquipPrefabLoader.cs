@@ -1,45 +1,42 @@
-using System.Numerics;
 using Engine;
+using QVCore;
 
 /// <summary>The parts that a player carries besides the weapon.</summary>
 public enum EquipType { Arm, Bow, Arrow, Crosshair }
 
-/// <summary>Brings a part of the player's equipment by its name.</summary>
-public class EquipPrefabLoader
+/// <summary>Which materials a machine can afford.</summary>
+public enum Material_Feature { PBR = 1, MOBILESPEC = 2, MOBILEDIFF = 4 }
+
+/// <summary>Brings the parts of the player's equipment by their names.</summary>
+public static class EquipPrefabLoader
 {
     static readonly string[] folders = ["Prefabs/Arm", "Prefabs/Bow", "Prefabs/Arrow", "Prefabs/Crosshairs"];
 
-    public string mPrefabName = "", mPrefabPath = "";
-    public EquipType mEquipType;
-
-    /// <summary>The template of a part.</summary>
+    /// <summary>Where a part lies, and all that belongs to it.</summary>
     public static string PathOf(string name, EquipType kind) => $"{folders[(int)kind]}/{name}";
 
-    /// <summary>Says what comes next; what is on its way already still arrives.</summary>
-    public void init(string asset_name, DetectHardware hardwareConfig, EquipType equip) =>
-        (mPrefabName, mEquipType, mPrefabPath) = (asset_name, equip, PathOf(asset_name, equip));
-
-    /// <summary>Loads it over several steps, hangs it under a root, and hands it over; none when it is missing.</summary>
-    public virtual void LoadAsync(Node? root, Action<Node?>? OnLoaded)
+    /// <summary>Makes a part, with the materials that suit this machine; none when it is missing.</summary>
+    public static Node? Make(string name, EquipType kind, Node? root = null)
     {
-        if (mPrefabPath != "") Routine.Start(Load(mPrefabPath, root, OnLoaded));
+        var made = Resources.Load<Node>(PathOf(name, kind))?.Instantiate(root);
+        if (made == null) Log.Once($"There is no equipment {PathOf(name, kind)}.");
+        made?.GetBelow<RendererGather>(hidden: true)?.ApplyMaterial((Material_Feature)Core.hardware.m_feature);
+        return made;
     }
+}
 
-    static IEnumerator<Wait> Load(string path, Node? root, Action<Node?>? done)
-    {
-        var loading = Resources.LoadLater<Node>(path);
-        yield return Wait.For(loading);
-        if (loading.Result == null) Log.Error($"There is no equipment {path}.");
-        var made = loading.Result?.Instantiate();
-        if (made != null) Hang(made, root);
-        done?.Invoke(made);
-    }
+/// <summary>Gives a piece of equipment the material that suits a machine. Materials are named by the part and whom they are for: "Arrow_PBR".</summary>
+public sealed class RendererGather : Component
+{
+    public Mesh? Fit_Renderer;
 
-    static void Hang(Node part, Node? root)
+    public void ApplyMaterial(Material_Feature material_type)
     {
-        part.LocalPosition = Vector3.Zero;
-        if (!root.Exists()) return;
-        part.SetParent(root, keepWorld: false);
-        part.SetLayer(root.Layer);
+        if (Fit_Renderer == null) return;
+        if (Fit_Renderer.Material.Name.Split('_') is not [var part, var level] ||
+            !Enum.TryParse(part, out EquipType kind) || !Enum.TryParse(level, out Material_Feature feature))
+            throw new NotSupportedException($"The material {Fit_Renderer.Material.Name} does not say what it is for.");
+        if (feature != material_type && Resources.Load<Material>(EquipPrefabLoader.PathOf($"{part}_{material_type}", kind)) is { } other)
+            Fit_Renderer.Material = other;
     }
 }

@@ -29,8 +29,6 @@ public sealed partial class LocalMoveCamera : Component
     Routine? CorTrack;
     bool _followActive;
 
-    public Camera curCamera => m_camera;
-
     protected override void Created()
     {
         m_camera ??= Get<Camera>()!;

@@ -176,7 +176,7 @@ public static partial class StaticObjectManager
     static Node? Equip(Node? held, string name, EquipType kind)
     {
         if (held.Exists()) return held;
-        var made = Resources.Load<Node>(EquipPrefabLoader.PathOf(name, kind))?.Instantiate();
+        var made = EquipPrefabLoader.Make(name, kind);
         made?.Keep();
         return made;
     }

@@ -1,0 +1,30 @@
+using Engine;
+using Xunit;
+
+namespace Unit;
+
+public sealed class EquipmentTests : IDisposable
+{
+    public EquipmentTests() => Content.Open();
+    public void Dispose() => World.Reset();
+
+    [Theory]
+    [InlineData("Arrow_PBR", Material_Feature.PBR, "Arrow_PBR")]
+    [InlineData("Arrow_PBR", Material_Feature.MOBILEDIFF, "Arrow_MOBILEDIFF")]
+    [InlineData("Arrow_MOBILESPEC", Material_Feature.PBR, "Arrow_PBR")]
+    [InlineData("Bow_PBR", Material_Feature.MOBILEDIFF, "Bow_PBR")]         // nobody has made another one
+    [InlineData("Arrow_PBR_2", Material_Feature.PBR, null)]
+    public void EquipmentHasTheMaterialThatSuitsTheMachine(string authored, Material_Feature machine, string? expected)
+    {
+        var part = new Node("part");
+        part.Add(new Mesh { Model = "dart", Material = new() { Name = authored } });
+        var gather = part.Add<RendererGather>();
+        gather.Fit_Renderer = part.Get<Mesh>();
+        if (expected == null) Assert.Throws<NotSupportedException>(() => gather.ApplyMaterial(machine));
+        else
+        {
+            gather.ApplyMaterial(machine);
+            Assert.Equal(expected, gather.Fit_Renderer!.Material.Name);
+        }
+    }
+}
