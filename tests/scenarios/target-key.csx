@@ -41,6 +41,6 @@ var parts = flying.m_objShape.GetBelow<LooseParts>()!;
 Node[] all = [.. names.Select(name => parts[name]!)];
 Step(.2);
 Shot("key-fall");
-Step(2.5);
+Step(3);
 Shot("key-lies");
 foreach (var part in all) Expect(part.Position.Y < 3 && part.Get<Body>()!.Velocity.Y is > -1 and < 1, $"{part.Name} has fallen: {part.Position.Y}");

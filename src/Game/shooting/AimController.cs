@@ -12,7 +12,7 @@ public sealed class AimController : Component
     /// <summary>Seconds that a rifle goes on when the finger rests: weight, but no lag.</summary>
     public const float Resistance_Time = .06f;
 
-    const float TouchFactor = 6;
+    const float TouchFactor = 6.5f;
     const float SlowFinger = .4f, QuickFinger = 10;     // slow movements turn less, up to so many pixels a step: small targets are far away
     const float Sensitivity = .05f, ShotgunSwings = 1.2f;
     const float AboveTargets = 5;               // degrees; nobody looks for anything higher up in the sky
