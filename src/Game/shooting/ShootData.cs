@@ -14,6 +14,7 @@ public sealed class ShootResult
     public Vector3 hitNormal;           // the way in which the shot flew
     public Vector3 hitRealPos, hitRelPos;       // in the world, and as the collider sees it
     public float hitTime;               // seconds since the shot
+    public int sequence;                // how many the shot had hit before
     public int hitScoreIndex, hitScore;
     public Collider? hitCollider;
 

@@ -20,6 +20,7 @@ public sealed partial class TargetObject
     public void MultiOnCollider(ShootData data, ShootResult sr, int seqence)
     {
         if (!IsActivated || sr.hitScore < 0) return;
+        sr.sequence = seqence;
         if (CanBeHurt) HandleDamage(data, sr);
         bool isDown = CanBeHurt && m_life <= 0;
         if (HasPistol && (isDown || !CanBeHurt)) ShowPoints(sr);

@@ -10,6 +10,7 @@ public class ToyTarget : AnimationPlayer
     const float Push = 8;               // what pieces take over of a shot's way, a second
     const float Gone = 2;               // seconds until nothing of it is heard or seen
     const float LiesDown = .25f;
+    const float Apart = .12f;           // seconds between the sounds of what breaks at once
 
     public Node? Effect;                // a template that flies off where it was hit, towards the player
     public Node? Bang;                  // another one that plays in its middle when it goes to pieces
@@ -103,7 +104,7 @@ public class ToyTarget : AnimationPlayer
 
     void Answer(ShootResult? sr)
     {
-        Get<SoundSource>()?.Play();
+        Get<SoundSource>()?.Play((sr?.sequence ?? 0) * Apart);
         if (flying.Exists() && sr != null) Play(flying, sr.hitRealPos, Angles.Look(-sr.hitNormal));
     }
 
