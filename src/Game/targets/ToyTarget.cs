@@ -16,6 +16,7 @@ public class ToyTarget : AnimationPlayer
     public Node? Bang;                  // another one that plays in its middle when it goes to pieces
     public Node? Extras;                // what it carries, gone with it
     public Color[] Paints = [];         // one for each target in turn
+    public SoundSource? AwakeSound;     // heard as long as it is whole
 
     Node? flying, banging;
     Vector3 place;
@@ -52,6 +53,7 @@ public class ToyTarget : AnimationPlayer
             if (Paints.Length > 0 && targetObj != null) mesh.Paint = Paints[targetObj.m_targetData.ID % Paints.Length];
         }
         if (isDown) Mend();
+        AwakeSound?.Play();
         return Get<ClipPlayer>()?.Play("idle") ?? 0;
     }
 
@@ -87,6 +89,7 @@ public class ToyTarget : AnimationPlayer
     public override float death(ShootResult? sr, ShootData? data)
     {
         isDown = true;
+        AwakeSound?.Stop();
         Answer(sr);
         if (Extras != null) Extras.Shown = false;
         if (banging.Exists()) Play(banging, (targetObj?.ModelCenter ?? Node).Position, Quaternion.Identity);

@@ -3,13 +3,13 @@ using Engine;
 using vettle;
 
 /// <summary>
-/// The tin pig that carries a level's key. Whatever moves it, it looks where it goes, and its wheels turn as fast as that takes. Its
-/// end is a burst of shells, coins and the key.
+/// The tin pig that carries a level's key. Whatever moves it, it looks where it goes, and its wheels turn as fast as that takes; when
+/// it rests, it looks at the player. Its end is a burst of shells, coins and the key.
 /// </summary>
 public sealed class ExplodingKeyPig : ToyTarget
 {
     const float TurnSpeed = 300;                // degrees a second
-    const float Still = .2f;                    // units a second: slower is no way to look along
+    const float Still = .2f;                    // units a second: slower is a rest
 
     public float Rolls = 2.75f;                 // units a second that its clip is made for; 0: it flies
 
@@ -20,13 +20,13 @@ public sealed class ExplodingKeyPig : ToyTarget
 
     protected override void Update()
     {
+        if (Time.Delta == 0) return;
         var way = (Node.Position - last) / Time.Delta;
         last = Node.Position;
         float speed = new Vector2(way.X, way.Z).Length();
         if (Rolls > 0 && Get<ClipPlayer>()?["rolls"] is { } rolling) rolling.Speed = speed / Rolls;
-        if (speed < Still) return;
-        // Models look along -Z.
-        float turn = MathF.IEEERemainder(MathF.Atan2(-way.X, -way.Z) / Angles.Degree - facing, 360), most = TurnSpeed * Time.Delta;
+        float ahead = speed < Still ? 0 : MathF.Atan2(-way.X, -way.Z) / Angles.Degree;         // models look along -Z
+        float turn = MathF.IEEERemainder(ahead - facing, 360), most = TurnSpeed * Time.Delta;
         facing += Math.Clamp(turn, -most, most);
         Node.LocalAngles = new(0, facing, 0);
     }

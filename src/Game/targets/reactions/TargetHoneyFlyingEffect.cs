@@ -54,7 +54,8 @@ public sealed class TargetHoneyFlyingEffect : ToyTarget
     /// <summary>Whoever has fallen by then is left alone.</summary>
     void Sting()
     {
-        if (woman is not { IsDead: false })
+        if (woman == null) return;              // the hive is whole again
+        if (woman.IsDead)
         {
             Bees.Leave();
             return;
