@@ -32,7 +32,7 @@ foreach (var (x, y) in new[] { (9000, 9000), (-9000, 9000), (-9000, -9000), (900
     Move(x, y);
     for (int i = 0; i < 30; i++)
     {
-        Expect(Seen() is { X: > -31 and < 31, Y: > -20 and < 16 }, $"it stays in the field: {Seen()}");
+        Expect(Seen() is { X: > -31 and < 31, Y: > -20 and < 18 }, $"it stays in the field: {Seen()}");
         Step();
     }
 }

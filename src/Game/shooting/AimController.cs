@@ -15,7 +15,7 @@ public sealed class AimController : Component
     const float TouchFactor = 6.5f;
     const float SlowFinger = .4f, QuickFinger = 10;     // slow movements turn less, up to so many pixels a step: small targets are far away
     const float Sensitivity = .05f, ShotgunSwings = 1.2f;
-    const float AboveTargets = 5;               // degrees; nobody looks for anything higher up in the sky
+    const float AboveTargets = 7;               // degrees; nobody looks for anything higher up in the sky
     const float Return = .2f, Still = .02f;     // share of the way that a step brings the view back, and the angle where it is there
 
     public Node m_aimTrans = null!, m_parentTrans = null!;      // the weapon, and who carries it
