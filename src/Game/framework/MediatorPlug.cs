@@ -18,6 +18,7 @@ public sealed class MediatorPlug : Component
         mediator = mediatorEnum switch
         {
             MediatorEnum.Splash => new SplashMediator(Node),
+            MediatorEnum.Game => new GameMediator(Node),
             MediatorEnum.Quit => new QuitMediator(Node),
             MediatorEnum.Shoot => new ShootMediator(Node),
             _ => null,

@@ -1,66 +1,113 @@
 using Engine;
+using QV.Data;
+using QV.Sound;
 using QVCore;
 using vettle;
 
 /// <summary>
-/// The way from the menu into the next level: the player's coins and hearts, the level that comes, and the button that starts it.
-/// Whoever comes back from a battle is paid here, and his medal is noted.
+/// The way from one level to the next: the coins of the last battle fly to the others, and one button leads on. Levels that were won can
+/// be played again.
 /// </summary>
 public sealed class LevelView : Component
 {
-    public Label coins = null!, hearts = null!, medals = null!, title = null!, goal = null!;
-    public Button play = null!;
+    const int ItemGuide = 17, Gift = 2;         // the level that explains items, and how many of the first one it brings
+    const float CoinsGo = .7f;
+
+    public UICurrencyTextChange coins = null!;
+    public UIFlyCurrency flight = null!;
+    public Node counter = null!;                // where coins fly to
+    public Label title = null!, goal = null!;
+    public List<Node> won = [];                 // copper, silver and gold of the level, and its crown
+    public Button play = null!, earlier = null!, later = null!;
+    public Node last = null!;                   // how the last battle went
+    public Label lastTitle = null!, lastScore = null!, lastCoins = null!;
+    public List<Node> lastWon = [];
     public Node items = null!, itemUseList = null!;         // the panel of items that may come along, and their row
 
-    const int ItemGuide = 17, Gift = 2;         // the level that explains items, and how many of the first one it brings
-
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
-    int next;
+    int level, next;
+
+    static TableData? Tables => DataManager.Instance.csvData;
 
     protected override void Created()
     {
-        var player = Core.Player;
-        player.changeParam(player.param.gameType);
-        UIManager.HandleTempCurrency();
+        earlier.Clicked += () => Choose(level - 1);
+        later.Clicked += () => Choose(level + 1);
+        play.Clicked += Play;
+    }
 
-        var tables = DataManager.Instance.csvData;
-        next = player.maxlevel + 1;
-        if (tables?.GetLevelByID(next, new()) is not { ID: > 0 }) next = Math.Max(player.maxlevel, 1);      // the last one again
-        coins.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
-        medals.Text = $"{player.levelMedalHelper.Values.Sum(static m => Math.Clamp((int)m.Medal - 1, 0, 3))}";
-        title.Text = $"{Global.GetLanguage(50001, "Stage")} {next}";
-        if (tables?.GetChallengeDataByID(next) is { Condition: [_, _, var gold, ..] } challenge)
-            goal.Text = challenge.ConstraintType == (int)Global.Enum_ConstraintType.Time ? $"{challenge.ConstraintValue} seconds" : $"Gold at {gold} points";
-        ShowUseItem();
-        play.Clicked += () =>
+    /// <summary>Shows how the last battle went, if there was one, and offers the level after the highest one that was won.</summary>
+    public void Show(PlayerShootParam? result)
+    {
+        Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
+        int paid = UIManager.TempCoins;
+        UIManager.HandleTempCurrency();
+        coins.RefreshCurrency(Player.instance.dollars - paid);
+        last.Shown = result != null;
+        if (result is { } r) ShowLast(r, paid);
+        if (paid > 0) Later(CoinsGo, () => flight.FlyCurrency(counter.Position, () =>
         {
-            play.Usable = false;
-            UIManager.ChosenItems.Clear();
-            UIManager.ChosenItems.AddRange(mItemCtrlList.Select(static c => c.selectItemID).Where(static id => id > 0));
-            Messenger.Broadcast("ENTER_LEVEL", next);
-        };
+            counter.Bump();
+            coins.RefreshCurrencyWithAnim(Player.instance.dollars);
+        }));
+
+        next = Core.Player.maxlevel + 1;
+        if (Tables?.GetLevelByID(next, new()) is not { ID: > 0 }) next = Math.Max(Core.Player.maxlevel, 1);         // all are won
+        Choose(next);
+    }
+
+    void ShowLast(PlayerShootParam result, int paid)
+    {
+        lastTitle.Text = $"LEVEL {Core.Player.param.choosenFieldID}";
+        lastTitle.Get<Skin>()!.Paint = result.winLose == WinOrLose.Win ? Kit.Red : Kit.Navy;
+        lastScore.Text = result.getCurrencies is { Count: > 0 } ? "Payday!" : $"{result.score}/{result.GoldScore}";
+        lastCoins.Node.Shown = paid > 0;
+        lastCoins.Text = $"+{paid}";
+        ShowMedals(lastWon, result.phase);
+    }
+
+    static void ShowMedals(List<Node> medals, ShootPhase phase)
+    {
+        for (int i = 0; i < medals.Count; i++) medals[i].Shown = phase >= ShootPhase.Copper + i;
+    }
+
+    /// <summary>Offers a level.</summary>
+    void Choose(int id)
+    {
+        level = id;
+        (earlier.Node.Shown, later.Node.Shown) = (id > 1, id < next);
+        title.Text = $"Level {id}";
+        if (Tables?.GetChallengeDataByID(id) is { Condition: [_, _, var gold, ..] } rules)
+            goal.Text = rules.ConstraintType == (int)Global.Enum_ConstraintType.Time ? $"{rules.ConstraintValue} seconds for coins" : $"Gold at {gold} points";
+        ShowMedals(won, Core.Player.getMedal(id));
+        ShowUseItem();
     }
 
     /// <summary>Offers the items of the level.</summary>
     void ShowUseItem()
     {
-        var offered = DataManager.Instance.csvData?.GetLevelByID(next)?.requireItems ?? [];
+        foreach (var cell in mItemCtrlList) cell.Node.DestroyNow();
+        mItemCtrlList.Clear();
+        var offered = Tables?.GetLevelByID(level)?.requireItems ?? [];
         items.Shown = ContrastTest.IsUseLevelItem && offered.Count > 0;
         if (!items.Shown || Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
-        if (next == ItemGuide && Core.Player.maxlevel < ItemGuide && Player.instance.GetLevelItemCountByID(offered[0]) == 0)
+        if (level == ItemGuide && Core.Player.maxlevel < ItemGuide && Player.instance.GetLevelItemCountByID(offered[0]) == 0)
             Player.instance.AddLevelItem(offered[0], Gift);
         foreach (int id in offered)
         {
-            if (DataManager.Instance.csvData!.GetLevelItemByID(id) is not { } item) continue;
+            if (Tables!.GetLevelItemByID(id) is not { } item) continue;
             var cell = template.Instantiate(itemUseList).Get<EnterLevelSelectItemCellCtrl>()!;
             cell.InitData(item);
             mItemCtrlList.Add(cell);
         }
     }
 
-    protected override void Update()
+    void Play()
     {
-        string text = $"{PhysicalContrl.physicalVaule}";
-        if (hearts.Text != text) hearts.Text = text;
+        if (!StrengthGainPanel.MayEnter()) return;
+        play.Usable = false;
+        UIManager.ChosenItems.Clear();
+        UIManager.ChosenItems.AddRange(mItemCtrlList.Select(static c => c.selectItemID).Where(static id => id > 0));
+        Messenger.Broadcast("ENTER_LEVEL", level);
     }
 }

@@ -63,19 +63,23 @@ public sealed class PlayerProxy
         List<int>? itemIDList, bool isRankLv, int dungonCellIndex) =>
         param = new(arm, bow, crosshair, arrow, field, whichhand, gmode, gType, itemIDList, isRankLv, dungonCellIndex);
 
-    /// <summary>Notes a battle that was won: the highest level, and the medal when it is a better one.</summary>
-    public void changeParam(GameType type)
+    /// <summary>Notes a battle that was won: the highest level, and the medal when it is a better one. Twice does no harm.</summary>
+    public void NoteWin(GameType type)
     {
+        if (sParam.winLose != WinOrLose.Win) return;
         bool isPractice = type == GameType.TargetPractice;
-        var phase = isPractice ? sParam.phase : ShootPhase.None;
-        bool isWon = sParam.winLose == WinOrLose.Win;
-        sParam = sParam with { phase = ShootPhase.None, winLose = WinOrLose.Lose };     // counts once
-        if (!isWon) return;
         int level = param.choosenFieldID;
         if (isPractice) maxlevel = Math.Max(maxlevel, level);
         if (!levelMedalHelper.TryGetValue(level, out var medal)) levelMedalHelper[level] = medal = new() { ID = level };
-        if (medal.Medal < phase) medal.Medal = phase;
+        if (isPractice && medal.Medal < sParam.phase) medal.Medal = sParam.phase;
         asyncSave();
+    }
+
+    /// <summary>The same, and then the battle is over: it counts once.</summary>
+    public void changeParam(GameType type)
+    {
+        NoteWin(type);
+        sParam = sParam with { phase = ShootPhase.None, winLose = WinOrLose.Lose };
     }
 
     /// <summary>Saves what has changed, if anything has, and calls back.</summary>

@@ -29,6 +29,7 @@ public sealed partial class ShootMediator
             targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, goldItemRate = useGoldItemRate,
         };
         playerProxy.sParam = result;
+        playerProxy.NoteWin(gameType);          // whatever happens to the program from here on
         if (ContrastTest.IsUseLevelItem) foreach (int item in CurPlayer.levelItemIDList ?? []) Player.instance.ConsumeLevelItem(item);
         UIManager.ChosenItems.Clear();
         playerProxy.forBGPhase = phase;
