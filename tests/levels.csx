@@ -44,7 +44,7 @@ Shooter Begin()
 // All shots go into the sky.
 void Lose(Shooter shooter, int level)
 {
-    var sky = new Node("sky") { LocalPosition = new(-27, 16, 60) };
+    var sky = new Node("sky") { LocalPosition = new(-27, 14, 60) };
     for (float start = Time.Now; World.FindAny<FailPanel>() == null;)
     {
         Expect(Time.Now - start < 120, $"level {level} can be lost");

@@ -1,0 +1,43 @@
+// A level against the clock pays for each target. The player takes the sum, or four times as much for a spot.
+#load "../levels.csx"
+using QVCore;
+using vettle;
+
+const int Price = 40;
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var tables = DataManager.Instance.csvData!;
+var rules = tables.GetChallengeDataByID(1)!;
+(rules.ConstraintType, rules.ConstraintValue) = ((int)Global.Enum_ConstraintType.Time, 14);
+tables.GetLevelByID(1)!.timeTargetPrice = string.Join('|', tables.TargetData.Select(t => $"{t.ID}:{(int)Global.CurrencyType.Dollar}:{Price}"));
+
+int Earn(string button)
+{
+    var shooter = Begin();
+    for (int shot = 0; shot < 2; shot++)
+    {
+        Aim(Best(shooter)!.Node);
+        Release();
+        Until(() => shooter is { bulletFlying: false, Status: Shooter.Shoot_Status.Idle }, 8);
+    }
+    Until(() => World.FindAny<CountdownSettlement>() != null, 25);
+    int earned = World.FindAny<ShootView>()!.mMediator.acquireCurrency.Sum(c => c.value);
+    Expect(earned >= Price && UIManager.TempCoins == earned, "what was earned is the player's");
+    Until(() => Find(button) != null, 6);
+    Step(.4);
+    Shot($"payday-{button[^2..]}");
+    Tap(button);
+    if (button == "front/on") World.FindAny<CountdownSettlement>()!.clickToReceive.Fire();
+    Until(() => Scenes.Current.Name == "Game", 15);
+    Step(2);
+    return earned;
+}
+
+Tap("splash/enter");
+int first = Earn("front/on");
+Expect(Player.instance.dollars == first, "it is paid once");
+Tap("entry/earlier");
+Tap("entry/play");
+Ad("earned");
+int second = Earn("front/more");
+Expect(Player.instance.dollars == first + 4 * second, $"a spot makes it four times as much: {first} + 4 * {second}, not {Player.instance.dollars}");

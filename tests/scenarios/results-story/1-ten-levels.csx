@@ -1,0 +1,72 @@
+// A new player goes from the title through ten levels with the mouse alone. One he loses, in spite of three more shots.
+#load "../../levels.csx"
+using QV.Data;
+using QV.Util;
+using QVCore;
+using vettle;
+
+const int Lost = 3;
+Clock("2026-03-01T10:00");
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Step(.5);
+Shot("story-title");
+Tap("splash/enter");
+for (int level = 1; level <= 10; level++)
+{
+    int coins = Player.instance.dollars;
+    var shooter = Begin();
+    if (level == Lost)
+    {
+        Waste(shooter);
+        Ad("earned");
+        Tap("panel/on");
+        Waste(Begin());
+        Expect(shooter.mCurPlayer!.curArrow == shooter.mCurPlayer.initedArrowCnt, "the spot has brought three shots, and they are gone");
+        Tap("up");
+        Until(() => World.FindAny<FailPanel>() != null, 8);
+        Step(1.2);
+        Shot("story-lost");
+        Expect(PhysicalContrl.physicalVaule == 4 && Core.Player.maxlevel == level - 1 && Player.instance.dollars == coins, "a lost level costs a heart");
+        Tap("again");
+        Until(() => World.FindAny<FailPanel>() == null, 5);
+        shooter = Begin();
+    }
+    Win(shooter, level);
+    Step(level == 1 ? 2.6 : .5);
+    if (level == 1) Shot("story-won");
+    Tap("on");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    var row = DataManager.Instance.csvData!.GetLevelByID(level)!;
+    Expect(Core.Player.maxlevel == level && Core.Player.getMedal(level) >= ShootPhase.Gold, $"level {level} is won");
+    Expect(Player.instance.dollars == coins + row.coinsStar1 + row.coinsStar2 + row.coinsStar3, $"level {level} pays all three medals");
+    Step(2);
+    if (level == 1) Shot("story-between");
+    if (level < 10) Tap("entry/play");
+}
+Tap("btnSetting");
+Step(.5);
+Tap("btnMusic");
+Tap("btnSetting");
+Step(.5);
+Keep("coins", Player.instance.dollars);
+
+// In the middle of the next level he closes the window.
+Tap("entry/play");
+Aim(Best(Begin())!.Node);
+
+// All shots go into the sky, until there are more for a spot.
+void Waste(Shooter shooter)
+{
+    var sky = new Node("sky") { LocalPosition = new(-27, 14, 60) };
+    while (World.FindAny<ResurrectionPanel>() == null)
+    {
+        if (DragProcessor.IsActivated && shooter is { Status: Shooter.Shoot_Status.Idle, isStopShoot: false, isFillingBullet: false })
+        {
+            Aim(sky);
+            Release();
+        }
+        Step(.1);
+    }
+    Step(1);
+}

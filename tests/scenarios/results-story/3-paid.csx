@@ -1,0 +1,12 @@
+// What was won before the crash counts and is paid once.
+using QVCore;
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Step(.5);
+Tap("splash/enter");
+Until(() => Scenes.Current.Name == "Game", 3);
+var row = DataManager.Instance.csvData!.GetLevelByID(11)!;
+Expect(Core.Player.maxlevel == 11, "the level is won");
+Expect(Player.instance.dollars == Kept<int>("coins") + row.coinsStar1 + row.coinsStar2 + row.coinsStar3 && UIManager.TempCoins == 0, "and paid");

@@ -1,0 +1,56 @@
+// What a won level pays: at once and in full, whatever multiplies it and however early the player goes on.
+using QV.Data;
+using QVCore;
+using vettle;
+
+const int Level = 4;
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Core.ResLoader.LoadSceneAsync("Game");
+Until(() => Scenes.Current.Name == "Game", 5);
+Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
+var row = DataManager.Instance.csvData!.GetLevelByID(Level)!;
+(row.coinsStar1, row.coinsStar2, row.coinsStar3) = (10, 20, 30);
+Find("entry")!.Shown = false;
+int ends = 0;
+
+SettlePanel Open(ShootPhase phase, int rate = 0)
+{
+    (UIManager.TempCoins, ends) = (0, 0);
+    var result = new PlayerShootParam { phase = phase, goldItemRate = rate, residueBullets = 2 };
+    var panel = Resources.Load<Node>(phase == ShootPhase.Crown ? "UnPack/SettlePanelOfCrown" : "UnPack/SettlePanelOfWinNew")!.Instantiate().Get<SettlePanel>()!;
+    if (panel is GameWinSettle win) win.SettleAniPlay(result, () => ends++);
+    else ((CrownSettlementPanel)panel).OnCrownEnter(result, DataManager.Instance.csvData!.GetChallengeDataByID(Level)!, () => ends++);
+    return panel;
+}
+
+foreach (var (phase, drawn, rate, coins) in new[]
+{
+    (ShootPhase.Copper, 0, 0, 10), (ShootPhase.Silver, 0, 2, 60), (ShootPhase.Gold, 100, 0, 120), (ShootPhase.Gold, 200, 2, 360), (ShootPhase.Crown, 100, 0, 120),
+})
+{
+    if (drawn > 0) RewardRandomInfo.SetRewardID(Level, drawn);
+    var panel = Open(phase, rate);
+    Expect(UIManager.TempCoins == coins, $"{phase} pays {coins}, not {UIManager.TempCoins}");
+    Expect(RewardRandomInfo.CheckReward(Level) == LotteryResults.RewardNone, "what was drawn counts once");
+    Step(.5);
+    panel.mButton.Fire();
+    panel.mButton.Fire();
+    Step(10);
+    Expect(ends == 1 && UIManager.TempCoins == coins, "going on early loses nothing, and happens once");
+    Expect(Find<Label>("panel/coins")!.Text == $"{coins}", "the player reads the same sum");
+    panel.Node.DestroyNow();
+}
+
+Open(ShootPhase.Silver).Node.Name = "alone";
+Until(() => ends == 1, 9);
+Find("alone")!.DestroyNow();
+
+SettlePanel.isNeedSelect = true;
+var question = Open(ShootPhase.Gold);
+Step(9);
+Expect(ends == 0, "a question waits for its answer");
+Ad("earned");
+Tap("tally/twice");
+Until(() => ends == 1, 9);
+Expect(UIManager.TempCoins == 120, "a spot doubles the coins");
