@@ -37,6 +37,13 @@ void PlayLevels(int first, int last)
 
 Shooter Begin()
 {
+    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle } || Find("front/all") != null, 20);
+    if (Find("front/all") != null)
+    {
+        Step(1);
+        Shot("stranger");
+        Tap("front/all");
+    }
     Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle, isFillingBullet: false } && DragProcessor.IsActivated, 20);
     return World.FindAny<Shooter>()!;
 }

@@ -24,7 +24,9 @@ TargetDataDefine Put(int id, string model, float x, float y, float z) =>
         tables.TargetGroup.Add(new() { ID = id, GroupID = Stage, TargetID = id });
     tables.Index();
     Tap("splash/enter");
-    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
+    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle } || Find("front/all") != null, 12);
+    if (Find("front/all") != null) Tap("front/all");            // somebody is introduced
+    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 2);
     Step(.5);
     return (World.FindAny<Shooter>()!, TargetManager.Instance(null)!);
 }

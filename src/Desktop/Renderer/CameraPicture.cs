@@ -5,7 +5,7 @@ namespace Desktop;
 /// <summary>What a camera draws to be shown elsewhere, as finely as it appears there.</summary>
 sealed class CameraPicture(PictureTexture texture)
 {
-    const float Glass = .57f;                   // its share of the ball around the eyepiece
+    public const float Glass = .57f;            // its share of the ball around an eyepiece
 
     readonly Framebuffer picture = new(GL_RGBA8);
     float seen;                                 // lines that it takes in this picture
@@ -16,8 +16,8 @@ sealed class CameraPicture(PictureTexture texture)
 
     public static CameraPicture Of(PictureTexture texture) => (CameraPicture)(texture.Drawn ??= new CameraPicture(texture));
 
-    /// <summary>Notes that a picture shows it on an eyepiece, which is so large with its tube and all.</summary>
-    public void See(float lines) => seen = MathF.Max(seen, lines * Glass);
+    /// <summary>Notes that a picture shows it in so many lines.</summary>
+    public void See(float lines) => seen = MathF.Max(seen, lines);
 
     /// <summary>How finely to draw it: as it was seen, or by its own size when it is part of a screen of so many lines.</summary>
     public (int Width, int Height) Size(int screen)

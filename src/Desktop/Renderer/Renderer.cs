@@ -101,7 +101,7 @@ sealed unsafe class Renderer
             view.Add(thing, thing.Way, thing.Look, coarse: grade == 0);
             if (thing is not MeshThing { Mesh: var mesh }) continue;
             foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null, light.Around), coarse: grade == 0);
-            if (mesh.Shows != null) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing));
+            if (mesh.Shows != null) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing) * CameraPicture.Glass);
         }
         bits.Add(sight, k);
         foreach (var view in sight.Layers) things.List(view);

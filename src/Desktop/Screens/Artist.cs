@@ -128,7 +128,7 @@ static class Artist
         }
         using var halo = Glow(r * .7f, (.6f, .55f), (0, 0));
         using var beam = Glow(r, (.4f, .55f), (0, .25f), (0, 0));
-        fill.Shader = halo;
+        (fill.Color, fill.Shader) = (white, halo);
         to.DrawCircle(r, r, r * .7f, fill);
         fill.Shader = beam;
         for (int i = 0; i < 12; i++)

@@ -22,10 +22,11 @@ public sealed class MagazineClipController : Component
         room = Math.Max(player.currClipCapcity, 1);
         while (shells.Children.Count < room) shells.Children[0].Instantiate(shells);
         float wide = shells.Children[0].Rect!.Width, step = MathF.Min(Widest, (shells.Rect!.Width - wide) / MathF.Max(room - 1, 1));
+        float first = (shells.Rect.Width - step * (room - 1)) / 2;
         for (int i = 0; i < shells.Children.Count; i++)
         {
             shells.Children[i].Shown = i < room;
-            shells.Children[i].Rect!.At = new(wide / 2 + i * step, 0);
+            shells.Children[i].Rect!.At = new(first + i * step, 0);
         }
         SetBulletIcon();
         Show();

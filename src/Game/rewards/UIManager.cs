@@ -56,6 +56,7 @@ public static class UIManager
         if (PrventMultipleCall.entry()) return;
         Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
             GameType.TargetPractice, [.. ChosenItems], isRankLv: false, dungonCellIndex: 0);
+        Shooter.Introduces = true;
         StaticObjectManager.LoadBattleField(level, GameType.TargetPractice);
     }
 }

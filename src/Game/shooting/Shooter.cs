@@ -193,7 +193,29 @@ public sealed partial class Shooter : Component
             aimCtrl.targetMgr = targetMgr;
         }
         if (curStatus != Shoot_Res_Status.AttendAnim) return;
-        OnShootReady();
+        if (CheckNewObstacle() is { } stranger) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, OnShootReady);
+        else OnShootReady();
+    }
+
+    static string NameOf(TargetObject target) => target.m_objShape.Name.Replace("(Clone)", "");
+
+    /// <summary>Strangers are introduced in the next battle. So it is for whoever comes from the menu.</summary>
+    public static bool Introduces { get; set; }
+
+    /// <summary>A target that must be spared or hit first, and that the player has never met. Each kind is introduced once.</summary>
+    TargetObject? CheckNewObstacle()
+    {
+        if (!Introduces) return null;
+        Introduces = false;
+        for (int round = 0; round <= mCurPlayer!.maxRoundIndex; round++)
+            foreach (var target in targetMgr?.FoundPromptTarget(round) ?? [])
+            {
+                string kind = NameOf(target).Split('_')[0];
+                if (Settings.Has(kind)) continue;
+                Settings.Set(kind, 1);
+                return target;
+            }
+        return null;
     }
 
     void OnShootReady()

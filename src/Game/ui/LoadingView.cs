@@ -1,5 +1,6 @@
 using Engine;
 using QVCore;
+using vettle;
 
 /// <summary>
 /// Stands before the change from the menu to a battle, and tells what awaits the player. It stays for some seconds however fast the
@@ -15,16 +16,30 @@ public sealed class LoadingView : Component
         public Node? View;
     }
 
+    public enum Matter { Always, Rifle, Shotgun, Clock, Wind, Friend }
+
+    /// <summary>Something worth knowing from a level on. In that very level it is said for sure.</summary>
+    [Entry]
+    public sealed class Tip
+    {
+        public int Level;
+        public Matter When;
+        public string Text = "";
+    }
+
     public Node goCanvas = null!;
     public Image picture = null!;               // of the place, or painted where that has no template
-    public Label place = null!, level = null!, goal = null!, shots = null!, tip = null!;
+    public Label place = null!, level = null!, goal = null!, shots = null!, friends = null!, tip = null!;
     public Slider slide = null!;
     public List<Place> places = [];
-    public List<string> tips = [];
+    public List<Tip> tips = [];
+
+    const string Friend = "Woman";
+    const float Leaves = .45f;                  // seconds until the field is free
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
     float since;
-    bool isUp, mayClose;
+    bool isUp, mayClose, isLeaving;
     Node? stage;
     Camera? behind;                             // rests as long as nobody sees its picture
 
@@ -45,10 +60,10 @@ public sealed class LoadingView : Component
     {
         mayClose = !show;
         if (!show) return;
-        (isUp, since) = (true, Time.Real);
+        (isUp, isLeaving, since) = (true, false, Time.Real);
         Clear();
         Tell(Core.Player.param.choosenFieldID);
-        goCanvas.Shown = true;
+        (goCanvas.Shown, goCanvas.Get<Group>()!.Touch) = (true, true);
         Get<ClipPlayer>()?.Play("LoadingFadeIn");
     }
 
@@ -62,10 +77,32 @@ public sealed class LoadingView : Component
         if (there?.View is { } view) Show(view);
         place.Text = there?.Name ?? "Plinkfield";
         level.Text = id > 0 ? $"LEVEL {id}" : "";
-        var rules = tables?.ChallengeData.Find(c => c.ID == id);
-        goal.Text = rules is { Condition: [.., var gold] } ? $"Score {gold} for gold" : "Have a good time";
-        shots.Text = rules == null ? "" : $"{rules.ConstraintValue} {(rules.ConstraintType == (int)Global.Enum_ConstraintType.Time ? "seconds" : "shots")}";
-        if (tips.Count > 0) tip.Text = tips[id % tips.Count];
+        bool isLevel = tables?.ChallengeData.Find(c => c.ID == id) is { Condition: [.., _] } && tables.Level.Find(l => l.ID == id) != null;
+        shots.Node.Shown = friends.Node.Shown = isLevel;
+        if (isLevel) Tell(tables!, tables!.ChallengeData.Find(c => c.ID == id)!, tables.Level.Find(l => l.ID == id)!);
+        else (goal.Text, tip.Text) = ("Have a good time", tips.Count > 0 ? tips[0].Text : "");
+    }
+
+    void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
+    {
+        bool isTimed = rules.ConstraintType == (int)Global.Enum_ConstraintType.Time, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
+        int company = tables.TargetGroup.Count(g => g.GroupID == row.ID && tables.GetTargetDataByID(g.TargetID)?.ResourceName.StartsWith(Friend) == true);
+        goal.Text = isTimed ? "Every hit pays" : $"Score {rules.Condition[^1]} for gold";
+        shots.Text = $"{rules.ConstraintValue} {(isTimed ? "seconds" : "shots")}";
+        shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
+        friends.Node.Shown = company > 0;
+        friends.Text = company == 1 ? "1 friend" : $"{company} friends";
+
+        var fitting = tips.FindAll(t => t.Level <= row.ID && t.When switch
+        {
+            Matter.Rifle => !isShotgun,
+            Matter.Shotgun => isShotgun && !isTimed,
+            Matter.Clock => isTimed,
+            Matter.Wind => row.windMax > 0,
+            Matter.Friend => company > 0,
+            _ => true,
+        });
+        if (fitting.Count > 0) tip.Text = (fitting.Find(t => t.Level == row.ID) ?? fitting[row.ID % fitting.Count]).Text;
     }
 
     void Show(Node view)
@@ -87,13 +124,20 @@ public sealed class LoadingView : Component
 
     protected override void Update()
     {
-        if (!isUp) return;
+        if (!isUp || isLeaving) return;
         float passed = (Time.Real - since) / Global.LoadingDuring;
         slide.Value = mayClose ? passed : MathF.Min(passed, .9f);
         if (passed <= 1 || !mayClose) return;
-        isUp = goCanvas.Shown = false;
-        Clear();
+        isLeaving = true;
+        goCanvas.Get<Group>()!.Touch = false;   // who is quick may begin
+        Get<ClipPlayer>()?.Play("LoadingFadeOut");
         Closed?.Invoke();
+        Delay.Call(Leaves, () =>
+        {
+            if (!isLeaving) return;             // the next one has come meanwhile
+            isUp = isLeaving = goCanvas.Shown = false;
+            Clear();
+        });
     }
 }
 

@@ -25,6 +25,12 @@ public sealed partial class ShootView
         else scoreView.Init(0, gold, copper, silver, gold, level, hasCrown);
     }
 
+    public override void ShowObstacleCue(string name, TargetController? targetCtrl, Action doJob)
+    {
+        if (targetCtrl != null && Open("UnPack/ObstacleCue")?.Get<ObstacleInfo>() is { } cue) cue.ShowObstacleCue(name, targetCtrl, this, doJob);
+        else doJob();
+    }
+
     public void showCurrent(PlayerInfo curPlayer, bool isBelleDie)
     {
         if (!curPlayer.IsTimed) scoreView.showCurrentScore(curPlayer, isBelleDie);

@@ -28,6 +28,7 @@ public sealed partial class ShootView : BaseShootView
     public LevelKeyInfo levelKeyInfo = null!;
     public UIWind_Indicator windUI = null!;
     public Rect rectTop = null!;
+    public Group wholeScreen = null!;
 
     // ---------------------------------------------------------------- its state
 
