@@ -29,6 +29,14 @@ public sealed partial class TargetManager
         for (int i = 0; i < alone.Count; i++) if (i != mCurRandomIdx && !alone[i].IsDead) alone[i].Wait();
     }
 
+    /// <summary>Lets the targets of a round come up one after the other, from the left to the right.</summary>
+    public void PopUp(int round)
+    {
+        const float wide = 60, sweep = .5f;
+        foreach (var target in Of(round))
+            if (target is { IsDead: false, IsWaiting: false, FatherObj: null }) target.PopUp(Math.Clamp(target.getWorldPos().X / wide + .5f, 0, 1) * sweep);
+    }
+
     /// <summary>After a shot in a round that doesn't begin anew with each: what the shot has held goes on, and who fell is followed.</summary>
     public void GoOn(int round)
     {

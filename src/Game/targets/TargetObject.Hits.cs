@@ -27,6 +27,7 @@ public sealed partial class TargetObject
         if (!isDown)
         {
             PlayAnimation(TargetObjAniState.hit, sr, data, CanBeHurt ? m_life : 0);
+            customerRenderer.Glint();
             return;
         }
         (IsDead, mShootRound) = (true, data.round);

@@ -38,6 +38,14 @@ public sealed partial class TargetObject
         if (targetCtrl is { autoDestoryOnAnimEnd: true, IsLeaving: false }) PlanToLeave();
     }
 
+    /// <summary>Grows out of nothing after some seconds.</summary>
+    public void PopUp(float after)
+    {
+        const float seconds = .3f;
+        m_objShape.LocalScale = new(.001f);
+        Tween.After(after, () => m_objShape.ScaleTo(m_targetData.Scale, seconds).With(Easing.OutBack), m_objShape);
+    }
+
     void Appear()
     {
         if (viewAttribute == (int)TargetAttribs.ExistByRound) IsDead = true;

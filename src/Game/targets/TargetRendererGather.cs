@@ -10,17 +10,20 @@ public sealed class TargetRendererGather : Component
 {
     public const string NO_SHADOW = "Unlit/NoShadowPlanar", HARD_SHADOW = "Unlit/HardShadowPlanar", SOFT_SHADOW = "Unlit/SoftShadowPlanar";
 
-    const float flashTimer = .2f, coolTime = 20;
+    const float flashTimer = .2f, coolTime = 20, Lit = 2.2f;
     static readonly float[] swings = [.5f, 1.3f, .5f, 1.3f, .5f, 1];        // brightness, one after the other
 
     public List<Mesh> Renderers = [];           // none: all of the model
     public List<Mesh> flashRenders = [];
+
+    Tween? glint;
 
     public TargetObject? targetObj { get; set; }
 
     protected override void Created()
     {
         if (Renderers.Count == 0) Node.GetAll(Renderers);
+        if (flashRenders.Count == 0) flashRenders.AddRange(Renderers);
     }
 
     /// <summary>Gives each mesh the kind of shadow that suits the machine, and the height above which it fades.</summary>
@@ -51,10 +54,18 @@ public sealed class TargetRendererGather : Component
         set { foreach (var mesh in flashRenders) mesh.OwnMaterial().Values["_MainTexInt"] = new(value); }
     }
 
+    /// <summary>Lights up for a moment: it was hit, and stands.</summary>
+    public void Glint()
+    {
+        if (flashRenders.Count == 0) return;
+        glint?.Cancel();
+        Brightness = Lit;
+        glint = Tween.To(this, static g => g.Brightness, static (g, b) => g.Brightness = b, 1, flashTimer);
+    }
+
     /// <summary>Blinks now and then, for as long as it stands.</summary>
     public void PlayFlashAni()
     {
-        if (flashRenders.Count == 0) flashRenders.AddRange(Renderers);
         if (flashRenders.Count > 0) Start(Flash());
     }
 

@@ -122,6 +122,7 @@ public sealed partial class ShootView
         {
             readyForRoundStart = false;
             RoundStart();
+            targetMgr.PopUp(round);
             targetStateContrlUI.OnWaveInit(targetMgr, round);
         }, Node);
     }

@@ -32,14 +32,14 @@ public sealed class AnimatSoundEvent : Component
     }
 }
 
-/// <summary>Lays the node that stops flying coins onto the ground below.</summary>
+/// <summary>Lays the node on which flying coins bounce onto the ground below.</summary>
 public sealed class GoldExplodController : Component
 {
     const float Above = 5, Deepest = 100;
 
     public Node goldCollison = null!;
 
-    protected override void Started()
+    protected override void Enabled()
     {
         var at = goldCollison.Position;
         bool isGround = Physics.Ray(at with { Y = at.Y + Above }, -Vector3.UnitY, Deepest, out var ground, Layers.Mask("Ground"));
