@@ -1,5 +1,5 @@
 // dotnet run -c Release --project bench -- --filter '*Physics*'      (all with '*'; --list flat shows their names)
-// dotnet run -c Release --project bench -- picture                   (in a window)
+// dotnet run -c Release --project bench -- picture                   (in a window; so does fields)
 using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Running;
@@ -8,6 +8,11 @@ using BenchmarkDotNet.Toolchains.InProcess.Emit;
 if (args is ["picture"])
 {
     PictureBench.Run();
+    return;
+}
+if (args is ["fields"])
+{
+    FieldBench.Run();
     return;
 }
 BenchmarkSwitcher.FromAssembly(typeof(PictureBench).Assembly).Run(args, DefaultConfig.Instance

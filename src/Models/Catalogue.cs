@@ -220,6 +220,12 @@ public static class Catalogue
         new("buoy", Kind.Thing, () => Harbour.Buoy("#4a9a62")),
         new("boat", Kind.Thing, () => Harbour.Boat(Red, Coral)),
         new("cloud", Kind.Hanging, () => Garden.Cloud(4, 3)),
+        new("waves", Kind.Hanging, () => Fair.Waves(8, 1.2f, "#4f9fc4")),
+        new("frame", Kind.Thing, Fair.Frame),
+        new("prizes", Kind.Thing, Fair.Prizes),
+        new("sailing-boat", Kind.Thing, () => Harbour.Boat("#3f7fa6", "#a9cfdd")),
+        new("gull", Kind.Hanging, Life.Gull),
+        new("windmill", Kind.Thing, Life.Windmill),
 
         new("workshop", Kind.Scenery, Workshop.Make) { Look = Look.Workshop, Eye = null },
         new("turntable", Kind.Thing, Workshop.Turntable) { Look = Look.Workshop },

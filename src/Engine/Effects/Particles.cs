@@ -48,6 +48,7 @@ public sealed class Particles : Component, IChecked
     public Vector2 Life = Vector2.One;  // from, to: each particle takes its own between them
     public Vector2 Speed = Vector2.One, Size = Vector2.One, Spin;
     public float Gravity, Drag, Sway;   // Gravity 1 falls like everything else; Sway wanders, in units/s
+    public float Wind;                  // units/s that the wind of the place carries it, for each unit of its strength
     public Color[] Colours = [];        // each takes one
     public Curve? Growth, Fade;         // size and colour over its life (0 to 1), as factors
     public bool Carried;                // moves with the node
@@ -133,6 +134,7 @@ public sealed class Particles : Component, IChecked
     void Move(float delta)
     {
         float brake = 1 / (1 + Drag * delta), fall = Gravity * Pull * delta, floor = Floor?.Position.Y ?? float.MinValue;
+        var drift = Picture.Wind * (Wind * delta);
         int left = 0;
         for (int i = 0; i < Count; i++)
         {
@@ -141,7 +143,7 @@ public sealed class Particles : Component, IChecked
             if (p.Age >= p.Life) continue;
             p.Speed.Y -= fall;
             p.Speed *= brake;
-            p.At += p.Speed * delta;
+            p.At += p.Speed * delta + drift;
             if (Sway != 0) p.At += Sway * delta * new Vector3(MathF.Sin(p.Age * 5 + p.Phase), 0, MathF.Cos(p.Age * 4 + p.Phase * 3));
             p.Turn += p.Spin * delta;
             if (p.At.Y < floor) Land(ref p, floor);

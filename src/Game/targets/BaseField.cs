@@ -19,11 +19,13 @@ public sealed class BaseField : Component, IBaseField
     public Color Default_Shadow_Color = new(0, 0, 0);                 // as dark as those of the scenery
     public bool Sheltered;              // no wind gets in
 
+    static readonly Vector3 breath = new(.04f, 0, .2f);       // what stirs without a wind; it leans to neither side
     static readonly Color defaultSun = new(1, .96f, .84f);
 
     Daylight? sun;
 
     protected override void Created() => sun = Node.GetBelow<Daylight>();
+    protected override void Enabled() => Picture.Wind = Sheltered ? default : breath;
 
     public Vector3 sunDirection => sun.Exists() ? -Vector3.Normalize(sun.Sun) : Default_Main_Light;
     public Color shadowColor => Default_Shadow_Color;

@@ -9,6 +9,7 @@ using vettle;
 public sealed class FieldManager
 {
     const string Openings = "Prefabs/Environment/", Effects = "Prefabs/Effect/";
+    const float SlowestSky = .0001f, QuickestSky = .002f;       // turns a second
     static readonly Vector3 Rest = new(0, 5, 0);
 
     ClipPlayer? m_attend;
@@ -78,9 +79,16 @@ public sealed class FieldManager
         jobdone?.Invoke(Shoot_Res_Status.AttendAnim);
     }
 
-    /// <summary>Lets the field feel a new wind.</summary>
+    /// <summary>Lets the field feel a new wind, and turns the clouds with it.</summary>
     public void windTakeEffect(float x, float y, float z)
     {
-        if (StaticObjectManager.goField.Exists()) mField?.windTakeEffect(x, y, z);
+        if (!StaticObjectManager.goField.Exists()) return;
+        if (StaticObjectManager.goField.FindDeep("sky")?.Get<Machine>() is { } sky)
+        {
+            sky.Speed = Math.Clamp((x * x + y * y + z * z) * .001f, SlowestSky, QuickestSky);
+            string way = x > 0 ? "windcloud" : "windcloudcounterwise";
+            if (sky.State != way) sky.Play(way, 1 - sky.Progress % 1);      // both show the same sky at opposite ends
+        }
+        mField?.windTakeEffect(x, y, z);
     }
 }

@@ -48,6 +48,14 @@ static class Loops
     public static Pose Clock(float t) => new Pose().Turn("clock", 0, 0, 2.5f * Sin(PI * t)).Turn("hour", 0, 0, 60)
         .Turn("minute", 0, 0, -(Floor(t) + Soft(0, .12f, t % 1)) * 360 / Round);
 
+    /// <summary>A few strokes, then it glides.</summary>
+    public static Pose Gull(float t)
+    {
+        float strokes = Max(0, Min(1, 1.5f - Abs(t - 1.5f))) * Sin(t * 4 * PI), glide = 8 + 3 * Swing(t, 1);
+        return new Pose().Shift("gull", 0, -.04f * strokes, 0)
+            .Turn("left", 0, 0, -glide - 30 * strokes).Turn("right", 0, 0, glide + 30 * strokes);
+    }
+
     /// <summary>The hive swings on its bough.</summary>
     public static Pose Hive(float t) => new Pose().Turn("hive", 0, 2 * Swing(t, 1), 3.5f * Swing(t, 1, .4f));
 
@@ -60,6 +68,6 @@ static class Loops
         return pose;
     }
 
-    /// <summary>Seconds of a turn of the big wheel.</summary>
-    public const float Wheel = 40;
+    /// <summary>Seconds of a turn of the big wheel, and of a windmill's sails.</summary>
+    public const float Wheel = 40, Sails = 14;
 }

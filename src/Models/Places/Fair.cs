@@ -114,16 +114,45 @@ static class Fair
     static Func<float, Vector3> Rope(Vector3 a, Vector3 b, float sag) => t => Vector3.Lerp(a, b, t) - P(0, sag * 4 * t * (1 - t), 0);
 
     /// <summary>A rope of flags that the wind moves.</summary>
-    public static Solid Bunting(Vector3 a, Vector3 b, int flags, float sag)
+    public static Solid Bunting(Vector3 a, Vector3 b, int flags, float sag, params string[] colours)
     {
-        string[] colours = [Red, Sun, Teal, Cream, Coral, Sky];
+        if (colours.Length == 0) colours = [Red, Sun, Teal, Cream, Coral, Sky];
         var at = Rope(a, b, sag);
         float yaw = -MathF.Atan2(b.Z - a.Z, b.X - a.X) / Angles.Degree;
         var s = Tube(.014f, .014f, 5, .5f, [.. Enumerable.Range(0, 17).Select(i => at(i / 16f))]).Paint(Cream);
         for (int i = 0; i < flags; i++)
         {
             s.Add(Cut([new(-.16f, 0), new(0, -.36f), new(.16f, 0)], .025f, .008f, .02f).Sways(p => -p.Y * .3f)
-                .Turn(yaw + i * 37 % 30 - 15, i * 53 % 24 - 8).Move(at((i + .5f) / flags)).Felt(colours[i % 6]));
+                .Turn(yaw + i * 37 % 30 - 15, i * 53 % 24 - 8).Move(at((i + .5f) / flags)).Felt(colours[i % colours.Length]));
+        }
+        return s;
+    }
+
+    /// <summary>Waves sawn from a board, as on a stage.</summary>
+    public static Solid Waves(float width, float height, string colour)
+    {
+        int steps = (int)(width * 8);
+        var crest = Enumerable.Range(0, steps + 1).Select(i => new Vector2(width * (.5f - i / (float)steps), .12f * MathF.Sin(i * .785f)));
+        return Cut([new(-width / 2, -height), new(width / 2, -height), .. crest], .1f, .03f).Paint(colour).Tinted();
+    }
+
+    /// <summary>A frame to hang things from.</summary>
+    public static Toy Frame() => Limb(P(-1.25f, 0, 0), P(-1.1f, 1.85f, 0), .06f, .05f).Mirror()
+        .Add(Limb(P(-1.3f, 1.8f, 0), P(1.3f, 1.8f, 0), .055f, .055f)).Paint(Coral);
+
+    /// <summary>What can be won: soft bears and parcels in a row, paler than anything that is shot at.</summary>
+    public static Toy Prizes()
+    {
+        string[] furs = ["#d9c3a0", "#cfc4d6", "#b9cdbf"];
+        var s = new Solid();
+        for (int i = 0; i < 5; i++)
+        {
+            string fur = furs[i % 3];
+            s.Add((i % 2 == 1 ? Box(.3f, .24f, .24f, .02f).Move(0, .12f, 0).Paint(furs[(i + 1) % 3])
+                .Add(Box(.06f, .25f, .25f, .01f).Move(0, .125f, 0).Paint(Cream))
+                : Egg(.13f, .15f, .11f).Move(0, .14f, 0).Add(Ball(.11f, 14).Move(0, .36f, 0), Ball(.045f, 10).Move(.085f, .45f, 0).Mirror(),
+                    Egg(.05f, .05f, .09f).Move(.09f, .04f, .07f).Mirror()).Felt(fur)
+                    .Add(Ball(.016f, 6).Move(.04f, .38f, .1f).Paint(Ink).Mirror())).Turn(i * 17 % 30 - 15).Move((i - 2) * .43f, 0, 0));
         }
         return s;
     }

@@ -13,7 +13,8 @@ static class Fairground
     {
         var f = new Site(Ground);
         f.Solid.Add(Lawn(), Path());
-        Stages(f);
+        f.Put(-2.35f, -13.6f, () => Fair.Stall(Red, Cream), 16);
+        Middle(f);
         Behind(f);
         Flowers(f);
         f.Solid.Add(
@@ -42,21 +43,18 @@ static class Fairground
             .Refine(p => p.Z > -12 ? 1.5f : .8f).Bend(p => P(p.X, p.Y + Ground(p.X, p.Z) - .035f, p.Z)).Felt("#e9c58d");
     }
 
-    /// <summary>What targets stand on or hang from.</summary>
-    static void Stages(Site f)
+    /// <summary>Beds, hedges and people along the path. What stands here stays low, so that nothing hides a target.</summary>
+    static void Middle(Site f)
     {
-        f.Put(-2.35f, -13.6f, () => Fair.Stall(Red, Cream), 16);
-        f.Put(.25f, -11.6f, () => Fair.Crate(1.35f, .62f, .6f), -4);
-        f.Put(-1.42f, -8.6f, () => Fair.Crate(1.2f, .42f, .55f), 14);
-        f.Put(1.15f, -18.2f, () => Limb(P(-1.25f, 0, 0), P(-1.1f, 1.85f, 0), .06f, .05f).Mirror()
-            .Add(Limb(P(-1.3f, 1.8f, 0), P(1.3f, 1.8f, 0), .055f, .055f)).Paint(Coral), -6);
-        for (int i = 0; i < 2; i++)
-        {
-            float phase = i * 2;
-            var crest = Enumerable.Range(0, 65).Select(k => new Vector2(4 - k / 8f, .12f * MathF.Sin(k * .785f + phase)));
-            f.Put(.8f, -23 + i * .55f, () => Cut([new(-4, -1.2f), new(4, -1.2f), .. crest], .1f, .03f)
-                .Paint(phase == 0 ? "#2f86b8" : "#58b4d6"), up: 1.35f - i * .22f);
-        }
+        for (int i = 0; i < 7; i++) f.Put(1.9f + i * .42f, -20.2f - i * .34f, () => Garden.Bush("#5f9a58", .34f, i), i * 60);
+        for (int i = 0; i < 6; i++) f.Put(-1.6f - i * .45f, -21.4f + i * .1f, () => Garden.Bush("#5f9a58", .34f, i + 9), i * 50);
+        f.Put(2.75f, -17.2f, () => Garden.Fence(1.9f), -14);
+        f.Put(-1.5f, -19f, () => Garden.Bed(.95f, 3).Turn(0, 9), up: -.05f);
+        f.Put(1.85f, -23.4f, () => Garden.Bed(1.1f, 4).Turn(0, 10), up: -.05f);
+        string[] coats = ["#8fa9c4", "#d8bfae", "#a9bf9a", "#cdb6cf", "#e3d2ae"];
+        f.Put(-2.7f, -25.2f, () => Life.Onlookers(4, 1, coats), 16);
+        f.Put(.2f, -28.6f, () => Life.Onlookers(3, 2, coats), -6);
+        f.Put(3.3f, -24.8f, () => Life.Onlookers(4, 3, coats), -16);
     }
 
     static void Behind(Site f)
@@ -73,15 +71,11 @@ static class Fairground
         f.Put(-3.5f, -10.6f, () => Garden.Bush(Pine, .5f, 3));
         f.Put(3.3f, -10.9f, () => Garden.Bush(Leaf, .42f, 5));
         f.Put(4.6f, -17.6f, () => Garden.Bush(Pine, .6f, 8));
-        f.Put(3.9f, -15.2f, () => Garden.Fence(2.6f), -30);
         f.Put(-4.2f, -16.6f, () => Garden.Fence(2.2f), 20);
         f.Put(3.55f, -13.6f, () => Limb(P(0, 0, 0), P(0, 4.4f, 0), .07f, .05f).Paint(Cream).Add(Ball(.12f).Move(0, 4.45f, 0).Paint(Sun)));
         foreach (var (z, height, colour, seed) in new[] { (-50f, 5f, "#7fae58", 2), (-62f, 8.5f, "#6fa58a", 5),
             (-76f, 12.5f, "#7fa9b8", 9) })
             f.At(0, 2, z, () => Garden.Hill(90, height, colour, seed));
-        foreach (var (x, y, z, width, seed) in new[] { (-13f, 27f, -84f, 11f, 1), (15f, 31f, -88f, 13f, 2), (1f, 21f, -92f, 10f, 3),
-            (-20f, 17f, -90f, 12f, 4) })
-            f.At(x, y, z, () => Garden.Cloud(width, seed));
     }
 
     static void Flowers(Site f)

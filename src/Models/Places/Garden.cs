@@ -29,6 +29,22 @@ static class Garden
             Ball(.035f, 6).Size(1, .45f, .7f).Move(.05f, .165f, 0).Felt(colour).Repeat(5, (s, i) => s.Turn(i * 72).Move(.01f, 0, 0)))
         .Sways(p => p.Y * .2f);
 
+    /// <summary>A round bed of flowers.</summary>
+    public static Solid Bed(float radius, int seed)
+    {
+        var random = new Random(seed);
+        var s = Lathe(20, .03f, (0, 0), (radius, 0), (radius * .9f, .1f), (0, .16f)).Felt("#8a6a4c")
+            .Add(Ringlet(radius, .07f, 24, 6).Turn(0, 90).Move(0, .03f, 0).Felt("#7fae4f"));
+        string[] colours = [Cream, "#f2c9d4", "#f6dfa0", "#c9b3e0"];
+        for (int i = 0; i < 26; i++)
+        {
+            float a = i * 2.4f, r = radius * .84f * MathF.Sqrt(i / 26f), x = r * MathF.Sin(a), z = r * MathF.Cos(a);
+            s.Add(Ball(.07f + .03f * random.NextSingle(), 8).Size(1, .7f, 1).Move(x, .27f + .06f * random.NextSingle(), z).Felt(colours[i % 4]),
+                Ball(.11f, 6).Size(1, .8f, 1).Move(x, .16f, z).Felt("#5f9a48"));
+        }
+        return s.Sways(p => p.Y * .1f);
+    }
+
     public static Solid Fence(float width, string colour = Cream)
     {
         var s = Box(width, .07f, .05f, .015f).Move(0, .2f, 0).Add(Box(width, .07f, .05f, .015f).Move(0, .42f, 0));
@@ -64,6 +80,6 @@ static class Garden
             float t = i / 10f * 2 - 1, r = width * (.13f + .15f * (1 - t * t) * (.6f + .6f * random.NextSingle()));
             s.Add(Ball(r, 20).Move(t * width * .5f, r * .55f, (random.NextSingle() - .5f) * width * .2f));
         }
-        return s.Size(1, .8f, 1).Felt(colour);
+        return s.Size(1, .8f, 1).Felt(colour).Tinted();
     }
 }

@@ -56,12 +56,11 @@ static class Harbour
 
     static void Landmarks(Site f)
     {
-        f.At(6.5f, -.3f, -31, () => Lighthouse().Size(3.7f).Add(Ball(2.6f, 14).Size(1.5f, .35f, 1).Felt("#8f948f"),
+        f.At(6.5f, -.3f, -31, () => Lighthouse("#cf8578").Size(3.7f).Add(Ball(2.6f, 14).Size(1.5f, .35f, 1).Felt("#8f948f"),
             Ball(1.5f, 12).Size(1, .5f, 1).Move(2.4f, 0, .6f).Felt("#a0a59d"), Town.House(Cream, Coral, 1.7f, 1.3f).Move(-2.1f, .5f, .4f)));
-        f.At(-3.25f, -.5f, -12.6f, () => Crane(5.5f, 4.5f, "#e9b653"), 2);
-        f.At(-3.2f, -.95f, -12.6f, () => Box(1.5f, 1.1f, 1.6f, .08f).Felt("#a9a498"));
-        f.At(-2.7f, -.75f, -21, () => Boat("#2f6fa0", "#8fc0d6"), -62, 3);
-        f.At(2.3f, -.7f, -25, () => Boat(Cream, "#e8c48a"), 70, 1.9f);
+        f.At(-4.1f, -.3f, -21.5f, () => Crane(5.6f, 4.2f, "#d9b878"), 4);
+        f.At(-4.6f, -.95f, -21.7f, () => Box(3.4f, 1.3f, 3, .08f).Felt("#a9a498")
+            .Add(Fair.Crate(.9f, .6f, .7f, "#c9a57c").Move(.9f, .65f, .6f)));
         string[] walls = [Coral, Cream, "#7fc0c4", "#f0c46a", "#e9a2a0", "#a9cfa0", Cream];
         string[] roofs = ["#7f4a43", "#b65a45", "#8a5145", "#b65a45", "#6f5a6a", "#a9553f", "#7f4a43"];
         for (int i = 0; i < 7; i++) f.At(-16.5f + i * 2.95f, .1f, -37 - i % 2,
@@ -72,28 +71,30 @@ static class Harbour
                 () => Ball(.8f + i * 13 % 5 * .1f, 12).Size(1.2f, .7f, 1).Felt(i % 2 == 0 ? "#9a9d98" : "#87908f"));
         f.At(3.6f, -.6f, -14.5f, () => Buoy("#4a9a62"));
         f.At(-1, -.6f, -24, () => Buoy("#4a9a62"));
+        string[] coats = ["#7f9fb8", "#e0cdb0", "#9fb9a9", "#c9aebc"];
+        for (int i = 0; i < 4; i++) f.At(-6.6f + i * 3.3f, .1f, -35.2f, () => Life.Onlookers(3 + i % 2, i, coats), 8 - i * 5);
+        f.At(3.9f, .12f, -27.6f, () => Life.Onlookers(3, 6, coats).Add(Box(2.2f, .9f, 1.2f, .08f).Move(0, -.46f, 0).Felt("#a9a498")), -14);
         f.At(0, 0, -58, () => Garden.Hill(100, 4.6f, "#7fae8a", 3));
         f.At(0, 0, -72, () => Garden.Hill(100, 8, "#86b3b4", 6));
-        foreach (var (x, y, z, width, seed) in new[] { (-14f, 25f, -86f, 11f, 1), (13f, 29f, -90f, 14f, 2), (0f, 17f, -95f, 9f, 3) })
-            f.At(x, y, z, () => Garden.Cloud(width, seed));
     }
 
-    /// <summary>Barrel and chests near, posts on the pier, painted waves behind; the crane above carries plates.</summary>
+    /// <summary>Little that hides the pier: pots and rope at its edge, a chest, flags at its end.</summary>
     static void Stages(Site f)
     {
-        f.At(-1.12f, .04f, -6.3f, () => Balloons.Barrel("#2f7f9a"), 20);
-        f.At(.22f, .04f, -9.6f, () => Fair.Crate(1.15f, .42f, .6f, "#c98f58").Add(Fair.Crate(1, .42f, .5f, "#d6a468").Turn(3)
-            .Move(0, .42f, 0)), -4);
+        f.At(-1.5f, .04f, -6.5f, Basket, 20);
+        f.At(-1.56f, .04f, -7.2f, Basket, 70, .8f);
         f.At(1.72f, .04f, -10.2f, () => Fair.Crate(.9f, .45f, .7f, "#c98f58"), 12);
-        f.At(1.4f, .04f, -6.6f, Bollard);
-        f.Solid.Add(Slack(P(1.4f, .15f, -6.6f), P(1.95f, .4f, -6.6f), .1f, .03f));
-        for (int k = 0; k < 2; k++)
-        {
-            var crest = Enumerable.Range(0, 49).Select(i => new Vector2(2.3f - i * .1f, .10f * MathF.Sin(i * .785f + k * 2)));
-            f.At(-1.1f, 1.24f - k * .2f, -14.6f + k * .5f,
-                () => Cut([new(-2.5f, -1), new(2.3f, -1), .. crest], .09f, .03f).Paint(k == 0 ? "#2f86b8" : "#58b4d6"));
-        }
+        f.At(1.45f, .04f, -12.5f, Bollard);
+        f.Solid.Add(Slack(P(1.45f, .15f, -12.5f), P(1.95f, .4f, -12.5f), .1f, .03f));
+        foreach (int s in new[] { -1, 1 }) f.At(s * 1.78f, 0, -13.2f, () => Limb(P(0, 0, 0), P(0, 3.9f, 0), .05f, .035f, 8).Paint(Cream)
+            .Add(Ball(.08f, 8).Move(0, 3.95f, 0).Paint("#d9b878")));
+        f.Solid.Add(Fair.Bunting(P(-1.78f, 3.8f, -13.2f), P(1.78f, 3.8f, -13.2f), 12, .3f, "#f4ead6", "#8fc3d6", "#f4ead6", "#e8cf9a"),
+            Fair.Bunting(P(1.78f, 3.8f, -13.2f), P(4.6f, 2.6f, -13.2f), 9, .3f, "#f4ead6", "#8fc3d6", "#f4ead6", "#e8cf9a"));
     }
+
+    /// <summary>A lobster pot.</summary>
+    static Solid Basket() => Lathe(14, .02f, (0, 0), (.2f, 0), (.23f, .1f), (.2f, .24f), (.1f, .31f), (0, .31f)).Felt("#c49a63", .8f)
+        .Add(Ringlet(.215f, .018f, 18, 6).Turn(0, 90).Repeat(3, (q, i) => q.Move(0, .04f + i * .09f, 0)).Felt("#8f6a42"));
 
     public static Solid Bollard() => Lathe(16, .02f, (0, 0), (.13f, 0), (.10f, .1f), (.10f, .3f), (.16f, .36f), (.15f, .42f), (0, .45f))
         .Metal(Navy, .35f);
@@ -102,17 +103,17 @@ static class Harbour
         .Paint(colour)
         .Add(Band(.2f, .31f, .12f, .26f).Paint(Cream), Ball(.09f, 10).Move(0, .96f, 0).Glow("#ffe0a0"));
 
-    public static Solid Lighthouse()
+    public static Solid Lighthouse(string colour = Red)
     {
         var s = new Solid();
         for (int i = 0; i < 5; i++)       // bands of their own: their rims are straight
         {
             float from = Radius(i * .3f), to = Radius(i * .3f + .3f);
-            s.Add(Lathe(28, 0, (from, i * .3f), (to, i * .3f + .3f)).Paint(i % 2 == 0 ? Red : Cream));
+            s.Add(Lathe(28, 0, (from, i * .3f), (to, i * .3f + .3f)).Paint(i % 2 == 0 ? colour : Cream));
         }
         return s.Add(Lathe(28, .02f, (0, 1.48f), (.34f, 1.5f), (.34f, 1.57f), (0, 1.57f)).Paint(Navy),
             Lathe(20, .02f, (0, 1.55f), (.17f, 1.56f), (.17f, 1.82f), (0, 1.82f)).Glow("#ffe08a"),
-            Lathe(24, .02f, (0, 1.8f), (.27f, 1.8f), (.05f, 2.05f), (0, 2.12f)).Paint(Red));
+            Lathe(24, .02f, (0, 1.8f), (.27f, 1.8f), (.05f, 2.05f), (0, 2.12f)).Paint(colour));
         static float Radius(float y) => .42f - y * .113f;
     }
 

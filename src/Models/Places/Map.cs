@@ -39,7 +39,7 @@ static class Map
     {
         var isle = Island(3, 1.85f, "#ecc987", "#b97f4b", 4);
         void Put(Func<Solid> make, float size, float x, float away, float yaw = 0) => Stand(isle, make, size, x, away, yaw);
-        Put(Models.Harbour.Lighthouse, .85f, .85f, 1);
+        Put(() => Models.Harbour.Lighthouse(), .85f, .85f, 1);
         Put(() => Town.Hut(Sky, Red), .75f, -1.05f, 1.5f, 14);
         Put(() => Town.Hut(Cream, Teal), .7f, 2.2f, .4f, -16);
         Put(() => Balloons.Barrel(Red), .5f, -1.4f, -1.05f);

@@ -11,10 +11,13 @@ static class Street
         return t * t * (3 - 2 * t) * 2.3f;
     }
 
+    static float Slope(float z) => MathF.Atan2(Ground(0, z - .5f) - Ground(0, z + .5f), 1) / Angles.Degree;
+
     public static Toy Make()
     {
         var f = new Site(Ground);
         Road(f);
+        Marks(f);
         Landmarks(f);
         Stages(f);
         f.Counter("#8a6650", Sea, "#e9d8bd");
@@ -30,7 +33,6 @@ static class Street
             .Felt("#a48f84"),
             Grid(4, 24, (i, j) => (P(-2.15f + i * 1.075f, Ground(0, 2 - j * 1.4f) + .012f, 2 - j * 1.4f), new(i * 1.075f, j * 1.4f)))
                 .Smooth().Felt("#666b80", .4f));
-        float Slope(float z) => MathF.Atan2(Ground(0, z - .5f) - Ground(0, z + .5f), 1) / Angles.Degree;
         for (int i = 0; i < 12; i++) f.Put(0, -4.5f - i * 2.1f,
             () => Box(.14f, .02f, 1, .008f).Turn(0, Slope(-4.5f - i * 2.1f)).Felt("#e9d8bd"), up: .014f);
         for (int i = 0; i < 24; i++)
@@ -60,19 +62,50 @@ static class Street
             Detail.Far(.6f, () => Fair.Lights(P(-2.6f, 5.2f, -20.5f), P(2.6f, 4.9f, -18), 12, .3f)));
         f.At(0, 1, -52, () => Garden.Hill(90, 7.5f, "#8d7a9c", 4));
         f.At(0, 1, -66, () => Garden.Hill(90, 11, "#a88ba6", 8));
-        f.At(-10, 26, -86, () => Garden.Cloud(13, 5, "#ffd9c4"));
-        f.At(12, 21, -92, () => Garden.Cloud(12, 2, "#ffd9c4"));
     }
 
-    /// <summary>Tyres near, two cars crossing, a traffic island for the friend.</summary>
+    /// <summary>The road stays free: what stands here keeps to the kerbs.</summary>
     static void Stages(Site f)
     {
-        f.Put(-1.15f, -6.3f, () => Tyres(4));
-        f.Put(-.66f, -6.6f, () => Tyres(2), 40);
-        f.Put(-.02f, -9.2f, () => Car("#4f8f96"), 84);
-        f.Put(.6f, -13.8f, () => Car("#d8b07a"), -94);
-        f.Put(1.55f, -10.3f, () => Lathe(24, .03f, (0, 0), (.5f, 0), (.5f, .2f), (0, .2f)).Paint(Cream).Add(Band(.4f, .515f, .05f, .14f)
-            .Paint(Sea)));
+        f.Put(-2.5f, -11.2f, () => Tyres(4));
+        f.Put(-2.2f, -11.7f, () => Tyres(2), 40);
+        f.Put(-1.72f, -19.2f, () => Car("#8fa9ad"), 4);
+        f.Put(1.72f, -22.6f, () => Car("#d3b791"), 178);
+        f.Put(1.74f, -17.4f, () => Car("#a99ab3"), 177);
+        string[] coats = ["#8a86ad", "#d8b59a", "#7f9f9f", "#c99f9f"];
+        f.Put(-3.05f, -15.2f, () => Life.Onlookers(3, 1, coats), 24, .1f);
+        f.Put(3.1f, -17.4f, () => Life.Onlookers(4, 2, coats), -24, .1f);
+        f.Put(-2.95f, -26.6f, () => Life.Onlookers(4, 3, coats), 10, .1f);
+        f.Solid.Add(Fair.Bunting(P(-2.7f, 4.5f, -17.6f), P(2.9f, 4.3f, -19), 15, .4f, "#efe0c6", "#7fa3a5", "#efe0c6", "#c99a83"));
+    }
+
+    /// <summary>What children and plumbers leave on a road.</summary>
+    static void Marks(Site f)
+    {
+        void Chalk(float x, float z, float width, float depth) =>
+            f.Put(x, z, () => Box(width, .012f, depth, .004f).Turn(0, Slope(z)).Felt("#c9c3cf"), up: .016f);
+        void Square(float x, float z)
+        {
+            foreach (float side in new[] { -.24f, .24f })
+            {
+                Chalk(x + side, z, .03f, .5f);
+                Chalk(x, z + side, .5f, .03f);
+            }
+        }
+        for (int i = 0; i < 6; i++)
+        {
+            float z = -7 - i * .5f;
+            if (i is 2 or 4)
+            {
+                Square(-1.4f, z);
+                Square(-.9f, z);
+            }
+            else Square(-1.15f, z);
+        }
+        foreach (var (x, z) in new[] { (1.05f, -8.2f), (-.9f, -16.4f) })
+            f.Put(x, z, () => Lid(.24f, .03f).Turn(0, Slope(z)).Metal("#6d7084", .6f), up: .03f);
+        for (int i = 0; i < 8; i++)
+            f.Put(-1.75f + i * .5f, -25.4f, () => Box(.28f, .014f, 1.1f, .004f).Turn(0, Slope(-25.4f)).Felt("#d8cdbf"), up: .016f);
     }
 
     static Solid TinGarage()
@@ -83,11 +116,11 @@ static class Street
         Vector2[] sign = [new(-3.4f, 0), new(3.4f, 0), new(3.2f, .5f), new(1.3f, 1), new(.9f, 1.7f), new(-.9f, 1.7f), new(-1.3f, 1),
             new(-3.2f, .5f)];
         return s.Add(
-            Warehouse.Shutter(2.9f, 2.5f, .45f, "#8fb4ba").Move(0, 0, 1.22f),
+            Warehouse.Shutter(2.9f, 2.5f, .12f, "#6f97a3").Move(0, 0, 1.22f),
             Box(2.9f, 2.5f, .05f).Move(0, 1.25f, 1.215f).Glow("#ffbe63"),
             Box(.2f, 2.7f, .2f, .04f).Move(1.55f, 1.35f, 1.25f).Paint(Sand).Mirror(),
-            Cut(sign, .25f, .06f, .12f).Move(0, 3.25f, 1.1f).Paint(Sand),
-            Gear(.72f, "#c4583f").Move(0, 4.15f, 1.3f),
+            Cut(sign, .25f, .06f, .12f).Move(0, 3.25f, 1.1f).Paint("#5a7688"),
+            Gear(.72f, "#d8c09a").Move(0, 4.15f, 1.3f),
             Wrench(.75f, Tin).Turn(0, 0, -52).Move(2, 3.75f, 1.3f).Mirror(),
             Box(.9f, .9f, .08f, .03f).Move(2.4f, 1.6f, 1.22f).Glow("#ffd98c").Mirror());
     }

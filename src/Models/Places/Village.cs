@@ -13,12 +13,13 @@ static class Village
     public static Toy Make()
     {
         var f = new Site(Ground);
-        f.Solid.Add(Slope(), Pond(.16f, .12f).Felt(Snow), Pond(0, .1f).Move(0, .025f, 0).Gloss("#8fc3dc", .1f));
-        Landmarks(f);
+        f.Solid.Add(Slope(), Way(), Pond(.16f, .12f).Felt(Snow), Pond(0, .1f).Move(0, .025f, 0).Gloss("#8fc3dc", .1f));
+        Mountains(f);
+        Homes(f);
+        Edges(f);
         Stages(f);
         f.Counter("#5d4a58", "#3d6a8f", "#dde7f4");
-        for (int i = 0; i < 5; i++) f.At(-.85f + i * .42f, 1.34f, -2.44f + i * 7 % 3 * .015f,
-            () => Ball(.13f, 16).Size(1.6f, .45f, .8f).Felt(Snow));
+        f.Solid.Add(SnowOnRail(), Lantern().Move(-.53f, 1.335f, -2.28f));
         return f.Solid;
     }
 
@@ -37,37 +38,62 @@ static class Village
             * MathF.Sin(a));
     }), thickness, .03f).Turn(0, -90);
 
-    static void Landmarks(Site f)
+    /// <summary>A trodden way leads the eye from the pond to the church.</summary>
+    static Solid Way()
+    {
+        var middle = Enumerable.Range(0, 31).Select(i => i / 30f)
+            .Select(t => new Vector2(2.5f - 2.9f * t - .75f * MathF.Sin(t * 7.5f), 4 + t * 28)).ToArray();
+        var half = new Vector2(.42f, 0);
+        return Cut([.. middle.Select(p => p + half), .. middle.Reverse().Select(p => p - half)], .1f, .03f, .1f).Turn(0, -90)
+            .Refine(p => p.Z > -12 ? 1.2f : .8f).Bend(p => P(p.X, p.Y + Ground(p.X, p.Z) - .028f, p.Z)).Felt("#b3c2e2");
+    }
+
+    static void Mountains(Site f)
+    {
+        (float X, float Z, float Radius, float Height, int Seed)[] peaks =
+        [
+            (-12, -66, 13, 17.5f, 1), (12.5f, -68, 13, 15.5f, 2), (3, -80, 14, 11.5f, 3), (-3, -84, 15, 13, 4), (-27, -72, 15, 17, 5),
+            (27, -74, 15, 19, 6), (-19, -56, 9, 8, 7), (20, -56, 9, 7.5f, 8),
+        ];
+        foreach (var p in peaks) f.At(p.X, -1, p.Z, () => Peak(p.Radius, p.Height + 1, p.Seed));
+        f.At(4.2f, 16.4f, -95, Moon);
+        var random = new Random(5);
+        for (int i = 0; i < 40; i++)
+        {
+            float size = .07f + .09f * random.NextSingle(), x = (random.NextSingle() - .5f) * 60, y = 15 + random.NextSingle() * 34;
+            f.At(x, y, -97, () => Ball(size, 6).Glow("#dfe4ff"));
+        }
+    }
+
+    static void Homes(Site f)
     {
         f.Put(-1.2f, -33, Church, 4, -.2f, .80f);
         (float X, float Z, float Yaw, string Colour)[] homes =
-            [(4.1f, -20.5f, -22, "#b9604f"), (-4.7f, -19.5f, 24, "#5f87a8"), (3.4f, -27.5f, -10, "#d9a55a"),
-                (-5.6f, -27.5f, 16, "#a9705f"), (7.2f, -28, -18, "#6f9a8f")];
-        foreach (var h in homes)
-        {
-            f.Put(h.X, h.Z, () => Town.House(h.Colour, Snow, 2.3f, 1.9f, lit: true, snow: true), h.Yaw, -.1f);
-            // smoke
-            for (int i = 0; i < 4; i++) f.Put(h.X + .6f + i * i * .07f, h.Z, () => Ball(.14f + i * .07f, 12).Felt("#b9c6e6"),
-                up: 3.7f + i * .42f);
-        }
+            [(4.1f, -20.5f, -22, "#a9605c"), (-4.7f, -19.5f, 24, "#5f87a8"), (3.4f, -27.5f, -10, "#d9a55a"),
+                (-5.6f, -27.5f, 16, "#a9705f"), (7.2f, -28, -18, "#6f9a8f"), (-8.6f, -34, 14, "#8a86ad"), (8.8f, -37, -14, "#c98f6a")];
+        foreach (var h in homes) f.Put(h.X, h.Z, () => Town.House(h.Colour, Snow, 2.3f, 1.9f, lit: true, snow: true), h.Yaw, -.1f);
+        foreach (var (x, z) in new[] { (-2.45f, -7.4f), (2.35f, -13.6f), (-1.95f, -17.6f), (1.6f, -21f) })
+            f.Put(x, z, () => Town.StreetLamp(2.1f, "#2f4468", snow: true));
+        f.Solid.Add(Fair.Lights(P(-4, 3.7f, -14.6f), P(3.75f, 3.9f, -11.4f), 13, .42f));
+    }
+
+    /// <summary>Trees, fences and people frame the snow, which stays free.</summary>
+    static void Edges(Site f)
+    {
         (float X, float Z, float Height)[] pines =
         [
-            (3.35f, -11.2f, 3.4f), (-4, -14.6f, 3.8f), (5.3f, -15.5f, 3.4f), (-2.6f, -24.5f, 2.6f), (1.3f, -25, 2.4f), (6, -23, 3),
-            (-7.6f, -23, 3.4f), (-8.2f, -31, 3.6f), (5.6f, -33, 3.2f), (9.8f, -32, 3.6f), (2.2f, -35, 2.8f),
+            (3.85f, -11.4f, 3.5f), (-4.1f, -14.6f, 3.8f), (5.3f, -15.5f, 3.4f), (-2.6f, -24.5f, 2.6f), (1.3f, -25, 2.4f), (6, -23, 3),
+            (-7.6f, -23, 3.4f), (-8.2f, -31, 3.6f), (5.6f, -33, 3.2f), (9.8f, -32, 3.6f), (2.2f, -35, 2.8f), (-4.6f, -36, 3), (-3.4f, -38, 2.4f),
+            (3.9f, -39, 3), (-6.9f, -40, 3.4f), (6.9f, -42, 3.4f), (-3.6f, -17.2f, 1.5f), (4.5f, -17.8f, 1.7f),
         ];
         foreach (var p in pines) f.Put(p.X, p.Z, () => Pine(p.Height), p.X * 50);
-        foreach (var (x, z) in new[] { (-2.45f, -7.4f), (2.35f, -13.6f), (-1.95f, -17.6f), (1.6f, -21f) }) f.Put(x, z,
-            () => Town.StreetLamp(2.1f, "#2f4468", snow: true));
-        f.Solid.Add(Fair.Lights(P(-4, 3.7f, -14.6f), P(3.35f, 3.9f, -11.2f), 13, .42f));
-        f.Put(2.55f, -18.6f, Snowman, -16, size: 1.5f);
-        f.At(6, 1, -58, () => Peaks(90, 14, "#6a80b4", "#dfe8f6", 4));
-        f.At(-10, 1, -74, () => Peaks(130, 23, "#7488c0", "#c4d2ee", 9));
-        var random = new Random(5);
-        for (int i = 0; i < 34; i++)
-        {
-            float size = .09f + .09f * random.NextSingle(), x = (random.NextSingle() - .5f) * 56, y = 24 + random.NextSingle() * 22;
-            f.At(x, y, -94, () => Ball(size, 6).Glow("#dfe4ff"));
-        }
+        f.Put(2.75f, -18.4f, Snowman, -16, size: 1.3f);
+        f.Put(-3.05f, -13, () => Fence(2.2f), 34);
+        f.Put(3.2f, -15.2f, () => Fence(2f), -28);
+        string[] coats = ["#7c8fb8", "#c7b3c9", "#6f9aa3", "#d8c3a5"];
+        f.Put(-2.75f, -20.6f, () => Life.Onlookers(3, 1, coats, winter: true), 20);
+        f.Put(2.5f, -23.6f, () => Life.Onlookers(3, 2, coats, winter: true), -14);
+        f.Put(-.4f, -29.4f, () => Life.Onlookers(4, 3, coats, winter: true), 4);
     }
 
     /// <summary>Ice for ducks, walls for rogues, a crate near, a sledge for the friend.</summary>
@@ -75,8 +101,8 @@ static class Village
     {
         f.Put(-1.75f, -12.3f, () => Wall(1.9f, 1), 6);
         f.Put(1.1f, -13.2f, () => Wall(1.9f, 4), -5);
-        f.Put(1.55f, -8.1f, Sledge, -20);
-        f.Put(-1.2f, -6.2f, () => Fair.Crate(.85f, .5f, .5f, "#b98a62"), 12);
+        f.Put(1.75f, -8.1f, Sledge, -20);
+        f.Put(-1.3f, -6.9f, () => Fair.Crate(.85f, .5f, .5f, "#a98468").Add(SnowOn(.85f, .5f).Move(0, .5f, 0)), 12);
     }
 
     static Solid Pine(float height)
@@ -121,28 +147,54 @@ static class Village
             Ball(.13f, 8).Move(x, 9, .1f).Metal(Sun));
     }
 
-    /// <summary>A row of peaks sawn from board; each carries a jagged cap of snow.</summary>
-    static Solid Peaks(float width, float height, string colour, string cap, int seed)
+    /// <summary>A mountain folded from paper: ridges of rock, and snow that reaches down between them.</summary>
+    static Solid Peak(float radius, float height, int seed)
     {
-        const int n = 14;
-        float w = width, h = height;
+        const int around = 14;
         var random = new Random(seed);
-        Vector2[] top = [.. Enumerable.Range(0, n + 1)
-            .Select(i => new Vector2(w / 2 - w * i / n + (random.NextSingle() - .5f) * w / n * .7f,
-            h * (i % 2 == 0 ? .28f + .22f * random.NextSingle() : .72f + .4f * random.NextSingle())))];
-        var s = Cut([new(-w / 2, -3), new(w / 2, -3), .. top], .5f, .1f, .5f).Felt(colour);
-        for (int i = 1; i < n; i += 2)
+        float[] reach = [.. Enumerable.Range(0, around).Select(i => (i % 2 == 0 ? 1.12f : .74f) + .24f * random.NextSingle())];
+        float[] rim = [.. Enumerable.Range(0, around).Select(i => (i % 2 == 0 ? .62f : .38f) + .12f * random.NextSingle())];
+        Vector3 At(int i, float up, float more)
         {
-            Vector2 p = top[i], right = Vector2.Lerp(p, top[i - 1], .42f), left = Vector2.Lerp(p, top[i + 1], .50f), back = left - right;
-            Vector2 Tooth(float along, float up) => left - back * along + new Vector2(0, h * up);
-            s.Add(Cut([p + new Vector2(0, .12f), left, Tooth(.2f, .07f), Tooth(.38f, -.07f), Tooth(.6f, .08f), Tooth(.78f, -.05f), right],
-                .3f, .08f, .25f)
-                .Move(0, 0, .25f).Felt(cap));
+            float a = i % around * MathF.Tau / around, r = radius * reach[i % around] * (1 - up) * (1 + .22f * MathF.Sin(up * 9 + seed)) + more;
+            return P(r * MathF.Sin(a), up * height, r * MathF.Cos(a));
         }
+        var rock = Grid(around, 4, (i, j) => (At(i, j / 4f, 0), new(i, j * 3))).Smooth(10).Felt("#6673a8");
+        var snow = Grid(around, 4, (i, j) => (At(i, float.Lerp(rim[i % around], 1, j / 4f), .14f * (4 - j) / 4f), new(i, j * 3))).Smooth(10).Felt("#e9e6f4");
+        return rock.Add(snow.Move(0, .1f, 0));
+    }
+
+    static Solid Moon() => Cut([.. Enumerable.Range(0, 21).Select(i => (i - 10) * .157f).Select(a => new Vector2(MathF.Cos(a), MathF.Sin(a))),
+        .. Enumerable.Range(1, 19).Select(i => (10 - i) * .157f).Select(a => new Vector2(.55f * MathF.Cos(a), MathF.Sin(a)))], .05f, 0)
+        .Turn(0, 0, 28).Size(1.5f).Glow("#fff1cf");
+
+    static Solid Fence(float width)
+    {
+        var s = Box(width, .09f, .05f, .02f).Move(0, .42f, 0).Wood("#86705f").Add(Box(width, .05f, .09f, .02f).Move(0, .48f, 0).Felt(Snow));
+        int posts = (int)(width / .7f);
+        for (int i = 0; i <= posts; i++)
+            s.Add(Box(.12f, .62f, .12f, .02f).Move((i / (float)posts - .5f) * width, .28f, 0).Wood("#86705f")
+                .Add(Ball(.1f, 8).Size(1, .6f, 1).Move((i / (float)posts - .5f) * width, .6f, 0).Felt(Snow)));
         return s;
     }
 
-    public static Solid Sledge() => Box(.62f, .05f, .95f, .02f).Move(0, .26f, 0).Paint(Red).Add(
+    /// <summary>A cushion of snow on top of something.</summary>
+    static Solid SnowOn(float width, float depth) => Box(width + .04f, .09f, depth + .04f, .045f).Move(0, .03f, 0).Felt(Snow);
+
+    static Solid SnowOnRail()
+    {
+        var random = new Random(3);
+        return Skin([.. Enumerable.Range(0, 33).Select(i => new Ring(P(-1.6f + i * .1f, 1.355f, -2.46f), Vector3.UnitZ, Vector3.UnitY,
+            .07f + .03f * random.NextSingle(), .05f + .022f * MathF.Sin(i * 1.1f) + .012f * random.NextSingle()))], 12).Felt(Snow, 1.1f);
+    }
+
+    static Solid Lantern() => Lathe(8, .006f, (0, 0), (.075f, 0), (.07f, .02f), (0, .02f)).Metal("#39496d").Add(
+        Lathe(8, .004f, (0, .02f), (.052f, .02f), (.052f, .15f), (0, .15f)).Glow("#ffcf78"),
+        Limb(P(.06f, .02f, 0), P(.06f, .15f, 0), .006f, .006f, 6).Metal("#39496d").Repeat(4, (s, i) => s.Turn(i * 90)),
+        Lathe(8, .006f, (0, .15f), (.078f, .15f), (.02f, .2f), (0, .205f)).Metal("#39496d"),
+        Ringlet(.03f, .006f, 14, 6).Move(0, .235f, 0).Metal(Brass));
+
+    public static Solid Sledge() => Box(.62f, .05f, .95f, .02f).Move(0, .26f, 0).Paint("#4f7f95").Add(
         Tube(.03f, .03f, 6, 1, P(.24f, .04f, -.5f), P(.24f, .03f, .42f), P(.24f, .12f, .58f), P(.24f, .28f, .56f)).Wood(Oak).Mirror(),
         Box(.04f, .2f, .04f, .01f).Move(.24f, .14f, -.3f).Add(Box(.04f, .2f, .04f, .01f).Move(.24f, .14f, .3f)).Wood(Oak).Mirror());
 

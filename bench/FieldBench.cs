@@ -1,0 +1,41 @@
+using System.Diagnostics;
+using Desktop;
+using Engine;
+
+/// <summary>What each field costs as the player first sees it, without targets and weapon: at the best grade and at the lowest. Needs a screen.</summary>
+static unsafe class FieldBench
+{
+    const int Pictures = 12;
+
+    public static void Run()
+    {
+        Content.Open();
+        Fields.Know(typeof(BaseField).Assembly);
+        using var window = new Window(1136);
+        foreach (string field in Directory.GetFiles(Path.Combine(Content.Root, "content", "Scenes"), "Bake_*.scene").Order())
+        {
+            var watch = Stopwatch.StartNew();
+            Scenes.Load(Path.GetFileNameWithoutExtension(field));
+            double load = watch.Elapsed.TotalMilliseconds;
+            new Node("eye") { LocalPosition = new(0, 12.75f, 0), LocalAngles = new(8, 0, 0) }.Add<Camera>().Fov = 50;
+            World.Step();
+            Console.Write($"{Scenes.Current.Name,-18} loads in {load,4:F0} ms");
+            foreach (int grade in new[] { Picture.Qualities - 1, 0 })
+            {
+                Picture.Quality = grade;
+                double best = double.MaxValue;
+                for (int i = 0; i < Pictures; i++) best = Math.Min(best, Time(window));
+                Console.Write($"   grade {grade}: {best,4:F0} ms, {window.Cost.Draws,3} draws, {window.Cost.Triangles,6} triangles");
+            }
+            Console.WriteLine();
+        }
+    }
+
+    static double Time(Window window)
+    {
+        long start = Stopwatch.GetTimestamp();
+        window.Paint(1, inTime: false);
+        Gl.Finish();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+}
