@@ -225,7 +225,7 @@ public static class Catalogue
         new("prizes", Kind.Thing, Fair.Prizes),
         new("sailing-boat", Kind.Thing, () => Harbour.Boat("#3f7fa6", "#a9cfdd")),
         new("gull", Kind.Hanging, Life.Gull),
-        new("windmill", Kind.Thing, Life.Windmill),
+        new("mill", Kind.Thing, Life.Mill),
 
         new("workshop", Kind.Scenery, Workshop.Make) { Look = Look.Workshop, Eye = null },
         new("turntable", Kind.Thing, Workshop.Turntable) { Look = Look.Workshop },

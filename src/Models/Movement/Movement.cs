@@ -80,7 +80,7 @@ public static class Movements
         new("clock/ticks", Clocks.Make, Loops.Round, true, (_, t) => Loops.Clock(t)),
         new("hive/swings", Creatures.Hive, Loops.Length, true, (_, t) => Loops.Hive(t)),
         new("big-wheel/turns", Fair.BigWheel, Loops.Wheel, true, (_, t) => Loops.BigWheel(t)),
-        new("windmill/turns", Life.Windmill, Loops.Sails, true, (_, t) => new Pose().Turn("sails", 0, 0, -360 * t / Loops.Sails)),
+        new("mill/turns", Life.Mill, Loops.Sails, true, (_, t) => new Pose().Turn("sails", 0, 0, -360 * t / Loops.Sails)),
         new("gull/flies", Life.Gull, Loops.Length, true, (_, t) => Loops.Gull(t)),
         new("little-wheel/turns", Rides.LittleWheel, Rounds.Wheel, true, (_, t) => Rounds.LittleWheel(t)),
         new("duck-rail/runs", Rides.DuckRail, Rounds.Rail, true, (_, t) => Rounds.DuckRail(t)),

@@ -40,7 +40,7 @@ static class Life
     }
 
     /// <summary>A toy windmill whose sails turn.</summary>
-    public static Toy Windmill()
+    public static Toy Mill()
     {
         const float height = 3.3f;
         var tower = Lathe(10, .04f, (0, 0), (.95f, 0), (.62f, height), (0, height)).Felt("#f1e4c8")
