@@ -9,6 +9,7 @@ public sealed partial class TargetObject
     const float Blink = .1f, BlinkTime = 1.3f;
 
     Tween? hiding;                                  // waits until its end was seen
+    float endsAt;                                   // when that will be
 
     /// <summary>Hits hurt it; others only answer them.</summary>
     bool CanBeHurt => (viewAttribute & (int)(TargetAttribs.DeadNextRound | TargetAttribs.IsPenetrative)) != 0;
@@ -32,6 +33,7 @@ public sealed partial class TargetObject
         }
         (IsDead, mShootRound) = (true, data.round);
         float shows = PlayAnimation(TargetObjAniState.death, sr, data, 0);
+        endsAt = Time.Now + shows;
         if (targetCtrl?.TcType == ObstacleType.OilDrum) BoomAllTarget(0, data.round);
         if (shows > 0 && CanDestroy()) delayInactive(shows, m_objShape);
         if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();

@@ -51,8 +51,11 @@ public sealed partial class TargetObject
         if (viewAttribute == (int)TargetAttribs.ExistByRound) IsDead = true;
         else if (viewAttribute == (int)TargetAttribs.ExistAlways) IsDead = false;
         else if ((viewAttribute & (int)TargetAttribs.RebornNextRound) != 0 && (IsDead || animFirstPlay)) Revive();
-        if (!isDelayInactiving) m_objShape.Shown = !IsDead;
+        if (!isDelayInactiving) m_objShape.Shown = !IsDead || IsEnding;
     }
+
+    /// <summary>It still falls while the next round begins. Whoever has an heir makes room at once.</summary>
+    bool IsEnding => Time.Now < endsAt && nextTarObj == null && !HasHeir;
 
     void Revive()
     {
