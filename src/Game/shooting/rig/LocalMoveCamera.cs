@@ -84,6 +84,7 @@ public sealed partial class LocalMoveCamera : Component
         if (data.weaponType == Global.WeaponType.Shotgun) return TrackMethod.Look;
         float z = m_targetPos.Z;
         bool follows = data.getHited ? !data.mIsFruitHitted : data.targetMat != EnvMaterials.miss;
+        if (m_camera.On && data.getHited && follows) return TrackMethod.Follow;     // who is taken along wants to be there
         bool half = follows && z > Far, whole = follows && z > (data.getHited ? Farther : Far);
         if (!half && !whole && !ArrowObject.IsArrow(data.weaponId)) half = true;
         int ways = 1 + (half ? 1 : 0) + (whole ? 1 : 0), drawn = Chance.Below(ways);
