@@ -52,6 +52,18 @@ for (float before = 99; Seen() != start;)
     Step();
 }
 
+// A pause lowers the weapon: nobody loses a shot by going on.
+int shots = shooter.mCurPlayer!.curArrow;
+Press(320, 420);
+Until(() => shooter.aimStatus == Shooter.Aiming_Status.Aim_End, 3);
+Key("Escape");
+Step(.5);
+Release();
+Tap("ShootQuit/panel/on");
+Until(() => shooter.Status == Shooter.Shoot_Status.Idle, 2);
+Step(1);
+Expect(shooter.mCurPlayer.curArrow == shots && !shooter.bulletFlying, "no shot was fired");
+
 // Who presses while his shot still flies need not press again.
 Aim("plate_1(Clone)");
 Release();

@@ -24,11 +24,14 @@ public sealed class AimController : Component
     public PlayerInfo? curPlayer;
     public Func<Hand>? curHandLike;
 
-    bool isTouching, isReturning;
+    bool isReturning;
     Vector2 velocity;                                           // degrees a step: pitch, yaw
-    Vector2 gains = new(0, .5f);                                // of the drag, for pitch and yaw
+    Vector2 gains = Vector2.One;                                // of the drag, for pitch and yaw
     Vector3 lastRotation;
     FloatRange pitchRange, yawRange, bodyPitch = new(-10, 10), bodyYaw = new(-20, 20);
+
+    /// <summary>A finger aims.</summary>
+    public bool isTouching { get; private set; }
 
     Hand Hand => curHandLike?.Invoke() ?? curPlayer?.curHand ?? Hand.RightHand;
 

@@ -14,6 +14,7 @@ public sealed partial class Shooter
     Quaternion startRotation = Quaternion.Identity;
     float rotaDelta;
     bool CanRotation;
+    int lastFrame;
 
     /// <summary>Launches the projectile, and decides who watches it.</summary>
     void lookAtTarget(ShootData data)
@@ -154,6 +155,8 @@ public sealed partial class Shooter
 
     protected override void Update()
     {
+        if (Time.Frame != lastFrame + 1 && !InputHelper.IsPress) ForgetTouch();      // something lay over the battle, and the finger has left it
+        lastFrame = Time.Frame;
         Pointer.IsHidden = Status == Shoot_Status.Aiming && InputHelper.IsPress && m_transScopePos != null &&
             Vector2.Distance(Pointer.MiddleOf(m_transScopePos) ?? default, Input.Pointer) < HidesPointer;
         if (!CanRotation || Status is not (Shoot_Status.Drawing or Shoot_Status.Aiming)) return;

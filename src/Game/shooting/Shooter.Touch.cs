@@ -20,11 +20,10 @@ public sealed partial class Shooter
     /// <summary>Hears where a finger went down to aim.</summary>
     public event Action<Vector3>? OnTouchStart;
 
-    /// <summary>True when the finger belongs to a button. One that drifts over buttons while it aims a rifle goes on aiming.</summary>
+    /// <summary>True when a finger that comes down belongs to a button. One that has begun to aim goes on, whatever it drifts over.</summary>
     public bool touchOverUI()
     {
         if (Status == Shoot_Status.Disable) return true;
-        if (Status == Shoot_Status.Aiming && mCurPlayer?.weaponType is not (Global.WeaponType.Shotgun or Global.WeaponType.Machinegun)) return false;
         foreach (var graphic in Pointer.Under(Input.Pointer)) if (graphic.Node.Tag != "miss") return true;
         return false;
     }
@@ -131,9 +130,8 @@ public sealed partial class Shooter
     {
         if (ArmController.hasScope || HasShotgun || blurEffectNoScope == null) return;
         const float Seconds = .5f;
-        float full = blurEffectNoScope.Amount;
         blurEffectNoScope.On = true;
-        blurEffectTween = Tween.Number(0, full, Seconds, amount => blurEffectNoScope.Amount = amount, Node);
+        blurEffectTween = Tween.Number(0, 1, Seconds, amount => blurEffectNoScope.Amount = amount, Node);
     }
 
     void BowPulled()
@@ -148,7 +146,7 @@ public sealed partial class Shooter
 
     void OnInputIng(Vector3 pos)
     {
-        if (!VisionOk || touchOverUI() || mCurPlayer?.weaponType == Global.WeaponType.Machinegun) return;
+        if (!VisionOk || !aimCtrl.isTouching) return;
         float way = Vector3.Distance(LastDragging, pos);
         LastDragging = pos;
         if (!shouldPlayBreathSound || way <= BreathMove) return;
@@ -158,13 +156,21 @@ public sealed partial class Shooter
 
     MoveEndStatus OnInputEnd(Vector3 pos)
     {
-        if (!VisionOk) return MoveEndStatus.None;
-        if (Pointer.IsOver("Finish"))
-        {
-            UICancelAiming();
-            return MoveEndStatus.Canceling;
-        }
-        return touchOverUI() ? MoveEndStatus.None : CancelDrawBowAnim();
+        if (!VisionOk || !aimCtrl.isTouching) return MoveEndStatus.None;
+        aimCtrl.EndTouch();
+        if (!Pointer.IsOver("Finish")) return CancelDrawBowAnim();
+        UICancelAiming();
+        return MoveEndStatus.Canceling;
+    }
+
+    /// <summary>Takes the finger off without a shot, and a rifle down.</summary>
+    public void ForgetTouch()
+    {
+        DragProcessor.UndoTouch();
+        aimCtrl.EndTouch();
+        if (HasShotgun) return;
+        if (Status == Shoot_Status.Drawing) CancelDrawBowAnim();
+        else UICancelAiming();
     }
 
     /// <summary>Throws what is in the hand; it finds its targets itself.</summary>
@@ -183,7 +189,6 @@ public sealed partial class Shooter
         if (Status != Shoot_Status.Aiming) return;
         if (mCurPlayer?.tempWeaponType == Constants.TemporaryWeaponType.Grenade) Messenger.Broadcast("GRENADE_SHOW_EFFECT");
         PlayerOnReady(true, false, false);
-        aimCtrl.EndTouch();
         armCtrl.OnRelax();
     }
 
@@ -196,15 +201,13 @@ public sealed partial class Shooter
             Status = Shoot_Status.Idle;
             zoomInCameraCor?.Stop();
             delaySetAimingCor?.Stop();
-            aimCtrl.EndTouch();
-            PlayerOnReady(false, false, false);
+            PlayerOnReady(true, false, false);
             armCtrl.OnIdle(null);
             PlayBowAnimation(Bow_Anim.idle);
             return MoveEndStatus.Canceling;
         }
         if (Status != Shoot_Status.Aiming) return MoveEndStatus.None;
         if (!HasShotgun) Status = Shoot_Status.Loosing;
-        aimCtrl.EndTouch();
         if (isStopShoot || isFillingBullet || m_transScopePos == null) return MoveEndStatus.Loosing;
         switch (mCurPlayer!.tempWeaponType)
         {

@@ -150,6 +150,7 @@ public sealed partial class ShootView
     /// <summary>Everything that is about to begin waits for as long as the battle is paused.</summary>
     public override void OnPause(bool isPause)
     {
+        if (isPause) shooter.ForgetTouch();
         countDownstart.PauseAni(isPause);
         targetStateContrlUI.PauseReadyAni(isPause);
         foreach (var cell in mItemCellList) cell.OnPause(isPause);
