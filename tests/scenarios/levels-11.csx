@@ -1,2 +1,2 @@
 #load "../levels.csx"
-PlayLevels(11, 20);
+PlayLevels(11, 21);

@@ -46,7 +46,7 @@ static class Rides
             new(-.35f, .36f), new(-Half * .5f, .2f), new(-Half - .2f, .18f)], .09f, .025f, .08f);
         var toy = Rail(
             Box(2 * Half + .3f, 1.7f, .05f, .02f).Move(0, top - .85f, -Behind - .2f).Paint("#3f8fb5"), curtain.Mirror(),
-            Box(.07f, 3.2f, .7f, .02f).Move(Half + .2f, top - 1.6f, -.06f).Wood(Oak).Mirror(),
+            Box(.07f, 4.6f, .7f, .02f).Move(Half + .2f, top - 2.3f, -.06f).Wood(Oak).Mirror(),
             Box(2 * Half + .5f, .08f, .12f, .02f).Move(0, -.42f, .28f).Wood(Oak),
             pelmet.Move(0, top - .06f, .3f).Paint(Cream), Star(.12f, .05f).Move(0, top + .12f, .36f).Paint(Plum));
         for (int i = 0; i < 9; i++) toy.On("rail", Ball(.035f, 10).Move((i - 4) * Half / 4.4f, top - .02f, .38f).Glow(Lamp));
@@ -109,7 +109,7 @@ static class Rides
         var toy = new Toy().Part("road", "", P(0, 0, 0), board,
             Ringlet(1, .035f, 44, 6).Turn(0, 90).Size(RoadWidth + .36f, 1, RoadDepth + .34f).Paint(kerb),
             Lid(1, .05f, 28).Size(RoadWidth - .42f, 1, RoadDepth - .36f).Move(0, .05f, 0).Felt("#7fa65a"),
-            Limb(P(1.1f, -.05f, .4f), P(1.25f, -2.6f, .5f), .05f, .05f, 8).Add(Limb(P(1.1f, -.05f, -.4f), P(1.25f, -2.6f, -.5f), .05f, .05f, 8))
+            Limb(P(1.1f, -.05f, .4f), P(1.35f, -3.4f, .55f), .05f, .05f, 8).Add(Limb(P(1.1f, -.05f, -.4f), P(1.35f, -3.4f, -.55f), .05f, .05f, 8))
                 .Wood(Oak).Mirror());
         string[] colours = ["#7fb8c9", "#e8cf9a", "#8fae8a"];
         for (int i = 0; i < Cars; i++)

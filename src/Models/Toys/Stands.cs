@@ -6,7 +6,7 @@ namespace Models;
 /// </summary>
 static class Stands
 {
-    const float Legs = 2.8f;
+    const float Legs = 4;
     const string Shade = "#5fa8a6", Dark = "#42627a";
 
     static Solid Leg(float x, float z, float length = Legs) => Box(.08f, length, .08f, .015f).Move(x, -length / 2, z).Wood(Oak);
