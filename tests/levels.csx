@@ -48,10 +48,10 @@ Shooter Begin()
     return World.FindAny<Shooter>()!;
 }
 
-// All shots go into the sky.
+// All shots go past everything.
 void Lose(Shooter shooter, int level)
 {
-    var sky = new Node("sky") { LocalPosition = new(-27, 14, 60) };
+    var nothing = new Node("nothing") { LocalPosition = new(-27, 13, 60) };
     for (float start = Time.Now; World.FindAny<FailPanel>() == null;)
     {
         Expect(Time.Now - start < 120, $"level {level} can be lost");
@@ -62,7 +62,7 @@ void Lose(Shooter shooter, int level)
         }
         else if (DragProcessor.IsActivated && shooter is { Status: Shooter.Shoot_Status.Idle, isStopShoot: false, isFillingBullet: false })
         {
-            Aim(sky);
+            Aim(nothing);
             Release();
         }
         Step(.1);
