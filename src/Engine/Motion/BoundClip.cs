@@ -200,7 +200,7 @@ sealed class BoundClip(ClipData clip, Node top)
                 }
                 catch (FormatException e) { Log.Once($"The clip {clip.Name} can't call {mark.Method} on {top}: {e.Message}"); }
             }
-            if (calls.Count == before) Log.Once($"The clip {clip.Name} calls {mark.Method}, which nothing on {top} has.");
+            if (calls.Count == before && clip.IsWritten) Log.Once($"The clip {clip.Name} calls {mark.Method}, which nothing on {top} has.");
         }
     }
 }

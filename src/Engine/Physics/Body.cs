@@ -25,7 +25,8 @@ public sealed class Body : Component
     internal Vector3 Middle;                    // centre of mass, as the node sees it
     internal (Vector3, Quaternion) Written;     // what its node was given last; something else there was written by the game
     internal int MovesSeen;                     // of its node, when it was held in place last
-    internal object? Group = null;                     // bodies of one group pass through each other
+    internal object? Group = null;              // of bodies that belong together
+    internal ulong InGroup, Passes;             // its bit there, and those whom it passes through
     internal bool IsHeld = false;                       // what others write into the node doesn't count
     internal bool IsPushed;                     // something below is new
     internal bool IsAwake;                      // moves in this step

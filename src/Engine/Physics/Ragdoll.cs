@@ -26,6 +26,8 @@ public sealed class Ragdoll : Component
 {
     const float BlendTime = .4f, LongestFall = 3;
     const float Topple = 5;                         // of the force on what was hit
+    const float Calm = 1;                           // units a second
+    const float Step = .3f;                         // lower or higher than that, it lies on other ground than it stood on
     const float Neck = 25, Leg = 30, Arm = 85;      // degrees: stiff enough to topple like a toy instead of crumpling
 
     enum State { Off, Falling, Lying, Returning }
@@ -70,7 +72,8 @@ public sealed class Ragdoll : Component
     /// <summary>Pushes what was hit, and tips the whole figure over: the higher a part, the more it goes along.</summary>
     void Push(ReadOnlySpan<int> parts, Vector3 force, Vector3? point)
     {
-        float low = Bones.Min(b => b.Node.Position.Y), high = Bones.Max(b => b.Node.Position.Y);
+        var (low, high) = (float.MaxValue, float.MinValue);
+        foreach (var bone in Bones) (low, high) = (MathF.Min(low, bone.Node.Position.Y), MathF.Max(high, bone.Node.Position.Y));
         foreach (var bone in Bones)
         {
             var body = bone.Body!;
@@ -92,8 +95,19 @@ public sealed class Ragdoll : Component
             bone.Fallen = bone.Written = (bone.Node.LocalPosition, bone.Node.LocalRotation);
         }
         (state, since) = (State.Returning, 0);
-        OnReturn?.Invoke();
-        Blend(0);               // a clip that was begun just now has posed the figure already
+        OnReturn?.Invoke();     // a clip that begins there poses the figure at once
+        BeginWhereItLies();
+        Blend(0);
+    }
+
+    /// <summary>A clip may begin beside the figure's own node. The node gives way, so that nothing slides.</summary>
+    void BeginWhereItLies()
+    {
+        var (hips, node) = (Bones[0], Bones[0].Node);
+        var (at, goal) = (node.Parent!.ToWorldPoint(hips.Fallen.At), node.LocalPosition);
+        Node.Position += (at - node.Position) with { Y = 0 };
+        node.Position = at;
+        (hips.Fallen.At, node.LocalPosition) = (node.LocalPosition, goal);
     }
 
     protected internal override void Created() => Simulation.WarmUp();
@@ -104,7 +118,7 @@ public sealed class Ragdoll : Component
         since += Time.Delta;
         switch (state)
         {
-            case State.Falling when since > LongestFall || since > .5f && Bones.TrueForAll(b => b.Body!.IsResting):
+            case State.Falling when since > LongestFall || since > .5f && IsCalm():
                 (state, since) = (State.Lying, 0);
                 if (stays || GetsUpAfter <= 0) OnEnd?.Invoke();
                 break;
@@ -118,6 +132,12 @@ public sealed class Ragdoll : Component
                 OnEnd?.Invoke();
                 break;
         }
+    }
+
+    bool IsCalm()
+    {
+        foreach (var bone in Bones) if (!bone.Body!.IsResting && bone.Body.Velocity.Length() > Calm) return false;
+        return true;
     }
 
     // ---------------------------------------------------------------- the figure
@@ -159,7 +179,8 @@ public sealed class Ragdoll : Component
 
     void GoLimp()
     {
-        float all = Bones.Sum(b => Volume(b));
+        float all = 0;
+        foreach (var bone in Bones) all += Volume(bone);
         foreach (var bone in Bones)
         {
             if (bone.Body == null) Embody(bone);
@@ -167,6 +188,25 @@ public sealed class Ragdoll : Component
             bone.Goal = (bone.Node.LocalPosition, bone.Node.LocalRotation);
             (body.Kinematic, body.IsHeld, body.Group, body.Mass) = (false, true, this, MathF.Max(Mass * Volume(bone) / all, Mass * .02f));
             if (bone.Parent != null) Simulation.Join(new(bone.Parent.Body!, body, bone.Axis, bone.Swing));
+        }
+        PassNeighbours();
+    }
+
+    /// <summary>What touches when the figure goes limp, such as an arm and its shoulder, can't push itself apart. All else can meet.</summary>
+    void PassNeighbours()
+    {
+        for (int i = 0; i < Bones.Count; i++)
+        {
+            ulong passes = 0;
+            for (int j = 0; j < Bones.Count; j++) if (Touch(Bones[i].Node.Get<Collider>(), Bones[j].Node.Get<Collider>())) passes |= 1ul << j;
+            (Bones[i].Body!.InGroup, Bones[i].Body!.Passes) = (1ul << i, passes);
+        }
+
+        static bool Touch(Collider? a, Collider? b)
+        {
+            if (a == null || b == null) return true;
+            var (one, other) = (a.Bounds, b.Bounds);
+            return Vector3.Max(one.Low, other.Low) is var low && Vector3.Min(one.High, other.High) is var high && Vector3.Min(low, high) == low;
         }
     }
 
@@ -196,7 +236,9 @@ public sealed class Ragdoll : Component
         var up = hips.Up with { Y = 0 };
         // a fall backwards leaves the head far from the player, one forwards near to him
         if (up.Length() > .5f) Node.Rotation = Angles.Look(hips.Forward.Y > 0 ? -up : up);
-        Node.Position = new(at.X, Node.Position.Y, at.Z);
+        float floor = float.MaxValue;
+        foreach (var bone in Bones) foreach (var collider in bone.Body!.Colliders) floor = MathF.Min(floor, collider.Bounds.Low.Y);
+        Node.Position = new(at.X, MathF.Abs(floor - Node.Position.Y) > Step ? floor : Node.Position.Y, at.Z);
         (hips.Rotation, hips.Position) = (turn, at);
     }
 

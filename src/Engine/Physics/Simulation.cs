@@ -51,7 +51,7 @@ static partial class Simulation
         public bool Filter(IDynamicTreeProxy a, IDynamicTreeProxy b)
         {
             if (a is not Shape { RigidBody: { } one } first || b is not Shape { RigidBody: { } other } second || one == other) return false;
-            if (one.Tag is Body { Group: { } group } && other.Tag is Body && ((Body)other.Tag).Group == group) return false;
+            if (one.Tag is Body { Group: { } group } limb && other.Tag is Body next && next.Group == group && (limb.Passes & next.InGroup) != 0) return false;
             return IsThere(first) && IsThere(second) && !Passes(first.Collider, other) && !Passes(second.Collider, one);
         }
 
@@ -67,30 +67,38 @@ static partial class Simulation
     };
 
     /// <summary>
-    /// Lets two things fall beside the main thread, or the first one in the game would hold it up for some hundredths of a second
-    /// while its code is made ready.
+    /// Lets a chain of boxes fall beside the main thread, or the first figure that goes limp would hold the game up for some hundredths
+    /// of a second while the code for it is made ready.
     /// </summary>
     public static void WarmUp()
     {
         if (isWarm || World.IsDriven) return;       // nobody minds waiting there
         isWarm = true;
+        joints.EnsureCapacity(32);
         Loading.Beside<object>(static () =>
         {
+            const int Links = 14;
             using var trial = Fresh();
-            Body Box(float height, MotionType motion)
+            Body Box(int number, MotionType motion)
             {
-                var body = new Node("trial", isPrototype: true) { LocalPosition = new(0, height, 0) }.Add<Body>();
+                var body = new Node("trial", isPrototype: true) { LocalPosition = new(number * .4f, number * 1.1f, 0) }.Add<Body>();
                 Prepare(trial, body);
                 body.Solid!.BeginCollide -= Touches.Begin;      // the game's list is the main thread's
-                body.Solid.AddShape(new Shape(null!) { Solid = new() { X = Vector3.UnitX, Y = Vector3.UnitY / 2, Z = Vector3.UnitZ } });
+                float width = number == 0 ? 20 : .5f;
+                body.Solid.AddShape(new Shape(null!) { Solid = new() { X = Vector3.UnitX * width, Y = Vector3.UnitY / 2, Z = Vector3.UnitZ * width } });
                 body.Solid.MotionType = motion;
                 return body;
             }
             Box(0, MotionType.Static);
-            var (one, other) = (Box(1.1f, MotionType.Dynamic), Box(2.2f, MotionType.Dynamic));
-            Tie(trial, new(one, other, Vector3.UnitY, 30));
-            for (int i = 0; i < 40; i++) trial.Step(Time.Step, false);
-            Read(one);
+            var last = Box(1, MotionType.Dynamic);
+            for (int i = 2; i < Links; i++)
+            {
+                var next = Box(i, MotionType.Dynamic);
+                Tie(trial, new(last, next, Vector3.UnitY, 30));
+                last = next;
+            }
+            for (int i = 0; i < 120; i++) trial.Step(Time.Step, false);
+            Read(last);
             return null;
         });
     }

@@ -58,6 +58,8 @@ public sealed partial class TargetObject
     {
         (targetCtrl, aniPlayer) = (m_objShape.Get<TargetController>(), m_shape.shape.aniPlayer);
         if (aniPlayer != null) aniPlayer.targetObj = this;
+        if (aniPlayer is TargetExplodEffect friend && m_targetData.ResourceName.Split('#') is [_, { Length: > 0 } way, var kind] && way != "none")
+            friend.SetTargetOverrideAnim(Resources.Load<MachineData>(Animators + way), int.TryParse(kind, out int number) ? number : 0);
         customerRenderer = m_objShape.GetOrAdd<TargetRendererGather>();
         customerRenderer.targetObj = this;
         roleHaemalStrandCtrl = m_objShape.Get<RoleHaemalStrandCtrl>();

@@ -112,4 +112,36 @@ static class Falls
     /// Sits up on her hands, rolls onto the feet, pushes up, shakes her head clear. Starts where <see cref="Back"/> ends.
     /// </summary>
     public static Doll GetUp(float t) => up.At(t);
+
+    static readonly Take upFront = new Take(front.End)
+        .Key(.20f, d => d with
+        {
+            Pitch = 82, ChestPitch = -24, HeadPitch = -26, HeadRoll = 0, Lids = .3f, ArmsLift = 52, ArmsOut = 26, ArmsElbow = 92,
+            LegsKnee = 8,
+        })
+        .Key(.58f, d => d with
+        {
+            Pitch = 72, ChestPitch = 2, HeadPitch = -34, Z = .34f, Y = -.44f, Lids = 0, ArmsLift = 84, ArmsOut = 14, ArmsElbow = 8,
+            LegsSwing = 72, LegsKnee = 92, LegsAnkle = 48, Brows = .4f,
+        })
+        .Key(.74f, d => d with { HeadYaw = 16, HeadRoll = 8 })
+        .Key(1.02f, d => d with
+        {
+            Pitch = 30, ChestPitch = 22, HeadPitch = -22, HeadYaw = 0, HeadRoll = 0, Z = -.12f, Y = -.56f,
+            FeetPlant = 1, FeetTip = 16, ArmsLift = 50, ArmsElbow = 24,
+        })
+        .Key(1.34f, d => d with { Pitch = 14, ChestPitch = 12, HeadPitch = 6, Z = 0, Y = -.10f, FeetTip = 0, ArmsLift = 14, Tail = 16 })
+        .Key(1.56f, d => d with
+        {
+            Pitch = 8, ChestPitch = 24, HeadPitch = 18, Y = -.07f, Tail = -10, Brows = -.3f,
+            R = d.R with { Lift = 26, Elbow = 30, Out = 4 }, L = d.L with { Lift = 8, Elbow = 10, Out = 16 },
+        })
+        .Key(1.70f, d => d with { R = d.R with { Lift = 10, Out = 18 }, L = d.L with { Lift = 28, Elbow = 32, Out = 4 } })
+        .Key(1.84f, d => d with { R = d.R with { Lift = 28, Out = 4 }, L = d.L with { Lift = 10, Elbow = 12, Out = 18 } })
+        .Key(2.2f, _ => People.Stand);
+
+    /// <summary>
+    /// Pushes herself up on hands and knees, comes to her feet, and pats the dust off. Starts where <see cref="Front"/> ends.
+    /// </summary>
+    public static Doll GetUpFront(float t) => upFront.At(t);
 }

@@ -6,6 +6,9 @@ public sealed record Movement(string Name, Func<Toy> Who, float Length, bool Loo
     /// <summary>Metres a second at which the toy has to go meanwhile, or its feet slide.</summary>
     public float Speed { get; init; }
 
+    /// <summary>What it calls, if somebody there knows that.</summary>
+    public ClipMark[] Marks { get; init; } = [];
+
     /// <summary>Seconds in which the end of an endless movement turns into its beginning.</summary>
     const float Blend = .7f;
 
@@ -31,18 +34,20 @@ public static class Movements
 {
     public static IReadOnlyList<Movement> All { get; } =
     [
-        Movement.Loop("friend/idle", Friend.Sport, 13.2f, t => People.Idle(t, 0)),
+        Movement.Loop("friend/idle", Friend.Sport, People.WatchTime, People.Watch),
         Movement.Loop("friend/idle2", Friend.Sport, 13.2f, t => People.Idle(t, 3.7f)),
         Movement.Walk("friend/walk", Friend.Sport, People.Stroll, 8, People.Walk),
         Movement.Walk("friend/chased", Friend.Sport, People.Flee, 16, People.Chased),
         Movement.Of("friend/gasp", Friend.Sport, 2.12f, People.Gasp),
         Movement.Of("friend/cheer1", Friend.Sport, 1.5f, Cheers.Fist),
         Movement.Of("friend/cheer2", Friend.Sport, 1.55f, Cheers.Hop),
-        Movement.Of("friend/cheer3", Friend.Sport, 2.25f, Cheers.Leaps),
+        Movement.Of("friend/cheer3", Friend.Sport, 2.25f, Cheers.Leaps) with { Marks = [new(.55f, "PlayFx")] },
         Movement.Of("friend/flinch", Friend.Sport, 1.17f, People.Flinch),
         Movement.Of("friend/fall-back", Friend.Sport, 1.72f, Falls.Back),
         Movement.Of("friend/fall-front", Friend.Sport, 1.62f, Falls.Front),
         Movement.Of("friend/get-up", Friend.Sport, 2.27f, Falls.GetUp),
+        Movement.Of("friend/get-up-front", Friend.Sport, 2.32f, Falls.GetUpFront),
+        Movement.Loop("friend/sulk", Friend.Sport, 13.2f, People.Sulk),
 
         Movement.Loop("walker/idle", Walker.Make, 9.97f, Walkers.Idle),
         Movement.Walk("walker/shuffle", Walker.Make, Walkers.Shuffle, 4, t => Walkers.Walk(Walkers.Shuffle, t)),

@@ -47,6 +47,19 @@ static class People
         return d;
     }
 
+    /// <summary>How the friend passes the time: she waves to whoever has just come, and goes on looking about.</summary>
+    public static Doll Watch(float t)
+    {
+        float wave = Keys(t % WatchTime, .8f, 0, 1.1f, 1, 2.4f, 1, 2.8f, 0), wag = Sin((t % WatchTime - 1) * 15) * wave;
+        var d = Doll.Mix(Idle(t, 0), Stand with { HeadRoll = 9, HeadPitch = -5, ChestRoll = -4, LeftLeg = Stand.LeftLeg with { Tip = 14 } }, wave);
+        d.R = d.R with { Lift = d.R.Lift + 96 * wave, Out = d.R.Out + 34 * wave + 9 * wag, Elbow = d.R.Elbow + 62 * wave - 16 * wag, Twist = -24 * wave };
+        d.Mouth = .4f * wave;
+        d.Grin = wave;
+        return d;
+    }
+
+    public const float WatchTime = 13.2f;
+
     public static readonly Gait
         Stroll = new(.80f, 1.05f, .13f, .58f, .085f, .022f, .045f, 9, 3, 30, 30, 18),
         Flee = new(.40f, 1.15f, .26f, .42f, .08f, .035f, .03f, 8, 20, 0, 55, 4);
@@ -122,4 +135,28 @@ static class People
 
     /// <summary>She ducks away from her right side behind a raised arm, waits, and peeks over it.</summary>
     public static Doll Flinch(float t) => flinch.At(t);
+
+    /// <summary>She has had enough: hands on her hips, chin up, looking elsewhere, one foot tapping. Now and then a quick glance.</summary>
+    public static Doll Sulk(float t)
+    {
+        float glance = Keys(t % 4.4f, 2.5f, 0, 2.68f, 1, 3.25f, 1, 3.4f, 0), huff = Keys(t % 4.4f, 3.3f, 0, 3.45f, 1, 3.9f, 0);
+        float tap = MathF.Max(0, Sin(t * Tau / .55f)) * (1 - glance), breath = Sin(t * 2.1f);
+        var d = Stand;
+        d.X = .05f;
+        d.Roll = 4;
+        d.Yaw = 16;
+        d.ChestYaw = 10 - 8 * glance;
+        d.ChestRoll = -5;
+        d.ChestPitch = -5 - breath - 4 * huff;
+        d.HeadYaw = 34 - 66 * glance;
+        d.HeadPitch = -12 + 14 * glance - 6 * huff;
+        d.HeadRoll = -6 + 5 * glance;
+        d.Lids = MathF.Max(.42f * (1 - glance) + .4f * huff, Blink(t, 2));
+        d.Brows = -.5f + .3f * glance;
+        d.Tail = 12 * huff;
+        d.R = d.R with { Reach = 1, X = -.145f, Y = -.285f, Z = .06f, Wrist = 30 };
+        d.L = d.L with { Reach = 1, X = .145f, Y = -.285f, Z = .06f, Wrist = 30 };
+        d.RightLeg = d.RightLeg with { X = -.2f, Z = .12f, Yaw = -22, Tip = -20 * tap };
+        return d;
+    }
 }

@@ -27,6 +27,7 @@ public static class Sampler
             yield return new()
             {
                 Name = movement.Name, Length = movement.Length, Wrap = movement.Loops ? Wrap.Loop : Wrap.Once, Tracks = [.. tracks],
+                Marks = movement.Marks,
             };
         }
     }

@@ -1,15 +1,46 @@
+using System.Numerics;
 using Engine;
 
 /// <summary>
 /// Somebody who stands in the field and lives with the player: cheers the louder the better the shot, gasps at a miss, ducks when hit,
-/// and falls. What she does is in the machine beside this component.
+/// runs from bees, and falls the way the shot pushes her. Her movements are in the machine beside this component.
 /// </summary>
-public sealed class TargetExplodEffect : AnimationPlayer
+public sealed partial class TargetExplodEffect : AnimationPlayer
 {
-    const float Ducks = 1.2f, Falls = 1.6f;
+    /// <summary>How what she does by herself repeats itself.</summary>
+    public enum ObstacleAnimType { Once, Loop, PingPong }
 
-    public Node? HitEffect;                     // a template that flies off where she was hit
-    public SoundSource? HappySound, HitSound;
+    const string Idle = "baseAction";
+    const float Shows = 10;                             // seconds for which her answer to a shot may be looked at
+    const float Push = 100;
+    const float TurnsIn = 1.8f;
+    const float Flight = 8.5f, Bend = 150, Dodge = 420; // units and degrees a second: running from bees, and before an edge or a wall
+    const float Foresight = 2.5f, Step = .6f;           // how far she looks where she runs, and how high a step she takes
+
+    /// <summary>Who does one of these has no time for the shooter.</summary>
+    static readonly string[] busy =
+        ["Walk", "turn", "Right_shift", "Left_shift", "jump", "Front_somersault", "Carry", "Prone_dive", "Forklift"];
+
+    /// <summary>From low to loud.</summary>
+    static readonly string[] cheers = ["lowAction", "congratulateAction", "highAction"];
+
+    public Node? HitEffect, BreakEffect, DeadEffect;    // templates for a hit, for one that leaves a single life, and for the last
+    public float EffectZoffset = .5f;                   // by which they play nearer to the player
+    public Ragdoll RagdollMgr = null!;
+    public bool IsReborn;                               // gets up again after a fall
+    public List<Node> TargetMountGroup = [];              // what she carries, and drops when she falls
+    public List<SoundSource> HappySounds = [];
+    public SoundSource? HitSound, DeathSound, MissSound;
+
+    MachineData? overrideControl;
+    ObstacleAnimType animType;
+    bool canMergeAnim = true;                           // she takes part in what happens
+    float originAnimSpeed = 1;                          // below 0 while she goes back and forth
+    string preTriger = "";
+    bool isChased;
+    (Vector3 At, Quaternion Turn) home;
+
+    Machine Acts => Get<Machine>()!;
 
     /// <summary>Where bees fly to.</summary>
     public Node Head => Node.FindDeep("head") ?? Node;
@@ -20,45 +51,171 @@ public sealed class TargetExplodEffect : AnimationPlayer
     /// <summary>She has fallen, and nothing pleases her any more.</summary>
     public bool IsDead { get; private set; }
 
-    public override float idle()
+    protected override void Created()
     {
-        if (IsDead) Get<Machine>()?.Trigger("Up");
-        (IsDead, IsAttackedByBee) = (false, false);
+        home = (Node.LocalPosition, Node.LocalRotation);
+        RagdollMgr.OnReturn = GetUp;
+        Acts.Entered += OnEnterState;
+        PrepareShield();
+    }
+
+    /// <summary>Gives her something else to do while nothing happens.</summary>
+    public void SetTargetOverrideAnim(MachineData? aoc, int aType)
+    {
+        (overrideControl, animType) = (aoc, (ObstacleAnimType)aType);
+        if (aoc == null) return;
+        Acts.Data = aoc;
+        canMergeAnim = !aoc.Clips.Any(static c => busy.Contains(c.Name));
+    }
+
+    protected override void Update()
+    {
+        UpdateShield();
+        if (isChased && !IsDead) Flee();
+        else if (overrideControl != null && animType != ObstacleAnimType.Once && Acts.State == Idle) Repeat();
+    }
+
+    void Repeat()
+    {
+        bool isBack = originAnimSpeed < 0;
+        if (isBack ? Acts.Progress > 0 : Acts.Progress < 1) return;
+        originAnimSpeed = animType == ObstacleAnimType.PingPong && !isBack ? -1 : 1;
+        Acts.Set("mSpeed", originAnimSpeed);
+        Acts.Play(Idle, originAnimSpeed < 0 ? 1 : 0);
+    }
+
+    // ---------------------------------------------------------------- what she sees
+
+    public override float MissAction()
+    {
+        React("gasp", MissSound);
         return 0;
     }
 
-    /// <summary>They are there: she runs on the spot.</summary>
-    public void BeeAction() => Get<Machine>()?.Trigger("Bee");
+    public override float CongratulateClapAction() => Cheer("lowAction", "low");
+    public override float CongratulateAction() => Cheer("congratulateAction", "congratulate");
+    public override float CongratulateHighAction() => Cheer("highAction", "high");
 
-    public override float hit(ShootResult? sr, ShootData? data, int life) => Answer(sr, "Hit", Ducks);
+    float Cheer(string state, string trigger)
+    {
+        if (CanPlayCurAni(state)) React(trigger, HappySounds.Count == 0 ? null : HappySounds[Chance.Below(HappySounds.Count)]);
+        return 0;
+    }
+
+    /// <summary>A cheer never breaks off one that is as loud or louder.</summary>
+    public bool CanPlayCurAni(string stateName)
+    {
+        int wanted = Array.IndexOf(cheers, stateName);
+        return wanted < 0 || Array.IndexOf(cheers, Acts.State) < wanted;
+    }
+
+    void React(string trigger, SoundSource? sound)
+    {
+        if (!canMergeAnim || IsDead || IsAttackedByBee) return;
+        if (preTriger != "") Acts.ClearTrigger(preTriger);      // it may still wait, and would come late
+        Acts.Trigger(preTriger = trigger);
+        sound?.Play();
+    }
+
+    // ---------------------------------------------------------------- what happens to her
+
+    /// <summary>She stands where she belongs, as good as new.</summary>
+    public override float idle()
+    {
+        if (IsDead || IsAttackedByBee)
+        {
+            RagdollMgr.Return();
+            (Node.LocalPosition, Node.LocalRotation) = home;
+            Acts.Play(Idle);
+        }
+        (IsDead, IsAttackedByBee, isChased) = (false, false, false);
+        return 0;
+    }
+
+    public override float hit(ShootResult? sr, ShootData? data, int life)
+    {
+        if (sr == null) return 0;
+        if (life >= 1)
+        {
+            hitHumanField = true;
+            PlayHitEffect(life == 1 ? BreakEffect : HitEffect, sr.hitRealPos);
+        }
+        React("missTarget", HitSound);
+        return Shows;
+    }
 
     public override float death(ShootResult? sr, ShootData? data)
     {
+        if (sr == null) return 0;
         IsDead = true;
-        return Answer(sr, "Fall", Falls);
+        DeathSound?.Play();
+        PlayHitEffect(DeadEffect, sr.hitRealPos);
+        targetObj?.targetCtrl?.ActiveCollider(true);            // she lies on what can be hit of her
+        int part = sr.hitCollider is { } hit ? RagdollMgr.PartOf(hit) ?? 0 : 0;
+        RagdollMgr.Fall([part], sr.hitNormal * Push, staysDown: !IsReborn);
+        Acts.Play("fallAction");                                // her face; the rest of her is limp
+        CancelTargetJoint();
+        return Shows;
     }
 
-    float Answer(ShootResult? sr, string trigger, float seconds)
+    void PlayHitEffect(Node? template, Vector3 at)
     {
-        Get<Machine>()?.Trigger(trigger);
-        HitSound?.Play();
-        if (HitEffect == null || sr == null) return seconds;
-        var effect = HitEffect.Instantiate();
-        (effect.Position, effect.Rotation) = (sr.hitRealPos, Angles.Look(-sr.hitNormal));
-        effect.Destroy(seconds);
-        return seconds;
+        if (template == null) return;
+        var effect = template.Instantiate(Node);
+        (effect.Position, effect.Rotation) = (at with { Z = at.Z - EffectZoffset }, Quaternion.Identity);
+        effect.PlayEffects();
+        vettle.Game.DelayedCall(effect.Destroy, effect.EffectLength());
     }
 
-    public override float MissAction() => Act("Miss", null);
-    public override float CongratulateClapAction() => Act("Clap", HappySound);
-    public override float CongratulateAction() => Act("Cheer", HappySound);
-    public override float CongratulateHighAction() => Act("Leap", HappySound);
-
-    float Act(string trigger, SoundSource? sound)
+    /// <summary>What she carries falls.</summary>
+    void CancelTargetJoint()
     {
-        if (IsDead || IsAttackedByBee) return 0;
-        Get<Machine>()?.Trigger(trigger);
-        sound?.Play();
-        return Ducks;
+        foreach (var mount in TargetMountGroup)
+            while (mount.Children.Count > 0 && mount.Children[0].GetBelow<ExplodingFruit>(hidden: true) is { } fruit)
+            {
+                mount.Children[0].SetParent(null);
+                fruit.FallDown();
+            }
     }
+
+    /// <summary>How depends on how she lies. Meanwhile she turns to the player.</summary>
+    void GetUp()
+    {
+        var hips = Node.FindDeep("hips") ?? Node;
+        float back = hips.Forward.Y, right = hips.Right.Y;      // models look along -Z
+        Node.TurnTo(Node.Parent == null ? home.Turn : Node.Parent.Rotation * home.Turn, TurnsIn).With(Easing.InOutCubic);
+        Acts.Play(MathF.Abs(right) > MathF.Abs(back) ? right > 0 ? "GetUpLeft" : "GetUpRight" : back > 0 ? "GetUpDown" : "GetUpUp");
+    }
+
+    // ---------------------------------------------------------------- bees
+
+    /// <summary>They are there.</summary>
+    public void BeeAction()
+    {
+        isChased = true;
+        Acts.Trigger("bee");
+    }
+
+    /// <summary>Runs in circles. Where the ground ends she turns on her heels.</summary>
+    void Flee()
+    {
+        float time = Time.Delta * Acts.Get("mSpeed");
+        var ahead = Node.Position - Node.Forward * Foresight;           // models look along -Z
+        bool isFree = Physics.Ray(ahead + Vector3.UnitY * Foresight, -Vector3.UnitY, 2 * Foresight, out var ground, Layers.Mask("Ground", "Wall")) &&
+            MathF.Abs(ground.Point.Y - ahead.Y) < Step;
+        if (isFree) Node.Position += (ground.Point - Node.Position) * (Flight * time / Foresight);
+        Node.LocalRotation *= Angles.Turn(0, (isFree ? Bend : Dodge) * time);
+    }
+
+    // ---------------------------------------------------------------- a shot holds her
+
+    public override bool PauseAnimation() => PauseAnimation(0);
+
+    public override bool PauseAnimation(float factor)
+    {
+        Acts.Set("mSpeed", originAnimSpeed * factor);
+        return false;
+    }
+
+    public override bool IsAnimPause() => Acts.Get("mSpeed") == 0;
 }
