@@ -26,6 +26,7 @@ public sealed class Ragdoll : Component
 {
     const float BlendTime = .4f, LongestFall = 3;
     const float Topple = 5;                         // of the force on what was hit
+    const float Faint = 40;
     const float Calm = 1;                           // units a second
     const float Step = .3f;                         // lower or higher than that, it lies on other ground than it stood on
     const float Neck = 25, Leg = 30, Arm = 85;      // degrees: stiff enough to topple like a toy instead of crumpling
@@ -58,14 +59,14 @@ public sealed class Ragdoll : Component
         return Bones.FindLast(b => collider.Node.IsBelow(b.Node))?.Index;       // parents come first, so the last is the nearest
     }
 
-    /// <summary>Makes it fall. The force pushes the parts that were hit, at a point or in their middle.</summary>
+    /// <summary>Makes it fall. The force pushes the parts that were hit, at a point or in their middle; without one it faints backwards.</summary>
     public void Fall(ReadOnlySpan<int> parts, Vector3? force = null, Vector3? point = null, bool staysDown = false)
     {
         Prepare();
         if (Bones.Count == 0) return;
         if (!IsFull) GoLimp();
         (state, stays, since) = (State.Falling, staysDown, 0);
-        if (force is { } push) Push(parts, push, point);
+        Push(parts, force is { } push && push != Vector3.Zero ? push : Node.Forward * Faint, point);
         OnHit?.Invoke();
     }
 
