@@ -8,6 +8,8 @@ public sealed class UISettingPanel : Component
 
     public Button btnSetting = null!, btnQuit = null!;
     public Rect rect = null!;                   // a mask; what it shows stands still
+    public Node notch = null!;                  // of the sheet, below the gear
+    public Skin gear = null!;
 
     bool isOpen;
 
@@ -22,6 +24,8 @@ public sealed class UISettingPanel : Component
     {
         isOpen = !isOpen;
         Core.Sound.Play(isOpen ? "UI_BUTTON" : "UI_SETTINGMISS");
+        notch.Shown = isOpen;
+        gear.Paint = isOpen ? Kit.Gold : Kit.Blue;
         Tween.CancelAll(rect.Node);
         if (!rect.Node.Shown) rect.Height = 0;
         rect.Node.Shown = true;

@@ -189,4 +189,34 @@ public sealed class HudTests : IDisposable
         Assert.True(result.ShowRingNum(points, hits, isMany, type) > 1);
         Assert.Equal((text, praise, times), (result.points.Text, result.achievement.Text, result.comboCount.Text));
     }
+
+    // ---------------------------------------------------------------- what comes and goes
+
+    [Fact]
+    public void WordsThatAreUnderWayWhenTheBattleEndsAreDropped()
+    {
+        int faults = Log.Faults;
+        new Node("eye") { Tag = "MainCamera" }.Add<Camera>();
+        var (first, second) = (Make<FightFloatingWordContrl>("Hud/Words"), Make<FightFloatingWordContrl>("Hud/Words"));
+        var counter = Make<ScoreInfo>("Hud/Score").Node;
+        foreach (var words in new[] { first, second }) words.FloatingPoints(5, new(0, 0, 30), counter);
+        Steps(Spring / 2);
+        Assert.True(first.points.Shown && second.points.Shown);
+        first.Node.Destroy();
+        Steps(2 * Spring);
+        Assert.Equal(faults, Log.Faults);
+        Assert.False(second.points.Shown);
+        second.FloatingPoints(5, new(0, 0, 30), counter);
+        Assert.True(second.points.Shown);           // the word that has arrived serves again
+    }
+
+    [Fact]
+    public void AStrangerWithoutAFigureDoesNotStopTheBattle()
+    {
+        int calls = 0;
+        var cue = Resources.Load<Node>("UnPack/ObstacleCue")!.Instantiate().Get<ObstacleInfo>()!;
+        cue.ShowObstacleCue("nobody", new(), null!, () => calls++);
+        Steps(2);
+        Assert.True(calls == 1 && !cue.Exists());
+    }
 }

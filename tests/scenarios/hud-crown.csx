@@ -1,0 +1,42 @@
+// With the shotgun each shot that hits several targets sends a cell to the crown. When all are lit, gold is a crown. Everything that
+// a shot brings is seen flying to where it counts.
+using QV.Data;
+using QVCore;
+using vettle;
+
+const int Level = 6, Doubles = 3;
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var tables = DataManager.Instance.csvData!;
+var row = tables.GetLevelByID(Level)!;
+(row.fittedWeapon, row.crownPower) = ((int)Global.WeaponType.Shotgun, Doubles);
+tables.GetChallengeDataByID(Level)!.Condition = [20, 30, 40];
+int balloons = 0;
+foreach (var member in tables.TargetGroup.Where(g => g.GroupID == Level))
+{
+    var balloon = tables.GetTargetDataByID(member.TargetID)!;
+    if (!balloon.ResourceName.StartsWith("balloon")) continue;
+    (int bunch, int place) = (balloons / 3, balloons++ % 3);            // three bunches, and shots pass through all in one
+    (balloon.PosX, balloon.PosY, balloon.PosZ) = (-7 + bunch * 7 + place * .9f, 3 + place % 2 * .9f, 34 + place);
+    (balloon.CtrlAniFileName, balloon.Attrib) = ("", (int)TargetAttribs.IsPenetrative);
+}
+Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [904], false, 0);
+StaticObjectManager.LoadBattleField(Level, global::GameType.TargetPractice);
+Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
+var shooter = World.FindAny<Shooter>()!;
+var battle = shooter.mCurPlayer!;
+var crown = World.FindAny<CrownAccessInfo>()!;
+Step(2);
+for (int shot = 1; shot <= Doubles; shot++)
+{
+    Until(() => !shooter.bulletFlying && !shooter.isFillingBullet, 8);
+    Aim(TargetManager.Instance(null)!.foundRealTarget(0)[0].m_objShape);
+    Release();
+    Until(() => battle.combo == shot, 5);
+    Step(.4);
+    Shot($"double{shot}");
+    Until(() => crown.energyCount == shot, 3);
+}
+Until(() => World.FindAny<ShootView>()!.mMediator.isMatchEnd, 3);
+Expect(Core.Player.sParam!.phase == ShootPhase.Crown, "it is a crown");
