@@ -14,6 +14,9 @@ Aim(At(1).m_objShape);
 Shot("drum-aim");
 Release();
 Until(() => At(1).IsDead, 3);
+Step();
+Expect(Find<SoundSource>("explosion(Clone)")!.IsPlaying, "it is heard");
+Expect(Picture.Tremor != default, "and felt");
 var player = shooter.mCurPlayer!;
 foreach (int time in Enumerable.Range(0, 8))
 {

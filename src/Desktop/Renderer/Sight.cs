@@ -10,6 +10,8 @@ namespace Desktop;
 /// </summary>
 sealed class Sight
 {
+    const float OrdinaryFov = 50;
+
     readonly record struct Pose(Vector3 At, Quaternion Turn, float Fov);
 
     readonly List<View> layers = [new()];
@@ -45,6 +47,11 @@ sealed class Sight
         step = Time.Frame;
         before = now;
         now = new(Camera.Node.Position, Camera.Node.Rotation, Camera.Fov);
+        if (Picture.Tremor != default && IsOutside)
+        {
+            var shift = Picture.Tremor * Camera.Fov / OrdinaryFov;
+            now = now with { Turn = now.Turn * Angles.Turn(shift.Y, shift.X) };
+        }
         if (isNew) before = now;
         FindVeil();
     }

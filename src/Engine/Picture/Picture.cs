@@ -21,6 +21,9 @@ public static class Picture
     /// <summary>What bends leaves and flags: a direction, as long as the wind is strong.</summary>
     public static Vector3 Wind { get; set; }
 
+    /// <summary>Degrees by which the world is shown beside its place, sideways and upwards: something shakes it.</summary>
+    public static Vector2 Tremor { get; set; }
+
     /// <summary>0 is for slow machines, 2 for quick ones.</summary>
     public static int Quality { get; set; } = Qualities - 1;
 }

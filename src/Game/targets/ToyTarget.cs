@@ -116,5 +116,6 @@ public class ToyTarget : AnimationPlayer
         (effect.Position, effect.Rotation) = (at, turn);
         if (effect.Shown) effect.PlayEffects();
         else effect.Shown = true;
+        effect.Get<SoundSource>()?.Play();
     }
 }
