@@ -27,9 +27,10 @@ public sealed class CountdownSettlement : Component
     public void OnSettleCurrency(PlayerShootParam param, Action onGameOver)
     {
         leave = onGameOver;
-        dollars = WithBonus(param.getCurrencies?.Where(static c => c.type == Global.CurrencyType.Dollar).Sum(static c => c.value) ?? 0);
+        dollars = WithBonus(Sum(param, Global.CurrencyType.Dollar));
         factor = RewardRandomInfo.TakeFactor(Core.Player.param.choosenFieldID, param.goldItemRate);
         UIManager.TempCoins += dollars * factor;
+        UIManager.TempDiamonds += Sum(param, Global.CurrencyType.Diamond) * factor;
         clickToReceive.Clicked += () => Finish(0);
         doubleReward.Earned += () =>
         {
@@ -38,6 +39,9 @@ public sealed class CountdownSettlement : Component
             Finish(Multiply(WithSpot) + Seen);
         };
     }
+
+    static int Sum(PlayerShootParam param, Global.CurrencyType type) =>
+        param.getCurrencies?.Where(c => c.type == type).Sum(static c => c.value) ?? 0;
 
     /// <summary>The companion who knows about money adds her share, and then the talent adds its own to that.</summary>
     public static int WithBonus(int dollars)

@@ -4,10 +4,11 @@ using QVCore;
 using vettle;
 
 /// <summary>What screens share about rewards and money, and the way into a level.</summary>
-public static class UIManager
+public static partial class UIManager
 {
-    const string CoinsKey = "TEMP_COINS";
+    const string CoinsKey = "TEMP_COINS", DiamondsKey = "TEMP_DIAMONDS";
     const int Arm = 1, OrdinaryEquipment = 100;
+    const float MusicGoes = 1;
 
     /// <summary>The game takes new players by the hand. No group of players has this; scripts may.</summary>
     public static bool isGuideVersion { get; set; }
@@ -22,23 +23,22 @@ public static class UIManager
         set => Settings.Set(CoinsKey, value);
     }
 
+    public static int TempDiamonds
+    {
+        get => Settings.GetInt(DiamondsKey);
+        set => Settings.Set(DiamondsKey, value);
+    }
+
     /// <summary>Items that come along into the next level. Who starts it again has them again, until it is decided.</summary>
     public static List<int> ChosenItems { get; } = [];
 
     /// <summary>Gives the player what he has earned.</summary>
     public static void HandleTempCurrency()
     {
-        int coins = TempCoins;
-        if (coins == 0) return;
-        Player.instance.SetDollars(Player.instance.dollars + coins, "handle temp currency");
+        if (TempCoins != 0) Player.SetDollars(Player.dollars + TempCoins, "handle temp currency");
+        if (TempDiamonds != 0) Player.SetDiamonds(Player.diamonds + TempDiamonds);
+        Settings.Delete(DiamondsKey);
         Settings.Delete(CoinsKey);
-    }
-
-    /// <summary>The first companion with a skill whose things are all there; none when nobody has it.</summary>
-    public static GameMateDefine? GetGameMateBySkillType(Global.MateSkillType type)
-    {
-        if (!ContrastTest.AddGameMate || DataManager.Instance.csvData is not { } tables) return null;
-        return tables.GameMate.Find(m => m.mateSkillType == (int)type && m.equipments.TrueForAll(Player.instance.IsWhole));
     }
 
     /// <summary>Lets everybody start a level by the message "ENTER_LEVEL", and say by "TIPS_OF_NOAD" that a spot brought nothing.</summary>
@@ -57,6 +57,7 @@ public static class UIManager
         Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
             GameType.TargetPractice, [.. ChosenItems], isRankLv: false, dungonCellIndex: 0);
         Shooter.Introduces = true;
+        Core.Sound.FadeOutSound(0, MusicGoes);
         StaticObjectManager.LoadBattleField(level, GameType.TargetPractice);
     }
 }
