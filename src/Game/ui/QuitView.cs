@@ -38,7 +38,7 @@ public sealed class QuitView : Component
     {
         if (!Input.WasPressed(Key.Escape)) return;
         if (status == QuitStatus.Open) Close(Away);
-        else Open();
+        else if (status != QuitStatus.Closed || !BackKey.Press()) Open();
     }
 
     /// <summary>Shows the face that suits the scene; nothing while it is shown or on its way.</summary>
