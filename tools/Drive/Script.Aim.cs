@@ -25,8 +25,7 @@ public sealed partial class Script
 
         // A rifle has weight: of its last movement, a part goes on. A shotgun follows the finger.
         const float Share = .2f, GoesOn = 1 - Engine.Time.Step / AimController.Resistance_Time;
-        bool follows = isShotgun && vettle.ContrastTest.noSistance;
-        float turnAPixel = .05f * GamePredata.Instance.ShotgunSensitivity;
+        bool follows = AimController.Follows(shooter.mCurPlayer!.weaponType);
         Vector2 finger = Input.Pointer, aim = Seen(shooter.m_transScopePos!), goal = Seen(target);
         for (int steps = 0, calm = 0; calm < CalmSteps; steps++)
         {
@@ -34,18 +33,18 @@ public sealed partial class Script
             if (steps == MostSteps) throw new Failure($"the crosshair does not reach {node}: {goal - aim} degrees are left");
             var (aimNow, goalNow) = (Seen(shooter.m_transScopePos!), Seen(target));
             var wanted = (goalNow - aimNow) * Share + (goalNow - goal);
-            finger += follows ? wanted / turnAPixel : Push(wanted - (aimNow - aim) * GoesOn);
+            finger += Push(follows ? wanted : wanted - (aimNow - aim) * GoesOn);
             finger = Vector2.Clamp(finger, new(Edge), new(Camera.ScreenWidth - Edge, Camera.ScreenHeight - Edge));
             (aim, goal) = (aimNow, goalNow);
             calm = Vector2.Distance(aim, goal) < Close ? calm + 1 : 0;
             Move(finger.X, finger.Y);
         }
 
-        // the movement that makes a rifle turn so much faster
-        static Vector2 Push(Vector2 turn)
+        // the movement that makes the weapon turn by so much, or turn so much faster
+        Vector2 Push(Vector2 turn)
         {
             var way = turn * 100;
-            for (int i = 0; i < 12 && way != Vector2.Zero; i++) way *= turn.Length() / AimController.Push(way).Length();
+            for (int i = 0; i < 12 && way != Vector2.Zero; i++) way *= turn.Length() / AimController.Push(way, follows).Length();
             return way;
         }
 

@@ -90,33 +90,29 @@ public sealed class AimController : Component
     {
         if (isReturning) GoBack();
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
-        var move = Input.Touches[0].Movement;
-        bool isDirect = ContrastTest.noSistance && curPlayer.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun;
-        if (!isDirect) Swing(move);
-        else
-        {
-            float s = Sensitivity * (curPlayer.weaponType == Global.WeaponType.Shotgun
-                ? GamePredata.Instance.ShotgunSensitivity : GamePredata.Instance.CsGunSensitivity);
-            lastRotation += new Vector3(-s * move.Y, s * move.X, 0);
-        }
+        Swing(Input.Touches[0].Movement);
         var body = CheckRotRange(Hand);
         if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
             Messenger.Broadcast("GRENADE_MOVE_EFFECT", body, bodyYaw.Min, bodyYaw.Max);
     }
 
-    /// <summary>The weapon has weight: it goes on a little when the finger rests.</summary>
+    /// <summary>A shotgun follows the finger. A rifle has weight, and goes on a little when the finger rests.</summary>
     void Swing(Vector2 move)
     {
-        velocity = velocity * (1 - Time.Delta / Resistance_Time) + Push(move) * gains;
+        bool follows = Follows(curPlayer!.weaponType);
+        velocity = follows ? Push(move, follows) : velocity * (1 - Time.Delta / Resistance_Time) + Push(move, follows) * gains;
         lastRotation.X += velocity.X;
         lastRotation.Y += Hand == Hand.RightHand ? velocity.Y : -velocity.Y;
     }
 
-    /// <summary>How much faster a movement of the finger makes the weapon turn, in degrees a step: pitch and yaw.</summary>
-    public static Vector2 Push(Vector2 move)
+    public static bool Follows(Global.WeaponType weapon) => weapon == Global.WeaponType.Shotgun && ContrastTest.noSistance;
+
+    /// <summary>What a movement of the finger does to a weapon: degrees that it turns, or if it has weight, turns faster with each step.</summary>
+    public static Vector2 Push(Vector2 move, bool follows)
     {
-        var ratio = GamePredata.Instance.HumanRotRatio;
-        return TouchFactor * float.Lerp(SlowFinger, 1, MathF.Min(move.Length() / QuickFinger, 1)) * new Vector2(-ratio.X * move.Y, ratio.Y * move.X);
+        var feel = GamePredata.Instance;
+        var ratio = follows ? new(Sensitivity * feel.ShotgunSensitivity) : TouchFactor * feel.HumanRotRatio;
+        return float.Lerp(SlowFinger, 1, MathF.Min(move.Length() / QuickFinger, 1)) * new Vector2(-ratio.X * move.Y, ratio.Y * move.X);
     }
 
     /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn. Tells his angles.</summary>
