@@ -58,7 +58,7 @@ void Lose(Shooter shooter, int level)
         if (World.FindAny<ResurrectionPanel>() != null)
         {
             Step(1);
-            Tap("up");
+            Tap("panel/up");
         }
         else if (DragProcessor.IsActivated && shooter is { Status: Shooter.Shoot_Status.Idle, isStopShoot: false, isFillingBullet: false })
         {

@@ -34,4 +34,6 @@ Messenger.Broadcast("LoadingProgress", false);
 Step(1.9);
 Expect(!isOver, "nobody reads that quickly");
 Step(.2);
-Expect(isOver && Find("LoadingRoot(Clone)/screen") == null, "then the battle begins");
+Expect(isOver, "then the battle begins");
+Step(.5);
+Expect(Find("LoadingRoot(Clone)/screen") == null, "and the screen has gone");
