@@ -221,6 +221,7 @@ public static class Catalogue
         new("boat", Kind.Thing, () => Harbour.Boat(Red, Coral)),
         new("cloud", Kind.Hanging, () => Garden.Cloud(4, 3)),
         new("waves", Kind.Hanging, () => Fair.Waves(8, 1.2f, "#4f9fc4")),
+        new("sea-waves", Kind.Hanging, () => Fair.Waves(17, 1, "#4f9fc4")),
         new("frame", Kind.Thing, Fair.Frame),
         new("prizes", Kind.Thing, Fair.Prizes),
         new("sailing-boat", Kind.Thing, () => Harbour.Boat("#3f7fa6", "#a9cfdd")),

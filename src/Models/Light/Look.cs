@@ -10,8 +10,8 @@ public sealed record Look(Vector3 Sun, Vector3 SunColour, Vector3 Zenith, Vector
         Map = Fair with { Sun = P(-.55f, .75f, .30f), SunColour = P(1.85f, 1.55f, 1.15f) },
         Workshop = new(P(-.45f, .75f, .62f), P(2.3f, 1.85f, 1.35f), P(.30f, .42f, .62f), P(.62f, .56f, .50f), P(.26f, .22f, .12f)),
         Harbour = new(P(-.58f, .52f, .56f), P(2.55f, 2.1f, 1.6f), P(.04f, .36f, .95f), P(.70f, .92f, 1), P(.16f, .30f, .32f)),
-        Garage = new(P(-.32f, .46f, .82f), P(3.1f, 2.15f, 1.2f), P(.07f, .38f, .98f), P(1.05f, .8f, .66f), P(.28f, .22f, .20f)),
-        Snow = new(P(-.30f, .36f, .82f), P(1.9f, 1.25f, .88f), P(.01f, .12f, .5f), P(.52f, .46f, .84f), P(.26f, .34f, .52f)),
+        Garage = new(P(-.42f, .44f, .78f), P(3.9f, 2.5f, 1.25f), P(.04f, .30f, .86f), P(.86f, .68f, .6f), P(.28f, .22f, .20f)),
+        Snow = new(P(-.30f, .36f, .82f), P(1.9f, 1.2f, .85f), P(.008f, .11f, .44f), P(.42f, .42f, .80f), P(.26f, .34f, .52f)),
         Warehouse = new(P(-.42f, .80f, .44f), P(3.3f, 2.75f, 1.95f), P(.62f, .80f, 1), P(1.1f, 1.06f, .92f), P(.34f, .30f, .24f));
 
     public Vector3 SkyAt(Vector3 direction)

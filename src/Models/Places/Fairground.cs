@@ -60,7 +60,6 @@ static class Fairground
     static void Behind(Site f)
     {
         f.Put(-5.2f, -31, () => Fair.Tent(Red, Cream, 2.6f, 2.2f));
-        f.Put(-.6f, -34, () => Fair.Tent(Sun, Cream, 1.7f, 1.5f), 20);
         f.Put(8.6f, -33, () => Fair.Tent(Teal, Cream, 1.5f, 1.4f), 10);
         (float X, float Z, string Colour, float Height)[] trees =
         [

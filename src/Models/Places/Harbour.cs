@@ -81,8 +81,8 @@ static class Harbour
     /// <summary>Little that hides the pier: pots and rope at its edge, a chest, flags at its end.</summary>
     static void Stages(Site f)
     {
-        f.At(-1.5f, .04f, -6.5f, Basket, 20);
-        f.At(-1.56f, .04f, -7.2f, Basket, 70, .8f);
+        f.At(-1.5f, .04f, -6.6f, () => Ringlet(.2f, .035f, 20, 6).Turn(0, 90).Repeat(3, (q, i) => q.Move(i % 2 * .02f, .035f + i * .06f, 0)).Felt(Rope));
+        f.At(-1.5f, .04f, -7.5f, Pail, 30);
         f.At(1.72f, .04f, -10.2f, () => Fair.Crate(.9f, .45f, .7f, "#c98f58"), 12);
         f.At(1.45f, .04f, -12.5f, Bollard);
         f.Solid.Add(Slack(P(1.45f, .15f, -12.5f), P(1.95f, .4f, -12.5f), .1f, .03f));
@@ -92,9 +92,9 @@ static class Harbour
             Fair.Bunting(P(1.78f, 3.8f, -13.2f), P(4.6f, 2.6f, -13.2f), 9, .3f, "#f4ead6", "#8fc3d6", "#f4ead6", "#e8cf9a"));
     }
 
-    /// <summary>A lobster pot.</summary>
-    static Solid Basket() => Lathe(14, .02f, (0, 0), (.2f, 0), (.23f, .1f), (.2f, .24f), (.1f, .31f), (0, .31f)).Felt("#c49a63", .8f)
-        .Add(Ringlet(.215f, .018f, 18, 6).Turn(0, 90).Repeat(3, (q, i) => q.Move(0, .04f + i * .09f, 0)).Felt("#8f6a42"));
+    static Solid Pail() => Lathe(18, .01f, (0, 0), (.13f, 0), (.18f, .3f), (.165f, .3f), (.12f, .02f)).Metal("#9fb4bd")
+        .Add(Lid(.168f, .02f).Move(0, .25f, 0).Gloss("#6fb9cf", .1f), Band(.15f, .168f, .16f, .2f).Metal("#6d8793"),
+            Tube(.01f, .01f, 6, 1, P(-.18f, .29f, 0), P(-.15f, .4f, .05f), P(0, .46f, .07f), P(.15f, .4f, .05f), P(.18f, .29f, 0)).Metal("#6d8793"));
 
     public static Solid Bollard() => Lathe(16, .02f, (0, 0), (.13f, 0), (.10f, .1f), (.10f, .3f), (.16f, .36f), (.15f, .42f), (0, .45f))
         .Metal(Navy, .35f);
@@ -121,7 +121,9 @@ static class Harbour
     {
         var s = Loft(5, (-.75f, .30f, .06f, .12f, .9f), (-.4f, .22f, .24f, .20f, .8f), (.1f, .2f, .30f, .20f, .7f),
             (.6f, .22f, .24f, .20f, .6f));
-        return s.Paint(hull).Where(p => p.Y > .3f, Cream).Add(
+        return s.Paint(hull).Add(
+            Loft(5, (-.77f, .37f, .10f, .035f, .9f), (-.4f, .40f, .25f, .04f, .8f), (.1f, .41f, .31f, .04f, .7f),
+                (.62f, .41f, .25f, .04f, .6f)).Paint(Cream),
             Limb(P(0, .3f, -.1f), P(0, 1.7f, -.1f), .035f, .025f).Wood(Oak),
             Cut([new(.06f, .5f), new(.75f, .5f), new(.06f, 1.6f)], .04f, .015f, .06f).Turn(-90).Move(0, 0, -.1f).Felt(Cream),
             Cut([new(-.06f, .5f), new(-.06f, 1.45f), new(-.5f, .5f)], .04f, .015f, .06f).Turn(-90).Move(0, 0, -.1f).Felt(sail));

@@ -32,7 +32,7 @@ static class Street
         f.Solid.Add(Grid(xs.Length - 1, zs.Length - 1, (i, j) => (P(xs[i], Ground(0, zs[j]) - .02f, zs[j]), new(xs[i], zs[j]))).Smooth()
             .Felt("#a48f84"),
             Grid(4, 24, (i, j) => (P(-2.15f + i * 1.075f, Ground(0, 2 - j * 1.4f) + .012f, 2 - j * 1.4f), new(i * 1.075f, j * 1.4f)))
-                .Smooth().Felt("#666b80", .4f));
+                .Smooth().Felt("#5c6378", .4f));
         for (int i = 0; i < 12; i++) f.Put(0, -4.5f - i * 2.1f,
             () => Box(.14f, .02f, 1, .008f).Turn(0, Slope(-4.5f - i * 2.1f)).Felt("#e9d8bd"), up: .014f);
         for (int i = 0; i < 24; i++)
@@ -49,7 +49,7 @@ static class Street
         f.Put(0, -30, TinGarage);
         f.Put(-5.2f, -37, () => WaterTower("#b98a86"), size: 1.15f);
         Solid Badge(string colour) => Star(.22f, .06f).Paint(colour);
-        f.Put(-4.15f, -12.4f, () => Town.Shop("#8f6f8e", "#a35a6d", Cream, Sand, Badge("#a35a6d")), 30);
+        f.Put(-4.15f, -12.4f, () => Town.Shop("#7d6f9a", "#b0606e", Cream, Sand, Badge("#a35a6d")), 30);
         f.Put(-4.7f, -18, () => Town.Shop("#d89a6f", Sea, Cream, Cream, Gear(.24f, Sea)), 24);
         f.Put(-5.1f, -23.6f, () => Town.Shop("#7f9aa8", "#a35a6d", Cream, Sand, Badge(Navy)), 18);
         f.Put(4.25f, -13.6f, () => Town.Shop(Sea, "#c9785a", Cream, Cream, Wrench(.45f, Steel).Turn(0, 0, 40).Move(0, -.04f, 0)), -30);
@@ -102,6 +102,8 @@ static class Street
             }
             else Square(-1.15f, z);
         }
+        foreach (var (x, z, width) in new[] { (1.35f, -12.6f, .55f), (-1.5f, -15.2f, .4f), (.75f, -13.3f, .25f) })
+            f.Put(x, z, () => Lid(1, .01f, 20).Size(width, 1, width * .55f).Turn(0, Slope(z)).Gloss("#7f95b8", .05f), up: .022f);
         foreach (var (x, z) in new[] { (1.05f, -8.2f), (-.9f, -16.4f) })
             f.Put(x, z, () => Lid(.24f, .03f).Turn(0, Slope(z)).Metal("#6d7084", .6f), up: .03f);
         for (int i = 0; i < 8; i++)
@@ -119,7 +121,7 @@ static class Street
             Warehouse.Shutter(2.9f, 2.5f, .12f, "#6f97a3").Move(0, 0, 1.22f),
             Box(2.9f, 2.5f, .05f).Move(0, 1.25f, 1.215f).Glow("#ffbe63"),
             Box(.2f, 2.7f, .2f, .04f).Move(1.55f, 1.35f, 1.25f).Paint(Sand).Mirror(),
-            Cut(sign, .25f, .06f, .12f).Move(0, 3.25f, 1.1f).Paint("#5a7688"),
+            Cut(sign, .25f, .06f, .12f).Move(0, 3.25f, 1.1f).Felt("#5a7688"),
             Gear(.72f, "#d8c09a").Move(0, 4.15f, 1.3f),
             Wrench(.75f, Tin).Turn(0, 0, -52).Move(2, 3.75f, 1.3f).Mirror(),
             Box(.9f, .9f, .08f, .03f).Move(2.4f, 1.6f, 1.22f).Glow("#ffd98c").Mirror());

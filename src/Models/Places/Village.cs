@@ -13,7 +13,8 @@ static class Village
     public static Toy Make()
     {
         var f = new Site(Ground);
-        f.Solid.Add(Slope(), Way(), Pond(.16f, .12f).Felt(Snow), Pond(0, .1f).Move(0, .025f, 0).Gloss("#8fc3dc", .1f));
+        f.Solid.Add(Slope(), Way(), Pond(.16f, .12f).Felt(Snow), Pond(0, .1f).Move(0, .025f, 0).Gloss("#8fc3dc", .1f),
+            Tracks());
         Mountains(f);
         Homes(f);
         Edges(f);
@@ -42,10 +43,20 @@ static class Village
     static Solid Way()
     {
         var middle = Enumerable.Range(0, 31).Select(i => i / 30f)
-            .Select(t => new Vector2(2.5f - 2.9f * t - .75f * MathF.Sin(t * 7.5f), 4 + t * 28)).ToArray();
+            .Select(t => new Vector2(1.1f - 1.5f * t + .75f * MathF.Sin(t * 5.6f), 12.2f + t * 20)).ToArray();
         var half = new Vector2(.42f, 0);
         return Cut([.. middle.Select(p => p + half), .. middle.Reverse().Select(p => p - half)], .1f, .03f, .1f).Turn(0, -90)
             .Refine(p => p.Z > -12 ? 1.2f : .8f).Bend(p => P(p.X, p.Y + Ground(p.X, p.Z) - .028f, p.Z)).Felt("#b3c2e2");
+    }
+
+    /// <summary>What skates have drawn on the ice.</summary>
+    static Solid Tracks()
+    {
+        var s = new Solid();
+        foreach (var (x, z, radius, from, way) in new[] { (-.9f, -9.8f, .8f, 0f, 4.6f), (.5f, -10.3f, .65f, 2f, 5f), (-.2f, -8.9f, 1.3f, .5f, 2.1f), (-.3f, -11.6f, 1.5f, 3.6f, 2f) })
+            s.Add(Tube(.012f, .012f, 4, .1f, [.. Enumerable.Range(0, 17).Select(i => from + way * i / 16)
+                .Select(a => P(x + radius * MathF.Sin(a) * 1.2f, .072f, z + radius * MathF.Cos(a) * .7f))]));
+        return s.Felt("#dcebf7");
     }
 
     static void Mountains(Site f)
