@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Desktop;
 using Engine;
 
-/// <summary>What each field costs as the player first sees it, without targets and weapon: at the best grade and at the lowest. Needs a screen.</summary>
+/// <summary>What each field costs as the player first sees it, without targets: at the best grade and at the lowest. Needs a screen.</summary>
 static unsafe class FieldBench
 {
     const int Pictures = 12;

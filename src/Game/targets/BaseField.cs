@@ -11,7 +11,7 @@ public interface IBaseField
 }
 
 /// <summary>Stands on the first node of every field.</summary>
-public sealed class BaseField : Component, IBaseField
+public class BaseField : Component, IBaseField
 {
     const float MAX_WIND = 2;           // squared; more doesn't bend anything further
 
@@ -50,4 +50,19 @@ public sealed class BaseField : Component, IBaseField
     }
 
     protected override void Disabled() => Picture.Wind = default;
+}
+
+/// <summary>The hall of the walkers: it knows the ways that they may take.</summary>
+public sealed class FactoryPlugin : BaseField
+{
+    public Node? EnemyRoutesRoot;               // its children are ways, and their children the points of each
+
+    /// <summary>The points of each way, from its far end to the player.</summary>
+    public List<Node>[] EnemyRoutes = [];
+
+    protected override void Created()
+    {
+        base.Created();
+        if (EnemyRoutesRoot.Exists()) EnemyRoutes = [.. EnemyRoutesRoot.Children.Select(way => way.Children.ToList())];
+    }
 }

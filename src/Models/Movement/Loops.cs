@@ -68,6 +68,6 @@ static class Loops
         return pose;
     }
 
-    /// <summary>Seconds of a turn of the big wheel, and of a windmill's sails.</summary>
-    public const float Wheel = 40, Sails = 14;
+    /// <summary>Seconds of a turn of the big wheel, of a windmill's sails, and of two of the larger gear of the toy works.</summary>
+    public const float Wheel = 40, Sails = 14, Gears = 24;
 }

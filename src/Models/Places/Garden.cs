@@ -39,7 +39,8 @@ static class Garden
         for (int i = 0; i < 26; i++)
         {
             float a = i * 2.4f, r = radius * .84f * MathF.Sqrt(i / 26f), x = r * MathF.Sin(a), z = r * MathF.Cos(a);
-            s.Add(Ball(.07f + .03f * random.NextSingle(), 8).Size(1, .7f, 1).Move(x, .27f + .06f * random.NextSingle(), z).Felt(colours[i % 4]),
+            s.Add(Ball(.07f + .03f * random.NextSingle(), 8).Size(1, .7f, 1).Move(x, .27f + .06f * random.NextSingle(), z)
+                .Felt(colours[i % 4]),
                 Ball(.11f, 6).Size(1, .8f, 1).Move(x, .16f, z).Felt("#5f9a48"));
         }
         return s.Sways(p => p.Y * .1f);

@@ -81,7 +81,8 @@ static class Harbour
     /// <summary>Little that hides the pier: pots and rope at its edge, a chest, flags at its end.</summary>
     static void Stages(Site f)
     {
-        f.At(-1.5f, .04f, -6.6f, () => Ringlet(.2f, .035f, 20, 6).Turn(0, 90).Repeat(3, (q, i) => q.Move(i % 2 * .02f, .035f + i * .06f, 0)).Felt(Rope));
+        f.At(-1.5f, .04f, -6.6f, () => Ringlet(.2f, .035f, 20, 6).Turn(0, 90)
+            .Repeat(3, (q, i) => q.Move(i % 2 * .02f, .035f + i * .06f, 0)).Felt(Rope));
         f.At(-1.5f, .04f, -7.5f, Pail, 30);
         f.At(1.72f, .04f, -10.2f, () => Fair.Crate(.9f, .45f, .7f, "#c98f58"), 12);
         f.At(1.45f, .04f, -12.5f, Bollard);
@@ -94,7 +95,8 @@ static class Harbour
 
     static Solid Pail() => Lathe(18, .01f, (0, 0), (.13f, 0), (.18f, .3f), (.165f, .3f), (.12f, .02f)).Metal("#9fb4bd")
         .Add(Lid(.168f, .02f).Move(0, .25f, 0).Gloss("#6fb9cf", .1f), Band(.15f, .168f, .16f, .2f).Metal("#6d8793"),
-            Tube(.01f, .01f, 6, 1, P(-.18f, .29f, 0), P(-.15f, .4f, .05f), P(0, .46f, .07f), P(.15f, .4f, .05f), P(.18f, .29f, 0)).Metal("#6d8793"));
+            Tube(.01f, .01f, 6, 1, P(-.18f, .29f, 0), P(-.15f, .4f, .05f), P(0, .46f, .07f), P(.15f, .4f, .05f), P(.18f, .29f, 0))
+                .Metal("#6d8793"));
 
     public static Solid Bollard() => Lathe(16, .02f, (0, 0), (.13f, 0), (.10f, .1f), (.10f, .3f), (.16f, .36f), (.15f, .42f), (0, .45f))
         .Metal(Navy, .35f);

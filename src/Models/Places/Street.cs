@@ -172,11 +172,11 @@ static class Street
         return s;
     }
 
-    static Solid Gear(float radius, string colour) => Cut(Enumerable.Range(0, 32).Select(i =>
+    public static Solid Gear(float radius, string colour, string hub = Cream) => Cut(Enumerable.Range(0, 32).Select(i =>
     {
         float a = i * MathF.Tau / 32, r = i / 2 % 2 == 0 ? radius : radius * .78f;
         return new Vector2(r * MathF.Sin(a), r * MathF.Cos(a));
-    }), .09f, .02f).Paint(colour).Add(Disc(radius * .36f, .13f, .02f, 16).Paint(Cream));
+    }), .09f, .02f).Paint(colour).Add(Disc(radius * .36f, .13f, .02f, 16).Paint(hub));
 
     static Solid Wrench(float size, string colour)
     {

@@ -53,7 +53,8 @@ static class Village
     static Solid Tracks()
     {
         var s = new Solid();
-        foreach (var (x, z, radius, from, way) in new[] { (-.9f, -9.8f, .8f, 0f, 4.6f), (.5f, -10.3f, .65f, 2f, 5f), (-.2f, -8.9f, 1.3f, .5f, 2.1f), (-.3f, -11.6f, 1.5f, 3.6f, 2f) })
+        foreach (var (x, z, radius, from, way) in new[] { (-.9f, -9.8f, .8f, 0f, 4.6f), (.5f, -10.3f, .65f, 2f, 5f),
+            (-.2f, -8.9f, 1.3f, .5f, 2.1f), (-.3f, -11.6f, 1.5f, 3.6f, 2f) })
             s.Add(Tube(.012f, .012f, 4, .1f, [.. Enumerable.Range(0, 17).Select(i => from + way * i / 16)
                 .Select(a => P(x + radius * MathF.Sin(a) * 1.2f, .072f, z + radius * MathF.Cos(a) * .7f))]));
         return s.Felt("#dcebf7");
@@ -94,7 +95,8 @@ static class Village
         (float X, float Z, float Height)[] pines =
         [
             (3.85f, -11.4f, 3.5f), (-4.1f, -14.6f, 3.8f), (5.3f, -15.5f, 3.4f), (-2.6f, -24.5f, 2.6f), (1.3f, -25, 2.4f), (6, -23, 3),
-            (-7.6f, -23, 3.4f), (-8.2f, -31, 3.6f), (5.6f, -33, 3.2f), (9.8f, -32, 3.6f), (2.2f, -35, 2.8f), (-4.6f, -36, 3), (-3.4f, -38, 2.4f),
+            (-7.6f, -23, 3.4f), (-8.2f, -31, 3.6f), (5.6f, -33, 3.2f), (9.8f, -32, 3.6f), (2.2f, -35, 2.8f), (-4.6f, -36, 3),
+                (-3.4f, -38, 2.4f),
             (3.9f, -39, 3), (-6.9f, -40, 3.4f), (6.9f, -42, 3.4f), (-3.6f, -17.2f, 1.5f), (4.5f, -17.8f, 1.7f),
         ];
         foreach (var p in pines) f.Put(p.X, p.Z, () => Pine(p.Height), p.X * 50);
@@ -167,15 +169,18 @@ static class Village
         float[] rim = [.. Enumerable.Range(0, around).Select(i => (i % 2 == 0 ? .62f : .38f) + .12f * random.NextSingle())];
         Vector3 At(int i, float up, float more)
         {
-            float a = i % around * MathF.Tau / around, r = radius * reach[i % around] * (1 - up) * (1 + .22f * MathF.Sin(up * 9 + seed)) + more;
+            float a = i % around * MathF.Tau / around,
+                r = radius * reach[i % around] * (1 - up) * (1 + .22f * MathF.Sin(up * 9 + seed)) + more;
             return P(r * MathF.Sin(a), up * height, r * MathF.Cos(a));
         }
         var rock = Grid(around, 4, (i, j) => (At(i, j / 4f, 0), new(i, j * 3))).Smooth(10).Felt("#6673a8");
-        var snow = Grid(around, 4, (i, j) => (At(i, float.Lerp(rim[i % around], 1, j / 4f), .14f * (4 - j) / 4f), new(i, j * 3))).Smooth(10).Felt("#e9e6f4");
+        var snow = Grid(around, 4, (i, j) => (At(i, float.Lerp(rim[i % around], 1, j / 4f), .14f * (4 - j) / 4f), new(i, j * 3)))
+            .Smooth(10).Felt("#e9e6f4");
         return rock.Add(snow.Move(0, .1f, 0));
     }
 
-    static Solid Moon() => Cut([.. Enumerable.Range(0, 21).Select(i => (i - 10) * .157f).Select(a => new Vector2(MathF.Cos(a), MathF.Sin(a))),
+    public static Solid Moon() => Cut([.. Enumerable.Range(0, 21).Select(i => (i - 10) * .157f)
+        .Select(a => new Vector2(MathF.Cos(a), MathF.Sin(a))),
         .. Enumerable.Range(1, 19).Select(i => (10 - i) * .157f).Select(a => new Vector2(.55f * MathF.Cos(a), MathF.Sin(a)))], .05f, 0)
         .Turn(0, 0, 28).Size(1.5f).Glow("#fff1cf");
 

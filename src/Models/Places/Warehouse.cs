@@ -71,18 +71,18 @@ static class Warehouse
             () => HangingLamp(1.2f, "#4f7f7c"));
     }
 
-    /// <summary>A belt across, pallets near, free compartments in the racks; the gantry's hook carries rings.</summary>
+    /// <summary>Pallets beside the aisle; the gantry's hook carries rings.</summary>
     static void Stages(Site f)
     {
         const string brown = "#c98f58", pale = "#d6a468";
         Solid Pile(float width, float low, float high, float yaw) =>
             Fair.Crate(width, low, .8f, brown).Add(Fair.Crate(width - .1f, high, .7f, pale).Turn(yaw).Move(0, low, 0));
-        f.At(0, 0, -8.9f, () => Belt(5.2f));
-        f.At(-1.05f, 0, -6.1f, () => Carton(.62f, .55f, .5f), 10);
-        f.At(1.38f, 0, -6.6f, () => Fair.Crate(.72f, .5f, .6f, brown), -12);
-        f.At(1.75f, 0, -11, () => Pile(1, .6f, .62f, 5), -10);
-        f.At(-1.22f, 0, -11.6f, () => Pile(.95f, .62f, .55f, -6), 8);
-        f.At(-.02f, 0, -13.4f, () => Carton(1.1f, .75f, .8f), -4);
+        f.At(-1.5f, 0, -7, () => Carton(.5f, .42f, .45f), 10);
+        f.At(2.35f, 0, -13.6f, () => Pile(1, .6f, .62f, 5), -10);
+        f.At(-2.3f, 0, -14.4f, () => Pile(.95f, .62f, .55f, -6), 8);
+        string[] coats = ["#7f9fa8", "#d3b894", "#a3b090", "#b9a2ae"];
+        f.At(-2.1f, 0, -19.6f, () => Life.Onlookers(3, 1, coats), 16);
+        f.At(2.6f, 0, -21.4f, () => Life.Onlookers(2, 2, coats), -14);
     }
 
     /// <summary>A rack full of cartons, but for free compartments, named by floor and side.</summary>
@@ -125,7 +125,7 @@ static class Warehouse
         Box(width * .16f, height + .01f, depth + .012f, .01f).Move(0, height / 2, 0).Gloss("#efd9a8", .5f),
         Box(width * .3f, height * .22f, .012f, .004f).Move(width * .27f, height * .28f, depth / 2 + .004f).Paint(Cream));
 
-    static Solid HangingLamp(float drop, string colour) => Limb(P(0, 0, 0), P(0, drop, 0), .016f, .016f, 5).Paint(Ink).Add(
+    public static Solid HangingLamp(float drop, string colour) => Limb(P(0, 0, 0), P(0, drop, 0), .016f, .016f, 5).Paint(Ink).Add(
         Lathe(20, .02f, (.36f, -.02f), (.38f, -.01f), (.12f, .24f), (0, .26f)).Paint(colour),
         Lathe(20, .02f, (.37f, -.015f), (.11f, .22f), (0, .235f)).Flip().Paint(Cream),
         Ball(.13f, 12).Move(0, .03f, 0).Glow("#ffe0a0"));

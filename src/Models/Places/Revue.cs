@@ -1,0 +1,146 @@
+namespace Models;
+
+/// <summary>Ten in the evening at the revue: one painted arch behind the other, and a city of boards under a paper moon.</summary>
+static class Revue
+{
+    const string Plum = "#6b4a78", Wine = "#8a5468", Petrol = "#3f7380", Gold = "#d3ae6c";
+
+    static float Ground(float x, float z)
+    {
+        float t = Math.Clamp((-z - 7) / 23, 0, 1);
+        return t * t * (3 - 2 * t) * 1.9f;
+    }
+
+    static float Slope(float z) => MathF.Atan2(Ground(0, z - .5f) - Ground(0, z + .5f), 1) / Angles.Degree;
+
+    public static Toy Make()
+    {
+        var f = new Site(Ground);
+        Boards(f);
+        Arch(f, -14.6f, .232f, .170f, Petrol, Wine);
+        Arch(f, -18.6f, .200f, .138f, "#4d6a8a", Plum);
+        Arch(f, -22.6f, .172f, .110f, "#5f7399", "#7a628f");
+        Arch(f, -26.6f, .148f, .084f, "#7386ab", "#8a7aa8");
+        City(f);
+        Edges(f);
+        f.Counter("#6f4f4c", "#8a3f52", "#d8c2a0");
+        f.Solid.Add(Ticket().Turn(14).Move(-.58f, 1.34f, -2.2f), Ticket().Turn(-12).Move(-.46f, 1.344f, -2.26f));
+        return f.Solid;
+    }
+
+    static void Boards(Site f)
+    {
+        var random = new Random(5);
+        string[] woods = ["#a87a58", "#9c704f", "#b38562"];
+        for (int i = 0; i < 62; i++)
+        {
+            float z = -2.5f - i * .48f;
+            f.Put(0, z, () => Box(26, .06f, .46f, .012f).Turn(0, Slope(z)).Wood(woods[random.Next(3)], .5f), up: -.03f);
+        }
+        // a star inlaid in the middle of the stage
+        f.Put(0, -9.6f, () => Lid(1.5f, .02f, 40).Add(Lid(1.36f, .022f, 40).Move(0, .004f, 0).Felt("#8a6a58")).Turn(0, Slope(-9.6f))
+            .Wood("#7d5a48"), up: .012f);
+    }
+
+    /// <summary>
+    /// A painted frame with bulbs around its opening, and curtains that hang in it. How wide and how high the opening looks is given
+    /// for a distance of one metre, so that each arch shows within the one before it.
+    /// </summary>
+    static void Arch(Site f, float z, float wide, float high, string colour, string cloth)
+    {
+        float half = -z * wide, top = Site.Eye - z * high - .95f - Ground(0, z);
+        var opening = Enumerable.Range(0, 17).Select(i => i * MathF.PI / 16)
+            .Select(a => new Vector2(half * MathF.Cos(a) * (.94f + .06f * MathF.Abs(MathF.Cos(a))), top + .95f * MathF.Sin(a))).ToArray();
+        Vector2[] line = [new(12, 0), new(12, 14), new(-12, 14), new(-12, 0), new(-half, 0), .. opening.Reverse(), new(half, 0)];
+        f.Put(0, z, () => Cut(line, .18f, .05f).Felt(colour));
+        for (int i = 0; i < 17; i++)
+        {
+            var p = opening[i] + new Vector2(MathF.Cos(i * MathF.PI / 16), MathF.Sin(i * MathF.PI / 16)) * .2f;
+            f.Put(p.X, z + .13f, () => Ball(.055f, 8).Glow("#ffdf9c"), up: p.Y);
+        }
+        foreach (int side in new[] { -1, 1 })
+            f.Put(side * (half - .12f), z - .18f, () => Drape(.62f, top + .5f, side).Felt(cloth));
+        f.Put(0, z - .1f, () => Swag(half * 2, .5f).Felt(cloth), up: top + .72f);
+    }
+
+    /// <summary>A curtain that is tied back to one side.</summary>
+    static Solid Drape(float width, float height, int side)
+    {
+        var s = Grid(28, 10, (i, j) =>
+        {
+            float t = i / 28f - .5f, up = j / 10f, waist = 1 - .55f * MathF.Exp(-MathF.Pow((up - .44f) * 4.2f, 2));
+            return (P(t * width * 2 * waist + side * (1 - waist) * width * .7f, up * height,
+                .085f * MathF.Sin(i * 1.57f) * (.5f + .5f * waist)), new(i * .1f, j * .4f));
+        }).Smooth(80);
+        return s.Add(s.Copy().Flip()).Sways(p => .03f * (1 - p.Y / height));
+    }
+
+    /// <summary>Cloth that hangs in bows below the top of an arch.</summary>
+    static Solid Swag(float width, float drop)
+    {
+        const int bows = 5;
+        var s = Grid(bows * 8, 4, (i, j) =>
+        {
+            float t = i / 8f, bow = MathF.Sin(t % 1 * MathF.PI), down = j / 4f;
+            return (P((t / bows - .5f) * width, -(1 - down) * (drop * (.35f + .65f * bow)), .09f * MathF.Sin(down * 9) * bow),
+                new(i * .15f, j * .2f));
+        }).Smooth(80);
+        return s.Add(s.Copy().Flip());
+    }
+
+    /// <summary>Flats of roofs and towers with lit windows, a sky of stars.</summary>
+    static void City(Site f)
+    {
+        f.At(0, 0, -37, () => Box(60, 40, .2f).Move(0, 14, 0).Felt("#4a6cba"));
+        foreach (var (z, colour, seed, height) in new[] { (-34.5f, "#7f9ad6", 3, 4.1f), (-32, "#98aede", 8, 2.7f),
+            (-29.5f, "#b3c0e4", 5, 1.4f) })
+        {
+            var random = new Random(seed);
+            for (float x = -10; x < 10;)
+            {
+                float width = 1 + random.NextSingle() * 1.2f, tall = height * (.6f + .7f * random.NextSingle()), at = x + width / 2;
+                bool pointed = random.Next(3) == 0;
+                f.Put(at, z, () => Cut([new(-width / 2, -1), new(width / 2, -1), new(width / 2, tall),
+                    .. pointed ? new Vector2[] { new(0, tall + width * .7f) } : [],
+                    new(-width / 2, tall)], .12f, .03f).Felt(colour));
+                for (int k = 0; k < 4; k++)
+                {
+                    float wx = at + (k % 2 - .5f) * width * .42f, wy = tall - .45f - k / 2 * .62f;
+                    if (random.Next(3) > 0 && wy > .1f) f.Put(wx, z + .08f, () => Box(.2f, .3f, .04f, .01f)
+                        .Glow(random.Next(2) == 0 ? "#ffd98c" : "#f3c27a"), up: wy);
+                }
+                x += width;
+            }
+        }
+        f.At(1.9f, 7.4f, -36.6f, () => Village.Moon().Size(.6f));
+        var stars = new Random(2);
+        for (int i = 0; i < 40; i++)
+        {
+            float x = (stars.NextSingle() - .5f) * 20, y = 5.4f + stars.NextSingle() * 3;
+            f.At(x, y, -36.8f, () => Ball(.03f + .035f * stars.NextSingle(), 6).Glow("#e8eeff"));
+        }
+    }
+
+    /// <summary>Boxes with guests to both sides, and lamps along the front.</summary>
+    static void Edges(Site f)
+    {
+        string[] coats = ["#a58ab0", "#d8bf9a", "#7fa0a8", "#c79aa0"];
+        foreach (int side in new[] { -1, 1 })
+        {
+            f.Put(side * 3.5f, -11.6f, () => Lathe(24, .04f, (0, 0), (1.15f, 0), (1.3f, .9f), (1.36f, .95f), (1.36f, 1.05f),
+                (0, 1.05f)).Felt(Wine, .8f)
+                .Add(Band(1.24f, 1.37f, .93f, 1.06f).Paint(Gold)).Move(0, 0, 0), up: 0);
+            f.Put(side * 3.1f, -11.4f, () => Life.Onlookers(3, side + 4, coats), -side * 34, 1.02f);
+        }
+        for (int i = 0; i < 9; i++)
+        {
+            float x = (i - 4) * .62f;
+            f.Put(x, -5.1f, () => Lathe(14, .01f, (0, 0), (.13f, 0), (.15f, .1f), (0, .1f)).Paint(Gold)
+                .Add(Ball(.075f, 10).Move(0, .12f, .02f).Glow("#ffe2a4")));
+        }
+    }
+
+    static Solid Ticket() => Box(.17f, .004f, .085f, .002f).Felt("#e8d3a8", 1.1f)
+        .Add(Box(.12f, .005f, .012f, .001f).Move(0, .001f, -.015f).Add(Box(.08f, .005f, .012f, .001f).Move(-.02f, .001f, .015f))
+        .Paint(Wine));
+}
