@@ -12,29 +12,39 @@ using vettle;
     (10, 2.2f, 2.4f, 0, 40, 40, 3), (11, 2.2f, 0, 0, 30, 45, 3), (12, 2.2f, 0, 0, 35, 50, 3),
     (13, 1.6f, 0, 0, 50, 70, 3), (14, 2, 1, 0, 25, 60, 2.8f), (15, 2.1f, 1.8f, 0, 40, 55, 2.8f),
     (16, 1.7f, 0, 0, 60, 80, 2.5f), (17, 2.6f, 5, 0, 35, 50, 2.5f), (18, 2.5f, 0, 2.5f, 40, 55, 2.5f),
-    (19, 2.2f, 2.5f, 0, 35, 55, 2.4f), (20, 2.4f, 2.4f, 0, 40, 60, 2.2f), (21, 2.2f, 1.2f, 0, 30, 45, 2.6f),
+    (19, 2.2f, 2.5f, 0, 35, 55, 2.4f), (20, 2.4f, 2.4f, 0, 40, 60, 2.2f), (21, 2.2f, 0, 0, 30, 45, 2.6f),
 ];
+
+const float Still = .1f, Glance = 2, Pace = 3;      // degrees a second, seconds, units
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 var tables = DataManager.Instance.csvData!;
-foreach (var promise in promises.Where(p => tables.GetLevelByID(p.Level) != null))
+foreach (var promise in promises)
 {
     var targets = Open(promise.Level);
     targets.showRoundTarget(0);
     targets.roundCollision(0, true);
     Step(.1);
     var friend = targets.GetRoundTargets(0).Find(t => t.targetCtrl?.TcType == TargetController.ObstacleType.Woman);
-    Look[] looks = [.. targets.foundRealTarget(0).Where(t => t != friend).Select(t => new Look(t, Find("eye")!.Position))];
+    Look[] looks = [.. targets.foundRealTarget(0).Where(t => t != friend && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName)).Select(t => new Look(t, Find("eye")!.Position))];
     for (int step = 0; step < 1800; step++)
     {
         Step();
         foreach (var look in looks) look.Add(friend);
     }
 
-    Print($"{promise.Level}: size {looks.Average(l => l.Size):0.0}  speed {looks.Max(l => l.Speed):0.0}  seen {looks.Min(l => l.Longest):0.0}" +
-        $"  depth {looks.Min(l => l.Depth):0}-{looks.Max(l => l.Depth):0}  guard {looks.Min(l => l.Guard):0.0}");
-    foreach (var look in looks) Print($"    {look}");
+    string all = string.Join("\n    ", looks.Select(l => l.ToString()));
+    Print($"{promise.Level}\n    {all}");
+    var moving = looks.Where(l => l.Speed > Still).ToArray();
+    void Keeps(bool isKept, string what) => Expect(isKept, $"level {promise.Level} keeps its {what}:\n    {all}");
+    Keeps(MathF.Abs(looks.Average(l => l.Size) / promise.Size - 1) < .2f && looks.All(l => l.Size > promise.Size * .75f), $"size of {promise.Size}");
+    if (promise.Window > 0) Keeps(looks.All(l => l.Longest > promise.Window && l.Longest < promise.Window * 1.4f), $"window of {promise.Window}");
+    else Keeps(promise.Speed == 0 ? moving.Length == 0 : MathF.Abs(moving.Average(l => l.Speed) / promise.Speed - 1) < .25f, $"speed of {promise.Speed}");
+    Keeps(looks.All(l => l.Longest > Glance), "targets in sight");
+    Keeps(looks.All(l => l.Depth > promise.Near - Pace && l.Depth < promise.Far + Pace), $"depth from {promise.Near} to {promise.Far}");
+    Keeps(looks.All(l => l.Guard >= promise.Guard), $"{promise.Guard} degrees around the friend");
+    Keeps(looks.Count(l => l.IsHandy) >= Math.Min(3, looks.Length), "first targets in plain view");
 }
 
 TargetManager Open(int number)
@@ -66,6 +76,9 @@ sealed class Look(TargetObject target, Vector3 eye)
     public float Speed => way / (steps * Time.Step);
     Vector2 first;
 
+    /// <summary>Neither under the status nor behind the weapon.</summary>
+    public bool IsHandy => first is { X: > 20 and < 620, Y: > 130 and < 900 } && (first.Y < 590 || first.X is < 250 or > 540);
+
     public void Add(TargetObject? friend)
     {
         var at = target.transCenter.Position;
@@ -73,7 +86,7 @@ sealed class Look(TargetObject target, Vector3 eye)
         if (before is { } last) way += Angle(now, last);
         else Measure(at);
         (before, steps) = (now, steps + 1);
-        bool isSeen = Physics.Ray(eye, now, 300, out var hit) && target.FindCollider(hit.Collider);
+        bool isSeen = target.targetCtrl!.colliders.Exists(p => Physics.Ray(eye, p.collider.Bounds.Centre - eye, 300, out var hit) && target.FindCollider(hit.Collider));
         seen = isSeen ? seen + Time.Step : 0;
         Longest = Math.Max(Longest, seen);
         if (!isSeen) hidden++;
@@ -83,19 +96,19 @@ sealed class Look(TargetObject target, Vector3 eye)
         Guard = Math.Min(Guard, Angle(now, Vector3.Normalize(near - eye)));
     }
 
-    // All that pays as an ordinary hit does.
+    // The area of all that pays as an ordinary hit does.
     void Measure(Vector3 at)
     {
         var parts = target.targetCtrl!.colliders;
         int ordinary = Math.Min(10, parts.Max(p => p.score));
-        var bounds = parts.Where(p => p.score >= ordinary).Select(p => p.collider.Bounds).ToArray();
-        var size = bounds.Aggregate(bounds[0].High, (a, b) => Vector3.Max(a, b.High)) - bounds.Aggregate(bounds[0].Low, (a, b) => Vector3.Min(a, b.Low));
+        float area = parts.Where(p => p.score >= ordinary).Select(p => p.collider.Bounds.High - p.collider.Bounds.Low).Sum(size => size.X * size.Y);
         Depth = at.Z - eye.Z;
-        Size = MathF.Sqrt(size.X * size.Y) / Vector3.Distance(at, eye) / Angles.Degree;
+        Size = MathF.Sqrt(area) / Vector3.Distance(at, eye) / Angles.Degree;
         first = new(320 + 1218 * at.X / Depth, 383 + 1233 * (eye.Y - at.Y) / Depth);
     }
 
     static float Angle(Vector3 a, Vector3 b) => MathF.Atan2(Vector3.Cross(a, b).Length(), Vector3.Dot(a, b)) / Angles.Degree;
 
-    public override string ToString() => $"{target.m_targetData.ResourceName,-18} size {Size:0.0} speed {Speed:0.0} depth {Depth:0} seen {Longest:0.0} hidden {100 * hidden / steps}% guard {Guard:0.0}  at {first.X:0} {first.Y:0}";
+    public override string ToString() => $"{target.m_targetData.ResourceName,-18} size {Size:0.0}  speed {Speed:0.0}  " +
+        $"depth {Depth:0}  seen {Longest:0.0}  hidden {100 * hidden / steps}%  guard {Guard:0.0}  at {first.X:0} {first.Y:0}";
 }

@@ -54,8 +54,7 @@ static class Rides
     }
 
     /// <summary>The same without a booth: whoever has come to the end turns round for all to see.</summary>
-    public static Toy Waves() => Rail(Ringlet(.17f, .05f, 24, 10).Felt(Cream).Add(Limb(P(0, -.2f, 0), P(0, -2, 0), .05f, .05f, 8).Wood(Oak))
-        .Move(Half + .24f, .05f, .1f).Mirror());
+    public static Toy Waves() => Rail();
 
     static Toy Rail(params ReadOnlySpan<Solid> around)
     {
