@@ -54,7 +54,8 @@ static class Rides
     }
 
     /// <summary>The same without a booth: whoever has come to the end turns round for all to see.</summary>
-    public static Toy Waves() => Rail();
+    public static Toy Waves() => Rail(Box(.09f, 4, .09f, .02f).Move(Half - .12f, -2.05f, .04f).Add(Box(.09f, 4.5f, .09f, .02f)
+        .Move(Half - .12f, -1.8f, -Behind + .04f)).Wood(Oak).Mirror());
 
     static Toy Rail(params ReadOnlySpan<Solid> around)
     {
