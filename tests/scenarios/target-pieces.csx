@@ -44,3 +44,7 @@ foreach (var target in all)
     Expect(target is { IsDead: false, Life: 3 } && target.m_objShape.GetBelow<Breakable>() is { IsBroken: false }, $"{target.m_objShape} is whole again");
 }
 Shot("pieces-back");
+foreach (var target in all) if (!target.IsDead) Hit(target, target.targetCtrl!.colliders[0].collider.Node.Name);
+Step(.3);
+bytes = BytesAStep(60);
+Expect(bytes < 100, $"who has fallen once falls for nothing: {bytes} bytes a step");

@@ -21,6 +21,7 @@ static partial class Simulation
 
     static readonly List<Body> bodies = [];
     static readonly List<Joint> joints = [];            // not made yet
+    static readonly Stack<RigidBody> spare = [];        // without a shape; new ones would allocate with every touch
     static Jitter2.World? world;
     static int step;
     static bool isWarm;
@@ -176,12 +177,16 @@ static partial class Simulation
 
     static RigidBody Make(Jitter2.World into, Body body)
     {
-        var solid = into.CreateRigidBody();
+        if (into != world || !spare.TryPop(out var solid))
+        {
+            solid = into.CreateRigidBody();
+            solid.BeginCollide += Touches.Begin;
+        }
+        solid.MotionType = MotionType.Dynamic;
         solid.Tag = body;
         solid.DeactivationTime = TimeSpan.FromSeconds(.5);
         solid.DeactivationThreshold = body.IsHeld ? (1, 1) : (.4f, .6f);
         solid.Damping = body.IsHeld ? (.005f, .05f) : (0, .02f);      // round things and jointed figures come to rest, too
-        solid.BeginCollide += Touches.Begin;
         body.Solid = solid;
         Form(body, solid);
         Place(body, solid);
@@ -193,7 +198,13 @@ static partial class Simulation
     {
         if (body.Solid == null) return;
         Rouse(body.Solid);
-        world!.Remove(body.Solid);
+        if (body.Solid.Constraints.Count > 0) world!.Remove(body.Solid);
+        else
+        {
+            body.Solid.ClearShapes(MassInertiaUpdateMode.Preserve);
+            body.Solid.MotionType = MotionType.Static;
+            spare.Push(body.Solid);
+        }
         body.Solid = null;
         foreach (var c in body.Colliders) if (c.Carrier == body) c.Carrier = null;
         body.SetMotion(default, default);
@@ -304,6 +315,7 @@ static partial class Simulation
     {
         world?.Dispose();
         world = null;
+        spare.Clear();
         step = 0;
     }
 }
