@@ -20,6 +20,14 @@ TargetItemUI[] Markers() => [.. panel.edge.Children.Where(c => c.Shown).Select(c
 Expect(string.Join(' ', Markers().Select(m => m.sequenceTxt.Text)) == "2 3", "two of them are still beyond the edges");
 Expect(panel.slider.Children.Count(c => c.Shown && c.Name.StartsWith("targetSign")) == 3, "three of them are on their way");
 Shot("waves");
+long least = long.MaxValue;
+for (int i = 0; i < 3; i++)
+{
+    long before = GC.GetAllocatedBytesForCurrentThread();
+    for (int step = 0; step < 30; step++) World.Step(draw: false);
+    least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+}
+Expect(least == 0, $"signs and markers cost nothing per step, not {least / 30} bytes");
 Until(() => Markers().Length == 1, 6);
 Shot("waves-in");
 

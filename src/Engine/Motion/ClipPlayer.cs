@@ -67,7 +67,8 @@ public sealed class ClipPlayer : Mover, IChecked
     {
         get
         {
-            foreach (var state in States) if (state.Name == name) return state;
+            if (!isRead) Read();
+            foreach (var state in states) if (state.Name == name) return state;
             return null;
         }
     }

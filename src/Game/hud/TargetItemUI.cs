@@ -30,12 +30,9 @@ public sealed class TargetItemUI : Component
     public bool Follow(float from, float to)
     {
         bool stands = !targetObj.IsDead;
-        signSlider.Shown = stands && targetObj.Progress is not null;
-        if (stands && targetObj.Progress is { } way)
-        {
-            var sign = signSlider.Rect!;
-            sign.At = sign.At with { X = float.Lerp(from, to, way) };
-        }
+        float? way = stands ? targetObj.Progress : null;
+        signSlider.Shown = way != null;
+        if (way != null) signSlider.Rect!.At = signSlider.Rect.At with { X = float.Lerp(from, to, way.Value) };
         if (isEnable) BeforeComingIntoView(stands);
         return stands;
     }
