@@ -33,7 +33,8 @@ public class TargetBench
         {
             tables.TargetData.Add(new()
             {
-                ID = id, ResourceName = models[id % 5], Life = 1, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1, CtrlAniFileName = ways[id % 5],
+                ID = id, ResourceName = models[id % 5], Life = 1, Attrib = 2 + 8, Scale = 1,
+                CtrlAniFileName = ways[id % 5], CtrlAniSpeed = 1,
                 PosX = (id % 10 - 4.5f) * 3.5f, PosY = 2 + id / 10 * 4.5f, PosZ = 56,
             });
             tables.TargetGroup.Add(new() { ID = id, GroupID = Level, TargetID = id });

@@ -1,6 +1,5 @@
-// Forty targets move; whoever the crosshair lies on in the last picture is hit. Then all the rest break at once, and the game doesn't hold its breath.
+// Forty targets move, and whoever the crosshair lies on in the last picture is hit.
 #load "../showroom/battle.csx"
-using System.Diagnostics;
 using vettle;
 
 string[] models = ["plate_1", "bottle1", "Vase_1", "fruit_apple", "balloon_red"], ways = ["slide", "drift", "bob", "float", "slide"];
@@ -25,7 +24,8 @@ foreach (var target in all)
     var shot = shooter.mCurPlayer!.curShoot;
     Until(() => shooter.mCurPlayer.curShoot != shot, 2);
     var hit = shooter.mCurPlayer.curShoot!.listResults;
-    Expect(hit.Count == 1 && hit[0].id == target.ID, $"a shot at {target.m_targetData.ID} hits {(hit.Count == 0 ? "nothing" : targets.FindObject(0, hit[0].id)?.m_targetData.ID)}");
+    var who = hit.Count == 1 ? targets.FindObject(0, hit[0].id) : null;
+    Expect(who == target, $"a shot at {target.m_targetData.ID} hits {who?.m_targetData.ID}");
     Until(() => shooter.Status == Shooter.Shoot_Status.Idle || World.FindAny<FailPanel>() != null, 8);
 }
 Print($"{moved} of {all.Count} were on the move");

@@ -8,7 +8,8 @@ TargetDataDefine Jug(int id, float x, int heir)
     (row.DieRule, row.ReID, row.CtrlAniSpeed) = (heir == 0 ? 0 : id == 2 ? 2 : 4, heir, 1);
     return row;
 }
-var (shooter, targets) = Fight("1&2&3&4", Jug(1, -6, 11), Jug(2, -2, 12), Jug(3, 2, 13), Jug(4, 6, 0), Jug(11, -5, 0), Jug(12, 0, 0), Jug(13, 5, 0));
+var (shooter, targets) = Fight("1&2&3&4", Jug(1, -6, 11), Jug(2, -2, 12), Jug(3, 2, 13), Jug(4, 6, 0),
+    Jug(11, -5, 0), Jug(12, 0, 0), Jug(13, 5, 0));
 TargetObject? At(int id) => targets.targets.Find(t => t.m_targetData.ID == id);
 var player = shooter.mCurPlayer!;
 TargetObject[] set = [At(2)!, At(3)!, At(4)!];

@@ -1,4 +1,5 @@
-// A pause in the midst of everything: jugs fall, a drum burns, a bomb ticks, a crate sails down, a wave is announced. Nothing moves until it is over.
+// A pause in the midst of everything: a jug falls, a drum burns, a bomb ticks, a crate sails down, a wave is announced. Nothing moves
+// until it is over.
 #load "../showroom/battle.csx"
 using vettle;
 
@@ -8,7 +9,8 @@ TargetDataDefine Moving(int id, string model, float x, float y, string way)
     row.CtrlAniFileName = way;
     return row;
 }
-var (shooter, targets) = Fight("1&2&3&4&5&6|7", Put(1, "Hangingtarget", -5, 20, 50), Put(2, "Hangingtarget", 0, 21, 50), Moving(3, "parachute", 8, 26, "descend"),
+var (shooter, targets) = Fight("1&2&3&4&5&6|7", Put(1, "Hangingtarget", -5, 20, 50), Put(2, "Hangingtarget", 0, 21, 50),
+    Moving(3, "parachute", 8, 26, "descend"),
     Put(4, "time_bomb", 9, 0, 50), Moving(5, "plate_1", -8, 4, "slide"), Put(6, "barrel", -13, 0, 60), Put(7, "plate_1", 0, 5, 50));
 TargetObject At(int id) => targets.targets.Find(t => t.m_targetData.ID == id)!;
 Until(() => At(1).m_objShape.IsShown, 5);

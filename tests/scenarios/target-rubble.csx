@@ -3,7 +3,8 @@
 using System.Diagnostics;
 using vettle;
 
-string[] models = ["bottle1", "Vase_1", "fruit_watermelon", "plate_1", "quadcopter_circle"], ways = ["slide", "drift", "bob", "float", "swing"];
+string[] models = ["bottle1", "Vase_1", "fruit_watermelon", "plate_1", "quadcopter_circle"];
+string[] ways = ["slide", "drift", "bob", "float", "swing"];
 var rows = Enumerable.Range(0, 60).Select(i =>
 {
     var row = Put(200 + i, models[i % 5], (i % 10 - 4.5f) * 3.5f, 2 + i / 10 * 4.5f, 56);

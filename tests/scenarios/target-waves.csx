@@ -1,4 +1,5 @@
-// A wave is announced, its targets are counted and pointed to until they are in view; who is hit or leaves counts once, and the next wave comes.
+// A wave is announced, its targets are counted, and pointed to until they are in view. Who is hit or leaves counts once, and the next
+// wave comes.
 #load "../showroom/battle.csx"
 using vettle;
 
@@ -8,8 +9,10 @@ TargetDataDefine Passer(int id, string model, float x, float y, float z, string 
     (row.CtrlAniFileName, row.CtrlAniStartDelay) = (movement, after);
     return row;
 }
-var (shooter, targets) = Fight("1&2&3&4|5&6", Passer(1, "parachute", -5, 34, 60, "descend"), Passer(2, "quadcopter_circle", -38, 18, 60, "pass"),
-    Passer(3, "balloon_red", 28, 16, 60, "float"), Passer(4, "plate_1", 2, 4, 50, ""), Passer(5, "parachute", 0, 24, 60, "descend"), Passer(6, "parachute", 6, 26, 60, "descend", after: 2));
+var (shooter, targets) = Fight("1&2&3&4|5&6",
+    Passer(1, "parachute", -5, 34, 60, "descend"), Passer(2, "quadcopter_circle", -38, 18, 60, "pass"),
+    Passer(3, "balloon_red", 28, 16, 60, "float"), Passer(4, "plate_1", 2, 4, 50, ""),
+    Passer(5, "parachute", 0, 24, 60, "descend"), Passer(6, "parachute", 6, 26, 60, "descend", after: 2));
 TargetObject? At(int id) => targets.targets.Find(t => t.m_targetData.ID == id);
 var panel = World.FindAny<TargetStateContrlUI>()!;
 string Count() => panel.targetCount.Text;

@@ -44,7 +44,8 @@ public sealed class TargetStateContrlUI : Component
     {
         SetTargetCount(targets, round);
         OnGameOver();
-        if (Resources.Load<Node>("Unpack/EnterArrow") is not { } marker || Resources.Load<Node>("Unpack/targetSign") is not { } sign) return;
+        var (marker, sign) = (Resources.Load<Node>("Unpack/EnterArrow"), Resources.Load<Node>("Unpack/targetSign"));
+        if (marker == null || sign == null) return;
         foreach (var target in targets.foundRealTarget(round))
         {
             var item = marker.Instantiate(edge).Get<TargetItemUI>()!;

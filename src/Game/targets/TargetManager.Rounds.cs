@@ -34,10 +34,13 @@ public sealed partial class TargetManager
     {
         const float wide = 60, sweep = .5f;
         foreach (var target in Of(round))
-            if (target is { IsDead: false, IsWaiting: false, FatherObj: null }) target.PopUp(Math.Clamp(target.getWorldPos().X / wide + .5f, 0, 1) * sweep);
+        {
+            float way = Math.Clamp(target.getWorldPos().X / wide + .5f, 0, 1);
+            if (target is { IsDead: false, IsWaiting: false, FatherObj: null }) target.PopUp(way * sweep);
+        }
     }
 
-    /// <summary>After a shot in a round that doesn't begin anew with each: what the shot has held goes on, and who fell is followed.</summary>
+    /// <summary>After a shot, in rounds that don't begin anew with each: what it has held goes on, and who fell is followed.</summary>
     public void GoOn(int round)
     {
         var all = Of(round);

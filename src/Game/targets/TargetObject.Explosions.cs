@@ -17,8 +17,11 @@ public sealed partial class TargetObject
         var centre = (ModelCenter ?? transCenter).Position;
         int count = 0;
         foreach (var victim in mTargetMgr.GetRoundTargets(round).ToArray())         // more drums may be among them
-            if (victim != this && victim.ModelCenter is { } middle && (victim is { isRealTarget: true, IsDead: false } || victim.aniPlayer is ExplodSpreadEffect))
-                if (victim.BlowUp(centre, middle.Position, 0, round, count)) count++;
+        {
+            bool isNear = victim is { isRealTarget: true, IsDead: false } || victim.aniPlayer is ExplodSpreadEffect;
+            if (!isNear || victim == this || victim.ModelCenter is not { } middle) continue;
+            if (victim.BlowUp(centre, middle.Position, 0, round, count)) count++;
+        }
         Physics.Blast(centre, ThrowWidth, Throw, ThrowLift);
     }
 
@@ -28,11 +31,15 @@ public sealed partial class TargetObject
         var others = mTargetMgr.GetRoundTargets(round).ToList();
         if (others.FindLast(t => t.ID == targetID) is not { } origin) return;
         others.Remove(origin);
-        foreach (var shield in others.FindAll(static t => t is { IsBlockExplod: true, IsDead: false } && (t.viewAttribute & (int)TargetAttribs.IsPenetrative) == 0))
+        foreach (var shield in others.FindAll(static t => t is { IsBlockExplod: true, IsDead: false }))
         {
+            if (TargetAttriExt.check(shield.viewAttribute, (int)TargetAttribs.IsPenetrative)) continue;
             others.Remove(shield);
             foreach (var collider in CheckBlockTarget(origin, shield))
-                if (others.Find(t => t is { isRealTarget: true, IsDead: false } && t.FindCollider(collider)) is { } safe) others.Remove(safe);
+            {
+                int safe = others.FindIndex(t => t is { isRealTarget: true, IsDead: false } && t.FindCollider(collider));
+                if (safe >= 0) others.RemoveAt(safe);
+            }
         }
         int count = 0;
         foreach (var victim in others)
@@ -82,13 +89,15 @@ public sealed partial class TargetObject
     {
         if (targetCtrl == null) return null;
         var part = targetCtrl.colliders.FirstOrDefault();
-        return Strike(part?.collider, default, part?.collider.Node.Position ?? default, part?.score ?? 0, round, Math.Max(damage, 1), index);
+        var at = part?.collider.Node.Position ?? default;
+        return Strike(part?.collider, default, at, part?.score ?? 0, round, Math.Max(damage, 1), index);
     }
 
     /// <summary>A hit that no weapon has made.</summary>
     ShootResult Strike(Collider? part, Vector3 way, Vector3 at, int score, int round, int damage, int sequence)
     {
-        var (material, type) = (CommonDefines.getMaterial(part?.Node.Tag ?? ""), CommonDefines.getHitType(Layers.Name(part?.Node.Layer ?? 0)));
+        var material = CommonDefines.getMaterial(part?.Node.Tag ?? "");
+        var type = CommonDefines.getHitType(Layers.Name(part?.Node.Layer ?? 0));
         var shot = ShootData.GetData(material, type, round, default, default, default, default, 0);
         shot.hitDamage = shot.baseDamage = damage;
         shot.hitAccuracy = damage > 0 ? 100 : 0;

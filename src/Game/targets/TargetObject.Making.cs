@@ -143,7 +143,7 @@ public sealed partial class TargetObject
     {
         var player = node?.GetOrAdd<ClipPlayer>();
         if (CommonDefines.IsEmptyString(clip)) return player;
-        if (Resources.Load<ClipData>(Clips + clip) is not { } found) Log.Once($"Target {m_targetData.ID} wants the clip {clip}, which doesn't exist.");
+        if (Resources.Load<ClipData>(Clips + clip) is not { } found) Log.Once($"There is no clip {clip} for target {m_targetData.ID}.");
         else if (player == null) Log.Once($"Nothing in {m_targetData.ResourceName} can play {clip}.");
         else player.Add(found, alias);
         return player;

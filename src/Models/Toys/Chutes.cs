@@ -4,22 +4,25 @@ namespace Models;
 static class Chutes
 {
     const int Gores = 8;
+    const float Wide = .62f, Edge = 1.18f, Top = 1.62f;
 
     /// <summary>A crate below a striped parachute. It stands on the crate.</summary>
     public static Solid Parachute()
     {
-        const float wide = .62f, edge = 1.18f, top = 1.62f;
-        (float, float)[] dome = [(wide, edge), (wide * .93f, edge + .15f), (wide * .72f, edge + .31f), (wide * .4f, edge + .41f), (.06f, top), (0, top)];
-        (float, float)[] lining = [.. dome.Select(p => (p.Item1 * .97f, p.Item2 - .012f)).Reverse()];
-        var s = Lathe(Gores * 4, 0, [.. lining, .. dome]).Felt(Cream, .3f);
-        s.Where(p => (int)MathF.Floor((MathF.Atan2(p.X, p.Z) / MathF.Tau + 1) * Gores) % 2 == 0, Red).Add(Ball(.05f, 10).Move(0, top, 0).Metal(Brass));
+        (float, float)[] dome =
+        [
+            (Wide, Edge), (Wide * .93f, Edge + .15f), (Wide * .72f, Edge + .31f), (Wide * .4f, Edge + .41f), (.06f, Top), (0, Top),
+        ];
+        var lining = dome.Select(static p => (p.Item1 * .97f, p.Item2 - .012f)).Reverse();
+        var silk = Lathe(Gores * 4, 0, [.. lining, .. dome]).Felt(Cream, .3f).Where(static p => Gore(p) % 2 == 0, Red);
         for (int i = 0; i < Gores; i++)
         {
-            float a = i * MathF.Tau / Gores;
-            s.Add(Tube(.007f, .007f, 4, 0, P(wide * MathF.Sin(a) * .97f, edge, wide * MathF.Cos(a) * .97f), P(.12f * MathF.Sin(a), .44f, .12f * MathF.Cos(a))).Paint(Cream));
+            var way = P(MathF.Sin(i * MathF.Tau / Gores), 0, MathF.Cos(i * MathF.Tau / Gores));
+            silk.Add(Tube(.007f, .007f, 4, 0, way * Wide * .97f + P(0, Edge, 0), way * .12f + P(0, .44f, 0)).Paint(Cream));
         }
-        var box = Box(.42f, .38f, .42f, .03f).Move(0, .19f, 0).Wood(Oak)
-            .Add(Box(.44f, .07f, .44f, .02f).Move(0, .2f, 0).Paint(Teal), Star(.1f, .03f).Move(0, .2f, .22f).Paint(Sun));
-        return s.Add(box);
+        return silk.Add(Ball(.05f, 10).Move(0, Top, 0).Metal(Brass), Box(.42f, .38f, .42f, .03f).Move(0, .19f, 0).Wood(Oak),
+            Box(.44f, .07f, .44f, .02f).Move(0, .2f, 0).Paint(Teal), Star(.1f, .03f).Move(0, .2f, .22f).Paint(Sun));
     }
+
+    static int Gore(Vector3 p) => (int)((MathF.Atan2(p.X, p.Z) / MathF.Tau + 1) * Gores);
 }

@@ -15,7 +15,8 @@ static class Jugs
         var wall = Lathe(24, .02f, [.. belly, (.095f, .54f), (.06f, .48f), (0, .4f)]).Gloss(Clay, .25f).Tinted();
         var band = Lathe(24, .004f, (.18f, .185f), (.2165f, .19f), (.219f, .235f), (.216f, .265f), (.18f, .27f)).Gloss(Cream, .3f);
         var ear = Tube(.024f, .024f, 8, 1, P(.1f, .47f, 0), P(.2f, .48f, 0), P(.225f, .4f, 0), P(.18f, .33f, 0)).Gloss(Clay, .25f).Tinted();
-        var dots = new Solid().Add([.. Enumerable.Range(0, 7).Select(i => Ball(.014f, 6).Move(0, .228f, .217f).Turn(i * 360f / 7).Paint(Navy))]);
+        var dots = new Solid();
+        for (int i = 0; i < 7; i++) dots.Add(Ball(.014f, 6).Move(0, .228f, .217f).Turn(i * 360f / 7).Paint(Navy));
         return wall.Add(band, ear.Mirror(), dots, Band(.082f, .1f, .44f, .49f).Felt("#a8794a"));
     }
 

@@ -31,13 +31,16 @@ public sealed class RendererTests : IDisposable
 
     static Material Of(TargetRendererGather target) => target.Renderers[0].Material;
 
+    static (string, float, bool) Shadow(TargetRendererGather target) =>
+        (Of(target).Shader, Of(target).Value("_LightDir").W, Of(target).Keywords.Contains("_FadeByHeight"));
+
     [Fact]
     public void EachTargetHasItsOwnKindOfShadowAndItsOwnGround()
     {
         targets[0].ApplyShadow(Shadow_Feature.Soft_Shadow, field, 4, groundHeight: 0);
         targets[1].ApplyShadow(Shadow_Feature.Hard_Shadow, field, 4, groundHeight: 1.5f);
-        Assert.Equal(("Unlit/SoftShadowPlanar", 4, true), (Of(targets[0]).Shader, Of(targets[0]).Value("_LightDir").W, Of(targets[0]).Keywords.Contains("_FadeByHeight")));
-        Assert.Equal(("Unlit/HardShadowPlanar", 1.5f, false), (Of(targets[1]).Shader, Of(targets[1]).Value("_LightDir").W, Of(targets[1]).Keywords.Contains("_FadeByHeight")));
+        Assert.Equal(("Unlit/SoftShadowPlanar", 4, true), Shadow(targets[0]));
+        Assert.Equal(("Unlit/HardShadowPlanar", 1.5f, false), Shadow(targets[1]));
         targets[1].ApplyShadow(Shadow_Feature.Disable_Shadow, field, 4, 0);
         Assert.Equal("Unlit/NoShadowPlanar", Of(targets[1]).Shader);
     }

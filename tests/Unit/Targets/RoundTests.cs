@@ -39,7 +39,7 @@ public sealed class RoundTests
         Assert.Equal((2, true), (booth.Targets.targets.Count, booth[1].nextTarObj == booth[2] && booth[2].prevTarObj == booth[1]));
         booth.Targets.showRoundTarget(0);
         Assert.True(booth[2].getWorldPos().Y < -40, "it waits out of sight");
-        Assert.True(booth[1] is { prevTarObj: null } first && first.getWorldPos().Y == 0, "the first one waits for nobody, though the last one names it");
+        Assert.True(booth[1].prevTarObj == null && booth[1].getWorldPos().Y == 0, "the first one doesn't, though the last one names it");
         Booth.Hit(booth[1]);
         booth.Targets.showRoundTarget(0);
         Assert.Equal(5, booth[2].getWorldPos().X);
@@ -60,7 +60,8 @@ public sealed class RoundTests
     public void AnHeirComesOnceAndBelongsToTheSameRound()
     {
         using var booth = new Booth("1|2", new() { ID = 1, Life = 1, Attrib = 2 },
-            new() { ID = 2, Life = 1, Attrib = 2, ResourceName = "leaver", CtrlAniFileName = "move", DieRule = 4, ReID = 3 }, new() { ID = 3, Life = 1, Attrib = 2 });
+            new() { ID = 2, Life = 1, Attrib = 2, ResourceName = "leaver", CtrlAniFileName = "move", DieRule = 4, ReID = 3 },
+            new() { ID = 3, Life = 1, Attrib = 2 });
         booth.Targets.showRoundTarget(1);
         Booth.Steps(2.1);
         Assert.Equal((1, 1), (booth[3].round, booth.Left));

@@ -110,7 +110,8 @@ public sealed class TargetTests
     [Fact]
     public void WhoComesBackStandsWhereItStood()
     {
-        using var booth = new Booth("1", new() { ID = 1, PosX = 4, Child = "2", cNode = "high" }, new() { ID = 2, Life = 1, Attrib = 4 + 8, PosX = 1 });
+        using var booth = new Booth("1", new() { ID = 1, PosX = 4, Child = "2", cNode = "high" },
+            new() { ID = 2, Life = 1, Attrib = 4 + 8, PosX = 1 });
         booth.Targets.showRoundTarget(0);
         Booth.Hit(booth[2]);
         Assert.Null(booth[2].m_objShape.Parent);            // it stays where it fell
@@ -136,21 +137,23 @@ public sealed class TargetTests
     [Fact]
     public void ADrumTakesItsRoundWithItAndOtherDrumsToo()
     {
-        TargetDataDefine Row(int id, string model, int attrib = 2) => new() { ID = id, ResourceName = model, Attrib = attrib, Life = 3, PosX = id * 10 };
-        using var booth = new Booth("1&2&3&4&5&6|7", Row(1, "drum"), Row(2, "board"), Row(3, "board", attrib: 0), Row(4, "drum"), Row(5, "scenery"),
-            Row(6, "plain"), Row(7, "board"));
+        TargetDataDefine Row(int id, string model, int attrib = 2) =>
+            new() { ID = id, ResourceName = model, Attrib = attrib, Life = 3, PosX = id * 10 };
+        using var booth = new Booth("1&2&3&4&5&6|7", Row(1, "drum"), Row(2, "board"), Row(3, "board", attrib: 0), Row(4, "drum"),
+            Row(5, "scenery"), Row(6, "plain"), Row(7, "board"));
         booth.Targets.showRoundTarget(0);
         booth.Targets.roundCollision(0, true);
         booth[1].Life = 1;
         Booth.Hit(booth[1]);
         Assert.Equal([true, true, false, true, false, false, false], booth.Targets.targets.Select(t => t.IsDead));
-        Assert.Equal([1, 3, 3, 3], new[] { 3, 5, 6, 7 }.Select(id => booth[id].Life));        // hurt, but immortal; the rest was never reached
+        Assert.Equal([1, 3, 3, 3], new[] { 3, 5, 6, 7 }.Select(id => booth[id].Life));        // one is immortal, the rest was never reached
     }
 
     [Fact]
     public void WhoStandsBehindAWallIsSafeFromASpreadingExplosion()
     {
-        TargetDataDefine Row(int id, float x, string model = "board") => new() { ID = id, ResourceName = model, Attrib = 2, Life = 1, PosX = x };
+        TargetDataDefine Row(int id, float x, string model = "board") =>
+            new() { ID = id, ResourceName = model, Attrib = 2, Life = 1, PosX = x };
         using var booth = new Booth("1&2&3&4", Row(1, 0), Row(2, 10, "wall"), Row(3, 20), Row(4, -20));
         booth.Targets.showRoundTarget(0);
         booth.Targets.roundCollision(0, true);
@@ -161,8 +164,8 @@ public sealed class TargetTests
     [Fact]
     public void AKillCanReachOverAnArea()
     {
-        TargetDataDefine[] rows = [.. Enumerable.Range(0, 4).Select(i => new TargetDataDefine { ID = i + 1, Attrib = 2, Life = 1, PosX = i * 10 })];
-        using var booth = new Booth("1&2&3&4", rows);
+        static TargetDataDefine Row(int id) => new() { ID = id, Attrib = 2, Life = 1, PosX = id * 10 - 10 };
+        using var booth = new Booth("1&2&3&4", Row(1), Row(2), Row(3), Row(4));
         booth.Targets.showRoundTarget(0);
         bool[] Dead() => [.. booth.Targets.targets.Select(t => t.IsDead)];
         booth[1].KilledWithRectangle(0, 1, [new(25, 0, -5), new(25, 0, 5), new(35, 0, 5), new(35, 0, -5)]);

@@ -46,7 +46,8 @@ public sealed class TimeBombTarget : ToyTarget
         if (TimeText != null) TimeText.Text = digits[Math.Min(hundredths / 100, 99)];
         if (Hundredths != null) Hundredths.Text = digits[hundredths % 100];
         bool isLate = AutoDestTime < Danger;
-        foreach (var part in (ReadOnlySpan<Graphic?>)[TimeText, Hundredths, clock]) if (part != null) part.Colour = isLate ? alarm : Color.White;
+        foreach (var part in (ReadOnlySpan<Graphic?>)[TimeText, Hundredths, clock])
+            if (part != null) part.Colour = isLate ? alarm : Color.White;
         if (Tick != null) Tick.Pitch = isLate ? 2 : 1;
     }
 
