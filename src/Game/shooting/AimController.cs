@@ -22,7 +22,6 @@ public sealed class AimController : Component
     public Node? m_3dCamera;                                    // turns with the carrier
     public TargetManager? targetMgr;
     public PlayerInfo? curPlayer;
-    public Func<Hand>? curHandLike;
 
     bool isReturning;
     Vector2 velocity;                                           // degrees a step: pitch, yaw
@@ -32,8 +31,6 @@ public sealed class AimController : Component
 
     /// <summary>A finger aims.</summary>
     public bool isTouching { get; private set; }
-
-    Hand Hand => curHandLike?.Invoke() ?? curPlayer?.curHand ?? Hand.RightHand;
 
     /// <summary>Takes the free ranges of the weapon; what carries it has ranges of its own.</summary>
     public void Init(float min_x_rot, float max_x_rot, float min_y_rot, float max_y_rot, PlayerInfo player)
@@ -50,7 +47,7 @@ public sealed class AimController : Component
     public void BeginTouch()
     {
         (isTouching, isReturning) = (true, false);
-        lastRotation = m_aimTrans.LocalAngles;
+        lastRotation = Signed(m_aimTrans.LocalAngles);
     }
 
     public void EndTouch()
@@ -91,7 +88,7 @@ public sealed class AimController : Component
         if (isReturning) GoBack();
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
         Swing(Input.Touches[0].Movement);
-        var body = CheckRotRange(Hand);
+        var body = CheckRotRange();
         if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
             Messenger.Broadcast("GRENADE_MOVE_EFFECT", body, bodyYaw.Min, bodyYaw.Max);
     }
@@ -102,7 +99,7 @@ public sealed class AimController : Component
         bool follows = Follows(curPlayer!.weaponType);
         velocity = follows ? Push(move, follows) : velocity * (1 - Time.Delta / Resistance_Time) + Push(move, follows) * gains;
         lastRotation.X += velocity.X;
-        lastRotation.Y += Hand == Hand.RightHand ? velocity.Y : -velocity.Y;
+        lastRotation.Y += curPlayer.curHand == Hand.RightHand ? velocity.Y : -velocity.Y;       // the left one holds everything mirrored
     }
 
     public static bool Follows(Global.WeaponType weapon) => weapon == Global.WeaponType.Shotgun && ContrastTest.noSistance;
@@ -116,12 +113,10 @@ public sealed class AimController : Component
     }
 
     /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn. Tells his angles.</summary>
-    public Vector3 CheckRotRange(Hand handLike)
+    Vector3 CheckRotRange()
     {
-        lastRotation = Signed(lastRotation);
         var body = Signed(m_parentTrans.LocalAngles);
-        float yawOver = Beyond(lastRotation.Y, yawRange);
-        var wanted = new Vector3(body.X + Beyond(lastRotation.X, pitchRange), body.Y + (handLike == Hand.RightHand ? yawOver : -yawOver), 0);
+        var wanted = body + new Vector3(Beyond(lastRotation.X, pitchRange), Beyond(lastRotation.Y, yawRange), 0);
         var angles = new Vector3(Clamp(wanted.X, bodyPitch with { Min = Highest(body.X) }), Clamp(wanted.Y, bodyYaw), 0);
         if (angles.X != wanted.X) velocity.X = 0;           // so that it comes back at once
         if (angles.Y != wanted.Y) velocity.Y = 0;

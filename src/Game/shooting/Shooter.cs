@@ -187,11 +187,7 @@ public sealed partial class Shooter : Component
     public void Set_Load_Status(Shoot_Res_Status curStatus)
     {
         loadStatus |= curStatus;
-        if (VisionOk)
-        {
-            aimCtrl.curHandLike ??= () => mCurPlayer?.curHand ?? Hand.RightHand;
-            aimCtrl.targetMgr = targetMgr;
-        }
+        if (VisionOk) aimCtrl.targetMgr = targetMgr;
         if (curStatus != Shoot_Res_Status.AttendAnim) return;
         if (CheckNewObstacle() is { } stranger) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, OnShootReady);
         else OnShootReady();

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Engine;
+using QV.Data;
+using Xunit;
+
+namespace Unit;
+
+/// <summary>A player on a range who has nothing but a rifle in his hands.</summary>
+public sealed class AimTests : IDisposable
+{
+    readonly Node rig, body, weapon;
+    readonly AimController aim;
+
+    public AimTests()
+    {
+        World.Reset();
+        (rig, var eye) = (new("rig"), new Node("eye"));
+        eye.SetParent(rig);
+        body = new Node("body", rig);
+        weapon = new Node("weapon", body);
+        aim = weapon.Add<AimController>();
+        (aim.m_aimTrans, aim.m_parentTrans, aim.m_3dCamera) = (weapon, body, eye);
+        var feel = GamePredata.Instance;
+        (feel.HumanRotRatio, feel.HumanVerticalFreeArea, feel.HumanHorizontalFreeArea) = (new(.004f), new(-18, 18), new(-28, 28));
+        aim.Init(-1.5f, 1.5f, -1.5f, 1.5f, new());
+        Input.Press(Vector2.Zero);
+        World.Step();
+        aim.BeginTouch();
+    }
+
+    public void Dispose() => World.Reset();
+
+    void Drag(float x, float y)
+    {
+        Input.Move(new(x, y));
+        for (int i = 0; i < 60; i++) World.Step();
+    }
+
+    [Theory]
+    [InlineData(Hand.RightHand)]
+    [InlineData(Hand.LeftHand)]
+    public void WhoDragsToTheRightLooksToTheRight(Hand hand)
+    {
+        aim.curPlayer!.curHand = hand;
+        rig.LocalScale = new(hand == Hand.RightHand ? 1 : -1, 1, 1);
+        Drag(10, 0);
+        float little = weapon.Forward.X;
+        Drag(100, 0);
+        Assert.True(little > 0 && weapon.Forward.X > little && body.Forward.X > 0);
+        Drag(100, 100);
+        Assert.True(weapon.Forward.Y > .05f);
+    }
+
+    [Fact]
+    public void TheBodyTurnsByWhatTheWeaponCanNot()
+    {
+        Drag(0, 10);
+        Assert.Equal(0, body.LocalAngles.X);
+        Drag(9000, 10);
+        Assert.Equal(1.5f, weapon.LocalAngles.Y, .001f);
+        Assert.Equal(28, body.LocalAngles.Y, .001f);
+        Assert.Equal(body.Forward, aim.m_3dCamera!.Forward);
+        Drag(8950, 10);
+        Assert.InRange(body.LocalAngles.Y, 23, 27);
+    }
+}
