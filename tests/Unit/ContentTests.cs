@@ -38,7 +38,11 @@ public sealed class ContentTests
             if (Resources.Load<Node>(path) is not { } screen || screen.GetBelow<Canvas>(hidden: true) == null) continue;
             screen = screen.Instantiate(asleep);
             foreach (var rows in screen.GetAll<Arrange>(hidden: true)) rows.Now();
-            tight.AddRange(from label in screen.GetAll<Label>(hidden: true) where label.Block.IsTooLong select $"{file}: \"{label.Text}\" in {label.Node}");
+            foreach (var label in screen.GetAll<Label>(hidden: true))
+            {
+                if (label.Text.Any(char.IsLetter)) label.Text += label.Text[..(label.Text.Length / 3)];     // other languages take more room
+                if (label.Block.IsTooLong) tight.Add($"{file}: \"{label.Text}\" in {label.Node}");
+            }
         }
         World.Reset();
         Assert.True(tight.Count == 0, string.Join('\n', tight));

@@ -5,6 +5,7 @@ using Engine;
 public static class Moves
 {
     const float BumpSeconds = .1f, PopSeconds = .2f, FlightSeconds = .5f, Arc = .12f, Far = .5f;
+    const float Back = 300;                     // of a longer flight, it backs no farther than for that
 
     static readonly Vector3 middle = new(Camera.ScreenWidth / 2, Camera.ScreenHeight / 2, 0);
 
@@ -34,7 +35,9 @@ public static class Moves
             var way = goal.Position - from;
             var aside = new Vector3(way.Y, -way.X, 0) * Arc;
             if (Vector3.Dot(from + way / 2 - middle, aside) < 0) aside = -aside;            // never through the middle of the screen
-            node.Position = from + way * Easing.InBack.At(k) + aside * (4 * k * (1 - k));
+            float share = Easing.InBack.At(k);
+            if (share < 0) share *= MathF.Min(1, Back / way.Length());
+            node.Position = from + way * share + aside * (4 * k * (1 - k));
         }, node).Then(() =>
         {
             node.Shown = false;

@@ -35,7 +35,7 @@ public sealed partial class ShootView
         }
         int gold = proChallengData.Condition is [_, _, var top] ? top : 0;
         if (gold > 0 && gold < points) points = (int)MathF.Ceiling(MostOfGold * gold);
-        power.GetBelow<Label>(hidden: true)!.Text = $"+{points}";
+        power.Get<Label>()!.Text = $"+{points}";
         shooter.armCtrl.PlayShowPartAnim(() =>
         {
             power.Pop();
