@@ -36,4 +36,16 @@ Expect(!isOver, "nobody reads that quickly");
 Step(.2);
 Expect(isOver, "then the battle begins");
 Step(.5);
-Expect(Find("LoadingRoot(Clone)/screen") == null, "and the screen has gone");
+Expect(Find("LoadingRoot(Clone)/screen") == null, "and the screen has made way");
+
+// Who knows it all taps.
+isOver = false;
+Messenger.Broadcast("LoadingProgress", true);
+Step(.8);
+Press(320, 700);
+Release();
+Step(.2);
+Expect(!isOver, "nothing is there yet");
+Messenger.Broadcast("LoadingProgress", false);
+Step(.1);
+Expect(isOver, "the battle begins as soon as it can");

@@ -4,9 +4,9 @@ using vettle;
 
 /// <summary>
 /// Stands before the change from the menu to a battle, and tells what awaits the player. It stays for some seconds however fast the
-/// battle is there, and the battle begins when it goes.
+/// battle is there, unless he taps because he knows all that. The battle begins when it goes.
 /// </summary>
-public sealed class LoadingView : Component
+public sealed class LoadingView : Component, IClick
 {
     /// <summary>What a player reads for the name of a scene, and the template that he sees meanwhile.</summary>
     [Entry]
@@ -31,15 +31,17 @@ public sealed class LoadingView : Component
     public Image picture = null!;               // of the place, or painted where that has no template
     public Label place = null!, level = null!, goal = null!, shots = null!, friends = null!, tip = null!;
     public Slider slide = null!;
+    public Node hint = null!;                   // a hand, as soon as a tap would help
     public List<Place> places = [];
     public List<Tip> tips = [];
 
     const string Friend = "Woman";
     const float Leaves = .45f;                  // seconds until the field is free
+    const float Least = .6f;                    // seconds in which a tap may still belong to the button before
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
     float since;
-    bool isUp, mayClose, isLeaving;
+    bool isUp, mayClose, isHurried, isLeaving;
     Node? stage;
     Camera? behind;                             // rests as long as nobody sees its picture
 
@@ -60,7 +62,7 @@ public sealed class LoadingView : Component
     {
         mayClose = !show;
         if (!show) return;
-        (isUp, isLeaving, since) = (true, false, Time.Real);
+        (isUp, isHurried, isLeaving, since) = (true, false, false, Time.Real);
         Clear();
         Tell(Core.Player.param.choosenFieldID);
         (goCanvas.Shown, goCanvas.Get<Group>()!.Touch) = (true, true);
@@ -122,12 +124,15 @@ public sealed class LoadingView : Component
         (stage, behind) = (null, null);
     }
 
+    void IClick.OnClick(in PointerEvent e) => isHurried |= Time.Real - since > Least;
+
     protected override void Update()
     {
         if (!isUp || isLeaving) return;
         float passed = (Time.Real - since) / Global.LoadingDuring;
         slide.Value = mayClose ? passed : MathF.Min(passed, .9f);
-        if (passed <= 1 || !mayClose) return;
+        hint.Shown = mayClose;
+        if (!mayClose || passed <= 1 && !isHurried) return;
         isLeaving = true;
         goCanvas.Get<Group>()!.Touch = false;   // who is quick may begin
         Get<ClipPlayer>()?.Play("LoadingFadeOut");

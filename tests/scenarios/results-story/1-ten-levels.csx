@@ -23,7 +23,7 @@ for (int level = 1; level <= 10; level++)
         Tap("panel/on");
         Waste(Begin());
         Expect(shooter.mCurPlayer!.curArrow == shooter.mCurPlayer.initedArrowCnt, "the spot has brought three shots, and they are gone");
-        Tap("up");
+        Tap("panel/up");
         Until(() => World.FindAny<FailPanel>() != null, 8);
         Step(1.2);
         Shot("story-lost");
