@@ -121,6 +121,7 @@ public static class Catalogue
         new("toy-road", Kind.Hanging, Rides.Road),
         new("lift", Kind.Thing, Rides.Lift),
         new("balloon", Kind.Hanging, () => Balloons.Balloon()),
+        new("balloon-carrier", Kind.Hanging, Balloons.Carrier),
         new("barrel", Kind.Thing, () => Balloons.Barrel()),
         new("barrel.pieces", Kind.Thing, Balloons.BarrelPieces),
         new("oil-drum", Kind.Thing, () => Explosives.Drum()),
