@@ -233,6 +233,7 @@ public static class Catalogue
         new("prizes", Kind.Thing, Fair.Prizes),
         new("sailing-boat", Kind.Thing, () => Harbour.Boat("#3f7fa6", "#a9cfdd")),
         new("wind-pump", Kind.Thing, Desert.Pump),
+        new("guests", Kind.Thing, () => Life.Onlookers(5, 7, ["#8fa9c4", "#d8bfae", "#a9bf9a", "#cdb6cf", "#e3d2ae"])),
         new("gull", Kind.Hanging, Life.Gull),
         new("mill", Kind.Thing, Life.Mill),
 

@@ -102,8 +102,6 @@ static class Street
             }
             else Square(-1.15f, z);
         }
-        foreach (var (x, z, width) in new[] { (1.35f, -12.6f, .55f), (-1.5f, -15.2f, .4f), (.75f, -13.3f, .25f) })
-            f.Put(x, z, () => Lid(1, .01f, 20).Size(width, 1, width * .55f).Turn(0, Slope(z)).Gloss("#7f95b8", .05f), up: .022f);
         foreach (var (x, z) in new[] { (1.05f, -8.2f), (-.9f, -16.4f) })
             f.Put(x, z, () => Lid(.24f, .03f).Turn(0, Slope(z)).Metal("#6d7084", .6f), up: .03f);
         for (int i = 0; i < 8; i++)

@@ -109,13 +109,12 @@ static class Village
         f.Put(-.4f, -29.4f, () => Life.Onlookers(4, 3, coats, winter: true), 4);
     }
 
-    /// <summary>Ice for ducks, walls for rogues, a crate near, a sledge for the friend.</summary>
+    /// <summary>Walls of snow blocks, and a sledge that waits.</summary>
     static void Stages(Site f)
     {
         f.Put(-1.75f, -12.3f, () => Wall(1.9f, 1), 6);
         f.Put(1.1f, -13.2f, () => Wall(1.9f, 4), -5);
-        f.Put(1.75f, -8.1f, Sledge, -20);
-        f.Put(-1.3f, -6.9f, () => Fair.Crate(.85f, .5f, .5f, "#a98468").Add(SnowOn(.85f, .5f).Move(0, .5f, 0)), 12);
+        f.Put(2.5f, -11.3f, Sledge, -20);
     }
 
     static Solid Pine(float height)
@@ -193,9 +192,6 @@ static class Village
                 .Add(Ball(.1f, 8).Size(1, .6f, 1).Move((i / (float)posts - .5f) * width, .6f, 0).Felt(Snow)));
         return s;
     }
-
-    /// <summary>A cushion of snow on top of something.</summary>
-    static Solid SnowOn(float width, float depth) => Box(width + .04f, .09f, depth + .04f, .045f).Move(0, .03f, 0).Felt(Snow);
 
     static Solid SnowOnRail()
     {

@@ -74,23 +74,29 @@ static class Rides
     public const int Skaters = 10;
     public const float IceWidth = 1.75f, IceDepth = .8f;
 
-    /// <summary>A frozen pond in a ring of snow blocks; who skates on it follows the others round.</summary>
+    /// <summary>A rink with painted boards around it; who skates on it follows the others round.</summary>
     public static Toy Rink()
     {
         const float width = IceWidth + .48f, depth = IceDepth + .48f;
-        var wall = new Solid();
-        for (int row = 0; row < 7; row++)
+        Vector3 Edge(float a, float y, float more) => P((width + more) * MathF.Sin(a), y, (depth + more) * MathF.Cos(a));
+        const int boards = 34;
+        var fence = new Solid();
+        for (int i = 0; i < boards; i++)                // the half that can be seen
         {
-            for (int i = 0; i < 15; i++)            // the half that can be seen
-            {
-                float a = (i - 7 + row % 2 * .5f) * .21f;
-                wall.Add(Stands.SnowBlock(.44f, .3f, i + row * 15).Turn(MathF.Atan2(depth * MathF.Sin(a), width * MathF.Cos(a)) / Angles.Degree * .9f)
-                    .Move(width * MathF.Sin(a), -.12f - row * .3f, depth * MathF.Cos(a)));
-            }
+            float a = (i - (boards - 1) / 2f) * .094f, yaw = MathF.Atan2(depth * MathF.Sin(a), width * MathF.Cos(a)) / Angles.Degree;
+            fence.Add(Box(.205f, 2, .05f, .015f).Turn(yaw).Move(Edge(a, -1.04f, 0)).Paint(i % 2 == 0 ? "#6f93ad" : "#7d9fb6", roughness: .5f));
         }
+        for (int i = 0; i < 7; i++)                     // bows of fir with lamps
+        {
+            float from = (i - 3.5f) * .43f;
+            Vector3 Bow(float t) => Edge(from + .43f * t, -.16f - 1.1f * t * (1 - t), .07f);
+            fence.Add(Tube(.045f, .045f, 7, .5f, [.. Enumerable.Range(0, 9).Select(k => Bow(k / 8f))]).Felt("#4f8272"));
+            for (int k = 0; k < 3; k++) fence.Add(Ball(.03f, 8).Move(Bow(.2f + k * .3f) + P(0, -.045f, .035f)).Glow(Lamp));
+        }
+        fence.Add(Ringlet(1, .13f, 40, 8).Turn(0, 90).Size(width, 1.5f, depth).Move(0, -1.62f, 0).Felt(Snow));
         var toy = new Toy().Part("ice", "", P(0, 0, 0),
             Lid(1, .06f, 40).Size(width, 1, depth).Gloss("#a9d3ea", .12f),
-            wall, Ringlet(1, .05f, 40, 6).Turn(0, 90).Size(width, 1.6f, depth).Move(0, .01f, 0).Felt(Snow),
+            fence, Ringlet(1, .05f, 40, 6).Turn(0, 90).Size(width, 2, depth).Move(0, .01f, 0).Felt(Snow),
             Ringlet(.9f, .006f, 40, 5).Turn(0, 90).Size(IceWidth, .6f, IceDepth).Move(0, .001f, 0).Paint("#d9eefa"));
         for (int i = 0; i < Skaters; i++) toy.Part($"{i + 1}", "ice", P(0, 0, 0));
         return toy;

@@ -16,6 +16,9 @@ public sealed class FieldTests : IDisposable
         var folder = Directory.CreateTempSubdirectory().FullName;
         Directory.CreateDirectory(folder + "/Prefabs/Environment");
         File.WriteAllText(folder + "/Prefabs/Environment/flight.clip", "[.]\ny linear 0 20 | 2 5\n");
+        File.WriteAllText(folder + "/ahead.clip", "wrap loop\n[.]\nyaw linear 0 0 | 1 360\n");
+        File.WriteAllText(folder + "/back.clip", "wrap loop\n[.]\nyaw linear 0 0 | 1 -360\n");
+        File.WriteAllText(folder + "/sky.machine", "[windcloud]\nclip ahead\n\n[windcloudcounterwise]\nclip back\n");
         Resources.AddFolder(folder);
         DataManager.Instance.csvData = new();
         DataManager.Instance.csvData.Level.Add(new() { ID = 1, attendAnims = ["flight"] });
@@ -57,6 +60,41 @@ public sealed class FieldTests : IDisposable
         Booth.Steps(3);
         Assert.Equal([Shoot_Res_Status.AttendAnim], told);
         Assert.Equal((true, 5), (field.AttendAnimOk, World.FindTag("amsound")!.LocalPosition.Y));
+    }
+
+    [Theory]
+    [InlineData(3, 0, 4, .002f, "windcloud")]
+    [InlineData(-.05f, 0, 0, .0001f, "windcloudcounterwise")]
+    [InlineData(-1, 0, 0, .001f, "windcloudcounterwise")]
+    public void CloudsGoWithTheWindAndDontJumpWhenItTurns(float x, float y, float z, float speed, string way)
+    {
+        var node = new Node("sky", new Node("place", StaticObjectManager.goField)) { Shown = false };
+        var sky = node.Add<Machine>();
+        sky.Graph = "sky";
+        node.Shown = true;
+        sky.Play("windcloud", .25f);
+        Booth.Steps(1);
+        float before = node.LocalAngles.Y;
+        var field = Open(2);
+        field.windTakeEffect(x, y, z);
+        Assert.Equal((speed, way), (sky.Speed, sky.State));
+        World.Step();
+        Assert.InRange(MathF.IEEERemainder(node.LocalAngles.Y - before, 360), -1, 1);
+    }
+
+    [Fact]
+    public void AFieldOfWalkersKnowsTheirWays()
+    {
+        var routes = new Node("routes");
+        var way = new Node("way", routes);
+        Node[] points = [new("far", way), new("near", way)];
+        _ = new Node("other way", routes);
+        var hall = new Node("hall") { Shown = false };
+        var field = hall.Add<FactoryPlugin>();
+        field.EnemyRoutesRoot = routes;
+        hall.Shown = true;
+        Assert.Equal((2, 0), (field.EnemyRoutes.Length, field.EnemyRoutes[1].Count));
+        Assert.Equal(points, field.EnemyRoutes[0]);
     }
 
     [Fact]
