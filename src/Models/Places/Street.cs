@@ -50,10 +50,10 @@ static class Street
         f.Put(-5.2f, -37, () => WaterTower("#b98a86"), size: 1.15f);
         Solid Badge(string colour) => Star(.22f, .06f).Paint(colour);
         f.Put(-4.15f, -12.4f, () => Town.Shop("#7d6f9a", "#b0606e", Cream, Sand, Badge("#a35a6d")), 30);
-        f.Put(-4.7f, -18, () => Town.Shop("#d89a6f", Sea, Cream, Cream, Gear(.24f, Sea)), 24);
+        f.Put(-4.7f, -18, () => Town.Shop("#c98457", Sea, Cream, Cream, Gear(.24f, Sea)), 24);
         f.Put(-5.1f, -23.6f, () => Town.Shop("#7f9aa8", "#a35a6d", Cream, Sand, Badge(Navy)), 18);
         f.Put(4.25f, -13.6f, () => Town.Shop(Sea, "#c9785a", Cream, Cream, Wrench(.45f, Steel).Turn(0, 0, 40).Move(0, -.04f, 0)), -30);
-        f.Put(4.8f, -19.4f, () => Town.Shop("#c98a84", "#6d6a95", Cream, Sand, Badge("#6d6a95")), -24);
+        f.Put(4.8f, -19.4f, () => Town.Shop("#9d7a86", "#6d6a95", Cream, Sand, Badge("#6d6a95")), -24);
         f.Put(5.2f, -25, () => Town.Shop("#9a86a5", Sea, Cream, Cream, Gear(.24f, Coral)), -18);
         foreach (var (x, z) in new[] { (-2.55f, -9.2f), (2.6f, -15f), (-2.6f, -20.5f), (2.6f, -25f) }) f.Put(x, z,
             () => Town.StreetLamp(2.9f, "#454a6b"));
