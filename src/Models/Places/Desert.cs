@@ -3,7 +3,7 @@ namespace Models;
 /// <summary>Two in the afternoon: warm sand, banded rocks in the haze, a well with palms, a wind pump at work.</summary>
 static class Desert
 {
-    const string Sand = "#dfbf92", Trunk = "#a97c55";
+    const string Sand = "#d3ac7c", Trunk = "#a97c55";
 
     static float Ground(float x, float z)
     {
@@ -39,7 +39,7 @@ static class Desert
             .Select(t => new Vector2(aside + 1.1f * MathF.Sin(t * 5.2f + .3f) - .9f * t, 3 + t * 27)).ToArray();
         var half = new Vector2(.09f, 0);
         return Cut([.. middle.Select(p => p + half), .. middle.Reverse().Select(p => p - half)], .1f, .02f, .05f).Turn(0, -90)
-            .Refine(p => p.Z > -12 ? 1 : .8f).Bend(p => P(p.X, p.Y + Ground(p.X, p.Z) - .036f, p.Z)).Felt("#cba983");
+            .Refine(p => p.Z > -12 ? 1 : .8f).Bend(p => P(p.X, p.Y + Ground(p.X, p.Z) - .036f, p.Z)).Felt("#b98f66");
     }
 
     static void Rocks(Site f)

@@ -38,7 +38,7 @@ static class Works
             for (int k = -3; k <= 3; k++)
             {
                 if (MathF.Abs(k * 1.42f) > -z * .27f + 1.4f) continue;
-                string colour = random.Next(3) switch { 0 => "#b5b0a2", 1 => "#bdb6a5", _ => "#aeaca1" };
+                string colour = random.Next(3) switch { 0 => "#939b98", 1 => "#9ca29b", _ => "#8b9494" };
                 f.Put(k * 1.42f, z, () => Box(1.37f, .05f, 1.37f, .02f).Turn(0, Slope(z)).Felt(colour, .4f), up: -.015f);
             }
         }
