@@ -82,25 +82,3 @@ namespace vettle
         }
     }
 }
-
-namespace brosk
-{
-    /// <summary>Geometry on the ground.</summary>
-    public static class Utils
-    {
-        /// <summary>True when a point lies within an outline as seen from above, or on it.</summary>
-        public static bool IsPointInPolygon(Vector3 point, IReadOnlyList<Vector3> vertexs)
-        {
-            int left = 0, right = 0;            // borders to both sides: where one count is odd, the point is inside
-            for (int i = 0; i < vertexs.Count; i++)
-            {
-                var (a, b) = (vertexs[i], vertexs[(i + 1) % vertexs.Count]);
-                if (a.Z <= point.Z == b.Z <= point.Z) continue;
-                float x = a.X + (point.Z - a.Z) * (b.X - a.X) / (b.Z - a.Z);
-                if (x < point.X) left++;
-                if (x > point.X) right++;
-            }
-            return left % 2 == 1 || right % 2 == 1;
-        }
-    }
-}

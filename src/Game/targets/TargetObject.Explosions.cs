@@ -7,8 +7,6 @@ using vettle;
 public sealed partial class TargetObject
 {
     const float Sight = 1000;           // how far an explosion reaches
-    const float ShieldWidth = 6;        // around the line behind a shield
-    const int SpreadScore = 10;
     const float Throw = 2600, ThrowWidth = 70, ThrowLift = 6;           // what lies loose flies
 
     /// <summary>Blows up all real targets of a round, and what is ready to fall.</summary>
@@ -20,68 +18,18 @@ public sealed partial class TargetObject
         {
             bool isNear = victim is { isRealTarget: true, IsDead: false } || victim.aniPlayer is ExplodSpreadEffect;
             if (!isNear || victim == this || victim.ModelCenter is not { } middle) continue;
-            if (victim.BlowUp(centre, middle.Position, 0, round, count)) count++;
+            if (victim.BlowUp(centre, middle.Position, round, count)) count++;
         }
         Physics.Blast(centre, ThrowWidth, Throw, ThrowLift);
     }
 
-    /// <summary>The same, but whoever stands behind a shield is safe.</summary>
-    public void CheckSpreadTarget(int targetID, int round)
-    {
-        var others = mTargetMgr.GetRoundTargets(round).ToList();
-        if (others.FindLast(t => t.ID == targetID) is not { } origin) return;
-        others.Remove(origin);
-        foreach (var shield in others.FindAll(static t => t is { IsBlockExplod: true, IsDead: false }))
-        {
-            if (TargetAttriExt.check(shield.viewAttribute, (int)TargetAttribs.IsPenetrative)) continue;
-            others.Remove(shield);
-            foreach (var collider in CheckBlockTarget(origin, shield))
-            {
-                int safe = others.FindIndex(t => t is { isRealTarget: true, IsDead: false } && t.FindCollider(collider));
-                if (safe >= 0) others.RemoveAt(safe);
-            }
-        }
-        int count = 0;
-        foreach (var victim in others)
-            if (victim is { isRealTarget: true, IsDead: false })
-                if (victim.BlowUp(origin.getWorldPos(), victim.getWorldPos(), SpreadScore, round, count)) count++;
-    }
-
-    /// <summary>All colliders that a shield keeps from an explosion.</summary>
-    public static List<Collider> CheckBlockTarget(TargetObject origin, TargetObject start)
-    {
-        if (origin.ModelCenter is not { } from || start.ModelCenter is not { } shield) return [];
-        var way = shield.Position - from.Position;
-        if (!Physics.Ray(shield.Position, way, Sight, out var end)) return [];
-        var hits = new Hit[64];
-        int count = Physics.Sweep(shield.Position, end.Point, ShieldWidth, way, Sight, hits);
-        return [.. hits.Take(count).Select(static h => h.Collider)];
-    }
-
     /// <summary>A hit from an explosion. False when something swallows it on the way into the open.</summary>
-    bool BlowUp(Vector3 from, Vector3 middle, int score, int round, int sequence)
+    bool BlowUp(Vector3 from, Vector3 middle, int round, int sequence)
     {
         if (!Physics.Ray(from, middle - from, Sight, out var hit)) return false;
         m_life = 1;
-        Strike(hit.Collider, Vector3.Normalize(middle - from), hit.Point, score, round, 0, sequence);
+        Strike(hit.Collider, Vector3.Normalize(middle - from), hit.Point, 0, round, 0, sequence);
         return true;
-    }
-
-    // ---------------------------------------------------------------- kills over an area
-
-    /// <summary>Kills all others of a round that are nearer than a radius; with 0 all of them.</summary>
-    public void KilledWithRadius(int round, int damage, float killRadius) =>
-        KillOthers(round, damage, t => killRadius <= 0 || Vector3.Distance(t.getWorldPos(), getWorldPos()) < killRadius);
-
-    /// <summary>Kills all others of a round that stand within an outline on the ground.</summary>
-    public void KilledWithRectangle(int round, int damage, List<Vector3> rectangleList) =>
-        KillOthers(round, damage, t => brosk.Utils.IsPointInPolygon(t.getWorldPos(), rectangleList));
-
-    void KillOthers(int round, int damage, Predicate<TargetObject> isNear)
-    {
-        int count = 0;
-        foreach (var target in mTargetMgr.GetRoundTargets(round).ToArray())
-            if (target != this && !target.IsDead && target.m_objShape.Exists() && isNear(target)) target.Killed(count++, round, damage);
     }
 
     /// <summary>Hits it as a shot would, in its first part.</summary>

@@ -78,7 +78,6 @@ public sealed partial class TargetObject
     void FindParts()
     {
         isRealTarget = m_objShape.FindDeep("score") != null;
-        IsBlockExplod = m_objShape.FindDeep("blockExplod") != null;
         if (isDistanceMark) return;
         foreach (var collider in m_objShape.GetAll<Collider>())
         {

@@ -42,14 +42,6 @@ sealed class Booth : IDisposable
         Write("Prefabs/Targets/friend.xml", Board("TcType=\"Woman\" promptType=\"ForbidAttack\"", zones));
         Write("Prefabs/Targets/obstacle.xml", Board("TcType=\"CSObstacle\"", zones));
         Write("Prefabs/Targets/drum.xml", Board("TcType=\"OilDrum\"", zones));
-        Write("Prefabs/Targets/wall.xml", """
-            <node>
-              <TargetData/>
-              <node name="blockExplod"/>
-              <node name="modelCenter" at="0 3 0"/>
-              <node name="1" at="0 2 0"><BoxCollider size="1 4 4"/></node>
-            </node>
-            """);
         Write("Prefabs/Targets/scenery.xml", Board("", """<colliders collider="#low" score="-1"/>"""));
         Write("Prefabs/Targets/plain.xml", """
             <node>

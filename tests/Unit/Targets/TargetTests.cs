@@ -149,33 +149,6 @@ public sealed class TargetTests
         Assert.Equal([1, 3, 3, 3], new[] { 3, 5, 6, 7 }.Select(id => booth[id].Life));        // one is immortal, the rest was never reached
     }
 
-    [Fact]
-    public void WhoStandsBehindAWallIsSafeFromASpreadingExplosion()
-    {
-        TargetDataDefine Row(int id, float x, string model = "board") =>
-            new() { ID = id, ResourceName = model, Attrib = 2, Life = 1, PosX = x };
-        using var booth = new Booth("1&2&3&4", Row(1, 0), Row(2, 10, "wall"), Row(3, 20), Row(4, -20));
-        booth.Targets.showRoundTarget(0);
-        booth.Targets.roundCollision(0, true);
-        booth[1].CheckSpreadTarget(booth[1].ID, 0);
-        Assert.Equal([false, false, false, true], booth.Targets.targets.Select(t => t.IsDead));
-    }
-
-    [Fact]
-    public void AKillCanReachOverAnArea()
-    {
-        static TargetDataDefine Row(int id) => new() { ID = id, Attrib = 2, Life = 1, PosX = id * 10 - 10 };
-        using var booth = new Booth("1&2&3&4", Row(1), Row(2), Row(3), Row(4));
-        booth.Targets.showRoundTarget(0);
-        bool[] Dead() => [.. booth.Targets.targets.Select(t => t.IsDead)];
-        booth[1].KilledWithRectangle(0, 1, [new(25, 0, -5), new(25, 0, 5), new(35, 0, 5), new(35, 0, -5)]);
-        Assert.Equal([false, false, false, true], Dead());
-        booth[1].KilledWithRadius(0, 1, 15);
-        Assert.Equal([false, true, false, true], Dead());
-        booth[1].KilledWithRadius(0, 1, 0);
-        Assert.Equal([false, true, true, true], Dead());
-    }
-
     // ---------------------------------------------------------------- leaving
 
     [Theory]
