@@ -10,3 +10,6 @@ Until(() => Scenes.Current.Name == "Game", 3);
 var row = DataManager.Instance.csvData!.GetLevelByID(11)!;
 Expect(Core.Player.maxlevel == 11, "the level is won");
 Expect(Player.instance.dollars == Kept<int>("coins") + row.coinsStar1 + row.coinsStar2 + row.coinsStar3 && UIManager.TempCoins == 0, "and paid");
+string events = File.ReadAllText(Path.Combine(Storage.Folder, "events.log"));
+for (int level = 1; level <= 11; level++)
+    Expect(events.Split($"LEVEL_END LEVEL={level} SUCCESS=True").Length == 2, $"the end of level {level} is noted once");

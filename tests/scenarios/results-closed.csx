@@ -1,0 +1,27 @@
+// A level whose place is missing brings the player back to the menu, from where the others begin as ever.
+using QVCore;
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var tables = DataManager.Instance.csvData!;
+var field = tables.GetFieldDataByID(1)!;
+var shape = tables.GetFieldShapeDataByID(field.FieldShapeID)!;
+var (shapeId, place) = (field.FieldShapeID, shape.ResourceName);
+Core.ResLoader.LoadSceneAsync("Game");
+Until(() => Scenes.Current.Name == "Game", 5);
+
+foreach (var (id, name) in new[] { (999, place), (shapeId, "Bake_Nowhere") })
+{
+    (field.FieldShapeID, shape.ResourceName) = (id, name);
+    Step(.5);
+    Tap("entry/play");
+    Until(() => Find("AlertTips(Clone)") != null, 15);
+    Until(() => Find("LoadingRoot(Clone)/screen") == null, 5);
+    Step(.5);
+    Expect(Scenes.Current.Name == "Game" && Sound.Channels[0].IsPlaying, "the menu is back, and its music");
+}
+(field.FieldShapeID, shape.ResourceName) = (shapeId, place);
+Step(1);
+Tap("entry/play");
+Until(() => World.FindAny<Shooter>() != null, 12);
