@@ -11,7 +11,7 @@ using vettle;
 public sealed class CountdownSettlement : Component
 {
     const float Seen = 1.5f;
-    const int WithSpot = 4, GoldTalent = 5;
+    const int WithSpot = 4, GoldTalent = 5, Riches = 1200;
 
     public Label dollarText = null!;
     public Camera Eye = null!;
@@ -58,6 +58,7 @@ public sealed class CountdownSettlement : Component
     public void PalyEnterAni()
     {
         Box.Shown = true;
+        Box.LocalScale = new(float.Lerp(.6f, 1, MathF.Min((float)dollars * factor / Riches, 1)));       // not every heap is a treasure
         Core.Sound.Play("fanfare_gold");
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
         float length = Get<ClipPlayer>()!.Play("CountMoneyNewAni");
