@@ -49,16 +49,16 @@ public sealed class AdManager : Component
 
     /// <summary>
     /// Shows a spot as soon as there is one, and says whether the player has seen it to its end. After the timeout, in real seconds,
-    /// it gives up.
+    /// it gives up. The promise says what it brings.
     /// </summary>
-    public void LoadAndShowRewardedAd(Action<bool> told, float timeout)
+    public void LoadAndShowRewardedAd(Action<bool> told, float timeout, string promise = "Your reward is on its way")
     {
         CancelRewardedAdLoadAndPlay();
         float end = Engine.Time.Real + timeout;
         waiting = Game.WaitCallUntil(() => HasLoadedRewardedAd || Engine.Time.Real > end, () =>
         {
             waiting = null;
-            if (HasLoadedRewardedAd) Show(isRewarded: true, told);
+            if (HasLoadedRewardedAd) Show(promise, told);
             else Miss(told);
         });
     }
@@ -83,7 +83,7 @@ public sealed class AdManager : Component
     /// <summary>Shows a spot if there is one, and calls back when it is gone or there is none.</summary>
     public void ShowInterstitialAd(Action? OnClose = null)
     {
-        if (interstitialAdState == AdState.Loaded) Show(isRewarded: false, _ => OnClose?.Invoke());
+        if (interstitialAdState == AdState.Loaded) Show("The game goes on at once", _ => OnClose?.Invoke());
         else if (OnClose != null) Game.DelayedCall(OnClose, Soon);
     }
 
@@ -98,11 +98,11 @@ public sealed class AdManager : Component
         if (callback != null) Game.DelayedCall(callback, Soon);
     }
 
-    static void Show(bool isRewarded, Action<bool> told)
+    static void Show(string promise, Action<bool> told)
     {
         var end = Next ?? SpotEnd.Earned;
         Next = null;
         var spot = Resources.Load<Node>("UnPack/Spot")!.Instantiate();
-        spot.Get<Spot>()!.Play(isRewarded, end, told);
+        spot.Get<Spot>()!.Play(promise, end, told);
     }
 }

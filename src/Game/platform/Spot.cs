@@ -20,10 +20,10 @@ public sealed class Spot : Component
     SpotEnd end;
 
     /// <summary>Says whether it was seen to its end, when it is gone.</summary>
-    public void Play(bool isRewarded, SpotEnd how, Action<bool> result)
+    public void Play(string promise, SpotEnd how, Action<bool> result)
     {
         (end, told) = (how, result);
-        if (!isRewarded) reward.Text = "The game goes on at once";
+        reward.Text = promise;
         stages[shows++ % stages.Count].Shown = true;
         close.Clicked += () => Leave(false);
         Sound.UnderPanel = true;

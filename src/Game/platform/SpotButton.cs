@@ -10,6 +10,7 @@ public sealed class SpotButton : Component
 {
     public RewardedAdType type;
     public float patience = 3;                  // real seconds until it gives up
+    public string promise = "";                 // what the spot brings
     public Node loading = null!;                // the ring
 
     bool isWaiting;
@@ -31,7 +32,7 @@ public sealed class SpotButton : Component
             GMSExt.LogRewardedAd(type);
             if (isEarned) Earned?.Invoke();
             else Messenger.Broadcast("TIPS_OF_NOAD");
-        }, patience);
+        }, patience, promise);
     }
 
     /// <summary>Forgets a spot that is not on the screen yet.</summary>
