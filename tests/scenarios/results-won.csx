@@ -17,7 +17,8 @@ int ends = 0;
 SettlePanel Open(ShootPhase phase, int rate = 0)
 {
     (UIManager.TempCoins, ends) = (0, 0);
-    var result = new PlayerShootParam { phase = phase, goldItemRate = rate, residueBullets = 2 };
+    var result = new PlayerShootParam { phase = phase, goldItemRate = RewardRandomInfo.TakeFactor(Level, rate), residueBullets = 2 };
+    UIManager.Earn(result);
     var panel = Resources.Load<Node>(phase == ShootPhase.Crown ? "UnPack/SettlePanelOfCrown" : "UnPack/SettlePanelOfWinNew")!.Instantiate().Get<SettlePanel>()!;
     if (panel is GameWinSettle win) win.SettleAniPlay(result, () => ends++);
     else ((CrownSettlementPanel)panel).OnCrownEnter(result, DataManager.Instance.csvData!.GetChallengeDataByID(Level)!, () => ends++);

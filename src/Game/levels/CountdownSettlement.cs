@@ -5,8 +5,8 @@ using QVCore;
 using vettle;
 
 /// <summary>
-/// Pays what a timed level has brought: coins rain on a heap while the sum counts up, and then the player takes it, or four times as much
-/// for a spot. The single sum is his as soon as the box is there.
+/// Shows what a timed level has brought: coins rain on a heap while the sum counts up, and then the player takes it, or four times as much
+/// for a spot.
 /// </summary>
 public sealed class CountdownSettlement : Component
 {
@@ -23,14 +23,11 @@ public sealed class CountdownSettlement : Component
     int dollars, factor;
     Action? leave;
 
-    /// <summary>Takes the sum of a battle. The action is called once, when the player has taken it.</summary>
+    /// <summary>Takes the result of a battle. The action is called once, when the player has taken the sum.</summary>
     public void OnSettleCurrency(PlayerShootParam param, Action onGameOver)
     {
         leave = onGameOver;
-        dollars = WithBonus(Sum(param, Global.CurrencyType.Dollar));
-        factor = RewardRandomInfo.TakeFactor(Core.Player.param.choosenFieldID, param.goldItemRate);
-        UIManager.TempCoins += dollars * factor;
-        UIManager.TempDiamonds += Sum(param, Global.CurrencyType.Diamond) * factor;
+        (dollars, factor) = (SettleCoin(param), param.goldItemRate);
         clickToReceive.Clicked += () => Finish(0);
         doubleReward.Earned += () =>
         {
@@ -40,8 +37,9 @@ public sealed class CountdownSettlement : Component
         };
     }
 
-    static int Sum(PlayerShootParam param, Global.CurrencyType type) =>
-        param.getCurrencies?.Where(c => c.type == type).Sum(static c => c.value) ?? 0;
+    /// <summary>What the targets have paid.</summary>
+    public static int SettleCoin(PlayerShootParam param) =>
+        WithBonus(param.getCurrencies!.Where(static c => c.type == Global.CurrencyType.Dollar).Sum(static c => c.value));
 
     /// <summary>The companion who knows about money adds her share, and then the talent adds its own to that.</summary>
     public static int WithBonus(int dollars)

@@ -4,8 +4,8 @@ using QVCore;
 using vettle;
 
 /// <summary>
-/// What the panels of a won level share: the coins, what multiplies them, and the way on. All of it is the player's as soon as the panel
-/// is there, so that he may leave whenever he likes; the rest is show.
+/// What the panels of a won level share: the coins, what multiplies them, and the way on. All of it is the player's already, so that he
+/// may go on whenever he likes.
 /// </summary>
 public abstract class SettlePanel : Component
 {
@@ -24,13 +24,10 @@ public abstract class SettlePanel : Component
 
     protected abstract Label Coins { get; }
 
-    /// <summary>Pays, and plays the panel's clip. It goes by itself when that is over, unless there is a question.</summary>
+    /// <summary>Plays the panel's clip. It goes by itself when that is over, unless there is a question.</summary>
     protected void Begin(PlayerShootParam param, Action callBack)
     {
-        int level = Core.Player.param.choosenFieldID;
-        (endCallBack, coins, factor) = (callBack, SettleCoin(param), RewardRandomInfo.TakeFactor(level, param.goldItemRate));
-        UIManager.TempCoins += coins * factor;
-
+        (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
         m_residueBullets.Node.Shown = param.residueBullets is > 0 and < int.MaxValue;
         m_residueBullets.Text = $"x{param.residueBullets}";
         mButton.Clicked += End;

@@ -1,4 +1,5 @@
 using Engine;
+using QV.Data;
 using QV.Util;
 using QVCore;
 using vettle;
@@ -31,6 +32,15 @@ public static partial class UIManager
 
     /// <summary>Items that come along into the next level. Who starts it again has them again, until it is decided.</summary>
     public static List<int> ChosenItems { get; } = [];
+
+    /// <summary>Puts aside what a battle has brought, as soon as it is decided: nothing that happens later can take it from the player.</summary>
+    public static void Earn(PlayerShootParam result)
+    {
+        bool isTimed = result.getCurrencies is { Count: > 0 };
+        TempCoins += result.goldItemRate * (isTimed ? CountdownSettlement.SettleCoin(result) : SettlePanel.SettleCoin(result));
+        foreach (var paid in result.getCurrencies ?? [])
+            if (paid.type == Global.CurrencyType.Diamond) TempDiamonds += result.goldItemRate * paid.value;
+    }
 
     /// <summary>Gives the player what he has earned.</summary>
     public static void HandleTempCurrency()

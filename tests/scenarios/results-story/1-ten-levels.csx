@@ -1,11 +1,12 @@
-// A new player goes from the title through ten levels with the mouse alone. One he loses, in spite of three more shots.
+// A new player goes from the title through ten levels with the mouse alone. One he loses, in spite of three more shots;
+// another pays twice.
 #load "../../levels.csx"
 using QV.Data;
 using QV.Util;
 using QVCore;
 using vettle;
 
-const int Lost = 3;
+const int Lost = 3, Doubled = 4;
 Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
@@ -15,6 +16,7 @@ Tap("splash/enter");
 for (int level = 1; level <= 10; level++)
 {
     int coins = Player.instance.dollars;
+    if (level == Doubled) RewardRandomInfo.SetRewardID(level, 100);
     var shooter = Begin();
     if (level == Lost)
     {
@@ -39,7 +41,8 @@ for (int level = 1; level <= 10; level++)
     Until(() => Scenes.Current.Name == "Game", 5);
     var row = DataManager.Instance.csvData!.GetLevelByID(level)!;
     Expect(Core.Player.maxlevel == level && Core.Player.getMedal(level) >= ShootPhase.Gold, $"level {level} is won");
-    Expect(Player.instance.dollars == coins + row.coinsStar1 + row.coinsStar2 + row.coinsStar3, $"level {level} pays all three medals");
+    int paid = (row.coinsStar1 + row.coinsStar2 + row.coinsStar3) * (level == Doubled ? 2 : 1);
+    Expect(Player.instance.dollars == coins + paid, $"level {level} pays all three medals, and what was drawn before it");
     Step(2);
     if (level == 1) Shot("story-between");
     if (level < 10) Tap("entry/play");

@@ -21,7 +21,9 @@ public struct PlayerShootParam
     public int killEnemeys, headShot, residueHp, currlevel, targetId;
     /// <summary>The level's key was hit.</summary>
     public bool dropKey;
-    public int stageId, goldItemRate;
+    public int stageId;
+    /// <summary>How many times the coins are paid.</summary>
+    public int goldItemRate;
 }
 
 /// <summary>The player between battles: how far he has come, what comes next, and how the last battle went.</summary>

@@ -26,10 +26,15 @@ public sealed partial class ShootMediator
             GoldScore = Gold, SilverScore = Silver, CopperScore = Copper,
             residueBullets = CurPlayer.IsTimed ? 0 : CurPlayer.ShotsLeft,
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
-            targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, goldItemRate = useGoldItemRate,
+            targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey,
+            goldItemRate = phase == ShootPhase.Fail ? 0 : RewardRandomInfo.TakeFactor(challenge.ID, useGoldItemRate),
         };
         playerProxy.sParam = result;
-        playerProxy.NoteWin(gameType);          // whatever happens to the program from here on
+        if (phase != ShootPhase.Fail)           // it is the player's, whatever happens to the program from here on
+        {
+            playerProxy.NoteWin(gameType);
+            UIManager.Earn(result);
+        }
         if (ContrastTest.IsUseLevelItem) foreach (int item in CurPlayer.levelItemIDList ?? []) Player.instance.ConsumeLevelItem(item);
         UIManager.ChosenItems.Clear();
         playerProxy.forBGPhase = phase;
