@@ -28,7 +28,7 @@ Shot("battle-lost");
 Expect(PhysicalContrl.physicalVaule == 4 && Player.instance.hp == 4, "a lost level costs a heart");
 Expect(Core.Player.maxlevel == 0 && Player.instance.dollars == 0, "and brings nothing");
 
-Tap("again");
+Tap("panel/again");
 Until(() => Scenes.Current.Name != "Game" && World.FindAny<FailPanel>() == null && World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 15);
 Key("Escape");
 Step(1);

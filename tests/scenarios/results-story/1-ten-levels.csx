@@ -30,14 +30,14 @@ for (int level = 1; level <= 10; level++)
         Step(1.2);
         Shot("story-lost");
         Expect(PhysicalContrl.physicalVaule == 4 && Core.Player.maxlevel == level - 1 && Player.instance.dollars == coins, "a lost level costs a heart");
-        Tap("again");
+        Tap("panel/again");
         Until(() => World.FindAny<FailPanel>() == null, 5);
         shooter = Begin();
     }
     Win(shooter, level);
     Step(level == 1 ? 2.6 : .5);
     if (level == 1) Shot("story-won");
-    Tap("on");
+    Tap("tally/on");
     Until(() => Scenes.Current.Name == "Game", 5);
     var row = DataManager.Instance.csvData!.GetLevelByID(level)!;
     Expect(Core.Player.maxlevel == level && Core.Player.getMedal(level) >= ShootPhase.Gold, $"level {level} is won");
