@@ -16,7 +16,7 @@ public sealed partial class ShootView
         if (!isDue) return;
         var wind = WindManager.Instance;
         wind.CalcWind((int)level.windMin, (int)level.windMax);
-        windUI.showWindUI(wind.getActivatedWindWithBuff);
+        windUI.showWindUI(wind.getActivatedWind, wind.getActivatedWindWithBuff);
         var force = wind.getActivatedWind;
         fieldMgr.windTakeEffect(force.X, force.Y, force.Z);
     }
