@@ -57,7 +57,7 @@ float Fire(Vector3 at, TrackShot track)
     shooter.camTrack.OnTrackEx(data, arrow.m_transHeader, targets, true);
     Step(time / 2);
     Shot($"{track.Name}-flies");
-    Until(() => target?.IsDead ?? shooter.camTrack.curStatus == LocalMoveCamera.status.Focus, time);
+    Until(() => target?.IsDead ?? shooter.camTrack.curStatus == LocalMoveCamera.status.Focus, 3);
     Step(.25);
     Shot($"{track.Name}-arrives");
     Until(() => isOver, 2);

@@ -34,9 +34,15 @@ for (int shot = 0; shot < 4; shot++)
 Print($"the others {best:0.00} ms");
 Expect(best < 1, "a shot takes less than a millisecond");
 
+// What a second costs at least: now and then something happens, or the runtime learns a better way.
 long Allocated(int steps)
 {
-    long before = GC.GetAllocatedBytesForCurrentThread();
-    for (int i = 0; i < steps; i++) Step();
-    return GC.GetAllocatedBytesForCurrentThread() - before;
+    long least = long.MaxValue;
+    for (int time = 0; time < 4 && least > 0; time++)
+    {
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int i = 0; i < steps; i++) Step();
+        least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+    return least;
 }

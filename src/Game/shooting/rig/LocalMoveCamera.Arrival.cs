@@ -78,8 +78,11 @@ public sealed partial class LocalMoveCamera
     {
         bool isShotgun = data.weaponType == Global.WeaponType.Shotgun, goesThrough = data is { containPenetrative: true, getHited: true };
         ShowSurface(data, arrow);
-        yield return isShotgun || !m_camera.On ? Wait.Step : Wait.Seconds(.2f);
-        float ease = isShotgun ? .5f : 1.5f, rate = 0, length = !m_camera.On ? Unseen : goesThrough || isShotgun ? .5f : 1;
+        float rests = isShotgun || !m_camera.On ? 0 : .2f;
+        do yield return Wait.Step;
+        while ((rests -= Time.Delta) > 0 && !InputHelper.IsPress);
+        Time.Scale = 1;
+        float ease = isShotgun ? .5f : 1.5f, rate = 0, length = !m_camera.On ? Unseen : goesThrough || isShotgun ? .5f : .8f;
         var from = Node.Position;
         if (_followActive) CloseUpShot(new(-1, 0, -12), data);
         for (float elapsed = 0; elapsed < length; elapsed += Time.Delta)
@@ -101,6 +104,7 @@ public sealed partial class LocalMoveCamera
     {
         const float Eases = .7f, NearGround = 250;
         float lasts = m_camera.On ? .6f : Unseen;
+        Time.Scale = 1;
         var from = Node.Position;
         var aim = data.targetType == HitObjectType.Ground && m_windPos.Z <= NearGround ? m_targetPos : m_windPos;
         ShowSurface(data, arrow);

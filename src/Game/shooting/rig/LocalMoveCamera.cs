@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
-using QV.Sound;
-using QVCore;
+using QV.Util;
 using vettle;
 
 /// <summary>
@@ -15,6 +14,7 @@ public sealed partial class LocalMoveCamera : Component
     const float Far = 35, Farther = 55;         // how far away a shot must end to be followed
     const float Beyond = 20;                    // behind the last target it only creeps on
     const float Creep = .1f;
+    const float RideLasts = .7f, Slowest = .35f;        // real seconds that a flight is to last when somebody rides along
 
     public status curStatus { get; private set; }
     public TrackMethod m_trackMethod { get; private set; }
@@ -36,12 +36,15 @@ public sealed partial class LocalMoveCamera : Component
         SetOriginalPos();
     }
 
+    protected override void Destroyed() => Time.Scale = 1;
+
     /// <summary>Here it rests.</summary>
     public void SetOriginalPos() => original_world_Pos = Node.Position;
 
     public void OnReset()
     {
         curStatus = status.None;
+        Time.Scale = 1;
         Put(original_world_Pos);
         m_camera.On = false;
     }
@@ -69,6 +72,7 @@ public sealed partial class LocalMoveCamera : Component
         var way = m_targetPos - m_startPos;
         m_direction = way.Length() > 1e-5f ? Vector3.Normalize(way) : Vector3.Zero;
         m_trackMethod = data.weaponType == Global.WeaponType.Machinegun ? TrackMethod.Invalid : Choose(data);
+        if (m_camera.On) Time.Scale = Math.Clamp(m_moveTime / RideLasts, Slowest, 1);
         CorTrack?.Stop();
         CorTrack = m_trackMethod switch
         {
@@ -127,6 +131,7 @@ public sealed partial class LocalMoveCamera : Component
             var at = Vector3.Lerp(Vector3.Lerp(a, b, k), Vector3.Lerp(b, c, k), k);
             GoTo(at, m_maxTrackerZ);
             if (at.Z <= m_maxTrackerZ) LookAtHead();
+            if (InputHelper.IsPress) Time.Scale = 1;
             if (elapsed >= m_moveTime) yield break;
             yield return Wait.Step;
         }
