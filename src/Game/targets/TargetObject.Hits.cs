@@ -34,9 +34,21 @@ public sealed partial class TargetObject
         (IsDead, mShootRound) = (true, data.round);
         float shows = PlayAnimation(TargetObjAniState.death, sr, data, 0);
         endsAt = Time.Now + shows;
+        LetGo();
         if (targetCtrl?.TcType == ObstacleType.OilDrum) BoomAllTarget(0, data.round);
         if (shows > 0 && CanDestroy()) delayInactive(shows, m_objShape);
         if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();
+    }
+
+    /// <summary>Whatever hung on it falls, and waits on the ground for its own hit.</summary>
+    void LetGo()
+    {
+        foreach (var other in mTargetMgr.GetRoundTargets(round))
+        {
+            if (other.FatherObj != this || other.IsDead || !other.m_objShape.Exists()) continue;
+            other.m_objShape.SetParent(mediator.baseView.transTarget);
+            (other.aniPlayer as ToyTarget)?.FallDown();
+        }
     }
 
     /// <summary>Shots of a lent pistol are counted together, so each one tells by itself what it brings.</summary>

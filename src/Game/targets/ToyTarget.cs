@@ -21,6 +21,7 @@ public class ToyTarget : AnimationPlayer
     Node? flying, banging;
     Vector3 place;
     bool isDown;
+    Body? fall;                         // from whoever has carried it
 
     /// <summary>What can go to pieces does so with the first hit.</summary>
     public override bool IsFragile => Get<Breakable>() != null;
@@ -52,7 +53,7 @@ public class ToyTarget : AnimationPlayer
             mesh.On = true;
             if (Paints.Length > 0 && targetObj != null) mesh.Paint = Paints[targetObj.m_targetData.ID % Paints.Length];
         }
-        if (isDown) Mend();
+        if (isDown || fall != null) Mend();
         AwakeSound?.Play();
         return Get<ClipPlayer>()?.Play("idle") ?? 0;
     }
@@ -60,16 +61,23 @@ public class ToyTarget : AnimationPlayer
     /// <summary>Somebody else's turn: who can lie down does so.</summary>
     public override float wait() => Get<ClipPlayer>()?.Play("wait", LiesDown) ?? 0;
 
-    protected void Mend()
+    /// <summary>Lets it fall, whole, from whoever has carried it. It can still be hit.</summary>
+    public void FallDown()
+    {
+        if (!isDown && Get<Body>() == null) fall = Node.Add<Body>();
+    }
+
+    void Mend()
     {
         isDown = false;
+        fall?.DestroyNow();
+        fall = null;
         if (Extras != null) Extras.Shown = true;
         Get<Breakable>()?.Mend();
         Get<LooseParts>()?.Mend();
-        if (Get<ClipPlayer>() is not { } player) return;
-        player.Stop();
+        Get<ClipPlayer>()?.Stop();
         (Node.LocalPosition, Node.LocalAngles, Node.LocalScale) = (place, Vector3.Zero, Vector3.One);
-        if (player.Auto) player.Play();
+        if (Get<ClipPlayer>() is { Auto: true } player) player.Play();
     }
 
     public override float hit(ShootResult? sr, ShootData? data, int life)

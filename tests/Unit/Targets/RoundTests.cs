@@ -50,6 +50,20 @@ public sealed class RoundTests
     }
 
     [Fact]
+    public void WhoFallsLetsGoOfWhatHangsOnHim()
+    {
+        using var booth = new Booth("1", new() { ID = 1, Life = 1, Attrib = 2, Child = "2" }, new() { ID = 2, Life = 1, Attrib = 2 });
+        booth.Targets.showRoundTarget(0);
+        var high = booth[2].transCenter;
+        float before = high.Position.Y;
+        Booth.Hit(booth[1]);
+        Booth.Steps(.5);
+        Assert.True(booth[2] is { IsDead: false, m_objShape.IsShown: true } && high.Position.Y < before - 2);
+        Booth.Hit(booth[2]);
+        Assert.True(booth.Targets.checkRoundTarget(0));
+    }
+
+    [Fact]
     public void WhatHangsOnItselfHangsOnce()
     {
         using var booth = new Booth("1", new() { ID = 1, Child = "2" }, new() { ID = 2, Child = "1" });
