@@ -17,15 +17,20 @@ void PlayLevels(int first, int last)
         int coins = Player.instance.dollars;
         Step(1);
         Tap("entry/play");
-        Lose(Begin(), level);
-        Expect(Player.instance.dollars == coins && Core.Player.maxlevel == level - 1, $"a lost level {level} brings nothing");
-        Tap("again");
-        Until(() => World.FindAny<FailPanel>() == null, 5);
         var shooter = Begin();
+        if (!shooter.mCurPlayer!.IsTimed)           // a payday comes once
+        {
+            Lose(shooter, level);
+            Expect(Player.instance.dollars == coins && Core.Player.maxlevel == level - 1, $"a lost level {level} brings nothing");
+            Tap("again");
+            Until(() => World.FindAny<FailPanel>() == null, 5);
+            shooter = Begin();
+        }
         Shot($"level{level}");
         Win(shooter, level);
+        Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
         Step(3);
-        Tap("on");
+        Tap(Find("tally/on") != null ? "tally/on" : "front/on");
         Until(() => Scenes.Current.Name == "Game", 5);
         var medal = Core.Player.getMedal(level);
         Print($"level {level}: {medal} with {shooter.mCurPlayer!.curArrow} shots, {Player.instance.dollars - coins} coins");
@@ -60,7 +65,7 @@ void Lose(Shooter shooter, int level)
             Step(1);
             Tap("panel/up");
         }
-        else if (DragProcessor.IsActivated && shooter is { Status: Shooter.Shoot_Status.Idle, isStopShoot: false, isFillingBullet: false })
+        else if (DragProcessor.IsActivated && shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false })
         {
             Aim(nothing);
             Release();
@@ -70,7 +75,7 @@ void Lose(Shooter shooter, int level)
     Step(1.5);
 }
 
-// Each shot goes for the best part of something that can be seen.
+// Each shot goes for the best part of something that can be seen, or with a shotgun for the middle of a bunch.
 void Win(Shooter shooter, int level)
 {
     for (float start = Time.Now; World.FindAny<SettlePanel>() == null && World.FindAny<CountdownSettlement>() == null;)
@@ -78,15 +83,33 @@ void Win(Shooter shooter, int level)
         Expect(Time.Now - start < 150 && World.FindAny<ResurrectionPanel>() == null, $"level {level} can be won");
         if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Best(shooter) is { } part)
         {
-            Aim(part.Node);
-            if (IsFree(shooter, part)) Release();
+            try
+            {
+                Aim(shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node);
+                if (IsFree(shooter, part)) Release();
+            }
+            catch (Exception) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true })
+            {
+                Release();                          // time is up
+            }
         }
         Step(.1);
     }
 }
 
-Collider? Best(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
-    .Where(t => t.m_objShape.IsShown && t.targetCtrl?.TcType == TargetController.ObstacleType.None)
+IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
+    .Where(t => t.m_objShape.IsShown && t.targetCtrl?.TcType == TargetController.ObstacleType.None);
+
+// Where a shell takes most: on a target, or between two.
+Node Bunch(Shooter shooter)
+{
+    var targets = Standing(shooter).Select(t => (At: t.transCenter.Position, Half: t.targetCtrl!.colliders[0].collider.Bounds.High.X - t.transCenter.Position.X)).ToArray();
+    int Taken(Vector3 at) => targets.Count(t => Vector3.Distance(t.At, at) < GamePredata.Instance.ShotgunRange * at.Z + t.Half * .8f);
+    var places = targets.SelectMany(a => targets.Select(b => (a.At + b.At) / 2));
+    return new Node("bunch") { LocalPosition = places.MaxBy(Taken) };
+}
+
+Collider? Best(Shooter shooter) => Standing(shooter)
     .SelectMany(t => t.targetCtrl!.colliders).OrderByDescending(p => p.score).Select(p => p.collider).FirstOrDefault(c => IsFree(shooter, c));
 
 // Nothing stands before it. While nobody aims, shots would pass all targets, but not what hides them.

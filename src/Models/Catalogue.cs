@@ -106,6 +106,7 @@ public static class Catalogue
         new("rogue-pirate", Kind.Thing, () => Rogues.Pirate()),
         new("rogue-magician", Kind.Thing, () => Rogues.Magician()),
         new("rings", Kind.Hanging, Boards.MountedRings),
+        new("disc", Kind.Hanging, () => Boards.Rings(.15f, Red, Cream, Sun)),
         new("post", Kind.Hanging, () => Stands.Post()),
         new("table", Kind.Hanging, () => Stands.Table()),
         new("table-steps", Kind.Hanging, () => Stands.Steps()),

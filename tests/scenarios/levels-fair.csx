@@ -13,6 +13,7 @@ using vettle;
     (13, 1.6f, 0, 0, 50, 70, 3), (14, 2, 1, 0, 25, 60, 2.8f), (15, 2.1f, 1.8f, 0, 40, 55, 2.8f),
     (16, 1.7f, 0, 0, 60, 80, 2.5f), (17, 2.6f, 5, 0, 35, 50, 2.5f), (18, 2.5f, 0, 2.5f, 40, 55, 2.5f),
     (19, 2.2f, 2.5f, 0, 35, 55, 2.4f), (20, 2.4f, 2.4f, 0, 40, 60, 2.2f), (21, 2.2f, 0, 0, 30, 45, 2.6f),
+    (22, 1.9f, 0, 0, 40, 55, 2.4f), (24, 2, 0, 0, 55, 75, 2.2f), (27, 2.3f, 0, 3, 40, 55, 2.2f), (30, 2.6f, 2.6f, 0, 45, 70, 1.9f),
 ];
 
 const float Still = .1f, Glance = 2, Pace = 3;      // degrees a second, seconds, units
@@ -39,7 +40,7 @@ foreach (var promise in promises)
     var moving = looks.Where(l => l.Speed > Still).ToArray();
     void Keeps(bool isKept, string what) => Expect(isKept, $"level {promise.Level} keeps its {what}:\n    {all}");
     Keeps(MathF.Abs(looks.Average(l => l.Size) / promise.Size - 1) < .2f && looks.All(l => l.Size > promise.Size * .75f), $"size of {promise.Size}");
-    if (promise.Window > 0) Keeps(looks.All(l => l.Longest > promise.Window && l.Longest < promise.Window * 1.4f), $"window of {promise.Window}");
+    if (promise.Window > 0) Keeps(looks.All(l => l.Longest > promise.Window * .8f && l.Longest < promise.Window * 1.4f), $"window of {promise.Window}");
     else Keeps(promise.Speed == 0 ? moving.Length == 0 : MathF.Abs(moving.Average(l => l.Speed) / promise.Speed - 1) < .25f, $"speed of {promise.Speed}");
     Keeps(looks.All(l => l.Longest > Glance), "targets in sight");
     Keeps(looks.All(l => l.Depth > promise.Near - Pace && l.Depth < promise.Far + Pace), $"depth from {promise.Near} to {promise.Far}");

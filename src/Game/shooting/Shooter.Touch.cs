@@ -50,7 +50,7 @@ public sealed partial class Shooter
         LastDragging = startPos;
         OnTouchStart?.Invoke(startPos);
         aimCtrl.BeginTouch();
-        if (isShotgun && isShootReady)
+        if (isShotgun && isShootReady && Status != Shoot_Status.Idle)       // a new wave finds it lowered
         {
             PlayBowAnimation(Bow_Anim.pull);
             return;
