@@ -38,8 +38,8 @@ static class Revue
             f.Put(0, z, () => Box(26, .06f, .46f, .012f).Turn(0, Slope(z)).Wood(woods[random.Next(3)], .5f), up: -.03f);
         }
         // a star inlaid in the middle of the stage
-        f.Put(0, -9.6f, () => Lid(1.5f, .02f, 40).Add(Lid(1.36f, .022f, 40).Move(0, .004f, 0).Felt("#8a6a58")).Turn(0, Slope(-9.6f))
-            .Wood("#7d5a48"), up: .012f);
+        f.Put(0, -9.6f, () => Ringlet(1.5f, .02f, 48, 5).Add(Ringlet(1.38f, .012f, 48, 5)).Metal(Gold)
+            .Add(Cut(Outline.Star(5, 1.05f, .52f), .02f, .004f).Wood("#d0a070", .5f)).Turn(0, Slope(-9.6f) - 90), up: .012f);
     }
 
     /// <summary>
@@ -52,7 +52,7 @@ static class Revue
         var opening = Enumerable.Range(0, 17).Select(i => i * MathF.PI / 16)
             .Select(a => new Vector2(half * MathF.Cos(a) * (.94f + .06f * MathF.Abs(MathF.Cos(a))), top + .95f * MathF.Sin(a))).ToArray();
         Vector2[] line = [new(12, 0), new(12, 14), new(-12, 14), new(-12, 0), new(-half, 0), .. opening.Reverse(), new(half, 0)];
-        f.Put(0, z, () => Cut(line, .18f, .05f).Felt(colour));
+        f.Put(0, z, () => Cut(line, .18f, .05f).Refine(_ => 1.2f).Felt(colour));
         for (int i = 0; i < 17; i++)
         {
             var p = opening[i] + new Vector2(MathF.Cos(i * MathF.PI / 16), MathF.Sin(i * MathF.PI / 16)) * .2f;
@@ -129,7 +129,7 @@ static class Revue
         {
             f.Put(side * 3.5f, -11.6f, () => Lathe(24, .04f, (0, 0), (1.15f, 0), (1.3f, .9f), (1.36f, .95f), (1.36f, 1.05f),
                 (0, 1.05f)).Felt(Wine, .8f)
-                .Add(Band(1.24f, 1.37f, .93f, 1.06f).Paint(Gold)).Move(0, 0, 0), up: 0);
+                .Add(Band(1.2f, 1.42f, .95f, 1.08f).Paint(Gold)).Move(0, 0, 0), up: 0);
             f.Put(side * 3.1f, -11.4f, () => Life.Onlookers(3, side + 4, coats), -side * 34, 1.02f);
         }
         for (int i = 0; i < 9; i++)

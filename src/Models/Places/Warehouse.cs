@@ -35,10 +35,10 @@ static class Warehouse
             .Move(0, 5.35f, 0)).Paint(Pale).Add(
             Box(4.1f, .22f, .3f, .04f).Move(0, 3.3f, .1f).Add(Box(.2f, 3.3f, .3f, .04f).Move(2, 1.65f, .1f).Mirror()).Paint(Sun),
             Shutter(3.8f, 3.3f, .86f, "#8fa7a8").Move(0, 0, .1f)));
-        f.Solid.Add(Box(40, .1f, 14, .02f).Move(0, -.08f, -Deep - 7).Felt("#a9b36a"));
-        f.At(0, 0, -36, () => Garden.Hill(40, 3.6f, "#8fb06a", 4));
-        f.At(-2.15f, 0, -29, () => Garden.Tree(Leaf, 2.6f));
-        f.At(2.2f, 0, -31, () => Garden.Tree(Leaf, 2.2f));
+        f.Solid.Add(Box(40, .1f, 14, .02f).Move(0, -.08f, -Deep - 7).Felt("#a3a57e"));
+        f.At(0, 0, -36, () => Garden.Hill(40, 3.6f, "#87a07f", 4));
+        f.At(-2.15f, 0, -29, () => Garden.Tree("#6a9460", 2.6f));
+        f.At(2.2f, 0, -31, () => Garden.Tree("#6a9460", 2.2f));
     }
 
     /// <summary>Boards with gaps between them: the gaps paint the bars of sun on the floor.</summary>
