@@ -235,6 +235,7 @@ public static class Catalogue
         new("sailing-boat", Kind.Thing, () => Harbour.Boat("#3f7fa6", "#a9cfdd")),
         new("wind-pump", Kind.Thing, Desert.Pump),
         new("guests", Kind.Thing, () => Life.Onlookers(5, 7, ["#8fa9c4", "#d8bfae", "#a9bf9a", "#cdb6cf", "#e3d2ae"])),
+        new("guests-winter", Kind.Thing, () => Life.Onlookers(5, 7, ["#7c8fb8", "#c7b3c9", "#6f9aa3", "#d8c3a5"], winter: true)),
         new("gull", Kind.Hanging, Life.Gull),
         new("mill", Kind.Thing, Life.Mill),
 

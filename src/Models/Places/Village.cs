@@ -100,12 +100,11 @@ static class Village
             (3.9f, -39, 3), (-6.9f, -40, 3.4f), (6.9f, -42, 3.4f), (-3.6f, -17.2f, 1.5f), (4.5f, -17.8f, 1.7f),
         ];
         foreach (var p in pines) f.Put(p.X, p.Z, () => Pine(p.Height), p.X * 50);
-        f.Put(2.75f, -18.4f, Snowman, -16, size: 1.3f);
+        f.Put(3.6f, -16.8f, Snowman, -16, size: 1.2f);
         f.Put(-3.05f, -13, () => Fence(2.2f), 34);
         f.Put(3.2f, -15.2f, () => Fence(2f), -28);
         string[] coats = ["#7c8fb8", "#c7b3c9", "#6f9aa3", "#d8c3a5"];
         f.Put(-2.75f, -20.6f, () => Life.Onlookers(3, 1, coats, winter: true), 20);
-        f.Put(2.5f, -23.6f, () => Life.Onlookers(3, 2, coats, winter: true), -14);
         f.Put(-.4f, -29.4f, () => Life.Onlookers(4, 3, coats, winter: true), 4);
     }
 
