@@ -31,7 +31,7 @@ Step(.7);
 targets.roundCollision(0, true);
 
 var arrows = ArrowManager.getInstance(new(100, "Arrow", "none", "bone_jiantou", "tail_jiantou", "jian"), 3);
-shooter.camTrack.loadEnvCollisionFx(0);
+shooter.camTrack.loadEnvCollisionFx();
 
 // Shoots in a straight line from the crosshair, and answers how long everything took.
 float Fire(Vector3 at, TrackShot track)
@@ -53,7 +53,7 @@ float Fire(Vector3 at, TrackShot track)
     shooter.camTrack.CameraTrackFinished = () => isOver = true;
     (shooter.eyeCamera.On, shooter.gunCamera.On, shooter.camTrack.m_camera.On) = (false, false, true);
     float start = Engine.Time.Now;
-    arrow.Shoot(data, targets, 0, shooter.camTrack, Constants.TemporaryWeaponType.None);
+    arrow.Shoot(data, targets, shooter.camTrack);
     shooter.camTrack.OnTrackEx(data, arrow.m_transHeader, targets, true);
     Step(time / 2);
     Shot($"{track.Name}-flies");
@@ -102,8 +102,8 @@ Until(() => World.FindAny<Shooter>() != null, 8);
 
 // Weapons change in the midst of it, one at a time.
 var answers = new List<bool>();
-Routine.Start(StaticObjectManager.SwapWeapon(23, false, false, answers.Add));
-Routine.Start(StaticObjectManager.SwapWeapon(30, false, false, answers.Add));
+Routine.Start(StaticObjectManager.SwapWeapon(23, answers.Add));
+Routine.Start(StaticObjectManager.SwapWeapon(30, answers.Add));
 Until(() => answers.Count == 2, 2);
 Expect(answers is [false, true], "the second wish is refused while the first one is fulfilled");
 Expect(StaticObjectManager.goCrossHair!.Name == "CrosshairShotgun(Clone)", "each weapon has its crosshair");

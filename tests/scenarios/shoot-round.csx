@@ -79,7 +79,7 @@ Expect(player.bulletsInClip == Clip, "to the last bullet");
 
 // A stronger rifle in the midst of it.
 bool isSwapped = false;
-Routine.Start(StaticObjectManager.SwapWeapon(16, false, false, done => isSwapped = done));
+Routine.Start(StaticObjectManager.SwapWeapon(16, done => isSwapped = done));
 Until(() => isSwapped, 3);
 Step(.4);
 Aim(At(5).m_objShape);

@@ -26,7 +26,7 @@ foreach (var row in DataManager.Instance.csvData!.Weapon.Where(w => w.id != 91))
     {
         eye.Fov = fov;
         bool isOver = false;
-        Routine.Start(StaticObjectManager.SwapWeapon(row.id, false, false, swapped => isOver = swapped));
+        Routine.Start(StaticObjectManager.SwapWeapon(row.id, swapped => isOver = swapped));
         Until(() => isOver, 2);
         var arm = shooter.armCtrl;
         arm.armView!.Ready(null, null);

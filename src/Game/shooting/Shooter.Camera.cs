@@ -34,12 +34,12 @@ public sealed partial class Shooter
 
     void Launch(ArrowObject arrow, ShootData data)
     {
-        var (player, targets) = (mCurPlayer!, targetMgr!);
-        if (data.getFinalHitTarget() is { } final) (arrow.final_to, arrow.targetPos) = (targets.FindObject(data.round, final.id), final.hitRealPos);
+        var targets = targetMgr!;
+        if (data.getFinalHitTarget() is { } final) arrow.final_to = targets.FindObject(data.round, final.id);
         arrow.arrowFx = arrowFxMgr;
         arrow.playArrowFlight();
-        arrow.Shoot(data, targets, player.ArrowSpeed, camTrack, player.tempWeaponType);
-        arrowFxMgr.playArrowFx(ArrowState.fly, arrow.m_transHeader, data.fireDestPos);
+        arrow.Shoot(data, targets, camTrack);
+        arrowFxMgr.playArrowFx(arrow.m_transHeader);
     }
 
     /// <summary>

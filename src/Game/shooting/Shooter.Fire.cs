@@ -170,14 +170,12 @@ public sealed partial class Shooter
     IEnumerator<Wait> BowShootAnim(ShootData data)
     {
         const int FramesToLaunch = 3;
-        bowCtrl?.arrowObj?.keepTrans();
         armCtrl.PlayFireSound();
         armCtrl.OnShootGo(data, aimCtrl);
         if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("SHOOT_GO", data);
         for (int i = 0; i < FramesToLaunch; i++) yield return Wait.EndOfStep;
         yield return Wait.Step;
         PlayBowAnimation(data.getHited && HasShotgun ? Bow_Anim.hit : Bow_Anim.shoot);
-        bowCtrl?.arrowObj?.restoreTrans();
         lookAtTarget(data);
     }
 }

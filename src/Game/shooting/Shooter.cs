@@ -27,14 +27,14 @@ public sealed partial class Shooter : Component
 
     public Camera eyeCamera = null!, gunCamera = null!, scopeCam = null!;
     public Blur blurEffect = null!, blurEffectNoScope = null!;          // around a scope, and without one
-    public Node FxShootReady = null!, m_transCrosshairPos = null!;
+    public Node m_transCrosshairPos = null!;        // holds the crosshair before the eye
     public InputManager input = null!;
     public AimController aimCtrl = null!;
     public ArmController armCtrl = null!;
     public LocalMoveCamera camTrack = null!;
     public BaseShootView? baseView;
 
-    public Node? Go_Arm, Go_Bow, Go_Crosshair, Go_Arrow;
+    public Node? Go_Crosshair, Go_Arrow;
     public CrosshairObject? crosshairCtrl;
     public Bow? bowCtrl;
     public Node? m_transScopePos;                   // the middle of the crosshair, where every shot starts
@@ -112,7 +112,7 @@ public sealed partial class Shooter : Component
     public void SetPlayer(GameType gameType, PlayerInfo player, FieldManager fm, BaseShootView view, Action? done)
     {
         (mFm, baseView, mCurPlayer, OnAttendAnimEnd) = (fm, view, player, done);
-        camTrack.loadEnvCollisionFx((int)gameType);
+        camTrack.loadEnvCollisionFx();
         DragProcessor.IsWatchMode = player.mode != GameMode.Play;
         (original_Fov, original_gun_fov) = (eyeCamera.Fov, gunCamera.Fov);
         HandLike(player.curHand);
@@ -132,7 +132,6 @@ public sealed partial class Shooter : Component
     void ArmLoaded(Node? arm)
     {
         if (arm == null) return;
-        Go_Arm = arm;
         arm.SetParent(aimCtrl.Node, keepWorld: false);
         arm.SetLayer(Layers.Number("Arm"));
         m_transBowPos = arm.FindDeep("weapon_mount");
@@ -142,14 +141,13 @@ public sealed partial class Shooter : Component
     void BowLoaded(Node? bow)
     {
         if (bow == null) return;
-        (Go_Bow, bowCtrl) = (bow, bow.GetOrAdd<Bow>());
+        bowCtrl = bow.GetOrAdd<Bow>();
         if (m_transBowPos != null)
         {
             bow.SetParent(m_transBowPos, keepWorld: false);
             (bow.LocalAngles, bow.LocalPosition) = (new(0, -90, -90), default);
         }
         m_transArrowPos = bow.FindDeep("arrow_root");
-        bowCtrl.mTransCrossHair = m_transCrosshairPos;
         var feel = GamePredata.Instance;
         aimCtrl.Init(feel.CameraHorizontalFreeRange.Min, feel.CameraHorizontalFreeRange.Max,
             feel.CameraVerticalFreeRange.Min, feel.CameraVerticalFreeRange.Max, mCurPlayer!);

@@ -170,7 +170,7 @@ public sealed partial class ShootView
         Core.Sound.PlaySoundfx(SoundEnum.SE_READY);
         shooter.isStopShoot = true;
         int clip = CurPlayer.bulletsInClip;
-        Routine.Start(StaticObjectManager.SwapWeapon(weapon, false, false, isChanged =>
+        Routine.Start(StaticObjectManager.SwapWeapon(weapon, isChanged =>
         {
             shooter.isStopShoot = false;
             CurPlayer.bulletsInClip = clip;

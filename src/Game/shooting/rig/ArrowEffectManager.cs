@@ -1,8 +1,6 @@
 using System.Numerics;
 using Engine;
 
-public enum ArrowState { fly, hit }
-
 /// <summary>What a projectile draws behind it. All of a battle share it, since one flies at a time.</summary>
 public sealed class ArrowEffectManager
 {
@@ -19,7 +17,7 @@ public sealed class ArrowEffectManager
     }
 
     /// <summary>Lets it follow the head of a projectile.</summary>
-    public void playArrowFx(ArrowState state, Node? parent, Vector3 offset)
+    public void playArrowFx(Node? parent)
     {
         if (!trail.Exists() || !parent.Exists()) return;
         trail.SetParent(parent, keepWorld: false);
@@ -28,7 +26,7 @@ public sealed class ArrowEffectManager
         trail.Shown = true;
     }
 
-    public void stopArrowFx(ArrowState state)
+    public void stopArrowFx()
     {
         if (!trail.Exists()) return;
         trail.Shown = false;
@@ -40,7 +38,6 @@ public sealed class ArrowEffectManager
 public sealed class DelayDisable : Component
 {
     public float delay = 1;
-    public Node? shotMark;                  // stays where it was played
 
     Delay? end;
 
@@ -49,7 +46,6 @@ public sealed class DelayDisable : Component
         Node.Position = pos;
         Node.Jump();
         Node.Shown = true;
-        if (shotMark != null) shotMark.Shown = true;
         Node.PlayEffects();
         end?.Cancel();
         end = Later(delay, StopEff);

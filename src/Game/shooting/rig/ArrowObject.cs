@@ -25,12 +25,9 @@ public sealed class ArrowObject : Component
     public ArrowScar? scar;
     public ArrowEffectManager? arrowFx;
     public TargetObject? final_to;              // where it ends
-    public Vector3 targetPos;
-    public bool bRef = true;                    // may be put elsewhere
 
     Node? m_parent;
     LocalMoveCamera? mCam;
-    Vector3 bPos, bRotation;
 
     public static bool IsArrow(int weaponId) => weaponId is Bow or GoldenBow;
 
@@ -65,7 +62,7 @@ public sealed class ArrowObject : Component
     }
 
     /// <summary>Flies along a shot. One that can't fly any more, because its target took it along, is there at once.</summary>
-    public void Shoot(ShootData data, TargetManager targetMgr, float velocity, LocalMoveCamera local, Constants.TemporaryWeaponType tmpType)
+    public void Shoot(ShootData data, TargetManager targetMgr, LocalMoveCamera local)
     {
         (mCam, m_parent) = (local, Node.Parent);
         Node.SetParent(null);
@@ -165,15 +162,5 @@ public sealed class ArrowObject : Component
         Node.Shown = false;
     }
 
-    public void keepTrans() => (bPos, bRotation) = (Node.Position, Node.WorldAngles);
-
-    public void restoreTrans()
-    {
-        if (bRef) (Node.Position, Node.WorldAngles) = (bPos, bRotation);
-    }
-
-    public void stopArrowEffect(ArrowState state)
-    {
-        if (bRef) arrowFx?.stopArrowFx(state);
-    }
+    public void stopArrowEffect() => arrowFx?.stopArrowFx();
 }

@@ -7,7 +7,6 @@ public enum Bow_Anim { idle, pull, shoot, shake, intro, hit, end, stand, fastSho
 /// <summary>Carries the projectile of the next shot.</summary>
 public sealed class Bow : Component
 {
-    public Node? mTransCrossHair;
     public ArrowObject? arrowObj;
 }
 

@@ -14,7 +14,7 @@ public sealed partial class LocalMoveCamera
     readonly Dictionary<EnvMaterials, DelayDisable[]> Fx_Dic = [];
 
     /// <summary>Makes what flies off each kind of surface.</summary>
-    public void loadEnvCollisionFx(int gameType)
+    public void loadEnvCollisionFx()
     {
         Fx_Dic.Clear();
         for (var kind = EnvMaterials.grass; kind <= EnvMaterials.brick; kind++)
@@ -53,7 +53,7 @@ public sealed partial class LocalMoveCamera
             if (last is { hitScoreIndex: >= 0 }) target.sparkleOnCollision(arrow, last.hitScoreIndex);
             else if (last?.hitCollider?.Node.Find("Spark") is { } light) arrow.Start(TargetObject.spark(light));
         }
-        arrow.stopArrowEffect(ArrowState.fly);
+        arrow.stopArrowEffect();
         arrow.ResetParent();
         arrow.bullet?.OnDone();
         if (data.weaponType == Global.WeaponType.Machinegun) return;
@@ -119,7 +119,7 @@ public sealed partial class LocalMoveCamera
             GoTo(AboveGround(Vector3.Lerp(from, aim - m_direction * 10, k)), deepest);
         }
         Leave(arrow, data);
-        arrow.stopArrowEffect(ArrowState.fly);
+        arrow.stopArrowEffect();
         CameraTrackFinished?.Invoke();
     }
 
@@ -129,17 +129,13 @@ public sealed partial class LocalMoveCamera
         if (!arrow.Exists()) return;
         if (data.targetType is HitObjectType.Ground or HitObjectType.Wall)
         {
-            if (arrow.bRef && StaticObjectManager.goField is { } field && field.Exists())
+            if (StaticObjectManager.goField is { } field && field.Exists())
                 arrow.Node.SetParent(field.Find("ground") ?? field);
         }
-        else if (data.targetType == HitObjectType.Target && arrow.bRef && data.collider.Exists() &&
+        else if (data.targetType == HitObjectType.Target && data.collider.Exists() &&
             data.targetMat is EnvMaterials.wood or EnvMaterials.sand or EnvMaterials.cloth or EnvMaterials.brick)
             arrow.Node.SetParent(data.collider.Node);
-        else
-        {
-            arrow.restoreTrans();
-            arrow.ResetParent();
-        }
+        else arrow.ResetParent();
     }
 
     static Vector3 AboveGround(Vector3 place) => place with { Y = MathF.Max(place.Y, 0) };

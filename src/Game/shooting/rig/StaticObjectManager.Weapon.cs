@@ -10,7 +10,7 @@ public static partial class StaticObjectManager
     public static bool isSwaping { get; private set; }
 
     /// <summary>Lowers the weapon and raises another one. Tells whether it did: it refuses while another swap is under way.</summary>
-    public static IEnumerator<Wait> SwapWeapon(int weaponId, bool isRewardWeapon, bool showGunPower, Action<bool>? callback)
+    public static IEnumerator<Wait> SwapWeapon(int weaponId, Action<bool>? callback)
     {
         string source = ArmController.GetWeaponSrc(weaponId);
         var row = Tables.GetWeaponByid(weaponId);
