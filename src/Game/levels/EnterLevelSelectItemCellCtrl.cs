@@ -4,7 +4,7 @@ using vettle;
 /// <summary>
 /// A level item. Before a level a tap takes it along, or brings one for a spot; in the battle it shows what is at work, and for how long.
 /// </summary>
-public sealed class EnterLevelSelectItemCellCtrl : Component
+public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
 {
     const float Patience = 5, Seen = .6f, Goes = .3f;
 
@@ -23,6 +23,15 @@ public sealed class EnterLevelSelectItemCellCtrl : Component
     public int selectItemID { get; private set; }
 
     // ---------------------------------------------------------------- before a level
+
+    /// <summary>Hears of the item that the pointer rests on, and of none when it has gone.</summary>
+    public Action<LevelItemDefine?>? Pointed { get; set; }
+
+    /// <summary>Hears that the player has made up his mind.</summary>
+    public Action? Chosen { get; set; }
+
+    void IHover.OnEnter(in PointerEvent e) => Pointed?.Invoke(mItemData);
+    void IHover.OnExit(in PointerEvent e) => Pointed?.Invoke(null);
 
     public void InitData(LevelItemDefine item)
     {
@@ -50,6 +59,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component
         selectItemID = isSelected ? mItemData.ID : 0;
         selectBg.Shown = isSelected;
         Node.Bump(1.1f);
+        Chosen?.Invoke();
     }
 
     /// <summary>A spot brings one of them, and that comes along.</summary>

@@ -23,6 +23,8 @@ public sealed class LevelView : Component
     public Label lastTitle = null!, lastScore = null!, lastCoins = null!;
     public List<Node> lastWon = [];
     public Node items = null!, itemUseList = null!;         // the panel of items that may come along, and their row
+    public Label itemName = null!, itemDesc = null!;        // of the one that the pointer rests on
+    public Node guideHand = null!;              // points to the first item, until one is chosen
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
     int level, next;
@@ -98,9 +100,17 @@ public sealed class LevelView : Component
             if (Tables!.GetLevelItemByID(id) is not { } item) continue;
             var cell = template.Instantiate(itemUseList).Get<EnterLevelSelectItemCellCtrl>()!;
             cell.InitData(item);
+            cell.Pointed = Explain;
+            cell.Chosen = () => guideHand.Shown = false;
             mItemCtrlList.Add(cell);
         }
+        guideHand.Shown = level == ItemGuide && Core.Player.maxlevel < ItemGuide;
+        Explain(null);
     }
+
+    void Explain(LevelItemDefine? item) => (itemName.Text, itemDesc.Text) = item == null
+        ? ("Take with you", "")
+        : (Global.GetLanguage(item.itemName), Global.GetLanguage(item.itemDesc));
 
     void Play()
     {

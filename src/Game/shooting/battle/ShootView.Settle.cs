@@ -11,11 +11,17 @@ public sealed partial class ShootView
     public void OfferRevive(Action revive, Action quit)
     {
         ShowHud(false);
+        pauseCtrl.PauseOrStart(true);
         Open("UnPack/ResurrectionPanel")?.Get<ResurrectionPanel>()?.OnFail(() =>
         {
             ShowHud(true);
+            pauseCtrl.PauseOrStart(false);
             revive();
-        }, quit);
+        }, () =>
+        {
+            pauseCtrl.PauseOrStart(false);
+            quit();
+        });
     }
 
     public void OnFail(PlayerProxy proxy, Action Callback)
@@ -66,9 +72,8 @@ public sealed partial class ShootView
     void ShowHud(bool shown)
     {
         btnCancel.Shown = false;
-        var all = Node.GetOrAdd<Group>();
-        all.Touch = shown;
-        all.FadeTo(shown ? 1 : 0, Clears);
+        wholeScreen.Touch = shown;
+        wholeScreen.FadeTo(shown ? 1 : 0, Clears);
     }
 
     static Node? Open(string panel) => Resources.Load<Node>(panel)?.Instantiate();
