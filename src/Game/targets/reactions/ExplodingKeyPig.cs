@@ -26,9 +26,9 @@ public sealed class ExplodingKeyPig : ToyTarget
         float speed = new Vector2(way.X, way.Z).Length();
         if (Rolls > 0 && Get<ClipPlayer>()?["rolls"] is { } rolling) rolling.Speed = speed / Rolls;
         float ahead = speed < Still ? 0 : MathF.Atan2(-way.X, -way.Z) / Angles.Degree;         // models look along -Z
-        float turn = MathF.IEEERemainder(ahead - facing, 360), most = TurnSpeed * Time.Delta;
-        facing += Math.Clamp(turn, -most, most);
-        Node.LocalAngles = new(0, facing, 0);
+        float most = TurnSpeed * Time.Delta;
+        facing += Math.Clamp(ahead - facing, -most, most);          // always past the player, never with its back to him
+        Node.WorldAngles = new(0, facing, 0);
     }
 
     /// <summary>Only its end gives the key away.</summary>
