@@ -5,9 +5,14 @@ static class Boards
 {
     static readonly (float, float)[] plate = [(0, 0), (.12f, -.005f), (.15f, .01f), (.265f, .045f)];
 
-    /// <summary>Rings of colour from outside to the middle; each stands out a little more, so that its edge catches light.</summary>
+    /// <summary>
+    /// Rings of colour from outside to the middle; each stands out a little more, so that its edge catches light. Red ones can be painted.
+    /// </summary>
     public static Solid Rings(float radius, params string[] colours) => new Solid().Add([.. colours.Select((c, i) =>
-        Disc(radius * (colours.Length - i) / colours.Length, .05f + i * .012f, .01f, 36 - i * 5).Paint(c, roughness: .3f))]);
+    {
+        var ring = Disc(radius * (colours.Length - i) / colours.Length, .05f + i * .012f, .01f, 36 - i * 5).Paint(c, roughness: .3f);
+        return c == Red ? ring.Tinted() : ring;
+    })]);
 
     public static Solid Bullseye() => Rings(.42f, Red, Cream, Red, Cream, Sun).Move(0, 1.05f, 0)
         .Add(Box(.09f, 1.0f, .06f).Move(0, .5f, -.06f).Add(Box(.5f, .07f, .3f).Move(0, .035f, -.06f)).Wood(Oak));
@@ -28,7 +33,7 @@ static class Boards
     public static Solid Plate() => Lathe(32, .01f, (0, -.02f), (.12f, -.02f), (.15f, 0), (.26f, .035f), (.265f, .05f), (.15f, .02f),
         (0, .012f))
         .Paint(Cream, roughness: .12f)
-        .Add(Lathe(32, .003f, (.168f, .0f), (.262f, .034f), (.266f, .0515f), (.168f, .027f)).Paint(Red, roughness: .12f).Tinted())
+        .Add(Lathe(32, .003f, (.168f, .004f), (.262f, .038f), (.2665f, .0555f), (.168f, .031f)).Paint(Red, roughness: .12f).Tinted())
         .Turn(0, 90).Add(Disc(.07f, .012f, .003f, 20).Move(0, 0, .016f).Paint(Red).Tinted());
 
     public static Toy HangingPlate() => Hung(Plate().Size(1.15f), .28f);
