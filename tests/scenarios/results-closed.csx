@@ -1,4 +1,5 @@
-// A level whose place is missing brings the player back to the menu, from where the others begin as ever.
+// A level whose place is missing brings the player back to the menu, from where the others begin as ever; and so does a battle that is
+// lost when there is no panel to say so.
 using QVCore;
 using vettle;
 
@@ -25,3 +26,10 @@ foreach (var (id, name) in new[] { (999, place), (shapeId, "Bake_Nowhere") })
 Step(1);
 Tap("entry/play");
 Until(() => World.FindAny<Shooter>() != null, 12);
+
+string folder = Directory.CreateDirectory(Path.Combine(Storage.Folder, "broken", "UnPack")).FullName;
+File.WriteAllText(Path.Combine(folder, "FailPanel.xml"), "no panel");
+Resources.AddFolder(Path.GetDirectoryName(folder)!);
+World.FindAny<ShootView>()!.mMediator.MatchEnd();
+Until(() => Scenes.Current.Name == "Game", 5);
+Expect(Core.Player.maxlevel == 0, "nothing is won");

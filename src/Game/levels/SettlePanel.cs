@@ -40,9 +40,14 @@ public abstract class SettlePanel : Component
             Tween.After(Multiply(2) + Rests, End, Node);
         };
         mButton.Node.Shown = !isNeedSelect;
-        m_sureButton.Node.Shown = m_aDButton.Node.Shown = isNeedSelect;
-        float length = Get<ClipPlayer>()!.Play();
-        if (!isNeedSelect) Tween.After(length + Rests, End, Node);
+        m_sureButton.Node.Shown = m_aDButton.Node.Shown = false;
+        Tween.After(Get<ClipPlayer>()!.Play() + Rests, isNeedSelect ? Ask : End, Node);
+    }
+
+    void Ask()
+    {
+        m_sureButton.Node.Pop();
+        m_aDButton.Node.Pop();
     }
 
     /// <summary>Counts the coins, and then what the draw and the items make of them.</summary>

@@ -40,7 +40,7 @@ public sealed partial class ShootMediator
         playerProxy.forBGPhase = phase;
         useGoldItemRate = 0;
         if (phase == ShootPhase.Fail) view?.OnFail(playerProxy, OnFailToQuit);
-        else view?.QuitBattleAni(result, isBelleDie, OnGameOver);
+        else view?.QuitBattleAni(result, OnGameOver);
     }
 
     ShootPhase PhaseOf(int score)

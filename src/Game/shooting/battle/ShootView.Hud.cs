@@ -27,8 +27,8 @@ public sealed partial class ShootView
 
     public override void ShowObstacleCue(string name, TargetController? targetCtrl, Action doJob)
     {
-        if (targetCtrl != null && Open("UnPack/ObstacleCue")?.Get<ObstacleInfo>() is { } cue) cue.ShowObstacleCue(name, targetCtrl, this, doJob);
-        else doJob();
+        if (targetCtrl == null) doJob();
+        else Open<ObstacleInfo>("UnPack/ObstacleCue", doJob)?.ShowObstacleCue(name, targetCtrl, this, doJob);
     }
 
     public void showCurrent(PlayerInfo curPlayer, bool isBelleDie)

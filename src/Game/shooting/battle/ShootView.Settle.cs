@@ -12,26 +12,28 @@ public sealed partial class ShootView
     {
         ShowHud(false);
         pauseCtrl.PauseOrStart(true);
-        Open("UnPack/ResurrectionPanel")?.Get<ResurrectionPanel>()?.OnFail(() =>
+        Open<ResurrectionPanel>("UnPack/ResurrectionPanel", Quit)?.OnFail(() =>
         {
             ShowHud(true);
             pauseCtrl.PauseOrStart(false);
             revive();
-        }, () =>
+        }, Quit);
+
+        void Quit()
         {
             pauseCtrl.PauseOrStart(false);
             quit();
-        });
+        }
     }
 
     public void OnFail(PlayerProxy proxy, Action Callback)
     {
         ShowHud(false);
-        Open("UnPack/FailPanel")?.Get<FailPanel>()?.OnInit(proxy, this, Callback);
+        Open<FailPanel>("UnPack/FailPanel", Callback)?.OnInit(proxy, this, Callback);
     }
 
     /// <summary>Clears the screen, and shows what was won.</summary>
-    public void QuitBattleAni(PlayerShootParam param, bool isBelleDie, Action callBack)
+    public void QuitBattleAni(PlayerShootParam param, Action callBack)
     {
         btnCancel.Shown = false;
         if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => CountdownLevelSettle(param, callBack));
@@ -47,16 +49,16 @@ public sealed partial class ShootView
     }
 
     static void SettleOfWin(PlayerShootParam param, Action callBack) =>
-        Open("UnPack/SettlePanelOfWinNew")?.Get<GameWinSettle>()?.SettleAniPlay(param, callBack);
+        Open<GameWinSettle>("UnPack/SettlePanelOfWinNew", callBack)?.SettleAniPlay(param, callBack);
 
     void SettleOfCrown(PlayerShootParam param, Action callBack) =>
-        Open("UnPack/SettlePanelOfCrown")?.Get<CrownSettlementPanel>()?.OnCrownEnter(param, proChallengData, callBack);
+        Open<CrownSettlementPanel>("UnPack/SettlePanelOfCrown", callBack)?.OnCrownEnter(param, proChallengData, callBack);
 
     /// <summary>The counter of the battle flies into the box that pays it.</summary>
     void CountdownLevelSettle(PlayerShootParam param, Action callBack)
     {
         countDownstart.OnSettle();
-        if (Open("UnPack/CountDowSettle")?.Get<CountdownSettlement>() is not { } box) return;
+        if (Open<CountdownSettlement>("UnPack/CountDowSettle", callBack) is not { } box) return;
         box.OnSettleCurrency(param, callBack);
         var coins = earned.Node.Parent!;
         coins.Add<Canvas>().OwnOrder = true;    // so it doesn't fade with the rest
@@ -76,5 +78,11 @@ public sealed partial class ShootView
         wholeScreen.FadeTo(shown ? 1 : 0, Clears);
     }
 
-    static Node? Open(string panel) => Resources.Load<Node>(panel)?.Instantiate();
+    /// <summary>Opens a panel. If there is none, the battle goes its way without it.</summary>
+    static T? Open<T>(string panel, Action otherwise) where T : Component
+    {
+        if (Resources.Load<Node>(panel)?.Instantiate().Get<T>() is { } opened) return opened;
+        otherwise();
+        return null;
+    }
 }
