@@ -61,10 +61,11 @@ public sealed class LevelView : Component
     void ShowLast(PlayerShootParam result, int paid)
     {
         lastTitle.Text = $"LEVEL {Core.Player.param.choosenFieldID}";
-        lastTitle.Get<Skin>()!.Paint = result.winLose == WinOrLose.Win ? Kit.Red : Kit.Navy;
+        bool isWon = result.winLose == WinOrLose.Win;
+        lastTitle.Get<Skin>()!.Paint = isWon ? Kit.Red : Kit.Navy;
         lastScore.Text = result.getCurrencies is { Count: > 0 } ? "Payday!" : $"{result.score}/{result.GoldScore}";
-        lastCoins.Node.Shown = paid > 0;
-        lastCoins.Text = $"+{paid}";
+        lastCoins.Icon = Resources.Load<Sprite>(isWon ? "coin" : "heart");
+        lastCoins.Text = isWon ? $"+{paid}" : "-1";
         ShowMedals(lastWon, result.phase);
     }
 
