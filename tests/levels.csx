@@ -64,6 +64,7 @@ void Lose(Shooter shooter, int level)
         {
             Step(1);
             Tap("panel/up");
+            Step(.2);
         }
         else if (DragProcessor.IsActivated && shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false })
         {

@@ -42,7 +42,7 @@ Expect(Find("AlertTips(Clone)") != null && PhysicalContrl.physicalVaule == 0, "t
 Ad("earned");
 Tap("panel/fill");
 Until(() => PhysicalContrl.physicalVaule == 5, 7);
-Step(.1);
+Step(.3);
 Expect(World.FindAny<StrengthGainPanel>() == null, "the offer goes when there are hearts");
 Tap("entry/play");
 Until(() => World.FindAny<Shooter>() != null, 12);

@@ -109,7 +109,7 @@ public sealed class StrengthGainPanel : Component
 
     protected override void Created()
     {
-        btnClose.Clicked += Node.Destroy;
+        btnClose.Clicked += Leave;
         btnPlay.Earned += PhysicalContrl.Refill;
     }
 
@@ -117,6 +117,8 @@ public sealed class StrengthGainPanel : Component
     protected override void Update()
     {
         countDownText.Text = PhysicalContrl.countDown_text;
-        if (PhysicalContrl.physicalVaule > 0) Node.Destroy();
+        if (PhysicalContrl.physicalVaule > 0) Leave();
     }
+
+    void Leave() => Get<Entrance>()!.Leave(Node.Destroy);
 }

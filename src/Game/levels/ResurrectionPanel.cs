@@ -25,8 +25,12 @@ public sealed class ResurrectionPanel : Component
 
     void Leave(Action then)
     {
-        Node.DestroyNow();                      // and with it a spot that is still on its way
-        then();
+        playAD.Cancel();
+        Get<Entrance>()!.Leave(() =>
+        {
+            Node.Destroy();
+            then();
+        });
     }
 
     /// <summary>The clock only reminds: the player may take his time.</summary>
