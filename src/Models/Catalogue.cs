@@ -208,6 +208,7 @@ public static class Catalogue
         new("works-night", Kind.Scenery, () => Works.Make(night: true)) { Look = Look.Night },
         new("works-gears", Kind.Hanging, Works.Gears),
         new("revue", Kind.Scenery, Revue.Make) { Look = Look.Revue },
+        new("revue-bulbs", Kind.Hanging, Revue.Bulbs),
         new("assembly", Kind.Scenery, Assembly.Make) { Look = Look.Assembly },
         new("warehouse", Kind.Scenery, Warehouse.Make) { Look = Look.Warehouse },
         new("big-wheel", Kind.Thing, Fair.BigWheel),

@@ -17,10 +17,7 @@ static class Revue
     {
         var f = new Site(Ground);
         Boards(f);
-        Arch(f, -14.6f, .232f, .170f, Petrol, Wine);
-        Arch(f, -18.6f, .200f, .138f, "#4d6a8a", Plum);
-        Arch(f, -22.6f, .172f, .110f, "#5f7399", "#7a628f");
-        Arch(f, -26.6f, .148f, .084f, "#7386ab", "#8a7aa8");
+        foreach (var arch in arches) Stand(f, arch);
         City(f);
         Edges(f);
         f.Counter("#6f4f4c", "#8a3f52", "#d8c2a0");
@@ -35,7 +32,7 @@ static class Revue
         for (int i = 0; i < 62; i++)
         {
             float z = -2.5f - i * .48f;
-            f.Put(0, z, () => Box(26, .06f, .46f, .012f).Turn(0, Slope(z)).Wood(woods[random.Next(3)], .5f), up: -.03f);
+            f.Put(0, z, () => Box(13, .06f, .46f, i < 12 ? .012f : 0).Turn(0, Slope(z)).Wood(woods[random.Next(3)], .5f), up: -.03f);
         }
         // a star inlaid in the middle of the stage
         f.Put(0, -9.6f, () => Ringlet(1.5f, .02f, 48, 5).Add(Ringlet(1.38f, .012f, 48, 5)).Metal(Gold)
@@ -43,24 +40,42 @@ static class Revue
     }
 
     /// <summary>
-    /// A painted frame with bulbs around its opening, and curtains that hang in it. How wide and how high the opening looks is given
-    /// for a distance of one metre, so that each arch shows within the one before it.
+    /// A painted frame in which curtains hang. How wide and how high its opening looks is given for a distance of one metre, so that
+    /// each arch shows within the one before it.
     /// </summary>
-    static void Arch(Site f, float z, float wide, float high, string colour, string cloth)
+    sealed record Arch(float Z, float Wide, float High, string Colour, string Cloth)
     {
-        float half = -z * wide, top = Site.Eye - z * high - .95f - Ground(0, z);
-        var opening = Enumerable.Range(0, 17).Select(i => i * MathF.PI / 16)
-            .Select(a => new Vector2(half * MathF.Cos(a) * (.94f + .06f * MathF.Abs(MathF.Cos(a))), top + .95f * MathF.Sin(a))).ToArray();
-        Vector2[] line = [new(12, 0), new(12, 14), new(-12, 14), new(-12, 0), new(-half, 0), .. opening.Reverse(), new(half, 0)];
-        f.Put(0, z, () => Cut(line, .18f, .05f).Refine(_ => 1.2f).Felt(colour));
-        for (int i = 0; i < 17; i++)
-        {
-            var p = opening[i] + new Vector2(MathF.Cos(i * MathF.PI / 16), MathF.Sin(i * MathF.PI / 16)) * .2f;
-            f.Put(p.X, z + .13f, () => Ball(.055f, 8).Glow("#ffdf9c"), up: p.Y);
-        }
+        public float Half => -Z * Wide;
+        public float Top => Site.Eye - Z * High - .95f - Ground(0, Z);
+
+        /// <summary>The upper rim of its opening, from right to left, or a line so far outside of it.</summary>
+        public Vector2[] Rim(float outside = 0) => [.. Enumerable.Range(0, 17).Select(i => i * MathF.PI / 16).Select(a =>
+            new Vector2((Half * (.94f + .06f * MathF.Abs(MathF.Cos(a))) + outside) * MathF.Cos(a), Top + (.95f + outside) * MathF.Sin(a)))];
+    }
+
+    static readonly Arch[] arches =
+    [
+        new(-14.6f, .232f, .170f, Petrol, Wine), new(-18.6f, .200f, .138f, "#4d6a8a", Plum),
+        new(-22.6f, .172f, .110f, "#5f7399", "#7a628f"), new(-26.6f, .148f, .084f, "#7386ab", "#8a7aa8"),
+    ];
+
+    static void Stand(Site f, Arch arch)
+    {
+        float z = arch.Z, half = arch.Half, top = arch.Top;
+        Vector2[] line = [new(12, 0), new(12, 14), new(-12, 14), new(-12, 0), new(-half, 0), .. arch.Rim().Reverse(), new(half, 0)];
+        f.Put(0, z, () => Cut(line, .18f, .05f).Felt(arch.Colour));
         foreach (int side in new[] { -1, 1 })
-            f.Put(side * (half - .12f), z - .18f, () => Drape(.62f, top + .5f, side).Felt(cloth));
-        f.Put(0, z - .1f, () => Swag(half * 2, .5f).Felt(cloth), up: top + .72f);
+            f.Put(side * (half - .12f), z - .18f, () => Drape(.62f, top + .5f, side).Felt(arch.Cloth));
+        f.Put(0, z - .1f, () => Swag(half * 2, .5f).Felt(arch.Cloth), up: top + .72f);
+    }
+
+    /// <summary>The bulbs around all arches. They are a model of their own, since so many small lights would cut the baked walls to pieces.</summary>
+    public static Toy Bulbs()
+    {
+        var s = new Solid();
+        foreach (var arch in arches)
+            foreach (var p in arch.Rim(.2f)) s.Add(Ball(.055f, 8).Move(p.X, p.Y + Ground(0, arch.Z), arch.Z + .13f));
+        return s.Glow("#ffdf9c");
     }
 
     /// <summary>A curtain that is tied back to one side.</summary>
