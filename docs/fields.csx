@@ -1,4 +1,4 @@
-// Makes the sheet of all fields: ./drive docs/fields.csx --window --out docs
+// Makes a sheet of all fields, shots/fields.jpg: ./drive docs/fields.csx --window --out shots
 using SkiaSharp;
 using vettle;
 
@@ -21,6 +21,6 @@ for (int i = 0; i < fields.Count; i++)
     canvas.DrawImage(picture, SKRect.Create(i % Row * (Width + Gap), i / Row * (Height + Gap), Width, Height), new SKSamplingOptions(SKCubicResampler.Mitchell));
     File.Delete(shot);
 }
-var made = File.Create(Path.Combine(Content.Root, "docs/fields.jpg"));
+var made = File.Create(Path.Combine(Content.Root, "shots/fields.jpg"));
 sheet.Encode(made, SKEncodedImageFormat.Jpeg, 84);
 made.Close();
