@@ -24,6 +24,9 @@ public sealed class UIShootResult : Component
         return Play("ShootResult_Show");
     }
 
+    /// <summary>Makes room for the next aim.</summary>
+    public void Clear() => points.Text = comboCount.Text = achievement.Text = "";
+
     float Play(string clip)
     {
         animCtrl.Stop();

@@ -93,6 +93,7 @@ public sealed partial class ShootView
         if (status != Shooter.Aiming_Status.Aim_Start) return;
         shooter.armCtrl.OnAim();
         shooter.isShootReady = true;
+        if (weaponType != Global.WeaponType.Shotgun) ringUI.Clear();
     }
 
     // ---------------------------------------------------------------- the next round
