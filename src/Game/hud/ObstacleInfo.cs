@@ -25,11 +25,11 @@ public sealed class ObstacleInfo : Component
         bool isFriend = targetCtrl.TcType == TargetController.ObstacleType.Woman;
         if (LoadObstacleModel(isFriend ? "Woman_Warrior" : name) is not { } figure)
         {
+            view.wholeScreen.Alpha = 1;
             OnExhibitionComplete();
             return;
         }
         if (isFriend) goal = view.scoreView.crownAccessInfo.go_heart_red;
-        view.wholeScreen.Alpha = 0;
         forbidden.Shown = targetCtrl.promptType == TargetController.TargetPromptType.ForbidAttack;
         allowed.Shown = !forbidden.Shown;
         btn.Clicked = OnCloseExhibition;

@@ -215,7 +215,7 @@ public sealed class HudTests : IDisposable
     {
         int calls = 0;
         var cue = Resources.Load<Node>("UnPack/ObstacleCue")!.Instantiate().Get<ObstacleInfo>()!;
-        cue.ShowObstacleCue("nobody", new(), null!, () => calls++);
+        cue.ShowObstacleCue("nobody", new(), new ShootView { wholeScreen = new() }, () => calls++);
         Steps(2);
         Assert.True(calls == 1 && !cue.Exists());
     }

@@ -8,6 +8,7 @@ using vettle;
 public sealed partial class ShootView
 {
     const int FirstCrown = 4;
+    const float FieldIsSeen = .5f;              // before somebody is introduced
     const float EnergyComes = 1, EnergyTakes = 2.2f;        // seconds after a double until the crown's cell is seen, and until it is lit
 
     int paid;                                   // by a timed level, as the counter says
@@ -18,6 +19,7 @@ public sealed partial class ShootView
         int level = challengeCfg.ID;
         var (copper, silver, gold) = (challengeCfg.Condition[0], challengeCfg.Condition[1], challengeCfg.Condition[2]);
         clipController.OnInit(CurPlayer);
+        ringUI.total = scoreView.Score.Node;
         hasCrown = level is >= FirstCrown and <= Global.MaxLevel;
         scoreView.Node.Shown = !CurPlayer.IsTimed;
         countDown.Node.Shown = earned.Node.Parent!.Shown = CurPlayer.IsTimed;
@@ -27,8 +29,17 @@ public sealed partial class ShootView
 
     public override void ShowObstacleCue(string name, TargetController? targetCtrl, Action doJob)
     {
-        if (targetCtrl == null) doJob();
-        else Open<ObstacleInfo>("UnPack/ObstacleCue", doJob)?.ShowObstacleCue(name, targetCtrl, this, doJob);
+        if (targetCtrl == null)
+        {
+            doJob();
+            return;
+        }
+        wholeScreen.Alpha = 0;
+        Tween.After(FieldIsSeen, () => Open<ObstacleInfo>("UnPack/ObstacleCue", () =>
+        {
+            wholeScreen.Alpha = 1;
+            doJob();
+        })?.ShowObstacleCue(name, targetCtrl, this, doJob), Node);
     }
 
     public void showCurrent(PlayerInfo curPlayer, bool isBelleDie)
