@@ -73,7 +73,11 @@ public sealed class CountdownSettlement : Component
     }
 
     /// <summary>For the clip: counts the sum.</summary>
-    public void PlayAniDollar() => dollarText.CountTo(0, dollars, 1.27f);
+    public void PlayAniDollar()
+    {
+        Core.Sound.Play("coins");
+        dollarText.CountTo(0, dollars, 1.27f);
+    }
 
     /// <summary>Tells how long that takes.</summary>
     float Multiply(int by)

@@ -1,4 +1,5 @@
 using Engine;
+using QVCore;
 
 /// <summary>The stamp that multiplies an amount before the player's eyes.</summary>
 public sealed class DoubleTips : Component
@@ -12,6 +13,7 @@ public sealed class DoubleTips : Component
     {
         buff_multiple.Text = $"x{factor} coins";
         Node.Shown = true;
+        Core.Sound.Play("SE_SCORE_SHOW");
         var player = Get<ClipPlayer>()!;
         player.Stop();
         float length = player.Play("DoubleTips");

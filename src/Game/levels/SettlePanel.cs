@@ -53,6 +53,7 @@ public abstract class SettlePanel : Component
     /// <summary>Counts the coins, and then what the draw and the items make of them.</summary>
     protected void CountCoins(float seconds)
     {
+        Core.Sound.Play("coins");
         Coins.CountTo(0, coins, seconds);
         if (factor > 1) Tween.After(seconds + Rests, () => Multiply(factor), Node);
     }
