@@ -99,7 +99,7 @@ void Win(Shooter shooter, int level)
 }
 
 IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
-    .Where(t => t.m_objShape.IsShown && t.targetCtrl?.TcType == TargetController.ObstacleType.None);
+    .Where(t => t is { IsWait: false, m_objShape.IsShown: true, targetCtrl.TcType: TargetController.ObstacleType.None });
 
 // Where a shell takes most: on a target, or between two.
 Node Bunch(Shooter shooter)
