@@ -139,6 +139,22 @@ public sealed class AimController : Component
         return MathF.Max(bodyPitch.Min, MathF.Min(highest - AboveTargets, now));
     }
 
+    /// <summary>How far a line of sight passes the nearest target, in the target's own sizes.</summary>
+    public float NearestTarget(Vector3 eye, Vector3 crosshair)
+    {
+        float nearest = float.MaxValue;
+        var sight = crosshair - eye;
+        if (targetMgr == null || curPlayer == null || MathF.Abs(sight.Z) < 1e-5f) return nearest;
+        foreach (var target in targetMgr.GetRoundTargets(curPlayer.curRound))
+        {
+            if (!target.isRealTarget || target.IsDead || !target.transCenter.Exists()) continue;
+            var centre = target.transCenter.Position;
+            var there = eye + sight * ((centre.Z - eye.Z) / sight.Z);
+            nearest = MathF.Min(nearest, Vector3.Distance(there, centre) / target.radius);
+        }
+        return nearest;
+    }
+
     static float Signed(float angle) => Angles.Wrap(angle) is var a && a > 180 ? a - 360 : a;
     static Vector3 Signed(Vector3 angles) => new(Signed(angles.X), Signed(angles.Y), Signed(angles.Z));
     static float Clamp(float value, FloatRange range) => Math.Clamp(value, range.Min, range.Max);

@@ -9,7 +9,6 @@ public sealed partial class Shooter
 {
     const int TiltedWeapon = 39;                // starts with a crooked scope that rights itself
     const float UsualFov = 50, RightsIn = .5f;
-    const float HidesPointer = 90;              // pixels around the crosshair where an arrow would be in the way
 
     Quaternion startRotation = Quaternion.Identity;
     float rotaDelta;
@@ -157,8 +156,8 @@ public sealed partial class Shooter
     {
         if (Time.Frame != lastFrame + 1 && !InputHelper.IsPress) ForgetTouch();      // something lay over the battle, and the finger has left it
         lastFrame = Time.Frame;
-        Pointer.IsHidden = Status == Shoot_Status.Aiming && InputHelper.IsPress && m_transScopePos != null &&
-            Vector2.Distance(Pointer.MiddleOf(m_transScopePos) ?? default, Input.Pointer) < HidesPointer;
+        Pointer.IsHidden = aimStatus == Aiming_Status.Aim_End && aimCtrl.isTouching && fDetector!.detect(m_transScopePos!, Input.Pointer,
+            aimCtrl.NearestTarget(eyeCamera.Node.Position, m_transScopePos!.Position));
         if (!CanRotation || Status is not (Shoot_Status.Drawing or Shoot_Status.Aiming)) return;
         rotaDelta = Status == Shoot_Status.Aiming ? RightsIn : rotaDelta + Time.Delta;
         scopeCam.Node.LocalRotation = Quaternion.Slerp(startRotation, Quaternion.Identity, MathF.Min(rotaDelta / RightsIn, 1));

@@ -208,6 +208,7 @@ public sealed partial class Shooter
         }
         if (Status != Shoot_Status.Aiming) return MoveEndStatus.None;
         if (!HasShotgun) Status = Shoot_Status.Loosing;
+        fDetector!.polygonDetect.Reset();
         if (isStopShoot || isFillingBullet || m_transScopePos == null) return MoveEndStatus.Loosing;
         switch (mCurPlayer!.tempWeaponType)
         {

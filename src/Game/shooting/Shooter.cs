@@ -43,6 +43,7 @@ public sealed partial class Shooter : Component
     ArrowManager? arrowManager;
     readonly ArrowEffectManager arrowFxMgr = new();
     FieldManager? mFm;
+    FingerDetect? fDetector;
     Action? OnAttendAnimEnd;
     Shoot_Res_Status loadStatus;
     Shoot_Status _status;
@@ -116,6 +117,7 @@ public sealed partial class Shooter : Component
         DragProcessor.IsWatchMode = player.mode != GameMode.Play;
         (original_Fov, original_gun_fov) = (eyeCamera.Fov, gunCamera.Fov);
         HandLike(player.curHand);
+        fDetector = new(eyeCamera, player.curHand);
 
         ArmLoaded(StaticObjectManager.activeReused(EquipType.Arm) ? StaticObjectManager.goArm : null);
         BowLoaded(StaticObjectManager.activeReused(EquipType.Bow) ? StaticObjectManager.goBow : null);

@@ -63,4 +63,14 @@ public sealed class AimTests : IDisposable
         Drag(8950, 10);
         Assert.InRange(body.LocalAngles.Y, 23, 27);
     }
+
+    [Theory]
+    [InlineData(Hand.RightHand, "-.25 0", "None")]
+    [InlineData(Hand.RightHand, "-.15 .15, .3 .3, .6 0, .3 .3", "Enter_Small Enter_Big None None")]
+    [InlineData(Hand.LeftHand, "-.15 .15, .15 .15", "None Enter_Small")]
+    public void AHandIsInTheWayFromItsSmallZoneOn(Hand hand, string way, string expected)
+    {
+        var zones = new AimPolygon(.1f, hand);
+        Assert.Equal(expected, string.Join(' ', way.Split(", ").Select(at => zones.inPolygon((Vector2)Fields.Parse(at, typeof(Vector2))!))));
+    }
 }
