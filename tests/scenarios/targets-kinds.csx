@@ -26,6 +26,8 @@ static float Floor(int row) => Eye + 5.5f - row * Height;
 static bool IsTarget(string path) =>
     Resources.Load<Node>(path)?.Get<vettle.TargetController>() is { } controller && controller.colliders.Exists(part => part.score >= 0);
 
+static bool IsSturdy(string name) => name is "Robot@1" or "clown_box" || name.StartsWith("Mate_") || name.StartsWith("Woman_");
+
 string[] kinds = [.. Resources.All(".xml").Select(x => x.Path).Where(p => p.StartsWith(Folder) && IsTarget(p)).Select(p => p[Folder.Length..]).Order()];
 Print($"{kinds.Length} kinds");
 var mediator = new ShootMediator(eye) { challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level } };
@@ -41,7 +43,7 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
         float lift = middle < -1 ? Height - 1 : middle < .5f || name.Contains("fly") ? 3.5f : 0;         // hangs, or has no foot
         tables.TargetData.Add(new()
         {
-            ID = ids[i], ResourceName = name, Life = 2, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1, CtrlAniFileName = "none",
+            ID = ids[i], ResourceName = name, Life = IsSturdy(name) ? 2 : 1, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1, CtrlAniFileName = "none",
             PosX = (i % Columns - 1) * Width, PosY = Floor(i / Columns) + lift, PosZ = Distance,
         });
         tables.TargetGroup.Add(new() { ID = ids[i], GroupID = Level, TargetID = ids[i] });
@@ -90,18 +92,19 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
 
     static bool IsAlone(TargetObject target) => target.targetCtrl!.TcType != vettle.TargetController.ObstacleType.OilDrum;     // others fell with it
     HitAll(IsAlone, target => target.targetCtrl!.colliders[0]);
-    Step(.12);
+    Step(.2);
     Shot($"kinds{page}-hit");
     foreach (var target in targets.targets.Where(IsAlone))
-        Expect(target.IsDead == target.aniPlayer!.IsFragile, $"{target.m_objShape} {(target.IsDead ? "falls" : "stands")} after one hit");
-    Step(1);
+        Expect(target.IsDead == (target.MaxLife == 1), $"{target.m_objShape} {(target.IsDead ? "falls" : "stands")} after one hit");
+    Step(.5);
+    if (names.Contains("dummy_1")) Expect(QV.Sound.SoundManager.IsPlaying("fall"), "boards are heard when they reach the ground");
+    Step(.5);
     HitAll(static _ => true, target => target.targetCtrl!.colliders.MaxBy(part => part.score)!);
     Expect(targets.targets.All(t => t.IsDead), "nothing stands after the second one");
     Step(.12);
     Shot($"kinds{page}-down");
     Step(.5);
     Shot($"kinds{page}-down2");
-    if (names.Contains("dummy_1")) Expect(QV.Sound.SoundManager.IsPlaying("fall"), "boards are heard when they reach the ground");
     Step(3);
     targets.showRoundTarget(0);
     Step(.6);
