@@ -10,7 +10,7 @@ public sealed record Look(Vector3 Sun, Vector3 SunColour, Vector3 Zenith, Vector
         Map = Fair with { Sun = P(-.55f, .75f, .30f), SunColour = P(1.85f, 1.55f, 1.15f) },
         Workshop = new(P(-.45f, .75f, .62f), P(2.3f, 1.85f, 1.35f), P(.30f, .42f, .62f), P(.62f, .56f, .50f), P(.26f, .22f, .12f)),
         Harbour = new(P(-.58f, .52f, .56f), P(2.55f, 2.1f, 1.6f), P(.04f, .36f, .95f), P(.70f, .92f, 1), P(.16f, .30f, .32f)),
-        Garage = new(P(-.42f, .44f, .78f), P(3.2f, 2.15f, 1.15f), P(.03f, .24f, .78f), P(.62f, .56f, .62f), P(.22f, .18f, .18f)),
+        Garage = new(P(-.42f, .41f, .81f), P(3.2f, 2.15f, 1.15f), P(.03f, .24f, .78f), P(.62f, .56f, .62f), P(.22f, .18f, .18f)),
         Desert = new(P(-.50f, .66f, .52f), P(2.9f, 2.2f, 1.4f), P(.01f, .32f, .88f), P(.56f, .76f, .86f), P(.36f, .26f, .16f)),
         Works = new(P(-.52f, .40f, .72f), P(2.9f, 2.2f, 1.5f), P(.07f, .42f, .86f), P(.94f, .88f, .80f), P(.24f, .24f, .2f)),
         Night = new(P(-.45f, .55f, .60f), P(.62f, .78f, 1.15f), P(.006f, .05f, .2f), P(.12f, .22f, .42f), P(.06f, .09f, .14f)),

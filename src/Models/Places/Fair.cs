@@ -36,7 +36,7 @@ static class Fair
         for (int i = 0; i < n; i++)
         {
             float x = -w / 2 + w / n * (i + .5f);
-            s.Add(Box(w / n - .015f, .86f, .05f, .015f).Move(x, .43f, .46f).Paint(i % 2 == 0 ? Teal : "#2bb3a9", roughness: .45f),
+            s.Add(Box(w / n - .015f, .86f, .05f, .015f).Move(x, .43f, .46f).Paint(i % 2 == 0 ? "#d8a860" : "#dfb26d", roughness: .45f),
                 Box(w / n - .01f, 2.3f, .05f, .012f).Move(x, 1.2f, -.5f).Paint(i % 2 == 0 ? "#f3d79a" : "#eccb86", roughness: .5f));
         }
         s.Add(Box(w, 2.3f, .03f, .01f).Move(0, 1.2f, -.54f).Wood("#c99a5c"));

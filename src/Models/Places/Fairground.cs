@@ -13,7 +13,7 @@ static class Fairground
     {
         var f = new Site(Ground);
         f.Solid.Add(Lawn(), Path());
-        f.Put(-2.35f, -13.6f, () => Fair.Stall(Red, Cream), 16);
+        f.Put(-2.35f, -13.6f, () => Fair.Stall("#3f9c95", Cream), 16);
         Middle(f);
         Behind(f);
         Flowers(f);
@@ -59,7 +59,7 @@ static class Fairground
 
     static void Behind(Site f)
     {
-        f.Put(-5.2f, -31, () => Fair.Tent(Red, Cream, 2.6f, 2.2f));
+        f.Put(-5.2f, -31, () => Fair.Tent("#dc9a8c", Cream, 2.6f, 2.2f));
         f.Put(8.6f, -33, () => Fair.Tent(Teal, Cream, 1.5f, 1.4f), 10);
         (float X, float Z, string Colour, float Height)[] trees =
         [

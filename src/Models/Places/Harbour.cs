@@ -78,7 +78,7 @@ static class Harbour
         f.At(0, 0, -72, () => Garden.Hill(100, 8, "#86b3b4", 6));
     }
 
-    /// <summary>Little that hides the pier: pots and rope at its edge, a chest, flags at its end.</summary>
+    /// <summary>Little that hides the pier: pots and rope at its edge, a chest; flags along the far quay.</summary>
     static void Stages(Site f)
     {
         f.At(-1.5f, .04f, -6.6f, () => Ringlet(.2f, .035f, 20, 6).Turn(0, 90)
@@ -87,10 +87,8 @@ static class Harbour
         f.At(1.72f, .04f, -10.2f, () => Fair.Crate(.9f, .45f, .7f, "#c98f58"), 12);
         f.At(1.45f, .04f, -12.5f, Bollard);
         f.Solid.Add(Slack(P(1.45f, .15f, -12.5f), P(1.95f, .4f, -12.5f), .1f, .03f));
-        foreach (int s in new[] { -1, 1 }) f.At(s * 1.78f, 0, -13.2f, () => Limb(P(0, 0, 0), P(0, 3.9f, 0), .05f, .035f, 8).Paint(Cream)
-            .Add(Ball(.08f, 8).Move(0, 3.95f, 0).Paint("#d9b878")));
-        f.Solid.Add(Fair.Bunting(P(-1.78f, 3.8f, -13.2f), P(1.78f, 3.8f, -13.2f), 12, .3f, "#f4ead6", "#8fc3d6", "#f4ead6", "#e8cf9a"),
-            Fair.Bunting(P(1.78f, 3.8f, -13.2f), P(4.6f, 2.6f, -13.2f), 9, .3f, "#f4ead6", "#8fc3d6", "#f4ead6", "#e8cf9a"));
+        f.Solid.Add(Fair.Bunting(P(-8.6f, 6.6f, -34.5f), P(-1.2f, 6.2f, -34.5f), 17, .5f, "#f4ead6", "#8fc3d6", "#f4ead6", "#e8cf9a"),
+            Fair.Bunting(P(-1.2f, 6.2f, -34.5f), P(6.1f, 6.4f, -31), 17, .6f, "#f4ead6", "#8fc3d6", "#f4ead6", "#e8cf9a"));
     }
 
     static Solid Pail() => Lathe(18, .01f, (0, 0), (.13f, 0), (.18f, .3f), (.165f, .3f), (.12f, .02f)).Metal("#9fb4bd")

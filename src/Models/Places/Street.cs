@@ -110,16 +110,16 @@ static class Street
 
     static Solid TinGarage()
     {
-        var s = Box(6.5f, 3.3f, 2).Move(0, 1.65f, -.1f).Paint("#7395a5");
+        var s = Box(6.5f, 3.3f, 2).Move(0, 1.65f, -.1f).Paint("#4d6c7d");
         for (int i = 0; i < 18; i++) s.Add(Box(.36f, 3.3f, .3f, .07f).Move(-3.1f + i * .365f, 1.65f, 1.05f)
-            .Paint(i % 2 == 0 ? "#7d9fae" : "#7395a5", roughness: .5f));
+            .Paint(i % 2 == 0 ? "#577687" : "#4d6c7d", roughness: .5f));
         Vector2[] sign = [new(-3.4f, 0), new(3.4f, 0), new(3.2f, .5f), new(1.3f, 1), new(.9f, 1.7f), new(-.9f, 1.7f), new(-1.3f, 1),
             new(-3.2f, .5f)];
         return s.Add(
             Warehouse.Shutter(2.9f, 2.5f, .12f, "#6f97a3").Move(0, 0, 1.22f),
             Box(2.9f, 2.5f, .05f).Move(0, 1.25f, 1.215f).Glow("#ffbe63"),
             Box(.2f, 2.7f, .2f, .04f).Move(1.55f, 1.35f, 1.25f).Paint(Sand).Mirror(),
-            Cut(sign, .25f, .06f, .12f).Move(0, 3.25f, 1.1f).Felt("#5a7688"),
+            Cut(sign, .25f, .06f, .12f).Move(0, 3.25f, 1.1f).Felt("#46606f"),
             Gear(.72f, "#d8c09a").Move(0, 4.15f, 1.3f),
             Wrench(.75f, Tin).Turn(0, 0, -52).Move(2, 3.75f, 1.3f).Mirror(),
             Box(.9f, .9f, .08f, .03f).Move(2.4f, 1.6f, 1.22f).Glow("#ffd98c").Mirror());

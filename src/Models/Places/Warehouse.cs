@@ -77,7 +77,6 @@ static class Warehouse
         const string brown = "#c98f58", pale = "#d6a468";
         Solid Pile(float width, float low, float high, float yaw) =>
             Fair.Crate(width, low, .8f, brown).Add(Fair.Crate(width - .1f, high, .7f, pale).Turn(yaw).Move(0, low, 0));
-        f.At(-1.5f, 0, -7, () => Carton(.5f, .42f, .45f), 10);
         f.At(2.35f, 0, -13.6f, () => Pile(1, .6f, .62f, 5), -10);
         f.At(-2.3f, 0, -14.4f, () => Pile(.95f, .62f, .55f, -6), 8);
         string[] coats = ["#7f9fa8", "#d3b894", "#a3b090", "#b9a2ae"];
