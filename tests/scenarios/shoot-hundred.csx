@@ -28,7 +28,8 @@ for (int shot = 0; shot < Shots; shot++)
     moved += Vector3.Distance(before, target.transCenter.Position);
     Release();
     Until(() => player.curArrow == shot + 1, 5);
-    Expect(player.curShoot!.getFinalHitTarget()?.id == target.ID, $"shot {shot + 1} hits what it was aimed at, {target.transCenter.Position.Z:0} units away");
+    bool isHit = player.curShoot!.getFinalHitTarget()?.id == target.ID;
+    Expect(isHit, $"shot {shot + 1} hits what it was aimed at, {target.transCenter.Position.Z:0} units away");
     Until(() => shooter is { Status: Shooter.Shoot_Status.Idle, isFillingBullet: false }, 12);
 }
 Expect(moved > 50, "some of them have moved");

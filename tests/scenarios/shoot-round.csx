@@ -35,13 +35,15 @@ void Fire()
         Expect(Time.Frame - released < 300, "the shot comes to its end");
     }
     if (hasRidden) rides++;
-    Expect((fired - released, launched - released) == (0, 3), $"it fires {fired - released} and flies {launched - released} frames after the release");
+    var frames = (fired - released, launched - released);
+    Expect(frames == (0, 3), $"it fires and flies {frames} frames after the release");
 }
 
 Aim(At(4).m_objShape);
 Shot("row-aimed");
 Fire();
-Expect(player.curShoot!.listResults.Count == 4 && Enumerable.Range(1, 4).All(id => At(id).IsDead), "a shot goes through panes, and ends in the plate behind them");
+bool isThrough = player.curShoot!.listResults.Count == 4 && Enumerable.Range(1, 4).All(id => At(id).IsDead);
+Expect(isThrough, "a shot goes through panes, and ends in the plate behind them");
 Expect(player.curScore > 0 && player.combo == 1, "all of them count, together");
 Shot("row-hit");
 

@@ -1,4 +1,4 @@
-// A shotgun's pattern grows with the distance: what stands close together goes down together, as the ring on the screen shows. It stays up between shots.
+// A shotgun's pattern grows with the distance: what stands close together goes down together, as the ring on the screen shows.
 #load "../showroom/battle.csx"
 using System.Numerics;
 using vettle;

@@ -104,12 +104,13 @@ public sealed class AimController : Component
 
     public static bool Follows(Global.WeaponType weapon) => weapon == Global.WeaponType.Shotgun && ContrastTest.noSistance;
 
-    /// <summary>What a movement of the finger does to a weapon: degrees that it turns, or if it has weight, turns faster with each step.</summary>
+    /// <summary>What a movement of the finger does to a weapon: it turns by so many degrees, or if it has weight, so much faster.</summary>
     public static Vector2 Push(Vector2 move, bool follows)
     {
         var feel = GamePredata.Instance;
         var ratio = follows ? new(Sensitivity * feel.ShotgunSensitivity) : TouchFactor * feel.HumanRotRatio;
-        return float.Lerp(SlowFinger, 1, MathF.Min(move.Length() / QuickFinger, 1)) * new Vector2(-ratio.X * move.Y, ratio.Y * move.X);
+        float quick = float.Lerp(SlowFinger, 1, MathF.Min(move.Length() / QuickFinger, 1));
+        return quick * ratio * new Vector2(-move.Y, move.X);
     }
 
     /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn. Tells his angles.</summary>
@@ -125,7 +126,7 @@ public sealed class AimController : Component
         return angles;
     }
 
-    /// <summary>The pitch up to which there is something to see. Who looks higher already, because a target has gone, may go on doing so.</summary>
+    /// <summary>The pitch up to which there is something to see. Who looks higher already, because a target has gone, may do so.</summary>
     float Highest(float now)
     {
         if (targetMgr == null || curPlayer == null) return bodyPitch.Min;

@@ -12,7 +12,10 @@ public sealed class AimPolygon(float crosshair_radius, Hand handLike)
     const float Small = 1.6f, Large = 2.6f;
 
     // in sizes of the crosshair
-    static readonly Vector2[] inner = [new(1, 0), new(0, 2), new(-1.3f, 2.1f), new(-1.8f, 1.8f), new(-2.1f, 1), new(-1.3f, 0), new(-.4f, -.5f), new(0, -.6f)];
+    static readonly Vector2[] inner =
+    [
+        new(1, 0), new(0, 2), new(-1.3f, 2.1f), new(-1.8f, 1.8f), new(-2.1f, 1), new(-1.3f, 0), new(-.4f, -.5f), new(0, -.6f),
+    ];
     static readonly Vector2[] outer =
     [
         new(2, 0), new(1.5f, 1.5f), new(0, 2), new(-1.3f, 2.1f), new(-1.8f, 1.8f), new(-2.1f, 1),

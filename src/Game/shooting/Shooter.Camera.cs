@@ -96,7 +96,7 @@ public sealed partial class Shooter
         SoundManager.Stop(nameof(SoundEnum.SE_BINGOLINE));
         armCtrl.OnBattleReset(aimCtrl, previous, isCancelShoot);
         if (!InputHelper.IsPress) PlayBowAnimation(Bow_Anim.idle);
-        else if (!HasShotgun && !isCancelShoot && DragProcessor.IsActivated) input.ForceDragging();      // who has pressed too early need not press again
+        else if (!HasShotgun && !isCancelShoot && DragProcessor.IsActivated) input.ForceDragging();     // who was too early goes on
     }
 
     /// <summary>After a reload a shotgun comes up again.</summary>
@@ -154,7 +154,7 @@ public sealed partial class Shooter
 
     protected override void Update()
     {
-        if (Time.Frame != lastFrame + 1 && !InputHelper.IsPress) ForgetTouch();      // something lay over the battle, and the finger has left it
+        if (Time.Frame != lastFrame + 1 && !InputHelper.IsPress) ForgetTouch();     // it has gone while something lay over the battle
         lastFrame = Time.Frame;
         Pointer.IsHidden = aimStatus == Aiming_Status.Aim_End && aimCtrl.isTouching && fDetector!.detect(m_transScopePos!, Input.Pointer,
             aimCtrl.NearestTarget(eyeCamera.Node.Position, m_transScopePos!.Position));

@@ -15,7 +15,8 @@ public sealed partial class Shooter
     readonly Comparison<Hit> nearestFirst = static (a, b) => a.Distance.CompareTo(b.Distance);
 
     /// <summary>Where a line of sight ends without and with the wind, and on what.</summary>
-    public readonly record struct ShootResult_Raycast(Vector3 startPos, bool hited, Vector3 result_nowind, Vector3 result_wind, string tag, int layer);
+    public readonly record struct ShootResult_Raycast(
+        Vector3 startPos, bool hited, Vector3 result_nowind, Vector3 result_wind, string tag, int layer);
 
     /// <summary>Looks from a point in a direction. A ray that meets nothing ends at its far end.</summary>
     public ShootResult_Raycast roughlyGetTarget(Vector3 fireStartPos, Vector3 dir)
@@ -62,7 +63,7 @@ public sealed partial class Shooter
         }
     }
 
-    /// <summary>What lets shots pass doesn't end their line, so it makes way while one looks for the end. Tells whether there is any.</summary>
+    /// <summary>What lets shots pass doesn't end their line: it makes way while one looks for the end. Tells whether there is any.</summary>
     bool LetThrough(bool makesWay)
     {
         int round = mCurPlayer!.curRound;
@@ -76,13 +77,15 @@ public sealed partial class Shooter
     {
         var player = mCurPlayer!;
         var (start, end) = (sight.startPos, sight.result_wind);
-        var data = ShootData.GetData(CommonDefines.getMaterial(sight.tag), CommonDefines.getHitType(Layers.Name(sight.layer)), player.curRound,
-            start, end, end, Above(start, end, !interactive && sight.tag == "target"), Vector3.Distance(start, end) / player.ArrowSpeed);
+        var (material, type) = (CommonDefines.getMaterial(sight.tag), CommonDefines.getHitType(Layers.Name(sight.layer)));
+        var above = Above(start, end, !interactive && sight.tag == "target");
+        float time = Vector3.Distance(start, end) / player.ArrowSpeed;
+        var data = ShootData.GetData(material, type, player.curRound, start, end, end, above, time);
         (data.weaponId, data.weaponType, data.multiRounds) = (player.weapon?.id ?? 0, weaponType, player.maxRoundIndex > 0);
         return data;
     }
 
-    /// <summary>Follows the line of a shot and notes whom it meets. It rests for a step after each third of the way, and calls after the first.</summary>
+    /// <summary>Notes whom a shot meets on its way. It rests for a step after each third of the way, and calls after the first.</summary>
     IEnumerator<Wait> Search(ShootData data, Action? firstPartIsDone)
     {
         int steps = data.weaponType == Global.WeaponType.Shotgun ? ShotgunSteps : Steps, part = steps / 3 + 1;
@@ -107,7 +110,7 @@ public sealed partial class Shooter
     void WarmUp()
     {
         var eye = eyeCamera.Node;
-        var shot = Plan(roughlyGetTarget(eye.Position, eye.Forward), LetThrough(false), mCurPlayer!.weaponType);
+        var shot = Plan(roughlyGetTarget(eye.Position, eye.Forward), interactive: false, mCurPlayer!.weaponType);
         for (var search = Search(shot, null); search.MoveNext();) { }
     }
 

@@ -213,7 +213,9 @@ public sealed partial class Shooter
         switch (mCurPlayer!.tempWeaponType)
         {
             case Constants.TemporaryWeaponType.Grenade: GrenadeFire(); break;
-            case Constants.TemporaryWeaponType.Pistol: Start(PistolFire((armCtrl.fireStartPos ?? m_transScopePos).Position, mCurPlayer.weaponType, PistolPostFire)); break;
+            case Constants.TemporaryWeaponType.Pistol:
+                Start(PistolFire((armCtrl.fireStartPos ?? m_transScopePos).Position, mCurPlayer.weaponType, PistolPostFire));
+                break;
             default: Start(Fire(m_transScopePos.Position, mCurPlayer.weaponType, PostFire)); break;
         }
         DragProcessor.IsActivated = false;

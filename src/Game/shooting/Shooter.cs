@@ -217,7 +217,7 @@ public sealed partial class Shooter : Component
     void OnShootReady()
     {
         const float Countdown = 3;
-        bool isTimed = DataManager.Instance.csvData?.GetChallengeDataByID(mCurPlayer!.choosenFieldID)?.ConstraintType == (int)Global.Enum_ConstraintType.Time;
+        bool isTimed = mCurPlayer!.IsTimed;
         var view = baseView as ShootView;
         bool isLent = view?.GetUseItemState() == 2;
         Later((isTimed ? Countdown : 0) + (isLent ? ShootView.LendingTakes : 0), () => Status = Shoot_Status.Idle);

@@ -25,7 +25,9 @@ public static class EquipPrefabLoader
     }
 }
 
-/// <summary>Gives a piece of equipment the material that suits a machine. Materials are named by the part and whom they are for: "Arrow_PBR".</summary>
+/// <summary>
+/// Gives a piece of equipment the material that suits a machine. Materials are named by the part and whom they are for: "Arrow_PBR".
+/// </summary>
 public sealed class RendererGather : Component
 {
     public Mesh? Fit_Renderer;
