@@ -70,7 +70,11 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
         {
             if (!this.Exists()) return;
             bgBtn.Usable = true;
-            if (!isEarned) return;
+            if (!isEarned)
+            {
+                Messenger.Broadcast("TIPS_OF_NOAD");
+                return;
+            }
             GMSExt.LogRewardedAd(RewardedAdType.LevelItem);
             Player.instance.AddLevelItem(mItemData.ID, 1);
             Count();
