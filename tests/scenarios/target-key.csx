@@ -43,4 +43,5 @@ Step(.2);
 Shot("key-fall");
 Step(3);
 Shot("key-lies");
-foreach (var part in all) Expect(part.Position.Y < 3 && part.Get<Body>()!.Velocity.Y is > -3 and < 3, $"{part.Name} has fallen: {part.Position.Y}");
+foreach (var part in all) Expect(part.Position.Y < 3 && part.Get<Body>()!.Velocity.Y is > -3 and < 3,
+    $"{part.Name} has fallen: {part.Position.Y}");

@@ -20,7 +20,8 @@ Shot("limbs-hand");
 var (eye, way) = (Camera.Main!.Node.Position, hand.Position - Camera.Main!.Node.Position);
 Expect(!Physics.Ray(eye, way, 300, out var hit) || !hit.Collider.Node.IsBelow(hand), "and can't be hit again");
 Hit(dummy, "right-arm");
-Expect(IsOff(dummy, "armR") && !IsOff(dummy, "handR") && Parts(dummy)["handR"]!.IsBelow(Parts(dummy)["armR"]!), "an arm takes its hand along");
+Expect(IsOff(dummy, "armR") && !IsOff(dummy, "handR") && Parts(dummy)["handR"]!.IsBelow(Parts(dummy)["armR"]!),
+    "an arm takes its hand along");
 Hit(dummy, "chest");
 Expect(dummy.Life == 1 && !IsOff(dummy, "hat") && !IsOff(dummy, "armL"), "the chest holds");
 Step(.3);

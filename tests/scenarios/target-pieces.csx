@@ -41,7 +41,8 @@ Step(.1);
 foreach (var target in all)
 {
     if (target == all[2]) continue;
-    Expect(target is { IsDead: false, Life: 3 } && target.m_objShape.GetBelow<Breakable>() is { IsBroken: false }, $"{target.m_objShape} is whole again");
+    Expect(target is { IsDead: false, Life: 3 } && target.m_objShape.GetBelow<Breakable>() is { IsBroken: false },
+        $"{target.m_objShape} is whole again");
 }
 Shot("pieces-back");
 foreach (var target in all) if (!target.IsDead) Hit(target, target.targetCtrl!.colliders[0].collider.Node.Name);

@@ -15,7 +15,8 @@ var eye = new Node("eye") { LocalPosition = new(0, Eye, 0), Tag = "MainCamera" }
 eye.Add(new Camera { Fov = 50 });
 for (int row = 0; row < Rows; row++)
 {
-    var shelf = new Node("shelf") { LocalPosition = new(0, Floor(row) - .3f, Distance), LocalScale = new(5.8f, .1f, 1.6f), Layer = Layers.Number("Ground") };
+    var shelf = new Node("shelf") { LocalPosition = new(0, Floor(row) - .3f, Distance), LocalScale = new(5.8f, .1f, 1.6f),
+        Layer = Layers.Number("Ground") };
     shelf.Add(new Mesh { Model = "crate-small" });
     shelf.Add(new BoxCollider { Centre = new(0, 1.5f, 0), Size = new(4.2f, 3, 3) });
 }
@@ -28,7 +29,8 @@ static bool IsTarget(string path) =>
 
 static bool IsSturdy(string name) => name is "Robot@1" or "clown_box" || name.StartsWith("Mate_") || name.StartsWith("Woman_");
 
-string[] kinds = [.. Resources.All(".xml").Select(x => x.Path).Where(p => p.StartsWith(Folder) && IsTarget(p)).Select(p => p[Folder.Length..]).Order()];
+string[] kinds = [.. Resources.All(".xml").Select(x => x.Path).Where(p => p.StartsWith(Folder) && IsTarget(p))
+    .Select(p => p[Folder.Length..]).Order()];
 Print($"{kinds.Length} kinds");
 var mediator = new ShootMediator(eye) { challenge = new() { ID = Level }, CurPlayer = new() { choosenFieldID = Level } };
 tables.Level.Add(new() { ID = Level, fov = 50 });
@@ -43,7 +45,8 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
         float lift = middle < -1 ? Height - 1 : middle < .5f || name.Contains("fly") ? 3.5f : 0;         // hangs, or has no foot
         tables.TargetData.Add(new()
         {
-            ID = ids[i], ResourceName = name, Life = IsSturdy(name) ? 2 : 1, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1, CtrlAniFileName = "none",
+            ID = ids[i], ResourceName = name, Life = IsSturdy(name) ? 2 : 1, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1,
+                CtrlAniFileName = "none",
             PosX = (i % Columns - 1) * Width, PosY = Floor(i / Columns) + lift, PosZ = Distance,
         });
         tables.TargetGroup.Add(new() { ID = ids[i], GroupID = Level, TargetID = ids[i] });
@@ -55,7 +58,8 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     var targets = TargetManager.Instance(mediator)!;
     targets.load(Level, "", null, 0);
     Expect(targets.targets.Count == names.Length, $"all kinds of page {page} can be made");
-    foreach (var target in targets.targets) Expect(target.ModelCenter != null, $"explosions reach {target.m_objShape}: it has a node modelCenter");
+    foreach (var target in targets.targets) Expect(target.ModelCenter != null,
+        $"explosions reach {target.m_objShape}: it has a node modelCenter");
 
     foreach (var (i, target) in targets.targets.Index())            // some are placed by their middle
     {
@@ -85,7 +89,8 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
             var part = where(target);
             var at = part.collider.Bounds.Centre;
             var data = ShootData.GetData(EnvMaterials.None, HitObjectType.Target, 0, eye.Position, at, at, at, 0);
-            data.listResults.Add(ShootResult.GetData(target.ID, Vector3.Normalize(at - eye.Position), at, 0, -1, part.score, part.collider));
+            data.listResults.Add(ShootResult.GetData(target.ID, Vector3.Normalize(at - eye.Position), at, 0, -1, part.score,
+                part.collider));
             target.MultiOnCollider(data, data.listResults[0], 0);
         }
     }

@@ -17,9 +17,14 @@ public sealed class LooseParts : Component
     public float Speed = 9;             // with which they leave each other
     public float Seconds = 4;
 
-    /// <summary>A part that is off, and where it belongs.</summary>
-    sealed record Piece(Node Node, Node Home, Vector3 At, Quaternion Turn, Vector3 Scale, Vector3 Size, Body Body, List<Component> Scrap, List<Node> Zones)
+    /// <summary>A part that is off.</summary>
+    sealed class Piece(Node part, Node home)
     {
+        public readonly Node Node = part, Home = home;
+        public readonly (Vector3 At, Quaternion Turn, Vector3 Size) Place = (part.LocalPosition, part.LocalRotation, part.LocalScale);
+        public readonly List<Component> Physics = [];       // what lets it fall
+        public readonly List<Node> Zones = [];              // what could be hit of it
+        public Vector3 Size;                                // in the world
         public float Left;
     }
 
@@ -48,20 +53,22 @@ public sealed class LooseParts : Component
     public void Drop(Node part, Vector3 velocity, Vector3 spin)
     {
         if (part.Parent is not { } home || Get<Mesh>() is not { Data: { } data } mesh || IsOff(part)) return;
-        List<Node> zones = [.. part.GetAll<Collider>().Select(static c => c.Node)];
-        foreach (var zone in zones) zone.Shown = false;
-        var (at, turn, scale) = (part.LocalPosition, part.LocalRotation, part.LocalScale);
+        var piece = new Piece(part, home) { Left = Seconds };
+        off.Add(piece);
+        foreach (var collider in part.GetAll<Collider>())
+        {
+            piece.Zones.Add(collider.Node);
+            collider.Node.Shown = false;
+        }
         part.SetParent(null);
-        var scrap = new List<Component>();
+        piece.Size = part.LocalScale;
         for (int i = 0; i < mesh.Parts.Length; i++)
         {
             var (low, high) = (data.Parts[i].Low, data.Parts[i].High);
             if (high == low || !mesh.Parts[i].IsBelow(part)) continue;
-            scrap.Add(mesh.Parts[i].Add(new BoxCollider { Centre = (low + high) / 2, Size = high - low, IsScrap = true }));
+            piece.Physics.Add(mesh.Parts[i].Add(new BoxCollider { Centre = (low + high) / 2, Size = high - low, IsScrap = true }));
         }
-        var body = part.Add<Body>();
-        (body.Group, body.Velocity, body.Spin) = (typeof(Debris), velocity, spin);
-        off.Add(new(part, home, at, turn, scale, part.LocalScale, body, scrap, zones) { Left = Seconds });
+        piece.Physics.Add(part.Add(new Body { Group = typeof(Debris), Velocity = velocity, Spin = spin }));
     }
 
     /// <summary>Lets go of everything that can come off, and switches off the colliders here and below.</summary>
@@ -87,8 +94,8 @@ public sealed class LooseParts : Component
 
     Vector3 MiddleOf(Node part)
     {
-        int number = Array.IndexOf(Get<Mesh>()!.Parts, part);
-        return number < 0 ? part.Position : part.ToWorldPoint((Get<Mesh>()!.Data!.Parts[number].Low + Get<Mesh>()!.Data!.Parts[number].High) / 2);
+        if (Get<Mesh>() is not { Data: { } data } mesh || Array.IndexOf(mesh.Parts, part) is not (>= 0 and var number)) return part.Position;
+        return part.ToWorldPoint((data.Parts[number].Low + data.Parts[number].High) / 2);
     }
 
     /// <summary>Puts all parts back where they belong.</summary>
@@ -96,13 +103,13 @@ public sealed class LooseParts : Component
     {
         foreach (var piece in off)
         {
-            piece.Body.DestroyNow();
-            foreach (var scrap in piece.Scrap) scrap.DestroyNow();
+            foreach (var component in piece.Physics) component.DestroyNow();
             foreach (var zone in piece.Zones) zone.Shown = true;
-            piece.Node.SetParent(piece.Home, keepWorld: false);
-            (piece.Node.LocalPosition, piece.Node.LocalRotation, piece.Node.LocalScale) = (piece.At, piece.Turn, piece.Scale);
-            piece.Node.Shown = true;
-            piece.Node.Jump();
+            var part = piece.Node;
+            part.SetParent(piece.Home, keepWorld: false);
+            (part.LocalPosition, part.LocalRotation, part.LocalScale) = piece.Place;
+            part.Shown = true;
+            part.Jump();
         }
         foreach (var collider in silent) collider.On = true;
         off.Clear();
@@ -116,7 +123,7 @@ public sealed class LooseParts : Component
             if (piece.Left <= 0) continue;
             piece.Left -= Time.Delta;
             if (piece.Left > Shrink) continue;
-            piece.Body.Kinematic = true;
+            piece.Node.Get<Body>()!.Kinematic = true;
             piece.Node.LocalScale = piece.Size * MathF.Max(piece.Left / Shrink, 0);
             if (piece.Left <= 0) piece.Node.Shown = false;
         }

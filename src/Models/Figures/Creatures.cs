@@ -55,9 +55,11 @@ static class Creatures
     public static Toy Spider()
     {
         var s = new Toy().Part("thread", "", P(0, .16f, 0), Tube(.008f, .008f, 5, .5f, P(0, 0, 0), P(0, 1, 0)).Paint(Cream))
-            .Part("spider", "", P(0, 0, 0), Egg(.2f, .17f, .21f, 18).Felt(Plum, .6f), Star(.09f, .03f).Refine(.05f).Move(0, .02f, .205f).Paint(Sun))
+            .Part("spider", "", P(0, 0, 0), Egg(.2f, .17f, .21f, 18).Felt(Plum, .6f),
+                Star(.09f, .03f).Refine(.05f).Move(0, .02f, .205f).Paint(Sun))
             .Part("head", "spider", P(0, -.13f, .14f), Ball(.12f, 14).Felt(Plum, .6f),
-                Egg(.046f, .056f, .03f, 12).Move(.05f, .035f, .1f).Paint(Cream).Mirror(), Egg(.022f, .028f, .016f, 8).Move(.045f, .03f, .127f).Paint(Ink).Mirror(),
+                Egg(.046f, .056f, .03f, 12).Move(.05f, .035f, .1f).Paint(Cream).Mirror(),
+                    Egg(.022f, .028f, .016f, 8).Move(.045f, .03f, .127f).Paint(Ink).Mirror(),
                 Tube(.007f, .007f, 5, 1, P(-.045f, -.04f, .108f), P(0, -.058f, .108f), P(.045f, -.04f, .108f)).Paint(Ink));
         foreach (var (side, sign) in Person.Sides)
             for (int i = 0; i < 4; i++)
@@ -65,7 +67,8 @@ static class Creatures
                 float up = .19f - i * .05f, out1 = .34f - i * .015f;
                 s.Part($"leg{side}{i}", "spider", P(sign * .15f, .04f - i * .045f, .09f - i * .06f),
                     Tube(.024f, .02f, 7, 1, P(0, 0, 0), P(sign * out1 * .5f, up, 0), P(sign * out1 * .85f, up * .4f, 0)).Felt(Ink),
-                    Limb(P(sign * out1 * .85f, up * .4f, 0), P(sign * out1, -.06f - i * .03f, 0), .024f, .024f, 7).Felt(i % 2 == 0 ? Coral : Sun));
+                    Limb(P(sign * out1 * .85f, up * .4f, 0), P(sign * out1, -.06f - i * .03f, 0), .024f, .024f, 7)
+                        .Felt(i % 2 == 0 ? Coral : Sun));
             }
         return s;
     }
@@ -80,9 +83,11 @@ static class Creatures
         h.Part("hive", "post", P(.02f, 1.74f, 0), Limb(P(0, 0, 0), P(0, -.2f, 0), .016f, .016f, 6).Felt(Cream));
         float[] straw = [.20f, .255f, .27f, .245f, .18f, .09f];
         for (int i = 0; i < straw.Length; i++)
-            h.Part("ring" + i, "hive", P(0, -.67f + i * .088f, 0), Lathe(22, .038f, (0, -.05f), (straw[i], -.05f), (straw[i], .05f), (0, .05f))
+            h.Part("ring" + i, "hive", P(0, -.67f + i * .088f, 0),
+                Lathe(22, .038f, (0, -.05f), (straw[i], -.05f), (straw[i], .05f), (0, .05f))
                 .Felt(i % 2 == 0 ? "#e8b04a" : "#dca03c"));
-        return h.On("ring1", Disc(.062f, .04f, .01f, 16).Move(0, .05f, .262f).Paint(Ink), Ringlet(.068f, .018f, 16, 6).Move(0, .05f, .27f).Paint(Walnut));
+        return h.On("ring1", Disc(.062f, .04f, .01f, 16).Move(0, .05f, .262f).Paint(Ink),
+            Ringlet(.068f, .018f, 16, 6).Move(0, .05f, .27f).Paint(Walnut));
     }
 
     /// <summary>Six bees on joints of their own.</summary>

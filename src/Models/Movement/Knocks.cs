@@ -20,7 +20,8 @@ static class Knocks
         var stand = People.Stand;
         return Rig.Solve(robot, stand with
         {
-            ChestYaw = 24 * shock, ChestRoll = -8 * shock, Roll = -3 * shock, R = stand.R with { Out = stand.R.Out + 24 * Math.Max(0, shock) },
+            ChestYaw = 24 * shock, ChestRoll = -8 * shock, Roll = -3 * shock,
+                R = stand.R with { Out = stand.R.Out + 24 * Math.Max(0, shock) },
             HeadYaw = 52 * look, HeadPitch = 20 * look, Tail = 25 * Ring(t, 5, 3),
         });
     }

@@ -21,8 +21,10 @@ static class Balloons
         const float size = .44f, height = .36f;
         var loop = Ringlet(.07f, .022f, 16, 6).Size(1.3f, .8f, 1).Turn(0, 0, 24).Move(.09f, height / 2 + .06f, 0).Mirror();
         return new Toy().Part("skin", "", P(0, 0, 0), Balloon())
-            .Part("gift", "", P(.02f, -1.5f - height / 2, 0), Box(size, height, size, .025f).Paint(Cream), Box(size + .02f, .07f, size + .02f, .02f)
-                .Move(0, height / 2 - .03f, 0).Paint(Cream), Box(.08f, height + .02f, size + .03f, .01f).Add(Box(size + .03f, height + .02f, .08f, .01f))
+            .Part("gift", "", P(.02f, -1.5f - height / 2, 0), Box(size, height, size, .025f).Paint(Cream),
+                Box(size + .02f, .07f, size + .02f, .02f)
+                .Move(0, height / 2 - .03f, 0).Paint(Cream), Box(.08f, height + .02f, size + .03f, .01f)
+                    .Add(Box(size + .03f, height + .02f, .08f, .01f))
                 .Paint(Plum), loop.Paint(Plum));
     }
 

@@ -4,14 +4,15 @@ namespace Models;
 static class Crates
 {
     const float Width = .8f, Height = .55f, Depth = .55f, Wall = .05f;
-    const string Pine2 = "#d69a58";
+    const string Board = "#d69a58";
 
     /// <summary>Boards with gaps, two posts in front, and a stencil.</summary>
-    public static Solid Wooden() => Places(static (x, y, z) => Box(x, y, z, .012f).Wood(Pine2, .5f)).Aggregate(new Solid(), static (s, b) => s.Add(b))
+    public static Solid Wooden() => Places(static (x, y, z) => Box(x, y, z, .012f).Wood(Board, .5f))
+        .Aggregate(new Solid(), static (s, b) => s.Add(b))
         .Add(Box(Width - .12f, Height - .04f, Depth - .12f, .01f).Move(0, Height / 2, 0).Wood(Walnut),
             Star(.13f, .02f).Move(0, Height / 2, Depth / 2 + .01f).Paint(Red));
 
-    public static Toy WoodenPieces() => Drinks.Pieces(Places(static (x, y, z) => Box(x, y, z, .012f).Wood(Pine2, .5f)));
+    public static Toy WoodenPieces() => Drinks.Pieces(Places(static (x, y, z) => Box(x, y, z, .012f).Wood(Board, .5f)));
 
     /// <summary>Three boards in front and behind, a wall at each side, the lid.</summary>
     static IEnumerable<Solid> Places(Func<float, float, float, Solid> board)
@@ -31,11 +32,13 @@ static class Crates
     {
         const float x = .62f, y = .55f, z = .5f, thin = .02f;
         Solid Side(float a, float b, float c) => Box(a, b, c, .006f).Felt(Brown, .5f);
+        Solid front = Side(x, y, thin), side = Side(thin, y, z - thin * 2), flap = Side(x / 2 - .01f, thin, z);
+        var tape = Box(x * .16f, y, thin + .008f, .004f).Gloss("#efd9a8", .5f);
         return Drinks.Pieces(
         [
-            Side(x, y, thin).Add(Box(x * .16f, y, thin + .008f, .004f).Gloss("#efd9a8", .5f)).Move(0, y / 2, z / 2), Side(x, y, thin).Move(0, y / 2, -z / 2),
-            Side(thin, y, z - thin * 2).Move(x / 2, y / 2, 0), Side(thin, y, z - thin * 2).Move(-x / 2, y / 2, 0),
-            Side(x / 2 - .01f, thin, z).Move(x / 4, y, 0), Side(x / 2 - .01f, thin, z).Move(-x / 4, y, 0), Side(x, thin, z).Move(0, thin / 2, 0),
+            front.Copy().Add(tape).Move(0, y / 2, z / 2), front.Move(0, y / 2, -z / 2),
+            side.Copy().Move(x / 2, y / 2, 0), side.Move(-x / 2, y / 2, 0),
+            flap.Copy().Move(x / 4, y, 0), flap.Move(-x / 4, y, 0), Side(x, thin, z).Move(0, thin / 2, 0),
         ]);
     }
 

@@ -15,13 +15,13 @@ static class Crockery
     public static Solid Amphora()
     {
         var s = Lathe(26, .02f, [.. amphora, (.075f, .66f), (.04f, .58f), (0, .5f)]).Paint(Clay, roughness: .5f);
-        var zigzag = Star(.034f, .012f).Turn(0, 0, 36).Repeat(9, static (p, i) => p.Copy().Move(0, .325f, .166f).Turn(i * 40));
+        var stars = Star(.034f, .012f).Turn(0, 0, 36).Repeat(9, static (p, i) => p.Copy().Move(0, .325f, .166f).Turn(i * 40));
         return s.Add(Lathe(26, .004f, (.14f, .25f), (.1605f, .25f), (.168f, .32f), (.1635f, .4f), (.14f, .4f)).Paint(Ink, roughness: .4f),
-            Band(.05f, .068f, .555f, .58f).Paint(Ink), zigzag.Paint(Clay), Handles());
+            Band(.05f, .068f, .555f, .58f).Paint(Ink), stars.Paint(Clay), Handle().Mirror());
     }
 
-    static Solid Handle() => Tube(.016f, .016f, 7, .6f, P(.055f, .6f, 0), P(.13f, .625f, 0), P(.165f, .55f, 0), P(.13f, .44f, 0)).Paint(Clay, roughness: .5f);
-    static Solid Handles() => Handle().Mirror();
+    static Solid Handle() => Tube(.016f, .016f, 7, .6f, P(.055f, .6f, 0), P(.13f, .625f, 0), P(.165f, .55f, 0), P(.13f, .44f, 0))
+        .Paint(Clay, roughness: .5f);
 
     public static Toy AmphoraPieces()
     {
@@ -43,28 +43,38 @@ static class Crockery
     static Solid Top() => Lathe(24, .012f, (0, .395f), (.12f, .395f), (.115f, .43f), (.03f, .46f), (0, .46f)).Gloss(Blue, .15f)
         .Add(Ball(.032f, 12).Move(0, .48f, 0).Gloss(Snow, .12f));
 
-    public static Toy JarPieces() => Drinks.Piece(Drinks.Pieces(Shards.Of(jar, 5, [0, .5f, 1], static p => Vector3.Lerp(p, P(0, .2f, 0), .1f), .8f,
+    public static Toy JarPieces() => Drinks.Piece(Drinks.Pieces(Shards.Of(jar, 5, [0, .5f, 1],
+        static p => Vector3.Lerp(p, P(0, .2f, 0), .1f), .8f,
         static s => s.Gloss(Snow, .12f), static s => s.Gloss(Blue, .3f))), Top());
 
     // ---------------------------------------------------------------- plates
 
+    static readonly (float, float)[]
+        dish = [(0, -.02f), (.13f, -.02f), (.16f, 0), (.275f, .035f), (.28f, .05f), (.16f, .02f), (0, .012f)],
+        rim = [(.19f, .007f), (.276f, .033f), (.281f, .0515f), (.19f, .0315f)],
+        underside = [(0, 0), (.13f, -.005f), (.16f, .01f), (.28f, .045f)];
+
     /// <summary>A rim of eight scallops around a flower.</summary>
-    public static Solid Scalloped() => Lathe(72, .01f, (0, -.02f), (.13f, -.02f), (.16f, 0), (.275f, .035f), (.28f, .05f), (.16f, .02f), (0, .012f))
-        .Bend(Scallops).Paint(Snow, roughness: .12f)
-        .Add(Lathe(72, .003f, (.19f, .007f), (.276f, .033f), (.281f, .0515f), (.19f, .0315f)).Bend(Scallops).Paint(Blue, roughness: .12f).Tinted())
-        .Turn(0, 90).Add(Cut(Outline.Star(8, .1f, .05f), .012f, .003f, .02f).Move(0, 0, .016f).Paint(Blue).Tinted(),
+    public static Solid Scalloped() => China(Lathe(72, .01f, dish).Bend(Scallops))
+        .Add(China(Lathe(72, .003f, rim).Bend(Scallops), Blue).Tinted()).Turn(0, 90)
+        .Add(Cut(Outline.Star(8, .1f, .05f), .012f, .003f, .02f).Move(0, 0, .016f).Paint(Blue).Tinted(),
             Disc(.032f, .014f, .003f, 14).Move(0, 0, .02f).Paint(Sun)).Size(1.1f).Move(0, .34f, 0).Add(Boards.Foot());
+
+    static Solid China(Solid s, string colour = Snow) => s.Paint(colour, roughness: .12f);
 
     static Vector3 Scallops(Vector3 p)
     {
-        float r = MathF.Sqrt(p.X * p.X + p.Z * p.Z), wave = 1 + .07f * MathF.Cos(MathF.Atan2(p.X, p.Z) * 8) * MathF.Max(0, (r - .2f) / .08f);
+        float r = MathF.Sqrt(p.X * p.X + p.Z * p.Z), outside = MathF.Max(0, (r - .2f) / .08f);
+        float wave = 1 + .07f * MathF.Cos(MathF.Atan2(p.X, p.Z) * 8) * outside;
         return P(p.X * wave, p.Y, p.Z * wave);
     }
 
-    public static Toy ScallopedPieces() => Drinks.Piece(Drinks.Pieces(Shards.Of([(0, 0), (.13f, -.005f), (.16f, .01f), (.28f, .045f)], 5, [0, .45f, 1],
-        static p => p + P(0, .018f, 0), .7f, static s => s.Paint(Snow, roughness: .12f),
-        static s => s.Paint(Snow, roughness: .12f).Where(static p => p.X * p.X + p.Z * p.Z is > .035f or < .006f, Blue, tinted: true))
-            .Select(static s => s.Turn(0, 90).Size(1.1f).Move(0, .34f, 0))), Boards.Foot());
+    public static Toy ScallopedPieces()
+    {
+        var pieces = Shards.Of(underside, 5, [0, .45f, 1], static p => p + P(0, .018f, 0), .7f, static s => China(s),
+            static s => China(s).Where(static p => p.X * p.X + p.Z * p.Z is > .035f or < .006f, Blue, tinted: true));
+        return Drinks.Piece(Drinks.Pieces(pieces.Select(static s => s.Turn(0, 90).Size(1.1f).Move(0, .34f, 0))), Boards.Foot());
+    }
 
     const float Tile = .5f, Thickness = .03f;
 
@@ -77,7 +87,11 @@ static class Crockery
                 Disc(.1f, .014f, .003f, 24).Move(0, 0, .024f).Paint(Sun)).Move(0, .29f, 0).Add(Boards.Foot());
     }
 
-    public static Toy SunnyPieces() => Drinks.Piece(Drinks.Pieces(Shards.OfBoard(Tile, Tile, Thickness)
-        .Select(static s => s.Paint(Cream, roughness: .15f).Where(static p => MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) > .2f, Teal, tinted: true)
-            .Where(static p => p.Length() < .13f, Sun).Move(0, .29f, 0))), Boards.Foot());
+    public static Toy SunnyPieces()
+    {
+        var pieces = Shards.OfBoard(Tile, Tile, Thickness).Select(static s => s.Paint(Cream, roughness: .15f)
+            .Where(static p => MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) > .2f, Teal, tinted: true)
+            .Where(static p => p.Length() < .13f, Sun).Move(0, .29f, 0));
+        return Drinks.Piece(Drinks.Pieces(pieces), Boards.Foot());
+    }
 }

@@ -84,7 +84,8 @@ static class Fruit
         return s.Add(Tuft());
     }
 
-    static Solid Scale() => Cut([new(-.055f, 0), new(.055f, 0), new(.04f, .07f), new(0, .17f), new(-.04f, .07f)], .016f, .005f, .02f).Refine(.06f);
+    static Solid Scale() => Cut([new(-.055f, 0), new(.055f, 0), new(.04f, .07f), new(0, .17f), new(-.04f, .07f)], .016f, .005f, .02f)
+        .Refine(.06f);
     static Solid Tuft() => Scale().Size(1.1f).Turn(0, 14).Repeat(5, static (l, i) => l.Move(0, .45f, .04f).Turn(i * 72)).Paint(Leaf);
 
     const string Peel = "#dc3f82";
