@@ -12,7 +12,7 @@ public sealed class UIGetTips : Component
 {
     const int Columns = 4;
     const float First = 180, Across = 150, Down = 100;          // height of the first row, and from one place to the next
-    const float Rest = .7f, Pop = .2f, Flight = .5f;
+    const float Rest = .7f;
 
     public Node cell = null!;                   // copied for each
 
@@ -40,24 +40,16 @@ public sealed class UIGetTips : Component
             node.Rect!.At = PlaceOf(i, items.Count);
             node.GetBelow<Image>(hidden: true)!.Sprite = item.icon;
             node.GetBelow<Label>(hidden: true)!.Text = item.count > 1 ? $"x{item.count}" : "";
-            node.LocalScale = Vector3.Zero;
-            node.Shown = true;
-            node.ScaleTo(1, Pop).With(Easing.OutBack);
+            node.Pop();
             Later(Rest + i * .08f, () => Fly(node, item.goal, done));
         }
     }
 
-    void Fly(Node node, Node goal, Action? done)
+    void Fly(Node node, Node goal, Action? done) => node.FlyTo(goal.Exists() ? goal : Node, () =>
     {
-        node.ScaleTo(.4f, Flight).With(Easing.InQuad);
-        node.MoveTo(goal.Exists() ? goal : Node, Flight).With(Easing.InBack).Then(() =>
-        {
-            node.Destroy();
-            if (goal.Exists()) goal.ScaleTo(1.2f, .1f).Then(() => goal.ScaleTo(1, .1f));
-            if (left == 1) Core.Sound.Play("SE_RESULT_TROPHY");
-            if (--left > 0) return;
-            Node.Destroy();
-            done?.Invoke();
-        });
-    }
+        if (--left > 0) return;
+        Core.Sound.Play("SE_RESULT_TROPHY");
+        Node.Destroy();
+        done?.Invoke();
+    });
 }
