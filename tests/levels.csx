@@ -36,7 +36,7 @@ void PlayLevels(int first, int last)
         Print($"level {level}: {medal} with {shooter.mCurPlayer!.curArrow} shots, {Player.instance.dollars - coins} coins");
         Expect(Core.Player.maxlevel == level && Player.instance.dollars > coins, $"level {level} counts and pays");
         Expect(medal >= ShootPhase.Gold, $"level {level} can be won with gold");
-        Clock($"2026-03-{level + 1:00}T10:00");                 // a night's rest gives the heart back
+        Clock($"{new DateTime(2026, 3, 1, 10, 0, 0).AddDays(level):s}");                 // a night's rest gives the heart back
     }
 }
 
@@ -86,7 +86,7 @@ void Win(Shooter shooter, int level)
         {
             try
             {
-                Aim(shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node);
+                Aim(shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node, within: .1f);
                 if (IsFree(shooter, part)) Release();
             }
             catch (Exception) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true })
@@ -101,13 +101,15 @@ void Win(Shooter shooter, int level)
 IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
     .Where(t => t is { IsWait: false, m_objShape.IsShown: true, targetCtrl.TcType: TargetController.ObstacleType.None });
 
-// Where a shell takes most: on a target, or between two.
+// Where a shell takes most: on a target, or between two. It moves as the first of them does.
 Node Bunch(Shooter shooter)
 {
-    var targets = Standing(shooter).Select(t => (At: t.transCenter.Position, Half: t.targetCtrl!.colliders[0].collider.Bounds.High.X - t.transCenter.Position.X)).ToArray();
+    var targets = Standing(shooter).Select(t => (Own: t, At: t.transCenter.Position, Half: t.targetCtrl!.colliders[0].collider.Bounds.High.X - t.transCenter.Position.X)).ToArray();
     int Taken(Vector3 at) => targets.Count(t => Vector3.Distance(t.At, at) < GamePredata.Instance.ShotgunRange * at.Z + t.Half * .8f);
-    var places = targets.SelectMany(a => targets.Select(b => (a.At + b.At) / 2));
-    return new Node("bunch") { LocalPosition = places.MaxBy(Taken) };
+    var best = targets.SelectMany(a => targets.Select(b => (a.Own, At: (a.At + b.At) / 2))).MaxBy(place => Taken(place.At));
+    var bunch = new Node("bunch") { LocalPosition = best.At };
+    bunch.SetParent(best.Own.transCenter);
+    return bunch;
 }
 
 Collider? Best(Shooter shooter) => Standing(shooter)

@@ -14,6 +14,8 @@ using vettle;
     (16, 1.7f, 0, 0, 60, 80, 2.5f), (17, 2.6f, 5, 0, 35, 50, 2.5f), (18, 2.5f, 0, 2.5f, 40, 55, 2.5f),
     (19, 2.2f, 2.5f, 0, 35, 55, 2.4f), (20, 2.4f, 2.4f, 0, 40, 60, 2.2f), (21, 2.2f, 0, 0, 30, 45, 2.6f),
     (22, 1.9f, 0, 0, 40, 55, 2.4f), (24, 2, 0, 0, 55, 75, 2.2f), (27, 2.3f, 0, 3, 40, 55, 2.2f), (30, 2.6f, 2.6f, 0, 45, 70, 1.9f),
+    (31, 1.6f, .5f, 0, 35, 50, 2.4f), (32, 1.8f, 1, 0, 35, 50, 2.2f), (34, 2, 0, 0, 50, 70, 2), (35, 1.9f, 2.2f, 0, 25, 40, 2.6f),
+    (37, 1.7f, 0, 0, 90, 150, 1.8f), (38, 1.8f, .8f, 0, 40, 55, 1.9f),
 ];
 
 const float Still = .1f, Glance = 2, Pace = 3;      // degrees a second, seconds, units
@@ -28,7 +30,7 @@ foreach (var promise in promises)
     targets.roundCollision(0, true);
     Step(.1);
     var friend = targets.GetRoundTargets(0).Find(t => t.targetCtrl?.TcType == TargetController.ObstacleType.Woman);
-    Look[] looks = [.. targets.foundRealTarget(0).Where(t => t != friend && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName)).Select(t => new Look(t, Find("eye")!.Position))];
+    Look[] looks = [.. targets.foundRealTarget(0).Where(t => t != friend && t.getWorldPos().Z > 0 && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName)).Select(t => new Look(t, Find("eye")!.Position))];
     for (int step = 0; step < 1800; step++)
     {
         Step();
@@ -91,8 +93,9 @@ sealed class Look(TargetObject target, Vector3 eye)
         seen = isSeen ? seen + Time.Step : 0;
         Longest = Math.Max(Longest, seen);
         if (!isSeen) hidden++;
-        if (friend == null) return;
+        if (friend == null || !isSeen) return;
         var body = friend.targetCtrl!.colliders[0].collider.Bounds;
+        if (!Physics.Ray(eye, body.Centre - eye, 300, out var first) || !friend.FindCollider(first.Collider)) return;
         var near = Vector3.Clamp(eye + now * (body.Centre.Z - eye.Z) / now.Z, body.Low, body.High);
         Guard = Math.Min(Guard, Angle(now, Vector3.Normalize(near - eye)));
     }

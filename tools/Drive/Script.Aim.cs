@@ -14,8 +14,8 @@ public sealed partial class Script
     /// <summary>Drags until the crosshair in the picture stands on a node. <see cref="Release"/> shoots.</summary>
     public void Aim(string path) => Aim(Find(path) ?? throw new Failure($"{path} is missing or hidden"));
 
-    /// <summary>The same for a node that shares its name with others.</summary>
-    public void Aim(Node node)
+    /// <summary>The same for a node that shares its name with others, to so many degrees: less for what never rests.</summary>
+    public void Aim(Node node, float within = Close)
     {
         if (World.FindAny<Shooter>() is not { } shooter) throw new Failure("nobody holds a weapon");
         var target = node.Get<TargetData>()?.shape.center ?? node;
@@ -36,7 +36,7 @@ public sealed partial class Script
             finger += Push(follows ? wanted : wanted - (aimNow - aim) * GoesOn);
             finger = Vector2.Clamp(finger, new(Edge), new(Camera.ScreenWidth - Edge, Camera.ScreenHeight - Edge));
             (aim, goal) = (aimNow, goalNow);
-            calm = Vector2.Distance(aim, goal) < Close ? calm + 1 : 0;
+            calm = Vector2.Distance(aim, goal) < within ? calm + 1 : 0;
             Move(finger.X, finger.Y);
         }
 

@@ -8,6 +8,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 {
     const int FirstCrown = 4, FirstKey = 21, FirstShotgunUpgrade = 24, ItemGuide = 17;
     const int Power = 6;
+    const string Jug = "Hangingtarget";     // one hit brings down all that hang
     const float FriendsDistance = .7f;      // in degrees: closer by, good shots harm her
 
     readonly TableData tables = sources.Tables;
@@ -92,7 +93,8 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         int[] Hits(int zone) => [.. all.SelectMany(t => Enumerable.Repeat(sources.KindOf(t).pays[zone], t.Life)).OrderDescending()];
 
         bool stays = all.Any(t => t.Attrib == 0);       // a board that counts every hit
-        int reach = stays ? rules.ConstraintValue * Hits(1)[0] : Hits(1).Take(IsRifle(level) ? rules.ConstraintValue : int.MaxValue).Sum();
+        bool isOneEach = IsRifle(level) && !all.Any(t => t.ResourceName.StartsWith(Jug));
+        int reach = stays ? rules.ConstraintValue * Hits(1)[0] : Hits(1).Take(isOneEach ? rules.ConstraintValue : int.MaxValue).Sum();
         Must(level, reach + power >= rules.Condition[2],
             $"gold takes {rules.Condition[2]}, but ordinary hits bring {reach} and weapons {power}");
         Must(level, stays || Hits(0).Sum() + power >= rules.Condition[0], "a cleared field can still fail");

@@ -40,6 +40,13 @@ public sealed partial class TargetManager
         }
     }
 
+    /// <summary>Takes away what has only carried the targets of a round that is over.</summary>
+    public void PopDown(int round)
+    {
+        foreach (var target in Of(round))
+            if (target is { isRealTarget: false, targetCtrl: null, FatherObj: null }) target.PopDown();
+    }
+
     /// <summary>After a shot, in rounds that don't begin anew with each: what it has held goes on, and who fell is followed.</summary>
     public void GoOn(int round)
     {

@@ -46,6 +46,9 @@ public sealed partial class TargetObject
         Tween.After(after, () => m_objShape.ScaleTo(m_targetData.Scale, seconds).With(Easing.OutBack), m_objShape);
     }
 
+    /// <summary>Shrinks to nothing.</summary>
+    public void PopDown() => m_objShape.ScaleTo(.001f, .3f).With(Easing.InBack).Then(() => m_objShape.Shown = false);
+
     void Appear()
     {
         if (viewAttribute == (int)TargetAttribs.ExistByRound) IsDead = true;

@@ -95,7 +95,7 @@ static class Desert
             .Size(1.15f, .72f + .2f * random.NextSingle(), .9f).Move(0, size * .3f, 0).Felt("#c99a78");
     }
 
-    static Solid Cactus(float height)
+    public static Solid Cactus(float height)
     {
         float h = height, r = h * .085f;
         return Limb(P(0, 0, 0), P(0, h, 0), r * 1.1f, r, 10).Add(

@@ -52,6 +52,7 @@ sealed class Booth : IDisposable
               <node name="head"><BoxCollider/></node>
             </node>
             """);
+        Write("Prefabs/Targets/stand.xml", """<node><TargetData/><node name="way"/></node>""");
         Write("Prefabs/AnimationClips/move.clip", "[.]\nx linear 0 0 | 2 20\n");
         Write("Animators/77.machine", """
             bool PlayAdmission

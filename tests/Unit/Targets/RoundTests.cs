@@ -182,4 +182,16 @@ public sealed class RoundTests
         using var narrow = new Booth(35, "1", new TargetDataDefine { ID = 1, PosZ = 500 });
         Assert.InRange(narrow.Targets.missColl!.Node.Position.Z, narrow[1].getWorldPos().Z + 100, 2000);
     }
+
+    [Fact]
+    public void WhatHasCarriedARoundGoesWithIt()
+    {
+        using var booth = new Booth("1&2|3", new() { ID = 1, ResourceName = "stand" }, new() { ID = 2, ResourceName = "drum" },
+            new() { ID = 3, ResourceName = "stand" });
+        booth.Targets.showRoundTarget(0);
+        booth.Targets.showRoundTarget(1);
+        booth.Targets.PopDown(0);
+        Booth.Steps(.5);
+        Assert.Equal([false, true, true], booth.Targets.targets.Select(t => t.m_objShape.IsShown));
+    }
 }

@@ -117,6 +117,7 @@ public sealed partial class ShootView
     {
         if (MaxRound == 0 || !readyForRoundStart) return;
         int round = CurPlayer.curRound;
+        if (round > 0) targetMgr.PopDown(round - 1);
         targetStateContrlUI.SetTargetCount(targetMgr, round);
         targetStateContrlUI.PlayReadyAni(round);
         start = Tween.After(targetStateContrlUI.ReadyTime, () =>

@@ -1,0 +1,71 @@
+namespace Models;
+
+/// <summary>House fronts of boards, with places for whoever wants to be seen in them.</summary>
+static class Facades
+{
+    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Stone = "#cfc6d6", Mortar = "#a99fb8";
+
+    /// <summary>How high the porch, the balcony and the roof of the saloon are.</summary>
+    const float Porch = .16f, Balcony = 1.36f, Roof = 2.5f;
+
+    /// <summary>A saloon: three bays at the porch, a balcony above, a ledge on the roof. It stands on the ground.</summary>
+    public static Solid Saloon()
+    {
+        const float half = 1.9f, depth = .6f;
+        var back = Box(2 * half, Roof, .06f, .02f).Move(0, Roof / 2, -depth / 2).Paint("#e3bd94");
+        for (int i = 0; i < 12; i++) back.Add(Box(2 * half - .02f, .016f, .02f, .005f).Move(0, .2f * i + .2f, -depth / 2 + .035f).Paint("#cda27a"));
+        var s = new Solid().Add(back);
+        foreach (float x in (ReadOnlySpan<float>)[-1.25f, 0, 1.25f])           // dark bays, so that whoever stands there is seen
+            s.Add(Door(.78f, .98f).Move(x, Porch, -depth / 2 + .05f));
+        foreach (float x in (ReadOnlySpan<float>)[-.64f, .64f]) s.Add(Door(.7f, .92f).Move(x, Balcony, -depth / 2 + .05f));
+        foreach (float y in (ReadOnlySpan<float>)[Porch, Balcony, Roof])
+            s.Add(Box(2 * half + .12f, .08f, depth, .02f).Move(0, y - .04f, 0).Wood(Oak));
+        s.Add(Box(2 * half + .06f, .15f, .05f, .015f).Move(0, Balcony - .14f, depth / 2 - .01f).Paint(Shade),
+            Box(2 * half + .06f, .15f, .05f, .015f).Move(0, Roof - .14f, depth / 2 - .01f).Paint(Shade));
+        s.Add(Box(.07f, Balcony, .07f, .015f).Move(.62f, Balcony / 2, depth / 2 - .05f).Paint(Cream).Mirror(),
+            Box(.07f, Roof, .07f, .015f).Move(half - .04f, Roof / 2, depth / 2 - .05f).Paint(Cream).Mirror());
+        var sign = Cut([new(-.62f, 0), new(.62f, 0), new(.62f, .3f), new(.36f, .46f), new(-.36f, .46f), new(-.62f, .3f)], .08f, .02f, .05f);
+        return s.Add(sign.Move(0, Roof - .02f, -.16f).Paint(Pale), Star(.14f, .04f).Move(0, Roof + .2f, -.1f).Paint(Cream),
+            Box(2 * half - .1f, 1.4f, depth - .1f, .02f).Move(0, -.62f, 0).Paint("#b98d66"));
+    }
+
+    static Solid Door(float width, float height) => Cut([new(-width / 2, 0), new(width / 2, 0), new(width / 2, height - .12f), new(width / 4, height),
+        new(-width / 4, height), new(-width / 2, height - .12f)], .03f, .005f, .06f).Paint("#f3e3c4")
+        .Add(Box(.05f, height - .08f, .06f, .01f).Move(width / 2, height / 2 - .05f, .01f).Paint(Shade).Mirror());
+
+    /// <summary>
+    /// A toy castle: a low wall, a higher one behind it, and a tower at each side. What stands behind an edge can duck.
+    /// It stands on the ground.
+    /// </summary>
+    public static Solid Castle()
+    {
+        var s = Rampart(2.7f, 1.1f, 3).Move(0, 0, .4f).Add(Rampart(2, 2.05f, 2).Move(0, 0, -.1f), Rampart(1.1f, 3, 1).Move(0, 0, -.6f));
+        var tower = Lathe(20, .02f, (0, -1), (.42f, -1), (.38f, 1.5f), (.47f, 1.6f), (.47f, 1.78f), (0, 1.78f)).Paint(Stone)
+            .Add(Band(.36f, .4f, .5f, .56f).Paint(Mortar), Band(.36f, .4f, 1.1f, 1.16f).Paint(Mortar),
+                Cut([new(-.07f, 0), new(.07f, 0), new(.07f, .22f), new(0, .3f), new(-.07f, .22f)], .04f, .01f).Move(0, .68f, .385f).Paint(Dark));
+        s.Add(tower.Move(1.62f, 0, .3f).Mirror());
+        for (int i = 0; i < 6; i++)
+            s.Add(Box(.15f, .16f, .1f, .02f).Move(0, 1.84f, .42f).Turn(30 + i * 60).Move(1.62f, 0, .3f).Paint(Stone).Mirror());
+        return s.Add(Cut([new(-.26f, 0), new(.26f, 0), new(.26f, .4f), new(.13f, .58f), new(-.13f, .58f), new(-.26f, .4f)], .03f, .01f, .03f)
+            .Move(0, .02f, .5f).Wood(Walnut));
+    }
+
+    /// <summary>A wall with merlons, which leave as many gaps as asked for.</summary>
+    static Solid Rampart(float width, float height, int gaps)
+    {
+        const float tooth = .2f, thick = .14f;
+        var s = Box(width, height + 1, thick, .02f).Move(0, (height - 1) / 2, 0).Paint(Stone)
+            .Add(Box(width + .06f, .07f, thick + .06f, .015f).Move(0, height - .05f, 0).Paint(Mortar));
+        for (int i = 0; i <= gaps; i++)
+        {
+            float x = (i - gaps / 2f) * (width - tooth) / gaps;
+            s.Add(Box(tooth, .2f, thick, .02f).Move(x, height + .08f, 0).Paint(Stone));
+        }
+        int row = 0;
+        for (float y = .16f; y < height - .2f; y += .19f, row++)            // single stones, here and there
+            for (int i = 0; i < (int)(width / .45f); i++)
+                if ((i * 7 + row * 5) % 4 == 0)
+                    s.Add(Box(.24f, .12f, .03f, .012f).Move((i + .5f) * .45f - width / 2 + row % 2 * .1f, y, thick / 2).Paint(i % 2 == 0 ? Mortar : "#dcd5e2"));
+        return s;
+    }
+}
