@@ -11,8 +11,6 @@ static class Revue
         return t * t * (3 - 2 * t) * 1.9f;
     }
 
-    static float Slope(float z) => MathF.Atan2(Ground(0, z - .5f) - Ground(0, z + .5f), 1) / Angles.Degree;
-
     public static Toy Make()
     {
         var f = new Site(Ground);
@@ -32,11 +30,11 @@ static class Revue
         for (int i = 0; i < 62; i++)
         {
             float z = -2.5f - i * .48f;
-            f.Put(0, z, () => Box(13, .06f, .46f, i < 12 ? .012f : 0).Turn(0, Slope(z)).Wood(woods[random.Next(3)], .5f), up: -.03f);
+            f.Put(0, z, () => Box(13, .06f, .46f, i < 12 ? .012f : 0).Turn(0, f.Slope(z)).Wood(woods[random.Next(3)], .5f), up: -.03f);
         }
         // a star inlaid in the middle of the stage
         f.Put(0, -9.6f, () => Ringlet(1.5f, .02f, 48, 5).Add(Ringlet(1.38f, .012f, 48, 5)).Metal(Gold)
-            .Add(Cut(Outline.Star(5, 1.05f, .52f), .02f, .004f).Wood("#d0a070", .5f)).Turn(0, Slope(-9.6f) - 90), up: .012f);
+            .Add(Cut(Outline.Star(5, 1.05f, .52f), .02f, .004f).Wood("#d0a070", .5f)).Turn(0, f.Slope(-9.6f) - 90), up: .012f);
     }
 
     /// <summary>
@@ -69,7 +67,7 @@ static class Revue
         f.Put(0, z - .1f, () => Swag(half * 2, .5f).Felt(arch.Cloth), up: top + .72f);
     }
 
-    /// <summary>The bulbs around all arches. They are a model of their own, since so many small lights would cut the baked walls to pieces.</summary>
+    /// <summary>The bulbs around all arches: a model of their own, since so many small lights would cut the baked walls to pieces.</summary>
     public static Toy Bulbs()
     {
         var s = new Solid();
@@ -103,36 +101,33 @@ static class Revue
         return s.Add(s.Copy().Flip());
     }
 
-    /// <summary>Flats of roofs and towers with lit windows, a sky of stars.</summary>
+    /// <summary>Rows of painted houses before a painted night.</summary>
     static void City(Site f)
     {
         f.At(0, 0, -37, () => Box(60, 40, .2f).Move(0, 14, 0).Felt("#4a6cba"));
-        foreach (var (z, colour, seed, height) in new[] { (-34.5f, "#7f9ad6", 3, 4.1f), (-32, "#98aede", 8, 2.7f),
-            (-29.5f, "#b3c0e4", 5, 1.4f) })
-        {
-            var random = new Random(seed);
-            for (float x = -10; x < 10;)
-            {
-                float width = 1 + random.NextSingle() * 1.2f, tall = height * (.6f + .7f * random.NextSingle()), at = x + width / 2;
-                bool pointed = random.Next(3) == 0;
-                f.Put(at, z, () => Cut([new(-width / 2, -1), new(width / 2, -1), new(width / 2, tall),
-                    .. pointed ? new Vector2[] { new(0, tall + width * .7f) } : [],
-                    new(-width / 2, tall)], .12f, .03f).Felt(colour));
-                for (int k = 0; k < 4; k++)
-                {
-                    float wx = at + (k % 2 - .5f) * width * .42f, wy = tall - .45f - k / 2 * .62f;
-                    if (random.Next(3) > 0 && wy > .1f) f.Put(wx, z + .08f, () => Box(.2f, .3f, .04f, .01f)
-                        .Glow(random.Next(2) == 0 ? "#ffd98c" : "#f3c27a"), up: wy);
-                }
-                x += width;
-            }
-        }
+        Houses(f, -34.5f, 4.1f, "#7f9ad6", 3);
+        Houses(f, -32, 2.7f, "#98aede", 8);
+        Houses(f, -29.5f, 1.4f, "#b3c0e4", 5);
         f.At(1.9f, 7.4f, -36.6f, () => Village.Moon().Size(.6f));
-        var stars = new Random(2);
-        for (int i = 0; i < 40; i++)
+        f.Stars(40, -36.8f, 20, 5.4f, 8.4f);
+    }
+
+    static void Houses(Site f, float z, float height, string colour, int seed)
+    {
+        var random = new Random(seed);
+        float width;
+        for (float x = -10; x < 10; x += width)
         {
-            float x = (stars.NextSingle() - .5f) * 20, y = 5.4f + stars.NextSingle() * 3;
-            f.At(x, y, -36.8f, () => Ball(.03f + .035f * stars.NextSingle(), 6).Glow("#e8eeff"));
+            width = 1 + random.NextSingle() * 1.2f;
+            float half = width / 2, tall = height * (.6f + .7f * random.NextSingle()), gable = random.Next(3) == 0 ? width * .7f : .02f;
+            Vector2[] line = [new(-half, -1), new(half, -1), new(half, tall), new(0, tall + gable), new(-half, tall)];
+            f.Put(x + half, z, () => Cut(line, .12f, .03f).Felt(colour));
+            for (int i = 0; i < 4; i++)
+            {
+                float up = tall - .45f - i / 2 * .62f;
+                if (random.Next(3) > 0 && up > .1f)
+                    f.Put(x + half + (i % 2 - .5f) * width * .42f, z + .08f, () => Box(.2f, .3f, .04f, .01f).Glow("#ffd98c"), up: up);
+            }
         }
     }
 
@@ -142,9 +137,8 @@ static class Revue
         string[] coats = ["#a58ab0", "#d8bf9a", "#7fa0a8", "#c79aa0"];
         foreach (int side in new[] { -1, 1 })
         {
-            f.Put(side * 3.5f, -11.6f, () => Lathe(24, .04f, (0, 0), (1.15f, 0), (1.3f, .9f), (1.36f, .95f), (1.36f, 1.05f),
-                (0, 1.05f)).Felt(Wine, .8f)
-                .Add(Band(1.2f, 1.42f, .95f, 1.08f).Paint(Gold)).Move(0, 0, 0), up: 0);
+            f.Put(side * 3.5f, -11.6f, () => Lathe(24, .04f, (0, 0), (1.15f, 0), (1.3f, .9f), (1.36f, 1.05f), (0, 1.05f)).Felt(Wine, .8f)
+                .Add(Band(1.2f, 1.42f, .95f, 1.08f).Paint(Gold)));
             f.Put(side * 3.1f, -11.4f, () => Life.Onlookers(3, side + 4, coats), -side * 34, 1.02f);
         }
         for (int i = 0; i < 9; i++)
@@ -155,7 +149,10 @@ static class Revue
         }
     }
 
-    static Solid Ticket() => Box(.17f, .004f, .085f, .002f).Felt("#e8d3a8", 1.1f)
-        .Add(Box(.12f, .005f, .012f, .001f).Move(0, .001f, -.015f).Add(Box(.08f, .005f, .012f, .001f).Move(-.02f, .001f, .015f))
-        .Paint(Wine));
+    static Solid Ticket()
+    {
+        var line = Box(.12f, .005f, .012f, .001f);
+        return Box(.17f, .004f, .085f, .002f).Felt("#e8d3a8", 1.1f)
+            .Add(line.Copy().Move(0, .001f, -.015f).Add(line.Move(0, .001f, .015f)).Paint(Wine));
+    }
 }

@@ -13,6 +13,9 @@ sealed class Site(Func<float, float, float>? ground = null)
 
     public float Ground(float x, float z) => ground?.Invoke(x, z) ?? 0;
 
+    /// <summary>Degrees by which the ground rises at a distance.</summary>
+    public float Slope(float z) => MathF.Atan2(Ground(0, z - .5f) - Ground(0, z + .5f), 1) / Angles.Degree;
+
     /// <summary>Stands something on the ground, or a height above it.</summary>
     public void Put(float x, float z, Func<Solid> make, float yaw = 0, float up = 0, float size = 1) =>
         At(x, Ground(x, z) + up, z, make, yaw, size);
@@ -20,6 +23,17 @@ sealed class Site(Func<float, float, float>? ground = null)
     /// <summary>Places something anywhere.</summary>
     public void At(float x, float y, float z, Func<Solid> make, float yaw = 0, float size = 1) =>
         Solid.Add(Detail.Far(LevelAt(x, z, size), make).Size(size).Turn(yaw).Move(x, y, z));
+
+    /// <summary>Stars of an evening, far behind everything.</summary>
+    public void Stars(int count, float z, float width, float low, float high)
+    {
+        var random = new Random(5);
+        for (int i = 0; i < count; i++)
+        {
+            float size = (.06f + .1f * random.NextSingle()) * width / 60, x = (random.NextSingle() - .5f) * width;
+            At(x, low + random.NextSingle() * (high - low), z, () => Ball(size, 6).Glow("#dfe4ff"));
+        }
+    }
 
     static float LevelAt(float x, float z, float size) =>
         Math.Clamp(11 * MathF.Sqrt(size) / MathF.Sqrt(x * x + z * z), .42f, 1);

@@ -11,8 +11,6 @@ static class Street
         return t * t * (3 - 2 * t) * 2.3f;
     }
 
-    static float Slope(float z) => MathF.Atan2(Ground(0, z - .5f) - Ground(0, z + .5f), 1) / Angles.Degree;
-
     public static Toy Make()
     {
         var f = new Site(Ground);
@@ -34,12 +32,12 @@ static class Street
             Grid(4, 24, (i, j) => (P(-2.15f + i * 1.075f, Ground(0, 2 - j * 1.4f) + .012f, 2 - j * 1.4f), new(i * 1.075f, j * 1.4f)))
                 .Smooth().Felt("#5c6378", .4f));
         for (int i = 0; i < 12; i++) f.Put(0, -4.5f - i * 2.1f,
-            () => Box(.14f, .02f, 1, .008f).Turn(0, Slope(-4.5f - i * 2.1f)).Felt("#e9d8bd"), up: .014f);
+            () => Box(.14f, .02f, 1, .008f).Turn(0, f.Slope(-4.5f - i * 2.1f)).Felt("#e9d8bd"), up: .014f);
         for (int i = 0; i < 24; i++)
         {
             float z = -2.5f - i * 1.2f;
             foreach (int s in new[] { -1, 1 })
-                f.Put(s * 2.25f, z, () => Box(.22f, .16f, 1.17f, .04f).Turn(0, Slope(z)).Paint(i % 2 == 0 ? "#d8cbbd" : "#c9a79a"),
+                f.Put(s * 2.25f, z, () => Box(.22f, .16f, 1.17f, .04f).Turn(0, f.Slope(z)).Paint(i % 2 == 0 ? "#d8cbbd" : "#c9a79a"),
                     up: .03f);
         }
     }
@@ -83,7 +81,7 @@ static class Street
     static void Marks(Site f)
     {
         void Chalk(float x, float z, float width, float depth) =>
-            f.Put(x, z, () => Box(width, .012f, depth, .004f).Turn(0, Slope(z)).Felt("#c9c3cf"), up: .016f);
+            f.Put(x, z, () => Box(width, .012f, depth, .004f).Turn(0, f.Slope(z)).Felt("#c9c3cf"), up: .016f);
         void Square(float x, float z)
         {
             foreach (float side in new[] { -.24f, .24f })
@@ -103,9 +101,9 @@ static class Street
             else Square(-1.15f, z);
         }
         foreach (var (x, z) in new[] { (1.05f, -8.2f), (-.9f, -16.4f) })
-            f.Put(x, z, () => Lid(.24f, .03f).Turn(0, Slope(z)).Metal("#6d7084", .6f), up: .03f);
+            f.Put(x, z, () => Lid(.24f, .03f).Turn(0, f.Slope(z)).Metal("#6d7084", .6f), up: .03f);
         for (int i = 0; i < 8; i++)
-            f.Put(-1.75f + i * .5f, -25.4f, () => Box(.28f, .014f, 1.1f, .004f).Turn(0, Slope(-25.4f)).Felt("#d8cdbf"), up: .016f);
+            f.Put(-1.75f + i * .5f, -25.4f, () => Box(.28f, .014f, 1.1f, .004f).Turn(0, f.Slope(-25.4f)).Felt("#d8cdbf"), up: .016f);
     }
 
     static Solid TinGarage()

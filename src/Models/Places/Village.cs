@@ -69,12 +69,7 @@ static class Village
         ];
         foreach (var p in peaks) f.At(p.X, -1, p.Z, () => Peak(p.Radius, p.Height + 1, p.Seed));
         f.At(4.2f, 16.4f, -95, Moon);
-        var random = new Random(5);
-        for (int i = 0; i < 40; i++)
-        {
-            float size = .07f + .09f * random.NextSingle(), x = (random.NextSingle() - .5f) * 60, y = 15 + random.NextSingle() * 34;
-            f.At(x, y, -97, () => Ball(size, 6).Glow("#dfe4ff"));
-        }
+        f.Stars(40, -97, 60, 15, 49);
     }
 
     static void Homes(Site f)

@@ -11,8 +11,6 @@ static class Works
         return t * t * (3 - 2 * t) * 2.1f;
     }
 
-    static float Slope(float z) => MathF.Atan2(Ground(0, z - .5f) - Ground(0, z + .5f), 1) / Angles.Degree;
-
     public static Toy Make(bool night)
     {
         var f = new Site(Ground);
@@ -39,14 +37,14 @@ static class Works
             {
                 if (MathF.Abs(k * 1.42f) > -z * .27f + 1.4f) continue;
                 string colour = random.Next(3) switch { 0 => "#939b98", 1 => "#9ca29b", _ => "#8b9494" };
-                f.Put(k * 1.42f, z, () => Box(1.37f, .05f, 1.37f, .02f).Turn(0, Slope(z)).Felt(colour, .4f), up: -.015f);
+                f.Put(k * 1.42f, z, () => Box(1.37f, .05f, 1.37f, .02f).Turn(0, f.Slope(z)).Felt(colour, .4f), up: -.015f);
             }
         }
         for (int i = 0; i < 34; i++)
         {
             float z = -2.8f - i * .66f, x = RailAt(z);
-            f.Put(x, z, () => Box(1.15f, .05f, .16f, .015f).Turn(0, Slope(z)).Wood("#9a7454"), up: .03f);
-            f.Put(x, z, () => Box(.05f, .07f, .68f, .01f).Turn(0, Slope(z)).Move(.4f, 0, 0).Mirror().Metal("#9fb0b5"), up: .085f);
+            f.Put(x, z, () => Box(1.15f, .05f, .16f, .015f).Turn(0, f.Slope(z)).Wood("#9a7454"), up: .03f);
+            f.Put(x, z, () => Box(.05f, .07f, .68f, .01f).Turn(0, f.Slope(z)).Move(.4f, 0, 0).Mirror().Metal("#9fb0b5"), up: .085f);
         }
         for (int i = 0; i < 14; i++) f.Put((random.NextSingle() - .5f) * 5, -5.6f - i * .9f, () =>
             Garden.Flower(i % 2 == 0 ? Cream : "#f0dca0"), i * 40);
@@ -66,12 +64,7 @@ static class Works
         f.At(0, 1, -68, () => Garden.Hill(90, 9.5f, night ? "#5a7390" : "#9fbdb8", 7));
         if (!night) return;
         f.At(-8.5f, 19, -95, () => Ball(1.6f, 20).Size(1, 1, .1f).Glow("#fff0cc"));
-        var random = new Random(8);
-        for (int i = 0; i < 50; i++)
-        {
-            float size = .06f + .1f * random.NextSingle(), x = (random.NextSingle() - .5f) * 62, y = 13 + random.NextSingle() * 36;
-            f.At(x, y, -97, () => Ball(size, 6).Glow("#dfe8ff"));
-        }
+        f.Stars(50, -97, 62, 13, 49);
     }
 
     /// <summary>A hall with a roof like a saw, and a tall window under each of its teeth.</summary>
@@ -89,20 +82,23 @@ static class Works
             float x = w / 2 - (i + .5f) * tooth;
             s.Add(Box(slant + .1f, .12f, 2.6f, .03f).Turn(0, 0, MathF.Atan2(rise, tooth) / Angles.Degree)
                 .Move(x, h + rise / 2 + .05f, 0).Felt(Slate));
-            if (gate && i is 1 or 2) continue;
-            var pane = Box(1, 1.7f, .06f, .02f).Move(x, h * .52f, 1.23f);
-            s.Add(Box(1.2f, 1.9f, .08f, .03f).Move(x, h * .52f, 1.2f).Paint(Stone),
-                night ? pane.Glow("#ffcb73") : pane.Gloss("#8fb9c4", .1f),
-                Box(.05f, 1.7f, .1f, .01f).Move(x, h * .52f, 1.23f).Add(Box(1, .05f, .1f, .01f).Move(x, h * .52f + .2f, 1.23f))
-                    .Paint(Stone));
+            if (!gate || i is 0 or 3) s.Add(Window(night).Move(x, h * .52f, 1.2f));
         }
-        if (!gate) return s;
-        return s.Add(Box(2.9f, 2.6f, .1f, .03f).Move(0, 1.3f, 1.2f).Paint(Stone), Warehouse.Shutter(2.5f, 2.3f, .1f, "#7f9ba0")
-            .Move(0, 0, 1.26f),
-            Cut([new(-2.2f, 0), new(2.2f, 0), new(2, .55f), new(0, 1.05f), new(-2, .55f)], .2f, .05f, .1f).Move(0, h + .35f, 1.2f)
-                .Felt("#5f7f86"),
-            Star(.2f, .08f).Paint("#d8b27a").Repeat(2, (q, i) => q.Move((i - .5f) * 3, h + .62f, 1.34f)));
+        return gate ? s.Add(Gate().Move(0, 0, 1.2f), Sign().Move(0, h + .35f, 1.2f)) : s;
     }
+
+    static Solid Window(bool night)
+    {
+        var pane = Box(1, 1.7f, .06f, .02f).Move(0, 0, .03f);
+        var bars = Box(.05f, 1.7f, .1f, .01f).Add(Box(1, .05f, .1f, .01f).Move(0, .2f, 0)).Move(0, 0, .03f);
+        return Box(1.2f, 1.9f, .08f, .03f).Add(bars).Paint(Stone).Add(night ? pane.Glow("#ffcb73") : pane.Gloss("#8fb9c4", .1f));
+    }
+
+    static Solid Gate() => Box(2.9f, 2.6f, .1f, .03f).Move(0, 1.3f, 0).Paint(Stone)
+        .Add(Warehouse.Shutter(2.5f, 2.3f, .1f, "#7f9ba0").Move(0, 0, .06f));
+
+    static Solid Sign() => Cut([new(-2.2f, 0), new(2.2f, 0), new(2, .55f), new(0, 1.05f), new(-2, .55f)], .2f, .05f, .1f).Felt("#5f7f86")
+        .Add(Star(.2f, .08f).Move(1.5f, .27f, .14f).Mirror().Paint("#d8b27a"));
 
     static Solid Chimney(float height, string colour)
     {
@@ -146,13 +142,16 @@ static class Works
             Block(.54f, 2).Turn(random.Next(-30, 30)).Move(-.12f, .98f, 0));
     }
 
-    static Solid Wagon(string colour) => Box(1.1f, .12f, 2, .03f).Move(0, .42f, 0).Wood("#9a7454").Add(
-        Box(.06f, .5f, 2, .02f).Move(.52f, .7f, 0).Mirror()
-            .Add(Box(1.1f, .5f, .06f, .02f).Move(0, .7f, .97f), Box(1.1f, .5f, .06f, .02f).Move(0, .7f, -.97f)).Paint(colour),
-        Disc(.2f, .08f, .02f, 16).Turn(90).Move(.45f, .2f, .6f).Add(Disc(.2f, .08f, .02f, 16).Turn(90).Move(.45f, .2f, -.6f))
-            .Metal(Iron).Mirror(),
-        Box(.5f, .5f, .5f, .03f).Turn(14).Move(-.15f, .74f, .5f).Add(Box(.6f, .4f, .5f, .03f).Turn(-9).Move(.1f, .7f, -.4f))
-            .Paint("#d9bd92"));
+    static Solid Wagon(string colour)
+    {
+        var side = Box(.06f, .5f, 2, .02f).Move(.52f, .7f, 0).Mirror();
+        var end = Box(1.1f, .5f, .06f, .02f).Move(0, .7f, .97f);
+        var wheel = Disc(.2f, .08f, .02f, 16).Turn(90).Move(.45f, .2f, .6f).Mirror();
+        return Box(1.1f, .12f, 2, .03f).Move(0, .42f, 0).Wood("#9a7454").Add(
+            side.Add(end, end.Copy().Move(0, 0, -1.94f)).Paint(colour),
+            wheel.Add(wheel.Copy().Move(0, 0, -1.2f)).Metal(Iron),
+            Box(.5f, .5f, .5f, .03f).Turn(14).Move(-.15f, .74f, .5f).Paint("#d9bd92"));
+    }
 
     static Solid PaintPot(string colour) => Lathe(18, .004f, (0, 0), (.07f, 0), (.07f, .13f), (.062f, .13f), (.06f, .11f)).Metal("#b9c4c6")
         .Add(Lid(.063f, .008f, 18).Move(0, .115f, 0).Gloss(colour, .1f), Band(.066f, .073f, .03f, .095f).Paint(colour));
