@@ -68,12 +68,16 @@ public sealed partial class TargetExplodEffect
 /// <summary>Lets her clips ask for fireworks.</summary>
 public sealed class FXAnimationEvent : Component
 {
+    const QV.Sound.SoundEnum Bang = QV.Sound.SoundEnum.SE_LIPAO;
+
     public TargetExplodEffect? wemonExplodEffect;
+
+    protected override void Created() => Resources.Load<SoundClip>(SoundClip.Folder + Bang);        // nobody waits for it later
 
     public void PlayFx()
     {
         if (wemonExplodEffect == null) return;
         wemonExplodEffect.PlayFireworksEffects();
-        Core.Sound.PlaySoundfx(QV.Sound.SoundEnum.SE_LIPAO);
+        Core.Sound.PlaySoundfx(Bang);
     }
 }
