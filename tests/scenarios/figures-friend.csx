@@ -9,7 +9,7 @@ var rows = new[]
     Put(4, "Mate_Sport#stroll#1", 9, 0, 52), Put(5, "bottle1", 12, 0, 56),
 };
 (rows[0].Life, rows[0].Child, rows[0].cNode, rows[0].Attrib) = (3, "2", "top", 2 + 8);
-(rows[1].PosY, rows[2].Life, rows[3].Life) = (0, 2, 2);
+(rows[1].PosY, rows[1].Scale, rows[2].Life, rows[3].Life, rows[3].CtrlAniFileName) = (0, .6f, 2, 2, "stroll");
 var (shooter, targets) = Fight("1&3&4&5", rows);
 TargetObject Of(int id) => targets.targets.Find(t => t.m_targetData.ID == id)!;
 var (her, apple, punk, walker) = (Of(1), Of(2), Of(3), Of(4));
