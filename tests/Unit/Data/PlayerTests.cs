@@ -10,7 +10,7 @@ using SavedPlayer = vettle.data.PlayerInfo;
 
 namespace Unit;
 
-public sealed class PlayerTests : IDisposable
+public sealed class PlayerTests : FreshWorld
 {
     const string WriterFolder = "PLAYER_FOLDER";
 
@@ -20,18 +20,17 @@ public sealed class PlayerTests : IDisposable
 
     public PlayerTests()
     {
-        World.Reset();
         UseTables();
         player = new(SavePath);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         World.IsDriven = true;
         World.Step();
         World.Step();           // waits for the last flush
         World.IsDriven = false;
-        World.Reset();
+        base.Dispose();
         DataManager.Instance.csvData = null;
         Directory.Delete(folder, true);
     }

@@ -7,7 +7,7 @@ using Xunit;
 namespace Unit;
 
 /// <summary>What is read at the start beside the save: the player's record, and the tables with their installation.</summary>
-public sealed class RecordTests : IDisposable
+public sealed class RecordTests : FreshWorld
 {
     static readonly byte[] salt = [.. Enumerable.Range(1, 14).Select(i => (byte)i)];
 
@@ -16,26 +16,20 @@ public sealed class RecordTests : IDisposable
 
     public RecordTests()
     {
-        World.Reset();
         World.IsDriven = true;
         Storage.Open(folder + "/player");
         DeviceInfo.StreamingPath = folder;
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        Steps();
+        Steps(5);
         World.IsDriven = false;
-        World.Reset();
+        base.Dispose();
         Storage.Close();
         DeviceInfo.StreamingPath = shipped;
         DataManager.Instance.csvData = null;
         Directory.Delete(folder, true);
-    }
-
-    static void Steps()
-    {
-        for (int i = 0; i < 5; i++) World.Step();
     }
 
     // ---------------------------------------------------------------- the record
@@ -94,7 +88,7 @@ public sealed class RecordTests : IDisposable
     public void ADamagedRecordHasASpare()
     {
         Fight(new(), 5, ShootPhase.Gold);
-        Steps();
+        Steps(5);
         const string Forged = "{\"user\":{\"level\":473}}";
         File.WriteAllText(DeviceInfo.PersistRootPath + "/usr.bin", Forged);
         Assert.Equal(5, new PlayerProxy().maxlevel);
@@ -118,10 +112,10 @@ public sealed class RecordTests : IDisposable
     {
         string calls = "";
         Routine.Start(CopyOnInstall.ApplicationOn(() => calls += "finished ", () => calls += "error "));
-        Steps();
+        Steps(5);
         DataManager.Instance.csvData = null;
         Routine.Start(DataManager.Instance.GetTableData(() => calls += $"{DataManager.Instance.csvData?.Sound.Count}"));
-        Steps();
+        Steps(5);
         return calls;
     }
 

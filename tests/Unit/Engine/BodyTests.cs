@@ -11,19 +11,11 @@ public sealed class Feeler : Component, ITouched
     public void Touched(Collider own, Collider other) => Felt.Add($"{own.Node.Name}-{other.Node.Name}@{Layers.Name(other.Node.Layer)}");
 }
 
-public sealed class BodyTests : IDisposable
+public sealed class BodyTests : FreshWorld
 {
     public BodyTests()
     {
-        World.Reset();
         Models.Know();
-    }
-
-    public void Dispose() => World.Reset();
-
-    static void Steps(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step();
     }
 
     static Node Ground(float width = 100)

@@ -4,20 +4,12 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class BreakableTests : IDisposable
+public sealed class BreakableTests : FreshWorld
 {
     public BreakableTests()
     {
-        World.Reset();
         Models.Know();
         new Node("ground") { LocalPosition = new(0, -1, 0) }.Add(new BoxCollider { Size = new(100, 2, 100) });
-    }
-
-    public void Dispose() => World.Reset();
-
-    static void Steps(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step();
     }
 
     static Breakable Cup()

@@ -28,22 +28,21 @@ public sealed class Lamp : Component
     public void Fail() => throw new InvalidOperationException("on purpose");
 }
 
-public sealed class ClipTests : IDisposable
+public sealed class ClipTests : FreshWorld
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
     readonly List<string> log = [];
 
     public ClipTests()
     {
-        World.Reset();
         Fields.Know(typeof(Lamp).Assembly);
         Log.Written += Note;
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Log.Written -= Note;
-        World.Reset();
+        base.Dispose();
         Directory.Delete(folder, true);
     }
 
@@ -58,11 +57,6 @@ public sealed class ClipTests : IDisposable
         node.Add<Lamp>();
         new Node("c", new Node("a b", node)).Add<Lamp>();
         return (ClipPlayer)node.Add(new ClipPlayer { Clips = [.. Enumerable.Range(0, clips.Length).Select(i => i.ToString())] });
-    }
-
-    static void Steps(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step();
     }
 
     public static TheoryData<string, Func<Node, object>, object> Tracks => new()

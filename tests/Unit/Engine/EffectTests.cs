@@ -4,16 +4,8 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class EffectTests : IDisposable
+public sealed class EffectTests : FreshWorld
 {
-    public EffectTests() => World.Reset();
-    public void Dispose() => World.Reset();
-
-    static void Steps(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step();
-    }
-
     static Particles Made(Particles particles, Node? parent = null) => (Particles)new Node("fx", parent).Add(particles);
 
     public static TheoryData<string, Func<Particles>, string> Runs => new()

@@ -4,13 +4,10 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class InputTests : IDisposable
+public sealed class InputTests : FreshWorld
 {
-    public InputTests() => World.Reset();
-    public void Dispose() => World.Reset();
-
     /// <summary>Lets steps pass and tells what each of them saw of the touches: phase, position, movement.</summary>
-    static string Steps(int count)
+    static string Seen(int count)
     {
         var seen = new List<string>();
         for (int i = 0; i < count; i++)
@@ -30,7 +27,7 @@ public sealed class InputTests : IDisposable
         Input.Release();
         Input.Press(At(50));
         Input.Release();
-        Assert.Equal("Began 10 0, Ended 10 0, , Began 50 0, Ended 50 0, , ", Steps(7));
+        Assert.Equal("Began 10 0, Ended 10 0, , Began 50 0, Ended 50 0, , ", Seen(7));
     }
 
     [Fact]
@@ -39,11 +36,11 @@ public sealed class InputTests : IDisposable
         Input.Press(At(10));
         Input.Move(At(12));
         Input.Move(At(18));
-        Assert.Equal("Began 10 0, Moved 18 8, Resting 18 0", Steps(3));
+        Assert.Equal("Began 10 0, Moved 18 8, Resting 18 0", Seen(3));
         Input.Move(At(30));
         Input.Release();
         Input.Move(At(90));
-        Assert.Equal("Ended 30 12, ", Steps(2));
+        Assert.Equal("Ended 30 12, ", Seen(2));
         Assert.Equal(At(90), Input.Pointer);
     }
 
@@ -51,11 +48,11 @@ public sealed class InputTests : IDisposable
     public void StepsOfOnePictureShareTheMovement()
     {
         Input.Press(At(0));
-        Steps(1);
+        Seen(1);
         Input.ShareOver(4);
         Input.Move(At(20));
         Input.Move(At(40));
-        Assert.Equal("Moved 10 10, Moved 20 10, Moved 30 10, Moved 40 10, Resting 40 0", Steps(5));
+        Assert.Equal("Moved 10 10, Moved 20 10, Moved 30 10, Moved 40 10, Resting 40 0", Seen(5));
     }
 
     [Fact]
@@ -64,9 +61,9 @@ public sealed class InputTests : IDisposable
         Input.Press(At(1), finger: 4);
         Input.Press(At(2), finger: 0);
         Input.Press(At(3), finger: 2);
-        Assert.Equal("Began 1 0+Began 2 0+Began 3 0", Steps(1));
+        Assert.Equal("Began 1 0+Began 2 0+Began 3 0", Seen(1));
         Input.Release(4);
-        Assert.Equal("Ended 1 0+Resting 2 0+Resting 3 0, Resting 2 0+Resting 3 0", Steps(2));
+        Assert.Equal("Ended 1 0+Resting 2 0+Resting 3 0, Resting 2 0+Resting 3 0", Seen(2));
     }
 
     [Fact]
@@ -87,12 +84,12 @@ public sealed class InputTests : IDisposable
     public void ACoverAndTheGameDontShareTheirTouches()
     {
         Input.Press(At(1));
-        Steps(1);
+        Seen(1);
         var cover = new Node("sheet") { IsCover = true };
         Input.Press(At(2), finger: 1);
-        Assert.Equal("Began 2 0", Steps(1));
+        Assert.Equal("Began 2 0", Seen(1));
         cover.DestroyNow();
-        Assert.Equal("Resting 1 0", Steps(1));
+        Assert.Equal("Resting 1 0", Seen(1));
     }
 
     [Theory]

@@ -4,14 +4,13 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class LoosePartsTests : IDisposable
+public sealed class LoosePartsTests : FreshWorld
 {
     readonly Node doll;
     readonly LooseParts parts;
 
     public LoosePartsTests()
     {
-        World.Reset();
         Models.Know();
         new Node("ground") { LocalPosition = new(0, -1, 0) }.Add(new BoxCollider { Size = new(100, 2, 100) });
         doll = new("doll") { LocalPosition = new(0, 6, 0), LocalScale = new(2) };
@@ -19,13 +18,6 @@ public sealed class LoosePartsTests : IDisposable
         parts = doll.Add<LooseParts>();
         (parts.Seconds, parts.All) = (2, ["head", "armL", "armR", "nose", "hips"]);
         new Node("zone", parts["head"]).Add(new BoxCollider { Centre = new(0, .5f, 0) });
-    }
-
-    public void Dispose() => World.Reset();
-
-    static void Steps(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step();
     }
 
     static bool IsHeadHit() => Physics.Ray(new(0, 14.8f, -20), Vector3.UnitZ, 40, out _);

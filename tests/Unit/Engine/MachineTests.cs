@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class MachineTests : IDisposable
+public sealed class MachineTests : FreshWorld
 {
     const string Arm = """
         # how an arm answers
@@ -48,7 +48,6 @@ public sealed class MachineTests : IDisposable
 
     public MachineTests()
     {
-        World.Reset();
         Fields.Know(typeof(Lamp).Assembly);
         Log.Written += Note;
         Write("idle.clip", "wrap loop\n[.]\nx 0 0 | 1 0");
@@ -56,10 +55,10 @@ public sealed class MachineTests : IDisposable
         Write("arm.machine", Arm);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Log.Written -= Note;
-        World.Reset();
+        base.Dispose();
         Directory.Delete(folder, true);
     }
 
@@ -76,11 +75,6 @@ public sealed class MachineTests : IDisposable
         var node = new Node();
         node.Add<Lamp>();
         return (Machine)node.Add(new Machine { Graph = graph });
-    }
-
-    static void Steps(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step();
     }
 
     public static TheoryData<string, Action<Machine>, string> Ways => new()

@@ -3,17 +3,14 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class MessageTests : IDisposable
+public sealed class MessageTests : FreshWorld
 {
     static readonly List<string> heard = [];
 
     public MessageTests()
     {
-        World.Reset();
         heard.Clear();
     }
-
-    public void Dispose() => World.Reset();
 
     sealed class Ear : Component
     {

@@ -4,19 +4,18 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class PictureTests : IDisposable
+public sealed class PictureTests : FreshWorld
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
     public PictureTests()
     {
-        World.Reset();
         Models.Know();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        World.Reset();
+        base.Dispose();
         Directory.Delete(folder, true);
     }
 

@@ -4,17 +4,14 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class QueryTests : IDisposable
+public sealed class QueryTests : FreshWorld
 {
     readonly Hit[] hits = new Hit[30];
 
     public QueryTests()
     {
-        World.Reset();
         Models.Know();
     }
-
-    public void Dispose() => World.Reset();
 
     static T At<T>(Vector3 at, T collider, Node? parent = null) where T : Collider
     {

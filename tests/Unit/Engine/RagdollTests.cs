@@ -16,22 +16,14 @@ public sealed class Puppeteer : Component
     }
 }
 
-public sealed class RagdollTests : IDisposable
+public sealed class RagdollTests : FreshWorld
 {
     readonly List<string> told = [];
 
     public RagdollTests()
     {
-        World.Reset();
         Models.Know();
         new Node("ground") { LocalPosition = new(0, -1, 0) }.Add(new BoxCollider { Size = new(100, 2, 100) });
-    }
-
-    public void Dispose() => World.Reset();
-
-    static void Steps(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step();
     }
 
     Ragdoll Doll()

@@ -3,13 +3,12 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class SceneTests : IDisposable
+public sealed class SceneTests : FreshWorld
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
     public SceneTests()
     {
-        World.Reset();
         World.IsDriven = true;          // what loads beside the main thread is there at the end of the step
         Directory.CreateDirectory(folder + "/Scenes");
         foreach (string name in (string[])["Menu", "Field"])
@@ -19,10 +18,10 @@ public sealed class SceneTests : IDisposable
         Witness.Heard.Clear();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         World.IsDriven = false;
-        World.Reset();
+        base.Dispose();
         Directory.Delete(folder, true);
     }
 

@@ -24,20 +24,19 @@ public sealed class Touched : Component, IClick, IPress, IHover, IDrag
     public void Told(string text) => Say($"told {text}");
 }
 
-public sealed class ScreenTests : IDisposable
+public sealed class ScreenTests : FreshWorld
 {
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
     public ScreenTests()
     {
-        World.Reset();
         Touched.Heard.Clear();
         Fields.Know(typeof(Touched).Assembly);
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        World.Reset();
+        base.Dispose();
         Directory.Delete(folder, true);
     }
 

@@ -6,7 +6,7 @@ using Xunit;
 namespace Unit;
 
 /// <summary>Sounds made of plain tones, played by the steps and listened to at the output.</summary>
-public sealed class SoundTests : IDisposable
+public sealed class SoundTests : FreshWorld
 {
     const int Rate = 48000, Frames = Rate / 60;
 
@@ -16,7 +16,6 @@ public sealed class SoundTests : IDisposable
 
     public SoundTests()
     {
-        World.Reset();
         Pack.Write(file,
         [
             Tone("tock/1", SoundKind.Button, .3, 600), Tone("tock/2", SoundKind.Button, .5, 600), Tone("tock/3", SoundKind.Button, .4, 600),
@@ -31,10 +30,10 @@ public sealed class SoundTests : IDisposable
         Sound.Output = stream;
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Sound.Output = null;
-        World.Reset();
+        base.Dispose();
         pack.Dispose();
         File.Delete(file);
     }

@@ -6,18 +6,16 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class StorageTests : IDisposable
+public sealed class StorageTests : FreshWorld
 {
     const string WriterFolder = "WRITER_FOLDER";
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
-    public StorageTests() => World.Reset();
-
-    public void Dispose()
+    public override void Dispose()
     {
         Storage.Close();
-        World.Reset();
+        base.Dispose();
         Directory.Delete(folder, true);
     }
 

@@ -4,17 +4,9 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class TweenTests : IDisposable
+public sealed class TweenTests : FreshWorld
 {
     readonly List<string> told = [];
-
-    public TweenTests() => World.Reset();
-    public void Dispose() => World.Reset();
-
-    static void Steps(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step();
-    }
 
     static void Near(Vector3 wanted, Vector3 found) => Assert.True(Vector3.Distance(wanted, found) < 1e-3f, $"{wanted} {found}");
 

@@ -22,15 +22,12 @@ public sealed class Witness : Component
     protected override void Destroyed() => Say("-");
 }
 
-public sealed class WorldTests : IDisposable
+public sealed class WorldTests : FreshWorld
 {
     public WorldTests()
     {
-        World.Reset();
         Witness.Heard.Clear();
     }
-
-    public void Dispose() => World.Reset();
 
     static string Heard()
     {

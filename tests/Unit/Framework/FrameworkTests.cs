@@ -7,11 +7,8 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class FrameworkTests : IDisposable
+public sealed class FrameworkTests : FreshWorld
 {
-    public FrameworkTests() => World.Reset();
-    public void Dispose() => World.Reset();
-
     sealed class Service : MonoSingleton<Service>
     {
         public static int Awakened;

@@ -5,7 +5,7 @@ using Xunit;
 namespace Unit;
 
 /// <summary>What the player reads in a battle, on the game's own layouts.</summary>
-public sealed class HudTests : IDisposable
+public sealed class HudTests : FreshWorld
 {
     const int Level = 5, Spring = 60;           // steps that a number or a mark takes to get there
 
@@ -14,7 +14,6 @@ public sealed class HudTests : IDisposable
 
     public HudTests()
     {
-        World.Reset();
         Fields.Know(typeof(Global).Assembly);
         Content.Open();
         var tables = new TableData();
@@ -23,10 +22,10 @@ public sealed class HudTests : IDisposable
         DataManager.Instance.csvData = tables;
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         DataManager.Instance.csvData = before;
-        World.Reset();
+        base.Dispose();
     }
 
     static T Make<T>(string layout) where T : Component
@@ -34,11 +33,6 @@ public sealed class HudTests : IDisposable
         var screen = new Node("screen");
         screen.Add<Canvas>();
         return Resources.Load<Node>(layout)!.Instantiate(screen).Get<T>()!;
-    }
-
-    static void Steps(int count)
-    {
-        for (int i = 0; i < count; i++) World.Step();
     }
 
     // ---------------------------------------------------------------- score

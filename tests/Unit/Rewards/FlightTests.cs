@@ -4,14 +4,13 @@ using Xunit;
 namespace Unit;
 
 /// <summary>Coins that fly to a counter, and the counter.</summary>
-public sealed class FlightTests : IDisposable
+public sealed class FlightTests : FreshWorld
 {
     readonly UIFlyCurrency flight;
     int landed, others;
 
     public FlightTests()
     {
-        World.Reset();
         Content.Open();
         var node = new Node("flight");
         node.Add<Canvas>();
@@ -19,8 +18,6 @@ public sealed class FlightTests : IDisposable
         icon.SetParent(node, keepWorld: false);
         flight = (UIFlyCurrency)node.Add(new UIFlyCurrency { flyIcon = icon, timeToBoom = .2f, timeToWait = .1f, timeToFly = .3f });
     }
-
-    public void Dispose() => World.Reset();
 
     static void Pass(float seconds)
     {

@@ -6,14 +6,13 @@ using Xunit;
 namespace Unit;
 
 /// <summary>A player on a range who has nothing but a rifle in his hands.</summary>
-public sealed class AimTests : IDisposable
+public sealed class AimTests : FreshWorld
 {
     readonly Node rig, body, weapon;
     readonly AimController aim;
 
     public AimTests()
     {
-        World.Reset();
         (rig, var eye) = (new("rig"), new Node("eye"));
         eye.SetParent(rig);
         body = new Node("body", rig);
@@ -27,8 +26,6 @@ public sealed class AimTests : IDisposable
         World.Step();
         aim.BeginTouch();
     }
-
-    public void Dispose() => World.Reset();
 
     void Drag(float x, float y)
     {

@@ -3,11 +3,9 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class EquipmentTests : IDisposable
+public sealed class EquipmentTests : FreshWorld
 {
     public EquipmentTests() => Content.Open();
-    public void Dispose() => World.Reset();
-
     [Theory]
     [InlineData("Arrow_PBR", Material_Feature.PBR, "Arrow_PBR")]
     [InlineData("Arrow_PBR", Material_Feature.MOBILEDIFF, "Arrow_MOBILEDIFF")]

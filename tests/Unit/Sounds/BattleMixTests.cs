@@ -9,7 +9,7 @@ namespace Unit;
 /// A short battle for the ears: the real sounds through the real mix. With a file in the environment variable RECORD the
 /// whole is written there, to be listened to and looked at.
 /// </summary>
-public sealed class BattleMixTests : IDisposable
+public sealed class BattleMixTests : FreshWorld
 {
     const int Frames = Wave.Rate / 60;
 
@@ -21,15 +21,14 @@ public sealed class BattleMixTests : IDisposable
 
     public BattleMixTests()
     {
-        World.Reset();
         SoundClip.Open(pack);
         Sound.Output = stream;
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         Sound.Output = null;
-        World.Reset();
+        base.Dispose();
         pack.Dispose();
     }
 

@@ -5,14 +5,13 @@ using Xunit;
 
 namespace Unit;
 
-public sealed class FieldTests : IDisposable
+public sealed class FieldTests : FreshWorld
 {
     readonly TableData? tables = DataManager.Instance.csvData;
     readonly List<Shoot_Res_Status> told = [];
 
     public FieldTests()
     {
-        World.Reset();
         var folder = Directory.CreateTempSubdirectory().FullName;
         Directory.CreateDirectory(folder + "/Prefabs/Environment");
         File.WriteAllText(folder + "/Prefabs/Environment/flight.clip", "[.]\ny linear 0 20 | 2 5\n");
@@ -29,10 +28,10 @@ public sealed class FieldTests : IDisposable
         new Node("eye") { Tag = "amsound" }.Add<ClipPlayer>();
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
         (DataManager.Instance.csvData, StaticObjectManager.goField) = (tables, null);
-        World.Reset();
+        base.Dispose();
     }
 
     FieldManager Open(int level)

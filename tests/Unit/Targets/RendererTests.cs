@@ -6,14 +6,13 @@ using Xunit;
 namespace Unit;
 
 /// <summary>The shadows of a target, and how it blinks.</summary>
-public sealed class RendererTests : IDisposable
+public sealed class RendererTests : FreshWorld
 {
     readonly TargetRendererGather[] targets;
     readonly BaseField field;
 
     public RendererTests()
     {
-        World.Reset();
         field = new Node("field").Add<BaseField>();
         targets = [Make(), Make()];
 
@@ -26,8 +25,6 @@ public sealed class RendererTests : IDisposable
             return gather;
         }
     }
-
-    public void Dispose() => World.Reset();
 
     static Material Of(TargetRendererGather target) => target.Renderers[0].Material;
 
