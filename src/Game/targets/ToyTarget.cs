@@ -89,7 +89,8 @@ public class ToyTarget : AnimationPlayer
         return shows;
     }
 
-    void GoOn()
+    /// <summary>Back to what it does all the time.</summary>
+    protected void GoOn()
     {
         if (!isDown && Get<ClipPlayer>() is { IsPlaying: false } player) player.Play();
     }

@@ -103,22 +103,15 @@ static class Machines
                 .Turn("key", -360 * t / 1.5f);
     }
 
-    /// <summary>
-    /// It brakes, sits back, looks at the player with ears up, hops with fright, and is off. The way it goes is part of the movement.
-    /// </summary>
+    /// <summary>It sits back with its ears up, hops with fright, and looks again.</summary>
     public static Pose PigNotices(float t)
     {
-        float way = Keys(t, 0, 0, .3f, .14f, .42f, .15f, 1.12f, .15f) + (t > 1.12f ? 1.5f * (t - 1.12f) * (t - 1.12f) : 0);
-        float run = Soft(1.1f, 1.2f, t), dive = Keys(t, 0, 0, .26f, 9, .42f, -7, .6f, 0) - 9 * run, hop = t is > .68f and < .94f ? .13f
-            * Sin(PI * (t - .68f) / .26f) : 0;
-        float squat = Keys(t, .55f, 0, .66f, 1, .7f, 0) + Keys(t, .93f, 0, 1, 1, 1.1f, .2f, 1.3f, 0),
-            face = Keys(t, .34f, 0, .52f, 1, 1.04f, 1, 1.2f, 0);
-        float turned = way / WheelRadius / Angles.Degree + run * (t - 1.1f) * 900, ears = Keys(t, .3f, 0, .44f, 1, 1.1f, 1, 1.3f, -1);
-        return new Pose().Turn("pig", -74 * face, dive, 7 * Ring(t - .94f, 6, 9))
-            .Shift("pig", 0, hop - .03f * squat + .17f * Abs(Sin(dive * Angles.Degree)), way)
-            .Turn("wheelF", 0, turned).Shift("wheelF", 0, .03f * squat, 0).Turn("wheelB", 0, turned).Shift("wheelB", 0, .03f * squat, 0)
+        float hop = t is > .22f and < .5f ? .15f * Sin(PI * (t - .22f) / .28f) : 0, ears = Keys(t, 0, 0, .1f, 1, .8f, 1, 1.1f, 0);
+        float squat = Keys(t, .08f, 0, .19f, 1, .23f, 0) + Keys(t, .49f, 0, .56f, 1, .7f, 0), back = Keys(t, 0, 0, .12f, -9, .5f, -4, 1, 0);
+        return new Pose().Turn("pig", 0, back, 7 * Ring(t - .5f, 6, 9)).Shift("pig", 0, hop - .03f * squat, 0)
+            .Shift("wheelF", 0, .03f * squat, 0).Shift("wheelB", 0, .03f * squat, 0)
             .Turn("earR", 0, -30 * ears, -12 * ears).Turn("earL", 0, -30 * ears, 12 * ears)
-            .Size("earR", 1, 1 + .35f * Max(0, ears), 1).Size("earL", 1, 1 + .35f * Max(0, ears), 1)
-            .Turn("tail", 0, 0, 320 * hop).Turn("key", -90 * t - 500 * run * (t - 1.1f));
+            .Size("earR", 1, 1 + .35f * ears, 1).Size("earL", 1, 1 + .35f * ears, 1)
+            .Turn("tail", 0, 0, 320 * hop).Turn("key", -90 * t);
     }
 }

@@ -75,7 +75,7 @@ public static class Movements
         new("clown/closes", Clown.Make, 1.6f, false, (_, t) => Machines.ClownCloses(t)),
 
         new("pig/rolls", Pig.Rolling, Machines.RollLength, true, (_, t) => Machines.PigRolls(t)),
-        new("pig/notices", Pig.Rolling, 1.5f, false, (_, t) => Machines.PigNotices(t)),
+        new("pig/notices", Pig.Rolling, 1.1f, false, (_, t) => Machines.PigNotices(t)),
         new("pig-flying/hovers", Pig.Flying, 1.5f, true, (_, t) => Machines.PigHovers(t)),
 
         new("duck/swims", Creatures.Duck, Loops.Length, true, (_, t) => Loops.Duck(t)),

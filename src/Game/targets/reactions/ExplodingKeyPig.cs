@@ -11,6 +11,9 @@ public sealed class ExplodingKeyPig : ToyTarget
     const float TurnSpeed = 300;                // degrees a second
     const float Still = .2f;                    // units a second: slower is a rest
 
+    const float Startled = .1f;
+
+    public SoundSource? Squeal;
     public float Rolls = 2.75f;                 // units a second that its clip is made for; 0: it flies
 
     Vector3 last;
@@ -29,6 +32,17 @@ public sealed class ExplodingKeyPig : ToyTarget
         float most = TurnSpeed * Time.Delta;
         facing += Math.Clamp(ahead - facing, -most, most);          // always past the player, never with its back to him
         Node.WorldAngles = new(0, facing, 0);
+    }
+
+    /// <summary>A shot is on its way, and who knows to whom.</summary>
+    public override bool PauseAnimation()
+    {
+        if (targetObj is { IsDead: false } && Get<ClipPlayer>()?.Play("notices", Startled) is > 0 and float shows)
+        {
+            Squeal?.Play();
+            Later(shows, GoOn);
+        }
+        return false;
     }
 
     /// <summary>Only its end gives the key away.</summary>
