@@ -104,7 +104,8 @@ IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(nu
 // Where a shell takes most: on a target, or between two. It moves as the first of them does.
 Node Bunch(Shooter shooter)
 {
-    var targets = Standing(shooter).Select(t => (Own: t, At: t.transCenter.Position, Half: t.targetCtrl!.colliders[0].collider.Bounds.High.X - t.transCenter.Position.X)).ToArray();
+    static float Half(TargetObject t) => t.targetCtrl!.colliders[0].collider.Bounds.High.X - t.transCenter.Position.X;
+    var targets = Standing(shooter).Select(t => (Own: t, At: t.transCenter.Position, Half: Half(t))).ToArray();
     int Taken(Vector3 at) => targets.Count(t => Vector3.Distance(t.At, at) < GamePredata.Instance.ShotgunRange * at.Z + t.Half * .8f);
     var best = targets.SelectMany(a => targets.Select(b => (a.Own, At: (a.At + b.At) / 2))).MaxBy(place => Taken(place.At));
     var bunch = new Node("bunch") { LocalPosition = best.At };

@@ -13,7 +13,8 @@ static class Facades
     {
         const float half = 1.9f, depth = .6f;
         var back = Box(2 * half, Roof, .06f, .02f).Move(0, Roof / 2, -depth / 2).Paint("#e3bd94");
-        for (int i = 0; i < 12; i++) back.Add(Box(2 * half - .02f, .016f, .02f, .005f).Move(0, .2f * i + .2f, -depth / 2 + .035f).Paint("#cda27a"));
+        for (int i = 0; i < 12; i++)
+            back.Add(Box(2 * half - .02f, .016f, .02f, .005f).Move(0, .2f * i + .2f, -depth / 2 + .035f).Paint("#cda27a"));
         var s = new Solid().Add(back);
         foreach (float x in (ReadOnlySpan<float>)[-1.25f, 0, 1.25f])           // dark bays, so that whoever stands there is seen
             s.Add(Door(.78f, .98f).Move(x, Porch, -depth / 2 + .05f));
@@ -29,8 +30,8 @@ static class Facades
             Box(2 * half - .1f, 1.4f, depth - .1f, .02f).Move(0, -.62f, 0).Paint("#b98d66"));
     }
 
-    static Solid Door(float width, float height) => Cut([new(-width / 2, 0), new(width / 2, 0), new(width / 2, height - .12f), new(width / 4, height),
-        new(-width / 4, height), new(-width / 2, height - .12f)], .03f, .005f, .06f).Paint("#f3e3c4")
+    static Solid Door(float width, float height) => Cut([new(-width / 2, 0), new(width / 2, 0), new(width / 2, height - .12f),
+        new(width / 4, height), new(-width / 4, height), new(-width / 2, height - .12f)], .03f, .005f, .06f).Paint("#f3e3c4")
         .Add(Box(.05f, height - .08f, .06f, .01f).Move(width / 2, height / 2 - .05f, .01f).Paint(Shade).Mirror());
 
     /// <summary>
@@ -42,12 +43,13 @@ static class Facades
         var s = Rampart(2.7f, 1.1f, 3).Move(0, 0, .4f).Add(Rampart(2, 2.05f, 2).Move(0, 0, -.1f), Rampart(1.1f, 3, 1).Move(0, 0, -.6f));
         var tower = Lathe(20, .02f, (0, -1), (.42f, -1), (.38f, 1.5f), (.47f, 1.6f), (.47f, 1.78f), (0, 1.78f)).Paint(Stone)
             .Add(Band(.36f, .4f, .5f, .56f).Paint(Mortar), Band(.36f, .4f, 1.1f, 1.16f).Paint(Mortar),
-                Cut([new(-.07f, 0), new(.07f, 0), new(.07f, .22f), new(0, .3f), new(-.07f, .22f)], .04f, .01f).Move(0, .68f, .385f).Paint(Dark));
+                Cut([new(-.07f, 0), new(.07f, 0), new(.07f, .22f), new(0, .3f), new(-.07f, .22f)], .04f, .01f).Paint(Dark)
+                    .Move(0, .68f, .385f));
         s.Add(tower.Move(1.62f, 0, .3f).Mirror());
         for (int i = 0; i < 6; i++)
             s.Add(Box(.15f, .16f, .1f, .02f).Move(0, 1.84f, .42f).Turn(30 + i * 60).Move(1.62f, 0, .3f).Paint(Stone).Mirror());
-        return s.Add(Cut([new(-.26f, 0), new(.26f, 0), new(.26f, .4f), new(.13f, .58f), new(-.13f, .58f), new(-.26f, .4f)], .03f, .01f, .03f)
-            .Move(0, .02f, .5f).Wood(Walnut));
+        Vector2[] gate = [new(-.26f, 0), new(.26f, 0), new(.26f, .4f), new(.13f, .58f), new(-.13f, .58f), new(-.26f, .4f)];
+        return s.Add(Cut(gate, .03f, .01f, .03f).Move(0, .02f, .5f).Wood(Walnut));
     }
 
     /// <summary>A wall with merlons, which leave as many gaps as asked for.</summary>
@@ -64,8 +66,11 @@ static class Facades
         int row = 0;
         for (float y = .16f; y < height - .2f; y += .19f, row++)            // single stones, here and there
             for (int i = 0; i < (int)(width / .45f); i++)
-                if ((i * 7 + row * 5) % 4 == 0)
-                    s.Add(Box(.24f, .12f, .03f, .012f).Move((i + .5f) * .45f - width / 2 + row % 2 * .1f, y, thick / 2).Paint(i % 2 == 0 ? Mortar : "#dcd5e2"));
+            {
+                if ((i * 7 + row * 5) % 4 != 0) continue;
+                float x = (i + .5f) * .45f - width / 2 + row % 2 * .1f;
+                s.Add(Box(.24f, .12f, .03f, .012f).Move(x, y, thick / 2).Paint(i % 2 == 0 ? Mortar : "#dcd5e2"));
+            }
         return s;
     }
 }

@@ -11,13 +11,16 @@ static class Machinery
     public static Solid Hoist()
     {
         const float half = 1.72f, tall = 4;
-        var s = Box(2 * half + .4f, .16f, .2f, .03f).Paint("#d9b56c").Add(Box(2 * half + .1f, .05f, .24f, .015f).Move(0, -.09f, 0).Paint(Dark),
-            Limb(P(half, -.05f, 0), P(half + .16f, -tall, .34f), .055f, .07f, 8).Add(Limb(P(half, -.05f, 0), P(half + .16f, -tall, -.34f), .055f, .07f, 8),
-                Limb(P(half - .62f, -.08f, 0), P(half + .02f, -.62f, 0), .035f, .035f, 8)).Paint(Shade).Mirror(),
+        var legs = Limb(P(half, -.05f, 0), P(half + .16f, -tall, .34f), .055f, .07f, 8)
+            .Add(Limb(P(half, -.05f, 0), P(half + .16f, -tall, -.34f), .055f, .07f, 8),
+                Limb(P(half - .62f, -.08f, 0), P(half + .02f, -.62f, 0), .035f, .035f, 8));
+        var s = Box(2 * half + .4f, .16f, .2f, .03f).Paint("#d9b56c").Add(
+            Box(2 * half + .1f, .05f, .24f, .015f).Move(0, -.09f, 0).Paint(Dark), legs.Paint(Shade).Mirror(),
             Street.Gear(.3f, Pale, Brass).Move(0, .2f, .02f), Street.Gear(.19f, Cream, Brass).Turn(0, 0, 9).Move(.44f, .14f, .03f));
         foreach (var (x, chain) in hooks)
         {
-            s.Add(Box(.17f, .13f, .3f, .03f).Move(x, -.12f, 0).Paint(Dark), Ringlet(.032f, .012f, 14, 6).Move(x, -.17f - chain, 0).Metal(Brass, .2f));
+            s.Add(Box(.17f, .13f, .3f, .03f).Move(x, -.12f, 0).Paint(Dark),
+                Ringlet(.032f, .012f, 14, 6).Move(x, -.17f - chain, 0).Metal(Brass, .2f));
             for (float y = .2f; y < .14f + chain; y += .05f) s.Add(Egg(.013f, .03f, .013f, 6).Move(x, -y, 0).Metal(Steel));
         }
         return s;
