@@ -10,7 +10,7 @@ var (shooter, targets) = Fight("4&5&6&7", rows);
 var routes = StaticObjectManager.goField!.Get<FactoryPlugin>()!.EnemyRoutes;
 var (first, second, third, patient) = (targets.targets[0], targets.targets[1], targets.targets[2], targets.targets[3]);
 Vector3 At(TargetObject target) => target.m_objShape.Position;
-string Plays(TargetObject target) => target.m_objShape.Get<ClipPlayer>()!.States.FirstOrDefault(s => s.IsPlaying)?.Name ?? "";
+string Plays(TargetObject target) => target.m_objShape.GetBelow<ClipPlayer>()!.States.FirstOrDefault(s => s.IsPlaying)?.Name ?? "";
 
 Expect(routes.Length == 4 && targets.targets.Select(t => MathF.Round(At(t).X)).Distinct().Count() == 4, "each takes a way of his own");
 Expect(At(patient) == routes[3][0].Position && Plays(patient) == "idle_1", "who has yet to set out stands at the start");
@@ -35,7 +35,7 @@ Step(1);
 Expect(Vector3.Distance(before, At(first)) > 1.5f && Vector3.Distance(other, At(second)) > 1.5f, "a shot stops nobody for good");
 
 // A hit at the head takes the hat.
-var parts = first.m_objShape.Get<LooseParts>()!;
+var parts = first.m_objShape.GetBelow<LooseParts>()!;
 Hit(first, "face");
 Expect(parts.IsOff(parts["hat"]!) && first.Life == 1, "the hat flies");
 Step(.3);

@@ -39,6 +39,9 @@ public sealed class Zombie : AnimationPlayer
     float groans;                               // seconds until he is heard again
     float pace = 1;                             // 0 while a shot holds him
 
+    /// <summary>The whole target walks.</summary>
+    Node Place => targetObj?.m_objShape ?? Node;
+
     protected override void Created()
     {
         gait = walks[Chance.Below(walks.Length)];
@@ -65,9 +68,9 @@ public sealed class Zombie : AnimationPlayer
         (route, routeNodeIdx) = ([], 1);
         if (StaticObjectManager.goField?.Get<FactoryPlugin>() is not { EnemyRoutes: { Length: > 0 } ways }) return;
         route = ways[(targetObj?.m_targetData.ID ?? 0) % ways.Length];
-        if (route.Count > 0) Node.Position = route[0].Position;
-        if (route.Count > 1) Node.Rotation = Towards(route[1].Position);
-        Node.Jump();
+        if (route.Count > 0) Place.Position = route[0].Position;
+        if (route.Count > 1) Place.Rotation = Towards(route[1].Position);
+        Place.Jump();
     }
 
     protected override void Update()
@@ -86,10 +89,10 @@ public sealed class Zombie : AnimationPlayer
             Say(WalkSounds, .7f);
             groans = Chance.Between(3, 7);
         }
-        var way = route[routeNodeIdx].Position - Node.Position;
+        var way = route[routeNodeIdx].Position - Place.Position;
         float far = way.Length(), step = Speed * time;
-        Node.Position += far > step ? way / far * step : way;
-        if (far > Near) Node.Rotation = Quaternion.Slerp(Node.Rotation, Towards(route[routeNodeIdx].Position), MathF.Min(1, time / TurnsIn));
+        Place.Position += far > step ? way / far * step : way;
+        if (far > Near) Place.Rotation = Quaternion.Slerp(Place.Rotation, Towards(route[routeNodeIdx].Position), MathF.Min(1, time / TurnsIn));
         if (far > step) return;
         routeNodeIdx++;
         GoOn();
@@ -107,7 +110,7 @@ public sealed class Zombie : AnimationPlayer
     }
 
     /// <summary>Models look along -Z.</summary>
-    Quaternion Towards(Vector3 point) => Angles.Look((Node.Position - point) with { Y = 0 });
+    Quaternion Towards(Vector3 point) => Angles.Look((Place.Position - point) with { Y = 0 });
 
     void Do(Doing what, string clip, float fade)
     {
@@ -120,7 +123,7 @@ public sealed class Zombie : AnimationPlayer
     void SetPace()
     {
         foreach (var state in ctrlAni.States) state.Speed = doing is Doing.Staggering or Doing.Lying ? 1 : pace;
-        if (ctrlAni[gait.Name] is { } walk) walk.Speed = pace * Speed / (gait.Speed * Node.LocalScale.X);
+        if (ctrlAni[gait.Name] is { } walk) walk.Speed = pace * Speed / (gait.Speed * Place.LocalScale.X);
     }
 
     static void Say(string[] sounds, float volume) => Core.Sound.Play(sounds[Chance.Below(sounds.Length)], volume: volume);
