@@ -96,16 +96,17 @@ public sealed class Ragdoll : Component
             bone.Fallen = bone.Written = (bone.Node.LocalPosition, bone.Node.LocalRotation);
         }
         (state, since) = (State.Returning, 0);
+        var lies = Bones[0].Node.Position;
         OnReturn?.Invoke();     // a clip that begins there poses the figure at once
-        BeginWhereItLies();
+        BeginWhereItLies(lies);
         Blend(0);
     }
 
     /// <summary>A clip may begin beside the figure's own node. The node gives way, so that nothing slides.</summary>
-    void BeginWhereItLies()
+    void BeginWhereItLies(Vector3 at)
     {
         var (hips, node) = (Bones[0], Bones[0].Node);
-        var (at, goal) = (node.Parent!.ToWorldPoint(hips.Fallen.At), node.LocalPosition);
+        var goal = node.LocalPosition;
         Node.Position += (at - node.Position) with { Y = 0 };
         node.Position = at;
         (hips.Fallen.At, node.LocalPosition) = (node.LocalPosition, goal);

@@ -14,6 +14,7 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     const float Shows = 10;                             // seconds for which her answer to a shot may be looked at
     const float Push = 100;
     const float TurnsIn = 1.8f;
+    const float Puff = .12f;                            // seconds before she is gone
     const float Flight = 8.5f, Bend = 150, Dodge = 420; // units and degrees a second: running from bees, and before an edge or a wall
     const float Foresight = 2.5f, Step = .6f;           // how far she looks where she runs, and how high a step she takes
 
@@ -155,7 +156,17 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
         RagdollMgr.Fall([part], sr.hitNormal * Push, staysDown: !IsReborn);
         Acts.Play("fallAction");                                // her face; the rest of her is limp
         CancelTargetJoint();
+        if (targetObj?.CanDestroy() == true) Later(Shows - Puff, Vanish);
         return Shows;
+    }
+
+    /// <summary>In levels where the dead are taken away, she goes in a cloud.</summary>
+    void Vanish()
+    {
+        if (!IsDead || DeadEffect?.Instantiate() is not { } cloud) return;
+        (cloud.Position, cloud.LocalScale) = (Head.Position - Vector3.UnitY, new(2));
+        cloud.PlayEffects();
+        cloud.Destroy(cloud.EffectLength());
     }
 
     void PlayHitEffect(Node? template, Vector3 at)
@@ -183,6 +194,7 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     {
         var hips = Node.FindDeep("hips") ?? Node;
         float back = hips.Forward.Y, right = hips.Right.Y;      // models look along -Z
+        if (FindGround(Node.Position, out var ground)) Node.Position = Node.Position with { Y = ground.Y };
         Node.TurnTo(Node.Parent == null ? home.Turn : Node.Parent.Rotation * home.Turn, TurnsIn).With(Easing.InOutCubic);
         Acts.Play(MathF.Abs(right) > MathF.Abs(back) ? right > 0 ? "GetUpLeft" : "GetUpRight" : back > 0 ? "GetUpDown" : "GetUpUp");
     }
@@ -201,10 +213,17 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     {
         float time = Time.Delta * Acts.Get("mSpeed");
         var ahead = Node.Position - Node.Forward * Foresight;           // models look along -Z
-        bool isFree = Physics.Ray(ahead + Vector3.UnitY * Foresight, -Vector3.UnitY, 2 * Foresight, out var ground, Layers.Mask("Ground", "Wall")) &&
-            MathF.Abs(ground.Point.Y - ahead.Y) < Step;
-        if (isFree) Node.Position += (ground.Point - Node.Position) * (Flight * time / Foresight);
+        bool isFree = FindGround(ahead, out var ground) && MathF.Abs(ground.Y - ahead.Y) < Step;
+        if (isFree) Node.Position += (ground - Node.Position) * (Flight * time / Foresight);
         Node.LocalRotation *= Angles.Turn(0, (isFree ? Bend : Dodge) * time);
+    }
+
+    /// <summary>The ground as it is seen.</summary>
+    static bool FindGround(Vector3 at, out Vector3 ground)
+    {
+        bool isThere = Physics.Ray(at + Vector3.UnitY * Foresight, -Vector3.UnitY, 2 * Foresight, out var hit, Layers.Mask("Ground", "Wall"));
+        ground = hit.Point;
+        return isThere;
     }
 
     // ---------------------------------------------------------------- a shot holds her
