@@ -116,7 +116,7 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     Shot($"kinds{page}-back");
     foreach (var target in targets.targets)
     {
-        var toy = target.m_objShape.FindDeep("toy")!;
+        var toy = target.aniPlayer!.Node;
         bool stands = toy.LocalScale == Vector3.One && toy.LocalAngles.X == 0;
         Expect(toy.IsShown && toy.Get<Mesh>()!.On && stands, $"{target.m_objShape} is whole again");
     }
