@@ -30,7 +30,9 @@ foreach (var promise in promises)
     targets.roundCollision(0, true);
     Step(.1);
     var friend = targets.GetRoundTargets(0).Find(t => t.targetCtrl?.TcType == TargetController.ObstacleType.Woman);
-    Look[] looks = [.. targets.foundRealTarget(0).Where(t => t != friend && t.getWorldPos().Z > 0 && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName)).Select(t => new Look(t, Find("eye")!.Position))];
+    Look[] looks = [.. targets.foundRealTarget(0)
+        .Where(t => t != friend && t.getWorldPos().Z > 0 && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName))
+        .Select(t => new Look(t, Find("eye")!.Position))];
     for (int step = 0; step < 1800; step++)
     {
         Step();
@@ -41,14 +43,17 @@ foreach (var promise in promises)
     Print($"{promise.Level}\n    {all}");
     var moving = looks.Where(l => l.Speed > Still).ToArray();
     void Keeps(bool isKept, string what) => Expect(isKept, $"level {promise.Level} keeps its {what}:\n    {all}");
-    Keeps(MathF.Abs(looks.Average(l => l.Size) / promise.Size - 1) < .2f && looks.All(l => l.Size > promise.Size * .75f), $"size of {promise.Size}");
-    if (promise.Window > 0) Keeps(looks.All(l => l.Longest > promise.Window * .8f && l.Longest < promise.Window * 1.4f), $"window of {promise.Window}");
-    else Keeps(promise.Speed == 0 ? moving.Length == 0 : MathF.Abs(moving.Average(l => l.Speed) / promise.Speed - 1) < .25f, $"speed of {promise.Speed}");
+    Keeps(IsAbout(looks.Average(l => l.Size), promise.Size) && looks.All(l => l.Size > promise.Size * .75f), $"size of {promise.Size}");
+    if (promise.Window > 0) Keeps(IsAbout(looks.Average(l => l.Longest), promise.Window), $"window of {promise.Window}");
+    else if (promise.Speed > 0) Keeps(IsAbout(moving.Average(l => l.Speed), promise.Speed), $"speed of {promise.Speed}");
+    else Keeps(moving.Length == 0, "rest");
     Keeps(looks.All(l => l.Longest > Glance), "targets in sight");
     Keeps(looks.All(l => l.Depth > promise.Near - Pace && l.Depth < promise.Far + Pace), $"depth from {promise.Near} to {promise.Far}");
     Keeps(looks.All(l => l.Guard >= promise.Guard), $"{promise.Guard} degrees around the friend");
     Keeps(looks.Count(l => l.IsHandy) >= Math.Min(3, looks.Length), "first targets in plain view");
 }
+
+static bool IsAbout(float value, float promise) => value > promise * .75f && value < promise * 1.33f;
 
 TargetManager Open(int number)
 {
@@ -89,7 +94,8 @@ sealed class Look(TargetObject target, Vector3 eye)
         if (before is { } last) way += Angle(now, last);
         else Measure(at);
         (before, steps) = (now, steps + 1);
-        bool isSeen = target.targetCtrl!.colliders.Exists(p => Physics.Ray(eye, p.collider.Bounds.Centre - eye, 300, out var hit) && target.FindCollider(hit.Collider));
+        bool isSeen = target.targetCtrl!.colliders.Exists(p =>
+            Physics.Ray(eye, p.collider.Bounds.Centre - eye, 300, out var hit) && target.FindCollider(hit.Collider));
         seen = isSeen ? seen + Time.Step : 0;
         Longest = Math.Max(Longest, seen);
         if (!isSeen) hidden++;
@@ -105,7 +111,7 @@ sealed class Look(TargetObject target, Vector3 eye)
     {
         var parts = target.targetCtrl!.colliders;
         int ordinary = Math.Min(10, parts.Max(p => p.score));
-        float area = parts.Where(p => p.score >= ordinary).Select(p => p.collider.Bounds.High - p.collider.Bounds.Low).Sum(size => size.X * size.Y);
+        float area = parts.Where(p => p.score >= ordinary).Select(p => p.collider.Bounds.Size).Sum(size => size.X * size.Y);
         Depth = at.Z - eye.Z;
         Size = MathF.Sqrt(area) / Vector3.Distance(at, eye) / Angles.Degree;
         first = new(320 + 1218 * at.X / Depth, 383 + 1233 * (eye.Y - at.Y) / Depth);

@@ -32,7 +32,8 @@ int Play(int level)
     var shooter = Begin();
     while (World.FindAny<SettlePanel>() == null && World.FindAny<ResurrectionPanel>() == null && World.FindAny<FailPanel>() == null)
     {
-        if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Next(shooter) is { } target) Shoot(shooter, target);
+        bool isReady = shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false };
+        if (isReady && Next(shooter) is { } target) Shoot(shooter, target);
         Step(.1);
     }
     int score = shooter.mCurPlayer!.curScore;
@@ -54,7 +55,8 @@ void Shoot(Shooter shooter, TargetObject target)
     var before = middle.Position;
     Step();
     var speed = (middle.Position - before) / Time.Step;
-    float off = Tremble * MathF.Sqrt(-2 * MathF.Log(1 - random.NextSingle())) * Angles.Degree * middle.Position.Z, way = random.NextSingle() * MathF.Tau;
+    float off = Tremble * Angles.Degree * middle.Position.Z * MathF.Sqrt(-2 * MathF.Log(1 - random.NextSingle()));
+    float way = random.NextSingle() * MathF.Tau;
     var mark = new Node("mark", middle);
     mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late;
     Aim(mark);

@@ -18,14 +18,16 @@ foreach (int level in new[] { 5, 7, 10, 15, 17, 19, 20, 30 })
     for (int shot = 0; shot < Shots;)
     {
         Step(.1);
-        if (shooter is not { isStopShoot: false, isFillingBullet: false, bulletFlying: false } || Moving(shooter) is not { } target) continue;
+        bool isReady = shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false };
+        if (!isReady || Moving(shooter) is not { } target) continue;
         var part = target.targetCtrl!.colliders.OrderByDescending(p => p.score).First(p => IsFree(shooter, p.collider)).collider;
         Aim(part.Node);
         if (!IsFree(shooter, part)) continue;
         Release();
         shot++;
         Until(() => shooter.mCurPlayer!.curArrow == shot, 9);
-        Expect(shooter.mCurPlayer!.curShoot!.listResults.Exists(r => r.id == target.ID), $"level {level}: {target.m_objShape} is hit by shot {shot}");
+        bool isHit = shooter.mCurPlayer!.curShoot!.listResults.Exists(r => r.id == target.ID);
+        Expect(isHit, $"level {level}: {target.m_objShape} is hit by shot {shot}");
     }
     Print($"level {level}: {Shots} of {Shots}");
     Core.ResLoader.LoadSceneAsync("Game");

@@ -11,7 +11,8 @@ static class Rides
     /// <summary>A wheel as tall as a man; what hangs at its spokes stays upright.</summary>
     public static Toy LittleWheel()
     {
-        var stand = Limb(P(0, 0, -.22f), P(.78f, -2.9f, -.3f), .055f, .07f).Add(Limb(P(.3f, -1.15f, -.25f), P(-.3f, -1.15f, -.25f), .04f, .04f))
+        var stand = Limb(P(0, 0, -.22f), P(.78f, -2.9f, -.3f), .055f, .07f)
+            .Add(Limb(P(.3f, -1.15f, -.25f), P(-.3f, -1.15f, -.25f), .04f, .04f))
             .Paint(Teal).Mirror();
         var toy = new Toy().Part("stand", "", P(0, 0, 0), stand).Part("wheel", "stand", P(0, 0, 0),
             Ringlet(Radius * .62f, .035f, 40, 6).Paint(Cream).Add(Ringlet(Radius * .98f, .03f, 48, 6).Paint("#8fc7c1")).Move(0, 0, -.13f),
@@ -31,7 +32,7 @@ static class Rides
     // ---------------------------------------------------------------- the duck rail
 
     public const int Ducks = 8;
-    /// <summary>Half of what can be seen between the curtains, and how high and how far behind the first lane the second one runs.</summary>
+    /// <summary>Half of the way between the curtains, and how high above and how far behind the first lane the second one runs.</summary>
     public const float Half = 1.42f, Upper = .5f, Behind = .34f;
 
     const string Foam = "#5fb4cf", Deep = "#24658c";
@@ -84,7 +85,8 @@ static class Rides
         for (int i = 0; i < boards; i++)                // the half that can be seen
         {
             float a = (i - (boards - 1) / 2f) * .094f, yaw = MathF.Atan2(depth * MathF.Sin(a), width * MathF.Cos(a)) / Angles.Degree;
-            fence.Add(Box(.205f, 2, .05f, .015f).Turn(yaw).Move(Edge(a, -1.04f, 0)).Paint(i % 2 == 0 ? "#6f93ad" : "#7d9fb6", roughness: .5f));
+            fence.Add(Box(.205f, 2, .05f, .015f).Turn(yaw).Move(Edge(a, -1.04f, 0))
+                .Paint(i % 2 == 0 ? "#6f93ad" : "#7d9fb6", roughness: .5f));
         }
         for (int i = 0; i < 7; i++)                     // bows of fir with lamps
         {
@@ -115,7 +117,8 @@ static class Rides
         var toy = new Toy().Part("road", "", P(0, 0, 0), board,
             Ringlet(1, .035f, 44, 6).Turn(0, 90).Size(RoadWidth + .36f, 1, RoadDepth + .34f).Paint(kerb),
             Lid(1, .05f, 28).Size(RoadWidth - .42f, 1, RoadDepth - .36f).Move(0, .05f, 0).Felt("#7fa65a"),
-            Limb(P(1.1f, -.05f, .4f), P(1.35f, -3.4f, .55f), .05f, .05f, 8).Add(Limb(P(1.1f, -.05f, -.4f), P(1.35f, -3.4f, -.55f), .05f, .05f, 8))
+            Limb(P(1.1f, -.05f, .4f), P(1.35f, -3.4f, .55f), .05f, .05f, 8)
+                .Add(Limb(P(1.1f, -.05f, -.4f), P(1.35f, -3.4f, -.55f), .05f, .05f, 8))
                 .Wood(Oak).Mirror());
         string[] colours = ["#7fb8c9", "#e8cf9a", "#8fae8a"];
         for (int i = 0; i < Cars; i++)
@@ -132,8 +135,9 @@ static class Rides
     {
         var wheel = Disc(.075f, .06f, .015f, 16).Paint(Ink).Add(Disc(.04f, .075f, .01f, 10).Paint(Cream));
         return Box(.66f, .06f, .27f, .02f).Move(0, .14f, 0).Wood(Oak).Add(
-            Box(.18f, .26f, .25f, .05f).Move(.24f, .29f, 0).Gloss(colour, .16f), Box(.02f, .1f, .19f, .01f).Move(.332f, .34f, 0).Gloss("#33566f", .08f),
-            Box(.42f, .08f, .025f, .01f).Move(-.1f, .2f, .125f).Add(Box(.42f, .08f, .025f, .01f).Move(-.1f, .2f, -.125f)).Gloss(colour, .2f),
+            Box(.18f, .26f, .25f, .05f).Move(.24f, .29f, 0).Gloss(colour, .16f),
+            Box(.02f, .1f, .19f, .01f).Move(.332f, .34f, 0).Gloss("#33566f", .08f),
+            Box(.42f, .08f, .025f, .01f).Gloss(colour, .2f).Repeat(2, (side, i) => side.Move(-.1f, .2f, .125f - i * .25f)),
             new Solid().Add([.. new[] { P(.2f, .075f, .14f), P(-.2f, .075f, .14f), P(.2f, .075f, -.14f), P(-.2f, .075f, -.14f) }
                 .Select(p => wheel.Copy().Move(p))]));
     }
@@ -147,11 +151,13 @@ static class Rides
     {
         const float half = .95f, height = Floors + 1.35f;
         var tower = Box(.1f, height, .1f, .02f).Move(half + .12f, height / 2, -.2f).Paint(Teal).Mirror();
-        for (int i = 0; i < 4; i++) tower.Add(Box(2 * half + .2f, .05f, .05f, .01f).Move(0, .25f + i * (height - .4f) / 3, -.26f).Paint("#8fc7c1"));
+        for (int i = 0; i < 4; i++)
+            tower.Add(Box(2 * half + .2f, .05f, .05f, .01f).Move(0, .25f + i * (height - .4f) / 3, -.26f).Paint("#8fc7c1"));
         tower.Add(Lathe(24, .02f, (0, -.05f), (.2f, -.05f), (.2f, .05f), (0, .05f)).Turn(0, 90).Move(0, height, -.2f).Paint(Oak),
             Box(2 * half + .45f, .09f, .16f, .03f).Move(0, height, -.24f).Wood(Oak));
         var toy = new Toy().Part("tower", "", P(0, 0, 0), tower).Part("cage", "tower", P(0, .1f, 0),
-            Box(2 * half, .07f, .42f, .02f).Move(0, -.035f, 0).Wood(Oak), Box(2 * half, .05f, .03f, .01f).Move(0, -.03f, .215f).Paint(Cream),
+            Box(2 * half, .07f, .42f, .02f).Move(0, -.035f, 0).Wood(Oak),
+            Box(2 * half, .05f, .03f, .01f).Move(0, -.03f, .215f).Paint(Cream),
             Limb(P(half - .04f, 0, -.17f), P(half - .04f, .85f, -.17f), .02f, .02f, 6).Mirror().Add(Limb(P(half - .04f, .85f, -.17f),
                 P(-half + .04f, .85f, -.17f), .02f, .02f, 6)).Metal(Steel));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 1}", "cage", P((i - 1) * .62f, 0, 0));

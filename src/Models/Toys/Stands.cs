@@ -26,7 +26,8 @@ static class Stands
     {
         const float width = 2, depth = .46f;
         return Box(width, .06f, depth, .02f).Move(0, -.03f, 0).Wood(Oak)
-            .Add(Leg(width / 2 - .1f, .14f).Add(Leg(width / 2 - .1f, -.16f)).Mirror(), Scallops(width, 8, Shade, Cream).Move(0, -.06f, depth / 2 - .01f));
+            .Add(Leg(width / 2 - .1f, .14f).Add(Leg(width / 2 - .1f, -.16f)).Mirror(),
+                Scallops(width, 8, Shade, Cream).Move(0, -.06f, depth / 2 - .01f));
     }
 
     /// <summary>The same with a step behind, so that two in line can both be seen.</summary>
@@ -50,7 +51,8 @@ static class Stands
         const float width = 2.3f, depth = .42f, height = 3 * ShelfFloor;
         var s = Box(width, height, .03f, .01f).Move(0, height / 2, -depth / 2 - .03f).Paint(Dark);
         for (int i = 0; i < 9; i++)
-            s.Add(Box(width / 9 - .01f, height, .04f, .01f).Move((i - 4) * width / 9, height / 2, -depth / 2).Paint(i % 2 == 0 ? Dark : "#496b82"));
+            s.Add(Box(width / 9 - .01f, height, .04f, .01f).Move((i - 4) * width / 9, height / 2, -depth / 2)
+                .Paint(i % 2 == 0 ? Dark : "#496b82"));
         for (int i = 0; i < 3; i++) s.Add(Box(width + .06f, .06f, depth, .015f).Move(0, i * ShelfFloor + .09f, 0).Wood(Oak));
         return s.Add(Box(.09f, height + .12f, depth + .04f, .02f).Move(width / 2 + .03f, height / 2, 0).Wood(Oak).Mirror(),
             Box(width + .4f, .06f, depth + .2f, .02f).Turn(0, 12).Move(0, height + .12f, 0).Paint(Shade),
@@ -59,7 +61,7 @@ static class Stands
 
     static readonly float[] ropes = [.62f, .3f, .78f, .42f, .7f, .28f];
 
-    /// <summary>A bar between two posts, with six ropes of different lengths. Each turns about the bar and carries the joint "1" to "6".</summary>
+    /// <summary>A bar between two posts, with six ropes of different lengths. Each turns about the bar and ends in a joint, "1" to "6".</summary>
     public static Toy Gallows()
     {
         const float half = 1.42f, apart = .47f;
@@ -96,7 +98,8 @@ static class Stands
 
     /// <summary>One block of snow, a little askew.</summary>
     public static Solid SnowBlock(float width, float height, int seed) =>
-        Box(width - .015f, height - .012f, .34f, .07f).Turn(seed * 37 % 7 - 3).Felt((seed * 7 % 5) switch { 0 => "#dbe6f5", 1 => "#e6eef9", _ => Snow });
+        Box(width - .015f, height - .012f, .34f, .07f).Turn(seed * 37 % 7 - 3)
+            .Felt((seed * 7 % 5) switch { 0 => "#dbe6f5", 1 => "#e6eef9", _ => Snow });
 
     /// <summary>A fence of boards to hide behind.</summary>
     public static Solid Wall(float width = 1.5f, float height = .95f)
@@ -109,6 +112,6 @@ static class Stands
             s.Add(Cut([new(-.11f, -.4f), new(.11f, -.4f), new(.11f, tall - .1f), new(0, tall), new(-.11f, tall - .1f)], .05f, .015f, .02f)
                 .Move(x, 0, 0).Paint(i % 2 == 0 ? Cream : Shade));
         }
-        return s.Add(Box(width, .08f, .05f, .015f).Move(0, height * .3f, -.05f).Add(Box(width, .08f, .05f, .015f).Move(0, height * .72f, -.05f)).Wood(Oak));
+        return s.Add(Box(width, .08f, .05f, .015f).Wood(Oak).Repeat(2, (rail, i) => rail.Move(0, height * (.3f + .42f * i), -.05f)));
     }
 }
