@@ -1,4 +1,4 @@
-// Makes the sheet of all targets, whole and hit: ./drive docs/targets.csx --window --out shots
+// Makes a sheet of all targets, whole and hit, shots/targets.jpg: ./drive docs/targets.csx --window --out shots
 #load "../tests/scenarios/targets-kinds.csx"
 using SkiaSharp;
 
@@ -14,6 +14,6 @@ for (int i = 0; i < pages * 2; i++)
     var place = SKRect.Create(i % pages * (Wide + Gap), i / pages * (high + Gap), Wide, high);
     canvas.DrawImage(picture, part, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
 }
-var made = File.Create(Path.Combine(Content.Root, "docs/targets.jpg"));
+var made = File.Create(Path.Combine(Content.Root, "shots/targets.jpg"));
 sheet.Encode(made, SKEncodedImageFormat.Jpeg, 84);
 made.Close();
