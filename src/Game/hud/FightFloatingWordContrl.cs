@@ -12,7 +12,7 @@ public sealed class FightFloatingWordContrl : Component
     const float Stays = .5f, Rises = 60, RisesFor = .4f;
     const float FromAim = 130;                  // no word comes nearer to the crosshair
     const float First = 55, Apart = 27;         // degrees around it, where the first one stands that would, and from one to the next
-    const int Above = -2;                       // the place before all of them
+    const int Above = -3;                       // the place before all of them, beside the points of the whole shot
 
     public Node combo = null!, energon = null!, coin = null!, points = null!, key = null!;
 

@@ -54,7 +54,7 @@ public sealed partial class Shooter
         foreach (var hit in data.listResults)
         {
             score += Math.Max(hit.hitScore, 0);
-            if (targetMgr.FindObject(data.round, hit.id) is { isRealTarget: true }) left--;
+            if (targetMgr.FindObject(data.round, hit.id) is { isRealTarget: true, HasOneLife: true }) left--;
         }
         return left <= 0 && player.curRound == player.maxRoundIndex || score >= baseView?.proChallengData?.Condition[^1];
     }

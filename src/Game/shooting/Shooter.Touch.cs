@@ -10,6 +10,8 @@ public sealed partial class Shooter
     const float ShotgunZoomsAfter = .05f, ShotgunIsUp = .01f, ShotgunAimsAfter = .1f, PartOfReady = .6f;
     const float BreathMove = 8;                 // pixels that the finger moves before the breath is held
 
+    static readonly Vector3 LowerDown = new(0, -330, 0);        // where a word covers no target
+
     Routine? zoomInCameraCor, delaySetAimingCor, cameraZoomInCor;
     Tween? blurEffectTween;
     Vector3 LastDragging;
@@ -158,9 +160,14 @@ public sealed partial class Shooter
     {
         if (!VisionOk || !aimCtrl.isTouching) return MoveEndStatus.None;
         aimCtrl.EndTouch();
-        if (!Pointer.IsOver("Finish")) return CancelDrawBowAnim();
-        UICancelAiming();
-        return MoveEndStatus.Canceling;
+        if (Pointer.IsOver("Finish"))
+        {
+            UICancelAiming();
+            return MoveEndStatus.Canceling;
+        }
+        bool isTap = Status == Shoot_Status.Drawing && mCurPlayer!.curArrow == 0;
+        if (isTap) AlertTips.ShowTips("Hold to aim, let go to shoot", LowerDown);        // who only clicks would wait for a shot in vain
+        return CancelDrawBowAnim();
     }
 
     /// <summary>Takes the finger off without a shot, and a rifle down.</summary>

@@ -14,6 +14,9 @@ public sealed partial class TargetObject
     /// <summary>Hits hurt it; others only answer them.</summary>
     bool CanBeHurt => (viewAttribute & (int)(TargetAttribs.DeadNextRound | TargetAttribs.IsPenetrative)) != 0;
 
+    /// <summary>The next hit will be its end.</summary>
+    public bool HasOneLife => CanBeHurt && (m_life <= 1 || aniPlayer.Exists() && aniPlayer.IsFragile);
+
     /// <summary>Applies one hit of a shot, whoever made it up.</summary>
     /// <param name="data">The shot.</param>
     /// <param name="sr">The hit.</param>

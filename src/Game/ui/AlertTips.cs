@@ -10,11 +10,14 @@ public sealed class AlertTips : Component
 
     public Label tipsContent = null!;
 
+    static AlertTips? last;
+
     /// <summary>Shows a text over everything else; the place counts from the middle of the screen.</summary>
     public static void ShowTips(string content, Vector3 pos = default)
     {
         if (Resources.Load<Node>("UnPack/AlertTips")?.Instantiate() is not { } node) return;
-        var tips = node.Get<AlertTips>()!;
+        if (last.Exists()) last.Node.Destroy();             // a second tap doesn't write over the first one's word
+        var tips = last = node.Get<AlertTips>()!;
         tips.tipsContent.Text = content;
         tips.tipsContent.Node.Parent!.LocalPosition += pos;
         tips.Later(Seconds, node.Destroy);

@@ -36,6 +36,7 @@ public sealed class LoadingView : Component, IClick
     public List<Tip> tips = [];
 
     const string Friend = "Woman";
+    const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
     const float Least = .6f;                    // seconds in which a tap may still belong to the button before
 
@@ -114,7 +115,6 @@ public sealed class LoadingView : Component, IClick
         stage.GetBelow<Camera>()!.Target = film;
         view.Instantiate(stage).SetLayer(Layers.Number("Loading"));
         behind = Camera.Main;
-        if (behind != null) behind.On = false;
     }
 
     void Clear()
@@ -129,6 +129,7 @@ public sealed class LoadingView : Component, IClick
     protected override void Update()
     {
         if (!isUp || isLeaving) return;
+        if (Time.Real - since > Covers && behind.Exists()) behind.On = false;
         float passed = (Time.Real - since) / Global.LoadingDuring;
         slide.Value = mayClose ? passed : MathF.Min(passed, .9f);
         hint.Shown = mayClose;

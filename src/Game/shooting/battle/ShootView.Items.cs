@@ -42,7 +42,7 @@ public sealed partial class ShootView
             Tween.After(PowerRests, () => power.FlyTo(scoreView.Score.Node, () =>
             {
                 CurPlayer.curScore += points;
-                ringUI.ShowRingNum(points, 1, false, weaponType);
+                if (CurPlayer.curArrow == 0) ringUI.ShowRingNum(points, 1, false, weaponType);      // not over those of a quick shot
                 showCurrent(CurPlayer, false);
             }), Node);
         });
