@@ -29,7 +29,7 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     public float EffectZoffset = .5f;                   // by which they play nearer to the player
     public Ragdoll RagdollMgr = null!;
     public bool IsReborn;                               // gets up again after a fall
-    public List<Node> TargetMountGroup = [];              // what she carries, and drops when she falls
+    public List<Node> TargetMountGroup = [];            // what she carries, and drops when she falls
     public List<SoundSource> HappySounds = [];
     public SoundSource? HitSound, DeathSound, MissSound;
 
@@ -37,6 +37,7 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     ObstacleAnimType animType;
     bool canMergeAnim = true;                           // she takes part in what happens
     float originAnimSpeed = 1;                          // below 0 while she goes back and forth
+    float pace = 1;                                     // 0 while a shot holds her
     string preTriger = "";
     bool isChased;
     (Vector3 At, Quaternion Turn) home;
@@ -79,9 +80,9 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     void Repeat()
     {
         bool isBack = originAnimSpeed < 0;
-        if (isBack ? Acts.Progress > 0 : Acts.Progress < 1) return;
+        if (pace == 0 || (isBack ? Acts.Progress > 0 : Acts.Progress < 1)) return;
         originAnimSpeed = animType == ObstacleAnimType.PingPong && !isBack ? -1 : 1;
-        Acts.Set("mSpeed", originAnimSpeed);
+        Acts.Set("mSpeed", originAnimSpeed * pace);
         Acts.Play(Idle, originAnimSpeed < 0 ? 1 : 0);
     }
 
@@ -211,7 +212,7 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     /// <summary>Runs in circles. Where the ground ends she turns on her heels.</summary>
     void Flee()
     {
-        float time = Time.Delta * Acts.Get("mSpeed");
+        float time = Time.Delta * pace;
         var ahead = Node.Position - Node.Forward * Foresight;           // models look along -Z
         bool isFree = FindGround(ahead, out var ground) && MathF.Abs(ground.Y - ahead.Y) < Step;
         if (isFree) Node.Position += (ground - Node.Position) * (Flight * time / Foresight);
@@ -232,9 +233,10 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
 
     public override bool PauseAnimation(float factor)
     {
-        Acts.Set("mSpeed", originAnimSpeed * factor);
+        pace = factor;
+        Acts.Set("mSpeed", originAnimSpeed * pace);
         return false;
     }
 
-    public override bool IsAnimPause() => Acts.Get("mSpeed") == 0;
+    public override bool IsAnimPause() => pace == 0;
 }
