@@ -1,4 +1,4 @@
-// What others draw rewards from, and who adds something to a payday.
+// What others draw rewards from, and what companions add to it.
 using QVCore;
 using vettle;
 
@@ -18,6 +18,12 @@ Expect(CountdownSettlement.WithBonus(150) == 150, "nobody adds anything yet");
 var mate = tables.GameMate.Find(m => m.mateSkillType == (int)Global.MateSkillType.AddGoldsOutput)!;
 foreach (int piece in mate.equipments) player.AddEquipmentFragments(piece, 1000);
 Expect(CountdownSettlement.WithBonus(155) == 155 + (int)Math.Ceiling(155 * mate.skillResult), "a companion with all her things does, and rounds up");
+
+int Shots() => PlayerInfo.CreateSimulate(Core.Player.param, tables.GetChallengeDataByID(1)!, global::GameType.TargetPractice, null).initedArrowCnt;
+int shots = Shots();
+var archer = tables.GameMate.Find(m => m.mateSkillType == (int)Global.MateSkillType.AddShootTimes)!;
+foreach (int piece in archer.equipments) player.AddEquipmentFragments(piece, 1000);
+Expect(Shots() == shots + (int)archer.skillResult, "another one brings a shot to every level");
 
 Core.Player.maxlevel = 95;
 UIManager.TempCoins = 70;

@@ -41,11 +41,11 @@ public sealed class WindManager : Singleton<WindManager>
         Core.Sound.Play("UI_WIND_CHANGE");
     }
 
-    /// <summary>Asks anew how much the player's talents take away.</summary>
+    /// <summary>Asks anew how much a companion and the player's talents take away.</summary>
     public void UpdateWind()
     {
         const int Steadiness = 1;
-        windResistance = 0;
+        windResistance = UIManager.GetGameMateBySkillType(Global.MateSkillType.AddWindResistance)?.skillResult ?? 0;
         if (ContrastTest.AddDungeonExpedition && DataManager.Instance.csvData?.GetTalentByID(Steadiness) is { } talent)
             windResistance += Player.instance.GetTalentSkills(Steadiness) * talent.increaseParam * .01f;
         originBuff = windResistance;

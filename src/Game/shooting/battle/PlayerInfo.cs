@@ -69,12 +69,13 @@ public sealed class PlayerInfo
         var weapon = tables.GetWeaponByid(Player.instance.GetWeaponInUse(type));
         int capacity = weapon?.clipCapcity ?? 0;
         bool isTimed = challenge.ConstraintType == (int)Global.Enum_ConstraintType.Time;
+        int companion = (int)(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)?.skillResult ?? 0);
         return new()
         {
             arm_id = param.arm_id, bow_id = param.bow_id, crosshair_id = param.crosshair_id, arrow_id = param.arrow_id,
             choosenFieldID = param.choosenFieldID, curHand = param.hand, mode = param.mode, gameType = gameType, levelItemIDList = itemIDList,
             ConstraintType = (Global.Enum_ConstraintType)challenge.ConstraintType,
-            initedArrowCnt = isTimed ? 0 : challenge.ConstraintValue,
+            initedArrowCnt = isTimed ? 0 : challenge.ConstraintValue + companion,
             initedSecord = isTimed ? challenge.ConstraintValue : 0,
             _weapon = weapon, currClipCapcity = capacity,
             bulletsInClip = capacity <= 0 ? Endless : isTimed ? capacity : Math.Min(challenge.ConstraintValue, capacity),
