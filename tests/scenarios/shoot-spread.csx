@@ -26,6 +26,17 @@ Expect(shooter.Status == Shooter.Shoot_Status.Aiming || shooter.isFillingBullet,
 Fire(-8, 9, 30);
 Expect(!At(4).IsDead && !At(5).IsDead, "close by, the pattern fits between two cans");
 Until(() => !shooter.isFillingBullet && player.bulletsInClip == 2, 6);
+
+// Who thinks better of it lets go over the button, and the shotgun stays up.
+int shots = player.curArrow;
+Aim(At(6).m_objShape);
+var cancel = World.FindAny<ShootView>()!.btnCancel;
+var way = Pointer.MiddleOf(cancel)!.Value;
+Move(way.X, way.Y, .2);
+Release();
+Step(.5);
+Expect(player.curArrow == shots && !shooter.bulletFlying && shooter.Status == Shooter.Shoot_Status.Aiming, "no shot was fired");
+Expect(!cancel.Shown, "the button is there only for a finger that aims");
 Aim(At(6).m_objShape);
 Release();
 Until(() => At(6).IsDead, 3);

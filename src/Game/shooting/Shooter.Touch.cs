@@ -149,6 +149,7 @@ public sealed partial class Shooter
     void OnInputIng(Vector3 pos)
     {
         if (!VisionOk || !aimCtrl.isTouching) return;
+        if (HasShotgun && Status == Shoot_Status.Aiming && !isStopShoot && !isFillingBullet) (baseView as ShootView)?.CancelBtnContrl(true);
         float way = Vector3.Distance(LastDragging, pos);
         LastDragging = pos;
         if (!shouldPlayBreathSound || way <= BreathMove) return;
@@ -160,7 +161,9 @@ public sealed partial class Shooter
     {
         if (!VisionOk || !aimCtrl.isTouching) return MoveEndStatus.None;
         aimCtrl.EndTouch();
-        if (Pointer.IsOver("Finish"))
+        bool isCanceled = Pointer.IsOver("Finish");
+        if (HasShotgun) (baseView as ShootView)?.CancelBtnContrl(false);
+        if (isCanceled)
         {
             UICancelAiming();
             return MoveEndStatus.Canceling;
@@ -175,8 +178,8 @@ public sealed partial class Shooter
     {
         DragProcessor.UndoTouch();
         aimCtrl.EndTouch();
-        if (HasShotgun) return;
-        if (Status == Shoot_Status.Drawing) CancelDrawBowAnim();
+        if (HasShotgun) (baseView as ShootView)?.CancelBtnContrl(false);
+        else if (Status == Shoot_Status.Drawing) CancelDrawBowAnim();
         else UICancelAiming();
     }
 
@@ -190,10 +193,15 @@ public sealed partial class Shooter
         armCtrl.GrenadeShootGo();
     }
 
-    /// <summary>The player thinks better of it.</summary>
+    /// <summary>The player thinks better of it. A shotgun stays up all the same.</summary>
     public void UICancelAiming()
     {
         if (Status != Shoot_Status.Aiming) return;
+        if (HasShotgun)
+        {
+            PlayBowAnimation(Bow_Anim.idle);
+            return;
+        }
         if (mCurPlayer?.tempWeaponType == Constants.TemporaryWeaponType.Grenade) Messenger.Broadcast("GRENADE_SHOW_EFFECT");
         PlayerOnReady(true, false, false);
         armCtrl.OnRelax();

@@ -73,7 +73,10 @@ public sealed partial class ShootView
 
     /// <summary>While the weapon is up, there is a way to put it down without a shot.</summary>
     void CancelBtnContrlRifle(Shooter.Shoot_Status state) =>
-        btnCancel.Shown = state == Shooter.Shoot_Status.Aiming && weaponType != Global.WeaponType.Shotgun;
+        btnCancel.Shown = state == Shooter.Shoot_Status.Aiming && CurPlayer.weaponType != Global.WeaponType.Shotgun;
+
+    /// <summary>A shotgun stays up: there the way out is shown for as long as a finger aims.</summary>
+    public void CancelBtnContrl(bool press) => btnCancel.Shown = press;
 
     /// <summary>Gives shots that the player has earned.</summary>
     public void OnRewardBulltes(int count) => mMediator.OnReceiveAward(clipController.OnRewardBulltes(count));
