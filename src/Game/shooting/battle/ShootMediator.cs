@@ -140,8 +140,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     void OnElapsedTimeUpdate(float elapsedTime)
     {
         if (!CurPlayer.IsTimed || elapsedTime <= CurPlayer.initedSecord) return;
-        view!.timerEnable = false;
-        Tween.After(1, MatchEnd, view.Node);
+        Tween.After(1, MatchEnd, view!.Node);
         view.OnLevelEnd(currRoundFiredBullets);
     }
 
@@ -152,6 +151,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     {
         const int Returned = 3;
         CurPlayer.curArrow = CurPlayer.initedArrowCnt - Returned;
+        delayTime = 0;
         view!.ShowCurrBullets(CurPlayer);
         view.NewRoundStart();
     }

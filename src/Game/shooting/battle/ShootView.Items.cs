@@ -153,7 +153,7 @@ public sealed partial class ShootView
     void MarkLanding(Vector3 touch) =>
         grenadeEffectCtrl?.ShowEffect(true, CameraMoveController.GetAspectFromFov((int)shooter.eyeCamera.Fov) * targetMgr.Max_Target_Z / 2);
 
-    /// <summary>The lent weapon has had its last shot.</summary>
+    /// <summary>The lent weapon has had its last shot. The player's own one shows its power now, since it could not when the battle began.</summary>
     void TakeBack()
     {
         shooter.OnTouchStart -= MarkLanding;
@@ -161,7 +161,11 @@ public sealed partial class ShootView
         grenadeEffectCtrl = null;
         CurPlayer.tempWeaponType = Constants.TemporaryWeaponType.None;
         clipController.ShowCurrBullets();
-        ChangeWeapon(Player.instance.GetWeaponInUse(weaponType), LendNext);
+        ChangeWeapon(Player.instance.GetWeaponInUse(weaponType), () =>
+        {
+            if (lendsNext.Count > 0) LendNext();
+            else if (!CurPlayer.IsTimed) InitGunAttribute();
+        });
     }
 
     /// <summary>Nobody shoots while weapons change.</summary>
@@ -175,6 +179,7 @@ public sealed partial class ShootView
             shooter.isStopShoot = false;
             CurPlayer.bulletsInClip = clip;
             if (isChanged) done?.Invoke();
+            if (InputHelper.IsPress) shooter.input.ForceDragging();         // who has pressed too early need not press again
         }));
     }
 }

@@ -98,12 +98,12 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- the next round
 
-    /// <summary>A round is cleared: the weapon is filled, and then the next one comes.</summary>
+    /// <summary>A round is cleared: the weapon is filled, and then the next one comes. A lent weapon is not: it may be on its way back.</summary>
     public void OnRoundChanged(int currRoundIndex, int prevRoundCostBullets)
     {
         readyForRoundStart = true;
         int full = Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft);
-        if (full > CurPlayer.bulletsInClip) Fill(full);
+        if (CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.None && full > CurPlayer.bulletsInClip) Fill(full);
         else OnWaveChange();
     }
 
@@ -132,6 +132,7 @@ public sealed partial class ShootView
     /// <summary>The player has nothing more to do.</summary>
     public void OnLevelEnd(int costBullets)
     {
+        timerEnable = false;
         DragProcessor.IsActivated = false;
         shooter.armCtrl.OnRelax();
         targetStateContrlUI.OnGameOver();

@@ -51,8 +51,9 @@ public sealed class GrenadeArrowCtrl : Component
     /// <summary>The hand lets go.</summary>
     public void rengshoulei()
     {
-        if (Player is not { } player || Targets == null || World.FindAny<GrenadeAttackRangeCtrl>() is not { } marker) return;
-        mEndPos = marker.GetGrenadeEffectCenter();
+        if (Player is not { } player || Targets is not { } targets) return;
+        mEndPos = World.FindAny<GrenadeAttackRangeCtrl>()?.GetGrenadeEffectCenter() ??
+            arrow.Position + armCtrl.Node.Forward * targets.Max_Target_Z / 2;          // it has to come down somewhere
         arrow.SetParent(null);
         arrow.SetLayer(0);
         mStartPos = arrow.Position;

@@ -102,6 +102,11 @@ public static partial class StaticObjectManager
         var arm = weapon.Get<ArmController>()!;
         arm.LoadMuzzleEffect(weaponId);
         TakeCrosshair(arm, (Global.WeaponType)level.fittedWeapon, level.fov == WideView);
+        if (goCrossHair == null)
+        {
+            Fail("crosshair");
+            return;
+        }
 
         var scene = battle.Instantiate();
         (scene.LocalPosition, scene.LocalAngles) = (new(level.posX, level.posY, level.posZ), new(level.rotX, level.rotY, level.rotZ));

@@ -1,0 +1,27 @@
+// A lent pistol clears the first wave and goes back. The next wave comes, and the player's own weapon shows what its power brings.
+#load "../showroom/battle.csx"
+using vettle;
+
+const int Pistol = 908, Shells = 902;
+var save = Player.instance;
+int own = save.GetWeaponInUse(Global.WeaponType.Riflt), power = save.GetWeaponSaveInfo(own).AttributeLevel[0].AttributeID;
+save.SetWeaponInfo(own, power, 2);
+tables.GetLevelItemByID(Pistol)!.itemParam2 = 3;            // a single volley
+UIManager.ChosenItems.AddRange([Pistol, Shells]);
+var (shooter, targets) = Fight("1|2", Put(1, "plate_1", 0, 8, 60), Put(2, "plate_1", 5, 8, 60));
+var player = shooter.mCurPlayer!;
+player.bulletsInClip = 1;                                   // there is room for more
+Until(() => player.tempWeaponType == Constants.TemporaryWeaponType.Pistol && !StaticObjectManager.isSwaping, 5);
+Until(() => targets.GetRoundTargets(0)[0].m_objShape.IsShown && !shooter.isStopShoot, 5);
+Step(1);
+Aim(targets.GetRoundTargets(0)[0].m_objShape);
+Release();
+Until(() => player.curRound == 1, 6);
+int points = player.curScore;
+Until(() => player.weapon!.id == own && player.tempWeaponType == Constants.TemporaryWeaponType.None, 5);
+Until(() => player.curScore == points + save.GetAttributeInfo(power, 2).value, 6);
+Shot("lent-back");
+Until(() => targets.GetRoundTargets(1)[0].m_objShape.IsShown && !shooter.isFillingBullet, 6);
+Aim(targets.GetRoundTargets(1)[0].m_objShape);
+Release();
+Until(() => targets.GetRoundTargets(1)[0].IsDead, 4);
