@@ -46,7 +46,7 @@ public class BaseField : Component, IBaseField
         var wind = new Vector3(x, y, z);
         float strength = wind.LengthSquared();
         if (strength > MAX_WIND) wind *= MathF.Sqrt(MAX_WIND / strength);
-        Picture.Wind = Sheltered ? default : wind;
+        Picture.Wind = Sheltered ? default : strength > 0 ? wind : breath;
     }
 
     protected override void Disabled() => Picture.Wind = default;

@@ -18,8 +18,8 @@ public sealed partial class TargetManager
         var all = Of(round);
         for (int i = 0, count = all.Count; i < count; i++)          // some of them bring new ones
         {
-            if (all[i].IsDead && all[i].m_targetData.DieRule == 4) gone.Add(all[i]);
             all[i].Activate();
+            if (all[i] is { IsDead: true, m_targetData: { DieRule: 4, ReID: > 0 } }) gone.Add(all[i]);
         }
         foreach (var target in gone) RemoveTree(round, target);
         gone.Clear();

@@ -16,7 +16,7 @@ public sealed partial class TargetObject
         int count = 0;
         foreach (var victim in mTargetMgr.GetRoundTargets(round).ToArray())         // more drums may be among them
         {
-            bool isNear = victim is { isRealTarget: true, IsDead: false } || victim.aniPlayer is ExplodSpreadEffect;
+            bool isNear = victim is { isRealTarget: true, IsDead: false, IsAway: false } || victim.aniPlayer is ExplodSpreadEffect;
             if (!isNear || victim == this || victim.ModelCenter is not { } middle) continue;
             if (victim.BlowUp(centre, middle.Position, round, count)) count++;
         }

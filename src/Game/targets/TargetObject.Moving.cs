@@ -32,9 +32,10 @@ public sealed partial class TargetObject
             MakeRoom();
             return;
         }
-        if (prevTarObj == null) BeginToMove();
+        if (!IsAway) BeginToMove();
         if (IsWait) PlayAnimation(TargetObjAniState.idle, null, null, 0);
         IsWait = false;
+        SetAniPauseOrStart(1);
         if (targetCtrl is { autoDestoryOnAnimEnd: true, IsLeaving: false }) PlanToLeave();
     }
 
@@ -83,7 +84,14 @@ public sealed partial class TargetObject
         if (nextTarObj is not { } next) return;
         nextTarObj = next.prevTarObj = null;
         next.TakePlace();
-        next.Activate();
+        next.Arrive();
+    }
+
+    /// <summary>Comes in the midst of a round, with all that hangs on it.</summary>
+    void Arrive()
+    {
+        Activate();
+        foreach (var other in mTargetMgr.GetRoundTargets(round).ToArray()) if (other.FatherObj == this) other.Arrive();
     }
 
     public void Wait()
@@ -109,8 +117,11 @@ public sealed partial class TargetObject
         }
     }
 
+    /// <summary>It waits out of sight for somebody's place, or hangs on one who does.</summary>
+    public bool IsAway => prevTarObj != null || FatherObj is { IsAway: true };
+
     /// <summary>It has yet to set out, or to take somebody's place.</summary>
-    public bool IsWaiting => prevTarObj != null || m_ctrlDelayCall != null;
+    public bool IsWaiting => IsAway || m_ctrlDelayCall != null;
 
     /// <summary>Seconds that its movement lasts.</summary>
     public float GetAniLenth() => Movement?.Length ?? 0;
@@ -123,7 +134,6 @@ public sealed partial class TargetObject
             else if ((viewAttribute & (int)TargetAttribs.RebornNextRound) != 0) EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
             animFirstPlay = false;
         }
-        SetAniPauseOrStart(1);
     }
 
     void BeginToMove(ClipState movement)
@@ -173,11 +183,11 @@ public sealed partial class TargetObject
         if (!aniPlayer.Exists() || !aniPlayer.PauseAnimation()) Hold(true);
     }
 
-    /// <summary>Holds it with 0, lets go on with 1 whatever was held.</summary>
+    /// <summary>Holds it with 0, lets go on with 1 whatever was held. Whoever waits for a place has no time yet.</summary>
     public void SetAniPauseOrStart(float pauseFacto)
     {
-        Hold(pauseFacto == 0);
-        if (aniPlayer.Exists() && aniPlayer.IsAnimPause() != isHeld) aniPlayer.PauseAnimation(animSpeedRatio * pauseFacto);
+        Hold(pauseFacto == 0 || IsAway);
+        if (aniPlayer.Exists() && aniPlayer.IsAnimPause() != isHeld) aniPlayer.PauseAnimation(isHeld ? 0 : animSpeedRatio * pauseFacto);
     }
 
     void Hold(bool isNow)
@@ -187,12 +197,12 @@ public sealed partial class TargetObject
         PauseDelayTarget(isNow);
     }
 
-    /// <summary>Holds the time until it begins to move, and until it leaves. Whoever waits for a place has no time yet.</summary>
+    /// <summary>Holds the time until it begins to move, and until it leaves.</summary>
     public void PauseDelayTarget(bool isPause)
     {
         if (isPause) m_ctrlDelayCall?.Pause();
         else m_ctrlDelayCall?.Resume();
-        if (targetCtrl != null) targetCtrl.destoryTimerEnable = !isPause && prevTarObj == null;
+        if (targetCtrl != null) targetCtrl.destoryTimerEnable = !isPause;
     }
 
     /// <summary>After a shot, in rounds that don't begin anew with each: what it held goes on, and the dead leave their places.</summary>
@@ -271,6 +281,6 @@ public sealed partial class TargetObject
     /// <summary>Makes a target that takes this one's place.</summary>
     public void CreateChild(int targetID, Node? parentTrans)
     {
-        mTargetMgr.Spawn(targetID, FatherObj, parentTrans, round)?.Activate();
+        mTargetMgr.Spawn(targetID, FatherObj, parentTrans, round)?.Arrive();
     }
 }

@@ -104,6 +104,8 @@ public sealed class FieldTests : FreshWorld
         Assert.Equal(MathF.Sqrt(2), Picture.Wind.Length(), 1e-4f);
         field.windTakeEffect(-.05f, 0, 0);
         Assert.Equal(new(-.05f, 0, 0), Picture.Wind);
+        field.windTakeEffect(0, 0, 0);
+        Assert.True(Picture.Wind != default, "there is always a breath of air");
 
         var place = StaticObjectManager.goField!.Get<BaseField>()!;
         Assert.Equal((new(1, .96f, .84f), place.Default_Main_Light), (place.sunColor, place.sunDirection));

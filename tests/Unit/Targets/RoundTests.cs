@@ -83,6 +83,29 @@ public sealed class RoundTests
         Assert.Equal([3], booth.Targets.GetRoundTargets(1).Select(t => t.m_targetData.ID));
     }
 
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void WhatHangsOnASuccessorComesWithIt(int rule)
+    {
+        using var booth = new Booth("1&4", new() { ID = 1, Life = 1, Attrib = 2, DieRule = rule, ReID = 2 },
+            new() { ID = 2, Life = 1, Attrib = 2, Child = "3", cNode = "high" },
+            new() { ID = 3, Life = 1, Attrib = 2, ResourceName = "leaver", CtrlAniFileName = "move" },
+            new() { ID = 4, Life = 1, Attrib = 2, ResourceName = "drum", PosX = 9 });
+        booth.Targets.showRoundTarget(0);
+        booth.Targets.roundCollision(0, true);
+        booth.Targets.OnPauseOrStart(0, 0);
+        booth.Targets.OnPauseOrStart(0, 1);
+        Booth.Steps(3);
+        Booth.Hit(booth[4]);
+        Assert.Equal((true, 0), (booth[1].IsDead, booth.Left));
+        booth.Targets.GoOn(0);
+        Assert.True(booth[2] is { IsDead: false, m_objShape.IsShown: true }, "no explosion has reached it");
+        Assert.True(booth[3] is { IsDead: false, m_objShape.IsShown: true });
+        Booth.Steps(2.1);
+        Assert.True(booth[3].IsDead, "its time begins when it comes");
+    }
+
     [Fact]
     public void InWavesAShotHoldsNothingForGood()
     {
