@@ -9,6 +9,7 @@ public sealed partial class Shooter
     const float Far = 500, ShotgunFar = 1000;
     const int Steps = 50, ShotgunSteps = 10;
     const float BeyondEnd = 1.01f;              // so that a surface right at the end is met
+    const float LongestMiss = .4f;              // seconds: nobody waits until a shot has reached the sky
     const float GoldenPart = .618f, RisesFrom = 30, RisesOver = 130, Rise = 8;
 
     readonly Hit[] preAlloc = new Hit[30];
@@ -53,6 +54,7 @@ public sealed partial class Shooter
         var data = Plan(sight, interactive, weaponType);
         bool isHandedOver = false;
         for (var search = Search(data, HandOver); search.MoveNext();) yield return search.Current;
+        if (!data.getHited) data.hitTime = data.totalTime = MathF.Min(data.totalTime, LongestMiss);
         player.curShoot = data;
         if (!isHandedOver) HandOver();
 
