@@ -18,7 +18,7 @@ Step(1);
 Ad("none");
 Tap("panel/on");
 Step(1);
-Tap("panel/up");
+Key("Escape");                              // gives up
 Until(() => World.FindAny<FailPanel>() != null, 8);
 Ad("earned");
 Step(1.5);
