@@ -52,6 +52,60 @@ static class Facades
         return s.Add(Cut(gate, .03f, .01f, .03f).Move(0, .02f, .5f).Wood(Walnut));
     }
 
+    // ---------------------------------------------------------------- the gallery
+
+    const float Sill = .95f, Storey = 1.35f, Pane = 1.12f;
+    static readonly (float X, float Width)[] columns = [(-1.79f, .76f), (-.93f, .76f), (.93f, .76f), (1.79f, .76f)];
+
+    /// <summary>
+    /// A house by night: bright windows in two storeys of four, counted from below on the left, each with a dark blind, and a lit gate
+    /// between them, "gate". It stands on the ground.
+    /// </summary>
+    public static Toy Gallery()
+    {
+        const string wall = "#4b5f7d", trim = "#6f86a3", bright = "#ffcb73";
+        const float half = 2.28f, roof = Sill + 2 * Storey, depth = .5f;
+        var s = Box(2 * half, roof, .06f, .02f).Move(0, roof / 2, -depth / 2 - .04f).Paint(wall)
+            .Add(Box(2 * half + .1f, Sill - .04f, depth + .1f, .03f).Move(0, Sill / 2 - .02f, 0).Paint(wall),
+                Box(2 * half + .3f, .12f, depth + .2f, .03f).Move(0, roof, 0).Paint(trim),
+                Box(2 * half + .12f, .06f, depth + .16f, .02f).Move(0, Sill - .03f, 0).Paint(trim));
+        foreach (float x in (ReadOnlySpan<float>)[.485f, 1.36f, 2.23f])
+            s.Add(Box(.1f, roof - Sill, depth, .02f).Move(x, (roof + Sill) / 2, 0).Paint(wall).Mirror());
+        foreach (float y in (ReadOnlySpan<float>)[Sill + Pane, Sill + Storey + Pane])
+            s.Add(Box(1.76f, Storey - Pane, depth - .06f, .02f).Move(1.36f, y + (Storey - Pane) / 2, 0).Paint(trim).Mirror());
+
+        const float gate = 1.75f;
+        s.Add(Box(.88f, gate, .03f, .01f).Move(0, Sill + gate / 2, -depth / 2 + .02f).Glow(bright),
+            Box(.9f, roof - Sill - gate, depth - .04f, .02f).Move(0, (roof + Sill + gate) / 2, 0).Paint(wall),
+            Box(.98f, .1f, .12f, .02f).Move(0, Sill + gate, depth / 2).Paint(trim),
+            Star(.2f, .05f).Move(0, Sill + gate + .45f, depth / 2).Paint(Cream));
+        for (int i = 0; i < 12; i++) s.Add(Ball(.035f, 8).Move((i - 5.5f) * .39f, roof - .09f, depth / 2 + .1f).Glow(Lamp));
+
+        var toy = new Toy().Part("house", "", P(0, 0, 0), s).Part("gate", "house", P(0, Sill, -.02f));
+        for (int i = 0; i < 2 * columns.Length; i++)
+        {
+            var (x, width) = columns[i % columns.Length];
+            float sill = Sill + i / columns.Length * Storey;
+            toy.On("house", Box(width, Pane, .03f, .01f).Move(x, sill + Pane / 2, -depth / 2 + .02f).Glow(bright));
+            toy.Part($"{i + 1}", "house", P(x, sill, -.05f));
+            toy.Part($"blind{i + 1}", "house", P(x, sill + Pane, depth / 2 - .06f), Blind(width));
+        }
+        return toy;
+    }
+
+    /// <summary>It hangs down from its joint, so that it rolls up when it gets lower.</summary>
+    static Solid Blind(float width)
+    {
+        const int slats = 7;
+        var s = new Solid();
+        for (int i = 0; i < slats; i++)
+            s.Add(Box(width - .02f, Pane / slats - .012f, .03f, .01f).Move(0, -(i + .5f) * Pane / slats, 0)
+                .Paint(i % 2 == 0 ? "#34465f" : "#2d3d55"));
+        return s;
+    }
+
+    // ---------------------------------------------------------------- walls
+
     /// <summary>A wall with merlons, which leave as many gaps as asked for.</summary>
     static Solid Rampart(float width, float height, int gaps)
     {

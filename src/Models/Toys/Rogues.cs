@@ -60,6 +60,9 @@ static class Rogues
             Cut(moustache, .11f, .01f, .01f).Paint(Ink), Eyes(1.18f, Ink));
     }
 
+    /// <summary>What is left of one of them before a bright window.</summary>
+    public static Solid Shadow(Solid rogue) => rogue.Paint("#0d111c", roughness: .8f);
+
     static Solid Stand(string colour, string coat, params Vector2[] hat)
     {
         Vector2[] half = [.. body, .. hat];

@@ -96,6 +96,21 @@ static class Stands
         return s;
     }
 
+    /// <summary>A pile of cartons as wide and as tall as the wall of snow.</summary>
+    public static Solid CartonWall()
+    {
+        const int across = 4, rows = 7;
+        const float box = .55f, tall = .36f;
+        var s = new Solid();
+        for (int i = 0; i < across * rows; i++)
+        {
+            int row = i / across;
+            s.Add(Warehouse.Carton(box - .02f, tall - .01f, .34f, i * 7 % 3 == 0 ? "#c99a66" : "#d9b07c").Turn(i * 37 % 7 - 3)
+                .Move((i % across - (across - 1) / 2f) * box + row % 2 * .05f, -tall * (row + 1), row * .012f));
+        }
+        return s;
+    }
+
     /// <summary>One block of snow, a little askew.</summary>
     public static Solid SnowBlock(float width, float height, int seed) =>
         Box(width - .015f, height - .012f, .34f, .07f).Turn(seed * 37 % 7 - 3)
