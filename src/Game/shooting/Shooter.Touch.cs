@@ -48,11 +48,11 @@ public sealed partial class Shooter
     void PlayDrawBowAnim(Vector3 startPos)
     {
         bool isShotgun = HasShotgun;
-        if (isShotgun && bulletFlying) return;
+        if (isShotgun ? bulletFlying : isFillingBullet) return;             // who holds on aims when it is filled
         LastDragging = startPos;
         OnTouchStart?.Invoke(startPos);
         aimCtrl.BeginTouch();
-        if (isShotgun && isShootReady && Status != Shoot_Status.Idle)       // a new wave finds it lowered
+        if (isShotgun && (isFillingBullet || isShootReady && Status != Shoot_Status.Idle))      // a new wave finds it lowered
         {
             PlayBowAnimation(Bow_Anim.pull);
             return;
