@@ -33,6 +33,11 @@ before = At(first);
 var other = At(second);
 Step(1);
 Expect(Vector3.Distance(before, At(first)) > 1.5f && Vector3.Distance(other, At(second)) > 1.5f, "a shot stops nobody for good");
+targets.ChangeRoundAnimSpeed(0, .5f);
+other = At(second);
+Step(1);
+Expect(Math.Abs(Vector3.Distance(other, At(second)) - 1) < .1f, "he can be slowed");
+targets.ChangeRoundAnimSpeed(0, 1);
 
 // A hit at the head takes the hat.
 var parts = first.m_objShape.GetBelow<LooseParts>()!;

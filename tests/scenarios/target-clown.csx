@@ -36,6 +36,9 @@ Expect(clown.Position.Y < low + .5f && box.Life == 2, "he has gone back, and beg
 
 Hit(box, "push");
 Step(2.5);
+targets.PauseRoundAnim(0);
+Step(12);
+Expect(clown.Position.Y > low + 2, "he waits for a shot that is on its way");
 Hit(box, "belly");
 Expect(box.IsDead, "the second hit is his last");
 Step(.3);

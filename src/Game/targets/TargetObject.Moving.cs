@@ -20,7 +20,6 @@ public sealed partial class TargetObject
     bool isHeld, hasMadeRoom;
     float plannedRatio;                             // speed that its time was planned for
 
-    bool IsFriend => targetCtrl?.TcType == ObstacleType.Woman;
     bool HasPistol => mediator.CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
 
     /// <summary>Begins a round: it comes, comes back or stays away, leaves its place to the next one, and begins to move.</summary>
@@ -167,7 +166,7 @@ public sealed partial class TargetObject
         animSpeedRatio = ratio;
         SetSpeed();
         ChangeDestoryDelay();
-        if (IsFriend && aniPlayer.Exists()) aniPlayer.PauseAnimation(ratio);
+        if (!isHeld && aniPlayer.Exists()) aniPlayer.PauseAnimation(ratio);
     }
 
     public void StopAnimation()

@@ -18,6 +18,8 @@ public class ToyTarget : AnimationPlayer
     public Color[] Paints = [];         // one for each target in turn
     public SoundSource? AwakeSound;     // heard as long as it is whole
 
+    protected bool isStop;              // a shot flies, and what it does after some time waits
+
     Node? flying, banging;
     Vector3 place;
     bool isDown;
@@ -113,6 +115,16 @@ public class ToyTarget : AnimationPlayer
         else if (Get<Mesh>() is { } mesh) mesh.On = false;
         return Gone;
     }
+
+    public override bool PauseAnimation() => PauseAnimation(0);
+
+    public override bool PauseAnimation(float factor)
+    {
+        isStop = factor == 0;
+        return false;
+    }
+
+    public override bool IsAnimPause() => isStop;
 
     void Answer(ShootResult? sr)
     {

@@ -40,7 +40,7 @@ public sealed class ClownController : ToyTarget
 
     protected override void Update()
     {
-        if (left <= 0 || (left -= Time.Delta) > 0) return;
+        if (isStop || left <= 0 || (left -= Time.Delta) > 0) return;
         Close("closeBox");
         if (targetObj is { } target) target.Life = target.MaxLife;     // the button is worth a hit again
     }

@@ -16,7 +16,6 @@ public sealed class TimeBombTarget : ToyTarget
     public SoundSource? Tick;
 
     float full;
-    bool isStop;
 
     public override bool IsFragile => false;
 
@@ -93,14 +92,4 @@ public sealed class TimeBombTarget : ToyTarget
         isStop = false;
         return 0;
     }
-
-    public override bool PauseAnimation() => PauseAnimation(0);
-
-    public override bool PauseAnimation(float factor)
-    {
-        isStop = factor == 0;
-        return false;
-    }
-
-    public override bool IsAnimPause() => isStop;
 }
