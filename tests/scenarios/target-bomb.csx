@@ -41,6 +41,8 @@ Step(.5);
 Shot("bomb-late");
 Step(.6);
 Expect(At(2).IsDead && Left() == 0, "its time is up");
+targets.showRoundTarget(0);
+Expect(At(2).m_objShape.IsShown, "its end is seen, whatever begins meanwhile");
 Shot("bomb-off");
 int score = shooter.mCurPlayer!.curScore;
 var gone = At(2);

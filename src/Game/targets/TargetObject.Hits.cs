@@ -28,17 +28,23 @@ public sealed partial class TargetObject
         if (CanBeHurt) HandleDamage(data, sr);
         bool isDown = CanBeHurt && m_life <= 0;
         if (HasPistol && (isDown || !CanBeHurt)) ShowPoints(sr);
-        if (!isDown)
+        if (isDown)
         {
-            PlayAnimation(TargetObjAniState.hit, sr, data, CanBeHurt ? m_life : 0);
-            customerRenderer.Glint();
+            Die(sr, data);
             return;
         }
-        (IsDead, mShootRound) = (true, data.round);
+        PlayAnimation(TargetObjAniState.hit, sr, data, CanBeHurt ? m_life : 0);
+        customerRenderer.Glint();
+    }
+
+    /// <summary>Its end, by a shot or by itself.</summary>
+    public void Die(ShootResult? sr, ShootData? data)
+    {
+        (IsDead, mShootRound) = (true, data?.round ?? round);
         float shows = PlayAnimation(TargetObjAniState.death, sr, data, 0);
         endsAt = Time.Now + shows;
         LetGo();
-        if (targetCtrl?.TcType == ObstacleType.OilDrum) BoomAllTarget(0, data.round);
+        if (targetCtrl?.TcType == ObstacleType.OilDrum) BoomAllTarget(0, mShootRound);
         if (shows > 0 && CanDestroy()) delayInactive(shows, m_objShape);
         if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();
     }

@@ -55,8 +55,9 @@ public sealed class TimeBombTarget : ToyTarget
     /// <summary>Time is up. It is gone like any target that leaves by itself.</summary>
     void GoOff()
     {
-        if (targetObj is { } target) (target.IsDead, target.m_life) = (true, 0);
-        death(null, null);
+        if (targetObj is not { } target) return;
+        target.Life = 0;
+        target.Die(null, null);
     }
 
     public override float death(ShootResult? sr, ShootData? data)
