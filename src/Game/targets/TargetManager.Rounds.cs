@@ -19,7 +19,7 @@ public sealed partial class TargetManager
         for (int i = 0, count = all.Count; i < count; i++)          // some of them bring new ones
         {
             all[i].Activate();
-            if (all[i] is { IsDead: true, m_targetData: { DieRule: 4, ReID: > 0 } }) gone.Add(all[i]);
+            if (all[i].IsReplaced) gone.Add(all[i]);
         }
         foreach (var target in gone) RemoveTree(round, target);
         gone.Clear();

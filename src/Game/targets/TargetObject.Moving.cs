@@ -17,7 +17,7 @@ public sealed partial class TargetObject
     public float originalDestroyTime;
     public bool IsWait = true;                      // begins its next round by standing idle
     public bool bWaitWhenHited;
-    bool isHeld, hasMadeRoom;
+    bool isHeld;
     float plannedRatio;                             // speed that its time was planned for
 
     bool HasPistol => mediator.CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
@@ -72,27 +72,6 @@ public sealed partial class TargetObject
         (IsDead, m_life, IsWait, isDelayInactiving) = (false, m_targetData.Life, true, false);
     }
 
-    /// <summary>Somebody will be made in its place.</summary>
-    public bool HasHeir => m_targetData is { DieRule: 4, ReID: > 0 } && !hasMadeRoom;
-
-    /// <summary>Leaves its place to the next one, which was there all the time, out of sight, or is only made now.</summary>
-    void MakeRoom()
-    {
-        if (HasHeir) CreateChild(m_targetData.ReID, m_objShapeParent ?? m_objShape.Parent);
-        hasMadeRoom = true;
-        if (nextTarObj is not { } next) return;
-        nextTarObj = next.prevTarObj = null;
-        next.TakePlace();
-        next.Arrive();
-    }
-
-    /// <summary>Comes in the midst of a round, with all that hangs on it.</summary>
-    void Arrive()
-    {
-        Activate();
-        foreach (var other in mTargetMgr.GetRoundTargets(round).ToArray()) if (other.FatherObj == this) other.Arrive();
-    }
-
     public void Wait()
     {
         (IsWait, IsDead, m_objShape.Shown) = (true, false, true);
@@ -115,12 +94,6 @@ public sealed partial class TargetObject
             return movement.Wrap == Wrap.Loop ? way % 1 : MathF.Min(way, 1);
         }
     }
-
-    /// <summary>It waits out of sight for somebody's place, or hangs on one who does.</summary>
-    public bool IsAway => prevTarObj != null || FatherObj is { IsAway: true };
-
-    /// <summary>It has yet to set out, or to take somebody's place.</summary>
-    public bool IsWaiting => IsAway || m_ctrlDelayCall != null;
 
     /// <summary>Seconds that its movement lasts.</summary>
     public float GetAniLenth() => Movement?.Length ?? 0;
@@ -274,12 +247,4 @@ public sealed partial class TargetObject
 
     public int getScoreIndex(Collider? collider) =>
         collider != null && m_dicScoreColliders.TryGetValue(collider, out int index) ? index : -1;
-
-    // ---------------------------------------------------------------- others that it brings
-
-    /// <summary>Makes a target that takes this one's place.</summary>
-    public void CreateChild(int targetID, Node? parentTrans)
-    {
-        mTargetMgr.Spawn(targetID, FatherObj, parentTrans, round)?.Arrive();
-    }
 }

@@ -83,6 +83,17 @@ public sealed class RoundTests
         Assert.Equal([3], booth.Targets.GetRoundTargets(1).Select(t => t.m_targetData.ID));
     }
 
+    [Fact]
+    public void HeirsEndWhereTheyWouldComeBackToTheFirst()
+    {
+        using var booth = new Booth("1", new() { ID = 1, Life = 1, Attrib = 2, DieRule = 4, ReID = 2 },
+            new() { ID = 2, Life = 1, Attrib = 1, DieRule = 4, ReID = 1 });
+        booth.Targets.showRoundTarget(0);
+        Booth.Hit(booth[1]);
+        booth.Targets.showRoundTarget(0);
+        Assert.Equal((2, true), (booth.Targets.targets.Single().m_targetData.ID, booth.Targets.checkRoundTarget(0)));
+    }
+
     [Theory]
     [InlineData(2)]
     [InlineData(4)]
@@ -101,7 +112,7 @@ public sealed class RoundTests
         Assert.Equal((true, 0), (booth[1].IsDead, booth.Left));
         booth.Targets.GoOn(0);
         Assert.True(booth[2] is { IsDead: false, m_objShape.IsShown: true }, "no explosion has reached it");
-        Assert.True(booth[3] is { IsDead: false, m_objShape.IsShown: true });
+        Assert.True(booth[3] is { IsDead: false, m_objShape.IsShown: true } && booth[3].targetCtrl!.colliders[0].collider.On);
         Booth.Steps(2.1);
         Assert.True(booth[3].IsDead, "its time begins when it comes");
     }
