@@ -8,7 +8,7 @@ public sealed class FailPanel : Component
 {
     const float HeartGoes = .6f;
 
-    public Label mTextLv = null!;
+    public Label mTextLv = null!, missing = null!;
     public Button btnRePlay = null!, btnClose = null!;
     public Node heartPoint = null!, mTrans = null!;     // all about hearts; the hearts themselves, from left to right
 
@@ -18,6 +18,8 @@ public sealed class FailPanel : Component
         pProxy.changeParam(pProxy.param.gameType);
         int level = pProxy.param.choosenFieldID;
         mTextLv.Text = $"Level {level}";
+        var result = pProxy.sParam;
+        missing.Text = result.CopperScore > 0 ? $"{result.score} of {result.CopperScore} points for a medal" : "";
         Core.Sound.Play("fanfare_fail");
         if (ContrastTest.IsOpenRanking) heartPoint.Shown = false;
         else btnRePlay.Node.Shown = LoseHeart();

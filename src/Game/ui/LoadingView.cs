@@ -35,13 +35,13 @@ public sealed class LoadingView : Component, IClick
     public List<Place> places = [];
     public List<Tip> tips = [];
 
-    const string Friend = "Woman";
+    const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn";
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
     const float Least = .6f;                    // seconds in which a tap may still belong to the button before
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
-    float since;
+    float since, sceneSince;
     bool isUp, mayClose, isHurried, isLeaving;
     Node? stage;
     Camera? behind;                             // rests as long as nobody sees its picture
@@ -53,10 +53,17 @@ public sealed class LoadingView : Component, IClick
     {
         Messenger.MarkAsPermanent("LoadingProgress");
         Messenger.AddListener<bool>("LoadingProgress", GetProgress);
+        Scenes.Loaded += OnScene;
         goCanvas.Shown = false;
     }
 
-    protected override void Destroyed() => Messenger.RemoveListener<bool>("LoadingProgress", GetProgress);
+    void OnScene(Scene scene) => sceneSince = Time.Real;
+
+    protected override void Destroyed()
+    {
+        Scenes.Loaded -= OnScene;
+        Messenger.RemoveListener<bool>("LoadingProgress", GetProgress);
+    }
 
     /// <summary>True brings the screen; false says that everything is there.</summary>
     public void GetProgress(bool show)
@@ -64,10 +71,13 @@ public sealed class LoadingView : Component, IClick
         mayClose = !show;
         if (!show) return;
         (isUp, isHurried, isLeaving, since) = (true, false, false, Time.Real);
+        (slide.Value, hint.Shown) = (0, false);
         Clear();
         Tell(Core.Player.param.choosenFieldID);
         (goCanvas.Shown, goCanvas.Get<Group>()!.Touch) = (true, true);
-        Get<ClipPlayer>()?.Play("LoadingFadeIn");
+        if (Get<ClipPlayer>() is not { } clips) return;
+        clips.Play(Entry);
+        if (since - sceneSince < Covers && clips[Entry] is { } entry) entry.Time = Covers;     // a menu that only passes isn't seen
     }
 
     void Tell(int id)
@@ -113,8 +123,9 @@ public sealed class LoadingView : Component, IClick
         stage = Resources.Load<Node>("UnPack/LoadingStage")!.Instantiate();
         stage.Keep();
         stage.GetBelow<Camera>()!.Target = film;
-        view.Instantiate(stage).SetLayer(Layers.Number("Loading"));
+        view.Instantiate(stage).SetLayer(Layers.Number(Layer));
         behind = Camera.Main;
+        if (behind != null) behind.Mask &= ~Layers.Mask(Layer);
     }
 
     void Clear()
