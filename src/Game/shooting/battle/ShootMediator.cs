@@ -97,12 +97,11 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
             currRoundFiredBullets++;
             view?.ShowCurrBullets(CurPlayer);
         }
-        bool isOver = !CurPlayer.IsTimed && CurPlayer.curScore >= Gold;
-        if (!CurPlayer.IsTimed && CurPlayer.curArrow >= CurPlayer.initedArrowCnt) isOver = true;
+        bool isSpent = CurPlayer.ShotsLeft == 0, isOver = isSpent || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold;
         bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
         if (isCleared)
         {
-            isOver = MaxRound > 0 ? CurPlayer.curRound >= MaxRound : isOver || !CurPlayer.IsTimed;
+            isOver = MaxRound > 0 ? isSpent || CurPlayer.curRound >= MaxRound : isOver || !CurPlayer.IsTimed;
             if (MaxRound > 0 && !isOver) NextRound();
         }
         if (costBullet) baseView.shooter.bulletFlying = false;
