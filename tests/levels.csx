@@ -99,7 +99,10 @@ void Win(Shooter shooter, int level)
 }
 
 IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
-    .Where(t => t is { IsWait: false, m_objShape.IsShown: true, targetCtrl.TcType: TargetController.ObstacleType.None });
+    .Where(t => t is { IsWait: false, m_objShape.IsShown: true, targetCtrl.TcType: TargetController.ObstacleType.None } && IsInView(t));
+
+// Some ride in from beyond the edges.
+bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .26f * at.Z;
 
 // Where a shell takes most: on a target, or between two. It moves as the first of them does.
 Node Bunch(Shooter shooter)

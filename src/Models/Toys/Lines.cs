@@ -14,6 +14,7 @@ static class Lines
     public static Toy Belt()
     {
         var belt = Box(2 * Half, .1f, .46f, .04f).Move(0, -.13f, 0).Gloss(Dark, .6f).Add(
+            Box(2 * Half, .24f, .04f, .015f).Move(0, -.36f, .22f).Paint("#8fc7c1"),
             Box(2 * Half, .13f, .04f, .015f).Move(0, -.15f, .25f).Paint("#d9b56c"),
             Box(2 * Half, .13f, .04f, .015f).Move(0, -.15f, -.25f).Paint("#d9b56c"));
         for (int i = 0; i < 9; i++)
@@ -21,6 +22,7 @@ static class Lines
             float x = (i - 4) * Half / 4.2f;
             belt.Add(Limb(P(x, -.2f, .18f), P(x, -4, .18f), .04f, .05f, 8).Paint(Shade),
                 Disc(.07f, .03f, .01f, 16).Move(x, -.15f, .28f).Metal(Brass));
+            if (i > 0) belt.Add(Brace(x, x - Half / 4.2f, -.75f, -1.5f, .18f).Paint(Shade));
         }
         var tray = Box(1.2f, .05f, .42f, .015f).Move(0, -.03f, 0).Wood(Oak)
             .Add(Box(1.16f, .05f, .03f, .01f).Move(0, -.035f, .215f).Paint(Cream));
@@ -44,9 +46,14 @@ static class Lines
             float x = (i - 3) * Half / 3.2f;
             toy.On("line", Limb(P(x, -.4f, .2f), P(x + .62f, -4, .34f), .05f, .06f, 8).Wood("#b98d5e"),
                 Limb(P(x, -.4f, -.2f), P(x + .62f, -4, -.34f), .05f, .06f, 8).Wood("#b98d5e"));
+            if (i > 0) toy.On("line", Brace(x, x - Half / 3.2f, -.5f, -1.7f, .2f).Wood("#b98d5e"));
         }
         return toy;
     }
+
+    /// <summary>Two thin beams crossed between the legs at <paramref name="a"/> and <paramref name="b"/>.</summary>
+    static Solid Brace(float a, float b, float top, float bottom, float z) =>
+        Limb(P(a, top, z), P(b, bottom, z), .025f, .025f, 6).Add(Limb(P(b, top, z), P(a, bottom, z), .025f, .025f, 6));
 
     static Toy Along(Solid track, Solid carrier)
     {

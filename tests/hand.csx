@@ -1,0 +1,69 @@
+// An ordinary hand, which trembles and is a little late, always wins a medal, and mostly gold.
+#load "levels.csx"
+using System.Numerics;
+using QV.Data;
+using QV.Util;
+using QVCore;
+using vettle;
+
+const float Tremble = .45f, Late = .08f;        // degrees, seconds
+const int Tries = 4;
+const int Lent = 13;                            // gold is for the weapon that is lent there
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var random = new Random(5);
+
+void TryRifleLevels(int first, int last)
+{
+    var tables = DataManager.Instance.csvData!;
+    foreach (var level in tables.Level.Where(l => l.fittedWeapon == (int)Global.WeaponType.Riflt && l.ID >= first && l.ID <= last))
+    {
+        var scores = tables.GetChallengeDataByID(level.ID)!.Condition;
+        int power = level.AttributeValueData.Select(v => (int)v).FirstOrDefault();      // the recommended weapon
+        int[] won = [.. Enumerable.Range(0, Tries).Select(_ => Play(level.ID) + power)];
+        string all = $"level {level.ID}: {string.Join(" ", won)} points, {string.Join(" ", scores)} for the medals";
+        Print(all);
+        Expect(won.All(w => w >= scores[0]), $"nobody fails {all}");
+        Expect(level.ID == Lent || won.Count(w => w >= scores[2]) >= Tries / 2, $"gold is within reach of {all}");
+    }
+}
+
+int Play(int level)
+{
+    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
+    StaticObjectManager.LoadBattleField(level, global::GameType.TargetPractice);
+    var shooter = Begin();
+    while (World.FindAny<SettlePanel>() == null && World.FindAny<ResurrectionPanel>() == null && World.FindAny<FailPanel>() == null)
+    {
+        bool isReady = shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false };
+        if (isReady && Next(shooter) is { } target) Shoot(shooter, target);
+        Step(.1);
+    }
+    int score = shooter.mCurPlayer!.curScore;
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    return score;
+}
+
+// What pays best, whichever that is.
+TargetObject? Next(Shooter shooter) => Standing(shooter)
+    .Where(t => !TargetManager.IsKeyTarget(t.m_targetData.ResourceName) && t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))
+    .OrderByDescending(t => t.targetCtrl!.colliders.Max(p => p.score)).ThenBy(_ => random.Next()).FirstOrDefault();
+
+// Goes for its middle, and lets go beside and behind it, unless it has hidden meanwhile.
+void Shoot(Shooter shooter, TargetObject target)
+{
+    var middle = target.transCenter;
+    Aim(middle);
+    var before = middle.Position;
+    Step();
+    var speed = (middle.Position - before) / Time.Step;
+    float off = Tremble * Angles.Degree * middle.Position.Z * MathF.Sqrt(-2 * MathF.Log(1 - random.NextSingle()));
+    float way = random.NextSingle() * MathF.Tau;
+    var mark = new Node("mark", middle);
+    mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late;
+    Aim(mark);
+    if (target.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider))) Release();
+    mark.Destroy();
+}
