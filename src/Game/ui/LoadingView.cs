@@ -36,6 +36,7 @@ public sealed class LoadingView : Component, IClick
     public List<Tip> tips = [];
 
     const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn";
+    const int Fresh = 4;                        // of all tips that fit, the last ones: who has come so far knows how to aim
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
     const float Least = .6f;                    // seconds in which a tap may still belong to the button before
@@ -115,7 +116,7 @@ public sealed class LoadingView : Component, IClick
             Matter.Friend => company > 0,
             _ => true,
         });
-        if (fitting.Count > 0) tip.Text = (fitting.Find(t => t.Level == row.ID) ?? fitting[row.ID % fitting.Count]).Text;
+        if (fitting.Count > 0) tip.Text = (fitting.Find(t => t.Level == row.ID) ?? fitting[^(1 + row.ID % Math.Min(fitting.Count, Fresh))]).Text;
     }
 
     void Show(Node view)
