@@ -1,4 +1,4 @@
-// A level whose place is missing brings the player back to the menu, from where the others begin as ever; and so does a battle that is
+// A level whose place or crosshair is missing brings the player back to the menu, from where the others begin as ever; and so does a battle that is
 // lost when there is no panel to say so.
 using QVCore;
 using vettle;
@@ -12,9 +12,14 @@ var (shapeId, place) = (field.FieldShapeID, shape.ResourceName);
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
 
-foreach (var (id, name) in new[] { (999, place), (shapeId, "Bake_Nowhere") })
+var rifle = tables.GetWeaponByid(Player.instance.GetWeaponInUse(Global.WeaponType.Riflt))!;
+string source = rifle.srcName, weapons = Directory.CreateDirectory(Path.Combine(Storage.Folder, "blind", "Prefabs")).FullName;
+File.WriteAllText(Path.Combine(weapons, "Blind.xml"), $"<node use=\"Prefabs/{source}\"><ArmController crosshairName=\"Nowhere\"/></node>");
+Resources.AddFolder(Path.GetDirectoryName(weapons)!);
+
+foreach (var (id, name, weapon) in new[] { (999, place, source), (shapeId, "Bake_Nowhere", source), (shapeId, place, "Blind") })
 {
-    (field.FieldShapeID, shape.ResourceName) = (id, name);
+    (field.FieldShapeID, shape.ResourceName, rifle.srcName) = (id, name, weapon);
     Step(.5);
     Tap("entry/play");
     Until(() => Find("AlertTips(Clone)") != null, 15);
@@ -22,7 +27,7 @@ foreach (var (id, name) in new[] { (999, place), (shapeId, "Bake_Nowhere") })
     Step(.5);
     Expect(Scenes.Current.Name == "Game" && Sound.Channels[0].IsPlaying, "the menu is back, and its music");
 }
-(field.FieldShapeID, shape.ResourceName) = (shapeId, place);
+(field.FieldShapeID, shape.ResourceName, rifle.srcName) = (shapeId, place, source);
 Step(1);
 Tap("entry/play");
 Until(() => World.FindAny<Shooter>() != null, 12);

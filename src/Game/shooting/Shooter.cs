@@ -244,6 +244,7 @@ public sealed partial class Shooter : Component
         if (bowCtrl?.arrowObj is not { } arrow) return;
         arrow.final_to = null;
         arrow.bullet?.OnReuse();
+        if (mCurPlayer?.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("REUSE_BULLET");
     }
 
     public void getNewArrow()
