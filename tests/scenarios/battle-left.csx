@@ -6,6 +6,9 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 4);
 Step(.5);
 UIManager.EnterLevel(1);
+Key("Escape");
+Step(.5);
+Expect(Find("GameQuit") == null && Find("ShootQuit") == null, "no question comes over the loading screen, and from there into the battle");
 for (int time = 0; time < 3; time++)
 {
     Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);

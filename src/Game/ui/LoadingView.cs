@@ -47,6 +47,9 @@ public sealed class LoadingView : Component, IClick
     Node? stage;
     Camera? behind;                             // rests as long as nobody sees its picture
 
+    /// <summary>It hides everything else, and nobody may ask the player anything.</summary>
+    public static bool IsCovering { get; private set; }
+
     /// <summary>Called each time when the screen goes: whoever holds a battle back lets it begin.</summary>
     public static event Action? Closed;
 
@@ -62,6 +65,7 @@ public sealed class LoadingView : Component, IClick
 
     protected override void Destroyed()
     {
+        IsCovering = false;
         Scenes.Loaded -= OnScene;
         Messenger.RemoveListener<bool>("LoadingProgress", GetProgress);
     }
@@ -72,6 +76,7 @@ public sealed class LoadingView : Component, IClick
         mayClose = !show;
         if (!show) return;
         (isUp, isHurried, isLeaving, since) = (true, false, false, Time.Real);
+        IsCovering = true;
         (slide.Value, hint.Shown) = (0, false);
         Clear();
         Tell(Core.Player.param.choosenFieldID);
@@ -147,6 +152,7 @@ public sealed class LoadingView : Component, IClick
         hint.Shown = mayClose;
         if (!mayClose || passed <= 1 && !isHurried) return;
         isLeaving = true;
+        IsCovering = false;
         goCanvas.Get<Group>()!.Touch = false;   // who is quick may begin
         Get<ClipPlayer>()?.Play("LoadingFadeOut");
         Closed?.Invoke();

@@ -36,7 +36,7 @@ public sealed class QuitView : Component
 
     protected override void Update()
     {
-        if (!Input.WasPressed(Key.Escape)) return;
+        if (!Input.WasPressed(Key.Escape) || LoadingView.IsCovering) return;
         if (status == QuitStatus.Open) Close(Away);
         else if (status != QuitStatus.Closed || !BackKey.Press()) Open();
     }
