@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QV.Data;
 using QV.Util;
@@ -10,6 +11,7 @@ public static partial class UIManager
     const string CoinsKey = "TEMP_COINS", DiamondsKey = "TEMP_DIAMONDS";
     const int Arm = 1, OrdinaryEquipment = 100;
     const float MusicGoes = 1;
+    static readonly Vector3 AbovePanels = new(0, 430, 0);       // where a word covers no offer
 
     /// <summary>The game takes new players by the hand. No group of players has this; scripts may.</summary>
     public static bool isGuideVersion { get; set; }
@@ -57,7 +59,8 @@ public static partial class UIManager
         Messenger.MarkAsPermanent("ENTER_LEVEL");
         Messenger.MarkAsPermanent("TIPS_OF_NOAD");
         if (!Messenger.HasListener("ENTER_LEVEL")) Messenger.AddListener<int>("ENTER_LEVEL", EnterLevel);
-        if (!Messenger.HasListener("TIPS_OF_NOAD")) Messenger.AddListener("TIPS_OF_NOAD", static () => AlertTips.ShowTips("PLEASE TRY AGAIN LATER"));
+        if (!Messenger.HasListener("TIPS_OF_NOAD"))
+            Messenger.AddListener("TIPS_OF_NOAD", static () => AlertTips.ShowTips("PLEASE TRY AGAIN LATER", AbovePanels));
     }
 
     /// <summary>Starts a level, unless one is starting already.</summary>
