@@ -9,6 +9,7 @@ foreach (var (saved, minutes, hearts, text, what) in new[]
 {
     (2, 75, 4, "15:00", "two have come back, and the third is on its way"),
     (4, 180, 5, "", "never more than five"),
+    (9, 0, 5, "", "nor from a save"),
     (2, -60, 2, "30:00", "a time that is still to come counts as now"),
     (0, 10, 0, "20:00", "the last one takes its time, too"),
 })

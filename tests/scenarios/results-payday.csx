@@ -20,7 +20,15 @@ int Earn(string button)
         Release();
         Until(() => shooter is { bulletFlying: false, Status: Shooter.Shoot_Status.Idle }, 8);
     }
-    Until(() => World.FindAny<CountdownSettlement>() != null, 25);
+    var view = World.FindAny<ShootView>()!;
+    Until(() => !view.timerEnable, 25);
+    view.OnFillBulletsEnd();                    // a weapon that was filled until now
+    Press(320, 400);
+    Step(.5);
+    Release();
+    Step(.1);
+    Expect(!shooter.bulletFlying, "nobody shoots when time is up");
+    Until(() => World.FindAny<CountdownSettlement>() != null, 5);
     int earned = World.FindAny<ShootView>()!.mMediator.acquireCurrency.Sum(c => c.value);
     Expect(earned >= Price && UIManager.TempCoins == earned, "what was earned is the player's");
     Until(() => Find(button) != null, 6);

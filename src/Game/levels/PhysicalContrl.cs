@@ -38,8 +38,7 @@ public sealed class PhysicalContrl : Component
 
     protected override void Created()
     {
-        physicalVaule = Player.instance.hp;
-        preTimeStamp = Settings.GetInt(Global.timeStampChange, int.MaxValue);
+        Set(Player.instance.hp, Settings.GetInt(Global.timeStampChange, int.MaxValue));
         Refresh();
     }
 

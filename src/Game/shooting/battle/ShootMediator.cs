@@ -139,6 +139,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     void OnElapsedTimeUpdate(float elapsedTime)
     {
         if (!CurPlayer.IsTimed || elapsedTime <= CurPlayer.initedSecord) return;
+        baseView.shooter.isStopShoot = true;
         Tween.After(1, MatchEnd, view!.Node);
         view.OnLevelEnd(currRoundFiredBullets);
     }
