@@ -133,6 +133,8 @@ public static class Catalogue
         new("gallery", Kind.Thing, Facades.Gallery) { Look = Look.Night },
         new("packing-belt", Kind.Hanging, Lines.Belt) { Look = Look.Warehouse },
         new("sledge-run", Kind.Hanging, Lines.SledgeRun) { Look = Look.Snow },
+        new("hook-line", Kind.Hanging, Lines.Hooks),
+        new("keyhole", Kind.Hanging, () => Stands.Keyhole()),
         new("cactus", Kind.Thing, () => Desert.Cactus(3)),
         new("market-cart", Kind.Hanging, () => Carts.Market()),
         new("mine", Kind.Hanging, Carts.Mine),

@@ -62,6 +62,22 @@ static class Lines
         return toy;
     }
 
+    /// <summary>A rail under the roof, with trays on hooks. It is placed by the floor of its trays.</summary>
+    public static Toy Hooks()
+    {
+        const float high = 1.3f;
+        var rail = Box(Long, .1f, .1f, .02f).Move(0, high, 0).Paint(Shade);
+        for (int i = 0; i < 9; i++)
+        {
+            float x = (i - 4) * .95f;
+            rail.Add(Limb(P(x, high, 0), P(x, high + 4, 0), .022f, .022f, 8).Paint(Dark));
+        }
+        var tray = Box(1.2f, .05f, .42f, .015f).Move(0, -.03f, 0).Wood(Oak).Add(
+            Limb(P(.57f, -.03f, 0), P(.08f, high - .14f, 0), .014f, .014f, 6).Mirror().Metal(Brass),
+            Disc(.09f, .05f, .01f, 20).Move(0, high - .06f, .08f).Metal(Brass));
+        return Along(rail, House(1.6f).Paint(Shade), tray);
+    }
+
     /// <summary>Two thin beams crossed between the legs at <paramref name="a"/> and <paramref name="b"/>.</summary>
     static Solid Brace(float a, float b, float top, float bottom, float z) =>
         Limb(P(a, top, z), P(b, bottom, z), .025f, .025f, 6).Add(Limb(P(b, top, z), P(a, bottom, z), .025f, .025f, 6));

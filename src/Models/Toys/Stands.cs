@@ -116,6 +116,19 @@ static class Stands
         Box(width - .015f, height - .012f, .34f, .07f).Turn(seed * 37 % 7 - 3)
             .Felt((seed * 7 % 5) switch { 0 => "#dbe6f5", 1 => "#e6eef9", _ => Snow });
 
+    /// <summary>A board with a large keyhole, and a ledge behind it. It is placed by that ledge.</summary>
+    public static Solid Keyhole()
+    {
+        const float radius = .36f, middle = .3f, half = .8f, top = 1, bottom = -.85f;
+        List<Vector2> hole = [new(0, -.55f), new(.21f, -.55f)];
+        for (int a = 155; a >= 0; a -= 5) hole.Add(new(radius * MathF.Sin(a * Angles.Degree), middle + radius * MathF.Cos(a * Angles.Degree)));
+        var side = Cut([new(0, bottom), .. hole, new(0, top), new(half, top), new(half, bottom)], .08f, .01f).Paint(Shade);
+        var rim = Tube(.028f, .028f, 8, 1, [.. hole.Select(p => new Vector3(p, .04f))]).Metal(Brass);
+        return side.Add(rim, Leg(half - .1f, -.06f)).Mirror().Add(
+            Box(1.2f, .62f, .4f, .02f).Move(0, -.31f, -.28f).Paint(Dark),
+            Box(2 * half + .12f, .08f, .2f, .02f).Move(0, top, 0).Wood(Oak));
+    }
+
     /// <summary>A fence of boards to hide behind.</summary>
     public static Solid Wall(float width = 1.5f, float height = .95f)
     {

@@ -1,0 +1,2 @@
+#load "../levels.csx"
+PlayLevels(51, 55);

@@ -1,0 +1,2 @@
+#load "../hand.csx"
+TryRifleLevels(51, 60);
