@@ -89,13 +89,11 @@ void Win(Shooter shooter, int level)
                 Aim(shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node, within: .1f);
                 if (IsFree(shooter, part)) Release();
             }
-            catch (Exception) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true })
-            {
-                Release();                          // time is up
-            }
+            catch (Exception) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true }) { }
         }
         Step(.1);
     }
+    Release();                                      // time may be up while one still aims
 }
 
 IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
