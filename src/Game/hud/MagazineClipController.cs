@@ -29,7 +29,7 @@ public sealed class MagazineClipController : Component
             shells.Children[i].Rect!.At = new(first + i * step, 0);
         }
         SetBulletIcon();
-        Show();
+        ShowCurrBullets();
     }
 
     void SetBulletIcon()
@@ -42,9 +42,6 @@ public sealed class MagazineClipController : Component
         foreach (var shell in shells.Children) shell.Get<Image>()!.Sprite = picture;
     }
 
-    /// <summary>A shot was fired.</summary>
-    public void ShowCurrBullets() => Show();
-
     /// <summary>There is a new clip: its shells come one after the other.</summary>
     public void OnFillBullets()
     {
@@ -55,18 +52,19 @@ public sealed class MagazineClipController : Component
             shell.LocalScale = default;
             Later(i * EachLater, shell.Pop);
         }
-        Show();
+        ShowCurrBullets();
     }
 
     /// <summary>Gives more shots, and tells how many the level allows now.</summary>
     public int OnRewardBulltes(int count)
     {
         player.initedArrowCnt += count;
-        Show();
+        ShowCurrBullets();
         return player.initedArrowCnt;
     }
 
-    void Show()
+    /// <summary>Tells what is left now.</summary>
+    public void ShowCurrBullets()
     {
         const string Endless = "∞";
         int clip = Math.Max(player.bulletsInClip, 0);

@@ -5,11 +5,7 @@ static class Revue
 {
     const string Plum = "#6b4a78", Wine = "#8a5468", Petrol = "#3f7380", Gold = "#d3ae6c";
 
-    static float Ground(float x, float z)
-    {
-        float t = Math.Clamp((-z - 7) / 23, 0, 1);
-        return t * t * (3 - 2 * t) * 1.9f;
-    }
+    static float Ground(float x, float z) => Site.Rise(z, 7, 23) * 1.9f;
 
     public static Toy Make()
     {

@@ -16,6 +16,13 @@ sealed class Site(Func<float, float, float>? ground = null)
     /// <summary>Degrees by which the ground rises at a distance.</summary>
     public float Slope(float z) => MathF.Atan2(Ground(0, z - .5f) - Ground(0, z + .5f), 1) / Angles.Degree;
 
+    /// <summary>How far the ground has risen, 0 to 1: gently, from a distance on and over a length.</summary>
+    public static float Rise(float z, float from, float over)
+    {
+        float t = Math.Clamp((-z - from) / over, 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+
     /// <summary>Stands something on the ground, or a height above it.</summary>
     public void Put(float x, float z, Func<Solid> make, float yaw = 0, float up = 0, float size = 1) =>
         At(x, Ground(x, z) + up, z, make, yaw, size);

@@ -5,11 +5,7 @@ static class Street
 {
     const string Rubber = "#343a4c", Sand = "#e8c48a", Sea = "#5f8f95";
 
-    static float Ground(float x, float z)
-    {
-        float t = Math.Clamp((-z - 6) / 26, 0, 1);
-        return t * t * (3 - 2 * t) * 2.3f;
-    }
+    static float Ground(float x, float z) => Site.Rise(z, 6, 26) * 2.3f;
 
     public static Toy Make()
     {

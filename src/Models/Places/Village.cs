@@ -3,12 +3,9 @@ namespace Models;
 /// <summary>The blue hour in a village under snow: last rose light on the slopes, warm windows.</summary>
 static class Village
 {
-    static float Ground(float x, float z)
-    {
-        float t = Math.Clamp((-z - 11.8f) / 22, 0, 1);
-        return t * t * (3 - 2 * t) * 3.4f + .10f * MathF.Sin(x * .9f + z * .6f) * Math.Clamp((-z - 11) / 6, 0, 1)
-            + .35f * Math.Clamp((MathF.Abs(x) - 2.4f) / 2, 0, 1) * Math.Clamp((-z - 3) / 4, 0, 1);
-    }
+    static float Ground(float x, float z) =>
+        Site.Rise(z, 11.8f, 22) * 3.4f + .10f * MathF.Sin(x * .9f + z * .6f) * Math.Clamp((-z - 11) / 6, 0, 1)
+        + .35f * Math.Clamp((MathF.Abs(x) - 2.4f) / 2, 0, 1) * Math.Clamp((-z - 3) / 4, 0, 1);
 
     public static Toy Make()
     {

@@ -5,11 +5,7 @@ static class Works
 {
     const string Wall = "#8fa3a8", Slate = "#5f7484", Stone = "#d9cdb8", Iron = "#6d8088";
 
-    static float Ground(float x, float z)
-    {
-        float t = Math.Clamp((-z - 8) / 22, 0, 1);
-        return t * t * (3 - 2 * t) * 2.1f;
-    }
+    static float Ground(float x, float z) => Site.Rise(z, 8, 22) * 2.1f;
 
     public static Toy Make(bool night)
     {
