@@ -51,7 +51,7 @@ sealed class StreamVoice(int rate)
         if (!IsWanted) wantLeft = wantRight = 0;
         float toLeft = gainLeft + (wantLeft - gainLeft) * Quick, toRight = gainRight + (wantRight - gainRight) * Quick;
         bool isSilent = Math.Max(Math.Max(gainLeft, gainRight), Math.Max(wantLeft, wantRight)) < 1e-4f;
-        if (isSilent && !IsWanted) Id = 0;
+        if ((isSilent || isOver) && !IsWanted) Id = 0;
         if (isOver || Id == 0) return;
 
         bool isStereo = sound.Channels == 2, isDull = dull < NoDull;

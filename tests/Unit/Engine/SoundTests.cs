@@ -119,6 +119,16 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Fact]
+    public void AVoiceThatHasEndedServesAgain()
+    {
+        for (int i = 1; i <= 120; i++)
+        {
+            Source("tock").Play();
+            Assert.True(Listen(60).Max() > .1f, $"sound {i} is heard");
+        }
+    }
+
+    [Fact]
     public void HiddenAndDestroyedNodesAreSilent()
     {
         var source = Source("tune", loop: true);
