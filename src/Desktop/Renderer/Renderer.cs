@@ -24,12 +24,13 @@ sealed unsafe class Renderer
     readonly Thrift thrift = new();
     readonly Painter painter = new();
     readonly SunMap sun = new();
+    readonly List<SunMap> ownSuns = [];          // cameras come and go, their shadow maps stay
     readonly List<Sight> sights = [], textures = [];
     readonly Lens lens = new(direct: false), lensSmall = new(direct: false);
     readonly Lens plain = new(direct: true), plainSmall = new(direct: true), sheet = new(direct: true);
 
     Daylight light = noon;
-    int grade;
+    int grade, ownSunsUsed;
     float share;                                // of the grade's pixels
 
     public Renderer() => brush = new(things, bits);
@@ -82,6 +83,7 @@ sealed unsafe class Renderer
         textures.Clear();
         foreach (var camera in Picture.Cameras) (camera.Target == null ? sights : textures).Add(Sight.Of(camera));
         sights.Sort(static (a, b) => a.Camera.Order.CompareTo(b.Camera.Order));
+        ownSunsUsed = 0;
         foreach (var sight in sights) Plan(sight, IsVeiled(sight) ? at.Height / Less : at.Height, k);
         foreach (var sight in textures) Plan(sight, CameraPicture.Of(sight.Camera.Target!).Size(at.Height).Height, k);
         sun.Begin(light.Sun, light.ShadowCentre, light.ShadowSize, grades[grade].SunPoints);
@@ -105,7 +107,8 @@ sealed unsafe class Renderer
         }
         bits.Add(sight, k);
         foreach (var view in sight.Layers) things.List(view);
-        sight.PlanOwnSun(things, LightOf(sight).Sun, grades[grade].OwnPoints);
+        if (ownSunsUsed == ownSuns.Count) ownSuns.Add(new());
+        sight.PlanOwnSun(things, LightOf(sight).Sun, grades[grade].OwnPoints, ownSuns[ownSunsUsed++]);
     }
 
     /// <summary>What stands between canvases has a lamp of its own, whatever the place behind them is like.</summary>

@@ -21,7 +21,7 @@ sealed class Sight
 
     public readonly Camera Camera;
     /// <summary>The shadows of what stands before the picture of others, or between canvases.</summary>
-    public readonly SunMap OwnSun = new();
+    public SunMap OwnSun { get; private set; } = null!;
     public bool HasOwnSun { get; private set; }
 
     public Vector3 At { get; private set; }
@@ -100,8 +100,9 @@ sealed class Sight
     }
 
     /// <summary>Fits a shadow map to what this camera alone shows.</summary>
-    public void PlanOwnSun(Things things, Vector3 sun, int points)
+    public void PlanOwnSun(Things things, Vector3 sun, int points, SunMap map)
     {
+        OwnSun = map;
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
         foreach (var thing in things.All)
         {

@@ -61,7 +61,7 @@ sealed unsafe class Thrift
             else
             {
                 (Grade, Share) = (Grade - 1, 1);
-                patience *= 4;                  // so that it doesn't go up and down all the time
+                patience = Math.Min(patience * 4, 320);     // so that it doesn't go up and down all the time, and yet forgives
             }
         }
         else if (load < .75f && Share < 1) Share = MathF.Min(1, Share * 1.1f);

@@ -67,7 +67,11 @@ sealed class Debris : Component
     /// <summary>Makes a set beforehand, so that the first break costs no more than the others.</summary>
     public static void Prepare(string model)
     {
-        if (spare.TryGetValue(model, out var sets) && sets.Any(s => s.Exists())) return;
+        if (spare.TryGetValue(model, out var sets))
+        {
+            while (sets.TryPeek(out var last) && !last.Exists()) sets.Pop();        // it went with its scene
+            if (sets.Count > 0) return;
+        }
         if (Make(model) is { } made) made.Rest();
     }
 
