@@ -52,7 +52,7 @@ public sealed unsafe class Speakers : IDisposable
     {
         opening.Wait();
         Sound.Output = null;
-        if (mix != null) Raylib.CloseAudioDevice();
+        if (mix != null) Task.Run(Raylib.CloseAudioDevice).Wait(1000);      // a card that is gone never closes
         mix = null;
     }
 

@@ -25,7 +25,7 @@ public sealed class Window : IDisposable
     public unsafe Window(int height = 0)
     {
         Raylib.SetTraceLogCallback(&HearOpening);
-        var flags = ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint;
+        var flags = ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;     // elsewhere the pixels are real ones without it
         Raylib.SetConfigFlags(flags);
         Raylib.InitWindow(WidthOf(640), 640, "Plinkfield");
@@ -69,13 +69,13 @@ public sealed class Window : IDisposable
     {
         ListenToHand();
         App.IsPaused = Raylib.IsWindowMinimized() || !Raylib.IsWindowFocused();
-        if (Raylib.WindowShouldClose()) App.Quit();
     }
 
     /// <summary>The library knows only how things are when it is asked, so a click must not be shorter than the time between two questions.</summary>
     void ListenToHand()
     {
         Raylib.PollInputEvents();
+        if (Raylib.WindowShouldClose()) App.Quit();         // the next question would forget it
         var at = Pointer();
         Input.Move(at);
         if (Raylib.IsMouseButtonDown(MouseButton.Left) != isPressed)
