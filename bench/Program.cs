@@ -10,6 +10,11 @@ if (args is ["picture"])
     PictureBench.Run();
     return;
 }
+if (args is ["map"])
+{
+    MapBench.Run();
+    return;
+}
 if (args is ["fields"])
 {
     FieldBench.Run();

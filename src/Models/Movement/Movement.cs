@@ -89,6 +89,8 @@ public static class Movements
         new("wind-pump/turns", Desert.Pump, Loops.Length, true, (_, t) => new Pose().Turn("wheel", 0, 0, -360 * t / Loops.Length)),
         new("works-gears/turn", Works.Gears, Loops.Gears, true,
             (_, t) => new Pose().Turn("large", 0, 0, 360 * t / Loops.Gears).Turn("small", 0, 0, -540 * t / Loops.Gears)),
+        new("map-gears/turn", Map.Gears, Loops.Gears, true,
+            (_, t) => new Pose().Turn("large", 0, 0, 360 * t / Loops.Gears).Turn("small", 0, 0, -540 * t / Loops.Gears)),
         new("gull/flies", Life.Gull, Loops.Length, true, (_, t) => Loops.Gull(t)),
         new("little-wheel/turns", Rides.LittleWheel, Rounds.Wheel, true, (_, t) => Rounds.LittleWheel(t)),
         new("duck-rail/runs", Rides.DuckRail, Rounds.Rail, true, (_, t) => Rounds.DuckRail(t)),

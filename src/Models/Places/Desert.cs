@@ -66,10 +66,10 @@ static class Desert
     }
 
     /// <summary>A rock with a flat top: each of its bands is a ring of its own.</summary>
-    static Solid Table(float radius, float height, int seed)
+    public static Solid Table(float radius, float height, int seed, params string[] colours)
     {
         const int around = 16;
-        string[] colours = ["#c58f78", "#dbb198", "#b9806c", "#e2c0a6", "#c9957e", "#deb59b"];
+        if (colours.Length == 0) colours = ["#c58f78", "#dbb198", "#b9806c", "#e2c0a6", "#c9957e", "#deb59b"];
         (float Up, float Width)[] steps = [(0, 1.5f), (.22f, 1.12f), (.3f, 1), (.46f, .97f), (.58f, .9f), (.78f, .88f), (1, .82f)];
         var random = new Random(seed);
         float[] reach = [.. Enumerable.Range(0, around).Select(_ => .78f + .4f * random.NextSingle())];
@@ -88,7 +88,7 @@ static class Desert
         return s.Smooth(25);
     }
 
-    static Solid Stone(float size, int seed)
+    public static Solid Stone(float size, int seed)
     {
         var random = new Random(seed);
         return Ball(size, 10).Bend(p => p * (.84f + .3f * MathF.Abs(MathF.Sin(p.X * 7 / size + seed) * MathF.Cos(p.Z * 5 / size))))
@@ -108,7 +108,7 @@ static class Desert
         .Felt(seed % 3 == 0 ? "#b9b071" : "#a8a868").Sways(p => p.Y * .25f);
 
     /// <summary>A board camel with a rug.</summary>
-    static Solid Camel() => Cut([new(-.75f, 0), new(-.66f, 0), new(-.6f, .7f), new(.1f, .7f), new(.16f, 0), new(.25f, 0),
+    public static Solid Camel() => Cut([new(-.75f, 0), new(-.66f, 0), new(-.6f, .7f), new(.1f, .7f), new(.16f, 0), new(.25f, 0),
         new(.3f, .85f), new(.5f, .95f),
         new(.6f, 1.5f), new(.9f, 1.48f), new(.92f, 1.62f), new(.62f, 1.75f), new(.46f, 1.66f), new(.36f, 1.2f), new(.2f, 1.15f),
             new(.08f, 1.38f), new(-.06f, 1.15f),
@@ -131,7 +131,7 @@ static class Desert
         return (P(px, Ground(px, pz) + up, pz), new(px, pz));
     }, flip: true).Smooth();
 
-    static Solid Palm(float height, float lean)
+    public static Solid Palm(float height, float lean)
     {
         var top = P(lean, height, 0);
         var leaf = Grid(8, 2, (i, j) =>

@@ -73,7 +73,7 @@ static class Revue
     }
 
     /// <summary>A curtain that is tied back to one side.</summary>
-    static Solid Drape(float width, float height, int side)
+    public static Solid Drape(float width, float height, int side)
     {
         var s = Grid(28, 10, (i, j) =>
         {
@@ -85,7 +85,7 @@ static class Revue
     }
 
     /// <summary>Cloth that hangs in bows below the top of an arch.</summary>
-    static Solid Swag(float width, float drop)
+    public static Solid Swag(float width, float drop)
     {
         const int bows = 5;
         var s = Grid(bows * 8, 4, (i, j) =>

@@ -64,7 +64,7 @@ static class Works
     }
 
     /// <summary>A hall with a roof like a saw, and a tall window under each of its teeth.</summary>
-    static Solid Hall(float width, float height, int teeth, string wall, bool night, bool gate)
+    public static Solid Hall(float width, float height, int teeth, string wall, bool night, bool gate)
     {
         const float rise = 1.15f;
         float w = width, h = height, tooth = w / teeth, slant = MathF.Sqrt(tooth * tooth + rise * rise);
@@ -96,7 +96,7 @@ static class Works
     static Solid Sign() => Cut([new(-2.2f, 0), new(2.2f, 0), new(2, .55f), new(0, 1.05f), new(-2, .55f)], .2f, .05f, .1f).Felt("#5f7f86")
         .Add(Star(.2f, .08f).Move(1.5f, .27f, .14f).Mirror().Paint("#d8b27a"));
 
-    static Solid Chimney(float height, string colour)
+    public static Solid Chimney(float height, string colour)
     {
         var s = new Solid();
         for (int i = 0; i < 6; i++)
@@ -126,7 +126,7 @@ static class Works
     }
 
     /// <summary>Building blocks and parcels that wait for their train.</summary>
-    static Solid Pile(int seed)
+    public static Solid Pile(int seed)
     {
         var random = new Random(seed);
         string[] colours = ["#8fb0a8", "#d9bd92", "#b3a3bf", "#a9bf9f", "#d3a898"];
@@ -138,7 +138,7 @@ static class Works
             Block(.54f, 2).Turn(random.Next(-30, 30)).Move(-.12f, .98f, 0));
     }
 
-    static Solid Wagon(string colour)
+    public static Solid Wagon(string colour)
     {
         var side = Box(.06f, .5f, 2, .02f).Move(.52f, .7f, 0).Mirror();
         var end = Box(1.1f, .5f, .06f, .02f).Move(0, .7f, .97f);
