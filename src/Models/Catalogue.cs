@@ -27,8 +27,14 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
     /// <summary>An open attitude for baking, so that shade belongs to a part and not to one pose.</summary>
     public Func<Toy, Pose>? Open { get; init; }
 
+    /// <summary>
+    /// Only this piece of a figure's clothes; 0 is herself without them. The light is that of the whole figure, so all pieces together are
+    /// the same as she is.
+    /// </summary>
+    public int? Piece { get; init; }
+
     /// <summary>How finely its forms are built, the best one first.</summary>
-    public IReadOnlyList<float> Forms => Kind is Kind.Thing or Kind.Hanging ? details : [1];
+    public IReadOnlyList<float> Forms => Piece == null && Kind is Kind.Thing or Kind.Hanging ? details : [1];
 
     /// <summary>The name of one of its forms in the packs.</summary>
     public string NameOf(int form) => form == 0 ? Name : $"{Name}~{form}";
@@ -46,7 +52,7 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
 
     internal float Size => Kind is Kind.Held or Kind.Outline ? 1 : 5;
     internal int BlockTriangles => Kind == Kind.Scenery ? 5000 : 21_000;
-    internal string Traits => $"{Version} {Kind} {Settings}";
+    internal string Traits => $"{Version} {Kind} {Settings}{Piece}";
 }
 
 /// <summary>Every model of the game.</summary>
@@ -182,6 +188,10 @@ public static class Catalogue
         new("friend-police", Kind.Thing, Friend.Police) { Open = Person.Open },
         new("friend-punk", Kind.Thing, Friend.Punk) { Open = Person.Open },
         new("friend-sport", Kind.Thing, Friend.Sport) { Open = Person.Open },
+        .. InPieces("friend-bunny", Friend.Bunny, 4),
+        .. InPieces("friend-police", Friend.Police, 4),
+        .. InPieces("friend-punk", Friend.Punk, 5),
+        .. InPieces("friend-sport", Friend.Sport, 5),
         new("rifle", Kind.Held, () => Rifle.Make()),
         new("rifle.outline", Kind.Outline, Rifle.Outline),
         new("eyepiece", Kind.Outline, () => Disc(.5f, .01f)),
@@ -270,6 +280,8 @@ public static class Catalogue
         new("workshop-padlock", Kind.Thing, () => Workshop.Padlock()) { Look = Look.Workshop },
         new("gun-rest", Kind.Held, () => Workshop.Rest()),
         new("gun-tag", Kind.Held, () => Workshop.Tag()),
+        new("playhouse", Kind.Scenery, Playhouse.Make) { Look = Look.Workshop, Eye = null },
+        new("playhouse-stage", Kind.Thing, Playhouse.Stage) { Look = Look.Workshop },
         new("map-sea", Kind.Scenery, Map.Sea) { Look = Look.Map, Eye = null },
         new("map-fair", Kind.Scenery, Map.Fair) { Look = Look.Map, Eye = null },
         new("map-harbour", Kind.Scenery, Map.Harbour) { Look = Look.Map, Eye = null },
@@ -288,4 +300,8 @@ public static class Catalogue
         new("map-button", Kind.Thing, Map.Button) { Look = Look.Map },
         new("map-board", Kind.Thing, Map.Board) { Look = Look.Map },
     ];
+
+    /// <summary>"friend-bunny.0", herself, and ".1" to ".4", her clothes: worn together they are "friend-bunny".</summary>
+    static IEnumerable<Model> InPieces(string name, Func<Toy> whole, int pieces) =>
+        Enumerable.Range(0, pieces + 1).Select(i => new Model($"{name}.{i}", Kind.Thing, whole) { Open = Person.Open, Piece = i });
 }

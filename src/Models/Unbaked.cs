@@ -22,6 +22,7 @@ public sealed class Unbaked(Model model, Toy toy)
     public MeshData Finish()
     {
         if (model.Kind != Kind.Outline) Light();
+        if (model.Piece is { } piece) toy.Body.KeepPiece(piece);
         return Write();
     }
 

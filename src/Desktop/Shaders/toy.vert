@@ -61,6 +61,17 @@ void main() {
     C.rgb = mix(C.rgb, vec3(dot(C.rgb, vec3(.3, .59, .11))), look.y) * look.x;
     L = light * texelFetch(things, at.y + 3);
     uv = grain;
+#ifdef BARE
+    // Colour rises from the feet of a figure, whose first part is its hips, to the tips of the longest ears, with a bright edge.
+    vec4 hips = texelFetch(things, at.x + 1);
+    float painted = mix(-4.2, 7.6, look.z) - (P.y - hips.w) / length(hips.xyz);
+    C.rgb = painted < 0. ? tint.rgb : linear(colour.rgb);
+    if (painted < 0.) {
+        kind.x = 1;                         // wood
+        uv = vec2(position.y, position.x + position.z * .6) * .12;      // each part is sawn upright from a board
+    }
+    C.rgb += vec3(1., .62, .18) * 1.6 * smoothstep(.9, 0., abs(painted));
+#endif
     kindOf = float(kind.x) + colour.a * .99;
 #ifdef QUICK
     vec3 n = normalize(N), always, sunny;

@@ -10,6 +10,7 @@ public sealed class Mesh : Component, IChecked
     public Color? Paint;                    // for what the recipe left to be painted
     public Material Material = null!;       // shared with others; none given: with all things of this model
     public PictureTexture? Shows;           // a camera's picture, all over the model
+    public Mesh? Wearer;                    // whose moving parts carry it, too: clothes on a figure that stands above it in the tree
     public bool Shadow = true;
     public bool Still;                      // scenery that never moves, so that its shadow need not be drawn again
 
@@ -41,7 +42,7 @@ public sealed class Mesh : Component, IChecked
         Material ??= Material.Of(Model);
         Data = Resources.Load<MeshData>(Model);
         if (Data == null) Log.Once($"There is no model {Model}.");
-        else Parts = Joint(Data.Parts);
+        else Parts = Wearer is { Parts.Length: > 0 } ? Wearer.Parts : Joint(Data.Parts);
     }
 
     protected internal override void Enabled() => Picture.Meshes.Add(this);

@@ -9,16 +9,21 @@ static class Friend
     public const string Maple = "#f7c699";
     const string Lid = "#efb98a";
 
-    /// <summary>Colours from neck to shoe; maple means bare wood.</summary>
+    /// <summary>
+    /// Colours from neck to shoe; maple means bare wood. "Pieces" tells for the same places which piece of clothing covers them (0: none).
+    /// </summary>
     readonly record struct Wear(string Hair, string Top, Surface Cloth, string Sleeve, string Fore, string Hand, string Hip, string Thigh,
-        string Shin, string Shoe);
+        string Shin, string Shoe, string Pieces = "00000000")
+    {
+        public int Piece(int place) => Pieces[place] - '0';
+    }
 
     static readonly Wear
         warrior = new("#d2692c", "#8ea0ae", Surface.Metal, Teal, Maple, Maple, Teal, Maple, Walnut, Walnut),
-        bunny = new("#a8674a", "#f7b9c4", Surface.Felt, "#f7b9c4", "#f7b9c4", Cream, "#f7b9c4", "#f7b9c4", "#f7b9c4", Cream),
-        police = new("#6a3b26", "#2f5596", Surface.Felt, "#2f5596", "#2f5596", Cream, "#2f5596", "#2f5596", Ink, Ink),
-        punk = new("#4a3550", "#2b3147", Surface.Rubber, "#2b3147", Maple, Maple, Red, Red, Ink, Ink),
-        sport = new("#8a4a28", Cream, Surface.Felt, Cream, Maple, Maple, Teal, Maple, Cream, Coral);
+        bunny = new("#a8674a", "#f7b9c4", Surface.Felt, "#f7b9c4", "#f7b9c4", Cream, "#f7b9c4", "#f7b9c4", "#f7b9c4", Cream, "22232224"),
+        police = new("#6a3b26", "#2f5596", Surface.Felt, "#2f5596", "#2f5596", Cream, "#2f5596", "#2f5596", Ink, Ink, "22232244"),
+        punk = new("#4a3550", "#2b3147", Surface.Rubber, "#2b3147", Maple, Maple, Red, Red, Ink, Ink, "22004455"),
+        sport = new("#8a4a28", Cream, Surface.Felt, Cream, Maple, Maple, Teal, Maple, Cream, Coral, "22003055");
 
     public static Toy Warrior() => Outfits.Warrior(Hair(Body(warrior, hem: true), warrior.Hair));
     public static Toy Bunny() => Outfits.Bunny(Body(bunny, hem: false));
@@ -29,26 +34,27 @@ static class Friend
 
     static Toy Body(Wear w, bool hem)
     {
-        Solid Cover(Solid s, string colour) => colour switch
+        Solid Cover(Solid s, string colour, int place) => (colour switch
         {
             Maple => s.Gloss(colour, .34f),
             Walnut => s.Wood(colour, .4f),
             _ => s.Paint(colour, w.Cloth == Surface.Metal ? Surface.Felt : w.Cloth, w.Cloth == Surface.Rubber ? .3f : .5f),
-        };
+        }).Piece(w.Piece(place));
         var f = Person.Skeleton(new(.60f, .078f, .25f, .243f, .05f, .315f, .165f, .25f, .165f, .15f, .19f));
-        f.On("hips", Cover(Trunk(.9f, (-.06f, .115f, .095f), (.0f, .128f, .10f), (.05f, .108f, .088f)), w.Hip));
+        f.On("hips", Cover(Trunk(.9f, (-.06f, .115f, .095f), (.0f, .128f, .10f), (.05f, .108f, .088f)), w.Hip, 4));
         f.On("chest",
-            Trunk(.88f, (.02f, .104f, .085f), (.10f, .112f, .09f), (.20f, .128f, .095f), (.27f, .10f, .075f)).Paint(w.Top, w.Cloth, .3f),
+            Trunk(.88f, (.02f, .104f, .085f), (.10f, .112f, .09f), (.20f, .128f, .095f), (.27f, .10f, .075f))
+                .Paint(w.Top, w.Cloth, .3f).Piece(w.Piece(0)),
             Limb(P(0, .27f, 0), P(0, .36f, 0), .056f, .056f, 10).Gloss(Maple),
             Band(.05f, .072f, .29f, .315f).Metal(Brass, .3f));
         foreach (var (side, s) in Person.Sides)
         {
-            f.On("arm" + side, Person.Pin(.05f), Cover(Limb(P(0, -.035f, 0), P(0, -.125f, 0), .05f, .043f, 10), w.Sleeve));
-            f.On("fore" + side, Person.Pin(.038f), Cover(Limb(P(0, -.035f, 0), P(0, -.11f, 0), .04f, .033f, 10), w.Fore));
-            f.On("hand" + side, Cover(Palm(s), w.Hand));
-            f.On("thigh" + side, Person.Pin(.058f), Cover(Limb(P(0, -.04f, 0), P(0, -.19f, 0), .066f, .056f, 10), w.Thigh));
-            f.On("shin" + side, Person.Pin(.05f), Cover(Limb(P(0, -.045f, 0), P(0, -.18f, 0), .05f, .046f, 10), w.Shin));
-            f.On("foot" + side, Cover(Person.Shoe(.18f, .058f, .04f, .08f), w.Shoe), Person.Pin(.04f));
+            f.On("arm" + side, Person.Pin(.05f), Cover(Limb(P(0, -.035f, 0), P(0, -.125f, 0), .05f, .043f, 10), w.Sleeve, 1));
+            f.On("fore" + side, Person.Pin(.038f), Cover(Limb(P(0, -.035f, 0), P(0, -.11f, 0), .04f, .033f, 10), w.Fore, 2));
+            f.On("hand" + side, Cover(Palm(s), w.Hand, 3));
+            f.On("thigh" + side, Person.Pin(.058f), Cover(Limb(P(0, -.04f, 0), P(0, -.19f, 0), .066f, .056f, 10), w.Thigh, 5));
+            f.On("shin" + side, Person.Pin(.05f), Cover(Limb(P(0, -.045f, 0), P(0, -.18f, 0), .05f, .046f, 10), w.Shin, 6));
+            f.On("foot" + side, Cover(Person.Shoe(.18f, .058f, .04f, .08f), w.Shoe, 7), Person.Pin(.04f));
         }
         if (hem) f.Rests("hips", 0, P(0, -.09f, .14f), P(0, -.09f, -.14f));
         return Face(f, w.Hair);

@@ -45,20 +45,20 @@ static class Outfits
     {
         const string pink = "#f7b9c4";
         f.Part("tail", "head", P(0, .385f, -.04f));
-        f.On("head", Egg(.212f, .205f, .195f, 20).Move(0, .21f, -.045f).Felt(pink, .45f),
+        f.Wears(1, "head", Egg(.212f, .205f, .195f, 20).Move(0, .21f, -.045f).Felt(pink, .45f),
             Ringlet(.163f, .028f, 24, 8).Turn(0, -10).Move(0, .195f, .106f).Felt(Cream, .5f));
         foreach (int s in new[] { -1, 1 })
         {
-            f.On("tail", Egg(.055f, .20f, .03f).Felt(pink, .45f).Add(Egg(.032f, .15f, .012f, 12).Move(0, -.005f, .024f)
-                .Felt("#ea8a9c", .6f))
+            f.Wears(1, "tail", Egg(.055f, .20f, .03f).Felt(pink, .45f)
+                .Add(Egg(.032f, .15f, .012f, 12).Move(0, -.005f, .024f).Felt("#ea8a9c", .6f))
                 .Move(0, .16f, 0).Turn(0, 0, -s * 13).Move(s * .075f, 0, 0));
         }
-        f.On("chest", Egg(.088f, .12f, .03f).Move(0, .12f, .082f).Felt(Cream, .5f))
-            .On("hips", Egg(.06f, .06f, .06f, 12).Move(0, .01f, -.13f).Felt(Cream, .5f));
+        f.Wears(2, "chest", Egg(.088f, .12f, .03f).Move(0, .12f, .082f).Felt(Cream, .5f))
+            .Wears(2, "hips", Egg(.06f, .06f, .06f, 12).Move(0, .01f, -.13f).Felt(Cream, .5f));
         foreach (var (side, _) in Person.Sides)
         {
-            f.On("foot" + side, Egg(.072f, .05f, .12f, 12).Move(0, -.03f, .045f).Felt(Cream, .5f));
-            f.On("hand" + side, Egg(.056f, .06f, .045f, 12).Move(0, -.05f, 0).Felt(Cream, .5f));
+            f.Wears(4, "foot" + side, Egg(.072f, .05f, .12f, 12).Move(0, -.03f, .045f).Felt(Cream, .5f));
+            f.Wears(3, "hand" + side, Egg(.056f, .06f, .045f, 12).Move(0, -.05f, 0).Felt(Cream, .5f));
         }
         return f;
     }
@@ -68,23 +68,23 @@ static class Outfits
     {
         const string blue = "#2f5596";
         static Solid Tip(Solid s) => s.Turn(0, -8).Move(0, .012f, -.03f);
-        f.On("head",
+        f.Wears(1, "head",
             Tip(Lathe(24, .012f, (.19f, .315f), (.215f, .32f), (.28f, .385f), (.272f, .415f), (0, .44f)).Felt(blue, .5f)),
             Tip(Band(.19f, .216f, .265f, .32f).Paint(Cream)),
             Tip(Star(.045f, .018f).Turn(0, 22).Move(0, .352f, .25f).Metal(Brass, .22f)),
             Lathe(24, .006f, (0, -.006f), (.216f, -.006f), (.216f, .006f), (0, .006f)).Size(.86f, 1, 1).Turn(0, 6).Move(0, .276f, .05f)
                 .Gloss(Ink, .1f));
-        f.On("hips", Lathe(20, .01f, (.11f, 0), (.172f, -.13f), (.185f, -.12f), (.13f, .04f), (.11f, .05f)).Size(1, 1, .88f)
+        f.Wears(2, "hips", Lathe(20, .01f, (.11f, 0), (.172f, -.13f), (.185f, -.12f), (.13f, .04f), (.11f, .05f)).Size(1, 1, .88f)
                 .Felt(blue, .5f),
             Band(.10f, .134f, .025f, .062f).Size(1, 1, .87f).Paint(Cream),
                 Box(.045f, .042f, .02f, .008f).Move(0, .043f, .116f).Metal(Brass, .25f));
         for (int i = 0; i < 6; i++)
-            f.On("chest", Ball(.0135f, 6).Move((i % 2 - .5f) * .075f, .07f + i / 2 * .065f, .097f).Metal(Brass, .25f));
+            f.Wears(2, "chest", Ball(.0135f, 6).Move((i % 2 - .5f) * .075f, .07f + i / 2 * .065f, .097f).Metal(Brass, .25f));
         foreach (var (side, s) in Person.Sides)
         {
-            f.On("arm" + side, Box(.095f, .022f, .08f, .01f).Turn(0, 0, -s * 18).Move(s * .005f, .045f, 0).Metal(Brass, .3f),
+            f.Wears(2, "arm" + side, Box(.095f, .022f, .08f, .01f).Turn(0, 0, -s * 18).Move(s * .005f, .045f, 0).Metal(Brass, .3f),
                 Band(.03f, .052f, -.15f, -.13f).Metal(Brass, .3f));
-            f.On("foot" + side, Limb(P(0, 0, 0), P(0, .09f, 0), .055f, .058f, 10).Gloss(Ink, .2f));
+            f.Wears(4, "foot" + side, Limb(P(0, 0, 0), P(0, .09f, 0), .055f, .058f, 10).Gloss(Ink, .2f));
         }
         return f;
     }
@@ -103,48 +103,50 @@ static class Outfits
         foreach (int i in new[] { -2, -1, 1, 2 })
         {
             float tall = .23f - .02f * MathF.Abs(i);
-            f.On("head", Lathe(8, .006f, (0, 0), (.05f, 0), (.006f, tall), (0, tall + .005f))
+            f.Wears(1, "head", Lathe(8, .006f, (0, 0), (.05f, 0), (.006f, tall), (0, tall + .005f))
                 .Move(0, .17f, 0).Turn(0, 0, -i * 25).Move(0, .20f, -.01f).Felt(hot, .5f));
         }
-        f.On("head", Cut(comb, .075f, .022f, .02f).Turn(-90).Felt(hot, .5f),
+        f.Wears(1, "head", Cut(comb, .075f, .022f, .02f).Turn(-90).Felt(hot, .5f),
             Ringlet(.022f, .006f, 12, 6).Turn(90).Move(-.196f, .12f, .02f).Metal(Brass, .2f));
-        f.On("chest", Cut([new(-.02f, .05f), new(.02f, .05f), new(.05f, .26f), new(-.05f, .26f)], .02f, .006f, .01f).Move(0, 0, .088f)
-            .Felt(hot));
+        f.Wears(2, "chest", Cut([new(-.02f, .05f), new(.02f, .05f), new(.05f, .26f), new(-.05f, .26f)], .02f, .006f, .01f)
+            .Move(0, 0, .088f).Felt(hot));
         foreach (int s in new[] { -1, 1 })
         {
-            f.On("chest", Cut([new(s * .02f, .14f), new(s * .085f, .19f), new(s * .06f, .275f), new(s * .045f, .275f)], .022f, .008f, .01f)
-                .Move(0, 0, .096f).Gloss("#45506e", .3f));
+            f.Wears(2, "chest", Cut([new(s * .02f, .14f), new(s * .085f, .19f), new(s * .06f, .275f), new(s * .045f, .275f)],
+                .022f, .008f, .01f).Move(0, 0, .096f).Gloss("#45506e", .3f));
         }
-        f.On("hips", Band(.10f, .137f, .03f, .065f).Size(1, 1, .87f).Gloss(Ink, .2f));
+        f.Wears(4, "hips", Band(.10f, .137f, .03f, .065f).Size(1, 1, .87f).Gloss(Ink, .2f));
         for (int i = 0; i < 8; i++)
-            f.On("hips", Ball(.015f, 6).Move(.137f * MathF.Sin(i * .785f), .048f, .12f * MathF.Cos(i * .785f)).Metal(Tin, .2f));
+            f.Wears(4, "hips", Ball(.015f, 6).Move(.137f * MathF.Sin(i * .785f), .048f, .12f * MathF.Cos(i * .785f)).Metal(Tin, .2f));
         foreach (var (side, s) in Person.Sides)
         {
-            f.On("thigh" + side, Band(.05f, .0685f, -.105f, -.09f).Add(Band(.05f, .065f, -.165f, -.15f)).Felt(Sun));
-            f.On("foot" + side, Person.Shoe(.22f, .07f, .026f, .08f).Gloss(Cream, .4f),
+            f.Wears(4, "thigh" + side, Band(.05f, .0685f, -.105f, -.09f).Add(Band(.05f, .065f, -.165f, -.15f)).Felt(Sun));
+            f.Wears(5, "foot" + side, Person.Shoe(.22f, .07f, .026f, .08f).Gloss(Cream, .4f),
                 Limb(P(0, 0, 0), P(0, .09f, 0), .058f, .062f, 10).Gloss(Ink, .2f));
             for (int i = 0; i < 3; i++)
-                f.On("arm" + side, Lathe(6, 0, (.018f, 0), (0, .045f)).Turn(0, 0, -s * (i * 32 + 8))
+                f.Wears(2, "arm" + side, Lathe(6, 0, (.018f, 0), (0, .045f)).Turn(0, 0, -s * (i * 32 + 8))
                     .Move(s * (.012f + i * .02f), .045f - i * .016f, 0).Metal(Tin, .2f));
         }
-        return f.On("foreR", Band(.03f, .046f, -.115f, -.075f).Gloss(Ink, .2f));
+        return f.Wears(3, "foreR", Band(.03f, .046f, -.115f, -.075f).Gloss(Ink, .2f));
     }
 
     /// <summary>A ponytail, a headband, a jersey with a star, striped socks.</summary>
     public static Toy Sport(Toy f, string hair)
     {
-        f.On("head", Band(.185f, .209f, .285f, .325f).Turn(0, -12).Size(1, 1, .95f).Move(0, 0, -.02f).Felt(Coral));
+        f.Wears(1, "head", Band(.185f, .209f, .285f, .325f).Turn(0, -12).Size(1, 1, .95f).Move(0, 0, -.02f).Felt(Coral));
         var tail = Enumerable.Range(0, 8).Select(i =>
             P(.02f + .13f * (1 - MathF.Cos(i * .40f)), .02f + .12f * MathF.Sin(i * .40f) - i * i * .0045f, -.02f - i * .012f));
-        f.Part("tail", "head", P(.03f, .375f, -.13f), Egg(.045f, .04f, .045f, 10).Felt(Coral),
+        f.Part("tail", "head", P(.03f, .375f, -.13f), Egg(.045f, .04f, .045f, 10).Felt(Coral).Piece(1),
             Tube(.066f, .026f, 10, 1, [.. tail]).Paint(hair, roughness: .4f));
-        f.On("chest", Star(.052f, .02f).Move(0, .15f, .097f).Paint(Coral));
-        f.On("hips", Lathe(20, .01f, (.10f, 0), (.152f, -.115f), (.165f, -.105f), (.132f, .03f), (.11f, .04f)).Size(1, 1, .9f).Felt(Teal));
+        f.Wears(2, "chest", Star(.052f, .02f).Move(0, .15f, .097f).Paint(Coral));
+        f.Wears(3, "hips", Lathe(20, .01f, (.10f, 0), (.152f, -.115f), (.165f, -.105f), (.132f, .03f), (.11f, .04f))
+            .Size(1, 1, .9f).Felt(Teal));
         foreach (var (side, _) in Person.Sides)
         {
-            f.On("arm" + side, Band(.03f, .052f, -.145f, -.12f).Felt(Coral)).On("fore" + side, Band(.03f, .044f, -.12f, -.085f).Felt(Teal));
-            f.On("shin" + side, Band(.04f, .055f, -.075f, -.05f).Add(Band(.04f, .053f, -.12f, -.095f)).Felt(Coral));
-            f.On("foot" + side, Person.Shoe(.2f, .064f, .014f, .08f).Gloss(Cream, .4f));
+            f.Wears(2, "arm" + side, Band(.03f, .052f, -.145f, -.12f).Felt(Coral));
+            f.Wears(4, "fore" + side, Band(.03f, .044f, -.12f, -.085f).Felt(Teal));
+            f.Wears(5, "shin" + side, Band(.04f, .055f, -.075f, -.05f).Add(Band(.04f, .053f, -.12f, -.095f)).Felt(Coral));
+            f.Wears(5, "foot" + side, Person.Shoe(.2f, .064f, .014f, .08f).Gloss(Cream, .4f));
         }
         return f;
     }

@@ -81,8 +81,13 @@ public sealed partial class Solid
         return this;
     }
 
+    internal void KeepPiece(int piece) => Corners = [.. Corners.Chunk(3).Where(t => t[0].Tint == piece).SelectMany(t => t)];
+
     /// <summary>These surfaces take the colour that a toy gets where it stands; their own one is what it has without.</summary>
     public Solid Tinted() => Each((ref q) => q.Tint = 1);
+
+    /// <summary>It belongs to this piece of a figure's clothes, which can be a model of its own (see Model.Piece).</summary>
+    public Solid Piece(int piece) => Each((ref q) => q.Tint = (byte)piece);
 
     /// <summary>How far the wind moves it, from 0 to about 25 cm.</summary>
     public Solid Sways(Func<Vector3, float> metres) => Each((ref q) => q.Sway = (byte)Math.Clamp(metres(q.At) * 1000, 0, 255));

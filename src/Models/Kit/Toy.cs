@@ -44,6 +44,13 @@ public sealed class Toy
         return this;
     }
 
+    /// <summary>Adds solids that belong to a piece of its clothes.</summary>
+    public Toy Wears(int piece, string joint, params ReadOnlySpan<Solid> solids)
+    {
+        foreach (var s in solids) s.Piece(piece);
+        return On(joint, solids);
+    }
+
     public Toy Rests(string joint, float radius, params ReadOnlySpan<Vector3> spots)
     {
         foreach (var p in spots) Spots.Add((numbers[joint], p, radius));

@@ -48,6 +48,10 @@ public static class Movements
         Movement.Of("friend/get-up", Friend.Sport, 2.27f, Falls.GetUp),
         Movement.Of("friend/get-up-front", Friend.Sport, 2.32f, Falls.GetUpFront),
         Movement.Loop("friend/sulk", Friend.Sport, 13.2f, People.Sulk),
+        Movement.Of("friend/greet", Friend.Sport, 2.12f, People.Greet),
+        Movement.Of("friend/salute", Friend.Sport, 1.74f, People.Salute),
+        Movement.Of("friend/look", Friend.Sport, 2.32f, People.Look),
+        Movement.Of("friend/bow", Friend.Sport, 2.07f, People.Bow),
 
         Movement.Loop("walker/idle", Walker.Make, 9.97f, Walkers.Idle),
         Movement.Walk("walker/shuffle", Walker.Make, Walkers.Shuffle, 4, t => Walkers.Walk(Walkers.Shuffle, t)),

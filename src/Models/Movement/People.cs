@@ -51,11 +51,23 @@ static class People
     public static Doll Watch(float t)
     {
         float wave = Keys(t % WatchTime, .8f, 0, 1.1f, 1, 2.4f, 1, 2.8f, 0), wag = Sin((t % WatchTime - 1) * 15) * wave;
-        var d = Doll.Mix(Idle(t, 0), Stand with { HeadRoll = 9, HeadPitch = -5, ChestRoll = -4, LeftLeg = Stand.LeftLeg with { Tip = 14 } }, wave);
+        return Wave(Idle(t, 0), wave, wag);
+    }
+
+    static Doll Wave(Doll from, float wave, float wag)
+    {
+        var d = Doll.Mix(from, Stand with { HeadRoll = 9, HeadPitch = -5, ChestRoll = -4, LeftLeg = Stand.LeftLeg with { Tip = 14 } }, wave);
         d.R = d.R with { Lift = d.R.Lift + 96 * wave, Out = d.R.Out + 34 * wave + 9 * wag, Elbow = d.R.Elbow + 62 * wave - 16 * wag, Twist = -24 * wave };
         d.Mouth = .4f * wave;
         d.Grin = wave;
         return d;
+    }
+
+    /// <summary>Somebody has come to see her.</summary>
+    public static Doll Greet(float t)
+    {
+        float wave = Keys(t, 0, 0, .32f, 1, 1.55f, 1, 2, 0);
+        return Wave(Stand, wave, Sin((t - .3f) * 15) * wave);
     }
 
     public const float WatchTime = 13.2f;
@@ -135,6 +147,58 @@ static class People
 
     /// <summary>She ducks away from her right side behind a raised arm, waits, and peeks over it.</summary>
     public static Doll Flinch(float t) => flinch.At(t);
+
+    static readonly Take salute = new Take(Stand)
+        .Key(.12f, d => d with { Y = -.04f, HeadPitch = 5, ChestPitch = 4 })
+        .Key(.36f, d => d with
+        {
+            Y = .01f, ChestPitch = -7, HeadPitch = -5, HeadRoll = 0, Grin = 1, Brows = .5f, L = d.L with { Out = 4, Elbow = 4 },
+            R = d.R with { Reach = 1, X = -.225f, Y = .165f, Z = .125f, Out = 70, Wrist = -8 },
+        })
+        .Key(1.2f, d => d with { ChestPitch = -6 })
+        .Key(1.62f, _ => Stand);
+
+    /// <summary>Chest out, a hand at the cap.</summary>
+    public static Doll Salute(float t) => salute.At(t);
+
+    static readonly Take look = new Take(Stand)
+        .Key(.34f, d => d with
+        {
+            HeadPitch = 24, HeadYaw = 18, ChestPitch = 9, ChestYaw = 12, Yaw = 6, ArmsOut = 30, ArmsElbow = 30, ArmsWrist = -20, Brows = .7f,
+            Mouth = .25f, LeftLeg = d.LeftLeg with { Tip = 18 },
+        })
+        .Key(.95f, d => d with
+        {
+            HeadYaw = -20, ChestYaw = -14, Yaw = -8, LeftLeg = d.LeftLeg with { Tip = 0 }, RightLeg = d.RightLeg with { Tip = 20 },
+        })
+        .Key(1.4f, d => d with
+        {
+            HeadPitch = -9, HeadYaw = 0, HeadRoll = 7, ChestPitch = -6, ChestYaw = 0, Yaw = 0, Y = .01f, Grin = 1, Mouth = .6f,
+            ArmsLift = 34, ArmsElbow = 60, RightLeg = d.RightLeg with { Tip = 0 },
+        })
+        .Key(1.75f, d => d with { HeadRoll = 4 })
+        .Key(2.2f, _ => Stand);
+
+    /// <summary>She looks herself over, to one side and to the other, and then at who gave it to her.</summary>
+    public static Doll Look(float t) => look.At(t);
+
+    static readonly Take bow = new Take(Stand)
+        .Key(.18f, d => d with { ChestPitch = -6, HeadPitch = -6, Grin = 1, ArmsOut = 26 })
+        .Key(.62f, d => d with
+        {
+            Pitch = 12, ChestPitch = 24, HeadPitch = 4, Z = -.06f, Y = -.06f, Lids = .8f, LeftLeg = d.LeftLeg with { Z = -.10f, Tip = 20 },
+            R = d.R with { Reach = 1, X = .01f, Y = -.17f, Z = .15f, Out = 30 }, L = d.L with { Lift = -14, Out = 58, Elbow = 10 },
+        })
+        .Key(.98f, d => d with { ChestPitch = 25 })
+        .Key(1.42f, d => d with
+        {
+            Pitch = 0, ChestPitch = -5, HeadPitch = -7, HeadRoll = 6, Z = 0, Y = .01f, Lids = 0, Mouth = .5f, Brows = .5f,
+            LeftLeg = Stand.LeftLeg, R = Stand.R with { Out = 24 }, L = Stand.L with { Out = 30 },
+        })
+        .Key(1.95f, _ => Stand);
+
+    /// <summary>At your service.</summary>
+    public static Doll Bow(float t) => bow.At(t);
 
     /// <summary>She has had enough: hands on her hips, chin up, looking elsewhere, one foot tapping. Now and then a quick glance.</summary>
     public static Doll Sulk(float t)
