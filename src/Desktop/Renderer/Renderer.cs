@@ -112,9 +112,9 @@ sealed unsafe class Renderer
     }
 
     /// <summary>What stands between canvases has a lamp of its own, whatever the place behind them is like.</summary>
-    Daylight LightOf(Sight sight) => sight.IsOutside || sight.Layers.Length == 1 ? light : lamp;
+    Daylight LightOf(Sight sight) => sight.Camera.OwnLight ?? (sight.IsOutside || sight.Layers.Length == 1 ? light : lamp);
 
-    SunMap ShadeOf(Sight sight) => sight.IsOutside ? sun : sight.OwnSun;
+    SunMap ShadeOf(Sight sight) => sight.IsOutside && sight.Camera.OwnLight == null ? sun : sight.OwnSun;
 
     // ---------------------------------------------------------------- drawing
 
@@ -127,7 +127,7 @@ sealed unsafe class Renderer
         var (width, height) = picture.Size(lines);
         picture.Lens.Begin(width * Fine, height * Fine);
         brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), picture.Lens);
-        picture.Finish(light, width, height);
+        picture.Finish(LightOf(sight), width, height);
     }
 
     void DrawScene(Area at)

@@ -117,7 +117,8 @@ sealed class Sight
         OwnSun.Finish(things);
     }
 
-    bool IsOwn(Thing thing) => Shows(thing.Node) && SunMap.Casts(thing) && (!IsOutside || LayerOf(thing.Centre) > 0);
+    bool IsOwn(Thing thing) =>
+        Shows(thing.Node) && SunMap.Casts(thing) && (Camera.OwnLight != null ? Camera.IsOnStage(thing.Centre) : !IsOutside || LayerOf(thing.Centre) > 0);
 
     public bool Shows(Node node) => (Camera.Mask >> node.Layer & 1) != 0;
 }

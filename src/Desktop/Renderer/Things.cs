@@ -34,7 +34,7 @@ sealed class Things
         thing.Put(k, numbers);
         thing.Way = mesh.Shows == null ? Way.Of(mesh.Material.Shader) : Way.Eyepiece;
         thing.IsClear = (mesh.Paint?.A ?? 1) * mesh.Material.Value("_Color", Vector4.One).W < .996f;
-        thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? Vector3.One : around, Thin(thing));
+        thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? Vector3.One : AroundAt(thing.Centre), Thin(thing));
         if (mesh.Shows != null) numbers[thing.Look] = new(thing.Centre, thing.Radius / MathF.Sqrt(2));     // a flat mesh: half its width
         all.Add(thing);
     }
@@ -56,6 +56,13 @@ sealed class Things
             thing.Look = AddLook(null, p.Colour, around);
             all.Add(thing);
         }
+    }
+
+    /// <summary>What colours the baked light there: a little stage keeps its own, wherever it is shown.</summary>
+    Vector3 AroundAt(Vector3 place)
+    {
+        foreach (var camera in Picture.Cameras) if (camera.IsOnStage(place)) return camera.OwnLight!.Around;
+        return around;
     }
 
     /// <summary>How much light its shadow lets through: some more when it has risen above the height that its material tells.</summary>

@@ -28,6 +28,9 @@ public sealed class Camera : Component
     /// <summary>The camera tagged "MainCamera".</summary>
     public static Camera? Main => World.FindTag("MainCamera")?.Get<Camera>();
 
+    /// <summary>The light of the little stage that it looks at; none: that of the place.</summary>
+    public Daylight? OwnLight { get; private set; }
+
     /// <summary>Width by height of what it draws on.</summary>
     public float Aspect => Target is { } t ? (float)t.Width / t.Height : ScreenWidth / ScreenHeight;
 
@@ -37,8 +40,16 @@ public sealed class Camera : Component
         if (except != null) Mask &= ~Layers.Mask(except);
     }
 
-    protected internal override void Enabled() => Picture.Cameras.Add(this);
+    protected internal override void Enabled()
+    {
+        OwnLight = Node.Get<Daylight>();
+        Picture.Cameras.Add(this);
+    }
+
     protected internal override void Disabled() => Picture.Cameras.Remove(this);
+
+    /// <summary>It has a stage of its own, and this is on it.</summary>
+    public bool IsOnStage(Vector3 place) => OwnLight != null && Vector3.DistanceSquared(place, Node.Position) < Far * Far;
 
     /// <summary>A point of the world as x and y from 0 to 1, from the lower left, and its distance before the camera.</summary>
     public Vector3 ToViewport(Vector3 world)

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Sun, sky, fog and lens of a place. The one shown last counts. Light is linear, directions are the game's (z into the field).</summary>
+/// <summary>
+/// Sun, sky, fog and lens of a place. The one shown last counts; one beside a camera is for this camera alone. Light is linear,
+/// directions are the game's (z into the field).
+/// </summary>
 public sealed class Daylight : Component
 {
     public Vector3 Sun = new(-.62f, .56f, -.48f);               // towards the sun
@@ -18,6 +21,10 @@ public sealed class Daylight : Component
     public Vector3 ShadowColour;                                // share of the sun's light that shadows let through
     public bool HardShadows;                                    // with sharp edges
 
-    protected internal override void Enabled() => Picture.Lights.Add(this);
+    protected internal override void Enabled()
+    {
+        if (Node.Get<Camera>() == null) Picture.Lights.Add(this);
+    }
+
     protected internal override void Disabled() => Picture.Lights.Remove(this);
 }

@@ -6,14 +6,23 @@ namespace vettle;
 /// <summary>Five seconds of a little show with one piece of advice. The game stands still under it.</summary>
 public sealed class Spot : Component
 {
+    /// <summary>A show, and the level from which on a player knows what it is about.</summary>
+    [Entry]
+    public sealed class Show
+    {
+        public int Level;
+        public Node? View;
+    }
+
     const float Seconds = 5, DismissedAfter = 1;
 
-    static int shows;
+    static int turn = -1;
 
     public Button close = null!;
     public Ring ring = null!;
     public Label count = null!, reward = null!;
-    public List<Node> stages = [];              // one of them is played; they take turns
+    public Node stage = null!;                  // where the show is put
+    public List<Show> shows = [];               // they take turns
 
     Action<bool>? told;
     float left = Seconds;
@@ -24,7 +33,8 @@ public sealed class Spot : Component
     {
         (end, told) = (how, result);
         reward.Text = promise;
-        stages[shows++ % stages.Count].Shown = true;
+        do turn = (turn + 1) % shows.Count; while (shows[turn].Level > Core.Player.maxlevel + 1);
+        shows[turn].View!.Instantiate(stage);
         close.Clicked += () => Leave(false);
         Sound.UnderPanel = true;
         Core.Sound.Play("SE_OPEN_BOX");
