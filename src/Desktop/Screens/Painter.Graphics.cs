@@ -119,7 +119,7 @@ sealed partial class Painter
     {
         var (size, corner) = (slider.Rect.Size, slider.Rect.Corner);
         float top = corner.Y + size.Y;
-        DrawWell(pen, corner.X, top, size, size.Y / 2, slider.Ground, alpha);
+        if (slider.Ground.A > 0) DrawWell(pen, corner.X, top, size, size.Y / 2, slider.Ground, alpha);      // else it lies over another bar
         if (slider.Value <= 0) return;
         var key = new PatchKey("filling", slider.Paint, size.Y, pen.Detail);
         if (!sheet.Has(key, out var patch))

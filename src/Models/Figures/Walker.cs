@@ -3,7 +3,8 @@ namespace Models;
 /// <summary>The wooden walker: long, bent and a little foolish. Hat and jaw have joints of their own.</summary>
 static class Walker
 {
-    const string Skin = "#9cc069", Trousers = "#3c6480";
+    public const string Skin = "#9cc069";
+    const string Trousers = "#3c6480";
 
     public static Toy Make()
     {
@@ -29,10 +30,12 @@ static class Walker
             w.On("foot" + side, Person.Shoe(.26f, s > 0 ? .075f : .08f, .05f, .087f).Paint(s > 0 ? Walnut : Coral), Person.Pin(.05f));
         }
         w.On("foreR", Lathe(10, .01f, (.05f, -.12f), (.068f, -.12f), (.06f, -.03f), (.05f, -.03f)).Felt(Plum));
-        return Head(w);
+        return Head(w, Lathe(20, .012f, (0, 0), (.22f, 0), (.22f, .026f), (.128f, .032f), (.118f, .15f), (.135f, .215f), (0, .22f)).Felt(Ink)
+            .Add(Band(.10f, .134f, .03f, .08f).Felt(Red)));
     }
 
-    static Toy Head(Toy w)
+    /// <summary>The face that all walkers have, under a hat of their own.</summary>
+    public static Toy Head(Toy w, Solid hat)
     {
         Solid Tooth(float x, float y, float z, float wide) => Box(wide, wide, .03f, .008f).Move(x, y, z).Paint(Cream);
         w.On("head", Lathe(22, 0, (0, .06f), (.13f, .07f), (.18f, .13f), (.195f, .22f), (.18f, .31f), (.115f, .385f), (0, .41f)).Smooth(80)
@@ -51,8 +54,6 @@ static class Walker
         w.Part("jaw", "head", P(0, .10f, .02f),
             Lathe(20, .02f, (0, -.08f), (.10f, -.075f), (.15f, -.03f), (.155f, .0f), (0, .0f)).Paint(Skin, roughness: .3f),
                 Tooth(.012f, .008f, .145f, .034f));
-        var hat = Lathe(20, .012f, (0, 0), (.22f, 0), (.22f, .026f), (.128f, .032f), (.118f, .15f), (.135f, .215f), (0, .22f)).Felt(Ink)
-            .Add(Band(.10f, .134f, .03f, .08f).Felt(Red));
         return w.Part("hat", "head", P(0, .355f, 0), hat.Turn(0, -4, 11));
     }
 }

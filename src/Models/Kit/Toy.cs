@@ -57,6 +57,15 @@ public sealed class Toy
         return this;
     }
 
+    /// <summary>The whole toy in another size.</summary>
+    public Toy Grow(float size)
+    {
+        for (int i = 0; i < Joints.Count; i++) Joints[i] = Joints[i] with { At = Joints[i].At * size };
+        for (int i = 0; i < Spots.Count; i++) Spots[i] = (Spots[i].Joint, Spots[i].At * size, Spots[i].Radius * size);
+        Body.Size(size);
+        return this;
+    }
+
     /// <summary>One matrix a joint, from the part's own space to the toy's.</summary>
     public Matrix4x4[] Place(Pose pose)
     {

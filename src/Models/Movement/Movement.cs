@@ -69,8 +69,30 @@ public static class Movements
 
         Movement.Loop("robot/idle", Robot.Make, 9.97f, t => People.Idle(t, 1.3f)),
         Movement.Walk("robot/march", Robot.Make, Walkers.March, 6, t => Walkers.Walk(Walkers.March, t)),
+        Movement.Of("robot/throw", Robot.Make, 1.74f, NightShift.RobotThrows) with { Marks = [new(NightShift.Throws, "ZombieEmitBullet")] },
         new("robot/hit", Robot.Make, 1.7f, false, Knocks.Robot),
         new("dummy/rocks", Dummy.Make, 1.6f, false, (_, t) => Knocks.Dummy(t)),
+
+        Movement.Walk("nutcracker/march", Nutcracker.Make, NightShift.Parade, 4, NightShift.Marches),
+        Movement.Loop("nutcracker/wait", Nutcracker.Make, 6, NightShift.Waits),
+        new("nutcracker/shoot", Nutcracker.Make, 1.5f, false, NightShift.Shoots) { Marks = [new(NightShift.Shot, "PlayAttackFx")] },
+        new("nutcracker/duck", Nutcracker.Make, 1.7f, false, NightShift.Ducks),
+        new("nutcracker/hop", Nutcracker.Make, 1.12f, false, NightShift.Hops),
+        Movement.Of("nutcracker/fall-front", Nutcracker.Make, 1.3f, NightShift.FallsFront),
+        Movement.Of("nutcracker/fall-back", Nutcracker.Make, 1.82f, NightShift.FallsBack),
+
+        new("showman/strut", Showman.Make, NightShift.Strut.Cycle * 4, true, NightShift.Struts)
+            { Speed = NightShift.Strut.Speed * Showman.Make()["hips"].At.Y },
+        new("showman/pose", Showman.Make, 6, true, NightShift.Poses),
+        new("showman/slam", Showman.Make, 1.74f, false, NightShift.Slams)
+            { Marks = [new(NightShift.Slam - .06f, "PlayAttackSound"), new(NightShift.Slam, "OnLauchAttackSkill")] },
+        new("showman/bow", Showman.Make, 1.22f, false, NightShift.Bows),
+        new("pie/flies", Pies.Pie, NightShift.Turn, true, (_, t) => NightShift.PieFlies(t)),
+
+        new("shift-gate/opens", Shift.Gate, Shift.GateTime, false, (_, t) => Shift.GateOpens(t)),
+        new("shift-door/opens", Shift.Door, .7f, false, (_, t) => Shift.DoorOpens(t)),
+        new("shift-fence/hit", Shift.Fence, .7f, false, (_, t) => Shift.FenceShakes(t)),
+        new("shift-fence/falls", Shift.Fence, 1.2f, false, (_, t) => Shift.FenceFalls(t)),
 
         new("clown/shut", Clown.Make, .1f, false, (_, _) => Machines.ClownShut()),
         new("clown/opens", Clown.Make, 1.9f, false, (_, t) => Machines.ClownOpens(t)),

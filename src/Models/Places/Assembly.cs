@@ -3,9 +3,9 @@ namespace Models;
 /// <summary>The assembly hall after the last shift: the low sun still looks through its great window, and the lamps are on.</summary>
 static class Assembly
 {
-    const float Half = 4.6f, High = 5.4f, Bay = 3.1f;
+    public const float Half = 4.6f, High = 5.4f, Bay = 3.1f;
     const int Bays = 9;
-    const string Steel = "#5c7680", Wall = "#a3a596", Moss = "#6f8f83";
+    public const string Steel = "#5c7680", Wall = "#a3a596", Moss = "#6f8f83";
 
     public static Toy Make()
     {
@@ -40,14 +40,14 @@ static class Assembly
     }
 
     /// <summary>A piece of wall with a window.</summary>
-    static Solid Pane(string paint) => Box(.14f, High + .4f, Bay - .1f, .03f).Move(0, High / 2, 0).Paint(paint, roughness: .6f).Add(
+    public static Solid Pane(string paint, string glass = "#f4c98c") => Box(.14f, High + .4f, Bay - .1f, .03f).Move(0, High / 2, 0).Paint(paint, roughness: .6f).Add(
         Box(.2f, 1.2f, Bay - .04f, .03f).Move(0, .6f, 0).Paint(Moss),
         Box(.2f, 1.5f, 1.7f, .03f).Move(0, 3.1f, 0).Paint(Steel),
-        Box(.24f, 1.3f, 1.5f, .02f).Move(0, 3.1f, 0).Glow("#f4c98c"),
+        Box(.24f, 1.3f, 1.5f, .02f).Move(0, 3.1f, 0).Glow(glass),
         Box(.28f, .06f, 1.5f, .01f).Move(0, 3.1f, 0).Paint(Steel));
 
     /// <summary>Posts and a bowed truss.</summary>
-    static Solid Girder()
+    public static Solid Girder()
     {
         Vector3 Bow(float t, float up) => P((t * 2 - 1) * Half, High - .2f + up + 1.25f * MathF.Sin(t * MathF.PI), 0);
         var s = Box(.24f, High, .3f, .03f).Move(Half - .12f, High / 2, 0).Mirror();
@@ -95,7 +95,7 @@ static class Assembly
         f.At(2.35f, 0, -26.4f, () => Life.Onlookers(3, 2, coats), -16);
     }
 
-    static Solid Bench(int seed)
+    public static Solid Bench(int seed)
     {
         var random = new Random(seed);
         string[] colours = ["#b9a68a", "#93aaa4", "#c4b29a", "#a79aae"];
