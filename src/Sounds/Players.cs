@@ -34,6 +34,12 @@ public static class Players
             .Low(Math.Min(2400, 500 + n.Hz * 1.5), .5)
             .Fade(.35, .5)),
 
+        ["accordion"] = Each((n, r) => Make.Buzz(n.Seconds + .06, _ => n.Hz * 1.004, .3)
+            .Mix(Make.Buzz(n.Seconds + .06, _ => n.Hz * .997, .2))
+            .Low(Math.Min(3600, 900 + 2 * n.Hz), .6)
+            .Fade(.018, .07)),
+        ["tuba"] = (notes, r) => Breath(notes, r, .02, .03, .002, (s, hz, force) => Make.Buzz(s, hz).Low(t => 180 + hz(t) * (1 + 4 * force(t)), .7)),
+
         // strings
         ["harp"] = Each((n, r) => Make.Pluck(r, n.Hz, Math.Min(2.4, 320 / n.Hz + .5), .38 + .25 * n.Force, .32).Low(4200)),
         ["ukulele"] = Each((n, r) =>
@@ -41,9 +47,14 @@ public static class Players
             var string_ = Damp(Make.Pluck(r, n.Hz, Math.Min(1.5, 330 / n.Hz + .45), .55 + .25 * n.Force, .22), n, .12);
             return string_.Mix(string_.Copy().Band(420, 2), 0, .8).Low(5200);
         }),
+        ["banjo"] = Each((n, r) =>
+        {
+            var string_ = Damp(Make.Pluck(r, n.Hz, Math.Min(.8, 180 / n.Hz + .25), .9, .12), n, .08);
+            return string_.Mix(string_.Copy().Band(780, 1.5), 0, .9).Low(5500);
+        }),
         ["bass"] = Each((n, r) => Damp(Make.Pluck(r, n.Hz, 1.9, .16 + .2 * n.Force, .22), n, .09)
-            .Drive(1.2)
-            .Low(900)
+            .Drive(2)                                   // small loudspeakers give back the harmonics alone
+            .Low(1200)
             .Add(Make.Hiss(r, .05).Low(300).Decay(.002, .04), 0, -16)),
 
         // struck, with a pitch

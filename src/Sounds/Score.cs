@@ -8,14 +8,17 @@ public readonly record struct Event(double Beat, double Beats, string What);
 /// <summary>A piece of music as text: lanes, sections, chords and bars. docs/sound.md explains how one is written.</summary>
 public sealed class Score
 {
-    sealed record Lane(string Name, string Player, double Db, double Pan, double Far);
+    const double Ahead = .012;                          // seconds by which the hastiest player may come before the beat
+    const string Company = "Company";                    // the section of whoever joins in near the end
+
+    sealed record Lane(string Name, string Player, double Db, double Pan, double Far, int Octaves);
     sealed record Section(string Name, List<string> Chords, Dictionary<string, string> Rows);
 
     readonly Dictionary<string, Section> sections = [];
     readonly List<Lane> lanes = [];
     readonly List<Section> form = [];
     readonly List<Chord> chords = [];
-    double tempo = 120;
+    double tempo = 120, swing = .5;
 
     public double Beats { get; private set; } = 4;
     public IReadOnlyList<Chord> Chords => chords;
@@ -41,6 +44,13 @@ public sealed class Score
                 throw new FormatException($"line {number}: {e.Message}", e);
             }
         }
+        Arrange(order);
+    }
+
+    void Arrange(string[] order)
+    {
+        form.Clear();
+        chords.Clear();
         form.AddRange(order.Select(name => sections.GetValueOrDefault(name) ?? throw new FormatException($"there is no section {name}")));
         double bar = 0;
         foreach (string both in form.SelectMany(s => s.Chords))
@@ -57,15 +67,23 @@ public sealed class Score
         string rest = line[word[0].Length..].Trim();
         switch (word[0])
         {
+            case "like":
+                var other = Catalogue.Score(word[1]);
+                (tempo, swing, Beats, order) = (other.tempo, other.swing, other.Beats, [.. other.form.Select(s => s.Name)]);
+                lanes.AddRange(other.lanes);
+                foreach (var (name, taken) in other.sections) sections[name] = taken;
+                break;
             case "tempo": tempo = Number(word[1]); break;
+            case "swing": swing = Number(word[1]); break;
             case "beats": Beats = Number(word[1]); break;
             case "form": order = word[1..]; break;
             case "lane":
                 if (!Players.All.ContainsKey(word[2])) throw new FormatException($"nobody plays the {word[2]}");
-                lanes.Add(new(word[1], word[2], Number(word[3]), Number(word[4]), Number(word[5])));
+                lanes.RemoveAll(l => l.Name == word[1]);
+                lanes.Add(new(word[1], word[2], Number(word[3]), Number(word[4]), Number(word[5]), word.Length > 6 ? (int)Number(word[6]) : 0));
                 break;
             case "section":
-                var like = word.Length > 2 ? sections[word[3]] : null;
+                var like = word.Length > 2 ? sections[word[3]] : sections.GetValueOrDefault(word[1]);
                 sections[word[1]] = now = new(word[1], [.. like?.Chords ?? []], new(like?.Rows ?? []));
                 break;
             case "chords":
@@ -74,8 +92,8 @@ public sealed class Score
                 break;
             default:
                 if (lanes.All(l => l.Name != word[0])) throw new FormatException($"there is no lane {word[0]}");
-                var rows = Open(now).Rows;
-                rows[word[0]] = rest.StartsWith('&') ? $"{rows[word[0]]} | {rest[1..]}" : rest;
+                foreach (var rows in now != null ? [now.Rows] : sections.Values.Where(s => s.Name != Company).Select(s => s.Rows))
+                    rows[word[0]] = rest.StartsWith('&') ? $"{rows[word[0]]} | {rest[1..]}" : rest;
                 break;
         }
     }
@@ -138,16 +156,22 @@ public sealed class Score
 
     // ---------------------------------------------------------------- playing
 
-    /// <summary>Plays the piece as a ring: what still sounds at the end sounds on over the beginning.</summary>
-    public Wave[] Play(int seed)
+    /// <summary>
+    /// Plays the piece as a ring: what still sounds at the end sounds on over the beginning. The second version is whoever joins in.
+    /// </summary>
+    public Wave[] Play(Dice r)
     {
+        int seed = r.Whole(0, 999);
+        if (r.Version > 1) Arrange([Company]);
         var stage = new Stage(Seconds, Room.Hall);
         var played = lanes.AsParallel().AsOrdered()
-            .Select((lane, i) => Players.All[lane.Player](Perform(Events(lane.Name), new Dice(seed + i)), new Dice(seed + 50 + i)))
+            .Select((lane, i) => Players.All[lane.Player](Perform(Events(lane.Name), lane.Octaves, new Dice(seed + i)), new Dice(seed + 50 + i)))
             .ToArray();
         for (int i = 0; i < played.Length; i++)         // lanes compare by ear, not by peak
-            stage.Add(played[i], 0, lanes[i].Db - Level.Measure([played[i]]) + 20 * Math.Log10(played[i].Peak), lanes[i].Pan, lanes[i].Far);
-        return stage.Finish();
+            if (played[i].Length > 0)
+                stage.Add(played[i], Ahead, lanes[i].Db - Level.Measure([played[i]]) + 20 * Math.Log10(played[i].Peak), lanes[i].Pan, lanes[i].Far);
+        var both = stage.Finish();
+        return r.Version > 1 ? [both[0].Mix(both[1]).Low(6000).Drive(2)] : both;
     }
 
     /// <summary>Plays one line outside any piece, as fanfares and calls do.</summary>
@@ -168,7 +192,7 @@ public sealed class Score
     }
 
     // Hands, not a machine: the bar breathes, phrases of four bars swell and sink, chords are rolled a little, nobody is exact.
-    List<Note> Perform(List<Event> events, Dice r)
+    List<Note> Perform(List<Event> events, int octaves, Dice r)
     {
         var notes = new List<Note>();
         double beat = 60 / tempo, lean = r.Range(-.004, .006), phrase = Beats * 4;
@@ -180,14 +204,25 @@ public sealed class Score
             double late = lean + r.Range(-.006, .006) + (into > phrase - 1.01 ? .012 : 0);
             for (int i = 0; i < pitches.Length; i++)
             {
-                double start = Math.Max(0, e.Beat * beat + late + i * r.Range(.004, .012));
-                notes.Add(new(start, e.Beats * beat * .985, Pitch.Hz(pitches[i]), force * r.Range(.92, 1.06)));
+                double at = Swung(e.Beat), start = Math.Max(0, at * beat + late + i * r.Range(.004, .012));
+                double hz = Pitch.Hz(pitches[i] + (e.What.Length > 1 ? 12 * octaves : 0));
+                notes.Add(new(start, (Swung(e.Beat + e.Beats) - at) * beat * .985, hz, force * r.Range(.92, 1.06)));
             }
         }
         for (int i = 1; i < notes.Count; i++)           // held notes reach the next one, so that a breath joins them
             if (Math.Abs(notes[i].Start - notes[i - 1].Start - notes[i - 1].Seconds) < .03)
-                notes[i - 1] = notes[i - 1] with { Seconds = notes[i].Start - notes[i - 1].Start };
+            {
+                double length = notes[i].Start - notes[i - 1].Start, tongue = notes[i].Hz == notes[i - 1].Hz ? Math.Min(.1, .4 * length) : 0;
+                notes[i - 1] = notes[i - 1] with { Seconds = length - tongue };         // the same note again needs a new one
+            }
         return notes;
+    }
+
+    // The first half of each beat takes its time.
+    double Swung(double at)
+    {
+        double whole = Math.Floor(at), part = at - whole;
+        return whole + (part < .5 ? 2 * part * swing : swing + (2 * part - 1) * (1 - swing));
     }
 
     int[] Pitches(Event e)

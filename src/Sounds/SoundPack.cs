@@ -22,9 +22,9 @@ public static class SoundPack
 
     static byte[] Render(Recipe recipe, int version)
     {
-        // Places and music fill most of the pack, and have next to nothing above 10 kHz.
-        bool isHalf = recipe.Kind is SoundKind.Place or SoundKind.Lobby or SoundKind.Battle;
+        // Places and music fill most of the pack, and have next to nothing above 10 kHz. Nor have most things of wood.
         var channels = recipe.Make(version);
+        bool isHalf = recipe.Kind is SoundKind.Place or SoundKind.Lobby or SoundKind.Battle || channels.All(c => c.IsDull);
         short[][] samples = [.. channels.Select(c => Round(isHalf ? c.Half() : c.Samples))];
         return SoundData.ToBytes(recipe.Kind, channels[0].IsRing, samples, isHalf);
     }

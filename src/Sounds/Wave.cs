@@ -9,7 +9,7 @@ public sealed class Wave
 {
     public const int Rate = 44100;
 
-    const double Inaudible = .0004;             // of the peak
+    const double Inaudible = .001;              // of the peak
 
     double[] buffer;                            // silent behind the end, so that a wave grows without copying each time
     int length;
@@ -32,6 +32,9 @@ public sealed class Wave
             return peak;
         }
     }
+
+    /// <summary>Whatever lies above 10 kHz stays 45 dB below the rest.</summary>
+    public bool IsDull => Copy().High(10000).High(10000).High(10000).Peak < .0056 * Peak;
 
     /// <summary>Decibels as a factor.</summary>
     public static double Db(double db) => Math.Pow(10, db / 20);

@@ -78,6 +78,7 @@ public sealed unsafe class Pack : IDisposable
 
     public void Dispose()
     {
+        entries.Clear();                // whoever still asks finds nothing
         view.SafeMemoryMappedViewHandle.ReleasePointer();
         view.Dispose();
         file.Dispose();

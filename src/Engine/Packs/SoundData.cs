@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>What a sound is for. It decides how loud it is made and how the mix treats it.</summary>
 public enum SoundKind : byte
 {
-    Shot, Blast, Hit, Figure, Call, Crowd, Prize, Fanfare, Alarm, Pulse, Breath, Button, Handling, Step, Machine,
+    Shot, Blast, Hit, Spent, Figure, Call, Praise, Crowd, Prize, Fanfare, Alarm, Pulse, Breath, Button, Coin, Handling, Step,
+    Machine,
     Lobby, Battle, Place,
 }
 
@@ -17,10 +18,12 @@ public enum SoundKind : byte
 public sealed class SoundData
 {
     public const int FullRate = 44100, Block = 32;
+    public const int Parts = 24;                // of a theme; it may begin with any of them
 
     const int Head = 8, ChannelBytes = 1 + Block;
 
     readonly byte[] bytes;
+    readonly (int Block, Past Left, Past Right)[] parts = new (int, Past, Past)[Parts];
 
     SoundData(byte[] bytes) => this.bytes = bytes;
 
@@ -39,8 +42,26 @@ public sealed class SoundData
         var data = new SoundData(bytes.ToArray());
         bool isSound = bytes.Length > Head && data.Channels is 1 or 2 && bytes[3] is 1 or 2
             && bytes.Length == Head + data.Blocks * data.Channels * ChannelBytes;
-        return isSound ? data : throw new InvalidDataException("this is no sound");
+        if (!isSound) throw new InvalidDataException("this is no sound");
+        if (data.Kind is SoundKind.Lobby or SoundKind.Battle or SoundKind.Place) data.FindParts();
+        return data;
     }
+
+    // Blocks come in order, so whoever begins later must know what was before.
+    void FindParts()
+    {
+        Span<float> samples = stackalloc float[Block];
+        Past left = default, right = default;
+        for (int block = 0, part = 0; part < Parts; block++)
+        {
+            for (; part < Parts && block == (int)((long)Blocks * part / Parts); part++) parts[part] = (block, left, right);
+            Read(block, 0, ref left, samples);
+            if (Channels == 2) Read(block, 1, ref right, samples);
+        }
+    }
+
+    /// <summary>The first block of a part, and what was before it.</summary>
+    public (int Block, Past Left, Past Right) Part(int part) => parts[part];
 
     /// <summary>The last two samples of a channel, from which the next ones are foretold.</summary>
     public struct Past

@@ -33,6 +33,7 @@ public static class Resources
         Know<MachineData>(".machine", MachineText.Read);
         Know<Material>(".material", Material.Read);
         Know<PictureTexture>(_ => new());
+        Know<SoundClip>(_ => null);             // until a pack is open
     }
 
     /// <summary>Adds all files below a folder; a later folder wins over an earlier one.</summary>

@@ -13,6 +13,7 @@ public struct Heard
     public float Speed;
     public float Dull;                  // hertz from which on little is left
     public float Delay;                 // seconds until its first sample, told when it is new
+    public int Part;                    // of a theme, with which it begins
 }
 
 /// <summary>How a request ends.</summary>
@@ -27,9 +28,14 @@ sealed class Mixer
     const int Most = 24, MostOfOne = 4;
     const float Apart = .03f;                           // seconds between two starts of one sound
     const float Crossing = 1.2f, Cut = .02f;            // seconds in which music gives way to music, and anything else ends
+    const float Joins = 1.5f, Company = .7f;            // seconds in which one more player comes in, and how loud he is
     const float Tail = .7f;                             // of a fanfare: the hall that still rings when the theme may begin again
     const float Latency = .3f;                          // the output may lag behind the steps by that much
     const float NoDull = 20000;
+    const int Crowd = 3;                                // shots and hits of one step; each further one is a little softer
+    const float Less = 3;                               // decibels, so that the limiter doesn't press the music away
+
+    static readonly float[] ladder = [1, 9 / 8f, 4 / 3f, 3 / 2f, 5 / 3f, 2];        // c d f g a c
 
     sealed class Voice
     {
@@ -39,9 +45,10 @@ sealed class Mixer
         public SoundSource? Source;                     // none: it rings out by itself
         public bool Loop, IsNew, Placed;
         public float Volume, Pitch, Vary, Delay, Left;  // Left: seconds of the sound still to come
+        public int Part;
         public float Fade, FadeStep;                    // 0 to 1; a voice that faded to 0 is over
         public Vector3 At;
-        public float Gain, Pan, Dull;
+        public float Gain, Pan, Dull, Back;             // Back: decibels by which it is softer than asked for
 
         public SoundKind Kind => Clip.Kind;
         public float Seconds => (float)Clip.Versions[Version].Seconds;
@@ -52,8 +59,9 @@ sealed class Mixer
 
     sealed class Memory
     {
-        public int Version = -1;
+        public int Version = -1, Rung;
         public double Start = -1;
+        public float Heard;                             // seconds of a theme
     }
 
     readonly Dictionary<SoundClip, Memory> memories = [];      // by the recipe's own clip
@@ -65,8 +73,9 @@ sealed class Mixer
     readonly Retreat retreat = new();
     double now, lastShot = -1;
     int lastId;
-    float sinceFanfare = float.MaxValue;
+    float sinceFanfare = float.MaxValue, company;
     Node? ear;
+    int crowd;
 
     /// <summary>All voices since the last step.</summary>
     public ReadOnlySpan<Heard> Heard => heard.AsSpan(0, heardCount);
@@ -76,7 +85,7 @@ sealed class Mixer
     public void Start(SoundSource source, SoundClip clip)
     {
         var kind = clip.Kind;
-        bool isMusic = kind is SoundKind.Lobby or SoundKind.Battle, crosses = false;
+        bool isMusic = kind is SoundKind.Lobby or SoundKind.Battle, crosses = false, goesOn = false;
         int same = 0;
         Voice? oldest = null;
         foreach (var v in voices)
@@ -85,8 +94,8 @@ sealed class Mixer
             {
                 if (v.Clip.Original == clip.Original && v.Source == null)       // asked for again: it just goes on
                 {
-                    (v.Source, v.FadeStep) = (source, Time.Step / Crossing);
-                    return;
+                    (v.Source, v.FadeStep, goesOn) = (source, Time.Step / Crossing, true);
+                    continue;
                 }
                 v.FadeStep = -Time.Step / Crossing;
                 crosses = true;
@@ -95,6 +104,7 @@ sealed class Mixer
             same++;
             if (!v.Loop) oldest ??= v;
         }
+        if (goesOn) return;
         var memory = Remember(clip);
         double delay = Math.Max(0, memory.Start + Apart - now);
         if (delay > MostOfOne * Apart) return;
@@ -103,29 +113,51 @@ sealed class Mixer
             if (oldest == null) return;
             Leave(oldest, Cut);
         }
+        bool climbs = memory.Start >= 0 && now - memory.Start < Row(kind);
+        memory.Rung = !climbs ? 0 : memory.Rung + 1 < ladder.Length ? memory.Rung + 1 : ladder.Length / 2;     // and from its middle again
         memory.Start = now + delay;
-        var voice = Add(clip, source);
+        if (isMusic)
+        {
+            AddTheme(clip, source, crosses);
+            return;
+        }
+        var voice = Add(clip, source, Choose(clip));
         voice.Delay = (float)delay;
         voice.Vary = kind is SoundKind.Shot or SoundKind.Hit or SoundKind.Step ? 1 + .03f * (2 * chance.NextSingle() - 1) : 1;
-        if (crosses) (voice.Fade, voice.FadeStep) = (0, Time.Step / Crossing);
         if (kind is SoundKind.Shot or SoundKind.Blast) lastShot = now;
+        if (kind == SoundKind.Place) Enter(voice);
     }
 
-    Voice Add(SoundClip clip, SoundSource? source)
+    // The lobby's theme has 8 phrases of equal length, a battle's 6. It goes on with the one at which it was left, or with the next if a
+    // tenth of that was heard. Its second version is one more player, a phrase long.
+    void AddTheme(SoundClip clip, SoundSource source, bool crosses)
+    {
+        int phrases = clip.Kind == SoundKind.Lobby ? 8 : 6;
+        int phrase = (int)(Remember(clip).Heard / clip.Versions[0].Seconds * phrases + .9) % phrases;
+        for (int i = 0; i < clip.Versions.Length; i++)
+        {
+            var voice = Add(clip, source, i);
+            if (i == 0) (voice.Part, voice.Left) = (phrase * SoundData.Parts / phrases, voice.Seconds * (phrases - phrase) / phrases);
+            if (crosses) (voice.Fade, voice.FadeStep) = (0, Time.Step / Crossing);
+            Follow(voice);
+        }
+    }
+
+    Voice Add(SoundClip clip, SoundSource? source, int version)
     {
         if (!spare.TryPop(out var voice)) voice = new();
-        (voice.Id, voice.Clip, voice.Version, voice.Source, voice.IsNew) = (++lastId, clip, Choose(clip), source, true);
-        (voice.Left, voice.Delay, voice.Vary, voice.Fade, voice.FadeStep) = (voice.Seconds, 0, 1, 1, 0);
+        (voice.Id, voice.Clip, voice.Version, voice.Source, voice.IsNew) = (++lastId, clip, version, source, true);
+        (voice.Left, voice.Part, voice.Delay, voice.Vary, voice.Fade, voice.FadeStep) = (voice.Seconds, 0, 0, 1, 1, 0);
         voices.Add(voice);
         return voice;
     }
 
-    // Never the same version twice running.
+    // Never the same version twice running, and of many none soon again.
     int Choose(SoundClip clip)
     {
         var memory = Remember(clip);
         int count = clip.Versions.Length, last = memory.Version;
-        return memory.Version = count == 1 ? 0 : last < 0 ? chance.Next(count) : (last + 1 + chance.Next(count - 1)) % count;
+        return memory.Version = count == 1 ? 0 : last < 0 ? chance.Next(count) : (last + 1 + chance.Next(Math.Min(count - 1, 3))) % count;
     }
 
     Memory Remember(SoundClip clip)
@@ -147,11 +179,20 @@ sealed class Mixer
 
     static void Leave(Voice v, float seconds) => v.FadeStep = -Time.Step / seconds;
 
+    // A place comes up slowly, and somewhere in its round: nobody hears the same bird first each time.
+    void Enter(Voice place)
+    {
+        const float Comes = 1.5f;
+        place.Part = chance.Next(SoundData.Parts);
+        (place.Left, place.Fade, place.FadeStep) = (place.Seconds * (SoundData.Parts - place.Part) / SoundData.Parts, 0, Time.Step / Comes);
+    }
+
     // ---------------------------------------------------------------- the step
 
     public void Step()
     {
         now += Time.Step;
+        crowd = 0;
         float fanfare = 0;
         bool themeBegins = false;
         retreat.Begin();
@@ -171,6 +212,7 @@ sealed class Mixer
         }
         sinceFanfare = fanfare > 0 ? 0 : sinceFanfare + Time.Step;
         if (retreat.Step(sinceFanfare, themeBegins)) RestartMusic();
+        company = Math.Clamp(company + (Sound.IsClose ? 1 : -1) * Time.Step / Joins, 0, 1);
         int count = 0;
         foreach (var v in voices)
         {
@@ -199,23 +241,38 @@ sealed class Mixer
         if (v.Left <= 0 && v.Loop) v.Left += v.Seconds;
     }
 
+    // Seconds within which the next one belongs to the same row, and climbs.
+    static float Row(SoundKind kind) => kind switch { SoundKind.Praise => 8, SoundKind.Coin => .7f, _ => 0 };
+
+    // What a new one owes to those before it: a step up in its row, a step back in a crowd.
+    void Join(Voice v)
+    {
+        if (Row(v.Kind) > 0) v.Vary = ladder[Remember(v.Clip).Rung];
+        v.Back = v.Kind is SoundKind.Shot or SoundKind.Blast or SoundKind.Hit ? Less * Math.Max(0, ++crowd - Crowd) : 0;
+    }
+
     // How loud it is, from which side, and how dull.
     void Weigh(Voice v)
     {
-        float metres = 0, back = retreat.Of(v.Kind, v.Placed);
+        if (v.IsNew) Join(v);
+        float metres = 0, back = v.Back + retreat.Of(v.Kind, v.Placed);
         (v.Pan, v.Dull) = (0, v.Kind == SoundKind.Place ? retreat.PlaceDull : NoDull);
         if (v.Placed && Ear() is { } ear)
         {
             var way = ear.ToLocal(v.At);
             metres = way.Length() / Distance.UnitsPerMetre;
-            if (metres > 1) v.Pan = Distance.Widest * way.X / way.Length();
+            float half = ear.Get<Camera>() is { } eye ? MathF.Tan(eye.Fov / 2 * Angles.Degree) * eye.Aspect : 1;
+            if (metres > 1) v.Pan = Distance.Widest * Math.Clamp(way.X / (half * Math.Max(MathF.Abs(way.Z), 1)), -1, 1);
             back += Distance.Loss(metres);
             v.Dull = Math.Min(v.Dull, Distance.Dull(metres));
         }
-        if (v.IsNew && v.Kind == SoundKind.Hit)         // after its shot, as far things are
+        if (v.IsNew && v.Kind is SoundKind.Hit or SoundKind.Spent or SoundKind.Praise)      // after its shot, as far things are
             v.Delay = Math.Max(v.Delay, (float)(lastShot - now) + Time.Step + Distance.Travel(v.Placed ? metres : Distance.Usual));
         float slider = v.IsMusic ? Sound.Music : Sound.Effects;
         v.Gain = v.Volume * slider * slider * MathF.Sin(v.Fade * MathF.PI / 2) * Retreat.Gain(back);
+        if (!v.IsMusic) return;
+        if (v.Version > 0) v.Gain *= Company * company;
+        else if (v.Gain > 0) Remember(v.Clip).Heard = v.Seconds - v.Left;
     }
 
     Node? Ear() => ear = ear is { IsShown: true, Tag: "MainCamera" } ? ear : World.FindTag("MainCamera");
@@ -239,10 +296,9 @@ sealed class Mixer
         {
             var old = voices[i];
             if (!old.IsMusic || !old.IsHeard || old.Source == null) continue;
-            var fresh = Add(old.Clip, old.Source);
-            old.Source = null;
+            if (old.Version == 0) AddTheme(old.Clip, old.Source, crosses: false);
+            (old.Source, old.Fade) = (null, 0);             // it was silent already
             Leave(old, Cut);
-            Follow(fresh);
         }
     }
 
@@ -264,6 +320,7 @@ sealed class Mixer
                 Speed = v.Pitch * v.Vary,
                 Dull = v.Dull,
                 Delay = v.Delay,
+                Part = v.Part,
             };
             v.IsNew = false;
         }

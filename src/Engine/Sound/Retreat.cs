@@ -19,7 +19,7 @@ sealed class Retreat
     }
 
     readonly Reason
-        shot = new(music: 3, place: 6, figures: 0, down: .01f, up: .4f),
+        shot = new(music: 5, place: 6, figures: 0, down: .01f, up: .4f),
         blast = new(music: 8, place: 8, figures: 4, down: .01f, up: .9f),
         call = new(music: 3, place: 0, figures: 0, down: .05f, up: .3f),
         fanfare = new(music: 0, place: 10, figures: 0, down: .3f, up: .3f),

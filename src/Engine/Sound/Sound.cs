@@ -21,8 +21,14 @@ public static class Sound
     /// <summary>A panel lies over a running battle.</summary>
     public static bool UnderPanel { get; set; }
 
+    /// <summary>The battle nears its end: the theme has one more player.</summary>
+    public static bool IsClose { get; set; }
+
     /// <summary>Whoever plays the mix; none without a sound card.</summary>
     public static SoundStream? Output { get; set; }
+
+    /// <summary>The air of the place; none is an open meadow.</summary>
+    public static Air? Air { get; set; }
 
     /// <summary>
     /// Sources that outlive every scene and know no direction. Channel 0 is meant for music or ambience, 1 to 7 for effects.
@@ -57,9 +63,10 @@ public static class Sound
 
     internal static void Reset()
     {
+        Air = null;
         playing.Clear();
         channels.Clear();
         Mixer = new();
-        (Music, Effects, InScope, UnderPanel) = (1, 1, false, false);
+        (Music, Effects, InScope, UnderPanel, IsClose) = (1, 1, false, false, false);
     }
 }

@@ -24,7 +24,11 @@ public sealed class SoundClip
     public override string ToString() => Name;
 
     /// <summary>Lets all sounds of a pack be found as resources.</summary>
-    public static void Open(Pack pack) => Resources.Know(path => Read(pack, path));
+    public static void Open(Pack pack)
+    {
+        Resources.Know(path => Read(pack, path));
+        Resources.ForgetMisses();
+    }
 
     // The pack holds "click/1", "click/2" and so on, and for every other name of a sound a piece that tells the recipe's.
     static SoundClip? Read(Pack pack, string path)

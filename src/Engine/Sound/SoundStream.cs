@@ -20,8 +20,9 @@ public sealed class SoundStream
 
     readonly Desk[] desks = [new(), new(), new()];      // one is written, one is read, one lies between
     readonly StreamVoice[] voices = new StreamVoice[2 * MostVoices];
+    readonly Answer answer;
     readonly Limiter limiter = new(Chunk);
-    readonly float[] left = new float[Chunk], right = new float[Chunk];
+    readonly float[] left = new float[Chunk], right = new float[Chunk], outLeft = new float[Chunk], outRight = new float[Chunk];
     readonly int rate;
     int written, between = 1, read = 2;
     int ready;                                          // frames of the last chunk that were not fetched yet
@@ -31,6 +32,7 @@ public sealed class SoundStream
     public SoundStream(int rate)
     {
         this.rate = rate;
+        answer = new(rate);
         for (int i = 0; i < voices.Length; i++) voices[i] = new(rate);
     }
 
@@ -76,11 +78,20 @@ public sealed class SoundStream
     void Mix()
     {
         ready = Chunk;
-        Array.Clear(left);
-        Array.Clear(right);
+        foreach (float[] side in (ReadOnlySpan<float[]>)[left, right, outLeft, outRight]) Array.Clear(side);
         float wanted = App.IsPaused ? 0 : 1;            // a resting game holds its breath, and goes on where it was
         if (presence > 0 || wanted > 0)
-            foreach (var v in voices) if (v.Id != 0) v.Play(left, right);
+        {
+            bool isLoud = false;
+            foreach (var v in voices)
+            {
+                if (v.Id == 0) continue;
+                isLoud |= v.IsOutside;
+                if (v.IsOutside) v.Play(outLeft, outRight);
+                else v.Play(left, right);
+            }
+            answer.Play(outLeft, outRight, isLoud, left, right);
+        }
         float to = Math.Clamp(presence + Math.Sign(wanted - presence) * Chunk / (.05f * rate), 0, 1);
         for (int i = 0; i < Chunk; i++)
         {

@@ -27,6 +27,10 @@ sealed class StreamVoice(int rate)
     /// <summary>Somebody still asks for it; otherwise it fades and becomes idle.</summary>
     public bool IsWanted;
 
+    /// <summary>It sounds out there, where the place answers; the rest is at the player's ear.</summary>
+    public bool IsOutside => sound.Kind is SoundKind.Shot or SoundKind.Blast or SoundKind.Hit or SoundKind.Spent or SoundKind.Praise
+        or SoundKind.Figure or SoundKind.Step or SoundKind.Handling;
+
     public void Follow(in Heard heard)
     {
         (wantLeft, wantRight, loops, dull) = (heard.Left, heard.Right, heard.Loop, heard.Dull);
@@ -39,10 +43,12 @@ sealed class StreamVoice(int rate)
     {
         (Id, sound, isOver) = (heard.Id, heard.Clip.Versions[heard.Version], false);
         (gainLeft, gainRight, wait) = (wantLeft, wantRight, (int)(heard.Delay * rate));
+        if (sound.IsRing) (gainLeft, gainRight) = (0, 0);       // something may ring already
         (lowA, lowA2, lowB, lowB2) = (0, 0, 0, 0);
         Array.Clear(a);
         Array.Clear(b);
-        (block, filled, at) = (0, Taps, Taps);          // silence before the first sample
+        (filled, at) = (Taps, Taps);                    // silence before the first sample
+        (block, pastA, pastB) = sound.Part(heard.Part);
     }
 
     /// <summary>Adds its next frames to both sides.</summary>

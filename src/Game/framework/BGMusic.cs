@@ -12,6 +12,7 @@ public sealed class BGMusic : Component, IGameState
     public void OnLevelChanged(StateParam<GameState> param)
     {
         if (param.obj is not LevelChanged change) return;
+        Engine.Sound.IsClose = false;
         var player = Core.Player;
         if (change.targetLevel == SceneName.GameScene)
         {
@@ -30,16 +31,26 @@ public sealed class BGMusic : Component, IGameState
 
     static void Play(string scene)
     {
-        if (MusicOf(scene) is var music and not SoundEnum.None) Core.Sound.PlayBGM(music);
+        if (MusicOf(scene) is { } music) Core.Sound.PlayTheme(music, music == Far ? .3f : 1);
     }
 
-    static SoundEnum MusicOf(string scene) => scene switch
+    const string Far = "music_far";
+
+    static string? MusicOf(string scene) => scene switch
     {
-        SceneName.SplashScene or SceneName.GameScene or SceneName.RecScene => SoundEnum.BGM_LOBBY,
-        SceneName.Bake_Harbour => SoundEnum.AMB_HARBOR,
-        SceneName.Bake_Cangku or SceneName.Bake_Garage or SceneName.Bake_Garage_Variety => SoundEnum.AMB_GARAGE,
-        SceneName.Bake_Military2 or SceneName.Bake_Desert => SoundEnum.AMB_DESERT,
-        SceneName.Bake_OutFactory_Day or SceneName.Bake_OutFactory_Night => SoundEnum.AMB_FACTORY,
-        _ => SoundEnum.None,
+        SceneName.SplashScene or SceneName.GameScene or SceneName.RecScene => nameof(SoundEnum.BGM_LOBBY),
+        _ when IsTimed => "music_revue",
+        SceneName.Bake_Military2 => "music_meadow",
+        SceneName.Bake_Harbour => "music_harbour",
+        SceneName.Bake_Garage => "music_garage",
+        SceneName.Bake_Garage_Variety => "music_revue",
+        SceneName.Bake_Desert => "music_desert",
+        SceneName.Bake_OutFactory_Day => "music_factory",
+        SceneName.Bake_OutFactory_Night or SceneName.Bake_Cangku => "music_night",
+        SceneName.Bake_Military or SceneName.Bake_Factory_Drop => Far,
+        _ => null,
     };
+
+    static bool IsTimed => DataManager.Instance.csvData?.GetChallengeDataByID(Core.Player.param.choosenFieldID)
+        is { ConstraintType: (int)Global.Enum_ConstraintType.Time };
 }

@@ -47,14 +47,20 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
     // ---------------------------------------------------------------- playing
 
     /// <summary>Plays music in place of what was there. The same piece just goes on.</summary>
-    public void PlayBGM(SoundEnum id, bool loop = true)
+    public void PlayTheme(string name, float volume = 1)
     {
-        if (Muted.HasFlag(MuteType.BG) || Find(id) is not var (clip, volume)) return;
+        if (Muted.HasFlag(MuteType.BG) || Resources.Load<SoundClip>(SoundClip.Folder + name) is not { } clip) return;
         var channel = Channels[0];
         SetVolume(0, volume);
-        if (channel.IsPlaying && channel.Clip == clip && channel.Loop && loop) return;
-        (channel.Clip, channel.Loop) = (clip, loop);
+        if (channel.IsPlaying && channel.Clip == clip) return;
+        (channel.Clip, channel.Loop) = (clip, true);
         channel.Play();
+    }
+
+    /// <summary>The same by its number.</summary>
+    public void PlayBGM(SoundEnum id)
+    {
+        if (Find(id) is var (clip, volume)) PlayTheme(clip.Name, volume);
     }
 
     /// <summary>Plays an effect and answers its channel; -1 when it is muted, missing, or all channels are busy.</summary>

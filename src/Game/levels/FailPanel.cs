@@ -21,6 +21,7 @@ public sealed class FailPanel : Component
         var result = pProxy.sParam;
         missing.Text = result.CopperScore > 0 ? $"{result.score} of {result.CopperScore} points for a medal" : "";
         Core.Sound.Play("fanfare_fail");
+        Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
         if (ContrastTest.IsOpenRanking) heartPoint.Shown = false;
         else btnRePlay.Node.Shown = LoseHeart();
 

@@ -11,6 +11,8 @@ public class ToyTarget : AnimationPlayer
     const float Gone = 2;               // seconds until nothing of it is heard or seen
     const float LiesDown = .25f;
     const float Apart = .12f;           // seconds between the sounds of what breaks at once
+    const int Rim = 5, Middle = 15;     // points for the worst hit, which sounds duller, and for the best, which rings a bell
+    const float Dull = .88f, Soft = .8f, Bell = .7f;
 
     public Node? Effect;                // a template that flies off where it was hit, towards the player
     public Node? Bang;                  // another one that plays in its middle when it goes to pieces
@@ -21,6 +23,7 @@ public class ToyTarget : AnimationPlayer
     protected bool isStop;              // a shot flies, and what it does after some time waits
 
     Node? flying, banging;
+    SoundSource? bell;
     Vector3 place;
     bool isDown;
     Body? fall;                         // from whoever has carried it
@@ -128,9 +131,20 @@ public class ToyTarget : AnimationPlayer
 
     void Answer(ShootResult? sr)
     {
-        Get<SoundSource>()?.Play((sr?.sequence ?? 0) * Apart);
+        float wait = (sr?.sequence ?? 0) * Apart;
+        if (Get<SoundSource>() is { } sound)
+        {
+            (sound.Pitch, sound.Volume) = sr?.hitScore == Rim ? (Dull, Soft) : (1, 1);
+            sound.Play(wait);
+        }
+        if (sr?.hitScore >= Middle) (bell ??= NewBell()).Play(wait);
         if (flying.Exists() && sr != null) Play(flying, sr.hitRealPos, Angles.Look(-sr.hitNormal));
     }
+
+    SoundSource NewBell() => (SoundSource)Node.Add(new SoundSource
+    {
+        Clip = Resources.Load<SoundClip>("Sound/hit_middle"), Volume = Bell, Placed = true,
+    });
 
     static void Play(Node effect, Vector3 at, Quaternion turn)
     {

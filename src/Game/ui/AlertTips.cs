@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QVCore;
 
 namespace vettle;
 
@@ -16,6 +17,7 @@ public sealed class AlertTips : Component
     public static void ShowTips(string content, Vector3 pos = default)
     {
         if (Resources.Load<Node>("UnPack/AlertTips")?.Instantiate() is not { } node) return;
+        Core.Sound.Play("refuse");
         if (last.Exists()) last.Node.Destroy();             // a second tap doesn't write over the first one's word
         var tips = last = node.Get<AlertTips>()!;
         tips.tipsContent.Text = content;

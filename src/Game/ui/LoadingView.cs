@@ -1,4 +1,5 @@
 using Engine;
+using QV.Sound;
 using QVCore;
 using vettle;
 
@@ -35,7 +36,7 @@ public sealed class LoadingView : Component, IClick
     public List<Place> places = [];
     public List<Tip> tips = [];
 
-    const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn";
+    const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn", Crank = "booth_crank";
     const int Fresh = 4;                        // of all tips that fit, the last ones: who has come so far knows how to aim
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
@@ -80,6 +81,7 @@ public sealed class LoadingView : Component, IClick
         (slide.Value, hint.Shown) = (0, false);
         Clear();
         Tell(Core.Player.param.choosenFieldID);
+        Core.Sound.Play(Crank);
         (goCanvas.Shown, goCanvas.Get<Group>()!.Touch) = (true, true);
         if (Get<ClipPlayer>() is not { } clips) return;
         clips.Play(Entry);
@@ -89,9 +91,10 @@ public sealed class LoadingView : Component, IClick
     void Tell(int id)
     {
         var tables = DataManager.Instance.csvData;
-        int shape = tables?.FieldData.Find(f => f.ID == id)?.FieldShapeID ?? 0;
-        string? scene = tables?.FieldShapeData.Find(s => s.ID == shape)?.ResourceName;
-        var there = places.Find(p => p.Scene == scene);
+        int number = tables?.FieldData.Find(f => f.ID == id)?.FieldShapeID ?? 0;
+        var shape = tables?.FieldShapeData.Find(s => s.ID == number);
+        FieldManager.LetBeHeard(shape);
+        var there = places.Find(p => p.Scene == shape?.ResourceName);
         picture.Picture = there?.View == null ? null : film;
         if (there?.View is { } view) Show(view);
         place.Text = there?.Name ?? "Plinkfield";
@@ -155,6 +158,8 @@ public sealed class LoadingView : Component, IClick
         IsCovering = false;
         goCanvas.Get<Group>()!.Touch = false;   // who is quick may begin
         Get<ClipPlayer>()?.Play("LoadingFadeOut");
+        SoundManager.Stop(Crank);
+        Core.Sound.Play("booth_opens");
         Closed?.Invoke();
         Delay.Call(Leaves, () =>
         {

@@ -11,8 +11,8 @@ static class Bangs
             .Decay(.001, 1.25)
             .Add(Players.Drum(r, 130, 36, .9, .02))
             .Drive(3);
-        return blast.Echo(.21, -13, 700, 3)
-            .Add(Make.Scatter(r, 24, 1, 1.2, _ => r.Pick(Body.Wood, Body.Wood, Body.Tin).Strike(r, r.Range(300, 1500), .9, .8)), .3, -17);
+        return blast.Add(Make.Scatter(r, 24, 1, 1.2, _ =>
+            r.Pick(Body.Wood, Body.Wood, Body.Tin).Strike(r, r.Range(300, 1500), .9, .8)), .3, -17);
     }
 
     /// <summary>The toy bomb goes off, with a spring in it.</summary>

@@ -26,12 +26,12 @@ static class Crashes
         .Add(Make.Scatter(r, 40, .35, 2.6, _ => Body.Glass.Strike(r, r.Range(1500, 4600), .9, r.Range(.08, .2))), .004, -4)
         .Add(Make.Scatter(r, 7, .5, 1.5, _ => Body.Stone.Strike(r, r.Range(700, 1900), .95, .8)), .3, -9);
 
-    /// <summary>Sackcloth full of straw, and a post that trembles.</summary>
+    /// <summary>Straw that rustles down for a while, and a post that trembles.</summary>
     public static Wave Straw(Dice r) => new Wave()
-        .Add(Hits.Thud(r, r.Near(120, .1), .09))
-        .Add(Make.Hiss(r, .1, Noise.Pink).Band(900, .7).Decay(.002, .08), 0, -3)
-        .Add(Make.Scatter(r, 60, .3, 2, _ => Make.Grain(r, r.Range(2200, 6000), .006)), .01, -9)
-        .Add(Body.Wood.Strike(r, r.Near(210, .08), .6, 1.8), .03, -8);
+        .Add(Make.Hiss(r, .1).Band(r.Turn(2600, 3800, 1900, 3200), .7).Decay(.001, .07), 0, -2)
+        .Add(Make.Scatter(r, r.Turn(180, 90, 300, 140), r.Turn(.5, .3, .7, .42), 1.7, _ => Make.Grain(r, r.Range(2400, 8000), .006))
+            .Fade(0, .2), .005)
+        .Add(Body.Wood.Strike(r, r.Turn(210, 250, 180, 230), .6, 2.2), .02, -7);
 
     /// <summary>Both bells at once, a spring, and wheels that run over the floor.</summary>
     public static Wave Clock(Dice r) => new Wave()
@@ -42,17 +42,21 @@ static class Crashes
 
     /// <summary>A flick, and two wings that come down.</summary>
     public static Wave Wings(Dice r) => new Wave()
-        .Add(Make.Hiss(r, .05, Noise.Pink).Band(r.Near(1500, .1), .8).Decay(.001, .035))
+        .Add(Make.Hiss(r, .05, Noise.Pink).Band(r.Turn(1500, 2000, 1200, 1700), .8).Decay(.001, .035))
         .Add(Hits.Thud(r, 240, .04), 0, -4)
-        .Add(Make.Row(r.Whole(5, 7), .045, i => Make.Hiss(r, .035, Noise.Pink).Band(1300 - i * 90, 1.6).Fade(.006, .02)), .05, -8)
-        .Add(Make.Tone(.16, Curve.Glide(r.Near(1900, .06), 900, .14), 1, .1).Fade(.01, .08), .02, -14);
+        .Add(Make.Row(r.Turn(6, 3, 9, 5), r.Turn(.045, .06, .04, .08), i =>
+            Make.Hiss(r, .05, Noise.Pink).Band(1300 - i * 90, 1.6).Decay(.006, .06 - .003 * i).Shape(_ => 1 - .1 * i)), .05, -8)
+        .Add(Make.Tone(.2, Curve.Glide(r.Turn(1900, 2400, 1600, 2100), 900, .14), 1, .1).Decay(.01, .2).Fade(0, .08), .02, -14);
 
     /// <summary>A thread snaps, and somebody is offended.</summary>
     public static Wave Spider(Dice r) => new Wave()
-        .Add(Make.Pluck(r, r.Near(520, .08), .3, .5), 0, -1)
+        .Add(Make.Pluck(r, r.Turn(520, 690, 410, 610), r.Turn(.3, .2, .5, .25), .5), 0, -1)
         .Add(Hits.Thud(r, 170, .05), 0, -3)
-        .Add(Make.Row(2, .1, i => Make.Buzz(.09, Curve.Line(1, (0, 420 - i * 90), (.03, 640 - i * 120), (.09, 380 - i * 80)), .3)
-            .Band(1500, 2).Low(3800).Fade(.01, .04)), .07, -9);
+        .Add(Make.Row(r.Turn(2, 1, 3, 4), r.Turn(.1, .1, .13, .08), i =>
+            Make.Buzz(.09, Curve.Line(1, (0, 420 - i * 90), (.03, 640 - i * 120), (.09, 380 - i * 80)), .3)
+                .Band(1500, 2)
+                .Low(3800)
+                .Fade(.01, .04)), .07, -9);
 
     /// <summary>Rings of straw tumble, and the whole house is awake.</summary>
     public static Wave Hive(Dice r) => new Wave()

@@ -36,10 +36,11 @@ static class Hits
         .Add(Shards(r, Body.Porcelain, r.Whole(4, 7), .4, 1100, 3200, .9), .42, -14);
 
     public static Wave Fruit(Dice r) => new Wave()
-        .Add(Thud(r, 105, .13))
-        .Add(Make.Hiss(r, .16).Band(Curve.Glide(r.Near(2400), 420, .09), 1.1).Decay(.002, .13), .003, -2)
-        .Add(Make.Scatter(r, 16, .3, 1.8, _ => Drop(r.Range(260, 900), r.Range(.006, .018))), .03, -14)
-        .Add(Make.Scatter(r, 12, .28, 1.6, _ => Make.Grain(r, r.Range(400, 1500), .03, 2)), .05, -8)
+        .Add(Thud(r, r.Turn(88, 120, 100, 140), .13))
+        .Add(Make.Hiss(r, .16).Band(Curve.Glide(r.Turn(2400, 3600, 1700, 2900), 420, .09), 1.1).Decay(.002, .13), .003, -2)
+        .Add(Make.Scatter(r, r.Turn(6, 45, 16, 30), r.Turn(.2, .7, .4, .3), 1.6, _ =>
+            Drop(r.Range(260, 900), r.Range(.006, .018))), .03, r.Turn(-14, -6, -11, -9))
+        .Add(Make.Scatter(r, r.Turn(18, 6, 12, 25), .28, 1.6, _ => Make.Grain(r, r.Range(400, 1500), .03, 2)), .05, -8)
         .Add(Make.Hiss(r, .32, Noise.Pink)
             .Band(850)
             .Low(2200)
@@ -47,12 +48,19 @@ static class Hits
             .Decay(.02, .4)
             .Fade(0, .1), .03, -12);
 
-    public static Wave Balloon(Dice r) => new Wave()
-        .Add(Make.Hiss(r, .12).Low(Curve.Glide(16000, 1400, .02)).Decay(.0001, .045))
-        .Add(Players.Drum(r, r.Near(900), 420, .03, .002), 0, -2)
-        .Drive(2)
-        .Add(Make.Hiss(r, .25, Noise.Pink).Band(900).Decay(.01, .2), .02, -24)
-        .Add(Make.Buzz(.07, Curve.Glide(210, 90, .06)).Band(1300, 2).Fade(.005, .04), .035, -20);
+    /// <summary>A bang, and its last breath: a short one, or a long one that squeaks.</summary>
+    public static Wave Balloon(Dice r)
+    {
+        double size = r.Turn(1, .75, 1.25, .88), last = r.Turn(.1, .34, .07, .22);
+        return new Wave()
+            .Add(Make.Hiss(r, .12).Low(Curve.Glide(16000 * size, 1400 * size, .02)).Decay(.0001, .045 / size))
+            .Add(Players.Drum(r, r.Near(900) * size, 420 * size, .03, .002), 0, -2)
+            .Drive(2)
+            .Add(Make.Hiss(r, .25, Noise.Pink).Band(900 * size).Decay(.01, .2), .02, -22)
+            .Add(Make.Buzz(last, Curve.Line(1, (0, 210 * size), (last * .3, (210 + 900 * last) * size), (last, 90 * size)))
+                .Band(1300 * size, 2)
+                .Fade(.005, last * .6), .035, -14);
+    }
 
     // ---------------------------------------------------------------- what stays whole
 
@@ -73,67 +81,90 @@ static class Hits
         return wave;
     }
 
-    public static Wave Board(Dice r) => new Wave()
-        .Add(Body.Wood.Strike(r, r.Near(270, .1), .85, 1.1, .05))
-        .Add(Make.Grain(r, 1700, .018), 0, -3)
-        .Add(Thud(r, 120, .07), 0, -5)
-        .Add(Make.Scatter(r, 12, .13, 2, _ => Body.Wood.Strike(r, r.Range(1300, 3800), 1, .35)), .01, -11);
+    /// <summary>Five boards: one with a loose nail, one that swings back and knocks again, one that goes to splinters.</summary>
+    public static Wave Board(Dice r)
+    {
+        double hz = r.Turn(280, 360, 220, 320, 250), splinters = r.Turn(.2, .1, .15, .7, .4);
+        return new Wave()
+            .Add(Body.Wood.Strike(r, hz, .85, r.Turn(1.3, 1.1, 2, 1.4, 1.7), .05))
+            .Add(Make.Grain(r, 6 * hz, .018), 0, -3)
+            .Add(Thud(r, .44 * hz, .08), 0, -5)
+            .Add(Make.Scatter(r, (int)(50 * splinters), splinters, 2, _ => Body.Wood.Strike(r, hz * r.Range(5, 13), 1, .4)), .01, -8)
+            .Add(Make.Row(3, .11, _ => Body.Steel.Strike(r, 2400, 1, .1)).Fade(0, .3), .02, r.Turn(-70, -9, -70, -70, -70))
+            .Add(Body.Wood.Strike(r, hz * 1.12, .7, 1.3), r.Near(.17), r.Turn(-70, -70, -5, -70, -12))
+            .Add(Body.Wood.Strike(r, hz * 1.07, .6, 1.3), r.Near(.32), r.Turn(-70, -70, -11, -70, -70));
+    }
 
-    public static Wave Metal(Dice r) => new Wave()
-        .Add(Body.Steel.Strike(r, r.Near(640, .08), 1, .9, .03))
-        .Add(Body.Steel.Strike(r, r.Near(655, .08), 1, .7, .06), 0, -5)
-        .Add(Make.Grain(r, 4200, .012), 0, -4)
-        .Add(Thud(r, 180, .05), 0, -8);
+    public static Wave Metal(Dice r)
+    {
+        double hz = r.Turn(640, 860, 520, 740);
+        return new Wave()
+            .Add(Body.Steel.Strike(r, hz, 1, r.Turn(.9, .5, 1.1, .7), .06))
+            .Add(Body.Steel.Strike(r, hz * 1.023, 1, .7, .06), 0, -5)
+            .Add(Make.Grain(r, 4200, .012), 0, -4)
+            .Add(Thud(r, 180, .05), 0, -8);
+    }
 
-    // ---------------------------------------------------------------- ground and walls
+    /// <summary>The bell behind a middle: two or three clear notes over whatever was hit. A row of middles climbs.</summary>
+    public static Wave Middle(Dice r)
+    {
+        double[] notes = r.Turn<double[]>([1046.5, 1396.9], [1046.5, 1568], [1046.5, 1396.9, 2093]);
+        return Make.Row(notes.Length, .045, i =>
+            Body.Chime.Strike(r, notes[i], .9, .35, .002).Add(Body.Brass.Strike(r, 2 * notes[i], 1, .3, .003), 0, -6));
+    }
 
-    public static Wave Rock(Dice r) => new Wave()
-        .Add(Body.Stone.Strike(r, r.Near(950, .12), 1, 1, .08))
-        .Add(Make.Grain(r, 3200, .016), 0, -2)
-        .Add(Thud(r, 150, .05), 0, -5)
-        .Add(Make.Scatter(r, 16, .32, 2.2, _ => Body.Stone.Strike(r, r.Range(1800, 4200), 1, .6)), .05, -13);
+    // ---------------------------------------------------------------- what brings no points
 
-    public static Wave Brick(Dice r) => new Wave()
-        .Add(Body.Stone.Strike(r, r.Near(480, .1), .9, 1.7, .08))
-        .Add(Thud(r, 110, .09), 0, -3)
-        .Add(Make.Grain(r, 1500, .05, .7), 0, -4)
-        .Add(Make.Scatter(r, 26, .45, 1.8, _ => Body.Stone.Strike(r, r.Range(700, 2600), .95, .9)), .03, -9)
-        .Add(Make.Hiss(r, .4, Noise.Pink).Band(1300).Decay(.03, .4), .02, -21);
+    /// <summary>
+    /// A spent pellet: a pat and a few crumbs, all below what a small loudspeaker calls bright. Nothing here may ring, so that a
+    /// miss is never taken for a hit.
+    /// </summary>
+    static Wave Pat(Dice r, double hz, double top, double t60, int crumbs) => Make.Grain(r, top * r.Turn(1, 1.3, .75, 1.15), t60, .8)
+        .Add(Thud(r, hz * r.Turn(1, .84, 1.2, .92), .05), 0, -14)
+        .Add(Make.Scatter(r, crumbs * r.Turn(2, 1, 4, 3), r.Turn(.15, .05, .4, .25), 1.6, _ =>
+            Make.Grain(r, top * r.Range(.5, 1.1), .014)).Fade(0, .05), r.Turn(.05, .03, .08, .11), r.Turn(-9, -15, -5, -7))
+        .Low(1200);
 
-    public static Wave Sand(Dice r) => new Wave()
-        .Add(Thud(r, 95, .08), 0, -3)
-        .Add(Make.Hiss(r, .2).Low(Curve.Glide(4200, 900, .08)).High(250).Decay(.002, .14))
-        .Add(Make.Scatter(r, 140, .42, 1.5, _ => Make.Grain(r, r.Range(2500, 7000), .005, 1)), .05, -14);
+    public static Wave SpentWood(Dice r) => Pat(r, 125, 620, .035, 3);
+    public static Wave SpentStone(Dice r) => Pat(r, 110, 1000, .03, 4);
+    public static Wave SpentGrass(Dice r) => Pat(r, 92, 480, .08, 3);
+    public static Wave SpentCloth(Dice r) => Pat(r, 130, 380, .1, 3);
 
-    public static Wave Water(Dice r) => new Wave()
-        .Add(Make.Hiss(r, .55)
-            .Band(Curve.Glide(r.Near(900), 2900, .2), .7)
-            .Low(7000)
-            .Shape(t => Math.Min(1, t / .02) * Math.Pow(10, -2.6 * t / .5)), 0, -4)
-        .Add(Drop(r.Near(260), .09), .01)
-        .Add(Make.Scatter(r, 26, .55, 1.3, _ => Drop(r.Range(500, 2400), r.Range(.01, .03))), .08, -9);
-
-    /// <summary>Turf: a dull knock, blades, and crumbs of earth.</summary>
-    public static Wave Grass(Dice r) => new Wave()
-        .Add(Thud(r, 105, .09))
-        .Add(Make.Hiss(r, .12, Noise.Pink).Low(1500).Decay(.002, .1), 0, -3)
-        .Add(Make.Scatter(r, 26, .22, 1.6, _ => Make.Grain(r, r.Range(1800, 4500), r.Range(.006, .016), 1.2)), .015, -9)
-        .Add(Make.Scatter(r, 9, .3, 1.3, _ => Make.Grain(r, r.Range(400, 900), .02, 2)), .12, -16);
+    /// <summary>Off it goes, sideways: more air than tone.</summary>
+    public static Wave SpentMetal(Dice r)
+    {
+        double top = r.Turn(1500, 1150, 1900, 1300), length = r.Turn(.4, .3, .5, .36);
+        return Pat(r, 140, 900, .03, 1)
+            .Add(Make.Hiss(r, length).Band(t => top * Math.Exp(-1.3 * t / length), 7).Fade(.02, length * .8), .01, -4);
+    }
 
     // ---------------------------------------------------------------- what is soft
 
+    /// <summary>Turf: a dull knock, blades, and crumbs of earth.</summary>
+    public static Wave Grass(Dice r) => new Wave()
+        .Add(Thud(r, r.Turn(105, 84, 128, 95), .09))
+        .Add(Make.Hiss(r, .12, Noise.Pink).Low(r.Turn(1500, 900, 2400, 1900)).Decay(.002, .1), 0, -3)
+        .Add(Make.Scatter(r, r.Turn(26, 60, 12, 40), r.Turn(.22, .45, .12, .35), 1.6, _ =>
+            Make.Grain(r, r.Range(1800, 4500), r.Range(.006, .016), 1.2)).Fade(0, .1), .015, -7)
+        .Add(Make.Scatter(r, r.Turn(9, 4, 16, 6), .3, 1.3, _ => Make.Grain(r, r.Range(400, 900), .02, 2)).Fade(0, .1), .12, -12);
+
     public static Wave Cloth(Dice r) => new Wave()
-        .Add(Make.Hiss(r, .1, Noise.Pink).Band(r.Near(650), .7).Decay(.003, .08))
+        .Add(Make.Hiss(r, .1, Noise.Pink).Band(r.Turn(650, 950, 480, 780), .7).Decay(.003, .08))
         .Add(Thud(r, 130, .05), 0, -4)
-        .Add(Make.Hiss(r, .09, Noise.Pink).Band(1500, .8).Fade(.02, .06), r.Near(.07), -11)
-        .Add(Make.Hiss(r, .08, Noise.Pink).Band(1100, .8).Fade(.02, .05), r.Near(.15), -17);
+        .Add(Make.Row(r.Turn(2, 4, 1, 6), r.Turn(.08, .06, .1, .045), _ =>
+            Make.Hiss(r, .07, Noise.Pink).Band(r.Range(900, 1900), .8).Fade(.02, .05)), .07, -8);
 
     /// <summary>A figure, with a squeaker inside.</summary>
-    public static Wave Felt(Dice r) => new Wave()
-        .Add(Thud(r, 125, .08))
-        .Add(Make.Hiss(r, .07, Noise.Pink).Low(900).Decay(.003, .06), 0, -4)
-        .Add(Make.Buzz(.11, Curve.Line(1, (0, r.Near(620, .1)), (.04, 980), (.11, 700)), .3)
-            .Band(1900, 2)
-            .Low(4000)
-            .Fade(.012, .05), .03, -15);
+    public static Wave Felt(Dice r)
+    {
+        double hz = r.Turn(620, 880, 500, 740);
+        return new Wave()
+            .Add(Thud(r, 125, .08))
+            .Add(Make.Hiss(r, .07, Noise.Pink).Low(900).Decay(.003, .06), 0, -4)
+            .Add(Make.Row(r.Turn(1, 2, 1, 3), .1, i =>
+                Make.Buzz(r.Turn(.13, .09, .24, .08), Curve.Line(1, (0, hz), (.04, hz * r.Turn(1.6, 1.3, 1.4, 1.2)), (.2, hz * .8)), .3)
+                    .Band(3 * hz, 2)
+                    .Low(4000)
+                    .Fade(.012, .05)), .03, -7);
+    }
 }

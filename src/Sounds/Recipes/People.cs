@@ -24,8 +24,36 @@ static class People
     /// <summary>One syllable, for one hit.</summary>
     public static Wave One(Dice r) => Sing(r, 1.25, (r.Pick("f4", "a4", "c5"), r.Pick("ya", "ua", "ea")));
 
+    /// <summary>
+    /// One or two notes for a hit, from ten toys by turns. All of them start on c and know no third, so that a row of hits can
+    /// climb from c to c without leaving the key.
+    /// </summary>
+    public static Wave Hit(Dice r) => r.Turn<Func<Wave>>(
+        () => Sing(r, 1.25, ("c5", "ya")),                                                                          // a child
+        () => Kazoo(.26, Curve.Line(1, (0, 500), (.03, 523), (.26, 523))),
+        () => Make.Row(2, .085, i => Body.Wood.Strike(r, i == 0 ? 1046.5 : 1396.9, .8, 1.6, .004)),                 // blocks
+        () => Whistle(r, .3, Curve.Line(.6, (0, 698), (.2, 1046.5))),                                               // a slide
+        () => Body.Chime.Strike(r, 1046.5, .8, .35, .002).Add(Body.Brass.Strike(r, 2093, .8, .12), 0, -10),         // a hand bell
+        () => Score.Line(r, "horn", 480, "c5 g5"),
+        () => Boing(r, 130.8, .42),
+        () => Sing(r, 1.1, ("c5", "ia"), ("f5", "a")),
+        () => Score.Line(r, "ukulele", 640, "c5+g5 c6 .").Fade(0, .15),
+        () => Kazoo(.36, Curve.Line(1, (0, 523), (.14, 523), (.15, 392), (.22, 392), (.24, 523))))();
+
+    static Wave Kazoo(double seconds, Func<double, double> hz) =>
+        Make.Buzz(seconds, t => hz(t) * (1 + .012 * Math.Sin(45 * t)), .3).Band(1500, 2).Low(5000).Fade(.015, .07);
+
+    static Wave Whistle(Dice r, double seconds, Func<double, double> hz) =>
+        Make.Tone(seconds, hz, 1, .06, .02).Mix(Make.Hiss(r, seconds).Band(hz, 12), 0, .25).Fade(.015, .1);
+
+    /// <summary>A jaw harp: one low note, and a mouth that opens and closes.</summary>
+    static Wave Boing(Dice r, double hz, double seconds) => Make.Buzz(seconds, _ => hz, .12)
+        .Band(Curve.Line(1, (0, 600), (.06, 2100), (.2, 800), (seconds, 1500)), 5)
+        .Decay(.002, seconds * 1.2)
+        .Add(Body.Steel.Strike(r, 523.25, .9, .15), 0, -9)
+        .Fade(0, .08);
+
     public static Wave Good(Dice r) => Sing(r, 1.25, ("c4", "ua"), ("f4", "aau"));
-    public static Wave Great(Dice r) => Sing(r, 1.25, ("f4", "ia"), ("a4", "ya"), ("c5", "aaai"));
     public static Wave OhNo(Dice r) => Sing(r, 1.25, ("a4", "oou"), ("e4", "ooou"));
 
     public static Wave Perfect(Dice r) => Sing(r, 1.25, ("f4", "ia"), ("c4", "ya"), ("a4", "ya"), ("c5", "aaaaei"))
@@ -132,5 +160,4 @@ static class People
 
     public static Wave ClapSmall(Dice r) => Clapping(r, 5, 1.6, 0);
     public static Wave ClapMiddle(Dice r) => Clapping(r, 24, 2.6, 5);
-    public static Wave ClapBig(Dice r) => Clapping(r, 90, 4, 26);
 }

@@ -113,9 +113,9 @@ static class Places
 
     /// <summary>A street behind the yard, a ratchet, something dropped, sparrows.</summary>
     public static Wave[] Garage(Dice r) => new Stage(Length, Room.Hall)
-        .Wide(r, -28, () => Bed(r, Noise.Brown, 130, 330, .5, 5))
-        .Add(Murmur(r, 24, 800), 0, -31, -.4, .7)
-        .Sometimes(r, 3, -21, .5, () => Passing(r))
+        .Wide(r, -30, () => Bed(r, Noise.Pink, 280, 760, .4, 5))
+        .Add(Murmur(r, 24, 1300), 0, -26, -.4, .7)
+        .Sometimes(r, 3, -25, .5, () => Passing(r))
         .Sometimes(r, 4, -26, .5, () => Make.Row(r.Whole(9, 20), .043, _ =>
             Make.Grain(r, 1700, .02, 2).Add(Body.Steel.Strike(r, 1250, .9, .03), 0, -15)))
         .Sometimes(r, 7, -26, .5, () => Body.Steel.Strike(r, r.Range(700, 1900), .95, .25))
@@ -123,9 +123,9 @@ static class Places
         .Sometimes(r, 7, -27, .4, Bird(r, 4100, 4, .06))
         .Finish();
 
-    static Wave Passing(Dice r) => Make.Buzz(6, t => 62 * (1 - .06 * Math.Tanh((t - 3) * 1.6)), .2)
-        .Low(500)
-        .Add(Make.Hiss(r, 6, Noise.Pink).Low(900), 0, 1)
+    static Wave Passing(Dice r) => Make.Buzz(6, t => 94 * (1 - .06 * Math.Tanh((t - 3) * 1.6)), .2)
+        .Band(620)
+        .Add(Make.Hiss(r, 6, Noise.Pink).Band(900), 0, 1)
         .Shape(t => 1 / (1 + Math.Pow((t - 3) / .8, 2)))
         .Fade(1, 1);
 
@@ -155,8 +155,8 @@ static class Places
 
     /// <summary>Behind the curtain of a revue: the house murmurs, the band tunes, ropes run over wood.</summary>
     public static Wave[] Revue(Dice r) => new Stage(Length, Room.Hall)
-        .Wide(r, -31, () => Bed(r, Noise.Brown, 120, 260, .6, 4))
-        .Add(Murmur(r, 110, 1300), 0, -22, 0, .6)
+        .Wide(r, -34, () => Bed(r, Noise.Pink, 240, 560, .6, 4))
+        .Add(Murmur(r, 110, 1700).High(300), 0, -22, 0, .6)
         .Add(Score.Line(r, "clarinet", 60, "a4 _ . d4 e4 f4 a4 _"), 4, -32, .6, .9)
         .Add(Score.Line(r, "horn", 60, "f3 _ c4 _"), 15, -33, -.5, .9)
         .Add(Score.Line(r, "harp", 150, "d4 g4 c5 f5 a5 _"), 22, -31, .3, .9)
@@ -179,9 +179,9 @@ static class Places
 
     /// <summary>A hum, drips, beams that work, chains.</summary>
     public static Wave[] Warehouse(Dice r) => new Stage(Length, Room.Shed)
-        .Wide(r, -28, () => Bed(r, Noise.Brown, 90, 160, .7, 4))
-        .Add(Hum(100, 1, .5, .1, .3, .05, .12), 0, -31, .3, .1)
-        .Add(Bed(r, Noise.Pink, 380, 460, .75, 3, 2), 0, -36, -.5, .4)
+        .Wide(r, -34, () => Bed(r, Noise.Pink, 260, 620, .7, 4))
+        .Add(Hum(100, .2, .3, .15, .5, .3, .6, .1, .25, .2, .1), 0, -38, .3, .1)
+        .Add(Bed(r, Noise.Pink, 620, 840, .6, 3, 5), 0, -35, -.5, .4)
         .Sometimes(r, 9, -25, .7, () => Make.Tone(.05, t => r.Near(1150, .001) * (1 + 5 * t), 1).Decay(.001, .045))
         .Sometimes(r, 5, -26, .7, () => Creak(r, 380, 1.1))
         .Sometimes(r, 4, -25, .9, () => Body.Wood.Strike(r, r.Range(110, 210), .6, 2))
@@ -192,15 +192,17 @@ static class Places
     public static Wave[] Factory(Dice r)
     {
         var stage = new Stage(Length, Room.Shed)
-            .Wide(r, -31, () => Bed(r, Noise.Brown, 110, 230, .7, 4))
-            .Add(Hum(50, .6, 1, .2, .5, .1, .25, .05, .12), 0, -27, .2, .2);
+            .Wide(r, -34, () => Bed(r, Noise.Pink, 240, 600, .7, 4))
+            .Add(Hum(100, .2, .5, .2, .6, .15, .4, .1, .3, .1), 0, -37, .2, .2);
         for (int i = 0; i < 12; i++)
         {
             double at = i * 2.5 + r.Range(0, .015);
-            var thump = Players.Drum(r, 95, 48, .3, .01).Add(Body.Steel.Strike(r, r.Near(310, .01), .7, .25), 0, -9);
+            var thump = Players.Drum(r, 190, 84, .2, .01)
+                .Add(Body.Wood.Strike(r, r.Near(410, .01), .8, 2), 0, -1)
+                .Add(Body.Steel.Strike(r, r.Near(620, .01), .7, .25), 0, -9);
             var steam = Make.Hiss(r, .7).Band(3000, .6).Shape(Curve.Line(.5, (0, 0), (.04, 1), (.7, 0)));
-            stage.Add(thump, at, -19, -.3, .6).Add(steam, at + .5, -33, -.4, .5);
-            for (int k = 0; k < 10; k++) stage.Add(Body.Wood.Strike(r, r.Near(k % 5 == 0 ? 610 : 740, .02), .8), at + k * .25, -33, .5, .5);
+            stage.Add(thump, at, -21, -.3, .6).Add(steam, at + .5, -30, -.4, .5);
+            for (int k = 0; k < 10; k++) stage.Add(Body.Wood.Strike(r, r.Near(k % 5 == 0 ? 610 : 740, .02), .8), at + k * .25, -29, .5, .5);
         }
         return stage
             .Sometimes(r, 26, -36, .3, () => Make.Row(3, .055, _ => Make.Tone(.035, _ => 4350, 1).Fade(.01, .015)))

@@ -3,20 +3,22 @@ namespace Sounds;
 /// <summary>Buttons and prizes. Whatever has a pitch belongs to F major, the key of the music.</summary>
 static class Screens
 {
-    const double C = 523.25, F = 698.46, A = 880, C2 = 1046.5, F2 = 1396.9, A2 = 1760, C3 = 2093, F3 = 2793.8;
+    internal const double C = 523.25, D = 587.33, F = 698.46, G = 783.99, A = 880, C2 = 1046.5, D2 = 1174.7, F2 = 1396.9, A2 = 1760,
+        C3 = 2093, F3 = 2793.8;
     const double HalfTone = 1.0595;
 
-    static Wave Tok(Dice r, double hz, double hard = .6) => Body.Wood.Strike(r, r.Near(hz, .012), hard, .8, .004);
-    static Wave Bell(Dice r, double hz, double ring = .7) => Body.Chime.Strike(r, hz, .85, ring, .002);
-    static Wave Glitter(Dice r, double ring) => Bell(r, r.Pick(F3, C3 * 2, A2 * 2, F3 * 2), ring);
+    internal static Wave Tok(Dice r, double hz, double hard = .6) => Body.Wood.Strike(r, r.Near(hz, .012), hard, .8, .004);
+    internal static Wave Bell(Dice r, double hz, double ring = .7) => Body.Chime.Strike(r, hz, .85, ring, .002);
+    internal static Wave Glitter(Dice r, double ring) => Bell(r, r.Pick(F3, C3 * 2, A2 * 2, F3 * 2), ring);
 
-    static Wave Air(Dice r, double seconds, double from, double to) => Make.Hiss(r, seconds, Noise.Pink)
+    internal static Wave Air(Dice r, double seconds, double from, double to) => Make.Hiss(r, seconds, Noise.Pink)
         .Band(Curve.Line(1, (0, from), (seconds, to)), 1.3)
         .Fade(seconds * .45, seconds * .5);
 
     // ---------------------------------------------------------------- buttons and panels
 
-    public static Wave Click(Dice r) => Tok(r, A, .7).Add(Tok(r, F2, .9), .002, -4);
+    public static Wave Click(Dice r) => Tok(r, r.Turn(A, A * .94, A * 1.06, A * .97, A * 1.03), .7)
+        .Add(Tok(r, r.Turn(F2, C2, A2), .9), .002, r.Turn(-4, -2, -6));
     public static Wave Back(Dice r) => Tok(r, F * .75).Add(Tok(r, C * .75), .045, -5);
     public static Wave PanelIn(Dice r) => Air(r, .2, 500, 1700).Add(Tok(r, F), .17, 3).Add(Tok(r, C2), .2, -4);
     public static Wave PanelOut(Dice r) => Tok(r, C2).Add(Tok(r, F), .03, -2).Add(Air(r, .2, 1600, 450), .03, -7);
@@ -42,11 +44,14 @@ static class Screens
 
     // ---------------------------------------------------------------- money and prizes
 
-    public static Wave Coin(Dice r) => Body.Brass.Strike(r, r.Near(C3, .004), 1, .28, .01)
-        .Add(Body.Brass.Strike(r, r.Near(F3, .004), 1, .5, .01), .055, 2);
+    /// <summary>It falls onto wood. The next ones of a heap climb from here.</summary>
+    public static Wave Coin(Dice r) => Body.Wood.Strike(r, r.Turn(700, 620, 780, 660), .8, 1.6)
+        .Add(Body.Brass.Strike(r, C3, 1, .2, .01), 0, -1)
+        .Add(Body.Brass.Strike(r, F3, 1, .2, .01), r.Turn(.055, .03, .09, .07), r.Turn(-3, -9, -1, -6));
 
     public static Wave Coins(Dice r) =>
-        Make.Scatter(r, 16, .8, 1, _ => Body.Brass.Strike(r, r.Pick(C3, F3, A2 * 2, C3 * 2), 1, .16, .03)).Add(Coin(r), .82, 1);
+        Make.Scatter(r, 16, .8, 1, _ => Body.Brass.Strike(r, r.Pick(C3, F3, A2 * 2), 1, .16, .03).Add(Tok(r, r.Near(700, .2)), 0, -2))
+            .Add(Coin(r), .82, 1);
 
     /// <summary>The drawer of a till, a bell, and the change.</summary>
     public static Wave Buy(Dice r) => Tok(r, 420, .8)
@@ -95,11 +100,17 @@ static class Screens
         .Add(Tok(r, 560, .9), .335, 1)
         .Add(Tok(r, 700, .9), .42, -2);
 
-    /// <summary>A lid that creaks, and the music box below it.</summary>
-    public static Wave BoxOpening(Dice r) => Tok(r, 480, .9)
-        .Add(Make.Buzz(.5, Curve.Line(1, (0, 34), (.5, 85))).Band(Curve.Line(1, (0, 800), (.5, 1500)), 7).Fade(.08, .15), .06, -13)
-        .Add(Air(r, .5, 500, 2600), .2, -13)
-        .Add(Score.Line(r, "musicbox", 500, "c5 f5 a5 c6 f6 _ _"), .5, 1);
+    /// <summary>A lid that creaks, and the music box below it: it knows more than one way up.</summary>
+    public static Wave BoxOpening(Dice r)
+    {
+        string way = r.Turn("c5 f5 a5 c6 f6 _ _", "f5 a5 g5 c6 a6 _ _", "c5 g5 bb5 e6 f6 _ _");
+        return Tok(r, r.Near(480), .9)
+            .Add(Make.Buzz(.5, Curve.Line(1, (0, 34), (.5, 85)))
+                .Band(Curve.Line(1, (0, 800), (.5, r.Near(1500, .2))), 7)
+                .Fade(.08, .15), .06, -13)
+            .Add(Air(r, .5, 500, 2600), .2, -13)
+            .Add(Score.Line(r, "musicbox", 500, way), .5, 1);
+    }
 
     // ---------------------------------------------------------------- the prize wheel
 
@@ -140,8 +151,7 @@ static class Screens
     public static Wave TimeUp(Dice r) => Make.Row(3, .17, _ => Body.Brass.Strike(r, F, .95, 1.1, .004).Add(Tok(r, 900, .9), 0, -8));
 
     public static Wave HeartBroken(Dice r) => Body.Porcelain.Strike(r, 900, 1, .8, .05)
-        .Add(Hits.Thud(r, 110, .12), 0, -2)
-        .Add(Score.Line(r, "musicbox", 330, "c6 ab5 f5 db5 c5 _"), .12, 1);
+        .Add(Hits.Thud(r, 110, .12), 0, -2);
 
     public static Wave HeartbeatFast(Dice r) => new Wave(.62, ring: true).Mix(Heartbeat(r));
 

@@ -4,7 +4,7 @@ namespace Sounds;
 static class Toys
 {
     /// <summary>A spring that was let go: it swings fast at first.</summary>
-    static Wave Spring(Dice r, double hz, double seconds)
+    internal static Wave Spring(Dice r, double hz, double seconds)
     {
         double Swing(double t) => Math.Exp(-3 * t / seconds) * Math.Sin(2 * Math.PI * (17 - 6 * t / seconds) * t);
         return Make.Tone(seconds, t => hz * (1 + .3 * Swing(t)), 1, .6, .45, .25, .15)
@@ -24,7 +24,11 @@ static class Toys
     public static Wave PigSqueal(Dice r) => Make.Row(r.Whole(2, 3), .16, i =>
     {
         double hz = r.Near(620 + 90 * i, .06);
-        return Make.Buzz(.15, Curve.Line(1, (0, hz), (.05, hz * 1.7), (.15, hz * 1.1)), .35).Band(2100, 1.6).Low(4500).Fade(.012, .06);
+        return Make.Buzz(.15, Curve.Line(1, (0, hz), (.05, hz * 1.7), (.15, hz * 1.1)), .35)
+            .Band(2100, 1.6)
+            .Low(4500)
+            .Decay(.012, .3)
+            .Fade(0, .07);
     });
 
     /// <summary>Clockwork and small tin wheels.</summary>
@@ -47,11 +51,14 @@ static class Toys
     // ---------------------------------------------------------------- robots, clowns, clocks
 
     public static Wave Robot(Dice r) => new Wave()
-        .Add(Body.Tin.Strike(r, r.Near(380, .1), 1, 1.5, .04))
+        .Add(Body.Tin.Strike(r, r.Turn(380, 520, 300, 440), 1, r.Turn(1.5, 1, 2, 1.2), .04))
         .Add(Make.Grain(r, 2400, .015), 0, -4)
         .Add(Hits.Thud(r, 140, .06), 0, -6)
-        .Add(Spring(r, r.Near(210), .35), .02, -9)
-        .Add(Make.Buzz(.35, Curve.Glide(r.Near(330), 90, .3), .3).Band(1400, 2).Low(3000).Fade(.02, .2), .12, -15);
+        .Add(Spring(r, r.Turn(210, 300, 160, 250), r.Turn(.35, .25, .6, .45)), .02, -9)
+        .Add(Make.Buzz(.35, Curve.Glide(r.Turn(330, 480, 240, 560), r.Turn(90, 160, 420, 110), .3), .3)
+            .Band(r.Turn(1400, 2000, 1000, 1700), 2)
+            .Low(3000)
+            .Fade(.02, .2), r.Turn(.12, .2, .08, .16), -8);
 
     /// <summary>The lid claps, the spring swings, the clown has a horn.</summary>
     public static Wave Jack(Dice r) => Body.Wood.Strike(r, 420, .9)
@@ -89,21 +96,11 @@ static class Toys
         return wave.Low(2200).Add(Make.Hiss(r, length, Noise.Pink, ring: true).Band(1500), 0, -17);
     }
 
-    /// <summary>One turn of a toy windmill: four sails pass, and the axle complains.</summary>
-    public static Wave Mill(Dice r)
-    {
-        var wave = new Wave(3.2, ring: true);
-        for (int i = 0; i < 4; i++) wave.Add(Make.Hiss(r, .5, Noise.Pink).Band(520).Low(1400).Fade(.2, .28), i * .8, -3 - r.Range(0, 3));
-        return wave
-            .Add(Make.Buzz(.7, Curve.Line(1, (0, 24), (.4, 70), (.7, 34))).Band(r.Near(620), 8).Fade(.2, .3), .5, -6)
-            .Add(Make.Buzz(.5, Curve.Line(1, (0, 30), (.3, 58), (.5, 30))).Band(r.Near(540), 8).Fade(.15, .25), 2.1, -9);
-    }
-
     /// <summary>A slide whistle, for whatever drops from its hook.</summary>
     public static Wave Fall(Dice r)
     {
         double top = r.Near(1500, .08), length = r.Near(.6, .08);
         double Hz(double t) => top * Math.Pow(.36, t / length) * (1 + .012 * Math.Sin(40 * t));
-        return Make.Tone(length, Hz, 1, .06, .02).Mix(Make.Hiss(r, length).Band(Hz, 12), 0, .25).Fade(.02, .08);
+        return Make.Tone(length, Hz, 1, .06, .02).Mix(Make.Hiss(r, length).Band(Hz, 12), 0, .25).Decay(.02, 2.5).Fade(0, .1);
     }
 }

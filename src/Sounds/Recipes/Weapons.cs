@@ -5,68 +5,66 @@ static class Weapons
 {
     // ---------------------------------------------------------------- shots
 
-    /// <summary>A shot outdoors: crack, thump of the air, knock of the stock, then the meadow answers.</summary>
-    static Wave Shot(Dice r, double weight, double bright, double tail, double knock)
+    /// <summary>A shot: crack, thump of the air, the toy inside, and what rolls away. The place answers by itself.</summary>
+    static Wave Shot(Dice r, double weight, double bright, double tail, Wave toy)
     {
-        var bang = Make.Hiss(r, .5)
-            .Low(Curve.Glide(r.Near(bright), 1300 - 300 * weight, .09 + .08 * weight))
-            .Decay(.0003, .13 + .17 * weight)
-            .Add(Players.Drum(r, r.Near(260 - 90 * weight), 78 - 34 * weight, .09 + .2 * weight, .01), 0, -9 + 5 * weight)
-            .Add(Make.Hiss(r, .02).High(3000).Decay(.0001, .008), 0, 1)
-            .Drive(2.2 + weight);
         var air = Make.Hiss(r, tail * 1.1, Noise.Pink)
             .Low(Curve.Glide(5200, 420, tail * .7))
             .High(110)
             .Shape(t => Math.Min(1, t / .03) * Math.Pow(10, -3 * t / tail));
-        return bang.Echo(r.Near(.13, .15), -17, 1100, 3)
-            .Add(air, .012, -15 + 5 * weight)
-            .Add(Body.Wood.Strike(r, r.Near(knock), .8), .004, -13)
-            .Add(Body.Brass.Strike(r, r.Near(2900), .9, .08), .035, -31);
+        return Make.Hiss(r, .5)
+            .Low(Curve.Glide(r.Near(bright), 1300 - 300 * weight, .09 + .08 * weight))
+            .Decay(.0003, .13 + .17 * weight)
+            .Add(Players.Drum(r, r.Near(260 - 90 * weight), 78 - 34 * weight, .09 + .2 * weight, .01), 0, -9 + 5 * weight)
+            .Add(Make.Hiss(r, .02).High(3000).Decay(.0001, .008), 0, 1)
+            .Drive(2.2 + weight)
+            .Add(toy, .002, 4 * weight)
+            .Drive(1.2)
+            .Add(air, .012, -15 + 5 * weight);
     }
 
-    public static Wave LightRifle(Dice r) => Shot(r, .2, 13000, .75, 520);
-    public static Wave HeavyRifle(Dice r) => Shot(r, 1, 15000, 1.7, 260).Add(Make.Hiss(r, .03).Decay(.0001, .02), 0, -3);
-    public static Wave Pistol(Dice r) => Shot(r, .05, 9000, .45, 780).High(120);
+    /// <summary>A cork leaves its barrel.</summary>
+    static Wave Cork(Dice r, double from, double to) =>
+        Make.Tone(.07, Curve.Glide(r.Near(from), to, .018), 1, .25).Decay(.0008, .065);
 
-    public static Wave Shotgun(Dice r) => Shot(r, .75, 7000, 1.3, 210)
-        .Add(Make.Hiss(r, .3, Noise.Pink).Low(2600).Decay(.002, .28), .006, -7);
+    /// <summary>Cork, stock and spring.</summary>
+    public static Wave LightRifle(Dice r) => Shot(r, .2, 13000, .75, Cork(r, 380, r.Turn(900, 1050, 800, 960))
+        .Add(Body.Wood.Strike(r, r.Turn(430, 390, 470, 410), .9, 2.2, .04), .001, -1)
+        .Add(Body.Steel.Strike(r, r.Turn(1180, 1320, 1050, 1240), .8, .12, .03), .01, -9));
+
+    /// <summary>A big drum, and the stock that holds it.</summary>
+    public static Wave HeavyRifle(Dice r) => Shot(r, 1, 15000, 1.7, Body.Wood.Strike(r, r.Turn(340, 310, 380, 325), .9, 3, .04)
+            .Add(Cork(r, 240, r.Turn(560, 620, 500, 590)), 0, -1)
+            .Add(Body.Skin.Strike(r, r.Turn(95, 89, 101, 92), .9, 2.2), 0, -2))
+        .Add(Make.Hiss(r, .03).Decay(.0001, .02), 0, -3);
+
+    /// <summary>Two corks, and the lid of a tin.</summary>
+    public static Wave Shotgun(Dice r) => Shot(r, .75, 7000, 1.3, Cork(r, 300, r.Turn(680, 740, 620, 710))
+            .Add(Cork(r, 340, r.Turn(820, 900, 760, 860)), .009, -1)
+            .Add(Body.Tin.Strike(r, r.Turn(560, 640, 500, 600), 1, 1.3, .04), .012, -3))
+        .Add(Make.Hiss(r, .3, Noise.Pink).Low(2600).Decay(.002, .28), .006, -9);
+
+    /// <summary>A paper cap, and the ratchet that brings the next one.</summary>
+    public static Wave Pistol(Dice r) => Shot(r, .05, 9000, .45, Body.Wood.Strike(r, r.Turn(780, 860, 700, 820), .95, 1.6)).High(120)
+        .Add(Make.Row(4, .028, i => Body.Wood.Strike(r, 1250 + 130 * i, .95, .6).Add(Body.Steel.Strike(r, 2300, 1, .03), 0, -6)), .07, -14);
 
     /// <summary>String, limb, arrow.</summary>
     public static Wave Bow(Dice r) => new Wave()
-        .Add(Make.Pluck(r, r.Near(92), .32, .55, .45).Drive(2))
-        .Add(Body.Wood.Strike(r, r.Near(240), .6), .006, -3)
+        .Add(Make.Pluck(r, r.Turn(92, 104, 82, 98), r.Turn(.32, .26, .4, .3), .55, .45).Drive(2))
+        .Add(Body.Wood.Strike(r, r.Turn(240, 290, 210, 320), .6), .006, -3)
         .Add(Make.Hiss(r, .3)
             .Band(Curve.Line(1, (0, 900), (.09, 2600), (.3, 1300)), 1.6)
             .Shape(Curve.Line(1, (0, 0), (.05, 1), (.3, 0))), .01, -11);
 
-    // ---------------------------------------------------------------- where the bullet went
+    // ---------------------------------------------------------------- what is left of a shot
 
-    public static Wave Ricochet(Dice r)
-    {
-        double top = r.Near(3100, .15), length = r.Near(.55, .15);
-        double Hz(double t) => top * Math.Exp(-1.5 * t / length) * (1 + .025 * Math.Sin(2 * Math.PI * 38 * t));
-        var whine = Make.Tone(length, Hz, 1, .3, .2).Mix(Make.Hiss(r, length).Band(Hz, 12), 0, 1.3);
-        return new Wave()
-            .Add(Body.Stone.Strike(r, 1500), 0, -3)
-            .Add(whine.Shape(Curve.Line(.7, (0, 0), (.03, 1), (length, 0))), .004, -3);
-    }
-
-    /// <summary>An empty case: brass that hops and rolls.</summary>
+    /// <summary>An empty case: brass that hops three times, on boards.</summary>
     public static Wave Casing(Dice r)
     {
-        var wave = new Wave();
-        double hz = r.Near(3400), at = 0;
-        for (int i = 0; i < 6; i++)
-        {
-            wave.Add(Body.Brass.Strike(r, hz * r.Range(.97, 1.05), 1, r.Range(.12, .3), .02), at, -2.6 * i - r.Range(0, 3));
-            at += r.Near(.17 * Math.Pow(.66, i), .15);
-        }
-        return wave.Add(Make.Grain(r, 2600, .006), 0, -12);
+        double hz = r.Turn(2250, 2100, 2500), second = r.Turn(.13, .17, .1);
+        Wave Hop() => Body.Brass.Strike(r, hz * r.Range(.97, 1.05), .85, .14, .02).Add(Body.Wood.Strike(r, hz * .28, .8, .7), 0, -3);
+        return Hop().Add(Hop(), second, -5).Add(Hop(), second * r.Turn(1.6, 1.45, 1.75), -10);
     }
-
-    public static Wave Miss(Dice r) => Make.Hiss(r, .34, Noise.Pink)
-        .Band(Curve.Line(1, (0, r.Near(1900)), (.12, 2600), (.2, 1100), (.34, 600)), 2.2)
-        .Shape(Curve.Line(1.5, (0, 0), (.13, 1), (.34, 0)));
 
     // ---------------------------------------------------------------- handling
 
@@ -116,8 +114,6 @@ static class Weapons
         .Add(Make.Grain(r, r.Near(420), .05, 3), .045, -1)
         .Add(Body.Brass.Strike(r, r.Near(2300), .8, .1), .05, -9);
 
-    public static Wave ShellsIn(Dice r) => Make.Row(2, r.Near(.18), _ => ShellIn(r));
-
     public static Wave Ready(Dice r) => Clack(r, 2600, 900).Add(Clack(r, 3100, 1200), .07, -3);
 
     /// <summary>A ring pulled from its hole, and the lever that lets go.</summary>
@@ -134,7 +130,7 @@ static class Weapons
 
     /// <summary>The aim stands: a small pawl drops.</summary>
     public static Wave Steady(Dice r) => Body.Wood.Strike(r, r.Near(1250, .03), .8, .7)
-        .Add(Body.Brass.Strike(r, r.Near(3100, .03), .9, .12), .004, -9)
+        .Add(Body.Brass.Strike(r, r.Near(2093, .01), .9, .12), .004, -12)
         .Add(Body.Wood.Strike(r, r.Near(940, .03), .6, .7), .05, -7);
 
     public static Wave HeldBreath(Dice r) => new Wave()

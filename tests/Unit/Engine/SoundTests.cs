@@ -19,6 +19,7 @@ public sealed class SoundTests : FreshWorld
         Pack.Write(file,
         [
             Tone("tock/1", SoundKind.Button, .3, 600), Tone("tock/2", SoundKind.Button, .5, 600), Tone("tock/3", SoundKind.Button, .4, 600),
+            Tone("penny/1", SoundKind.Coin, .2, 700),
             ("UI_TOCK", Encoding.UTF8.GetBytes("tock")), ("lost", Encoding.UTF8.GetBytes("nothing")),
             Tone("bang/1", SoundKind.Shot, .5, 100), Tone("crack/1", SoundKind.Hit, .5, 900), Tone("bell/1", SoundKind.Alarm, .5, 800),
             Tone("tune/1", SoundKind.Lobby, 2, 441, isRing: true), Tone("march/1", SoundKind.Battle, 2, 300, isRing: true),
@@ -201,6 +202,20 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Fact]
+    public void ARowOfCoinsClimbs()
+    {
+        var speeds = new List<float>();
+        foreach (int pause in (int[])[12, 12, 12, 60, 1])
+        {
+            Source("penny").Play();
+            World.Step();
+            speeds.Add(Sound.Heard[^1].Speed);
+            Listen(pause);
+        }
+        Assert.Equal([1, 9 / 8f, 4 / 3f, 3 / 2f, 1], speeds);
+    }
+
+    [Fact]
     public void AHitIsHeardAfterItsShotAndFarAwayItIsSofterAndDull()
     {
         var ear = new Node("eye") { Tag = "MainCamera", Position = new Vector3(0, 5, 0) };
@@ -228,9 +243,9 @@ public sealed class SoundTests : FreshWorld
         Assert.Equal(1, Gain("tune"), 1e-3f);
         Source("bang").Play();
         World.Step();
-        Assert.Equal(-3, Decibels(Gain("tune")), .1f);
+        Assert.Equal(-5, Decibels(Gain("tune")), .1f);
         Listen(12);
-        Assert.InRange(Decibels(Gain("tune")), -2, -1);
+        Assert.InRange(Decibels(Gain("tune")), -3, -2);
         Listen(15);
         Assert.Equal(1, Gain("tune"), 1e-3f);
     }
@@ -262,6 +277,21 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Fact]
+    public void AThemeGoesOnWithThePhraseAtWhichItWasLeft()
+    {
+        var music = Source("march", loop: true);            // six phrases of a third of a second
+        foreach (int part in (int[])[0, 12, 0])
+        {
+            music.Play();
+            World.Step();
+            Assert.Equal(part, Sound.Heard[^1].Part);
+            Listen(50);
+            music.Stop();
+            Listen(5);
+        }
+    }
+
+    [Fact]
     public void AThemeAskedForWithAFanfareWaitsForItsEnd()
     {
         Source("tune", loop: true).Play();
@@ -280,7 +310,7 @@ public sealed class SoundTests : FreshWorld
         Source("wind", loop: true).Play();
         Source("tune", loop: true).Play();
         Sound.InScope = true;
-        Listen(20);
+        Listen(100);                    // a place comes up slowly
         Assert.Equal(-6, Decibels(Gain("wind")), .1f);
         Assert.InRange(Sound.Heard[0].Dull, 1000, 1300);
         (Sound.InScope, Sound.UnderPanel) = (false, true);

@@ -131,8 +131,8 @@ public sealed class BattleMixTests : FreshWorld
         Assert.InRange(all.Max(c => c.Peak), .5, Level.Ceiling + 1e-4);
         Assert.InRange(Level.Measure(all), -23, -16);
         double lobby = Level.Measure(Part(1, 4)), battle = Level.Measure(Part(6, 7)), shot = Level.Measure(Part(10.2, 10.4));
-        Assert.InRange(lobby, -30, -22);          // both themes begin softly
-        Assert.InRange(battle, -34, -24);
+        Assert.InRange(lobby, -26, -20);          // both themes begin with their tune
+        Assert.InRange(battle, -29, -23);
         Assert.InRange(shot, -14, -9);
         Assert.Equal(lobby, Level.Measure(Part(all[0].Seconds - 3, all[0].Seconds)), 3.0);      // the theme is back
     }

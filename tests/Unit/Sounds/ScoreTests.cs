@@ -7,13 +7,22 @@ public sealed class ScoreTests
 {
     [Theory]
     [InlineData("lobby", "64 bars, 91.4 s")]
-    [InlineData("battle", "32 bars, 91.4 s")]
-    [InlineData("stroll", "32 bars, 87.3 s")]
+    [InlineData("fair", "24 bars, 50.5 s")]
+    [InlineData("sneak", "24 bars, 51.4 s")]
+    [InlineData("meadow", "24 bars, 50.5 s")]
+    [InlineData("harbour", "24 bars, 47.2 s")]
+    [InlineData("garage", "24 bars, 52.4 s")]
+    [InlineData("desert", "24 bars, 48.8 s")]
+    [InlineData("factory", "24 bars, 48.0 s")]
+    [InlineData("revue", "24 bars, 37.9 s")]
     public void ThemesPassTheTeacherWithoutARemark(string title, string length)
     {
         var score = Catalogue.Score(title);
         Assert.Empty(Teacher.Remarks(score));
         Assert.Contains(length, Teacher.Notation(score));
+        double phrase = score.Beats * (title == "lobby" ? 8 : 4);               // a theme may go on with any of them
+        double[] begins = [.. score.Lanes.SelectMany(score.Events).Where(e => e.What.Length > 1).Select(e => e.Beat)];
+        for (double beat = 0; beat < score.Form.Sum(s => s.Chords.Count) * score.Beats; beat += phrase) Assert.Contains(beat, begins);
     }
 
     const string Head = "tempo 120\nbeats 2\nform A\nlane tune whistle -8 0 0\nlane low bass -8 0 0\nsection A\n";

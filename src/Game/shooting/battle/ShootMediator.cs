@@ -97,6 +97,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
             currRoundFiredBullets++;
             view?.ShowCurrBullets(CurPlayer);
         }
+        Engine.Sound.IsClose |= CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
         bool isSpent = CurPlayer.ShotsLeft == 0, isOver = isSpent || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold;
         bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
         if (isCleared)
@@ -138,7 +139,9 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     /// <summary>Time runs in some levels, and then it is up.</summary>
     void OnElapsedTimeUpdate(float elapsedTime)
     {
-        if (!CurPlayer.IsTimed || elapsedTime <= CurPlayer.initedSecord) return;
+        if (!CurPlayer.IsTimed) return;
+        Engine.Sound.IsClose = elapsedTime > CurPlayer.initedSecord * 2 / 3;
+        if (elapsedTime <= CurPlayer.initedSecord) return;
         baseView.shooter.isStopShoot = true;
         Tween.After(1, MatchEnd, view!.Node);
         view.OnLevelEnd(currRoundFiredBullets);

@@ -133,6 +133,7 @@ public static partial class StaticObjectManager
     static void Fail(string what)
     {
         Log.Error($"The battle can't begin: there is no {what}.");
+        foreach (var channel in Sound.Channels) channel.Stop();
         Messenger.Broadcast("LoadingProgress", false);
         PrventMultipleCall.reset();
         Core.ResLoader.LoadSceneAsync(SceneName.GameScene, static () => AlertTips.ShowTips("This level is closed today"));
