@@ -10,7 +10,7 @@ static unsafe class FieldBench
     public static void Run()
     {
         Content.Open();
-        Fields.Know(typeof(BaseField).Assembly);
+        Fields.Know(typeof(SplashView).Assembly);
         using var window = new Window(1136);
         foreach (string field in Directory.GetFiles(Path.Combine(Content.Root, "content", "Scenes"), "Bake_*.scene").Order())
         {

@@ -11,7 +11,7 @@ static unsafe class MapBench
     public static void Run()
     {
         Content.Open();
-        Fields.Know(typeof(BaseField).Assembly);
+        Fields.Know(typeof(SplashView).Assembly);
         using var window = new Window(1136);
         var (sea, _) = Look(0, []);
         World.Step(); Time(window);

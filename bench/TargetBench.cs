@@ -23,7 +23,7 @@ public class TargetBench
     {
         World.Reset();
         Content.Open();
-        Fields.Know(typeof(Global).Assembly);
+        Fields.Know(typeof(SplashView).Assembly);
         Scenes.Load("Bake_Military2");
         field = World.Find("GoField")!.Get<BaseField>()!;
         var tables = new TableData();

@@ -6,6 +6,7 @@ try
 {
     Storage.Open(args is ["--data", var folder] ? folder : Storage.UserFolder("Plinkfield"));
     Content.Open();
+    Fields.Know(typeof(SplashView).Assembly);
     using var window = new Window();
     using var speakers = new Speakers();
     vettle.Game.Begin();

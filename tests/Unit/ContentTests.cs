@@ -14,7 +14,7 @@ public sealed class ContentTests
         var said = new List<string>();
         void Hear(string kind, string text) => said.Add(text);
         Fields.Know(typeof(Showroom.Hall).Assembly);
-        Fields.Know(typeof(Global).Assembly);
+        Fields.Know(typeof(SplashView).Assembly);
         Content.Open();
         Log.Written += Hear;
         Resources.Check(Path.Combine(Content.Root, folder));
@@ -28,7 +28,7 @@ public sealed class ContentTests
     public void EveryLabelFitsItsPlace()
     {
         Fields.Know(typeof(Showroom.Hall).Assembly);
-        Fields.Know(typeof(Global).Assembly);
+        Fields.Know(typeof(SplashView).Assembly);
         Content.Open();
         Resources.AddFolder(Path.Combine(Content.Root, "tests/showroom"));
         var tight = new List<string>();

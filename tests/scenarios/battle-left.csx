@@ -5,7 +5,7 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 4);
 Step(.5);
-UIManager.EnterLevel(1);
+LevelEntry.Enter(1);
 Key("Escape");
 Step(.5);
 Expect(Find("GameQuit") == null && Find("ShootQuit") == null, "no question comes over the loading screen, and from there into the battle");
@@ -27,7 +27,7 @@ for (int time = 0; time < 3; time++)
     Until(() => Scenes.Current.Name == "Game", 4);
     Step(.5);
     Expect(QVCore.Core.Player.maxlevel == 0, "a battle that was left is not won");
-    UIManager.EnterLevel(1);
+    LevelEntry.Enter(1);
 }
 Release();
 Until(() => World.FindAny<Shooter>()!.mCurPlayer!.curScore > 0, 5);

@@ -14,10 +14,10 @@ player.SetWeaponOwn(drawn[0].id);
 Expect(UIManager.GetLuckyDrawList().Count == drawn.Count - 1, "what the player gets is drawn no more");
 Expect(UIManager.IsAdRewardWeapon(31) && UIManager.GetAdRewardUnlockCount(31) == 5, "five spots bring a weapon");
 
-Expect(CountdownSettlement.WithBonus(150) == 150, "nobody adds anything yet");
+Expect(Payment.WithBonus(150) == 150, "nobody adds anything yet");
 var mate = tables.GameMate.Find(m => m.mateSkillType == (int)Global.MateSkillType.AddGoldsOutput)!;
 foreach (int piece in mate.equipments) player.AddEquipmentFragments(piece, 1000);
-Expect(CountdownSettlement.WithBonus(155) == 155 + (int)Math.Ceiling(155 * mate.skillResult), "a companion with all her things does, and rounds up");
+Expect(Payment.WithBonus(155) == 155 + (int)Math.Ceiling(155 * mate.skillResult), "a companion with all her things does, and rounds up");
 
 int Shots() => PlayerInfo.CreateSimulate(Core.Player.param, tables.GetChallengeDataByID(1)!, global::GameType.TargetPractice, null).initedArrowCnt;
 int shots = Shots();

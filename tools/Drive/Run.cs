@@ -34,6 +34,7 @@ static class Run
             Chance.Seed(how.Seed);
             Storage.Open(how.Data!);
             Content.Open();
+            Fields.Know(typeof(SplashView).Assembly);
             if (how.Window) window = new Window();
             using var speakers = how.Live ? new Speakers() : null;
             clock.Start();

@@ -32,11 +32,15 @@ public static class Fields
     static readonly Dictionary<Type, FieldInfo[]> fields = [];
     static readonly Lock gate = new();
 
+    static readonly string engine = typeof(Fields).Assembly.GetName().Name!;
+
     static Fields() => Know(typeof(Fields).Assembly);
 
-    /// <summary>Makes the components of an assembly known to layouts.</summary>
+    /// <summary>Makes the components of an assembly, and of those that it is built on, known to layouts.</summary>
     public static void Know(Assembly assembly)
     {
+        foreach (var below in assembly.GetReferencedAssemblies())
+            if (below.Name != engine && Assembly.Load(below) is var floor && floor.GetReferencedAssemblies().Any(static a => a.Name == engine)) Know(floor);
         lock (gate)
             foreach (var type in assembly.GetTypes())
             {

@@ -14,7 +14,7 @@ public sealed class HudTests : FreshWorld
 
     public HudTests()
     {
-        Fields.Know(typeof(Global).Assembly);
+        Fields.Know(typeof(SplashView).Assembly);
         Content.Open();
         var tables = new TableData();
         tables.Level.Add(level);

@@ -67,7 +67,7 @@ sealed class Booth : IDisposable
             to Stands at 1
             """);
         Resources.AddFolder(folder);
-        Fields.Know(typeof(Global).Assembly);
+        Fields.Know(typeof(SplashView).Assembly);
     }
 
     /// <summary>Loads targets whose ids the rounds name as a level does: "1&amp;2|3".</summary>

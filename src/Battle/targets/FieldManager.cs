@@ -23,15 +23,9 @@ public sealed class FieldManager
 
     public void LoadBG(FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg, int gameType)
     {
-        LetBeHeard(fieldShapeCfg);
+        Core.Sound.PlayAir(fieldShapeCfg);
         if (World.FindTag("amsound")?.Get<ClipPlayer>() is { } player) ChooseOpening(player, fieldCfg.ID);
         if (gameType == (int)GameType.TargetPractice) loadEnvParticleSystem((int)Core.hardware.performance, fieldShapeCfg);
-    }
-
-    /// <summary>Lets a place be heard, from the loading screen on.</summary>
-    public static void LetBeHeard(FieldShapeDataDefine? place)
-    {
-        if (place?.EnvSoundName is { Length: > 0 } sound && !SoundManager.IsPlaying(sound)) Core.Sound.Play(sound, loop: true);
     }
 
     void ChooseOpening(ClipPlayer player, int levelId)

@@ -11,7 +11,7 @@ using vettle;
 public sealed class CountdownSettlement : Component
 {
     const float Seen = 1.5f;
-    const int WithSpot = 4, GoldTalent = 5, Riches = 1200;
+    const int WithSpot = 4, Riches = 1200;
 
     public Label dollarText = null!;
     public Camera Eye = null!;
@@ -38,19 +38,7 @@ public sealed class CountdownSettlement : Component
     }
 
     /// <summary>What the targets have paid.</summary>
-    public static int SettleCoin(PlayerShootParam param) =>
-        WithBonus(param.getCurrencies!.Where(static c => c.type == Global.CurrencyType.Dollar).Sum(static c => c.value));
-
-    /// <summary>The companion who knows about money adds her share, and then the talent adds its own to that.</summary>
-    public static int WithBonus(int dollars)
-    {
-        if (UIManager.GetGameMateBySkillType(Global.MateSkillType.AddGoldsOutput) is { } mate)
-            dollars += (int)MathF.Ceiling(mate.skillResult * dollars);
-        int level = ContrastTest.AddDungeonExpedition ? Player.instance.GetTalentSkills(GoldTalent) : 0;
-        if (level > 0 && DataManager.Instance.csvData?.GetTalentByID(GoldTalent) is { } talent)
-            dollars += (int)MathF.Ceiling(dollars * level * talent.increaseParam * .01f);
-        return dollars;
-    }
+    public static int SettleCoin(PlayerShootParam param) => Payment.OfTargets(param);
 
     /// <summary>Comes in, now that the coins of the battle have arrived.</summary>
     public void PalyEnterAni()

@@ -3,6 +3,9 @@ using Engine;
 
 namespace QV.Util;
 
+/// <summary>What became of a drag.</summary>
+public enum MoveEndStatus { None, Loosing, Canceling }
+
 /// <summary>What the finger does, in the pixels of the screen.</summary>
 public static class InputHelper
 {

@@ -8,7 +8,6 @@ public static class Game
     /// <summary>Begins with the title. The player's folder and the content are open by then.</summary>
     public static void Begin()
     {
-        Fields.Know(typeof(Game).Assembly);
         Scenes.Load(SceneName.SplashScene);
     }
 

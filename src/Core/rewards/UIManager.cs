@@ -5,12 +5,10 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>What screens share about rewards and money, and the way into a level.</summary>
+/// <summary>What screens share about rewards and money.</summary>
 public static partial class UIManager
 {
     const string CoinsKey = "TEMP_COINS", DiamondsKey = "TEMP_DIAMONDS";
-    const int Arm = 1, OrdinaryEquipment = 100;
-    const float MusicGoes = 1;
     static readonly Vector3 AbovePanels = new(0, 430, 0);       // where a word covers no offer
 
     /// <summary>The game takes new players by the hand. No group of players has this; scripts may.</summary>
@@ -38,8 +36,7 @@ public static partial class UIManager
     /// <summary>Puts aside what a battle has brought, as soon as it is decided: nothing that happens later can take it from the player.</summary>
     public static void Earn(PlayerShootParam result)
     {
-        bool isTimed = result.getCurrencies is { Count: > 0 };
-        TempCoins += result.goldItemRate * (isTimed ? CountdownSettlement.SettleCoin(result) : SettlePanel.SettleCoin(result));
+        TempCoins += result.goldItemRate * Payment.Of(result);
         foreach (var paid in result.getCurrencies ?? [])
             if (paid.type == Global.CurrencyType.Diamond) TempDiamonds += result.goldItemRate * paid.value;
     }
@@ -53,24 +50,11 @@ public static partial class UIManager
         Settings.Delete(CoinsKey);
     }
 
-    /// <summary>Lets everybody start a level by the message "ENTER_LEVEL", and say by "TIPS_OF_NOAD" that a spot brought nothing.</summary>
+    /// <summary>Lets everybody say by "TIPS_OF_NOAD" that a spot brought nothing.</summary>
     public static void Begin()
     {
-        Messenger.MarkAsPermanent("ENTER_LEVEL");
         Messenger.MarkAsPermanent("TIPS_OF_NOAD");
-        if (!Messenger.HasListener("ENTER_LEVEL")) Messenger.AddListener<int>("ENTER_LEVEL", EnterLevel);
         if (!Messenger.HasListener("TIPS_OF_NOAD"))
             Messenger.AddListener("TIPS_OF_NOAD", static () => AlertTips.ShowTips("PLEASE TRY AGAIN LATER", AbovePanels));
-    }
-
-    /// <summary>Starts a level, unless one is starting already.</summary>
-    public static void EnterLevel(int level)
-    {
-        if (PrventMultipleCall.entry()) return;
-        Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
-            GameType.TargetPractice, [.. ChosenItems], isRankLv: false, dungonCellIndex: 0);
-        Shooter.Introduces = true;
-        Core.Sound.FadeOutSound(0, MusicGoes);
-        StaticObjectManager.LoadBattleField(level, GameType.TargetPractice);
     }
 }

@@ -69,17 +69,7 @@ public abstract class SettlePanel : Component
     }
 
     /// <summary>What the medal pays.</summary>
-    public static int SettleCoin(PlayerShootParam param)
-    {
-        if (DataManager.Instance.csvData?.GetLevelByID(Core.Player.param.choosenFieldID) is not { } level) return 0;
-        return param.phase switch
-        {
-            ShootPhase.Copper => level.coinsStar1,
-            ShootPhase.Silver => level.coinsStar1 + level.coinsStar2,
-            ShootPhase.Gold or ShootPhase.Crown => level.coinsStar1 + level.coinsStar2 + level.coinsStar3,
-            _ => 0,
-        };
-    }
+    public static int SettleCoin(PlayerShootParam param) => Payment.OfMedal(param.phase);
 
     /// <summary>Goes on, once.</summary>
     void End()

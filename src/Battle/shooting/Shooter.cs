@@ -4,9 +4,6 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>What became of a drag.</summary>
-public enum MoveEndStatus { None, Loosing, Canceling }
-
 /// <summary>What of the player's equipment is there, and whether the field has shown itself; a battle begins with all of them.</summary>
 [Flags]
 public enum Shoot_Res_Status

@@ -93,7 +93,7 @@ public sealed class LoadingView : Component, IClick
         var tables = DataManager.Instance.csvData;
         int number = tables?.FieldData.Find(f => f.ID == id)?.FieldShapeID ?? 0;
         var shape = tables?.FieldShapeData.Find(s => s.ID == number);
-        FieldManager.LetBeHeard(shape);
+        Core.Sound.PlayAir(shape);
         var there = places.Find(p => p.Scene == shape?.ResourceName);
         picture.Picture = there?.View == null ? null : film;
         if (there?.View is { } view) Show(view);

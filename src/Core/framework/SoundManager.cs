@@ -70,6 +70,12 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
     public int Play(string name, bool loop = false, float volume = 1) =>
         Resources.Load<SoundClip>(SoundClip.Folder + name) is { } clip ? Play(clip, loop, volume) : -1;
 
+    /// <summary>Lets a place be heard, from the loading screen on.</summary>
+    public void PlayAir(FieldShapeDataDefine? place)
+    {
+        if (place?.EnvSoundName is { Length: > 0 } sound && !IsPlaying(sound)) Play(sound, loop: true);
+    }
+
     int Play(SoundClip clip, bool loop, float volume)
     {
         if (Muted.HasFlag(MuteType.SoundEff)) return -1;

@@ -1,0 +1,29 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>Lets everybody start a level by the message "ENTER_LEVEL". It sits on the node that lives through all scenes.</summary>
+public sealed class LevelEntry : Component
+{
+    const int Arm = 1, OrdinaryEquipment = 100;
+    const float MusicGoes = 1;
+
+    protected override void Created()
+    {
+        Messenger.MarkAsPermanent("ENTER_LEVEL");
+        Messenger.AddListener<int>("ENTER_LEVEL", Enter);
+    }
+
+    protected override void Destroyed() => Messenger.RemoveListener<int>("ENTER_LEVEL", Enter);
+
+    /// <summary>Starts a level, unless one is starting already.</summary>
+    public static void Enter(int level)
+    {
+        if (PrventMultipleCall.entry()) return;
+        Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
+            GameType.TargetPractice, [.. UIManager.ChosenItems], isRankLv: false, dungonCellIndex: 0);
+        Shooter.Introduces = true;
+        Core.Sound.FadeOutSound(0, MusicGoes);
+        StaticObjectManager.LoadBattleField(level, GameType.TargetPractice);
+    }
+}

@@ -1,0 +1,40 @@
+using Engine;
+using QV.Data;
+using vettle;
+
+/// <summary>What a level pays. Panels show it, and <see cref="UIManager.Earn"/> puts it aside.</summary>
+public static class Payment
+{
+    const int GoldTalent = 5;
+
+    /// <summary>What a battle has brought, before items and draws multiply it.</summary>
+    public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase);
+
+    /// <summary>What a medal of the level just played pays.</summary>
+    public static int OfMedal(ShootPhase medal)
+    {
+        if (DataManager.Instance.csvData?.GetLevelByID(QVCore.Core.Player.param.choosenFieldID) is not { } level) return 0;
+        return medal switch
+        {
+            ShootPhase.Copper => level.coinsStar1,
+            ShootPhase.Silver => level.coinsStar1 + level.coinsStar2,
+            ShootPhase.Gold or ShootPhase.Crown => level.coinsStar1 + level.coinsStar2 + level.coinsStar3,
+            _ => 0,
+        };
+    }
+
+    /// <summary>What the targets of a timed level have paid.</summary>
+    public static int OfTargets(PlayerShootParam result) =>
+        WithBonus(result.getCurrencies!.Where(static c => c.type == Global.CurrencyType.Dollar).Sum(static c => c.value));
+
+    /// <summary>The companion who knows about money adds her share, and then the talent adds its own to that.</summary>
+    public static int WithBonus(int dollars)
+    {
+        if (UIManager.GetGameMateBySkillType(Global.MateSkillType.AddGoldsOutput) is { } mate)
+            dollars += (int)MathF.Ceiling(mate.skillResult * dollars);
+        int level = ContrastTest.AddDungeonExpedition ? Player.instance.GetTalentSkills(GoldTalent) : 0;
+        if (level > 0 && DataManager.Instance.csvData?.GetTalentByID(GoldTalent) is { } talent)
+            dollars += (int)MathF.Ceiling(dollars * level * talent.increaseParam * .01f);
+        return dollars;
+    }
+}
