@@ -12,7 +12,7 @@ static unsafe class FieldBench
         Content.Open();
         Fields.Know(typeof(SplashView).Assembly);
         using var window = new Window(1136);
-        foreach (string field in Directory.GetFiles(Path.Combine(Content.Root, "content", "Scenes"), "Bake_*.scene").Order())
+        foreach (string field in Directory.GetFiles(Path.Combine(Content.Root, "content", "fields", "Scenes"), "Bake_*.scene").Order())
         {
             var watch = Stopwatch.StartNew();
             Scenes.Load(Path.GetFileNameWithoutExtension(field));

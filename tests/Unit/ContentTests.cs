@@ -25,6 +25,17 @@ public sealed class ContentTests
     }
 
     [Fact]
+    public void NoTwoRoomsHaveTheSamePath()
+    {
+        var all = from room in Directory.GetDirectories(Path.Combine(Content.Root, "content"))
+                  from file in Directory.GetFiles(room, "*", SearchOption.AllDirectories)
+                  group file by Path.GetRelativePath(room, file).ToLowerInvariant() into same
+                  where same.Count() > 1
+                  select string.Join(" and ", same);
+        Assert.Empty(all);
+    }
+
+    [Fact]
     public void EveryLabelFitsItsPlace()
     {
         Fields.Know(typeof(Showroom.Hall).Assembly);

@@ -154,7 +154,7 @@ sealed class LevelFile
                 case "size": target.Scale = Number(); break;
                 case "move":
                     target.CtrlAniFileName = Next("the movement");
-                    if (!File.Exists(Path.Combine(sources.Folder, "Prefabs", "AnimationClips", target.CtrlAniFileName + ".clip")))
+                    if (!File.Exists(Path.Combine(sources.Folder, "targets", "Prefabs", "AnimationClips", target.CtrlAniFileName + ".clip")))
                         throw Wrong($"there is no movement {target.CtrlAniFileName}");
                     break;
                 case "speed": target.CtrlAniSpeed = Number(); break;

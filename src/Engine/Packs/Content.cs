@@ -9,10 +9,10 @@ public static class Content
     /// <summary>The folder with all that the build has made of the content.</summary>
     public static string Packs { get; } = Path.Combine(Root, "artifacts", "packs");
 
-    /// <summary>Makes everything known by name. Only what is asked for is ever read.</summary>
+    /// <summary>Makes everything known by name, whatever room of the content it lies in. Only what is asked for is ever read.</summary>
     public static void Open()
     {
-        Resources.AddFolder(Path.Combine(Root, "content"));
+        foreach (string room in Directory.EnumerateDirectories(Path.Combine(Root, "content"))) Resources.AddFolder(room);
         Pack models = Open("models"), motions = Open("motions"), sprites = Open("sprites");
         Resources.Know(name => models.Has(name) ? MeshData.FromBytes(models[name]) : null);
         Resources.Know(name => motions.Has(name) ? ClipData.FromBytes(motions[name], name) : null);

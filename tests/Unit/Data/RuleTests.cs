@@ -12,7 +12,7 @@ public sealed class RuleTests : IDisposable
 
     public RuleTests()
     {
-        foreach (string part in (string[])["tables", "levels", "Prefabs/AnimationClips"])
+        foreach (string part in (string[])["tables", "levels", "targets/Prefabs/AnimationClips"])
         {
             Directory.CreateDirectory(Path.Combine(folder, part));
             foreach (string file in Directory.EnumerateFiles(Path.Combine(Content.Root, "content", part)))

@@ -202,7 +202,7 @@ public sealed class RoundTests
     [Fact]
     public void OneWallStopsAllMisses()
     {
-        Resources.AddFolder(Path.Combine(Content.Root, "content"));
+        Content.Open();
         using var booth = new Booth("1", new TargetDataDefine { ID = 1, PosZ = 500 });
         booth.Group.LocalPosition = new(0, 12, 0);
         var wall = booth.Targets.missColl!;
