@@ -8,10 +8,10 @@ public sealed class LevelEntry : Component
     const int Arm = 1, OrdinaryEquipment = 100;
     const float MusicGoes = 1;
 
-    protected override void Created()
+    protected override void Started()
     {
         Messenger.MarkAsPermanent("ENTER_LEVEL");
-        Messenger.AddListener<int>("ENTER_LEVEL", Enter);
+        if (!Messenger.HasListener("ENTER_LEVEL")) Messenger.AddListener<int>("ENTER_LEVEL", Enter);       // a script may take it over
     }
 
     protected override void Destroyed() => Messenger.RemoveListener<int>("ENTER_LEVEL", Enter);
