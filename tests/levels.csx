@@ -1,3 +1,4 @@
+#load "map.csx"
 // Plays levels from the menu with the mouse alone: each is lost first, then won with gold and without harming the friend.
 using System.Numerics;
 using QV.Data;
@@ -16,7 +17,7 @@ void PlayLevels(int first, int last)
     {
         int coins = Player.instance.dollars;
         Step(1);
-        Tap("entry/play");
+        Enter(level);
         var shooter = Begin();
         if (!shooter.mCurPlayer!.IsTimed)           // a payday comes once
         {

@@ -1,5 +1,6 @@
 // Items are chosen in the menu, one of them for a spot. They work by themselves, are used up with the level, and an improved weapon
 // begins with points.
+#load "../map.csx"
 using QVCore;
 using vettle;
 
@@ -11,15 +12,17 @@ player.AddLevelItem(902, 1);
 int weapon = player.GetWeaponInUse(Global.WeaponType.Riflt), power = player.GetWeaponSaveInfo(weapon).AttributeLevel[0].AttributeID;
 player.SetWeaponInfo(weapon, power, 2);
 Core.ResLoader.LoadSceneAsync("Game");
-Until(() => Find("take/row") != null, 5);
+Until(() => Scenes.Current.Name == "Game", 5);
 Step(.5);
-var offer = Find("take/row")!.Children;
+Tap(CellOf(1).Node);
+Step(.5);
+var offer = Find("itemUseList")!.Children;
 Take(2);                                        // the shots
 Ad("earned");
 Take(1);                                        // there is no double score yet
 Until(() => player.GetLevelItemCountByID(903) == 1, 8);
 Shot("offer");
-Tap("entry/play");
+Tap("btnPlay");
 
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
 var shooter = World.FindAny<Shooter>()!;

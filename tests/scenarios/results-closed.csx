@@ -1,5 +1,6 @@
 // A level whose place or crosshair is missing brings the player back to the menu, from where the others begin as ever; and so does a battle that is
 // lost when there is no panel to say so.
+#load "../map.csx"
 using QVCore;
 using vettle;
 
@@ -21,7 +22,7 @@ foreach (var (id, name, weapon) in new[] { (999, place, source), (shapeId, "Bake
 {
     (field.FieldShapeID, shape.ResourceName, rifle.srcName) = (id, name, weapon);
     Step(.5);
-    Tap("entry/play");
+    Enter(1);
     Until(() => Find("AlertTips(Clone)") != null, 15);
     Until(() => Find("LoadingRoot(Clone)/screen") == null, 5);
     Step(.5);
@@ -29,7 +30,7 @@ foreach (var (id, name, weapon) in new[] { (999, place, source), (shapeId, "Bake
 }
 (field.FieldShapeID, shape.ResourceName, rifle.srcName) = (shapeId, place, source);
 Step(1);
-Tap("entry/play");
+Enter(1);
 Until(() => World.FindAny<Shooter>() != null, 12);
 
 string folder = Directory.CreateDirectory(Path.Combine(Storage.Folder, "broken", "UnPack")).FullName;

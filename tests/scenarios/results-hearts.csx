@@ -1,4 +1,5 @@
 // Hearts come back with time, whatever the clock does meanwhile, and without one no level begins.
+#load "../map.csx"
 using QVCore;
 using vettle;
 
@@ -26,7 +27,7 @@ foreach (var (saved, minutes, hearts, text, what) in new[]
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
 Step(.5);
-Tap("entry/play");
+Enter(1);
 Step(1);
 Shot("hearts-none");
 Expect(World.FindAny<StrengthGainPanel>() != null && !PrventMultipleCall.entry(), "without a heart no level begins");
@@ -34,7 +35,7 @@ PrventMultipleCall.reset();
 Key("Escape");
 Step(.5);
 Expect(World.FindAny<StrengthGainPanel>() == null && Find("GameQuit") == null, "Escape is the red cross");
-Tap("entry/play");
+Tap("btnPlay");
 Step(.5);
 Ad("none");
 Tap("panel/fill");
@@ -45,5 +46,5 @@ Tap("panel/fill");
 Until(() => PhysicalContrl.physicalVaule == 5, 7);
 Step(.3);
 Expect(World.FindAny<StrengthGainPanel>() == null, "the offer goes when there are hearts");
-Tap("entry/play");
+Tap("btnPlay");
 Until(() => World.FindAny<Shooter>() != null, 12);

@@ -44,8 +44,8 @@ int Earn(string button)
 Tap("splash/enter");
 int first = Earn("front/on");
 Expect(Player.instance.dollars == first, "it is paid once");
-Tap("entry/earlier");
-Tap("entry/play");
+Core.Player.maxlevel = 0;                       // a payday that was passed comes no more
+LevelEntry.Enter(1);
 Ad("earned");
 int second = Earn("front/more");
 Expect(Player.instance.dollars == first + 4 * second, $"a spot makes it four times as much: {first} + 4 * {second}, not {Player.instance.dollars}");

@@ -16,7 +16,7 @@ Expect(Find("AlertTips(Clone)") == null, "the word goes away by itself");
 bool isDone = false;
 var gear = Find("btnSetting")!;
 var star = Resources.Load<Sprite>("star")!;
-UIGetTips.Show([.. Enumerable.Range(1, 6).Select(i => new UIGetItem(star, i, gear))], () => isDone = true);
+UIGetTips.Show([.. Enumerable.Range(1, 6).Select(i => new UIGetTips.Thing(star, i, gear))], () => isDone = true);
 Expect(UIGetTips.PlaceOf(4, 6) == new Vector2(-225, 80) && UIGetTips.PlaceOf(1, 2).X == 75, "a short last row starts where the others do");
 Step(.6);
 Shot("things");

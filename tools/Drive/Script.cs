@@ -67,10 +67,12 @@ public sealed partial class Script
     // ---------------------------------------------------------------- the hand
 
     /// <summary>Presses and releases the middle of a node, and fails when that can't reach it.</summary>
-    public void Tap(string path)
+    public void Tap(string path) => Tap(Find(path) ?? throw new Failure($"{path} is missing or hidden"));
+
+    /// <summary>The same for a node that shares its name with others.</summary>
+    public void Tap(Node node)
     {
-        if (Find(path) is not { } node) throw new Failure($"{path} is missing or hidden");
-        if (Pointer.Obstacle(node) is { } obstacle) throw new Failure($"{path} is {obstacle}");
+        if (Pointer.Obstacle(node) is { } obstacle) throw new Failure($"{node} is {obstacle}");
         var at = Pointer.MiddleOf(node)!.Value;
         Press(at.X, at.Y);
         Release();

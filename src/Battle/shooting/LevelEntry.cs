@@ -20,6 +20,7 @@ public sealed class LevelEntry : Component
     public static void Enter(int level)
     {
         if (PrventMultipleCall.entry()) return;
+        UIManager.CancelCurrCoroutine();
         Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
             GameType.TargetPractice, [.. UIManager.ChosenItems], isRankLv: false, dungonCellIndex: 0);
         Shooter.Introduces = true;

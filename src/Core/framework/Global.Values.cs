@@ -14,8 +14,20 @@ public partial class Global
     /// <summary>Seconds that the loading screen shows at least.</summary>
     public const float LoadingDuring = 4;
 
+    const int FirstQuestion = 7;
+
     /// <summary>Names of settings.</summary>
     public const string physicalVaule = "PHYSICALVAULE", timeStampChange = "CURR_TIMESTAMP";
+
+    /// <summary>The level that the map looks at after a battle; 0 for the next one.</summary>
+    public static int currLevel { get; set; }
+
+    /// <summary>Before this level the player is asked how he likes the game; -1 for never again.</summary>
+    public static int assessmentLevel
+    {
+        get => Settings.GetInt("Evaluation", FirstQuestion);
+        set => Settings.Set("Evaluation", value);
+    }
 
     /// <summary>The scene from which the menu is entered: it plays its entry after the title and after a battle that was left.</summary>
     public static string preScene { get; set; } = SceneName.SplashScene;

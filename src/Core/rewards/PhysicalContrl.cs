@@ -23,16 +23,11 @@ public sealed class PhysicalContrl : Component
         }
     }
 
-    /// <summary>Minutes and seconds until the next heart; nothing when none is missing.</summary>
-    public static string countDown_text
-    {
-        get
-        {
-            if (physicalVaule >= Global.physicalStandard) return "";
-            int left = intervals - (Now - preTimeStamp) % intervals;
-            return $"{left / 60:00}:{left % 60:00}";
-        }
-    }
+    /// <summary>Until the next heart; 0 when none is missing.</summary>
+    public static int SecondsLeft => physicalVaule >= Global.physicalStandard ? 0 : intervals - (Now - preTimeStamp) % intervals;
+
+    /// <summary>The same in minutes and seconds; nothing when none is missing.</summary>
+    public static string countDown_text => SecondsLeft is > 0 and var left ? $"{left / 60:00}:{left % 60:00}" : "";
 
     static int Now => QV.Util.Utils.GetCurrentTimeUnix();
 
@@ -80,14 +75,18 @@ public sealed class CountDownPanel : Component
     public Label physicalvalVaule = null!, countDownText = null!;
     public Node countDownBg = null!;
 
+    (int Hearts, int Seconds) shown = (-1, 0);
+
     protected override void Created() => Update();
 
     protected override void Update()
     {
-        string left = PhysicalContrl.countDown_text;
-        countDownBg.Shown = left != "";
-        countDownText.Text = left;
-        physicalvalVaule.Text = $"{PhysicalContrl.physicalVaule}";
+        var now = (PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
+        if (now == shown) return;
+        shown = now;
+        countDownBg.Shown = now.SecondsLeft > 0;
+        countDownText.Text = PhysicalContrl.countDown_text;
+        physicalvalVaule.Text = $"{now.physicalVaule}";
     }
 }
 

@@ -16,6 +16,7 @@ public sealed class Scroll : Component, IPress, IDrag
     public Rect? View;                          // none: its own
     public bool Horizontal, Vertical = true;
     public bool Inertia = true;
+    public bool KeepsLow;                       // content that is smaller than the window keeps to its lower edge
 
     Vector2 pull;                               // of the pointer, not yet given to the content
     Vector2 rolled;                             // by the wheel, and still to be gone
@@ -54,12 +55,12 @@ public sealed class Scroll : Component, IPress, IDrag
         if (way != Vector2.Zero) Content.At += way;
     }
 
-    /// <summary>How far the content has to move until no edge stands inside the window; a small one keeps to the upper left.</summary>
+    /// <summary>How far the content has to move until no edge stands inside the window; a small one keeps to the upper left, or to the lower edge.</summary>
     Vector2 Excess()
     {
         var (hidden, left) = (Hidden, Left);
         float x = hidden.X <= 0 ? left.X : left.X - Math.Clamp(left.X, 0, hidden.X);
-        float y = hidden.Y <= 0 ? left.Y - hidden.Y : left.Y - Math.Clamp(left.Y, 0, hidden.Y);
+        float y = hidden.Y <= 0 ? left.Y - (KeepsLow ? 0 : hidden.Y) : left.Y - Math.Clamp(left.Y, 0, hidden.Y);
         return new(Horizontal ? x : 0, Vertical ? y : 0);
     }
 

@@ -23,6 +23,7 @@ public sealed class UISettingPanel : Component
     void Fold()
     {
         isOpen = !isOpen;
+        UIManager.CancelCurrCoroutine();
         Core.Sound.Play(isOpen ? "UI_BUTTON" : "UI_SETTINGMISS");
         notch.Shown = isOpen;
         gear.Paint = isOpen ? Kit.Gold : Kit.Blue;

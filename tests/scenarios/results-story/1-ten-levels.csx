@@ -45,7 +45,7 @@ for (int level = 1; level <= 10; level++)
     Expect(Player.instance.dollars == coins + paid, $"level {level} pays all three medals, and what was drawn before it");
     Step(2);
     if (level == 1) Shot("story-between");
-    if (level < 10) Tap("entry/play");
+    if (level < 10) Enter(level + 1);
 }
 Tap("btnSetting");
 Step(.5);
@@ -55,7 +55,7 @@ Step(.5);
 Keep("coins", Player.instance.dollars);
 
 // In the middle of the next level he closes the window.
-Tap("entry/play");
+Enter(11);
 Aim(Best(Begin())!.Node);
 
 // All shots go into the sky, until there are more for a spot.

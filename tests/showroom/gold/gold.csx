@@ -6,7 +6,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
-World.FindAny<LevelView>()!.Node.Shown = false;
+World.FindAny<GameView>()!.Node.Shown = false;
 var panel = Resources.Load<Node>("Prefabs/UI/AdGetGoldPanel")!.Instantiate();
 void State(string name, string pose, string? free, string? film, bool asks = false)
 {

@@ -10,7 +10,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
-World.FindAny<LevelView>()!.Node.Shown = false;
+World.FindAny<GameView>()!.Node.Shown = false;
 Step(1);
 string[] names = Asked("SHOWS") ?? [.. all.Select(a => a.Name)];
 (string Picture, string Words)[] rewards = [("coin", "3200 coins on the way"), ("shells", "3 shots on the way"), ("heart", "5 hearts on the way"), ("rifle", "Stargazer: 3 of 5")];

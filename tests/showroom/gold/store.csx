@@ -7,7 +7,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
-var map = World.FindAny<LevelView>()!.Node;
+var map = World.FindAny<GameView>()!.Node;
 map.Shown = false;
 
 // ---------------------------------------------------------------- the sheet

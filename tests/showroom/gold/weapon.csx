@@ -6,7 +6,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
-World.FindAny<LevelView>()!.Node.Shown = false;
+World.FindAny<GameView>()!.Node.Shown = false;
 var panel = Resources.Load<Node>("UnPack/AdRewardPanel")!.Instantiate();
 var strip = panel.Find("room/stage/strip")!;
 Node S(string path) => panel.Find("mCanvas/" + path) ?? throw new Exception(path);

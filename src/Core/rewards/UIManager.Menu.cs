@@ -1,0 +1,55 @@
+using Engine;
+
+/// <summary>The places of the menu. Talents and the race have no button; Max is none.</summary>
+public enum UIBtnType { BtnMate, BtnTargetPractice, BtnWeapon, Max, BtnTalent, BtnLeaderboard }
+
+/// <summary>What kind of thing the player has got: it says where that lives.</summary>
+public enum GetItemType { AddBullet, AddMateEquipment, AddWeaponEquipment, AddLevelItem, Other }
+
+/// <summary>Something that the player has got and not yet seen on the map.</summary>
+public sealed record UIGetItem(int itemId, int count, GetItemType type);
+
+// What the menu remembers from one visit to the next.
+public static partial class UIManager
+{
+    /// <summary>Where the menu opens when its scene comes next.</summary>
+    public static UIBtnType preBtnType { get; set; } = UIBtnType.Max;
+
+    /// <summary>The player's own weapon while a lent one is in its place; 0 for none.</summary>
+    public static int CurrUseWeapon
+    {
+        get => Settings.GetInt("ARMED_WEAPON");
+        set => Settings.Set("ARMED_WEAPON", value);
+    }
+
+    /// <summary>Something was earned and isn't in the purse yet.</summary>
+    public static bool HasTempCurrency => TempCoins != 0 || TempDiamonds != 0;
+
+    /// <summary>The card that is about to open by itself.</summary>
+    public static Delay? cor { get; set; }
+
+    /// <summary>It doesn't open: the player has chosen something else.</summary>
+    public static void CancelCurrCoroutine()
+    {
+        cor?.Cancel();
+        cor = null;
+    }
+
+    /// <summary>Things won, by their number: of two with the same one the first is shown.</summary>
+    public static Dictionary<int, UIGetItem> UIGetItems { get; } = [];
+
+    /// <summary>Called once, when they have been shown.</summary>
+    public static Action? OnItemGetComplete { get; set; }
+
+    public static void AddGetItem(int count, int itemId, int type)
+    {
+        if (vettle.ContrastTest.AddGameMate) UIGetItems.TryAdd(itemId, new(itemId, count, (GetItemType)type));
+    }
+
+    public static void OnItemsGetComplete()
+    {
+        var then = OnItemGetComplete;
+        OnItemGetComplete = null;
+        then?.Invoke();
+    }
+}

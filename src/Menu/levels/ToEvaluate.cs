@@ -1,0 +1,55 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>Asks now and then how the player likes the game. Whatever he answers, the card of his level comes next.</summary>
+public sealed class ToEvaluate : Component
+{
+    const int Never = -1;
+
+    static readonly int[] popUplevels = [7, 25, 50, 100];
+
+    public Button btn_go = null!, btn_later = null!;
+
+    public ILevelCell? item { get; set; }
+
+    /// <summary>Asks before a level. False when there is nothing to ask with.</summary>
+    public static bool Ask(ILevelCell before)
+    {
+        if (Resources.Load<Node>("UnPack/EvaluationOfPromptNew")?.Instantiate().Get<ToEvaluate>() is not { } prompt) return false;
+        prompt.item = before;
+        return true;
+    }
+
+    protected override void Created()
+    {
+        btn_go.Clicked += OnClickGo;
+        btn_later.Clicked += OnClickLater;
+    }
+
+    public void OnClickGo()
+    {
+        Global.assessmentLevel = Never;
+        AlertTips.ShowTips("Thank you!");
+        GoOn(true);
+    }
+
+    /// <summary>He is asked again at the next of the levels; after the last one never.</summary>
+    public void OnClickLater()
+    {
+        int at = Array.IndexOf(popUplevels, Global.assessmentLevel);
+        if (at >= 0) Global.assessmentLevel = popUplevels.ElementAtOrDefault(at + 1) is > 0 and var next ? next : Never;
+        GoOn(false);
+    }
+
+    void GoOn(bool isRated)
+    {
+        btn_go.Usable = btn_later.Usable = false;
+        GMSExt.LogEvent("EVT_REVIEW_GAME", ("LEVEL", Global.currLevel), ("GO_AHEADID", isRated));
+        Get<Entrance>()!.Leave(() =>
+        {
+            Node.Destroy();
+            item?.OnLevelEnter();
+        });
+    }
+}

@@ -1,0 +1,56 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>
+/// What stands around the map: the purse, and buttons for what can be had without a level. Each of them opens in place of the whole menu; a
+/// button without a screen stays hidden.
+/// </summary>
+public sealed class GameBGView : Component
+{
+    const string Gold = "Prefabs/UI/AdGetGoldPanel", Reward = "UnPack/AdRewardPanel", Shop = "UnPack/AdBlockPanel";
+    const float Hurry = .7f;
+
+    public UICurrencyTextChange dollarTxt = null!;
+    public ClipPlayer ani = null!;
+    public Button btnInPurchase = null!, btnAdReward = null!, btnAdGold = null!;
+    public GameView gameView = null!;
+
+    protected override void Enabled()
+    {
+        Refresh();
+        int highest = Core.Player.maxlevel;
+        btnInPurchase.Node.Shown = DataManager.Instance.csvData?.PurchaseGoods.Exists(g => g.UnlockLevel <= highest) == true && UIBookMarkPanel.HasScreen(Shop);
+        btnAdReward.Node.Shown = UIManager.GetAdRewardWeaponList().Count > 0 && UIBookMarkPanel.HasScreen(Reward);
+        btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && highest >= UIBookMarkPanel.ADGold_OPEN_LEVEL && UIBookMarkPanel.HasScreen(Gold);
+    }
+
+    protected override void Started()
+    {
+        btnInPurchase.Clicked += () => Open(Shop);
+        btnAdReward.Clicked += () => Open(Reward);
+        btnAdGold.Clicked += () => Open(Gold);
+        if (Global.preScene == SceneName.SplashScene) PlayAni();
+    }
+
+    /// <summary>Shows the purse as it is.</summary>
+    public void Refresh() => dollarTxt.RefreshCurrency(Player.instance.dollars);
+
+    /// <summary>Brings the map in.</summary>
+    public void PlayAni()
+    {
+        if (ani.IsPlaying) return;
+        ani.Play("EnterMapViewAni");
+        ani["EnterMapViewAni"]!.Speed = Hurry;
+    }
+
+    /// <summary>Leaves the menu for a screen of its own, which brings the tabs back when it closes.</summary>
+    void Open(string path)
+    {
+        if (Resources.Load<Node>(path)?.Instantiate() == null) return;
+        Core.Sound.Play("UI_BUTTON");
+        UIBookMarkPanel.LeaveMap();
+        gameView.uiBookMarkPanel?.Node.Destroy();
+        gameView.Node.Destroy();
+    }
+}

@@ -1,0 +1,90 @@
+using Engine;
+using QVCore;
+using vettle;
+using vettle.data;
+
+/// <summary>The menu around the map: brings the map, pays out the last level, and shows what the player has won.</summary>
+public sealed class GameView : Component, IMenuScreen
+{
+    const float Forgets = .1f;
+
+    public GameBGView bGView = null!;
+    public Node Plugin = null!;                 // the map goes here
+    public CurrencyAniCtrl currencyAniCtrl = null!;
+
+    public MapView? challengeView { get; private set; }
+    public UIBookMarkPanel? uiBookMarkPanel { get; set; }
+
+    /// <summary>Starts a level.</summary>
+    public Action<StageWrapperData>? worker { get; set; }
+
+    protected override void Created()
+    {
+        if (UIManager.CurrUseWeapon == 0) return;
+        Player.instance.SetWeaponInUse(UIManager.CurrUseWeapon);
+        UIManager.CurrUseWeapon = 0;
+    }
+
+    protected override void Started() => ShowMateTip(CheckMateState0());
+
+    /// <summary>Shows the map. Things won are shown with its first picture.</summary>
+    public void showLevels(List<StageWrapperData> challenge)
+    {
+        bool isNew = challengeView == null;
+        if (isNew) challengeView = Resources.Load<Node>("UnPack/Challenge_Map")?.Instantiate(Plugin).Get<MapView>();
+        challengeView?.showChallenge(challenge, worker!);
+        PayOut();
+        if (isNew) CheckGetItems();
+    }
+
+    /// <summary>Coins leap out of the level just played; without its cell the purse counts at once.</summary>
+    void PayOut()
+    {
+        int played = Global.currLevel - 1;
+        if (played < 0) return;
+        Tween.After(Forgets, static () => Global.currLevel = 0, Node);
+        if (!UIManager.HasTempCurrency) return;
+        if (challengeView?.CellOf(played) is { } cell) currencyAniCtrl.PlayCurrencyAni(cell.startPos.Position);
+        else
+        {
+            UIManager.HandleTempCurrency();
+            bGView.dollarTxt.RefreshCurrencyWithAnim(Player.instance.dollars);
+        }
+    }
+
+    // ---------------------------------------------------------------- the tabs
+
+    /// <summary>A companion is complete and not yet the player's.</summary>
+    public bool CheckMateState0() => DataManager.Instance.csvData?.GameMate.Exists(static mate =>
+        Player.instance.MateState(mate.ID) != MateState.MateOwn && mate.equipments.TrueForAll(Player.instance.IsWhole)) == true;
+
+    public void ShowMateTip(bool isShow)
+    {
+        if (uiBookMarkPanel is { IsOpenMate: var isOpen }) uiBookMarkPanel.BtnMate.Find("icon/new")!.Shown = isShow && isOpen;
+    }
+
+    /// <summary>Shows what the player has won since he was last here, and lets it fly to where it lives.</summary>
+    public void CheckGetItems()
+    {
+        if (!ContrastTest.AddGameMate || uiBookMarkPanel == null || UIManager.UIGetItems.Count == 0) return;
+        var things = new List<UIGetTips.Thing>();
+        foreach (var item in UIManager.UIGetItems.Values)
+            if (ThingOf(item) is { } thing) things.Add(thing);
+        UIManager.UIGetItems.Clear();
+        UIGetTips.Show(things, UIManager.OnItemsGetComplete);
+    }
+
+    UIGetTips.Thing? ThingOf(UIGetItem item)
+    {
+        var (tabs, tables) = (uiBookMarkPanel!, DataManager.Instance.csvData!);
+        return item.type switch
+        {
+            GetItemType.AddMateEquipment => new(Picture(tables.GetMateEquipmentByID(item.itemId)?.iconName), item.count, tabs.BtnMate, Kit.Green),
+            GetItemType.AddWeaponEquipment => new(Picture($"weapons/{tables.GetWeaponByid(item.itemId)?.srcName.Split('/')[^1]}"), item.count, tabs.BtnWeapon, Kit.Blue),
+            GetItemType.AddLevelItem => new(Picture(tables.GetLevelItemByID(item.itemId)?.itemIcon), item.count, tabs.BtnTargetPractice, Kit.Violet),
+            _ => null,
+        };
+    }
+
+    static Sprite? Picture(string? name) => name == null ? null : Resources.Load<Sprite>(name);
+}

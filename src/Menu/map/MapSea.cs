@@ -1,0 +1,131 @@
+using System.Numerics;
+using Engine;
+using vettle;
+
+/// <summary>
+/// The sea behind the levels. Its eye follows the list, and islands are put where they come into view. Seen from above without vanishing
+/// lines, a unit of scrolling is the same everywhere, so cells and islands never part.
+/// </summary>
+public sealed class MapSea : Component
+{
+    /// <summary>A page of three islands with the walk from its first level to its last. It is used again farther on.</summary>
+    sealed class Islands
+    {
+        public Node Node = null!;
+        public int Page = -1;
+        public readonly Node[] Clouds = new Node[PerPage];
+        public readonly List<Mesh>[] Walk = new List<Mesh>[Stops];
+    }
+
+    const int PerPage = 3, Stops = 9, Kinds = 7;
+    const float Length = 66, Unit = 960 / Length;           // of a page, and screen units that one of the sea takes
+    const float Middle = 24.4f;                             // of the screen while the list stands at its start
+    const float Behind = 60.7f;                             // the eye looks down at a slant
+    const float Seen = 39, Tall = 11, Rim = 8;              // half the sea in view, how far islands reach up the screen, and over their page
+    const float SeaLength = 120, ShadowStep = 22;
+    const float Board = 1, Gap = 2.6f, Bend = 1.25f;        // from board to board, around a level, and how far the walk swings out
+    const float Turns = .04f, Rests = .5f;
+
+    static readonly Color wood = Color.Parse("e6b069"), grey = Color.Parse("b9c3d3");
+
+    public Rect Content = null!;                            // of the list that it follows
+
+    readonly Islands?[] kinds = new Islands?[Kinds];
+    Node world = null!, sea = null!;
+    Daylight light = null!;
+    List<MapPage.PageData> pages = [];
+    int next;
+
+    protected override void Created()
+    {
+        world = new Node("sea");
+        sea = Resources.Load<Node>("Map/sea")!.Instantiate(world);
+        light = sea.GetBelow<Daylight>()!;
+    }
+
+    protected override void Destroyed() => world.Destroy();
+
+    /// <summary>Shows the levels of some pages; the walk to the next level has just opened, or has been open for long.</summary>
+    public void Begin(List<MapPage.PageData> pages, int next)
+    {
+        (this.pages, this.next) = (pages, next);
+        foreach (var islands in kinds) if (islands != null) islands.Page = -1;
+    }
+
+    protected override void LateUpdate()
+    {
+        float middle = Middle - Content.At.Y / Unit;
+        if (Camera.Main is { } eye) eye.Node.LocalPosition = new(0, 90, middle - Behind);
+        sea.LocalPosition = new(0, 0, SeaLength * MathF.Floor(middle / SeaLength));
+        light.ShadowCentre = new(0, 0, ShadowStep * MathF.Round(middle / ShadowStep));
+        int first = Math.Max(0, (int)MathF.Floor((middle - Seen - Tall) / Length)), last = (int)MathF.Floor((middle + Seen + Rim) / Length);
+        foreach (var islands in kinds) if (islands != null) islands.Node.Shown = islands.Page >= first && islands.Page <= last;
+        for (int page = first; page <= last; page++) Show(page);
+    }
+
+    void Show(int page)
+    {
+        var islands = kinds[page % Kinds] ??= Make(page % Kinds);
+        if (islands.Page == page) return;
+        islands.Page = page;
+        islands.Node.Shown = true;
+        (islands.Node.LocalPosition, islands.Node.LocalScale) = (new(0, 0, page * Length), new(page % 2 == 1 ? -1 : 1, 1, 1));
+        int levels = page < pages.Count ? pages[page].ItemsData.Count : 0;
+        for (int i = 0; i < PerPage; i++) islands.Clouds[i].Shown = levels <= i * Stops / PerPage;
+        for (int i = 0; i < Stops; i++)
+        {
+            int level = page * Stops + i + 1;               // the one that this part of the walk leads to
+            foreach (var board in islands.Walk[i])
+            {
+                board.Node.Shown = i < levels && level > 1;
+                board.Paint = level <= next ? wood : grey;
+            }
+            if (level == next && Global.currLevel == next) Open(islands.Walk[i]);
+        }
+    }
+
+    /// <summary>The boards to a new level turn from grey to wood, one by one.</summary>
+    static void Open(List<Mesh> walk)
+    {
+        for (int i = 0; i < walk.Count; i++)
+        {
+            var board = walk[i];
+            board.Paint = grey;
+            Tween.After(Rests + i * Turns, () => board.Paint = wood, board.Node);
+        }
+    }
+
+    Islands Make(int kind)
+    {
+        var node = Resources.Load<Node>($"Map/page-{kind + 1}")!.Instantiate(world);
+        var islands = new Islands { Node = node };
+        var cover = Resources.Load<Node>("Map/cover")!;
+        for (int i = 0; i < PerPage; i++)
+        {
+            islands.Clouds[i] = cover.Instantiate(node);
+            islands.Clouds[i].LocalPosition = node.Children[i].LocalPosition;
+        }
+        var stops = node.Find("places")!.Children;
+        for (int i = 0; i < Stops; i++) islands.Walk[i] = Lay(node, stops[i].LocalPosition, stops[i + 1].LocalPosition, i % 2 == 0 ? Bend : -Bend);
+        return islands;
+    }
+
+    /// <summary>Lays boards from one place to the next, in a gentle curve.</summary>
+    static List<Mesh> Lay(Node page, Vector3 from, Vector3 to, float bend)
+    {
+        float length = (to - from).Length();
+        int boards = (int)((length - 2 * Gap) / Board) + 1;
+        float first = (length - (boards - 1) * Board) / 2;
+        var walk = new List<Mesh>();
+        for (int k = 0; k < boards; k++)
+        {
+            var board = new Node("board", page) { LocalPosition = At(first + k * Board) };
+            board.LookAt(board.Position + At(first + k * Board + .1f) - board.LocalPosition);
+            board.LocalAngles += new Vector3(0, k * 37 % 9 - 4, 0);
+            walk.Add((Mesh)board.Add(new Mesh { Model = "map-board", Paint = grey }));
+        }
+        return walk;
+
+        Vector3 At(float way) => Vector3.Lerp(from, to, way / length) + new Vector3(bend * MathF.Sin(way / length * MathF.PI), .35f, 0);
+    }
+}

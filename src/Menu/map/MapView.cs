@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>
+/// The levels as a way over islands. Level 1 stands at the bottom, and the list of pages grows upwards; what cannot be played yet goes on for
+/// a while, and then there are clouds.
+/// </summary>
+public sealed class MapView : Component
+{
+    public const int SHOW_MORE_COUNT = 10;
+    public const float CUR_LEVEL_IN_SCREEN_RATIO = 1f / 3;
+
+    const float Beyond = 230;                   // of the clouds behind the last page
+
+    public ScrollableAreaController scroller = null!;
+    public Node MapItsmsPosRoot = null!;        // the templates of pages, each with the places of its cells
+    public Node CurLevelSign = null!;
+    public Label mLevelText = null!;
+    public MapSea sea = null!;
+
+    readonly List<List<Vector2>> itemsPos = [];
+    readonly List<MapPage.PageData> pages = [];
+
+    public float PAGE_HEIGHT { get; private set; }
+
+    /// <summary>Pays out what the level just played has brought.</summary>
+    public CurrencyAniCtrl? currencyAniCtrl { get; set; }
+
+    /// <summary>Reads where the cells of each page stand, once.</summary>
+    public void InitItemsPos()
+    {
+        if (!MapItsmsPosRoot.Exists()) return;
+        PAGE_HEIGHT = MapItsmsPosRoot.Rect!.Height;
+        foreach (var page in MapItsmsPosRoot.Children) itemsPos.Add([.. page.Children.Select(static place => place.Rect!.At)]);
+        MapItsmsPosRoot.Destroy();
+    }
+
+    /// <summary>Shows the levels up to a little beyond the next one, and looks at the one that matters now.</summary>
+    public void showChallenge(List<StageWrapperData> challenge, Action<StageWrapperData> worker)
+    {
+        InitItemsPos();
+        int next = Core.Player.maxlevel + 1;
+        pages.Clear();
+        for (int first = 0; first < challenge.Count && first < next - 1 + SHOW_MORE_COUNT; first += pages[^1].ItemsData.Count)
+        {
+            int template = pages.Count % itemsPos.Count;
+            var items = new List<MapPage.ItemData>();
+            foreach (var place in itemsPos[template].Take(challenge.Count - first)) items.Add(new(place, challenge[first + items.Count]));
+            pages.Add(new(ShowRoad: first > 0, items, template));
+        }
+        mLevelText.Text = $"PLAY {next}";
+        sea.Begin(pages, next);
+        scroller.itemworker = worker;
+        scroller.Init();
+        scroller.InitializeWithData(pages);
+        scroller.SetContentSize(scroller.rect.Content.Width, pages.Count * PAGE_HEIGHT + Beyond);
+        CurLevelSign.Order = CurLevelSign.Parent!.Children.Count - 1;       // above all cells
+        CurLevelSign.Rect!.At = PlaceOf(next) ?? default;
+        LookAt(next);
+    }
+
+    /// <summary>Where a level stands, from the lower left of the first page; none when it isn't there.</summary>
+    Vector2? PlaceOf(int level)
+    {
+        for (int page = 0; page < pages.Count; page++)
+            foreach (var item in pages[page].ItemsData)
+                if (item.Cfg.challengeData?.ID == level) return item.Pos + new Vector2(0, page * PAGE_HEIGHT);
+        return null;
+    }
+
+    /// <summary>The next level stands a third up the screen; after a battle the one that follows it, two thirds.</summary>
+    void LookAt(int next)
+    {
+        float height = scroller.rect.Node.Rect!.Height, share = Global.currLevel == 0 ? CUR_LEVEL_IN_SCREEN_RATIO : 1 - CUR_LEVEL_IN_SCREEN_RATIO;
+        var place = Global.currLevel == 0 ? PlaceOf(next) : PlaceOf(Global.currLevel) ?? PlaceOf(Global.currLevel - 1);
+        float most = scroller.GetContentSize().Y - height;
+        scroller.setContentAnchoredPosition(0, -Math.Clamp((place?.Y ?? 0) - height * share, 0, most));
+    }
+
+    /// <summary>The cell of a level, if it is on one of the pages that can be seen.</summary>
+    public ChallengeItem? CellOf(int level)
+    {
+        foreach (var page in scroller.rect.Content.Node.Children)
+            if (page.Get<MapPage>()?.CellOf(level) is { } cell) return cell;
+        return null;
+    }
+}

@@ -1,0 +1,17 @@
+using Engine;
+using vettle;
+
+/// <summary>The last of the menu's scene: brings the tabs, and opens the one that the player left or asked for.</summary>
+public sealed class Game : Component
+{
+    protected override void Created()
+    {
+        if (Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")?.Instantiate().Get<UIBookMarkPanel>() is not { } tabs) return;
+        var wanted = UIManager.preBtnType;
+        UIManager.preBtnType = UIBtnType.Max;
+        tabs.canPlayeEnterAni = wanted == UIBtnType.Max;
+        tabs.OnInit();
+        tabs.OnInitByType(wanted);
+        if (tabs.IsEmpty) tabs.OnClickBtnTargetPractice();      // nothing was wanted, or what is locked
+    }
+}

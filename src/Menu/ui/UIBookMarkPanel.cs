@@ -1,0 +1,239 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+using vettle.data;
+
+/// <summary>
+/// The bar under the menu. It has one screen at a time and destroys it when another tab is chosen. Its screens are found by their paths, so
+/// it knows none of them.
+/// </summary>
+public sealed class UIBookMarkPanel : Component
+{
+    public const int MATE_OPEN_LEVEL = 3, TALENT_OPEN_LEVEL = 52, LEADERBOARD_OPEN_LEVEL = 30, DUNGEON_OPEN_LEVEL = 52, ADGold_OPEN_LEVEL = 14;
+    public const string Mate_Unlock = "MATE_UNLOCK", Leader_Board_Unlock = "LEADER_BOARD_UNLOCK";
+
+    const string Range = "UnPack/GameRootNew", Workshop = "Prefabs/WeaponUpdate/WeaponStrengthen", Backpack = "UnPack/BackpackPanelNew",
+        Talents = "Prefabs/UI/TalentCanvas", Race = "Prefabs/UI/RankingPanel", Friends = "Game_Mate";
+    const string Entry = "BookMarkPanelAni", Soon = "Coming soon!";
+    const float Height = 104, Moves = .2f, Raised = 20;
+    static readonly Color faded = Color.Parse("#9eadd1bf");
+
+    public Node BtnMate = null!, BtnTargetPractice = null!, BtnWeapon = null!;
+    public ClipPlayer mAni = null!;
+    public Node posY = null!;                   // how high things fly that the player has won
+    public float coefficient = 1.3f;            // how much wider the chosen tab is
+
+    UIBtnType preType = UIBtnType.Max;
+    Node? goPreContent;
+
+    public Dictionary<UIBtnType, Node> UIBtnDic { get; } = [];
+
+    /// <summary>False for who comes back to a menu that he knows.</summary>
+    public bool canPlayeEnterAni { get; set; } = true;
+
+    public bool IsOpenMate { get; private set; }
+    public bool IsOpenWeaponShop { get; private set; }
+    public bool IsOpenTalent { get; private set; }
+    public bool IsOpenLeaderboard { get; private set; }
+
+    /// <summary>No tab is open yet.</summary>
+    public bool IsEmpty => preType == UIBtnType.Max;
+
+    public float perItemWidth => Camera.ScreenWidth / 3;
+    public float maxWidth => coefficient * perItemWidth;
+
+    static int Highest => Core.Player.maxlevel;
+
+    /// <summary>A tab opens only when its rule and its screen are there.</summary>
+    protected override void Enabled()
+    {
+        IsOpenMate = Highest >= MATE_OPEN_LEVEL && ContrastTest.AddGameMate && HasScene(Friends);
+        if (IsOpenMate && !Settings.Has(Mate_Unlock))
+        {
+            Settings.Set(Mate_Unlock, 1);
+            GMSExt.LogEvent("MATE_UNLOCK");
+        }
+        IsOpenTalent = Highest >= TALENT_OPEN_LEVEL && ContrastTest.AddDungeonExpedition && HasScreen(Talents);
+        IsOpenWeaponShop = HasWeapons() && HasScreen(Weapons);
+        IsOpenLeaderboard = Highest >= LEADERBOARD_OPEN_LEVEL && ContrastTest.IsOpenRanking && HasScreen(Race);
+        ShowLocks();
+    }
+
+    static string Weapons => ContrastTest.IsWeaponLevelUp ? Workshop : Backpack;
+
+    /// <summary>There is a screen behind a path, and not only its look.</summary>
+    public static bool HasScreen(string path) => Resources.Load<Node>(path)?.GetBelow<IMenuScreen>(hidden: true) != null;
+
+    static bool HasScene(string name) =>
+        Resources.Load<SceneFile>("Scenes/" + name)?.Roots.Any(static root => root.GetBelow<IMenuScreen>(hidden: true) != null) == true;
+
+    /// <summary>One weapon is enough where weapons grow, otherwise three.</summary>
+    static bool HasWeapons() => Player.instance.weapons.Count(static w => w.Value == WeaponState.Own &&
+        DataManager.Instance.csvData?.Weapon.Find(row => row.id == w.Key) is { isCommon: >= 1 }) >= (ContrastTest.IsWeaponLevelUp ? 1 : 3);
+
+    bool IsOpen(UIBtnType type) => type switch
+    {
+        UIBtnType.BtnMate => IsOpenMate,
+        UIBtnType.BtnWeapon => IsOpenWeaponShop,
+        UIBtnType.BtnTalent => IsOpenTalent,
+        UIBtnType.BtnLeaderboard => IsOpenLeaderboard,
+        _ => true,
+    };
+
+    void ShowLocks()
+    {
+        foreach (var (type, button) in UIBtnDic)
+        {
+            button.Find("lock")!.Shown = !IsOpen(type);
+            button.Find("icon")!.Get<Image>()!.Colour = IsOpen(type) ? Color.White : faded;
+        }
+    }
+
+    // ---------------------------------------------------------------- the bar
+
+    /// <summary>Builds the bar. A tab has to be chosen next.</summary>
+    public void OnInit()
+    {
+        Add(UIBtnType.BtnMate, BtnMate, OnClickBtnMate);
+        Add(UIBtnType.BtnTargetPractice, BtnTargetPractice, OnClickBtnTargetPractice);
+        Add(UIBtnType.BtnWeapon, BtnWeapon, OnClickBtnWeapon);
+        ShowLocks();
+    }
+
+    void Add(UIBtnType type, Node button, Action choose)
+    {
+        UIBtnDic[type] = button;
+        button.Get<Button>()!.Clicked = choose;
+    }
+
+    protected override void Started()
+    {
+        if (Global.preScene == SceneName.SplashScene && canPlayeEnterAni) PlayEnterAni();
+    }
+
+    public void PlayEnterAni() => mAni.Play(Entry);
+
+    /// <summary>Shows which tab is chosen. False when that was so already.</summary>
+    public bool HandleBtnState(UIBtnType selectType)
+    {
+        if (selectType == preType) return false;
+        bool isFirst = preType == UIBtnType.Max;
+        bool hasButton = UIBtnDic.ContainsKey(selectType);
+        float narrow = hasButton ? (Camera.ScreenWidth - maxWidth) / 2 : perItemWidth, x = 0;
+        foreach (var (type, button) in UIBtnDic)
+        {
+            bool isChosen = type == selectType;
+            float width = isChosen ? maxWidth : narrow;
+            Dress(button, isChosen, x, width, isFirst ? 0 : Moves);
+            button.Find("edge")!.Shown = x > 0 && !isChosen && type - 1 != selectType;
+            x += width;
+        }
+        if (hasButton) preType = selectType;
+        return true;
+    }
+
+    static void Dress(Node button, bool isChosen, float x, float width, float seconds)
+    {
+        var (icon, name) = (button.Find("icon")!, button.Find("name")!);
+        button.Find("chosen")!.Shown = name.Shown = isChosen;
+        if (isChosen) button.Order = button.Parent!.Children.Count - 1;             // its gold lies over its neighbours
+        Vector2 at = new(x, 0), size = new(width, Height), raised = new(0, isChosen ? Raised : 2);
+        float scale = isChosen ? 1.2f : 1;
+        Tween.CancelAll(button);
+        if (seconds == 0)
+        {
+            (button.Rect!.At, button.Rect.Size, icon.Rect!.At, icon.LocalScale) = (at, size, raised, new(scale));
+            return;
+        }
+        button.Rect!.SlideTo(at, seconds).With(Easing.OutCubic);
+        button.Rect!.SizeTo(size, seconds).With(Easing.OutCubic);
+        icon.Rect!.SlideTo(raised, seconds).With(Easing.OutBack);
+        icon.ScaleTo(scale, seconds);
+    }
+
+    /// <summary>Says what a locked tab waits for, and shakes its padlock.</summary>
+    bool IsLocked(UIBtnType type, string tip)
+    {
+        if (IsOpen(type)) return false;
+        UIManager.CancelCurrCoroutine();
+        AlertTips.ShowTips(tip);
+        if (UIBtnDic.TryGetValue(type, out var button)) button.Find("lock")!.Bump();
+        return true;
+    }
+
+    static string After(int level, bool isPlanned) =>
+        !isPlanned || Highest >= level ? Soon : string.Format(Global.GetLanguage(41001, "Complete stage {0} to unlock"), level);
+
+    // ---------------------------------------------------------------- the tabs
+
+    /// <summary>Opens a tab by its type; nothing for Max.</summary>
+    public void OnInitByType(UIBtnType type)
+    {
+        switch (type)
+        {
+            case UIBtnType.BtnMate: OnClickBtnMate(); break;
+            case UIBtnType.BtnTargetPractice: OnClickBtnTargetPractice(); break;
+            case UIBtnType.BtnWeapon: OnClickBtnWeapon(); break;
+            case UIBtnType.BtnTalent: OnClickBtnTalent(); break;
+            case UIBtnType.BtnLeaderboard: OnClickLeaderboard(); break;
+        }
+    }
+
+    public void OnClickBtnMate()
+    {
+        if (IsLocked(UIBtnType.BtnMate, After(MATE_OPEN_LEVEL, ContrastTest.AddGameMate)) || !HandleBtnState(UIBtnType.BtnMate)) return;
+        UIManager.preBtnType = UIBtnType.BtnMate;
+        Core.Sound.Play("UI_BUTTON");
+        LeaveMap();
+        goPreContent?.Destroy();
+        Core.ResLoader.LoadSceneAsync(Friends);
+    }
+
+    public void OnClickBtnTargetPractice()
+    {
+        if (Open(UIBtnType.BtnTargetPractice, Range)) EngineFacade.Instance.SendNotification("ready");
+    }
+
+    public void OnClickBtnWeapon()
+    {
+        string tip = HasWeapons() ? Soon : Global.GetLanguage(41003, "Get a new gun to unlock");
+        if (!IsLocked(UIBtnType.BtnWeapon, tip) && Open(UIBtnType.BtnWeapon, Weapons)) LeaveMap();
+    }
+
+    public void OnClickBtnTalent()
+    {
+        if (!IsLocked(UIBtnType.BtnTalent, After(TALENT_OPEN_LEVEL, ContrastTest.AddDungeonExpedition)) && Open(UIBtnType.BtnTalent, Talents)) LeaveMap();
+    }
+
+    public void OnClickLeaderboard()
+    {
+        if (!IsLocked(UIBtnType.BtnLeaderboard, After(LEADERBOARD_OPEN_LEVEL, ContrastTest.IsOpenRanking)) && Open(UIBtnType.BtnLeaderboard, Race)) LeaveMap();
+    }
+
+    /// <summary>Puts another screen above the bar; in the friends' scene, which has a bar of its own, it leads back to the menu first.</summary>
+    bool Open(UIBtnType type, string path)
+    {
+        if (UIManager.preBtnType == UIBtnType.BtnMate)
+        {
+            UIManager.preBtnType = type;
+            HandleBtnState(type);
+            Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
+            return false;
+        }
+        if (!HandleBtnState(type)) return false;
+        Core.Sound.Play("UI_BUTTON");
+        goPreContent?.Destroy();
+        goPreContent = Resources.Load<Node>(path)?.Instantiate();
+        if (goPreContent?.GetBelow<IMenuScreen>(hidden: true) is { } screen) screen.uiBookMarkPanel = this;
+        return true;
+    }
+
+    /// <summary>Whoever turns away from the map takes his coins along, and no card opens behind his back.</summary>
+    public static void LeaveMap()
+    {
+        UIManager.CancelCurrCoroutine();
+        Global.currLevel = 0;
+        UIManager.HandleTempCurrency();
+    }
+}
