@@ -14,8 +14,8 @@ try
     App.End();
     return 0;
 }
-catch (IOException e)
+catch (Exception e) when (e is IOException or InvalidDataException)
 {
-    Console.Error.WriteLine(e.Message);
+    Notice.Show(e.Message);
     return 1;
 }
