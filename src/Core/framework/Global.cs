@@ -17,6 +17,7 @@ public sealed partial class Global : Component
         if (!Settings.Has(physicalVaule)) Settings.Set(physicalVaule, physicalStandard);
         if (Get<BGMusic>() is { } music) Core.GameFSM.registerStateReceiver(music);
         App.Paused += static isPaused => Core.DevFSM.handleStateChg(isPaused ? DeviceState.GamePaused : DeviceState.GameResume);
+        Scenes.Changed += static (from, _) => preScene = from.Name;
         App.Quitting += static () => Core.DevFSM.handleStateChg(DeviceState.GameQuit);
         Install();
     }

@@ -11,45 +11,52 @@ public sealed class UIGetTips : Component
     public sealed record Thing(Sprite? Icon, int Count, Node Goal, Color? Paint = null);
 
     const int Columns = 4;
-    const float First = 180, Across = 150, Down = 100;          // height of the first row, and from one place to the next
-    const float Rest = .7f;
+    const float First = 180, Across = 150, Down = 100, Large = 150;     // height of the first row, and from one place to the next
+    const float Rest = .7f, Next = .08f, Fades = .25f;
 
     public Node cell = null!;                   // copied for each
+    public Node behind = null!;                 // makes way as the first one leaves
 
     int left;
 
     /// <summary>Shows some things, and calls back when the last one has arrived.</summary>
-    public static void Show(IReadOnlyList<Thing> items, Action? done = null)
+    public static void Show(IReadOnlyList<Thing> things, Action? done = null)
     {
-        if (items.Count > 0 && Resources.Load<Node>("UnPack/UIGetTips")?.Instantiate().Get<UIGetTips>() is { } tips) tips.Begin(items, done);
+        if (things.Count > 0 && Resources.Load<Node>("UnPack/UIGetTips")?.Instantiate().Get<UIGetTips>() is { } tips) tips.Begin(things, done);
         else done?.Invoke();
     }
 
     /// <summary>Where a thing rests, from the middle of the screen. All rows start below the first one's left end.</summary>
-    public static Vector2 PlaceOf(int index, int count) =>
-        new(Across * (index % Columns - (Math.Min(count, Columns) - 1) / 2f), First - Down * (index / Columns));
+    public static Vector2 PlaceOf(int index, int count, float down = Down) =>
+        new(Across * (index % Columns - (Math.Min(count, Columns) - 1) / 2f), First - down * (index / Columns));
 
-    void Begin(IReadOnlyList<Thing> items, Action? done)
+    void Begin(IReadOnlyList<Thing> things, Action? done)
     {
-        left = items.Count;
+        left = things.Count;
         Core.Sound.Play("SE_SCORE_SHOW");
-        for (int i = 0; i < items.Count; i++)
+        for (int i = 0; i < things.Count; i++)
         {
-            var item = items[i];
+            var thing = things[i];
             var node = cell.Instantiate(Node);
-            node.Rect!.At = PlaceOf(i, items.Count);
-            node.GetBelow<Image>(hidden: true)!.Sprite = item.Icon;
-            node.GetBelow<Label>(hidden: true)!.Text = item.Count > 1 ? $"x{item.Count}" : "";
-            node.Pop();
-            Later(Rest + i * .08f, () => Fly(node, item.Goal, done));
+            node.Rect!.At = PlaceOf(i, things.Count, Large);
+            node.Find("icon")!.Get<Image>()!.Sprite = thing.Icon;
+            node.Find("count")!.Get<Label>()!.Text = thing.Count > 1 ? $"x{thing.Count}" : "";
+            if (thing.Paint is { } paint) node.Find("tile")!.Get<Skin>()!.Paint = paint;
+            Later(i * Next, node.Pop);
+            Later(Rest + i * Next, () => Fly(node, thing.Goal, done));
         }
+        Later(Rest, () => behind.Get<Group>()!.FadeTo(0, Fades));
     }
 
-    void Fly(Node node, Node goal, Action? done) => node.FlyTo(goal.Exists() ? goal : Node, () =>
+    void Fly(Node node, Node goal, Action? done)
     {
-        if (--left > 0) return;
-        Core.Sound.Play("SE_RESULT_TROPHY");
-        Node.Destroy();
-        done?.Invoke();
-    });
+        node.Find("light")!.Shown = false;
+        node.FlyTo(goal.Exists() ? goal : Node, () =>
+        {
+            if (--left > 0) return;
+            Core.Sound.Play("SE_RESULT_TROPHY");
+            Node.Destroy();
+            done?.Invoke();
+        });
+    }
 }

@@ -42,6 +42,9 @@ public static class Scenes
 
     public static Scene Current { get; private set; } = new("");
 
+    /// <summary>Another scene is on its way, and will replace the current one.</summary>
+    public static bool IsChanging => coming.Exists(static c => !c.Adds);
+
     /// <summary>After its nodes were created, before their first update.</summary>
     public static event Action<Scene>? Loaded;
     /// <summary>After its nodes were disabled and destroyed.</summary>

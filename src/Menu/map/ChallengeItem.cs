@@ -19,7 +19,7 @@ public sealed class ChallengeItem : Component, ILevelCell
         public Image Ring = null!, Top = null!, Bells = null!, Medal = null!;
     }
 
-    const float Current = 1.2f;
+    const float Current = 1.2f, PopsUp = .25f;
     const int Number = 33, LargeNumber = 38;
 
     static readonly Color paleTop = Color.Parse("#93a3c4"), pale = Color.Parse("#d5dce8"), paleNumber = Color.Parse("#e8edf6"),
@@ -28,6 +28,7 @@ public sealed class ChallengeItem : Component, ILevelCell
     public Look go_Common = new(), go_Time = new(), go_Crown = new();
     public Button btn = null!;
     public ClipPlayer ani = null!;
+    public Node body = null!;
     public Node startPos = null!;               // where its coins leap out
 
     bool mayPlay;                               // it can be pressed anyway: a button that does nothing looks broken
@@ -75,6 +76,14 @@ public sealed class ChallengeItem : Component, ILevelCell
             look.Weapon.Icon = Resources.Load<Sprite>(level.fittedWeapon == (int)Global.WeaponType.Shotgun ? "shotgun" : "rifle");
         look.Badge.Paint = isLater ? darkBadge : badge;
         look.Weapon.Colour = isLater ? faded : Color.White;
+    }
+
+    /// <summary>Pops up after a while.</summary>
+    public void Enter(float after)
+    {
+        ani.Stop();
+        body.LocalScale = default;
+        Tween.After(after, () => body.ScaleTo(1, PopsUp).With(Easing.OutBack), Node);
     }
 
     void OnClick()

@@ -42,6 +42,7 @@ public sealed class GameBGView : Component
         if (ani.IsPlaying) return;
         ani.Play("EnterMapViewAni");
         ani["EnterMapViewAni"]!.Speed = Hurry;
+        gameView.challengeView?.Enter();
     }
 
     /// <summary>Leaves the menu for a screen of its own, which brings the tabs back when it closes.</summary>

@@ -24,7 +24,8 @@ public sealed class MapSea : Component
     const float Seen = 39, Tall = 11, Rim = 8;              // half the sea in view, how far islands reach up the screen, and over their page
     const float SeaLength = 120, ShadowStep = 22;
     const float Board = 1, Gap = 2.6f, Bend = 1.25f;        // from board to board, around a level, and how far the walk swings out
-    const float Turns = .04f, Rests = .5f;
+    const float Turns = .04f, Rests = .5f, Rises = .3f, Risen = 40;
+    const int Prepares = 12;                                // steps from one new kind of page to the next
 
     static readonly Color wood = Color.Parse("e6b069"), grey = Color.Parse("b9c3d3");
 
@@ -52,6 +53,13 @@ public sealed class MapSea : Component
         foreach (var islands in kinds) if (islands != null) islands.Page = -1;
     }
 
+    /// <summary>The islands come up out of the sea.</summary>
+    public void Rise()
+    {
+        world.LocalPosition = new(0, 0, -Risen / Unit);
+        world.MoveLocalTo(default, Rises).With(Easing.OutCubic);
+    }
+
     protected override void LateUpdate()
     {
         float middle = Middle - Content.At.Y / Unit;
@@ -61,6 +69,16 @@ public sealed class MapSea : Component
         int first = Math.Max(0, (int)MathF.Floor((middle - Seen - Tall) / Length)), last = (int)MathF.Floor((middle + Seen + Rim) / Length);
         foreach (var islands in kinds) if (islands != null) islands.Node.Shown = islands.Page >= first && islands.Page <= last;
         for (int page = first; page <= last; page++) Show(page);
+        if (Time.Frame % Prepares == 0) Prepare();
+    }
+
+    /// <summary>Makes the next kind of page before somebody scrolls there.</summary>
+    void Prepare()
+    {
+        int kind = Array.IndexOf(kinds, null);
+        if (kind < 0) return;
+        kinds[kind] = Make(kind);
+        kinds[kind]!.Node.Shown = false;
     }
 
     void Show(int page)

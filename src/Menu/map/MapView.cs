@@ -13,6 +13,7 @@ public sealed class MapView : Component
     public const float CUR_LEVEL_IN_SCREEN_RATIO = 1f / 3;
 
     const float Beyond = 230;                   // of the clouds behind the last page
+    const float NextCell = .03f;
 
     public ScrollableAreaController scroller = null!;
     public Node MapItsmsPosRoot = null!;        // the templates of pages, each with the places of its cells
@@ -77,6 +78,14 @@ public sealed class MapView : Component
         var place = Global.currLevel == 0 ? PlaceOf(next) : PlaceOf(Global.currLevel) ?? PlaceOf(Global.currLevel - 1);
         float most = scroller.GetContentSize().Y - height;
         scroller.setContentAnchoredPosition(0, -Math.Clamp((place?.Y ?? 0) - height * share, 0, most));
+    }
+
+    /// <summary>Cells pop up one after the other, from below, while the islands rise.</summary>
+    public void Enter()
+    {
+        sea.Rise();
+        var seen = scroller.rect.Content.Node.GetAll<ChallengeItem>().FindAll(static cell => cell.Node.Position.Y is > 0 and < Camera.ScreenHeight);
+        for (int i = 0; i < seen.Count; i++) seen[i].Enter((seen[i].id - seen.Min(static cell => cell.id)) * NextCell);
     }
 
     /// <summary>The cell of a level, if it is on one of the pages that can be seen.</summary>

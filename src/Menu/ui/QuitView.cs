@@ -36,15 +36,15 @@ public sealed class QuitView : Component
 
     protected override void Update()
     {
-        if (!Input.WasPressed(Key.Escape) || LoadingView.IsCovering) return;
+        if (!Input.WasPressed(Key.Escape) || LoadingView.IsCovering || Scenes.IsChanging) return;
         if (status == QuitStatus.Open) Close(Away);
         else if (status != QuitStatus.Closed || !BackKey.Press()) Open();
     }
 
-    /// <summary>Shows the face that suits the scene; nothing while it is shown or on its way.</summary>
+    /// <summary>Shows the face that suits the scene; nothing while it is shown or on its way, or while a scene is.</summary>
     public void Open()
     {
-        if (status != QuitStatus.Closed) return;
+        if (status != QuitStatus.Closed || LoadingView.IsCovering || Scenes.IsChanging) return;
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
         (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle, !isBattle, true);
         Node.IsCover = Sound.UnderPanel = isBattle;

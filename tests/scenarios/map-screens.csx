@@ -1,0 +1,74 @@
+// Tabs and buttons around the map: what is locked says so, a screen takes the place of the menu and gives it back, and what was won is
+// shown once.
+using QV.Data;
+using QVCore;
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Enter(won: 0);
+Expect(Tabs() is { IsOpenMate: false, IsOpenWeaponShop: false }, "no other tab has a screen yet");
+Tap("BtnMate");
+Step(.2);
+Expect(Find<Label>("tip/words")!.Text.Contains('3'), "friends come with level 3");
+Expect(!Settings.Has("MATE_UNLOCK"), "and nobody notes them before");
+Step(1.2);
+
+// A screen that isn't there yet: its button appears as soon as it is.
+string screens = Directory.CreateDirectory(Path.Combine(Storage.Folder, "more", "UnPack")).FullName;
+File.WriteAllText(Path.Combine(screens, "AdRewardPanel.xml"),
+    "<node name=\"reward\"><Canvas/><Screen/><node name=\"back\" use=\"Kit/Button\"><Rect place=\"100 100 300 100\"/><Label text=\"OK\"/></node></node>");
+Expect(Find("btnAdReward") == null, "a button without a screen stays hidden");
+Resources.AddFolder(Path.GetDirectoryName(screens)!);
+UIManager.AddGetItem(4, 801, (int)GetItemType.AddMateEquipment);
+UIManager.AddGetItem(2, 901, (int)GetItemType.AddLevelItem);
+UIManager.AddGetItem(7, 801, (int)GetItemType.AddMateEquipment);
+Enter(won: 20);
+Expect(Find("UIGetTips(Clone)")!.Children.Count(c => c.Name == "cell(Clone)") == 2 && UIManager.UIGetItems.Count == 0, "of the same thing the first is shown");
+Until(() => Find("UIGetTips(Clone)") == null, 4);
+Step(.3);
+UIManager.TempCoins = 70;
+Tap("btnAdReward");
+Step(.1);
+Expect(World.FindAny<GameView>() == null && Tabs() == null, "the screen stands in place of the menu");
+Expect(Player.instance.dollars == 70, "and the coins came along");
+Tap("back");
+Step(.5);
+Expect(World.FindAny<GameView>() != null && World.FindAny<Screen>() == null, "the menu is back");
+
+// A tab that is locked by now opens the range; a tap on the gear, a tab or a cell drops the card that was about to come.
+UIManager.preBtnType = UIBtnType.BtnWeapon;
+Enter(won: 20);
+Expect(World.FindAny<GameView>() != null && UIManager.preBtnType == UIBtnType.Max, "a locked tab opens the range");
+foreach (string dropped in new[] { "btnSetting", "BtnWeapon", "" })
+{
+    Core.Player.create(1, 100, 100, 100, 20, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
+    Core.Player.sParam = new() { phase = ShootPhase.Gold, winLose = WinOrLose.Win };
+    Enter(won: 20);
+    Step(.5);
+    if (dropped != "") Tap(dropped);
+    Step(2.5);
+    Expect(World.FindAny<EnterViewPanelForUseItem>() != null == (dropped == ""), dropped == "" ? "the next card comes by itself" : $"a tap on {dropped} drops it");
+}
+
+void Enter(int won)
+{
+    Core.Player.maxlevel = won;
+    Scenes.Load("Game");
+    Step(.2);
+}
+
+static UIBookMarkPanel? Tabs() => World.FindAny<UIBookMarkPanel>();
+
+public sealed class Screen : Component, IMenuScreen
+{
+    public UIBookMarkPanel? uiBookMarkPanel { get; set; }
+
+    protected override void Started() => Node.Find("back")!.Get<Button>()!.Clicked += () =>
+    {
+        Node.Destroy();
+        var tabs = Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")!.Instantiate().Get<UIBookMarkPanel>()!;
+        tabs.OnInit();
+        tabs.OnClickBtnTargetPractice();
+    };
+}
