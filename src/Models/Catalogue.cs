@@ -33,6 +33,9 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
     /// </summary>
     public int? Piece { get; init; }
 
+    /// <summary>Where a part sits in the whole that it belongs to.</summary>
+    public Vector3 At { get; init; }
+
     /// <summary>How finely its forms are built, the best one first.</summary>
     public IReadOnlyList<float> Forms => Piece == null && Kind is Kind.Thing or Kind.Hanging ? details : [1];
 

@@ -13,17 +13,21 @@ string folder = Directory.CreateDirectory(args[0]).FullName;
 string? only = args.ElementAtOrDefault(2);
 var store = new Store(Path.Combine(folder, "store"));
 
-Write("models", Catalogue.Models.SelectMany(m => Enumerable.Range(0, m.Forms.Count).Select(form => new Piece(m.NameOf(form), () =>
-{
-    var model = m.Make(form);
-    return new(model.Key(), () => model.Finish().ToBytes());
-}))));
+Piece[] models =
+[
+    .. Catalogue.Models.SelectMany(m => Enumerable.Range(0, m.Forms.Count).Select(form => Piece.Once(m.NameOf(form), () =>
+    {
+        var model = m.Make(form);
+        return new(model.Key(), () => model.Finish().ToBytes());
+    }))),
+];
+Write("models", models);
 
 Write("motions",
     from clip in Movements.All.GroupBy(m => m.Who).AsParallel().AsOrdered().SelectMany(Sampler.Sample)
     select Piece.Quick(clip.Name, clip.ToBytes()));
 Write("sounds", from s in Sounds.SoundPack.Pieces select new Piece(s.Name, () => new(s.Key, s.Make)));
-Write("sprites", Sprites.All(Path.Combine(Content.Root, "content", "sprites")));
+Write("sprites", Sprites.All(Path.Combine(Content.Root, "content", "sprites")).Concat(Photos.OfWeapons(models, store)));
 
 if (only == null) store.Tidy();
 return 0;
