@@ -1,0 +1,72 @@
+using System.Text.RegularExpressions;
+using Engine;
+using Xunit;
+
+namespace Unit;
+
+/// <summary>The compiler keeps the order of the floors; here the rooms of one floor keep theirs.</summary>
+public sealed partial class HouseTests
+{
+    /// <summary>A file of one room that names a type of another.</summary>
+    sealed record Arrow(string From, string To, string File, string Type)
+    {
+        public override string ToString() => $"{File} names {Type} of {To}";
+    }
+
+    [Fact]
+    public void Rooms_of_the_menu_form_no_circle()
+    {
+        string menu = Path.Combine(Content.Root, "src/Menu");
+        var arrows = ArrowsOf(Directory.EnumerateFiles(menu, "*.cs", SearchOption.AllDirectories)
+            .Select(file => (Path.GetRelativePath(menu, file), File.ReadAllText(file))));
+        Assert.Empty(CircleOf(arrows));
+        Assert.DoesNotContain(arrows, static a => a.From == "ui");      // all rooms may name it
+    }
+
+    [Theory]
+    [InlineData("class Way { Box b; }", "class Box;", "class Key;", "")]
+    [InlineData("class Way { Box b; }", "class Box { Way w; }", "class Key;", "a/0.cs names Box of b, b/1.cs names Way of a")]
+    [InlineData("class Way;", "class Box { Key k; }", "enum Key;\nclass Lock(Box b);", "b/1.cs names Key of c, c/2.cs names Box of b")]
+    [InlineData("class Way { Box b; }", "class Box { Key k; }", "record Key(Way W);",
+        "a/0.cs names Box of b, b/1.cs names Key of c, c/2.cs names Way of a")]
+    [InlineData("class Way { Box b; }", "class Box { /* Way */ string s = \"Way \\\" Way\"; } // Way", "class Key { Way w; }", "")]
+    public void A_circle_is_found_and_tells_its_arrows(string a, string b, string c, string circle) =>
+        Assert.Equal(circle, string.Join(", ", CircleOf(ArrowsOf([("a/0.cs", a), ("b/1.cs", b), ("c/2.cs", c)]))));
+
+    static List<Arrow> ArrowsOf(IEnumerable<(string Path, string Text)> files)
+    {
+        var read = files.Select(static f => (f.Path, Room: f.Path.Split('/')[0], Code: Silent().Replace(f.Text, " "))).ToList();
+        var types = read.SelectMany(static f => Declared().Matches(f.Code).Select(m => (f.Room, Name: m.Groups[1].Value))).Distinct().ToList();
+        return
+        [
+            .. from file in read
+               let words = Word().Matches(file.Code).Select(static w => w.Value).ToHashSet()
+               from type in types
+               where type.Room != file.Room && words.Contains(type.Name)
+               select new Arrow(file.Room, type.Room, file.Path, type.Name),
+        ];
+    }
+
+    /// <summary>The arrows of a shortest way that ends where it began; none when there is no such way.</summary>
+    static List<Arrow> CircleOf(List<Arrow> arrows)
+    {
+        var one = arrows.DistinctBy(static a => (a.From, a.To)).ToList();
+        var ways = one.ConvertAll(static a => new List<Arrow> { a });
+        for (; ways.Count > 0; ways = [.. ways.SelectMany(Longer)])
+            if (ways.Find(static w => w[^1].To == w[0].From) is { } circle) return circle;
+        return [];
+
+        IEnumerable<List<Arrow>> Longer(List<Arrow> way) =>
+            one.Where(a => a.From == way[^1].To && way.TrueForAll(w => w.To != a.To)).Select(a => way.Append(a).ToList());
+    }
+
+    /// <summary>Comments and texts.</summary>
+    [GeneratedRegex("""//.*|/\*[\s\S]*?\*/|"(?:\\.|[^"\\])*"|'(?:\\.|[^'\\])+'""")]
+    private static partial Regex Silent();
+
+    [GeneratedRegex(@"^(?:\S.*)?\b(?:class|struct|record|interface|enum) (?!struct\b|class\b)(\w+)", RegexOptions.Multiline)]
+    private static partial Regex Declared();
+
+    [GeneratedRegex(@"\w+")]
+    private static partial Regex Word();
+}
