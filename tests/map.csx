@@ -19,11 +19,13 @@ ChallengeItem CellOf(int level)
     {
         var map = World.FindAny<MapView>()!;
         if (map.CellOf(level) is { Node.Position.Y: > 180 and < 1000 } cell) return cell;
-        bool isAbove = (map.CellOf(level)?.Node.Position.Y ?? (level > QVCore.Core.Player.maxlevel ? 2000 : 0)) > 500;
-        Press(40, isAbove ? 900 : 300);
-        Move(40, isAbove ? 400 : 800, .15);
+        float seen = map.CellOf(level)?.Node.Position.Y ?? (level > QVCore.Core.Player.maxlevel ? 2000 : -1000);
+        float way = Math.Clamp(560 - seen, -400, 400);
+        Press(40, 600 - way / 2);
+        Move(40, 600 + way / 2, .2);
+        Step(.2);                                   // held still, so that the map doesn't run on
         Release();
-        Step(.3);
+        Step(.1);
     }
     throw new Exception($"level {level} is nowhere on the map");
 }

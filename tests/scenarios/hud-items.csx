@@ -20,7 +20,10 @@ var offer = Find("itemUseList")!.Children;
 Take(2);                                        // the shots
 Ad("earned");
 Take(1);                                        // there is no double score yet
+Step(.5);
+Tap("playAdBtn");
 Until(() => player.GetLevelItemCountByID(903) == 1, 8);
+Step(.5);
 Shot("offer");
 Tap("btnPlay");
 

@@ -11,7 +11,7 @@ Until(() => Scenes.Current.Name == "Game", 5);
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 var row = DataManager.Instance.csvData!.GetLevelByID(Level)!;
 (row.coinsStar1, row.coinsStar2, row.coinsStar3) = (10, 20, 30);
-Find("entry")!.Shown = false;
+World.FindAny<GameView>()!.Node.Shown = false;
 int ends = 0;
 
 SettlePanel Open(ShootPhase phase, int rate = 0)

@@ -6,7 +6,7 @@ using vettle;
 /// </summary>
 public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
 {
-    const float Patience = 5, Seen = .6f, Goes = .3f;
+    const float Seen = .6f, Goes = .3f;
 
     public Button bgBtn = null!;
     public Node selectBg = null!, addIcon = null!, itemCountBg = null!;
@@ -26,6 +26,11 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
 
     /// <summary>Hears of the item that the pointer rests on, and of none when it has gone.</summary>
     public Action<LevelItemDefine?>? Pointed { get; set; }
+
+    /// <summary>Hears that the player wants an item that he hasn't got.</summary>
+    public Action<EnterLevelSelectItemCellCtrl>? Wanted { get; set; }
+
+    public LevelItemDefine Item => mItemData;
 
     /// <summary>Hears that the player has made up his mind.</summary>
     public Action? Chosen { get; set; }
@@ -50,7 +55,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
 
     void OnTap()
     {
-        if (addIcon.Shown) Earn();
+        if (addIcon.Shown) Wanted?.Invoke(this);
         else Select(selectItemID == 0);
     }
 
@@ -62,24 +67,12 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
         Chosen?.Invoke();
     }
 
-    /// <summary>A spot brings one of them, and that comes along.</summary>
-    void Earn()
+    /// <summary>There is one now, and it comes along.</summary>
+    public void Take()
     {
-        bgBtn.Usable = false;
-        AdManager.instance.LoadAndShowRewardedAd(isEarned =>
-        {
-            if (!this.Exists()) return;
-            bgBtn.Usable = true;
-            if (!isEarned)
-            {
-                Messenger.Broadcast("TIPS_OF_NOAD");
-                return;
-            }
-            GMSExt.LogRewardedAd(RewardedAdType.LevelItem);
-            Player.instance.AddLevelItem(mItemData.ID, 1);
-            Count();
-            Select(true);
-        }, Patience);
+        Player.instance.AddLevelItem(mItemData.ID, 1);
+        Count();
+        Select(true);
     }
 
     // ---------------------------------------------------------------- in a battle

@@ -24,6 +24,9 @@ public sealed class WeaponDefine
     public float reload;
     public int bulletLimit;
     public float restoreSpeed;                              // bullets a minute
+
+    /// <summary>Its picture, photographed by the build.</summary>
+    public Engine.Sprite? Picture => Engine.Resources.Load<Engine.Sprite>($"weapons/{srcName[(srcName.LastIndexOf('/') + 1)..]}");
 }
 
 /// <summary>A part of a weapon's model that comes with its upgrades.</summary>

@@ -13,7 +13,8 @@ public sealed class SpotButton : Component
     public string promise = "";                 // what the spot brings
     public Node loading = null!;                // the ring
 
-    bool isWaiting;
+    /// <summary>A spot is on its way.</summary>
+    public bool IsWaiting { get; private set; }
 
     /// <summary>The spot was seen to its end.</summary>
     public Action? Earned { get; set; }
@@ -23,7 +24,7 @@ public sealed class SpotButton : Component
 
     void Ask()
     {
-        if (isWaiting) return;
+        if (IsWaiting) return;
         Wait(true);
         AdManager.instance.LoadAndShowRewardedAd(isEarned =>
         {
@@ -38,10 +39,10 @@ public sealed class SpotButton : Component
     /// <summary>Forgets a spot that is not on the screen yet.</summary>
     public void Cancel()
     {
-        if (!isWaiting) return;
+        if (!IsWaiting) return;
         Wait(false);
         AdManager.instance.CancelRewardedAdLoadAndPlay();
     }
 
-    void Wait(bool waits) => Get<Label>()!.On = !(isWaiting = loading.Shown = waits);
+    void Wait(bool waits) => Get<Label>()!.On = !(IsWaiting = loading.Shown = waits);
 }

@@ -5,10 +5,9 @@ using Engine;
 public enum LotteryResults { RewardNone, RewardWeapon, RewardBuff }
 
 /// <summary>Remembers what the draw before a level has won, until that level has used it: a weapon by its number, or from 100 on more coins.</summary>
-public static class RewardRandomInfo
+public static partial class RewardRandomInfo
 {
     const string reward = "REWARD";
-    const int FirstBuff = 100;                  // pays twice, and every number beyond it three times
 
     public static void SetRewardID(int level, int rewardId) => Settings.Set($"{level}{reward}", rewardId.ToString(CultureInfo.InvariantCulture));
 
@@ -18,7 +17,7 @@ public static class RewardRandomInfo
 
     public static LotteryResults CheckReward(int level) => GetRewardItemID(level) switch
     {
-        >= FirstBuff => LotteryResults.RewardBuff,
+        >= Twice => LotteryResults.RewardBuff,
         > 0 => LotteryResults.RewardWeapon,
         _ => LotteryResults.RewardNone,
     };
@@ -31,7 +30,7 @@ public static class RewardRandomInfo
     {
         int factor = Math.Max(itemRate, 1);
         if (CheckReward(level) != LotteryResults.RewardBuff) return factor;
-        factor *= GetRewardItemID(level) == FirstBuff ? 2 : 3;
+        factor *= GetRewardItemID(level) == Twice ? 2 : 3;
         Reset(level);
         return factor;
     }

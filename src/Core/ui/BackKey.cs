@@ -8,11 +8,11 @@ public sealed class BackKey : Component
     protected override void Enabled() => shown.Add(this);
     protected override void Disabled() => shown.Remove(this);
 
-    /// <summary>False when nobody wants the key.</summary>
+    /// <summary>False when nobody wants the key. Who can't be pressed right now wants it all the same.</summary>
     public static bool Press()
     {
-        if (shown.FindLast(static k => k.Get<Button>() is { Usable: true })?.Get<Button>() is not { } button) return false;
-        button.Fire();
+        if (shown.Count == 0) return false;
+        if (shown[^1].Get<Button>() is { Usable: true } button) button.Fire();
         return true;
     }
 }

@@ -1,26 +1,35 @@
 using Engine;
-using QV.Data;
 using QVCore;
 using vettle;
 
-/// <summary>The card of a level: what it asks for, what the player has won there, what he may take along, and the way in.</summary>
+/// <summary>The card of a level: what it asks for, a machine that lends something better, things to take along, and the way in.</summary>
 public sealed class EnterViewPanelForUseItem : Component
 {
     const string Path = "UnPack/LeveLEnterInfoForUseItem";
     const int useItemGuideLevel = 17, Gift = 2;         // the level that explains items, and how many of the first one it brings
+    const int getAwardLevel = 13, PopOpenLevel = 20;    // the machine opens, once for nothing; who is too weak is warned
+    const float MachineRises = 30, Shorter = 130;
+    const string Met = "<color=#16F317>+{0}</color>", Unmet = "<color=#ff0309>+{0}</color>";
 
-    public Label StageNum = null!, goal = null!;
-    public List<Node> won = [];                 // copper, silver and gold of the level, and its crown
-    public Button btnPlay = null!, btnClose = null!;
-    public Node items = null!, itemUseList = null!;         // the panel of items, and their row
-    public Label itemName = null!, itemDesc = null!;        // of the one that the pointer rests on
-    public Node mGuideHand = null!;
+    public Rect bg = null!;
+    public Label StageNum = null!, recommandVal = null!, anyWeapon = null!, unlockTip = null!, why = null!;
+    public Image weaponType = null!;
+    public Node recommandPanel = null!, m_stateImage = null!;
+    public Button btnPlay = null!, btnClose = null!, m_stateNoImage = null!;
+    public SpotButton btnAD = null!;
+    public RandomDrawManager randomManager = null!;
+    public Rect items = null!;
+    public Node itemUseList = null!, mGuideHand = null!;
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
     StageWrapperData level = null!;
+    LevelDefine row = null!;
     Action<StageWrapperData> worker = null!;
+    bool mDisplayEnterPop, isLeaving;
 
     static EnterViewPanelForUseItem? open;
+
+    int ID => level.challengeData!.ID;
 
     /// <summary>Opens the card. There is only one; without its template the level starts at once.</summary>
     public static void Open(StageWrapperData level, Action<StageWrapperData> worker)
@@ -34,52 +43,164 @@ public sealed class EnterViewPanelForUseItem : Component
     {
         open = this;
         btnPlay.Clicked += OnClickEnter;
-        btnClose.Clicked += () => Leave();
+        btnClose.Clicked += () => Leave(null);
+        m_stateNoImage.Clicked += static () => AlertTips.ShowTips(Global.GetLanguage(60011));
     }
 
     public void showEnterView(StageWrapperData level, Action<StageWrapperData> worker)
     {
         (this.level, this.worker) = (level, worker);
-        var rules = level.challengeData!;
-        StageNum.Text = $"Level {rules.ID}";
-        if (rules.Condition is [_, _, var gold, ..])
-            goal.Text = rules.ConstraintType == (int)Global.Enum_ConstraintType.Time ? $"{rules.ConstraintValue} seconds for coins" : $"Gold at {gold} points";
-        for (int i = 0; i < won.Count; i++) won[i].Shown = Core.Player.getMedal(rules.ID) >= ShootPhase.Copper + i;
-        ShowUseItem(rules.ID);
+        row = DataManager.Instance.csvData!.GetLevelByID(ID)!;
+        RewardRandomInfo.Reset(ID);                     // what was drawn before and not used is offered anew
+        Player.instance.SetShotgunRangeRatio(1);
+        StageNum.Text = $"LEVEL {ID}";
+        ShowRecommandInfo(isStronger: false);
+        ShowMachine();
+        ShowUseItem();
     }
 
-    void ShowUseItem(int levelID)
+    // ---------------------------------------------------------------- what it asks for
+
+    void ShowRecommandInfo(bool isStronger)
     {
-        var tables = DataManager.Instance.csvData!;
-        var offered = tables.GetLevelByID(levelID)?.requireItems ?? [];
-        items.Shown = ContrastTest.IsUseLevelItem && offered.Count > 0;
-        bool isGuide = levelID == useItemGuideLevel && Core.Player.maxlevel < useItemGuideLevel;
-        mGuideHand.Shown = isGuide;
-        if (!items.Shown || Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
+        bool isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
+        int wanted = row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
+        var picture = Resources.Load<Sprite>(isShotgun ? "shotgun" : "rifle");
+        (weaponType.Sprite, anyWeapon.Icon) = (picture, picture);
+        (recommandPanel.Shown, anyWeapon.Node.Shown) = (wanted > 0, wanted <= 0);
+        if (wanted <= 0)
+        {
+            anyWeapon.Text = isShotgun ? "Any shotgun will do" : "Any rifle will do";
+            return;
+        }
+        int weapon = Player.instance.GetWeaponInUse((Global.WeaponType)row.fittedWeapon);
+        mDisplayEnterPop = !isStronger && WeaponAttributeData.GetWeaponAttributeValue(weapon, row.AttributeTypeData[0]) < wanted;
+        recommandVal.Text = string.Format(mDisplayEnterPop ? Unmet : Met, wanted);
+        recommandVal.Style = mDisplayEnterPop ? LetterStyle.Ink : LetterStyle.Toy;
+        (m_stateNoImage.Node.Shown, m_stateImage.Shown) = (mDisplayEnterPop, !mDisplayEnterPop);
+    }
+
+    // ---------------------------------------------------------------- the machine
+
+    void ShowMachine()
+    {
+        randomManager.SetExhibitionInfo(ID);
+        if (!recommandPanel.Shown) randomManager.Node.LocalPosition += new System.Numerics.Vector3(0, MachineRises, 0);
+        randomManager.goUnlock.Shown = ID < getAwardLevel;
+        if (ID > getAwardLevel)
+        {
+            btnAD.Earned += Spin;
+            return;
+        }
+        btnAD.On = false;                               // nothing to be seen for it
+        var (button, label) = (btnAD.Get<Button>()!, btnAD.Get<Label>()!);
+        if (ID == getAwardLevel)
+        {
+            (label.Text, label.Icon) = ("FREE SPIN", null);
+            randomManager.go_Hand.Shown = true;
+            btnPlay.Node.Shown = false;
+            button.Clicked += Spin;
+            return;
+        }
+        label.Icon = Resources.Load<Sprite>("lock");
+        btnAD.Get<Skin>()!.Paint = Kit.Locked;
+        button.Clicked += () =>
+        {
+            Core.Sound.Play("refuse");
+            randomManager.goUnlock.Find("padlock")!.Bump();
+        };
+    }
+
+    void Spin()
+    {
+        if (!randomManager.IsRunning && randomManager.Won == 0) randomManager.PlayRandomAni();
+    }
+
+    /// <summary>While the machine runs or a spot is on its way, nobody leaves.</summary>
+    protected override void Update()
+    {
+        if (isLeaving) return;
+        bool isBusy = randomManager.IsRunning || btnAD.IsWaiting;
+        btnPlay.Usable = btnClose.Usable = !isBusy;
+        btnAD.Get<Button>()!.Usable = !randomManager.IsRunning;
+        if (randomManager.Won == 0 || !btnAD.Node.Shown) return;
+        btnAD.Node.Shown = false;                       // the prize's name stands there now
+        if (!btnPlay.Node.Shown) btnPlay.Node.Pop();
+        if (!RewardRandomInfo.IsCoins(randomManager.Won)) ShowRecommandInfo(isStronger: true);
+    }
+
+    // ---------------------------------------------------------------- things to take along
+
+    void ShowUseItem()
+    {
+        var offered = ContrastTest.IsUseLevelItem ? row.requireItems : [];
+        bool isGuide = ID == useItemGuideLevel && Core.Player.maxlevel < useItemGuideLevel;
+        (items.Node.Shown, unlockTip.Node.Shown, mGuideHand.Shown) = (offered.Count > 0, offered.Count == 0, isGuide);
+        if (offered.Count == 0)
+        {
+            bg.Height -= Shorter;
+            btnPlay.Node.LocalPosition += new System.Numerics.Vector3(0, Shorter, 0);
+            if (ID >= getAwardLevel) (unlockTip.Text, unlockTip.Icon) = ("What you win is yours for this level", Resources.Load<Sprite>("gift"));
+            return;
+        }
+        if (!recommandPanel.Shown)
+        {
+            items.Height += MachineRises;
+            items.Node.LocalPosition += new System.Numerics.Vector3(0, MachineRises / 2, 0);
+        }
         if (isGuide && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
+        if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
         foreach (int id in offered)
         {
-            if (tables.GetLevelItemByID(id) is not { } item) continue;
+            if (DataManager.Instance.csvData!.GetLevelItemByID(id) is not { } item) continue;
             var cell = template.Instantiate(itemUseList).Get<EnterLevelSelectItemCellCtrl>()!;
             cell.InitData(item);
             cell.Pointed = Explain;
-            cell.Chosen = () => mGuideHand.Shown = false;
+            cell.Wanted = AdBuyItemPanel.Open;
+            cell.Chosen = () =>
+            {
+                mGuideHand.Shown = false;
+                Explain(item);
+            };
             mItemCtrlList.Add(cell);
         }
-        Explain(null);
     }
 
-    void Explain(LevelItemDefine? item) => (itemName.Text, itemDesc.Text) = item == null
-        ? ("Take with you", "")
-        : (Global.GetLanguage(item.itemName), Global.GetLanguage(item.itemDesc));
+    /// <summary>The item under the pointer, or else the one chosen last.</summary>
+    void Explain(LevelItemDefine? item)
+    {
+        if (item != null) why.Text = Global.GetLanguage(item.itemDesc);
+    }
+
+    // ---------------------------------------------------------------- the way in
 
     void OnClickEnter()
     {
-        if (!StrengthGainPanel.MayEnter()) return;
-        btnPlay.Usable = btnClose.Usable = false;
         level.levelItemList = [.. mItemCtrlList.Select(static c => c.selectItemID).Where(static id => id > 0)];
-        worker(level);
+        if (!mDisplayEnterPop || Core.Player.maxlevel < PopOpenLevel) OnEnterLevel();
+        else if (LeveLEnterInfo_Pop.Open(row.fittedWeapon, recommandVal.Text, OnEnterLevel, () => Open(new() { challengeData = level.challengeData }, worker))) Node.Destroy();
+        else OnEnterLevel();
     }
 
-    void Leave() => Get<Entrance>()!.Leave(Node.Destroy);
+    /// <summary>Starts the level. The warning calls it when the card is gone already.</summary>
+    void OnEnterLevel()
+    {
+        if (!StrengthGainPanel.MayEnter()) return;
+        ShootView.IsOpenWindEnter = false;
+        isLeaving = true;
+        if (this.Exists()) btnPlay.Usable = btnClose.Usable = false;
+        worker(level);
+        Messenger.Broadcast("UI_OPEN", UIEnum.Battle);
+        GMSExt.LogLevelStart(ID);
+    }
+
+    void Leave(Action? then)
+    {
+        isLeaving = true;
+        Get<Entrance>()!.Leave(() =>
+        {
+            Node.Destroy();
+            then?.Invoke();
+        });
+    }
 }

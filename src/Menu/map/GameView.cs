@@ -80,7 +80,7 @@ public sealed class GameView : Component, IMenuScreen
         return item.type switch
         {
             GetItemType.AddMateEquipment => new(Picture(tables.GetMateEquipmentByID(item.itemId)?.iconName), item.count, tabs.BtnMate, Kit.Green),
-            GetItemType.AddWeaponEquipment => new(Picture($"weapons/{tables.GetWeaponByid(item.itemId)?.srcName.Split('/')[^1]}"), item.count, tabs.BtnWeapon, Kit.Blue),
+            GetItemType.AddWeaponEquipment => new(tables.GetWeaponByid(item.itemId)?.Picture, item.count, tabs.BtnWeapon, Kit.Blue),
             GetItemType.AddLevelItem => new(Picture(tables.GetLevelItemByID(item.itemId)?.itemIcon), item.count, tabs.BtnTargetPractice, Kit.Violet),
             _ => null,
         };

@@ -201,6 +201,13 @@ public sealed class UIBookMarkPanel : Component
         if (!IsLocked(UIBtnType.BtnWeapon, tip) && Open(UIBtnType.BtnWeapon, Weapons)) LeaveMap();
     }
 
+    /// <summary>Opens the workshop with the weapons of one type.</summary>
+    public void OnClickBtnWeapon(int weaponType)
+    {
+        OnClickBtnWeapon();
+        if (goPreContent?.GetBelow<IWeaponList>(hidden: true) is { } list) list.initType = weaponType;
+    }
+
     public void OnClickBtnTalent()
     {
         if (!IsLocked(UIBtnType.BtnTalent, After(TALENT_OPEN_LEVEL, ContrastTest.AddDungeonExpedition)) && Open(UIBtnType.BtnTalent, Talents)) LeaveMap();

@@ -1,0 +1,36 @@
+using Engine;
+using vettle;
+
+/// <summary>Asks whether the player wants an item that he hasn't got: it costs a little show.</summary>
+public sealed class AdBuyItemPanel : Component
+{
+    public Label title = null!, what = null!;
+    public Image itemicon = null!;
+    public SpotButton playAdBtn = null!;
+    public Button closebtn = null!;
+
+    /// <summary>Opens over the card of a level, for one of its items.</summary>
+    public static void Open(EnterLevelSelectItemCellCtrl cell)
+    {
+        if (World.FindAny<AdBuyItemPanel>() == null) Resources.Load<Node>("UnPack/AdBuyItemPanel")?.Instantiate().Get<AdBuyItemPanel>()!.ShowADItem(cell);
+    }
+
+    void ShowADItem(EnterLevelSelectItemCellCtrl cell)
+    {
+        title.Text = Global.GetLanguage(cell.Item.itemName);
+        what.Text = Global.GetLanguage(cell.Item.itemDesc);
+        itemicon.Sprite = Resources.Load<Sprite>(cell.Item.itemIcon);
+        playAdBtn.promise = title.Text;
+        closebtn.Clicked += CloseAD;
+        playAdBtn.Earned += () =>
+        {
+            if (cell.Exists()) cell.Take();
+            CloseAD();
+        };
+    }
+
+    /// <summary>Nobody leaves while a show is on its way.</summary>
+    protected override void Update() => closebtn.Usable = !playAdBtn.IsWaiting;
+
+    void CloseAD() => Get<Entrance>()!.Leave(Node.Destroy);
+}

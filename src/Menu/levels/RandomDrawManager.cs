@@ -1,0 +1,98 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>
+/// The machine that lends a weapon for a level, or pays more coins for it. What comes is decided before it runs; the strip always stops
+/// there, after it has almost stopped a place too early.
+/// </summary>
+public sealed class RandomDrawManager : Component
+{
+    const int Prize = 3, Cells = 7, Rounds = 3;             // the place of the prize, and how often the strip passes it
+    const float First = 1;                      // the place in the frame at first
+    const float Apart = 168, Large = 1.1f, Small = .8f;
+    const float Runs = 2, Brakes = 1.3f, Tips = .3f, Rests = .5f, Early = .55f;
+    const float Blinks = .4f, BlinksQuickly = .12f;
+
+    public List<RewardItemRollCtrl> rewardRollList = [];
+    public Node litA = null!, litB = null!;     // the lamps take turns
+    public Node light = null!, frame = null!, prizeName = null!, go_Hand = null!, goUnlock = null!;
+    public Label heading = null!;
+
+    RewardRandomInfo.Draw draw;
+    int level;
+    float blinkedAt;
+
+    public bool IsRunning { get; private set; }
+    /// <summary>What was won; 0 until then.</summary>
+    public int Won { get; private set; }
+
+    /// <summary>Prepares the draw of a level.</summary>
+    public void SetExhibitionInfo(int challengeID)
+    {
+        level = challengeID;
+        draw = RewardRandomInfo.Prepare(DataManager.Instance.csvData!.GetLevelByID(level)!);
+        for (int i = 0; i < Cells; i++) rewardRollList[i].SetReward(draw.Strip[i]);
+        Place(First);
+    }
+
+    /// <summary>Puts the strip so that one of its places lies in the frame; it has no end.</summary>
+    void Place(float middle)
+    {
+        for (int i = 0; i < Cells; i++)
+        {
+            float away = (i - middle) % Cells;
+            if (away < -Cells / 2f) away += Cells;
+            var cell = rewardRollList[i].Node;
+            cell.Shown = MathF.Abs(away) < 2.5f;
+            cell.Rect!.At = new(away * Apart, 0);
+            cell.LocalScale = new(float.Lerp(Large, Small, MathF.Min(MathF.Abs(away), 1)));
+        }
+    }
+
+    protected override void Update()
+    {
+        if (goUnlock.Shown || Time.Now - blinkedAt < (IsRunning ? BlinksQuickly : Blinks)) return;
+        blinkedAt = Time.Now;
+        (litA.Shown, litB.Shown) = (!litA.Shown, litA.Shown);
+    }
+
+    /// <summary>Runs. The prize is the player's as soon as the strip stands.</summary>
+    public void PlayRandomAni()
+    {
+        const float end = Prize + Rounds * Cells, braking = end - Early - 4;
+        IsRunning = true;
+        go_Hand.Shown = false;
+        heading.Text = "Good luck!";
+        Core.Sound.Play("SE_ROLL", loop: true);
+        Tween.Number(First, braking, Runs, Place, Node).Then(() =>
+        {
+            QV.Sound.SoundManager.Stop("SE_ROLL");
+            Core.Sound.Play("SE_ROLL_STOP", loop: true);
+            Tween.Number(braking, end - Early, Brakes, Place, Node).With(Easing.OutCubic).Then(() =>
+                Tween.Number(end - Early, end, Tips, Place, Node).With(Easing.OutBack).Then(() =>
+                {
+                    QV.Sound.SoundManager.Stop("SE_ROLL_STOP");
+                    RewardRandomInfo.SetRewardID(level, draw.Reward);
+                    RewardRandomInfo.RandomCount++;
+                    Tween.After(Rests, Show, Node);
+                }));
+        });
+    }
+
+    void Show()
+    {
+        (IsRunning, Won) = (false, draw.Reward);
+        Core.Sound.Play("SE_PITH_ON");
+        heading.Text = "Yours for this level!";
+        light.Shown = true;
+        frame.Bump(1.08f);
+        prizeName.Get<Label>()!.Text = !RewardRandomInfo.IsCoins(Won) ? DataManager.Instance.csvData!.GetWeaponByid(Won)!.name : Won == RewardRandomInfo.Twice ? "Coins x2" : "Coins x3";
+        prizeName.Pop();
+    }
+
+    protected override void Destroyed()
+    {
+        foreach (string sound in (ReadOnlySpan<string>)["SE_ROLL", "SE_ROLL_STOP"]) QV.Sound.SoundManager.Stop(sound);
+    }
+}

@@ -1,0 +1,27 @@
+using Engine;
+using vettle;
+
+/// <summary>One thing on the strip of the machine: a weapon with its power, or coins.</summary>
+public sealed class RewardItemRollCtrl : Component
+{
+    static readonly string[] letters = ["C", "B", "A", "S", "SS", "SSS"];
+    static readonly Color best = Color.Parse("#ffa894");
+
+    public Image rewardIcon = null!;
+    public Label grade = null!, weaponPower = null!, goldNum = null!;
+    public Node gold = null!;
+
+    public void SetReward(int id)
+    {
+        bool isCoins = RewardRandomInfo.IsCoins(id);
+        (gold.Shown, rewardIcon.Node.Shown, grade.Node.Shown, weaponPower.Node.Shown) = (isCoins, !isCoins, !isCoins, !isCoins);
+        if (isCoins) goldNum.Text = id == RewardRandomInfo.Twice ? "x2" : "x3";
+        else if (DataManager.Instance.csvData!.GetWeaponByid(id) is { } weapon)
+        {
+            rewardIcon.Sprite = weapon.Picture;
+            grade.Text = letters.ElementAtOrDefault(weapon.grade) ?? "";
+            grade.Colour = weapon.grade == letters.Length - 1 ? best : Color.White;
+            weaponPower.Text = $"+{RewardRandomInfo.PowerOf(id)}";
+        }
+    }
+}
