@@ -24,6 +24,7 @@ public static class Loop
             last = Stopwatch.GetTimestamp();
             if (App.IsPaused)
             {
+                Storage.Step();                 // perhaps the player is making room on the disk
                 Thread.Sleep(50);
                 continue;
             }

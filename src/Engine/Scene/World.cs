@@ -54,6 +54,7 @@ public static class World
         if (IsDriven) Settle();
         if (draw) Draw?.Invoke();
         Routine.Step(endOfStep: true);
+        Storage.Step();
     }
 
     /// <summary>Returns when nobody works beside the main thread any more.</summary>

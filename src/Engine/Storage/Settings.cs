@@ -4,16 +4,11 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>
-/// Numbers and texts under names of any kind, kept from one start to the next. Every change is added to the end of a file
-/// at once, which costs microseconds and can't spoil what was written before; the next start tidies up.
-/// </summary>
+/// <summary>Numbers and texts under names of any kind, kept from one start to the next. Every change is saved at once.</summary>
 public static class Settings
 {
-    const int Waste = 1000;         // outdated lines that a start puts up with
-
     static readonly Dictionary<string, object> values = [];
-    static FileStream? file;
+    static SafeFile? file;
 
     public static int GetInt(string key, int otherwise = 0) => values.GetValueOrDefault(key) is int number ? number : otherwise;
     public static string GetText(string key, string otherwise = "") => values.GetValueOrDefault(key) as string ?? otherwise;
@@ -24,65 +19,57 @@ public static class Settings
 
     public static void Delete(string key)
     {
-        if (values.Remove(key)) Append(Line(key, null));
+        if (values.Remove(key)) Save();
     }
 
     static void Put(string key, object value)
     {
         if (values.TryGetValue(key, out var old) && old.Equals(value)) return;
         values[key] = value;
-        Append(Line(key, value));
+        Save();
     }
 
     // ---------------------------------------------------------------- the file
 
-    // A line is ["key",5], ["key","text"] or, for a deleted one, ["key"]. It begins with its line end: so a line that
-    // was cut off by a full disk spoils itself and not the next one.
-    static string Line(string key, object? value)
+    static void Save() => file?.Write(Encoding.UTF8.GetBytes(string.Concat(values.Select(static v => Line(v.Key, v.Value)))));
+
+    // A line is ["key",5] or ["key","text"], and begins with its line end. Older versions added a line for each change, and ["key"]
+    // for one that was deleted.
+    static string Line(string key, object value)
     {
         static string Quote(string text) => $"\"{JavaScriptEncoder.UnsafeRelaxedJsonEscaping.Encode(text)}\"";
-        return $"\n[{Quote(key)}{(value == null ? "" : ",")}{(value is string text ? Quote(text) : value)}]";
-    }
-
-    static void Append(string line)
-    {
-        try { file?.Write(Encoding.UTF8.GetBytes(line)); }
-        catch (IOException e) { Log.Once($"Settings are not saved: {e.Message}"); }
+        return $"\n[{Quote(key)},{(value is string text ? Quote(text) : value)}]";
     }
 
     internal static void Open(string path)
     {
-        int lines = 0;
-        if (File.Exists(path))
-            foreach (string line in File.ReadLines(path))
-            {
-                Read(line);
-                lines++;
-            }
-        if (lines > values.Count + Waste)
-            Storage.Write(path, Encoding.UTF8.GetBytes(string.Concat(values.Select(v => Line(v.Key, v.Value)))));
-        file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
+        file = new(path);
+        foreach (var (key, value) in file.Read(static bytes => Read(bytes, isStrict: true), static bytes => Read(bytes, isStrict: false)) ?? [])
+            values[key] = value;
     }
 
-    static void Read(string line)
+    /// <summary>Unless it is strict, a line that is spoilt is left out.</summary>
+    static Dictionary<string, object> Read(byte[] bytes, bool isStrict)
     {
-        if (line == "") return;
-        try
-        {
-            var parts = JsonDocument.Parse(line).RootElement;
-            string key = parts[0].GetString()!;
-            if (parts.GetArrayLength() == 1) values.Remove(key);
-            else values[key] = parts[1].ValueKind == JsonValueKind.Number ? parts[1].GetInt32() : parts[1].GetString()!;
-        }
-        catch (Exception e) when (e is JsonException or InvalidOperationException or FormatException or IndexOutOfRangeException)
-        {
-            Log.Warning($"A line of the settings is spoilt and left out: {line}");
-        }
+        var read = new Dictionary<string, object>();
+        foreach (string line in Encoding.UTF8.GetString(bytes).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+            try
+            {
+                using var json = JsonDocument.Parse(line);
+                var parts = json.RootElement;
+                string key = parts[0].GetString()!;
+                if (parts.GetArrayLength() == 1) read.Remove(key);
+                else read[key] = parts[1].ValueKind == JsonValueKind.Number ? parts[1].GetInt32() : parts[1].GetString() ?? throw new FormatException();
+            }
+            catch (Exception e) when (!isStrict && e is JsonException or InvalidOperationException or FormatException or IndexOutOfRangeException or ArgumentNullException)
+            {
+                Log.Warning($"A line of the settings is spoilt and left out: {line}");
+            }
+        return read.Count > 0 ? read : throw new InvalidDataException("it holds no settings");
     }
 
     internal static void Close()
     {
-        file?.Dispose();
         file = null;
         values.Clear();
     }

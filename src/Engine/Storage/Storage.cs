@@ -22,9 +22,10 @@ public static partial class Storage
         {
             folder = Path.GetFullPath(folder);
             Directory.CreateDirectory(folder);
-            gate = new FileStream(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            Settings.Open(Path.Combine(folder, "settings"));
+            gate = Lock(Path.Combine(folder, "lock"));
             Folder = folder;
+            CarryOut();
+            Settings.Open(Path.Combine(folder, "settings"));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
         {
@@ -33,8 +34,23 @@ public static partial class Storage
         }
     }
 
+    /// <summary>Only one game gets it.</summary>
+    static FileStream Lock(string path)
+    {
+        if (Directory.Exists(path) || new FileInfo(path).LinkTarget != null) PutAside(path, "damaged");
+        try { return Open(); }
+        catch (UnauthorizedAccessException)     // somebody has taken the rights to it away
+        {
+            PutAside(path, "damaged");
+            return Open();
+        }
+        FileStream Open() => new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    }
+
+    /// <summary>Returns when everything is on the disk.</summary>
     public static void Close()
     {
+        Finish();
         Settings.Close();
         gate?.Dispose();
         (gate, Folder) = (null, "");
@@ -55,6 +71,7 @@ public static partial class Storage
     /// </summary>
     public static void Write(string path, ReadOnlySpan<byte> bytes, bool flush = false)
     {
+        if (Directory.Exists(path)) PutAside(path, "damaged");
         string fresh = path + ".new";
         File.Delete(fresh);         // a file that was cut short, or moved over another, goes to the disk at once, which costs milliseconds
         using (var file = File.OpenHandle(fresh, FileMode.CreateNew, FileAccess.Write))
@@ -64,6 +81,15 @@ public static partial class Storage
         }
         if (!flush && Exchange(fresh, path)) File.Delete(fresh);
         else File.Move(fresh, path, overwrite: true);
+    }
+
+    /// <summary>Gives a file or folder a name of its own, such as "save.damaged1", since it may still be of use to somebody.</summary>
+    internal static void PutAside(string path, string why)
+    {
+        int number = 1;
+        while (Path.Exists($"{path}.{why}{number}")) number++;
+        Directory.Move(path, $"{path}.{why}{number}");      // moves files, too
+        Log.Warning($"{path} is kept as {Path.GetFileName(path)}.{why}{number}.");
     }
 
     /// <summary>Lets two files trade their names, where the system can; false when it can't.</summary>

@@ -18,38 +18,62 @@ public sealed class MedalData
 public sealed class LocalUser
 {
     /// <summary>What is silent: 1 music, 2 effects.</summary>
-    [JsonInclude] public int mute;
+    [JsonInclude, JsonRequired] public int mute;
     /// <summary>The highest level won, and the highest of the practice.</summary>
-    [JsonInclude] public int level, levelPractice;
+    [JsonInclude, JsonRequired] public int level, levelPractice;
     [JsonInclude] public MedalData[] levelMedal = [];
 }
 
-/// <summary>Keeps that in an encrypted file, whose keys are this installation's own.</summary>
+/// <summary>Keeps that in an encrypted file.</summary>
 sealed partial class LocalRecord(string folder)
 {
-    const string PhraseKey = "RECORD_PHRASE";
-    const int PhraseLength = 10, SaltLength = 14;
+    const string Phrase = "TINFLOWERS";
+    const string PhraseKey = "RECORD_PHRASE";   // earlier versions drew one and kept it in the settings
+    const int SaltLength = 14;
 
-    readonly SaveFile file = new(Path.Combine(folder, "usr.bin"));
-    readonly byte[] salt = ReadSalt(Path.Combine(folder, "salt.bin"));
-    readonly string phrase = ReadPhrase();
+    readonly SafeFile file = new(Path.Combine(folder, "usr.bin")), saltFile = new(Path.Combine(folder, "salt.bin"));
+    byte[] salt = [];
 
     sealed record Content(LocalUser? user);
 
     [JsonSerializable(typeof(Content))]
     sealed partial class Json : JsonSerializerContext;
 
+    /// <summary>Something was there and can't be read any more.</summary>
+    public bool IsLost => file.IsLost;
+
     /// <summary>A new one when there is none, or none that can be read.</summary>
-    public LocalUser Load() => file.Read(bytes =>
+    public LocalUser Load()
     {
-        string text = Crypto.DecryptStringAES(Encoding.ASCII.GetString(bytes), phrase, salt);
-        return Check(JsonSerializer.Deserialize(text, Json.Default.Content)?.user);
-    }) ?? new();
+        (byte[] Salt, string Phrase)[] keys = [..
+            from salt in saltFile.Copies
+            from phrase in new[] { Phrase, Settings.GetText(PhraseKey, Phrase) }.Distinct()
+            where salt.Length == SaltLength
+            select (salt, phrase)];
+        var fitting = (Salt: (byte[]?)null, Phrase);
+        var user = file.Read(bytes =>
+        {
+            foreach (var key in keys)
+                try
+                {
+                    string text = Crypto.DecryptStringAES(Encoding.ASCII.GetString(bytes), key.Phrase, key.Salt);
+                    var user = Check(JsonSerializer.Deserialize(text, Json.Default.Content)?.user);
+                    fitting = key;
+                    return user;
+                }
+                catch when (key != keys[^1]) { }
+            throw new InvalidDataException("its salt is missing");
+        });
+        salt = saltFile.Read(bytes => bytes.AsSpan().SequenceEqual(fitting.Salt ?? keys[0].Salt) ? bytes : throw new InvalidDataException("it fits nothing")) ?? [];
+        if (salt.Length == 0) saltFile.Write(salt = RandomNumberGenerator.GetBytes(SaltLength));
+        if (user != null && fitting.Phrase != Phrase) Write(ToText(user));
+        return user ?? new();
+    }
 
     /// <summary>The record as it stands at this moment.</summary>
     public static string ToText(LocalUser user) => JsonSerializer.Serialize(new(user), Json.Default.Content);
 
-    public void Write(string text) => file.Write(Encoding.ASCII.GetBytes(Crypto.EncryptStringAES(text, phrase, salt)));
+    public void Write(string text) => file.Write(Encoding.ASCII.GetBytes(Crypto.EncryptStringAES(text, Phrase, salt)));
 
     /// <summary>Files can be changed by anybody, so only what makes sense comes in.</summary>
     static LocalUser Check(LocalUser? user)
@@ -57,21 +81,5 @@ sealed partial class LocalRecord(string folder)
         bool makesSense = user is { mute: >= 0 and <= 3, level: >= 0, levelPractice: >= 0, levelMedal: not null } &&
             Array.TrueForAll(user.levelMedal, m => m is { ID: >= 0, Medal: >= ShootPhase.None and <= ShootPhase.Crown });
         return makesSense ? user! : throw new InvalidDataException("its numbers make no sense");
-    }
-
-    static byte[] ReadSalt(string path)
-    {
-        if (File.Exists(path) && File.ReadAllBytes(path) is { Length: SaltLength } old) return old;
-        byte[] salt = RandomNumberGenerator.GetBytes(SaltLength);
-        Storage.Write(path, salt, flush: true);
-        return salt;
-    }
-
-    static string ReadPhrase()
-    {
-        if (Settings.GetText(PhraseKey) is { Length: PhraseLength } old) return old;
-        string phrase = RandomNumberGenerator.GetString("ABCDEFGHIJKLMNOPQRSTUVWXYZ", PhraseLength);
-        Settings.Set(PhraseKey, phrase);
-        return phrase;
     }
 }

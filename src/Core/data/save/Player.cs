@@ -1,3 +1,4 @@
+using Engine;
 using Google.Protobuf;
 using vettle.data;
 
@@ -13,7 +14,7 @@ public sealed partial class Player
 
     static Player? _instance;
 
-    readonly SaveFile file;
+    readonly SafeFile file;
     readonly data.PlayerInfo _info;
 
     public static Player instance => _instance ??= new(Path.Combine(DeviceInfo.PersistRootPath, "player.bin"));
