@@ -48,8 +48,11 @@ public static class CopyOnInstall
         }
     }
 
-    static bool IsUnpacked() =>
-        File.Exists(Shipped) && File.Exists(Installed) && File.ReadAllBytes(Shipped).AsSpan().SequenceEqual(File.ReadAllBytes(Installed));
+    static bool IsUnpacked()
+    {
+        try { return File.ReadAllBytes(Shipped).AsSpan().SequenceEqual(File.ReadAllBytes(Installed)); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return false; }
+    }
 
     /// <summary>Some groups of players play with files of their own in place of the ordinary ones.</summary>
     static void UseVariant()
@@ -58,7 +61,7 @@ public static class CopyOnInstall
         string folder = Path.Combine(DeviceInfo.PersistRootPath, "ReadWritePath", $"v{variant}");
         if (variant == 0 || !Directory.Exists(folder)) return;
         foreach (string file in Directory.EnumerateFiles(folder))
-            File.Copy(file, Path.Combine(DataManager.DefaultPath, Path.GetFileName(file)), overwrite: true);
+            Storage.Write(Path.Combine(DataManager.DefaultPath, Path.GetFileName(file)), File.ReadAllBytes(file));
     }
 
     sealed class Unpacking : Loading

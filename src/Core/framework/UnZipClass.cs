@@ -22,7 +22,9 @@ public static class UnZipClass
             {
                 string path = Storage.PathIn(TargetFile, name) ?? throw new IOException("it leads out of the folder");
                 Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-                entry.ExtractToFile(path, overwrite: true);
+                using var bytes = new MemoryStream();
+                using (var packed = entry.Open()) packed.CopyTo(bytes);
+                Storage.Write(path, bytes.ToArray());
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
             {

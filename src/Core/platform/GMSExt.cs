@@ -29,7 +29,7 @@ public static class GMSExt
         var file = new FileInfo(DeviceInfo.PersisitFullPath(FileName));
         try
         {
-            if (file is { Exists: true, Length: > MostBytes }) file.Delete();
+            if (file.LinkTarget != null || file is { Exists: true, Length: > MostBytes }) file.Delete();
             File.AppendAllText(file.FullName, line + "\n");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Once($"Events are not noted: {e.Message}"); }

@@ -64,8 +64,11 @@ public sealed class PhysicalContrl : Component
     {
         physicalVaule = Math.Clamp(hearts, 0, Global.physicalStandard);
         preTimeStamp = since;
-        Settings.Set(Global.timeStampChange, since);
-        if (Player.instance.hp != physicalVaule) Player.instance.SetHp(physicalVaule);
+        Storage.Together(static () =>
+        {
+            Settings.Set(Global.timeStampChange, preTimeStamp);
+            if (Player.instance.hp != physicalVaule) Player.instance.SetHp(physicalVaule);
+        });
     }
 }
 

@@ -41,14 +41,14 @@ public static partial class UIManager
             if (paid.type == Global.CurrencyType.Diamond) TempDiamonds += result.goldItemRate * paid.value;
     }
 
-    /// <summary>Gives the player what he has earned.</summary>
-    public static void HandleTempCurrency()
+    /// <summary>Gives the player what he has earned, once.</summary>
+    public static void HandleTempCurrency() => Storage.Together(static () =>
     {
         if (TempCoins != 0) Player.SetDollars(Player.dollars + TempCoins, "handle temp currency");
         if (TempDiamonds != 0) Player.SetDiamonds(Player.diamonds + TempDiamonds);
         Settings.Delete(DiamondsKey);
         Settings.Delete(CoinsKey);
-    }
+    });
 
     /// <summary>Lets everybody say by "TIPS_OF_NOAD" that a spot brought nothing.</summary>
     public static void Begin()

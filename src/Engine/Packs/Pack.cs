@@ -1,35 +1,49 @@
 using System.IO.MemoryMappedFiles;
+using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Engine;
 
 /// <summary>
 /// Many named pieces of bytes in one file that the build wrote. The file is mapped into memory, so opening it costs
-/// nothing and only what is asked for is ever read. Names ignore letter case.
+/// nothing and only what is asked for is ever read. Names ignore letter case. Each piece has a checksum, so nobody who reads
+/// one has to doubt it.
 /// </summary>
 public sealed unsafe class Pack : IDisposable
 {
-    const int Magic = 0x4B434150;   // "PACK"
+    const int Magic = 0x324B4350;   // "PCK2"; then the length and the checksum of the list of pieces, the list, and the pieces
+    const int Head = 12, Align = 16;
 
-    readonly Dictionary<string, (long At, int Length)> entries = new(StringComparer.OrdinalIgnoreCase);
+    readonly string path;
+    readonly Dictionary<string, (long At, int Length, uint Sum)> entries = new(StringComparer.OrdinalIgnoreCase);
     readonly MemoryMappedFile file;
     readonly MemoryMappedViewAccessor view;
     readonly byte* start;
 
-    /// <summary>Opens a pack; throws <see cref="InvalidDataException"/> when the file is none.</summary>
+    /// <summary>Opens a pack. Throws an <see cref="InvalidDataException"/> that says in one sentence why it can't be read.</summary>
     public Pack(string path)
     {
-        using (var reader = new BinaryReader(File.OpenRead(path)))
+        this.path = path;
+        try
         {
-            if (reader.BaseStream.Length < 8 || reader.ReadInt32() != Magic) throw new InvalidDataException($"{path} is no pack.");
-            for (int left = reader.ReadInt32(); left > 0; left--)
+            using var reader = new BinaryReader(File.OpenRead(path));
+            if (reader.ReadInt32() != Magic) throw new InvalidDataException("it is no pack");
+            var (length, sum) = (reader.ReadInt32(), reader.ReadUInt32());
+            byte[] bytes = reader.ReadBytes(Math.Max(length, 0));
+            if (bytes.Length != length || Sum(bytes) != sum) throw new InvalidDataException("its list of pieces is damaged");
+            var list = new BinaryReader(new MemoryStream(bytes));
+            while (list.BaseStream.Position < length)
             {
-                string name = reader.ReadString();
-                var place = (At: reader.ReadInt64(), Length: reader.ReadInt32());
-                if (place.At < 0 || place.Length < 0 || place.At + place.Length > reader.BaseStream.Length)
-                    throw new InvalidDataException($"{path} ends before its piece {name}.");
+                string name = list.ReadString();
+                var place = (At: Up(Head + length) + list.ReadInt64(), Length: list.ReadInt32(), Sum: list.ReadUInt32());
+                if (place.At + place.Length > reader.BaseStream.Length) throw new InvalidDataException("its end is missing");
                 entries[name] = place;
             }
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
+        {
+            throw new InvalidDataException($"A file of the game can't be read: {path}: {e.Message}", e);
         }
         file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
         view = file.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);
@@ -39,34 +53,51 @@ public sealed unsafe class Pack : IDisposable
     public IReadOnlyCollection<string> Names => entries.Keys;
     public bool Has(string name) => entries.ContainsKey(name);
 
-    /// <summary>The bytes of a piece, empty when there is none. They stay valid as long as the pack is open.</summary>
-    public ReadOnlySpan<byte> this[string name] =>
-        entries.TryGetValue(name, out var e) ? new ReadOnlySpan<byte>(start + e.At, e.Length) : default;
+    /// <summary>The bytes of a piece, empty when there is none or it is damaged. They stay valid as long as the pack is open.</summary>
+    public ReadOnlySpan<byte> this[string name]
+    {
+        get
+        {
+            if (!entries.TryGetValue(name, out var e)) return default;
+            var bytes = new ReadOnlySpan<byte>(start + e.At, e.Length);
+            if (Sum(bytes) == e.Sum) return bytes;
+            Log.Once($"{path}: the piece {name} is damaged and left out");
+            return default;
+        }
+    }
+
+    static long Up(long n) => (n + Align - 1) / Align * Align;
+
+    static uint Sum(ReadOnlySpan<byte> bytes)
+    {
+        uint sum = 0;
+        var words = MemoryMarshal.Cast<byte, ulong>(bytes);
+        foreach (ulong word in words) sum = BitOperations.Crc32C(sum, word);
+        foreach (byte rest in bytes[(words.Length * sizeof(ulong))..]) sum = BitOperations.Crc32C(sum, rest);
+        return sum;
+    }
 
     /// <summary>Writes a pack and swaps it in as a whole, so that a reader never sees half of one.</summary>
     public static void Write(string path, IReadOnlyList<(string Name, byte[] Bytes)> pieces)
     {
-        const int Align = 16;
-        static long Up(long n) => (n + Align - 1) / Align * Align;
+        var list = new MemoryStream();
+        var lister = new BinaryWriter(list);
+        long at = 0;
+        foreach (var (name, bytes) in pieces)
+        {
+            lister.Write(name);
+            lister.Write(at);
+            lister.Write(bytes.Length);
+            lister.Write(Sum(bytes));
+            at = Up(at + bytes.Length);
+        }
         string temporary = path + ".new";
         using (var writer = new BinaryWriter(File.Create(temporary)))
         {
             writer.Write(Magic);
-            writer.Write(pieces.Count);
-            long head = 8;
-            foreach (var (name, _) in pieces)
-            {
-                int bytes = Encoding.UTF8.GetByteCount(name);
-                head += bytes + (bytes < 128 ? 1 : 2) + 12;
-            }
-            long at = Up(head);
-            foreach (var (name, bytes) in pieces)
-            {
-                writer.Write(name);
-                writer.Write(at);
-                writer.Write(bytes.Length);
-                at = Up(at + bytes.Length);
-            }
+            writer.Write((int)list.Length);
+            writer.Write(Sum(list.ToArray()));
+            writer.Write(list.ToArray());
             foreach (var (_, bytes) in pieces)
             {
                 writer.Write(new byte[Up(writer.BaseStream.Position) - writer.BaseStream.Position]);

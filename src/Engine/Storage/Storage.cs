@@ -56,13 +56,15 @@ public static partial class Storage
         (gate, Folder) = (null, "");
     }
 
-    /// <summary>The path of a file by a name that may come from anywhere; none when the name leads out of the folder.</summary>
+    /// <summary>The path of a file by a name that may come from anywhere; none when the name, or a link on its way, leads out of the folder.</summary>
     public static string? PathIn(string folder, string name)
     {
         if (name.Contains('\0')) return null;
         folder = Path.GetFullPath(folder);
         string path = Path.GetFullPath(Path.Combine(folder, name));
-        return path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal) ? path : null;
+        if (!path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)) return null;
+        for (var on = Directory.GetParent(path); on!.FullName.Length > folder.Length; on = on.Parent) if (on.LinkTarget != null) return null;
+        return path;
     }
 
     /// <summary>

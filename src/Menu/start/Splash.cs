@@ -38,7 +38,7 @@ public sealed class SplashView : Component
         btn.Usable = false;
         var player = Player.instance;
         bool isNew = player.IsFirstLogin && Core.Player.maxlevel == 0;
-        OldSaves.Mend(player);
+        Storage.Together(() => OldSaves.Mend(player));
         if (!isNew || !Messenger.HasListener("ENTER_LEVEL"))        // without anybody to start a level, the menu is better than nothing
         {
             Core.ResLoader.LoadSceneAsync(SceneName.GameScene);

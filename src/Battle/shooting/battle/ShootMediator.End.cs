@@ -19,7 +19,8 @@ public sealed partial class ShootMediator
         isMatchEnd = true;
         var phase = PhaseOf(CurPlayer.curScore);
         GMSExt.LogLevelEnd(challenge.ID, success: phase != ShootPhase.Fail);
-        var result = new PlayerShootParam
+        PlayerShootParam result = default;
+        Storage.Together(() => Save(result = new()
         {
             score = CurPlayer.curScore, arrowed = CurPlayer.curArrow,
             winLose = phase == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, phase = phase,
@@ -28,20 +29,26 @@ public sealed partial class ShootMediator
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
             targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey,
             goldItemRate = phase == ShootPhase.Fail ? 0 : RewardRandomInfo.TakeFactor(challenge.ID, useGoldItemRate),
-        };
-        playerProxy.sParam = result;
-        if (phase != ShootPhase.Fail)           // it is the player's, whatever happens to the program from here on
-        {
-            playerProxy.NoteWin(gameType);
-            UIManager.Earn(result);
-        }
-        if (ContrastTest.IsUseLevelItem) foreach (int item in CurPlayer.levelItemIDList ?? []) Player.instance.ConsumeLevelItem(item);
+        }, gameType, CurPlayer.levelItemIDList ?? []));
         UIManager.ChosenItems.Clear();
         playerProxy.forBGPhase = phase;
         useGoldItemRate = 0;
         if (phase == ShootPhase.Fail) view?.OnFail(playerProxy, OnFailToQuit);
         else view?.QuitBattleAni(result, OnGameOver);
     }
+
+    /// <summary>Saves what a battle has brought and cost. It is one change: whatever happens to the program, the player has all of it.</summary>
+    public static void Save(PlayerShootParam result, GameType type, IReadOnlyList<int> items) => Storage.Together(() =>
+    {
+        playerProxy.sParam = result;
+        if (result.winLose == WinOrLose.Win)
+        {
+            playerProxy.NoteWin(type);
+            UIManager.Earn(result);
+            if (result.dropKey) Player.instance.SetLevelKey(playerProxy.param.choosenFieldID, result.targetId);
+        }
+        if (ContrastTest.IsUseLevelItem) foreach (int item in items) Player.instance.ConsumeLevelItem(item);
+    });
 
     ShootPhase PhaseOf(int score)
     {

@@ -27,6 +27,7 @@ public sealed partial class Player
     /// <summary>Fills everything up again when a new day has begun.</summary>
     public void ResetAdDayCount()
     {
+        if (MendTimes()) SaveInfo();
         int today = Utils.timestampDay;
         if (_info.RefreshAdTime != 0 && today <= _info.RefreshAdTime) return;
         _info.RefreshAdTime = today;
@@ -46,6 +47,30 @@ public sealed partial class Player
         use.Time = time;
         use.Count--;
         SaveInfo();
+    }
+
+    /// <summary>
+    /// All times in the save have passed. One that lies ahead comes from a clock that was wrong, and counts as now: so the next day brings
+    /// everything back, and who turns the clock back gains nothing. Tells whether there was one.
+    /// </summary>
+    bool MendTimes()
+    {
+        int now = Utils.timestamp, today = Utils.timestampDay, mended = 0;
+        int Passed(int time, int now)
+        {
+            if (time > now) mended++;
+            return Math.Min(time, now);
+        }
+        _info.RefreshAdTime = Passed(_info.RefreshAdTime, today);
+        _info.ViewAdTime = Passed(_info.ViewAdTime, now);
+        _info.Lottery10Time = Passed(_info.Lottery10Time, now);
+        _info.DungonRefreshTime = Passed(_info.DungonRefreshTime, now);
+        _info.RankActRefreshTime = Passed(_info.RankActRefreshTime, now);
+        _info.StartRankTime = Passed(_info.StartRankTime, now);
+        foreach (var use in _info.DayUseDic.Values) use.Time = Passed(use.Time, now);
+        foreach (int weapon in _info.TimestampOfGetBullet.Keys.ToArray())
+            _info.TimestampOfGetBullet[weapon] = Passed(_info.TimestampOfGetBullet[weapon], now);
+        return mended > 0;
     }
 
     // ---------------------------------------------------------------- counters whose callers compare the day

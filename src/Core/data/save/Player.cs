@@ -31,7 +31,7 @@ public sealed partial class Player
         _info = read ?? NewPlayer();
         int known = _info.Weapons.Count;
         foreach (var weapon in Tables.Weapon) if (weapon.isCommon > 0) _info.Weapons.TryAdd(weapon.id, WeaponState.Inactive);
-        if (read == null || _info.Weapons.Count > known) SaveInfo();
+        if (MendTimes() || read == null || _info.Weapons.Count > known) SaveInfo();
     }
 
     static data.PlayerInfo NewPlayer() => new()
