@@ -28,6 +28,7 @@ public sealed class SplashView : Component
             loading.Shown = false;
             btn.Node.Shown = true;
             enter.ScaleTo(1.3f, .25f).Then(() => enter.ScaleTo(1, .1f));
+            LostNotice.Open();
         });
         foreach (string root in (ReadOnlySpan<string>)["UnPack/QuitRootPaneNew", "UnPack/LoadingRoot"])
             Resources.Load<Node>(root)?.Instantiate().Keep();

@@ -49,6 +49,9 @@ public sealed class PlayerProxy
         saved = ToText();
     }
 
+    /// <summary>The levels and medals were damaged beyond repair.</summary>
+    public bool IsLost => record.IsLost;
+
     public Hand curHand => param.hand;
 
     /// <summary>What is silent: 1 music, 2 effects.</summary>

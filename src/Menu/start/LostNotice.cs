@@ -1,0 +1,27 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>Tells the player that a file of his could not be read, and what begins anew because of that.</summary>
+public sealed class LostNotice : Component
+{
+    public Label words = null!;
+    public Button goOn = null!;
+
+    /// <summary>Opens when there is something to tell.</summary>
+    public static void Open()
+    {
+        if (Player.instance.IsLost || Core.Player.IsLost) Resources.Load<Node>("UnPack/LostNotice")?.Instantiate();
+    }
+
+    protected override void Created()
+    {
+        words.Text = (Player.instance.IsLost, Core.Player.IsLost) switch
+        {
+            (true, false) => "Your coins and weapons can't be read any more, so they begin anew. The old file is kept in Plinkfield's folder.",
+            (false, true) => "Your levels and medals can't be read any more, so they begin anew. The old file is kept in Plinkfield's folder.",
+            _ => "Your old game can't be read any more, so a new one begins. The old files are kept in Plinkfield's folder.",
+        };
+        goOn.Clicked += Node.Destroy;
+    }
+}
