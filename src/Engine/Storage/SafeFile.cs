@@ -1,3 +1,5 @@
+using System.Buffers;
+
 namespace Engine;
 
 /// <summary>
@@ -9,8 +11,10 @@ public sealed class SafeFile
 {
     readonly string path, spare;
     readonly List<(string File, string Why)> strange = [];      // to be put aside
-    byte[] content = [], inSpare = [];
+    readonly ArrayBufferWriter<byte> content = new();
+    byte[] inSpare = [];
     bool isSpareOld;
+    FileStream? end;                            // open while only lines are added
     Task<SafeFile?>? following;                 // answers none when the spare could not be written
 
     public SafeFile(string path)
@@ -19,8 +23,8 @@ public sealed class SafeFile
         Storage.Add(this);
     }
 
-    internal string Path => path;
-    internal ReadOnlySpan<byte> Content => content;
+    public string Path => path;
+    internal ReadOnlySpan<byte> Content => content.WrittenSpan;
 
     /// <summary>The file doesn't hold its content yet.</summary>
     internal bool IsOwed { get; private set; }
@@ -51,8 +55,9 @@ public sealed class SafeFile
         if (second != null && !isSpareGood) strange.Add((spare, good == null ? "damaged" : "older"));
         Try(PutAside);
         if (good == null) return null;
-        (content, inSpare) = (good, isSpareGood ? good : []);
-        (IsOwed, isSpareOld) = (first != good, !isSpareGood);
+        Take(good);
+        inSpare = isSpareGood ? good : [];
+        (IsOwed, isSpareOld) = (first != good || new FileInfo(path).LinkTarget != null, !isSpareGood);
         Storage.WriteOwed();
         return found;
     }
@@ -69,27 +74,48 @@ public sealed class SafeFile
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return []; }
     }
 
-    static bool IsBeginning(byte[] bytes, byte[] whole) => bytes.Length < whole.Length && whole.AsSpan().StartsWith(bytes);
+    static bool IsBeginning(ReadOnlySpan<byte> bytes, byte[] whole) => bytes.Length < whole.Length && whole.AsSpan().StartsWith(bytes);
 
     // ---------------------------------------------------------------- writing
 
     /// <summary>Puts new content in place before it returns, or at the end of the change that it belongs to.</summary>
     public void Write(byte[] bytes)
     {
-        content = bytes;
+        Take(bytes);
         IsOwed = isSpareOld = true;
         Storage.WriteOwed();
     }
 
+    /// <summary>The same for content that only grows at its end, ten times as quick.</summary>
+    public void Append(byte[] bytes)
+    {
+        content.Write(bytes);
+        isSpareOld = true;
+        IsOwed = IsOwed || Storage.IsTogether || !Try(() =>
+        {
+            end ??= new(path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
+            end.Write(bytes);
+        });
+        Storage.WriteOwed();
+    }
+
+    void Take(byte[] bytes)
+    {
+        content.ResetWrittenCount();
+        content.Write(bytes);
+    }
+
     internal void Replace() => Try(() =>
     {
+        end?.Dispose();
+        end = null;
         PutAside();
-        if (content.Length < inSpare.Length)
+        if (Content.Length < inSpare.Length)
         {
             following?.Wait();
-            if (IsBeginning(content, inSpare)) File.Delete(spare);      // beside it this would look like a file that was cut
+            if (IsBeginning(Content, inSpare)) File.Delete(spare);      // beside it this would look like a file that was cut
         }
-        Storage.Write(path, content);
+        Storage.Write(path, Content);
         IsOwed = false;
     });
 
@@ -100,7 +126,7 @@ public sealed class SafeFile
         if (again && following is { Result: null }) isSpareOld = true;
         if (!isSpareOld || IsOwed) return;
         isSpareOld = false;
-        byte[] bytes = inSpare = content;
+        byte[] bytes = inSpare = Content.ToArray();
         following = Loading.Beside(() => Flush(bytes) ? this : null);
     }
 
@@ -108,7 +134,8 @@ public sealed class SafeFile
     internal void Finish()
     {
         following?.Wait();
-        if (!IsOwed && (isSpareOld || following is { Result: null })) Flush(content);
+        end?.Dispose();
+        if (!IsOwed && (isSpareOld || following is { Result: null })) Flush(Content.ToArray());
     }
 
     bool Flush(byte[] bytes) => Try(() =>

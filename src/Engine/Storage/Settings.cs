@@ -4,9 +4,14 @@ using System.Text.Json;
 
 namespace Engine;
 
-/// <summary>Numbers and texts under names of any kind, kept from one start to the next. Every change is saved at once.</summary>
+/// <summary>
+/// Numbers and texts under names of any kind, kept from one start to the next. Every change is added to the end of a file at once,
+/// which costs microseconds; the next start tidies up.
+/// </summary>
 public static class Settings
 {
+    const int Waste = 1000;         // outdated lines that a start puts up with
+
     static readonly Dictionary<string, object> values = [];
     static SafeFile? file;
 
@@ -19,40 +24,43 @@ public static class Settings
 
     public static void Delete(string key)
     {
-        if (values.Remove(key)) Save();
+        if (values.Remove(key)) Append(Line(key, null));
     }
 
     static void Put(string key, object value)
     {
         if (values.TryGetValue(key, out var old) && old.Equals(value)) return;
         values[key] = value;
-        Save();
+        Append(Line(key, value));
     }
 
     // ---------------------------------------------------------------- the file
 
-    static void Save() => file?.Write(Encoding.UTF8.GetBytes(string.Concat(values.Select(static v => Line(v.Key, v.Value)))));
-
-    // A line is ["key",5] or ["key","text"], and begins with its line end. Older versions added a line for each change, and ["key"]
-    // for one that was deleted.
-    static string Line(string key, object value)
+    // A line is ["key",5], ["key","text"] or, for a deleted one, ["key"], and begins with its line end.
+    static string Line(string key, object? value)
     {
         static string Quote(string text) => $"\"{JavaScriptEncoder.UnsafeRelaxedJsonEscaping.Encode(text)}\"";
-        return $"\n[{Quote(key)},{(value is string text ? Quote(text) : value)}]";
+        return $"\n[{Quote(key)}{(value == null ? "" : ",")}{(value is string text ? Quote(text) : value)}]";
     }
+
+    static void Append(string line) => file?.Append(Encoding.UTF8.GetBytes(line));
 
     internal static void Open(string path)
     {
         file = new(path);
-        foreach (var (key, value) in file.Read(static bytes => Read(bytes, isStrict: true), static bytes => Read(bytes, isStrict: false)) ?? [])
-            values[key] = value;
+        int lines = 0;
+        var read = file.Read(bytes => Read(bytes, isStrict: true, out lines), bytes => Read(bytes, isStrict: false, out lines));
+        foreach (var (key, value) in read ?? []) values[key] = value;
+        if (lines > values.Count + Waste) file.Write(Encoding.UTF8.GetBytes(string.Concat(values.Select(static v => Line(v.Key, v.Value)))));
     }
 
     /// <summary>Unless it is strict, a line that is spoilt is left out.</summary>
-    static Dictionary<string, object> Read(byte[] bytes, bool isStrict)
+    static Dictionary<string, object> Read(byte[] bytes, bool isStrict, out int count)
     {
         var read = new Dictionary<string, object>();
-        foreach (string line in Encoding.UTF8.GetString(bytes).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        string[] lines = Encoding.UTF8.GetString(bytes).Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        count = lines.Length;
+        foreach (string line in lines)
             try
             {
                 using var json = JsonDocument.Parse(line);

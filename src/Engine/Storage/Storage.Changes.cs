@@ -36,6 +36,8 @@ public static partial class Storage
         foreach (var file in files) file.Follow(again);
     }
 
+    internal static bool IsTogether => depth > 0;
+
     internal static void Add(SafeFile file)
     {
         files.RemoveAll(f => f.Path == file.Path);

@@ -332,6 +332,20 @@ public sealed class PlayerTests : FreshWorld
     }
 
     [Fact]
+    public void AClockThatWasAheadCostsNoDay()
+    {
+        Time.SetClock(new DateTime(2026, 3, 11, 12, 0, 0, DateTimeKind.Utc));
+        player.ResetAdDayCount();
+        player.UseAds(DayKey.GetGoldFree, Utils.timestamp);
+        Time.SetClock(new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc));
+        Again().ResetAdDayCount();
+        Assert.Equal((19, Utils.timestamp), (player.GetAdsDayUse(DayKey.GetGoldFree), player.GetAdsDayTime(DayKey.GetGoldFree)));
+        Time.SetClock(new DateTime(2026, 3, 2, 12, 0, 0, DateTimeKind.Utc));
+        player.ResetAdDayCount();
+        Assert.Equal(20, player.GetAdsDayUse(DayKey.GetGoldFree));
+    }
+
+    [Fact]
     public void OnlyTheNewestWeaponOfTheDayIsKept()
     {
         player.SetDayAdWeapon("one", 7);

@@ -95,6 +95,18 @@ public sealed class RecordTests : FreshWorld
         Assert.Equal(Forged, File.ReadAllText(DeviceInfo.PersistRootPath + "/usr.bin.damaged1"));
     }
 
+    [Fact]
+    public void ARecordOfEarlierVersionsIsOpenedByItsOwnPhrase()
+    {
+        File.WriteAllBytes(DeviceInfo.PersistRootPath + "/salt.bin", salt);
+        File.WriteAllText(DeviceInfo.PersistRootPath + "/usr.bin",
+            Crypto.EncryptStringAES("{\"user\":{\"mute\":0,\"level\":7,\"levelPractice\":0,\"levelMedal\":[]}}", "QWERTZUIOP", salt));
+        Settings.Set("RECORD_PHRASE", "QWERTZUIOP");
+        Assert.Equal(7, new PlayerProxy().maxlevel);
+        Settings.Delete("RECORD_PHRASE");
+        Assert.Equal(7, new PlayerProxy().maxlevel);
+    }
+
     // ---------------------------------------------------------------- the installation
 
     void Ship(int sounds, params string[] others)

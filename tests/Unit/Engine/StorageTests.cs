@@ -39,7 +39,7 @@ public sealed class StorageTests : FreshWorld
     [Fact]
     public void ALineThatWasCutOffSpoilsOnlyItself()
     {
-        File.WriteAllText(folder + "/settings", "\n[\"a\",1]\n[\"b\",\"cut o\n[\"c\",3]\n[\"a\",2");
+        File.WriteAllText(folder + "/settings", "\n[null]\n[\"a\",1]\n[\"b\",\"cut o\n[\"c\",3]\n[\"a\",2");
         Storage.Open(folder);
         Settings.Set("d", 4);
         Storage.Open(folder);
@@ -101,6 +101,71 @@ public sealed class StorageTests : FreshWorld
             Assert.All(save, b => Assert.Equal(save[0], b));
             Storage.Close();
         }
+    }
+
+    // ---------------------------------------------------------------- files with a spare
+
+    static string Read(byte[] bytes) => System.Text.Encoding.UTF8.GetString(bytes) is var text && !text.Contains('!') ? text : throw new InvalidDataException("no text");
+
+    [Theory]
+    [InlineData("abc", "abc", "abc", "")]
+    [InlineData("abd", "abc", "abd", "save.spare.older1")]              // nobody knows which one is right
+    [InlineData("ab", "abc", "abc", "save.damaged1")]                   // it was cut
+    [InlineData("abc", "abc!", "abc", "save.spare.older1")]
+    [InlineData("!", "abc", "abc", "save.damaged1")]
+    [InlineData("", "abc", "abc", "save.damaged1")]
+    [InlineData(null, "abc", "abc", "")]
+    [InlineData("abc", null, "abc", "")]
+    [InlineData("!", "!!", null, "save.damaged1 save.spare.damaged1")]
+    [InlineData(null, null, null, "")]
+    public void AFileOrItsSpareCounts(string? first, string? second, string? found, string aside)
+    {
+        Storage.Open(folder);
+        string path = folder + "/save";
+        if (first != null) File.WriteAllText(path, first);
+        if (second != null) File.WriteAllText(path + ".spare", second);
+        var file = new SafeFile(path);
+        Assert.Equal(found, file.Read(Read));
+        Assert.Equal(found == null && first != null, file.IsLost);
+        Assert.Equal(aside, string.Join(' ', Directory.GetFiles(folder, "save*1").Select(Path.GetFileName).Order()));
+        if (found == null) return;
+        Storage.Close();                        // both hold it from now on
+        Assert.Equal([found, found], new[] { path, path + ".spare" }.Select(File.ReadAllText));
+    }
+
+    [Fact]
+    public void WhatBecomesABeginningOfItsSpareWasNotCut()
+    {
+        Storage.Open(folder);
+        new SafeFile(folder + "/save").Write("coins 5, owed 7"u8.ToArray());
+        Storage.Step();
+        Storage.Close();
+        Storage.Open(folder);
+        var file = new SafeFile(folder + "/save");
+        file.Read(Read);
+        file.Write("coins 5"u8.ToArray());      // and here the process dies
+        Assert.Equal("coins 5", new SafeFile(folder + "/save").Read(Read));
+    }
+
+    [Fact]
+    public void AnInterruptedChangeIsFinished()
+    {
+        Storage.Open(folder);
+        SafeFile a = new(folder + "/a"), b = new(folder + "/b");
+        Storage.Together(() => { a.Write([1]); b.Write([1]); });
+        Assert.Equal(3, Directory.GetFiles(folder).Length);             // they and the lock
+        Directory.CreateDirectory(folder + "/b.new");                   // nothing gets there
+        Storage.Together(() => { a.Write([2]); b.Write([2]); });
+        Assert.Equal((2, 1, true), (File.ReadAllBytes(a.Path)[0], File.ReadAllBytes(b.Path)[0], Storage.IsOwing));
+
+        string copy = Directory.CreateDirectory(folder + "/after").FullName;        // what a crash would leave
+        foreach (string file in Directory.GetFiles(folder)) if (!file.EndsWith("lock")) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        Directory.Delete(folder + "/b.new");
+        Storage.Close();
+        Assert.Equal(2, File.ReadAllBytes(b.Path)[0]);                  // tried again at the end
+        Storage.Open(copy);
+        Assert.Equal((2, 2), (File.ReadAllBytes(copy + "/a")[0], File.ReadAllBytes(copy + "/b")[0]));
+        Assert.False(File.Exists(copy + "/change"));
     }
 
     // ---------------------------------------------------------------- the folder

@@ -27,12 +27,16 @@ public sealed partial class Player
     public Player(string persistFile)
     {
         file = new(persistFile);
-        var read = file.Read(data.PlayerInfo.Parser.ParseFrom);
+        var read = file.Read(Parse);
         _info = read ?? NewPlayer();
         int known = _info.Weapons.Count;
         foreach (var weapon in Tables.Weapon) if (weapon.isCommon > 0) _info.Weapons.TryAdd(weapon.id, WeaponState.Inactive);
         if (MendTimes() || read == null || _info.Weapons.Count > known) SaveInfo();
     }
+
+    /// <summary>A few bytes of any kind make a message, but nobody is without a weapon.</summary>
+    static data.PlayerInfo Parse(byte[] bytes) =>
+        data.PlayerInfo.Parser.ParseFrom(bytes) is { Weapons.Count: > 0 } info ? info : throw new InvalidDataException("there is nobody in it");
 
     static data.PlayerInfo NewPlayer() => new()
     {
