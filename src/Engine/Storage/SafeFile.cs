@@ -124,10 +124,13 @@ public sealed class SafeFile
     {
         if (following is { IsCompleted: false }) return;
         if (again && following is { Result: null }) isSpareOld = true;
-        if (!isSpareOld || IsOwed) return;
-        isSpareOld = false;
-        byte[] bytes = inSpare = Content.ToArray();
-        following = Loading.Beside(() => Flush(bytes) ? this : null);
+        if (isSpareOld && !IsOwed) following = Follow(Content.ToArray());
+    }
+
+    Task<SafeFile?> Follow(byte[] bytes)
+    {
+        (isSpareOld, inSpare) = (false, bytes);
+        return Loading.Beside(() => Flush(bytes) ? this : null);
     }
 
     /// <summary>Returns when the spare is as good as it can be.</summary>
