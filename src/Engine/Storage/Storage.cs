@@ -30,7 +30,10 @@ public static partial class Storage
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
         {
             Close();
-            throw new IOException($"Nothing can be saved in the folder \"{folder}\": {e.Message}", e);
+            const int OnLinux = 11, OnMacs = 35, OnWindows = unchecked((int)0x80070020);
+            throw new IOException(e.HResult is OnLinux or OnMacs or OnWindows
+                ? "The game is open already, in another window."
+                : $"Nothing can be saved in the folder \"{folder}\": {e.Message}", e);
         }
     }
 

@@ -27,9 +27,8 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     /// <summary>Notes a won level, and goes on to the one behind it.</summary>
     void TakeResult(PlayerProxy player)
     {
-        var (result, level) = (player.sParam, player.param.choosenFieldID);
+        int level = player.param.choosenFieldID;
         player.changeParam(player.param.gameType);
-        if (result.dropKey) Player.instance.SetLevelKey(level, result.targetId);
         Messenger.Broadcast("BATTLE_END", level);
         Messenger.Broadcast("UI_OPEN", UIEnum.Vectory);
         Global.currLevel = level + 1;

@@ -182,6 +182,13 @@ public sealed class StorageTests : FreshWorld
         }
     }
 
+    [Fact]
+    public void TwoGamesDontShareAFolder()
+    {
+        using var other = new FileStream(folder + "/lock", FileMode.Create, FileAccess.ReadWrite, FileShare.None);
+        Assert.Equal("The game is open already, in another window.", Assert.Throws<IOException>(() => Storage.Open(folder)).Message);
+    }
+
     [Theory]
     [InlineData("save.bin", true)]
     [InlineData("a/../b/c", true)]
