@@ -10,6 +10,9 @@ void Enter(int level)
     Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 3);
     Step(.5);
     Tap("btnPlay");
+    if (World.FindAny<LeveLEnterInfo_Pop>() == null) return;
+    Step(.5);
+    Tap("m_enterButton");                           // he is too weak, and plays anyway
 }
 
 /// Pulls the map until the level can be tapped.
