@@ -32,7 +32,7 @@ void TryRifleLevels(int first, int last)
 int Play(int level)
 {
     Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
-    StaticObjectManager.LoadBattleField(level, global::GameType.TargetPractice);
+    StaticObjectManager.LoadBattleField();
     var shooter = Begin();
     while (World.FindAny<SettlePanel>() == null && World.FindAny<ResurrectionPanel>() == null && World.FindAny<FailPanel>() == null)
     {

@@ -13,7 +13,7 @@ foreach (int post in new[] { 10001, 10003, 10005 })         // low and far enoug
     var row = DataManager.Instance.csvData!.GetTargetDataByID(post)!;
     (row.PosY, row.PosZ) = (-10, 50);
 }
-StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
 var shooter = World.FindAny<Shooter>()!;
 var battle = shooter.mCurPlayer!;

@@ -10,7 +10,7 @@ var level = DataManager.Instance.csvData!.GetLevelByID(1)!;
 var rules = DataManager.Instance.csvData!.GetChallengeDataByID(1)!;
 rules.ConstraintValue = 12;
 Core.Player.create(1, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
-StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
 var shooter = World.FindAny<Shooter>()!;
 var player = shooter.mCurPlayer!;

@@ -12,7 +12,7 @@ row.fittedWeapon = (int)Global.WeaponType.Shotgun;
 row.timeTargetPrice = string.Join("|", tables.TargetGroup.Where(g => g.GroupID == Level).Select(g => $"{g.TargetID}:1:{Price}"));
 (rules.ConstraintType, rules.ConstraintValue) = ((int)Global.Enum_ConstraintType.Time, Seconds);
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
-StaticObjectManager.LoadBattleField(Level, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<CountDownStart>() is { ani.IsPlaying: true }, 12);
 var view = World.FindAny<ShootView>()!;
 var clock = view.countDown.countDown;

@@ -22,7 +22,7 @@ foreach (var member in tables.TargetGroup.Where(g => g.GroupID == Level))
     (balloon.CtrlAniFileName, balloon.Attrib) = ("", (int)TargetAttribs.IsPenetrative);
 }
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [904], false, 0);
-StaticObjectManager.LoadBattleField(Level, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
 var shooter = World.FindAny<Shooter>()!;
 var battle = shooter.mCurPlayer!;

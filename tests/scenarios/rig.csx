@@ -6,7 +6,7 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 Core.Player.create(1, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
-StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() != null, 8);
 var shooter = World.FindAny<Shooter>()!;
 Expect(Scenes.Current.Name == "Bake_Military2" && StaticObjectManager.goField.Exists(), "the field is there");
@@ -91,13 +91,13 @@ var rifle = tables.GetWeaponByid(1)!;
 string source = rifle.srcName;
 rifle.srcName = "Weapons/none";
 PrventMultipleCall.entry();
-StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => !PrventMultipleCall.entry(), 5);
 Until(() => Scenes.Current.Name == "Game", 2);
 Expect(World.FindAny<Shooter>() == null, "no battle has begun");
 rifle.srcName = source;
 StaticObjectManager.safeFree();
-StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() != null, 8);
 
 // Weapons change in the midst of it, one at a time.

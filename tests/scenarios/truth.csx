@@ -8,7 +8,7 @@ const float Allowed = 3;            // pixels of the screen
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 Core.Player.create(1, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
-StaticObjectManager.LoadBattleField(1, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() != null, 8);
 Step(.2);
 var shooter = World.FindAny<Shooter>()!;

@@ -25,6 +25,6 @@ public sealed class LevelEntry : Component
             GameType.TargetPractice, [.. UIManager.ChosenItems], isRankLv: false, dungonCellIndex: 0);
         Shooter.Introduces = true;
         Core.Sound.FadeOutSound(0, MusicGoes);
-        StaticObjectManager.LoadBattleField(level, GameType.TargetPractice);
+        StaticObjectManager.LoadBattleField();
     }
 }

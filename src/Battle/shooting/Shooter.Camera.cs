@@ -80,11 +80,9 @@ public sealed partial class Shooter
     // ---------------------------------------------------------------- back to rest
 
     /// <summary>Ready for the next shot, after a cancel or for a new round.</summary>
-    public void PlayerOnReady(bool isCancelShoot, bool isNewRound, bool needFillBullets)
+    public void PlayerOnReady(bool isCancelShoot, bool isNewRound)
     {
         var player = mCurPlayer!;
-        DragProcessor.IsActivated = !isNewRound && !needFillBullets || player is { maxRoundIndex: >= 1, gameType: GameType.TargetPractice };
-        if (HasShotgun && !isNewRound && InputHelper.IsPress) input.ForceDragging();
         if (!HasShotgun || isNewRound) ResetAvatarPose();
         var previous = Status;
         if (!HasShotgun || previous == Shoot_Status.Loosing || isNewRound)
@@ -96,7 +94,6 @@ public sealed partial class Shooter
         SoundManager.Stop(nameof(SoundEnum.SE_BINGOLINE));
         armCtrl.OnBattleReset(aimCtrl, previous, isCancelShoot);
         if (!InputHelper.IsPress) PlayBowAnimation(Bow_Anim.idle);
-        else if (!HasShotgun && !isCancelShoot && DragProcessor.IsActivated) input.ForceDragging();     // who was too early goes on
     }
 
     /// <summary>After a reload a shotgun comes up again.</summary>
@@ -104,10 +101,7 @@ public sealed partial class Shooter
         Later((machine == null ? 0 : armCtrl.GetAnimReadyLen()) * PartOfReady, () =>
         {
             SetStatusAim();
-            DragProcessor.UndoTouch();
-            DragProcessor.IsActivated = true;
-            isFillingBullet = false;
-            if (InputHelper.IsPress) input.ForceDragging();         // who has held on goes on aiming
+            Trigger.Free(Hold.Filling);
             OnRoundChange?.Invoke();
         }));
 

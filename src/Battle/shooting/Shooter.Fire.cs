@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using QV.Data;
+using QV.Util;
 using vettle;
 
 // A shot is decided before anything is seen to fly: two rays find its end, then its line is searched for targets step by step.
@@ -44,7 +45,7 @@ public sealed partial class Shooter
     /// <summary>Shoots from a point. The search takes up to three steps of the game; after its first part the weapon fires.</summary>
     public IEnumerator<Wait> Fire(Vector3 fireStartPos, Global.WeaponType weaponType, Action<ShootData> postFire)
     {
-        bulletFlying = true;
+        Trigger.Take(Hold.Shot);
         var player = mCurPlayer!;
         player.ArrowSpeedFactor = armCtrl.bulletSpeed;
         bool interactive = LetThrough(true);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QV.Util;
 using vettle;
 
 // A lent pistol shoots volleys: the first bullet goes where it is aimed, the others close by.
@@ -10,7 +11,7 @@ public sealed partial class Shooter
     /// <summary>Decides all bullets of a volley, one after the other, before the first of them leaves.</summary>
     public IEnumerator<Wait> PistolFire(Vector3 fireStartPos, Global.WeaponType weaponType, Action postFire)
     {
-        bulletFlying = true;
+        Trigger.Take(Hold.Shot);
         var player = mCurPlayer!;
         player.ArrowSpeedFactor = armCtrl.bulletSpeed;
         var volley = player.curShootDataDict;

@@ -48,7 +48,6 @@ public sealed partial class Shooter
     void PlayDrawBowAnim(Vector3 startPos)
     {
         bool isShotgun = HasShotgun;
-        if (isShotgun ? bulletFlying : isFillingBullet) return;             // who holds on aims when it is filled
         LastDragging = startPos;
         OnTouchStart?.Invoke(startPos);
         aimCtrl.BeginTouch();
@@ -60,7 +59,6 @@ public sealed partial class Shooter
         Status = Shoot_Status.Drawing;
         PlayBowAnimation(Bow_Anim.pull);
         aimCtrl.OnPull();
-        if (!DragProcessor.IsActivated) return;
         armCtrl.CancelGunShow();
         targetMgr?.roundCollision(mCurPlayer!.curRound, true);
 
@@ -89,7 +87,7 @@ public sealed partial class Shooter
     public void SetStatusAim()
     {
         Status = Shoot_Status.Aiming;
-        if (!HasShotgun || DragProcessor.IsActivated) PlayOnce(SoundEnum.SE_GAUGE);
+        if (!HasShotgun || !isFillingBullet) PlayOnce(SoundEnum.SE_GAUGE);
     }
 
     // ---------------------------------------------------------------- the zoom
@@ -186,7 +184,7 @@ public sealed partial class Shooter
     /// <summary>Throws what is in the hand; it finds its targets itself.</summary>
     void GrenadeFire()
     {
-        bulletFlying = true;
+        Trigger.Take(Hold.Shot);
         mCurPlayer!.ArrowSpeedFactor = armCtrl.bulletSpeed;
         targetMgr!.PauseRoundAnim(mCurPlayer.curRound);
         armCtrl.PlayFireSound();
@@ -203,7 +201,7 @@ public sealed partial class Shooter
             return;
         }
         if (mCurPlayer?.tempWeaponType == Constants.TemporaryWeaponType.Grenade) Messenger.Broadcast("GRENADE_SHOW_EFFECT");
-        PlayerOnReady(true, false, false);
+        PlayerOnReady(true, false);
         armCtrl.OnRelax();
     }
 
@@ -216,7 +214,7 @@ public sealed partial class Shooter
             Status = Shoot_Status.Idle;
             zoomInCameraCor?.Stop();
             delaySetAimingCor?.Stop();
-            PlayerOnReady(true, false, false);
+            PlayerOnReady(true, false);
             armCtrl.OnIdle(null);
             PlayBowAnimation(Bow_Anim.idle);
             return MoveEndStatus.Canceling;
@@ -233,7 +231,6 @@ public sealed partial class Shooter
                 break;
             default: Start(Fire(m_transScopePos.Position, mCurPlayer.weaponType, PostFire)); break;
         }
-        DragProcessor.IsActivated = false;
         return MoveEndStatus.Loosing;
     }
 }

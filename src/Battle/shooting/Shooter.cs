@@ -49,15 +49,20 @@ public sealed partial class Shooter : Component
 
     public PlayerInfo? mCurPlayer { get; set; }
 
-    /// <summary>A panel, a pause or a reload holds the trigger.</summary>
-    public bool isStopShoot { get; set; }
-    public bool isFillingBullet { get; set; }
+    /// <summary>Who holds the trigger, and lets go of it.</summary>
+    public static Trigger Trigger => DragProcessor.Trigger;
+
+    public bool isStopShoot => Trigger.Has(Hold.Changing | Hold.Panel | Hold.Over);
+    public bool isFillingBullet => Trigger.Has(Hold.Filling);
 
     /// <summary>An aim has begun in this battle; a shotgun stays up from then on.</summary>
     public bool isShootReady { get; set; }
 
     /// <summary>A shot is under way, until the battle has counted it.</summary>
-    public bool bulletFlying { get; set; }
+    public bool bulletFlying => Trigger.Has(Hold.Shot);
+
+    /// <summary>Called when a shot has been seen to its end, ridden along with or not.</summary>
+    public Action? ShotOver { get; set; }
 
     public event Action<Shoot_Status>? OnStatusChanged;
     public event Action<Aiming_Status>? OnAimStatusChanged;
@@ -90,7 +95,9 @@ public sealed partial class Shooter : Component
 
     protected override void Created()
     {
-        DragProcessor.IsWatchMode = true;           // until somebody plays
+        Trigger.Reset();
+        Trigger.Freed = OnFreed;
+        camTrack.CameraTrackFinished = () => ShotOver?.Invoke();
         input.SetEvent(OnInput, OnInputIng, OnInputEnd);
         UpdateScopeCam();
         Status = Shoot_Status.Disable;
@@ -99,6 +106,7 @@ public sealed partial class Shooter : Component
     protected override void Destroyed()
     {
         input.Clear();
+        Trigger.Reset();
         Pointer.IsHidden = false;
         zoomInCameraCor?.Stop();
         cameraZoomInCor?.Stop();
@@ -111,7 +119,7 @@ public sealed partial class Shooter : Component
     {
         (mFm, baseView, mCurPlayer, OnAttendAnimEnd) = (fm, view, player, done);
         camTrack.loadEnvCollisionFx();
-        DragProcessor.IsWatchMode = player.mode != GameMode.Play;
+        if (player.mode == GameMode.Play) Trigger.Free(Hold.Loading);
         (original_Fov, original_gun_fov) = (eyeCamera.Fov, gunCamera.Fov);
         HandLike(player.curHand);
         fDetector = new(eyeCamera, player.curHand);
@@ -224,6 +232,13 @@ public sealed partial class Shooter : Component
     }
 
     // ---------------------------------------------------------------- between shots
+
+    /// <summary>Who has pressed too early need not press again, and who has let go meanwhile doesn't aim any more.</summary>
+    void OnFreed()
+    {
+        if (aimCtrl.isTouching && !InputHelper.IsPress) ForgetTouch();
+        input.ForceDragging();
+    }
 
     /// <summary>Keeps the projectile that went through everything or met nothing, else takes a new one. Tells whether it was kept.</summary>
     public bool getNewOrResetArrow(bool hitted, EnvMaterials missTag, HitObjectType objType)

@@ -26,17 +26,20 @@ public static class InputHelper
 }
 
 /// <summary>
-/// Reads the finger as one drag at a time. Whoever must not be disturbed switches it off for a while; a drag that is held
-/// meanwhile goes on afterwards.
+/// Reads the finger as one drag at a time, for as long as nobody holds the trigger.
 /// </summary>
 public class DragProcessor : Component
 {
     static bool is_dragging;
 
     public static Vector3 DragStartPos { get; private set; }
-    public static bool IsActivated { get; set; }
-    /// <summary>Somebody else plays: nothing is read.</summary>
-    public static bool IsWatchMode { get; set; }
+
+    public static Trigger Trigger { get; } = new();
+
+    /// <summary>The finger is read.</summary>
+    public static bool IsActivated => Trigger.Held == Hold.None || allowMoveInShoot && Trigger.Held == Hold.Filling;
+
+    /// <summary>The player may look around while his weapon is filled.</summary>
     public static bool allowMoveInShoot { get; set; }
 
     public static event Action<Vector3>? OnDragStart, OnDragging;
@@ -46,7 +49,7 @@ public class DragProcessor : Component
 
     protected override void Update()
     {
-        if (IsWatchMode || !IsActivated) return;
+        if (!IsActivated) return;
         if (!is_dragging)
         {
             if (InputHelper.IsPressed) StartDragging();
@@ -77,7 +80,8 @@ public class DragProcessor : Component
     public static void ClearAll()
     {
         (OnDragStart, OnDragging, OnDragEnd) = (null, null, null);
-        (IsActivated, allowMoveInShoot, DragStartPos) = (false, false, Vector3.Zero);
+        (allowMoveInShoot, DragStartPos) = (false, Vector3.Zero);
+        Trigger.Reset();
     }
 }
 
@@ -91,7 +95,6 @@ public sealed class InputManager : DragProcessor
     public void SetEvent(Action<Vector3>? inputStart, Action<Vector3>? inputIng, Func<Vector3, MoveEndStatus>? inputEnd)
     {
         Clear();
-        IsActivated = true;
         (start, drag, end) = (inputStart, inputIng, inputEnd);
         OnDragStart += start;
         OnDragging += drag;
@@ -100,13 +103,16 @@ public sealed class InputManager : DragProcessor
 
     public void Clear()
     {
-        IsActivated = false;
         OnDragStart -= start;
         OnDragging -= drag;
         OnDragEnd -= end;
         (start, drag, end) = (null, null, null);
     }
 
-    /// <summary>Begins a drag from a finger that is down already.</summary>
-    public void ForceDragging() => StartDragging();
+    /// <summary>Begins a drag from a finger that is down already; one that has gone meanwhile is forgotten.</summary>
+    public void ForceDragging()
+    {
+        UndoTouch();
+        if (InputHelper.IsPress) StartDragging();
+    }
 }

@@ -5,7 +5,7 @@ vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 int level = int.Parse(Environment.GetEnvironmentVariable("LEVEL") ?? "32");
 Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
-StaticObjectManager.LoadBattleField(level, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle } || Find("front/all") != null, 14);
 if (Find("front/all") != null) Tap("front/all");
 Step(2.5);

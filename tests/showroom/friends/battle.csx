@@ -6,7 +6,7 @@ vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 vettle.Player.instance.SetCurMateSelect(1);
 Core.Player.create(3, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
-StaticObjectManager.LoadBattleField(3, global::GameType.TargetPractice);
+StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
 Step(1.2);
 var companions = Find("companions")!;

@@ -17,10 +17,10 @@ public class BaseShootView : Component
     /// <summary>A new round is due and waits for its announcement.</summary>
     public bool readyForRoundStart;
 
-    /// <summary>What the camera that rides along calls in the end.</summary>
-    protected Action? trackCameraEvent;
+    /// <summary>Called when a shot is over.</summary>
+    protected Action? shotOver;
 
-    public void RegPlugin(ShootMediator mediator, Action camTrackDone) => (mMediator, trackCameraEvent) = (mediator, camTrackDone);
+    public void RegPlugin(ShootMediator mediator, Action shotOver) => (mMediator, this.shotOver) = (mediator, shotOver);
 
     public virtual void StartLoad(Action finished, ChallengeDataDefine challengeCfg, FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg) { }
 

@@ -1,6 +1,7 @@
 using System.Collections;
 using Engine;
 using QV.Data;
+using QV.Util;
 using QVCore;
 using vettle;
 
@@ -71,7 +72,7 @@ public sealed partial class ShootMediator
     {
         if (isMatchEnd || delayTime > 0 || CurPlayer.IsTimed) return;
         if (CurPlayer.curScore < Gold && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
-        baseView.shooter.isStopShoot = true;
+        Shooter.Trigger.Take(Hold.Over);
         MatchEnd();
     }
 

@@ -37,7 +37,7 @@ public sealed partial class ShootMediator
 
     void ScoreShot(ShootData shot, bool isSad)
     {
-        int sum = 0, count = 0;
+        int sum = 0, count = 0, worth = 0;
         foreach (var hit in shot.listResults)
         {
             if (hit.hitScore <= 0) continue;
@@ -46,13 +46,12 @@ public sealed partial class ShootMediator
         }
         if (sum > 0)
         {
-            int worth = UseTargetScoreItem(sum);
-            CurPlayer.curScore += worth;
+            worth = UseTargetScoreItem(sum);
             ShowRingNum(worth, count > 1 ? count : 0, count > 1);
             ShootResultSound.PlayScoreSounds(sum);
         }
         else if (shot.listResults is not [{ hitScore: 0 }]) ShowMiss(isSad);
-        view?.showCurrent(CurPlayer, isBelleDie);
+        AddPoints(worth);
     }
 
     /// <summary>All shots of a lent pistol are counted together after the last one, or when nothing is left to shoot at.</summary>
@@ -65,16 +64,22 @@ public sealed partial class ShootMediator
             foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) mPistolTotalScore += hit.hitScore;
         }
         if (CurPlayer.useItemCurShootCount > CurPlayer.curShootDataDict.Count && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
-        if (mPistolTotalScore == 0) ShowMiss(isSad);
+        int worth = UseTargetScoreItem(mPistolTotalScore);
+        if (worth == 0) ShowMiss(isSad);
         else
         {
-            int worth = UseTargetScoreItem(mPistolTotalScore);
-            CurPlayer.curScore += worth;
             ShowRingNum(worth, 0, false);
             ShootResultSound.PlayScoreSoundsWithPistol(worth);
         }
-        view?.showCurrent(CurPlayer, isBelleDie);
+        AddPoints(worth);
         mPistolTotalScore = 0;
+    }
+
+    /// <summary>Points reach the player here alone, and the sum tells of them.</summary>
+    public void AddPoints(int points)
+    {
+        CurPlayer.curScore += points;
+        view?.showCurrent(CurPlayer, isBelleDie);
     }
 
     int UseTargetScoreItem(int score)

@@ -1,5 +1,6 @@
 using Engine;
 using QV.Data;
+using QV.Util;
 using QVCore;
 using vettle;
 
@@ -105,17 +106,19 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
             isOver = MaxRound > 0 ? isSpent || CurPlayer.curRound >= MaxRound : isOver || !CurPlayer.IsTimed;
             if (MaxRound > 0 && !isOver) NextRound();
         }
-        if (costBullet) baseView.shooter.bulletFlying = false;
         if (isLent) CurPlayer.useItemCurShootCount -= HasPistol ? CurPlayer.curShootDataDict.Count : 1;
         if (isOver)
         {
             bool isLost = !isCleared && !CurPlayer.IsTimed && CurPlayer.curScore < Copper;
             if (isLost && AdManager.IsInitialized && CurPlayer.weaponType != Global.WeaponType.Shotgun) view?.OfferRevive(OnPlayAD, End);
             else End();
-            return;
         }
-        delayTime = 0;
-        baseView.NewRoundStart();
+        else
+        {
+            delayTime = 0;
+            baseView.NewRoundStart();
+        }
+        if (costBullet) Shooter.Trigger.Free(Hold.Shot);
     }
 
     void NextRound()
@@ -128,7 +131,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     /// <summary>No shot counts any more. What still falls or explodes is seen to its end.</summary>
     void End()
     {
-        baseView.shooter.isStopShoot = true;
+        Shooter.Trigger.Take(Hold.Over);
         Game.DelayedCall(() =>
         {
             MatchEnd();
@@ -142,7 +145,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (!CurPlayer.IsTimed) return;
         Engine.Sound.IsClose = elapsedTime > CurPlayer.initedSecord * 2 / 3;
         if (elapsedTime <= CurPlayer.initedSecord) return;
-        baseView.shooter.isStopShoot = true;
+        Shooter.Trigger.Take(Hold.Over);
         Tween.After(1, MatchEnd, view!.Node);
         view.OnLevelEnd(currRoundFiredBullets);
     }

@@ -41,9 +41,8 @@ public sealed partial class ShootView
             power.Pop();
             Tween.After(PowerRests, () => power.FlyTo(scoreView.Score.Node, () =>
             {
-                CurPlayer.curScore += points;
                 if (CurPlayer.curArrow == 0) ringUI.ShowRingNum(points, 1, false, weaponType);      // not over those of a quick shot
-                showCurrent(CurPlayer, false);
+                mMediator.AddPoints(points);
             }), Node);
         });
     }
@@ -172,14 +171,13 @@ public sealed partial class ShootView
     void ChangeWeapon(int weapon, Action? done)
     {
         Core.Sound.PlaySoundfx(SoundEnum.SE_READY);
-        shooter.isStopShoot = true;
+        Shooter.Trigger.Take(Hold.Changing);
         int clip = CurPlayer.bulletsInClip;
         Routine.Start(StaticObjectManager.SwapWeapon(weapon, isChanged =>
         {
-            shooter.isStopShoot = false;
             CurPlayer.bulletsInClip = clip;
             if (isChanged) done?.Invoke();
-            if (InputHelper.IsPress) shooter.input.ForceDragging();         // who has pressed too early need not press again
+            Shooter.Trigger.Free(Hold.Changing);
         }));
     }
 }

@@ -46,16 +46,14 @@ public sealed partial class ShootView
         if (shot == null || CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade) shooter.resetPreArrow();
         else shooter.getNewOrResetArrow(shot.getHited, shot.targetMat, shot.targetType);
 
-        bool fills = false;
         if (shot != null && shot.round == CurPlayer.curRound)
         {
             if (MaxRound == 0) RoundStart();
             else targetMgr.GoOn(CurPlayer.curRound);
-            fills = CurPlayer.bulletsInClip <= 0;
-            if (fills) Fill(Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft));
+            if (CurPlayer.bulletsInClip <= 0) Fill(Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft));
             else shooter.armCtrl.OnReload();
         }
-        shooter.PlayerOnReady(isCancelShoot: false, isNewRound: readyForRoundStart, needFillBullets: fills);
+        shooter.PlayerOnReady(isCancelShoot: false, isNewRound: readyForRoundStart);
         if (isLent) clipController.ShowCurrBullets();
         if (isLent && CurPlayer.useItemCurShootCount <= 0) TakeBack();
     }
@@ -65,8 +63,7 @@ public sealed partial class ShootView
     {
         int missing = upTo - Math.Max(CurPlayer.bulletsInClip, 0);
         CurPlayer.bulletsInClip = upTo;
-        shooter.isFillingBullet = true;
-        DragProcessor.IsActivated = false;
+        Shooter.Trigger.Take(Hold.Filling);
         shooter.armCtrl.OnWeaponFill(missing, null, OnFillBulletsEnd);
     }
 
@@ -81,9 +78,7 @@ public sealed partial class ShootView
         shooter.armCtrl.OnIdle(() =>
         {
             shooter.InitScopeCam(CurPlayer.weapon!.id);
-            shooter.isFillingBullet = false;
-            DragProcessor.IsActivated = true;
-            if (InputHelper.IsPress) shooter.input.ForceDragging();         // who has pressed too early need not press again
+            Shooter.Trigger.Free(Hold.Filling);
             OnWaveChange();
         });
     }
@@ -133,7 +128,6 @@ public sealed partial class ShootView
     public void OnLevelEnd(int costBullets)
     {
         timerEnable = false;
-        DragProcessor.IsActivated = false;
         shooter.armCtrl.OnRelax();
         targetStateContrlUI.OnGameOver();
     }
@@ -154,6 +148,8 @@ public sealed partial class ShootView
     public override void OnPause(bool isPause)
     {
         if (isPause) shooter.ForgetTouch();
+        if (isPause) Shooter.Trigger.Take(Hold.Panel);
+        else Shooter.Trigger.Free(Hold.Panel);
         countDownstart.PauseAni(isPause);
         targetStateContrlUI.PauseReadyAni(isPause);
         foreach (var cell in mItemCellList) cell.OnPause(isPause);

@@ -111,7 +111,7 @@ public sealed class GrenadeArrowCtrl : Component
             index++;
         }
         player.curShoot = shot;
-        cor = Delay.Call(BattleGoesOnAfter, () => armCtrl.mShooter?.camTrack.CameraTrackFinished?.Invoke());
+        cor = Delay.Call(BattleGoesOnAfter, () => armCtrl.mShooter?.ShotOver?.Invoke());
     }
 
     /// <summary>The part within the blast that brings most.</summary>

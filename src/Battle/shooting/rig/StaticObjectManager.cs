@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QV.Data;
 using QV.FSM;
 using QVCore;
 using vettle;
@@ -39,10 +40,11 @@ public static partial class StaticObjectManager
 
     // ---------------------------------------------------------------- a level
 
-    /// <summary>Starts a level. The caller has entered the latch and said what the battle is to be.</summary>
-    public static void LoadBattleField(int levelId, GameType gametype)
+    /// <summary>Starts the battle that the player has been given (<see cref="PlayerProxy.create"/>). The caller has entered the latch.</summary>
+    public static void LoadBattleField()
     {
-        if (gametype != GameType.TargetPractice) return;
+        int levelId = Core.Player.param.choosenFieldID;
+        if (Core.Player.param.gameType != GameType.TargetPractice) return;
         if (Tables.GetLevelByID(levelId) is not { } level || Tables.GetFieldDataByID(levelId) is not { } field ||
             Tables.GetFieldShapeDataByID(field.FieldShapeID) is not { } shape)
         {

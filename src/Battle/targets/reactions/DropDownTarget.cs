@@ -81,9 +81,8 @@ public sealed class DropDownTarget : ToyTarget, ITouched
         dropDownSound?.Play();
         if (sr == null || targetObj is not { mediator: var battle }) return;
         FloatDamageText.SetContent($"+{sr.hitScore}", (damageTextTrans ?? Node).Position, battle.baseView.transTarget);
-        if (battle.CurPlayer.IsTimed || battle.view is not { } view) return;
-        battle.CurPlayer.curScore += sr.hitScore;
-        view.showCurrent(battle.CurPlayer, battle.isBelleDie);
+        if (battle.CurPlayer.IsTimed) return;
+        battle.AddPoints(sr.hitScore);
         Later(AsksForEnd, battle.MatchEndForBottle);
     }
 }
