@@ -25,7 +25,7 @@ public static class Loop
             if (App.IsPaused)
             {
                 Storage.Step();                 // perhaps the player is making room on the disk
-                Thread.Sleep(50);
+                window.Rest();
                 continue;
             }
             int rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());

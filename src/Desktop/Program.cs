@@ -11,6 +11,7 @@ try
     using var speakers = new Speakers();
     vettle.Game.Begin();
     Loop.Run(window);
+    window.Hide();
     App.End();
     return 0;
 }

@@ -1,6 +1,5 @@
+using System.Diagnostics;
 using System.Numerics;
-using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using Engine;
 using Raylib_cs;
 
@@ -10,54 +9,16 @@ namespace Desktop;
 /// The game's window. The picture keeps its shape in it, with bars beside or above it, and is drawn in real pixels.
 /// What the player does with mouse, keys and the window itself goes to <see cref="Input"/> and <see cref="App"/>.
 /// </summary>
-public sealed class Window : IDisposable
+public sealed partial class Window : IDisposable
 {
     static readonly Key[] keys = Enum.GetValues<Key>();
 
     readonly Renderer renderer;
     bool isPressed;
+    Vector2 hand;
+    (int Width, int Height) shown;              // the window's size at the last picture, and when that was
+    long shownAt;
     bool hasHand, isHidden;                     // the cursor
-
-    /// <summary>
-    /// Opens it, as large as the monitor has room for, or so many pixels high. Where there is no screen, or a driver that is too
-    /// old, the program says so and ends.
-    /// </summary>
-    public unsafe Window(int height = 0)
-    {
-        Raylib.SetTraceLogCallback(&HearOpening);
-        var flags = ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
-        if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;     // elsewhere the pixels are real ones without it
-        Raylib.SetConfigFlags(flags);
-        Raylib.InitWindow(WidthOf(640), 640, "Plinkfield");
-        Raylib.SetTraceLogCallback(null);
-        Raylib.SetTraceLogLevel(TraceLogLevel.Fatal);
-        Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(WidthOf(480), 480);
-        int monitor = Raylib.GetCurrentMonitor(), room = Raylib.GetMonitorHeight(monitor) * 88 / 100;
-        if (height == 0) height = Math.Min(room, (int)(Camera.ScreenHeight * Raylib.GetWindowScaleDPI().Y));
-        Raylib.SetWindowSize(WidthOf(height), height);
-        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - WidthOf(height)) / 2, (Raylib.GetMonitorHeight(monitor) - height) / 2);
-        Icon.Put();
-        Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
-        for (int i = 0; i < 50 && Raylib.GetRenderHeight() != height; i++)      // the system takes its time to change the size
-        {
-            Thread.Sleep(1);
-            Raylib.PollInputEvents();
-        }
-        Raylib.SwapScreenBuffer();
-        renderer = new Renderer();
-    }
-
-    static int WidthOf(int height) => (int)MathF.Round(height * Camera.ScreenWidth / Camera.ScreenHeight);
-
-    /// <summary>When the system refuses the window, the library says so, goes on and crashes: the program has to end inside that message.</summary>
-    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static unsafe void HearOpening(int level, sbyte* text, sbyte* values)
-    {
-        if (!new string(text).StartsWith("GLFW: Error")) return;
-        Console.Error.WriteLine("Plinkfield can't open its window: it needs a screen, and a graphics driver with OpenGL 3.3 or newer.");
-        Environment.Exit(1);
-    }
 
     /// <summary>The place of the game's picture in the window, in real pixels from the lower left.</summary>
     internal static Area Place() => Area.Of(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
@@ -68,21 +29,31 @@ public sealed class Window : IDisposable
     public void Listen()
     {
         ListenToHand();
-        App.IsPaused = Raylib.IsWindowMinimized() || !Raylib.IsWindowFocused();
+        App.IsPaused = !HasPlayer;
+    }
+
+    static bool HasPlayer => Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
+
+    /// <summary>The library forgets the wish to close with the next question, so nobody asks but here.</summary>
+    static void Poll()
+    {
+        Raylib.PollInputEvents();
+        if (Raylib.WindowShouldClose()) App.Quit();
     }
 
     /// <summary>The library knows only how things are when it is asked, so a click must not be shorter than the time between two questions.</summary>
     void ListenToHand()
     {
-        Raylib.PollInputEvents();
-        if (Raylib.WindowShouldClose()) App.Quit();         // the next question would forget it
+        Poll();
         var at = Pointer();
-        Input.Move(at);
-        if (Raylib.IsMouseButtonDown(MouseButton.Left) != isPressed)
+        if (at != hand) Input.Move(hand = at);
+        bool isDown = HasPlayer && Raylib.IsMouseButtonDown(MouseButton.Left);
+        if (isDown != isPressed)
         {
-            isPressed = !isPressed;
-            if (isPressed) Input.Press(at);
-            else Input.Release();
+            isPressed = isDown;
+            if (isDown) Input.Press(at);
+            else if (HasPlayer) Input.Release();
+            else Input.Cancel();                            // who goes to another window lets go there
         }
         if (Raylib.GetMouseWheelMove() is not 0 and var notches) Input.Roll(notches);
         foreach (var key in keys)
@@ -101,8 +72,10 @@ public sealed class Window : IDisposable
         Gl.DeleteSync(end);
     }
 
-    static Vector2 Pointer()
+    /// <summary>Where the mouse is on the game's screen. A minimised window has no size.</summary>
+    Vector2 Pointer()
     {
+        if (Raylib.IsWindowMinimized()) return hand;
         var at = Raylib.GetMousePosition() * Raylib.GetRenderHeight() / Raylib.GetScreenHeight();
         return Place().ToScreen(at with { Y = Raylib.GetRenderHeight() - at.Y });
     }
@@ -123,6 +96,14 @@ public sealed class Window : IDisposable
         Show();
     }
 
+    /// <summary>Waits a moment of a game that rests. Its last picture stays in the window, whatever becomes of that.</summary>
+    public void Rest()
+    {
+        bool isWhole = shown == (Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) && Stopwatch.GetElapsedTime(shownAt).TotalSeconds < 1;
+        if (!isWhole && !Raylib.IsWindowMinimized()) Draw();
+        else Thread.Sleep(50);
+    }
+
     /// <summary>Draws and shows the last step, with all the time that it takes, and saves it, without the bars, as a PNG file.</summary>
     public void Photograph(string file)
     {
@@ -138,6 +119,7 @@ public sealed class Window : IDisposable
     void Show()
     {
         Raylib.SwapScreenBuffer();
+        (shown, shownAt) = ((Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Stopwatch.GetTimestamp());
         if (hasHand != Engine.Pointer.IsOnButton)
         {
             hasHand = !hasHand;
@@ -149,7 +131,7 @@ public sealed class Window : IDisposable
             if (isHidden) Raylib.HideCursor();
             else Raylib.ShowCursor();
         }
-        if (World.IsDriven) Raylib.PollInputEvents();       // nobody listens, but the system wants to see a living window
+        if (World.IsDriven) Poll();       // nobody listens, but the system wants to see a living window
     }
 
     internal unsafe void Paint(float k, bool inTime)
@@ -159,6 +141,9 @@ public sealed class Window : IDisposable
         Gl.Clear(GL_COLOR_BUFFER_BIT);
         renderer.Draw(Place(), k, inTime);
     }
+
+    /// <summary>Whoever has closed it sees it go at once; what is left to do happens behind.</summary>
+    public void Hide() => Raylib.SetWindowState(ConfigFlags.HiddenWindow);
 
     public void Dispose() => Raylib.CloseWindow();
 }

@@ -148,7 +148,8 @@ public sealed partial class Shooter
 
     protected override void Update()
     {
-        if (Time.Frame != lastFrame + 1 && !InputHelper.IsPress) ForgetTouch();     // it has gone while something lay over the battle
+        bool hasGone = Time.Frame != lastFrame + 1 && !InputHelper.IsPress;         // while something lay over the battle
+        if (hasGone || InputHelper.IsCancelled) ForgetTouch();
         lastFrame = Time.Frame;
         Pointer.IsHidden = aimStatus == Aiming_Status.Aim_End && aimCtrl.isTouching && fDetector!.detect(m_transScopePos!, Input.Pointer,
             aimCtrl.NearestTarget(eyeCamera.Node.Position, m_transScopePos!.Position));

@@ -13,6 +13,7 @@ public static class InputHelper
     public static bool IsPress => Input.Touches.Count > 0;
     public static bool IsPressed => Has(TouchPhase.Began);
     public static bool IsUped => Has(TouchPhase.Ended);
+    public static bool IsCancelled => Has(TouchPhase.Cancelled);
     public static Vector3 TouchPos => Input.Touches.Count > 0 ? new(Input.Touches[0].Position, 0) : Vector3.Zero;
 
     /// <summary>1 in a game of even steps; how much longer the step is than the time since the finger was asked.</summary>

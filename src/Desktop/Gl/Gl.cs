@@ -42,7 +42,9 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<int> CreateProgram = (delegate* unmanaged<int>)Find("glCreateProgram");
     public static readonly Do2 AttachShader = (Do2)Find("glAttachShader");
     public static readonly Do1 LinkProgram = (Do1)Find("glLinkProgram"), UseProgram = (Do1)Find("glUseProgram");
-    public static readonly delegate* unmanaged<int, int, int*, void> GetProgramiv = (delegate* unmanaged<int, int, int*, void>)Find("glGetProgramiv");
+    public static readonly delegate* unmanaged<int, int, int*, void>
+        GetShaderiv = (delegate* unmanaged<int, int, int*, void>)Find("glGetShaderiv"),
+        GetProgramiv = (delegate* unmanaged<int, int, int*, void>)Find("glGetProgramiv");
     public static readonly delegate* unmanaged<int, int, int*, byte*, void>
         GetShaderInfoLog = (delegate* unmanaged<int, int, int*, byte*, void>)Find("glGetShaderInfoLog"),
         GetProgramInfoLog = (delegate* unmanaged<int, int, int*, byte*, void>)Find("glGetProgramInfoLog");

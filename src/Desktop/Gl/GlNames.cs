@@ -61,6 +61,7 @@ static class GlNames
     public const int GL_STATIC_DRAW = 0x88E4;
     public const int GL_FRAGMENT_SHADER = 0x8B30;
     public const int GL_VERTEX_SHADER = 0x8B31;
+    public const int GL_COMPILE_STATUS = 0x8B81;
     public const int GL_LINK_STATUS = 0x8B82;
     public const int GL_TEXTURE_BUFFER = 0x8C2A;
     public const int GL_READ_FRAMEBUFFER = 0x8CA8;

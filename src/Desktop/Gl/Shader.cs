@@ -36,8 +36,9 @@ sealed unsafe class Shader
             Gl.ShaderSource(shader, 1, &start, null);
         }
         Gl.CompileShader(shader);
-        if (Told(Gl.GetShaderInfoLog, shader) is { Length: > 0 } complaint && complaint.Contains("error", StringComparison.OrdinalIgnoreCase))
-            throw new InvalidOperationException($"{name}: {complaint}");
+        int isFine;
+        Gl.GetShaderiv(shader, GL_COMPILE_STATUS, &isFine);
+        if (isFine == 0) throw new InvalidOperationException($"{name}: {Told(Gl.GetShaderInfoLog, shader)}");
         Gl.AttachShader(program, shader);
         Gl.DeleteShader(shader);
     }

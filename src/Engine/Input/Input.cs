@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Engine;
 
-public enum TouchPhase { Began, Moved, Resting, Ended }
+/// <summary>Cancelled: it has ended, but the player didn't mean to let go.</summary>
+public enum TouchPhase { Began, Moved, Resting, Ended, Cancelled }
 
 /// <summary>A finger on the screen, or the mouse with its button held, as this step finds it. The movement is that of one step.</summary>
 public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Position, Vector2 Movement);
@@ -14,7 +15,7 @@ public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Positi
 /// </summary>
 public static class Input
 {
-    enum Kind : byte { Press, Move, Release, KeyPress, KeyRelease, Type, Roll }
+    enum Kind : byte { Press, Move, Release, Cancel, KeyPress, KeyRelease, Type, Roll }
 
     readonly record struct Event(Kind Kind, int Code, Vector2 At = default);
 
@@ -62,6 +63,10 @@ public static class Input
     public static void Press(Vector2 at, int finger = 0) => coming.Enqueue(new(Kind.Press, finger, at));
     public static void Move(Vector2 at, int finger = 0) => coming.Enqueue(new(Kind.Move, finger, at));
     public static void Release(int finger = 0) => coming.Enqueue(new(Kind.Release, finger));
+
+    /// <summary>Ends a touch that the player didn't end, as when another window came before the game's.</summary>
+    public static void Cancel(int finger = 0) => coming.Enqueue(new(Kind.Cancel, finger));
+
     public static void Press(Key key) => coming.Enqueue(new(Kind.KeyPress, (int)key));
     public static void Release(Key key) => coming.Enqueue(new(Kind.KeyRelease, (int)key));
 
@@ -83,14 +88,14 @@ public static class Input
         (Typed, Wheel) = ("", 0);
         foreach (var f in fingers)
         {
-            f.HasJustLeft = f.Phase == TouchPhase.Ended;
+            f.HasJustLeft = IsOver(f);
             if (f.HasJustLeft) Lift(f);
             else if (f.Phase != null) f.Phase = TouchPhase.Resting;
         }
         while (coming.TryPeek(out var next) && Take(next)) coming.Dequeue();
         foreach (var f in fingers)
         {
-            var next = stepsAhead <= 1 || f.Phase == TouchPhase.Ended ? f.Goal : Vector2.Lerp(f.At, f.Goal, 1f / stepsAhead);
+            var next = stepsAhead <= 1 || IsOver(f) ? f.Goal : Vector2.Lerp(f.At, f.Goal, 1f / stepsAhead);
             (f.Movement, f.At) = (next - f.At, next);
             if (f.Phase == TouchPhase.Resting && f.Movement != Vector2.Zero) f.Phase = TouchPhase.Moved;
         }
@@ -113,9 +118,9 @@ public static class Input
                 return true;
         }
         var f = fingers[e.Code];
-        if (f.Phase is TouchPhase.Began or TouchPhase.Ended || f.HasJustLeft && e.Kind == Kind.Press) return false;
+        if (f.Phase == TouchPhase.Began || IsOver(f) || f.HasJustLeft && e.Kind == Kind.Press) return false;
         if (e.Kind == Kind.Move) f.Goal = e.At;
-        else if (e.Kind == Kind.Release && f.Phase != null) f.Phase = TouchPhase.Ended;
+        else if (e.Kind is Kind.Release or Kind.Cancel && f.Phase != null) f.Phase = e.Kind == Kind.Release ? TouchPhase.Ended : TouchPhase.Cancelled;
         else if (e.Kind == Kind.Press && f.Phase == null)
         {
             (f.At, f.Goal, f.Phase, f.Cover) = (e.At, e.At, TouchPhase.Began, World.Cover);
@@ -130,6 +135,8 @@ public static class Input
         if (press ? held.Add(key) : held.Remove(key)) (press ? pressed : released).Add(key);
         return true;
     }
+
+    static bool IsOver(Finger f) => f.Phase is TouchPhase.Ended or TouchPhase.Cancelled;
 
     static void Lift(Finger f)
     {

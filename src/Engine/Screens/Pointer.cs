@@ -150,12 +150,15 @@ public static class Pointer
             else if (hand.IsDown)
             {
                 Move(hand, e);
-                if (touch is null or { Phase: TouchPhase.Ended }) Release(hand, top, e);
+                if (touch?.Phase == TouchPhase.Cancelled) hand.Click = null;
+                if (HasEnded(touch)) Release(hand, top, e);
             }
-            Hover(hand, i > 0 && touch is null or { Phase: TouchPhase.Ended } ? null : top, e);
+            Hover(hand, i > 0 && HasEnded(touch) ? null : top, e);
         }
         if (selected.Exists()) Tell<ISelect>(selected, static (c, _) => c.OnStillSelected(), default);
     }
+
+    static bool HasEnded(Touch? touch) => touch is null or { Phase: TouchPhase.Ended or TouchPhase.Cancelled };
 
     static void Press(Hand hand, Node? top, PointerEvent e)
     {

@@ -31,6 +31,15 @@ public sealed class InputTests : FreshWorld
     }
 
     [Fact]
+    public void ATouchThatIsTakenAwayIsNotLetGo()
+    {
+        Input.Press(At(10));
+        Input.Cancel();
+        Input.Press(At(50));
+        Assert.Equal("Began 10 0, Cancelled 10 0, , Began 50 0", Seen(4));
+    }
+
+    [Fact]
     public void AHeldButtonMovesAndRestsAndLosesNothing()
     {
         Input.Press(At(10));
