@@ -10,16 +10,18 @@ public static partial class Notice
     /// <summary>Says it, and returns when the player has read it.</summary>
     public static void Show(string text)
     {
-        Console.Error.WriteLine(text);
-        if (World.IsDriven) return;
-        if (OperatingSystem.IsWindows())            // where the player's own system has a window for it, no driver is needed
-        {
-            _ = MessageBox(0, text, "Plinkfield", 0);
-            return;
-        }
+        Tell(text);
+        if (World.IsDriven || OperatingSystem.IsWindows()) return;
         using var window = new Window();
         Write(text);
         Loop.Run(window);
+    }
+
+    /// <summary>Says it without a picture: on the terminal, and in a window where the system has one for this.</summary>
+    internal static void Tell(string text)
+    {
+        Console.Error.WriteLine(text);
+        if (OperatingSystem.IsWindows() && !World.IsDriven) _ = MessageBox(0, text, "Plinkfield", 0);
     }
 
     /// <summary>A sentence and a button, made of what needs no file of the game's content.</summary>

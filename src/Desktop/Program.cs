@@ -20,3 +20,8 @@ catch (Exception e) when (e is IOException or InvalidDataException)
     Notice.Show(e.Message);
     return 1;
 }
+catch (Exception e)
+{
+    Notice.Tell($"Plinkfield has to stop. {e}");
+    return 1;
+}

@@ -1,6 +1,6 @@
 using System.Buffers.Binary;
-using System.Security.Cryptography;
 using System.Text;
+using Engine;
 
 namespace tablefile;
 
@@ -35,7 +35,7 @@ public ref struct DataReader(ReadOnlySpan<byte> bytes)
         return ReadString() == Checksum(bytes[at..]) ? FileState.OK : FileState.InvalidData;
     }
 
-    internal static string Checksum(ReadOnlySpan<byte> body) => Convert.ToHexStringLower(MD5.HashData(body));
+    internal static string Checksum(ReadOnlySpan<byte> body) => Convert.ToHexStringLower(Digest.Md5(body));
 
     /// <summary>The next tag, -1 at the end.</summary>
     public int ReadTag() => bytes.Length - at < 4 ? -1 : ReadInt32();

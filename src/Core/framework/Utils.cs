@@ -1,6 +1,5 @@
 using System.Buffers.Binary;
 using System.Numerics;
-using System.Security.Cryptography;
 using System.Text;
 using Engine;
 
@@ -60,7 +59,7 @@ namespace vettle
 
         public static int mTimestamp(DateTime dateTime) => (int)(dateTime.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds;
 
-        public static string Md5(string strToEncrypt) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(strToEncrypt)));
+        public static string Md5(string strToEncrypt) => Convert.ToHexStringLower(Digest.Md5(Encoding.UTF8.GetBytes(strToEncrypt)));
 
         /// <summary>A countdown: hours, minutes and seconds; from an hour on the seconds only when asked for. Nothing when it is over.</summary>
         public static string ParseTimeSeconds(int t, bool hasSecond)
@@ -76,7 +75,7 @@ namespace vettle
         public static string NewObjectId()
         {
             Span<byte> id = stackalloc byte[12];
-            RandomNumberGenerator.Fill(id);
+            Random.Shared.NextBytes(id);
             BinaryPrimitives.WriteInt32BigEndian(id, timestamp);
             return Convert.ToHexStringLower(id);
         }

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-
 namespace Engine;
 
 // Several files can change together: a note holds all of them until each is in its place, and the next start carries it out.
@@ -90,7 +88,7 @@ public static partial class Storage
             writer.Write(file.Content);
         }
         byte[] body = stream.ToArray();
-        return [.. MD5.HashData(body), .. body];
+        return [.. Digest.Md5(body), .. body];
     }
 
     /// <summary>Finishes the change that a crash has interrupted.</summary>
@@ -100,8 +98,8 @@ public static partial class Storage
         try
         {
             byte[] note = File.ReadAllBytes(Note);
-            int head = MD5.HashSizeInBytes;
-            if (note.Length < head || !MD5.HashData(note.AsSpan(head)).AsSpan().SequenceEqual(note.AsSpan(0, head))) throw new InvalidDataException("it is damaged");
+            const int head = 16;
+            if (note.Length < head || !Digest.Md5(note.AsSpan(head)).AsSpan().SequenceEqual(note.AsSpan(0, head))) throw new InvalidDataException("it is damaged");
             var reader = new BinaryReader(new MemoryStream(note, head, note.Length - head));
             while (reader.BaseStream.Position < reader.BaseStream.Length)
             {

@@ -1,4 +1,6 @@
 using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
 using Engine;
 using QV.Data;
 using vettle;
@@ -43,6 +45,24 @@ public sealed class RecordTests : FreshWorld
         Assert.NotEqual(a, b);
         Assert.Equal([text, text], new[] { a, b }.Select(t => Crypto.DecryptStringAES(t, "SECRET", salt)));
         Assert.ThrowsAny<Exception>(() => Assert.Equal(text, Crypto.DecryptStringAES(a, "OTHER", salt)));
+    }
+
+    /// <summary>Records of earlier versions were written by the system's own ciphers.</summary>
+    [Fact]
+    public void DigestsAndCipherAreTheUsualOnes()
+    {
+        for (int length = 0; length < 140; length++)
+        {
+            byte[] text = new byte[length];
+            new Random(length).NextBytes(text);
+            Assert.Equal(MD5.HashData(text), Digest.Md5(text));
+            if (length % 10 != 9) continue;
+            byte[] key = Digest.Key(text, salt, 20, 32), hidden = Convert.FromBase64String(Crypto.EncryptStringAES(Convert.ToBase64String(text), "SECRET", salt));
+            Assert.Equal(Rfc2898DeriveBytes.Pbkdf2(text, salt, 20, HashAlgorithmName.SHA1, 32), key);
+            using var aes = Aes.Create();
+            aes.Key = Rfc2898DeriveBytes.Pbkdf2("SECRET", salt, 1000, HashAlgorithmName.SHA1, 32);
+            Assert.Equal(Convert.ToBase64String(text), Encoding.UTF8.GetString(aes.DecryptCbc(hidden.AsSpan(20), hidden.AsSpan(4, 16))));
+        }
     }
 
     [Theory]

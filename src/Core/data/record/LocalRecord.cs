@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
@@ -65,7 +64,11 @@ sealed partial class LocalRecord(string folder)
             throw new InvalidDataException("its salt is missing");
         });
         salt = saltFile.Read(bytes => bytes.AsSpan().SequenceEqual(fitting.Salt ?? keys[0].Salt) ? bytes : throw new InvalidDataException("it fits nothing")) ?? [];
-        if (salt.Length == 0) saltFile.Write(salt = RandomNumberGenerator.GetBytes(SaltLength));
+        if (salt.Length == 0)
+        {
+            Random.Shared.NextBytes(salt = new byte[SaltLength]);
+            saltFile.Write(salt);
+        }
         if (user != null && fitting.Phrase != Phrase) Write(ToText(user));
         return user ?? new();
     }
