@@ -32,8 +32,8 @@ public static class App
         }
     }
 
-    /// <summary>The game has asked for its end.</summary>
-    public static bool IsOver { get; private set; }
+    /// <summary>Somebody has asked for the game's end. Only who plays several games in one program takes that back.</summary>
+    public static bool IsOver { get; set; }
 
     /// <summary>Ends the program after this step.</summary>
     public static void Quit() => IsOver = true;

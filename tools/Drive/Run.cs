@@ -75,6 +75,14 @@ static class Run
         else if (Time.Frame % StepsOfPicture == 0) window?.Draw();
     }
 
+    /// <summary>Hands the game to a player, with his own mouse and keys, until its window is closed.</summary>
+    public static void Play()
+    {
+        World.IsDriven = App.IsOver = false;
+        Loop.Run(window ?? throw new Failure("nobody can play without --window"));
+        World.IsDriven = true;
+    }
+
     public static string? Photograph(string name)
     {
         if (window == null) return null;

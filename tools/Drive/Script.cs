@@ -40,6 +40,9 @@ public sealed partial class Script
         }
     }
 
+    /// <summary>Lets somebody at the window play on, until he closes it.</summary>
+    public void Play() => Run.Play();
+
     /// <summary>Sets the wall clock, in the player's time zone.</summary>
     public void Clock(string time) => Time.SetClock(DateTime.Parse(time));
 
