@@ -1,4 +1,5 @@
 using Engine;
+using Tables;
 using Xunit;
 
 namespace Unit;
@@ -36,8 +37,18 @@ public sealed class ContentTests
     }
 
     [Fact]
-    public void EveryLabelFitsItsPlace()
+    public void GermanHasAWordForEverything()
     {
+        var sources = new Sources(Path.Combine(Content.Root, "content"));
+        Assert.Empty(Spoken.Lacks(sources, Path.Combine(sources.Folder, "words", "German.txt")));
+    }
+
+    [Theory]
+    [InlineData(Language.English)]
+    [InlineData(Language.German)]
+    public void EveryLabelFitsItsPlace(Language language)
+    {
+        App.Language = language;
         Fields.Know(typeof(Showroom.Hall).Assembly);
         Fields.Know(typeof(SplashView).Assembly);
         Content.Open();
@@ -51,11 +62,12 @@ public sealed class ContentTests
             foreach (var rows in screen.GetAll<Arrange>(hidden: true)) rows.Now();
             foreach (var label in screen.GetAll<Label>(hidden: true))
             {
-                if (label.Text.Any(char.IsLetter)) label.Text += label.Text[..(label.Text.Length / 3)];     // other languages take more room
+                if (language == Language.English && label.Text.Any(char.IsLetter)) label.Text += label.Text[..(label.Text.Length / 3)];     // others take more room
                 if (label.Block.IsTooLong) tight.Add($"{file}: \"{label.Text}\" in {label.Node}");
             }
         }
         World.Reset();
+        App.Language = Language.English;
         Assert.True(tight.Count == 0, string.Join('\n', tight));
     }
 

@@ -11,7 +11,7 @@ public sealed class CountDownStart : Component
     public Node goTimeOut = null!;
     public Label timeOut = null!;
 
-    protected override void Created() => timeOut.Text = "TIME'S UP";
+    protected override void Created() => timeOut.Text = Words.Of("TIME'S UP");
 
     public float GetAniLength() => ani[Count]!.Length;
 

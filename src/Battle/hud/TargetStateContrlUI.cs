@@ -21,14 +21,14 @@ public sealed class TargetStateContrlUI : Component
 
     public void SetTargetCount(TargetManager targets, int round)
     {
-        wave.Text = $"WAVE {round + 1}";
+        wave.Text = Words.Of("WAVE {0}", round + 1);
         currRoundTargetCount = targets.foundRealTarget(round).Count;
         Count(currRoundTargetCount);
     }
 
     public void PlayReadyAni(int round)
     {
-        (word.Text, word.Node.Shown, word.Node.LocalScale) = ($"WAVE {round + 1}", true, new(.4f));
+        (word.Text, word.Node.Shown, word.Node.LocalScale) = (Words.Of("WAVE {0}", round + 1), true, new(.4f));
         word.Node.ScaleTo(1, .25f).With(Easing.OutBack);
         end = Tween.After(ReadyTime, () => word.Node.Shown = false, Node);
     }

@@ -19,7 +19,7 @@ public sealed class UIShootResult : Component
     {
         if (num < 0) return 0;
         (points.Text, points.Colour) = ($"+{num}", Won);
-        achievement.Text = !isMakeAchievement ? "" : countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" };
+        achievement.Text = !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
         comboCount.Text = isMakeAchievement && type != Global.WeaponType.Shotgun ? $"x {countOfHit}" : "";
         float length = Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show");
         Tween.After(isMakeAchievement ? ReadPraise : Read, () => points.Node.FlyTo(total), points.Node);
@@ -28,7 +28,7 @@ public sealed class UIShootResult : Component
 
     public float showMiss()
     {
-        (points.Text, points.Colour, comboCount.Text, achievement.Text) = ("MISS", Missed, "", "");
+        (points.Text, points.Colour, comboCount.Text, achievement.Text) = (Words.Of("MISS"), Missed, "", "");
         float length = Play("ShootResult_Show");
         Tween.After(Read, () => points.Get<Group>()!.FadeTo(0, Goes), points.Node);
         return length;

@@ -11,7 +11,7 @@ public sealed class DoubleTips : Component
     /// <summary>Comes down on an amount, which counts up then. Tells how long that takes.</summary>
     public float Stamp(int factor, Label amount, int from)
     {
-        buff_multiple.Text = $"x{factor} coins";
+        buff_multiple.Text = Words.Of("Coins x{0}", factor);
         Node.Shown = true;
         Core.Sound.Play("SE_SCORE_SHOW");
         var player = Get<ClipPlayer>()!;

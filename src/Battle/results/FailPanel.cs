@@ -17,9 +17,9 @@ public sealed class FailPanel : Component
     {
         pProxy.changeParam(pProxy.param.gameType);
         int level = pProxy.param.choosenFieldID;
-        mTextLv.Text = $"Level {level}";
+        mTextLv.Text = Words.Of("Level {0}", level);
         var result = pProxy.sParam;
-        missing.Text = result.CopperScore > 0 ? $"{result.score} of {result.CopperScore} points for a medal" : "";
+        missing.Text = result.CopperScore > 0 ? Words.Of("You scored {0}. Medals start at {1}.", result.score, result.CopperScore) : "";
         Core.Sound.Play("fanfare_fail");
         Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
         if (ContrastTest.IsOpenRanking) heartPoint.Shown = false;

@@ -167,7 +167,7 @@ public sealed partial class Shooter
             return MoveEndStatus.Canceling;
         }
         bool isTap = Status == Shoot_Status.Drawing && mCurPlayer!.curArrow == 0;
-        if (isTap) AlertTips.ShowTips("Hold to aim, let go to shoot", LowerDown);        // who only clicks would wait for a shot in vain
+        if (isTap) AlertTips.ShowTips(Words.Of("Hold to aim, let go to shoot"), LowerDown);        // who only clicks would wait for a shot in vain
         return CancelDrawBowAnim();
     }
 

@@ -67,10 +67,10 @@ public partial class Global
             Language.Vietnamese => row.vi,
             _ => "",
         };
-        return text == "" ? row.en : text;
+        return text == "" || text == row.en ? Words.Of(row.en) : text;
     }
 
-    public static string GetLanguage(int id, string normalValue) => GetLanguage(id) is { Length: > 0 } text ? text : normalValue;
+    public static string GetLanguage(int id, string normalValue) => GetLanguage(id) is { Length: > 0 } text ? text : Words.Of(normalValue);
 
     /// <summary>An amount of money: from a million on in thousands, with seven digits at most.</summary>
     public static string CurrencyScaleConversion(int count) =>

@@ -51,7 +51,7 @@ public sealed class AdManager : Component
     /// Shows a spot as soon as there is one, and says whether the player has seen it to its end. After the timeout, in real seconds,
     /// it gives up. The promise says what it brings.
     /// </summary>
-    public void LoadAndShowRewardedAd(Action<bool> told, float timeout, string promise = "Your reward is coming")
+    public void LoadAndShowRewardedAd(Action<bool> told, float timeout, string promise = "")
     {
         CancelRewardedAdLoadAndPlay();
         float end = Engine.Time.Real + timeout;

@@ -32,7 +32,7 @@ public sealed class Spot : Component
     public void Play(string promise, SpotEnd how, Action<bool> result)
     {
         (end, told) = (how, result);
-        reward.Text = promise;
+        reward.Text = promise != "" ? promise : Words.Of("Your prize is on the way");
         do turn = (turn + 1) % shows.Count; while (shows[turn].Level > Core.Player.maxlevel + 1);
         shows[turn].View!.Instantiate(stage);
         close.Clicked += () => Leave(false);

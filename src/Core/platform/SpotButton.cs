@@ -10,7 +10,7 @@ public sealed class SpotButton : Component
 {
     public RewardedAdType type;
     public float patience = 3;                  // real seconds until it gives up
-    public string promise = "";                 // what the spot brings
+    [Spoken] public string promise = "";        // what the spot brings
     public Node loading = null!;                // the ring
 
     /// <summary>A spot is on its way.</summary>

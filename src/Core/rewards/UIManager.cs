@@ -55,6 +55,6 @@ public static partial class UIManager
     {
         Messenger.MarkAsPermanent("TIPS_OF_NOAD");
         if (!Messenger.HasListener("TIPS_OF_NOAD"))
-            Messenger.AddListener("TIPS_OF_NOAD", static () => AlertTips.ShowTips("PLEASE TRY AGAIN LATER", AbovePanels));
+            Messenger.AddListener("TIPS_OF_NOAD", static () => AlertTips.ShowTips(Words.Of("PLEASE TRY AGAIN LATER"), AbovePanels));
     }
 }

@@ -13,7 +13,8 @@ public sealed class LoadingView : Component, IClick
     [Entry]
     public sealed class Place
     {
-        public string Scene = "", Name = "";
+        public string Scene = "";
+        [Spoken] public string Name = "";
         public Node? View;
     }
 
@@ -25,7 +26,7 @@ public sealed class LoadingView : Component, IClick
     {
         public int Level;
         public Matter When;
-        public string Text = "";
+        [Spoken] public string Text = "";
     }
 
     public Node goCanvas = null!;
@@ -98,22 +99,22 @@ public sealed class LoadingView : Component, IClick
         picture.Picture = there?.View == null ? null : film;
         if (there?.View is { } view) Show(view);
         place.Text = there?.Name ?? "Plinkfield";
-        level.Text = id > 0 ? $"LEVEL {id}" : "";
+        level.Text = id > 0 ? Words.Of("LEVEL {0}", id) : "";
         bool isLevel = tables?.ChallengeData.Find(c => c.ID == id) is { Condition: [.., _] } && tables.Level.Find(l => l.ID == id) != null;
         shots.Node.Shown = friends.Node.Shown = isLevel;
         if (isLevel) Tell(tables!, tables!.ChallengeData.Find(c => c.ID == id)!, tables.Level.Find(l => l.ID == id)!);
-        else (goal.Text, tip.Text) = ("Have a good time", tips.Count > 0 ? tips[0].Text : "");
+        else (goal.Text, tip.Text) = (Words.Of("Have fun!"), tips.Count > 0 ? tips[0].Text : "");
     }
 
     void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
     {
         bool isTimed = rules.ConstraintType == (int)Global.Enum_ConstraintType.Time, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
         int company = tables.TargetGroup.Count(g => g.GroupID == row.ID && tables.GetTargetDataByID(g.TargetID)?.ResourceName.StartsWith(Friend) == true);
-        goal.Text = isTimed ? "Every hit pays" : $"Score {rules.Condition[^1]} for gold";
-        shots.Text = $"{rules.ConstraintValue} {(isTimed ? "seconds" : "shots")}";
+        goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of("Score {0} for gold", rules.Condition[^1]);
+        shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", rules.ConstraintValue);
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
         friends.Node.Shown = company > 0;
-        friends.Text = company == 1 ? "1 friend" : $"{company} friends";
+        friends.Text = Words.Of("Friends: {0}", company);
 
         var fitting = tips.FindAll(t => t.Level <= row.ID && t.When switch
         {

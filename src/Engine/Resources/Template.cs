@@ -110,7 +110,7 @@ sealed class Template
                 ?? throw Wrong(a, $"{target.GetType().Name} has no field {a.Name.LocalName}");
             (target as Rect)?.Expect(field.Name);
             if (IsReference(a, field.FieldType)) links.Add(() => field.SetValue(owner, Refer(a, field.FieldType)));
-            else field.SetValue(owner, Value(a, field.FieldType));
+            else field.SetValue(owner, field.IsDefined(typeof(SpokenAttribute), false) ? Words.Of(a.Value) : Value(a, field.FieldType));
         }
         if (target is IChecked checks) links.Add(() => { if ((checks.IsVital || Resources.IsChecking) && checks.Fault is { } fault) throw Wrong(e, fault); });
         foreach (var entry in e.Elements())

@@ -15,7 +15,7 @@ public sealed class Label : Graphic
 {
     public const float IconGap = 8;
 
-    public string Text = "";
+    [Spoken] public string Text = "";
     public float Size = 26;
     public FontWeight Weight;                   // bold is for sentences
     public LetterStyle Style;

@@ -53,7 +53,7 @@ public sealed class EnterViewPanelForUseItem : Component
         row = DataManager.Instance.csvData!.GetLevelByID(ID)!;
         RewardRandomInfo.Reset(ID);                     // what was drawn before and not used is offered anew
         Player.instance.SetShotgunRangeRatio(1);
-        StageNum.Text = $"LEVEL {ID}";
+        StageNum.Text = Words.Of("LEVEL {0}", ID);
         ShowRecommandInfo(isStronger: false);
         ShowMachine();
         ShowUseItem();
@@ -70,7 +70,7 @@ public sealed class EnterViewPanelForUseItem : Component
         (recommandPanel.Shown, anyWeapon.Node.Shown) = (wanted > 0, wanted <= 0);
         if (wanted <= 0)
         {
-            anyWeapon.Text = isShotgun ? "Any shotgun will do" : "Any rifle will do";
+            anyWeapon.Text = Words.Of(isShotgun ? "Any shotgun will do" : "Any rifle will do");
             return;
         }
         int weapon = Player.instance.GetWeaponInUse((Global.WeaponType)row.fittedWeapon);
@@ -96,7 +96,7 @@ public sealed class EnterViewPanelForUseItem : Component
         var (button, label) = (btnAD.Get<Button>()!, btnAD.Get<Label>()!);
         if (ID == getAwardLevel)
         {
-            (label.Text, label.Icon) = ("FREE SPIN", null);
+            (label.Text, label.Icon) = (Words.Of("FREE SPIN"), null);
             randomManager.go_Hand.Shown = true;
             btnPlay.Node.Shown = false;
             button.Clicked += Spin;
@@ -140,7 +140,7 @@ public sealed class EnterViewPanelForUseItem : Component
         {
             bg.Height -= Shorter;
             btnPlay.Node.LocalPosition += new System.Numerics.Vector3(0, Shorter, 0);
-            if (ID >= getAwardLevel) (unlockTip.Text, unlockTip.Icon) = ("What you win is yours for this level", Resources.Load<Sprite>("gift"));
+            if (ID >= getAwardLevel) (unlockTip.Text, unlockTip.Icon) = (Words.Of("What you win is yours for this level"), Resources.Load<Sprite>("gift"));
             return;
         }
         if (!recommandPanel.Shown)

@@ -63,7 +63,7 @@ public sealed class RandomDrawManager : Component
         const float end = Prize + Rounds * Cells, braking = end - Early - 4;
         IsRunning = true;
         go_Hand.Shown = false;
-        heading.Text = "Good luck!";
+        heading.Text = Words.Of("Good luck!");
         Core.Sound.Play("SE_ROLL", loop: true);
         Tween.Number(First, braking, Runs, Place, Node).Then(() =>
         {
@@ -84,10 +84,11 @@ public sealed class RandomDrawManager : Component
     {
         (IsRunning, Won) = (false, draw.Reward);
         Core.Sound.Play("SE_PITH_ON");
-        heading.Text = "Yours for this level!";
+        heading.Text = Words.Of("Yours for this level!");
         light.Shown = true;
         frame.Bump(1.08f);
-        prizeName.Get<Label>()!.Text = !RewardRandomInfo.IsCoins(Won) ? DataManager.Instance.csvData!.GetWeaponByid(Won)!.name : Won == RewardRandomInfo.Twice ? "Coins x2" : "Coins x3";
+        prizeName.Get<Label>()!.Text = RewardRandomInfo.IsCoins(Won) ? Words.Of("Coins x{0}", Won == RewardRandomInfo.Twice ? 2 : 3)
+            : Words.Of(DataManager.Instance.csvData!.GetWeaponByid(Won)!.name);
         prizeName.Pop();
     }
 

@@ -30,7 +30,7 @@ public sealed class ToEvaluate : Component
     public void OnClickGo()
     {
         Global.assessmentLevel = Never;
-        AlertTips.ShowTips("Thank you!");
+        AlertTips.ShowTips(Words.Of("Thank you!"));
         GoOn(true);
     }
 

@@ -51,7 +51,7 @@ public sealed class MapView : Component
             foreach (var place in itemsPos[template].Take(challenge.Count - first)) items.Add(new(place, challenge[first + items.Count]));
             pages.Add(new(ShowRoad: first > 0, items, template));
         }
-        mLevelText.Text = $"PLAY {next}";
+        mLevelText.Text = Words.Of("PLAY {0}", next);
         sea.Begin(pages, next);
         scroller.itemworker = worker;
         scroller.Init();

@@ -163,7 +163,7 @@ public sealed class UIBookMarkPanel : Component
     }
 
     static string After(int level, bool isPlanned) =>
-        !isPlanned || Highest >= level ? Soon : string.Format(Global.GetLanguage(41001, "Complete stage {0} to unlock"), level);
+        !isPlanned || Highest >= level ? Words.Of(Soon) : string.Format(Global.GetLanguage(41001, "Complete stage {0} to unlock"), level);
 
     // ---------------------------------------------------------------- the tabs
 
@@ -197,7 +197,7 @@ public sealed class UIBookMarkPanel : Component
 
     public void OnClickBtnWeapon()
     {
-        string tip = HasWeapons() ? Soon : Global.GetLanguage(41003, "Get a new gun to unlock");
+        string tip = HasWeapons() ? Words.Of(Soon) : Global.GetLanguage(41003, "Get a new gun to unlock");
         if (!IsLocked(UIBtnType.BtnWeapon, tip) && Open(UIBtnType.BtnWeapon, Weapons)) LeaveMap();
     }
 

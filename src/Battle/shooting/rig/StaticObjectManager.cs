@@ -138,7 +138,7 @@ public static partial class StaticObjectManager
         foreach (var channel in Sound.Channels) channel.Stop();
         Messenger.Broadcast("LoadingProgress", false);
         PrventMultipleCall.reset();
-        Core.ResLoader.LoadSceneAsync(SceneName.GameScene, static () => AlertTips.ShowTips("This level is closed today"));
+        Core.ResLoader.LoadSceneAsync(SceneName.GameScene, static () => AlertTips.ShowTips(Words.Of("This level is closed for repairs")));
     }
 
     // ---------------------------------------------------------------- its field
