@@ -175,6 +175,9 @@ public sealed class Wave
 
     enum Pass { Low, Band, High }
 
+    /// <summary>Brings out what lies around a pitch, by so many times.</summary>
+    public Wave Lift(double hz, double times) => Mix(Copy().Band(hz), 0, times);
+
     public Wave Low(double hz, double q = .7) => Filter(Pass.Low, _ => hz, q, moves: false);
     public Wave Band(double hz, double q = .7) => Filter(Pass.Band, _ => hz, q, moves: false);
     public Wave High(double hz, double q = .7) => Filter(Pass.High, _ => hz, q, moves: false);

@@ -31,10 +31,8 @@ public sealed class BGMusic : Component, IGameState
 
     static void Play(string scene)
     {
-        if (MusicOf(scene) is { } music) Core.Sound.PlayTheme(music, music == Far ? .3f : 1);
+        if (MusicOf(scene) is { } music) Core.Sound.PlayTheme(music);
     }
-
-    const string Far = "music_far";
 
     static string? MusicOf(string scene) => scene switch
     {
@@ -47,7 +45,7 @@ public sealed class BGMusic : Component, IGameState
         SceneName.Bake_Desert => "music_desert",
         SceneName.Bake_OutFactory_Day => "music_factory",
         SceneName.Bake_OutFactory_Night or SceneName.Bake_Cangku => "music_night",
-        SceneName.Bake_Military or SceneName.Bake_Factory_Drop => Far,
+        SceneName.Bake_Military or SceneName.Bake_Factory_Drop => "music_far",
         _ => null,
     };
 

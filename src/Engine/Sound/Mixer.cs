@@ -28,7 +28,7 @@ sealed class Mixer
     const int Most = 24, MostOfOne = 4;
     const float Apart = .03f;                           // seconds between two starts of one sound
     const float Crossing = 1.2f, Cut = .02f;            // seconds in which music gives way to music, and anything else ends
-    const float Joins = 1.5f, Company = .7f;            // seconds in which one more player comes in, and how loud he is
+    const float Joins = 1.5f, Company = .5f;            // seconds in which one more player comes in, and how loud he is
     const float Tail = .7f;                             // of a fanfare: the hall that still rings when the theme may begin again
     const float Latency = .3f;                          // the output may lag behind the steps by that much
     const float NoDull = 20000;
@@ -100,19 +100,15 @@ sealed class Mixer
                 v.FadeStep = -Time.Step / Crossing;
                 crosses = true;
             }
-            if (v.Clip.Original != clip.Original || !v.IsHeard) continue;
+            if (v.Clip.Original != clip.Original || !v.IsHeard || v.Loop) continue;        // each of five drones hums
             same++;
-            if (!v.Loop) oldest ??= v;
+            oldest ??= v;
         }
         if (goesOn) return;
         var memory = Remember(clip);
         double delay = Math.Max(0, memory.Start + Apart - now);
-        if (delay > MostOfOne * Apart) return;
-        if (same >= MostOfOne)
-        {
-            if (oldest == null) return;
-            Leave(oldest, Cut);
-        }
+        if (delay > MostOfOne * Apart && !source.Loop) return;
+        if (same >= MostOfOne) Leave(oldest!, Cut);
         bool climbs = memory.Start >= 0 && now - memory.Start < Row(kind);
         memory.Rung = !climbs ? 0 : memory.Rung + 1 < ladder.Length ? memory.Rung + 1 : ladder.Length / 2;     // and from its middle again
         memory.Start = now + delay;
@@ -146,7 +142,7 @@ sealed class Mixer
     Voice Add(SoundClip clip, SoundSource? source, int version)
     {
         if (!spare.TryPop(out var voice)) voice = new();
-        (voice.Id, voice.Clip, voice.Version, voice.Source, voice.IsNew) = (++lastId, clip, version, source, true);
+        (voice.Id, voice.Clip, voice.Version, voice.Source, voice.IsNew, voice.Loop) = (++lastId, clip, version, source, true, source?.Loop == true);
         (voice.Left, voice.Part, voice.Delay, voice.Vary, voice.Fade, voice.FadeStep) = (voice.Seconds, 0, 0, 1, 1, 0);
         voices.Add(voice);
         return voice;
@@ -248,7 +244,19 @@ sealed class Mixer
     void Join(Voice v)
     {
         if (Row(v.Kind) > 0) v.Vary = ladder[Remember(v.Clip).Rung];
-        v.Back = v.Kind is SoundKind.Shot or SoundKind.Blast or SoundKind.Hit ? Less * Math.Max(0, ++crowd - Crowd) : 0;
+        v.Back = v.Kind switch
+        {
+            SoundKind.Shot or SoundKind.Blast or SoundKind.Hit => Less * Math.Max(0, ++crowd - Crowd),
+            SoundKind.Spent => Less * (Spent() - 1),            // many that miss are no hit
+            _ => 0,
+        };
+    }
+
+    int Spent()
+    {
+        int count = 0;
+        foreach (var v in voices) if (v.Kind == SoundKind.Spent && v.IsHeard) count++;
+        return count;
     }
 
     // How loud it is, from which side, and how dull.

@@ -19,7 +19,7 @@ public sealed class SoundTests : FreshWorld
         Pack.Write(file,
         [
             Tone("tock/1", SoundKind.Button, .3, 600), Tone("tock/2", SoundKind.Button, .5, 600), Tone("tock/3", SoundKind.Button, .4, 600),
-            Tone("penny/1", SoundKind.Coin, .2, 700),
+            Tone("penny/1", SoundKind.Coin, .2, 700), Tone("pat/1", SoundKind.Spent, .5, 200),
             ("UI_TOCK", Encoding.UTF8.GetBytes("tock")), ("lost", Encoding.UTF8.GetBytes("nothing")),
             Tone("bang/1", SoundKind.Shot, .5, 100), Tone("crack/1", SoundKind.Hit, .5, 900), Tone("bell/1", SoundKind.Alarm, .5, 800),
             Tone("tune/1", SoundKind.Lobby, 2, 441, isRing: true), Tone("march/1", SoundKind.Battle, 2, 300, isRing: true),
@@ -199,6 +199,24 @@ public sealed class SoundTests : FreshWorld
         for (int i = 0; i < 3; i++) Source("tock").Play();
         World.Step();
         Assert.Equal([0, 30, 60], Sound.Heard.ToArray().Select(v => (int)MathF.Round(1000 * v.Delay)));
+    }
+
+    [Fact]
+    public void EachOfManyThatHumIsHeard()
+    {
+        for (int i = 0; i < 7; i++) Source("long0", loop: true).Play();
+        Listen(20);
+        Assert.Equal(7, Count("long0"));
+    }
+
+    [Fact]
+    public void ManyMissesAreNoHit()
+    {
+        for (int i = 0; i < 4; i++) Source("pat").Play();
+        World.Step();
+        float power = 0;
+        foreach (var v in Sound.Heard) power += v.Left * v.Left;
+        Assert.InRange(10 * MathF.Log10(power), -12, 3);
     }
 
     [Fact]

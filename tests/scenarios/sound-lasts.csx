@@ -1,0 +1,49 @@
+// Seven levels in a row, listened to as they are heard: the last minute is as loud as the first.
+#load "../levels.csx"
+
+const int Rate = 48000, Minute = 60 * 60;
+
+var ear = (Listener)new Node("listener").Add(new Listener());
+ear.Node.Keep();
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Tap("splash/enter");
+for (int level = 1; level <= 7; level++)
+{
+    if (level > 1) Enter(level);
+    Win(Begin(), level);
+    Step(3);
+    Tap("tally/on");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    Step(1);
+}
+float first = ear.Loudness(0, Minute), last = ear.Loudness(ear.Steps - Minute, Minute);
+Print($"{ear.Voices} voices in {ear.Steps / 60} s: {first:0.0} dB in the first minute, {last:0.0} in the last");
+Expect(ear.Steps > 1.5 * Minute && ear.Voices > 3 * SoundStream.MostVoices, "there was much to be heard");
+Expect(MathF.Abs(last - first) < 3, "the last minute is as loud as the first");
+
+public sealed class Listener : Component
+{
+    readonly SoundStream stream = new(Rate);
+    readonly float[] frames = new float[2 * Rate / 60];
+    readonly List<float> powers = [];
+    int lastId;
+
+    public int Steps => powers.Count;
+    public int Voices { get; private set; }
+
+    public float Loudness(int from, int steps) => 10 * MathF.Log10(powers.GetRange(from, steps).Average());
+
+    protected override void Update()
+    {
+        foreach (ref readonly var heard in Sound.Heard)
+        {
+            if (heard.Id <= lastId) continue;
+            lastId = heard.Id;
+            Voices++;
+        }
+        stream.Hear(Sound.Heard);
+        stream.Fill(frames);
+        powers.Add(frames.Sum(f => f * f) / frames.Length);
+    }
+}
