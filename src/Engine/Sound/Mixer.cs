@@ -247,15 +247,19 @@ sealed class Mixer
         v.Back = v.Kind switch
         {
             SoundKind.Shot or SoundKind.Blast or SoundKind.Hit => Less * Math.Max(0, ++crowd - Crowd),
-            SoundKind.Spent => Less * (Spent() - 1),            // many that miss are no hit
+            SoundKind.Spent => 2 * Less * SpentBefore(v),       // many that miss are no hit
             _ => 0,
         };
     }
 
-    int Spent()
+    int SpentBefore(Voice voice)
     {
         int count = 0;
-        foreach (var v in voices) if (v.Kind == SoundKind.Spent && v.IsHeard) count++;
+        foreach (var v in voices)
+        {
+            if (v == voice) break;
+            if (v.Kind == SoundKind.Spent && v.IsHeard) count++;
+        }
         return count;
     }
 

@@ -216,7 +216,7 @@ public sealed class SoundTests : FreshWorld
         World.Step();
         float power = 0;
         foreach (var v in Sound.Heard) power += v.Left * v.Left;
-        Assert.InRange(10 * MathF.Log10(power), -12, 3);
+        Assert.InRange(10 * MathF.Log10(power), 0, 2);
     }
 
     [Fact]
