@@ -11,7 +11,7 @@ Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 1
 var (shooter, view) = (World.FindAny<Shooter>()!, World.FindAny<ShootView>()!);
 bool Aims() => shooter.aimCtrl.isTouching && shooter.Status is Shooter.Shoot_Status.Drawing or Shooter.Shoot_Status.Aiming;
 
-Hold[] reasons = [Hold.Loading, Hold.Shot, Hold.Filling, Hold.Changing, Hold.Panel];
+Hold[] reasons = [.. Enum.GetValues<Hold>().Where(h => h != Hold.None)];
 foreach (var first in reasons)
     foreach (var second in reasons.Where(r => r != first))
     {

@@ -52,7 +52,7 @@ public sealed partial class Shooter : Component
     /// <summary>Who holds the trigger, and lets go of it.</summary>
     public static Trigger Trigger => DragProcessor.Trigger;
 
-    public bool isStopShoot => Trigger.Has(Hold.Changing | Hold.Panel | Hold.Over);
+    public bool isStopShoot => Trigger.Has(Hold.Changing | Hold.Pause | Hold.Panel | Hold.Over);
     public bool isFillingBullet => Trigger.Has(Hold.Filling);
 
     /// <summary>An aim has begun in this battle; a shotgun stays up from then on.</summary>
@@ -236,6 +236,7 @@ public sealed partial class Shooter : Component
     /// <summary>Who has pressed too early need not press again, and who has let go meanwhile doesn't aim any more.</summary>
     void OnFreed()
     {
+        if (Status == Shoot_Status.Disable) return;         // the battle is still coming, and a finger from before has no part in it
         if (aimCtrl.isTouching && !InputHelper.IsPress) ForgetTouch();
         input.ForceDragging();
     }

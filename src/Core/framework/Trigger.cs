@@ -9,8 +9,9 @@ public enum Hold
     Shot = 2,           // one is on its way, and the battle hasn't counted it
     Filling = 4,        // the weapon
     Changing = 8,       // to another weapon
-    Panel = 16,         // lies over the battle
-    Over = 32,          // the level is decided, or its time is up
+    Pause = 16,         // the battle stands still
+    Panel = 32,         // asks the player something, and what he answers comes first
+    Over = 64,          // the level is decided, or its time is up
 }
 
 /// <summary>

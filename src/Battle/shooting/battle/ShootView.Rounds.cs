@@ -148,8 +148,8 @@ public sealed partial class ShootView
     public override void OnPause(bool isPause)
     {
         if (isPause) shooter.ForgetTouch();
-        if (isPause) Shooter.Trigger.Take(Hold.Panel);
-        else Shooter.Trigger.Free(Hold.Panel);
+        if (isPause) Shooter.Trigger.Take(Hold.Pause);
+        else Shooter.Trigger.Free(Hold.Pause);
         countDownstart.PauseAni(isPause);
         targetStateContrlUI.PauseReadyAni(isPause);
         foreach (var cell in mItemCellList) cell.OnPause(isPause);

@@ -1,5 +1,6 @@
 using Engine;
 using QV.Data;
+using QV.Util;
 using vettle;
 
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
@@ -11,18 +12,21 @@ public sealed partial class ShootView
     public void OfferRevive(Action revive, Action quit)
     {
         ShowHud(false);
+        Shooter.Trigger.Take(Hold.Panel);
         pauseCtrl.PauseOrStart(true);
         Open<ResurrectionPanel>("UnPack/ResurrectionPanel", Quit)?.OnFail(() =>
         {
             ShowHud(true);
-            pauseCtrl.PauseOrStart(false);
-            revive();
+            GoOn(revive);
         }, Quit);
 
-        void Quit()
+        void Quit() => GoOn(quit);
+
+        void GoOn(Action answer)
         {
             pauseCtrl.PauseOrStart(false);
-            quit();
+            answer();
+            Shooter.Trigger.Free(Hold.Panel);
         }
     }
 
