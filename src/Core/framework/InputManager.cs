@@ -21,7 +21,7 @@ public static class InputHelper
 
     static bool Has(TouchPhase phase)
     {
-        foreach (var touch in Input.Touches) if (touch.Phase == phase) return true;
+        for (int i = 0; i < Input.Touches.Count; i++) if (Input.Touches[i].Phase == phase) return true;     // each step asks: no enumerator
         return false;
     }
 }
