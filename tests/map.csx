@@ -9,6 +9,12 @@ void Enter(int level)
     if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");
     Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 3);
     Step(.5);
+    if (Find("btnPlay") == null)                    // the machine wants to be tried first
+    {
+        Tap("btnAD");
+        Until(() => Find("btnPlay") != null, 12);
+        Step(.5);
+    }
     Tap("btnPlay");
     if (World.FindAny<LeveLEnterInfo_Pop>() == null) return;
     Step(.5);
