@@ -7,6 +7,8 @@ public static class Crypto
 {
     const int KeyLength = 32, Rounds = 1000, BlockLength = RecordCipher.Block;
 
+    static (string Secret, byte[] Salt, byte[] Key) last = ("", [], []);       // deriving it takes longer than all the rest
+
     /// <summary>The encrypted text in letters: a fresh start vector behind its length, then the cipher.</summary>
     public static string EncryptStringAES(string plainText, string sharedSecret, byte[] salt)
     {
@@ -26,5 +28,10 @@ public static class Crypto
         return Encoding.UTF8.GetString(Open(sharedSecret, salt).Decrypt(bytes[(4 + BlockLength)..], bytes.Slice(4, BlockLength)));
     }
 
-    static RecordCipher Open(string secret, byte[] salt) => new(Digest.Key(Encoding.UTF8.GetBytes(secret), salt, Rounds, KeyLength));
+    static RecordCipher Open(string secret, byte[] salt)
+    {
+        if (secret != last.Secret || !salt.AsSpan().SequenceEqual(last.Salt))
+            last = (secret, [.. salt], Digest.Key(Encoding.UTF8.GetBytes(secret), salt, Rounds, KeyLength));
+        return new(last.Key);
+    }
 }
