@@ -12,8 +12,9 @@ var sources = new Sources(Path.Combine(Content.Root, "content"));
 foreach (string complaint in sources.Complaints) Console.WriteLine(complaint);
 if (sources.Complaints.Count > 0) return 1;
 
+string[] texts = [.. Spoken.All(sources)];
 foreach (string file in Directory.EnumerateFiles(Path.Combine(sources.Folder, "words")))
-    File.WriteAllLines(Path.Combine(Directory.CreateDirectory(folder).FullName, "lacks-" + Path.GetFileName(file)), Spoken.Lacks(sources, file));
+    File.WriteAllLines(Path.Combine(Directory.CreateDirectory(folder).FullName, "lacks-" + Path.GetFileName(file)), Spoken.Lacks(texts, file));
 
 var bytes = new MemoryStream();
 using (var archive = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: true))

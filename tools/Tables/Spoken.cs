@@ -24,11 +24,11 @@ public static partial class Spoken
             .Concat(sources.Tables.Talent.Select(static t => t.talentName))
             .Select(static text => text.Trim()).Where(static text => Word().IsMatch(text) && !names.Contains(text)).Distinct();
 
-    /// <summary>What a file of `content/words` doesn't have.</summary>
-    public static IEnumerable<string> Lacks(Sources sources, string file)
+    /// <summary>What a file of `content/words` doesn't have of them.</summary>
+    public static IEnumerable<string> Lacks(IEnumerable<string> texts, string file)
     {
         var words = Words.Read(file);
-        return All(sources).Where(text => !words.ContainsKey(text));
+        return texts.Where(text => !words.ContainsKey(text));
     }
 
     static IEnumerable<string> InLayouts(string content) =>

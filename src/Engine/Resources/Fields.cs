@@ -32,6 +32,7 @@ public static class Fields
     static readonly Dictionary<Type, FieldInfo[]> fields = [];
     static readonly Lock gate = new();
 
+    static readonly HashSet<Assembly> known = [];
     static readonly string engine = typeof(Fields).Assembly.GetName().Name!;
 
     static Fields() => Know(typeof(Fields).Assembly);
@@ -39,6 +40,7 @@ public static class Fields
     /// <summary>Makes the components of an assembly, and of those that it is built on, known to layouts.</summary>
     public static void Know(Assembly assembly)
     {
+        lock (gate) if (!known.Add(assembly)) return;
         foreach (var below in assembly.GetReferencedAssemblies())
             if (below.Name != engine && Assembly.Load(below) is var floor && floor.GetReferencedAssemblies().Any(static a => a.Name == engine)) Know(floor);
         lock (gate)
