@@ -18,9 +18,9 @@ public sealed class LostNotice : Component
     {
         words.Text = (Player.instance.IsLost, Core.Player.IsLost) switch
         {
-            (true, false) => "Your coins and weapons can't be read any more, so they begin anew. The old file is kept in Plinkfield's folder.",
-            (false, true) => "Your levels and medals can't be read any more, so they begin anew. The old file is kept in Plinkfield's folder.",
-            _ => "Your old game can't be read any more, so a new one begins. The old files are kept in Plinkfield's folder.",
+            (true, false) => Words.Of("Your coins and weapons can't be read any more, so they begin anew. The old file is kept in Plinkfield's folder."),
+            (false, true) => Words.Of("Your levels and medals can't be read any more, so they begin anew. The old file is kept in Plinkfield's folder."),
+            _ => Words.Of("Your old game can't be read any more, so a new one begins. The old files are kept in Plinkfield's folder."),
         };
         goOn.Clicked += Node.Destroy;
     }
