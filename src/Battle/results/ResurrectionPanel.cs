@@ -26,11 +26,7 @@ public sealed class ResurrectionPanel : Component
     void Leave(Action then)
     {
         playAD.Cancel();
-        Get<Entrance>()!.Leave(() =>
-        {
-            Node.Destroy();
-            then();
-        });
+        Get<Entrance>()!.Close(then);
     }
 
     /// <summary>The clock only reminds: the player may take his time.</summary>

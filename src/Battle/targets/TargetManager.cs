@@ -48,7 +48,7 @@ public sealed partial class TargetManager
     {
         this.mediator = mediator;
         level = Tables.GetLevelByID(mediator.CurPlayer.choosenFieldID);
-        if (mediator.challenge.ConstraintType == (int)Global.Enum_ConstraintType.Time) Max_Target_Z = 200;
+        if (mediator.challenge.IsTimed) Max_Target_Z = 200;
         else if (Tables.GetLevelByID(mediator.challenge.ID) is { roundTargetIds: not "" }) Max_Target_Z = 220;
     }
 

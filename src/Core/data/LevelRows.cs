@@ -9,6 +9,9 @@ public sealed class ChallengeDataDefine
     public int ConstraintType, ConstraintValue;             // 1: seconds, 2: shots, which cap the clip as well
     public List<int> Condition = [];                        // scores for copper, silver, gold
     public int Reward_ID_1;
+
+    /// <summary>It is played against the clock: a payday.</summary>
+    public bool IsTimed => ConstraintType == (int)Global.Enum_ConstraintType.Time;
 }
 
 /// <summary>A place to shoot in.</summary>

@@ -49,6 +49,5 @@ public sealed class BGMusic : Component, IGameState
         _ => null,
     };
 
-    static bool IsTimed => DataManager.Instance.csvData?.GetChallengeDataByID(Core.Player.param.choosenFieldID)
-        is { ConstraintType: (int)Global.Enum_ConstraintType.Time };
+    static bool IsTimed => DataManager.Instance.csvData?.GetChallengeDataByID(Core.Player.param.choosenFieldID) is { IsTimed: true };
 }

@@ -40,7 +40,7 @@ public sealed class AdPerception : Component
     void OnBattleEnd(int level)
     {
         if (DataManager.Instance.csvData?.GetChallengeDataByID(level) is not { } rules) return;
-        if (rules.ConstraintType != (int)Global.Enum_ConstraintType.Time)
+        if (!rules.IsTimed)
         {
             afterBattle?.Stop();
             afterBattle = GMSExt.IsSkipNextINTER_Ad ? null : Start(PlayInterstitialAd(InterstitialAdType.LEVEL_END));

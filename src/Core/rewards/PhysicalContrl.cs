@@ -121,5 +121,5 @@ public sealed class StrengthGainPanel : Component
         if (PhysicalContrl.physicalVaule > 0) Leave();
     }
 
-    void Leave() => Get<Entrance>()!.Leave(Node.Destroy);
+    void Leave() => Get<Entrance>()!.Close();
 }

@@ -108,7 +108,7 @@ public sealed class LoadingView : Component, IClick
 
     void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
     {
-        bool isTimed = rules.ConstraintType == (int)Global.Enum_ConstraintType.Time, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
+        bool isTimed = rules.IsTimed, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
         int company = tables.TargetGroup.Count(g => g.GroupID == row.ID && tables.GetTargetDataByID(g.TargetID)?.ResourceName.StartsWith(Friend) == true);
         goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of("Score {0} for gold", rules.Condition[^1]);
         shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", rules.ConstraintValue);

@@ -60,6 +60,13 @@ public sealed class Entrance : Component
         then = after;
     }
 
+    /// <summary>The same for a panel that doesn't come back: the node is destroyed first.</summary>
+    public void Close(Action? after = null) => Leave(() =>
+    {
+        Node.Destroy();
+        after?.Invoke();
+    });
+
     protected internal override void Update()
     {
         time += Time.Step;

@@ -32,5 +32,5 @@ public sealed class AdBuyItemPanel : Component
     /// <summary>Nobody leaves while a show is on its way.</summary>
     protected override void Update() => closebtn.Usable = !playAdBtn.IsWaiting;
 
-    void CloseAD() => Get<Entrance>()!.Leave(Node.Destroy);
+    void CloseAD() => Get<Entrance>()!.Close();
 }

@@ -43,7 +43,7 @@ public sealed class EnterViewPanelForUseItem : Component
     {
         open = this;
         btnPlay.Clicked += OnClickEnter;
-        btnClose.Clicked += () => Leave(null);
+        btnClose.Clicked += Leave;
         m_stateNoImage.Clicked += static () => AlertTips.ShowTips(Global.GetLanguage(60011));
     }
 
@@ -194,13 +194,9 @@ public sealed class EnterViewPanelForUseItem : Component
         GMSExt.LogLevelStart(ID);
     }
 
-    void Leave(Action? then)
+    void Leave()
     {
         isLeaving = true;
-        Get<Entrance>()!.Leave(() =>
-        {
-            Node.Destroy();
-            then?.Invoke();
-        });
+        Get<Entrance>()!.Close();
     }
 }

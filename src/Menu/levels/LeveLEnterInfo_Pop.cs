@@ -29,10 +29,6 @@ public sealed class LeveLEnterInfo_Pop : Component
     void Leave(Action? then)
     {
         Core.Sound.Play("UI_BUTTON");
-        Get<Entrance>()!.Leave(() =>
-        {
-            Node.Destroy();
-            then?.Invoke();
-        });
+        Get<Entrance>()!.Close(then);
     }
 }

@@ -13,12 +13,11 @@ public sealed class ToEvaluate : Component
 
     public ILevelCell? item { get; set; }
 
-    /// <summary>Asks before a level. False when there is nothing to ask with.</summary>
-    public static bool Ask(ILevelCell before)
+    /// <summary>Opens the card of a level, and asks first when it is time and there is something to ask with.</summary>
+    public static void Before(int level, ILevelCell cell)
     {
-        if (Resources.Load<Node>("UnPack/EvaluationOfPromptNew")?.Instantiate().Get<ToEvaluate>() is not { } prompt) return false;
-        prompt.item = before;
-        return true;
+        if (level == Global.assessmentLevel && Resources.Load<Node>("UnPack/EvaluationOfPromptNew")?.Instantiate().Get<ToEvaluate>() is { } prompt) prompt.item = cell;
+        else cell.OnLevelEnter();
     }
 
     protected override void Created()
@@ -46,10 +45,6 @@ public sealed class ToEvaluate : Component
     {
         btn_go.Usable = btn_later.Usable = false;
         GMSExt.LogEvent("EVT_REVIEW_GAME", ("LEVEL", Global.currLevel), ("GO_AHEADID", isRated));
-        Get<Entrance>()!.Leave(() =>
-        {
-            Node.Destroy();
-            item?.OnLevelEnter();
-        });
+        Get<Entrance>()!.Close(() => item?.OnLevelEnter());
     }
 }

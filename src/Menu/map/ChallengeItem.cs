@@ -47,7 +47,7 @@ public sealed class ChallengeItem : Component, ILevelCell
         int highest = Core.Player.maxlevel;
         var medal = Core.Player.getMedal(id);
         var state = id <= highest ? State.Passed : id == highest + 1 ? State.Current : State.Later;
-        bool isTimed = challenge.ConstraintType == (int)Global.Enum_ConstraintType.Time, isCrowned = medal == ShootPhase.Crown;
+        bool isTimed = challenge.IsTimed, isCrowned = medal == ShootPhase.Crown;
 
         var look = isCrowned ? go_Crown : isTimed ? go_Time : go_Common;
         (go_Common.Node.Shown, go_Time.Node.Shown, go_Crown.Node.Shown) = (look == go_Common, look == go_Time, look == go_Crown);
@@ -60,7 +60,7 @@ public sealed class ChallengeItem : Component, ILevelCell
         look.Medal.Node.Shown = !isCrowned && !isTimed && medal >= ShootPhase.Copper;
         look.Medal.Paint = medal switch { ShootPhase.Copper => Kit.Copper, ShootPhase.Silver => Kit.Silver, _ => Kit.Gold };
         SetLevelType(look, challenge, state == State.Later);
-        mayPlay = state == State.Current || state == State.Passed && (isCrowned || !isTimed);
+        mayPlay = state != State.Later && !wData.IsSpent;
         Node.LocalScale = new(state == State.Current ? Current : 1);
 
         ani.Stop();
@@ -71,7 +71,7 @@ public sealed class ChallengeItem : Component, ILevelCell
 
     static void SetLevelType(Look look, ChallengeDataDefine challenge, bool isLater)
     {
-        if (challenge.ConstraintType == (int)Global.Enum_ConstraintType.Time) look.Weapon.Icon = Resources.Load<Sprite>("clock");
+        if (challenge.IsTimed) look.Weapon.Icon = Resources.Load<Sprite>("clock");
         else if (DataManager.Instance.csvData?.GetLevelByID(challenge.ID) is { } level)
             look.Weapon.Icon = Resources.Load<Sprite>(level.fittedWeapon == (int)Global.WeaponType.Shotgun ? "shotgun" : "rifle");
         look.Badge.Paint = isLater ? darkBadge : badge;
@@ -90,7 +90,7 @@ public sealed class ChallengeItem : Component, ILevelCell
     {
         UIManager.CancelCurrCoroutine();
         if (!mayPlay) return;
-        if (id != Global.assessmentLevel || !ToEvaluate.Ask(this)) OnLevelEnter();
+        ToEvaluate.Before(id, this);
     }
 
     /// <summary>Opens the card of this level.</summary>

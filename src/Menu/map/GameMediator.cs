@@ -32,19 +32,15 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
         Messenger.Broadcast("BATTLE_END", level);
         Messenger.Broadcast("UI_OPEN", UIEnum.Vectory);
         Global.currLevel = level + 1;
-        if (allChallenges.Find(c => c.challengeData!.ID > level && MayPlay(c.challengeData)) is not { } next) return;
+        if (allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is not { } next) return;
         if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);
         else UIManager.cor = view.Later(CardComes, () => Offer(next));
     }
 
-    /// <summary>A payday that was passed can be played again only for its crown.</summary>
-    static bool MayPlay(ChallengeDataDefine level) => level.ID > Core.Player.maxlevel ||
-        level.ConstraintType != (int)Global.Enum_ConstraintType.Time || Core.Player.getMedal(level.ID) == ShootPhase.Crown;
-
     static void Offer(StageWrapperData level)
     {
         UIManager.cor = null;
-        if (level.challengeData!.ID != Global.assessmentLevel || !ToEvaluate.Ask(new NextLevel(level))) EnterViewPanelForUseItem.Open(level, EnterLevel);
+        ToEvaluate.Before(level.challengeData!.ID, new NextLevel(level));
     }
 
     /// <summary>The level behind the one just won, for whoever asks something before it.</summary>

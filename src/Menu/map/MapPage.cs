@@ -6,7 +6,7 @@ using vettle;
 public sealed class MapPage : ScrollableCell
 {
     public readonly record struct ItemData(Vector2 Pos, StageWrapperData Cfg);
-    public sealed record PageData(bool ShowRoad, List<ItemData> ItemsData, int BgIndex);
+    public sealed record PageData(List<ItemData> ItemsData);
 
     public Node itemPrefab = null!;
 

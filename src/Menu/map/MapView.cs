@@ -26,9 +26,6 @@ public sealed class MapView : Component
 
     public float PAGE_HEIGHT { get; private set; }
 
-    /// <summary>Pays out what the level just played has brought.</summary>
-    public CurrencyAniCtrl? currencyAniCtrl { get; set; }
-
     /// <summary>Reads where the cells of each page stand, once.</summary>
     public void InitItemsPos()
     {
@@ -46,10 +43,9 @@ public sealed class MapView : Component
         pages.Clear();
         for (int first = 0; first < challenge.Count && first < next - 1 + SHOW_MORE_COUNT; first += pages[^1].ItemsData.Count)
         {
-            int template = pages.Count % itemsPos.Count;
             var items = new List<MapPage.ItemData>();
-            foreach (var place in itemsPos[template].Take(challenge.Count - first)) items.Add(new(place, challenge[first + items.Count]));
-            pages.Add(new(ShowRoad: first > 0, items, template));
+            foreach (var place in itemsPos[pages.Count % itemsPos.Count].Take(challenge.Count - first)) items.Add(new(place, challenge[first + items.Count]));
+            pages.Add(new(items));
         }
         mLevelText.Text = Words.Of("PLAY {0}", next);
         sea.Begin(pages, next);
@@ -85,7 +81,8 @@ public sealed class MapView : Component
     {
         sea.Rise();
         var seen = scroller.rect.Content.Node.GetAll<ChallengeItem>().FindAll(static cell => cell.Node.Position.Y is > 0 and < Camera.ScreenHeight);
-        for (int i = 0; i < seen.Count; i++) seen[i].Enter((seen[i].id - seen.Min(static cell => cell.id)) * NextCell);
+        int first = seen.Select(static cell => cell.id).DefaultIfEmpty().Min();
+        foreach (var cell in seen) cell.Enter((cell.id - first) * NextCell);
     }
 
     /// <summary>The cell of a level, if it is on one of the pages that can be seen.</summary>

@@ -68,7 +68,7 @@ public sealed class PlayerInfo
         var type = (Global.WeaponType)(tables.GetLevelByID(challenge.ID)?.fittedWeapon ?? 0);
         var weapon = tables.GetWeaponByid(Player.instance.GetWeaponInUse(type));
         int capacity = weapon?.clipCapcity ?? 0;
-        bool isTimed = challenge.ConstraintType == (int)Global.Enum_ConstraintType.Time;
+        bool isTimed = challenge.IsTimed;
         int companion = (int)(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)?.skillResult ?? 0);
         return new()
         {
