@@ -224,7 +224,7 @@ public sealed partial class Shooter : Component
         const float Countdown = 3;
         bool isTimed = mCurPlayer!.IsTimed;
         var view = baseView as ShootView;
-        bool isLent = view?.GetUseItemState() == 2;
+        bool isLent = view?.BeginsWithAnother == true;
         Later((isTimed ? Countdown : 0) + (isLent ? ShootView.LendingTakes : 0), () => Status = Shoot_Status.Idle);
         OnAttendAnimEnd?.Invoke();
         DragProcessor.allowMoveInShoot = mCurPlayer!.weaponType == Global.WeaponType.Shotgun;

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine;
+using vettle;
 
 /// <summary>What the draw before a level can have left for it.</summary>
 public enum LotteryResults { RewardNone, RewardWeapon, RewardBuff }
@@ -11,9 +12,17 @@ public static partial class RewardRandomInfo
 
     public static void SetRewardID(int level, int rewardId) => Settings.Set($"{level}{reward}", rewardId.ToString(CultureInfo.InvariantCulture));
 
-    /// <summary>The number that a level's draw has won; 0 when there was none.</summary>
-    public static int GetRewardItemID(int level) =>
-        int.TryParse(Settings.GetText($"{level}{reward}"), NumberStyles.Integer, CultureInfo.InvariantCulture, out int id) ? id : 0;
+    /// <summary>The number that a level's draw has won; 0 when there was none, or nothing that the level has a use for.</summary>
+    public static int GetRewardItemID(int level)
+    {
+        string stored = Settings.GetText($"{level}{reward}");
+        if (stored == "") return 0;
+        var tables = DataManager.Instance.csvData;
+        if (int.TryParse(stored, NumberStyles.Integer, CultureInfo.InvariantCulture, out int id) && (id is Twice or Thrice ||
+            tables?.GetWeaponByid(id)?.weaponType is { } type && type == tables.GetLevelByID(level)?.fittedWeapon)) return id;
+        Log.Once($"Level {level} has no use for the prize {stored}.");
+        return 0;
+    }
 
     public static LotteryResults CheckReward(int level) => GetRewardItemID(level) switch
     {

@@ -22,6 +22,24 @@ public static partial class UIManager
         set => Settings.Set("ARMED_WEAPON", value);
     }
 
+    /// <summary>Puts the weapon that a level's draw has won into the place of the player's own, which is noted first. The draw is used up by that.</summary>
+    public static void TakeDrawnWeapon(int weapon, int level) => Storage.Together(() =>
+    {
+        if (CurrUseWeapon == 0) CurrUseWeapon = Player.GetWeaponInUse((Global.WeaponType)Tables.GetWeaponByid(weapon)!.weaponType);
+        Player.SetWeaponInUse(weapon);
+        RewardRandomInfo.Reset(level);
+    });
+
+    /// <summary>The level is over, whether the game has seen its end or not: the player has his own weapon again.</summary>
+    public static void GiveWeaponBack()
+    {
+        if (CurrUseWeapon != 0) Storage.Together(static () =>
+        {
+            Player.SetWeaponInUse(CurrUseWeapon);
+            CurrUseWeapon = 0;
+        });
+    }
+
     /// <summary>Something was earned and isn't in the purse yet.</summary>
     public static bool HasTempCurrency => TempCoins != 0 || TempDiamonds != 0;
 

@@ -18,12 +18,7 @@ public sealed class GameView : Component, IMenuScreen
     /// <summary>Starts a level.</summary>
     public Action<StageWrapperData>? worker { get; set; }
 
-    protected override void Created()
-    {
-        if (UIManager.CurrUseWeapon == 0) return;
-        Player.instance.SetWeaponInUse(UIManager.CurrUseWeapon);
-        UIManager.CurrUseWeapon = 0;
-    }
+    protected override void Created() => UIManager.GiveWeaponBack();
 
     protected override void Started() => ShowMateTip(CheckMateState0());
 

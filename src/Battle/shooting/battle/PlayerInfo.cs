@@ -82,11 +82,16 @@ public sealed class PlayerInfo
         };
     }
 
-    /// <summary>Fills the clip of another weapon. A shotgun's is filled by whoever swaps it.</summary>
+    /// <summary>Another weapon has a clip of its own: a rifle's is full, a shotgun's takes over what there is room for.</summary>
     public void OnWeaponChanged()
     {
-        if (weaponType != Global.WeaponType.Shotgun) bulletsInClip = currClipCapcity <= 0 ? Endless : Math.Min(currClipCapcity, ShotsLeft);
+        int before = bulletsInClip;
+        currClipCapcity = _weapon?.clipCapcity ?? 0;
+        ResetBulletsClip();
+        if (weaponType == Global.WeaponType.Shotgun) bulletsInClip = Math.Min(bulletsInClip, before);
     }
+
+    public void ResetBulletsClip() => bulletsInClip = currClipCapcity <= 0 ? Endless : Math.Min(currClipCapcity, ShotsLeft);
 
     public void CostBullet()
     {

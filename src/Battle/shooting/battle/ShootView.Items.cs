@@ -8,7 +8,7 @@ using vettle;
 // What the player has brought along: the power of his weapon, and level items.
 public sealed partial class ShootView
 {
-    const string Heartbeat = "heartbeat_fast", Range = "Prefabs/UI/GrenadeAttackRange";
+    const string Heartbeat = "heartbeat_fast";
     const float MostOfGold = .8f, PowerRests = .8f;         // the share of gold that a weapon can bring; seconds that it is read
 
     public Node useItemListTran = null!;        // carries the cells
@@ -16,8 +16,6 @@ public sealed partial class ShootView
     public Node power = null!;                  // what the weapon brings, before it flies to the score
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCellList = [];
-    readonly Queue<LevelItemDefine> lendsNext = [];         // only one weapon can be lent at a time
-    GrenadeAttackRangeCtrl? grenadeEffectCtrl;
     float slowness = 1;
 
     // ---------------------------------------------------------------- the weapon's power
@@ -84,7 +82,7 @@ public sealed partial class ShootView
             case Constants.LevelItemType.GunClip: cellCtrl.Node.FlyTo(clipController.count.Node, () => OnRewardBulltes(item.itemParam1)); break;
             case Constants.LevelItemType.DoubleGold:
                 mMediator.useGoldItemRate = item.itemParam1;
-                cellCtrl.ShowPower(item.itemParam1);
+                rewardCtrl.LevelItemGoldDouble(item.itemParam1, cellCtrl);
                 break;
             case Constants.LevelItemType.TargetDoubleScore:
                 mMediator.useTargetScoreItem = true;
@@ -129,55 +127,5 @@ public sealed partial class ShootView
     {
         Player.instance.SetShotgunRangeRatio(ratio);
         if (shooter.Go_Crosshair is { } ring) ring.LocalScale *= Player.instance.shotgunRangeRatio;
-    }
-
-    // ---------------------------------------------------------------- a weapon for some shots
-
-    /// <summary>Puts the next lent weapon into the player's hands. The save never hears of it, so it can't stay there.</summary>
-    void LendNext()
-    {
-        if (CurPlayer.tempWeaponType != Constants.TemporaryWeaponType.None || StaticObjectManager.isSwaping || !lendsNext.TryDequeue(out var item)) return;
-        bool isGrenade = item.itemType == (int)Constants.LevelItemType.Grenade;
-        ChangeWeapon(item.itemParam1, () =>
-        {
-            CurPlayer.tempWeaponType = isGrenade ? Constants.TemporaryWeaponType.Grenade : Constants.TemporaryWeaponType.Pistol;
-            CurPlayer.useItemCurShootCount = isGrenade ? 1 : (int)item.itemParam2;
-            clipController.ShowCurrBullets();
-            if (!isGrenade) return;
-            grenadeEffectCtrl = Resources.Load<Node>(Range)?.Instantiate(shooter.Node.Parent).Get<GrenadeAttackRangeCtrl>();
-            shooter.OnTouchStart += MarkLanding;
-        });
-    }
-
-    void MarkLanding(Vector3 touch) =>
-        grenadeEffectCtrl?.ShowEffect(true, CameraMoveController.GetAspectFromFov((int)shooter.eyeCamera.Fov) * targetMgr.Max_Target_Z / 2);
-
-    /// <summary>The lent weapon has had its last shot. The player's own one shows its power now, since it could not when the battle began.</summary>
-    void TakeBack()
-    {
-        shooter.OnTouchStart -= MarkLanding;
-        grenadeEffectCtrl?.Node.Destroy();
-        grenadeEffectCtrl = null;
-        CurPlayer.tempWeaponType = Constants.TemporaryWeaponType.None;
-        clipController.ShowCurrBullets();
-        ChangeWeapon(Player.instance.GetWeaponInUse(weaponType), () =>
-        {
-            if (lendsNext.Count > 0) LendNext();
-            else if (!CurPlayer.IsTimed) InitGunAttribute();
-        });
-    }
-
-    /// <summary>Nobody shoots while weapons change.</summary>
-    void ChangeWeapon(int weapon, Action? done)
-    {
-        Core.Sound.PlaySoundfx(SoundEnum.SE_READY);
-        Shooter.Trigger.Take(Hold.Changing);
-        int clip = CurPlayer.bulletsInClip;
-        Routine.Start(StaticObjectManager.SwapWeapon(weapon, isChanged =>
-        {
-            CurPlayer.bulletsInClip = clip;
-            if (isChanged) done?.Invoke();
-            Shooter.Trigger.Free(Hold.Changing);
-        }));
     }
 }

@@ -5,17 +5,21 @@ using vettle;
 // From one shot to the next, and from one round to the next.
 public sealed partial class ShootView
 {
-    /// <summary>Seconds that a lent weapon takes before the battle begins.</summary>
+    /// <summary>Seconds that another weapon takes before the battle begins.</summary>
     public const float LendingTakes = 2;
+    const float AfterItems = 1;                 // drawn coins join those of an item
 
     /// <summary>The shooter is ready for the first time.</summary>
     void OnShootReady()
     {
+        float delay = BeginsWithAnother ? LendingTakes : 0;
+        int state = GetUseItemState();
         DisplayUseItem();
+        if (state != (HasDrawnWeapon ? 2 : 1)) rewardCtrl.OnObtainsTheReward();
+        else if (state == 1) Tween.After(AfterItems, rewardCtrl.OnObtainsTheReward, Node);
         if (UIManager.openTargetFlash(CurPlayer.choosenFieldID)) targetMgr.PlayFlashAni();
         if (CurPlayer.IsTimed)
         {
-            float delay = GetUseItemState() == 2 ? LendingTakes : 0;
             call = countDownstart.PlayCountDownAni(delay);
             start = Tween.After(delay + countDownstart.GetAniLength(), () =>
             {
@@ -25,7 +29,7 @@ public sealed partial class ShootView
             }, Node);
         }
         else if (MaxRound == 0) RoundStart();
-        else AnnounceRound();
+        else start = Tween.After(delay, AnnounceRound, Node);
     }
 
     public override void RoundStart()

@@ -51,6 +51,7 @@ public static partial class StaticObjectManager
             Fail($"level {levelId}");
             return;
         }
+        UIManager.GiveWeaponBack();             // nobody need have been in the menu since
         int weapon = ChooseWeapon((Global.WeaponType)level.fittedWeapon);
         GMSExt.LogEvent("WEAPON_USE", ("ID", weapon));
         Routine.Start(LoadFieldBeforeJumpScene((LoadMethod)shape.LoadMethod, shape.ResourceName, weapon, level));

@@ -1,0 +1,97 @@
+using System.Numerics;
+using Engine;
+using QV.Sound;
+using QV.Util;
+using QVCore;
+using vettle;
+
+// The weapon in the player's hands: his own, one that the machine before the level has lent for all of it, or one that an item lends for some shots.
+public sealed partial class ShootView
+{
+    const string Range = "Prefabs/UI/GrenadeAttackRange";
+
+    readonly Queue<LevelItemDefine> lendsNext = [];         // only one weapon can be lent at a time
+    GrenadeAttackRangeCtrl? grenadeEffectCtrl;
+
+    /// <summary>The battle waits until another weapon lies in the player's hands.</summary>
+    public bool BeginsWithAnother => GetUseItemState() == 2 || HasDrawnWeapon;
+
+    bool HasDrawnWeapon => RewardRandomInfo.CheckReward(CurPlayer.choosenFieldID) == LotteryResults.RewardWeapon;
+
+    // ---------------------------------------------------------------- for a level
+
+    /// <summary>Puts the weapon that was drawn into the player's hands, with a full clip. Its power is that of the battle.</summary>
+    public void TakeDrawnWeapon(int weapon) => ChangeWeapon(weapon, isChanged =>
+    {
+        if (isChanged)
+        {
+            UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
+            CurPlayer.ResetBulletsClip();
+        }
+        ShowPower();
+    });
+
+    void ShowPower()
+    {
+        if (!CurPlayer.IsTimed) InitGunAttribute();
+    }
+
+    // ---------------------------------------------------------------- for some shots
+
+    /// <summary>Puts the next lent weapon into the player's hands. The save never hears of it, so it can't stay there.</summary>
+    void LendNext()
+    {
+        if (CurPlayer.tempWeaponType != Constants.TemporaryWeaponType.None || StaticObjectManager.isSwaping || !lendsNext.TryDequeue(out var item)) return;
+        bool isGrenade = item.itemType == (int)Constants.LevelItemType.Grenade;
+        int clip = CurPlayer.bulletsInClip;
+        ChangeWeapon(item.itemParam1, isChanged =>
+        {
+            CurPlayer.bulletsInClip = clip;
+            if (!isChanged) return;
+            CurPlayer.tempWeaponType = isGrenade ? Constants.TemporaryWeaponType.Grenade : Constants.TemporaryWeaponType.Pistol;
+            CurPlayer.useItemCurShootCount = isGrenade ? 1 : (int)item.itemParam2;
+            if (!isGrenade) return;
+            grenadeEffectCtrl = Resources.Load<Node>(Range)?.Instantiate(shooter.Node.Parent).Get<GrenadeAttackRangeCtrl>();
+            shooter.OnTouchStart += MarkLanding;
+        });
+    }
+
+    void MarkLanding(Vector3 touch) =>
+        grenadeEffectCtrl?.ShowEffect(true, CameraMoveController.GetAspectFromFov((int)shooter.eyeCamera.Fov) * targetMgr.Max_Target_Z / 2);
+
+    /// <summary>
+    /// The lent weapon has had its last shot, and the one for the level comes. It shows its power now, since it could not when the battle began.
+    /// </summary>
+    void TakeBack()
+    {
+        shooter.OnTouchStart -= MarkLanding;
+        grenadeEffectCtrl?.Node.Destroy();
+        grenadeEffectCtrl = null;
+        CurPlayer.tempWeaponType = Constants.TemporaryWeaponType.None;
+        clipController.ShowCurrBullets();
+        int clip = CurPlayer.bulletsInClip;
+        ChangeWeapon(Player.instance.GetWeaponInUse(weaponType), _ =>
+        {
+            CurPlayer.bulletsInClip = clip;
+            if (lendsNext.Count > 0) LendNext();
+            else if (HasDrawnWeapon) rewardCtrl.OnObtainsTheReward();
+            else ShowPower();
+        });
+    }
+
+    // ---------------------------------------------------------------- how they change
+
+    /// <summary>Nobody shoots while weapons change. Tells whether they did.</summary>
+    void ChangeWeapon(int weapon, Action<bool> done)
+    {
+        Core.Sound.PlaySoundfx(SoundEnum.SE_READY);
+        Shooter.Trigger.Take(Hold.Changing);
+        Routine.Start(StaticObjectManager.SwapWeapon(weapon, isChanged =>
+        {
+            done(isChanged);
+            if (CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.None) clipController.OnInit(CurPlayer);
+            else clipController.ShowCurrBullets();
+            if (!StaticObjectManager.isSwaping) Shooter.Trigger.Free(Hold.Changing);
+        }));
+    }
+}
