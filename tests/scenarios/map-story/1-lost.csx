@@ -1,0 +1,29 @@
+// From the title to level 5, by mouse alone, and each time over the map. The first level he loses twice: with nothing won yet, the map offers
+// it again.
+#load "../../levels.csx"
+using QVCore;
+using vettle;
+
+Clock("2026-03-01T10:00");
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Step(.5);
+Tap("splash/enter");
+Lose(Begin(), 1);
+Tap("panel/home");
+Until(() => Scenes.Current.Name == "Game", 5);
+Step(3);
+Expect(World.FindAny<EnterViewPanelForUseItem>() == null && Player.instance.dollars == 0, "who has lost gets the map, no coins and no card");
+Expect(Find<Label>("mLevelText")!.Text == "PLAY 1", "and level 1 again");
+for (int level = 1; level <= 4; level++)
+{
+    Enter(level);
+    Win(Begin(), level);
+    Step(.5);
+    Tap("tally/on");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    Step(3);
+    Expect(Core.Player.maxlevel == level && World.FindAny<EnterViewPanelForUseItem>()?.Node.GetAll<Label>().Exists(l => l.Text == $"LEVEL {level + 1}") == true,
+        $"level {level} is won, and the next card opens by itself");
+}
+Keep("coins", Player.instance.dollars);
