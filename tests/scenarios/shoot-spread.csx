@@ -42,6 +42,19 @@ Release();
 Until(() => At(6).IsDead, 3);
 Expect(player.combo == 1, "one shot has hit several");
 
+// The ring tells how far the pattern reaches, however wide it is, and its line doesn't grow.
+foreach (int ratio in new[] { 1, 3, 6 })
+{
+    player.curArrow = 0;
+    World.FindAny<RewardInfoContrl>()!.UseItemAddAttackRange(ratio);
+    Step(.5);
+    var ring = shooter.Go_Crosshair!.FindDeep("ring")!;
+    float size = ring.WorldScale.X, far = Vector3.Distance(ring.Position, shooter.eyeCamera.Node.Position), line = ring.Get<Ring>()!.Thickness + 7;
+    float reach = (ring.Rect!.Width - line) / 2 * size / far;
+    Expect(MathF.Abs(reach / (ratio * GamePredata.Instance.ShotgunRange) - 1) < .03f, $"{ratio} times as wide it reaches {reach:F3} of the distance");
+}
+Shot("widest");
+
 // Aims between things.
 void Fire(float x, float y, float z)
 {

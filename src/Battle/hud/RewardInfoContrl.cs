@@ -8,6 +8,7 @@ public sealed class RewardInfoContrl : Component
 
     EnterLevelSelectItemCellCtrl? goldCell;
     int totalGoldRate = 1;
+    int mUseItemAttackRange = 1;
 
     /// <summary>A drawn weapon lies in the player's hands from now on. Coins count by themselves.</summary>
     public void OnObtainsTheReward()
@@ -31,5 +32,12 @@ public sealed class RewardInfoContrl : Component
         totalGoldRate *= rate;
         if (goldCell == null) (goldCell = cell).ShowPower(rate);
         else cell.Node.FlyTo(goldCell.Node, () => goldCell.ShowPower(totalGoldRate));
+    }
+
+    /// <summary>An item makes the pattern of a shotgun wider.</summary>
+    public void UseItemAddAttackRange(int range)
+    {
+        mUseItemAttackRange = range;
+        Player.instance.SetShotgunRangeRatio(mUseItemAttackRange);
     }
 }

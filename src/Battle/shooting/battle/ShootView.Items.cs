@@ -93,7 +93,7 @@ public sealed partial class ShootView
                 cellCtrl.CountDown(() => SlowDown(1));
                 break;
             case Constants.LevelItemType.ShotgunFireRange:
-                Widen(item.itemParam1);
+                rewardCtrl.UseItemAddAttackRange(item.itemParam1);
                 cellCtrl.ShowPower(item.itemParam1);
                 break;
             case Constants.LevelItemType.Grenade or Constants.LevelItemType.Pistol:
@@ -120,12 +120,5 @@ public sealed partial class ShootView
         }
         Core.Sound.Play(Heartbeat, loop: true);
         itemEffect.FadeTo(.5f, 1).PingPong();
-    }
-
-    /// <summary>The pattern grows, and the ring around it.</summary>
-    void Widen(float ratio)
-    {
-        Player.instance.SetShotgunRangeRatio(ratio);
-        if (shooter.Go_Crosshair is { } ring) ring.LocalScale *= Player.instance.shotgunRangeRatio;
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using vettle;
 
 /// <summary>What happens to a shot, as crosshairs show it.</summary>
 public enum Bow_Anim { idle, pull, shoot, shake, intro, hit, end, stand, fastShoot }
@@ -35,5 +36,34 @@ public sealed class CrosshairObject : Component
         string name = what.ToString();
         if (m_anim![name] is { } clip) clip.Speed = speed;
         m_anim.Play(name);
+    }
+}
+
+/// <summary>The ring of a shotgun is as wide as its pattern, and its line as thin as ever.</summary>
+public sealed class SpreadRing : Component
+{
+    const float Line = 13, Grows = .3f;
+
+    float across, shown = 1;
+
+    protected override void Created()
+    {
+        across = Node.Rect!.Width - Line;
+        Fit();
+    }
+
+    protected override void Update()
+    {
+        float before = shown;
+        if (before == Player.instance.shotgunRangeRatio) return;
+        Fit();
+        Node.LocalScale = new(before / shown);
+        Node.ScaleTo(1, Grows).With(Easing.OutBack);
+    }
+
+    void Fit()
+    {
+        shown = Player.instance.shotgunRangeRatio;
+        Node.Rect!.Size = new(across * shown + Line);
     }
 }
