@@ -25,7 +25,7 @@ public sealed class FailPanel : Component
         if (ContrastTest.IsOpenRanking) heartPoint.Shown = false;
         else btnRePlay.Node.Shown = LoseHeart();
 
-        btnRePlay.Clicked += () => Once(() => view.mMediator.OnReplay(() => Messenger.Broadcast("ENTER_LEVEL", level)));
+        btnRePlay.Clicked += () => Once(() => view.mMediator.OnReplay(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level)));
         btnClose.Clicked += () => Once(Callback);
     }
 

@@ -41,7 +41,7 @@ public sealed class AimController : Component
         float wider = player.weaponType == Global.WeaponType.Shotgun ? ShotgunSwings : 1;
         bodyPitch = feel.HumanVerticalFreeArea;
         bodyYaw = new(feel.HumanHorizontalFreeArea.Min * wider, feel.HumanHorizontalFreeArea.Max * wider);
-        if (player.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("BATTLE_ENTER", this);
+        if (player.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.BATTLE_ENTER, this);
     }
 
     public void BeginTouch()
@@ -90,7 +90,7 @@ public sealed class AimController : Component
         Swing(Input.Touches[0].Movement);
         var body = CheckRotRange();
         if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
-            Messenger.Broadcast("GRENADE_MOVE_EFFECT", body, bodyYaw.Min, bodyYaw.Max);
+            Messenger.Broadcast(MsgType.GRENADE_MOVE_EFFECT, body, bodyYaw.Min, bodyYaw.Max);
     }
 
     /// <summary>A shotgun follows the finger. A rifle has weight, and goes on a little when the finger rests.</summary>

@@ -10,11 +10,11 @@ public sealed class LevelEntry : Component
 
     protected override void Started()
     {
-        Messenger.MarkAsPermanent("ENTER_LEVEL");
-        if (!Messenger.HasListener("ENTER_LEVEL")) Messenger.AddListener<int>("ENTER_LEVEL", Enter);       // a script may take it over
+        Messenger.MarkAsPermanent(MsgType.ENTER_LEVEL.Name);
+        if (!Messenger.HasListener(MsgType.ENTER_LEVEL.Name)) Messenger.AddListener(MsgType.ENTER_LEVEL, Enter);       // a script may take it over
     }
 
-    protected override void Destroyed() => Messenger.RemoveListener<int>("ENTER_LEVEL", Enter);
+    protected override void Destroyed() => Messenger.RemoveListener(MsgType.ENTER_LEVEL, Enter);
 
     /// <summary>Starts a level, unless one is starting already.</summary>
     public static void Enter(int level)

@@ -178,7 +178,7 @@ public sealed partial class Shooter
         const int FramesToLaunch = 3;
         armCtrl.PlayFireSound();
         armCtrl.OnShootGo(data, aimCtrl);
-        if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("SHOOT_GO", data);
+        if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.SHOOT_GO, data);
         for (int i = 0; i < FramesToLaunch; i++) yield return Wait.EndOfStep;
         yield return Wait.Step;
         PlayBowAnimation(data.getHited && HasShotgun ? Bow_Anim.hit : Bow_Anim.shoot);

@@ -200,7 +200,7 @@ public sealed partial class Shooter
             PlayBowAnimation(Bow_Anim.idle);
             return;
         }
-        if (mCurPlayer?.tempWeaponType == Constants.TemporaryWeaponType.Grenade) Messenger.Broadcast("GRENADE_SHOW_EFFECT");
+        if (mCurPlayer?.tempWeaponType == Constants.TemporaryWeaponType.Grenade) Messenger.Broadcast(MsgType.GRENADE_SHOW_EFFECT);
         PlayerOnReady(true, false);
         armCtrl.OnRelax();
     }

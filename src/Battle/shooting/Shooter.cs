@@ -257,7 +257,7 @@ public sealed partial class Shooter : Component
         if (bowCtrl?.arrowObj is not { } arrow) return;
         arrow.final_to = null;
         arrow.bullet?.OnReuse();
-        if (mCurPlayer?.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("REUSE_BULLET");
+        if (mCurPlayer?.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.REUSE_BULLET);
     }
 
     public void getNewArrow()

@@ -20,7 +20,7 @@ public sealed class ReadCfgCommand : Engine.Command
     public override void Execute(Notification notification) => Core.MonoTask.QueueOnMainThread(static () =>
     {
         Core.DCore.DataReady = true;
-        EngineFacade.Instance.SendNotification("cred");
+        EngineFacade.Instance.SendNotification(Notices.Cred);
     });
 }
 

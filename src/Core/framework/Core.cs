@@ -24,13 +24,10 @@ public static class Core
     public static PlayerProxy Player => DCore.getNetworkProxy<PlayerProxy>()!;
 }
 
-/// <summary>
-/// Where screens tell each other what they want: "startup" when the tables are there, "cred" when the player may begin, "ready"
-/// for the map, "quit" for the dialog, "free" when a battle is left.
-/// </summary>
+/// <summary>Where screens tell each other what they want.</summary>
 public sealed class EngineFacade : Facade
 {
-    EngineFacade() => RegisterCommand("startup", static () => new StartupCommand());
+    EngineFacade() => RegisterCommand(Notices.Startup, static () => new StartupCommand());
 
     public static EngineFacade Instance { get; } = new();
 }

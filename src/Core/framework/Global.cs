@@ -50,7 +50,7 @@ public sealed partial class Global : Component
     static void Begin()
     {
         GamePredata.Instance.InitData();
-        EngineFacade.Instance.SendNotification("startup");
+        EngineFacade.Instance.SendNotification(Notices.Startup);
         hasStartup = true;
         ContrastTest.noSistance = ContrastTest.Has(ContrastTest.NO_RESISTANCE);
         AdManager.AdEnable = ContrastTest.Has(ContrastTest.AD);

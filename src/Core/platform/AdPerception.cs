@@ -23,10 +23,10 @@ public sealed class AdPerception : Component
     protected override void Created()
     {
         Settings.Set(StartsKey, Settings.GetInt(StartsKey) + 1);
-        Messenger.MarkAsPermanent("UI_OPEN");
-        Messenger.MarkAsPermanent("BATTLE_END");
-        Messenger.AddListener<UIEnum>("UI_OPEN", OnUIOpen);
-        Messenger.AddListener<int>("BATTLE_END", OnBattleEnd);
+        Messenger.MarkAsPermanent(MsgType.UI_OPEN.Name);
+        Messenger.MarkAsPermanent(MsgType.BATTLE_END.Name);
+        Messenger.AddListener(MsgType.UI_OPEN, OnUIOpen);
+        Messenger.AddListener(MsgType.BATTLE_END, OnBattleEnd);
         Scenes.Changed += OnSceneChange;
     }
 

@@ -32,7 +32,7 @@ public sealed class SpotButton : Component
             Wait(false);
             GMSExt.LogRewardedAd(type);
             if (isEarned) Earned?.Invoke();
-            else Messenger.Broadcast("TIPS_OF_NOAD");
+            else Messenger.Broadcast(MsgType.TIPS_OF_NOAD);
         }, patience, promise);
     }
 

@@ -53,8 +53,8 @@ public static partial class UIManager
     /// <summary>Lets everybody say by "TIPS_OF_NOAD" that a spot brought nothing.</summary>
     public static void Begin()
     {
-        Messenger.MarkAsPermanent("TIPS_OF_NOAD");
-        if (!Messenger.HasListener("TIPS_OF_NOAD"))
-            Messenger.AddListener("TIPS_OF_NOAD", static () => AlertTips.ShowTips(Words.Of("PLEASE TRY AGAIN LATER"), AbovePanels));
+        Messenger.MarkAsPermanent(MsgType.TIPS_OF_NOAD.Name);
+        if (!Messenger.HasListener(MsgType.TIPS_OF_NOAD.Name))
+            Messenger.AddListener(MsgType.TIPS_OF_NOAD, static () => AlertTips.ShowTips(Words.Of("PLEASE TRY AGAIN LATER"), AbovePanels));
     }
 }

@@ -57,8 +57,8 @@ public sealed class LoadingView : Component, IClick
 
     protected override void Created()
     {
-        Messenger.MarkAsPermanent("LoadingProgress");
-        Messenger.AddListener<bool>("LoadingProgress", GetProgress);
+        Messenger.MarkAsPermanent(MsgType.LoadingProgress.Name);
+        Messenger.AddListener(MsgType.LoadingProgress, GetProgress);
         Scenes.Loaded += OnScene;
         goCanvas.Shown = false;
     }
@@ -69,7 +69,7 @@ public sealed class LoadingView : Component, IClick
     {
         IsCovering = false;
         Scenes.Loaded -= OnScene;
-        Messenger.RemoveListener<bool>("LoadingProgress", GetProgress);
+        Messenger.RemoveListener(MsgType.LoadingProgress, GetProgress);
     }
 
     /// <summary>True brings the screen; false says that everything is there.</summary>

@@ -1,5 +1,11 @@
 namespace Engine;
 
+/// <summary>The name of a message together with what it carries: the compiler compares who sends it with who listens.</summary>
+public readonly record struct Message(string Name);
+public readonly record struct Message<A>(string Name);
+public readonly record struct Message<A, B>(string Name);
+public readonly record struct Message<A, B, C>(string Name);
+
 /// <summary>
 /// The global message bus: text names, listeners with none to three arguments. A broadcast calls everyone who listens at that
 /// moment before it returns. A change of scenes drops all listeners but those of permanent names.
@@ -24,6 +30,21 @@ public static class Messenger
     public static void Broadcast<A, B>(string name, A a, B b) => Send(name, (a, b), static (to, x) => ((Action<A, B>)to)(x.a, x.b));
     public static void Broadcast<A, B, C>(string name, A a, B b, C c) =>
         Send(name, (a, b, c), static (to, x) => ((Action<A, B, C>)to)(x.a, x.b, x.c));
+
+    public static void AddListener(Message message, Action listener) => Add(message.Name, listener);
+    public static void AddListener<A>(Message<A> message, Action<A> listener) => Add(message.Name, listener);
+    public static void AddListener<A, B>(Message<A, B> message, Action<A, B> listener) => Add(message.Name, listener);
+    public static void AddListener<A, B, C>(Message<A, B, C> message, Action<A, B, C> listener) => Add(message.Name, listener);
+
+    public static void RemoveListener(Message message, Action listener) => Remove(message.Name, listener);
+    public static void RemoveListener<A>(Message<A> message, Action<A> listener) => Remove(message.Name, listener);
+    public static void RemoveListener<A, B>(Message<A, B> message, Action<A, B> listener) => Remove(message.Name, listener);
+    public static void RemoveListener<A, B, C>(Message<A, B, C> message, Action<A, B, C> listener) => Remove(message.Name, listener);
+
+    public static void Broadcast(Message message) => Broadcast(message.Name);
+    public static void Broadcast<A>(Message<A> message, A a) => Broadcast(message.Name, a);
+    public static void Broadcast<A, B>(Message<A, B> message, A a, B b) => Broadcast(message.Name, a, b);
+    public static void Broadcast<A, B, C>(Message<A, B, C> message, A a, B b, C c) => Broadcast(message.Name, a, b, c);
 
     public static bool HasListener(string name) => listeners.ContainsKey(name);
 

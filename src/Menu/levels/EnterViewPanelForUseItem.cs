@@ -190,7 +190,7 @@ public sealed class EnterViewPanelForUseItem : Component
         isLeaving = true;
         if (this.Exists()) btnPlay.Usable = btnClose.Usable = false;
         worker(level);
-        Messenger.Broadcast("UI_OPEN", UIEnum.Battle);
+        Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Battle);
         GMSExt.LogLevelStart(ID);
     }
 

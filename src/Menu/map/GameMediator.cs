@@ -12,7 +12,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     readonly GameView view = view.Get<GameView>()!;
     readonly List<StageWrapperData> allChallenges = [];
 
-    public override string[] ListNotificationInterests() => ["ready"];
+    public override string[] ListNotificationInterests() => [Notices.Ready];
 
     public override void HandleNotification(Notification notification)
     {
@@ -29,8 +29,8 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     {
         int level = player.param.choosenFieldID;
         player.changeParam(player.param.gameType);
-        Messenger.Broadcast("BATTLE_END", level);
-        Messenger.Broadcast("UI_OPEN", UIEnum.Vectory);
+        Messenger.Broadcast(MsgType.BATTLE_END, level);
+        Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Vectory);
         Global.currLevel = level + 1;
         if (allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is not { } next) return;
         if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);
@@ -53,7 +53,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     {
         view.worker = EnterLevel;
         view.showLevels(allChallenges);
-        Messenger.Broadcast("UI_OPEN", UIEnum.Level);
+        Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Level);
     }
 
     /// <summary>All levels but those of the dungeon. A row without its level is left out.</summary>
@@ -70,6 +70,6 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     {
         UIManager.ChosenItems.Clear();
         UIManager.ChosenItems.AddRange(level.levelItemList ?? []);
-        Messenger.Broadcast("ENTER_LEVEL", level.challengeData!.ID);
+        Messenger.Broadcast(MsgType.ENTER_LEVEL, level.challengeData!.ID);
     }
 }

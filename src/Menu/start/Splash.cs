@@ -40,7 +40,7 @@ public sealed class SplashView : Component
         var player = Player.instance;
         bool isNew = player.IsFirstLogin && Core.Player.maxlevel == 0;
         Storage.Together(() => OldSaves.Mend(player));
-        if (!isNew || !Messenger.HasListener("ENTER_LEVEL"))        // without anybody to start a level, the menu is better than nothing
+        if (!isNew || !Messenger.HasListener(MsgType.ENTER_LEVEL.Name))        // without anybody to start a level, the menu is better than nothing
         {
             Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
             return;
@@ -48,14 +48,14 @@ public sealed class SplashView : Component
         player.OnFirstLogin();
         player.SaveInfo();
         GMSExt.LogFirstLogin();
-        Messenger.Broadcast("ENTER_LEVEL", 1);
+        Messenger.Broadcast(MsgType.ENTER_LEVEL, 1);
     }
 }
 
 /// <summary>Waits for the word that the player may begin.</summary>
 public sealed class SplashMediator(Node view) : Mediator("SplashMediator", view)
 {
-    public override string[] ListNotificationInterests() => ["cred"];
+    public override string[] ListNotificationInterests() => [Notices.Cred];
 
     public override void HandleNotification(Notification notification)
     {

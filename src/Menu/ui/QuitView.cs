@@ -30,7 +30,7 @@ public sealed class QuitView : Component
         btnContinue.Clicked += () => Close(Chosen, () =>
         {
             int level = Core.Player.param.choosenFieldID;
-            Leave(() => Messenger.Broadcast("ENTER_LEVEL", level));
+            Leave(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level));
         });
     }
 
@@ -69,7 +69,7 @@ public sealed class QuitView : Component
     /// <summary>Ends the battle for good and goes to the menu.</summary>
     static void Leave(Action? then = null)
     {
-        EngineFacade.Instance.SendNotification("free");
+        EngineFacade.Instance.SendNotification(Notices.Free);
         StaticObjectManager.safeReuse();
         Tween.CancelAll();
         Core.ResLoader.LoadSceneAsync(SceneName.GameScene, () =>
@@ -83,12 +83,12 @@ public sealed class QuitView : Component
 /// <summary>Opens the dialog for whoever asks.</summary>
 public sealed class QuitMediator(Node view) : Mediator("QuitMediator", view)
 {
-    public override string[] ListNotificationInterests() => ["quit"];
+    public override string[] ListNotificationInterests() => [Notices.Quit];
     public override void HandleNotification(Notification notification) => View.Get<QuitView>()!.Open();
 }
 
 /// <summary>Makes the button beside it open that dialog.</summary>
 public sealed class PauseManager : Component
 {
-    protected override void Started() => Get<Button>()!.Clicked += static () => EngineFacade.Instance.SendNotification("quit");
+    protected override void Started() => Get<Button>()!.Clicked += static () => EngineFacade.Instance.SendNotification(Notices.Quit);
 }

@@ -192,7 +192,7 @@ public sealed class UIBookMarkPanel : Component
 
     public void OnClickBtnTargetPractice()
     {
-        if (Open(UIBtnType.BtnTargetPractice, Range)) EngineFacade.Instance.SendNotification("ready");
+        if (Open(UIBtnType.BtnTargetPractice, Range)) EngineFacade.Instance.SendNotification(Notices.Ready);
     }
 
     public void OnClickBtnWeapon()

@@ -17,7 +17,7 @@ public sealed class UISettingPanel : Component
     {
         rect.Node.Shown = false;
         btnSetting.Clicked += Fold;
-        btnQuit.Clicked += static () => EngineFacade.Instance.SendNotification("quit");
+        btnQuit.Clicked += static () => EngineFacade.Instance.SendNotification(Notices.Quit);
     }
 
     void Fold()

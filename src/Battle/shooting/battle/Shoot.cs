@@ -11,6 +11,6 @@ public sealed class Shoot : Component
     {
         if (Resources.Load<Node>("UnPack/ShootRootPanelCompared")?.Instantiate() is not { } panel) return;
         panel.Get<ShootView>()!.mTransShooter = mTranShooter;
-        EngineFacade.Instance.SendNotification("sready");
+        EngineFacade.Instance.SendNotification(Notices.BattleReady);
     }
 }

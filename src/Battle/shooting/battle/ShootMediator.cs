@@ -48,11 +48,11 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (view != null) view.OnElapsedTimeUpdate = OnElapsedTimeUpdate;
     }
 
-    public override string[] ListNotificationInterests() => ["sready", "free"];
+    public override string[] ListNotificationInterests() => [Notices.BattleReady, Notices.Free];
 
     public override void HandleNotification(Notification notification)
     {
-        if (notification.Name == "sready") OnInit();
+        if (notification.Name == Notices.BattleReady) OnInit();
         else doQuitWork?.Invoke();
     }
 

@@ -82,7 +82,7 @@ public sealed partial class ArmController
         QV.Sound.SoundManager.Stop("casing_45mm");
         var player = ctrl?.curPlayer;
         if (player == null || player.tempWeaponType == Constants.TemporaryWeaponType.None) Core.Sound.Play("clip_sideback");
-        if (player != null) Messenger.Broadcast("BATTLE_RESET", ctrl!, prevStatus, isCancelShoot);
+        if (player != null) Messenger.Broadcast(MsgType.BATTLE_RESET, ctrl!, prevStatus, isCancelShoot);
     }
 
     protected override void Update()

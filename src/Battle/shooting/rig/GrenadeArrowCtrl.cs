@@ -26,13 +26,13 @@ public sealed class GrenadeArrowCtrl : Component
 
     protected override void Created()
     {
-        Messenger.MarkAsPermanent("GRENADE_SHOW_EFFECT");
-        Messenger.AddListener("GRENADE_SHOW_EFFECT", ShowPin);
+        Messenger.MarkAsPermanent(MsgType.GRENADE_SHOW_EFFECT.Name);
+        Messenger.AddListener(MsgType.GRENADE_SHOW_EFFECT, ShowPin);
     }
 
     protected override void Destroyed()
     {
-        Messenger.RemoveListener("GRENADE_SHOW_EFFECT", ShowPin);
+        Messenger.RemoveListener(MsgType.GRENADE_SHOW_EFFECT, ShowPin);
         cor?.Cancel();
     }
 
@@ -142,16 +142,17 @@ public sealed class GrenadeAttackRangeCtrl : Component
 
     protected override void Created()
     {
-        foreach (string name in (ReadOnlySpan<string>)["GRENADE_MOVE_EFFECT", "GRENADE_SHOW_EFFECT"]) Messenger.MarkAsPermanent(name);
-        Messenger.AddListener<Vector3, float, float>("GRENADE_MOVE_EFFECT", Follow);
-        Messenger.AddListener("GRENADE_SHOW_EFFECT", Rest);
+        Messenger.MarkAsPermanent(MsgType.GRENADE_MOVE_EFFECT.Name);
+        Messenger.MarkAsPermanent(MsgType.GRENADE_SHOW_EFFECT.Name);
+        Messenger.AddListener(MsgType.GRENADE_MOVE_EFFECT, Follow);
+        Messenger.AddListener(MsgType.GRENADE_SHOW_EFFECT, Rest);
         effect.Shown = false;
     }
 
     protected override void Destroyed()
     {
-        Messenger.RemoveListener<Vector3, float, float>("GRENADE_MOVE_EFFECT", Follow);
-        Messenger.RemoveListener("GRENADE_SHOW_EFFECT", Rest);
+        Messenger.RemoveListener(MsgType.GRENADE_MOVE_EFFECT, Follow);
+        Messenger.RemoveListener(MsgType.GRENADE_SHOW_EFFECT, Rest);
     }
 
     public void ShowEffect(bool show, float distance)

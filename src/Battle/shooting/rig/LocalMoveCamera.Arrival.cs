@@ -38,7 +38,7 @@ public sealed partial class LocalMoveCamera
         {
             Start(AfterMiss(arrow, data, beyond));
             arrow.bullet?.OnMiss();
-            if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast("SHOOT_MISS", beyond);
+            if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.SHOOT_MISS, beyond);
             return;
         }
         bool stops = target.IsStopArrowMoving();
@@ -57,7 +57,7 @@ public sealed partial class LocalMoveCamera
         arrow.ResetParent();
         arrow.bullet?.OnDone();
         if (data.weaponType == Global.WeaponType.Machinegun) return;
-        Messenger.Broadcast("SHOOT_DONE", deepest, stops);
+        Messenger.Broadcast(MsgType.SHOOT_DONE, deepest, stops);
         CountHit(target);
     }
 

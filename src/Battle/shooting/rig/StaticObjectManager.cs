@@ -94,7 +94,7 @@ public static partial class StaticObjectManager
             Fail(weapon.Result == null ? weaponSrc : battle.Result == null ? ShootScene : goArm == null ? "arm" : "bow");
             yield break;
         }
-        Messenger.Broadcast("LoadingProgress", false);
+        Messenger.Broadcast(MsgType.LoadingProgress, false);
         if (!isScreenUp) CanAllowSceneActivation();
         yield return Wait.Until(static () => !isScreenUp);      // a battle that nobody sees must not begin
         Begin(weapon.Result.Instantiate(), battle.Result, weaponId, level);
@@ -137,7 +137,7 @@ public static partial class StaticObjectManager
     {
         Log.Error($"The battle can't begin: there is no {what}.");
         foreach (var channel in Sound.Channels) channel.Stop();
-        Messenger.Broadcast("LoadingProgress", false);
+        Messenger.Broadcast(MsgType.LoadingProgress, false);
         PrventMultipleCall.reset();
         Core.ResLoader.LoadSceneAsync(SceneName.GameScene, static () => AlertTips.ShowTips(Words.Of("This level is closed for repairs")));
     }
@@ -148,7 +148,7 @@ public static partial class StaticObjectManager
     {
         preSceneName = Scenes.Current.Name;
         isScreenUp = World.FindAny<LoadingView>() != null;
-        Messenger.Broadcast("LoadingProgress", true);
+        Messenger.Broadcast(MsgType.LoadingProgress, true);
         yield return Wait.Seconds(ScreenComes);
         if (method == LoadMethod.BakedScene)
         {

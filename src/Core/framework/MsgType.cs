@@ -1,0 +1,41 @@
+using Engine;
+
+/// <summary>Every message of the game and what it carries. Those that carry something of a floor above are added by a file there.</summary>
+public static class MsgType
+{
+    /// <summary>The level that is to begin.</summary>
+    public static Message<int> ENTER_LEVEL => new("ENTER_LEVEL");
+
+    /// <summary>The level that was won.</summary>
+    public static Message<int> BATTLE_END => new("BATTLE_END");
+
+    public static Message<vettle.UIEnum> UI_OPEN => new("UI_OPEN");
+
+    /// <summary>A spot brought nothing.</summary>
+    public static Message TIPS_OF_NOAD => new("TIPS_OF_NOAD");
+
+    /// <summary>Whether loading is over.</summary>
+    public static Message<bool> LoadingProgress => new("LoadingProgress");
+}
+
+/// <summary>The notifications that screens send through the <see cref="QVCore.EngineFacade"/>. None carries anything.</summary>
+public static class Notices
+{
+    /// <summary>The tables are there.</summary>
+    public const string Startup = "startup";
+
+    /// <summary>The player may begin.</summary>
+    public const string Cred = "cred";
+
+    /// <summary>The map is wanted.</summary>
+    public const string Ready = "ready";
+
+    /// <summary>The battle may begin.</summary>
+    public const string BattleReady = "sready";
+
+    /// <summary>The dialog to leave is wanted.</summary>
+    public const string Quit = "quit";
+
+    /// <summary>A battle is left.</summary>
+    public const string Free = "free";
+}
