@@ -38,7 +38,6 @@ public sealed partial class Shooter
         arrow.arrowFx = arrowFxMgr;
         arrow.playArrowFlight();
         arrow.Shoot(data, targets, camTrack);
-        arrowFxMgr.playArrowFx(arrow.m_transHeader);
     }
 
     /// <summary>

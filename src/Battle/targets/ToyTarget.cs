@@ -57,6 +57,7 @@ public class ToyTarget : AnimationPlayer
         {
             mesh.On = true;
             if (Paints.Length > 0 && targetObj != null) mesh.Paint = Paints[targetObj.m_targetData.ID % Paints.Length];
+            if (mesh.Paint is { } paint) Fill(banging, paint);
         }
         if (isDown || fall != null) Mend();
         AwakeSound?.Play();
@@ -139,6 +140,14 @@ public class ToyTarget : AnimationPlayer
         }
         if (sr?.hitScore >= Middle) (bell ??= NewBell()).Play(wait);
         if (flying.Exists() && sr != null) Play(flying, sr.hitRealPos, Angles.Look(-sr.hitNormal));
+    }
+
+    /// <summary>What was inside is as colourful as what it was in, unless the effect knows better.</summary>
+    static void Fill(Node? effect, Color paint)
+    {
+        if (!effect.Exists()) return;
+        foreach (var drops in effect.GetAll<Particles>(hidden: true))
+            if (drops.Colours.Length == 0) drops.Colours = [paint, Color.Lerp(paint, Color.White, .35f), Color.Lerp(paint, Color.White, .7f)];
     }
 
     SoundSource NewBell() => (SoundSource)Node.Add(new SoundSource

@@ -67,7 +67,9 @@ public sealed class ArrowObject : Component
         (mCam, m_parent) = (local, Node.Parent);
         Node.SetParent(null);
         Node.Shown = true;
-        bullet?.OnFire(data);
+        bool isSeenAside = local.m_camera.On || !ArmController.hasScope;
+        bullet?.OnFire(data, isSeenAside);
+        if (isSeenAside) arrowFx?.playArrowFx(m_transHeader);
         if (Start(Fly(data, targetMgr)) != null) return;
         for (int i = 0; i < data.listResults.Count; i++) Hit(data, targetMgr, i);
         local.OnProjectileArrival(final_to, this, data, targetMgr);
