@@ -115,6 +115,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 
     void Items(LevelDefine level)
     {
+        foreach (string prize in level.DropItemRandom) Must(level, prize.Split('#').Length == 2, $"{prize} in a box doesn't say how many");
         foreach (int item in level.requireItems.Concat(level.DropItemRandom.Select(d => int.Parse(d.Split('#')[0]))))
             Must(level, tables.LevelItem.Exists(i => i.ID == item), $"there is no item {item}");
         Must(level, level.requireItems.Count is 0 or 2 or 3 or 4, "two to four items fit into their row");

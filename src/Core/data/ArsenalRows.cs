@@ -25,6 +25,10 @@ public sealed class WeaponDefine
     public int bulletLimit;
     public float restoreSpeed;                              // bullets a minute
 
+    static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"];
+
+    public string GradeName => grades.ElementAtOrDefault(grade) ?? "";
+
     /// <summary>Its picture, photographed by the build.</summary>
     public Engine.Sprite? Picture => Engine.Resources.Load<Engine.Sprite>($"weapons/{srcName[(srcName.LastIndexOf('/') + 1)..]}");
 }

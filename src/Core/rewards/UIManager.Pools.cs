@@ -4,6 +4,9 @@ using vettle.data;
 // What rewards are drawn from.
 public static partial class UIManager
 {
+    /// <summary>Up to this level a box offers no show.</summary>
+    public const int boxRewardAdOpenLV = 13;
+
     /// <summary>The weapons that levels bring, by the level that each asks for.</summary>
     static readonly Dictionary<int, int> byLevel = new()
     {
