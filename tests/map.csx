@@ -1,9 +1,24 @@
 // Goes into levels from the map, as a player does.
 
+/// Back from a battle: after a won one the path comes first, with all that it brings.
+void Home()
+{
+    Until(() => Scenes.Current.Name == "Game", 5);
+    Step(.1);
+    while (World.FindAny<BattleResultPanel>() != null)
+    {
+        Until(() => (Find("btnGet") ?? Find("BtnNext") ?? Find("BtnChallenge")) is { } on && Pointer.Obstacle(on) == null, 20);
+        Step(.3);
+        Tap((Find("btnGet") ?? Find("BtnNext") ?? Find("BtnChallenge"))!);
+        Step(.5);
+    }
+}
+
 /// By the card that opens after a level that was won, or by tapping the level's cell.
 void Enter(int level)
 {
     Until(() => World.FindAny<MapView>() != null, 5);
+    Home();
     if (World.FindAny<EnterViewPanelForUseItem>() == null && World.FindAny<ToEvaluate>() == null) Tap(CellOf(level).Node);
     Step(.5);
     if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");
