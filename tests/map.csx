@@ -7,12 +7,16 @@ void Home()
     Step(.1);
     while (World.FindAny<BattleResultPanel>() != null)
     {
-        Until(() => (Find("btnGet") ?? Find("BtnNext") ?? Find("BtnChallenge")) is { } on && Pointer.Obstacle(on) == null, 20);
+        Until(static () => WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null, 20);
         Step(.3);
-        Tap((Find("btnGet") ?? Find("BtnNext") ?? Find("BtnChallenge"))!);
-        Step(.5);
+        Tap(WayOn()!.Node);
+        Step(.2);
     }
 }
+
+static Button? WayOn() =>
+    World.FindAny<RewardWeaponPanel>() is { } weapon ? weapon.btnGet.Node.IsShown ? weapon.btnGet : weapon.btn :
+    World.FindAny<RewardBoxViwe>()?.BtnNext ?? (World.FindAny<BattleResultPanel>() is { BtnNext.Node.IsShown: true } path ? path.BtnNext : World.FindAny<BattleResultPanel>()?.BtnChallenge);
 
 /// By the card that opens after a level that was won, or by tapping the level's cell.
 void Enter(int level)
