@@ -12,6 +12,7 @@ public sealed partial class BattleResultPanel : Component
 {
     const float PinStands = 20, OverPrize = 48;             // of the pin over its step
     const float Fills = .1f, Opens = .5f, Leaps = .3f, WeaponGrows = .3f, WeaponWaits = .5f;
+    const float NextArrow = .05f, Wakes = .6f;
     const float Large = 1.6f;                               // the prize at the end of the ten
     static readonly int[] numberSizes = [30, 26, 21];       // by digits
 
@@ -190,8 +191,44 @@ public sealed partial class BattleResultPanel : Component
                 keys = Player.instance.Keys;
                 UpdateKeyUI();
                 goal.Bump();
-                BtnEnabled();
+                if (keys < Keys.Children.Count) BtnEnabled();
+                else ArrowAnim();
             });
         }));
+    }
+
+    /// <summary>With the last key the machine wakes.</summary>
+    void ArrowAnim()
+    {
+        Arrows.Shown = true;
+        for (int i = 0; i < Arrows.Children.Count; i++)
+        {
+            var arrow = Arrows.Children[i];
+            arrow.Shown = false;
+            Tween.After(i * NextArrow, () => arrow.Shown = true, Node);
+        }
+        Tween.After(Wakes, () =>
+        {
+            (asleep.Shown, awake.Shown) = (false, true);
+            awake.Pop();
+            Core.Sound.Play("UI_TIMERACE_ENTRYFEE");
+            Tween.After(NextArrow * 4, ShowSlotMachine, Node);
+        }, Node);
+    }
+
+    void ShowSlotMachine()
+    {
+        curWeapon.Shown = false;
+        if (!SlotMachineView.Open(Spent)) BtnEnabled();
+    }
+
+    /// <summary>The machine is asleep again, and the purse is right.</summary>
+    void Spent()
+    {
+        (Arrows.Shown, asleep.Shown, awake.Shown) = (false, true, false);
+        keys = Player.instance.Keys;
+        UpdateKeyUI();
+        SetCurrency();
+        BtnEnabled();
     }
 }
