@@ -14,9 +14,15 @@ void Home()
     }
 }
 
-static Button? WayOn() =>
-    World.FindAny<RewardWeaponPanel>() is { } weapon ? weapon.btnGet.Node.IsShown ? weapon.btnGet : weapon.btn :
-    World.FindAny<RewardBoxViwe>()?.BtnNext ?? (World.FindAny<BattleResultPanel>() is { BtnNext.Node.IsShown: true } path ? path.BtnNext : World.FindAny<BattleResultPanel>()?.BtnChallenge);
+// The topmost screen's.
+static Button? WayOn()
+{
+    if (World.FindAny<RewardWeaponPanel>() is { } weapon) return weapon.btnGet.Node.IsShown ? weapon.btnGet : weapon.btn;
+    if (World.FindAny<RewardBoxViwe>() is { } box) return box.BtnNext;
+    if (World.FindAny<SlotMachineReward>() is { } prizes) return prizes.BtnGet;
+    if (World.FindAny<SlotMachineView>() is { } machine) return machine.BtnClose.Node.IsShown ? machine.BtnClose : machine.BtnDraw;
+    return World.FindAny<BattleResultPanel>() is { BtnChallenge.Node.IsShown: true } payday ? payday.BtnChallenge : World.FindAny<BattleResultPanel>()?.BtnNext;
+}
 
 /// By the card that opens after a level that was won, or by tapping the level's cell.
 void Enter(int level)
