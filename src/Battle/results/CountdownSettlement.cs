@@ -5,8 +5,8 @@ using QVCore;
 using vettle;
 
 /// <summary>
-/// Shows what a timed level has brought: coins rain on a heap while the sum counts up, and then the player takes it, or four times as much
-/// for a spot.
+/// Shows what a timed level or a parachute has brought: coins rain on a heap while the sum counts up, and then the player takes it, or four
+/// times as much for a spot.
 /// </summary>
 public sealed class CountdownSettlement : Component
 {
@@ -24,14 +24,26 @@ public sealed class CountdownSettlement : Component
     Action? leave;
 
     /// <summary>Takes the result of a battle. The action is called once, when the player has taken the sum.</summary>
-    public void OnSettleCurrency(PlayerShootParam param, Action onGameOver)
+    public void OnSettleCurrency(PlayerShootParam param, Action onGameOver) =>
+        Begin(SettleCoin(param), param.goldItemRate, static more => UIManager.TempCoins += more, onGameOver);
+
+    /// <summary>Coins that nobody had to shoot for. They are in the purse at once.</summary>
+    public void OnSettleBonus(int coins, Action taken)
     {
-        leave = onGameOver;
-        (dollars, factor) = (SettleCoin(param), param.goldItemRate);
+        Take(coins);
+        Begin(coins, 1, Take, taken);
+        PalyEnterAni();
+    }
+
+    static void Take(int coins) => Player.instance.SetDollars(Player.instance.dollars + coins, "parachute");
+
+    void Begin(int coins, int times, Action<int> payMore, Action then)
+    {
+        (dollars, factor, leave) = (coins, times, then);
         clickToReceive.Clicked += () => Finish(0);
         doubleReward.Earned += () =>
         {
-            UIManager.TempCoins += dollars * (WithSpot - 1);
+            payMore(dollars * (WithSpot - 1));
             Player.instance.SetRewardAdViews(Player.instance.rewardAdViews + 1);
             Finish(Multiply(WithSpot) + Seen);
         };

@@ -35,6 +35,20 @@ public static class RewardPath
         _ => null,
     };
 
+    /// <summary>A parachute with coins comes down where nothing else lies: always on its first level, and now and then later.</summary>
+    public static bool HasParachute(int level)
+    {
+        const int First = 15, MostADay = 6;
+        if (StepOf(QVCore.Core.Player.maxlevel) is 1 or 3 or 4 or 7 or 8 or Steps || level < First) return false;
+        if (!AdManager.instance.HasLoadedRewardedAd || UIManager.RewardExhibitionCount >= MostADay) return false;
+        if (level == First && QVCore.Core.Player.maxlevel == First) return true;
+        return level % Steps is not (0 or 6) && Chance.Between(1, 10.01f) <= 2.5f;
+    }
+
+    /// <summary>What is under it: as much as three stars of the level pay.</summary>
+    public static int CoinsOfParachute(int level) =>
+        DataManager.Instance.csvData!.GetLevelByID(level) is { } row ? row.coinsStar1 + row.coinsStar2 + row.coinsStar3 : 0;
+
     /// <summary>The prize of a newly won level is the player's. Of a box that is its first card; answers all four. The key was counted when it was hit.</summary>
     public static List<RewardItemData> HandOut(int level)
     {

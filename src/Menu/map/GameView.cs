@@ -56,8 +56,8 @@ public sealed class GameView : Component, IMenuScreen
         challengeView?.showChallenge(challenge, worker!);
     }
 
-    /// <summary>Under the path there are only islands: no levels, no purse, no tabs.</summary>
-    void Uncover(bool isOpen)
+    /// <summary>Under another screen there are only islands: no levels, no purse, no tabs.</summary>
+    public void Uncover(bool isOpen)
     {
         isCovered = !isOpen;
         var group = Node.GetOrAdd<Group>();
