@@ -90,7 +90,7 @@ void Win(Shooter shooter, int level)
                 Aim(shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node, within: .1f);
                 if (IsFree(shooter, part)) Release();
             }
-            catch (Exception) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true }) { }
+            catch (Drive.Failure) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true }) { }
         }
         Step(.1);
     }
