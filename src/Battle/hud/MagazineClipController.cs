@@ -1,11 +1,11 @@
 using Engine;
+using vettle;
 
 /// <summary>The shots that are left: those in the clip as pictures, and all as a number.</summary>
 public sealed class MagazineClipController : Component
 {
     const float Widest = 19;                    // from one shell to the next
     const float EachLater = .07f;               // so much later than the one before it comes each shell of a new clip
-    const int WillowBow = 30, GoldenArrow = 39;
 
     static readonly Color Spent = Color.Parse("#56689c80");
 
@@ -34,11 +34,7 @@ public sealed class MagazineClipController : Component
 
     void SetBulletIcon()
     {
-        var picture = Resources.Load<Sprite>(player.weapon?.id switch
-        {
-            WillowBow or GoldenArrow => "dart",
-            _ => isShotgun ? "shell" : "bullet",
-        });
+        var picture = Resources.Load<Sprite>(Arsenal.IsBow(player.weapon?.id ?? 0) ? "dart" : isShotgun ? "shell" : "bullet");
         foreach (var shell in shells.Children) shell.Get<Image>()!.Sprite = picture;
     }
 

@@ -7,7 +7,6 @@ using vettle;
 // Which camera shows a shot, and how all returns to its place.
 public sealed partial class Shooter
 {
-    const int TiltedWeapon = 39;                // starts with a crooked scope that rights itself
     const float UsualFov = 50, RightsIn = .5f;
 
     Quaternion startRotation = Quaternion.Identity;
@@ -140,7 +139,7 @@ public sealed partial class Shooter
 
     public void InitScopeCam(int weaponId)
     {
-        (CanRotation, rotaDelta) = (weaponId == TiltedWeapon, 0);
+        (CanRotation, rotaDelta) = (weaponId == Arsenal.GoldenArrow, 0);
         startRotation = CanRotation ? Angles.Turn(-5, 0, -1) : Quaternion.Identity;
         scopeCam.Node.LocalRotation = startRotation;
     }

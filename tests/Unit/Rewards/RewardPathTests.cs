@@ -1,10 +1,20 @@
+using Engine;
+using Tables;
+using vettle;
 using Xunit;
 
 namespace Unit;
 
 /// <summary>What lies on the path through all levels to come.</summary>
-public sealed class RewardPathTests
+public sealed class RewardPathTests : IDisposable
 {
+    static readonly TableData tables = new Sources(Path.Combine(Content.Root, "content")).Tables;
+
+    readonly TableData? before = DataManager.Instance.csvData;
+
+    public RewardPathTests() => DataManager.Instance.csvData = tables;
+    public void Dispose() => DataManager.Instance.csvData = before;
+
     [Theory]
     [InlineData(10, SettleRewardType.Weapon)]
     [InlineData(8, null)]

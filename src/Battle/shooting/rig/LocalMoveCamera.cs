@@ -90,7 +90,7 @@ public sealed partial class LocalMoveCamera : Component
         bool follows = data.getHited ? !data.mIsFruitHitted : data.targetMat != EnvMaterials.miss;
         if (m_camera.On && data.getHited && follows) return TrackMethod.Follow;     // who is taken along wants to be there
         bool half = follows && z > Far, whole = follows && z > (data.getHited ? Farther : Far);
-        if (!half && !whole && !ArrowObject.IsArrow(data.weaponId)) half = true;
+        if (!half && !whole && !Arsenal.IsBow(data.weaponId)) half = true;
         int ways = 1 + (half ? 1 : 0) + (whole ? 1 : 0), drawn = Chance.Below(ways);
         return drawn == ways - 1 ? TrackMethod.Look : drawn == 0 && half ? TrackMethod.FollowHalf : TrackMethod.Follow;
     }
