@@ -11,7 +11,7 @@ using vettle;
 public sealed class CountdownSettlement : Component
 {
     const float Seen = 1.5f;
-    const int WithSpot = 4, Riches = 1200;
+    const int Riches = 1200;
 
     public Label dollarText = null!;
     public Camera Eye = null!;
@@ -25,27 +25,25 @@ public sealed class CountdownSettlement : Component
 
     /// <summary>Takes the result of a battle. The action is called once, when the player has taken the sum.</summary>
     public void OnSettleCurrency(PlayerShootParam param, Action onGameOver) =>
-        Begin(SettleCoin(param), param.goldItemRate, static more => UIManager.TempCoins += more, onGameOver);
+        Begin(SettleCoin(param), param.goldItemRate, Payment.AddForSpot, onGameOver);
 
-    /// <summary>Coins that nobody had to shoot for. They are in the purse at once.</summary>
+    /// <summary>Shows coins that nobody had to shoot for, and gives them.</summary>
     public void OnSettleBonus(int coins, Action taken)
     {
-        Take(coins);
-        Begin(coins, 1, Take, taken);
+        Payment.Give(coins);
+        Begin(coins, 1, static (coins, times) => Payment.Give(coins * (times - 1)), taken);
         PalyEnterAni();
     }
 
-    static void Take(int coins) => Player.instance.SetDollars(Player.instance.dollars + coins, "parachute");
-
-    void Begin(int coins, int times, Action<int> payMore, Action then)
+    void Begin(int coins, int times, Action<int, int> payMore, Action then)
     {
         (dollars, factor, leave) = (coins, times, then);
         clickToReceive.Clicked += () => Finish(0);
         doubleReward.Earned += () =>
         {
-            payMore(dollars * (WithSpot - 1));
+            payMore(dollars, Payment.CoinsWithSpot);
             Player.instance.SetRewardAdViews(Player.instance.rewardAdViews + 1);
-            Finish(Multiply(WithSpot) + Seen);
+            Finish(Multiply(Payment.CoinsWithSpot) + Seen);
         };
     }
 
