@@ -46,6 +46,7 @@ public sealed partial class Shooter : Component
     Shoot_Status _status;
     Aiming_Status _aimStatus;
     float original_Fov, original_gun_fov;
+    TargetObject? stranger;                         // is introduced as soon as the field has shown itself
 
     public PlayerInfo? mCurPlayer { get; set; }
 
@@ -119,7 +120,7 @@ public sealed partial class Shooter : Component
     {
         (mFm, baseView, mCurPlayer, OnAttendAnimEnd) = (fm, view, player, done);
         camTrack.loadEnvCollisionFx();
-        if (player.mode == GameMode.Play) Trigger.Free(Hold.Loading);
+        if (player.mode == GameMode.Play) Start(TakeFinger());
         (original_Fov, original_gun_fov) = (eyeCamera.Fov, gunCamera.Fov);
         HandLike(player.curHand);
         fDetector = new(eyeCamera, player.curHand);
@@ -131,10 +132,19 @@ public sealed partial class Shooter : Component
         getNewArrow();
         if (ContrastTest.IsWeaponLevelUp && player.weapon != null) armCtrl.InitWeaponParts(player.weapon.id);
         WarmUp();
+        stranger = CheckNewObstacle();
+        fm.AttendAnimOk |= stranger != null;        // who is about to be introduced is seen to come: no touch breaks that off
         fm.PlayAttend(Set_Load_Status);
     }
 
     const int MostProjectiles = 5;
+
+    /// <summary>Clicks on the loading screen aren't meant for the battle. Who still presses when it has gone wants to aim.</summary>
+    static IEnumerator<Wait> TakeFinger()
+    {
+        while (LoadingView.IsUp) yield return Wait.Step;
+        Trigger.Free(Hold.Loading);
+    }
 
     void ArmLoaded(Node? arm)
     {
@@ -194,7 +204,7 @@ public sealed partial class Shooter : Component
         loadStatus |= curStatus;
         if (VisionOk) aimCtrl.targetMgr = targetMgr;
         if (curStatus != Shoot_Res_Status.AttendAnim) return;
-        if (CheckNewObstacle() is { } stranger) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, OnShootReady);
+        if (stranger != null) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, OnShootReady);
         else OnShootReady();
     }
 

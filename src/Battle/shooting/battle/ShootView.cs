@@ -27,6 +27,7 @@ public sealed partial class ShootView : BaseShootView
     public Label earned = null!;                // what a timed level has paid
     public FightFloatingWordContrl floatingWordContrl = null!;
     public LevelKeyInfo levelKeyInfo = null!;
+    public TouchTipsManager tipsMgr = null!;
     public UIWind_Indicator windUI = null!;
     public Rect rectTop = null!;
     public Group wholeScreen = null!;
@@ -98,6 +99,7 @@ public sealed partial class ShootView : BaseShootView
         mMediator.doQuitWork = ForceQuitWork;
         shooter.OnStatusChanged += CancelBtnContrlRifle;
         shooter.OnAimStatusChanged += OnShooterAimStatusChanged;
+        shooter.OnTouchStart += tipsMgr.tryShowTips;
     }
 
     bool ForceQuitWork()
