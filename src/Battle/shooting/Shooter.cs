@@ -138,11 +138,13 @@ public sealed partial class Shooter : Component
     }
 
     const int MostProjectiles = 5;
+    const float ClickLasts = .2f;
 
     /// <summary>Clicks on the loading screen aren't meant for the battle. Who still presses when it has gone wants to aim.</summary>
     static IEnumerator<Wait> TakeFinger()
     {
         while (LoadingView.IsUp) yield return Wait.Step;
+        if (InputHelper.IsPress) yield return Wait.Seconds(ClickLasts);
         Trigger.Free(Hold.Loading);
     }
 
