@@ -62,6 +62,9 @@ public sealed partial class Shooter : Component
     /// <summary>A shot is under way, until the battle has counted it.</summary>
     public bool bulletFlying => Trigger.Has(Hold.Shot);
 
+    /// <summary>Called when a shot has met its target, or nothing.</summary>
+    public Action? ShotArrived { get; set; }
+
     /// <summary>Called when a shot has been seen to its end, ridden along with or not.</summary>
     public Action? ShotOver { get; set; }
 
@@ -98,6 +101,7 @@ public sealed partial class Shooter : Component
     {
         Trigger.Reset();
         Trigger.Freed = OnFreed;
+        camTrack.Arrived = () => ShotArrived?.Invoke();
         camTrack.CameraTrackFinished = () => ShotOver?.Invoke();
         input.SetEvent(OnInput, OnInputIng, OnInputEnd);
         UpdateScopeCam();

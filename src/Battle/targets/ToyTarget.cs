@@ -22,7 +22,7 @@ public class ToyTarget : AnimationPlayer
 
     protected bool isStop;              // a shot flies, and what it does after some time waits
 
-    Node? flying, banging;
+    Node? flying, banging, stars;
     SoundSource? bell;
     Vector3 place;
     bool isDown;
@@ -35,19 +35,20 @@ public class ToyTarget : AnimationPlayer
     {
         place = Node.LocalPosition;
         (flying, banging) = (Hidden(Effect), Hidden(Bang));
+    }
 
-        static Node? Hidden(Node? template)
-        {
-            var node = template?.Instantiate();
-            if (node != null) node.Shown = false;
-            return node;
-        }
+    static Node? Hidden(Node? template)
+    {
+        var node = template?.Instantiate();
+        if (node != null) node.Shown = false;
+        return node;
     }
 
     protected override void Destroyed()
     {
         flying?.Destroy();
         banging?.Destroy();
+        stars?.Destroy();
     }
 
     /// <summary>Whole, and in its own colour.</summary>
@@ -138,7 +139,12 @@ public class ToyTarget : AnimationPlayer
             (sound.Pitch, sound.Volume) = sr?.hitScore == Rim ? (Dull, Soft) : (1, 1);
             sound.Play(wait);
         }
-        if (sr?.hitScore >= Middle) (bell ??= NewBell()).Play(wait);
+        if (sr?.hitScore >= Middle)
+        {
+            (bell ??= NewBell()).Play(wait);
+            stars ??= Hidden(Resources.Load<Node>("Effects/stars"));
+            if (stars.Exists()) Play(stars, sr.hitRealPos, Angles.Look(-sr.hitNormal));
+        }
         if (flying.Exists() && sr != null) Play(flying, sr.hitRealPos, Angles.Look(-sr.hitNormal));
     }
 

@@ -77,6 +77,7 @@ public sealed partial class ShootView : BaseShootView
         shooter = mTransShooter.Get<Shooter>()!;
         shooter.SetPos(fieldShapeCfg.ResourceName, fieldCfg);
         shooter.ShotOver = shotOver;
+        shooter.ShotArrived = mMediator.OnShotArrived;
         fieldMgr.LoadBG(fieldCfg, fieldShapeCfg, (int)GameType.TargetPractice);
         targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.TargetPractice);
         // The loader still has to put the weapon into the shooter's hands.
