@@ -18,9 +18,12 @@ public sealed class MagazineClipController : Component
     int room;                                   // shells that a clip takes
     float besideCount;                          // the place of the shells; they have the panel to themselves when there is nothing to count
 
+    protected override void Created() => besideCount = shells.Rect!.At.X;
+
+    /// <summary>Begins with a weapon, at the start of a battle or in the midst of it.</summary>
     public void OnInit(PlayerInfo curPlayer)
     {
-        (player, isShotgun, besideCount) = (curPlayer, curPlayer.weaponType == Global.WeaponType.Shotgun, shells.Rect!.At.X);
+        (player, isShotgun) = (curPlayer, curPlayer.weaponType == Global.WeaponType.Shotgun);
         room = Math.Max(player.currClipCapcity, 1);
         while (shells.Children.Count < room) shells.Children[0].Instantiate(shells);
         float wide = shells.Children[0].Rect!.Width, step = MathF.Min(Widest, (shells.Rect!.Width - wide) / MathF.Max(room - 1, 1));

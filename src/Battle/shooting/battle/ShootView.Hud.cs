@@ -19,6 +19,7 @@ public sealed partial class ShootView
         int level = challengeCfg.ID;
         var (copper, silver, gold) = (challengeCfg.Condition[0], challengeCfg.Condition[1], challengeCfg.Condition[2]);
         clipController.OnInit(CurPlayer);
+        weaponSys.Init(level);
         ringUI.total = scoreView.Score.Node;
         hasCrown = level is >= FirstCrown and <= Global.MaxLevel;
         scoreView.Node.Shown = !CurPlayer.IsTimed;

@@ -23,6 +23,7 @@ public sealed partial class ShootView : BaseShootView
     public TargetStateContrlUI targetStateContrlUI = null!;
     public PauseCtrl pauseCtrl = null!;
     public RewardInfoContrl rewardCtrl = null!;
+    public WeaponSystermEnter weaponSys = null!;
     public Node btnCancel = null!;              // who lets go on it puts a raised weapon down
     public Label earned = null!;                // what a timed level has paid
     public FightFloatingWordContrl floatingWordContrl = null!;
