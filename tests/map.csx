@@ -7,7 +7,8 @@ void Home()
     Step(.1);
     while (World.FindAny<BattleResultPanel>() != null)
     {
-        Until(static () => WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null, 20);
+        Until(static () => World.FindAny<BattleResultPanel>() == null || WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null, 20);
+        if (World.FindAny<BattleResultPanel>() == null) return;         // it was on its way out
         Step(.3);
         Tap(WayOn()!.Node);
         Step(.2);
@@ -29,6 +30,8 @@ void Enter(int level)
 {
     Until(() => World.FindAny<MapView>() != null, 5);
     Home();
+    Until(() => World.FindAny<vettle.UIGetTips>() == null, 5);         // what was won comes first
+    Step(.1);
     if (World.FindAny<EnterViewPanelForUseItem>() == null && World.FindAny<ToEvaluate>() == null) Tap(CellOf(level).Node);
     Step(.5);
     if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");
