@@ -25,13 +25,14 @@ for (int kill = -1; kill <= Kills; kill++)
     }
     if (run.StandardOutput.ReadLine() != "spin") throw new Exception(errors);
     var clock = Stopwatch.StartNew();
+    string last = "spin";
     if (kill >= 0)
     {
-        System.Threading.Thread.Sleep((int)(random.NextDouble() * whole));
+        if (kill % 2 > 0) last = run.StandardOutput.ReadLine()!;            // half of them die when the battle has begun
+        System.Threading.Thread.Sleep((int)(random.NextDouble() * whole / (1 + kill % 2)));
         try { using var game = Process.GetProcessById(found[0]); game.Kill(); }
         catch (ArgumentException) { }           // it was quicker
     }
-    string last = "spin";
     while (run.StandardOutput.ReadLine() is { } line) last = line;
     run.WaitForExit();
     if (kill < 0) whole = clock.Elapsed.TotalMilliseconds;

@@ -7,7 +7,7 @@ using vettle;
 public sealed class RewardInfoContrl : Component
 {
     public const int Seconds = 15, Shots = 2, Wider = 3;        // what a bonus brings
-    const float flag = .5f, Hops = 3;           // seconds between two looks whether there is one, and between two hops of its button
+    const float flag = .5f;                     // seconds between two looks whether there is one
 
     public int rewardLevel = 27;                // the first one with a bonus
     public ShootView view = null!;
@@ -41,10 +41,9 @@ public sealed class RewardInfoContrl : Component
     protected override void Update()
     {
         if (Shooter.Trigger.Has(QV.Util.Hold.Over)) OnSettle();
-        if ((t += Time.Delta) < (isLoadedReward ? flag : Hops)) return;
+        if (!isLoadedReward || (t += Time.Delta) < flag) return;
         t = 0;
-        if (btnAD.Node.Shown && !btnAD.IsWaiting) btnAD.Node.Bump();
-        if (!isLoadedReward || CurPlayer.choosenFieldID < rewardLevel || !AdManager.instance.HasLoadedRewardedAd) return;
+        if (CurPlayer.choosenFieldID < rewardLevel || !AdManager.instance.HasLoadedRewardedAd) return;
         if (Shooter.Trigger.Has(QV.Util.Hold.Loading) || CurPlayer.IsTimed && !view.timerEnable || Type == Enum_RewardItemType.None) return;
         isLoadedReward = false;
         btnAD.Get<Label>()!.Icon = Resources.Load<Sprite>(Type switch
@@ -53,7 +52,7 @@ public sealed class RewardInfoContrl : Component
             Enum_RewardItemType.Bullet => "shells",
             _ => "spread",
         });
-        btnAD.Node.Pop();
+        btnAD.Node.Shown = true;
     }
 
     /// <summary>The level is decided.</summary>
