@@ -1,152 +1,130 @@
 using System.Diagnostics;
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Desktop;
 using Engine;
-using Raylib_cs;
-using LibraryMaterial = Raylib_cs.Material;
-using Mesh = Raylib_cs.Mesh;
-using Shader = Desktop.Shader;
+using vettle;
 
 /// <summary>
-/// Draws the busy field twice in one run: as the game does, and with nothing but the calls of the library that opens the window,
-/// for the same triangles, shader and lens. Needs a screen.
+/// What a picture of real levels takes at each grade of quality, pass by pass, and how many times that is of two yardsticks: the
+/// same triangles with one plain colour at the size of the window, and with the game's own way of shading but nothing around it.
+/// Needs a screen. Where the processor draws, its time counts, so that nobody else's work does.
 /// </summary>
 static unsafe class PictureBench
 {
-    const int Pictures = 20;
+    const int Rounds = 8;
 
-    const string Vertex = """
-        #version 330
-        in vec3 vertexPosition, vertexNormal;
-        in vec2 vertexTexCoord, vertexTexCoord2;
-        in vec4 vertexColor, vertexTangent;
-        uniform mat4 mvp;
-        out vec3 P, N;
-        out vec4 C, L;
-        out vec2 uv;
-        flat out float kindOf;
-        void main() {
-            P = vertexPosition;
-            N = vertexNormal;
-            C = vec4(pow(vertexColor.rgb, vec3(2.2)), 1.);
-            L = vertexTangent;
-            uv = vertexTexCoord;
-            kindOf = vertexTexCoord2.x;
-            gl_Position = mvp * vec4(vertexPosition, 1.);
-        }
-        """;
-
-    public static void Run()
+    sealed class Passes
     {
+        readonly Dictionary<string, double> best = [], now = [];
+        double last;
+
+        public double Whole { get; private set; } = double.MaxValue;
+
+        public void Begin()
+        {
+            now.Clear();
+            last = Clock();
+        }
+
+        public void Note(string pass)
+        {
+            double time = Clock();
+            now[pass] = now.GetValueOrDefault(pass) + time - last;
+            last = time;
+        }
+
+        public void End()
+        {
+            Whole = Math.Min(Whole, now.Values.Sum());
+            foreach (var (pass, time) in now) best[pass] = Math.Min(best.GetValueOrDefault(pass, double.MaxValue), time);
+        }
+
+        public override string ToString() => string.Join(", ", best.Select(static p => $"{p.Key} {p.Value:F1}"));
+    }
+
+    public static void Run(int[] levels)
+    {
+        string folder = Directory.CreateTempSubdirectory("picture-").FullName;
+        Storage.Open(folder);
         Content.Open();
-        Fields.Know(typeof(Showroom.Hall).Assembly);
-        Resources.AddFolder(Path.Combine(Content.Root, "tests", "showroom"));
+        Fields.Know(typeof(SplashView).Assembly);
+        World.IsDriven = true;
         using var window = new Window(1136);
-        Scenes.Load("Battle");
-        World.Step();
-        foreach (var canvas in Canvas.Stack().ToArray()) canvas.Node.DestroyNow();
-        World.Find("player/weapon")!.DestroyNow();
+        vettle.Game.Begin();
+        Until(static () => Global.hasStartup);
+        foreach (int level in levels)
+        {
+            Enter(level);
+            Measure($"level {level} at rest", window);
+            Input.Press(new Vector2(320, 500));
+            for (int i = 0; i < 90; i++) World.Step(draw: false);
+            Measure($"level {level}, aiming", window);
+            Input.Cancel();
+        }
+        Storage.Close();
+        Directory.Delete(folder, true);
+    }
+
+    static void Enter(int level)
+    {
+        Scenes.Load("Game");
+        for (int i = 0; i < 60; i++) World.Step(draw: false);
+        Messenger.Broadcast("ENTER_LEVEL", level);
+        Until(static () => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle, isFillingBullet: false } || World.Find("front/all") != null);
+        for (int i = 0; i < 60; i++) World.Step(draw: false);
+        if (World.Find("front/all") is { } introduction) Input.Press(Pointer.MiddleOf(introduction)!.Value);
+        World.Step(draw: false);
+        Input.Release();
+        for (int i = 0; i < 60; i++) World.Step(draw: false);
+    }
+
+    static void Until(Func<bool> condition)
+    {
+        for (int left = 3000; !condition(); left--)
+        {
+            if (left == 0) throw new TimeoutException("The level doesn't begin.");
+            World.Step(draw: false);
+        }
+    }
+
+    static void Measure(string what, Window window)
+    {
         window.Paint(1, inTime: false);
-
-        var sight = Sight.Of(Camera.Main!);
-        var view = sight.Layers[0];
-        var meshes = new List<Mesh>();
-        foreach (ref readonly var draw in view.Solid) meshes.Add(Upload(draw));
-        int glass = meshes.Count;
-        foreach (ref readonly var draw in view.Clear) meshes.Add(Upload(draw));
-        var material = Material(sight);
-        var lens = new Lens(direct: false);
-        var place = Window.Place();
-
-        double game = double.MaxValue, bare = double.MaxValue;
-        for (int i = 0; i < Pictures; i++)      // by turns, and the quickest counts: what else the machine does only makes them slower
+        var bare = new BarePicture(Window.Place());
+        for (int grade = 0; grade < Picture.Qualities; grade++)
         {
-            game = Math.Min(game, Time(() => window.Paint(1, inTime: false)));
-            bare = Math.Min(bare, Time(DrawBare));
-        }
-        var cost = window.Cost;
-        Console.WriteLine($"the game {game:F1} ms with {cost.Draws} draws and {cost.Triangles} triangles, "
-            + $"the bare library {bare:F1} ms with {meshes.Count} and {meshes.Sum(m => m.TriangleCount)}: {game / bare:F2} times");
-
-        void DrawBare()
-        {
-            lens.Begin(place.Width * 2, place.Height * 2);
-            Gl.Clear(GlNames.GL_DEPTH_BUFFER_BIT);
-            Rlgl.EnableDepthTest();
-            Rlgl.SetMatrixProjection(Matrix4x4.Transpose(view.ToPicture));
-            Rlgl.SetMatrixModelView(Matrix4x4.Identity);
-            for (int i = 0; i < meshes.Count; i++)
+            Picture.Quality = grade;
+            Passes game = new(), plain = new(), shaded = new();
+            for (int i = 0; i <= Rounds; i++)   // by turns, and the quickest counts; the first one only prepares
             {
-                if (i == glass) Gl.Enable(GlNames.GL_BLEND);
-                Raylib.DrawMesh(meshes[i], material, Matrix4x4.Identity);
+                if (i == 1) (game, plain, shaded) = (new(), new(), new());
+                Time(game, () => window.Paint(1, inTime: false), window);
+                Time(plain, () => bare.Draw(isPlain: true));
+                if (grade == Picture.Qualities - 1) Time(shaded, () => bare.Draw(isPlain: false));
             }
-            Gl.Disable(GlNames.GL_BLEND);
-            lens.Finish(Picture.Daylight!, null, place);
+            Console.Write($"{what}, grade {grade}: {game.Whole:F1} ms, {game.Whole / plain.Whole:F1} times a plain picture ({plain.Whole:F1})");
+            Console.WriteLine((grade == Picture.Qualities - 1 ? $", {game.Whole / shaded.Whole:F2} times one with nothing but its shading" : "") + $"; {game}");
         }
+        bare.Dispose();
     }
 
-    static double Time(Action draw)
+    static void Time(Passes passes, Action draw, Window? window = null)
     {
-        long start = Stopwatch.GetTimestamp();
-        draw();
         Gl.Finish();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
+        passes.Begin();
+        if (window != null) window.Passed = Note;
+        draw();
+        Note("rest");
+        if (window != null) window.Passed = null;
+        passes.End();
 
-    /// <summary>A block of a model as the library keeps it, with all parts in their place.</summary>
-    static Mesh Upload(in Draw draw)
-    {
-        var thing = (MeshThing)draw.Thing;
-        var data = Resources.Load<MeshData>(thing.Mesh.Model)!;
-        var block = data.Blocks[draw.Block];
-        var mesh = new Mesh(block.Vertices, block.Indices / 3);
-        mesh.AllocVertices();
-        mesh.AllocNormals();
-        mesh.AllocTexCoords();
-        mesh.AllocTexCoords2();
-        mesh.AllocTangents();
-        mesh.AllocColors();
-        mesh.AllocIndices();
-        data.Indices.AsSpan(block.FirstIndex, block.Indices).CopyTo(new(mesh.Indices, block.Indices));
-        for (int i = 0; i < block.Vertices; i++)
+        void Note(string pass)
         {
-            ref readonly var v = ref data.Vertices[block.FirstVertex + i];
-            var place = thing.Mesh.Parts.Length > 0 ? thing.Mesh.Parts[v.Part].ToWorld : thing.Place;
-            mesh.VerticesAs<Vector3>()[i] = Vector3.Transform(v.Position, place);
-            mesh.NormalsAs<Vector3>()[i] = Vector3.Normalize(Vector3.TransformNormal(new(v.Nx, v.Ny, v.Nz), place));
-            mesh.TexCoordsAs<Vector2>()[i] = new((float)v.U, (float)v.V);
-            mesh.TexCoords2As<Vector2>()[i] = new((int)v.Surface + v.Roughness / 255f * .99f, 0);
-            mesh.TangentsAs<Vector4>()[i] = new((float)v.LightR, (float)v.LightG, (float)v.LightB, (float)v.Open);
-            mesh.ColorsAs<int>()[i] = v.R | v.G << 8 | v.B << 16 | 255 << 24;
+            Gl.Finish();
+            passes.Note(pass);
         }
-        Raylib.UploadMesh(ref mesh, false);
-        return mesh;
     }
 
-    static LibraryMaterial Material(Sight sight)
-    {
-        string fragment = "#version 330\n#define GRADE 2\n" + Shader.Read("toy.frag", []);
-        var shader = Raylib.LoadShaderFromMemory(Vertex, fragment);
-        var light = Picture.Daylight!;
-        void Set<T>(string name, T value, ShaderUniformDataType type) where T : unmanaged =>
-            Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, name), value, type);
-        foreach (var (name, value) in new[]
-        {
-            ("eye", sight.At), ("sunDir", Vector3.Normalize(light.Sun)), ("sunCol", light.SunColour), ("zenith", light.Zenith),
-            ("horizon", light.Horizon), ("groundCol", light.Ground), ("fogCol", light.FogColour), ("focus", new(light.FocusNear, light.FocusFar, light.Blur)),
-        }) Set(name, value, ShaderUniformDataType.Vec3);
-        Set("fog", new Vector2(light.FogDensity, light.FogStart), ShaderUniformDataType.Vec2);
-        Set("grade", new Vector4(light.Exposure, light.Vignette, 1280, 2272), ShaderUniformDataType.Vec4);
-        shader.Locs[(int)ShaderLocationIndex.MapDiffuse] = Raylib.GetShaderLocation(shader, "noiseMap");
-        var material = Raylib.LoadMaterialDefault();
-        material.Shader = shader;
-        var shade = new Framebuffer(0, depth: true);
-        shade.Use(2048, 2048);
-        Gl.Clear(GlNames.GL_DEPTH_BUFFER_BIT);
-        shader.Locs[(int)ShaderLocationIndex.MapSpecular] = Raylib.GetShaderLocation(shader, "shadowMap");
-        material.Maps[1].Texture = new() { Id = (uint)shade.Depth, Width = 2048, Height = 2048, Mipmaps = 1 };
-        material.Maps[0].Texture = new() { Id = (uint)Grain.Make(), Width = 256, Height = 256, Mipmaps = 1 };
-        return material;
-    }
+    /// <summary>Milliseconds: of all the process's threads where they draw.</summary>
+    static double Clock() => Gl.IsSoftware ? Environment.CpuUsage.TotalTime.TotalMilliseconds : Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
 }

@@ -1,13 +1,13 @@
 // dotnet run -c Release --project bench -- --filter '*Physics*'      (all with '*'; --list flat shows their names)
-// dotnet run -c Release --project bench -- picture                   (in a window; so does fields)
+// dotnet run -c Release --project bench -- picture                   (in a window; so do map and fields)
 using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Running;
 using BenchmarkDotNet.Toolchains.InProcess.Emit;
 
-if (args is ["picture"])
+if (args is ["picture", .. var levels])
 {
-    PictureBench.Run();
+    PictureBench.Run(levels.Length > 0 ? [.. levels.Select(int.Parse)] : [1, 30]);
     return;
 }
 if (args is ["map"])

@@ -20,9 +20,6 @@ public sealed partial class Window : IDisposable
     long shownAt;
     bool hasHand, isHidden;                     // the cursor
 
-    /// <summary>A driven game hears the player, too.</summary>
-    public bool IsLive { get; init; }
-
     /// <summary>The place of the game's picture in the window, in real pixels from the lower left.</summary>
     internal static Area Place() => Area.Of(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
@@ -91,6 +88,9 @@ public sealed partial class Window : IDisposable
     /// <summary>What the last picture took, all views together.</summary>
     public (int Draws, int Triangles) Cost => renderer.Cost;
 
+    /// <summary>Hears of each pass of a picture when it is done, for whoever measures them.</summary>
+    internal Action<string>? Passed { set => renderer.Passed = value; }
+
     /// <summary>Draws and shows a picture, k of the way from the last step to this one.</summary>
     public void Draw(float k = 1)
     {
@@ -134,9 +134,7 @@ public sealed partial class Window : IDisposable
             if (isHidden) Raylib.HideCursor();
             else Raylib.ShowCursor();
         }
-        if (!World.IsDriven) return;
-        if (IsLive) ListenToHand();
-        else Poll();                      // nobody listens, but the system wants to see a living window
+        if (World.IsDriven) Poll();       // nobody listens, but the system wants to see a living window
     }
 
     internal unsafe void Paint(float k, bool inTime)

@@ -19,7 +19,7 @@ Tap("splash/enter");
 Win(Begin(), 1);
 Step(1);
 Tap("tally/on");
-Home();
+Until(() => Scenes.Current.Name == "Game", 5);
 switch (Environment.GetEnvironmentVariable("HAND"))
 {
     case "1":

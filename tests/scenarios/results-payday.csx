@@ -37,7 +37,6 @@ int Earn(string button)
     Tap(button);
     if (button == "front/on") World.FindAny<CountdownSettlement>()!.clickToReceive.Fire();
     Until(() => Scenes.Current.Name == "Game", 15);
-    Home();
     Step(2);
     return earned;
 }

@@ -35,12 +35,10 @@ static class Run
             Storage.Open(how.Data!);
             Content.Open();
             Fields.Know(typeof(SplashView).Assembly);
-            if (how.Window) window = new Window { IsLive = how.Live };
+            if (how.Window) window = new Window();
             using var speakers = how.Live ? new Speakers() : null;
             clock.Start();
-            var script = new Script(notes, how.Numbers);
-            if (file.EndsWith(".xml")) Preview.Open(file, script);
-            else Call(library, script);
+            Call(library, new Script(notes));
             App.End();
             window?.Dispose();
             if (Fault != null) throw new Failure(Fault);

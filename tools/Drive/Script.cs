@@ -13,10 +13,7 @@ public sealed partial class Script
 {
     readonly Notes notes;
 
-    internal Script(Notes notes, int[] numbers) => (this.notes, Numbers) = (notes, numbers);
-
-    /// <summary>The numbers that stand behind the scripts on the command line.</summary>
-    public IReadOnlyList<int> Numbers { get; }
+    internal Script(Notes notes) => this.notes = notes;
 
     // ---------------------------------------------------------------- time
 

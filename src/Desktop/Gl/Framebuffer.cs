@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Desktop;
 
 /// <summary>Something to draw on beside the window: colour, depth or both, and both can be read as textures.</summary>
@@ -58,12 +60,13 @@ sealed unsafe class Framebuffer
         return texture;
     }
 
-    /// <summary>Copies its depths to another one of the same size, which is drawn on from now on.</summary>
-    public void CopyDepth(Framebuffer to)
+    /// <summary>Copies the depths of some places to another one of the same size, which is drawn on from now on.</summary>
+    public void CopyDepth(Framebuffer to, ReadOnlySpan<Area> places)
     {
         Gl.BindFramebuffer(GL_READ_FRAMEBUFFER, id);
         Gl.BindFramebuffer(GL_DRAW_FRAMEBUFFER, to.id);
-        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, Width, Height, GL_DEPTH_BUFFER_BIT, GL_NEAREST);
+        foreach (var (x, y, width, height) in places)
+            Gl.BlitFramebuffer(x, y, x + width, y + height, x, y, x + width, y + height, GL_DEPTH_BUFFER_BIT, GL_NEAREST);
         Gl.BindFramebuffer(GL_FRAMEBUFFER, to.id);
     }
 }

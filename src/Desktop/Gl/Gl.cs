@@ -25,6 +25,7 @@ static unsafe class Gl
     public static readonly Do1 DepthFunc = (Do1)Find("glDepthFunc"), DepthMask = (Do1)Find("glDepthMask");
     public static readonly Do4 ColorMask = (Do4)Find("glColorMask"), BlendFuncSeparate = (Do4)Find("glBlendFuncSeparate");
     public static readonly delegate* unmanaged<float, float, void> PolygonOffset = (delegate* unmanaged<float, float, void>)Find("glPolygonOffset");
+    public static readonly delegate* unmanaged<double, double, void> DepthRange = (delegate* unmanaged<double, double, void>)Find("glDepthRange");
     public static readonly Do4 Viewport = (Do4)Find("glViewport"), Scissor = (Do4)Find("glScissor");
     public static readonly Do1 Clear = (Do1)Find("glClear");
     public static readonly delegate* unmanaged<float, float, float, float, void> ClearColor =

@@ -8,7 +8,7 @@ sealed unsafe class Brush(Things things, Bits bits)
 {
     readonly int grain = Grain.Make(), nothing = Gl.One(Gl.GenVertexArrays);
     readonly Shader[] skies = [new("full.vert", "sky.frag"), new("full.vert", "sky.frag", "DIRECT")];
-    readonly Shader shadow = new("toy.vert", "shadow.frag", "SHADOW");
+    readonly Shader shadow = new("toy.vert", "shadow.frag", "SHADOW"), cover = new("toy.vert", "cover.frag", "SHADOW");
 
     int grade;
     Vector4 wind;
@@ -39,11 +39,13 @@ sealed unsafe class Brush(Things things, Bits bits)
     }
 
     /// <summary>Draws one layer of a camera's picture: what is solid, the sky behind it, then what is clear, from far to near.</summary>
-    public void Draw(Sight sight, View view, Daylight light, SunMap sun, Lens sheet)
+    /// <param name="over">What another camera draws over it afterwards. Nothing is shaded behind that.</param>
+    public void Draw(Sight sight, View view, Daylight light, SunMap sun, Lens sheet, View? over = null)
     {
         bool direct = sheet.IsDirect;
         Gl.Enable(GL_DEPTH_TEST);
         Gl.Clear(GL_DEPTH_BUFFER_BIT);
+        if (over != null) Cover(over);
         DrawToys(view.Solid, view.FirstSolid);
         if (view == sight.Layers[0] && sight.IsOutside) DrawSky();
         if (view.Clear.IsEmpty && view.Bits.Count == 0) return;
@@ -120,6 +122,23 @@ sealed unsafe class Brush(Things things, Bits bits)
             shader.Set("upward", Vector3.Normalize(sight.Looks.Up));
             if (thing is MeshThing { Mesh.Shows: { } picture }) shader.SetTexture("shown", CameraPicture.Of(picture).Texture);
         }
+    }
+
+    /// <summary>Keeps the room of what will be drawn there, before everything else.</summary>
+    void Cover(View view)
+    {
+        Gl.DepthRange(0, 0);
+        Gl.ColorMask(0, 0, 0, 0);
+        cover.Use();
+        SetPlaces(cover, view);
+        var draws = view.Solid;
+        for (int i = 0, end; i < draws.Length; i = end)
+        {
+            for (end = i + 1; end < draws.Length && draws[end].Way.Covers == draws[i].Way.Covers;) end++;
+            if (draws[i].Way.Covers) DrawAll(draws[i..end], view.FirstSolid + i, cover, twice: false);
+        }
+        Gl.ColorMask(1, 1, 1, 1);
+        Gl.DepthRange(0, 1);
     }
 
     void SetPlaces(Shader shader, View view)

@@ -19,6 +19,23 @@ sealed class CameraPicture(PictureTexture texture)
     /// <summary>Notes that a picture shows it in so many lines.</summary>
     public void See(float lines) => seen = MathF.Max(seen, lines);
 
+    /// <summary>A model in view shows it, or an image on a screen.</summary>
+    public bool IsShown()
+    {
+        if (seen > 0) return true;
+        foreach (var canvas in Canvas.Stack()) if (Shows(canvas.Node)) return true;
+        return false;
+    }
+
+    bool Shows(Node node)
+    {
+        for (int i = 0; i < node.Components.Count; i++)
+            if (node.Components[i] is Image { On: true } image && image.Picture == texture) return true;
+        for (int i = 0; i < node.Children.Count; i++)
+            if (node.Children[i].Shown && Shows(node.Children[i])) return true;
+        return false;
+    }
+
     /// <summary>How finely to draw it: as it was seen, or by its own size when it is part of a screen of so many lines.</summary>
     public (int Width, int Height) Size(int screen)
     {

@@ -38,6 +38,8 @@ sealed unsafe class Renderer
     /// <summary>What the last picture took, all views together.</summary>
     public (int Draws, int Triangles) Cost => (brush.Draws, brush.Triangles);
 
+    public Action<string>? Passed { get; set; }
+
     /// <summary>Takes down where everything is at this step; needed in every step when pictures lie between two.</summary>
     public void Remember()
     {
@@ -64,11 +66,14 @@ sealed unsafe class Renderer
         sun.Draw(brush);
         foreach (var sight in sights) if (sight.HasOwnSun) sight.OwnSun.Draw(brush);
         foreach (var sight in textures) if (sight.HasOwnSun) sight.OwnSun.Draw(brush);
+        Passed?.Invoke("shadows");
         foreach (var sight in textures) DrawTexture(sight, at.Height);
+        Passed?.Invoke("textures");
         DrawScene(at);
         foreach (var sight in sights) DrawCanvases(sight, at);
         var screen = Matrix4x4.CreateScale(2 / Camera.ScreenWidth, 2 / Camera.ScreenHeight, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
         foreach (var canvas in Canvas.Stack()) if (canvas.Eye == null) painter.Paint(canvas, screen, at.Height, isLight: false);
+        Passed?.Invoke("screens");
         thrift.End();
         if (inTime) Way.Prepare(grade);
     }
@@ -81,10 +86,12 @@ sealed unsafe class Renderer
         bits.Clear();
         sights.Clear();
         textures.Clear();
-        foreach (var camera in Picture.Cameras) (camera.Target == null ? sights : textures).Add(Sight.Of(camera));
+        foreach (var camera in Picture.Cameras) if (camera.Target == null) sights.Add(Sight.Of(camera));
         sights.Sort(static (a, b) => a.Camera.Order.CompareTo(b.Camera.Order));
         ownSunsUsed = 0;
         foreach (var sight in sights) Plan(sight, IsVeiled(sight) ? at.Height / Less : at.Height, k);
+        foreach (var camera in Picture.Cameras)
+            if (camera.Target is { } target && CameraPicture.Of(target).IsShown()) textures.Add(Sight.Of(camera));
         foreach (var sight in textures) Plan(sight, CameraPicture.Of(sight.Camera.Target!).Size(at.Height).Height, k);
         sun.Begin(light.Sun, light.ShadowCentre, light.ShadowSize, grades[grade].SunPoints);
         foreach (var thing in things.All) sun.Add(thing);
@@ -103,7 +110,7 @@ sealed unsafe class Renderer
             view.Add(thing, thing.Way, thing.Look, coarse: grade == 0);
             if (thing is not MeshThing { Mesh: var mesh }) continue;
             foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null, light.Around), coarse: grade == 0);
-            if (mesh.Shows != null) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing) * CameraPicture.Glass);
+            if (mesh.Shows != null && view.Sees(thing.Centre, thing.Radius)) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing) * CameraPicture.Glass);
         }
         bits.Add(sight, k);
         foreach (var view in sight.Layers) things.List(view);
@@ -135,8 +142,9 @@ sealed unsafe class Renderer
         var target = grade == 0 ? plain : lens;
         float scale = Math.Clamp(MathF.Sqrt(grades[grade].Pixels * share / at.Width / at.Height), .5f, Fine);
         target.Begin((int)(at.Width * scale), (int)(at.Height * scale));
-        foreach (var sight in sights)
+        for (int i = 0; i < sights.Count; i++)
         {
+            var (sight, next) = (sights[i], i + 1 < sights.Count ? sights[i + 1] : null);
             if (sight.Camera.Backdrop == Backdrop.Colour) Fill(sight.Camera.Colour, target.IsDirect);
             if (IsVeiled(sight))
             {
@@ -145,12 +153,14 @@ sealed unsafe class Renderer
                 brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), small);
                 target.Spread(small);
             }
-            else brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), target);
+            else brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), target, next is { Camera.Backdrop: Backdrop.Depth } ? next.Layers[0] : null);
+            Passed?.Invoke(sight.IsOutside ? "place" : "weapon");
             foreach (var canvas in Canvas.Stack())
                 if (canvas.Top.InScene && sight.Shows(canvas.Node))
                     painter.Paint(canvas, sight.Layers[0].ToPicture, (int)(at.Height * scale), isLight: !target.IsDirect);
         }
         target.Finish(light, null, at);
+        Passed?.Invoke("lens");
     }
 
     /// <summary>So little is seen of it around a scope that a small picture does.</summary>

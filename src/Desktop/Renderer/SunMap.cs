@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Desktop;
@@ -7,6 +8,7 @@ namespace Desktop;
 sealed unsafe class SunMap
 {
     readonly Framebuffer all = new(0, depth: true), still = new(0, depth: true);
+    readonly List<Area> moving = [];            // what moving things cover in it
     float width;
     int points, mark = -1, lastMark;
 
@@ -28,6 +30,8 @@ sealed unsafe class SunMap
         mark = HashCode.Combine(sun, centre, width, points);
     }
 
+    const float Sways = 1.3f;                   // units that leaves leave their place by, at most, in a wind of 1
+
     /// <summary>Takes in a thing if it casts a shadow.</summary>
     public void Add(Thing thing)
     {
@@ -45,7 +49,7 @@ sealed unsafe class SunMap
         if (mark != lastMark) things.List(StillView);
     }
 
-    /// <summary>Draws what has changed since the last picture.</summary>
+    /// <summary>Draws what has changed since the last picture: all that never moves, or only where something moved.</summary>
     public void Draw(Brush brush)
     {
         if (mark != lastMark)
@@ -53,10 +57,24 @@ sealed unsafe class SunMap
             still.Use(points, points);
             Gl.Clear(GL_DEPTH_BUFFER_BIT);
             brush.DrawDepths(StillView);
+            moving.Clear();
+            moving.Add(new(0, 0, points, points));
         }
         lastMark = mark;
         all.Use(points, points);
-        still.CopyDepth(all);
+        still.CopyDepth(all, CollectionsMarshal.AsSpan(moving));
+        moving.Clear();
+        foreach (ref readonly var draw in View.Solid) Cover(draw.Thing);
+        foreach (ref readonly var draw in View.Clear) Cover(draw.Thing);
         brush.DrawDepths(View);
+    }
+
+    void Cover(Thing thing)
+    {
+        var at = (Vector3.Transform(thing.Centre, View.ToPicture).AsVector2() + Vector2.One) / 2 * points;
+        float half = (thing.Radius + Sways * Picture.Wind.Length()) * points / width + 1;
+        var (low, high) = (Vector2.Max(at - new Vector2(half), default), Vector2.Min(at + new Vector2(half), new(points)));
+        var area = new Area((int)low.X, (int)low.Y, (int)(MathF.Ceiling(high.X) - (int)low.X), (int)(MathF.Ceiling(high.Y) - (int)low.Y));
+        if (area.Width > 0 && area.Height > 0 && (moving.Count == 0 || moving[^1] != area)) moving.Add(area);
     }
 }

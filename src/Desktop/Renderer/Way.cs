@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Desktop;
 
 /// <summary>A way of shading surfaces: one fragment shader with its switches, and how it meets what is behind it.</summary>
@@ -28,27 +30,42 @@ sealed record Way(string Fragment, params string[] Switches)
     public bool Casts { get; init; } = true;
     /// <summary>Mixes with what is behind it, after everything solid.</summary>
     public bool Blends { get; init; }
+    /// <summary>Nothing can be seen through it, if its colours are solid.</summary>
+    public bool Covers => Fragment == "toy.frag";
     /// <summary>Shows the far sides: a larger copy of this kind is an outline.</summary>
     public bool IsInsideOut { get; init; }
 
     public static Way Of(string name) => table.GetValueOrDefault(name, Toy);
 
-    /// <summary>Makes one of the programs that may be needed later, so that no battle has to wait for it.</summary>
+    /// <summary>
+    /// Makes one of the programs that may be needed later, so that no battle has to wait for it: first those of this grade, then
+    /// those of the lower ones, which a machine asks for when it is late already.
+    /// </summary>
     public static void Prepare(int grade)
+    {
+        if (Prepares(grade)) return;
+        for (int other = Picture.Qualities - 1; other >= 0; other--) if (Prepares(other)) return;
+    }
+
+    static bool Prepares(int grade)
     {
         foreach (var way in table.Values)
             for (int direct = 0; direct < 2; direct++)
             {
-                if (way.shaders.ContainsKey(grade * 2 + direct)) continue;
+                if (way.shaders.ContainsKey(way.KeyOf(grade, direct == 1))) continue;
                 way.Shader(grade, direct == 1);
-                return;
+                return true;
             }
+        return false;
     }
+
+    /// <summary>Only toys are shaded in another way at each grade.</summary>
+    int KeyOf(int grade, bool direct) => (Covers ? grade * 2 : 0) + (direct ? 1 : 0);
 
     /// <summary>The program for a grade of quality. A direct one gives finished colours, the others light for the lens.</summary>
     public Shader Shader(int grade, bool direct)
     {
-        int key = grade * 2 + (direct ? 1 : 0);
+        int key = KeyOf(grade, direct);
         if (shaders.TryGetValue(key, out var shader)) return shader;
         bool isQuick = grade == 0 && direct && Fragment == "toy.frag";
         string[] all = [$"GRADE {grade}", direct ? "DIRECT" : "LIGHT", isQuick ? "QUICK" : "THOROUGH", .. Switches];

@@ -13,14 +13,16 @@ uniform sampler2DShadow shadowMap;
 uniform mat4 toShadow;
 uniform vec2 texel;                         // of the shadow map: in the map, in the world
 
+// The outer half of the places around a point comes first: where all of it agrees, the rest would say the same.
 float sunlit(vec3 n) {
     const int Taps = GRADE == 1 ? 4 : 8;
     vec3 s = (toShadow * vec4(P + n * texel.y * 1.3, 1.)).xyz * .5 + .5;
     if (any(greaterThan(abs(s - .5), vec3(.498)))) return 1.;
     float a = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(.06711056, .00583715)))) * 6.2832, t = 0.;
-    for (int i = 0; i < Taps; i++) {
+    for (int i = Taps - 1; i >= 0; i--) {
         float r = sqrt((float(i) + .5) / float(Taps)) * 2.2 * inShade.a * texel.x, b = a + float(i) * 2.39996;
         t += texture(shadowMap, vec3(s.xy + r * vec2(cos(b), sin(b)), s.z));
+        if (i == Taps / 2 && (t == 0. || t == float(Taps / 2))) return t * 2. / float(Taps);
     }
     return t / float(Taps);
 }

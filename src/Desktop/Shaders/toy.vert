@@ -37,6 +37,8 @@ out vec2 spot;                              // -1 to 1 over the whole model, as 
 
 vec3 linear(vec3 c) { return c * (c * (c * .3053 + .6822) + .0125); }
 
+invariant gl_Position;                      // what keeps a thing's room fits to the thing
+
 void main() {
     ivec4 kind = ivec4(marks);
     ivec2 at = texelFetch(order, first + gl_InstanceID).rg;

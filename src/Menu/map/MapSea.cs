@@ -35,7 +35,7 @@ public sealed class MapSea : Component
     Node world = null!, sea = null!;
     Daylight light = null!;
     List<MapPage.PageData> pages = [];
-    int next;
+    int next, levelCount;
 
     protected override void Created()
     {
@@ -49,7 +49,7 @@ public sealed class MapSea : Component
     /// <summary>Shows the levels of some pages; the walk to the next level has just opened, or has been open for long.</summary>
     public void Begin(List<MapPage.PageData> pages, int next)
     {
-        (this.pages, this.next) = (pages, next);
+        (this.pages, this.next, levelCount) = (pages, next, pages.Sum(static page => page.ItemsData.Count));
         foreach (var islands in kinds) if (islands != null) islands.Page = -1;
     }
 
@@ -64,12 +64,7 @@ public sealed class MapSea : Component
     {
         float middle = Middle - Content.At.Y / Unit;
         if (Camera.Main is { } eye) eye.Node.LocalPosition = new(0, 90, middle - Behind);
-        var place = new Vector3(0, 0, SeaLength * MathF.Floor(middle / SeaLength));
-        if (sea.LocalPosition != place)
-        {
-            sea.LocalPosition = place;
-            sea.Jump();
-        }
+        sea.LocalPosition = new(0, 0, SeaLength * MathF.Floor(middle / SeaLength));
         light.ShadowCentre = new(0, 0, ShadowStep * MathF.Round(middle / ShadowStep));
         int first = Math.Max(0, (int)MathF.Floor((middle - Seen - Tall) / Length)), last = (int)MathF.Floor((middle + Seen + Rim) / Length);
         foreach (var islands in kinds) if (islands != null) islands.Node.Shown = islands.Page >= first && islands.Page <= last;
@@ -94,7 +89,12 @@ public sealed class MapSea : Component
         islands.Node.Shown = true;
         (islands.Node.LocalPosition, islands.Node.LocalScale) = (new(0, 0, page * Length), new(page % 2 == 1 ? -1 : 1, 1, 1));
         int levels = page < pages.Count ? pages[page].ItemsData.Count : 0;
-        for (int i = 0; i < PerPage; i++) islands.Clouds[i].Shown = levels <= i * Stops / PerPage;
+        for (int i = 0; i < PerPage; i++)
+        {
+            islands.Clouds[i].Shown = levels <= i * Stops / PerPage;
+            // Of all islands under clouds only the first looks out below them.
+            islands.Node.Children[i].Shown = (page * PerPage + i - 1) * Stops / PerPage < levelCount;
+        }
         for (int i = 0; i < Stops; i++)
         {
             int level = page * Stops + i + 1;               // the one that this part of the walk leads to

@@ -22,14 +22,13 @@ public sealed class BulletController : Component
         if (node.Exists()) node.Shown = shown;
     }
 
-    /// <summary>It sets out. Who looks after it through a scope would see nothing but the light behind it.</summary>
-    public void OnFire(ShootData data, bool isSeenAside)
+    public void OnFire(ShootData data)
     {
         currShootData = data;
         var trail = Of(specTailingEffects, data.weaponId);
         Node.Shown = data.weaponType == Global.WeaponType.Riflt;
-        Show(commonFlyingEffect, isSeenAside && trail == null);
-        Show(trail, isSeenAside);
+        Show(commonFlyingEffect, trail == null);
+        Show(trail, true);
     }
 
     public void OnMiss()
