@@ -32,7 +32,7 @@ void PlayLevels(int first, int last)
         Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
         Step(3);
         Tap(Find("tally/on") != null ? "tally/on" : "front/on");
-        Until(() => Scenes.Current.Name == "Game", 5);
+        Home();
         var medal = Core.Player.getMedal(level);
         Print($"level {level}: {medal} with {shooter.mCurPlayer!.curArrow} shots, {Player.instance.dollars - coins} coins");
         Expect(Core.Player.maxlevel == level && Player.instance.dollars > coins, $"level {level} counts and pays");
@@ -90,7 +90,7 @@ void Win(Shooter shooter, int level)
                 Aim(shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node, within: .1f);
                 if (IsFree(shooter, part)) Release();
             }
-            catch (Exception) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true }) { }
+            catch (Drive.Failure) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true }) { }
         }
         Step(.1);
     }

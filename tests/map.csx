@@ -1,9 +1,37 @@
 // Goes into levels from the map, as a player does.
 
+/// Back from a battle: after a won one the path comes first, with all that it brings.
+void Home()
+{
+    Until(() => Scenes.Current.Name == "Game", 5);
+    Step(.1);
+    while (World.FindAny<BattleResultPanel>() != null)
+    {
+        Until(static () => World.FindAny<BattleResultPanel>() == null || WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null, 20);
+        if (World.FindAny<BattleResultPanel>() == null) return;         // it was on its way out
+        Step(.3);
+        Tap(WayOn()!.Node);
+        Step(.2);
+    }
+}
+
+// The topmost screen's.
+static Button? WayOn()
+{
+    if (World.FindAny<RewardWeaponPanel>() is { } weapon) return weapon.btnGet.Node.IsShown ? weapon.btnGet : weapon.btn;
+    if (World.FindAny<RewardBoxViwe>() is { } box) return box.BtnNext;
+    if (World.FindAny<SlotMachineReward>() is { } prizes) return prizes.BtnGet;
+    if (World.FindAny<SlotMachineView>() is { } machine) return machine.BtnClose.Node.IsShown ? machine.BtnClose : machine.BtnDraw;
+    return World.FindAny<BattleResultPanel>() is { BtnChallenge.Node.IsShown: true } payday ? payday.BtnChallenge : World.FindAny<BattleResultPanel>()?.BtnNext;
+}
+
 /// By the card that opens after a level that was won, or by tapping the level's cell.
 void Enter(int level)
 {
     Until(() => World.FindAny<MapView>() != null, 5);
+    Home();
+    Until(() => World.FindAny<vettle.UIGetTips>() == null, 5);         // what was won comes first
+    Step(.1);
     if (World.FindAny<EnterViewPanelForUseItem>() == null && World.FindAny<ToEvaluate>() == null) Tap(CellOf(level).Node);
     Step(.5);
     if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");

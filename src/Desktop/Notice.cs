@@ -35,7 +35,7 @@ public static partial class Notice
         var label = words.Add<Label>();
         (label.Text, label.Size, label.Weight, label.Style, label.Fit) = (text, 30, FontWeight.Bold, LetterStyle.Ink, Fit.Break);
         var close = Piece(panel, new(126, 352, 126, 48), KitPiece.Button, Kit.Blue);
-        (label = close.Add<Label>()).Text = "CLOSE";
+        (label = close.Add<Label>()).Text = Words.Of("CLOSE");
         label.Size = 36;
         close.Add<Button>().Clicked = App.Quit;
     }

@@ -22,6 +22,6 @@ catch (Exception e) when (e is IOException or InvalidDataException)
 }
 catch (Exception e)
 {
-    Notice.Tell($"Plinkfield has to stop. {e}");
+    Notice.Tell(Words.Of("Plinkfield has to stop: {0}", e));
     return 1;
 }

@@ -16,7 +16,7 @@ public sealed partial class Window
     public unsafe Window(int height = 0)
     {
         if (OperatingSystem.IsLinux() && Array.Find(["libX11.so.6", "libGL.so.1"], static l => !NativeLibrary.TryLoad(l, out _)) is { } missing)
-            Refuse($"the library {missing} is missing on this system.");
+            Refuse(Words.Of("Plinkfield can't open its window: the library {0} is missing on this system.", missing));
         Raylib.SetTraceLogCallback(&HearOpening);
         var flags = ConfigFlags.HiddenWindow | ConfigFlags.ResizableWindow | ConfigFlags.VSyncHint | ConfigFlags.AlwaysRunWindow;
         if (OperatingSystem.IsMacOS()) flags |= ConfigFlags.HighDpiWindow;     // elsewhere the pixels are real ones without it
@@ -85,12 +85,12 @@ public sealed partial class Window
     static unsafe void HearOpening(int level, sbyte* text, sbyte* values)
     {
         if (!new string(text).StartsWith("GLFW: Error")) return;
-        Refuse("it needs a screen, and a graphics driver with OpenGL 3.3 or newer.");
+        Refuse(Words.Of("Plinkfield can't open its window: it needs a screen, and a graphics driver with OpenGL 3.3 or newer."));
     }
 
     static void Refuse(string why)
     {
-        Notice.Tell("Plinkfield can't open its window: " + why);
+        Notice.Tell(why);
         Environment.Exit(1);
     }
 }

@@ -20,6 +20,9 @@ public sealed partial class Window : IDisposable
     long shownAt;
     bool hasHand, isHidden;                     // the cursor
 
+    /// <summary>A driven game hears the player, too.</summary>
+    public bool IsLive { get; init; }
+
     /// <summary>The place of the game's picture in the window, in real pixels from the lower left.</summary>
     internal static Area Place() => Area.Of(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
@@ -134,7 +137,9 @@ public sealed partial class Window : IDisposable
             if (isHidden) Raylib.HideCursor();
             else Raylib.ShowCursor();
         }
-        if (World.IsDriven) Poll();       // nobody listens, but the system wants to see a living window
+        if (!World.IsDriven) return;
+        if (IsLive) ListenToHand();
+        else Poll();                      // nobody listens, but the system wants to see a living window
     }
 
     internal unsafe void Paint(float k, bool inTime)

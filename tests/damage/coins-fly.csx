@@ -19,7 +19,7 @@ Tap("splash/enter");
 Win(Begin(), 1);
 Step(1);
 Tap("tally/on");
-Until(() => Scenes.Current.Name == "Game", 5);
+Home();
 switch (Environment.GetEnvironmentVariable("HAND"))
 {
     case "1":

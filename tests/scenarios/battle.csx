@@ -1,4 +1,5 @@
 // A new player presses PLAY, shoots his way through the first level, and comes back to the menu with a medal and coins.
+#load "../map.csx"
 using QVCore;
 using vettle;
 
@@ -35,8 +36,8 @@ Step(2.5);
 Shot("battle-won");
 Expect(UIManager.TempCoins > 0, "the medal pays");
 Tap("on");
-Until(() => Scenes.Current.Name == "Game", 5);
-Step(1);
+Home();
+Step(2);
 Shot("battle-over");
 Expect(Core.Player.maxlevel == 1 && Core.Player.getMedal(1) >= QV.Data.ShootPhase.Copper, "the level is won");
 Expect(Player.instance.dollars > 0 && UIManager.TempCoins == 0, "the coins are the player's");

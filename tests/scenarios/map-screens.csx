@@ -1,12 +1,13 @@
 // Tabs and buttons around the map: what is locked says so, a screen takes the place of the menu and gives it back, and what was won is
 // shown once.
+#load "../map.csx"
 using QV.Data;
 using QVCore;
 using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-Enter(won: 0);
+Come(won: 0);
 Expect(Tabs() is { IsOpenMate: false, IsOpenWeaponShop: false }, "no other tab has a screen yet");
 Tap("BtnMate");
 Step(.2);
@@ -23,7 +24,7 @@ Resources.AddFolder(Path.GetDirectoryName(screens)!);
 UIManager.AddGetItem(4, 801, (int)GetItemType.AddMateEquipment);
 UIManager.AddGetItem(2, 901, (int)GetItemType.AddLevelItem);
 UIManager.AddGetItem(7, 801, (int)GetItemType.AddMateEquipment);
-Enter(won: 20);
+Come(won: 20);
 Expect(Find("UIGetTips(Clone)")!.Children.Count(c => c.Name == "cell(Clone)") == 2 && UIManager.UIGetItems.Count == 0, "of the same thing the first is shown");
 Until(() => Find("UIGetTips(Clone)") == null, 4);
 Step(.3);
@@ -38,20 +39,20 @@ Expect(World.FindAny<GameView>() != null && World.FindAny<Screen>() == null, "th
 
 // A tab that is locked by now opens the range; a tap on the gear, a tab or a cell drops the card that was about to come.
 UIManager.preBtnType = UIBtnType.BtnWeapon;
-Enter(won: 20);
+Come(won: 20);
 Expect(World.FindAny<GameView>() != null && UIManager.preBtnType == UIBtnType.Max, "a locked tab opens the range");
 foreach (string dropped in new[] { "btnSetting", "BtnWeapon", "" })
 {
     Core.Player.create(1, 100, 100, 100, 20, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
     Core.Player.sParam = new() { phase = ShootPhase.Gold, winLose = WinOrLose.Win };
-    Enter(won: 20);
-    Step(.5);
+    Come(won: 20);
+    Home();
     if (dropped != "") Tap(dropped);
     Step(2.5);
     Expect(World.FindAny<EnterViewPanelForUseItem>() != null == (dropped == ""), dropped == "" ? "the next card comes by itself" : $"a tap on {dropped} drops it");
 }
 
-void Enter(int won)
+void Come(int won)
 {
     Core.Player.maxlevel = won;
     Scenes.Load("Game");

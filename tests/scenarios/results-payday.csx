@@ -37,6 +37,7 @@ int Earn(string button)
     Tap(button);
     if (button == "front/on") World.FindAny<CountdownSettlement>()!.clickToReceive.Fire();
     Until(() => Scenes.Current.Name == "Game", 15);
+    Home();
     Step(2);
     return earned;
 }

@@ -12,6 +12,7 @@ TargetDataDefine Slider(int id)
     return duck;
 }
 
+Step(6);                    // a hand shows how it goes
 double best = 99;
 for (int shot = 0; shot < 4; shot++)
 {

@@ -1,19 +1,19 @@
 namespace Drive;
 
 /// <summary>What the command line says.</summary>
-sealed record Options(string[] Files, bool Window, bool Live, string Out, string? Data, int Seed)
+sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, string Out, string? Data, int Seed)
 {
-    public const string Usage = "drive FILE.csx ... [--window] [--live] [--out DIR] [--data DIR] [--seed N]";
+    public const string Usage = "drive FILE.csx ... [NUMBER ...] [--window] [--live] [--out DIR] [--data DIR] [--seed N]";
 
     /// <summary>The same, as words again.</summary>
     public string[] Words =>
-        [.. Files, "--out", Out, "--seed", $"{Seed}", .. Data == null ? [] : (string[])["--data", Data], .. Live ? ["--live"] : Window ? (string[])["--window"] : []];
+        [.. Files, .. Numbers.Select(n => $"{n}"), "--out", Out, "--seed", $"{Seed}", .. Data == null ? [] : (string[])["--data", Data], .. Live ? ["--live"] : Window ? (string[])["--window"] : []];
 
     /// <summary>None when the words make no sense.</summary>
     public static Options? Read(string[] words)
     {
-        var files = new List<string>();
-        var options = new Options([], false, false, "shots", null, 1);
+        var (files, numbers) = (new List<string>(), new List<int>());
+        var options = new Options([], [], false, false, "shots", null, 1);
         for (int i = 0; i < words.Length; i++)
             switch (words[i])
             {
@@ -22,12 +22,18 @@ sealed record Options(string[] Files, bool Window, bool Live, string Out, string
                 case "--out" when ++i < words.Length: options = options with { Out = words[i] }; break;
                 case "--data" when ++i < words.Length: options = options with { Data = words[i] }; break;
                 case "--seed" when ++i < words.Length && int.TryParse(words[i], out int seed): options = options with { Seed = seed }; break;
-                case var file when file.EndsWith(".csx") && File.Exists(file): files.Add(Path.GetFullPath(file)); break;
+                case var word when int.TryParse(word, out int number): numbers.Add(number); break;
+                case var file when (file.EndsWith(".csx") || file.EndsWith(".xml")) && File.Exists(file): files.Add(Path.GetFullPath(file)); break;
                 case var wrong:
-                    Console.Error.WriteLine(wrong.EndsWith(".csx") ? $"There is no file {wrong}." : $"What is {wrong}? {Usage}");
+                    Console.Error.WriteLine(wrong.EndsWith(".csx") || wrong.EndsWith(".xml") ? $"There is no file {wrong}." : $"What is {wrong}? {Usage}");
                     return null;
             }
-        if (files.Count > 0) return options with { Files = [.. files], Out = Path.GetFullPath(options.Out) };
+        if (files.Exists(f => f.EndsWith(".xml")) && (!options.Live || files.Count > 1))
+        {
+            Console.Error.WriteLine("A layout is shown alone, and live: drive LAYOUT.xml --live");
+            return null;
+        }
+        if (files.Count > 0) return options with { Files = [.. files], Numbers = [.. numbers], Out = Path.GetFullPath(options.Out) };
         Console.Error.WriteLine(Usage);
         return null;
     }

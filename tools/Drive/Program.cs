@@ -17,7 +17,7 @@ finally { Directory.Delete(folder, true); }
 
 bool Play(string file)
 {
-    if (Compiler.Build(file) is not { } compiled) return false;
+    if ((file.EndsWith(".xml") ? file : Compiler.Build(file)) is not { } compiled) return false;
     string row = Path.Combine(folder, "notes");
     using var run = Process.Start(Environment.ProcessPath!, ["--run", compiled, row, .. (options with { Files = [file], Data = options.Data ?? folder }).Words])!;
     run.WaitForExit();

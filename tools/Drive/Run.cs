@@ -35,10 +35,12 @@ static class Run
             Storage.Open(how.Data!);
             Content.Open();
             Fields.Know(typeof(SplashView).Assembly);
-            if (how.Window) window = new Window();
+            if (how.Window) window = new Window { IsLive = how.Live };
             using var speakers = how.Live ? new Speakers() : null;
             clock.Start();
-            Call(library, new Script(notes));
+            var script = new Script(notes, how.Numbers);
+            if (file.EndsWith(".xml")) Preview.Open(file, script);
+            else Call(library, script);
             App.End();
             window?.Dispose();
             if (Fault != null) throw new Failure(Fault);

@@ -13,7 +13,10 @@ public sealed partial class Script
 {
     readonly Notes notes;
 
-    internal Script(Notes notes) => this.notes = notes;
+    internal Script(Notes notes, int[] numbers) => (this.notes, Numbers) = (notes, numbers);
+
+    /// <summary>The numbers that stand behind the scripts on the command line.</summary>
+    public IReadOnlyList<int> Numbers { get; }
 
     // ---------------------------------------------------------------- time
 

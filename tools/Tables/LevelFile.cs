@@ -66,7 +66,7 @@ sealed class LevelFile
         foreach (string raw in File.ReadLines(file))
         {
             line++;
-            string text = raw.Split('#')[0].Trim();
+            string text = $" {raw}".Split(" #")[0].Trim();      // a # inside a word is part of it
             if (text == "") continue;
             if (text == "[round]") rounds.Add("");
             else if (rounds.Count == 0) ReadRule(text.Split(' ', 2, StringSplitOptions.TrimEntries));

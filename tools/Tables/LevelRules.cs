@@ -88,7 +88,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
     /// <summary>Gold is within reach of ordinary hits, and who clears the field has at least copper, however poor the hits.</summary>
     void Points(LevelDefine level, ChallengeDataDefine rules, TargetDataDefine[] all)
     {
-        var gifts = tables.Weapon.Where(w => sources.IsGift(w) && w.weaponType == level.fittedWeapon && w.unlockLevel < level.ID);
+        var gifts = tables.Weapon.Where(w => tables.IsGift(w) && w.weaponType == level.fittedWeapon && w.unlockLevel < level.ID);
         int power = gifts.Max(w => tables.WeaponProperty.Find(p => p.ID == w.id)!.baseValue);
         int[] Hits(int zone) => [.. all.SelectMany(t => Enumerable.Repeat(sources.KindOf(t).pays[zone], t.Life)).OrderDescending()];
 
@@ -115,6 +115,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 
     void Items(LevelDefine level)
     {
+        foreach (string prize in level.DropItemRandom) Must(level, prize.Split('#').Length == 2, $"{prize} in a box doesn't say how many");
         foreach (int item in level.requireItems.Concat(level.DropItemRandom.Select(d => int.Parse(d.Split('#')[0]))))
             Must(level, tables.LevelItem.Exists(i => i.ID == item), $"there is no item {item}");
         Must(level, level.requireItems.Count is 0 or 2 or 3 or 4, "two to four items fit into their row");

@@ -43,7 +43,7 @@ sealed class Rules(Sources sources)
 
     void Weapons()
     {
-        foreach (var (id, type) in new[] { (1, Global.WeaponType.Riflt), (23, Global.WeaponType.Shotgun) })
+        foreach (var (id, type) in new[] { (Arsenal.FirstRifle, Global.WeaponType.Riflt), (Arsenal.FirstShotgun, Global.WeaponType.Shotgun) })
             Must(tables.Weapon, tables.Weapon.Exists(w => w.id == id && w.weaponType == (int)type && w.isCommon == 1),
                 $"every player owns weapon {id}, a {type}");
         foreach (var weapon in tables.Weapon)
@@ -61,7 +61,11 @@ sealed class Rules(Sources sources)
             Text(property, property.propertyName);
             Must(property, property.maxLevel <= 6, "there are six kinds of parts, so there are at most six steps");
         }
-        foreach (var gifts in tables.Weapon.Where(sources.IsGift).GroupBy(w => w.weaponType)) Promises(gifts.OrderBy(w => w.unlockLevel));
+        foreach (var gifts in tables.Weapon.Where(tables.IsGift).GroupBy(w => w.weaponType)) Promises(gifts.OrderBy(w => w.unlockLevel));
+        foreach (var gift in tables.Weapon.Where(w => tables.IsGift(w) && w.unlockLevel > 0))
+            Must(gift, gift.unlockLevel % 10 == 0 && gift.unlockLevel <= 470
+                && tables.Weapon.Count(w => tables.IsGift(w) && w.unlockLevel == gift.unlockLevel) == 1,
+                "weapons come with every tenth level, one at a time");
     }
 
     /// <summary>The last step of a weapon beats everything that came before it, or nobody would want it.</summary>

@@ -74,9 +74,6 @@ public sealed class Sources
     /// <summary>The kind of a target; signs and the like have none.</summary>
     public TargetKind KindOf(TargetDataDefine target) => Kinds.Values.FirstOrDefault(k => k.model == target.ResourceName) ?? new();
 
-    /// <summary>Comes by itself when its level is won, while others must be collected.</summary>
-    public bool IsGift(WeaponDefine weapon) => weapon.isCommon == 1 && !Tables.TreasureBox.Exists(b => b.gunID == weapon.id);
-
     /// <summary>Notes something that is wrong with a row.</summary>
     public void Complain(object row, string text) => complaints.Add($"{places.GetValueOrDefault(row, "content")}: error: {text}");
 

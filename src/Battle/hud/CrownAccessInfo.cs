@@ -42,6 +42,12 @@ public sealed class CrownAccessInfo : Component
         return level.fittedWeapon;
     }
 
+    /// <summary>The friend was hit, and has one heart left.</summary>
+    public void Warn()
+    {
+        if (Node.IsShown && go_heart.Shown && !isDie) ani.Play("HeartWarnsAni");
+    }
+
     /// <summary>The heart breaks once.</summary>
     public void OnShootFinished(Global.WeaponType type, bool isBelleDie)
     {

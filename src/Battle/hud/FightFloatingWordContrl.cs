@@ -10,13 +10,14 @@ using vettle;
 public sealed class FightFloatingWordContrl : Component
 {
     const float Stays = .5f, Rises = 60, RisesFor = .4f;
-    const float FromAim = 130;                  // no word comes nearer to the crosshair
-    const float First = 55, Apart = 27;         // degrees around it, where the first one stands that would, and from one to the next
-    const int Above = -3;                       // the place before all of them, beside the points of the whole shot
+    const float Line = 8;                       // between a word and the one that it would cover
+
+    static readonly Vector2 aside = new(96, 74), edge = new(20, 130);      // from what was hit; what no word covers at the edges
 
     public Node combo = null!, energon = null!, coin = null!, points = null!, key = null!;
 
     readonly Dictionary<Node, List<Node>> made = [];
+    readonly List<(Node Word, Vector2 Size, float Until)> standing = [];
 
     // ---------------------------------------------------------------- what there is
 
@@ -25,7 +26,7 @@ public sealed class FightFloatingWordContrl : Component
     {
         var word = Take(coin);
         word.Get<Label>()!.Text = $"{currency.value}";
-        Hold(word, Busy(coin), target.transCenter.Position, () => word.FlyTo(counter, arrived));
+        Hold(word, target.transCenter.Position, () => word.FlyTo(counter, arrived));
     }
 
     /// <summary>Points of one target among several.</summary>
@@ -33,7 +34,7 @@ public sealed class FightFloatingWordContrl : Component
     {
         var word = Take(points);
         word.Get<Label>()!.Text = $"+{score}";
-        Hold(word, Busy(points), hitPos, () => word.FlyTo(counter));
+        Hold(word, hitPos, () => word.FlyTo(counter));
     }
 
     /// <summary>The word for a shot that has hit several.</summary>
@@ -42,7 +43,7 @@ public sealed class FightFloatingWordContrl : Component
         var word = Take(combo);
         var group = word.Get<Group>()!;
         group.Alpha = 1;
-        Hold(word, Above, hitPos + Vector3.UnitY, () =>
+        Hold(word, hitPos + Vector3.UnitY, () =>
         {
             group.FadeTo(0, RisesFor);
             word.RiseTo(word.Position.Y + Rises, RisesFor).With(Easing.InQuad).Then(() => word.Shown = false);
@@ -56,14 +57,14 @@ public sealed class FightFloatingWordContrl : Component
         var crown = view.scoreView.crownAccessInfo;
         if (!view.hasCrown || player.combo > crown.crownPower || crown.energyCount >= player.combo) return;
         var cell = Take(energon);
-        Hold(cell, Above, hitPos + Vector3.UnitY, () => cell.FlyTo(crown.Next, crown.OnGetEnergon));
+        Hold(cell, hitPos + Vector3.UnitY, () => cell.FlyTo(crown.Next, crown.OnGetEnergon));
     }
 
     /// <summary>The level's key.</summary>
     public void FloatingKey(Vector3 hitPos, Node slot, Action arrived)
     {
         var word = Take(key);
-        Hold(word, Above, hitPos, () =>
+        Hold(word, hitPos, () =>
         {
             Core.Sound.Play("UI_STAGE_INFO");
             word.FlyTo(slot, arrived);
@@ -80,27 +81,45 @@ public sealed class FightFloatingWordContrl : Component
         return all[^1];
     }
 
-    /// <summary>Words of a kind that can be seen, except the one that was just taken.</summary>
-    int Busy(Node template) => made[template].Count(static n => n.Shown);
-
-    /// <summary>Pops up, and stays over a point of the field for a moment, however the camera moves.</summary>
-    void Hold(Node word, int turn, Vector3 at, Action then)
+    /// <summary>Pops up, and stays over a point of the field for a moment.</summary>
+    void Hold(Node word, Vector3 at, Action then)
     {
         word.Pop();
-        Place(word, turn, at);
-        Tween.Number(0, 1, Stays, _ => Place(word, turn, at), word).Then(then);
+        Follow(word, at, word.Get<Label>()?.Needs ?? word.Rect!.Size, Stays).Then(then);
     }
 
-    /// <summary>Words that would cover the aim stand around it, one beside the other.</summary>
-    void Place(Node word, int turn, Vector3 at)
+    /// <summary>Stays beside a point of the field, however the camera moves. What would cover another word stands a line higher.</summary>
+    public Tween Follow(Node word, Vector3 at, Vector2 size, float seconds)
     {
-        if (Camera.Main is not { } eye || eye.ToScreen(at) is not { Z: > 0 } there) return;
-        var place = there.AsVector2();
-        var aim = World.FindAny<Shooter>()?.m_transScopePos is { } cross ? eye.ToScreen(cross.Position).AsVector2() : new(-FromAim);
-        var (up, right) = MathF.SinCos((First - Apart * turn) * Angles.Degree);
-        if (Vector2.Distance(place, aim) < FromAim) place = aim + new Vector2(right, up) * FromAim;
-        var edge = new Vector2(80, 130);
-        place = Vector2.Clamp(place, edge, new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) - edge);
-        word.Position = new(place, 0);
+        standing.RemoveAll(s => s.Word == word || !s.Word.Exists() || Time.Now > s.Until);
+        float lift = 0;
+        if (PlaceOf(at, size) is { } place)
+        {
+            for (int i = 0; i < standing.Count; i++)
+            {
+                var (other, room, _) = standing[i];
+                var apart = Vector2.Abs(other.Position.AsVector2() - place - new Vector2(0, lift)) - (room + size) / 2 - new Vector2(Line, 0);
+                if (apart.X >= 0 || apart.Y >= 0) continue;
+                lift = other.Position.Y + (room.Y + size.Y) / 2 + Line - place.Y;
+                i = -1;                         // it may cover another one there
+            }
+            Put(word, at, size, lift);
+        }
+        standing.Add((word, size, Time.Now + seconds));
+        return Tween.Number(0, 1, seconds, _ => Put(word, at, size, lift), word);
+    }
+
+    static void Put(Node word, Vector3 at, Vector2 size, float lift)
+    {
+        if (PlaceOf(at, size) is { } place) word.Position = new(place.X, place.Y + lift, 0);
+    }
+
+    /// <summary>To the right of a point and above it, or to the left where the screen ends.</summary>
+    static Vector2? PlaceOf(Vector3 at, Vector2 size)
+    {
+        if (Camera.Seeing?.ToScreen(at) is not { Z: > 0 } there) return null;
+        var (low, high) = (edge + size / 2, new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) - edge - size / 2);
+        float right = there.X + aside.X;
+        return new(Math.Clamp(right > high.X ? there.X - aside.X : right, low.X, MathF.Max(low.X, high.X)), Math.Clamp(there.Y + aside.Y, low.Y, high.Y));
     }
 }

@@ -1,11 +1,12 @@
 using Engine;
+using vettle;
 
-/// <summary>The shots that are left: those in the clip as pictures, and all as a number.</summary>
+/// <summary>The shots that are left: those in the clip as pictures, and how many more there are as a number.</summary>
 public sealed class MagazineClipController : Component
 {
     const float Widest = 19;                    // from one shell to the next
     const float EachLater = .07f;               // so much later than the one before it comes each shell of a new clip
-    const int WillowBow = 30, GoldenArrow = 39;
+    const float Moves = .2f;
 
     static readonly Color Spent = Color.Parse("#56689c80");
 
@@ -15,7 +16,11 @@ public sealed class MagazineClipController : Component
     PlayerInfo player = null!;
     bool isShotgun;                             // the level is for one
     int room;                                   // shells that a clip takes
+    float besideCount;                          // the place of the shells; they have the panel to themselves when there is nothing to count
 
+    protected override void Created() => besideCount = shells.Rect!.At.X;
+
+    /// <summary>Begins with a weapon, at the start of a battle or in the midst of it.</summary>
     public void OnInit(PlayerInfo curPlayer)
     {
         (player, isShotgun) = (curPlayer, curPlayer.weaponType == Global.WeaponType.Shotgun);
@@ -34,11 +39,7 @@ public sealed class MagazineClipController : Component
 
     void SetBulletIcon()
     {
-        var picture = Resources.Load<Sprite>(player.weapon?.id switch
-        {
-            WillowBow or GoldenArrow => "dart",
-            _ => isShotgun ? "shell" : "bullet",
-        });
+        var picture = Resources.Load<Sprite>(Arsenal.IsBow(player.weapon?.id ?? 0) ? "dart" : isShotgun ? "shell" : "bullet");
         foreach (var shell in shells.Children) shell.Get<Image>()!.Sprite = picture;
     }
 
@@ -69,8 +70,9 @@ public sealed class MagazineClipController : Component
         const string Endless = "∞";
         int clip = Math.Max(player.bulletsInClip, 0);
         bool isLent = player.tempWeaponType != Constants.TemporaryWeaponType.None;
-        string reserve = player.IsTimed ? Endless : $"{Math.Max(player.ShotsLeft - (isShotgun ? clip : 0), 0)}";
-        (count.Text, count.Colour) = (isLent ? $"{player.useItemCurShootCount}" : isShotgun ? $"{clip}/{reserve}" : reserve, isLent ? Kit.Gold : Color.White);
+        string more = player.IsTimed ? Endless : player.ShotsLeft > clip ? $"+{player.ShotsLeft - clip}" : "";
+        (count.Text, count.Colour) = (isLent ? $"{player.useItemCurShootCount}" : more, isLent ? Kit.Gold : Color.White);
+        shells.Rect!.SlideX(count.Text != "" ? besideCount : besideCount + count.Rect.Width / 2, Moves);
         for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !isLent ? Color.White : Spent;
     }
 }

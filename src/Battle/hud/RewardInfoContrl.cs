@@ -1,14 +1,87 @@
 using Engine;
 using vettle;
 
-/// <summary>Hands over what the machine before the level has brought, and says how much more coins count.</summary>
+/// <summary>
+/// What helps in a battle besides items: what the machine before the level has brought, more coins, and once a level a bonus for a little show.
+/// </summary>
 public sealed class RewardInfoContrl : Component
 {
+    public const int Seconds = 15, Shots = 2, Wider = 3;        // what a bonus brings
+    const float flag = .5f;                     // seconds between two looks whether there is one
+
+    public int rewardLevel = 27;                // the first one with a bonus
     public ShootView view = null!;
+    public SpotButton btnAD = null!;
 
     EnterLevelSelectItemCellCtrl? goldCell;
     int totalGoldRate = 1;
     int mUseItemAttackRange = 1;
+    bool isLoadedReward = true, mReceiveADAttackRange;
+    float t;
+    BonusPanel? bonus;
+
+    PlayerInfo CurPlayer => view.mMediator.CurPlayer;
+
+    /// <summary>A bonus is on its way, and the battle is about to stand still.</summary>
+    public bool IsBusy => btnAD.IsWaiting || bonus.Exists();
+
+    // ---------------------------------------------------------------- a bonus
+
+    /// <summary>What the level needs most: time, a wider pattern where targets come in waves, or shots.</summary>
+    public Enum_RewardItemType Type => CurPlayer.IsTimed ? Enum_RewardItemType.Time : view.weaponType switch
+    {
+        Global.WeaponType.Shotgun => view.mMediator.MaxRound > 0 ? Enum_RewardItemType.AttackRange : Enum_RewardItemType.Bullet,
+        Global.WeaponType.Riflt => Enum_RewardItemType.Bullet,
+        _ => Enum_RewardItemType.None,
+    };
+
+    protected override void Created() => btnAD.Earned += OnEarned;
+
+    /// <summary>Offers it once, as soon as there is a little show.</summary>
+    protected override void Update()
+    {
+        if (Shooter.Trigger.Has(QV.Util.Hold.Over)) OnSettle();
+        if (!isLoadedReward || (t += Time.Delta) < flag) return;
+        t = 0;
+        if (CurPlayer.choosenFieldID < rewardLevel || !AdManager.instance.HasLoadedRewardedAd) return;
+        if (Shooter.Trigger.Has(QV.Util.Hold.Loading) || CurPlayer.IsTimed && !view.timerEnable || Type == Enum_RewardItemType.None) return;
+        isLoadedReward = false;
+        btnAD.Get<Label>()!.Icon = Resources.Load<Sprite>(Type switch
+        {
+            Enum_RewardItemType.Time => "alarm",
+            Enum_RewardItemType.Bullet => "shells",
+            _ => "spread",
+        });
+        btnAD.Node.Shown = true;
+    }
+
+    /// <summary>The level is decided.</summary>
+    void OnSettle()
+    {
+        isLoadedReward = false;
+        btnAD.Node.Shown = false;
+    }
+
+    void OnEarned()
+    {
+        GMSExt.LogInterstitialAd(InterstitialAdType.IN_BATTLE);
+        btnAD.Node.Shown = false;
+        bonus = Resources.Load<Node>("UnPack/Bonus")?.Instantiate().Get<BonusPanel>();
+        bonus?.Open(view, Type, OnReceive);
+    }
+
+    void OnReceive()
+    {
+        if (Type == Enum_RewardItemType.Time) view.OnRewardTime(Seconds);
+        else if (Type == Enum_RewardItemType.Bullet) view.OnRewardBulltes(Shots);
+        else
+        {
+            mReceiveADAttackRange = true;
+            Widen();
+        }
+    }
+
+    // ---------------------------------------------------------------- the machine's prize
 
     /// <summary>A drawn weapon lies in the player's hands from now on. Coins count by themselves.</summary>
     public void OnObtainsTheReward()
@@ -38,6 +111,8 @@ public sealed class RewardInfoContrl : Component
     public void UseItemAddAttackRange(int range)
     {
         mUseItemAttackRange = range;
-        Player.instance.SetShotgunRangeRatio(mUseItemAttackRange);
+        Widen();
     }
+
+    void Widen() => Player.instance.SetShotgunRangeRatio(mUseItemAttackRange * (mReceiveADAttackRange ? Wider : 1));
 }

@@ -3,7 +3,7 @@ using Engine;
 /// <summary>Shows over the head of somebody with several lives how many hits are left before the last one.</summary>
 public sealed class RoleHaemalStrandCtrl : Component
 {
-    const float Above = 3.4f;                   // the joint is the neck
+    const float Above = 3.1f;                   // the joint is the neck
 
     public Node? bonePoint;                     // over which it floats; none: the head
 
@@ -20,51 +20,42 @@ public sealed class RoleHaemalStrandCtrl : Component
 
     protected override void LateUpdate()
     {
-        if (haemalStrandInfo is not { Node: { IsShown: true } bar } || bonePoint == null || Camera.Main is not { } eye) return;
+        if (haemalStrandInfo is not { Node: { IsShown: true } bar } || bonePoint == null || Camera.Seeing is not { } eye) return;
         var at = bonePoint.Position;
         (bar.Position, bar.Rotation) = (at with { Y = at.Y + Above }, eye.Node.Rotation);
     }
 }
 
-/// <summary>A row of cells, one for each hit that somebody bears. It comes into view with a hit, and breaks with the last cell.</summary>
+/// <summary>A heart for each hit that somebody bears. They come into view with a hit: one breaks, and the last one beats.</summary>
 public sealed class HaemalStrandInfo : Component
 {
-    const float Waits = .5f, Drains = .2f;
+    const float Waits = .2f, Beats = .35f, Stays = 1.5f;
+    const int AllBeats = 3;
 
-    public Rect mContentBG = null!;             // grows with the cells
-    public Node row = null!, cell = null!;      // cell is a template
-    public Node? goFX;                          // flies off when nothing is left
-    public float spacing = 47;
+    public Node row = null!, cell = null!;      // cell is a template: a whole heart and a broken one
 
-    readonly List<Slider> cells = [];
+    readonly List<Node> cells = [];
 
     public void OnInit(int life)
     {
-        for (int i = 1; i < life; i++) cells.Add(cell.Instantiate(row).Get<Slider>()!);
-        mContentBG.Width += spacing * cells.Count;
+        for (int i = 0; i < life; i++) cells.Add(cell.Instantiate(row));
         Node.Shown = false;
     }
 
-    /// <summary>Empties a cell.</summary>
+    /// <summary>Breaks a heart.</summary>
     /// <param name="mCurrHp">Lives that are left.</param>
     public void OnBeingHit(int mCurrHp)
     {
-        if (mCurrHp <= 0 || mCurrHp > cells.Count) return;
+        if (mCurrHp <= 0 || mCurrHp >= cells.Count) return;
         Node.Shown = true;
-        var hit = cells[mCurrHp - 1];
-        Tween.After(Waits, () => Tween.To(hit, static c => c.Value, static (c, v) => c.Value = v, 0, Drains).Then(() =>
+        Tween.After(Waits, () =>
         {
-            if (mCurrHp == 1) Break();
-        }), Node);
-    }
-
-    void Break()
-    {
-        if (goFX?.Instantiate() is { } effect)
-        {
-            effect.Position = Node.Position;
-            effect.Destroy(effect.EffectLength());
-        }
-        Tween.After(Waits, () => Node.Shown = false, Node);
+            var (whole, broken) = (cells[mCurrHp].Children[0], cells[mCurrHp].Children[1]);
+            (whole.Shown, broken.Shown) = (false, true);
+            broken.Bump(1.5f);
+        }, Node);
+        if (mCurrHp > 1) return;
+        for (int i = 1; i <= AllBeats; i++) Tween.After(Waits + i * Beats, () => cells[0].Bump(1.4f), Node);
+        Tween.After(Stays, () => Node.Shown = false, Node);
     }
 }

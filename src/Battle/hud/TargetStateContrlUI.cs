@@ -21,6 +21,7 @@ public sealed class TargetStateContrlUI : Component
 
     public void SetTargetCount(TargetManager targets, int round)
     {
+        OnGameOver();
         wave.Text = Words.Of("WAVE {0}", round + 1);
         currRoundTargetCount = targets.foundRealTarget(round).Count;
         Count(currRoundTargetCount);
@@ -43,7 +44,6 @@ public sealed class TargetStateContrlUI : Component
     public void OnWaveInit(TargetManager targets, int round)
     {
         SetTargetCount(targets, round);
-        OnGameOver();
         var (marker, sign) = (Resources.Load<Node>("Unpack/EnterArrow"), Resources.Load<Node>("Unpack/targetSign"));
         if (marker == null || sign == null) return;
         foreach (var target in targets.foundRealTarget(round))

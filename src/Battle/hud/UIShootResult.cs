@@ -1,48 +1,72 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>What a shot has brought, in large letters for a moment. Then the points fly to the others.</summary>
+/// <summary>What a shot has brought, in large letters beside what it has hit. Then the points fly to the others.</summary>
 public sealed class UIShootResult : Component
 {
-    const float Read = .85f, ReadPraise = 1.25f, Goes = .3f;
+    const float Read = .45f, ReadPraise = .8f, Goes = .3f;
+    const int Rim = 5, Middle = 15;             // points for the worst hit and for the best
 
-    static readonly Color Won = new(1, .88f, .4f), Missed = new(.86f, .92f, 1);
+    static readonly Color Won = new(1, .88f, .4f), Poor = new(.96f, .92f, .8f), Best = new(1, .72f, .16f), Missed = new(.86f, .92f, 1);
 
     public ClipPlayer animCtrl = null!;
     public Label points = null!, comboCount = null!, achievement = null!;
     public Node total = null!;                  // where points fly to
+    public FightFloatingWordContrl? words;      // find a place in the field
 
     Vector2? home;                              // of the points
+    Tween? waits;                               // until they have been read
+    Action leave = null!;
+
+    /// <summary>What the shot has met; none: the result stands where its layout puts it.</summary>
+    public Vector3? Place { get; set; }
 
     /// <summary>Shows points, and praise for more than one target. Tells for how long.</summary>
     public float ShowRingNum(int num, int countOfHit, bool isMakeAchievement, Global.WeaponType type)
     {
         if (num < 0) return 0;
-        (points.Text, points.Colour) = ($"+{num}", Won);
+        bool isBest = !isMakeAchievement && num >= Middle, isPoor = !isMakeAchievement && num <= Rim;
+        (points.Text, points.Colour) = ($"+{num}", isBest ? Best : isPoor ? Poor : Won);
         achievement.Text = !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
         comboCount.Text = isMakeAchievement && type != Global.WeaponType.Shotgun ? $"x {countOfHit}" : "";
-        float length = Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show");
-        Tween.After(isMakeAchievement ? ReadPraise : Read, () => points.Node.FlyTo(total), points.Node);
-        return length;
+        return Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show", isBest ? 1.5f : isPoor ? .9f : 1.15f,
+            isMakeAchievement ? ReadPraise : Read, () => points.Node.FlyTo(total));
     }
 
     public float showMiss()
     {
         (points.Text, points.Colour, comboCount.Text, achievement.Text) = (Words.Of("MISS"), Missed, "", "");
-        float length = Play("ShootResult_Show");
-        Tween.After(Read, () => points.Get<Group>()!.FadeTo(0, Goes), points.Node);
-        return length;
+        return Play("ShootResult_Show", 1, Read, () => points.Get<Group>()!.FadeTo(0, Goes));
     }
 
-    /// <summary>Makes room for the next aim.</summary>
-    public void Clear() => points.Text = comboCount.Text = achievement.Text = "";
+    /// <summary>Makes room for the next aim: points that still stand there set out.</summary>
+    public void Clear()
+    {
+        comboCount.Text = achievement.Text = "";
+        if (waits == null) return;
+        waits.Cancel();
+        Leave();
+    }
 
-    float Play(string clip)
+    void Leave()
+    {
+        waits = null;
+        leave();
+    }
+
+    float Play(string clip, float size, float read, Action then)
     {
         Tween.CancelAll(points.Node);           // those of the last shot may still be on their way
+        Tween.CancelAll(Node);
         (points.Rect.At, points.Get<Group>()!.Alpha) = (home ??= points.Rect.At, 1);
-        points.Node.Pop();
+        points.Node.Pop(size);
+        if (Place is { } place) words?.Follow(Node, place, Needs, read);
+        leave = then;
+        waits = Tween.After(read, Leave, points.Node);
         animCtrl.Stop();
         return animCtrl.Play(clip);
     }
+
+    /// <summary>The room that the words take.</summary>
+    Vector2 Needs => achievement.Text == "" ? new(points.Needs.X, points.Needs.Y) : new(achievement.Needs.X, 2 * achievement.Needs.Y);
 }

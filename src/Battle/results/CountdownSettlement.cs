@@ -5,13 +5,13 @@ using QVCore;
 using vettle;
 
 /// <summary>
-/// Shows what a timed level has brought: coins rain on a heap while the sum counts up, and then the player takes it, or four times as much
-/// for a spot.
+/// Shows what a timed level or a parachute has brought: coins rain on a heap while the sum counts up, and then the player takes it, or four
+/// times as much for a spot.
 /// </summary>
 public sealed class CountdownSettlement : Component
 {
     const float Seen = 1.5f;
-    const int WithSpot = 4, Riches = 1200;
+    const int Riches = 1200;
 
     public Label dollarText = null!;
     public Camera Eye = null!;
@@ -24,16 +24,26 @@ public sealed class CountdownSettlement : Component
     Action? leave;
 
     /// <summary>Takes the result of a battle. The action is called once, when the player has taken the sum.</summary>
-    public void OnSettleCurrency(PlayerShootParam param, Action onGameOver)
+    public void OnSettleCurrency(PlayerShootParam param, Action onGameOver) =>
+        Begin(SettleCoin(param), param.goldItemRate, Payment.AddForSpot, onGameOver);
+
+    /// <summary>Shows coins that nobody had to shoot for, and gives them.</summary>
+    public void OnSettleBonus(int coins, Action taken)
     {
-        leave = onGameOver;
-        (dollars, factor) = (SettleCoin(param), param.goldItemRate);
+        Payment.Give(coins);
+        Begin(coins, 1, static (coins, times) => Payment.Give(coins * (times - 1)), taken);
+        PalyEnterAni();
+    }
+
+    void Begin(int coins, int times, Action<int, int> payMore, Action then)
+    {
+        (dollars, factor, leave) = (coins, times, then);
         clickToReceive.Clicked += () => Finish(0);
         doubleReward.Earned += () =>
         {
-            UIManager.TempCoins += dollars * (WithSpot - 1);
+            payMore(dollars, Payment.CoinsWithSpot);
             Player.instance.SetRewardAdViews(Player.instance.rewardAdViews + 1);
-            Finish(Multiply(WithSpot) + Seen);
+            Finish(Multiply(Payment.CoinsWithSpot) + Seen);
         };
     }
 

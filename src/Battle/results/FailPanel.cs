@@ -19,7 +19,8 @@ public sealed class FailPanel : Component
         int level = pProxy.param.choosenFieldID;
         mTextLv.Text = Words.Of("Level {0}", level);
         var result = pProxy.sParam;
-        missing.Text = result.CopperScore > 0 ? Words.Of("You scored {0}. Medals start at {1}.", result.score, result.CopperScore) : "";
+        missing.Text = view.mMediator.CurPlayer.IsTimed ? Words.Of("Every hit pays. Go for the nearest first.")
+            : Words.Of("You scored {0}. Medals start at {1}.", result.score, result.CopperScore);
         Core.Sound.Play("fanfare_fail");
         Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
         if (ContrastTest.IsOpenRanking) heartPoint.Shown = false;

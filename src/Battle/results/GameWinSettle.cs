@@ -9,6 +9,8 @@ public sealed class GameWinSettle : SettlePanel
     public Label currScore = null!, acquireDollars = null!;
     public Node star_1 = null!, star_2 = null!, star_3 = null!;     // copper, silver, gold: each comes in when it is shown
     public Node fx = null!;                     // for gold alone
+    public Label title = null!;
+    public Skin rays = null!;
 
     int medals;
 
@@ -23,6 +25,8 @@ public sealed class GameWinSettle : SettlePanel
             return;
         }
         medals = Math.Min((int)param.phase - 1, 3);
+        title.Text = Words.Of(medals switch { 1 => "NOT BAD!", 2 => "WELL DONE!", _ => "BRILLIANT!" });
+        rays.Colour = rays.Colour.WithAlpha((medals - 1) / 2f);
         currScore.Text = $"{param.score}";
         acquireDollars.Text = "0";
         Core.Sound.Play($"fanfare_{param.phase.ToString().ToLowerInvariant()}");

@@ -37,9 +37,9 @@ public abstract class SettlePanel : Component
         m_aDButton.Earned += () =>
         {
             m_sureButton.Usable = m_aDButton.Get<Button>()!.Usable = false;
-            UIManager.TempCoins += coins;
+            Payment.AddForSpot(coins, Payment.MedalWithSpot);
             GMSExt.IsSkipNextINTER_Ad = true;
-            Tween.After(Multiply(2) + Rests, End, Node);
+            Tween.After(Multiply(Payment.MedalWithSpot) + Rests, End, Node);
         };
         mButton.Node.Shown = !isNeedSelect;
         m_sureButton.Node.Shown = m_aDButton.Node.Shown = false;

@@ -7,7 +7,6 @@ using vettle;
 // Which camera shows a shot, and how all returns to its place.
 public sealed partial class Shooter
 {
-    const int TiltedWeapon = 39;                // starts with a crooked scope that rights itself
     const float UsualFov = 50, RightsIn = .5f;
 
     Quaternion startRotation = Quaternion.Identity;
@@ -19,7 +18,9 @@ public sealed partial class Shooter
     void lookAtTarget(ShootData data)
     {
         var player = mCurPlayer!;
-        bool take = player.tempWeaponType == Constants.TemporaryWeaponType.None && Decides(data) && CheckDropTarget(data);
+        bool take = player.tempWeaponType == Constants.TemporaryWeaponType.None && !HasShotgun && !InputHelper.IsPress && CheckDropTarget(data) &&
+            (data.getHited || targetMgr!.foundRealTarget(player.curRound).Count > 0);
+        camTrack.IsSlow = take && Decides(data);
         if (take)
         {
             (eyeCamera.On, gunCamera.On) = (false, false);
@@ -38,17 +39,20 @@ public sealed partial class Shooter
         arrow.arrowFx = arrowFxMgr;
         arrow.playArrowFlight();
         arrow.Shoot(data, targets, camTrack);
-        arrowFxMgr.playArrowFx(arrow.m_transHeader);
     }
 
-    /// <summary>
-    /// True for the shot that wins the level, and for the last one that the player has. Only these are ridden along with: nobody waits
-    /// to aim again then, and a ride stays something special. Shotguns shoot too quickly for it.
-    /// </summary>
+    /// <summary>Who presses during the flight has seen enough, and looks through his scope again.</summary>
+    void EndRide()
+    {
+        (eyeCamera.On, gunCamera.On, camTrack.m_camera.On) = (true, true, false);
+        Time.Scale = 1;
+    }
+
+    /// <summary>True for the shot that wins the level, and for the last one that the player has.</summary>
     bool Decides(ShootData data)
     {
         var player = mCurPlayer!;
-        if (HasShotgun || player.IsTimed) return false;
+        if (player.IsTimed) return false;
         if (player.curArrow + 1 >= player.initedArrowCnt) return true;
         int score = player.curScore, left = targetMgr!.foundRealTarget(player.curRound).Count;
         foreach (var hit in data.listResults)
@@ -84,6 +88,7 @@ public sealed partial class Shooter
     {
         var player = mCurPlayer!;
         if (!HasShotgun || isNewRound) ResetAvatarPose();
+        else camTrack.OnReset();
         var previous = Status;
         if (!HasShotgun || previous == Shoot_Status.Loosing || isNewRound)
         {
@@ -141,7 +146,7 @@ public sealed partial class Shooter
 
     public void InitScopeCam(int weaponId)
     {
-        (CanRotation, rotaDelta) = (weaponId == TiltedWeapon, 0);
+        (CanRotation, rotaDelta) = (weaponId == Arsenal.GoldenArrow, 0);
         startRotation = CanRotation ? Angles.Turn(-5, 0, -1) : Quaternion.Identity;
         scopeCam.Node.LocalRotation = startRotation;
     }
@@ -151,6 +156,7 @@ public sealed partial class Shooter
         bool hasGone = Time.Frame != lastFrame + 1 && !InputHelper.IsPress;         // while something lay over the battle
         if (hasGone || InputHelper.IsCancelled) ForgetTouch();
         lastFrame = Time.Frame;
+        if (camTrack is { curStatus: LocalMoveCamera.status.Track, m_camera.On: true } && InputHelper.IsPress) EndRide();
         Pointer.IsHidden = aimStatus == Aiming_Status.Aim_End && aimCtrl.isTouching && fDetector!.detect(m_transScopePos!, Input.Pointer,
             aimCtrl.NearestTarget(eyeCamera.Node.Position, m_transScopePos!.Position));
         if (!CanRotation || Status is not (Shoot_Status.Drawing or Shoot_Status.Aiming)) return;

@@ -9,12 +9,14 @@ public sealed partial class Shooter
 {
     const float ShotgunZoomsAfter = .05f, ShotgunIsUp = .01f, ShotgunAimsAfter = .1f, PartOfReady = .6f;
     const float BreathMove = 8;                 // pixels that the finger moves before the breath is held
+    const float Trembles = 6;                   // and so many before it drags
 
     static readonly Vector3 LowerDown = new(0, -330, 0);        // where a word covers no target
 
     Routine? zoomInCameraCor, delaySetAimingCor, cameraZoomInCor;
     Tween? blurEffectTween;
-    Vector3 LastDragging;
+    Vector3 LastDragging, pressedAt;
+    bool hasDragged;
     bool shouldPlayBreathSound;                 // once for each full draw
 
     bool HasShotgun => mCurPlayer?.weaponType == Global.WeaponType.Shotgun;
@@ -48,9 +50,10 @@ public sealed partial class Shooter
     void PlayDrawBowAnim(Vector3 startPos)
     {
         bool isShotgun = HasShotgun;
-        LastDragging = startPos;
+        (LastDragging, pressedAt, hasDragged) = (startPos, startPos, false);
         OnTouchStart?.Invoke(startPos);
         aimCtrl.BeginTouch();
+        targetMgr?.roundCollision(mCurPlayer!.curRound, true);      // a shotgun that is still up may face a new wave
         if (isShotgun && (isFillingBullet || isShootReady && Status != Shoot_Status.Idle))      // a new wave finds it lowered
         {
             PlayBowAnimation(Bow_Anim.pull);
@@ -60,7 +63,6 @@ public sealed partial class Shooter
         PlayBowAnimation(Bow_Anim.pull);
         aimCtrl.OnPull();
         armCtrl.CancelGunShow();
-        targetMgr?.roundCollision(mCurPlayer!.curRound, true);
 
         bool isUp = isShotgun && armCtrl.isAiming;
         zoomInCameraCor = Start(ZoomWhenRaised(isUp ? ShotgunIsUp : GamePredata.Instance.ShootingFocusDuration));
@@ -150,6 +152,7 @@ public sealed partial class Shooter
         if (HasShotgun && Status == Shoot_Status.Aiming && !isStopShoot && !isFillingBullet) (baseView as ShootView)?.CancelBtnContrl(true);
         float way = Vector3.Distance(LastDragging, pos);
         LastDragging = pos;
+        hasDragged |= Vector3.Distance(pressedAt, pos) > Trembles;
         if (!shouldPlayBreathSound || way <= BreathMove) return;
         PlayOnce(SoundEnum.SE_READYBREATH);
         shouldPlayBreathSound = false;
@@ -166,10 +169,15 @@ public sealed partial class Shooter
             UICancelAiming();
             return MoveEndStatus.Canceling;
         }
-        bool isTap = Status == Shoot_Status.Drawing && mCurPlayer!.curArrow == 0;
-        if (isTap) AlertTips.ShowTips(Words.Of("Hold to aim, let go to shoot"), LowerDown);        // who only clicks would wait for a shot in vain
-        return CancelDrawBowAnim();
+        if (!IsClick) return CancelDrawBowAnim();
+        AlertTips.ShowTips(Words.Of("Hold to aim, let go to shoot"), LowerDown);
+        if (Status == Shoot_Status.Drawing) return CancelDrawBowAnim();
+        UICancelAiming();
+        return MoveEndStatus.Canceling;
     }
+
+    /// <summary>He lets go before he can see through the scope, and hasn't even moved: that was no shot. A shotgun that is up is quicker.</summary>
+    bool IsClick => Status == Shoot_Status.Drawing || !hasDragged && !HasShotgun && Status == Shoot_Status.Aiming && aimStatus != Aiming_Status.Aim_End;
 
     /// <summary>Takes the finger off without a shot, and a rifle down.</summary>
     public void ForgetTouch()

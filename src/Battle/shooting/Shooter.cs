@@ -46,6 +46,7 @@ public sealed partial class Shooter : Component
     Shoot_Status _status;
     Aiming_Status _aimStatus;
     float original_Fov, original_gun_fov;
+    TargetObject? stranger;                         // is introduced as soon as the field has shown itself
 
     public PlayerInfo? mCurPlayer { get; set; }
 
@@ -60,6 +61,9 @@ public sealed partial class Shooter : Component
 
     /// <summary>A shot is under way, until the battle has counted it.</summary>
     public bool bulletFlying => Trigger.Has(Hold.Shot);
+
+    /// <summary>Called when a shot has met its target, or nothing.</summary>
+    public Action? ShotArrived { get; set; }
 
     /// <summary>Called when a shot has been seen to its end, ridden along with or not.</summary>
     public Action? ShotOver { get; set; }
@@ -97,6 +101,7 @@ public sealed partial class Shooter : Component
     {
         Trigger.Reset();
         Trigger.Freed = OnFreed;
+        camTrack.Arrived = () => ShotArrived?.Invoke();
         camTrack.CameraTrackFinished = () => ShotOver?.Invoke();
         input.SetEvent(OnInput, OnInputIng, OnInputEnd);
         UpdateScopeCam();
@@ -119,7 +124,7 @@ public sealed partial class Shooter : Component
     {
         (mFm, baseView, mCurPlayer, OnAttendAnimEnd) = (fm, view, player, done);
         camTrack.loadEnvCollisionFx();
-        if (player.mode == GameMode.Play) Trigger.Free(Hold.Loading);
+        if (player.mode == GameMode.Play) Start(TakeFinger());
         (original_Fov, original_gun_fov) = (eyeCamera.Fov, gunCamera.Fov);
         HandLike(player.curHand);
         fDetector = new(eyeCamera, player.curHand);
@@ -131,10 +136,21 @@ public sealed partial class Shooter : Component
         getNewArrow();
         if (ContrastTest.IsWeaponLevelUp && player.weapon != null) armCtrl.InitWeaponParts(player.weapon.id);
         WarmUp();
+        stranger = CheckNewObstacle();
+        fm.AttendAnimOk |= stranger != null;        // who is about to be introduced is seen to come: no touch breaks that off
         fm.PlayAttend(Set_Load_Status);
     }
 
     const int MostProjectiles = 5;
+    const float ClickLasts = .2f;
+
+    /// <summary>Clicks on the loading screen aren't meant for the battle. Who still presses when it has gone wants to aim.</summary>
+    static IEnumerator<Wait> TakeFinger()
+    {
+        while (LoadingView.IsUp) yield return Wait.Step;
+        if (InputHelper.IsPress) yield return Wait.Seconds(ClickLasts);
+        Trigger.Free(Hold.Loading);
+    }
 
     void ArmLoaded(Node? arm)
     {
@@ -194,7 +210,7 @@ public sealed partial class Shooter : Component
         loadStatus |= curStatus;
         if (VisionOk) aimCtrl.targetMgr = targetMgr;
         if (curStatus != Shoot_Res_Status.AttendAnim) return;
-        if (CheckNewObstacle() is { } stranger) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, OnShootReady);
+        if (stranger != null) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, OnShootReady);
         else OnShootReady();
     }
 

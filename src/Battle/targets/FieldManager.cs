@@ -18,7 +18,7 @@ public sealed class FieldManager
     public readonly List<Node> m_EnvParticles = [];
     public readonly IBaseField? mField = StaticObjectManager.goField?.Get<BaseField>();
 
-    /// <summary>The opening is over, or there was none.</summary>
+    /// <summary>The opening is over, or there was none, or nobody may break it off.</summary>
     public bool AttendAnimOk { get; set; }
 
     public void LoadBG(FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg, int gameType)

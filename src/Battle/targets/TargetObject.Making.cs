@@ -13,9 +13,6 @@ public sealed partial class TargetObject
     static readonly Color grey = new(.6f, .6f, .6f);
     static readonly Vector3 Above = new(0, 60, 0);          // from where the ground is looked for
 
-    /// <summary>The friend whom the player has chosen stands in for these.</summary>
-    static readonly string[] friends = ["Woman_Warrior", "Mate_BunnyGirl", "Mate_Police", "Mate_Punk", "Mate_Sport"];
-
     /// <summary>Makes a target, hidden until its round begins; none when it has no model.</summary>
     public static TargetObject? GetTarget(TargetManager manager, TargetObject? father, TargetDataDefine row, Node parent, string markable)
     {
@@ -36,13 +33,17 @@ public sealed partial class TargetObject
         return target;
     }
 
-    /// <summary>"model#movement#kind" names a figure and how she moves; everything else is a model as it is.</summary>
+    /// <summary>
+    /// "model#movement#kind" names a figure and how she moves; everything else is a model as it is. The friend whom the player has chosen
+    /// stands in for any other.
+    /// </summary>
     static string ModelOf(string resource)
     {
         string[] parts = resource.Split('#');
         if (parts.Length != 3 || parts[0] == "") return resource;
-        return ContrastTest.AddGameMate && friends.Contains(parts[0]) &&
-            DataManager.Instance.csvData!.GetGameMateByID(Player.instance.CurMateSelect) is { } friend ? friend.resourceName : parts[0];
+        var tables = DataManager.Instance.csvData!;
+        return ContrastTest.AddGameMate && tables.GameMate.Exists(m => m.resourceName == parts[0]) &&
+            tables.GetGameMateByID(Player.instance.CurMateSelect) is { } friend ? friend.resourceName : parts[0];
     }
 
     void ReadRow()

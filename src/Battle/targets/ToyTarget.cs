@@ -22,7 +22,7 @@ public class ToyTarget : AnimationPlayer
 
     protected bool isStop;              // a shot flies, and what it does after some time waits
 
-    Node? flying, banging;
+    Node? flying, banging, stars;
     SoundSource? bell;
     Vector3 place;
     bool isDown;
@@ -35,19 +35,20 @@ public class ToyTarget : AnimationPlayer
     {
         place = Node.LocalPosition;
         (flying, banging) = (Hidden(Effect), Hidden(Bang));
+    }
 
-        static Node? Hidden(Node? template)
-        {
-            var node = template?.Instantiate();
-            if (node != null) node.Shown = false;
-            return node;
-        }
+    static Node? Hidden(Node? template)
+    {
+        var node = template?.Instantiate();
+        if (node != null) node.Shown = false;
+        return node;
     }
 
     protected override void Destroyed()
     {
         flying?.Destroy();
         banging?.Destroy();
+        stars?.Destroy();
     }
 
     /// <summary>Whole, and in its own colour.</summary>
@@ -57,6 +58,7 @@ public class ToyTarget : AnimationPlayer
         {
             mesh.On = true;
             if (Paints.Length > 0 && targetObj != null) mesh.Paint = Paints[targetObj.m_targetData.ID % Paints.Length];
+            if (mesh.Paint is { } paint) Fill(banging, paint);
         }
         if (isDown || fall != null) Mend();
         AwakeSound?.Play();
@@ -137,8 +139,21 @@ public class ToyTarget : AnimationPlayer
             (sound.Pitch, sound.Volume) = sr?.hitScore == Rim ? (Dull, Soft) : (1, 1);
             sound.Play(wait);
         }
-        if (sr?.hitScore >= Middle) (bell ??= NewBell()).Play(wait);
+        if (sr?.hitScore >= Middle)
+        {
+            (bell ??= NewBell()).Play(wait);
+            stars ??= Hidden(Resources.Load<Node>("Effects/stars"));
+            if (stars.Exists()) Play(stars, sr.hitRealPos, Angles.Look(-sr.hitNormal));
+        }
         if (flying.Exists() && sr != null) Play(flying, sr.hitRealPos, Angles.Look(-sr.hitNormal));
+    }
+
+    /// <summary>What was inside is as colourful as what it was in, unless the effect knows better.</summary>
+    static void Fill(Node? effect, Color paint)
+    {
+        if (!effect.Exists()) return;
+        foreach (var drops in effect.GetAll<Particles>(hidden: true))
+            if (drops.Colours.Length == 0) drops.Colours = [paint, Color.Lerp(paint, Color.White, .35f), Color.Lerp(paint, Color.White, .7f)];
     }
 
     SoundSource NewBell() => (SoundSource)Node.Add(new SoundSource

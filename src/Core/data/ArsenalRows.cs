@@ -2,6 +2,15 @@ namespace vettle;
 
 // Rows of the tables about what the player owns and improves. Fields are columns, in their order.
 
+/// <summary>The weapons that the game knows by their number; everything else about them stands in their rows.</summary>
+public static class Arsenal
+{
+    public const int FirstRifle = 1, FirstShotgun = 23, WillowBow = 30, GoldenArrow = 39;
+
+    /// <summary>It shoots arrows, the others bullets.</summary>
+    public static bool IsBow(int weaponId) => weaponId is WillowBow or GoldenArrow;
+}
+
 /// <summary>A weapon, or another look of one.</summary>
 public sealed class WeaponDefine
 {
@@ -11,7 +20,7 @@ public sealed class WeaponDefine
     public string srcName = "", skin = "";
     public float shootingPreparationRatio, bulletFlySpeed, eyeCamReadyFOV, eyeCamReadyPosZ, scopeFOV;
     public int isCommon;                                    // above 0: can be owned
-    public int grade, unlockLevel;
+    public int grade, unlockLevel;                          // the level that brings it, if one does
     public float displayPrepareSpeed;
     public int displayBulletSpeed, displayScopeFOV;
     public int weaponType, currentcyType;
@@ -24,6 +33,10 @@ public sealed class WeaponDefine
     public float reload;
     public int bulletLimit;
     public float restoreSpeed;                              // bullets a minute
+
+    static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"];
+
+    public string GradeName => grades.ElementAtOrDefault(grade) ?? "";
 
     /// <summary>Its picture, photographed by the build.</summary>
     public Engine.Sprite? Picture => Engine.Resources.Load<Engine.Sprite>($"weapons/{srcName[(srcName.LastIndexOf('/') + 1)..]}");

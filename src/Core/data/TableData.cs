@@ -110,6 +110,9 @@ public sealed class TableData
     public WeaponPartDefine? GetWeaponPartByid(int id, WeaponPartDefine? otherwise = null) => weaponPart.Find(id, otherwise);
     public WeaponPropertyDefine? GetWeaponPropertyByID(int ID, WeaponPropertyDefine? otherwise = null) => weaponProperty.Find(ID, otherwise);
 
+    /// <summary>Comes by itself when its level is won, while others must be collected.</summary>
+    public bool IsGift(WeaponDefine weapon) => weapon.isCommon == 1 && !TreasureBox.Exists(b => b.gunID == weapon.id);
+
     /// <summary>All tables by the class of their rows, for tools.</summary>
     public IEnumerable<(Type Row, IList Rows)> All => all.Select(t => (t.RowType, t.Rows));
 

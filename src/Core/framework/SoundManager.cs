@@ -28,7 +28,8 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
 
     // ---------------------------------------------------------------- the player's wishes
 
-    public MuteType Muted => (MuteType)Core.Player.MuteType;
+    /// <summary>What is silent. A value that nobody can have stored counts as nothing.</summary>
+    public MuteType Muted => Enum.IsDefined((MuteType)Core.Player.MuteType) ? (MuteType)Core.Player.MuteType : MuteType.None;
 
     /// <summary>Switches music or effects, keeps that for the next start, and tells the rest of the game.</summary>
     public void Mute(MuteType what, bool isMuted)

@@ -54,6 +54,16 @@ namespace vettle
         /// <summary>Whole seconds since 1970.</summary>
         public static int timestamp => mTimestamp(Engine.Time.UtcNow);
 
+        /// <summary>Puts a list into an order of chance.</summary>
+        public static void RandomSortList<T>(List<T> list)
+        {
+            for (int i = list.Count - 1; i > 0; i--)
+            {
+                int other = Chance.Below(i + 1);
+                (list[i], list[other]) = (list[other], list[i]);
+            }
+        }
+
         /// <summary>Whole days since 1970.</summary>
         public static int timestampDay => (int)(Engine.Time.UtcNow - DateTime.UnixEpoch).TotalDays;
 

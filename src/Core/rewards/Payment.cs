@@ -5,6 +5,9 @@ using vettle;
 /// <summary>What a level pays. Panels show it, and <see cref="UIManager.Earn"/> puts it aside.</summary>
 public static class Payment
 {
+    /// <summary>How many times the coins a spot makes of a medal's, and of those of a timed level or a parachute.</summary>
+    public const int MedalWithSpot = 2, CoinsWithSpot = 4;
+
     const int GoldTalent = 5;
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
@@ -26,6 +29,12 @@ public static class Payment
     /// <summary>What the targets of a timed level have paid.</summary>
     public static int OfTargets(PlayerShootParam result) =>
         WithBonus(result.getCurrencies!.Where(static c => c.type == Global.CurrencyType.Dollar).Sum(static c => c.value));
+
+    /// <summary>Puts aside what a spot adds to the coins of a level.</summary>
+    public static void AddForSpot(int coins, int times) => UIManager.TempCoins += coins * (times - 1);
+
+    /// <summary>Coins that nobody had to shoot for are in the purse at once.</summary>
+    public static void Give(int coins) => Player.instance.SetDollars(Player.instance.dollars + coins, "parachute");
 
     /// <summary>The companion who knows about money adds her share, and then the talent adds its own to that.</summary>
     public static int WithBonus(int dollars)

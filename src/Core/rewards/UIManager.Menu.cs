@@ -43,6 +43,20 @@ public static partial class UIManager
     /// <summary>Something was earned and isn't in the purse yet.</summary>
     public static bool HasTempCurrency => TempCoins != 0 || TempDiamonds != 0;
 
+    /// <summary>The current day. Its name is also the key of what is counted by the day.</summary>
+    static string CurrDateTime => $"{Engine.Time.UtcNow:yyyy-MM-dd}";
+
+    /// <summary>Parachutes that came down today.</summary>
+    public static int RewardExhibitionCount
+    {
+        get => Settings.GetText("CURRDATATIME") == CurrDateTime ? Settings.GetInt("PARACHUTES") : 0;
+        set
+        {
+            Settings.Set("CURRDATATIME", CurrDateTime);
+            Settings.Set("PARACHUTES", value);
+        }
+    }
+
     /// <summary>The card that is about to open by itself.</summary>
     public static Delay? cor { get; set; }
 

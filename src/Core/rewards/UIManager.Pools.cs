@@ -4,15 +4,22 @@ using vettle.data;
 // What rewards are drawn from.
 public static partial class UIManager
 {
-    /// <summary>The weapons that levels bring, by the level that each asks for.</summary>
-    static readonly Dictionary<int, int> byLevel = new()
-    {
-        [10] = 11, [20] = 7, [60] = 2, [70] = 16, [100] = 25, [120] = 17, [150] = 22, [180] = 24, [200] = 32, [230] = 21, [260] = 29, [290] = 33,
-        [320] = 34, [350] = 36, [380] = 30, [410] = 26, [440] = 39,
-    };
+    /// <summary>Up to this level a box offers no show.</summary>
+    public const int boxRewardAdOpenLV = 13;
+
+    /// <summary>The weapons that levels bring.</summary>
+    static IEnumerable<WeaponDefine> Gifts => Tables.Weapon.Where(static w => w.unlockLevel > 0 && Tables.IsGift(w));
 
     /// <summary>The same for every ten levels, from the first ten on; 0 where there is none.</summary>
-    public static IReadOnlyList<int> rewardWeaponList { get; } = [.. Enumerable.Range(1, 47).Select(static ten => byLevel.GetValueOrDefault(10 * ten))];
+    public static IReadOnlyList<int> rewardWeaponList
+    {
+        get
+        {
+            int[] list = new int[47];
+            foreach (var gift in Gifts) list[gift.unlockLevel / 10 - 1] = gift.id;
+            return list;
+        }
+    }
 
     /// <summary>Weapons that cost nothing but spots, and how many.</summary>
     public static IReadOnlyDictionary<int, int> RewardWeaponDic { get; } = new Dictionary<int, int> { [31] = 5 };
@@ -23,11 +30,11 @@ public static partial class UIManager
     /// <summary>Gives the player every weapon that he has come far enough for.</summary>
     public static void GiveEarnedWeapons(int maxlevel)
     {
-        foreach (var (level, weapon) in byLevel) if (maxlevel >= level && !Player.IsWeaponOwn(weapon)) Player.SetWeaponOwn(weapon);
+        foreach (var gift in Gifts) if (maxlevel >= gift.unlockLevel && !Player.IsWeaponOwn(gift.id)) Player.SetWeaponOwn(gift.id);
     }
 
     /// <summary>A level brings it.</summary>
-    public static bool IsNewSettleWeapon(int weaponId) => rewardWeaponList.Contains(weaponId);
+    public static bool IsNewSettleWeapon(int weaponId) => Gifts.Any(w => w.id == weaponId);
 
     /// <summary>Spots bring it, and there still is such a weapon to be had.</summary>
     public static bool IsAdRewardWeapon(int weaponId) => RewardWeaponDic.ContainsKey(weaponId) && GetAdRewardWeaponList().Count > 0;

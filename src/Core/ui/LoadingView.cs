@@ -45,12 +45,15 @@ public sealed class LoadingView : Component, IClick
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
     float since, sceneSince;
-    bool isUp, mayClose, isHurried, isLeaving;
+    bool mayClose, isHurried, isLeaving;
     Node? stage;
     Camera? behind;                             // rests as long as nobody sees its picture
 
     /// <summary>It hides everything else, and nobody may ask the player anything.</summary>
     public static bool IsCovering { get; private set; }
+
+    /// <summary>Something of it can still be seen, and what is clicked there is meant for it.</summary>
+    public static bool IsUp { get; private set; }
 
     /// <summary>Called each time when the screen goes: whoever holds a battle back lets it begin.</summary>
     public static event Action? Closed;
@@ -67,7 +70,7 @@ public sealed class LoadingView : Component, IClick
 
     protected override void Destroyed()
     {
-        IsCovering = false;
+        IsCovering = IsUp = false;
         Scenes.Loaded -= OnScene;
         Messenger.RemoveListener(MsgType.LoadingProgress, GetProgress);
     }
@@ -77,13 +80,13 @@ public sealed class LoadingView : Component, IClick
     {
         mayClose = !show;
         if (!show) return;
-        (isUp, isHurried, isLeaving, since) = (true, false, false, Time.Real);
+        (IsUp, isHurried, isLeaving, since) = (true, false, false, Time.Real);
         IsCovering = true;
         (slide.Value, hint.Shown) = (0, false);
         Clear();
         Tell(Core.Player.param.choosenFieldID);
         Core.Sound.Play(Crank);
-        (goCanvas.Shown, goCanvas.Get<Group>()!.Touch) = (true, true);
+        goCanvas.Shown = true;
         if (Get<ClipPlayer>() is not { } clips) return;
         clips.Play(Entry);
         if (since - sceneSince < Covers && clips[Entry] is { } entry) entry.Time = Covers;     // a menu that only passes isn't seen
@@ -149,7 +152,7 @@ public sealed class LoadingView : Component, IClick
 
     protected override void Update()
     {
-        if (!isUp || isLeaving) return;
+        if (!IsUp || isLeaving) return;
         if (Time.Real - since > Covers && behind.Exists()) behind.On = false;
         float passed = (Time.Real - since) / Global.LoadingDuring;
         slide.Value = mayClose ? passed : MathF.Min(passed, .9f);
@@ -157,7 +160,6 @@ public sealed class LoadingView : Component, IClick
         if (!mayClose || passed <= 1 && !isHurried) return;
         isLeaving = true;
         IsCovering = false;
-        goCanvas.Get<Group>()!.Touch = false;   // who is quick may begin
         Get<ClipPlayer>()?.Play("LoadingFadeOut");
         SoundManager.Stop(Crank);
         Core.Sound.Play("booth_opens");
@@ -165,7 +167,7 @@ public sealed class LoadingView : Component, IClick
         Delay.Call(Leaves, () =>
         {
             if (!isLeaving) return;             // the next one has come meanwhile
-            isUp = isLeaving = goCanvas.Shown = false;
+            IsUp = isLeaving = goCanvas.Shown = false;
             Clear();
         });
     }

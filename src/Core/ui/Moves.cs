@@ -13,10 +13,13 @@ public static class Moves
     public static void Bump(this Node node, float to = 1.2f) => node.ScaleTo(to, BumpSeconds).Then(() => node.ScaleTo(1, BumpSeconds));
 
     /// <summary>Appears, a little too large at first.</summary>
-    public static void Pop(this Node node)
+    public static void Pop(this Node node) => node.Pop(1);
+
+    /// <summary>The same for what is to be larger than it was laid out, or smaller.</summary>
+    public static void Pop(this Node node, float to)
     {
-        (node.Shown, node.LocalScale) = (true, new(.3f));
-        node.ScaleTo(1, PopSeconds).With(Easing.OutBack);
+        (node.Shown, node.LocalScale) = (true, new(.3f * to));
+        node.ScaleTo(to, PopSeconds).With(Easing.OutBack);
     }
 
     /// <summary>Counts from one number to another, and swells when it is there.</summary>

@@ -46,5 +46,8 @@ public sealed class MachineData
         return 0;
     }
 
+    /// <summary>Seconds that a state takes at its usual speed; 0 when there is none of that name.</summary>
+    public float DurationOf(string state) => Find(state) is >= 0 and int at ? States[at].Clip.Length / MathF.Abs(States[at].Speed) : 0;
+
     internal int Find(string state) => Array.FindIndex(States, s => s.Name == state);
 }

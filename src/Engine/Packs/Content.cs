@@ -10,17 +10,22 @@ public static class Content
     public static string Packs { get; } = Path.Combine(Root, "artifacts", "packs");
 
     /// <summary>Makes everything known by name, whatever room of the content it lies in. Only what is asked for is ever read.</summary>
-    public static void Open()
+    public static void Open(string? packs = null)
     {
-        foreach (string room in Directory.EnumerateDirectories(Path.Combine(Root, "content"))) Resources.AddFolder(room);
+        string rooms = Path.Combine(Root, "content");
+        if (!Directory.Exists(rooms)) throw Lost(rooms);
+        foreach (string room in Directory.EnumerateDirectories(rooms)) Resources.AddFolder(room);
         Pack models = Open("models"), motions = Open("motions"), sprites = Open("sprites");
-        Resources.Know(name => models.Has(name) ? MeshData.FromBytes(models[name]) : null);
-        Resources.Know(name => motions.Has(name) ? ClipData.FromBytes(motions[name], name) : null);
-        Resources.Know(name => Sprite.FromBytes(name, sprites[name]));
+        Resources.Know(name => models[name] is { Length: > 0 } bytes ? MeshData.FromBytes(bytes) : null);
+        Resources.Know(name => motions[name] is { Length: > 0 } bytes ? ClipData.FromBytes(bytes, name) : null);
+        Resources.Know(name => sprites[name] is { Length: > 0 } bytes ? Sprite.FromBytes(name, bytes) : sprites.Has(name) ? Sprite.Blank(name) : null);
         SoundClip.Open(Open("sounds"));
+
+        Pack Open(string name) => new(Path.Combine(packs ?? Packs, name + ".pack"));
     }
 
-    static Pack Open(string name) => new(Path.Combine(Packs, name + ".pack"));
+    /// <summary>One sentence for a player whose game isn't whole.</summary>
+    internal static InvalidDataException Lost(string path) => new(Words.Of("{0} is missing or damaged. Plinkfield needs its whole folder.", path));
 
     static string FindRoot()
     {

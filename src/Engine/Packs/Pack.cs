@@ -30,7 +30,7 @@ public sealed unsafe class Pack : IDisposable
             using var reader = new BinaryReader(File.OpenRead(path));
             if (reader.ReadInt32() != Magic) throw new InvalidDataException("it is no pack");
             var (length, sum) = (reader.ReadInt32(), reader.ReadUInt32());
-            byte[] bytes = reader.ReadBytes(Math.Max(length, 0));
+            byte[] bytes = length >= 0 && length <= reader.BaseStream.Length - Head ? reader.ReadBytes(length) : [];
             if (bytes.Length != length || Sum(bytes) != sum) throw new InvalidDataException("its list of pieces is damaged");
             var list = new BinaryReader(new MemoryStream(bytes));
             while (list.BaseStream.Position < length)
@@ -43,7 +43,8 @@ public sealed unsafe class Pack : IDisposable
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
         {
-            throw new InvalidDataException($"A file of the game can't be read: {path}: {e.Message}", e);
+            Log.Error($"{path} can't be read: {e.Message}");
+            throw Content.Lost(path);
         }
         file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
         view = file.CreateViewAccessor(0, 0, MemoryMappedFileAccess.Read);

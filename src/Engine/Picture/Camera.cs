@@ -28,6 +28,9 @@ public sealed class Camera : Component
     /// <summary>The camera tagged "MainCamera".</summary>
     public static Camera? Main => World.FindTag("MainCamera")?.Get<Camera>();
 
+    /// <summary>The one that shows the world now: another takes the place of the main one while that is off.</summary>
+    public static Camera? Seeing => Main is { On: true } main ? main : Picture.Cameras.Find(static c => c is { Target: null, Order: 0 }) ?? Main;
+
     /// <summary>The light of the little stage that it looks at; none: that of the place.</summary>
     public Daylight? OwnLight { get; private set; }
 

@@ -132,7 +132,7 @@ public static class Fields
             list.CopyTo(array, 0);
             return array;
         }
-        if (Resources.IsKind(type)) return Resources.Load(type, text) ?? throw new FormatException($"there is no {type.Name} {text}");
+        if (Resources.IsKind(type)) return Resources.Load(type, text) ?? (Resources.IsSpare(type) ? null : throw new FormatException($"there is no {type.Name} {text}"));
         throw new FormatException($"a {type.Name} can't be written in a layout");
     }
 

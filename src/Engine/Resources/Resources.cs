@@ -65,6 +65,9 @@ public static class Resources
 
     internal static bool IsKind(Type type) => kinds.ContainsKey(type) || packed.ContainsKey(type);
 
+    /// <summary>A layout is of use without a sound that is missing in its pack. Only a check of the content minds.</summary>
+    internal static bool IsSpare(Type type) => packed.ContainsKey(type) && !IsChecking;
+
     internal static object? Load(Type type, string path) =>
         known.GetOrAdd((type, path), static key => new(() => Read(key.Item1, key.Item2))).Value;
 

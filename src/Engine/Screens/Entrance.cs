@@ -101,8 +101,9 @@ public sealed class Entrance : Component
     void Stir(Node button, float at)
     {
         if (at > .4f + Time.Step) return;
-        var rest = parts.Find(p => p.Node == button).Scale;
-        button.LocalScale = (rest == default ? Vector3.One : rest) * (1 + .04f * MathF.Sin(MathF.PI * Math.Clamp(at / .4f, 0, 1)));
+        var rest = Vector3.One;
+        foreach (var part in parts) if (part.Node == button) rest = part.Scale;
+        button.LocalScale = rest * (1 + .04f * MathF.Sin(MathF.PI * Math.Clamp(at / .4f, 0, 1)));
     }
 
     /// <summary>From 0 to 1, a little too far, and back.</summary>

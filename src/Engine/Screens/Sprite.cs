@@ -26,6 +26,14 @@ public sealed class Sprite
     Sprite(string name, Vector2 size, Color? paint, SKPicture dark, SKPicture? light) =>
         (Name, Size, Paint, this.dark, this.light) = (name, size, paint, dark, light);
 
+    /// <summary>Shows nothing, for one that can't be read: an image without any would be a white board.</summary>
+    internal static Sprite Blank(string name)
+    {
+        using var recorder = new SKPictureRecorder();
+        recorder.BeginRecording(SKRect.Create(1, 1));
+        return new(name, Vector2.One, null, recorder.EndRecording(), null);
+    }
+
     /// <summary>Draws it with its margins into a bitmap (premultiplied RGBA), as large as that is.</summary>
     public void Draw(SKBitmap bitmap, Color? paint = null) => Draw(bitmap, bitmap.Width, bitmap.Height, paint);
 
@@ -83,9 +91,8 @@ public sealed class Sprite
         return stream.ToArray();
     }
 
-    public static Sprite? FromBytes(string name, ReadOnlySpan<byte> bytes)
+    public static Sprite FromBytes(string name, ReadOnlySpan<byte> bytes)
     {
-        if (bytes.IsEmpty) return null;
         float Float(ReadOnlySpan<byte> bytes, int at) => BitConverter.ToSingle(bytes[(at * 4)..]);
         int length = BitConverter.ToInt32(bytes[20..]);
         var dark = bytes.Slice(24, length);

@@ -240,6 +240,12 @@ sealed class Mixer
     // Seconds within which the next one belongs to the same row, and climbs.
     static float Row(SoundKind kind) => kind switch { SoundKind.Praise => 8, SoundKind.Coin => .7f, _ => 0 };
 
+    /// <summary>The next praise begins at the foot of its ladder again.</summary>
+    public void EndRow()
+    {
+        foreach (var (clip, memory) in memories) if (clip.Kind == SoundKind.Praise) memory.Start = -1;
+    }
+
     // What a new one owes to those before it: a step up in its row, a step back in a crowd.
     void Join(Voice v)
     {

@@ -49,6 +49,9 @@ public static class Sound
     /// <summary>Every voice of the mix as it is heard in this step.</summary>
     public static ReadOnlySpan<Heard> Heard => Mixer.Heard;
 
+    /// <summary>Praise that has climbed begins anew.</summary>
+    public static void EndRow() => Mixer.EndRow();
+
     internal static void Add(SoundSource source)
     {
         if (!playing.Contains(source)) playing.Add(source);

@@ -32,8 +32,8 @@ public static partial class Storage
             Close();
             const int OnLinux = 11, OnMacs = 35, OnWindows = unchecked((int)0x80070020);
             throw new IOException(e.HResult is OnLinux or OnMacs or OnWindows
-                ? "The game is open already, in another window."
-                : $"Nothing can be saved in the folder \"{folder}\": {e.Message}", e);
+                ? Words.Of("The game is open already, in another window.")
+                : Words.Of("Nothing can be saved in the folder {0}: {1}", folder, e.Message), e);
         }
     }
 

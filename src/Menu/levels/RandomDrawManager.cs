@@ -15,7 +15,7 @@ public sealed class RandomDrawManager : Component
     const float Blinks = .4f, BlinksQuickly = .12f;
 
     public List<RewardItemRollCtrl> rewardRollList = [];
-    public Node litA = null!, litB = null!;     // the lamps take turns
+    public Group litA = null!, litB = null!;    // the lamps take turns
     public Node light = null!, frame = null!, prizeName = null!, go_Hand = null!, goUnlock = null!;
     public Label heading = null!;
 
@@ -54,7 +54,7 @@ public sealed class RandomDrawManager : Component
     {
         if (goUnlock.Shown || Time.Now - blinkedAt < (IsRunning ? BlinksQuickly : Blinks)) return;
         blinkedAt = Time.Now;
-        (litA.Shown, litB.Shown) = (!litA.Shown, litA.Shown);
+        (litA.Alpha, litB.Alpha) = (litB.Alpha, litA.Alpha);
     }
 
     /// <summary>Runs. The prize is the player's as soon as the strip stands.</summary>

@@ -4,7 +4,6 @@ using vettle;
 /// <summary>One thing on the strip of the machine: a weapon with its power, or coins.</summary>
 public sealed class RewardItemRollCtrl : Component
 {
-    static readonly string[] letters = ["C", "B", "A", "S", "SS", "SSS"];
     static readonly Color best = Color.Parse("#ffa894");
 
     public Image rewardIcon = null!;
@@ -19,8 +18,8 @@ public sealed class RewardItemRollCtrl : Component
         else if (DataManager.Instance.csvData!.GetWeaponByid(id) is { } weapon)
         {
             rewardIcon.Sprite = weapon.Picture;
-            grade.Text = letters.ElementAtOrDefault(weapon.grade) ?? "";
-            grade.Colour = weapon.grade == letters.Length - 1 ? best : Color.White;
+            grade.Text = weapon.GradeName;
+            grade.Colour = weapon.GradeName == "SSS" ? best : Color.White;
             weaponPower.Text = $"+{RewardRandomInfo.PowerOf(id)}";
         }
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QV.Data;
 using QVCore;
@@ -20,6 +21,7 @@ public sealed class ChallengeItem : Component, ILevelCell
     }
 
     const float Current = 1.2f, PopsUp = .25f;
+    const float Opens = .78f;                   // when the walk has come here, and the sign lands
     const int Number = 33, LargeNumber = 38;
 
     static readonly Color paleTop = Color.Parse("#93a3c4"), pale = Color.Parse("#d5dce8"), paleNumber = Color.Parse("#e8edf6"),
@@ -31,6 +33,7 @@ public sealed class ChallengeItem : Component, ILevelCell
     public Node body = null!;
     public Node startPos = null!;               // where its coins leap out
 
+    Tween? opening;
     bool mayPlay;                               // it can be pressed anyway: a button that does nothing looks broken
 
     public StageWrapperData wrapperData { get; private set; } = null!;
@@ -47,11 +50,37 @@ public sealed class ChallengeItem : Component, ILevelCell
         int highest = Core.Player.maxlevel;
         var medal = Core.Player.getMedal(id);
         var state = id <= highest ? State.Passed : id == highest + 1 ? State.Current : State.Later;
-        bool isTimed = challenge.IsTimed, isCrowned = medal == ShootPhase.Crown;
+        mayPlay = state != State.Later && !wData.IsSpent;
 
+        opening?.Cancel();
+        Rest();
+        bool isNew = state == State.Current && Global.currLevel == id;
+        Dress(isNew ? State.Later : state, medal);
+        if (isNew) opening = Tween.After(Opens, LightUp, Node);
+        else if (state == State.Current && Global.currLevel == 0 || id == highest && Global.currLevel == highest + 1)
+            ani.Play(medal == ShootPhase.Crown ? "CrownAni" : "ButtonUnlockAni");
+    }
+
+    /// <summary>Ends a clip, wherever it is.</summary>
+    void Rest()
+    {
+        ani.Stop();
+        (body.LocalScale, go_Common.Medal.Node.LocalScale) = (Vector3.One, Vector3.One);
+    }
+
+    void LightUp()
+    {
+        Dress(State.Current, Core.Player.getMedal(id));
+        ani.Play("ButtonUnlockAni");
+    }
+
+    void Dress(State state, ShootPhase medal)
+    {
+        var challenge = wrapperData.challengeData!;
+        bool isTimed = challenge.IsTimed, isCrowned = medal == ShootPhase.Crown;
         var look = isCrowned ? go_Crown : isTimed ? go_Time : go_Common;
         (go_Common.Node.Shown, go_Time.Node.Shown, go_Crown.Node.Shown) = (look == go_Common, look == go_Time, look == go_Crown);
-        look.Number.Text = wData.Number;
+        look.Number.Text = wrapperData.Number;
         look.Number.Size = state == State.Current ? LargeNumber : Number;
         look.Number.Colour = state == State.Later ? paleNumber : Color.White;
         look.Top.Paint = isCrowned ? Kit.Violet : state switch { State.Later => paleTop, State.Current => Kit.Red, _ => isTimed ? payday : Kit.Green };
@@ -60,13 +89,7 @@ public sealed class ChallengeItem : Component, ILevelCell
         look.Medal.Node.Shown = !isCrowned && !isTimed && medal >= ShootPhase.Copper;
         look.Medal.Paint = medal switch { ShootPhase.Copper => Kit.Copper, ShootPhase.Silver => Kit.Silver, _ => Kit.Gold };
         SetLevelType(look, challenge, state == State.Later);
-        mayPlay = state != State.Later && !wData.IsSpent;
         Node.LocalScale = new(state == State.Current ? Current : 1);
-
-        ani.Stop();
-        ani.Rewind();
-        if (state == State.Current && Global.currLevel == 0 || id == highest && Global.currLevel == highest + 1)
-            ani.Play(isCrowned ? "CrownAni" : "ButtonUnlockAni");
     }
 
     static void SetLevelType(Look look, ChallengeDataDefine challenge, bool isLater)
@@ -81,7 +104,7 @@ public sealed class ChallengeItem : Component, ILevelCell
     /// <summary>Pops up after a while.</summary>
     public void Enter(float after)
     {
-        ani.Stop();
+        Rest();
         body.LocalScale = default;
         Tween.After(after, () => body.ScaleTo(1, PopsUp).With(Easing.OutBack), Node);
     }

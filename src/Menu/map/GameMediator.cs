@@ -18,23 +18,36 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     {
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
         InitLevel();
+        view.worker = EnterLevel;
         var player = Core.Player;
-        if (player.sParam is { winLose: WinOrLose.Win, phase: not ShootPhase.None }) TakeResult(player);
-        player.sParam = new() { winLose = WinOrLose.Lose };     // it counts once
-        ShowLevels();
+        var result = player.sParam;
+        player.changeParam(player.param.gameType);              // it counts once
+        if (result is not { winLose: WinOrLose.Win, phase: not ShootPhase.None }) ShowLevels();
+        else
+        {
+            int level = player.param.choosenFieldID;
+            Messenger.Broadcast(MsgType.BATTLE_END, level);
+            Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Vectory);
+            Global.currLevel = level + 1;                       // the map behind the path looks there already
+            if (!view.showWinOrlose(allChallenges, result, () => GoOn(level), () => Replay(level))) GoOn(level);
+        }
     }
 
-    /// <summary>Notes a won level, and goes on to the one behind it.</summary>
-    void TakeResult(PlayerProxy player)
+    /// <summary>Back to the map, and on to the level behind the one just won.</summary>
+    void GoOn(int level)
     {
-        int level = player.param.choosenFieldID;
-        player.changeParam(player.param.gameType);
-        Messenger.Broadcast(MsgType.BATTLE_END, level);
-        Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Vectory);
         Global.currLevel = level + 1;
+        ShowLevels();
         if (allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is not { } next) return;
         if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);
         else UIManager.cor = view.Later(CardComes, () => Offer(next));
+    }
+
+    /// <summary>The same level once more, as calm or windy as it was.</summary>
+    static void Replay(int level)
+    {
+        ShootView.IsOpenWindEnter = ShootView.IsOpenWindScrene;
+        Messenger.Broadcast(MsgType.ENTER_LEVEL, level);
     }
 
     static void Offer(StageWrapperData level)
@@ -51,7 +64,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
 
     void ShowLevels()
     {
-        view.worker = EnterLevel;
+        Prizes.PayOwed();
         view.showLevels(allChallenges);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Level);
     }

@@ -1,4 +1,5 @@
 using Engine;
+using QV.Data;
 using QVCore;
 using vettle;
 using vettle.data;
@@ -12,6 +13,8 @@ public sealed class GameView : Component, IMenuScreen
     public Node Plugin = null!;                 // the map goes here
     public CurrencyAniCtrl currencyAniCtrl = null!;
 
+    bool isCovered;
+
     public MapView? challengeView { get; private set; }
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
@@ -22,14 +25,44 @@ public sealed class GameView : Component, IMenuScreen
 
     protected override void Started() => ShowMateTip(CheckMateState0());
 
+    /// <summary>Shows the path over the map. False when there is no such screen.</summary>
+    public bool showWinOrlose(List<StageWrapperData> challenge, PlayerShootParam result, Action next, Action replay)
+    {
+        if (!BattleResultPanel.ShowWinOrLose(result, next, replay)) return false;
+        ShowMap(challenge);
+        Uncover(false);
+        return true;
+    }
+
     /// <summary>Shows the map. Things won are shown with its first picture.</summary>
     public void showLevels(List<StageWrapperData> challenge)
     {
         bool isNew = challengeView == null;
-        if (isNew) challengeView = Resources.Load<Node>("UnPack/Challenge_Map")?.Instantiate(Plugin).Get<MapView>();
-        challengeView?.showChallenge(challenge, worker!);
+        ShowMap(challenge);
+        if (isCovered)
+        {
+            Uncover(true);
+            bGView.Refresh();
+            bGView.PlayAni();
+            uiBookMarkPanel?.PlayEnterAni();
+        }
         PayOut();
-        if (isNew) CheckGetItems();
+        if (isNew || UIManager.UIGetItems.Count > 0) CheckGetItems();
+    }
+
+    void ShowMap(List<StageWrapperData> challenge)
+    {
+        challengeView ??= Resources.Load<Node>("UnPack/Challenge_Map")?.Instantiate(Plugin).Get<MapView>();
+        challengeView?.showChallenge(challenge, worker!);
+    }
+
+    /// <summary>Under another screen there are only islands: no levels, no purse, no tabs.</summary>
+    public void Uncover(bool isOpen)
+    {
+        isCovered = !isOpen;
+        var group = Node.GetOrAdd<Group>();
+        (group.Alpha, group.Touch) = (isOpen ? 1 : 0, isOpen);
+        if (uiBookMarkPanel != null) uiBookMarkPanel.Node.Shown = isOpen;
     }
 
     /// <summary>Coins leap out of the level just played; without its cell the purse counts at once.</summary>

@@ -64,7 +64,12 @@ public sealed class MapSea : Component
     {
         float middle = Middle - Content.At.Y / Unit;
         if (Camera.Main is { } eye) eye.Node.LocalPosition = new(0, 90, middle - Behind);
-        sea.LocalPosition = new(0, 0, SeaLength * MathF.Floor(middle / SeaLength));
+        var place = new Vector3(0, 0, SeaLength * MathF.Floor(middle / SeaLength));
+        if (sea.LocalPosition != place)
+        {
+            sea.LocalPosition = place;
+            sea.Jump();
+        }
         light.ShadowCentre = new(0, 0, ShadowStep * MathF.Round(middle / ShadowStep));
         int first = Math.Max(0, (int)MathF.Floor((middle - Seen - Tall) / Length)), last = (int)MathF.Floor((middle + Seen + Rim) / Length);
         foreach (var islands in kinds) if (islands != null) islands.Node.Shown = islands.Page >= first && islands.Page <= last;

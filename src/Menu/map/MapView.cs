@@ -14,6 +14,9 @@ public sealed class MapView : Component
 
     const float Beyond = 230;                   // of the clouds behind the last page
     const float NextCell = .03f;
+    const float Rests = .2f;                    // between the sign's fall and its first hop
+
+    static readonly Vector2 Nowhere = new(-5, -200);        // under the tabs: after the last level there is none
 
     public ScrollableAreaController scroller = null!;
     public Node MapItsmsPosRoot = null!;        // the templates of pages, each with the places of its cells
@@ -53,9 +56,17 @@ public sealed class MapView : Component
         scroller.Init();
         scroller.InitializeWithData(pages);
         scroller.SetContentSize(scroller.rect.Content.Width, pages.Count * PAGE_HEIGHT + Beyond);
-        CurLevelSign.Order = CurLevelSign.Parent!.Children.Count - 1;       // above all cells
-        CurLevelSign.Rect!.At = PlaceOf(next) ?? default;
+        ShowSign(PlaceOf(next) ?? Nowhere);
         LookAt(next);
+    }
+
+    void ShowSign(Vector2 place)
+    {
+        CurLevelSign.Order = CurLevelSign.Parent!.Children.Count - 1;       // above all cells
+        CurLevelSign.Rect!.At = place;
+        Tween.CancelAll(CurLevelSign);
+        var clips = CurLevelSign.GetBelow<ClipPlayer>()!;
+        Tween.After(clips.Play("CurLevelSignShow") + Rests, () => clips.Play("CurLevelSignJump"), CurLevelSign);
     }
 
     /// <summary>Where a level stands, from the lower left of the first page; none when it isn't there.</summary>

@@ -30,6 +30,7 @@ public sealed class QuitView : Component
         btnContinue.Clicked += () => Close(Chosen, () =>
         {
             int level = Core.Player.param.choosenFieldID;
+            ShootView.IsOpenWindEnter = ShootView.IsOpenWindScrene;
             Leave(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level));
         });
     }

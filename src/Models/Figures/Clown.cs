@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>The clown in his box. Five bellows carry him; they shorten together when he is pressed back.</summary>
 static class Clown
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("clown", Kind.Thing, Make),
+    ];
+
     const float Side = .56f;
     public const int Bellows = 5;
     public const float Fold = .13f;         // height of one bellow

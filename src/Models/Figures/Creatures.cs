@@ -3,6 +3,18 @@ namespace Models;
 /// <summary>Small things that swim, fly and buzz.</summary>
 static class Creatures
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("duck", Kind.Thing, Duck),
+        new("duck-skating", Kind.Thing, SkatingDuck),
+        new("butterfly", Kind.Hanging, Butterfly),
+        new("spider", Kind.Hanging, Spider),
+        new("hive", Kind.Thing, Hive),
+        new("bees", Kind.Hanging, Swarm),
+        new("drone", Kind.Hanging, Drone),
+        new("drone-disc", Kind.Hanging, RingDrone),
+    ];
+
     /// <summary>A rail duck of three boards: the neck nods and the wing flaps, and the outline stays that of a cut-out.</summary>
     public static Toy Duck() => new Toy()
         .Part("duck", "", P(0, .12f, 0),

@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>The practice dummy on its sprung post. Hat, arms and hands are pegged on; the pegs stay behind.</summary>
 static class Dummy
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("dummy", Kind.Thing, Make),
+    ];
+
     const string Sack = "#dfbd83";
 
     public static Toy Make()

@@ -6,6 +6,23 @@ namespace Models;
 /// </summary>
 static class Friend
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("friend-warrior", Kind.Thing, Warrior) { Open = Person.Open },
+        new("friend-bunny", Kind.Thing, Bunny) { Open = Person.Open },
+        new("friend-police", Kind.Thing, Police) { Open = Person.Open },
+        new("friend-punk", Kind.Thing, Punk) { Open = Person.Open },
+        new("friend-sport", Kind.Thing, Sport) { Open = Person.Open },
+        .. InPieces("friend-bunny", Bunny, 4),
+        .. InPieces("friend-police", Police, 4),
+        .. InPieces("friend-punk", Punk, 5),
+        .. InPieces("friend-sport", Sport, 5),
+    ];
+
+    /// <summary>"friend-bunny.0", herself, and ".1" to ".4", her clothes: worn together they are "friend-bunny".</summary>
+    static IEnumerable<Model> InPieces(string name, Func<Toy> whole, int pieces) =>
+        Enumerable.Range(0, pieces + 1).Select(i => new Model($"{name}.{i}", Kind.Thing, whole) { Open = Person.Open, Piece = i });
+
     public const string Maple = "#f7c699";
     const string Lid = "#efb98a";
 

@@ -6,6 +6,11 @@ namespace Models;
 /// </summary>
 static class Nutcracker
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("nutcracker", Kind.Thing, Make) { Open = Person.Open },
+    ];
+
     const string Coat = "#2f62ad", Wool = "#fbf1dc", Face = "#f0bf90", Gold = "#f0b93a";
 
     /// <summary>He shoots from afar, so he is built coarser than those who come to the fence.</summary>

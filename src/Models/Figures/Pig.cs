@@ -3,6 +3,13 @@ namespace Models;
 /// <summary>The tin pig that carries the key. Two shells close over coins and key; it rolls on wheels or hangs under propellers.</summary>
 static class Pig
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("coin", Kind.Hanging, () => Coin()),
+        new("pig", Kind.Thing, Rolling),
+        new("pig-flying", Kind.Hanging, Flying),
+    ];
+
     const string Skin = "#f6a3ad", Dark = "#e8808c";
     public const int Coins = 6;
 

@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>The tin robot. The bright spring in its shoulder only shows when the arm has gone.</summary>
 static class Robot
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("robot", Kind.Thing, Make) { Open = Person.Open },
+    ];
+
     const string Shell = "#7fb7c4";
 
     static Solid Sheet(Solid s, string colour = Shell) => s.Metal(colour, .28f);

@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>The showman: a wooden walker, 1.6 times as tall, in his best clothes.</summary>
 static class Showman
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("showman", Kind.Thing, Make) { Open = Person.Open },
+    ];
+
     public const float Size = 1.6f;
     const string Coat = "#cf2f27", Gold = "#f5bb33", Skin = Walker.Skin;
 

@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>The wooden walker: long, bent and a little foolish. Hat and jaw have joints of their own.</summary>
 static class Walker
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("walker", Kind.Thing, Make) { Open = Person.Open },
+    ];
+
     public const string Skin = "#9cc069";
     const string Trousers = "#3c6480";
 

@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>The assembly hall after the last shift: the low sun still looks through its great window, and the lamps are on.</summary>
 static class Assembly
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("assembly", Kind.Scenery, Make) { Look = Look.Assembly },
+    ];
+
     public const float Half = 4.6f, High = 5.4f, Bay = 3.1f;
     const int Bays = 9;
     public const string Steel = "#5c7680", Wall = "#a3a596", Moss = "#6f8f83";
@@ -104,7 +109,7 @@ static class Assembly
         for (int i = 0; i < 5; i++)
         {
             float size = .3f + .16f * random.NextSingle();
-            var toy = i % 3 == 2 ? Warehouse.Carton(size, size, size) : Skittle(size, colours[random.Next(4)]);
+            var toy = i % 3 == 2 ? Fittings.Carton(size, size, size) : Skittle(size, colours[random.Next(4)]);
             s.Add(toy.Turn(random.Next(-25, 25)).Move((random.NextSingle() - .5f) * .5f, 1, -1.3f + i * .65f));
         }
         return s;

@@ -3,6 +3,13 @@ namespace Models;
 /// <summary>Two in the afternoon: warm sand, banded rocks in the haze, a well with palms, a wind pump at work.</summary>
 static class Desert
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("cactus", Kind.Thing, () => Cactus(3)),
+        new("desert", Kind.Scenery, Make) { Look = Look.Desert },
+        new("wind-pump", Kind.Thing, Pump),
+    ];
+
     const string Sand = "#d3ac7c", Trunk = "#a97c55";
 
     static float Ground(float x, float z)

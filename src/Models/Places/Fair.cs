@@ -3,29 +3,22 @@ namespace Models;
 /// <summary>What a fairground is built of.</summary>
 static class Fair
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("big-wheel", Kind.Thing, BigWheel),
+        new("crate", Kind.Thing, () => Crate(1, .55f, .6f)),
+        new("waves", Kind.Hanging, () => Waves(8, 1.2f, "#4f9fc4")),
+        new("sea-waves", Kind.Hanging, () => Waves(17, 1, "#4f9fc4")),
+        new("frame", Kind.Thing, Frame),
+        new("prizes", Kind.Thing, Prizes),
+    ];
+
     public static Solid Crate(float width, float height, float depth, string colour = "#d69a58")
     {
         var s = Box(width - .05f, height - .01f, depth - .05f, .01f).Move(0, height / 2 - .005f, 0).Wood(Walnut);
         int n = (int)MathF.Max(2, height / .17f);
         for (int i = 0; i < n; i++) s.Add(Box(width, height / n - .02f, depth, .015f).Move(0, height / n * (i + .5f), 0).Wood(colour, .5f));
         return s.Add(Box(.08f, height, .03f, .01f).Move(width / 2 - .06f, height / 2, depth / 2 + .01f).Wood(colour).Mirror());
-    }
-
-    /// <summary>A striped awning with a scalloped edge.</summary>
-    public static Solid Awning(float width, float depth, float drop, int stripes, string a, string b)
-    {
-        var s = new Solid();
-        float q = width / stripes;
-        for (int i = 0; i < stripes; i++)
-        {
-            float x = -width / 2 + q * (i + .5f);
-            var edge = Cut([new(-q / 2, 0), new(-q / 2, -.16f), new(-q * .3f, -.25f), new(q * .3f, -.25f), new(q / 2, -.16f),
-                new(q / 2, 0)], .035f, .01f, .07f);
-            s.Add(Box(q, .035f, depth, .012f).Turn(0, MathF.Atan2(drop, depth) / Angles.Degree).Move(x, -drop / 2, depth / 2)
-                .Felt(i % 2 == 0 ? a : b),
-                edge.Sways(p => -p.Y * .07f).Move(x, -drop + .01f, depth).Felt(i % 2 == 0 ? a : b));
-        }
-        return s;
     }
 
     public static Solid Stall(string a, string b, float width = 2.5f)
@@ -45,7 +38,7 @@ static class Fair
             Box(.11f, 2.62f, .11f, .025f).Move(w / 2 - .02f, 1.31f, .5f).Add(Box(.11f, 3, .11f, .025f).Move(w / 2 - .02f, 1.5f, -.5f))
                 .Paint(Cream).Mirror(),
             Box(w - .15f, .06f, .34f, .015f).Move(0, 1.68f, -.32f).Wood(Oak),
-            Awning(w + .35f, 1.55f, .55f, 9, a, b).Move(0, 3.1f, -.62f),
+            Fittings.Awning(w + .35f, 1.55f, .55f, 9, a, b).Move(0, 3.1f, -.62f),
             Cut([new(-.85f, 0), new(.85f, 0), new(.95f, .2f), new(.7f, .42f), new(.3f, .5f), new(0, .62f), new(-.3f, .5f), new(-.7f, .42f),
                 new(-.95f, .2f)],
                 .08f, .025f, .1f).Move(0, 2.95f, -.35f).Paint(Sun),

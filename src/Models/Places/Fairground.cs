@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>The fairground: a rising lawn, a stall, a sandy path, tents and hills behind.</summary>
 static class Fairground
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("fairground", Kind.Scenery, Make),
+    ];
+
     public static float Ground(float x, float z)
     {
         float t = Math.Clamp((-z - 11) / 22, 0, 1.6f);

@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>What grows, and what lies behind it: trees, bushes, flowers, fences, hills, clouds.</summary>
 static class Garden
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("cloud", Kind.Hanging, () => Cloud(4, 3)),
+    ];
+
     public static Solid Tree(string colour, float height)
     {
         float h = height;

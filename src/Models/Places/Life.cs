@@ -3,6 +3,14 @@ namespace Models;
 /// <summary>Small life at the edge of a place. It is pale, far away and never looks like something to hit.</summary>
 static class Life
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("guests", Kind.Thing, () => Onlookers(5, 7, ["#8fa9c4", "#d8bfae", "#a9bf9a", "#cdb6cf", "#e3d2ae"])),
+        new("guests-winter", Kind.Thing, () => Onlookers(5, 7, ["#7c8fb8", "#c7b3c9", "#6f9aa3", "#d8c3a5"], winter: true)),
+        new("gull", Kind.Hanging, Gull),
+        new("mill", Kind.Thing, Mill),
+    ];
+
     /// <summary>People who only watch: round wooden pegs that rock a little.</summary>
     public static Solid Onlookers(int count, int seed, string[] coats, bool winter = false)
     {

@@ -6,6 +6,12 @@ namespace Models;
 /// </summary>
 static class Playhouse
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("playhouse", Kind.Scenery, Make) { Look = Look.Workshop, Eye = null },
+        new("playhouse-stage", Kind.Thing, Stage) { Look = Look.Workshop },
+    ];
+
     const float Floor = -.19f, Back = -1.25f;
     const string Velvet = "#8f3548", Gold = "#e0ac4a";
 

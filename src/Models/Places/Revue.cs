@@ -3,6 +3,12 @@ namespace Models;
 /// <summary>Ten in the evening at the revue: one painted arch behind the other, and a city of boards under a paper moon.</summary>
 static class Revue
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("revue", Kind.Scenery, Make) { Look = Look.Revue },
+        new("revue-bulbs", Kind.Hanging, Bulbs),
+    ];
+
     const string Plum = "#6b4a78", Wine = "#8a5468", Petrol = "#3f7380", Gold = "#d3ae6c";
 
     static float Ground(float x, float z) => Site.Rise(z, 7, 23) * 1.9f;

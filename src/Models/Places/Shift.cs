@@ -9,6 +9,16 @@ namespace Models;
 /// </summary>
 static class Shift
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("shift-noon", Kind.Scenery, Noon) { Look = Look.ShiftNoon },
+        new("shift-evening", Kind.Scenery, Evening) { Look = Look.Assembly },
+        new("shift-night", Kind.Scenery, Night) { Look = Look.ShiftNight },
+        new("shift-gate", Kind.Thing, Gate),
+        new("shift-door", Kind.Thing, Door),
+        new("shift-fence", Kind.Thing, Fence),
+    ];
+
     /// <summary>Where doors and gate stand, in metres. The doors are turned towards the player.</summary>
     public const float GateZ = -18.6f, DoorX = 3.05f, DoorZ = -13.4f, DoorYaw = 34;
 

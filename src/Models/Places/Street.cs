@@ -3,6 +3,14 @@ namespace Models;
 /// <summary>Five in the afternoon: gold along the street, lilac at its end, where the Tin Garage stands.</summary>
 static class Street
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("street", Kind.Scenery, Make) { Look = Look.Garage },
+        new("tyres", Kind.Thing, () => Tyres(3)),
+        new("car", Kind.Thing, () => Car("#4f8f96")),
+        new("pump", Kind.Thing, () => Pump(Teal)),
+    ];
+
     const string Rubber = "#343a4c", Sand = "#e8c48a", Sea = "#5f8f95";
 
     static float Ground(float x, float z) => Site.Rise(z, 6, 26) * 2.3f;
@@ -44,11 +52,11 @@ static class Street
         f.Put(-5.2f, -37, () => WaterTower("#b98a86"), size: 1.15f);
         Solid Badge(string colour) => Star(.22f, .06f).Paint(colour);
         f.Put(-4.15f, -12.4f, () => Town.Shop("#7d6f9a", "#b0606e", Cream, Sand, Badge("#a35a6d")), 30);
-        f.Put(-4.7f, -18, () => Town.Shop("#c98457", Sea, Cream, Cream, Gear(.24f, Sea)), 24);
+        f.Put(-4.7f, -18, () => Town.Shop("#c98457", Sea, Cream, Cream, Fittings.Gear(.24f, Sea)), 24);
         f.Put(-5.1f, -23.6f, () => Town.Shop("#7f9aa8", "#a35a6d", Cream, Sand, Badge(Navy)), 18);
         f.Put(4.25f, -13.6f, () => Town.Shop(Sea, "#c9785a", Cream, Cream, Wrench(.45f, Steel).Turn(0, 0, 40).Move(0, -.04f, 0)), -30);
         f.Put(4.8f, -19.4f, () => Town.Shop("#9d7a86", "#6d6a95", Cream, Sand, Badge("#6d6a95")), -24);
-        f.Put(5.2f, -25, () => Town.Shop("#9a86a5", Sea, Cream, Cream, Gear(.24f, Coral)), -18);
+        f.Put(5.2f, -25, () => Town.Shop("#9a86a5", Sea, Cream, Cream, Fittings.Gear(.24f, Coral)), -18);
         foreach (var (x, z) in new[] { (-2.55f, -9.2f), (2.6f, -15f), (-2.6f, -20.5f), (2.6f, -25f) }) f.Put(x, z,
             () => Town.StreetLamp(2.9f, "#454a6b"));
         f.Put(2.62f, -11.4f, () => Pump(Sea).Add(Pump("#c98a6a").Move(.62f, 0, -.2f)), -16, .1f);
@@ -114,7 +122,7 @@ static class Street
             Box(2.9f, 2.5f, .05f).Move(0, 1.25f, 1.215f).Glow("#ffbe63"),
             Box(.2f, 2.7f, .2f, .04f).Move(1.55f, 1.35f, 1.25f).Paint(Sand).Mirror(),
             Cut(sign, .25f, .06f, .12f).Move(0, 3.25f, 1.1f).Felt("#46606f"),
-            Gear(.72f, "#d8c09a").Move(0, 4.15f, 1.3f),
+            Fittings.Gear(.72f, "#d8c09a").Move(0, 4.15f, 1.3f),
             Wrench(.75f, Tin).Turn(0, 0, -52).Move(2, 3.75f, 1.3f).Mirror(),
             Box(.9f, .9f, .08f, .03f).Move(2.4f, 1.6f, 1.22f).Glow("#ffd98c").Mirror());
     }
@@ -163,12 +171,6 @@ static class Street
         }
         return s;
     }
-
-    public static Solid Gear(float radius, string colour, string hub = Cream) => Cut(Enumerable.Range(0, 32).Select(i =>
-    {
-        float a = i * MathF.Tau / 32, r = i / 2 % 2 == 0 ? radius : radius * .78f;
-        return new Vector2(r * MathF.Sin(a), r * MathF.Cos(a));
-    }), .09f, .02f).Paint(colour).Add(Disc(radius * .36f, .13f, .02f, 16).Paint(hub));
 
     static Solid Wrench(float size, string colour)
     {

@@ -46,7 +46,7 @@ static class Town
             var pane = Box(.46f, .46f, .09f, .02f).Move(x, h - .62f, .9f);
             s.Add(Box(.62f, .62f, .07f, .02f).Move(x, h - .62f, .9f).Paint(Cream), i == 0 ? pane.Glow(light) : pane.Gloss("#7b8fb0", .1f));
         }
-        return s.Add(Fair.Awning(w + .1f, .6f, .26f, 7, a, b).Move(0, 1.95f, .88f),
+        return s.Add(Fittings.Awning(w + .1f, .6f, .26f, 7, a, b).Move(0, 1.95f, .88f),
             Cut([new(-.8f, 0), new(.8f, 0), new(.8f, .5f), new(.45f, .66f), new(-.45f, .66f), new(-.8f, .5f)], .1f, .03f, .06f)
                 .Move(0, h + .1f, .75f).Paint(sign),
             emblem.Move(0, h + .41f, .83f));

@@ -3,6 +3,14 @@ namespace Models;
 /// <summary>The blue hour in a village under snow: last rose light on the slopes, warm windows.</summary>
 static class Village
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("village", Kind.Scenery, Make) { Look = Look.Snow },
+        new("snow-wall", Kind.Thing, () => Wall(1.9f, 1)),
+        new("sledge", Kind.Thing, () => Sledge()),
+        new("snowman", Kind.Thing, () => Snowman()),
+    ];
+
     static float Ground(float x, float z) =>
         Site.Rise(z, 11.8f, 22) * 3.4f + .10f * MathF.Sin(x * .9f + z * .6f) * Math.Clamp((-z - 11) / 6, 0, 1)
         + .35f * Math.Clamp((MathF.Abs(x) - 2.4f) / 2, 0, 1) * Math.Clamp((-z - 3) / 4, 0, 1);

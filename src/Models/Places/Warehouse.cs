@@ -3,6 +3,14 @@ namespace Models;
 /// <summary>Noon indoors: the sun falls through gaps of the roof in bars, a bright gate far behind.</summary>
 static class Warehouse
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("warehouse", Kind.Scenery, Make) { Look = Look.Warehouse },
+        new("forklift", Kind.Thing, () => Forklift("#d9a740")),
+        new("rack", Kind.Thing, () => Rack(2.5f, 3)),
+        new("belt", Kind.Thing, () => Belt(5.2f)),
+    ];
+
     const float Half = 4.9f, High = 5.7f, Deep = 23;
     const string Yellow = "#d9a740", Blue = "#4f7388", Pale = "#a6bfae";
 
@@ -95,7 +103,7 @@ static class Warehouse
             {
                 if (free.Contains($"{i}{(x < 0 ? 'l' : 'r')}")) continue;
                 float size = .42f + .14f * random.NextSingle();
-                s.Add(Carton(size, size * (.7f + .5f * random.NextSingle()), .5f, random.Next(3) == 0 ? "#c99a66" : "#d9b07c")
+                s.Add(Fittings.Carton(size, size * (.7f + .5f * random.NextSingle()), .5f, random.Next(3) == 0 ? "#c99a66" : "#d9b07c")
                     .Turn(random.Next(-6, 7)).Move(x, i * 1.15f + .02f, 0));
             }
         }
@@ -118,11 +126,6 @@ static class Warehouse
         }
         return s;
     }
-
-    public static Solid Carton(float width, float height, float depth, string colour = "#d9ab72") => Box(width, height, depth, .025f)
-        .Move(0, height / 2, 0).Felt(colour, .5f).Add(
-        Box(width * .16f, height + .01f, depth + .012f, .01f).Move(0, height / 2, 0).Gloss("#efd9a8", .5f),
-        Box(width * .3f, height * .22f, .012f, .004f).Move(width * .27f, height * .28f, depth / 2 + .004f).Paint(Cream));
 
     public static Solid HangingLamp(float drop, string colour) => Limb(P(0, 0, 0), P(0, drop, 0), .016f, .016f, 5).Paint(Ink).Add(
         Lathe(20, .02f, (.36f, -.02f), (.38f, -.01f), (.12f, .24f), (0, .26f)).Paint(colour),

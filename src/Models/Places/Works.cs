@@ -3,6 +3,13 @@ namespace Models;
 /// <summary>The yard of the toy works: early in the morning, or at night, when only its windows are awake.</summary>
 static class Works
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("works", Kind.Scenery, () => Make(night: false)) { Look = Look.Works },
+        new("works-night", Kind.Scenery, () => Make(night: true)) { Look = Look.Night },
+        new("works-gears", Kind.Hanging, Gears),
+    ];
+
     const string Wall = "#8fa3a8", Slate = "#5f7484", Stone = "#d9cdb8", Iron = "#6d8088";
 
     static float Ground(float x, float z) => Site.Rise(z, 8, 22) * 2.1f;
@@ -154,6 +161,6 @@ static class Works
 
     /// <summary>The wheels that drive it all, on the front of the great hall.</summary>
     public static Toy Gears() => new Toy()
-        .Part("large", "", P(-.45f, 0, 0), Street.Gear(.78f, "#b9a37f", Steel))
-        .Part("small", "", P(.82f, -.2f, 0), Street.Gear(.52f, "#7f9a9f", Steel));
+        .Part("large", "", P(-.45f, 0, 0), Fittings.Gear(.78f, "#b9a37f", Steel))
+        .Part("small", "", P(.82f, -.2f, 0), Fittings.Gear(.52f, "#7f9a9f", Steel));
 }

@@ -3,6 +3,14 @@ namespace Models;
 /// <summary>What floats and what rolls.</summary>
 static class Balloons
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("balloon", Kind.Hanging, () => Balloon()),
+        new("balloon-carrier", Kind.Hanging, Carrier),
+        new("barrel", Kind.Thing, () => Barrel()),
+        new("barrel.pieces", Kind.Thing, BarrelPieces),
+    ];
+
     public static Solid Balloon()
     {
         var skin = Lathe(24, 0, [.. Enumerable.Range(0, 13).Select(i =>

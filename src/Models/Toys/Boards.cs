@@ -3,6 +3,21 @@ namespace Models;
 /// <summary>Targets that are sawn from boards or turned flat: rings and plates.</summary>
 static class Boards
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("bullseye", Kind.Thing, () => Bullseye()),
+        new("bullseye-small", Kind.Thing, () => Small()),
+        new("distance-sign", Kind.Thing, () => Sign()),
+        new("rings-hanging", Kind.Hanging, HangingRings),
+        new("plate", Kind.Hanging, () => Plate()),
+        new("plate-hanging", Kind.Hanging, HangingPlate),
+        new("plate-standing", Kind.Thing, () => StandingPlate()),
+        new("plate.pieces", Kind.Hanging, PlatePieces),
+        new("plate-standing.pieces", Kind.Thing, StandingPieces),
+        new("rings", Kind.Hanging, MountedRings),
+        new("disc", Kind.Hanging, () => Rings(.15f, Red, Cream, Sun)),
+    ];
+
     static readonly (float, float)[] plate = [(0, 0), (.12f, -.005f), (.15f, .01f), (.265f, .045f)];
 
     /// <summary>

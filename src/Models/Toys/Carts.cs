@@ -3,6 +3,13 @@ namespace Models;
 /// <summary>Carts, wagons and boats that bring something to hit.</summary>
 static class Carts
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("market-cart", Kind.Hanging, () => Market()),
+        new("mine", Kind.Hanging, Mine),
+        new("swing-boats", Kind.Hanging, SwingBoats),
+    ];
+
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a";
 
     /// <summary>
@@ -18,7 +25,7 @@ static class Carts
             Box(2 * half - .1f, tall + .1f, .03f, .01f).Move(0, tall / 2 + .1f, -.38f).Paint("#e9d3ac"));
         for (int i = 0; i < 5; i++) s.Add(Star(.07f, .02f).Move((i - 2) * .46f, -.27f, .4f).Paint(Cream));
         s.Add(Limb(P(half - .05f, -.1f, .36f), P(half - .05f, tall, .36f), .03f, .03f, 8).Mirror().Paint(Cream),
-            Fair.Awning(2 * half + .3f, .8f, .24f, 9, Shade, Cream).Move(0, tall + .08f, .46f));
+            Fittings.Awning(2 * half + .3f, .8f, .24f, 9, Shade, Cream).Move(0, tall + .08f, .46f));
         var wheel = Ringlet(.42f, .05f, 28, 8).Wood(Oak).Add(Disc(.09f, .12f, .02f, 14).Metal(Brass),
             Limb(P(0, -.4f, 0), P(0, .4f, 0), .025f, .025f, 6).Repeat(4, (spoke, i) => spoke.Turn(0, 0, i * 45)).Wood(Oak));
         var axle = Limb(P(half - .4f, -.62f, .4f), P(half - .4f, -.62f, -.3f), .04f, .04f, 8).Wood(Oak);

@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>What sails down from the sky.</summary>
 static class Chutes
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("parachute", Kind.Hanging, () => Parachute()),
+    ];
+
     const int Gores = 8;
     const float Wide = .62f, Edge = 1.18f, Top = 1.62f;
 

@@ -3,6 +3,11 @@ namespace Models;
 /// <summary>An alarm clock with two bells, a hammer between them, and all that it is made of.</summary>
 static class Clocks
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("alarm-clock", Kind.Thing, Make),
+    ];
+
     public static Toy Make()
     {
         const float middle = .42f;

@@ -3,6 +3,15 @@ namespace Models;
 /// <summary>Boxes to break, of wood, of cardboard and of ice.</summary>
 static class Crates
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("crate-small", Kind.Thing, () => Wooden()),
+        new("crate-small.pieces", Kind.Thing, WoodenPieces),
+        new("ice-block", Kind.Thing, () => Frozen()),
+        new("ice-block.pieces", Kind.Thing, FrozenPieces),
+        new("carton.pieces", Kind.Thing, CartonPieces),
+    ];
+
     const float Width = .8f, Height = .55f, Depth = .55f, Wall = .05f;
     const string Board = "#d69a58";
 

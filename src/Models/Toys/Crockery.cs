@@ -3,6 +3,18 @@ namespace Models;
 /// <summary>Fired clay: vases and plates that each have a ware of their own.</summary>
 static class Crockery
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("amphora", Kind.Thing, () => Amphora()),
+        new("amphora.pieces", Kind.Thing, AmphoraPieces),
+        new("jar", Kind.Thing, () => Jar()),
+        new("jar.pieces", Kind.Thing, JarPieces),
+        new("plate-scalloped", Kind.Thing, () => Scalloped()),
+        new("plate-scalloped.pieces", Kind.Thing, ScallopedPieces),
+        new("plate-sunny", Kind.Thing, () => Sunny()),
+        new("plate-sunny.pieces", Kind.Thing, SunnyPieces),
+    ];
+
     const string Clay = "#d98a52", Blue = "#2f6fb0";
 
     static readonly (float, float)[]

@@ -3,6 +3,15 @@ namespace Models;
 /// <summary>What stands on shelves and breaks or tumbles: bottles, cans, vases.</summary>
 static class Drinks
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("bottle", Kind.Thing, () => Bottle()),
+        new("bottle.pieces", Kind.Thing, BottlePieces),
+        new("can", Kind.Thing, LooseCan),
+        new("vase", Kind.Thing, () => Vase()),
+        new("vase.pieces", Kind.Thing, VasePieces),
+    ];
+
     static readonly (float, float)[] shell =
     [
         (0, .02f), (.05f, 0), (.115f, 0), (.125f, .05f), (.125f, .36f), (.10f, .45f), (.048f, .55f), (.042f, .70f), (.055f, .705f),

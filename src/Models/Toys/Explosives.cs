@@ -3,6 +3,16 @@ namespace Models;
 /// <summary>What goes off. All of it says so from afar: a yellow band with ink in it, and a flame or a fuse.</summary>
 static class Explosives
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("oil-drum", Kind.Thing, () => Drum()),
+        new("oil-drum.pieces", Kind.Thing, DrumPieces),
+        new("time-bomb", Kind.Thing, () => Bomb()),
+        new("time-bomb.pieces", Kind.Thing, BombPieces),
+        new("puff-smoke", Kind.Hanging, () => Puff(false)),
+        new("puff-fire", Kind.Hanging, () => Puff(true)),
+    ];
+
     const string Fire = "#d8402c", Deep = "#a32a1f";
 
     // ---------------------------------------------------------------- the red drum

@@ -3,6 +3,13 @@ namespace Models;
 /// <summary>House fronts of boards, with places for whoever wants to be seen in them.</summary>
 static class Facades
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("saloon", Kind.Thing, () => Saloon()),
+        new("castle", Kind.Thing, () => Castle()),
+        new("gallery", Kind.Thing, Gallery) { Look = Look.Night },
+    ];
+
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Stone = "#cfc6d6", Mortar = "#a99fb8";
 
     /// <summary>How high the porch, the balcony and the roof of the saloon are.</summary>

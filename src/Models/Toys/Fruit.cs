@@ -3,6 +3,20 @@ namespace Models;
 /// <summary>Fruit: whole, and the slices it bursts into.</summary>
 static class Fruit
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("melon", Kind.Thing, () => Melon()),
+        new("melon.pieces", Kind.Thing, MelonPieces),
+        new("pumpkin", Kind.Thing, () => Pumpkin()),
+        new("pumpkin.pieces", Kind.Thing, PumpkinPieces),
+        new("apple", Kind.Thing, () => Apple()),
+        new("apple.pieces", Kind.Thing, ApplePieces),
+        new("carambola", Kind.Thing, () => Carambola()),
+        new("carambola.pieces", Kind.Thing, CarambolaPieces),
+        new("dragon-fruit", Kind.Thing, () => Dragon()),
+        new("dragon-fruit.pieces", Kind.Thing, DragonPieces),
+    ];
+
     static readonly (float, float)[]
         melon = Round(.27f, .25f, 1),
         pumpkin = Round(.27f, .2f, .8f),

@@ -3,6 +3,13 @@ namespace Models;
 /// <summary>Clay jugs that hang by their necks, each with what it hangs on. They are placed by the knot.</summary>
 static class Jugs
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("jug", Kind.Hanging, () => Jug()),
+        new("jug.pieces", Kind.Hanging, JugPieces),
+        new("rope", Kind.Hanging, () => Rope()),
+    ];
+
     const string Clay = "#d9774a";
 
     static readonly (float, float)[] belly =

@@ -6,6 +6,13 @@ namespace Models;
 /// </summary>
 static class Lines
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("packing-belt", Kind.Hanging, Belt) { Look = Look.Warehouse },
+        new("sledge-run", Kind.Hanging, SledgeRun) { Look = Look.Snow },
+        new("hook-line", Kind.Hanging, Hooks),
+    ];
+
     const int Carriers = 4;
     const float Half = 3.4f;                // of the way; the houses stand at its ends
     const float Long = 2 * Half + 1.5f;     // the track under both
@@ -29,7 +36,7 @@ static class Lines
         var tray = Box(1.2f, .05f, .42f, .015f).Move(0, -.03f, 0).Wood(Oak)
             .Add(Box(1.16f, .05f, .03f, .01f).Move(0, -.035f, .215f).Paint(Cream));
         var house = House(1.6f).Paint(Shade).Add(Box(1.6f, .1f, .94f, .03f).Move(Half, 1.5f, 0).Paint("#d9b56c"),
-            Disc(.3f, .04f, .01f, 28).Move(Half, .8f, .42f).Paint(Dark), Street.Gear(.24f, "#8fc7c1", Brass).Move(Half, .8f, .45f),
+            Disc(.3f, .04f, .01f, 28).Move(Half, .8f, .42f).Paint(Dark), Fittings.Gear(.24f, "#8fc7c1", Brass).Move(Half, .8f, .45f),
             Ball(.08f, 12).Move(Half, 1.6f, .3f).Glow(Lamp));
         return Along(belt, house, tray);
     }

@@ -3,6 +3,12 @@ namespace Models;
 /// <summary>What a toy works lends to a fair.</summary>
 static class Machinery
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("hoist", Kind.Hanging, () => Hoist()),
+        new("cog", Kind.Hanging, Cog),
+    ];
+
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a";
 
     static readonly (float X, float Chain)[] hooks = [(-1.26f, .42f), (-.42f, .16f), (.42f, .66f), (1.26f, .3f)];
@@ -16,7 +22,7 @@ static class Machinery
                 Limb(P(half - .62f, -.08f, 0), P(half + .02f, -.62f, 0), .035f, .035f, 8));
         var s = Box(2 * half + .4f, .16f, .2f, .03f).Paint("#d9b56c").Add(
             Box(2 * half + .1f, .05f, .24f, .015f).Move(0, -.09f, 0).Paint(Dark), legs.Paint(Shade).Mirror(),
-            Street.Gear(.3f, Pale, Brass).Move(0, .2f, .02f), Street.Gear(.19f, Cream, Brass).Turn(0, 0, 9).Move(.44f, .14f, .03f));
+            Fittings.Gear(.3f, Pale, Brass).Move(0, .2f, .02f), Fittings.Gear(.19f, Cream, Brass).Turn(0, 0, 9).Move(.44f, .14f, .03f));
         foreach (var (x, chain) in hooks)
         {
             s.Add(Box(.17f, .13f, .3f, .03f).Move(x, -.12f, 0).Paint(Dark),
@@ -33,6 +39,6 @@ static class Machinery
         var post = Lathe(14, .01f, (0, -4), (.08f, -4), (.08f, -.3f), (floor - .08f, -.1f), (0, -.1f)).Paint(Shade)
             .Add(Lid(floor, .1f, 28).Move(0, -.05f, 0).Wood(Oak), Band(.07f, .095f, -.56f, -.48f).Paint(Cream),
                 Limb(P(0, -.5f, -.06f), P(0, .46f, -.34f), .04f, .04f, 8).Paint(Shade));
-        return new Toy().Part("post", "", P(0, 0, 0), post).Part("cog", "post", P(0, .46f, -.34f), Street.Gear(.66f, Dark, Steel));
+        return new Toy().Part("post", "", P(0, 0, 0), post).Part("cog", "post", P(0, .46f, -.34f), Fittings.Gear(.66f, Dark, Steel));
     }
 }

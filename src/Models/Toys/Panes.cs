@@ -3,6 +3,13 @@ namespace Models;
 /// <summary>A pane of glass in a frame with feet: shots go on behind it.</summary>
 static class Panes
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("pane", Kind.Thing, () => Glass()),
+        new("pane.pieces", Kind.Thing, Pieces),
+        new("pane-frame", Kind.Thing, () => Frame()),
+    ];
+
     const float Width = .8f, Height = 1, Middle = .66f, Thickness = .014f;
 
     public static Solid Frame()

@@ -3,6 +3,12 @@ namespace Models;
 /// <summary>What flies and fizzes at night. The pie shows its cream to the player.</summary>
 static class Pies
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("pie", Kind.Hanging, Pie),
+        new("siphon", Kind.Thing, Siphon),
+    ];
+
     const string Whipped = "#fff4dc";
 
     public static Toy Pie()

@@ -3,6 +3,16 @@ namespace Models;
 /// <summary>What a good shot brings, to be shown before a screen: coins, medals, the crown, a heart.</summary>
 static class Prizes
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("coin-heap", Kind.Thing, () => Heap()),
+        new("medal-copper", Kind.Hanging, () => Copper()),
+        new("medal-silver", Kind.Hanging, () => Silver()),
+        new("medal-gold", Kind.Hanging, () => Golden()),
+        new("crown", Kind.Hanging, () => Crown()),
+        new("heart", Kind.Hanging, () => Heart()),
+    ];
+
     const float Radius = .4f;
     const string Gold = "#f0ae2c", Bright = "#ffd766";
 

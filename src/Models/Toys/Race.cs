@@ -3,6 +3,12 @@ namespace Models;
 /// <summary>What a race is about: the watch that never stops, and the cup.</summary>
 static class Race
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("race-watch", Kind.Hanging, Watch),
+        new("race-cup", Kind.Thing, Cup),
+    ];
+
     const string Gold = "#ffb92e";
 
     /// <summary>The hand is a part of its own and turns about z.</summary>

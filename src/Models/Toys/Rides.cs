@@ -3,6 +3,16 @@ namespace Models;
 /// <summary>What carries targets about. Those ride on joints named "1", "2" and so on, which show nothing themselves.</summary>
 static class Rides
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("little-wheel", Kind.Hanging, LittleWheel),
+        new("duck-rail", Kind.Hanging, DuckRail),
+        new("duck-waves", Kind.Hanging, Waves),
+        new("rink", Kind.Hanging, Rink) { Look = Look.Snow },
+        new("toy-road", Kind.Hanging, Road),
+        new("lift", Kind.Thing, Lift),
+    ];
+
     // ---------------------------------------------------------------- the little wheel
 
     public const int Spokes = 9;

@@ -3,6 +3,18 @@ namespace Models;
 /// <summary>Painted rogues, sawn from one board each. Coat, face and hat are boards of their own, and sit alike with all of them.</summary>
 static class Rogues
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("rogue", Kind.Thing, () => Robber()),
+        new("rogue-sailor", Kind.Thing, () => Sailor()),
+        new("rogue-pirate", Kind.Thing, () => Pirate()),
+        new("rogue-magician", Kind.Thing, () => Magician()),
+        new("shadow", Kind.Thing, () => Shadow(Robber())) { Look = Look.Night },
+        new("shadow-sailor", Kind.Thing, () => Shadow(Sailor())) { Look = Look.Night },
+        new("shadow-pirate", Kind.Thing, () => Shadow(Pirate())) { Look = Look.Night },
+        new("shadow-magician", Kind.Thing, () => Shadow(Magician())) { Look = Look.Night },
+    ];
+
     const string Skin = "#f3c493";
     const float Front = .05f;               // of the coat
 

@@ -3,6 +3,14 @@ namespace Models;
 /// <summary>Larger pieces of a fair that carry targets, on joints named "1", "2" and so on.</summary>
 static class Shows
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("windmill", Kind.Hanging, Windmill),
+        new("toy-ship", Kind.Hanging, Ship),
+        new("shutters", Kind.Hanging, Shutters),
+        new("revolving-stage", Kind.Hanging, Stage),
+    ];
+
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Foam = "#5fb4cf", Deep = "#24658c";
 
     // ---------------------------------------------------------------- the windmill

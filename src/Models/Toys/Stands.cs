@@ -6,6 +6,20 @@ namespace Models;
 /// </summary>
 static class Stands
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("post", Kind.Hanging, () => Post()),
+        new("table", Kind.Hanging, () => Table()),
+        new("table-steps", Kind.Hanging, () => Steps()),
+        new("shelf", Kind.Thing, () => Shelf()),
+        new("gallows", Kind.Hanging, Gallows),
+        new("board-wall", Kind.Thing, () => Wall()),
+        new("podium", Kind.Thing, () => Podium()),
+        new("snow-blocks", Kind.Hanging, () => SnowWall()) { Look = Look.Snow },
+        new("carton-wall", Kind.Hanging, () => CartonWall()) { Look = Look.Warehouse },
+        new("keyhole", Kind.Hanging, () => Keyhole()),
+    ];
+
     const float Legs = 4;
     const string Shade = "#5fa8a6", Dark = "#42627a";
 
@@ -105,7 +119,7 @@ static class Stands
         for (int i = 0; i < across * rows; i++)
         {
             int row = i / across;
-            s.Add(Warehouse.Carton(box - .02f, tall - .01f, .34f, i * 7 % 3 == 0 ? "#c99a66" : "#d9b07c").Turn(i * 37 % 7 - 3)
+            s.Add(Fittings.Carton(box - .02f, tall - .01f, .34f, i * 7 % 3 == 0 ? "#c99a66" : "#d9b07c").Turn(i * 37 % 7 - 3)
                 .Move((i % across - (across - 1) / 2f) * box + row % 2 * .05f, -tall * (row + 1), row * .012f));
         }
         return s;

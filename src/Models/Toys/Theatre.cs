@@ -3,6 +3,12 @@ namespace Models;
 /// <summary>The little theatre in which toys play advice: a floor with footlights and a cloth before it, and rays for the sky behind it.</summary>
 static class Theatre
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("show-floor", Kind.Thing, () => Floor()),
+        new("show-rays", Kind.Hanging, () => Rays()),
+    ];
+
     /// <summary>Its upper edge is the ground.</summary>
     public static Solid Floor()
     {

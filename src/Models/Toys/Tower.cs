@@ -3,6 +3,15 @@ namespace Models;
 /// <summary>What floats above the fair: wooden discs that hover like spinning tops, the gates between them, and the chests behind the gates.</summary>
 static class Tower
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("chest-later", Kind.Thing, () => Later(Treasure.ShutChest("#8a4fc4", "#ffc04a"))),
+        new("tower-disc", Kind.Hanging, Disc),
+        new("tower-disc-later", Kind.Hanging, () => Later(Disc())),
+        new("tower-gate", Kind.Thing, () => Gate()),
+        new("tower-gate-later", Kind.Thing, () => Later(Gate())),
+    ];
+
     const int Boards = 7;
     const float Thick = .11f;
     const string Gold = "#ffc04a", Tint = "#62b83f";

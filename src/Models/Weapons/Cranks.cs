@@ -8,6 +8,18 @@ namespace Models;
 /// </summary>
 static class Cranks
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("gun-pepper-mill", Kind.Held, PepperMill),
+        new("gun-barrel-organ", Kind.Held, BarrelOrgan),
+        new("gun-sewing-machine", Kind.Held, SewingMachine),
+        new("gun-fire-pump", Kind.Held, FirePump),
+        new("peppercorn", Kind.Held, () => Peppercorn()),
+        new("note", Kind.Held, () => Note()),
+        new("button", Kind.Held, () => Button()),
+        new("bottle-cap", Kind.Held, () => Cap()),
+    ];
+
     /// <summary>Where the wheel turns, and how far from there the left hand holds its knob.</summary>
     public static readonly Vector3 Axle = P(-.088f, .004f, -.13f);
     public const float Reach = .060f, Knob = .040f;

@@ -5,6 +5,11 @@ namespace Models;
 /// <summary>A popgun of wood, with its cork on a string. Nobody can own it, so it never grows.</summary>
 static class OldCorker
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("gun-old-corker", Kind.Held, Make),
+    ];
+
     static Solid Hoop(float radius, float at, float wide) => Turned((0, at), (radius, at), (radius, at + wide), (0, at + wide))
         .Metal(Brass, .22f);
 

@@ -3,6 +3,15 @@ namespace Models;
 /// <summary>What upgrades add to a weapon, from the first to the last. All fit every rifle and shotgun, for they are built alike.</summary>
 static class Parts
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("part-cheek", Kind.Held, () => Cheek()),
+        new("part-drum", Kind.Held, () => Drum()),
+        new("part-muzzle", Kind.Held, () => Muzzle()),
+        new("part-hood", Kind.Held, () => Hood()),
+        new("part-pennant", Kind.Held, () => Pennant()),
+    ];
+
     /// <summary>A pad for the cheek, laced around the stock.</summary>
     public static Solid Cheek()
     {

@@ -3,6 +3,12 @@ namespace Models;
 /// <summary>What level items put into the hand for a moment. The grip is where rifles have it.</summary>
 static class Pocket
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("gun-pocket-pistol", Kind.Held, Pistol),
+        new("gun-firecracker", Kind.Held, Firecracker),
+    ];
+
     /// <summary>Small, round and brass, with a cork for each of its six barrels.</summary>
     public static Toy Pistol()
     {

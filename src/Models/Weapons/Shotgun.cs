@@ -6,6 +6,11 @@ namespace Models;
 /// </summary>
 static class Shotgun
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("shell-case", Kind.Held, () => Shell()),
+    ];
+
     const float Bore = .0215f;
 
     static readonly Vector3 pin = P(0, -.048f, -.125f);

@@ -3,6 +3,12 @@ namespace Models;
 /// <summary>What flies from weapons. Forward is -Z, and the middle lies at 0.</summary>
 static class Shots
 {
+    public static IEnumerable<Model> All =>
+    [
+        new("bullet", Kind.Held, () => Bullet()),
+        new("dart", Kind.Thing, () => Dart()),
+    ];
+
     /// <summary>A cork with a brass nose.</summary>
     public static Solid Bullet() => Lathe(20, .004f, (0, -.05f), (.026f, -.05f), (.03f, -.02f), (.03f, .02f), (0, .02f))
         .Wood("#c99a63", .6f)

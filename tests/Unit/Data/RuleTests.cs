@@ -36,6 +36,18 @@ public sealed class RuleTests : IDisposable
     }
 
     [Fact]
+    public void AWeaponComesWithTheLevelThatItsRowNames()
+    {
+        string path = folder + "/tables/Weapon.csv";
+        File.WriteAllText(path, File.ReadAllText(path).Replace("red-fox,1,70,", "red-fox,1,90,"));
+        var before = DataManager.Instance.csvData;
+        DataManager.Instance.csvData = new Sources(folder).Tables;
+        Assert.Equal([11, 7, 0, 0, 0, 2, 0, 0, 16, 25], UIManager.rewardWeaponList.Take(10));
+        Assert.True(UIManager.IsNewSettleWeapon(39) && !UIManager.IsNewSettleWeapon(31));
+        DataManager.Instance.csvData = before;
+    }
+
+    [Fact]
     public void ATargetStandsWhereItsLineSays()
     {
         File.WriteAllText(folder + "/levels/001.txt", """
@@ -115,6 +127,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("tables/Weapon.csv", "\n11,11,", "\n23,11,", "Weapon")]
     [InlineData("tables/Weapon.csv", "14 2 6", "14 1 6", "improved to the end it has 20, and an earlier one 23")]
     [InlineData("tables/Weapon.csv", "14 2 6", "14 2 7", "at most six steps")]
+    [InlineData("tables/Weapon.csv", "tin-whistler,1,10,", "tin-whistler,1,20,", "one at a time")]
     [InlineData("tables/Weapon.csv", "price", "prize", "there is no column prize")]
     [InlineData("tables/LevelItem.csv", "\n901,", "\n801,", "share one row of numbers")]
     [InlineData("tables/LevelItem.csv", "hourglass,4", "hourglass,2", "does nothing")]

@@ -177,7 +177,7 @@ public sealed class StorageTests : FreshWorld
         foreach (var wrong in (string[])[folder + "/file", folder + "/file/below", ""])
         {
             var error = Assert.Throws<IOException>(() => Storage.Open(wrong));
-            Assert.StartsWith($"Nothing can be saved in the folder \"{wrong}\": ", error.Message);
+            Assert.StartsWith($"Nothing can be saved in the folder {wrong}: ", error.Message);
             Assert.DoesNotContain('\n', error.Message);
         }
     }

@@ -21,7 +21,7 @@ for (int level = 1; level <= 4; level++)
     Win(Begin(), level);
     Step(.5);
     Tap("tally/on");
-    Until(() => Scenes.Current.Name == "Game", 5);
+    Home();
     Step(3);
     Expect(Core.Player.maxlevel == level && World.FindAny<EnterViewPanelForUseItem>()?.Node.GetAll<Label>().Exists(l => l.Text == $"LEVEL {level + 1}") == true,
         $"level {level} is won, and the next card opens by itself");

@@ -18,7 +18,7 @@ for (int level = 5; level <= 7; level++)
     Win(Begin(), level);
     Step(.5);
     Tap("tally/on");
-    Until(() => Scenes.Current.Name == "Game", 5);
+    Home();
     Step(3);
 }
 Expect(Core.Player.maxlevel == 7 && Global.assessmentLevel == 25, "he is asked again before level 25");

@@ -38,7 +38,7 @@ for (int level = 1; level <= 10; level++)
     Step(level == 1 ? 2.6 : .5);
     if (level == 1) Shot("story-won");
     Tap("tally/on");
-    Until(() => Scenes.Current.Name == "Game", 5);
+    Home();
     var row = DataManager.Instance.csvData!.GetLevelByID(level)!;
     Expect(Core.Player.maxlevel == level && Core.Player.getMedal(level) >= ShootPhase.Gold, $"level {level} is won");
     int paid = (row.coinsStar1 + row.coinsStar2 + row.coinsStar3) * (level == Doubled ? 2 : 1);

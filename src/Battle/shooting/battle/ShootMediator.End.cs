@@ -44,9 +44,15 @@ public sealed partial class ShootMediator
         playerProxy.sParam = result;
         if (result.winLose == WinOrLose.Win)
         {
+            int level = playerProxy.param.choosenFieldID;
+            if (level > playerProxy.maxlevel && type == GameType.TargetPractice) RewardPath.Owed = level;
             playerProxy.NoteWin(type);
             UIManager.Earn(result);
-            if (result.dropKey) Player.instance.SetLevelKey(playerProxy.param.choosenFieldID, result.targetId);
+            if (result.dropKey)
+            {
+                Player.instance.SetLevelKey(level, result.targetId);
+                Player.instance.SetKeys(Player.instance.Keys + 1);
+            }
         }
         if (ContrastTest.IsUseLevelItem) foreach (int item in items) Player.instance.ConsumeLevelItem(item);
     });

@@ -13,6 +13,7 @@ public sealed partial class ShootMediator
     void Score()
     {
         isHitCrownTarget = false;
+        if (view != null) view.ringUI.Place = view.shooter.camTrack.Goal;
         if (HasPistol) ScorePistol();
         else if (CurPlayer.curShoot is { } shot)
         {
@@ -28,7 +29,12 @@ public sealed partial class ShootMediator
     {
         foreach (var hit in shot.listResults)
         {
-            if (Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is not { IsDead: true, targetCtrl: { TcType: not ObstacleType.None } kind }) continue;
+            if (Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is not { targetCtrl: { TcType: not ObstacleType.None } kind } target) continue;
+            if (!target.IsDead)
+            {
+                if (kind.TcType == ObstacleType.Woman) view?.scoreView.crownAccessInfo.Warn();
+                continue;
+            }
             if (kind.TcType == ObstacleType.OilDrum) delayTime = BarrelBurns;
             return isBelleDie = true;
         }
@@ -37,7 +43,7 @@ public sealed partial class ShootMediator
 
     void ScoreShot(ShootData shot, bool isSad)
     {
-        int sum = 0, count = 0, worth = 0;
+        int sum = 0, count = 0;
         foreach (var hit in shot.listResults)
         {
             if (hit.hitScore <= 0) continue;
@@ -46,12 +52,11 @@ public sealed partial class ShootMediator
         }
         if (sum > 0)
         {
-            worth = UseTargetScoreItem(sum);
-            ShowRingNum(worth, count > 1 ? count : 0, count > 1);
+            gained = UseTargetScoreItem(sum);
+            ShowRingNum(gained, count > 1 ? count : 0, count > 1);
             ShootResultSound.PlayScoreSounds(sum);
         }
         else if (shot.listResults is not [{ hitScore: 0 }]) ShowMiss(isSad);
-        AddPoints(worth);
     }
 
     /// <summary>All shots of a lent pistol are counted together after the last one, or when nothing is left to shoot at.</summary>
@@ -64,14 +69,13 @@ public sealed partial class ShootMediator
             foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) mPistolTotalScore += hit.hitScore;
         }
         if (CurPlayer.useItemCurShootCount > CurPlayer.curShootDataDict.Count && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
-        int worth = UseTargetScoreItem(mPistolTotalScore);
-        if (worth == 0) ShowMiss(isSad);
+        gained = UseTargetScoreItem(mPistolTotalScore);
+        if (gained == 0) ShowMiss(isSad);
         else
         {
-            ShowRingNum(worth, 0, false);
-            ShootResultSound.PlayScoreSoundsWithPistol(worth);
+            ShowRingNum(gained, 0, false);
+            ShootResultSound.PlayScoreSoundsWithPistol(gained);
         }
-        AddPoints(worth);
         mPistolTotalScore = 0;
     }
 
@@ -108,7 +112,7 @@ public sealed partial class ShootMediator
             count++;
         }
         if (count == 0) return;
-        if (count > 1 && !CurPlayer.IsTimed) view?.ShowCombo(shot);
+        if (count > 1 && !CurPlayer.IsTimed) view?.ShowCombo(shot, UseTargetScoreItem);
         foreach (var friend in Targets.FoundObstacleTarget(0))
         {
             if (friend is not { aniPlayer: { } player, targetCtrl.TcType: ObstacleType.Woman }) continue;
@@ -124,6 +128,7 @@ public sealed partial class ShootMediator
     void ShowMiss(bool isSad)
     {
         view?.ringUI.showMiss();
+        Engine.Sound.EndRow();
         if (isSad) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound)) friend.aniPlayer?.MissAction();
     }

@@ -24,6 +24,8 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
 
     float delayTime;                            // seconds that a decided end waits
     int currRoundFiredBullets, mPistolTotalScore;
+    int gained;                         // by the shot that has arrived; it counts when that is over
+    bool isScored;
 
     static PlayerProxy playerProxy => Core.Player;
     static TableData Tables => DataManager.Instance.csvData!;
@@ -73,11 +75,21 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
 
     // ---------------------------------------------------------------- what comes after a shot
 
+    /// <summary>A shot has met something, and says there and then what that brings. Those of a lent pistol are counted together.</summary>
+    public void OnShotArrived()
+    {
+        if (isMatchEnd || HasPistol) return;
+        Score();
+        isScored = true;
+    }
+
     /// <summary>The shot has been seen to its end.</summary>
     public void RoundFinish()
     {
         if (isMatchEnd || --CurPlayer.bulletsInFlight > 0) return;
-        Score();
+        if (!isScored) Score();
+        if (!CurPlayer.IsTimed) AddPoints(gained);
+        (gained, isScored) = (0, false);
         NextRoundStart(costBullet: true);
     }
 

@@ -19,6 +19,7 @@ public sealed partial class ShootView
         int level = challengeCfg.ID;
         var (copper, silver, gold) = (challengeCfg.Condition[0], challengeCfg.Condition[1], challengeCfg.Condition[2]);
         clipController.OnInit(CurPlayer);
+        weaponSys.Init(level);
         ringUI.total = scoreView.Score.Node;
         hasCrown = level is >= FirstCrown and <= Global.MaxLevel;
         scoreView.Node.Shown = !CurPlayer.IsTimed;
@@ -57,14 +58,14 @@ public sealed partial class ShootView
     });
 
     /// <summary>A shot has hit several targets: each says what it brings, and the crown gets its energy.</summary>
-    public void ShowCombo(ShootData shot)
+    public void ShowCombo(ShootData shot, Func<int, int> worth)
     {
         Vector3 middle = default;
         foreach (var hit in shot.listResults)
         {
             var at = hit.hitCollider!.Node.Position;
             middle += at / shot.listResults.Count;
-            if (hit.hitScore > 0) floatingWordContrl.FloatingPoints(hit.hitScore, at, scoreView.Score.Node);
+            if (hit.hitScore > 0) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, scoreView.Score.Node);
         }
         floatingWordContrl.FloatingWordsWithCombo(middle);
         if (hasCrown) energyLands = Time.Now + EnergyTakes;

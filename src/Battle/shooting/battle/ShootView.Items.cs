@@ -17,6 +17,7 @@ public sealed partial class ShootView
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCellList = [];
     float slowness = 1;
+    bool isShowingWeapon;                       // its power comes when it has shown itself
 
     // ---------------------------------------------------------------- the weapon's power
 
@@ -34,8 +35,10 @@ public sealed partial class ShootView
         int gold = proChallengData.Condition is [_, _, var top] ? top : 0;
         if (gold > 0 && gold < points) points = (int)MathF.Ceiling(MostOfGold * gold);
         power.Get<Label>()!.Text = $"+{points}";
+        isShowingWeapon = true;
         shooter.armCtrl.PlayShowPartAnim(() =>
         {
+            isShowingWeapon = false;
             power.Pop();
             Tween.After(PowerRests, () => power.FlyTo(scoreView.Score.Node, () =>
             {

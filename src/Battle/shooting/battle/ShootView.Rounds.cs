@@ -9,6 +9,8 @@ public sealed partial class ShootView
     public const float LendingTakes = 2;
     const float AfterItems = 1;                 // drawn coins join those of an item
 
+    const int FirstLevel = 1;
+
     /// <summary>The shooter is ready for the first time.</summary>
     void OnShootReady()
     {
@@ -17,6 +19,7 @@ public sealed partial class ShootView
         DisplayUseItem();
         if (state != (HasDrawnWeapon ? 2 : 1)) rewardCtrl.OnObtainsTheReward();
         else if (state == 1) Tween.After(AfterItems, rewardCtrl.OnObtainsTheReward, Node);
+        if (CurPlayer.choosenFieldID == FirstLevel) tipsMgr.Teach(shooter, targetMgr);
         if (UIManager.openTargetFlash(CurPlayer.choosenFieldID)) targetMgr.PlayFlashAni();
         if (CurPlayer.IsTimed)
         {

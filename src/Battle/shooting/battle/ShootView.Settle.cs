@@ -32,8 +32,16 @@ public sealed partial class ShootView
 
     public void OnFail(PlayerProxy proxy, Action Callback)
     {
-        ShowHud(false);
-        Open<FailPanel>("UnPack/FailPanel", Callback)?.OnInit(proxy, this, Callback);
+        btnCancel.Shown = false;
+        if (CurPlayer.IsTimed) countDownstart.OnTimeOut(Lose);
+        else Lose();
+
+        void Lose()
+        {
+            countDownstart.OnSettle();
+            ShowHud(false);
+            Open<FailPanel>("UnPack/FailPanel", Callback)?.OnInit(proxy, this, Callback);
+        }
     }
 
     /// <summary>Clears the screen, and shows what was won.</summary>

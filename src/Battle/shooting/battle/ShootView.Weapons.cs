@@ -18,6 +18,10 @@ public sealed partial class ShootView
 
     bool HasDrawnWeapon => RewardRandomInfo.CheckReward(CurPlayer.choosenFieldID) == LotteryResults.RewardWeapon;
 
+    /// <summary>The player's hands are free: he neither aims nor shoots nor fills.</summary>
+    public bool MayChangeWeapon => Shooter.Trigger.Held == Hold.None && !isShowingWeapon && !rewardCtrl.IsBusy &&
+        shooter is { Status: Shooter.Shoot_Status.Idle or Shooter.Shoot_Status.Aiming, aimCtrl.isTouching: false };
+
     // ---------------------------------------------------------------- for a level
 
     /// <summary>Puts the weapon that was drawn into the player's hands, with a full clip. Its power is that of the battle.</summary>
@@ -29,6 +33,14 @@ public sealed partial class ShootView
             CurPlayer.ResetBulletsClip();
         }
         ShowPower();
+    });
+
+    /// <summary>The player has chosen another one. It brings no points.</summary>
+    public void TakeOtherWeapon(int weapon, Action done) => ChangeWeapon(weapon, isChanged =>
+    {
+        if (isChanged && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
+        else if (isChanged) UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
+        done();
     });
 
     void ShowPower()
@@ -69,6 +81,7 @@ public sealed partial class ShootView
         grenadeEffectCtrl = null;
         CurPlayer.tempWeaponType = Constants.TemporaryWeaponType.None;
         clipController.ShowCurrBullets();
+        weaponSys.Show(lendsNext.Count == 0);
         int clip = CurPlayer.bulletsInClip;
         ChangeWeapon(Player.instance.GetWeaponInUse(weaponType), _ =>
         {

@@ -23,10 +23,12 @@ public sealed partial class ShootView : BaseShootView
     public TargetStateContrlUI targetStateContrlUI = null!;
     public PauseCtrl pauseCtrl = null!;
     public RewardInfoContrl rewardCtrl = null!;
+    public WeaponSystermEnter weaponSys = null!;
     public Node btnCancel = null!;              // who lets go on it puts a raised weapon down
     public Label earned = null!;                // what a timed level has paid
     public FightFloatingWordContrl floatingWordContrl = null!;
     public LevelKeyInfo levelKeyInfo = null!;
+    public TouchTipsManager tipsMgr = null!;
     public UIWind_Indicator windUI = null!;
     public Rect rectTop = null!;
     public Group wholeScreen = null!;
@@ -76,6 +78,7 @@ public sealed partial class ShootView : BaseShootView
         shooter = mTransShooter.Get<Shooter>()!;
         shooter.SetPos(fieldShapeCfg.ResourceName, fieldCfg);
         shooter.ShotOver = shotOver;
+        shooter.ShotArrived = mMediator.OnShotArrived;
         fieldMgr.LoadBG(fieldCfg, fieldShapeCfg, (int)GameType.TargetPractice);
         targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.TargetPractice);
         // The loader still has to put the weapon into the shooter's hands.
@@ -98,6 +101,7 @@ public sealed partial class ShootView : BaseShootView
         mMediator.doQuitWork = ForceQuitWork;
         shooter.OnStatusChanged += CancelBtnContrlRifle;
         shooter.OnAimStatusChanged += OnShooterAimStatusChanged;
+        shooter.OnTouchStart += tipsMgr.tryShowTips;
     }
 
     bool ForceQuitWork()

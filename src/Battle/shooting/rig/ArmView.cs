@@ -9,6 +9,8 @@ namespace vettle;
 /// </summary>
 public sealed class ArmView : Component
 {
+    const float LongestFill = .85f;         // seconds: nobody waits longer for a full clip
+
     public Machine? _anim;
     public bool testNewModel = true;        // false: the weapon has named clips instead, and every question is answered with no
 
@@ -52,13 +54,19 @@ public sealed class ArmView : Component
     public void Reload(Action? onceCallback)
     {
         onShootReloadOnce = onceCallback;
+        _anim?.Set("MulSpeed", 1);
         _anim?.Trigger("Reload");
     }
 
-    /// <summary>Puts some bullets in, one after the other.</summary>
+    /// <summary>Puts some bullets in, one after the other, and the quicker the more there are.</summary>
     public void Fill(int bullets, Action? onEnterOnceCallback, Action? onExitOnceCallback)
     {
         (onFillEnterOnce, onFillExitOnce) = (onEnterOnceCallback, onExitOnceCallback);
+        if (_anim?.Data is { } data)
+        {
+            float length = data.DurationOf("Fill_Before") + bullets * data.DurationOf("Fill1") + data.DurationOf("Fill_After");
+            _anim.Set("MulSpeed", MathF.Max(length / LongestFill, 1));
+        }
         _anim?.Set("CostBullets", bullets);
         _anim?.Trigger("Fill");
     }

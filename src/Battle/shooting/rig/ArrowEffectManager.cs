@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using vettle;
 
 /// <summary>What a projectile draws behind it. All of a battle share it, since one flies at a time.</summary>
 public sealed class ArrowEffectManager
@@ -61,8 +62,8 @@ public sealed class ArrowScar : Component
 
     public void showScar(Vector3 pos, Vector3 Normal, int weaponId)
     {
-        if (arrowScar != null) arrowScar.Shown = ArrowObject.IsArrow(weaponId);
-        if (bulletDecal != null) bulletDecal.Shown = !ArrowObject.IsArrow(weaponId);
+        if (arrowScar != null) arrowScar.Shown = Arsenal.IsBow(weaponId);
+        if (bulletDecal != null) bulletDecal.Shown = !Arsenal.IsBow(weaponId);
         Node.Shown = true;
         (Node.Position, Node.Rotation) = (pos, Angles.Look(Normal) * Angles.Turn(0, 0, Chance.Below(180)));
     }

@@ -8,7 +8,6 @@ using vettle;
 /// </summary>
 public sealed class ArrowObject : Component
 {
-    const int Bow = 30, GoldenBow = 39;         // these shoot arrows, the others bullets
     const float Spins = 3;                      // times as fast as its clip
     const float Low = 200;                      // shots into the ground that rise less end where they were aimed
     const float Bounces = 1000, BouncesOff = 50;
@@ -28,8 +27,6 @@ public sealed class ArrowObject : Component
 
     Node? m_parent;
     LocalMoveCamera? mCam;
-
-    public static bool IsArrow(int weaponId) => weaponId is Bow or GoldenBow;
 
     public Vector3 getHeadDiffPosFromCenter => m_transHeader == null ? default : Node.ToLocal(m_transHeader.Position);
     public Vector3 getHeadTailDiffPosFromCenter => m_transHeaderTail == null ? default : Node.ToLocal(m_transHeaderTail.Position);
@@ -67,7 +64,9 @@ public sealed class ArrowObject : Component
         (mCam, m_parent) = (local, Node.Parent);
         Node.SetParent(null);
         Node.Shown = true;
-        bullet?.OnFire(data);
+        bool isSeenAside = local.m_camera.On || !ArmController.hasScope;
+        bullet?.OnFire(data, isSeenAside);
+        if (isSeenAside) arrowFx?.playArrowFx(m_transHeader);
         if (Start(Fly(data, targetMgr)) != null) return;
         for (int i = 0; i < data.listResults.Count; i++) Hit(data, targetMgr, i);
         local.OnProjectileArrival(final_to, this, data, targetMgr);
@@ -77,7 +76,7 @@ public sealed class ArrowObject : Component
     {
         bool isFlat = data.controlPos.Z <= Low && data.targetType == HitObjectType.Ground;
         Vector3 start = data.firePos, end = isFlat ? data.fireDirectDestPos : data.fireDestPos;
-        if (m_mcollider != null) m_mcollider.Node.Shown = IsArrow(data.weaponId);
+        if (m_mcollider != null) m_mcollider.Node.Shown = Arsenal.IsBow(data.weaponId);
         Node.Position = start;
         Node.LookAt(end);
         Node.Jump();

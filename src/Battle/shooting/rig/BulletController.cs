@@ -22,13 +22,14 @@ public sealed class BulletController : Component
         if (node.Exists()) node.Shown = shown;
     }
 
-    public void OnFire(ShootData data)
+    /// <summary>It sets out. Who looks after it through a scope would see nothing but the light behind it.</summary>
+    public void OnFire(ShootData data, bool isSeenAside)
     {
         currShootData = data;
         var trail = Of(specTailingEffects, data.weaponId);
         Node.Shown = data.weaponType == Global.WeaponType.Riflt;
-        Show(commonFlyingEffect, trail == null);
-        Show(trail, true);
+        Show(commonFlyingEffect, isSeenAside && trail == null);
+        Show(trail, isSeenAside);
     }
 
     public void OnMiss()

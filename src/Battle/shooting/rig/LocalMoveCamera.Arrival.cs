@@ -36,8 +36,9 @@ public sealed partial class LocalMoveCamera
         float beyond = targetMgr.Max_Target_Z + Beyond;
         if (target == null)
         {
-            Start(AfterMiss(arrow, data, beyond));
+            Start(AfterMiss(arrow, data));
             arrow.bullet?.OnMiss();
+            Tell();
             if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.SHOOT_MISS, beyond);
             return;
         }
@@ -56,6 +57,7 @@ public sealed partial class LocalMoveCamera
         arrow.stopArrowEffect();
         arrow.ResetParent();
         arrow.bullet?.OnDone();
+        Tell();
         if (data.weaponType == Global.WeaponType.Machinegun) return;
         Messenger.Broadcast(MsgType.SHOOT_DONE, deepest, stops);
         CountHit(target);
@@ -74,50 +76,36 @@ public sealed partial class LocalMoveCamera
     /// <summary>Who presses wants to shoot again, and has seen enough.</summary>
     static bool IsHurried(float elapsed) => elapsed > .1f && InputHelper.IsPress;
 
+    /// <summary>Real seconds that are left for what is seen of a hit or a miss.</summary>
+    float Shows(float least, float longest) => m_camera.On ? MathF.Max(least, longest - (Time.Real - setOut)) : Unseen;
+
     IEnumerator<Wait> AfterHit(ArrowObject arrow, ShootData data, TargetManager targets, float deepest)
     {
-        bool isShotgun = data.weaponType == Global.WeaponType.Shotgun, goesThrough = data is { containPenetrative: true, getHited: true };
+        const float Least = .7f, Slow = .2f, Ease = 1;
         ShowSurface(data, arrow);
-        float rests = isShotgun || !m_camera.On ? 0 : .2f;
-        do yield return Wait.Step;
-        while ((rests -= Time.Delta) > 0 && !InputHelper.IsPress);
-        Time.Scale = 1;
-        float ease = isShotgun ? .5f : 1.5f, rate = 0, length = !m_camera.On ? Unseen : goesThrough || isShotgun ? .5f : .8f;
+        if (_followActive) CloseUpShot(Close, data);
         var from = Node.Position;
-        if (_followActive) CloseUpShot(new(-1, 0, -12), data);
-        for (float elapsed = 0; elapsed < length; elapsed += Time.Delta)
+        float lasts = Shows(Least, Longest);
+        for (float elapsed = 0; elapsed < lasts && !IsHurried(elapsed); elapsed += Time.Step)
         {
             yield return Wait.Step;
-            if (IsHurried(elapsed)) break;
-            if (!goesThrough && m_arrowHeadTrans is not { IsShown: true }) break;
-            if (goesThrough || m_trackMethod != TrackMethod.FollowHalf) continue;
-            float k = Easing.OutCubic.At(Math.Clamp((elapsed + Time.Delta) * rate / ease, 0, 1));
-            rate += Time.Delta;
-            var goal = m_targetPos - m_direction * arrow.m_fLength - new Vector3(0, 0, 10);
-            GoTo(AboveGround(Vector3.Lerp(from, goal, k)), deepest);
+            if (elapsed > Slow) Time.Scale = 1;
+            if (m_trackMethod != TrackMethod.FollowHalf) continue;
+            var goal = m_targetPos - m_direction * (arrow.m_fLength + 10 + back);
+            GoTo(AboveGround(Vector3.Lerp(from, goal, Easing.OutCubic.At(MathF.Min(elapsed / Ease, 1)))), deepest);
         }
+        Time.Scale = 1;
         while (targets.IsFalling(data.round)) yield return Wait.Step;
         CameraTrackFinished?.Invoke();
     }
 
-    IEnumerator<Wait> AfterMiss(ArrowObject arrow, ShootData data, float deepest)
+    IEnumerator<Wait> AfterMiss(ArrowObject arrow, ShootData data)
     {
-        const float Eases = .7f, NearGround = 250;
-        float lasts = m_camera.On ? .6f : Unseen;
+        const float Least = .3f, Longest = .95f;
         Time.Scale = 1;
-        var from = Node.Position;
-        var aim = data.targetType == HitObjectType.Ground && m_windPos.Z <= NearGround ? m_targetPos : m_windPos;
         ShowSurface(data, arrow);
-        if (data.weaponType == Global.WeaponType.Riflt) CloseUpShot(new(-1, 0, -22), data);
-        for (float elapsed = 0; elapsed < lasts && !IsHurried(elapsed);)
-        {
-            yield return Wait.Step;
-            elapsed += Time.Delta;
-            if (m_trackMethod != TrackMethod.FollowHalf) continue;
-            float k = Easing.OutCubic.At(Math.Clamp(elapsed / Eases, 0, 1));
-            Node.LookAt(Vector3.Lerp(m_lastLookAtPos, aim, k));
-            GoTo(AboveGround(Vector3.Lerp(from, aim - m_direction * 10, k)), deepest);
-        }
+        float lasts = Shows(Least, Longest);
+        for (float elapsed = 0; elapsed < lasts && !IsHurried(elapsed); elapsed += Time.Step) yield return Wait.Step;
         Leave(arrow, data);
         arrow.stopArrowEffect();
         CameraTrackFinished?.Invoke();

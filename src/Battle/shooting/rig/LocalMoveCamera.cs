@@ -11,20 +11,34 @@ public sealed partial class LocalMoveCamera : Component
     public enum status { None, Track, Focus }
     public enum TrackMethod { Invalid, FollowHalf, Follow, Look }
 
-    const float Far = 35, Farther = 55;         // how far away a shot must end to be followed
+    const float Far = 35;                       // how far away a shot must end to be followed from aside
     const float Beyond = 20;                    // behind the last target it only creeps on
     const float Creep = .1f;
-    const float RideLasts = .7f, Slowest = .35f;        // real seconds that a flight is to last when somebody rides along
+    const float Longest = 1.25f;                // real seconds for a ride and the hit at its end
+    const float Decides = .5f, Slowest = .35f;  // real seconds that a flight lasts if it decides the level, and how slow time may be
+
+    static readonly TrackMethod[] ways = [TrackMethod.FollowHalf, TrackMethod.Follow, TrackMethod.Look];
 
     public status curStatus { get; private set; }
     public TrackMethod m_trackMethod { get; private set; }
     public Camera m_camera = null!;
 
-    /// <summary>Called when the ride is over.</summary>
+    /// <summary>Called when the shot has arrived, and when the ride is over.</summary>
+    public Action? Arrived { get; set; }
     public Action? CameraTrackFinished { get; set; }
 
-    Vector3 m_startPos, m_midPos, m_targetPos, m_direction, m_windPos, m_lastLookAtPos, original_world_Pos;
-    float m_maxTrackerZ, m_moveTime;
+    /// <summary>Time is slow for the next shot.</summary>
+    public bool IsSlow { get; set; }
+
+    /// <summary>What the shot has met; after a miss, what it came closest to.</summary>
+    public Vector3 Goal => m_targetPos;
+
+    Vector3 m_startPos, m_midPos, m_targetPos, m_direction, original_world_Pos;
+    float m_maxTrackerZ, m_moveTime, setOut;
+    float back;                                 // so much farther away from whoever has hearts over her head
+    int side = 1;                               // from which it looks: the other one each time
+    TrackMethod lastWay;
+    bool hasMissed, hasTold;
     Node? m_arrowHeadTrans;
     Routine? CorTrack;
     bool _followActive;
@@ -64,15 +78,19 @@ public sealed partial class LocalMoveCamera : Component
         if (curStatus != status.None) return;
         curStatus = status.Track;
         (m_arrowHeadTrans, m_maxTrackerZ) = (arrowHeadTrans, targetMgr.Max_Target_Z + Beyond);
-        (m_startPos, m_windPos) = (data.firePos, data.fireDestPos);
+        m_startPos = data.firePos;
         bool goesThrough = data is { containPenetrative: true, containUnPenetrative: false, getHited: true };
         m_targetPos = goesThrough ? data.listResults[0].hitRealPos : data.fireDestPos;
         m_midPos = goesThrough ? (m_startPos + m_targetPos) / 2 : data.controlPos;
         m_moveTime = goesThrough ? data.listResults[0].hitTime : data.hitTime;
         var way = m_targetPos - m_startPos;
         m_direction = way.Length() > 1e-5f ? Vector3.Normalize(way) : Vector3.Zero;
+        (hasMissed, hasTold) = (!data.getHited, false);
+        back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id)?.roleHaemalStrandCtrl != null ? 6 : 0;
+        if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
+        (setOut, side) = (Time.Real, -side);
         m_trackMethod = data.weaponType == Global.WeaponType.Machinegun ? TrackMethod.Invalid : Choose(data);
-        if (m_camera.On) Time.Scale = Math.Clamp(m_moveTime / RideLasts, Slowest, 1);
+        if (m_camera.On && IsSlow) Time.Scale = Math.Clamp(m_moveTime / Decides, Slowest, 1);
         CorTrack?.Stop();
         CorTrack = m_trackMethod switch
         {
@@ -83,38 +101,61 @@ public sealed partial class LocalMoveCamera : Component
         };
     }
 
+    /// <summary>Never the same way twice running.</summary>
     TrackMethod Choose(ShootData data)
     {
-        if (data.weaponType == Global.WeaponType.Shotgun) return TrackMethod.Look;
-        float z = m_targetPos.Z;
-        bool follows = data.getHited ? !data.mIsFruitHitted : data.targetMat != EnvMaterials.miss;
-        if (m_camera.On && data.getHited && follows) return TrackMethod.Follow;     // who is taken along wants to be there
-        bool half = follows && z > Far, whole = follows && z > (data.getHited ? Farther : Far);
-        if (!half && !whole && !ArrowObject.IsArrow(data.weaponId)) half = true;
-        int ways = 1 + (half ? 1 : 0) + (whole ? 1 : 0), drawn = Chance.Below(ways);
-        return drawn == ways - 1 ? TrackMethod.Look : drawn == 0 && half ? TrackMethod.FollowHalf : TrackMethod.Follow;
+        if (!m_camera.On) return TrackMethod.Look;
+        if (hasMissed) return TrackMethod.Follow;
+        Span<TrackMethod> free = stackalloc TrackMethod[ways.Length];
+        int count = 0;
+        foreach (var way in ways)
+        {
+            bool isGood = way switch
+            {
+                TrackMethod.FollowHalf => m_targetPos.Z > Far,
+                TrackMethod.Look => !data.mIsFruitHitted,           // what bursts is seen all the way
+                _ => true,
+            };
+            if (isGood && way != lastWay) free[count++] = way;
+        }
+        return lastWay = count > 0 ? free[Chance.Below(count)] : TrackMethod.Follow;
     }
 
-    /// <summary>A place beside a point of the way, as the shot sees it: right, up, forwards.</summary>
-    Vector3 Beside(Vector3 point, Vector3 offset) => point + Vector3.Transform(offset, Angles.Look(m_direction));
-
-    void LookAtHead()
+    /// <summary>Who has missed sees by how much: he rides to the target that the shot came closest to.</summary>
+    void PassBy(List<TargetObject> targets)
     {
-        if (!m_arrowHeadTrans.Exists()) return;
-        m_lastLookAtPos = m_arrowHeadTrans.Position;
-        Node.LookAt(m_lastLookAtPos);
+        float nearest = float.MaxValue, whole = Vector3.Distance(m_startPos, m_targetPos);
+        var (end, time) = (m_targetPos, m_moveTime);
+        foreach (var target in targets)
+        {
+            if (!target.m_objShape.IsShown) continue;
+            var centre = target.transCenter.Position;
+            float part = Vector3.Dot(centre - m_startPos, m_direction), off = Vector3.Distance(centre, m_startPos + m_direction * part);
+            if (off < nearest) (nearest, end, time) = (off, centre, m_moveTime * Math.Clamp(part / whole, 0, 1));
+        }
+        (m_targetPos, m_midPos, m_moveTime) = (end, (m_startPos + end) / 2, time);
+    }
+
+    /// <summary>A place beside a point of the way, as the shot sees it: right, up, forwards. Every other time it is mirrored.</summary>
+    Vector3 Beside(Vector3 point, Vector3 offset) =>
+        point + Vector3.Transform(offset with { X = offset.X * side }, Angles.Look(m_direction));
+
+    /// <summary>Keeps its eye on the projectile, or on what that misses.</summary>
+    void Watch(float share)
+    {
+        if (m_arrowHeadTrans.Exists()) Node.LookAt(hasMissed ? Vector3.Lerp(m_arrowHeadTrans.Position, m_targetPos, share) : m_arrowHeadTrans.Position);
     }
 
     /// <summary>Along a line to the left of the shot, as far as some way before its end.</summary>
     IEnumerator<Wait> FollowHalf()
     {
         var from = Beside(m_startPos, new(Chance.Between(-8, -4), 2, -10));
-        var to = Beside(m_targetPos, new(Chance.Between(-2, 0), -.5f, -30));
+        var to = Beside(m_targetPos, new(Chance.Between(-3, -1), -.5f, -16 - back));
         Put(from);
         for (float elapsed = 0; curStatus == status.Track; elapsed += Time.Delta)
         {
             Node.Position = Vector3.Lerp(from, to, Share(elapsed));
-            LookAtHead();
+            Watch(0);
             if (elapsed >= m_moveTime) yield break;
             yield return Wait.Step;
         }
@@ -123,26 +164,38 @@ public sealed partial class LocalMoveCamera : Component
     /// <summary>Behind it on a curve.</summary>
     IEnumerator<Wait> Follow()
     {
-        Vector3 a = Beside(m_startPos, new(3, 1, -20)), b = Beside(m_midPos, new(-2, 2, -10)), c = Beside(m_targetPos, new(-1, 1, -8));
+        Vector3 a = Beside(m_startPos, new(3, 1, -20)), b = Beside(m_midPos, new(-2, 2, -10)), c = Beside(m_targetPos, new(-1, 1, hasMissed ? -14 : -8 - back));
         Put(a);
         for (float elapsed = 0; ; elapsed += Time.Delta)
         {
             float k = Share(elapsed);
             var at = Vector3.Lerp(Vector3.Lerp(a, b, k), Vector3.Lerp(b, c, k), k);
             GoTo(at, m_maxTrackerZ);
-            if (at.Z <= m_maxTrackerZ) LookAtHead();
-            if (InputHelper.IsPress) Time.Scale = 1;
-            if (elapsed >= m_moveTime) yield break;
+            if (at.Z <= m_maxTrackerZ) Watch(k);
+            if (elapsed >= m_moveTime) break;
             yield return Wait.Step;
         }
+        if (!hasMissed) yield break;
+        Time.Scale = 1;
+        Tell();
     }
 
-    /// <summary>Stays behind and looks after it.</summary>
+    /// <summary>Waits for it close to its end, or stays behind if nobody looks.</summary>
     IEnumerator<Wait> Look()
     {
-        Put(Beside(m_startPos, new(-1, 1, -6)));
+        Put(m_camera.On ? Beside(m_targetPos, Close) : Beside(m_startPos, new(-1, 1, -6)));
         Node.LookAt(m_targetPos);
         yield break;
+    }
+
+    Vector3 Close => new(-2, .5f, -11 - back);
+
+    /// <summary>The shot has met something, or passed what it should have met.</summary>
+    void Tell()
+    {
+        if (hasTold) return;
+        hasTold = true;
+        Arrived?.Invoke();
     }
 
     float Share(float elapsed) => m_moveTime > 0 ? Math.Clamp(elapsed / m_moveTime, 0, 1) : 1;

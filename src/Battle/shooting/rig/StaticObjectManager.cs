@@ -18,7 +18,6 @@ public static partial class StaticObjectManager
     public enum CacheStatus { Create, Cached }
 
     const string ShootScene = "UnPack/ShootScene", FieldName = "GoField";
-    const int FirstShotgun = 23;
     const int WideView = 80;                            // has crosshairs of its own
     const float ScreenComes = 1;
 
@@ -62,11 +61,11 @@ public static partial class StaticObjectManager
     {
         var player = Player.instance;
         int weapon = player.GetWeaponInUse(type);
-        if (type == Global.WeaponType.Shotgun && !player.IsWeaponOwn(FirstShotgun))
+        if (type == Global.WeaponType.Shotgun && !player.IsWeaponOwn(Arsenal.FirstShotgun))
         {
-            player.SetWeaponOwn(FirstShotgun);
-            player.SetWeaponInUse(FirstShotgun);
-            return FirstShotgun;
+            player.SetWeaponOwn(Arsenal.FirstShotgun);
+            player.SetWeaponInUse(Arsenal.FirstShotgun);
+            return Arsenal.FirstShotgun;
         }
         return weapon != -1 ? weapon : player.SetDefaultWeaponDirectly(type);
     }

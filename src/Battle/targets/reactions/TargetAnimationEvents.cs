@@ -24,11 +24,11 @@ public sealed class TargetBaseAnimatorManager : Component
 /// <summary>Lets clips play sounds: "call .4 AnimSoundEvt fall".</summary>
 public sealed class AnimatSoundEvent : Component
 {
-    public SoundClip[] soundClips = [];
+    public SoundClip?[] soundClips = [];
 
     public void AnimSoundEvt(string soundName)
     {
-        foreach (var clip in soundClips) if (clip.Name == soundName) Core.Sound.Play(soundName);
+        foreach (var clip in soundClips) if (clip?.Name == soundName) Core.Sound.Play(soundName);
     }
 }
 

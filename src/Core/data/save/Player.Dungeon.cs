@@ -57,7 +57,7 @@ public sealed partial class Player
 
     public void ResetDungonUsedGun()
     {
-        (_info.DungonUsedSniper, _info.DungonUsedShootgun) = (FirstRifle, FirstShotgun);
+        (_info.DungonUsedSniper, _info.DungonUsedShootgun) = (Arsenal.FirstRifle, Arsenal.FirstShotgun);
         SaveInfo();
     }
 

@@ -47,7 +47,7 @@ public sealed partial class Player
         var owned = Tables.Weapon.FindAll(w => w.weaponType == (int)weaponType && IsWeaponOwn(w.id));
         if (owned.Count == 0) return;
         var other = owned.OrderByDescending(w => w.orderNum).FirstOrDefault(w => w.id != equipWeaponID);
-        SetWeaponInUse(other?.id ?? (weaponType == Global.WeaponType.Riflt ? FirstRifle : FirstShotgun));
+        SetWeaponInUse(other?.id ?? (weaponType == Global.WeaponType.Riflt ? Arsenal.FirstRifle : Arsenal.FirstShotgun));
     }
 
     /// <summary>Gives something else for a weapon that is gone, if the player had it.</summary>

@@ -10,7 +10,6 @@ namespace vettle;
 /// </summary>
 public sealed partial class Player
 {
-    const int FirstRifle = 1, FirstShotgun = 23;
 
     static Player? _instance;
 
@@ -40,8 +39,8 @@ public sealed partial class Player
 
     static data.PlayerInfo NewPlayer() => new()
     {
-        WeaponsInUse = { [(int)Global.WeaponType.Riflt] = FirstRifle, [(int)Global.WeaponType.Shotgun] = FirstShotgun },
-        Weapons = { [FirstRifle] = WeaponState.Own, [FirstShotgun] = WeaponState.Own },
+        WeaponsInUse = { [(int)Global.WeaponType.Riflt] = Arsenal.FirstRifle, [(int)Global.WeaponType.Shotgun] = Arsenal.FirstShotgun },
+        Weapons = { [Arsenal.FirstRifle] = WeaponState.Own, [Arsenal.FirstShotgun] = WeaponState.Own },
         FirstLogin = true,
         Hp = 5,
         ShotgunRangeRatio = 1,

@@ -1,0 +1,67 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>What a little show can bring in the midst of a level.</summary>
+public enum Enum_RewardItemType { None, Time, Bullet, AttackRange }
+
+/// <summary>Shows what a little show has brought. When the player takes it, it flies to where it counts.</summary>
+public sealed class BonusPanel : Component
+{
+    const float Opens = .3f, Fades = .14f, Aims = .2f, Shrinks = .3f;
+
+    public Group rest = null!;                  // all but the coin
+    public Node go_ball = null!, go_time = null!, go_bullet = null!, go_attackRange = null!;
+    public Label amount = null!, what = null!;
+    public Button btn_receive = null!;
+
+    ShootView view = null!;
+
+    /// <summary>Holds the battle as soon as it is open, and until the bonus has arrived.</summary>
+    public void Open(ShootView battle, Enum_RewardItemType type, Action arrived)
+    {
+        view = battle;
+        (go_time.Shown, go_bullet.Shown, go_attackRange.Shown) =
+            (type == Enum_RewardItemType.Time, type == Enum_RewardItemType.Bullet, type == Enum_RewardItemType.AttackRange);
+        (amount.Text, what.Text) = type switch
+        {
+            Enum_RewardItemType.Time => ($"+{RewardInfoContrl.Seconds} s", Words.Of("More time on the clock")),
+            Enum_RewardItemType.Bullet => ($"+{RewardInfoContrl.Shots}", Words.Of("More shots for this level")),
+            _ => ($"x{RewardInfoContrl.Wider}", Words.Of("A much wider spread")),
+        };
+        Core.Sound.Play("SE_OPEN_BOX");
+        Tween.After(Opens, () => view.pauseCtrl.PauseOrStart(true), Node);
+        btn_receive.Clicked += () =>
+        {
+            btn_receive.Usable = false;
+            rest.FadeTo(0, Fades);
+            if (type == Enum_RewardItemType.AttackRange) FlyToAim(Arrive);
+            else go_ball.FlyTo(type == Enum_RewardItemType.Time ? view.countDown.Node : view.clipController.count.Node, Arrive);
+        };
+
+        void Arrive()
+        {
+            Core.Sound.Play("SE_BINGOBOARD");
+            arrived();
+            Leave();
+        }
+    }
+
+    void FlyToAim(Action there)
+    {
+        var aim = view.shooter.eyeCamera.ToScreen(view.shooter.m_transScopePos!.Position);
+        go_ball.MoveTo(aim with { Z = 0 }, Aims).Then(() => go_ball.ScaleTo(0, Shrinks).Then(there));
+    }
+
+    /// <summary>A level that is decided meanwhile takes it with it.</summary>
+    protected override void Update()
+    {
+        if (Shooter.Trigger.Has(QV.Util.Hold.Over)) Leave();
+    }
+
+    void Leave()
+    {
+        view.pauseCtrl.PauseOrStart(false);
+        Node.Destroy();
+    }
+}

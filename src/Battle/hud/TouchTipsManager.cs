@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine;
+using QV.Util;
+
+/// <summary>
+/// Teaches the player's hand. A light shows the place from which it aims best to whoever presses high up; and whoever hesitates in the
+/// first level sees a hand that drags from the crosshair to a target and lets go.
+/// </summary>
+public sealed class TouchTipsManager : Component
+{
+    const int Blinks = 4;
+    const float Dim = .5f, Fades = .5f;
+    const float Hesitates = 3;                  // seconds
+    const float Comes = .25f, Presses = .25f, Drags = 1, Rests = .35f, Lifted = 1.25f;
+
+    public Image touchTipsRect = null!;         // the light
+    public Label txtTips = null!;
+    public Group hand = null!;
+    public Node pressed = null!;                // shows that it is down
+
+    bool isTaught = true;
+
+    // ---------------------------------------------------------------- the light
+
+    /// <summary>Takes the pixel of a press.</summary>
+    public void tryShowTips(Vector3 screenTouchPos)
+    {
+        if (!isTaught || screenTouchPos.Y < Camera.ScreenHeight / 2) return;
+        txtTips.Text = Words.Of("Best Control Area");
+        touchTipsRect.Node.Shown = true;
+        Start(Blink());
+    }
+
+    IEnumerator<Wait> Blink()
+    {
+        touchTipsRect.Colour = Color.White.WithAlpha(Dim);
+        for (int i = 0; i < Blinks; i++)
+        {
+            touchTipsRect.FadeTo(1, Fades);
+            yield return Wait.Seconds(Fades);
+            touchTipsRect.FadeTo(Dim, Fades);
+            yield return Wait.Seconds(Fades);
+        }
+        touchTipsRect.Node.Shown = false;
+    }
+
+    // ---------------------------------------------------------------- the hand
+
+    /// <summary>Shows the gesture, once, if nobody aims for some seconds. Until then there is no other advice.</summary>
+    public void Teach(Shooter shooter, TargetManager targets)
+    {
+        isTaught = false;
+        Start(WaitForAim(shooter, targets));
+    }
+
+    IEnumerator<Wait> WaitForAim(Shooter shooter, TargetManager targets)
+    {
+        float waited = 0;
+        while (waited < Hesitates && shooter.aimStatus != Shooter.Aiming_Status.Aim_End)
+        {
+            yield return Wait.Step;
+            if (!InputHelper.IsPress) waited += Time.Delta;
+        }
+        if (waited >= Hesitates && targets.foundRealTarget(0) is [var target, ..])
+        {
+            var gesture = Start(Drag(OnScreen(shooter.m_transScopePos!), OnScreen(target.transCenter)));
+            while (hand.Node.Shown && !InputHelper.IsPress) yield return Wait.Step;
+            gesture?.Stop();
+            Tween.CancelAll(hand.Node);
+            hand.Node.Shown = false;
+        }
+        isTaught = true;
+
+        Vector3 OnScreen(Node thing) => shooter.eyeCamera.ToScreen(thing.Position) with { Z = 0 };
+    }
+
+    IEnumerator<Wait> Drag(Vector3 from, Vector3 to)
+    {
+        var node = hand.Node;
+        (node.Shown, node.Position, node.LocalScale, hand.Alpha, pressed.Shown) = (true, from, new(Lifted), 0, false);
+        hand.FadeTo(1, Comes);
+        yield return Wait.Seconds(Comes);
+        node.ScaleTo(1, Presses);
+        yield return Wait.Seconds(Presses);
+        pressed.Shown = true;
+        node.MoveTo(to, Drags).With(Easing.InOutCubic);
+        yield return Wait.Seconds(Drags + Rests);
+        pressed.Shown = false;
+        node.ScaleTo(Lifted, Presses);
+        yield return Wait.Seconds(Presses);
+        hand.FadeTo(0, Comes);
+        yield return Wait.Seconds(Comes);
+        node.Shown = false;
+    }
+}

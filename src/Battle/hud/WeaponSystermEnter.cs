@@ -1,0 +1,63 @@
+using Engine;
+using QVCore;
+using vettle;
+using vettle.data;
+
+/// <summary>The way to another weapon in the midst of a battle. It sleeps while the player aims, shoots or fills.</summary>
+public sealed class WeaponSystermEnter : Component
+{
+    const string SHOP_TIPS = "SHOP_TIPS";
+    const float Away = 150, Leaves = .5f, Returns = .3f;
+
+    public ShootView view = null!;
+    public Button btn = null!;
+    public Image btnImg = null!;
+    public Node hand_PromptClick = null!;
+
+    WeaponDefine? shown;
+    float home;
+
+    /// <summary>What the player may take in this level: his own weapons of its type, and the one that was drawn.</summary>
+    public List<int> owendWeaponList { get; } = [];
+
+    /// <summary>Looks what there is. A single weapon needs no way to another one, and who still has to throw something has none.</summary>
+    public void Init(int level)
+    {
+        int type = DataManager.Instance.csvData!.GetLevelByID(level)!.fittedWeapon, drawn = RewardRandomInfo.GetRewardItemID(level);
+        foreach (var (id, state) in Player.instance.weapons)
+            if (state == WeaponState.Own && DataManager.Instance.csvData.GetWeaponByid(id)?.weaponType == type) owendWeaponList.Add(id);
+        if (drawn > 0 && !RewardRandomInfo.IsCoins(drawn) && !owendWeaponList.Contains(drawn)) owendWeaponList.Add(drawn);
+        owendWeaponList.Sort();
+        Show(view.GetUseItemState() != 2);
+    }
+
+    public void Show(bool isFree) => Node.Shown = isFree && owendWeaponList.Count > 1;
+
+    protected override void Started()
+    {
+        home = Node.Rect!.At.X;
+        btn.Clicked += OnClick;
+        hand_PromptClick.Shown = !Settings.Has(SHOP_TIPS);
+        Settings.Set(SHOP_TIPS, 1);
+    }
+
+    protected override void Update()
+    {
+        btn.Usable = view.MayChangeWeapon;
+        if (shown == view.mMediator.CurPlayer.weapon) return;
+        shown = view.mMediator.CurPlayer.weapon;
+        btnImg.Sprite = shown?.Picture;
+    }
+
+    void OnClick()
+    {
+        hand_PromptClick.Shown = false;
+        if (Resources.Load<Node>("UnPack/WeaponSystermNew")?.Instantiate().Get<WeaponSysBattle>() is not { } bar) return;
+        Core.Sound.Play("UI_BUTTON");
+        bar.Open(this);
+        Node.Rect!.SlideX(home + Away, Leaves);
+    }
+
+    /// <summary>The bar is gone.</summary>
+    public void Return() => Node.Rect!.SlideX(home, Returns);
+}

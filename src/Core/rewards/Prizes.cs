@@ -1,0 +1,83 @@
+using Engine;
+using vettle;
+using vettle.data;
+
+public enum RewardItemType { None, Dollars, WeaponFagments, MateFragments, LevelItem }
+
+/// <summary>A prize: how many of what. Money has a number too, by which its cards are told apart.</summary>
+public readonly record struct RewardItemData(RewardItemType Type, int Count, int Id);
+
+/// <summary>
+/// What the player has won and not yet taken. It is owed from the moment it is drawn, so whatever happens to the program, he gets it, once.
+/// </summary>
+public static class Prizes
+{
+    const string Key = "OWED_PRIZES";
+
+    static Player Player => Player.instance;
+
+    static IEnumerable<RewardItemData> Owed
+    {
+        get
+        {
+            foreach (string prize in Settings.GetText(Key).Split(' ', StringSplitOptions.RemoveEmptyEntries))
+                if (prize.Split(':') is [var type, var count, var id] && int.TryParse(type, out int t) && int.TryParse(count, out int c) && int.TryParse(id, out int i))
+                    yield return new((RewardItemType)t, c, i);
+        }
+        set => Settings.Set(Key, string.Join(' ', value.Select(static p => $"{(int)p.Type}:{p.Count}:{p.Id}")));
+    }
+
+    public static void Owe(IEnumerable<RewardItemData> prizes) => Owed = [.. Owed, .. prizes];
+
+    /// <summary>Gives the player a prize that he is owed. True when that made a weapon whole, which waits for its price then.</summary>
+    public static bool Pay(RewardItemData prize)
+    {
+        bool isWhole = false;
+        Storage.Together(() =>
+        {
+            var owed = Owed.ToList();
+            if (!owed.Remove(prize)) return;
+            Owed = owed;
+            isWhole = Give(prize);
+        });
+        return isWhole;
+    }
+
+    /// <summary>Pays what an end of the program, or a missing screen, has left.</summary>
+    public static void PayOwed()
+    {
+        if (RewardPath.Owed == 0 && !Owed.Any()) return;
+        Storage.Together(static () =>
+        {
+            if (RewardPath.Owed > 0) RewardPath.HandOut(RewardPath.Owed);
+            foreach (var prize in Owed.ToList()) Pay(prize);
+        });
+    }
+
+    static bool Give(RewardItemData prize)
+    {
+        var (type, count, id) = prize;
+        switch (type)
+        {
+            case RewardItemType.Dollars:
+                Player.SetDollars(Player.dollars + count, "prize");
+                break;
+            case RewardItemType.WeaponFagments:
+                Player.SetFragmentCounts(id, Player.GetFragmentCounts(id) + count);
+                UIManager.AddGetItem(count, id, (int)GetItemType.AddWeaponEquipment);
+                if (Player.IsWeaponOwn(id) || DataManager.Instance.csvData!.GetWeaponByid(id) is not { } weapon) break;
+                if (Player.GetFragmentCounts(id) < weapon.maxFragmentCount) break;
+                Player.SetWeaponInStock(id);
+                return true;
+            case RewardItemType.MateFragments:
+                Player.AddEquipmentFragments(id, count);
+                UIManager.AddGetItem(count, id, (int)GetItemType.AddMateEquipment);
+                break;
+            case RewardItemType.LevelItem:
+                Player.AddLevelItem(id, count);
+                UIManager.AddGetItem(count, id, (int)GetItemType.AddLevelItem);
+                break;
+        }
+        return false;
+    }
+}

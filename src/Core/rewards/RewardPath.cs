@@ -1,0 +1,82 @@
+using Engine;
+using vettle;
+
+public enum SettleRewardType { Box, Key, Coin, Weapon }
+
+/// <summary>Every ten levels are a path, and on some of its steps lies a prize.</summary>
+public static class RewardPath
+{
+    public const int Steps = 10;
+
+    const string Key = "OWED_STEP";
+    const int BoxesFrom = 11, KeysFrom = 21, CoinsFrom = 31, BoxesInPlaceOfWeaponsFrom = 481;
+
+    /// <summary>The newly won level whose prize was not handed out yet; 0 for none.</summary>
+    public static int Owed
+    {
+        get => Settings.GetInt(Key);
+        set => Settings.Set(Key, value);
+    }
+
+    /// <summary>Where a level lies among its ten, from 1 on.</summary>
+    public static int StepOf(int level) => (Math.Max(level, 1) - 1) % Steps + 1;
+
+    /// <summary>The weapon at the end of a level's ten; 0 for none.</summary>
+    public static int WeaponOf(int level) => UIManager.rewardWeaponList.ElementAtOrDefault((Math.Max(level, 1) - 1) / Steps);
+
+    /// <summary>What lies on the step of a level.</summary>
+    public static SettleRewardType? At(int level) => StepOf(level) switch
+    {
+        Steps when WeaponOf(level) > 0 => SettleRewardType.Weapon,
+        Steps when level < BoxesInPlaceOfWeaponsFrom && level > Steps * UIManager.rewardWeaponList.Count => null,
+        3 or 8 or Steps when level >= BoxesFrom => SettleRewardType.Box,
+        1 or 4 or 7 when level >= KeysFrom => SettleRewardType.Key,
+        6 when level >= CoinsFrom => SettleRewardType.Coin,
+        _ => null,
+    };
+
+    /// <summary>A parachute with coins comes down where nothing else lies: always on its first level, and now and then later.</summary>
+    public static bool HasParachute(int level)
+    {
+        const int First = 15, MostADay = 6;
+        if (StepOf(QVCore.Core.Player.maxlevel) is 1 or 3 or 4 or 7 or 8 or Steps || level < First) return false;
+        if (!AdManager.instance.HasLoadedRewardedAd || UIManager.RewardExhibitionCount >= MostADay) return false;
+        if (level == First && QVCore.Core.Player.maxlevel == First) return true;
+        return level % Steps is not (0 or 6) && Chance.Between(1, 10.01f) <= 2.5f;
+    }
+
+    /// <summary>What is under it: as much as three stars of the level pay.</summary>
+    public static int CoinsOfParachute(int level) =>
+        DataManager.Instance.csvData!.GetLevelByID(level) is { } row ? row.coinsStar1 + row.coinsStar2 + row.coinsStar3 : 0;
+
+    /// <summary>The prize of a newly won level is the player's. Of a box that is its first card; answers all four. The key was counted when it was hit.</summary>
+    public static List<RewardItemData> HandOut(int level)
+    {
+        List<RewardItemData> box = [];
+        Storage.Together(() =>
+        {
+            switch (At(level))
+            {
+                case SettleRewardType.Box:
+                    box = LuckyDraw.FillBox(level);
+                    Prizes.Owe(box[..1]);
+                    break;
+                case SettleRewardType.Weapon:
+                    Give(WeaponOf(level));
+                    break;
+            }
+            Owed = 0;
+        });
+        return box;
+    }
+
+    /// <summary>A weapon for reaching the end of ten levels. It is in use at once.</summary>
+    static void Give(int weapon)
+    {
+        var player = Player.instance;
+        if (player.IsWeaponOwn(weapon)) return;
+        player.SetFragmentCounts(weapon, DataManager.Instance.csvData!.GetWeaponByid(weapon)?.maxFragmentCount ?? 0);
+        player.SetWeaponOwn(weapon);
+        player.SetWeaponInUse(weapon);
+    }
+}

@@ -1,0 +1,62 @@
+using Engine;
+using QV.Data;
+using vettle;
+
+/// <summary>The treasure beside the map: stars or crowns fill three boxes, whose pieces together make one thing. Then the next thing follows.</summary>
+public static class TreaseureManager
+{
+    public const int Boxes = 3, OpenFrom = 10;
+
+    static Player Player => Player.instance;
+
+    /// <summary>The first thing that the player hasn't got yet.</summary>
+    public static TreasureBoxDefine? GetFirstTreasure() =>
+        DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).MinBy(static t => t.orderIndex);
+
+    /// <summary>It is the player's, or there is no such thing.</summary>
+    static bool IsCollectComplete(TreasureBoxDefine treasure)
+    {
+        var tables = DataManager.Instance.csvData!;
+        return treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment
+            ? tables.GetWeaponByid(treasure.gunID) == null || Player.IsWeaponOwn(treasure.gunID)
+            : tables.GetMateEquipmentByID(treasure.gunID) == null || Player.IsWhole(treasure.gunID);
+    }
+
+    /// <summary>What the player has of what fills the boxes: crowns, or a star to three for each medal.</summary>
+    public static int CountOf(TreasureBoxDefine treasure) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal =>
+        treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? medal.Medal == ShootPhase.Crown ? 1 : 0
+        : medal.Medal switch { ShootPhase.Copper => 1, ShootPhase.Silver => 2, ShootPhase.Gold or ShootPhase.Crown => 3, _ => 0 });
+
+    public static int CostOf(TreasureBoxDefine treasure, int box) =>
+        box switch { 0 => treasure.oldexchanageCount, 1 => treasure.exchangeCount1, 2 => treasure.exchangeCount2, _ => treasure.exchangeCount3 };
+
+    public static int PiecesIn(TreasureBoxDefine treasure, int box) =>
+        box switch { 1 => treasure.fragmentCount1, 2 => treasure.fragmentCount2, _ => treasure.fragmentCount3 };
+
+    public static bool IsOpened(TreasureBoxDefine treasure, int box) => (Player.GetTreasureState(treasure.gunID) & 1 << box - 1) != 0;
+
+    public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && CountOf(treasure) >= CostOf(treasure, box);
+
+    /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>
+    public static bool Open(TreasureBoxDefine treasure, int box)
+    {
+        bool isWhole = false;
+        Storage.Together(() =>
+        {
+            var (id, pieces) = (treasure.gunID, PiecesIn(treasure, box));
+            Player.SetTreasureState(id, Player.GetTreasureState(id) | 1 << box - 1);
+            if (treasure.treasureDropType != (int)Global.TreasureDropType.WeaponFragment)
+            {
+                Player.AddEquipmentFragments(id, pieces);
+                UIManager.AddGetItem(pieces, id, (int)GetItemType.AddMateEquipment);
+                return;
+            }
+            int have = Player.GetFragmentCounts(id) + pieces, all = DataManager.Instance.csvData!.GetWeaponByid(id)!.maxFragmentCount;
+            isWhole = have >= all;
+            Player.SetFragmentCounts(id, isWhole ? have - all : have);
+            if (isWhole) Player.SetWeaponOwn(id);
+            else UIManager.AddGetItem(pieces, id, (int)GetItemType.AddWeaponEquipment);
+        });
+        return isWhole;
+    }
+}

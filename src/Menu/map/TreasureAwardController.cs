@@ -1,0 +1,47 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>A treasure box springs open. What it holds is the player's from its opening on.</summary>
+public sealed class TreasureAwardController : Component
+{
+    const float Rests = .3f, Large = 1.8f, Fades = 1;
+
+    public Node boxClose = null!, boxOpen = null!, mCardItm = null!;
+    public Button closeBtn = null!;
+
+    /// <summary>False when there is no such screen; then the box stays shut.</summary>
+    public static bool OpenBox(TreasureBoxDefine treasure, int box, Action closed)
+    {
+        if (Resources.Load<Node>("UnPack/TreasureCanvas")?.Instantiate().Get<TreasureAwardController>() is not { } screen) return false;
+        screen.Begin(treasure, box, closed);
+        return true;
+    }
+
+    void Begin(TreasureBoxDefine treasure, int box, Action closed)
+    {
+        bool isWeapon = treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment;
+        var card = Resources.Load<Node>("UnPack/RewardBoxItem")!.Instantiate(mCardItm).Get<RewardBoxItem>()!;
+        card.InitData(new(isWeapon ? RewardItemType.WeaponFagments : RewardItemType.MateFragments, TreaseureManager.PiecesIn(treasure, box), treasure.gunID));
+        card.Node.Shown = false;
+        bool isWhole = TreaseureManager.Open(treasure, box);
+        boxClose.Children[box - 1].Shown = boxOpen.Children[box - 1].Shown = true;
+        boxOpen.Shown = closeBtn.Node.Shown = false;
+        closeBtn.Clicked += () => Get<Entrance>()!.Close(closed);
+        Core.Sound.Play("SE_OPEN_BOX");
+        Tween.After(Get<ClipPlayer>()!.Play("TreasurePanelAni"), () =>
+        {
+            card.Node.LocalScale = new(.4f);
+            card.Node.Shown = true;
+            card.Node.ScaleTo(Large, Rests).With(Easing.OutBack).Then(() =>
+            {
+                card.mCardItem.PlayAddAnimation();
+                if (isWhole && RewardWeaponPanel.Open(panel => panel.OnInitDirect(treasure.gunID, () => Get<Entrance>()!.Close(closed)))) return;
+                closeBtn.Node.Shown = true;
+                var group = closeBtn.Node.GetOrAdd<Group>();
+                group.Alpha = 0;
+                group.FadeTo(1, Fades);
+            });
+        }, Node);
+    }
+}

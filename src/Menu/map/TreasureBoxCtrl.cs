@@ -1,0 +1,33 @@
+using Engine;
+using vettle;
+
+/// <summary>One of the three boxes of the treasure: what it asks for, and how much of that there is.</summary>
+public sealed class TreasureBoxCtrl : Component
+{
+    public int index;                           // from 1 on
+    public Button btn => Get<Button>()!;
+    public Node noGet = null!, canGet = null!, getDone = null!, star = null!, crown = null!, barBg = null!, redSign = null!;
+    public Slider bar = null!;
+    public Label number = null!;
+
+    public bool CanObtain { get; private set; }
+
+    public void InitData(TreasureBoxDefine data)
+    {
+        int cost = TreaseureManager.CostOf(data, index), before = TreaseureManager.CostOf(data, index - 1);
+        bool isOpened = TreaseureManager.IsOpened(data, index), isCrown = data.exchangeType == (int)Global.TreasureExchangeType.Crown;
+        CanObtain = TreaseureManager.CanOpen(data, index);
+        number.Text = $"{cost}";
+        (star.Shown, crown.Shown) = (!isCrown, isCrown);
+        (getDone.Shown, canGet.Shown, noGet.Shown) = (isOpened, CanObtain, !isOpened && !CanObtain);
+        bar.Value = isOpened ? 1 : Math.Clamp((float)(TreaseureManager.CountOf(data) - before) / Math.Max(1, cost - before), 0, 1);
+    }
+
+    /// <summary>Folded, only the last box is seen.</summary>
+    public void Fold(bool isOpen)
+    {
+        Node.Shown = isOpen || index == TreaseureManager.Boxes;
+        barBg.Shown = isOpen;
+        redSign.Shown = isOpen && CanObtain;
+    }
+}

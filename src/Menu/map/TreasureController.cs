@@ -1,0 +1,99 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>The treasure beside the map. Folded it shows the last box alone, and a mark when one can be opened.</summary>
+public sealed class TreasureController : Component
+{
+    const float openHeight = 510, closeHeight = 240, openBtnHeight = -440, closeBtnHeight = -170;
+    const float Folds = .25f, TipStays = 2;
+
+    public Image starIcon = null!, crownIcon = null!;
+    public Label allNumber = null!;
+    public Button openBtn = null!;
+    public Rect BgTran = null!;
+    public Node arrowUp = null!, arrowDown = null!, redSign = null!;
+    public List<TreasureBoxCtrl> boxArray = [];
+    public Node gunTips = null!;
+    public Image gunIcon = null!;
+    public Label fragmentNum = null!, gunLevels = null!;
+    public GameView gv = null!;
+
+    TreasureBoxDefine? boxData;
+    Tween? tipGoes;
+    bool mIsOpen;
+
+    protected override void Started()
+    {
+        openBtn.Clicked += () =>
+        {
+            Core.Sound.Play("UI_BUTTON");
+            Fold(!mIsOpen, Folds);
+        };
+        foreach (var box in boxArray) box.btn.Clicked += () => OnBtnClick(box);
+        RefreshBoxInfo();
+    }
+
+    /// <summary>Shows what is to be had now; without anything it is gone.</summary>
+    public void RefreshBoxInfo()
+    {
+        boxData = Core.Player.maxlevel >= TreaseureManager.OpenFrom && ContrastTest.openTreasureBox ? TreaseureManager.GetFirstTreasure() : null;
+        Node.Shown = boxData != null;
+        if (boxData == null) return;
+        bool isCrown = boxData.exchangeType == (int)Global.TreasureExchangeType.Crown;
+        (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
+        allNumber.Text = $"{TreaseureManager.CountOf(boxData)}/{boxData.exchangeCount3}";
+        foreach (var box in boxArray) box.InitData(boxData);
+        Fold(mIsOpen, 0);
+    }
+
+    void Fold(bool isOpen, float seconds)
+    {
+        mIsOpen = isOpen;
+        var (size, at) = (BgTran.Size with { Y = isOpen ? openHeight : closeHeight }, openBtn.Node.Rect!.At with { Y = isOpen ? openBtnHeight : closeBtnHeight });
+        if (seconds == 0) (BgTran.Size, openBtn.Node.Rect.At) = (size, at);
+        else
+        {
+            BgTran.SizeTo(size, seconds).With(Easing.OutCubic);
+            openBtn.Node.Rect.SlideTo(at, seconds).With(Easing.OutCubic);
+        }
+        (arrowUp.Shown, arrowDown.Shown) = (isOpen, !isOpen);
+        redSign.Shown = !isOpen && boxArray.Exists(static b => b.CanObtain);
+        gunTips.Shown = false;
+        foreach (var box in boxArray) box.Fold(isOpen);
+    }
+
+    void OnBtnClick(TreasureBoxCtrl box)
+    {
+        UIManager.CancelCurrCoroutine();
+        if (!box.CanObtain) ShowGunTip(box);
+        else if (TreasureAwardController.OpenBox(boxData!, box.index, Closed))
+        {
+            Global.currLevel = 0;
+            gv.Uncover(false);
+        }
+    }
+
+    void Closed()
+    {
+        gv.Uncover(true);
+        RefreshBoxInfo();
+        gv.CheckGetItems();
+    }
+
+    /// <summary>Tells what is in a box that is still shut.</summary>
+    void ShowGunTip(TreasureBoxCtrl box)
+    {
+        var tables = DataManager.Instance.csvData!;
+        var weapon = boxData!.treasureDropType == (int)Global.TreasureDropType.WeaponFragment ? tables.GetWeaponByid(boxData.gunID) : null;
+        var picture = weapon != null ? weapon.Picture : Resources.Load<Sprite>(tables.GetMateEquipmentByID(boxData.gunID)!.iconName);
+        gunIcon.Sprite = picture;
+        if (picture != null) gunIcon.Rect.Size = picture.Size * MathF.Min(140 / picture.Size.X, 60 / picture.Size.Y);
+        gunLevels.Text = weapon?.GradeName ?? "";
+        fragmentNum.Text = $"+{TreaseureManager.PiecesIn(boxData, box.index)}";
+        gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
+        gunTips.Pop();
+        tipGoes?.Cancel();
+        tipGoes = Tween.After(TipStays, () => gunTips.Shown = false, gunTips);
+    }
+}

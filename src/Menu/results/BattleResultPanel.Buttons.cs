@@ -1,0 +1,59 @@
+using Engine;
+using QVCore;
+using vettle;
+
+// What the player can do when everything has been handed out.
+public sealed partial class BattleResultPanel
+{
+    void BtnEnabled()
+    {
+        curWeapon.Shown = true;
+        bool isTimed = DataManager.Instance.csvData?.GetChallengeDataByID(CurrLevel)?.IsTimed == true;
+        BtnNext.Clicked = BtnChallenge.Clicked = EnterLevelOnClick;
+        BtnReplay.Clicked = () => Leave(replay);
+        if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
+        if (isTimed) BtnChallenge.Node.Pop();               // a payday can't be played again
+        else
+        {
+            BtnNext.Node.Pop();
+            BtnReplay.Node.Pop();
+        }
+    }
+
+    /// <summary>A present sinks in beside the path.</summary>
+    void DropParachute()
+    {
+        const float Slowly = .2f;
+        UIManager.RewardExhibitionCount++;
+        BtnReward.Clicked = OnClickReward;
+        BtnReward.Node.Shown = true;
+        var clips = Get<ClipPlayer>()!;
+        clips.Play("WinRewardParachute");
+        clips["WinRewardParachute"]!.Speed = Slowly;
+    }
+
+    void OnClickReward()
+    {
+        if (Resources.Load<Node>("UnPack/BonusSettle")?.Instantiate().Get<CountdownSettlement>() is not { } bonus) return;
+        BtnReward.Node.Shown = curWeapon.Shown = false;
+        bonus.OnSettleBonus(RewardPath.CoinsOfParachute(CurrLevel), () =>
+        {
+            bonus.Node.Destroy();
+            curWeapon.Shown = true;
+            SetCurrency();
+        });
+    }
+
+    void EnterLevelOnClick()
+    {
+        GMSExt.LogEvent($"LogClickBreakMainUI_{CurrLevel + 1}");
+        Leave(next);
+    }
+
+    /// <summary>Once, however often somebody presses.</summary>
+    void Leave(Action then)
+    {
+        BtnNext.Usable = BtnReplay.Usable = BtnChallenge.Usable = false;
+        Get<Entrance>()!.Close(then);
+    }
+}

@@ -1,0 +1,234 @@
+using System.Numerics;
+using Engine;
+using QV.Data;
+using QVCore;
+using vettle;
+
+/// <summary>
+/// After a won level: how far the player is in these ten, and what lies on the way. The pin hops to the new step, and what lies there is his;
+/// then he may go on.
+/// </summary>
+public sealed partial class BattleResultPanel : Component
+{
+    const float PinStands = 20, OverPrize = 48;             // of the pin over its step
+    const float Fills = .1f, Opens = .5f, Leaps = .3f, WeaponGrows = .3f, WeaponWaits = .5f;
+    const float NextArrow = .05f, Wakes = .6f;
+    const float Large = 1.6f;                               // the prize at the end of the ten
+    static readonly int[] numberSizes = [30, 26, 21];       // by digits
+
+    public Label TxtDollar = null!;
+    public Node Dots = null!, ground = null!, linePoint = null!, Container = null!, PosItem = null!;
+    public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
+    public Node curWeapon = null!, rays = null!, glow = null!;
+    public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!;
+
+    readonly List<BattleResultItem> Items = [];
+    Action next = null!, replay = null!;
+    int ten, IndexLevel, keys;                              // the level before these ten, the step of the highest one, and keys that can be seen
+    bool IsNewRewardLevel, dropKey;
+
+    static int MaxLevel => Core.Player.maxlevel;
+    static int CurrLevel => Core.Player.param.choosenFieldID;
+
+    /// <summary>Shows the result of a won level. False when there is no such screen.</summary>
+    public static bool ShowWinOrLose(PlayerShootParam param, Action next, Action replay)
+    {
+        if (Resources.Load<Node>("UnPack/BattleResultPanel")?.Instantiate().Get<BattleResultPanel>() is not { } panel) return false;
+        (panel.next, panel.replay, panel.dropKey) = (next, replay, param.dropKey);
+        return true;
+    }
+
+    protected override void Started()
+    {
+        IndexLevel = RewardPath.StepOf(MaxLevel);
+        ten = MaxLevel - IndexLevel;
+        IsNewRewardLevel = RewardPath.Owed == MaxLevel;
+        SetCurrency();
+        ShowPath();
+        keys = Player.instance.Keys - (dropKey ? 1 : 0);
+        UpdateKeyUI();
+        BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = false;
+        Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
+        Tween.After(Get<ClipPlayer>()!.Play("WinRewardAni"), MoveAnim, Node);
+    }
+
+    /// <summary>Shows the purse as it is.</summary>
+    public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
+
+    // ---------------------------------------------------------------- the path
+
+    void ShowPath()
+    {
+        for (int step = 1; step <= RewardPath.Steps; step++)
+        {
+            int level = ten + step;
+            foreach (var number in (ReadOnlySpan<Label>)[Dots.Children[step].Get<Label>()!, ground.Children[step - 1].Get<Label>()!])
+                (number.Text, number.Size) = ($"{level}", numberSizes[level < 10 ? 0 : level < 100 ? 1 : 2]);
+            Dots.Children[step].Shown = step <= Reached;
+            linePoint.Children[step - 1].Get<Image>()!.Amount = step <= Reached ? 1 : 0;
+            if (RewardPath.At(level) is { } prize) CreateItem(prize, step);
+        }
+        PosItem.LocalPosition = PlaceOfPin(Reached);
+    }
+
+    /// <summary>The step that the pin comes from.</summary>
+    int Reached => IsNewRewardLevel ? IndexLevel - 1 : IndexLevel;
+
+    void CreateItem(SettleRewardType type, int step)
+    {
+        if (Resources.Load<Node>("UnPack/BattleResultItem")?.Instantiate(Container).Get<BattleResultItem>() is not { } item) return;
+        item.Node.LocalPosition = Dots.Children[step].LocalPosition;
+        item.Init(step, type);
+        item.State(step <= Reached && (type != SettleRewardType.Key || Player.instance.IsGetKey(ten + step)));
+        Items.Add(item);
+        if (step < RewardPath.Steps) return;
+        if (type == SettleRewardType.Weapon) ShowWeapon(RewardPath.WeaponOf(ten + step));
+        else
+        {
+            item.Node.LocalScale = new(Large);
+            PutLightBehind(item.Node);
+        }
+    }
+
+    /// <summary>The weapon of these ten hangs over their last step.</summary>
+    void ShowWeapon(int weapon)
+    {
+        if (Player.instance.IsWeaponOwn(weapon) || Resources.Load<Node>($"Weapon/RewardWeapon/{weapon}")?.Instantiate(curWeapon) is null) return;
+        var scale = curWeapon.LocalScale;
+        curWeapon.LocalScale = new(.001f);
+        Tween.After(WeaponWaits, () => curWeapon.ScaleTo(scale, WeaponGrows).With(Easing.OutBack), curWeapon);
+    }
+
+    void PutLightBehind(Node prize)
+    {
+        foreach (var light in (ReadOnlySpan<Node>)[rays, glow]) light.Position = new(prize.Position.X, prize.Position.Y + .86f, light.Position.Z);
+        glow.Rect!.Size = new(300, 260);
+    }
+
+    Vector3 PlaceOfPin(int step)
+    {
+        bool overPrize = Items.Exists(i => i.Index == step && i.ItemType != SettleRewardType.Weapon);
+        return Dots.Children[step].LocalPosition + new Vector3(0, overPrize ? PinStands + OverPrize : PinStands, 0);
+    }
+
+    BattleResultItem? FindRewardItem(int index) => Items.Find(i => i.Index == index);
+
+    // ---------------------------------------------------------------- what the new step brings
+
+    /// <summary>The new piece of the path fills, and the pin hops on.</summary>
+    void MoveAnim()
+    {
+        if (!IsNewRewardLevel)
+        {
+            if (dropKey) KeysAnim(Container);
+            else BtnEnabled();
+            return;
+        }
+        linePoint.Children[IndexLevel - 1].Get<Image>()!.FillTo(1, Fills).Then(() =>
+        {
+            Dots.Children[IndexLevel].Pop();
+            PosItem.MoveLocalTo(PlaceOfPin(IndexLevel), Fills).Then(() => PosItem.Bump());
+            RewardAnim();
+        });
+    }
+
+    void RewardAnim()
+    {
+        var item = FindRewardItem(IndexLevel);
+        var cards = RewardPath.HandOut(MaxLevel);
+        switch (item?.ItemType)
+        {
+            case SettleRewardType.Weapon:
+                curWeapon.Shown = false;
+                if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), BtnEnabled))) BtnEnabled();
+                return;
+            case SettleRewardType.Box:
+                item.Play();
+                Tween.After(Opens, () => ShowRewardBox(cards), Node);
+                return;
+            case SettleRewardType.Key when dropKey:
+                item.Play();
+                Tween.After(Opens, () => KeysAnim(PosItem), Node);
+                return;
+            case SettleRewardType.Coin:
+                item.Play();
+                break;
+        }
+        BtnEnabled();
+    }
+
+    void ShowRewardBox(List<RewardItemData> cards)
+    {
+        curWeapon.Shown = false;
+        if (!RewardBoxViwe.Open(cards, EnterLevelOnClick)) BtnEnabled();
+    }
+
+    // ---------------------------------------------------------------- keys
+
+    void UpdateKeyUI()
+    {
+        for (int i = 0; i < Keys.Children.Count; i++) Keys.Children[i].Find("key")!.Shown = i < keys;
+    }
+
+    /// <summary>The key that was hit flies to the others.</summary>
+    void KeysAnim(Node from)
+    {
+        int place = Math.Clamp(Player.instance.Keys - 1, 0, Keys.Children.Count - 1);
+        var goal = Keys.Children[place];
+        float depth = KeyImg.Position.Z;
+        var size = KeyImg.LocalScale;
+        (KeyImg.Position, KeyImg.Shown) = (from.Position with { Z = depth }, true);
+        Core.Sound.Play("SE_OPEN_BOX");
+        KeyImg.ScaleTo(size * 1.2f, Leaps).Then(() => KeyImg.ScaleTo(size, Leaps).Then(() =>
+        {
+            Core.Sound.Play("UI_STAGE_INFO");
+            KeyImg.MoveTo(goal.Position with { Z = depth }, Leaps).Then(() =>
+            {
+                Core.Sound.Play("SE_GETCURRENCY");
+                KeyImg.Shown = false;
+                (burst.Position, burst.Shown) = (goal.Position, true);
+                Tween.After(Opens, () => burst.Shown = false, Node);
+                keys = Player.instance.Keys;
+                UpdateKeyUI();
+                goal.Bump();
+                if (keys < Keys.Children.Count) BtnEnabled();
+                else ArrowAnim();
+            });
+        }));
+    }
+
+    /// <summary>With the last key the machine wakes.</summary>
+    void ArrowAnim()
+    {
+        Arrows.Shown = true;
+        for (int i = 0; i < Arrows.Children.Count; i++)
+        {
+            var arrow = Arrows.Children[i];
+            arrow.Shown = false;
+            Tween.After(i * NextArrow, () => arrow.Shown = true, Node);
+        }
+        Tween.After(Wakes, () =>
+        {
+            (asleep.Shown, awake.Shown) = (false, true);
+            awake.Pop();
+            Core.Sound.Play("UI_TIMERACE_ENTRYFEE");
+            Tween.After(NextArrow * 4, ShowSlotMachine, Node);
+        }, Node);
+    }
+
+    void ShowSlotMachine()
+    {
+        curWeapon.Shown = false;
+        if (!SlotMachineView.Open(Spent)) BtnEnabled();
+    }
+
+    /// <summary>The machine is asleep again, and the purse is right.</summary>
+    void Spent()
+    {
+        (Arrows.Shown, asleep.Shown, awake.Shown) = (false, true, false);
+        keys = Player.instance.Keys;
+        UpdateKeyUI();
+        SetCurrency();
+        BtnEnabled();
+    }
+}

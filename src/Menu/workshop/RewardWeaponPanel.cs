@@ -1,0 +1,102 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>A new weapon: on its own stage, or first as a card that is whole now and can be paid.</summary>
+public sealed class RewardWeaponPanel : Component
+{
+    const float Rises = .2f, Depth = 3, Rests = .2f, SecondPopper = 1;
+
+    public Label weaponName = null!, weaponNameModel = null!, fragmentCount = null!, price = null!, grade = null!;
+    public Button btn = null!, btnGet = null!;
+    public Node go_Next = null!, go_Buy = null!;
+    public Node point_Card = null!, point_Model = null!, stage = null!, goWeapon = null!;
+    public Node go_fx_left = null!, go_fx_right = null!;
+    public Image mImageList = null!;
+
+    WeaponDefine weapon = null!;
+    Action closed = null!;
+
+    /// <summary>False when there is no such screen; then nobody is called back.</summary>
+    public static bool Open(Action<RewardWeaponPanel> begin)
+    {
+        if (Resources.Load<Node>("UnPack/ModelShowPanel")?.Instantiate().Get<RewardWeaponPanel>() is not { } panel) return false;
+        begin(panel);
+        return true;
+    }
+
+    /// <summary>A weapon that has all its pieces now. Who can pay it takes it; for others it waits.</summary>
+    public void OnInit(int weaponId, Action then)
+    {
+        Begin(weaponId, then);
+        (point_Card.Shown, point_Model.Shown, stage.Shown) = (true, false, false);
+        fragmentCount.Text = $"{weapon.maxFragmentCount}/{weapon.maxFragmentCount}";
+        grade.Text = weapon.GradeName;
+        mImageList.Sprite = weapon.Picture;
+        bool canPay = Player.instance.dollars >= weapon.price;
+        (go_Buy.Shown, go_Next.Shown, price.Text) = (canPay, !canPay, $"{weapon.price}");
+        btn.Clicked += canPay ? OnClickBuy : OnClickClose;
+        Core.Sound.Play("SE_RESULT_WIN");
+        Get<ClipPlayer>()!.Play("WeaponCompoundAni");
+    }
+
+    /// <summary>A weapon that is the player's already.</summary>
+    public void OnInitDirect(int weaponId, Action then)
+    {
+        Begin(weaponId, then);
+        (point_Card.Shown, point_Model.Shown) = (false, true);
+        Core.Sound.Play("UI_LEVELUP");
+        Tween.After(Get<ClipPlayer>()!.Play("GIveWeaponDirectAni") / 2, ShowModel, Node);
+    }
+
+    void Begin(int weaponId, Action then)
+    {
+        (weapon, closed) = (DataManager.Instance.csvData!.GetWeaponByid(weaponId)!, then);
+        weaponName.Text = weaponNameModel.Text = Words.Of(weapon.name);
+        btnGet.Clicked += OnClickClose;
+    }
+
+    void OnClickBuy()
+    {
+        btn.Usable = false;
+        Storage.Together(() =>
+        {
+            Player.instance.SetDollars(Player.instance.dollars - weapon.price, "weapon");
+            Player.instance.SetWeaponOwn(weapon.id);
+        });
+        Core.Sound.Play("SE_GETCURRENCY");
+        Tween.After(Get<ClipPlayer>()!.Play("OnReceiveRewardModelAni") + Rests, () =>
+        {
+            (point_Card.Shown, point_Model.Shown, stage.Shown) = (false, true, true);
+            ShowModel();
+        }, Node);
+    }
+
+    /// <summary>It comes up out of the stage, and confetti flies from both sides.</summary>
+    void ShowModel()
+    {
+        if (Resources.Load<Node>($"Weapon/RewardWeapon/{weapon.id}")?.Instantiate(goWeapon) is { } model)
+        {
+            var at = model.LocalPosition;
+            model.LocalPosition = at with { Y = at.Y - Depth };
+            model.MoveLocalTo(at, Rises).With(Easing.OutBack);
+        }
+        Pop(go_fx_left);
+        Tween.After(SecondPopper, () => Pop(go_fx_right), Node);
+    }
+
+    static void Pop(Node popper)
+    {
+        popper.Shown = true;
+        popper.PlayEffects();
+    }
+
+    /// <summary>Whatever it is, it is in use from now on.</summary>
+    void OnClickClose()
+    {
+        btn.Usable = btnGet.Usable = false;
+        Core.Sound.Play("SE_CHANGEWEAPON");
+        Player.instance.SetWeaponInUse(weapon.id);
+        Get<Entrance>()!.Close(closed);
+    }
+}

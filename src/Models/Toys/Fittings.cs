@@ -1,0 +1,38 @@
+namespace Models;
+
+/// <summary>Parts that toys and places have in common.</summary>
+static class Fittings
+{
+    public static IEnumerable<Model> All =>
+    [
+        new("carton", Kind.Thing, () => Carton(.62f, .55f, .5f)),
+    ];
+
+    /// <summary>A striped awning with a scalloped edge.</summary>
+    public static Solid Awning(float width, float depth, float drop, int stripes, string a, string b)
+    {
+        var s = new Solid();
+        float q = width / stripes;
+        for (int i = 0; i < stripes; i++)
+        {
+            float x = -width / 2 + q * (i + .5f);
+            var edge = Cut([new(-q / 2, 0), new(-q / 2, -.16f), new(-q * .3f, -.25f), new(q * .3f, -.25f), new(q / 2, -.16f),
+                new(q / 2, 0)], .035f, .01f, .07f);
+            s.Add(Box(q, .035f, depth, .012f).Turn(0, MathF.Atan2(drop, depth) / Angles.Degree).Move(x, -drop / 2, depth / 2)
+                .Felt(i % 2 == 0 ? a : b),
+                edge.Sways(p => -p.Y * .07f).Move(x, -drop + .01f, depth).Felt(i % 2 == 0 ? a : b));
+        }
+        return s;
+    }
+
+    public static Solid Gear(float radius, string colour, string hub = Cream) => Cut(Enumerable.Range(0, 32).Select(i =>
+    {
+        float a = i * MathF.Tau / 32, r = i / 2 % 2 == 0 ? radius : radius * .78f;
+        return new Vector2(r * MathF.Sin(a), r * MathF.Cos(a));
+    }), .09f, .02f).Paint(colour).Add(Disc(radius * .36f, .13f, .02f, 16).Paint(hub));
+
+    public static Solid Carton(float width, float height, float depth, string colour = "#d9ab72") => Box(width, height, depth, .025f)
+        .Move(0, height / 2, 0).Felt(colour, .5f).Add(
+        Box(width * .16f, height + .01f, depth + .012f, .01f).Move(0, height / 2, 0).Gloss("#efd9a8", .5f),
+        Box(width * .3f, height * .22f, .012f, .004f).Move(width * .27f, height * .28f, depth / 2 + .004f).Paint(Cream));
+}

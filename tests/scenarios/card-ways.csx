@@ -1,0 +1,110 @@
+// By mouse alone from the map: the free spin of level 13, the gift of level 17, the three ways out of the warning before level 21, the bonus of
+// level 27, and a payday with drawn coins. Afterwards map, purse, items and weapons are right.
+#load "../levels.csx"
+using QV.Data;
+using QVCore;
+using vettle;
+
+const int First = 901, OwnRifle = 1, OwnShotgun = 23;
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var save = Player.instance;
+
+Open(13);
+Expect(Find("btnPlay") == null, "the machine comes first");
+Tap("btnAD");
+Until(() => Find("btnPlay") != null, 12);
+Step(.5);
+Shot("card-13-won");
+Tap("btnPlay");
+var battle = Play(13, () => { });
+Expect(battle.weapon!.id == 30, "the first draw is the bow");
+
+Open(17);
+Expect(save.GetLevelItemCountByID(First) == 2, "there is a gift");
+Shot("card-17");
+Tap(Find("itemUseList")!.Children[0]);
+Step(.3);
+Tap("btnPlay");
+battle = Play(17, () => { });
+Expect(battle.levelItemIDList!.SequenceEqual([First]) && save.GetLevelItemCountByID(First) == 1, "one of two has come along, and is used up");
+
+Open(21);
+Tap("btnPlay");
+Step(.6);
+Shot("warning");
+Tap("m_updateButton");
+Step(.3);
+Expect(World.FindAny<LeveLEnterInfo_Pop>() != null && Find("tip/words") != null, "the workshop says why it is locked, and the warning stays");
+Step(1.5);
+Tap("m_closeButton");
+Step(.8);
+Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the cross leads back to a card");
+Tap(Find("itemUseList")!.Children[0]);
+Step(.3);
+Tap("btnPlay");
+Step(.6);
+Tap("m_enterButton");
+battle = Play(21, () => { });
+Expect(battle.levelItemIDList!.SequenceEqual([First]), "who plays anyway takes his things along");
+
+Open(27);
+Tap("btnPlay");
+Step(.6);
+if (World.FindAny<LeveLEnterInfo_Pop>() != null) Tap("m_enterButton");
+int shots = 0;
+battle = Play(27, () =>
+{
+    shots = World.FindAny<Shooter>()!.mCurPlayer!.initedArrowCnt;
+    Until(() => Find("hud(Clone)/bonus") != null, 2);
+    Ad("earned");
+    Tap("hud(Clone)/bonus");
+    Until(() => World.FindAny<BonusPanel>() != null, 8);
+    Step(.5);
+    Tap("btn_receive");
+    Step(1);
+});
+Expect(battle.initedArrowCnt == shots + 2, "a bonus brought two shots");
+
+foreach (int weapon in new[] { 26, 29, 38 }) save.SetWeaponOwn(weapon);         // only coins are left to be won
+Open(36);
+Ad("earned");
+Tap("btnAD");
+Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
+int factor = World.FindAny<RandomDrawManager>()!.Won / 100 + 1;
+Step(.5);
+Shot("card-36-coins");
+Tap("btnPlay");
+int before = save.dollars;
+battle = Play(36, () => { });
+int earned = World.FindAny<Shooter>() == null ? save.dollars - before : 0;
+Expect(earned > 0 && earned % factor == 0, $"{earned} coins are {factor} times what was shot");
+
+void Open(int level)
+{
+    Core.Player.maxlevel = level - 1;
+    Clock($"{new DateTime(2026, 3, 1, 10, 0, 0).AddDays(level):s}");
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => World.FindAny<GameView>() != null, 5);
+    Step(1);
+    Tap(CellOf(level).Node);
+    Step(.7);
+    if (World.FindAny<ToEvaluate>() == null) return;
+    Tap("btn_later");
+    Step(1);
+}
+
+PlayerInfo Play(int level, Action first)
+{
+    int coins = save.dollars;
+    var shooter = Begin();
+    first();
+    Win(shooter, level);
+    Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
+    Step(3);
+    Tap(Find("tally/on") != null ? "tally/on" : "front/on");
+    Home();
+    Expect(Core.Player.maxlevel == level && save.dollars > coins, $"level {level} counts and pays");
+    Expect(save.GetWeaponInUse(Global.WeaponType.Riflt) == OwnRifle && save.GetWeaponInUse(Global.WeaponType.Shotgun) == OwnShotgun, "his own weapons are in use");
+    return shooter.mCurPlayer!;
+}

@@ -1,0 +1,41 @@
+// Somebody who reads nothing clicks wherever he can: on the loading screen, and where one has to hold. It costs him no shot. When he hesitates, a
+// hand shows him how it goes.
+using QVCore;
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Step(.5);
+Tap("splash/enter");
+Until(() => LoadingView.IsUp, 3);
+for (int click = 0; LoadingView.IsUp; click++)
+{
+    Press(200 + click % 3 * 90, 500);
+    Step(.12);
+    Release();
+    Expect(World.FindAny<Shooter>() is not { Status: Shooter.Shoot_Status.Drawing or Shooter.Shoot_Status.Aiming }, "a click on the loading screen is none in the battle");
+    Step(.08);
+}
+var shooter = World.FindAny<Shooter>()!;
+var player = shooter.mCurPlayer!;
+Until(() => shooter.Status == Shooter.Shoot_Status.Idle && QV.Util.DragProcessor.IsActivated, 3);
+
+foreach (double held in new[] { .05, .15, .25, .35 })           // the weapon is up after .4
+{
+    Press(200, 700);
+    Step(held);
+    Release();
+    Step(.5);
+    Expect(player.curArrow == 0 && shooter is { Status: Shooter.Shoot_Status.Idle, bulletFlying: false }, $"a click of {held} s is no shot");
+    Expect(World.FindAny<AlertTips>() != null, "and says how it goes");
+}
+var hand = World.FindAny<TouchTipsManager>()!.hand.Node;
+Until(() => hand.Shown, 3.1);
+Step(1.5);
+Shot("hand");
+Press(200, 700);
+Step(.1);
+Expect(!hand.Shown, "who presses has seen enough");
+Move(240, 730, .2);
+Release();
+Until(() => player.curArrow == 1, 3);             // who has dragged means it, however quick he is

@@ -1,0 +1,105 @@
+// What a quick or careless hand does on the map, and what happens when something around it is missing.
+#load "../levels.csx"
+using QV.Data;
+using QV.Sound;
+using QVCore;
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Show(won: 14);
+
+// A pull that begins on a level scrolls, and enters nothing.
+var cell = CellOf(14).Node;
+float before = cell.Position.Y;
+Press(cell.Position.X, before);
+Move(cell.Position.X, before - 120, .2);
+Release();
+Step(1);
+Expect(!IsOpen() && cell.Position.Y < before - 60, "a pull scrolls");
+
+// Two quick taps on one cell, or on two, open one card.
+foreach (int second in new[] { 13, 14 })
+{
+    Show(won: 14);
+    var (one, two) = (CellOf(13).Node.Position, CellOf(second).Node.Position);
+    foreach (var at in new[] { one, two })
+    {
+        Press(at.X, at.Y);
+        Release();
+    }
+    Step(1);
+    Expect(World.Roots.Count(r => r.Get<EnterViewPanelForUseItem>() != null) == 1, "there is one card");
+    Key("Escape");
+    Step(.5);
+    Expect(!IsOpen() && Find("GameQuit") == null, "Escape closes it");
+    Key("Escape");
+    Step(.5);
+    Expect(Find("GameQuit") != null, "and then asks about the end");
+    Key("Escape");
+    Step(.5);
+}
+
+// A tap on a cell takes the place of the card that was about to come.
+Core.Player.create(1, 100, 100, 100, 14, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
+Core.Player.sParam = new() { phase = ShootPhase.Gold, winLose = WinOrLose.Win };
+Show(won: 14);
+Home();
+Step(.3);
+Tap(CellOf(12).Node);
+Step(3);
+Expect(World.Roots.Count(r => r.Get<EnterViewPanelForUseItem>() != null) == 1 && HasLabel("LEVEL 12"), "his own choice stays");
+
+// Two taps on PLAY start one battle. Who leaves it by the pause gets the map, but no coins and no card.
+int coins = Player.instance.dollars;
+var play = Find("btnPlay")!.Position;
+for (int tap = 0; tap < 2; tap++)
+{
+    Press(play.X, play.Y);
+    Release();
+}
+Step(.5);
+if (Find("m_enterButton") != null) Tap("m_enterButton");
+Begin();
+Expect(World.Roots.Count(r => r.Get<Shoot>() != null) == 1, "one battle begins");
+Step(.5);
+Key("Escape");
+Step(1);
+Tap("ShootQuit/panel/leave");
+Until(() => Scenes.Current.Name == "Game", 5);
+Step(4);
+Expect(!IsOpen() && Player.instance.dollars == coins, "who leaves gets no coins and no card");
+
+// Values that nobody has stored like that.
+Core.Player.MuteType = 9;
+Expect(Core.Sound.Muted == MuteType.None, "nothing is silent");
+UIManager.preBtnType = (UIBtnType)42;
+Show(won: 6);
+Expect(World.FindAny<MapView>() != null, "a tab that doesn't exist is the range");
+
+// Without the question its card opens, and without the card the level starts.
+string broken = Directory.CreateDirectory(Path.Combine(Storage.Folder, "broken", "UnPack")).FullName;
+Spoil("EvaluationOfPromptNew");
+Tap(CellOf(7).Node);
+Step(1);
+Expect(World.FindAny<ToEvaluate>() == null && HasLabel("LEVEL 7"), "there is a card without a question");
+Show(won: 4);
+Spoil("LeveLEnterInfoForUseItem");
+Tap(CellOf(5).Node);
+Until(() => World.FindAny<Shooter>() != null, 15);
+
+void Spoil(string name)
+{
+    File.WriteAllText(Path.Combine(broken, name + ".xml"), "nothing");
+    Resources.AddFolder(Path.GetDirectoryName(broken)!);
+}
+
+void Show(int won)
+{
+    Core.Player.maxlevel = won;
+    Scenes.Load("Game");
+    Step(1);
+}
+
+bool IsOpen() => World.FindAny<EnterViewPanelForUseItem>() != null;
+bool HasLabel(string text) => World.FindAny<EnterViewPanelForUseItem>()?.Node.GetAll<Label>().Exists(l => l.Text == text) == true;

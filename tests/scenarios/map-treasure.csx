@@ -1,0 +1,61 @@
+// Treasure beside the map: medals fill three boxes, and their pieces make a weapon, which is the player's at once. Then the next thing follows.
+#load "../map.csx"
+using QV.Data;
+using QVCore;
+using vettle;
+
+const int Stargazer = 31, Cracker = 38;
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var player = Player.instance;
+Medals(9, ShootPhase.Gold);
+Come();
+Expect(Find("treasure") == null, "nine levels are not enough");
+Medals(16, ShootPhase.Gold);
+Come();
+Expect(Find<Label>("allNumber")!.Text == "48/80" && Find("box1") == null, "48 stars, and the panel is folded");
+Tap("openBtn");
+Step(.5);
+Tap("box2");
+Expect(Find<Label>("fragmentNum")!.Text == "+15", "a shut box tells what is in it");
+Open(1);
+Expect(player.GetFragmentCounts(Stargazer) == 10 && player.GetTreasureState(Stargazer) == 1, "the first box has ten pieces");
+Tap("box1");
+Step(1);
+Expect(World.FindAny<TreasureAwardController>() == null, "it opens once");
+
+Medals(27, ShootPhase.Crown);
+Come();
+Tap("openBtn");
+Step(.5);
+Open(2);
+Open(3);
+Expect(player.IsWeaponOwn(Stargazer) && player.GetFragmentCounts(Stargazer) == 0, "45 pieces are the weapon");
+Expect(Find<Label>("allNumber")!.Text == "27/35", "then crowns count");
+player.SetFragmentCounts(Cracker, 45);
+player.SetWeaponInStock(Cracker);
+Open(1);
+Expect(player.IsWeaponOwn(Cracker), "who had all pieces and no money has it with the first box");
+
+void Medals(int levels, ShootPhase medal)
+{
+    for (int level = 1; level <= levels; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = medal };
+    Core.Player.maxlevel = levels;
+}
+
+void Come()
+{
+    Scenes.Load("Game");
+    Step(1);
+}
+
+void Open(int box)
+{
+    Tap($"box{box}");
+    Until(() => WayOnFrom() is { } on && Pointer.Obstacle(on) == null, 6);
+    Step(1.2);
+    Tap(WayOnFrom()!);
+    Step(3);                                    // what was won is shown
+}
+
+static Node? WayOnFrom() => World.FindAny<RewardWeaponPanel>()?.btnGet.Node ?? World.FindAny<TreasureAwardController>()?.closeBtn.Node;

@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Drive;
+
+/// <summary>Shows a layout over the map, with the texts and pictures that it brings, and reads it again whenever its file changes.</summary>
+sealed class Preview(string file) : Component
+{
+    const int Front = 500, Rows = 12;
+
+    static readonly string content = Path.Combine(Content.Root, "content");
+
+    DateTime read;
+    Node? shown;
+
+    /// <summary>Plays until the window is closed.</summary>
+    public static void Open(string file, Script script)
+    {
+        if (Path.GetRelativePath(content, file).StartsWith("..")) throw new Failure("A layout lies in a room of content.");
+        vettle.Game.Begin();
+        script.Until(() => Global.hasStartup, 5);
+        Scenes.Load("Game");
+        script.Step(.5);
+        new Node("previews").Add(new Preview(file));
+        script.Play();
+    }
+
+    protected override void Update()
+    {
+        var written = File.GetLastWriteTimeUtc(file);
+        if (written == read || !File.Exists(file)) return;
+        read = written;
+        string room = Path.Combine(content, Path.GetRelativePath(content, file).Split(Path.DirectorySeparatorChar)[0]);
+        Resources.AddFolder(room);              // forgets what was read before
+        if (Resources.Load<Node>(Path.ChangeExtension(Path.GetRelativePath(room, file), null)) is not { } layout) return;      // the log tells why
+        shown?.DestroyNow();
+        shown = new Node("preview", Node);
+        if (layout.Get<Canvas>() == null) shown.Add(new Canvas { Order = Front });      // a piece of a screen
+        layout.Instantiate(shown).Shown = true;
+        foreach (var list in shown.GetAll<RowList>()) list.Count = Math.Max(list.Count, Rows);
+    }
+}
