@@ -24,9 +24,10 @@ Strip("bunch", 23, "");
 Strip("payday", 26, "");
 Strip("miss", 2, null);
 Strip("last", 2, null, shots: 1);
+Strip("hurry", 3, "stand_circle", part: 10, isHurried: true);
 
-// Shoots at a part of a target that brings so many points, at a bunch of them, or past everything.
-void Strip(string name, int level, string? model, int part = 0, int shots = 0)
+// Shoots at a part of a target that brings so many points, at a bunch of them, or past everything. Who is hurried presses while it flies.
+void Strip(string name, int level, string? model, int part = 0, int shots = 0, bool isHurried = false)
 {
     if (only.Length > 0 && !only.Contains(name)) return;
     Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
@@ -49,8 +50,10 @@ void Strip(string name, int level, string? model, int part = 0, int shots = 0)
             canvas.DrawImage(picture, SKRect.Create(i % Columns * (Wide + Gap), i / Columns * (High + Gap), Wide, High),
                 new SKSamplingOptions(SKCubicResampler.Mitchell));
         File.Delete(file);
+        if (isHurried && i == 3) Press(320, 420);
         Step(Apart);
     }
+    if (isHurried) Release();
     using (var made = File.Create(Path.Combine("shots", $"impact-{name}.jpg"))) sheet.Encode(made, SKEncodedImageFormat.Jpeg, 88);
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current.Name == "Game", 5);
@@ -60,7 +63,11 @@ Node? Mark(Shooter shooter, string? model, int part)
 {
     if (model == null) return new Node("nothing") { LocalPosition = new(-27, 13, 60) };
     if (shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun) return Bunch(shooter);
-    return TargetManager.Instance(null)!.GetRoundTargets(shooter.mCurPlayer.curRound)
+    var zone = TargetManager.Instance(null)!.GetRoundTargets(shooter.mCurPlayer.curRound)
         .Where(t => t.m_objShape is { IsShown: true } shape && shape.Name.StartsWith(model) && IsInView(t))
-        .SelectMany(t => t.targetCtrl!.colliders).FirstOrDefault(c => (part == 0 || c.score == part) && IsFree(shooter, c.collider))?.collider.Node;
+        .SelectMany(t => t.targetCtrl!.colliders).FirstOrDefault(c => part == 0 || c.score == part)?.collider;
+    if (zone == null || part is 0 or 15) return zone != null && IsFree(shooter, zone) ? zone.Node : null;
+    var edge = new Node("edge", zone.Node);             // the better parts lie in the middle of the others
+    edge.Position = zone.Bounds.Centre + new System.Numerics.Vector3(zone.Bounds.Size.X * (part == 5 ? .46f : .3f), 0, 0);
+    return edge;
 }

@@ -46,6 +46,8 @@ public sealed partial class Shooter
     {
         (eyeCamera.On, gunCamera.On, camTrack.m_camera.On) = (true, true, false);
         Time.Scale = 1;
+        arrowFxMgr.stopArrowFx();
+        bowCtrl?.arrowObj?.bullet?.ShowWake(false);
     }
 
     /// <summary>True for the shot that wins the level, and for the last one that the player has.</summary>

@@ -91,6 +91,7 @@ public sealed class ArrowObject : Component
             if (final_to != null && end.Z <= at.Z + head.Z) at = end - head;
             Node.Position = at;
             if (next < data.listResults.Count && elapsed >= data.listResults[next].hitTime) Hit(data, targets, next++);
+            if (next == data.listResults.Count && next > 0) mCam?.Tell();           // it may fly on, but what it brings is known
             if (elapsed >= data.hitTime && next >= data.listResults.Count) break;
             yield return Wait.Step;
             elapsed += Time.Delta;

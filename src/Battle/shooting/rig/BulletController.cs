@@ -22,12 +22,18 @@ public sealed class BulletController : Component
         if (node.Exists()) node.Shown = shown;
     }
 
-    /// <summary>It sets out. Who looks after it through a scope would see nothing but the light behind it.</summary>
+    /// <summary>It sets out.</summary>
     public void OnFire(ShootData data, bool isSeenAside)
     {
         currShootData = data;
-        var trail = Of(specTailingEffects, data.weaponId);
         Node.Shown = data.weaponType == Global.WeaponType.Riflt;
+        ShowWake(isSeenAside);
+    }
+
+    /// <summary>Who looks after it through a scope would see nothing but the light behind it.</summary>
+    public void ShowWake(bool isSeenAside)
+    {
+        var trail = currShootData == null ? null : Of(specTailingEffects, currShootData.weaponId);
         Show(commonFlyingEffect, isSeenAside && trail == null);
         Show(trail, isSeenAside);
     }

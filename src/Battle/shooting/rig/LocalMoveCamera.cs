@@ -190,8 +190,8 @@ public sealed partial class LocalMoveCamera : Component
 
     Vector3 Close => new(-2, .5f, -11 - back);
 
-    /// <summary>The shot has met something, or passed what it should have met.</summary>
-    void Tell()
+    /// <summary>The shot has met all that it meets, or passed what it should have met.</summary>
+    public void Tell()
     {
         if (hasTold) return;
         hasTold = true;
