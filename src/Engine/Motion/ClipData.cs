@@ -53,6 +53,14 @@ public sealed class ClipData
         return into > Length ? 2 * Length - into : into;
     }
 
+    /// <summary>What repeats for days begins anew in time, between two steps: large numbers have no room for small steps.</summary>
+    internal float Renew(float time, Wrap wrap)
+    {
+        const float Long = 600;
+        if (wrap is Wrap.Once or Wrap.Hold || Length <= 0 || MathF.Abs(time) < Long + 4 * Length) return time;
+        return time % (2 * Length) + 2 * Length * MathF.Sign(time);
+    }
+
     internal static string LastOf(string path) => path[(path.LastIndexOf('/') + 1)..];
 
     /// <summary>The compact form of a clip whose tracks are sampled poses.</summary>

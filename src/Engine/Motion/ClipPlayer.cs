@@ -35,7 +35,12 @@ public sealed class ClipState
         set => (time, Called, IsStart) = (value, value, true);
     }
 
-    internal void Advance(float by) => time += by;
+    internal void Advance(float by)
+    {
+        if (Clip.Renew(time, Wrap) is var renewed && renewed != time) time = Called = renewed;
+        time += by;
+    }
+
     internal void Stay(float at) => time = at;
 }
 

@@ -143,6 +143,7 @@ public sealed class Machine : Mover, IChecked
         if (current < 0) return;
         if (!Leave(data!.Anywhere, isAnywhere: true)) Leave(data.States[current].Ways, isAnywhere: false);
         if (current < 0) return;        // who heard of it has hidden the node
+        if (Clip.Clip.Renew(time, Clip.Clip.Wrap) is var renewed && renewed != time) time = called = renewed;
         time += delta * Speed * Pace(current);
         fade += delta;
         Pose();

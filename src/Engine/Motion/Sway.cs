@@ -14,12 +14,13 @@ public sealed class Sway : Component
     protected internal override void Started()
     {
         (place, angles) = (Node.LocalPosition, Node.LocalAngles);
-        phase = place.X * .13f;
+        phase = Time.Now / Seconds + place.X * .13f;
     }
 
     protected internal override void Update()
     {
-        float wave = MathF.Sin((Time.Now / Seconds + phase) % 1 * MathF.Tau);
+        phase = (phase + Time.Delta / Seconds) % 1;
+        float wave = MathF.Sin(phase * MathF.Tau);
         Node.LocalPosition = place + Move * wave;
         if (Turn != Vector3.Zero) Node.LocalAngles = angles + Turn * wave;
     }

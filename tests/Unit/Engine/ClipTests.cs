@@ -140,6 +140,7 @@ public sealed class ClipTests : FreshWorld
         { "held counts as playing", p => { p.States[0].Speed = 0; p.Play(); }, "0 0 0 0 0 0 0 yes" },
         { "backwards begins at its end", p => { p.States[0].Speed = -1; p.Play(); }, "20 10 0 0 0 0 0 no" },
         { "from a moment", p => { p.States[0].Time = .25f; p.Play(); }, "25 30 30 30 30 30 30 no" },
+        { "repeated for a week", p => { (p.States[0].Wrap, p.States[0].Time) = (Wrap.Loop, 7 * 86400 + .0625f); p.Play(); }, "14 24 4 14 24 4 14 yes" },
         { "repeated", p => { (p.States[0].Wrap, p.States[0].Time) = (Wrap.Loop, .016f); p.Play(); }, "11 21 1 11 21 1 11 yes" },
         { "back and forth", p => { p.States[0].Wrap = Wrap.PingPong; p.Play(); }, "10 20 30 20 10 0 10 yes" },
         { "held at the end", p => { p.States[0].Wrap = Wrap.Hold; p.Play(); }, "10 20 30 30 30 30 30 yes" },
