@@ -15,6 +15,7 @@ string Plays(TargetObject target) => target.m_objShape.GetBelow<ClipPlayer>()!.S
 Expect(routes.Length == 4 && targets.targets.Select(t => MathF.Round(At(t).X)).Distinct().Count() == 4, "each takes a way of his own");
 Expect(At(patient) == routes[3][0].Position && Plays(patient) == "idle_1", "who has yet to set out stands at the start");
 var (before, feet) = (At(first), first.m_objShape.FindDeep("footL")!);
+World.FindAny<TouchTipsManager>()!.Node.Destroy();          // he stands still on purpose, and needs no hand that shows how to aim
 Step(2);
 Expect(Math.Abs(Vector3.Distance(before, At(first)) - 4) < .1f, $"two units a second, not {Vector3.Distance(before, At(first)) / 2}");
 Expect(BytesAStep(240) < 8, "walking allocates nothing, but for the start of a groan");

@@ -14,7 +14,7 @@ for (int level = 1; level <= 7; level++)
     Win(Begin(), level);
     Step(3);
     Tap("tally/on");
-    Until(() => Scenes.Current.Name == "Game", 5);
+    Home();
     Step(1);
 }
 float first = ear.Loudness(0, Minute), last = ear.Loudness(ear.Steps - Minute, Minute);
