@@ -37,10 +37,13 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     void GoOn(int level)
     {
         Global.currLevel = level + 1;
+        Prizes.PayOwed();                                       // nobody has shown them
+        if (allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
+        {
+            if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);        // the map shows them first
+            else UIManager.cor = view.Later(CardComes, () => Offer(next));
+        }
         ShowLevels();
-        if (allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is not { } next) return;
-        if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);
-        else UIManager.cor = view.Later(CardComes, () => Offer(next));
     }
 
     /// <summary>The same level once more, as calm or windy as it was.</summary>
@@ -64,7 +67,6 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
 
     void ShowLevels()
     {
-        Prizes.PayOwed();
         view.showLevels(allChallenges);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Level);
     }

@@ -37,7 +37,6 @@ public sealed class GameView : Component, IMenuScreen
     /// <summary>Shows the map. Things won are shown with its first picture.</summary>
     public void showLevels(List<StageWrapperData> challenge)
     {
-        bool isNew = challengeView == null;
         ShowMap(challenge);
         if (isCovered)
         {
@@ -47,7 +46,7 @@ public sealed class GameView : Component, IMenuScreen
             uiBookMarkPanel?.PlayEnterAni();
         }
         PayOut();
-        if (isNew || UIManager.UIGetItems.Count > 0) CheckGetItems();
+        CheckGetItems();
     }
 
     void ShowMap(List<StageWrapperData> challenge)
