@@ -71,8 +71,6 @@ public sealed class WeaponSysBattle : Component
 /// <summary>A weapon of the bar, with the bullets that it has in stock.</summary>
 public sealed class DynamicWeaponItem : Component
 {
-    static readonly Color best = Color.Parse("#ffa894");
-
     public Image weaponIcon = null!;
     public Label weaponLevel = null!, bulletCounts = null!, countDownText = null!;
     public Node selectedImg = null!, tick = null!, mask = null!;
@@ -93,8 +91,7 @@ public sealed class DynamicWeaponItem : Component
         var before = mWeapon;
         mWeapon = DataManager.Instance.csvData!.GetWeaponByid(bar.owendWeaponList[index])!;
         weaponIcon.Sprite = mWeapon.Picture;
-        weaponLevel.Text = mWeapon.GradeName;
-        weaponLevel.Colour = mWeapon.GradeName == "SSS" ? best : Color.White;
+        weaponLevel.ShowGrade(mWeapon);
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
         (selectedImg.Shown, tick.Shown, mask.Shown) = (IsInHand, IsInHand, false);
         if (isNew) tick.Pop();

@@ -73,6 +73,9 @@ public sealed class LevelDefine
     public List<int> requireItems = [];
     public string DropItemFixed = "";                       // "item#count"
     public List<string> DropItemRandom = [];
+
+    /// <summary>What all three medals pay together.</summary>
+    public int AllCoins => coinsStar1 + coinsStar2 + coinsStar3;
 }
 
 /// <summary>An item for one level.</summary>

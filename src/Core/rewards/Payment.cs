@@ -21,7 +21,7 @@ public static class Payment
         {
             ShootPhase.Copper => level.coinsStar1,
             ShootPhase.Silver => level.coinsStar1 + level.coinsStar2,
-            ShootPhase.Gold or ShootPhase.Crown => level.coinsStar1 + level.coinsStar2 + level.coinsStar3,
+            ShootPhase.Gold or ShootPhase.Crown => level.AllCoins,
             _ => 0,
         };
     }
@@ -35,6 +35,15 @@ public static class Payment
 
     /// <summary>Coins that nobody had to shoot for are in the purse at once.</summary>
     public static void Give(int coins) => Player.instance.SetDollars(Player.instance.dollars + coins, "parachute");
+
+    public static bool CanBuy(WeaponDefine weapon) => Player.instance.dollars >= weapon.price;
+
+    /// <summary>The player pays a weapon, and has it.</summary>
+    public static void Buy(WeaponDefine weapon) => Storage.Together(() =>
+    {
+        Player.instance.SetDollars(Player.instance.dollars - weapon.price, "weapon");
+        Player.instance.SetWeaponOwn(weapon.id);
+    });
 
     /// <summary>The companion who knows about money adds her share, and then the talent adds its own to that.</summary>
     public static int WithBonus(int dollars)

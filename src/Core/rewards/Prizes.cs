@@ -5,7 +5,20 @@ using vettle.data;
 public enum RewardItemType { None, Dollars, WeaponFagments, MateFragments, LevelItem }
 
 /// <summary>A prize: how many of what. Money has a number too, by which its cards are told apart.</summary>
-public readonly record struct RewardItemData(RewardItemType Type, int Count, int Id);
+public readonly record struct RewardItemData(RewardItemType Type, int Count, int Id)
+{
+    public Sprite? Picture => Type switch
+    {
+        RewardItemType.WeaponFagments => Tables.GetWeaponByid(Id)?.Picture,
+        RewardItemType.MateFragments => Named(Tables.GetMateEquipmentByID(Id)?.iconName),
+        RewardItemType.LevelItem => Named(Tables.GetLevelItemByID(Id)?.itemIcon),
+        _ => Named("coin"),
+    };
+
+    static TableData Tables => DataManager.Instance.csvData!;
+
+    static Sprite? Named(string? name) => name == null ? null : Resources.Load<Sprite>(name);
+}
 
 /// <summary>
 /// What the player has won and not yet taken. It is owed from the moment it is drawn, so whatever happens to the program, he gets it, once.
@@ -54,7 +67,8 @@ public static class Prizes
         });
     }
 
-    static bool Give(RewardItemData prize)
+    /// <summary>The same for what nobody has owed him.</summary>
+    public static bool Give(RewardItemData prize)
     {
         var (type, count, id) = prize;
         switch (type)

@@ -46,8 +46,7 @@ public static class RewardPath
     }
 
     /// <summary>What is under it: as much as three stars of the level pay.</summary>
-    public static int CoinsOfParachute(int level) =>
-        DataManager.Instance.csvData!.GetLevelByID(level) is { } row ? row.coinsStar1 + row.coinsStar2 + row.coinsStar3 : 0;
+    public static int CoinsOfParachute(int level) => DataManager.Instance.csvData!.GetLevelByID(level)?.AllCoins ?? 0;
 
     /// <summary>The prize of a newly won level is the player's. Of a box that is its first card; answers all four. The key was counted when it was hit.</summary>
     public static List<RewardItemData> HandOut(int level)

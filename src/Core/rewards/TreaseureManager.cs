@@ -30,8 +30,10 @@ public static class TreaseureManager
     public static int CostOf(TreasureBoxDefine treasure, int box) =>
         box switch { 0 => treasure.oldexchanageCount, 1 => treasure.exchangeCount1, 2 => treasure.exchangeCount2, _ => treasure.exchangeCount3 };
 
-    public static int PiecesIn(TreasureBoxDefine treasure, int box) =>
-        box switch { 1 => treasure.fragmentCount1, 2 => treasure.fragmentCount2, _ => treasure.fragmentCount3 };
+    /// <summary>What is in a box.</summary>
+    public static RewardItemData PrizeOf(TreasureBoxDefine treasure, int box) =>
+        new(treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment ? RewardItemType.WeaponFagments : RewardItemType.MateFragments,
+            box switch { 1 => treasure.fragmentCount1, 2 => treasure.fragmentCount2, _ => treasure.fragmentCount3 }, treasure.gunID);
 
     public static bool IsOpened(TreasureBoxDefine treasure, int box) => (Player.GetTreasureState(treasure.gunID) & 1 << box - 1) != 0;
 
@@ -43,19 +45,18 @@ public static class TreaseureManager
         bool isWhole = false;
         Storage.Together(() =>
         {
-            var (id, pieces) = (treasure.gunID, PiecesIn(treasure, box));
+            var prize = PrizeOf(treasure, box);
+            var (type, pieces, id) = prize;
             Player.SetTreasureState(id, Player.GetTreasureState(id) | 1 << box - 1);
-            if (treasure.treasureDropType != (int)Global.TreasureDropType.WeaponFragment)
+            int all = type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(id)!.maxFragmentCount : int.MaxValue;
+            isWhole = Player.GetFragmentCounts(id) + pieces >= all;
+            if (!isWhole)
             {
-                Player.AddEquipmentFragments(id, pieces);
-                UIManager.AddGetItem(pieces, id, (int)GetItemType.AddMateEquipment);
+                Prizes.Give(prize);
                 return;
             }
-            int have = Player.GetFragmentCounts(id) + pieces, all = DataManager.Instance.csvData!.GetWeaponByid(id)!.maxFragmentCount;
-            isWhole = have >= all;
-            Player.SetFragmentCounts(id, isWhole ? have - all : have);
-            if (isWhole) Player.SetWeaponOwn(id);
-            else UIManager.AddGetItem(pieces, id, (int)GetItemType.AddWeaponEquipment);
+            Player.SetFragmentCounts(id, Player.GetFragmentCounts(id) + pieces - all);
+            Player.SetWeaponOwn(id);
         });
         return isWhole;
     }

@@ -55,7 +55,7 @@ public static partial class UIManager
 
     /// <summary>What money among the prizes goes by: all that the highest level pays.</summary>
     public static float GetLuckyDrawDollars() =>
-        Tables.GetLevelByID(Math.Max(QVCore.Core.Player.maxlevel, 1)) is { } level ? level.coinsStar1 + level.coinsStar2 + level.coinsStar3 : 0;
+        Tables.GetLevelByID(Math.Max(QVCore.Core.Player.maxlevel, 1))?.AllCoins ?? 0;
 
     /// <summary>The first companion with a skill whose things are all there; none when nobody has it.</summary>
     public static GameMateDefine? GetGameMateBySkillType(Global.MateSkillType type) => !ContrastTest.AddGameMate ? null :

@@ -4,8 +4,6 @@ using vettle;
 /// <summary>One thing on the strip of the machine: a weapon with its power, or coins.</summary>
 public sealed class RewardItemRollCtrl : Component
 {
-    static readonly Color best = Color.Parse("#ffa894");
-
     public Image rewardIcon = null!;
     public Label grade = null!, weaponPower = null!, goldNum = null!;
     public Node gold = null!;
@@ -18,8 +16,7 @@ public sealed class RewardItemRollCtrl : Component
         else if (DataManager.Instance.csvData!.GetWeaponByid(id) is { } weapon)
         {
             rewardIcon.Sprite = weapon.Picture;
-            grade.Text = weapon.GradeName;
-            grade.Colour = weapon.GradeName == "SSS" ? best : Color.White;
+            grade.ShowGrade(weapon);
             weaponPower.Text = $"+{RewardRandomInfo.PowerOf(id)}";
         }
     }

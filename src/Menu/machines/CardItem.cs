@@ -17,39 +17,28 @@ public sealed class CardItem : Component
 
     int preCount, targetCount, maxCount, mAddCount;
 
-    public void InitByWeaponFragment(int weaponId, int preCount, int addCount)
+    /// <summary>Shows a prize that is not paid yet.</summary>
+    public void Init(RewardItemData data)
     {
-        if (DataManager.Instance.csvData!.GetWeaponByid(weaponId) is not { } weapon) return;
-        Fill(Kit.Blue, weapon.Picture, roomOfWeapon, Words.Of(weapon.name), addCount);
-        levelImg.Text = weapon.GradeName;
-        ShowPieces(preCount, weapon.maxFragmentCount);
-    }
-
-    public void InitByEquipmentFragment(int equipmentId, int preCount, int addCount)
-    {
-        if (DataManager.Instance.csvData!.GetMateEquipmentByID(equipmentId) is not { } piece) return;
-        Fill(Kit.Green, Resources.Load<Sprite>(piece.iconName), room, int.TryParse(piece.name, out int name) ? Global.GetLanguage(name) : piece.name, addCount);
-        ShowPieces(preCount, piece.maxFragmentCount);
-    }
-
-    public void InitByLevelItem(int itemID, int addCount)
-    {
-        if (DataManager.Instance.csvData!.GetLevelItemByID(itemID) is { } item)
-            Fill(Kit.Violet, Resources.Load<Sprite>(item.itemIcon), room, Global.GetLanguage(item.itemName), addCount);
-    }
-
-    public void InitByGold(int addCount) => Fill(Kit.Violet, Resources.Load<Sprite>("coin"), room, Words.Of("Coins"), addCount);
-
-    void Fill(Color paint, Sprite? sprite, Vector2 room, string name, int count)
-    {
-        Get<Skin>()!.Paint = paint;
-        picture.Sprite = sprite;
-        if (sprite != null) picture.Rect.Size = sprite.Size * MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
-        textName.Text = name;
+        var tables = DataManager.Instance.csvData!;
+        var (type, count, id) = data;
         levelImg.Text = "";
         maxCount = 0;
         mSlider.Node.Shown = textProgress.Node.Shown = whole.Shown = false;
+        Get<Skin>()!.Paint = type switch { RewardItemType.WeaponFagments => Kit.Blue, RewardItemType.MateFragments => Kit.Green, _ => Kit.Violet };
+        picture.Fit(data.Picture, type == RewardItemType.WeaponFagments ? roomOfWeapon : room);
         ShowCount(count);
+        if (type == RewardItemType.WeaponFagments && tables.GetWeaponByid(id) is { } weapon)
+        {
+            (textName.Text, levelImg.Text) = (Words.Of(weapon.name), weapon.GradeName);
+            ShowPieces(Player.instance.GetFragmentCounts(id), weapon.maxFragmentCount);
+        }
+        else if (type == RewardItemType.MateFragments && tables.GetMateEquipmentByID(id) is { } piece)
+        {
+            textName.Text = int.TryParse(piece.name, out int name) ? Global.GetLanguage(name) : piece.name;
+            ShowPieces(Player.instance.GetEquipmentFragments(id), piece.maxFragmentCount);
+        }
+        else textName.Text = type == RewardItemType.LevelItem && tables.GetLevelItemByID(id) is { } item ? Global.GetLanguage(item.itemName) : Words.Of("Coins");
     }
 
     void ShowCount(int count)

@@ -1,5 +1,4 @@
 using Engine;
-using vettle;
 
 /// <summary>A card in a box or of a machine, with the prize that it stands for.</summary>
 public sealed class RewardBoxItem : Component
@@ -12,14 +11,7 @@ public sealed class RewardBoxItem : Component
     public void InitData(RewardItemData data)
     {
         Data = data;
-        var (type, count, id) = data;
-        switch (type)
-        {
-            case RewardItemType.Dollars: mCardItem.InitByGold(count); break;
-            case RewardItemType.WeaponFagments: mCardItem.InitByWeaponFragment(id, Player.instance.GetFragmentCounts(id), count); break;
-            case RewardItemType.MateFragments: mCardItem.InitByEquipmentFragment(id, Player.instance.GetEquipmentFragments(id), count); break;
-            case RewardItemType.LevelItem: mCardItem.InitByLevelItem(id, count); break;
-        }
+        mCardItem.Init(data);
     }
 
     /// <summary>Shows what all cards of the same thing bring together.</summary>

@@ -111,8 +111,7 @@ public sealed class RewardBoxViwe : Component
         var node = ItemList[card].Node;
         ItemList[card].InitData(Datas[card]);
         (node.Rect!.At, node.LocalScale, node.Shown) = (chest, new(.4f), true);
-        Fx_Box.Shown = true;
-        Fx_Box.PlayEffects();
+        Fx_Box.Burst();
         Core.Sound.Play("UI_TURN_OUT");
         node.ScaleTo(Alone, Turns);
         node.TurnBy(new(0, 0, 720), Turns);

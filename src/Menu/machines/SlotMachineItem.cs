@@ -1,11 +1,11 @@
+using System.Numerics;
 using Engine;
 using QVCore;
-using vettle;
 
 /// <summary>One of the prizes round the machine. The frame tells how good it is.</summary>
 public sealed class SlotMachineItem : Component
 {
-    const float WeaponWidth = 101, WeaponHeight = 56;
+    static readonly Vector2 roomOfWeapon = new(101, 56);
 
     public Node IconB = null!, IconA = null!, IconS = null!;
     public Node SelectImg = null!, CompleteImg = null!, CompleteMask = null!;
@@ -17,18 +17,10 @@ public sealed class SlotMachineItem : Component
     public void InitState(RewardItemData data)
     {
         Data = data;
-        var tables = DataManager.Instance.csvData!;
-        var (type, count, id) = data;
-        bool isMoney = type == RewardItemType.Dollars, isWeapon = type == RewardItemType.WeaponFagments;
-        picture.Sprite = type switch
-        {
-            RewardItemType.WeaponFagments => tables.GetWeaponByid(id)?.Picture,
-            RewardItemType.MateFragments => Resources.Load<Sprite>(tables.GetMateEquipmentByID(id)?.iconName ?? "star"),
-            RewardItemType.LevelItem => Resources.Load<Sprite>(tables.GetLevelItemByID(id)?.itemIcon ?? "star"),
-            _ => Resources.Load<Sprite>("coin"),
-        };
-        if (isWeapon && picture.Sprite is { } sprite) picture.Rect.Size = sprite.Size * MathF.Min(WeaponWidth / sprite.Size.X, WeaponHeight / sprite.Size.Y);
-        StateTxt.Text = isMoney ? $"{count}" : $"x{count}";
+        var (type, count, _) = data;
+        if (type == RewardItemType.WeaponFagments) picture.Fit(data.Picture, roomOfWeapon);
+        else picture.Sprite = data.Picture;
+        StateTxt.Text = type == RewardItemType.Dollars ? $"{count}" : $"x{count}";
         var (good, best) = type is RewardItemType.WeaponFagments or RewardItemType.MateFragments ? (3, 5) : (1000, 2000);
         (IconB.Shown, IconA.Shown, IconS.Shown) = (count < good, count >= good && count < best, count >= best);
     }

@@ -38,13 +38,13 @@ public sealed class SlotMachineReward : Component
             card.Node.LocalScale = new(Large);
             Tween.After(i * Next, () => Land(card), Node);
         }
-        Pop(go_fx_left);
-        Tween.After(SecondPopper, () => Pop(go_fx_right), Node);
+        go_fx_left.Burst();
+        Tween.After(SecondPopper, go_fx_right.Burst, Node);
         BtnGet.Node.Shown = false;
         BtnGet.Clicked += () => Get<Entrance>()!.Close(closed);
         Tween.After(Shows, () =>
         {
-            if (whole.Find(static w => Player.instance.dollars >= DataManager.Instance.csvData!.GetWeaponByid(w.Id)!.price) is not { Id: > 0 } weapon ||
+            if (whole.Find(static w => Payment.CanBuy(DataManager.Instance.csvData!.GetWeaponByid(w.Id)!)) is not { Id: > 0 } weapon ||
                 !RewardWeaponPanel.Open(panel => panel.OnInit(weapon.Id, BtnGet.Node.Pop))) BtnGet.Node.Pop();
         }, Node);
     }
@@ -59,11 +59,5 @@ public sealed class SlotMachineReward : Component
             card.mCardItem.PlayAddAnimation();
             card.UpdateWeaponData(Datas.Where(d => (d.Type, d.Id) == (card.Data.Type, card.Data.Id)).Sum(static d => d.Count));
         });
-    }
-
-    static void Pop(Node popper)
-    {
-        popper.Shown = true;
-        popper.PlayEffects();
     }
 }

@@ -20,9 +20,8 @@ public sealed class TreasureAwardController : Component
 
     void Begin(TreasureBoxDefine treasure, int box, Action closed)
     {
-        bool isWeapon = treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment;
         var card = Resources.Load<Node>("UnPack/RewardBoxItem")!.Instantiate(mCardItm).Get<RewardBoxItem>()!;
-        card.InitData(new(isWeapon ? RewardItemType.WeaponFagments : RewardItemType.MateFragments, TreaseureManager.PiecesIn(treasure, box), treasure.gunID));
+        card.InitData(TreaseureManager.PrizeOf(treasure, box));
         card.Node.Shown = false;
         bool isWhole = TreaseureManager.Open(treasure, box);
         boxClose.Children[box - 1].Shown = boxOpen.Children[box - 1].Shown = true;

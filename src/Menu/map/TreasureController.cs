@@ -84,13 +84,10 @@ public sealed class TreasureController : Component
     /// <summary>Tells what is in a box that is still shut.</summary>
     void ShowGunTip(TreasureBoxCtrl box)
     {
-        var tables = DataManager.Instance.csvData!;
-        var weapon = boxData!.treasureDropType == (int)Global.TreasureDropType.WeaponFragment ? tables.GetWeaponByid(boxData.gunID) : null;
-        var picture = weapon != null ? weapon.Picture : Resources.Load<Sprite>(tables.GetMateEquipmentByID(boxData.gunID)!.iconName);
-        gunIcon.Sprite = picture;
-        if (picture != null) gunIcon.Rect.Size = picture.Size * MathF.Min(140 / picture.Size.X, 60 / picture.Size.Y);
-        gunLevels.Text = weapon?.GradeName ?? "";
-        fragmentNum.Text = $"+{TreaseureManager.PiecesIn(boxData, box.index)}";
+        var prize = TreaseureManager.PrizeOf(boxData!, box.index);
+        gunIcon.Fit(prize.Picture, new(140, 60));
+        gunLevels.Text = prize.Type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(prize.Id)!.GradeName : "";
+        fragmentNum.Text = $"+{prize.Count}";
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Pop();
         tipGoes?.Cancel();

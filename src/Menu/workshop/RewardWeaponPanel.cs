@@ -33,7 +33,7 @@ public sealed class RewardWeaponPanel : Component
         fragmentCount.Text = $"{weapon.maxFragmentCount}/{weapon.maxFragmentCount}";
         grade.Text = weapon.GradeName;
         mImageList.Sprite = weapon.Picture;
-        bool canPay = Player.instance.dollars >= weapon.price;
+        bool canPay = Payment.CanBuy(weapon);
         (go_Buy.Shown, go_Next.Shown, price.Text) = (canPay, !canPay, $"{weapon.price}");
         btn.Clicked += canPay ? OnClickBuy : OnClickClose;
         Core.Sound.Play("SE_RESULT_WIN");
@@ -59,11 +59,7 @@ public sealed class RewardWeaponPanel : Component
     void OnClickBuy()
     {
         btn.Usable = false;
-        Storage.Together(() =>
-        {
-            Player.instance.SetDollars(Player.instance.dollars - weapon.price, "weapon");
-            Player.instance.SetWeaponOwn(weapon.id);
-        });
+        Payment.Buy(weapon);
         Core.Sound.Play("SE_GETCURRENCY");
         Tween.After(Get<ClipPlayer>()!.Play("OnReceiveRewardModelAni") + Rests, () =>
         {
@@ -81,14 +77,8 @@ public sealed class RewardWeaponPanel : Component
             model.LocalPosition = at with { Y = at.Y - Depth };
             model.MoveLocalTo(at, Rises).With(Easing.OutBack);
         }
-        Pop(go_fx_left);
-        Tween.After(SecondPopper, () => Pop(go_fx_right), Node);
-    }
-
-    static void Pop(Node popper)
-    {
-        popper.Shown = true;
-        popper.PlayEffects();
+        go_fx_left.Burst();
+        Tween.After(SecondPopper, go_fx_right.Burst, Node);
     }
 
     /// <summary>Whatever it is, it is in use from now on.</summary>

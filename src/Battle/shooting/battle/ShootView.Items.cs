@@ -1,7 +1,5 @@
-using System.Numerics;
 using Engine;
 using QV.Sound;
-using QV.Util;
 using QVCore;
 using vettle;
 

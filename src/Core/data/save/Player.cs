@@ -10,7 +10,6 @@ namespace vettle;
 /// </summary>
 public sealed partial class Player
 {
-
     static Player? _instance;
 
     readonly SafeFile file;

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Engine;
+using vettle;
+
+/// <summary>How things that the player can win look, wherever they are shown.</summary>
+public static class Things
+{
+    static readonly Color best = Color.Parse("#ffa894");
+
+    /// <summary>Shows a sprite as large as there is room for.</summary>
+    public static void Fit(this Image image, Sprite? sprite, Vector2 room)
+    {
+        image.Sprite = sprite;
+        if (sprite != null) image.Rect.Size = sprite.Size * MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
+    }
+
+    /// <summary>Shows how good a weapon is.</summary>
+    public static void ShowGrade(this Label label, WeaponDefine weapon) =>
+        (label.Text, label.Colour) = (weapon.GradeName, weapon.GradeName == "SSS" ? best : Color.White);
+
+    /// <summary>Lets an effect that waits in a layout go off.</summary>
+    public static void Burst(this Node effect)
+    {
+        effect.Shown = true;
+        effect.PlayEffects();
+    }
+}
