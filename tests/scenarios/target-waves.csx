@@ -23,6 +23,8 @@ TargetItemUI[] Markers() => [.. panel.edge.Children.Where(c => c.Shown).Select(c
 Expect(string.Join(' ', Markers().Select(m => m.sequenceTxt.Text)) == "2 3", "two of them are still beyond the edges");
 Expect(panel.slider.Children.Count(c => c.Shown && c.Name.StartsWith("targetSign")) == 3, "three of them are on their way");
 Shot("waves");
+float[] places = [.. panel.slider.Children.Where(c => c.Shown && c.Name.StartsWith("targetSign")).Select(c => c.Rect!.At.X).Order()];
+Expect(places.Zip(places.Skip(1), (a, b) => b - a).All(apart => apart >= 26), $"who starts together stands side by side: {string.Join(' ', places)}");
 long least = long.MaxValue;
 for (int i = 0; i < 3; i++)
 {

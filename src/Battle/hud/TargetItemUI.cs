@@ -24,15 +24,22 @@ public sealed class TargetItemUI : Component
         signSlider.Destroy();
     }
 
+    /// <summary>How far along its track the target has come, 0 to 1; none while it doesn't move.</summary>
+    public float? Way { get; private set; }
+
+    /// <summary>Where its sign stands on the track.</summary>
+    public float Place
+    {
+        get => signSlider.Rect!.At.X;
+        set => signSlider.Rect!.At = signSlider.Rect.At with { X = value };
+    }
+
     /// <summary>Goes with its target; false when that is gone.</summary>
-    /// <param name="from">Where the track begins.</param>
-    /// <param name="to">Where it ends.</param>
-    public bool Follow(float from, float to)
+    public bool Follow()
     {
         bool stands = !targetObj.IsDead;
-        float? way = stands ? targetObj.Progress : null;
-        signSlider.Shown = way != null;
-        if (way != null) signSlider.Rect!.At = signSlider.Rect.At with { X = float.Lerp(from, to, way.Value) };
+        Way = stands ? targetObj.Progress : null;
+        signSlider.Shown = Way != null;
         if (isEnable) BeforeComingIntoView(stands);
         return stands;
     }

@@ -6,6 +6,8 @@ using Engine;
 /// </summary>
 public sealed class TargetStateContrlUI : Component
 {
+    const float SignWidth = 27;
+
     public Label word = null!, wave = null!, targetCount = null!;
     public Node slider = null!, edge = null!;           // carry the signs and the markers
     public Rect startPos = null!, endPos = null!;       // of the track
@@ -67,8 +69,27 @@ public sealed class TargetStateContrlUI : Component
     {
         if (items.Count == 0) return;
         int left = 0;
-        foreach (var item in items) if (item.Follow(startPos.At.X, endPos.At.X)) left++;
+        foreach (var item in items) if (item.Follow()) left++;
         if (left != residueTargetCount) Count(left);
+        PlaceSigns(startPos.At.X, endPos.At.X);
+    }
+
+    // Each stands as far along the track as its target has come, but those who come together stand side by side.
+    void PlaceSigns(float from, float to)
+    {
+        int moving = 0;
+        for (int i = 0; i < items.Count; i++)           // who rests goes to the end of the list
+        {
+            if (items[i].Way != null) moving++;
+            for (int at = i; at > 0 && (items[at - 1].Way ?? 2) > (items[at].Way ?? 2); at--) (items[at], items[at - 1]) = (items[at - 1], items[at]);
+        }
+        float apart = Math.Min(SignWidth, (to - from) / Math.Max(1, moving - 1));
+        for (int i = 0; i < moving; i++)
+        {
+            float own = float.Lerp(from, to, items[i].Way!.Value);
+            items[i].Place = i == 0 ? own : Math.Max(own, items[i - 1].Place + apart);
+        }
+        for (int i = moving - 1; i >= 0; i--, to -= apart) items[i].Place = to = Math.Min(items[i].Place, to);
     }
 
     void Count(int left)
