@@ -12,7 +12,16 @@ namespace Drive;
 static partial class Compiler
 {
     static readonly string kept = Path.Combine(AppContext.BaseDirectory, "scripts");
-    static readonly string[] imports = ["System", "System.Collections.Generic", "System.IO", "System.Linq", "System.Numerics", "Engine", "Showroom"];
+
+    /// <summary>What the game's libraries are, as part of every script's name.</summary>
+    static readonly byte[] game = [.. Directory.GetFiles(AppContext.BaseDirectory, "*.dll").Order().SelectMany(f => BitConverter.GetBytes(File.GetLastWriteTimeUtc(f).Ticks))];
+
+    /// <summary>Read once for all scripts: that is most of the work.</summary>
+    static readonly Lazy<ScriptOptions> options = new(() => ScriptOptions.Default
+        .WithReferences(((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator)
+            .Where(f => !f.Contains("CodeAnalysis")).Select(f => MetadataReference.CreateFromFile(f)))
+        .WithImports("System", "System.Collections.Generic", "System.IO", "System.Linq", "System.Numerics", "Engine", "Showroom")
+        .WithFileEncoding(Encoding.UTF8).WithEmitDebugInformation(true));
 
     [GeneratedRegex("^\\s*#load\\s+\"(.+)\"", RegexOptions.Multiline)]
     private static partial Regex Loads();
@@ -24,12 +33,7 @@ static partial class Compiler
         if (File.Exists(library)) return library;
         foreach (var old in Directory.CreateDirectory(kept).GetFiles()) if (old.LastWriteTimeUtc < DateTime.UtcNow.AddDays(-1)) old.Delete();
 
-        var references = ((string)AppContext.GetData("TRUSTED_PLATFORM_ASSEMBLIES")!).Split(Path.PathSeparator)
-            .Where(f => !f.Contains("CodeAnalysis"))
-            .Select(f => MetadataReference.CreateFromFile(f));
-        var options = ScriptOptions.Default.WithReferences(references).WithImports(imports)
-            .WithFilePath(file).WithFileEncoding(Encoding.UTF8).WithEmitDebugInformation(true);
-        var script = CSharpScript.Create(File.ReadAllText(file), options, typeof(Script));
+        var script = CSharpScript.Create(File.ReadAllText(file), options.Value.WithFilePath(file), typeof(Script));
         string fresh = $"{library}.{Environment.ProcessId}";
         using (var code = File.Create(fresh))
         {
@@ -44,13 +48,13 @@ static partial class Compiler
     static string Fingerprint(string file)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
-        foreach (var library in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
-            hash.AppendData(BitConverter.GetBytes(File.GetLastWriteTimeUtc(library).Ticks));
+        hash.AppendData(game);
         Add(file);
         return Convert.ToHexStringLower(hash.GetHashAndReset())[..16];
 
         void Add(string script)
         {
+            if (!File.Exists(script)) return;       // the compiler says so
             string text = File.ReadAllText(script);
             hash.AppendData(Encoding.UTF8.GetBytes(script + text));
             foreach (Match load in Loads().Matches(text)) Add(Path.Combine(Path.GetDirectoryName(script)!, load.Groups[1].Value));

@@ -1,9 +1,9 @@
 namespace Drive;
 
 /// <summary>What the command line says.</summary>
-sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, string Out, string? Data, int Seed)
+sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, bool Compile, string Out, string? Data, int Seed)
 {
-    public const string Usage = "drive FILE.csx ... [NUMBER ...] [--window] [--live] [--out DIR] [--data DIR] [--seed N]";
+    public const string Usage = "drive FILE.csx ... [NUMBER ...] [--window] [--live] [--compile] [--out DIR] [--data DIR] [--seed N]";
 
     /// <summary>The same, as words again.</summary>
     public string[] Words =>
@@ -13,12 +13,13 @@ sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, str
     public static Options? Read(string[] words)
     {
         var (files, numbers) = (new List<string>(), new List<int>());
-        var options = new Options([], [], false, false, "shots", null, 1);
+        var options = new Options([], [], false, false, false, "shots", null, 1);
         for (int i = 0; i < words.Length; i++)
             switch (words[i])
             {
                 case "--window": options = options with { Window = true }; break;
                 case "--live": options = options with { Window = true, Live = true }; break;
+                case "--compile": options = options with { Compile = true }; break;
                 case "--out" when ++i < words.Length: options = options with { Out = words[i] }; break;
                 case "--data" when ++i < words.Length: options = options with { Data = words[i] }; break;
                 case "--seed" when ++i < words.Length && int.TryParse(words[i], out int seed): options = options with { Seed = seed }; break;

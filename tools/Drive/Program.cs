@@ -5,6 +5,7 @@ using Drive;
 // with the compiled one and the notes of the row before the same words.
 if (args is ["--run", var library, var notes, .. var words]) return Run.Play(library, new(notes), Options.Read(words)!);
 if (Options.Read(args) is not { } options) return 2;
+if (options.Compile) return options.Files.AsParallel().Count(file => Compiler.Build(file) == null) == 0 ? 0 : 1;
 
 string folder = Directory.CreateTempSubdirectory("drive-").FullName;
 try
