@@ -7,7 +7,7 @@ namespace Tables;
 /// <summary>All tables, read from what people wrote, and where each row was written.</summary>
 public sealed class Sources
 {
-    const int Power = 6, PowerText = 43106;
+    const int Power = 6, PowerText = 43106, Muzzle = 3;
 
     /// <summary>What each step of an upgrade adds to a weapon: stock, magazine, muzzle, scope, knife, effect.</summary>
     static readonly int[] parts = [4, 2, 3, 1, 5, 6];
@@ -102,9 +102,20 @@ public sealed class Sources
             Add(Tables.WeaponPart, new WeaponPartDefine
             {
                 id = weapon.id * 10 + step, weaponID = weapon.id, partType = parts[step - 1], equipLevel = step,
-                muzzlePos = parts[step - 1] == 3 ? [0, 0, .9f] : [],
+                muzzlePos = parts[step - 1] == Muzzle ? [0, 0, Longer(weapon, step)] : [],
             }, place);
     }
+
+    /// <summary>How much farther forwards a weapon reaches with the part of a step, by their models, which look to -Z.</summary>
+    static float Longer(WeaponDefine weapon, int step)
+    {
+        string gun = weapon.srcName.Replace("Weapons/", "gun-");
+        float first = Front(gun), longer = first - Front($"{gun}.{step}");
+        return first == 0 ? 0 : MathF.Round(MathF.Max(0, longer), 3);
+    }
+
+    static float Front(string name) =>
+        Models.Catalogue.Models.FirstOrDefault(m => m.Name == name) is { } model ? model.Make(0).Toy.Posed().Bounds().Low.Z + model.At.Z : 0;
 
     /// <summary>What is not translated is said in English.</summary>
     static void FillLanguages(LanguageDefine text)

@@ -46,7 +46,7 @@ public sealed class WeaponDefine
 public sealed class WeaponPartDefine
 {
     public int id, weaponID, partType;
-    public List<float> muzzlePos = [];
+    public List<float> muzzlePos = [];                      // the new end, seen from the end of the first form
     public int equipLevel;                                  // sum of the upgrades that brings it
     public string gameObjectName = "";
 }

@@ -52,7 +52,7 @@ public sealed partial class ArmController
     void Flash(Node? effect, Vector3? towards)
     {
         if (!effect.Exists() || muzzleEffectPos == null) return;
-        effect.Position = muzzleEffectPos.Position + muzzleOffsetPos;
+        effect.Position = muzzleEffectPos.ToWorldPoint(muzzleOffsetPos);
         if (towards is { } point) effect.LookAt(point);
         effect.Jump();
         effect.Shown = true;

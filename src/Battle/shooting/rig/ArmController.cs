@@ -57,7 +57,7 @@ public sealed partial class ArmController : Component
     public Shooter? mShooter;
     public Node? scopeCam;
     public Node? muzzleEffect, muzzleBulletEffect;
-    public Vector3 muzzleOffsetPos;
+    public Vector3 muzzleOffsetPos;                     // in the directions of the weapon
 
     bool IsNew => armView is { testNewModel: true };
 
