@@ -7,12 +7,23 @@ void Home()
     Step(.1);
     while (World.FindAny<BattleResultPanel>() != null)
     {
-        Until(static () => World.FindAny<BattleResultPanel>() == null || WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null, 20);
+        WaitForWayOn();
         if (World.FindAny<BattleResultPanel>() == null) return;         // it was on its way out
-        Step(.3);
         Tap(WayOn()!.Node);
         Step(.2);
     }
+}
+
+/// Until the topmost screen can be left, or the path is gone.
+void WaitForWayOn()
+{
+    static bool IsThere() => World.FindAny<BattleResultPanel>() == null || WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null;
+    do
+    {
+        Until(IsThere, 30);
+        Step(.3);
+    }
+    while (!IsThere());
 }
 
 // The topmost screen's.

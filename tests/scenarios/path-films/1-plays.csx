@@ -1,0 +1,3 @@
+// Who watches all films empties the boxes, and plays twice.
+#load "../../story.csx"
+Story(film: true);

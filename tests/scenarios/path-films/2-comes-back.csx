@@ -1,0 +1,2 @@
+#load "../../story.csx"
+ComesBack();

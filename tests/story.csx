@@ -1,0 +1,137 @@
+// Goes from level 9 to 31 over the path, by mouse alone and without a battle. After each level the player has what the cards have said.
+#load "map.csx"
+#load "won.csx"
+using QV.Data;
+using QVCore;
+using vettle;
+
+void Story(bool film)
+{
+    Clock("2026-03-01T10:00");
+    vettle.Game.Begin();
+    Until(() => Find("splash/enter") != null, 3);
+    var tables = DataManager.Instance.csvData!;
+    Core.Player.maxlevel = 9;
+    var said = Owned();
+    var seen = new List<string>();
+    Ad(film ? "earned" : "dismissed");
+    for (int level = 10; level <= 31; level++)
+    {
+        bool hasKey = RewardPath.At(level) == SettleRewardType.Key, isPayday = tables.GetChallengeDataByID(level)!.IsTimed;
+        Won(level, key: hasKey, targets: isPayday ? 260 : 0);
+        said["keys"] += hasKey ? 1 : 0;
+        said["coins"] += isPayday ? 260 : tables.GetLevelByID(level)!.AllCoins;
+        Path();
+        Until(() => World.FindAny<UIGetTips>() == null && !UIManager.HasTempCurrency, 8);
+        var owned = Owned();
+        foreach (string thing in said.Keys.Union(owned.Keys))
+            Expect(said.GetValueOrDefault(thing) == owned.GetValueOrDefault(thing), $"level {level}: {said.GetValueOrDefault(thing)} {thing} were told, and there are {owned.GetValueOrDefault(thing)}");
+
+        void Path()
+        {
+            bool isSpent = false;                       // what offers a film has shown it
+            while (World.FindAny<BattleResultPanel>() != null)
+            {
+                WaitForWayOn();
+                if (World.FindAny<BattleResultPanel>() is not { } path) return;
+                if (World.FindAny<RewardWeaponPanel>() is { } weapon)
+                {
+                    var gift = tables.Weapon.Find(w => Words.Of(w.name) == weapon.weaponNameModel.Text)!;
+                    said[$"pieces of {gift.id}"] = gift.maxFragmentCount;
+                    said["weapon"] = gift.id;
+                    seen.Add($"weapon {level}");
+                }
+                else if (World.FindAny<RewardBoxViwe>() is { } box)
+                {
+                    if (!isSpent && box.BtnAd.Node.IsShown)
+                    {
+                        isSpent = true;
+                        Tap(box.BtnAd.Node);
+                        Step(.1);
+                        continue;
+                    }
+                    Note(box.Container);
+                    seen.Add($"box {level}");
+                }
+                else if (World.FindAny<SlotMachineReward>() is { } prizes) Note(prizes.Container);
+                else if (World.FindAny<SlotMachineView>() is { } machine)
+                {
+                    if (machine.busy.Shown)             // a press only wishes him luck
+                    {
+                        Step(1);
+                        continue;
+                    }
+                    if (machine.BtnStateDrawEN.Shown) said["keys"] -= 3;
+                    else if (!isSpent)
+                    {
+                        isSpent = true;
+                        Tap(machine.again.Node);
+                        Step(.1);
+                        continue;
+                    }
+                    seen.Add($"machine {level}");
+                }
+                else if (path.BtnReward.Node.IsShown)
+                {
+                    Tap(path.BtnReward.Node);
+                    Until(() => Find("front/on") != null, 6);
+                    Step(.3);
+                    int coins = int.Parse(World.FindAny<CountdownSettlement>()!.dollarText.Text);
+                    said["coins"] += film ? 4 * coins : coins;
+                    if (film) Tap("front/more");
+                    else Tap("front/on");
+                    Until(static () => World.FindAny<CountdownSettlement>() == null, 15);
+                    seen.Add($"parachute {level}");
+                    continue;
+                }
+                else if (path.BtnChallenge.Node.IsShown) seen.Add($"payday {level}");
+                Tap(WayOn()!.Node);
+                Step(.2);
+            }
+        }
+    }
+    string all = string.Join(", ", seen);
+    Print(all);
+    foreach (string step in new[] { "weapon 10", "weapon 20", "box 13", "box 18", "box 23", "payday 26", "machine 27", "box 28", "box 30", "parachute 15" })
+        Expect(seen.Contains(step), $"{step} is on the way: {all}");
+    Keep("owned", Told());
+
+    // What lies there now, as the cards tell it.
+    void Note(Node cards)
+    {
+        foreach (var item in cards.GetAll<RewardBoxItem>().Where(static i => i.Node.IsShown))
+            said[NameOf(item.Data)] = said.GetValueOrDefault(NameOf(item.Data)) + int.Parse(item.mCardItem.textCount.Text[1..]);
+    }
+}
+
+string NameOf(RewardItemData prize) => prize.Type switch
+{
+    RewardItemType.WeaponFagments => $"pieces of {prize.Id}",
+    RewardItemType.MateFragments => $"parts of {prize.Id}",
+    RewardItemType.LevelItem => $"items {prize.Id}",
+    _ => "coins",
+};
+
+Dictionary<string, int> Owned()
+{
+    var (player, tables) = (Player.instance, DataManager.Instance.csvData!);
+    var owned = new Dictionary<string, int> { ["coins"] = player.dollars, ["keys"] = player.Keys, ["weapon"] = player.GetWeaponInUse(Global.WeaponType.Riflt) };
+    foreach (var weapon in tables.Weapon) owned[$"pieces of {weapon.id}"] = player.GetFragmentCounts(weapon.id);
+    foreach (var part in tables.MateEquipment) owned[$"parts of {part.ID}"] = player.GetEquipmentFragments(part.ID);
+    foreach (var item in tables.LevelItem) owned[$"items {item.ID}"] = player.GetLevelItemCountByID(item.ID);
+    return owned;
+}
+
+string Told() => string.Join(", ", Owned().Where(static o => o.Value > 0).Select(static o => $"{o.Value} {o.Key}"));
+
+/// After a restart everything is there, and nothing comes a second time.
+void ComesBack()
+{
+    vettle.Game.Begin();
+    Until(() => Find("splash/enter") != null, 3);
+    Step(.5);
+    Tap("splash/enter");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    Step(3);
+    Expect(Told() == Kept<string>("owned"), $"he had {Kept<string>("owned")}, and has {Told()}");
+}
