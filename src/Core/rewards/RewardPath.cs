@@ -8,6 +8,9 @@ public static class RewardPath
 {
     public const int Steps = 10;
 
+    /// <summary>What a play of the machine costs.</summary>
+    public const int KeysForPlay = 3;
+
     const string Key = "OWED_STEP";
     const int BoxesFrom = 11, KeysFrom = 21, CoinsFrom = 31, BoxesInPlaceOfWeaponsFrom = 481;
 
@@ -68,6 +71,13 @@ public static class RewardPath
         });
         return box;
     }
+
+    /// <summary>The machine takes its keys, and what it will stop on is the player's.</summary>
+    public static void PutKeysIn(IEnumerable<RewardItemData> prizes) => Storage.Together(() =>
+    {
+        Player.instance.SetKeys(Math.Max(0, Player.instance.Keys - KeysForPlay));
+        Prizes.Owe(prizes);
+    });
 
     /// <summary>A weapon for reaching the end of ten levels. It is in use at once.</summary>
     static void Give(int weapon)

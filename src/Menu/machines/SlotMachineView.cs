@@ -11,7 +11,7 @@ public sealed class SlotMachineView : Component
     enum LotteryType { Key, Ad, Over }
     enum LotteryStatus { None, Accelerate, UniformSpeed, SlowDown, FindTarget }
 
-    const int MaxPlayCount = 3;                 // keys, and stops
+    const int MaxPlayCount = RewardPath.KeysForPlay;        // a stop for each key
     const int StrFrame = 30, MaxFrame = 2, ChkFrame = 30, MinFrame = 40;        // steps from one cell to the next
     const float AccelerateDT = 1.5f, UniformSpeedDT = .5f, SlowDownDT = .5f, FindTargetDT = 10;
     const float Pulled = 1.1f, NextKey = .2f, KeyFlies = .5f, Rests = 1.5f, Shows = 1, Blinks = .4f;
@@ -95,11 +95,7 @@ public sealed class SlotMachineView : Component
             Pull();
             Tween.After(Pulled, () =>
             {
-                Storage.Together(() =>
-                {
-                    Player.instance.SetKeys(Math.Max(0, Player.instance.Keys - MaxPlayCount));
-                    Prizes.Owe(Won(0));
-                });
+                RewardPath.PutKeysIn(Won(0));
                 ShowKeys(Player.instance.Keys);
                 PlayMachine();
             }, Node);
