@@ -19,8 +19,8 @@ public sealed record SceneFile(IReadOnlyList<Node> Roots)
 /// <summary>
 /// Reads a template: `node` is a node, every other element a component by its type name, with the namespace where two types
 /// share one. Attributes are public fields; an element inside a component adds one entry to the list field of that name;
-/// `#name` or `#a/b` means a node of the same file, or its component. `use` puts another template in place of the node, and
-/// what is written inside changes it: a component or child that is there already gets new values, any other is added.
+/// `#name` or `#a/b` means a node of the same file, or its component. `use` puts another template in place of the node, or
+/// only the node behind its `#`, and what is written inside changes it: a component or child that is there already gets new values, any other is added.
 /// </summary>
 sealed class Template
 {
@@ -78,7 +78,9 @@ sealed class Template
 
     Node Use(XAttribute use)
     {
-        var other = Resources.Load<Node>(use.Value) ?? throw Wrong(use, $"there is no template {use.Value}");
+        string[] parts = use.Value.Split('#');
+        var other = Resources.Load<Node>(parts[0]) ?? throw Wrong(use, $"there is no template {parts[0]}");
+        if (parts.Length > 1) other = other.FindDeep(parts[1]) ?? throw Wrong(use, $"{parts[0]} has no node {parts[1]}");
         var copy = Copy.Of(other, null, other.Name, asPrototype: true);
         void Remember(Node node)
         {
