@@ -1,3 +1,4 @@
+using Engine;
 using QV.Data;
 using QVCore;
 
@@ -14,4 +15,20 @@ public sealed class StageWrapperData
 
     /// <summary>The level's number as a text, made once: cells show it again and again.</summary>
     public string Number => field ??= $"{challengeData?.ID}";
+
+    /// <summary>All levels but those of the dungeon. A row without its level is left out.</summary>
+    public static List<StageWrapperData> All()
+    {
+        const int Dungeon = 2;
+        var tables = DataManager.Instance.csvData!;
+        return [.. tables.ChallengeData.Where(row => tables.GetLevelByID(row.ID) is { gameType: not Dungeon }).Select(static row => new StageWrapperData { challengeData = row })];
+    }
+
+    /// <summary>Starts a level with what the player takes along.</summary>
+    public static void Enter(StageWrapperData level)
+    {
+        UIManager.ChosenItems.Clear();
+        UIManager.ChosenItems.AddRange(level.levelItemList ?? []);
+        Messenger.Broadcast(MsgType.ENTER_LEVEL, level.challengeData!.ID);
+    }
 }

@@ -40,7 +40,7 @@ public sealed class AdManager : Component
     protected override void Created()
     {
         instance = this;
-        Player.HasAd = () => HasLoadedRewardedAd;
+        Player.HasAd = () => AdPerception.isOverNoAdLevel && interstitialAdState == AdState.Loaded;
     }
 
     // ---------------------------------------------------------------- for a reward

@@ -64,6 +64,37 @@ public sealed partial class Player
             record.AttributeLevel.All(a => a.AttributeLevel >= GetAttributeInfo(a.AttributeID, 0).maxLevel);
     }
 
+    /// <summary>Something about the weapon isn't at its end yet.</summary>
+    public bool CanImprove(int weaponId) => Tables.GetWeaponByid(weaponId) is { } weapon &&
+        weapon.properties.Exists(id => GetAttributeUpdateInfo(weaponId, id) < GetAttributeInfo(id, 0).maxLevel);
+
+    /// <summary>Everything about a weapon that isn't at its end gets one level better. What comes to its end by that can bring another weapon.</summary>
+    public void Improve(int weaponId)
+    {
+        foreach (int id in Tables.GetWeaponByid(weaponId)?.properties ?? [])
+        {
+            int level = GetAttributeUpdateInfo(weaponId, id) + 1;
+            if (Tables.GetWeaponPropertyByID(id) is not { } row || level > row.maxLevel) continue;
+            SetWeaponInfo(weaponId, id, level);
+            if (level == row.maxLevel) SetWeaponOwn(row.AwardWeaponID);
+        }
+    }
+
+    /// <summary>No attribute is beyond its last level or below its first. Tells whether one was.</summary>
+    bool MendUpgrades()
+    {
+        int mended = 0;
+        foreach (var attribute in _info.WeaponUpdateInfo.Values.SelectMany(static r => r.AttributeLevel))
+        {
+            if (Tables.GetWeaponPropertyByID(attribute.AttributeID) is not { } row) continue;
+            int level = Math.Clamp(attribute.AttributeLevel, 0, row.maxLevel);
+            if (level != attribute.AttributeLevel) mended++;
+            attribute.AttributeLevel = level;
+        }
+        if (mended > 0) Engine.Log.Warning($"{mended} upgrades in the save lay beyond what there is; they count as the last.");
+        return mended > 0;
+    }
+
     static AttributeUpdateInfo? Find(WeaponSaveInfo record, int attributeID) =>
         record.AttributeLevel.FirstOrDefault(a => a.AttributeID == attributeID);
 }

@@ -29,7 +29,7 @@ public sealed partial class Player
         _info = read ?? NewPlayer();
         int known = _info.Weapons.Count;
         foreach (var weapon in Tables.Weapon) if (weapon.isCommon > 0) _info.Weapons.TryAdd(weapon.id, WeaponState.Inactive);
-        if (MendTimes() || read == null || _info.Weapons.Count > known) SaveInfo();
+        if (MendTimes() | MendUpgrades() || read == null || _info.Weapons.Count > known) SaveInfo();
     }
 
     /// <summary>A few bytes of any kind make a message, but nobody is without a weapon.</summary>
