@@ -8,7 +8,7 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Come(won: 0);
-Expect(Tabs() is { IsOpenMate: false, IsOpenWeaponShop: false }, "no other tab has a screen yet");
+Expect(Tabs() is { IsOpenMate: false, IsOpenWeaponShop: true }, "friends have no screen yet, weapons have");
 Tap("BtnMate");
 Step(.2);
 Expect(Find<Label>("tip/words")!.Text.Contains('3'), "friends come with level 3");
@@ -38,7 +38,7 @@ Step(.5);
 Expect(World.FindAny<GameView>() != null && World.FindAny<Screen>() == null, "the menu is back");
 
 // A tab that is locked by now opens the range; a tap on the gear, a tab or a cell drops the card that was about to come.
-UIManager.preBtnType = UIBtnType.BtnWeapon;
+UIManager.preBtnType = UIBtnType.BtnTalent;
 Come(won: 20);
 Expect(World.FindAny<GameView>() != null && UIManager.preBtnType == UIBtnType.Max, "a locked tab opens the range");
 foreach (string dropped in new[] { "btnSetting", "BtnWeapon", "" })

@@ -27,9 +27,9 @@ public sealed class GameBGView : Component
 
     protected override void Started()
     {
-        btnInPurchase.Clicked += () => Open(Shop);
-        btnAdReward.Clicked += () => Open(Reward);
-        btnAdGold.Clicked += () => Open(Gold);
+        btnInPurchase.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Shop);
+        btnAdReward.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Reward);
+        btnAdGold.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Gold);
         if (Global.preScene == SceneName.SplashScene) PlayAni();
     }
 
@@ -43,15 +43,5 @@ public sealed class GameBGView : Component
         ani.Play("EnterMapViewAni");
         ani["EnterMapViewAni"]!.Speed = Hurry;
         gameView.challengeView?.Enter();
-    }
-
-    /// <summary>Leaves the menu for a screen of its own, which brings the tabs back when it closes.</summary>
-    void Open(string path)
-    {
-        if (Resources.Load<Node>(path)?.Instantiate() == null) return;
-        Core.Sound.Play("UI_BUTTON");
-        UIBookMarkPanel.LeaveMap();
-        gameView.uiBookMarkPanel?.Node.Destroy();
-        gameView.Node.Destroy();
     }
 }

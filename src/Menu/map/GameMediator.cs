@@ -10,15 +10,15 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     const float CardComes = 2.3f;
 
     readonly GameView view = view.Get<GameView>()!;
-    readonly List<StageWrapperData> allChallenges = [];
+    List<StageWrapperData> allChallenges = [];
 
     public override string[] ListNotificationInterests() => [Notices.Ready];
 
     public override void HandleNotification(Notification notification)
     {
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
-        InitLevel();
-        view.worker = EnterLevel;
+        allChallenges = StageWrapperData.All();
+        view.worker = StageWrapperData.Enter;
         var player = Core.Player;
         var result = player.sParam;
         player.changeParam(player.param.gameType);              // it counts once
@@ -62,29 +62,12 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     /// <summary>The level behind the one just won, for whoever asks something before it.</summary>
     sealed record NextLevel(StageWrapperData Level) : ILevelCell
     {
-        public void OnLevelEnter() => EnterViewPanelForUseItem.Open(Level, EnterLevel);
+        public void OnLevelEnter() => EnterViewPanelForUseItem.Open(Level, StageWrapperData.Enter);
     }
 
     void ShowLevels()
     {
         view.showLevels(allChallenges);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Level);
-    }
-
-    /// <summary>All levels but those of the dungeon. A row without its level is left out.</summary>
-    void InitLevel()
-    {
-        const int Dungeon = 2;
-        allChallenges.Clear();
-        var tables = DataManager.Instance.csvData!;
-        foreach (var row in tables.ChallengeData)
-            if (tables.GetLevelByID(row.ID) is { } level && level.gameType != Dungeon) allChallenges.Add(new() { challengeData = row });
-    }
-
-    static void EnterLevel(StageWrapperData level)
-    {
-        UIManager.ChosenItems.Clear();
-        UIManager.ChosenItems.AddRange(level.levelItemList ?? []);
-        Messenger.Broadcast(MsgType.ENTER_LEVEL, level.challengeData!.ID);
     }
 }

@@ -236,6 +236,17 @@ public sealed class UIBookMarkPanel : Component
         return true;
     }
 
+    /// <summary>A screen of its own takes the place of the whole menu, and brings the bar back when it closes. None when there isn't one.</summary>
+    public Node? LeaveFor(string path)
+    {
+        if (Resources.Load<Node>(path)?.Instantiate() is not { } screen) return null;
+        Core.Sound.Play("UI_BUTTON");
+        LeaveMap();
+        goPreContent?.Destroy();
+        Node.Destroy();
+        return screen;
+    }
+
     /// <summary>Whoever turns away from the map takes his coins along, and no card opens behind his back.</summary>
     public static void LeaveMap()
     {

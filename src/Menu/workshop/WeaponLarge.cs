@@ -1,0 +1,160 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>The card of the weapon on the stand: how strong it is, what its next step brings and costs, and whether it is in use.</summary>
+public sealed class WeaponLarge : Component
+{
+    public enum WeaponState { Unlock, CanEquipped, Equipped }
+    public enum GuideType { LeftArrow, RightArrow, UpdateButton, EquipButton }
+
+    const float Runs = .5f, Swells = 1.06f;
+
+    static readonly Color tooMuch = new(1, 0, 0);
+
+    public Node card = null!;                   // all of it
+    public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
+    public Image m_levelImage = null!;
+    public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
+    public SpotButton adIcon = null!;           // in place of the price, when a show pays the step
+    public Node equipedObj = null!, attributeInfo = null!, progressList = null!, m_guideHand = null!;
+    public Slider attributeSlider = null!;
+
+    float left, right;                          // where buttons stand that are not alone
+    Tween? tweenCor;
+
+    /// <summary>Another weapon is shown, or this one has changed. Tells from which side it comes.</summary>
+    public Action<WeaponDefine, int>? WeaponChangeEvent { get; set; }
+
+    public IReadOnlyList<WeaponDefine>[] weaponDataArray { get; set; } = [];
+    public int weaponType { get; private set; }
+    public int weaponDataIndex { get; private set; }
+
+    /// <summary>None until a list was opened.</summary>
+    public WeaponDefine? CurrentData => card.Shown ? weaponDataArray[weaponType][weaponDataIndex] : null;
+
+    static Player Player => Player.instance;
+
+    public static WeaponState StateOf(WeaponDefine weapon) =>
+        Player.IsWeaponInUse(weapon.id) ? WeaponState.Equipped : Player.IsWeaponOwn(weapon.id) ? WeaponState.CanEquipped : WeaponState.Unlock;
+
+    protected override void Created()
+    {
+        (left, right) = (equipedObj.LocalPosition.X, m_updateAttribute.Node.LocalPosition.X);
+        m_leftArrow_Button.Clicked += () => Page(-1);
+        m_rightArrow_Button.Clicked += () => Page(1);
+    }
+
+    void Page(int by)
+    {
+        Core.Sound.Play("UI_BUTTON");
+        FastSwitching(weaponType, weaponDataIndex + by, by);
+    }
+
+    /// <summary>Shows a weapon of a list.</summary>
+    public void FastSwitching(int list, int index, int side = 1)
+    {
+        (weaponType, weaponDataIndex) = (list, Math.Clamp(index, 0, weaponDataArray[list].Count - 1));
+        card.Shown = true;
+        UpdateShow(side);
+    }
+
+    /// <summary>Shows the weapon as it is now; whatever was still moving is over.</summary>
+    public void UpdateShow(int side = 0)
+    {
+        if (CurrentData is not { } weapon) return;
+        tweenCor?.Cancel();
+        attributeInfo.LocalScale = Vector3.One;
+        weaponName.Text = Words.Of(weapon.name);
+        m_levelImage.Sprite = Resources.Load<Sprite>($"grade/{weapon.GradeName}");
+        m_leftArrow_Button.Node.Shown = weaponDataIndex > 0;
+        m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
+        bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
+        ShowAttribute(weapon, isOwn);
+        attributeInfo.Shown = weapon.properties.Count > 0 && (isOwn || isForSale);
+        ShowButtons(weapon, isOwn, isForSale);
+        WeaponChangeEvent?.Invoke(weapon, side);
+    }
+
+    // ---------------------------------------------------------------- how strong it is
+
+    void ShowAttribute(WeaponDefine weapon, bool isOwn)
+    {
+        if (weapon.properties.Count == 0) return;
+        int id = weapon.properties[0];
+        var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id));
+        attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
+        attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}"
+            : $"{now.value}<color=#00ff00> [+{Player.GetAttributeInfo(id, now.level + 1).value - now.value}]</color>";
+        var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
+        for (int i = 0; i < progressList.Children.Count; i++)
+        {
+            var cell = progressList.Children[i];
+            cell.Shown = i < parts.Count;
+            if (cell.Shown) cell.Get<propertyProgressCellCtrl>()!.InitData(i, now.level, parts.Find(p => p.equipLevel == i + 1), parts.Count, attributeSlider.Rect.Width, isOwn);
+        }
+    }
+
+    /// <summary>A step was paid: the bar runs to it, and only then everything else follows.</summary>
+    public void DelayUpdateShow(Action arrived)
+    {
+        int id = CurrentData!.properties[0];
+        var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(CurrentData.id, id));
+        tweenCor?.Cancel();
+        UpdateInsufficientGold();
+        tweenCor = Tween.To(attributeSlider, static s => s.Value, static (s, value) => s.Value = value, (float)now.level / now.maxLevel, Runs).Then(() =>
+        {
+            UpdateShow();
+            attributeInfo.Bump(Swells);
+            arrived();
+        });
+    }
+
+    // ---------------------------------------------------------------- what can be done with it
+
+    void ShowButtons(WeaponDefine weapon, bool isOwn, bool isForSale)
+    {
+        bool isInUse = Player.IsWeaponInUse(weapon.id), isLocked = !isOwn && !isForSale, isForShows = isLocked && UIManager.IsAdRewardWeapon(weapon.id);
+        (equipedObj.Shown, m_equipmentButton.Node.Shown) = (isInUse && !isLocked, isOwn && !isInUse);
+        (m_goto_Button.Node.Shown, lockTips.Node.Shown) = (isForShows, isLocked && !isForShows);
+        lockTips.Text = weapon.rewardFragmentCount > 0 ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("Lv.{0} Unlock", weapon.unlockLevel);
+        m_cost.Text = $"{weapon.price}";
+        word.Text = Words.Of(isForSale ? "Take it home" : "Upgrade");
+        bool canPay = isForSale || isOwn && Player.CanImprove(weapon.id), hasOther = equipedObj.Shown || m_equipmentButton.Node.Shown;
+        m_updateAttribute.Node.Shown = canPay;
+        PutAt(m_updateAttribute.Node, hasOther ? right : 0);
+        PutAt(equipedObj, canPay ? left : 0);
+        PutAt(m_equipmentButton.Node, canPay ? left : 0);
+        UpdateInsufficientGold();
+    }
+
+    static void PutAt(Node button, float x) => button.LocalPosition = button.LocalPosition with { X = x };
+
+    /// <summary>A price that is too high is red. Now and then a show pays the step instead.</summary>
+    public void UpdateInsufficientGold()
+    {
+        bool isShort = !Payment.CanBuy(CurrentData!);
+        m_cost.Colour = isShort ? tooMuch : Color.White;
+        adIcon.Node.Shown = isShort && m_updateAttribute.Node.Shown && Payment.CanImproveForShow(CurrentData!);
+    }
+
+    // ---------------------------------------------------------------- the hand that shows the way
+
+    public void OpenGuide(GuideType type)
+    {
+        var goal = (type switch
+        {
+            GuideType.LeftArrow => m_leftArrow_Button,
+            GuideType.RightArrow => m_rightArrow_Button,
+            GuideType.UpdateButton => m_updateAttribute,
+            _ => m_equipmentButton,
+        }).Node.Rect!;
+        float side = type == GuideType.RightArrow ? -1 : 1;
+        m_guideHand.Shown = true;
+        m_guideHand.Position = goal.Node.ToWorldPoint(new(goal.Middle + goal.Size * new Vector2(.4f * side, -.33f), 0));
+        m_guideHand.LocalScale = new(side, 1, 1);
+    }
+
+    public void CloseGuide() => m_guideHand.Shown = false;
+}

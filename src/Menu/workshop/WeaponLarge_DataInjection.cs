@@ -1,0 +1,191 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>The workshop: two lists of weapons, and one button that makes the one on the stand stronger.</summary>
+public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponList
+{
+    public const int ShotgunOpenLevl = 23;      // shotguns are shown from this level on
+
+    const int Rifles = 0, Shotguns = 1;
+    const float CardComes = .8f, Counts = .5f;
+
+    public WeaponLarge m_weaponLarge = null!;
+    public WeaponStand stand = null!;
+    public ToggleSimulation m_btn_rifle = null!, m_btn_shotGun = null!;
+    public Label m_goldText = null!;
+
+    Camera? map;                                // its eye rests meanwhile
+    int shownGold;
+
+    public UIBookMarkPanel? uiBookMarkPanel { get; set; }
+    public int initType { get; set; } = (int)Global.WeaponType.Riflt;
+
+    static Player Player => Player.instance;
+
+    IReadOnlyList<WeaponDefine> List => m_weaponLarge.weaponDataArray[m_weaponLarge.weaponType];
+
+    protected override void Created()
+    {
+        map = Camera.Main;
+        if (map != null) map.On = false;
+    }
+
+    protected override void Destroyed()
+    {
+        if (map.Exists()) map.On = true;
+    }
+
+    protected override void Started()
+    {
+        m_weaponLarge.weaponDataArray = [ListOf(Global.WeaponType.Riflt), ListOf(Global.WeaponType.Shotgun)];
+        Storage.Together(() =>
+        {
+            foreach (var list in m_weaponLarge.weaponDataArray) foreach (var weapon in list) NoteState(weapon);
+        });
+        m_weaponLarge.WeaponChangeEvent = OnWeaponChange;
+        m_weaponLarge.m_equipmentButton.Clicked += OnClickEquipment;
+        m_weaponLarge.m_updateAttribute.Clicked += OnClickUpdate;
+        m_weaponLarge.m_goto_Button.Clicked += OnClickGoto;
+        m_weaponLarge.adIcon.Earned += OnShowSeen;
+        m_btn_rifle.ClickEvent = () => Open(Rifles);
+        m_btn_shotGun.ClickEvent = OnClickShotguns;
+        ShowGold(Player.dollars);
+        UpdateWeaponCanUnlockState();
+        switch ((Global.WeaponType)initType)
+        {
+            case Global.WeaponType.Riflt or Global.WeaponType.Sniper or Global.WeaponType.Bow or Global.WeaponType.Crossbow: Open(Rifles); break;
+            case Global.WeaponType.Shotgun or Global.WeaponType.Machinegun: OnClickShotguns(); break;
+        }
+    }
+
+    static List<WeaponDefine> ListOf(Global.WeaponType type) =>
+        [.. DataManager.Instance.csvData!.Weapon.Where(w => w is { isCommon: 1, grade: >= 0 } && w.weaponType == (int)type).OrderBy(static w => w.orderNum)];
+
+    /// <summary>What the save says of a weapon's card.</summary>
+    static void NoteState(WeaponDefine weapon)
+    {
+        int state = (int)WeaponLarge.StateOf(weapon);
+        if (Player.GetWeaponSaveInfo(weapon.id).State != state) Player.SetWeaponInfo(weapon.id, state);
+    }
+
+    void UpdateWeaponCanUnlockState()
+    {
+        m_btn_rifle.ShowPoint(Player.CanUnlocked(Global.WeaponType.Riflt));
+        m_btn_shotGun.ShowPoint(Player.CanUnlocked(Global.WeaponType.Shotgun));
+    }
+
+    // ---------------------------------------------------------------- the lists
+
+    /// <summary>Opens a list at the weapon in use.</summary>
+    void Open(int list)
+    {
+        Core.Sound.Play("UI_BUTTON");
+        m_btn_rifle.SetIsSelect(list == Rifles);
+        m_btn_shotGun.SetIsSelect(list == Shotguns);
+        m_weaponLarge.FastSwitching(list, InUse(m_weaponLarge.weaponDataArray[list]));
+    }
+
+    void OnClickShotguns()
+    {
+        if (Core.Player.maxlevel >= ShotgunOpenLevl) Open(Shotguns);
+        else AlertTips.ShowTips(string.Format(Global.GetLanguage(60004), ShotgunOpenLevl));
+    }
+
+    /// <summary>The place of the weapon in use in a list, or -1.</summary>
+    static int InUse(IReadOnlyList<WeaponDefine> list)
+    {
+        for (int i = 0; i < list.Count; i++) if (Player.IsWeaponInUse(list[i].id)) return i;
+        return -1;
+    }
+
+    void OnWeaponChange(WeaponDefine weapon, int side)
+    {
+        stand.ShowWeaponMode(weapon, side);
+        stand.padlock.Shown = m_weaponLarge.lockTips.Node.Shown || m_weaponLarge.m_goto_Button.Node.Shown;
+        stand.tag.Shown = Payment.IsForSale(weapon);
+        GuideMode();
+    }
+
+    // ---------------------------------------------------------------- what the player does
+
+    void OnClickEquipment()
+    {
+        var weapon = m_weaponLarge.CurrentData!;
+        Core.Sound.Play("SE_CHANGEWEAPON");
+        int before = InUse(List);
+        Storage.Together(() =>
+        {
+            Player.SetWeaponInUse(weapon.id);
+            if (before >= 0) NoteState(List[before]);
+            NoteState(weapon);
+        });
+        m_weaponLarge.UpdateShow();
+    }
+
+    /// <summary>One step, or the weapon itself if it isn't paid. Who is short of money is shown where there is some.</summary>
+    void OnClickUpdate()
+    {
+        var weapon = m_weaponLarge.CurrentData!;
+        bool isForSale = Payment.IsForSale(weapon);
+        if (!isForSale && !Player.CanImprove(weapon.id)) return;        // the last step is still being shown
+        Core.Sound.Play("UI_TIMERACE_ENTRYFEE");
+        if (!Payment.CanBuy(weapon)) GotoLevel();
+        else if (isForSale)
+        {
+            Payment.Buy(weapon);
+            CountGold();
+            m_weaponLarge.UpdateShow();
+        }
+        else if (Payment.Improve(weapon)) ShowStep(weapon);
+    }
+
+    void OnShowSeen()
+    {
+        if (m_weaponLarge.CurrentData is { } weapon && Payment.ImproveForShow(weapon)) ShowStep(weapon);
+    }
+
+    void ShowStep(WeaponDefine weapon)
+    {
+        CountGold();
+        m_weaponLarge.DelayUpdateShow(() => stand.Celebrate(weapon));
+        GuideMode();
+    }
+
+    /// <summary>The weapon that shows bring has a screen of its own.</summary>
+    void OnClickGoto()
+    {
+        if (uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel") == null) AlertTips.ShowTips(Words.Of("Coming soon!"));
+    }
+
+    /// <summary>To the card of the next level, which pays.</summary>
+    void GotoLevel()
+    {
+        if (uiBookMarkPanel is not { } tabs) return;
+        var next = StageWrapperData.All().FindLast(static level => level.challengeData!.ID <= Core.Player.maxlevel + 1 && !level.IsSpent);
+        tabs.OnClickBtnTargetPractice();
+        if (next != null) UIManager.cor = tabs.Later(CardComes, () => EnterViewPanelForUseItem.Open(next, StageWrapperData.Enter));
+    }
+
+    // ---------------------------------------------------------------- money
+
+    void CountGold() => Tween.Number(shownGold, Player.dollars, Counts, gold => ShowGold((int)MathF.Round(gold)), m_goldText.Node);
+
+    void ShowGold(int gold)
+    {
+        shownGold = gold;
+        m_goldText.Text = gold <= 1000 ? $"{gold}" : $"{gold / 1000}.{gold % 1000 / 10:00}K";
+    }
+
+    // ---------------------------------------------------------------- the hand
+
+    /// <summary>To the last weapon that is better than the one in use, and then to its next step.</summary>
+    void GuideMode()
+    {
+        var (card, best) = (m_weaponLarge, -1);
+        for (int i = List.Count - 1; i > InUse(List) && best < 0; i--) if (Player.IsWeaponOwn(List[i].id)) best = i;
+        if (best >= 0) card.OpenGuide(best < card.weaponDataIndex ? WeaponLarge.GuideType.LeftArrow : best > card.weaponDataIndex ? WeaponLarge.GuideType.RightArrow : WeaponLarge.GuideType.EquipButton);
+        else if (card.CurrentData is { } weapon && card.m_updateAttribute.Node.Shown && Player.IsWeaponInUse(weapon.id) && Payment.CanBuy(weapon)) card.OpenGuide(WeaponLarge.GuideType.UpdateButton);
+        else card.CloseGuide();
+    }
+}
