@@ -18,6 +18,7 @@ public sealed partial class ShootMediator
         else if (CurPlayer.curShoot is { } shot)
         {
             if (shot.listResults.Count > 1) CurPlayer.combo++;
+            if (!shot.listResults.Exists(static hit => hit.hitScore > 0)) Engine.Sound.EndRow();
             if (CurPlayer.weaponType == Global.WeaponType.Shotgun || CurPlayer.IsTimed) Earn(shot);
             bool isSad = FindDead(shot);
             if (!CurPlayer.IsTimed) ScoreShot(shot, isSad);
@@ -70,7 +71,11 @@ public sealed partial class ShootMediator
         }
         if (CurPlayer.useItemCurShootCount > CurPlayer.curShootDataDict.Count && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
         gained = UseTargetScoreItem(mPistolTotalScore);
-        if (gained == 0) ShowMiss(isSad);
+        if (gained == 0)
+        {
+            Engine.Sound.EndRow();
+            ShowMiss(isSad);
+        }
         else
         {
             ShowRingNum(gained, 0, false);
@@ -128,7 +133,6 @@ public sealed partial class ShootMediator
     void ShowMiss(bool isSad)
     {
         view?.ringUI.showMiss();
-        Engine.Sound.EndRow();
         if (isSad) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound)) friend.aniPlayer?.MissAction();
     }
