@@ -14,6 +14,8 @@ Until(() => World.FindAny<SlotMachineView>() != null, 9);
 Step(1);
 var cells = World.FindAny<SlotMachineView>()!.Items.Children.Select(n => n.Get<SlotMachineItem>()!).ToList();
 var before = cells.Select(c => c.Data).Distinct().ToDictionary(d => d, Have);
+Step(2);
+while (Core.Sound.Play("reel_loop", loop: true) > 0) { }     // no channel is free
 Tap("BtnDraw");
 Tap("BtnRocker");
 Take(3, 2);
@@ -30,7 +32,20 @@ Home();
 
 void Take(int stops, int keys)
 {
-    Until(() => World.FindAny<SlotMachineReward>() is { BtnGet.Node.IsShown: true }, 45);
+    int steps = 0, ticks = 0, lastId = 0;
+    var lit = cells.Find(c => c.SelectImg.Shown);
+    Until(() =>
+    {
+        if (cells.Find(c => c.SelectImg.Shown) is var now && now != lit) (lit, steps) = (now, steps + 1);
+        foreach (ref readonly var voice in Sound.Heard)
+        {
+            if (voice.Id <= lastId) continue;
+            lastId = voice.Id;
+            if (voice.Clip.Name == "lamp") ticks++;
+        }
+        return World.FindAny<SlotMachineReward>() is { BtnGet.Node.IsShown: true };
+    }, 45);
+    Expect(steps > 60 && ticks == steps, $"each of {steps} steps of the light is heard, not {ticks}");
     var won = cells.FindAll(c => c.CompleteMask.Shown);
     Expect(won.Count == stops && player.Keys == keys, $"the light has stopped {stops} times, and {keys} keys are left");
     foreach (var things in before.Keys.GroupBy(d => d.Type == RewardItemType.Dollars ? (d.Type, 0) : (d.Type, d.Id)))

@@ -9,7 +9,7 @@ using vettle;
 /// </summary>
 public sealed class RewardBoxViwe : Component
 {
-    const float Rests = .5f, Turns = .3f, Next = 1, Alone = 1.8f;
+    const float Drops = .28f, Rests = .5f, Turns = .3f, Next = 1, Alone = 1.8f;
     static readonly Vector2 chest = new(0, -350);
 
     // Where the cards lie, by the number of different things, and how large they are then.
@@ -52,6 +52,7 @@ public sealed class RewardBoxViwe : Component
         BtnNext.Node.Shown = BtnAd.Node.Shown = Box_OpenImg.Shown = Box_Open.Shown = false;
         Box_Close.Shown = true;
         Core.Sound.Play("SE_RESULT_TROPHY");
+        Tween.After(Drops, static () => Core.Sound.Play("box_lands"), Node);
         Tween.After(Get<ClipPlayer>()!.Play("RewardBoxViewAni"), () => OpenBox(OpenFirst), Node);
     }
 

@@ -16,6 +16,8 @@ public sealed class SlotMachineView : Component
     const float AccelerateDT = 1.5f, UniformSpeedDT = .5f, SlowDownDT = .5f, FindTargetDT = 10;
     const float Pulled = 1.1f, NextKey = .2f, KeyFlies = .5f, Rests = 1.5f, Shows = 1, Blinks = .4f;
 
+    const float Slow = .85f, Quick = 1.25f;     // how the lamps sound
+
     static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#c9483a");
 
     public Node Items = null!, bulbs = null!, strip = null!;
@@ -24,6 +26,7 @@ public sealed class SlotMachineView : Component
     public Node BtnStateDrawEN = null!, BtnStateClose = null!, busy = null!;
     public Node KeyImg = null!, spent = null!, KeyAnimEndPos = null!;
     public Label KeyCountTxt = null!;
+    public SoundSource ticks = null!;           // up to 20 a second: channels that others use would lose some
 
     SlotMachineItem[] cells = [];
     Skin[] lamps = [];
@@ -133,6 +136,7 @@ public sealed class SlotMachineView : Component
     void Pull()
     {
         Core.Sound.Play("SE_CHANGEWEAPON");
+        Core.Sound.Play("slot_lever");
         Get<ClipPlayer>()!.Play("SlotMachineRoker");
         for (int i = 1; i <= MaxPlayCount; i++) Tween.After(i * NextKey, () =>
         {
@@ -188,8 +192,10 @@ public sealed class SlotMachineView : Component
 
     void SelectNext()
     {
-        Core.Sound.Play("UI_BUTTON");
-        DisFrame = SumFrame + SpeedNum;
+        float speed = SpeedNum;
+        DisFrame = SumFrame + speed;
+        ticks.Pitch = float.Lerp(Quick, Slow, speed / MinFrame);
+        ticks.Play();
         cells[CurrId].UpdateSelect(false);
         CurrId = (CurrId + 1) % cells.Length;
         cells[CurrId].UpdateSelect(true);
@@ -209,6 +215,7 @@ public sealed class SlotMachineView : Component
         cells[CurrId].UpdateComplete();
         var lamp = strip.Find($"stop{PlayCount + 1}/lit")!;
         lamp.Pop();
+        Core.Sound.Play("slot_stop");
         PlayCount++;
         if (PlayCount < MaxPlayCount) Tween.After(Rests, PlayMachine, Node);
         else Tween.After(Shows, TipOfReward, Node);

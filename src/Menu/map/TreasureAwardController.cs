@@ -32,6 +32,7 @@ public sealed class TreasureAwardController : Component
         {
             card.Node.LocalScale = new(.4f);
             card.Node.Shown = true;
+            Core.Sound.Play("card_turns");
             card.Node.ScaleTo(Large, Rests).With(Easing.OutBack).Then(() =>
             {
                 card.mCardItem.PlayAddAnimation();

@@ -124,10 +124,16 @@ public sealed partial class BattleResultPanel : Component
             else BtnEnabled();
             return;
         }
+        Core.Sound.Play("path_step");
         linePoint.Children[IndexLevel - 1].Get<Image>()!.FillTo(1, Fills).Then(() =>
         {
+            Core.Sound.Play("pin_leaps");
             Dots.Children[IndexLevel].Pop();
-            PosItem.MoveLocalTo(PlaceOfPin(IndexLevel), Fills).Then(() => PosItem.Bump());
+            PosItem.MoveLocalTo(PlaceOfPin(IndexLevel), Fills).Then(() =>
+            {
+                Core.Sound.Play("pin_lands");
+                PosItem.Bump();
+            });
             RewardAnim();
         });
     }

@@ -60,7 +60,7 @@ public sealed class RewardWeaponPanel : Component
     {
         btn.Usable = false;
         Payment.Buy(weapon);
-        Core.Sound.Play("SE_GETCURRENCY");
+        Core.Sound.Play("buy");
         Tween.After(Get<ClipPlayer>()!.Play("OnReceiveRewardModelAni") + Rests, () =>
         {
             (point_Card.Shown, point_Model.Shown, stage.Shown) = (false, true, true);

@@ -149,10 +149,9 @@ public sealed partial class LocalMoveCamera
         var sound = kind switch
         {
             EnvMaterials.grass => SoundEnum.SE_MISSGRASS,
-            EnvMaterials.rock or EnvMaterials.brick => SoundEnum.SE_MISS_ROCKS,
             EnvMaterials.wood => SoundEnum.SE_MISS_WOOD,
             EnvMaterials.metal => SoundEnum.SE_MISS_METAL,
-            EnvMaterials.concrete or EnvMaterials.sand => SoundEnum.SE_MISS_WALL,
+            EnvMaterials.rock or EnvMaterials.brick or EnvMaterials.concrete or EnvMaterials.sand => SoundEnum.SE_MISS_WALL,
             EnvMaterials.cloth => SoundEnum.SE_MISS_CLOTH,
             _ => SoundEnum.None,
         };
