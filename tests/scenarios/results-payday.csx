@@ -42,7 +42,25 @@ int Earn(string button)
     return earned;
 }
 
+// Who hits nothing hears that time is up, too, and nothing about points, for there are none.
+void EarnNothing()
+{
+    Begin();
+    var view = World.FindAny<ShootView>()!;
+    Until(() => view.timerEnable, 9);
+    Until(() => World.FindAny<CountDownStart>()!.goTimeOut.IsShown, 20);
+    Expect(World.FindAny<FailPanel>() == null, "the word comes before the panel");
+    Until(() => World.FindAny<FailPanel>() != null, 5);
+    string told = World.FindAny<FailPanel>()!.missing.Text;
+    Expect(told != "" && !told.Any(char.IsDigit), $"a lost payday has no points: {told}");
+    Step(1.5);
+    Shot("payday-lost");
+    Tap("again");
+    Until(() => World.FindAny<FailPanel>() == null, 5);
+}
+
 Tap("splash/enter");
+EarnNothing();
 int first = Earn("front/on");
 Expect(Player.instance.dollars == first, "it is paid once");
 Core.Player.maxlevel = 0;                       // a payday that was passed comes no more

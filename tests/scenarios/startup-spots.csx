@@ -23,6 +23,17 @@ Expect(Ask(null, 5) == true, "five seconds bring the reward");
 Expect(Ask("dismissed", 1) == false, "who leaves early gets nothing");
 Expect(Ask("none", 3) == false, "without a spot the player hears so");
 
+// None explains what the player hasn't met: plates are all there is in his first level.
+for (int i = 0; i < 3; i++)
+{
+    AdManager.instance.LoadAndShowRewardedAd(_ => { }, 3);
+    Until(() => World.Cover != null, 1);
+    string advice = Find<Label>("words/text")!.Text;
+    Expect(advice == "Wait for the crosshair to settle, then let go.", $"he is told how to hit one, not: {advice}");
+    Key("Escape");
+    Step(.1);
+}
+
 int closed = 0;
 AdManager.instance.ShowInterstitialAd(() => closed++);
 Step(.1);

@@ -6,7 +6,7 @@ namespace vettle;
 /// <summary>Five seconds of a little show with one piece of advice. The game stands still under it.</summary>
 public sealed class Spot : Component
 {
-    /// <summary>A show, and the level from which on a player knows what it is about.</summary>
+    /// <summary>A show, and the level in which a player meets what it is about.</summary>
     [Entry]
     public sealed class Show
     {
@@ -33,7 +33,9 @@ public sealed class Spot : Component
     {
         (end, told) = (how, result);
         reward.Text = promise != "" ? promise : Words.Of("Your prize is on the way");
-        do turn = (turn + 1) % shows.Count; while (shows[turn].Level > Core.Player.maxlevel + 1);
+        bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
+        int seen = Math.Max(1, Core.Player.maxlevel + (isInLevel ? 1 : 0));
+        do turn = (turn + 1) % shows.Count; while (shows[turn].Level > seen);
         shows[turn].View!.Instantiate(stage);
         close.Clicked += () => Leave(false);
         Sound.UnderPanel = true;
