@@ -5,7 +5,7 @@ using vettle;
 /// <summary>A new weapon: on its own stage, or first as a card that is whole now and can be paid.</summary>
 public sealed class RewardWeaponPanel : Component
 {
-    const float Rises = .2f, Depth = 3, Rests = .2f, SecondPopper = 1;
+    const float Rests = .2f;
 
     public Label weaponName = null!, weaponNameModel = null!, fragmentCount = null!, price = null!, grade = null!;
     public Button btn = null!, btnGet = null!;
@@ -68,18 +68,7 @@ public sealed class RewardWeaponPanel : Component
         }, Node);
     }
 
-    /// <summary>It comes up out of the stage, and confetti flies from both sides.</summary>
-    void ShowModel()
-    {
-        if (Resources.Load<Node>($"Weapon/RewardWeapon/{weapon.id}")?.Instantiate(goWeapon) is { } model)
-        {
-            var at = model.LocalPosition;
-            model.LocalPosition = at with { Y = at.Y - Depth };
-            model.MoveLocalTo(at, Rises).With(Easing.OutBack);
-        }
-        go_fx_left.Burst();
-        Tween.After(SecondPopper, go_fx_right.Burst, Node);
-    }
+    void ShowModel() => NewWeapon.Show(weapon, goWeapon, go_fx_left, go_fx_right);
 
     /// <summary>Whatever it is, it is in use from now on.</summary>
     void OnClickClose()

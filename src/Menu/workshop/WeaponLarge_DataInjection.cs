@@ -39,10 +39,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     protected override void Started()
     {
         m_weaponLarge.weaponDataArray = [ListOf(Global.WeaponType.Riflt), ListOf(Global.WeaponType.Shotgun)];
-        Storage.Together(() =>
-        {
-            foreach (var list in m_weaponLarge.weaponDataArray) foreach (var weapon in list) NoteState(weapon);
-        });
+        NoteStates();
         m_weaponLarge.WeaponChangeEvent = OnWeaponChange;
         m_weaponLarge.m_equipmentButton.Clicked += OnClickEquipment;
         m_weaponLarge.m_updateAttribute.Clicked += OnClickUpdate;
@@ -62,12 +59,13 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     static List<WeaponDefine> ListOf(Global.WeaponType type) =>
         [.. DataManager.Instance.csvData!.Weapon.Where(w => w is { isCommon: 1, grade: >= 0 } && w.weaponType == (int)type).OrderBy(static w => w.orderNum)];
 
-    /// <summary>What the save says of a weapon's card.</summary>
-    static void NoteState(WeaponDefine weapon)
+    /// <summary>What the save says of the cards.</summary>
+    void NoteStates() => Storage.Together(() =>
     {
-        int state = (int)WeaponLarge.StateOf(weapon);
-        if (Player.GetWeaponSaveInfo(weapon.id).State != state) Player.SetWeaponInfo(weapon.id, state);
-    }
+        foreach (var list in m_weaponLarge.weaponDataArray)
+            foreach (var weapon in list)
+                if ((int)WeaponLarge.StateOf(weapon) is var state && Player.GetWeaponSaveInfo(weapon.id).State != state) Player.SetWeaponInfo(weapon.id, state);
+    });
 
     void UpdateWeaponCanUnlockState()
     {
@@ -111,14 +109,11 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     void OnClickEquipment()
     {
-        var weapon = m_weaponLarge.CurrentData!;
         Core.Sound.Play("SE_CHANGEWEAPON");
-        int before = InUse(List);
         Storage.Together(() =>
         {
-            Player.SetWeaponInUse(weapon.id);
-            if (before >= 0) NoteState(List[before]);
-            NoteState(weapon);
+            Player.SetWeaponInUse(m_weaponLarge.CurrentData!.id);
+            NoteStates();
         });
         m_weaponLarge.UpdateShow();
     }
@@ -135,9 +130,24 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         {
             Payment.Buy(weapon);
             CountGold();
+            Uncover(!PurchaseSuccess.Open(weapon, OnPurchaseClose));
             m_weaponLarge.UpdateShow();
         }
         else if (Payment.Improve(weapon)) ShowStep(weapon);
+    }
+
+    void OnPurchaseClose()
+    {
+        Uncover(true);
+        NoteStates();
+        m_weaponLarge.UpdateShow();
+    }
+
+    /// <summary>A popup shows the weapon itself, and the tabs would lie over it.</summary>
+    void Uncover(bool isShown)
+    {
+        stand.m_mountRoot.Shown = isShown;
+        if (uiBookMarkPanel != null) uiBookMarkPanel.Node.Shown = isShown;
     }
 
     void OnShowSeen()
