@@ -14,89 +14,83 @@ void Story(bool film)
     Core.Player.maxlevel = 9;
     var said = Owned();
     var seen = new List<string>();
-    Ad(film ? "earned" : "dismissed");
     for (int level = 10; level <= 31; level++)
     {
         bool hasKey = RewardPath.At(level) == SettleRewardType.Key, isPayday = tables.GetChallengeDataByID(level)!.IsTimed;
         Won(level, key: hasKey, targets: isPayday ? 260 : 0);
         said["keys"] += hasKey ? 1 : 0;
         said["coins"] += isPayday ? 260 : tables.GetLevelByID(level)!.AllCoins;
-        Path();
+        seen.AddRange(GoOverPath(film, said).Select(step => $"{step} {level}"));
         Until(() => World.FindAny<UIGetTips>() == null && !UIManager.HasTempCurrency, 8);
         var owned = Owned();
         foreach (string thing in said.Keys.Union(owned.Keys))
-            Expect(said.GetValueOrDefault(thing) == owned.GetValueOrDefault(thing), $"level {level}: {said.GetValueOrDefault(thing)} {thing} were told, and there are {owned.GetValueOrDefault(thing)}");
-
-        void Path()
         {
-            bool isSpent = false;                       // what offers a film has shown it
-            while (World.FindAny<BattleResultPanel>() != null)
-            {
-                WaitForWayOn();
-                if (World.FindAny<BattleResultPanel>() is not { } path) return;
-                if (World.FindAny<RewardWeaponPanel>() is { } weapon)
-                {
-                    var gift = tables.Weapon.Find(w => Words.Of(w.name) == weapon.weaponNameModel.Text)!;
-                    said[$"pieces of {gift.id}"] = gift.maxFragmentCount;
-                    said["weapon"] = gift.id;
-                    seen.Add($"weapon {level}");
-                }
-                else if (World.FindAny<RewardBoxViwe>() is { } box)
-                {
-                    if (!isSpent && box.BtnAd.Node.IsShown)
-                    {
-                        isSpent = true;
-                        Tap(box.BtnAd.Node);
-                        Step(.1);
-                        continue;
-                    }
-                    Note(box.Container);
-                    seen.Add($"box {level}");
-                }
-                else if (World.FindAny<SlotMachineReward>() is { } prizes) Note(prizes.Container);
-                else if (World.FindAny<SlotMachineView>() is { } machine)
-                {
-                    if (machine.busy.Shown)             // a press only wishes him luck
-                    {
-                        Step(1);
-                        continue;
-                    }
-                    if (machine.BtnStateDrawEN.Shown) said["keys"] -= 3;
-                    else if (!isSpent)
-                    {
-                        isSpent = true;
-                        Tap(machine.again.Node);
-                        Step(.1);
-                        continue;
-                    }
-                    seen.Add($"machine {level}");
-                }
-                else if (path.BtnReward.Node.IsShown)
-                {
-                    Tap(path.BtnReward.Node);
-                    Until(() => Find("front/on") != null, 6);
-                    Step(.3);
-                    int coins = int.Parse(World.FindAny<CountdownSettlement>()!.dollarText.Text);
-                    said["coins"] += film ? 4 * coins : coins;
-                    if (film) Tap("front/more");
-                    else Tap("front/on");
-                    Until(static () => World.FindAny<CountdownSettlement>() == null, 15);
-                    seen.Add($"parachute {level}");
-                    continue;
-                }
-                else if (path.BtnChallenge.Node.IsShown) seen.Add($"payday {level}");
-                Tap(WayOn()!.Node);
-                Step(.2);
-            }
+            var (told, has) = (said.GetValueOrDefault(thing), owned.GetValueOrDefault(thing));
+            Expect(told == has, $"level {level}: {told} {thing} were told, and there are {has}");
         }
     }
     string all = string.Join(", ", seen);
     Print(all);
     foreach (string step in new[] { "weapon 10", "weapon 20", "box 13", "box 18", "box 23", "payday 26", "machine 27", "box 28", "box 30", "parachute 15" })
         Expect(seen.Contains(step), $"{step} is on the way: {all}");
-    Keep("owned", Told());
+    Keep("owned", Told(Owned()));
+}
 
-    // What lies there now, as the cards tell it.
+/// Takes everything that lies on the path, with its films or without, adds what the cards say, and answers what it was.
+List<string> GoOverPath(bool film, Dictionary<string, int> said)
+{
+    var seen = new List<string>();
+    bool mayAsk = film;                         // one for each screen
+    while (true)
+    {
+        WaitForWayOn();
+        if (World.FindAny<BattleResultPanel>() is not { } path) return seen;
+        if (World.FindAny<RewardWeaponPanel>() is { } weapon)
+        {
+            var gift = DataManager.Instance.csvData!.Weapon.Find(w => Words.Of(w.name) == weapon.weaponNameModel.Text)!;
+            (said[$"pieces of {gift.id}"], said["weapon"]) = (gift.maxFragmentCount, gift.id);
+            seen.Add("weapon");
+        }
+        else if (World.FindAny<RewardBoxViwe>() is { } box)
+        {
+            if (mayAsk && box.BtnAd.Node.IsShown)
+            {
+                mayAsk = false;
+                Tap(box.BtnAd.Node);
+                continue;
+            }
+            Note(box.Container);
+            seen.Add("box");
+        }
+        else if (World.FindAny<SlotMachineReward>() is { } prizes) Note(prizes.Container);
+        else if (World.FindAny<SlotMachineView>() is { } machine)
+        {
+            if (machine.busy.Shown) continue;           // a press only wishes him luck
+            if (machine.BtnStateDrawEN.Shown) said["keys"] -= 3;
+            else if (mayAsk)
+            {
+                mayAsk = false;
+                Tap(machine.again.Node);
+                continue;
+            }
+            else seen.Add("machine");
+        }
+        else if (path.BtnReward.Node.IsShown)
+        {
+            Tap(path.BtnReward.Node);
+            Until(() => Find("front/on") != null, 6);
+            Step(.3);
+            said["coins"] += int.Parse(World.FindAny<CountdownSettlement>()!.dollarText.Text) * (film ? 4 : 1);
+            Tap(film ? "front/more" : "front/on");
+            Until(static () => World.FindAny<CountdownSettlement>() == null, 15);
+            seen.Add("parachute");
+            continue;
+        }
+        else if (path.BtnChallenge.Node.IsShown) seen.Add("payday");
+        Tap(WayOn()!.Node);
+        Step(.2);
+    }
+
     void Note(Node cards)
     {
         foreach (var item in cards.GetAll<RewardBoxItem>().Where(static i => i.Node.IsShown))
@@ -104,7 +98,7 @@ void Story(bool film)
     }
 }
 
-string NameOf(RewardItemData prize) => prize.Type switch
+static string NameOf(RewardItemData prize) => prize.Type switch
 {
     RewardItemType.WeaponFagments => $"pieces of {prize.Id}",
     RewardItemType.MateFragments => $"parts of {prize.Id}",
@@ -122,7 +116,7 @@ Dictionary<string, int> Owned()
     return owned;
 }
 
-string Told() => string.Join(", ", Owned().Where(static o => o.Value > 0).Select(static o => $"{o.Value} {o.Key}"));
+static string Told(Dictionary<string, int> things) => string.Join(", ", things.Where(static t => t.Value > 0).Select(static t => $"{t.Value} {t.Key}"));
 
 /// After a restart everything is there, and nothing comes a second time.
 void ComesBack()
@@ -133,5 +127,5 @@ void ComesBack()
     Tap("splash/enter");
     Until(() => Scenes.Current.Name == "Game", 5);
     Step(3);
-    Expect(Told() == Kept<string>("owned"), $"he had {Kept<string>("owned")}, and has {Told()}");
+    Expect(Told(Owned()) == Kept<string>("owned"), $"he had {Kept<string>("owned")}, and has {Told(Owned())}");
 }
