@@ -56,7 +56,7 @@ public sealed class Sources
             var others = line.Fill(row);
             string place = Place(line.File, line.Number);
             Add(rows, row, place);
-            if (row is WeaponDefine weapon && others.Remove("power")) AddPower(weapon, line.Values["power"], place);
+            if (row is WeaponDefine weapon && others.Remove("power") && others.Remove("muzzle")) AddPower(weapon, line.Values["power"], line.Values["muzzle"], place);
             if (row is LanguageDefine text) FillLanguages(text);
             if (others.Count > 0) throw new ContentException(line.File, line.Number, $"there is no column {others[0]}");
         });
@@ -88,7 +88,8 @@ public sealed class Sources
     }
 
     /// <summary>A weapon's one attribute, written as "at first, for each step, steps", and a part for each step.</summary>
-    void AddPower(WeaponDefine weapon, string text, string place)
+    /// <param name="muzzle">How much longer one of them makes it.</param>
+    void AddPower(WeaponDefine weapon, string text, string muzzle, string place)
     {
         if (text == "") return;
         int[] power = (int[])Fields.Parse(text, typeof(int[]))!;
@@ -102,20 +103,9 @@ public sealed class Sources
             Add(Tables.WeaponPart, new WeaponPartDefine
             {
                 id = weapon.id * 10 + step, weaponID = weapon.id, partType = parts[step - 1], equipLevel = step,
-                muzzlePos = parts[step - 1] == Muzzle ? [0, 0, Longer(weapon, step)] : [],
+                muzzlePos = parts[step - 1] == Muzzle ? [0, 0, muzzle == "" ? 0 : (float)Fields.Parse(muzzle, typeof(float))!] : [],
             }, place);
     }
-
-    /// <summary>How much farther forwards a weapon reaches with the part of a step, by their models, which look to -Z.</summary>
-    static float Longer(WeaponDefine weapon, int step)
-    {
-        string gun = weapon.srcName.Replace("Weapons/", "gun-");
-        float first = Front(gun), longer = first - Front($"{gun}.{step}");
-        return first == 0 ? 0 : MathF.Round(MathF.Max(0, longer), 3);
-    }
-
-    static float Front(string name) =>
-        Models.Catalogue.Models.FirstOrDefault(m => m.Name == name) is { } model ? model.Make(0).Toy.Posed().Bounds().Low.Z + model.At.Z : 0;
 
     /// <summary>What is not translated is said in English.</summary>
     static void FillLanguages(LanguageDefine text)
