@@ -37,6 +37,14 @@ sealed unsafe class CardModel
     /// <summary>The model of that name, brought to the card when it is first asked for; none when there is none.</summary>
     public static CardModel? Of(string name) => Of(name, name, 0);
 
+    /// <summary>Brings a model to the card before something shows it; false when that is done.</summary>
+    public static bool Prepare(string name)
+    {
+        if (known.ContainsKey(name)) return false;
+        Of(name);
+        return true;
+    }
+
     static CardModel? Of(string name, string form, int level)
     {
         if (known.TryGetValue(form, out var model)) return model;

@@ -26,6 +26,7 @@ sealed unsafe class Renderer
     readonly SunMap sun = new();
     readonly List<SunMap> ownSuns = [];          // cameras come and go, their shadow maps stay
     readonly List<Sight> sights = [], textures = [];
+    readonly Queue<(string Name, bool IsSprite)> awaited = [];
     readonly Lens lens = new(direct: false), lensSmall = new(direct: false);
     readonly Lens plain = new(direct: true), plainSmall = new(direct: true), sheet = new(direct: true);
 
@@ -33,7 +34,11 @@ sealed unsafe class Renderer
     int grade, ownSunsUsed;
     float share;                                // of the grade's pixels
 
-    public Renderer() => brush = new(things, bits);
+    public Renderer()
+    {
+        brush = new(things, bits);
+        Picture.Awaited += (name, isSprite) => awaited.Enqueue((name, isSprite));
+    }
 
     /// <summary>What the last picture took, all views together.</summary>
     public (int Draws, int Triangles) Cost => (brush.Draws, brush.Triangles);
@@ -75,7 +80,15 @@ sealed unsafe class Renderer
         foreach (var canvas in Canvas.Stack()) if (canvas.Eye == null) painter.Paint(canvas, screen, at.Height, isLight: false);
         Passed?.Invoke("screens");
         thrift.End();
-        if (inTime) Way.Prepare(grade);
+        if (inTime && !PreparesNext()) Way.Prepare(grade);
+    }
+
+    /// <summary>Brings one more thing to the card that something hidden will show, so that nothing has to wait for it when it appears.</summary>
+    bool PreparesNext()
+    {
+        while (awaited.TryDequeue(out var next))
+            if (next.IsSprite ? SpriteTexture.Prepare(next.Name) : CardModel.Prepare(next.Name)) return true;
+        return false;
     }
 
     // ---------------------------------------------------------------- planning

@@ -33,6 +33,14 @@ static unsafe class SpriteTexture
         return texture;
     }
 
+    /// <summary>Paints a sprite before something shows it; false when that is done.</summary>
+    public static bool Prepare(string name)
+    {
+        if (known.ContainsKey(name)) return false;
+        Of(name);
+        return true;
+    }
+
     static int Make(string name)
     {
         if (name == "") return Make(64, 64, DrawSpot);

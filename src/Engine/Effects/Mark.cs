@@ -15,6 +15,7 @@ public sealed class Mark : Component, IChecked
     bool IChecked.IsVital => false;
     string? IChecked.Fault => Sprite != "" && Resources.Load<Engine.Sprite>(Sprite) == null ? $"there is no sprite {Sprite}" : null;
 
+    protected internal override void Created() => Picture.Await(Sprite, isSprite: true);
     protected internal override void Enabled() => Picture.Marks.Add(this);
     protected internal override void Disabled() => Picture.Marks.Remove(this);
 }

@@ -81,6 +81,8 @@ public sealed class Particles : Component, IChecked
     bool IChecked.IsVital => false;
     string? IChecked.Fault => Sprite != "" && Resources.Load<Engine.Sprite>(Sprite) == null ? $"there is no sprite {Sprite}" : null;
 
+    protected internal override void Created() => Picture.Await(Model != "" ? Model : Sprite, isSprite: Model == "");
+
     protected internal override void Enabled()
     {
         Picture.Particles.Add(this);

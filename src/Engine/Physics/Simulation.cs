@@ -68,8 +68,8 @@ static partial class Simulation
     };
 
     /// <summary>
-    /// Lets a chain of boxes fall beside the main thread, or the first figure that goes limp would hold the game up for some hundredths
-    /// of a second while the code for it is made ready.
+    /// Makes the game's code ready beside the main thread and lets a chain of boxes fall there, or the first hit and the first figure
+    /// that goes limp would hold the game up for some hundredths of a second.
     /// </summary>
     public static void WarmUp()
     {
@@ -79,6 +79,7 @@ static partial class Simulation
         Loading.Beside<object>(static () =>
         {
             const int Links = 14;
+            Fields.MakeReady();
             using var trial = Fresh();
             Body Box(int number, MotionType motion)
             {

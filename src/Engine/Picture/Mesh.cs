@@ -41,6 +41,7 @@ public sealed class Mesh : Component, IChecked
     {
         Material ??= Material.Of(Model);
         Data = Resources.Load<MeshData>(Model);
+        Picture.Await(Model, isSprite: false);
         if (Data == null) Log.Once($"There is no model {Model}.");
         else Parts = Wearer is { Parts.Length: > 0 } ? Wearer.Parts : Joint(Data.Parts);
     }

@@ -15,6 +15,12 @@ public static class Picture
     public static List<Trail> Trails { get; } = [];
     public static List<Mark> Marks { get; } = [];
 
+    /// <summary>Hears of each model or sprite that something in the scene may show from now on, perhaps all at once when it breaks.</summary>
+    public static event Action<string, bool>? Awaited;
+
+    /// <summary>Lets whoever draws prepare it.</summary>
+    internal static void Await(string name, bool isSprite) => Awaited?.Invoke(name, isSprite);
+
     /// <summary>The light of the place that was shown last.</summary>
     public static Daylight? Daylight => Lights.Count > 0 ? Lights[^1] : null;
 
