@@ -12,6 +12,7 @@ public enum Hold
     Pause = 16,         // the battle stands still
     Panel = 32,         // asks the player something, and what he answers comes first
     Over = 64,          // the level is decided, or its time is up
+    Show = 128,         // the weapon shows what is new about it
 }
 
 /// <summary>

@@ -15,7 +15,6 @@ public sealed partial class ShootView
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCellList = [];
     float slowness = 1;
-    bool isShowingWeapon;                       // its power comes when it has shown itself
 
     // ---------------------------------------------------------------- the weapon's power
 
@@ -33,10 +32,8 @@ public sealed partial class ShootView
         int gold = proChallengData.Condition is [_, _, var top] ? top : 0;
         if (gold > 0 && gold < points) points = (int)MathF.Ceiling(MostOfGold * gold);
         power.Get<Label>()!.Text = $"+{points}";
-        isShowingWeapon = true;
         shooter.armCtrl.PlayShowPartAnim(() =>
         {
-            isShowingWeapon = false;
             power.Pop();
             Tween.After(PowerRests, () => power.FlyTo(scoreView.Score.Node, () =>
             {

@@ -14,7 +14,7 @@ public sealed partial class ArmController
     /// <summary>The show is over, or there was none.</summary>
     public bool IsFinishShowGun { get; set; }
 
-    /// <summary>Turns it there and back. Who aims meanwhile breaks it off.</summary>
+    /// <summary>Turns it there and back. Meanwhile nobody aims; a finger that waits aims right after it.</summary>
     public void PlayShowPartAnim(Action? callback)
     {
         if (_anim?[ShootingShow] is not { } show)
@@ -24,6 +24,7 @@ public sealed partial class ArmController
             return;
         }
         showGunCallback = callback;
+        DragProcessor.Trigger.Take(Hold.Show);
         mCor = Later(ShowsAfter, () =>
         {
             _anim.On = true;
@@ -37,10 +38,10 @@ public sealed partial class ArmController
         });
     }
 
-    /// <summary>Breaks the show off.</summary>
+    /// <summary>Cuts the show short. The player has his hands back, and whoever waits for its end is told all the same.</summary>
     public void CancelGunShow()
     {
-        if (!IsFinishShowGun && mCor != null) EndShow();
+        if (mCor != null) EndShow();
         IsFinishShowGun = true;
     }
 
@@ -53,6 +54,7 @@ public sealed partial class ArmController
         IsFinishShowGun = true;
         var callback = showGunCallback;
         showGunCallback = null;
+        DragProcessor.Trigger.Free(Hold.Show);
         callback?.Invoke();
     }
 }

@@ -31,6 +31,7 @@ public static partial class StaticObjectManager
         }
         if (shooter.armCtrl is { } old && old.Exists())
         {
+            old.CancelGunShow();
             old.Node.RiseTo(Below, Moves);
             yield return Wait.Seconds(Moves);
             old.Node.DestroyNow();
