@@ -26,7 +26,8 @@ for (int shot = 0; shot < 11; shot++)
     sides.Add(MathF.Sign(wind.X));
     if (shot == 0) Shot("wind");
 
-    Press(320, 300);                        // up into the sky between the targets
+    Press(320, 300);
+    Move(320, 330, .2);                     // up into the sky between the targets
     Until(() => shooter is { Status: Shooter.Shoot_Status.Aiming, aimStatus: Shooter.Aiming_Status.Aim_End }, 6);
     var way = shooter.m_transScopePos!.Position - shooter.eyeCamera.Node.Position;
     Release();

@@ -20,7 +20,7 @@ var shooter = World.FindAny<Shooter>()!;
 var player = shooter.mCurPlayer!;
 Until(() => shooter.Status == Shooter.Shoot_Status.Idle && QV.Util.DragProcessor.IsActivated, 3);
 
-foreach (double held in new[] { .05, .15, .25, .35 })           // the weapon is up after .4
+foreach (double held in new[] { .05, .15, .25, .35, 1.5 })      // the weapon is up after .4, but it doesn't go where he presses
 {
     Press(200, 700);
     Step(held);

@@ -3,13 +3,14 @@ using Engine;
 using QV.Util;
 
 /// <summary>
-/// Teaches the player's hand. A light shows the place from which it aims best to whoever presses high up; and whoever hesitates in the
-/// first level sees a hand that drags from the crosshair to a target and lets go.
+/// Teaches the player's hand. Whoever aims from high up for the first time sees a light at the place from which that goes best; and
+/// whoever hesitates in the first level sees a hand that drags from the crosshair to a target and lets go.
 /// </summary>
 public sealed class TouchTipsManager : Component
 {
     const int Blinks = 4;
     const float Dim = .5f, Fades = .5f;
+    const string Known = "BEST_AREA";
     const float Hesitates = 3;                  // seconds
     const float Comes = .25f, Presses = .25f, Drags = 1, Rests = .35f, Lifted = 1.25f;
 
@@ -25,7 +26,8 @@ public sealed class TouchTipsManager : Component
     /// <summary>Takes the pixel of a press.</summary>
     public void tryShowTips(Vector3 screenTouchPos)
     {
-        if (!isTaught || screenTouchPos.Y < Camera.ScreenHeight / 2) return;
+        if (!isTaught || screenTouchPos.Y < Camera.ScreenHeight / 2 || Settings.Has(Known)) return;
+        Settings.Set(Known, 1);
         txtTips.Text = Words.Of("Best Control Area");
         touchTipsRect.Node.Shown = true;
         Start(Blink());
@@ -46,17 +48,17 @@ public sealed class TouchTipsManager : Component
 
     // ---------------------------------------------------------------- the hand
 
-    /// <summary>Shows the gesture, once, if nobody aims for some seconds. Until then there is no other advice.</summary>
+    /// <summary>Shows the gesture, once, if nobody drags for some seconds. Until then there is no other advice.</summary>
     public void Teach(Shooter shooter, TargetManager targets)
     {
-        isTaught = false;
+        (isTaught, shooter.IsNew) = (false, true);
         Start(WaitForAim(shooter, targets));
     }
 
     IEnumerator<Wait> WaitForAim(Shooter shooter, TargetManager targets)
     {
         float waited = 0;
-        while (waited < Hesitates && shooter.aimStatus != Shooter.Aiming_Status.Aim_End)
+        while (waited < Hesitates && shooter.IsNew)
         {
             yield return Wait.Step;
             if (!InputHelper.IsPress) waited += Time.Delta;

@@ -21,6 +21,9 @@ public sealed partial class Shooter
 
     bool HasShotgun => mCurPlayer?.weaponType == Global.WeaponType.Shotgun;
 
+    /// <summary>He hasn't dragged yet, and may believe that a shot goes where he presses.</summary>
+    public bool IsNew { get; set; }
+
     /// <summary>Hears where a finger went down to aim.</summary>
     public event Action<Vector3>? OnTouchStart;
 
@@ -153,6 +156,7 @@ public sealed partial class Shooter
         float way = Vector3.Distance(LastDragging, pos);
         LastDragging = pos;
         hasDragged |= Vector3.Distance(pressedAt, pos) > Trembles;
+        IsNew &= !hasDragged;
         if (!shouldPlayBreathSound || way <= BreathMove) return;
         PlayOnce(SoundEnum.SE_READYBREATH);
         shouldPlayBreathSound = false;
@@ -170,14 +174,18 @@ public sealed partial class Shooter
             return MoveEndStatus.Canceling;
         }
         if (!IsClick) return CancelDrawBowAnim();
-        AlertTips.ShowTips(Words.Of("Hold to aim, let go to shoot"), LowerDown);
+        AlertTips.ShowTips(Words.Of("Hold and drag to aim. Let go to shoot."), LowerDown);
         if (Status == Shoot_Status.Drawing) return CancelDrawBowAnim();
         UICancelAiming();
         return MoveEndStatus.Canceling;
     }
 
-    /// <summary>He lets go before he can see through the scope, and hasn't even moved: that was no shot. A shotgun that is up is quicker.</summary>
-    bool IsClick => Status == Shoot_Status.Drawing || !hasDragged && !HasShotgun && Status == Shoot_Status.Aiming && aimStatus != Aiming_Status.Aim_End;
+    /// <summary>
+    /// He lets go before he can see through the scope, and hasn't even moved: that was no shot. A shotgun that is up is quicker, and a newcomer
+    /// may take his time.
+    /// </summary>
+    bool IsClick => Status == Shoot_Status.Drawing
+        || !hasDragged && !HasShotgun && Status == Shoot_Status.Aiming && (IsNew || aimStatus != Aiming_Status.Aim_End);
 
     /// <summary>Takes the finger off without a shot, and a rifle down.</summary>
     public void ForgetTouch()

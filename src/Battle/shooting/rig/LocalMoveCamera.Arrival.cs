@@ -74,7 +74,7 @@ public sealed partial class LocalMoveCamera
     }
 
     /// <summary>Who presses wants to shoot again, and has seen enough.</summary>
-    static bool IsHurried(float elapsed) => elapsed > .1f && InputHelper.IsPress;
+    static bool IsHurried(float elapsed) => elapsed > 0 && InputHelper.IsPress;
 
     /// <summary>Real seconds that are left for what is seen of a hit or a miss.</summary>
     float Shows(float least, float longest) => m_camera.On ? MathF.Max(least, longest - (Time.Real - setOut)) : Unseen;
