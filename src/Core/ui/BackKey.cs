@@ -12,7 +12,7 @@ public sealed class BackKey : Component
     public static bool Press()
     {
         if (shown.Count == 0) return false;
-        if (shown[^1].Get<Button>() is { Usable: true } button) button.Fire();
+        if (shown[^1].Get<Button>() is { IsReady: true } button) button.Fire();
         return true;
     }
 }

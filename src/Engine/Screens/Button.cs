@@ -23,6 +23,9 @@ public sealed class Button : Component, IClick, IPress, IHover
     /// <summary>False: grey, and clicks do nothing; the pointer's other events go on.</summary>
     public bool Usable { get => usable; set => usable = value; }
 
+    /// <summary>It can be used now: a screen that is on its way out takes no more orders.</summary>
+    public bool IsReady => usable && Node.GetAbove<Entrance>() is not { IsLeaving: true };
+
     /// <summary>The pointer is over it.</summary>
     public bool IsLit { get; set; }
 
@@ -38,7 +41,7 @@ public sealed class Button : Component, IClick, IPress, IHover
 
     void IClick.OnClick(in PointerEvent e)
     {
-        if (usable) Fire();
+        if (IsReady) Fire();
     }
 
     void IPress.OnPress(in PointerEvent e) => Move(true);

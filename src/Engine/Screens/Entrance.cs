@@ -35,6 +35,8 @@ public sealed class Entrance : Component
         Place();
     }
 
+    internal bool IsLeaving => left > 0;
+
     void Gather(Node node, bool inPanel)
     {
         Kind? kind = node.Get<Skin>() switch
@@ -55,7 +57,7 @@ public sealed class Entrance : Component
     /// <summary>Fades and hides the node, and calls back then.</summary>
     public void Leave(Action? after = null)
     {
-        if (left > 0) return;
+        if (IsLeaving) return;
         left = Time.Step;
         then = after;
     }

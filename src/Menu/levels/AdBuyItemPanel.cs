@@ -17,10 +17,10 @@ public sealed class AdBuyItemPanel : Component
 
     void ShowADItem(EnterLevelSelectItemCellCtrl cell)
     {
-        title.Text = Global.GetLanguage(cell.Item.itemName);
+        playAdBtn.promise = Global.GetLanguage(cell.Item.itemName);
+        title.Text = playAdBtn.promise.ToUpperInvariant();
         what.Text = Global.GetLanguage(cell.Item.itemDesc);
         itemicon.Sprite = Resources.Load<Sprite>(cell.Item.itemIcon);
-        playAdBtn.promise = title.Text;
         closebtn.Clicked += CloseAD;
         playAdBtn.Earned += () =>
         {

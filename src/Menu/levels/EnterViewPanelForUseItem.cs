@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QVCore;
 using vettle;
@@ -30,6 +31,11 @@ public sealed class EnterViewPanelForUseItem : Component
     static EnterViewPanelForUseItem? open;
 
     int ID => level.challengeData!.ID;
+
+    /// <summary>How much room the power leaves when none is asked for.</summary>
+    float Risen => recommandPanel.Shown ? 0 : MachineRises;
+
+    static Vector3 Up(float way) => new(0, way, 0);
 
     /// <summary>Opens the card. There is only one; without its template the level starts at once.</summary>
     public static void Open(StageWrapperData level, Action<StageWrapperData> worker)
@@ -85,8 +91,7 @@ public sealed class EnterViewPanelForUseItem : Component
     void ShowMachine()
     {
         randomManager.SetExhibitionInfo(ID);
-        if (!recommandPanel.Shown) randomManager.Node.LocalPosition += new System.Numerics.Vector3(0, MachineRises, 0);
-        randomManager.goUnlock.Shown = ID < getAwardLevel;
+        randomManager.Node.LocalPosition += Up(Risen);
         if (ID > getAwardLevel)
         {
             btnAD.Earned += Spin;
@@ -102,6 +107,7 @@ public sealed class EnterViewPanelForUseItem : Component
             button.Clicked += Spin;
             return;
         }
+        (randomManager.goUnlock.Shown, randomManager.litA.Alpha) = (true, 0);
         label.Icon = Resources.Load<Sprite>("lock");
         btnAD.Get<Skin>()!.Paint = Kit.Locked;
         button.Clicked += () =>
@@ -138,16 +144,14 @@ public sealed class EnterViewPanelForUseItem : Component
         (items.Node.Shown, unlockTip.Node.Shown, mGuideHand.Shown) = (offered.Count > 0, offered.Count == 0, isGuide);
         if (offered.Count == 0)
         {
-            bg.Height -= Shorter;
-            btnPlay.Node.LocalPosition += new System.Numerics.Vector3(0, Shorter, 0);
+            bg.Height -= Shorter + Risen;
+            btnPlay.Node.LocalPosition += Up(Shorter + Risen);
+            unlockTip.Node.LocalPosition += Up(Risen);
             if (ID >= getAwardLevel) (unlockTip.Text, unlockTip.Icon) = (Words.Of("What you win is yours for this level"), Resources.Load<Sprite>("gift"));
             return;
         }
-        if (!recommandPanel.Shown)
-        {
-            items.Height += MachineRises;
-            items.Node.LocalPosition += new System.Numerics.Vector3(0, MachineRises / 2, 0);
-        }
+        items.Height += Risen;
+        items.Node.LocalPosition += Up(Risen / 2);
         if (isGuide && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
         if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
         foreach (int id in offered)

@@ -43,7 +43,6 @@ public sealed class ToEvaluate : Component
 
     void GoOn(bool isRated)
     {
-        btn_go.Usable = btn_later.Usable = false;
         GMSExt.LogEvent("EVT_REVIEW_GAME", ("LEVEL", Global.currLevel), ("GO_AHEADID", isRated));
         Get<Entrance>()!.Close(() => item?.OnLevelEnter());
     }
