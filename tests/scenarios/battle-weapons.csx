@@ -36,7 +36,7 @@ void ChangeThrough(int[] weapons)
         Step(.6);
         var bar = World.FindAny<WeaponSysBattle>()!;
         Step(player.curArrow == 1 ? 1 : 0);
-        if (player.curArrow == 1) Expect(BytesAStep(60) == 0, "an open bar allocates nothing");
+        if (player.curArrow == 1) Expect(Heap.BytesOf(60) == 0, "an open bar allocates nothing");
         Expect(Cell(player.weapon!.id) is { Node.Position.Y: > 160 and < 850 }, $"weapon {player.weapon.id} is in view when the bar comes");
         int row = Array.IndexOf(weapons, id);
         for (int pulls = 0; pulls < 20 && Cell(id) is not { Node.Position.Y: > 180 and < 830 }; pulls++)

@@ -1,6 +1,6 @@
 // The card of a level opens at once, and costs nothing while nobody touches it.
 #load "../map.csx"
-using System.Diagnostics;
+using System.Runtime;
 using QVCore;
 using vettle;
 
@@ -10,21 +10,26 @@ Until(() => Find("splash/enter") != null, 3);
 Core.Player.maxlevel = Level - 1;
 Scenes.Load("Game");
 Step(1.5);
-var times = new List<double>();
+var costs = new List<(double Total, double Compiled, long Methods)>();
 for (int i = 0; i < 4; i++)
 {
     var cell = CellOf(Level);
-    var before = Process.GetCurrentProcess().TotalProcessorTime;
+    var before = Spent();
     cell.OnLevelEnter();
     World.Step(draw: false);
-    times.Add((Process.GetCurrentProcess().TotalProcessorTime - before).TotalMilliseconds);
+    var after = Spent();
+    costs.Add((after.Total - before.Total, after.Compiled - before.Compiled, after.Methods - before.Methods));
     Step(3);
-    long bytes = GC.GetAllocatedBytesForCurrentThread();
-    for (int step = 0; step < 60; step++) World.Step(draw: false);
-    bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+    long bytes = Heap.BytesOf(60);
     Expect(bytes == 0, $"a card that rests allocates nothing, not {bytes} bytes");
     Key("Escape");
     Step(.6);
 }
-Print($"it opens within {times[0]:F0} ms of processor time, and later within {times.Skip(1).Min():F0}");
-Expect(times[0] < 40 && times.Skip(1).Min() < 5, "that is quick");
+var (first, compiled, methods) = costs[0];
+double later = costs.Skip(1).Min(c => c.Total);
+Print($"it opens within {first:F0} ms of processor time, {compiled:F0} of them to compile {methods} methods, and later within {later:F0}");
+// A method is compiled in a tenth of a millisecond, or in much more on a busy machine. So this means 40 ms the first time.
+Expect(first - compiled < 15 && methods < 250 && later < 5, "that is quick");
+
+(double Total, double Compiled, long Methods) Spent() =>
+    (Environment.CpuUsage.TotalTime.TotalMilliseconds, JitInfo.GetCompilationTime(true).TotalMilliseconds, JitInfo.GetCompiledMethodCount(true));

@@ -20,7 +20,7 @@ float Height(string part) => friend.Node.FindDeep(part)!.Position.Y;
 
 Expect(acts.State == "baseAction", "she watches");
 Shot("friend");
-Expect(BytesAStep(120) == 0, "standing and strolling allocate nothing");
+Expect(Heap.BytesOf(120) == 0, "standing and strolling allocate nothing");
 
 // Cheers: a louder one breaks off a lower one, never the other way round.
 friend.CongratulateClapAction();

@@ -18,7 +18,7 @@ var (before, feet) = (At(first), first.m_objShape.FindDeep("footL")!);
 World.FindAny<TouchTipsManager>()!.Node.Destroy();          // he stands still on purpose, and needs no hand that shows how to aim
 Step(2);
 Expect(Math.Abs(Vector3.Distance(before, At(first)) - 4) < .1f, $"two units a second, not {Vector3.Distance(before, At(first)) / 2}");
-Expect(BytesAStep(240) < 8, "walking allocates nothing, but for the start of a groan");
+Expect(Heap.BytesOf(240) < 8 * 240, "walking allocates nothing, but for the start of a groan");
 Shot("walkers");
 
 // A shot of a real rifle holds everybody; then all walk on.

@@ -60,11 +60,12 @@ Step(2);
 foreach (var cell in view.Node.GetAll<ChallengeItem>()) Expect(cell.Node.GetAll<Label>().Exists(l => l.Text == $"{cell.id}"), $"cell {cell.id} says so");
 Step(3);
 
-long before = GC.GetAllocatedBytesForCurrentThread();
-for (int i = 0; i < 60; i++)
+long taken = Heap.BytesOf(() =>
 {
-    content.At += new Vector2(0, i < 30 ? 3 : -3);
-    World.Step(draw: false);
-}
-long taken = GC.GetAllocatedBytesForCurrentThread() - before;
+    for (int i = 0; i < 60; i++)
+    {
+        content.At += new Vector2(0, i < 30 ? 3 : -3);
+        World.Step(draw: false);
+    }
+});
 Expect(taken == 0, $"a gliding map allocates nothing, not {taken} bytes");

@@ -17,11 +17,11 @@ double best = 99;
 for (int shot = 0; shot < 4; shot++)
 {
     Step(1.5);              // the last case has fallen
-    Expect(Allocated(60) == 0, "who waits costs nothing");
+    Expect(Allocated() == 0, "who waits costs nothing");
     Press(320, 420);
     Until(() => shooter.aimStatus == Shooter.Aiming_Status.Aim_End, 4);
     Step(.5);
-    Expect(Allocated(60) == 0, "nor does who aims");
+    Expect(Allocated() == 0, "nor does who aims");
     Input.Release();
     Step();
     // the release is heard a step later; three steps decide the shot
@@ -35,15 +35,5 @@ for (int shot = 0; shot < 4; shot++)
 Print($"the others {best:0.00} ms");
 Expect(best < 1, "a shot takes less than a millisecond");
 
-// What a second costs at least: now and then something happens, or the runtime learns a better way.
-long Allocated(int steps)
-{
-    long least = long.MaxValue;
-    for (int time = 0; time < 4 && least > 0; time++)
-    {
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < steps; i++) Step();
-        least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
-    }
-    return least;
-}
+// What a second costs at least: now and then something happens.
+long Allocated() => Enumerable.Range(0, 4).Min(_ => Heap.BytesOf(60));

@@ -21,11 +21,9 @@ Expect(gun.Prey != Find<Toy>("bottle3"), "what is broken can't be hit");
 Until(() => !Find<Breakable>("bottle3")!.IsBroken, 4);
 
 Step(2);             // until its pieces are gone
-long before = GC.GetAllocatedBytesForCurrentThread();
 var watch = Stopwatch.StartNew();
-for (int i = 0; i < 600; i++) World.Step(draw: false);
+long bytes = Heap.BytesOf(600) / 600;
 double ms = watch.Elapsed.TotalMilliseconds / 600;
-long bytes = (GC.GetAllocatedBytesForCurrentThread() - before) / 600;
 Print($"{ms:0.000} ms and {bytes} bytes a step");
 Expect(ms < 1, "a steady step takes less than a millisecond");
 Expect(bytes == 0, "a steady step allocates nothing");

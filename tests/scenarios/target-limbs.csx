@@ -38,7 +38,7 @@ Step(.3);
 Shot("limbs-robot-falls");
 Step(2);
 Expect(Parts(robot)["head"]!.Position.Y < 2, "his head lies on the ground");
-Expect(BytesAStep(30) == 0, "nothing is allocated meanwhile");
+Expect(Heap.BytesOf(30) == 0, "nothing is allocated meanwhile");
 
 Step(3);
 targets.showRoundTarget(0);

@@ -30,7 +30,7 @@ Tap("ShootQuit/panel/on");
 Step(2.5);
 Shot("pieces-lie");
 Expect(pieces.All(p => p.Get<Body>()!.Velocity.Y is > -1 and < 1), "then they come to rest");
-long bytes = BytesAStep(20);
+long bytes = Heap.BytesOf(20) / 20;
 Expect(bytes < 10, $"which costs nothing: {bytes} bytes a step");
 Expect(!all[2].m_objShape.IsShown, "what lets shots pass leaves nothing behind");
 Step(4);
@@ -47,5 +47,5 @@ foreach (var target in all)
 Shot("pieces-back");
 foreach (var target in all) if (!target.IsDead) Hit(target, target.targetCtrl!.colliders[0].collider.Node.Name);
 Step(.3);
-bytes = BytesAStep(60);
+bytes = Heap.BytesOf(60) / 60;
 Expect(bytes < 100, $"who has fallen once falls for nothing: {bytes} bytes a step");

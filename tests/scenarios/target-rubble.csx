@@ -23,14 +23,15 @@ Expect(load < 300, "loading takes less than 300 ms");
 (double Step, long Bytes) Measure(int steps)
 {
     var took = new double[steps];
-    long bytes = GC.GetAllocatedBytesForCurrentThread();
-    for (int i = 0; i < steps; i++)
+    long bytes = Heap.BytesOf(() =>
     {
-        long start = Stopwatch.GetTimestamp();
-        World.Step(draw: false);
-        took[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-    }
-    bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        for (int i = 0; i < steps; i++)
+        {
+            long start = Stopwatch.GetTimestamp();
+            World.Step(draw: false);
+            took[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }
+    });
     Array.Sort(took);
     return (took[steps / 2], bytes);
 }

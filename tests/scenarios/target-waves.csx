@@ -25,13 +25,7 @@ Expect(panel.slider.Children.Count(c => c.Shown && c.Name.StartsWith("targetSign
 Shot("waves");
 float[] places = [.. panel.slider.Children.Where(c => c.Shown && c.Name.StartsWith("targetSign")).Select(c => c.Rect!.At.X).Order()];
 Expect(places.Zip(places.Skip(1), (a, b) => b - a).All(apart => apart >= 26), $"who starts together stands side by side: {string.Join(' ', places)}");
-long least = long.MaxValue;
-for (int i = 0; i < 3; i++)
-{
-    long before = GC.GetAllocatedBytesForCurrentThread();
-    for (int step = 0; step < 30; step++) World.Step(draw: false);
-    least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
-}
+long least = Enumerable.Range(0, 3).Min(_ => Heap.BytesOf(30));           // now and then a text changes
 Expect(least == 0, $"signs and markers cost nothing per step, not {least / 30} bytes");
 Until(() => Markers().Length == 1, 6);
 Shot("waves-in");

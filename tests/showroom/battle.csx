@@ -41,11 +41,3 @@ void Hit(TargetObject target, string part)
     shot.listResults.Add(ShootResult.GetData(target.ID, System.Numerics.Vector3.Normalize(at - eye), at, 0, -1, score, collider));
     target.MultiOnCollider(shot, shot.listResults[0], 0);
 }
-
-// What a step of the running game allocates.
-long BytesAStep(int steps)
-{
-    long before = GC.GetAllocatedBytesForCurrentThread();
-    for (int i = 0; i < steps; i++) World.Step(draw: false);
-    return (GC.GetAllocatedBytesForCurrentThread() - before) / steps;
-}

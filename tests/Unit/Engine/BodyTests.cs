@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Showroom;
 using Xunit;
 
 namespace Unit;
@@ -157,9 +158,7 @@ public sealed class BodyTests : FreshWorld
             string end = string.Join('|', all.Select(b => $"{b.Node.Position} {b.Node.Rotation}"));
             Assert.Contains(all, b => !b.IsResting);
             Steps(150);
-            long before = GC.GetAllocatedBytesForCurrentThread();
-            Steps(10);
-            Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+            Assert.Equal(0, Heap.BytesOf(() => Steps(10)));
             return end;
         }
         Assert.Equal(Run(), Run());

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Showroom;
 using Xunit;
 
 namespace Unit;
@@ -425,9 +426,7 @@ public sealed class ClipTests : FreshWorld
             player.Play();
         }
         Steps(100);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Steps(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Heap.BytesOf(() => Steps(100)));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Showroom;
 using Xunit;
 
 namespace Unit;
@@ -240,8 +241,6 @@ public sealed class MachineTests : FreshWorld
         Write("busy.machine", "[A]\nclip slide\nto B at 1 over .1\n[B]\nclip idle\nto A at .1 over .1");
         for (int i = 0; i < 200; i++) Made("busy").Node.Get<Lamp>()!.Heard.Capacity = 1000;
         Steps(100);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Steps(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Heap.BytesOf(() => Steps(100)));
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Showroom;
 using Xunit;
 
 namespace Unit;
@@ -259,8 +260,6 @@ public sealed class QueryTests : FreshWorld
             }
         }
         Shoot();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Shoot();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Heap.BytesOf(Shoot));
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Showroom;
 using SkiaSharp;
 using Xunit;
 
@@ -203,9 +204,7 @@ public sealed class ScreenTests : FreshWorld
             <node><Rect/><Label text='go {i}' fit='Free'/></node></node>
             """))}</node>");
         for (int i = 0; i < 5; i++) World.Step();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 100; i++) World.Step();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Heap.BytesOf(() => Steps(100)));
         Assert.True(screen.Exists());
     }
 

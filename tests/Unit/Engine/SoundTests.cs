@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text;
 using Engine;
+using Showroom;
 using Xunit;
 
 namespace Unit;
@@ -385,8 +386,6 @@ public sealed class SoundTests : FreshWorld
             }
         }
         Play(600);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Play(600);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Heap.BytesOf(() => Play(600)));
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Showroom;
 using Xunit;
 
 namespace Unit;
@@ -246,8 +247,6 @@ public sealed class TweenTests : FreshWorld
             Tween.Number(0, 1, 1, static _ => { }, node).Repeat();
         }
         Steps(10);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Steps(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Heap.BytesOf(() => Steps(100)));
     }
 }

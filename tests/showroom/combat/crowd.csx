@@ -17,7 +17,6 @@ var burst = Made("Prefabs/Effect/GoldExplodEffect"); burst.LocalPosition = new(0
 var hud = Made("UnPack/Dungeon/PracticeShootRoot");
 Step(.4);
 Shot("crowd");
-long before = GC.GetAllocatedBytesForCurrentThread();
 var watch = System.Diagnostics.Stopwatch.StartNew();
-for (int i = 0; i < 300; i++) World.Step(draw: false);
-Print($"a step: {watch.Elapsed.TotalMilliseconds / 300:0.00} ms, {(GC.GetAllocatedBytesForCurrentThread() - before) / 300} bytes");
+long bytes = Heap.BytesOf(300);
+Print($"a step: {watch.Elapsed.TotalMilliseconds / 300:0.00} ms, {bytes / 300} bytes");
