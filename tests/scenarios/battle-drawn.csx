@@ -3,7 +3,7 @@
 using QVCore;
 using vettle;
 
-const int Level = 13, Payday = 36, Bow = 30, Finale = 26, Coins = 907, Pistol = 908;
+const int Level = 13, Payday = 36, Bow = 30, Finale = 26, Slow = 901, Coins = 907, Pistol = 908;
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 var save = Player.instance;
@@ -47,13 +47,14 @@ Until(() => battle.weapon!.id == Bow, 6);
 Until(() => save.GetWeaponInUse(Global.WeaponType.Riflt) == Bow, 1);
 
 // Coins.
-battle = Enter(Level, "200", Coins);
-Until(() => Find("items")!.Children.Count(c => c.Shown) == 2, 2);
+battle = Enter(Level, "200", Coins, Slow);
+Until(() => Find("items")!.Children.Count(c => c.Shown) == 3, 2);
 Shot("drawn-coins");
-Until(() => Find("items")!.Children.Count(c => c.Shown) == 1, 3);
+Until(() => Find("items")!.Children.Count(c => c.Shown) == 2, 3);
 Step(.3);
 Shot("coins-together");
 Expect(Find<Label>("items/cell(Clone)/power")!.Text == "x6", "two factors become one");
+Expect(Heap.BytesOf(200) == 0, "items at work allocate nothing, whatever their clocks say");
 Expect(RewardRandomInfo.CheckReward(Level) == LotteryResults.RewardBuff, "it counts when the level is over");
 
 // A level against the clock.

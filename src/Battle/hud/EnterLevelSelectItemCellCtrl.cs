@@ -16,8 +16,6 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
 
     LevelItemDefine mItemData = null!;
     Tween? countDown;
-    int mLastTime;
-    Action? callback;
 
     /// <summary>The item that is to come along; 0 while it isn't chosen.</summary>
     public int selectItemID { get; private set; }
@@ -98,23 +96,16 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     /// <summary>It stays for the item's seconds, and then goes.</summary>
     public void CountDown(Action cb)
     {
-        callback = cb;
-        mLastTime = mItemData.itemParam1;
+        int seconds = mItemData.itemParam1;
         countDownBorder.Node.Shown = true;
-        Tick();
-    }
-
-    void Tick()
-    {
-        mLastTime--;
-        countDownBorder.Value = MathF.Max((float)mLastTime / mItemData.itemParam1, 0);
-        if (mLastTime >= 0)
+        Tick(0);
+        countDown = Tween.Number(0, seconds, seconds, Tick, Node).Then(() =>
         {
-            countDown = Tween.After(1, Tick, Node);
-            return;
-        }
-        Node.ScaleTo(0, Goes).Then(() => Node.Shown = false);
-        callback?.Invoke();
+            Node.ScaleTo(0, Goes).Then(() => Node.Shown = false);
+            cb();
+        });
+
+        void Tick(float passed) => countDownBorder.Value = MathF.Max(seconds - 1 - MathF.Floor(passed), 0) / seconds;
     }
 
     /// <summary>Holds the countdown, if one is running.</summary>

@@ -142,16 +142,18 @@ public sealed class EnterViewPanelForUseItem : Component
         var offered = ContrastTest.IsUseLevelItem ? row.requireItems : [];
         bool isGuide = ID == useItemGuideLevel && Core.Player.maxlevel < useItemGuideLevel;
         (items.Node.Shown, unlockTip.Node.Shown, mGuideHand.Shown) = (offered.Count > 0, offered.Count == 0, isGuide);
+        foreach (var box in (ReadOnlySpan<Rect>)[items, unlockTip.Node.Rect!])
+        {
+            box.Height += Risen;
+            box.Node.LocalPosition += Up(Risen / 2);
+        }
         if (offered.Count == 0)
         {
-            bg.Height -= Shorter + Risen;
-            btnPlay.Node.LocalPosition += Up(Shorter + Risen);
-            unlockTip.Node.LocalPosition += Up(Risen);
+            bg.Height -= Shorter;
+            btnPlay.Node.LocalPosition += Up(Shorter);
             if (ID >= getAwardLevel) (unlockTip.Text, unlockTip.Icon) = (Words.Of("What you win is yours for this level"), Resources.Load<Sprite>("gift"));
             return;
         }
-        items.Height += Risen;
-        items.Node.LocalPosition += Up(Risen / 2);
         if (isGuide && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
         if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
         foreach (int id in offered)
