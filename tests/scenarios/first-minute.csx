@@ -35,7 +35,10 @@ Step(1.5);
 Shot("hand");
 Press(200, 700);
 Step(.1);
-Expect(!hand.Shown, "who presses has seen enough");
+Expect(!hand.Shown, "it makes way for who presses");
+Release();
+Until(() => hand.Shown, 3.5);                   // and comes again while he hasn't dragged
+Press(200, 700);
 Move(240, 730, .2);
 Release();
 Until(() => player.curArrow == 1, 3);             // who has dragged means it, however quick he is

@@ -48,7 +48,7 @@ public sealed class TouchTipsManager : Component
 
     // ---------------------------------------------------------------- the hand
 
-    /// <summary>Shows the gesture, once, if nobody drags for some seconds. Until then there is no other advice.</summary>
+    /// <summary>Shows the gesture, once to its end, to whoever doesn't drag for some seconds. Until then there is no other advice.</summary>
     public void Teach(Shooter shooter, TargetManager targets)
     {
         (isTaught, shooter.IsNew) = (false, true);
@@ -57,19 +57,19 @@ public sealed class TouchTipsManager : Component
 
     IEnumerator<Wait> WaitForAim(Shooter shooter, TargetManager targets)
     {
-        float waited = 0;
-        while (waited < Hesitates && shooter.IsNew)
+        for (float waited = 0; shooter.IsNew;)
         {
             yield return Wait.Step;
             if (!InputHelper.IsPress) waited += Time.Delta;
-        }
-        if (waited >= Hesitates && targets.foundRealTarget(0) is [var target, ..])
-        {
+            if (waited < Hesitates) continue;
+            if (targets.foundRealTarget(0) is not [var target, ..]) break;
             var gesture = Start(Drag(OnScreen(shooter.m_transScopePos!), OnScreen(target.transCenter)));
             while (hand.Node.Shown && !InputHelper.IsPress) yield return Wait.Step;
+            if (!hand.Node.Shown) break;
             gesture?.Stop();
             Tween.CancelAll(hand.Node);
             hand.Node.Shown = false;
+            waited = 0;                         // he may have seen too little of it
         }
         isTaught = true;
 
