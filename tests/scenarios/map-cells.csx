@@ -22,10 +22,10 @@ foreach (var (won, next, cloud) in new[] { (0, 1, false), (460, 461, false), (Le
 {
     Core.Player.maxlevel = won;
     Global.currLevel = 0;
-    long start = Stopwatch.GetTimestamp();
+    double start = Worked();
     Scenes.Load("Game");
     Step();
-    Print($"after {won} levels the map stands within {Stopwatch.GetElapsedTime(start).TotalMilliseconds:F0} ms");
+    Print($"after {won} levels the map stands within {Worked() - start:F0} ms of processor time");
     Step(.6);
     var map = World.FindAny<MapView>()!;
     Expect(Find<Label>("mLevelText")!.Text == $"PLAY {won + 1}", "the sign tells the next level");
@@ -69,3 +69,5 @@ long taken = Heap.BytesOf(() =>
     }
 });
 Expect(taken == 0, $"a gliding map allocates nothing, not {taken} bytes");
+
+static double Worked() => File.Exists("/proc/thread-self/schedstat") ? long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0]) / 1e6 : Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds;

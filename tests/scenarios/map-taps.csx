@@ -40,12 +40,11 @@ foreach (int second in new[] { 13, 14 })
     Step(.5);
 }
 
-// A tap on a cell takes the place of the card that was about to come.
+// A tap on a cell takes the place of the card that was about to come, even while the levels still pop up.
 Core.Player.create(1, 100, 100, 100, 14, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 Core.Player.sParam = new() { phase = ShootPhase.Gold, winLose = WinOrLose.Win };
 Show(won: 14);
 Home();
-Step(.3);
 Tap(CellOf(12).Node);
 Step(3);
 Expect(World.Roots.Count(r => r.Get<EnterViewPanelForUseItem>() != null) == 1 && HasLabel("LEVEL 12"), "his own choice stays");
@@ -69,6 +68,22 @@ Tap("ShootQuit/panel/leave");
 Until(() => Scenes.Current.Name == "Game", 5);
 Step(4);
 Expect(!IsOpen() && Player.instance.dollars == coins, "who leaves gets no coins and no card");
+
+// Who has lost the next level finds it as it was. A field that nobody has built an island for gets the meadow.
+var tables = DataManager.Instance.csvData!;
+tables.FieldShapeData.Add(new() { ID = 99, ResourceName = "Moon" });
+tables.Index();
+int Meadows() => Find("sea")!.GetAll<Mesh>().Count(static m => m.Model == "map-fair");
+Show(won: 6);
+int meadows = Meadows();
+var said = new List<string>();
+Log.Written += (_, text) => said.Add(text);
+tables.GetFieldDataByID(4)!.FieldShapeID = 99;
+Global.currLevel = 7;                           // he has just come from there
+Scenes.Load("Game");
+Step(.1);
+Expect(World.FindAny<MapView>()!.CellOf(7)!.Node.LocalScale.X > 1, "the next level doesn't light up anew");
+Expect(said.Count(t => t.Contains("Moon")) == 1 && Meadows() == meadows + 1, "there is another meadow, and a line in the log");
 
 // Values that nobody has stored like that.
 Core.Player.MuteType = 9;

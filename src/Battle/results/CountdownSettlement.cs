@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QV.Data;
 using QV.Sound;
@@ -33,6 +34,7 @@ public sealed class CountdownSettlement : Component
         Payment.Give(coins);
         Begin(coins, 1, static (coins, times) => Payment.Give(coins * (times - 1)), taken);
         PalyEnterAni();
+        Box.LocalScale = Vector3.One;               // a parachute is large, whatever it carries
     }
 
     void Begin(int coins, int times, Action<int, int> payMore, Action then)

@@ -22,6 +22,9 @@ public partial class Global
     /// <summary>The level that the map looks at after a battle; 0 for the next one.</summary>
     public static int currLevel { get; set; }
 
+    /// <summary>A win has just led there; who lost, or left, finds it as it was.</summary>
+    public static bool isLevelNew { get; set; }
+
     /// <summary>Before this level the player is asked how he likes the game; -1 for never again.</summary>
     public static int assessmentLevel
     {

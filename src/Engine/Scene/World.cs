@@ -182,7 +182,7 @@ public static class World
         node.IsShown = show;
         if (show && node.IsCover) SetCover(node);
         touched.AddRange(node.Components);
-        foreach (var child in node.Children) if (child.Shown) Mark(child, show, touched);
+        for (int i = 0; i < node.Children.Count; i++) if (node.Children[i].Shown) Mark(node.Children[i], show, touched);     // allocates nothing
     }
 
     static List<Component> Borrow() => spare.TryPop(out var list) ? list : [];

@@ -110,6 +110,7 @@ public sealed class SlotMachineView : Component
     {
         SetBusy(true);
         BtnClose.Node.Shown = false;
+        for (int i = 1; i <= MaxPlayCount; i++) strip.Find($"stop{i}/lit")!.Shown = false;
         Prizes.Owe(Won(MaxPlayCount));
         for (int i = 1; i <= MaxPlayCount; i++)
         {
@@ -231,7 +232,6 @@ public sealed class SlotMachineView : Component
     void GoOn()
     {
         PlayCount = 0;
-        for (int i = 1; i <= MaxPlayCount; i++) strip.Find($"stop{i}/lit")!.Shown = false;
         SetBusy(false);
         ShowButton(BtnStatus + 1);
         BtnClose.Node.Pop();

@@ -54,7 +54,7 @@ public sealed class ChallengeItem : Component, ILevelCell
 
         opening?.Cancel();
         Rest();
-        bool isNew = state == State.Current && Global.currLevel == id;
+        bool isNew = state == State.Current && Global.currLevel == id && Global.isLevelNew;
         Dress(isNew ? State.Later : state, medal);
         if (isNew) opening = Tween.After(Opens, LightUp, Node);
         else if (state == State.Current && Global.currLevel == 0 || id == highest && Global.currLevel == highest + 1)

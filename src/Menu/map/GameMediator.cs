@@ -22,7 +22,8 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
         var player = Core.Player;
         var result = player.sParam;
         player.changeParam(player.param.gameType);              // it counts once
-        if (result is not { winLose: WinOrLose.Win, phase: not ShootPhase.None }) ShowLevels();
+        Global.isLevelNew = result is { winLose: WinOrLose.Win, phase: not ShootPhase.None };
+        if (!Global.isLevelNew) ShowLevels();
         else
         {
             int level = player.param.choosenFieldID;

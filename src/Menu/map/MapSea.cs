@@ -14,6 +14,7 @@ public sealed class MapSea : Component
         public Node Node = null!;
         public int Page = -1;
         public readonly Node[] Clouds = new Node[PerPage];
+        public readonly Node?[] Meadows = new Node?[PerPage];           // in place of islands that nobody has built
         public readonly List<Mesh>[] Walk = new List<Mesh>[Stops];
     }
 
@@ -28,6 +29,13 @@ public sealed class MapSea : Component
     const int Prepares = 12;                                // steps from one new kind of page to the next
 
     static readonly Color wood = Color.Parse("e6b069"), grey = Color.Parse("b9c3d3");
+
+    static readonly FieldDataDefine nowhere = new();
+    static readonly HashSet<string> fieldsWithIsland =
+    [
+        "Bake_Military2", "Bake_Harbour", "Bake_Garage", "Bake_Military", "Bake_Desert", "Bake_Cangku", "Bake_OutFactory_Daylight", "Bake_Garage_Variety",
+        "Bake_OutFactory_night", "Bake_Factory_Drop",
+    ];
 
     public Rect Content = null!;                            // of the list that it follows
 
@@ -96,9 +104,13 @@ public sealed class MapSea : Component
         int levels = page < pages.Count ? pages[page].ItemsData.Count : 0;
         for (int i = 0; i < PerPage; i++)
         {
-            islands.Clouds[i].Shown = levels <= i * Stops / PerPage;
+            int first = i * Stops / PerPage;
+            islands.Clouds[i].Shown = levels <= first;
+            bool isMeadow = levels > first && !HasIsland(pages[page].ItemsData[first].Cfg);
             // Of all islands under clouds only the first looks out below them.
-            islands.Node.Children[i].Shown = (page * PerPage + i - 1) * Stops / PerPage < levelCount;
+            islands.Node.Children[i].Shown = !isMeadow && (page * PerPage + i - 1) * Stops / PerPage < levelCount;
+            if (isMeadow) islands.Meadows[i] ??= AddMeadow(islands.Node, i);
+            if (islands.Meadows[i] is { } meadow) meadow.Shown = isMeadow;
         }
         for (int i = 0; i < Stops; i++)
         {
@@ -108,8 +120,25 @@ public sealed class MapSea : Component
                 board.Node.Shown = i < levels && level > 1;
                 board.Paint = level <= next ? wood : grey;
             }
-            if (level == next && Global.currLevel == next) Open(islands.Walk[i]);
+            if (level == next && Global.currLevel == next && Global.isLevelNew) Open(islands.Walk[i]);
         }
+    }
+
+    static Node AddMeadow(Node page, int place)
+    {
+        var meadow = Resources.Load<Node>("Map/fair")!.Instantiate(page);
+        meadow.LocalPosition = page.Children[place].LocalPosition;
+        return meadow;
+    }
+
+    /// <summary>Somebody has built an island for the field that a level is played in. Without a field it stands where the calendar puts it.</summary>
+    static bool HasIsland(StageWrapperData level)
+    {
+        var tables = DataManager.Instance.csvData!;
+        int shape = tables.GetFieldDataByID(level.challengeData!.ID, nowhere)!.FieldShapeID;
+        if (shape == 0 || tables.GetFieldShapeDataByID(shape) is not { } field || fieldsWithIsland.Contains(field.ResourceName)) return true;
+        Log.Once($"The field '{field.ResourceName}' has no island: the map shows the meadow");
+        return false;
     }
 
     /// <summary>The boards to a new level turn from grey to wood, one by one.</summary>

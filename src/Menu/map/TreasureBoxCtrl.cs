@@ -19,6 +19,10 @@ public sealed class TreasureBoxCtrl : Component
         CanObtain = TreaseureManager.CanOpen(data, index);
         number.Text = $"{cost}";
         (star.Shown, crown.Shown) = (!isCrown, isCrown);
+        var hop = Get<ClipPlayer>()!;
+        hop.Play("TreasureBoxHop");
+        hop.Sample();
+        if (!CanObtain) hop.Stop();                 // on the ground
         (getDone.Shown, canGet.Shown, noGet.Shown) = (isOpened, CanObtain, !isOpened && !CanObtain);
         bar.Value = isOpened ? 1 : Math.Clamp((float)(TreaseureManager.CountOf(data) - before) / Math.Max(1, cost - before), 0, 1);
     }

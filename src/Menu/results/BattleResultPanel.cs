@@ -69,6 +69,26 @@ public sealed partial class BattleResultPanel : Component
             if (RewardPath.At(level) is { } prize) CreateItem(prize, step);
         }
         PosItem.LocalPosition = PlaceOfPin(Reached);
+        FadeIn();
+    }
+
+    /// <summary>What the player has behind him appears piece by piece, from the start to the pin.</summary>
+    void FadeIn()
+    {
+        const float All = .5f, Each = .15f;
+        for (int step = 0; step <= Reached; step++)
+        {
+            float after = (All - Each) * step / Math.Max(Reached, 1);
+            Appear(Dots.Children[step], after);
+            if (step > 0) Appear(linePoint.Children[step - 1], after);
+        }
+
+        static void Appear(Node piece, float after)
+        {
+            var group = piece.GetOrAdd<Group>();
+            group.Alpha = 0;
+            Tween.After(after, () => group.FadeTo(1, Each), piece);
+        }
     }
 
     /// <summary>The step that the pin comes from.</summary>

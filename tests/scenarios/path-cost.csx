@@ -1,0 +1,76 @@
+// What follows a level opens at once, and costs nothing while nobody touches it; the machine's light costs what its click takes.
+#load "../map.csx"
+#load "../won.csx"
+using System.Diagnostics;
+using QV.Data;
+using QV.Util;
+using QVCore;
+using vettle;
+
+const string Thread = "/proc/thread-self/schedstat";
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Core.Player.maxlevel = 27;
+Core.Player.create(1, 100, 100, 100, 27, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
+Scenes.Load("Game");
+Step(2);
+Open("path", () => BattleResultPanel.ShowWinOrLose(new() { winLose = WinOrLose.Win, phase = ShootPhase.Gold }, () => { }, () => { }), () => World.FindAny<BattleResultPanel>()!);
+Open("box", () => RewardBoxViwe.Open(LuckyDraw.FillBox(20), () => { }), () => World.FindAny<RewardBoxViwe>()!);
+Open("machine", () => SlotMachineView.Open(() => { }), () => World.FindAny<SlotMachineView>()!);
+
+SlotMachineView.Open(() => { });
+Step(1);
+var machine = World.FindAny<SlotMachineView>()!;
+Player.instance.SetKeys(3);
+machine.OnDrawClick();
+Step(2);
+var cells = machine.Items.Children.Select(n => n.Get<SlotMachineItem>()!).ToArray();
+long all = 0, most = 0;
+int clicks = 0;
+for (int step = 0; step < 240; step++)
+{
+    int lit = Array.FindIndex(cells, static c => c.SelectImg.Shown);
+    long bytes = GC.GetAllocatedBytesForCurrentThread();
+    World.Step(draw: false);
+    bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+    all += bytes;
+    if (cells[lit].SelectImg.Shown) most = Math.Max(most, bytes);
+    else clicks++;
+}
+long click = GC.GetAllocatedBytesForCurrentThread();
+for (int i = 0; i < 10; i++) machine.ticks.Play();
+click = (GC.GetAllocatedBytesForCurrentThread() - click) / 10;
+Print($"the running light takes {all / clicks} bytes a cell, {click} of them for its click, and {most} at most between two");
+Expect(most == 0 && all / clicks < 10, "that is next to nothing");
+machine.Node.Destroy();
+
+Core.Player.maxlevel = 21;
+Won(22);
+float came = Time.Now;
+Until(() => WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null, 2);
+Print($"where nothing lies, NEXT LEVEL works after {Time.Now - came:F2} s");
+Expect(Time.Now - came <= 1.2f, "that is quick");
+
+void Open(string what, Action open, Func<Component> screen)
+{
+    var times = new List<double>();
+    for (int i = 0; i < 8; i++)
+    {
+        double before = Worked();
+        open();
+        World.Step(draw: false);
+        times.Add(Worked() - before);
+        Step(6);
+        long bytes = GC.GetAllocatedBytesForCurrentThread();
+        for (int step = 0; step < 60; step++) World.Step(draw: false);
+        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        Expect(bytes == 0, $"{what}: it allocates nothing while it rests, not {bytes} bytes");
+        screen().Node.Destroy();
+        Step(.5);
+    }
+    Print($"{what}: it opens within {times[0]:F0} ms of processor time, and later within {times.Skip(1).Min():F0}");
+    Expect(times[0] < 40 && times.Skip(1).Min() < 5, $"{what}: that is quick");
+}
+
+// Milliseconds of processor time that this thread has taken; where nobody tells that, all threads.
+static double Worked() => File.Exists(Thread) ? long.Parse(File.ReadAllText(Thread).Split(' ')[0]) / 1e6 : Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds;
