@@ -45,14 +45,14 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         m_weaponLarge.m_updateAttribute.Clicked += OnClickUpdate;
         m_weaponLarge.m_goto_Button.Clicked += OnClickGoto;
         m_weaponLarge.adIcon.Earned += OnShowSeen;
-        m_btn_rifle.ClickEvent = () => Open(Rifles);
-        m_btn_shotGun.ClickEvent = OnClickShotguns;
+        m_btn_rifle.ClickEvent = () => OnClickList(Rifles);
+        m_btn_shotGun.ClickEvent = () => OnClickList(Shotguns);
         ShowGold(Player.dollars);
         UpdateWeaponCanUnlockState();
         switch ((Global.WeaponType)initType)
         {
             case Global.WeaponType.Riflt or Global.WeaponType.Sniper or Global.WeaponType.Bow or Global.WeaponType.Crossbow: Open(Rifles); break;
-            case Global.WeaponType.Shotgun or Global.WeaponType.Machinegun: OnClickShotguns(); break;
+            case Global.WeaponType.Shotgun or Global.WeaponType.Machinegun: Open(Shotguns); break;
         }
     }
 
@@ -75,19 +75,23 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     // ---------------------------------------------------------------- the lists
 
-    /// <summary>Opens a list at the weapon in use.</summary>
-    void Open(int list)
+    void OnClickList(int list)
     {
         Core.Sound.Play("UI_BUTTON");
+        Open(list);
+    }
+
+    /// <summary>Opens a list at the weapon in use. Who is asked for shotguns too early says so, and stays as he is.</summary>
+    void Open(int list)
+    {
+        if (list == Shotguns && Core.Player.maxlevel < ShotgunOpenLevl)
+        {
+            AlertTips.ShowTips(string.Format(Global.GetLanguage(60004), ShotgunOpenLevl));
+            return;
+        }
         m_btn_rifle.SetIsSelect(list == Rifles);
         m_btn_shotGun.SetIsSelect(list == Shotguns);
         m_weaponLarge.FastSwitching(list, InUse(m_weaponLarge.weaponDataArray[list]));
-    }
-
-    void OnClickShotguns()
-    {
-        if (Core.Player.maxlevel >= ShotgunOpenLevl) Open(Shotguns);
-        else AlertTips.ShowTips(string.Format(Global.GetLanguage(60004), ShotgunOpenLevl));
     }
 
     /// <summary>The place of the weapon in use in a list, or -1.</summary>
@@ -165,7 +169,8 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     /// <summary>The weapon that shows bring has a screen of its own.</summary>
     void OnClickGoto()
     {
-        if (uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel") == null) AlertTips.ShowTips(Words.Of("Coming soon!"));
+        const string Shows = "UnPack/AdRewardPanel";
+        if (!UIBookMarkPanel.HasScreen(Shows) || uiBookMarkPanel?.LeaveFor(Shows) == null) AlertTips.ShowTips(Words.Of("Coming soon!"));
     }
 
     /// <summary>To the card of the next level, which pays.</summary>

@@ -7,7 +7,7 @@ public sealed class WeaponStand : Component
 {
     const string m_loadWeaponPath = "Weapon/WeaponPrefabBackpack";
     const float Wide = 604, Highest = 204, Joint = 490;         // of the screen, from above; the ball joint stays where it is
-    const float Turns = .35f, Aside = 75, Breathes = .8f;
+    const float Turns = .35f, Aside = 50, Outside = 6, Breathes = .8f;
     const int Sample = 17;                                      // of so many points of a model, one is measured
 
     public Node turn = null!, m_mountRoot = null!, tag = null!, padlock = null!;
@@ -18,13 +18,18 @@ public sealed class WeaponStand : Component
     readonly Dictionary<int, (WeaponPartShow? Model, float Scale, float At)> m_weaponModeDic = [];
     readonly List<Vector3> points = [];
     int m_currentWeaponID;
-    float rest;
+    float rest;                                                 // how "turn" stands, and where
+    Vector3 middle;
+    Node left = null!;                                          // a copy of "turn" that carries the weapon before away
+    Node? leaving;
 
     WeaponPartShow? Current => m_weaponModeDic.GetValueOrDefault(m_currentWeaponID).Model;
 
     protected override void Created()
     {
-        rest = turn.LocalAngles.Y;
+        (rest, middle) = (turn.LocalAngles.Y, turn.LocalPosition);
+        left = turn.Instantiate(Node);
+        left.Shown = false;
         var colour = hologramMat.Values["_Color"];
         Tween.Number(.7f, 1, Breathes, light => hologramMat.Values["_Color"] = colour with { W = light }, Node).PingPong();
     }
@@ -35,16 +40,45 @@ public sealed class WeaponStand : Component
         (padlock.Shown, tag.Shown) = (false, false);
         if (m_currentWeaponID != weapon.id)
         {
-            if (Current is { } before) before.Node.Shown = false;
+            SendAway(side);
+            Tween.CancelAll(turn);
+            (turn.LocalAngles, turn.LocalPosition, m_mountRoot.Shown) = (new(0, rest, 0), middle, true);
             if (!m_weaponModeDic.TryGetValue(weapon.id, out var place)) m_weaponModeDic[weapon.id] = place = Load(weapon.id);
             m_currentWeaponID = weapon.id;
             if (place.Model != null) place.Model.Node.Shown = true;
             Stand(place.Scale, place.At);
-            Tween.CancelAll(turn);
-            turn.LocalAngles = new(0, rest + Aside * side, 0);
-            if (side != 0) turn.TurnBy(new(0, -Aside * side, 0), Turns).With(Easing.OutBack);
+            if (side != 0)
+            {
+                (turn.LocalAngles, turn.LocalPosition) = (new(0, rest + Aside * side, 0), middle + new Vector3(Outside * side, 0, 0));
+                turn.TurnBy(new(0, -Aside * side, 0), Turns).With(Easing.OutBack);
+                turn.MoveLocalTo(middle, Turns).With(Easing.OutCubic);
+            }
         }
         Current?.Show(weapon.id);
+    }
+
+    /// <summary>The weapon before leaves on the other side as the new one comes.</summary>
+    void SendAway(int side)
+    {
+        Return();
+        if (Current is not { Node: var before }) return;
+        before.Shown = false;
+        if (side == 0) return;
+        var mount = left.FindDeep("m_mountRoot")!;
+        (mount.LocalScale, mount.LocalPosition, left.LocalAngles, left.LocalPosition) = (m_mountRoot.LocalScale, m_mountRoot.LocalPosition, turn.LocalAngles, turn.LocalPosition);
+        (leaving = before).SetParent(mount, keepWorld: false);
+        leaving.Shown = mount.Shown = left.Shown = true;
+        left.TurnBy(new(0, -Aside * side, 0), Turns);
+        left.MoveLocalTo(middle - new Vector3(Outside * side, 0, 0), Turns).With(Easing.OutCubic).Then(Return);
+    }
+
+    void Return()
+    {
+        if (leaving == null) return;
+        Tween.CancelAll(left);
+        leaving.SetParent(m_mountRoot, keepWorld: false);
+        leaving.Shown = left.Shown = false;
+        leaving = null;
     }
 
     /// <summary>The weapon with its new part, and sparks from all of it.</summary>

@@ -264,6 +264,29 @@ public sealed class PlayerTests : FreshWorld
     }
 
     [Fact]
+    public void AStepRaisesAllThatIsNotAtItsEnd()
+    {
+        DataManager.Instance.csvData!.GetWeaponPropertyByID(102)!.AwardWeaponID = 31;
+        player.SetWeaponInfo(1, 101, 6);
+        player.SetWeaponInfo(1, 102, 1);
+        player.Improve(1);
+        Assert.Equal((6, 2, false), (player.GetAttributeUpdateInfo(1, 101), player.GetAttributeUpdateInfo(1, 102), player.IsWeaponOwn(31)));
+        player.Improve(1);
+        Assert.Equal((3, true, false), (player.GetAttributeUpdateInfo(1, 102), player.IsWeaponOwn(31), player.CanImprove(1)));
+        player.Improve(1);
+        Assert.Equal(9, Again().GetWeaponAttributeSumLevel(1));
+    }
+
+    [Fact]
+    public void AStepBeyondTheLastCountsAsTheLast()
+    {
+        player.SetWeaponInfo(1, 101, 70);
+        player.SetWeaponInfo(1, 102, -2);
+        var found = Again();
+        Assert.Equal((6, 0), (found.GetAttributeUpdateInfo(1, 101), found.GetAttributeUpdateInfo(1, 102)));
+    }
+
+    [Fact]
     public void AWeaponImprovedToTheEndUnlocksTheNext()
     {
         player.GetWeaponSaveInfo(1).NextWeaponID = 8;
