@@ -1,9 +1,10 @@
 // A point of a picture, mixed with its neighbours along the edge that runs through it: that takes the stairs out of edges.
 vec4 smoothed(sampler2D picture, vec2 u) {
-    vec2 d = 1. / vec2(textureSize(picture, 0));
+    ivec2 size = textureSize(picture, 0), at = clamp(ivec2(u * vec2(size)), ivec2(1), size - 2);
+    vec2 d = 1. / vec2(size);
     vec4 c = texture(picture, u);
-    vec4 near = vec4(dot(texture(picture, u + vec2(d.x, 0.)).rgb, vec3(1.)), dot(texture(picture, u - vec2(d.x, 0.)).rgb, vec3(1.)),
-        dot(texture(picture, u + vec2(0., d.y)).rgb, vec3(1.)), dot(texture(picture, u - vec2(0., d.y)).rgb, vec3(1.)));
+    vec4 near = vec4(dot(texelFetch(picture, at + ivec2(1, 0), 0).rgb, vec3(1.)), dot(texelFetch(picture, at - ivec2(1, 0), 0).rgb, vec3(1.)),
+        dot(texelFetch(picture, at + ivec2(0, 1), 0).rgb, vec3(1.)), dot(texelFetch(picture, at - ivec2(0, 1), 0).rgb, vec3(1.)));
     near /= near + 1.5;                     // bright light counts no more than the eye sees
     vec2 slope = vec2(near.x - near.y, near.z - near.w);
     float steep = length(slope);

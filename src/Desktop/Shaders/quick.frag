@@ -8,7 +8,9 @@ uniform sampler2D noiseMap;
 uniform sampler2DShadow shadowMap;
 
 void main() {
-    vec3 c = mix(shadeColour.rgb, sunColour, texture(shadowMap, inShadow));
-    float stripe = clamp((abs(fract(grainAt.z) - .5) - .23) * 25., 0., 1.);
-    o = vec4(c * (1. + dot(texture(noiseMap, grainAt.xy).rgb - .5, grainy) + (stripe - .5) * .1), shadeColour.a);
+    vec3 c = shadeColour.rgb, sun = sunColour - c;
+    if (sun.r > .008) c += sun * texture(shadowMap, inShadow);              // most of the time goes into looks at textures
+    float stripe = clamp((abs(fract(grainAt.z) - .5) - .23) * 25., 0., 1.), grain = (stripe - .5) * .1;
+    if (grainy.x > 0.) grain += dot(texture(noiseMap, grainAt.xy).rgb - .5, grainy);
+    o = vec4(c * (1. + grain), shadeColour.a);
 }

@@ -85,8 +85,8 @@ void main() {
     if (any(greaterThan(abs(inShadow - .5), vec3(.498)))) inShadow.z = 0.;      // beyond the map the sun always shines
     vec2 ground = vec2(P.x, -P.z) * .2;
     grainAt = kind.x == Lawn ? vec3(ground * .9, (ground.x * .8 + ground.y * .28) * .33) : vec3(grain * (kind.x == Felt ? 3. : 1.2), .25);
-    grainy = kind.x == Wood ? vec3(.1, .55, 0.) : kind.x == Lawn ? vec3(.1, 0., .22) : kind.x == Felt ? vec3(0., 0., .10) : vec3(.05, .02, 0.);
-    grainy *= 1. - smoothstep(100., 350., length(P - eye));
+    grainy = kind.x == Wood ? vec3(.1, .55, 0.) : kind.x == Lawn ? vec3(.1, 0., .22) : kind.x == Felt ? vec3(.001, 0., .10) : vec3(0.);
+    grainy *= 1. - smoothstep(80., 250., length(P - eye));
 #endif
 #ifdef SPOT
     spot = vec2(dot(P - paint.xyz, across), dot(P - paint.xyz, upward)) / paint.w;      // paint is its middle and its radius here
