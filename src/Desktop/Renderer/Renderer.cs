@@ -16,7 +16,10 @@ sealed unsafe class Renderer
     const int Less = 6;                         // times smaller is what lies around a scope
 
     static readonly Daylight noon = new();      // where a place brings no light of its own
-    static readonly Daylight lamp = new() { FogDensity = 0, Vignette = 0 };
+    static readonly Daylight lamp = new()      // warm all around, so that gold shines
+    {
+        FogDensity = 0, Vignette = 0, Zenith = new(.75f, .82f, 1), Horizon = new(1.5f, 1.32f, 1.05f), Ground = new(.55f, .42f, .26f),
+    };
 
     readonly Things things = new();
     readonly Bits bits = new();

@@ -18,12 +18,12 @@ static class Prizes
 
     public static Solid Copper() => Token("#c9703a", "#eda26c", 48);
     public static Solid Silver() => Token("#aebccb", "#eef4fa", 48);
-    public static Solid Golden() => Token(Gold, "#ffe07a", 48);
+    public static Solid Golden() => Token(Gold, "#fff4c8", 48);
 
     /// <summary>A round piece of metal with a rim and a star. It stands and looks at the player.</summary>
     static Solid Token(string metal, string star, int steps) =>
         Lathe(steps, .018f, (0, -.05f), (Radius, -.05f), (Radius, .05f), (.34f, .05f), (.32f, .02f), (0, .02f)).Turn(0, 90).Metal(metal, .24f)
-            .Add(Star(.24f, .07f).Move(0, 0, .035f).Metal(star, .2f));
+            .Add(Star(.24f, .07f).Move(0, 0, .035f).Gloss(star, .2f));
 
     /// <summary>A heap of coins, with some that lean at its front.</summary>
     public static Solid Heap()
