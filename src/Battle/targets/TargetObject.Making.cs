@@ -66,6 +66,7 @@ public sealed partial class TargetObject
         roleHaemalStrandCtrl = m_objShape.Get<RoleHaemalStrandCtrl>();
         roleHaemalStrandCtrl?.Init(m_life);
         transCenter = m_shape.shape.center ?? m_objShape;
+        foreach (var mesh in m_objShape.GetAll<Mesh>(hidden: true)) mesh.Node.GetOrAdd<Footprint>();
         (ModelCenter, m_transArrowRoot) = (m_objShape.FindDeep("modelCenter"), m_objShape.FindDeep("root"));
         if (targetCtrl == null) FindParts();
         else TakeParts(targetCtrl);
