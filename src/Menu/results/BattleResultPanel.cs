@@ -13,6 +13,7 @@ public sealed partial class BattleResultPanel : Component
     const float PinStands = 20, OverPrize = 48;             // of the pin over its step
     const float Fills = .1f, Opens = .5f, Leaps = .3f, WeaponGrows = .3f, WeaponWaits = .5f;
     const float NextArrow = .05f, Wakes = .6f;
+    const int Ring = 12;                                    // cells of a machine
     const float Large = 1.6f;                               // the prize at the end of the ten
     static readonly int[] numberSizes = [30, 26, 21];       // by digits
 
@@ -245,7 +246,10 @@ public sealed partial class BattleResultPanel : Component
     void ShowSlotMachine()
     {
         curWeapon.Shown = false;
-        if (!SlotMachineView.Open(Spent)) BtnEnabled();
+        if (SlotMachineView.Open(Spent)) return;
+        RewardPath.PutKeysIn(LuckyDraw.FillRing(CurrLevel, Ring)[..RewardPath.KeysForPlay]);        // nobody can see it run
+        Prizes.PayOwed();
+        Spent();
     }
 
     /// <summary>The machine is asleep again, and the purse is right.</summary>
