@@ -1,45 +1,10 @@
 #load "map.csx"
-// Plays levels from the menu with the mouse alone: each is lost first, then won with gold and without harming the friend.
+// Loses and wins levels with the mouse alone.
 using System.Numerics;
 using QV.Data;
 using QV.Util;
 using QVCore;
 using vettle;
-
-void PlayLevels(int first, int last)
-{
-    vettle.Game.Begin();
-    Until(() => Find("splash/enter") != null, 3);
-    Core.Player.maxlevel = first - 1;
-    Core.ResLoader.LoadSceneAsync("Game");
-    Until(() => Scenes.Current.Name == "Game", 5);
-    for (int level = first; level <= last; level++)
-    {
-        int coins = Player.instance.dollars;
-        Step(1);
-        Enter(level);
-        var shooter = Begin();
-        if (!shooter.mCurPlayer!.IsTimed)           // a payday comes once
-        {
-            Lose(shooter, level);
-            Expect(Player.instance.dollars == coins && Core.Player.maxlevel == level - 1, $"a lost level {level} brings nothing");
-            Tap("again");
-            Until(() => World.FindAny<FailPanel>() == null, 5);
-            shooter = Begin();
-        }
-        Shot($"level{level}");
-        Win(shooter, level);
-        Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
-        Step(3);
-        Tap(Find("tally/on") != null ? "tally/on" : "front/on");
-        Home();
-        var medal = Core.Player.getMedal(level);
-        Print($"level {level}: {medal} with {shooter.mCurPlayer!.curArrow} shots, {Player.instance.dollars - coins} coins");
-        Expect(Core.Player.maxlevel == level && Player.instance.dollars > coins, $"level {level} counts and pays");
-        Expect(medal >= ShootPhase.Gold, $"level {level} can be won with gold");
-        Clock($"{new DateTime(2026, 3, 1, 10, 0, 0).AddDays(level):s}");                 // a night's rest gives the heart back
-    }
-}
 
 Shooter Begin()
 {

@@ -126,6 +126,11 @@ sealed class LevelFile
             case "items": level.requireItems = Value<List<int>>(text); break;
             case "boxes": level.DropItemRandom = Value<List<string>>(text); break;
             case "opens": level.attendAnims = Value<List<string>>(text); break;
+            case "promise":                                 // what players see; tests/levels/fair.csx measures it
+                foreach (string[] pair in text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Chunk(2))
+                    if (pair is not ["size" or "speed" or "window" or "near" or "far" or "guard", var value] || Value<float>(value) <= 0)
+                        throw Wrong($"a level promises no {string.Join(' ', pair)}");
+                break;
             default: throw Wrong($"a level has no {word}");
         }
     }

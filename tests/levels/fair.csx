@@ -1,5 +1,5 @@
-// Measures a level as the player sees it: how large its targets look, how quickly they move, how long they can be seen, how far away
-// they stand, and how far from the friend.
+// Every level keeps what the line "promise" in its file says: how large its targets look, how quickly they move, how long they can be
+// seen, how far away they stand, and how far from the friend.
 using System.Numerics;
 using vettle;
 
@@ -8,9 +8,17 @@ const float Still = .1f, Glance = 2, Pace = 3;      // degrees a second, seconds
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 
-// Degrees, degrees a second, seconds (0: always), distances, degrees.
-void Promise(int level, float size, float speed, float window, float near, float far, float guard)
+foreach (int level in Numbers)
 {
+    string? promise = File.ReadLines(Path.Combine(Content.Root, $"content/levels/{level:000}.txt")).FirstOrDefault(l => l.StartsWith("promise"));
+    if (promise != null) Measure(level, promise.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+}
+
+void Measure(int level, string[] words)
+{
+    float Promised(string what) => Array.IndexOf(words, what) is > 0 and var at ? float.Parse(words[at + 1]) : 0;
+    var (size, speed, window, near, far, guard) =
+        (Promised("size"), Promised("speed"), Promised("window"), Promised("near"), Promised("far"), Promised("guard"));
     var targets = Open(level);
     targets.showRoundTarget(0);
     targets.roundCollision(0, true);
@@ -19,6 +27,7 @@ void Promise(int level, float size, float speed, float window, float near, float
     Look[] looks = [.. targets.foundRealTarget(0)
         .Where(t => t != friend && t.getWorldPos().Z > 0 && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName))
         .Select(t => new Look(t, Find("eye")!.Position))];
+    var standing = looks.Where(l => l.Stands).ToArray();
     for (int step = 0; step < 1800; step++)
     {
         Step();
@@ -29,7 +38,7 @@ void Promise(int level, float size, float speed, float window, float near, float
     Print($"{level}\n    {all}");
     var moving = looks.Where(l => l.Speed > Still).ToArray();
     void Keeps(bool isKept, string what) => Expect(isKept, $"level {level} keeps its {what}:\n    {all}");
-    Keeps(IsAbout(looks.Average(l => l.Size), size) && looks.All(l => l.Size > size * .75f), $"size of {size}");
+    Keeps(IsAbout(standing.Average(l => l.Size), size) && standing.All(l => l.Size > size * .75f), $"size of {size}");
     if (window > 0) Keeps(IsAbout(looks.Where(l => l.IsShy).Average(l => l.Longest), window), $"window of {window}");
     else if (speed > 0) Keeps(IsAbout(moving.Average(l => l.Speed), speed), $"speed of {speed}");
     else Keeps(moving.Length == 0, "rest");
@@ -70,6 +79,9 @@ sealed class Look(TargetObject target, Vector3 eye)
     public float Size, Depth, Longest, Guard = 99;
     public float Speed => way / (steps * Time.Step);
     Vector2 first;
+
+    /// <summary>Not one that waits for its turn, lying down.</summary>
+    public bool Stands { get; } = !target.IsWait;
 
     /// <summary>Neither under the status nor behind the weapon.</summary>
     public bool IsHandy => first is { X: > 20 and < 620, Y: > 130 and < 900 } && (first.Y < 590 || first.X is < 250 or > 540);

@@ -1,32 +1,34 @@
 // An ordinary hand, which trembles and is a little late, always wins a medal, and mostly gold.
-#load "levels.csx"
+#load "../levels.csx"
 using System.Numerics;
 using QV.Data;
 using QV.Util;
 using QVCore;
 using vettle;
 
-const float Tremble = .45f, Late = .08f;        // degrees, seconds
+const float Tremble = .45f, Calm = .03f, Late = .08f;        // degrees, degrees, seconds
 const int Tries = 4;
 const int Lent = 13;                            // gold is for the weapon that is lent there
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
-var random = new Random(5);
+var random = new Random();
+var tables = DataManager.Instance.csvData!;
 
-void TryRifleLevels(int first, int last)
+foreach (int number in Numbers)
 {
-    var tables = DataManager.Instance.csvData!;
-    foreach (var level in tables.Level.Where(l => l.fittedWeapon == (int)Global.WeaponType.Riflt && l.ID >= first && l.ID <= last))
-    {
-        var scores = tables.GetChallengeDataByID(level.ID)!.Condition;
-        int power = level.AttributeValueData.Select(v => (int)v).FirstOrDefault();      // the recommended weapon
-        int[] won = [.. Enumerable.Range(0, Tries).Select(_ => Play(level.ID) + power)];
-        string all = $"level {level.ID}: {string.Join(" ", won)} points, {string.Join(" ", scores)} for the medals";
-        Print(all);
-        Expect(won.All(w => w >= scores[0]), $"nobody fails {all}");
-        Expect(level.ID == Lent || won.Count(w => w >= scores[2]) >= Tries / 2, $"gold is within reach of {all}");
-    }
+    var level = tables.GetLevelByID(number)!;
+    if (level.fittedWeapon != (int)Global.WeaponType.Riflt) continue;
+    random = new(number);                       // it comes out the same whatever was played before
+    Chance.Seed(number);
+    var scores = tables.GetChallengeDataByID(number)!.Condition;
+    int power = level.AttributeValueData.FirstOrDefault();
+    foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (power, 0);      // the recommended weapon
+    int[] won = [.. Enumerable.Range(0, Tries).Select(_ => Play(number))];
+    string all = $"level {number}: {string.Join(" ", won)} points, {string.Join(" ", scores)} for the medals";
+    Print(all);
+    Expect(won.All(w => w >= scores[0]), $"nobody fails {all}");
+    Expect(number == Lent || won.Count(w => w >= scores[2]) >= Tries / 2, $"gold is within reach of {all}");
 }
 
 int Play(int level)
@@ -55,7 +57,7 @@ TargetObject? Next(Shooter shooter) => Standing(shooter)
 void Shoot(Shooter shooter, TargetObject target)
 {
     var middle = target.transCenter;
-    Aim(middle);
+    Aim(middle, within: Calm);
     var before = middle.Position;
     Step();
     var speed = (middle.Position - before) / Time.Step;
@@ -63,7 +65,7 @@ void Shoot(Shooter shooter, TargetObject target)
     float way = random.NextSingle() * MathF.Tau;
     var mark = new Node("mark", middle);
     mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late;
-    Aim(mark);
+    Aim(mark, within: Calm);
     if (target.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider))) Release();
     mark.Destroy();
 }

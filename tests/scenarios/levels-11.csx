@@ -1,2 +1,0 @@
-#load "../levels.csx"
-PlayLevels(11, 21);

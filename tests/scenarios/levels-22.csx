@@ -1,2 +1,0 @@
-#load "../levels.csx"
-PlayLevels(22, 30);

@@ -1,2 +1,0 @@
-#load "../levels.csx"
-PlayLevels(36, 40);

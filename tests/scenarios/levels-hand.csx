@@ -1,2 +1,0 @@
-#load "../hand.csx"
-TryRifleLevels(1, 30);
