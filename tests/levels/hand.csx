@@ -65,7 +65,8 @@ void Shoot(Shooter shooter, TargetObject target)
     float way = random.NextSingle() * MathF.Tau;
     var mark = new Node("mark", middle);
     mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late;
-    Aim(mark, within: Calm);
+    try { Aim(mark, within: Calm); }
+    catch (Drive.Failure) when (DragProcessor.IsActivated) { }          // beyond the edge the weapon turns no further
     if (target.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider))) Release();
     mark.Destroy();
 }

@@ -15,7 +15,9 @@ for (int id = tables.Level.Count + 1; id <= Levels; id++)
     tables.ChallengeData.Add(new() { ID = id, ConstraintType = rules.ConstraintType, ConstraintValue = rules.ConstraintValue, Condition = rules.Condition });
     tables.Level.Add(new() { ID = id, fittedWeapon = id % 5 == 0 ? 2 : 0, requireItems = row.requireItems });
 }
-tables.ChallengeData.Add(new() { ID = 999 });           // a rule without its level
+tables.ChallengeData.Add(new() { ID = Levels + 1 });    // a rule without its level
+tables.ChallengeData.Add(new() { ID = 999, ConstraintType = rules.ConstraintType, ConstraintValue = rules.ConstraintValue, Condition = rules.Condition });
+tables.Level.Add(new() { ID = 999 });
 tables.Index();
 
 foreach (var (won, next, cloud) in new[] { (0, 1, false), (460, 461, false), (Levels, 0, true) })
@@ -30,7 +32,8 @@ foreach (var (won, next, cloud) in new[] { (0, 1, false), (460, 461, false), (Le
     var map = World.FindAny<MapView>()!;
     Expect(Find<Label>("mLevelText")!.Text == $"PLAY {won + 1}", "the sign tells the next level");
     if (next > 0) Expect(map.CellOf(next) is { Node.Position.Y: > 100 and < 700 }, $"level {next} is in view, and in the lower half");
-    Expect(map.CellOf(999) == null, "a rule without its level is left out");
+    Expect(map.CellOf(Levels + 1) == null, "a rule without its level is left out");
+    Expect(map.CellOf(999) == null, "the map ends at the first number that is missing");
     Expect(map.Node.GetAll<ChallengeItem>(hidden: true).Count <= 3 * Page, "there are no more cells than can be seen");
 }
 

@@ -6,6 +6,8 @@ namespace Drive;
 sealed class Preview(string file) : Component
 {
     const int Front = 500, Rows = 12;
+    const string Number = "1250", Sentence = "Five more points, and it would be gold";
+    const int Letters = 9;                      // where so many have room, a sentence will stand
 
     static readonly string content = Path.Combine(Content.Root, "content");
 
@@ -36,6 +38,8 @@ sealed class Preview(string file) : Component
         shown = new Node("preview", Node);
         if (layout.Get<Canvas>() == null) shown.Add(new Canvas { Order = Front });      // a piece of a screen
         layout.Instantiate(shown).Shown = true;
+        foreach (var label in shown.GetAll<Label>(hidden: true))        // what the game fills in
+            if (label is { Text: "", Icon: null } && label.Node.Get<Skin>() == null) label.Text = label.Rect.Width > label.Size * Letters ? Sentence : Number;
         foreach (var list in shown.GetAll<RowList>()) list.Count = Math.Max(list.Count, Rows);
     }
 }

@@ -24,8 +24,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         for (int i = 0; i < tables.Level.Count; i++)
         {
             var (level, rules, field) = (tables.Level[i], tables.ChallengeData[i], tables.FieldData[i]);
-            Must(level, level.ID == i + 1, $"level {i + 1} is missing: the map has no gaps");
-            Must(level, field.FieldShapeID > 0 && field.FieldShapeID == tables.FieldData[i / 3 * 3].FieldShapeID,
+            Must(level, field.FieldShapeID > 0 && field.FieldShapeID == tables.FieldData.Find(f => (f.ID - 1) / 3 == (level.ID - 1) / 3)!.FieldShapeID,
                 "the three levels of an island share one field");
             Must(level, field.Mark.Split('|').All(m => m == "" || targets.ContainsKey(int.Parse(m))), "a sign of this distance is missing");
             Rounds(level, rules);

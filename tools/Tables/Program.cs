@@ -26,6 +26,8 @@ using (var archive = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: tru
 }
 Directory.CreateDirectory(folder);
 File.WriteAllBytes(Path.Combine(folder, "ReadWritePath.zip"), bytes.ToArray());
-var (levels, targets) = (sources.Tables.Level.Count, sources.Tables.TargetData.Count);
-Console.WriteLine($"ReadWritePath.zip: {levels} levels, {targets} targets, {bytes.Length / 1000} KB");
+var (levels, targets) = (sources.Tables.Level, sources.Tables.TargetData.Count);
+int onMap = levels.TakeWhile((level, i) => level.ID == i + 1).Count();
+Console.WriteLine($"ReadWritePath.zip: {levels.Count} levels, {targets} targets, {bytes.Length / 1000} KB");
+if (onMap < levels.Count) Console.WriteLine($"The map ends before level {onMap + 1}, which is missing.");
 return 0;

@@ -16,12 +16,13 @@ public sealed class StageWrapperData
     /// <summary>The level's number as a text, made once: cells show it again and again.</summary>
     public string Number => field ??= $"{challengeData?.ID}";
 
-    /// <summary>All levels but those of the dungeon. A row without its level is left out.</summary>
+    /// <summary>All levels up to the first number that is missing, but those of the dungeon. A row without its level is left out.</summary>
     public static List<StageWrapperData> All()
     {
         const int Dungeon = 2;
         var tables = DataManager.Instance.csvData!;
-        return [.. tables.ChallengeData.Where(row => tables.GetLevelByID(row.ID) is { gameType: not Dungeon }).Select(static row => new StageWrapperData { challengeData = row })];
+        return [.. tables.ChallengeData.TakeWhile(static (row, i) => row.ID == i + 1)
+            .Where(row => tables.GetLevelByID(row.ID) is { gameType: not Dungeon }).Select(static row => new StageWrapperData { challengeData = row })];
     }
 
     /// <summary>Starts a level with what the player takes along.</summary>

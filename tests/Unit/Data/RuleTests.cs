@@ -77,6 +77,13 @@ public sealed class RuleTests : IDisposable
         Assert.Equal("30|50|70", sources.Tables.FieldData[0].Mark);
     }
 
+    [Fact]
+    public void ALevelMayComeBeforeThoseBelowIt()
+    {
+        File.Copy(folder + "/levels/060.txt", folder + "/levels/090.txt");
+        Assert.Empty(new Sources(folder).Complaints);
+    }
+
     // Levels of other kinds than the first one, in its place on the map.
     const string Waves = """
         field   Bake_Military2
@@ -106,18 +113,19 @@ public sealed class RuleTests : IDisposable
         """;
 
     [Theory]
-    [InlineData("levels/001.txt", "+ plate", "+ plte", "levels/001.txt(10): error: there is no target plte")]
-    [InlineData("levels/001.txt", "size .66", "size x", "levels/001.txt(10): error: x is no Single")]
+    [InlineData("levels/001.txt", "+ plate", "+ plte", "levels/001.txt(11): error: there is no target plte")]
+    [InlineData("levels/001.txt", "size .66", "size x", "levels/001.txt(11): error: x is no Single")]
     [InlineData("levels/001.txt", "shots   5", "shots   2", "levels/001.txt(1): error: gold takes 30")]
     [InlineData("levels/001.txt", "10 20 30", "10 30 30", "its three scores must rise")]
     [InlineData("levels/001.txt", "[round]", "power 15\n[round]", "at most 40 % of gold")]
     [InlineData("levels/001.txt", "[round]", "[round]\nkey at 0 0 50", "have one key, and no others")]
     [InlineData("levels/001.txt", "[round]", "items 901 777\n[round]", "there is no item 777")]
     [InlineData("levels/001.txt", "[round]", "[round]\nplate at 0 0 50\n[round]", "only shotgun levels")]
+    [InlineData("levels/001.txt", "promise size", "promise sise", "a level promises no sise")]
     [InlineData("levels/002.txt", "[round]", "[round]\n[round]", "an empty round")]
     [InlineData("levels/002.txt", "crown   2", "", "a combo of 1 to 6")]
     [InlineData("levels/002.txt", "Bake_Military2", "Bake_Harbour", "levels/002.txt(1): error: the three levels of an island")]
-    [InlineData("levels/001.txt", "[round]", "[round]\nfriend at -3.6 9.5 22", "levels/001.txt(9): error: the friend stands too close")]
+    [InlineData("levels/001.txt", "[round]", "[round]\nfriend at -3.6 9.5 22", "levels/001.txt(10): error: the friend stands too close")]
     [InlineData("levels/003.txt", "pays 20", "pays 2.5", "levels/003.txt(8): error: 2.5 is no Int32")]
     [InlineData("levels/003.txt", "weapon  shotgun", "weapon  rifle", "a timed level is one for the shotgun")]
     [InlineData("levels/003.txt", "seconds 25", "shots 25", "targets pay on timed levels, and only there")]
