@@ -1,4 +1,4 @@
-// The picture tells the truth: with every weapon, at every distance and angle of view, a shot without wind ends in the middle of what the player aims by.
+// The picture tells the truth: with every weapon, as it came and improved to the end, at every distance and angle of view, a shot without wind ends in the middle of what the player aims by.
 using System.Numerics;
 using QVCore;
 using vettle;
@@ -22,13 +22,20 @@ var eye = shooter.eyeCamera;
 var before = eye.Node.Position;
 
 foreach (var row in DataManager.Instance.csvData!.Weapon.Where(w => w.id != 91))
-    foreach (int fov in new[] { 50, 80 })
+    foreach (var (fov, steps) in from fov in new[] { 50, 80 } from steps in row.properties.Count > 0 ? new[] { 0, 6 } : [0] select (fov, steps))
     {
         eye.Fov = fov;
+        if (row.properties.Count > 0) Player.instance.SetWeaponInfo(row.id, row.id, steps);
         bool isOver = false;
         Routine.Start(StaticObjectManager.SwapWeapon(row.id, swapped => isOver = swapped));
         Until(() => isOver, 2);
         var arm = shooter.armCtrl;
+        if (row.properties.Count > 0 && ArmController.hasScope)
+        {
+            Expect(arm.oldScope!.Shown == (steps == 0) && arm.parts.Find(p => p.partType == ArmController.WeaponPartType.Scope)!.weaponPart!.Shown == (steps > 0),
+                $"{row.name} with {steps} steps has one scope");
+            Expect(arm.m_scopeTexture != null && arm.scopeCrosshair!.Get<Image>()!.Sprite == arm.m_scopeTexture == steps > 0, $"{row.name} with {steps} steps has the reticle of its scope");
+        }
         arm.armView!.Ready(null, null);
         Step(.5);
         arm.OnAim();
@@ -60,8 +67,8 @@ foreach (var row in DataManager.Instance.csvData!.Weapon.Where(w => w.id != 91))
                     off = new Vector2(seen.X, seen.Y).Length();
                 }
                 worst = MathF.Max(worst, off);
-                Expect(off < Allowed, $"{row.name} at {fov} degrees: a shot at {depth} ends {off:0.0} pixels off");
+                Expect(off < Allowed, $"{row.name} with {steps} steps at {fov} degrees: a shot at {depth} ends {off:0.0} pixels off");
             }
-        if (fov == 50 && row.id is 1 or 23 or 30) Shot($"aimed-{row.id}");
+        if (fov == 50) Shot($"aimed-{row.id}-{steps}");
     }
 Print($"the worst shot ends {worst:0.00} pixels off");
