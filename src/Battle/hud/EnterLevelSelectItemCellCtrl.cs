@@ -14,7 +14,6 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     public Skin face = null!;
     public Ring countDownBorder = null!;
 
-    LevelItemDefine mItemData = null!;
     Tween? countDown;
 
     /// <summary>The item that is to come along; 0 while it isn't chosen.</summary>
@@ -28,17 +27,17 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     /// <summary>Hears that the player wants an item that he hasn't got.</summary>
     public Action<EnterLevelSelectItemCellCtrl>? Wanted { get; set; }
 
-    public LevelItemDefine Item => mItemData;
+    public LevelItemDefine Item { get; private set; } = null!;
 
     /// <summary>Hears that the player has made up his mind.</summary>
     public Action? Chosen { get; set; }
 
-    void IHover.OnEnter(in PointerEvent e) => Pointed?.Invoke(mItemData);
+    void IHover.OnEnter(in PointerEvent e) => Pointed?.Invoke(Item);
     void IHover.OnExit(in PointerEvent e) => Pointed?.Invoke(null);
 
     public void InitData(LevelItemDefine item)
     {
-        mItemData = item;
+        Item = item;
         itemIcon.Icon = Resources.Load<Sprite>(item.itemIcon);
         bgBtn.Clicked += OnTap;
         Count();
@@ -46,7 +45,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
 
     void Count()
     {
-        int owned = Player.instance.GetLevelItemCountByID(mItemData.ID);
+        int owned = Player.instance.GetLevelItemCountByID(Item.ID);
         (addIcon.Shown, itemCountBg.Shown, itemCount.Text) = (owned <= 0, owned > 0, $"{owned}");
         face.Paint = owned > 0 ? Kit.Blue : Kit.Locked;
     }
@@ -59,7 +58,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
 
     void Select(bool isSelected)
     {
-        selectItemID = isSelected ? mItemData.ID : 0;
+        selectItemID = isSelected ? Item.ID : 0;
         selectBg.Shown = isSelected;
         Node.Bump(1.1f);
         Chosen?.Invoke();
@@ -68,7 +67,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     /// <summary>There is one now, and it comes along.</summary>
     public void Take()
     {
-        Player.instance.AddLevelItem(mItemData.ID, 1);
+        Player.instance.AddLevelItem(Item.ID, 1);
         Count();
         Select(true);
     }
@@ -78,7 +77,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     /// <summary>Shows an item for a moment, and then lets it work.</summary>
     public void InitDataInBattle(LevelItemDefine item, Action<LevelItemDefine> use)
     {
-        mItemData = item;
+        Item = item;
         itemIcon.Icon = Resources.Load<Sprite>(item.itemIcon);
         face.Paint = Kit.Violet;
         bgBtn.On = false;
@@ -96,7 +95,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     /// <summary>It stays for the item's seconds, and then goes.</summary>
     public void CountDown(Action cb)
     {
-        int seconds = mItemData.itemParam1;
+        int seconds = Item.itemParam1;
         countDownBorder.Node.Shown = true;
         Tick(0);
         countDown = Tween.Number(0, seconds, seconds, Tick, Node).Then(() =>

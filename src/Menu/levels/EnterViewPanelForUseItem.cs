@@ -26,7 +26,7 @@ public sealed class EnterViewPanelForUseItem : Component
     StageWrapperData level = null!;
     LevelDefine row = null!;
     Action<StageWrapperData> worker = null!;
-    bool mDisplayEnterPop, isLeaving;
+    bool mDisplayEnterPop, hasBegun;
 
     static EnterViewPanelForUseItem? open;
 
@@ -125,7 +125,7 @@ public sealed class EnterViewPanelForUseItem : Component
     /// <summary>While the machine runs or a spot is on its way, nobody leaves.</summary>
     protected override void Update()
     {
-        if (isLeaving) return;
+        if (hasBegun) return;
         bool isBusy = randomManager.IsRunning || btnAD.IsWaiting;
         btnPlay.Usable = btnClose.Usable = !isBusy;
         btnAD.Get<Button>()!.Usable = !randomManager.IsRunning;
@@ -193,16 +193,12 @@ public sealed class EnterViewPanelForUseItem : Component
     {
         if (!StrengthGainPanel.MayEnter()) return;
         ShootView.IsOpenWindEnter = false;
-        isLeaving = true;
+        hasBegun = true;
         if (this.Exists()) btnPlay.Usable = btnClose.Usable = false;
         worker(level);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Battle);
         GMSExt.LogLevelStart(ID);
     }
 
-    void Leave()
-    {
-        isLeaving = true;
-        Get<Entrance>()!.Close();
-    }
+    void Leave() => Get<Entrance>()!.Close();
 }
