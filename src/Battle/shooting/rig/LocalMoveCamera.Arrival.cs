@@ -73,8 +73,8 @@ public sealed partial class LocalMoveCamera
         foreach (var machine in all) machine.Set("HitCount", machine.Get("HitCount") + 1);
     }
 
-    /// <summary>Who presses wants to shoot again, and has seen enough.</summary>
-    static bool IsHurried(float elapsed) => elapsed > 0 && InputHelper.IsPress;
+    /// <summary>Who presses wants to shoot again. He still sees a shot sticking where it has hit.</summary>
+    bool IsHurried(float elapsed) => InputHelper.IsPress && elapsed > (m_arrowHeadTrans is { IsShown: true } ? .1f : 0);
 
     /// <summary>Real seconds that are left for what is seen of a hit or a miss.</summary>
     float Shows(float least, float longest) => m_camera.On ? MathF.Max(least, longest - (Time.Real - setOut)) : Unseen;
