@@ -10,8 +10,10 @@ public sealed record Recipe(string Name, SoundKind Kind, int Versions, Func<Dice
     {
         int mix = seed * 7919 + version * 104729;
         foreach (char c in Name) mix = unchecked(mix * 31 + c);
-        Wave[] channels = [.. Play(new Dice(mix & int.MaxValue) { Version = version }).Select(s => s.High(20).Trim())];
-        Level.Set(channels, Catalogue.Loudness(Kind));
+        var dice = new Dice(mix & int.MaxValue) { Version = version };
+        Wave[] channels = [.. Play(dice).Select(s => s.High(20).Trim())];
+        if (Versions > 1 && channels is [var mono]) mono.Lift(dice.Turn(400, 3600, 900, 6500, 1800, 560, 5000), 1.4);
+        Level.Set(channels, Catalogue.Loudness(Kind), Catalogue.Lowest(Kind));
         return channels;
     }
 }
@@ -30,12 +32,18 @@ public static class Catalogue
         SoundKind.Alarm or SoundKind.Pulse or SoundKind.Lobby => -22,
         SoundKind.Button or SoundKind.Coin => -24,
         SoundKind.Handling or SoundKind.Step => -25,
-        SoundKind.Battle => -27,
+        SoundKind.Battle => -29.3,
         SoundKind.Machine or SoundKind.Breath => -29,
-        SoundKind.Spent => -32,
+        SoundKind.Spent => -34,
         SoundKind.Place => -35,
         _ => throw new ArgumentOutOfRangeException(nameof(kind)),
     };
+
+    /// <summary>
+    /// Hertz from which on loudness counts. A battle's theme is measured as a phone gives it back: whatever its bass does, it stands
+    /// as far behind the hits as any other.
+    /// </summary>
+    public static double Lowest(SoundKind kind) => kind == SoundKind.Battle ? 400 : 0;
 
     public static readonly IReadOnlyList<Recipe> All =
     [

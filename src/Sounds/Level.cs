@@ -9,9 +9,10 @@ public static class Level
     const double MostPress = 5;         // dB
     const double Moment = .2;           // seconds
 
-    /// <summary>The loudness of the loudest moment of 0.2 s, or of the whole length for rings.</summary>
-    public static double Measure(Wave[] channels)
+    /// <summary>The loudness of the loudest moment of 0.2 s, or of the whole length for rings; only what lies above a pitch counts.</summary>
+    public static double Measure(Wave[] channels, double lowest = 0)
     {
+        if (lowest > 0) channels = [.. channels.Select(c => c.Copy().High(lowest).High(lowest))];
         int length = channels[0].Length, moment = (int)(Wave.Rate * Moment);
         bool whole = channels[0].IsRing;
         int window = whole ? length : Math.Min(length, moment);
@@ -34,9 +35,9 @@ public static class Level
     /// Brings a sound to its loudness. Peaks above the ceiling are pressed down without a click, but by 5 dB at most: a short
     /// sharp sound rather stays a little softer than lose its edge.
     /// </summary>
-    public static void Set(Wave[] channels, double target)
+    public static void Set(Wave[] channels, double target, double lowest = 0)
     {
-        double gain = Math.Min(Wave.Db(target - Measure(channels)), Wave.Db(MostPress) * Ceiling / channels.Max(c => c.Peak));
+        double gain = Math.Min(Wave.Db(target - Measure(channels, lowest)), Wave.Db(MostPress) * Ceiling / channels.Max(c => c.Peak));
         int n = channels[0].Length;
         var press = new double[n];
         Array.Fill(press, 1);

@@ -104,7 +104,7 @@ static class Booths
 
     /// <summary>A card turns about itself and stands.</summary>
     public static Wave CardTurns(Dice r) => new Wave()
-        .Add(Make.Row(3, .085, i => Make.Hiss(r, .07, Noise.Pink).Band(900 + 350 * i, 1.4).Fade(.02, .04)), 0, -4)
+        .Add(Make.Row(3, .085, i => Make.Hiss(r, .07, Noise.Pink).Band(r.Turn(900, 1600, 600) + 350 * i, 1.4).Fade(.02, .04)), 0, -4)
         .Add(Make.Grain(r, r.Near(1300), .02), .3)
         .Add(Tok(r, A, .5), .305, -3);
 

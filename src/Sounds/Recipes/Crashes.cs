@@ -9,16 +9,14 @@ static class Crashes
         .Add(Make.Grain(r, 1300, .03), 0, -2)
         .Add(Hits.Thud(r, 95, .1), 0, -3)
         .Add(Make.Scatter(r, 9, .12, 2, _ => Make.Grain(r, r.Range(1800, 4200), .02)), .005, -7)
-        .Add(Make.Scatter(r, 8, .55, 1.4, _ => Body.Wood.Strike(r, r.Range(220, 620), .8, r.Range(.6, 1.2))), .16, -6)
-        .Lift(r.Turn(300, 2800, 900, 5600), 4);
+        .Add(Make.Scatter(r, 8, .55, 1.4, _ => Body.Wood.Strike(r, r.Range(220, 620), .8, r.Range(.6, 1.2))), .16, -6);
 
     /// <summary>A hollow thump, and flaps.</summary>
     public static Wave Carton(Dice r) => new Wave()
         .Add(Hits.Thud(r, r.Near(115, .1), .09))
         .Add(Make.Hiss(r, .08, Noise.Pink).Band(r.Near(520), 1.4).Decay(.001, .06), 0, -1)
         .Add(Make.Grain(r, 1100, .03), 0, -5)
-        .Add(Make.Scatter(r, 5, .4, 1.4, _ => Make.Hiss(r, .06, Noise.Pink).Band(r.Range(380, 900), 2).Fade(.004, .04)), .12, -9)
-        .Lift(r.Turn(300, 2800, 900, 5600), 4);
+        .Add(Make.Scatter(r, 5, .4, 1.4, _ => Make.Hiss(r, .06, Noise.Pink).Band(r.Range(380, 900), 2).Fade(.004, .04)), .12, -9);
 
     /// <summary>Duller than glass, and heavier when it lands.</summary>
     public static Wave Ice(Dice r) => new Wave()
@@ -33,8 +31,7 @@ static class Crashes
         .Add(Make.Hiss(r, .1).Band(r.Turn(2600, 3800, 1900, 3200), .7).Decay(.001, .07), 0, -2)
         .Add(Make.Scatter(r, r.Turn(180, 90, 300, 140), r.Turn(.5, .3, .7, .42), 1.7, _ => Make.Grain(r, r.Range(2400, 8000), .006))
             .Fade(0, .2), .005)
-        .Add(Body.Wood.Strike(r, r.Turn(210, 250, 180, 230), .6, 2.2), .02, -7)
-        .Lift(r.Turn(300, 2800, 900, 5600), 4);
+        .Add(Body.Wood.Strike(r, r.Turn(210, 250, 180, 230), .6, 2.2), .02, -7);
 
     /// <summary>Both bells at once, a spring, and wheels that run over the floor.</summary>
     public static Wave Clock(Dice r) => new Wave()
@@ -49,8 +46,7 @@ static class Crashes
         .Add(Hits.Thud(r, 240, .04), 0, -4)
         .Add(Make.Row(r.Turn(6, 3, 9, 5), r.Turn(.045, .06, .04, .08), i =>
             Make.Hiss(r, .05, Noise.Pink).Band(1300 - i * 90, 1.6).Decay(.006, .06 - .003 * i).Shape(_ => 1 - .1 * i)), .05, -8)
-        .Add(Make.Tone(.2, Curve.Glide(r.Turn(1900, 2400, 1600, 2100), 900, .14), 1, .1).Decay(.01, .2).Fade(0, .08), .02, -14)
-        .Lift(r.Turn(300, 2800, 900, 5600), 4);
+        .Add(Make.Tone(.2, Curve.Glide(r.Turn(1900, 2400, 1600, 2100), 900, .14), 1, .1).Decay(.01, .2).Fade(0, .08), .02, -14);
 
     /// <summary>A thread snaps, and somebody is offended.</summary>
     public static Wave Spider(Dice r) => new Wave()

@@ -46,22 +46,20 @@ static class Hits
             .Low(2200)
             .Shape(Curve.Drift(r, .32, .1, 1, 9))
             .Decay(.02, .4)
-            .Fade(0, .1), .03, -12)
-        .Lift(r.Turn(300, 2800, 900, 5600), 4);
+            .Fade(0, .1), .03, -12);
 
     /// <summary>A bang, and its last breath: a short one, or a long one that squeaks.</summary>
     public static Wave Balloon(Dice r)
     {
         double size = r.Turn(1, .75, 1.25, .88), last = r.Turn(.1, .34, .07, .22);
         return new Wave()
-            .Add(Make.Hiss(r, .12).Low(Curve.Glide(16000 * size, 1400 * size, .02)).Decay(.0001, .045 / size))
-            .Add(Players.Drum(r, r.Near(900) * size, 420 * size, .03, .002), 0, -2)
+            .Add(Make.Hiss(r, .12).Low(Curve.Glide(16000 * size, 1400 * size, .02)).Decay(.0001, .065 / size))
+            .Add(Players.Drum(r, r.Near(900) * size, 420 * size, .05, .002), 0, -2)
             .Drive(2)
             .Add(Make.Hiss(r, .25, Noise.Pink).Band(900 * size).Decay(.01, .2), .02, -22)
             .Add(Make.Buzz(last, Curve.Line(1, (0, 210 * size), (last * .3, (210 + 900 * last) * size), (last, 90 * size)))
                 .Band(1300 * size, 2)
-                .Fade(.005, last * .6), .035, -14)
-            .Lift(r.Turn(300, 2800, 900, 5600), 4);
+                .Fade(.005, last * .6), .035, -14);
     }
 
     // ---------------------------------------------------------------- what stays whole
@@ -125,7 +123,6 @@ static class Hits
         .Add(Thud(r, hz * r.Turn(1, .84, 1.2, .92), .05), 0, -14)
         .Add(Make.Scatter(r, crumbs * r.Turn(2, 1, 4, 3), r.Turn(.15, .05, .4, .25), 1.6, _ =>
             Make.Grain(r, top * r.Range(.5, 1.1), .014)).Fade(0, .05), r.Turn(.05, .03, .08, .11), r.Turn(-9, -15, -5, -7))
-        .Lift(r.Turn(200, 800, 120, 420), 3)
         .Low(1200);
 
     public static Wave SpentWood(Dice r) => Pat(r, 125, 620, .035, 3);
@@ -149,15 +146,13 @@ static class Hits
         .Add(Make.Hiss(r, .12, Noise.Pink).Low(r.Turn(1500, 900, 2400, 1900)).Decay(.002, .1), 0, -3)
         .Add(Make.Scatter(r, r.Turn(26, 60, 12, 40), r.Turn(.22, .45, .12, .35), 1.6, _ =>
             Make.Grain(r, r.Range(1800, 4500), r.Range(.006, .016), 1.2)).Fade(0, .1), .015, -7)
-        .Add(Make.Scatter(r, r.Turn(9, 4, 16, 6), .3, 1.3, _ => Make.Grain(r, r.Range(400, 900), .02, 2)).Fade(0, .1), .12, -12)
-        .Lift(r.Turn(300, 2800, 900, 5600), 4);
+        .Add(Make.Scatter(r, r.Turn(9, 4, 16, 6), .3, 1.3, _ => Make.Grain(r, r.Range(400, 900), .02, 2)).Fade(0, .1), .12, -12);
 
     public static Wave Cloth(Dice r) => new Wave()
         .Add(Make.Hiss(r, .1, Noise.Pink).Band(r.Turn(650, 950, 480, 780), .7).Decay(.003, .08))
         .Add(Thud(r, 130, .05), 0, -4)
         .Add(Make.Row(r.Turn(2, 4, 1, 6), r.Turn(.08, .06, .1, .045), _ =>
-            Make.Hiss(r, .07, Noise.Pink).Band(r.Range(900, 1900), .8).Fade(.02, .05)), .07, -8)
-        .Lift(r.Turn(300, 2800, 900, 5600), 4);
+            Make.Hiss(r, .07, Noise.Pink).Band(r.Range(900, 1900), .8).Fade(.02, .05)), .07, -8);
 
     /// <summary>A figure, with a squeaker inside.</summary>
     public static Wave Felt(Dice r)

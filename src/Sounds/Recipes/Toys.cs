@@ -25,7 +25,7 @@ static class Toys
     {
         double hz = r.Near(620 + 90 * i, .06);
         return Make.Buzz(.15, Curve.Line(1, (0, hz), (.05, hz * 1.7), (.15, hz * 1.1)), .35)
-            .Band(2100, 1.6)
+            .Band(r.Turn(2100, 2900, 1500), 1.6)
             .Low(4500)
             .Decay(.012, .3)
             .Fade(0, .07);
@@ -99,7 +99,7 @@ static class Toys
     /// <summary>A slide whistle, for whatever drops from its hook.</summary>
     public static Wave Fall(Dice r)
     {
-        double top = r.Near(1500, .08), length = r.Near(.6, .08);
+        double top = r.Turn(1500, 1150, 1900), length = r.Turn(.6, .7, .5);
         double Hz(double t) => top * Math.Pow(.36, t / length) * (1 + .012 * Math.Sin(40 * t));
         return Make.Tone(length, Hz, 1, .06, .02).Mix(Make.Hiss(r, length).Band(Hz, 12), 0, .25).Decay(.02, 2.5).Fade(0, .1);
     }

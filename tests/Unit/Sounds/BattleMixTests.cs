@@ -63,6 +63,39 @@ public sealed class BattleMixTests : FreshWorld
         return [new([.. left.GetRange(start, length)], ring: true), new([.. right.GetRange(start, length)], ring: true)];
     }
 
+    /// <summary>The loudest 0.2 s of what begins now, in LUFS.</summary>
+    double Loudest(Action begins)
+    {
+        Listen(.5);
+        int start = left.Count;
+        begins();
+        Listen(.8);
+        return Level.Measure([new([.. left[start..]], ring: false), new([.. right[start..]], ring: false)]);
+    }
+
+    [Fact]
+    public void AVolleyOfMissesIsSofterThanTheWorstHit()
+    {
+        new Node("eye") { Tag = "MainCamera" };
+        string[] spent = ["wood", "stone", "grass", "cloth", "metal"];
+        double miss = spent.Max(s => Loudest(() =>
+        {
+            for (int i = 0; i < 7; i++) Play("spent_" + s);
+        }));
+        var hits = Catalogue.All.Where(static r => r.Kind == SoundKind.Hit && r.Name.StartsWith("hit_"));
+        string soft = string.Join(", ", from hit in hits
+                                        let rims = Enumerable.Range(0, hit.Versions).Select(_ => Loudest(() =>
+                                        {
+                                            var target = At(0, 15);
+                                            (target.Volume, target.Pitch) = (.8f, .88f);
+                                            Play(target, hit.Name);
+                                        }))
+                                        let least = rims.Average() - miss
+                                        where least < 6
+                                        select $"{hit.Name} {least:0.0}");
+        Assert.True(soft == "", $"misses {miss:0.0} LUFS; above them lie {soft}");
+    }
+
     [Fact]
     public void ABattleSoundsAsItShould()
     {

@@ -53,9 +53,24 @@ public sealed class SoundPackTests : IDisposable
         Assert.True(faults.Count == 0, string.Join('\n', faults.Order()));
     }
 
+    [Fact]
+    public void VersionsAreToldApart()
+    {
+        var alike = new List<string>();
+        var sounds = Catalogue.All.Where(static r => r.Versions > 1 && r.Kind != SoundKind.Battle);       // a theme's second one joins the first
+        Parallel.ForEach(sounds, new ParallelOptions { MaxDegreeOfParallelism = 4 }, recipe =>
+        {
+            var spectra = Enumerable.Range(1, recipe.Versions)
+                .Select(v => Spectrum.Of(Unpack(SoundData.FromBytes(pack[$"{recipe.Name}/{v}"]))[0])).ToList();
+            double apart = Spectrum.Apart(spectra);
+            lock (alike) if (apart < 3) alike.Add($"{recipe.Name}: {apart:0.0} dB");
+        });
+        Assert.True(alike.Count == 0, string.Join('\n', alike.Order()));
+    }
+
     static string Fault(SoundData data, Wave[] channels)
     {
-        double loud = Level.Measure(channels) - Catalogue.Loudness(data.Kind), peak = channels.Max(c => c.Peak);
+        double loud = Level.Measure(channels, Catalogue.Lowest(data.Kind)) - Catalogue.Loudness(data.Kind), peak = channels.Max(c => c.Peak);
         if (loud is < -6 or > .5) return $"{loud:0.0} dB beside its kind";
         if (peak > Level.Ceiling + .005) return $"peaks at {peak:0.00}";
         foreach (var channel in channels)
