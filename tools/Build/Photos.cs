@@ -11,7 +11,9 @@ using SkiaSharp;
 /// </summary>
 static class Photos
 {
-    const string Form = "photo 1";       // counts up when the result changes for the same models
+    const string Form = "photo 3";       // counts up when the result changes for the same models
+
+    const string Replaced = "scope";        // the first one gives way to another when the weapon grows
 
     const int Width = 400, Height = 240, Sharp = 3;             // pixels of a picture of half that size, and how much finer it is taken
     const float Line = 6.5f, Margin = 4;
@@ -32,15 +34,15 @@ static class Photos
             var drafts = weapon.Select(m => (Draft: pieces[m.Name].Draw(), m.At)).ToArray();
             string key = Form + string.Concat(drafts.Select(static d => d.Draft.Key));
             return new(Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)))[..32],
-                () => Take([.. drafts.Select(d => (MeshData.FromBytes(store.Get(d.Draft)), d.At))]));
+                () => Take([.. drafts.Select(d => (MeshData.FromBytes(store.Get(d.Draft)), d.At * new Vector3(1, 1, -1)))]));
         }));
     }
 
-    /// <summary>The bytes of a sprite that shows some models together, each at its place.</summary>
+    /// <summary>The bytes of a sprite that shows some models together, each at its place. Recipes look to -Z, finished models to +Z.</summary>
     static byte[] Take(IReadOnlyList<(MeshData Mesh, Vector3 At)> models)
     {
         var corners = new List<(Vector3 At, Vector3 Colour)>();
-        foreach (var (mesh, at) in models) Add(corners, mesh, at);
+        foreach (var (mesh, at) in models) Add(corners, mesh, at, models.Count > 1 ? Replaced : "");
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var (at, _) in corners) (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
         float room = 2 * (Line + Margin), scale = MathF.Min((Width - room) / (high.X - low.X), (Height - room) / (high.Y - low.Y)) * Sharp;
@@ -57,8 +59,8 @@ static class Photos
         return Sprite.ToBytes(size, null, recorder.EndRecording(), null);
     }
 
-    /// <summary>Triangles in the eye's space, with their light.</summary>
-    static void Add(List<(Vector3, Vector3)> corners, MeshData mesh, Vector3 at)
+    /// <summary>Triangles in the eye's space, with their light. One moving part is left out.</summary>
+    static void Add(List<(Vector3, Vector3)> corners, MeshData mesh, Vector3 at, string but)
     {
         var places = new Vector3[Math.Max(mesh.Parts.Length, 1)];
         for (int i = 0; i < mesh.Parts.Length; i++) places[i] = mesh.Parts[i].At + (mesh.Parts[i].Parent >= 0 ? places[mesh.Parts[i].Parent] : default);
@@ -66,6 +68,7 @@ static class Photos
             for (int i = block.FirstIndex; i < block.FirstIndex + block.Indices; i++)
             {
                 ref var v = ref mesh.Vertices[block.FirstVertex + mesh.Indices[i]];
+                if (mesh.Parts.Length > 0 && mesh.Parts[v.Part].Name == but) continue;
                 var normal = Vector3.Normalize(new(v.Nx, v.Ny, v.Nz));
                 var colour = new Vector3(v.R, v.G, v.B) / 255;
                 var light = new Vector3((float)v.LightR, (float)v.LightG, (float)v.LightB) + new Vector3(2.1f, 1.85f, 1.55f) * MathF.Max(0, Vector3.Dot(normal, sun)) * (float)v.Open;
