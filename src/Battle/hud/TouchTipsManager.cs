@@ -3,14 +3,13 @@ using Engine;
 using QV.Util;
 
 /// <summary>
-/// Teaches the player's hand. Whoever aims from high up for the first time sees a light at the place from which that goes best; and
-/// whoever hesitates in the first level sees a hand that drags from the crosshair to a target and lets go.
+/// Teaches the player's hand. Whoever presses high up sees a light at the place from which one aims best; and whoever hesitates in the
+/// first level sees a hand that drags from the crosshair to a target and lets go.
 /// </summary>
 public sealed class TouchTipsManager : Component
 {
     const int Blinks = 4;
     const float Dim = .5f, Fades = .5f;
-    const string Known = "BEST_AREA";
     const float Hesitates = 3;                  // seconds
     const float Comes = .25f, Presses = .25f, Drags = 1, Rests = .35f, Lifted = 1.25f;
 
@@ -26,8 +25,7 @@ public sealed class TouchTipsManager : Component
     /// <summary>Takes the pixel of a press.</summary>
     public void tryShowTips(Vector3 screenTouchPos)
     {
-        if (!isTaught || screenTouchPos.Y < Camera.ScreenHeight / 2 || Settings.Has(Known)) return;
-        Settings.Set(Known, 1);
+        if (!isTaught || screenTouchPos.Y < Camera.ScreenHeight / 2) return;
         txtTips.Text = Words.Of("Best Control Area");
         touchTipsRect.Node.Shown = true;
         Start(Blink());
