@@ -1,7 +1,6 @@
 // Makes two sheets of all weapons that grow, bare, half-way and complete: on the stand with the next part as a promise, shots/weapons-stand.jpg,
 // and in the hands, at rest and at the turn of the show, shots/weapons-hands.jpg: ./drive docs/weapons.csx --window --out shots
 // Numbers choose weapons by their id.
-#load "../tests/showroom/workshop/guns.csx"
 using QVCore;
 using SkiaSharp;
 using vettle;
@@ -11,31 +10,26 @@ const int Wide = 300, Gap = 6, Across = 3;          // weapons in a row
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 var weapons = DataManager.Instance.csvData!.Weapon.Where(w => w.properties.Count > 0 && (Numbers.Count == 0 || Numbers.Contains(w.id))).ToArray();
-int Steps(WeaponDefine weapon) => DataManager.Instance.csvData!.WeaponPart.Count(p => p.weaponID == weapon.id);
-string Model(WeaponDefine weapon) => weapon.srcName.Replace("Weapons/", "gun-");
+(string, int)[] Forms(WeaponDefine weapon)
+{
+    int steps = DataManager.Instance.csvData!.WeaponPart.Count(p => p.weaponID == weapon.id);
+    return [("bare", 0), ("half", steps / 2), ("complete", steps)];
+}
 
 // ---------------------------------------------------------------- on the stand
 
 foreach (var root in World.Roots.ToList()) if (root.Get<Global>() == null) root.Destroy();         // the title
-var room = Resources.Load<Node>("Prefabs/WeaponUpdate/Room")!.Instantiate();
-Step(.1);
-var (mount, eye) = (Find("m_mountRoot")!, room.Find("eye")!.Get<Camera>()!);
+var stand = Resources.Load<Node>("Prefabs/WeaponUpdate/Room")!.Instantiate().Get<WeaponStand>()!;
 foreach (var weapon in weapons)
-{
-    int steps = Steps(weapon);
-    var whole = Gun(mount, Model(weapon), steps);
-    Step();
-    Fit(mount, whole, eye);
-    whole.DestroyNow();
-    foreach (var (name, own) in new[] { ("bare", 0), ("half", steps / 2), ("complete", steps) })
+    foreach (var (name, steps) in Forms(weapon))
     {
-        var gun = Gun(mount, Model(weapon), own, next: name == "half");
+        Player.instance.SetWeaponInfo(weapon.id, weapon.id, steps);
+        if (name == "half") Player.instance.SetWeaponOwn(weapon.id);            // only his own promise more
+        stand.ShowWeaponMode(weapon);
         Step(.1);
         Shot($"stand-{weapon.id}-{name}");
-        gun.DestroyNow();
     }
-}
-room.DestroyNow();
+stand.Node.DestroyNow();
 Sheet("weapons-stand", ["stand"], SKRect.Create(0, 190, 640, 400));
 
 // ---------------------------------------------------------------- in the hands
@@ -47,9 +41,9 @@ Step(.2);
 var shooter = World.FindAny<Shooter>()!;
 shooter.mCurPlayer ??= new();
 foreach (var weapon in weapons)
-    foreach (var (name, own) in new[] { ("bare", 0), ("half", Steps(weapon) / 2), ("complete", Steps(weapon)) })
+    foreach (var (name, steps) in Forms(weapon))
     {
-        vettle.Player.instance.SetWeaponInfo(weapon.id, weapon.id, own);
+        Player.instance.SetWeaponInfo(weapon.id, weapon.id, steps);
         bool isOver = false;
         Routine.Start(StaticObjectManager.SwapWeapon(weapon.id, swapped => isOver = swapped));
         Until(() => isOver, 2);
