@@ -37,6 +37,12 @@ Tap("back");
 Step(.5);
 Expect(World.FindAny<GameView>() != null && World.FindAny<Screen>() == null, "the menu is back");
 
+Tap("btnSetting");
+Step(.4);
+Key("Escape");
+Step(.4);
+Expect(Find("GoSettings/sheet") == null && World.FindAny<QuitView>() is { screen.IsShown: false }, "Escape folds the sheet and asks nothing");
+
 // A tab that is locked by now opens the range; a tap on the gear, a tab or a cell drops the card that was about to come.
 UIManager.preBtnType = UIBtnType.BtnTalent;
 Come(won: 20);

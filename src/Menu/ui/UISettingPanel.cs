@@ -17,6 +17,7 @@ public sealed class UISettingPanel : Component
     {
         rect.Node.Shown = false;
         btnSetting.Clicked += Fold;
+        notch.Get<Button>()!.Clicked += Fold;           // by Escape
         btnQuit.Clicked += static () => EngineFacade.Instance.SendNotification(Notices.Quit);
     }
 
