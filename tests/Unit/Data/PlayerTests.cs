@@ -287,6 +287,15 @@ public sealed class PlayerTests : FreshWorld
     }
 
     [Fact]
+    public void AnUpgradeThatNobodyKnowsIsKeptAndCountsNothing()
+    {
+        player.SetWeaponInfo(1, 101, 2);
+        player.GetWeaponSaveInfo(1).AttributeLevel.Insert(0, new() { AttributeID = 777, AttributeLevel = 50 });
+        player.SaveInfo();
+        Assert.Equal((2, 3), (Again().GetWeaponAttributeSumLevel(1), player.GetWeaponSaveInfo(1).AttributeLevel.Count));
+    }
+
+    [Fact]
     public void AWeaponImprovedToTheEndUnlocksTheNext()
     {
         player.GetWeaponSaveInfo(1).NextWeaponID = 8;

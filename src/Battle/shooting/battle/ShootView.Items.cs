@@ -21,9 +21,8 @@ public sealed partial class ShootView
     /// <summary>An improved weapon begins with points. It shows itself first, and then they fly to the score.</summary>
     public void InitGunAttribute()
     {
-        if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { } weapon) return;
-        if (Player.instance.GetWeaponSaveInfo(weapon.id).AttributeLevel is not [var first, ..]) return;
-        int points = Player.instance.GetAttributeInfo(first.AttributeID, first.AttributeLevel).value;
+        if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties: [var first, ..] } weapon) return;
+        int points = Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
         if (points <= 0)
         {
             shooter.armCtrl.IsFinishShowGun = true;

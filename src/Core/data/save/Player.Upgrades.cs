@@ -36,9 +36,10 @@ public sealed partial class Player
         return 0;
     }
 
-    /// <summary>All levels of a weapon together, which decide what parts it shows.</summary>
+    /// <summary>The levels of all attributes that a weapon has, which decide what parts it shows.</summary>
     public int GetWeaponAttributeSumLevel(int weaponId) =>
-        _info.WeaponUpdateInfo.TryGetValue(weaponId, out var record) ? record.AttributeLevel.Sum(a => a.AttributeLevel) : 0;
+        _info.WeaponUpdateInfo.TryGetValue(weaponId, out var record) && Tables.GetWeaponByid(weaponId) is { } weapon
+            ? record.AttributeLevel.Where(a => weapon.properties.Contains(a.AttributeID)).Sum(static a => a.AttributeLevel) : 0;
 
     /// <summary>Sets what the workshop shows: 0 locked, 1 can be taken, 2 taken.</summary>
     public void SetWeaponInfo(int weaponId, int state)
