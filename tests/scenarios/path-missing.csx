@@ -1,4 +1,5 @@
-// Without its screen a box or the machine pays at once, and without the path the map comes at once. Things show on the map as won.
+// Without its screen a box or the machine pays at once, and without the path the map comes at once. Things show on the map as won. For what is no
+// longer in the game there are coins.
 #load "../story.csx"
 using QVCore;
 using vettle;
@@ -22,6 +23,11 @@ before = Win(28, key: false);
 Expect(Gained(before) == 1, "without a path the box is paid, too");
 foreach (string name in new[] { "RewardBoxView", "SlotMachine", "BattleResultPanel" })
     Expect(errors.Count(e => e.Contains(name + ".xml")) == 1, $"{name}: there is one line in the log, not {string.Join('\n', errors)}");
+
+int coins = player.dollars;
+Prizes.Owe([new(RewardItemType.LevelItem, 1, 777)]);
+Prizes.PayOwed();
+Expect(player.dollars > coins && UIManager.UIGetItems.Count == 0, "an item that is gone has become coins");
 
 Dictionary<string, int> Win(int level, bool key)
 {

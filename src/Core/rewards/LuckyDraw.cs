@@ -85,5 +85,6 @@ public sealed class LuckyDraw
         return null;
     }
 
-    static RewardItemData Money(int i) => new(RewardItemType.Dollars, (int)(UIManager.GetLuckyDrawDollars() * money.GetData()), Coins + i);
+    /// <summary>Coins, by what the highest level pays.</summary>
+    public static RewardItemData Money(int i) => new(RewardItemType.Dollars, (int)(UIManager.GetLuckyDrawDollars() * money.GetData()), Coins + i);
 }

@@ -15,6 +15,15 @@ public readonly record struct RewardItemData(RewardItemType Type, int Count, int
         _ => Named("coin"),
     };
 
+    /// <summary>Money always does; of anything else there must be a row.</summary>
+    public bool Exists => Type switch
+    {
+        RewardItemType.WeaponFagments => Tables.GetWeaponByid(Id) != null,
+        RewardItemType.MateFragments => Tables.GetMateEquipmentByID(Id) != null,
+        RewardItemType.LevelItem => Tables.GetLevelItemByID(Id) != null,
+        _ => true,
+    };
+
     static TableData Tables => DataManager.Instance.csvData!;
 
     static Sprite? Named(string? name) => name == null ? null : Resources.Load<Sprite>(name);
@@ -67,9 +76,10 @@ public static class Prizes
         });
     }
 
-    /// <summary>The same for what nobody has owed him.</summary>
+    /// <summary>The same for what nobody has owed him. In place of a thing that is no longer in the game there are coins.</summary>
     public static bool Give(RewardItemData prize)
     {
+        if (!prize.Exists) prize = LuckyDraw.Money(0);
         var (type, count, id) = prize;
         switch (type)
         {

@@ -19,6 +19,7 @@ static class OldSaves
             player.SetCoins(0);
             Settings.Set(MoneyKey, 1);
         }
+        UIManager.GiveWeaponBack();             // before a new one comes, which is in use from then on
         Prizes.PayOwed();
         UIManager.GiveEarnedWeapons(Core.Player.maxlevel);
         if (ContrastTest.IsWeaponLevelUp)
