@@ -79,6 +79,7 @@ Card().UpdateShow();
 Tap("m_updateAttribute");
 Expect(save.IsWeaponOwn(Cracker) && save.dollars == 0 && save.GetWeaponAttributeSumLevel(Cracker) == 0, "it is paid, and no step with it");
 Step(.2);
+Expect(Pointer.Obstacle(Find("hurry")!) == null, "a tap on the card turns it at once, and so does Escape");
 Key("Escape");                                          // he can't wait for the card
 Step(.6);
 Tap("purchase");
