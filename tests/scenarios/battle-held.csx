@@ -50,8 +50,14 @@ Holds("the bar is open", () =>
     Step(3);
     Expect(save.dollars == 5000 - 990 && save.IsFullBullets(2) && player.weapon!.id == 2, "it is filled for 990 coins, and in the player's hands");
 });
+save.SetWeaponBulletCount(23, 0);
+save.OnBulletsRestore(23, QV.Util.Utils.GetCurrentTimeUnix());
+Step(.1);
 Key("Escape");
+Step(.05);
+Tap(World.FindAny<WeaponSysBattle>()!.Node.GetAll<DynamicWeaponItem>()[1].Node);
 Until(() => World.FindAny<WeaponSysBattle>() == null, 1);
+Expect(World.FindAny<BuyBulletsPanel>() == null, "nothing is bought from a bar that goes: the battle is on again");
 Expect(MathF.Abs(Moves(.5) - slow) < slow / 2, "slow targets stay slow");
 
 // A spot that brings nothing.

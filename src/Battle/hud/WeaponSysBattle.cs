@@ -14,7 +14,9 @@ public sealed class WeaponSysBattle : Component
     public RowList list = null!;
 
     WeaponSystermEnter weaponSys = null!;
-    bool isMoving = true;
+
+    /// <summary>It comes or goes: the battle isn't held, so nothing may be chosen.</summary>
+    public bool IsMoving { get; private set; } = true;
 
     public ShootView view => weaponSys.view;
     public List<int> owendWeaponList => weaponSys.owendWeaponList;
@@ -34,7 +36,7 @@ public sealed class WeaponSysBattle : Component
         bar.At -= new Vector2(bar.Width + x, 0);
         bar.SlideX(x, Slides).With(Easing.OutCubic).Then(() =>
         {
-            isMoving = false;
+            IsMoving = false;
             view.pauseCtrl.PauseOrStart(true);
         });
     }
@@ -47,8 +49,8 @@ public sealed class WeaponSysBattle : Component
 
     void OnClose()
     {
-        if (isMoving) return;
-        isMoving = true;
+        if (IsMoving) return;
+        IsMoving = true;
         Core.Sound.Play("UI_BUTTON");
         view.pauseCtrl.PauseOrStart(false);
         bar.SlideX(-bar.Width, Slides).With(Easing.InCubic).Then(Leave);
@@ -115,7 +117,7 @@ public sealed class DynamicWeaponItem : Component
 
     void OnBtnClick()
     {
-        if (StaticObjectManager.isSwaping || mWeapon == null) return;
+        if (panel.IsMoving || StaticObjectManager.isSwaping || mWeapon == null) return;
         if (remainingBullets <= 0) BuyBulletsPanel.Open(mWeapon, Node, Switch);
         else if (!IsInHand) Switch();
     }
