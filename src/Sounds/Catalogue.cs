@@ -68,7 +68,7 @@ public static class Catalogue
             ("slide_back", Weapons.SlideBack), ("slide_front", Weapons.SlideFront), ("pin", Weapons.Pin), ("ready", Weapons.Ready),
             ("aim_raise", Weapons.Raise), ("aim_steady", Weapons.Steady), ("wind_change", Screens.Wind)),
         .. Of(SoundKind.Breath, 2, ("breath", Weapons.HeldBreath)),
-        .. Of(SoundKind.Pulse, 1, ("heartbeat", Screens.Heartbeat), ("heartbeat_loop", Screens.HeartbeatFast)),
+        .. Of(SoundKind.Pulse, 1, ("heartbeat_loop", Screens.HeartbeatFast)),
 
         .. Of(SoundKind.Machine, 1, ("bees_loop", Bangs.Bees), ("bomb_tick_loop", Bangs.BombTick), ("clock_loop", Toys.Clock),
             ("drone_loop", Toys.Drone), ("pig_roll_loop", Toys.PigRoll), ("reel_loop", Screens.ReelRolling),
@@ -93,9 +93,9 @@ public static class Catalogue
         .. Of(SoundKind.Coin, 4, ("coin", Screens.Coin)),
         .. Of(SoundKind.Button, 7, ("click", Screens.Click)),
         .. Of(SoundKind.Button, 3, ("fly", Screens.Fly)),
-        .. Of(SoundKind.Button, 2, ("back", Screens.Back), ("panel_in", Screens.PanelIn), ("panel_out", Screens.PanelOut),
+        .. Of(SoundKind.Button, 2, ("back", Screens.Back), ("panel_in", Screens.PanelIn),
             ("switch", Screens.Switch), ("appear", Screens.Appear), ("coins", Screens.Coins)),
-        .. Of(SoundKind.Button, 1, ("refuse", Screens.Refuse), ("key", Screens.Key), ("reel_stop", Screens.ReelStop)),
+        .. Of(SoundKind.Button, 1, ("refuse", Screens.Refuse), ("key", Screens.Key)),
         .. Of(SoundKind.Prize, 1, ("buy", Screens.Buy), ("bonus", Screens.Bonus), ("award", Screens.Award), ("charged", Screens.Charged),
             ("shine", Screens.Shine), ("level_up", Screens.LevelUp), ("star_1", Screens.Star1), ("star_2", Screens.Star2),
             ("star_3", Screens.Star3), ("go", Screens.Go)),
@@ -105,9 +105,8 @@ public static class Catalogue
             ("fanfare_fail", Fanfares.Fail)),
 
         // the booths between two levels
-        .. Of(SoundKind.Handling, 1, ("booth_crank", Booths.Crank), ("lock_shakes", Booths.LockShakes), ("parachute", Booths.Parachute)),
-        .. Of(SoundKind.Button, 1, ("booth_opens", Booths.Opens), ("boards", Booths.Boards), ("sign_drops", Booths.Sign),
-            ("fills", Booths.Fills), ("shots_fill", Booths.ShotsFill), ("slot_lever", Booths.Lever), ("lid", Booths.Lid),
+        .. Of(SoundKind.Handling, 1, ("booth_crank", Booths.Crank), ("parachute", Booths.Parachute)),
+        .. Of(SoundKind.Button, 1, ("booth_opens", Booths.Opens), ("boards", Booths.Boards), ("fills", Booths.Fills), ("shots_fill", Booths.ShotsFill), ("slot_lever", Booths.Lever), ("lid", Booths.Lid),
             ("scales", Booths.Scales), ("curtain_parts", Booths.CurtainParts), ("heart_leaps", Booths.HeartLeaps),
             ("switch_rifle", Booths.RifleTurns), ("switch_shotgun", Booths.ShotgunTurns), ("switch_bow", Booths.BowTurns),
             ("switch_crank", Booths.CrankTurns)),
@@ -116,8 +115,7 @@ public static class Catalogue
         .. Of(SoundKind.Button, 5, ("lamp", Booths.Lamp)),
         .. Of(SoundKind.Coin, 1, ("pop", Booths.Pop), ("path_step", Booths.PathStep), ("slot_stop", Booths.SlotStop),
             ("disc_glows", Tower.DiscGlows)),
-        .. Of(SoundKind.Machine, 1, ("sum_loop", Booths.Sum)),
-        .. Of(SoundKind.Prize, 1, ("clouds_part", Booths.Clouds), ("lock_opens", Booths.LockOpens), ("part_on", Booths.PartOn),
+        .. Of(SoundKind.Prize, 1, ("part_on", Booths.PartOn),
             ("stopwatch", Booths.Stopwatch)),
 
         // the friends on their stage

@@ -45,29 +45,6 @@ static class Booths
             .Add(Body.Marimba.Strike(r, F2, .7, .8).Add(Tok(r, F, .8), 0, -3), .45, 3);
     }
 
-    /// <summary>Clouds give way to an island: cotton on cotton, and light below it.</summary>
-    public static Wave Clouds(Dice r) => new Wave()
-        .Add(Make.Hiss(r, 1.3, Noise.Pink).Band(Curve.Line(1, (0, 420), (.8, 1500), (1.3, 900)), .9).Fade(.35, .6), 0, -6)
-        .Add(Score.Line(r, "harp", 560, "f4 a4 c5 d5 f5 a5 c6 d6 f6 _ _"), .15)
-        .Add(Make.Scatter(r, 14, .8, 1, _ => Glitter(r, .3)), .6, -17);
-
-    /// <summary>A board on a chain drops, and swings.</summary>
-    public static Wave Sign(Dice r) => Make.Scatter(r, 9, .13, 1, _ => Body.Steel.Strike(r, r.Range(1500, 2600), .9, .05))
-        .Add(Body.Wood.Strike(r, 350, .85, 1.2), .16, 4)
-        .Add(Creak(r, .16, 46, 92, 900), .3, -9)
-        .Add(Creak(r, .13, 80, 44, 780), .52, -13);
-
-    public static Wave LockShakes(Dice r) => Make.Row(3, .1, i =>
-        Body.Steel.Strike(r, r.Near(1250 - 130 * (i % 2), .02), .85, .05).Add(Tok(r, 480, .7), 0, -4));
-
-    /// <summary>A key turns, the bow springs up, and the padlock falls into a hand.</summary>
-    public static Wave LockOpens(Dice r) => new Wave()
-        .Add(Make.Row(4, .045, _ => Body.Steel.Strike(r, r.Near(2300, .03), .9, .03).Add(Tok(r, 700, .8), 0, -5)), 0, -4)
-        .Add(Weapons.Clack(r, 1400, 520), .24)
-        .Add(Bell(r, F, .7), .26, -3)
-        .Add(Bell(r, C2, .6), .34, -2)
-        .Add(Hits.Thud(r, 150, .06), .5, -7);
-
     // ---------------------------------------------------------------- cards, marks and sums
 
     /// <summary>One of several things that pop up: short, because the next one comes at once.</summary>
@@ -79,15 +56,6 @@ static class Booths
     public static Wave PathStep(Dice r) => Body.Marimba.Strike(r, C, .7, .5)
         .Add(Tok(r, C * .75, .8), 0, -2)
         .Add(Hits.Thud(r, 200, .04), 0, -9);
-
-    /// <summary>A sum runs up: a small brass wheel, as long as it turns.</summary>
-    public static Wave Sum(Dice r)
-    {
-        var wave = new Wave(.5, ring: true);
-        for (int i = 0; i < 8; i++)
-            wave.Mix(Body.Brass.Strike(r, i % 4 == 0 ? F2 : C2, .85, .07, .01).Add(Tok(r, 700, .8), 0, -1), i / 16.0, r.Near(1, .12));
-        return wave;
-    }
 
     /// <summary>A mark or a number is stamped on: a rubber stamp on a wooden desk.</summary>
     public static Wave Stamp(Dice r) => Body.Wood.Strike(r, r.Turn(420, 350, 500), .8, 1.2, .08)

@@ -21,7 +21,6 @@ static class Screens
         .Add(Tok(r, r.Turn(F2, C2, A2), .9), .002, r.Turn(-4, -2, -6));
     public static Wave Back(Dice r) => Tok(r, F * .75).Add(Tok(r, C * .75), .045, -5);
     public static Wave PanelIn(Dice r) => Air(r, .2, 500, 1700).Add(Tok(r, F), .17, 3).Add(Tok(r, C2), .2, -4);
-    public static Wave PanelOut(Dice r) => Tok(r, C2).Add(Tok(r, F), .03, -2).Add(Air(r, .2, 1600, 450), .03, -7);
 
     /// <summary>A drawer that brings the next thing.</summary>
     public static Wave Switch(Dice r) => new Wave()
@@ -51,7 +50,8 @@ static class Screens
 
     public static Wave Coins(Dice r) =>
         Make.Scatter(r, 16, .8, 1, _ => Body.Brass.Strike(r, r.Pick(C3, F3, A2 * 2), 1, .16, .03).Add(Tok(r, r.Near(700, .2)), 0, -2))
-            .Add(Coin(r), .82, 1);
+            .Add(Coin(r), .82, 1)
+            .Add(Coin(r), 0, -3);           // the first one falls on the beat of a win
 
     /// <summary>The drawer of a till, a bell, and the change.</summary>
     public static Wave Buy(Dice r) => Tok(r, 420, .8)
@@ -98,7 +98,8 @@ static class Screens
     public static Wave Key(Dice r) => Make.Scatter(r, 6, .22, 1, _ => Body.Steel.Strike(r, r.Range(3200, 5200), 1, .12))
         .Add(Body.Steel.Strike(r, 1800, .95, .05), .33, 1)
         .Add(Tok(r, 560, .9), .335, 1)
-        .Add(Tok(r, 700, .9), .42, -2);
+        .Add(Tok(r, 700, .9), .42, -2)
+        .Add(Body.Steel.Strike(r, 3600, 1, .12), 0, -6);
 
     /// <summary>A lid that creaks, and the music box below it: it knows more than one way up.</summary>
     public static Wave BoxOpening(Dice r)
@@ -131,8 +132,6 @@ static class Screens
             wave.Mix(Tok(r, i % 3 == 0 ? 560 : 660, .8).Add(Make.Grain(r, 1900, .014), 0, -6), i / 6.0, r.Near(1, .15));
         return wave;
     }
-
-    public static Wave ReelStop(Dice r) => Tok(r, 760, .8).Add(Tok(r, 740, .8), .12).Add(Tok(r, 420, .9), .3, 3).Add(Bell(r, F2, .9), .31);
 
     // ---------------------------------------------------------------- time
 

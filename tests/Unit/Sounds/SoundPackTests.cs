@@ -85,13 +85,27 @@ public sealed class SoundPackTests : IDisposable
             }
             if (Math.Abs(s[0]) > .12 * peak) return $"begins with a click of {s[0]:0.00}";
             if (Math.Abs(s[^1]) > .002) return $"ends with a click of {s[^1]:0.000}";
-            int onset = 0;
-            while (Math.Abs(s[onset]) < .25 * peak) onset++;
+            int onset = Onset(channel, peak);
             if (data.Kind is SoundKind.Shot or SoundKind.Hit or SoundKind.Blast && onset > .012 * Wave.Rate)
                 return $"is {1000 * onset / Wave.Rate} ms late";
         }
         return "";
     }
+
+    static int Onset(Wave channel, double peak)
+    {
+        int onset = 0;
+        while (Math.Abs(channel.Samples[onset]) < .25 * peak) onset++;
+        return onset;
+    }
+
+    [Fact]
+    public void StarsAndCoinsOfAWinBeginOnTheBeat() =>
+        Assert.All(pack.Names.Where(n => n.StartsWith("star_") || n.StartsWith("coins/")), name =>
+        {
+            var wave = Unpack(SoundData.FromBytes(pack[name]))[0];
+            Assert.InRange(Onset(wave, wave.Peak) / (double)Wave.Rate, 0, .03);
+        });
 
     static double Bend(double a, double b, double c) => Math.Abs(a - 2 * b + c);
 
