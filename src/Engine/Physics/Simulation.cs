@@ -79,7 +79,7 @@ static partial class Simulation
         Loading.Beside<object>(static () =>
         {
             const int Links = 14;
-            Fields.MakeReady();
+            Code.MakeReady();
             using var trial = Fresh();
             Body Box(int number, MotionType motion)
             {

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using System.Reflection;
-using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -51,21 +50,6 @@ public static class Fields
                 components[type.Name] = components.TryGetValue(type.Name, out var other) && other != type ? null : type;
                 components[type.FullName!] = type;
             }
-    }
-
-    /// <summary>Translates all code of the known assemblies, which otherwise happens when each piece is first used.</summary>
-    internal static void MakeReady()
-    {
-        const BindingFlags Own = All | BindingFlags.Static | BindingFlags.DeclaredOnly;
-        Assembly[] all;
-        lock (gate) all = [.. known];
-        foreach (var type in all.SelectMany(static a => a.GetTypes()))
-        {
-            if (type.ContainsGenericParameters || type.IsAssignableTo(typeof(Delegate))) continue;
-            foreach (var method in (MethodBase[])[.. type.GetMethods(Own), .. type.GetConstructors(Own)])
-                if (!method.IsAbstract && !method.ContainsGenericParameters && (method.Attributes & MethodAttributes.PinvokeImpl) == 0)
-                    RuntimeHelpers.PrepareMethod(method.MethodHandle);
-        }
     }
 
     internal static Type? TypeOf(string name) => components.GetValueOrDefault(name);
