@@ -16,6 +16,9 @@ public static class GMSExt
     public static void LogLevelStart(int level) => LogEvent("LEVEL_START", ("LEVEL", level));
     public static void LogLevelEnd(int level, bool success) => LogEvent("LEVEL_END", ("LEVEL", level), ("SUCCESS", success));
 
+    /// <summary>Part of a weapon has reached a level, counted from 1.</summary>
+    public static void OnWeaponPowerup(int weaponID, int count) => LogEvent($"Weapon_{weaponID}_get", ("parameter", $"enhance_{count}"));
+
     public static void LogInterstitialAd(InterstitialAdType type) => LogEvent("EVT_INT_AD", ("TYPE", type));
 
     public static void LogRewardedAd(RewardedAdType type) => LogEvent("EVT_REWARDEDAD_SUCCESS", ("TYPE", type));

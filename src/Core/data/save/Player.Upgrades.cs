@@ -77,7 +77,8 @@ public sealed partial class Player
             int level = GetAttributeUpdateInfo(weaponId, id) + 1;
             if (Tables.GetWeaponPropertyByID(id) is not { } row || level > row.maxLevel) continue;
             SetWeaponInfo(weaponId, id, level);
-            if (level == row.maxLevel) SetWeaponOwn(row.AwardWeaponID);
+            GMSExt.OnWeaponPowerup(weaponId, level + 1);
+            if (level == row.maxLevel && row.AwardWeaponID > 0) SetWeaponOwn(row.AwardWeaponID);
         }
     }
 
