@@ -32,6 +32,8 @@ Tap("m_updateAttribute");
 Tap("m_updateAttribute");
 Step();
 Expect(save.GetWeaponAttributeSumLevel(Pea) == 3 && save.dollars == 0, "one step for the money that there was");
+Step(1.3);
+Expect(Card() != null, "a double click leaves him time to see it");
 Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 2);
 Expect(World.FindAny<WeaponLarge>() == null && Find<Label>("StageNum")!.Text.Contains("24"), "and then the level that pays");
 Step(.5);

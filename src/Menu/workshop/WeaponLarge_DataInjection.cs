@@ -8,7 +8,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     public const int ShotgunOpenLevl = 23;      // shotguns are shown from this level on
 
     const int Rifles = 0, Shotguns = 1;
-    const float CardComes = .8f, Counts = .5f;
+    const float CardComes = .8f, Counts = .5f, Admired = 1.5f;
 
     public WeaponLarge m_weaponLarge = null!;
     public WeaponStand stand = null!;
@@ -17,6 +17,8 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     Camera? map;                                // its eye rests meanwhile
     int shownGold;
+    float seenAt;                               // when he has seen the last step
+    Tween? leaving;
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
     public int initType { get; set; } = (int)Global.WeaponType.Riflt;
@@ -129,7 +131,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         bool isForSale = Payment.IsForSale(weapon);
         if (!isForSale && !Player.CanImprove(weapon.id)) return;        // the last step is still being shown
         Core.Sound.Play("UI_TIMERACE_ENTRYFEE");
-        if (!Payment.CanBuy(weapon)) GotoLevel();
+        if (!Payment.CanBuy(weapon)) LeaveForMoney(weapon);
         else if (isForSale)
         {
             Payment.Buy(weapon);
@@ -161,6 +163,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     void ShowStep(WeaponDefine weapon)
     {
+        seenAt = Time.Real + Admired;
         CountGold();
         m_weaponLarge.DelayUpdateShow(() => stand.Celebrate(weapon));
         GuideMode();
@@ -172,6 +175,13 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         const string Shows = "UnPack/AdRewardPanel";
         if (!UIBookMarkPanel.HasScreen(Shows) || uiBookMarkPanel?.LeaveFor(Shows) == null) AlertTips.ShowTips(Words.Of("Coming soon!"));
     }
+
+    /// <summary>A double click buys a step and then lacks the money for another: he sees the first one before he leaves.</summary>
+    void LeaveForMoney(WeaponDefine weapon) => leaving ??= Tween.After(Math.Max(0, seenAt - Time.Real), () =>
+    {
+        leaving = null;
+        if (m_weaponLarge.CurrentData == weapon) GotoLevel();
+    }, Node);
 
     /// <summary>To the card of the next level, which pays.</summary>
     void GotoLevel()
