@@ -29,7 +29,7 @@ public sealed class RoleHaemalStrandCtrl : Component
 /// <summary>A heart for each hit that somebody bears. They come into view with a hit: one breaks, and the last one beats.</summary>
 public sealed class HaemalStrandInfo : Component
 {
-    const float Waits = .2f, Beats = .35f, Stays = 1.5f;
+    const float Waits = .05f, Beats = .35f, Stays = 1.5f;
     const int AllBeats = 3;
 
     public Node row = null!, cell = null!;      // cell is a template: a whole heart and a broken one
