@@ -28,6 +28,9 @@ public static class Crypto
         return Encoding.UTF8.GetString(Open(sharedSecret, salt).Decrypt(bytes[(4 + BlockLength)..], bytes.Slice(4, BlockLength)));
     }
 
+    /// <summary>Derives the key now, so that the first text doesn't wait for it.</summary>
+    public static void MakeReady(string secret, byte[] salt) => Open(secret, salt);
+
     static RecordCipher Open(string secret, byte[] salt)
     {
         if (secret != last.Secret || !salt.AsSpan().SequenceEqual(last.Salt))

@@ -69,6 +69,7 @@ sealed partial class LocalRecord(string folder)
             Random.Shared.NextBytes(salt = new byte[SaltLength]);
             saltFile.Write(salt);
         }
+        Crypto.MakeReady(Phrase, salt);             // a new player's first text is written in the middle of a battle
         if (user != null && fitting.Phrase != Phrase) Write(ToText(user));
         return user ?? new();
     }
