@@ -1,6 +1,5 @@
 // 473 levels stand over their islands wherever the map is pulled to, carry the right numbers after the fastest flick, and cost nothing
 // while they glide.
-using System.Diagnostics;
 using System.Numerics;
 using QVCore;
 using vettle;
@@ -24,10 +23,12 @@ foreach (var (won, next, cloud) in new[] { (0, 1, false), (460, 461, false), (Le
 {
     Core.Player.maxlevel = won;
     Global.currLevel = 0;
-    double start = Worked();
-    Scenes.Load("Game");
-    Step();
-    Print($"after {won} levels the map stands within {Worked() - start:F0} ms of processor time");
+    double took = Effort.Of(() =>
+    {
+        Scenes.Load("Game");
+        Step();
+    });
+    Print($"after {won} levels the map stands within {took:F0} ms of processor time");
     Step(.6);
     var map = World.FindAny<MapView>()!;
     Expect(Find<Label>("mLevelText")!.Text == $"PLAY {won + 1}", "the sign tells the next level");
@@ -72,5 +73,3 @@ long taken = Heap.BytesOf(() =>
     }
 });
 Expect(taken == 0, $"a gliding map allocates nothing, not {taken} bytes");
-
-static double Worked() => File.Exists("/proc/thread-self/schedstat") ? long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[0]) / 1e6 : Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds;

@@ -1,13 +1,11 @@
 // What follows a level opens at once, and costs nothing while nobody touches it; the machine's light costs what its click takes.
 #load "../map.csx"
 #load "../won.csx"
-using System.Diagnostics;
 using QV.Data;
 using QV.Util;
 using QVCore;
 using vettle;
 
-const string Thread = "/proc/thread-self/schedstat";
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.Player.maxlevel = 27;
@@ -30,16 +28,12 @@ int clicks = 0;
 for (int step = 0; step < 240; step++)
 {
     int lit = Array.FindIndex(cells, static c => c.SelectImg.Shown);
-    long bytes = GC.GetAllocatedBytesForCurrentThread();
-    World.Step(draw: false);
-    bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+    long bytes = Heap.BytesOf(1);
     all += bytes;
     if (cells[lit].SelectImg.Shown) most = Math.Max(most, bytes);
     else clicks++;
 }
-long click = GC.GetAllocatedBytesForCurrentThread();
-for (int i = 0; i < 10; i++) machine.ticks.Play();
-click = (GC.GetAllocatedBytesForCurrentThread() - click) / 10;
+long click = Heap.BytesOf(() => machine.ticks.Play());
 Print($"the running light takes {all / clicks} bytes a cell, {click} of them for its click, and {most} at most between two");
 Expect(most == 0 && all / clicks < 10, "that is next to nothing");
 machine.Node.Destroy();
@@ -56,14 +50,13 @@ void Open(string what, Action open, Func<Component> screen)
     var times = new List<double>();
     for (int i = 0; i < 8; i++)
     {
-        double before = Worked();
-        open();
-        World.Step(draw: false);
-        times.Add(Worked() - before);
+        times.Add(Effort.Of(() =>
+        {
+            open();
+            World.Step(draw: false);
+        }));
         Step(6);
-        long bytes = GC.GetAllocatedBytesForCurrentThread();
-        for (int step = 0; step < 60; step++) World.Step(draw: false);
-        bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+        long bytes = Heap.BytesOf(60);
         Expect(bytes == 0, $"{what}: it allocates nothing while it rests, not {bytes} bytes");
         screen().Node.Destroy();
         Step(.5);
@@ -71,6 +64,3 @@ void Open(string what, Action open, Func<Component> screen)
     Print($"{what}: it opens within {times[0]:F0} ms of processor time, and later within {times.Skip(1).Min():F0}");
     Expect(times[0] < 40 && times.Skip(1).Min() < 5, $"{what}: that is quick");
 }
-
-// Milliseconds of processor time that this thread has taken; where nobody tells that, all threads.
-static double Worked() => File.Exists(Thread) ? long.Parse(File.ReadAllText(Thread).Split(' ')[0]) / 1e6 : Process.GetCurrentProcess().TotalProcessorTime.TotalMilliseconds;

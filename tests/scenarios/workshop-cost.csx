@@ -1,5 +1,4 @@
 // The workshop opens at once, pages at once, and costs nothing while nobody touches it.
-using System.Diagnostics;
 using QVCore;
 using vettle;
 
@@ -12,9 +11,7 @@ Scenes.Load("Game");
 Step(1.5);
 var opens = Cost(() => World.FindAny<UIBookMarkPanel>()!.OnClickBtnWeapon());
 Step(2);
-long bytes = GC.GetAllocatedBytesForCurrentThread();
-for (int step = 0; step < 120; step++) World.Step(draw: false);
-bytes = GC.GetAllocatedBytesForCurrentThread() - bytes;
+long bytes = Heap.BytesOf(120);
 while (Find("m_leftArrow_Button") != null) Tap("m_leftArrow_Button");
 Step(1);
 var pages = new List<double>();
@@ -34,10 +31,8 @@ Expect(bytes == 0, $"a workshop that rests allocates nothing, not {bytes} bytes"
 Expect(opens < 100 && pages.Max() < 100, "that is quick");
 Expect(most < 200_000, $"{most} triangles are not too many");
 
-static double Cost(Action action)
+static double Cost(Action action) => Effort.Of(() =>
 {
-    var before = Process.GetCurrentProcess().TotalProcessorTime;
     action();
     World.Step(draw: false);
-    return (Process.GetCurrentProcess().TotalProcessorTime - before).TotalMilliseconds;
-}
+});
