@@ -21,13 +21,15 @@ Piece[] models =
         return new(model.Key(), () => model.Finish().ToBytes());
     }))),
 ];
+// A tune is made from beginning to end, which nobody can share: that goes on beside everything else.
+var sounds = Task.Run(() => Write("sounds", from s in Sounds.SoundPack.Pieces select new Piece(s.Name, () => new(s.Key, s.Make))));
 Write("models", models);
 
 Write("motions",
     from clip in Movements.All.GroupBy(m => m.Who).AsParallel().AsOrdered().SelectMany(Sampler.Sample)
     select Piece.Quick(clip.Name, clip.ToBytes()));
-Write("sounds", from s in Sounds.SoundPack.Pieces select new Piece(s.Name, () => new(s.Key, s.Make)));
 Write("sprites", Sprites.All(Path.Combine(Content.Root, "content", "sprites")).Concat(Photos.OfWeapons(models, store)));
+await sounds;
 
 if (only == null) store.Tidy();
 return 0;
@@ -35,12 +37,17 @@ return 0;
 void Write(string pack, IEnumerable<Piece> pieces)
 {
     var watch = Stopwatch.StartNew();
-    int before = store.Made;
+    int made = 0;
     string path = Path.Combine(folder, pack + ".pack");
     Piece[] wanted = [.. pieces.Where(p => only == null || p.Name.StartsWith(only, StringComparison.OrdinalIgnoreCase))];
     if (wanted.Length == 0) return;
     var done = new (string Name, byte[] Bytes)[wanted.Length];
-    Parallel.For(0, wanted.Length, i => done[i] = (wanted[i].Name, store.Get(wanted[i].Draw())));
+    Parallel.For(0, wanted.Length, i =>
+    {
+        var draft = wanted[i].Draw();
+        if (store.Lacks(draft)) Interlocked.Increment(ref made);
+        done[i] = (wanted[i].Name, store.Get(draft));
+    });
     if (only != null && File.Exists(path))
     {
         using var old = new Pack(path);
@@ -49,6 +56,6 @@ void Write(string pack, IEnumerable<Piece> pieces)
     }
     Pack.Write(path, done);
     double size = done.Sum(d => (long)d.Bytes.Length) / 1e6;
-    Console.WriteLine($"{pack}.pack: {done.Length} pieces, {store.Made - before} made anew, {size:F1} MB, "
+    Console.WriteLine($"{pack}.pack: {done.Length} pieces, {made} made anew, {size:F1} MB, "
         + $"{watch.Elapsed.TotalSeconds:F1} s");
 }

@@ -4,10 +4,9 @@ using System.Collections.Concurrent;
 sealed class Store(string folder)
 {
     readonly ConcurrentDictionary<string, bool> used = [];
-    int made;
 
-    /// <summary>Pieces that had to be made because the store had none.</summary>
-    public int Made => made;
+    /// <summary>It will take its time.</summary>
+    public bool Lacks(Draft draft) => draft.Key != "" && !File.Exists(Path.Combine(folder, draft.Key));
 
     public byte[] Get(Draft draft)
     {
@@ -16,7 +15,6 @@ sealed class Store(string folder)
         string file = Path.Combine(folder, draft.Key);
         if (File.Exists(file)) return File.ReadAllBytes(file);
         var bytes = draft.Make();
-        Interlocked.Increment(ref made);
         Directory.CreateDirectory(folder);
         string half = $"{file}.{Environment.ProcessId}.{Environment.CurrentManagedThreadId}";
         File.WriteAllBytes(half, bytes);
