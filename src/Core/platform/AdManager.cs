@@ -40,7 +40,7 @@ public sealed class AdManager : Component
     protected override void Created()
     {
         instance = this;
-        Player.HasAd = () => AdPerception.isOverNoAdLevel && interstitialAdState == AdState.Loaded;
+        Player.HasAd = () => MayInterrupt;
     }
 
     // ---------------------------------------------------------------- for a reward
@@ -80,6 +80,9 @@ public sealed class AdManager : Component
 
     public AdState interstitialAdState => !NoForcedAds && Next is SpotEnd.Earned or SpotEnd.Dismissed ? AdState.Loaded : AdState.Nil;
 
+    /// <summary>There is one, and the player is far enough for it.</summary>
+    bool MayInterrupt => interstitialAdState == AdState.Loaded && AdPerception.isOverNoAdLevel;
+
     /// <summary>Shows a spot if there is one, and calls back when it is gone or there is none.</summary>
     public void ShowInterstitialAd(Action? OnClose = null)
     {
@@ -90,7 +93,7 @@ public sealed class AdManager : Component
     /// <summary>Shows one if the player is far enough for it. The callback comes at once, with or without.</summary>
     public void TryPlayInterstitialAd(Action? callback, InterstitialAdType type)
     {
-        if (interstitialAdState == AdState.Loaded && AdPerception.isOverNoAdLevel)
+        if (MayInterrupt)
         {
             ShowInterstitialAd();
             GMSExt.LogInterstitialAd(type);

@@ -49,35 +49,26 @@ public static class Payment
     public static bool IsForSale(WeaponDefine weapon) => Player.instance.weapons.GetValueOrDefault(weapon.id) == vettle.data.WeaponState.InStock;
 
     /// <summary>The player pays one step for a weapon of his: it costs what the weapon costs. False, and nothing happens, when he can't or nothing is left.</summary>
-    public static bool Improve(WeaponDefine weapon)
-    {
-        var player = Player.instance;
-        if (!player.IsWeaponOwn(weapon.id) || !CanBuy(weapon) || !player.CanImprove(weapon.id)) return false;
-        Storage.Together(() =>
-        {
-            player.SetDollars(player.dollars - weapon.price, "UpdateAttributeEvent");
-            player.Improve(weapon.id);
-        });
-        return true;
-    }
+    public static bool Improve(WeaponDefine weapon) =>
+        CanBuy(weapon) && Improve(weapon, () => Player.instance.SetDollars(Player.instance.dollars - weapon.price, "UpdateAttributeEvent"));
 
     /// <summary>From some level on a little show can pay a step for who is short of money, a few times a day.</summary>
     public static bool CanImproveForShow(WeaponDefine weapon)
     {
         const int GoldADOpenLevel = 25;
-        var player = Player.instance;
-        return QVCore.Core.Player.maxlevel >= GoldADOpenLevel && player.GetAdDayCount() > 0 && player.IsWeaponOwn(weapon.id) && player.CanImprove(weapon.id);
+        return QVCore.Core.Player.maxlevel >= GoldADOpenLevel && Player.instance.GetAdDayCount() > 0 && Player.instance.CanImprove(weapon.id);
     }
 
     /// <summary>The show was seen. False when there is nothing left to improve.</summary>
-    public static bool ImproveForShow(WeaponDefine weapon)
+    public static bool ImproveForShow(WeaponDefine weapon) => Improve(weapon, Player.instance.ReduceAdDayCount);
+
+    static bool Improve(WeaponDefine weapon, Action pay)
     {
-        var player = Player.instance;
-        if (!player.IsWeaponOwn(weapon.id) || !player.CanImprove(weapon.id)) return false;
+        if (!Player.instance.CanImprove(weapon.id)) return false;
         Storage.Together(() =>
         {
-            player.ReduceAdDayCount();
-            player.Improve(weapon.id);
+            pay();
+            Player.instance.Improve(weapon.id);
         });
         return true;
     }

@@ -236,15 +236,16 @@ public sealed class UIBookMarkPanel : Component
         return true;
     }
 
-    /// <summary>A screen of its own takes the place of the whole menu, and brings the bar back when it closes. None when there isn't one.</summary>
-    public Node? LeaveFor(string path)
+    /// <summary>A screen of its own takes the place of the whole menu, and brings the bar back when it closes. False when there is none yet.</summary>
+    public bool LeaveFor(string path)
     {
-        if (Resources.Load<Node>(path)?.Instantiate() is not { } screen) return null;
+        if (!HasScreen(path)) return false;
+        Resources.Load<Node>(path)!.Instantiate();
         Core.Sound.Play("UI_BUTTON");
         LeaveMap();
         goPreContent?.Destroy();
         Node.Destroy();
-        return screen;
+        return true;
     }
 
     /// <summary>Whoever turns away from the map takes his coins along, and no card opens behind his back.</summary>

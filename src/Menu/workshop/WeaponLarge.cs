@@ -121,7 +121,7 @@ public sealed class WeaponLarge : Component
         lockTips.Text = weapon.rewardFragmentCount > 0 ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("Lv.{0} Unlock", weapon.unlockLevel);
         m_cost.Text = $"{weapon.price}";
         word.Text = Words.Of(isForSale ? "Take it home" : "Upgrade");
-        bool canPay = isForSale || isOwn && Player.CanImprove(weapon.id), hasOther = equipedObj.Shown || m_equipmentButton.Node.Shown;
+        bool canPay = isForSale || Player.CanImprove(weapon.id), hasOther = equipedObj.Shown || m_equipmentButton.Node.Shown;
         m_updateAttribute.Node.Shown = canPay;
         PutAt(m_updateAttribute.Node, hasOther ? right : 0);
         PutAt(equipedObj, canPay ? left : 0);

@@ -172,8 +172,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     /// <summary>The weapon that shows bring has a screen of its own.</summary>
     void OnClickGoto()
     {
-        const string Shows = "UnPack/AdRewardPanel";
-        if (!UIBookMarkPanel.HasScreen(Shows) || uiBookMarkPanel?.LeaveFor(Shows) == null) AlertTips.ShowTips(Words.Of("Coming soon!"));
+        if (uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel") != true) AlertTips.ShowTips(Words.Of("Coming soon!"));
     }
 
     /// <summary>A double click buys a step and then lacks the money for another: he sees the first one before he leaves.</summary>
@@ -207,10 +206,18 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     /// <summary>To the last weapon that is better than the one in use, and then to its next step.</summary>
     void GuideMode()
     {
-        var (card, best) = (m_weaponLarge, -1);
-        for (int i = List.Count - 1; i > InUse(List) && best < 0; i--) if (Player.IsWeaponOwn(List[i].id)) best = i;
-        if (best >= 0) card.OpenGuide(best < card.weaponDataIndex ? WeaponLarge.GuideType.LeftArrow : best > card.weaponDataIndex ? WeaponLarge.GuideType.RightArrow : WeaponLarge.GuideType.EquipButton);
-        else if (card.CurrentData is { } weapon && card.m_updateAttribute.Node.Shown && Player.IsWeaponInUse(weapon.id) && Payment.CanBuy(weapon)) card.OpenGuide(WeaponLarge.GuideType.UpdateButton);
+        var card = m_weaponLarge;
+        int inUse = InUse(List), best = List.Count - 1;
+        while (best > inUse && !Player.IsWeaponOwn(List[best].id)) best--;
+        if (best > inUse)
+            card.OpenGuide(best.CompareTo(card.weaponDataIndex) switch
+            {
+                < 0 => WeaponLarge.GuideType.LeftArrow,
+                > 0 => WeaponLarge.GuideType.RightArrow,
+                _ => WeaponLarge.GuideType.EquipButton,
+            });
+        else if (card is { CurrentData: { } weapon, m_updateAttribute.Node.Shown: true } && Player.IsWeaponInUse(weapon.id) && Payment.CanBuy(weapon))
+            card.OpenGuide(WeaponLarge.GuideType.UpdateButton);
         else card.CloseGuide();
     }
 }

@@ -65,8 +65,8 @@ public sealed partial class Player
             record.AttributeLevel.All(a => a.AttributeLevel >= GetAttributeInfo(a.AttributeID, 0).maxLevel);
     }
 
-    /// <summary>Something about the weapon isn't at its end yet.</summary>
-    public bool CanImprove(int weaponId) => Tables.GetWeaponByid(weaponId) is { } weapon &&
+    /// <summary>The weapon is the player's, and something about it isn't at its end yet.</summary>
+    public bool CanImprove(int weaponId) => IsWeaponOwn(weaponId) && Tables.GetWeaponByid(weaponId) is { } weapon &&
         weapon.properties.Exists(id => GetAttributeUpdateInfo(weaponId, id) < GetAttributeInfo(id, 0).maxLevel);
 
     /// <summary>Everything about a weapon that isn't at its end gets one level better. What comes to its end by that can bring another weapon.</summary>
