@@ -19,6 +19,9 @@ public static class GMSExt
     /// <summary>Part of a weapon has reached a level, counted from 1.</summary>
     public static void OnWeaponPowerup(int weaponID, int count) => LogEvent($"Weapon_{weaponID}_get", ("parameter", $"enhance_{count}"));
 
+    public static void OnMateUnlock(int mateId) => LogEvent("EVT_MATE_UNLOCK", ("MATE_ID", mateId));
+    public static void OnMateEquiped(int mateId) => LogEvent("EVT_MATE_EQUIPED", ("MATE_ID", mateId));
+
     public static void LogInterstitialAd(InterstitialAdType type) => LogEvent("EVT_INT_AD", ("TYPE", type));
 
     public static void LogRewardedAd(RewardedAdType type) => LogEvent("EVT_REWARDEDAD_SUCCESS", ("TYPE", type));

@@ -1,0 +1,25 @@
+using vettle;
+using vettle.data;
+
+// Companions, and who may have them.
+public static partial class UIManager
+{
+    /// <summary>The first companion comes with this level.</summary>
+    public const int MatesFrom = 3;
+
+    /// <summary>The player has got to know companions.</summary>
+    public static bool HasMates => ContrastTest.AddGameMate && QVCore.Core.Player.maxlevel >= MatesFrom;
+
+    /// <summary>A companion is the player's from now on, and comes along. Nothing happens when she is already.</summary>
+    public static void SetMateOwn(int mateId)
+    {
+        if (Player.MateState(mateId) == MateState.MateOwn) return;
+        Engine.Storage.Together(() =>
+        {
+            Player.SetMateState(mateId, MateState.MateOwn);
+            Player.SetCurMateSelect(mateId);
+        });
+        GMSExt.OnMateUnlock(mateId);
+        GMSExt.OnMateEquiped(mateId);
+    }
+}
