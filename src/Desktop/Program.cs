@@ -1,10 +1,19 @@
-// plinkfield [--data DIR]: the game, and where it keeps what the player has reached.
+// plinkfield [--data DIR] [--on MODE,...]: the game, where it keeps what the player has reached, and what is open beside the levels.
 using Desktop;
 using Engine;
 
+string? folder = null;
+foreach (string[] option in args.Chunk(2))
+    if (option is ["--data", var place]) folder = place;
+    else if (option is not ["--on", var modes] || !vettle.ContrastTest.Open(modes))
+    {
+        Console.Error.WriteLine($"What is {string.Join(' ', option)}? plinkfield [--data DIR] [--on dungeon,ranking,combat]");
+        return 2;
+    }
+
 try
 {
-    Storage.Open(args is ["--data", var folder] ? folder : Storage.UserFolder("Plinkfield"));
+    Storage.Open(folder ?? Storage.UserFolder("Plinkfield"));
     Content.Open();
     Fields.Know(typeof(SplashView).Assembly);
     using var window = new Window();

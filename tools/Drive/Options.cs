@@ -1,19 +1,19 @@
 namespace Drive;
 
 /// <summary>What the command line says.</summary>
-sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, bool Compile, string Out, string? Data, int Seed)
+sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, bool Compile, string Out, string? Data, int Seed, string? On)
 {
-    public const string Usage = "drive FILE.csx ... [NUMBER ...] [--window] [--live] [--compile] [--out DIR] [--data DIR] [--seed N]";
+    public const string Usage = "drive FILE.csx ... [NUMBER ...] [--window] [--live] [--compile] [--out DIR] [--data DIR] [--seed N] [--on MODE,...]";
 
     /// <summary>The same, as words again.</summary>
     public string[] Words =>
-        [.. Files, .. Numbers.Select(n => $"{n}"), "--out", Out, "--seed", $"{Seed}", .. Data == null ? [] : (string[])["--data", Data], .. Live ? ["--live"] : Window ? (string[])["--window"] : []];
+        [.. Files, .. Numbers.Select(n => $"{n}"), "--out", Out, "--seed", $"{Seed}", .. Data == null ? [] : (string[])["--data", Data], .. On == null ? [] : (string[])["--on", On], .. Live ? ["--live"] : Window ? (string[])["--window"] : []];
 
     /// <summary>None when the words make no sense.</summary>
     public static Options? Read(string[] words)
     {
         var (files, numbers) = (new List<string>(), new List<int>());
-        var options = new Options([], [], false, false, false, "shots", null, 1);
+        var options = new Options([], [], false, false, false, "shots", null, 1, null);
         for (int i = 0; i < words.Length; i++)
             switch (words[i])
             {
@@ -22,6 +22,7 @@ sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, boo
                 case "--compile": options = options with { Compile = true }; break;
                 case "--out" when ++i < words.Length: options = options with { Out = words[i] }; break;
                 case "--data" when ++i < words.Length: options = options with { Data = words[i] }; break;
+                case "--on" when ++i < words.Length: options = options with { On = words[i] }; break;
                 case "--seed" when ++i < words.Length && int.TryParse(words[i], out int seed): options = options with { Seed = seed }; break;
                 case var word when int.TryParse(word, out int number): numbers.Add(number); break;
                 case var file when (file.EndsWith(".csx") || file.EndsWith(".xml")) && File.Exists(file): files.Add(Path.GetFullPath(file)); break;

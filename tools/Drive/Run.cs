@@ -32,6 +32,7 @@ static class Run
             World.IsDriven = true;
             Time.SetClock(new DateTime(2026, 3, 1, 10, 0, 0));
             Chance.Seed(how.Seed);
+            if (how.On != null && !vettle.ContrastTest.Open(how.On)) throw new Failure($"there is no {how.On} to switch on");
             Storage.Open(how.Data!);
             Content.Open();
             Fields.Know(typeof(SplashView).Assembly);

@@ -49,6 +49,7 @@ sealed class LevelFile
     readonly FieldDataDefine field = new() { DefaultPlayerPos = [0, 0, 0] };
     readonly List<string> rounds = [], prices = [];
     readonly int number;
+    string mode = "";
     int targets, line;
     TargetDataDefine? last;
 
@@ -72,6 +73,7 @@ sealed class LevelFile
             else if (rounds.Count == 0) ReadRule(text.Split(' ', 2, StringSplitOptions.TrimEntries));
             else ReadTarget(new(text.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
         }
+        if (mode is "dungeon" or "ranking" && rules.Condition.Count == 0) throw Wrong("it needs a goal");
         level.roundTargetIds = string.Join('|', rounds);
         level.timeTargetPrice = string.Join('|', prices);
         var tables = sources.Tables;
@@ -111,6 +113,22 @@ sealed class LevelFile
             case "coins":
                 if (Value<int[]>(text) is not [var copper, var silver, var gold]) throw Wrong("coins are three numbers");
                 (level.coinsStar1, level.coinsStar2, level.coinsStar3) = (copper, silver, gold);
+                break;
+            case "mode":
+                if (text is not ("dungeon" or "ranking" or "combat")) throw Wrong($"there is no mode {text}");
+                mode = text;
+                level.gameType = (int)Global.GameType.DungeonExpedition;    // keeps it off the map
+                break;
+            case "goal":
+                int goal = Value<int>(text);
+                rules.Condition = [goal / 3, goal * 2 / 3, goal];
+                if (mode == "dungeon") level.dungonCondition = goal;
+                else if (mode == "ranking") level.rankTargetScore = goal;
+                else throw Wrong("only a level of the modes dungeon and ranking has one goal");
+                break;
+            case "pays":
+                if (mode != "dungeon" || Value<int[]>(text) is not [var dollars, var points]) throw Wrong("a level of the dungeon pays coins and talent points");
+                level.dungonBattleRewards = [$"0:{(int)Global.DungonRewardType.Gold}:{dollars}", $"0:{(int)Global.DungonRewardType.TalentPoint}:{points}"];
                 break;
             case "crown": level.crownPower = Value<int>(text); break;
             case "power": (level.AttributeTypeData, level.AttributeValueData) = ([6], [Value<int>(text)]); break;

@@ -24,7 +24,9 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         for (int i = 0; i < tables.Level.Count; i++)
         {
             var (level, rules, field) = (tables.Level[i], tables.ChallengeData[i], tables.FieldData[i]);
-            Must(level, field.FieldShapeID > 0 && field.FieldShapeID == tables.FieldData.Find(f => (f.ID - 1) / 3 == (level.ID - 1) / 3)!.FieldShapeID,
+            if (IsMode(level)) Must(level, field.FieldShapeID > 0, "it needs a field");
+            if (IsMode(level) && rules.Condition.Count == 0) continue;          // a fight without points has rules of its own
+            if (!IsMode(level)) Must(level, field.FieldShapeID > 0 && field.FieldShapeID == tables.FieldData.Find(f => (f.ID - 1) / 3 == (level.ID - 1) / 3)!.FieldShapeID,
                 "the three levels of an island share one field");
             Must(level, field.Mark.Split('|').All(m => m == "" || targets.ContainsKey(int.Parse(m))), "a sign of this distance is missing");
             Rounds(level, rules);
@@ -32,6 +34,9 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
             Items(level);
         }
     }
+
+    /// <summary>A level beside the map: it has one goal, and neither medals nor a key.</summary>
+    static bool IsMode(LevelDefine level) => level.gameType == (int)Global.GameType.DungeonExpedition;
 
     static bool IsRifle(LevelDefine level) => level.fittedWeapon == (int)Global.WeaponType.Riflt;
     static bool IsTimed(ChallengeDataDefine rules) => rules.ConstraintType == (int)Global.Enum_ConstraintType.Time;
@@ -56,10 +61,10 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 
         var roots = level.roundTargetIds.Split(['|', '&'], StringSplitOptions.RemoveEmptyEntries);
         TargetDataDefine[] all = [.. roots.SelectMany(id => Family(int.Parse(id)))];
-        int keys = level.ID >= FirstKey && level.ID % 10 is 1 or 4 or 7 ? 1 : 0;
+        int keys = !IsMode(level) && level.ID >= FirstKey && level.ID % 10 is 1 or 4 or 7 ? 1 : 0;
         Must(level, all.Count(t => t.ResourceName.Contains("RollDroid")) == keys,
             $"from {FirstKey} on, levels on 1, 4 and 7 have one key, and no others");
-        Must(level, !IsRifle(level) || level.ID < FirstCrown || all.Any(t => sources.KindOf(t).isFriend),
+        Must(level, !IsRifle(level) || level.ID < FirstCrown || IsMode(level) || all.Any(t => sources.KindOf(t).isFriend),
             "without the friend gold would always be a crown");
         var standing = roots.SelectMany(id => Standing(targets[int.Parse(id)], default, 1)).ToArray();
         foreach (var (friend, at) in standing.Where(s => sources.KindOf(s.Target).isFriend))
@@ -88,7 +93,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
     void Points(LevelDefine level, ChallengeDataDefine rules, TargetDataDefine[] all)
     {
         var gifts = tables.Weapon.Where(w => tables.IsGift(w) && w.weaponType == level.fittedWeapon && w.unlockLevel < level.ID);
-        int power = gifts.Max(w => tables.WeaponProperty.Find(p => p.ID == w.id)!.baseValue);
+        int power = IsMode(level) ? 0 : gifts.Max(w => tables.WeaponProperty.Find(p => p.ID == w.id)!.baseValue);
         int[] Hits(int zone) => [.. all.SelectMany(t => Enumerable.Repeat(sources.KindOf(t).pays[zone], t.Life)).OrderDescending()];
 
         bool stays = all.Any(t => t.Attrib == 0);       // a board that counts every hit
@@ -96,13 +101,14 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         int reach = stays ? rules.ConstraintValue * Hits(1)[0] : Hits(1).Take(isOneEach ? rules.ConstraintValue : int.MaxValue).Sum();
         Must(level, reach + power >= rules.Condition[2],
             $"gold takes {rules.Condition[2]}, but ordinary hits bring {reach} and weapons {power}");
-        Must(level, stays || Hits(0).Sum() + power >= rules.Condition[0], "a cleared field can still fail");
+        Must(level, stays || IsMode(level) || Hits(0).Sum() + power >= rules.Condition[0], "a cleared field can still fail");
     }
 
     void Rewards(LevelDefine level, ChallengeDataDefine rules)
     {
         Must(level, rules.Condition is [> 0 and var copper, var silver, var gold] && copper < silver && silver < gold,
             "its three scores must rise");
+        if (IsMode(level)) return;
         Must(level, level is { coinsStar1: > 0, coinsStar2: > 0, coinsStar3: > 0 }, "all three coins are above 0: other gifts go by them");
         Must(level, IsRifle(level) ? level.crownPower == 0 : level.crownPower is >= 1 and <= 6,
             "a crown takes a combo of 1 to 6 with the shotgun, and none with the rifle");

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>How far the score has come: the bar fills in thirds between the three medals, and each lights once.</summary>
+/// <summary>How far the score has come: the bar fills in thirds between the three medals, or up to the only goal, and each lights once.</summary>
 public sealed class ScoreInfo : Component
 {
     const float Grows = 1.8f;                   // share of the bar in a second
@@ -8,12 +8,13 @@ public sealed class ScoreInfo : Component
     public Label Score = null!;
     public Slider mSlider = null!;
     public Node copper = null!, silver = null!, gold = null!;       // the first child of each is its lit state
+    public Node? goal;                          // stands alone at the end, in place of the medals
     public CrownAccessInfo crownAccessInfo = null!;
 
     int mCopperScore, mSilverScore, mGoldScore, mTopScore;
     Global.WeaponType type;
     bool hasCrown;
-    float goal;
+    float share;
 
     public void Init(int lowScore, int topScore, int copperScore, int silverScore, int goldScore, int lv, bool hasCrown)
     {
@@ -30,11 +31,12 @@ public sealed class ScoreInfo : Component
         string text = $"{score}/{mTopScore}";
         if (Score.Text != text) Score.Node.Bump(1.15f);
         Score.Text = text;
-        goal = MathF.Max(goal, ShareOf(score));
+        share = MathF.Max(share, ShareOf(score));
         if (hasCrown) crownAccessInfo.OnShootFinished(type, isBelleDie);
         Light(copper, score >= mCopperScore);
         Light(silver, score >= mSilverScore);
         Light(gold, score >= mGoldScore);
+        if (goal != null) Light(goal, score >= mGoldScore);
     }
 
     static void Light(Node medal, bool isReached)
@@ -49,11 +51,12 @@ public sealed class ScoreInfo : Component
     float ShareOf(int score)
     {
         static float Part(int value, int from, int to) => to > from ? Math.Clamp((value - from) / (float)(to - from), 0, 1) : value >= to ? 1 : 0;
+        if (goal != null) return Part(score, 0, mGoldScore);
         return (Part(score, 0, mCopperScore) + Part(score, mCopperScore, mSilverScore) + Part(score, mSilverScore, mGoldScore)) / 3;
     }
 
     protected override void Update()
     {
-        if (mSlider.Value < goal) mSlider.Value = MathF.Min(mSlider.Value + Grows * Time.Delta, goal);
+        if (mSlider.Value < share) mSlider.Value = MathF.Min(mSlider.Value + Grows * Time.Delta, share);
     }
 }

@@ -17,14 +17,31 @@ public sealed class LevelEntry : Component
     protected override void Destroyed() => Messenger.RemoveListener(MsgType.ENTER_LEVEL, Enter);
 
     /// <summary>Starts a level, unless one is starting already.</summary>
-    public static void Enter(int level)
+    public static void Enter(int level) => Enter(level, [.. UIManager.ChosenItems], isRankLv: false, cell: 0);
+
+    /// <summary>The same for a battle of the tower, on one of its cells.</summary>
+    public static bool EnterCell(int level, int cell) => Enter(level, [], isRankLv: false, cell);
+
+    /// <summary>The same for a stage of the race.</summary>
+    public static bool EnterRace(int level) => Enter(level, [], isRankLv: true, cell: 0);
+
+    /// <summary>Starts what was played last once more.</summary>
+    public static void EnterAgain()
     {
-        if (PrventMultipleCall.entry()) return;
+        var last = Core.Player.param;
+        if (last.IsMode) Enter(last.choosenFieldID, [], last.isRankLv, last.cellIndex);
+        else Messenger.Broadcast(MsgType.ENTER_LEVEL, last.choosenFieldID);
+    }
+
+    static bool Enter(int level, List<int> items, bool isRankLv, int cell)
+    {
+        if (PrventMultipleCall.entry()) return false;
         UIManager.CancelCurrCoroutine();
         Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
-            GameType.TargetPractice, [.. UIManager.ChosenItems], isRankLv: false, dungonCellIndex: 0);
+            GameType.TargetPractice, items, isRankLv, cell);
         Shooter.Introduces = true;
         Core.Sound.FadeOutSound(0, MusicGoes);
         StaticObjectManager.LoadBattleField();
+        return true;
     }
 }

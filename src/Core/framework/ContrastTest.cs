@@ -10,7 +10,8 @@ public static class ContrastTest
 {
     public const int AD = 1, NO_RESISTANCE = 2, OVERWRITE_CFG = 3, CS_WEAPON_AWARD_10_90 = 4, LIMIT_BULLETS = 5, OPEN_WIND = 6, ADD_GAMEMATE = 7,
         OPEN_TREASURE_BOX = 8, ADD_DUNGEON_EXPEDITION = 9, WEAPON_AWARD_10_50 = 10, WEAPON_AWARD_10_100 = 12, LOTTERY_10 = 13, OPEN_RANKING = 14,
-        No_Stab = 15, Original_Map = 16, Old_Banner = 17, WEAPON_LEVEL_UP = 18, WEAPON_AWARD_10_480 = 19, USE_LEVEL_ITEM = 20, OVERWRITE_V2 = 21;
+        No_Stab = 15, Original_Map = 16, Old_Banner = 17, WEAPON_LEVEL_UP = 18, WEAPON_AWARD_10_480 = 19, USE_LEVEL_ITEM = 20, OVERWRITE_V2 = 21,
+        OPEN_COMBAT = 100;
 
     /// <summary>The setting that says that the group was drawn at this start.</summary>
     public const string CONTRAST_NEW = "CONTRAST_NEW";
@@ -20,6 +21,10 @@ public static class ContrastTest
         new(108, "VERSION_108", [AD, NO_RESISTANCE, OPEN_WIND, ADD_GAMEMATE, WEAPON_AWARD_10_480, WEAPON_LEVEL_UP, USE_LEVEL_ITEM], 100),
     ];
 
+    /// <summary>Ways to play that no group has: the start option "--on" opens them.</summary>
+    static readonly Dictionary<string, int> modes = new() { ["dungeon"] = ADD_DUNGEON_EXPEDITION, ["ranking"] = OPEN_RANKING, ["combat"] = OPEN_COMBAT };
+
+    static readonly HashSet<int> opened = [];
     static int[]? _metas;
 
     /// <summary>The setting that keeps the group of this version.</summary>
@@ -50,6 +55,7 @@ public static class ContrastTest
     public static bool weaponAwardIn10_480 => Has(WEAPON_AWARD_10_480);
     public static bool AddLottery10 => Has(LOTTERY_10);
     public static bool IsOpenRanking => Has(OPEN_RANKING);
+    public static bool IsOpenCombat => Has(OPEN_COMBAT);
     public static bool IsNoStab => Has(No_Stab);
     public static bool IsOriginalMap => Has(Original_Map);
     public static bool IsOldBanner => Has(Old_Banner);
@@ -58,7 +64,16 @@ public static class ContrastTest
     public static bool IsV2 => Has(OVERWRITE_V2);
 
     /// <summary>False while no group is applied.</summary>
-    public static bool Has(int meta) => _metas != null && _metas.Contains(meta);
+    public static bool Has(int meta) => _metas != null && (_metas.Contains(meta) || opened.Contains(meta));
+
+    /// <summary>Opens ways to play for this run, by their names with commas between them. Tells whether there are all of them.</summary>
+    public static bool Open(string names)
+    {
+        var numbers = names.Split(',').Select(static name => modes.GetValueOrDefault(name)).ToArray();
+        if (numbers.Contains(0)) return false;
+        opened.UnionWith(numbers);
+        return true;
+    }
 
     public static bool ValidateGroupId(int groupId) => Array.Exists(_testGroupItems, g => g.id == groupId);
 

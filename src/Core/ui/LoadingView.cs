@@ -102,9 +102,15 @@ public sealed class LoadingView : Component, IClick
         picture.Picture = there?.View == null ? null : film;
         if (there?.View is { } view) Show(view);
         place.Text = there?.Name ?? "Plinkfield";
-        level.Text = id > 0 ? Words.Of("LEVEL {0}", id) : "";
+        level.Text = Core.Player.param switch
+        {
+            { IsDungeon: true } => Words.Of("THE TOWER"),
+            { isRankLv: true } => Words.Of("THE RACE"),
+            _ => id > 0 ? Words.Of("LEVEL {0}", id) : "",
+        };
         bool isLevel = tables?.ChallengeData.Find(c => c.ID == id) is { Condition: [.., _] } && tables.Level.Find(l => l.ID == id) != null;
-        shots.Node.Shown = friends.Node.Shown = isLevel;
+        friends.Node.Shown = isLevel;
+        shots.Node.Shown = isLevel && !Core.Player.param.IsDungeon;           // there each weapon has its own
         if (isLevel) Tell(tables!, tables!.ChallengeData.Find(c => c.ID == id)!, tables.Level.Find(l => l.ID == id)!);
         else (goal.Text, tip.Text) = (Words.Of("Have fun!"), tips.Count > 0 ? tips[0].Text : "");
     }
@@ -113,7 +119,7 @@ public sealed class LoadingView : Component, IClick
     {
         bool isTimed = rules.IsTimed, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
         int company = tables.TargetGroup.Count(g => g.GroupID == row.ID && tables.GetTargetDataByID(g.TargetID)?.ResourceName.StartsWith(Friend) == true);
-        goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of("Score {0} for gold", rules.Condition[^1]);
+        goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of(Core.Player.param.IsMode ? "Score {0} to win" : "Score {0} for gold", rules.Condition[^1]);
         shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", rules.ConstraintValue);
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
         friends.Node.Shown = company > 0;

@@ -29,9 +29,8 @@ public sealed class QuitView : Component
         btnHome.Clicked += () => Close(Chosen, () => Leave());
         btnContinue.Clicked += () => Close(Chosen, () =>
         {
-            int level = Core.Player.param.choosenFieldID;
             ShootView.IsOpenWindEnter = ShootView.IsOpenWindScrene;
-            Leave(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level));
+            Leave(LevelEntry.EnterAgain);
         });
     }
 

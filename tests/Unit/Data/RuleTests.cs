@@ -84,6 +84,28 @@ public sealed class RuleTests : IDisposable
         Assert.Empty(new Sources(folder).Complaints);
     }
 
+    [Theory]
+    [InlineData("mode dungeon\ngoal 40\npays 200 10", "")]
+    [InlineData("mode ranking\ngoal 40", "")]
+    [InlineData("mode dungeon\npays 200 10", "it needs a goal")]
+    [InlineData("mode ranking\ngoal 40\npays 200 10", "pays coins and talent points")]
+    [InlineData("mode ranking\ngoal 50", "gold takes 50, but ordinary hits bring 40 and weapons 0")]
+    [InlineData("goal 40", "only a level of the modes")]
+    public void ALevelBesideTheMapHasOneGoal(string words, string complaint)
+    {
+        File.WriteAllText(folder + "/levels/501.txt", $"{words}\nfield Bake_Harbour\nweapon rifle\nshots 10\n[round]\n" +
+            string.Concat(Enumerable.Range(0, 4).Select(i => $"plate at {i * 4} 9 30\n")));
+        var sources = new Sources(folder);
+        if (complaint != "") Assert.Contains(sources.Complaints, c => c.Contains(complaint));
+        else
+        {
+            Assert.Empty(sources.Complaints);
+            var (level, rules) = (sources.Tables.Level[^1], sources.Tables.ChallengeData[^1]);
+            Assert.Equal((2, 40, 40), (level.gameType, level.dungonCondition + level.rankTargetScore, rules.Condition[2]));
+            Assert.Equal(level.dungonCondition > 0 ? ["0:0:200", "0:3:10"] : [], level.dungonBattleRewards);
+        }
+    }
+
     // Levels of other kinds than the first one, in its place on the map.
     const string Waves = """
         field   Bake_Military2

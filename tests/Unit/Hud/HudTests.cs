@@ -57,6 +57,19 @@ public sealed class HudTests : FreshWorld
     }
 
     [Fact]
+    public void WithOneGoalTheBarFillsEvenly()
+    {
+        var score = Make<ScoreInfo>("Hud/Goal");
+        score.Init(0, 60, 20, 40, 60, Level, hasCrown: false);
+        score.showCurrentScore(new() { curScore = 45 }, false);
+        Steps(Spring);
+        Assert.True(score.mSlider.Value == .75f && !score.goal!.Children[0].Shown);
+        score.showCurrentScore(new() { curScore = 60 }, false);
+        Steps(Spring);
+        Assert.True(score.mSlider.Value == 1 && score.goal!.Children[0].Shown);
+    }
+
+    [Fact]
     public void NeitherFewerPointsNorStrangeThresholdsHarmTheBar()
     {
         var score = Make<ScoreInfo>("Hud/Score");

@@ -6,10 +6,11 @@ public sealed class Shoot : Component
 {
     public Node mTranShooter = null!;           // carries the shooter
 
-    /// <summary>Levels are the only battles there are.</summary>
     public void Init(GameType gameType)
     {
-        if (Resources.Load<Node>("UnPack/ShootRootPanelCompared")?.Instantiate() is not { } panel) return;
+        var battle = Core.Player.param;
+        string screen = battle.IsDungeon ? "Prefabs/UI/DungonShootRootPanel" : battle.isRankLv ? "Prefabs/UI/RankingShootRootPanel" : "UnPack/ShootRootPanelCompared";
+        if (Resources.Load<Node>(screen)?.Instantiate() is not { } panel) return;
         panel.Get<ShootView>()!.mTransShooter = mTranShooter;
         EngineFacade.Instance.SendNotification(Notices.BattleReady);
     }

@@ -18,6 +18,11 @@ public sealed partial class ShootMediator
     {
         if (isMatchEnd) return;
         isMatchEnd = true;
+        if (playerProxy.param.IsMode)
+        {
+            view?.OnModeQuit(CurPlayer.curScore >= Gold, OnGameOver);
+            return;
+        }
         var phase = PhaseOf(CurPlayer.curScore);
         GMSExt.LogLevelEnd(challenge.ID, success: phase != ShootPhase.Fail);
         PlayerShootParam result = default;

@@ -31,7 +31,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     static TableData Tables => DataManager.Instance.csvData!;
 
     TargetManager Targets => baseView.targetMgr;
-    int Copper => challenge.Condition[0];
+    int Copper => playerProxy.param.IsMode ? Gold : challenge.Condition[0];      // beside the map there is one goal
     int Silver => challenge.Condition[1];
     int Gold => challenge.Condition[2];
 

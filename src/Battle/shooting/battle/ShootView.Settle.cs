@@ -1,12 +1,19 @@
 using Engine;
 using QV.Data;
 using QV.Util;
+using QVCore;
 using vettle;
+
+/// <summary>Closes a battle beside the map, and leads back to the menu.</summary>
+public interface IModeResult
+{
+    void Settle(PlayerInfo player, bool isWin, Action leave);
+}
 
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {
-    const float ResultComes = .5f, TopGone = 330, Slides = .5f, Clears = .25f, CoinsFly = .3f;
+    const float ResultComes = .5f, TopGone = 330, Slides = .5f, Clears = .25f, CoinsFly = .3f, ModeEnds = 1;
 
     /// <summary>Asks whether the player wants more shots.</summary>
     public void OfferRevive(Action revive, Action quit)
@@ -60,6 +67,18 @@ public sealed partial class ShootView
         }, Node);
     }
 
+    /// <summary>Ends a battle beside the map. The panel of its mode knows what that brings.</summary>
+    public void OnModeQuit(bool isWin, Action callBack)
+    {
+        btnCancel.Shown = windUI.Node.Shown = false;
+        bool isDungeon = Core.Player.param.IsDungeon;
+        Tween.After(ModeEnds, () =>
+        {
+            ShowHud(false);
+            Open<IModeResult>(isDungeon ? "Prefabs/UI/DungonSettlePanel" : "Prefabs/UI/RankingSettlePanel", callBack)?.Settle(CurPlayer, isWin, callBack);
+        }, Node);
+    }
+
     static void SettleOfWin(PlayerShootParam param, Action callBack) =>
         Open<GameWinSettle>("UnPack/SettlePanelOfWinNew", callBack)?.SettleAniPlay(param, callBack);
 
@@ -91,7 +110,7 @@ public sealed partial class ShootView
     }
 
     /// <summary>Opens a panel. If there is none, the battle goes its way without it.</summary>
-    static T? Open<T>(string panel, Action otherwise) where T : Component
+    static T? Open<T>(string panel, Action otherwise) where T : class
     {
         if (Resources.Load<Node>(panel)?.Instantiate().Get<T>() is { } opened) return opened;
         otherwise();

@@ -8,7 +8,14 @@ public enum WinOrLose { Win, Lose }
 /// <summary>What the next battle is to be.</summary>
 public readonly record struct PlayerParameter(
     int arm_id, int bow_id, int crosshair_id, int arrow_id, int choosenFieldID, Hand hand, GameMode mode, GameType gameType,
-    List<int>? levelItemIDList, bool isRankLv, int cellIndex);
+    List<int>? levelItemIDList, bool isRankLv, int cellIndex)
+{
+    /// <summary>A battle of the tower, which begins on one of its cells.</summary>
+    public bool IsDungeon => cellIndex > 0;
+
+    /// <summary>A battle beside the map: it has one goal, and neither medals nor coins.</summary>
+    public bool IsMode => IsDungeon || isRankLv;
+}
 
 /// <summary>How the last battle went.</summary>
 public struct PlayerShootParam
