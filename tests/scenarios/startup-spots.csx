@@ -34,6 +34,47 @@ for (int i = 0; i < 3; i++)
     Step(.1);
 }
 
+// Only one is on its way, and who asked first hears that nothing came. What is taken back comes to nobody.
+string heard = "";
+Ad("none");
+AdManager.instance.LoadAndShowRewardedAd(e => heard += $"first {e} ", 3);
+Step(.5);
+AdManager.instance.LoadAndShowRewardedAd(e => heard += $"second {e} ", 3);
+Expect(heard == "first False ", $"the first one is told at once, not: {heard}");
+Ad("earned");
+Until(() => heard.Contains("second"), 7);
+Expect(heard == "first False second True ", $"and the second one gets his: {heard}");
+Ad("none");
+AdManager.instance.LoadAndShowRewardedAd(e => heard += "third", 3);
+AdManager.instance.CancelRewardedAdLoadAndPlay();
+Ad("earned");
+Step(5);
+Expect(World.Cover == null && !heard.Contains("third"), "nothing comes later");
+
+// Never the same twice in a row, and after a lost level the one that would have helped there.
+QVCore.Core.Player.maxlevel = 40;
+var all = new List<string>();
+for (int i = 0; i < 26; i++) all.Add(Advice());
+Expect(all.Distinct().Count() == 13 && !all.Zip(all.Skip(1)).Any(t => t.First == t.Second), $"all take turns: {string.Join(" ", all)}");
+foreach (var (level, advice) in new[] { (38, "alarm"), (31, "jug"), (23, "two with one shot"), (7, "ahead of it") })
+{
+    QVCore.Core.Player.LostLevel = level;
+    string told = Advice();
+    Expect(told.Contains(advice, StringComparison.OrdinalIgnoreCase), $"level {level} was lost, and he hears: {told}");
+    Expect(Advice() != told, "once is enough");
+}
+
+string Advice()
+{
+    AdManager.instance.LoadAndShowRewardedAd(_ => { }, 3, new("3 shots on the way", Resources.Load<Sprite>("shells")));
+    Until(() => World.Cover != null, 1);
+    Expect(Find<Label>("Spot(Clone)/reward") is { Text: "3 shots on the way", Icon: var icon } && icon == Resources.Load<Sprite>("shells"), "the chip tells what comes");
+    string advice = Find<Label>("words/text")!.Text;
+    Key("Escape");
+    Step(.1);
+    return advice;
+}
+
 int closed = 0;
 AdManager.instance.ShowInterstitialAd(() => closed++);
 Step(.1);

@@ -17,17 +17,26 @@ public sealed class BonusPanel : Component
 
     ShootView view = null!;
 
+    /// <summary>What a bonus is.</summary>
+    public static string Say(Enum_RewardItemType type) => type switch
+    {
+        Enum_RewardItemType.Time => Words.Of("More time on the clock"),
+        Enum_RewardItemType.Bullet => Words.Of("More shots for this level"),
+        _ => Words.Of("A much wider spread"),
+    };
+
     /// <summary>Holds the battle as soon as it is open, and until the bonus has arrived.</summary>
     public void Open(ShootView battle, Enum_RewardItemType type, Action arrived)
     {
         view = battle;
         (go_time.Shown, go_bullet.Shown, go_attackRange.Shown) =
             (type == Enum_RewardItemType.Time, type == Enum_RewardItemType.Bullet, type == Enum_RewardItemType.AttackRange);
-        (amount.Text, what.Text) = type switch
+        what.Text = Say(type);
+        amount.Text = type switch
         {
-            Enum_RewardItemType.Time => ($"+{RewardInfoContrl.Seconds} s", Words.Of("More time on the clock")),
-            Enum_RewardItemType.Bullet => ($"+{RewardInfoContrl.Shots}", Words.Of("More shots for this level")),
-            _ => ($"x{RewardInfoContrl.Wider}", Words.Of("A much wider spread")),
+            Enum_RewardItemType.Time => $"+{RewardInfoContrl.Seconds} s",
+            Enum_RewardItemType.Bullet => $"+{RewardInfoContrl.Shots}",
+            _ => $"x{RewardInfoContrl.Wider}",
         };
         Core.Sound.Play("SE_OPEN_BOX");
         Tween.After(Opens, () => view.pauseCtrl.PauseOrStart(true), Node);

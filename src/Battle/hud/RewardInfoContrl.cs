@@ -46,7 +46,8 @@ public sealed class RewardInfoContrl : Component
         if (CurPlayer.choosenFieldID < rewardLevel || !AdManager.instance.HasLoadedRewardedAd) return;
         if (Shooter.Trigger.Has(QV.Util.Hold.Loading) || CurPlayer.IsTimed && !view.timerEnable || Type == Enum_RewardItemType.None) return;
         isLoadedReward = false;
-        btnAD.Get<Label>()!.Icon = Resources.Load<Sprite>(Type switch
+        btnAD.promise = BonusPanel.Say(Type);
+        btnAD.gain = btnAD.Get<Label>()!.Icon = Resources.Load<Sprite>(Type switch
         {
             Enum_RewardItemType.Time => "alarm",
             Enum_RewardItemType.Bullet => "shells",

@@ -67,6 +67,7 @@ public sealed class CountdownSettlement : Component
             Tween.After(wait, () =>
             {
                 clickToReceive.Node.Pop();
+                doubleReward.PromiseCoins(dollars * (Payment.CoinsWithSpot - 1));
                 doubleReward.Node.Pop();
             }, Node);
         }, Node);

@@ -18,6 +18,7 @@ public sealed class ResurrectionPanel : Component
     /// <summary>Shows the offer: either of the two follows, once.</summary>
     public void OnFail(Action OnPlayAD, Action Quit)
     {
+        Core.Player.LostLevel = Core.Player.param.choosenFieldID;
         close.Clicked += () => Leave(Quit);
         playAD.Earned += () => Leave(OnPlayAD);
         Tween.After(1, Tick, Node);

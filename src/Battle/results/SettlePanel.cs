@@ -49,6 +49,7 @@ public abstract class SettlePanel : Component
     void Ask()
     {
         m_sureButton.Node.Pop();
+        m_aDButton.PromiseCoins(coins * (Payment.MedalWithSpot - 1));
         m_aDButton.Node.Pop();
     }
 

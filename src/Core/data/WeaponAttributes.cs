@@ -13,6 +13,10 @@ public static class WeaponAttributeData
         var attribute = Player.instance.GetWeaponSaveInfo(weaponID).AttributeLevel.LastOrDefault(a => a.AttributeType == attributeType);
         return attribute == null ? 0 : Player.instance.GetAttributeInfo(attribute.AttributeID, attribute.AttributeLevel).value;
     }
+
+    /// <summary>The player's weapon in use has less of something than a level recommends.</summary>
+    public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&
+        GetWeaponAttributeValue(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon), type) < wanted;
 }
 
 /// <summary>Values after all bonuses.</summary>

@@ -15,6 +15,9 @@ public enum RewardedAdType
 /// <summary>How a spot ends.</summary>
 public enum SpotEnd { Earned, Dismissed, None }
 
+/// <summary>What a spot brings, in words and as a picture.</summary>
+public readonly record struct Promise(string? Words, Sprite? Picture = null);
+
 /// <summary>
 /// Where others show advertisements, this game has little spots of its own. They cost some seconds and bring a reward; nobody is
 /// interrupted by one that he didn't ask for.
@@ -25,6 +28,7 @@ public sealed class AdManager : Component
     const float Soon = .01f;
 
     Routine? waiting;
+    Action<bool>? asked;                        // by whom
 
     public static AdManager instance { get; private set; } = null!;
 
@@ -49,18 +53,21 @@ public sealed class AdManager : Component
 
     /// <summary>
     /// Shows a spot as soon as there is one, and says whether the player has seen it to its end. After the timeout, in real seconds,
-    /// it gives up. The promise says what it brings.
+    /// it gives up. Only one is on its way: who has asked before hears that nothing came.
     /// </summary>
-    public void LoadAndShowRewardedAd(Action<bool> told, float timeout, string promise = "")
+    public void LoadAndShowRewardedAd(Action<bool> told, float timeout, Promise promise = default)
     {
+        var before = asked;
         CancelRewardedAdLoadAndPlay();
+        asked = told;
         float end = Engine.Time.Real + timeout;
         waiting = Game.WaitCallUntil(() => HasLoadedRewardedAd || Engine.Time.Real > end, () =>
         {
-            waiting = null;
+            (waiting, asked) = (null, null);
             if (HasLoadedRewardedAd) Show(promise, told);
             else Miss(told);
         });
+        before?.Invoke(false);
     }
 
     static void Miss(Action<bool> told)
@@ -73,7 +80,7 @@ public sealed class AdManager : Component
     public void CancelRewardedAdLoadAndPlay()
     {
         waiting?.Stop();
-        waiting = null;
+        (waiting, asked) = (null, null);
     }
 
     // ---------------------------------------------------------------- without one
@@ -86,7 +93,7 @@ public sealed class AdManager : Component
     /// <summary>Shows a spot if there is one, and calls back when it is gone or there is none.</summary>
     public void ShowInterstitialAd(Action? OnClose = null)
     {
-        if (interstitialAdState == AdState.Loaded) Show("The game goes on at once", _ => OnClose?.Invoke());
+        if (interstitialAdState == AdState.Loaded) Show(new(Words.Of("The game goes on at once")), _ => OnClose?.Invoke());
         else if (OnClose != null) Game.DelayedCall(OnClose, Soon);
     }
 
@@ -101,7 +108,7 @@ public sealed class AdManager : Component
         if (callback != null) Game.DelayedCall(callback, Soon);
     }
 
-    static void Show(string promise, Action<bool> told)
+    static void Show(Promise promise, Action<bool> told)
     {
         var end = Next ?? SpotEnd.Earned;
         Next = null;

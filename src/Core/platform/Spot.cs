@@ -6,17 +6,18 @@ namespace vettle;
 /// <summary>Five seconds of a little show with one piece of advice. The game stands still under it.</summary>
 public sealed class Spot : Component
 {
-    /// <summary>A show, and the level in which a player meets what it is about.</summary>
+    /// <summary>A show, the level in which a player meets what it is about, and what it helps with.</summary>
     [Entry]
     public sealed class Show
     {
         public int Level;
         public Node? View;
+        public List<string> Helps = [];         // targets, by how their names begin; "shotgun"; "power" for who lacks it
     }
 
+    const string Last = "LITTLE_SHOW";          // the place of the one that was seen last
     const float Seconds = 5, DismissedAfter = 1;
-
-    static int turn = -1;
+    const int TargetsOfLevel = 10_000;          // a target's number begins with its level's
 
     public Button close = null!;
     public Ring ring = null!;
@@ -29,18 +30,40 @@ public sealed class Spot : Component
     SpotEnd end;
 
     /// <summary>Says whether it was seen to its end, when it is gone.</summary>
-    public void Play(string promise, SpotEnd how, Action<bool> result)
+    public void Play(Promise promise, SpotEnd how, Action<bool> result)
     {
         (end, told) = (how, result);
-        reward.Text = promise != "" ? promise : Words.Of("Your prize is on the way");
-        bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
-        int seen = Math.Max(1, Core.Player.maxlevel + (isInLevel ? 1 : 0));
-        do turn = (turn + 1) % shows.Count; while (shows[turn].Level > seen);
-        shows[turn].View!.Instantiate(stage);
+        reward.Text = promise.Words is null or "" ? Words.Of("Your prize is on the way") : promise.Words;
+        reward.Icon = promise.Picture ?? reward.Icon;
+        int next = Next(Settings.GetInt(Last, -1));
+        Settings.Set(Last, next);
+        shows[next].View!.Instantiate(stage);
         close.Clicked += () => Leave(false);
         Sound.UnderPanel = true;
         Core.Sound.Play("SE_OPEN_BOX");
     }
+
+    /// <summary>After a lost level the one that would have helped there; else the next one whose matter the player has met.</summary>
+    int Next(int last)
+    {
+        bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
+        int met = Math.Max(1, Core.Player.maxlevel + (isInLevel ? 1 : 0));
+        if (Core.Player.LostLevel > 0 && DataManager.Instance.csvData?.GetLevelByID(Core.Player.LostLevel) is { } lost)
+        {
+            Core.Player.LostLevel = 0;
+            int help = shows.FindLastIndex(s => s.Level <= met && s != shows.ElementAtOrDefault(last) && s.Helps.Exists(thing => Has(lost, thing)));
+            if (help >= 0) return help;
+        }
+        do last = (last + 1) % shows.Count; while (shows[last].Level > met);
+        return last;
+    }
+
+    static bool Has(LevelDefine level, string thing) => thing switch
+    {
+        "shotgun" => level.fittedWeapon == (int)Global.WeaponType.Shotgun,
+        "power" => WeaponAttributeData.IsTooWeakFor(level),
+        _ => DataManager.Instance.csvData!.TargetData.Exists(t => t.ID / TargetsOfLevel == level.ID && t.ResourceName.StartsWith(thing)),
+    };
 
     protected override void Update()
     {

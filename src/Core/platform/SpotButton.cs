@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace vettle;
@@ -8,10 +9,14 @@ namespace vettle;
 /// </summary>
 public sealed class SpotButton : Component
 {
+    const float Leaps = .5f;
+
     public RewardedAdType type;
     public float patience = 3;                  // real seconds until it gives up
-    [Spoken] public string promise = "";        // what the spot brings
+    [Spoken] public string promise = "";        // what the spot brings, in words
+    public Sprite? gain;                        // and as a picture
     public Node loading = null!;                // the ring
+    public Node? goal;                          // where it belongs that the spot brings; none: here
 
     /// <summary>A spot is on its way.</summary>
     public bool IsWaiting { get; private set; }
@@ -31,10 +36,26 @@ public sealed class SpotButton : Component
             if (!this.Exists()) return;
             Wait(false);
             GMSExt.LogRewardedAd(type);
-            if (isEarned) Earned?.Invoke();
+            if (isEarned)
+            {
+                Bring();
+                Earned?.Invoke();
+            }
             else Messenger.Broadcast(MsgType.TIPS_OF_NOAD);
-        }, patience, promise);
+        }, patience, new(promise, gain));
     }
+
+    /// <summary>What was promised leaps out of the spot to where it belongs.</summary>
+    void Bring()
+    {
+        if (gain == null || Pointer.MiddleOf(goal ?? Node) is not { } there || Resources.Load<Node>("UnPack/SpotGain")?.Instantiate() is not { } screen) return;
+        var picture = screen.Find("gain")!;
+        picture.Get<Image>()!.Sprite = gain;
+        picture.MoveTo(new Vector3(there, 0), Leaps).With(Easing.InBack).Then(screen.Destroy);
+    }
+
+    /// <summary>Says that the spot brings some coins.</summary>
+    public void PromiseCoins(int coins) => (promise, gain) = (Words.Of("{0} coins on the way", coins), Resources.Load<Sprite>("coin"));
 
     /// <summary>Forgets a spot that is not on the screen yet.</summary>
     public void Cancel()

@@ -17,10 +17,11 @@ public sealed class AdBuyItemPanel : Component
 
     void ShowADItem(EnterLevelSelectItemCellCtrl cell)
     {
+        playAdBtn.goal = cell.Node;
         playAdBtn.promise = Global.GetLanguage(cell.Item.itemName);
         title.Text = playAdBtn.promise.ToUpperInvariant();
         what.Text = Global.GetLanguage(cell.Item.itemDesc);
-        itemicon.Sprite = Resources.Load<Sprite>(cell.Item.itemIcon);
+        itemicon.Sprite = playAdBtn.gain = Resources.Load<Sprite>(cell.Item.itemIcon);
         closebtn.Clicked += CloseAD;
         playAdBtn.Earned += () =>
         {

@@ -79,8 +79,7 @@ public sealed class EnterViewPanelForUseItem : Component
             anyWeapon.Text = Words.Of(isShotgun ? "Any shotgun will do" : "Any rifle will do");
             return;
         }
-        int weapon = Player.instance.GetWeaponInUse((Global.WeaponType)row.fittedWeapon);
-        mDisplayEnterPop = !isStronger && WeaponAttributeData.GetWeaponAttributeValue(weapon, row.AttributeTypeData[0]) < wanted;
+        mDisplayEnterPop = !isStronger && WeaponAttributeData.IsTooWeakFor(row);
         recommandVal.Text = string.Format(mDisplayEnterPop ? Unmet : Met, wanted);
         recommandVal.Style = mDisplayEnterPop ? LetterStyle.Ink : LetterStyle.Toy;
         (m_stateNoImage.Node.Shown, m_stateImage.Shown) = (mDisplayEnterPop, !mDisplayEnterPop);

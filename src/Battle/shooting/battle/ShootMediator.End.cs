@@ -47,6 +47,7 @@ public sealed partial class ShootMediator
     public static void Save(PlayerShootParam result, GameType type, IReadOnlyList<int> items) => Storage.Together(() =>
     {
         playerProxy.sParam = result;
+        playerProxy.LostLevel = result.winLose == WinOrLose.Lose ? playerProxy.param.choosenFieldID : 0;
         if (result.winLose == WinOrLose.Win)
         {
             int level = playerProxy.param.choosenFieldID;

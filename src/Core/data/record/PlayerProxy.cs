@@ -49,6 +49,9 @@ public sealed class PlayerProxy
     /// <summary>How the battle ended from which the menu is entered; the music goes by it, and takes it back to none.</summary>
     public ShootPhase forBGPhase { get; set; }
 
+    /// <summary>A level that he has just lost, until a little show has explained it; 0 for none.</summary>
+    public int LostLevel { get; set; }
+
     public PlayerProxy()
     {
         user = record.Load();
