@@ -58,7 +58,7 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
     internal string Traits => $"{Version} {Kind} {Settings}{Piece}";
 }
 
-/// <summary>Every model of the game. Recipes list their own; what is new here is a new file of recipes.</summary>
+/// <summary>Every model of the game. Recipes list their own; what is new here is a new file of recipes, or a <see cref="Chapter"/>.</summary>
 public static class Catalogue
 {
     public static IReadOnlyList<Model> Models { get; } =
@@ -82,5 +82,7 @@ public static class Catalogue
         .. Assembly.All, .. Desert.All, .. Fair.All, .. Fairground.All, .. Garden.All, .. Harbour.All, .. Life.All,
         .. Map.All, .. Playhouse.All, .. Revue.All, .. Shift.All, .. Street.All, .. Village.All, .. Warehouse.All,
         .. Works.All, .. Workshop.All,
+
+        .. Chapter.All.SelectMany(static c => c.Models),
     ];
 }

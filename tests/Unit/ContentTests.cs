@@ -40,7 +40,7 @@ public sealed class ContentTests
     public void GermanHasAWordForEverything()
     {
         var sources = new Sources(Path.Combine(Content.Root, "content"));
-        Assert.Empty(Spoken.Lacks(Spoken.All(sources), Path.Combine(sources.Folder, "words", "German.txt")));
+        Assert.Empty(Spoken.Lacks(Spoken.All(sources), Path.Combine(sources.Folder, "words"), "German"));
     }
 
     [Theory]

@@ -8,7 +8,7 @@ var pieces = new List<(string Name, Func<byte[]> Read)>();
 foreach (string room in new[] { "targets", "fields" })
     foreach (string file in Directory.GetFiles(Path.Combine(content, room), "*", SearchOption.AllDirectories))
         pieces.Add((Path.GetFileNameWithoutExtension(file), () => File.ReadAllBytes(file)));
-foreach (string kind in File.ReadLines(Path.Combine(content, "levels/kinds.csv")).Where(l => !l.StartsWith('#')))
+foreach (string kind in Directory.GetFiles(Path.Combine(content, "levels"), "kinds*.csv").SelectMany(File.ReadLines).Where(l => !l.StartsWith('#')))
     pieces.Add((kind.Split(',')[0], () => Encoding.UTF8.GetBytes(kind)));
 var models = new Pack(Path.Combine(Content.Root, "artifacts/packs/models.pack"));
 int texts = pieces.Count;

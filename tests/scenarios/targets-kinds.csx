@@ -27,7 +27,10 @@ static float Floor(int row) => Eye + 5.5f - row * Height;
 static bool IsTarget(string path) =>
     Resources.Load<Node>(path)?.Get<vettle.TargetController>() is { } controller && controller.colliders.Exists(part => part.score >= 0);
 
-static bool IsSturdy(string name) => name is "Robot@1" or "clown_box" || name.StartsWith("Mate_") || name.StartsWith("Woman_");
+// "robot,Robot@1,2,metal": what levels call it, its template, its lives
+HashSet<string> sturdy = [.. Directory.GetFiles(Path.Combine(Content.Root, "content/levels"), "kinds*.csv").SelectMany(File.ReadLines)
+    .Select(line => line.Split(',')).Where(cells => cells is [_, _, "2", ..]).Select(cells => cells[1].Split('#')[0])];
+bool IsSturdy(string name) => sturdy.Contains(name) || name.StartsWith("Mate_");
 
 string[] kinds = [.. Resources.All(".xml").Select(x => x.Path).Where(p => p.StartsWith(Folder) && IsTarget(p))
     .Select(p => p[Folder.Length..]).Order()];

@@ -143,6 +143,7 @@ sealed class LevelFile
                 break;
             case "items": level.requireItems = Value<List<int>>(text); break;
             case "boxes": level.DropItemRandom = Value<List<string>>(text); break;
+            case "tip": level.tip = text; break;
             case "opens": level.attendAnims = Value<List<string>>(text); break;
             case "promise":                                 // what players see; tests/levels/fair.csx measures it
                 foreach (string[] pair in text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Chunk(2))

@@ -13,8 +13,10 @@ foreach (string complaint in sources.Complaints) Console.WriteLine(complaint);
 if (sources.Complaints.Count > 0) return 1;
 
 string[] texts = [.. Spoken.All(sources)];
-foreach (string file in Directory.EnumerateFiles(Path.Combine(sources.Folder, "words")))
-    File.WriteAllLines(Path.Combine(Directory.CreateDirectory(folder).FullName, "lacks-" + Path.GetFileName(file)), Spoken.Lacks(texts, file));
+string words = Path.Combine(sources.Folder, "words");
+Directory.CreateDirectory(folder);
+foreach (string language in Directory.EnumerateFiles(words).Select(static f => Path.GetFileNameWithoutExtension(f).Split('-')[0]).Distinct())
+    File.WriteAllLines(Path.Combine(folder, $"lacks-{language}.txt"), Spoken.Lacks(texts, words, language));
 
 var bytes = new MemoryStream();
 using (var archive = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: true))
@@ -24,7 +26,6 @@ using (var archive = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: tru
     using var table = entry.Open();
     table.Write(sources.Tables.Write());
 }
-Directory.CreateDirectory(folder);
 File.WriteAllBytes(Path.Combine(folder, "ReadWritePath.zip"), bytes.ToArray());
 var (levels, targets) = (sources.Tables.Level, sources.Tables.TargetData.Count);
 int onMap = levels.TakeWhile((level, i) => level.ID == i + 1).Count();

@@ -34,13 +34,13 @@ public sealed class Sources
             if (File.Exists(file)) ReadTable(file, type, rows);
         }
         string levels = Path.Combine(folder, "levels");
-        Try(() =>
+        foreach (string file in Directory.EnumerateFiles(levels, "kinds*.csv").Order()) Try(() =>
         {
-            foreach (var line in Csv.Read(Path.Combine(levels, "kinds.csv")))
+            foreach (var line in Csv.Read(file))
             {
                 var kind = new TargetKind();
                 line.Fill(kind);
-                Kinds.Add(kind.name, kind);
+                if (!Kinds.TryAdd(kind.name, kind)) throw new ContentException(line.File, line.Number, $"{kind.name} is known already");
             }
         });
         foreach (string file in Directory.EnumerateFiles(levels, "*.txt").Order()) Try(() => new LevelFile(this, file).Read());

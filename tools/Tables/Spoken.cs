@@ -21,13 +21,13 @@ public static partial class Spoken
     public static IEnumerable<string> All(Sources sources) =>
         InLayouts(sources.Folder).Concat(InCode(Path.Combine(sources.Folder, "..", "src")))
             .Concat(sources.Tables.Language.Select(static row => row.en)).Concat(sources.Tables.Weapon.Select(static w => w.name))
-            .Concat(sources.Tables.Talent.Select(static t => t.talentName))
+            .Concat(sources.Tables.Talent.Select(static t => t.talentName)).Concat(sources.Tables.Level.Select(static l => l.tip))
             .Select(static text => text.Trim()).Where(static text => Word().IsMatch(text) && !names.Contains(text)).Distinct();
 
-    /// <summary>What a file of `content/words` doesn't have of them.</summary>
-    public static IEnumerable<string> Lacks(IEnumerable<string> texts, string file)
+    /// <summary>What a language of `content/words` doesn't have of them.</summary>
+    public static IEnumerable<string> Lacks(IEnumerable<string> texts, string folder, string language)
     {
-        var words = Words.Read(file);
+        var words = Words.Read(folder, language);
         return texts.Where(text => !words.ContainsKey(text));
     }
 

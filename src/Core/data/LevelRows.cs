@@ -73,6 +73,7 @@ public sealed class LevelDefine
     public List<int> requireItems = [];
     public string DropItemFixed = "";                       // "item#count"
     public List<string> DropItemRandom = [];
+    public string tip = "";                                 // said before this level, and before no other
 
     /// <summary>What all three medals pay together.</summary>
     public int AllCoins => coinsStar1 + coinsStar2 + coinsStar3;

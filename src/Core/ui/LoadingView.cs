@@ -125,6 +125,11 @@ public sealed class LoadingView : Component, IClick
         friends.Node.Shown = company > 0;
         friends.Text = Words.Of("Friends: {0}", company);
 
+        if (row.tip != "")
+        {
+            tip.Text = Words.Of(row.tip);
+            return;
+        }
         var fitting = tips.FindAll(t => t.Level <= row.ID && t.When switch
         {
             Matter.Rifle => !isShotgun,

@@ -8,7 +8,8 @@ public sealed class SpokenAttribute : Attribute;
 
 /// <summary>
 /// What the game says. The English text is its own key: `content/words` has a file for each other language, with lines like
-/// "Start again | Neu anfangen". What a language lacks is said in English.
+/// "Start again | Neu anfangen". Others may stand beside it, such as German-061 for what a chapter of levels says. What a language lacks is
+/// said in English.
 /// </summary>
 public static class Words
 {
@@ -21,7 +22,7 @@ public static class Words
         if (language != App.Language)
         {
             language = App.Language;
-            known = Read(Path.Combine(Content.Root, "content", "words", $"{language}.txt"));
+            known = Read(Path.Combine(Content.Root, "content", "words"), $"{language}");
         }
         return known.GetValueOrDefault(english, english);
     }
@@ -29,12 +30,13 @@ public static class Words
     /// <summary>A pattern with its values: "Level {0}".</summary>
     public static string Of(string pattern, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, Of(pattern), values);
 
-    /// <summary>A file of words; none when there is none.</summary>
-    public static Dictionary<string, string> Read(string file)
+    /// <summary>All words of a language; none when it has no file.</summary>
+    public static Dictionary<string, string> Read(string folder, string language)
     {
         var words = new Dictionary<string, string>();
-        if (!File.Exists(file)) return words;
-        foreach (string line in File.ReadLines(file))
+        if (!Directory.Exists(folder)) return words;
+        string[] files = [.. Directory.GetFiles(folder, $"{language}.txt"), .. Directory.GetFiles(folder, $"{language}-*.txt")];
+        foreach (string line in files.SelectMany(File.ReadLines))
             if (line.Split(" | ") is [var english, var own]) words[english.Trim()] = own.Trim();
         return words;
     }

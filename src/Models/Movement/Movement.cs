@@ -122,5 +122,7 @@ public static class Movements
         new("duck-rail/runs", Rides.DuckRail, Rounds.Rail, true, (_, t) => Rounds.DuckRail(t)),
         new("rink/goes-round", Rides.Rink, Rounds.Ice, true, (_, t) => Rounds.Skaters(t)),
         new("toy-road/drives", Rides.Road, Rounds.Road, true, (_, t) => Rounds.Trucks(t)),
+
+        .. Chapter.All.SelectMany(static c => c.Movements),
     ];
 }
