@@ -48,7 +48,11 @@ public static class Resources
     public static void Know<T>(string ending, Func<string, string, T?> read) where T : class => kinds[typeof(T)] = new(ending, read);
 
     /// <summary>Makes a kind known that is looked up by path alone, in a pack for example. A file of that kind and path goes first.</summary>
-    public static void Know<T>(Func<string, T?> read) where T : class => packed[typeof(T)] = new("", (path, _) => read(path));
+    public static void Know<T>(Func<string, T?> read) where T : class
+    {
+        packed[typeof(T)] = new("", (path, _) => read(path));
+        foreach (var old in known.Keys.Where(static k => k.Item1 == typeof(T))) known.TryRemove(old, out _);       // from another pack
+    }
 
     /// <summary>The resource at a path, the same one at every call; none when it is missing or broken.</summary>
     public static T? Load<T>(string path) where T : class => (T?)Load(typeof(T), path);
