@@ -8,7 +8,7 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Come(won: 0);
-Expect(Tabs() is { IsOpenMate: false, IsOpenWeaponShop: true }, "friends have no screen yet, weapons have");
+Expect(Tabs() is { IsOpenMate: false, IsOpenWeaponShop: true }, "friends come later, weapons are there");
 Tap("BtnMate");
 Step(.2);
 Expect(Find<Label>("tip/words")!.Text.Contains('3'), "friends come with level 3");

@@ -87,6 +87,11 @@ public sealed class GameMateDefine
     public string iconName = "";
     public List<int> equipments = [];
     public string skillDescription = "", resourceName = "";
+
+    static readonly string[] signs = ["crown", "gold", "calm-wind", "times", "no-wind"];
+
+    /// <summary>The sign of what she does.</summary>
+    public Engine.Sprite? SkillSign => Engine.Resources.Load<Engine.Sprite>($"skill/{signs.ElementAtOrDefault(mateSkillType)}");
 }
 
 /// <summary>Something a companion wears.</summary>

@@ -73,6 +73,9 @@ public partial class Global
         return text == "" || text == row.en ? Words.Of(row.en) : text;
     }
 
+    /// <summary>The same for the columns of tables that hold the number of a text, or the text itself.</summary>
+    public static string GetLanguage(string id) => int.TryParse(id, out int number) ? GetLanguage(number) : Words.Of(id);
+
     public static string GetLanguage(int id, string normalValue) => GetLanguage(id) is { Length: > 0 } text ? text : Words.Of(normalValue);
 
     /// <summary>An amount of money: from a million on in thousands, with seven digits at most.</summary>

@@ -14,6 +14,15 @@ public static class MsgType
     /// <summary>A spot brought nothing.</summary>
     public static Message TIPS_OF_NOAD => new("TIPS_OF_NOAD");
 
+    /// <summary>Something about the companion on the stage has changed.</summary>
+    public static Message SET_GAMEMATE_INFO => new("SET_GAMEMATE_INFO");
+
+    /// <summary>A piece of a companion's clothes, and whether it is whole.</summary>
+    public static Message<int, bool> SET_MATE_EQUIPMENT => new("SET_MATE_EQUIPMENT");
+
+    /// <summary>The player asks where a piece is to be found.</summary>
+    public static Message<int> SHOW_EQUIP_ORIGIN => new("SHOW_EQUIP_ORIGIN");
+
     /// <summary>Whether loading is over.</summary>
     public static Message<bool> LoadingProgress => new("LoadingProgress");
 }

@@ -94,7 +94,9 @@ public static class Prizes
                 Player.SetWeaponInStock(id);
                 return true;
             case RewardItemType.MateFragments:
+                bool wasWhole = Player.IsWhole(id);
                 Player.AddEquipmentFragments(id, count);
+                if (!wasWhole && Player.CollectAllEquipment(id) is >= 0 and var mate) GMSExt.OnMateUnlock(mate);
                 UIManager.AddGetItem(count, id, (int)GetItemType.AddMateEquipment);
                 break;
             case RewardItemType.LevelItem:

@@ -14,13 +14,10 @@ public static class TreaseureManager
         DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).MinBy(static t => t.orderIndex);
 
     /// <summary>It is the player's, or there is no such thing.</summary>
-    static bool IsCollectComplete(TreasureBoxDefine treasure)
-    {
-        var tables = DataManager.Instance.csvData!;
-        return treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment
-            ? tables.GetWeaponByid(treasure.gunID) == null || Player.IsWeaponOwn(treasure.gunID)
-            : tables.GetMateEquipmentByID(treasure.gunID) == null || Player.IsWhole(treasure.gunID);
-    }
+    static bool IsCollectComplete(TreasureBoxDefine treasure) =>
+        treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment
+            ? DataManager.Instance.csvData!.GetWeaponByid(treasure.gunID) == null || Player.IsWeaponOwn(treasure.gunID)
+            : Player.IsWhole(treasure.gunID);
 
     /// <summary>What the player has of what fills the boxes: crowns, or a star to three for each medal.</summary>
     public static int CountOf(TreasureBoxDefine treasure) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal =>

@@ -22,4 +22,8 @@ public static partial class UIManager
         GMSExt.OnMateUnlock(mateId);
         GMSExt.OnMateEquiped(mateId);
     }
+
+    /// <summary>The first companion with a skill whose things are all there; none when nobody has it.</summary>
+    public static GameMateDefine? GetGameMateBySkillType(Global.MateSkillType type) => !ContrastTest.AddGameMate ? null :
+        DataManager.Instance.csvData?.GameMate.Find(m => m.mateSkillType == (int)type && Player.IsComplete(m));
 }

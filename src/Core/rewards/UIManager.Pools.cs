@@ -56,8 +56,4 @@ public static partial class UIManager
     /// <summary>What money among the prizes goes by: all that the highest level pays.</summary>
     public static float GetLuckyDrawDollars() =>
         Tables.GetLevelByID(Math.Max(QVCore.Core.Player.maxlevel, 1))?.AllCoins ?? 0;
-
-    /// <summary>The first companion with a skill whose things are all there; none when nobody has it.</summary>
-    public static GameMateDefine? GetGameMateBySkillType(Global.MateSkillType type) => !ContrastTest.AddGameMate ? null :
-        DataManager.Instance.csvData?.GameMate.Find(m => m.mateSkillType == (int)type && m.equipments.TrueForAll(Player.IsWhole));
 }

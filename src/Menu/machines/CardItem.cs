@@ -35,7 +35,7 @@ public sealed class CardItem : Component
         }
         else if (type == RewardItemType.MateFragments && tables.GetMateEquipmentByID(id) is { } piece)
         {
-            textName.Text = int.TryParse(piece.name, out int name) ? Global.GetLanguage(name) : piece.name;
+            textName.Text = Global.GetLanguage(piece.name);
             ShowPieces(Player.instance.GetEquipmentFragments(id), piece.maxFragmentCount);
         }
         else textName.Text = type == RewardItemType.LevelItem && tables.GetLevelItemByID(id) is { } item ? Global.GetLanguage(item.itemName) : Words.Of("Coins");

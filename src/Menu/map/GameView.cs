@@ -83,7 +83,7 @@ public sealed class GameView : Component, IMenuScreen
 
     /// <summary>A companion is complete and not yet the player's.</summary>
     public bool CheckMateState0() => DataManager.Instance.csvData?.GameMate.Exists(static mate =>
-        Player.instance.MateState(mate.ID) != MateState.MateOwn && mate.equipments.TrueForAll(Player.instance.IsWhole)) == true;
+        Player.instance.MateState(mate.ID) != MateState.MateOwn && Player.instance.IsComplete(mate)) == true;
 
     public void ShowMateTip(bool isShow)
     {

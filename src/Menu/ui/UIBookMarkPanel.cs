@@ -52,7 +52,7 @@ public sealed class UIBookMarkPanel : Component
         if (IsOpenMate && !Settings.Has(Mate_Unlock))
         {
             Settings.Set(Mate_Unlock, 1);
-            GMSExt.LogEvent("MATE_UNLOCK");
+            GMSExt.LogEvent("EVT_MATE_FUNCTION_UNLOCK");
         }
         IsOpenTalent = Highest >= TALENT_OPEN_LEVEL && ContrastTest.AddDungeonExpedition && HasScreen(Talents);
         IsOpenWeaponShop = HasWeapons() && HasScreen(Weapons);
@@ -182,11 +182,13 @@ public sealed class UIBookMarkPanel : Component
 
     public void OnClickBtnMate()
     {
-        if (IsLocked(UIBtnType.BtnMate, After(MATE_OPEN_LEVEL, ContrastTest.AddGameMate)) || !HandleBtnState(UIBtnType.BtnMate)) return;
+        if (Scenes.IsChanging || IsLocked(UIBtnType.BtnMate, After(MATE_OPEN_LEVEL, ContrastTest.AddGameMate)) || !HandleBtnState(UIBtnType.BtnMate)) return;
         UIManager.preBtnType = UIBtnType.BtnMate;
+        UIManager.SetMateOwn(0);
         Core.Sound.Play("UI_BUTTON");
         LeaveMap();
-        goPreContent?.Destroy();
+        GMSExt.LogEvent("EVT_ENTER_MATE_PANEL");
+        if (goPreContent != null) goPreContent.GetOrAdd<Group>().Touch = false;         // it is seen until the friends are there
         Core.ResLoader.LoadSceneAsync(Friends);
     }
 
@@ -218,9 +220,13 @@ public sealed class UIBookMarkPanel : Component
         if (!IsLocked(UIBtnType.BtnLeaderboard, After(LEADERBOARD_OPEN_LEVEL, ContrastTest.IsOpenRanking)) && Open(UIBtnType.BtnLeaderboard, Race)) LeaveMap();
     }
 
-    /// <summary>Puts another screen above the bar; in the friends' scene, which has a bar of its own, it leads back to the menu first.</summary>
+    /// <summary>
+    /// Puts another screen above the bar; in the friends' scene, which has a bar of its own, it leads back to the menu first. While a scene is
+    /// on its way the bar is deaf.
+    /// </summary>
     bool Open(UIBtnType type, string path)
     {
+        if (Scenes.IsChanging) return false;
         if (UIManager.preBtnType == UIBtnType.BtnMate)
         {
             UIManager.preBtnType = type;

@@ -337,6 +337,10 @@ public sealed class PlayerTests : FreshWorld
         player.AddEquipmentFragments(801, -9);
         player.AddEquipmentFragments(777, 1);
         Assert.Equal((0, 0), (player.GetEquipmentFragments(801), player.GetEquipmentFragments(777)));
+        player.AddEquipmentFragments(801, 2);
+        player.ReleaseTempFragments(801);
+        player.AddEquipmentFragments(801, 5);
+        Assert.Equal((3, 1), (player.GetEquipmentFragments(801), player.GetTempEquipmentFragments(801)));        // only what fits is new
     }
 
     [Fact]

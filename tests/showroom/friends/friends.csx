@@ -1,28 +1,32 @@
-// The friends' stage in all its states.
+// The friends' room in all its states.
 #load "stage.csx"
-Show("Warrior", [], "along");
+Visit();
 Step(.8);
 Shot("friends-first-visit");
+Give("Punk", [2, 0, 11, 0, 5], isNew: true);
+foreach (var (picture, have) in new (string, int[])[] { ("blank", [0, 0, 0, 0]), ("half", [16, 9, 16, 3]), ("complete", [16, 16, 16, 16]) })
+{
+    Choose(tables.GameMate[0]);
+    Choose(Give("Bunny", have));
+    Step(picture == "complete" ? 2 : 4);
+    Shot("friends-" + picture);
+}
+Step(2);
+Tap("btnEquip");
+Step(.8);
+Shot("friends-along");
 
-Show("Bunny", [0, 0, 0, 0]);
-heads[3].Find("new")!.Shown = true;
-Step(.8);
-Shot("friends-bunny-blank");
-Show("Bunny", [16, 9, 16, 3]);
-Step(.8);
-Shot("friends-bunny-half");
-Show("Bunny", [16, 16, 16, 16], "own");
-Step(.8);
-Shot("friends-bunny-complete");
-Show("Bunny", [16, 16, 16, 16], "along");
-Step(.8);
-Shot("friends-bunny-along");
-Show("Punk", [2, 0, 11, 0, 5]);
-Step(.8);
-Shot("friends-punk-locked");
-Show("Sport", [16, 16, 4, 16, 12], "locked", "Bei jedem Zahltag gibt es die Hälfte mehr Münzen, auch wenn sie gerade nicht mit dir unterwegs ist");
-Step(.8);
+Choose(tables.GameMate.Find(static m => m.name == "Punk")!);
+for (int i = 1; i <= 5; i++)
+{
+    Step(.26);
+    Shot($"friends-fragments-{i}");
+}
+Step(2);
+tables.GetLanguageByid(42105)!.en = "Bei jedem Zahltag gibt es die Hälfte mehr Münzen, auch wenn sie gerade nicht mit dir unterwegs ist";
+Choose(Give("Sport", [16, 16, 4, 16, 12]));
+Step(3);
 Shot("friends-three-lines");
-var popup = Resources.Load<Node>("UnPack/EquipmentOriginInfo")!.Instantiate();
+Tap(World.FindAny<MateEquipmentItem>()!.Node);
 Step(.6);
 Shot("friends-origin");

@@ -7,7 +7,8 @@ public sealed partial class Player
 {
     // ---------------------------------------------------------------- companions
 
-    public int CurMateSelect => _info.CurMateSelect;
+    /// <summary>Who comes along. A companion that no table knows is the first one.</summary>
+    public int CurMateSelect => Tables.GetGameMateByID(_info.CurMateSelect)?.ID ?? 0;
     public void SetCurMateSelect(int mateId) { _info.CurMateSelect = mateId; SaveInfo(); }
     public MateState MateState(int mateId) => _info.MateStates.GetValueOrDefault(mateId);
     public void SetMateState(int mateId, MateState state) { _info.MateStates[mateId] = state; SaveInfo(); }
@@ -17,12 +18,13 @@ public sealed partial class Player
     /// <summary>Fragments that the player has not seen yet; they are among the collected ones.</summary>
     public int GetTempEquipmentFragments(int equipmentId) => _info.TempFragments.GetValueOrDefault(equipmentId);
 
-    /// <summary>Adds fragments or, below 0, takes some; never more than the piece has.</summary>
+    /// <summary>Adds fragments or, below 0, takes some; never more than the piece has, and only those that fit are new.</summary>
     public void AddEquipmentFragments(int equipmentId, int addCount)
     {
         if (Tables.GetMateEquipmentByID(equipmentId) is not { } piece) return;
-        _info.FragmentCollected[equipmentId] = Math.Clamp(GetEquipmentFragments(equipmentId) + addCount, 0, piece.maxFragmentCount);
-        _info.TempFragments[equipmentId] = Math.Clamp(GetTempEquipmentFragments(equipmentId) + addCount, 0, piece.maxFragmentCount);
+        int before = GetEquipmentFragments(equipmentId), after = Math.Clamp(before + addCount, 0, piece.maxFragmentCount);
+        _info.FragmentCollected[equipmentId] = after;
+        _info.TempFragments[equipmentId] = Math.Clamp(GetTempEquipmentFragments(equipmentId) + after - before, 0, after);
         SaveInfo();
     }
 
@@ -36,12 +38,18 @@ public sealed partial class Player
     public int CollectAllEquipment(int equipmentId)
     {
         var mate = Tables.GameMate.Find(m => m.equipments.Contains(equipmentId));
-        return mate != null && mate.equipments.TrueForAll(IsWhole) ? mate.ID : -1;
+        return mate != null && IsComplete(mate) ? mate.ID : -1;
     }
 
-    /// <summary>All fragments of a piece are there.</summary>
+    /// <summary>A companion has all her things, seen or not: from now on her skill counts.</summary>
+    public bool IsComplete(GameMateDefine mate) => mate.equipments.TrueForAll(IsWhole);
+
+    /// <summary>All fragments of a piece are there. One that no table knows is missed by nobody.</summary>
     public bool IsWhole(int equipmentId) =>
-        Tables.GetMateEquipmentByID(equipmentId) is { } piece && GetEquipmentFragments(equipmentId) >= piece.maxFragmentCount;
+        Tables.GetMateEquipmentByID(equipmentId) is not { } piece || GetEquipmentFragments(equipmentId) >= piece.maxFragmentCount;
+
+    /// <summary>The same, and the player has seen all of them arrive.</summary>
+    public bool IsSeenWhole(int equipmentId) => IsWhole(equipmentId) && GetTempEquipmentFragments(equipmentId) == 0;
 
     // ---------------------------------------------------------------- talents
 

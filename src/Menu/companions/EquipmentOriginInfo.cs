@@ -1,0 +1,38 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>Tells what a piece of a friend's clothes is called, how much of it there is, and where the rest is to be found.</summary>
+public sealed class EquipmentOriginInfo : Component
+{
+    public Label equipmentName = null!, text_cur = null!, text_all = null!, descriptionText = null!;
+    public Image icon = null!;
+    public Slider mSlider = null!;
+    public Button btnClose = null!;
+
+    protected override void Created()
+    {
+        Messenger.AddListener(MsgType.SHOW_EQUIP_ORIGIN, OnInit);
+        btnClose.Clicked += () =>
+        {
+            Core.Sound.Play("UI_BUTTON");
+            Get<Entrance>()!.Leave();
+        };
+    }
+
+    protected override void Started() => Node.Shown = false;
+
+    void OnInit(int id)
+    {
+        if (DataManager.Instance.csvData!.GetMateEquipmentByID(id) is not { } piece) return;
+        int count = Player.instance.GetEquipmentFragments(id);
+        Core.Sound.Play("UI_TURN_OUT");
+        equipmentName.Text = Global.GetLanguage(piece.name);
+        (text_cur.Text, text_all.Text) = ($"{count}", $"/{piece.maxFragmentCount}");
+        mSlider.Value = (float)count / piece.maxFragmentCount;
+        descriptionText.Text = Global.GetLanguage(piece.originDescription);
+        descriptionText.Node.Shown = mSlider.Value < 1;
+        icon.Sprite = Resources.Load<Sprite>(piece.iconName);
+        Node.Shown = true;
+    }
+}

@@ -1,0 +1,199 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+using vettle.data;
+
+/// <summary>
+/// The friends at home. Whoever is chosen steps onto the stage, and the fragments that the player hasn't seen yet fly to where they belong.
+/// With the last piece she is his, and may come along.
+/// </summary>
+public sealed class GameMatePanel : Component, IMenuScreen
+{
+    const int ITEM_COUNT = 8;
+    const float Waits = .3f, Aside = 100;
+    const float Column = 250, Apart = 146, Dense = 118, Smaller = .86f;         // four tiles in a column are smaller
+
+    static readonly Color own = Color.Parse("#4eff78"), missing = Color.Parse("#afafaf");
+
+    public UIBookMarkPanel boolMark = null!;
+    public Node mount = null!;                  // whoever is chosen stands here
+    public Node buttonPoint = null!, content = null!, goEquipment = null!, modelTrans = null!, goPrefabItem = null!;
+    public Button btnBack = null!, btnLeft = null!, btnRight = null!, btnEquip = null!, goLocked = null!;
+    public Node goEquiped = null!;
+    public Label textCount = null!, textGolds = null!;
+    public Image sign = null!;
+
+    readonly List<Node> heads = [];
+    readonly List<MateEquipmentItem> mateEquipmentItems = [];
+    readonly List<Node> flying = [];
+    GameMateDefine curGameMate = null!;
+    List<MateEquipmentDefine> pieces = [];      // hers, as far as there is a row
+    GameMateCtrl? gameMateCtrl;
+    Tween? feast;
+
+    UIBookMarkPanel? IMenuScreen.uiBookMarkPanel { get => boolMark; set => boolMark = value!; }
+
+    static Player Player => Player.instance;
+    static List<GameMateDefine> Mates => DataManager.Instance.csvData!.GameMate;
+
+    protected override void Created()
+    {
+        boolMark.canPlayeEnterAni = false;
+        Messenger.AddListener(MsgType.SET_GAMEMATE_INFO, SetMateInfo);
+    }
+
+    protected override void Started()
+    {
+        boolMark.OnInit();
+        boolMark.HandleBtnState(UIBtnType.BtnMate);
+        textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
+        btnBack.Clicked += OnClickBack;
+        btnLeft.Clicked += () => Page(-1);
+        btnRight.Clicked += () => Page(1);
+        btnEquip.Clicked += OnClickEquip;
+        goLocked.Clicked += static () => AlertTips.ShowTips(Global.GetLanguage(42001));
+        for (int i = 0; i < ITEM_COUNT; i++) mateEquipmentItems.Add(goEquipment.Instantiate(content).Get<MateEquipmentItem>()!);
+        var template = buttonPoint.Children[0];
+        foreach (var mate in Mates)
+        {
+            var head = template.Instantiate(buttonPoint);
+            head.Children[0].Get<Label>()!.Icon = Resources.Load<Sprite>(mate.iconName + "Gray");
+            head.Children[1].Get<Label>()!.Icon = Resources.Load<Sprite>(mate.iconName);
+            head.Get<Button>()!.Clicked += () => Choose(mate);
+            heads.Add(head);
+        }
+        template.Shown = false;
+        Show(Mates.Find(static m => m.ID == Player.CurMateSelect) ?? Mates[0]);
+    }
+
+    void OnClickBack()
+    {
+        if (Scenes.IsChanging) return;
+        Core.Sound.Play("UI_BUTTON");
+        UIManager.preBtnType = UIBtnType.Max;
+        Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
+    }
+
+    // ---------------------------------------------------------------- who stands on the stage
+
+    void Page(int by) => Choose(Mates[Math.Clamp(Mates.IndexOf(curGameMate) + by, 0, Mates.Count - 1)]);
+
+    void Choose(GameMateDefine mate)
+    {
+        Core.Sound.Play("UI_BUTTON");
+        if (mate != curGameMate) Show(mate);
+    }
+
+    void Show(GameMateDefine mate)
+    {
+        curGameMate = mate;
+        pieces = [.. mate.equipments.Select(static id => DataManager.Instance.csvData!.GetMateEquipmentByID(id)).OfType<MateEquipmentDefine>()];
+        feast?.Cancel();
+        ShowHeads();
+        foreach (var old in mount.Children) old.Destroy();
+        gameMateCtrl = Resources.Load<Node>("Prefabs/GameMate/" + mate.name)?.Instantiate(mount).Get<GameMateCtrl>();
+        if (gameMateCtrl == null) Log.Once($"Companion {mate.ID} has no model {mate.name}.");
+        gameMateCtrl?.OnInit(mate);
+        InitEquipmentState();
+        SetMateInfo();
+        gameMateCtrl?.Greet();
+    }
+
+    /// <summary>In colour who is chosen; a red point on others for whom something new has come.</summary>
+    void ShowHeads()
+    {
+        for (int i = 0; i < heads.Count; i++)
+        {
+            bool isChosen = Mates[i] == curGameMate;
+            (heads[i].Children[0].Shown, heads[i].Children[1].Shown) = (!isChosen, isChosen);
+            heads[i].Children[2].Shown = !isChosen && Mates[i].equipments.Exists(static id => Player.GetTempEquipmentFragments(id) > 0);
+        }
+        btnLeft.Usable = curGameMate != Mates[0];
+        btnRight.Usable = curGameMate != Mates[^1];
+    }
+
+    // ---------------------------------------------------------------- her clothes
+
+    /// <summary>Half of the tiles stand on each side, around the same middle. The left one takes the odd one.</summary>
+    void InitEquipmentState()
+    {
+        foreach (var item in flying) item.Destroy();
+        flying.Clear();
+        foreach (var piece in pieces.Skip(ITEM_COUNT)) Player.ReleaseTempFragments(piece.ID);          // they have no tile to fly to
+        int count = Math.Min(pieces.Count, ITEM_COUNT), left = (count + 1) / 2;
+        float scale = left > 3 ? Smaller : 1, apart = left > 3 ? Dense : Apart;
+        content.LocalScale = new(scale);
+        for (int i = 0; i < ITEM_COUNT; i++)
+        {
+            var tile = mateEquipmentItems[i];
+            tile.Node.Shown = i < count;
+            if (i >= count) continue;
+            var (row, rows, side) = i < left ? (i, left, -1) : (i - left, count - left, 1);
+            tile.Node.LocalPosition = new Vector3(side * Column, ((rows - 1) / 2f - row) * apart, 0) / scale;
+            int fresh = Player.GetTempEquipmentFragments(pieces[i].ID);
+            tile.OnInit(pieces[i], Math.Max(Player.GetEquipmentFragments(pieces[i].ID) - fresh, 0), curGameMate);
+            if (fresh > 0) flying.Add(Fly(tile));
+        }
+        if (flying.Count > 0) Tween.After(Waits, static () => Core.Sound.Play("fragment_flies"), flying[0]);
+    }
+
+    /// <summary>New fragments leap out of the figure, fly to their tile and become light. Who chooses another friend meanwhile sees them later.</summary>
+    Node Fly(MateEquipmentItem tile)
+    {
+        var item = goPrefabItem.Instantiate(modelTrans);
+        item.Children[0].Get<Image>()!.Sprite = tile.icon.Sprite;
+        Tween.After(Waits, () =>
+        {
+            item.LocalPosition = new(Chance.Between(-Aside, Aside), Chance.Between(-Aside, Aside), 0);
+            item.Shown = true;
+            Tween.After(Play("GameMatePanelItemAppear"), () => item.FlyTo(tile.Node, () =>
+            {
+                tile.OnReceiveFragment();
+                item.Shown = true;
+                Tween.After(Play("GameMatePanelItemLight"), () => item.Shown = false, item);
+            }), item);
+        }, item);
+        return item;
+
+        float Play(string clip) => item.Get<ClipPlayer>()!.Play(clip);
+    }
+
+    // ---------------------------------------------------------------- whether she is the player's
+
+    void SetMateInfo()
+    {
+        if (feast is { IsDone: false }) return;
+        int whole = pieces.Count(static piece => Player.IsSeenWhole(piece.ID));
+        bool isOwn = Player.MateState(curGameMate.ID) == MateState.MateOwn;
+        if (!isOwn && whole == pieces.Count)
+        {
+            Player.SetMateState(curGameMate.ID, MateState.MateOwn);
+            feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
+        }
+        if (isOwn) whole = pieces.Count;
+        string skill = Global.GetLanguage(curGameMate.skillDescription);
+        textCount.Text = pieces.Count == 0 ? skill : $"({whole}/{pieces.Count}) {skill}";
+        textCount.Colour = isOwn ? own : missing;
+        sign.Sprite = curGameMate.SkillSign;
+        bool comesAlong = curGameMate.ID == Player.CurMateSelect;
+        (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (!isOwn, isOwn && !comesAlong, isOwn && comesAlong);
+    }
+
+    /// <summary>Her last piece has its colour: she is the player's.</summary>
+    void OnComplete()
+    {
+        SetMateInfo();
+        gameMateCtrl?.Feast();
+        (btnEquip.Node.Shown ? btnEquip.Node : goEquiped).Pop();
+    }
+
+    void OnClickEquip()
+    {
+        Player.SetCurMateSelect(curGameMate.ID);
+        GMSExt.OnMateEquiped(curGameMate.ID);
+        gameMateCtrl?.ComeAlong();
+        SetMateInfo();
+        goEquiped.Pop();
+    }
+}
