@@ -101,7 +101,7 @@ Step(.1);
 Expect(World.Cover == null && Find("GameQuit") == null, "Escape closes the spot alone");
 
 bool? taken = null;
-StoreSheet.Offer("Explorer's bag", t => taken = t);
+StoreSheet.Offer(DataManager.Instance.csvData!.PurchaseGoods[0], t => taken = t);
 Step(.5);
 Tap("StoreSheet(Clone)/sheet/take");
 Step(.1);

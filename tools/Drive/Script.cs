@@ -52,6 +52,12 @@ public sealed partial class Script
     /// <summary>Says how the next advertisement ends: "earned", "dismissed", or "none" when there is to be none.</summary>
     public void Ad(string end) => vettle.AdManager.Next = Enum.Parse<vettle.SpotEnd>(end, ignoreCase: true);
 
+    /// <summary>Says how the store answers next: "taken", or why nothing comes of it ("closed", "refused", .. or a number).</summary>
+    public void Store(string end) => vettle.StoreManager.Next = Enum.Parse<vettle.StoreEnd>(end, ignoreCase: true);
+
+    /// <summary>Tells the store what a product costs, and in which money.</summary>
+    public void Store(string product, double price, string currency) => vettle.StoreManager.Products[product] = new((decimal)price, currency);
+
     // ---------------------------------------------------------------- looking
 
     /// <summary>A live node by name or path; none when it is missing or hidden.</summary>

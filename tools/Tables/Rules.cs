@@ -29,6 +29,7 @@ sealed class Rules(Sources sources)
         Companions();
         Items();
         Boxes();
+        Presents();
         new LevelRules(sources, Must).Check();
     }
 
@@ -118,6 +119,19 @@ sealed class Rules(Sources sources)
             if (type is Constants.LevelItemType.Grenade or Constants.LevelItemType.Pistol)
                 Must(item, tables.Weapon.Exists(w => w is { isCommon: 0, weaponType: 1 } && w.id == item.itemParam1),
                     "its weapon is not in the arsenal and has type 1, which no level is played with");
+        }
+    }
+
+    void Presents()
+    {
+        foreach (var goods in tables.PurchaseGoods)
+        {
+            Text(goods, $"{goods.Name}");
+            Text(goods, $"{goods.BagType}");
+            Must(goods, goods is { BuyType: Goods.Bag, IsOnlyOne: 1, PackPos: 1 or 2, PresentPrice: 0 }, "only bags that come once are given away, and nothing is sold");
+            Must(goods, goods.ItemList.Count is > 0 and <= 7 && goods.ItemList.TrueForAll(entry => tables.LevelItem.Exists(i => entry == $"{i.ID},3")),
+                "it holds three of each item, and up to seven kinds");
+            Must(goods, tables.Level.TrueForAll(l => l.ID != goods.UnlockLevel || goods.MoneyNumber <= l.AllCoins), "it pays no more than a gold medal does there");
         }
     }
 

@@ -14,10 +14,10 @@ public sealed class AlertTips : Component
     static AlertTips? last;
 
     /// <summary>Shows a text over everything else; the place counts from the middle of the screen.</summary>
-    public static void ShowTips(string content, Vector3 pos = default)
+    public static void ShowTips(string content, Vector3 pos = default, string sound = "refuse")
     {
         if (Resources.Load<Node>("UnPack/AlertTips")?.Instantiate() is not { } node) return;
-        Core.Sound.Play("refuse");
+        Core.Sound.Play(sound);
         if (last.Exists()) last.Node.Destroy();             // a second tap doesn't write over the first one's word
         var tips = last = node.Get<AlertTips>()!;
         tips.tipsContent.Text = content;

@@ -20,7 +20,7 @@ public sealed class GameBGView : Component
     {
         Refresh();
         int highest = Core.Player.maxlevel;
-        btnInPurchase.Node.Shown = DataManager.Instance.csvData?.PurchaseGoods.Exists(g => g.UnlockLevel <= highest) == true && UIBookMarkPanel.HasScreen(Shop);
+        btnInPurchase.Node.Shown = Goods.Unlocked.Any() && UIBookMarkPanel.HasScreen(Shop);
         btnAdReward.Node.Shown = UIManager.GetAdRewardWeaponList().Count > 0 && UIBookMarkPanel.HasScreen(Reward);
         btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && highest >= UIBookMarkPanel.ADGold_OPEN_LEVEL && UIBookMarkPanel.HasScreen(Gold);
     }

@@ -254,6 +254,14 @@ public sealed class UIBookMarkPanel : Component
         return true;
     }
 
+    /// <summary>Such a screen has closed: the map is there again, with its bar.</summary>
+    public static void ComeBack()
+    {
+        if (Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")?.Instantiate().Get<UIBookMarkPanel>() is not { } tabs) return;
+        tabs.OnInit();
+        tabs.OnClickBtnTargetPractice();
+    }
+
     /// <summary>Whoever turns away from the map takes his coins along, and no card opens behind his back.</summary>
     public static void LeaveMap()
     {

@@ -15,7 +15,6 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     public ToggleSimulation m_btn_rifle = null!, m_btn_shotGun = null!;
     public Label m_goldText = null!;
 
-    Camera? map;                                // its eye rests meanwhile
     int shownGold;
     float seenAt;                               // when he has seen the last step
     Tween? leaving;
@@ -26,17 +25,6 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     static Player Player => Player.instance;
 
     IReadOnlyList<WeaponDefine> List => m_weaponLarge.weaponDataArray[m_weaponLarge.weaponType];
-
-    protected override void Created()
-    {
-        map = Camera.Main;
-        if (map != null) map.On = false;
-    }
-
-    protected override void Destroyed()
-    {
-        if (map.Exists()) map.On = true;
-    }
 
     protected override void Started()
     {

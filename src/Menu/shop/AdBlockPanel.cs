@@ -1,0 +1,123 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>The shop, which charges nothing: its shelf is filled anew each time it opens, and after each bag.</summary>
+public sealed class AdBlockPanel : Component, IMenuScreen
+{
+    const float BagHeight = 387, PackHeight = 241, PackWidth = 182, Gap = 14, RestoreHeight = 204;
+    const int InRow = 3;
+    const float Admired = .2f;                  // until a bag that was taken gives way to the next one
+    const float Counts = .5f, Curtain = 700;
+
+    public Button m_btn_Back = null!;
+    public Label m_coinText = null!;
+    public Rect m_contentTransform = null!;
+    public Scroll shelf = null!;
+    public Node veil = null!, none = null!;     // behind the goods, or in their place
+    public Label next = null!;                  // whether there will be more
+    public Node company = null!;                // who waits beside an empty chest
+
+    Delay? s_work;
+    int shown;                                  // coins
+    float height;
+    float high;                                 // where the shelf hangs
+
+    public UIBookMarkPanel? uiBookMarkPanel { get; set; }
+
+    protected override void Started()
+    {
+        high = shelf.Node.Rect!.At.Y;
+        m_btn_Back.Clicked += OnClickBack;
+        m_coinText.Text = Global.CurrencyScaleConversion(shown = Player.instance.dollars);
+        InitUI();
+        shelf.Place = new(0, 1);
+    }
+
+    void OnClickBack()
+    {
+        Core.Sound.Play("UI_BUTTON");
+        Node.Destroy();
+        UIBookMarkPanel.ComeBack();
+    }
+
+    // ---------------------------------------------------------------- the shelf
+
+    void InitUI()
+    {
+        height = 0;
+        var (upper, lower) = (Goods.BagAt(1), Goods.BagAt(2));
+        var packs = Goods.Unlocked.ToLookup(static g => g.BuyType);
+        if (upper != null) CreatOneGiftBag(upper);
+        CreatPacks<BuyMoney>("UnPack/BuyMoney", [.. packs[Goods.Coins]], static (pack, goods) => (pack.moneyNumber, pack.icon, pack.addition) =
+            (goods.MoneyNumber, Resources.Load<Sprite>(goods.Icon), goods.Addition));
+        if (lower != null) CreatOneGiftBag(lower);
+        CreatPacks<BuyItem>("UnPack/BuyItem", [.. packs[Goods.Items]], static (pack, goods) =>
+        {
+            pack.itemName = Global.GetLanguage(goods.Name);
+            if (Goods.ThingsIn(goods) is [var thing, ..]) (pack.icon, pack.number) = (Goods.PictureOf(thing), thing.Count);
+        });
+        Put("UnPack/RestoreBtn", 0, 100).Get<Button>()!.Clicked += static () => AlertTips.ShowTips(Words.Of("All your things are here already"), sound: "");
+        height += RestoreHeight;
+        m_contentTransform.Size = m_contentTransform.Size with { Y = height };
+        Empty(upper == null && lower == null && !packs.Contains(Goods.Coins) && !packs.Contains(Goods.Items));
+    }
+
+    /// <summary>Puts a cell so far below what is there already.</summary>
+    Node Put(string path, float x, float below)
+    {
+        var cell = Resources.Load<Node>(path)!.Instantiate(m_contentTransform.Node);
+        cell.Rect!.At = new(x, -(height + below));
+        return cell;
+    }
+
+    void CreatOneGiftBag(PurchaseGoodsDefine goods)
+    {
+        var bag = Put("UnPack/GiftBag", 0, 193).Get<GiftBagView>()!;
+        var (price, before, currency) = StoreManager.PriceOf(goods);
+        bag.SetData(Global.GetLanguage(goods.Name), Global.GetLanguage(goods.BagType), Resources.Load<Sprite>(goods.Icon), price, before, currency);
+        GiftBag_Item.Lay(Goods.ThingsIn(goods), bag.m_childTransform);
+        bag.m_IAPButton.Goods = goods;
+        bag.m_IAPButton.Taken = () =>
+        {
+            CountCoins();
+            s_work?.Cancel();
+            s_work = Later(Admired, Rebuild);
+        };
+        height += BagHeight;
+    }
+
+    void CreatPacks<T>(string path, PurchaseGoodsDefine[] rows, Action<T, PurchaseGoodsDefine> fill) where T : GoodsCard
+    {
+        for (int i = 0; i < rows.Length; i++)
+        {
+            var pack = Put(path, (i % InRow - 1) * PackWidth, 120 + i / InRow * PackHeight).Get<T>()!;
+            fill(pack, rows[i]);
+            (pack.price, _, pack.isoCurrencyCode) = StoreManager.PriceOf(rows[i]);
+            pack.m_IAPButton.Goods = rows[i];
+            pack.m_IAPButton.Taken = CountCoins;
+        }
+        height += (rows.Length + InRow - 1) / InRow * PackHeight + Gap;
+    }
+
+    /// <summary>Fills the shelf anew.</summary>
+    public void Rebuild()
+    {
+        while (m_contentTransform.Node.Children is [var cell, ..]) cell.DestroyNow();
+        InitUI();
+    }
+
+    /// <summary>Without goods there is room for company, and the last button stands on the curtain.</summary>
+    void Empty(bool isEmpty)
+    {
+        (veil.Shown, none.Shown, company.Shown) = (!isEmpty, isEmpty, isEmpty);
+        next.Text = Words.Of(Goods.IsMoreToCome ? "A new one comes as you play on." : "That was the last one. Have fun!");
+        shelf.Node.Rect!.At = shelf.Node.Rect.At with { Y = high - (isEmpty ? Curtain : 0) };
+    }
+
+    void CountCoins()
+    {
+        m_coinText.CountTo(shown, Player.instance.dollars, Counts);
+        shown = Player.instance.dollars;
+    }
+}
