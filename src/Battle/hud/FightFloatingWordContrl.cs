@@ -12,7 +12,9 @@ public sealed class FightFloatingWordContrl : Component
     const float Stays = .5f, Rises = 60, RisesFor = .4f;
     const float Line = 8;                       // between a word and the one that it would cover
 
-    static readonly Vector2 aside = new(96, 74), edge = new(20, 130);      // from what was hit; what no word covers at the edges
+    public static readonly Vector2 Beside = new(96, 74), Above = new(0, 74);        // from what was hit, and from where nothing was
+
+    static readonly Vector2 edge = new(20, 130);        // what no word covers
 
     public Node combo = null!, energon = null!, coin = null!, points = null!, key = null!;
 
@@ -85,15 +87,15 @@ public sealed class FightFloatingWordContrl : Component
     void Hold(Node word, Vector3 at, Action then)
     {
         word.Pop();
-        Follow(word, at, word.Get<Label>()?.Needs ?? word.Rect!.Size, Stays).Then(then);
+        Follow(word, at, Beside, word.Get<Label>()?.Needs ?? word.Rect!.Size, Stays).Then(then);
     }
 
     /// <summary>Stays beside a point of the field, however the camera moves. What would cover another word stands a line higher.</summary>
-    public Tween Follow(Node word, Vector3 at, Vector2 size, float seconds)
+    public Tween Follow(Node word, Vector3 at, Vector2 aside, Vector2 size, float seconds)
     {
         standing.RemoveAll(s => s.Word == word || !s.Word.Exists() || Time.Now > s.Until);
         float lift = 0;
-        if (PlaceOf(at, size) is { } place)
+        if (PlaceOf(at, aside, size) is { } place)
         {
             for (int i = 0; i < standing.Count; i++)
             {
@@ -103,19 +105,19 @@ public sealed class FightFloatingWordContrl : Component
                 lift = other.Position.Y + (room.Y + size.Y) / 2 + Line - place.Y;
                 i = -1;                         // it may cover another one there
             }
-            Put(word, at, size, lift);
+            Put(word, at, aside, size, lift);
         }
         standing.Add((word, size, Time.Now + seconds));
-        return Tween.Number(0, 1, seconds, _ => Put(word, at, size, lift), word);
+        return Tween.Number(0, 1, seconds, _ => Put(word, at, aside, size, lift), word);
     }
 
-    static void Put(Node word, Vector3 at, Vector2 size, float lift)
+    static void Put(Node word, Vector3 at, Vector2 aside, Vector2 size, float lift)
     {
-        if (PlaceOf(at, size) is { } place) word.Position = new(place.X, place.Y + lift, 0);
+        if (PlaceOf(at, aside, size) is { } place) word.Position = new(place.X, place.Y + lift, 0);
     }
 
     /// <summary>To the right of a point and above it, or to the left where the screen ends.</summary>
-    static Vector2? PlaceOf(Vector3 at, Vector2 size)
+    static Vector2? PlaceOf(Vector3 at, Vector2 aside, Vector2 size)
     {
         if (Camera.Seeing?.ToScreen(at) is not { Z: > 0 } there) return null;
         var (low, high) = (edge + size / 2, new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) - edge - size / 2);

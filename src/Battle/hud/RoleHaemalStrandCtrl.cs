@@ -29,7 +29,7 @@ public sealed class RoleHaemalStrandCtrl : Component
 /// <summary>A heart for each hit that somebody bears. They come into view with a hit: one breaks, and the last one beats.</summary>
 public sealed class HaemalStrandInfo : Component
 {
-    const float Waits = .05f, Beats = .35f, Stays = 1.5f;
+    const float Beats = .35f, Stays = 1.5f;
     const int AllBeats = 3;
 
     public Node row = null!, cell = null!;      // cell is a template: a whole heart and a broken one
@@ -48,14 +48,11 @@ public sealed class HaemalStrandInfo : Component
     {
         if (mCurrHp <= 0 || mCurrHp >= cells.Count) return;
         Node.Shown = true;
-        Tween.After(Waits, () =>
-        {
-            var (whole, broken) = (cells[mCurrHp].Children[0], cells[mCurrHp].Children[1]);
-            (whole.Shown, broken.Shown) = (false, true);
-            broken.Bump(1.5f);
-        }, Node);
+        var (whole, broken) = (cells[mCurrHp].Children[0], cells[mCurrHp].Children[1]);
+        (whole.Shown, broken.Shown) = (false, true);
+        broken.Bump(1.5f);
         if (mCurrHp > 1) return;
-        for (int i = 1; i <= AllBeats; i++) Tween.After(Waits + i * Beats, () => cells[0].Bump(1.4f), Node);
+        for (int i = 1; i <= AllBeats; i++) Tween.After(i * Beats, () => cells[0].Bump(1.4f), Node);
         Tween.After(Stays, () => Node.Shown = false, Node);
     }
 }

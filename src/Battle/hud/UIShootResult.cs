@@ -36,7 +36,7 @@ public sealed class UIShootResult : Component
     public float showMiss()
     {
         (points.Text, points.Colour, comboCount.Text, achievement.Text) = (Words.Of("MISS"), Missed, "", "");
-        return Play("ShootResult_Show", 1, Read, () => points.Get<Group>()!.FadeTo(0, Goes));
+        return Play("ShootResult_Show", 1, Read, () => points.Get<Group>()!.FadeTo(0, Goes), hasMissed: true);
     }
 
     /// <summary>Makes room for the next aim: points that still stand there set out.</summary>
@@ -54,13 +54,13 @@ public sealed class UIShootResult : Component
         leave();
     }
 
-    float Play(string clip, float size, float read, Action then)
+    float Play(string clip, float size, float read, Action then, bool hasMissed = false)
     {
         Tween.CancelAll(points.Node);           // those of the last shot may still be on their way
         Tween.CancelAll(Node);
         (points.Rect.At, points.Get<Group>()!.Alpha) = (home ??= points.Rect.At, 1);
         points.Node.Pop(size);
-        if (Place is { } place) words?.Follow(Node, place, Needs, read);
+        if (Place is { } place) words?.Follow(Node, place, hasMissed ? FightFloatingWordContrl.Above : FightFloatingWordContrl.Beside, Needs, read);
         leave = then;
         waits = Tween.After(read, Leave, points.Node);
         animCtrl.Stop();

@@ -36,7 +36,7 @@ public sealed partial class ShootView
             power.Pop();
             Tween.After(PowerRests, () => power.FlyTo(scoreView.Score.Node, () =>
             {
-                if (CurPlayer.curArrow == 0) ringUI.ShowRingNum(points, 1, false, weaponType);      // not over those of a quick shot
+                if (CurPlayer is { curArrow: 0, curShoot: null }) ringUI.ShowRingNum(points, 1, false, weaponType);      // not over those of a quick shot
                 mMediator.AddPoints(points);
             }), Node);
         });

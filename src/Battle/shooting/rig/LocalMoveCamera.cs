@@ -14,6 +14,7 @@ public sealed partial class LocalMoveCamera : Component
     const float Far = 35;                       // how far away a shot must end to be followed from aside
     const float Beyond = 20;                    // behind the last target it only creeps on
     const float Creep = .1f;
+    const float GoesBy = .1f;                   // seconds until one sees that a shot has missed
     const float Longest = 1.25f;                // real seconds for a ride and the hit at its end
     const float Decides = .5f, Slowest = .35f;  // real seconds that a flight lasts if it decides the level, and how slow time may be
 
@@ -30,8 +31,8 @@ public sealed partial class LocalMoveCamera : Component
     /// <summary>Time is slow for the next shot.</summary>
     public bool IsSlow { get; set; }
 
-    /// <summary>What the shot has met; after a miss, what it came closest to.</summary>
-    public Vector3 Goal => m_targetPos;
+    /// <summary>What the shot has met; after a miss, where it is.</summary>
+    public Vector3 Goal => hasMissed && m_arrowHeadTrans.Exists() ? m_arrowHeadTrans.Position : m_targetPos;
 
     Vector3 m_startPos, m_midPos, m_targetPos, m_direction, original_world_Pos;
     float m_maxTrackerZ, m_moveTime, setOut;
@@ -177,6 +178,7 @@ public sealed partial class LocalMoveCamera : Component
         }
         if (!hasMissed) yield break;
         Time.Scale = 1;
+        yield return Wait.Seconds(GoesBy);
         Tell();
     }
 
@@ -190,7 +192,7 @@ public sealed partial class LocalMoveCamera : Component
 
     Vector3 Close => new(-2, .5f, -11 - back);
 
-    /// <summary>The shot has met all that it meets, or passed what it should have met.</summary>
+    /// <summary>The shot has met all that it meets, or has gone by.</summary>
     public void Tell()
     {
         if (hasTold) return;
