@@ -2,7 +2,7 @@ using Engine;
 using vettle;
 using vettle.data;
 
-public enum RewardItemType { None, Dollars, WeaponFagments, MateFragments, LevelItem }
+public enum RewardItemType { None, Dollars, WeaponFagments, MateFragments, LevelItem, TalentPoints }
 
 /// <summary>A prize: how many of what. Money has a number too, by which its cards are told apart.</summary>
 public readonly record struct RewardItemData(RewardItemType Type, int Count, int Id)
@@ -12,6 +12,7 @@ public readonly record struct RewardItemData(RewardItemType Type, int Count, int
         RewardItemType.WeaponFagments => Tables.GetWeaponByid(Id)?.Picture,
         RewardItemType.MateFragments => Named(Tables.GetMateEquipmentByID(Id)?.iconName),
         RewardItemType.LevelItem => Named(Tables.GetLevelItemByID(Id)?.itemIcon),
+        RewardItemType.TalentPoints => Named("talent-point"),
         _ => Named("coin"),
     };
 

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Engine;
+
+namespace vettle;
+
+/// <summary>A disc of the tower as this round has left it.</summary>
+public sealed class DungonCell(DungonInfoDefine info, DungonKindsDefine kind)
+{
+    public int infoID => info.ID;
+    public int kindID => kind.ID;
+    public int rowNum => info.rowNum;
+    public Vector3 pos => new(info.posX, info.posY, info.posZ);
+
+    /// <summary>The number of the prize box behind a gate.</summary>
+    public int boxIndex => kind.bossBox;
+
+    public List<int> linkCellIndex => info.openNumber;
+    public List<int> brokenCellIndex => info.brokenNumber;
+    public List<int> seeCellIndex => info.seeNumber;
+
+    public DungonManager.DungonCellState state = DungonManager.DungonCellState.Other;
+
+    /// <summary>The battle that was drawn for it, or 0.</summary>
+    public int levelID { get; private set; }
+
+    /// <summary>A factory that has nothing to lend fills weapons instead.</summary>
+    public DungonManager.DungonType dungonType => (DungonManager.DungonType)kind.dungonType switch
+    {
+        DungonManager.DungonType.GunFactory when !DungonManager.HasOffer(infoID) => DungonManager.DungonType.Bullet,
+        var type => type,
+    };
+
+    public bool IsBoss => dungonType is DungonManager.DungonType.BossSniper or DungonManager.DungonType.BossShootgun;
+    public bool IsBattle => IsBoss || dungonType is DungonManager.DungonType.Sniper or DungonManager.DungonType.Shotgun;
+
+    /// <summary>Draws one of the battles that its kind knows.</summary>
+    public void RandomLevel()
+    {
+        int[] levels = [.. LevelsOf(kind)];
+        if (levels.Length > 0) levelID = levels[levels.Length == 1 ? 0 : Chance.Below(levels.Length)];
+    }
+
+    /// <summary>What is missing in the tables can't be played.</summary>
+    public static IEnumerable<int> LevelsOf(DungonKindsDefine kind)
+    {
+        foreach (int level in kind.dungonLevels)
+            if (DataManager.Instance.csvData!.GetLevelByID(level) != null) yield return level;
+            else Log.Once($"The tower has no level {level}.");
+    }
+}
