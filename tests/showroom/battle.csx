@@ -23,7 +23,8 @@ TargetDataDefine Put(int id, string model, float x, float y, float z) =>
     foreach (int id in RoundTarget.GetRoundTargetDict(rounds).Keys)
         tables.TargetGroup.Add(new() { ID = id, GroupID = Stage, TargetID = id });
     tables.Index();
-    Tap("splash/enter");
+    if (Core.Player.maxlevel == 0) Tap("splash/enter");
+    else LevelEntry.Enter(Stage);               // the title would show the map first
     Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle } || Find("front/all") != null, 12);
     if (Find("front/all") != null) Tap("front/all");            // somebody is introduced
     Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 2);

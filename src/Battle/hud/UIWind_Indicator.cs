@@ -4,37 +4,73 @@ using Engine;
 /// <summary>Tells where the wind blows to, how strong it is, and what the player's skills have taken off. A new wind is seen large first.</summary>
 public sealed class UIWind_Indicator : Component
 {
+    const string WindDisableAni = "WindDisableAni";
     const float TooWeak = .01f, Least = .1f;
-    const float Large = 1.5f, Rests = .9f, Goes = .3f;
 
-    static readonly Vector2 middle = new(320, -230);        // of the screen's upper part
+    const float Large = 1.5f, Small = .3f, TooLarge = 1.65f;
+    const float Grows = .2f, Settles = .1f, ArrowFlies = .5f, Rests = .8f, Goes = .2f;
+    const float IsRead = 1.5f;                  // since it appeared
+    const float ArrowFrom = 12;                 // units against the wind
+
+    static readonly Vector2 middle = new(320, -304);        // of the screen's upper part, below all that stands there
 
     public Label txt_WindNum = null!, windChange = null!;
     public Node img_Indicator = null!;          // an arrow that points down
 
-    Vector2? anchor;
+    Vector2 anchor, anchorInd;
+    bool isCalm;                                // somebody has taken the wind away
+
+    protected override void Created() => (anchor, anchorInd) = (Node.Rect!.At, img_Indicator.Rect!.At);
 
     /// <summary>Shows a new wind as it blows and as it is felt; nothing when it is calm.</summary>
     public void showWindUI(Vector3 wind, Vector3 felt)
     {
+        EnableWind();
+        Tween.CancelAll(Node);
+        Tween.CancelAll(img_Indicator);
         Node.Shown = felt.Length() > TooWeak;
         if (!Node.Shown) return;
         float force = Read(felt), less = Read(wind) - force;
         txt_WindNum.Text = $"{force:F1}";
-        windChange.Text = less >= Least ? $"-{less:F1}" : "";
+        windChange.Text = less > Least / 2 ? $"-{less:F1}" : "";
         img_Indicator.LocalAngles = new(0, 0, MathF.Atan2(felt.Y, felt.X) / Angles.Degree + 90);
 
-        var rect = Node.Rect!;
-        anchor ??= rect.At;
-        Tween.CancelAll(Node);
-        (rect.At, Node.LocalScale) = (middle, new(.4f));
-        Node.ScaleTo(Large, Goes).With(Easing.OutBack);
-        Tween.After(Rests, () =>
-        {
-            Node.ScaleTo(1, Goes);
-            Tween.To(Node, n => n.Rect!.At, static (n, at) => n.Rect!.At = at, anchor.Value, Goes).With(Easing.InOutCubic);
-        }, Node);
+        (Node.Rect!.At, Node.LocalScale) = (middle, new(Small));
+        Node.ScaleTo(TooLarge, Grows).Then(() => Node.ScaleTo(Large, Settles));
+        img_Indicator.Rect!.At = anchorInd - Vector2.Normalize(new(felt.X, felt.Y)) * ArrowFrom;
+        Tween.After(Grows + Settles, () => Slide(img_Indicator, anchorInd, ArrowFlies), Node);
+        Tween.After(Grows + Settles + ArrowFlies + Rests, () => GoHome(), Node);
+        Tween.After(IsRead, static () => Messenger.Broadcast(MsgType.ON_SHOW_SKILL_BTN), Node);
     }
+
+    /// <summary>The wind is taken away: arrow and numbers vanish, and the sock hangs down.</summary>
+    public void DisableWind()
+    {
+        isCalm = true;
+        Tween.CancelAll(Node);
+        GoHome().Then(() => Get<ClipPlayer>()!.Play(WindDisableAni));
+    }
+
+    /// <summary>It blows again as it did before.</summary>
+    public void EnableWind()
+    {
+        if (!isCalm) return;
+        isCalm = false;
+        var clips = Get<ClipPlayer>()!;
+        clips.Stop();
+        clips.Play(WindDisableAni);
+        clips.Sample();
+        clips.Stop();
+    }
+
+    Tween GoHome()
+    {
+        Node.ScaleTo(1, Goes).With(Easing.InOutCubic);
+        return Slide(Node, anchor, Goes);
+    }
+
+    static Tween Slide(Node node, Vector2 to, float seconds) =>
+        Tween.To(node, static n => n.Rect!.At, static (n, at) => n.Rect!.At = at, to, seconds).With(Easing.InOutCubic);
 
     static float Read(Vector3 wind) => MathF.Max(Least, MathF.Round(wind.Length(), 2));
 }

@@ -23,6 +23,12 @@ public static class MsgType
     /// <summary>The player asks where a piece is to be found.</summary>
     public static Message<int> SHOW_EQUIP_ORIGIN => new("SHOW_EQUIP_ORIGIN");
 
+    /// <summary>The player wants to know what his companions do in a battle.</summary>
+    public static Message ON_SHOW_SKILLINFO => new("ON_SHOW_SKILLINFO");
+
+    /// <summary>He has seen a new wind, and a companion may help against it.</summary>
+    public static Message ON_SHOW_SKILL_BTN => new("ON_SHOW_SKILL_BTN");
+
     /// <summary>Whether loading is over.</summary>
     public static Message<bool> LoadingProgress => new("LoadingProgress");
 }

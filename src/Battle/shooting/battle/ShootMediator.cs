@@ -87,6 +87,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     public void RoundFinish()
     {
         if (isMatchEnd || --CurPlayer.bulletsInFlight > 0) return;
+        view?.LetWindBlow();
         if (!isScored) Score();
         if (!CurPlayer.IsTimed) AddPoints(gained);
         (gained, isScored) = (0, false);

@@ -20,4 +20,18 @@ public sealed partial class ShootView
         var force = wind.getActivatedWind;
         fieldMgr.windTakeEffect(force.X, force.Y, force.Z);
     }
+
+    /// <summary>The next shot flies as if there were no wind.</summary>
+    public void StopWind()
+    {
+        WindManager.Instance.OnOpenOrCloseWind(close: true);
+        windUI.DisableWind();
+    }
+
+    /// <summary>That shot is over.</summary>
+    public void LetWindBlow()
+    {
+        WindManager.Instance.OnOpenOrCloseWind(close: false);
+        windUI.EnableWind();
+    }
 }

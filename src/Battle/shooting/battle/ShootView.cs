@@ -30,6 +30,7 @@ public sealed partial class ShootView : BaseShootView
     public LevelKeyInfo levelKeyInfo = null!;
     public TouchTipsManager tipsMgr = null!;
     public UIWind_Indicator windUI = null!;
+    public Button btnMateSkillInfo = null!;     // tells what companions do
     public Rect rectTop = null!;
     public Group wholeScreen = null!;
 
@@ -50,6 +51,8 @@ public sealed partial class ShootView : BaseShootView
     {
         IsOpenWindScrene = IsOpenWindEnter;
         IsOpenWindEnter = true;
+        btnMateSkillInfo.Node.Shown = UIManager.HasMates;
+        btnMateSkillInfo.Clicked += static () => Messenger.Broadcast(MsgType.ON_SHOW_SKILLINFO);
     }
 
     // ---------------------------------------------------------------- loading

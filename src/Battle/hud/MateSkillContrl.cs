@@ -1,0 +1,113 @@
+using Engine;
+using QV.Sound;
+using QV.Util;
+using QVCore;
+using vettle;
+
+/// <summary>The companions' share in a battle: a list of what they do, and a button of one who can take the wind away.</summary>
+public sealed class MateSkillContrl : Component
+{
+    public Node goPrefab = null!;               // an entry
+    public Node content = null!;                // carries the entries
+    public Node mTransPoint = null!;            // the list with all that lies around it
+    public Button btn_removeWind = null!, btnClose = null!;
+
+    ShootView view = null!;
+    bool hasSkill;
+    bool isInit;                                // whoever can take the wind away has been asked
+
+    protected override void Created()
+    {
+        view = Node.GetAbove<ShootView>()!;
+        if (UIManager.HasMates) UIManager.SetMateOwn(0);
+        btn_removeWind.Clicked += RemoveWind;
+        btnClose.Clicked += Close;
+        foreach (var mate in UIManager.HasMates ? DataManager.Instance.csvData!.GameMate : [])
+        {
+            if (!Player.instance.IsComplete(mate)) continue;
+            var entry = goPrefab.Instantiate(content);
+            entry.Shown = hasSkill = true;
+            entry.Get<MateSkillInfo>()!.OnInit(mate);
+        }
+        Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILLINFO.Name);
+        Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILL_BTN.Name);
+        Messenger.AddListener(MsgType.ON_SHOW_SKILLINFO, Open);
+        Messenger.AddListener(MsgType.ON_SHOW_SKILL_BTN, OfferCalm);
+    }
+
+    protected override void Destroyed()
+    {
+        Messenger.RemoveListener(MsgType.ON_SHOW_SKILLINFO, Open);
+        Messenger.RemoveListener(MsgType.ON_SHOW_SKILL_BTN, OfferCalm);
+    }
+
+    /// <summary>Both buttons sleep while the player aims or shoots: a calm that comes during a shot would be lost.</summary>
+    protected override void Update()
+    {
+        btn_removeWind.Usable = view.btnMateSkillInfo.Usable = view.MayChangeWeapon;
+        if (mTransPoint.Shown && Shooter.Trigger.Has(Hold.Over)) Close();
+    }
+
+    // ---------------------------------------------------------------- the list
+
+    void Open()
+    {
+        if (!hasSkill || mTransPoint.Shown) return;
+        Core.Sound.Play("UI_BUTTON");
+        view.pauseCtrl.PauseOrStart(true);
+        mTransPoint.Shown = true;
+    }
+
+    void Close()
+    {
+        Core.Sound.Play("UI_BUTTON");
+        mTransPoint.Get<Entrance>()!.Leave(() => view.pauseCtrl.PauseOrStart(false));
+    }
+
+    // ---------------------------------------------------------------- the wind
+
+    /// <summary>The player has read a new wind. Once in a battle he can get rid of it.</summary>
+    void OfferCalm()
+    {
+        if (isInit || !ShootView.IsOpenWindScrene || DataManager.Instance.csvData!.GetLevelByID(view.mMediator.CurPlayer.choosenFieldID) is not { windMax: > 0 }) return;
+        isInit = true;
+        if (UIManager.GetGameMateBySkillType(Global.MateSkillType.RemoveWindNextRound) != null) btn_removeWind.Node.Pop();
+    }
+
+    void RemoveWind()
+    {
+        Core.Sound.PlaySoundfx(SoundEnum.SE_SCORE_SHOW);
+        view.StopWind();
+        btn_removeWind.Node.Shown = false;
+    }
+}
+
+/// <summary>What one companion does in this level: her sign, and how much it is.</summary>
+public sealed class MateSkillInfo : Component
+{
+    const float Narrow = 65, Wide = 95;
+
+    public Image icon = null!, bgText = null!;
+    public Label textInfo = null!;
+    public Sprite icon_crown = null!, icon_gold = null!, icon_Awakewind = null!, icon_times = null!, icon_disableWind = null!;
+    public Sprite bgText_blue = null!, bgText_green = null!;
+
+    public void OnInit(GameMateDefine mate)
+    {
+        float percent = mate.skillResult * 100;
+        var (sign, text, ground, width) = (Global.MateSkillType)mate.mateSkillType switch
+        {
+            Global.MateSkillType.UnlockCrownPlay => (icon_crown, "", null, 0),
+            Global.MateSkillType.AddGoldsOutput => (icon_gold, $"+{percent:0.#}%", bgText_green, Narrow),
+            Global.MateSkillType.AddWindResistance => (icon_Awakewind, $"-{percent:0.#}%", bgText_blue, Narrow),
+            Global.MateSkillType.AddShootTimes => (icon_times, Words.Of("Times+{0}", mate.skillResult), bgText_green, Wide),
+            Global.MateSkillType.RemoveWindNextRound => (icon_disableWind, "", null, 0),
+            _ => (icon.Sprite, "", null, 0f),
+        };
+        icon.Sprite = sign;
+        icon.FitSprite();
+        bgText.Node.Shown = textInfo.Node.Shown = ground != null;
+        if (ground == null) return;
+        (bgText.Sprite, bgText.Rect.Width, textInfo.Text) = (ground, width, text);
+    }
+}

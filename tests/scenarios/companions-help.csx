@@ -1,0 +1,85 @@
+// What companions do in a battle, seen or not, and what the list there says of it. Of two with the same skill the first one helps.
+#load "../levels.csx"
+using QVCore;
+using vettle;
+
+const int Ordinary = 4, Payday = 26;
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var (tables, player) = (DataManager.Instance.csvData!, Player.instance);
+tables.GetChallengeDataByID(Payday)!.ConstraintValue = 5;
+int usual = tables.GetChallengeDataByID(Ordinary)!.ConstraintValue;
+
+Play(Ordinary);
+Expect(Find("companions/BtnSkillInfo") == null && player.MateState(0) == 0, "nobody knows companions yet");
+Leave();
+
+Core.Player.maxlevel = UIManager.MatesFrom;
+foreach (var (whole, shots, share, says) in new (string, int, double, string)[]
+{
+    ("", 0, 0, "crown"),
+    ("Bunny", 1, 0, "crown, times Times+1"),
+    ("Police", 0, .1, "crown, gold +10%"),
+    ("Punk", 0, .25, "crown, gold +25%"),
+    ("Sport", 0, .5, "crown, gold +50%"),
+    ("Police Punk", 0, .25, "crown, gold +25%, gold +10%"),
+    ("Bunny Sport Punk Police", 1, .5, "crown, times Times+1, gold +50%, gold +25%, gold +10%"),
+})
+{
+    foreach (var mate in tables.GameMate)
+        for (int i = 0; i < mate.equipments.Count; i++)     // the others lack a single fragment
+        {
+            var piece = tables.GetMateEquipmentByID(mate.equipments[i])!;
+            player.AddEquipmentFragments(piece.ID, piece.maxFragmentCount);
+            if (i == 0 && !whole.Contains(mate.name)) player.AddEquipmentFragments(piece.ID, -1);
+        }
+    Play(Ordinary);
+    Expect(World.FindAny<Shooter>()!.mCurPlayer!.initedArrowCnt == usual + shots, $"{whole}: {shots} more shots");
+    Expect(List() == says, $"{whole}: the list says {List()}");
+    Leave();
+
+    var shooter = Play(Payday);
+    Until(() => Best(shooter) != null, 9);
+    Aim(Bunch(shooter));
+    Release();
+    Until(() => World.FindAny<CountdownSettlement>() != null, 20);
+    int earned = World.FindAny<ShootView>()!.mMediator.acquireCurrency.Sum(c => c.value);
+    Expect(earned > 0 && UIManager.TempCoins == earned + (int)Math.Ceiling(earned * share), $"{whole}: {earned} coins are {UIManager.TempCoins}");
+    UIManager.TempCoins = 0;
+    Core.Player.maxlevel = UIManager.MatesFrom;
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+}
+Expect(player.MateState(0) == vettle.data.MateState.MateOwn && player.MateState(1) == 0, "the first companion is the player's, and the others wait to be visited");
+
+Shooter Play(int level)
+{
+    LevelEntry.Enter(level);
+    Until(() => Scenes.Current.Name != "Game", 5);
+    return Begin();
+}
+
+void Leave()
+{
+    Key("Escape");
+    Step(.6);
+    Tap("ShootQuit/panel/leave");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    Step(.2);
+}
+
+// Opens the list, reads it, and closes it by Escape: that is not yet the way out of the battle.
+string List()
+{
+    var help = World.FindAny<MateSkillContrl>()!;
+    Tap("companions/BtnSkillInfo");
+    Step(.5);
+    Shot($"help-{help.content.Children.Count - 1}");
+    Expect(World.FindAny<PauseCtrl>()!.Pause && help.mTransPoint.IsShown, "the battle waits");
+    string text = string.Join(", ", help.content.GetAll<MateSkillInfo>().Select(entry =>
+        $"{entry.icon.Sprite!.Name.Split('/')[^1]} {(entry.textInfo.Node.IsShown ? entry.textInfo.Text : "")}".TrimEnd()));
+    Key("Escape");
+    Step(.5);
+    Expect(!help.mTransPoint.IsShown && !World.FindAny<PauseCtrl>()!.Pause && Find("ShootQuit") == null, "Escape closes the list first");
+    return text;
+}
