@@ -16,6 +16,7 @@ public sealed class SpotButton : Component
     [Spoken] public string promise = "";        // what the spot brings, in words
     public Sprite? gain;                        // and as a picture
     public Node loading = null!;                // the ring
+    public Node? face;                          // what it takes the place of; none: the words
     public Node? goal;                          // where it belongs that the spot brings; none: here
 
     /// <summary>A spot is on its way.</summary>
@@ -35,7 +36,7 @@ public sealed class SpotButton : Component
         {
             if (!this.Exists()) return;
             Wait(false);
-            GMSExt.LogRewardedAd(type);
+            if (isEarned || type is not (RewardedAdType.GetGold or RewardedAdType.MainGetGold)) GMSExt.LogRewardedAd(type);
             if (isEarned)
             {
                 Bring();
@@ -65,5 +66,10 @@ public sealed class SpotButton : Component
         AdManager.instance.CancelRewardedAdLoadAndPlay();
     }
 
-    void Wait(bool waits) => Get<Label>()!.On = !(IsWaiting = loading.Shown = waits);
+    void Wait(bool waits)
+    {
+        IsWaiting = loading.Shown = waits;
+        if (face != null) face.Shown = !waits;
+        else Get<Label>()!.On = !waits;
+    }
 }

@@ -14,6 +14,9 @@ public static class Things
         if (sprite != null) image.Rect.Size = sprite.Size * MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
     }
 
+    /// <summary>Gold where there is little room for it: 12345 is 12.34K.</summary>
+    public static string Gold(int gold) => gold <= 1000 ? $"{gold}" : $"{gold / 1000}.{gold % 1000 / 10:00}K";
+
     /// <summary>Shows how good a weapon is.</summary>
     public static void ShowGrade(this Label label, WeaponDefine weapon) =>
         (label.Text, label.Colour) = (weapon.GradeName, weapon.GradeName == "SSS" ? best : Color.White);

@@ -22,7 +22,7 @@ public sealed class GameBGView : Component
         int highest = Core.Player.maxlevel;
         btnInPurchase.Node.Shown = Goods.Unlocked.Any() && UIBookMarkPanel.HasScreen(Shop);
         btnAdReward.Node.Shown = UIManager.GetAdRewardWeaponList().Count > 0 && UIBookMarkPanel.HasScreen(Reward);
-        btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && highest >= UIBookMarkPanel.ADGold_OPEN_LEVEL && UIBookMarkPanel.HasScreen(Gold);
+        btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && highest >= UIBookMarkPanel.ADGold_OPEN_LEVEL && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
     }
 
     protected override void Started()

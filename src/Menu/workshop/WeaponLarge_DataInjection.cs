@@ -186,7 +186,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     void ShowGold(int gold)
     {
         shownGold = gold;
-        m_goldText.Text = gold <= 1000 ? $"{gold}" : $"{gold / 1000}.{gold % 1000 / 10:00}K";
+        m_goldText.Text = Things.Gold(gold);
     }
 
     // ---------------------------------------------------------------- the hand

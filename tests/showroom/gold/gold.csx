@@ -1,29 +1,31 @@
 // The gold screen in its states.
+#load "../../gold.csx"
 using QVCore;
 using vettle;
 
+Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-Core.ResLoader.LoadSceneAsync("Game");
-Until(() => Scenes.Current.Name == "Game", 5);
-World.FindAny<GameView>()!.Node.Shown = false;
-var panel = Resources.Load<Node>("Prefabs/UI/AdGetGoldPanel")!.Instantiate();
-void State(string name, string pose, string? free, string? film, bool asks = false)
+Core.Player.maxlevel = 20;
+Scenes.Load("Game");
+OpenGold();
+See("ready", 1.6);
+Ad("none");
+Tap("childAD");
+See("asks", .5);
+Ad("earned");
+Until(() => World.FindAny<Spot>() != null, 3);
+Until(() => Find("tipAD") != null, 6);
+See("leaps", .7);
+See("film-taken", 2);
+Tap("childFree");
+See("both-taken", 3);
+foreach (var use in new[] { Tool.DayKey.GetGoldFree, Tool.DayKey.GetGoldAD })
+    while (Player.instance.GetAdsDayUse(use) > 0) Player.instance.UseAds(use, Utils.timestamp);
+See("used-up", 1);
+
+void See(string state, double after)
 {
-    panel.Find("room")!.Get<ClipPlayer>()!.Play(pose, .5f);
-    foreach (var (button, tip, time) in new[] { ("childFree", "tipFree", free), ("childAD", "tipAD", film) })
-    {
-        panel.Find("screen/" + button)!.Shown = time == null;
-        panel.Find("screen/" + tip)!.Shown = time != null;
-        if (time != null) panel.Find($"screen/{tip}/expiredTime")!.Get<Label>()!.Text = time;
-    }
-    panel.Find("screen/childAD/loading")!.Shown = asks;
-    foreach (string part in new[] { "image", "buttonText", "ADImage" }) panel.Find("screen/childAD/" + part)!.Shown = !asks;
-    Step(1.6);
-    Shot("gold-" + name);
+    Step(after);
+    Shot("gold-" + state);
 }
-State("ready", "both", null, null);
-State("asks", "both", null, null, asks: true);
-State("free-taken", "large", "00:02:59", null);
-State("film-taken", "small", null, "00:02:59");
-State("used-up", "none", "07:41:12", "07:41:12");
