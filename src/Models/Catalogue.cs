@@ -80,7 +80,7 @@ public static class Catalogue
         .. TinWhistler.Growth.Models, .. WillowBow.Growth.Models,
 
         .. Assembly.All, .. Desert.All, .. Fair.All, .. Fairground.All, .. Garden.All, .. Harbour.All, .. Life.All,
-        .. Map.All, .. Playhouse.All, .. Revue.All, .. Shift.All, .. Street.All, .. Village.All, .. Warehouse.All,
+        .. Map.All, .. Playhouse.All, .. Revue.All, .. Shift.All, .. Spring.All, .. Street.All, .. Village.All, .. Warehouse.All,
         .. Works.All, .. Workshop.All,
 
         .. Chapter.All.SelectMany(static c => c.Models),

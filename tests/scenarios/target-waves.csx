@@ -9,7 +9,9 @@ TargetDataDefine Passer(int id, string model, float x, float y, float z, string 
     (row.CtrlAniFileName, row.CtrlAniStartDelay) = (movement, after);
     return row;
 }
-var (shooter, targets) = Fight("1&2&3&4|5&6",
+var stays = Passer(7, "quadcopter_circle", 0, 16, 50, "hover");
+stays.LeavesAfter = 3;
+var (shooter, targets) = Fight("1&2&3&4|5&6|7", stays,
     Passer(1, "parachute", -5, 34, 60, "descend"), Passer(2, "quadcopter_circle", -38, 18, 60, "pass"),
     Passer(3, "balloon_red", 28, 16, 60, "float"), Passer(4, "plate_1", 2, 4, 50, ""),
     Passer(5, "parachute", 0, 24, 60, "descend"), Passer(6, "parachute", 6, 26, 60, "descend", after: 2));
@@ -49,4 +51,7 @@ Until(() => At(5)!.m_objShape.IsShown, 5);
 Step(.5);
 Expect(Count() == "2/2", $"the next wave: {Count()}");
 Expect(panel.slider.Children.Count(c => c.Shown && c.Name.StartsWith("targetSign")) == 1, "one of them waits");
-Until(() => targets.mediator.isMatchEnd, 20);          // both leave, and that was the last wave
+Until(() => At(7)!.m_objShape.IsShown, 20);            // both have left
+float start = Time.Now;
+Until(() => targets.mediator.isMatchEnd, 5);            // so does who would hover for ever, and that was the last wave
+Expect(Time.Now - start is > 2.9f and < 3.5f, $"it has stayed for {Time.Now - start} s");

@@ -41,6 +41,7 @@ sealed class LevelFile
     public const string Moved = "way";
 
     const int FirstSign = 30, SignStep = 20;
+    const int OneLife = 100;                // from this level on the friend falls at once
 
     readonly Sources sources;
     readonly string file;
@@ -94,8 +95,13 @@ sealed class LevelFile
         switch (word)
         {
             case "field":
-                var shape = sources.Tables.FieldShapeData.Find(f => f.ResourceName == text) ?? throw Wrong($"there is no field {text}");
+                var shape = sources.Tables.FieldShapeData.Find(f => f.ResourceName == text && f.Season == "") ?? throw Wrong($"there is no field {text}");
                 field.FieldShapeID = shape.ID;
+                break;
+            case "season":
+                string place = sources.Tables.FieldShapeData.Find(f => f.ID == field.FieldShapeID)?.ResourceName ?? throw Wrong("a season comes after its field");
+                field.FieldShapeID = sources.Tables.FieldShapeData.Find(f => f.ResourceName == place && f.Season == text)?.ID
+                    ?? throw Wrong($"there is no {text} in {place}");
                 break;
             case "weapon":
                 level.fittedWeapon = (int)(text switch
@@ -168,7 +174,7 @@ sealed class LevelFile
 
         var target = new TargetDataDefine
         {
-            ID = number * 10000 + ++targets, ResourceName = kind.model, Life = kind.life, Material = (int)kind.material,
+            ID = number * 10000 + ++targets, ResourceName = kind.model, Life = kind.isFriend && number >= OneLife ? 1 : kind.life, Material = (int)kind.material,
             Attrib = level.fittedWeapon == (int)Global.WeaponType.Shotgun ? 4 : 2, Scale = 1, CtrlAniSpeed = 1,
         };
         while (words.TryDequeue(out string? word))
@@ -183,6 +189,7 @@ sealed class LevelFile
                     break;
                 case "speed": target.CtrlAniSpeed = Number(); break;
                 case "after": target.CtrlAniStartDelay = Number(); break;
+                case "leaves": target.LeavesAfter = Number(); break;
                 case "life": target.Life = (int)Number(); break;
                 case "pays": prices.Add($"{target.ID}:{(int)Global.CurrencyType.Dollar}:{Value<int>(Next("a number"))}"); break;
                 case "stays": target.Attrib = 0; break;         // hits don't hurt it
@@ -214,6 +221,7 @@ sealed class LevelFile
     void Hang(TargetDataDefine child, string node)
     {
         if (last == null) throw Wrong("there is no target above to hang it on");
+        if (child.LeavesAfter == 0) child.LeavesAfter = last.LeavesAfter;
         bool isFirst = last.Child == "";
         last.Child += (isFirst ? "" : "#") + child.ID;
         last.cNode += (isFirst ? "" : "#") + node;

@@ -61,6 +61,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 
         var roots = level.roundTargetIds.Split(['|', '&'], StringSplitOptions.RemoveEmptyEntries);
         TargetDataDefine[] all = [.. roots.SelectMany(id => Family(int.Parse(id)))];
+        Must(level, !IsRifle(level) || all.All(static t => t.LeavesAfter == 0), "a rifle's shots stop movements, but not the time of those who leave");
         int keys = !IsMode(level) && level.ID >= FirstKey && level.ID % 10 is 1 or 4 or 7 ? 1 : 0;
         Must(level, all.Count(t => t.ResourceName.Contains("RollDroid")) == keys,
             $"from {FirstKey} on, levels on 1, 4 and 7 have one key, and no others");

@@ -8,7 +8,7 @@ using vettle;
 /// <summary>Brings a battle's field to life: its sounds, its particles, its opening, its wind.</summary>
 public sealed class FieldManager
 {
-    const string Openings = "Prefabs/Environment/", Effects = "Prefabs/Effect/";
+    const string Openings = "Prefabs/Environment/";
     const float SlowestSky = .0001f, QuickestSky = .002f;       // turns a second
     static readonly Vector3 Rest = new(0, 5, 0);
 
@@ -40,12 +40,9 @@ public sealed class FieldManager
 
     public void loadEnvParticleSystem(int performance, FieldShapeDataDefine fieldShapeCfg)
     {
-        if (CommonDefines.IsEmptyString(fieldShapeCfg.EnvParticleName)) return;
         var parent = World.FindTag("FxTemporaire");
-        string grade = ((End_Device)performance).ToString().ToLowerInvariant();
-        foreach (string name in fieldShapeCfg.EnvParticleName.Split('|'))
+        foreach (var template in Weather.Of(fieldShapeCfg, performance))
         {
-            if (Resources.Load<Node>(Effects + name + grade) is not { } template) continue;
             var effect = template.Instantiate(parent);
             effect.SetLayer(parent?.Layer ?? 0);
             m_EnvParticles.Add(effect);

@@ -9,7 +9,7 @@ public sealed partial class TargetObject
     const float Sight = 1000;           // how far an explosion reaches
     const float Throw = 2600, ThrowWidth = 70, ThrowLift = 6;           // what lies loose flies
 
-    /// <summary>Blows up all real targets of a round, and what is ready to fall.</summary>
+    /// <summary>Blows up all real targets of a round, and what is ready to fall, but for those behind a wall.</summary>
     public void BoomAllTarget(int targetID, int round)
     {
         var centre = (ModelCenter ?? transCenter).Position;
@@ -18,6 +18,8 @@ public sealed partial class TargetObject
         {
             bool isNear = victim is { isRealTarget: true, IsDead: false, IsAway: false } || victim.aniPlayer is ExplodSpreadEffect;
             if (!isNear || victim == this || victim.ModelCenter is not { } middle) continue;
+            var way = middle.Position - centre;
+            if (Physics.Ray(centre, way, way.Length(), out var wall, Layers.Mask("Wall")) && !wall.Collider.Node.IsBelow(victim.m_objShape)) continue;
             if (victim.BlowUp(centre, middle.Position, round, count)) count++;
         }
         Physics.Blast(centre, ThrowWidth, Throw, ThrowLift);

@@ -7,6 +7,7 @@ public sealed partial class TargetObject
 {
     const float AtOnce = .01f;                      // a shorter wait is none
     const float PistolDelay = .25f;                 // until a pistol's bullet is there
+    const float Shrinks = .3f;
 
     readonly Dictionary<Collider, int> m_dicScoreColliders = [];        // parts of a target without a controller
 
@@ -17,7 +18,7 @@ public sealed partial class TargetObject
     public float originalDestroyTime;
     public bool IsWait = true;                      // begins its next round by standing idle
     public bool bWaitWhenHited;
-    bool isHeld;
+    bool isHeld, isBusy;
     float plannedRatio;                             // speed that its time was planned for
 
     bool HasPistol => mediator.CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
@@ -35,7 +36,7 @@ public sealed partial class TargetObject
         if (IsWait) PlayAnimation(TargetObjAniState.idle, null, null, 0);
         IsWait = false;
         SetAniPauseOrStart(1);
-        if (targetCtrl is { autoDestoryOnAnimEnd: true, IsLeaving: false }) PlanToLeave();
+        if (targetCtrl is { IsLeaving: false } && (targetCtrl.autoDestoryOnAnimEnd || m_targetData.LeavesAfter > 0)) PlanToLeave();
     }
 
     /// <summary>Grows out of nothing after some seconds.</summary>
@@ -47,7 +48,7 @@ public sealed partial class TargetObject
     }
 
     /// <summary>Shrinks to nothing.</summary>
-    public void PopDown() => m_objShape.ScaleTo(.001f, .3f).With(Easing.InBack).Then(() => m_objShape.Shown = false);
+    public void PopDown() => m_objShape.ScaleTo(.001f, Shrinks).With(Easing.InBack).Then(() => m_objShape.Shown = false);
 
     void Appear()
     {
@@ -130,7 +131,15 @@ public sealed partial class TargetObject
 
     void SetSpeed()
     {
-        if (animPlayed && Movement is { } movement) movement.Speed = isHeld ? 0 : m_targetData.CtrlAniSpeed * animSpeedRatio;
+        if (animPlayed && Movement is { } movement) movement.Speed = isHeld || isBusy ? 0 : m_targetData.CtrlAniSpeed * animSpeedRatio;
+    }
+
+    /// <summary>Somebody on her way stands still while she cheers, or her feet would slide.</summary>
+    public void StandStill(bool isNow)
+    {
+        if (isBusy == isNow) return;
+        isBusy = isNow;
+        SetSpeed();
     }
 
     /// <summary>Slows it down or hurries it. It leaves when its movement is over, all the same.</summary>
@@ -200,12 +209,12 @@ public sealed partial class TargetObject
 
     // ---------------------------------------------------------------- leaving
 
-    /// <summary>It leaves when its movement is over, if that has an end.</summary>
+    /// <summary>It leaves after the seconds that its row gives it, or else when its movement is over, if that has an end.</summary>
     void PlanToLeave()
     {
-        float speed = m_targetData.CtrlAniSpeed * animSpeedRatio;
+        float speed = m_targetData.CtrlAniSpeed * animSpeedRatio, wait = m_targetData.CtrlAniStartDelay, given = m_targetData.LeavesAfter;
         if (speed <= 0) return;
-        (originalDestroyTime, plannedRatio) = (m_targetData.CtrlAniStartDelay + GetAniLenth() / speed, animSpeedRatio);
+        (originalDestroyTime, plannedRatio) = (wait + (given > 0 ? (given - wait) / animSpeedRatio : GetAniLenth() / speed), animSpeedRatio);
         targetCtrl!.DestoryDelay(originalDestroyTime, Leave);
         PauseDelayTarget(isHeld);
     }
@@ -213,6 +222,11 @@ public sealed partial class TargetObject
     void Leave()
     {
         if (IsDead) targetCtrl!.OnAutoDestory = null;       // the battle knows already
+        else if (m_targetData.LeavesAfter > 0)              // it may stand in the middle of the view
+        {
+            endsAt = Time.Now + Shrinks;
+            PopDown();
+        }
         IsDead = true;
         Activate();
     }

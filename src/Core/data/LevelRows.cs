@@ -31,6 +31,7 @@ public sealed class FieldShapeDataDefine
     public string ResourceName = "", EnvSoundName = "", EnvParticleName = "";       // effects are separated by "|"
     public List<string> AttendAnim = [];
     public int LoadMethod;                                  // 0: a template, 1: a scene, 2: from a bundle
+    public string Season = "";                              // a place has a row for each: "" is how it was built
 }
 
 /// <summary>How shooting feels everywhere. The game reads row 1.</summary>
@@ -111,6 +112,7 @@ public sealed class TargetDataDefine
     public string Hit = "", Death = "";
     public float CtrlAniSpeed, Scale;
     public int DieRule, ReID;
+    public float LeavesAfter;                               // seconds of its round; 0: with its movement, or never
 }
 
 /// <summary>Says that a target belongs to a group.</summary>

@@ -100,7 +100,7 @@ public sealed class LoadingView : Component, IClick
         Core.Sound.PlayAir(shape);
         var there = places.Find(p => p.Scene == shape?.ResourceName);
         picture.Picture = there?.View == null ? null : film;
-        if (there?.View is { } view) Show(view);
+        if (there?.View is { } view) Show([view, .. Weather.Of(shape!, (int)Core.hardware.performance)]);
         place.Text = there?.Name ?? "Plinkfield";
         level.Text = Core.Player.param switch
         {
@@ -118,7 +118,7 @@ public sealed class LoadingView : Component, IClick
     void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
     {
         bool isTimed = rules.IsTimed, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
-        int company = tables.TargetGroup.Count(g => g.GroupID == row.ID && tables.GetTargetDataByID(g.TargetID)?.ResourceName.StartsWith(Friend) == true);
+        int company = tables.TargetData.Count(t => t.ID / 10000 == row.ID && t.ResourceName.StartsWith(Friend));      // some ride
         goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of(Core.Player.param.IsMode ? "Score {0} to win" : "Score {0} for gold", rules.Condition[^1]);
         shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", rules.ConstraintValue);
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
@@ -142,12 +142,12 @@ public sealed class LoadingView : Component, IClick
         if (fitting.Count > 0) tip.Text = (fitting.Find(t => t.Level == row.ID) ?? fitting[^(1 + row.ID % Math.Min(fitting.Count, Fresh))]).Text;
     }
 
-    void Show(Node view)
+    void Show(Node[] views)
     {
         stage = Resources.Load<Node>("UnPack/LoadingStage")!.Instantiate();
         stage.Keep();
         stage.GetBelow<Camera>()!.Target = film;
-        view.Instantiate(stage).SetLayer(Layers.Number(Layer));
+        foreach (var view in views) view.Instantiate(stage).SetLayer(Layers.Number(Layer));
         behind = Camera.Main;
         if (behind != null) behind.Mask &= ~Layers.Mask(Layer);
     }

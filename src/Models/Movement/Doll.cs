@@ -43,6 +43,18 @@ public struct Doll
     public float FeetTip { init => RightLeg.Tip = LeftLeg.Tip = value; }
     public float FeetPlant { init => RightLeg.Plant = LeftLeg.Plant = value; }
 
+    /// <summary>The same with left and right exchanged.</summary>
+    public Doll Mirror()
+    {
+        static Arm Other(Arm a) => a with { X = -a.X };
+        static Leg Across(Leg l) => l with { X = -l.X, Yaw = -l.Yaw };
+        return this with
+        {
+            X = -X, Yaw = -Yaw, Roll = -Roll, ChestYaw = -ChestYaw, ChestRoll = -ChestRoll, HeadYaw = -HeadYaw, HeadRoll = -HeadRoll,
+            R = Other(L), L = Other(R), RightLeg = Across(LeftLeg), LeftLeg = Across(RightLeg),
+        };
+    }
+
     public static Span<float> Numbers(ref Doll d) => MemoryMarshal.Cast<Doll, float>(MemoryMarshal.CreateSpan(ref d, 1));
 
     public static Doll Mix(Doll a, Doll b, float k)

@@ -36,6 +36,12 @@ public static class Movements
     [
         Movement.Loop("friend/idle", Friend.Sport, People.WatchTime, People.Watch),
         Movement.Loop("friend/idle2", Friend.Sport, 13.2f, t => People.Idle(t, 3.7f)),
+        Movement.Loop("friend/points", Friend.Sport, Pastimes.Round, Pastimes.Points),
+        Movement.Loop("friend/points-back", Friend.Sport, Pastimes.Round, static t => Pastimes.Points(t).Mirror()),
+        Movement.Loop("friend/waves", Friend.Sport, Pastimes.Round, Pastimes.Waves),
+        Movement.Loop("friend/sits", Friend.Sport, Pastimes.Round, Pastimes.Sits),
+        Movement.Loop("friend/leans", Friend.Sport, Pastimes.Round, Pastimes.Leans),
+        Movement.Loop("friend/rides", Friend.Sport, Pastimes.Round, Pastimes.Rides),
         Movement.Walk("friend/walk", Friend.Sport, People.Stroll, 8, People.Walk),
         Movement.Walk("friend/chased", Friend.Sport, People.Flee, 16, People.Chased),
         Movement.Of("friend/gasp", Friend.Sport, 2.12f, People.Gasp),

@@ -144,6 +144,8 @@ public sealed class RuleTests : IDisposable
     [InlineData("levels/001.txt", "[round]", "items 901 777\n[round]", "there is no item 777")]
     [InlineData("levels/001.txt", "[round]", "[round]\nplate at 0 0 50\n[round]", "only shotgun levels")]
     [InlineData("levels/001.txt", "promise size", "promise sise", "a level promises no sise")]
+    [InlineData("levels/001.txt", "weapon", "season winter\nweapon", "levels/001.txt(3): error: there is no winter in Bake_Military2")]
+    [InlineData("levels/001.txt", "size .66", "size .66 leaves 5", "not the time of those who leave")]
     [InlineData("levels/002.txt", "[round]", "[round]\n[round]", "an empty round")]
     [InlineData("levels/002.txt", "crown   2", "", "a combo of 1 to 6")]
     [InlineData("levels/002.txt", "Bake_Military2", "Bake_Harbour", "levels/002.txt(1): error: the three levels of an island")]

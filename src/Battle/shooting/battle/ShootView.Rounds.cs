@@ -104,6 +104,7 @@ public sealed partial class ShootView
     public void OnRoundChanged(int currRoundIndex, int prevRoundCostBullets)
     {
         readyForRoundStart = true;
+        if (CurPlayer.IsTimed) OnWaveChange();      // its time runs
         int full = Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft);
         if (CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.None && full > CurPlayer.bulletsInClip) Fill(full);
         else OnWaveChange();
@@ -117,8 +118,9 @@ public sealed partial class ShootView
 
     void OnWaveChange()
     {
-        if (MaxRound == 0 || !readyForRoundStart) return;
         int round = CurPlayer.curRound;
+        if (MaxRound == 0 || !readyForRoundStart || announced == round) return;
+        announced = round;
         if (round > 0) targetMgr.PopDown(round - 1);
         targetStateContrlUI.SetTargetCount(targetMgr, round);
         targetStateContrlUI.PlayReadyAni(round);

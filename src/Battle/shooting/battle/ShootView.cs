@@ -40,6 +40,7 @@ public sealed partial class ShootView : BaseShootView
     public bool timerEnable;                    // the time of the level runs
     public Action<float>? OnElapsedTimeUpdate { get; set; }
 
+    int announced = -1;                         // the last round whose word was said
     float elapsedTime;
     Tween? call, start;                         // the countdown; the first round, or the next one
 

@@ -73,6 +73,7 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     protected override void Update()
     {
         UpdateShield();
+        if (canMergeAnim) targetObj?.StandStill(Acts.State != Idle);
         if (isChased && !IsDead) Flee();
         else if (overrideControl != null && animType != ObstacleAnimType.Once && Acts.State == Idle) Repeat();
     }
