@@ -7,6 +7,14 @@ public static class Things
 {
     static readonly Color best = Color.Parse("#ffa894");
 
+    /// <summary>The picture that a table names. Where there is none its place stays empty, which is told once.</summary>
+    public static Sprite? PictureOf(string name)
+    {
+        var picture = Resources.Load<Sprite>(name);
+        if (picture == null) Log.Once($"There is no picture {name}.");
+        return picture;
+    }
+
     /// <summary>Shows a sprite as large as there is room for.</summary>
     public static void Fit(this Image image, Sprite? sprite, Vector2 room)
     {

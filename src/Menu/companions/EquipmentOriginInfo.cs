@@ -8,6 +8,7 @@ public sealed class EquipmentOriginInfo : Component
     public Label equipmentName = null!, text_cur = null!, text_all = null!, descriptionText = null!;
     public Image icon = null!;
     public Slider mSlider = null!;
+    public Node whole = null!;                  // the tick of a piece that needs no more
     public Button btnClose = null!;
 
     protected override void Created()
@@ -31,8 +32,8 @@ public sealed class EquipmentOriginInfo : Component
         (text_cur.Text, text_all.Text) = ($"{count}", $"/{piece.maxFragmentCount}");
         mSlider.Value = (float)count / piece.maxFragmentCount;
         descriptionText.Text = Global.GetLanguage(piece.originDescription);
-        descriptionText.Node.Shown = mSlider.Value < 1;
-        icon.Sprite = Resources.Load<Sprite>(piece.iconName);
+        (descriptionText.Node.Shown, whole.Shown) = (count < piece.maxFragmentCount, count >= piece.maxFragmentCount);
+        icon.Sprite = Things.PictureOf(piece.iconName);
         Node.Shown = true;
     }
 }

@@ -11,7 +11,7 @@ public sealed class GameMateCtrl : Component
 
     static readonly Material matStandard = new();
 
-    public Material? matCartoon;                // of what is missing
+    public Material matCartoon = new();               // of what is missing
 
     GameMateDefine? curGameMate;
     List<Mesh> goEquipments = [];               // in the order of the table; none when it has others than the model
@@ -25,7 +25,7 @@ public sealed class GameMateCtrl : Component
         curGameMate = mate;
         if (Player.instance.MateState(mate.ID) == MateState.MateOwn) return;
         var pieces = Node.Children.Select(static n => n.Get<Mesh>()).OfType<Mesh>().ToList();
-        if (pieces.Count != mate.equipments.Count || matCartoon == null)
+        if (pieces.Count != mate.equipments.Count)
         {
             Log.Once($"Companion {mate.ID} has {mate.equipments.Count} pieces, and her model {pieces.Count}.");
             return;
@@ -38,14 +38,14 @@ public sealed class GameMateCtrl : Component
     {
         if (curGameMate?.equipments.IndexOf(id) is not { } at || at < 0 || at >= goEquipments.Count) return;
         var piece = goEquipments[at];
-        if (!complete) piece.Material = matCartoon!;
+        if (!complete) piece.Material = matCartoon;
         else if (piece.Material == matCartoon) Colour(piece);
     }
 
     /// <summary>The colour rises from her feet, and she looks at what she has got.</summary>
     void Colour(Mesh piece)
     {
-        var paint = piece.Material = matCartoon!.Copy();
+        var paint = piece.Material = matCartoon.Copy();
         Tween.Number(0, 1, Colours, share => paint.Values["_Amount"] = new(share), Node).Then(() => piece.Material = matStandard);
         if (rising.Exists()) return;            // several pieces are whole at once
         rising = Show("Painted");

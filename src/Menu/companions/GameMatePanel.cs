@@ -58,8 +58,8 @@ public sealed class GameMatePanel : Component, IMenuScreen
         foreach (var mate in Mates)
         {
             var head = template.Instantiate(buttonPoint);
-            head.Children[0].Get<Label>()!.Icon = Resources.Load<Sprite>(mate.iconName + "Gray");
-            head.Children[1].Get<Label>()!.Icon = Resources.Load<Sprite>(mate.iconName);
+            head.Children[0].Get<Label>()!.Icon = Things.PictureOf(mate.iconName + "Gray");
+            head.Children[1].Get<Label>()!.Icon = Things.PictureOf(mate.iconName);
             head.Get<Button>()!.Clicked += () => Choose(mate);
             heads.Add(head);
         }
@@ -71,7 +71,6 @@ public sealed class GameMatePanel : Component, IMenuScreen
     {
         if (Scenes.IsChanging) return;
         Core.Sound.Play("UI_BUTTON");
-        UIManager.preBtnType = UIBtnType.Max;
         Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
     }
 
@@ -107,7 +106,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         {
             bool isChosen = Mates[i] == curGameMate;
             (heads[i].Children[0].Shown, heads[i].Children[1].Shown) = (!isChosen, isChosen);
-            heads[i].Children[2].Shown = !isChosen && Mates[i].equipments.Exists(static id => Player.GetTempEquipmentFragments(id) > 0);
+            heads[i].Children[2].Shown = !isChosen && Player.HasNews(Mates[i]);
         }
         btnLeft.Usable = curGameMate != Mates[0];
         btnRight.Usable = curGameMate != Mates[^1];

@@ -26,7 +26,7 @@ public sealed class MateEquipmentItem : Component
         tween?.Cancel();
         Tween.CancelAll(Node);
         (mateEquipment, curCount, Node.LocalScale, Node.Shown) = (piece, equipedCount, new(1), true);
-        icon.Sprite = Resources.Load<Sprite>(piece.iconName);
+        icon.Sprite = Things.PictureOf(piece.iconName);
         mSlider.Value = (float)curCount / piece.maxFragmentCount;
         ShowCount(Player.MateState(mate.ID) == MateState.MateOwn || curCount >= piece.maxFragmentCount);
     }

@@ -23,8 +23,6 @@ public sealed class GameView : Component, IMenuScreen
 
     protected override void Created() => UIManager.GiveWeaponBack();
 
-    protected override void Started() => ShowMateTip(CheckMateState0());
-
     /// <summary>Shows the path over the map. False when there is no such screen.</summary>
     public bool showWinOrlose(List<StageWrapperData> challenge, PlayerShootParam result, Action next, Action replay)
     {
@@ -45,6 +43,7 @@ public sealed class GameView : Component, IMenuScreen
             bGView.PlayAni();
             uiBookMarkPanel?.PlayEnterAni();
         }
+        ShowMateTip(CheckMateState0() || CheckMateState());
         PayOut();
         CheckGetItems();
     }
@@ -84,6 +83,9 @@ public sealed class GameView : Component, IMenuScreen
     /// <summary>A companion is complete and not yet the player's.</summary>
     public bool CheckMateState0() => DataManager.Instance.csvData?.GameMate.Exists(static mate =>
         Player.instance.MateState(mate.ID) != MateState.MateOwn && Player.instance.IsComplete(mate)) == true;
+
+    /// <summary>Somebody has got fragments that he hasn't seen yet.</summary>
+    public bool CheckMateState() => DataManager.Instance.csvData?.GameMate.Exists(Player.instance.HasNews) == true;
 
     public void ShowMateTip(bool isShow)
     {

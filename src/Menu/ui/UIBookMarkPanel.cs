@@ -14,7 +14,7 @@ public sealed class UIBookMarkPanel : Component
     public const string Mate_Unlock = "MATE_UNLOCK", Leader_Board_Unlock = "LEADER_BOARD_UNLOCK";
 
     const string Range = "UnPack/GameRootNew", Workshop = "Prefabs/WeaponUpdate/WeaponStrengthen", Backpack = "UnPack/BackpackPanelNew",
-        Talents = "Prefabs/UI/TalentCanvas", Race = "Prefabs/UI/RankingPanel", Friends = "Game_Mate";
+        Talents = "Prefabs/UI/TalentCanvas", Race = "Prefabs/UI/RankingPanel";
     const string Entry = "BookMarkPanelAni", Soon = "Coming soon!";
     const float Height = 104, Moves = .2f, Raised = 20;
     static readonly Color faded = Color.Parse("#9eadd1bf");
@@ -48,7 +48,7 @@ public sealed class UIBookMarkPanel : Component
     /// <summary>A tab opens only when its rule and its screen are there.</summary>
     protected override void Enabled()
     {
-        IsOpenMate = Highest >= MATE_OPEN_LEVEL && ContrastTest.AddGameMate && HasScene(Friends);
+        IsOpenMate = Highest >= MATE_OPEN_LEVEL && ContrastTest.AddGameMate && HasScene(SceneName.Game_MateScene);
         if (IsOpenMate && !Settings.Has(Mate_Unlock))
         {
             Settings.Set(Mate_Unlock, 1);
@@ -183,13 +183,12 @@ public sealed class UIBookMarkPanel : Component
     public void OnClickBtnMate()
     {
         if (Scenes.IsChanging || IsLocked(UIBtnType.BtnMate, After(MATE_OPEN_LEVEL, ContrastTest.AddGameMate)) || !HandleBtnState(UIBtnType.BtnMate)) return;
-        UIManager.preBtnType = UIBtnType.BtnMate;
         UIManager.SetMateOwn(0);
         Core.Sound.Play("UI_BUTTON");
         LeaveMap();
         GMSExt.LogEvent("EVT_ENTER_MATE_PANEL");
         if (goPreContent != null) goPreContent.GetOrAdd<Group>().Touch = false;         // it is seen until the friends are there
-        Core.ResLoader.LoadSceneAsync(Friends);
+        Core.ResLoader.LoadSceneAsync(SceneName.Game_MateScene);
     }
 
     public void OnClickBtnTargetPractice()
@@ -227,7 +226,7 @@ public sealed class UIBookMarkPanel : Component
     bool Open(UIBtnType type, string path)
     {
         if (Scenes.IsChanging) return false;
-        if (UIManager.preBtnType == UIBtnType.BtnMate)
+        if (Scenes.Current.Name == SceneName.Game_MateScene)
         {
             UIManager.preBtnType = type;
             HandleBtnState(type);

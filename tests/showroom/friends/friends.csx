@@ -30,3 +30,8 @@ Shot("friends-three-lines");
 Tap(World.FindAny<MateEquipmentItem>()!.Node);
 Step(.6);
 Shot("friends-origin");
+Tap("btnClose");
+Step(.4);
+Tap(World.FindAny<GameMatePanel>()!.content.Children.Last(static n => n.IsShown));
+Step(.6);
+Shot("friends-origin-missing");

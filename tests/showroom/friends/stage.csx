@@ -13,7 +13,6 @@ save.SetDollars(3450, "gift");
 /// Goes there as from the tab.
 void Visit()
 {
-    UIManager.preBtnType = UIBtnType.BtnMate;
     Scenes.Load("Game_Mate");
     Step(.1);
 }

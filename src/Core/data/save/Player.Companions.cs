@@ -44,6 +44,9 @@ public sealed partial class Player
     /// <summary>A companion has all her things, seen or not: from now on her skill counts.</summary>
     public bool IsComplete(GameMateDefine mate) => mate.equipments.TrueForAll(IsWhole);
 
+    /// <summary>She has got fragments that the player hasn't seen yet.</summary>
+    public bool HasNews(GameMateDefine mate) => mate.equipments.Exists(id => GetTempEquipmentFragments(id) > 0);
+
     /// <summary>All fragments of a piece are there. One that no table knows is missed by nobody.</summary>
     public bool IsWhole(int equipmentId) =>
         Tables.GetMateEquipmentByID(equipmentId) is not { } piece || GetEquipmentFragments(equipmentId) >= piece.maxFragmentCount;

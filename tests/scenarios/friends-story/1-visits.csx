@@ -1,0 +1,87 @@
+// A new player comes to level 3 and visits the friends. In four visits the Bunny gets all her things, and comes along into the next level.
+#load "../../levels.csx"
+using QVCore;
+using vettle;
+using vettle.data;
+
+const int Bunny = 1;
+int[] things = [801, 802, 803, 804];
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Step(.5);
+Tap("splash/enter");
+for (int level = 1; level <= 3; level++)
+{
+    Win(Begin(), level);
+    Step(2);
+    Tap("tally/on");
+    Home();
+    Step(2);
+    if (level < 3) Enter(level + 1);
+}
+Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 3);
+Step(.5);
+Tap("btnClose");
+Step(1);
+var save = Player.instance;
+
+Expect(Find("BtnMate/icon/new") != null, "somebody waits for him");
+Visit();
+Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "the Warrior is his friend, and has all her things");
+Step(1);
+Shot("friends-warrior");
+Leave();
+Expect(Find("BtnMate/icon/new") == null, "nobody waits any more");
+
+// What each visit brings, and what he has seen before.
+int[][] visits = [[5, 0, 0, 0], [11, 9, 0, 3], [0, 7, 12, 13], [0, 0, 9, 0]], told = [[0, 0, 0, 0], [5, 0, 0, 0], [16, 9, 0, 3], [16, 16, 12, 16]];
+for (int visit = 0; visit < visits.Length; visit++)
+{
+    for (int i = 0; i < things.Length; i++)
+        if (visits[visit][i] > 0) Prizes.Give(new(RewardItemType.MateFragments, visits[visit][i], things[i]));
+    Visit();
+    Expect(Find("buttonPoint")!.Children[2].Find("new")!.IsShown, "a red point leads to the Bunny");
+    Tap(Find("buttonPoint")!.Children[2]);
+    Expect(Tiles().SequenceEqual(told[visit]), $"visit {visit + 1}: the tiles say {string.Join(' ', Tiles())} at first");
+    Step(.5);
+    var flying = Find("modelTrans")!.Children.Where(static n => n.IsShown).Select(static n => n.Children[0].Get<Image>()!.Sprite).ToList();
+    var fresh = things.Where((_, i) => visits[visit][i] > 0).Select(id => Resources.Load<Sprite>(DataManager.Instance.csvData!.GetMateEquipmentByID(id)!.iconName)).ToList();
+    Expect(flying.SequenceEqual(fresh), $"visit {visit + 1}: {fresh.Count} new things fly, not {flying.Count}");
+    Step(1.5);
+    Expect(Tiles().SequenceEqual(things.Select(save.GetEquipmentFragments)), $"visit {visit + 1}: then all is there");
+    Expect(things.All(id => save.GetTempEquipmentFragments(id) == 0), "and nothing is new any more");
+    Expect(save.MateState(Bunny) == (visit == 3 ? MateState.MateOwn : MateState.MateCollecting), "the last thing makes her his own");
+    if (visit < 3) Leave();
+}
+Until(() => Find("btnEquip") != null, 2);
+Step(.5);
+Shot("friends-feast");
+Tap("btnEquip");
+Step(.5);
+Expect(save.CurMateSelect == Bunny && Find("goEquiped") != null && Find("btnEquip") == null, "she comes along");
+Shot("friends-along");
+Leave();
+
+Enter(4);
+var shooter = Begin();
+Expect(Find("Mate_BunnyGirl(Clone)") != null, "the Bunny stands in the field");
+int shots = DataManager.Instance.csvData!.GetChallengeDataByID(4)!.ConstraintValue;
+Expect(shooter.mCurPlayer!.ShotsLeft == shots + 1, $"{shots} shots and one more, not {shooter.mCurPlayer.ShotsLeft}");
+Shot("friends-field");
+
+void Visit()
+{
+    Tap("BtnMate");
+    Until(() => World.FindAny<GameMatePanel>() != null, 1);
+    Step(.3);
+}
+
+void Leave()
+{
+    Tap("btnBack");
+    Until(() => World.FindAny<GameView>() != null, 1);
+    Until(() => World.FindAny<UIGetTips>() == null, 5);
+    Step(.5);
+}
+
+List<int> Tiles() => [.. Find("content")!.GetAll<MateEquipmentItem>().Where(static t => t.Node.IsShown).Select(static t => int.Parse(t.textCur.Text))];
