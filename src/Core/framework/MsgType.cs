@@ -29,6 +29,14 @@ public static class MsgType
     /// <summary>He has seen a new wind, and a companion may help against it.</summary>
     public static Message ON_SHOW_SKILL_BTN => new("ON_SHOW_SKILL_BTN");
 
+    /// <summary>The race shows what the player owns, and how far he has come.</summary>
+    public static Message REFRESH_RANK_PANEL_CURRENCY => new("REFRESH_RANK_PANEL_CURRENCY");
+    public static Message REFRESH_RANK_MAP => new("REFRESH_RANK_MAP");
+
+    /// <summary>A round of the race has ended under the list, or under a stage's card. They carry what is to happen when that is gone.</summary>
+    public static Message<Action> RANKING_REFRESH_RANKING_PANEL => new("RANKING_REFRESH_RANKING_PANEL");
+    public static Message<Action> RANKING_REFRESH_ENTER_PANEL => new("RANKING_REFRESH_ENTER_PANEL");
+
     /// <summary>Whether loading is over.</summary>
     public static Message<bool> LoadingProgress => new("LoadingProgress");
 }

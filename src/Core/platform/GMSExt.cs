@@ -3,7 +3,7 @@ using Engine;
 namespace vettle;
 
 /// <summary>Notes what players do, in a file of their own folder that is sent to nobody.</summary>
-public static class GMSExt
+public static partial class GMSExt
 {
     const string FileName = "events.log";
     const int MostBytes = 1 << 20;              // then it begins anew

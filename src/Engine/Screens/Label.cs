@@ -24,9 +24,10 @@ public sealed class Label : Graphic
     public Sprite? Icon;
     public float IconSize;                      // 0: by the height of its room
     public Color? IconPaint;
+    public bool Typed;                          // by a player: it is shown as it is, and colours nothing
 
     readonly TextBlock block = new();
-    (string Text, float Size, FontWeight Weight, Align Align, Fit Fit, bool Icon, float IconSize, Vector2 Room) laid;
+    (string Text, float Size, FontWeight Weight, Align Align, Fit Fit, bool Icon, float IconSize, bool Typed, Vector2 Room) laid;
 
     public Label() => Touch = false;
 
@@ -36,11 +37,11 @@ public sealed class Label : Graphic
         get
         {
             var face = Face;
-            var wanted = (Text, Size, Weight, Align, Fit, Icon != null, IconSide, new Vector2(face.Z, face.W));
+            var wanted = (Text, Size, Weight, Align, Fit, Icon != null, IconSide, Typed, new Vector2(face.Z, face.W));
             if (wanted == laid) return block;
             laid = wanted;
             float icon = IconRoom;
-            block.Set(Text, Weight, Size, Fit, face.Z > 0 ? MathF.Max(face.Z - icon, 1) : 0, face.W, (int)Align % 3 / 2f);
+            block.Set(Text, Weight, Size, Fit, face.Z > 0 ? MathF.Max(face.Z - icon, 1) : 0, face.W, (int)Align % 3 / 2f, isPlain: Typed);
             return block;
         }
     }

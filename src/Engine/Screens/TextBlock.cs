@@ -49,10 +49,10 @@ public sealed class TextBlock
     public bool IsTooLong { get; private set; }
 
     /// <summary>Lays a text out. Align: 0 is left, 1 right; room of 0 has no end.</summary>
-    public void Set(string text, FontWeight weight, float size, Fit fit, float width, float height, float align)
+    public void Set(string text, FontWeight weight, float size, Fit fit, float width, float height, float align, bool isPlain = false)
     {
         Version++;
-        Read(text);
+        Read(text, isPlain);
         Text = plain.ToString();
         Shape(weight);
         Size = size;
@@ -69,15 +69,15 @@ public sealed class TextBlock
 
     // ---------------------------------------------------------------- reading
 
-    /// <summary>Takes the tags out.</summary>
-    static void Read(string text)
+    /// <summary>Takes the tags out; a plain text has none.</summary>
+    static void Read(string text, bool isPlain)
     {
         plain.Clear();
         colours.Clear();
         for (int i = 0; i < text.Length; i++)
         {
             var rest = text.AsSpan(i);
-            if (rest[0] == '<' && rest.StartsWith("<color=", StringComparison.OrdinalIgnoreCase) && rest.IndexOf('>') is > 0 and var end)
+            if (!isPlain && rest[0] == '<' && rest.StartsWith("<color=", StringComparison.OrdinalIgnoreCase) && rest.IndexOf('>') is > 0 and var end)
             {
                 var value = rest[7..end].Trim("\"#");
                 if (value.Length is 6 or 8 && uint.TryParse(value, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out _))
@@ -87,7 +87,7 @@ public sealed class TextBlock
                     continue;
                 }
             }
-            if (rest[0] == '<' && rest.StartsWith("</color>", StringComparison.OrdinalIgnoreCase))
+            if (!isPlain && rest[0] == '<' && rest.StartsWith("</color>", StringComparison.OrdinalIgnoreCase))
             {
                 colours.Add((plain.Length, null));
                 i += 7;

@@ -21,7 +21,12 @@ public sealed class TextField : Component, ISelect
     /// <summary>Hears the text when the player has finished.</summary>
     public Action<string>? Written { get; set; }
 
-    protected internal override void Created() => Show();
+    protected internal override void Created()
+    {
+        if (Get<Label>() is { } label) label.Typed = true;
+        Show();
+    }
+
     protected internal override void Disabled() => isWriting = false;
 
     void ISelect.OnSelect() => (isWriting, Text) = (true, text);

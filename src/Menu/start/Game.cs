@@ -7,7 +7,8 @@ public sealed class Game : Component
     protected override void Created()
     {
         if (Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")?.Instantiate().Get<UIBookMarkPanel>() is not { } tabs) return;
-        var wanted = UIManager.preBtnType;
+        var wanted = RankingManager.Instance.IsRanking ? UIBtnType.BtnLeaderboard : UIManager.preBtnType;       // a stage is over
+        RankingManager.Instance.IsRanking = false;
         UIManager.preBtnType = UIBtnType.Max;
         tabs.canPlayeEnterAni = wanted == UIBtnType.Max;
         tabs.OnInit();

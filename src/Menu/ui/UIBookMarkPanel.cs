@@ -38,7 +38,7 @@ public sealed class UIBookMarkPanel : Component
     public bool IsOpenLeaderboard { get; private set; }
 
     /// <summary>No tab is open yet.</summary>
-    public bool IsEmpty => preType == UIBtnType.Max;
+    public bool IsEmpty => preType == UIBtnType.Max && goPreContent == null;
 
     public float perItemWidth => Camera.ScreenWidth / 3;
     public float maxWidth => coefficient * perItemWidth;
@@ -57,6 +57,15 @@ public sealed class UIBookMarkPanel : Component
         IsOpenTalent = Highest >= TALENT_OPEN_LEVEL && ContrastTest.AddDungeonExpedition && HasScreen(Talents);
         IsOpenWeaponShop = HasWeapons() && HasScreen(Weapons);
         IsOpenLeaderboard = Highest >= LEADERBOARD_OPEN_LEVEL && ContrastTest.IsOpenRanking && HasScreen(Race);
+        if (IsOpenLeaderboard && !Settings.Has(Leader_Board_Unlock))
+        {
+            Storage.Together(static () =>
+            {
+                Settings.Set(Leader_Board_Unlock, 1);
+                RankingManager.Instance.BeginRound(1);
+            });
+            GMSExt.OnUnLockRank();
+        }
         ShowLocks();
     }
 
@@ -247,18 +256,24 @@ public sealed class UIBookMarkPanel : Component
         if (!HasScreen(path)) return false;
         Resources.Load<Node>(path)!.Instantiate();
         Core.Sound.Play("UI_BUTTON");
-        LeaveMap();
-        goPreContent?.Destroy();
-        Node.Destroy();
+        Leave();
         return true;
     }
 
-    /// <summary>Such a screen has closed: the map is there again, with its bar.</summary>
-    public static void ComeBack()
+    /// <summary>Takes the whole menu away.</summary>
+    public void Leave()
+    {
+        LeaveMap();
+        goPreContent?.Destroy();
+        Node.Destroy();
+    }
+
+    /// <summary>Such a screen has closed: the menu is there again, with a bar of its own.</summary>
+    public static void ComeBack(UIBtnType tab = UIBtnType.BtnTargetPractice)
     {
         if (Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")?.Instantiate().Get<UIBookMarkPanel>() is not { } tabs) return;
         tabs.OnInit();
-        tabs.OnClickBtnTargetPractice();
+        tabs.OnInitByType(tab);
     }
 
     /// <summary>Whoever turns away from the map takes his coins along, and no card opens behind his back.</summary>

@@ -1,0 +1,48 @@
+using Engine;
+using QV.Data;
+using QV.Util;
+using QVCore;
+using vettle;
+
+/// <summary>After a stage of the race. A win goes on by itself, since the clock runs.</summary>
+public sealed class RankingSettlePanel : Component, IModeResult
+{
+    const float Seen = 3, FailComes = .2f;      // its clip takes one second of them
+
+    public Node goWin = null!, goFail = null!, rays = null!, fx = null!;
+    public Button btnFailQuit = null!;
+    public Label score = null!, textTime = null!;
+
+    int shownTime = -1;
+
+    void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave) => ShowWinOrFail(player, isWin, leave);
+
+    public void ShowWinOrFail(PlayerInfo CurPlayer, bool isWin, Action callBack)
+    {
+        (rays.Shown, fx.Shown) = (isWin, isWin);
+        if (!isWin)
+        {
+            btnFailQuit.Clicked += () =>
+            {
+                btnFailQuit.Usable = false;
+                Core.Sound.Play("UI_BUTTON");
+                callBack();
+            };
+            Tween.After(FailComes, () => goFail.Shown = true, Node);
+            return;
+        }
+        RankingManager.Instance.WinStage();
+        GMSExt.OnRankingSuccess(Player.instance.RankActRound, Player.instance.RankingLv);
+        Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
+        score.Text = $"{CurPlayer.curScore}";
+        goWin.Shown = true;
+        Tween.After(Seen, callBack, Node);
+    }
+
+    protected override void Update()
+    {
+        if (!goWin.Shown || RankingManager.TrialSeconds == shownTime) return;
+        shownTime = RankingManager.TrialSeconds;
+        textTime.Text = RankingManager.ParseTimeSeconds(shownTime, hasSec: true);
+    }
+}

@@ -1,0 +1,174 @@
+using Engine;
+using QVCore;
+using vettle;
+using vettle.data;
+
+/// <summary>
+/// The race against the clock. A round lasts three days; a trial is the player's run through its twenty stages, and its clock runs whether the
+/// game does or not. What belongs together is saved as one change.
+/// </summary>
+public sealed partial class RankingManager : Singleton<RankingManager>
+{
+    public const int Top1_AwardGold = 30000, Top2_AwardGold = 20000, Top3_10_AwardGold = 15000, Top11_50_AwardGold = 10000;
+    public const int RankingRealCount = 50;     // places that are shown and paid
+    public const int RANK_TIME = 259200, RankingResetCost = 300;
+    public const string DefaultUserCountryCode = "COUNTRY_UN";
+
+    /// <summary>Stages of a trial.</summary>
+    public const int Stages = 20;
+
+    /// <summary>How a made-up name begins.</summary>
+    public const string Number = "ID:";
+
+    const string GoldReason = "ranking gold";
+
+    RankingManager() { }
+
+    /// <summary>What stands where no time runs.</summary>
+    public static string strTip => Global.GetLanguage(44001, "Play time trial");
+
+    /// <summary>The level that starts, or is played, belongs to the race.</summary>
+    public bool IsRanking { get; set; }
+
+    /// <summary>The level drawn for the next stage; 0 for none. Whoever loses it meets it again.</summary>
+    public int curLv { get; set; }
+
+    static Player Player => Player.instance;
+    static TableData Tables => DataManager.Instance.csvData!;
+    static int Now => Utils.timestamp;
+    static int Midnight => Utils.mTimestamp(Time.UtcNow.ToLocalTime().Date);
+
+    // ---------------------------------------------------------------- the clocks
+
+    /// <summary>All stages of this trial are won, and the clock stands.</summary>
+    public static bool IsFinished => Player.RankingLv >= Stages;
+
+    /// <summary>How old the round is.</summary>
+    public static int RoundSeconds => Since(Player.RankActRefreshTime);
+
+    public static int SecondsLeft => RANK_TIME - RoundSeconds;
+
+    /// <summary>What the player's clock says; 0 while no trial runs.</summary>
+    public static int TrialSeconds => !Player.IsStartCurRank ? 0 : IsFinished ? Player.MRankData?.ConsumeTime ?? 0 : Since(Player.StartRankTime);
+
+    /// <summary>Somebody may have put the clock back.</summary>
+    static int Since(int time) => Math.Max(0, Now - time);
+
+    /// <summary>A time in words: with seconds for a trial, without them for what is left of a round.</summary>
+    public static string ParseTimeSeconds(int t, bool hasSec)
+    {
+        int days = t / 86400, rest = t % 86400, hours = rest / 3600, minutes = rest % 3600 / 60, seconds = rest % 60;
+        if (!hasSec) return days > 0 ? $"{days}d {(rest + 3599) / 3600:00}h" : $"{hours}h {(rest % 3600 + 59) / 60:00}min ";
+        return days > 0 ? $"{days}d {hours:00}h {minutes:00}min {seconds:00}s"
+            : hours > 0 ? $"{hours}h {minutes:00}min {seconds:00}s"
+            : minutes > 0 ? $"{minutes}min {seconds:00}s"
+            : seconds > 0 ? $"{seconds}s" : strTip;
+    }
+
+    // ---------------------------------------------------------------- rounds
+
+    /// <summary>Begins a round today. The first one begins when the race opens for the player.</summary>
+    public void BeginRound(int round) => Storage.Together(() =>
+    {
+        Player.SetRankActRefreshTime(Midnight);
+        Player.SetRankActRound(round);
+        InitRankingData();
+    });
+
+    /// <summary>The next round begins today, however long ago the last one ended. Its prize is still to be paid.</summary>
+    public void BeginNextRound() => Storage.Together(() =>
+    {
+        Player.SetCurRankStartOrEnd(false);
+        Player.SetRankingLv(0);
+        BeginRound(Player.RankActRound + 1);
+    });
+
+    /// <summary>Sees to it that the race can be shown: the player has an entry, the round has rivals, and no clock began in the future.</summary>
+    public void Prepare() => Storage.Together(() =>
+    {
+        if (Player.MRankData == null) Player.InitMRankData(new() { RankingSerNum = NewName() });
+        if (Player.RankDatas.Count == 0) InitRankingData();
+        int now = Now;
+        if (Player.RankActRefreshTime <= now && Player.StartRankTime <= now) return;
+        Log.Error("The race began in the future: its clocks begin now");
+        Player.SetRankActRefreshTime(Math.Min(Player.RankActRefreshTime, now));
+        Player.SetStartRankTime(Math.Min(Player.StartRankTime, now));
+    });
+
+    /// <summary>A number that no rival has.</summary>
+    static string NewName()
+    {
+        string name;
+        do name = Number + (10_000_000 + Chance.Below(90_000_000)); while (Tables.RankRobot.Exists(robot => robot.robotSerNum == name));
+        return name;
+    }
+
+    /// <summary>The place of a round that is over, and whose prize nobody has taken: the new round doesn't know the player yet.</summary>
+    public static bool OwesPrize => Player.RankingOrder > 0 && !Player.RankDatas.Any(IsPlayer);
+
+    public static int PrizeOf(int place) => place switch
+    {
+        1 => Top1_AwardGold,
+        2 => Top2_AwardGold,
+        >= 3 and <= 10 => Top3_10_AwardGold,
+        > 10 and <= RankingRealCount => Top11_50_AwardGold,
+        _ => 0,
+    };
+
+    /// <summary>Pays what the place of the last round has won, once, and tells how much that is.</summary>
+    public int TakePrize()
+    {
+        int prize = PrizeOf(Player.RankingOrder);
+        Storage.Together(() =>
+        {
+            if (prize > 0) Player.SetDollars(Player.dollars + prize, GoldReason);
+            Player.SetRankOrder(0);
+            Player.SetRankingLv(0);
+        });
+        return prize;
+    }
+
+    // ---------------------------------------------------------------- the trial
+
+    /// <summary>A level of a stage, the same one until it is won; 0 when the stage has none.</summary>
+    public int DrawLevel(int stage)
+    {
+        if (Tables.GetRankingDataByID(stage) is not { LeaderboardLevels: { Count: > 0 } levels }) return 0;
+        return curLv = curLv != 0 ? curLv : levels[Chance.Below(levels.Count)];
+    }
+
+    /// <summary>The first stage that is entered starts the clock. Each try costs a heart.</summary>
+    public static void Enter() => Storage.Together(static () =>
+    {
+        if (!Player.IsStartCurRank)
+        {
+            Player.SetStartRankTime(Now);
+            Player.SetCurRankStartOrEnd(true);
+        }
+        PhysicalContrl.Lose();
+    });
+
+    /// <summary>A stage is won. After the last one the clock stands, and the player gets his place.</summary>
+    public void WinStage() => Storage.Together(() =>
+    {
+        curLv = 0;
+        int time = TrialSeconds;
+        Player.SetRankingLv(Math.Min(Player.RankingLv + 1, Stages));
+        if (!IsFinished || Player.MRankData is not { } own) return;
+        Player.SetRankTime(time);
+        AddPlayerRankToTop50(own);
+    });
+
+    /// <summary>Takes the player back to the first stage, for a price. His time stays in the list. False when he can't pay.</summary>
+    public static bool Reset()
+    {
+        if (Player.dollars < RankingResetCost) return false;
+        Storage.Together(static () =>
+        {
+            Player.SetDollars(Player.dollars - RankingResetCost, GoldReason);
+            Player.SetCurRankStartOrEnd(false);
+            Player.SetRankingLv(0);
+        });
+        return true;
+    }
+}

@@ -1,0 +1,88 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>The card of a stage: its number, what it asks for, and GO. Who has no heart left can have five for a little show.</summary>
+public sealed class RankingLevelEnter : Component
+{
+    public Image gunImg = null!;
+    public Sprite sprit_rifle = null!, sprite_shotGun = null!;
+    public Button btnClose = null!, btnEnter = null!;
+    public SpotButton btnAd = null!;
+    public Label targetScore = null!, textTime = null!, lvSerNum = null!;
+    public Node goEnterInfo = null!, goPowerInfo = null!;
+    public ClipPlayer powerAnimation = null!;
+
+    int stageId, serNum, curConsumeTime = -1;
+
+    protected override void Created()
+    {
+        Messenger.AddListener(MsgType.RANKING_REFRESH_ENTER_PANEL, OnActRefresh);
+        btnEnter.Clicked += OnClickEnter;
+        btnClose.Clicked += () =>
+        {
+            Core.Sound.Play("UI_BUTTON");
+            OnClose(null);
+        };
+        btnAd.Earned += () =>
+        {
+            PhysicalContrl.Refill();
+            OnClose(null);
+        };
+    }
+
+    protected override void Destroyed() => Messenger.RemoveListener(MsgType.RANKING_REFRESH_ENTER_PANEL, OnActRefresh);
+
+    public void OnInit(int serNum, int lvId)
+    {
+        (this.serNum, stageId) = (serNum, lvId);
+        Core.Sound.Play("UI_TURN_OUT");
+        var level = DataManager.Instance.csvData!.GetLevelByID(lvId);
+        gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
+        lvSerNum.Text = $"{serNum}";
+        targetScore.Text = $"{level?.rankTargetScore}";
+        bool hasHeart = PhysicalContrl.physicalVaule > 0;
+        (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);
+        if (!hasHeart) GMSExt.OnPopAddPowerPanel();
+    }
+
+    protected override void Update()
+    {
+        if (RankingManager.TrialSeconds == curConsumeTime) return;
+        curConsumeTime = RankingManager.TrialSeconds;
+        textTime.Text = RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true);
+    }
+
+    /// <summary>The heart jumps off its corner, and the stage begins. It is gone only when a level has really started.</summary>
+    public void OnClickEnter()
+    {
+        SetUsable(false);
+        Core.Sound.Play("UI_BUTTON");
+        Tween.After(powerAnimation.Play("RankingLeveLEnterBtnAni"), () =>
+        {
+            if (!LevelEntry.EnterRace(stageId))
+            {
+                SetUsable(true);
+                return;
+            }
+            RankingManager.Instance.IsRanking = true;
+            RankingManager.Enter();
+            GMSExt.OnEnterRankLevel(Player.instance.RankActRound, serNum);
+        }, Node);
+    }
+
+    void SetUsable(bool isUsable)
+    {
+        btnEnter.Usable = btnClose.Usable = isUsable;
+        btnEnter.Get<Group>()!.Alpha = isUsable ? 1 : .6f;
+    }
+
+    /// <summary>The round has changed: this stage belongs to the one before.</summary>
+    public void OnActRefresh(Action action)
+    {
+        SetUsable(false);
+        OnClose(action);
+    }
+
+    public void OnClose(Action? action) => Get<Entrance>()!.Close(action);
+}

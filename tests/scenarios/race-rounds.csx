@@ -1,0 +1,92 @@
+// A thousand fields of the race: who runs in them, how they get better, and what place a time wins among them.
+using vettle;
+
+ContrastTest.Open("ranking");
+Clock("2026-03-01T10:00");
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var (player, race, tables) = (Player.instance, RankingManager.Instance, DataManager.Instance.csvData!);
+const int Hour = 3600;
+(int Low, int High)[] ranges = [(17 * 60, Hour), (2 * Hour, 6 * Hour), (9 * Hour, 16 * Hour), (20 * Hour, 30 * Hour), (36 * Hour, 54 * Hour), (56 * Hour, 70 * Hour)];
+int PeriodOf(vettle.data.RankData rival) => tables.GetRankRobotByid(rival.RobotID)!.periodNum;
+
+var places = new (int Time, int From, int To, List<int> Seen)[] { (20 * 60, 1, 10, []), (24 * Hour, 30, 40, []), (48 * Hour, 41, 50, []), (71 * Hour, 51, 61, []) };
+for (int field = 0; field < 1000; field++)
+{
+    race.BeginRound(1 + field % 10);
+    var rivals = player.RankDatas.ToList();
+    Expect(rivals.Select(r => r.RobotID).Distinct().Count() == 60 && rivals.CountBy(PeriodOf).All(group => group.Value == 10), "ten rivals a group, and none twice");
+    for (int visit = 0; visit < field % 12; visit++) race.RefreshPlayerRobotTime();
+    foreach (var rival in player.RankDatas)
+        Expect(rival.ConsumeTime >= ranges[PeriodOf(rival) - 1].Low && rival.ConsumeTime <= ranges[PeriodOf(rival) - 1].High, $"{rival} stays in his group's range");
+    foreach (var (time, from, to, seen) in places)
+    {
+        int place = 1 + player.RankDatas.Count(r => r.ConsumeTime < time);
+        Expect(place >= from && place <= to, $"{time / Hour} hours win place {place}, not {from} to {to}");
+        seen.Add(place);
+    }
+}
+foreach (var (time, _, _, seen) in places) Print($"{time / 60} minutes: place {seen.Min()} to {seen.Max()}, {seen.Average():0.0} on average");
+
+// The list, as it stands after some hours.
+race.BeginRound(1);
+race.Prepare();
+Expect(player.MRankData!.RankingSerNum is { Length: 11 } name && name.StartsWith("ID:") && name[3] != '0', "a made-up name has eight digits");
+Expect(player.RankActRefreshTime == Utils.mTimestamp(Time.UtcNow.ToLocalTime().Date), "a round begins at midnight");
+Clock("2026-03-02T10:00");
+var listed = RankingManager.Finished();
+Expect(listed.Count == player.RankDatas.Count(r => r.ConsumeTime < RankingManager.RoundSeconds) && listed.Count is > 30 and < 45, $"{listed.Count} have finished after a day");
+
+// They get better at the first look, then after a minute, two, four.
+var waits = new List<int>();
+for (int second = 0, last = 0; second < 500; second++)
+{
+    if (race.BuildRanking()) { waits.Add(second - last); last = second; }
+    Clock($"2026-03-02T10:{(second + 1) / 60:00}:{(second + 1) % 60:00}");
+}
+Expect(waits.SequenceEqual([0, 60, 120, 240]), $"they get better after {string.Join(", ", waits)} seconds");
+
+// Twenty wins end the trial. Who starts over is placed by his new time, and the old one stays.
+void Race(int minutes)
+{
+    Time.SetClock(new DateTime(2026, 3, 2, 12, 0, 0));
+    RankingManager.Enter();
+    Expect(RankingManager.TrialSeconds == 0, "the clock begins with the first stage");
+    Time.SetClock(new DateTime(2026, 3, 2, 12, 0, 0).AddMinutes(minutes));
+    for (int stage = 1; stage <= RankingManager.Stages; stage++) race.WinStage();
+    Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == minutes * 60, $"the clock stands at {RankingManager.TrialSeconds} seconds");
+}
+int PlaceOf(int minutes) => 1 + player.RankDatas.Count(r => r.ConsumeTime < minutes * 60);
+Race(300);
+Expect(player.RankingOrder == PlaceOf(300), $"five hours are place {player.RankingOrder}");
+player.SetDollars(299, "test");
+Expect(!RankingManager.Reset() && player.dollars == 299, "a reset costs 300");
+player.SetDollars(300, "test");
+Expect(RankingManager.Reset() && player is { dollars: 0, RankingLv: 0, IsStartCurRank: false } && RankingManager.TrialSeconds == 0, "who starts over has no clock and no coins left");
+Race(400);
+Clock("2026-03-03T22:00");
+RankingManager.Finished();
+Expect(player.RankingOrder == PlaceOf(400) && player.RankDatas.Count(RankingManager.IsPlayer) == 2, "he was slower, and has the worse place");
+
+// The next round doesn't know him yet, and pays what the last one owes, once.
+Expect(!RankingManager.OwesPrize, "nothing is owed while the round runs");
+int order = player.RankingOrder;
+Clock("2026-04-20T09:00");
+Expect(RankingManager.SecondsLeft < 0, "the round is over");
+race.BeginNextRound();
+Expect(RankingManager.OwesPrize && player is { RankActRound: 2, RankingLv: 0 }, "the prize of a round that ended a month ago waits");
+Expect(race.TakePrize() == RankingManager.PrizeOf(order) && race.TakePrize() == 0 && player.dollars == RankingManager.PrizeOf(order), $"place {order} is paid once");
+foreach (var (place, prize) in new[] { (0, 0), (1, 30000), (2, 20000), (3, 15000), (10, 15000), (11, 10000), (50, 10000), (51, 0) })
+    Expect(RankingManager.PrizeOf(place) == prize, $"place {place} wins {prize}");
+
+// Somebody has put the clock back.
+Clock("2026-01-01T09:00");
+race.Prepare();
+Expect(RankingManager.SecondsLeft == RankingManager.RANK_TIME && player.RankActRefreshTime <= Utils.timestamp, "a round that began in the future begins now");
+
+foreach (var (seconds, withSeconds, text) in new[]
+{
+    (0, true, RankingManager.strTip), (59, true, "59s"), (60, true, "1min 00s"), (3725, true, "1h 02min 05s"), (183845, true, "2d 03h 04min 05s"),
+    (259200, false, "3d 00h"), (5430, false, "1h 31min "), (3599, false, "0h 60min "),
+})
+    Expect(RankingManager.ParseTimeSeconds(seconds, withSeconds) == text, $"{seconds} seconds read {text}");
