@@ -100,7 +100,7 @@ public sealed class RuleTests : IDisposable
         else
         {
             Assert.Empty(sources.Complaints);
-            var (level, rules) = (sources.Tables.Level[^1], sources.Tables.ChallengeData[^1]);
+            var (level, rules) = (sources.Tables.GetLevelByID(501)!, sources.Tables.GetChallengeDataByID(501)!);
             Assert.Equal((2, 40, 40), (level.gameType, level.dungonCondition + level.rankTargetScore, rules.Condition[2]));
             Assert.Equal(level.dungonCondition > 0 ? ["0:0:200", "0:3:10"] : [], level.dungonBattleRewards);
         }
