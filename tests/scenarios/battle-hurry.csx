@@ -1,4 +1,4 @@
-// A hurried hand in a battle with a bar, a purchase and a bonus: taps, drags and Escape for two minutes. It never gets two of a thing, a battle
+// A hurried hand in a battle with a bar, a purchase, a bonus and companions: taps, drags and Escape for two minutes. It never gets two of a thing, a battle
 // that stands still without a panel, or an error.
 #load "../showroom/battle.csx"
 using QV.Util;
@@ -8,6 +8,10 @@ using vettle;
 var save = Player.instance;
 foreach (int id in new[] { 7, 11, 16, 17, 21 }) save.SetWeaponOwn(id);
 save.SetDollars(100000, "test");
+Core.Player.maxlevel = UIManager.MatesFrom;
+tables.GameMate.Add(new() { ID = 5, mateSkillType = (int)Global.MateSkillType.RemoveWindNextRound });
+var level = tables.GetLevelByID(Stage)!;
+(level.windMin, level.windMax, level.windChange) = (10, 30, -1);
 var can = Put(1, "can_1", 0, 9, 55);
 can.Life = 9999;
 var (shooter, targets) = Fight("1", can);
@@ -15,12 +19,13 @@ var player = shooter.mCurPlayer!;
 player.initedArrowCnt = 9999;
 var view = World.FindAny<ShootView>()!;
 view.rewardCtrl.rewardLevel = 1;
-var random = new Random(7);
+var random = new Random(11);
 var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind == "error") errors.Add(text); };
-int bars = 0, purchases = 0, bonuses = 0, shots = 0;
+int bars = 0, purchases = 0, bonuses = 0, lists = 0, shots = 0;
+var help = World.FindAny<MateSkillContrl>()!;
 var weapons = new HashSet<int>();
-(int X, int Y)[] places = [(558, 59), (558, 59), (115, 200), (115, 320), (115, 440), (115, 560), (522, 918), (320, 270), (320, 300)];
+(int X, int Y)[] places = [(558, 59), (558, 59), (115, 200), (115, 320), (115, 440), (115, 560), (522, 918), (320, 270), (320, 300), (447, 919), (593, 919)];
 for (float start = Time.Now; Time.Now - start < 120;)
 {
     if (random.Next(20) == 0) save.SetWeaponBulletCount(11, 0);
@@ -45,14 +50,16 @@ for (float start = Time.Now; Time.Now - start < 120;)
     Step(random.NextDouble() * .5);
     int Open<T>() where T : Component => World.Roots.Count(r => r.Get<T>() != null);
     Expect(Open<WeaponSysBattle>() <= 1 && Open<BuyBulletsPanel>() <= 1 && Open<BonusPanel>() <= 1, "there is one of each at most");
-    Expect(!view.pauseCtrl.Pause || Open<WeaponSysBattle>() + Open<BonusPanel>() > 0, "a battle that stands still has a panel");
+    Expect(!view.pauseCtrl.Pause || Open<WeaponSysBattle>() + Open<BonusPanel>() > 0 || help.mTransPoint.IsShown, "a battle that stands still has a panel");
     (bars, purchases, bonuses) = (bars + Open<WeaponSysBattle>(), purchases + Open<BuyBulletsPanel>(), bonuses + Open<BonusPanel>());
+    if (help.mTransPoint.IsShown) lists++;
+    Expect(!help.mTransPoint.IsShown || view.pauseCtrl.Pause, "nor does it go on behind the list");
     weapons.Add(player.weapon!.id);
 }
 Expect(errors.Count == 0, string.Join('\n', errors));
-string all = $"{bars} looks at a bar, {purchases} at a purchase, {bonuses} at a bonus, {weapons.Count} weapons, {player.curArrow} shots";
+string all = $"{bars} looks at a bar, {purchases} at a purchase, {bonuses} at a bonus, {lists} at companions, {weapons.Count} weapons, {player.curArrow} shots";
 Print(all);
-Expect(bars > 5 && purchases > 0 && bonuses > 0 && weapons.Count > 2, $"the hand got somewhere: {all}");
+Expect(bars > 5 && purchases > 0 && bonuses > 0 && lists > 5 && weapons.Count > 2, $"the hand got somewhere: {all}");
 for (int i = 0; i < 8 && !view.MayChangeWeapon; i++) { Key("Escape"); Step(1.5); }
 shots = player.curArrow;
 Until(() => view.MayChangeWeapon, 5);

@@ -45,7 +45,7 @@ public sealed class MateSkillContrl : Component
     protected override void Update()
     {
         btn_removeWind.Usable = view.btnMateSkillInfo.Usable = view.MayChangeWeapon;
-        if (mTransPoint.Shown && Shooter.Trigger.Has(Hold.Over)) Close();
+        if (mTransPoint.Shown && Shooter.Trigger.Has(Hold.Over)) Leave();
     }
 
     // ---------------------------------------------------------------- the list
@@ -61,8 +61,10 @@ public sealed class MateSkillContrl : Component
     void Close()
     {
         Core.Sound.Play("UI_BUTTON");
-        mTransPoint.Get<Entrance>()!.Leave(() => view.pauseCtrl.PauseOrStart(false));
+        Leave();
     }
+
+    void Leave() => mTransPoint.Get<Entrance>()!.Leave(() => view.pauseCtrl.PauseOrStart(false));
 
     // ---------------------------------------------------------------- the wind
 
