@@ -24,14 +24,14 @@ public sealed class ScoreInfo : Component
         Score.Text = $"0/{mTopScore}";
     }
 
-    /// <summary>After a shot. The bar never goes back.</summary>
+    /// <summary>After a shot. The bar never goes back, unless there is one goal: on the tower points can be lost.</summary>
     public void showCurrentScore(PlayerInfo curPlayer, bool isBelleDie)
     {
         int score = curPlayer.curScore;
         string text = $"{score}/{mTopScore}";
         if (Score.Text != text) Score.Node.Bump(1.15f);
         Score.Text = text;
-        share = MathF.Max(share, ShareOf(score));
+        share = goal != null ? ShareOf(score) : MathF.Max(share, ShareOf(score));
         if (hasCrown) crownAccessInfo.OnShootFinished(type, isBelleDie);
         Light(copper, score >= mCopperScore);
         Light(silver, score >= mSilverScore);
@@ -57,6 +57,7 @@ public sealed class ScoreInfo : Component
 
     protected override void Update()
     {
+        if (goal != null && mSlider.Value > share) mSlider.Value = MathF.Max(mSlider.Value - Grows * Time.Delta, share);
         if (mSlider.Value < share) mSlider.Value = MathF.Min(mSlider.Value + Grows * Time.Delta, share);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QVCore;
 
 /// <summary>What a shot has brought, in large letters beside what it has hit. Then the points fly to the others.</summary>
 public sealed class UIShootResult : Component
@@ -24,9 +25,9 @@ public sealed class UIShootResult : Component
     /// <summary>Shows points, and praise for more than one target. Tells for how long.</summary>
     public float ShowRingNum(int num, int countOfHit, bool isMakeAchievement, Global.WeaponType type)
     {
-        if (num < 0) return 0;
+        if (num < 0 && !Core.Player.param.IsDungeon) return 0;         // only there can points be lost
         bool isBest = !isMakeAchievement && num >= Middle, isPoor = !isMakeAchievement && num <= Rim;
-        (points.Text, points.Colour) = ($"+{num}", isBest ? Best : isPoor ? Poor : Won);
+        (points.Text, points.Colour) = (num < 0 ? $"{num}" : $"+{num}", num < 0 ? Missed : isBest ? Best : isPoor ? Poor : Won);
         achievement.Text = !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
         comboCount.Text = isMakeAchievement && type != Global.WeaponType.Shotgun ? $"x {countOfHit}" : "";
         return Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show", isBest ? 1.5f : isPoor ? .9f : 1.15f,

@@ -23,6 +23,12 @@ public sealed class WeaponSystermEnter : Component
     /// <summary>Looks what there is. A single weapon needs no way to another one, and who still has to throw something has none.</summary>
     public void Init(int level)
     {
+        if (Core.Player.param.IsDungeon)
+        {
+            owendWeaponList.AddRange(DungonManager.Carried(view.weaponType));
+            Show(true);
+            return;
+        }
         int type = DataManager.Instance.csvData!.GetLevelByID(level)!.fittedWeapon, drawn = RewardRandomInfo.GetRewardItemID(level);
         foreach (var (id, state) in Player.instance.weapons)
             if (state == WeaponState.Own && DataManager.Instance.csvData.GetWeaponByid(id)?.weaponType == type) owendWeaponList.Add(id);

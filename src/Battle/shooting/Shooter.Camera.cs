@@ -137,13 +137,13 @@ public sealed partial class Shooter
     public void UpdateScopeCam()
     {
         const int Zoom = 2;
+        const float Closer = .25f;              // what the whole talent brings
         var feel = GamePredata.Instance;
         if (feel.CrosshairTrans is { } place)
             scopeCam.Node.LocalPosition = new(place.position.X, place.position.Y, scopeCam.Node.LocalPosition.Z);
-        scopeCam.Fov = feel.ScopeFOVMax;
-        if (!ContrastTest.AddDungeonExpedition || DataManager.Instance.csvData?.GetTalentByID(Zoom) is not { maxLevel: > 0 } talent) return;
-        float share = (float)Player.instance.GetTalentSkills(Zoom) / talent.maxLevel;
-        scopeCam.Fov = Math.Max(float.Lerp(feel.ScopeFOVMin, feel.ScopeFOVMax, share), feel.ScopeFOVMax);
+        bool hasTalents = ContrastTest.AddDungeonExpedition && DataManager.Instance.csvData?.GetTalentByID(Zoom) is { maxLevel: > 0 };
+        float share = hasTalents ? (float)Player.instance.GetTalentSkills(Zoom) / DataManager.Instance.csvData!.GetTalentByID(Zoom)!.maxLevel : 0;
+        scopeCam.Fov = feel.ScopeFOVMax * (1 - Closer * Math.Min(share, 1));
     }
 
     public void InitScopeCam(int weaponId)

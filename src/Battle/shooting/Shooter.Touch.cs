@@ -39,7 +39,8 @@ public sealed partial class Shooter
     {
         if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(JumpFieldAttendAnim);
         if (!VisionOk || isStopShoot || touchOverUI()) return;
-        PlayDrawBowAnim(pos);
+        if (mCurPlayer is { isDungeon: true, ShotsLeft: 0 } && !bulletFlying) (baseView as ShootView)?.OnDungonBulletsRunout();
+        else PlayDrawBowAnim(pos);
     }
 
     /// <summary>A touch has cut the field's entry short.</summary>

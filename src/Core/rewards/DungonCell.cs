@@ -41,10 +41,5 @@ public sealed class DungonCell(DungonInfoDefine info, DungonKindsDefine kind)
     }
 
     /// <summary>What is missing in the tables can't be played.</summary>
-    public static IEnumerable<int> LevelsOf(DungonKindsDefine kind)
-    {
-        foreach (int level in kind.dungonLevels)
-            if (DataManager.Instance.csvData!.GetLevelByID(level) != null) yield return level;
-            else Log.Once($"The tower has no level {level}.");
-    }
+    public static IEnumerable<int> LevelsOf(DungonKindsDefine kind) => kind.dungonLevels.Where(static l => DataManager.Instance.csvData!.GetLevelByID(l) != null);
 }

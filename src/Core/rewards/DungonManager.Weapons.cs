@@ -29,6 +29,14 @@ public sealed partial class DungonManager
         GMSExt.LogRewardedAd(RewardedAdType.DungeonBullet);
     });
 
+    /// <summary>What he has taken in his hands for a type, or the best that he carries.</summary>
+    public static int WeaponInUse(Global.WeaponType type)
+    {
+        int weapon = Player.GetDungonUsedWeapon(type);
+        if (Player.GetDungonBullets().ContainsKey(weapon) && Tables.GetWeaponByid(weapon)?.weaponType == (int)type) return weapon;
+        return GetTheBestWeapon(type) is > 0 and var best ? best : type == Global.WeaponType.Shotgun ? Arsenal.FirstShotgun : Arsenal.FirstRifle;
+    }
+
     /// <summary>What he carries of a type, from the first on.</summary>
     public static IEnumerable<int> Carried(Global.WeaponType type) =>
         Player.GetDungonBullets().Keys.Where(w => Tables.GetWeaponByid(w)?.weaponType == (int)type).Order();

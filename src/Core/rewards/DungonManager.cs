@@ -49,11 +49,7 @@ public sealed partial class DungonManager : Singleton<DungonManager>
         if (refresh) RefreshDungon();
         else if (Player.weapons.Keys.Any(static w => Player.IsWeaponOwn(w) && !Player.GetDungonBullets().ContainsKey(w))) Player.SyncDungonOwnGun();
         if (dungonDict.Count > 0) return false;
-        if (Tables.GetDungonMapByID(Player.GetDungonMapID()) is not { } map)
-        {
-            Log.Once($"There is no map {Player.GetDungonMapID()} of the tower.");
-            return true;
-        }
+        if (Tables.GetDungonMapByID(Player.GetDungonMapID()) is not { } map) return true;
         for (int id = 1; id <= map.mapContent.Count; id++)
             if (map.mapContent[id - 1] > 0 && !Player.GetDungonBrokenCells().Contains(id) && Make(id, map.mapContent[id - 1]) is { } cell)
             {
@@ -64,15 +60,12 @@ public sealed partial class DungonManager : Singleton<DungonManager>
         return true;
     }
 
+    /// <summary>What lacks its place, its kind or its levels is left out; the tables say so in the log.</summary>
     static DungonCell? Make(int id, int kindID)
     {
-        if (Tables.GetDungonInfoByID(id) is { } info && Tables.GetDungonKindsByID(kindID) is { } kind)
-        {
-            var cell = new DungonCell(info, kind);
-            if (!cell.IsBattle || DungonCell.LevelsOf(kind).Any()) return cell;
-        }
-        Log.Once($"Disc {id} of the tower is left out: its place, its kind {kindID} or its levels are missing.");
-        return null;
+        if (Tables.GetDungonInfoByID(id) is not { } info || Tables.GetDungonKindsByID(kindID) is not { } kind) return null;
+        var cell = new DungonCell(info, kind);
+        return !cell.IsBattle || DungonCell.LevelsOf(kind).Any() ? cell : null;
     }
 
     /// <summary>A new round: all weapons of the player are full, and he stands on the first disc. Only who has beaten the last boss gets another map.</summary>

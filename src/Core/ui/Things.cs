@@ -29,6 +29,21 @@ public static class Things
     public static void ShowGrade(this Label label, WeaponDefine weapon) =>
         (label.Text, label.Colour) = (weapon.GradeName, weapon.GradeName == "SSS" ? best : Color.White);
 
+    /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>
+    public static Node[] ShowAll(this Node template, IReadOnlyList<RewardItemData> prizes)
+    {
+        template.Shown = false;
+        var cells = new Node[prizes.Count];
+        for (int i = 0; i < cells.Length; i++)
+        {
+            cells[i] = template.Instantiate(template.Parent!);
+            cells[i].Shown = true;
+            cells[i].Find("icon")!.Get<Image>()!.Sprite = prizes[i].Picture;
+            cells[i].Find("count")!.Get<Label>()!.Text = $"{prizes[i].Count}";
+        }
+        return cells;
+    }
+
     /// <summary>Lets an effect that waits in a layout go off.</summary>
     public static void Burst(this Node effect)
     {

@@ -20,7 +20,9 @@ public sealed partial class ShootMediator
         isMatchEnd = true;
         if (playerProxy.param.IsMode)
         {
-            view?.OnModeQuit(CurPlayer.curScore >= Gold, OnGameOver);
+            bool isWin = CurPlayer.curScore >= Gold;
+            if (isWin && CurPlayer.isDungeon) DungonManager.Win(challenge.ID, playerProxy.param.cellIndex);
+            view?.OnModeQuit(isWin, OnGameOver);
             return;
         }
         var phase = PhaseOf(CurPlayer.curScore);

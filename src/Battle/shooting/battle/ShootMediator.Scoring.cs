@@ -6,6 +6,7 @@ using ObstacleType = vettle.TargetController.ObstacleType;
 public sealed partial class ShootMediator
 {
     const float BarrelBurns = 3;                // an end waits for it
+    const int HarmOnTower = 10;                 // points that the first friend costs there
     const int Applause = 5;                     // points from which those who watch are glad
 
     bool HasPistol => CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
@@ -37,6 +38,7 @@ public sealed partial class ShootMediator
                 continue;
             }
             if (kind.TcType == ObstacleType.OilDrum) delayTime = BarrelBurns;
+            if (CurPlayer.isDungeon && !isBelleDie) harm = HarmOnTower;
             return isBelleDie = true;
         }
         return false;
@@ -51,7 +53,13 @@ public sealed partial class ShootMediator
             sum += hit.hitScore;
             count++;
         }
-        if (sum > 0)
+        if (harm > 0)
+        {
+            gained = Math.Max(sum - harm, -CurPlayer.curScore);
+            harm = 0;
+            view?.ringUI.ShowRingNum(gained, 0, false, CurPlayer.weaponType);
+        }
+        else if (sum > 0)
         {
             gained = UseTargetScoreItem(sum);
             ShowRingNum(gained, count > 1 ? count : 0, count > 1);

@@ -25,6 +25,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     float delayTime;                            // seconds that a decided end waits
     int currRoundFiredBullets, mPistolTotalScore;
     int gained;                         // by the shot that has arrived; it counts when that is over
+    int harm;                           // points that it costs
     bool isScored;
 
     static PlayerProxy playerProxy => Core.Player;
@@ -111,8 +112,8 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
             currRoundFiredBullets++;
             view?.ShowCurrBullets(CurPlayer);
         }
-        Engine.Sound.IsClose |= CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
-        bool isSpent = CurPlayer.ShotsLeft == 0, isOver = isSpent || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold;
+        Engine.Sound.IsClose |= !CurPlayer.isDungeon && CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
+        bool isSpent = !CurPlayer.isDungeon && CurPlayer.ShotsLeft == 0, isOver = isSpent || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold;
         bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
         if (isCleared)
         {
@@ -122,7 +123,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (isLent) CurPlayer.useItemCurShootCount -= HasPistol ? CurPlayer.curShootDataDict.Count : 1;
         if (isOver)
         {
-            bool isLost = !isCleared && !CurPlayer.IsTimed && CurPlayer.curScore < Copper;
+            bool isLost = !isCleared && !CurPlayer.IsTimed && !CurPlayer.isDungeon && CurPlayer.curScore < Copper;
             if (isLost && AdManager.IsInitialized && CurPlayer.weaponType != Global.WeaponType.Shotgun) view?.OfferRevive(OnPlayAD, End);
             else End();
         }
@@ -150,6 +151,13 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
             MatchEnd();
             view?.OnLevelEnd(currRoundFiredBullets);
         }, delayTime);
+    }
+
+    /// <summary>Nothing is left to shoot with.</summary>
+    public void GiveUp()
+    {
+        delayTime = 0;
+        End();
     }
 
     /// <summary>Time runs in some levels, and then it is up.</summary>

@@ -57,7 +57,7 @@ public sealed partial class ShootView
         {
             if (MaxRound == 0) RoundStart();
             else targetMgr.GoOn(CurPlayer.curRound);
-            if (CurPlayer.bulletsInClip <= 0) Fill(Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft));
+            if (CurPlayer is { bulletsInClip: <= 0, ShotsLeft: > 0 }) Fill(Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft));
             else shooter.armCtrl.OnReload();
         }
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: readyForRoundStart);

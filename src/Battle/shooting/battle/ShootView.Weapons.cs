@@ -38,10 +38,39 @@ public sealed partial class ShootView
     /// <summary>The player has chosen another one. It brings no points.</summary>
     public void TakeOtherWeapon(int weapon, Action done) => ChangeWeapon(weapon, isChanged =>
     {
-        if (isChanged && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
+        if (isChanged && CurPlayer.isDungeon) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
+        else if (isChanged && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
         else if (isChanged) UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
         done();
     });
+
+    /// <summary>On the tower the weapon in his hands is empty: a little show fills it, or another one takes its place. Without any the battle is lost.</summary>
+    public void OnDungonBulletsRunout()
+    {
+        HoldBattle(true);
+        DungonBulletsPanel.OnInitGetByAD(CurPlayer.weapon!, clipController.Node, () =>
+        {
+            CurPlayer.ResetBulletsClip();
+            clipController.OnFillBullets();
+            HoldBattle(false);
+        }, () =>
+        {
+            int other = DungonManager.GetTheBestWeapon(weaponType);
+            if (other > 0) TakeOtherWeapon(other, () => HoldBattle(false));
+            else
+            {
+                HoldBattle(false);
+                mMediator.GiveUp();
+            }
+        });
+
+        void HoldBattle(bool isHeld)
+        {
+            if (isHeld) Shooter.Trigger.Take(Hold.Panel);
+            pauseCtrl.PauseOrStart(isHeld);
+            if (!isHeld) Shooter.Trigger.Free(Hold.Panel);
+        }
+    }
 
     void ShowPower()
     {

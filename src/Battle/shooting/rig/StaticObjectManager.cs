@@ -59,6 +59,7 @@ public static partial class StaticObjectManager
     /// <summary>The one in use, or else the first of its type.</summary>
     static int ChooseWeapon(Global.WeaponType type)
     {
+        if (Core.Player.param.IsDungeon) return DungonManager.WeaponInUse(type);
         var player = Player.instance;
         int weapon = player.GetWeaponInUse(type);
         if (type == Global.WeaponType.Shotgun && !player.IsWeaponOwn(Arsenal.FirstShotgun))

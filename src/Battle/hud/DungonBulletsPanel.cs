@@ -1,0 +1,68 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>Ten bullets: for all weapons from a box on the tower, or for one after a little show.</summary>
+public sealed class DungonBulletsPanel : Component
+{
+    const float NextShot = .04f, Rests = .35f;
+
+    public Button btnGet = null!, btnClose = null!;
+    public SpotButton btnFilm = null!;
+    public Label explains = null!;
+    public Node box = null!, weapon = null!, shots = null!;
+
+    Action bring = null!, OnComplete = null!, OnGiveup = null!;
+
+    /// <summary>A box on the tower: says what it brings, and what follows when the panel has gone.</summary>
+    public static void OnInitBySupply(Action bring, Action done) => Open(bring, done, static () => { });
+
+    /// <summary>Fills an empty weapon after a little show; one of the two follows. The bullets fly to its place.</summary>
+    public static void OnInitGetByAD(WeaponDefine row, Node endPos, Action filled, Action givenUp)
+    {
+        if (Open(() => DungonManager.Fill(row.id), filled, givenUp) is not { } panel) return;
+        panel.btnGet.Node.Shown = panel.box.Shown = false;
+        panel.btnFilm.Node.Shown = panel.weapon.Shown = true;
+        panel.btnFilm.goal = endPos;
+        panel.weapon.Get<Image>()!.Fit(row.Picture, panel.weapon.Rect!.Size);
+        panel.explains.Text = Global.GetLanguage(30007);
+    }
+
+    static DungonBulletsPanel? Open(Action bring, Action complete, Action giveUp)
+    {
+        if (Resources.Load<Node>("Prefabs/UI/DungonBulletsPanel")?.Instantiate().Get<DungonBulletsPanel>() is not { } panel)
+        {
+            giveUp();
+            return null;
+        }
+        (panel.bring, panel.OnComplete, panel.OnGiveup) = (bring, complete, giveUp);
+        return panel;
+    }
+
+    protected override void Started()
+    {
+        btnGet.Clicked += Take;
+        btnFilm.Earned += Take;
+        btnClose.Clicked += () =>
+        {
+            Core.Sound.Play("UI_BUTTON");
+            btnFilm.Cancel();
+            Get<Entrance>()!.Close(OnGiveup);
+        };
+        Core.Sound.Play("UI_TURN_OUT");
+    }
+
+    /// <summary>The bullets drop into their row, and then the panel goes.</summary>
+    void Take()
+    {
+        btnGet.Usable = btnClose.Usable = false;
+        bring();
+        Core.Sound.Play("shots_fill");
+        for (int i = 0; i < shots.Children.Count; i++)
+        {
+            shots.Children[i].LocalScale = default;
+            Later(i * NextShot, shots.Children[i].Pop);
+        }
+        Later(shots.Children.Count * NextShot + Rests, () => Get<Entrance>()!.Close(OnComplete));
+    }
+}

@@ -1,0 +1,51 @@
+// An ordinary hand, which trembles and is a little late.
+#load "levels.csx"
+using System.Numerics;
+using QV.Util;
+using vettle;
+
+const float Tremble = .45f, Calm = .03f, Late = .08f;        // degrees, degrees, seconds
+
+var random = new Random(1);
+
+/// From here on everything comes out the same, whatever was played before.
+void Repeat(int seed)
+{
+    random = new(seed);
+    Chance.Seed(seed);
+}
+
+/// Shoots until the battle is decided, or the player is asked something.
+void PlayOn(Shooter shooter)
+{
+    while (!Shooter.Trigger.Has(Hold.Over | Hold.Panel))
+    {
+        bool isReady = shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false };
+        if (isReady && Next(shooter) is { } target) Shoot(shooter, target);
+        Step(.1);
+    }
+}
+
+// What pays best, whichever that is.
+TargetObject? Next(Shooter shooter) => Standing(shooter)
+    .Where(t => !TargetManager.IsKeyTarget(t.m_targetData.ResourceName) && t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))
+    .OrderByDescending(t => t.targetCtrl!.colliders.Max(p => p.score)).ThenBy(_ => random.Next()).FirstOrDefault();
+
+// Goes for its middle, and lets go beside and behind it, unless it has hidden meanwhile.
+void Shoot(Shooter shooter, TargetObject target)
+{
+    bool isShotgun = shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun;
+    var middle = isShotgun ? Bunch(shooter) : target.transCenter;
+    Aim(middle, within: Calm);
+    var before = middle.Position;
+    Step();
+    var speed = (middle.Position - before) / Time.Step;
+    float off = Tremble * Angles.Degree * middle.Position.Z * MathF.Sqrt(-2 * MathF.Log(1 - random.NextSingle()));
+    float way = random.NextSingle() * MathF.Tau;
+    var mark = new Node("mark", middle);
+    mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late;
+    try { Aim(mark, within: Calm); }
+    catch (Drive.Failure) when (DragProcessor.IsActivated) { }          // beyond the edge the weapon turns no further
+    if (isShotgun || target.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider))) Release();
+    mark.Destroy();
+}

@@ -1,0 +1,45 @@
+// An ordinary hand needs five to nine bullets for a battle of the tower, and more than one rifle for its boss.
+#load "../hand.csx"
+using QVCore;
+using vettle;
+
+const int Tries = 6, Power = 5;
+
+ContrastTest.Open("dungeon");
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var tables = DataManager.Instance.csvData!;
+foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (Power, 0);
+DungonManager.Instance.BuildDungon(refresh: true);
+
+foreach (int number in Numbers)
+{
+    var level = tables.GetLevelByID(number)!;
+    var kind = tables.DungonKinds.Find(k => k.dungonLevels.Contains(number))!;
+    bool isBoss = kind.bossBox > 0, isRifle = level.fittedWeapon == (int)Global.WeaponType.Riflt;
+    Repeat(number);
+    int[] spent = [.. Enumerable.Range(0, Tries).Select(_ => Play(number))];
+    string all = $"level {number}: {string.Join(" ", spent)} bullets for {level.dungonCondition} points";
+    Print(all);
+    var (least, most) = (isBoss, isRifle) switch { (true, true) => (11, 18), (true, false) => (7, 10), _ => (5, 9) };
+    Expect(spent.Average() >= least && spent.Average() <= most, $"{least} to {most} are needed: {all}");
+}
+
+// A weapon that runs dry is filled: here only the bullets count.
+int Play(int level)
+{
+    Player.instance.ClearDungonOwnGun();
+    Expect(LevelEntry.EnterCell(level, 2), $"level {level} begins");
+    var shooter = Begin();
+    var player = shooter.mCurPlayer!;
+    while (!Shooter.Trigger.Has(QV.Util.Hold.Over))
+    {
+        if (player.ShotsLeft < 2) Player.instance.ClearDungonOwnGun();
+        if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Next(shooter) is { } target) Shoot(shooter, target);
+        Step(.1);
+    }
+    Expect(player.curScore >= DataManager.Instance.csvData!.GetLevelByID(level)!.dungonCondition, $"level {level} has enough to shoot at: {player.curScore} points");
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    return player.curArrow;
+}
