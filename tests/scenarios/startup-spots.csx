@@ -106,4 +106,4 @@ Step(.5);
 Tap("StoreSheet(Clone)/sheet/take");
 Step(.1);
 Expect(taken == true && World.Cover == null, "the offer is taken");
-Expect(File.ReadAllText(Path.Combine(Storage.Folder, "events.log")).Contains("EVT_INT_AD TYPE=LEVEL_END"), "it is noted");
+Expect(File.ReadAllText(Path.Combine(Storage.Folder, "events.log")).Contains("EVT_INT_LEVEL_END"), "it is noted");

@@ -43,7 +43,8 @@ for (float start = Time.Now; Time.Now - start < 120;)
     }
     if (World.FindAny<PurchaseSuccess>() != null) popups++;
     if (shops > 0 || random.Next(3) > 0) continue;
-    Until(() => !LoadingView.IsCovering, 12);               // the way out leads to levels; this is about the workshop
+    Until(() => !LoadingView.IsCovering, 12);               // the way out leads to levels and to friends; this is about the workshop
+    UIManager.preBtnType = UIBtnType.Max;
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current.Name == "Game" && World.FindAny<GameView>() != null && !LoadingView.IsUp, 12);
     Step(.5);

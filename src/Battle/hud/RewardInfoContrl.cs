@@ -35,7 +35,11 @@ public sealed class RewardInfoContrl : Component
         _ => Enum_RewardItemType.None,
     };
 
-    protected override void Created() => btnAD.Earned += OnEarned;
+    protected override void Created()
+    {
+        btnAD.Earned += OnEarned;
+        btnAD.Answered += static () => GMSExt.LogInterstitialAd(InterstitialAdType.IN_BATTLE);
+    }
 
     /// <summary>Offers it once, as soon as there is a little show.</summary>
     protected override void Update()
@@ -65,7 +69,6 @@ public sealed class RewardInfoContrl : Component
 
     void OnEarned()
     {
-        GMSExt.LogInterstitialAd(InterstitialAdType.IN_BATTLE);
         btnAD.Node.Shown = false;
         bonus = Resources.Load<Node>("UnPack/Bonus")?.Instantiate().Get<BonusPanel>();
         bonus?.Open(view, Type, OnReceive);

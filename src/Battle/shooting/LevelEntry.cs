@@ -17,7 +17,10 @@ public sealed class LevelEntry : Component
     protected override void Destroyed() => Messenger.RemoveListener(MsgType.ENTER_LEVEL, Enter);
 
     /// <summary>Starts a level, unless one is starting already.</summary>
-    public static void Enter(int level) => Enter(level, [.. UIManager.ChosenItems], isRankLv: false, cell: 0);
+    public static void Enter(int level)
+    {
+        if (Enter(level, [.. UIManager.ChosenItems], isRankLv: false, cell: 0)) GMSExt.LogLevelStart(level);
+    }
 
     /// <summary>The same for a battle of the tower, on one of its cells.</summary>
     public static bool EnterCell(int level, int cell) => Enter(level, [], isRankLv: false, cell);

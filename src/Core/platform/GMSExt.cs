@@ -11,10 +11,38 @@ public static partial class GMSExt
     /// <summary>The player has just seen a spot of his own will, so the next one that would interrupt is left out.</summary>
     public static bool IsSkipNextINTER_Ad { get; set; }
 
+    /// <summary>The player's group, of which some events tell.</summary>
+    static (string, object) Group => ("groupID", Settings.GetInt(ContrastTest.CONTRAST_TEST_KEY));
+
+    /// <summary>Levels are sorted by their text.</summary>
+    static string FormatLevel(int level) => $"{level:00000}";
+
+    // ---------------------------------------------------------------- levels
+
     public static void LogFirstLogin() => LogEvent("FIRST_LOGIN");
 
-    public static void LogLevelStart(int level) => LogEvent("LEVEL_START", ("LEVEL", level));
-    public static void LogLevelEnd(int level, bool success) => LogEvent("LEVEL_END", ("LEVEL", level), ("SUCCESS", success));
+    public static void LogLevelStart(int level)
+    {
+        LogEvent("EventLevelStart", ("Level", FormatLevel(level)));
+        LogEvent($"lvl_{FormatLevel(level)}_enter", Group);
+    }
+
+    public static void LogLevelEnd(int level, bool success)
+    {
+        if (!success) LogEvent($"lvl_{FormatLevel(level)}_failed", ("maxLevelID", QVCore.Core.Player.maxlevel), Group);
+        LogEvent("EventLevelEnd", ("Success", success), ("Level", FormatLevel(level)));
+    }
+
+    /// <summary>The way into a level from its card, and from the path to the next one.</summary>
+    public static void LogClickRollerStartButton(int level) => LogEvent($"LogClickRollerStartButton_{level}");
+    public static void LogClickBreakMainUI(int level) => LogEvent($"LogClickBreakMainUI_{level}");
+
+    public static void LogReview(int level, bool goahead) => LogEvent("EVT_REVIEW_GAME", ("LEVEL", level), ("GO_AHEADID", goahead));
+
+    // ---------------------------------------------------------------- what players have
+
+    public static void LogWeaponUse(int weaponId) => LogEvent("EVT_WEAPON_USE", ("WEAPON_ID", weaponId));
+    public static void LogWeaponPurchase(int weaponId) => LogEvent("EVT_WEAPON_PURCHASE", ("WEAPON_ID", weaponId));
 
     /// <summary>Part of a weapon has reached a level, counted from 1.</summary>
     public static void OnWeaponPowerup(int weaponID, int count) => LogEvent($"Weapon_{weaponID}_get", ("parameter", $"enhance_{count}"));
@@ -22,9 +50,47 @@ public static partial class GMSExt
     public static void OnMateUnlock(int mateId) => LogEvent("EVT_MATE_UNLOCK", ("MATE_ID", mateId));
     public static void OnMateEquiped(int mateId) => LogEvent("EVT_MATE_EQUIPED", ("MATE_ID", mateId));
 
-    public static void LogInterstitialAd(InterstitialAdType type) => LogEvent("EVT_INT_AD", ("TYPE", type));
+    /// <summary>He could pay his first talent, and has none yet.</summary>
+    public static void OnFirstOpenTalentEnoughPoint() => LogEvent("EVT_FIRST_OPEN_TALENT_ENOUGH_POINT");
 
-    public static void LogRewardedAd(RewardedAdType type) => LogEvent("EVT_REWARDEDAD_SUCCESS", ("TYPE", type));
+    public static void OnRandomLevelItemReward(int itemID) => LogEvent("EVT_RANDOM_LEVEL_ITEM_REWARD", ("itemID", itemID));
+    public static void OnConsumeLevelItem(int itemID, int levelID) => LogEvent($"EVT_CONSUME_LEVEL_ITEM_{itemID}", ("levelID", levelID));
+
+    /// <summary>He goes into a level and has none of its items, or takes none along.</summary>
+    public static void OnNoItemEnterLevel(int levelID) => LogEvent("EVT_NOITEM_ENTER_LEVEL", ("levelID", levelID));
+    public static void OnUnuseItemEnterLevel(int levelID) => LogEvent("EVT_UNUSE_ITEM_ENTER_LEVEL", ("levelID", levelID));
+
+    // ---------------------------------------------------------------- little shows
+
+    /// <summary>What helps in the level itself counts as one that interrupts, and is noted there.</summary>
+    public static void LogRewardedAd(RewardedAdType type)
+    {
+        if (type == RewardedAdType.Roller) return;
+        (string, object) level = ("LEVEL", Global.currLevel);
+        LogEvent("EVT_REWARDEDAD_SUCCESS", Group, ("TYPE", type), level);
+        LogEvent($"EVT_RWD_{type}", Group, level);
+    }
+
+    public static void LogInterstitialAd(InterstitialAdType type)
+    {
+        LogEvent("EVT_INT_AD", Group, ("TYPE", type));
+        LogEvent($"EVT_INT_{type}", Group);
+    }
+
+    public static void LogRewardBoxOpen() => LogEvent("EVT_REWARDBOX_OPEN");
+    public static void LogSlotMachineOpen() => LogEvent("EVT_SLOTMACHINE_OPEN");
+    public static void LogRewardBoxAdRequest() => LogEvent("EVT_REWARDBOX_REQUEST");
+    public static void LogSlotMachineAdRequest() => LogEvent("LogSlotMachineAdRequest");
+
+    /// <summary>He looks at what an item costs him, and then pays it.</summary>
+    public static void OnOpenLevelItemViewAD(int itemID, int levelID) => LogEvent($"EVT_OPEN_LEVEL_ITEM_VIEWAD_{itemID}", ("levelID", levelID));
+    public static void OnWatchLevelItemAD(int itemID, int levelID) => LogEvent($"EVT_WATCH_LEVEL_ITEM_AD_{itemID}", ("levelID", levelID));
+
+    /// <summary>How often he has taken gold on a day that is over.</summary>
+    public static void OnClickFreeGoldByDay(string timeData, int count) => LogEvent("DayCount_FreeGold", ("time", timeData), ("count", count));
+    public static void OnClickADGoldByDay(string timeData, int count) => LogEvent("DayCount_ADGold", ("time", timeData), ("count", count));
+
+    // ---------------------------------------------------------------- the file
 
     /// <summary>Adds a line with the time, the name and the values.</summary>
     public static void LogEvent(string name, params ReadOnlySpan<(string Key, object Value)> values)

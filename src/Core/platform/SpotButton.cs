@@ -22,6 +22,10 @@ public sealed class SpotButton : Component
     /// <summary>A spot is on its way.</summary>
     public bool IsWaiting { get; private set; }
 
+    /// <summary>The player wants a spot; and there was one or not, seen to its end or not.</summary>
+    public Action? Asked { get; set; }
+    public Action? Answered { get; set; }
+
     /// <summary>The spot was seen to its end.</summary>
     public Action? Earned { get; set; }
 
@@ -32,17 +36,19 @@ public sealed class SpotButton : Component
     {
         if (IsWaiting) return;
         Wait(true);
+        Asked?.Invoke();
         AdManager.instance.LoadAndShowRewardedAd(isEarned =>
         {
             if (!this.Exists()) return;
             Wait(false);
-            if (isEarned || type is not (RewardedAdType.GetGold or RewardedAdType.MainGetGold)) GMSExt.LogRewardedAd(type);
             if (isEarned)
             {
                 Bring();
                 Earned?.Invoke();
             }
             else Messenger.Broadcast(MsgType.TIPS_OF_NOAD);
+            if (isEarned || type is not (RewardedAdType.GetGold or RewardedAdType.MainGetGold)) GMSExt.LogRewardedAd(type);
+            Answered?.Invoke();
         }, patience, new(promise, gain));
     }
 

@@ -59,7 +59,12 @@ public sealed class LuckyDraw
     RewardItemData Next(int i)
     {
         var type = GetRandomRewardType();
-        if (type == RewardItemType.LevelItem && items.Count > 0 && itemsLeft-- > 0) return GetRewardFromLevelItem(items[Chance.Below(items.Count)]) ?? Money(i);
+        if (type == RewardItemType.LevelItem && items.Count > 0 && itemsLeft-- > 0)
+        {
+            if (GetRewardFromLevelItem(items[Chance.Below(items.Count)]) is not { } item) return Money(i);
+            GMSExt.OnRandomLevelItemReward(item.Id);
+            return item;
+        }
         bool isMate = type == RewardItemType.MateFragments && mates.Count > 0 || weapons.Count == 0;
         var from = isMate ? mates : weapons;
         if (from.Count == 0) return Money(i);

@@ -10,13 +10,21 @@ public sealed class AdBuyItemPanel : Component
     public Button closebtn = null!;
 
     /// <summary>Opens over the card of a level, for one of its items.</summary>
-    public static void Open(EnterLevelSelectItemCellCtrl cell)
+    public static void Open(EnterLevelSelectItemCellCtrl cell, int level)
     {
-        if (World.FindAny<AdBuyItemPanel>() == null) Resources.Load<Node>("UnPack/AdBuyItemPanel")?.Instantiate().Get<AdBuyItemPanel>()!.ShowADItem(cell);
+        if (World.FindAny<AdBuyItemPanel>() != null) return;
+        GMSExt.OnOpenLevelItemViewAD(cell.Item.ID, level);
+        Resources.Load<Node>("UnPack/AdBuyItemPanel")?.Instantiate().Get<AdBuyItemPanel>()!.ShowADItem(cell, level);
     }
 
-    void ShowADItem(EnterLevelSelectItemCellCtrl cell)
+    void ShowADItem(EnterLevelSelectItemCellCtrl cell, int level)
     {
+        playAdBtn.Asked += () =>
+        {
+            GMSExt.LogRewardedAd(playAdBtn.type);
+            GMSExt.OnWatchLevelItemAD(cell.Item.ID, level);
+        };
+        playAdBtn.Answered += () => GMSExt.OnWatchLevelItemAD(cell.Item.ID, level);
         playAdBtn.goal = cell.Node;
         playAdBtn.promise = Global.GetLanguage(cell.Item.itemName);
         title.Text = playAdBtn.promise.ToUpperInvariant();

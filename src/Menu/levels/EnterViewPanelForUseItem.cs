@@ -94,6 +94,7 @@ public sealed class EnterViewPanelForUseItem : Component
         if (ID > getAwardLevel)
         {
             btnAD.Earned += Spin;
+            btnAD.Answered += static () => GMSExt.LogInterstitialAd(InterstitialAdType.ROLLER);
             return;
         }
         btnAD.On = false;                               // nothing to be seen for it
@@ -161,7 +162,7 @@ public sealed class EnterViewPanelForUseItem : Component
             var cell = template.Instantiate(itemUseList).Get<EnterLevelSelectItemCellCtrl>()!;
             cell.InitData(item);
             cell.Pointed = Explain;
-            cell.Wanted = AdBuyItemPanel.Open;
+            cell.Wanted = wanted => AdBuyItemPanel.Open(wanted, ID);
             cell.Chosen = () =>
             {
                 mGuideHand.Shown = false;
@@ -181,6 +182,7 @@ public sealed class EnterViewPanelForUseItem : Component
 
     void OnClickEnter()
     {
+        GMSExt.LogClickRollerStartButton(ID);
         level.levelItemList = [.. mItemCtrlList.Select(static c => c.selectItemID).Where(static id => id > 0)];
         if (!mDisplayEnterPop || Core.Player.maxlevel < PopOpenLevel) OnEnterLevel();
         else if (LeveLEnterInfo_Pop.Open(row.fittedWeapon, recommandVal.Text, OnEnterLevel, () => Open(new() { challengeData = level.challengeData }, worker))) Node.Destroy();
@@ -191,12 +193,16 @@ public sealed class EnterViewPanelForUseItem : Component
     void OnEnterLevel()
     {
         if (!StrengthGainPanel.MayEnter()) return;
+        if (mItemCtrlList.Count > 0)
+        {
+            if (mItemCtrlList.TrueForAll(static c => Player.instance.GetLevelItemCountByID(c.Item.ID) == 0)) GMSExt.OnNoItemEnterLevel(ID);
+            if (level.levelItemList is not [_, ..]) GMSExt.OnUnuseItemEnterLevel(ID);
+        }
         ShootView.IsOpenWindEnter = false;
         hasBegun = true;
         if (this.Exists()) btnPlay.Usable = btnClose.Usable = false;
         worker(level);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Battle);
-        GMSExt.LogLevelStart(ID);
     }
 
     void Leave() => Get<Entrance>()!.Close();

@@ -43,7 +43,7 @@ public sealed class ToEvaluate : Component
 
     void GoOn(bool isRated)
     {
-        GMSExt.LogEvent("EVT_REVIEW_GAME", ("LEVEL", Global.currLevel), ("GO_AHEADID", isRated));
+        GMSExt.LogReview(Global.currLevel, isRated);
         Get<Entrance>()!.Close(() => item?.OnLevelEnter());
     }
 }

@@ -39,7 +39,7 @@ public sealed class RewardBoxViwe : Component
 
     protected override void Started()
     {
-        GMSExt.LogEvent("EVT_REWARDBOX_OPEN");
+        GMSExt.LogRewardBoxOpen();
         foreach (var _ in Datas)
         {
             var item = Resources.Load<Node>("UnPack/RewardBoxItem")!.Instantiate(Container).Get<RewardBoxItem>()!;
@@ -48,6 +48,7 @@ public sealed class RewardBoxViwe : Component
         }
         BtnNext.Clicked += () => Get<Entrance>()!.Close(next);
         BtnAd.Earned += OpenTheRest;
+        BtnAd.Asked += GMSExt.LogRewardBoxAdRequest;
         Box_OpenImg.Get<Label>()!.Text = $"{Datas.Count - 1}";
         BtnNext.Node.Shown = BtnAd.Node.Shown = Box_OpenImg.Shown = Box_Open.Shown = false;
         Box_Close.Shown = true;

@@ -50,7 +50,7 @@ public sealed class SlotMachineView : Component
 
     protected override void Started()
     {
-        GMSExt.LogEvent("EVT_SLOTMACHINE_OPEN");
+        GMSExt.LogSlotMachineOpen();
         cells = [.. Items.Children.Select(static n => n.Get<SlotMachineItem>()!)];
         lamps = [.. bulbs.Children.Select(static n => n.Get<Skin>()!)];
         var prizes = LuckyDraw.FillRing(Core.Player.param.choosenFieldID, cells.Length);
@@ -65,6 +65,7 @@ public sealed class SlotMachineView : Component
         BtnRocker.Clicked += OnDrawClick;
         BtnClose.Clicked += OnClose;
         again.Earned += PlayAgain;
+        again.Asked += GMSExt.LogSlotMachineAdRequest;
         BtnClose.Node.Shown = false;
         Core.Sound.Play("SE_RESULT_TROPHY");
         Get<ClipPlayer>()!.Play("SlotMachineStandby");

@@ -31,6 +31,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
             Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Vectory);
             Global.currLevel = level + 1;                       // the map behind the path looks there already
             if (!view.showWinOrlose(allChallenges, result, () => GoOn(level), () => Replay(level))) GoOn(level);
+            GMSExt.LogLevelEnd(level, success: true);
         }
     }
 

@@ -46,7 +46,7 @@ public sealed partial class BattleResultPanel
 
     void EnterLevelOnClick()
     {
-        GMSExt.LogEvent($"LogClickBreakMainUI_{CurrLevel + 1}");
+        GMSExt.LogClickBreakMainUI(CurrLevel + 1);
         Leave(next);
     }
 

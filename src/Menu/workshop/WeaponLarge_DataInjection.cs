@@ -123,6 +123,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         else if (isForSale)
         {
             Payment.Buy(weapon);
+            GMSExt.LogWeaponPurchase(weapon.id);
             CountGold();
             Uncover(!PurchaseSuccess.Open(weapon, OnPurchaseClose));
             m_weaponLarge.UpdateShow();

@@ -62,7 +62,11 @@ public sealed partial class ShootMediator
                 Player.instance.SetKeys(Player.instance.Keys + 1);
             }
         }
-        if (ContrastTest.IsUseLevelItem) foreach (int item in items) Player.instance.ConsumeLevelItem(item);
+        if (ContrastTest.IsUseLevelItem) foreach (int item in items)
+        {
+            Player.instance.ConsumeLevelItem(item);
+            GMSExt.OnConsumeLevelItem(item, playerProxy.param.choosenFieldID);
+        }
     });
 
     ShootPhase PhaseOf(int score)

@@ -52,7 +52,7 @@ public static partial class StaticObjectManager
         }
         UIManager.GiveWeaponBack();             // nobody need have been in the menu since
         int weapon = ChooseWeapon((Global.WeaponType)level.fittedWeapon);
-        GMSExt.LogEvent("WEAPON_USE", ("ID", weapon));
+        GMSExt.LogWeaponUse(weapon);
         Routine.Start(LoadFieldBeforeJumpScene((LoadMethod)shape.LoadMethod, shape.ResourceName, weapon, level));
     }
 

@@ -57,7 +57,14 @@ public sealed partial class Player
     // ---------------------------------------------------------------- talents
 
     public int GetTalentPoint() => _info.TalentPoint;
-    public void SetTalentPoint(int points) { _info.TalentPoint = points; SaveInfo(); }
+
+    public void SetTalentPoint(int points)
+    {
+        _info.TalentPoint = points;
+        SaveInfo();
+        if (_info.DrawTalentCount == 0 && Tables.GetTalentNumByID(1) is { } first && points >= first.costPoint) GMSExt.OnFirstOpenTalentEnoughPoint();
+    }
+
     public int GetDrawTalentCount() => _info.DrawTalentCount;
     public void AddDrawTalentCount() { _info.DrawTalentCount++; SaveInfo(); }
     public int GetTalentSkills(int talentId) => _info.TalentSkills.GetValueOrDefault(talentId);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tool;
 using vettle.data;
 
@@ -30,11 +31,21 @@ public sealed partial class Player
         if (MendTimes()) SaveInfo();
         int today = Utils.timestampDay;
         if (_info.RefreshAdTime != 0 && today <= _info.RefreshAdTime) return;
+        if (_info.DayUseDic.Count > 0) NoteDay();
         _info.RefreshAdTime = today;
         _info.AdDayCount = AdUpgradesPerDay;
         _info.DayUseDic.Clear();
         foreach (var (key, count) in DayTool.dayPlayCountArray) _info.DayUseDic[(int)key] = new() { Count = count };
         SaveInfo();
+    }
+
+    /// <summary>Notes what was taken on the day that is over.</summary>
+    void NoteDay()
+    {
+        string yesterday = Engine.Time.LocalNow.AddDays(-1).ToString("yy:MM:dd", CultureInfo.InvariantCulture);
+        int Taken(DayKey key) => DayTool.dayPlayCountArray[key] - GetAdsDayUse(key);
+        GMSExt.OnClickFreeGoldByDay(yesterday, Taken(DayKey.GetGoldFree));
+        GMSExt.OnClickADGoldByDay(yesterday, Taken(DayKey.GetGoldAD));
     }
 
     /// <summary>How often it can still be taken today.</summary>
