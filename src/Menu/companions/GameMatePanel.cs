@@ -165,12 +165,8 @@ public sealed class GameMatePanel : Component, IMenuScreen
         if (feast is { IsDone: false }) return;
         int whole = pieces.Count(static piece => Player.IsSeenWhole(piece.ID));
         bool isOwn = Player.MateState(curGameMate.ID) == MateState.MateOwn;
-        if (!isOwn && whole == pieces.Count)
-        {
-            Player.SetMateState(curGameMate.ID, MateState.MateOwn);
-            feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
-        }
         if (isOwn) whole = pieces.Count;
+        else if (whole == pieces.Count) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
         string skill = Global.GetLanguage(curGameMate.skillDescription);
         textCount.Text = pieces.Count == 0 ? skill : $"({whole}/{pieces.Count}) {skill}";
         textCount.Colour = isOwn ? own : missing;
@@ -179,9 +175,10 @@ public sealed class GameMatePanel : Component, IMenuScreen
         (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (!isOwn, isOwn && !comesAlong, isOwn && comesAlong);
     }
 
-    /// <summary>Her last piece has its colour: she is the player's.</summary>
+    /// <summary>Her last piece has its colour: she is the player's. Who has left before that is at the feast when he comes back.</summary>
     void OnComplete()
     {
+        Player.SetMateState(curGameMate.ID, MateState.MateOwn);
         SetMateInfo();
         gameMateCtrl?.Feast();
         (btnEquip.Node.Shown ? btnEquip.Node : goEquiped).Pop();

@@ -50,6 +50,7 @@ for (int visit = 0; visit < visits.Length; visit++)
     Step(1.5);
     Expect(Tiles().SequenceEqual(things.Select(save.GetEquipmentFragments)), $"visit {visit + 1}: then all is there");
     Expect(things.All(id => save.GetTempEquipmentFragments(id) == 0), "and nothing is new any more");
+    Step(.5);
     Expect(save.MateState(Bunny) == (visit == 3 ? MateState.MateOwn : MateState.MateCollecting), "the last thing makes her his own");
     if (visit < 3) Leave();
 }
@@ -68,6 +69,10 @@ Expect(Find("Mate_BunnyGirl(Clone)") != null, "the Bunny stands in the field");
 int shots = DataManager.Instance.csvData!.GetChallengeDataByID(4)!.ConstraintValue;
 Expect(shooter.mCurPlayer!.ShotsLeft == shots + 1, $"{shots} shots and one more, not {shooter.mCurPlayer.ShotsLeft}");
 Shot("friends-field");
+Tap("BtnSkillInfo");
+Step(.5);
+var helps = Find("mTransPoint")!.GetAll<MateSkillInfo>().Where(static entry => entry.Node.IsShown).Select(static entry => entry.icon.Sprite!.Name).ToList();
+Expect(helps is [_, var sign] && sign.EndsWith("times"), $"her sign stands beside the Warrior's: {string.Join(' ', helps)}");
 
 void Visit()
 {

@@ -35,3 +35,14 @@ Step(.4);
 Tap(World.FindAny<GameMatePanel>()!.content.Children.Last(static n => n.IsShown));
 Step(.6);
 Shot("friends-origin-missing");
+
+// Everybody with all that she wears.
+Tap("btnClose");
+Step(.4);
+foreach (var mate in tables.GameMate.Skip(1))
+{
+    foreach (int piece in mate.equipments) save.AddEquipmentFragments(piece, 16);
+    Choose(mate);
+    Step(6);
+    Shot("friends-all-" + mate.name.ToLowerInvariant());
+}
