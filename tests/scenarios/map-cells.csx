@@ -9,6 +9,8 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var tables = DataManager.Instance.csvData!;
 var (rules, row) = (tables.ChallengeData[0], tables.Level[0]);
+tables.ChallengeData.RemoveAll(r => r.ID > Levels);     // they stand beside the map
+tables.Level.RemoveAll(l => l.ID > Levels);
 for (int id = tables.Level.Count + 1; id <= Levels; id++)
 {
     tables.ChallengeData.Add(new() { ID = id, ConstraintType = rules.ConstraintType, ConstraintValue = rules.ConstraintValue, Condition = rules.Condition });

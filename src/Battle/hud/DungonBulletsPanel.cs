@@ -14,8 +14,8 @@ public sealed class DungonBulletsPanel : Component
 
     Action bring = null!, OnComplete = null!, OnGiveup = null!;
 
-    /// <summary>A box on the tower: says what it brings, and what follows when the panel has gone.</summary>
-    public static void OnInitBySupply(Action bring, Action done) => Open(bring, done, static () => { });
+    /// <summary>A box on the tower: calls back when he has emptied it.</summary>
+    public static Node? OnInitBySupply(Action taken) => Open(static () => { }, taken, static () => { })?.Node;
 
     /// <summary>Fills an empty weapon after a little show; one of the two follows. The bullets fly to its place.</summary>
     public static void OnInitGetByAD(WeaponDefine row, Node endPos, Action filled, Action givenUp)

@@ -28,12 +28,12 @@ public sealed class LevelEntry : Component
     /// <summary>The same for a stage of the race.</summary>
     public static bool EnterRace(int level) => Enter(level, [], isRankLv: true, cell: 0);
 
-    /// <summary>Starts what was played last once more.</summary>
-    public static void EnterAgain()
+    /// <summary>What starts the last battle once more, when the menu in between is there. Its tower stays shut.</summary>
+    public static Action Again()
     {
         var last = Core.Player.param;
-        if (last.IsMode) Enter(last.choosenFieldID, [], last.isRankLv, last.cellIndex);
-        else Messenger.Broadcast(MsgType.ENTER_LEVEL, last.choosenFieldID);
+        Core.Player.LeaveTower();
+        return last.IsMode ? () => Enter(last.choosenFieldID, [], last.isRankLv, last.cellIndex) : () => Messenger.Broadcast(MsgType.ENTER_LEVEL, last.choosenFieldID);
     }
 
     static bool Enter(int level, List<int> items, bool isRankLv, int cell)

@@ -38,6 +38,7 @@ public sealed class CardItem : Component
             textName.Text = Global.GetLanguage(piece.name);
             ShowPieces(Player.instance.GetEquipmentFragments(id), piece.maxFragmentCount);
         }
+        else if (type == RewardItemType.TalentPoints) textName.Text = Words.Of("Talent points");
         else textName.Text = type == RewardItemType.LevelItem && tables.GetLevelItemByID(id) is { } item ? Global.GetLanguage(item.itemName) : Words.Of("Coins");
     }
 

@@ -12,6 +12,7 @@ public sealed class GameBGView : Component
     const float Hurry = .7f;
 
     public UICurrencyTextChange dollarTxt = null!;
+    public Label talentPointTxt = null!;
     public ClipPlayer ani = null!;
     public Button btnInPurchase = null!, btnAdReward = null!, btnAdGold = null!;
     public GameView gameView = null!;
@@ -20,6 +21,8 @@ public sealed class GameBGView : Component
     {
         Refresh();
         int highest = Core.Player.maxlevel;
+        talentPointTxt.Node.Parent!.Shown = ContrastTest.AddDungeonExpedition && highest >= UIBookMarkPanel.DUNGEON_OPEN_LEVEL;
+        talentPointTxt.Text = $"{Player.instance.GetTalentPoint()}";
         btnInPurchase.Node.Shown = Goods.Unlocked.Any() && UIBookMarkPanel.HasScreen(Shop);
         btnAdReward.Node.Shown = UIManager.GetAdRewardWeaponList().Count > 0 && UIBookMarkPanel.HasScreen(Reward);
         btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && highest >= UIBookMarkPanel.ADGold_OPEN_LEVEL && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);

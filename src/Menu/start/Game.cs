@@ -1,11 +1,20 @@
 using Engine;
+using QVCore;
 using vettle;
 
 /// <summary>The last of the menu's scene: brings the tabs, and opens the one that the player left or asked for.</summary>
 public sealed class Game : Component
 {
+    const string Tower = "Prefabs/UI/DungonCanvas";
+
     protected override void Created()
     {
+        if (IsFromTower && UIBookMarkPanel.HasScreen(Tower))
+        {
+            Core.Player.LeaveTower();
+            Resources.Load<Node>(Tower)!.Instantiate();
+            return;
+        }
         if (Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")?.Instantiate().Get<UIBookMarkPanel>() is not { } tabs) return;
         var wanted = RankingManager.Instance.IsRanking ? UIBtnType.BtnLeaderboard : UIManager.preBtnType;       // a stage is over
         RankingManager.Instance.IsRanking = false;
@@ -15,4 +24,7 @@ public sealed class Game : Component
         tabs.OnInitByType(wanted);
         if (tabs.IsEmpty) tabs.OnClickBtnTargetPractice();      // nothing was wanted, or what is locked
     }
+
+    /// <summary>He comes from a battle of the tower, or has won there what he hasn't seen yet.</summary>
+    static bool IsFromTower => ContrastTest.AddDungeonExpedition && (Core.Player.param.IsDungeon || Player.instance.GetLastDungonLevelCellInfoID() > 0);
 }

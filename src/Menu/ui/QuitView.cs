@@ -30,7 +30,7 @@ public sealed class QuitView : Component
         btnContinue.Clicked += () => Close(Chosen, () =>
         {
             ShootView.IsOpenWindEnter = ShootView.IsOpenWindScrene;
-            Leave(LevelEntry.EnterAgain);
+            Leave(LevelEntry.Again());
         });
     }
 

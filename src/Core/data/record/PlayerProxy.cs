@@ -78,6 +78,9 @@ public sealed class PlayerProxy
         List<int>? itemIDList, bool isRankLv, int dungonCellIndex) =>
         param = new(arm, bow, crosshair, arrow, field, whichhand, gmode, gType, itemIDList, isRankLv, dungonCellIndex);
 
+    /// <summary>The last battle was one of the tower, and he is back.</summary>
+    public void LeaveTower() => param = param with { cellIndex = 0 };
+
     /// <summary>Notes a battle that was won: the highest level, and the medal when it is a better one. Twice does no harm.</summary>
     public void NoteWin(GameType type)
     {

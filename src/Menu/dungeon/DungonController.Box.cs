@@ -1,0 +1,99 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+
+// The prize box behind a gate, and prizes on their way to the counters.
+public sealed partial class DungonController
+{
+    const float Apart = 150, Vanishes = .3f, Swells = .1f, Gone = .5f, DoneFollows = 1, Counts = .5f;
+
+    static readonly Color[] boxes = [Color.Parse("#c07a3e"), Color.Parse("#2f8fd6"), Color.Parse("#e2402f"), Color.Parse("#8a4fc4"), Color.Parse("#ffb01f")];
+
+    public Node boxCanvas = null!, boxChest = null!, awardParent = null!, awardItem = null!, flyGold = null!, flyPoint = null!;
+    public Button openAwardBoxBtn = null!, closeAwardBoxBtn = null!;
+
+    List<RewardItemData>? bossAward;            // waits for him
+
+    void BeginBox()
+    {
+        openAwardBoxBtn.Clicked += OnPressOpenBoxBtn;
+        closeAwardBoxBtn.Clicked += () =>
+        {
+            if (bossAward == null) return;
+            Core.Sound.Play("UI_BUTTON");
+            DungonManager.TakeBox([]);
+            AfterBossAwardDisapear();
+        };
+    }
+
+    void OpenBoxCanvas(int cell)
+    {
+        Uncover(false);
+        int box = Tower.CellOf(cell)?.boxIndex ?? 1;
+        foreach (var part in boxChest.GetAll<Mesh>(hidden: true)) part.Paint = boxes[Math.Clamp(box - 1, 0, boxes.Length - 1)];
+        foreach (var old in awardParent.Children.ToArray()) old.DestroyNow();
+        for (int i = 0; i < bossAward!.Count; i++)
+        {
+            var card = awardItem.Instantiate(awardParent);
+            card.Rect!.Anchors = (new(.5f), new(.5f));
+            card.Rect.At = new(Apart * (i - (bossAward.Count - 1) / 2f), 0);
+            card.Get<RewardBoxItem>()!.InitData(bossAward[i]);
+        }
+        openAwardBoxBtn.Usable = true;
+        boxCanvas.Shown = true;
+        Core.Sound.Play("SE_OPEN_BOX");
+    }
+
+    /// <summary>Everything in it is his, once.</summary>
+    void OnPressOpenBoxBtn()
+    {
+        if (bossAward == null || !openAwardBoxBtn.Usable) return;
+        openAwardBoxBtn.Usable = false;
+        var (coins, points) = (Player.dollars, Player.GetTalentPoint());
+        foreach (int weapon in DungonManager.TakeBox(bossAward)) Add(weapon);
+        Core.Sound.Play("UI_BUTTON");
+        foreach (var card in awardParent.Children) card.ScaleTo(1.2f, Swells).Then(() => card.ScaleTo(0, Vanishes));
+        Later(Gone, () =>
+        {
+            AfterBossAwardDisapear();
+            Fly(flyGold, new(320, 420), textGolds, coins, Player.dollars);
+            Fly(flyPoint, new(320, 420), textTalentPoint, points, Player.GetTalentPoint());
+        });
+    }
+
+    void AfterBossAwardDisapear()
+    {
+        bossAward = null;
+        boxCanvas.Shown = false;
+        Uncover(true);
+        ScrollToSection();
+        if (DungonManager.IsPassFinalBoss()) Later(DoneFollows, ShowDone);
+    }
+
+    // ---------------------------------------------------------------- on their way
+
+    /// <summary>What a battle has paid leaps out of its disc. The purse has it already, and the counters follow.</summary>
+    void FlyAward(int level, int cell)
+    {
+        if (!cellDict.TryGetValue(cell, out var view) || Pointer.MiddleOf(view.Node) is not { } from) return;
+        foreach (var (type, count, _) in DungonManager.RewardsOf(level))
+            if (type == RewardItemType.Dollars) Fly(flyGold, from, textGolds, Player.dollars - count, Player.dollars);
+            else if (type == RewardItemType.TalentPoints) Fly(flyPoint, from, textTalentPoint, Player.GetTalentPoint() - count, Player.GetTalentPoint());
+    }
+
+    void Fly(Node flyer, Vector2 from, Label counter, int before, int now)
+    {
+        if (before == now) return;
+        counter.Text = Global.CurrencyScaleConversion(before);
+        var coin = flyer.Instantiate(flyer.Parent!);
+        coin.Position = new(from, 0);
+        coin.Pop();
+        Later(PinRests, () => coin.FlyTo(counter.Node.Parent!.Find("icon")!, () =>
+        {
+            Core.Sound.Play("SE_GETCURRENCY");
+            counter.CountTo(before, now, Counts);
+            coin.Destroy();
+        }));
+    }
+}

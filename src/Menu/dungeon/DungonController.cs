@@ -1,0 +1,219 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+using static vettle.DungonManager;
+
+/// <summary>
+/// The tower above the fair, in place of the whole menu. The player goes from disc to disc; what he has won in a battle counts as soon as he is
+/// back, and a box that he has won waits until he opens it.
+/// </summary>
+public sealed partial class DungonController : Component, IMenuScreen
+{
+    const float LimitOffset = 100, FirstDisc = 430, TargetScreenHeight = 1136, Scrolls = .6f, NextGlow = .08f, PinRests = .3f;
+    const float CloudGrows = 60;
+
+    public Node sky = null!, cellTemplate = null!, tips = null!, front = null!;
+    public Rect cellParent = null!, cloudTrans = null!;
+    public Label textGolds = null!, textTalentPoint = null!, expiredTime = null!, dungonTips = null!, completeText = null!;
+    public Button backBtn = null!, openTipsBtn = null!, closeTipsBtn = null!, closeTipsMask = null!, btnGun = null!, btnTalent = null!, closePassLevelBtn = null!;
+    public Node passLvPanel = null!, crown = null!;
+
+    readonly Dictionary<int, DungonCellController> cellDict = [];
+    int shownTime = -1;
+    float cloudTransheight;
+    bool isMoving;                              // the pin is on its way
+    Node? panel;                                // the card of a disc; there is one at a time
+
+    static DungonManager Tower => DungonManager.Instance;
+    static Player Player => Player.instance;
+
+    public UIBookMarkPanel? uiBookMarkPanel { get; set; }
+
+    protected override void Created()
+    {
+        cloudTransheight = cloudTrans.Height;
+        btnTalent.Node.Shown = false;
+        (dungonTips.Text, completeText.Text) = (Global.GetLanguage(30001), Global.GetLanguage(30005));
+        backBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
+        closePassLevelBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
+        btnTalent.Clicked += () => Leave(UIBtnType.BtnTalent);
+        openTipsBtn.Clicked += () => ShowTips(true);
+        closeTipsBtn.Clicked += () => ShowTips(false);
+        closeTipsMask.Clicked += () => ShowTips(false);
+        BeginStrip();
+        BeginBox();
+    }
+
+    void ShowTips(bool isShown)
+    {
+        Core.Sound.Play("UI_BUTTON");
+        if (isShown) tips.Shown = true;
+        else tips.Get<Entrance>()!.Leave();
+    }
+
+    void Leave(UIBtnType tab)
+    {
+        Core.Sound.Play("UI_BUTTON");
+        UIBookMarkPanel.ComeBack(tab);
+        Node.Destroy();
+    }
+
+    // ---------------------------------------------------------------- a round
+
+    protected override void Started()
+    {
+        int won = Player.GetLastDungonLevelCellInfoID();
+        bossAward = GenerateBossAward(won);     // by the map on which he has won it
+        bool isNew = TimeLeft == 0;
+        Tower.BuildDungon(isNew);
+        (textGolds.Text, textTalentPoint.Text) = (Global.CurrencyScaleConversion(Player.dollars), $"{Player.GetTalentPoint()}");
+        ShowOwnGun();
+        LayOut();
+        if (won > 0) ComeFromBattle(won, isNew);
+        else if (IsPassFinalBoss()) ShowDone();
+    }
+
+    /// <summary>A won battle counts: his pin goes there, and then he gets what the disc holds. When the round ended meanwhile, only that is left.</summary>
+    void ComeFromBattle(int won, bool isNew)
+    {
+        int from = Player.GetDungonStandInfoID(), level = Tower.CellOf(won)?.levelID ?? 0;
+        void Bring()
+        {
+            if (bossAward != null) OpenBoxCanvas(won);
+            else if (!isNew && level > 0) FlyAward(level, won);
+        }
+        if (isNew || !Go(won, () =>
+        {
+            Tower.FinishBattleLevelCell(won);
+            if (bossAward == null) Player.SetLastDungonLevelCellInfoID(0);
+        }, Bring))
+        {
+            if (bossAward == null) Player.SetLastDungonLevelCellInfoID(0);
+            Bring();
+        }
+    }
+
+    /// <summary>Discs as they stand now; the lower ones lie over those behind them.</summary>
+    void LayOut()
+    {
+        foreach (var view in cellDict.Values) view.Node.Destroy();
+        cellDict.Clear();
+        int map = Player.GetDungonMapID(), mood = map < 3 ? 0 : map < 5 ? 1 : map < 8 ? 2 : 3;
+        for (int i = 0; i < sky.Children.Count; i++) sky.Children[i].Shown = i == mood;
+        cloudTrans.Node.Get<Image>()!.Paint = clouds[mood];
+        for (int i = Tower.GetDungonDict.Count - 1; i >= 0; i--)
+        {
+            var cell = Tower.GetDungonDict[i];
+            var view = cellTemplate.Instantiate(cellParent.Node).Get<DungonCellController>()!;
+            view.Node.Name = $"cell{cell.infoID}";
+            view.InitData(cell);
+            view.Chosen = OnPressOpenBtn;
+            cellDict[cell.infoID] = view;
+        }
+        cellParent.Height = TargetScreenHeight + Section;
+        cellParent.At = new(0, -Section);
+    }
+
+    static readonly Color[] clouds = [Color.Parse("#fffaf2"), Color.Parse("#fff6dc"), Color.Parse("#ffd0c4"), Color.Parse("#8ea6dc")];
+
+    /// <summary>Where the part of the tower begins that he climbs now: at the last gate behind him.</summary>
+    static float Section => LimitOffset + Tower.GetDungonDict.Where(static c => c is { IsBoss: true, state: DungonCellState.Passed or DungonCellState.Stand })
+        .Select(static c => c.pos.Y - FirstDisc).LastOrDefault();
+
+    void ScrollToSection()
+    {
+        float section = Section;
+        cellParent.Height = TargetScreenHeight + section;
+        cellParent.SlideY(-section, Scrolls).With(Easing.Smooth);
+    }
+
+    protected override void Update()
+    {
+        if (!btnTalent.Node.Shown && Talents.CanPay && !isCovered) btnTalent.Node.Pop();
+        float beyond = -cellParent.At.Y - (cellParent.Height - TargetScreenHeight);
+        float cloud = cloudTransheight + Math.Clamp(beyond, 0, CloudGrows);
+        if (cloudTrans.Height != cloud) cloudTrans.Height = cloud;
+        int left = TimeLeft;
+        if (left == shownTime || passLvPanel.Shown) return;
+        shownTime = left;
+        if (left > 0) expiredTime.Text = string.Format(Global.GetLanguage(45001), Utils.ParseTimeSeconds(left, true));
+        else if (bossAward == null && !isMoving) RefreshAllUI();
+        else shownTime = -1;                    // it waits until he has what he has won
+    }
+
+    /// <summary>The round is over, and the next one begins before his eyes.</summary>
+    void RefreshAllUI()
+    {
+        panel?.Destroy();
+        Tower.BuildDungon(refresh: true);
+        ShowOwnGun();
+        LayOut();
+    }
+
+    /// <summary>The last boss is beaten. The next map comes with the next round.</summary>
+    void ShowDone()
+    {
+        Uncover(false);
+        passLvPanel.Shown = true;
+        crown.LocalScale = default;
+        Later(PinRests * 2, () =>
+        {
+            Core.Sound.Play("crown_drops");
+            float ground = crown.Rect!.At.Y;
+            crown.LocalScale = Vector3.One;
+            crown.Rect.At += new Vector2(0, 300);
+            crown.Rect.SlideY(ground, PinRests).With(Easing.OutBounce);
+        });
+    }
+
+    bool isCovered;
+
+    /// <summary>Over a box and a finished map only the two counters stay.</summary>
+    void Uncover(bool isOpen)
+    {
+        isCovered = !isOpen;
+        foreach (var button in (ReadOnlySpan<Node>)[expiredTime.Node, backBtn.Node, openTipsBtn.Node, btnGun.Node]) button.Shown = isOpen;
+        btnTalent.Node.Shown = isOpen && Talents.CanPay;
+        ShowWeaponContent(false);
+    }
+
+    // ---------------------------------------------------------------- discs
+
+    /// <summary>He wants to take a disc.</summary>
+    void OnPressOpenBtn(DungonCellController view)
+    {
+        if (isMoving || panel.Exists() || bossAward != null || view.GetCell is not { } cell) return;
+        Core.Sound.Play("UI_BUTTON");
+        ShowWeaponContent(cell.dungonType == DungonType.Bullet);
+        if (cell.IsBattle)
+        {
+            if (IsEmptyBullet()) AlertTips.ShowTips(Words.Of("No shots left! Fill a weapon first."));
+            else panel = DungonLevelEnterPanel.Open(cell);
+        }
+        else if (cell.dungonType == DungonType.GunFactory)
+            panel = DungonWeaponPanel.Open(cell, weapon => Go(cell.infoID, () => Tower.FinishGunFactoryCell(weapon, cell.infoID), () => AddOwnGun(weapon)));
+        else if (cell.dungonType == DungonType.Bullet)
+            panel = DungonBulletsPanel.OnInitBySupply(() => Go(cell.infoID, () => Tower.FinishBulletCell(cell.infoID), ResetOwnGunBullets));
+    }
+
+    /// <summary>Takes a disc: it is his at once, and then his pin leaps there, the others break, and new ones glow. False when that can't be.</summary>
+    bool Go(int to, Action finish, Action arrived)
+    {
+        int from = Player.GetDungonStandInfoID();
+        if (Tower.CellOf(to) is not { state: DungonCellState.Select } cell || !cellDict.TryGetValue(from, out var old) || !cellDict.TryGetValue(to, out var view)) return false;
+        Storage.Together(finish);
+        isMoving = true;
+        old.StandFlagMove(view, () =>
+        {
+            isMoving = false;
+            foreach (int broken in cell.brokenCellIndex) if (cellDict.Remove(broken, out var gone)) gone.BrokenCell();
+            int next = 0;
+            foreach (var other in cellDict.Values)
+                if (other.GetCell?.state == DungonCellState.Select) Later(NextGlow * next++, other.Glow);
+                else other.RefreshCell();
+            arrived();
+        });
+        return true;
+    }
+}

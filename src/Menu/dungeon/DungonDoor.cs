@@ -1,0 +1,40 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>The way from the map to the tower, with the time until all discs are new. It begins the rounds while nobody is up there.</summary>
+public sealed class DungonDoor : Component
+{
+    const string Unlocked = "DUNGON_MODEL_UNLOCK", Tower = "Prefabs/UI/DungonCanvas";
+
+    public Label expiredTime = null!;
+    public Node hint = null!;
+    public Button btn = null!;
+
+    int mLeftTime = -1;
+
+    public static bool IsOpen => ContrastTest.AddDungeonExpedition && Core.Player.maxlevel >= UIBookMarkPanel.DUNGEON_OPEN_LEVEL && UIBookMarkPanel.HasScreen(Tower);
+
+    protected override void Created()
+    {
+        Node.Shown = IsOpen;
+        if (!IsOpen || Settings.Has(Unlocked)) return;
+        Settings.Set(Unlocked, 1);
+        hint.Shown = true;
+    }
+
+    protected override void Started() => btn.Clicked += () =>
+    {
+        if (World.FindAny<UIBookMarkPanel>()?.LeaveFor(Tower) == true)
+            GMSExt.LogEvent("EVT_ENTER_DUNGEON", ("periodNum", Player.instance.GetDungonRound()), ("EnterMethod", "TalentDoor"));
+    };
+
+    protected override void Update()
+    {
+        int left = DungonManager.TimeLeft;
+        if (left == 0 && Player.instance.GetLastDungonLevelCellInfoID() == 0) DungonManager.Instance.BuildDungon(refresh: true);
+        if (left == mLeftTime) return;
+        mLeftTime = left;
+        expiredTime.Text = Utils.ParseTimeSeconds(left, true);
+    }
+}

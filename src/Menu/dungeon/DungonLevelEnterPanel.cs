@@ -1,0 +1,57 @@
+using Engine;
+using QVCore;
+using vettle;
+using static vettle.DungonManager;
+
+/// <summary>A battle of the tower: what it asks for, and what it brings.</summary>
+public sealed class DungonLevelEnterPanel : Component
+{
+    const float SignFrom = 160, SignDrops = .2f, SignWaits = .1f;
+
+    public Label title = null!, textTargetScore = null!;
+    public Image weaponShow = null!;
+    public Node goRewardItem = null!;
+    public Button btnEnter = null!, btnClose = null!;
+
+    public static Node? Open(DungonCell cell)
+    {
+        if (DataManager.Instance.csvData!.GetLevelByID(cell.levelID) is not { } level) return null;
+        if (Resources.Load<Node>("Prefabs/UI/DungonLeveLEnter")?.Instantiate().Get<DungonLevelEnterPanel>() is not { } panel) return null;
+        panel.OnInit(cell, level);
+        return panel.Node;
+    }
+
+    void OnInit(DungonCell cell, LevelDefine level)
+    {
+        bool isShotgun = level.fittedWeapon == (int)Global.WeaponType.Shotgun;
+        if (isShotgun) weaponShow.Sprite = Resources.Load<Sprite>("tower/shotgun");
+        title.Text = Words.Of(cell.IsBoss ? "BOSS BATTLE" : isShotgun ? "SHOTGUN BATTLE" : "RIFLE BATTLE");
+        if (cell.IsBoss) title.Get<Skin>()!.Paint = Kit.Violet;
+        textTargetScore.Text = $"{level.dungonCondition}";
+        goRewardItem.ShowAll(RewardsOf(level.ID));
+        btnClose.Clicked += () =>
+        {
+            Core.Sound.Play("UI_BUTTON");
+            Get<Entrance>()!.Close();
+        };
+        btnEnter.Clicked += () => Enter(cell);
+        Core.Sound.Play("UI_TURN_OUT");
+
+        float place = weaponShow.Rect.At.Y;     // the sign drops onto the card
+        weaponShow.Rect.At += new System.Numerics.Vector2(0, SignFrom);
+        weaponShow.Colour = Color.White.WithAlpha(0);
+        Later(SignWaits, () =>
+        {
+            weaponShow.Colour = Color.White;
+            weaponShow.Rect.SlideY(place, SignDrops).With(Easing.OutBack);
+        });
+    }
+
+    void Enter(DungonCell cell)
+    {
+        Core.Sound.Play("UI_BUTTON");
+        if (!LevelEntry.EnterCell(cell.levelID, cell.infoID)) return;
+        btnEnter.Usable = btnClose.Usable = false;
+        GMSExt.LogEvent("EVT_CLICK_DUNGEON_GRID", ("periodNum", Player.instance.GetDungonRound()), ("rowNum", cell.rowNum), ("infoID", cell.infoID), ("kindType", (int)cell.dungonType));
+    }
+}
