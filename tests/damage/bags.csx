@@ -16,7 +16,7 @@ while (true)
     Tap(World.FindAny<GiftBagView>()!.m_IAPButton.Node);
     Step(.1);
     Tap("take");
-    Step(.1);
+    Step(.3);
     Tap("m_btn_Back");
     Step(.1);
     Enter();

@@ -81,6 +81,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
         bag.m_IAPButton.Taken = () =>
         {
             CountCoins();
+            bag.Node.ScaleTo(0, Admired).With(Easing.InBack);
             s_work?.Cancel();
             s_work = Later(Admired, Rebuild);
         };

@@ -7,6 +7,7 @@ namespace vettle;
 public sealed class StoreSheet : Component
 {
     const int Few = 4;                          // things that the sheet has large places for
+    const float Hurries = 2;                    // times as fast as it comes, it goes
 
     public Button take = null!, leave = null!, close = null!;
     public Label product = null!;
@@ -67,7 +68,12 @@ public sealed class StoreSheet : Component
         if (told is not { } tell) return;
         told = null;
         Core.Sound.Play(isTaken ? "UI_BUTTON" : "UI_SETTINGMISS");
-        Node.Destroy();
-        Delay.Call(0, () => tell(isTaken));
+        var slides = Get<ClipPlayer>()!;
+        slides.States[0].Speed = -Hurries;
+        Later(slides.Play() / Hurries, () =>
+        {
+            Node.Destroy();
+            Delay.Call(0, () => tell(isTaken));
+        });
     }
 }

@@ -164,6 +164,8 @@ public sealed class RuleTests : IDisposable
     [InlineData("tables/LevelItem.csv", "\n901,", "\n801,", "share one row of numbers")]
     [InlineData("tables/LevelItem.csv", "hourglass,4", "hourglass,2", "does nothing")]
     [InlineData("tables/TreasureBox.csv", "10,15,20", "10,15,10", "the three boxes must hold the whole of 31")]
+    [InlineData("tables/PurchaseGoods.csv", "902,3", "999,3", "tables/PurchaseGoods.csv(3): error: it holds three of each item")]
+    [InlineData("tables/PurchaseGoods.csv", ",270,", ",2700,", "no more than a gold medal")]
     [InlineData("tables/Language.csv", "50102,", "59102,", "there is no text 50102")]
     [InlineData("tables/GameConfig.csv", "0.5 0.5 0.5", "0.5 0.5", "GameConfig needs a row 1")]
     [InlineData("tables/Sound.csv", "BGM_LOBBY,1", "BGM_LOBBY,80", "tables/Sound.csv(4): error: vol is 1")]
