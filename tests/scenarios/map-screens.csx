@@ -15,12 +15,7 @@ Expect(Find<Label>("tip/words")!.Text.Contains('3'), "friends come with level 3"
 Expect(!Settings.Has("MATE_UNLOCK"), "and nobody notes them before");
 Step(1.2);
 
-// A screen that isn't there yet: its button appears as soon as it is.
-string screens = Directory.CreateDirectory(Path.Combine(Storage.Folder, "more", "UnPack")).FullName;
-File.WriteAllText(Path.Combine(screens, "AdRewardPanel.xml"),
-    "<node name=\"reward\"><Canvas/><Screen/><node name=\"back\" use=\"Kit/Button\"><Rect place=\"100 100 300 100\"/><Label text=\"OK\"/></node></node>");
-Expect(Find("btnAdReward") == null, "a button without a screen stays hidden");
-Resources.AddFolder(Path.GetDirectoryName(screens)!);
+// A screen of its own takes the place of the menu, and gives it back.
 UIManager.AddGetItem(4, 801, (int)GetItemType.AddMateEquipment);
 UIManager.AddGetItem(2, 901, (int)GetItemType.AddLevelItem);
 UIManager.AddGetItem(7, 801, (int)GetItemType.AddMateEquipment);
@@ -33,9 +28,9 @@ Tap("btnAdReward");
 Step(.1);
 Expect(World.FindAny<GameView>() == null && Tabs() == null, "the screen stands in place of the menu");
 Expect(Player.instance.dollars == 70, "and the coins came along");
-Tap("back");
+Tap("btnBack");
 Step(.5);
-Expect(World.FindAny<GameView>() != null && World.FindAny<Screen>() == null, "the menu is back");
+Expect(World.FindAny<GameView>() != null && World.FindAny<AdRewardPanel>() == null, "the menu is back");
 
 Tap("btnSetting");
 Step(.4);
@@ -66,16 +61,3 @@ void Come(int won)
 }
 
 static UIBookMarkPanel? Tabs() => World.FindAny<UIBookMarkPanel>();
-
-public sealed class Screen : Component, IMenuScreen
-{
-    public UIBookMarkPanel? uiBookMarkPanel { get; set; }
-
-    protected override void Started() => Node.Find("back")!.Get<Button>()!.Clicked += () =>
-    {
-        Node.Destroy();
-        var tabs = Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")!.Instantiate().Get<UIBookMarkPanel>()!;
-        tabs.OnInit();
-        tabs.OnClickBtnTargetPractice();
-    };
-}

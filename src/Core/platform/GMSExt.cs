@@ -86,6 +86,14 @@ public static partial class GMSExt
     public static void OnOpenLevelItemViewAD(int itemID, int levelID) => LogEvent($"EVT_OPEN_LEVEL_ITEM_VIEWAD_{itemID}", ("levelID", levelID));
     public static void OnWatchLevelItemAD(int itemID, int levelID) => LogEvent($"EVT_WATCH_LEVEL_ITEM_AD_{itemID}", ("levelID", levelID));
 
+    public static void LogAd2Weapon(int weaponId, int currAdIdx, int adTotal) =>
+        LogEvent("EVT_AD_2_WEAPON", ("WEAPONID", weaponId), ("CURR", currAdIdx), ("TOTAL", adTotal));
+
+    /// <summary>He sees the gold, and takes some: how often he has done so today.</summary>
+    public static void OnEnterADGetGold() => LogEvent("Enter_ADGetGold");
+    public static void OnClickFreeGold(int count) => LogEvent("Click_FreeGold", ("count", count));
+    public static void OnClickAdGold(int count) => LogEvent("Click_AdGold", ("count", count));
+
     /// <summary>How often he has taken gold on a day that is over.</summary>
     public static void OnClickFreeGoldByDay(string timeData, int count) => LogEvent("DayCount_FreeGold", ("time", timeData), ("count", count));
     public static void OnClickADGoldByDay(string timeData, int count) => LogEvent("DayCount_ADGold", ("time", timeData), ("count", count));

@@ -21,9 +21,6 @@ public static partial class UIManager
         }
     }
 
-    /// <summary>Weapons that cost nothing but spots, and how many.</summary>
-    public static IReadOnlyDictionary<int, int> RewardWeaponDic { get; } = new Dictionary<int, int> { [31] = 5 };
-
     static TableData Tables => DataManager.Instance.csvData!;
     static Player Player => Player.instance;
 
@@ -35,12 +32,6 @@ public static partial class UIManager
 
     /// <summary>A level brings it.</summary>
     public static bool IsNewSettleWeapon(int weaponId) => Gifts.Any(w => w.id == weaponId);
-
-    /// <summary>Spots bring it, and there still is such a weapon to be had.</summary>
-    public static bool IsAdRewardWeapon(int weaponId) => RewardWeaponDic.ContainsKey(weaponId) && GetAdRewardWeaponList().Count > 0;
-
-    public static List<int> GetAdRewardWeaponList() => [.. RewardWeaponDic.Keys.Where(static id => !Player.IsWeaponOwn(id))];
-    public static int GetAdRewardUnlockCount(int weaponId) => RewardWeaponDic.GetValueOrDefault(weaponId);
 
     /// <summary>Weapons whose fragments can be drawn, in the order of the arsenal.</summary>
     public static List<WeaponDefine> GetLuckyDrawList() =>

@@ -25,6 +25,15 @@ public static class Things
     /// <summary>Gold where there is little room for it: 12345 is 12.34K.</summary>
     public static string Gold(int gold) => gold <= 1000 ? $"{gold}" : $"{gold / 1000}.{gold % 1000 / 10:00}K";
 
+    /// <summary>Shows what a weapon can do: a rifle by three labels, a shotgun by two.</summary>
+    public static void ShowProperties(this WeaponDefine weapon, Label prepare, Label speed, Label sight, Label capacity, Label range)
+    {
+        prepare.Text = FormattableString.Invariant($"{weapon.displayPrepareSpeed}s");
+        speed.Text = $"{weapon.displayBulletSpeed}m/s";
+        capacity.Text = $"{weapon.displayBulletSpeed}";
+        range.Text = sight.Text = $"+{weapon.displayScopeFOV}%";
+    }
+
     /// <summary>Shows how good a weapon is.</summary>
     public static void ShowGrade(this Label label, WeaponDefine weapon) =>
         (label.Text, label.Colour) = (weapon.GradeName, weapon.GradeName == "SSS" ? best : Color.White);

@@ -37,7 +37,7 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
         childAD.buttonText.Text = $"{goldBaseNumber * ADMultiple}";
         m_goldNumber.Text = Things.Gold(Player.instance.dollars);
         m_aniCtrl01.Form = m_aniCtrl02.Form = Things.Gold;
-        GMSExt.LogEvent("Enter_ADGetGold");
+        GMSExt.OnEnterADGetGold();
         m_closeButton.Clicked += Close;
         childFree.button.Clicked += () => Take(DayKey.GetGoldFree, goldBaseNumber, childFree, m_aniCtrl01);
         var film = childAD.button.Get<SpotButton>()!;
@@ -48,7 +48,8 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
     void Take(DayKey key, int coins, ChildData heap, CurrencyAniCtrl flight)
     {
         DailyGold.Take(key, coins);
-        GMSExt.LogEvent(key == DayKey.GetGoldFree ? "Click_FreeGold" : "Click_AdGold", ("count", DailyGold.TakenToday(key)));
+        if (key == DayKey.GetGoldFree) GMSExt.OnClickFreeGold(DailyGold.TakenToday(key));
+        else GMSExt.OnClickAdGold(DailyGold.TakenToday(key));
         flight.PlayCurrencyAni(heap.image.Position);
         heap.tip.Shown = true;
     }

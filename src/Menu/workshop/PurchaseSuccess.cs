@@ -50,10 +50,7 @@ public sealed class PurchaseSuccess : Component
     void ShowProperties(bool isShotgun)
     {
         (goPropertyShotGun.Shown, goPropertyRiflt.Shown) = (isShotgun, !isShotgun);
-        chamberCapacityText.Text = $"{mWeapon.displayBulletSpeed}";
-        prepareSpeedRatioText.Text = FormattableString.Invariant($"{mWeapon.displayPrepareSpeed}s");
-        bulletSpeedRatioText.Text = $"{mWeapon.displayBulletSpeed}m/s";
-        attackRangeText.Text = magnificationRatioText.Text = $"+{mWeapon.displayScopeFOV}%";
+        mWeapon.ShowProperties(prepareSpeedRatioText, bulletSpeedRatioText, magnificationRatioText, chamberCapacityText, attackRangeText);
     }
 
     /// <summary>The card has turned, or the player has tapped because he can't wait.</summary>

@@ -159,10 +159,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     }
 
     /// <summary>The weapon that shows bring has a screen of its own.</summary>
-    void OnClickGoto()
-    {
-        if (uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel") != true) AlertTips.ShowTips(Words.Of("Coming soon!"));
-    }
+    void OnClickGoto() => uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel");
 
     /// <summary>A double click buys a step and then lacks the money for another: he sees the first one before he leaves.</summary>
     void LeaveForMoney(WeaponDefine weapon) => leaving ??= Tween.After(Math.Max(0, seenAt - Time.Real), () =>

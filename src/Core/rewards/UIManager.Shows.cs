@@ -1,0 +1,68 @@
+using Engine;
+using vettle;
+
+// Weapons that cost nothing but little shows.
+public static partial class UIManager
+{
+    /// <summary>What each show pays besides.</summary>
+    public const int AdRewardDollars = 500;
+
+    /// <summary>Seconds from one weapon until the next one begins.</summary>
+    public const int AdRewardCD = 180;
+
+    const float AdRewardCountDown = 10;         // from one show to the next
+    const string SeenKey = "AD_REWARD_COUNT", EarnedKey = "AD_REWARD_TIME";
+
+    static readonly Dictionary<int, int> alone = new() { [31] = 5 }, all = new(alone) { [17] = 8, [36] = 10, [38] = 15 };
+
+    static DateTime lastShow;
+
+    /// <summary>The weapons, and how many shows each takes. Where weapons grow there is only one.</summary>
+    public static IReadOnlyDictionary<int, int> RewardWeaponDic => ContrastTest.IsWeaponLevelUp ? alone : all;
+
+    /// <summary>Shows bring it, and there still is such a weapon to be had.</summary>
+    public static bool IsAdRewardWeapon(int weaponId) => RewardWeaponDic.ContainsKey(weaponId) && GetAdRewardWeaponList().Count > 0;
+
+    /// <summary>Those that the player hasn't got. He earns the first one.</summary>
+    public static List<int> GetAdRewardWeaponList() => [.. RewardWeaponDic.Keys.Where(static id => !Player.IsWeaponOwn(id))];
+
+    public static int GetAdRewardUnlockCount(int weaponId) => RewardWeaponDic.GetValueOrDefault(weaponId);
+
+    /// <summary>Shows that he has seen for it.</summary>
+    public static int AdRewardCount => Math.Max(0, Settings.GetInt(SeenKey));
+
+    /// <summary>Seconds until there is another show.</summary>
+    public static float AdRewardTime()
+    {
+        var now = Engine.Time.UtcNow;
+        if (lastShow > now) lastShow = now;                 // somebody has put the clock back
+        return MathF.Max(0, AdRewardCountDown - (float)(now - lastShow).TotalSeconds);
+    }
+
+    /// <summary>Whole seconds until the next weapon begins, after the one before.</summary>
+    public static int NextAdRewardWeapon()
+    {
+        int earned = Settings.GetInt(EarnedKey), now = Utils.timestamp;
+        if (earned == 0) return 0;
+        if (earned > now) Settings.Set(EarnedKey, earned = now);
+        if (now - earned >= AdRewardCD) Settings.Set(EarnedKey, earned = 0);
+        return earned == 0 ? 0 : earned + AdRewardCD - now;
+    }
+
+    /// <summary>A show was seen: it pays, and brings a weapon nearer. Tells which one it has made the player's, or 0. All of that is one change.</summary>
+    public static int CountAdReward()
+    {
+        int weapon = GetAdRewardWeaponList().FirstOrDefault(), seen = AdRewardCount + 1;
+        bool isWhole = weapon > 0 && seen >= GetAdRewardUnlockCount(weapon);
+        Storage.Together(() =>
+        {
+            Player.SetDollars(Player.dollars + AdRewardDollars, "ad reward");
+            Settings.Set(SeenKey, isWhole ? 0 : seen);
+            if (!isWhole) return;
+            Player.SetWeaponOwn(weapon);
+            Settings.Set(EarnedKey, GetAdRewardWeaponList().Count > 0 ? Utils.timestamp : 0);
+        });
+        lastShow = Engine.Time.UtcNow;
+        return isWhole ? weapon : 0;
+    }
+}

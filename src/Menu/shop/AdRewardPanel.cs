@@ -1,0 +1,194 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>Weapons that no level brings turn on a stage. Each little show pays, and fills the bar of the first one; when that is full, it is the player's.</summary>
+public sealed class AdRewardPanel : Component, IMenuScreen
+{
+    const float Fills = .3f, NextCoin = .1f, Flies = .5f, Rests = 1.3f;
+
+    public Node mCanvas = null!;
+    public SpotButton btnAd = null!;
+    public Node btnAdCountDown = null!, btnCountDown = null!;       // stand in its place after a show, and after a weapon
+    public Label txtAdCountDown = null!, txtCountDown = null!;
+    public Button btnBack = null!, btnTip = null!, btnLeft = null!, btnRight = null!, btnLock = null!;
+    public Label dollarTxt = null!, weaponName = null!, prgsText = null!;
+    public Image weaponLevel = null!;
+    public Slider prgsImg = null!;
+    public Node weaponTip = null!, rifle = null!, shotgun = null!;
+    public Label prepareSpeedRatioText = null!, bulletSpeedRatioText = null!, magnificationRatioText = null!, cartridgeCapacityTxt = null!, attackRangeTxt = null!;
+    public Node pgrsContainer = null!;
+    public Node AnimItems = null!, AnimEndPos = null!;              // coins, and where they fly to
+    public ScrollView3DUtil ScrollViewUtil = null!;
+
+    List<int> RewardList = [];
+    TouchHelp?[] models = [];
+    (int Long, int Short) shown = (-1, -1);
+
+    public UIBookMarkPanel? uiBookMarkPanel { get; set; }
+
+    static TableData Tables => DataManager.Instance.csvData!;
+
+    protected override void Started()
+    {
+        dollarTxt.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
+        btnBack.Clicked += Close;
+        btnTip.Clicked += () => weaponTip.Shown = !weaponTip.Shown;
+        btnLeft.Clicked += ScrollViewUtil.MoveLeft;
+        btnRight.Clicked += ScrollViewUtil.MoveRight;
+        btnLock.Clicked += () =>
+        {
+            Core.Sound.Play("refuse");
+            btnLock.Node.Bump();
+        };
+        btnAd.Asked += OnPlayAd;
+        btnAd.Earned += OnEarned;
+        ScrollViewUtil.OnPageChange += OnPageChanged;
+        UpdateScroll();
+        Update();
+    }
+
+    void Close()
+    {
+        Node.Destroy();
+        UIBookMarkPanel.ComeBack();
+    }
+
+    // ---------------------------------------------------------------- the weapons
+
+    /// <summary>Puts all weapons on the strip that are still to be had, and shows the first one.</summary>
+    void UpdateScroll()
+    {
+        RewardList = UIManager.GetAdRewardWeaponList();
+        foreach (var old in ScrollViewUtil.transContent.Children) old.Destroy();
+        models = [.. RewardList.Select(CreatModle)];
+        bool hasSeveral = RewardList.Count > 1;
+        btnLeft.Node.Shown = btnRight.Node.Shown = pgrsContainer.Shown = hasSeveral;
+        pgrsContainer.Rect!.Width = 100 * RewardList.Count;
+        ScrollViewUtil.SetMaxIndex(RewardList.Count);
+        ScrollViewUtil.SetIndex(0);
+    }
+
+    TouchHelp? CreatModle(int weapon, int page)
+    {
+        if (Resources.Load<Node>($"Weapon/WeaponPrefabUnlock/{weapon}")?.Instantiate(ScrollViewUtil.transContent) is not { } model)
+        {
+            Log.Once($"Weapon {weapon} has no model for the stage.");
+            return null;
+        }
+        model.LocalPosition = new(page * ScrollViewUtil.SingleItemWidth, 0, 0);
+        return model.Add<TouchHelp>();
+    }
+
+    void OnPageChanged(int page)
+    {
+        var weapon = Tables.GetWeaponByid(RewardList[page])!;
+        weaponName.Text = Words.Of(weapon.name);
+        weaponLevel.Sprite = Resources.Load<Sprite>($"grade/{weapon.GradeName}");
+        bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
+        (rifle.Shown, shotgun.Shown) = (!isShotgun, isShotgun);
+        weapon.ShowProperties(prepareSpeedRatioText, bulletSpeedRatioText, magnificationRatioText, cartridgeCapacityTxt, attackRangeTxt);
+        for (int i = 0; i < models.Length; i++)
+        {
+            if (models[i] is not { } model) continue;
+            model.canRotate = i == page;
+            if (i != page) model.Node.LocalAngles = default;
+        }
+        ShowDots(page);
+        btnLock.Node.Shown = page > 0;
+        (btnLeft.Usable, btnRight.Usable) = (page > 0, page < RewardList.Count - 1);
+        UpdatePgrs(page == 0 ? UIManager.AdRewardCount : 0, UIManager.GetAdRewardUnlockCount(weapon.id));
+        if (page > 0) return;
+        btnAd.gain = Resources.Load<Sprite>(isShotgun ? "shotgun" : "rifle");
+        btnAd.promise = Words.Of("{0}: {1} of {2}", weaponName.Text, Math.Min(UIManager.AdRewardCount + 1, UIManager.GetAdRewardUnlockCount(weapon.id)), UIManager.GetAdRewardUnlockCount(weapon.id));
+    }
+
+    void ShowDots(int page)
+    {
+        for (int i = 0; i < pgrsContainer.Children.Count; i++)
+        {
+            var dot = pgrsContainer.Children[i];
+            var (other, seen) = (dot.Find("other")!, dot.Find("seen")!);
+            (dot.Shown, other.Shown, seen.Shown) = (i < RewardList.Count, i != page, i == page);
+            other.Find("way")!.Shown = seen.Find("way")!.Shown = i < RewardList.Count - 1;
+        }
+    }
+
+    void UpdatePgrs(int seen, int of)
+    {
+        seen = Math.Min(seen, of);
+        prgsText.Text = $"{seen}/{of}";
+        if (shown.Long < 0) prgsImg.Value = (float)seen / of;           // nobody has seen it yet
+        else Tween.To(prgsImg, static s => s.Value, static (s, value) => s.Value = value, (float)seen / of, Fills);
+    }
+
+    // ---------------------------------------------------------------- shows
+
+    /// <summary>Whatever is on the stage: the show counts for the first weapon.</summary>
+    void OnPlayAd()
+    {
+        if (ScrollViewUtil.CurIndex != 0) ScrollViewUtil.SetIndex(0);
+        GMSExt.LogAd2Weapon(RewardList[0], UIManager.AdRewardCount, UIManager.GetAdRewardUnlockCount(RewardList[0]));
+    }
+
+    void OnEarned()
+    {
+        int weapon = UIManager.CountAdReward(), all = UIManager.GetAdRewardUnlockCount(weapon);
+        FlyDollar();
+        if (weapon == 0) OnPageChanged(0);
+        else
+        {
+            UpdatePgrs(all, all);
+            Tween.After(Rests, () => OnPurchaseSuccess(Tables.GetWeaponByid(weapon)!), Node);
+        }
+    }
+
+    void FlyDollar()
+    {
+        for (int i = 0; i < AnimItems.Children.Count; i++)
+        {
+            var coin = AnimItems.Children[i];
+            Tween.After(i * NextCoin, () =>
+            {
+                (coin.LocalPosition, coin.LocalScale, coin.Shown) = (default, Vector3.One, true);
+                coin.FlyTo(AnimEndPos, static () => Core.Sound.Play("SE_GETCURRENCY"));
+            }, Node);
+        }
+        int now = Player.instance.dollars;
+        Tween.After(Flies, () => dollarTxt.CountTo(now - UIManager.AdRewardDollars, now, Flies), Node);
+    }
+
+    void OnPurchaseSuccess(WeaponDefine weapon)
+    {
+        GMSExt.LogWeaponPurchase(weapon.id);
+        if (PurchaseSuccess.Open(weapon, OnPurchaseClose)) mCanvas.Shown = ScrollViewUtil.transContent.Shown = false;
+        else OnPurchaseClose();
+    }
+
+    /// <summary>On to the next weapon, or back to the map when he has all of them.</summary>
+    void OnPurchaseClose()
+    {
+        if (UIManager.GetAdRewardWeaponList().Count == 0)
+        {
+            Close();
+            return;
+        }
+        mCanvas.Shown = ScrollViewUtil.transContent.Shown = true;
+        UpdateScroll();
+    }
+
+    // ---------------------------------------------------------------- pauses
+
+    protected override void Update()
+    {
+        var now = (Long: UIManager.NextAdRewardWeapon(), Short: (int)(UIManager.AdRewardTime() * 100));
+        if (now == shown) return;
+        shown = now;
+        btnCountDown.Shown = now.Long > 0;
+        btnAdCountDown.Shown = now.Long == 0 && now.Short > 0;
+        btnAd.Node.Shown = now is (0, 0);
+        if (now.Long > 0) txtCountDown.Text = Utils.ParseTimeSeconds(now.Long, hasSecond: true);
+        else if (now.Short > 0) txtAdCountDown.Text = $"{now.Short / 100:00}:{now.Short % 100:00}";
+    }
+}
