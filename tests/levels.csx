@@ -43,13 +43,15 @@ void Lose(Shooter shooter, int level)
 }
 
 // Each shot goes for the best part of something that can be seen, or with a shotgun for the middle of a bunch.
-void Win(Shooter shooter, int level)
+void Win(Shooter shooter, int level, double thinks = 0)
 {
     for (float start = Time.Now; !IsOver();)
     {
         Expect(Time.Now - start < 150 && World.FindAny<ResurrectionPanel>() == null, $"level {level} can be won");
-        if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Best(shooter) is { } part)
+        if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Best(shooter) != null)
         {
+            Step(thinks);
+            if (Best(shooter) is not { } part) continue;
             try
             {
                 Aim(shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node, within: .1f);

@@ -5,6 +5,8 @@ namespace Sounds;
 /// <summary>How a sound is made. Its versions are unlike each other, so that nothing is heard twice running.</summary>
 public sealed record Recipe(string Name, SoundKind Kind, int Versions, Func<Dice, Wave[]> Play)
 {
+    const int Phrases = 6;              // of a battle's theme
+
     /// <summary>Makes a version (from 1), at its loudness. The same seed gives the same samples, bit for bit.</summary>
     public Wave[] Make(int version, int seed = 1)
     {
@@ -13,6 +15,7 @@ public sealed record Recipe(string Name, SoundKind Kind, int Versions, Func<Dice
         var dice = new Dice(mix & int.MaxValue) { Version = version };
         Wave[] channels = [.. Play(dice).Select(s => s.High(20).Trim())];
         if (Versions > 1 && channels is [var mono]) mono.Lift(dice.Turn(400, 3600, 900, 6500, 1800, 560, 5000), 1.4);
+        if (Kind == SoundKind.Battle && version == 1) Level.Even(channels, Phrases, Catalogue.Lowest(Kind));
         Level.Set(channels, Catalogue.Loudness(Kind), Catalogue.Lowest(Kind));
         return channels;
     }
@@ -32,7 +35,7 @@ public static class Catalogue
         SoundKind.Alarm or SoundKind.Pulse or SoundKind.Lobby => -22,
         SoundKind.Button or SoundKind.Coin => -24,
         SoundKind.Handling or SoundKind.Step => -25,
-        SoundKind.Battle => -29.3,
+        SoundKind.Battle => -28.7,
         SoundKind.Machine or SoundKind.Breath => -29,
         SoundKind.Spent => -34,
         SoundKind.Place => -35,
@@ -106,7 +109,8 @@ public static class Catalogue
 
         // the booths between two levels
         .. Of(SoundKind.Handling, 1, ("booth_crank", Booths.Crank), ("parachute", Booths.Parachute)),
-        .. Of(SoundKind.Button, 1, ("booth_opens", Booths.Opens), ("boards", Booths.Boards), ("fills", Booths.Fills), ("shots_fill", Booths.ShotsFill), ("slot_lever", Booths.Lever), ("lid", Booths.Lid),
+        .. Of(SoundKind.Button, 1, ("booth_opens", Booths.Opens), ("boards", Booths.Boards), ("sign_drops", Booths.Sign),
+            ("clouds_part", Booths.Clouds), ("fills", Booths.Fills), ("shots_fill", Booths.ShotsFill), ("slot_lever", Booths.Lever), ("lid", Booths.Lid),
             ("scales", Booths.Scales), ("curtain_parts", Booths.CurtainParts), ("heart_leaps", Booths.HeartLeaps),
             ("switch_rifle", Booths.RifleTurns), ("switch_shotgun", Booths.ShotgunTurns), ("switch_bow", Booths.BowTurns),
             ("switch_crank", Booths.CrankTurns)),

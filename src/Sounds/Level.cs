@@ -32,6 +32,29 @@ public static class Level
     }
 
     /// <summary>
+    /// Brings all phrases of a ring to the same loudness: who hears only one of them hears it as loud as the others. The gain changes
+    /// while a phrase ends.
+    /// </summary>
+    public static void Even(Wave[] channels, int phrases, double lowest)
+    {
+        const double Changes = .5;          // seconds
+        int length = channels[0].Length / phrases, change = (int)(Wave.Rate * Changes);
+        double whole = Measure(channels, lowest);
+        double[] gains = [.. Enumerable.Range(0, phrases).Select(p =>
+            Wave.Db(whole - Measure([.. channels.Select(c => new Wave([.. c.Samples.Slice(p * length, length)], ring: true))], lowest)))];
+        foreach (var channel in channels)
+        {
+            var samples = channel.Samples;
+            for (int i = 0; i < samples.Length; i++)
+            {
+                int phrase = Math.Min(i / length, phrases - 1);
+                double part = Math.Clamp(1 - (double)((phrase + 1) * length - i) / change, 0, 1);
+                samples[i] *= gains[phrase] + (gains[(phrase + 1) % phrases] - gains[phrase]) * part;
+            }
+        }
+    }
+
+    /// <summary>
     /// Brings a sound to its loudness. Peaks above the ceiling are pressed down without a click, but by 5 dB at most: a short
     /// sharp sound rather stays a little softer than lose its edge.
     /// </summary>

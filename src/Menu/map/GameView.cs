@@ -27,7 +27,7 @@ public sealed class GameView : Component, IMenuScreen
     public bool showWinOrlose(List<StageWrapperData> challenge, PlayerShootParam result, Action next, Action replay)
     {
         if (!BattleResultPanel.ShowWinOrLose(result, next, replay)) return false;
-        ShowMap(challenge);
+        ShowMap(challenge, isCovered: true);
         Uncover(false);
         return true;
     }
@@ -35,7 +35,7 @@ public sealed class GameView : Component, IMenuScreen
     /// <summary>Shows the map. Things won are shown with its first picture.</summary>
     public void showLevels(List<StageWrapperData> challenge)
     {
-        ShowMap(challenge);
+        ShowMap(challenge, isCovered: false);
         if (isCovered)
         {
             Uncover(true);
@@ -48,10 +48,10 @@ public sealed class GameView : Component, IMenuScreen
         CheckGetItems();
     }
 
-    void ShowMap(List<StageWrapperData> challenge)
+    void ShowMap(List<StageWrapperData> challenge, bool isCovered)
     {
         challengeView ??= Resources.Load<Node>("UnPack/Challenge_Map")?.Instantiate(Plugin).Get<MapView>();
-        challengeView?.showChallenge(challenge, worker!);
+        challengeView?.showChallenge(challenge, worker!, isCovered);
     }
 
     /// <summary>Under another screen there are only islands: no levels, no purse, no tabs.</summary>

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QVCore;
 using vettle;
 
 /// <summary>
@@ -23,6 +24,7 @@ public sealed class MapSea : Component
     const float Middle = 24.4f;                             // of the screen while the list stands at its start
     const float Behind = 60.7f;                             // the eye looks down at a slant
     const float Seen = 39, Tall = 11, Rim = 8;              // half the sea in view, how far islands reach up the screen, and over their page
+    const float Looks = 22;                                 // above the middle an island is seen whole
     const float SeaLength = 120, ShadowStep = 22;
     const float Board = 1, Gap = 2.6f, Bend = 1.25f;        // from board to board, around a level, and how far the walk swings out
     const float Turns = .04f, Rests = .5f, Rises = .3f, Risen = 40;
@@ -44,6 +46,8 @@ public sealed class MapSea : Component
     Daylight light = null!;
     List<MapPage.PageData> pages = [];
     int next, levelCount;
+    int newPage = -1;                                       // the last win has opened it
+    readonly List<ClipPlayer> covers = [];                  // clouds over its islands that nobody has seen yet
 
     protected override void Created()
     {
@@ -58,6 +62,10 @@ public sealed class MapSea : Component
     public void Begin(List<MapPage.PageData> pages, int next)
     {
         (this.pages, this.next, levelCount) = (pages, next, pages.Sum(static page => page.ItemsData.Count));
+        bool isNew = Global.isLevelNew && pages is [.., { ItemsData: [var first, ..] }] && first.Cfg.challengeData?.ID == next - 1 + MapView.SHOW_MORE_COUNT;
+        newPage = isNew ? pages.Count - 1 : -1;
+        foreach (var clouds in covers) clouds.Node.Destroy();
+        covers.Clear();
         foreach (var islands in kinds) if (islands != null) islands.Page = -1;
     }
 
@@ -82,7 +90,16 @@ public sealed class MapSea : Component
         int first = Math.Max(0, (int)MathF.Floor((middle - Seen - Tall) / Length)), last = (int)MathF.Floor((middle + Seen + Rim) / Length);
         foreach (var islands in kinds) if (islands != null) islands.Node.Shown = islands.Page >= first && islands.Page <= last;
         for (int page = first; page <= last; page++) Show(page);
+        if (covers.Find(clouds => clouds.Node.Position.Z < middle + Looks) is { } found) Uncover(found);
         if (Time.Frame % Prepares == 0) Prepare();
+    }
+
+    /// <summary>Clouds over a new island make way for whoever looks there first.</summary>
+    void Uncover(ClipPlayer clouds)
+    {
+        covers.Remove(clouds);
+        clouds.Node.Destroy(clouds.Play());
+        Core.Sound.Play("clouds_part");
     }
 
     /// <summary>Makes the next kind of page before somebody scrolls there.</summary>
@@ -112,6 +129,7 @@ public sealed class MapSea : Component
             if (isMeadow) islands.Meadows[i] ??= AddMeadow(islands.Node, i);
             if (islands.Meadows[i] is { } meadow) meadow.Shown = isMeadow;
         }
+        if (page == newPage) Cover(islands.Node, levels);
         for (int i = 0; i < Stops; i++)
         {
             int level = page * Stops + i + 1;               // the one that this part of the walk leads to
@@ -121,6 +139,17 @@ public sealed class MapSea : Component
                 board.Paint = level <= next ? wood : grey;
             }
             if (level == next && Global.currLevel == next && Global.isLevelNew) Open(islands.Walk[i]);
+        }
+    }
+
+    void Cover(Node page, int levels)
+    {
+        newPage = -1;
+        for (int i = 0; i * Stops / PerPage < levels; i++)
+        {
+            var clouds = Resources.Load<Node>("Map/cover")!.Instantiate(page);
+            clouds.LocalPosition = page.Children[i].LocalPosition;
+            covers.Add(clouds.Get<ClipPlayer>()!);
         }
     }
 

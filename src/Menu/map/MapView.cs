@@ -14,7 +14,7 @@ public sealed class MapView : Component
 
     const float Beyond = 230;                   // of the clouds behind the last page
     const float NextCell = .03f;
-    const float Rests = .2f;                    // between the sign's fall and its first hop
+    const float Falls = .62f, Rests = .2f;      // until the sign is heard; between its fall and its first hop
 
     static readonly Vector2 Nowhere = new(-5, -200);        // under the tabs: after the last level there is none
 
@@ -38,8 +38,10 @@ public sealed class MapView : Component
         MapItsmsPosRoot.Destroy();
     }
 
-    /// <summary>Shows the levels up to a little beyond the next one, and looks at the one that matters now.</summary>
-    public void showChallenge(List<StageWrapperData> challenge, Action<StageWrapperData> worker)
+    /// <summary>
+    /// Shows the levels up to a little beyond the next one, and looks at the one that matters now. Under another screen nothing is heard of it.
+    /// </summary>
+    public void showChallenge(List<StageWrapperData> challenge, Action<StageWrapperData> worker, bool isCovered = false)
     {
         InitItemsPos();
         int next = Core.Player.maxlevel + 1;
@@ -57,6 +59,7 @@ public sealed class MapView : Component
         scroller.InitializeWithData(pages);
         scroller.SetContentSize(scroller.rect.Content.Width, pages.Count * PAGE_HEIGHT + Beyond);
         ShowSign(PlaceOf(next) ?? Nowhere);
+        if (!isCovered && PlaceOf(next) != null) Tween.After(Falls, static () => Core.Sound.Play("sign_drops"), CurLevelSign);
         LookAt(next);
     }
 

@@ -99,6 +99,17 @@ static class Booths
             .Add(Body.Marimba.Strike(r, hz, .6, .5), .02, 1);
     }
 
+    /// <summary>A board on a chain drops, lands on wood, and swings.</summary>
+    public static Wave Sign(Dice r) => Make.Scatter(r, 9, .13, 1, _ => Body.Steel.Strike(r, r.Range(1500, 2600), .9, .05))
+        .Add(Body.Wood.Strike(r, 350, .85, 1.2), .16, 4)
+        .Add(Creak(r, .16, 46, 92, 900), .3, -9)
+        .Add(Creak(r, .13, 80, 44, 780), .52, -13);
+
+    /// <summary>Clouds make way: air, and a harp that runs up.</summary>
+    public static Wave Clouds(Dice r) => new Wave()
+        .Add(Make.Hiss(r, 1.3, Noise.Pink).Band(Curve.Line(1, (0, 420), (.8, 1100), (1.3, 700)), .9).Fade(.35, .6), 0, -15)
+        .Add(Score.Line(r, "harp", 560, "f4 a4 c5 d5 f5 a5 c6 d6 f6 _ _"), .15);
+
     // ---------------------------------------------------------------- boxes
 
     /// <summary>A heavy box drops, squashes, and shakes twice with what is in it.</summary>

@@ -105,12 +105,13 @@ static class Hits
             .Add(Thud(r, 180, .05), 0, -8);
     }
 
-    /// <summary>The bell behind a middle: two or three clear notes over whatever was hit. A row of middles climbs.</summary>
+    /// <summary>The bell behind a middle: two or three clear notes over whatever was hit, and a glitter. A row of middles climbs.</summary>
     public static Wave Middle(Dice r)
     {
         double[] notes = r.Turn<double[]>([1046.5, 1396.9], [1046.5, 1568], [1046.5, 1396.9, 2093]);
         return Make.Row(notes.Length, .045, i =>
-            Body.Chime.Strike(r, notes[i], .9, .35, .002).Add(Body.Brass.Strike(r, 2 * notes[i], 1, .3, .003), 0, -6));
+                Body.Chime.Strike(r, notes[i], .9, .55, .002).Add(Body.Brass.Strike(r, 2 * notes[i], 1, .4, .003), 0, -4))
+            .Add(Make.Row(5, .05, i => Body.Glass.Strike(r, notes[i % notes.Length] * (i % 2 == 0 ? 4 : 3), .8, .25, .01)), .06, -10);
     }
 
     // ---------------------------------------------------------------- what brings no points

@@ -33,10 +33,12 @@ static class Screens
         .Add(Air(r, .12, 600, 1500), 0, -13)
         .Add(Tok(r, F2, .5), .004, -12);
 
-    /// <summary>Something light starts to fly.</summary>
-    public static Wave Fly(Dice r) => new Wave()
-        .Add(Air(r, .32, 600, 2300))
-        .Add(Make.Scatter(r, 5, .22, 1, _ => Body.Brass.Strike(r, r.Pick(C3, F3, C3 * 2), 1, .12, .02)), .03, -8);
+    /// <summary>Something light hops up a few steps of wood, and flies.</summary>
+    public static Wave Fly(Dice r)
+    {
+        double[] steps = r.Turn<double[]>([F, A, C2], [C, F, A, C2], [A, F2]);
+        return Make.Row(steps.Length, .05, i => Body.Marimba.Strike(r, steps[i], .5, .3)).Add(Air(r, .3, 400, 1100), 0, -22);
+    }
 
     public static Wave Refuse(Dice r) =>
         Make.Row(2, .12, i => Body.Marimba.Strike(r, F / 4 / (1 + .0595 * i), .7, .4).Add(Tok(r, 330, .4), 0, -6));
