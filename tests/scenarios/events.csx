@@ -55,7 +55,7 @@ var told = new (string Name, int Least, string Keys)[]
     ("EVT_NOITEM_ENTER_LEVEL", 1, "levelID"), ("EVT_UNUSE_ITEM_ENTER_LEVEL", 1, "levelID"), (@"EVT_OPEN_LEVEL_ITEM_VIEWAD_\d+", 1, "levelID"),
     (@"EVT_WATCH_LEVEL_ITEM_AD_\d+", 2, "levelID"), ("EVT_REWARDEDAD_SUCCESS", 5, "groupID TYPE LEVEL"), (@"EVT_RWD_(REWARD_BOX|SLOT_MACHINE|MainGetGold|LevelItem|CHAPTER_CD_PARACHUTE)", 5, "groupID LEVEL"),
     ("EVT_INT_AD", 1, "groupID TYPE"), ("EVT_INT_ROLLER", 1, "groupID"), ("EVT_REWARDBOX_OPEN", 3, ""), ("EVT_REWARDBOX_REQUEST", 3, ""),
-    ("Enter_ADGetGold", 1, ""), ("Click_(Free|Ad)Gold", 2, "count"), ("DayCount_(Free|AD)Gold", 2, "time count"), ("EVT_SLOTMACHINE_OPEN", 1, ""), ("LogSlotMachineAdRequest", 1, ""),
+    ("Enter_ADGetGold", 1, ""), ("Click_(Free|Ad)Gold", 2, "count"), ("DayCount_(Free|AD)Gold", 2, "time count"), ("EVT_RANKING_UNLOCK", 0, ""), ("EVT_SLOTMACHINE_OPEN", 1, ""), ("LogSlotMachineAdRequest", 1, ""),
 };
 foreach (var (name, least, keys) in told)
 {

@@ -24,7 +24,10 @@ public sealed class DungonSettlePanel : Component, IModeResult
         btnFailQuit.Clicked += Leave;
         if (isWin) ShowWin(player);
         else Tween.After(LossComes, () => ShowLoss(player), Node);
-        GMSExt.LogEvent("EVT_RESULT_DUNGEON_LEVEL", ("levelID", player.choosenFieldID), ("result", isWin ? "DUNGON_WIN" : "DUNGON_FAIL"), ("bulletCostCount", player.curArrow));
+        if (!isWin)
+            GMSExt.OnFailDungeonLevel(Player.instance.GetDungonRound(), QVCore.Core.Player.param.cellIndex, player.choosenFieldID,
+                DungonManager.BulletsLeft(Global.WeaponType.Riflt), DungonManager.BulletsLeft(Global.WeaponType.Shotgun));
+        GMSExt.OnResultDungeonLevel(player.choosenFieldID, isWin ? "DUNGON_WIN" : "DUNGON_FAIL", player.curArrow);
     }
 
     void ShowWin(PlayerInfo player)

@@ -47,11 +47,10 @@ public static partial class GMSExt
     /// <summary>Part of a weapon has reached a level, counted from 1.</summary>
     public static void OnWeaponPowerup(int weaponID, int count) => LogEvent($"Weapon_{weaponID}_get", ("parameter", $"enhance_{count}"));
 
+    public static void OnMateFunctionUnlock() => LogEvent("EVT_MATE_FUNCTION_UNLOCK");
+    public static void OnEnterMatePanel() => LogEvent("EVT_ENTER_MATE_PANEL");
     public static void OnMateUnlock(int mateId) => LogEvent("EVT_MATE_UNLOCK", ("MATE_ID", mateId));
     public static void OnMateEquiped(int mateId) => LogEvent("EVT_MATE_EQUIPED", ("MATE_ID", mateId));
-
-    /// <summary>He could pay his first talent, and has none yet.</summary>
-    public static void OnFirstOpenTalentEnoughPoint() => LogEvent("EVT_FIRST_OPEN_TALENT_ENOUGH_POINT");
 
     public static void OnRandomLevelItemReward(int itemID) => LogEvent("EVT_RANDOM_LEVEL_ITEM_REWARD", ("itemID", itemID));
     public static void OnConsumeLevelItem(int itemID, int levelID) => LogEvent($"EVT_CONSUME_LEVEL_ITEM_{itemID}", ("levelID", levelID));

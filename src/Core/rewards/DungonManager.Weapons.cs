@@ -9,6 +9,9 @@ public sealed partial class DungonManager
     public static int BulletsOf(int weapon) =>
         Player.GetDungonBullets().TryGetValue(weapon, out int spent) ? Math.Clamp(DungonBulletPerGun - spent, 0, DungonBulletPerGun) : 0;
 
+    /// <summary>The bullets of all weapons of a type that he carries.</summary>
+    public static int BulletsLeft(Global.WeaponType type) => Carried(type).Sum(BulletsOf);
+
     /// <summary>No weapon has a bullet left.</summary>
     public static bool IsEmptyBullet() => Player.GetDungonBullets().Keys.All(static w => BulletsOf(w) == 0);
 

@@ -137,11 +137,7 @@ public sealed partial class DungonManager : Singleton<DungonManager>
         });
         foreach (int broken in cell.brokenCellIndex) dungonDict.Remove(broken);
         Stand();
-        GMSExt.LogEvent("EVT_PASS_DUNGEON_LEVEL", ("periodNum", Player.GetDungonRound()), ("rowNum", cell.rowNum),
-            ("sinperCount", CountOf(Global.WeaponType.Riflt)), ("shootgunCount", CountOf(Global.WeaponType.Shotgun)),
-            ("sinperBulletCount", Player.GetDungonCostSniperBulletCount()), ("shootgunBulletCount", Player.GetDungonCostShootgunBulletCount()),
-            ("playAdCount", Player.DungonAdCount));
+        GMSExt.OnPassDungeonLevel(cell.rowNum, Player.GetDungonRound(), Carried(Global.WeaponType.Riflt).Count(), Carried(Global.WeaponType.Shotgun).Count(),
+            Player.GetDungonCostSniperBulletCount(), Player.GetDungonCostShootgunBulletCount(), Player.DungonAdCount);
     }
-
-    static int CountOf(Global.WeaponType type) => Player.GetDungonBullets().Keys.Count(w => Tables.GetWeaponByid(w)?.weaponType == (int)type);
 }

@@ -45,7 +45,7 @@ public static class Talents
             Player.AddDrawTalentCount();
             Player.AddTalentSkills(won);
         });
-        GMSExt.LogEvent("EVT_TALENT_DRAWCOUNT", ("Talent_ID", won), ("DrawCount", Player.GetDrawTalentCount() + 1));
+        GMSExt.OnTalentDrawCount(Player.GetDrawTalentCount() + 1, won);
         return won;
     }
 }

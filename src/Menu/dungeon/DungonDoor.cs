@@ -25,8 +25,7 @@ public sealed class DungonDoor : Component
 
     protected override void Started() => btn.Clicked += () =>
     {
-        if (World.FindAny<UIBookMarkPanel>()?.LeaveFor(Tower) == true)
-            GMSExt.LogEvent("EVT_ENTER_DUNGEON", ("periodNum", Player.instance.GetDungonRound()), ("EnterMethod", "TalentDoor"));
+        if (World.FindAny<UIBookMarkPanel>()?.LeaveFor(Tower) == true) GMSExt.OnEnterDungeon("TalentDoor", Player.instance.GetDungonRound());
     };
 
     protected override void Update()

@@ -52,6 +52,6 @@ public sealed class DungonLevelEnterPanel : Component
         Core.Sound.Play("UI_BUTTON");
         if (!LevelEntry.EnterCell(cell.levelID, cell.infoID)) return;
         btnEnter.Usable = btnClose.Usable = false;
-        GMSExt.LogEvent("EVT_CLICK_DUNGEON_GRID", ("periodNum", Player.instance.GetDungonRound()), ("rowNum", cell.rowNum), ("infoID", cell.infoID), ("kindType", (int)cell.dungonType));
+        GMSExt.OnClickDungeonGrid(Player.instance.GetDungonRound(), cell.rowNum, cell.infoID, (int)cell.dungonType);
     }
 }

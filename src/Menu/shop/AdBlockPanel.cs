@@ -57,7 +57,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
             pack.itemName = Global.GetLanguage(goods.Name);
             if (Goods.ThingsIn(goods) is [var thing, ..]) (pack.icon, pack.number) = (Goods.PictureOf(thing), thing.Count);
         });
-        Put("UnPack/RestoreBtn", 0, 100).Get<Button>()!.Clicked += static () => AlertTips.ShowTips(Words.Of("All your things are here already"), sound: "");
+        Put("UnPack/RestoreBtn", 0, 100).Get<Button>()!.Clicked += static () => AlertTips.ShowTips(Words.Of("All your things are here already"), sound: "UI_BUTTON");
         height += RestoreHeight;
         m_contentTransform.Size = m_contentTransform.Size with { Y = height };
         Empty(upper == null && lower == null && !packs.Contains(Goods.Coins) && !packs.Contains(Goods.Items));

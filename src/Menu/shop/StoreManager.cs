@@ -66,6 +66,7 @@ public sealed class StoreButton : Component
 
     protected override void Started() => Get<Button>()!.Clicked += () =>
     {
+        Core.Sound.Play("UI_BUTTON");
         WaitUI.StartWait();
         StoreManager.Buy(Goods!, OnAnswer);
     };
@@ -80,7 +81,7 @@ public sealed class StoreButton : Component
             StoreEnd.Unknown => 80017,
             _ => 0,
         };
-        if (words > 0) AlertTips.ShowTips(Global.GetLanguage(words), sound: end == StoreEnd.Taken ? "SE_RESULT_TROPHY" : end == StoreEnd.Refused ? "" : "refuse");
+        if (words > 0) AlertTips.ShowTips(Global.GetLanguage(words), sound: end == StoreEnd.Taken ? "SE_OPEN_BOX" : end == StoreEnd.Refused ? "" : "refuse");
         if (end == StoreEnd.Taken && this.Exists()) Taken?.Invoke();
     }
 }

@@ -69,6 +69,8 @@ public sealed class QuitView : Component
     /// <summary>Ends the battle for good and goes to the menu.</summary>
     static void Leave(Action? then = null)
     {
+        if (Core.Player.param.IsDungeon && World.FindAny<Shooter>()?.mCurPlayer is { } player)
+            vettle.GMSExt.OnResultDungeonLevel(player.choosenFieldID, "DUNGON_QUIT", player.curArrow);
         EngineFacade.Instance.SendNotification(Notices.Free);
         StaticObjectManager.safeReuse();
         Tween.CancelAll();

@@ -52,7 +52,7 @@ public sealed class UIBookMarkPanel : Component
         if (IsOpenMate && !Settings.Has(Mate_Unlock))
         {
             Settings.Set(Mate_Unlock, 1);
-            GMSExt.LogEvent("EVT_MATE_FUNCTION_UNLOCK");
+            GMSExt.OnMateFunctionUnlock();
         }
         IsOpenTalent = Highest >= TALENT_OPEN_LEVEL && ContrastTest.AddDungeonExpedition && HasScreen(Talents);
         IsOpenWeaponShop = HasWeapons() && HasScreen(Weapons);
@@ -195,7 +195,7 @@ public sealed class UIBookMarkPanel : Component
         UIManager.SetMateOwn(0);
         Core.Sound.Play("UI_BUTTON");
         LeaveMap();
-        GMSExt.LogEvent("EVT_ENTER_MATE_PANEL");
+        GMSExt.OnEnterMatePanel();
         if (goPreContent != null) goPreContent.GetOrAdd<Group>().Touch = false;         // it is seen until the friends are there
         Core.ResLoader.LoadSceneAsync(SceneName.Game_MateScene);
     }
@@ -220,7 +220,9 @@ public sealed class UIBookMarkPanel : Component
 
     public void OnClickBtnTalent()
     {
-        if (!IsLocked(UIBtnType.BtnTalent, After(TALENT_OPEN_LEVEL, ContrastTest.AddDungeonExpedition)) && Open(UIBtnType.BtnTalent, Talents)) LeaveMap();
+        if (IsLocked(UIBtnType.BtnTalent, After(TALENT_OPEN_LEVEL, ContrastTest.AddDungeonExpedition)) || !Open(UIBtnType.BtnTalent, Talents)) return;
+        LeaveMap();
+        GMSExt.OnEnterTalent(Player.instance.GetTalentPoint());
     }
 
     public void OnClickLeaderboard()
