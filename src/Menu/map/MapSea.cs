@@ -90,7 +90,7 @@ public sealed class MapSea : Component
         int first = Math.Max(0, (int)MathF.Floor((middle - Seen - Tall) / Length)), last = (int)MathF.Floor((middle + Seen + Rim) / Length);
         foreach (var islands in kinds) if (islands != null) islands.Node.Shown = islands.Page >= first && islands.Page <= last;
         for (int page = first; page <= last; page++) Show(page);
-        if (covers.Find(clouds => clouds.Node.Position.Z < middle + Looks) is { } found) Uncover(found);
+        if (covers is [var lowest, ..] && lowest.Node.Position.Z < middle + Looks) Uncover(lowest);
         if (Time.Frame % Prepares == 0) Prepare();
     }
 
