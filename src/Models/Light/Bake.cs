@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Models;
 
@@ -34,6 +35,8 @@ public static class Bake
         float y = 1 - 2 * (i + .5f) / Directions, r = MathF.Sqrt(1 - y * y), a = i * 2.39996f;
         return new Vector3(r * MathF.Cos(a), y, r * MathF.Sin(a));
     })];
+
+    static readonly Bundle[] bundles = Bundle.Of(directions);
 
     /// <summary>Gives every corner its light; edges are split where light changes along them. What stands around gets none.</summary>
     public static void Light(Solid solid, Solid? around, in BakeSettings settings)
@@ -144,11 +147,13 @@ public static class Bake
         readonly BakeSettings s;
         readonly Rays rays;
         readonly Vector3[] normals, shine;      // of each triangle
+        readonly Vector3[] skies;               // in each direction
         readonly Dictionary<(Vector3, Vector3), Vector4> known = [];
 
         public Scene(Solid solid, Solid? around, BakeSettings settings)
         {
             s = settings;
+            skies = [.. directions.Select(settings.Look.SkyAt)];
             var clear = solid.Copy();
             if (around != null) clear.Add(around);
             clear.Corners.RemoveAll(q => q.Surface == Surface.Glass);
@@ -207,23 +212,39 @@ public static class Bake
         {
             Vector3 sum = default, from = at + normal * s.Lift;
             float open = 0, inside = 0, all = 0;
-            foreach (var way in directions)
+            Span<float> weights = stackalloc float[Directions];
+            Span<int> hits = stackalloc int[Directions];
+            for (int i = 0; i < Directions; i++) weights[i] = Vector3.Dot(directions[i], normal) is var w && w < .04f ? 0 : w;
+            LookOut(from, weights, hits);
+            for (int i = 0; i < Directions; i++)
             {
-                float weight = Vector3.Dot(way, normal);
-                if (weight < .04f) continue;
+                var (weight, hit) = (weights[i], hits[i]);
+                if (weight == 0) continue;
                 all += weight;
-                int hit = rays.Hit(from, way, s.Reach);
                 if (hit < 0)
                 {
-                    sum += s.Look.SkyAt(way) * weight;
+                    sum += skies[i] * weight;
                     open += weight;
                 }
-                else if (Vector3.Dot(normals[hit], way) < 0) sum += shine[hit] * weight;
+                else if (Vector3.Dot(normals[hit], directions[i]) < 0) sum += shine[hit] * weight;
                 else inside += weight;
             }
             // Below the ground, which is only a sheet, the way up meets its back first.
             int above = s.Finest > 0 ? rays.Hit(from, Vector3.UnitY, 60) : -1;
             return inside > all * .7f || above >= 0 && normals[above].Y > 0 ? buried : new(sum / all, open / all);
+        }
+
+        /// <summary>Finds what is met in each direction that has a weight.</summary>
+        void LookOut(Vector3 from, ReadOnlySpan<float> weights, Span<int> hits)
+        {
+            Span<float> reach = stackalloc float[Bundle.Size];
+            foreach (ref readonly var ways in bundles.AsSpan())
+            {
+                for (int k = 0; k < Bundle.Size; k++) reach[k] = weights[ways.Numbers[k]] > 0 ? s.Reach : -1;
+                if (reach.IndexOf(s.Reach) < 0) continue;
+                var met = rays.Hit(from, ways, Vector256.Create<float>(reach));
+                for (int k = 0; k < Bundle.Size; k++) hits[ways.Numbers[k]] = met[k];
+            }
         }
 
         static Vector3 Linear(Vector3 c) => new(MathF.Pow(c.X, 2.2f), MathF.Pow(c.Y, 2.2f), MathF.Pow(c.Z, 2.2f));

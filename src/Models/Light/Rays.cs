@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics;
 
 namespace Models;
 
@@ -10,7 +11,7 @@ sealed class Rays
     struct Box
     {
         public Vector3 Low, High;
-        public int First, Count;        // Count 0: First is the first of two boxes inside
+        public int First, Count;        // below 0: First is the first of two boxes inside, which lie side by side on the axis ~Count
     }
 
     struct Face
@@ -50,7 +51,7 @@ sealed class Rays
             return;
         }
         int inside = boxes.Count;
-        boxes[box] = new() { Low = low, High = high, First = inside };
+        boxes[box] = new() { Low = low, High = high, First = inside, Count = ~axis };
         boxes.Add(default);
         boxes.Add(default);
         Build(inside, first, left, middles);
@@ -124,7 +125,7 @@ sealed class Rays
         {
             ref var box = ref tree[open[--left]];
             if (Distance(box, from, inverse, reach) == float.MaxValue) continue;
-            if (box.Count == 0)
+            if (box.Count < 0)
             {
                 float a = Distance(tree[box.First], from, inverse, reach), b = Distance(tree[box.First + 1], from, inverse, reach);
                 if (a > b)
@@ -155,6 +156,65 @@ sealed class Rays
             }
         }
         return found;
+    }
+
+    /// <summary>The same for eight rays from one point, each with a reach of its own: many times quicker than one by one.</summary>
+    public Vector256<int> Hit(Vector3 from, in Bundle ways, Vector256<float> reach)
+    {
+        const float Same = 2e-5f;       // metres between triangles that lie in one place
+        var (x, y, z) = (ways.X, ways.Y, ways.Z);
+        var (overX, overY, overZ) = (Vector256<float>.One / x, Vector256<float>.One / y, Vector256<float>.One / z);
+        var (found, doubtful, whole) = (Vector256.Create(-1), Vector256<int>.Zero, reach);
+        var tree = CollectionsMarshal.AsSpan(boxes);
+        Span<int> open = stackalloc int[96];
+        int left = 0;
+        open[left++] = 0;
+        while (left > 0)
+        {
+            ref var box = ref tree[open[--left]];
+            Vector3 low = box.Low - from, high = box.High - from;
+            Vector256<float> lowX = low.X * overX, lowY = low.Y * overY, lowZ = low.Z * overZ;
+            Vector256<float> highX = high.X * overX, highY = high.Y * overY, highZ = high.Z * overZ;
+            var enter = Max(Max(Min(lowX, highX), Min(lowY, highY)), Max(Min(lowZ, highZ), Vector256<float>.Zero));
+            var leave = Min(Min(Max(lowX, highX), Max(lowY, highY)), Min(Max(lowZ, highZ), reach + Vector256.Create(Same)));
+            if (!Vector256.LessThanOrEqualAny(enter, leave)) continue;
+            if (box.Count < 0)
+            {
+                int near = ways.Middle[~box.Count] > 0 ? 0 : 1;
+                open[left++] = box.First + 1 - near;
+                open[left++] = box.First + near;
+                continue;
+            }
+            foreach (ref var f in faces.AsSpan(box.First, box.Count))
+            {
+                Vector3 s = from - f.A, q = Vector3.Cross(s, f.AB);
+                Vector256<float> pX = y * f.AC.Z - z * f.AC.Y, pY = z * f.AC.X - x * f.AC.Z, pZ = x * f.AC.Y - y * f.AC.X;
+                var det = f.AB.X * pX + f.AB.Y * pY + f.AB.Z * pZ;
+                var u = (s.X * pX + s.Y * pY + s.Z * pZ) / det;
+                var v = (x * q.X + y * q.Y + z * q.Z) / det;
+                var far = Vector256.Create(Vector3.Dot(f.AC, q)) / det;
+                var meets = Vector256.LessThanOrEqual(Vector256<float>.Zero, Min(u, v)) & Vector256.LessThanOrEqual(u + v, Vector256<float>.One)
+                    & Vector256.LessThanOrEqual(Vector256.Create(1e-4f), far) & Vector256.LessThanOrEqual(Vector256.Create(1e-12f), Vector256.Abs(det));
+                var nearer = (meets & Vector256.LessThanOrEqual(far, reach)).AsInt32();
+                var same = (meets & Vector256.LessThanOrEqual(Vector256.Abs(far - reach), Vector256.Create(Same))).AsInt32();
+                doubtful = Vector256.AndNot(doubtful, nearer) | same & ~Vector256.Equals(found, Vector256.Create(-1));
+                reach = Vector256.ConditionalSelect(nearer.AsSingle(), far, reach);
+                found = Vector256.ConditionalSelect(nearer, Vector256.Create(f.Number), found);
+            }
+        }
+        // Which of two triangles in one place is met depends on the way through the boxes: each ray's own one decides. So it does for a ray
+        // that keeps to the plane of an axis, which may run along the side of a box.
+        doubtful |= Vector256.Equals(x * y * z, Vector256<float>.Zero).AsInt32();
+        for (uint some = doubtful.ExtractMostSignificantBits(); some != 0; some &= some - 1)
+        {
+            int i = BitOperations.TrailingZeroCount(some);
+            found = found.WithElement(i, Hit(from, new(x[i], y[i], z[i]), whole[i]));
+        }
+        return found;
+
+        // What these do with numbers that are none is of no matter, and they take half the time.
+        static Vector256<float> Min(Vector256<float> a, Vector256<float> b) => Vector256.MinNative(a, b);
+        static Vector256<float> Max(Vector256<float> a, Vector256<float> b) => Vector256.MaxNative(a, b);
     }
 
     static float Distance(in Box box, Vector3 from, Vector3 inverse, float reach)
