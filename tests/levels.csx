@@ -23,7 +23,7 @@ Shooter Begin()
 void Lose(Shooter shooter, int level)
 {
     var nothing = new Node("nothing") { LocalPosition = new(-27, 13, 60) };
-    for (float start = Time.Now; World.FindAny<FailPanel>() == null;)
+    for (float start = Time.Now; World.FindAny<FailPanel>() == null && !IsOver();)
     {
         Expect(Time.Now - start < 120, $"level {level} can be lost");
         if (World.FindAny<ResurrectionPanel>() != null)
@@ -45,7 +45,7 @@ void Lose(Shooter shooter, int level)
 // Each shot goes for the best part of something that can be seen, or with a shotgun for the middle of a bunch.
 void Win(Shooter shooter, int level, double thinks = 0)
 {
-    for (float start = Time.Now; World.FindAny<SettlePanel>() == null && World.FindAny<CountdownSettlement>() == null;)
+    for (float start = Time.Now; !IsOver();)
     {
         Expect(Time.Now - start < 150 && World.FindAny<ResurrectionPanel>() == null, $"level {level} can be won");
         if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Best(shooter) != null)
@@ -63,6 +63,8 @@ void Win(Shooter shooter, int level, double thinks = 0)
     }
     Release();                                      // time may be up while one still aims
 }
+
+bool IsOver() => World.FindAny<SettlePanel>() != null || World.FindAny<CountdownSettlement>() != null || World.Roots.Any(static r => r.Get<IModeResult>() != null);
 
 IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
     .Where(t => t is { IsWait: false, m_objShape.IsShown: true, targetCtrl.TcType: TargetController.ObstacleType.None } && IsInView(t));

@@ -72,7 +72,7 @@ Expect(player.RankingOrder == PlaceOf(400) && player.RankDatas.Count(RankingMana
 Expect(!RankingManager.OwesPrize, "nothing is owed while the round runs");
 int order = player.RankingOrder;
 Clock("2026-04-20T09:00");
-Expect(RankingManager.SecondsLeft < 0, "the round is over");
+Expect(RankingManager.SecondsLeft == 0, "the round is over");
 race.BeginNextRound();
 Expect(RankingManager.OwesPrize && player is { RankActRound: 2, RankingLv: 0 }, "the prize of a round that ended a month ago waits");
 Expect(race.TakePrize() == RankingManager.PrizeOf(order) && race.TakePrize() == 0 && player.dollars == RankingManager.PrizeOf(order), $"place {order} is paid once");
@@ -90,3 +90,15 @@ foreach (var (seconds, withSeconds, text) in new[]
     (259200, false, "3d 00h"), (5430, false, "1h 31min "), (3599, false, "0h 60min "),
 })
     Expect(RankingManager.ParseTimeSeconds(seconds, withSeconds) == text, $"{seconds} seconds read {text}");
+
+// What has holes does with what is there.
+var missing = tables.GetRankRobotByid(player.RankDatas[0].RobotID)!;
+int kept = player.RankDatas[0].ConsumeTime;
+tables.RankRobot.RemoveAll(r => r.periodNum == 2 && r.id % 4 != 0 || r == missing);
+tables.RankingData.Clear();
+tables.Index();
+race.RefreshPlayerRobotTime();
+Expect(player.RankDatas.Any(r => r.RobotID == missing.id && r.ConsumeTime == kept), "a rival without a row keeps his time");
+race.BeginRound(9);
+Expect(player.RankDatas.Count == 55, $"a small group gives all it has: {player.RankDatas.Count} rivals");
+Expect(race.DrawLevel(1) == 0, "a stage without levels has none to draw");

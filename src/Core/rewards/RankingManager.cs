@@ -46,7 +46,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     /// <summary>How old the round is.</summary>
     public static int RoundSeconds => Since(Player.RankActRefreshTime);
 
-    public static int SecondsLeft => RANK_TIME - RoundSeconds;
+    public static int SecondsLeft => Math.Max(0, RANK_TIME - RoundSeconds);
 
     /// <summary>What the player's clock says; 0 while no trial runs.</summary>
     public static int TrialSeconds => !Player.IsStartCurRank ? 0 : IsFinished ? Player.MRankData?.ConsumeTime ?? 0 : Since(Player.StartRankTime);

@@ -19,6 +19,7 @@ public sealed class RankingPanel : Component, IMenuScreen
     readonly List<RankingLvItem> RankingItemLvs = [];
     Top50Controller? mTop50Controller;
     RankingLevelEnter? rankingLevelEnter;
+    RankingRewardPanel? prize;
     (int Trial, int Left, int Hearts, int Wait) shown = (-1, -1, -1, -1);
     UIBookMarkPanel? tabs;
 
@@ -77,7 +78,7 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     protected override void Update()
     {
-        if (RankingManager.SecondsLeft <= 0) OnNextRoundStart();
+        if (RankingManager.SecondsLeft == 0 && !prize.Exists()) OnNextRoundStart();
         var now = (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
         if (now.TrialSeconds != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.TrialSeconds, hasSec: true);
@@ -125,7 +126,11 @@ public sealed class RankingPanel : Component, IMenuScreen
         else ShowRewardPanel();
     }
 
-    public void ShowRewardPanel() => Resources.Load<Node>("Prefabs/UI/RankingRewardPanel")?.Instantiate().Get<RankingRewardPanel>()?.OnInit();
+    public void ShowRewardPanel()
+    {
+        prize = Resources.Load<Node>("Prefabs/UI/RankingRewardPanel")?.Instantiate().Get<RankingRewardPanel>();
+        prize?.OnInit();
+    }
 
     // ---------------------------------------------------------------- what lies over it
 

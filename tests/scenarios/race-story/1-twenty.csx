@@ -1,0 +1,66 @@
+// Runs the race by mouse alone: a stage is lost, hearts run out and come back for a film, and twenty are won, with the clock right to the second.
+#load "../../race.csx"
+using QVCore;
+using vettle;
+
+ContrastTest.Open("ranking");
+Clock("2026-03-01T10:00");
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var player = Player.instance;
+Core.Player.maxlevel = 30;
+player.SetDollars(250, "test");
+Core.ResLoader.LoadSceneAsync("Game");
+OpenRace();
+Expect(player is { RankActRound: 1, RankingLv: 0, IsStartCurRank: false } && RankingManager.TrialSeconds == 0, "no clock runs before the first stage");
+
+int hearts = PhysicalContrl.physicalVaule;
+var shooter = EnterStage();
+int started = player.StartRankTime, drawn = Core.Player.param.choosenFieldID;
+Lose(shooter, drawn);
+Tap("btnFailQuit");
+OpenRace();
+Expect(player.RankingLv == 0 && PhysicalContrl.physicalVaule == hearts - 1, "a lost stage costs a heart, and waits");
+
+float last = 0, longest = 0;
+for (int stage = 1; stage <= RankingManager.Stages; stage++)
+{
+    if (PhysicalContrl.physicalVaule == 0)
+    {
+        OpenRace();
+        OpenCard();
+        Step(.5);
+        Ad("none");
+        Tap("btnAd");
+        Step(1);
+        Expect(PhysicalContrl.physicalVaule == 0, "a film that doesn't come brings nothing");
+        Ad("earned");
+        Tap("btnAd");
+        Until(() => PhysicalContrl.physicalVaule == 5, 9);
+        Until(() => World.FindAny<RankingLevelEnter>() == null, 2);
+        last = 0;
+    }
+    shooter = EnterStage();
+    if (last > 0) longest = MathF.Max(longest, Time.Now - last);
+    Expect(stage > 1 || Core.Player.param.choosenFieldID == drawn, "the stage that was lost is the same one");
+    Win(shooter, stage);
+    last = Time.Now;
+    Until(() => Scenes.Current.Name == "Game", 8);
+    Expect(player.RankingLv == stage, $"stage {stage} is won");
+}
+OpenRace();
+Print($"From a last hit to the next aim it takes {longest:0.0} seconds at most");
+Expect(longest < 12, "a quick hand is soon back in the race");
+int time = player.MRankData!.ConsumeTime;
+Expect(player.StartRankTime == started && RankingManager.IsFinished && RankingManager.TrialSeconds == time, "the clock began with the first try, and stands");
+Expect(player.RankingOrder == 1 + player.RankDatas.Count(r => r.ConsumeTime < time), $"place {player.RankingOrder} for {time} seconds");
+Expect(player.dollars == 250 && Core.Player.maxlevel == 30, "stages pay nothing, and the map knows none of them");
+Print($"Twenty stages in {RankingManager.ParseTimeSeconds(time, hasSec: true)}: place {player.RankingOrder}");
+
+Tap("btnLeaderboard");
+Step(.5);
+Tap("resetBtn");
+Step(.3);
+Expect(World.FindAny<RankingRestPanel>() == null, "250 coins don't buy a new start");
+Keep("time", time);
+Keep("place", player.RankingOrder);

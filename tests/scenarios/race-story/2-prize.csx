@@ -1,0 +1,44 @@
+// After a restart everything is as it was. The player pays for a new start, wins again, and three days later there is one prize and a new field.
+#load "../../race.csx"
+using QVCore;
+using vettle;
+
+ContrastTest.Open("ranking");
+Clock("2026-03-01T15:00");
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var player = Player.instance;
+Expect(player.RankingOrder == Kept<int>("place") && player.MRankData!.ConsumeTime == Kept<int>("time") && RankingManager.IsFinished, "place and time are saved");
+player.SetDollars(300, "test");
+Core.ResLoader.LoadSceneAsync("Game");
+OpenRace();
+Tap("btnLeaderboard");
+Step(.5);
+Tap("resetBtn");
+Step(.5);
+Tap("btnGet");
+Step(.5);
+Expect(player is { dollars: 0, RankingLv: 0, IsStartCurRank: false }, "300 coins buy a new start");
+Tap("closeBtn");
+Step(.5);
+
+Win(EnterStage(), 1);
+Until(() => Scenes.Current.Name == "Game", 8);
+OpenRace();
+Expect(player.RankingLv == 1 && player.StartRankTime == player.MRankData!.ConsumeTime + player.StartRankTime - Kept<int>("time"), "a new clock runs, and the list keeps the old time");
+OpenCard();                                     // the round ends under the card of a stage
+Step(.5);
+Clock("2026-03-04T00:00");
+Until(() => World.FindAny<RankingRewardPanel>() != null, 3);
+int prize = RankingManager.PrizeOf(Kept<int>("place"));
+Expect(prize > 0 && player.dollars == prize, $"place {Kept<int>("place")} wins {prize}, not {player.dollars}");
+Step(1);
+Tap("btnGet");
+Step(.5);
+Expect(World.FindAny<RankingRewardPanel>() == null && World.FindAny<RankingLevelEnter>() == null, "nothing is left over the race");
+Expect(player is { RankActRound: 2, RankingLv: 0, RankingOrder: 0, RankDatas.Count: 60 }, "a new race begins");
+Core.ResLoader.LoadSceneAsync("Game");
+Until(() => Find("btnRanking") != null, 8);
+OpenRace();
+Step(1);
+Expect(World.FindAny<RankingRewardPanel>() == null && player.dollars == prize, "the prize comes once");
