@@ -4,7 +4,8 @@ using System.Numerics;
 using QV.Util;
 using vettle;
 
-const float Tremble = .45f, Calm = .03f, Late = .08f;        // degrees, degrees, seconds
+const float Tremble = .45f, Snap = 1.6f, Calm = .03f, Late = .08f;      // degrees, of a shotgun that many times as much, degrees, seconds
+const float Looks = .4f;                        // seconds in which one sees what fell
 
 var random = new Random(1);
 
@@ -31,21 +32,29 @@ TargetObject? Next(Shooter shooter) => Standing(shooter)
     .Where(t => !TargetManager.IsKeyTarget(t.m_targetData.ResourceName) && t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))
     .OrderByDescending(t => t.targetCtrl!.colliders.Max(p => p.score)).ThenBy(_ => random.Next()).FirstOrDefault();
 
-// Goes for its middle, and lets go beside and behind it, unless it has hidden meanwhile.
+// Goes for its middle, or for that of a bunch, and lets go beside and behind it, unless it has hidden meanwhile.
 void Shoot(Shooter shooter, TargetObject target)
 {
     bool isShotgun = shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun;
     var middle = isShotgun ? Bunch(shooter) : target.transCenter;
-    Aim(middle, within: Calm);
+    if (!Follow(middle)) return;
     var before = middle.Position;
     Step();
     var speed = (middle.Position - before) / Time.Step;
-    float off = Tremble * Angles.Degree * middle.Position.Z * MathF.Sqrt(-2 * MathF.Log(1 - random.NextSingle()));
+    float off = Tremble * (isShotgun ? Snap : 1) * Angles.Degree * middle.Position.Z * MathF.Sqrt(-2 * MathF.Log(1 - random.NextSingle()));
     float way = random.NextSingle() * MathF.Tau;
     var mark = new Node("mark", middle);
     mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late;
-    try { Aim(mark, within: Calm); }
-    catch (Drive.Failure) when (DragProcessor.IsActivated) { }          // beyond the edge the weapon turns no further
+    Follow(mark);                               // beyond the edge the weapon turns no further
     if (isShotgun || target.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider))) Release();
     mark.Destroy();
+    if (isShotgun) Step(Looks);
+}
+
+// False when the battle has taken the weapon away meanwhile.
+bool Follow(Node node)
+{
+    try { Aim(node, within: Calm); }
+    catch (Drive.Failure) when (DragProcessor.IsActivated || World.FindAny<ShootView>()?.timerEnable == false) { }
+    return DragProcessor.IsActivated;
 }

@@ -72,12 +72,13 @@ IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(nu
 // Some ride in from beyond the edges.
 bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .26f * at.Z;
 
-// Where a shell takes most: on a target, or between two. It moves as the first of them does.
+// Where a shell brings most: on a target, or between two. It moves as the first of them does.
 Node Bunch(Shooter shooter)
 {
     static float Half(TargetObject t) => t.targetCtrl!.colliders[0].collider.Bounds.High.X - t.transCenter.Position.X;
-    var targets = Standing(shooter).Select(t => (Own: t, At: t.transCenter.Position, Half: Half(t))).ToArray();
-    int Taken(Vector3 at) => targets.Count(t => Vector3.Distance(t.At, at) < GamePredata.Instance.ShotgunRange * at.Z + t.Half * .8f);
+    int Pays(TargetObject t) => shooter.mCurPlayer!.IsTimed ? 1 : t.targetCtrl!.colliders.Max(p => p.score);
+    var targets = Standing(shooter).Select(t => (Own: t, At: t.transCenter.Position, Half: Half(t), Pays: Pays(t))).ToArray();
+    int Taken(Vector3 at) => targets.Sum(t => Vector3.Distance(t.At, at) < GamePredata.Instance.ShotgunRange * at.Z + t.Half * .8f ? t.Pays : 0);
     var best = targets.SelectMany(a => targets.Select(b => (a.Own, At: (a.At + b.At) / 2))).MaxBy(place => Taken(place.At));
     var bunch = new Node("bunch") { LocalPosition = best.At };
     bunch.SetParent(best.Own.transCenter);

@@ -52,6 +52,7 @@ sealed class LevelFile
     readonly int number;
     string mode = "";
     int targets, line;
+    bool isPromised;
     TargetDataDefine? last;
 
     public LevelFile(Sources sources, string file)
@@ -75,6 +76,7 @@ sealed class LevelFile
             else ReadTarget(new(text.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
         }
         if (mode is "dungeon" or "ranking" && rules.Condition.Count == 0) throw Wrong("it needs a goal");
+        if (number >= LevelRules.FirstChapter && mode == "" && !isPromised) throw Wrong("the line promise is missing");
         level.roundTargetIds = string.Join('|', rounds);
         level.timeTargetPrice = string.Join('|', prices);
         var tables = sources.Tables;
@@ -152,8 +154,9 @@ sealed class LevelFile
             case "tip": level.tip = text; break;
             case "opens": level.attendAnims = Value<List<string>>(text); break;
             case "promise":                                 // what players see; tests/levels/fair.csx measures it
+                isPromised = true;
                 foreach (string[] pair in text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Chunk(2))
-                    if (pair is not ["size" or "speed" or "window" or "near" or "far" or "guard", var value] || Value<float>(value) <= 0)
+                    if (pair is not ["size" or "speed" or "window" or "near" or "far" or "guard" or "misses", var value] || Value<float>(value) < 0)
                         throw Wrong($"a level promises no {string.Join(' ', pair)}");
                 break;
             default: throw Wrong($"a level has no {word}");
@@ -174,7 +177,8 @@ sealed class LevelFile
 
         var target = new TargetDataDefine
         {
-            ID = number * 10000 + ++targets, ResourceName = kind.model, Life = kind.isFriend && number >= OneLife ? 1 : kind.life, Material = (int)kind.material,
+            ID = number * 10000 + ++targets, ResourceName = kind.model, Material = (int)kind.material,
+            Life = kind.isFriend && number >= OneLife && mode == "" ? 1 : kind.life,
             Attrib = level.fittedWeapon == (int)Global.WeaponType.Shotgun ? 4 : 2, Scale = 1, CtrlAniSpeed = 1,
         };
         while (words.TryDequeue(out string? word))

@@ -9,6 +9,9 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
     const int FirstCrown = 4, FirstKey = 21, FirstShotgunUpgrade = 24, ItemGuide = 17;
     const int Power = 6;
     const string Jug = "Hangingtarget";     // one hit brings down all that hang
+    public const int FirstChapter = 61;            // from here on levels are made in chapters of ten
+    const float Heart = 3.7f;               // height of the friend's
+    static readonly string[] guests = ["drum", "hive", "key", "key-flying"];
     const float FriendsDistance = .7f;      // in degrees: closer by, good shots harm her
 
     readonly TableData tables = sources.Tables;
@@ -33,6 +36,40 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
             Rewards(level, rules);
             Items(level);
         }
+        LevelDefine[] chapters = [.. tables.Level.Where(static l => l.ID >= FirstChapter && !IsMode(l))];
+        foreach (var chapter in chapters.GroupBy(static l => (l.ID - 1) / 10)) Company([.. chapter]);
+        foreach (var level in chapters)
+            if (tables.Level.Find(l => l.ID < level.ID && l.ID > level.ID - 60 && Stands(l) == Stands(level)) is { } same)
+                Must(level, false, $"level {same.ID} has the same field and stands");
+    }
+
+    /// <summary>Within ten levels the friend turns up all over the picture, and does something else each time.</summary>
+    void Company(LevelDefine[] chapter)
+    {
+        var friends = (from level in chapter
+                       from id in level.roundTargetIds.Split(['|', '&'], StringSplitOptions.RemoveEmptyEntries)
+                       from one in Standing(targets[int.Parse(id)], default, 1)
+                       where sources.KindOf(one.Target).isFriend
+                       let x = 320 + 1218 * one.At.X / one.At.Z
+                       let y = 383 - 1233 * (one.At.Y + Heart * one.Target.Scale) / one.At.Z
+                       select (Level: level, Pose: one.Target.ResourceName, Ninth: ((int)(x * 3 / 640), (int)(y * 3 / 1136)))).ToArray();
+        foreach (var place in friends.GroupBy(static f => f.Ninth).Where(static p => p.Count() > 2))
+            Must(place.Last().Level, false, $"the friend stands where she stood in {string.Join(" and ", place.SkipLast(1).Select(static p => p.Level.ID))}");
+        if (friends.Length >= 6)
+            Must(friends[^1].Level, friends.DistinctBy(static f => f.Pose).Count() >= 3, "the friend does the same thing in all ten levels");
+    }
+
+    /// <summary>The place and the furniture of a level: two with the same look alike.</summary>
+    string Stands(LevelDefine level)
+    {
+        int shape = tables.FieldData.Find(f => f.ID == level.ID)!.FieldShapeID;
+        var furniture = from id in level.roundTargetIds.Split(['|', '&'], StringSplitOptions.RemoveEmptyEntries)
+                        from target in Family(int.Parse(id))
+                        let kind = sources.KindOf(target)
+                        where kind is { pays: [], isFriend: false } && !guests.Contains(kind.name)
+                        orderby kind.name
+                        select kind.name;
+        return string.Join(' ', furniture.Distinct().Prepend(tables.FieldShapeData.Find(s => s.ID == shape)!.ResourceName));
     }
 
     /// <summary>A level beside the map: it has one goal, and neither medals nor a key.</summary>

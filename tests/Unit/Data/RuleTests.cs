@@ -77,11 +77,16 @@ public sealed class RuleTests : IDisposable
         Assert.Equal("30|50|70", sources.Tables.FieldData[0].Mark);
     }
 
-    [Fact]
-    public void ALevelMayComeBeforeThoseBelowIt()
+    [Theory]
+    [InlineData("005", "promise", "")]
+    [InlineData("005", "#", "090.txt(17): error: the line promise is missing")]
+    [InlineData("045", "promise", "090.txt(1): error: level 45 has the same field and stands")]
+    public void ALevelMayComeBeforeThoseBelowItButNotLookLikeThem(string copied, string promise, string complaint)
     {
-        File.Copy(folder + "/levels/060.txt", folder + "/levels/090.txt");
-        Assert.Empty(new Sources(folder).Complaints);
+        File.WriteAllText(folder + "/levels/090.txt", File.ReadAllText($"{folder}/levels/{copied}.txt").Replace("promise", promise));
+        var complaints = new Sources(folder).Complaints;
+        if (complaint == "") Assert.Empty(complaints);
+        else Assert.EndsWith(complaint, Assert.Single(complaints));
     }
 
     [Theory]
