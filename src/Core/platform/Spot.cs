@@ -27,6 +27,7 @@ public sealed class Spot : Component
 
     Action<bool>? told;
     float left = Seconds;
+    int second;                                 // that is shown
     SpotEnd end;
 
     /// <summary>Says whether it was seen to its end, when it is gone.</summary>
@@ -69,7 +70,7 @@ public sealed class Spot : Component
     {
         left -= Time.Delta;
         ring.Value = left / Seconds;
-        count.Text = $"{MathF.Ceiling(left)}";
+        if ((int)MathF.Ceiling(left) is var now && now != second) count.Text = $"{second = now}";
         if (left <= 0) Leave(true);
         else if (Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && Seconds - left > DismissedAfter) Leave(false);
     }

@@ -23,9 +23,15 @@ public sealed class GameBGView : Component
         int highest = Core.Player.maxlevel;
         talentPointTxt.Node.Parent!.Shown = ContrastTest.AddDungeonExpedition && highest >= UIBookMarkPanel.DUNGEON_OPEN_LEVEL;
         talentPointTxt.Text = $"{Player.instance.GetTalentPoint()}";
+        ShowOffers();
+    }
+
+    /// <summary>Shows a button for each thing that is still to be had.</summary>
+    public void ShowOffers()
+    {
         btnInPurchase.Node.Shown = Goods.Unlocked.Any() && UIBookMarkPanel.HasScreen(Shop);
         btnAdReward.Node.Shown = UIManager.GetAdRewardWeaponList().Count > 0 && UIBookMarkPanel.HasScreen(Reward);
-        btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && highest >= UIBookMarkPanel.ADGold_OPEN_LEVEL && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
+        btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && Core.Player.maxlevel >= UIBookMarkPanel.ADGold_OPEN_LEVEL && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
     }
 
     protected override void Started()

@@ -77,6 +77,7 @@ public sealed class TreasureController : Component
     void Closed()
     {
         gv.Uncover(true);
+        gv.bGView.ShowOffers();
         RefreshBoxInfo();
         gv.CheckGetItems();
     }

@@ -19,6 +19,8 @@ public sealed class UIBookMarkPanel : Component
     const float Height = 104, Moves = .2f, Raised = 20;
     static readonly Color faded = Color.Parse("#9eadd1bf");
 
+    static int cameBack = -1;                   // the step in which a screen gave the menu back
+
     public Node BtnMate = null!, BtnTargetPractice = null!, BtnWeapon = null!;
     public ClipPlayer mAni = null!;
     public Node posY = null!;                   // how high things fly that the player has won
@@ -273,6 +275,8 @@ public sealed class UIBookMarkPanel : Component
     /// <summary>Such a screen has closed: the menu is there again, with a bar of its own.</summary>
     public static void ComeBack(UIBtnType tab = UIBtnType.BtnTargetPractice)
     {
+        if (cameBack == Time.Frame) return;                 // a click and Escape have closed it in the same step
+        cameBack = Time.Frame;
         if (Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")?.Instantiate().Get<UIBookMarkPanel>() is not { } tabs) return;
         tabs.OnInit();
         tabs.OnInitByType(tab);
