@@ -23,9 +23,10 @@ for (int row = 0; row < Rows; row++)
 
 static float Floor(int row) => Eye + 5.5f - row * Height;
 
-// What isn't there to be shot, such as posts and signs, has no points.
+// What isn't there to be shot, such as posts and signs, has no points. Who fights back needs a battle.
 static bool IsTarget(string path) =>
-    Resources.Load<Node>(path)?.Get<vettle.TargetController>() is { } controller && controller.colliders.Exists(part => part.score >= 0);
+    Resources.Load<Node>(path)?.Get<vettle.TargetController>() is
+        { TcType: not (vettle.TargetController.ObstacleType.CSMonster or vettle.TargetController.ObstacleType.CSMonsterBullet) } controller && controller.colliders.Exists(part => part.score >= 0);
 
 // "robot,Robot@1,2,metal": what levels call it, its template, its lives
 HashSet<string> sturdy = [.. Directory.GetFiles(Path.Combine(Content.Root, "content/levels"), "kinds*.csv").SelectMany(File.ReadLines)

@@ -71,8 +71,17 @@ sealed class LevelFile
             line++;
             string text = $" {raw}".Split(" #")[0].Trim();      // a # inside a word is part of it
             if (text == "") continue;
-            if (text == "[round]") rounds.Add("");
-            else if (rounds.Count == 0) ReadRule(text.Split(' ', 2, StringSplitOptions.TrimEntries));
+            if (text == "[room]")
+            {
+                if (mode != "combat") throw Wrong("only the night shift has rooms");
+                level.roomWaves.Add(0);
+            }
+            else if (text == "[round]")
+            {
+                rounds.Add("");
+                if (level.roomWaves.Count > 0) level.roomWaves[^1]++;
+            }
+            else if (rounds.Count == 0 && level.roomWaves.Count == 0) ReadRule(text.Split(' ', 2, StringSplitOptions.TrimEntries));
             else ReadTarget(new(text.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
         }
         if (mode is "dungeon" or "ranking" && rules.Condition.Count == 0) throw Wrong("it needs a goal");
@@ -110,6 +119,7 @@ sealed class LevelFile
                 {
                     "rifle" => Global.WeaponType.Riflt,
                     "shotgun" => Global.WeaponType.Shotgun,
+                    "crank" when mode == "combat" => Global.WeaponType.Machinegun,
                     _ => throw Wrong("the weapon is a rifle or a shotgun"),
                 });
                 break;
@@ -194,6 +204,7 @@ sealed class LevelFile
                 case "speed": target.CtrlAniSpeed = Number(); break;
                 case "after": target.CtrlAniStartDelay = Number(); break;
                 case "leaves": target.LeavesAfter = Number(); break;
+                case "way": target.monsterPathType = (int)Number(); break;
                 case "life": target.Life = (int)Number(); break;
                 case "pays": prices.Add($"{target.ID}:{(int)Global.CurrencyType.Dollar}:{Value<int>(Next("a number"))}"); break;
                 case "stays": target.Attrib = 0; break;         // hits don't hurt it

@@ -39,7 +39,7 @@ sealed class Rules(Sources sources)
         var taken = new HashSet<int>();
         foreach (var (row, id) in tables.Weapon.Select(w => ((object)w, w.id)).Concat(tables.MateEquipment.Select(e => ((object)e, e.ID)))
             .Concat(tables.LevelItem.Select(i => ((object)i, i.ID))))
-            Must(row, taken.Add(id) && id is > 0 and < 1000, "weapons, equipment and items share one row of numbers up to 999");
+            Must(row, taken.Add(id) && id is > 0 and (< 1000 or Arsenal.PepperMill), "weapons, equipment and items share one row of numbers up to 999");
     }
 
     void Weapons()
@@ -49,7 +49,7 @@ sealed class Rules(Sources sources)
                 $"every player owns weapon {id}, a {type}");
         foreach (var weapon in tables.Weapon)
         {
-            Must(weapon, weapon.id < 100, "numbers from 100 on mean coins where weapons are drawn");
+            Must(weapon, weapon.id is < 100 or Arsenal.PepperMill, "numbers from 100 on mean coins where weapons are drawn");
             Must(weapon, weapon.id is not (3 or 5 or 9 or 19), "old saves know this number as a weapon that is gone");
             Must(weapon, tables.Weapon.Count(w => w.name == weapon.name) == 1, "the name is a key of the settings, so it must be unique");
             Must(weapon, weapon is { srcName: not "", clipCapcity: > 0, bulletLimit: > 0, restoreSpeed: > 0 },

@@ -41,6 +41,7 @@ public sealed class AimController : Component
         float wider = player.weaponType == Global.WeaponType.Shotgun ? ShotgunSwings : 1;
         bodyPitch = feel.HumanVerticalFreeArea;
         bodyYaw = new(feel.HumanHorizontalFreeArea.Min * wider, feel.HumanHorizontalFreeArea.Max * wider);
+        if (player.gameType == GameType.ActualCombat) (bodyPitch, bodyYaw) = (new(-20, 20), new(-40, 40));       // they come from all sides
         if (player.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.BATTLE_ENTER, this);
     }
 
@@ -102,7 +103,7 @@ public sealed class AimController : Component
         lastRotation.Y += curPlayer.curHand == Hand.RightHand ? velocity.Y : -velocity.Y;       // the left one holds everything mirrored
     }
 
-    public static bool Follows(Global.WeaponType weapon) => weapon == Global.WeaponType.Shotgun && ContrastTest.noSistance;
+    public static bool Follows(Global.WeaponType weapon) => weapon is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun && ContrastTest.noSistance;
 
     /// <summary>What a movement of the finger does to a weapon: it turns by so many degrees, or if it has weight, so much faster.</summary>
     public static Vector2 Push(Vector2 move, bool follows)

@@ -22,6 +22,10 @@ public static class BattleMessages
 
         public static Message REUSE_BULLET => new("REUSE_BULLET");
 
+        /// <summary>Somebody of the night shift strikes, or lets go of what he throws.</summary>
+        public static Message<TargetObject> ZOMBIE_READY_TO_ATTACK => new("ZOMBIE_READY_TO_ATTACK");
+        public static Message<TargetObject> ZOMBIE_Emit_Bullet => new("ZOMBIE_Emit_Bullet");
+
         /// <summary>The angles of who aims, and the lowest and highest of them.</summary>
         public static Message<Vector3, float, float> GRENADE_MOVE_EFFECT => new("GRENADE_MOVE_EFFECT");
 

@@ -28,20 +28,23 @@ public sealed class LevelEntry : Component
     /// <summary>The same for a stage of the race.</summary>
     public static bool EnterRace(int level) => Enter(level, [], isRankLv: true, cell: 0);
 
+    /// <summary>The same for a night in the toy works.</summary>
+    public static bool EnterCombat(int level) => Enter(level, [], isRankLv: false, cell: 0, GameType.ActualCombat);
+
     /// <summary>What starts the last battle once more, when the menu in between is there. Its tower stays shut.</summary>
     public static Action Again()
     {
         var last = Core.Player.param;
         Core.Player.LeaveTower();
-        return last.IsMode ? () => Enter(last.choosenFieldID, [], last.isRankLv, last.cellIndex) : () => Messenger.Broadcast(MsgType.ENTER_LEVEL, last.choosenFieldID);
+        return last.IsMode ? () => Enter(last.choosenFieldID, [], last.isRankLv, last.cellIndex, last.gameType) : () => Messenger.Broadcast(MsgType.ENTER_LEVEL, last.choosenFieldID);
     }
 
-    static bool Enter(int level, List<int> items, bool isRankLv, int cell)
+    static bool Enter(int level, List<int> items, bool isRankLv, int cell, GameType gameType = GameType.TargetPractice)
     {
         if (PrventMultipleCall.entry()) return false;
         UIManager.CancelCurrCoroutine();
         Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
-            GameType.TargetPractice, items, isRankLv, cell);
+            gameType, items, isRankLv, cell);
         Shooter.Introduces = true;
         Core.Sound.FadeOutSound(0, MusicGoes);
         StaticObjectManager.LoadBattleField();

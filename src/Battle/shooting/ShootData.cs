@@ -44,7 +44,8 @@ public sealed class ShootData
     public int weaponId;
     public Global.WeaponType weaponType;
     public int hitDamage, baseDamage;
-    public float hitAccuracy;
+    public float hitAccuracy, hitCrit;              // percent
+    public bool isCrit, isDodge;
     public bool multiRounds;
     public List<ShootResult> listResults = [];      // in the order of the flight
     public bool mIsFruitHitted;

@@ -158,6 +158,7 @@ public sealed partial class Shooter
         bool hasGone = Time.Frame != lastFrame + 1 && !InputHelper.IsPress;         // while something lay over the battle
         if (hasGone || InputHelper.IsCancelled) ForgetTouch();
         lastFrame = Time.Frame;
+        if (inFlight.Count > 0) FlyBullets();
         if (camTrack is { curStatus: LocalMoveCamera.status.Track, m_camera.On: true } && InputHelper.IsPress) EndRide();
         Pointer.IsHidden = aimStatus == Aiming_Status.Aim_End && aimCtrl.isTouching && fDetector!.detect(m_transScopePos!, Input.Pointer,
             aimCtrl.NearestTarget(eyeCamera.Node.Position, m_transScopePos!.Position));

@@ -91,7 +91,7 @@ public sealed partial class Shooter
     /// <summary>Notes whom a shot meets on its way. It rests for a step after each third of the way, and calls after the first.</summary>
     IEnumerator<Wait> Search(ShootData data, Action? firstPartIsDone)
     {
-        int steps = data.weaponType == Global.WeaponType.Shotgun ? ShotgunSteps : Steps, part = steps / 3 + 1;
+        int steps = data.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun ? ShotgunSteps : Steps, part = steps / 3 + 1;
         float each = data.totalTime / steps, now = 0;
         var from = data.firePos;
         for (int i = 0; i < steps; i++)

@@ -40,6 +40,7 @@ public sealed partial class Shooter
         if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(JumpFieldAttendAnim);
         if (!VisionOk || isStopShoot || touchOverUI()) return;
         if (mCurPlayer is { isDungeon: true, ShotsLeft: 0 } && !bulletFlying) (baseView as ShootView)?.OnDungonBulletsRunout();
+        else if (HasMachineGun) PlayDrawBowAnim_Machinegun(pos);
         else PlayDrawBowAnim(pos);
     }
 
@@ -153,6 +154,11 @@ public sealed partial class Shooter
     void OnInputIng(Vector3 pos)
     {
         if (!VisionOk || !aimCtrl.isTouching) return;
+        if (HasMachineGun)
+        {
+            HoldToFire();
+            return;
+        }
         if (HasShotgun && Status == Shoot_Status.Aiming && !isStopShoot && !isFillingBullet) (baseView as ShootView)?.CancelBtnContrl(true);
         float way = Vector3.Distance(LastDragging, pos);
         LastDragging = pos;
@@ -166,6 +172,11 @@ public sealed partial class Shooter
     MoveEndStatus OnInputEnd(Vector3 pos)
     {
         if (!VisionOk || !aimCtrl.isTouching) return MoveEndStatus.None;
+        if (HasMachineGun)
+        {
+            LetCrankGo();
+            return MoveEndStatus.Loosing;
+        }
         aimCtrl.EndTouch();
         bool isCanceled = Pointer.IsOver("Finish");
         if (HasShotgun) (baseView as ShootView)?.CancelBtnContrl(false);
@@ -192,6 +203,11 @@ public sealed partial class Shooter
     public void ForgetTouch()
     {
         DragProcessor.UndoTouch();
+        if (HasMachineGun)
+        {
+            if (Status == Shoot_Status.Aiming) LetCrankGo();
+            return;
+        }
         aimCtrl.EndTouch();
         if (HasShotgun) (baseView as ShootView)?.CancelBtnContrl(false);
         else if (Status == Shoot_Status.Drawing) CancelDrawBowAnim();

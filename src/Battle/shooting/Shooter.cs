@@ -243,7 +243,7 @@ public sealed partial class Shooter : Component
         bool isLent = view?.BeginsWithAnother == true;
         Later((isTimed ? Countdown : 0) + (isLent ? ShootView.LendingTakes : 0), () => Status = Shoot_Status.Idle);
         OnAttendAnimEnd?.Invoke();
-        DragProcessor.allowMoveInShoot = mCurPlayer!.weaponType == Global.WeaponType.Shotgun;
+        DragProcessor.allowMoveInShoot = mCurPlayer!.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun;
         if (!isLent && !isTimed) view?.InitGunAttribute();
     }
 

@@ -69,6 +69,15 @@ public sealed partial class TargetManager
         return true;
     }
 
+    /// <summary>True when nobody is left who fights, and nothing of what they threw.</summary>
+    public bool CheckAllMonsterAndBullets(int round)
+    {
+        foreach (var t in Of(round))
+            if (!t.IsDead && (t.targetCtrl?.TcType == ObstacleType.CSMonsterBullet || t.targetCtrl?.TcType == ObstacleType.CSMonster && t.mMonsterType is
+                Global.MonsterType.Enemy or Global.MonsterType.Boss or Global.MonsterType.Zombie or Global.MonsterType.ZombieBoss)) return false;
+        return true;
+    }
+
     /// <summary>True while something that a shot has brought down is still on its way.</summary>
     public bool IsFalling(int round)
     {

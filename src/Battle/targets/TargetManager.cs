@@ -60,18 +60,19 @@ public sealed partial class TargetManager
         (mFieldEnv, mark) = (fieldEnv, markable);
         if (Picture.Daylight is { } light) light.HardShadows = Shadows == Shadow_Feature.Hard_Shadow;
         new RandomGenerator().Init(Draws);
-        if (gameType == (int)GameType.TargetPractice)
-        {
-            LoadMarkTargets(markable);
-            var rounds = RoundTarget.GetRoundTargetDict(Tables.GetLevelByID(roundFactorGroupID)?.roundTargetIds);
-            int key = CheckLevelKey() ? Player.instance.GetLevelKey(mediator.CurPlayer.choosenFieldID) : 0;
-            foreach (var member in Tables.TargetGroup)
-                if (member.GroupID == roundFactorGroupID && Tables.GetTargetDataByID(member.TargetID) is { } row && row.ID != key)
-                    smartLoadTree(null, row, null, rounds.GetValueOrDefault(row.ID), markable);
-        }
+        LoadMarkTargets(markable);
+        var rounds = RoundTarget.GetRoundTargetDict(Tables.GetLevelByID(roundFactorGroupID)?.roundTargetIds);
+        int key = CheckLevelKey() ? Player.instance.GetLevelKey(mediator.CurPlayer.choosenFieldID) : 0;
+        foreach (var member in Tables.TargetGroup)
+            if (member.GroupID == roundFactorGroupID && Tables.GetTargetDataByID(member.TargetID) is { } row && row.ID != key)
+                smartLoadTree(null, row, null, rounds.GetValueOrDefault(row.ID), markable);
         postProcessIfLoadFinished(markable, fieldEnv);
         sortRandomTargets();
-        if (mediator.gameType != GameType.TargetPractice) return;
+        if (gameType != (int)GameType.TargetPractice)
+        {
+            BattleRoomManager.Instance.MatchPathForEnemy(this);
+            return;
+        }
         missColl = MissCollider.ctorOne();
         missColl?.SetEnvs(Max_Target_Z * MathF.Max(DepthFactor, 1), CatcherBehind, mediator.baseView.transTarget);
     }

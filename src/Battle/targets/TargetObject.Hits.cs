@@ -12,7 +12,10 @@ public sealed partial class TargetObject
     float endsAt;                                   // when that will be
 
     /// <summary>Hits hurt it; others only answer them.</summary>
-    bool CanBeHurt => (viewAttribute & (int)(TargetAttribs.DeadNextRound | TargetAttribs.IsPenetrative)) != 0;
+    bool CanBeHurt => IsMonster || (viewAttribute & (int)(TargetAttribs.DeadNextRound | TargetAttribs.IsPenetrative)) != 0;
+
+    /// <summary>It fights back, or was thrown by somebody who does: a shot costs it as much as the weapon is strong.</summary>
+    bool IsMonster => targetCtrl?.TcType is ObstacleType.CSMonster or ObstacleType.CSMonsterBullet;
 
     /// <summary>The next hit will be its end.</summary>
     public bool HasOneLife => CanBeHurt && (m_life <= 1 || aniPlayer.Exists() && aniPlayer.IsFragile);
@@ -70,11 +73,33 @@ public sealed partial class TargetObject
     /// <summary>A place near another one, so that several texts can be read.</summary>
     public static Vector3 GetRandomHitPos(Vector3 pos) => pos + new Vector3(Chance.Between(-2, 2), Chance.Between(0, 1), 0);
 
-    /// <summary>A hit takes one life, however strong the weapon, and all from what bursts.</summary>
-    public void HandleDamage(ShootData data, ShootResult sr) => m_life = aniPlayer.Exists() && aniPlayer.IsFragile ? 0 : m_life - 1;
+    /// <summary>A hit takes one life, however strong the weapon, and all from what bursts. Monsters feel the weapon, and most at the head.</summary>
+    public void HandleDamage(ShootData data, ShootResult sr)
+    {
+        const float Head = 1.5f;
+        if (!IsMonster) m_life = aniPlayer.Exists() && aniPlayer.IsFragile ? 0 : m_life - 1;
+        else if (mMonsterType != Global.MonsterType.AttackFly)
+        {
+            int damage = GetAttackDamage(data);
+            if (sr.hitScore == 1 && targetCtrl!.TcType == ObstacleType.CSMonster) data.hitDamage = damage = (int)MathF.Ceiling(Head * damage);
+            m_life -= damage;
+        }
+    }
+
+    /// <summary>What a hit costs a monster, after chance has had its say. It stays with the shot for whoever is met next.</summary>
+    public int GetAttackDamage(ShootData data)
+    {
+        if (Chance.Between(0, 100) < Math.Clamp(CurDodge - data.hitAccuracy, 0, 100))
+        {
+            data.isDodge = true;
+            return 0;
+        }
+        if (Chance.Between(0, 100) < data.hitCrit) (data.isCrit, data.hitDamage) = (true, data.hitDamage * 2);
+        return data.hitDamage;
+    }
 
     /// <summary>Nothing of it stays once its end was seen.</summary>
-    public bool CanDestroy() =>
+    public bool CanDestroy() => IsMonster ||
         (viewAttribute & (int)TargetAttribs.IsPenetrative) != 0 && targetCtrl?.TcType != ObstacleType.CSObstacle;
 
     /// <summary>Hides it after some seconds. Until then it stays where it fell, whatever becomes of what it hung on.</summary>

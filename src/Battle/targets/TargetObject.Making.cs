@@ -96,6 +96,10 @@ public sealed partial class TargetObject
         isRealTarget = isMonster || !isDistanceMark && controller.colliders.Exists(static part => part.score >= 0);
         if (!isMonster && !isDistanceMark) controller.ActiveCollider(false);
         controller.OnAutoDestory = mediator.OnTargetAutoDestory;
+        if (!isMonster) return;
+        (EnemyCtrl, SkillCtrl) = (m_objShape.Get<EnemyController>(), m_objShape.Get<SkillController>());
+        mMonsterType = EnemyCtrl?.monsterType ?? Global.MonsterType.Enemy;
+        if (SkillCtrl != null) SkillCtrl.mMonster = this;
     }
 
     // ---------------------------------------------------------------- its place

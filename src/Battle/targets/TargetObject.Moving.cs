@@ -32,6 +32,8 @@ public sealed partial class TargetObject
             MakeRoom();
             return;
         }
+        if (mMonsterType is Global.MonsterType.Box or Global.MonsterType.Blast) EnemyCtrl?.BoxActive();
+        else EnemyCtrl?.MonsterActive();
         if (!IsAway) BeginToMove();
         if (IsWait) PlayAnimation(TargetObjAniState.idle, null, null, 0);
         IsWait = false;

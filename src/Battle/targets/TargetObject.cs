@@ -52,6 +52,12 @@ public sealed partial class TargetObject
     public Global.MonsterType mMonsterType;
     bool isDead;
 
+    // Of those who fight back.
+    public EnemyController? EnemyCtrl;              // leads it along its way
+    public SkillController? SkillCtrl;              // strikes and throws
+    public BlastingPromptCtrl? blastTipCtrl;        // warns of it
+    public float CurDodge;                          // percent of the shots that it escapes
+
     public int MaxLife { get; set; }
     public int Life { get => m_life; set => m_life = value; }
     /// <summary>So is one whose model is gone.</summary>

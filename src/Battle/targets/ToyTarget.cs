@@ -37,7 +37,7 @@ public class ToyTarget : AnimationPlayer
         (flying, banging) = (Hidden(Effect), Hidden(Bang));
     }
 
-    static Node? Hidden(Node? template)
+    protected static Node? Hidden(Node? template)
     {
         var node = template?.Instantiate();
         if (node != null) node.Shown = false;
@@ -131,7 +131,8 @@ public class ToyTarget : AnimationPlayer
 
     public override bool IsAnimPause() => isStop;
 
-    void Answer(ShootResult? sr)
+    /// <summary>What is heard and seen at once where it was hit.</summary>
+    protected void Answer(ShootResult? sr)
     {
         float wait = (sr?.sequence ?? 0) * Apart;
         if (Get<SoundSource>() is { } sound)
@@ -161,7 +162,7 @@ public class ToyTarget : AnimationPlayer
         Clip = Resources.Load<SoundClip>("Sound/hit_middle"), Volume = Bell, Placed = true,
     });
 
-    static void Play(Node effect, Vector3 at, Quaternion turn)
+    protected static void Play(Node effect, Vector3 at, Quaternion turn)
     {
         (effect.Position, effect.Rotation) = (at, turn);
         if (effect.Shown) effect.PlayEffects();

@@ -5,7 +5,7 @@ namespace vettle;
 /// <summary>The weapons that the game knows by their number; everything else about them stands in their rows.</summary>
 public static class Arsenal
 {
-    public const int FirstRifle = 1, FirstShotgun = 23, WillowBow = 30, GoldenArrow = 39;
+    public const int FirstRifle = 1, FirstShotgun = 23, WillowBow = 30, GoldenArrow = 39, PepperMill = 1000;
 
     /// <summary>It shoots arrows, the others bullets.</summary>
     public static bool IsBow(int weaponId) => weaponId is WillowBow or GoldenArrow;

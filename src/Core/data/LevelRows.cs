@@ -75,6 +75,7 @@ public sealed class LevelDefine
     public string DropItemFixed = "";                       // "item#count"
     public List<string> DropItemRandom = [];
     public string tip = "";                                 // said before this level, and before no other
+    public List<int> roomWaves = [];                        // rounds of each room of the night shift
 
     /// <summary>What all three medals pay together.</summary>
     public int AllCoins => coinsStar1 + coinsStar2 + coinsStar3;
@@ -113,6 +114,7 @@ public sealed class TargetDataDefine
     public float CtrlAniSpeed, Scale;
     public int DieRule, ReID;
     public float LeavesAfter;                               // seconds of its round; 0: with its movement, or never
+    public int monsterPathType;                             // the way by which it comes; 0: none
 }
 
 /// <summary>Says that a target belongs to a group.</summary>

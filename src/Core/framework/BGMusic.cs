@@ -45,6 +45,7 @@ public sealed class BGMusic : Component, IGameState
         SceneName.Bake_Desert => "music_desert",
         SceneName.Bake_OutFactory_Day => "music_factory",
         SceneName.Bake_OutFactory_Night or SceneName.Bake_Cangku => "music_night",
+        SceneName.Bake_NightShift => "music_shift",
         SceneName.Bake_Military or SceneName.Bake_Factory_Drop => "music_far",
         _ => null,
     };

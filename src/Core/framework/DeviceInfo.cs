@@ -24,12 +24,12 @@ public static class SceneName
 
     public const string Bake_Military = "Bake_Military", Bake_Garage = "Bake_Garage", Bake_Harbour = "Bake_Harbour",
         Bake_OutFactory_Day = "Bake_OutFactory_Daylight", Bake_OutFactory_Night = "Bake_OutFactory_night", Bake_Factory_Drop = "Bake_Factory_Drop",
-        Bake_Military2 = "Bake_Military2", Bake_Garage_Variety = "Bake_Garage_Variety", Bake_Cangku = "Bake_Cangku", Bake_Desert = "Bake_Desert";
+        Bake_Military2 = "Bake_Military2", Bake_Garage_Variety = "Bake_Garage_Variety", Bake_Cangku = "Bake_Cangku", Bake_Desert = "Bake_Desert", Bake_NightShift = "Bake_NightShift";
 
     public static readonly string[] ShootFields =
     [
         Bake_Garage, Bake_Harbour, Bake_Military, Bake_OutFactory_Day, Bake_OutFactory_Night, Bake_Factory_Drop, Bake_Military2, Bake_Garage_Variety,
-        Bake_Cangku, Bake_Desert,
+        Bake_Cangku, Bake_Desert, Bake_NightShift,
     ];
 
     public static bool isShootingScene(string cur) => ShootFields.Contains(cur);

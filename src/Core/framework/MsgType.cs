@@ -37,6 +37,16 @@ public static class MsgType
     public static Message<Action> RANKING_REFRESH_RANKING_PANEL => new("RANKING_REFRESH_RANKING_PANEL");
     public static Message<Action> RANKING_REFRESH_ENTER_PANEL => new("RANKING_REFRESH_ENTER_PANEL");
 
+    /// <summary>Somebody of the night shift has struck the player: the points that it costs, and whether it was with his hand.</summary>
+    public static Message<int, bool> HIT_PLAYER => new("HIT_PLAYER");
+
+    /// <summary>A machine gun has fired once more.</summary>
+    public static Message CHECK_FIRE_ANIM => new("CHECK_FIRE_ANIM");
+
+    /// <summary>Somebody of the night shift is down, or something that was thrown; and a room has been cleared.</summary>
+    public static Message CHECK_MATCHEND => new("CHECK_MATCHEND");
+    public static Message End_AwardRoom => new("End_AwardRoom");
+
     /// <summary>Whether loading is over.</summary>
     public static Message<bool> LoadingProgress => new("LoadingProgress");
 }

@@ -106,6 +106,7 @@ public sealed class LoadingView : Component, IClick
         {
             { IsDungeon: true } => Words.Of("THE TOWER"),
             { isRankLv: true } => Words.Of("THE RACE"),
+            { IsCombat: true } => Words.Of("THE NIGHT SHIFT"),
             _ => id > 0 ? Words.Of("LEVEL {0}", id) : "",
         };
         bool isLevel = tables?.ChallengeData.Find(c => c.ID == id) is { Condition: [.., _] } && tables.Level.Find(l => l.ID == id) != null;

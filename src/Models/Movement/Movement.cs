@@ -32,6 +32,8 @@ public sealed record Movement(string Name, Func<Toy> Who, float Length, bool Loo
 /// <summary>Every movement of the game that is made by a recipe.</summary>
 public static class Movements
 {
+    const string Strikes = "OnLauchAttackSkill";
+
     public static IReadOnlyList<Movement> All { get; } =
     [
         Movement.Loop("friend/idle", Friend.Sport, People.WatchTime, People.Watch),
@@ -69,9 +71,9 @@ public static class Movements
         Movement.Of("walker/hit-head", Walker.Make, 1.22f, Walkers.HitHead),
         Movement.Of("walker/fall-front", Walker.Make, 1.92f, Walkers.FallFront),
         Movement.Of("walker/fall-back", Walker.Make, 1.4f, Walkers.FallBack),
-        Movement.Of("walker/swipe", Walker.Make, 1.62f, Walkers.Attack),
-        Movement.Of("walker/grab", Walker.Make, 1.52f, Walkers.Grab),
-        Movement.Of("walker/headbutt", Walker.Make, 1.57f, Walkers.Headbutt),
+        Movement.Of("walker/swipe", Walker.Make, 1.62f, Walkers.Attack) with { Marks = [new(.74f, Strikes)] },
+        Movement.Of("walker/grab", Walker.Make, 1.52f, Walkers.Grab) with { Marks = [new(.66f, Strikes)] },
+        Movement.Of("walker/headbutt", Walker.Make, 1.57f, Walkers.Headbutt) with { Marks = [new(.56f, Strikes)] },
 
         Movement.Loop("robot/idle", Robot.Make, 9.97f, t => People.Idle(t, 1.3f)),
         Movement.Walk("robot/march", Robot.Make, Walkers.March, 6, t => Walkers.Walk(Walkers.March, t)),
@@ -91,7 +93,7 @@ public static class Movements
             { Speed = NightShift.Strut.Speed * Showman.Make()["hips"].At.Y },
         new("showman/pose", Showman.Make, 6, true, NightShift.Poses),
         new("showman/slam", Showman.Make, 1.74f, false, NightShift.Slams)
-            { Marks = [new(NightShift.Slam - .06f, "PlayAttackSound"), new(NightShift.Slam, "OnLauchAttackSkill")] },
+            { Marks = [new(NightShift.Slam - .06f, "PlayAttackSound"), new(NightShift.Slam, Strikes)] },
         new("showman/bow", Showman.Make, 1.22f, false, NightShift.Bows),
         new("pie/flies", Pies.Pie, NightShift.Turn, true, (_, t) => NightShift.PieFlies(t)),
 

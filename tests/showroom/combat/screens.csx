@@ -19,7 +19,7 @@ foreach (var n in new[] { Figure("walker", "walker/limp", .4f, -7, 50, -6), Figu
 World.Roots.SelectMany(r => r.GetAll<Mesh>()).First(m => m.Model == "pie").Node.LocalPosition = new(-4.5f, 13.4f, 30);
 Hold(place.FindDeep("doorLeft")!, .7f);
 var gun = Made("Prefabs/Weapons/barrel-organ", eye); (gun.LocalPosition, gun.LocalScale) = (new(0, -8.5f, 1.6f), new(5));
-var cross = Made("Prefabs/Crosshairs/CrosshairCrank", eye); cross.LocalPosition = new(0, 0, 2);
+var cross = Made("Prefabs/Crosshairs/Crosshair_SubmachineGun", eye); cross.LocalPosition = new(0, 0, 2);
 Step(.2);
 if (only is "" or "hud") {
     var hud = Made("UnPack/Dungeon/PracticeShootRoot");

@@ -33,6 +33,17 @@ public class BaseShootView : Component
     public virtual void OnFillBulletsEnd() { }
     public virtual void OnPause(bool isPause) { }
 
+    /// <summary>Ends a battle beside the map with the panel of its mode.</summary>
+    public virtual void OnModeQuit(bool isWin, Action callBack) => callBack();
+
+    /// <summary>Opens a panel. If there is none, the battle goes its way without it.</summary>
+    protected static T? Open<T>(string panel, Action otherwise) where T : class
+    {
+        if (Resources.Load<Node>(panel)?.Instantiate().Get<T>() is { } opened) return opened;
+        otherwise();
+        return null;
+    }
+
     /// <summary>Introduces something new, and goes on when the player has seen it.</summary>
     public virtual void ShowObstacleCue(string name, TargetController? targetCtrl, Action doJob) => doJob();
 }

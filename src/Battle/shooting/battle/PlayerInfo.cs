@@ -30,6 +30,9 @@ public sealed class PlayerInfo
     /// <summary>On the tower each weapon has bullets of its own, and a battle goes on while there is one left.</summary>
     public bool isDungeon;
 
+    public int curHp = 100, MaxHp = 100;        // of the night shift, which strikes back
+    public int headShot, kill;
+
     public Constants.TemporaryWeaponType tempWeaponType;
     public int useItemCurShootCount;    // uses left of that weapon
     public Dictionary<int, ShootData> curShootDataDict = [];       // the bullets of a pistol's last volley
@@ -69,7 +72,7 @@ public sealed class PlayerInfo
     {
         var tables = DataManager.Instance.csvData!;
         var type = (Global.WeaponType)(tables.GetLevelByID(challenge.ID)?.fittedWeapon ?? 0);
-        var weapon = tables.GetWeaponByid(param.IsDungeon ? DungonManager.WeaponInUse(type) : Player.instance.GetWeaponInUse(type));
+        var weapon = tables.GetWeaponByid(param.IsCombat ? Player.instance.CombatGun : param.IsDungeon ? DungonManager.WeaponInUse(type) : Player.instance.GetWeaponInUse(type));
         int capacity = weapon?.clipCapcity ?? 0;
         int bullets = param.IsDungeon ? DungonManager.BulletsOf(weapon?.id ?? 0) : challenge.ConstraintValue;
         bool isTimed = challenge.IsTimed;
@@ -80,10 +83,10 @@ public sealed class PlayerInfo
             choosenFieldID = param.choosenFieldID, curHand = param.hand, mode = param.mode, gameType = gameType, levelItemIDList = itemIDList,
             ConstraintType = (Global.Enum_ConstraintType)challenge.ConstraintType,
             isDungeon = param.IsDungeon,
-            initedArrowCnt = isTimed ? 0 : param.IsDungeon ? Endless : challenge.ConstraintValue + companion,
+            initedArrowCnt = isTimed ? 0 : param.IsDungeon || param.IsCombat ? Endless : challenge.ConstraintValue + companion,
             initedSecord = isTimed ? challenge.ConstraintValue : 0,
             _weapon = weapon, currClipCapcity = capacity,
-            bulletsInClip = capacity <= 0 ? Endless : isTimed ? capacity : Math.Min(bullets, capacity),
+            bulletsInClip = capacity <= 0 ? Endless : isTimed || param.IsCombat ? capacity : Math.Min(bullets, capacity),
         };
     }
 

@@ -9,9 +9,9 @@ public sealed class Shoot : Component
     public void Init(GameType gameType)
     {
         var battle = Core.Player.param;
-        string screen = battle.IsDungeon ? "Prefabs/UI/DungonShootRootPanel" : battle.isRankLv ? "Prefabs/UI/RankingShootRootPanel" : "UnPack/ShootRootPanelCompared";
+        string screen = gameType == GameType.ActualCombat ? "UnPack/Dungeon/PracticeShootRoot" : battle.IsDungeon ? "Prefabs/UI/DungonShootRootPanel" : battle.isRankLv ? "Prefabs/UI/RankingShootRootPanel" : "UnPack/ShootRootPanelCompared";
         if (Resources.Load<Node>(screen)?.Instantiate() is not { } panel) return;
-        panel.Get<ShootView>()!.mTransShooter = mTranShooter;
+        panel.Get<BaseShootView>()!.mTransShooter = mTranShooter;
         EngineFacade.Instance.SendNotification(Notices.BattleReady);
     }
 }

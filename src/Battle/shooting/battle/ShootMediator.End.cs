@@ -20,9 +20,9 @@ public sealed partial class ShootMediator
         isMatchEnd = true;
         if (playerProxy.param.IsMode)
         {
-            bool isWin = CurPlayer.curScore >= Gold;
+            bool isWin = gameType == GameType.ActualCombat ? CurPlayer.curHp > 0 : CurPlayer.curScore >= Gold;
             if (isWin && CurPlayer.isDungeon) DungonManager.Win(challenge.ID, playerProxy.param.cellIndex);
-            view?.OnModeQuit(isWin, OnGameOver);
+            baseView.OnModeQuit(isWin, OnGameOver);
             return;
         }
         var phase = PhaseOf(CurPlayer.curScore);

@@ -68,7 +68,7 @@ public sealed partial class ShootView
     }
 
     /// <summary>Ends a battle beside the map. The panel of its mode knows what that brings.</summary>
-    public void OnModeQuit(bool isWin, Action callBack)
+    public override void OnModeQuit(bool isWin, Action callBack)
     {
         btnCancel.Shown = windUI.Node.Shown = false;
         bool isDungeon = Core.Player.param.IsDungeon;
@@ -107,13 +107,5 @@ public sealed partial class ShootView
         btnCancel.Shown = false;
         wholeScreen.Touch = shown;
         wholeScreen.FadeTo(shown ? 1 : 0, Clears);
-    }
-
-    /// <summary>Opens a panel. If there is none, the battle goes its way without it.</summary>
-    static T? Open<T>(string panel, Action otherwise) where T : class
-    {
-        if (Resources.Load<Node>(panel)?.Instantiate().Get<T>() is { } opened) return opened;
-        otherwise();
-        return null;
     }
 }

@@ -43,6 +43,7 @@ public sealed partial class ArmController
         if (IsNew)
         {
             armView!.Fire();
+            if (data.weaponType == Global.WeaponType.Machinegun) SpawnBullet();
             return;
         }
         float length = Play("ShootingFire", ClipSpeed);
@@ -154,6 +155,17 @@ public sealed partial class ArmController
     {
         if (IsNew) armView!.Reload(() => PlayReloadSound(0, 1));
     }
+
+    /// <summary>Puts a whole clip into a machine gun.</summary>
+    public void ChangeMagazine(Action done)
+    {
+        if (IsNew) armView!.Fill(1, null, done, changeMagazineSpeed);
+        else done();
+    }
+
+    /// <summary>Lowers it while the player walks, and raises it again.</summary>
+    public void OnPlayerMove() => armView?._anim?.Trigger("LayDown");
+    public void OnMoveOver() => armView?._anim?.Trigger("LayUp");
 
     /// <summary>Puts some bullets in.</summary>
     public void OnWeaponFill(int costBullets, Action<int>? onFillEnterOnce, Action? onFillExitOnce)

@@ -33,6 +33,9 @@ public sealed partial class ArmController : Component
     public float bulletSpeed = 1000;                    // units a second
     public int bulletsInOneShoot = 3;                   // of a volley, and the seconds between them
     public float oneBulletShootDelay = .15f;
+    public float shootingDelay = .125f;                 // seconds from one volley of a machine gun to the next
+    public float changeMagazineSpeed = 1.5f;            // seconds that its refill takes
+    public int currHitDamage;                           // what a hit costs who fights back
     public float shootingPreparationSpeed = 1.5f;
     public float ZoomInCallDelay = .75f, shootingFocusDelay = .1f, shootingFocusDuration = .4f;
 
@@ -84,6 +87,13 @@ public sealed partial class ArmController : Component
     // ---------------------------------------------------------------- its parts
 
     public static string GetWeaponSrc(int weaponId) => $"Prefabs/{DataManager.Instance.csvData?.GetWeaponByid(weaponId)?.srcName}";
+
+    /// <summary>Takes the strength of a machine gun from its row.</summary>
+    public void InitWeaponInfo(WeaponDefine weapon)
+    {
+        (currHitDamage, changeMagazineSpeed) = (weapon.attack, MathF.Max(weapon.reload, .5f));
+        if (weapon.speed > 0) shootingDelay /= weapon.speed;
+    }
 
     /// <summary>Shows what the player's upgrades have brought.</summary>
     public void InitWeaponParts(int weaponID)

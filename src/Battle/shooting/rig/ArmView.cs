@@ -59,13 +59,13 @@ public sealed class ArmView : Component
     }
 
     /// <summary>Puts some bullets in, one after the other, and the quicker the more there are.</summary>
-    public void Fill(int bullets, Action? onEnterOnceCallback, Action? onExitOnceCallback)
+    public void Fill(int bullets, Action? onEnterOnceCallback, Action? onExitOnceCallback, float seconds = LongestFill)
     {
         (onFillEnterOnce, onFillExitOnce) = (onEnterOnceCallback, onExitOnceCallback);
         if (_anim?.Data is { } data)
         {
             float length = data.DurationOf("Fill_Before") + bullets * data.DurationOf("Fill1") + data.DurationOf("Fill_After");
-            _anim.Set("MulSpeed", MathF.Max(length / LongestFill, 1));
+            _anim.Set("MulSpeed", MathF.Max(length / seconds, 1));
         }
         _anim?.Set("CostBullets", bullets);
         _anim?.Trigger("Fill");

@@ -131,6 +131,12 @@ public sealed partial class LocalMoveCamera
     void ShowSurface(ShootData data, ArrowObject arrow)
     {
         arrow.ShowHit();
+        ShowSurface(data);
+    }
+
+    /// <summary>What flies off where a shot has ended.</summary>
+    public void ShowSurface(ShootData data)
+    {
         if (!Fx_Dic.TryGetValue(data.targetMat, out var effects)) return;
         bool isOne = data.weaponType is Global.WeaponType.Riflt or Global.WeaponType.Machinegun;
         for (int i = 0; i < (isOne ? 1 : FX_CAP); i++)

@@ -43,7 +43,6 @@ public static partial class StaticObjectManager
     public static void LoadBattleField()
     {
         int levelId = Core.Player.param.choosenFieldID;
-        if (Core.Player.param.gameType != GameType.TargetPractice) return;
         if (Tables.GetLevelByID(levelId) is not { } level || Tables.GetFieldDataByID(levelId) is not { } field ||
             Tables.GetFieldShapeDataByID(field.FieldShapeID) is not { } shape)
         {
@@ -59,6 +58,7 @@ public static partial class StaticObjectManager
     /// <summary>The one in use, or else the first of its type.</summary>
     static int ChooseWeapon(Global.WeaponType type)
     {
+        if (type == Global.WeaponType.Machinegun) return Player.instance.CombatGun;
         if (Core.Player.param.IsDungeon) return DungonManager.WeaponInUse(type);
         var player = Player.instance;
         int weapon = player.GetWeaponInUse(type);
@@ -114,7 +114,7 @@ public static partial class StaticObjectManager
         var scene = battle.Instantiate();
         (scene.LocalPosition, scene.LocalAngles) = (new(level.posX, level.posY, level.posZ), new(level.rotX, level.rotY, level.rotZ));
         var root = scene.Get<Shoot>()!;
-        root.Init(GameType.TargetPractice);
+        root.Init(Core.Player.param.gameType);
         var shooter = root.mTranShooter.Get<Shooter>()!;
         shooter.camTrack.SetOriginalPos();
         GiveWeapon(shooter, arm, weaponId);

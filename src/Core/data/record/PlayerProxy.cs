@@ -14,7 +14,10 @@ public readonly record struct PlayerParameter(
     public bool IsDungeon => cellIndex > 0;
 
     /// <summary>A battle beside the map: it has one goal, and neither medals nor coins.</summary>
-    public bool IsMode => IsDungeon || isRankLv;
+    public bool IsMode => IsDungeon || isRankLv || IsCombat;
+
+    /// <summary>A night in the toy works: whoever comes has to be beaten, and points don't count.</summary>
+    public bool IsCombat => gameType == GameType.ActualCombat;
 }
 
 /// <summary>How the last battle went.</summary>

@@ -11,6 +11,19 @@ public sealed partial class Player
     public WeaponState GetWeaponState => _info.CSWeaponState;
     public void SetWeaponState(WeaponState state) { _info.CSWeaponState = state; SaveInfo(); }
 
+    /// <summary>The gun for the next night: his own in use, or the one that is lent to who has none.</summary>
+    public int CombatGun
+    {
+        get
+        {
+            int gun = GetWeaponInUseCS;
+            if (!IsWeaponOwn(gun)) return Arsenal.PepperMill;
+            if (Tables.GetWeaponByid(gun) != null) return gun;
+            Log.Once($"The save has a gun {gun} that doesn't exist.");
+            return Arsenal.PepperMill;
+        }
+    }
+
     /// <summary>All machine guns in their order.</summary>
     public List<WeaponDefine> GetWeaponList() =>
         [.. Tables.Weapon.Where(w => w.isCommon > 0 && w.weaponType == (int)Global.WeaponType.Machinegun).OrderBy(w => w.orderNum)];

@@ -1,0 +1,129 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>
+/// Leads somebody of the night shift: through a door, along his way, and to a place from which he fights. Without a room he stays where he
+/// was put.
+/// </summary>
+public sealed class EnemyController : Component
+{
+    const float minDistance = 4;                // at which a point counts as reached
+    const float LooksAfter = 3, Moves = .5f;    // who hasn't moved so far in so many seconds is stuck, and goes on to the next point
+
+    public Global.MonsterType monsterType;
+    public MonsterAnimController? animator;     // none: he has a mind of his own
+    public Node? hpBarPos;                      // over his head
+
+    public NavAgent? navMeshAgent => field ??= Get<NavAgent>();
+
+    TargetObject? targetObj;
+    EnemyPathfinding? mPath;
+    int index, attackPointIndex = -1, round;
+    bool isPathFinding, isAttackPathfinding, isInit;
+    float mLastUpdateTime;
+    Vector3 mLastPos;
+
+    /// <summary>He has come to where he fights from.</summary>
+    public bool IsThere => attackPointIndex >= 0 && !isAttackPathfinding;
+    public bool IsAlive => targetObj is { IsDead: false };
+
+    EnemyCtrl? Soldier => targetObj?.aniPlayer as EnemyCtrl;
+
+    /// <summary>Chooses his way through the current room. False when there is none for him.</summary>
+    public bool Init(TargetObject targetObject, int round)
+    {
+        (targetObj, this.round) = (targetObject, round);
+        int key = targetObject.m_targetData.monsterPathType;
+        if (BattleRoomManager.Instance.roomInfo is not { } room || room.GetPaths(key) is not { Count: > 0 } paths)
+        {
+            Log.Error($"EnemyController InitPathInfo pathNum is not exist:{key}");
+            return false;
+        }
+        mPath = paths[Chance.Below(paths.Count)];
+        if (monsterType is Global.MonsterType.Box or Global.MonsterType.Blast) room.RemoveBoxPath(key, mPath);
+        else if (mPath.roomDoor is { } door)
+            BattleRoomManager.Instance.GetCurRoomData()?.HoldOpen(round, door.Node.Id, targetObject.m_targetData.CtrlAniStartDelay + 2);
+        if (navMeshAgent != null && animator != null) navMeshAgent.speed = animator.Pace;
+        return true;
+    }
+
+    /// <summary>A crate stands at the beginning of its way.</summary>
+    public void BoxActive()
+    {
+        if (mPath != null) targetObj!.SetPos(mPath.Node.Position, world: true);
+    }
+
+    /// <summary>His wave has begun. He sets out when it is his turn.</summary>
+    public void MonsterActive()
+    {
+        if (isInit || mPath == null) return;
+        isInit = true;
+        targetObj!.m_objShape.Shown = false;
+        Later(targetObj.m_targetData.CtrlAniStartDelay, SetOut);
+    }
+
+    void SetOut()
+    {
+        if (!IsAlive) return;
+        targetObj!.SetPos(mPath!.Node.Position, world: true);
+        targetObj.m_objShape.Shown = true;
+        mPath.roomDoor?.OnOpenTheDoor(round);
+        (index, isPathFinding) = (0, mPath.waypoints.Count > 0);
+        if (isPathFinding) SetTrackTarget(mPath.waypoints[0].Position);
+        else GoToFight();
+    }
+
+    void SetTrackTarget(Vector3 endPos)
+    {
+        if (navMeshAgent == null) return;
+        navMeshAgent.destination = endPos;
+        (mLastUpdateTime, mLastPos) = (Time.Real, Node.Position);
+        animator?.PlayMove();
+        Soldier?.SetNextPathPoint();
+    }
+
+    /// <summary>Goes to another place to fight from.</summary>
+    public void GoToFight()
+    {
+        if (mPath is not { attackPoints.Count: > 0 } path) return;
+        attackPointIndex = path.RandomNextPoint(this, attackPointIndex);
+        isAttackPathfinding = true;
+        SetTrackTarget(path.attackPoints[attackPointIndex].Position);
+    }
+
+    protected override void Update()
+    {
+        if (!IsAlive || !(isPathFinding || isAttackPathfinding) || navMeshAgent is not { Distance: var far } || far > minDistance && !IsStuck()) return;
+        if (isPathFinding && ++index < mPath!.waypoints.Count)
+        {
+            SetTrackTarget(mPath.waypoints[index].Position);
+            return;
+        }
+        bool isThere = isAttackPathfinding;
+        StopPathfinding();
+        if (!isThere) GoToFight();
+        else Soldier?.EnterAttack();
+    }
+
+    bool IsStuck()
+    {
+        if (Time.Real - mLastUpdateTime <= LooksAfter) return false;
+        bool isStuck = Vector3.Distance(Node.Position, mLastPos) < Moves;
+        (mLastUpdateTime, mLastPos) = (Time.Real, Node.Position);
+        return isStuck;
+    }
+
+    /// <summary>He stays here.</summary>
+    public void StopPathfinding()
+    {
+        isPathFinding = isAttackPathfinding = false;
+        if (navMeshAgent != null) navMeshAgent.isStopped = true;
+        animator?.PlayIdle();
+    }
+
+    public void OnDie()
+    {
+        isPathFinding = isAttackPathfinding = false;
+        if (navMeshAgent != null) navMeshAgent.isStopped = true;
+    }
+}

@@ -1,0 +1,60 @@
+using Engine;
+
+/// <summary>A way to walk, and the speed at which the feet stand firm.</summary>
+[Entry]
+public sealed class Gait
+{
+    public string clip = "";
+    public float speed = 1;                     // units a second
+}
+
+/// <summary>Moves somebody of the night shift by clips called "Idle", "Death", and whatever his gaits and blows are called.</summary>
+public sealed class MonsterAnimController : Component
+{
+    public enum MonsterAnimType { Idle, Move, Attack, Death }
+
+    const float Fade = .2f, Shock = .06f;
+
+    public ClipPlayer mAnimator = null!;
+    public List<Gait> gaits = [];               // one of them is his
+    public float Hurry = 1;                     // so much quicker than he was made to walk
+    public float Falls;                         // seconds in which he lies; 0: as it was made
+
+    Gait? gait;
+
+    public MonsterAnimType mCurType { get; private set; }
+
+    /// <summary>Units that he walks a second.</summary>
+    public float Pace => (gait ??= gaits.Count > 0 ? gaits[Chance.Below(gaits.Count)] : new()).speed * Hurry;
+
+    public void PlayIdle() => Play(MonsterAnimType.Idle, "Idle", Fade);
+
+    public void PlayMove()
+    {
+        if (Pace > 0 && mAnimator[gait!.clip] is { } walk) walk.Speed = Hurry;
+        Play(MonsterAnimType.Move, gait!.clip, Fade);
+    }
+
+    public float PlayAttack(string animName) => Play(MonsterAnimType.Attack, animName, Fade);
+
+    public float PlayDeath()
+    {
+        if (Falls > 0 && mAnimator["Death"] is { } fall) fall.Speed = fall.Length / Falls;
+        return Play(MonsterAnimType.Death, "Death", Shock);
+    }
+
+    float Play(MonsterAnimType type, string clip, float fade)
+    {
+        bool isNew = mCurType != type || type == MonsterAnimType.Attack;
+        mCurType = type;
+        if (!isNew && mAnimator[clip] is { IsPlaying: true } same) return same.Length;
+        mAnimator.Stop(clip);
+        return mAnimator.Play(clip, fade);
+    }
+
+    /// <summary>After a blow he stands.</summary>
+    protected override void Update()
+    {
+        if (mCurType == MonsterAnimType.Attack && !mAnimator.IsPlaying) PlayIdle();
+    }
+}

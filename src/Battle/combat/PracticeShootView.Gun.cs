@@ -1,0 +1,52 @@
+using Engine;
+using QV.Util;
+using QVCore;
+
+// The gun in his hands: it fires until it is empty, and fills itself again.
+public sealed partial class PracticeShootView
+{
+    void OnCheckFireAnimUpdate()
+    {
+        ShowCurBullets();
+        if (CurPlayer.bulletsInClip <= 0) ManualChangeClip();
+    }
+
+    /// <summary>Fills the gun up. False when nothing is missing.</summary>
+    bool ManualChangeClip()
+    {
+        if (CurPlayer.bulletsInClip >= CurPlayer.currClipCapcity) return false;
+        Shooter.Trigger.Take(Hold.Filling);
+        if (shooter.Go_Crosshair.Exists()) shooter.Go_Crosshair.Shown = false;
+        Core.Sound.Play("crank_refill");
+        float seconds = shooter.armCtrl.changeMagazineSpeed;
+        if (clipAnimation["ReloadBulletAni"] is { } ring) ring.Speed = ring.Length / seconds;
+        clipAnimation.Play("ReloadBulletAni");
+        int before = Math.Max(CurPlayer.bulletsInClip, 0);
+        Tween.Number(before, CurPlayer.currClipCapcity, seconds, count => ShowBullets((int)MathF.Ceiling(count)), Node);
+        CurPlayer.bulletsInClip = CurPlayer.currClipCapcity;
+        shooter.armCtrl.ChangeMagazine(OnFillBulletsEnd);
+        return true;
+    }
+
+    /// <summary>The button for it.</summary>
+    public void OnChangeMagazine()
+    {
+        if (!IsDown && !shooter.isStopShoot && !shooter.isFillingBullet) ManualChangeClip();
+    }
+
+    public override void OnFillBulletsEnd()
+    {
+        if (shooter.Go_Crosshair.Exists()) shooter.Go_Crosshair.Shown = true;
+        clipAnimation.Stop();
+        clipAnimation.Node.Children[0].Shown = false;
+        Shooter.Trigger.Free(Hold.Filling);
+    }
+
+    void ShowCurBullets() => ShowBullets(Math.Max(CurPlayer.bulletsInClip, 0));
+
+    void ShowBullets(int count)
+    {
+        magazineClipImg.Amount = (float)count / Math.Max(CurPlayer.currClipCapcity, 1);
+        remainBullets.Text = $"{count}";
+    }
+}

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Engine;
+using QV.Util;
+using QVCore;
+
+// From wave to wave, and from room to room.
+public sealed partial class PracticeShootView
+{
+    const float Breath = 1.2f;                  // between two waves
+    const float Walks = 30, Deep = 62;          // units a second, and how far he is seen to walk
+
+    bool mIsMatching;                           // the room is cleared, and he goes on as soon as his hands are free
+    bool mChangingRoom;
+
+    /// <summary>Somebody is down. Perhaps it was the last one.</summary>
+    void OnCheckMatchend()
+    {
+        if (IsDown || mIsMatching || mChangingRoom || mMediator.isMatchEnd || !targetMgr.CheckAllMonsterAndBullets(CurPlayer.curRound)) return;
+        if (CurPlayer.curRound < Rooms.GetMaxRound()) Tween.After(Breath, OnRoundChanged, Node);
+        else Messenger.Broadcast(MsgType.End_AwardRoom);
+    }
+
+    void OnRoundChanged()
+    {
+        if (IsDown) return;
+        CurPlayer.curRound++;
+        RoundStart();
+        OnCheckMatchend();                      // there may be nobody in it
+    }
+
+    void AwardRoomMatchend() => mIsMatching = true;
+
+    protected override void Update()
+    {
+        if (!mIsMatching || IsDown || shooter.isFillingBullet || shooter.isStopShoot) return;
+        mIsMatching = false;
+        if (Rooms.isFinishAllRoom()) End("SE_CLASSIC_RESULT_WIN");
+        else
+        {
+            mChangingRoom = true;
+            Start(OnChangeRoom());
+        }
+    }
+
+    /// <summary>The gate goes up, he walks through it, it gets dark, and the next room stands there.</summary>
+    IEnumerator<Wait> OnChangeRoom()
+    {
+        shooter.ForgetTouch();
+        Shooter.Trigger.Take(Hold.Changing);
+        btn_Pause.Usable = false;
+        yield return Wait.Seconds(Rooms.roomInfo?.bossDoorNode?.OnOpenTheDoor(-1) ?? 0);
+        var walker = mTransShooter.Root;
+        var (from, to) = (walker.Position, walker.Position + new Vector3(0, 0, Deep));
+        shooter.aimCtrl.OnReset(isSeen: true);
+        shooter.armCtrl.OnPlayerMove();
+        float time = Deep / Walks;
+        Tween.Number(0, 1, time, part => walker.Position = Vector3.Lerp(from, to, part), Node);
+        yield return Wait.Seconds(time / 1.5f);
+        TransitionFx(isBlack: true);
+        yield return Wait.Seconds(Fade);
+
+        Rooms.ChangeRoom();
+        Rooms.MatchPathForEnemy(targetMgr);
+        walker.Position = from;
+        walker.Jump();
+        shooter.armCtrl.OnMoveOver();
+        TransitionFx(isBlack: false);
+        (mChangingRoom, btn_Pause.Usable) = (false, true);
+        Shooter.Trigger.Free(Hold.Changing);
+        OnRoundChanged();
+    }
+
+    void TransitionFx(bool isBlack)
+    {
+        mask.Touch = isBlack;
+        Tween.To(mask, static m => m.Colour, static (m, c) => m.Colour = c, new Color(0, 0, 0, isBlack ? 1 : 0), isBlack ? Fade : Fade / 2);
+    }
+}

@@ -1,0 +1,182 @@
+using System.Numerics;
+using Engine;
+using QV.Util;
+using QVCore;
+using vettle;
+
+/// <summary>Asks a player who is down whether he wants to get up again. One of the two follows: PlayerRelive or PlayerRealDead.</summary>
+public interface IRevival
+{
+    void Show(PracticeShootView view);
+}
+
+/// <summary>A night in the toy works as the player sees it: he holds a gun that fires on and on, and whoever comes strikes back.</summary>
+public sealed partial class PracticeShootView : BaseShootView
+{
+    // ---------------------------------------------------------------- its widgets
+
+    public PlayerHpBarCtrl playHp = null!;
+    public HeadShotCtrl headShotCtrl = null!;
+    public ClipPlayer attackedAni = null!;      // the edges flare, and something sticks on the glass
+    public Node pawPrint = null!, cream = null!, shake = null!;
+    public Button btn_Pause = null!, btn_changeMagazine = null!;
+    public Image mask = null!;                  // the dark between two rooms
+    public Image magazineClipImg = null!;
+    public Label remainBullets = null!;
+    public ClipPlayer clipAnimation = null!;    // the refill
+    public Group wholeScreen = null!;
+
+    const float HitSounds = .1f, Fade = 1;
+
+    static BattleRoomManager Rooms => BattleRoomManager.Instance;
+
+    PlayerInfo CurPlayer => mMediator.CurPlayer;
+    bool IsDown => CurPlayer.curHp <= 0;
+
+    protected override void Created()
+    {
+        Messenger.AddListener(MsgType.HIT_PLAYER, OnPlayerBeAttack);
+        Messenger.AddListener(MsgType.CHECK_FIRE_ANIM, OnCheckFireAnimUpdate);
+        Messenger.AddListener(MsgType.CHECK_MATCHEND, OnCheckMatchend);
+        Messenger.AddListener(MsgType.End_AwardRoom, AwardRoomMatchend);
+        btn_changeMagazine.Clicked += OnChangeMagazine;
+    }
+
+    protected override void Destroyed()
+    {
+        Messenger.RemoveListener(MsgType.HIT_PLAYER, OnPlayerBeAttack);
+        Messenger.RemoveListener(MsgType.CHECK_FIRE_ANIM, OnCheckFireAnimUpdate);
+        Messenger.RemoveListener(MsgType.CHECK_MATCHEND, OnCheckMatchend);
+        Messenger.RemoveListener(MsgType.End_AwardRoom, AwardRoomMatchend);
+        StaticObjectManager.muzzleEffectDic.Clear();
+        StaticObjectManager.muzzleBulletEffectDic.Clear();
+    }
+
+    // ---------------------------------------------------------------- loading
+
+    public override void StartLoad(Action finished, ChallengeDataDefine challengeCfg, FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg)
+    {
+        (proChallengData, fieldMgr, targetMgr) = (challengeCfg, new(), TargetManager.Instance(mMediator)!);
+        WindManager.Instance.Clear();
+        var level = DataManager.Instance.csvData!.GetLevelByID(challengeCfg.ID)!;
+        weaponType = (Global.WeaponType)level.fittedWeapon;
+        transTarget = new(TargetManager.GroupName) { LocalPosition = new(level.posX, level.posY, level.posZ) };
+        Rooms.Begin(level);
+        shooter = mTransShooter.Get<Shooter>()!;
+        shooter.SetPos(fieldShapeCfg.ResourceName, fieldCfg);
+        fieldMgr.LoadBG(fieldCfg, fieldShapeCfg, (int)GameType.ActualCombat);
+        targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.ActualCombat);
+        // The loader still has to put the gun into the shooter's hands.
+        Core.MonoTask.QueueOnMainThread(() =>
+        {
+            if (!this.Exists()) return;
+            if (CurPlayer.weapon != null) shooter.armCtrl.InitWeaponInfo(CurPlayer.weapon);
+            shooter.SetPlayer(GameType.ActualCombat, CurPlayer, fieldMgr, this, RoundStart);
+        });
+        finished();
+        mMediator.doQuitWork = ForceQuitWork;
+        shooter.OnAimStatusChanged += OnShooterAimStatusChanged;
+        ShowCurBullets();
+        PrventMultipleCall.reset();
+    }
+
+    bool ForceQuitWork()
+    {
+        if (!this.Exists()) return true;
+        shooter.input.Clear();
+        shooter.OnAimStatusChanged -= OnShooterAimStatusChanged;
+        foreach (var channel in Sound.Channels) channel.Stop();
+        ArrowManager.clearInstance();
+        return true;
+    }
+
+    public override void RoundStart() => targetMgr.showRoundTarget(CurPlayer.curRound);
+
+    void OnShooterAimStatusChanged(Shooter.Aiming_Status status)
+    {
+        if (status == Shooter.Aiming_Status.Aim_Start) shooter.armCtrl.OnAim();
+    }
+
+    // ---------------------------------------------------------------- blows
+
+    void OnPlayerBeAttack(int damage, bool isZombie)
+    {
+        if (IsDown || mMediator.isMatchEnd) return;
+        CurPlayer.curHp -= damage;
+        playHp.SetPlayerHp(Math.Max(CurPlayer.curHp, 0));
+        if (IsDown)
+        {
+            if (!OfferRevival()) PlayerRealDead();
+            return;
+        }
+        Rooms.roomInfo?.fence?.OnAttacked();
+        shake.Shown = false;
+        shake.Shown = true;
+        Tween.After(HitSounds, () => Core.Sound.Play(isZombie ? "hand_slaps" : "SE_MISS_WOOD"), Node);
+        if (attackedAni.IsPlaying) return;
+        (pawPrint.Shown, cream.Shown) = (isZombie, cream.Shown && !isZombie);
+        if (attackedAni["PracticeShootBossShineAni"] is { } flash) flash.Speed = 1.2f;
+        attackedAni.Play("PracticeShootBossShineAni");
+    }
+
+    /// <summary>A pie has come through: it is seen with the blow that follows.</summary>
+    public void ShowCream()
+    {
+        Core.Sound.Play("pie_splat");
+        if (!attackedAni.IsPlaying) cream.Shown = true;
+    }
+
+    bool OfferRevival()
+    {
+        if (!CSAdManager.OffersRevival || Resources.Load<Node>("UnPack/Dungeon/RelivePanel") is not { } template) return false;
+        var panel = template.Instantiate();
+        if (panel.Get<IRevival>() is not { } question)
+        {
+            panel.DestroyNow();
+            return false;
+        }
+        shooter.ForgetTouch();
+        Shooter.Trigger.Take(Hold.Panel);
+        panel.IsCover = true;                   // the night stands still behind it
+        question.Show(this);
+        return true;
+    }
+
+    /// <summary>Up again, with a full bar. It happens once in a run of the game.</summary>
+    public void PlayerRelive()
+    {
+        CSAdManager.useReliveAD = true;
+        CurPlayer.curHp = CurPlayer.MaxHp;
+        playHp.SetPlayerHp(CurPlayer.curHp);
+        Shooter.Trigger.Free(Hold.Panel);
+    }
+
+    public void PlayerRealDead()
+    {
+        Rooms.roomInfo?.fence?.OnDie();
+        End("SE_CLASSIC_RESULT_FAIL");
+    }
+
+    // ---------------------------------------------------------------- the end
+
+    void End(string sound)
+    {
+        Shooter.Trigger.Take(Hold.Over);
+        shooter.ForgetTouch();
+        mMediator.MatchEnd();
+        Tween.After(HitSounds, () => Core.Sound.Play(sound), Node);
+    }
+
+    public override void OnModeQuit(bool isWin, Action callBack)
+    {
+        const float Seen = 3, Clears = .25f;
+        Tween.After(Seen, () =>
+        {
+            wholeScreen.Touch = false;
+            wholeScreen.FadeTo(0, Clears);
+            Open<IModeResult>(isWin ? "UnPack/Dungeon/SettlementPanelPractice" : "UnPack/Dungeon/BattleResultPanelVertical", callBack)?.Settle(CurPlayer, isWin, callBack);
+        }, Node);
+    }
+
+    public void OnHeadShot() => headShotCtrl.OnHeadShot(CurPlayer);
+}

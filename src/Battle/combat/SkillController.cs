@@ -1,0 +1,87 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>
+/// What somebody of the night shift does from where he fights: every few seconds he strikes, or throws. The moment that counts is a mark in
+/// his clip.
+/// </summary>
+public sealed class SkillController : Component
+{
+    const float Every = 3, First = .5f;
+
+    public string[] Attacks = [];               // clips, one of them each time
+    public int Damage = 10;                     // of a blow
+    public int Bullet;                          // row of what he throws; 0: nothing
+    public Node? Hand;                          // from which that leaves
+    public bool Wanders;                        // he changes his place after each time
+
+    float mCoolTimeDelta = First;
+
+    public TargetObject? mMonster { get; set; }
+
+    /// <summary>He has drawn back, and a mark of his clip will tell when he strikes.</summary>
+    public bool isReadyToAttack { get; private set; }
+
+    protected override void Created()
+    {
+        Messenger.AddListener(MsgType.ZOMBIE_READY_TO_ATTACK, OnZombieWalkToAttack);
+        Messenger.AddListener(MsgType.ZOMBIE_Emit_Bullet, EmitBullet);
+    }
+
+    protected override void Destroyed()
+    {
+        Messenger.RemoveListener(MsgType.ZOMBIE_READY_TO_ATTACK, OnZombieWalkToAttack);
+        Messenger.RemoveListener(MsgType.ZOMBIE_Emit_Bullet, EmitBullet);
+    }
+
+    protected override void Update()
+    {
+        if (mMonster is not { IsDead: false, EnemyCtrl: { IsThere: true } way } || Attacks.Length == 0) return;
+        way.navMeshAgent?.Face(mMonster.mediator.baseView.shooter.GetPlayerTargetPos());
+        if ((mCoolTimeDelta -= Time.Delta) > 0) return;
+        mCoolTimeDelta = Every;
+        if (Wanders && !isReadyToAttack && Chance.Below(2) == 0)
+        {
+            way.GoToFight();
+            return;
+        }
+        isReadyToAttack = true;
+        way.animator?.PlayAttack(Attacks[Chance.Below(Attacks.Length)]);
+    }
+
+    /// <summary>The message reaches all of them; the blow belongs to the one whose clip tells it.</summary>
+    void OnZombieWalkToAttack(TargetObject who)
+    {
+        if (who != mMonster || !isReadyToAttack || who.IsDead) return;
+        isReadyToAttack = false;
+        Messenger.Broadcast(MsgType.HIT_PLAYER, Damage, true);
+    }
+
+    void EmitBullet(TargetObject who)
+    {
+        if (who != mMonster || !isReadyToAttack || who.IsDead) return;
+        isReadyToAttack = false;
+        who.CreateAttackBullet(Bullet, Hand)?.FlyBullet();
+    }
+
+    /// <summary>He is down, and what he was about to do doesn't happen.</summary>
+    public void DestroyAll() => isReadyToAttack = false;
+}
+
+/// <summary>Hears what the clips of somebody tell, and passes it on.</summary>
+public sealed class ZombieAniEvent : Component
+{
+    public string AttackSound = "";
+
+    TargetObject? Who => Node.GetAbove<SkillController>()?.mMonster;
+
+    public void OnLauchAttackSkill() => Tell(MsgType.ZOMBIE_READY_TO_ATTACK);
+    public void ZombieEmitBullet() => Tell(MsgType.ZOMBIE_Emit_Bullet);
+    public void PlayAttackSound() => Core.Sound.Play(AttackSound);
+
+    void Tell(Message<TargetObject> what)
+    {
+        if (Who is { } who) Messenger.Broadcast(what, who);
+    }
+}
