@@ -1,12 +1,13 @@
 // One player's log from the first start to level 30, with all little shows: each event comes with its moment, in order, and has its keys.
 #load "../levels.csx"
 #load "../story.csx"
+#load "../gold.csx"
 using System.Text.RegularExpressions;
 using QV.Data;
 using QVCore;
 using vettle;
 
-const int Last = 30, Lost = 2, Workshop = 5, Gold = 15, Items = 18, Whistler = 11;
+const int Last = 30, Lost = 2, Workshop = 5, Rifle = 8, Gold = 15, Items = 18, Whistler = 11;
 string file = Path.Combine(Storage.Folder, "events.log");
 Clock("2026-03-01T10:00");
 vettle.Game.Begin();
@@ -36,6 +37,7 @@ for (int level = 1; ; level++)
     if (level == Last) break;
     Step(2);
     if (level == Workshop) Buy();
+    if (level == Rifle) TakeRifle();
     if (level == Gold) TakeGold();
     if (level + 1 == Items) TakeItem();
     Enter(level + 1);
@@ -50,10 +52,10 @@ var told = new (string Name, int Least, string Keys)[]
 {
     ("FIRST_LOGIN", 1, ""), ("EventLevelStart", 62, "Level"), (@"lvl_\d{5}_enter", 62, "groupID"), (@"lvl_\d{5}_failed", 1, "maxLevelID groupID"),
     ("EventLevelEnd", 61, "Success Level"), (@"LogClickRollerStartButton_\d+", 29, ""), (@"LogClickBreakMainUI_\d+", 30, ""),
-    ("EVT_REVIEW_GAME", 2, "LEVEL GO_AHEADID"), ("EVT_WEAPON_USE", 31, "WEAPON_ID"), ("EVT_WEAPON_PURCHASE", 1, "WEAPON_ID"), (@"Weapon_\d+_get", 1, "parameter"),
+    ("EVT_REVIEW_GAME", 2, "LEVEL GO_AHEADID"), ("EVT_WEAPON_USE", 31, "WEAPON_ID"), ("EVT_WEAPON_PURCHASE", 2, "WEAPON_ID"), ("EVT_AD_2_WEAPON", 5, "WEAPONID CURR TOTAL"), (@"Weapon_\d+_get", 1, "parameter"),
     ("EVT_MATE_FUNCTION_UNLOCK", 1, ""), ("EVT_MATE_(UNLOCK|EQUIPED)", 2, "MATE_ID"), ("EVT_RANDOM_LEVEL_ITEM_REWARD", 1, "itemID"), (@"EVT_CONSUME_LEVEL_ITEM_\d+", 1, "levelID"),
     ("EVT_NOITEM_ENTER_LEVEL", 1, "levelID"), ("EVT_UNUSE_ITEM_ENTER_LEVEL", 1, "levelID"), (@"EVT_OPEN_LEVEL_ITEM_VIEWAD_\d+", 1, "levelID"),
-    (@"EVT_WATCH_LEVEL_ITEM_AD_\d+", 2, "levelID"), ("EVT_REWARDEDAD_SUCCESS", 5, "groupID TYPE LEVEL"), (@"EVT_RWD_(REWARD_BOX|SLOT_MACHINE|MainGetGold|LevelItem|CHAPTER_CD_PARACHUTE)", 5, "groupID LEVEL"),
+    (@"EVT_WATCH_LEVEL_ITEM_AD_\d+", 2, "levelID"), ("EVT_REWARDEDAD_SUCCESS", 5, "groupID TYPE LEVEL"), (@"EVT_RWD_(REWARD_BOX|SLOT_MACHINE|MainGetGold|AD_2_WEAPON|LevelItem|CHAPTER_CD_PARACHUTE)", 5, "groupID LEVEL"),
     ("EVT_INT_AD", 1, "groupID TYPE"), ("EVT_INT_ROLLER", 1, "groupID"), ("EVT_REWARDBOX_OPEN", 3, ""), ("EVT_REWARDBOX_REQUEST", 3, ""),
     ("Enter_ADGetGold", 1, ""), ("Click_(Free|Ad)Gold", 2, "count"), ("DayCount_(Free|AD)Gold", 2, "time count"), ("EVT_RANKING_UNLOCK", 0, ""), ("EVT_SLOTMACHINE_OPEN", 1, ""), ("LogSlotMachineAdRequest", 1, ""),
 };
@@ -106,10 +108,27 @@ void Buy()
     Step(1);
 }
 
+// Five shows make it his.
+void TakeRifle()
+{
+    CloseCard();
+    OpenWeapon();
+    for (int show = 1; show <= 5; show++)
+    {
+        Until(() => Find("btnAd") != null, 11);
+        See(show);
+    }
+    Until(() => Find("purchase") != null, 8);
+    Step(1);
+    Tap("purchase");
+    Until(() => World.FindAny<GameView>() != null, 3);
+    Step(1);
+}
+
 void TakeGold()
 {
     CloseCard();
-    Tap("btnAdGold");
+    OpenGold();
     Step(1);
     Tap(World.FindAny<AdGetGoldPanel>()!.childFree.button.Node);
     Step(2);

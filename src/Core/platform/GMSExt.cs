@@ -11,6 +11,9 @@ public static partial class GMSExt
     /// <summary>The player has just seen a spot of his own will, so the next one that would interrupt is left out.</summary>
     public static bool IsSkipNextINTER_Ad { get; set; }
 
+    static readonly RewardedAdType[] onlyEarned =
+        [RewardedAdType.DungeonBullet, RewardedAdType.GetGold, RewardedAdType.MainGetGold, RewardedAdType.CS_RELIVE, RewardedAdType.CS_DOUBLE_GOLD, RewardedAdType.CS_LEVELUP];
+
     /// <summary>The player's group, of which some events tell.</summary>
     static (string, object) Group => ("groupID", Settings.GetInt(ContrastTest.CONTRAST_TEST_KEY));
 
@@ -61,10 +64,10 @@ public static partial class GMSExt
 
     // ---------------------------------------------------------------- little shows
 
-    /// <summary>What helps in the level itself counts as one that interrupts, and is noted there.</summary>
-    public static void LogRewardedAd(RewardedAdType type)
+    /// <summary>A show was asked for, and seen or not. What helps in the level itself counts as one that interrupts, and is noted there.</summary>
+    public static void LogRewardedAd(RewardedAdType type, bool isEarned)
     {
-        if (type == RewardedAdType.Roller) return;
+        if (type == RewardedAdType.Roller || !isEarned && onlyEarned.Contains(type)) return;
         (string, object) level = ("LEVEL", Global.currLevel);
         LogEvent("EVT_REWARDEDAD_SUCCESS", Group, ("TYPE", type), level);
         LogEvent($"EVT_RWD_{type}", Group, level);

@@ -47,7 +47,7 @@ public sealed class SpotButton : Component
                 Earned?.Invoke();
             }
             else Messenger.Broadcast(MsgType.TIPS_OF_NOAD);
-            if (isEarned || type is not (RewardedAdType.GetGold or RewardedAdType.MainGetGold)) GMSExt.LogRewardedAd(type);
+            GMSExt.LogRewardedAd(type, isEarned);
             Answered?.Invoke();
         }, patience, new(promise, gain));
     }

@@ -29,7 +29,6 @@ public sealed partial class DungonManager
     {
         Player.SetDungonBullet(weapon, 0);
         Player.SetDungonAdCount(Player.DungonAdCount + 1);
-        GMSExt.LogRewardedAd(RewardedAdType.DungeonBullet);
     });
 
     /// <summary>What he has taken in his hands for a type, or the best that he carries.</summary>

@@ -21,7 +21,7 @@ public sealed class AdBuyItemPanel : Component
     {
         playAdBtn.Asked += () =>
         {
-            GMSExt.LogRewardedAd(playAdBtn.type);
+            GMSExt.LogRewardedAd(playAdBtn.type, isEarned: false);
             GMSExt.OnWatchLevelItemAD(cell.Item.ID, level);
         };
         playAdBtn.Answered += () => GMSExt.OnWatchLevelItemAD(cell.Item.ID, level);

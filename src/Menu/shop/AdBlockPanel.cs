@@ -80,7 +80,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
         bag.m_IAPButton.Goods = goods;
         bag.m_IAPButton.Taken = () =>
         {
-            CountCoins();
+            if (goods.MoneyNumber > 0) LetCoinsFly(bag.m_childTransform.Children[0]);
             bag.Node.ScaleTo(0, Admired).With(Easing.InBack);
             s_work?.Cancel();
             s_work = Later(Admired, Rebuild);
@@ -114,6 +114,17 @@ public sealed class AdBlockPanel : Component, IMenuScreen
         (veil.Shown, none.Shown, company.Shown) = (!isEmpty, isEmpty, isEmpty);
         next.Text = Words.Of(Goods.IsMoreToCome ? "A new one comes as you play on." : "That was the last one. Have fun!");
         shelf.Node.Rect!.At = shelf.Node.Rect.At with { Y = high - (isEmpty ? Curtain : 0) };
+    }
+
+    /// <summary>They leave the bag for the purse, which counts them when they are there.</summary>
+    void LetCoinsFly(Node coins)
+    {
+        coins.SetParent(m_coinText.Node.Parent!);
+        coins.FlyTo(m_coinText.Node, () =>
+        {
+            coins.Destroy();
+            CountCoins();
+        });
     }
 
     void CountCoins()
