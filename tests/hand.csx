@@ -4,7 +4,9 @@ using System.Numerics;
 using QV.Util;
 using vettle;
 
-const float Tremble = .45f, Snap = 1.6f, Calm = .03f, Late = .08f;      // degrees, of a shotgun that many times as much, degrees, seconds
+const float Tremble = .45f, Snap = 1.6f;         // degrees, and of a shotgun that many times as much
+const float Calm = .03f, Steady = .12f;         // degrees within which a rifle and a shotgun follow their targets
+const float Late = .08f;                        // seconds
 const float Looks = .4f;                        // seconds in which one sees what fell
 
 var random = new Random(1);
@@ -37,7 +39,8 @@ void Shoot(Shooter shooter, TargetObject target)
 {
     bool isShotgun = shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun;
     var middle = isShotgun ? Bunch(shooter) : target.transCenter;
-    if (!Follow(middle)) return;
+    float calm = isShotgun ? Steady : Calm;     // bunches waver
+    if (!Follow(middle, calm)) return;
     var before = middle.Position;
     Step();
     var speed = (middle.Position - before) / Time.Step;
@@ -45,16 +48,16 @@ void Shoot(Shooter shooter, TargetObject target)
     float way = random.NextSingle() * MathF.Tau;
     var mark = new Node("mark", middle);
     mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late;
-    Follow(mark);                               // beyond the edge the weapon turns no further
+    Follow(mark, calm);                         // beyond the edge the weapon turns no further
     if (isShotgun || target.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider))) Release();
     mark.Destroy();
     if (isShotgun) Step(Looks);
 }
 
 // False when the battle has taken the weapon away meanwhile.
-bool Follow(Node node)
+bool Follow(Node node, float within)
 {
-    try { Aim(node, within: Calm); }
+    try { Aim(node, within: within); }
     catch (Drive.Failure) when (DragProcessor.IsActivated || World.FindAny<ShootView>()?.timerEnable == false) { }
     return DragProcessor.IsActivated;
 }

@@ -6,6 +6,28 @@ using QV.Util;
 using QVCore;
 using vettle;
 
+// The map ends at the first number that is missing, unless the level before stands in for it.
+void Bridge(int upTo)
+{
+    var tables = DataManager.Instance.csvData!;
+    for (int id = 2; id < upTo; id++)
+    {
+        if (tables.GetLevelByID(id) != null) continue;
+        StandIn(tables.Level, id);
+        StandIn(tables.ChallengeData, id);
+        StandIn(tables.FieldData, id);
+        tables.Index();
+    }
+}
+
+void StandIn<T>(List<T> rows, int id) where T : new()
+{
+    var row = new T();
+    foreach (var field in typeof(T).GetFields()) field.SetValue(row, field.GetValue(rows[id - 2]));
+    typeof(T).GetField("ID")!.SetValue(row, id);
+    rows.Insert(id - 1, row);
+}
+
 Shooter Begin()
 {
     Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle } || Find("front/all") != null, 20);

@@ -145,7 +145,7 @@ sealed class Look(TargetObject target, Vector3 eye)
         bool isSeen = Place(at) is { X: > 0 and < 640, Y: > 60 and < 1136 } && target.targetCtrl!.colliders.Exists(p =>
             Physics.Ray(eye, p.collider.Bounds.Centre - eye, 300, out var hit) && target.FindCollider(hit.Collider));
         if (isSeen) Measure(at);
-        if (isSeen && before is { } last) (way, watched) = (way + Angle(now, last), watched + 1);
+        if (isSeen && before is { } last && Angle(now, last) is < 1 and var turn) (way, watched) = (way + turn, watched + 1);     // else it has jumped
         before = isSeen ? now : null;
         seen = isSeen ? seen + Time.Step : 0;
         Longest = Math.Max(Longest, seen);

@@ -6,6 +6,7 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+Bridge(Numbers.Max());
 foreach (int level in Numbers)
 {
     if (Core.Player.maxlevel != level - 1 || Scenes.Current.Name != "Game")
