@@ -91,6 +91,17 @@ Tap("RestoreBtn(Clone)");
 Step(.1);
 Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("here already"), "nothing has to be brought back");
 
+// Without its sheet the shop is closed, and says so.
+string more = Path.Combine(Storage.Folder, "more");
+Directory.CreateDirectory(Path.Combine(more, "UnPack"));
+File.WriteAllText(Path.Combine(more, "UnPack", "StoreSheet.xml"), "<node/>");
+Resources.AddFolder(more);
+Reopen(Bag(1, 1, 500, "901,3"), Coins(2, 5000, 20));
+Step(1.2);
+Tap(World.FindAny<BuyMoney>()!.m_IAPButton.Node);
+Step(.2);
+Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("closed right now") && Find("WaitUI(Clone)") == null, "every click is answered");
+
 void Reopen(params PurchaseGoodsDefine[] goods)
 {
     Sell(goods);
