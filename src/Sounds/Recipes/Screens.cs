@@ -84,8 +84,8 @@ static class Screens
     /// <summary>Light runs along a frame.</summary>
     public static Wave Shine(Dice r)
     {
-        var run = Make.Row(14, .045, i => Glitter(r, .2).Shape(_ => .3 + .05 * i));
-        return new Wave().Add(Air(r, .7, 700, 4200), 0, -9).Add(run).Add(Bell(r, F3, .6), .64, 1);
+        var run = Make.Row(14, .045, i => Bell(r, r.Pick(F2, A2, C3), .2).Shape(_ => .3 + .05 * i));
+        return new Wave().Add(Air(r, .7, 500, 1600), 0, -15).Add(run).Add(Bell(r, C3, .6).Add(Bell(r, F2, .6), 0, 1), .64, 1);
     }
 
     static Wave Star(Dice r, double hz, int glitter) => Tok(r, 520, .8)

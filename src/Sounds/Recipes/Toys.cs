@@ -68,14 +68,14 @@ static class Toys
             .Low(3500)
             .Fade(.012, .05)), .42, -4);
 
-    /// <summary>Two small bells and a hammer between them.</summary>
+    /// <summary>Two small bells, a hammer between them, and the tin that they stand on: bells alone would prick the ear.</summary>
     public static Wave Clock(Dice r)
     {
         var wave = new Wave(1, ring: true);
         for (int i = 0; i < 18; i++)
         {
             var stroke = Body.Brass.Strike(r, i % 2 == 0 ? 2093 : 2349, 1, .35, .003);
-            wave.Mix(stroke.Add(Make.Grain(r, 3500, .004), 0, -8), i / 18.0, r.Near(1, .1));
+            wave.Mix(stroke.Add(Body.Tin.Strike(r, 640, .7, .3), 0, 4), i / 18.0, r.Near(1, .1));
         }
         return wave;
     }
