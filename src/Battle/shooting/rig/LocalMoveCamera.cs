@@ -14,6 +14,7 @@ public sealed partial class LocalMoveCamera : Component
     const float Far = 35;                       // how far away a shot must end to be followed from aside
     const float Beyond = 20;                    // behind the last target it only creeps on
     const float Creep = .1f;
+    const float Widest = 1;                     // beside a target that was missed
     const float GoesBy = .1f;                   // seconds until one sees that a shot has missed
     const float Longest = 1.25f;                // real seconds for a ride and the hit at its end
     const float Decides = .5f, Slowest = .35f;  // real seconds that a flight lasts if it decides the level, and how slow time may be
@@ -38,6 +39,7 @@ public sealed partial class LocalMoveCamera : Component
     float m_maxTrackerZ, m_moveTime, setOut;
     float back;                                 // so much farther away from whoever has hearts over her head
     int side = 1;                               // from which it looks: the other one each time
+    float between;                              // so far beside a target it looks at a miss
     TrackMethod lastWay;
     bool hasMissed, hasTold;
     Node? m_arrowHeadTrans;
@@ -88,8 +90,8 @@ public sealed partial class LocalMoveCamera : Component
         m_direction = way.Length() > 1e-5f ? Vector3.Normalize(way) : Vector3.Zero;
         (hasMissed, hasTold) = (!data.getHited, false);
         back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id)?.roleHaemalStrandCtrl != null ? 6 : 0;
-        if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
         (setOut, side) = (Time.Real, -side);
+        if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
         m_trackMethod = data.weaponType == Global.WeaponType.Machinegun ? TrackMethod.Invalid : Choose(data);
         if (m_camera.On && IsSlow) Time.Scale = Math.Clamp(m_moveTime / Decides, Slowest, 1);
         CorTrack?.Stop();
@@ -122,7 +124,10 @@ public sealed partial class LocalMoveCamera : Component
         return lastWay = count > 0 ? free[Chance.Below(count)] : TrackMethod.Follow;
     }
 
-    /// <summary>Who has missed sees by how much: he rides to the target that the shot came closest to.</summary>
+    /// <summary>
+    /// Who has missed sees by how much: he rides to the target that the shot came closest to, between the two, so that one never seems to
+    /// cross the other.
+    /// </summary>
     void PassBy(List<TargetObject> targets)
     {
         float nearest = float.MaxValue, whole = Vector3.Distance(m_startPos, m_targetPos);
@@ -131,10 +136,13 @@ public sealed partial class LocalMoveCamera : Component
         {
             if (!target.m_objShape.IsShown) continue;
             var centre = target.transCenter.Position;
-            float part = Vector3.Dot(centre - m_startPos, m_direction), off = Vector3.Distance(centre, m_startPos + m_direction * part);
-            if (off < nearest) (nearest, end, time) = (off, centre, m_moveTime * Math.Clamp(part / whole, 0, 1));
+            float part = Vector3.Dot(centre - m_startPos, m_direction);
+            var off = m_startPos + m_direction * part - centre;
+            if (off.Length() >= nearest) continue;
+            (nearest, end, time) = (off.Length(), centre, m_moveTime * Math.Clamp(part / whole, 0, 1));
+            between = Math.Clamp(Vector3.Dot(off, Vector3.Transform(Vector3.UnitX, Angles.Look(m_direction))) / 2, -Widest, Widest);
         }
-        (m_targetPos, m_midPos, m_moveTime) = (end, (m_startPos + end) / 2, time);
+        (m_targetPos, m_midPos, m_moveTime, side) = (end, (m_startPos + end) / 2, time, 1);
     }
 
     /// <summary>A place beside a point of the way, as the shot sees it: right, up, forwards. Every other time it is mirrored.</summary>
@@ -165,7 +173,9 @@ public sealed partial class LocalMoveCamera : Component
     /// <summary>Behind it on a curve.</summary>
     IEnumerator<Wait> Follow()
     {
-        Vector3 a = Beside(m_startPos, new(3, 1, -20)), b = Beside(m_midPos, new(-2, 2, -10)), c = Beside(m_targetPos, new(-1, 1, hasMissed ? -14 : -8 - back));
+        var a = Beside(m_startPos, new(hasMissed ? -between : 3, 1, -20));
+        var b = Beside(m_midPos, new(hasMissed ? 0 : -2, 2, -10));
+        var c = Beside(m_targetPos, hasMissed ? new(between, 1, -14) : new(-1, 1, -8 - back));
         Put(a);
         for (float elapsed = 0; ; elapsed += Time.Delta)
         {
