@@ -55,8 +55,13 @@ Step(.3);
 Ad("earned");
 Gone("who is elsewhere");
 
+// Where one may interrupt, the level waits for it.
 Come();
+Settings.Set("CURR_MAX_LEVEL", Level - 1);
+Ad("dismissed");
 Tap("btnPlay");
+Step(.1);
+Expect(World.FindAny<Spot>() != null && !LoadingView.IsUp, "first the spot");
 Until(() => World.FindAny<Shooter>() != null, 20);
 
 void Come()

@@ -41,7 +41,7 @@ public sealed class Spot : Component
         shows[next].View!.Instantiate(stage);
         close.Clicked += () => Leave(false);
         Sound.UnderPanel = true;
-        Core.Sound.Play("SE_OPEN_BOX");
+        Core.Sound.Play("curtain_parts");
     }
 
     /// <summary>After a lost level the one that would have helped there; else the next one whose matter the player has met.</summary>

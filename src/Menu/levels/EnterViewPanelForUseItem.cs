@@ -201,7 +201,8 @@ public sealed class EnterViewPanelForUseItem : Component
         ShootView.IsOpenWindEnter = false;
         hasBegun = true;
         if (this.Exists()) btnPlay.Usable = btnClose.Usable = false;
-        worker(level);
+        if (ID > getAwardLevel && randomManager.Won != 0) worker(level);         // he has just seen a spot
+        else AdManager.instance.TryPlayInterstitialAd(() => worker(level), InterstitialAdType.LEVEL_BEGIN);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Battle);
     }
 

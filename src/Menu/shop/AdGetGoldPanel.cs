@@ -1,4 +1,5 @@
 using Engine;
+using QVCore;
 using Tool;
 using vettle;
 
@@ -66,6 +67,7 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
         string now = (childFree.button.Node.Shown, childAD.button.Node.Shown) switch { (true, true) => "both", (false, true) => "large", (true, false) => "small", _ => "none" };
         if (now == pose) return;
         scales.Play(now, pose == "" ? 0 : Tips);
+        if (pose != "") Core.Sound.Play("scales");
         pose = now;
     }
 }

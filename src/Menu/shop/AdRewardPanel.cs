@@ -134,6 +134,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
 
     void OnEarned()
     {
+        Core.Sound.Play("fills");
         int weapon = UIManager.CountAdReward(), all = UIManager.GetAdRewardUnlockCount(weapon);
         FlyDollar();
         if (weapon == 0) OnPageChanged(0);
