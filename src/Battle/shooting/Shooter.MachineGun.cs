@@ -47,6 +47,7 @@ public sealed partial class Shooter
     void HoldToFire()
     {
         if (Status != Shoot_Status.Aiming || isStopShoot || isFillingBullet || mCurPlayer!.bulletsInClip <= 0) return;
+        armCtrl.Get<Crank>()?.Turn();
         if ((cooldownTimer -= Time.Delta) >= 0) return;
         cooldownTimer = armCtrl.oneBulletShootDelay;
         var start = m_transScopePos!.Position;

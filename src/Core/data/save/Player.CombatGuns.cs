@@ -17,8 +17,8 @@ public sealed partial class Player
         get
         {
             int gun = GetWeaponInUseCS;
-            if (!IsWeaponOwn(gun)) return Arsenal.PepperMill;
-            if (Tables.GetWeaponByid(gun) != null) return gun;
+            if (gun <= 0) return Arsenal.PepperMill;
+            if (Tables.Weapon.Exists(w => w.id == gun)) return gun;
             Log.Once($"The save has a gun {gun} that doesn't exist.");
             return Arsenal.PepperMill;
         }

@@ -1,0 +1,42 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>After a night that was won: a box of coins. They are the player's already, whatever happens to the program.</summary>
+public sealed class OpenGoldBoxCtrl : Component, IModeResult
+{
+    const float Counts = 1.27f, Seen = 2;
+
+    public Button btnGet = null!;
+    public SpotButton btnDouble = null!;
+    public Label goldText = null!;
+
+    void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave)
+    {
+        goldText.Text = "0";
+        Get<ClipPlayer>()!.Play("CountMoneyNewAni");
+        Core.Sound.Play("gold_box");
+        btnDouble.PromiseCoins(NightShift.Gold * (NightShift.WithSpot - 1));
+        btnDouble.Earned += () =>
+        {
+            NightShift.PayForSpot();
+            btnGet.Usable = btnDouble.Get<Button>()!.Usable = false;
+            goldText.CountTo(NightShift.Gold, NightShift.Gold * NightShift.WithSpot, Counts);
+            Tween.After(Seen, leave, Node);
+        };
+        btnGet.Clicked += () =>
+        {
+            if (!btnGet.Usable) return;
+            btnGet.Usable = btnDouble.Get<Button>()!.Usable = false;
+            btnDouble.Cancel();
+            leave();
+        };
+    }
+
+    /// <summary>The clip: the lid is off.</summary>
+    public void PlayAniDollar()
+    {
+        Core.Sound.Play("coins");
+        goldText.CountTo(0, NightShift.Gold, Counts);
+    }
+}

@@ -1,0 +1,57 @@
+// Who never shoots is down soon, and begins anew. A pause holds everything, and after a night an ordinary level is as ever.
+#load "../shift.csx"
+using QVCore;
+using vettle;
+
+const float Longest = 90;
+
+ContrastTest.Open("combat");
+vettle.Game.Begin();
+Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
+LevelEntry.EnterCombat(NightShift.Stage);
+var shooter = BeginNight();
+float start = Time.Now;
+Until(() => shooter.mCurPlayer!.curHp <= 0, Longest);
+Print($"down after {Time.Now - start:0} s");
+Until(() => IsNightOver(), 5);
+Expect(Core.Player.maxLevelPractice == 0 && Player.instance.dollars == 0, "a lost night brings nothing");
+Step(1);
+Tap("btn_replay");
+shooter = BeginNight();
+var player = shooter.mCurPlayer!;
+Expect(player is { curHp: 100, curRound: 0 }, "it begins anew");
+
+// An empty clip under a pressed finger, and a pause while it is filled.
+Press(320, 560);
+Until(() => shooter.isFillingBullet, 8);
+Step(.3);
+Release();
+Tap("btn_Pause");
+Step(1);
+float held = Time.Now;
+var places = TargetManager.Instance(null)!.targets.Select(t => t.m_objShape.Position).ToList();
+Step(3);
+Expect(TargetManager.Instance(null)!.targets.Select(t => t.m_objShape.Position).SequenceEqual(places) && shooter.isFillingBullet, "a pause holds everybody");
+Tap("on");
+Until(() => !shooter.isFillingBullet, 4);
+Expect(player.bulletsInClip == player.currClipCapcity, "it is full");
+Press(320, 560);
+Step(1);
+int left = player.bulletsInClip;
+Release();
+Expect(left < player.currClipCapcity, "and fires again");
+Tap("btnChange");
+Until(() => shooter.isFillingBullet, 1);
+Until(() => !shooter.isFillingBullet, 3);
+Expect(player.bulletsInClip == player.currClipCapcity, "the button fills it, too");
+
+Tap("btn_Pause");
+Step(1);
+Tap("leave");
+Until(() => Scenes.Current.Name == "Game", 8);
+Step(2);
+LevelEntry.Enter(1);
+Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 20);
+shooter = World.FindAny<Shooter>()!;
+Expect(shooter.mCurPlayer!.weapon!.id == Arsenal.FirstRifle && shooter.Go_Crosshair!.Name == "Crosshair(Clone)", "his rifle and its crosshair are back");
+Expect(Sound.Channels[0].Clip?.Name.Contains("meadow") == true, $"and the meadow's tune, not {Sound.Channels[0].Clip?.Name}");
