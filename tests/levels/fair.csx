@@ -48,25 +48,29 @@ void Measure(int level, int wave, string[] words)
     }
     if (looks.All(l => l.Target.IsDead)) left = Time.Now - begin;
 
-    string all = string.Join("\n    ", looks.Select(l => l.ToString()));
-    Print($"    {all}" + (left > 0 ? $"\n    gone after {left:0.0} s" : ""));
-    void Keeps(bool isKept, string what)
+    Print($"    {string.Join("\n    ", looks.Select(l => l.ToString()))}" + (left > 0 ? $"\n    gone after {left:0.0} s" : ""));
+    void Keeps(bool isKept, string what, float promised, float found)
     {
-        if (!isKept) broken.Add($"level {level}, wave {wave + 1} doesn't keep its {what}");
+        if (!isKept) broken.Add($"content/levels/{level:000}.txt: wave {wave + 1} promises {what} {promised}, and has {found:0.0}");
     }
+    static float Mean(IEnumerable<float> all) => all.DefaultIfEmpty().Average();
     Look[] seen = [.. looks.Where(l => l.Longest > 0)], standing = [.. seen.Where(l => l.Stands)], moving = [.. seen.Where(l => l.Speed > Still)];
-    Keeps(looks.All(l => l.Longest > (isRifle ? Glance : 1)), "targets in sight");
-    Keeps(IsAbout(standing.Average(l => l.Size), size) && standing.All(l => l.Size > size * .6f), $"size of {size}, not {standing.Average(l => l.Size):0.0}");
-    Keeps(looks.All(l => l.Pixels >= Least), $"{Least} pixels in the smallest window");
-    if (isRifle && window > 0) Keeps(IsAbout(looks.Where(l => l.IsShy).Average(l => l.Longest), window), $"window of {window}");
-    else if (speed > 0) Keeps(moving.Length > 0 && IsAbout(moving.Average(l => l.Speed), speed, isRifle ? 1.33f : 1.6f), $"speed of {speed}, not {(moving.Length > 0 ? moving.Average(l => l.Speed) : 0):0.0}");
-    else Keeps(moving.Length == 0, "rest");
-    if (!isRifle && window > 0) Keeps(left > window * .6f && left < window + 1.5f, $"{window} seconds, not {left:0.0}");
-    Keeps(looks.All(l => l.Depth > near - Pace && l.Depth < far + Pace), $"depth from {near} to {far}");
-    Keeps(looks.All(l => l.Guard >= guard), $"{guard} degrees around the friend");
-    Keeps(!isRifle || looks.Count(l => l.IsHandy) >= Math.Min(3, looks.Length), "first targets in plain view");
-    string[] often = [.. crossed.Where(c => c.Value > 1).Select(c => $"{c.Key} for {c.Value * Between:0.0} s")];
-    Keeps(often.Length == 0, $"things apart ({string.Join(", ", often)})");
+    float sizes = Mean(standing.Select(l => l.Size)), speeds = Mean(moving.Select(l => l.Speed));
+    float shows = Mean(looks.Where(l => l.IsShy).Select(l => l.Longest));
+    float glance = isRifle ? Glance : 1, smallest = looks.Min(l => l.Pixels), closest = looks.Min(l => l.Guard);
+    int handy = looks.Count(l => l.IsHandy);
+    Keeps(looks.All(l => l.Longest > glance), "seconds in sight", glance, looks.Min(l => l.Longest));
+    Keeps(IsAbout(sizes, size), "size", size, sizes);
+    Keeps(standing.All(l => l.Size > size * .6f), "no size below", size * .6f, standing.Min(l => l.Size));
+    Keeps(smallest >= Least, "pixels in the smallest window", Least, smallest);
+    if (isRifle && window > 0) Keeps(IsAbout(shows, window), "window", window, shows);
+    else Keeps(speed == 0 ? moving.Length == 0 : IsAbout(speeds, speed, isRifle ? 1.33f : 1.6f), "speed", speed, speeds);
+    if (!isRifle && window > 0) Keeps(left > window * .6f && left < window + 1.5f, "to be gone after", window, left);
+    Keeps(looks.All(l => l.Depth > near - Pace), "nothing nearer than", near, looks.Min(l => l.Depth));
+    Keeps(looks.All(l => l.Depth < far + Pace), "nothing farther than", far, looks.Max(l => l.Depth));
+    Keeps(closest >= guard, "degrees around the friend", guard, closest);
+    if (isRifle) Keeps(handy >= Math.Min(3, looks.Length), "targets in plain view", 3, handy);
+    foreach (var (pair, times) in crossed.Where(c => c.Value > 1)) Keeps(false, $"no {pair} for seconds:", 0, times * Between);
 }
 
 static bool IsAbout(float value, float promise, float by = 1.33f) => value > promise / by && value < promise * by;
@@ -84,7 +88,8 @@ void Explode(int level)
         int[] hits = [.. targets.foundRealTarget(0).Where(t => t.targetCtrl!.TcType == TargetController.ObstacleType.None)
             .Select(t => Math.Min(10, t.targetCtrl!.colliders.Max(p => p.score))).OrderDescending().Take(rules.ConstraintValue - 1)];
         int reach = hits.Sum() + tables.GetLevelByID(level)!.AttributeValueData.FirstOrDefault();
-        if (reach < rules.Condition[0]) broken.Add($"after the drum of level {level} {reach} points are left, and copper takes {rules.Condition[0]}");
+        if (reach < rules.Condition[0])
+            broken.Add($"content/levels/{level:000}.txt: after its drum {reach} points are left, and copper takes {rules.Condition[0]}");
     }
 }
 

@@ -28,7 +28,8 @@ foreach (int number in Numbers)
     Print(all);
     Expect(lost == 0, $"nobody fails {all}");
     Expect(first < Soon, $"something is hit soon in {all}");
-    var words = File.ReadLines(Path.Combine(Content.Root, $"content/levels/{number:000}.txt")).FirstOrDefault(l => l.StartsWith("promise"))?.Split(' ').ToList();
+    string file = Path.Combine(Content.Root, $"content/levels/{number:000}.txt");
+    var words = File.ReadLines(file).FirstOrDefault(l => l.StartsWith("promise"))?.Split(' ').ToList();
     if (words?.IndexOf("misses") is > 0 and var at && number != Lent)
         Expect(Math.Abs(missed - int.Parse(words[at + 1])) <= Near, $"{words[at + 1]} of 100 was the promise of {all}");
 }
@@ -52,6 +53,7 @@ foreach (int number in Numbers)
         if (first == 0 && (shooter.mCurPlayer!.curScore > bonus || targets.mediator.acquireCurrency.Count > 0)) first = Time.Now - start;
     }
     var round = (shooter.mCurPlayer!.curScore, 1 - targets.mediator.acquireCurrency.Count / (double)all, first == 0 ? 60 : first);
+    if (InputHelper.IsPress) Release();         // the end may come while one still aims
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current.Name == "Game", 5);
     return round;
