@@ -10,6 +10,7 @@ const float Late = .08f;                        // seconds
 const float Looks = .4f;                        // seconds in which one sees what fell
 
 var random = new Random(1);
+float allows = 0;                               // so much of the wind
 
 /// From here on everything comes out the same, whatever was played before.
 void Repeat(int seed)
@@ -47,7 +48,7 @@ void Shoot(Shooter shooter, TargetObject target)
     float off = Tremble * (isShotgun ? Snap : 1) * Angles.Degree * middle.Position.Z * MathF.Sqrt(-2 * MathF.Log(1 - random.NextSingle()));
     float way = random.NextSingle() * MathF.Tau;
     var mark = new Node("mark", middle);
-    mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late;
+    mark.Position = middle.Position + new Vector3(MathF.Sin(way), MathF.Cos(way), 0) * off - speed * Late - Wind(shooter, middle.Position) * allows;
     Follow(mark, calm);                         // beyond the edge the weapon turns no further
     if (isShotgun || target.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider))) Release();
     mark.Destroy();
@@ -60,4 +61,12 @@ bool Follow(Node node, float within)
     try { Aim(node, within: within); }
     catch (Drive.Failure) when (DragProcessor.IsActivated || World.FindAny<ShootView>()?.timerEnable == false) { }
     return DragProcessor.IsActivated;
+}
+
+// How far the wind takes a shot on its way to a place.
+Vector3 Wind(Shooter shooter, Vector3 to)
+{
+    var eye = shooter.eyeCamera.Node.Position;
+    var wind = WindManager.Instance.WindWithRotation(shooter.Node.Parent ?? shooter.Node);
+    return wind * (Vector3.Distance(eye, to) / Vector3.Distance(eye, shooter.m_transScopePos!.Position));
 }

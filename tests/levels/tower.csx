@@ -3,13 +3,13 @@
 using QVCore;
 using vettle;
 
-const int Tries = 6, Power = 5;
+const int Tries = 6, Patience = 150;
 
 ContrastTest.Open("dungeon");
+allows = .8f;
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 var tables = DataManager.Instance.csvData!;
-foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (Power, 0);
 DungonManager.Instance.BuildDungon(refresh: true);
 
 foreach (int number in Numbers)
@@ -18,6 +18,7 @@ foreach (int number in Numbers)
     var kind = tables.DungonKinds.Find(k => k.dungonLevels.Contains(number))!;
     bool isBoss = kind.bossBox > 0, isRifle = level.fittedWeapon == (int)Global.WeaponType.Riflt;
     Repeat(number);
+    foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (level.AttributeValueData[0], 0);      // what he has by then
     int[] spent = [.. Enumerable.Range(0, Tries).Select(_ => Play(number))];
     string all = $"level {number}: {string.Join(" ", spent)} bullets for {level.dungonCondition} points";
     Print(all);
@@ -32,8 +33,10 @@ int Play(int level)
     Expect(LevelEntry.EnterCell(level, 2), $"level {level} begins");
     var shooter = Begin();
     var player = shooter.mCurPlayer!;
+    float end = Time.Now + Patience;
     while (!Shooter.Trigger.Has(QV.Util.Hold.Over))
     {
+        Expect(Time.Now < end, $"level {level} can be won within {Patience} s: {player.curScore} points, and these are left: {string.Join(", ", Standing(shooter).Select(t => $"{t.m_objShape.Name} {t.transCenter.Position:0.0}"))}");
         if (player.ShotsLeft < 2) Player.instance.ClearDungonOwnGun();
         if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Next(shooter) is { } target) Shoot(shooter, target);
         Step(.1);

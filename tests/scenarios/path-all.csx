@@ -8,7 +8,7 @@ const int Levels = 473;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (player, tables) = (Player.instance, DataManager.Instance.csvData!);
-int standing = tables.Level.Max(l => l.ID);
+int standing = tables.Level.Where(l => l.gameType == 0).Max(l => l.ID);
 for (int id = standing + 1; id <= Levels; id++)
 {
     var like = tables.GetLevelByID((id - 1) % standing + 1)!;

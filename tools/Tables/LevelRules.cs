@@ -135,7 +135,8 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         int[] Hits(int zone) => [.. all.SelectMany(t => Enumerable.Repeat(sources.KindOf(t).pays[zone], t.Life)).OrderDescending()];
 
         bool stays = all.Any(t => t.Attrib == 0);       // a board that counts every hit
-        bool isOneEach = IsRifle(level) && !all.Any(t => t.ResourceName.StartsWith(Jug));
+        bool isOneEach = IsRifle(level) && level.dungonCondition == 0 &&       // on the tower there is another weapon
+             !all.Any(t => t.ResourceName.StartsWith(Jug));
         int reach = stays ? rules.ConstraintValue * Hits(1)[0] : Hits(1).Take(isOneEach ? rules.ConstraintValue : int.MaxValue).Sum();
         Must(level, reach + power >= rules.Condition[2],
             $"gold takes {rules.Condition[2]}, but ordinary hits bring {reach} and weapons {power}");

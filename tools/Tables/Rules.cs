@@ -29,6 +29,7 @@ sealed class Rules(Sources sources)
         Companions();
         Items();
         Boxes();
+        Tower();
         Presents();
         new LevelRules(sources, Must).Check();
     }
@@ -132,6 +133,22 @@ sealed class Rules(Sources sources)
             Must(goods, goods.ItemList.Count is > 0 and <= 7 && goods.ItemList.TrueForAll(entry => tables.LevelItem.Exists(i => entry == $"{i.ID},3")),
                 "it holds three of each item, and up to seven kinds");
             Must(goods, tables.Level.TrueForAll(l => l.ID != goods.UnlockLevel || goods.MoneyNumber <= l.AllCoins), "it pays no more than a gold medal does there");
+        }
+    }
+
+    /// <summary>All discs of the tower can be reached and played.</summary>
+    void Tower()
+    {
+        foreach (var map in tables.DungonMap)
+            for (int i = 0; i < map.mapContent.Count; i++)
+                Must(map, tables.DungonInfo.Exists(d => d.ID == i + 1) && tables.DungonKinds.Exists(k => k.ID == map.mapContent[i]),
+                    $"there is no disc {i + 1}, or no kind {map.mapContent[i]}");
+        foreach (var kind in tables.DungonKinds)
+        {
+            var type = (DungonManager.DungonType)kind.dungonType;
+            bool isBattle = type is not (DungonManager.DungonType.GunFactory or DungonManager.DungonType.Bullet or DungonManager.DungonType.Born);
+            Must(kind, isBattle == kind.dungonLevels.Count > 0 && kind.dungonLevels.TrueForAll(l => tables.Level.Exists(level => level.ID == l && level.dungonCondition > 0)),
+                "a battle needs levels of the dungeon, and nothing else has any");
         }
     }
 

@@ -137,13 +137,12 @@ public sealed partial class Shooter
     public void UpdateScopeCam()
     {
         const int Zoom = 2;
-        const float Closer = .25f;              // what the whole talent brings
         var feel = GamePredata.Instance;
         if (feel.CrosshairTrans is { } place)
             scopeCam.Node.LocalPosition = new(place.position.X, place.position.Y, scopeCam.Node.LocalPosition.Z);
-        bool hasTalents = ContrastTest.AddDungeonExpedition && DataManager.Instance.csvData?.GetTalentByID(Zoom) is { maxLevel: > 0 };
-        float share = hasTalents ? (float)Player.instance.GetTalentSkills(Zoom) / DataManager.Instance.csvData!.GetTalentByID(Zoom)!.maxLevel : 0;
-        scopeCam.Fov = feel.ScopeFOVMax * (1 - Closer * Math.Min(share, 1));
+        int level = ContrastTest.AddDungeonExpedition ? Player.instance.GetTalentSkills(Zoom) : 0;
+        float closer = level > 0 && DataManager.Instance.csvData?.GetTalentByID(Zoom) is { } talent ? level * talent.increaseParam * .01f : 0;
+        scopeCam.Fov = feel.ScopeFOVMax * (1 - closer);
     }
 
     public void InitScopeCam(int weaponId)

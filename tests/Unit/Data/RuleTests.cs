@@ -98,14 +98,14 @@ public sealed class RuleTests : IDisposable
     [InlineData("goal 40", "only a level of the modes")]
     public void ALevelBesideTheMapHasOneGoal(string words, string complaint)
     {
-        File.WriteAllText(folder + "/levels/501.txt", $"{words}\nfield Bake_Harbour\nweapon rifle\nshots 10\n[round]\n" +
+        File.WriteAllText(folder + "/levels/599.txt", $"{words}\nfield Bake_Harbour\nweapon rifle\nshots 10\n[round]\n" +
             string.Concat(Enumerable.Range(0, 4).Select(i => $"plate at {i * 4} 9 30\n")));
         var sources = new Sources(folder);
         if (complaint != "") Assert.Contains(sources.Complaints, c => c.Contains(complaint));
         else
         {
             Assert.Empty(sources.Complaints);
-            var (level, rules) = (sources.Tables.GetLevelByID(501)!, sources.Tables.GetChallengeDataByID(501)!);
+            var (level, rules) = (sources.Tables.GetLevelByID(599)!, sources.Tables.GetChallengeDataByID(599)!);
             Assert.Equal((2, 40, 40), (level.gameType, level.dungonCondition + level.rankTargetScore, rules.Condition[2]));
             Assert.Equal(level.dungonCondition > 0 ? ["0:0:200", "0:3:10"] : [], level.dungonBattleRewards);
         }

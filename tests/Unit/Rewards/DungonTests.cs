@@ -24,8 +24,6 @@ public sealed class DungonTests : FreshWorld
 
     public DungonTests()
     {
-        foreach (int level in tables.DungonKinds.SelectMany(k => k.dungonLevels).Except(tables.Level.Select(l => l.ID)).ToArray()) tables.Level.Add(new() { ID = level });
-        tables.Index();
         DataManager.Instance.csvData = tables;
         Time.SetClock(new DateTime(2026, 3, 1, 10, 0, 0));
         playerBefore = Current(null);

@@ -1,0 +1,190 @@
+using Engine;
+using QVCore;
+using vettle;
+
+/// <summary>The wheel of talents: a draw sends a light round it, and where that stops the player grows. He has the talent as soon as the light runs.</summary>
+public sealed class TalentController : Component, IMenuScreen
+{
+    const string Tower = "Prefabs/UI/DungonCanvas";
+    const float Quick = .1f, mDuring = 2, LampsTurn = .5f, btnOffsetY = 20;
+
+    static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#b79ae6");
+
+    public Button drawBtn = null!, okBtn = null!, bgBtn = null!;
+    public Label havePonit = null!, costPoint = null!, noCash = null!, tiliNum = null!, goldNum = null!, drawCount = null!;
+    public Node cashIcon = null!, noCashTips = null!, btnArrow = null!, moreCash = null!, busy = null!, litA = null!, litB = null!;
+    public Node skillCells = null!, resultPanel = null!;
+    public Label preLevelNum = null!, curLevelNum = null!, skillTips = null!;
+    public Image icon = null!;
+
+    readonly List<TalentSkillController> skills = [];
+    float home, wait, run, lamps;
+    int mUpdateIndex, mCurSelectIndex, mSlowMoveCount;          // the next cell to light, the drawn one, and steps of the last lap
+    bool isRunning, isLampLit;
+
+    public UIBookMarkPanel? uiBookMarkPanel { get; set; }
+
+    protected override void Created()
+    {
+        home = drawBtn.Node.Rect!.At.Y;
+        drawBtn.Clicked += OnPressBtn;
+        okBtn.Clicked += OnPressResult;
+        bgBtn.Clicked += () => ShowTip(null);
+        var rows = DataManager.Instance.csvData!.Talent;
+        for (int i = 0; i < Math.Min(rows.Count, skillCells.Children.Count); i++)
+        {
+            var cell = skillCells.Children[i].Get<TalentSkillController>()!;
+            skills.Add(cell);
+            cell.InitData(rows[i]);
+            cell.btn.Clicked += () => ShowTip(cell);
+        }
+        RefreshUI();
+    }
+
+    void ShowTip(TalentSkillController? chosen)
+    {
+        if (isRunning) return;
+        foreach (var cell in skills) cell.ShowTips(cell == chosen);
+    }
+
+    void RefreshUI()
+    {
+        var player = Player.instance;
+        drawCount.Node.Shown = player.GetDrawTalentCount() > 0;
+        drawCount.Text = string.Format(Global.GetLanguage(43001), player.GetDrawTalentCount());
+        (havePonit.Text, goldNum.Text, tiliNum.Text) = ($"{player.GetTalentPoint()}", Global.CurrencyScaleConversion(player.dollars), $"{player.hp}");
+        costPoint.Text = noCash.Text = $"{Talents.Cost}";
+        bool isPoor = !Talents.CanPay && !Talents.AreComplete;
+        noCashTips.Shown = btnArrow.Shown = moreCash.Shown = isPoor;
+        cashIcon.Shown = costPoint.Node.Shown = !isPoor && !Talents.AreComplete;
+        drawBtn.Node.Rect!.At = drawBtn.Node.Rect.At with { Y = home + (isPoor ? btnOffsetY : 0) };
+    }
+
+    /// <summary>Draws, or leads to where points are won.</summary>
+    void OnPressBtn()
+    {
+        if (isRunning) return;
+        Core.Sound.Play("UI_BUTTON");
+        ShowTip(null);
+        if (Talents.AreComplete)
+        {
+            AlertTips.ShowTips(Global.GetLanguage(43002));
+            return;
+        }
+        if (!Talents.CanPay)
+        {
+            uiBookMarkPanel?.LeaveFor(Tower);
+            return;
+        }
+        int drawn = Talents.Draw();
+        if (drawn == 0) return;
+        mCurSelectIndex = mUpdateIndex = skills.FindIndex(cell => cell.Row.ID == drawn);
+        (isRunning, busy.Shown, run, wait, mSlowMoveCount) = (true, true, 0, 0, 0);
+        havePonit.Text = $"{Player.instance.GetTalentPoint()}";
+    }
+
+    protected override void Update()
+    {
+        if ((lamps += Time.Delta) > LampsTurn) TurnLamps();
+        if (!isRunning) return;
+        run += Time.Delta;
+        if ((wait -= Time.Delta) > 0) return;
+        int last = (mUpdateIndex + skills.Count - 1) % skills.Count;
+        if (mSlowMoveCount == 0 && run > mDuring && last == mCurSelectIndex) mSlowMoveCount = 1;        // the last lap, slower with each step
+        if (mSlowMoveCount > skills.Count)
+        {
+            ShowTalentResult();
+            return;
+        }
+        SelectOneCell();
+        wait += mSlowMoveCount == 0 ? Quick : Quick * ++mSlowMoveCount;
+    }
+
+    void TurnLamps()
+    {
+        (lamps, isLampLit) = (0, !isLampLit);
+        foreach (var lamp in litA.Children) lamp.Get<Skin>()!.Paint = isLampLit ? lit : dark;
+        foreach (var lamp in litB.Children) lamp.Get<Skin>()!.Paint = isLampLit ? dark : lit;
+    }
+
+    void SelectOneCell()
+    {
+        Core.Sound.Play("lamp");
+        TurnLamps();
+        for (int i = 0; i < skills.Count; i++) skills[i].ShowSelectEffect(i == mUpdateIndex);
+        mUpdateIndex = (mUpdateIndex + 1) % skills.Count;
+    }
+
+    void ShowTalentResult()
+    {
+        var cell = skills[mCurSelectIndex];
+        isRunning = false;
+        Core.Sound.Play("light_stays");
+        cell.ShowSelectEffect(false);
+        (preLevelNum.Text, curLevelNum.Text) = ($"{cell.Level}", $"{cell.Level + 1}");
+        cell.RefreshLevelInfo();
+        cell.Node.Bump(1.15f);
+        (skillTips.Text, icon.Sprite) = (cell.Description, cell.icon.Sprite);
+        Later(.2f, () => resultPanel.Shown = true);
+    }
+
+    void OnPressResult()
+    {
+        Core.Sound.Play("UI_BUTTON");
+        busy.Shown = false;
+        resultPanel.Get<Entrance>()!.Leave();
+        RefreshUI();
+    }
+}
+
+/// <summary>A talent on the wheel: grey with a padlock before its first draw, then with its level.</summary>
+public sealed class TalentSkillController : Component
+{
+    public Image icon = null!;
+    public Node lockIcon = null!, lockBg = null!, LevelBg = null!, tipsBg = null!, selectEffect = null!;
+    public Label levelNum = null!, tips = null!;
+    public Button btn = null!;
+
+    public TalentDefine Row { get; private set; } = null!;
+
+    /// <summary>As it was last shown.</summary>
+    public int Level { get; private set; }
+
+    /// <summary>What it does now.</summary>
+    public string Description => string.Format(Global.GetLanguage(int.Parse(Row.talentInfo)), Row.increaseParam * Level);
+
+    public void InitData(TalentDefine row)
+    {
+        Row = row;
+        icon.Sprite = Resources.Load<Sprite>($"talent-{row.talentType}");
+        RefreshLevelInfo();
+    }
+
+    public void RefreshLevelInfo()
+    {
+        Level = Player.instance.GetTalentSkills(Row.ID);
+        lockIcon.Shown = lockBg.Shown = Level == 0;
+        LevelBg.Shown = Level > 0;
+        levelNum.Text = $"{Level}";
+        icon.Colour = Color.White.WithAlpha(Level > 0 ? 1 : .5f);
+        tips.Text = Level < Row.maxLevel ? $"{Description}\n[{Global.GetLanguage(43004)} +{Row.increaseParam * (Level + 1)}%]" : Description;
+    }
+
+    /// <summary>Over the others, or it would lie under the next one.</summary>
+    void Rise(bool isUp)
+    {
+        if (isUp) Node.Order = Node.Parent!.Children.Count - 1;
+    }
+
+    public void ShowTips(bool isShown)
+    {
+        tipsBg.Shown = tips.Node.Shown = isShown;
+        Rise(isShown);
+    }
+
+    public void ShowSelectEffect(bool isShown)
+    {
+        selectEffect.Shown = isShown;
+        Rise(isShown);
+    }
+}
