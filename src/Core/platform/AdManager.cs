@@ -112,7 +112,7 @@ public sealed class AdManager : Component
     {
         var end = Next ?? SpotEnd.Earned;
         Next = null;
-        var spot = Resources.Load<Node>("UnPack/Spot")!.Instantiate();
-        spot.Get<Spot>()!.Play(promise, end, told);
+        if (Resources.Load<Node>("UnPack/Spot")?.Instantiate().Get<Spot>() is { } spot) spot.Play(promise, end, told);
+        else told(false);
     }
 }

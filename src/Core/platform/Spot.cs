@@ -38,7 +38,7 @@ public sealed class Spot : Component
         reward.Icon = promise.Picture ?? reward.Icon;
         int next = Next(Settings.GetInt(Last, -1));
         Settings.Set(Last, next);
-        shows[next].View!.Instantiate(stage);
+        shows[next].View?.Instantiate(stage);
         close.Clicked += () => Leave(false);
         Sound.UnderPanel = true;
         Core.Sound.Play("curtain_parts");

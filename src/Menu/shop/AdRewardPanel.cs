@@ -98,10 +98,11 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         ShowDots(page);
         btnLock.Node.Shown = page > 0;
         (btnLeft.Usable, btnRight.Usable) = (page > 0, page < RewardList.Count - 1);
-        UpdatePgrs(page == 0 ? UIManager.AdRewardCount : 0, UIManager.GetAdRewardUnlockCount(weapon.id));
+        int seen = UIManager.AdRewardCount, all = UIManager.GetAdRewardUnlockCount(weapon.id);
+        UpdatePgrs(page == 0 ? seen : 0, all);
         if (page > 0) return;
         btnAd.gain = Resources.Load<Sprite>(isShotgun ? "shotgun" : "rifle");
-        btnAd.promise = Words.Of("{0}: {1} of {2}", weaponName.Text, Math.Min(UIManager.AdRewardCount + 1, UIManager.GetAdRewardUnlockCount(weapon.id)), UIManager.GetAdRewardUnlockCount(weapon.id));
+        btnAd.promise = Words.Of("{0}: {1} of {2}", weaponName.Text, Math.Min(seen + 1, all), all);
     }
 
     void ShowDots(int page)
