@@ -3,7 +3,7 @@
 using QVCore;
 using vettle;
 
-const int Least = 15, Most = 75;
+const int Least = 20, Most = 70;
 
 ContrastTest.Open("combat");
 vettle.Game.Begin();

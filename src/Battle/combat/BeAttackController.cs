@@ -6,6 +6,8 @@ using ObstacleType = vettle.TargetController.ObstacleType;
 public class BeAttackController : ToyTarget
 {
     const float displayTime = 2;
+    const float BlastWidth = 15;
+    const int BlastDamage = 250;
 
     Node? gold;
 
@@ -23,8 +25,21 @@ public class BeAttackController : ToyTarget
 
     public override float death(ShootResult? sr, ShootData? data)
     {
-        if (End(sr, data)) base.death(sr, data);
+        if (!End(sr, data)) return displayTime;
+        base.death(sr, data);
+        Get<HornetController>()?.InitData();
+        if (targetObj!.mMonsterType == Global.MonsterType.Blast) Blast(targetObj);
         return displayTime;
+    }
+
+    /// <summary>Powder takes everybody with it who stands near.</summary>
+    static void Blast(TargetObject barrel)
+    {
+        int count = 0, round = barrel.mediator.CurPlayer.curRound;
+        foreach (var other in barrel.mTargetMgr.GetRoundTargets(round).ToArray())
+            if (other is { IsDead: false, m_objShape.IsShown: true } && Vector3.Distance(other.getWorldPos(), barrel.getWorldPos()) < BlastWidth)
+                other.Killed(++count, round, BlastDamage);
+        Physics.Blast(barrel.ModelCenter!.Position, BlastWidth, 2600, 6);
     }
 
     /// <summary>Ends all that he does. False for who doesn't belong to them.</summary>

@@ -58,7 +58,7 @@ public sealed class BlastingPromptCtrl : Component
 
     Node? blastTrans;
 
-    public void OnInit(TargetObject target) => blastTrans = target.m_objShape;
+    public void OnInit(Node over) => blastTrans = over;
 
     protected override void Started()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using vettle.UI;
 
 /// <summary>
 /// Leads somebody of the night shift: through a door, along his way, and to a place from which he fights. Without a room he stays where he
@@ -16,6 +17,7 @@ public sealed class EnemyController : Component
 
     public NavAgent? navMeshAgent => field ??= Get<NavAgent>();
 
+    HpManager? hpManger;
     TargetObject? targetObj;
     EnemyPathfinding? mPath;
     int index, attackPointIndex = -1, round;
@@ -40,22 +42,27 @@ public sealed class EnemyController : Component
             return false;
         }
         mPath = paths[Chance.Below(paths.Count)];
-        if (monsterType is Global.MonsterType.Box or Global.MonsterType.Blast) room.RemoveBoxPath(key, mPath);
+        if (navMeshAgent == null) room.RemoveBoxPath(key, mPath);
         else if (mPath.roomDoor is { } door)
             BattleRoomManager.Instance.GetCurRoomData()?.HoldOpen(round, door.Node.Id, targetObject.m_targetData.CtrlAniStartDelay + 2);
         if (navMeshAgent != null && animator != null) navMeshAgent.speed = animator.Pace;
         return true;
     }
 
-    /// <summary>A crate stands at the beginning of its way.</summary>
+    /// <summary>A crate stands at the beginning of its way. Over a barrel of powder hangs a warning.</summary>
     public void BoxActive()
     {
-        if (mPath != null) targetObj!.SetPos(mPath.Node.Position, world: true);
+        if (mPath != null && !isInit) targetObj!.SetPos(mPath.Node.Position, world: true);
+        isInit = true;
+        if (monsterType != Global.MonsterType.Blast || targetObj is not { blastTipCtrl: null } target) return;
+        target.blastTipCtrl = Resources.Load<Node>("UnPack/BlastingPrompt")?.Instantiate().Get<BlastingPromptCtrl>();
+        target.blastTipCtrl?.OnInit(hpBarPos ?? target.m_objShape);
     }
 
     /// <summary>His wave has begun. He sets out when it is his turn.</summary>
     public void MonsterActive()
     {
+        if (navMeshAgent == null) BoxActive();              // a hive doesn't walk
         if (isInit || mPath == null) return;
         isInit = true;
         targetObj!.m_objShape.Shown = false;
@@ -121,8 +128,21 @@ public sealed class EnemyController : Component
         animator?.PlayIdle();
     }
 
+    /// <summary>From his first hit on, one sees what is left of him.</summary>
+    public void OnAttacked(int life)
+    {
+        if (hpBarPos == null || !IsAlive) return;
+        if (!hpManger.Exists())
+        {
+            hpManger = Resources.Load<Node>("UnPack/HpSlider")?.Instantiate().Get<HpManager>();
+            hpManger?.Init(targetObj!, hpBarPos);
+        }
+        hpManger?.OnAttacked(life);
+    }
+
     public void OnDie()
     {
+        hpManger?.OnDie();
         isPathFinding = isAttackPathfinding = false;
         if (navMeshAgent != null) navMeshAgent.isStopped = true;
     }

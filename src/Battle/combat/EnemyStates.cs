@@ -54,14 +54,24 @@ public abstract class FSMStateBase(Machine mAnimator, EnemyCtrl enemyCtrl)
     public virtual void OnExit() => (OnPlayComplete, time) = (null, 0);
 }
 
+/// <summary>Marches, quicker than on parade.</summary>
 public sealed class EnemyMove(Machine animator, EnemyCtrl enemy) : FSMStateBase(animator, enemy)
 {
+    public const float Hurry = 1.6f;
+
     protected override string Shows => "March";
 
     public override void OnEnter(Action? callBack)
     {
         base.OnEnter(callBack);
         mAnimator.Set("StateIndex", 0);
+        mAnimator.Speed = Hurry;
+    }
+
+    public override void OnExit()
+    {
+        base.OnExit();
+        mAnimator.Speed = 1;
     }
 }
 

@@ -11,19 +11,21 @@ public sealed partial class PracticeShootView
 
     bool mIsMatching;                           // the room is cleared, and he goes on as soon as his hands are free
     bool mChangingRoom;
+    Tween? next;                                // the wave that is about to come
 
     /// <summary>Somebody is down. Perhaps it was the last one.</summary>
     void OnCheckMatchend()
     {
-        if (IsDown || mIsMatching || mChangingRoom || mMediator.isMatchEnd || !targetMgr.CheckAllMonsterAndBullets(CurPlayer.curRound)) return;
-        if (CurPlayer.curRound < Rooms.GetMaxRound()) Tween.After(Breath, OnRoundChanged, Node);
+        if (IsDown || mIsMatching || mChangingRoom || next is { IsDone: false } || mMediator.isMatchEnd || !targetMgr.CheckAllMonsterAndBullets(CurPlayer.curRound)) return;
+        if (CurPlayer.curRound < Rooms.GetMaxRound()) next = Tween.After(Breath, OnRoundChanged, Node);
         else Messenger.Broadcast(MsgType.End_AwardRoom);
     }
 
     void OnRoundChanged()
     {
+        next = null;
         if (IsDown) return;
-        CurPlayer.curRound++;
+        targetMgr.ResetRoundTargets(++CurPlayer.curRound);
         RoundStart();
         OnCheckMatchend();                      // there may be nobody in it
     }
@@ -59,6 +61,7 @@ public sealed partial class PracticeShootView
         TransitionFx(isBlack: true);
         yield return Wait.Seconds(Fade);
 
+        targetMgr.Clear(CurPlayer.curRound);
         Rooms.ChangeRoom();
         Rooms.MatchPathForEnemy(targetMgr);
         walker.Position = from;

@@ -32,6 +32,7 @@ public sealed partial class PracticeShootView : BaseShootView
 
     PlayerInfo CurPlayer => mMediator.CurPlayer;
     bool IsDown => CurPlayer.curHp <= 0;
+    bool isCream;                               // the next blow is a pie
 
     protected override void Created()
     {
@@ -113,8 +114,9 @@ public sealed partial class PracticeShootView : BaseShootView
         shake.Shown = false;
         shake.Shown = true;
         Tween.After(HitSounds, () => Core.Sound.Play(isZombie ? "hand_slaps" : "SE_MISS_WOOD"), Node);
-        if (attackedAni.IsPlaying) return;
-        (pawPrint.Shown, cream.Shown) = (isZombie, cream.Shown && !isZombie);
+        if (attackedAni.IsPlaying && !isCream) return;
+        attackedAni.Stop();
+        (pawPrint.Shown, cream.Shown, isCream) = (isZombie, isCream, false);
         if (attackedAni["PracticeShootBossShineAni"] is { } flash) flash.Speed = 1.2f;
         attackedAni.Play("PracticeShootBossShineAni");
     }
@@ -123,7 +125,7 @@ public sealed partial class PracticeShootView : BaseShootView
     public void ShowCream()
     {
         Core.Sound.Play("pie_splat");
-        if (!attackedAni.IsPlaying) cream.Shown = true;
+        isCream = true;
     }
 
     bool OfferRevival()

@@ -9,14 +9,17 @@ using vettle;
 public sealed class SkillController : Component
 {
     const float Every = 3, First = .5f;
+    const float Rests = 1.2f;                   // before the next blow: time to go elsewhere
+    const float Takes = .34f;                   // seconds until what he throws is in his hand
 
     public string[] Attacks = [];               // clips, one of them each time
     public int Damage = 10;                     // of a blow
     public int Bullet;                          // row of what he throws; 0: nothing
-    public Node? Hand;                          // from which that leaves
+    public Node? Hand;                          // shows it until it leaves
     public bool Wanders;                        // he changes his place after each time
 
     float mCoolTimeDelta = First;
+    bool hasThrown;                             // and is about to go elsewhere
 
     public TargetObject? mMonster { get; set; }
 
@@ -39,15 +42,16 @@ public sealed class SkillController : Component
     {
         if (mMonster is not { IsDead: false, EnemyCtrl: { IsThere: true } way } || Attacks.Length == 0) return;
         way.navMeshAgent?.Face(mMonster.mediator.baseView.shooter.GetPlayerTargetPos());
-        if ((mCoolTimeDelta -= Time.Delta) > 0) return;
-        mCoolTimeDelta = Every;
-        if (Wanders && !isReadyToAttack && Chance.Below(2) == 0)
+        if ((mCoolTimeDelta -= Time.Delta) > 0)
         {
+            if (!hasThrown || mCoolTimeDelta > Rests) return;
+            hasThrown = false;
             way.GoToFight();
             return;
         }
-        isReadyToAttack = true;
+        (mCoolTimeDelta, isReadyToAttack) = (Every, true);
         way.animator?.PlayAttack(Attacks[Chance.Below(Attacks.Length)]);
+        if (Hand != null) Later(Takes, () => Hand.Shown = isReadyToAttack);
     }
 
     /// <summary>The message reaches all of them; the blow belongs to the one whose clip tells it.</summary>
@@ -61,12 +65,17 @@ public sealed class SkillController : Component
     void EmitBullet(TargetObject who)
     {
         if (who != mMonster || !isReadyToAttack || who.IsDead) return;
-        isReadyToAttack = false;
+        DestroyAll();
+        hasThrown = Wanders;
         who.CreateAttackBullet(Bullet, Hand)?.FlyBullet();
     }
 
-    /// <summary>He is down, and what he was about to do doesn't happen.</summary>
-    public void DestroyAll() => isReadyToAttack = false;
+    /// <summary>What he was about to do is over, or doesn't happen.</summary>
+    public void DestroyAll()
+    {
+        isReadyToAttack = false;
+        if (Hand != null) Hand.Shown = false;
+    }
 }
 
 /// <summary>Hears what the clips of somebody tell, and passes it on.</summary>

@@ -69,6 +69,23 @@ public sealed partial class TargetManager
         return true;
     }
 
+    /// <summary>Takes whatever still stands from earlier rounds over into this one, or else no shot could hit it.</summary>
+    public void ResetRoundTargets(int round)
+    {
+        var all = ListOf(roundTargets, round);
+        for (int earlier = 0; earlier < round; earlier++)
+        {
+            all.AddRange(Of(earlier).Where(static t => !t.IsDead));
+            if (roundTargets.TryGetValue(earlier, out var before)) before.RemoveAll(static t => !t.IsDead);
+        }
+    }
+
+    /// <summary>Takes everything away that belonged to a round.</summary>
+    public void Clear(int round)
+    {
+        foreach (var target in Of(round).ToArray()) target.DestroyTarget();
+    }
+
     /// <summary>True when nobody is left who fights, and nothing of what they threw.</summary>
     public bool CheckAllMonsterAndBullets(int round)
     {

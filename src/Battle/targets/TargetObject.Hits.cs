@@ -36,6 +36,7 @@ public sealed partial class TargetObject
             Die(sr, data);
             return;
         }
+        EnemyCtrl?.OnAttacked(m_life);
         PlayAnimation(TargetObjAniState.hit, sr, data, CanBeHurt ? m_life : 0);
         customerRenderer.Glint();
     }
