@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Sounds;
 
 /// <summary>Mono samples and what a recipe does to them. Every operation works in place and returns the wave.</summary>
@@ -160,15 +162,23 @@ public sealed class Wave
             double x = Math.PI * i * Edge, window = Math.Cos(Math.PI / 2 * i / (Reach + 1));
             weight[i + Reach] = Edge * (i == 0 ? 1 : Math.Sin(x) / x) * window * window;
         }
-        var half = new double[length / 2];
-        for (int n = 0; n < half.Length; n++)
-            for (int i = -Reach; i <= Reach; i++)
-            {
-                int from = 2 * n + i;
-                if (IsRing) from = (from + length) % length;
-                if (from >= 0 && from < length) half[n] += weight[i + Reach] * buffer[from];
-            }
-        return half;
+        // Odd and even samples in rows of their own: so neighbours in the result are summed side by side.
+        int many = Vector<double>.Count, wanted = length / 2;
+        var half = new double[wanted + many];
+        double[][] rows = [new double[half.Length + Reach + 1], new double[half.Length + Reach + 1]];
+        for (int i = 0; i < 2 * (wanted + Reach) + 1; i++)
+        {
+            int from = i - Reach;
+            if (IsRing) from = (from + length) % length;
+            if (from >= 0 && from < length) rows[i % 2][i / 2] = buffer[from];
+        }
+        for (int n = 0; n < wanted; n += many)
+        {
+            var sum = Vector<double>.Zero;
+            for (int i = 0; i < weight.Length; i++) sum += new Vector<double>(rows[i % 2], n + i / 2) * weight[i];
+            sum.CopyTo(half, n);
+        }
+        return half[..wanted];
     }
 
     // ---------------------------------------------------------------- filters
