@@ -128,6 +128,7 @@ public sealed partial class DungonManager : Singleton<DungonManager>
     void Finish(int infoID, Action bring)
     {
         if (CellOf(infoID) is not { state: DungonCellState.Select } cell) return;
+        var type = cell.dungonType;             // a factory may have nothing left by the end
         Storage.Together(() =>
         {
             bring();
@@ -137,6 +138,7 @@ public sealed partial class DungonManager : Singleton<DungonManager>
         });
         foreach (int broken in cell.brokenCellIndex) dungonDict.Remove(broken);
         Stand();
+        if (type is DungonType.GunFactory or DungonType.Bullet) GMSExt.OnClickDungeonGrid(Player.GetDungonRound(), cell.rowNum, infoID, (int)type);
         GMSExt.OnPassDungeonLevel(cell.rowNum, Player.GetDungonRound(), Carried(Global.WeaponType.Riflt).Count(), Carried(Global.WeaponType.Shotgun).Count(),
             Player.GetDungonCostSniperBulletCount(), Player.GetDungonCostShootgunBulletCount(), Player.DungonAdCount);
     }

@@ -73,7 +73,7 @@ public sealed class TalentController : Component, IMenuScreen
         }
         if (!Talents.CanPay)
         {
-            uiBookMarkPanel?.LeaveFor(Tower);
+            if (uiBookMarkPanel?.LeaveFor(Tower) == true) GMSExt.OnEnterDungeon("DungeonDoor", Player.instance.GetDungonRound());
             return;
         }
         int drawn = Talents.Draw();
