@@ -15,6 +15,7 @@ Until(() => shooter.mCurPlayer!.curHp <= 0, Longest);
 Print($"down after {Time.Now - start:0} s");
 Until(() => IsNightOver(), 5);
 Expect(Core.Player.maxLevelPractice == 0 && Player.instance.dollars == 0, "a lost night brings nothing");
+Expect(File.ReadLines(Path.Combine(Storage.Folder, "events.log")).Last().EndsWith($"EventLevelEnd Success=False Level={GMSExt.NightShift + NightShift.Stage}"), "and is noted");
 Step(1);
 Tap("btn_replay");
 shooter = BeginNight();

@@ -5,6 +5,9 @@ namespace vettle;
 /// <summary>Notes what players do, in a file of their own folder that is sent to nobody.</summary>
 public static partial class GMSExt
 {
+    /// <summary>Battles of the night shift are noted with numbers behind this one.</summary>
+    public const int NightShift = 20000;
+
     const string FileName = "events.log";
     const int MostBytes = 1 << 20;              // then it begins anew
 

@@ -23,6 +23,7 @@ public sealed partial class ShootMediator
             bool isWin = gameType == GameType.ActualCombat ? CurPlayer.curHp > 0 : CurPlayer.curScore >= Gold;
             if (isWin && CurPlayer.isDungeon) DungonManager.Win(challenge.ID, playerProxy.param.cellIndex);
             if (isWin && gameType == GameType.ActualCombat) NightShift.Win();
+            if (gameType == GameType.ActualCombat) GMSExt.LogLevelEnd(GMSExt.NightShift + challenge.ID, isWin);
             baseView.OnModeQuit(isWin, OnGameOver);
             return;
         }

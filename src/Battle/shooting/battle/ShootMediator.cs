@@ -64,7 +64,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         int level = CurPlayer.choosenFieldID;
         var field = Tables.GetFieldDataByID(level)!;
         baseView.StartLoad(OnSceneLoadFinished, challenge, field, Tables.GetFieldShapeDataByID(field.FieldShapeID)!);
-        GMSExt.LogLevelStart(level);
+        GMSExt.LogLevelStart(gameType == GameType.ActualCombat ? GMSExt.NightShift + level : level);
     }
 
     void OnSceneLoadFinished()
