@@ -1,0 +1,187 @@
+namespace Models;
+
+/// <summary>Levels 71 to 80: seesaws, and far behind them the cable car that is being built for the last one.</summary>
+public sealed class CableCar : Chapter
+{
+    public override IEnumerable<Model> Models =>
+    [
+        new("seesaw", Kind.Hanging, () => Seesaws(1)),
+        new("seesaw-row", Kind.Hanging, () => Seesaws(4)),
+        new("seesaw-away", Kind.Hanging, SeesawAway),
+        new("seesaw-mobile", Kind.Hanging, Mobile),
+        new("elephant", Kind.Hanging, Elephant),
+        new("cable-mast-1", Kind.Hanging, () => Mast(1)),
+        new("cable-mast-2", Kind.Hanging, () => Mast(2)),
+        new("cable-mast-3", Kind.Hanging, () => Mast(3)),
+    ];
+
+    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
+
+    // ---------------------------------------------------------------- seesaws
+
+    const float Apart = 1.62f, Arm = .56f;
+
+    /// <summary>
+    /// Planks in a row, each on a trestle of its own, with a level cup at either end: "1" and "2" on the first one, and so on. They are
+    /// placed by the middle of their planks.
+    /// </summary>
+    static Toy Seesaws(int count)
+    {
+        var toy = new Toy().Part("stand", "", P(0, 0, 0));
+        for (int i = 0; i < count; i++)
+        {
+            var at = P((i - (count - 1) / 2f) * Apart, 0, 0);
+            string plank = $"plank{i + 1}";
+            toy.On("stand", Trestle().Move(at)).Part(plank, "stand", at, Board(.74f));
+            for (int side = 0; side < 2; side++) toy.Part($"{i * 2 + side + 1}", plank, P((side * 2 - 1) * Arm, .09f, 0), Cup());
+        }
+        return toy;
+    }
+
+    /// <summary>One that leads away from the player: "1" is its near end, "2" the far one.</summary>
+    static Toy SeesawAway()
+    {
+        const float arm = .8f;
+        return new Toy().Part("stand", "", P(0, 0, 0), Trestle()).Part("plank1", "stand", P(0, 0, 0), Board(arm + .18f).Turn(90))
+            .Part("1", "plank1", P(0, .09f, arm), Cup()).Part("2", "plank1", P(0, .09f, -arm), Cup());
+    }
+
+    /// <summary>A great seesaw with a little one on each end. They carry "1" to "4", from the left, and are placed by the middle of the great one.</summary>
+    static Toy Mobile()
+    {
+        const float reach = 1.2f, high = .42f;
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Size(1.3f, 1, 1)).Part("beam", "stand", P(0, 0, 0), Board(reach + .1f));
+        for (int i = 0; i < 2; i++)
+        {
+            var end = P((i * 2 - 1) * reach, .02f, 0);
+            string plank = $"plank{i + 1}";
+            toy.Part($"post{i + 1}", "beam", end, Limb(P(0, 0, 0), P(0, high, 0), .05f, .035f, 10).Paint(Dark), Ball(.07f, 14).Metal(Brass),
+                Disc(.085f, .3f, .015f, 18).Move(0, high - .07f, 0).Paint(Shade));
+            toy.Part(plank, $"post{i + 1}", P(0, high, 0), Board(.68f));
+            for (int side = 0; side < 2; side++) toy.Part($"{i * 2 + side + 1}", plank, P((side * 2 - 1) * .5f, .09f, 0), Cup());
+        }
+        return toy;
+    }
+
+    static Solid Trestle() => Limb(P(0, -.1f, 0), P(.34f, -4, 0), .05f, .09f, 8).Mirror().Paint(Dark).Add(
+        Disc(.13f, .34f, .02f, 22).Move(0, -.1f, 0).Paint(Shade), Disc(.05f, .38f, .01f, 14).Move(0, -.1f, 0).Metal(Brass));
+
+    static Solid Board(float half) => Cut([new(-half, -.03f), new(0, -.07f), new(half, -.03f), new(half, .02f), new(-half, .02f)], .26f, .012f)
+        .Wood(Plank).Add(Box(.2f, .02f, .27f, .005f).Move(half * .4f, .025f, 0).Mirror().Paint(Cream));
+
+    static Solid Cup() => Lid(.17f, .035f, 24).Paint(Pale).Add(Ball(.045f, 10).Move(0, -.05f, 0).Metal(Brass));
+
+    // ---------------------------------------------------------------- the elephant
+
+    /// <summary>It balances a plank on its head, with a tray for three on each end, "1" and "2". It is placed by the middle of the plank.</summary>
+    static Toy Elephant()
+    {
+        const string skin = "#9fb4c4", pale = "#b9cad6", inside = "#d9b3b3";
+        var tub = Lathe(32, .03f, (0, -4), (.62f, -4), (.62f, -2.36f), (.72f, -2.34f), (.72f, -2.2f), (0, -2.2f)).Paint(Shade);
+        for (int i = -3; i <= 3; i++) tub.Add(Star(.1f, .02f).Move(0, -2.62f, 0).Wrap(.625f).Turn(i * 24).Paint(Cream));
+        var leg = Lathe(20, .03f, (0, -2.2f), (.19f, -2.2f), (.16f, -1.5f), (0, -1.5f)).Paint(skin);
+        for (int i = -1; i <= 1; i++) leg.Add(Ball(.045f, 10).Move(i * .09f, -2.16f, .17f - .03f * i * i).Paint(Cream));
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), tub, leg.Move(.27f, 0, .2f).Mirror(), Egg(.56f, .52f, .5f, 28).Move(0, -1.36f, -.05f).Paint(skin),
+            Egg(.4f, .36f, .12f, 22).Move(0, -1.42f, .37f).Paint(pale));
+        var head = Egg(.44f, .42f, .4f, 30).Move(0, .36f, 0).Paint(skin).Add(
+            Lathe(24, .02f, (0, .72f), (.2f, .72f), (.14f, .92f), (0, .92f)).Paint(Plum), Band(.17f, .215f, .71f, .76f).Metal(Brass));
+        foreach (int x in new[] { -1, 1 })
+            head.Add(Egg(.085f, .105f, .05f, 16).Move(x * .17f, .45f, .35f).Paint(Cream), Ball(.05f, 12).Move(x * .155f, .46f, .385f).Paint(Ink),
+                Ball(.07f, 12).Size(1, .7f, .5f).Move(x * .27f, .28f, .315f).Paint(inside),
+                Tube(.045f, .015f, 10, 1, P(x * .17f, .18f, .3f), P(x * .2f, .06f, .44f), P(x * .2f, .06f, .58f)).Paint(Cream));
+        toy.Part("head", "stand", P(0, -1, .16f), head);
+        toy.Part("trunk", "head", P(0, .32f, .36f), Tube(.12f, .06f, 16, .6f, P(0, 0, 0), P(0, -.12f, .12f), P(0, -.34f, .17f), P(0, -.56f, .14f),
+            P(.06f, -.7f, .18f), P(.16f, -.74f, .24f)).Paint(skin));
+        foreach (int x in new[] { -1, 1 })
+            toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .36f, .45f, -.02f), Egg(.34f, .4f, .05f, 24).Move(x * .27f, -.05f, 0).Paint(skin),
+                Egg(.25f, .31f, .03f, 20).Move(x * .27f, -.06f, .035f).Paint(inside));
+        toy.Part("plank1", "stand", P(0, 0, .1f), Board(1.5f));
+        for (int i = 0; i < 2; i++)
+            toy.Part($"{i + 1}", "plank1", P((i * 2 - 1) * 1.02f, .12f, 0), Box(1.02f, .04f, .4f, .015f).Move(0, -.02f, 0).Paint(Pale),
+                Ball(.055f, 10).Move(0, -.07f, 0).Metal(Brass));
+        return toy;
+    }
+
+    // ---------------------------------------------------------------- the cable car
+
+    const float MastTop = 3.6f, Upper = 3.3f, Lower = 1.9f;
+
+    /// <summary>The mast in the middle of the line, as far as it has been built: scaffolding, then wheels and a rope, then a first cabin.</summary>
+    static Toy Mast(int built)
+    {
+        float tall = built == 1 ? 1.9f : MastTop;
+        var mast = Lattice(tall).Add(Box(1.2f, .3f, .8f, .04f).Move(0, -.05f, 0).Paint("#cfc6b4"), Box(1, 2, .6f, .02f).Move(0, -1.1f, 0).Paint("#cfc6b4"));
+        if (built < 3) mast.Add(Scaffold(built == 1 ? 3 : 4));
+        if (built == 1)
+        {
+            mast.Add(Lattice(1.3f).Turn(0, 0, 90).Move(2.3f, .34f, .2f), Box(.5f, .34f, .4f, .02f).Move(-1.25f, .17f, .2f).Wood(Oak));
+        }
+        else
+        {
+            mast.Add(Arms());
+            if (built == 2) mast.Add(Hat().Move(.6f, 1.47f, .34f), Ringlet(.36f, .07f, 30, 8).Move(1.3f, .4f, .2f).Paint(Dark), Ringlet(.3f, .07f, 30, 8).Move(1.3f, .4f, .2f).Wood(Oak));
+        }
+        if (built == 3)
+        {
+            foreach (float y in new[] { Upper, Lower })
+                mast.Add(Tube(.018f, .018f, 6, 1, [.. Enumerable.Range(-8, 17).Select(i => P(i, y + .012f * i * i + .02f, 0))]).Paint(Dark));
+            mast.Add(Cabin().Move(-1.35f, Lower - 1.22f, 0));
+        }
+        return mast;
+    }
+
+    static Solid Lattice(float tall)
+    {
+        var s = new Solid();
+        foreach (float z in new[] { .16f, -.16f })
+        {
+            s.Add(Limb(P(.3f, 0, z * 1.6f), P(.12f, tall, z), .04f, .035f, 8).Mirror());
+            for (int i = 0; i < tall / .42f - 1; i++)
+            {
+                float y = i * .42f, a = .3f - .18f * y / tall, b = .3f - .18f * (y + .42f) / tall;
+                int way = i % 2 * 2 - 1;
+                s.Add(Limb(P(a * way, y, z * 1.4f), P(-b * way, y + .42f, z * 1.4f), .018f, .018f, 6));
+            }
+        }
+        return s.Paint(Shade);
+    }
+
+    /// <summary>Two crossbars with wheels for the ropes.</summary>
+    static Solid Arms()
+    {
+        var s = new Solid();
+        foreach (float y in new[] { Upper, Lower })
+        {
+            s.Add(Box(1.1f, .09f, .2f, .02f).Move(0, y - .17f, 0).Paint(Pale));
+            for (int i = 0; i < 4; i++) s.Add(Disc(.09f, .06f, .012f, 18).Move((i - 1.5f) * .3f, y - .07f, .08f).Metal(Brass));
+        }
+        return s.Add(Limb(P(0, MastTop - .1f, 0), P(0, MastTop + .3f, 0), .02f, .02f, 6).Paint(Cream), Ball(.06f, 12).Move(0, MastTop + .32f, 0).Metal(Brass));
+    }
+
+    static Solid Scaffold(int floors)
+    {
+        var s = Limb(P(.72f, -1, .3f), P(.72f, floors * .72f + .3f, .3f), .022f, .022f, 6).Mirror().Wood(Oak);
+        for (int i = 1; i <= floors; i++)
+            s.Add(Box(1.6f, .04f, .26f, .01f).Move(0, i * .72f, .34f).Wood(Plank), Limb(P(-.72f, (i - 1) * .72f, .3f), P(.72f, i * .72f, .3f), .014f, .014f, 6).Wood(Oak));
+        return s;
+    }
+
+    /// <summary>Whoever wears it is never there.</summary>
+    static Solid Hat() => Lathe(24, .01f, (0, 0), (.17f, 0), (.17f, .02f), (.1f, .03f), (.115f, .24f), (0, .24f)).Felt(Ink)
+        .Add(Band(.09f, .106f, .035f, .075f).Felt(Plum));
+
+    /// <summary>One cabin with open windows, placed by its floor. It is as wide as two who look out.</summary>
+    static Solid Cabin()
+    {
+        const float half = .58f, sill = .3f, high = .92f;
+        var s = Cut([new(-half, .1f), new(-half + .12f, -.06f), new(half - .12f, -.06f), new(half, .1f), new(half, sill), new(-half, sill)], .06f, .015f, .03f)
+            .Move(0, 0, .24f).Paint(Shade).Add(
+                Box(2 * half + .05f, .05f, .08f, .015f).Move(0, sill, .24f).Paint(Cream),
+                Box(2 * half - .1f, .05f, .5f, .01f).Move(0, -.03f, 0).Wood(Oak),
+                Box(2 * half, high, .03f, .01f).Move(0, high / 2, -.26f).Paint("#dfe9e2"),
+                Box(.05f, high, .05f, .012f).Move(half - .025f, high / 2, .24f).Mirror().Paint(Pale),
+                Box(.04f, sill + .06f, .5f, .01f).Move(half - .02f, sill / 2, 0).Mirror().Paint(Shade));
+        return s.Add(Cut([new(-half - .08f, 0), new(half + .08f, 0), new(half - .08f, .12f), new(-half + .08f, .12f)], .64f, .03f, .03f).Move(0, high, 0).Paint(Dark),
+            Limb(P(0, high + .1f, 0), P(0, high + .32f, 0), .025f, .025f, 8).Paint(Dark), Disc(.07f, .06f, .01f, 16).Move(0, high + .32f, .05f).Metal(Brass));
+    }
+}
