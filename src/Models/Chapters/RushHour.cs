@@ -5,22 +5,35 @@ public sealed class RushHour : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("encore-tray", Kind.Hanging, Tray),
+        new("encore-tray", Kind.Hanging, () => Tray(Plank, Cream, Shade)),
+        new("encore-tray-gold", Kind.Hanging, () => Tray(Brass, Sun, Cream)),
         new("caterpillar", Kind.Hanging, Caterpillar),
+        new("drain-pipes", Kind.Hanging, Pipes),
+        new("street-roller", Kind.Hanging, Roller),
+        new("pay-convoy", Kind.Hanging, Convoy),
+        new("gull-thief", Kind.Hanging, () => Thief(1)),
+        new("gull-thief-back", Kind.Hanging, () => Thief(-1)),
+        new("rush-signal", Kind.Hanging, () => Lights(new Toy().Part("signal", "", P(0, 0, 0)), "signal", P(0, 0, 0))),
+        new("rush-lane", Kind.Hanging, () => Lane(1)),
+        new("rush-lane-back", Kind.Hanging, () => Lane(-1)),
+        new("rush-site-1", Kind.Hanging, () => Site(1)),
+        new("rush-site-2", Kind.Hanging, () => Site(2)),
+        new("rush-site-3", Kind.Hanging, () => Site(3)),
+        new("toymaker-hat", Kind.Hanging, Hat),
     ];
 
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
 
     /// <summary>A little turning stage on a post, placed by its floor before the screen. Who comes next waits behind that.</summary>
-    static Toy Tray()
+    static Toy Tray(string wood, string paint, string star)
     {
         const float back = -.26f, radius = .56f;
-        var floor = Disc(radius, .07f, .015f, 32).Turn(0, 90).Move(0, -.035f, back).Wood(Plank)
+        var floor = Disc(radius, .07f, .015f, 32).Turn(0, 90).Move(0, -.035f, back).Wood(wood)
             .Add(Ringlet(radius, .03f, 32, 8).Turn(0, 90).Move(0, -.04f, back).Metal(Brass),
                 Lathe(16, .01f, (0, -.2f), (.09f, -.2f), (.16f, -.08f), (0, -.08f)).Move(0, 0, back).Paint(Dark),
-                Limb(P(0, -.15f, back), P(0, -4, back), .05f, .06f, 10).Wood(Oak));
+                Limb(P(0, -.15f, back), P(0, -5.5f, back), .05f, .06f, 10).Wood(Oak));
         var screen = Cut([new(-.34f, 0), new(.34f, 0), new(.34f, .62f), new(.2f, .78f), new(0, .84f), new(-.2f, .78f), new(-.34f, .62f)], .05f, .015f, .03f)
-            .Move(0, 0, back).Paint(Cream).Add(Star(.09f, .02f).Move(0, .66f, back + .04f).Paint(Shade));
+            .Move(0, 0, back).Paint(paint).Add(Star(.09f, .02f).Move(0, .66f, back + .04f).Paint(star));
         for (int i = -2; i <= 2; i++)
             screen.Add(Ball(.025f, 8).Move(i * .13f, .8f - .02f * i * i, back + .04f).Glow(Lamp));
         return new Toy().Part("tray", "", P(0, 0, 0), floor, screen);
@@ -67,4 +80,179 @@ public sealed class RushHour : Chapter
                 Ball(.05f, 12).Move(.2f, .58f, z * 1.8f).Metal(Brass));
         return head;
     }
+
+    // ---------------------------------------------------------------- road works
+
+    /// <summary>Five drains that stand on end, with a lamp each. Whoever hides in them climbs out of the top: "1" to "5", from the left.</summary>
+    static Toy Pipes()
+    {
+        const float radius = .36f, apart = .94f;
+        float[] tops = [0, .42f, -.12f, .3f, .06f];
+        var toy = new Toy().Part("pipes", "", P(0, 0, 0));
+        for (int i = 0; i < tops.Length; i++)
+        {
+            var top = P((i - 2) * apart, tops[i], 0);
+            toy.On("pipes", Band(radius - .05f, radius, -5, 0).Move(top).Paint(i % 2 == 0 ? "#b9c4bd" : "#a9bcb9"),
+                Band(radius - .05f, radius + .05f, -.16f, 0).Move(top).Paint(Pale), Band(radius - .02f, radius + .04f, -1.5f, -1.4f).Move(top).Paint(Pale),
+                Lid(radius - .04f, .04f).Move(top + P(0, -1.2f, 0)).Paint(Ink),
+                Disc(.1f, .05f, .01f, 18).Move(top + P(0, -.36f, radius)).Paint(Dark));
+        }
+        for (int i = 0; i < tops.Length; i++)
+        {
+            var top = P((i - 2) * apart, tops[i], 0);
+            toy.Part($"{i + 1}", "pipes", top).Part($"lamp{i + 1}", "pipes", top + P(0, -.36f, radius + .03f), Ball(.1f, 14).Glow("#ffb84a"));
+        }
+        return toy;
+    }
+
+    /// <summary>A steamroller with a face on its drum. It stands on the ground and carries three: before its chimney, on its roof and behind.</summary>
+    static Toy Roller()
+    {
+        const float front = .66f, rear = .76f;
+        var body = Along(Lathe(26, .05f, (0, -.75f), (.4f, -.75f), (.4f, .75f), (0, .75f))).Turn(90).Move(-.25f, 1.1f, 0).Paint(Shade).Add(
+            Box(1.5f, .14f, .7f, .04f).Move(.75f, .92f, 0).Paint(Dark), Box(.1f, .62f, .74f, .03f).Move(.52f, 1.24f, 0).Paint(Shade),
+            Box(1.5f, .1f, 1, .04f).Move(.92f, 2.08f, 0).Paint(Pale), Box(1.54f, .05f, 1.04f, .02f).Move(.92f, 2.02f, 0).Metal(Brass),
+            Lathe(18, .02f, (0, 1.4f), (.1f, 1.4f), (.1f, 2), (.17f, 2.1f), (.17f, 2.2f), (0, 2.2f)).Move(-.28f, 0, 0).Metal(Brass),
+            Box(.9f, .07f, .8f, .03f).Move(-1.28f, 1.5f, 0).Wood(Plank), Box(.1f, .8f, .08f, .02f).Move(-1.15f, 1.1f, .42f).Paint(Dark),
+            Box(.1f, .8f, .08f, .02f).Move(-1.15f, 1.1f, -.42f).Paint(Dark), Box(.8f, .07f, .8f, .03f).Move(1.95f, 1.26f, 0).Wood(Plank),
+            Box(.08f, .4f, .5f, .02f).Move(1.7f, 1.05f, 0).Paint(Dark));
+        foreach (float x in new[] { .28f, 1.58f })
+            body.Add(Limb(P(x, .95f, .4f), P(x, 2.02f, .4f), .03f, .03f, 8).Add(Limb(P(x, .95f, -.4f), P(x, 2.02f, -.4f), .03f, .03f, 8)).Metal(Brass));
+        var face = Disc(.46f, .05f, .02f, 32).Paint(Cream).Add(Tube(.022f, .022f, 8, .5f, P(-.2f, -.12f, .04f), P(-.08f, -.2f, .05f), P(.08f, -.2f, .05f),
+            P(.2f, -.12f, .04f)).Paint(Ink));
+        foreach (int side in new[] { -1, 1 })
+            face.Add(Ball(.1f, 16).Size(1, 1.15f, .5f).Move(side * .15f, .1f, .03f).Paint(Snow), Ball(.05f, 12).Move(side * .15f - .03f, .09f, .07f).Paint(Ink),
+                Ball(.06f, 12).Size(1, .7f, .4f).Move(side * .29f, -.06f, .03f).Paint("#e9a99b"));
+        var drum = Disc(front, .72f, .04f, 40).Metal("#aebbc0").Add(Ringlet(front - .07f, .03f, 40, 6).Move(0, 0, .36f).Paint(Dark));
+        var wheel = Disc(rear, .3f, .04f, 40).Paint(Pale).Add(Disc(.16f, .36f, .03f, 18).Metal(Brass));
+        for (int i = 0; i < 8; i++)
+        {
+            drum.Add(Ball(.03f, 8).Move(0, front - .14f, .36f).Turn(0, 0, i * 45).Metal(Brass));
+            wheel.Add(Box(.07f, .42f, .03f, .01f).Move(0, .4f, .16f).Turn(0, 0, i * 45).Paint(Dark));
+        }
+        return new Toy().Part("roller", "", P(0, 0, 0), body, face.Move(-1.15f, front, .4f))
+            .Part("drum", "roller", P(-1.15f, front, 0), drum).Part("wheel", "roller", P(.98f, rear, .36f), wheel)
+            .Part("1", "roller", P(-1.3f, 1.54f, 0)).Part("2", "roller", P(.92f, 2.13f, 0)).Part("3", "roller", P(1.97f, 1.3f, 0));
+    }
+
+    // ---------------------------------------------------------------- payday
+
+    /// <summary>A lorry that can't hide what it feels pulls three wagons over a bridge. The last one, "1", is golden.</summary>
+    static Toy Convoy()
+    {
+        const float half = 4.2f, apart = 1.4f;
+        var road = Box(2 * half, .1f, .9f, .03f).Move(0, -.55f, 0).Wood(Oak).Add(Box(2 * half, .2f, .05f, .02f).Move(0, -.56f, .46f).Paint(Pale));
+        for (int i = 0; i < 7; i++)
+            road.Add(Limb(P((i - 3) * 1.3f, -.6f, .2f), P((i - 3) * 1.3f, -4, .2f), .06f, .08f, 8).Paint(Shade), Ball(.05f, 10).Move((i - 3) * 1.3f, -.56f, .5f).Glow(Lamp));
+        var wheel = Disc(.16f, .08f, .02f, 22).Paint(Ink).Add(Disc(.08f, .1f, .01f, 14).Metal(Brass));
+        var toy = new Toy().Part("road", "", P(0, 0, 0), road).Part("convoy", "road", P(0, 0, 0));
+        for (int i = 0; i < 3; i++)
+        {
+            var bed = Box(1.26f, .08f, .62f, .03f).Move(0, -.04f, 0).Add(Box(1.26f, .2f, .05f, .02f).Move(0, -.13f, .3f));
+            bed = i == 0 ? bed.Metal("#f3c14b", .25f) : bed.Paint(i == 1 ? Shade : Pale);
+            bed.Add(wheel.Copy().Move(.36f, -.34f, .28f).Mirror(), Limb(P(.6f, -.2f, 0), P(.8f, -.2f, 0), .03f, .03f, 8).Metal(Steel));
+            if (i == 0) bed.Add(Star(.11f, .03f).Move(0, -.13f, .34f).Paint(Cream), Star(.07f, .03f).Move(.36f, -.13f, .34f).Mirror().Paint(Cream));
+            toy.Part($"{i + 1}", "convoy", P((i - 1.6f) * apart, 0, 0), bed);
+        }
+        var cab = Box(1, .95f, .74f, .2f).Move(.05f, .3f, 0).Gloss(Shade, .25f).Add(
+            Box(.62f, .5f, .7f, .14f).Move(.72f, .02f, 0).Gloss(Pale, .25f), Box(1.5f, .1f, .7f, .03f).Move(.3f, -.26f, 0).Paint(Dark),
+            Ball(.09f, 14).Move(1.02f, .06f, .2f).Glow(Lamp), Box(.08f, .12f, .8f, .03f).Move(1.1f, -.22f, 0).Metal(Brass),
+            Tube(.028f, .028f, 8, .5f, P(.4f, -.04f, .37f), P(.56f, -.12f, .375f), P(.74f, -.12f, .375f), P(.9f, -.03f, .35f)).Paint(Ink),
+            wheel.Copy().Size(1.15f).Move(-.12f, -.34f, .3f), wheel.Size(1.15f).Move(.74f, -.34f, .3f),
+            Lathe(14, .02f, (0, .7f), (.06f, .7f), (.06f, 1.05f), (.1f, 1.15f), (0, 1.15f)).Move(-.3f, 0, -.2f).Metal(Brass));
+        foreach (float x in new[] { .08f, .4f })
+            cab.Add(Ball(.16f, 18).Size(1, 1.15f, .5f).Move(x, .42f, .36f).Paint(Cream), Ball(.075f, 14).Move(x + .05f, .42f, .42f).Paint(Ink));
+        return toy.Part("lorry", "convoy", P(2.4f * apart - .1f, 0, 0), cab);
+    }
+
+    // ---------------------------------------------------------------- the harbour
+
+    /// <summary>A masked gull carries off a tray, "1", by two strings. It is placed by the floor of that.</summary>
+    static Toy Thief(int way)
+    {
+        var bird = Egg(.5f, .25f, .27f, 26).Turn(0, 0, 8).Felt(Snow).Add(
+            Ball(.21f, 22).Move(.5f, .2f, 0).Felt(Snow), Along(Lathe(12, .01f, (0, -.16f), (.07f, -.14f), (.015f, .2f), (0, .2f))).Turn(-90).Move(.82f, .15f, 0).Gloss(Sun, .3f),
+            Band(.18f, .222f, -.055f, .065f).Move(.5f, .25f, 0).Felt(Ink), Ball(.06f, 12).Move(.6f, .255f, .185f).Paint(Snow), Ball(.03f, 10).Move(.625f, .255f, .235f).Paint(Ink),
+            Cut([new(-.4f, -.08f), new(-.4f, .08f), new(-.85f, .16f), new(-.8f, 0), new(-.85f, -.16f)], .04f, .01f, .03f).Turn(0, 90).Felt("#8e9aa8"),
+            Limb(P(.02f, -.2f, .1f), P(.05f, -.48f, .04f), .025f, .025f, 8).Add(Limb(P(.02f, -.2f, -.1f), P(.05f, -.48f, -.04f), .025f, .025f, 8)).Paint(Sun));
+        static Solid Wing(int side) => Cut([new(-.2f, 0), new(.26f, 0), new(.2f, .5f), new(-.1f, 1.05f), new(-.34f, .5f)], .05f, .02f, .08f)
+            .Turn(0, 90).Felt("#eef1f3").Where(p => MathF.Abs(p.Z) > .78f, "#7d8a99").Size(1, 1, side);
+        var tray = Box(1.5f, .06f, .46f, .02f).Move(0, -.03f, 0).Wood(Plank).Add(Box(1.5f, .08f, .03f, .01f).Move(0, -.03f, .235f).Paint(Shade),
+            Limb(P(.72f, 0, -.16f), P(0, 1.02f, -.02f), .014f, .014f, 6).Mirror().Wood(Oak));
+        return new Toy().Part("tray", "", P(0, 0, 0), tray).Part("1", "tray", P(0, 0, 0))
+            .Part("bird", "tray", P(-.05f * way, 1.48f, 0), bird.Size(way, 1, 1))
+            .Part("near", "bird", P(0, .12f, .16f), Wing(1).Size(way, 1, 1)).Part("far", "bird", P(0, .12f, -.16f), Wing(-1).Size(way, 1, 1));
+    }
+
+    // ---------------------------------------------------------------- the rush hour
+
+    const float End = 3.4f;
+    static readonly string[] paints = ["#8fc1cf", "#e6cf9f", "#9dbb95", "#c7b0cc"];
+
+    /// <summary>A street in the air between two tunnels, with four cars, "1" to "4", and a light before which they stop. It is placed by their roofs.</summary>
+    static Toy Lane(int way)
+    {
+        var toy = new Toy().Part("lane", "", P(0, 0, 0), Deck(-4.2f, 4.2f), Tunnel().Mirror());
+        for (int i = 1; i <= 4; i++) toy.Part($"car{i}", "lane", P(0, 0, 0), Car(paints[i - 1]).Size(way, 1, 1)).Part($"{i}", $"car{i}", P(0, 0, 0));
+        return Lights(toy, "lane", P(0, 1.45f, -.45f));
+    }
+
+    static Solid Deck(float from, float to)
+    {
+        float middle = (from + to) / 2, length = to - from;
+        var deck = Box(length, .1f, .86f, .02f).Move(middle, -.66f, 0).Paint("#6d7889", roughness: .6f)
+            .Add(Box(length, .16f, .05f, .02f).Move(middle, -.64f, .44f).Paint(Cream));
+        for (float x = from + .4f; x < to; x += 1.14f)
+            deck.Add(Box(.4f, .012f, .06f, .005f).Move(x, -.605f, 0).Paint(Cream), Limb(P(x, -.7f, 0), P(x, -4.5f, 0), .06f, .08f, 8).Paint(Shade));
+        return deck;
+    }
+
+    static Solid Tunnel() => Box(1.5f, 1.9f, 1, .06f).Move(End, .25f, 0).Paint(Pale).Add(Box(1.62f, .14f, 1.12f, .04f).Move(End, 1.24f, 0).Paint(Shade),
+        Box(.04f, 1.5f, .74f, .01f).Move(End - .75f, .12f, 0).Paint(Dark), Disc(.3f, .04f, .01f, 28).Move(End, .62f, .52f).Paint(Cream),
+        Cut([new(-.17f, -.05f), new(.02f, -.05f), new(.02f, -.15f), new(.2f, 0), new(.02f, .15f), new(.02f, .05f), new(-.17f, .05f)], .03f, .008f)
+            .Move(End, .62f, .55f).Paint(Dark));
+
+    /// <summary>A round tin car that drives to the right, with a board on its roof.</summary>
+    static Solid Car(string colour)
+    {
+        var wheel = Disc(.13f, .08f, .02f, 20).Paint(Ink).Add(Disc(.06f, .1f, .01f, 12).Paint(Cream));
+        return Box(1.16f, .24f, .5f, .1f).Move(0, -.36f, 0).Gloss(colour, .2f).Add(
+            Box(.66f, .26f, .44f, .09f).Move(-.04f, -.17f, 0).Gloss(colour, .2f), Box(.24f, .13f, .02f, .01f).Move(.1f, -.16f, .22f).Gloss("#33566f", .08f),
+            Box(.24f, .13f, .02f, .01f).Move(-.19f, -.16f, .22f).Gloss("#33566f", .08f), Box(1, .045f, .5f, .015f).Move(0, -.025f, 0).Wood(Plank),
+            Ball(.055f, 12).Move(.57f, -.35f, .16f).Glow(Lamp), Box(.05f, .07f, .54f, .02f).Move(.6f, -.45f, 0).Metal(Brass),
+            wheel.Copy().Move(.34f, -.47f, .24f), wheel.Move(-.34f, -.47f, .24f));
+    }
+
+    /// <summary>Traffic lights: "red" and "green" shine when they have their size.</summary>
+    static Toy Lights(Toy toy, string on, Vector3 at, bool isLit = true)
+    {
+        toy.On(on, Box(.42f, .86f, .2f, .07f).Move(at).Paint(Dark), Limb(at + P(0, -.4f, -.03f), at + P(0, -5, -.03f), .05f, .06f, 8).Metal(Steel),
+            Disc(.15f, .03f, .01f, 22).Move(at + P(0, .2f, .1f)).Paint("#6d4a52"), Disc(.15f, .03f, .01f, 22).Move(at + P(0, -.2f, .1f)).Paint("#46685c"));
+        if (!isLit) return toy;
+        return toy.Part("red", on, at + P(0, .2f, .12f), Ball(.165f, 20).Size(1, 1, .4f).Glow("#ff5a40"))
+            .Part("green", on, at + P(0, -.2f, .12f), Ball(.165f, 20).Size(1, 1, .4f).Glow("#59e58c"));
+    }
+
+    /// <summary>The street while it is being built: a piece with a crane, all of it, and at last with lights and the first cars.</summary>
+    static Toy Site(int stage)
+    {
+        var site = Deck(stage == 1 ? -3.4f : -4.2f, stage == 1 ? .2f : 4.2f).Add(Tunnel().Size(-1, 1, 1));
+        if (stage > 1) site.Add(Tunnel());
+        if (stage < 3)
+        {
+            float x = stage == 1 ? 2.4f : .8f;
+            site.Add(Box(.2f, 7.4f, .2f, .02f).Move(x, -.9f, -.6f).Paint("#dcb565"), Box(3.6f, .16f, .16f, .02f).Move(x - .9f, 2.8f, -.6f).Paint("#dcb565"),
+                Box(.5f, .4f, .4f, .04f).Move(x + .7f, 2.66f, -.6f).Paint(Dark), Limb(P(x - 2.2f, 2.8f, -.6f), P(x - 2.2f, 1, -.6f), .02f, .02f, 6).Metal(Steel),
+                stage == 1 ? Box(1.1f, .1f, .7f, .02f).Move(x - 2.2f, .95f, -.6f).Paint("#6d7889") : Car(paints[1]).Move(x - 2.2f, 1, -.6f));
+        }
+        else site.Add(Car(paints[0]).Move(-1.5f, 0, 0), Car(paints[2]).Move(1.4f, 0, 0));
+        Toy toy = new Toy().Part("lane", "", P(0, 0, 0), site);
+        return stage == 3 ? Lights(toy, "lane", P(0, 1.45f, -.45f), isLit: false) : toy;
+    }
+
+    /// <summary>Somebody has left his hat on a post, with a pencil in its band.</summary>
+    static Toy Hat() => Limb(P(0, 0, 0), P(0, -4, 0), .04f, .05f, 8).Wood(Oak).Add(
+        Lathe(28, .02f, (0, .02f), (.34f, .02f), (.35f, .06f), (.2f, .08f), (.19f, .3f), (.23f, .52f), (0, .52f)).Turn(0, 0, -9).Felt("#5d4a73"),
+        Lathe(28, .005f, (0, .085f), (.208f, .085f), (.2f, .17f), (0, .17f)).Turn(0, 0, -9).Felt("#d9a765"),
+        Limb(P(.12f, .1f, .19f), P(.2f, .42f, .16f), .018f, .018f, 8).Paint("#d9a765"));
 }
