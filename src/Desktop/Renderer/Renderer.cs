@@ -110,7 +110,7 @@ sealed unsafe class Renderer
             if (camera.Target is { } target && CameraPicture.Of(target).IsShown()) textures.Add(Sight.Of(camera));
         foreach (var sight in textures) Plan(sight, CameraPicture.Of(sight.Camera.Target!).Size(at.Height).Height, k);
         sun.Begin(light.Sun, light.ShadowCentre, light.ShadowSize, grades[grade].SunPoints);
-        foreach (var thing in things.All) sun.Add(thing);
+        foreach (var thing in things.All) if (IsInPlace(thing)) sun.Add(thing);
         sun.Finish(things);
         things.Upload();
         bits.Upload();
@@ -123,15 +123,24 @@ sealed unsafe class Renderer
         {
             if (!sight.Shows(thing.Node)) continue;
             var view = sight.Layers[sight.LayerOf(thing.Centre)];
-            view.Add(thing, thing.Way, thing.Look, coarse: grade == 0);
+            int coarser = (grade == 0 ? 1 : 0) + (thing is MeshThing { Mesh.Many: true } ? 1 : 0);
+            view.Add(thing, thing.Way, thing.Look, coarser);
             if (thing is not MeshThing { Mesh: var mesh }) continue;
-            foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null, light.Around), coarse: grade == 0);
+            foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null, light.Around), coarser);
             if (mesh.Shows != null && view.Sees(thing.Centre, thing.Radius)) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing) * CameraPicture.Glass);
         }
         bits.Add(sight, k);
         foreach (var view in sight.Layers) things.List(view);
         if (ownSunsUsed == ownSuns.Count) ownSuns.Add(new());
         sight.PlanOwnSun(things, LightOf(sight).Sun, grades[grade].OwnPoints, ownSuns[ownSunsUsed++]);
+    }
+
+    /// <summary>It stands in the place itself: what is only held before the eye throws no shadow there.</summary>
+    bool IsInPlace(Thing thing)
+    {
+        foreach (var sight in sights) if (sight.IsOutside && sight.Shows(thing.Node)) return true;
+        foreach (var sight in textures) if (sight.IsOutside && sight.Shows(thing.Node)) return true;
+        return false;
     }
 
     /// <summary>What stands between canvases has a lamp of its own, whatever the place behind them is like.</summary>

@@ -38,7 +38,7 @@ sealed unsafe class SunMap
         if (!Casts(thing)) return;
         bool isStill = thing is MeshThing { Mesh.Still: true };
         if (isStill) mark = HashCode.Combine(mark, thing.Node.Id, thing.Place);
-        (isStill ? StillView : View).Add(thing, Way.Toy, thing.Look, coarse: true);
+        (isStill ? StillView : View).Add(thing, Way.Toy, thing.Look, coarser: isStill ? 1 : 2);
     }
 
     public static bool Casts(Thing thing) => thing.Way.Casts && thing is not MeshThing { Mesh.Shadow: false };

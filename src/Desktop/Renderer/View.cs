@@ -59,12 +59,12 @@ sealed class View
         return true;
     }
 
-    /// <summary>Adds what can be seen of a thing, in a coarser form when it is small, or from the start.</summary>
-    public void Add(Thing thing, Way way, int look, bool coarse)
+    /// <summary>Adds what can be seen of a thing, in a coarser form when it is small, and some steps coarser from the start.</summary>
+    public void Add(Thing thing, Way way, int look, int coarser)
     {
         if (!Sees(thing.Centre, thing.Radius)) return;
         float distance = Distance(thing.Centre, 0), size = SizeOf(thing);
-        int steps = (coarse ? 1 : 0) + (size < 120 ? 1 : 0) + (size < 60 ? 1 : 0);
+        int steps = coarser + (size < 120 ? 1 : 0) + (size < 60 ? 1 : 0);
         var model = thing.Model!;
         for (; steps > 0 && model.Coarser != null; steps--) model = model.Coarser;
         for (int i = 0; i < model.Blocks.Length; i++)

@@ -43,6 +43,7 @@ sealed class Booth : IDisposable
         Write("Prefabs/Targets/obstacle.xml", Board("TcType=\"CSObstacle\"", zones));
         Write("Prefabs/Targets/drum.xml", Board("TcType=\"OilDrum\"", zones));
         Write("Prefabs/Targets/scenery.xml", Board("", """<colliders collider="#low" score="-1"/>"""));
+        Write("Prefabs/Targets/monster.xml", Board("TcType=\"CSMonster\"", """<colliders collider="#high" score="1"/><colliders collider="#low" score="2"/>"""));
         Write("Prefabs/Targets/plain.xml", """
             <node>
               <TargetData/>

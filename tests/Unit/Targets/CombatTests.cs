@@ -1,0 +1,123 @@
+using System.Numerics;
+using Engine;
+using vettle;
+using Xunit;
+
+namespace Unit;
+
+/// <summary>The night shift: its rooms and doors, what a hit costs, and how a soldier changes his mind.</summary>
+public sealed class CombatTests : FreshWorld
+{
+    const int Second = 60;
+
+    static BattleRoomManager Rooms => BattleRoomManager.Instance;
+
+    public CombatTests()
+    {
+        Fields.Know(typeof(SplashView).Assembly);
+        Content.Open();
+    }
+
+    // ---------------------------------------------------------------- rooms
+
+    [Theory]
+    [InlineData("1&2|3|4", "2 1", 0, "1 2", 1, false)]
+    [InlineData("1&2|3|4", "2 1", 1, "4", 2, true)]
+    [InlineData("1|2", "1 0 1", 1, "2", 1, true)]                   // a room without a wave is passed
+    [InlineData("1", "", 0, "", 0, false)]
+    public void RoomsKnowTheirWaves(string rounds, string waves, int room, string first, int last, bool isLast)
+    {
+        Rooms.Begin(new() { roundTargetIds = rounds, roomWaves = [.. waves.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)] });
+        for (int i = 0; i < room; i++) Rooms.ChangeRoom();
+        int wave = Enumerable.Range(0, 9).FirstOrDefault(w => Rooms.GetTargets(room, w).Count > 0);
+        Assert.Equal(first, string.Join(' ', Rooms.GetTargets(room, wave)));
+        Assert.Equal((last, isLast), (Rooms.GetMaxRound(), Rooms.isFinishAllRoom()));
+    }
+
+    [Theory]
+    [InlineData(0, 2, true)]                    // a round, seconds that somebody needs the door, whether it shuts by itself
+    [InlineData(0, 0, true)]
+    [InlineData(-1, 2, false)]
+    public void ADoorShutsBehindTheLastOne(int round, float during, bool shuts)
+    {
+        Rooms.Begin(new() { roundTargetIds = "1", roomWaves = [1] });
+        var door = Resources.Load<Node>("Places/shift-doors")!.Instantiate().FindDeep("doorLeft")!.Get<BattleRoomDoorCtrl>()!;
+        Rooms.GetCurRoomData()!.HoldOpen(0, door.Node.Id, during);
+        float takes = door.OnOpenTheDoor(round);
+        Assert.True(takes > 0);
+        Assert.Equal(0, door.OnOpenTheDoor(round));
+        int moves = (int)(takes * Second) + 3;
+        Steps(moves);
+        Assert.Equal(shuts && during > 0 ? BattleRoomDoorCtrl.DoorState.Opened : BattleRoomDoorCtrl.DoorState.Playing, door.mDoorState);
+        Steps((int)(during * Second) + 2 * moves);
+        Assert.Equal(shuts, door.mDoorState == BattleRoomDoorCtrl.DoorState.Closed);
+    }
+
+    // ---------------------------------------------------------------- hits
+
+    [Theory]
+    [InlineData(1, 20, 0, 80, 20)]              // part, damage, chance to hurt twice as much, life that is left of 100, damage that stays with the shot
+    [InlineData(0, 20, 0, 70, 30)]              // the head
+    [InlineData(0, 25, 0, 62, 38)]
+    [InlineData(0, 20, 101, 40, 60)]
+    [InlineData(1, 0, 0, 100, 0)]               // a rifle
+    public void AMonsterFeelsTheGun(int part, int damage, float crit, int left, int kept)
+    {
+        using var booth = new Booth("1", new TargetDataDefine { ID = 1, Life = 100, Attrib = 2, ResourceName = "monster" });
+        var target = booth[1];
+        var shot = Booth.Shot();
+        (shot.hitDamage, shot.hitCrit) = (damage, crit);
+        var zone = target.targetCtrl!.colliders[part];
+        target.MultiOnCollider(shot, ShootResult.GetData(target.ID, Vector3.UnitZ, default, 0, -1, zone.score, zone.collider), 0);
+        Assert.Equal((left, kept), (target.m_life, shot.hitDamage));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 9.1f, true)]
+    [InlineData(0, 0, 11, false)]               // one unit away before him
+    [InlineData(3, 4, 9, true)]                 // it has gone past him
+    [InlineData(3, 0, 40, false)]
+    public void APieArrivesOrPasses(float x, float y, float z, bool arrives) =>
+        Assert.Equal(arrives, SkillBulletController.AttackPlayer(new(x, y, z), new(0, 0, 10)));
+
+    // ---------------------------------------------------------------- a soldier's mind
+
+    sealed class Mood(string name, List<string> log) : FSMStateBase(new(), new())
+    {
+        protected override string Shows => "";
+        public override void OnEnter(Action? callBack) => log.Add($"+{name}");
+        public override void OnExit() => log.Add($"-{name}");
+    }
+
+    [Fact]
+    public void AStateIsLeftBeforeTheNextAndNoneIsTooMany()
+    {
+        var log = new List<string>();
+        var machine = new FSMManager(2);
+        machine.OnStay();                       // none is at work yet
+        Assert.Equal([true, true, false], new[] { "a", "b", "c" }.Select(name => machine.AddState(new Mood(name, log))));
+        foreach (int state in new[] { 0, 1, 1 }) machine.ChangeState(state, null);
+        Assert.Equal("+a -a +b -b +b", string.Join(' ', log));
+        Assert.Equal((1, 1), (machine.curStateCount, machine.curStateIndex));
+    }
+
+    // ---------------------------------------------------------------- what the player reads
+
+    [Theory]
+    [InlineData(35, .35f)]
+    [InlineData(0, 0)]
+    public void ASecondBarFollowsTheFirst(int life, float share)
+    {
+        var screen = new Node("screen");
+        Slider top = new(), middle = new() { Value = 1 };
+        new Node("top", screen).Add(top);
+        new Node("middle", screen).Add(middle);
+        var bar = (PlayerHpBarCtrl)screen.Add(new PlayerHpBarCtrl { playerHpSlider = top, interiorSlider = middle });
+        bar.SetPlayerHp(life);
+        Assert.Equal(share, top.Value);
+        Steps(Second / 4);
+        Assert.InRange(middle.Value, share + .1f, .95f);
+        Steps(Second / 2);
+        Assert.Equal(share, middle.Value, .001f);
+    }
+}
