@@ -30,10 +30,13 @@ public sealed partial class DungonController : Component, IMenuScreen
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
+    /// <summary>Nothing is on its way, and no panel is open: he can take the next disc.</summary>
+    public bool IsResting => !isMoving && !panel.Exists() && !isCovered && bossAward == null;
+
     protected override void Created()
     {
         cloudTransheight = cloudTrans.Height;
-        btnTalent.Node.Shown = false;
+        btnTalent.Node.Shown = Talents.CanPay;          // he has all that he has won by now
         (dungonTips.Text, completeText.Text) = (Global.GetLanguage(30001), Global.GetLanguage(30005));
         backBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
         closePassLevelBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
@@ -130,7 +133,6 @@ public sealed partial class DungonController : Component, IMenuScreen
 
     protected override void Update()
     {
-        if (!btnTalent.Node.Shown && Talents.CanPay && !isCovered) btnTalent.Node.Pop();
         float beyond = -cellParent.At.Y - (cellParent.Height - TargetScreenHeight);
         float cloud = cloudTransheight + Math.Clamp(beyond, 0, CloudGrows);
         if (cloudTrans.Height != cloud) cloudTrans.Height = cloud;
