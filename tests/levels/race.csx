@@ -1,0 +1,84 @@
+// The race's levels: in a hundred rounds an ordinary hand misses the goal as often as it should at that stage, needs about half a minute, and
+// never waits for a target. The best weapon brings so many points that two shots could do, but never one.
+#load "../hand.csx"
+using QV.Util;
+using QVCore;
+using vettle;
+
+const int Rounds = 100, Luck = 4;                       // in a hundred
+const int Power = 5, MostPower = 51;
+const float Chooses = .85f, Patience = 2, Quick = 22, Slow = 42;      // seconds
+
+(int Stage, int Least, int Most)[] misses = [(5, 3, 10), (10, 10, 18), (15, 18, 26), (20, 26, 35)];
+
+ContrastTest.Open("ranking");
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var tables = DataManager.Instance.csvData!;
+
+allows = .8f;
+
+foreach (int number in Numbers)
+{
+    int goal = tables.GetLevelByID(number)!.rankTargetScore, stage = tables.RankingData.Find(s => s.LeaderboardLevels.Contains(number))!.ID;
+    var (_, least, most) = misses.First(m => stage <= m.Stage);
+    Repeat(number);
+    Lend(MostPower);
+    var strong = Start(number).mCurPlayer!;
+    Until(() => strong.curScore > 0, 9);
+    int left = goal - strong.curScore;
+    Leave();
+    Lend(Power);
+    var rounds = Enumerable.Range(0, Rounds).Select(_ => Play(number)).ToArray();
+    int missed = rounds.Count(r => r.Score < goal), best = rounds.Max(r => r.Best);
+    float seconds = rounds.Average(r => r.Seconds), waited = rounds.Max(r => r.Waited);
+    string all = $"level {number}, stage {stage}: {missed} % miss, {seconds:0} s, {waited:0.0} s without a target, {best} points with one shot";
+    Print(all);
+    Expect(missed >= least - Luck && missed <= most + Luck, $"{least} to {most} % should miss: {all}");
+    Expect(seconds is > Quick and < Slow, $"it takes half a minute: {all}");
+    Expect(waited < Patience, $"nobody waits: {all}");
+    Expect(best < left, $"the best weapon leaves {left} points: {all}");
+}
+
+void Lend(int power)
+{
+    foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (power, 0);
+}
+
+Shooter Start(int level)
+{
+    Expect(LevelEntry.EnterRace(level), $"level {level} begins");
+    return Begin();
+}
+
+void Leave()
+{
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+}
+
+// What a round brought: points, how long it took, the longest time without a target, and the most points of one shot.
+(int Score, float Seconds, float Waited, int Best) Play(int level)
+{
+    var shooter = Start(level);
+    var player = shooter.mCurPlayer!;
+    float start = Time.Now, idle = start, waited = 0;
+    int best = 0, before = player.curScore;
+    while (!Shooter.Trigger.Has(Hold.Over | Hold.Panel))
+    {
+        if (shooter is not { isStopShoot: false, isFillingBullet: false, bulletFlying: false }) idle = Time.Now;
+        else if (Next(shooter) != null)
+        {
+            waited = Math.Max(waited, Time.Now - idle);
+            Step(Chooses);
+            if (Next(shooter) is { } target) Shoot(shooter, target);
+            idle = Time.Now;
+        }
+        Step(.1);
+        best = Math.Max(best, player.curScore - before);
+        before = player.curScore;
+    }
+    var round = (player.curScore, Time.Now - start, waited, best);
+    Leave();
+    return round;
+}
