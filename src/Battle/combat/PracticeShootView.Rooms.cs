@@ -7,6 +7,7 @@ using QVCore;
 public sealed partial class PracticeShootView
 {
     const float Breath = 1.2f;                  // between two waves
+    const float Step = .36f, Bob = .5f;         // seconds that a step takes, and how much it lifts him
     const float Walks = 30, Deep = 62;          // units a second, and how far he is seen to walk
 
     bool mIsMatching;                           // the room is cleared, and he goes on as soon as his hands are free
@@ -56,7 +57,15 @@ public sealed partial class PracticeShootView
         shooter.aimCtrl.OnReset(isSeen: true);
         shooter.armCtrl.OnPlayerMove();
         float time = Deep / Walks;
-        Tween.Number(0, 1, time, part => walker.Position = Vector3.Lerp(from, to, part), Node);
+        int steps = 0;
+        Tween.Number(0, 1, time, part =>
+        {
+            float pace = part * time / Step;
+            walker.Position = Vector3.Lerp(from, to, part) + new Vector3(0, MathF.Abs(MathF.Sin(pace * MathF.PI)) * Bob, 0);
+            if (pace < steps) return;
+            steps++;
+            Core.Sound.Play("zombie_step", volume: .6f);
+        }, Node);
         yield return Wait.Seconds(time / 1.5f);
         TransitionFx(isBlack: true);
         yield return Wait.Seconds(Fade);

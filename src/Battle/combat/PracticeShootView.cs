@@ -72,7 +72,7 @@ public sealed partial class PracticeShootView : BaseShootView
         {
             if (!this.Exists()) return;
             if (CurPlayer.weapon != null) shooter.armCtrl.InitWeaponInfo(CurPlayer.weapon);
-            shooter.SetPlayer(GameType.ActualCombat, CurPlayer, fieldMgr, this, RoundStart);
+            shooter.SetPlayer(GameType.ActualCombat, CurPlayer, fieldMgr, this, Begin);
         });
         finished();
         mMediator.doQuitWork = ForceQuitWork;
@@ -89,6 +89,12 @@ public sealed partial class PracticeShootView : BaseShootView
         foreach (var channel in Sound.Channels) channel.Stop();
         ArrowManager.clearInstance();
         return true;
+    }
+
+    void Begin()
+    {
+        RoundStart();
+        OnCheckMatchend();                      // there may be nobody in the first wave
     }
 
     public override void RoundStart() => targetMgr.showRoundTarget(CurPlayer.curRound);

@@ -16,6 +16,7 @@ public sealed class AimController : Component
     const float SlowFinger = .4f, QuickFinger = 10;     // slow movements turn less, up to so many pixels a step: small targets are far away
     const float Sensitivity = .05f, ShotgunSwings = 1.2f;
     const float AboveTargets = 7;               // degrees; nobody looks for anything higher up in the sky
+    const float KickLasts = .06f, Climbs = .5f, Jitters = .05f;     // of a machine gun: half its seconds, up by degrees a step and second, aside by degrees a step
     const float Return = .2f, Still = .02f;     // share of the way that a step brings the view back, and the angle where it is there
 
     public Node m_aimTrans = null!, m_parentTrans = null!;      // the weapon, and who carries it
@@ -24,6 +25,8 @@ public sealed class AimController : Component
     public PlayerInfo? curPlayer;
 
     bool isReturning;
+    float kickLeft = -KickLasts;                                             // seconds until a kick comes back; below 0 it does
+    Vector2 mRecoilVelocity;
     Vector2 velocity;                                           // degrees a step: pitch, yaw
     Vector2 gains = Vector2.One;                                // of the drag, for pitch and yaw
     Vector3 lastRotation;
@@ -82,6 +85,17 @@ public sealed class AimController : Component
         Look(isReturning ? weapon : Vector3.Zero, isReturning ? body : Vector3.Zero);
     }
 
+    /// <summary>A shot of a machine gun lifts the aim a little, and the player has to hold against it.</summary>
+    public void ShootWithRecoil() => (kickLeft, mRecoilVelocity) = (KickLasts, Vector2.Zero);
+
+    void Kick()
+    {
+        if (kickLeft <= -KickLasts) return;
+        kickLeft -= Time.Delta;
+        mRecoilVelocity = new(mRecoilVelocity.X + (kickLeft >= 0 ? -Climbs : Climbs) * Time.Delta, Chance.Between(-Jitters, Jitters));
+        lastRotation += new Vector3(mRecoilVelocity, 0);
+    }
+
     // ---------------------------------------------------------------- the step
 
     protected override void LateUpdate()
@@ -89,6 +103,7 @@ public sealed class AimController : Component
         if (isReturning) GoBack();
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
         Swing(Input.Touches[0].Movement);
+        Kick();
         var body = CheckRotRange();
         if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
             Messenger.Broadcast(MsgType.GRENADE_MOVE_EFFECT, body, bodyYaw.Min, bodyYaw.Max);

@@ -43,7 +43,9 @@ public sealed partial class ArmController
         if (IsNew)
         {
             armView!.Fire();
-            if (data.weaponType == Global.WeaponType.Machinegun) SpawnBullet();
+            if (data.weaponType != Global.WeaponType.Machinegun) return;
+            SpawnBullet();
+            aimCtrl.ShootWithRecoil();
             return;
         }
         float length = Play("ShootingFire", ClipSpeed);
