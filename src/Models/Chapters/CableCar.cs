@@ -6,7 +6,7 @@ public sealed class CableCar : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("seesaw", Kind.Hanging, () => Seesaws(1)),
-        new("seesaw-row", Kind.Hanging, () => Seesaws(4)),
+        new("seesaw-row", Kind.Hanging, () => Seesaws(3)),
         new("seesaw-away", Kind.Hanging, SeesawAway),
         new("seesaw-mobile", Kind.Hanging, Mobile),
         new("elephant", Kind.Hanging, Elephant),
