@@ -57,6 +57,7 @@ public sealed class Sources
             string place = Place(line.File, line.Number);
             Add(rows, row, place);
             if (row is WeaponDefine weapon && others.Remove("power") && others.Remove("muzzle")) AddPower(weapon, line.Values["power"], line.Values["muzzle"], place);
+            if (row is WeaponDefine { weaponType: (int)Global.WeaponType.Machinegun } gun) AddSides(gun, place);
             if (row is LanguageDefine text) FillLanguages(text);
             if (others.Count > 0) throw new ContentException(line.File, line.Number, $"there is no column {others[0]}");
         });
@@ -105,6 +106,19 @@ public sealed class Sources
                 id = weapon.id * 10 + step, weaponID = weapon.id, partType = parts[step - 1], equipLevel = step,
                 muzzlePos = parts[step - 1] == Muzzle ? [0, 0, muzzle == "" ? 0 : (float)Fields.Parse(muzzle, typeof(float))!] : [],
             }, place);
+    }
+
+    /// <summary>The four sides of a gun of the night shift, as numbers that a player can compare: nothing improves them.</summary>
+    void AddSides(WeaponDefine gun, string place)
+    {
+        const int Speed = 43115, Shots = 43116, Reload = 43109, Hundred = 100, Slowest = 125;
+        (int Text, float Value)[] sides = [(PowerText, gun.attack), (Speed, gun.speed * Hundred), (Shots, gun.clipCapcity), (Reload, Slowest / gun.reload)];
+        for (int i = 0; i < sides.Length; i++)
+        {
+            int id = gun.id * 10 + i + 1;
+            gun.properties.Add(id);
+            Add(Tables.WeaponProperty, new WeaponPropertyDefine { ID = id, propertyName = $"{sides[i].Text}", baseValue = (int)MathF.Round(sides[i].Value) }, place);
+        }
     }
 
     /// <summary>What is not translated is said in English.</summary>

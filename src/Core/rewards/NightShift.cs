@@ -18,6 +18,28 @@ public static class NightShift
         if (player.GetWeaponState == WeaponState.Own && player.GetMaxOrderId < player.GetWeaponList().Count) player.SetCurUpgradeWeapon(player.GetMaxOrderId + 1);
     });
 
+    /// <summary>The first gun is for sale from the first visit on.</summary>
+    public static void Prepare()
+    {
+        if (Player.instance.GetMaxOrderId == 0) Player.instance.SetCurUpgradeWeapon(1);
+    }
+
+    public static bool IsForSale(WeaponDefine gun) => Player.instance.IsUpgradeWeapon(gun.id) && Player.instance.GetWeaponState != WeaponState.Own;
+
+    /// <summary>Pays the gun that is for sale and takes it in use, as one change. False when there are too few coins.</summary>
+    public static bool Buy(WeaponDefine gun)
+    {
+        var player = Player.instance;
+        if (!IsForSale(gun) || player.dollars < gun.price) return false;
+        Storage.Together(() =>
+        {
+            player.SetDollars(player.dollars - gun.price, "purchase weapon");
+            player.SetWeaponState(WeaponState.Own);
+            player.SetWeaponInUse(gun.id);
+        });
+        return true;
+    }
+
     /// <summary>He has seen the little show.</summary>
     public static void PayForSpot() => Pay(Gold * (WithSpot - 1));
 

@@ -15,6 +15,7 @@ public sealed class Game : Component
             Resources.Load<Node>(Tower)!.Instantiate();
             return;
         }
+        if (PracticeMainPanel.Open()) return;
         if (Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")?.Instantiate().Get<UIBookMarkPanel>() is not { } tabs) return;
         var wanted = RankingManager.Instance.IsRanking ? UIBtnType.BtnLeaderboard : UIManager.preBtnType;       // a stage is over
         RankingManager.Instance.IsRanking = false;

@@ -84,6 +84,9 @@ public sealed class PlayerProxy
     /// <summary>The last battle was one of the tower, and he is back.</summary>
     public void LeaveTower() => param = param with { cellIndex = 0 };
 
+    /// <summary>The same after a night in the toy works.</summary>
+    public void LeaveCombat() => param = param with { gameType = GameType.TargetPractice };
+
     /// <summary>Notes a battle that was won: the highest level, and the medal when it is a better one. Twice does no harm.</summary>
     public void NoteWin(GameType type)
     {

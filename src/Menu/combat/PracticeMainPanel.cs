@@ -1,0 +1,213 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+using vettle.data;
+
+/// <summary>The lobby of the night shift: guns to turn and to buy, and the button that leads into the night.</summary>
+public sealed class PracticeMainPanel : Component, IMenuScreen
+{
+    const float clearanceDistance = .22f, offset = .03f, Small = .5f, Turns = .1f;
+    const float HandComes = .6f;
+
+    static readonly Vector3 besideWord = new(150, -14, 0);
+    static bool isKnown;                        // the title leads here once in a run of the game
+
+    public Button btnPurchase = null!, btnEquip = null!, btnEnter = null!, btn_Back = null!, btn_DailyGold = null!, btn_left = null!, btn_right = null!;
+    public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!;
+    public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!;
+    public List<WeaponAttributeItem> attributeItemArray = [];
+    public ScrollView3DUtil scrollView3D = null!;
+
+    IReadOnlyList<WeaponDefine> weaponList = [];
+    TouchHelp?[] weaponModelList = [];
+    int preIndex = -1;
+
+    public UIBookMarkPanel? uiBookMarkPanel { get; set; }
+
+    static Player Player => Player.instance;
+
+    WeaponDefine? curWeapon => weaponList.ElementAtOrDefault(scrollView3D.CurIndex);
+
+    /// <summary>The lobby stands before the menu after the title, and after each night. False when the menu's turn has come.</summary>
+    public static bool Open()
+    {
+        bool isWanted = ContrastTest.IsOpenCombat && Core.Player.maxlevel > 0 && (!isKnown || Core.Player.param.IsCombat);
+        isKnown = true;
+        Core.Player.LeaveCombat();
+        return isWanted && Resources.Load<Node>("UnPack/Dungeon/PracticeMainPanelVertical")?.Instantiate().Get<PracticeMainPanel>() != null;
+    }
+
+    protected override void Started()
+    {
+        NightShift.Prepare();
+        weaponList = Player.GetWeaponList();
+        curLevel.Text = $"{Core.Player.maxLevelPractice + 1}";
+        btnEnter.Clicked += OnClickBtnEnter;
+        btnEquip.Clicked += OnClickBtnEquip;
+        btnPurchase.Clicked += OnClickBtnPurchase;
+        btn_Back.Clicked += OnClickBack;
+        btn_left.Clicked += scrollView3D.MoveLeft;
+        btn_right.Clicked += scrollView3D.MoveRight;
+        btn_DailyGold.Clicked += OpenDailyGold;
+        btn_DailyGold.Node.Shown = CSAdManager.CanPlayTodayGoldAD();
+        SetCoins();
+        InitWeaponModel();
+        Tween.After(HandComes, HandleGuide, Node);
+        Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
+    }
+
+    public void SetCoins() => coins.Text = Global.CurrencyScaleConversion(Player.dollars);
+
+    // ---------------------------------------------------------------- the guns
+
+    void InitWeaponModel()
+    {
+        scrollView3D.SingleItemWidth = clearanceDistance;
+        weaponModelList = [.. weaponList.Select(CreatWeapons)];
+        scrollView3D.SetMaxIndex(weaponList.Count);
+        scrollView3D.OnPageChange += OnPageChanged;
+        int inUse = weaponList.ToList().FindIndex(static gun => Player.IsWeaponInUse(gun.id));
+        scrollView3D.SetIndex(inUse >= 0 ? inUse : Math.Max(0, Player.GetMaxOrderId - 1));        // who has none stands before the one for sale
+    }
+
+    TouchHelp? CreatWeapons(WeaponDefine gun, int place)
+    {
+        if (Resources.Load<Node>($"Weapon/DungeonWeapon/{gun.name}")?.Instantiate(scrollView3D.transContent) is not { } model)
+        {
+            Log.Error($"can not found weapon model{gun.id}");
+            return null;
+        }
+        (model.LocalPosition, model.LocalScale) = (new(clearanceDistance * place, -offset, 0), new(Small));
+        var touch = model.Add<TouchHelp>();
+        touch.canRotate = false;
+        return touch;
+    }
+
+    public void OnPageChanged(int index)
+    {
+        SetWeaponState(preIndex, Small, canRotate: false);
+        SetWeaponState(preIndex = index, 1, canRotate: true);
+        (btn_left.Usable, btn_right.Usable) = (index > 0, index < weaponList.Count - 1);
+        OnSwitchWepaon();
+    }
+
+    void SetWeaponState(int index, float ratio, bool canRotate)
+    {
+        if (weaponModelList.ElementAtOrDefault(index) is not { } gun) return;
+        gun.canRotate = canRotate;
+        gun.Node.LocalAngles = default;
+        gun.Node.LocalPosition = gun.Node.LocalPosition with { Y = canRotate ? 0 : -offset };
+        gun.Node.ScaleTo(ratio, Turns);
+    }
+
+    public void SetWeaonShowOrHide(bool isShow) => scrollView3D.transContent.Shown = isShow;
+
+    /// <summary>What can be done with the gun in front: wait, buy it, take it, or nothing, because it is in use.</summary>
+    void OnSwitchWepaon()
+    {
+        if (curWeapon is not { } gun) return;
+        bool isInUse = Player.IsWeaponInUse(gun.id), isLocked = scrollView3D.CurIndex >= Player.GetMaxOrderId, isForSale = NightShift.IsForSale(gun);
+        weaponName.Text = Words.Of(gun.name);
+        curWepaonPrice.Text = $"{gun.price}";
+        (goProperty.Shown, topRight.Shown, goBtn.Shown) = (isInUse, isInUse, !isInUse);
+        (btnLock.Shown, btnPurchase.Node.Shown, btnEquip.Node.Shown) = (isLocked, !isLocked && isForSale, !isLocked && !isForSale);
+        for (int i = 0; i < attributeItemArray.Count; i++) attributeItemArray[i].SetAttributeState(gun, (PropertyOrder)i);
+    }
+
+    public void OnClickBtnPurchase()
+    {
+        if (curWeapon is not { } gun) return;
+        if (!NightShift.Buy(gun))
+        {
+            AlertTips.ShowTips(Words.Of("Not enough coins"));
+            return;
+        }
+        SetCoins();
+        OnSwitchWepaon();
+        EndGuide();
+        SetWeaonShowOrHide(false);
+        if (Resources.Load<Node>("UnPack/Dungeon/OnPurchaseSuccess")?.Instantiate().Get<OnShopBuy>() is { } popup) popup.OnInit(this, gun);
+        else SetWeaonShowOrHide(true);
+    }
+
+    public void OnClickBtnEquip()
+    {
+        if (curWeapon is not { } gun) return;
+        Core.Sound.Play("SE_CHANGEWEAPON");
+        Player.SetWeaponInUse(gun.id);
+        OnSwitchWepaon();
+        ChangeGuide();
+    }
+
+    // ---------------------------------------------------------------- ways out
+
+    void OnClickBtnEnter()
+    {
+        EndGuide();
+        Core.Sound.Play("UI_BUTTON");
+        btnEnter.Usable = !LevelEntry.EnterCombat(NightShift.Stage);
+    }
+
+    void OnClickBack()
+    {
+        Core.Sound.Play("UI_BUTTON");
+        Node.Destroy();
+        UIBookMarkPanel.ComeBack();
+    }
+
+    void OpenDailyGold()
+    {
+        Core.Sound.Play("UI_BUTTON");
+        if (Resources.Load<Node>("UnPack/Dungeon/DailyGoldPanel")?.Instantiate(dailyParent).Get<DailyGoldAdController>() is not { } panel) return;
+        SetWeaonShowOrHide(false);
+        panel.Show(this);
+    }
+
+    /// <summary>There is no more today.</summary>
+    public void HideDailyGold() => btn_DailyGold.Node.Shown = false;
+
+    // ---------------------------------------------------------------- the hand
+
+    /// <summary>Points to the button that leads on, or to the next gun when the player can pay it.</summary>
+    void HandleGuide()
+    {
+        int next = weaponList.ToList().FindIndex(static gun => Player.IsWeaponInUse(gun.id)) + 1;
+        bool canBuy = next > 0 && next < weaponList.Count && btn_right.Usable && NightShift.IsForSale(weaponList[next]) && weaponList[next].price <= Player.dollars;
+        fingerGuide.SetParent(canBuy ? btn_right.Node : btnEnter.Node, keepWorld: false);
+        fingerGuide.LocalPosition = canBuy ? default : besideWord;
+        fingerGuide.Shown = true;
+    }
+
+    void EndGuide()
+    {
+        Tween.CancelAll(Node);
+        fingerGuide.Shown = false;
+    }
+
+    public void ChangeGuide()
+    {
+        EndGuide();
+        HandleGuide();
+    }
+}
+
+/// <summary>One of the four sides of a gun. They can't be improved, so the button stays grey.</summary>
+public sealed class WeaponAttributeItem : Component
+{
+    public Label descriptionText = null!, value = null!;
+    public Slider bar = null!;
+    public Button btnUpgrade = null!;
+
+    public void SetAttributeState(WeaponDefine curWeapon, PropertyOrder properOrder)
+    {
+        int side = (int)properOrder;
+        var tables = DataManager.Instance.csvData!;
+        WeaponPropertyDefine? Of(WeaponDefine gun) => gun.properties.Count > side ? tables.GetWeaponPropertyByID(gun.properties[side]) : null;
+        btnUpgrade.Usable = false;
+        if (Of(curWeapon) is not { } row) return;
+        descriptionText.Text = Global.GetLanguage(int.Parse(row.propertyName));
+        value.Text = $"{row.baseValue}";
+        bar.Value = row.baseValue / (float)Player.instance.GetWeaponList().Max(gun => Of(gun)?.baseValue ?? 1);
+    }
+}

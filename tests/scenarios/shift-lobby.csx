@@ -1,0 +1,67 @@
+// The lobby of the night shift by mouse alone: without coins, with just enough of them, with little shows, and after a night.
+using QVCore;
+using vettle;
+using vettle.data;
+
+ContrastTest.Open("combat");
+Clock("2026-03-01T10:00");
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var player = Player.instance;
+(Core.Player.maxlevel, Core.Player.maxLevelPractice) = (12, 2);
+player.SetDollars(2999, "test");
+Step(1);
+Tap("splash/enter");
+Until(() => World.FindAny<PracticeMainPanel>() != null, 8);
+Step(1);
+Expect(World.FindAny<UIBookMarkPanel>() == null, "there is no menu behind it");
+Expect(player.CombatGun == Arsenal.PepperMill && Find("btnPurchase") != null && Find("btn_DailyGold") == null, "the first gun is for sale, and no coins are given away yet");
+Tap("btnPurchase");
+Step(.5);
+Expect(player is { dollars: 2999, GetWeaponState: WeaponState.Inactive }, "a coin is missing");
+Key("Escape");
+Until(() => World.FindAny<GameView>() != null, 3);
+Step(1);
+Expect(World.FindAny<PracticeMainPanel>() == null && World.Roots.Count(static r => r.Get<UIBookMarkPanel>() != null) == 1, "Escape leads to the one menu that there is");
+
+void OpenAgain()
+{
+    Core.Player.create(1, 100, 100, 100, NightShift.Stage, Hand.RightHand, GameMode.Play, global::GameType.ActualCombat, [], false, 0);
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => World.FindAny<PracticeMainPanel>() != null, 8);
+    Step(1);
+}
+
+player.SetDollars(3000, "test");
+Core.Player.maxLevelPractice = 3;
+OpenAgain();                                    // he comes from a night
+Tap("btnPurchase");
+Step(1);
+Tap("btnContinue");
+Step(.5);
+var gun = player.GetWeaponList()[0];
+Expect(player is { dollars: 0, GetWeaponState: WeaponState.Own } && player.CombatGun == gun.id && Find("goProperty") != null, "just enough coins buy it, and it is in use");
+Tap("arrowRight");
+Step(.5);
+Expect(Find("btnLock") != null, "the next one comes later");
+foreach (int coins in new[] { 100, 300, 600, 1000, 1500 })
+{
+    if (World.FindAny<DailyGoldAdController>() == null) Tap("btn_DailyGold");
+    Step(.5);
+    Ad("earned");
+    Tap("btnAd");
+    Until(() => player.dollars == coins, 9);
+    Step(1);
+}
+Expect(!CSAdManager.CanPlayTodayGoldAD(), "five shows a day");
+Key("Escape");
+Step(.5);
+Expect(Find("btn_DailyGold") == null, "there are no more today");
+NightShift.Win();
+Expect(player is { GetMaxOrderId: 2, GetWeaponState: WeaponState.Inactive, dollars: 1800 } && player.CombatGun == gun.id, "a night brings coins and puts the next gun on sale");
+Clock("2026-03-02T10:00");
+OpenAgain();
+Expect(Find("btn_DailyGold") != null, "a new day has new shows");
+Tap("btnEnter");
+Until(() => SceneName.isShootingScene(Scenes.Current.Name), 8);
+Expect(Core.Player.param is { IsCombat: true, choosenFieldID: NightShift.Stage }, "START leads into the night");
