@@ -42,7 +42,7 @@ Expect(Strip().CurIndex == 0 && Shows(31, 1, 5, isLocked: false), "it counts for
 int[] weapons = [31, 17, 36, 38];
 for (int i = 0; i < weapons.Length; i++)
 {
-    Settings.Set("AD_REWARD_COUNT", 99);
+    Settings.Set("AD_REWARD_COUNT", i == 0 ? int.MaxValue : 99);
     Until(() => Find("btnAd") != null, 11);
     Step(.5);
     Tap("btnAd");

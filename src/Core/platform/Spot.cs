@@ -36,7 +36,7 @@ public sealed class Spot : Component
         (end, told) = (how, result);
         reward.Text = promise.Words is null or "" ? Words.Of("Your prize is on the way") : promise.Words;
         reward.Icon = promise.Picture ?? reward.Icon;
-        int next = Next(Settings.GetInt(Last, -1));
+        int next = Next(Math.Clamp(Settings.GetInt(Last, -1), -1, shows.Count - 1));
         Settings.Set(Last, next);
         shows[next].View?.Instantiate(stage);
         close.Clicked += () => Leave(false);
@@ -49,9 +49,10 @@ public sealed class Spot : Component
     {
         bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
         int met = Math.Max(1, Core.Player.maxlevel + (isInLevel ? 1 : 0));
-        if (Core.Player.LostLevel > 0 && DataManager.Instance.csvData?.GetLevelByID(Core.Player.LostLevel) is { } lost)
+        int id = Core.Player.LostLevel;
+        Core.Player.LostLevel = 0;
+        if (id > 0 && DataManager.Instance.csvData?.GetLevelByID(id) is { } lost)
         {
-            Core.Player.LostLevel = 0;
             int help = shows.FindLastIndex(s => s.Level <= met && s != shows.ElementAtOrDefault(last) && s.Helps.Exists(thing => Has(lost, thing)));
             if (help >= 0) return help;
         }

@@ -21,7 +21,7 @@ public static class DailyGold
         int day = Math.Max(1, QV.Util.Utils.GetRemainingTimeOfTheDay());
         if (player.GetAdsDayUse(key) <= 0) return day;
         var pauses = DayTool.spaceTimeArray[key];
-        int passed = Utils.timestamp - player.GetAdsDayTime(key) + 1;       // with the second that has begun
+        int passed = Utils.timestamp - Math.Max(0, player.GetAdsDayTime(key)) + 1;       // with the second that has begun
         return Math.Clamp(pauses[Math.Clamp(TakenToday(key) - 1, 0, pauses.Length - 1)] - passed, 0, day);
     }
 

@@ -29,7 +29,7 @@ public static partial class UIManager
     public static int GetAdRewardUnlockCount(int weaponId) => RewardWeaponDic.GetValueOrDefault(weaponId);
 
     /// <summary>Shows that he has seen for it.</summary>
-    public static int AdRewardCount => Math.Max(0, Settings.GetInt(SeenKey));
+    public static int AdRewardCount => Math.Clamp(Settings.GetInt(SeenKey), 0, RewardWeaponDic.Values.Max());
 
     /// <summary>Seconds until there is another show.</summary>
     public static float AdRewardTime()
@@ -43,7 +43,7 @@ public static partial class UIManager
     public static int NextAdRewardWeapon()
     {
         int earned = Settings.GetInt(EarnedKey), now = Utils.timestamp;
-        if (earned == 0) return 0;
+        if (earned <= 0) return 0;
         if (earned > now) Settings.Set(EarnedKey, earned = now);
         if (now - earned >= AdRewardCD) Settings.Set(EarnedKey, earned = 0);
         return earned == 0 ? 0 : earned + AdRewardCD - now;
