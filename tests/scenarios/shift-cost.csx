@@ -12,6 +12,7 @@ vettle.Game.Begin();
 Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
 var tables = DataManager.Instance.csvData!;
 var level = tables.GetLevelByID(NightShift.Stage)!;
+tables.TargetGroup.RemoveAll(static member => member.GroupID == NightShift.Stage);
 (string Name, int Way)[] all =
 [
     ("night_walker", 1), ("night_walker", 2), ("night_walker", 1), ("night_walker", 2), ("night_walker", 1), ("nutcracker", 6), ("nutcracker", 6),

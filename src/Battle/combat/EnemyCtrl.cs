@@ -168,6 +168,7 @@ public sealed class EnemyCtrl : AnimationPlayer
             gold.Shown = true;
             gold.PlayEffects();
         }
+        if (targetObj != null && data != null && targetObj.mediator.gameType == GameType.ActualCombat) vettle.UI.LifebarManager.CreatFloatText(sr, data, targetObj);
         if (targetObj != null) targetObj.mediator.CurPlayer.kill++;
         Messenger.Broadcast(MsgType.CHECK_MATCHEND);
         return displayTime;

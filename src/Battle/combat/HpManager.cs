@@ -30,3 +30,20 @@ public sealed class HpManager : Component
 
     public void OnDie() => Node.Destroy();
 }
+
+/// <summary>Makes what floats over those of the night shift.</summary>
+public static class LifebarManager
+{
+    const float minlimitDistance = 30, maxlimitDistance = 70;
+
+    /// <summary>A number for somebody who has fallen. It is smaller when he is near, or it would fill the picture.</summary>
+    public static void CreatFloatText(ShootResult sr, ShootData data, TargetObject target)
+    {
+        if (target.EnemyCtrl?.hpBarPos is not { } over || Resources.Load<Node>("UnPack/Dungeon/DamageText")?.Instantiate() is not { } text) return;
+        text.LocalScale *= ScaleAt(System.Numerics.Vector3.Distance(target.mediator.baseView.shooter.GetPlayerTargetPos(), target.getWorldPos()));
+        text.Get<FloatDamageText>()!.Init(sr, data, over);
+    }
+
+    public static float ScaleAt(float distance) => distance >= maxlimitDistance ? 1.2f
+        : distance >= minlimitDistance ? Math.Clamp(distance / maxlimitDistance, .4f, .8f) : .3f;
+}

@@ -104,6 +104,13 @@ public sealed class CombatTests : FreshWorld
     // ---------------------------------------------------------------- what the player reads
 
     [Theory]
+    [InlineData(80, 1.2f)]
+    [InlineData(50, 50 / 70f)]
+    [InlineData(31, 31 / 70f)]
+    [InlineData(25, .3f)]
+    public void NumbersOfThoseNearbyAreSmaller(float distance, float size) => Assert.Equal(size, vettle.UI.LifebarManager.ScaleAt(distance), .001f);
+
+    [Theory]
     [InlineData(35, .35f)]
     [InlineData(0, 0)]
     public void ASecondBarFollowsTheFirst(int life, float share)

@@ -1,0 +1,38 @@
+// Who has no model, no way or no wave stays away, and the night can still be won. Its guns are known nowhere else.
+#load "../shift.csx"
+using QVCore;
+using vettle;
+
+const int First = 7019000, Nobody = 777;
+
+ContrastTest.Open("combat");
+vettle.Game.Begin();
+Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
+var errors = new List<string>();
+Log.Written += (kind, text) => { if (kind is not "note") errors.Add(text); };
+var tables = DataManager.Instance.csvData!;
+var level = tables.GetLevelByID(NightShift.Stage)!;
+tables.TargetGroup.RemoveAll(static member => member.GroupID == NightShift.Stage);
+(string Name, int Way)[] all = [("nobody", 1), ("night_walker", 99), ("night_walker", 1), ("night_crate", 99), ("night_walker", 2)];
+foreach (var (i, (name, way)) in all.Index())
+{
+    tables.TargetData.Add(new() { ID = First + i, ResourceName = name, Life = 20, Attrib = 2, Scale = 1, CtrlAniSpeed = 1, monsterPathType = way });
+    tables.TargetGroup.Add(new() { ID = First + i, GroupID = NightShift.Stage, TargetID = First + i });
+}
+// the first wave has nobody left, the room after it no wave
+(level.roundTargetIds, level.roomWaves) = ($"{First}&{First + 1}|{First + 2}|{First + 3}&{First + 4}", [2, 0, 1]);
+tables.Index();
+Player.instance.SetWeaponInUse(35);
+tables.Weapon.RemoveAll(w => w.id == 35);
+tables.Index();
+LevelEntry.EnterCombat(NightShift.Stage);
+var shooter = BeginNight();
+Expect(shooter.mCurPlayer!.weapon!.id == Arsenal.PepperMill, "a gun that is gone counts as none");
+Fight(shooter, 60);
+Expect(shooter.mCurPlayer.kill == 2 && Core.Player.maxLevelPractice == 1, $"the night is won, and {shooter.mCurPlayer.kill} were beaten");
+Print(string.Join("\n", errors));
+Expect(errors.Count == 5, "each fault is told once");
+
+var guns = tables.Weapon.Where(w => w.weaponType == (int)Global.WeaponType.Machinegun).Select(w => w.id).ToHashSet();
+Expect(guns.Count == 3 && UIManager.GetLuckyDrawList().TrueForAll(w => !guns.Contains(w.id)), "no draw brings a gun");
+Expect(!Player.instance.weapons.Keys.Any(guns.Contains), "and the workshop knows none");
