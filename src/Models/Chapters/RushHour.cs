@@ -11,6 +11,7 @@ public sealed class RushHour : Chapter
         new("drain-pipes", Kind.Hanging, Pipes),
         new("street-roller", Kind.Hanging, Roller),
         new("pay-convoy", Kind.Hanging, Convoy),
+        new("tin-flower", Kind.Hanging, Flower),
         new("gull-thief", Kind.Hanging, () => Thief(1)),
         new("gull-thief-back", Kind.Hanging, () => Thief(-1)),
         new("rush-signal", Kind.Hanging, () => Lights(new Toy().Part("signal", "", P(0, 0, 0)), "signal", P(0, 0, 0))),
@@ -166,6 +167,18 @@ public sealed class RushHour : Chapter
     }
 
     // ---------------------------------------------------------------- the harbour
+
+    /// <summary>A tin flower on a long stalk, for whoever wants to sit down. It is placed by its middle.</summary>
+    static Toy Flower()
+    {
+        var flower = Disc(.2f, .07f, .02f, 28).Move(0, 0, -.1f).Paint("#f6dc8c").Add(Ringlet(.2f, .025f, 28, 8).Move(0, 0, -.07f).Metal(Brass),
+            Tube(.035f, .045f, 8, .5f, P(0, -.1f, -.14f), P(.05f, -1, -.16f), P(-.04f, -2, -.16f), P(0, -5, -.16f)).Paint(Shade));
+        for (int i = 0; i < 10; i++)
+            flower.Add(Egg(.1f, .2f, .025f, 16).Move(0, .34f, -.13f).Turn(0, 0, i * 36).Paint(i % 2 == 0 ? Cream : "#efdcae"));
+        foreach (int side in new[] { -1, 1 })
+            flower.Add(Egg(.24f, .08f, .02f, 14).Turn(0, 0, side * 24).Move(side * .24f, -.85f, -.15f).Paint(Pale));
+        return flower;
+    }
 
     /// <summary>A masked gull carries off a tray, "1", by two strings. It is placed by the floor of that.</summary>
     static Toy Thief(int way)
