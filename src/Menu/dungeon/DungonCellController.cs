@@ -117,7 +117,7 @@ public sealed class DungonCellController : Component
     {
         mCell = null;
         HideCellInfo();
-        openBtn.Usable = false;
+        openBtn.Node.Shown = false;
         foreach (var floor in (ReadOnlySpan<Node>)[floor_cur, floor_next, floor_after]) if (floor.Shown) floor.Get<ClipPlayer>()!.Play();
         Core.Sound.Play("disc_breaks");
         Later(Breaks, Node.Destroy);

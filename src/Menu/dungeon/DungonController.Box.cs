@@ -68,7 +68,10 @@ public sealed partial class DungonController
         boxCanvas.Shown = false;
         Uncover(true);
         ScrollToSection();
-        if (DungonManager.IsPassFinalBoss()) Later(DoneFollows, ShowDone);
+        Later(DoneFollows, () =>
+        {
+            if (DungonManager.IsPassFinalBoss()) ShowDone();        // unless the next round has begun meanwhile
+        });
     }
 
     // ---------------------------------------------------------------- on their way

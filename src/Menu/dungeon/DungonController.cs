@@ -100,7 +100,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     /// <summary>Discs as they stand now; the lower ones lie over those behind them.</summary>
     void LayOut()
     {
-        foreach (var view in cellDict.Values) view.Node.Destroy();
+        foreach (var view in cellParent.Node.GetAll<DungonCellController>()) view.Node.Destroy();        // those that still fall, too
         cellDict.Clear();
         int map = Player.GetDungonMapID(), mood = map < 3 ? 0 : map < 5 ? 1 : map < 8 ? 2 : 3;
         for (int i = 0; i < sky.Children.Count; i++) sky.Children[i].Shown = i == mood;
@@ -157,6 +157,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     void ShowDone()
     {
         Uncover(false);
+        foreach (var view in cellDict.Values) view.Node.Shown = false;
         passLvPanel.Shown = true;
         crown.LocalScale = default;
         Later(PinRests * 2, () =>
@@ -187,7 +188,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     {
         if (isMoving || panel.Exists() || bossAward != null || view.GetCell is not { } cell) return;
         Core.Sound.Play("UI_BUTTON");
-        ShowWeaponContent(cell.dungonType == DungonType.Bullet);
+        ShowWeaponContent(cell.dungonType == DungonType.Bullet || cell.IsBattle && IsEmptyBullet());
         if (cell.IsBattle)
         {
             if (IsEmptyBullet()) AlertTips.ShowTips(Words.Of("No shots left! Fill a weapon first."));

@@ -1,0 +1,32 @@
+// Each talent is felt where it counts: in the wind, through the scope, in the pattern of a shotgun, by the hearts and on a payday.
+#load "../levels.csx"
+using QVCore;
+using vettle;
+
+ContrastTest.Open("dungeon");
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var player = Player.instance;
+(float Wind, float Scope, float Ring, float Heart, int Coins) Feel()
+{
+    WindManager.Instance.Init(1);
+    WindManager.Instance.CalcWind(20, 21);
+    player.SetShotgunRangeRatio(1);
+    DungonManager.Instance.BuildDungon(refresh: true);
+    Expect(LevelEntry.EnterCell(501, 2), "a battle begins");
+    var shooter = Begin();
+    var (wind, scope) = (WindManager.Instance.realWindWithBuff.Length() / WindManager.Instance.realWind.Length(), shooter.scopeCam.Fov);
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    return (wind, scope, player.shotgunRangeRatio, PhysicalContrl.intervals, Payment.WithBonus(1000));
+}
+var before = Feel();
+for (int talent = 1; talent <= 5; talent++) for (int step = 0; step < 20; step++) player.AddTalentSkills(talent);
+var after = Feel();
+Print($"{before}\n{after}");
+bool Is(float now, float share, float was) => MathF.Abs(now - was * share) < .001f * was;
+Expect(Is(after.Wind, .6f, before.Wind), "the wind is weaker");
+Expect(Is(after.Scope, .8f, before.Scope), "the scope brings targets a quarter closer");
+Expect(Is(after.Ring, 1.4f, before.Ring), "the shotgun spreads wider");
+Expect(Is(after.Heart, .6f, before.Heart), "hearts come sooner");
+Expect(after.Coins == 1400, "levels pay more");
