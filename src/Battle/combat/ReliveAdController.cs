@@ -18,6 +18,7 @@ public sealed class ReliveAdController : Component, IRevival
     public void Show(PracticeShootView v)
     {
         since = Time.Real;
+        mBtnRelive.Asked += () => Node.IsCover = false;             // or the show would stand still, too
         mBtnRelive.Earned += () => Leave(v.PlayerRelive);
         mBtnRelive.Answered += () => Leave(v.PlayerRealDead);       // unless he is up already
         btnClose.Clicked += () =>
