@@ -33,12 +33,13 @@ for (float start = Time.Now; Time.Now - start < 120;)
     Expect(save.dollars == 40 * Taken(1) + 60 * Taken(2) + 100 * Taken(3) + 700 * Taken(4), $"{save.dollars} coins are what was taken");
     Expect(save.GetLevelItemCountByID(901) == Taken(1) && save.GetLevelItemCountByID(904) == 5 * Taken(5), "and so are the items");
     int shops = World.Roots.Count(static r => r.Get<AdBlockPanel>() != null), maps = World.Roots.Count(static r => r.Get<GameView>() != null);
-    Expect(shops + maps == 1, $"there are {shops} shops and {maps} maps");
+    bool hasStrayed = shops + maps == 0 && World.FindAny<UIBookMarkPanel>() != null;        // to another tab
+    Expect(shops + maps == 1 || hasStrayed, $"there are {shops} shops and {maps} maps");
     Expect(World.Roots.Count(static r => r.Get<StoreSheet>() != null) <= 1, "there is one sheet");
     if (shops > before) visits++;
     before = shops;
     if (Find("GameQuit") != null) Key("Escape");
-    if (maps == 1 && (World.FindAny<EnterViewPanelForUseItem>() != null || Find("btnInPurchase") is not { } gift || Pointer.Obstacle(gift) != null))
+    if (hasStrayed || maps == 1 && (World.FindAny<EnterViewPanelForUseItem>() != null || Find("btnInPurchase") is not { } gift || Pointer.Obstacle(gift) != null))
     {
         Core.ResLoader.LoadSceneAsync("Game");              // this is about the shop
         Until(() => Scenes.Current.Name == "Game" && Find("btnInPurchase") != null && !LoadingView.IsUp, 15);

@@ -91,16 +91,31 @@ Tap("RestoreBtn(Clone)");
 Step(.1);
 Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("here already"), "nothing has to be brought back");
 
-// Without its sheet the shop is closed, and says so.
+// Where cells have no layout their places stay empty, and all the rest works.
 string more = Path.Combine(Storage.Folder, "more");
 Directory.CreateDirectory(Path.Combine(more, "UnPack"));
-File.WriteAllText(Path.Combine(more, "UnPack", "StoreSheet.xml"), "<node/>");
-Resources.AddFolder(more);
+Spoil("GiftBag_Item", "RestoreBtn", "BuyItem");
+Reopen(Bag(4, 1, 500, "901,3"), Coins(2, 5000, 20), Items(6, 903, 5));
+had = save.dollars;
+Store("taken");
+Tap(World.FindAny<GiftBagView>()!.m_IAPButton.Node);
+Step(1.5);
+Expect(save.dollars == had + 500 && panel.m_coinText.Text == Global.CurrencyScaleConversion(save.dollars), "a bag that shows nothing brings everything");
+Expect(World.FindAny<BuyMoney>() != null && Find("WaitUI(Clone)") == null, "the coins stand there");
+
+// Without its sheet the shop is closed, and says so.
+Spoil("StoreSheet");
 Reopen(Bag(1, 1, 500, "901,3"), Coins(2, 5000, 20));
 Step(1.2);
 Tap(World.FindAny<BuyMoney>()!.m_IAPButton.Node);
 Step(.2);
 Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("closed right now") && Find("WaitUI(Clone)") == null, "every click is answered");
+
+void Spoil(params string[] layouts)
+{
+    foreach (string layout in layouts) File.WriteAllText(Path.Combine(more, "UnPack", layout + ".xml"), "nothing");
+    Resources.AddFolder(more);
+}
 
 void Reopen(params PurchaseGoodsDefine[] goods)
 {

@@ -51,7 +51,10 @@ Ad("earned");
 Step(5);
 Expect(World.Cover == null && !heard.Contains("third"), "nothing comes later");
 
-// Never the same twice in a row, and after a lost level the one that would have helped there.
+// Never the same twice in a row, from the first visit to the map on; and after a lost level the one that would have helped there.
+QVCore.Core.Player.maxlevel = 1;
+string before = Advice();
+Expect(Advice() != before && Advice() == before, "the first two take turns");
 QVCore.Core.Player.maxlevel = 40;
 var all = new List<string>();
 for (int i = 0; i < 26; i++) all.Add(Advice());

@@ -17,6 +17,7 @@ public sealed class Spot : Component
 
     const string Last = "LITTLE_SHOW";          // the place of the one that was seen last
     const float Seconds = 5, DismissedAfter = 1;
+    const int Second = 3;                       // after his first level a player knows only one show: the next one comes early, so that they take turns
     const int TargetsOfLevel = 10_000;          // a target's number begins with its level's
 
     public Button close = null!;
@@ -48,7 +49,7 @@ public sealed class Spot : Component
     int Next(int last)
     {
         bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
-        int met = Math.Max(1, Core.Player.maxlevel + (isInLevel ? 1 : 0));
+        int highest = Core.Player.maxlevel, met = highest == 0 ? 1 : Math.Max(Second, highest + (isInLevel ? 1 : 0));
         int id = Core.Player.LostLevel;
         Core.Player.LostLevel = 0;
         if (id > 0 && DataManager.Instance.csvData?.GetLevelByID(id) is { } lost)

@@ -57,30 +57,32 @@ public sealed class AdBlockPanel : Component, IMenuScreen
             pack.itemName = Global.GetLanguage(goods.Name);
             if (Goods.ThingsIn(goods) is [var thing, ..]) (pack.icon, pack.number) = (Goods.PictureOf(thing), thing.Count);
         });
-        Put("UnPack/RestoreBtn", 0, 100).Get<Button>()!.Clicked += static () => AlertTips.ShowTips(Words.Of("All your things are here already"), sound: "UI_BUTTON");
+        if (Put<Button>("UnPack/RestoreBtn", 0, 100) is { } restore)
+            restore.Clicked += static () => AlertTips.ShowTips(Words.Of("All your things are here already"), sound: "UI_BUTTON");
         height += RestoreHeight;
         m_contentTransform.Size = m_contentTransform.Size with { Y = height };
         Empty(upper == null && lower == null && !packs.Contains(Goods.Coins) && !packs.Contains(Goods.Items));
     }
 
-    /// <summary>Puts a cell so far below what is there already.</summary>
-    Node Put(string path, float x, float below)
+    /// <summary>Puts a cell so far below what is there already. Without its layout the place stays empty.</summary>
+    T? Put<T>(string path, float x, float below) where T : Component
     {
-        var cell = Resources.Load<Node>(path)!.Instantiate(m_contentTransform.Node);
+        if (Resources.Load<Node>(path)?.Instantiate(m_contentTransform.Node) is not { } cell) return null;
         cell.Rect!.At = new(x, -(height + below));
-        return cell;
+        return cell.Get<T>();
     }
 
     void CreatOneGiftBag(PurchaseGoodsDefine goods)
     {
-        var bag = Put("UnPack/GiftBag", 0, 193).Get<GiftBagView>()!;
+        if (Put<GiftBagView>("UnPack/GiftBag", 0, 193) is not { } bag) return;
         var (price, before, currency) = StoreManager.PriceOf(goods);
         bag.SetData(Global.GetLanguage(goods.Name), Global.GetLanguage(goods.BagType), Resources.Load<Sprite>(goods.Icon), price, before, currency);
         GiftBag_Item.Lay(Goods.ThingsIn(goods), bag.m_childTransform);
         bag.m_IAPButton.Goods = goods;
         bag.m_IAPButton.Taken = () =>
         {
-            if (goods.MoneyNumber > 0) LetCoinsFly(bag.m_childTransform.Children[0]);
+            if (goods.MoneyNumber > 0 && bag.m_childTransform.Children is [var coins, ..]) LetCoinsFly(coins);
+            else CountCoins();
             bag.Node.ScaleTo(0, Admired).With(Easing.InBack);
             s_work?.Cancel();
             s_work = Later(Admired, Rebuild);
@@ -92,7 +94,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
     {
         for (int i = 0; i < rows.Length; i++)
         {
-            var pack = Put(path, (i % InRow - 1) * PackWidth, 120 + i / InRow * PackHeight).Get<T>()!;
+            if (Put<T>(path, (i % InRow - 1) * PackWidth, 120 + i / InRow * PackHeight) is not { } pack) continue;
             fill(pack, rows[i]);
             (pack.price, _, pack.isoCurrencyCode) = StoreManager.PriceOf(rows[i]);
             pack.m_IAPButton.Goods = rows[i];

@@ -25,6 +25,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     List<int> RewardList = [];
     TouchHelp?[] models = [];
     (int Long, int Short) shown = (-1, -1);
+    WeaponDefine? earned;                       // he hasn't seen it yet
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
@@ -33,7 +34,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     protected override void Started()
     {
         dollarTxt.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
-        btnBack.Clicked += Close;
+        btnBack.Clicked += OnClickBack;
         btnTip.Clicked += () => weaponTip.Shown = !weaponTip.Shown;
         btnLeft.Clicked += ScrollViewUtil.MoveLeft;
         btnRight.Clicked += ScrollViewUtil.MoveRight;
@@ -47,6 +48,13 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         ScrollViewUtil.OnPageChange += OnPageChanged;
         UpdateScroll();
         Update();
+    }
+
+    /// <summary>Who has just earned a weapon sees it before he leaves.</summary>
+    void OnClickBack()
+    {
+        if (earned != null) OnPurchaseSuccess();
+        else if (mCanvas.Shown) Close();
     }
 
     void Close()
@@ -141,8 +149,10 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         if (weapon == 0) OnPageChanged(0);
         else
         {
+            earned = Tables.GetWeaponByid(weapon);
+            GMSExt.LogWeaponPurchase(weapon);
             UpdatePgrs(all, all);
-            Tween.After(Rests, () => OnPurchaseSuccess(Tables.GetWeaponByid(weapon)!), Node);
+            Tween.After(Rests, OnPurchaseSuccess, Node);
         }
     }
 
@@ -161,9 +171,10 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         Tween.After(Flies, () => dollarTxt.CountTo(now - UIManager.AdRewardDollars, now, Flies), Node);
     }
 
-    void OnPurchaseSuccess(WeaponDefine weapon)
+    void OnPurchaseSuccess()
     {
-        GMSExt.LogWeaponPurchase(weapon.id);
+        if (earned is not { } weapon) return;
+        earned = null;
         if (PurchaseSuccess.Open(weapon, OnPurchaseClose)) mCanvas.Shown = ScrollViewUtil.transContent.Shown = false;
         else OnPurchaseClose();
     }

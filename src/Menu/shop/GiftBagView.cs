@@ -35,9 +35,10 @@ public sealed class GiftBag_Item : Component
     /// <summary>Lays things out in rows of four.</summary>
     public static void Lay(IReadOnlyList<RewardItemData> things, Node into)
     {
+        if (Resources.Load<Node>("UnPack/GiftBag_Item") is not { } template) return;
         for (int i = 0; i < things.Count; i++)
         {
-            var cell = Resources.Load<Node>("UnPack/GiftBag_Item")!.Instantiate(into).Get<GiftBag_Item>()!;
+            var cell = template.Instantiate(into).Get<GiftBag_Item>()!;
             cell.Node.LocalPosition = new(i % InRow * itemSpace, First - i / InRow * itemSpace, 0);
             (cell.icon, cell.number) = (Goods.PictureOf(things[i]), things[i].Count);
         }

@@ -17,6 +17,9 @@ for (int show = 3; show <= 5; show++)
     See(show);
 }
 Expect(Player.instance.IsWeaponOwn(31), "the rifle is his");
+Key("Escape");                                          // he can't wait
+Step();
+Expect(Find("purchase") != null || World.FindAny<PurchaseSuccess>() != null, "he sees it first");
 Until(() => Find("purchase") != null, 8);
 Step(1);
 Tap("purchase");
