@@ -10,6 +10,10 @@ public sealed class CableCar : Chapter
         new("seesaw-away", Kind.Hanging, SeesawAway),
         new("seesaw-mobile", Kind.Hanging, Mobile),
         new("elephant", Kind.Hanging, Elephant),
+        new("catapult", Kind.Hanging, Catapult),
+        new("whale", Kind.Hanging, Whale),
+        new("chair-lift", Kind.Hanging, ChairLift) { Look = Look.Snow },
+        new("cable-car", Kind.Hanging, Line) { Look = Look.Snow },
         new("cable-mast-1", Kind.Hanging, () => Mast(1)),
         new("cable-mast-2", Kind.Hanging, () => Mast(2)),
         new("cable-mast-3", Kind.Hanging, () => Mast(3)),
@@ -63,6 +67,19 @@ public sealed class CableCar : Chapter
         return toy;
     }
 
+    /// <summary>
+    /// A weight falls down its pole on the left end, and what lies on the right one, "1", flies up. It is placed by the middle of the plank.
+    /// </summary>
+    static Toy Catapult()
+    {
+        var pole = Limb(P(-Arm, -4, -.24f), P(-Arm, 1.75f, -.24f), .04f, .035f, 10).Paint(Pale).Add(Ball(.07f, 12).Move(-Arm, 1.78f, -.24f).Metal(Brass));
+        var weight = Lathe(28, .03f, (0, 0), (.2f, 0), (.24f, .06f), (.2f, .3f), (.1f, .36f), (0, .36f)).Paint(Dark).Add(
+            Ringlet(.08f, .025f, 18, 8).Move(0, .42f, 0).Metal(Brass), Star(.09f, .02f).Move(0, .16f, .235f).Paint(Cream),
+            Box(.12f, .1f, .14f, .02f).Move(0, .2f, -.22f).Metal(Steel));
+        return new Toy().Part("stand", "", P(0, 0, 0), Trestle(), pole).Part("plank1", "stand", P(0, 0, 0), Board(.74f))
+            .Part("cup", "plank1", P(Arm, .09f, 0), Cup()).Part("weight", "stand", P(-Arm, 0, 0), weight).Part("1", "stand", P(Arm, .09f, 0));
+    }
+
     static Solid Trestle() => Limb(P(0, -.1f, 0), P(.34f, -4, 0), .05f, .09f, 8).Mirror().Paint(Dark).Add(
         Disc(.13f, .34f, .02f, 22).Move(0, -.1f, 0).Paint(Shade), Disc(.05f, .38f, .01f, 14).Move(0, -.1f, 0).Metal(Brass));
 
@@ -100,6 +117,42 @@ public sealed class CableCar : Chapter
             toy.Part($"{i + 1}", "plank1", P((i * 2 - 1) * 1.02f, .12f, 0), Box(1.02f, .04f, .4f, .015f).Move(0, -.02f, 0).Paint(Pale),
                 Ball(.055f, 10).Move(0, -.07f, 0).Metal(Brass));
         return toy;
+    }
+
+    // ---------------------------------------------------------------- the whale
+
+    /// <summary>It lies in wooden waves with a tray on its back and one on its tail, "1" and "2", each with a step behind, and spouts: "3" is above that.</summary>
+    static Toy Whale()
+    {
+        const string skin = "#5b8fb0", belly = "#e6e2d2";
+        var body = Loft(6, (-.62f, .05f, .08f, .1f, 1), (-.5f, .04f, .36f, .4f, .9f), (0, 0, .5f, .56f, .9f), (.7f, .02f, .42f, .46f, .9f),
+            (1.3f, .12f, .22f, .24f, 1), (1.75f, .3f, .1f, .1f, 1)).Turn(90).Move(-.62f, -.52f, 0).Paint(skin).Where(p => p.Y < -.68f, belly);
+        body.Add(Egg(.085f, .1f, .04f, 16).Move(-.86f, -.36f, .47f).Paint(Cream), Ball(.05f, 12).Move(-.88f, -.36f, .495f).Paint(Ink),
+            Ball(.06f, 12).Size(1, .7f, .4f).Move(-.7f, -.5f, .48f).Paint("#e9a99b"),
+            Tube(.018f, .014f, 6, .6f, P(-1.13f, -.5f, .27f), P(-1, -.6f, .42f), P(-.82f, -.62f, .49f), P(-.66f, -.55f, .5f)).Paint(Ink),
+            Egg(.3f, .05f, .16f, 16).Turn(-20, 0, -30).Move(-.2f, -.75f, .5f).Paint("#4c7c9b"));
+        foreach (int z in new[] { -1, 1 })
+            body.Add(Egg(.26f, .05f, .14f, 18).Turn(z * 50, 0, 25).Move(1.24f, -.08f, z * .17f).Paint(skin));
+        foreach (float x in new[] { -.16f, .92f })
+            body.Add(Box(1.02f, .04f, .42f, .015f).Move(x, -.02f, 0).Wood(Plank), Box(.7f, .3f, .18f, .02f).Move(x, .15f, -.11f).Paint(Pale), Limb(P(x, -.04f, 0), P(x, -.5f, 0), .05f, .07f, 10).Metal(Brass));
+        var spout = Lathe(14, .01f, (0, 0), (.05f, 0), (.035f, .5f), (.08f, .8f), (0, .8f)).Paint("#cfe9f3");
+        for (int i = 0; i < 6; i++)
+        {
+            float a = i * MathF.Tau / 6;
+            Vector3 Out(float far, float high) => P(far * MathF.Sin(a), high, far * MathF.Cos(a));
+            spout.Add(Tube(.035f, .02f, 8, 1, Out(.02f, .76f), Out(.15f, .9f), Out(.28f, .84f), Out(.35f, .62f)).Paint("#cfe9f3"));
+        }
+        var toy = new Toy().Part("sea", "", P(0, 0, 0), Sea(0, "#5fb4cf").Move(0, -.93f, .62f), Sea(2, "#24658c").Move(0, -.83f, -.6f));
+        for (int i = -2; i <= 2; i++) toy.On("sea", Limb(P(i * .8f, -1.25f, -.4f), P(i * .8f, -4, -.4f), .05f, .06f, 8).Wood(Oak));
+        return toy.Part("whale", "sea", P(.16f, -.25f, 0), body).Part("spout", "whale", P(-.74f, -.1f, 0), spout)
+            .Part("1", "whale", P(-.16f, 0, 0)).Part("2", "whale", P(.92f, 0, 0)).Part("3", "spout", P(0, .95f, 0));
+    }
+
+    static Solid Sea(float phase, string colour)
+    {
+        const float half = 1.9f;
+        var crest = Enumerable.Range(0, 61).Select(k => new Vector2(half - k * 2 * half / 60, .05f * MathF.Sin(k * .63f + phase)));
+        return Cut([new(-half, -.45f), new(half, -.45f), .. crest], .06f, .015f).Paint(colour);
     }
 
     // ---------------------------------------------------------------- the cable car
@@ -183,5 +236,48 @@ public sealed class CableCar : Chapter
                 Box(.04f, sill + .06f, .5f, .01f).Move(half - .02f, sill / 2, 0).Mirror().Paint(Shade));
         return s.Add(Cut([new(-half - .08f, 0), new(half + .08f, 0), new(half - .08f, .12f), new(-half + .08f, .12f)], .64f, .03f, .03f).Move(0, high, 0).Paint(Dark),
             Limb(P(0, high + .1f, 0), P(0, high + .32f, 0), .025f, .025f, 8).Paint(Dark), Disc(.07f, .06f, .01f, 16).Move(0, high + .32f, .05f).Metal(Brass));
+    }
+
+    /// <summary>Three open chairs on a rope, "1" to "3", each for three. They are placed by their floor, and pass behind a thin mast.</summary>
+    static Toy ChairLift()
+    {
+        const float rope = 1.42f;
+        var line = Limb(P(-5, rope, 0), P(5, rope, 0), .02f, .02f, 6).Paint(Dark).Add(Limb(P(0, rope + .3f, .42f), P(0, -4, .42f), .05f, .07f, 10).Paint(Shade),
+            Box(.12f, .08f, .6f, .02f).Move(0, rope + .12f, .2f).Paint(Pale), Disc(.1f, .05f, .01f, 18).Move(0, rope + .02f, .1f).Metal(Brass),
+            Ball(.08f, 14).Move(0, rope + .34f, .42f).Glow(Lamp));
+        var toy = new Toy().Part("line", "", P(0, 0, 0), line).Part("chairs", "line", P(0, 0, 0));
+        var chair = Box(1.06f, .05f, .42f, .015f).Move(0, -.025f, 0).Wood(Plank).Add(Box(1.08f, .1f, .04f, .015f).Move(0, -.03f, .21f).Paint(Shade),
+            Tube(.018f, .018f, 8, .5f, P(-.52f, -.02f, -.15f), P(-.5f, .9f, -.12f), P(-.3f, 1.16f, 0), P(0, 1.22f, 0), P(.3f, 1.16f, 0), P(.5f, .9f, -.12f), P(.52f, -.02f, -.15f)).Paint(Dark),
+            Limb(P(0, 1.2f, 0), P(0, rope, 0), .02f, .02f, 6).Paint(Dark), Disc(.07f, .06f, .01f, 16).Move(0, rope, .04f).Metal(Brass));
+        for (int i = 0; i < 3; i++)
+            toy.Part($"chair{i + 1}", "chairs", P((i - 1) * 1.5f, rope, 0), chair.Copy().Move(0, -rope, 0)).Part($"{i + 1}", $"chair{i + 1}", P(0, -rope, 0));
+        return toy;
+    }
+
+    const float Above = 1.62f, Rope = 1.24f;
+
+    /// <summary>
+    /// The peak: two ropes at two heights, each with two cabins that meet the others at the mast. They carry "1" to "4" above and "5" to "8"
+    /// below, and are placed by the floor of the lower ones. Two flags on the mast go up when the cabins pass.
+    /// </summary>
+    static Toy Line()
+    {
+        var mast = Lattice(7.4f).Move(0, -4, -.62f);
+        foreach (float y in new[] { Rope, Rope + Above })
+            mast.Add(Limb(P(-5, y, 0), P(5, y, 0), .018f, .018f, 6).Paint(Dark), Box(.9f, .09f, .1f, .02f).Move(0, y - .02f, -.5f).Paint(Pale),
+                Box(.08f, .06f, .55f, .01f).Move(.34f, y, -.26f).Mirror().Paint(Pale), Disc(.08f, .06f, .01f, 16).Move(.34f, y - .03f, .03f).Mirror().Metal(Brass));
+        var toy = new Toy().Part("line", "", P(0, 0, 0), mast);
+        foreach (int x in new[] { -1, 1 })
+            toy.Part(x < 0 ? "flag1" : "flag2", "line", P(x * .1f, Rope + Above + .3f, -.62f), Limb(P(0, 0, 0), P(0, .62f, 0), .018f, .018f, 6).Paint(Cream),
+                Cut([new(0, 0), new(x * .34f, .1f), new(0, .22f)], .015f, .004f).Move(0, .38f, 0).Felt(x < 0 ? Plum : Sun));
+        for (int i = 0; i < 4; i++)
+        {
+            string train = i < 2 ? "upper" : "lower", cabin = $"cabin{i + 1}";
+            float rope = i < 2 ? Rope + Above : Rope;
+            if (i % 2 == 0) toy.Part(train, "line", P(0, rope, 0));
+            toy.Part(cabin, train, P((i % 2 * 2 - 1) * .72f, 0, 0), Cabin().Move(0, -Rope, 0));
+            for (int seat = 0; seat < 2; seat++) toy.Part($"{i * 2 + seat + 1}", cabin, P((seat * 2 - 1) * .27f, -Rope, 0));
+        }
+        return toy;
     }
 }
