@@ -6,7 +6,7 @@ using vettle;
 // The prize box behind a gate, and prizes on their way to the counters.
 public sealed partial class DungonController
 {
-    const float Apart = 150, Vanishes = .3f, Swells = .1f, Gone = .5f, DoneFollows = 1, Counts = .5f;
+    const float Apart = 150, Vanishes = .3f, Swells = .1f, Gone = .5f, DoneFollows = 1, Counts = .5f, delayTime = 2;
 
     static readonly Color[] boxes = [Color.Parse("#c07a3e"), Color.Parse("#2f8fd6"), Color.Parse("#e2402f"), Color.Parse("#8a4fc4"), Color.Parse("#ffb01f")];
 
@@ -38,7 +38,9 @@ public sealed partial class DungonController
             var card = awardItem.Instantiate(awardParent);
             card.Rect!.Anchors = (new(.5f), new(.5f));
             card.Rect.At = new(Apart * (i - (bossAward.Count - 1) / 2f), 0);
-            card.Get<RewardBoxItem>()!.InitData(bossAward[i]);
+            var item = card.Get<RewardBoxItem>()!;
+            item.InitData(bossAward[i]);
+            Tween.After(delayTime, () => item.mCardItem.PlayAddAnimation(), card);
         }
         openAwardBoxBtn.Usable = true;
         boxCanvas.Shown = true;
@@ -51,7 +53,8 @@ public sealed partial class DungonController
         if (bossAward == null || !openAwardBoxBtn.Usable) return;
         openAwardBoxBtn.Usable = false;
         var (coins, points) = (Player.dollars, Player.GetTalentPoint());
-        foreach (int weapon in DungonManager.TakeBox(bossAward)) Add(weapon);
+        var whole = DungonManager.TakeBox(bossAward);
+        foreach (int weapon in whole) Add(weapon);
         Core.Sound.Play("UI_BUTTON");
         foreach (var card in awardParent.Children) card.ScaleTo(1.2f, Swells).Then(() => card.ScaleTo(0, Vanishes));
         Later(Gone, () =>
@@ -59,6 +62,7 @@ public sealed partial class DungonController
             AfterBossAwardDisapear();
             Fly(flyGold, new(320, 420), textGolds, coins, Player.dollars);
             Fly(flyPoint, new(320, 420), textTalentPoint, points, Player.GetTalentPoint());
+            if (whole.Count > 0 && RewardWeaponPanel.Open(panel => panel.OnInitDirect(whole[0], () => Uncover(!passLvPanel.Shown)))) Uncover(false);
         });
     }
 

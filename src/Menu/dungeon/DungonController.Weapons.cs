@@ -22,8 +22,8 @@ public sealed partial class DungonController
             ShowWeaponContent(!gunContent.Shown);
         };
         btnWeaponClose.Clicked += () => ShowWeaponContent(false);
-        btnLeft.Clicked += () => gunScroll.Roll(-GunWidth / Notch);
-        btnRight.Clicked += () => gunScroll.Roll(GunWidth / Notch);
+        btnLeft.Clicked += () => gunScroll.Roll(GunWidth / Notch);
+        btnRight.Clicked += () => gunScroll.Roll(-GunWidth / Notch);
     }
 
     void ShowWeaponContent(bool isShown)
