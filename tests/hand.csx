@@ -62,11 +62,3 @@ bool Follow(Node node, float within)
     catch (Drive.Failure) when (DragProcessor.IsActivated || World.FindAny<ShootView>()?.timerEnable == false) { }
     return DragProcessor.IsActivated;
 }
-
-// How far the wind takes a shot on its way to a place.
-Vector3 Wind(Shooter shooter, Vector3 to)
-{
-    var eye = shooter.eyeCamera.Node.Position;
-    var wind = WindManager.Instance.WindWithRotation(shooter.Node.Parent ?? shooter.Node);
-    return wind * (Vector3.Distance(eye, to) / Vector3.Distance(eye, shooter.m_transScopePos!.Position));
-}

@@ -76,7 +76,7 @@ void Win(Shooter shooter, int level, double thinks = 0)
             if (Best(shooter) is not { } part) continue;
             try
             {
-                Aim(shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node, within: .1f);
+                Aim(Upwind(shooter, shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node), within: .1f);
                 if (IsFree(shooter, part)) Release();
             }
             catch (Drive.Failure) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true }) { }
@@ -116,4 +116,22 @@ bool IsFree(Shooter shooter, Collider part)
     var eye = shooter.eyeCamera.Node.Position;
     var way = part.Bounds.Centre - eye;
     return !Physics.Ray(eye, way, way.Length() - .5f, out var hit) || hit.Collider.Node.Tag == "target" && hit.Collider == part;
+}
+
+// Where to aim, so that the wind carries a shot to its target.
+Node Upwind(Shooter shooter, Node target)
+{
+    var wind = Wind(shooter, target.Position);
+    if (wind == Vector3.Zero) return target;
+    var mark = new Node("upwind", target);
+    mark.Position = target.Position - wind;
+    return mark;
+}
+
+// How far the wind takes a shot on its way to a place.
+Vector3 Wind(Shooter shooter, Vector3 to)
+{
+    var eye = shooter.eyeCamera.Node.Position;
+    var wind = WindManager.Instance.WindWithRotation(shooter.Node.Parent ?? shooter.Node);
+    return wind * (Vector3.Distance(eye, to) / Vector3.Distance(eye, shooter.m_transScopePos!.Position));
 }

@@ -7,7 +7,7 @@ using vettle;
 
 const int Rounds = 100, Luck = 4;                       // in a hundred
 const int Power = 5, MostPower = 51;
-const float Chooses = .85f, Patience = 2, Quick = 22, Slow = 42;      // seconds
+const float Chooses = .8f, Patience = 2, Quick = 23, Slow = 42;      // seconds
 
 (int Stage, int Least, int Most)[] misses = [(5, 3, 10), (10, 10, 18), (15, 18, 26), (20, 26, 35)];
 

@@ -34,6 +34,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
         RankingManager.Instance.WinStage();
         GMSExt.OnRankingSuccess(Player.instance.RankActRound, Player.instance.RankingLv);
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
+        Core.Sound.Play("stopwatch");
         score.Text = $"{CurPlayer.curScore}";
         goWin.Shown = true;
         Tween.After(Seen, callBack, Node);

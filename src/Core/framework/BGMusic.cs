@@ -37,6 +37,7 @@ public sealed class BGMusic : Component, IGameState
     static string? MusicOf(string scene) => scene switch
     {
         SceneName.SplashScene or SceneName.GameScene or SceneName.Game_MateScene or SceneName.RecScene => nameof(SoundEnum.BGM_LOBBY),
+        _ when Core.Player.param.isRankLv => "music_race",
         _ when IsTimed => "music_revue",
         SceneName.Bake_Military2 => "music_meadow",
         SceneName.Bake_Harbour => "music_harbour",

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QVCore;
 using vettle;
 
 /// <summary>How far the player has come: a post at every fifth stage, a way that fills up to it, and a pin that hops there.</summary>
@@ -26,7 +27,9 @@ public sealed class RankMapCtrl : Component
         (goFlag.Shown, goMial.Shown) = (!RankingManager.IsFinished, RankingManager.IsFinished);
         Tween.CancelAll(goCurPos);
         Put(from, from, 0);
-        if (post > from) Tween.Number(0, 1, Seconds, k => Put(from, post, k), goCurPos).With(Easing.OutQuad);
+        if (post == from) return;
+        Core.Sound.Play("fills");
+        Tween.Number(0, 1, Seconds, k => Put(from, post, k), goCurPos).With(Easing.OutQuad);
     }
 
     void Put(int from, int to, float share)

@@ -58,6 +58,7 @@ public sealed class RankingLevelEnter : Component
     {
         SetUsable(false);
         Core.Sound.Play("UI_BUTTON");
+        Core.Sound.Play("heart_leaps");
         Tween.After(powerAnimation.Play("RankingLeveLEnterBtnAni"), () =>
         {
             if (!LevelEntry.EnterRace(stageId))

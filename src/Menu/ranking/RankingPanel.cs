@@ -23,6 +23,8 @@ public sealed class RankingPanel : Component, IMenuScreen
     (int Trial, int Left, int Hearts, int Wait) shown = (-1, -1, -1, -1);
     UIBookMarkPanel? tabs;
 
+    static int seen = -1;                       // stages won when he last looked
+
     static Player Player => Player.instance;
 
     /// <summary>The tabs are seen by the same eye, so that a prize covers them.</summary>
@@ -74,6 +76,13 @@ public sealed class RankingPanel : Component, IMenuScreen
             item.OnInit(stage);
             RankingItemLvs.Add(item);
         }
+        int won = Player.RankingLv;
+        if (seen >= 0 && won > seen)
+        {
+            Core.Sound.Play("stage_won");
+            RankingItemLvs[Math.Min(won, RankingManager.Stages - 1)].Node.Bump();
+        }
+        seen = won;
     }
 
     protected override void Update()
