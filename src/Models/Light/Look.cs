@@ -14,7 +14,7 @@ public sealed record Look(Vector3 Sun, Vector3 SunColour, Vector3 Zenith, Vector
         Desert = new(P(-.50f, .66f, .52f), P(2.9f, 2.2f, 1.4f), P(.01f, .32f, .88f), P(.56f, .76f, .86f), P(.36f, .26f, .16f)),
         Works = new(P(-.52f, .40f, .72f), P(2.9f, 2.2f, 1.5f), P(.07f, .42f, .86f), P(.94f, .88f, .80f), P(.24f, .24f, .2f)),
         Night = new(P(-.45f, .55f, .60f), P(.62f, .78f, 1.15f), P(.006f, .05f, .2f), P(.12f, .22f, .42f), P(.06f, .09f, .14f)),
-        Revue = new(P(-.12f, .38f, .92f), P(3, 2.35f, 1.6f), P(.14f, .16f, .42f), P(.52f, .42f, .60f), P(.16f, .12f, .14f)),
+        Revue = new(P(-.56f, .46f, .69f), P(3, 2.35f, 1.6f), P(.14f, .16f, .42f), P(.52f, .42f, .60f), P(.16f, .12f, .14f)),
         Assembly = new(P(-.30f, .64f, .70f), P(3.1f, 2.1f, 1.2f), P(.16f, .34f, .66f), P(.96f, .70f, .50f), P(.22f, .19f, .15f)),
         ShiftNoon = new(P(-.34f, .80f, .50f), P(3.1f, 2.65f, 1.95f), P(.22f, .38f, .60f), P(.56f, .58f, .56f), P(.22f, .20f, .16f)),
         ShiftNight = new(P(-.40f, .74f, .54f), P(.72f, .92f, 1.5f), P(.03f, .08f, .24f), P(.20f, .26f, .48f), P(.12f, .10f, .12f)),
