@@ -45,6 +45,23 @@ foreach (var (from, to) in ways)
     Expect(World.FindAny<QuitView>() is { screen.IsShown: false }, "nobody asks whether he wants to leave the game");
 }
 
+// Who leaves before the feast is led back to it.
+foreach (int piece in new[] { 801, 802, 803, 804 }) Player.instance.AddEquipmentFragments(piece, 16);
+Tap("BtnMate");
+Step(.5);
+Tap(Find("buttonPoint")!.Children[2]);
+Until(() => Player.instance.GetTempEquipmentFragments(804) == 0, 3);
+Tap("btnBack");
+Step(.5);
+Expect(Find("BtnMate/icon/new") != null, "somebody waits for him");
+Tap("BtnMate");
+Step(.5);
+Expect(Find("buttonPoint")!.Children[2].Find("new")!.IsShown, "it is the Bunny");
+Tap(Find("buttonPoint")!.Children[2]);
+Until(() => Find("btnEquip") != null, 2);
+Tap("btnBack");
+Step(.5);
+
 // After a battle the path and the map come, whatever he has visited before it.
 Tap("BtnMate");
 Step(.3);

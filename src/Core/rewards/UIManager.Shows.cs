@@ -29,7 +29,15 @@ public static partial class UIManager
     public static int GetAdRewardUnlockCount(int weaponId) => RewardWeaponDic.GetValueOrDefault(weaponId);
 
     /// <summary>Shows that he has seen for it.</summary>
-    public static int AdRewardCount => Math.Clamp(Settings.GetInt(SeenKey), 0, RewardWeaponDic.Values.Max());
+    public static int AdRewardCount
+    {
+        get
+        {
+            int stored = Settings.GetInt(SeenKey), seen = Math.Clamp(stored, 0, RewardWeaponDic.Values.Max());
+            if (seen != stored) Log.Once($"{stored} shows for a weapon count as {seen}.");
+            return seen;
+        }
+    }
 
     /// <summary>Seconds until there is another show.</summary>
     public static float AdRewardTime()
@@ -44,7 +52,11 @@ public static partial class UIManager
     {
         int earned = Settings.GetInt(EarnedKey), now = Utils.timestamp;
         if (earned <= 0) return 0;
-        if (earned > now) Settings.Set(EarnedKey, earned = now);
+        if (earned > now)
+        {
+            Log.Warning("The last weapon for shows was earned in the future; that counts as now.");
+            Settings.Set(EarnedKey, earned = now);
+        }
         if (now - earned >= AdRewardCD) Settings.Set(EarnedKey, earned = 0);
         return earned == 0 ? 0 : earned + AdRewardCD - now;
     }

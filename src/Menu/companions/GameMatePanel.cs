@@ -99,14 +99,14 @@ public sealed class GameMatePanel : Component, IMenuScreen
         gameMateCtrl?.Greet();
     }
 
-    /// <summary>In colour who is chosen; a red point on others for whom something new has come.</summary>
+    /// <summary>In colour who is chosen; a red point on others for whom something new has come, or whose feast he has missed.</summary>
     void ShowHeads()
     {
         for (int i = 0; i < heads.Count; i++)
         {
             bool isChosen = Mates[i] == curGameMate;
             (heads[i].Children[0].Shown, heads[i].Children[1].Shown) = (!isChosen, isChosen);
-            heads[i].Children[2].Shown = !isChosen && Player.HasNews(Mates[i]);
+            heads[i].Children[2].Shown = !isChosen && (Player.HasNews(Mates[i]) || Player.IsWaiting(Mates[i]));
         }
         btnLeft.Usable = curGameMate != Mates[0];
         btnRight.Usable = curGameMate != Mates[^1];

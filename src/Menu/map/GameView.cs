@@ -81,8 +81,7 @@ public sealed class GameView : Component, IMenuScreen
     // ---------------------------------------------------------------- the tabs
 
     /// <summary>A companion is complete and not yet the player's.</summary>
-    public bool CheckMateState0() => DataManager.Instance.csvData?.GameMate.Exists(static mate =>
-        Player.instance.MateState(mate.ID) != MateState.MateOwn && Player.instance.IsComplete(mate)) == true;
+    public bool CheckMateState0() => DataManager.Instance.csvData?.GameMate.Exists(Player.instance.IsWaiting) == true;
 
     /// <summary>Somebody has got fragments that he hasn't seen yet.</summary>
     public bool CheckMateState() => DataManager.Instance.csvData?.GameMate.Exists(Player.instance.HasNews) == true;

@@ -47,6 +47,9 @@ public sealed partial class Player
     /// <summary>She has got fragments that the player hasn't seen yet.</summary>
     public bool HasNews(GameMateDefine mate) => mate.equipments.Exists(id => GetTempEquipmentFragments(id) > 0);
 
+    /// <summary>She is complete, but the player has left before the feast, or hasn't been there.</summary>
+    public bool IsWaiting(GameMateDefine mate) => MateState(mate.ID) != data.MateState.MateOwn && IsComplete(mate);
+
     /// <summary>All fragments of a piece are there. One that no table knows is missed by nobody.</summary>
     public bool IsWhole(int equipmentId) =>
         Tables.GetMateEquipmentByID(equipmentId) is not { } piece || GetEquipmentFragments(equipmentId) >= piece.maxFragmentCount;
