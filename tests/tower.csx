@@ -53,7 +53,8 @@ void WinBattle(Shooter shooter, bool film = true)
         }
         else if (shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && Best(shooter) is { } part)
         {
-            Aim(shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node, within: .1f);
+            try { Aim(Upwind(shooter, shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node), within: .1f); }
+            catch (Drive.Failure) { }           // some ride out of sight
             Release();
         }
     }

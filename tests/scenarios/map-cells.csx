@@ -11,7 +11,7 @@ var tables = DataManager.Instance.csvData!;
 var (rules, row) = (tables.ChallengeData[0], tables.Level[0]);
 tables.ChallengeData.RemoveAll(r => r.ID > Levels);     // they stand beside the map
 tables.Level.RemoveAll(l => l.ID > Levels);
-for (int id = tables.Level.Count + 1; id <= Levels; id++)
+foreach (int id in Enumerable.Range(1, Levels).Except(tables.Level.Select(l => l.ID)).ToArray())
 {
     tables.ChallengeData.Add(new() { ID = id, ConstraintType = rules.ConstraintType, ConstraintValue = rules.ConstraintValue, Condition = rules.Condition });
     tables.Level.Add(new() { ID = id, fittedWeapon = id % 5 == 0 ? 2 : 0, requireItems = row.requireItems });
@@ -19,6 +19,7 @@ for (int id = tables.Level.Count + 1; id <= Levels; id++)
 tables.ChallengeData.Add(new() { ID = Levels + 1 });    // a rule without its level
 tables.ChallengeData.Add(new() { ID = 999, ConstraintType = rules.ConstraintType, ConstraintValue = rules.ConstraintValue, Condition = rules.Condition });
 tables.Level.Add(new() { ID = 999 });
+tables.ChallengeData.Sort((a, b) => a.ID - b.ID);
 tables.Index();
 
 foreach (var (won, next, cloud) in new[] { (0, 1, false), (460, 461, false), (Levels, 0, true) })
