@@ -120,6 +120,22 @@ public sealed class EnemyController : Component
         return isStuck;
     }
 
+    /// <summary>A hit stops him for a moment, and whatever he was about to do.</summary>
+    public void Stagger(string clip)
+    {
+        if (!IsAlive || navMeshAgent is not { } agent || animator == null) return;
+        float lasts = animator.PlayHit(clip);
+        if (lasts == 0) return;
+        targetObj!.SkillCtrl?.DestroyAll();
+        agent.isStopped = true;
+        Later(lasts, () =>
+        {
+            if (!IsAlive || !isPathFinding && !isAttackPathfinding) return;
+            agent.isStopped = false;
+            animator.PlayMove();
+        });
+    }
+
     /// <summary>He stays here.</summary>
     public void StopPathfinding()
     {

@@ -14,6 +14,7 @@ public sealed class MonsterAnimController : Component
     public enum MonsterAnimType { Idle, Move, Attack, Death }
 
     const float Fade = .2f, Shock = .06f;
+    const float Shaken = 2.2f;                  // times as quick as a hit is felt elsewhere
 
     public ClipPlayer mAnimator = null!;
     public List<Gait> gaits = [];               // one of them is his
@@ -37,10 +38,20 @@ public sealed class MonsterAnimController : Component
 
     public float PlayAttack(string animName) => Play(MonsterAnimType.Attack, animName, Fade);
 
+    /// <summary>A hit shakes him. Tells for how long; 0 for who feels none.</summary>
+    public float PlayHit(string clip)
+    {
+        if (mAnimator[clip] is not { } hit) return 0;
+        hit.Speed = Shaken;
+        return Play(MonsterAnimType.Attack, clip, Shock) / Shaken;
+    }
+
+    /// <summary>He falls, in one way or another.</summary>
     public float PlayDeath()
     {
-        if (Falls > 0 && mAnimator["Death"] is { } fall) fall.Speed = fall.Length / Falls;
-        return Play(MonsterAnimType.Death, "Death", Shock);
+        string way = mAnimator["Death_2"] != null && Chance.Below(2) == 0 ? "Death_2" : "Death";
+        if (Falls > 0 && mAnimator[way] is { } fall) fall.Speed = fall.Length / Falls;
+        return Play(MonsterAnimType.Death, way, Shock);
     }
 
     float Play(MonsterAnimType type, string clip, float fade)

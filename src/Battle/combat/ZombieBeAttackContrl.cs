@@ -38,7 +38,7 @@ public sealed class ZombieBeAttackContrl : BeAttackController
     public override float hit(ShootResult? sr, ShootData? data, int life)
     {
         Answer(sr);
-        StaticAtkCount(sr);
+        if (StaticAtkCount(sr)) targetObj?.EnemyCtrl?.Stagger(sr!.hitScore == 1 ? "Hit_2" : "Hit_1");
         return 0;
     }
 
@@ -54,12 +54,20 @@ public sealed class ZombieBeAttackContrl : BeAttackController
         return displayTime;
     }
 
-    void StaticAtkCount(ShootResult? sr)
+    /// <summary>Counts a hit. True when it takes something off.</summary>
+    bool StaticAtkCount(ShootResult? sr)
     {
-        if (sr?.hitCollider?.Node is not { } zone || zone.Get<ColliderInfo>() is not { } part) return;
+        if (sr?.hitCollider?.Node is not { } zone || zone.Get<ColliderInfo>() is not { } part) return false;
         int hits = ++beAttackedCount[(int)part.mCollider];
-        if (part.mCollider == ColliderTag.Head && Hat != null) AttackedDropDown(Hat, sr.hitNormal);
-        else if (part.mCollider is not (ColliderTag.Head or ColliderTag.Chest) && hits >= AttackLimit) AttackedDropDown(zone.Parent!, sr.hitNormal);
+        var limb = part.mCollider switch
+        {
+            ColliderTag.Head => hits == 1 ? Hat : null,
+            ColliderTag.Chest => null,
+            _ => hits >= AttackLimit ? zone.Parent : null,
+        };
+        if (limb == null) return false;
+        AttackedDropDown(limb, sr.hitNormal);
+        return true;
     }
 
     void AttackedDropDown(Node limb, Vector3 way) =>

@@ -113,6 +113,7 @@ public sealed class LoadingView : Component, IClick
         friends.Node.Shown = isLevel;
         shots.Node.Shown = isLevel && !Core.Player.param.IsDungeon;           // there each weapon has its own
         if (isLevel) Tell(tables!, tables!.ChallengeData.Find(c => c.ID == id)!, tables.Level.Find(l => l.ID == id)!);
+        else if (Core.Player.param.IsCombat && tables?.Level.Find(l => l.ID == id) is { } night) (goal.Text, tip.Text) = (Words.Of("Let nobody over the fence"), Words.Of(night.tip));
         else (goal.Text, tip.Text) = (Words.Of("Have fun!"), tips.Count > 0 ? tips[0].Text : "");
     }
 
