@@ -50,7 +50,9 @@ public sealed class CableCar : Chapter
             .Part("1", "plank1", P(0, .09f, arm), Cup()).Part("2", "plank1", P(0, .09f, -arm), Cup());
     }
 
-    /// <summary>A great seesaw with a little one on each end. They carry "1" to "4", from the left, and are placed by the middle of the great one.</summary>
+    /// <summary>
+    /// A great seesaw with a little one on each end. They carry "1" to "4", from the left, and are placed by the middle of the great one.
+    /// </summary>
     static Toy Mobile()
     {
         const float reach = 1.2f, high = .42f;
@@ -68,29 +70,35 @@ public sealed class CableCar : Chapter
     }
 
     /// <summary>
-    /// A weight falls down its pole on the left end, and what lies on the right one, "1", flies up. It is placed by the middle of the plank.
+    /// A weight falls down its pole on the left end, and what lies on the right one, "1", flies up. It is placed by the middle of the
+    /// plank.
     /// </summary>
     static Toy Catapult()
     {
-        var pole = Limb(P(-Arm, -4, -.24f), P(-Arm, 1.75f, -.24f), .04f, .035f, 10).Paint(Pale).Add(Ball(.07f, 12).Move(-Arm, 1.78f, -.24f).Metal(Brass));
+        var pole = Limb(P(-Arm, -4, -.24f), P(-Arm, 1.75f, -.24f), .04f, .035f, 10).Paint(Pale)
+            .Add(Ball(.07f, 12).Move(-Arm, 1.78f, -.24f).Metal(Brass));
         var weight = Lathe(28, .03f, (0, 0), (.2f, 0), (.24f, .06f), (.2f, .3f), (.1f, .36f), (0, .36f)).Paint(Dark).Add(
             Ringlet(.08f, .025f, 18, 8).Move(0, .42f, 0).Metal(Brass), Star(.09f, .02f).Move(0, .16f, .235f).Paint(Cream),
             Box(.12f, .1f, .14f, .02f).Move(0, .2f, -.22f).Metal(Steel));
         return new Toy().Part("stand", "", P(0, 0, 0), Trestle(), pole).Part("plank1", "stand", P(0, 0, 0), Board(.74f))
-            .Part("cup", "plank1", P(Arm, .09f, 0), Cup()).Part("weight", "stand", P(-Arm, 0, 0), weight).Part("1", "stand", P(Arm, .09f, 0));
+            .Part("cup", "plank1", P(Arm, .09f, 0), Cup()).Part("weight", "stand", P(-Arm, 0, 0), weight)
+            .Part("1", "stand", P(Arm, .09f, 0));
     }
 
     static Solid Trestle() => Limb(P(0, -.1f, 0), P(.34f, -4, 0), .05f, .09f, 8).Mirror().Paint(Dark).Add(
         Disc(.13f, .34f, .02f, 22).Move(0, -.1f, 0).Paint(Shade), Disc(.05f, .38f, .01f, 14).Move(0, -.1f, 0).Metal(Brass));
 
-    static Solid Board(float half) => Cut([new(-half, -.03f), new(0, -.07f), new(half, -.03f), new(half, .02f), new(-half, .02f)], .26f, .012f)
-        .Wood(Plank).Add(Box(.2f, .02f, .27f, .005f).Move(half * .4f, .025f, 0).Mirror().Paint(Cream));
+    static Solid Board(float half) =>
+        Cut([new(-half, -.03f), new(0, -.07f), new(half, -.03f), new(half, .02f), new(-half, .02f)], .26f, .012f).Wood(Plank)
+            .Add(Box(.2f, .02f, .27f, .005f).Move(half * .4f, .025f, 0).Mirror().Paint(Cream));
 
     static Solid Cup() => Lid(.17f, .035f, 24).Paint(Pale).Add(Ball(.045f, 10).Move(0, -.05f, 0).Metal(Brass));
 
     // ---------------------------------------------------------------- the elephant
 
-    /// <summary>It balances a plank on its head, with a tray for three on each end, "1" and "2". It is placed by the middle of the plank.</summary>
+    /// <summary>
+    /// It balances a plank on its head, with a tray for three on each end, "1" and "2". It is placed by the middle of the plank.
+    /// </summary>
     static Toy Elephant()
     {
         const string skin = "#9fb4c4", pale = "#b9cad6", inside = "#d9b3b3";
@@ -98,19 +106,22 @@ public sealed class CableCar : Chapter
         for (int i = -3; i <= 3; i++) tub.Add(Star(.1f, .02f).Move(0, -2.62f, 0).Wrap(.625f).Turn(i * 24).Paint(Cream));
         var leg = Lathe(20, .03f, (0, -2.2f), (.19f, -2.2f), (.16f, -1.5f), (0, -1.5f)).Paint(skin);
         for (int i = -1; i <= 1; i++) leg.Add(Ball(.045f, 10).Move(i * .09f, -2.16f, .17f - .03f * i * i).Paint(Cream));
-        var toy = new Toy().Part("stand", "", P(0, 0, 0), tub, leg.Move(.27f, 0, .2f).Mirror(), Egg(.56f, .52f, .5f, 28).Move(0, -1.36f, -.05f).Paint(skin),
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), tub, leg.Move(.27f, 0, .2f).Mirror(),
+            Egg(.56f, .52f, .5f, 28).Move(0, -1.36f, -.05f).Paint(skin),
             Egg(.4f, .36f, .12f, 22).Move(0, -1.42f, .37f).Paint(pale));
         var head = Egg(.44f, .42f, .4f, 30).Move(0, .36f, 0).Paint(skin).Add(
             Lathe(24, .02f, (0, .72f), (.2f, .72f), (.14f, .92f), (0, .92f)).Paint(Plum), Band(.17f, .215f, .71f, .76f).Metal(Brass));
         foreach (int x in new[] { -1, 1 })
-            head.Add(Egg(.085f, .105f, .05f, 16).Move(x * .17f, .45f, .35f).Paint(Cream), Ball(.05f, 12).Move(x * .155f, .46f, .385f).Paint(Ink),
+            head.Add(Egg(.085f, .105f, .05f, 16).Move(x * .17f, .45f, .35f).Paint(Cream),
+                Ball(.05f, 12).Move(x * .155f, .46f, .385f).Paint(Ink),
                 Ball(.07f, 12).Size(1, .7f, .5f).Move(x * .27f, .28f, .315f).Paint(inside),
                 Tube(.045f, .015f, 10, 1, P(x * .17f, .18f, .3f), P(x * .2f, .06f, .44f), P(x * .2f, .06f, .58f)).Paint(Cream));
         toy.Part("head", "stand", P(0, -1, .16f), head);
-        toy.Part("trunk", "head", P(0, .32f, .36f), Tube(.12f, .06f, 16, .6f, P(0, 0, 0), P(0, -.12f, .12f), P(0, -.34f, .17f), P(0, -.56f, .14f),
-            P(.06f, -.7f, .18f), P(.16f, -.74f, .24f)).Paint(skin));
+        toy.Part("trunk", "head", P(0, .32f, .36f), Tube(.12f, .06f, 16, .6f, P(0, 0, 0), P(0, -.12f, .12f), P(0, -.34f, .17f),
+            P(0, -.56f, .14f), P(.06f, -.7f, .18f), P(.16f, -.74f, .24f)).Paint(skin));
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .36f, .45f, -.02f), Egg(.34f, .4f, .05f, 24).Move(x * .27f, -.05f, 0).Paint(skin),
+            toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .36f, .45f, -.02f),
+                Egg(.34f, .4f, .05f, 24).Move(x * .27f, -.05f, 0).Paint(skin),
                 Egg(.25f, .31f, .03f, 20).Move(x * .27f, -.06f, .035f).Paint(inside));
         toy.Part("plank1", "stand", P(0, 0, .1f), Board(1.5f));
         for (int i = 0; i < 2; i++)
@@ -121,12 +132,16 @@ public sealed class CableCar : Chapter
 
     // ---------------------------------------------------------------- the whale
 
-    /// <summary>It lies in wooden waves with a tray on its back and one on its tail, "1" and "2", each with a step behind, and spouts: "3" is above that.</summary>
+    /// <summary>
+    /// It lies in wooden waves with a tray on its back and one on its tail, "1" and "2", each with a step behind, and spouts: "3" is
+    /// above that.
+    /// </summary>
     static Toy Whale()
     {
         const string skin = "#5b8fb0", belly = "#e6e2d2";
         var body = Loft(6, (-.62f, .05f, .08f, .1f, 1), (-.5f, .04f, .36f, .4f, .9f), (0, 0, .5f, .56f, .9f), (.7f, .02f, .42f, .46f, .9f),
-            (1.3f, .12f, .22f, .24f, 1), (1.75f, .3f, .1f, .1f, 1)).Turn(90).Move(-.62f, -.52f, 0).Paint(skin).Where(p => p.Y < -.68f, belly);
+            (1.3f, .12f, .22f, .24f, 1), (1.75f, .3f, .1f, .1f, 1))
+            .Turn(90).Move(-.62f, -.52f, 0).Paint(skin).Where(p => p.Y < -.68f, belly);
         body.Add(Egg(.085f, .1f, .04f, 16).Move(-.86f, -.36f, .47f).Paint(Cream), Ball(.05f, 12).Move(-.88f, -.36f, .495f).Paint(Ink),
             Ball(.06f, 12).Size(1, .7f, .4f).Move(-.7f, -.5f, .48f).Paint("#e9a99b"),
             Tube(.018f, .014f, 6, .6f, P(-1.13f, -.5f, .27f), P(-1, -.6f, .42f), P(-.82f, -.62f, .49f), P(-.66f, -.55f, .5f)).Paint(Ink),
@@ -134,7 +149,9 @@ public sealed class CableCar : Chapter
         foreach (int z in new[] { -1, 1 })
             body.Add(Egg(.26f, .05f, .14f, 18).Turn(z * 50, 0, 25).Move(1.24f, -.08f, z * .17f).Paint(skin));
         foreach (float x in new[] { -.16f, .92f })
-            body.Add(Box(1.02f, .04f, .42f, .015f).Move(x, -.02f, 0).Wood(Plank), Box(.7f, .3f, .18f, .02f).Move(x, .15f, -.11f).Paint(Pale), Limb(P(x, -.04f, 0), P(x, -.5f, 0), .05f, .07f, 10).Metal(Brass));
+            body.Add(Box(1.02f, .04f, .42f, .015f).Move(x, -.02f, 0).Wood(Plank),
+                Box(.7f, .3f, .18f, .02f).Move(x, .15f, -.11f).Paint(Pale),
+                Limb(P(x, -.04f, 0), P(x, -.5f, 0), .05f, .07f, 10).Metal(Brass));
         var spout = Lathe(14, .01f, (0, 0), (.05f, 0), (.035f, .5f), (.08f, .8f), (0, .8f)).Paint("#cfe9f3");
         for (int i = 0; i < 6; i++)
         {
@@ -159,11 +176,14 @@ public sealed class CableCar : Chapter
 
     const float MastTop = 3.6f, Upper = 3.3f, Lower = 1.9f;
 
-    /// <summary>The mast in the middle of the line, as far as it has been built: scaffolding, then wheels and a rope, then a first cabin.</summary>
+    /// <summary>
+    /// The mast in the middle of the line, as far as it has been built: scaffolding, then wheels and a rope, then a first cabin.
+    /// </summary>
     static Toy Mast(int built)
     {
         float tall = built == 1 ? 1.9f : MastTop;
-        var mast = Lattice(tall).Add(Box(1.2f, .3f, .8f, .04f).Move(0, -.05f, 0).Paint("#cfc6b4"), Box(1, 2, .6f, .02f).Move(0, -1.1f, 0).Paint("#cfc6b4"));
+        var mast = Lattice(tall).Add(Box(1.2f, .3f, .8f, .04f).Move(0, -.05f, 0).Paint("#cfc6b4"),
+            Box(1, 2, .6f, .02f).Move(0, -1.1f, 0).Paint("#cfc6b4"));
         if (built < 3) mast.Add(Scaffold(built == 1 ? 3 : 4));
         if (built == 1)
         {
@@ -172,12 +192,15 @@ public sealed class CableCar : Chapter
         else
         {
             mast.Add(Arms());
-            if (built == 2) mast.Add(Hat().Move(.6f, 1.47f, .34f), Ringlet(.36f, .07f, 30, 8).Move(1.3f, .4f, .2f).Paint(Dark), Ringlet(.3f, .07f, 30, 8).Move(1.3f, .4f, .2f).Wood(Oak));
+            if (built == 2) mast.Add(Hat().Move(.6f, 1.47f, .34f), Ringlet(.36f, .07f, 30, 8).Move(1.3f, .4f, .2f).Paint(Dark));
         }
         if (built == 3)
         {
             foreach (float y in new[] { Upper, Lower })
-                mast.Add(Tube(.018f, .018f, 6, 1, [.. Enumerable.Range(-8, 17).Select(i => P(i, y + .012f * i * i + .02f, 0))]).Paint(Dark));
+            {
+                var rope = Enumerable.Range(-8, 17).Select(i => P(i, y + .012f * i * i + .02f, 0));
+                mast.Add(Tube(.018f, .018f, 6, 1, [.. rope]).Paint(Dark));
+            }
             mast.Add(Cabin().Move(-1.35f, Lower - 1.22f, 0));
         }
         return mast;
@@ -208,14 +231,16 @@ public sealed class CableCar : Chapter
             s.Add(Box(1.1f, .09f, .2f, .02f).Move(0, y - .17f, 0).Paint(Pale));
             for (int i = 0; i < 4; i++) s.Add(Disc(.09f, .06f, .012f, 18).Move((i - 1.5f) * .3f, y - .07f, .08f).Metal(Brass));
         }
-        return s.Add(Limb(P(0, MastTop - .1f, 0), P(0, MastTop + .3f, 0), .02f, .02f, 6).Paint(Cream), Ball(.06f, 12).Move(0, MastTop + .32f, 0).Metal(Brass));
+        return s.Add(Limb(P(0, MastTop - .1f, 0), P(0, MastTop + .3f, 0), .02f, .02f, 6).Paint(Cream),
+            Ball(.06f, 12).Move(0, MastTop + .32f, 0).Metal(Brass));
     }
 
     static Solid Scaffold(int floors)
     {
         var s = Limb(P(.72f, -1, .3f), P(.72f, floors * .72f + .3f, .3f), .022f, .022f, 6).Mirror().Wood(Oak);
         for (int i = 1; i <= floors; i++)
-            s.Add(Box(1.6f, .04f, .26f, .01f).Move(0, i * .72f, .34f).Wood(Plank), Limb(P(-.72f, (i - 1) * .72f, .3f), P(.72f, i * .72f, .3f), .014f, .014f, 6).Wood(Oak));
+            s.Add(Box(1.6f, .04f, .26f, .01f).Move(0, i * .72f, .34f).Wood(Plank),
+                Limb(P(-.72f, (i - 1) * .72f, .3f), P(.72f, i * .72f, .3f), .014f, .014f, 6).Wood(Oak));
         return s;
     }
 
@@ -226,49 +251,62 @@ public sealed class CableCar : Chapter
     /// <summary>One cabin with open windows, placed by its floor. It is as wide as two who look out.</summary>
     static Solid Cabin()
     {
-        const float half = .58f, sill = .3f, high = .92f;
-        var s = Cut([new(-half, .1f), new(-half + .12f, -.06f), new(half - .12f, -.06f), new(half, .1f), new(half, sill), new(-half, sill)], .06f, .015f, .03f)
-            .Move(0, 0, .24f).Paint(Shade).Add(
+        const float half = .58f, sill = .2f, high = .92f;
+        Vector2[] front = [new(-half, -.04f), new(-half + .14f, -.2f), new(half - .14f, -.2f), new(half, -.04f),
+            new(half, sill), new(-half, sill)];
+        Vector2[] roof = [new(-half - .08f, 0), new(half + .08f, 0), new(half - .08f, .12f), new(-half + .08f, .12f)];
+        return Cut(front, .06f, .015f, .03f).Move(0, 0, .24f).Paint(Shade).Add(
                 Box(2 * half + .05f, .05f, .08f, .015f).Move(0, sill, .24f).Paint(Cream),
-                Box(2 * half - .1f, .05f, .5f, .01f).Move(0, -.03f, 0).Wood(Oak),
+                Box(2 * half - .24f, .05f, .5f, .01f).Move(0, -.17f, 0).Wood(Oak),
                 Box(2 * half, high, .03f, .01f).Move(0, high / 2, -.26f).Paint("#dfe9e2"),
                 Box(.05f, high, .05f, .012f).Move(half - .025f, high / 2, .24f).Mirror().Paint(Pale),
-                Box(.04f, sill + .06f, .5f, .01f).Move(half - .02f, sill / 2, 0).Mirror().Paint(Shade));
-        return s.Add(Cut([new(-half - .08f, 0), new(half + .08f, 0), new(half - .08f, .12f), new(-half + .08f, .12f)], .64f, .03f, .03f).Move(0, high, 0).Paint(Dark),
-            Limb(P(0, high + .1f, 0), P(0, high + .32f, 0), .025f, .025f, 8).Paint(Dark), Disc(.07f, .06f, .01f, 16).Move(0, high + .32f, .05f).Metal(Brass));
+                Box(.04f, sill + .24f, .5f, .01f).Move(half - .02f, sill / 2 - .12f, 0).Mirror().Paint(Shade),
+            Cut(roof, .64f, .03f, .03f).Move(0, high, 0).Paint(Dark),
+            Limb(P(0, high + .1f, 0), P(0, high + .32f, 0), .025f, .025f, 8).Paint(Dark),
+            Disc(.07f, .06f, .01f, 16).Move(0, high + .32f, .05f).Metal(Brass));
     }
 
-    /// <summary>Three open chairs on a rope, "1" to "3", each for three. They are placed by their floor, and pass behind a thin mast.</summary>
+    /// <summary>
+    /// Three open chairs on a rope, "1" to "3", each for three. They are placed by their floor, and pass behind a thin mast.
+    /// </summary>
     static Toy ChairLift()
     {
         const float rope = 1.42f;
-        var line = Limb(P(-5, rope, 0), P(5, rope, 0), .02f, .02f, 6).Paint(Dark).Add(Limb(P(0, rope + .3f, .42f), P(0, -4, .42f), .05f, .07f, 10).Paint(Shade),
-            Box(.12f, .08f, .6f, .02f).Move(0, rope + .12f, .2f).Paint(Pale), Disc(.1f, .05f, .01f, 18).Move(0, rope + .02f, .1f).Metal(Brass),
+        var line = Limb(P(-5, rope, 0), P(5, rope, 0), .02f, .02f, 6).Paint(Dark).Add(
+            Limb(P(0, rope + .3f, .42f), P(0, -4, .42f), .05f, .07f, 10).Paint(Shade),
+            Box(.12f, .08f, .6f, .02f).Move(0, rope + .12f, .2f).Paint(Pale),
+            Disc(.1f, .05f, .01f, 18).Move(0, rope + .02f, .1f).Metal(Brass),
             Ball(.08f, 14).Move(0, rope + .34f, .42f).Glow(Lamp));
         var toy = new Toy().Part("line", "", P(0, 0, 0), line).Part("chairs", "line", P(0, 0, 0));
-        var chair = Box(1.06f, .05f, .42f, .015f).Move(0, -.025f, 0).Wood(Plank).Add(Box(1.08f, .1f, .04f, .015f).Move(0, -.03f, .21f).Paint(Shade),
-            Tube(.018f, .018f, 8, .5f, P(-.52f, -.02f, -.15f), P(-.5f, .9f, -.12f), P(-.3f, 1.16f, 0), P(0, 1.22f, 0), P(.3f, 1.16f, 0), P(.5f, .9f, -.12f), P(.52f, -.02f, -.15f)).Paint(Dark),
+        var chair = Box(1.06f, .05f, .42f, .015f).Move(0, -.025f, 0).Wood(Plank).Add(
+            Box(1.08f, .1f, .04f, .015f).Move(0, -.03f, .21f).Paint(Shade),
+            Tube(.018f, .018f, 8, .5f, P(-.52f, -.02f, -.15f), P(-.5f, .9f, -.12f), P(-.3f, 1.16f, 0), P(0, 1.22f, 0), P(.3f, 1.16f, 0),
+            P(.5f, .9f, -.12f), P(.52f, -.02f, -.15f)).Paint(Dark),
             Limb(P(0, 1.2f, 0), P(0, rope, 0), .02f, .02f, 6).Paint(Dark), Disc(.07f, .06f, .01f, 16).Move(0, rope, .04f).Metal(Brass));
         for (int i = 0; i < 3; i++)
-            toy.Part($"chair{i + 1}", "chairs", P((i - 1) * 1.5f, rope, 0), chair.Copy().Move(0, -rope, 0)).Part($"{i + 1}", $"chair{i + 1}", P(0, -rope, 0));
+            toy.Part($"chair{i + 1}", "chairs", P((i - 1) * 1.5f, rope, 0), chair.Copy().Move(0, -rope, 0))
+                .Part($"{i + 1}", $"chair{i + 1}", P(0, -rope, 0));
         return toy;
     }
 
     const float Above = 1.62f, Rope = 1.24f;
 
     /// <summary>
-    /// The peak: two ropes at two heights, each with two cabins that meet the others at the mast. They carry "1" to "4" above and "5" to "8"
-    /// below, and are placed by the floor of the lower ones. Two flags on the mast go up when the cabins pass.
+    /// The peak: two ropes at two heights, each with two cabins that meet the others at the mast. They carry "1" to "4" above and "5" to
+    /// "8" below, and are placed by the floor of the lower ones. Two flags on the mast go up when the cabins pass.
     /// </summary>
     static Toy Line()
     {
         var mast = Lattice(7.4f).Move(0, -4, -.62f);
         foreach (float y in new[] { Rope, Rope + Above })
-            mast.Add(Limb(P(-5, y, 0), P(5, y, 0), .018f, .018f, 6).Paint(Dark), Box(.9f, .09f, .1f, .02f).Move(0, y - .02f, -.5f).Paint(Pale),
-                Box(.08f, .06f, .55f, .01f).Move(.34f, y, -.26f).Mirror().Paint(Pale), Disc(.08f, .06f, .01f, 16).Move(.34f, y - .03f, .03f).Mirror().Metal(Brass));
+            mast.Add(Limb(P(-5, y, 0), P(5, y, 0), .018f, .018f, 6).Paint(Dark),
+                Box(.9f, .09f, .1f, .02f).Move(0, y - .02f, -.5f).Paint(Pale),
+                Box(.08f, .06f, .55f, .01f).Move(.34f, y, -.26f).Mirror().Paint(Pale),
+                Disc(.08f, .06f, .01f, 16).Move(.34f, y - .03f, .03f).Mirror().Metal(Brass));
         var toy = new Toy().Part("line", "", P(0, 0, 0), mast);
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "flag1" : "flag2", "line", P(x * .1f, Rope + Above + .3f, -.62f), Limb(P(0, 0, 0), P(0, .62f, 0), .018f, .018f, 6).Paint(Cream),
+            toy.Part(x < 0 ? "flag1" : "flag2", "line", P(x * .1f, Rope + Above + .3f, -.62f),
+                Limb(P(0, 0, 0), P(0, .62f, 0), .018f, .018f, 6).Paint(Cream),
                 Cut([new(0, 0), new(x * .34f, .1f), new(0, .22f)], .015f, .004f).Move(0, .38f, 0).Felt(x < 0 ? Plum : Sun));
         for (int i = 0; i < 4; i++)
         {
