@@ -45,6 +45,7 @@ public sealed class LevelEntry : Component
         UIManager.CancelCurrCoroutine();
         Core.Player.create(Arm, OrdinaryEquipment, OrdinaryEquipment, OrdinaryEquipment, level, Core.Player.curHand, GameMode.Play,
             gameType, items, isRankLv, cell);
+        RankingManager.Instance.IsRanking = isRankLv;           // so that he comes back to the race, also after a new try
         Shooter.Introduces = true;
         Core.Sound.FadeOutSound(0, MusicGoes);
         StaticObjectManager.LoadBattleField();

@@ -28,6 +28,8 @@ Step(2);
 Key("Escape");
 Step(1);
 Tap("again");
+Until(() => Scenes.Current.Name == "Game", 9);
+Expect(World.FindAny<DungonController>() == null, "the tower doesn't come between");
 shooter = Begin();
 Expect(Core.Player.param.cellIndex == 3 && BulletsOf(23) == 9, "it begins again on the same disc, with the bullet gone");
 Key("Escape");
