@@ -10,12 +10,12 @@ var save = Player.instance;
 // Prices. What costs nothing has no currency and never cost more.
 foreach (var (listed, known, currency, times, bag, before, pack) in new (float, double?, string, float, string, string, string)[]
 {
-    (0, null, "", 2, "FOR 0", "", "FOR 0"),
+    (0, null, "", 2, "FREE", "", "FREE"),
     (.99f, null, "", 2, "0.99 USD", "1.98 USD", "0.99 USD"),
     (5, null, "", 2, "5.00 USD", "10.00 USD", "5 USD"),
     (5, 4.999, "EUR", 2, "4.99 EUR", "9.99 EUR", "4.99 EUR"),
     (5, 3, "", 2, "3.00 USD", "6.00 USD", "3.00 USD"),
-    (5, 0, "EUR", 2, "FOR 0", "", "FOR 0"),
+    (5, 0, "EUR", 2, "FREE", "", "FREE"),
     (5, null, "", 0, "5.00 USD", "", "5 USD"),
 })
 {

@@ -195,13 +195,13 @@ public sealed class AdRewardPanel : Component, IMenuScreen
 
     protected override void Update()
     {
-        var now = (Long: UIManager.NextAdRewardWeapon(), Short: (int)(UIManager.AdRewardTime() * 100));
+        var now = (Long: UIManager.NextAdRewardWeapon(), Short: (int)MathF.Ceiling(UIManager.AdRewardTime()));
         if (now == shown) return;
         shown = now;
         btnCountDown.Shown = now.Long > 0;
         btnAdCountDown.Shown = now.Long == 0 && now.Short > 0;
         btnAd.Node.Shown = now is (0, 0);
         if (now.Long > 0) txtCountDown.Text = Utils.ParseTimeSeconds(now.Long, hasSecond: true);
-        else if (now.Short > 0) txtAdCountDown.Text = $"{now.Short / 100:00}:{now.Short % 100:00}";
+        else if (now.Short > 0) txtAdCountDown.Text = $"{now.Short}";
     }
 }

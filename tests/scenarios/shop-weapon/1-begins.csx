@@ -32,7 +32,7 @@ Expect(World.FindAny<Spot>() == null && World.FindAny<GameView>() != null && UIM
 
 OpenWeapon();
 See(1);
-Expect(Find("btnAd") == null && Find<Label>("txtAdCountDown")!.Text.StartsWith("09:"), "he draws breath for ten seconds");
+Expect(Find("btnAd") == null && Find<Label>("txtAdCountDown")!.Text is "9" or "10", "he draws breath for ten seconds");
 Until(() => Find("btnAd") != null, 10.1);
 See(2);
 Kill();
