@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using vettle.UI;
 using ObstacleType = vettle.TargetController.ObstacleType;
 
 /// <summary>How somebody of the night shift takes his hits. When he falls, he leaves his coins behind.</summary>
@@ -50,7 +51,7 @@ public class BeAttackController : ToyTarget
         target.SkillCtrl?.DestroyAll();
         target.blastTipCtrl?.OnExplode();
         if (gold.Exists()) Play(gold, Node.Position, Quaternion.Identity);
-        if (sr != null && data != null && target.mediator.gameType == GameType.ActualCombat) vettle.UI.LifebarManager.CreatFloatText(sr, data, target);
+        if (sr != null && data != null && target.mediator.gameType == GameType.ActualCombat) LifebarManager.CreatFloatText(sr, data, target);
         target.mediator.CurPlayer.kill++;
         Messenger.Broadcast(MsgType.CHECK_MATCHEND);
         return true;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using QVCore;
+using vettle.UI;
 
 /// <summary>
 /// The nutcracker: a soldier with a mind of his own. He stops wherever he sees the player, shoots, and ducks behind his drum or hops between
@@ -168,7 +169,7 @@ public sealed class EnemyCtrl : AnimationPlayer
             gold.Shown = true;
             gold.PlayEffects();
         }
-        if (targetObj != null && data != null && targetObj.mediator.gameType == GameType.ActualCombat) vettle.UI.LifebarManager.CreatFloatText(sr, data, targetObj);
+        if (targetObj != null && data != null && targetObj.mediator.gameType == GameType.ActualCombat) LifebarManager.CreatFloatText(sr, data, targetObj);
         if (targetObj != null) targetObj.mediator.CurPlayer.kill++;
         Messenger.Broadcast(MsgType.CHECK_MATCHEND);
         return displayTime;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace vettle.UI;
@@ -40,7 +41,7 @@ public static class LifebarManager
     public static void CreatFloatText(ShootResult sr, ShootData data, TargetObject target)
     {
         if (target.EnemyCtrl?.hpBarPos is not { } over || Resources.Load<Node>("UnPack/Dungeon/DamageText")?.Instantiate() is not { } text) return;
-        text.LocalScale *= ScaleAt(System.Numerics.Vector3.Distance(target.mediator.baseView.shooter.GetPlayerTargetPos(), target.getWorldPos()));
+        text.LocalScale *= ScaleAt(Vector3.Distance(target.mediator.baseView.shooter.GetPlayerTargetPos(), target.getWorldPos()));
         text.Get<FloatDamageText>()!.Init(sr, data, over);
     }
 

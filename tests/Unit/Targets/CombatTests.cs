@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using vettle;
+using vettle.UI;
 using Xunit;
 
 namespace Unit;
@@ -108,7 +109,7 @@ public sealed class CombatTests : FreshWorld
     [InlineData(50, 50 / 70f)]
     [InlineData(31, 31 / 70f)]
     [InlineData(25, .3f)]
-    public void NumbersOfThoseNearbyAreSmaller(float distance, float size) => Assert.Equal(size, vettle.UI.LifebarManager.ScaleAt(distance), .001f);
+    public void NumbersOfThoseNearbyAreSmaller(float distance, float size) => Assert.Equal(size, LifebarManager.ScaleAt(distance), .001f);
 
     [Theory]
     [InlineData(35, .35f)]
