@@ -12,14 +12,11 @@ public sealed class RushHour : Chapter
         new("street-roller", Kind.Hanging, Roller),
         new("pay-convoy", Kind.Hanging, Convoy),
         new("tin-flower", Kind.Hanging, Flower),
-        new("gull-thief", Kind.Hanging, () => Thief(1)),
-        new("gull-thief-back", Kind.Hanging, () => Thief(-1)),
+        new("gull-thief", Kind.Hanging, Thief),
         new("rush-signal", Kind.Hanging, () => Lights(new Toy().Part("signal", "", P(0, 0, 0)), "signal", P(0, 0, 0))),
-        new("rush-lane", Kind.Hanging, () => Lane(1)),
-        new("rush-lane-back", Kind.Hanging, () => Lane(-1)),
-        new("rush-site-1", Kind.Hanging, () => Site(1)),
-        new("rush-site-2", Kind.Hanging, () => Site(2)),
-        new("rush-site-3", Kind.Hanging, () => Site(3)),
+        new("rush-lane", Kind.Hanging, Lane),
+        new("rush-site-1", Kind.Hanging, () => Site(false)),
+        new("rush-site-2", Kind.Hanging, () => Site(true)),
         new("toymaker-hat", Kind.Hanging, Hat),
     ];
 
@@ -128,8 +125,8 @@ public sealed class RushHour : Chapter
         var wheel = Disc(rear, .3f, .04f, 40).Paint(Pale).Add(Disc(.16f, .36f, .03f, 18).Metal(Brass));
         for (int i = 0; i < 8; i++)
         {
-            drum.Add(Ball(.03f, 8).Move(0, front - .14f, .36f).Turn(0, 0, i * 45).Metal(Brass));
-            wheel.Add(Box(.07f, .42f, .03f, .01f).Move(0, .4f, .16f).Turn(0, 0, i * 45).Paint(Dark));
+            drum.Add(Ball(.03f, 6).Move(0, front - .14f, .36f).Turn(0, 0, i * 45).Metal(Brass));
+            wheel.Add(Box(.07f, .42f, .03f, 0).Move(0, .4f, .16f).Turn(0, 0, i * 45).Paint(Dark));
         }
         return new Toy().Part("roller", "", P(0, 0, 0), body, face.Move(-1.15f, front, .4f))
             .Part("drum", "roller", P(-1.15f, front, 0), drum).Part("wheel", "roller", P(.98f, rear, .36f), wheel)
@@ -174,27 +171,28 @@ public sealed class RushHour : Chapter
         var flower = Disc(.2f, .07f, .02f, 28).Move(0, 0, -.1f).Paint("#f6dc8c").Add(Ringlet(.2f, .025f, 28, 8).Move(0, 0, -.07f).Metal(Brass),
             Tube(.035f, .045f, 8, .5f, P(0, -.1f, -.14f), P(.05f, -1, -.16f), P(-.04f, -2, -.16f), P(0, -5, -.16f)).Paint(Shade));
         for (int i = 0; i < 10; i++)
-            flower.Add(Egg(.1f, .2f, .025f, 16).Move(0, .34f, -.13f).Turn(0, 0, i * 36).Paint(i % 2 == 0 ? Cream : "#efdcae"));
+            flower.Add(Egg(.1f, .2f, .025f, 12).Move(0, .34f, -.13f).Turn(0, 0, i * 36).Paint(i % 2 == 0 ? Cream : "#efdcae"));
         foreach (int side in new[] { -1, 1 })
             flower.Add(Egg(.24f, .08f, .02f, 14).Turn(0, 0, side * 24).Move(side * .24f, -.85f, -.15f).Paint(Pale));
         return flower;
     }
 
     /// <summary>A masked gull carries off a tray, "1", by two strings. It is placed by the floor of that.</summary>
-    static Toy Thief(int way)
+    static Toy Thief()
     {
         var bird = Egg(.5f, .25f, .27f, 26).Turn(0, 0, 8).Felt(Snow).Add(
             Ball(.21f, 22).Move(.5f, .2f, 0).Felt(Snow), Along(Lathe(12, .01f, (0, -.16f), (.07f, -.14f), (.015f, .2f), (0, .2f))).Turn(-90).Move(.82f, .15f, 0).Gloss(Sun, .3f),
-            Band(.18f, .222f, -.055f, .065f).Move(.5f, .25f, 0).Felt(Ink), Ball(.06f, 12).Move(.6f, .255f, .185f).Paint(Snow), Ball(.03f, 10).Move(.625f, .255f, .235f).Paint(Ink),
+            Band(.18f, .222f, -.055f, .065f).Move(.5f, .25f, 0).Felt(Ink), Eye(.185f), Eye(-.185f),
             Cut([new(-.4f, -.08f), new(-.4f, .08f), new(-.85f, .16f), new(-.8f, 0), new(-.85f, -.16f)], .04f, .01f, .03f).Turn(0, 90).Felt("#8e9aa8"),
             Limb(P(.02f, -.2f, .1f), P(.05f, -.48f, .04f), .025f, .025f, 8).Add(Limb(P(.02f, -.2f, -.1f), P(.05f, -.48f, -.04f), .025f, .025f, 8)).Paint(Sun));
+        static Solid Eye(float z) => Ball(.06f, 10).Move(.6f, .255f, z).Paint(Snow).Add(Ball(.03f, 8).Move(.625f, .255f, z * 1.27f).Paint(Ink));
         static Solid Wing(int side) => Cut([new(-.2f, 0), new(.26f, 0), new(.2f, .5f), new(-.1f, 1.05f), new(-.34f, .5f)], .05f, .02f, .08f)
             .Turn(0, 90).Felt("#eef1f3").Where(p => MathF.Abs(p.Z) > .78f, "#7d8a99").Size(1, 1, side);
         var tray = Box(1.5f, .06f, .46f, .02f).Move(0, -.03f, 0).Wood(Plank).Add(Box(1.5f, .08f, .03f, .01f).Move(0, -.03f, .235f).Paint(Shade),
             Limb(P(.72f, 0, -.16f), P(0, 1.02f, -.02f), .014f, .014f, 6).Mirror().Wood(Oak));
         return new Toy().Part("tray", "", P(0, 0, 0), tray).Part("1", "tray", P(0, 0, 0))
-            .Part("bird", "tray", P(-.05f * way, 1.48f, 0), bird.Size(way, 1, 1))
-            .Part("near", "bird", P(0, .12f, .16f), Wing(1).Size(way, 1, 1)).Part("far", "bird", P(0, .12f, -.16f), Wing(-1).Size(way, 1, 1));
+            .Part("bird", "tray", P(0, 1.48f, 0), bird)
+            .Part("near", "bird", P(0, .12f, .16f), Wing(1)).Part("far", "bird", P(0, .12f, -.16f), Wing(-1));
     }
 
     // ---------------------------------------------------------------- the rush hour
@@ -203,10 +201,10 @@ public sealed class RushHour : Chapter
     static readonly string[] paints = ["#8fc1cf", "#e6cf9f", "#9dbb95", "#c7b0cc"];
 
     /// <summary>A street in the air between two tunnels, with four cars, "1" to "4", and a light before which they stop. It is placed by their roofs.</summary>
-    static Toy Lane(int way)
+    static Toy Lane()
     {
         var toy = new Toy().Part("lane", "", P(0, 0, 0), Deck(-4.2f, 4.2f), Tunnel().Mirror());
-        for (int i = 1; i <= 4; i++) toy.Part($"car{i}", "lane", P(0, 0, 0), Car(paints[i - 1]).Size(way, 1, 1)).Part($"{i}", $"car{i}", P(0, 0, 0));
+        for (int i = 1; i <= 4; i++) toy.Part($"car{i}", "lane", P(0, 0, 0), Car(paints[i - 1])).Part($"{i}", $"car{i}", P(0, 0, 0));
         return Lights(toy, "lane", P(0, 1.45f, -.45f));
     }
 
@@ -225,42 +223,34 @@ public sealed class RushHour : Chapter
         Cut([new(-.17f, -.05f), new(.02f, -.05f), new(.02f, -.15f), new(.2f, 0), new(.02f, .15f), new(.02f, .05f), new(-.17f, .05f)], .03f, .008f)
             .Move(End, .62f, .55f).Paint(Dark));
 
-    /// <summary>A round tin car that drives to the right, with a board on its roof.</summary>
+    /// <summary>A round tin car with a board on its roof. It looks the same ahead and behind, so it drives either way.</summary>
     static Solid Car(string colour)
     {
-        var wheel = Disc(.13f, .08f, .02f, 20).Paint(Ink).Add(Disc(.06f, .1f, .01f, 12).Paint(Cream));
-        return Box(1.16f, .24f, .5f, .1f).Move(0, -.36f, 0).Gloss(colour, .2f).Add(
-            Box(.66f, .26f, .44f, .09f).Move(-.04f, -.17f, 0).Gloss(colour, .2f), Box(.24f, .13f, .02f, .01f).Move(.1f, -.16f, .22f).Gloss("#33566f", .08f),
-            Box(.24f, .13f, .02f, .01f).Move(-.19f, -.16f, .22f).Gloss("#33566f", .08f), Box(1, .045f, .5f, .015f).Move(0, -.025f, 0).Wood(Plank),
-            Ball(.055f, 12).Move(.57f, -.35f, .16f).Glow(Lamp), Box(.05f, .07f, .54f, .02f).Move(.6f, -.45f, 0).Metal(Brass),
-            wheel.Copy().Move(.34f, -.47f, .24f), wheel.Move(-.34f, -.47f, .24f));
+        var half = Disc(.13f, .08f, .02f, 16).Paint(Ink).Add(Disc(.06f, .1f, 0, 10).Paint(Cream)).Move(.34f, -.47f, .24f).Add(
+            Box(.22f, .13f, .02f, 0).Move(.145f, -.16f, .22f).Gloss("#33566f", .08f),
+            Ball(.05f, 8).Move(.57f, -.35f, .16f).Glow(Lamp), Box(.05f, .07f, .54f, .01f).Move(.6f, -.45f, 0).Metal(Brass));
+        return half.Mirror().Add(Box(1.16f, .24f, .5f, .1f).Move(0, -.36f, 0).Gloss(colour, .2f),
+            Box(.7f, .26f, .44f, .09f).Move(0, -.17f, 0).Gloss(colour, .2f), Box(1, .045f, .5f, .015f).Move(0, -.025f, 0).Wood(Plank));
     }
 
     /// <summary>Traffic lights: "red" and "green" shine when they have their size.</summary>
-    static Toy Lights(Toy toy, string on, Vector3 at, bool isLit = true)
+    static Toy Lights(Toy toy, string on, Vector3 at)
     {
         toy.On(on, Box(.42f, .86f, .2f, .07f).Move(at).Paint(Dark), Limb(at + P(0, -.4f, -.03f), at + P(0, -5, -.03f), .05f, .06f, 8).Metal(Steel),
             Disc(.15f, .03f, .01f, 22).Move(at + P(0, .2f, .1f)).Paint("#6d4a52"), Disc(.15f, .03f, .01f, 22).Move(at + P(0, -.2f, .1f)).Paint("#46685c"));
-        if (!isLit) return toy;
-        return toy.Part("red", on, at + P(0, .2f, .12f), Ball(.165f, 20).Size(1, 1, .4f).Glow("#ff5a40"))
-            .Part("green", on, at + P(0, -.2f, .12f), Ball(.165f, 20).Size(1, 1, .4f).Glow("#59e58c"));
+        return toy.Part("red", on, at + P(0, .2f, .12f), Ball(.165f, 16).Size(1, 1, .4f).Glow("#ff5a40"))
+            .Part("green", on, at + P(0, -.2f, .12f), Ball(.165f, 16).Size(1, 1, .4f).Glow("#59e58c"));
     }
 
-    /// <summary>The street while it is being built: a piece with a crane, all of it, and at last with lights and the first cars.</summary>
-    static Toy Site(int stage)
+    /// <summary>The street while it is being built: its first piece, or all of it, and a crane that brings the next one.</summary>
+    static Solid Site(bool isWhole)
     {
-        var site = Deck(stage == 1 ? -3.4f : -4.2f, stage == 1 ? .2f : 4.2f).Add(Tunnel().Size(-1, 1, 1));
-        if (stage > 1) site.Add(Tunnel());
-        if (stage < 3)
-        {
-            float x = stage == 1 ? 2.4f : .8f;
-            site.Add(Box(.2f, 7.4f, .2f, .02f).Move(x, -.9f, -.6f).Paint("#dcb565"), Box(3.6f, .16f, .16f, .02f).Move(x - .9f, 2.8f, -.6f).Paint("#dcb565"),
-                Box(.5f, .4f, .4f, .04f).Move(x + .7f, 2.66f, -.6f).Paint(Dark), Limb(P(x - 2.2f, 2.8f, -.6f), P(x - 2.2f, 1, -.6f), .02f, .02f, 6).Metal(Steel),
-                stage == 1 ? Box(1.1f, .1f, .7f, .02f).Move(x - 2.2f, .95f, -.6f).Paint("#6d7889") : Car(paints[1]).Move(x - 2.2f, 1, -.6f));
-        }
-        else site.Add(Car(paints[0]).Move(-1.5f, 0, 0), Car(paints[2]).Move(1.4f, 0, 0));
-        Toy toy = new Toy().Part("lane", "", P(0, 0, 0), site);
-        return stage == 3 ? Lights(toy, "lane", P(0, 1.45f, -.45f), isLit: false) : toy;
+        float x = isWhole ? .8f : 2.4f;
+        var site = Deck(isWhole ? -4.2f : -3.4f, isWhole ? 4.2f : .2f).Add(Tunnel().Size(-1, 1, 1),
+            Box(.2f, 7.4f, .2f, .02f).Move(x, -.9f, -.6f).Paint("#dcb565"), Box(3.6f, .16f, .16f, .02f).Move(x - .9f, 2.8f, -.6f).Paint("#dcb565"),
+            Box(.5f, .4f, .4f, .04f).Move(x + .7f, 2.66f, -.6f).Paint(Dark), Limb(P(x - 2.2f, 2.8f, -.6f), P(x - 2.2f, 1, -.6f), .02f, .02f, 6).Metal(Steel));
+        return isWhole ? site.Add(Tunnel(), Car(paints[1]).Move(x - 2.2f, 1, -.6f))
+            : site.Add(Box(1.1f, .1f, .7f, .02f).Move(x - 2.2f, .95f, -.6f).Paint("#6d7889"));
     }
 
     /// <summary>Somebody has left his hat on a post, with a pencil in its band.</summary>
