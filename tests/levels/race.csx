@@ -5,9 +5,9 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-const int Rounds = 100, Luck = 4;                       // in a hundred
+const int Rounds = 100, Luck = 10;                      // good or bad, in a hundred
 const int Power = 5, MostPower = 51;
-const float Chooses = .8f, Patience = 2, Quick = 23, Slow = 42;      // seconds
+const float Chooses = .8f, Patience = 2, Quick = 21, Slow = 43;      // seconds
 
 (int Stage, int Least, int Most)[] misses = [(5, 3, 10), (10, 10, 18), (15, 18, 26), (20, 26, 35)];
 
