@@ -13,6 +13,7 @@ public sealed class CableCar : Chapter
         new("catapult", Kind.Hanging, Catapult),
         new("whale", Kind.Hanging, Whale),
         new("chair-lift", Kind.Hanging, ChairLift) { Look = Look.Snow },
+        new("lift-snowman", Kind.Thing, Snowman) { Look = Look.Snow },
         new("cable-car", Kind.Hanging, Line) { Look = Look.Snow },
         new("cable-mast-1", Kind.Hanging, () => Mast(1)),
         new("cable-mast-2", Kind.Hanging, () => Mast(2)),
@@ -287,6 +288,28 @@ public sealed class CableCar : Chapter
             toy.Part($"chair{i + 1}", "chairs", P((i - 1) * 1.5f, rope, 0), chair.Copy().Move(0, -rope, 0))
                 .Part($"{i + 1}", $"chair{i + 1}", P(0, -rope, 0));
         return toy;
+    }
+
+    /// <summary>He minds the lift, and lets everybody pass who has a ticket or none.</summary>
+    static Toy Snowman()
+    {
+        var body = Ball(.44f, 26).Size(1, .9f, 1).Move(0, .36f, 0).Add(Ball(.31f, 24).Move(0, .92f, 0)).Felt(Snow).Add(
+            Ball(.035f, 10).Repeat(3, (button, i) => button.Move(0, .78f + i * .13f, .28f + .02f * (i % 2))).Paint(Dark),
+            Ringlet(.2f, .065f, 24, 8).Turn(0, 90).Move(0, 1.17f, 0).Felt(Shade),
+            Box(.11f, .34f, .05f, .02f).Turn(0, 0, 8).Move(.13f, 1, .28f).Felt(Shade),
+            Tube(.025f, .018f, 7, .5f, P(-.27f, .98f, .04f), P(-.52f, .86f, .12f), P(-.6f, .7f, .2f)).Wood(Walnut));
+        var head = Ball(.23f, 24).Move(0, .17f, 0).Felt(Snow).Add(
+            Ball(.03f, 10).Move(.08f, .22f, .2f).Mirror().Paint(Ink),
+            Limb(P(0, .16f, .2f), P(.02f, .13f, .42f), .035f, .012f, 10).Paint("#e08a3c"),
+            Tube(.012f, .012f, 5, .5f, P(-.09f, .09f, .2f), P(0, .05f, .22f), P(.09f, .09f, .2f)).Paint(Ink),
+            Lathe(24, .015f, (0, .32f), (.2f, .32f), (.22f, .44f), (0, .46f)).Paint(Dark), Band(.18f, .213f, .32f, .36f).Metal(Brass),
+            Lid(.2f, .02f, 20).Move(0, .33f, .09f).Paint(Dark));
+        var arm = Tube(.025f, .018f, 7, .5f, P(0, 0, 0), P(.26f, .12f, .06f), P(.42f, .36f, .08f)).Wood(Walnut).Add(
+            Limb(P(.42f, .3f, .08f), P(.42f, .62f, .08f), .012f, .012f, 6).Paint(Cream),
+            Disc(.12f, .03f, .01f, 22).Move(.42f, .66f, .08f).Paint(Pale),
+            Star(.06f, .02f).Move(.42f, .66f, .105f).Paint(Cream));
+        return new Toy().Part("body", "", P(0, 0, 0), body).Part("head", "body", P(0, 1.18f, 0), head)
+            .Part("arm", "body", P(.26f, 1, .04f), arm);
     }
 
     const float Above = 1.62f, Rope = 1.24f;
