@@ -60,8 +60,8 @@ public sealed class AimController : Component
         velocity = Vector2.Zero;
     }
 
-    /// <summary>While the weapon comes up, it turns less willingly.</summary>
-    public void OnPull() => gains = new(.4f, .45f);
+    /// <summary>While the weapon comes up, it turns a little less willingly. Only a little: who has a mouse drags as soon as he presses.</summary>
+    public void OnPull() => gains = new(.8f, .9f);
     public void OnAim() => gains = Vector2.One;
 
     /// <summary>Looks ahead again: smoothly when the player sees it. A new aim goes on from wherever the view has got to.</summary>
