@@ -78,6 +78,7 @@ public sealed class EnemyController : Component
         (index, isPathFinding) = (0, mPath.waypoints.Count > 0);
         if (isPathFinding) SetTrackTarget(mPath.waypoints[0].Position);
         else GoToFight();
+        navMeshAgent?.Begin(navMeshAgent.destination);
     }
 
     void SetTrackTarget(Vector3 endPos)
@@ -106,10 +107,15 @@ public sealed class EnemyController : Component
             SetTrackTarget(mPath.waypoints[index].Position);
             return;
         }
+        if (!isAttackPathfinding && mPath!.attackPoints.Count > 0)
+        {
+            isPathFinding = false;              // he walks on without a stop
+            GoToFight();
+            return;
+        }
         bool isThere = isAttackPathfinding;
         StopPathfinding();
-        if (!isThere) GoToFight();
-        else Soldier?.EnterAttack();
+        if (isThere) Soldier?.EnterAttack();
     }
 
     bool IsStuck()

@@ -13,7 +13,7 @@ public sealed class MonsterAnimController : Component
 {
     public enum MonsterAnimType { Idle, Move, Attack, Death }
 
-    const float Fade = .2f, Shock = .06f;
+    const float Fade = .2f, Shock = .06f, Halts = .45f;
     const float Shaken = 2.2f;                  // times as quick as a hit is felt elsewhere
 
     public ClipPlayer mAnimator = null!;
@@ -28,7 +28,13 @@ public sealed class MonsterAnimController : Component
     /// <summary>Units that he walks a second.</summary>
     public float Pace => (gait ??= gaits.Count > 0 ? gaits[Chance.Below(gaits.Count)] : new()).speed * Hurry;
 
-    public void PlayIdle() => Play(MonsterAnimType.Idle, "Idle", Fade);
+    /// <summary>Whoever walked stops in the middle of a step, and puts his feet together.</summary>
+    public void PlayIdle()
+    {
+        bool isWalking = mCurType == MonsterAnimType.Move;
+        if (isWalking && gait != null && mAnimator[gait.clip] is { } walk) walk.Speed = 0;
+        Play(MonsterAnimType.Idle, "Idle", isWalking ? Halts : Fade);
+    }
 
     public void PlayMove()
     {

@@ -2,11 +2,12 @@ using System.Numerics;
 using Engine;
 
 /// <summary>
-/// Walks straight to a place, looking where it goes. It knows no way around anything: the ways of the night shift are laid accordingly.
+/// Walks to a place, always the way it looks, and turns so slowly that its feet stand firm. It knows no way around anything: the ways of the
+/// night shift are laid accordingly.
 /// </summary>
 public sealed class NavAgent : Component
 {
-    const float TurnsIn = .25f;
+    const float TurnsIn = .25f, Fastest = 36 * Angles.Degree;        // a second
 
     public float speed = 3;                     // units a second
 
@@ -30,14 +31,24 @@ public sealed class NavAgent : Component
         var way = (destination - Node.Position) with { Y = 0 };
         float far = way.Length(), step = speed * Time.Delta;
         if (far < 1e-3f) return;
-        Node.Position += far > step ? way / far * step : way;
-        Face(destination);
+        Turn(way, speed / far);
+        Node.Position += far > step ? Node.Forward * -step : way;
     }
 
-    /// <summary>Turns a little towards a point. Models look along -Z.</summary>
-    public void Face(Vector3 point)
+    /// <summary>Turns a little towards a point.</summary>
+    public void Face(Vector3 point) => Turn((point - Node.Position) with { Y = 0 }, 0);
+
+    /// <summary>Looks at a point at once, before anybody sees it.</summary>
+    public void Begin(Vector3 point) => Node.Rotation = Angles.Look((Node.Position - point) with { Y = 0 });
+
+    // Models look along -Z. Who is under way turns quicker where a wider curve would lead past his goal.
+    void Turn(Vector3 way, float nears)
     {
-        var away = (Node.Position - point) with { Y = 0 };
-        if (away.LengthSquared() > 1e-4f) Node.Rotation = Quaternion.Slerp(Node.Rotation, Angles.Look(away), MathF.Min(1, Time.Delta / TurnsIn));
+        if (way.LengthSquared() < 1e-4f) return;
+        var ahead = -Node.Forward;
+        float angle = MathF.Atan2(ahead.Z * way.X - ahead.X * way.Z, ahead.X * way.X + ahead.Z * way.Z);
+        float most = MathF.Max(Fastest, 2 * nears * MathF.Sin(MathF.Min(MathF.Abs(angle), MathF.PI / 2))) * Time.Delta;
+        float turn = Math.Clamp(angle * MathF.Min(1, Time.Delta / TurnsIn), -most, most);
+        Node.Rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn) * Node.Rotation;
     }
 }
