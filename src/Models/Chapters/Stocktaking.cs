@@ -7,8 +7,12 @@ public sealed class Stocktaking : Chapter
     [
         new("carousel", Kind.Hanging, () => Carousel(1)),
         new("carousel-tower", Kind.Hanging, () => Carousel(2)),
+        new("airship", Kind.Hanging, () => Airship(1)),
+        new("airship-back", Kind.Hanging, () => Airship(-1)),
+        new("shutter-row", Kind.Hanging, () => Shutters([3, 1, 5, 2, 6, 4])),
         new("stock-site-1", Kind.Hanging, () => Site(1)),
         new("stock-site-2", Kind.Hanging, () => Site(2)),
+        new("stock-site-3", Kind.Hanging, () => Site(3)),
     ];
 
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
@@ -87,36 +91,89 @@ public sealed class Stocktaking : Chapter
     static Solid Tub(string colour) =>
         Lathe(24, .02f, (0, 0), (.13f, 0), (.2f, .14f), (.2f, .3f), (0, .3f)).Paint(colour).Add(Band(.18f, .215f, .22f, .27f).Metal(Brass));
 
+    // ---------------------------------------------------------------- the airship
+
+    /// <summary>
+    /// An airship with a tray, "1", leads three drones, "2" to "4", which fly in formation behind it. It is placed by its middle.
+    /// </summary>
+    static Toy Airship(int way)
+    {
+        var ship = Egg(.78f, .36f, .36f, 32).Paint(Pale).Where(p => p.Y < -.13f, Cream).Add(
+            Ball(.08f, 14).Move(.78f, 0, 0).Metal(Brass), Limb(P(-.74f, 0, 0), P(-.9f, 0, 0), .05f, .03f, 10).Metal(Steel));
+        for (int i = 0; i < 4; i++)
+            ship.Add(Cut([new(-.45f, .24f), new(-.8f, .5f), new(-.92f, .48f), new(-.76f, .06f)], .04f, .012f, .03f).Turn(0, i * 90).Paint(Shade));
+        foreach (float x in new[] { .2f, .44f })
+            ship.Add(Egg(.095f, .12f, .05f, 16).Move(x, .09f, .33f - .2f * x * x).Paint(Snow), Ball(.05f, 12).Move(x + .025f, .08f, .375f - .2f * x * x).Paint(Ink));
+        ship.Add(Ball(.06f, 12).Size(1, .7f, .4f).Move(.08f, -.06f, .35f).Paint("#e9a99b"),
+            Tube(.016f, .016f, 8, .5f, P(.2f, -.08f, .345f), P(.28f, -.14f, .325f), P(.38f, -.14f, .305f), P(.46f, -.07f, .3f)).Paint(Ink),
+            Lathe(24, .015f, (0, .3f), (.19f, .3f), (.18f, .38f), (.25f, .48f), (.2f, .54f), (0, .54f)).Move(.3f, -.02f, .02f).Felt(Dark),
+            Band(.17f, .2f, .31f, .36f).Move(.3f, -.02f, .02f).Metal(Brass), Star(.05f, .02f).Move(.3f, .41f, .24f).Metal(Brass),
+            Box(1, .05f, .42f, .015f).Move(0, -.895f, 0).Wood(Plank), Box(1.02f, .09f, .03f, .01f).Move(0, -.9f, .215f).Paint(Shade),
+            Limb(P(.47f, -.88f, .1f), P(.4f, -.26f, .1f), .013f, .013f, 6).Mirror().Paint(Dark));
+        var toy = new Toy().Part("sky", "", P(0, 0, 0)).Part("ship", "sky", P(0, 0, 0), ship.Size(way, 1, 1))
+            .Part("screw", "ship", P(-.92f * way, 0, 0), Box(.03f, .62f, .09f, .012f).Metal(Brass), Ball(.05f, 10).Metal(Steel))
+            .Part("1", "ship", P(0, -.87f, 0)).Part("drones", "sky", P(-1.6f * way, 0, 0));
+        for (int i = 2; i <= 4; i++) toy.Part($"{i}", "drones", P(0, 0, 0));
+        return toy;
+    }
+
     // ---------------------------------------------------------------- the shutters
 
     const float Wide = .68f, High = .62f;
 
     /// <summary>
-    /// The wall of thirteen shutters while it is being built, on stilts: the lowest row in its scaffold, then two rows. It is placed by its
-    /// lowest board.
+    /// Bays in a row whose shutters open in the order of their numbers. What stands in one is carried by its number. They are placed by
+    /// their floor.
+    /// </summary>
+    static Toy Shutters(int[] numbers)
+    {
+        float half = numbers.Length * Wide / 2;
+        var toy = new Toy().Part("wall", "", P(0, 0, 0), Box(2 * half + .16f, .1f, .62f, .02f).Move(0, High + .05f, 0).Paint(Dark),
+            Box(2 * half + .1f, .08f, .56f, .02f).Move(0, -.04f, 0).Wood(Plank), Box(2 * half, High, .04f, .01f).Move(0, High / 2, -.24f).Paint("#dfe9e2"),
+            Limb(P(half - .3f, -.05f, 0), P(half - .3f, -4.5f, 0), .06f, .08f, 10).Mirror().Wood(Oak));
+        for (int i = 0; i <= numbers.Length; i++) toy.On("wall", Box(.05f, High, .5f, .012f).Move(i * Wide - half, High / 2, 0).Paint(Cream));
+        for (int i = 0; i < numbers.Length; i++)
+        {
+            var at = P((i + .5f) * Wide - half, 0, 0);
+            toy.Part($"shutter{numbers[i]}", "wall", at + P(0, High, .22f), Shutter(numbers[i]).Move(0, -High, 0)).Part($"{numbers[i]}", "wall", at);
+        }
+        return toy;
+    }
+
+    static Solid Shutter(int number)
+    {
+        var shutter = new Solid();
+        for (int i = 0; i < 4; i++) shutter.Add(Box(Wide - .06f, High / 4 - .008f, .03f, .01f).Move(0, (i + .5f) * High / 4, 0).Paint(i % 2 == 0 ? Shade : "#559a99"));
+        return shutter.Add(Number(number).Move(0, High / 2, .03f).Paint(Cream));
+    }
+
+    /// <summary>
+    /// The wall of thirteen shutters while it is being built, on stilts: row by row, with a scaffold until the last one. It is placed by
+    /// its lowest board.
     /// </summary>
     static Toy Site(int built)
     {
         var site = new Solid();
+        int number = 0;
         for (int row = 0; row < built; row++)
-            for (int i = 0; i < 5; i++)
-                site.Add(Bay(built > row + 1 || i < 3 ? row * 5 + i + 1 : 0).Move((i - 2) * Wide, row * High, 0));
-        float top = (built + 1) * High;
+        {
+            int bays = row == 2 ? 3 : 5;
+            for (int i = 0; i < bays; i++)
+            {
+                number++;
+                var bay = Box(Wide, High, .3f, .02f).Move(0, High / 2, 0).Paint(Cream);
+                bool isOpen = built < 3 && row == built - 1 && i > 2;
+                bay.Add(isOpen ? Box(Wide - .12f, High - .12f, .02f, .005f).Move(0, High / 2, .15f).Paint(Dark) : Shutter(number).Move(0, 0, .16f));
+                site.Add(bay.Move((i - (bays - 1) / 2f) * Wide, row * High, 0));
+            }
+        }
         for (int i = 0; i < 4; i++) site.Add(Limb(P((i - 1.5f) * 1.2f, -4.5f, 0), P((i - 1.5f) * 1.2f, 0, 0), .07f, .06f, 8).Wood(Oak));
-        site.Add(Limb(P(1.95f, -4.5f, .3f), P(1.95f, top + .3f, .3f), .035f, .035f, 8).Mirror().Wood(Oak),
+        if (built == 3) return site.Add(Box(2.2f, .1f, .4f, .02f).Move(0, 3 * High + .05f, 0).Paint(Dark));
+        float top = (built + 1) * High;
+        return site.Add(Limb(P(1.95f, -4.5f, .3f), P(1.95f, top + .3f, .3f), .035f, .035f, 8).Mirror().Wood(Oak),
             Limb(P(.65f, built * High, .3f), P(.65f, top + .3f, .3f), .035f, .035f, 8).Mirror().Wood(Oak),
             Box(4.2f, .06f, .36f, .01f).Move(0, top, .3f).Wood(Plank), Limb(P(-1.95f, built * High, .3f), P(-.65f, top, .3f), .025f, .025f, 6).Wood(Oak),
             Box(Wide, High, .08f, .02f).Turn(0, 0, 12).Move(1.2f, top + .38f, .3f).Paint(Shade));
-        return site;
-    }
-
-    /// <summary>A bay with its shutter down, or open while it has no number yet.</summary>
-    static Solid Bay(int number)
-    {
-        var bay = Box(Wide, High, .3f, .02f).Move(0, High / 2, 0).Paint(Cream);
-        if (number == 0) return bay.Add(Box(Wide - .12f, High - .12f, .02f, .005f).Move(0, High / 2, .15f).Paint(Dark));
-        for (int i = 0; i < 4; i++) bay.Add(Box(Wide - .1f, .115f, .03f, .01f).Move(0, .12f + i * .127f, .16f).Paint(i % 2 == 0 ? Shade : "#559a99"));
-        return bay.Add(Number(number).Move(0, High / 2, .19f).Paint(Cream));
     }
 
     /// <summary>Strokes on a grid of three by five points, from the lower left corner.</summary>
