@@ -10,6 +10,7 @@ public sealed class Stocktaking : Chapter
         new("airship", Kind.Hanging, () => Airship(1)),
         new("airship-back", Kind.Hanging, () => Airship(-1)),
         new("shutter-row", Kind.Hanging, () => Shutters([3, 1, 5, 2, 6, 4])),
+        new("camel", Kind.Hanging, Camel),
         new("stock-site-1", Kind.Hanging, () => Site(1)),
         new("stock-site-2", Kind.Hanging, () => Site(2)),
         new("stock-site-3", Kind.Hanging, () => Site(3)),
@@ -115,6 +116,32 @@ public sealed class Stocktaking : Chapter
             .Part("1", "ship", P(0, -.87f, 0)).Part("drones", "sky", P(-1.6f * way, 0, 0));
         for (int i = 2; i <= 4; i++) toy.Part($"{i}", "drones", P(0, 0, 0));
         return toy;
+    }
+
+    // ---------------------------------------------------------------- the camel
+
+    /// <summary>A wooden camel on wheels rolls along a rail, with a seat on each hump, "1" and "2", and a tray on its head, "3".</summary>
+    static Toy Camel()
+    {
+        const string coat = "#d9b98a", pale = "#ead6b3";
+        var rail = Box(3.6f, .07f, .5f, .02f).Move(0, -.035f, 0).Wood(Plank).Add(Box(3.6f, .12f, .04f, .012f).Move(0, -.05f, .26f).Paint(Shade));
+        for (int i = 0; i < 4; i++) rail.Add(Limb(P((i - 1.5f) * 1.1f, -.05f, 0), P((i - 1.5f) * 1.1f, -4.5f, 0), .05f, .06f, 8).Wood(Oak));
+        var wheel = Disc(.13f, .06f, .015f, 20).Paint(Dark).Add(Disc(.05f, .08f, .01f, 12).Metal(Brass));
+        var camel = Egg(.56f, .26f, .24f, 26).Move(0, .86f, 0).Add(Egg(.19f, .26f, .18f, 18).Move(.25f, 1.04f, 0).Mirror(),
+            Tube(.15f, .1f, 14, .6f, P(.4f, .86f, 0), P(.68f, .78f, 0), P(.84f, .98f, 0), P(.88f, 1.2f, 0)));
+        foreach (float z in new[] { .12f, -.12f }) camel.Add(Limb(P(.34f, .78f, z), P(.36f, .22f, z), .085f, .055f, 10).Mirror());
+        camel.Paint(coat).Add(Box(1.1f, .06f, .4f, .02f).Move(0, .19f, 0).Paint(Shade), wheel.Move(.38f, .13f, .2f).Mirror(),
+            Tube(.025f, .04f, 8, 1, P(-.54f, .92f, 0), P(-.66f, .8f, 0), P(-.66f, .6f, 0)).Felt(Dark),
+            Egg(.16f, .262f, .246f, 18).Move(0, .87f, 0).Felt(Shade), Band(.1f, .13f, 0, .03f).Move(.25f, 1.27f, 0).Mirror().Metal(Brass),
+            Lid(.2f, .035f).Move(.25f, 1.33f, 0).Mirror().Paint(Pale),
+            Cut([new(-.23f, 0), new(.23f, 0), new(.23f, .36f), new(0, .52f), new(-.23f, .36f)], .03f, .01f, .06f).Move(.25f, 1.31f, -.17f).Mirror().Paint(Dark));
+        var head = Egg(.2f, .125f, .125f, 18).Turn(0, 0, -8).Move(.08f, .06f, 0).Paint(coat).Add(
+            Egg(.1f, .085f, .1f, 14).Move(.23f, .015f, 0).Paint(pale), Tube(.01f, .01f, 6, .5f, P(.17f, -.025f, .09f), P(.23f, -.04f, .1f), P(.3f, -.015f, .07f)).Paint(Ink),
+            Lathe(20, .01f, (0, .14f), (.09f, .14f), (.07f, .25f), (0, .25f)).Paint(Plum), Lid(.18f, .03f).Move(0, .28f, 0).Paint(Pale));
+        foreach (float z in new[] { .1f, -.1f })
+            head.Add(Egg(.04f, .05f, .025f, 12).Move(.09f, .1f, z).Paint(Snow), Ball(.022f, 8).Move(.1f, .1f, z * 1.24f).Paint(Ink), Egg(.025f, .06f, .02f, 8).Move(-.08f, .17f, z).Paint(coat));
+        return new Toy().Part("rail", "", P(0, 0, 0), rail).Part("camel", "rail", P(0, 0, 0), camel).Part("head", "camel", P(.88f, 1.24f, 0), head)
+            .Part("1", "camel", P(-.25f, 1.33f, 0)).Part("2", "camel", P(.25f, 1.33f, 0)).Part("3", "head", P(0, .28f, 0));
     }
 
     // ---------------------------------------------------------------- the shutters
