@@ -59,6 +59,18 @@ sealed class View
         return true;
     }
 
+    /// <summary>Whether any of a box may be seen. Ground is wide and flat: a ball around it would reach into every picture.</summary>
+    bool Sees(Vector3 centre, Vector3 half, in Matrix4x4 place)
+    {
+        var back = Matrix4x4.Transpose(place);
+        foreach (var plane in planes)
+        {
+            var own = Vector4.Transform(plane, back);       // as the box sees it
+            if (Vector4.Dot(own, new(centre, 1)) < -Vector3.Dot(Vector3.Abs(own.AsVector3()), half)) return false;
+        }
+        return true;
+    }
+
     /// <summary>Adds what can be seen of a thing, in a coarser form when it is small, and some steps coarser from the start.</summary>
     public void Add(Thing thing, Way way, int look, int coarser)
     {
@@ -71,10 +83,9 @@ sealed class View
         {
             if (model.Blocks.Length > 2)        // scenery: each block is seen or not by itself
             {
-                var centre = Vector3.Transform(model.BlockBoxes[i].Centre, thing.Place);
-                float radius = model.BlockBoxes[i].Half.Length() * thing.Scale;
-                if (!Sees(centre, radius)) continue;
-                distance = Distance(centre, radius);
+                var (centre, half) = model.BlockBoxes[i];
+                if (!Sees(centre, half, thing.Place)) continue;
+                distance = Distance(Vector3.Transform(centre, thing.Place), half.Length() * thing.Scale);
             }
             uint order = (uint)(MathF.Log2(distance) * 64);
             bool isClear = thing.IsClear || way.Blends || model.Blocks[i].Glass != 0;

@@ -12,7 +12,7 @@ public sealed class Mesh : Component, IChecked
     public PictureTexture? Shows;           // a camera's picture, all over the model
     public Mesh? Wearer;                    // whose moving parts carry it, too: clothes on a figure that stands above it in the tree
     public bool Shadow = true;
-    public bool Many;                       // one of a crowd: a coarser form of it does
+    public bool Many;                       // one of a crowd, or far back: a coarser form of it does
     public bool Still;                      // scenery that never moves, so that its shadow need not be drawn again
 
     bool ownsMaterial;
