@@ -9,7 +9,7 @@ using vettle;
 /// </summary>
 public sealed class FightFloatingWordContrl : Component
 {
-    const float Stays = .5f, Rises = 60, RisesFor = .4f;
+    const float Stays = .5f, StaysAsPart = .2f, Rises = 60, RisesFor = .4f;
     const float Line = 8;                       // between a word and the one that it would cover
 
     public static readonly Vector2 Beside = new(96, 74), Above = new(0, 74);        // from what was hit, and from where nothing was
@@ -31,12 +31,12 @@ public sealed class FightFloatingWordContrl : Component
         Hold(word, target.transCenter.Position, () => word.FlyTo(counter, arrived));
     }
 
-    /// <summary>Points of one target among several.</summary>
-    public void FloatingPoints(int score, Vector3 hitPos, Node counter)
+    /// <summary>Points of one target among several: they join their sum before it leaves.</summary>
+    public void FloatingPoints(int score, Vector3 hitPos, Node sum)
     {
         var word = Take(points);
         word.Get<Label>()!.Text = $"+{score}";
-        Hold(word, hitPos, () => word.FlyTo(counter));
+        Hold(word, hitPos, () => word.FlyTo(sum), StaysAsPart);
     }
 
     /// <summary>The word for a shot that has hit several.</summary>
@@ -84,10 +84,10 @@ public sealed class FightFloatingWordContrl : Component
     }
 
     /// <summary>Pops up, and stays over a point of the field for a moment.</summary>
-    void Hold(Node word, Vector3 at, Action then)
+    void Hold(Node word, Vector3 at, Action then, float seconds = Stays)
     {
         word.Pop();
-        Follow(word, at, Beside, word.Get<Label>()?.Needs ?? word.Rect!.Size, Stays).Then(then);
+        Follow(word, at, Beside, word.Get<Label>()?.Needs ?? word.Rect!.Size, seconds).Then(then);
     }
 
     /// <summary>Stays beside a point of the field, however the camera moves. What would cover another word stands a line higher.</summary>

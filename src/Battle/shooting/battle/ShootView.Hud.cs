@@ -65,7 +65,7 @@ public sealed partial class ShootView
         {
             var at = hit.hitCollider!.Node.Position;
             middle += at / shot.listResults.Count;
-            if (hit.hitScore > 0) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, scoreView.Score.Node);
+            if (hit.hitScore > 0) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, ringUI.points.Node);
         }
         floatingWordContrl.FloatingWordsWithCombo(middle);
         if (hasCrown) energyLands = Time.Now + EnergyTakes;
