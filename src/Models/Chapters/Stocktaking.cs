@@ -10,7 +10,8 @@ public sealed class Stocktaking : Chapter
         new("airship", Kind.Hanging, () => Airship(1)),
         new("airship-back", Kind.Hanging, () => Airship(-1)),
         new("shutter-row", Kind.Hanging, () => Shutters([3, 1, 5, 2, 6, 4])),
-        new("camel", Kind.Hanging, Camel),
+        new("camel", Kind.Hanging, () => Camel(false)),
+        new("camel-laden", Kind.Hanging, () => Camel(true)),
         new("stock-site-1", Kind.Hanging, () => Site(1)),
         new("stock-site-2", Kind.Hanging, () => Site(2)),
         new("stock-site-3", Kind.Hanging, () => Site(3)),
@@ -120,8 +121,11 @@ public sealed class Stocktaking : Chapter
 
     // ---------------------------------------------------------------- the camel
 
-    /// <summary>A wooden camel on wheels rolls along a rail, with a seat on each hump, "1" and "2", and a tray on its head, "3".</summary>
-    static Toy Camel()
+    /// <summary>
+    /// A wooden camel on wheels rolls along a rail, with a seat on each hump, "1" and "2", and a tray on its head, "3". A laden one carries
+    /// a long table on both humps, and the tray is golden.
+    /// </summary>
+    static Toy Camel(bool isLaden)
     {
         const string coat = "#d9b98a", pale = "#ead6b3";
         var rail = Box(3.6f, .07f, .5f, .02f).Move(0, -.035f, 0).Wood(Plank).Add(Box(3.6f, .12f, .04f, .012f).Move(0, -.05f, .26f).Paint(Shade));
@@ -132,12 +136,22 @@ public sealed class Stocktaking : Chapter
         foreach (float z in new[] { .12f, -.12f }) camel.Add(Limb(P(.34f, .78f, z), P(.36f, .22f, z), .085f, .055f, 10).Mirror());
         camel.Paint(coat).Add(Box(1.1f, .06f, .4f, .02f).Move(0, .19f, 0).Paint(Shade), wheel.Move(.38f, .13f, .2f).Mirror(),
             Tube(.025f, .04f, 8, 1, P(-.54f, .92f, 0), P(-.66f, .8f, 0), P(-.66f, .6f, 0)).Felt(Dark),
-            Egg(.16f, .262f, .246f, 18).Move(0, .87f, 0).Felt(Shade), Band(.1f, .13f, 0, .03f).Move(.25f, 1.27f, 0).Mirror().Metal(Brass),
-            Lid(.2f, .035f).Move(.25f, 1.33f, 0).Mirror().Paint(Pale),
-            Cut([new(-.23f, 0), new(.23f, 0), new(.23f, .36f), new(0, .52f), new(-.23f, .36f)], .03f, .01f, .06f).Move(.25f, 1.31f, -.17f).Mirror().Paint(Dark));
+            Egg(.16f, .262f, .246f, 18).Move(0, .87f, 0).Felt(Shade), Band(.1f, .13f, 0, .03f).Move(.25f, 1.27f, 0).Mirror().Metal(Brass));
+        if (isLaden)
+        {
+            camel.Add(Box(1.3f, .05f, .5f, .015f).Move(-.1f, 1.305f, 0).Wood(Plank), Box(1.32f, .07f, .03f, .01f).Move(-.1f, 1.29f, .26f).Paint(Dark));
+            for (int i = 0; i < 7; i++)
+                camel.Add(Cut([new(-.09f, 0), new(.09f, 0), new(0, -.15f)], .015f, .004f).Move(i * .18f - .64f, 1.26f, .26f).Felt(i % 2 == 0 ? Shade : Cream));
+        }
+        else
+        {
+            camel.Add(Lid(.2f, .035f).Move(.25f, 1.33f, 0).Mirror().Paint(Pale),
+                Cut([new(-.23f, 0), new(.23f, 0), new(.23f, .36f), new(0, .52f), new(-.23f, .36f)], .03f, .01f, .06f).Move(.25f, 1.31f, -.17f).Mirror().Paint(Dark));
+        }
         var head = Egg(.2f, .125f, .125f, 18).Turn(0, 0, -8).Move(.08f, .06f, 0).Paint(coat).Add(
             Egg(.1f, .085f, .1f, 14).Move(.23f, .015f, 0).Paint(pale), Tube(.01f, .01f, 6, .5f, P(.17f, -.025f, .09f), P(.23f, -.04f, .1f), P(.3f, -.015f, .07f)).Paint(Ink),
-            Lathe(20, .01f, (0, .14f), (.09f, .14f), (.07f, .25f), (0, .25f)).Paint(Plum), Lid(.18f, .03f).Move(0, .28f, 0).Paint(Pale));
+            Lathe(20, .01f, (0, .14f), (.09f, .14f), (.07f, .25f), (0, .25f)).Paint(Plum));
+        head.Add((isLaden ? Lid(.27f, .06f).Gloss("#f9bd2e") : Lid(.18f, .03f).Paint(Pale)).Move(0, .28f, 0));
         foreach (float z in new[] { .1f, -.1f })
             head.Add(Egg(.04f, .05f, .025f, 12).Move(.09f, .1f, z).Paint(Snow), Ball(.022f, 8).Move(.1f, .1f, z * 1.24f).Paint(Ink), Egg(.025f, .06f, .02f, 8).Move(-.08f, .17f, z).Paint(coat));
         return new Toy().Part("rail", "", P(0, 0, 0), rail).Part("camel", "rail", P(0, 0, 0), camel).Part("head", "camel", P(.88f, 1.24f, 0), head)
