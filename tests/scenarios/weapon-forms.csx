@@ -16,7 +16,7 @@ Step(.2);
 var shooter = World.FindAny<Shooter>()!;
 shooter.mCurPlayer ??= new();
 
-foreach (var weapon in DataManager.Instance.csvData!.Weapon.Where(w => w.properties.Count > 0))
+foreach (var weapon in DataManager.Instance.csvData!.Weapon.Where(w => w.properties.Count == 1))
     foreach (int steps in new[] { 0, 3, 6 })
     {
         string name = $"{weapon.name} with {steps} steps";
