@@ -40,6 +40,11 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         Until(() => World.FindAny<RankingLevelEnter>() == null, 2);
         last = 0;
     }
+    if (stage == 10)                            // a long lunch: the clock doesn't stop for it
+    {
+        Time.SetClock(Time.UtcNow.ToLocalTime().AddHours(4));
+        last = 0;
+    }
     shooter = EnterStage();
     if (last > 0) longest = MathF.Max(longest, Time.Now - last);
     Expect(stage > 1 || Core.Player.param.choosenFieldID == drawn, "the stage that was lost is the same one");

@@ -22,16 +22,25 @@ Expect(player is { dollars: 0, RankingLv: 0, IsStartCurRank: false }, "300 coins
 Tap("closeBtn");
 Step(.5);
 
-Win(EnterStage(), 1);
-Until(() => Scenes.Current.Name == "Game", 8);
+for (int stage = 1; stage <= RankingManager.Stages; stage++)
+{
+    if (PhysicalContrl.physicalVaule == 0) PhysicalContrl.Refill();
+    Win(EnterStage(), stage);
+    Until(() => Scenes.Current.Name == "Game", 8);
+    Expect(player.RankingLv == stage && (stage == RankingManager.Stages || player.MRankData!.ConsumeTime == Kept<int>("time")), "a new clock runs, and the list keeps the old time");
+}
+int place = player.RankingOrder;
+Print($"{RankingManager.ParseTimeSeconds(player.MRankData!.ConsumeTime, hasSec: true)}: place {place} after {Kept<int>("place")}");
+Expect(player.MRankData!.ConsumeTime < Kept<int>("time") && place < Kept<int>("place"), "who is quicker gets the better place");
 OpenRace();
-Expect(player.RankingLv == 1 && player.StartRankTime == player.MRankData!.ConsumeTime + player.StartRankTime - Kept<int>("time"), "a new clock runs, and the list keeps the old time");
-OpenCard();                                     // the round ends under the card of a stage
+Tap("btnUserInfo");                             // the round ends while he thinks of a name
+Step(.5);
+Tap("btnConfirm");
 Step(.5);
 Clock("2026-03-04T00:00");
 Until(() => World.FindAny<RankingRewardPanel>() != null, 3);
-int prize = RankingManager.PrizeOf(Kept<int>("place"));
-Expect(prize > 0 && player.dollars == prize, $"place {Kept<int>("place")} wins {prize}, not {player.dollars}");
+int prize = RankingManager.PrizeOf(place);
+Expect(prize > 0 && player.dollars == prize, $"place {place} wins {prize}, not {player.dollars}");
 Step(1);
 Tap("btnGet");
 Step(.5);
