@@ -79,11 +79,11 @@ public sealed class RuleTests : IDisposable
 
     [Theory]
     [InlineData("005", "promise", "")]
-    [InlineData("005", "#", "090.txt(17): error: the line promise is missing")]
-    [InlineData("045", "promise", "090.txt(1): error: level 45 has the same field and stands")]
+    [InlineData("005", "#", "103.txt(17): error: the line promise is missing")]
+    [InlineData("045", "promise", "103.txt(1): error: level 45 has the same field and stands")]
     public void ALevelMayComeBeforeThoseBelowItButNotLookLikeThem(string copied, string promise, string complaint)
     {
-        File.WriteAllText(folder + "/levels/090.txt", File.ReadAllText($"{folder}/levels/{copied}.txt").Replace("promise", promise));
+        File.WriteAllText(folder + "/levels/103.txt", File.ReadAllText($"{folder}/levels/{copied}.txt").Replace("promise", promise));
         var complaints = new Sources(folder).Complaints;
         if (complaint == "") Assert.Empty(complaints);
         else Assert.EndsWith(complaint, Assert.Single(complaints));
