@@ -47,8 +47,8 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
     void Company(LevelDefine[] chapter)
     {
         var friends = (from level in chapter
-                       from id in level.roundTargetIds.Split(['|', '&'], StringSplitOptions.RemoveEmptyEntries)
-                       from one in Standing(targets[int.Parse(id)], default, 1)
+                       from id in Roots(level)
+                       from one in Standing(targets[id], default, 1)
                        where sources.KindOf(one.Target).isFriend
                        let x = 320 + 1218 * one.At.X / one.At.Z
                        let y = 383 - 1233 * (one.At.Y + Heart * one.Target.Scale) / one.At.Z
@@ -63,8 +63,8 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
     string Stands(LevelDefine level)
     {
         int shape = tables.FieldData.Find(f => f.ID == level.ID)!.FieldShapeID;
-        var furniture = from id in level.roundTargetIds.Split(['|', '&'], StringSplitOptions.RemoveEmptyEntries)
-                        from target in Family(int.Parse(id))
+        var furniture = from id in Roots(level)
+                        from target in Family(id)
                         let kind = sources.KindOf(target)
                         where kind is { pays: [], isFriend: false } && !guests.Contains(kind.name)
                         orderby kind.name
@@ -77,6 +77,9 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 
     static bool IsRifle(LevelDefine level) => level.fittedWeapon == (int)Global.WeaponType.Riflt;
     static bool IsTimed(ChallengeDataDefine rules) => rules.ConstraintType == (int)Global.Enum_ConstraintType.Time;
+
+    /// <summary>What a level lets come, in all its rounds.</summary>
+    static IEnumerable<int> Roots(LevelDefine level) => level.roundTargetIds.Split(['|', '&'], StringSplitOptions.RemoveEmptyEntries).Select(int.Parse);
 
     /// <summary>A target, everything that hangs on it, and everything that takes its place.</summary>
     IEnumerable<TargetDataDefine> Family(int id)
@@ -96,15 +99,15 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         Must(level, rules.ConstraintValue > 0, "it needs shots or seconds");
         Must(level, level.fov is 35 or 50 or 80, "the angle of view is 35, 50 or 80");
 
-        var roots = level.roundTargetIds.Split(['|', '&'], StringSplitOptions.RemoveEmptyEntries);
-        TargetDataDefine[] all = [.. roots.SelectMany(id => Family(int.Parse(id)))];
+        int[] roots = [.. Roots(level)];
+        TargetDataDefine[] all = [.. roots.SelectMany(Family)];
         Must(level, !IsRifle(level) || all.All(static t => t.LeavesAfter == 0), "a rifle's shots stop movements, but not the time of those who leave");
         int keys = !IsMode(level) && level.ID >= FirstKey && level.ID % 10 is 1 or 4 or 7 ? 1 : 0;
         Must(level, all.Count(t => t.ResourceName.Contains("RollDroid")) == keys,
             $"from {FirstKey} on, levels on 1, 4 and 7 have one key, and no others");
         Must(level, !IsRifle(level) || level.ID < FirstCrown || IsMode(level) || all.Any(t => sources.KindOf(t).isFriend),
             "without the friend gold would always be a crown");
-        var standing = roots.SelectMany(id => Standing(targets[int.Parse(id)], default, 1)).ToArray();
+        var standing = roots.SelectMany(id => Standing(targets[id], default, 1)).ToArray();
         foreach (var (friend, at) in standing.Where(s => sources.KindOf(s.Target).isFriend))
             Must(friend, standing.All(s => sources.KindOf(s.Target).pays.Length == 0 || Angle(at, s.At, level.fov) >= FriendsDistance),
                 "the friend stands too close to a target");

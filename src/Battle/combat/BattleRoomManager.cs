@@ -9,7 +9,7 @@ public sealed class BattleRoomInfo
 
     public void AddWave(int wave, List<int> enemies) => mAllWaveEnemys[wave] = enemies;
     public List<int> GetTargets(int waveIndex) => mAllWaveEnemys.GetValueOrDefault(waveIndex) ?? [];
-    public int GetMaxRound() => Math.Max(0, mAllWaveEnemys.Keys.DefaultIfEmpty().Max());
+    public int GetMaxRound() => mAllWaveEnemys.Keys.DefaultIfEmpty().Max();
 
     /// <summary>A door stays open until the last of a wave has come through.</summary>
     public void HoldOpen(int wave, int door, float seconds) => mAllWaveDoorTimes[(wave, door)] = Math.Max(seconds, GetDoorDuring(wave, door));

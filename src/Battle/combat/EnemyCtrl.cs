@@ -46,10 +46,7 @@ public sealed class EnemyCtrl : AnimationPlayer
         fsmManager.AddState(new EnemyAction(mAnimator, this));
         fsmManager.AddState(new EnemyDie(mAnimator, this));
         fsmManager.AddState(new EnemyInterimState(mAnimator, this));
-        splinters = Effect?.Instantiate();
-        if (splinters != null) splinters.Shown = false;
-        gold = Resources.Load<Node>("Prefabs/Effect/GoldExplodEffect")?.Instantiate();
-        if (gold != null) gold.Shown = false;
+        (splinters, gold) = (Hidden(Effect), Hidden(Resources.Load<Node>("Prefabs/Effect/GoldExplodEffect")));
     }
 
     protected override void Destroyed()

@@ -81,16 +81,6 @@ public sealed partial class PracticeShootView : BaseShootView
         PrventMultipleCall.reset();
     }
 
-    bool ForceQuitWork()
-    {
-        if (!this.Exists()) return true;
-        shooter.input.Clear();
-        shooter.OnAimStatusChanged -= OnShooterAimStatusChanged;
-        foreach (var channel in Sound.Channels) channel.Stop();
-        ArrowManager.clearInstance();
-        return true;
-    }
-
     void Begin()
     {
         RoundStart();
@@ -99,7 +89,7 @@ public sealed partial class PracticeShootView : BaseShootView
 
     public override void RoundStart() => targetMgr.showRoundTarget(CurPlayer.curRound);
 
-    void OnShooterAimStatusChanged(Shooter.Aiming_Status status)
+    protected override void OnShooterAimStatusChanged(Shooter.Aiming_Status status)
     {
         if (status == Shooter.Aiming_Status.Aim_Start) shooter.armCtrl.OnAim();
     }

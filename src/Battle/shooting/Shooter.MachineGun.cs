@@ -54,7 +54,7 @@ public sealed partial class Shooter
         bool interactive = LetThrough(true);
         var sight = roughlyGetTarget(start, start - eyeCamera.Node.Position);
         LetThrough(false);
-        if (!IsTouchScreenShoot && !IsTarget(sight))
+        if (!IsTouchScreenShoot && sight.tag != "target")
         {
             PlayBowAnimation(Bow_Anim.idle);
             return;
@@ -63,8 +63,6 @@ public sealed partial class Shooter
         if (++bulletCounter < armCtrl.bulletsInOneShoot) return;
         (bulletCounter, cooldownTimer) = (0, armCtrl.shootingDelay);
     }
-
-    bool IsTarget(ShootResult_Raycast sight) => sight.tag == "target";
 
     /// <summary>Decides a bullet, and lets it go. Several are on their way at a time, each with its own record.</summary>
     void Fire_Machinegun(bool interactive, ShootResult_Raycast sight)

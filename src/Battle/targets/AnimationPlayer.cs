@@ -39,6 +39,14 @@ public abstract class AnimationPlayer : Component
     public virtual float CongratulateClapAction() => 0;
     public virtual bool IsAnimPause() => false;
 
+    /// <summary>Makes an effect that waits until it is needed.</summary>
+    protected static Node? Hidden(Node? template)
+    {
+        var node = template?.Instantiate();
+        if (node != null) node.Shown = false;
+        return node;
+    }
+
     public float PlayAnimation(TargetObjAniState anim, ShootResult? sr, ShootData? data, int life) => anim switch
     {
         TargetObjAniState.idle => idle(),

@@ -37,13 +37,6 @@ public class ToyTarget : AnimationPlayer
         (flying, banging) = (Hidden(Effect), Hidden(Bang));
     }
 
-    protected static Node? Hidden(Node? template)
-    {
-        var node = template?.Instantiate();
-        if (node != null) node.Shown = false;
-        return node;
-    }
-
     protected override void Destroyed()
     {
         flying?.Destroy();

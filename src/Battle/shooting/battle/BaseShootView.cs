@@ -33,6 +33,19 @@ public class BaseShootView : Component
     public virtual void OnFillBulletsEnd() { }
     public virtual void OnPause(bool isPause) { }
 
+    protected virtual void OnShooterAimStatusChanged(Shooter.Aiming_Status status) { }
+
+    /// <summary>Lets go of the shooter and silences the field before the battle is left.</summary>
+    protected bool ForceQuitWork()
+    {
+        if (!this.Exists()) return true;
+        shooter.input.Clear();
+        shooter.OnAimStatusChanged -= OnShooterAimStatusChanged;
+        foreach (var channel in Sound.Channels) channel.Stop();
+        ArrowManager.clearInstance();
+        return true;
+    }
+
     /// <summary>Ends a battle beside the map with the panel of its mode.</summary>
     public virtual void OnModeQuit(bool isWin, Action callBack) => callBack();
 

@@ -90,7 +90,7 @@ public sealed partial class ShootView
         });
     }
 
-    void OnShooterAimStatusChanged(Shooter.Aiming_Status status)
+    protected override void OnShooterAimStatusChanged(Shooter.Aiming_Status status)
     {
         if (status != Shooter.Aiming_Status.Aim_Start) return;
         shooter.armCtrl.OnAim();

@@ -108,16 +108,6 @@ public sealed partial class ShootView : BaseShootView
         shooter.OnTouchStart += tipsMgr.tryShowTips;
     }
 
-    bool ForceQuitWork()
-    {
-        if (!this.Exists()) return true;
-        shooter.input.Clear();
-        shooter.OnAimStatusChanged -= OnShooterAimStatusChanged;
-        foreach (var channel in Sound.Channels) channel.Stop();
-        ArrowManager.clearInstance();
-        return true;
-    }
-
     protected override void Destroyed()
     {
         start?.Cancel();
