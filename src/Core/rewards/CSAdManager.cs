@@ -15,7 +15,7 @@ public static class CSAdManager
 
     const int dayGetGoldADCount = 5, Step = 100;
 
-    static string Today => Engine.Time.UtcNow.ToLocalTime().ToString("yyyy-MM-dd", System.Globalization.CultureInfo.InvariantCulture);
+    static string Today => Engine.Time.LocalNow.ToString("yyyy-MM-dd", System.Globalization.CultureInfo.InvariantCulture);
 
     /// <summary>Little shows for coins that he has seen today.</summary>
     public static int DailyGoldTaken => IsToday() ? Player.TodayCount : 0;

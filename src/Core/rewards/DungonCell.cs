@@ -7,7 +7,6 @@ namespace vettle;
 public sealed class DungonCell(DungonInfoDefine info, DungonKindsDefine kind)
 {
     public int infoID => info.ID;
-    public int kindID => kind.ID;
     public int rowNum => info.rowNum;
     public Vector3 pos => new(info.posX, info.posY, info.posZ);
 

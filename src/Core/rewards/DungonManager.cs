@@ -11,7 +11,7 @@ public sealed partial class DungonManager : Singleton<DungonManager>
     public enum DungonType { None, Sniper, Shotgun, GunFactory, Bullet, BossSniper, BossShootgun, Born }
     public enum DungonCellState { Passed, Stand, Select, CanSee, Other }
 
-    public const int DungonRefreshTime = 172800, DungonBulletPerGun = 10, DungonGunFactoryShowCount = 4, DungonGunFactoryPerKind = 2;
+    public const int DungonRefreshTime = 172800, DungonBulletPerGun = 10, DungonGunFactoryPerKind = 2;
 
     const int Maps = 10, FirstHardMap = 5;      // after the last map come the hard ones, drawn by lot
 
@@ -19,8 +19,6 @@ public sealed partial class DungonManager : Singleton<DungonManager>
 
     static Player Player => Player.instance;
     static TableData Tables => DataManager.Instance.csvData!;
-
-    public int bgHeight => Tables.GetDungonMapByID(Player.GetDungonMapID())?.backgroundHeight ?? 0;
 
     /// <summary>The discs that are left, from the lowest on.</summary>
     public IList<DungonCell> GetDungonDict => dungonDict.Values;

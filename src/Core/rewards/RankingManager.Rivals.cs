@@ -6,12 +6,11 @@ using vettle.data;
 public sealed partial class RankingManager
 {
     public const int RefreshRankingStepSeconds = 60, RefreshRankingStepMul = 2;
-    public const int RankingPeriodPerCount = 10, RankingPeriodCount = 6;
+    public const int RankingPeriodPerCount = 10;
 
     const float ShowsNumber = .3f;
     const int Luck = 5;                         // seconds around a rival's time, this many less and one fewer more
 
-    readonly Dictionary<int, List<RankRobotDefine>> mRobotDict = [];
     int mPreTime, mRefrehRankingStep;
 
     public static bool IsPlayer(RankData entry) => entry.RobotID == 0;
@@ -22,27 +21,11 @@ public sealed partial class RankingManager
     /// <summary>Draws new rivals for the round.</summary>
     public void InitRankingData()
     {
-        RefreshRobotDict();
-        RandomAllPlayerRobot();
-    }
-
-    public void RefreshRobotDict()
-    {
-        mRobotDict.Clear();
-        foreach (var robot in Tables.RankRobot)
-        {
-            if (!mRobotDict.TryGetValue(robot.periodNum, out var group)) mRobotDict[robot.periodNum] = group = [];
-            group.Add(robot);
-        }
-    }
-
-    public void RandomAllPlayerRobot()
-    {
         var field = new List<RankData>();
-        foreach (var (period, group) in mRobotDict)
+        foreach (var group in Tables.RankRobot.GroupBy(static robot => robot.periodNum))
         {
-            if (group.Count < RankingPeriodPerCount) Log.Error($"Group {period} of the race has only {group.Count} rivals");
             var pool = group.ToList();
+            if (pool.Count < RankingPeriodPerCount) Log.Error($"Group {group.Key} of the race has only {pool.Count} rivals");
             for (int i = 0; i < RankingPeriodPerCount && pool.Count > 0; i++)
             {
                 int drawn = Chance.Below(pool.Count);

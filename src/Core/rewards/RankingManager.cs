@@ -36,7 +36,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     static Player Player => Player.instance;
     static TableData Tables => DataManager.Instance.csvData!;
     static int Now => Utils.timestamp;
-    static int Midnight => Utils.mTimestamp(Time.UtcNow.ToLocalTime().Date);
+    static int Midnight => Utils.mTimestamp(Time.LocalNow.Date);
 
     // ---------------------------------------------------------------- the clocks
 

@@ -29,6 +29,9 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
 
     WeaponDefine? curWeapon => weaponList.ElementAtOrDefault(scrollView3D.CurIndex);
 
+    /// <summary>The place of the gun in use; -1 for none.</summary>
+    int InUse => weaponList.ToList().FindIndex(static gun => Player.IsWeaponInUse(gun.id));
+
     /// <summary>The lobby stands before the menu after the title, and after each night. False when the menu's turn has come.</summary>
     public static bool Open()
     {
@@ -67,8 +70,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         weaponModelList = [.. weaponList.Select(CreatWeapons)];
         scrollView3D.SetMaxIndex(weaponList.Count);
         scrollView3D.OnPageChange += OnPageChanged;
-        int inUse = weaponList.ToList().FindIndex(static gun => Player.IsWeaponInUse(gun.id));
-        scrollView3D.SetIndex(inUse >= 0 ? inUse : Math.Max(0, Player.GetMaxOrderId - 1));        // who has none stands before the one for sale
+        scrollView3D.SetIndex(InUse is >= 0 and var inUse ? inUse : Math.Max(0, Player.GetMaxOrderId - 1));        // who has none stands before the one for sale
     }
 
     TouchHelp? CreatWeapons(WeaponDefine gun, int place)
@@ -172,7 +174,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     /// <summary>Points to the button that leads on, or to the next gun when the player can pay it.</summary>
     void HandleGuide()
     {
-        int next = weaponList.ToList().FindIndex(static gun => Player.IsWeaponInUse(gun.id)) + 1;
+        int next = InUse + 1;
         bool canBuy = next > 0 && next < weaponList.Count && btn_right.Usable && NightShift.IsForSale(weaponList[next]) && weaponList[next].price <= Player.dollars;
         fingerGuide.SetParent(canBuy ? btn_right.Node : btnEnter.Node, keepWorld: false);
         fingerGuide.LocalPosition = canBuy ? default : besideWord;

@@ -5,7 +5,9 @@ using vettle;
 /// <summary>The way from the map to the tower, with the time until all discs are new. It begins the rounds while nobody is up there.</summary>
 public sealed class DungonDoor : Component
 {
-    const string Unlocked = "DUNGON_MODEL_UNLOCK", Tower = "Prefabs/UI/DungonCanvas";
+    public const string Tower = "Prefabs/UI/DungonCanvas";
+
+    const string Unlocked = "DUNGON_MODEL_UNLOCK";
 
     public Label expiredTime = null!;
     public Node hint = null!;

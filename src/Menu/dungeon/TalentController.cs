@@ -5,7 +5,6 @@ using vettle;
 /// <summary>The wheel of talents: a draw sends a light round it, and where that stops the player grows. He has the talent as soon as the light runs.</summary>
 public sealed class TalentController : Component, IMenuScreen
 {
-    const string Tower = "Prefabs/UI/DungonCanvas";
     const float Quick = .1f, mDuring = 2, LampsTurn = .5f, btnOffsetY = 20;
 
     static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#b79ae6");
@@ -73,7 +72,7 @@ public sealed class TalentController : Component, IMenuScreen
         }
         if (!Talents.CanPay)
         {
-            if (uiBookMarkPanel?.LeaveFor(Tower) == true) GMSExt.OnEnterDungeon("DungeonDoor", Player.instance.GetDungonRound());
+            if (uiBookMarkPanel?.LeaveFor(DungonDoor.Tower) == true) GMSExt.OnEnterDungeon("DungeonDoor", Player.instance.GetDungonRound());
             return;
         }
         int drawn = Talents.Draw();

@@ -65,10 +65,8 @@ public sealed class Top50Controller : Component
     {
         finished = RankingManager.Finished();
         rows.Count = RankingManager.RankingRealCount;
-        SetPlayerRankInfo();
+        mRankingCell.SetSelfInfo();
     }
-
-    public void SetPlayerRankInfo() => mRankingCell.SetSelfInfo();
 
     public void OnPressResetBtn()
     {

@@ -5,14 +5,12 @@ using vettle;
 /// <summary>The last of the menu's scene: brings the tabs, and opens the one that the player left or asked for.</summary>
 public sealed class Game : Component
 {
-    const string Tower = "Prefabs/UI/DungonCanvas";
-
     protected override void Created()
     {
-        if (IsFromTower && UIBookMarkPanel.HasScreen(Tower))
+        if (IsFromTower && UIBookMarkPanel.HasScreen(DungonDoor.Tower))
         {
             Core.Player.LeaveTower();
-            Resources.Load<Node>(Tower)!.Instantiate();
+            Resources.Load<Node>(DungonDoor.Tower)!.Instantiate();
             return;
         }
         if (PracticeMainPanel.Open()) return;
