@@ -17,6 +17,7 @@ void Repeat(int seed)
 {
     random = new(seed);
     Chance.Seed(seed);
+    NetRandom.Instance.Reinitialise(seed);      // the wind's
 }
 
 /// Shoots until the battle is decided, or the player is asked something.

@@ -23,7 +23,6 @@ foreach (int number in Numbers)
     int goal = tables.GetLevelByID(number)!.rankTargetScore, stage = tables.RankingData.Find(s => s.LeaderboardLevels.Contains(number))!.ID;
     var (_, least, most) = misses.First(m => stage <= m.Stage);
     Repeat(number);
-    NetRandom.Instance.Reinitialise(number);            // the wind's
     Lend(MostPower);
     var strong = Start(number).mCurPlayer!;
     Until(() => strong.curScore > 0, 9);
