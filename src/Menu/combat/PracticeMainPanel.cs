@@ -208,7 +208,7 @@ public sealed class WeaponAttributeItem : Component
         WeaponPropertyDefine? Of(WeaponDefine gun) => gun.properties.Count > side ? tables.GetWeaponPropertyByID(gun.properties[side]) : null;
         btnUpgrade.Usable = false;
         if (Of(curWeapon) is not { } row) return;
-        descriptionText.Text = Global.GetLanguage(int.Parse(row.propertyName));
+        descriptionText.Text = Global.GetLanguage(row.propertyName);
         value.Text = $"{row.baseValue}";
         bar.Value = row.baseValue / (float)Player.instance.GetWeaponList().Max(gun => Of(gun)?.baseValue ?? 1);
     }

@@ -150,7 +150,7 @@ public sealed class TalentSkillController : Component
     public int Level { get; private set; }
 
     /// <summary>What it does now.</summary>
-    public string Description => string.Format(Global.GetLanguage(int.Parse(Row.talentInfo)), Row.increaseParam * Level);
+    public string Description => string.Format(Global.GetLanguage(Row.talentInfo), Row.increaseParam * Level);
 
     public void InitData(TalentDefine row)
     {

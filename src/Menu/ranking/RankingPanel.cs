@@ -88,11 +88,12 @@ public sealed class RankingPanel : Component, IMenuScreen
     protected override void Update()
     {
         if (RankingManager.SecondsLeft == 0 && !prize.Exists()) OnNextRoundStart();
-        var now = (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
+        (int Trial, int Left, int Hearts, int Wait) now =
+            (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
-        if (now.TrialSeconds != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.TrialSeconds, hasSec: true);
-        if (now.Item2 != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
-        if ((now.physicalVaule, now.Item4) != (shown.Hearts, shown.Wait)) hearts.Text = $"{now.physicalVaule}  {PhysicalContrl.countDown_text}".TrimEnd();
+        if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
+        if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
+        if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = $"{now.Hearts}  {PhysicalContrl.countDown_text}".TrimEnd();
         shown = now;
     }
 
