@@ -164,6 +164,7 @@ public sealed class EnemyController : Component
 
     public void OnDie()
     {
+        Node.GetBelow<Footing>()?.LetGo();
         hpManger?.OnDie();
         isPathFinding = isAttackPathfinding = false;
         if (navMeshAgent != null) navMeshAgent.isStopped = true;

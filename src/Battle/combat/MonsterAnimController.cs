@@ -66,6 +66,7 @@ public sealed class MonsterAnimController : Component
         mCurType = type;
         if (!isNew && mAnimator[clip] is { IsPlaying: true } same) return same.Length;
         mAnimator.Stop(clip);
+        Get<Footing>()?.Unbend();
         return mAnimator.Play(clip, fade);
     }
 

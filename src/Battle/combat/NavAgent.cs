@@ -8,6 +8,9 @@ using Engine;
 public sealed class NavAgent : Component
 {
     const float TurnsIn = .25f, Fastest = 36 * Angles.Degree;        // a second
+    const float GathersIn = .2f;                // seconds until it is at its speed, and until it stands
+
+    float pace;                                 // share of its speed
 
     public float speed = 3;                     // units a second
 
@@ -27,12 +30,13 @@ public sealed class NavAgent : Component
 
     protected override void Update()
     {
-        if (isStopped) return;
+        pace = Math.Clamp(pace + (isStopped ? -Time.Delta : Time.Delta) / GathersIn, 0, 1);
+        if (pace == 0) return;
         var way = (destination - Node.Position) with { Y = 0 };
-        float far = way.Length(), step = speed * Time.Delta;
-        if (far < 1e-3f) return;
-        Turn(way, speed / far);
-        Node.Position += far > step ? Node.Forward * -step : way;
+        float far = way.Length(), step = speed * pace * Time.Delta;
+        if (!isStopped && far > step) Turn(way, speed / far);
+        else if (!isStopped) (step, pace) = (0, 0);
+        Node.Position += Node.Forward * -step;
     }
 
     /// <summary>Turns a little towards a point.</summary>

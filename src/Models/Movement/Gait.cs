@@ -12,6 +12,9 @@ sealed record Gait(float Cycle, float Stride, float Lift = .10f, float Down = .6
 {
     public float Speed => Stride / Cycle;
 
+    /// <summary>When the right foot stands under the body, and the left one is on its way past it.</summary>
+    public float Passes => Cycle * Down / 2;
+
     /// <summary>Feet are planned on the floor and the body is carried over them.</summary>
     public Doll Step(float t, Doll d)
     {

@@ -24,9 +24,9 @@ public sealed record Movement(string Name, Func<Toy> Who, float Length, bool Loo
         return Rig.Solve(toy, k > 0 ? Doll.Mix(d, doll(t), k) : d);
     });
 
-    /// <summary>A loop of whole steps.</summary>
+    /// <summary>A loop of whole steps. It begins on one leg, while the other one passes: so does whoever sets out.</summary>
     internal static Movement Walk(string name, Func<Toy> who, Gait gait, int steps, Func<float, Doll> doll) =>
-        Loop(name, who, gait.Cycle * steps, doll) with { Speed = gait.Speed * who()["hips"].At.Y };
+        Loop(name, who, gait.Cycle * steps, t => doll(t + gait.Passes)) with { Speed = gait.Speed * who()["hips"].At.Y };
 }
 
 /// <summary>Every movement of the game that is made by a recipe.</summary>
@@ -89,7 +89,7 @@ public static class Movements
         Movement.Of("nutcracker/fall-front", Nutcracker.Make, 1.3f, NightShift.FallsFront),
         Movement.Of("nutcracker/fall-back", Nutcracker.Make, 1.82f, NightShift.FallsBack),
 
-        new("showman/strut", Showman.Make, NightShift.Strut.Cycle * 4, true, NightShift.Struts)
+        new("showman/strut", Showman.Make, NightShift.Strut.Cycle * 4, true, static (toy, t) => NightShift.Struts(toy, t + NightShift.Strut.Passes))
             { Speed = NightShift.Strut.Speed * Showman.Make()["hips"].At.Y },
         new("showman/pose", Showman.Make, 6, true, NightShift.Poses),
         new("showman/slam", Showman.Make, 1.74f, false, NightShift.Slams)
