@@ -65,9 +65,7 @@ string[] Photograph(int level)
     shots.Add(Shot($"{level}-1")!);
     for (int wave = 1; wave <= Math.Min(last, Waves); wave++)
     {
-        foreach (var target in targets.foundRealTarget(wave - 1)) target.Killed(0, wave - 1, 1);
-        foreach (var target in targets.foundRealTarget(wave - 1)) target.Killed(0, wave - 1, 1);        // some have two lives
-        targets.mediator.OnTargetAutoDestory();
+        Clear(targets, wave - 1);
         Until(() => targets.foundRealTarget(wave).Exists(t => t.m_objShape.IsShown), 9);
         Step(2.5);
         shots.Add(Shot($"{level}-{wave + 1}")!);

@@ -86,6 +86,13 @@ void Win(Shooter shooter, int level, double thinks = 0)
     Release();                                      // time may be up while one still aims
 }
 
+// Fells a whole wave, and the next one comes.
+void Clear(TargetManager targets, int wave)
+{
+    for (int lives = 2; lives > 0; lives--) foreach (var target in targets.foundRealTarget(wave)) target.Killed(0, wave, 1);
+    targets.mediator.OnTargetAutoDestory();
+}
+
 bool IsOver() => World.FindAny<SettlePanel>() != null || World.FindAny<CountdownSettlement>() != null || World.Roots.Any(static r => r.Get<IModeResult>() != null);
 
 IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)

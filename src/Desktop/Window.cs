@@ -142,6 +142,16 @@ public sealed partial class Window : IDisposable
         else Poll();                      // nobody listens, but the system wants to see a living window
     }
 
+    /// <summary>Draws and triangles that a picture of this moment takes, all views together, at the best grade. Nothing is drawn.</summary>
+    public unsafe (int Draws, int Triangles) Weigh()
+    {
+        Gl.Enable(GL_RASTERIZER_DISCARD);
+        for (int i = 0; i < 2; i++) Paint(1, inTime: false);            // the first one also has the shadows of what never moves
+        Gl.Disable(GL_RASTERIZER_DISCARD);
+        renderer.ForgetShadows();
+        return Cost;
+    }
+
     internal unsafe void Paint(float k, bool inTime)
     {
         Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);

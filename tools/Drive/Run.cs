@@ -8,11 +8,12 @@ namespace Drive;
 /// <summary>One run of the game, played by one script.</summary>
 static class Run
 {
-    const int StepsOfPicture = 15;          // a window that isn't live shows four pictures a second of game time
+    const double Glimpse = 1;               // seconds of real time between the pictures of a window that isn't live
 
     static Options options = null!;
     static Window? window;
     static readonly Stopwatch clock = new();
+    static double drawnAt;
 
     /// <summary>What the engine had to survive; a run with a fault has failed.</summary>
     public static string? Fault { get; private set; }
@@ -75,7 +76,11 @@ static class Run
             double early = Time.Real - clock.Elapsed.TotalSeconds;
             if (early > 0) Thread.Sleep((int)(early * 1000));
         }
-        else if (Time.Frame % StepsOfPicture == 0) window?.Draw();
+        else if (window != null && clock.Elapsed.TotalSeconds - drawnAt > Glimpse)
+        {
+            window.Draw();
+            drawnAt = clock.Elapsed.TotalSeconds;
+        }
     }
 
     /// <summary>Hands the game to a player, with his own mouse and keys, until its window is closed.</summary>
@@ -85,6 +90,8 @@ static class Run
         Loop.Run(window ?? throw new Failure("nobody can play without --window"));
         World.IsDriven = true;
     }
+
+    public static (int Draws, int Triangles) Weigh() => (window ?? throw new Failure("pictures are weighed with --window")).Weigh();
 
     public static string? Photograph(string name)
     {

@@ -26,6 +26,7 @@ static class GlNames
     public const int GL_PACK_ALIGNMENT = 0xD05;
     public const int GL_UNPACK_ALIGNMENT = 0xCF5;
     public const int GL_POLYGON_OFFSET_FILL = 0x8037;
+    public const int GL_RASTERIZER_DISCARD = 0x8C89;
     public const int GL_TEXTURE_2D = 0xDE1;
     public const int GL_BYTE = 0x1400;
     public const int GL_UNSIGNED_BYTE = 0x1401;

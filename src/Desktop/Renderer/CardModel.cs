@@ -15,6 +15,11 @@ sealed unsafe class CardModel
     public readonly MeshBlock[] Blocks;
     public readonly (Vector3 Centre, Vector3 Half)[] BlockBoxes, PartBoxes;     // in the space of the block or part
     public readonly CardModel? Coarser;
+    public readonly CardModel Rough;            // for where everything is blurred
+
+    /// <summary>The same corners, with fewer triangles between them.</summary>
+    CardModel(CardModel fine, MeshBlock[] rough) =>
+        (Vertices, Blocks, BlockBoxes, PartBoxes, Rough) = (fine.Vertices, rough, fine.BlockBoxes, fine.PartBoxes, this);
 
     CardModel(MeshData data, CardModel? coarser)
     {
@@ -24,7 +29,8 @@ sealed unsafe class CardModel
         Vertices = Gl.One(Gl.GenVertexArrays);
         Gl.BindVertexArray(Vertices);
         Fill<MeshVertex>(GL_ARRAY_BUFFER, data.Vertices);
-        Fill<ushort>(GL_ELEMENT_ARRAY_BUFFER, data.Indices);
+        var (indices, rough) = coarser == null ? Roughness.Add(data) : (data.Indices, []);
+        Fill<ushort>(GL_ELEMENT_ARRAY_BUFFER, indices);
         Attribute(0, 3, GL_FLOAT, nameof(MeshVertex.Position));
         Attribute(1, 3, GL_BYTE, nameof(MeshVertex.Nx));
         Attribute(2, 2, GL_HALF_FLOAT, nameof(MeshVertex.U));
@@ -32,6 +38,7 @@ sealed unsafe class CardModel
         Attribute(4, 4, GL_UNSIGNED_BYTE, nameof(MeshVertex.Surface), whole: true);
         Attribute(5, 4, GL_HALF_FLOAT, nameof(MeshVertex.LightR));
         Gl.BindVertexArray(0);
+        Rough = coarser?.Rough ?? new(this, rough);
     }
 
     /// <summary>The model of that name, brought to the card when it is first asked for; none when there is none.</summary>

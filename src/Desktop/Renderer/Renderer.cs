@@ -48,6 +48,9 @@ sealed unsafe class Renderer
 
     public Action<string>? Passed { get; set; }
 
+    /// <summary>The next picture draws those of what never moves anew.</summary>
+    public void ForgetShadows() => sun.Forget();
+
     /// <summary>Takes down where everything is at this step; needed in every step when pictures lie between two.</summary>
     public void Remember()
     {
@@ -124,7 +127,7 @@ sealed unsafe class Renderer
             if (!sight.Shows(thing.Node)) continue;
             var view = sight.Layers[sight.LayerOf(thing.Centre)];
             int coarser = (grade == 0 ? 1 : 0) + (thing is MeshThing { Mesh.Many: true } ? 1 : 0);
-            view.Add(thing, thing.Way, thing.Look, coarser);
+            view.Add(thing, thing.Way, thing.Look, coarser, IsVeiled(sight));
             if (thing is not MeshThing { Mesh: var mesh }) continue;
             foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null, light.Around), coarser);
             if (mesh.Shows != null && view.Sees(thing.Centre, thing.Radius)) CameraPicture.Of(mesh.Shows).See(view.SizeOf(thing) * CameraPicture.Glass);

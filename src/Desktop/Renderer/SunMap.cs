@@ -41,6 +41,8 @@ sealed unsafe class SunMap
         (isStill ? StillView : View).Add(thing, Way.Toy, thing.Look, coarser: isStill ? 1 : 2);
     }
 
+    public void Forget() => lastMark = 0;
+
     public static bool Casts(Thing thing) => thing.Way.Casts && thing is not MeshThing { Mesh.Shadow: false };
 
     public void Finish(Things things)

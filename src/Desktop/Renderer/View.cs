@@ -72,13 +72,14 @@ sealed class View
     }
 
     /// <summary>Adds what can be seen of a thing, in a coarser form when it is small, and some steps coarser from the start.</summary>
-    public void Add(Thing thing, Way way, int look, int coarser)
+    public void Add(Thing thing, Way way, int look, int coarser, bool isRough = false)
     {
         if (!Sees(thing.Centre, thing.Radius)) return;
         float distance = Distance(thing.Centre, 0), size = SizeOf(thing);
         int steps = coarser + (size < 120 ? 1 : 0) + (size < 60 ? 1 : 0);
         var model = thing.Model!;
         for (; steps > 0 && model.Coarser != null; steps--) model = model.Coarser;
+        if (isRough) model = model.Rough;
         for (int i = 0; i < model.Blocks.Length; i++)
         {
             if (model.Blocks.Length > 2)        // scenery: each block is seen or not by itself

@@ -78,12 +78,14 @@ public sealed class RuleTests : IDisposable
     }
 
     [Theory]
-    [InlineData("005", "promise", "")]
-    [InlineData("005", "#", "103.txt(17): error: the line promise is missing")]
-    [InlineData("045", "promise", "103.txt(1): error: level 45 has the same field and stands")]
-    public void ALevelMayComeBeforeThoseBelowItButNotLookLikeThem(string copied, string promise, string complaint)
+    [InlineData("promise", false, "")]
+    [InlineData("#", false, "498.txt(17): error: the line promise is missing")]
+    [InlineData("promise", true, "498.txt(1): error: level 490 has the same field and stands")]
+    public void ALevelMayComeBeforeThoseBelowItButNotLookLikeThem(string promise, bool hasTwin, string complaint)
     {
-        File.WriteAllText(folder + "/levels/103.txt", File.ReadAllText($"{folder}/levels/{copied}.txt").Replace("promise", promise));
+        string text = File.ReadAllText(folder + "/levels/005.txt");
+        File.WriteAllText(folder + "/levels/498.txt", text.Replace("promise", promise));            // the map will end before
+        if (hasTwin) File.WriteAllText(folder + "/levels/490.txt", text);
         var complaints = new Sources(folder).Complaints;
         if (complaint == "") Assert.Empty(complaints);
         else Assert.EndsWith(complaint, Assert.Single(complaints));

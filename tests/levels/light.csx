@@ -1,0 +1,47 @@
+// No picture of a level takes more than 200,000 triangles or 300 draws, with all that the season brings: neither when a wave has come nor
+// while one aims at any of its targets. Needs --window.
+#load "../levels.csx"
+using QV.Util;
+using QVCore;
+using vettle;
+
+const int Triangles = 200_000, Draws = 300;
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var heavy = new List<string>();
+foreach (int level in Numbers)
+{
+    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
+    StaticObjectManager.LoadBattleField();
+    var shooter = Begin();
+    var targets = TargetManager.Instance(null)!;
+    var moments = new List<(int Draws, int Triangles, string When)>();
+    for (int wave = 0; wave <= targets.mediator.MaxRound; wave++)
+    {
+        Until(() => targets.foundRealTarget(wave).Exists(t => t.m_objShape.IsShown), 9);
+        Step(.5);
+        moments.Add(Moment($"in wave {wave + 1}"));
+        foreach (var target in Standing(shooter).ToArray())
+        {
+            try { Aim(target.m_objShape, within: 2); }
+            catch (Drive.Failure) { continue; }             // it has left meanwhile
+            moments.Add(Moment($"aiming at {target.m_targetData.ResourceName} in wave {wave + 1}"));
+        }
+        if (wave < targets.mediator.MaxRound) Clear(targets, wave);
+    }
+    var (most, worst) = (moments.Max(m => m.Draws), moments.MaxBy(m => m.Triangles));
+    string all = $"content/levels/{level:000}.txt: up to {worst.Triangles} triangles, {worst.When}, and {most} draws";
+    Print(all);
+    if (worst.Triangles > Triangles || most > Draws) heavy.Add(all);
+    if (InputHelper.IsPress) Input.Cancel();
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+}
+Expect(heavy.Count == 0, $"too much for one picture: {string.Join("; ", heavy)}");
+
+(int, int, string) Moment(string when)
+{
+    var (draws, triangles) = Weigh();
+    return (draws, triangles, when);
+}
