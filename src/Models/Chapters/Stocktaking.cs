@@ -10,6 +10,7 @@ public sealed class Stocktaking : Chapter
         new("airship", Kind.Hanging, () => Airship(1)),
         new("airship-back", Kind.Hanging, () => Airship(-1)),
         new("shutter-row", Kind.Hanging, () => Shutters([3, 1, 5, 2, 6, 4])),
+        new("stocktaking", Kind.Hanging, Stock),
         new("camel", Kind.Hanging, () => Camel(false)),
         new("camel-laden", Kind.Hanging, () => Camel(true)),
         new("stock-site-1", Kind.Hanging, () => Site(1)),
@@ -160,60 +161,70 @@ public sealed class Stocktaking : Chapter
 
     // ---------------------------------------------------------------- the shutters
 
-    const float Wide = .68f, High = .62f;
+    const float Wide = .68f, High = .62f, Board = .08f;
+
+    /// <summary>The shelf of the last level, from its lowest row.</summary>
+    static readonly int[][] stock = [[1, 2, 3, 4, 5], [6, 7, 8, 9, 10], [11, 12, 13]];
 
     /// <summary>
-    /// Bays in a row whose shutters open in the order of their numbers. What stands in one is carried by its number. They are placed by
-    /// their floor.
+    /// Rows of bays whose shutters open in the order of their numbers. What stands in one is carried by its number. They are placed by
+    /// their lowest floor.
     /// </summary>
-    static Toy Shutters(int[] numbers)
+    static Toy Shutters(params int[][] rows)
     {
-        float half = numbers.Length * Wide / 2;
-        var toy = new Toy().Part("wall", "", P(0, 0, 0), Box(2 * half + .16f, .1f, .62f, .02f).Move(0, High + .05f, 0).Paint(Dark),
-            Box(2 * half + .1f, .08f, .56f, .02f).Move(0, -.04f, 0).Wood(Plank), Box(2 * half, High, .04f, .01f).Move(0, High / 2, -.24f).Paint("#dfe9e2"),
-            Limb(P(half - .3f, -.05f, 0), P(half - .3f, -4.5f, 0), .06f, .08f, 10).Mirror().Wood(Oak));
-        for (int i = 0; i <= numbers.Length; i++) toy.On("wall", Box(.05f, High, .5f, .012f).Move(i * Wide - half, High / 2, 0).Paint(Cream));
-        for (int i = 0; i < numbers.Length; i++)
+        static float Half(int[] row) => row.Length * Wide / 2;
+        var toy = new Toy().Part("wall", "", P(0, 0, 0),
+            Limb(P(Half(rows[0]) - .3f, -.05f, 0), P(Half(rows[0]) - .3f, -4.5f, 0), .06f, .08f, 10).Mirror().Wood(Oak),
+            Box(2 * Half(rows[^1]) + .16f, .1f, .62f, .02f).Move(0, rows.Length * (High + Board) - .03f, 0).Paint(Dark));
+        for (int row = 0; row < rows.Length; row++)
         {
-            var at = P((i + .5f) * Wide - half, 0, 0);
-            toy.Part($"shutter{numbers[i]}", "wall", at + P(0, High, .22f), Shutter(numbers[i]).Move(0, -High, 0)).Part($"{numbers[i]}", "wall", at);
+            float half = Half(rows[row]), floor = row * (High + Board);
+            toy.On("wall", Box(2 * (row == 0 ? half : Half(rows[row - 1])) + .1f, Board, .56f, .02f).Move(0, floor - Board / 2, 0).Wood(Plank),
+                Box(2 * half, High, .04f, .01f).Move(0, floor + High / 2, -.24f).Paint("#dfe9e2"));
+            for (int i = 0; i <= rows[row].Length; i++) toy.On("wall", Box(.05f, High, .5f, .012f).Move(i * Wide - half, floor + High / 2, 0).Paint(Cream));
+            foreach (var (i, number) in rows[row].Index())
+            {
+                var at = P((i + .5f) * Wide - half, floor, 0);
+                toy.Part($"shutter{number}", "wall", at + P(0, High, .22f), Shutter(number).Move(0, -High, 0)).Part($"{number}", "wall", at);
+            }
         }
         return toy;
     }
 
+    /// <summary>The whole shelf, with the bell that opens all thirteen at once.</summary>
+    static Toy Stock()
+    {
+        const float top = 3 * (High + Board) + .02f;
+        var arch = Box(.07f, .34f, .1f, .015f).Move(.27f, top + .17f, 0).Mirror().Paint(Cream).Add(
+            Cut([new(-.46f, 0), new(.46f, 0), new(0, .2f)], .34f, .02f, .03f).Move(0, top + .32f, 0).Paint(Shade));
+        foreach (float x in new[] { .45f, 1.4f }) arch.Add(Brace(x).Mirror());
+        return Shutters(stock).On("wall", arch).Part("bell", "wall", P(0, top + .34f, .02f),
+            Lathe(24, .01f, (0, -.28f), (.18f, -.28f), (.14f, -.2f), (.1f, -.08f), (.05f, -.02f), (0, -.02f)).Metal(Brass), Ball(.04f, 10).Move(0, -.29f, 0).Paint(Dark));
+    }
+
+    static Solid Brace(float x) => Limb(P(x, -.06f, 0), P(x, -4.5f, 0), .05f, .06f, 8).Wood(Oak);
+
     static Solid Shutter(int number)
     {
-        var shutter = new Solid();
+        var shutter = Box(Wide - .06f, High - .02f, .01f, 0).Move(0, High / 2, -.012f).Paint(Dark);
         for (int i = 0; i < 4; i++) shutter.Add(Box(Wide - .06f, High / 4 - .008f, .03f, .01f).Move(0, (i + .5f) * High / 4, 0).Paint(i % 2 == 0 ? Shade : "#559a99"));
         return shutter.Add(Number(number).Move(0, High / 2, .03f).Paint(Cream));
     }
 
     /// <summary>
-    /// The wall of thirteen shutters while it is being built, on stilts: row by row, with a scaffold until the last one. It is placed by
-    /// its lowest board.
+    /// The shelf while it is being built, on stilts: row by row, with a scaffold until the last one. It is placed by its lowest board.
     /// </summary>
     static Toy Site(int built)
     {
-        var site = new Solid();
-        int number = 0;
-        for (int row = 0; row < built; row++)
-        {
-            int bays = row == 2 ? 3 : 5;
-            for (int i = 0; i < bays; i++)
-            {
-                number++;
-                var bay = Box(Wide, High, .3f, .02f).Move(0, High / 2, 0).Paint(Cream);
-                bool isOpen = built < 3 && row == built - 1 && i > 2;
-                bay.Add(isOpen ? Box(Wide - .12f, High - .12f, .02f, .005f).Move(0, High / 2, .15f).Paint(Dark) : Shutter(number).Move(0, 0, .16f));
-                site.Add(bay.Move((i - (bays - 1) / 2f) * Wide, row * High, 0));
-            }
-        }
-        for (int i = 0; i < 4; i++) site.Add(Limb(P((i - 1.5f) * 1.2f, -4.5f, 0), P((i - 1.5f) * 1.2f, 0, 0), .07f, .06f, 8).Wood(Oak));
-        if (built == 3) return site.Add(Box(2.2f, .1f, .4f, .02f).Move(0, 3 * High + .05f, 0).Paint(Dark));
-        float top = (built + 1) * High;
+        const float storey = High + Board;
+        var pose = new Pose();
+        if (built < 3) foreach (int number in stock[built - 1][3..]) pose.Size($"shutter{number}", 1, .08f, 1);
+        var site = Shutters(stock[..built]).Posed(pose).Add(Brace(.45f).Mirror());
+        if (built == 3) return site;
+        float top = (built + 1) * storey;
         return site.Add(Limb(P(1.95f, -4.5f, .3f), P(1.95f, top + .3f, .3f), .035f, .035f, 8).Mirror().Wood(Oak),
-            Limb(P(.65f, built * High, .3f), P(.65f, top + .3f, .3f), .035f, .035f, 8).Mirror().Wood(Oak),
-            Box(4.2f, .06f, .36f, .01f).Move(0, top, .3f).Wood(Plank), Limb(P(-1.95f, built * High, .3f), P(-.65f, top, .3f), .025f, .025f, 6).Wood(Oak),
+            Limb(P(.65f, built * storey, .3f), P(.65f, top + .3f, .3f), .035f, .035f, 8).Mirror().Wood(Oak),
+            Box(4.2f, .06f, .36f, .01f).Move(0, top, .3f).Wood(Plank), Limb(P(-1.95f, built * storey, .3f), P(-.65f, top, .3f), .025f, .025f, 6).Wood(Oak),
             Box(Wide, High, .08f, .02f).Turn(0, 0, 12).Move(1.2f, top + .38f, .3f).Paint(Shade));
     }
 
@@ -226,13 +237,18 @@ public sealed class Stocktaking : Chapter
 
     static Solid Number(int number)
     {
-        const float grid = .08f;
+        const float half = .033f;
+        float grid = number < 10 ? .1f : .09f;
         string text = number.ToString();
         var strokes = new Solid();
         for (int i = 0; i < text.Length; i++)
         {
             var line = digits[text[i] - '0'].Split(' ').Select(p => P((p[0] - '1' + (i - (text.Length - 1) / 2f) * 3.2f) * grid, (p[1] - '2') * grid, 0)).ToArray();
-            for (int k = 1; k < line.Length; k++) strokes.Add(Limb(line[k - 1], line[k], .026f, .026f, 6));
+            for (int k = 1; k < line.Length; k++)
+            {
+                var way = line[k] - line[k - 1];
+                strokes.Add(Box(way.Length() + 2 * half, 2 * half, .03f, 0).Turn(0, 0, MathF.Atan2(way.Y, way.X) / Angles.Degree).Move((line[k] + line[k - 1]) / 2));
+            }
         }
         return strokes;
     }

@@ -25,7 +25,7 @@ static class Spring
             for (int k = 0; k < 4; k++)
             {
                 float b = a + k * 1.9f, away = k == 0 ? 0 : .22f;
-                crown.Add(Ball(.2f + .08f * random.NextSingle(), 12).Size(1, .8f, 1)
+                crown.Add(Ball(.2f + .08f * random.NextSingle(), 10).Size(1, .8f, 1)
                     .Move(x + away * MathF.Sin(b), y + .1f * k, z + away * MathF.Cos(b)).Felt(petals[(i + k) % 3]));
             }
         }
@@ -37,8 +37,8 @@ static class Spring
     static Toy Tub()
     {
         var cask = Lathe(20, .02f, (0, 0), (.24f, 0), (.31f, .34f), (.27f, .34f), (.26f, .28f), (0, .28f)).Wood(Oak)
-            .Add(Ringlet(.265f, .014f, 24, 6).Turn(0, 90).Move(0, .08f, 0).Metal(Brass),
-                Ringlet(.3f, .014f, 24, 6).Turn(0, 90).Move(0, .25f, 0).Metal(Brass));
+            .Add(Ringlet(.265f, .014f, 16, 5).Turn(0, 90).Move(0, .08f, 0).Metal(Brass),
+                Ringlet(.3f, .014f, 16, 5).Turn(0, 90).Move(0, .25f, 0).Metal(Brass));
         return new Toy().Part("tub", "", P(0, 0, 0), cask, Flowers(.24f, 13, 9).Move(0, .24f, 0));
     }
 
@@ -52,7 +52,7 @@ static class Spring
         {
             float a = i * 2.4f, r = radius * .9f * MathF.Sqrt(i / (float)count), x = r * MathF.Sin(a), z = r * MathF.Cos(a);
             float high = .2f + .1f * random.NextSingle();
-            s.Add(Limb(P(x, .02f, z), P(x, high, z), .008f, .008f, 5).Paint(Leaf),
+            s.Add(Tube(.008f, .008f, 5, 0, P(x, .02f, z), P(x, high, z)).Paint(Leaf),
                 Ball(.045f, 8).Size(1, 1.35f, 1).Move(x, high + .03f, z).Felt(cups[i % 4]),
                 Ball(.05f, 6).Size(.5f, 1.9f, .25f).Turn(a * 50, 14).Move(x + .02f, .1f, z).Felt("#8fae62"));
         }

@@ -27,7 +27,7 @@ static class Explosives
     {
         (float, float)[] bottom = [(0, .035f), (Lower, .035f), (.325f, 0), (.348f, 0)], top = [(.348f, Height), (.325f, Height), (Lower, .91f)];
         var bung = Lathe(12, .006f, (.05f, .91f), (.05f, .945f), (0, .945f)).Metal(Brass);
-        return Lathe(30, .008f, [.. bottom, .. wall, .. top]).Paint(Fire, roughness: .28f)
+        return Lathe(24, .006f, [.. bottom, .. wall, .. top]).Paint(Fire, roughness: .28f)
             .Add(Lid(Lower, .02f).Move(0, .915f, 0).Paint(Deep), bung.Move(.17f, 0, .1f), Stripes(.335f, .475f, .2f),
                 Sign(.24f).Move(0, .47f, 0).Wrap(.344f));
     }
@@ -43,11 +43,11 @@ static class Explosives
     /// <summary>A band of yellow and ink that leans, all around.</summary>
     static Solid Stripes(float radius, float middle, float height)
     {
-        const int count = 18;
+        const int count = 14;
         float wide = MathF.Tau * radius / count, low = middle - height / 2, high = middle + height / 2;
-        var band = Lathe(30, 0, (radius - .01f, low), (radius + .005f, low), (radius + .005f, high), (radius - .01f, high)).Paint(Sun);
+        var band = Lathe(24, 0, (radius - .01f, low), (radius + .005f, low), (radius + .005f, high), (radius - .01f, high)).Paint(Sun);
         Vector2 half = new(wide / 4, 0), lean = new(wide / 2, height / 2);
-        var stripe = Cut([-lean - half, -lean + half, lean + half, lean - half], .008f, 0).Refine(.05f);
+        var stripe = Cut([-lean - half, -lean + half, lean + half, lean - half], .008f, 0).Refine(.1f);
         for (int i = 0; i < count; i++) band.Add(stripe.Copy().Move(i * wide, middle, 0).Wrap(radius + .004f).Paint(Ink));
         return band;
     }
@@ -61,10 +61,10 @@ static class Explosives
     /// <summary>A flame on a yellow board that stands on its corner.</summary>
     static Solid Sign(float half)
     {
-        static Solid Board(float r, float thick) => Cut([new(0, -r), new(r, 0), new(0, r), new(-r, 0)], thick, .004f, .03f).Refine(.07f);
+        static Solid Board(float r, float thick) => Cut([new(0, -r), new(r, 0), new(0, r), new(-r, 0)], thick, .004f, .03f).Refine(.1f);
         return Board(half, .014f).Paint(Ink).Add(
             Board(half * .86f, .022f).Paint(Sun),
-            Cut(flame, .032f, .002f).Refine(.05f).Paint(Ink),
+            Cut(flame, .032f, .002f).Refine(.08f).Paint(Ink),
             Cut(flame, .036f, .002f).Size(.42f, .42f, 1).Move(0, -.055f, 0).Paint(Fire));
     }
 
