@@ -9,6 +9,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
     const int FirstCrown = 4, FirstKey = 21, FirstShotgunUpgrade = 24, ItemGuide = 17;
     const int Power = 6;
     const string Jug = "Hangingtarget";     // one hit brings down all that hang
+    const int Glass = 4;                    // lets a shot through to what stands behind it
     public const int FirstChapter = 61;            // from here on levels are made in chapters of ten
     const float Heart = 3.7f;               // height of the friend's
     static readonly string[] guests = ["drum", "hive", "key", "key-flying"];
@@ -139,7 +140,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 
         bool stays = all.Any(t => t.Attrib == 0);       // a board that counts every hit
         bool isOneEach = IsRifle(level) && level.dungonCondition == 0 &&       // on the tower there is another weapon
-             !all.Any(t => t.ResourceName.StartsWith(Jug));
+             !all.Any(t => t.ResourceName.StartsWith(Jug) || t.Attrib == Glass);
         int reach = stays ? rules.ConstraintValue * Hits(1)[0] : Hits(1).Take(isOneEach ? rules.ConstraintValue : int.MaxValue).Sum();
         Must(level, reach + power >= rules.Condition[2],
             $"gold takes {rules.Condition[2]}, but ordinary hits bring {reach} and weapons {power}");
