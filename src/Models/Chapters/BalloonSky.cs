@@ -23,8 +23,8 @@ public sealed class BalloonSky : Chapter
         var dog = Tube(.21f, .19f, 20, 1, P(0, -.25f, .5f), P(0, -.27f, .1f), P(0, -.27f, -.4f), P(0, -.24f, -.86f)).Paint(coat).Where(p => p.Y < -.38f, tan);
         foreach (float z in new[] { .46f, -.78f })
             dog.Add(Limb(P(.13f, -.32f, z), P(.15f, -.55f, z), .075f, .055f, 10).Mirror().Paint(coat), Egg(.07f, .045f, .1f, 12).Move(.15f, -.59f, z + .03f).Mirror().Paint(tan));
-        dog.Add(Box(.46f, .05f, 1.66f, .015f).Move(0, -.028f, -.16f).Paint(Dark), Box(.09f, .012f, 1.66f, .003f).Move(0, 0, -.16f).Paint(Snow),
-            Box(.5f, .09f, .03f, .01f).Move(0, -.03f, .68f).Paint(Shade), Box(.1f, .1f, .032f, .008f).Move(0, -.03f, .684f).Paint(Snow),
+        dog.Add(Box(.46f, .05f, 1.66f, .015f).Move(0, -.028f, -.16f).Paint(Dark), Box(.15f, .012f, 1.66f, .003f).Move(0, 0, -.16f).Paint(Snow),
+            Box(.5f, .09f, .03f, .01f).Move(0, -.03f, .68f).Paint(Shade), Box(.15f, .1f, .032f, .008f).Move(0, -.03f, .684f).Paint(Snow),
             Box(.03f, .09f, 1.66f, .01f).Move(.24f, -.03f, -.16f).Mirror().Paint(Shade));
         var head = Egg(.2f, .18f, .2f, 22).Paint(coat).Add(Loft(5, (.08f, -.03f, .14f, .11f, 1), (.26f, -.06f, .09f, .075f, 1), (.4f, -.07f, .065f, .055f, 1)).Paint(tan),
             Ball(.055f, 14).Move(0, -.03f, .46f).Paint(Ink), Tube(.03f, .02f, 8, 1, P(0, .165f, .08f), P(0, .12f, .17f), P(0, .05f, .25f)).Paint(Snow));
