@@ -15,6 +15,7 @@ public sealed record Recipe(string Name, SoundKind Kind, int Versions, Func<Dice
         var dice = new Dice(mix & int.MaxValue) { Version = version };
         Wave[] channels = [.. Play(dice).Select(s => s.High(20).Trim())];
         if (Versions > 1 && channels is [var mono]) mono.Lift(dice.Turn(400, 3600, 900, 6500, 1800, 560, 5000), 1.4);
+        if (Kind is SoundKind.Shot or SoundKind.Blast or SoundKind.Hit) Level.Carry(channels);
         if (Kind == SoundKind.Battle && version == 1) Level.Even(channels, Phrases, Catalogue.Lowest(Kind));
         Level.Set(channels, Catalogue.Loudness(Kind), Catalogue.Lowest(Kind));
         return channels;
@@ -27,15 +28,15 @@ public static class Catalogue
     /// <summary>How loud a kind is, in LUFS: of its loudest 0.2 s, for rings of the whole.</summary>
     public static double Loudness(SoundKind kind) => kind switch
     {
-        SoundKind.Blast => -11,
-        SoundKind.Shot => -13,
+        SoundKind.Blast => -13.5,
+        SoundKind.Shot => -15.5,
         SoundKind.Fanfare => -16,
-        SoundKind.Hit => -17,
+        SoundKind.Hit => -19,
         SoundKind.Figure or SoundKind.Call or SoundKind.Praise or SoundKind.Crowd or SoundKind.Prize => -20,
         SoundKind.Alarm or SoundKind.Pulse or SoundKind.Lobby => -22,
         SoundKind.Button or SoundKind.Coin => -24,
         SoundKind.Handling or SoundKind.Step => -25,
-        SoundKind.Battle => -28.7,
+        SoundKind.Battle => -28.9,
         SoundKind.Machine or SoundKind.Breath => -29,
         SoundKind.Spent => -34,
         SoundKind.Place => -35,
@@ -46,7 +47,7 @@ public static class Catalogue
     /// Hertz from which on loudness counts. A battle's theme is measured as a phone gives it back: whatever its bass does, it stands
     /// as far behind the hits as any other.
     /// </summary>
-    public static double Lowest(SoundKind kind) => kind == SoundKind.Battle ? 400 : 0;
+    public static double Lowest(SoundKind kind) => kind is SoundKind.Battle or SoundKind.Shot or SoundKind.Blast or SoundKind.Hit ? 400 : 0;
 
     public static readonly IReadOnlyList<Recipe> All =
     [

@@ -55,6 +55,18 @@ public static class Level
     }
 
     /// <summary>
+    /// Takes so much of the lows away that a small loudspeaker, which gives back what lies above 400 Hz, swallows 2 dB at most. So
+    /// all versions are equally loud there, too.
+    /// </summary>
+    public static void Carry(Wave[] channels)
+    {
+        const double Edge = 400, Swallowed = 2, Step = .12, Most = .84;
+        Wave[] lows = [.. channels.Select(c => c.Copy().Low(Edge))];
+        for (double taken = 0; taken < Most && Measure(channels) - Measure(channels, Edge) > Swallowed; taken += Step)
+            for (int i = 0; i < channels.Length; i++) channels[i].Mix(lows[i], 0, -Step);
+    }
+
+    /// <summary>
     /// Brings a sound to its loudness. Peaks above the ceiling are pressed down without a click, but by 5 dB at most: a short
     /// sharp sound rather stays a little softer than lose its edge.
     /// </summary>

@@ -139,7 +139,7 @@ public sealed class Wave
         return this;
     }
 
-    /// <summary>Cuts off the end that nobody hears.</summary>
+    /// <summary>Cuts off the end that nobody hears, and lets what is still heard there fade.</summary>
     public Wave Trim()
     {
         if (IsRing) return this;
@@ -148,7 +148,7 @@ public sealed class Wave
         while (end > 0 && Math.Abs(buffer[end - 1]) <= floor) end--;
         Samples[end..].Clear();
         length = end;
-        return Fade(0, .004);
+        return Fade(0, Math.Min(.04, Seconds / 4));
     }
 
     /// <summary>Every second sample, of what lies below 10 kHz.</summary>

@@ -7,6 +7,9 @@ using QVCore;
 /// <summary>Chooses the music for each scene, and takes it up again when the player switches it on.</summary>
 public sealed class BGMusic : Component, IGameState
 {
+    const string Revue = "music_revue";
+    const float Payday = .8f;           // under a clock nobody praises a hit, so the polka keeps back, too
+
     public void OnLogin(StateParam<GameState> param) { }
 
     public void OnLevelChanged(StateParam<GameState> param)
@@ -31,18 +34,18 @@ public sealed class BGMusic : Component, IGameState
 
     static void Play(string scene)
     {
-        if (MusicOf(scene) is { } music) Core.Sound.PlayTheme(music);
+        if (MusicOf(scene) is { } music) Core.Sound.PlayTheme(music, music == Revue && IsTimed ? Payday : 1);
     }
 
     static string? MusicOf(string scene) => scene switch
     {
         SceneName.SplashScene or SceneName.GameScene or SceneName.Game_MateScene or SceneName.RecScene => nameof(SoundEnum.BGM_LOBBY),
         _ when Core.Player.param.isRankLv => "music_race",
-        _ when IsTimed => "music_revue",
+        _ when IsTimed => Revue,
         SceneName.Bake_Military2 => "music_meadow",
         SceneName.Bake_Harbour => "music_harbour",
         SceneName.Bake_Garage => "music_garage",
-        SceneName.Bake_Garage_Variety => "music_revue",
+        SceneName.Bake_Garage_Variety => Revue,
         SceneName.Bake_Desert => "music_desert",
         SceneName.Bake_OutFactory_Day => "music_factory",
         SceneName.Bake_OutFactory_Night or SceneName.Bake_Cangku => "music_night",

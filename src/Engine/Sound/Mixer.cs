@@ -32,9 +32,10 @@ sealed class Mixer
     const float Tail = .7f;                             // of a fanfare: the hall that still rings when the theme may begin again
     const float Latency = .3f;                          // the output may lag behind the steps by that much
     const float NoDull = 20000;
-    const int Crowd = 3;                                // shots and hits of one step; each further one is a little softer
-    const float Less = 3;                               // decibels, so that the limiter doesn't press the music away
+    const float Crowd = .4f;                            // seconds in which most of a crowd is forgotten
+    const float Less = 5, Least = 15;                   // decibels by which each further hit of a crowd is softer, and all of them together
 
+    static readonly float crowdFades = MathF.Exp(-Time.Step / Crowd);
     static readonly float[] ladder = [1, 9 / 8f, 4 / 3f, 3 / 2f, 5 / 3f, 2];        // c d f g a c
 
     sealed class Voice
@@ -75,7 +76,7 @@ sealed class Mixer
     int lastId;
     float sinceFanfare = float.MaxValue, company;
     Node? ear;
-    int crowd;
+    float crowd;                                        // hits and blasts that are still in the ear
 
     /// <summary>All voices since the last step.</summary>
     public ReadOnlySpan<Heard> Heard => heard.AsSpan(0, heardCount);
@@ -188,7 +189,7 @@ sealed class Mixer
     public void Step()
     {
         now += Time.Step;
-        crowd = 0;
+        crowd *= crowdFades;
         float fanfare = 0;
         bool themeBegins = false;
         retreat.Begin();
@@ -252,10 +253,18 @@ sealed class Mixer
         if (Row(v.Kind) > 0) v.Vary = ladder[Remember(v.Clip).Rung];
         v.Back = v.Kind switch
         {
-            SoundKind.Shot or SoundKind.Blast or SoundKind.Hit => Less * Math.Max(0, ++crowd - Crowd),
+            SoundKind.Blast or SoundKind.Hit => Math.Min(Less * Math.Max(0, ++crowd - 1), Least),
             SoundKind.Spent => 2 * Less * SpentBefore(v),       // many that miss are no hit
             _ => 0,
         };
+    }
+
+    // Ten that hum are hardly louder than one.
+    float Chorus(Voice voice)
+    {
+        int count = 0;
+        foreach (var v in voices) if (v.Clip == voice.Clip && v.Loop && v.IsHeard) count++;
+        return count > 1 ? 8 * MathF.Log10(count) : 0;
     }
 
     int SpentBefore(Voice voice)
@@ -274,6 +283,7 @@ sealed class Mixer
     {
         if (v.IsNew) Join(v);
         float metres = 0, back = v.Back + retreat.Of(v.Kind, v.Placed);
+        if (v.Loop && v.Kind == SoundKind.Machine) back += Chorus(v);
         (v.Pan, v.Dull) = (0, v.Kind == SoundKind.Place ? retreat.PlaceDull : NoDull);
         if (v.Placed && Ear() is { } ear)
         {

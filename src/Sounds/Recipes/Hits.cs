@@ -86,9 +86,10 @@ static class Hits
     {
         double hz = r.Turn(280, 360, 220, 320, 250), splinters = r.Turn(.2, .1, .15, .7, .4);
         return new Wave()
-            .Add(Body.Wood.Strike(r, hz, .85, r.Turn(1.3, 1.1, 2, 1.4, 1.7), .05))
-            .Add(Make.Grain(r, 6 * hz, .018), 0, -3)
-            .Add(Thud(r, .44 * hz, .08), 0, -5)
+            .Add(Body.Wood.Strike(r, hz, .85, r.Turn(1.9, 1.1, 2, 1.4, 1.7), .05))
+            .Add(Body.Wood.Strike(r, 2.4 * hz, .85, r.Turn(2.2, 1.2, 2, 1.4, 1.7), .05), 0, -4)
+            .Add(Make.Grain(r, 6 * hz, .018), 0, -6)
+            .Add(Thud(r, .44 * hz, .08), 0, -8)
             .Add(Make.Scatter(r, (int)(50 * splinters), splinters, 2, _ => Body.Wood.Strike(r, hz * r.Range(5, 13), 1, .4)), .01, -8)
             .Add(Make.Row(3, .11, _ => Body.Steel.Strike(r, 2400, 1, .1)).Fade(0, .3), .02, r.Turn(-70, -9, -70, -70, -70))
             .Add(Body.Wood.Strike(r, hz * 1.12, .7, 1.3), r.Near(.17), r.Turn(-70, -70, -5, -70, -12))

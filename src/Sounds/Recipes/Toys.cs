@@ -25,8 +25,8 @@ static class Toys
     {
         double hz = r.Near(620 + 90 * i, .06);
         return Make.Buzz(.15, Curve.Line(1, (0, hz), (.05, hz * 1.7), (.15, hz * 1.1)), .35)
-            .Band(r.Turn(2100, 2900, 1500), 1.6)
-            .Low(4500)
+            .Band(r.Turn(1600, 2300, 1150), 1.6)
+            .Low(3000)
             .Decay(.012, .3)
             .Fade(0, .07);
     });

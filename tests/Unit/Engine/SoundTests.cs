@@ -25,7 +25,7 @@ public sealed class SoundTests : FreshWorld
             Tone("bang/1", SoundKind.Shot, .5, 100), Tone("crack/1", SoundKind.Hit, .5, 900), Tone("bell/1", SoundKind.Alarm, .5, 800),
             Tone("tune/1", SoundKind.Lobby, 2, 441, isRing: true), Tone("march/1", SoundKind.Battle, 2, 300, isRing: true),
             .. Enumerable.Range(0, 10).Select(i => Tone($"long{i}/1", SoundKind.Handling, 2, 200 + 10 * i)),
-            Tone("hooray/1", SoundKind.Fanfare, 2, 500), Tone("wind/1", SoundKind.Place, 1, 300, isRing: true),
+            Tone("hooray/1", SoundKind.Fanfare, 2, 500), Tone("wind/1", SoundKind.Place, 1, 300, isRing: true), Tone("drone/1", SoundKind.Machine, 1, 300, isRing: true),
         ]);
         pack = new(file);
         SoundClip.Open(pack);
@@ -203,11 +203,35 @@ public sealed class SoundTests : FreshWorld
     }
 
     [Fact]
-    public void EachOfManyThatHumIsHeard()
+    public void EachOfManyThatHumIsHeardButTheyAreHardlyLouderThanOne()
     {
-        for (int i = 0; i < 7; i++) Source("long0", loop: true).Play();
+        Source("drone", loop: true).Play();
         Listen(20);
-        Assert.Equal(7, Count("long0"));
+        float one = Decibels(Gain("drone"));
+        for (int i = 0; i < 6; i++) Source("drone", loop: true).Play();
+        Listen(20);
+        Assert.Equal(7, Count("drone"));
+        Assert.InRange(Decibels(Gain("drone")) + 10 * MathF.Log10(7) - one, 1, 3);
+    }
+
+    [Fact]
+    public void OfHitsInQuickSuccessionTheFirstIsLoudest()
+    {
+        float Hit()
+        {
+            Source("crack").Play();
+            World.Step();
+            return Decibels(Sound.Heard[^1].Left);
+        }
+        float first = Hit();
+        Listen(6);
+        float second = Hit();
+        Listen(6);
+        float third = Hit();
+        Assert.InRange(first - second, 2, 5);
+        Assert.InRange(second - third, 1, 5);
+        Listen(120);
+        Assert.Equal(first, Hit(), .3f);
     }
 
     [Fact]
@@ -250,7 +274,7 @@ public sealed class SoundTests : FreshWorld
             Assert.Equal(.003f * metres, heard.Delay, 1e-3f);
             Assert.Equal(metres < 8 ? 0 : -10, Decibels(heard.Left), .1f);
             Assert.InRange(heard.Dull, metres < 8 ? 12000 : 4000, metres < 8 ? 20000 : 6000);
-            Listen(60);
+            Listen(120);
         }
     }
 
