@@ -30,6 +30,7 @@ public sealed partial class Script
         for (int steps = 0, calm = 0; calm < CalmSteps; steps++)
         {
             if (!QV.Util.DragProcessor.IsActivated) throw new Failure("the weapon can't be aimed any more");
+            if (!node.IsShown) throw new Failure($"{node} is gone");
             if (steps == MostSteps) throw new Failure($"the crosshair does not reach {node}: {goal - aim} degrees are left");
             var (aimNow, goalNow) = (Seen(shooter.m_transScopePos!), Seen(target));
             var wanted = (goalNow - aimNow) * Share + (goalNow - goal);

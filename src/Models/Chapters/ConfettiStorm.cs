@@ -1,0 +1,211 @@
+namespace Models;
+
+/// <summary>Levels 41 to 60, whose shotgun levels have somebody to look at, up to the two cannons of the confetti storm.</summary>
+public sealed class ConfettiStorm : Chapter
+{
+    public override IEnumerable<Model> Models =>
+    [
+        new("confetti-cannons", Kind.Hanging, Cannons),
+        new("ghost-gate", Kind.Hanging, Gate),
+        new("fork-lift", Kind.Hanging, () => ForkLift(1, 1.7f)),
+        new("fork-lift-back", Kind.Hanging, () => ForkLift(-1, 2.75f)),
+        new("pay-till", Kind.Hanging, Till) { Look = Look.Warehouse },
+        new("stage-sun", Kind.Hanging, Sunshine),
+        new("stage-moon", Kind.Hanging, Moonlight),
+    ];
+
+    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765", Cheek = "#e9a99b";
+
+    /// <summary>Eyes that look to one side, cheeks and a smile, around a place on a front. Their distance gives the size of it all.</summary>
+    static Solid Face(float apart, float look = 0)
+    {
+        var face = Tube(.07f * apart, .07f * apart, 8, .5f, P(-.42f * apart, -.62f * apart, 0), P(-.2f * apart, -.8f * apart, .02f * apart),
+            P(.2f * apart, -.8f * apart, .02f * apart), P(.42f * apart, -.62f * apart, 0)).Paint(Ink);
+        foreach (int side in new[] { -1, 1 })
+            face.Add(Egg(.34f * apart, .42f * apart, .12f * apart, 22).Move(side * apart / 2, 0, 0).Paint(Snow),
+                Egg(.17f * apart, .2f * apart, .06f * apart, 16).Move((side * .5f + look * .14f) * apart, -.04f * apart, .1f * apart).Paint(Ink),
+                Egg(.16f * apart, .11f * apart, .05f * apart, 14).Move(side * .86f * apart, -.52f * apart, 0).Paint(Cheek));
+        return face;
+    }
+
+    // ---------------------------------------------------------------- the confetti storm
+
+    const float Lean = 32, Bore = 1.2f, Middle = 2.4f;
+    const int Bunches = 6;
+
+    /// <summary>
+    /// Two cannons with faces, one at each side of a stage. They fire bunches over it in turn, "1" to "6": the odd ones come from the left.
+    /// They are placed by the middle of the bunches.
+    /// </summary>
+    static Toy Cannons()
+    {
+        const float side = 1.62f, high = .66f;
+        var toy = new Toy().Part("stage", "", P(0, -Middle, 0));
+        foreach (int way in new[] { 1, -1 })
+            toy.On("stage", Carriage(high).Size(way, 1, 1).Move(-way * side, 0, 0))
+                .Part(way > 0 ? "barrel1" : "barrel2", "stage", P(-way * side, high, 0), Barrel().Turn(0, 0, -Lean).Size(way, 1, 1));
+        for (int i = 1; i <= Bunches; i++)
+        {
+            int way = i % 2 == 1 ? 1 : -1;
+            toy.Part($"{i}", "stage", P(way * (Bore * MathF.Sin(Lean * Angles.Degree) - side), high + Bore * MathF.Cos(Lean * Angles.Degree), 0));
+        }
+        return toy;
+    }
+
+    static Solid Carriage(float high)
+    {
+        var wheel = Disc(.34f, .1f, .02f, 36).Wood(Plank).Add(Ringlet(.32f, .05f, 36, 8).Paint(Dark), Disc(.1f, .16f, .02f, 20).Metal(Brass));
+        for (int i = 0; i < 6; i++) wheel.Add(Star(.055f, .03f).Move(0, .2f, .06f).Turn(0, 0, i * 60).Paint(Cream));
+        return wheel.Copy().Move(-.14f, .34f, .56f).Add(wheel.Move(-.14f, .34f, -.5f),
+            Limb(P(-.14f, .34f, .5f), P(-.14f, .34f, -.5f), .06f, .06f, 10).Metal(Steel),
+            Cut([new(-.72f, 0), new(-.5f, 0), new(.2f, .36f), new(.22f, high), new(-.12f, high + .04f), new(-.72f, .14f)], .8f, .03f, .05f).Paint(Dark));
+    }
+
+    static Solid Barrel() => Lathe(36, .03f, (0, -.5f), (.32f, -.46f), (.46f, -.14f), (.46f, .5f), (.4f, .8f), (.4f, Bore - .14f), (.52f, Bore - .06f),
+            (.52f, Bore), (.38f, Bore), (.34f, Bore - .2f), (0, Bore - .2f)).Paint(Cream).Where(p => p.Y > Bore - .21f && p.X * p.X + p.Z * p.Z < .15f, Ink)
+        .Add(Band(.4f, .535f, Bore - .07f, Bore + .015f).Metal(Brass), Band(.38f, .43f, .84f, 1).Paint(Shade), Band(.4f, .48f, -.24f, -.12f).Metal(Brass),
+            Ball(.1f, 16).Move(0, -.56f, 0).Metal(Brass), Face(.42f, .6f).Move(0, .52f, 0).Wrap(.455f));
+
+    // ---------------------------------------------------------------- the ghost train
+
+    /// <summary>
+    /// The front of a ghost train on the ground: who walks comes out of its mouth. Its hands hold up two trays, "1" at the left and "2" at
+    /// the right.
+    /// </summary>
+    static Toy Gate()
+    {
+        const float half = 1.62f, mouth = 1.36f, lip = 1.5f, top = 3.1f;
+        const string skin = "#4c7390", light = "#6f98ad";
+        var arch = Enumerable.Range(0, 13).Select(i => new Vector2(mouth * MathF.Cos(i * MathF.PI / 12), lip - .5f + .5f * MathF.Sin(i * MathF.PI / 12)));
+        var dome = Enumerable.Range(0, 17).Select(i => new Vector2(-half * MathF.Cos(i * MathF.PI / 16), 1.7f + (top - 1.7f) * MathF.Sin(i * MathF.PI / 16)));
+        var front = Cut([new(-half, 0), .. dome, new(half, 0), new(mouth, 0), .. arch, new(-mouth, 0)], .3f, .04f).Paint(skin);
+        for (int i = -3; i <= 3; i++)
+            front.Add(Cut([new(-.16f, 0), new(.16f, 0), new(.05f, -.26f), new(-.05f, -.26f)], .08f, .02f, .03f)
+                .Move(i * .34f, lip - .012f * i * i + .04f, .14f).Paint(Cream));
+        foreach (int side in new[] { -1, 1 })
+            front.Add(Along(Lathe(16, .02f, (0, 0), (.2f, 0), (.04f, .6f), (0, .6f))).Turn(0, 90, -side * 24).Move(side * 1.02f, 2.72f, -.02f).Paint(Cream),
+                Egg(.2f, .12f, .05f, 16).Move(side * 1.16f, 1.82f, .16f).Paint(Cheek));
+        for (int i = 0; i < 15; i++)
+        {
+            float a = (i + .5f) * MathF.PI / 15;
+            front.Add(Ball(.055f, 10).Move(-(half - .12f) * MathF.Cos(a), 1.7f + (top - 1.82f) * MathF.Sin(a), .17f).Glow(Lamp));
+        }
+        var toy = new Toy().Part("gate", "", P(0, 0, 0), front);
+        foreach (int side in new[] { -1, 1 })
+        {
+            string name = side < 0 ? "left" : "right";
+            toy.Part($"eye-{name}", "gate", P(side * .52f, 2.28f, .14f), Egg(.36f, .42f, .12f, 26).Paint(Snow), Egg(.17f, .2f, .07f, 18).Move(0, -.08f, .09f).Paint(Ink))
+                .Part($"brow-{name}", "gate", P(side * .52f, 2.72f, .24f), Box(.62f, .11f, .1f, .04f).Turn(0, 0, -side * 14).Paint(light))
+                .Part($"hand-{name}", "gate", P(side * 2.04f, side < 0 ? 3.2f : 2.35f, .3f), Hand(side))
+                .Part(side < 0 ? "1" : "2", $"hand-{name}", P(0, 0, 0));
+        }
+        return toy;
+    }
+
+    /// <summary>A gloved hand on a long striped sleeve, which holds up a tray. It is placed by the floor of that.</summary>
+    static Solid Hand(int side)
+    {
+        var hand = Box(1.16f, .05f, .5f, .02f).Move(0, -.025f, 0).Wood(Plank).Add(Box(1.18f, .09f, .04f, .015f).Move(0, -.03f, .26f).Paint(Shade));
+        var glove = Egg(.24f, .2f, .16f, 20).Move(0, -.27f, 0).Add(Limb(P(.2f, -.3f, .1f), P(.36f, -.1f, .12f), .065f, .055f, 12));
+        for (int i = -1; i <= 1; i++) glove.Add(Limb(P(i * .13f, -.25f, .12f), P(i * .15f, -.07f, .24f), .07f, .06f, 12));
+        hand.Add(glove.Size(side, 1, 1).Paint(Snow), Band(.12f, .2f, -.5f, -.4f).Paint(Cream));
+        for (int i = 0; i < 9; i++) hand.Add(Band(0, .14f, -1 - i * .5f, -.5f - i * .5f).Felt(i % 2 == 0 ? "#4c7390" : "#a9c3cc"));
+        return hand;
+    }
+
+    // ---------------------------------------------------------------- the warehouse
+
+    /// <summary>
+    /// A fork-lift that drives off with a tray on its fork, "1", and one on its roof, "2". It is placed by the height of its fork.
+    /// </summary>
+    static Toy ForkLift(int way, float lifted)
+    {
+        const float roof = 1.34f, mast = .78f;
+        var body = Box(1.1f, .5f, .74f, .12f).Move(-.12f, .46f, 0).Gloss(Shade, .25f).Add(
+            Box(.42f, .34f, .78f, .12f).Move(-.56f, .78f, 0).Gloss(Shade, .25f), Box(1.06f, .1f, .78f, .03f).Move(-.12f, .26f, 0).Paint(Dark),
+            Box(1.2f, .07f, .84f, .03f).Move(-.1f, roof - .035f, 0).Paint(Dark), Box(1.22f, .07f, .04f, .015f).Move(-.1f, roof - .04f, .43f).Paint(Cream),
+            Face(.3f, .8f).Move(-.06f, .6f, .385f));
+        foreach (float z in new[] { .34f, -.34f })
+            body.Add(Limb(P(-.6f, .9f, z), P(-.52f, roof, z), .03f, .03f, 8).Add(Limb(P(.4f, .6f, z), P(.32f, roof, z), .03f, .03f, 8)).Metal(Steel));
+        body.Add(Box(.07f, lifted + .3f, .07f, .01f).Move(mast, (lifted + .3f) / 2 + .08f, .24f).Add(
+                Box(.07f, lifted + .3f, .07f, .01f).Move(mast, (lifted + .3f) / 2 + .08f, -.24f)).Metal(Steel));
+        for (float y = .5f; y < lifted + .3f; y += .5f) body.Add(Box(.05f, .06f, .5f, .01f).Move(mast, y, 0).Paint(Dark));
+        var wheel = Disc(.24f, .14f, .03f, 26).Paint(Ink).Add(Disc(.11f, .17f, .02f, 16).Metal(Brass));
+        for (int i = 0; i < 3; i++) wheel.Add(Ball(.022f, 6).Move(0, .07f, .09f).Turn(0, 0, i * 120).Paint(Ink));
+        var fork = Box(1.2f, .05f, .5f, .015f).Move(0, -.025f, 0).Wood(Plank).Add(Box(1.22f, .09f, .04f, .012f).Move(0, -.035f, .26f).Paint(Cream),
+            Box(.9f, .05f, .08f, .01f).Move(-.1f, -.08f, .16f).Metal(Steel), Box(.9f, .05f, .08f, .01f).Move(-.1f, -.08f, -.16f).Metal(Steel),
+            Box(.06f, .4f, .6f, .01f).Move(-.58f, .06f, 0).Paint(Dark));
+        var toy = new Toy().Part("truck", "", P(0, -lifted, 0), body.Size(way, 1, 1));
+        foreach (float x in new[] { -.52f, .42f })
+            toy.Part(x < 0 ? "wheel1" : "wheel2", "truck", P(way * x, .24f, 0), wheel.Copy().Move(0, 0, .36f), wheel.Copy().Move(0, 0, -.36f));
+        return toy.Part("fork", "truck", P(way * (mast + .64f), lifted, 0), fork.Size(way, 1, 1)).Part("1", "fork", P(0, 0, 0))
+            .Part("2", "truck", P(-way * .1f, roof, 0));
+    }
+
+    // ---------------------------------------------------------------- payday
+
+    /// <summary>
+    /// A cash register on a counter. It balances a golden tray, "1", and its drawers slide out to the left, "2", and to the right, "3". It
+    /// stands on the ground.
+    /// </summary>
+    static Toy Till()
+    {
+        const float low = .75f, half = .95f, top = 3.2f;
+        var body = Cut([new(-half, low), new(half, low), new(half, 2.1f), new(.78f, 2.95f), new(-.78f, 2.95f), new(-half, 2.1f)], .9f, .06f, .1f).Gloss(Dark, .3f).Add(
+            Box(2 * half + .12f, .12f, 1, .03f).Move(0, low + .02f, 0).Metal(Brass), Box(2 * half + .06f, .07f, .96f, .02f).Move(0, 1.98f, 0).Metal(Brass),
+            Box(2.6f, .12f, 1.2f, .03f).Move(0, low - .1f, 0).Wood(Plank), Limb(P(1.1f, low - .1f, .3f), P(1.1f, -1, .3f), .07f, .09f, 10).Mirror().Wood(Oak),
+            Cut([new(-.68f, 2.1f), new(.68f, 2.1f), new(.6f, 2.82f), new(-.6f, 2.82f)], .04f, .01f, .08f).Move(0, 0, .46f).Paint(Cream),
+            Face(.46f).Move(0, 2.53f, .49f), Limb(P(0, 2.9f, 0), P(0, top - .16f, 0), .07f, .06f, 12).Metal(Brass));
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 5; i++)
+                body.Add(Disc(.1f, .1f, .02f, 20).Move((i - 2) * .3f, 1.16f + row * .29f, .48f).Paint(row == 1 ? Pale : Cream));
+        var toy = new Toy().Part("till", "", P(0, 0, 0), body)
+            .Part("tongue", "till", P(0, 2.14f, .5f), Box(.34f, .5f, .02f, .005f).Move(0, -.25f, 0).Paint(Snow),
+                Box(.24f, .03f, .025f, 0).Repeat(3, (line, i) => line.Move(0, -.14f - i * .11f, 0)).Paint(Steel))
+            .Part("shelf", "till", P(0, top, 0), Box(1.96f, .15f, .64f, .04f).Move(0, -.075f, 0).Gloss("#f9bd2e", .25f), Ball(.12f, 14).Move(0, -.17f, 0).Metal(Brass))
+            .Part("1", "shelf", P(0, 0, 0));
+        for (int i = 0; i < 2; i++)
+        {
+            int side = i * 2 - 1;
+            toy.Part($"drawer{i + 2}", "till", P(side * 1.72f, i == 0 ? 2.05f : 1.25f, 0), Box(1.5f, .06f, .6f, .02f).Move(-side * .1f, -.03f, 0).Wood(Plank),
+                Box(1.5f, .16f, .05f, .015f).Move(-side * .1f, -.07f, .3f).Paint(Shade), Disc(.07f, .08f, .02f, 16).Move(side * .3f, -.07f, .35f).Metal(Brass))
+                .Part($"{i + 2}", $"drawer{i + 2}", P(0, 0, 0));
+        }
+        return toy;
+    }
+
+    // ---------------------------------------------------------------- the stage sky
+
+    /// <summary>The sun of a stage on two ropes, with a tray, "1". It is placed by the floor of that.</summary>
+    static Toy Sunshine()
+    {
+        var sun = Disc(.56f, .14f, .05f, 44).Paint("#f3d27a").Add(Ringlet(.56f, .045f, 44, 8).Metal(Brass), Face(.4f, .5f).Move(0, .1f, .08f));
+        for (int i = 0; i < 14; i++)
+            sun.Add(Cut([new(-.11f, .58f), new(.11f, .58f), new(0, i % 2 == 0 ? .92f : .78f)], .07f, .015f, .02f).Turn(0, 0, i * 360f / 14).Paint(i % 2 == 0 ? "#f3d27a" : Cream));
+        return Hung(sun);
+    }
+
+    /// <summary>The moon in a nightcap, the same way.</summary>
+    static Toy Moonlight()
+    {
+        Vector2 Outer(float a) => new(.72f * MathF.Cos(a), .72f * MathF.Sin(a));
+        Vector2 Inner(float a) => new(.36f + .62f * MathF.Cos(a), .62f * MathF.Sin(a));
+        var outer = Enumerable.Range(0, 25).Select(i => Outer((50 + i * 260f / 24) * Angles.Degree));
+        var inner = Enumerable.Range(0, 17).Select(i => Inner((264 - i * 168f / 16) * Angles.Degree));
+        var moon = Cut([.. outer, .. inner], .16f, .04f, .02f).Paint("#e4e9f2").Add(
+            Egg(.1f, .13f, .05f, 18).Move(-.44f, .14f, .08f).Paint(Snow), Egg(.055f, .07f, .03f, 14).Move(-.41f, .13f, .115f).Paint(Ink),
+            Egg(.08f, .055f, .03f, 12).Move(-.52f, -.1f, .08f).Paint(Cheek), Egg(.12f, .08f, .08f, 16).Move(-.22f, -.02f, 0).Paint("#e4e9f2"),
+            Tube(.022f, .022f, 8, .5f, P(-.46f, -.24f, .085f), P(-.36f, -.32f, .09f), P(-.22f, -.31f, .085f)).Paint(Ink),
+            Tube(.25f, .05f, 16, .4f, P(.06f, .56f, 0), P(-.02f, .84f, 0), P(-.3f, 1.02f, 0), P(-.56f, .84f, 0)).Felt(Dark), Ball(.1f, 14).Move(-.6f, .74f, 0).Felt(Cream));
+        return Hung(moon.Size(1.1f));
+    }
+
+    static Toy Hung(Solid body)
+    {
+        const float middle = 1.42f;
+        return new Toy().Part("sky", "", P(0, 0, 0), Box(1.3f, .06f, .46f, .02f).Move(0, -.03f, 0).Wood(Plank),
+                Box(1.32f, .1f, .04f, .015f).Move(0, -.04f, .24f).Paint(Cream), Limb(P(.6f, 0, -.18f), P(.42f, middle, -.1f), .018f, .018f, 6).Mirror().Metal(Brass),
+                Limb(P(.3f, middle + .3f, -.12f), P(.3f, 6, -.12f), .018f, .018f, 6).Mirror().Metal(Brass))
+            .Part("face", "sky", P(0, middle, -.1f), body).Part("1", "sky", P(0, 0, 0));
+    }
+}
