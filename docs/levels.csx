@@ -15,6 +15,7 @@ const int Alike = 3, Rough = 24;                // pixels in a row when levels a
 const int Faint = 50;                           // of 255, by which a target's colours must differ from what is behind it
 var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+OnlyShots();
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 string looks = Directory.CreateDirectory(Path.Combine(Content.Root, "artifacts/looks")).FullName;

@@ -7,6 +7,7 @@ using vettle;
 
 const int Triangles = 200_000, Draws = 300;
 
+OnlyShots();
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 var heavy = new List<string>();

@@ -8,15 +8,17 @@ namespace Drive;
 /// <summary>One run of the game, played by one script.</summary>
 static class Run
 {
-    const double Glimpse = 1;               // seconds of real time between the pictures of a window that isn't live
+    const int StepsOfPicture = 15;          // a window that isn't live shows four pictures a second of game time
 
     static Options options = null!;
     static Window? window;
     static readonly Stopwatch clock = new();
-    static double drawnAt;
 
     /// <summary>What the engine had to survive; a run with a fault has failed.</summary>
     public static string? Fault { get; private set; }
+
+    /// <summary>Between the pictures that the script asks for there are no others.</summary>
+    public static bool IsBlind { get; set; }
 
     /// <summary>Plays a compiled script and answers the exit code.</summary>
     public static int Play(string library, Notes notes, Options how)
@@ -76,11 +78,7 @@ static class Run
             double early = Time.Real - clock.Elapsed.TotalSeconds;
             if (early > 0) Thread.Sleep((int)(early * 1000));
         }
-        else if (window != null && clock.Elapsed.TotalSeconds - drawnAt > Glimpse)
-        {
-            window.Draw();
-            drawnAt = clock.Elapsed.TotalSeconds;
-        }
+        else if (Time.Frame % StepsOfPicture == 0 && !IsBlind) window?.Draw();
     }
 
     /// <summary>Hands the game to a player, with his own mouse and keys, until its window is closed.</summary>

@@ -69,6 +69,9 @@ public sealed partial class Script
     /// <summary>Saves what the player sees, and tells the file. Without a window there is nothing to see.</summary>
     public string? Shot(string name) => Run.Photograph(name);
 
+    /// <summary>From here on the window shows nothing but shots, which is much quicker.</summary>
+    public void OnlyShots() => Run.IsBlind = true;
+
     /// <summary>What a picture of this moment takes, with everything that scopes show.</summary>
     public (int Draws, int Triangles) Weigh() => Run.Weigh();
 
