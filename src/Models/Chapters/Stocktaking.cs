@@ -13,6 +13,7 @@ public sealed class Stocktaking : Chapter
         new("stocktaking", Kind.Hanging, Stock),
         new("camel", Kind.Hanging, () => Camel(false)),
         new("camel-laden", Kind.Hanging, () => Camel(true)),
+        new("cradle", Kind.Hanging, Cradle),
         new("stock-site-1", Kind.Hanging, () => Site(1)),
         new("stock-site-2", Kind.Hanging, () => Site(2)),
         new("stock-site-3", Kind.Hanging, () => Site(3)),
@@ -157,6 +158,34 @@ public sealed class Stocktaking : Chapter
             head.Add(Egg(.04f, .05f, .025f, 12).Move(.09f, .1f, z).Paint(Snow), Ball(.022f, 8).Move(.1f, .1f, z * 1.24f).Paint(Ink), Egg(.025f, .06f, .02f, 8).Move(-.08f, .17f, z).Paint(coat));
         return new Toy().Part("rail", "", P(0, 0, 0), rail).Part("camel", "rail", P(0, 0, 0), camel).Part("head", "camel", P(.88f, 1.24f, 0), head)
             .Part("1", "camel", P(-.25f, 1.33f, 0)).Part("2", "camel", P(.25f, 1.33f, 0)).Part("3", "head", P(0, .28f, 0));
+    }
+
+    // ---------------------------------------------------------------- the cradle
+
+    /// <summary>
+    /// Six bottles hang side by side from two beams, "1" to "6", before a cloth. At both ends stands a plate on a spring, "7" and "8", which
+    /// the outer ones reach, and there is room on the foot. It is placed by its beams.
+    /// </summary>
+    static Toy Cradle()
+    {
+        const float apart = .29f, rope = 1, bottle = .64f, half = 1.36f, foot = -2.25f, deep = .34f, plate = 1.86f;
+        var frame = Box(2 * half + .3f, .09f, .09f, .02f).Move(0, 0, deep).Add(Box(2 * half + .3f, .09f, .09f, .02f).Move(0, 0, -deep)).Paint(Shade);
+        foreach (float z in new[] { deep, -deep })
+            frame.Add(Limb(P(half, 0, z), P(half + .12f, foot, z * 1.3f), .05f, .06f, 10).Mirror().Paint(Dark), Ball(.07f, 12).Move(half + .15f, 0, z).Mirror().Metal(Brass));
+        frame.Add(Box(2 * plate + .5f, .1f, 1.05f, .03f).Move(0, foot - .05f, 0).Wood(Plank), Box(2 * plate + .52f, .12f, .04f, .012f).Move(0, foot - .06f, .53f).Paint(Shade),
+            Limb(P(.9f, foot - .1f, 0), P(.9f, -4.5f, 0), .08f, .1f, 10).Mirror().Wood(Oak),
+            Box(2.64f, 1.86f, .02f, 0).Move(0, -.98f, -deep - .02f).Felt("#3d5a74"), Box(2.68f, .07f, .05f, .01f).Move(0, -1.92f, -deep - .02f).Wood(Oak));
+        for (int i = 0; i < 5; i++) frame.Add(Ringlet(.07f, .014f, 14, 5).Turn(0, 90).Move(plate, foot + .1f + i * .13f, 0).Mirror().Metal(Steel));
+        var toy = new Toy().Part("frame", "", P(0, 0, 0), frame);
+        for (int i = 0; i < 6; i++)
+        {
+            var cap = Lathe(14, .006f, (0, -rope - .06f), (.07f, -rope - .06f), (.06f, -rope + .02f), (0, -rope + .02f)).Metal(Brass);
+            foreach (float z in new[] { deep, -deep }) cap.Add(Tube(.011f, .011f, 5, 0, P(0, 0, z), P(0, -rope, 0)).Felt(Dark));
+            toy.Part($"rope{i + 1}", "frame", P((i - 2.5f) * apart, 0, 0), cap).Part($"{i + 1}", $"rope{i + 1}", P(0, -rope - bottle, 0));
+        }
+        for (int side = 0; side < 2; side++)
+            toy.Part($"{side + 7}", "frame", P((side * 2 - 1) * plate, foot + .74f, 0), Lid(.2f, .04f).Paint(Dark));
+        return toy;
     }
 
     // ---------------------------------------------------------------- the shutters
