@@ -6,6 +6,8 @@ public sealed class BalloonSky : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("dachshund", Kind.Hanging, Dachshund),
+        new("pirate-dinghy", Kind.Hanging, Dinghy),
+        new("stolen-hat", Kind.Thing, StolenHat),
     ];
 
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
@@ -38,4 +40,44 @@ public sealed class BalloonSky : Chapter
         for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "dog", P(0, 0, .42f - i * .38f));
         return toy;
     }
+
+    // ---------------------------------------------------------------- the dinghy
+
+    /// <summary>
+    /// A boat with its bow towards the player, on a wave of its own. "1" and "2" stand on its line before "3", whose legs are in the hull;
+    /// "4" and "5" swim beside it. It is placed by its deck.
+    /// </summary>
+    static Toy Dinghy()
+    {
+        Vector2[] half = [new(.24f, .72f), new(.36f, .3f), new(.38f, -.3f), new(.3f, -.78f)];
+        Solid Deck(float size, float thickness) =>
+            Cut([new(0, 1.08f * size), .. half.Select(p => p * size), .. half.Reverse().Select(p => new Vector2(-p.X, p.Y) * size)], thickness, .025f, .05f).Turn(0, 90);
+        var boat = Deck(1.04f, .09f).Move(0, -.04f, 0).Paint(Shade).Add(Deck(.94f, .02f).Move(0, .008f, 0).Wood(Plank),
+            Deck(.95f, .16f).Move(0, -.16f, 0).Paint(Cream), Deck(.84f, .16f).Move(0, -.3f, 0).Paint(Shade), Deck(.66f, .16f).Move(0, -.44f, 0).Paint(Dark),
+            Box(.1f, .012f, 1, .003f).Move(0, .022f, .38f).Paint(Snow),
+            Limb(P(0, -.42f, .8f), P(0, -.04f, 1.16f), .035f, .045f, 10).Paint(Dark), Ball(.06f, 14).Move(0, .02f, 1.18f).Metal(Brass));
+        foreach (int x in new[] { -1, 1 })
+            boat.Add(Egg(.075f, .085f, .05f, 16).Move(x * .15f, -.13f, .87f).Paint(Snow), Ball(.042f, 12).Move(x * .14f, -.13f, .92f).Paint(Ink),
+                Limb(P(x * .3f, .05f, -.05f), P(x * .86f, -.34f, .2f), .022f, .022f, 8).Wood(Oak), Egg(.15f, .05f, .03f, 14).Turn(0, 0, x * -34).Move(x * .9f, -.37f, .22f).Wood(Oak));
+        var sail = new Solid();
+        for (int i = 0; i < 5; i++) sail.Add(Box(1.22f - .05f * i, .215f, .03f, .01f).Move(0, .42f + i * .21f, -.035f * (i - 2) * (i - 2)).Paint(i % 2 == 0 ? Cream : Pale));
+        boat.Add(sail.Move(0, 0, -.5f), Limb(P(0, 0, -.68f), P(0, 1.72f, -.68f), .035f, .03f, 10).Wood(Oak),
+            Limb(P(-.6f, 1.4f, -.66f), P(.6f, 1.4f, -.66f), .028f, .028f, 8).Wood(Oak), Cut([new(0, 0), new(.4f, .09f), new(0, .2f)], .015f, .004f).Move(0, 1.5f, -.68f).Felt(Ink));
+        var sea = Swell(0, "#5fb4cf").Move(0, -.5f, .62f).Add(Swell(2, "#24658c").Move(0, -.42f, -.5f));
+        for (int i = -1; i <= 1; i++) sea.Add(Limb(P(i * .75f, -.8f, -.3f), P(i * .75f, -5, -.3f), .05f, .06f, 8).Wood(Oak));
+        var toy = new Toy().Part("sea", "", P(0, 0, 0), sea).Part("boat", "sea", P(0, 0, 0), boat);
+        for (int i = 0; i < 3; i++) toy.Part($"{i + 1}", "boat", i < 2 ? P(0, .02f, .62f - i * .36f) : P(0, -.6f, -.24f));
+        return toy.Part("4", "sea", P(-.94f, -.5f, .55f)).Part("5", "sea", P(.94f, -.5f, .55f));
+    }
+
+    static Solid Swell(float phase, string colour)
+    {
+        const float half = 1.3f;
+        var crest = Enumerable.Range(0, 41).Select(k => new Vector2(half - k * 2 * half / 40, .05f * MathF.Sin(k * .63f + phase)));
+        return Cut([new(-half, -.4f), new(half, -.4f), .. crest], .06f, .015f).Paint(colour);
+    }
+
+    /// <summary>A top hat that a gull has taken. Nobody ever sees whose it is.</summary>
+    static Toy StolenHat() => Lathe(28, .02f, (0, .02f), (.34f, .02f), (.35f, .06f), (.2f, .08f), (.19f, .3f), (.23f, .52f), (0, .52f)).Felt("#5d4a73")
+        .Add(Band(.18f, .208f, .085f, .17f).Felt(Plank));
 }
