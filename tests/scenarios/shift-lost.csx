@@ -46,6 +46,21 @@ Until(() => shooter.isFillingBullet, 1);
 Until(() => !shooter.isFillingBullet, 3);
 Expect(player.bulletsInClip == player.currClipCapcity, "the button fills it, too");
 
+// Whoever lets go and presses again while the last bullet leaves gets his full clip, too.
+for (int later = 0; later < 16; later++)
+{
+    (player.bulletsInClip, player.curHp) = (1, player.MaxHp);
+    Press(320, 560);
+    Until(() => shooter.isFillingBullet, 2);
+    for (int i = 0; i < later; i++) Step();
+    Release();
+    Step();
+    Press(320, 560);
+    Until(() => !shooter.isFillingBullet, 4);
+    Release();
+    Step(.5);
+}
+
 Tap("btn_Pause");
 Step(1);
 Tap("leave");

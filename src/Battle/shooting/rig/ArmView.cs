@@ -43,7 +43,7 @@ public sealed class ArmView : Component
 
     public void Aim()
     {
-        _anim?.ClearTrigger("Fill");
+        if (onFillExitOnce == null) _anim?.ClearTrigger("Fill");        // or whoever waits for a full clip waits forever
         _anim?.ClearTrigger("Ready");
         _anim?.ClearTrigger("Reload");
         _anim?.Trigger("Aim");
