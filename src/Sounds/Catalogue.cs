@@ -108,6 +108,13 @@ public static class Catalogue
             ("fanfare_silver", Fanfares.Silver), ("fanfare_gold", Fanfares.Gold), ("fanfare_crown", Fanfares.Crown),
             ("fanfare_fail", Fanfares.Fail)),
 
+        // the large toys that carry targets
+        .. Of(SoundKind.Step, 3, ("plank_rests", Rides.Plank)),
+        .. Of(SoundKind.Step, 2, ("brakes", Rides.Brakes), ("cars_start", Rides.CarsStart), ("signal", Rides.Signal),
+            ("catapult", Rides.Catapult), ("shutter_up", Rides.ShutterUp), ("shutter_down", Rides.ShutterDown),
+            ("carousel_turns", Rides.Carousel), ("cabins_stop", Rides.Cabins), ("steam", Rides.Steam), ("buffers", Rides.Buffers),
+            ("spout", Rides.Spout), ("tray_turns", Rides.Tray)),
+
         // the booths between two levels
         .. Of(SoundKind.Handling, 1, ("booth_crank", Booths.Crank), ("parachute", Booths.Parachute)),
         .. Of(SoundKind.Button, 1, ("booth_opens", Booths.Opens), ("boards", Booths.Boards), ("sign_drops", Booths.Sign),

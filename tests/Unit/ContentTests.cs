@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 using Tables;
 using Xunit;
@@ -34,6 +35,22 @@ public sealed class ContentTests
                   where same.Count() > 1
                   select string.Join(" and ", same);
         Assert.Empty(all);
+    }
+
+    /// <summary>A toy whose movement calls for a sound that the toy doesn't know stays silent.</summary>
+    [Fact]
+    public void ToysKnowTheSoundsThatTheirMovementsCallFor()
+    {
+        string folder = Path.Combine(Content.Root, "content/targets/Prefabs"), clips = Path.Combine(folder, "AnimationClips");
+        static IEnumerable<string> Found(string text, string pattern) => Regex.Matches(text, pattern).Select(m => m.Groups[1].Value);
+        var silent = from toy in Directory.GetFiles(Path.Combine(folder, "Targets"), "*.xml")
+                     let text = File.ReadAllText(toy)
+                     let known = Found(text, "soundClips=\"([^\"]*)").SelectMany(s => s.Split(' ')).ToHashSet()
+                     from clip in Found(text, "ClipPlayer clips=\"Prefabs/AnimationClips/([^\"]*)")
+                     from sound in Found(File.ReadAllText(Path.Combine(clips, clip + ".clip")), @"AnimSoundEvt (\w+)")
+                     where !known.Contains("Sound/" + sound)
+                     select $"{Path.GetFileName(toy)}: {sound}";
+        Assert.Empty(silent.Distinct());
     }
 
     [Fact]

@@ -25,10 +25,20 @@ public sealed class TargetBaseAnimatorManager : Component
 public sealed class AnimatSoundEvent : Component
 {
     public SoundClip?[] soundClips = [];
+    public SoundSource? source;         // from where they are heard; without one they take one of the few channels
 
     public void AnimSoundEvt(string soundName)
     {
-        foreach (var clip in soundClips) if (clip?.Name == soundName) Core.Sound.Play(soundName);
+        foreach (var clip in soundClips)
+        {
+            if (clip?.Name != soundName) continue;
+            if (source == null) Core.Sound.Play(soundName);
+            else
+            {
+                source.Clip = clip;
+                source.Play();
+            }
+        }
     }
 }
 
