@@ -8,6 +8,7 @@ public sealed class BalloonSky : Chapter
         new("dachshund", Kind.Hanging, Dachshund),
         new("pirate-dinghy", Kind.Hanging, Dinghy),
         new("stolen-hat", Kind.Thing, StolenHat),
+        new("octopus", Kind.Hanging, Octopus),
     ];
 
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
@@ -80,4 +81,40 @@ public sealed class BalloonSky : Chapter
     /// <summary>A top hat that a gull has taken. Nobody ever sees whose it is.</summary>
     static Toy StolenHat() => Lathe(28, .02f, (0, .02f), (.34f, .02f), (.35f, .06f), (.2f, .08f), (.19f, .3f), (.23f, .52f), (0, .52f)).Felt("#5d4a73")
         .Add(Band(.18f, .208f, .085f, .17f).Felt(Plank));
+
+    // ---------------------------------------------------------------- the octopus
+
+    /// <summary>
+    /// It sits in a barrel and swings two trays, "1" behind "2", which meet before its forehead. It is placed by their floor there; a bunch
+    /// of balloons hangs at "3", above its cap.
+    /// </summary>
+    static Toy Octopus()
+    {
+        const string skin = "#a98dbd", pale = "#d3bfdc", sucker = "#e8dcee";
+        const float shoulder = -1.05f, reach = 1.13f;
+        var barrel = Lathe(32, .02f, (0, -4.5f), (.5f, -4.5f), (.6f, -2.6f), (.52f, -1.32f), (.46f, -1.32f), (.44f, -1.45f), (0, -1.45f)).Wood(Plank)
+            .Add(Band(.5f, .55f, -1.5f, -1.4f).Paint(Dark), Band(.55f, .595f, -2.2f, -2.08f).Paint(Dark));
+        var body = Egg(.56f, .6f, .48f, 30).Move(0, -.16f, -.12f).Add(Egg(.4f, .36f, .36f, 22).Move(0, -.85f, -.05f)).Paint(skin);
+        for (int i = -2; i <= 2; i++)
+            body.Add(Tube(.13f, .045f, 12, 1, P(0, -1.05f, .15f), P(0, -1.16f, .42f), P(0, -1.35f, .66f), P(.05f, -1.75f, .68f), P(.14f, -2, .78f), P(.16f, -1.95f, .92f))
+                .Turn(i * 44).Paint(i % 2 == 0 ? skin : "#9c80b1"));
+        foreach (int x in new[] { -1, 1 })
+            body.Add(Egg(.13f, .16f, .07f, 18).Move(x * .19f, -.24f, .32f).Paint(Snow), Ball(.07f, 14).Move(x * .165f, -.18f, .37f).Paint(Ink),
+                Ball(.07f, 12).Size(1, .7f, .5f).Move(x * .34f, -.46f, .24f).Paint("#e9a99b"),
+                Cut([new(0, 0), new(x * .2f, .1f), new(x * .2f, -.1f)], .07f, .02f, .02f).Move(0, -.74f, .34f).Paint(Dark));
+        body.Add(Tube(.02f, .02f, 8, .5f, P(-.13f, -.5f, .32f), P(0, -.57f, .35f), P(.13f, -.5f, .32f)).Paint(Ink), Ball(.045f, 12).Move(0, -.74f, .38f).Metal(Brass),
+            Lathe(24, .02f, (0, .36f), (.26f, .36f), (.3f, .52f), (0, .56f)).Move(0, 0, -.12f).Paint(Snow), Band(.24f, .285f, .35f, .43f).Move(0, 0, -.12f).Paint(Dark),
+            Ball(.05f, 12).Move(0, .57f, -.12f).Paint(Dark));
+        var toy = new Toy().Part("tub", "", P(0, 0, 0), barrel).Part("octopus", "tub", P(0, 0, 0), body);
+        for (int i = 1; i <= 2; i++)
+        {
+            int side = i * 2 - 3;
+            float ahead = i * .44f;
+            var arm = Tube(.14f, .06f, 14, 1, P(-side * .1f, 0, 0), P(side * .3f, .3f, ahead * .5f), P(side * .33f, .7f, ahead), P(0, reach - .05f, ahead)).Paint(skin);
+            for (int k = 0; k < 4; k++) arm.Add(Ball(.045f - k * .005f, 10).Move(side * .32f, .32f + k * .14f, ahead * Math.Min(1, .5f + k * .2f) + .1f - k * .01f).Paint(sucker));
+            toy.Part($"arm{i}", "octopus", P(side * .42f, shoulder, .1f), arm)
+                .Part($"{i}", $"arm{i}", P(0, reach, ahead), Lid(.42f, .035f, 32).Size(1.1f, 1, .62f).Paint(pale), Band(.41f, .44f, -.03f, .02f).Size(1.1f, 1, .62f).Metal(Brass));
+        }
+        return toy.Part("3", "octopus", P(0, .62f, -.12f));
+    }
 }
