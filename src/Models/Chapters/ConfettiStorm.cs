@@ -10,6 +10,9 @@ public sealed class ConfettiStorm : Chapter
         new("fork-lift", Kind.Hanging, () => ForkLift(1, 1.7f)),
         new("fork-lift-back", Kind.Hanging, () => ForkLift(-1, 2.75f)),
         new("pay-till", Kind.Hanging, Till) { Look = Look.Warehouse },
+        new("flying-reindeer", Kind.Hanging, () => Reindeer(1)) { Look = Look.Snow },
+        new("flying-reindeer-back", Kind.Hanging, () => Reindeer(-1)) { Look = Look.Snow },
+        new("magnet-crane", Kind.Hanging, Crane),
         new("stage-sun", Kind.Hanging, Sunshine),
         new("stage-moon", Kind.Hanging, Moonlight),
     ];
@@ -172,6 +175,78 @@ public sealed class ConfettiStorm : Chapter
                 .Part($"{i + 2}", $"drawer{i + 2}", P(0, 0, 0));
         }
         return toy;
+    }
+
+    // ---------------------------------------------------------------- snow
+
+    /// <summary>
+    /// A reindeer gallops through the air before two sledges, "1" and "2". It is placed by the floor of the first one.
+    /// </summary>
+    static Toy Reindeer(int way)
+    {
+        const string coat = "#a8805a", pale = "#ead9bd";
+        const float apart = 1.32f;
+        var at = P(1.5f, .34f, 0);
+        var deer = Egg(.46f, .24f, .21f, 26).Paint(coat).Add(Egg(.34f, .14f, .16f, 20).Move(0, -.1f, 0).Paint(pale),
+            Tube(.15f, .1f, 14, .6f, P(.3f, .06f, 0), P(.46f, .24f, 0), P(.54f, .46f, 0)).Paint(coat), Egg(.2f, .14f, .13f, 20).Turn(0, 0, -14).Move(.62f, .52f, 0).Paint(coat),
+            Egg(.11f, .09f, .1f, 16).Move(.77f, .46f, 0).Paint(pale), Ball(.045f, 12).Move(.87f, .49f, 0).Paint(Ink), Egg(.1f, .07f, .05f, 12).Move(-.47f, .12f, 0).Paint(pale),
+            Band(.1f, .17f, -.05f, .05f).Turn(0, 0, -28).Move(.45f, .22f, 0).Felt(Shade), Egg(.2f, .252f, .222f, 20).Move(-.02f, .01f, 0).Felt(Shade));
+        foreach (int z in new[] { 1, -1 })
+            deer.Add(Egg(.045f, .06f, .025f, 14).Move(.66f, .57f, z * .12f).Paint(Snow), Ball(.028f, 10).Move(.675f, .57f, z * .138f).Paint(Ink),
+                Egg(.03f, .09f, .05f, 12).Turn(0, z * 60, 0).Move(.5f, .62f, z * .14f).Paint(coat),
+                Tube(.025f, .014f, 8, .6f, P(.54f, .62f, z * .05f), P(.46f, .82f, z * .16f), P(.54f, 1.02f, z * .24f)).Paint(pale),
+                Limb(P(.47f, .8f, z * .15f), P(.62f, .88f, z * .17f), .018f, .012f, 8).Paint(pale), Limb(P(.5f, .93f, z * .2f), P(.38f, 1.02f, z * .2f), .018f, .012f, 8).Paint(pale),
+                Limb(P(-.1f, -.02f, z * .19f), P(-.92f, -.3f, z * .16f), .014f, .014f, 6).Paint(Dark));
+        var toy = new Toy().Part("sky", "", P(0, 0, 0)).Part("deer", "sky", P(way * at.X, at.Y, 0), deer.Size(way, 1, 1));
+        foreach (int end in new[] { 1, -1 })
+        {
+            var legs = new Solid();
+            foreach (float z in new[] { .11f, -.11f })
+                legs.Add(Tube(.075f, .04f, 10, .8f, P(0, 0, z), P(end * .16f, -.2f, z), P(end * .34f - .04f, -.42f, z)).Paint(coat),
+                    Ball(.05f, 10).Move(end * .35f - .04f, -.44f, z).Paint(Ink));
+            toy.Part(end > 0 ? "front" : "rear", "deer", P(way * end * .28f, -.08f, 0), legs.Size(way, 1, 1));
+        }
+        for (int i = 0; i < 2; i++)
+            toy.Part($"sledge{i + 1}", "sky", P(-way * i * apart, 0, 0), Sledge(i == 0 ? Dark : Shade).Size(way, 1, 1)).Part($"{i + 1}", $"sledge{i + 1}", P(0, 0, 0));
+        return toy;
+    }
+
+    static Solid Sledge(string colour)
+    {
+        var sledge = Box(1.1f, .06f, .5f, .02f).Move(0, -.03f, 0).Wood(Plank).Add(Box(1.12f, .1f, .04f, .015f).Move(0, -.05f, .26f).Paint(colour));
+        foreach (float z in new[] { .2f, -.2f })
+            sledge.Add(Tube(.028f, .028f, 8, 1, P(-.62f, -.24f, z), P(0, -.26f, z), P(.46f, -.24f, z), P(.62f, -.14f, z), P(.62f, .04f, z)).Paint(colour),
+                Limb(P(.34f, -.06f, z), P(.34f, -.24f, z), .025f, .025f, 6).Mirror().Paint(colour));
+        return sledge.Add(Limb(P(.62f, -.02f, 0), P(.8f, -.02f, 0), .02f, .02f, 6).Paint(Dark));
+    }
+
+    // ---------------------------------------------------------------- the works
+
+    /// <summary>
+    /// A crane with a face swings a magnet, under which "1" hangs, over a wagon, "2". It stands on the ground; "3" is above the end of
+    /// its arm.
+    /// </summary>
+    static Toy Crane()
+    {
+        const float x = 1.62f, arm = 3, tip = -2.3f, bed = .85f;
+        var cab = Box(1.34f, 1, .9f, .14f).Move(x, 1.3f, 0).Gloss(Shade, .25f).Add(Face(.44f, -.7f).Move(x - .06f, 1.44f, .455f),
+            Box(1.44f, .1f, 1, .03f).Move(x, 1.84f, 0).Paint(Dark), Box(1.44f, .12f, 1, .03f).Move(x, .76f, 0).Paint(Dark),
+            Lathe(20, .03f, (0, 0), (.5f, 0), (.34f, .2f), (.34f, .72f), (0, .72f)).Move(x, 0, 0).Metal(Steel));
+        foreach (float z in new[] { .2f, -.2f })
+        {
+            cab.Add(Limb(P(x + .2f, 1.86f, z), P(x, arm, z * .6f), .05f, .04f, 8).Add(Limb(P(x - .3f, 1.86f, z), P(x - .1f, arm, z * .6f), .05f, .04f, 8)).Paint(Plank),
+                Box(x - tip + .7f, .09f, .07f, .015f).Move((x + tip) / 2 + .35f, arm, z * .6f).Paint(Plank));
+        }
+        for (int i = 0; i < 9; i++) cab.Add(Limb(P(tip + i * .44f, arm, .12f), P(tip + .22f + i * .44f, arm, -.12f), .02f, .02f, 6).Paint(Plank));
+        cab.Add(Box(.56f, .4f, .5f, .04f).Move(x + .62f, arm - .1f, 0).Paint(Dark), Ball(.1f, 14).Move(tip - .04f, arm, 0).Glow(Lamp),
+            Box(4.1f, .08f, .9f, .02f).Move(-1, bed - .46f, 0).Wood(Plank), Limb(P(1.4f, bed - .5f, 0), P(1.4f, -1, 0), .08f, .1f, 8).Mirror().Move(-1, 0, 0).Wood(Oak));
+        var magnet = Limb(P(0, -.04f, 0), P(0, -.5f, 0), .025f, .025f, 6).Metal(Steel).Add(Lid(.62f, .12f, 32).Move(0, -.5f, 0).Gloss("#c95c4a", .3f),
+            Lid(.56f, .08f, 32).Move(0, -.62f, 0).Metal(Tin), Ball(.12f, 14).Move(0, -.48f, 0).Metal(Brass), Box(.34f, .12f, .4f, .03f).Paint(Dark));
+        var wheel = Disc(.13f, .07f, .02f, 20).Paint(Ink).Add(Disc(.06f, .09f, .01f, 12).Metal(Brass));
+        var wagon = Box(1.9f, .08f, .62f, .02f).Move(0, -.04f, 0).Paint(Pale).Add(Box(1.92f, .16f, .05f, .015f).Move(0, -.1f, .31f).Paint(Dark),
+            wheel.Move(.6f, -.29f, .26f).Mirror());
+        return new Toy().Part("crane", "", P(0, 0, 0), cab).Part("magnet", "crane", P(-.7f, arm, 0), magnet).Part("1", "magnet", P(0, -.7f, 0))
+            .Part("wagon", "crane", P(-1, bed, 0), wagon).Part("2", "wagon", P(0, 0, 0)).Part("3", "crane", P(tip + .5f, arm + .05f, 0));
     }
 
     // ---------------------------------------------------------------- the stage sky
