@@ -9,6 +9,7 @@ public sealed class BalloonSky : Chapter
         new("pirate-dinghy", Kind.Hanging, Dinghy),
         new("stolen-hat", Kind.Thing, StolenHat),
         new("octopus", Kind.Hanging, Octopus),
+        new("show-limousine", Kind.Hanging, Limousine),
     ];
 
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
@@ -116,5 +117,37 @@ public sealed class BalloonSky : Chapter
                 .Part($"{i}", $"arm{i}", P(0, reach, ahead), Lid(.42f, .035f, 32).Size(1.1f, 1, .62f).Paint(pale), Band(.41f, .44f, -.03f, .02f).Size(1.1f, 1, .62f).Metal(Brass));
         }
         return toy.Part("3", "octopus", P(0, .62f, -.12f));
+    }
+
+    // ---------------------------------------------------------------- the limousine
+
+    /// <summary>
+    /// A very long car on a turning stage, with "1" to "3" on the line along its roof, and "4" in its boot. It is placed by its roof.
+    /// </summary>
+    static Toy Limousine()
+    {
+        const string paint = "#2f7f86", glass = "#bfe0e4";
+        const float floor = -.78f, tail = -1.08f;
+        var stand = Lathe(32, .03f, (0, -5), (.5f, -5), (.34f, -4), (.28f, -1.3f), (.6f, -1), (0, -1)).Paint(Dark);
+        var stage = Lathe(48, .02f, (0, -1.02f), (1.22f, -1.02f), (1.26f, -.92f), (0, -.92f)).Wood(Plank).Add(Band(1.22f, 1.29f, -1.03f, -.95f).Paint(Cream));
+        for (int i = 0; i < 18; i++) stage.Add(Ball(.03f, 8).Move(0, -.99f, 1.3f).Turn(i * 20).Glow(Lamp));
+        var car = Box(.62f, .3f, 1.5f, .07f).Move(0, -.6f, .32f).Paint(paint).Add(
+            Box(.56f, .08f, .62f, .04f).Move(0, -.42f, .76f).Paint(paint), Box(.66f, .06f, 1.5f, .02f).Move(0, -.72f, .32f).Paint(Cream),
+            Box(.54f, .34f, .92f, .03f).Move(0, -.24f, .02f).Gloss(glass, .15f), Box(.6f, .06f, 1.56f, .025f).Move(0, -.032f, -.26f).Paint(paint),
+            Box(.12f, .012f, 1.56f, .003f).Move(0, 0, -.26f).Paint(Snow), Box(.12f, .012f, .6f, .003f).Move(0, -.38f, .76f).Paint(Snow),
+            Box(.5f, .2f, .04f, .03f).Move(0, -.6f, 1.07f).Metal(Tin), Box(.7f, .07f, .07f, .025f).Move(0, -.74f, 1.09f).Metal(Tin),
+            Limb(P(0, -.38f, 1), P(0, -.3f, .98f), .015f, .015f, 6).Metal(Brass), Star(.06f, .025f).Move(0, -.26f, .98f).Metal(Brass),
+            Box(.6f, .05f, .64f, .015f).Move(0, -.7f, -.76f).Paint(Dark), Box(.6f, .62f, .04f, .01f).Move(0, -.37f, -.45f).Paint(Dark),
+            Box(.05f, .62f, .62f, .02f).Move(.285f, -.38f, -.76f).Mirror().Paint(paint), Box(.7f, .07f, .06f, .025f).Move(0, -.74f, tail - .02f).Metal(Tin));
+        foreach (float z in new[] { .47f, .16f, -.15f, -.43f }) car.Add(Box(.045f, .36f, .05f, .01f).Move(.262f, -.24f, z).Mirror().Paint(paint));
+        foreach (float z in new[] { .74f, -.72f })
+            car.Add(Disc(.165f, .09f, .02f, 26).Turn(90).Move(.32f, floor + .02f, z).Mirror().Paint(Ink),
+                Disc(.1f, .1f, .015f, 22).Turn(90).Move(.325f, floor + .02f, z).Mirror().Paint(Cream), Disc(.045f, .115f, .01f, 14).Turn(90).Move(.33f, floor + .02f, z).Mirror().Metal(Brass));
+        car.Add(Ball(.095f, 18).Size(1, 1, .6f).Move(.24f, -.52f, 1.08f).Mirror().Glow("#fff0b8"), Ringlet(.1f, .02f, 24, 8).Move(.24f, -.52f, 1.08f).Mirror().Metal(Brass));
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), stand).Part("stage", "stand", P(0, 0, 0), stage, car)
+            .Part("lid", "stage", P(0, -.05f, tail), Box(.58f, .62f, .04f, .02f).Move(0, -.32f, 0).Paint(paint).Add(
+                Ball(.05f, 12).Size(1, 1, .5f).Move(.2f, -.46f, -.03f).Mirror().Gloss("#d9705f"), Box(.16f, .08f, .03f, .01f).Move(0, -.5f, -.02f).Paint(Cream)));
+        for (int i = 0; i < 3; i++) toy.Part($"{i + 1}", "stage", P(0, 0, .38f - i * .42f));
+        return toy.Part("4", "stage", P(0, -.67f, -.78f));
     }
 }
