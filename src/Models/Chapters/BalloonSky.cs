@@ -10,6 +10,7 @@ public sealed class BalloonSky : Chapter
         new("stolen-hat", Kind.Thing, StolenHat),
         new("octopus", Kind.Hanging, Octopus),
         new("show-limousine", Kind.Hanging, Limousine),
+        new("treadwheel", Kind.Hanging, Treadwheel),
     ];
 
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
@@ -130,7 +131,7 @@ public sealed class BalloonSky : Chapter
         const float floor = -.78f, tail = -1.08f;
         var stand = Lathe(32, .03f, (0, -5), (.5f, -5), (.34f, -4), (.28f, -1.3f), (.6f, -1), (0, -1)).Paint(Dark);
         var stage = Lathe(48, .02f, (0, -1.02f), (1.22f, -1.02f), (1.26f, -.92f), (0, -.92f)).Wood(Plank).Add(Band(1.22f, 1.29f, -1.03f, -.95f).Paint(Cream));
-        for (int i = 0; i < 18; i++) stage.Add(Ball(.03f, 8).Move(0, -.99f, 1.3f).Turn(i * 20).Glow(Lamp));
+        for (int i = 0; i < 18; i++) stage.Add(Ball(.03f, 8).Move(0, -.99f, 1.28f).Turn(i * 20).Glow(Lamp));
         var car = Box(.62f, .3f, 1.5f, .07f).Move(0, -.6f, .32f).Paint(paint).Add(
             Box(.56f, .08f, .62f, .04f).Move(0, -.42f, .76f).Paint(paint), Box(.66f, .06f, 1.5f, .02f).Move(0, -.72f, .32f).Paint(Cream),
             Box(.54f, .34f, .92f, .03f).Move(0, -.24f, .02f).Gloss(glass, .15f), Box(.6f, .06f, 1.56f, .025f).Move(0, -.032f, -.26f).Paint(paint),
@@ -149,5 +150,33 @@ public sealed class BalloonSky : Chapter
                 Ball(.05f, 12).Size(1, 1, .5f).Move(.2f, -.46f, -.03f).Mirror().Gloss("#d9705f"), Box(.16f, .08f, .03f, .01f).Move(0, -.5f, -.02f).Paint(Cream)));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 1}", "stage", P(0, 0, .38f - i * .42f));
         return toy.Part("4", "stage", P(0, -.67f, -.78f));
+    }
+
+    // ---------------------------------------------------------------- the treadwheel
+
+    /// <summary>
+    /// A great wheel with "1" to "3" on its face rolls along a road between two white lines, under the feet of "4". It is placed by its
+    /// road.
+    /// </summary>
+    static Toy Treadwheel()
+    {
+        const float radius = .8f, way = .85f, half = radius + way + .1f;
+        var road = Box(2 * half, .08f, .6f, .02f).Move(0, -.04f, 0).Wood(Plank).Add(Box(2 * half + .04f, .14f, .04f, .012f).Move(0, -.06f, .31f).Paint(Shade),
+            Box(.09f, .012f, .6f, .003f).Move(way, .004f, 0).Mirror().Paint(Snow), Box(.09f, .15f, .045f, .012f).Move(way, -.06f, .312f).Mirror().Paint(Snow),
+            Limb(P(half - .12f, -.05f, -.1f), P(half - .02f, -5, -.1f), .055f, .07f, 8).Mirror().Wood(Oak),
+            Limb(P(half - .05f, 0, -.24f), P(half - .05f, .62f, -.24f), .022f, .022f, 6).Mirror().Paint(Cream));
+        foreach (int x in new[] { -1, 1 }) road.Add(Cut([new(0, 0), new(-x * .3f, .1f), new(0, .2f)], .015f, .004f).Move(x * (half - .05f), .42f, -.24f).Felt(Dark));
+        var wheel = Disc(radius - .05f, .26f, .02f, 48).Paint(Cream).Add(Disc(radius, .2f, .03f, 48).Move(0, 0, -.02f).Paint(Dark),
+            Disc(.13f, .32f, .02f, 24).Metal(Brass), Star(.09f, .03f).Move(0, 0, .17f).Paint(Dark));
+        for (int i = 0; i < 6; i++)
+            wheel.Add(Cut([new(0, .16f), new(.12f, .24f), new(.3f, .66f), new(0, .73f), new(-.3f, .66f), new(-.12f, .24f)], .02f, .006f, .02f).Move(0, 0, .135f).Turn(0, 0, i * 60)
+                .Paint(i % 2 == 0 ? Shade : Pale));
+        var toy = new Toy().Part("road", "", P(0, 0, 0), road).Part("acrobat", "road", P(0, radius, 0)).Part("wheel", "acrobat", P(0, 0, 0), wheel);
+        for (int i = 0; i < 3; i++)
+        {
+            float a = i * 120 * Angles.Degree;
+            toy.Part($"{i + 1}", "wheel", P(.46f * MathF.Sin(a), .46f * MathF.Cos(a), .2f));
+        }
+        return toy.Part("4", "acrobat", P(0, radius + .01f, 0));
     }
 }
