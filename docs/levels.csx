@@ -60,7 +60,7 @@ string[] Photograph(int level)
     Until(() => targets.foundRealTarget(0).Exists(t => t.m_objShape.IsShown), 9);
     Step(1);
     var shots = new List<string> { Shot($"{level}-0")! };
-    File.Copy(shots[0], LookOf(level), true);
+    using (var look = File.Create(LookOf(level))) Small(shots[0]).Encode(look, SKEncodedImageFormat.Png, 100);
     TellFaint(level, shots[0], [.. Standing(shooter).Where(t => t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))]);
     Step(3);
     shots.Add(Shot($"{level}-1")!);

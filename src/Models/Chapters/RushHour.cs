@@ -5,8 +5,8 @@ public sealed class RushHour : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("encore-tray", Kind.Hanging, () => Tray(Plank, Cream, Shade)),
-        new("encore-tray-gold", Kind.Hanging, () => Tray(Brass, Sun, Cream)),
+        new("encore-tray", Kind.Hanging, Tray),
+        new("surprise-cake", Kind.Hanging, Cake),
         new("caterpillar", Kind.Hanging, Caterpillar),
         new("drain-pipes", Kind.Hanging, Pipes),
         new("street-roller", Kind.Hanging, Roller),
@@ -23,18 +23,47 @@ public sealed class RushHour : Chapter
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
 
     /// <summary>A little turning stage on a post, placed by its floor before the screen. Who comes next waits behind that.</summary>
-    static Toy Tray(string wood, string paint, string star)
+    static Toy Tray()
     {
         const float back = -.26f, radius = .56f;
-        var floor = Disc(radius, .07f, .015f, 32).Turn(0, 90).Move(0, -.035f, back).Wood(wood)
+        var floor = Disc(radius, .07f, .015f, 32).Turn(0, 90).Move(0, -.035f, back).Wood(Plank)
             .Add(Ringlet(radius, .03f, 32, 8).Turn(0, 90).Move(0, -.04f, back).Metal(Brass),
                 Lathe(16, .01f, (0, -.2f), (.09f, -.2f), (.16f, -.08f), (0, -.08f)).Move(0, 0, back).Paint(Dark),
                 Limb(P(0, -.15f, back), P(0, -5.5f, back), .05f, .06f, 10).Wood(Oak));
         var screen = Cut([new(-.34f, 0), new(.34f, 0), new(.34f, .62f), new(.2f, .78f), new(0, .84f), new(-.2f, .78f), new(-.34f, .62f)], .05f, .015f, .03f)
-            .Move(0, 0, back).Paint(paint).Add(Star(.09f, .02f).Move(0, .66f, back + .04f).Paint(star));
+            .Move(0, 0, back).Paint(Cream).Add(Star(.09f, .02f).Move(0, .66f, back + .04f).Paint(Shade));
         for (int i = -2; i <= 2; i++)
             screen.Add(Ball(.025f, 8).Move(i * .13f, .8f - .02f * i * i, back + .04f).Glow(Lamp));
         return new Toy().Part("tray", "", P(0, 0, 0), floor, screen);
+    }
+
+    /// <summary>
+    /// A birthday cake for giants, placed by the top of its brown layer. Icing tells what is inside: balloons there, bottles in the golden one.
+    /// </summary>
+    static Toy Cake()
+    {
+        const string brown = "#8f5f49", icing = "#fbefdc";
+        var cake = Layer(1.7f, -.9f, 0).Paint(brown).Add(Layer(1.14f, 0, .92f).Metal(Sun, .25f), Layer(.62f, .92f, 1.6f).Paint(Pale),
+            Lathe(48, .02f, (0, -1.04f), (2, -1.04f), (2.05f, -.9f), (0, -.9f)).Metal(Brass),
+            Lathe(28, .02f, (0, -6), (.5f, -6), (.24f, -2), (.5f, -1.04f), (0, -1.04f)).Paint(Cream));
+        foreach (var (radius, top) in new[] { (1.7f, 0), (.62f, 1.6f) })
+        {
+            cake.Add(Lathe(48, .04f, (0, -.06f), (radius + .03f, -.06f), (radius + .03f, .03f), (0, .03f)).Move(0, top, 0).Paint(icing));
+            int drops = (int)(radius * 16);
+            for (int i = 0; i < drops; i++)
+                cake.Add(Egg(.1f, .16f + .08f * MathF.Sin(i * 2.4f), .05f, 14).Move(0, top - .1f, radius).Turn(i * 360f / drops).Paint(icing));
+        }
+        for (int i = 0; i < 22; i++) cake.Add(Ball(.09f, 12).Move(0, .05f, 1.18f).Turn(i * 360f / 22).Paint(icing));
+        for (int i = -2; i <= 2; i++)
+            cake.Add(Cut([new(-.1f, -.24f), new(.1f, -.24f), new(.1f, .04f), new(.04f, .14f), new(.04f, .3f), new(-.04f, .3f), new(-.04f, .14f), new(-.1f, .04f)], .04f, .01f, .02f)
+                .Move(0, .48f, 1.15f).Turn(i * 33).Paint(icing));
+        for (int i = -3; i <= 3; i++)
+            cake.Add(Egg(.12f, .15f, .03f, 12).Move(0, -.52f, 1.71f).Add(Limb(P(0, -.66f, 1.72f), P(.04f, -.84f, 1.72f), .012f, .012f, 6)).Turn(i * 22 + 11).Paint(icing));
+        foreach (float side in new[] { -98, -72, 72, 98 })
+            cake.Add(Limb(P(0, 0, 1.5f), P(0, .62f, 1.5f), .05f, .05f, 10).Turn(side).Paint(Shade), Egg(.05f, .1f, .05f, 10).Move(0, .76f, 1.5f).Turn(side).Glow(Lamp));
+        return cake;
+
+        static Solid Layer(float radius, float bottom, float top) => Lathe(48, .05f, (0, bottom), (radius, bottom), (radius, top), (0, top));
     }
 
     const int Segments = 4;
