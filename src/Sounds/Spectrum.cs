@@ -44,6 +44,18 @@ public static class Spectrum
         return [.. sum.Select(s => Math.Max(Floor, 10 * Math.Log10(s / most + 1e-12)))];
     }
 
+    /// <summary>The pitch, in hertz, on whose two sides a sound weighs the same.</summary>
+    public static double Centre(double[] spectrum)
+    {
+        double sum = 0, all = 0;
+        for (int b = 0; b < Bands; b++)
+        {
+            double power = Math.Pow(10, spectrum[b] / 10);
+            (sum, all) = (sum + power * (Mel(Lowest) + (b + .5) / Bands * (Mel(Highest) - Mel(Lowest))), all + power);
+        }
+        return 700 * (Math.Exp(sum / all) - 1);
+    }
+
     /// <summary>Decibels by which two sounds differ in the mean of all bands, however loud they are.</summary>
     public static double Apart(double[] a, double[] b)
     {

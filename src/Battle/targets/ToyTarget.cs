@@ -12,7 +12,7 @@ public class ToyTarget : AnimationPlayer
     const float LiesDown = .25f;
     const float Apart = .12f;           // seconds between the sounds of what breaks at once
     const int Rim = 5, Middle = 15;     // points for the worst hit, which sounds duller, and for the best, which rings a bell
-    const float Dull = .88f, Soft = .8f, Bright = 1.12f, Bell = .9f;
+    const float Dull = .76f, Soft = .8f, Bright = 1.18f, Under = .8f;
 
     public Node? Effect;                // a template that flies off where it was hit, towards the player
     public Node? Bang;                  // another one that plays in its middle when it goes to pieces
@@ -130,7 +130,7 @@ public class ToyTarget : AnimationPlayer
         float wait = (sr?.sequence ?? 0) * Apart;
         if (Get<SoundSource>() is { } sound)
         {
-            (sound.Pitch, sound.Volume) = sr?.hitScore switch { Rim => (Dull, Soft), >= Middle => (Bright, 1), _ => (1, 1) };
+            (sound.Pitch, sound.Volume) = sr?.hitScore switch { Rim => (Dull, Soft), >= Middle => (Bright, Under), _ => (1, 1) };
             sound.Play(wait);
         }
         if (sr?.hitScore >= Middle)
@@ -152,7 +152,7 @@ public class ToyTarget : AnimationPlayer
 
     SoundSource NewBell() => (SoundSource)Node.Add(new SoundSource
     {
-        Clip = Resources.Load<SoundClip>("Sound/hit_middle"), Volume = Bell, Placed = true,
+        Clip = Resources.Load<SoundClip>("Sound/hit_middle"), Placed = true,
     });
 
     protected static void Play(Node effect, Vector3 at, Quaternion turn)

@@ -8,7 +8,7 @@ using QVCore;
 public sealed class BGMusic : Component, IGameState
 {
     const string Revue = "music_revue";
-    const float Payday = .8f;           // under a clock nobody praises a hit, so the polka keeps back, too
+    const float Payday = .82f;          // under a clock nobody praises a hit, so the polka keeps back, too
 
     public void OnLogin(StateParam<GameState> param) { }
 

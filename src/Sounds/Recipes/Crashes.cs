@@ -14,8 +14,8 @@ static class Crashes
     /// <summary>A hollow thump, and flaps.</summary>
     public static Wave Carton(Dice r) => new Wave()
         .Add(Hits.Thud(r, r.Near(115, .1), .09))
-        .Add(Make.Hiss(r, .08, Noise.Pink).Band(r.Near(520), 1.4).Decay(.001, .06), 0, -1)
-        .Add(Make.Grain(r, 1100, .03), 0, -5)
+        .Add(Make.Hiss(r, .08, Noise.Pink).Band(r.Near(520), 2.6).Decay(.001, .06), 0, -1)
+        .Add(Make.Grain(r, 1100, .03, 3), 0, -5)
         .Add(Make.Scatter(r, 5, .4, 1.4, _ => Make.Hiss(r, .06, Noise.Pink).Band(r.Range(380, 900), 2).Fade(.004, .04)), .12, -9);
 
     /// <summary>Duller than glass, and heavier when it lands.</summary>

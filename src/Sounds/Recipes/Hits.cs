@@ -37,7 +37,7 @@ static class Hits
 
     public static Wave Fruit(Dice r) => new Wave()
         .Add(Thud(r, r.Turn(88, 120, 100, 140), .13))
-        .Add(Make.Hiss(r, .16).Band(Curve.Glide(r.Turn(2400, 3600, 1700, 2900), 420, .09), 1.1).Decay(.002, .13), .003, -2)
+        .Add(Make.Hiss(r, .16).Band(Curve.Glide(r.Turn(2400, 3600, 1700, 2900), 420, .09), 1.8).Low(6000).Decay(.002, .13), .003, -2)
         .Add(Make.Scatter(r, r.Turn(6, 45, 16, 30), r.Turn(.2, .7, .4, .3), 1.6, _ =>
             Drop(r.Range(260, 900), r.Range(.006, .018))), .03, r.Turn(-14, -6, -11, -9))
         .Add(Make.Scatter(r, r.Turn(18, 6, 12, 25), .28, 1.6, _ => Make.Grain(r, r.Range(400, 1500), .03, 2)), .05, -8)
@@ -112,7 +112,8 @@ static class Hits
         double[] notes = r.Turn<double[]>([1046.5, 1396.9], [1046.5, 1568], [1046.5, 1396.9, 2093]);
         return Make.Row(notes.Length, .045, i =>
                 Body.Chime.Strike(r, notes[i], .9, .55, .002).Add(Body.Brass.Strike(r, 2 * notes[i], 1, .4, .003), 0, -4))
-            .Add(Make.Row(5, .05, i => Body.Glass.Strike(r, notes[i % notes.Length] * (i % 2 == 0 ? 4 : 3), .8, .25, .01)), .06, -10);
+            .Add(Make.Row(5, .05, i => Body.Glass.Strike(r, notes[i % notes.Length] * (i % 2 == 0 ? 4 : 3), .8, .25, .01)), .06, -10)
+            .Add(Make.Scatter(r, 12, .2, 1.3, _ => Body.Steel.Strike(r, r.Range(5200, 9500), 1, .05)), .02, -17);
     }
 
     // ---------------------------------------------------------------- what brings no points
@@ -145,16 +146,16 @@ static class Hits
     /// <summary>Turf: a dull knock, blades, and crumbs of earth.</summary>
     public static Wave Grass(Dice r) => new Wave()
         .Add(Thud(r, r.Turn(105, 84, 128, 95), .09))
-        .Add(Make.Hiss(r, .12, Noise.Pink).Low(r.Turn(1500, 900, 2400, 1900)).Decay(.002, .1), 0, -3)
+        .Add(Make.Hiss(r, .12, Noise.Pink).Low(r.Turn(1500, 900, 2400, 1900)).Low(5000).Decay(.002, .1), 0, -3)
         .Add(Make.Scatter(r, r.Turn(26, 60, 12, 40), r.Turn(.22, .45, .12, .35), 1.6, _ =>
-            Make.Grain(r, r.Range(1800, 4500), r.Range(.006, .016), 1.2)).Fade(0, .1), .015, -7)
+            Make.Grain(r, r.Range(1800, 4500), r.Range(.006, .016), 1.2)).Fade(0, .1), .015, -11)
         .Add(Make.Scatter(r, r.Turn(9, 4, 16, 6), .3, 1.3, _ => Make.Grain(r, r.Range(400, 900), .02, 2)).Fade(0, .1), .12, -12);
 
     public static Wave Cloth(Dice r) => new Wave()
-        .Add(Make.Hiss(r, .1, Noise.Pink).Band(r.Turn(650, 950, 480, 780), .7).Decay(.003, .08))
+        .Add(Make.Hiss(r, .1, Noise.Pink).Band(r.Turn(650, 950, 480, 780), 2.6).Decay(.003, .08))
         .Add(Thud(r, 130, .05), 0, -4)
         .Add(Make.Row(r.Turn(2, 4, 1, 6), r.Turn(.08, .06, .1, .045), _ =>
-            Make.Hiss(r, .07, Noise.Pink).Band(r.Range(900, 1900), .8).Fade(.02, .05)), .07, -8);
+            Make.Hiss(r, .07, Noise.Pink).Band(r.Range(900, 1900), 2.5).Low(4000).Fade(.02, .05)), .07, -8);
 
     /// <summary>A figure, with a squeaker inside.</summary>
     public static Wave Felt(Dice r)

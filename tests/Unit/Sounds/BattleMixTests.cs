@@ -87,7 +87,7 @@ public sealed class BattleMixTests : FreshWorld
                                         let rims = Enumerable.Range(0, hit.Versions).Select(_ => Loudest(() =>
                                         {
                                             var target = At(0, 15);
-                                            (target.Volume, target.Pitch) = (.8f, .88f);
+                                            (target.Volume, target.Pitch) = (.8f, .76f);
                                             Play(target, hit.Name);
                                         }))
                                         let least = rims.Average() - miss
