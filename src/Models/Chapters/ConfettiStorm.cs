@@ -13,6 +13,9 @@ public sealed class ConfettiStorm : Chapter
         new("flying-reindeer", Kind.Hanging, () => Reindeer(1)) { Look = Look.Snow },
         new("flying-reindeer-back", Kind.Hanging, () => Reindeer(-1)) { Look = Look.Snow },
         new("magnet-crane", Kind.Hanging, Crane),
+        new("tier-fir", Kind.Hanging, Fir) { Look = Look.Snow },
+        new("shelf-snail", Kind.Hanging, Snail),
+        new("cloud-rainbow", Kind.Hanging, Rainbow),
         new("stage-sun", Kind.Hanging, Sunshine),
         new("stage-moon", Kind.Hanging, Moonlight),
     ];
@@ -247,6 +250,87 @@ public sealed class ConfettiStorm : Chapter
             wheel.Move(.6f, -.29f, .26f).Mirror());
         return new Toy().Part("crane", "", P(0, 0, 0), cab).Part("magnet", "crane", P(-.7f, arm, 0), magnet).Part("1", "magnet", P(0, -.7f, 0))
             .Part("wagon", "crane", P(-1, bed, 0), wagon).Part("2", "wagon", P(0, 0, 0)).Part("3", "crane", P(tip + .5f, arm + .05f, 0));
+    }
+
+    // ---------------------------------------------------------------- what stands still
+
+    /// <summary>A fir tree with floors between its branches, "1" to "3", and a place on its top, "4". It stands on the ground.</summary>
+    static Toy Fir()
+    {
+        (float Radius, float Low)[] floors = [(1.02f, .72f), (.8f, 1.62f), (.58f, 2.46f)];
+        var tree = Lathe(20, .02f, (0, -1), (.17f, -1), (.13f, .8f), (0, .8f)).Wood(Walnut);
+        var toy = new Toy().Part("fir", "", P(0, 0, 0));
+        for (int i = 0; i < floors.Length; i++)
+        {
+            var (radius, low) = floors[i];
+            float foot = radius - .26f, tall = .98f - i * .06f;
+            tree.Add(Lathe(36, .03f, (0, low), (foot, low), (foot * .34f, low + tall), (0, low + tall)).Felt("#4a8a74"),
+                Lathe(36, .03f, (0, low - .3f), (radius * .72f, low - .3f), (radius - .04f, low - .06f), (0, low - .06f)).Felt("#3f7a68"),
+                Lid(radius, .06f, 44).Move(0, low, 0).Wood(Plank), Band(radius - .02f, radius + .03f, low - .07f, low - .01f).Felt(Snow));
+            for (int k = -3; k <= 3; k++)
+                tree.Add(Ball(.045f, 10).Move(0, low + .34f - .05f * (k & 1), foot * .78f).Turn(k * 26).Glow(Lamp), Egg(.13f, .05f, .1f, 12).Move(0, low - .1f, radius).Turn(k * 26).Felt(Snow));
+            toy.Part($"{i + 1}", "fir", P(0, low, radius - .16f));
+        }
+        return toy.On("fir", tree, Lid(.24f, .05f, 24).Move(0, 3.36f, 0).Wood(Plank)).Part($"{floors.Length + 1}", "fir", P(0, 3.36f, .04f));
+    }
+
+    const int Bends = 10;
+
+    /// <summary>
+    /// A snail with shelves on its shell, "1" to "10" from its neck along the spiral, and a keyhole in the middle, "11". It is placed by
+    /// that.
+    /// </summary>
+    static Toy Snail()
+    {
+        const string skin = "#8fb0a4", pale = "#c4d8c6";
+        const float wide = 1.74f, front = .1f, first = 215, turn = 540;
+        static Vector3 Spiral(float t) => P((1.42f - .98f * t) * MathF.Cos((first - turn * t) * Angles.Degree), (1.42f - .98f * t) * MathF.Sin((first - turn * t) * Angles.Degree), front);
+        var shell = Disc(wide, .5f, .14f, 56).Move(0, 0, -.15f).Paint(Dark).Add(Ringlet(wide - .03f, .07f, 56, 8).Move(0, 0, .02f).Paint(Cream),
+            Tube(.045f, .03f, 8, 1, [.. Enumerable.Range(0, 73).Select(i => Spiral(i / 72f) + P(0, -.03f, 0))]).Paint(Cream),
+            Disc(.33f, .05f, .01f, 32).Move(0, .03f, front).Paint(Cream), Ringlet(.33f, .05f, 32, 8).Move(0, .03f, front + .02f).Metal(Brass));
+        var body = Tube(.16f, .34f, 18, .8f, P(1.9f, -1.9f, -.15f), P(1.1f, -1.82f, -.15f), P(-.6f, -1.8f, -.12f), P(-1.6f, -1.74f, 0), P(-2.02f, -1.36f, .1f),
+            P(-2.08f, -1, .14f)).Paint(skin).Add(Face(.34f).Move(-2.06f, -1.02f, .48f), Limb(P(1, -1.9f, -.1f), P(1, -4, -.1f), .07f, .09f, 10).Mirror().Wood(Oak),
+            Box(3.7f, .1f, .9f, .03f).Move(-.1f, -2.12f, -.05f).Wood(Plank));
+        var toy = new Toy().Part("snail", "", P(0, 0, 0), shell, body);
+        foreach (int side in new[] { -1, 1 })
+            toy.Part(side < 0 ? "horn1" : "horn2", "snail", P(-2.08f + side * .16f, -.72f, .12f), Limb(P(0, 0, 0), P(side * .08f, .42f, 0), .05f, .035f, 10).Paint(skin),
+                Ball(.09f, 14).Move(side * .08f, .46f, 0).Paint(pale));
+        for (int i = 0; i < Bends; i++)
+            toy.On("snail", Lid(.17f, .035f, 20).Move(Spiral(i * 48 / turn) + P(0, 0, .1f)).Wood(Plank)).Part($"{i + 1}", "snail", Spiral(i * 48 / turn) + P(0, 0, .12f));
+        return toy.Part($"{Bends + 1}", "snail", P(0, -.17f, .16f));
+    }
+
+    /// <summary>
+    /// A wooden rainbow between two clouds with faces. Twelve seats stand out of it, "1" to "12" from the left. It is placed by the middle
+    /// of its circle.
+    /// </summary>
+    static Toy Rainbow()
+    {
+        const float radius = 1.72f, band = .13f;
+        const int seats = 12;
+        string[] paints = ["#e7b7a8", "#f0d9a6", "#b9d3a8", "#a5cdd0", "#b3b4d6"];
+        var bow = new Solid();
+        for (int i = 0; i < paints.Length; i++)
+        {
+            float outside = radius + (2.5f - i) * band;
+            var rim = Enumerable.Range(0, 33).Select(k => new Vector2(outside * MathF.Cos(k * MathF.PI / 32), outside * MathF.Sin(k * MathF.PI / 32)));
+            var inner = Enumerable.Range(0, 33).Select(k => new Vector2((outside - band) * MathF.Cos((32 - k) * MathF.PI / 32), (outside - band) * MathF.Sin((32 - k) * MathF.PI / 32)));
+            bow.Add(Cut([.. rim, .. inner], .16f + .02f * (i % 2), .01f).Paint(paints[i]));
+        }
+        foreach (int side in new[] { -1, 1 })
+        {
+            var cloud = Ball(.34f, 22).Add(Ball(.27f, 20).Move(.32f, -.06f, 0).Mirror(), Ball(.25f, 18).Move(.1f, .22f, -.06f)).Size(1, 1, .7f).Felt(Snow)
+                .Add(Face(.24f, -side * .6f).Move(0, .02f, .25f));
+            bow.Add(cloud.Move(side * radius, -.12f, .16f), Limb(P(side * radius, -.3f, 0), P(side * radius, -4, 0), .07f, .09f, 10).Wood(Oak));
+        }
+        var toy = new Toy().Part("rainbow", "", P(0, 0, 0), bow);
+        for (int i = 0; i < seats; i++)
+        {
+            float a = (168 - i * 156f / (seats - 1)) * Angles.Degree;
+            var at = P(radius * MathF.Cos(a), radius * MathF.Sin(a) - .1f, .2f);
+            toy.On("rainbow", Lid(.15f, .035f, 20).Move(at).Wood(Plank)).Part($"{i + 1}", "rainbow", at);
+        }
+        return toy;
     }
 
     // ---------------------------------------------------------------- the stage sky
