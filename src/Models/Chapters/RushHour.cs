@@ -5,7 +5,8 @@ public sealed class RushHour : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("encore-tray", Kind.Hanging, Tray),
+        new("encore-tray", Kind.Hanging, () => Tray(Cream, Star(.09f, .02f).Move(0, .66f, 0).Paint(Shade))),
+        new("encore-tray-balloon", Kind.Hanging, () => Tray(Shade, Balloon(.17f).Move(0, .86f, 0).Paint(Cream))),
         new("surprise-cake", Kind.Hanging, Cake),
         new("caterpillar", Kind.Hanging, Caterpillar),
         new("drain-pipes", Kind.Hanging, Pipes),
@@ -22,20 +23,27 @@ public sealed class RushHour : Chapter
 
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
 
-    /// <summary>A little turning stage on a post, placed by its floor before the screen. Who comes next waits behind that.</summary>
-    static Toy Tray()
+    /// <summary>
+    /// A little turning stage on a post, placed by its floor before the screen. Who comes next waits behind that, and a sign on it may tell.
+    /// </summary>
+    static Toy Tray(string paint, Solid sign)
     {
         const float back = -.26f, radius = .56f;
+        float top = sign.Corners.Max(static q => q.At.Y) + .1f;
         var floor = Disc(radius, .07f, .015f, 32).Turn(0, 90).Move(0, -.035f, back).Wood(Plank)
             .Add(Ringlet(radius, .03f, 32, 8).Turn(0, 90).Move(0, -.04f, back).Metal(Brass),
                 Lathe(16, .01f, (0, -.2f), (.09f, -.2f), (.16f, -.08f), (0, -.08f)).Move(0, 0, back).Paint(Dark),
                 Limb(P(0, -.15f, back), P(0, -5.5f, back), .05f, .06f, 10).Wood(Oak));
-        var screen = Cut([new(-.34f, 0), new(.34f, 0), new(.34f, .62f), new(.2f, .78f), new(0, .84f), new(-.2f, .78f), new(-.34f, .62f)], .05f, .015f, .03f)
-            .Move(0, 0, back).Paint(Cream).Add(Star(.09f, .02f).Move(0, .66f, back + .04f).Paint(Shade));
+        var screen = Cut([new(-.34f, 0), new(.34f, 0), new(.34f, top - .22f), new(.2f, top - .06f), new(0, top), new(-.2f, top - .06f), new(-.34f, top - .22f)], .05f, .015f, .03f)
+            .Move(0, 0, back).Paint(paint).Add(sign.Move(0, 0, back + .04f));
         for (int i = -2; i <= 2; i++)
-            screen.Add(Ball(.025f, 8).Move(i * .13f, .8f - .02f * i * i, back + .04f).Glow(Lamp));
+            screen.Add(Ball(.025f, 8).Move(i * .13f, top - .04f - .02f * i * i, back + .04f).Glow(Lamp));
         return new Toy().Part("tray", "", P(0, 0, 0), floor, screen);
     }
+
+    /// <summary>The picture of one, with its string.</summary>
+    static Solid Balloon(float radius) =>
+        Egg(radius, radius * 1.2f, .03f, 14).Add(Limb(P(0, -radius * 1.15f, .01f), P(radius * .3f, -radius * 2.6f, .01f), .012f, .012f, 6));
 
     /// <summary>
     /// A birthday cake for giants, placed by the top of its brown layer. Icing tells what is inside: balloons there, bottles in the golden one.
@@ -58,7 +66,7 @@ public sealed class RushHour : Chapter
             cake.Add(Cut([new(-.1f, -.24f), new(.1f, -.24f), new(.1f, .04f), new(.04f, .14f), new(.04f, .3f), new(-.04f, .3f), new(-.04f, .14f), new(-.1f, .04f)], .04f, .01f, .02f)
                 .Move(0, .48f, 1.15f).Turn(i * 33).Paint(icing));
         for (int i = -3; i <= 3; i++)
-            cake.Add(Egg(.12f, .15f, .03f, 12).Move(0, -.52f, 1.71f).Add(Limb(P(0, -.66f, 1.72f), P(.04f, -.84f, 1.72f), .012f, .012f, 6)).Turn(i * 22 + 11).Paint(icing));
+            cake.Add(Balloon(.12f).Move(0, -.52f, 1.71f).Turn(i * 22 + 11).Paint(icing));
         foreach (float side in new[] { -98, -72, 72, 98 })
             cake.Add(Limb(P(0, 0, 1.5f), P(0, .62f, 1.5f), .05f, .05f, 10).Turn(side).Paint(Shade), Egg(.05f, .1f, .05f, 10).Move(0, .76f, 1.5f).Turn(side).Glow(Lamp));
         return cake;
@@ -122,12 +130,12 @@ public sealed class RushHour : Chapter
             toy.On("pipes", Band(radius - .05f, radius, -5, 0).Move(top).Paint(i % 2 == 0 ? "#b9c4bd" : "#a9bcb9"),
                 Band(radius - .05f, radius + .05f, -.16f, 0).Move(top).Paint(Pale), Band(radius - .02f, radius + .04f, -1.5f, -1.4f).Move(top).Paint(Pale),
                 Lid(radius - .04f, .04f).Move(top + P(0, -1.2f, 0)).Paint(Ink),
-                Disc(.1f, .05f, .01f, 18).Move(top + P(0, -.36f, radius)).Paint(Dark));
+                Disc(.22f, .07f, .02f, 24).Move(top + P(0, -.46f, radius)).Paint(Dark), Ringlet(.2f, .03f, 24, 8).Move(top + P(0, -.46f, radius + .03f)).Metal(Brass));
         }
         for (int i = 0; i < tops.Length; i++)
         {
             var top = P((i - 2) * apart, tops[i], 0);
-            toy.Part($"{i + 1}", "pipes", top).Part($"lamp{i + 1}", "pipes", top + P(0, -.36f, radius + .03f), Ball(.1f, 14).Glow("#ffb84a"));
+            toy.Part($"{i + 1}", "pipes", top).Part($"lamp{i + 1}", "pipes", top + P(0, -.46f, radius + .03f), Ball(.18f, 18).Size(1, 1, .6f).Glow("#ffb84a"));
         }
         return toy;
     }
