@@ -13,14 +13,14 @@ Log.Written += (kind, text) => { if (kind is not "note") errors.Add(text); };
 var tables = DataManager.Instance.csvData!;
 var level = tables.GetLevelByID(NightShift.Stage)!;
 tables.TargetGroup.RemoveAll(static member => member.GroupID == NightShift.Stage);
-(string Name, int Way)[] all = [("nobody", 1), ("night_walker", 99), ("night_walker", 1), ("night_crate", 99), ("night_walker", 2)];
+(string Name, int Way)[] all = [("nobody", 1), ("night_walker", 99), ("night_walker", 1), ("night_crate", 99), ("night_walker", 2), ("night_barrel", 7)];
 foreach (var (i, (name, way)) in all.Index())
 {
-    tables.TargetData.Add(new() { ID = First + i, ResourceName = name, Life = 20, Attrib = 2, Scale = 1, CtrlAniSpeed = 1, monsterPathType = way });
+    tables.TargetData.Add(new() { ID = First + i, ResourceName = name, Life = name == "night_barrel" ? 9999 : 20, Attrib = 2, Scale = 1, CtrlAniSpeed = 1, monsterPathType = way });
     tables.TargetGroup.Add(new() { ID = First + i, GroupID = NightShift.Stage, TargetID = First + i });
 }
-// the first wave has nobody left, the room after it no wave
-(level.roundTargetIds, level.roomWaves) = ($"{First}&{First + 1}|{First + 2}|{First + 3}&{First + 4}", [2, 0, 1]);
+// the first wave has nobody left but a barrel, the room after it no wave
+(level.roundTargetIds, level.roomWaves) = ($"{First}&{First + 1}&{First + 5}|{First + 2}|{First + 3}&{First + 4}", [2, 0, 1]);
 tables.Index();
 Player.instance.SetWeaponInUse(35);
 tables.Weapon.RemoveAll(w => w.id == 35);
@@ -30,6 +30,7 @@ var shooter = BeginNight();
 Expect(shooter.mCurPlayer!.weapon!.id == Arsenal.PepperMill, "a gun that is gone counts as none");
 Fight(shooter, 60);
 Expect(shooter.mCurPlayer.kill == 2 && Core.Player.maxLevelPractice == 1, $"the night is won, and {shooter.mCurPlayer.kill} were beaten");
+Expect(World.FindAny<BlastingPromptCtrl>() == null, "no warning stays behind when its barrel is gone");
 Print(string.Join("\n", errors));
 Expect(errors.Count == 5, "each fault is told once");
 

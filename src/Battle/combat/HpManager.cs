@@ -37,10 +37,13 @@ public static class LifebarManager
 {
     const float minlimitDistance = 30, maxlimitDistance = 70;
 
-    /// <summary>A number for somebody who has fallen. It is smaller when he is near, or it would fill the picture.</summary>
+    /// <summary>
+    /// A number for somebody who has fallen. It is smaller when he is near, or it would fill the picture. Those whom powder takes along have none:
+    /// nobody could read them.
+    /// </summary>
     public static void CreatFloatText(ShootResult sr, ShootData data, TargetObject target)
     {
-        if (target.EnemyCtrl?.hpBarPos is not { } over || Resources.Load<Node>("UnPack/Dungeon/DamageText")?.Instantiate() is not { } text) return;
+        if (sr.sequence > 0 || target.EnemyCtrl?.hpBarPos is not { } over || Resources.Load<Node>("UnPack/Dungeon/DamageText")?.Instantiate() is not { } text) return;
         text.LocalScale *= ScaleAt(Vector3.Distance(target.mediator.baseView.shooter.GetPlayerTargetPos(), target.getWorldPos()));
         text.Get<FloatDamageText>()!.Init(sr, data, over);
     }

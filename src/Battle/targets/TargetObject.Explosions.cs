@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using QV.Data;
 using vettle;
+using ObstacleType = vettle.TargetController.ObstacleType;
 
 // What it does to those around it. Every victim gets a hit of its own, which takes all of its life and pays nobody.
 public sealed partial class TargetObject
@@ -38,7 +39,9 @@ public sealed partial class TargetObject
     public ShootResult? Killed(int index, int round, int damage)
     {
         if (targetCtrl == null) return null;
-        var part = targetCtrl.colliders.FirstOrDefault();
+        const int Head = 1;                     // powder aims at nobody's head
+        var parts = targetCtrl.colliders;
+        var part = targetCtrl.TcType == ObstacleType.CSMonster && parts.Find(static p => p.score != Head) is { } body ? body : parts.FirstOrDefault();
         var at = part?.collider.Node.Position ?? default;
         return Strike(part?.collider, default, at, part?.score ?? 0, round, Math.Max(damage, 1), index);
     }

@@ -121,6 +121,8 @@ public sealed partial class TargetObject
     public void DestroyTarget()
     {
         (m_life, IsDead) = (0, true);
+        EnemyCtrl?.OnDie();
+        blastTipCtrl?.OnExplode();
         mTargetMgr.RemoveTree(round, this);
         m_objShape.Shown = false;
     }

@@ -105,8 +105,8 @@ static class Explosives
     /// <summary>A puff of smoke, or of fire when it glows: explosions are made of many.</summary>
     public static Solid Puff(bool glows)
     {
-        var s = Ball(.36f, 20);
-        foreach (var (at, radius) in lumps) s.Add(Ball(radius, 16).Move(at));
+        var s = Ball(.36f, 14);
+        foreach (var (at, radius) in lumps) s.Add(Ball(radius, 11).Move(at));
         return (glows ? s.Glow(Snow) : s.Gloss(Snow, .9f)).Tinted();
     }
 }

@@ -73,6 +73,14 @@ public sealed class CombatTests : FreshWorld
         Assert.Equal((left, kept), (target.m_life, shot.hitDamage));
     }
 
+    [Fact]
+    public void PowderHitsNobodysHead()
+    {
+        using var booth = new Booth("1", new TargetDataDefine { ID = 1, Life = 100, Attrib = 2, ResourceName = "monster" });
+        Assert.Equal(2, booth[1].Killed(1, 0, 20)!.hitScore);
+        Assert.Equal(80, booth[1].m_life);
+    }
+
     [Theory]
     [InlineData(0, 0, 9.1f, true)]
     [InlineData(0, 0, 11, false)]               // one unit away before him
