@@ -56,10 +56,10 @@ void Shoot(Shooter shooter, TargetObject target)
     if (isShotgun) Step(Looks);
 }
 
-// False when the battle has taken the weapon away meanwhile.
+// False when the target has left, or the battle has taken the weapon away meanwhile.
 bool Follow(Node node, float within)
 {
     try { Aim(node, within: within); }
     catch (Drive.Failure) when (DragProcessor.IsActivated || World.FindAny<ShootView>()?.timerEnable == false) { }
-    return DragProcessor.IsActivated;
+    return DragProcessor.IsActivated && node.IsShown;
 }

@@ -96,7 +96,10 @@ void Clear(TargetManager targets, int wave)
 bool IsOver() => World.FindAny<SettlePanel>() != null || World.FindAny<CountdownSettlement>() != null || World.Roots.Any(static r => r.Get<IModeResult>() != null);
 
 IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
-    .Where(t => t is { IsWait: false, m_objShape.IsShown: true, targetCtrl.TcType: TargetController.ObstacleType.None } && IsInView(t));
+    .Where(t => t is { IsWait: false, m_objShape.IsShown: true, targetCtrl.TcType: TargetController.ObstacleType.None } && IsInView(t) && IsGrown(t));
+
+// A new wave grows out of nothing, and what is fastened to somebody small would be thrown far away.
+bool IsGrown(TargetObject target) => target.m_objShape.LocalScale.X > .9f * target.m_targetData.Scale;
 
 // Some ride in from beyond the edges.
 bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .26f * at.Z;
