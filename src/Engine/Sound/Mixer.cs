@@ -28,6 +28,7 @@ sealed class Mixer
     const int Most = 24, MostOfOne = 4;
     const float Apart = .03f;                           // seconds between two starts of one sound
     const float Crossing = 1.2f, Cut = .02f;            // seconds in which music gives way to music, and anything else ends
+    const float Yields = .25f;                          // seconds in which a fanfare ends when the next one begins
     const float Joins = 1.5f, Company = .5f;            // seconds in which one more player comes in, and how loud he is
     const float Tail = .7f;                             // of a fanfare: the hall that still rings when the theme may begin again
     const float Latency = .3f;                          // the output may lag behind the steps by that much
@@ -101,6 +102,7 @@ sealed class Mixer
                 v.FadeStep = -Time.Step / Crossing;
                 crosses = true;
             }
+            if (kind == SoundKind.Fanfare && v.Kind == kind && v.IsHeard) Leave(v, Yields);    // two bands at once are none
             if (v.Clip.Original != clip.Original || !v.IsHeard || v.Loop) continue;        // each of five drones hums
             same++;
             oldest ??= v;

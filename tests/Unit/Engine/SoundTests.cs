@@ -25,7 +25,8 @@ public sealed class SoundTests : FreshWorld
             Tone("bang/1", SoundKind.Shot, .5, 100), Tone("crack/1", SoundKind.Hit, .5, 900), Tone("bell/1", SoundKind.Alarm, .5, 800),
             Tone("tune/1", SoundKind.Lobby, 2, 441, isRing: true), Tone("march/1", SoundKind.Battle, 2, 300, isRing: true),
             .. Enumerable.Range(0, 10).Select(i => Tone($"long{i}/1", SoundKind.Handling, 2, 200 + 10 * i)),
-            Tone("hooray/1", SoundKind.Fanfare, 2, 500), Tone("wind/1", SoundKind.Place, 1, 300, isRing: true), Tone("drone/1", SoundKind.Machine, 1, 300, isRing: true),
+            Tone("hooray/1", SoundKind.Fanfare, 2, 500), Tone("tada/1", SoundKind.Fanfare, 2, 600),
+            Tone("wind/1", SoundKind.Place, 1, 300, isRing: true), Tone("drone/1", SoundKind.Machine, 1, 300, isRing: true),
         ]);
         pack = new(file);
         SoundClip.Open(pack);
@@ -332,6 +333,16 @@ public sealed class SoundTests : FreshWorld
             music.Stop();
             Listen(5);
         }
+    }
+
+    [Fact]
+    public void AFanfareGivesWayToTheNext()
+    {
+        Source("hooray").Play();
+        Listen(30);
+        Source("tada").Play();
+        Listen(60);
+        Assert.Equal((0, 1), (Count("hooray"), Count("tada")));
     }
 
     [Fact]
