@@ -1,4 +1,4 @@
-// Seven levels in a row, listened to as they are heard: the last minute is as loud as the first.
+// Seven levels in a row, listened to as they are heard: the last minute is as loud as the first, and it is never silent between them.
 #load "../levels.csx"
 
 const int Rate = 48000, Minute = 60 * 60;
@@ -21,14 +21,18 @@ float first = ear.Loudness(0, Minute), last = ear.Loudness(ear.Steps - Minute, M
 Print($"{ear.Voices} voices in {ear.Steps / 60} s: {first:0.0} dB in the first minute, {last:0.0} in the last");
 Expect(ear.Steps > 1.5 * Minute && ear.Voices > 3 * SoundStream.MostVoices, "there was much to be heard");
 Expect(MathF.Abs(last - first) < 3, "the last minute is as loud as the first");
+Expect(ear.LongestSilence < 60, $"it is silent for {ear.LongestSilence / 60f:0.0} s");
 
 public sealed class Listener : Component
 {
+    const float Silent = 1e-6f;                              // 60 dB below the loudest
+
     readonly SoundStream stream = new(Rate);
     readonly float[] frames = new float[2 * Rate / 60];
     readonly List<float> powers = [];
-    int lastId;
+    int lastId, silence;
 
+    public int LongestSilence { get; private set; }         // in steps
     public int Steps => powers.Count;
     public int Voices { get; private set; }
 
@@ -45,5 +49,7 @@ public sealed class Listener : Component
         stream.Hear(Sound.Heard);
         stream.Fill(frames);
         powers.Add(frames.Sum(f => f * f) / frames.Length);
+        silence = powers[^1] < Silent ? silence + 1 : 0;
+        LongestSilence = Math.Max(LongestSilence, silence);
     }
 }

@@ -12,6 +12,10 @@ Expect(sound.PlaySoundfx(SoundEnum.UI_BUTTON) == -1, "the eighth has none");
 Expect(Sound.Channels[0].IsPlaying, "the music has kept its own");
 SoundManager.Stop("UI_BUTTON");
 Expect(!SoundManager.IsPlaying("UI_BUTTON"), "all are stopped by name");
+for (int i = 1; i <= 7; i++) sound.PlaySoundfx(SoundEnum.SE_MISS_WOOD);
+Expect(sound.PlaySoundfx(SoundEnum.SE_MISS_WOOD) == -1 && sound.PlaySoundfx(SoundEnum.UI_BUTTON) == 1, "spent pellets leave room for the rest");
+SoundManager.Stop("UI_BUTTON");
+SoundManager.Stop("SE_MISS_WOOD");
 
 sound.Mute(MuteType.SoundEff, true);
 Expect(sound.PlaySoundfx(SoundEnum.UI_BUTTON) == -1 && Sound.Effects == 0, "effects are off");

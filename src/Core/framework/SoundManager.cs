@@ -80,14 +80,20 @@ public sealed class SoundManager : MonoSingleton<SoundManager>
     int Play(SoundClip clip, bool loop, float volume)
     {
         if (Muted.HasFlag(MuteType.SoundEff)) return -1;
-        for (int i = 1; i < Channels.Count; i++)
-        {
-            if (Channels[i].IsPlaying) continue;
-            SetVolume(i, volume);
-            (Channels[i].Clip, Channels[i].Loop) = (clip, loop);
-            Channels[i].Play();
-            return i;
-        }
+        int free = Free(clip);
+        if (free < 0) return -1;
+        SetVolume(free, volume);
+        (Channels[free].Clip, Channels[free].Loop) = (clip, loop);
+        Channels[free].Play();
+        return free;
+    }
+
+    // Spent pellets of a volley would fill all channels. Any other sound takes one of theirs, and they ring out without it.
+    static int Free(SoundClip clip)
+    {
+        for (int i = 1; i < Channels.Count; i++) if (!Channels[i].IsPlaying) return i;
+        if (clip.Kind == SoundKind.Spent) return -1;
+        for (int i = 1; i < Channels.Count; i++) if (Channels[i].Clip?.Kind == SoundKind.Spent) return i;
         return -1;
     }
 
