@@ -13,6 +13,8 @@ public sealed class ConfettiStorm : Chapter
         new("flying-reindeer", Kind.Hanging, () => Reindeer(1)) { Look = Look.Snow },
         new("flying-reindeer-back", Kind.Hanging, () => Reindeer(-1)) { Look = Look.Snow },
         new("magnet-crane", Kind.Hanging, Crane),
+        new("peacock-wheel", Kind.Hanging, Peacock),
+        new("road-constable", Kind.Hanging, Constable),
         new("tier-fir", Kind.Hanging, Fir) { Look = Look.Snow },
         new("shelf-snail", Kind.Hanging, Snail),
         new("cloud-rainbow", Kind.Hanging, Rainbow),
@@ -253,6 +255,66 @@ public sealed class ConfettiStorm : Chapter
     }
 
     // ---------------------------------------------------------------- what stands still
+
+    /// <summary>
+    /// A peacock whose tail turns behind it: "1" to "5" sit on its rim, "6" and "7" half-way to the middle. Three hang about its perch, "8" to
+    /// "10". It is placed by the middle of its tail.
+    /// </summary>
+    static Toy Peacock()
+    {
+        const string coat = "#2f8f95", pale = "#9ccfc4", dark = "#2f5f78";
+        const float rim = 1.46f, half = .74f;
+        const int feathers = 5;
+        var tail = Disc(.5f, .06f, .02f, 36).Paint(dark);
+        for (int i = 0; i < feathers * 4; i++)
+        {
+            bool isLong = i % 4 == 0;
+            float length = isLong ? rim + .12f : i % 2 == 0 ? 1.28f : 1.12f;
+            tail.Add(Egg(.15f, length / 2, .025f, 18).Move(0, length / 2 + .1f, isLong ? .02f : -.02f * (i % 2)).Turn(0, 0, -i * 360f / (feathers * 4)).Paint(isLong ? pale : i % 2 == 0 ? coat : "#5fb0a6"),
+                Ball(.06f, 12).Size(1, 1, .4f).Move(0, length - .02f, isLong ? 0 : .03f).Turn(0, 0, -i * 360f / (feathers * 4)).Metal(Brass));
+        }
+        var bird = Egg(.32f, .42f, .28f, 26).Move(0, -.42f, .28f).Paint(coat).Add(Tube(.17f, .1f, 16, .6f, P(0, -.3f, .34f), P(.02f, 0, .42f), P(0, .22f, .4f)).Paint(coat),
+            Ball(.17f, 22).Move(0, .3f, .42f).Paint(coat), Along(Lathe(12, .01f, (0, 0), (.05f, 0), (.012f, .16f), (0, .16f))).Turn(180).Move(0, .27f, .57f).Gloss(Sun, .3f),
+            Egg(.2f, .26f, .08f, 18).Move(0, -.46f, .51f).Paint(pale), Box(1.9f, .09f, .3f, .03f).Move(0, -.92f, .3f).Wood(Plank),
+            Limb(P(0, -.95f, .25f), P(0, -4, .25f), .07f, .09f, 10).Wood(Oak));
+        foreach (int side in new[] { -1, 1 })
+            bird.Add(Egg(.045f, .055f, .03f, 14).Move(side * .075f, .34f, .56f).Paint(Snow), Ball(.026f, 10).Move(side * .07f, .335f, .585f).Paint(Ink),
+                Limb(P(side * .1f, -.78f, .32f), P(side * .1f, -.9f, .34f), .03f, .03f, 8).Gloss(Sun, .3f), Egg(.1f, .28f, .16f, 18).Turn(0, 0, side * 12).Move(side * .3f, -.42f, .3f).Paint(dark));
+        for (int i = -1; i <= 1; i++) bird.Add(Limb(P(0, .45f, .42f), P(i * .09f, .62f, .42f), .01f, .01f, 6).Paint(dark), Ball(.035f, 10).Move(i * .09f, .64f, .42f).Metal(Brass));
+        var toy = new Toy().Part("perch", "", P(0, 0, 0), bird).Part("tail", "perch", P(0, 0, 0), tail);
+        for (int i = 0; i < feathers; i++) toy.Part($"{i + 1}", "tail", Out(rim, i * 360f / feathers));
+        for (int i = 0; i < 2; i++) toy.Part($"{feathers + i + 1}", "tail", Out(half, 36 + i * 180));
+        for (int i = 0; i < 3; i++) toy.Part($"{feathers + i + 3}", "perch", P((i - 1) * .9f, -.86f, .3f));
+        return toy;
+        static Vector3 Out(float far, float degrees) => P(far * MathF.Sin(degrees * Angles.Degree), far * MathF.Cos(degrees * Angles.Degree), .12f);
+    }
+
+    /// <summary>
+    /// A wooden constable who looks after the traffic. He carries "1" and "2" on his shoulders and holds up "3" and "4". He stands on the
+    /// ground.
+    /// </summary>
+    static Toy Constable()
+    {
+        const string cloth = "#3d5878", skin = "#e8c49a";
+        var body = Lathe(36, .08f, (0, 0), (.86f, 0), (.98f, 1.3f), (.8f, 2.5f), (.3f, 2.72f), (0, 2.72f)).Size(1, 1, .7f).Felt(cloth).Add(
+            Band(.82f, 1.01f, 1.2f, 1.36f).Size(1, 1, .7f).Paint(Ink), Box(.26f, .22f, .05f, .03f).Move(0, 1.28f, .7f).Metal(Brass));
+        for (int i = 0; i < 3; i++) body.Add(Ball(.07f, 14).Move(0, 1.62f + i * .3f, .66f - .05f * i).Metal(Brass));
+        foreach (int side in new[] { -1, 1 })
+        {
+            body.Add(Tube(.2f, .16f, 16, .8f, P(side * .72f, 2.36f, 0), P(side * 1.3f, 2.2f, .1f), P(side * 1.72f, 2.46f, .15f), P(side * 1.8f, 2.86f, .15f)).Felt(cloth),
+                Band(.12f, .19f, 2.82f, 2.92f).Move(side * 1.8f, 0, .15f).Paint(Cream), Ball(.19f, 18).Move(side * 1.8f, 3.03f, .15f).Paint(Snow),
+                Limb(P(side * 1.8f, 3, .2f), P(side * 1.8f, 3.56f, .2f), .035f, .035f, 8).Wood(Plank),
+                Box(.66f, .07f, .5f, .03f).Move(side * .74f, 2.6f, 0).Metal(Brass));
+        }
+        var head = Ball(.46f, 30).Move(0, .4f, 0).Paint(skin).Add(Face(.32f).Move(0, .44f, .44f), Ball(.09f, 14).Move(0, .33f, .47f).Paint(Cheek),
+            Tube(.05f, .03f, 10, .6f, P(0, .23f, .47f), P(.14f, .25f, .46f), P(.26f, .2f, .4f)).Mirror().Felt(Walnut),
+            Lathe(30, .03f, (0, .7f), (.46f, .7f), (.42f, .84f), (.34f, 1.14f), (0, 1.24f)).Felt(cloth), Band(.42f, .485f, .68f, .77f).Paint(Ink),
+            Star(.11f, .03f).Move(0, .95f, .42f).Metal(Brass), Lid(.5f, .04f, 30).Move(0, .72f, .08f).Paint(Ink));
+        var toy = new Toy().Part("body", "", P(0, 0, 0), body).Part("head", "body", P(0, 2.68f, .02f), head);
+        for (int i = 0; i < 2; i++) toy.Part($"{i + 1}", "body", P((i * 2 - 1) * .78f, 2.64f, .08f));
+        for (int i = 0; i < 2; i++) toy.Part($"{i + 3}", "body", P((i * 2 - 1) * 1.8f, 3.72f, .26f));
+        return toy;
+    }
 
     /// <summary>A fir tree with floors between its branches, "1" to "3", and a place on its top, "4". It stands on the ground.</summary>
     static Toy Fir()
