@@ -36,7 +36,7 @@ public sealed class BalloonSky : Chapter
         foreach (int x in new[] { -1, 1 })
             head.Add(Egg(.055f, .065f, .04f, 14).Move(x * .085f, .075f, .165f).Paint(Snow), Ball(.032f, 12).Move(x * .08f, .075f, .195f).Paint(Ink),
                 Egg(.05f, .2f, .11f, 16).Turn(0, 0, x * 14).Move(x * .21f, -.09f, -.01f).Paint(ears));
-        var tail = Tube(.05f, .022f, 10, 1, P(0, 0, 0), P(0, .16f, -.13f), P(0, .5f, -.17f), P(0, .92f, -.1f)).Paint(coat)
+        var tail = Tube(.05f, .022f, 10, 1, Growth.Curve(3, P(0, 0, 0), P(0, .16f, -.13f), P(0, .5f, -.17f), P(0, .92f, -.1f))).Paint(coat)
             .Add(Ball(.075f, 14).Move(0, .96f, -.1f).Paint(Snow));
         var toy = new Toy().Part("pole", "", P(0, 0, 0), pole).Part("dog", "pole", P(0, 0, 0), dog)
             .Part("head", "dog", P(0, -.16f, .78f), head).Part("tail", "dog", P(0, -.14f, -1), tail);
@@ -98,13 +98,13 @@ public sealed class BalloonSky : Chapter
             .Add(Band(.5f, .55f, -1.5f, -1.4f).Paint(Dark), Band(.55f, .595f, -2.2f, -2.08f).Paint(Dark));
         var body = Egg(.56f, .6f, .48f, 30).Move(0, -.16f, -.12f).Add(Egg(.4f, .36f, .36f, 22).Move(0, -.85f, -.05f)).Paint(skin);
         for (int i = -2; i <= 2; i++)
-            body.Add(Tube(.13f, .045f, 12, 1, P(0, -1.05f, .15f), P(0, -1.16f, .42f), P(0, -1.35f, .66f), P(.05f, -1.75f, .68f), P(.14f, -2, .78f), P(.16f, -1.95f, .92f))
+            body.Add(Tube(.13f, .045f, 12, 1, Growth.Curve(4, P(0, -1.05f, .15f), P(0, -1.13f, .45f), P(0, -1.4f, .67f), P(.03f, -1.8f, .7f), P(.08f, -2.02f, .86f), P(.16f, -1.88f, .98f)))
                 .Turn(i * 44).Paint(i % 2 == 0 ? skin : "#9c80b1"));
         foreach (int x in new[] { -1, 1 })
             body.Add(Egg(.13f, .16f, .07f, 18).Move(x * .19f, -.24f, .32f).Paint(Snow), Ball(.07f, 14).Move(x * .165f, -.18f, .37f).Paint(Ink),
                 Ball(.07f, 12).Size(1, .7f, .5f).Move(x * .34f, -.46f, .24f).Paint("#e9a99b"),
                 Cut([new(0, 0), new(x * .2f, .1f), new(x * .2f, -.1f)], .07f, .02f, .02f).Move(0, -.74f, .34f).Paint(Dark));
-        body.Add(Tube(.02f, .02f, 8, .5f, P(-.13f, -.5f, .32f), P(0, -.57f, .35f), P(.13f, -.5f, .32f)).Paint(Ink), Ball(.045f, 12).Move(0, -.74f, .38f).Metal(Brass),
+        body.Add(Tube(.02f, .02f, 8, .5f, P(-.19f, -.4f, .29f), P(-.11f, -.49f, .285f), P(0, -.52f, .28f), P(.11f, -.49f, .285f), P(.19f, -.4f, .29f)).Paint(Ink), Ball(.045f, 12).Move(0, -.74f, .38f).Metal(Brass),
             Lathe(24, .02f, (0, .36f), (.26f, .36f), (.3f, .52f), (0, .56f)).Move(0, 0, -.12f).Paint(Snow), Band(.24f, .285f, .35f, .43f).Move(0, 0, -.12f).Paint(Dark),
             Ball(.05f, 12).Move(0, .57f, -.12f).Paint(Dark));
         var toy = new Toy().Part("tub", "", P(0, 0, 0), barrel).Part("octopus", "tub", P(0, 0, 0), body);
@@ -112,7 +112,7 @@ public sealed class BalloonSky : Chapter
         {
             int side = i * 2 - 3;
             float ahead = i * .44f;
-            var arm = Tube(.14f, .06f, 14, 1, P(-side * .1f, 0, 0), P(side * .3f, .3f, ahead * .5f), P(side * .33f, .7f, ahead), P(0, reach - .05f, ahead)).Paint(skin);
+            var arm = Tube(.14f, .06f, 14, 1, Growth.Curve(4, P(-side * .1f, 0, 0), P(side * .3f, .3f, ahead * .5f), P(side * .33f, .7f, ahead), P(0, reach - .05f, ahead))).Paint(skin);
             for (int k = 0; k < 4; k++) arm.Add(Ball(.045f - k * .005f, 10).Move(side * .32f, .32f + k * .14f, ahead * Math.Min(1, .5f + k * .2f) + .1f - k * .01f).Paint(sucker));
             toy.Part($"arm{i}", "octopus", P(side * .42f, shoulder, .1f), arm)
                 .Part($"{i}", $"arm{i}", P(0, reach, ahead), Lid(.42f, .035f, 32).Size(1.1f, 1, .62f).Paint(pale), Band(.41f, .44f, -.03f, .02f).Size(1.1f, 1, .62f).Metal(Brass));
