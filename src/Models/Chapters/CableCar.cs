@@ -43,29 +43,39 @@ public sealed class CableCar : Chapter
         return toy;
     }
 
-    /// <summary>One that leads away from the player: "1" is its near end, "2" the far one.</summary>
+    /// <summary>
+    /// One as wide as a raft that leads away from the player: "1" to "3" are on its near end, "4" to "6" on the far one. Seen from 42 units
+    /// before it and at its own height, each of these is in line with one of those while it is level.
+    /// </summary>
     static Toy SeesawAway()
     {
-        const float arm = .8f;
-        return new Toy().Part("stand", "", P(0, 0, 0), Trestle()).Part("plank1", "stand", P(0, 0, 0), Board(arm + .18f).Turn(90))
-            .Part("1", "plank1", P(0, .09f, arm), Cup()).Part("2", "plank1", P(0, .09f, -arm), Cup());
+        const float arm = 1.2f, wide = 2.5f, distance = 42 / 5f;
+        var raft = Box(wide, .09f, 2 * arm + .4f, .03f).Move(0, -.035f, 0).Wood(Plank).Add(Box(wide + .06f, .14f, .08f, .02f).Move(0, -.03f, arm + .2f).Paint(Shade));
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Move(-.95f, -.03f, 0).Mirror(), Limb(P(-.95f, -.12f, 0), P(.95f, -.12f, 0), .05f, .05f, 12).Metal(Brass))
+            .Part("plank1", "stand", P(0, 0, 0), raft);
+        for (int i = 0; i < 6; i++)
+        {
+            float z = i < 3 ? arm : -arm, x = (i % 3 - 1) * .92f;
+            if (i < 3) toy.On("plank1", Box(.1f, .02f, 2 * arm, .005f).Move(x, .015f, 0).Paint(Cream));
+            toy.Part($"{i + 1}", "plank1", P(x * (1 - z / distance), .09f, z), Cup());
+        }
+        return toy;
     }
 
     /// <summary>
-    /// A great seesaw with a little one on each end. They carry "1" to "4", from the left, and are placed by the middle of the great one.
+    /// A seesaw with one on each end, and with one on each end of these. The smallest carry "1" to "8", from the left. It is placed by the
+    /// middle of the great one.
     /// </summary>
     static Toy Mobile()
     {
-        const float reach = 1.2f, high = .42f;
-        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Size(1.3f, 1, 1)).Part("beam", "stand", P(0, 0, 0), Board(reach + .1f));
-        for (int i = 0; i < 2; i++)
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Size(1.7f, 1, 1.5f)).Part("beam", "stand", P(0, 0, 0), Board(1.7f).Size(1, 2.6f, 1.5f));
+        for (int i = 0; i < 6; i++)
         {
-            var end = P((i * 2 - 1) * reach, .02f, 0);
-            string plank = $"plank{i + 1}";
-            toy.Part($"post{i + 1}", "beam", end, Limb(P(0, 0, 0), P(0, high, 0), .05f, .035f, 10).Paint(Dark), Ball(.07f, 14).Metal(Brass),
-                Disc(.085f, .3f, .015f, 18).Move(0, high - .07f, 0).Paint(Shade));
-            toy.Part(plank, $"post{i + 1}", P(0, high, 0), Board(.68f));
-            for (int side = 0; side < 2; side++) toy.Part($"{i * 2 + side + 1}", plank, P((side * 2 - 1) * .5f, .09f, 0), Cup());
+            var (above, at, high, half) = i < 2 ? ("beam", P(i * 2 - 1, 0, 0) * 1.55f, .5f, .92f) : ($"plank{i / 2}", P(i % 2 * 2 - 1, 0, 0) * .78f, .34f, .48f);
+            toy.Part($"post{i + 1}", above, at, Limb(P(0, 0, 0), P(0, high, 0), .05f, .035f, 10).Paint(Dark), Ball(.07f, 14).Metal(Brass),
+                Disc(.12f, .36f, .015f, 20).Move(0, high - .09f, 0).Paint(Shade));
+            toy.Part($"plank{i + 1}", $"post{i + 1}", P(0, high, 0), Board(half).Size(1, i < 2 ? 2 : 1.4f, 1.2f));
+            for (int side = 0; i > 1 && side < 2; side++) toy.Part($"{i * 2 + side - 3}", $"plank{i + 1}", P((side * 2 - 1) * .36f, .09f, 0), Cup());
         }
         return toy;
     }
