@@ -165,8 +165,8 @@ public static class Catalogue
             ("place_snow", Places.Snow), ("place_desert", Places.Desert), ("place_revue", Places.Revue),
             ("place_warehouse", Places.Warehouse), ("place_factory", Places.Factory), ("place_night", Places.Night)),
         .. Of(SoundKind.Lobby, ("music_lobby", r => Score("lobby").Play(r))),
-        .. from place in (string[])["meadow", "harbour", "garage", "desert", "factory", "night", "revue", "far"]
-           select new Recipe("music_" + place, SoundKind.Battle, place == "far" ? 1 : 2, r => Score(place).Play(r)),
+        .. from place in (string[])["meadow", "harbour", "garage", "desert", "factory", "night", "revue", "feast", "far"]
+           select new Recipe("music_" + place, SoundKind.Battle, place is "far" or "feast" ? 1 : 2, r => Score(place).Play(r)),
     ];
 
     /// <summary>The names by which the game asks for sounds, and the recipe that each one means.</summary>

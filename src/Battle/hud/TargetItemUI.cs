@@ -34,6 +34,9 @@ public sealed class TargetItemUI : Component
         set => signSlider.Rect!.At = signSlider.Rect.At with { X = value };
     }
 
+    /// <summary>Of its sign; 1 as long as there is room.</summary>
+    public float Size { set => signSlider.LocalScale = new(value); }
+
     /// <summary>Goes with its target; false when that is gone.</summary>
     public bool Follow()
     {

@@ -6,7 +6,7 @@ using Engine;
 /// </summary>
 public sealed class TargetStateContrlUI : Component
 {
-    const float SignWidth = 27;
+    const float SignWidth = 27, Readable = 17;          // pixels between two signs; in a larger crowd they shrink
 
     public Label word = null!, wave = null!, targetCount = null!;
     public Node slider = null!, edge = null!;           // carry the signs and the markers
@@ -88,6 +88,7 @@ public sealed class TargetStateContrlUI : Component
         {
             float own = float.Lerp(from, to, items[i].Way!.Value);
             items[i].Place = i == 0 ? own : Math.Max(own, items[i - 1].Place + apart);
+            items[i].Size = Math.Min(1, apart / Readable);
         }
         for (int i = moving - 1; i >= 0; i--, to -= apart) items[i].Place = to = Math.Min(items[i].Place, to);
     }

@@ -9,6 +9,7 @@ public sealed class BGMusic : Component, IGameState
 {
     const string Revue = "music_revue";
     const float Payday = .82f;          // under a clock nobody praises a hit, so the polka keeps back, too
+    const int Feast = 100;              // the level on which a band plays
 
     public void OnLogin(StateParam<GameState> param) { }
 
@@ -42,6 +43,7 @@ public sealed class BGMusic : Component, IGameState
         SceneName.SplashScene or SceneName.GameScene or SceneName.Game_MateScene or SceneName.RecScene => nameof(SoundEnum.BGM_LOBBY),
         _ when Core.Player.param.isRankLv => "music_race",
         _ when IsTimed => Revue,
+        _ when Core.Player.param.choosenFieldID == Feast => "music_feast",
         SceneName.Bake_Military2 => "music_meadow",
         SceneName.Bake_Harbour => "music_harbour",
         SceneName.Bake_Garage => "music_garage",

@@ -1,3 +1,6 @@
+using static System.MathF;
+using static Models.Curves;
+
 namespace Models;
 
 /// <summary>Levels 96 to 100: a hundred levels are a feast, with a band, a balloon that carries people, and its ground that is being built.</summary>
@@ -8,6 +11,19 @@ public sealed class BalloonPeak : Chapter
         new("sky-site-1", Kind.Hanging, () => Site(1)),
         new("sky-site-2", Kind.Hanging, () => Site(2)),
         new("sky-site-3", Kind.Hanging, () => Site(3)),
+        new("feast-bandstand", Kind.Thing, Bandstand),
+        new("feast-cymbal", Kind.Hanging, () => Disc(.17f, .02f, .006f, 24).Metal(Brass, .2f).Add(Ball(.05f, 12).Size(1, 1, .6f).Metal(Brass, .2f)).Turn(90)),
+        new("feast-balloon", Kind.Hanging, GreatBalloon),
+        new("feast-baskets", Kind.Hanging, Baskets),
+        new("feast-hundred", Kind.Hanging, Hundred),
+    ];
+
+    public override IEnumerable<Movement> Movements =>
+    [
+        new("feast/conducts", Showman.Make, Bars, true, Conducts),
+        new("feast/drums", Nutcracker.Make, Bars, true, Drums),
+        new("feast/blows", Nutcracker.Make, Bars, true, Blows),
+        new("feast/clashes", Robot.Make, Bars, true, Clashes),
     ];
 
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765", Wicker = "#c99a5c";
@@ -47,6 +63,76 @@ public sealed class BalloonPeak : Chapter
             Cut([new(0, 0), new(.4f, .12f), new(0, .24f)], .016f, .004f).Move(0, 1.24f, 0).Felt(Plum)).Move(0, Eaves, 0);
     }
 
+    /// <summary>The bandstand of the hundredth level, on its foot, placed by its floor. Its front is open.</summary>
+    static Toy Bandstand()
+    {
+        var foot = Lathe(32, 0, (Stage + .3f, -4), (Stage + .3f, -.62f), (Stage + .16f, -.6f), (Stage + .16f, -.36f)).Paint(Pale);
+        var sign = Cut([new(-.62f, 0), new(.62f, 0), new(.7f, .2f), new(.5f, .5f), new(0, .62f), new(-.5f, .5f), new(-.7f, .2f)], .06f, .02f, .06f).Paint(Dark);
+        foreach (float x in new[] { -.2f, .2f })
+            sign.Add(Egg(.1f, .075f, .03f, 12).Turn(0, 0, 20).Move(x - .06f, .15f, .05f).Metal(Sun, .25f), Box(.035f, .3f, .03f, 0).Move(x + .02f, .3f, .05f).Metal(Sun, .25f));
+        return Floor().Add(foot, Posts(Eaves + .1f), Roof(), sign.Add(Box(.435f, .07f, .03f, 0).Move(.02f, .45f, .05f).Metal(Sun, .25f))
+            .Turn(0, -12).Move(0, Eaves + .06f, Stage + .1f));
+    }
+
+    // ---------------------------------------------------------------- the band
+
+    /// <summary>Seconds of a beat, as the feast's tune has it, and of two bars.</summary>
+    const float Beat = .5f, Bars = 8 * Beat;
+
+    /// <summary>It goes from foot to foot with the beat.</summary>
+    static Doll Dances(float t, float late) => People.Stand with
+    {
+        Y = -.03f - .03f * Cos((t - late) / Beat * Tau), Roll = 4 * Sin((t - late) / Beat * PI), ChestRoll = -5 * Sin((t - late) / Beat * PI - .4f),
+        HeadRoll = 6 * Sin((t - late) / Beat * PI - .8f), HeadPitch = 5 * Cos((t - late) / Beat * Tau - .6f),
+    };
+
+    /// <summary>Down, in, out and up; his cane goes on where his forearm points.</summary>
+    static Pose Conducts(Toy toy, float t)
+    {
+        float beat = t / Beat * PI, high = Cos(beat * 2), wide = Sin(beat);
+        var d = Dances(t, 0) with
+        {
+            Mouth = .4f + .3f * high, Grin = 1, ChestYaw = 9 * wide,
+            R = new() { Lift = 96 + 26 * high, Out = 22 + 24 * wide, Elbow = 34 - 22 * high },
+            L = new() { Lift = 84 + 24 * high, Out = 26 + 22 * wide, Elbow = 46 - 20 * high },
+        };
+        return Rig.Solve(toy, d);
+    }
+
+    /// <summary>His gun is a stick tonight, and his shield is what it always was: a drum.</summary>
+    static Pose Drums(Toy toy, float t)
+    {
+        float hit = Abs(Sin(t / Beat * PI));
+        var d = Dances(t, .05f) with
+        {
+            Mouth = .5f * hit,
+            R = new() { Lift = 30 + 34 * hit, Out = 6, Elbow = 70 + 34 * hit, Twist = -30 }, L = new() { Lift = 24, Out = 16, Elbow = 82, Twist = 66 },
+        };
+        return Rig.Solve(toy, d).Size("cork", .01f);
+    }
+
+    /// <summary>A cork gun without its cork is a trumpet.</summary>
+    static Pose Blows(Toy toy, float t)
+    {
+        float swing = Sin(t / Beat * PI / 2);
+        var d = Dances(t, .1f) with
+        {
+            ChestPitch = -8 - 5 * swing, ChestYaw = 12 * swing, Mouth = .1f,
+            R = new() { Reach = 1, X = -.03f, Y = .1f, Z = .34f }, L = new() { Reach = 1, X = .05f, Y = .06f, Z = .3f },
+        };
+        var pose = Rig.Solve(toy, d).Size("cork", .01f).Size("drum", .01f);
+        Matrix4x4.Decompose(toy.Place(pose)[toy.Number("handR")], out _, out var hand, out _);
+        return pose.Turn("gun", Quaternion.Inverse(hand) * Pose.Angle(12 * swing, -100 - 12 * swing, 0));
+    }
+
+    /// <summary>A cymbal in each hand, which meet on every second beat.</summary>
+    static Pose Clashes(Toy toy, float t)
+    {
+        float apart = Abs(Sin(t / Beat * PI / 2));
+        var arm = new Arm { Reach = 1, X = .04f + .3f * apart, Y = -.14f + .14f * apart, Z = .36f - .1f * apart };
+        return Rig.Solve(toy, Dances(t, 0) with { R = arm with { X = -arm.X }, L = arm });
+    }
+
     // ---------------------------------------------------------------- the balloon that carries people
 
     /// <summary>As wide as it is filled, from 0 to 1, and placed by its mouth.</summary>
@@ -68,6 +154,56 @@ public sealed class BalloonPeak : Chapter
         var basket = Box(.62f, .42f, .52f, .07f).Move(0, .21f, 0).Wood(Wicker);
         for (int i = 0; i < 4; i++) basket.Add(Box(.65f, .03f, .55f, .012f).Move(0, .07f + i * .09f, 0).Wood(i % 2 == 0 ? Oak : Plank));
         return basket.Add(Box(.7f, .07f, .6f, .03f).Move(0, .43f, 0).Felt(Shade));
+    }
+
+    /// <summary>
+    /// The great balloon in its party hat, with a bunch at each side, "1" and "2". It is placed by its basket's floor.
+    /// </summary>
+    static Toy GreatBalloon()
+    {
+        const float mouth = .95f;
+        var face = new Solid();
+        foreach (int side in new[] { -1, 1 })
+            face.Add(Egg(.13f, .17f, .05f, 18).Move(side * .27f, 1.3f, .94f).Paint(Snow), Ball(.07f, 14).Move(side * .25f, 1.27f, .985f).Paint(Ink),
+                Egg(.11f, .07f, .03f, 14).Turn(side * 24).Move(side * .5f, 1.02f, .85f).Paint("#e9a99b"), Limb(P(side * .26f, .44f, .2f), P(side * .26f, mouth, .2f), .02f, .02f, 6)
+                    .Add(Limb(P(side * .26f, .44f, -.2f), P(side * .26f, mouth, -.2f), .02f, .02f, 6)).Move(0, -mouth, 0).Metal(Steel));
+        face.Add(Tube(.03f, .03f, 8, .6f, P(-.24f, .98f, .96f), P(-.12f, .88f, .965f), P(.12f, .88f, .965f), P(.24f, .98f, .96f)).Paint(Ink),
+            Lathe(20, .01f, (0, 2.3f), (.26f, 2.3f), (.02f, 2.95f), (0, 2.95f)).Paint(Plum), Ball(.09f, 12).Move(0, 2.97f, 0).Felt(Sun),
+            Band(.23f, .28f, 2.29f, 2.36f).Metal(Brass));
+        var toy = new Toy().Part("sky", "", P(0, 0, 0)).Part("ship", "sky", P(0, 0, 0), Basket(), Envelope(1).Add(face).Move(0, mouth, 0),
+            Limb(P(-1.5f, .42f, 0), P(1.5f, .42f, 0), .03f, .03f, 8).Wood(Oak));
+        for (int i = 0; i < 2; i++) toy.Part($"{i + 1}", "ship", P((i * 2 - 1) * 1.5f, 1.5f, .1f));
+        return toy;
+    }
+
+    /// <summary>Three wicker baskets on posts, whose lids fly open. What rises out of them is carried by "1" to "3".</summary>
+    static Toy Baskets()
+    {
+        Vector3[] places = [P(-1.75f, -.4f, 0), P(0, 0, 0), P(1.75f, .3f, 0)];
+        var toy = new Toy().Part("baskets", "", P(0, 0, 0));
+        foreach (var (i, at) in places.Index())
+        {
+            var basket = Lathe(20, 0, (0, -.62f), (.28f, -.62f), (.42f, 0), (.34f, 0), (.3f, -.1f), (0, -.12f)).Wood(Wicker);
+            for (int row = 0; row < 3; row++) basket.Add(Band(.29f + row * .04f, .335f + row * .04f, -.55f + row * .17f, -.5f + row * .17f).Wood(row % 2 == 0 ? Oak : Plank));
+            basket.Add(Ringlet(.4f, .045f, 20, 6).Turn(0, 90).Felt(Shade), Limb(P(0, -.6f, 0), P(0, -5, 0), .06f, .08f, 8).Paint(Pale),
+                Star(.1f, .02f).Move(0, -.3f, .4f).Paint(Cream));
+            toy.On("baskets", basket.Move(at)).Part($"lid{i + 1}", "baskets", at + P(0, .04f, -.38f), Lid(.42f, .06f, 20).Move(0, 0, .38f).Wood(Wicker),
+                    Ball(.06f, 10).Move(0, .06f, .38f).Metal(Brass))
+                .Part($"{i + 1}", "baskets", at);
+        }
+        return toy;
+    }
+
+    /// <summary>A one and two noughts of cardboard, "1" to "3", which balloons lift into the sky. They are placed by their middle.</summary>
+    static Toy Hundred()
+    {
+        static Solid One(float more) => Cut([new(-.22f - more, -.84f - more), new(.22f + more, -.84f - more), new(.22f + more, .84f + more), new(-.06f, .84f + more),
+            new(-.46f - more, .46f), new(-.46f - more, .2f), new(-.22f - more, .3f)], .03f, .01f, .05f);
+        static Solid Nought(float more) => Band(.14f - more, .6f + more, -.015f, .015f).Turn(0, 90).Size(1, 1.42f, 1);
+        var toy = new Toy().Part("hundred", "", P(0, 0, 0));
+        for (int i = 0; i < 3; i++)
+            toy.Part($"{i + 1}", "hundred", P(i * 1.36f - 1.2f, 0, 0), (i == 0 ? One(0) : Nought(0)).Paint(Navy), (i == 0 ? One(.05f) : Nought(.045f)).Move(0, 0, -.03f).Paint(Cream));
+        return toy;
     }
 
     /// <summary>
