@@ -36,15 +36,25 @@ public sealed partial class TargetManager
         foreach (var target in Of(round))
         {
             float way = Math.Clamp(target.getWorldPos().X / wide + .5f, 0, 1);
-            if (target is { IsDead: false, IsWaiting: false, FatherObj: null }) target.PopUp(way * sweep);
+            if (Like(target, round - 1) is { } before) before.m_objShape.Shown = false;
+            else if (target is { IsDead: false, IsWaiting: false, FatherObj: null }) target.PopUp(way * sweep);
         }
     }
 
-    /// <summary>Takes away what has only carried the targets of a round that is over.</summary>
+    /// <summary>Takes away what has only carried the targets of a round that is over, unless it stands in the next one, too.</summary>
     public void PopDown(int round)
     {
         foreach (var target in Of(round))
-            if (target is { isRealTarget: false, targetCtrl: null, FatherObj: null }) target.PopDown();
+            if (target is { isRealTarget: false, targetCtrl: null, FatherObj: null } && Like(target, round + 1) == null) target.PopDown();
+    }
+
+    /// <summary>What stands in another round just as this does, and carries nobody either.</summary>
+    TargetObject? Like(TargetObject target, int round)
+    {
+        static (string, float, float, float, float, string, string) Looks(TargetObject t) => t.m_targetData is var row
+            ? (row.ResourceName, row.PosX, row.PosY, row.PosZ, row.Scale, row.CtrlAniFileName, row.Child) : default;
+        return target is { isRealTarget: false, targetCtrl: null, FatherObj: null, m_targetData.Child: "" }
+            ? Of(round).Find(t => Looks(t) == Looks(target)) : null;
     }
 
     /// <summary>After a shot, in rounds that don't begin anew with each: what it has held goes on, and who fell is followed.</summary>

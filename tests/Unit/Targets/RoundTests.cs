@@ -218,14 +218,18 @@ public sealed class RoundTests
     }
 
     [Fact]
-    public void WhatHasCarriedARoundGoesWithIt()
+    public void WhatHasCarriedARoundGoesWithItUnlessItStandsInTheNextOne()
     {
-        using var booth = new Booth("1&2|3", new() { ID = 1, ResourceName = "stand" }, new() { ID = 2, ResourceName = "drum" },
-            new() { ID = 3, ResourceName = "stand" });
+        using var booth = new Booth("1&2&3|4&5", new() { ID = 1, ResourceName = "stand" }, new() { ID = 2, ResourceName = "drum" },
+            new() { ID = 3, ResourceName = "stand", PosX = 9 }, new() { ID = 4, ResourceName = "stand" }, new() { ID = 5, ResourceName = "stand", PosX = 8 });
+        bool[] Shown() => [.. booth.Targets.targets.Select(t => t.m_objShape.IsShown)];
         booth.Targets.showRoundTarget(0);
-        booth.Targets.showRoundTarget(1);
         booth.Targets.PopDown(0);
         Booth.Steps(.5);
-        Assert.Equal([false, true, true], booth.Targets.targets.Select(t => t.m_objShape.IsShown));
+        Assert.Equal([true, true, false, false, false], Shown());
+        booth.Targets.showRoundTarget(1);
+        booth.Targets.PopUp(1);
+        Assert.Equal([false, true, false, true, true], Shown());
+        Assert.Equal([1, .001f], booth.Targets.targets.Skip(3).Select(t => t.m_objShape.LocalScale.X));
     }
 }
