@@ -1,5 +1,4 @@
 using static System.MathF;
-using static Models.Curves;
 
 namespace Models;
 
@@ -80,46 +79,39 @@ public sealed class BalloonPeak : Chapter
     const float Beat = .5f, Bars = 8 * Beat;
 
     /// <summary>It goes from foot to foot with the beat.</summary>
-    static Doll Dances(float t, float late) => People.Stand with
+    static Doll Dances(float t)
     {
-        Y = -.03f - .03f * Cos((t - late) / Beat * Tau), Roll = 4 * Sin((t - late) / Beat * PI), ChestRoll = -5 * Sin((t - late) / Beat * PI - .4f),
-        HeadRoll = 6 * Sin((t - late) / Beat * PI - .8f), HeadPitch = 5 * Cos((t - late) / Beat * Tau - .6f),
-    };
+        float step = t / Beat * PI;
+        var d = People.Stand with { Roll = 4 * Sin(step), ChestRoll = -5 * Sin(step - .4f), HeadRoll = 6 * Sin(step - .8f), HeadPitch = 5 * Cos(2 * step - .6f) };
+        d.Y -= .03f + .03f * Cos(2 * step);
+        return d;
+    }
 
     /// <summary>Down, in, out and up; his cane goes on where his forearm points.</summary>
     static Pose Conducts(Toy toy, float t)
     {
         float beat = t / Beat * PI, high = Cos(beat * 2), wide = Sin(beat);
-        var d = Dances(t, 0) with
-        {
-            Mouth = .4f + .3f * high, Grin = 1, ChestYaw = 9 * wide,
-            R = new() { Lift = 96 + 26 * high, Out = 22 + 24 * wide, Elbow = 34 - 22 * high },
-            L = new() { Lift = 84 + 24 * high, Out = 26 + 22 * wide, Elbow = 46 - 20 * high },
-        };
-        return Rig.Solve(toy, d);
+        var right = new Arm { Lift = 96 + 26 * high, Out = 22 + 24 * wide, Elbow = 34 - 22 * high };
+        var left = new Arm { Lift = 84 + 24 * high, Out = 26 + 22 * wide, Elbow = 46 - 20 * high };
+        return Rig.Solve(toy, Dances(t) with { Mouth = .4f + .3f * high, Grin = 1, ChestYaw = 9 * wide, R = right, L = left });
     }
 
     /// <summary>His gun is a stick tonight, and his shield is what it always was: a drum.</summary>
     static Pose Drums(Toy toy, float t)
     {
         float hit = Abs(Sin(t / Beat * PI));
-        var d = Dances(t, .05f) with
-        {
-            Mouth = .5f * hit,
-            R = new() { Lift = 30 + 34 * hit, Out = 6, Elbow = 70 + 34 * hit, Twist = -30 }, L = new() { Lift = 24, Out = 16, Elbow = 82, Twist = 66 },
-        };
-        return Rig.Solve(toy, d).Size("cork", .01f);
+        var stick = new Arm { Lift = 30 + 34 * hit, Out = 6, Elbow = 70 + 34 * hit, Twist = -30 };
+        var drum = new Arm { Lift = 24, Out = 16, Elbow = 82, Twist = 66 };
+        return Rig.Solve(toy, Dances(t) with { Mouth = .5f * hit, R = stick, L = drum }).Size("cork", .01f);
     }
 
     /// <summary>A cork gun without its cork is a trumpet.</summary>
     static Pose Blows(Toy toy, float t)
     {
         float swing = Sin(t / Beat * PI / 2);
-        var d = Dances(t, .1f) with
-        {
-            ChestPitch = -8 - 5 * swing, ChestYaw = 12 * swing, Mouth = .1f,
-            R = new() { Reach = 1, X = -.03f, Y = .1f, Z = .34f }, L = new() { Reach = 1, X = .05f, Y = .06f, Z = .3f },
-        };
+        var right = new Arm { Reach = 1, X = -.03f, Y = .1f, Z = .34f };
+        var left = new Arm { Reach = 1, X = .05f, Y = .06f, Z = .3f };
+        var d = Dances(t) with { ChestPitch = -8 - 5 * swing, ChestYaw = 12 * swing, Mouth = .1f, R = right, L = left };
         var pose = Rig.Solve(toy, d).Size("cork", .01f).Size("drum", .01f);
         Matrix4x4.Decompose(toy.Place(pose)[toy.Number("handR")], out _, out var hand, out _);
         return pose.Turn("gun", Quaternion.Inverse(hand) * Pose.Angle(12 * swing, -100 - 12 * swing, 0));
@@ -130,7 +122,7 @@ public sealed class BalloonPeak : Chapter
     {
         float apart = Abs(Sin(t / Beat * PI / 2));
         var arm = new Arm { Reach = 1, X = .04f + .3f * apart, Y = -.14f + .14f * apart, Z = .36f - .1f * apart };
-        return Rig.Solve(toy, Dances(t, 0) with { R = arm with { X = -arm.X }, L = arm });
+        return Rig.Solve(toy, Dances(t) with { R = arm with { X = -arm.X }, L = arm });
     }
 
     // ---------------------------------------------------------------- the balloon that carries people
@@ -156,9 +148,7 @@ public sealed class BalloonPeak : Chapter
         return basket.Add(Box(.7f, .07f, .6f, .03f).Move(0, .43f, 0).Felt(Shade));
     }
 
-    /// <summary>
-    /// The great balloon in its party hat, with a bunch at each side, "1" and "2". It is placed by its basket's floor.
-    /// </summary>
+    /// <summary>The great balloon in its party hat, with a bunch at each side, "1" and "2". It is placed by its basket's floor.</summary>
     static Toy GreatBalloon()
     {
         const float mouth = .95f;
