@@ -11,6 +11,7 @@ public sealed class Stocktaking : Chapter
         new("airship-back", Kind.Hanging, () => Airship(-1)),
         new("shutter-row", Kind.Hanging, () => Shutters([3, 1, 5, 2, 6, 4])),
         new("stocktaking", Kind.Hanging, Stock),
+        new("hat-trick", Kind.Hanging, HatTrick),
         new("camel", Kind.Hanging, () => Camel(false)),
         new("camel-laden", Kind.Hanging, () => Camel(true)),
         new("cradle", Kind.Hanging, Cradle),
@@ -118,6 +119,32 @@ public sealed class Stocktaking : Chapter
             .Part("screw", "ship", P(-.92f * way, 0, 0), Box(.03f, .62f, .09f, .012f).Metal(Brass), Ball(.05f, 10).Metal(Steel))
             .Part("1", "ship", P(0, -.87f, 0)).Part("drones", "sky", P(-1.6f * way, 0, 0));
         for (int i = 2; i <= 4; i++) toy.Part($"{i}", "drones", P(0, 0, 0));
+        return toy;
+    }
+
+    // ---------------------------------------------------------------- the hat trick
+
+    /// <summary>
+    /// Two rails pass behind a giant hat. On the lower one roll "1" to "3", on the upper one "4" and "5" the other way; "6" to "8" stand on
+    /// the hat, "9" and "10" at both ends of the foot. It is placed by its lower rail.
+    /// </summary>
+    static Toy HatTrick()
+    {
+        const string hatter = "#6d4a80";
+        const float behind = -.62f, upper = .74f, foot = -1.16f, deep = .6f;
+        var stage = Box(3.9f, .07f, .3f, .02f).Move(0, -.035f, behind).Add(Box(2.9f, .07f, .3f, .02f).Move(0, upper - .035f, behind), Box(3.7f, .1f, .7f, .03f).Move(0, foot - .05f, 0)).Wood(Plank)
+            .Add(Box(3.92f, .11f, .03f, .01f).Move(0, -.05f, behind + .16f).Paint(Shade), Box(2.92f, .11f, .03f, .01f).Move(0, upper - .05f, behind + .16f).Paint(Shade),
+                Box(3.72f, .13f, .03f, .01f).Move(0, foot - .06f, .36f).Paint(Shade),
+                Limb(P(1.38f, upper, behind - .1f), P(1.38f, foot, behind - .1f), .04f, .05f, 8).Mirror().Wood(Oak), Limb(P(1.1f, foot, 0), P(1.1f, -4.5f, 0), .08f, .1f, 10).Mirror().Wood(Oak),
+                Lathe(24, .03f, (0, foot), (.4f, foot), (.34f, -.12f), (0, -.12f)).Paint(Pale));
+        stage.Add(Box(3.8f, .56f, .03f, .01f).Move(0, .28f, behind - .17f).Add(Box(2.8f, .52f, .03f, .01f).Move(0, upper + .26f, behind - .17f)).Paint(Dark));
+        var crown = Lathe(36, .05f, (0, 0), (.66f, 0), (.62f, .3f), (.56f, .95f), (.6f, 1.34f), (0, 1.34f)).Felt(hatter)
+            .Add(Band(.6f, .68f, .04f, .22f).Felt(Cream), Band(.57f, .625f, 1.28f, 1.36f).Felt(Shade));
+        var brim = Lathe(36, .02f, (0, -.1f), (1.08f, -.1f), (1.12f, -.06f), (1.08f, -.02f), (0, -.02f)).Felt(hatter).Each((ref q) => q.At.Y += .2f * q.At.X * q.At.X);
+        var hat = crown.Add(brim).Size(1, 1, deep).Add(Star(.12f, .04f).Move(0, .13f, .42f).Metal(Brass));
+        var toy = new Toy().Part("stage", "", P(0, 0, 0), stage, hat).Part("low", "stage", P(0, 0, behind)).Part("high", "stage", P(0, upper, behind));
+        for (int i = 0; i < 3; i++) toy.Part($"{i + 1}", "low", P((i - 1) * .46f, 0, 0)).Part($"{i + 6}", "stage", P((i - 1) * .36f, 1.35f, 0));
+        for (int i = 0; i < 2; i++) toy.Part($"{i + 4}", "high", P((i - .5f) * .46f, 0, 0)).Part($"{i + 9}", "stage", P((i * 2 - 1) * 1.5f, foot, 0));
         return toy;
     }
 
