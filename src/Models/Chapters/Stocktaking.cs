@@ -7,6 +7,7 @@ public sealed class Stocktaking : Chapter
     [
         new("carousel", Kind.Hanging, () => Carousel(1)),
         new("carousel-tower", Kind.Hanging, () => Carousel(2)),
+        new("carousel-mill", Kind.Hanging, CarouselMill),
         new("airship", Kind.Hanging, () => Airship(1)),
         new("airship-back", Kind.Hanging, () => Airship(-1)),
         new("shutter-row", Kind.Hanging, () => Shutters([3, 1, 5, 2, 6, 4])),
@@ -50,6 +51,22 @@ public sealed class Stocktaking : Chapter
             }
         }
         return toy;
+    }
+
+    /// <summary>A windmill stands on the carousel's roof, with "5" to "8" on its sails and "9" in their middle.</summary>
+    static Toy CarouselMill()
+    {
+        const float hub = 2.76f, front = .6f, reach = .93f;
+        var tower = Lathe(12, .02f, (0, Storey), (.56f, Storey), (.36f, hub + .1f), (0, hub + .1f)).Paint(Cream)
+            .Add(Lathe(12, .03f, (0, hub + .08f), (.45f, hub + .08f), (.3f, hub + .34f), (.04f, hub + .52f), (0, hub + .52f)).Paint(Plum),
+                Limb(P(0, hub, 0), P(0, hub, front), .05f, .05f, 10).Wood(Walnut));
+        var toy = Carousel(1).On("stand", tower).Part("sails", "stand", P(0, hub, front), Disc(.12f, .1f, .02f, 16).Paint(Dark));
+        for (int i = 0; i < 4; i++)
+        {
+            float a = i * MathF.PI / 2;
+            toy.On("sails", Shows.OneSail(i % 2 == 0 ? Dark : Shade).Size(.69f).Turn(0, 0, -90 * i)).Part($"{i + 5}", "sails", P(MathF.Sin(a) * reach, MathF.Cos(a) * reach, .07f));
+        }
+        return toy.Part("9", "sails", P(0, 0, .09f));
     }
 
     static Solid Floor()

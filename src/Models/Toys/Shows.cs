@@ -40,7 +40,7 @@ static class Shows
     }
 
     /// <summary>A pole that points up, with a cloth to its right.</summary>
-    static Solid OneSail(string colour)
+    internal static Solid OneSail(string colour)
     {
         var sail = Limb(P(0, .05f, 0), P(0, Sail, 0), .026f, .02f, 6).Wood(Oak);
         for (int rung = 0; rung < 4; rung++) sail.Add(Box(.24f, .022f, .03f, .005f).Move(.12f, .36f + rung * .24f, .008f).Wood(Oak));
