@@ -15,6 +15,7 @@ public sealed class Stocktaking : Chapter
         new("hat-trick", Kind.Hanging, HatTrick),
         new("camel", Kind.Hanging, () => Camel(false)),
         new("camel-laden", Kind.Hanging, () => Camel(true)),
+        new("stock-forklift", Kind.Hanging, Forklift),
         new("cradle", Kind.Hanging, Cradle),
         new("stock-site-1", Kind.Hanging, () => Site(1)),
         new("stock-site-2", Kind.Hanging, () => Site(2)),
@@ -202,6 +203,37 @@ public sealed class Stocktaking : Chapter
             head.Add(Egg(.04f, .05f, .025f, 12).Move(.09f, .1f, z).Paint(Snow), Ball(.022f, 8).Move(.1f, .1f, z * 1.24f).Paint(Ink), Egg(.025f, .06f, .02f, 8).Move(-.08f, .17f, z).Paint(coat));
         return new Toy().Part("rail", "", P(0, 0, 0), rail).Part("camel", "rail", P(0, 0, 0), camel).Part("head", "camel", P(.88f, 1.24f, 0), head)
             .Part("1", "camel", P(-.25f, 1.33f, 0)).Part("2", "camel", P(.25f, 1.33f, 0)).Part("3", "head", P(0, .28f, 0));
+    }
+
+    // ---------------------------------------------------------------- the forklift
+
+    /// <summary>
+    /// A forklift on a ramp lifts a pallet, "1", and pulls a trailer, "2". There is a tray on its roof, too, "3". It is placed by its ramp.
+    /// </summary>
+    static Toy Forklift()
+    {
+        const string coat = "#e5ad3f";
+        var ramp = Box(4.3f, .12f, 1.1f, .03f).Move(0, -.06f, 0).Wood(Plank).Add(Box(4.32f, .16f, .04f, .012f).Move(0, -.08f, .56f).Paint(Dark),
+            Limb(P(1.5f, -.1f, 0), P(1.5f, -4.5f, 0), .08f, .1f, 10).Mirror().Wood(Oak));
+        for (int i = 0; i < 12; i++)
+            ramp.Add(Cut([new(-.09f, -.06f), new(.03f, -.06f), new(.09f, .06f), new(-.03f, .06f)], .02f, 0).Move(i * .36f - 1.98f, -.08f, .575f).Paint(Cream));
+        var wheel = Disc(.21f, .14f, .03f, 20).Paint(Ink).Add(Disc(.1f, .16f, .02f, 14).Paint(Sun));
+        var truck = Cut([new(-.56f, .16f), new(.56f, .16f), new(.56f, .62f), new(.2f, .76f), new(-.24f, .8f), new(-.56f, .74f)], .56f, .04f, .1f).Paint(coat)
+            .Add(wheel.Copy().Move(.36f, .21f, .26f).Mirror(), Box(.3f, .3f, .42f, .05f).Move(-.2f, .9f, 0).Paint(Dark),
+                Limb(P(-.5f, .74f, .22f), P(-.42f, 1.5f, .22f), .03f, .03f, 8).Add(Limb(P(.36f, .68f, .22f), P(.24f, 1.5f, .22f), .03f, .03f, 8), Limb(P(-.5f, .74f, -.22f), P(-.42f, 1.5f, -.22f), .03f, .03f, 8),
+                    Limb(P(.36f, .68f, -.22f), P(.24f, 1.5f, -.22f), .03f, .03f, 8)).Paint(Dark),
+                Box(.96f, .07f, .6f, .03f).Move(-.09f, 1.53f, 0).Paint(coat),
+                Box(.09f, 2.5f, .08f, .02f).Move(.7f, 1.32f, .2f).Add(Box(.09f, 2.5f, .08f, .02f).Move(.7f, 1.32f, -.2f), Box(.1f, .09f, .5f, .02f).Move(.7f, 2.55f, 0)).Paint(Dark),
+                Box(.4f, .05f, .06f, .015f).Move(-.7f, .26f, 0).Paint(Dark));
+        foreach (float x in new[] { .1f, .36f })
+            truck.Add(Egg(.1f, .13f, .05f, 16).Move(x, .56f, .28f).Paint(Snow), Ball(.055f, 12).Move(x + .03f, .55f, .315f).Paint(Ink));
+        truck.Add(Tube(.018f, .018f, 8, .5f, P(.08f, .36f, .29f), P(.18f, .3f, .29f), P(.3f, .3f, .29f), P(.4f, .37f, .29f)).Paint(Ink));
+        var trailer = Box(1.2f, .08f, .62f, .02f).Move(0, .42f, 0).Wood(Plank).Add(Box(1.22f, .12f, .03f, .01f).Move(0, .4f, .32f).Paint(Shade),
+            wheel.Copy().Size(.72f).Move(.38f, .16f, .22f).Mirror(), Box(1.05f, .12f, .4f, .02f).Move(0, .32f, 0).Paint(Dark));
+        var fork = Box(1.02f, .06f, .62f, .015f).Move(.56f, .08f, 0).Wood(Plank).Add(Box(1, .05f, .1f, .01f).Move(.54f, .02f, .2f), Box(1, .05f, .1f, .01f).Move(.54f, .02f, -.2f),
+            Box(.07f, .5f, .56f, .015f).Move(.02f, .24f, 0)).Paint(Steel).Add(Box(1.04f, .1f, .03f, .01f).Move(.56f, .06f, .32f).Paint(Shade));
+        return new Toy().Part("ramp", "", P(0, 0, 0), ramp).Part("truck", "ramp", P(0, 0, 0), truck, trailer.Move(-1.42f, 0, 0)).Part("fork", "truck", P(.76f, .3f, 0), fork)
+            .Part("1", "fork", P(.56f, .11f, 0)).Part("2", "truck", P(-1.42f, .46f, 0)).Part("3", "truck", P(-.09f, 1.565f, 0));
     }
 
     // ---------------------------------------------------------------- the cradle
