@@ -10,7 +10,7 @@ public sealed class Stocktaking : Chapter
         new("carousel-mill", Kind.Hanging, CarouselMill),
         new("airship", Kind.Hanging, () => Airship(1)),
         new("airship-back", Kind.Hanging, () => Airship(-1)),
-        new("shutter-row", Kind.Hanging, () => Shutters([3, 1, 5, 2, 6, 4])),
+        new("cupboard", Kind.Hanging, () => Shutters([3, 1, 5], [2, 6, 4])),
         new("stocktaking", Kind.Hanging, Stock),
         new("hat-trick", Kind.Hanging, HatTrick),
         new("camel", Kind.Hanging, () => Camel(false)),
@@ -312,7 +312,7 @@ public sealed class Stocktaking : Chapter
     static Solid Shutter(int number)
     {
         var shutter = Box(Wide - .06f, High - .02f, .01f, 0).Move(0, High / 2, -.012f).Paint(Dark);
-        for (int i = 0; i < 4; i++) shutter.Add(Box(Wide - .06f, High / 4 - .008f, .03f, .01f).Move(0, (i + .5f) * High / 4, 0).Paint(i % 2 == 0 ? Shade : "#559a99"));
+        for (int i = 0; i < 4; i++) shutter.Add(Box(Wide - .06f, High / 4 - .008f, .03f, .01f).Move(0, (i + .5f) * High / 4, 0).Paint(i % 2 == 0 ? "#3d7f8a" : "#37757f"));
         return shutter.Add(Number(number).Move(0, High / 2, .03f).Paint(Cream));
     }
 
