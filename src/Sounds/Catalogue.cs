@@ -109,11 +109,11 @@ public static class Catalogue
             ("fanfare_fail", Fanfares.Fail)),
 
         // the large toys that carry targets
-        .. Of(SoundKind.Step, 3, ("plank_rests", Rides.Plank)),
+        .. Of(SoundKind.Step, 3, ("plank_rests", Rides.Plank), ("bottles_meet", Rides.Bottles)),
         .. Of(SoundKind.Step, 2, ("brakes", Rides.Brakes), ("cars_start", Rides.CarsStart), ("signal", Rides.Signal),
             ("catapult", Rides.Catapult), ("shutter_up", Rides.ShutterUp), ("shutter_down", Rides.ShutterDown),
             ("carousel_turns", Rides.Carousel), ("cabins_stop", Rides.Cabins), ("steam", Rides.Steam), ("buffers", Rides.Buffers),
-            ("spout", Rides.Spout), ("tray_turns", Rides.Tray)),
+            ("spout", Rides.Spout), ("tray_turns", Rides.Tray), ("shop_bell", Rides.ShopBell)),
 
         // the booths between two levels
         .. Of(SoundKind.Handling, 1, ("booth_crank", Booths.Crank), ("parachute", Booths.Parachute)),

@@ -55,6 +55,11 @@ static class Rides
         Make.Row(6, .04, i => Tok(r, r.Turn(540, 640) - 34 * i, .6)).Shape(_ => .5)
             .Add(Body.Wood.Strike(r, r.Turn(380, 450), .75, 1.6).Add(Hits.Thud(r, 125, .06), 0, -9), .25);
 
+    /// <summary>Somebody shakes the bell of a shop, and thirteen shutters fly up at once.</summary>
+    public static Wave ShopBell(Dice r) => Make.Row(5, .13, i => Bell(r, i % 2 == 0 ? F2 : C2, .4).Shape(_ => 1 - .08 * i))
+        .Add(Make.Row(13, .03, i => Tok(r, r.Near(340 + 24 * i, .1), .8).Add(Make.Grain(r, 1300, .008), 0, -8).Shape(_ => .5 + .04 * i)), .68, 2)
+        .Add(Body.Wood.Strike(r, r.Turn(380, 450), .8, 1.6).Add(Hits.Thud(r, 125, .06), 0, -9), 1.08);
+
     /// <summary>A ratchet takes a carousel a quarter further and falls into its notch.</summary>
     public static Wave Carousel(Dice r)
     {
@@ -84,6 +89,10 @@ static class Rides
         .Low(2600)
         .Fade(.06, .3)
         .Add(Make.Scatter(r, 7, .3, 1, _ => Make.Tone(.04, Curve.Glide(r.Range(500, 900), 1400, .03), 1).Fade(.002, .03)), .15, -9);
+
+    /// <summary>Two full bottles meet, and their neighbours pass it on.</summary>
+    public static Wave Bottles(Dice r) => Make.Row(3, .018, i => Body.Glass.Strike(r, r.Turn(C2, D2, A) * (1 + .12 * i), .7, .5).Shape(_ => 1 - .3 * i))
+        .Add(Tok(r, 450, .5), 0, -9);
 
     /// <summary>A small stage turns about itself and stands.</summary>
     public static Wave Tray(Dice r) => Make.Row(6, .065, i => Tok(r, r.Turn(480, 560) + 22 * i, .6).Shape(_ => .4 + .05 * i))
