@@ -1,7 +1,7 @@
 // Makes a sheet of levels, shots/levels.jpg: ./drive docs/levels.csx 61 62 63 --window --out shots
 // A row for each: at first sight, three seconds later, its other waves or a while later, and as it looks in the smallest window. The last
 // column has the three levels that look most like it, of all that were photographed here before. What hardly stands out is told.
-#load "../tests/levels.csx"
+#load "../tests/faint.csx"
 using System.Numerics;
 using QV.Data;
 using QVCore;
@@ -9,11 +9,7 @@ using SkiaSharp;
 using vettle;
 
 const int Wide = 360, High = 639, Gap = 10, Waves = 3, Head = 34;
-const int SmallWide = 270, SmallHigh = 480;
-const float Scale = SmallWide / 640f;
 const int Alike = 3, Rough = 24;                // pixels in a row when levels are compared
-const int Faint = 50;                           // of 255, by which a target's colours must differ from what is behind it
-var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
 
 OnlyShots();
 vettle.Game.Begin();
@@ -61,7 +57,7 @@ string[] Photograph(int level)
     Step(1);
     var shots = new List<string> { Shot($"{level}-0")! };
     using (var look = File.Create(LookOf(level))) Small(shots[0]).Encode(look, SKEncodedImageFormat.Png, 100);
-    TellFaint(level, shots[0], [.. Standing(shooter).Where(t => t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))]);
+    foreach (string faint in Faint(level, shots[0], shooter)) Print(faint);
     Step(3);
     shots.Add(Shot($"{level}-1")!);
     for (int wave = 1; wave <= Math.Min(last, Waves); wave++)
@@ -79,37 +75,6 @@ string[] Photograph(int level)
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current.Name == "Game", 5);
     return [.. shots];
-}
-
-// What the smallest window shows of each target, with it and without it.
-void TellFaint(int level, string file, List<TargetObject> there)
-{
-    foreach (var target in there) target.m_objShape.Shown = false;
-    string without = Shot($"{level}-without")!;
-    foreach (var target in there) target.m_objShape.Shown = true;
-    var (a, b) = (Small(file), Small(without));
-    File.Delete(without);
-    foreach (var target in there)
-    {
-        var parts = target.targetCtrl!.colliders.ConvertAll(p => p.collider.Bounds);
-        var from = Camera.Main!.ToScreen(parts.Select(p => p.Low).Aggregate(Vector3.Min));
-        var to = Camera.Main.ToScreen(parts.Select(p => p.High).Aggregate(Vector3.Max));
-        var place = SKRectI.Create(0, 0, SmallWide, SmallHigh);
-        place.Intersect(SKRectI.Ceiling(new(from.X * Scale, (1136 - to.Y) * Scale, to.X * Scale, (1136 - from.Y) * Scale)));
-        double apart = (from x in Enumerable.Range(place.Left, place.Width)
-                        from y in Enumerable.Range(place.Top, place.Height)
-                        select Apart(a.GetPixel(x, y), b.GetPixel(x, y))).DefaultIfEmpty(255).Average();
-        if (apart < Faint) Print($"{level}: {target.m_targetData.ResourceName} at {from.X:0} {1136 - to.Y:0} hardly stands out ({apart:0})");
-    }
-}
-
-static int Apart(SKColor a, SKColor b) =>
-    Math.Max(Math.Abs(a.Red - b.Red), Math.Max(Math.Abs(a.Green - b.Green), Math.Abs(a.Blue - b.Blue)));
-
-SKBitmap Small(string file)
-{
-    using var picture = SKBitmap.Decode(file);
-    return picture.Resize(new SKImageInfo(SmallWide, SmallHigh), smooth);
 }
 
 IEnumerable<int> Like(int level)

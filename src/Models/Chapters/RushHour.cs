@@ -5,8 +5,8 @@ public sealed class RushHour : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("encore-tray", Kind.Hanging, () => Tray(Cream, Star(.09f, .02f).Move(0, .66f, 0).Paint(Shade))),
-        new("encore-tray-balloon", Kind.Hanging, () => Tray(Shade, Balloon(.17f).Move(0, .86f, 0).Paint(Cream))),
+        new("encore-tray", Kind.Hanging, () => Tray(Star(.09f, .02f).Move(0, .66f, 0).Paint(Shade))),
+        new("encore-tray-balloon", Kind.Hanging, () => Tray(Disc(.31f, .03f, .01f, 28).Move(0, .84f, -.02f).Paint(Shade).Add(Balloon(.16f).Move(0, .92f, 0).Paint(Cream)))),
         new("surprise-cake", Kind.Hanging, Cake),
         new("caterpillar", Kind.Hanging, Caterpillar),
         new("drain-pipes", Kind.Hanging, Pipes),
@@ -26,7 +26,7 @@ public sealed class RushHour : Chapter
     /// <summary>
     /// A little turning stage on a post, placed by its floor before the screen. Who comes next waits behind that, and a sign on it may tell.
     /// </summary>
-    static Toy Tray(string paint, Solid sign)
+    static Toy Tray(Solid sign)
     {
         const float back = -.26f, radius = .56f;
         float top = sign.Corners.Max(static q => q.At.Y) + .1f;
@@ -35,7 +35,7 @@ public sealed class RushHour : Chapter
                 Lathe(16, .01f, (0, -.2f), (.09f, -.2f), (.16f, -.08f), (0, -.08f)).Move(0, 0, back).Paint(Dark),
                 Limb(P(0, -.15f, back), P(0, -5.5f, back), .05f, .06f, 10).Wood(Oak));
         var screen = Cut([new(-.34f, 0), new(.34f, 0), new(.34f, top - .22f), new(.2f, top - .06f), new(0, top), new(-.2f, top - .06f), new(-.34f, top - .22f)], .05f, .015f, .03f)
-            .Move(0, 0, back).Paint(paint).Add(sign.Move(0, 0, back + .04f));
+            .Move(0, 0, back).Paint(Cream).Add(sign.Move(0, 0, back + .04f));
         for (int i = -2; i <= 2; i++)
             screen.Add(Ball(.025f, 8).Move(i * .13f, top - .04f - .02f * i * i, back + .04f).Glow(Lamp));
         return new Toy().Part("tray", "", P(0, 0, 0), floor, screen);

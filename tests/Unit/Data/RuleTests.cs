@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Engine;
 using Tables;
 using vettle;
@@ -89,6 +90,17 @@ public sealed class RuleTests : IDisposable
         var complaints = new Sources(folder).Complaints;
         if (complaint == "") Assert.Empty(complaints);
         else Assert.EndsWith(complaint, Assert.Single(complaints));
+    }
+
+    [Theory]
+    [InlineData(@"friend-[\w-]+", "friend-waving", "levels/070.txt(1): error: the friend does the same thing in all ten levels")]
+    [InlineData(@"(friend-\S+).*", "$1 at 0 0 50", "levels/070.txt(1): error: the friend stands where she stood in 61 and")]
+    [InlineData(@"friend-[\w-]+", "friend-dancing", "070.txt(29): error: there is no target friend-dancing")]
+    public void TheFriendIsNoStatue(string what, string instead, string complaint)
+    {
+        foreach (string file in Enumerable.Range(61, 10).Select(n => $"{folder}/levels/{n:000}.txt"))
+            File.WriteAllText(file, Regex.Replace(File.ReadAllText(file), what, instead));
+        Assert.Contains(new Sources(folder).Complaints, c => c.Contains(complaint));
     }
 
     [Theory]

@@ -1,0 +1,58 @@
+// Plays levels with an ordinary hand, again and again.
+#load "hand.csx"
+using QV.Data;
+using QV.Util;
+using QVCore;
+using vettle;
+
+const float Soon = 10;
+const int Near = 15;
+const int Lent = 13;                            // gold is for the weapon that is lent there
+
+// What is wrong with a level, after so many rounds with the recommended weapon: somebody failed, had to wait, or found gold too easy or too hard.
+List<string> Judge(int number, int rounds)
+{
+    Repeat(number);
+    var tables = DataManager.Instance.csvData!;
+    var (level, rules) = (tables.GetLevelByID(number)!, tables.GetChallengeDataByID(number)!);
+    int power = level.AttributeValueData.FirstOrDefault();
+    foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (power, 0);
+    var played = Enumerable.Range(0, rules.IsTimed ? rounds / 10 : rounds).Select(_ => Play(number)).ToArray();
+    double missed = 100 * played.Average(r => rules.IsTimed ? r.Missed : r.Score < rules.Condition[2] ? 1 : 0);
+    int lost = played.Count(r => rules.IsTimed ? r.Missed == 1 : r.Score < rules.Condition[0]);
+    double first = played.Average(r => r.First);
+    Print($"level {number}: {lost} lost, {missed:0} % {(rules.IsTimed ? "of the targets" : "without gold")}, first hit after {first:0.0} s");
+    string file = $"content/levels/{number:000}.txt";
+    var words = File.ReadLines(Path.Combine(Content.Root, file)).FirstOrDefault(l => l.StartsWith("promise"))?.Split(' ').ToList();
+    var wrong = new List<string>();
+    if (lost > 0) wrong.Add($"{file}: {lost} of {played.Length} ordinary players fail");
+    if (first >= Soon) wrong.Add($"{file}: the first hit takes {first:0.0} s");
+    if (words?.IndexOf("misses") is > 0 and var at && number != Lent && Math.Abs(missed - int.Parse(words[at + 1])) > Near)
+        wrong.Add($"{file}: promises that {words[at + 1]} of 100 miss gold, and {missed:0} do");
+    return wrong;
+}
+
+// What a round brought: points, the share of targets that were left, and when the first one was hit.
+(int Score, double Missed, float First) Play(int level)
+{
+    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
+    StaticObjectManager.LoadBattleField();
+    var shooter = Begin();
+    var targets = TargetManager.Instance(null)!;
+    int all = targets.targets.Count(t => t.isRealTarget);
+    float start = Time.Now, first = 0;
+    int power = DataManager.Instance.csvData!.GetLevelByID(level)!.AttributeValueData.FirstOrDefault();          // points that no hit has brought
+    while (World.FindAny<SettlePanel>() == null && World.FindAny<ResurrectionPanel>() == null && World.FindAny<FailPanel>() == null
+        && World.FindAny<CountdownSettlement>() == null)
+    {
+        bool isReady = shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && DragProcessor.IsActivated;
+        if (isReady && Next(shooter) is { } target) Shoot(shooter, target);
+        Step(.1);
+        if (first == 0 && (shooter.mCurPlayer!.curScore > power || targets.mediator.acquireCurrency.Count > 0)) first = Time.Now - start;
+    }
+    var round = (shooter.mCurPlayer!.curScore, 1 - targets.mediator.acquireCurrency.Count / (double)all, first == 0 ? 60 : first);
+    if (InputHelper.IsPress) Release();         // the end may come while one still aims
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    return round;
+}

@@ -1,0 +1,20 @@
+// A level that is too hard is named, with its file and a figure.
+#load "../rounds.csx"
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var tables = DataManager.Instance.csvData!;
+Expect(Judge(61, rounds: 10).Count == 0, "level 61 is as it was made");
+tables.GetChallengeDataByID(61)!.Condition[2] = 90;
+Named("061.txt: promises that 6 of 100 miss gold, and 100 do");
+tables.GetChallengeDataByID(61)!.Condition[0] = 88;
+Named("061.txt: 10 of 10 ordinary players fail");
+foreach (var target in tables.TargetData.Where(t => t.ID / 10000 == 61)) target.Scale *= .1f;
+Named("061.txt: the first hit takes ");
+
+void Named(string complaint)
+{
+    var all = Judge(61, rounds: 10);
+    Expect(all.Exists(c => c.Contains(complaint)), $"{complaint} is told, not {string.Join(" | ", all)}");
+}

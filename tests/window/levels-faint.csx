@@ -1,0 +1,17 @@
+// A target that nobody can make out is named, with its level's file and a figure.
+#load "../faint.csx"
+using QVCore;
+using vettle;
+
+OnlyShots();
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+Core.Player.create(1, 100, 100, 100, 62, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
+StaticObjectManager.LoadBattleField();
+var shooter = Begin();
+Until(() => Standing(shooter).Any(), 9);
+Step(1);
+Expect(Faint(62, Shot("levels-seen")!, shooter).Count == 0, "everything stands out in level 62");
+foreach (var mesh in Standing(shooter).First().m_objShape.GetAll<Mesh>()) mesh.OwnMaterial().Values["_Color"] = new(1, 1, 1, .1f);
+var faint = Faint(62, Shot("levels-faint")!, shooter);
+Expect(faint is [var one] && one.StartsWith("content/levels/062.txt: Vase_1 at "), $"one vase is told, not {string.Join(" | ", faint)}");
