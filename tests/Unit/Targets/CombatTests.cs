@@ -54,6 +54,24 @@ public sealed class CombatTests : FreshWorld
         Assert.Equal(shuts, door.mDoorState == BattleRoomDoorCtrl.DoorState.Closed);
     }
 
+    [Theory]
+    [InlineData(0, -20)]                        // where he looks
+    [InlineData(20, 0)]
+    [InlineData(-6, 3)]
+    [InlineData(1, 20)]                         // behind him
+    public void WhoWalksSomewhereTurnsFirst(float x, float z)
+    {
+        var agent = (NavAgent)new Node("walker").Add(new NavAgent { speed = 7, destination = new(x, 0, z) });
+        Vector3 way = Vector3.Normalize(agent.destination), side = new(way.Z, 0, -way.X);
+        float aside = 0;
+        for (int i = 0; i < 7 * Second && agent.Distance > 1; i++)
+        {
+            Steps(1);
+            aside = MathF.Max(aside, MathF.Abs(Vector3.Dot(agent.Node.Position, side)));
+        }
+        Assert.True(agent.Distance <= 1 && aside < 3, $"{agent.Distance} units are left, and he was {aside} beside his way");
+    }
+
     // ---------------------------------------------------------------- hits
 
     [Theory]
