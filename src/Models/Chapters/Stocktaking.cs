@@ -13,8 +13,7 @@ public sealed class Stocktaking : Chapter
         new("cupboard", Kind.Hanging, () => Shutters([3, 1, 5], [2, 6, 4])),
         new("stocktaking", Kind.Hanging, Stock),
         new("hat-trick", Kind.Hanging, HatTrick),
-        new("camel", Kind.Hanging, () => Camel(false)),
-        new("camel-laden", Kind.Hanging, () => Camel(true)),
+        new("camel-laden", Kind.Hanging, Camel),
         new("stock-forklift", Kind.Hanging, Forklift),
         new("cradle", Kind.Hanging, Cradle),
         new("stock-site-1", Kind.Hanging, () => Site(1)),
@@ -65,7 +64,8 @@ public sealed class Stocktaking : Chapter
         for (int i = 0; i < 4; i++)
         {
             float a = i * MathF.PI / 2;
-            toy.On("sails", Shows.OneSail(i % 2 == 0 ? Dark : Shade).Size(.69f).Turn(0, 0, -90 * i)).Part($"{i + 5}", "sails", P(MathF.Sin(a) * reach, MathF.Cos(a) * reach, .07f));
+            toy.On("sails", Shows.OneSail(i % 2 == 0 ? Dark : Shade).Size(.69f).Turn(0, 0, -90 * i))
+                .Part($"{i + 5}", "sails", P(MathF.Sin(a) * reach, MathF.Cos(a) * reach, .07f));
         }
         return toy.Part("9", "sails", P(0, 0, .09f));
     }
@@ -150,12 +150,13 @@ public sealed class Stocktaking : Chapter
     {
         const string hatter = "#6d4a80";
         const float behind = -.62f, upper = .74f, foot = -1.16f, deep = .6f;
-        var stage = Box(3.9f, .07f, .3f, .02f).Move(0, -.035f, behind).Add(Box(2.9f, .07f, .3f, .02f).Move(0, upper - .035f, behind), Box(3.7f, .1f, .7f, .03f).Move(0, foot - .05f, 0)).Wood(Plank)
-            .Add(Box(3.92f, .11f, .03f, .01f).Move(0, -.05f, behind + .16f).Paint(Shade), Box(2.92f, .11f, .03f, .01f).Move(0, upper - .05f, behind + .16f).Paint(Shade),
-                Box(3.72f, .13f, .03f, .01f).Move(0, foot - .06f, .36f).Paint(Shade),
-                Limb(P(1.38f, upper, behind - .1f), P(1.38f, foot, behind - .1f), .04f, .05f, 8).Mirror().Wood(Oak), Limb(P(1.1f, foot, 0), P(1.1f, -4.5f, 0), .08f, .1f, 10).Mirror().Wood(Oak),
-                Lathe(24, .03f, (0, foot), (.4f, foot), (.34f, -.12f), (0, -.12f)).Paint(Pale));
-        stage.Add(Box(3.8f, .56f, .03f, .01f).Move(0, .28f, behind - .17f).Add(Box(2.8f, .52f, .03f, .01f).Move(0, upper + .26f, behind - .17f)).Paint(Dark));
+        var stage = Box(3.7f, .1f, .7f, .03f).Move(0, foot - .05f, 0).Wood(Plank).Add(Box(3.72f, .13f, .03f, .01f).Move(0, foot - .06f, .36f).Paint(Shade),
+            Limb(P(1.38f, upper, behind - .1f), P(1.38f, foot, behind - .1f), .04f, .05f, 8).Mirror().Wood(Oak),
+            Limb(P(1.1f, foot, 0), P(1.1f, -4.5f, 0), .08f, .1f, 10).Mirror().Wood(Oak),
+            Lathe(24, .03f, (0, foot), (.4f, foot), (.34f, -.12f), (0, -.12f)).Paint(Pale));
+        foreach (var (floor, width) in new[] { (0, 3.9f), (upper, 2.9f) })
+            stage.Add(Box(width, .07f, .3f, .02f).Move(0, floor - .035f, behind).Wood(Plank), Box(width + .02f, .11f, .03f, .01f).Move(0, floor - .05f, behind + .16f).Paint(Shade),
+                Box(width - .1f, .54f, .03f, .01f).Move(0, floor + .27f, behind - .17f).Paint(Dark));
         var crown = Lathe(36, .05f, (0, 0), (.66f, 0), (.62f, .3f), (.56f, .95f), (.6f, 1.34f), (0, 1.34f)).Felt(hatter)
             .Add(Band(.6f, .68f, .04f, .22f).Felt(Cream), Band(.57f, .625f, 1.28f, 1.36f).Felt(Shade));
         var brim = Lathe(36, .02f, (0, -.1f), (1.08f, -.1f), (1.12f, -.06f), (1.08f, -.02f), (0, -.02f)).Felt(hatter).Each((ref q) => q.At.Y += .2f * q.At.X * q.At.X);
@@ -169,10 +170,9 @@ public sealed class Stocktaking : Chapter
     // ---------------------------------------------------------------- the camel
 
     /// <summary>
-    /// A wooden camel on wheels rolls along a rail, with a seat on each hump, "1" and "2", and a tray on its head, "3". A laden one carries
-    /// a long table on both humps, and the tray is golden.
+    /// A wooden camel on wheels rolls along a rail. It carries a long table on both humps, "1" and "2", and a golden tray on its head, "3".
     /// </summary>
-    static Toy Camel(bool isLaden)
+    static Toy Camel()
     {
         const string coat = "#d9b98a", pale = "#ead6b3";
         var rail = Box(3.6f, .07f, .5f, .02f).Move(0, -.035f, 0).Wood(Plank).Add(Box(3.6f, .12f, .04f, .012f).Move(0, -.05f, .26f).Paint(Shade));
@@ -184,23 +184,16 @@ public sealed class Stocktaking : Chapter
         camel.Paint(coat).Add(Box(1.1f, .06f, .4f, .02f).Move(0, .19f, 0).Paint(Shade), wheel.Move(.38f, .13f, .2f).Mirror(),
             Tube(.025f, .04f, 8, 1, P(-.54f, .92f, 0), P(-.66f, .8f, 0), P(-.66f, .6f, 0)).Felt(Dark),
             Egg(.16f, .262f, .246f, 18).Move(0, .87f, 0).Felt(Shade), Band(.1f, .13f, 0, .03f).Move(.25f, 1.27f, 0).Mirror().Metal(Brass));
-        if (isLaden)
-        {
-            camel.Add(Box(1.3f, .05f, .5f, .015f).Move(-.1f, 1.305f, 0).Wood(Plank), Box(1.32f, .07f, .03f, .01f).Move(-.1f, 1.29f, .26f).Paint(Dark));
-            for (int i = 0; i < 7; i++)
-                camel.Add(Cut([new(-.09f, 0), new(.09f, 0), new(0, -.15f)], .015f, .004f).Move(i * .18f - .64f, 1.26f, .26f).Felt(i % 2 == 0 ? Shade : Cream));
-        }
-        else
-        {
-            camel.Add(Lid(.2f, .035f).Move(.25f, 1.33f, 0).Mirror().Paint(Pale),
-                Cut([new(-.23f, 0), new(.23f, 0), new(.23f, .36f), new(0, .52f), new(-.23f, .36f)], .03f, .01f, .06f).Move(.25f, 1.31f, -.17f).Mirror().Paint(Dark));
-        }
+        camel.Add(Box(1.3f, .05f, .5f, .015f).Move(-.1f, 1.305f, 0).Wood(Plank), Box(1.32f, .07f, .03f, .01f).Move(-.1f, 1.29f, .26f).Paint(Dark));
+        for (int i = 0; i < 7; i++)
+            camel.Add(Cut([new(-.09f, 0), new(.09f, 0), new(0, -.15f)], .015f, .004f).Move(i * .18f - .64f, 1.26f, .26f).Felt(i % 2 == 0 ? Shade : Cream));
         var head = Egg(.2f, .125f, .125f, 18).Turn(0, 0, -8).Move(.08f, .06f, 0).Paint(coat).Add(
-            Egg(.1f, .085f, .1f, 14).Move(.23f, .015f, 0).Paint(pale), Tube(.01f, .01f, 6, .5f, P(.17f, -.025f, .09f), P(.23f, -.04f, .1f), P(.3f, -.015f, .07f)).Paint(Ink),
-            Lathe(20, .01f, (0, .14f), (.09f, .14f), (.07f, .25f), (0, .25f)).Paint(Plum));
-        head.Add((isLaden ? Lid(.27f, .06f).Gloss("#f9bd2e") : Lid(.18f, .03f).Paint(Pale)).Move(0, .28f, 0));
+            Egg(.1f, .085f, .1f, 14).Move(.23f, .015f, 0).Paint(pale),
+            Tube(.01f, .01f, 6, .5f, P(.17f, -.025f, .09f), P(.23f, -.04f, .1f), P(.3f, -.015f, .07f)).Paint(Ink),
+            Lathe(20, .01f, (0, .14f), (.09f, .14f), (.07f, .25f), (0, .25f)).Paint(Plum), Lid(.27f, .06f).Gloss("#f9bd2e").Move(0, .28f, 0));
         foreach (float z in new[] { .1f, -.1f })
-            head.Add(Egg(.04f, .05f, .025f, 12).Move(.09f, .1f, z).Paint(Snow), Ball(.022f, 8).Move(.1f, .1f, z * 1.24f).Paint(Ink), Egg(.025f, .06f, .02f, 8).Move(-.08f, .17f, z).Paint(coat));
+            head.Add(Egg(.04f, .05f, .025f, 12).Move(.09f, .1f, z).Paint(Snow), Ball(.022f, 8).Move(.1f, .1f, z * 1.24f).Paint(Ink),
+                Egg(.025f, .06f, .02f, 8).Move(-.08f, .17f, z).Paint(coat));
         return new Toy().Part("rail", "", P(0, 0, 0), rail).Part("camel", "rail", P(0, 0, 0), camel).Part("head", "camel", P(.88f, 1.24f, 0), head)
             .Part("1", "camel", P(-.25f, 1.33f, 0)).Part("2", "camel", P(.25f, 1.33f, 0)).Part("3", "head", P(0, .28f, 0));
     }
@@ -208,7 +201,7 @@ public sealed class Stocktaking : Chapter
     // ---------------------------------------------------------------- the forklift
 
     /// <summary>
-    /// A forklift on a ramp lifts a pallet, "1", and pulls a trailer, "2". There is a tray on its roof, too, "3". It is placed by its ramp.
+    /// A forklift on a ramp lifts a pallet, "1", and pulls a trailer, "2". It is placed by its ramp.
     /// </summary>
     static Toy Forklift()
     {
@@ -220,20 +213,21 @@ public sealed class Stocktaking : Chapter
         var wheel = Disc(.21f, .14f, .03f, 20).Paint(Ink).Add(Disc(.1f, .16f, .02f, 14).Paint(Sun));
         var truck = Cut([new(-.56f, .16f), new(.56f, .16f), new(.56f, .62f), new(.2f, .76f), new(-.24f, .8f), new(-.56f, .74f)], .56f, .04f, .1f).Paint(coat)
             .Add(wheel.Copy().Move(.36f, .21f, .26f).Mirror(), Box(.3f, .3f, .42f, .05f).Move(-.2f, .9f, 0).Paint(Dark),
-                Limb(P(-.5f, .74f, .22f), P(-.42f, 1.5f, .22f), .03f, .03f, 8).Add(Limb(P(.36f, .68f, .22f), P(.24f, 1.5f, .22f), .03f, .03f, 8), Limb(P(-.5f, .74f, -.22f), P(-.42f, 1.5f, -.22f), .03f, .03f, 8),
-                    Limb(P(.36f, .68f, -.22f), P(.24f, 1.5f, -.22f), .03f, .03f, 8)).Paint(Dark),
-                Box(.96f, .07f, .6f, .03f).Move(-.09f, 1.53f, 0).Paint(coat),
-                Box(.09f, 2.5f, .08f, .02f).Move(.7f, 1.32f, .2f).Add(Box(.09f, 2.5f, .08f, .02f).Move(.7f, 1.32f, -.2f), Box(.1f, .09f, .5f, .02f).Move(.7f, 2.55f, 0)).Paint(Dark),
+                Box(.96f, .07f, .6f, .03f).Move(-.09f, 1.53f, 0).Paint(coat), Box(.1f, .09f, .5f, .02f).Move(.7f, 2.55f, 0).Paint(Dark),
                 Box(.4f, .05f, .06f, .015f).Move(-.7f, .26f, 0).Paint(Dark));
+        foreach (float z in new[] { .22f, -.22f })
+            truck.Add(Limb(P(-.5f, .74f, z), P(-.42f, 1.5f, z), .03f, .03f, 8).Paint(Dark), Limb(P(.36f, .68f, z), P(.24f, 1.5f, z), .03f, .03f, 8).Paint(Dark),
+                Box(.09f, 2.5f, .08f, .02f).Move(.7f, 1.32f, z).Paint(Dark));
         foreach (float x in new[] { .1f, .36f })
             truck.Add(Egg(.1f, .13f, .05f, 16).Move(x, .56f, .28f).Paint(Snow), Ball(.055f, 12).Move(x + .03f, .55f, .315f).Paint(Ink));
         truck.Add(Tube(.018f, .018f, 8, .5f, P(.08f, .36f, .29f), P(.18f, .3f, .29f), P(.3f, .3f, .29f), P(.4f, .37f, .29f)).Paint(Ink));
         var trailer = Box(1.2f, .08f, .62f, .02f).Move(0, .42f, 0).Wood(Plank).Add(Box(1.22f, .12f, .03f, .01f).Move(0, .4f, .32f).Paint(Shade),
             wheel.Copy().Size(.72f).Move(.38f, .16f, .22f).Mirror(), Box(1.05f, .12f, .4f, .02f).Move(0, .32f, 0).Paint(Dark));
-        var fork = Box(1.02f, .06f, .62f, .015f).Move(.56f, .08f, 0).Wood(Plank).Add(Box(1, .05f, .1f, .01f).Move(.54f, .02f, .2f), Box(1, .05f, .1f, .01f).Move(.54f, .02f, -.2f),
-            Box(.07f, .5f, .56f, .015f).Move(.02f, .24f, 0)).Paint(Steel).Add(Box(1.04f, .1f, .03f, .01f).Move(.56f, .06f, .32f).Paint(Shade));
-        return new Toy().Part("ramp", "", P(0, 0, 0), ramp).Part("truck", "ramp", P(0, 0, 0), truck, trailer.Move(-1.42f, 0, 0)).Part("fork", "truck", P(.76f, .3f, 0), fork)
-            .Part("1", "fork", P(.56f, .11f, 0)).Part("2", "truck", P(-1.42f, .46f, 0)).Part("3", "truck", P(-.09f, 1.565f, 0));
+        var fork = Box(1.02f, .06f, .62f, .015f).Move(.56f, .08f, 0).Wood(Plank).Add(Box(1.04f, .1f, .03f, .01f).Move(.56f, .06f, .32f).Paint(Shade),
+            Box(1, .05f, .1f, .01f).Move(.54f, .02f, .2f).Paint(Steel), Box(1, .05f, .1f, .01f).Move(.54f, .02f, -.2f).Paint(Steel),
+            Box(.07f, .5f, .56f, .015f).Move(.02f, .24f, 0).Paint(Steel));
+        return new Toy().Part("ramp", "", P(0, 0, 0), ramp).Part("truck", "ramp", P(0, 0, 0), truck, trailer.Move(-1.42f, 0, 0))
+            .Part("fork", "truck", P(.76f, .3f, 0), fork).Part("1", "fork", P(.56f, .11f, 0)).Part("2", "truck", P(-1.42f, .46f, 0));
     }
 
     // ---------------------------------------------------------------- the cradle
@@ -247,8 +241,10 @@ public sealed class Stocktaking : Chapter
         const float apart = .29f, rope = 1, bottle = .64f, half = 1.36f, foot = -2.25f, deep = .34f, plate = 1.86f;
         var frame = Box(2 * half + .3f, .09f, .09f, .02f).Move(0, 0, deep).Add(Box(2 * half + .3f, .09f, .09f, .02f).Move(0, 0, -deep)).Paint(Shade);
         foreach (float z in new[] { deep, -deep })
-            frame.Add(Limb(P(half, 0, z), P(half + .12f, foot, z * 1.3f), .05f, .06f, 10).Mirror().Paint(Dark), Ball(.07f, 12).Move(half + .15f, 0, z).Mirror().Metal(Brass));
-        frame.Add(Box(2 * plate + .5f, .1f, 1.05f, .03f).Move(0, foot - .05f, 0).Wood(Plank), Box(2 * plate + .52f, .12f, .04f, .012f).Move(0, foot - .06f, .53f).Paint(Shade),
+            frame.Add(Limb(P(half, 0, z), P(half + .12f, foot, z * 1.3f), .05f, .06f, 10).Mirror().Paint(Dark),
+                Ball(.07f, 12).Move(half + .15f, 0, z).Mirror().Metal(Brass));
+        frame.Add(Box(2 * plate + .5f, .1f, 1.05f, .03f).Move(0, foot - .05f, 0).Wood(Plank),
+            Box(2 * plate + .52f, .12f, .04f, .012f).Move(0, foot - .06f, .53f).Paint(Shade),
             Limb(P(.9f, foot - .1f, 0), P(.9f, -4.5f, 0), .08f, .1f, 10).Mirror().Wood(Oak),
             Box(2.64f, 1.86f, .02f, 0).Move(0, -.98f, -deep - .02f).Felt("#3d5a74"), Box(2.68f, .07f, .05f, .01f).Move(0, -1.92f, -deep - .02f).Wood(Oak));
         for (int i = 0; i < 5; i++) frame.Add(Ringlet(.07f, .014f, 14, 5).Turn(0, 90).Move(plate, foot + .1f + i * .13f, 0).Mirror().Metal(Steel));
@@ -312,7 +308,8 @@ public sealed class Stocktaking : Chapter
     static Solid Shutter(int number)
     {
         var shutter = Box(Wide - .06f, High - .02f, .01f, 0).Move(0, High / 2, -.012f).Paint(Dark);
-        for (int i = 0; i < 4; i++) shutter.Add(Box(Wide - .06f, High / 4 - .008f, .03f, .01f).Move(0, (i + .5f) * High / 4, 0).Paint(i % 2 == 0 ? "#3d7f8a" : "#37757f"));
+        for (int i = 0; i < 4; i++)
+            shutter.Add(Box(Wide - .06f, High / 4 - .008f, .03f, .01f).Move(0, (i + .5f) * High / 4, 0).Paint(i % 2 == 0 ? "#3d7f8a" : "#37757f"));
         return shutter.Add(Number(number).Move(0, High / 2, .03f).Paint(Cream));
     }
 
@@ -352,7 +349,8 @@ public sealed class Stocktaking : Chapter
             for (int k = 1; k < line.Length; k++)
             {
                 var way = line[k] - line[k - 1];
-                strokes.Add(Box(way.Length() + 2 * half, 2 * half, .03f, 0).Turn(0, 0, MathF.Atan2(way.Y, way.X) / Angles.Degree).Move((line[k] + line[k - 1]) / 2));
+                strokes.Add(Box(way.Length() + 2 * half, 2 * half, .03f, 0)
+                    .Turn(0, 0, MathF.Atan2(way.Y, way.X) / Angles.Degree).Move((line[k] + line[k - 1]) / 2));
             }
         }
         return strokes;
