@@ -78,7 +78,7 @@ public sealed class MateSkillContrl : Component
 
     void RemoveWind()
     {
-        Core.Sound.PlaySoundfx(SoundEnum.SE_SCORE_SHOW);
+        Core.Sound.Play("wind_calms");
         view.StopWind();
         btn_removeWind.Node.Shown = false;
     }

@@ -38,6 +38,15 @@ public sealed class WeaponDefine
 
     public string GradeName => grades.ElementAtOrDefault(grade) ?? "";
 
+    /// <summary>What is heard when somebody takes it.</summary>
+    public string Taken => (Global.WeaponType)weaponType switch
+    {
+        _ when Arsenal.IsBow(id) => "switch_bow",
+        Global.WeaponType.Shotgun => "switch_shotgun",
+        Global.WeaponType.Machinegun => "switch_crank",
+        _ => "switch_rifle",
+    };
+
     /// <summary>Its picture, photographed by the build.</summary>
     public Engine.Sprite? Picture => Engine.Resources.Load<Engine.Sprite>($"weapons/{srcName[(srcName.LastIndexOf('/') + 1)..]}");
 }

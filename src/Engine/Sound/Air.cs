@@ -36,6 +36,7 @@ sealed class Answer(int rate)
         rest = sounds ? (int)(2 * seconds * rate) : rest - left.Length;
         if (rest <= 0) return;
         for (int k = 0; k < loss.Length; k++) loss[k] = MathF.Pow(10, -3 * delays[k] / seconds);
+        float loud = Loud * MathF.Pow(Air.Open / seconds, .25f);       // a hall that rings longer shall not shout
         for (int i = 0; i < left.Length; i++)
         {
             float now = fromLeft[i] + fromRight[i], sum = 0;
@@ -49,8 +50,8 @@ sealed class Answer(int rate)
                 lines[k][at[k]] = heard[k] - sum / 4 + (k % 3 == 1 ? -now : now);
                 if (++at[k] == lines[k].Length) at[k] = 0;
             }
-            left[i] += fromLeft[i] + Loud * (heard[0] - heard[2] + heard[4] - heard[6]);
-            right[i] += fromRight[i] + Loud * (heard[1] - heard[3] + heard[5] - heard[7]);
+            left[i] += fromLeft[i] + loud * (heard[0] - heard[2] + heard[4] - heard[6]);
+            right[i] += fromRight[i] + loud * (heard[1] - heard[3] + heard[5] - heard[7]);
         }
     }
 }

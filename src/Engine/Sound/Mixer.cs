@@ -34,7 +34,8 @@ sealed class Mixer
     const float Latency = .3f;                          // the output may lag behind the steps by that much
     const float NoDull = 20000;
     const float Crowd = .4f;                            // seconds in which most of a crowd is forgotten
-    const float Less = 5, Least = 15;                   // decibels by which each further hit of a crowd is softer, and all of them together
+    const float Less = 5, Least = 15;                   // decibels by which each further hit of a crowd is softer, and the softest
+    const float LessSpent = 6;                          // and each further pellet that has missed
 
     static readonly float crowdFades = MathF.Exp(-Time.Step / Crowd);
     static readonly float[] ladder = [1, 9 / 8f, 4 / 3f, 3 / 2f, 5 / 3f, 2];        // c d f g a c
@@ -241,7 +242,7 @@ sealed class Mixer
     }
 
     // Seconds within which the next one belongs to the same row, and climbs.
-    static float Row(SoundKind kind) => kind switch { SoundKind.Praise => 8, SoundKind.Coin => .7f, _ => 0 };
+    static float Row(SoundKind kind) => kind switch { SoundKind.Praise => 8, SoundKind.Alarm => 1.1f, SoundKind.Coin => .7f, _ => 0 };
 
     /// <summary>The next praise begins at the foot of its ladder again.</summary>
     public void EndRow()
@@ -256,7 +257,7 @@ sealed class Mixer
         v.Back = v.Kind switch
         {
             SoundKind.Blast or SoundKind.Hit => Math.Min(Less * Math.Max(0, ++crowd - 1), Least),
-            SoundKind.Spent => 2 * Less * SpentBefore(v),       // many that miss are no hit
+            SoundKind.Spent => LessSpent * SpentBefore(v),       // many that miss are no hit
             _ => 0,
         };
     }

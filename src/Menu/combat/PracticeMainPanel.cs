@@ -136,7 +136,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     public void OnClickBtnEquip()
     {
         if (curWeapon is not { } gun) return;
-        Core.Sound.Play("SE_CHANGEWEAPON");
+        Core.Sound.Play(gun.Taken);
         Player.SetWeaponInUse(gun.id);
         OnSwitchWepaon();
         ChangeGuide();

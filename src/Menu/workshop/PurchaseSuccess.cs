@@ -67,7 +67,7 @@ public sealed class PurchaseSuccess : Component
     void OnGetWeapon()
     {
         Player.instance.SetWeaponInUse(mWeapon.id);
-        Core.Sound.Play("SE_CHANGEWEAPON");
+        Core.Sound.Play(mWeapon.Taken);
         Close();
     }
 

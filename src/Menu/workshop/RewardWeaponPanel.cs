@@ -74,7 +74,7 @@ public sealed class RewardWeaponPanel : Component
     void OnClickClose()
     {
         btn.Usable = btnGet.Usable = false;
-        Core.Sound.Play("SE_CHANGEWEAPON");
+        Core.Sound.Play(weapon.Taken);
         Player.instance.SetWeaponInUse(weapon.id);
         Get<Entrance>()!.Close(closed);
     }

@@ -103,10 +103,11 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     void OnClickEquipment()
     {
-        Core.Sound.Play("SE_CHANGEWEAPON");
+        var weapon = m_weaponLarge.CurrentData!;
+        Core.Sound.Play(weapon.Taken);
         Storage.Together(() =>
         {
-            Player.SetWeaponInUse(m_weaponLarge.CurrentData!.id);
+            Player.SetWeaponInUse(weapon.id);
             NoteStates();
         });
         m_weaponLarge.UpdateShow();
@@ -118,7 +119,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         var weapon = m_weaponLarge.CurrentData!;
         bool isForSale = Payment.IsForSale(weapon);
         if (!isForSale && !Player.CanImprove(weapon.id)) return;        // the last step is still being shown
-        Core.Sound.Play("UI_TIMERACE_ENTRYFEE");
+        Core.Sound.Play(Payment.CanBuy(weapon) ? "UI_TIMERACE_ENTRYFEE" : "refuse");
         if (!Payment.CanBuy(weapon)) LeaveForMoney(weapon);
         else if (isForSale)
         {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QVCore;
 using vettle;
 
 /// <summary>The turntable: it shows one weapon at a time, as large as the room allows, and keeps those that were shown.</summary>
@@ -84,6 +85,7 @@ public sealed class WeaponStand : Component
     /// <summary>The weapon with its new part, and sparks from all of it.</summary>
     public void Celebrate(WeaponDefine weapon)
     {
+        Core.Sound.Play("part_on");
         ShowWeaponMode(weapon);
         Current?.Snap(Player.instance.GetWeaponAttributeSumLevel(weapon.id));
         levelUpEffectPrefab.Instantiate(m_mountRoot).Destroy(2);

@@ -18,7 +18,7 @@ static class Hits
     public static Wave Plate(Dice r) => new Wave()
         .Add(Make.Hiss(r, .05).High(1200).Decay(.0002, .03))
         .Add(Body.Porcelain.Strike(r, r.Near(1250, .12), 1, .5, .05))
-        .Add(Shards(r, Body.Porcelain, 34, .38, 1900, 6500, .45), .004, -3)
+        .Add(Shards(r, Body.Porcelain, 34, .34, 1900, 6500, .36), .004, -4)
         .Add(Shards(r, Body.Porcelain, r.Whole(3, 6), .3, 2200, 5000, .7), .3, -17);
 
     public static Wave Bottle(Dice r) => new Wave()
@@ -32,7 +32,7 @@ static class Hits
         .Add(Make.Hiss(r, .05).Low(6000).Decay(.0003, .035), 0, -1)
         .Add(Body.Porcelain.Strike(r, r.Near(540, .1), .9, .9, .05))
         .Add(Thud(r, 170, .09), 0, -4)
-        .Add(Shards(r, Body.Porcelain, 34, .5, 900, 4200, .7), .006, -3)
+        .Add(Shards(r, Body.Porcelain, 34, .42, 900, 4200, .5), .006, -4)
         .Add(Shards(r, Body.Porcelain, r.Whole(4, 7), .4, 1100, 3200, .9), .42, -14);
 
     public static Wave Fruit(Dice r) => new Wave()

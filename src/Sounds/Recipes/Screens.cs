@@ -5,7 +5,6 @@ static class Screens
 {
     internal const double C = 523.25, D = 587.33, F = 698.46, G = 783.99, A = 880, C2 = 1046.5, D2 = 1174.7, F2 = 1396.9, A2 = 1760,
         C3 = 2093, F3 = 2793.8;
-    const double HalfTone = 1.0595;
 
     internal static Wave Tok(Dice r, double hz, double hard = .6) => Body.Wood.Strike(r, r.Near(hz, .012), hard, .8, .004);
     internal static Wave Bell(Dice r, double hz, double ring = .7) => Body.Chime.Strike(r, hz, .85, ring, .002);
@@ -143,10 +142,11 @@ static class Screens
         .Add(Bell(r, F2, 1), 0, -2)
         .Add(Body.Skin.Strike(r, 130, .7), 0, -4);
 
-    public static Wave Warning(Dice r) => Bell(r, A * HalfTone, .25)
-        .Add(Bell(r, A, .25), .13)
-        .Add(Bell(r, A * HalfTone, .25), .3)
-        .Add(Bell(r, A, .4), .43);
+    /// <summary>Two strokes on a small clock. A row of seconds climbs, so it begins on c.</summary>
+    public static Wave Warning(Dice r) => Body.Marimba.Strike(r, C, .85, .5)
+        .Add(Bell(r, C2, .3), 0, -5)
+        .Add(Tok(r, C2, .9), 0, -8)
+        .Add(Body.Marimba.Strike(r, C, .75, .35).Add(Tok(r, C2, .8), 0, -6), .17, -5);
 
     /// <summary>The bell of a boxing ring.</summary>
     public static Wave TimeUp(Dice r) => Make.Row(3, .17, _ => Body.Brass.Strike(r, F, .95, 1.1, .004).Add(Tok(r, 900, .9), 0, -8));
