@@ -42,7 +42,11 @@ void Shoot(Shooter shooter, TargetObject target)
     bool isShotgun = shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun;
     var middle = isShotgun ? Bunch(shooter) : target.transCenter;
     float calm = isShotgun ? Steady : Calm;     // bunches waver
-    if (!Follow(middle, calm)) return;
+    if (!Follow(middle, calm))
+    {
+        Input.Cancel();                         // a new wave wants a new touch
+        return;
+    }
     var before = middle.Position;
     Step();
     var speed = (middle.Position - before) / Time.Step;
@@ -59,7 +63,7 @@ void Shoot(Shooter shooter, TargetObject target)
 // False when the target has left, or the battle has taken the weapon away meanwhile.
 bool Follow(Node node, float within)
 {
-    try { Aim(node, within: within); }
+    try { Aim(node, within: within, letsGo: true); }
     catch (Drive.Failure) when (DragProcessor.IsActivated || World.FindAny<ShootView>()?.timerEnable == false) { }
     return DragProcessor.IsActivated && node.IsShown;
 }

@@ -6,6 +6,8 @@ using QV.Util;
 using QVCore;
 using vettle;
 
+const float Tiny = .5f;
+
 // The map ends at the first number that is missing, unless the level before stands in for it.
 void Bridge(int upTo)
 {
@@ -101,8 +103,9 @@ IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(nu
 // A new wave grows out of nothing, and what is fastened to somebody small would be thrown far away.
 bool IsGrown(TargetObject target) => target.m_objShape.LocalScale.X > .9f * target.m_targetData.Scale;
 
-// Some ride in from beyond the edges.
-bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .26f * at.Z;
+// Some ride in from beyond the edges, others have only begun to grow.
+bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .26f * at.Z
+    && target.targetCtrl!.colliders[0].collider.Bounds.Size.Y > Tiny;
 
 // Where a shell brings most: on a target, or between two. It moves as the first of them does.
 Node Bunch(Shooter shooter)

@@ -14,8 +14,8 @@ public sealed partial class Script
     /// <summary>Drags until the crosshair in the picture stands on a node. <see cref="Release"/> shoots.</summary>
     public void Aim(string path) => Aim(Find(path) ?? throw new Failure($"{path} is missing or hidden"));
 
-    /// <summary>The same for a node that shares its name with others, to so many degrees: less for what never rests.</summary>
-    public void Aim(Node node, float within = Close)
+    /// <summary>The same for a node that shares its name with others, to so many degrees: less for what never rests. Who lets go follows nothing that has left.</summary>
+    public void Aim(Node node, float within = Close, bool letsGo = false)
     {
         if (World.FindAny<Shooter>() is not { } shooter) throw new Failure("nobody holds a weapon");
         var target = node.Get<TargetData>()?.shape.center ?? node;
@@ -30,7 +30,7 @@ public sealed partial class Script
         for (int steps = 0, calm = 0; calm < CalmSteps; steps++)
         {
             if (!QV.Util.DragProcessor.IsActivated) throw new Failure("the weapon can't be aimed any more");
-            if (!node.IsShown) throw new Failure($"{node} is gone");
+            if (letsGo && !node.IsShown) throw new Failure($"{node} is gone");
             if (steps == MostSteps) throw new Failure($"the crosshair does not reach {node}: {goal - aim} degrees are left");
             var (aimNow, goalNow) = (Seen(shooter.m_transScopePos!), Seen(target));
             var wanted = (goalNow - aimNow) * Share + (goalNow - goal);
