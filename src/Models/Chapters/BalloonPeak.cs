@@ -15,6 +15,7 @@ public sealed class BalloonPeak : Chapter
         new("feast-balloon", Kind.Hanging, GreatBalloon),
         new("feast-baskets", Kind.Hanging, Baskets),
         new("feast-hundred", Kind.Hanging, Hundred),
+        new("feast-cake", Kind.Hanging, Cake),
     ];
 
     public override IEnumerable<Movement> Movements =>
@@ -69,6 +70,7 @@ public sealed class BalloonPeak : Chapter
         var sign = Cut([new(-.62f, 0), new(.62f, 0), new(.7f, .2f), new(.5f, .5f), new(0, .62f), new(-.5f, .5f), new(-.7f, .2f)], .06f, .02f, .06f).Paint(Dark);
         foreach (float x in new[] { -.2f, .2f })
             sign.Add(Egg(.1f, .075f, .03f, 12).Turn(0, 0, 20).Move(x - .06f, .15f, .05f).Metal(Sun, .25f), Box(.035f, .3f, .03f, 0).Move(x + .02f, .3f, .05f).Metal(Sun, .25f));
+        foot.Add(Lathe(20, .02f, (0, 0), (.3f, 0), (.3f, .18f), (0, .18f)).Move(.24f, 0, -.32f).Paint(Shade));
         return Floor().Add(foot, Posts(Eaves + .1f), Roof(), sign.Add(Box(.435f, .07f, .03f, 0).Move(.02f, .45f, .05f).Metal(Sun, .25f))
             .Turn(0, -12).Move(0, Eaves + .06f, Stage + .1f));
     }
@@ -194,6 +196,51 @@ public sealed class BalloonPeak : Chapter
         for (int i = 0; i < 3; i++)
             toy.Part($"{i + 1}", "hundred", P(i * 1.36f - 1.2f, 0, 0), (i == 0 ? One(0) : Nought(0)).Paint(Navy), (i == 0 ? One(.05f) : Nought(.045f)).Move(0, 0, -.03f).Paint(Cream));
         return toy;
+    }
+
+    // ---------------------------------------------------------------- the cake
+
+    /// <summary>
+    /// A cake of three tiers rides to and fro on a bridge. Its lowest ledge carries "1" and "2", the next one "3" and "4", and on top is a
+    /// golden platter, "5". It is placed by its board.
+    /// </summary>
+    static Toy Cake()
+    {
+        const string icing = "#f6e3dc", sponge = "#e6c193", rose = "#e9b7b4";
+        const float half = 2.5f;
+        var bridge = Box(2 * half, .1f, 1.1f, .02f).Move(0, -.4f, 0).Wood(Plank).Add(Box(2 * half, .16f, .05f, .015f).Move(0, -.42f, .56f).Paint(Shade));
+        for (int i = 0; i < 5; i++) bridge.Add(Limb(P((i - 2) * 1.15f, -.4f, .3f), P((i - 2) * 1.15f, -5, .3f), .06f, .08f, 8).Paint(Pale));
+        var wheel = Disc(.17f, .08f, .015f, 20).Paint(Dark).Add(Disc(.07f, .1f, .01f, 12).Metal(Brass));
+        var board = Lathe(40, .015f, (0, -.1f), (1.7f, -.1f), (1.74f, 0), (0, 0)).Wood(Oak)
+            .Add(wheel.Copy().Move(.5f, -.2f, .62f).Mirror(), wheel.Move(1.05f, -.2f, .5f).Mirror());
+        var toy = new Toy().Part("bridge", "", P(0, 0, 0), bridge).Part("cake", "bridge", P(0, 0, 0), board);
+        (float Radius, float High)[] tiers = [(1.6f, .78f), (1.06f, 1), (.56f, .5f)];
+        string on = "cake";
+        float floor = 0;
+        foreach (var (i, (radius, high)) in tiers.Index())
+        {
+            var tier = Lathe(40, 0, (radius, 0), (radius, high * .55f)).Paint(i == 1 ? rose : sponge).Add(
+                Lathe(40, .04f, (radius + .02f, high * .5f), (radius + .03f, high), (0, high)).Paint(icing), Band(radius - .02f, radius + .05f, 0, .08f).Paint(icing));
+            int drops = (int)(radius * 14);
+            for (int k = 0; k < drops; k++)
+                tier.Add(Egg(.075f, .12f + .05f * Sin(k * 2.3f), .04f, 7).Move(0, high * .5f, radius + .01f).Turn(k * 360f / drops).Paint(icing));
+            for (int k = 0; k < 6 && i < 2; k++)
+            {
+                float way = (k < 3 ? 100 : 180) + k * 26;
+                tier.Add(Limb(P(0, high, radius - .16f), P(0, high + .42f, radius - .16f), .04f, .04f, 8).Turn(way).Paint(k % 2 == 0 ? Shade : Pale),
+                    Ball(.05f, 8).Size(1, 1.8f, 1).Move(0, high + .52f, radius - .16f).Turn(way).Glow("#ffcf70"));
+            }
+            toy.Part($"tier{i + 1}", on, P(0, floor, 0), tier);
+            (on, floor) = ($"tier{i + 1}", high);
+        }
+        foreach (int side in new[] { -1, 1 })
+            toy.On("tier2", Egg(.11f, .14f, .04f, 16).Move(side * .22f, .62f, 1.06f).Paint(Snow), Ball(.06f, 12).Move(side * .2f, .6f, 1.095f).Paint(Ink),
+                Egg(.09f, .055f, .03f, 12).Turn(side * 25).Move(side * .44f, .42f, .98f).Paint("#e08f88"));
+        toy.On("tier2", Tube(.022f, .022f, 8, .6f, P(-.17f, .4f, 1.06f), P(-.07f, .33f, 1.075f), P(.07f, .33f, 1.075f), P(.17f, .4f, 1.06f)).Paint(Ink));
+        toy.On("tier3", Lathe(32, .01f, (0, .48f), (.2f, .5f), (.5f, .57f), (.52f, .62f), (0, .6f)).Gloss("#f9bd2e"));
+        foreach (var (i, x) in new[] { -1, 1 }.Index())
+            toy.Part($"{i + 1}", "tier1", P(x * .86f, tiers[0].High, 1.02f)).Part($"{i + 3}", "tier2", P(x * .66f, tiers[1].High, .5f));
+        return toy.Part("5", "tier3", P(0, .64f, 0));
     }
 
     /// <summary>
