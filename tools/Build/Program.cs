@@ -46,7 +46,8 @@ void Write(string pack, IEnumerable<Piece> pieces)
     {
         var draft = wanted[i].Draw();
         if (store.Lacks(draft)) Interlocked.Increment(ref made);
-        done[i] = (wanted[i].Name, store.Get(draft));
+        byte[] bytes = store.Get(draft);
+        done[i] = (wanted[i].Name, pack == "models" ? Pack.Squeeze(bytes) : bytes);
     });
     if (only != null && File.Exists(path))
     {

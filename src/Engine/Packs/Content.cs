@@ -16,7 +16,7 @@ public static class Content
         if (!Directory.Exists(rooms)) throw Lost(rooms);
         foreach (string room in Directory.EnumerateDirectories(rooms)) Resources.AddFolder(room);
         Pack models = Open("models"), motions = Open("motions"), sprites = Open("sprites");
-        Resources.Know(name => models[name] is { Length: > 0 } bytes ? MeshData.FromBytes(bytes) : null);
+        Resources.Know(name => models[name] is { Length: > 0 } bytes ? MeshData.FromBytes(Pack.Unfold(bytes)) : null);
         Resources.Know(name => motions[name] is { Length: > 0 } bytes ? ClipData.FromBytes(bytes, name) : null);
         Resources.Know(name => sprites[name] is { Length: > 0 } bytes ? Sprite.FromBytes(name, bytes) : sprites.Has(name) ? Sprite.Blank(name) : null);
         SoundClip.Open(Open("sounds"));

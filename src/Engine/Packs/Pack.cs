@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.IO.MemoryMappedFiles;
 using System.Numerics;
 using System.Runtime.InteropServices;
@@ -65,6 +66,26 @@ public sealed unsafe class Pack : IDisposable
             Log.Once($"{path}: the piece {name} is damaged and left out");
             return default;
         }
+    }
+
+    /// <summary>Makes a piece half as long. Whoever reads it gives it its length back.</summary>
+    public static byte[] Squeeze(byte[] bytes)
+    {
+        var stream = new MemoryStream();
+        stream.Write(BitConverter.GetBytes(bytes.Length));
+        using (var tight = new ZLibStream(stream, CompressionLevel.Optimal)) tight.Write(bytes);
+        return stream.ToArray();
+    }
+
+    public static byte[] Unfold(ReadOnlySpan<byte> bytes)
+    {
+        byte[] whole = new byte[BitConverter.ToInt32(bytes)];
+        fixed (byte* first = bytes)
+        {
+            using var tight = new ZLibStream(new UnmanagedMemoryStream(first + 4, bytes.Length - 4), CompressionMode.Decompress);
+            tight.ReadExactly(whole);
+        }
+        return whole;
     }
 
     static long Up(long n) => (n + Align - 1) / Align * Align;
