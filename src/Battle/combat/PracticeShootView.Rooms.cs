@@ -37,7 +37,12 @@ public sealed partial class PracticeShootView
     {
         if (!mIsMatching || IsDown || shooter.isFillingBullet || shooter.isStopShoot) return;
         mIsMatching = false;
-        if (Rooms.isFinishAllRoom()) End("SE_CLASSIC_RESULT_WIN");
+        if (Rooms.isFinishAllRoom())
+        {
+            Rooms.roomInfo?.bossDoorNode?.OnOpenTheDoor(-1);
+            Resources.Load<Node>("Effects/night-won")?.Instantiate();
+            End("SE_CLASSIC_RESULT_WIN");
+        }
         else
         {
             mChangingRoom = true;
