@@ -15,6 +15,8 @@ public sealed class ConfettiStorm : Chapter
         new("magnet-crane", Kind.Hanging, Crane),
         new("peacock-wheel", Kind.Hanging, Peacock),
         new("road-constable", Kind.Hanging, Constable),
+        new("bath-walrus", Kind.Hanging, Walrus) { Look = Look.Snow },
+        new("lamp-pyramid", Kind.Hanging, Pyramid),
         new("tier-fir", Kind.Hanging, Fir) { Look = Look.Snow },
         new("shelf-snail", Kind.Hanging, Snail),
         new("cloud-rainbow", Kind.Hanging, Rainbow),
@@ -313,6 +315,60 @@ public sealed class ConfettiStorm : Chapter
         var toy = new Toy().Part("body", "", P(0, 0, 0), body).Part("head", "body", P(0, 2.68f, .02f), head);
         for (int i = 0; i < 2; i++) toy.Part($"{i + 1}", "body", P((i * 2 - 1) * .78f, 2.64f, .08f));
         for (int i = 0; i < 2; i++) toy.Part($"{i + 3}", "body", P((i * 2 - 1) * 1.8f, 3.72f, .26f));
+        return toy;
+    }
+
+    /// <summary>
+    /// A walrus bathes with five ducks, "1" to "5", and turns a pinwheel for three, "6" to "8". "9" is on his cap, "10" in his other flipper.
+    /// He is placed by his water.
+    /// </summary>
+    static Toy Walrus()
+    {
+        const string skin = "#8a6368", pale = "#d8b9ae";
+        const float reach = 1.28f, radius = .56f;
+        var trough = Box(3.5f, .95f, 1.5f, .2f).Move(0, -.44f, 0).Wood(Plank).Add(Box(3.54f, .1f, 1.54f, .04f).Move(0, -.06f, 0).Paint(Shade),
+            Box(3.54f, .1f, 1.54f, .04f).Move(0, -.72f, 0).Paint(Shade), Box(3.3f, .05f, 1.3f, .01f).Move(0, .02f, 0).Gloss("#67b6d2", .1f),
+            Limb(P(1.4f, -.85f, .4f), P(1.4f, -4, .4f), .08f, .1f, 10).Mirror().Wood(Oak),
+            Cut([new(-1.64f, 0), new(1.64f, 0), .. Enumerable.Range(0, 49).Select(k => new Vector2(1.64f - k * 3.28f / 48, .4f + .035f * MathF.Sin(k * .79f)))], .05f, .012f)
+                .Move(0, 0, .43f).Paint("#4a93b8"));
+        var body = Egg(.8f, 1, .42f, 32).Move(0, .5f, -.14f).Paint(skin).Add(Egg(.52f, .6f, .1f, 24).Move(0, .42f, .2f).Paint("#a5747a"),
+            Tube(.2f, .13f, 16, .8f, P(-.56f, .86f, 0), P(-.96f, .84f, .1f), P(-reach, 1.12f, .2f)).Paint(skin),
+            Tube(.2f, .13f, 16, .8f, P(.56f, .86f, 0), P(.96f, .72f, .1f), P(reach, .9f, .2f)).Paint(skin),
+            Limb(P(-reach, .95f, .26f), P(-reach, 1.92f, .26f), .035f, .035f, 8).Wood(Plank), Lid(.3f, .05f, 24).Move(reach, 1.06f, .24f).Paint(Pale));
+        var head = Ball(.5f, 30).Move(0, .3f, 0).Paint(skin).Add(Ball(.22f, 20).Move(.17f, .12f, .4f).Mirror().Paint(pale), Egg(.11f, .07f, .06f, 14).Move(0, .27f, .54f).Paint(Ink),
+            Limb(P(.13f, -.02f, .48f), P(.17f, -.42f, .5f), .055f, .025f, 10).Mirror().Gloss(Cream, .3f),
+            Egg(.09f, .11f, .05f, 16).Move(.2f, .42f, .41f).Mirror().Paint(Snow), Ball(.05f, 12).Move(.19f, .42f, .455f).Mirror().Paint(Ink),
+            Lathe(30, .03f, (0, .5f), (.46f, .5f), (.42f, .68f), (.24f, .84f), (0, .88f)).Felt(Shade), Band(.42f, .485f, .48f, .56f).Felt(Cream));
+        for (int i = -1; i <= 1; i++)
+            head.Add(Limb(P(.26f, .1f + i * .05f, .56f), P(.5f, .1f + i * .1f, .52f), .01f, .008f, 6).Mirror().Paint(Ink));
+        var wheel = Disc(.09f, .1f, .02f, 18).Metal(Brass);
+        for (int i = 0; i < 6; i++)
+            wheel.Add(Cut([new(0, .04f), new(.2f, .28f), new(.1f, radius + .1f), new(-.05f, radius)], .03f, .008f, .03f).Turn(0, 0, -i * 60).Paint(i % 2 == 0 ? Pale : Cream));
+        var toy = new Toy().Part("bath", "", P(0, 0, 0), trough, body).Part("head", "bath", P(0, 1.28f, 0), head).Part("wheel", "bath", P(-reach, 1.96f, .32f), wheel);
+        for (int i = 0; i < 5; i++) toy.Part($"{i + 1}", "bath", i < 3 ? P((i - 1) * .92f, .04f, .58f) : P(i * 1.1f - 3.85f, .36f, .36f));
+        for (int i = 0; i < 3; i++)
+            toy.Part($"{i + 6}", "wheel", P(radius * MathF.Sin(i * 120 * Angles.Degree), radius * MathF.Cos(i * 120 * Angles.Degree), .06f));
+        return toy.Part("9", "head", P(0, .88f, .04f)).Part("10", "bath", P(reach, 1.06f, .26f));
+    }
+
+    /// <summary>A stepped pyramid with lamps along its edges, and room on each step, "1" to "4". It is placed by the lowest one.</summary>
+    static Toy Pyramid()
+    {
+        const float rise = .8f, ledge = .34f;
+        float[] widths = [3.3f, 2.5f, 1.75f, .8f];
+        var toy = new Toy().Part("pyramid", "", P(0, 0, 0), Box(widths[0] + .5f, .12f, 2 * ledge * widths.Length, .03f).Move(0, -.06f, 0).Wood(Plank),
+            Limb(P(1.5f, -.1f, .6f), P(1.5f, -4, .6f), .08f, .1f, 10).Mirror().Wood(Oak));
+        for (int i = 0; i < widths.Length; i++)
+        {
+            float front = (widths.Length - 1 - i) * ledge, next = i + 1 < widths.Length ? widths[i + 1] + .28f : 0;
+            toy.Part($"{i + 1}", "pyramid", P(0, i * rise, front + ledge / 2 + .02f));
+            if (next == 0) continue;
+            var step = Box(next, rise, front * 2, .02f).Move(0, (i + .5f) * rise, 0).Paint(i % 2 == 0 ? Shade : Dark)
+                .Add(Box(next + .08f, .08f, front * 2 + .08f, .02f).Move(0, (i + 1) * rise - .04f, 0).Wood(Plank));
+            int lamps = (int)(next / .3f);
+            for (int k = 0; k < lamps; k++) step.Add(Ball(.05f, 10).Move((k - (lamps - 1) / 2f) * .3f, (i + 1) * rise - .13f, front + .03f).Glow(Lamp));
+            toy.On("pyramid", step);
+        }
         return toy;
     }
 
