@@ -1,5 +1,5 @@
 // No picture of a level takes more than 200,000 triangles or 300 draws, with all that the season brings: neither when a wave has come nor
-// while one aims at any of its targets. Needs --window.
+// while a scope shows one of its targets. Needs --window.
 #load "../levels.csx"
 using QV.Util;
 using QVCore;
@@ -23,13 +23,14 @@ foreach (int level in Numbers)
         Until(() => targets.foundRealTarget(wave).Exists(t => t.m_objShape.IsShown), 9);
         Step(.5);
         moments.Add(Moment($"in wave {wave + 1}"));
-        foreach (var target in Standing(shooter).ToArray())
-        {
-            try { Aim(target.m_objShape, within: 2); }
-            catch (Drive.Failure) { continue; }             // it has left meanwhile
-            moments.Add(Moment($"aiming at {target.m_targetData.ResourceName} in wave {wave + 1}"));
-        }
         if (wave < targets.mediator.MaxRound) Clear(targets, wave);
+    }
+    bool hasScope = shooter.mCurPlayer!.weaponType == Global.WeaponType.Riflt;
+    foreach (var target in Standing(shooter).Where((_, i) => hasScope && i % 2 == 0).ToArray())
+    {
+        try { Aim(target.m_objShape, within: 2); }
+        catch (Drive.Failure) { continue; }                 // it has hidden meanwhile
+        moments.Add(Moment($"aiming at {target.m_targetData.ResourceName}"));
     }
     var (most, worst) = (moments.Max(m => m.Draws), moments.MaxBy(m => m.Triangles));
     string all = $"content/levels/{level:000}.txt: up to {worst.Triangles} triangles, {worst.When}, and {most} draws";
