@@ -4,6 +4,7 @@ using vettle;
 
 const float Still = .1f, Glance = 2, Pace = 3;      // degrees a second, seconds, units
 const float Least = 8;                              // pixels of a target in the smallest window
+const float Behind = 1.01f;                         // units that a shot goes on from where its line ends
 const float Watch = 30, Between = .1f;              // seconds; between two looks for what stands in something else
 
 var broken = new List<string>();
@@ -53,6 +54,7 @@ void Measure(int level, int wave, string[] words)
     Keeps(looks.All(l => l.Depth > near - Pace), "nothing nearer than", near, looks.Min(l => l.Depth));
     Keeps(looks.All(l => l.Depth < far + Pace), "nothing farther than", far, looks.Max(l => l.Depth));
     Keeps(closest >= guard, "degrees around the friend", guard, closest);
+    if (isRifle && looks.FirstOrDefault(l => l.IsBare) is { } bare) Keeps(false, $"{bare.Target.m_targetData.ResourceName} hidden from shots:", 1, 0);
     if (isRifle) Keeps(handy >= Math.Min(3, looks.Length), "targets in plain view", 3, handy);
     foreach (var (pair, times) in crossed.Where(c => c.Value > 1)) Keeps(false, $"no {pair} for seconds:", 0, times * Between);
 }
@@ -105,7 +107,7 @@ sealed class Look(TargetObject target, Vector3 eye)
 {
     Vector3? before;
     float way, seen, size, depth;
-    int steps, watched, hidden;
+    int steps, watched, hidden, bare;
     readonly Collider[] near = new Collider[16];
 
     public float Longest, Guard = 99;
@@ -125,6 +127,9 @@ sealed class Look(TargetObject target, Vector3 eye)
     /// <summary>Out of sight for a good part of the time.</summary>
     public bool IsShy => hidden > steps / 4;
 
+    /// <summary>What hides it stands so close that shots reach it all the same.</summary>
+    public bool IsBare => IsShy && bare > hidden / 2;
+
     public void Add(TargetObject? friend)
     {
         if (target.IsDead || target.IsAway) return;
@@ -139,7 +144,12 @@ sealed class Look(TargetObject target, Vector3 eye)
         before = isSeen ? now : null;
         seen = isSeen ? seen + Time.Step : 0;
         Longest = Math.Max(Longest, seen);
-        if (!isSeen) hidden++;
+        if (!isSeen)
+        {
+            hidden++;
+            if (Physics.Ray(eye, at - eye, 300, out var wall) && target.targetCtrl!.colliders.Min(p => p.collider.Bounds.Low.Z) is var front
+                && front > wall.Point.Z && front < wall.Point.Z + Behind) bare++;
+        }
         if (friend == null || !isSeen) return;
         var body = friend.targetCtrl!.colliders[0].collider.Bounds;
         if (!Physics.Ray(eye, body.Centre - eye, 300, out var first1) || !friend.FindCollider(first1.Collider)) return;

@@ -263,6 +263,7 @@ public sealed class Stocktaking : Chapter
     // ---------------------------------------------------------------- the shutters
 
     const float Wide = .68f, High = .62f, Board = .08f;
+    const float Front = .28f, Inside = -.06f;       // far enough apart that a shot at a shutter ends there
 
     /// <summary>The shelf of the last level, from its lowest row.</summary>
     static readonly int[][] stock = [[1, 2, 3, 4, 5], [6, 7, 8, 9, 10], [11, 12, 13]];
@@ -276,17 +277,17 @@ public sealed class Stocktaking : Chapter
         static float Half(int[] row) => row.Length * Wide / 2;
         var toy = new Toy().Part("wall", "", P(0, 0, 0),
             Limb(P(Half(rows[0]) - .3f, -.05f, 0), P(Half(rows[0]) - .3f, -4.5f, 0), .06f, .08f, 10).Mirror().Wood(Oak),
-            Box(2 * Half(rows[^1]) + .16f, .1f, .62f, .02f).Move(0, rows.Length * (High + Board) - .03f, 0).Paint(Dark));
+            Box(2 * Half(rows[^1]) + .16f, .1f, .74f, .02f).Move(0, rows.Length * (High + Board) - .03f, 0).Paint(Dark));
         for (int row = 0; row < rows.Length; row++)
         {
             float half = Half(rows[row]), floor = row * (High + Board);
-            toy.On("wall", Box(2 * (row == 0 ? half : Half(rows[row - 1])) + .1f, Board, .56f, .02f).Move(0, floor - Board / 2, 0).Wood(Plank),
-                Box(2 * half, High, .04f, .01f).Move(0, floor + High / 2, -.24f).Paint("#dfe9e2"));
-            for (int i = 0; i <= rows[row].Length; i++) toy.On("wall", Box(.05f, High, .5f, .012f).Move(i * Wide - half, floor + High / 2, 0).Paint(Cream));
+            toy.On("wall", Box(2 * (row == 0 ? half : Half(rows[row - 1])) + .1f, Board, .68f, .02f).Move(0, floor - Board / 2, 0).Wood(Plank),
+                Box(2 * half, High, .04f, .01f).Move(0, floor + High / 2, -.3f).Paint("#dfe9e2"));
+            for (int i = 0; i <= rows[row].Length; i++) toy.On("wall", Box(.05f, High, .62f, .012f).Move(i * Wide - half, floor + High / 2, 0).Paint(Cream));
             foreach (var (i, number) in rows[row].Index())
             {
                 var at = P((i + .5f) * Wide - half, floor, 0);
-                toy.Part($"shutter{number}", "wall", at + P(0, High, .22f), Shutter(number).Move(0, -High, 0)).Part($"{number}", "wall", at);
+                toy.Part($"shutter{number}", "wall", at + P(0, High, Front), Shutter(number).Move(0, -High, 0)).Part($"{number}", "wall", at + P(0, 0, Inside));
             }
         }
         return toy;

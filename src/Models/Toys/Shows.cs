@@ -83,7 +83,7 @@ static class Shows
     // ---------------------------------------------------------------- shutters
 
     const int Bays = 4, Boards = 3, Slats = 12;
-    const float BayWidth = .72f, BoardHeight = .74f, Tall = Boards * BoardHeight, Depth = .5f;
+    const float BayWidth = .72f, BoardHeight = .74f, Tall = Boards * BoardHeight, Depth = .72f;
 
     /// <summary>
     /// A cupboard with three boards in each of four bays, each bay behind a shutter of its own. Places are counted bay by bay, from
@@ -105,7 +105,7 @@ static class Shows
             float x = (bay - (Bays - 1) / 2f) * BayWidth;
             toy.Part($"shutter{bay + 1}", "cupboard", P(x, Tall, Depth / 2 - .04f), Shutter());
             for (int board = 0; board < Boards; board++)
-                toy.Part($"{bay * Boards + board + 1}", "cupboard", P(x, board * BoardHeight + (board == 0 ? 0 : .02f), -.08f));
+                toy.Part($"{bay * Boards + board + 1}", "cupboard", P(x, board * BoardHeight + (board == 0 ? 0 : .02f), -.14f));
         }
         return toy;
     }
