@@ -6,6 +6,8 @@ public sealed class School : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("plate-crab", Kind.Hanging, Crab),
+        new("strongman", Kind.Thing, Strongman),
+        new("pelican", Kind.Hanging, Pelican),
         new("snowman-hideout", Kind.Hanging, () => Snowman()) { Look = Look.Snow },
     ];
 
@@ -73,5 +75,54 @@ public sealed class School : Chapter
         for (int i = 0; i < 3; i++) s.Add(Ball(.055f, 12).Move(0, .3f - i * .27f, .33f - i * .02f).Paint(Ink));
         return s.Add(Limb(P(.7f, .1f, .1f), P(1.14f, .3f, .2f), .03f, .02f, 8).Mirror().Wood(Walnut),
             Limb(P(1, .24f, .17f), P(1.08f, .42f, .2f), .018f, .012f, 6).Mirror().Wood(Walnut));
+    }
+
+    // ---------------------------------------------------------------- the strongman
+
+    /// <summary>
+    /// A strongman holds a long board above his head, "1", with a tray on chains at either end, "2" and "3". He stands on the ground.
+    /// </summary>
+    static Toy Strongman()
+    {
+        const string skin = "#e8bf9f", suit = "#5f7f9e", bar = "#d9a765";
+        const float board = 3.1f, low = 1.86f, reach = 1.42f;
+        float[] girth = [.28f, .36f, .39f, .41f, .44f, .48f, .515f, .53f, .52f, .46f, .34f];
+        var s = new Solid();
+        for (int i = 1; i < girth.Length; i++)          // a stripe each
+            s.Add(Lathe(32, 0, (0, .8f + i * .13f), (girth[i - 1], .8f + i * .13f), (girth[i], .93f + i * .13f), (0, .93f + i * .13f)).Size(1, 1, .68f).Paint(i % 2 == 0 ? suit : "#dfe6e2"));
+        s.Add(Egg(.34f, .2f, .26f, 20).Move(0, 2.06f, .02f).Paint(skin), Egg(.3f, .32f, .28f, 26).Move(0, 2.36f, .04f).Paint(skin), Eyes(.11f, .07f).Move(0, 2.43f, .29f),
+            Egg(.05f, .045f, .05f, 12).Move(0, 2.34f, .33f).Paint("#dba283"), Tube(.05f, .012f, 10, 1, P(.01f, 2.26f, .31f), P(.12f, 2.28f, .31f), P(.23f, 2.21f, .27f), P(.29f, 2.3f, .24f)).Mirror().Paint("#5a3f35"),
+            Egg(.2f, .07f, .2f, 16).Move(0, 2.66f, .02f).Paint("#5a3f35"), Band(.3f, .42f, .96f, 1.06f).Size(1, 1, .74f).Metal(Brass));
+        s.Add(Limb(P(.2f, 1, 0), P(.3f, .16f, 0), .2f, .12f, 16).Mirror().Paint(skin), Egg(.15f, .09f, .22f, 16).Move(.31f, .08f, .06f).Mirror().Paint("#5a3f35"));
+        s.Add(Limb(P(.44f, 1.96f, 0), P(.82f, 2.24f, .02f), .15f, .15f, 16).Add(Egg(.19f, .16f, .16f, 18).Turn(0, 0, 36).Move(.66f, 2.16f, .03f),
+            Limb(P(.84f, 2.26f, .02f), P(.72f, board - .14f, .04f), .13f, .09f, 14), Ball(.12f, 16).Move(.72f, board - .1f, .06f)).Mirror().Paint(skin));
+        s.Add(Box(3.5f, .08f, .5f, .02f).Move(0, board - .04f, 0).Wood(bar), Box(3.54f, .13f, .05f, .015f).Move(0, board - .05f, .26f).Paint(Teal));
+        var tray = Box(.86f, .06f, .5f, .02f).Move(0, low - .03f, 0).Wood(bar).Add(Box(.88f, .1f, .05f, .012f).Move(0, low - .04f, .26f).Paint(Teal));
+        foreach (float x in new[] { -.4f, .4f }) tray.Add(Limb(P(x, low, -.2f), P(x * .8f, board - .05f, -.2f), .014f, .014f, 6).Metal(Steel));
+        s.Add(tray.Move(reach, 0, 0).Mirror());
+        return new Toy().Part("man", "", P(0, 0, 0), s).Part("1", "man", P(0, board, 0)).Part("2", "man", P(-reach, low, 0)).Part("3", "man", P(reach, low, 0));
+    }
+
+    // ---------------------------------------------------------------- the pelican
+
+    /// <summary>
+    /// A pelican on a pile, whose beak is a long shelf, "1"; two more are on its back, "2", and on its raised wing, "3". It is placed by its
+    /// back.
+    /// </summary>
+    static Toy Pelican()
+    {
+        const string white = "#f1efe6", grey = "#b9c6cf", beak = "#e8bd6c", pouch = "#f0d49a";
+        var s = Egg(.86f, .5f, .44f, 30).Turn(0, 0, 8).Move(-.3f, -.5f, 0).Felt(white, .2f).Add(
+            Tube(.2f, .13f, 16, 1, P(.3f, -.4f, 0), P(.62f, -.2f, .02f), P(.56f, .26f, .02f), P(.62f, .66f, .04f)).Felt(white, .2f), Egg(.25f, .23f, .22f, 22).Move(.7f, .74f, .05f).Felt(white, .2f),
+            Egg(.3f, .12f, .2f, 16).Turn(0, 0, 16).Move(-1.14f, -.6f, 0).Felt(grey, .2f));
+        s.Add(Egg(.075f, .09f, .04f, 16).Move(.76f, .82f, .25f).Paint(Snow), Ball(.042f, 10).Move(.785f, .815f, .285f).Paint(Ink), Egg(.16f, .05f, .06f, 12).Turn(0, 0, 30).Move(.5f, .95f, .04f).Felt(grey, .2f));
+        s.Add(Cut([new(.82f, .66f), new(2.62f, .62f), new(2.66f, .54f), new(2.2f, .34f), new(1.5f, .2f), new(1, .36f)], .3f, .05f, .08f).Paint(pouch),
+            Box(1.84f, .07f, .42f, .02f).Move(1.76f, .665f, 0).Paint(beak), Tube(.016f, .016f, 6, .5f, P(1, .55f, .17f), P(1.7f, .52f, .17f), P(2.5f, .56f, .17f)).Paint("#c08f4e"));
+        s.Add(Cut([new(-.1f, -.3f), new(-.2f, .3f), new(-.66f, 1.02f), new(-1.96f, 1.02f), new(-1.9f, .7f), new(-1.62f, .66f), new(-1.6f, .36f), new(-1.3f, .34f), new(-1.1f, -.24f)], .07f, .02f, .08f)
+            .Move(0, 0, -.3f).Felt(grey, .2f), Box(1.34f, .06f, .42f, .015f).Move(-1.3f, 1.02f, -.08f).Wood("#d9a765"), Box(1.36f, .1f, .04f, .012f).Move(-1.3f, 1.01f, .14f).Paint(Teal),
+            Box(1.2f, .06f, .42f, .015f).Move(-.5f, -.01f, .02f).Wood("#d9a765"), Box(1.22f, .1f, .04f, .012f).Move(-.5f, -.02f, .24f).Paint(Teal));
+        s.Add(Limb(P(-.2f, -.9f, .1f), P(-.14f, -1.3f, .12f), .04f, .035f, 8).Add(Limb(P(-.46f, -.9f, .1f), P(-.44f, -1.3f, .12f), .04f, .035f, 8)).Paint(beak),
+            Lathe(20, .03f, (0, -4), (.3f, -4), (.28f, -1.32f), (0, -1.32f)).Move(-.3f, 0, 0).Wood(Oak), Band(.27f, .32f, -1.62f, -1.52f).Move(-.3f, 0, 0).Paint(Cream));
+        return new Toy().Part("pelican", "", P(0, 0, 0), s).Part("1", "pelican", P(1.76f, .7f, 0)).Part("2", "pelican", P(-.5f, .02f, 0)).Part("3", "pelican", P(-1.3f, 1.05f, -.08f));
     }
 }

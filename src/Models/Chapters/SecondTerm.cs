@@ -5,6 +5,7 @@ public sealed class SecondTerm : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("ice-cream-van", Kind.Thing, Van),
         new("vulture", Kind.Hanging, () => Vulture()),
         new("sombrero-cactus", Kind.Thing, SombreroCactus),
         new("charmed-snake", Kind.Thing, Snake),
@@ -20,6 +21,24 @@ public sealed class SecondTerm : Chapter
 
     static Solid Eyes(float apart, float size) => School.Eyes(apart, size);
     static Solid Smile(float width, float deep, float thick) => School.Smile(width, deep, thick);
+
+    // ---------------------------------------------------------------- the van
+
+    /// <summary>An ice-cream van with room in its hatch, "1", on its roof, "2", and on its bonnet, "3". It stands on the ground.</summary>
+    static Toy Van()
+    {
+        const string body = "#f0e3cd", trim = "#8fc1c4", roof = "#e9b9b4";
+        var s = Cut([new(-1.8f, .3f), new(1.8f, .3f), new(1.84f, 1), new(1.66f, 1.18f), new(1.14f, 1.24f), new(.96f, 2.24f), new(-1.8f, 2.24f)], 1, .05f, .08f).Paint(body)
+            .Add(Box(2.9f, .1f, 1.12f, .03f).Move(-.42f, 2.28f, 0).Paint(roof), Box(3.66f, .22f, 1.04f, .03f).Move(0, .46f, 0).Paint(trim));
+        var wheel = Disc(.32f, .16f, .04f, 30).Paint(Ink).Add(Disc(.18f, .18f, .02f, 22).Paint(Cream), Disc(.06f, .2f, .01f, 12).Metal(Brass));
+        s.Add(wheel.Copy().Move(-1.12f, .3f, .5f), wheel.Copy().Move(1.2f, .3f, .5f));
+        s.Add(Box(2.3f, .98f, .02f, .005f).Move(-.56f, 1.55f, .505f).Paint(Dark), Box(2.42f, .07f, .42f, .02f).Move(-.56f, 1.02f, .66f).Wood(Plank), Box(2.44f, .1f, .04f, .012f).Move(-.56f, 1.01f, .88f).Paint(roof));
+        for (int i = 0; i < 8; i++) s.Add(Disc(.155f, .03f, .008f, 18).Move((i - 3.5f) * .3f - .56f, 2.16f, .56f).Paint(i % 2 == 0 ? roof : Cream));
+        s.Add(Egg(.15f, .19f, .06f, 20).Move(1.14f, .98f, .5f).Paint(Snow), Egg(.15f, .19f, .06f, 20).Move(1.5f, .96f, .5f).Paint(Snow), Egg(.08f, .1f, .04f, 14).Move(1.16f, .95f, .55f).Paint(Ink),
+            Egg(.08f, .1f, .04f, 14).Move(1.52f, .93f, .55f).Paint(Ink), Smile(.15f, .07f, .018f).Move(1.62f, .7f, .54f));
+        s.Add(Lathe(24, .02f, (0, 2.3f), (.05f, 2.3f), (.24f, 2.86f), (0, 2.86f)).Move(.74f, 0, 0).Wood("#dba864"), Ball(.27f, 22).Move(.74f, 2.98f, 0).Felt("#f3c6cf", .2f), Ball(.2f, 18).Move(.74f, 3.24f, 0).Felt(Cream, .2f));
+        return new Toy().Part("van", "", P(0, 0, 0), s).Part("1", "van", P(-.56f, 1.06f, .68f)).Part("2", "van", P(-.66f, 2.33f, 0)).Part("3", "van", P(1.42f, 1.22f, 0));
+    }
 
     // ---------------------------------------------------------------- the vulture
 
