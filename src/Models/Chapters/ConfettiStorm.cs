@@ -17,6 +17,7 @@ public sealed class ConfettiStorm : Chapter
         new("road-constable", Kind.Hanging, Constable),
         new("bath-walrus", Kind.Hanging, Walrus) { Look = Look.Snow },
         new("lamp-pyramid", Kind.Hanging, Pyramid),
+        new("cuckoo-house", Kind.Hanging, Cuckoo),
         new("tier-fir", Kind.Hanging, Fir) { Look = Look.Snow },
         new("shelf-snail", Kind.Hanging, Snail),
         new("cloud-rainbow", Kind.Hanging, Rainbow),
@@ -370,6 +371,38 @@ public sealed class ConfettiStorm : Chapter
             toy.On("pyramid", step);
         }
         return toy;
+    }
+
+    /// <summary>
+    /// A cuckoo clock. At twelve a shutter goes up in its gable, behind which "4" and "5" wait; "1" to "3" stand on steps beside it, from the
+    /// left. It is placed by its lowest board.
+    /// </summary>
+    static Toy Cuckoo()
+    {
+        const float half = 1.2f, eaves = 1.42f, ridge = 2.72f, sill = 1.34f, dial = .52f;
+        var house = Cut([new(-half, 0), new(half, 0), new(half, eaves), new(0, ridge), new(-half, eaves)], .7f, .03f).Move(0, 0, -.2f).Wood("#b98a5a").Add(
+            Box(2 * half + .3f, .1f, 1, .03f).Move(0, -.02f, 0).Wood(Plank), Disc(dial + .08f, .08f, .02f, 40).Move(0, .66f, .17f).Metal(Brass), Disc(dial, .05f, .01f, 40).Move(0, .66f, .22f).Paint(Cream),
+            Box(1.34f, .07f, .36f, .02f).Move(0, sill - .035f, .3f).Wood(Plank), Box(1.2f, .68f, .03f, .01f).Move(0, sill + .34f, .16f).Glow("#c9a35c"));
+        for (int i = 0; i < 12; i++) house.Add(Box(.035f, i % 3 == 0 ? .13f : .07f, .02f, .005f).Move(0, dial - .1f, .25f).Turn(0, 0, i * 30).Move(0, .66f, 0).Paint(Ink));
+        foreach (int side in new[] { -1, 1 })
+        {
+            house.Add(Box(1.98f, .1f, 1, .03f).Turn(0, 0, -side * 47).Move(side * .66f, 2.08f, -.1f).Paint(Dark), Limb(P(side * 1, -.1f, 0), P(side * 1, -4, 0), .07f, .09f, 10).Wood(Oak));
+            for (int i = 0; i < 4; i++) house.Add(Ball(.055f, 10).Move(side * (.22f + i * .33f), ridge - .2f - i * .35f, .42f).Glow(Lamp));
+        }
+        (float X, float Y)[] steps = [(-2.34f, .1f), (-1.62f, .62f), (1.62f, .62f)];
+        var toy = new Toy().Part("house", "", P(0, 0, 0), house);
+        for (int i = 0; i < steps.Length; i++)
+        {
+            var (x, y) = steps[i];
+            toy.On("house", Box(.7f, .08f, .6f, .02f).Move(x, y - .04f, .1f).Wood(Plank), Limb(P(x, y, .05f), P(x, -4, .05f), .05f, .07f, 8).Wood(Oak))
+                .Part($"{i + 1}", "house", P(x, y, .12f));
+        }
+        var shutter = new Solid();
+        for (int i = 0; i < 4; i++) shutter.Add(Box(1.24f, .165f, .05f, .015f).Move(0, -.085f - i * .17f, 0).Paint(i % 2 == 0 ? Shade : Pale));
+        return toy.Part("shutter", "house", P(0, sill + .69f, .46f), shutter.Add(Star(.16f, .03f).Move(0, -.34f, .04f).Paint(Cream)))
+            .Part("4", "house", P(-.29f, sill, .3f)).Part("5", "house", P(.29f, sill, .3f))
+            .Part("hour", "house", P(0, .66f, .26f), Box(.06f, .3f, .02f, .005f).Move(0, .12f, 0).Paint(Ink))
+            .Part("minute", "house", P(0, .66f, .28f), Box(.04f, .46f, .02f, .005f).Move(0, .18f, 0).Paint(Ink), Ball(.05f, 12).Metal(Brass));
     }
 
     /// <summary>A fir tree with floors between its branches, "1" to "3", and a place on its top, "4". It stands on the ground.</summary>
