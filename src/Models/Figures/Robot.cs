@@ -8,7 +8,7 @@ static class Robot
         new("robot", Kind.Thing, Make) { Open = Person.Open },
     ];
 
-    const string Shell = "#7fb7c4";
+    const string Shell = "#e0573f";
 
     static Solid Sheet(Solid s, string colour = Shell) => s.Metal(colour, .28f);
 
@@ -32,7 +32,7 @@ static class Robot
         foreach (var (side, s) in Person.Sides)
         {
             r.On("chest", Ringlet(.045f, .012f, 12, 6).Repeat(3, (q, i) => q.Turn(90).Move(s * (.265f + i * .026f), .34f, 0)).Metal(Brass));
-            r.On("arm" + side, Sheet(Ball(.085f, 12), Coral), Sheet(Limb(P(0, -.06f, 0), P(0, -.20f, 0), .05f, .05f, 10), Steel));
+            r.On("arm" + side, Sheet(Ball(.085f, 12), Sun), Sheet(Limb(P(0, -.06f, 0), P(0, -.20f, 0), .05f, .05f, 10), Steel));
             r.On("fore" + side, Person.Pin(.055f), Sheet(Lathe(12, .02f, (0, -.17f), (.085f, -.17f), (.06f, -.03f), (0, -.03f))));
             r.On("hand" + side, Sheet(Ringlet(.06f, .02f, 14, 6), Coral).Move(0, -.06f, 0).Size(1, 1.1f, 1.2f));
             r.On("thigh" + side, Sheet(Limb(P(0, -.03f, 0), P(0, -.22f, 0), .055f, .055f, 10), Steel));
