@@ -67,3 +67,8 @@ foreach (var (what, list) in slides)
 }
 foreach (string one in Does.Split('|'))
     foreach (string what in one.Split(' ')[1..]) Expect(slides.TryGetValue($"{one.Split(' ')[0]} {what}", out var list) && list.Count > 100, $"{one} stands on his feet in {what}");
+
+var (parts, hips) = (enemies[0].aniPlayer!.Get<LooseParts>()!, enemies[0].m_objShape.FindDeep("hips")!);
+foreach (string leg in (string[])["thighL", "thighR"]) parts.Drop(parts[leg]!, default, default);
+Step(1);
+Expect(hips.Position.Y < 2, $"who has lost both legs sits on the floor, not {hips.Position.Y:0.0} units above it");

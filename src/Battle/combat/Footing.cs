@@ -3,7 +3,8 @@ using Engine;
 
 /// <summary>
 /// Keeps the feet of the figure beside it where they came down, whatever its clips, their blends and a turn of the body would do with them.
-/// Legs reach back for that place, hips sink when they are too short, and a foot that is too far from where it belongs makes a step.
+/// Legs reach back for that place, hips sink when they are too short, and a foot that is too far from where it belongs makes a step. Who has
+/// lost a leg hops on the other one, and then on his seat.
 /// </summary>
 public sealed class Footing : Component
 {
@@ -13,6 +14,8 @@ public sealed class Footing : Component
     const float StepTime = .26f, StepHeight = .09f;
     const float Returns = 12, Falls = 10;       // a second: how quickly a foot in the air, and whoever falls, is where the clip has it
     const float Straight = .998f;
+    const float Drops = 60;                     // units a second each second, for who has lost both legs
+    const float HopLength = 3, HopHeight = .8f, HopSpeed = 2;       // he hops from so many units a second on
 
     sealed class Leg(Node thigh, Node shin, Node foot, float sole)
     {
@@ -24,6 +27,7 @@ public sealed class Footing : Component
         public (Quaternion Thigh, Quaternion Shin, Quaternion Foot) Posed;      // by the clip
         public Vector3 Shift;                   // from where the clip has the foot to where it is
         public float Turned, Stepping;          // the same for its heading; share of a step that is left
+        public float Up;                        // above the floor
         public bool IsSeen, IsDown;
         public Vector3 Ankle, ToeSeen, HeelSeen;
         public Quaternion Sole;
@@ -36,6 +40,9 @@ public sealed class Footing : Component
     Leg[] legs = [];
     Node hips = null!;
     Vector3 hipsPosed;
+    float seat, dropped, dropSpeed;             // its height when it rests on the floor; how far he has come down to it
+    float hopped;                               // units
+    Vector3 last;
     bool isBent, isFalling;
 
     protected override void Started()
@@ -49,6 +56,7 @@ public sealed class Footing : Component
             return height;
         }
         hips = Part("hips");
+        seat = -data.Parts.First(static p => p.Name == "hips").Low.Y;
         legs = [.. new[] { "L", "R" }.Select(side => new Leg(Part("thigh" + side), Part("shin" + side), Part("foot" + side), Height("foot" + side)))];
     }
 
@@ -63,7 +71,7 @@ public sealed class Footing : Component
     /// <summary>Gives the joints back as the clip has posed them. Whoever begins another one asks for it, or that would fade from bent legs.</summary>
     public void Unbend()
     {
-        if (!isBent) return;
+        if (!isBent || hips.Parent != Node) return;
         isBent = false;
         hips.LocalPosition = hipsPosed;
         foreach (var leg in legs) if (leg.IsOn) (leg.Thigh.LocalRotation, leg.Shin.LocalRotation, leg.Foot.LocalRotation) = leg.Posed;
@@ -73,20 +81,37 @@ public sealed class Footing : Component
 
     protected override void LateUpdate()
     {
-        if (legs.Length == 0) return;
-        float sinks = 0;
+        if (legs.Length == 0 || hips.Parent != Node) return;            // he has fallen into his parts
+        float sinks = 0, hops = 0;
         for (int i = 0; i < legs.Length; i++)
         {
-            var leg = legs[i];
+            var (leg, other) = (legs[i], legs[1 - i]);
             if (!leg.IsOn) continue;
-            Place(leg, legs[1 - i]);
-            var way = leg.Thigh.Position - leg.Ankle;
+            Place(leg, other);
+            if (!other.IsOn && !isFalling) leg.Ankle.Y += hops = leg.Up;
+            var way = leg.Thigh.Position + new Vector3(0, hops, 0) - leg.Ankle;
             float reach = leg.Length * Straight, aside = way.X * way.X + way.Z * way.Z;
             sinks = MathF.Max(sinks, way.Y - MathF.Sqrt(MathF.Max(0, reach * reach - aside)));
         }
+        if (!legs[0].IsOn && !legs[1].IsOn) (sinks, hops) = (Drop(), Hop());
         (hipsPosed, isBent) = (hips.LocalPosition, true);
-        if (sinks > 0) hips.Position -= new Vector3(0, sinks, 0);
+        if (sinks != hops) hips.Position += new Vector3(0, hops - sinks, 0);
         foreach (var leg in legs) if (leg.IsOn) Bend(leg);
+    }
+
+    /// <summary>How far he has come down to his seat.</summary>
+    float Drop()
+    {
+        dropped += (dropSpeed += Drops * Time.Delta) * Time.Delta;
+        return MathF.Min(dropped, hips.Position.Y - Node.Position.Y - seat);
+    }
+
+    float Hop()
+    {
+        float gone = isFalling ? 0 : (Node.Position - last).Length();
+        hopped += gone;
+        last = Node.Position;
+        return HopHeight * MathF.Min(1, gone / (HopSpeed * Time.Step)) * MathF.Abs(MathF.Sin(hopped / HopLength * MathF.PI));
     }
 
     /// <summary>Decides where a foot is in this step.</summary>
@@ -114,7 +139,7 @@ public sealed class Footing : Component
             bool isFar = leg.Shift.Length() > Far * leg.Length || MathF.Abs(leg.Turned) > Twisted;
             if (up == 0 && isFar && (other.IsDown || !other.IsOn)) leg.Stepping = 1;
         }
-        leg.IsDown = up == 0 && leg.Stepping == 0;
+        (leg.Up, leg.IsDown) = (up, up == 0 && leg.Stepping == 0);
         var twist = Quaternion.CreateFromAxisAngle(Vector3.UnitY, leg.Turned);
         (leg.Sole, leg.Heading) = (twist * sole, heading + leg.Turned);
         leg.Ankle = at + leg.Shift + new Vector3(0, up - low, 0);
