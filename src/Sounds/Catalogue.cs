@@ -36,7 +36,7 @@ public static class Catalogue
         SoundKind.Alarm or SoundKind.Pulse or SoundKind.Lobby => -22,
         SoundKind.Button or SoundKind.Coin => -24,
         SoundKind.Handling or SoundKind.Step => -25,
-        SoundKind.Battle => -28.9,
+        SoundKind.Battle => -28.8,
         SoundKind.Machine or SoundKind.Breath => -29,
         SoundKind.Spent => -34,
         SoundKind.Place => -35,

@@ -36,7 +36,7 @@ sealed class Answer(int rate)
         rest = sounds ? (int)(2 * seconds * rate) : rest - left.Length;
         if (rest <= 0) return;
         for (int k = 0; k < loss.Length; k++) loss[k] = MathF.Pow(10, -3 * delays[k] / seconds);
-        float loud = Loud * MathF.Pow(Air.Open / seconds, .25f);       // a hall that rings longer shall not shout
+        float loud = Loud * MathF.Pow(Air.Open / seconds, .4f);       // a hall that rings longer shall not shout
         for (int i = 0; i < left.Length; i++)
         {
             float now = fromLeft[i] + fromRight[i], sum = 0;

@@ -30,7 +30,7 @@ static class Weapons
     /// <summary>Cork, stock and spring.</summary>
     public static Wave LightRifle(Dice r) => Shot(r, .2, 13000, .75, Cork(r, 380, r.Turn(900, 1050, 800, 960))
         .Add(Body.Wood.Strike(r, r.Turn(430, 390, 470, 410), .9, 2.2, .04), .001, -1)
-        .Add(Body.Steel.Strike(r, r.Turn(1180, 1320, 1050, 1240), .8, .12, .03), .01, -9));
+        .Add(Body.Steel.Strike(r, r.Turn(1180, 1320, 1050, 1240), .8, .12, .03), .01, -9)).Drive(1.8);
 
     /// <summary>A big drum, and the stock that holds it.</summary>
     public static Wave HeavyRifle(Dice r) => Shot(r, 1, 15000, 1.7, Body.Wood.Strike(r, r.Turn(340, 310, 380, 325), .9, 3, .04)
