@@ -18,6 +18,7 @@ public sealed class ConfettiStorm : Chapter
         new("bath-walrus", Kind.Hanging, Walrus) { Look = Look.Snow },
         new("lamp-pyramid", Kind.Hanging, Pyramid),
         new("cuckoo-house", Kind.Hanging, Cuckoo),
+        new("carton-cat", Kind.Hanging, Cat) { Look = Look.Warehouse },
         new("tier-fir", Kind.Hanging, Fir) { Look = Look.Snow },
         new("shelf-snail", Kind.Hanging, Snail),
         new("cloud-rainbow", Kind.Hanging, Rainbow),
@@ -382,7 +383,8 @@ public sealed class ConfettiStorm : Chapter
         const float half = 1.2f, eaves = 1.42f, ridge = 2.72f, sill = 1.34f, dial = .52f;
         var house = Cut([new(-half, 0), new(half, 0), new(half, eaves), new(0, ridge), new(-half, eaves)], .7f, .03f).Move(0, 0, -.2f).Wood("#b98a5a").Add(
             Box(2 * half + .3f, .1f, 1, .03f).Move(0, -.02f, 0).Wood(Plank), Disc(dial + .08f, .08f, .02f, 40).Move(0, .66f, .17f).Metal(Brass), Disc(dial, .05f, .01f, 40).Move(0, .66f, .22f).Paint(Cream),
-            Box(1.34f, .07f, .36f, .02f).Move(0, sill - .035f, .3f).Wood(Plank), Box(1.2f, .68f, .03f, .01f).Move(0, sill + .34f, .16f).Glow("#c9a35c"));
+            Box(1.34f, .07f, .72f, .02f).Move(0, sill - .035f, .5f).Wood(Plank), Box(1.34f, .07f, .72f, .02f).Move(0, sill + .73f, .5f).Paint(Dark),
+            Box(.05f, .7f, .66f, .01f).Move(.64f, sill + .35f, .48f).Mirror().Wood(Plank), Box(1.2f, .68f, .03f, .01f).Move(0, sill + .34f, .16f).Glow("#c9a35c"));
         for (int i = 0; i < 12; i++) house.Add(Box(.035f, i % 3 == 0 ? .13f : .07f, .02f, .005f).Move(0, dial - .1f, .25f).Turn(0, 0, i * 30).Move(0, .66f, 0).Paint(Ink));
         foreach (int side in new[] { -1, 1 })
         {
@@ -399,10 +401,35 @@ public sealed class ConfettiStorm : Chapter
         }
         var shutter = new Solid();
         for (int i = 0; i < 4; i++) shutter.Add(Box(1.24f, .165f, .05f, .015f).Move(0, -.085f - i * .17f, 0).Paint(i % 2 == 0 ? Shade : Pale));
-        return toy.Part("shutter", "house", P(0, sill + .69f, .46f), shutter.Add(Star(.16f, .03f).Move(0, -.34f, .04f).Paint(Cream)))
-            .Part("4", "house", P(-.29f, sill, .3f)).Part("5", "house", P(.29f, sill, .3f))
+        return toy.Part("shutter", "house", P(0, sill + .69f, .82f), shutter.Add(Star(.16f, .03f).Move(0, -.34f, .04f).Paint(Cream)))
+            .Part("4", "house", P(-.29f, sill, .34f)).Part("5", "house", P(.29f, sill, .34f))
             .Part("hour", "house", P(0, .66f, .26f), Box(.06f, .3f, .02f, .005f).Move(0, .12f, 0).Paint(Ink))
             .Part("minute", "house", P(0, .66f, .28f), Box(.04f, .46f, .02f, .005f).Move(0, .18f, 0).Paint(Ink), Ball(.05f, 12).Metal(Brass));
+    }
+
+    /// <summary>
+    /// A cat lies behind something and swings its tail, with "1" to "3" on it from the tip. It is placed by what hides the rest of it.
+    /// </summary>
+    static Toy Cat()
+    {
+        const string coat = "#a9b7c4", pale = "#dfe5ea", stripe = "#7d8fa1", inside = "#e3b3ae";
+        var body = Egg(1.6f, .78f, .5f, 34).Move(0, -.16f, 0).Felt(coat);
+        for (int i = 0; i < 4; i++)
+            body.Add(Tube(.05f, .05f, 8, .8f, P(-1 + i * .42f, .38f + .1f * (i % 3 == 0 ? 0 : 1), .36f), P(-1 + i * .42f, .52f + .08f * (i % 3 == 0 ? 0 : 1), .2f), P(-1 + i * .42f, .56f + .08f * (i % 3 == 0 ? 0 : 1), 0)).Felt(stripe));
+        var head = Egg(.62f, .54f, .5f, 32).Felt(coat).Add(Face(.42f, -.5f).Move(0, .06f, .47f), Egg(.06f, .045f, .04f, 12).Move(0, -.12f, .5f).Paint(inside));
+        foreach (int side in new[] { -1, 1 })
+        {
+            head.Add(Along(Lathe(16, .02f, (0, 0), (.22f, 0), (.03f, .42f), (0, .42f))).Turn(0, 90, -side * 20).Move(side * .38f, .36f, 0).Felt(coat),
+                Along(Lathe(12, .02f, (0, 0), (.13f, 0), (.02f, .28f), (0, .28f))).Turn(0, 90, -side * 20).Move(side * .38f, .38f, .1f).Felt(inside));
+            for (int i = -1; i <= 1; i++) head.Add(Limb(P(side * .34f, -.12f + i * .05f, .42f), P(side * .72f, -.1f + i * .11f, .4f), .009f, .006f, 6).Paint(Ink));
+            body.Add(Egg(.2f, .15f, .24f, 18).Move(1.15f + side * .36f, .02f, .5f).Felt(pale));
+        }
+        Vector3[] way = [P(0, -.4f, 0), P(-.12f, .2f, 0), P(-.2f, .7f, 0), P(-.06f, 1.2f, 0), P(.14f, 1.66f, 0)];
+        var tail = Tube(.15f, .12f, 16, .9f, way).Felt(coat);
+        for (int i = 1; i < 4; i++) tail.Add(Band(.08f, .158f - .008f * i, -.07f, .07f).Move(way[i] + P(0, .24f, 0)).Felt(stripe));
+        var toy = new Toy().Part("cat", "", P(0, 0, 0), body).Part("head", "cat", P(1.15f, .62f, .28f), head).Part("tail", "cat", P(-1.42f, .1f, 0), tail);
+        for (int i = 0; i < 3; i++) toy.Part($"{i + 1}", "tail", way[4 - i] + P(0, .1f, .2f));
+        return toy;
     }
 
     /// <summary>A fir tree with floors between its branches, "1" to "3", and a place on its top, "4". It stands on the ground.</summary>
