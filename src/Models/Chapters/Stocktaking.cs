@@ -174,7 +174,7 @@ public sealed class Stocktaking : Chapter
     /// </summary>
     static Toy Camel()
     {
-        const string coat = "#d9b98a", pale = "#ead6b3";
+        const string coat = "#a5683f", pale = "#e6c79a";
         var rail = Box(3.6f, .07f, .5f, .02f).Move(0, -.035f, 0).Wood(Plank).Add(Box(3.6f, .12f, .04f, .012f).Move(0, -.05f, .26f).Paint(Shade));
         for (int i = 0; i < 4; i++) rail.Add(Limb(P((i - 1.5f) * 1.1f, -.05f, 0), P((i - 1.5f) * 1.1f, -4.5f, 0), .05f, .06f, 8).Wood(Oak));
         var wheel = Disc(.13f, .06f, .015f, 20).Paint(Dark).Add(Disc(.05f, .08f, .01f, 12).Metal(Brass));
