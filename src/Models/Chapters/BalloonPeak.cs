@@ -16,6 +16,11 @@ public sealed class BalloonPeak : Chapter
         new("feast-baskets", Kind.Hanging, Baskets),
         new("feast-hundred", Kind.Hanging, Hundred),
         new("feast-cake", Kind.Hanging, Cake),
+        new("feast-cactus", Kind.Hanging, Cactus),
+        new("feast-ostrich", Kind.Hanging, () => Ostrich(1)),
+        new("feast-ostrich-back", Kind.Hanging, () => Ostrich(-1)),
+        new("feast-frame", Kind.Hanging, Frame),
+        new("feast-camera", Kind.Thing, PhotoCamera),
     ];
 
     public override IEnumerable<Movement> Movements =>
@@ -241,6 +246,80 @@ public sealed class BalloonPeak : Chapter
         foreach (var (i, x) in new[] { -1, 1 }.Index())
             toy.Part($"{i + 1}", "tier1", P(x * .86f, tiers[0].High, 1.02f)).Part($"{i + 3}", "tier2", P(x * .66f, tiers[1].High, .5f));
         return toy.Part("5", "tier3", P(0, .64f, 0));
+    }
+
+    // ---------------------------------------------------------------- guests from the desert
+
+    /// <summary>A cactus in a sombrero, whose arms are a seesaw with a cup on each hand, "1" and "2". It is placed by its shoulders.</summary>
+    static Toy Cactus()
+    {
+        const string green = "#86b294", dark = "#6b9a80", straw = "#ecd39a";
+        var trunk = Limb(P(0, -5, 0), P(0, .78f, 0), .33f, .31f, 20).Paint(green);
+        for (int i = 0; i < 12; i++) trunk.Add(Tube(.03f, .03f, 5, 1, P(0, -5, .325f), P(0, .6f, .315f), P(0, .95f, .2f)).Turn(i * 30 + 15).Paint(dark));
+        foreach (int side in new[] { -1, 1 })
+            trunk.Add(Egg(.085f, .11f, .04f, 14).Move(side * .13f, .5f, .32f).Paint(Snow), Ball(.045f, 10).Move(side * .12f, .49f, .355f).Paint(Ink),
+                Egg(.06f, .04f, .02f, 10).Turn(side * 30).Move(side * .23f, .35f, .27f).Paint("#e9a99b"));
+        trunk.Add(Tube(.018f, .018f, 6, .6f, P(-.1f, .3f, .335f), P(-.04f, .25f, .345f), P(.04f, .25f, .345f), P(.1f, .3f, .335f)).Paint(Ink),
+            Lathe(32, .01f, (0, .86f), (.5f, .86f), (.72f, 1), (.74f, .97f), (.5f, .8f), (0, .8f)).Felt(straw), Lathe(24, .02f, (.3f, .84f), (.27f, 1.02f), (.12f, 1.34f), (0, 1.38f)).Felt(straw),
+            Band(.26f, .315f, .87f, .95f).Felt(Shade));
+        var arm = Tube(.17f, .16f, 14, .6f, P(0, 0, 0), P(.55f, -.02f, 0), P(.8f, .02f, 0), P(.9f, .16f, 0), P(.9f, .42f, 0)).Paint(green);
+        for (int i = 0; i < 5; i++) arm.Add(Limb(P(.9f, .1f + i * .07f, .15f), P(.9f, .1f + i * .07f, .2f), .012f, .004f, 5).Paint(Cream));
+        var toy = new Toy().Part("cactus", "", P(0, 0, 0), trunk).Part("arms", "cactus", P(0, -.05f, 0), arm.Mirror());
+        for (int i = 0; i < 2; i++) toy.Part($"{i + 1}", "arms", P((i * 2 - 1) * .9f, .6f, 0), Lid(.2f, .04f, 20).Paint(Pale));
+        return toy;
+    }
+
+    /// <summary>An ostrich in a hurry pulls a cart with a tray, "1". It runs along a plank, and is placed by the tray's floor.</summary>
+    static Toy Ostrich(int way)
+    {
+        const string skin = "#eec3ab", feather = "#516a83";
+        var road = Box(6.4f, .08f, .6f, .02f).Move(0, -.72f, 0).Wood(Oak).Add(Box(6.4f, .13f, .04f, .015f).Move(0, -.73f, .31f).Paint(Shade));
+        for (int i = 0; i < 6; i++) road.Add(Limb(P((i - 2.5f) * 1.15f, -.74f, 0), P((i - 2.5f) * 1.15f, -5, 0), .05f, .07f, 8).Wood(Oak));
+        var body = Egg(.4f, .27f, .26f, 20).Turn(0, 0, 10).Move(1.62f, .32f, 0).Felt(feather).Add(Egg(.3f, .1f, .2f, 14).Turn(0, 0, -35).Move(1.24f, .52f, 0).Felt(Snow),
+            Egg(.26f, .15f, .05f, 14).Turn(0, 0, -12).Move(1.52f, .34f, .25f).Felt(Snow), Tube(.075f, .05f, 12, .6f, P(1.9f, .4f, 0), P(2.08f, .62f, 0), P(2.04f, .95f, 0), P(2.12f, 1.24f, 0)).Paint(skin),
+            Egg(.15f, .12f, .12f, 16).Move(2.17f, 1.32f, 0).Paint(skin), Along(Lathe(10, 0, (.07f, 0), (.02f, .2f), (0, .22f))).Turn(-90).Move(2.27f, 1.29f, 0).Paint("#e3a14e"),
+            Lathe(16, .01f, (0, 1.42f), (.1f, 1.42f), (.01f, 1.72f), (0, 1.72f)).Move(2.14f, 0, 0).Paint(Plum), Ringlet(.075f, .03f, 16, 6).Turn(0, 90).Move(2.05f, .86f, 0).Felt(Shade));
+        foreach (float z in new[] { .09f, -.09f }) body.Add(Ball(.05f, 12).Move(2.2f, 1.37f, z).Paint(Snow), Ball(.028f, 8).Move(2.225f, 1.37f, z * 1.35f).Paint(Ink));
+        var cart = Box(1.9f, .06f, .56f, .02f).Move(0, -.03f, 0).Wood(Plank).Add(Box(1.92f, .16f, .04f, .015f).Move(0, -.06f, .29f).Paint(Pale),
+            Limb(P(.9f, -.08f, .2f), P(1.6f, .24f, .24f), .025f, .025f, 6).Add(Limb(P(.9f, -.08f, -.2f), P(1.6f, .24f, -.24f), .025f, .025f, 6)).Wood(Oak));
+        var wheel = Disc(.32f, .06f, .012f, 28).Paint(Shade).Add(Disc(.24f, .07f, .01f, 24).Paint(Cream), Disc(.07f, .1f, .01f, 12).Metal(Brass));
+        for (int i = 0; i < 4; i++) wheel.Add(Box(.05f, .5f, .085f, 0).Turn(0, 0, i * 45).Paint(Shade));
+        var toy = new Toy().Part("road", "", P(0, 0, 0), road).Part("run", "road", P(0, 0, 0), body.Size(way, 1, 1), cart.Size(way, 1, 1));
+        for (int i = 0; i < 2; i++)
+        {
+            float z = .1f - i * .2f;
+            toy.Part($"leg{i + 1}", "run", P(1.62f * way, .16f, z), Limb(P(0, 0, 0), P(.02f * way, -.4f, 0), .06f, .035f, 8).Add(
+                Limb(P(.02f * way, -.4f, 0), P(0, -.78f, 0), .035f, .03f, 8), Egg(.1f, .035f, .05f, 8).Move(.05f * way, -.8f, 0)).Paint(skin));
+        }
+        return toy.Part("wheel", "run", P(0, -.36f, .24f), wheel).Part("1", "run", P(0, 0, 0));
+    }
+
+    /// <summary>
+    /// A frame for a picture of everybody: its floor is at 0, a bench stands behind, "back", .5 higher, and its ledges are "top" and
+    /// "bottom". On its sides is room for rings.
+    /// </summary>
+    static Toy Frame()
+    {
+        const float half = 1.72f, high = 1.75f;
+        var frame = Box(2 * half, high, .04f, .01f).Move(0, high / 2, -.6f).Paint("#bfe0e4").Add(
+            Box(2 * half, .08f, 1, .02f).Move(0, -.04f, -.1f).Wood(Plank), Box(2.6f, .42f, .34f, .03f).Move(0, .21f, -.38f).Wood(Oak),
+            Egg(1.2f, .5f, .03f, 24).Move(-.7f, .5f, -.57f).Paint("#b7d6ad"), Egg(1.3f, .38f, .03f, 24).Move(.8f, .45f, -.56f).Paint("#a3c99f"),
+            Disc(.2f, .03f, .005f, 24).Move(1.1f, 1.42f, -.57f).Paint("#f7e3ae"), Egg(.3f, .1f, .03f, 14).Move(-.9f, 1.45f, -.57f).Paint(Snow));
+        foreach (float y in new[] { -.12f, high + .1f })
+            frame.Add(Box(2 * half + .64f, .24f, .5f, .05f).Move(0, y, .3f).Wood("#d6a35f"), Box(2 * half + .3f, .08f, .04f, .01f).Move(0, y, .56f).Metal(Brass));
+        frame.Add(Box(.32f, high + .2f, .3f, .05f).Move(half + .16f, high / 2, .3f).Mirror().Wood("#d6a35f"), Disc(.2f, .06f, .02f, 24).Move(half + .16f, high + .1f, .55f).Mirror().Metal(Brass),
+            Disc(.2f, .06f, .02f, 24).Move(half + .16f, -.12f, .55f).Mirror().Metal(Brass), Limb(P(half - .3f, -.1f, 0), P(half - .3f, -5, 0), .08f, .1f, 10).Mirror().Wood(Oak));
+        return frame;
+    }
+
+    /// <summary>It is seen from behind, with the cloth under which somebody hides, and a lamp.</summary>
+    static Toy PhotoCamera()
+    {
+        var camera = Box(.42f, .4f, .3f, .03f).Move(0, 1.2f, -.1f).Wood(Walnut).Add(Box(.5f, .48f, .06f, .02f).Move(0, 1.2f, .06f).Wood(Oak),
+            Egg(.3f, .3f, .26f, 18).Move(0, 1.24f, .24f).Felt(Dark), Lathe(18, 0, (.3f, 1.2f), (.36f, .7f), (.34f, .66f)).Move(0, 0, .24f).Felt(Dark),
+            Limb(P(.36f, 1.1f, 0), P(.52f, 1.72f, -.05f), .02f, .02f, 6).Metal(Steel), Lathe(20, .01f, (0, 0), (.08f, 0), (.2f, .12f), (.17f, .13f), (0, .04f)).Turn(0, -70).Move(.53f, 1.78f, -.08f).Metal(Brass));
+        for (int i = 0; i < 3; i++) camera.Add(Limb(P(0, 1.02f, 0), P(0, 0, .42f), .03f, .025f, 8).Turn(60 + i * 120).Wood(Oak));
+        return camera;
     }
 
     /// <summary>
