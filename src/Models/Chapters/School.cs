@@ -7,7 +7,10 @@ public sealed class School : Chapter
     [
         new("plate-crab", Kind.Hanging, Crab),
         new("strongman", Kind.Thing, Strongman),
+        new("giant-hat", Kind.Hanging, Hat),
         new("pelican", Kind.Hanging, Pelican),
+        new("control-tower", Kind.Thing, Tower),
+        new("tin-garage", Kind.Thing, Garage),
         new("snowman-hideout", Kind.Hanging, () => Snowman()) { Look = Look.Snow },
     ];
 
@@ -124,5 +127,53 @@ public sealed class School : Chapter
         s.Add(Limb(P(-.2f, -.9f, .1f), P(-.14f, -1.3f, .12f), .04f, .035f, 8).Add(Limb(P(-.46f, -.9f, .1f), P(-.44f, -1.3f, .12f), .04f, .035f, 8)).Paint(beak),
             Lathe(20, .03f, (0, -4), (.3f, -4), (.28f, -1.32f), (0, -1.32f)).Move(-.3f, 0, 0).Wood(Oak), Band(.27f, .32f, -1.62f, -1.52f).Move(-.3f, 0, 0).Paint(Cream));
         return new Toy().Part("pelican", "", P(0, 0, 0), s).Part("1", "pelican", P(1.76f, .7f, 0)).Part("2", "pelican", P(-.5f, .02f, 0)).Part("3", "pelican", P(-1.3f, 1.05f, -.08f));
+    }
+
+    // ---------------------------------------------------------------- the hat
+
+    /// <summary>A hat of three floors, each for three: "1" is its brim, by which it is placed, "2" its band, "3" its top.</summary>
+    static Toy Hat()
+    {
+        const string felt = "#ece0c6", band = "#6fa9a8";
+        var s = Lathe(48, .03f, (0, -.14f), (1.5f, -.14f), (1.96f, .02f), (1.94f, .08f), (1.5f, 0), (1.08f, 0), (1, .9f), (0, .9f)).Felt(felt, .5f)
+            .Add(Lathe(44, .02f, (0, .84f), (1.3f, .84f), (1.34f, .9f), (1.3f, .96f), (0, .96f)).Paint(band), Lathe(44, .03f, (0, .96f), (.98f, .96f), (1.1f, 1.86f), (1.16f, 1.94f), (0, 1.94f)).Felt(felt, .5f),
+                Band(.99f, 1.03f, 1, 1.16f).Paint(band)).Size(1, 1, .6f);
+        s.Add(Eyes(.42f, .15f).Move(0, .5f, .58f), Smile(.2f, .08f, .022f).Move(0, .22f, .66f), Limb(P(.5f, -.1f, 0), P(.62f, -4, 0), .1f, .12f, 12).Mirror().Wood(Oak));
+        s.Add(Egg(.07f, .34f, .03f, 12).Turn(0, 0, -24).Move(1.16f, 1.24f, .2f).Felt(Teal), Egg(.06f, .27f, .03f, 12).Turn(0, 0, -44).Move(1.24f, 1.14f, .22f).Felt("#9ccfc6"));
+        return new Toy().Part("hat", "", P(0, 0, 0), s).Part("1", "hat", P(0, .04f, .82f)).Part("2", "hat", P(0, .97f, .68f)).Part("3", "hat", P(0, 1.95f, .3f));
+    }
+
+    // ---------------------------------------------------------------- the tower
+
+    /// <summary>A control tower gives signals with both arms, "1" and "2", and on its roof, "3". It stands on the ground.</summary>
+    static Toy Tower()
+    {
+        const string wall = "#e9e4d6", trim = "#6f9fb0";
+        var s = Lathe(26, .02f, (0, -.4f), (.5f, -.4f), (.32f, 2.5f), (0, 2.5f)).Paint(wall).Add(Lathe(30, .03f, (0, 2.44f), (.5f, 2.44f), (.78f, 2.64f), (.86f, 3.3f), (0, 3.3f)).Paint(trim),
+            Lathe(30, .03f, (0, 3.28f), (.96f, 3.28f), (.9f, 3.4f), (.3f, 3.6f), (0, 3.6f)).Paint(wall), Band(.8f, .9f, 2.6f, 2.7f).Paint(wall));
+        for (int i = 0; i < 5; i++) s.Add(Band(.47f - i * .035f, .51f - i * .035f, .1f + i * .5f, .3f + i * .5f).Paint(trim));
+        s.Add(Eyes(.3f, .18f).Move(0, 3.08f, .8f), Smile(.2f, .09f, .024f).Move(0, 2.86f, .845f), Limb(P(.3f, 1.84f, .1f), P(1.5f, 1.62f, .14f), .08f, .06f, 10).Mirror().Paint(wall),
+            Ball(.1f, 14).Move(.34f, 1.84f, .1f).Mirror().Metal(Brass), Lid(.24f, .06f, 24).Move(1.5f, 1.72f, .14f).Mirror().Paint(trim), Lid(.26f, .07f, 24).Move(0, 3.64f, 0).Paint(trim));
+        return new Toy().Part("tower", "", P(0, 0, 0), s).Part("1", "tower", P(-1.5f, 1.72f, .14f)).Part("2", "tower", P(1.5f, 1.72f, .14f)).Part("3", "tower", P(0, 3.64f, 0));
+    }
+
+    // ---------------------------------------------------------------- the garage
+
+    /// <summary>The Tin Garage, with two balconies, "1" and "2", over its doors. It stands on the ground.</summary>
+    static Toy Garage()
+    {
+        const string tin = "#a4cbc3", trim = "#4c7482", roof = "#7d6189";
+        var s = Box(4.6f, 2.7f, .6f, .04f).Move(0, 1.2f, -.3f).Paint(tin).Add(Box(4.8f, .12f, .8f, .03f).Move(0, 2.56f, -.25f).Paint(roof), Box(4.64f, .1f, .1f, .02f).Move(0, 1.46f, .02f).Paint(trim),
+            Cut([new(-1.3f, 0), new(1.3f, 0), new(1.1f, .62f), new(.5f, .98f), new(-.5f, .98f), new(-1.1f, .62f)], .5f, .04f, .1f).Move(0, 2.6f, -.3f).Paint(tin), Eyes(.4f, .22f).Move(0, 3.04f, -.03f),
+            Smile(.3f, .12f, .03f).Move(0, 2.84f, 0), Fittings.Gear(.28f, roof, Cream).Move(0, 3.76f, -.3f));
+        for (int i = 0; i < 3; i++)
+        {
+            float x = (i - 1) * 1.48f;
+            s.Add(Box(1.16f, 1.28f, .03f, .01f).Move(x, .66f, .01f).Paint(Ink), Box(1.3f, .1f, .12f, .02f).Move(x, 1.34f, .03f).Paint(trim));
+            for (int k = 0; k <= 2 - i; k++) s.Add(Box(1.14f, .16f, .04f, .012f).Move(x, 1.2f - k * .19f, .03f).Paint(k % 2 == 0 ? trim : "#8fc7c1"));       // shutters at three heights
+        }
+        for (int i = 0; i < 14; i++) s.Add(Ball(.035f, 8).Move((i - 6.5f) * .34f, 2.56f, .17f).Glow(Lamp));
+        foreach (float x in new[] { -1.78f, -.72f }) s.Add(Box(.7f, .06f, .46f, .015f).Move(x, 1.52f, .2f).Wood("#d9a765"), Box(.72f, .1f, .04f, .012f).Move(x, 1.51f, .44f).Paint(trim));
+        return new Toy().Part("garage", "", P(0, 0, 0), s).Part("1", "garage", P(-1.78f, 1.55f, .2f)).Part("2", "garage", P(-.72f, 1.55f, .2f));
     }
 }

@@ -13,6 +13,7 @@ public sealed class SecondTerm : Chapter
         new("giraffe-back", Kind.Thing, () => Giraffe(-1)),
         new("golden-hen", Kind.Hanging, Hen),
         new("galleon", Kind.Hanging, Galleon),
+        new("mother-duck", Kind.Hanging, () => MotherDuck()),
         new("giant-robot", Kind.Hanging, Giant),
         new("coughing-chimney", Kind.Thing, Chimney),
     ];
@@ -118,6 +119,7 @@ public sealed class SecondTerm : Chapter
         s.Add(Egg(.27f, .19f, .24f, 20).Move(head).Paint(skin), Eyes(.12f, .085f).Move(head + P(0, .1f, .18f)), Smile(.13f, .05f, .014f).Move(head + P(0, -.04f, .235f)),
             Tube(.016f, .008f, 6, 1, head + P(.03f, -.1f, .22f), head + P(.05f, -.2f, .3f), head + P(.02f, -.28f, .3f)).Paint(Plum));
         s.Add(Lathe(30, .03f, (0, 0), (.42f, 0), (.56f, .3f), (.46f, .62f), (.4f, .62f), (.36f, .5f), (0, .5f)).Felt("#d0a565", .9f).Add(Band(.5f, .59f, .26f, .34f).Felt("#a87a45")).Move(-1.2f, 0, 0));
+        s.Add(Box(3.1f, .86f, .03f, .01f).Move(0, low + thick + .43f, -.32f).Felt(Plum), Box(2.9f, .7f, .02f, .005f).Move(0, low + thick + .43f, -.3f).Felt(Dark));       // a carpet, so that glass is seen
         foreach (float x in new[] { -.6f, 1.1f }) s.Add(Limb(P(x, -1.5f, -.1f), P(x, low + 4 * bend - .1f, -.1f), .045f, .04f, 8).Wood(Oak));
         var toy = new Toy().Part("snake", "", P(0, 0, 0), s);
         for (int run = 0; run < 3; run++) toy.Part($"{run + 1}", "snake", P(0, low + run * 2 * bend + thick, 0));
@@ -147,6 +149,19 @@ public sealed class SecondTerm : Chapter
         }
         return new Toy().Part("ship", "", P(0, 0, 0), s).Part("1", "ship", P(-.07f, .03f, 0)).Part("2", "ship", P(-1.74f, .53f, 0)).Part("3", "ship", P(1.64f, .81f, 0))
             .Part("4", "ship", P(-.72f, 1.28f, -.1f)).Part("5", "ship", P(.66f, 1.62f, -.1f));
+    }
+
+    // ---------------------------------------------------------------- the duck
+
+    /// <summary>A great duck with a sailor's cap swims behind her children. She is placed by her waterline.</summary>
+    static Solid MotherDuck()
+    {
+        const string down = "#f6f1e2", bill = "#e9b04c";
+        var s = Egg(1.06f, .62f, .52f, 32).Move(-.1f, .1f, 0).Add(Egg(.42f, .24f, .3f, 18).Turn(0, 0, -34).Move(-1, .52f, 0), Egg(.4f, .5f, .36f, 22).Move(.56f, .62f, 0), Egg(.46f, .43f, .42f, 28).Move(.66f, 1.22f, 0)).Felt(down, .2f)
+            .Add(Egg(.6f, .32f, .1f, 22).Turn(0, 0, 10).Move(-.28f, .24f, .46f).Felt("#dfd5bd", .2f));
+        s.Add(Eyes(.17f, .11f).Move(.7f, 1.32f, .38f), Egg(.22f, .06f, .2f, 18).Move(.7f, 1.12f, .46f).Paint(bill), Egg(.17f, .045f, .15f, 16).Move(.7f, 1.05f, .43f).Paint("#cf9440"),
+            Lathe(26, .02f, (0, 1.56f), (.3f, 1.56f), (.3f, 1.68f), (.42f, 1.82f), (.36f, 1.9f), (0, 1.9f)).Move(.66f, 0, 0).Felt(Cream), Band(.29f, .33f, 1.57f, 1.66f).Move(.66f, 0, 0).Felt(Navy));
+        return s.Add(Limb(P(0, -.4f, 0), P(0, -4, 0), .08f, .1f, 10).Wood(Oak));
     }
 
     // ---------------------------------------------------------------- the chimney
