@@ -3,7 +3,7 @@ namespace Sounds;
 /// <summary>Half a minute of each place, as a ring: no seam, and nothing in it that one would recognise when it returns.</summary>
 static class Places
 {
-    const double Length = 30;
+    const double Length = 24;
 
     // ---------------------------------------------------------------- what places are made of
 
@@ -188,21 +188,23 @@ static class Places
         .Sometimes(r, 4, -29, .8, () => Make.Scatter(r, 14, .8, 1, _ => Body.Steel.Strike(r, r.Range(1500, 2900), .9, .12)))
         .Finish();
 
-    /// <summary>Twelve strokes of a big toy press: thump, hiss, a belt that clicks along, crickets outside.</summary>
+    /// <summary>Ten strokes of a big toy press: thump, hiss, a belt that clicks along, crickets outside.</summary>
     public static Wave[] Factory(Dice r)
     {
         var stage = new Stage(Length, Room.Shed)
             .Wide(r, -34, () => Bed(r, Noise.Pink, 240, 600, .7, 4))
             .Add(Hum(100, .2, .5, .2, .6, .15, .4, .1, .3, .1), 0, -37, .2, .2);
-        for (int i = 0; i < 12; i++)
+        const int Strokes = 10, Clicks = 10;        // and of the belt between two of them
+        for (int i = 0; i < Strokes; i++)
         {
-            double at = i * 2.5 + r.Range(0, .015);
+            double at = i * Length / Strokes + r.Range(0, .015);
             var thump = Players.Drum(r, 190, 84, .2, .01)
                 .Add(Body.Wood.Strike(r, r.Near(410, .01), .8, 2), 0, -1)
                 .Add(Body.Steel.Strike(r, r.Near(620, .01), .7, .25), 0, -9);
             var steam = Make.Hiss(r, .7).Band(3000, .6).Shape(Curve.Line(.5, (0, 0), (.04, 1), (.7, 0)));
             stage.Add(thump, at, -21, -.3, .6).Add(steam, at + .5, -30, -.4, .5);
-            for (int k = 0; k < 10; k++) stage.Add(Body.Wood.Strike(r, r.Near(k % 5 == 0 ? 610 : 740, .02), .8), at + k * .25, -29, .5, .5);
+            for (int k = 0; k < Clicks; k++)
+                stage.Add(Body.Wood.Strike(r, r.Near(k % 5 == 0 ? 610 : 740, .02), .8), at + k * Length / Strokes / Clicks, -29, .5, .5);
         }
         return stage
             .Sometimes(r, 26, -36, .3, () => Make.Row(3, .055, _ => Make.Tone(.035, _ => 4350, 1).Fade(.01, .015)))
