@@ -85,7 +85,7 @@ sealed class LevelFile
             else ReadTarget(new(text.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
         }
         if (mode is "dungeon" or "ranking" && rules.Condition.Count == 0) throw Wrong("it needs a goal");
-        if (number >= LevelRules.FirstChapter && mode == "" && !isPromised) throw Wrong("the line promise is missing");
+        if (mode == "" && !isPromised) throw Wrong("the line promise is missing");
         level.roundTargetIds = string.Join('|', rounds);
         level.timeTargetPrice = string.Join('|', prices);
         var tables = sources.Tables;

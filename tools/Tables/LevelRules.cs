@@ -10,7 +10,6 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
     const int Power = 6;
     const string Jug = "Hangingtarget";     // one hit brings down all that hang
     const int Glass = 4;                    // lets a shot through to what stands behind it
-    public const int FirstChapter = 61;            // from here on levels are made in chapters of ten
     const float Heart = 3.7f;               // height of the friend's
     static readonly string[] guests = ["drum", "hive", "key", "key-flying"];
     const float FriendsDistance = .7f;      // in degrees: closer by, good shots harm her
@@ -37,7 +36,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
             Rewards(level, rules);
             Items(level);
         }
-        LevelDefine[] chapters = [.. tables.Level.Where(static l => l.ID >= FirstChapter && !IsMode(l))];
+        LevelDefine[] chapters = [.. tables.Level.Where(static l => !IsMode(l))];
         foreach (var chapter in chapters.GroupBy(static l => (l.ID - 1) / 10)) Company([.. chapter]);
         foreach (var level in chapters)
             if (tables.Level.Find(l => l.ID < level.ID && l.ID > level.ID - 60 && Stands(l) == Stands(level)) is { } same)

@@ -59,6 +59,7 @@ public sealed class RuleTests : IDisposable
             coins 1 2 3
             fov 35
             signs 70
+            promise size 2
             [round]
             drone  at 4 20.75 60   size 2   speed .5 after 3   alone
             + hook bottle at 0 -2 0
@@ -133,6 +134,7 @@ public sealed class RuleTests : IDisposable
         scores  20 30 40
         coins   80 50 75
         crown   2
+        promise size 2
         [round]
         plate   at 0 2 40
         vase    at 5 2 40
@@ -148,6 +150,7 @@ public sealed class RuleTests : IDisposable
         scores  5 10 15
         coins   85 50 75
         crown   1
+        promise size 2
         [round]
         vase    at -8.7 2.1 42.6   pays 20
         duck    at -1 14.5 113.5   pays 60   move bob
@@ -169,7 +172,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("levels/002.txt", "crown   2", "", "a combo of 1 to 6")]
     [InlineData("levels/002.txt", "Bake_Military2", "Bake_Harbour", "levels/002.txt(1): error: the three levels of an island")]
     [InlineData("levels/001.txt", "[round]", "[round]\nfriend at -3.6 9.5 22", "levels/001.txt(10): error: the friend stands too close")]
-    [InlineData("levels/003.txt", "pays 20", "pays 2.5", "levels/003.txt(8): error: 2.5 is no Int32")]
+    [InlineData("levels/003.txt", "pays 20", "pays 2.5", "levels/003.txt(9): error: 2.5 is no Int32")]
     [InlineData("levels/003.txt", "weapon  shotgun", "weapon  rifle", "a timed level is one for the shotgun")]
     [InlineData("levels/003.txt", "seconds 25", "shots 25", "targets pay on timed levels, and only there")]
     [InlineData("levels/003.txt", "move bob", "move away", "there is no movement away")]
