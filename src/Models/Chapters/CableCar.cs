@@ -68,13 +68,13 @@ public sealed class CableCar : Chapter
     /// </summary>
     static Toy Mobile()
     {
-        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Size(1.7f, 1, 1.5f)).Part("beam", "stand", P(0, 0, 0), Board(1.7f).Size(1, 2.6f, 1.5f));
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Size(1.7f, 1, 1.5f)).Part("beam", "stand", P(0, 0, 0), Board(1.7f).Size(1, 3.2f, 1.6f).Paint(Dark));
         for (int i = 0; i < 6; i++)
         {
             var (above, at, high, half) = i < 2 ? ("beam", P(i * 2 - 1, 0, 0) * 1.55f, .5f, .92f) : ($"plank{i / 2}", P(i % 2 * 2 - 1, 0, 0) * .78f, .34f, .48f);
             toy.Part($"post{i + 1}", above, at, Limb(P(0, 0, 0), P(0, high, 0), .05f, .035f, 10).Paint(Dark), Ball(.07f, 14).Metal(Brass),
                 Disc(.12f, .36f, .015f, 20).Move(0, high - .09f, 0).Paint(Shade));
-            toy.Part($"plank{i + 1}", $"post{i + 1}", P(0, high, 0), Board(half).Size(1, i < 2 ? 2 : 1.4f, 1.2f));
+            toy.Part($"plank{i + 1}", $"post{i + 1}", P(0, high, 0), i < 2 ? Board(half).Size(1, 2.6f, 1.3f).Paint(Shade) : Board(half).Size(1, 1.7f, 1.2f));
             for (int side = 0; i > 1 && side < 2; side++) toy.Part($"{i * 2 + side - 3}", $"plank{i + 1}", P((side * 2 - 1) * .36f, .09f, 0), Cup());
         }
         return toy;
