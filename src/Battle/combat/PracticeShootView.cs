@@ -147,6 +147,7 @@ public sealed partial class PracticeShootView : BaseShootView
         CurPlayer.curHp = CurPlayer.MaxHp;
         playHp.SetPlayerHp(CurPlayer.curHp);
         Shooter.Trigger.Free(Hold.Panel);
+        OnCheckMatchend();                      // what brought him down may have been the last of them
     }
 
     public void PlayerRealDead()
