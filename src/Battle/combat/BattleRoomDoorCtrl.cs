@@ -12,6 +12,9 @@ public sealed class BattleRoomDoorCtrl : Component
 
     public DoorState mDoorState { get; private set; }
 
+    /// <summary>It is falling shut, and can be opened when it has.</summary>
+    public bool IsShutting { get; private set; }
+
     /// <summary>Opens it, unless it moves or is open already, and tells how long that takes. In a round below 0 it stays open for good.</summary>
     public float OnOpenTheDoor(int round)
     {
@@ -21,14 +24,17 @@ public sealed class BattleRoomDoorCtrl : Component
         return length;
     }
 
+    /// <summary>Somebody is about to come through, and takes so many seconds.</summary>
+    public void KeepOpen(float seconds) => mDoorOpenDuring = Math.Max(mDoorOpenDuring, mCloseDoorTimeDelta + seconds);
+
     public void OnCloseTheDoor()
     {
-        if (mDoorState == DoorState.Opened) Later(Play(isOpening: false), () => mDoorState = DoorState.Closed);
+        if (mDoorState == DoorState.Opened) Later(Play(isOpening: false), () => (mDoorState, IsShutting) = (DoorState.Closed, false));
     }
 
     float Play(bool isOpening)
     {
-        mDoorState = DoorState.Playing;
+        (mDoorState, IsShutting) = (DoorState.Playing, !isOpening);
         Core.Sound.Play(Sound);
         if (Get<ClipPlayer>() is not { States: [var clip, ..] } player) return 0;
         player.Stop();

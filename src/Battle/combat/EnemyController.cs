@@ -9,6 +9,7 @@ using vettle.UI;
 public sealed class EnemyController : Component
 {
     const float minDistance = 4;                // at which a point counts as reached
+    const float Passes = 2, Knocks = .2f;       // seconds that he needs a door, and after which he tries one that is falling shut again
     const float LooksAfter = 3, Moves = .5f;    // who hasn't moved so far in so many seconds is stuck, and goes on to the next point
 
     public Global.MonsterType monsterType;
@@ -44,7 +45,7 @@ public sealed class EnemyController : Component
         mPath = paths[Chance.Below(paths.Count)];
         if (navMeshAgent == null) room.RemoveBoxPath(key, mPath);
         else if (mPath.roomDoor is { } door)
-            BattleRoomManager.Instance.GetCurRoomData()?.HoldOpen(round, door.Node.Id, targetObject.m_targetData.CtrlAniStartDelay + 2);
+            BattleRoomManager.Instance.GetCurRoomData()?.HoldOpen(round, door.Node.Id, targetObject.m_targetData.CtrlAniStartDelay + Passes);
         if (navMeshAgent != null && animator != null) navMeshAgent.speed = animator.Pace;
         return true;
     }
@@ -72,9 +73,15 @@ public sealed class EnemyController : Component
     void SetOut()
     {
         if (!IsAlive) return;
-        targetObj!.SetPos(mPath!.Node.Position, world: true);
+        if (mPath!.roomDoor is { IsShutting: true })
+        {
+            Later(Knocks, SetOut);
+            return;
+        }
+        targetObj!.SetPos(mPath.Node.Position, world: true);
         targetObj.m_objShape.Shown = true;
         mPath.roomDoor?.OnOpenTheDoor(round);
+        mPath.roomDoor?.KeepOpen(Passes);
         (index, isPathFinding) = (0, mPath.waypoints.Count > 0);
         if (isPathFinding) SetTrackTarget(mPath.waypoints[0].Position);
         else GoToFight();

@@ -37,7 +37,7 @@ public sealed partial class PracticeShootView
     {
         if (!mIsMatching || IsDown || shooter.isFillingBullet || shooter.isStopShoot) return;
         mIsMatching = false;
-        if (Rooms.isFinishAllRoom())
+        if (Rooms.roomList.Count == 0 || Rooms.isFinishAllRoom())
         {
             Rooms.roomInfo?.bossDoorNode?.OnOpenTheDoor(-1);
             Resources.Load<Node>("Effects/night-won")?.Instantiate();
@@ -56,7 +56,12 @@ public sealed partial class PracticeShootView
         shooter.ForgetTouch();
         Shooter.Trigger.Take(Hold.Changing);
         btn_Pause.Usable = false;
-        yield return Wait.Seconds(Rooms.roomInfo?.bossDoorNode?.OnOpenTheDoor(-1) ?? 0);
+        if (Rooms.roomInfo?.bossDoorNode is { } gate)
+        {
+            while (gate.IsShutting) yield return Wait.Step;
+            gate.KeepOpen(float.PositiveInfinity);
+            yield return Wait.Seconds(gate.OnOpenTheDoor(-1));
+        }
         var walker = mTransShooter.Root;
         var (from, to) = (walker.Position, walker.Position + new Vector3(0, 0, Deep));
         shooter.aimCtrl.OnReset(isSeen: true);
