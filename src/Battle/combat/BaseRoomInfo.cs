@@ -48,6 +48,7 @@ public sealed class BaseRoomInfo : Component
         {
             if (path.pathType <= 0) continue;
             path.roomDoor = Node.FindDeep(path.door)?.Get<BattleRoomDoorCtrl>();
+            if (path.door != "" && path.roomDoor == null) continue;         // nobody comes through a wall
             GetPaths(path.pathType).Add(path);
         }
     }

@@ -63,10 +63,15 @@ public sealed class BattleRoomManager
         all[curRoomIndex % all.Count].Shown = true;
     }
 
-    /// <summary>Shows everybody who comes into this room his way. Who has none stays away, and nobody waits for him.</summary>
+    /// <summary>Shows everybody who comes into this room his way. Who has none stays away, and nobody waits for him: without
+    /// a room these are all.</summary>
     public void MatchPathForEnemy(TargetManager targets)
     {
-        if (GetCurRoomData() is not { } room) return;
+        if (GetCurRoomData() is not { } room)
+        {
+            targets.Clear(0);
+            return;
+        }
         for (int round = 0; round <= room.GetMaxRound(); round++)
         {
             if (room.GetTargets(round).Count == 0) continue;
