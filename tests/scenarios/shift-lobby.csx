@@ -16,6 +16,7 @@ Until(() => World.FindAny<PracticeMainPanel>() != null, 8);
 Step(1);
 Expect(World.FindAny<UIBookMarkPanel>() == null, "there is no menu behind it");
 Expect(player.CombatGun == Arsenal.PepperMill && Find("btnPurchase") != null && Find("btn_DailyGold") == null, "the first gun is for sale, and no coins are given away yet");
+Expect(MathF.Abs(Pointer.MiddleOf(Find("btnEnter")!)!.Value.X - 320) < 1, "START stands in the middle");
 Tap("btnPurchase");
 Step(.5);
 Expect(player is { dollars: 2999, GetWeaponState: WeaponState.Inactive }, "a coin is missing");

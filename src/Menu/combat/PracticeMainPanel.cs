@@ -53,7 +53,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         btn_left.Clicked += scrollView3D.MoveLeft;
         btn_right.Clicked += scrollView3D.MoveRight;
         btn_DailyGold.Clicked += OpenDailyGold;
-        btn_DailyGold.Node.Shown = CSAdManager.CanPlayTodayGoldAD();
+        if (!CSAdManager.CanPlayTodayGoldAD()) HideDailyGold();
         SetCoins();
         InitWeaponModel();
         Tween.After(HandComes, HandleGuide, Node);
@@ -166,8 +166,12 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         panel.Show(this);
     }
 
-    /// <summary>There is no more today.</summary>
-    public void HideDailyGold() => btn_DailyGold.Node.Shown = false;
+    /// <summary>There is no more today, and START has the row for itself.</summary>
+    public void HideDailyGold()
+    {
+        btn_DailyGold.Node.Shown = false;
+        btnEnter.Node.LocalPosition = btnEnter.Node.LocalPosition with { X = 0 };
+    }
 
     // ---------------------------------------------------------------- the hand
 
