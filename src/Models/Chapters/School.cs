@@ -7,6 +7,7 @@ public sealed class School : Chapter
     [
         new("plate-crab", Kind.Hanging, Crab),
         new("strongman", Kind.Thing, Strongman),
+        new("crocodile", Kind.Hanging, Crocodile),
         new("giant-hat", Kind.Hanging, Hat),
         new("pelican", Kind.Hanging, Pelican),
         new("control-tower", Kind.Thing, Tower),
@@ -175,5 +176,29 @@ public sealed class School : Chapter
         for (int i = 0; i < 14; i++) s.Add(Ball(.035f, 8).Move((i - 6.5f) * .34f, 2.56f, .17f).Glow(Lamp));
         foreach (float x in new[] { -1.78f, -.72f }) s.Add(Box(.7f, .06f, .46f, .015f).Move(x, 1.52f, .2f).Wood("#d9a765"), Box(.72f, .1f, .04f, .012f).Move(x, 1.51f, .44f).Paint(trim));
         return new Toy().Part("garage", "", P(0, 0, 0), s).Part("1", "garage", P(-1.78f, 1.55f, .2f)).Part("2", "garage", P(-.72f, 1.55f, .2f));
+    }
+
+    // ---------------------------------------------------------------- the crocodile
+
+    /// <summary>
+    /// A crocodile with an open mouth, "1": glass stands in it in two rows, like teeth, and the ones behind a fifth of a metre higher. It is
+    /// placed by the front row.
+    /// </summary>
+    static Toy Crocodile()
+    {
+        const string hide = "#5b9f8c", light = "#dfe8c8", dark = "#3f7d70", gum = "#e59aa2";
+        Vector2[] low = [new(-1.9f, -.72f), new(-1.66f, 0), new(1.56f, 0), new(1.8f, -.06f), new(1.84f, -.24f), new(1.5f, -.42f), new(.2f, -.56f), new(-1, -.78f)];
+        Vector2[] high = [new(-.1f, -.3f), new(.4f, -.16f), new(3.2f, -.1f), new(3.52f, .04f), new(3.5f, .36f), new(3.2f, .46f), new(2.9f, .32f), new(1.6f, .36f), new(1.05f, .56f), new(.4f, .66f), new(-.1f, .4f)];
+        var s = Cut(low, .34f, .05f, .1f).Move(0, 0, .13f).Paint(hide).Add(Cut(low, .32f, .05f, .1f).Move(0, .2f, -.17f).Paint(hide),
+            Box(3, .04f, .25f, .01f).Move(0, 0, .12f).Paint(gum), Box(3, .04f, .25f, .01f).Move(0, .2f, -.15f).Paint(gum),
+            Tube(.035f, .035f, 8, 1, P(-1.6f, -.5f, .31f), P(.2f, -.42f, .31f), P(1.5f, -.3f, .31f)).Paint(light));
+        s.Add(Egg(.52f, .66f, .42f, 26).Move(-1.86f, .3f, -.06f).Paint(hide), Tube(.46f, .66f, 20, 1, P(-1.9f, .1f, -.1f), P(-1.96f, -.9f, -.1f), P(-1.7f, -2, -.1f), P(-1.5f, -3.6f, -.1f)).Paint(hide),
+            Tube(.3f, .46f, 16, 1, P(-1.7f, -.7f, .16f), P(-1.72f, -1, .2f), P(-1.46f, -2, .26f), P(-1.26f, -3.6f, .3f)).Paint(light));
+        var upper = Cut(high, .64f, .07f, .14f).Paint(hide).Add(Egg(.08f, .06f, .06f, 12).Move(3.3f, .42f, .2f).Paint(dark), Egg(.3f, .3f, .26f, 22).Move(.72f, .66f, .1f).Paint(hide),
+            Egg(.2f, .23f, .1f, 20).Move(.76f, .72f, .32f).Paint(Snow), Egg(.1f, .14f, .06f, 14).Move(.81f, .7f, .4f).Paint(Ink), Ball(.03f, 8).Move(.84f, .77f, .45f).Paint(Snow));
+        for (int i = 0; i < 8; i++) upper.Add(Lathe(12, 0, (0, -.24f), (.09f, 0), (0, 0)).Move(.86f + i * .33f, -.11f, .24f).Paint(Snow));
+        for (int i = 0; i < 6; i++) upper.Add(Egg(.12f, .08f, .1f, 12).Move(1.35f + i * .28f, .36f, 0).Paint(dark));
+        s.Add(upper.Turn(0, 0, 21).Move(-1.9f, .74f, -.04f));
+        return new Toy().Part("crocodile", "", P(0, 0, 0), s).Part("1", "crocodile", P(0, .02f, 0));
     }
 }

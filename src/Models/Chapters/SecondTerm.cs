@@ -16,6 +16,7 @@ public sealed class SecondTerm : Chapter
         new("mother-duck", Kind.Hanging, () => MotherDuck()),
         new("giant-robot", Kind.Hanging, Giant),
         new("coughing-chimney", Kind.Thing, Chimney),
+        new("revue-star", Kind.Hanging, RevueStar),
     ];
 
     const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765", Gold = "#f9bd2e";
@@ -162,6 +163,25 @@ public sealed class SecondTerm : Chapter
         s.Add(Eyes(.17f, .11f).Move(.7f, 1.32f, .38f), Egg(.22f, .06f, .2f, 18).Move(.7f, 1.12f, .46f).Paint(bill), Egg(.17f, .045f, .15f, 16).Move(.7f, 1.05f, .43f).Paint("#cf9440"),
             Lathe(26, .02f, (0, 1.56f), (.3f, 1.56f), (.3f, 1.68f), (.42f, 1.82f), (.36f, 1.9f), (0, 1.9f)).Move(.66f, 0, 0).Felt(Cream), Band(.29f, .33f, 1.57f, 1.66f).Move(.66f, 0, 0).Felt(Navy));
         return s.Add(Limb(P(0, -.4f, 0), P(0, -4, 0), .08f, .1f, 10).Wood(Oak));
+    }
+
+    // ---------------------------------------------------------------- the star
+
+    /// <summary>The star of the Grand Revue, in a top hat and a wreath of lamps. It is placed by its middle.</summary>
+    static Toy RevueStar()
+    {
+        var outline = Outline.Star(5, 1.3f, .74f);
+        var s = Cut(outline, .22f, .05f, .16f).Gloss("#f3cd72", .5f).Add(Eyes(.24f, .16f).Move(0, .14f, .1f), Smile(.26f, .14f, .03f).Move(0, -.08f, .14f),
+            Egg(.1f, .06f, .02f, 14).Move(.46f, -.06f, .11f).Mirror().Paint("#e9937f"),
+            Lathe(26, .02f, (0, 1), (.44f, 1), (.44f, 1.05f), (.28f, 1.07f), (.33f, 1.5f), (0, 1.5f)).Turn(0, 0, -8).Paint(Ink), Band(.285f, .31f, 1.08f, 1.17f).Turn(0, 0, -8).Paint(Plum));
+        var lamps = new Solid();
+        for (int i = 0; i < outline.Count; i++)
+            for (int k = 0; k < 3; k++)
+            {
+                var at = Vector2.Lerp(outline[i], outline[(i + 1) % outline.Count], k / 3f) * 1.1f;
+                lamps.Add(Ball(.05f, 8).Move(at.X, at.Y, 0).Glow(Lamp));
+            }
+        return new Toy().Part("star", "", P(0, 0, 0), s).Part("lamps", "star", P(0, 0, .02f), lamps);
     }
 
     // ---------------------------------------------------------------- the chimney
