@@ -12,6 +12,7 @@ public sealed class School : Chapter
         new("pelican", Kind.Hanging, Pelican),
         new("control-tower", Kind.Thing, Tower),
         new("tin-garage", Kind.Thing, Garage),
+        new("penguin", Kind.Thing, () => Penguin()) { Look = Look.Snow },
         new("snowman-hideout", Kind.Hanging, () => Snowman()) { Look = Look.Snow },
     ];
 
@@ -60,6 +61,18 @@ public sealed class School : Chapter
     static Solid Pincer() => Egg(.17f, .13f, .1f, 18).Move(0, -.17f, 0)
         .Add(Tube(.075f, .02f, 10, 1, P(.1f, -.18f, 0), P(.25f, -.06f, 0), P(.27f, .1f, 0), P(.2f, .24f, 0)),
             Tube(.06f, .018f, 10, 1, P(-.1f, -.18f, 0), P(-.23f, -.08f, 0), P(-.26f, .05f, 0), P(-.2f, .17f, 0)));
+
+    // ---------------------------------------------------------------- the penguin
+
+    /// <summary>A penguin with a scarf, who holds a pole at his right.</summary>
+    static Solid Penguin()
+    {
+        const string coat = "#3d4c66";
+        var s = Egg(.36f, .52f, .32f, 26).Move(0, .54f, 0).Add(Egg(.28f, .28f, .26f, 22).Move(0, 1.12f, 0)).Paint(coat).Add(Egg(.27f, .42f, .16f, 22).Move(0, .5f, .2f).Paint(Snow),
+            Egg(.2f, .18f, .1f, 18).Move(0, 1.08f, .19f).Paint(Snow), Ball(.04f, 10).Move(.085f, 1.15f, .275f).Mirror().Paint(Ink), Egg(.07f, .045f, .12f, 12).Move(0, 1.05f, .3f).Paint("#eaa648"),
+            Egg(.13f, .045f, .17f, 12).Move(.15f, .03f, .1f).Mirror().Paint("#eaa648"), Band(.2f, .29f, .86f, .97f).Size(1, 1, .95f).Felt(Teal), Box(.12f, .34f, .05f, .02f).Turn(0, 0, 6).Move(.12f, .74f, .3f).Felt(Teal));
+        return s.Add(Egg(.08f, .3f, .13f, 14).Turn(0, 0, 24).Move(.4f, .62f, 0).Paint(coat), Egg(.08f, .28f, .12f, 14).Turn(0, 0, -74).Move(-.5f, .82f, .04f).Paint(coat));
+    }
 
     // ---------------------------------------------------------------- the snowman
 

@@ -16,6 +16,7 @@ public sealed class SecondTerm : Chapter
         new("mother-duck", Kind.Hanging, () => MotherDuck()),
         new("giant-robot", Kind.Hanging, Giant),
         new("coughing-chimney", Kind.Thing, Chimney),
+        new("gold-mole", Kind.Thing, () => Mole()),
         new("revue-star", Kind.Hanging, RevueStar),
     ];
 
@@ -163,6 +164,20 @@ public sealed class SecondTerm : Chapter
         s.Add(Eyes(.17f, .11f).Move(.7f, 1.32f, .38f), Egg(.22f, .06f, .2f, 18).Move(.7f, 1.12f, .46f).Paint(bill), Egg(.17f, .045f, .15f, 16).Move(.7f, 1.05f, .43f).Paint("#cf9440"),
             Lathe(26, .02f, (0, 1.56f), (.3f, 1.56f), (.3f, 1.68f), (.42f, 1.82f), (.36f, 1.9f), (0, 1.9f)).Move(.66f, 0, 0).Felt(Cream), Band(.29f, .33f, 1.57f, 1.66f).Move(.66f, 0, 0).Felt(Navy));
         return s.Add(Limb(P(0, -.4f, 0), P(0, -4, 0), .08f, .1f, 10).Wood(Oak));
+    }
+
+    // ---------------------------------------------------------------- the mole
+
+    /// <summary>A mole with a lamp on his helmet looks out of his hill, with a lump of gold in his paws.</summary>
+    static Solid Mole()
+    {
+        const string fur = "#6d6479", earth = "#b98a5f", paw = "#e6b0a4";
+        var s = Lathe(34, .06f, (0, -.3f), (1.5f, -.3f), (1.2f, .2f), (.8f, .46f), (0, .5f)).Felt(earth, .9f);
+        foreach (var (x, z, size) in new[] { (-1.1f, .5f, .2f), (1.2f, .4f, .17f), (-.6f, .95f, .15f), (.75f, .85f, .19f) }) s.Add(Egg(size, size * .7f, size, 10).Move(x, .12f, z).Felt("#a2764f", .9f));
+        s.Add(Egg(.62f, .78f, .5f, 30).Move(0, .92f, 0).Felt(fur, .25f), Egg(.3f, .2f, .24f, 20).Move(0, 1.06f, .46f).Felt("#8b8197", .25f), Ball(.1f, 16).Move(0, 1.12f, .7f).Paint("#e88f93"),
+            Eyes(.2f, .1f).Move(0, 1.32f, .4f), Box(.07f, .1f, .03f, .01f).Move(.04f, .9f, .63f).Mirror().Paint(Snow),
+            Lathe(30, .02f, (.0f, 1.44f), (.62f, 1.44f), (.6f, 1.5f), (.5f, 1.52f), (.42f, 1.78f), (.2f, 1.9f), (0, 1.9f)).Size(1, 1, .9f).Gloss("#e9b94e"), Disc(.13f, .1f, .02f, 20).Move(0, 1.68f, .42f).Paint(Dark), Disc(.1f, .04f, .01f, 18).Move(0, 1.68f, .48f).Glow(Lamp));
+        return s.Add(Ball(.26f, 7).Size(1.15f, .85f, 1).Move(0, .62f, .66f).Gloss(Gold), Egg(.17f, .11f, .14f, 14).Move(.3f, .62f, .62f).Mirror().Paint(paw));
     }
 
     // ---------------------------------------------------------------- the star
