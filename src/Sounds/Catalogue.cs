@@ -36,7 +36,7 @@ public static class Catalogue
         SoundKind.Alarm or SoundKind.Pulse or SoundKind.Lobby => -22,
         SoundKind.Button or SoundKind.Coin => -24,
         SoundKind.Handling or SoundKind.Step => -25,
-        SoundKind.Battle => -28.8,
+        SoundKind.Battle => -28.7,
         SoundKind.Machine or SoundKind.Breath => -29,
         SoundKind.Spent => -34,
         SoundKind.Place => -35,
@@ -52,7 +52,7 @@ public static class Catalogue
     public static readonly IReadOnlyList<Recipe> All =
     [
         .. Of(SoundKind.Shot, 4, ("shot_light", Weapons.LightRifle), ("shot_heavy", Weapons.HeavyRifle),
-            ("shot_shotgun", Weapons.Shotgun), ("shot_pistol", Weapons.Pistol)),
+            ("shot_shotgun", Weapons.Shotgun), ("shot_pistol", Weapons.Pistol), ("shot_bow", Weapons.Bow)),
         .. Of(SoundKind.Blast, 3, ("explosion", Bangs.Explosion)),
         .. Of(SoundKind.Blast, 2, ("bomb_bang", Bangs.Bomb)),
 
@@ -60,8 +60,7 @@ public static class Catalogue
         .. Of(SoundKind.Hit, 4, ("hit_vase", Hits.Vase), ("hit_fruit", Hits.Fruit), ("hit_balloon", Hits.Balloon),
             ("hit_metal", Hits.Metal), ("hit_grass", Hits.Grass), ("hit_cloth", Hits.Cloth), ("hit_felt", Hits.Felt),
             ("hit_robot", Toys.Robot), ("hit_crate", Crashes.Crate), ("hit_carton", Crashes.Carton), ("hit_ice", Crashes.Ice),
-            ("hit_straw", Crashes.Straw), ("hit_clock", Crashes.Clock), ("hit_wings", Crashes.Wings), ("hit_spider", Crashes.Spider),
-            ("shot_bow", Weapons.Bow)),
+            ("hit_straw", Crashes.Straw), ("hit_clock", Crashes.Clock), ("hit_wings", Crashes.Wings), ("hit_spider", Crashes.Spider)),
         .. Of(SoundKind.Hit, 2, ("pig_burst", Toys.PigBurst), ("hive_burst", Crashes.Hive)),
 
         .. Of(SoundKind.Spent, 4, ("spent_wood", Hits.SpentWood), ("spent_stone", Hits.SpentStone), ("spent_grass", Hits.SpentGrass),

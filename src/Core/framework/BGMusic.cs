@@ -8,7 +8,7 @@ using QVCore;
 public sealed class BGMusic : Component, IGameState
 {
     const string Revue = "music_revue";
-    const float Payday = .82f;          // under a clock nobody praises a hit, so the polka keeps back, too
+    const float Payday = .84f;          // under a clock nobody praises a hit, so the polka keeps back, too
     const int Feast = 100;              // the level on which a band plays
 
     public void OnLogin(StateParam<GameState> param) { }

@@ -124,8 +124,8 @@ static class People
 
     /// <summary>A wooden foot, dragged.</summary>
     public static Wave Step(Dice r) => new Wave()
-        .Add(Players.Drum(r, 130, r.Near(68), .09, .008))
-        .Add(Body.Wood.Strike(r, r.Near(230), .7), 0, -4)
+        .Add(Players.Drum(r, 130, r.Near(68), .09, .008), 0, -4)
+        .Add(Body.Wood.Strike(r, r.Near(330), .7, 1.4))
         .Add(Make.Hiss(r, .26, Noise.Pink)
             .Band(r.Near(700), .9)
             .Low(2500)

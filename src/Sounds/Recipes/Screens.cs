@@ -40,7 +40,7 @@ static class Screens
     }
 
     public static Wave Refuse(Dice r) =>
-        Make.Row(2, .12, i => Body.Marimba.Strike(r, F / 4 / (1 + .0595 * i), .7, .4).Add(Tok(r, 330, .4), 0, -6));
+        Make.Row(2, .12, i => Body.Marimba.Strike(r, F / 2 / (1 + .0595 * i), .7, .3).Add(Tok(r, 560 - 60 * i, .8), 0, 2));
 
     // ---------------------------------------------------------------- money and prizes
 
@@ -174,8 +174,11 @@ static class Screens
         .Add(Make.Buzz(.3, Curve.Line(1, (0, 55), (.2, 130), (.3, 80))).Band(r.Near(1700), 9).Fade(.08, .12), .35, -15)
         .Add(Tok(r, 620, .6), .72, -8);
 
+    /// <summary>A drum, and the felt on it: a small loudspeaker knows nothing of the drum.</summary>
     public static Wave Heartbeat(Dice r) => Players.Drum(r, 95, 52, .13, .004)
+        .Add(Make.Grain(r, 560, .07, 2), 0, 2)
         .Add(Players.Drum(r, 82, 46, .16, .004), .2, -4)
+        .Add(Make.Grain(r, 480, .07, 2), .2, -2)
         .Drive(1.6)
-        .Low(400);
+        .Low(900);
 }

@@ -99,7 +99,7 @@ static class Toys
     /// <summary>A slide whistle, for whatever drops from its hook.</summary>
     public static Wave Fall(Dice r)
     {
-        double top = r.Turn(1500, 1150, 1900), length = r.Turn(.6, .7, .5);
+        double top = r.Turn(1500, 1150, 1900), length = r.Turn(.48, .56, .4);
         double Hz(double t) => top * Math.Pow(.36, t / length) * (1 + .012 * Math.Sin(40 * t));
         return Make.Tone(length, Hz, 1, .06, .02).Mix(Make.Hiss(r, length).Band(Hz, 12), 0, .25).Decay(.02, 2.5).Fade(0, .1);
     }

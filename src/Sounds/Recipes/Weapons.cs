@@ -42,7 +42,8 @@ static class Weapons
     public static Wave Shotgun(Dice r) => Shot(r, .75, 7000, 1.3, Cork(r, 300, r.Turn(680, 740, 620, 710))
             .Add(Cork(r, 340, r.Turn(820, 900, 760, 860)), .009, -1)
             .Add(Body.Tin.Strike(r, r.Turn(560, 640, 500, 600), 1, 1.3, .04), .012, -3))
-        .Add(Make.Hiss(r, .3, Noise.Pink).Low(2600).Decay(.002, .28), .006, -9);
+        .Add(Make.Hiss(r, .3, Noise.Pink).Low(2600).Decay(.002, .28), .006, -9)
+        .Drive(1.2);
 
     /// <summary>A paper cap, and the ratchet that brings the next one.</summary>
     public static Wave Pistol(Dice r) => Shot(r, .05, 9000, .45, Body.Wood.Strike(r, r.Turn(780, 860, 700, 820), .95, 1.6)).High(120)
