@@ -44,19 +44,21 @@ public sealed class CableCar : Chapter
     }
 
     /// <summary>
-    /// One as wide as a raft that leads away from the player: "1" to "3" are on its near end, "4" to "6" on the far one. Seen from 42 units
+    /// Three side by side that lead away from the player: "1" to "3" are on their near ends, "4" to "6" on the far ones. Seen from 42 units
     /// before it and at its own height, each of these is in line with one of those while it is level.
     /// </summary>
     static Toy SeesawAway()
     {
-        const float arm = 1.2f, wide = 2.5f, distance = 42 / 5f;
-        var raft = Box(wide, .09f, 2 * arm + .4f, .03f).Move(0, -.035f, 0).Wood(Plank).Add(Box(wide + .06f, .14f, .08f, .02f).Move(0, -.03f, arm + .2f).Paint(Shade));
-        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Move(-.95f, -.03f, 0).Mirror(), Limb(P(-.95f, -.12f, 0), P(.95f, -.12f, 0), .05f, .05f, 12).Metal(Brass))
-            .Part("plank1", "stand", P(0, 0, 0), raft);
+        const float arm = 1.2f, apart = .92f, distance = 42 / 5f;
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Move(-1.5f, -.03f, 0).Mirror(), Limb(P(-1.5f, -.12f, 0), P(1.5f, -.12f, 0), .06f, .06f, 12).Metal(Brass))
+            .Part("plank1", "stand", P(0, 0, 0));
+        for (int i = -1; i <= 1; i++)
+            toy.On("plank1", Box(.46f, .09f, 2 * arm + .4f, .03f).Move(0, -.035f, 0).Wood(Plank).Add(
+                Box(.5f, .14f, .08f, .02f).Move(0, -.03f, arm + .2f).Paint(Shade), Disc(.15f, .2f, .02f, 22).Turn(90).Move(0, -.12f, 0).Paint(Shade),
+                Box(.1f, .02f, 2 * arm, .005f).Move(0, .015f, 0).Paint(Cream)).Turn(-i * MathF.Atan(apart / distance) * 180 / MathF.PI).Move(i * apart, 0, 0));
         for (int i = 0; i < 6; i++)
         {
-            float z = i < 3 ? arm : -arm, x = (i % 3 - 1) * .92f;
-            if (i < 3) toy.On("plank1", Box(.1f, .02f, 2 * arm, .005f).Move(x, .015f, 0).Paint(Cream));
+            float z = i < 3 ? arm : -arm, x = (i % 3 - 1) * apart;
             toy.Part($"{i + 1}", "plank1", P(x * (1 - z / distance), .09f, z), Cup());
         }
         return toy;
@@ -156,7 +158,7 @@ public sealed class CableCar : Chapter
         body.Add(Egg(.085f, .1f, .04f, 16).Move(-.86f, -.36f, .47f).Paint(Cream), Ball(.05f, 12).Move(-.88f, -.36f, .495f).Paint(Ink),
             Ball(.06f, 12).Size(1, .7f, .4f).Move(-.7f, -.5f, .48f).Paint("#e9a99b"),
             Tube(.018f, .014f, 6, .6f, P(-1.13f, -.5f, .27f), P(-1, -.6f, .42f), P(-.82f, -.62f, .49f), P(-.66f, -.55f, .5f)).Paint(Ink),
-            Egg(.3f, .05f, .16f, 16).Turn(-20, 0, -30).Move(-.2f, -.75f, .5f).Paint("#4c7c9b"));
+            Egg(.3f, .05f, .16f, 16).Turn(-20, 0, -30).Move(-.15f, -.42f, .5f).Paint("#4c7c9b"));
         foreach (int z in new[] { -1, 1 })
             body.Add(Egg(.26f, .05f, .14f, 18).Turn(z * 50, 0, 25).Move(1.24f, -.08f, z * .17f).Paint(skin));
         foreach (float x in new[] { -.16f, .92f })
