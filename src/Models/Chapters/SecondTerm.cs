@@ -158,9 +158,9 @@ public sealed class SecondTerm : Chapter
     /// <summary>A great duck with a sailor's cap swims behind her children. She is placed by her waterline.</summary>
     static Solid MotherDuck()
     {
-        const string down = "#f6f1e2", bill = "#e9b04c";
+        const string down = "#93aec2", bill = "#e9b04c";
         var s = Egg(1.06f, .62f, .52f, 32).Move(-.1f, .1f, 0).Add(Egg(.42f, .24f, .3f, 18).Turn(0, 0, -34).Move(-1, .52f, 0), Egg(.4f, .5f, .36f, 22).Move(.56f, .62f, 0), Egg(.46f, .43f, .42f, 28).Move(.66f, 1.22f, 0)).Felt(down, .2f)
-            .Add(Egg(.6f, .32f, .1f, 22).Turn(0, 0, 10).Move(-.28f, .24f, .46f).Felt("#dfd5bd", .2f));
+            .Add(Egg(.6f, .32f, .1f, 22).Turn(0, 0, 10).Move(-.28f, .24f, .46f).Felt("#6f8ca4", .2f));
         s.Add(Eyes(.17f, .11f).Move(.7f, 1.32f, .38f), Egg(.22f, .06f, .2f, 18).Move(.7f, 1.12f, .46f).Paint(bill), Egg(.17f, .045f, .15f, 16).Move(.7f, 1.05f, .43f).Paint("#cf9440"),
             Lathe(26, .02f, (0, 1.56f), (.3f, 1.56f), (.3f, 1.68f), (.42f, 1.82f), (.36f, 1.9f), (0, 1.9f)).Move(.66f, 0, 0).Felt(Cream), Band(.29f, .33f, 1.57f, 1.66f).Move(.66f, 0, 0).Felt(Navy));
         return s.Add(Limb(P(0, -.4f, 0), P(0, -4, 0), .08f, .1f, 10).Wood(Oak));
