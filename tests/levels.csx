@@ -6,8 +6,6 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-const float Tiny = .5f;
-
 // The map ends at the first number that is missing, unless the level before stands in for it.
 void Bridge(int upTo)
 {
@@ -100,12 +98,16 @@ bool IsOver() => World.FindAny<SettlePanel>() != null || World.FindAny<Countdown
 IEnumerable<TargetObject> Standing(Shooter shooter) => TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound)
     .Where(t => t is { IsWait: false, m_objShape.IsShown: true, targetCtrl.TcType: TargetController.ObstacleType.None } && IsInView(t) && IsGrown(t));
 
-// A new wave grows out of nothing, and what is fastened to somebody small would be thrown far away.
-bool IsGrown(TargetObject target) => target.m_objShape.LocalScale.X > .9f * target.m_targetData.Scale;
+// A new wave grows out of nothing, as does what a machine fires, and what is fastened to somebody small would be thrown far away.
+bool IsGrown(TargetObject target)
+{
+    var world = target.m_objShape.ToWorld;
+    float full = target.m_targetData.Scale * (target.FatherObj?.m_targetData.Scale ?? 1);
+    return new Vector3(world.M21, world.M22, world.M23).Length() > .9f * full;
+}
 
-// Some ride in from beyond the edges, others have only begun to grow.
-bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .26f * at.Z
-    && target.targetCtrl!.colliders[0].collider.Bounds.Size.Y > Tiny;
+// Some ride in from beyond the edges.
+bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .26f * at.Z;
 
 // Where a shell brings most: on a target, or between two. It moves as the first of them does.
 Node Bunch(Shooter shooter)
