@@ -26,6 +26,7 @@ public sealed class LoadingView : Component, IClick
     {
         public int Level;
         public Matter When;
+        public string Of = "";                  // the targets that it is about: one of them has to be there
         [Spoken] public string Text = "";
     }
 
@@ -38,7 +39,7 @@ public sealed class LoadingView : Component, IClick
     public List<Tip> tips = [];
 
     const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn", Crank = "booth_crank";
-    const int Fresh = 4;                        // of all tips that fit, the last ones: who has come so far knows how to aim
+    const int Fresh = 3;                        // of all tips that fit, the last ones: who has come so far knows how to aim
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
     const float Least = .6f;                    // seconds in which a tap may still belong to the button before
@@ -120,7 +121,8 @@ public sealed class LoadingView : Component, IClick
     void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
     {
         bool isTimed = rules.IsTimed, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
-        int company = tables.TargetData.Count(t => t.ID / 10000 == row.ID && t.ResourceName.StartsWith(Friend));      // some ride
+        var there = tables.TargetData.FindAll(t => t.ID / 10000 == row.ID);
+        int company = there.Count(static t => t.ResourceName.StartsWith(Friend));       // some ride
         goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of(Core.Player.param.IsMode ? "Score {0} to win" : "Score {0} for gold", rules.Condition[^1]);
         shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", rules.ConstraintValue);
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
@@ -140,7 +142,7 @@ public sealed class LoadingView : Component, IClick
             Matter.Wind => row.windMax > 0,
             Matter.Friend => company > 0,
             _ => true,
-        });
+        } && (t.Of == "" || there.Exists(target => t.Of.Split(' ').Contains(target.ResourceName))));
         if (fitting.Count > 0) tip.Text = (fitting.Find(t => t.Level == row.ID) ?? fitting[^(1 + row.ID % Math.Min(fitting.Count, Fresh))]).Text;
     }
 
