@@ -27,13 +27,14 @@ PlayerInfo Enter(int level, params int[] items)
 
 string Clock() => Find<Label>("time/countDown")?.Text ?? "";
 Vector3[] Targets() => [.. view.targetMgr.GetRoundTargets(view.mMediator.CurPlayer.curRound).Where(t => !t.IsDead).Select(t => t.transCenter.Position)];
+float Pace() => view.targetMgr.GetRoundTargets(view.mMediator.CurPlayer.curRound).Find(t => !t.IsDead)!.animSpeedRatio;        // trains rest now and then
 float Moved(Vector3[] before) => before.Zip(Targets(), Vector3.Distance).DefaultIfEmpty().Max();
 
 var player = Enter(Payday, Slow);
 Until(() => view.timerEnable, 8);
 Step(2);
 Expect(Moves(.5) > .05f, "somebody moves");
-float slow = Moves(.5);
+float slow = Pace();
 
 // The bar, and a purchase over it.
 save.SetWeaponBulletCount(2, 0);
@@ -58,7 +59,7 @@ Step(.05);
 Tap(World.FindAny<WeaponSysBattle>()!.Node.GetAll<DynamicWeaponItem>()[1].Node);
 Until(() => World.FindAny<WeaponSysBattle>() == null, 1);
 Expect(World.FindAny<BuyBulletsPanel>() == null, "nothing is bought from a bar that goes: the battle is on again");
-Expect(MathF.Abs(Moves(.5) - slow) < slow / 2, "slow targets stay slow");
+Expect(slow < 1 && Pace() == slow, "slow targets stay slow");
 
 // A spot that brings nothing.
 foreach (string end in new[] { "none", "dismissed" })
