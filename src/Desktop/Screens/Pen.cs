@@ -63,7 +63,7 @@ readonly record struct Pen(Sheet Sheet, Matrix4x4 Place, float Detail, float Uni
         Quad(patch, right - step, top, right, bottom, new(patch.Width - end, 0, patch.Width, patch.Height), tint);
     }
 
-    /// <summary>A frame whose sides stretch; its middle stays empty, because something lies on it.</summary>
+    /// <summary>A frame whose sides stretch; its middle stays empty while what lies on it hides that.</summary>
     /// <param name="edge">Width of the corners, and their height at the top.</param>
     /// <param name="foot">Height of the lower corners.</param>
     public void Frame(Patch patch, float left, float top, float wide, float high, float edge, float foot, float alpha)
@@ -80,7 +80,7 @@ readonly record struct Pen(Sheet Sheet, Matrix4x4 Place, float Detail, float Uni
         ReadOnlySpan<Vector2> vs = [new(0, upper), new(my, my), new(patch.Height - lower, patch.Height)];
         for (int y = 0; y < 3; y++)
             for (int x = 0; x < 3; x++)
-                if ((x != 1 || y != 1) && xs[x + 1] > xs[x] && ys[y + 1] < ys[y])
+                if ((x != 1 || y != 1 || alpha < 1) && xs[x + 1] > xs[x] && ys[y + 1] < ys[y])
                     Quad(patch, xs[x], ys[y], xs[x + 1], ys[y + 1], new(us[x].X, vs[y].X, us[x].Y, vs[y].Y), tint);
     }
 
