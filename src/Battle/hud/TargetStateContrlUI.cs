@@ -6,7 +6,7 @@ using Engine;
 /// </summary>
 public sealed class TargetStateContrlUI : Component
 {
-    const float SignWidth = 27, Readable = 17;          // pixels between two signs; in a larger crowd they shrink
+    const float SignWidth = 27, Readable = 25;          // pixels between two signs; in a larger crowd they shrink
 
     public Label word = null!, wave = null!, targetCount = null!;
     public Node slider = null!, edge = null!;           // carry the signs and the markers

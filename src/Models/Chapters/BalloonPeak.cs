@@ -15,7 +15,7 @@ public sealed class BalloonPeak : Chapter
         new("feast-balloon", Kind.Hanging, GreatBalloon),
         new("feast-baskets", Kind.Hanging, Baskets),
         new("feast-hundred", Kind.Hanging, Hundred),
-        new("feast-cake", Kind.Hanging, Cake),
+        new("feast-presents", Kind.Hanging, Presents),
         new("feast-cactus", Kind.Hanging, Cactus),
         new("feast-ostrich", Kind.Hanging, () => Ostrich(1)),
         new("feast-ostrich-back", Kind.Hanging, () => Ostrich(-1)),
@@ -43,7 +43,7 @@ public sealed class BalloonPeak : Chapter
         var floor = Lathe(32, .015f, (0, -.34f), (Stage, -.34f), (Stage, -.07f), (Stage + .05f, -.05f), (Stage + .05f, 0), (0, 0)).Wood(Plank)
             .Where(p => p.Y < -.06f, Cream);
         for (int i = 0; i < 16; i++)
-            floor.Add(Disc(.19f, .02f, .004f, 16).Size(1, .62f, 1).Move(0, -.06f, Stage + .02f).Turn(i * 22.5f).Felt(i % 2 == 0 ? Shade : Pale));
+            floor.Add(Disc(.19f, .02f, 0, 12).Size(1, .62f, 1).Move(0, -.06f, Stage + .02f).Turn(i * 22.5f).Felt(i % 2 == 0 ? Shade : Pale));
         return floor.Add(Band(Stage + .03f, Stage + .065f, -.05f, -.01f).Metal(Brass));
     }
 
@@ -63,7 +63,7 @@ public sealed class BalloonPeak : Chapter
         var roof = Lathe(gores * 3, 0, (0, .5f), (.2f, .42f), (Stage + .1f, 0), (Stage + .2f, .02f), (Stage + .12f, .08f), (.62f, .3f), (.24f, .62f), (.07f, .95f),
             (0, .95f)).Felt(Cream).Where(p => (int)MathF.Floor((MathF.Atan2(p.X, p.Z) / Angles.Degree + 360) / wide) % 2 == 0, Shade);
         for (int i = 0; i < gores; i++)
-            roof.Add(Ball(.045f, 8).Move(0, -.01f, Stage + .17f).Turn((i + .5f) * wide).Glow(Lamp));
+            roof.Add(Ball(.045f, 6).Move(0, -.01f, Stage + .17f).Turn((i + .5f) * wide).Glow(Lamp));
         return roof.Add(Ball(.09f, 14).Move(0, .99f, 0).Metal(Brass), Limb(P(0, 1, 0), P(0, 1.5f, 0), .016f, .014f, 6).Metal(Brass),
             Cut([new(0, 0), new(.4f, .12f), new(0, .24f)], .016f, .004f).Move(0, 1.24f, 0).Felt(Plum)).Move(0, Eaves, 0);
     }
@@ -191,61 +191,68 @@ public sealed class BalloonPeak : Chapter
         return toy;
     }
 
+    static Solid One(float more) => Cut([new(-.22f - more, -.84f - more), new(.22f + more, -.84f - more), new(.22f + more, .84f + more), new(-.06f, .84f + more),
+        new(-.46f - more, .46f), new(-.46f - more, .2f), new(-.22f - more, .3f)], .03f, .01f, .05f);
+
+    static Solid Nought(float more) => Band(.14f - more, .6f + more, -.015f, .015f).Turn(0, 90).Size(1, 1.42f, 1);
+
     /// <summary>A one and two noughts of cardboard, "1" to "3", which balloons lift into the sky. They are placed by their middle.</summary>
     static Toy Hundred()
     {
-        static Solid One(float more) => Cut([new(-.22f - more, -.84f - more), new(.22f + more, -.84f - more), new(.22f + more, .84f + more), new(-.06f, .84f + more),
-            new(-.46f - more, .46f), new(-.46f - more, .2f), new(-.22f - more, .3f)], .03f, .01f, .05f);
-        static Solid Nought(float more) => Band(.14f - more, .6f + more, -.015f, .015f).Turn(0, 90).Size(1, 1.42f, 1);
         var toy = new Toy().Part("hundred", "", P(0, 0, 0));
         for (int i = 0; i < 3; i++)
             toy.Part($"{i + 1}", "hundred", P(i * 1.36f - 1.2f, 0, 0), (i == 0 ? One(0) : Nought(0)).Paint(Navy), (i == 0 ? One(.05f) : Nought(.045f)).Move(0, 0, -.03f).Paint(Cream));
         return toy;
     }
 
-    // ---------------------------------------------------------------- the cake
+    // ---------------------------------------------------------------- the presents
 
     /// <summary>
-    /// A cake of three tiers rides to and fro on a bridge. Its lowest ledge carries "1" and "2", the next one "3" and "4", and on top is a
-    /// golden platter, "5". It is placed by its board.
+    /// Three presents for the hundredth level, one on the other, ride to and fro on a bridge. The lid of the lowest one carries "1" and "2",
+    /// the next one "3" and "4", and on top is a golden bow, "5". They are placed by their board.
     /// </summary>
-    static Toy Cake()
+    static Toy Presents()
     {
-        const string icing = "#f6e3dc", sponge = "#e6c193", rose = "#e9b7b4";
         const float half = 2.5f;
         var bridge = Box(2 * half, .1f, 1.1f, .02f).Move(0, -.4f, 0).Wood(Plank).Add(Box(2 * half, .16f, .05f, .015f).Move(0, -.42f, .56f).Paint(Shade));
         for (int i = 0; i < 5; i++) bridge.Add(Limb(P((i - 2) * 1.15f, -.4f, .3f), P((i - 2) * 1.15f, -5, .3f), .06f, .08f, 8).Paint(Pale));
         var wheel = Disc(.17f, .08f, .015f, 20).Paint(Dark).Add(Disc(.07f, .1f, .01f, 12).Metal(Brass));
-        var board = Lathe(40, .015f, (0, -.1f), (1.7f, -.1f), (1.74f, 0), (0, 0)).Wood(Oak)
-            .Add(wheel.Copy().Move(.5f, -.2f, .62f).Mirror(), wheel.Move(1.05f, -.2f, .5f).Mirror());
-        var toy = new Toy().Part("bridge", "", P(0, 0, 0), bridge).Part("cake", "bridge", P(0, 0, 0), board);
-        (float Radius, float High)[] tiers = [(1.6f, .78f), (1.06f, 1), (.56f, .5f)];
-        string on = "cake";
+        var board = Box(3.2f, .1f, 2.6f, .02f).Move(0, -.05f, 0).Wood(Oak).Add(wheel.Copy().Move(.5f, -.2f, .48f).Mirror(), wheel.Move(1.15f, -.2f, .48f).Mirror());
+        var toy = new Toy().Part("bridge", "", P(0, 0, 0), bridge).Part("pile", "bridge", P(0, 0, 0), board);
+        (float Wide, float High, float Deep, string Paper, string Ribbon)[] boxes =
+            [(2.9f, .78f, 2.4f, Shade, Cream), (1.94f, 1, 1.44f, "#eccb92", "#c47f7a"), (1.04f, .5f, .8f, "#7d6c9c", Cream)];
+        string on = "pile";
         float floor = 0;
-        foreach (var (i, (radius, high)) in tiers.Index())
+        foreach (var (i, (wide, high, deep, paper, ribbon)) in boxes.Index())
         {
-            var tier = Lathe(40, 0, (radius, 0), (radius, high * .55f)).Paint(i == 1 ? rose : sponge).Add(
-                Lathe(40, .04f, (radius + .02f, high * .5f), (radius + .03f, high), (0, high)).Paint(icing), Band(radius - .02f, radius + .05f, 0, .08f).Paint(icing));
-            int drops = (int)(radius * 14);
-            for (int k = 0; k < drops; k++)
-                tier.Add(Egg(.075f, .12f + .05f * Sin(k * 2.3f), .04f, 7).Move(0, high * .5f, radius + .01f).Turn(k * 360f / drops).Paint(icing));
-            for (int k = 0; k < 6 && i < 2; k++)
-            {
-                float way = (k < 3 ? 100 : 180) + k * 26;
-                tier.Add(Limb(P(0, high, radius - .16f), P(0, high + .42f, radius - .16f), .04f, .04f, 8).Turn(way).Paint(k % 2 == 0 ? Shade : Pale),
-                    Ball(.05f, 8).Size(1, 1.8f, 1).Move(0, high + .52f, radius - .16f).Turn(way).Glow("#ffcf70"));
-            }
-            toy.Part($"tier{i + 1}", on, P(0, floor, 0), tier);
-            (on, floor) = ($"tier{i + 1}", high);
+            toy.Part($"box{i + 1}", on, P(0, floor, 0), Present(wide, high, deep, paper, ribbon));
+            (on, floor) = ($"box{i + 1}", high);
         }
+        const float front = .73f;
         foreach (int side in new[] { -1, 1 })
-            toy.On("tier2", Egg(.11f, .14f, .04f, 16).Move(side * .22f, .62f, 1.06f).Paint(Snow), Ball(.06f, 12).Move(side * .2f, .6f, 1.095f).Paint(Ink),
-                Egg(.09f, .055f, .03f, 12).Turn(side * 25).Move(side * .44f, .42f, .98f).Paint("#e08f88"));
-        toy.On("tier2", Tube(.022f, .022f, 8, .6f, P(-.17f, .4f, 1.06f), P(-.07f, .33f, 1.075f), P(.07f, .33f, 1.075f), P(.17f, .4f, 1.06f)).Paint(Ink));
-        toy.On("tier3", Lathe(32, .01f, (0, .48f), (.2f, .5f), (.5f, .57f), (.52f, .62f), (0, .6f)).Gloss("#f9bd2e"));
+            toy.On("box2", Egg(.12f, .15f, .04f, 16).Move(side * .26f, .56f, front).Paint(Snow), Ball(.065f, 12).Move(side * .24f, .54f, front + .03f).Paint(Ink),
+                Egg(.09f, .055f, .03f, 12).Move(side * .47f, .36f, front).Paint("#dd8f80"));
+        toy.On("box2", Tube(.024f, .024f, 8, .6f, P(-.17f, .34f, front + .02f), P(-.07f, .27f, front + .02f), P(.07f, .27f, front + .02f), P(.17f, .34f, front + .02f)).Paint(Ink));
+        var tag = Cut([new(-.62f, -.26f), new(.62f, -.26f), new(.62f, .26f), new(-.62f, .26f)], .03f, .01f, .08f).Paint(Snow);
+        for (int i = 0; i < 3; i++) tag.Add((i == 0 ? One(0) : Nought(0)).Size(.23f, .23f, 1).Move(i * .34f - .33f, 0, .025f).Paint(Navy));
+        toy.On("box1", tag.Turn(0, 0, 3).Move(0, .36f, 1.24f));
+        var loop = Ringlet(.2f, .06f, 24, 8).Size(1.3f, 1, .8f).Turn(0, 0, 22).Move(.27f, .62f, 0).Mirror();
+        toy.On("box3", loop.Add(Ball(.1f, 14).Move(0, .56f, 0)).Gloss("#f9bd2e"));
         foreach (var (i, x) in new[] { -1, 1 }.Index())
-            toy.Part($"{i + 1}", "tier1", P(x * .86f, tiers[0].High, 1.02f)).Part($"{i + 3}", "tier2", P(x * .66f, tiers[1].High, .5f));
-        return toy.Part("5", "tier3", P(0, .64f, 0));
+            toy.Part($"{i + 1}", "box1", P(x * .86f, boxes[0].High, 1.02f)).Part($"{i + 3}", "box2", P(x * .66f, boxes[1].High, .5f));
+        return toy.Part("5", "box3", P(0, .64f, 0));
+    }
+
+    /// <summary>A box with a lid and a ribbon around both, placed by its floor.</summary>
+    static Solid Present(float wide, float high, float deep, string paper, string ribbon)
+    {
+        const float lip = .06f, lid = .2f, ends = .09f;
+        var box = Box(wide - lip, high, deep - lip, .03f).Move(0, high / 2, 0).Paint(paper).Add(Box(wide, lid, deep, .03f).Move(0, high - lid / 2, 0).Paint(paper),
+            Box(.2f, high + .01f, deep + .01f, .01f).Move(0, high / 2, 0).Paint(ribbon), Box(wide + .01f, .05f, deep + .01f, .01f).Move(0, high - lid, 0).Paint(ribbon));
+        for (int row = 0; row < high / .3f; row++)
+            for (float x = .25f + row % 2 * .2f; x < wide / 2 - ends; x += .4f)
+                box.Add(Disc(.045f, .02f, 0, 10).Move(x, .12f + row * .26f, (deep - lip) / 2).Mirror().Paint(ribbon));
+        return box;
     }
 
     // ---------------------------------------------------------------- guests from the desert
