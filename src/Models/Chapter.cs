@@ -6,10 +6,32 @@ namespace Models;
 /// </summary>
 public abstract class Chapter
 {
+    protected const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765", Cheek = "#e9a99b";
+
     public virtual IEnumerable<Model> Models => [];
     public virtual IEnumerable<Movement> Movements => [];
 
     internal static IReadOnlyList<Chapter> All { get; } =
         [.. typeof(Chapter).Assembly.GetTypes().Where(static t => t.BaseType == typeof(Chapter)).OrderBy(static t => t.Name, StringComparer.Ordinal)
             .Select(static t => (Chapter)Activator.CreateInstance(t)!)];
+
+    /// <summary>Two eyes that look at the player, each with a spark of light.</summary>
+    protected static Solid Eyes(float apart, float size) => Egg(size, size * 1.2f, size * .5f, 18).Paint(Snow)
+        .Add(Egg(size * .55f, size * .7f, size * .3f, 14).Move(-size * .15f, -size * .1f, size * .36f).Paint(Ink),
+            Ball(size * .17f, 8).Move(-size * .02f, size * .25f, size * .58f).Paint(Snow)).Move(apart, 0, 0).Mirror();
+
+    protected static Solid Smile(float width, float deep, float thick) =>
+        Tube(thick, thick, 8, 1, [.. Enumerable.Range(0, 9).Select(i => i / 4f - 1).Select(x => P(x * width, (x * x - 1) * deep, -x * x * .03f))]).Paint(Ink);
+
+    /// <summary>Eyes that look to one side, cheeks and a smile, around a place on a front. Their distance gives the size of it all.</summary>
+    protected static Solid Face(float apart, float look = 0)
+    {
+        var face = Tube(.07f * apart, .07f * apart, 8, .5f, P(-.42f * apart, -.62f * apart, 0), P(-.2f * apart, -.8f * apart, .02f * apart),
+            P(.2f * apart, -.8f * apart, .02f * apart), P(.42f * apart, -.62f * apart, 0)).Paint(Ink);
+        foreach (int side in new[] { -1, 1 })
+            face.Add(Egg(.34f * apart, .42f * apart, .12f * apart, 22).Move(side * apart / 2, 0, 0).Paint(Snow),
+                Egg(.17f * apart, .2f * apart, .06f * apart, 16).Move((side * .5f + look * .14f) * apart, -.04f * apart, .1f * apart).Paint(Ink),
+                Egg(.16f * apart, .11f * apart, .05f * apart, 14).Move(side * .86f * apart, -.52f * apart, 0).Paint(Cheek));
+        return face;
+    }
 }

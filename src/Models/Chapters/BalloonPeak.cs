@@ -31,7 +31,7 @@ public sealed class BalloonPeak : Chapter
         new("feast/clashes", Robot.Make, Bars, true, Clashes),
     ];
 
-    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765", Wicker = "#c99a5c";
+    const string Wicker = "#c99a5c";
 
     // ---------------------------------------------------------------- the bandstand
 

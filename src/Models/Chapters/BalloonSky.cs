@@ -13,8 +13,6 @@ public sealed class BalloonSky : Chapter
         new("treadwheel", Kind.Hanging, Treadwheel),
     ];
 
-    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
-
     // ---------------------------------------------------------------- the dachshund
 
     /// <summary>

@@ -20,8 +20,6 @@ public sealed class CableCar : Chapter
         new("cable-mast-3", Kind.Hanging, () => Mast(3)),
     ];
 
-    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
-
     // ---------------------------------------------------------------- seesaws
 
     const float Apart = 1.62f, Arm = .56f;

@@ -21,8 +21,6 @@ public sealed class RushHour : Chapter
         new("toymaker-hat", Kind.Hanging, Hat),
     ];
 
-    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
-
     /// <summary>
     /// A little turning stage on a post, placed by its floor before the screen. Who comes next waits behind that, and a sign on it may tell.
     /// </summary>

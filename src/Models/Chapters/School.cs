@@ -16,14 +16,6 @@ public sealed class School : Chapter
         new("snowman-hideout", Kind.Hanging, () => Snowman()) { Look = Look.Snow },
     ];
 
-    /// <summary>Two eyes that look at the player, each with a spark of light.</summary>
-    internal static Solid Eyes(float apart, float size) => Egg(size, size * 1.2f, size * .5f, 18).Paint(Snow)
-        .Add(Egg(size * .55f, size * .7f, size * .3f, 14).Move(-size * .15f, -size * .1f, size * .36f).Paint(Ink),
-            Ball(size * .17f, 8).Move(-size * .02f, size * .25f, size * .58f).Paint(Snow)).Move(apart, 0, 0).Mirror();
-
-    internal static Solid Smile(float width, float deep, float thick) =>
-        Tube(thick, thick, 8, 1, [.. Enumerable.Range(0, 9).Select(i => i / 4f - 1).Select(x => P(x * width, (x * x - 1) * deep, -x * x * .03f))]).Paint(Ink);
-
     // ---------------------------------------------------------------- the crab
 
     /// <summary>Where a crab offers something on each side: on its claw, and on the knees of two legs.</summary>

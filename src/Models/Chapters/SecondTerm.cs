@@ -20,10 +20,7 @@ public sealed class SecondTerm : Chapter
         new("revue-star", Kind.Hanging, RevueStar),
     ];
 
-    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765", Gold = "#f9bd2e";
-
-    static Solid Eyes(float apart, float size) => School.Eyes(apart, size);
-    static Solid Smile(float width, float deep, float thick) => School.Smile(width, deep, thick);
+    const string Gold = "#f9bd2e";
 
     // ---------------------------------------------------------------- the van
 

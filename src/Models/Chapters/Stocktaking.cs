@@ -21,8 +21,6 @@ public sealed class Stocktaking : Chapter
         new("stock-site-3", Kind.Hanging, () => Site(3)),
     ];
 
-    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Plank = "#d9a765";
-
     // ---------------------------------------------------------------- the carousel
 
     const int Riders = 4;
