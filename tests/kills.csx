@@ -2,7 +2,7 @@
 using System.Diagnostics;
 using System.Threading.Tasks;
 
-void KillOften(string name, int kills, bool startsAnew = false)
+void KillOften(string name, int kills, bool startsAnew = false, int kind = 0)
 {
     string script = Path.Combine(Content.Root, "tests", "damage", name);
     Parallel.For(0, 3, row =>
@@ -10,8 +10,8 @@ void KillOften(string name, int kills, bool startsAnew = false)
         var random = new Random(row);
         for (int kill = 0; kill <= kills / 3; kill++)
         {
-            string folder = Path.Combine(Storage.Folder, $"killed{row}-{(startsAnew ? kill / 4 : 0)}");
-            var start = new ProcessStartInfo(Environment.ProcessPath!, [script, "--data", folder]) { RedirectStandardOutput = true, RedirectStandardError = true };
+            string folder = Path.Combine(Storage.Folder, $"killed{kind}-{row}-{(startsAnew ? kill / 4 : 0)}");
+            var start = new ProcessStartInfo(Environment.ProcessPath!, [script, $"{kind}", "--data", folder]) { RedirectStandardOutput = true, RedirectStandardError = true };
             using var run = Process.Start(start)!;
             run.ErrorDataReceived += static (_, _) => { };
             run.BeginErrorReadLine();

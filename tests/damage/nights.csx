@@ -1,10 +1,10 @@
-// Wins nights, buys guns and sees little shows for coins until somebody kills it. What it finds must fit together: a price and its gun, a night
-// and its box, a show and its coins.
+// Wins nights (0), buys a gun (1) or sees little shows for coins (2) until somebody kills it. What it finds must fit together: a price and its
+// gun, a night and its box, a show and its coins.
 using QVCore;
 using vettle;
 using vettle.data;
 
-const int Rich = 100_000;
+const int Rich = 100_000, Knows = 3;           // nights after which there are shows
 
 ContrastTest.Open("combat");
 vettle.Game.Begin();
@@ -24,9 +24,31 @@ bool hasGun = bought == 0 ? player.CombatGun == Arsenal.PepperMill : player.Comb
 Print(player.dollars == wanted && hasGun ? "whole" : $"{nights} nights, {shows} shows, {bought} guns, gun {player.CombatGun}, {player.dollars} coins and not {wanted}");
 Print(Environment.ProcessId);
 
-for (int turn = nights; ; turn++)
+while (Core.Player.maxLevelPractice < Knows) NightShift.Win();
+while (true)
 {
-    if (turn % 7 == 3 && player.GetWeaponState != WeaponState.Own) NightShift.Buy(guns[player.GetMaxOrderId - 1]);
-    if (turn % 5 == 2 && CSAdManager.CanPlayTodayGoldAD()) CSAdManager.TakeDailyGold();
-    NightShift.Win();
+    switch (Numbers[0])
+    {
+        case 0:
+            if (player.GetWeaponState != WeaponState.Own) NightShift.Buy(guns[player.GetMaxOrderId - 1]);
+            NightShift.Win();
+            break;
+        case 1:
+            if (player.GetWeaponState != WeaponState.Own) NightShift.Buy(guns[0]);
+            else Storage.Together(() =>                 // and gives it back
+            {
+                player.SetDollars(player.dollars + guns[0].price, "test");
+                player.SetWeaponState(WeaponState.Inactive);
+                player.SetWeaponInUse(Arsenal.PepperMill);
+            });
+            break;
+        case 2:
+            if (CSAdManager.CanPlayTodayGoldAD()) CSAdManager.TakeDailyGold();
+            else Storage.Together(() =>                 // the next day
+            {
+                player.SetDollars(Rich + Core.Player.maxLevelPractice * NightShift.Gold, "test");
+                player.SetTodayCount(0);
+            });
+            break;
+    }
 }
