@@ -33,6 +33,6 @@ Step(1);
 Expect(World.FindAny<ReliveAdController>() == null, "and that happens once");
 Until(IsNightOver, 5);
 Step(1);
-Tap("btn_next_fail");
+Key("Escape");
 Until(static () => World.FindAny<PracticeMainPanel>() != null, 8);
 Expect(Core.Player.maxLevelPractice == 3 && player.dollars == NightShift.Gold, "a lost night brings nothing");
