@@ -23,6 +23,8 @@ foreach (var (i, (name, way)) in all.Index())
 // the first wave has nobody left but a barrel, the room after it no wave
 (level.roundTargetIds, level.roomWaves) = ($"{First}&{First + 1}&{First + 5}|{First + 2}|{First + 3}&{First + 4}&{First + 6}", [2, 0, 1]);
 tables.Index();
+Core.Player.maxlevel = 1;
+Player.instance.SetCurUpgradeWeapon(3);
 Player.instance.SetWeaponInUse(35);
 tables.Weapon.RemoveAll(w => w.id == 35);
 tables.Index();
@@ -41,9 +43,10 @@ Expect(!Player.instance.weapons.Keys.Any(guns.Contains), "and the workshop knows
 
 // A night without a single room is over at once.
 Step(2);
-Tap("btnGet");
-Until(() => Scenes.Current.Name == "Game" && !Scenes.IsChanging, 8);
+Key("Escape");                              // as good as the button
+Until(() => World.FindAny<PracticeMainPanel>() != null, 8);
 Step(1);
+Expect(Find("btnEquip") != null, "the lobby stands before a gun, though the one for sale is gone");
 level.roomWaves = [];
 LevelEntry.EnterCombat(NightShift.Stage);
 Until(() => SceneName.isShootingScene(Scenes.Current.Name), 9);

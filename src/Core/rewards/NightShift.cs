@@ -21,7 +21,7 @@ public static class NightShift
     /// <summary>The first gun is for sale from the first visit on.</summary>
     public static void Prepare()
     {
-        if (Player.instance.GetMaxOrderId == 0) Player.instance.SetCurUpgradeWeapon(1);
+        if (Player.instance.GetMaxOrderId <= 0) Player.instance.SetCurUpgradeWeapon(1);
     }
 
     public static bool IsForSale(WeaponDefine gun) => Player.instance.IsUpgradeWeapon(gun.id) && Player.instance.GetWeaponState != WeaponState.Own;

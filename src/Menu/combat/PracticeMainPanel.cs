@@ -70,7 +70,8 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         weaponModelList = [.. weaponList.Select(CreatWeapons)];
         scrollView3D.SetMaxIndex(weaponList.Count);
         scrollView3D.OnPageChange += OnPageChanged;
-        scrollView3D.SetIndex(InUse is >= 0 and var inUse ? inUse : Math.Max(0, Player.GetMaxOrderId - 1));        // who has none stands before the one for sale
+        int forSale = Math.Min(Player.GetMaxOrderId, weaponList.Count) - 1;
+        scrollView3D.SetIndex(Math.Max(0, InUse >= 0 ? InUse : forSale));
     }
 
     TouchHelp? CreatWeapons(WeaponDefine gun, int place)
