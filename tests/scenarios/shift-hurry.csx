@@ -11,16 +11,19 @@ vettle.Game.Begin();
 Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
 var (random, errors) = (new Random(seed), new List<string>());
 Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text); };
+DataManager.Instance.csvData!.GetLevelByID(NightShift.Stage)!.roomWaves = [1, 1];           // short nights, so that he sees their ends
 int nights = 0, ends = 0;
+bool wasOver = false;
 for (float start = Time.Now; Time.Now - start < seconds;)
 {
     if (!Scenes.IsChanging && World.FindAny<Shooter>() == null && !LoadingView.IsUp && LevelEntry.EnterCombat(NightShift.Stage))
     {
-        nights++;
-        BeginNight();
+        var player = BeginNight().mCurPlayer!;
+        if (++nights % 2 == 0) player.curHp = 10;               // one blow, and it is lost
     }
-    if (IsNightOver()) ends++;
-    if (random.Next(8) == 0 && World.FindAny<Shooter>() is { mCurPlayer.curHp: > 0 } shooter)          // somebody good takes over for a moment
+    if (IsNightOver() && !wasOver) ends++;
+    wasOver = IsNightOver();
+    if (nights % 2 == 1 && random.Next(3) == 0 && World.FindAny<Shooter>() is { mCurPlayer.curHp: > 0 } shooter)          // somebody good takes over for a moment
         foreach (var target in TargetManager.Instance(null)!.GetRoundTargets(shooter.mCurPlayer!.curRound).ToArray())
             if (!target.IsDead && target.m_objShape.IsShown) target.Killed(0, shooter.mCurPlayer.curRound, 5000);
     var buttons = World.Roots.SelectMany(static r => r.GetAll<Button>()).Where(b => b.Node.IsShown && b.Node.Name is not ("btnQuit" or "quit")
@@ -30,10 +33,13 @@ for (float start = Time.Now; Time.Now - start < seconds;)
     if (random.Next(2) == 0) Move(at.X + random.Next(-200, 200), at.Y + random.Next(-200, 200), random.NextDouble());
     Release();
     if (random.Next(14) == 0) Key("Escape");
+    if (random.Next(3) == 0 && Find("on") is { } on && Pointer.Obstacle(on) == null) Tap(on);                // a pause is no place to stay
     Step(random.NextDouble() * .4);
     Expect(errors.Count == 0, string.Join("\n", errors));
 }
-Print($"{nights} nights, {ends} times at an end");
+int won = Core.Player.maxLevelPractice;
+Print($"{nights} nights, {won} won, {ends - won} lost");
+Expect(ends > 0, "he sees how a night ends");
 
 // Whatever he has done, he can still go on.
 for (int tries = 0; World.FindAny<Shooter>() != null || Scenes.IsChanging; tries++)
