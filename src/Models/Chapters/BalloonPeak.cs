@@ -62,8 +62,8 @@ public sealed class BalloonPeak : Chapter
         const float wide = 360f / gores;
         var roof = Lathe(gores * 3, 0, (0, .5f), (.2f, .42f), (Stage + .1f, 0), (Stage + .2f, .02f), (Stage + .12f, .08f), (.62f, .3f), (.24f, .62f), (.07f, .95f),
             (0, .95f)).Felt(Cream).Where(p => (int)MathF.Floor((MathF.Atan2(p.X, p.Z) / Angles.Degree + 360) / wide) % 2 == 0, Shade);
-        for (int i = 0; i < gores; i++)
-            roof.Add(Ball(.045f, 6).Move(0, -.01f, Stage + .17f).Turn((i + .5f) * wide).Glow(Lamp));
+        for (int i = 0; i < gores; i += 2)
+            roof.Add(Ball(.055f, 6).Move(0, -.01f, Stage + .17f).Turn((i + .5f) * wide).Glow(Lamp));
         return roof.Add(Ball(.09f, 14).Move(0, .99f, 0).Metal(Brass), Limb(P(0, 1, 0), P(0, 1.5f, 0), .016f, .014f, 6).Metal(Brass),
             Cut([new(0, 0), new(.4f, .12f), new(0, .24f)], .016f, .004f).Move(0, 1.24f, 0).Felt(Plum)).Move(0, Eaves, 0);
     }
@@ -182,10 +182,10 @@ public sealed class BalloonPeak : Chapter
         {
             var basket = Lathe(20, 0, (0, -.62f), (.28f, -.62f), (.42f, 0), (.34f, 0), (.3f, -.1f), (0, -.12f)).Wood(Wicker);
             for (int row = 0; row < 3; row++) basket.Add(Band(.29f + row * .04f, .335f + row * .04f, -.55f + row * .17f, -.5f + row * .17f).Wood(row % 2 == 0 ? Oak : Plank));
-            basket.Add(Ringlet(.4f, .045f, 20, 6).Turn(0, 90).Felt(Shade), Limb(P(0, -.6f, 0), P(0, -5, 0), .06f, .08f, 8).Paint(Pale),
+            basket.Add(Ringlet(.4f, .045f, 18, 5).Turn(0, 90).Felt(Shade), Limb(P(0, -.6f, 0), P(0, -5, 0), .06f, .08f, 6).Paint(Pale),
                 Star(.1f, .02f).Move(0, -.3f, .4f).Paint(Cream));
-            toy.On("baskets", basket.Move(at)).Part($"lid{i + 1}", "baskets", at + P(0, .04f, -.38f), Lid(.42f, .06f, 20).Move(0, 0, .38f).Wood(Wicker),
-                    Ball(.06f, 10).Move(0, .06f, .38f).Metal(Brass))
+            toy.On("baskets", basket.Move(at)).Part($"lid{i + 1}", "baskets", at + P(0, .04f, -.38f), Lid(.42f, .06f, 16).Move(0, 0, .38f).Wood(Wicker),
+                    Ball(.06f, 8).Move(0, .06f, .38f).Metal(Brass))
                 .Part($"{i + 1}", "baskets", at);
         }
         return toy;
