@@ -27,9 +27,9 @@ public sealed class SecondTerm : Chapter
     /// <summary>An ice-cream van with room in its hatch, "1", on its roof, "2", and on its bonnet, "3". It stands on the ground.</summary>
     static Toy Van()
     {
-        const string body = "#f0e3cd", trim = "#8fc1c4", roof = "#e9b9b4";
+        const string body = "#f0e3cd", trim = "#4f979f", roof = "#e9b9b4";
         var s = Cut([new(-1.8f, .3f), new(1.8f, .3f), new(1.84f, 1), new(1.66f, 1.18f), new(1.14f, 1.24f), new(.96f, 2.24f), new(-1.8f, 2.24f)], 1, .05f, .08f).Paint(body)
-            .Add(Box(2.9f, .1f, 1.12f, .03f).Move(-.42f, 2.28f, 0).Paint(roof), Box(3.66f, .22f, 1.04f, .03f).Move(0, .46f, 0).Paint(trim));
+            .Add(Box(2.9f, .1f, 1.12f, .03f).Move(-.42f, 2.28f, 0).Paint(roof), Box(3.66f, .54f, 1.04f, .03f).Move(0, .62f, 0).Paint(trim));
         var wheel = Disc(.32f, .16f, .04f, 30).Paint(Ink).Add(Disc(.18f, .18f, .02f, 22).Paint(Cream), Disc(.06f, .2f, .01f, 12).Metal(Brass));
         s.Add(wheel.Copy().Move(-1.12f, .3f, .5f), wheel.Copy().Move(1.2f, .3f, .5f));
         s.Add(Box(2.3f, .98f, .02f, .005f).Move(-.56f, 1.55f, .505f).Paint(Dark), Box(2.42f, .07f, .42f, .02f).Move(-.56f, 1.02f, .66f).Wood(Plank), Box(2.44f, .1f, .04f, .012f).Move(-.56f, 1.01f, .88f).Paint(roof));

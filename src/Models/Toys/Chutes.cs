@@ -19,7 +19,7 @@ static class Chutes
             (Wide, Edge), (Wide * .93f, Edge + .15f), (Wide * .72f, Edge + .31f), (Wide * .4f, Edge + .41f), (.06f, Top), (0, Top),
         ];
         var lining = dome.Select(static p => (p.Item1 * .97f, p.Item2 - .012f)).Reverse();
-        var silk = Lathe(Gores * 4, 0, [.. lining, .. dome]).Felt(Cream, .3f).Where(static p => Gore(p) % 2 == 0, Red);
+        var silk = Lathe(Gores * 4, 0, [.. lining, .. dome]).Felt(Sun, .3f).Where(static p => Gore(p) % 2 == 0, Red);
         for (int i = 0; i < Gores; i++)
         {
             var way = P(MathF.Sin(i * MathF.Tau / Gores), 0, MathF.Cos(i * MathF.Tau / Gores));
