@@ -54,7 +54,7 @@ foreach (var (end, words) in new[]
     Expect(words == "" ? told == "" : told.Contains(words), $"{end}: he hears \"{told}\"");
     bool isTaken = end == "taken";
     Expect((save.dollars - coins, save.GetLevelItemCountByID(901) - clocks, save.GetIAPCountByProductId(1)) == (isTaken ? (500, 3, 1) : (0, 0, 0)), $"{end}: his purse fits");
-    Step(1.2);
+    Until(() => World.FindAny<AlertTips>() == null, 4, "the word goes away");
 }
 Expect(World.FindAny<GiftBagView>()!.m_IAPButton.Goods!.ID == 3, "the next bag has taken its place");
 Expect(panel.m_coinText.Text == Global.CurrencyScaleConversion(save.dollars), "the purse is right");

@@ -7,7 +7,8 @@ namespace vettle;
 /// <summary>A short word to the player that goes away by itself.</summary>
 public sealed class AlertTips : Component
 {
-    const float Seconds = 1;
+    const float Seconds = 1, Stops = .5f;       // a long word stops in the middle of its movement
+    const float LettersPerSecond = 20;
 
     public Label tipsContent = null!;
 
@@ -22,6 +23,10 @@ public sealed class AlertTips : Component
         var tips = last = node.Get<AlertTips>()!;
         tips.tipsContent.Text = content;
         tips.tipsContent.Node.Parent!.LocalPosition += pos;
-        tips.Later(Seconds, node.Destroy);
+        float longer = MathF.Max(0, content.Length / LettersPerSecond - Seconds);
+        tips.Later(Seconds + longer, node.Destroy);
+        if (longer == 0 || node.Get<ClipPlayer>()?["TipsAnimation"] is not { } clip) return;
+        tips.Later(Stops, () => clip.Speed = 0);
+        tips.Later(Stops + longer, () => clip.Speed = 1);
     }
 }
