@@ -259,6 +259,9 @@ public sealed class SecondTerm : Chapter
         hen.Add(Lathe(34, .03f, (0, -.5f), (.62f, -.5f), (.84f, .02f), (.8f, .06f), (0, .02f)).Size(1, 1, .62f).Move(0, .06f, -.2f).Felt(straw, .9f), Band(.78f, .87f, -.02f, .06f).Size(1, 1, .62f).Move(0, .06f, -.2f).Felt("#b98f4b"),
             Box(1.56f, .08f, .44f, .03f).Move(0, -.04f, .5f).Gloss(Gold), Box(1.6f, .16f, .05f, .02f).Move(0, -.02f, .73f).Gloss(Gold), Box(.1f, .1f, .5f, .02f).Move(.5f, -.12f, .3f).Mirror().Metal(Brass));
         foreach (float x in new[] { -.42f, .42f }) hen.Add(Disc(.13f, .08f, .015f, 22).Move(x, -.5f, .14f).Paint(Dark), Disc(.05f, .1f, .01f, 12).Move(x, -.5f, .14f).Metal(Brass));
+        // What they pay: two coins for the nest, one for a wing.
+        var coin = Disc(.135f, .03f, .01f, 24).Paint(Plum).Add(Disc(.11f, .05f, .012f, 24).Move(0, 0, .02f).Gloss(Gold), Star(.068f, .03f).Move(0, 0, .05f).Paint(Cream));
+        hen.Add(coin.Copy().Move(.14f, -.25f, .74f).Mirror(), coin.Move(1.16f, 1, .27f).Mirror());
         var rail = Box(3.2f, .08f, .3f, .02f).Move(0, -.68f, .1f).Paint(Shade).Add(Limb(P(1.4f, -.7f, .05f), P(1.5f, -4, 0), .06f, .07f, 10).Mirror().Wood(Oak));
         return new Toy().Part("rail", "", P(0, 0, 0), rail).Part("hen", "rail", P(0, 0, 0), hen).Part("1", "hen", P(0, 0, .5f))
             .Part("2", "hen", P(-1.16f, 1.2f, 0)).Part("3", "hen", P(1.16f, 1.2f, 0));
