@@ -219,6 +219,7 @@ public sealed class DungonTests : FreshWorld
     [Fact]
     public void TalentsAreDrawnEvenlyUntilThereIsNoneLeft()
     {
+        Chance.Seed(1);
         const int Times = 100;
         var drawn = new int[6];
         for (int time = 0; time < Times; time++)
