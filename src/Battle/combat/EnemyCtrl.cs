@@ -120,6 +120,9 @@ public sealed class EnemyCtrl : AnimationPlayer
         fsmManager.ChangeState((int)EnemyStateAni.SpecialAction, EnterAttack);
     }
 
+    /// <summary>A mark of his clip: his jaw claps to his steps.</summary>
+    public void PlayJaw() => Core.Sound.Play("nutcracker_jaw", volume: .3f);
+
     /// <summary>A mark of his clip: the jaw claps, and the cork is out.</summary>
     public void PlayAttackFx()
     {

@@ -81,7 +81,7 @@ public static class Movements
         new("robot/hit", Robot.Make, 1.7f, false, Knocks.Robot),
         new("dummy/rocks", Dummy.Make, 1.6f, false, (_, t) => Knocks.Dummy(t)),
 
-        Movement.Walk("nutcracker/march", Nutcracker.Make, NightShift.Parade, 4, NightShift.Marches),
+        Movement.Walk("nutcracker/march", Nutcracker.Make, NightShift.Parade, 4, NightShift.Marches) with { Marks = NightShift.Clacks(4) },
         Movement.Loop("nutcracker/wait", Nutcracker.Make, 6, NightShift.Waits),
         new("nutcracker/shoot", Nutcracker.Make, 1.5f, false, NightShift.Shoots) { Marks = [new(NightShift.Shot, "PlayAttackFx")] },
         new("nutcracker/duck", Nutcracker.Make, 1.7f, false, NightShift.Ducks),

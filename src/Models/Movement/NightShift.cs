@@ -24,11 +24,17 @@ static class NightShift
     static float Clack(float t, float at) => t < at ? Soft(at - .24f, at - .04f, t) * (1 - Soft(at - .035f, at, t)) : .16f * Max(0,
         Ring(t - at, 9, 14));
 
+    const float Claps = .62f;                   // at this part of a step
+
+    /// <summary>The claps of his jaw in so many double steps.</summary>
+    public static ClipMark[] Clacks(int steps) =>
+        [.. Enumerable.Range(0, 2 * steps).Select(static i => new ClipMark((i + Claps) * Parade.Cycle / 2 - Parade.Passes, "PlayJaw"))];
+
     /// <summary>Stiff in the knees; every step shakes him, and his jaw claps to it.</summary>
     public static Doll Marches(float t)
     {
         float w = t / Parade.Cycle * Tau, half = Parade.Cycle / 2;
-        var d = Parade.Step(t, guard with { Mouth = .75f * Clack(t % half, half * .62f) });
+        var d = Parade.Step(t, guard with { Mouth = .75f * Clack(t % half, half * Claps) });
         d.Roll += 4.5f * Sin(w - .3f);
         d.HeadRoll -= 4 * Sin(w - .9f);
         d.L.Lift += 3 * Cos(2 * w - 1);
