@@ -14,7 +14,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     static bool isKnown;                        // the title leads here once in a run of the game
 
     public Button btnPurchase = null!, btnEquip = null!, btnEnter = null!, btn_Back = null!, btn_DailyGold = null!, btn_left = null!, btn_right = null!;
-    public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!;
+    public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!, lent = null!;
     public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!;
     public List<WeaponAttributeItem> attributeItemArray = [];
     public ScrollView3DUtil scrollView3D = null!;
@@ -111,6 +111,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     {
         if (curWeapon is not { } gun) return;
         bool isInUse = Player.IsWeaponInUse(gun.id), isLocked = scrollView3D.CurIndex >= Player.GetMaxOrderId, isForSale = NightShift.IsForSale(gun);
+        lent.Shown = Player.CombatGun == Arsenal.PepperMill;
         weaponName.Text = Words.Of(gun.name);
         curWepaonPrice.Text = $"{gun.price}";
         (goProperty.Shown, topRight.Shown, goBtn.Shown) = (isInUse, isInUse, !isInUse);
