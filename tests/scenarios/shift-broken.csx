@@ -46,7 +46,13 @@ Step(2);
 Key("Escape");                              // as good as the button
 Until(() => World.FindAny<PracticeMainPanel>() != null, 8);
 Step(1);
-Expect(Find("btnEquip") != null, "the lobby stands before a gun, though the one for sale is gone");
+Expect(Find("btnPurchase") != null && Player.instance.IsUpgradeWeapon(41), "the gun that was for sale still is, though another one is gone");
+Player.instance.SetCurUpgradeWeapon(1);
+Player.instance.SetWeaponState(vettle.data.WeaponState.Own);
+tables.Weapon.RemoveAll(static w => w.id == 40);
+tables.Index();
+NightShift.Prepare();
+Expect(NightShift.IsForSale(tables.GetWeaponByid(41)!), "who has bought a gun that is gone pays for the next one");
 level.roomWaves = [];
 LevelEntry.EnterCombat(NightShift.Stage);
 Until(() => SceneName.isShootingScene(Scenes.Current.Name), 9);

@@ -22,6 +22,7 @@ public static class NightShift
     public static void Prepare()
     {
         if (Player.instance.GetMaxOrderId <= 0) Player.instance.SetCurUpgradeWeapon(1);
+        else Player.instance.FindUpgradeWeapon();
     }
 
     public static bool IsForSale(WeaponDefine gun) => Player.instance.IsUpgradeWeapon(gun.id) && Player.instance.GetWeaponState != WeaponState.Own;

@@ -43,6 +43,23 @@ public sealed partial class Player
         SetWeaponState(WeaponState.Inactive);
     }
 
+    /// <summary>
+    /// Guns that have left the table let the others move up: he goes on with the one that he had come to, and with the next when it is gone itself.
+    /// </summary>
+    public void FindUpgradeWeapon()
+    {
+        var guns = GetWeaponList();
+        int order = _info.UpgradeOrderId, place = guns.FindIndex(gun => gun.properties.Contains(_info.FirstProperty)) + 1;
+        if (order <= 0 || order == place || guns.Count == 0) return;
+        var state = place > 0 ? _info.CSWeaponState : order > guns.Count ? WeaponState.Own : WeaponState.Inactive;
+        Storage.Together(() =>
+        {
+            _info.UpgradeOrderId = 0;
+            SetCurUpgradeWeapon(place > 0 ? place : Math.Min(order, guns.Count));
+            SetWeaponState(state);
+        });
+    }
+
     public int GetWeaponProperty(PropertyOrder order) => order switch
     {
         PropertyOrder.First => _info.FirstProperty,
