@@ -55,6 +55,8 @@ public sealed class Particles : Component, IChecked
     public Node? Floor;                 // comes to rest at the height of this node
     public float Bounce = .3f;
 
+    const int Unseen = 60;              // steps at most in which a warm one plays what was before
+
     Particle[] all = [];
     float time, owed;
     bool waits;                         // for the start of a run
@@ -101,7 +103,8 @@ public sealed class Particles : Component, IChecked
     {
         (time, owed, waits, IsPlaying) = (0, 0, true, true);
         if (!Warm || Count > 0) return;
-        for (float t = 0; t < Life.Y; t += Time.Step) Step(Time.Step);
+        float step = Time.Step * MathF.Ceiling(Life.Y / Time.Step / Unseen);
+        for (float t = 0; t < Life.Y; t += step) Step(step);
     }
 
     /// <summary>Brings forth no more; what flies ends its life.</summary>
