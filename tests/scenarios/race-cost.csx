@@ -29,13 +29,12 @@ double list = Effort.Of(() =>
 });
 Step(1);
 var scroll = World.FindAny<Top50Controller>()!.rows.Scroll;
-double[] steps = new double[240];
-for (int i = 0; i < steps.Length; i++)
+double slowest = 0;
+for (int i = 0; i < 240; i++)
 {
     if (i % 60 == 0) scroll.Speed = new(0, i % 120 == 0 ? 2400 : -2400);
-    steps[i] = Effort.Of(static () => World.Step(draw: false));
+    slowest = Math.Max(slowest, Effort.Of(static () => World.Step(draw: false)));
 }
-double slowest = steps.OrderDescending().ElementAt(1);          // one can be the machine's
 Key("Escape");
 Step(1);
 long bytes = Heap.BytesOf(30);                  // half a second in which no clock changes
