@@ -30,9 +30,7 @@ Strip("hurry", 3, "stand_circle", part: 10, isHurried: true);
 void Strip(string name, int level, string? model, int part = 0, int shots = 0, bool isHurried = false)
 {
     if (only.Length > 0 && !only.Contains(name)) return;
-    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
-    StaticObjectManager.LoadBattleField();
-    var shooter = Begin();
+    var shooter = Fight(level);
     var player = shooter.mCurPlayer!;
     if (shots > 0) player.curArrow = player.initedArrowCnt - shots;
     Until(() => Standing(shooter).Any(), 9);

@@ -48,9 +48,7 @@ string LookOf(int level) => Path.Combine(looks, $"{level:000}.png");
 
 string[] Photograph(int level)
 {
-    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
-    StaticObjectManager.LoadBattleField();
-    var shooter = Begin();
+    var shooter = Fight(level);
     var targets = TargetManager.Instance(null)!;
     int last = targets.mediator.MaxRound;
     Until(() => targets.foundRealTarget(0).Exists(t => t.m_objShape.IsShown), 9);

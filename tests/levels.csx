@@ -28,6 +28,14 @@ void StandIn<T>(List<T> rows, int id) where T : new()
     rows.Insert(id - 1, row);
 }
 
+/// Without the way over the map.
+Shooter Fight(int level)
+{
+    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
+    StaticObjectManager.LoadBattleField();
+    return Begin();
+}
+
 Shooter Begin()
 {
     Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle } || Find("front/all") != null, 20);

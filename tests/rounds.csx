@@ -35,9 +35,7 @@ List<string> Judge(int number, int rounds)
 // What a round brought: points, the share of targets that were left, and when the first one was hit.
 (int Score, double Missed, float First) Play(int level)
 {
-    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
-    StaticObjectManager.LoadBattleField();
-    var shooter = Begin();
+    var shooter = Fight(level);
     var targets = TargetManager.Instance(null)!;
     int all = targets.targets.Count(t => t.isRealTarget);
     float start = Time.Now, first = 0;

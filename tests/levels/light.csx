@@ -13,9 +13,7 @@ Until(() => Global.hasStartup, 5);
 var heavy = new List<string>();
 foreach (int level in Numbers)
 {
-    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
-    StaticObjectManager.LoadBattleField();
-    var shooter = Begin();
+    var shooter = Fight(level);
     var targets = TargetManager.Instance(null)!;
     var moments = new List<(int Draws, int Triangles, string When)>();
     for (int wave = 0; wave <= targets.mediator.MaxRound; wave++)

@@ -11,9 +11,7 @@ vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 foreach (int level in new[] { 5, 7, 10, 15, 17, 19, 20, 30 })
 {
-    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
-    StaticObjectManager.LoadBattleField();
-    var shooter = Begin();
+    var shooter = Fight(level);
     DataManager.Instance.csvData!.GetChallengeDataByID(level)!.Condition[2] = 999;          // gold would end it
     for (int shot = 0; shot < Shots;)
     {

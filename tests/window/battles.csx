@@ -16,9 +16,7 @@ var held = new List<(int Textures, int Buffers)>();
 for (int battle = 0; battle < 6; battle++)
 {
     int level = levels[battle % levels.Length];
-    Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
-    StaticObjectManager.LoadBattleField();
-    var shooter = Begin();
+    var shooter = Fight(level);
     Aim(Best(shooter)!.Node);
     Shot("held-aiming");                // with the picture in the scope
     Release();
