@@ -30,7 +30,7 @@ Strip("hurry", 3, "stand_circle", part: 10, isHurried: true);
 void Strip(string name, int level, string? model, int part = 0, int shots = 0, bool isHurried = false)
 {
     if (only.Length > 0 && !only.Contains(name)) return;
-    var shooter = Fight(level);
+    var shooter = BeginLevel(level);
     var player = shooter.mCurPlayer!;
     if (shots > 0) player.curArrow = player.initedArrowCnt - shots;
     Until(() => Standing(shooter).Any(), 9);

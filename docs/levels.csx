@@ -48,7 +48,7 @@ string LookOf(int level) => Path.Combine(looks, $"{level:000}.png");
 
 string[] Photograph(int level)
 {
-    var shooter = Fight(level);
+    var shooter = BeginLevel(level);
     var targets = TargetManager.Instance(null)!;
     int last = targets.mediator.MaxRound;
     Until(() => targets.foundRealTarget(0).Exists(t => t.m_objShape.IsShown), 9);

@@ -29,7 +29,7 @@ void StandIn<T>(List<T> rows, int id) where T : new()
 }
 
 /// Without the way over the map.
-Shooter Fight(int level)
+Shooter BeginLevel(int level)
 {
     Core.Player.create(1, 100, 100, 100, level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
     StaticObjectManager.LoadBattleField();

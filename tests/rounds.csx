@@ -35,7 +35,7 @@ List<string> Judge(int number, int rounds)
 // What a round brought: points, the share of targets that were left, and when the first one was hit.
 (int Score, double Missed, float First) Play(int level)
 {
-    var shooter = Fight(level);
+    var shooter = BeginLevel(level);
     var targets = TargetManager.Instance(null)!;
     int all = targets.targets.Count(t => t.isRealTarget);
     float start = Time.Now, first = 0;

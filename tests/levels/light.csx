@@ -13,7 +13,7 @@ Until(() => Global.hasStartup, 5);
 var heavy = new List<string>();
 foreach (int level in Numbers)
 {
-    var shooter = Fight(level);
+    var shooter = BeginLevel(level);
     var targets = TargetManager.Instance(null)!;
     var moments = new List<(int Draws, int Triangles, string When)>();
     for (int wave = 0; wave <= targets.mediator.MaxRound; wave++)

@@ -11,7 +11,7 @@ vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 foreach (int level in new[] { 5, 7, 10, 15, 17, 19, 20, 30 })
 {
-    var shooter = Fight(level);
+    var shooter = BeginLevel(level);
     DataManager.Instance.csvData!.GetChallengeDataByID(level)!.Condition[2] = 999;          // gold would end it
     for (int shot = 0; shot < Shots;)
     {

@@ -16,7 +16,7 @@ var held = new List<(int Textures, int Buffers)>();
 for (int battle = 0; battle < 6; battle++)
 {
     int level = levels[battle % levels.Length];
-    var shooter = Fight(level);
+    var shooter = BeginLevel(level);
     Aim(Best(shooter)!.Node);
     Shot("held-aiming");                // with the picture in the scope
     Release();

@@ -6,7 +6,7 @@ using vettle;
 OnlyShots();
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
-var shooter = Fight(62);
+var shooter = BeginLevel(62);
 Until(() => Standing(shooter).Any(), 9);
 Step(1);
 Expect(Faint(62, Shot("levels-seen")!, shooter).Count == 0, "everything stands out in level 62");
