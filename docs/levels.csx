@@ -15,6 +15,7 @@ OnlyShots();
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 string looks = Directory.CreateDirectory(Path.Combine(Content.Root, "artifacts/looks")).FullName;
+Dictionary<int, float[]>? outlines = null;      // of all that were photographed here
 int[] levels = [.. Numbers.Where(n => DataManager.Instance.csvData!.GetLevelByID(n) != null)];
 var rows = levels.Select(Photograph).ToArray();
 
@@ -77,9 +78,8 @@ string[] Photograph(int level)
 
 IEnumerable<int> Like(int level)
 {
-    float[] own = Outline(LookOf(level));
-    return Directory.GetFiles(looks).Select(f => int.Parse(Path.GetFileNameWithoutExtension(f))).Where(n => n != level)
-        .OrderBy(n => own.Zip(Outline(LookOf(n)), (a, b) => Math.Abs(a - b)).Sum()).Take(Alike);
+    outlines ??= Directory.GetFiles(looks).AsParallel().ToDictionary(f => int.Parse(Path.GetFileNameWithoutExtension(f)), Outline);
+    return outlines.Keys.Where(n => n != level).OrderBy(n => outlines[level].Zip(outlines[n], (a, b) => Math.Abs(a - b)).Sum()).Take(Alike);
 }
 
 // What is left of a picture from afar, without the status and the weapon.

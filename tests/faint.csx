@@ -29,7 +29,7 @@ List<string> Faint(int level, string file, Shooter shooter)
         double apart = (from x in Enumerable.Range(place.Left, place.Width)
                         from y in Enumerable.Range(place.Top, place.Height)
                         select Apart(a.GetPixel(x, y), b.GetPixel(x, y))).DefaultIfEmpty(255).Average();
-        if (apart < Least) faint.Add($"content/levels/{level:000}.txt: {target.m_targetData.ResourceName} at {from.X:0} {1136 - to.Y:0} differs by {apart:0} from what is behind it");
+        if (apart < Least) faint.Add($"{FileOf(level)}: {target.m_targetData.ResourceName} at {from.X:0} {1136 - to.Y:0} differs by {apart:0} from what is behind it");
     }
     return faint;
 }

@@ -1,4 +1,5 @@
 // Measures what a level promises, and notes what is broken with the level's file and a figure.
+#load "files.csx"
 using System.Numerics;
 using vettle;
 
@@ -36,7 +37,7 @@ void Measure(int level, int wave, string[] words)
     Print($"    {string.Join("\n    ", looks.Select(l => l.ToString()))}" + (left > 0 ? $"\n    gone after {left:0.0} s" : ""));
     void Keeps(bool isKept, string what, float promised, float found)
     {
-        if (!isKept) broken.Add($"content/levels/{level:000}.txt: wave {wave + 1} promises {what} {promised}, and has {found:0.0}");
+        if (!isKept) broken.Add($"{FileOf(level)}: wave {wave + 1} promises {what} {promised}, and has {found:0.0}");
     }
     static float Mean(IEnumerable<float> all) => all.DefaultIfEmpty().Average();
     Look[] seen = [.. looks.Where(l => l.Longest > 0)], standing = [.. seen.Where(l => l.Stands)], moving = [.. seen.Where(l => l.Speed > Still)];
@@ -75,7 +76,7 @@ void Explode(int level)
             .Select(t => Math.Min(10, t.targetCtrl!.colliders.Max(p => p.score))).OrderDescending().Take(rules.ConstraintValue - 1)];
         int reach = hits.Sum() + Tables().GetLevelByID(level)!.AttributeValueData.FirstOrDefault();
         if (reach < rules.Condition[0])
-            broken.Add($"content/levels/{level:000}.txt: after its drum {reach} points are left, and copper takes {rules.Condition[0]}");
+            broken.Add($"{FileOf(level)}: after its drum {reach} points are left, and copper takes {rules.Condition[0]}");
     }
 }
 

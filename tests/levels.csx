@@ -1,4 +1,5 @@
 #load "map.csx"
+#load "files.csx"
 // Loses and wins levels with the mouse alone.
 using System.Numerics;
 using QV.Data;

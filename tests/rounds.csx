@@ -22,12 +22,12 @@ List<string> Judge(int number, int rounds)
     int lost = played.Count(r => rules.IsTimed ? r.Missed == 1 : r.Score < rules.Condition[0]);
     double first = played.Average(r => r.First);
     Print($"level {number}: {lost} lost, {missed:0} % {(rules.IsTimed ? "of the targets" : "without gold")}, first hit after {first:0.0} s");
-    string file = $"content/levels/{number:000}.txt";
-    var words = File.ReadLines(Path.Combine(Content.Root, file)).FirstOrDefault(l => l.StartsWith("promise"))?.Split(' ').ToList();
+    string file = FileOf(number);
+    string[] words = PromiseOf(number);
     var wrong = new List<string>();
     if (lost > 0) wrong.Add($"{file}: {lost} of {played.Length} ordinary players fail");
     if (first >= Soon) wrong.Add($"{file}: the first hit takes {first:0.0} s");
-    if (words?.IndexOf("misses") is > 0 and var at && number != Lent && Math.Abs(missed - int.Parse(words[at + 1])) > Near)
+    if (Array.IndexOf(words, "misses") is > 0 and var at && number != Lent && Math.Abs(missed - int.Parse(words[at + 1])) > Near)
         wrong.Add($"{file}: promises that {words[at + 1]} of 100 miss gold, and {missed:0} do");
     return wrong;
 }

@@ -33,6 +33,9 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
     /// </summary>
     public int? Piece { get; init; }
 
+    /// <summary>The chapter of levels that brings it along; none when it is there for all.</summary>
+    public string? Chapter { get; init; }
+
     /// <summary>Where a part sits in the whole that it belongs to.</summary>
     public Vector3 At { get; init; }
 
@@ -83,6 +86,6 @@ public static class Catalogue
         .. Map.All, .. Playhouse.All, .. Revue.All, .. Shift.All, .. Spring.All, .. Street.All, .. Village.All, .. Warehouse.All,
         .. Works.All, .. Workshop.All,
 
-        .. Chapter.All.SelectMany(static c => c.Models),
+        .. Chapter.All.SelectMany(static c => c.Models.Select(m => m with { Chapter = c.GetType().Name })),
     ];
 }

@@ -1,8 +1,8 @@
 namespace Models;
 
 /// <summary>
-/// What a chapter of levels brings with it: machines, and how they move. Each one has a file in Chapters and is found by itself, so several
-/// people can make theirs at the same time.
+/// What a chapter of levels brings with it: machines, and how they move. Each one lies in its folder of `content/levels` and is found by
+/// itself, so several people can make theirs at the same time.
 /// </summary>
 public abstract class Chapter
 {

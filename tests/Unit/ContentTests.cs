@@ -29,7 +29,7 @@ public sealed class ContentTests
     [Fact]
     public void NoTwoRoomsHaveTheSamePath()
     {
-        var all = from room in Directory.GetDirectories(Path.Combine(Content.Root, "content"))
+        var all = from room in Content.Rooms(Path.Combine(Content.Root, "content"))
                   from file in Directory.GetFiles(room, "*", SearchOption.AllDirectories)
                   group file by Path.GetRelativePath(room, file).ToLowerInvariant() into same
                   where same.Count() > 1
@@ -41,13 +41,14 @@ public sealed class ContentTests
     [Fact]
     public void ToysKnowTheSoundsThatTheirMovementsCallFor()
     {
-        string folder = Path.Combine(Content.Root, "content/targets/Prefabs"), clips = Path.Combine(folder, "AnimationClips");
+        var files = Content.Rooms(Path.Combine(Content.Root, "content")).SelectMany(static r => Directory.GetFiles(r, "*", SearchOption.AllDirectories)).ToArray();
+        var clips = files.Where(static f => f.EndsWith(".clip") && f.Contains("/AnimationClips/")).ToDictionary(static f => Path.GetFileNameWithoutExtension(f));
         static IEnumerable<string> Found(string text, string pattern) => Regex.Matches(text, pattern).Select(m => m.Groups[1].Value);
-        var silent = from toy in Directory.GetFiles(Path.Combine(folder, "Targets"), "*.xml")
+        var silent = from toy in files.Where(static f => f.EndsWith(".xml") && f.Contains("/Prefabs/Targets/"))
                      let text = File.ReadAllText(toy)
                      let known = Found(text, "soundClips=\"([^\"]*)").SelectMany(s => s.Split(' ')).ToHashSet()
                      from clip in Found(text, "ClipPlayer clips=\"Prefabs/AnimationClips/([^\"]*)")
-                     from sound in Found(File.ReadAllText(Path.Combine(clips, clip + ".clip")), @"AnimSoundEvt (\w+)")
+                     from sound in Found(File.ReadAllText(clips[clip]), @"AnimSoundEvt (\w+)")
                      where !known.Contains("Sound/" + sound)
                      select $"{Path.GetFileName(toy)}: {sound}";
         Assert.Empty(silent.Distinct());
@@ -57,7 +58,7 @@ public sealed class ContentTests
     public void GermanHasAWordForEverything()
     {
         var sources = new Sources(Path.Combine(Content.Root, "content"));
-        Assert.Empty(Spoken.Lacks(Spoken.All(sources), Path.Combine(sources.Folder, "words"), "German"));
+        Assert.Empty(Spoken.Lacks(Spoken.All(sources), sources.Folder, "German"));
     }
 
     [Theory]

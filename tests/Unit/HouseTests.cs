@@ -23,6 +23,15 @@ public sealed partial class HouseTests
         Assert.DoesNotContain(arrows, static a => a.From == "ui");      // all rooms may name it
     }
 
+    /// <summary>So a chapter's models are drafted again only when it has changed itself, and whoever makes one needs no other.</summary>
+    [Fact]
+    public void Chapters_know_nothing_of_each_other()
+    {
+        string levels = Path.Combine(Content.Root, "content/levels");
+        Assert.Empty(ArrowsOf(Directory.EnumerateFiles(levels, "*.cs", SearchOption.AllDirectories)
+            .Select(file => (Path.GetRelativePath(levels, file), File.ReadAllText(file)))));
+    }
+
     [Theory]
     [InlineData("class Way { Box b; }", "class Box;", "class Key;", "")]
     [InlineData("class Way { Box b; }", "class Box { Way w; }", "class Key;", "a/0.cs names Box of b, b/1.cs names Way of a")]

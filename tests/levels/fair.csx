@@ -8,11 +8,10 @@ vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 foreach (int level in Numbers)
 {
-    string? promise = File.ReadLines(Path.Combine(Content.Root, $"content/levels/{level:000}.txt")).FirstOrDefault(l => l.StartsWith("promise"));
-    if (promise == null) continue;
+    if (PromiseOf(level) is not { Length: > 0 } promise) continue;
     Print($"{level}");
     int waves = Tables().GetLevelByID(level)!.roundTargetIds.Split('|').Length;
-    for (int wave = 0; wave < waves; wave++) Measure(level, wave, promise.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+    for (int wave = 0; wave < waves; wave++) Measure(level, wave, promise);
     Explode(level);
 }
 foreach (string promise in broken) Print(promise);

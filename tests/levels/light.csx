@@ -31,7 +31,7 @@ foreach (int level in Numbers)
         moments.Add(Moment($"aiming at {target.m_targetData.ResourceName}"));
     }
     var (most, worst) = (moments.Max(m => m.Draws), moments.MaxBy(m => m.Triangles));
-    string all = $"content/levels/{level:000}.txt: up to {worst.Triangles} triangles, {worst.When}, and {most} draws";
+    string all = $"{FileOf(level)}: up to {worst.Triangles} triangles, {worst.When}, and {most} draws";
     Print(all);
     if (worst.Triangles > Triangles || most > Draws) heavy.Add(all);
     if (InputHelper.IsPress) Input.Cancel();

@@ -5,10 +5,10 @@ using System.Text.RegularExpressions;
 
 var content = Path.Combine(Content.Root, "content");
 var pieces = new List<(string Name, Func<byte[]> Read)>();
-foreach (string room in new[] { "targets", "fields" })
-    foreach (string file in Directory.GetFiles(Path.Combine(content, room), "*", SearchOption.AllDirectories))
+foreach (string room in new[] { "targets", "fields", "levels" })
+    foreach (string file in Directory.GetFiles(Path.Combine(content, room), "*", SearchOption.AllDirectories).Where(f => Path.GetExtension(f) is not (".txt" or ".csv" or ".cs")))
         pieces.Add((Path.GetFileNameWithoutExtension(file), () => File.ReadAllBytes(file)));
-foreach (string kind in Directory.GetFiles(Path.Combine(content, "levels"), "kinds*.csv").SelectMany(File.ReadLines).Where(l => !l.StartsWith('#')))
+foreach (string kind in Directory.GetFiles(Path.Combine(content, "levels"), "kinds*.csv", SearchOption.AllDirectories).SelectMany(File.ReadLines).Where(l => !l.StartsWith('#')))
     pieces.Add((kind.Split(',')[0], () => Encoding.UTF8.GetBytes(kind)));
 var models = new Pack(Path.Combine(Content.Root, "artifacts/packs/models.pack"));
 int texts = pieces.Count;
@@ -24,13 +24,13 @@ var known = pieces.Select((p, i) => new Lazy<(byte[] Sum, int[] Names)>(() =>
 })).ToArray();
 int[] Named(byte[] text) => [.. word.Matches(Encoding.UTF8.GetString(text)).Select(m => m.Value).Distinct().SelectMany(w => byName[w]).Distinct()];
 
-foreach (string level in Directory.GetFiles(Path.Combine(content, "levels"), "*.txt").Order())
+foreach (string level in Directory.GetFiles(Path.Combine(content, "levels"), "???.txt", SearchOption.AllDirectories).OrderBy(Path.GetFileName))
 {
     byte[] text = File.ReadAllBytes(level);
     var found = new SortedSet<int>();
     var open = new Stack<int>(Named(text));
     while (open.TryPop(out int piece))
         if (found.Add(piece)) foreach (int next in known[piece].Value.Names) open.Push(next);
-    byte[] all = [.. text, .. found.SelectMany(i => known[i].Value.Sum)];
+    byte[] all = [.. text, .. found.Select(i => Convert.ToHexString(known[i].Value.Sum)).Order(StringComparer.Ordinal).SelectMany(Encoding.ASCII.GetBytes)];       // wherever they lie
     Print($"{int.Parse(Path.GetFileNameWithoutExtension(level))} {Convert.ToHexStringLower(SHA256.HashData(all))[..16]}");
 }

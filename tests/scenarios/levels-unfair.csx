@@ -19,15 +19,14 @@ Named("after its drum", 22);
 
 void Breaks(int level, string complaint, Action<TargetDataDefine> how)
 {
-    string promise = File.ReadLines(Path.Combine(Content.Root, $"content/levels/{level:000}.txt")).First(l => l.StartsWith("promise"));
     foreach (var target in Tables().TargetData.Where(t => t.ID / 10000 == level)) how(target);
-    Measure(level, 0, promise.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+    Measure(level, 0, PromiseOf(level));
     Named(complaint, level);
 }
 
 void Named(string complaint, int level)
 {
-    Expect(broken.Exists(b => b.StartsWith($"content/levels/{level:000}.txt: ") && b.Contains(complaint)),
+    Expect(broken.Exists(b => b.StartsWith($"{FileOf(level)}: ") && b.Contains(complaint)),
         $"{complaint} is told of level {level}, not {string.Join(" | ", broken)}");
     broken.Clear();
 }

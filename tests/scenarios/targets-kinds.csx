@@ -29,7 +29,7 @@ static bool IsTarget(string path) =>
         { TcType: not (vettle.TargetController.ObstacleType.CSMonster or vettle.TargetController.ObstacleType.CSMonsterBullet) } controller && controller.colliders.Exists(part => part.score >= 0);
 
 // "robot,Robot@1,2,metal": what levels call it, its template, its lives
-HashSet<string> sturdy = [.. Directory.GetFiles(Path.Combine(Content.Root, "content/levels"), "kinds*.csv").SelectMany(File.ReadLines)
+HashSet<string> sturdy = [.. Directory.GetFiles(Path.Combine(Content.Root, "content/levels"), "kinds*.csv", SearchOption.AllDirectories).SelectMany(File.ReadLines)
     .Select(line => line.Split(',')).Where(cells => cells is [_, _, "2", ..]).Select(cells => cells[1].Split('#')[0])];
 bool IsSturdy(string name) => sturdy.Contains(name) || name.StartsWith("Mate_");
 

@@ -12,4 +12,4 @@ Step(1);
 Expect(Faint(62, Shot("levels-seen")!, shooter).Count == 0, "everything stands out in level 62");
 foreach (var mesh in Standing(shooter).First().m_objShape.GetAll<Mesh>()) mesh.OwnMaterial().Values["_Color"] = new(1, 1, 1, .1f);
 var faint = Faint(62, Shot("levels-faint")!, shooter);
-Expect(faint is [var one] && one.StartsWith("content/levels/062.txt: Vase_1 at "), $"one vase is told, not {string.Join(" | ", faint)}");
+Expect(faint is [var one] && one.StartsWith("content/levels/07-rush-hour/062.txt: Vase_1 at "), $"one vase is told, not {string.Join(" | ", faint)}");

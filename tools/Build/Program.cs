@@ -12,13 +12,14 @@ if (args is not ([_] or [_, "--only", _]))
 string folder = Directory.CreateDirectory(args[0]).FullName;
 string? only = args.ElementAtOrDefault(2);
 var store = new Store(Path.Combine(folder, "store"));
+var drafts = new Drafts(Path.Combine(folder, "drafts.txt"));
 
 Piece[] models =
 [
     .. Catalogue.Models.SelectMany(m => Enumerable.Range(0, m.Forms.Count).Select(form => Piece.Once(m.NameOf(form), () =>
     {
-        var model = m.Make(form);
-        return new(model.Key(), () => model.Finish().ToBytes());
+        var model = new Lazy<Unbaked>(() => m.Make(form));
+        return new(drafts.KeyOf(m.NameOf(form), m, () => model.Value.Key()), () => model.Value.Finish().ToBytes());
     }))),
 ];
 // A tune is made from beginning to end, which nobody can share: that goes on beside everything else.
@@ -34,6 +35,13 @@ await sounds;
 if (only == null) store.Tidy();
 return 0;
 
+// One that can't be read is made anew as a whole.
+Pack? Open(string path)
+{
+    try { return new(path); }
+    catch (InvalidDataException) when (only == null) { return null; }
+}
+
 void Write(string pack, IEnumerable<Piece> pieces)
 {
     var watch = Stopwatch.StartNew();
@@ -41,21 +49,28 @@ void Write(string pack, IEnumerable<Piece> pieces)
     string path = Path.Combine(folder, pack + ".pack");
     Piece[] wanted = [.. pieces.Where(p => only == null || p.Name.StartsWith(only, StringComparison.OrdinalIgnoreCase))];
     if (wanted.Length == 0) return;
+    bool areModels = pack == "models";
+    var old = (areModels || only != null) && File.Exists(path) ? Open(path) : null;
     var done = new (string Name, byte[] Bytes)[wanted.Length];
     Parallel.For(0, wanted.Length, i =>
     {
-        var draft = wanted[i].Draw();
+        var (name, draft) = (wanted[i].Name, wanted[i].Draw());
+        if (areModels && old != null && drafts.IsSame(name) && old[name] is { Length: > 0 } same)
+        {
+            store.Keep(draft);
+            done[i] = (name, same.ToArray());
+            return;
+        }
         if (store.Lacks(draft)) Interlocked.Increment(ref made);
         byte[] bytes = store.Get(draft);
-        done[i] = (wanted[i].Name, pack == "models" ? Pack.Squeeze(bytes) : bytes);
+        done[i] = (name, areModels ? Pack.Squeeze(bytes) : bytes);
     });
-    if (only != null && File.Exists(path))
-    {
-        using var old = new Pack(path);
+    if (only != null && old != null)
         done = [.. old.Names.Where(n => !done.Any(d => d.Name.Equals(n, StringComparison.OrdinalIgnoreCase)))
             .Select(n => (n, old[n].ToArray())), .. done];
-    }
-    Pack.Write(path, done);
+    old?.Dispose();
+    if (areModels) drafts.Around(() => Pack.Write(path, done), only == null);
+    else Pack.Write(path, done);
     double size = done.Sum(d => (long)d.Bytes.Length) / 1e6;
     Console.WriteLine($"{pack}.pack: {done.Length} pieces, {made} made anew, {size:F1} MB, "
         + $"{watch.Elapsed.TotalSeconds:F1} s");

@@ -22,6 +22,9 @@ sealed class Store(string folder)
         return bytes;
     }
 
+    /// <summary>It is still of use, though nobody has to read it.</summary>
+    public void Keep(Draft draft) => used[draft.Key] = true;
+
     /// <summary>Throws away what nobody asked for.</summary>
     public void Tidy()
     {

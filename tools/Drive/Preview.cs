@@ -17,7 +17,7 @@ sealed class Preview(string file) : Component
     /// <summary>Plays until the window is closed.</summary>
     public static void Open(string file, Script script)
     {
-        if (Path.GetRelativePath(content, file).StartsWith("..")) throw new Failure("A layout lies in a room of content.");
+        if (!Content.Rooms(content).Any(r => file.StartsWith(r + Path.DirectorySeparatorChar, StringComparison.Ordinal))) throw new Failure("A layout lies in a room of content.");
         vettle.Game.Begin();
         script.Until(() => Global.hasStartup, 5);
         Scenes.Load("Game");
@@ -31,7 +31,7 @@ sealed class Preview(string file) : Component
         var written = File.GetLastWriteTimeUtc(file);
         if (written == read || !File.Exists(file)) return;
         read = written;
-        string room = Path.Combine(content, Path.GetRelativePath(content, file).Split(Path.DirectorySeparatorChar)[0]);
+        string room = Content.Rooms(content).First(r => file.StartsWith(r + Path.DirectorySeparatorChar, StringComparison.Ordinal));
         Resources.AddFolder(room);              // forgets what was read before
         if (Resources.Load<Node>(Path.ChangeExtension(Path.GetRelativePath(room, file), null)) is not { } layout) return;      // the log tells why
         shown?.DestroyNow();

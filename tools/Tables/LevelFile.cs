@@ -66,6 +66,7 @@ sealed class LevelFile
 
     public void Read()
     {
+        if (sources.Tables.Level is [.., var before] && before.ID == number) throw new ContentException(file, 1, $"{sources.PlaceOf(before)} is level {number}, too");
         foreach (string raw in File.ReadLines(file))
         {
             line++;
@@ -198,7 +199,7 @@ sealed class LevelFile
                 case "size": target.Scale = Number(); break;
                 case "move":
                     target.CtrlAniFileName = Next("the movement");
-                    if (!File.Exists(Path.Combine(sources.Folder, "targets", "Prefabs", "AnimationClips", target.CtrlAniFileName + ".clip")))
+                    if (!sources.Movements.Contains(target.CtrlAniFileName))
                         throw Wrong($"there is no movement {target.CtrlAniFileName}");
                     break;
                 case "speed": target.CtrlAniSpeed = Number(); break;

@@ -38,8 +38,9 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         }
         LevelDefine[] chapters = [.. tables.Level.Where(static l => !IsMode(l))];
         foreach (var chapter in chapters.GroupBy(static l => (l.ID - 1) / 10)) Company([.. chapter]);
+        var stands = tables.Level.ToDictionary(static l => l.ID, Stands);
         foreach (var level in chapters)
-            if (tables.Level.Find(l => l.ID < level.ID && l.ID > level.ID - 60 && Stands(l) == Stands(level)) is { } same)
+            if (tables.Level.Find(l => l.ID < level.ID && l.ID > level.ID - 60 && stands[l.ID] == stands[level.ID]) is { } same)
                 Must(level, false, $"level {same.ID} has the same field and stands");
     }
 

@@ -13,10 +13,11 @@ foreach (string complaint in sources.Complaints) Console.WriteLine(complaint);
 if (sources.Complaints.Count > 0) return 1;
 
 string[] texts = [.. Spoken.All(sources)];
-string words = Path.Combine(sources.Folder, "words");
+var tips = sources.Tables.Level.Where(static l => l.tip != "").DistinctBy(static l => l.tip).ToDictionary(static l => l.tip, sources.PlaceOf);
 Directory.CreateDirectory(folder);
-foreach (string language in Directory.EnumerateFiles(words).Select(static f => Path.GetFileNameWithoutExtension(f).Split('-')[0]).Distinct())
-    File.WriteAllLines(Path.Combine(folder, $"lacks-{language}.txt"), Spoken.Lacks(texts, words, language));
+foreach (string language in Directory.EnumerateFiles(Path.Combine(sources.Folder, "words")).Select(Path.GetFileNameWithoutExtension)!)
+    File.WriteAllLines(Path.Combine(folder, $"lacks-{language}.txt"), Spoken.Lacks(texts, sources.Folder, language)
+        .Select(text => tips.TryGetValue(text, out string? place) ? $"{place}: {text}" : text));        // its words stand beside that level
 
 var bytes = new MemoryStream();
 using (var archive = new ZipArchive(bytes, ZipArchiveMode.Create, leaveOpen: true))

@@ -21,10 +21,13 @@ public sealed class Sources
     /// <summary>The kinds of targets that levels are made of, by the model that stands for one.</summary>
     public Dictionary<string, TargetKind> Kinds { get; } = [];
 
+    /// <summary>What the levels' "move" can name.</summary>
+    public HashSet<string> Movements { get; }
+
     /// <summary>Everything that is wrong, as "file(line): error: what".</summary>
     public IReadOnlyList<string> Complaints => complaints;
 
-    /// <summary>Reads tables/*.csv and levels/* below a folder, and checks the rules.</summary>
+    /// <summary>Reads tables/*.csv and all chapters below a folder of content, and checks the rules.</summary>
     public Sources(string folder)
     {
         Folder = folder;
@@ -33,8 +36,10 @@ public sealed class Sources
             string file = Path.Combine(folder, "tables", type.Name.Replace("Define", "") + ".csv");
             if (File.Exists(file)) ReadTable(file, type, rows);
         }
-        string levels = Path.Combine(folder, "levels");
-        foreach (string file in Directory.EnumerateFiles(levels, "kinds*.csv").Order()) Try(() =>
+        Movements = [.. Content.Rooms(folder).Select(static r => Path.Combine(r, "Prefabs", "AnimationClips")).Where(Directory.Exists)
+            .SelectMany(static r => Directory.EnumerateFiles(r, "*.clip")).Select(static f => Path.GetFileNameWithoutExtension(f))];
+        string[] chapters = Content.Chapters(folder);
+        foreach (string file in chapters.SelectMany(static c => Directory.EnumerateFiles(c, "kinds-*.csv")).Prepend(Path.Combine(folder, "levels", "kinds.csv"))) Try(() =>
         {
             foreach (var line in Csv.Read(file))
             {
@@ -43,7 +48,8 @@ public sealed class Sources
                 if (!Kinds.TryAdd(kind.name, kind)) throw new ContentException(line.File, line.Number, $"{kind.name} is known already");
             }
         });
-        foreach (string file in Directory.EnumerateFiles(levels, "*.txt").Order()) Try(() => new LevelFile(this, file).Read());
+        foreach (string file in chapters.SelectMany(static c => Directory.EnumerateFiles(c, "*.txt")).Where(static f => !Path.GetFileName(f).StartsWith("words-"))
+            .OrderBy(Path.GetFileName, StringComparer.Ordinal)) Try(() => new LevelFile(this, file).Read());
         Try(Tables.Index);
         if (complaints.Count == 0) Try(new Rules(this).Check);
     }
@@ -70,13 +76,21 @@ public sealed class Sources
         places[row] = place;
     }
 
+    public string PlaceOf(object row) => places.GetValueOrDefault(row, "content");
+
     public static string Place(string file, int line) => $"{Path.GetRelativePath(Content.Root, file)}({line})";
 
     /// <summary>The kind of a target; signs and the like have none.</summary>
-    public TargetKind KindOf(TargetDataDefine target) => Kinds.Values.FirstOrDefault(k => k.model == target.ResourceName) ?? new();
+    public TargetKind KindOf(TargetDataDefine target)
+    {
+        if (byModel == null || byModel.Count == 0) byModel = Kinds.Values.DistinctBy(static k => k.model).ToDictionary(static k => k.model);
+        return byModel.GetValueOrDefault(target.ResourceName) ?? new();
+    }
+
+    Dictionary<string, TargetKind>? byModel;
 
     /// <summary>Notes something that is wrong with a row.</summary>
-    public void Complain(object row, string text) => complaints.Add($"{places.GetValueOrDefault(row, "content")}: error: {text}");
+    public void Complain(object row, string text) => complaints.Add($"{PlaceOf(row)}: error: {text}");
 
     void Try(Action read)
     {

@@ -24,10 +24,10 @@ public static partial class Spoken
             .Concat(sources.Tables.Talent.Select(static t => t.talentName)).Concat(sources.Tables.Level.Select(static l => l.tip))
             .Select(static text => text.Trim()).Where(static text => Word().IsMatch(text) && !names.Contains(text)).Distinct();
 
-    /// <summary>What a language of `content/words` doesn't have of them.</summary>
-    public static IEnumerable<string> Lacks(IEnumerable<string> texts, string folder, string language)
+    /// <summary>What a language doesn't have of them.</summary>
+    public static IEnumerable<string> Lacks(IEnumerable<string> texts, string content, string language)
     {
-        var words = Words.Read(folder, language);
+        var words = Words.Read(content, language);
         return texts.Where(text => !words.ContainsKey(text));
     }
 

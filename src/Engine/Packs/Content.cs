@@ -9,12 +9,20 @@ public static class Content
     /// <summary>The folder with all that the build has made of the content.</summary>
     public static string Packs { get; } = Path.Combine(Root, "artifacts", "packs");
 
+    /// <summary>Folders of levels that belong together, each with all that only they need.</summary>
+    public static string[] Chapters(string content) =>
+        Path.Combine(content, "levels") is var levels && Directory.Exists(levels) ? [.. Directory.GetDirectories(levels).Order()] : [];
+
+    /// <summary>The folders where paths begin: the rooms of the content, and each chapter.</summary>
+    public static IEnumerable<string> Rooms(string content) =>
+        Directory.GetDirectories(content).Where(static r => Path.GetFileName(r) != "levels").Concat(Chapters(content));
+
     /// <summary>Makes everything known by name, whatever room of the content it lies in. Only what is asked for is ever read.</summary>
     public static void Open(string? packs = null)
     {
-        string rooms = Path.Combine(Root, "content");
-        if (!Directory.Exists(rooms)) throw Lost(rooms);
-        foreach (string room in Directory.EnumerateDirectories(rooms)) Resources.AddFolder(room);
+        string content = Path.Combine(Root, "content");
+        if (!Directory.Exists(content)) throw Lost(content);
+        foreach (string room in Rooms(content)) Resources.AddFolder(room);
         Pack models = Open("models"), motions = Open("motions"), sprites = Open("sprites");
         Resources.Know(name => models[name] is { Length: > 0 } bytes ? MeshData.FromBytes(Pack.Unfold(bytes)) : null);
         Resources.Know(name => motions[name] is { Length: > 0 } bytes ? ClipData.FromBytes(bytes, name) : null);

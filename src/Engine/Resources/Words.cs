@@ -8,8 +8,8 @@ public sealed class SpokenAttribute : Attribute;
 
 /// <summary>
 /// What the game says. The English text is its own key: `content/words` has a file for each other language, with lines like
-/// "Start again | Neu anfangen". Others may stand beside it, such as German-061 for what a chapter of levels says. What a language lacks is
-/// said in English.
+/// "Start again | Neu anfangen". What levels say lies in their chapter's folder, in one file with a part for each language. What a language
+/// lacks is said in English.
 /// </summary>
 public static class Words
 {
@@ -22,7 +22,7 @@ public static class Words
         if (language != App.Language)
         {
             language = App.Language;
-            known = Read(Path.Combine(Content.Root, "content", "words"), $"{language}");
+            known = Read(Path.Combine(Content.Root, "content"), $"{language}");
         }
         return known.GetValueOrDefault(english, english);
     }
@@ -30,14 +30,18 @@ public static class Words
     /// <summary>A pattern with its values: "Level {0}".</summary>
     public static string Of(string pattern, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, Of(pattern), values);
 
-    /// <summary>All words of a language; none when it has no file.</summary>
-    public static Dictionary<string, string> Read(string folder, string language)
+    /// <summary>All words of a language below a folder of content.</summary>
+    public static Dictionary<string, string> Read(string content, string language)
     {
         var words = new Dictionary<string, string>();
-        if (!Directory.Exists(folder)) return words;
-        string[] files = [.. Directory.GetFiles(folder, $"{language}.txt"), .. Directory.GetFiles(folder, $"{language}-*.txt")];
-        foreach (string line in files.SelectMany(File.ReadLines))
-            if (line.Split(" | ") is [var english, var own]) words[english.Trim()] = own.Trim();
+        string own = Path.Combine(content, "words", $"{language}.txt");
+        foreach (string file in Content.Chapters(content).SelectMany(static c => Directory.GetFiles(c, "words-*.txt")).Prepend(own).Where(File.Exists))
+        {
+            string speaks = Path.GetFileNameWithoutExtension(file);
+            foreach (string line in File.ReadLines(file))
+                if (line is ['[', .. var heading, ']']) speaks = heading;
+                else if (speaks == language && line.Split(" | ") is [var english, var said]) words[english.Trim()] = said.Trim();
+        }
         return words;
     }
 }

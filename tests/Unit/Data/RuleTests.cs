@@ -6,27 +6,34 @@ using Xunit;
 
 namespace Unit;
 
-/// <summary>Breaks the real content in one place at a time, and hears where and why.</summary>
+/// <summary>Breaks real content in one place at a time, and hears where and why: a few chapters stand for all.</summary>
 public sealed class RuleTests : IDisposable
 {
+    static readonly string content = Path.Combine(Content.Root, "content");
+
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
 
     public RuleTests()
     {
-        foreach (string part in (string[])["tables", "levels", "targets/Prefabs/AnimationClips"])
+        string[] parts = ["tables/", "levels/kinds.csv", "levels/01-", "levels/02-", "levels/07-", "levels/tower/", "targets/Prefabs/AnimationClips/"];
+        foreach (string file in Directory.GetFiles(content, "*", SearchOption.AllDirectories))
         {
-            Directory.CreateDirectory(Path.Combine(folder, part));
-            foreach (string file in Directory.EnumerateFiles(Path.Combine(Content.Root, "content", part)))
-                File.Copy(file, Path.Combine(folder, part, Path.GetFileName(file)));
+            string name = Path.GetRelativePath(content, file), copy = Path.Combine(folder, name);
+            if (!parts.Any(p => name.StartsWith(p))) continue;
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
         }
     }
 
     public void Dispose() => Directory.Delete(folder, true);
 
+    /// <summary>The file of this name, in whatever folder.</summary>
+    string Find(string name) => Assert.Single(Directory.GetFiles(folder, name, SearchOption.AllDirectories));
+
     [Fact]
     public void TheContentIsSoundAndReadsBack()
     {
-        var sources = new Sources(folder);
+        var sources = new Sources(content);
         Assert.Empty(sources.Complaints);
         var tables = TableData.Read(sources.Tables.Write());
         Assert.True(GamePredata.IsUsable(tables.GetGameConfigByid(1)));
@@ -39,7 +46,7 @@ public sealed class RuleTests : IDisposable
     [Fact]
     public void AWeaponComesWithTheLevelThatItsRowNames()
     {
-        string path = folder + "/tables/Weapon.csv";
+        string path = Find("Weapon.csv");
         File.WriteAllText(path, File.ReadAllText(path).Replace("red-fox,1,70,", "red-fox,1,90,"));
         var before = DataManager.Instance.csvData;
         DataManager.Instance.csvData = new Sources(folder).Tables;
@@ -51,7 +58,7 @@ public sealed class RuleTests : IDisposable
     [Fact]
     public void ATargetStandsWhereItsLineSays()
     {
-        File.WriteAllText(folder + "/levels/001.txt", """
+        File.WriteAllText(Find("001.txt"), """
             field Bake_Military2
             weapon rifle
             shots 7
@@ -85,21 +92,28 @@ public sealed class RuleTests : IDisposable
     [InlineData("promise", true, "498.txt(1): error: level 490 has the same field and stands")]
     public void ALevelMayComeBeforeThoseBelowItButNotLookLikeThem(string promise, bool hasTwin, string complaint)
     {
-        string text = File.ReadAllText(folder + "/levels/005.txt");
-        File.WriteAllText(folder + "/levels/498.txt", text.Replace("promise", promise));            // the map will end before
-        if (hasTwin) File.WriteAllText(folder + "/levels/490.txt", text);
+        string text = File.ReadAllText(Find("005.txt"));
+        File.WriteAllText(folder + "/levels/07-rush-hour/498.txt", text.Replace("promise", promise));            // the map will end before
+        if (hasTwin) File.WriteAllText(folder + "/levels/07-rush-hour/490.txt", text);
         var complaints = new Sources(folder).Complaints;
         if (complaint == "") Assert.Empty(complaints);
         else Assert.EndsWith(complaint, Assert.Single(complaints));
     }
 
+    [Fact]
+    public void ALevelHasOneFile()
+    {
+        File.Copy(Find("062.txt"), folder + "/levels/tower/062.txt");
+        Assert.Matches("levels/tower/062.txt\\(1\\): error: .*levels/07-rush-hour/062.txt\\(1\\) is level 62, too", Assert.Single(new Sources(folder).Complaints));
+    }
+
     [Theory]
-    [InlineData(@"friend-[\w-]+", "friend-waving", "levels/070.txt(1): error: the friend does the same thing in all ten levels")]
-    [InlineData(@"(friend-\S+).*", "$1 at 0 0 50", "levels/070.txt(1): error: the friend stands where she stood in 61 and")]
+    [InlineData(@"friend-[\w-]+", "friend-waving", "levels/07-rush-hour/070.txt(1): error: the friend does the same thing in all ten levels")]
+    [InlineData(@"(friend-\S+).*", "$1 at 0 0 50", "levels/07-rush-hour/070.txt(1): error: the friend stands where she stood in 61 and")]
     [InlineData(@"friend-[\w-]+", "friend-dancing", "070.txt(29): error: there is no target friend-dancing")]
     public void TheFriendIsNoStatue(string what, string instead, string complaint)
     {
-        foreach (string file in Enumerable.Range(61, 10).Select(n => $"{folder}/levels/{n:000}.txt"))
+        foreach (string file in Enumerable.Range(61, 10).Select(n => Find($"{n:000}.txt")))
             File.WriteAllText(file, Regex.Replace(File.ReadAllText(file), what, instead));
         Assert.Contains(new Sources(folder).Complaints, c => c.Contains(complaint));
     }
@@ -113,7 +127,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("goal 40", "only a level of the modes")]
     public void ALevelBesideTheMapHasOneGoal(string words, string complaint)
     {
-        File.WriteAllText(folder + "/levels/599.txt", $"{words}\nfield Bake_Harbour\nweapon rifle\nshots 10\n[round]\n" +
+        File.WriteAllText(folder + "/levels/tower/599.txt", $"{words}\nfield Bake_Harbour\nweapon rifle\nshots 10\n[round]\n" +
             string.Concat(Enumerable.Range(0, 4).Select(i => $"plate at {i * 4} 9 30\n")));
         var sources = new Sources(folder);
         if (complaint != "") Assert.Contains(sources.Complaints, c => c.Contains(complaint));
@@ -157,45 +171,45 @@ public sealed class RuleTests : IDisposable
         """;
 
     [Theory]
-    [InlineData("levels/001.txt", "+ plate", "+ plte", "levels/001.txt(11): error: there is no target plte")]
-    [InlineData("levels/001.txt", "size .66", "size x", "levels/001.txt(11): error: x is no Single")]
-    [InlineData("levels/001.txt", "shots   5", "shots   2", "levels/001.txt(1): error: gold takes 30")]
-    [InlineData("levels/001.txt", "10 20 30", "10 30 30", "its three scores must rise")]
-    [InlineData("levels/001.txt", "[round]", "power 15\n[round]", "at most 40 % of gold")]
-    [InlineData("levels/001.txt", "[round]", "[round]\nkey at 0 0 50", "have one key, and no others")]
-    [InlineData("levels/001.txt", "[round]", "items 901 777\n[round]", "there is no item 777")]
-    [InlineData("levels/001.txt", "[round]", "[round]\nplate at 0 0 50\n[round]", "only shotgun levels")]
-    [InlineData("levels/001.txt", "promise size", "promise sise", "a level promises no sise")]
-    [InlineData("levels/001.txt", "weapon", "season winter\nweapon", "levels/001.txt(3): error: there is no winter in Bake_Military2")]
-    [InlineData("levels/001.txt", "size .66", "size .66 leaves 5", "not the time of those who leave")]
-    [InlineData("levels/002.txt", "[round]", "[round]\n[round]", "an empty round")]
-    [InlineData("levels/002.txt", "crown   2", "", "a combo of 1 to 6")]
-    [InlineData("levels/002.txt", "Bake_Military2", "Bake_Harbour", "levels/002.txt(1): error: the three levels of an island")]
-    [InlineData("levels/001.txt", "[round]", "[round]\nfriend at -3.6 9.5 22", "levels/001.txt(10): error: the friend stands too close")]
-    [InlineData("levels/003.txt", "pays 20", "pays 2.5", "levels/003.txt(9): error: 2.5 is no Int32")]
-    [InlineData("levels/003.txt", "weapon  shotgun", "weapon  rifle", "a timed level is one for the shotgun")]
-    [InlineData("levels/003.txt", "seconds 25", "shots 25", "targets pay on timed levels, and only there")]
-    [InlineData("levels/003.txt", "move bob", "move away", "there is no movement away")]
-    [InlineData("tables/Weapon.csv", "Tin Whistler", "Pea Rifle", "tables/Weapon.csv(4): error: the name is a key")]
-    [InlineData("tables/Weapon.csv", "\n11,11,", "\n5,5,", "old saves know this number")]
-    [InlineData("tables/Weapon.csv", "\n11,11,", "\n23,11,", "Weapon")]
-    [InlineData("tables/Weapon.csv", "14 2 6", "14 1 6", "improved to the end it has 20, and an earlier one 23")]
-    [InlineData("tables/Weapon.csv", "14 2 6", "14 2 7", "at most six steps")]
-    [InlineData("tables/Weapon.csv", "tin-whistler,1,10,", "tin-whistler,1,20,", "one at a time")]
-    [InlineData("tables/Weapon.csv", "price", "prize", "there is no column prize")]
-    [InlineData("tables/LevelItem.csv", "\n901,", "\n801,", "share one row of numbers")]
-    [InlineData("tables/LevelItem.csv", "hourglass,4", "hourglass,2", "does nothing")]
-    [InlineData("tables/TreasureBox.csv", "10,15,20", "10,15,10", "the three boxes must hold the whole of 31")]
-    [InlineData("tables/PurchaseGoods.csv", "902,3", "999,3", "tables/PurchaseGoods.csv(3): error: it holds three of each item")]
-    [InlineData("tables/PurchaseGoods.csv", ",270,", ",2700,", "no more than a gold medal")]
-    [InlineData("tables/Language.csv", "50102,", "59102,", "there is no text 50102")]
-    [InlineData("tables/GameConfig.csv", "0.5 0.5 0.5", "0.5 0.5", "GameConfig needs a row 1")]
-    [InlineData("tables/Sound.csv", "BGM_LOBBY,1", "BGM_LOBBY,80", "tables/Sound.csv(4): error: vol is 1")]
+    [InlineData("001.txt", "+ plate", "+ plte", "levels/01-little-wheel/001.txt(11): error: there is no target plte")]
+    [InlineData("001.txt", "size .66", "size x", "levels/01-little-wheel/001.txt(11): error: x is no Single")]
+    [InlineData("001.txt", "shots   5", "shots   2", "levels/01-little-wheel/001.txt(1): error: gold takes 30")]
+    [InlineData("001.txt", "10 20 30", "10 30 30", "its three scores must rise")]
+    [InlineData("001.txt", "[round]", "power 15\n[round]", "at most 40 % of gold")]
+    [InlineData("001.txt", "[round]", "[round]\nkey at 0 0 50", "have one key, and no others")]
+    [InlineData("001.txt", "[round]", "items 901 777\n[round]", "there is no item 777")]
+    [InlineData("001.txt", "[round]", "[round]\nplate at 0 0 50\n[round]", "only shotgun levels")]
+    [InlineData("001.txt", "promise size", "promise sise", "a level promises no sise")]
+    [InlineData("001.txt", "weapon", "season winter\nweapon", "levels/01-little-wheel/001.txt(3): error: there is no winter in Bake_Military2")]
+    [InlineData("001.txt", "size .66", "size .66 leaves 5", "not the time of those who leave")]
+    [InlineData("002.txt", "[round]", "[round]\n[round]", "an empty round")]
+    [InlineData("002.txt", "crown   2", "", "a combo of 1 to 6")]
+    [InlineData("002.txt", "Bake_Military2", "Bake_Harbour", "levels/01-little-wheel/002.txt(1): error: the three levels of an island")]
+    [InlineData("001.txt", "[round]", "[round]\nfriend at -3.6 9.5 22", "levels/01-little-wheel/001.txt(10): error: the friend stands too close")]
+    [InlineData("003.txt", "pays 20", "pays 2.5", "levels/01-little-wheel/003.txt(9): error: 2.5 is no Int32")]
+    [InlineData("003.txt", "weapon  shotgun", "weapon  rifle", "a timed level is one for the shotgun")]
+    [InlineData("003.txt", "seconds 25", "shots 25", "targets pay on timed levels, and only there")]
+    [InlineData("003.txt", "move bob", "move away", "there is no movement away")]
+    [InlineData("Weapon.csv", "Tin Whistler", "Pea Rifle", "tables/Weapon.csv(4): error: the name is a key")]
+    [InlineData("Weapon.csv", "\n11,11,", "\n5,5,", "old saves know this number")]
+    [InlineData("Weapon.csv", "\n11,11,", "\n23,11,", "Weapon")]
+    [InlineData("Weapon.csv", "14 2 6", "14 1 6", "improved to the end it has 20, and an earlier one 23")]
+    [InlineData("Weapon.csv", "14 2 6", "14 2 7", "at most six steps")]
+    [InlineData("Weapon.csv", "tin-whistler,1,10,", "tin-whistler,1,20,", "one at a time")]
+    [InlineData("Weapon.csv", "price", "prize", "there is no column prize")]
+    [InlineData("LevelItem.csv", "\n901,", "\n801,", "share one row of numbers")]
+    [InlineData("LevelItem.csv", "hourglass,4", "hourglass,2", "does nothing")]
+    [InlineData("TreasureBox.csv", "10,15,20", "10,15,10", "the three boxes must hold the whole of 31")]
+    [InlineData("PurchaseGoods.csv", "902,3", "999,3", "tables/PurchaseGoods.csv(3): error: it holds three of each item")]
+    [InlineData("PurchaseGoods.csv", ",270,", ",2700,", "no more than a gold medal")]
+    [InlineData("Language.csv", "50102,", "59102,", "there is no text 50102")]
+    [InlineData("GameConfig.csv", "0.5 0.5 0.5", "0.5 0.5", "GameConfig needs a row 1")]
+    [InlineData("Sound.csv", "BGM_LOBBY,1", "BGM_LOBBY,80", "tables/Sound.csv(4): error: vol is 1")]
     public void ABrokenRuleIsToldWithItsPlace(string file, string old, string broken, string complaint)
     {
-        File.WriteAllText(folder + "/levels/002.txt", Waves);
-        File.WriteAllText(folder + "/levels/003.txt", Payday);
-        string path = Path.Combine(folder, file), text = File.ReadAllText(path);
+        File.WriteAllText(Find("002.txt"), Waves);
+        File.WriteAllText(Find("003.txt"), Payday);
+        string path = Find(file), text = File.ReadAllText(path);
         int at = text.IndexOf(old, StringComparison.Ordinal);
         File.WriteAllText(path, text[..at] + broken + text[(at + old.Length)..]);
         Assert.Contains(new Sources(folder).Complaints, c => c.Contains(complaint));

@@ -13,12 +13,10 @@ public sealed class RushHour : Chapter
         new("street-roller", Kind.Hanging, Roller),
         new("pay-convoy", Kind.Hanging, Convoy),
         new("tin-flower", Kind.Hanging, Flower),
-        new("gull-thief", Kind.Hanging, Thief),
         new("rush-signal", Kind.Hanging, () => Lights(new Toy().Part("signal", "", P(0, 0, 0)), "signal", P(0, 0, 0))),
         new("rush-lane", Kind.Hanging, Lane),
         new("rush-site-1", Kind.Hanging, () => Site(false)),
         new("rush-site-2", Kind.Hanging, () => Site(true)),
-        new("toymaker-hat", Kind.Hanging, Hat),
     ];
 
     /// <summary>
@@ -212,24 +210,6 @@ public sealed class RushHour : Chapter
         return flower;
     }
 
-    /// <summary>A masked gull carries off a tray, "1", by two strings. It is placed by the floor of that.</summary>
-    static Toy Thief()
-    {
-        var bird = Egg(.5f, .25f, .27f, 26).Turn(0, 0, 8).Felt(Snow).Add(
-            Ball(.21f, 22).Move(.5f, .2f, 0).Felt(Snow), Along(Lathe(12, .01f, (0, -.16f), (.07f, -.14f), (.015f, .2f), (0, .2f))).Turn(-90).Move(.82f, .15f, 0).Gloss(Sun, .3f),
-            Band(.18f, .222f, -.055f, .065f).Move(.5f, .25f, 0).Felt(Ink), Eye(.185f), Eye(-.185f),
-            Cut([new(-.4f, -.08f), new(-.4f, .08f), new(-.85f, .16f), new(-.8f, 0), new(-.85f, -.16f)], .04f, .01f, .03f).Turn(0, 90).Felt("#8e9aa8"),
-            Limb(P(.02f, -.2f, .1f), P(.05f, -.48f, .04f), .025f, .025f, 8).Add(Limb(P(.02f, -.2f, -.1f), P(.05f, -.48f, -.04f), .025f, .025f, 8)).Paint(Sun));
-        static Solid Eye(float z) => Ball(.06f, 10).Move(.6f, .255f, z).Paint(Snow).Add(Ball(.03f, 8).Move(.625f, .255f, z * 1.27f).Paint(Ink));
-        static Solid Wing(int side) => Cut([new(-.2f, 0), new(.26f, 0), new(.2f, .5f), new(-.1f, 1.05f), new(-.34f, .5f)], .05f, .02f, .08f)
-            .Turn(0, 90).Felt("#eef1f3").Where(p => MathF.Abs(p.Z) > .78f, "#7d8a99").Size(1, 1, side);
-        var tray = Box(1.5f, .06f, .46f, .02f).Move(0, -.03f, 0).Wood(Plank).Add(Box(1.5f, .08f, .03f, .01f).Move(0, -.03f, .235f).Paint(Shade),
-            Limb(P(.72f, 0, -.16f), P(0, 1.02f, -.02f), .014f, .014f, 6).Mirror().Wood(Oak));
-        return new Toy().Part("tray", "", P(0, 0, 0), tray).Part("1", "tray", P(0, 0, 0))
-            .Part("bird", "tray", P(0, 1.48f, 0), bird)
-            .Part("near", "bird", P(0, .12f, .16f), Wing(1)).Part("far", "bird", P(0, .12f, -.16f), Wing(-1));
-    }
-
     // ---------------------------------------------------------------- the rush hour
 
     const float End = 3.4f;
@@ -287,10 +267,4 @@ public sealed class RushHour : Chapter
         return isWhole ? site.Add(Tunnel(), Car(paints[1]).Move(x - 2.2f, 1, -.6f))
             : site.Add(Box(1.1f, .1f, .7f, .02f).Move(x - 2.2f, .95f, -.6f).Paint("#6d7889"));
     }
-
-    /// <summary>Somebody has left his hat on a post, with a pencil in its band.</summary>
-    static Toy Hat() => Limb(P(0, 0, 0), P(0, -4, 0), .04f, .05f, 8).Wood(Oak).Add(
-        Lathe(28, .02f, (0, .02f), (.34f, .02f), (.35f, .06f), (.2f, .08f), (.19f, .3f), (.23f, .52f), (0, .52f)).Turn(0, 0, -9).Felt("#5d4a73"),
-        Lathe(28, .005f, (0, .085f), (.208f, .085f), (.2f, .17f), (0, .17f)).Turn(0, 0, -9).Felt("#d9a765"),
-        Limb(P(.12f, .1f, .19f), P(.2f, .42f, .16f), .018f, .018f, 8).Paint("#d9a765"));
 }
