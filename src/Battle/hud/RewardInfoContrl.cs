@@ -47,7 +47,7 @@ public sealed class RewardInfoContrl : Component
         if (Shooter.Trigger.Has(QV.Util.Hold.Over)) OnSettle();
         if (!isLoadedReward || (t += Time.Delta) < flag) return;
         t = 0;
-        if (CurPlayer.choosenFieldID < rewardLevel || CurPlayer.isDungeon || !AdManager.instance.HasLoadedRewardedAd) return;
+        if (CurPlayer.choosenFieldID < rewardLevel || CurPlayer.way.HasOwnBullets || !AdManager.instance.HasLoadedRewardedAd) return;
         if (Shooter.Trigger.Has(QV.Util.Hold.Loading) || CurPlayer.IsTimed && !view.timerEnable || Type == Enum_RewardItemType.None) return;
         isLoadedReward = false;
         btnAD.promise = BonusPanel.Say(Type);

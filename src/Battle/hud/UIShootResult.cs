@@ -25,7 +25,7 @@ public sealed class UIShootResult : Component
     /// <summary>Shows points, and praise for more than one target. Tells for how long.</summary>
     public float ShowRingNum(int num, int countOfHit, bool isMakeAchievement, Global.WeaponType type)
     {
-        if (num < 0 && !Core.Player.param.IsDungeon) return 0;         // only there can points be lost
+        if (num < 0 && WayToPlay.Now.FriendCosts == 0) return 0;
         bool isBest = !isMakeAchievement && num >= Middle, isPoor = !isMakeAchievement && num <= Rim;
         (points.Text, points.Colour) = (num < 0 ? $"{num}" : $"+{num}", num < 0 ? Missed : isBest ? Best : isPoor ? Poor : Won);
         achievement.Text = !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });

@@ -107,20 +107,20 @@ public sealed class DynamicWeaponItem : Component
     void OnCountDown()
     {
         if (mWeapon == null) return;
-        bool isDungeon = panel.view.mMediator.CurPlayer.isDungeon;
-        int count = isDungeon ? DungonManager.BulletsOf(mWeapon.id) : BulletStock.Count(mWeapon);
-        int left = count > 0 || isDungeon ? 0 : BulletStock.SecondsLeft(mWeapon);
+        bool hasOwn = panel.view.mMediator.CurPlayer.way.HasOwnBullets;
+        int count = hasOwn ? DungonManager.BulletsOf(mWeapon.id) : BulletStock.Count(mWeapon);
+        int left = count > 0 || hasOwn ? 0 : BulletStock.SecondsLeft(mWeapon);
         if (count == remainingBullets && left == seconds) return;
         (remainingBullets, seconds) = (count, left);
-        (endTrans.Shown, wait.Shown) = (count > 0 || isDungeon, count <= 0 && !isDungeon);
-        if (count > 0 || isDungeon) bulletCounts.Text = $"{count}";
+        (endTrans.Shown, wait.Shown) = (count > 0 || hasOwn, count <= 0 && !hasOwn);
+        if (count > 0 || hasOwn) bulletCounts.Text = $"{count}";
         else countDownText.Text = $"{left / 60 % 60:00}:{left % 60:00}";
     }
 
     void OnBtnClick()
     {
         if (panel.IsMoving || StaticObjectManager.isSwaping || mWeapon == null) return;
-        if (remainingBullets <= 0 && panel.view.mMediator.CurPlayer.isDungeon) DungonBulletsPanel.OnInitGetByAD(mWeapon, endTrans, Switch, static () => { });
+        if (remainingBullets <= 0 && panel.view.mMediator.CurPlayer.way.HasOwnBullets) DungonBulletsPanel.OnInitGetByAD(mWeapon, endTrans, Switch, static () => { });
         else if (remainingBullets <= 0) BuyBulletsPanel.Open(mWeapon, Node, Switch);
         else if (!IsInHand) Switch();
     }

@@ -23,7 +23,7 @@ public sealed class WeaponSystermEnter : Component
     /// <summary>Looks what there is. A single weapon needs no way to another one, and who still has to throw something has none.</summary>
     public void Init(int level)
     {
-        if (Core.Player.param.IsDungeon)
+        if (view.mMediator.CurPlayer.way.HasOwnBullets)
         {
             owendWeaponList.AddRange(DungonManager.Carried(view.weaponType));
             Show(true);

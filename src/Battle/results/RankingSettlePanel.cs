@@ -31,7 +31,6 @@ public sealed class RankingSettlePanel : Component, IModeResult
             Tween.After(FailComes, () => goFail.Shown = true, Node);
             return;
         }
-        RankingManager.Instance.WinStage();
         GMSExt.OnRankingSuccess(Player.instance.RankActRound, Player.instance.RankingLv);
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
         Core.Sound.Play("stopwatch");

@@ -36,7 +36,7 @@ public sealed class LevelEntry : Component
     {
         var last = Core.Player.param;
         Core.Player.LeaveTower();
-        return last.IsMode ? () => Enter(last.choosenFieldID, [], last.isRankLv, last.cellIndex, last.gameType) : () => Messenger.Broadcast(MsgType.ENTER_LEVEL, last.choosenFieldID);
+        return WayToPlay.Of(last).HasMedals ? () => Messenger.Broadcast(MsgType.ENTER_LEVEL, last.choosenFieldID) : () => Enter(last.choosenFieldID, [], last.isRankLv, last.cellIndex, last.gameType);
     }
 
     static bool Enter(int level, List<int> items, bool isRankLv, int cell, GameType gameType = GameType.TargetPractice)

@@ -39,7 +39,7 @@ public sealed partial class Shooter
     {
         if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(JumpFieldAttendAnim);
         if (!VisionOk || isStopShoot || touchOverUI()) return;
-        if (mCurPlayer is { isDungeon: true, ShotsLeft: 0 } && !bulletFlying) (baseView as ShootView)?.OnDungonBulletsRunout();
+        if (mCurPlayer is { way.HasOwnBullets: true, ShotsLeft: 0 } && !bulletFlying) (baseView as ShootView)?.OnDungonBulletsRunout();
         else if (HasMachineGun) PlayDrawBowAnim_Machinegun(pos);
         else PlayDrawBowAnim(pos);
     }

@@ -41,7 +41,7 @@ public sealed class BGMusic : Component, IGameState
     static string? MusicOf(string scene) => scene switch
     {
         SceneName.SplashScene or SceneName.GameScene or SceneName.Game_MateScene or SceneName.RecScene => nameof(SoundEnum.BGM_LOBBY),
-        _ when Core.Player.param.isRankLv => "music_race",
+        _ when WayToPlay.Now.Music is { } music => music,
         _ when IsTimed => Revue,
         _ when Core.Player.param.choosenFieldID == Feast => "music_feast",
         SceneName.Bake_Military2 => "music_meadow",

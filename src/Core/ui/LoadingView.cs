@@ -103,18 +103,12 @@ public sealed class LoadingView : Component, IClick
         picture.Picture = there?.View == null ? null : film;
         if (there?.View is { } view) Show([view, .. Weather.Of(shape!, (int)Core.hardware.performance)]);
         place.Text = there?.Name ?? "Plinkfield";
-        level.Text = Core.Player.param switch
-        {
-            { IsDungeon: true } => Words.Of("THE TOWER"),
-            { isRankLv: true } => Words.Of("THE RACE"),
-            { IsCombat: true } => Words.Of("THE NIGHT SHIFT"),
-            _ => id > 0 ? Words.Of("LEVEL {0}", id) : "",
-        };
+        level.Text = WayToPlay.Now.NameOf(id);
         bool isLevel = tables?.ChallengeData.Find(c => c.ID == id) is { Condition: [.., _] } && tables.Level.Find(l => l.ID == id) != null;
         friends.Node.Shown = isLevel;
-        shots.Node.Shown = isLevel && !Core.Player.param.IsDungeon;           // there each weapon has its own
+        shots.Node.Shown = isLevel && !WayToPlay.Now.HasOwnBullets;           // there each weapon has its own
         if (isLevel) Tell(tables!, tables!.ChallengeData.Find(c => c.ID == id)!, tables.Level.Find(l => l.ID == id)!);
-        else if (Core.Player.param.IsCombat && tables?.Level.Find(l => l.ID == id) is { } night) (goal.Text, tip.Text) = (Words.Of("Let nobody over the fence"), Words.Of(night.tip));
+        else if (WayToPlay.Now.Task is { } task && tables?.Level.Find(l => l.ID == id) is { } row) (goal.Text, tip.Text) = (task, Words.Of(row.tip));
         else (goal.Text, tip.Text) = (Words.Of("Have fun!"), tips.Count > 0 ? tips[0].Text : "");
     }
 
@@ -123,7 +117,7 @@ public sealed class LoadingView : Component, IClick
         bool isTimed = rules.IsTimed, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
         var there = tables.TargetData.FindAll(t => t.ID / 10000 == row.ID);
         int company = there.Count(static t => t.ResourceName.StartsWith(Friend));       // some ride
-        goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of(Core.Player.param.IsMode ? "Score {0} to win" : "Score {0} for gold", rules.Condition[^1]);
+        goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of(WayToPlay.Now.HasMedals ? "Score {0} for gold" : "Score {0} to win", rules.Condition[^1]);
         shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", rules.ConstraintValue);
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
         friends.Node.Shown = company > 0;

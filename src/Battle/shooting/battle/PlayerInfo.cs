@@ -27,8 +27,7 @@ public sealed class PlayerInfo
     public int keyTargetId = -1;        // who dropped the level's key
     public bool dropKey;
 
-    /// <summary>On the tower each weapon has bullets of its own, and a battle goes on while there is one left.</summary>
-    public bool isDungeon;
+    public WayToPlay way = WayToPlay.Now;
 
     public int curHp = 100, MaxHp = 100;        // of the night shift, which strikes back
     public int headShot, kill;
@@ -65,16 +64,17 @@ public sealed class PlayerInfo
     public float ArrowSpeed => ArrowSpeedFactor;
 
     /// <summary>Shots that are left.</summary>
-    public int ShotsLeft => isDungeon ? DungonManager.BulletsOf(_weapon?.id ?? 0) : IsTimed || initedArrowCnt == Endless ? Endless : Math.Max(initedArrowCnt - curArrow, 0);
+    public int ShotsLeft => way.HasOwnBullets ? DungonManager.BulletsOf(_weapon?.id ?? 0) : IsTimed || initedArrowCnt == Endless ? Endless : Math.Max(initedArrowCnt - curArrow, 0);
 
     /// <summary>The player with his weapon for a level, as he enters it.</summary>
     public static PlayerInfo CreateSimulate(PlayerParameter param, ChallengeDataDefine challenge, GameType gameType, List<int>? itemIDList)
     {
         var tables = DataManager.Instance.csvData!;
+        var way = WayToPlay.Of(param);
         var type = (Global.WeaponType)(tables.GetLevelByID(challenge.ID)?.fittedWeapon ?? 0);
-        var weapon = tables.GetWeaponByid(param.IsCombat ? Player.instance.CombatGun : param.IsDungeon ? DungonManager.WeaponInUse(type) : Player.instance.GetWeaponInUse(type));
+        var weapon = tables.GetWeaponByid(way.WeaponFor(type));
         int capacity = weapon?.clipCapcity ?? 0;
-        int bullets = param.IsDungeon ? DungonManager.BulletsOf(weapon?.id ?? 0) : challenge.ConstraintValue;
+        int bullets = way.HasOwnBullets ? DungonManager.BulletsOf(weapon?.id ?? 0) : way.CountsShots ? challenge.ConstraintValue : Endless;
         bool isTimed = challenge.IsTimed;
         int companion = (int)(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)?.skillResult ?? 0);
         return new()
@@ -82,11 +82,11 @@ public sealed class PlayerInfo
             arm_id = param.arm_id, bow_id = param.bow_id, crosshair_id = param.crosshair_id, arrow_id = param.arrow_id,
             choosenFieldID = param.choosenFieldID, curHand = param.hand, mode = param.mode, gameType = gameType, levelItemIDList = itemIDList,
             ConstraintType = (Global.Enum_ConstraintType)challenge.ConstraintType,
-            isDungeon = param.IsDungeon,
-            initedArrowCnt = isTimed ? 0 : param.IsDungeon || param.IsCombat ? Endless : challenge.ConstraintValue + companion,
+            way = way,
+            initedArrowCnt = isTimed ? 0 : way.CountsShots ? challenge.ConstraintValue + companion : Endless,
             initedSecord = isTimed ? challenge.ConstraintValue : 0,
             _weapon = weapon, currClipCapcity = capacity,
-            bulletsInClip = capacity <= 0 ? Endless : isTimed || param.IsCombat ? capacity : Math.Min(bullets, capacity),
+            bulletsInClip = capacity <= 0 ? Endless : isTimed ? capacity : Math.Min(bullets, capacity),
         };
     }
 
@@ -96,7 +96,7 @@ public sealed class PlayerInfo
         int before = bulletsInClip;
         currClipCapcity = _weapon?.clipCapcity ?? 0;
         ResetBulletsClip();
-        if (weaponType == Global.WeaponType.Shotgun && !isDungeon) bulletsInClip = Math.Min(bulletsInClip, before);
+        if (weaponType == Global.WeaponType.Shotgun && !way.HasOwnBullets) bulletsInClip = Math.Min(bulletsInClip, before);
     }
 
     public void ResetBulletsClip() => bulletsInClip = currClipCapcity <= 0 ? Endless : Math.Min(currClipCapcity, ShotsLeft);
@@ -105,6 +105,6 @@ public sealed class PlayerInfo
     {
         curArrow++;
         bulletsInClip--;
-        if (isDungeon && _weapon != null) DungonManager.Spend(_weapon);
+        if (way.HasOwnBullets && _weapon != null) DungonManager.Spend(_weapon);
     }
 }

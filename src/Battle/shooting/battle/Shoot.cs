@@ -8,9 +8,7 @@ public sealed class Shoot : Component
 
     public void Init(GameType gameType)
     {
-        var battle = Core.Player.param;
-        string screen = gameType == GameType.ActualCombat ? "UnPack/Dungeon/PracticeShootRoot" : battle.IsDungeon ? "Prefabs/UI/DungonShootRootPanel" : battle.isRankLv ? "Prefabs/UI/RankingShootRootPanel" : "UnPack/ShootRootPanelCompared";
-        if (Resources.Load<Node>(screen)?.Instantiate() is not { } panel) return;
+        if (Resources.Load<Node>(WayToPlay.Now.Screen)?.Instantiate() is not { } panel) return;
         panel.Get<BaseShootView>()!.mTransShooter = mTranShooter;
         EngineFacade.Instance.SendNotification(Notices.BattleReady);
     }

@@ -18,12 +18,11 @@ public sealed partial class ShootMediator
     {
         if (isMatchEnd) return;
         isMatchEnd = true;
-        if (playerProxy.param.IsMode)
+        if (!CurPlayer.way.HasMedals)
         {
-            bool isWin = gameType == GameType.ActualCombat ? CurPlayer.curHp > 0 : CurPlayer.curScore >= Gold;
-            if (isWin && CurPlayer.isDungeon) DungonManager.Win(challenge.ID, playerProxy.param.cellIndex);
-            if (isWin && gameType == GameType.ActualCombat) NightShift.Win();
-            if (gameType == GameType.ActualCombat) GMSExt.LogLevelEnd(GMSExt.NightShift + challenge.ID, isWin);
+            bool isWin = CurPlayer.way.IsWon(CurPlayer.curScore, challenge.Condition.ElementAtOrDefault(2), CurPlayer.curHp);
+            if (isWin) CurPlayer.way.Win(challenge.ID, playerProxy.param);
+            if (gameType == GameType.ActualCombat) GMSExt.LogLevelEnd(CurPlayer.way.CountedAs(challenge.ID), isWin);
             baseView.OnModeQuit(isWin, OnGameOver);
             return;
         }

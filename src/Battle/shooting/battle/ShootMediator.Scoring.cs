@@ -6,7 +6,6 @@ using ObstacleType = vettle.TargetController.ObstacleType;
 public sealed partial class ShootMediator
 {
     const float BarrelBurns = 3;                // an end waits for it
-    const int HarmOnTower = 10;                 // points that the first friend costs there
     const int Applause = 5;                     // points from which those who watch are glad
 
     bool HasPistol => CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
@@ -38,7 +37,7 @@ public sealed partial class ShootMediator
                 continue;
             }
             if (kind.TcType == ObstacleType.OilDrum) delayTime = BarrelBurns;
-            if (CurPlayer.isDungeon && !isBelleDie) harm = HarmOnTower;
+            if (!isBelleDie) harm = CurPlayer.way.FriendCosts;
             return isBelleDie = true;
         }
         return false;

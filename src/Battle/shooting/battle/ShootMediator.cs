@@ -32,7 +32,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     static TableData Tables => DataManager.Instance.csvData!;
 
     TargetManager Targets => baseView.targetMgr;
-    int Copper => playerProxy.param.IsMode ? Gold : challenge.Condition[0];      // beside the map there is one goal
+    int Copper => CurPlayer.way.HasMedals ? challenge.Condition[0] : Gold;      // beside the map there is one goal
     int Silver => challenge.Condition[1];
     int Gold => challenge.Condition[2];
 
@@ -64,7 +64,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         int level = CurPlayer.choosenFieldID;
         var field = Tables.GetFieldDataByID(level)!;
         baseView.StartLoad(OnSceneLoadFinished, challenge, field, Tables.GetFieldShapeDataByID(field.FieldShapeID)!);
-        GMSExt.LogLevelStart(gameType == GameType.ActualCombat ? GMSExt.NightShift + level : level);
+        GMSExt.LogLevelStart(CurPlayer.way.CountedAs(level));
     }
 
     void OnSceneLoadFinished()
@@ -112,8 +112,8 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
             currRoundFiredBullets++;
             view?.ShowCurrBullets(CurPlayer);
         }
-        Engine.Sound.IsClose |= !CurPlayer.isDungeon && CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
-        bool isSpent = !CurPlayer.isDungeon && CurPlayer.ShotsLeft == 0, isOver = isSpent || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold;
+        Engine.Sound.IsClose |= !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
+        bool isSpent = !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft == 0, isOver = isSpent || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold;
         bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
         if (isCleared)
         {
@@ -123,7 +123,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (isLent) CurPlayer.useItemCurShootCount -= HasPistol ? CurPlayer.curShootDataDict.Count : 1;
         if (isOver)
         {
-            bool isLost = !isCleared && !CurPlayer.IsTimed && !CurPlayer.isDungeon && CurPlayer.curScore < Copper;
+            bool isLost = !isCleared && !CurPlayer.IsTimed && !CurPlayer.way.HasOwnBullets && CurPlayer.curScore < Copper;
             if (isLost && AdManager.IsInitialized && CurPlayer.weaponType != Global.WeaponType.Shotgun) view?.OfferRevive(OnPlayAD, End);
             else End();
         }

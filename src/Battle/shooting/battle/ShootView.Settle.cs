@@ -71,11 +71,10 @@ public sealed partial class ShootView
     public override void OnModeQuit(bool isWin, Action callBack)
     {
         btnCancel.Shown = windUI.Node.Shown = false;
-        bool isDungeon = Core.Player.param.IsDungeon;
         Tween.After(ModeEnds, () =>
         {
             ShowHud(false);
-            Open<IModeResult>(isDungeon ? "Prefabs/UI/DungonSettlePanel" : "Prefabs/UI/RankingSettlePanel", callBack)?.Settle(CurPlayer, isWin, callBack);
+            Open<IModeResult>(CurPlayer.way.Result, callBack)?.Settle(CurPlayer, isWin, callBack);
         }, Node);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class ShootView
     /// <summary>The player has chosen another one. It brings no points.</summary>
     public void TakeOtherWeapon(int weapon, Action done) => ChangeWeapon(weapon, isChanged =>
     {
-        if (isChanged && CurPlayer.isDungeon) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
+        if (isChanged && CurPlayer.way.HasOwnBullets) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
         else if (isChanged && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
         else if (isChanged) UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
         done();

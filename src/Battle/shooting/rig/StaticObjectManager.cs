@@ -58,11 +58,9 @@ public static partial class StaticObjectManager
     /// <summary>The one in use, or else the first of its type.</summary>
     static int ChooseWeapon(Global.WeaponType type)
     {
-        if (type == Global.WeaponType.Machinegun) return Player.instance.CombatGun;
-        if (Core.Player.param.IsDungeon) return DungonManager.WeaponInUse(type);
-        var player = Player.instance;
-        int weapon = player.GetWeaponInUse(type);
-        if (type == Global.WeaponType.Shotgun && !player.IsWeaponOwn(Arsenal.FirstShotgun))
+        var (player, way) = (Player.instance, WayToPlay.Now);
+        int weapon = way.WeaponFor(type);
+        if (type == Global.WeaponType.Shotgun && !way.HasOwnBullets && !player.IsWeaponOwn(Arsenal.FirstShotgun))
         {
             player.SetWeaponOwn(Arsenal.FirstShotgun);
             player.SetWeaponInUse(Arsenal.FirstShotgun);

@@ -13,9 +13,6 @@ public readonly record struct PlayerParameter(
     /// <summary>A battle of the tower, which begins on one of its cells.</summary>
     public bool IsDungeon => cellIndex > 0;
 
-    /// <summary>A battle beside the map: it has one goal, and neither medals nor coins.</summary>
-    public bool IsMode => IsDungeon || isRankLv || IsCombat;
-
     /// <summary>A night in the toy works: whoever comes has to be beaten, and points don't count.</summary>
     public bool IsCombat => gameType == GameType.ActualCombat;
 }
