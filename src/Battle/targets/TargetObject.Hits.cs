@@ -53,15 +53,25 @@ public sealed partial class TargetObject
         if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();
     }
 
-    /// <summary>Whatever hung on it falls, and waits on the ground for its own hit.</summary>
+    /// <summary>Whatever hung on it falls with it.</summary>
     void LetGo()
     {
-        foreach (var other in mTargetMgr.GetRoundTargets(round))
-        {
-            if (other.FatherObj != this || other.IsDead || !other.m_objShape.Exists()) continue;
-            other.m_objShape.SetParent(mediator.baseView.transTarget);
-            (other.aniPlayer as ToyTarget)?.FallDown();
-        }
+        foreach (var other in mTargetMgr.GetRoundTargets(round)) if (other.FatherObj == this && !other.IsDead) other.FallDown();
+    }
+
+    /// <summary>Falls to the ground. A jug breaks there and pays; everything else has fallen for nobody, and is soon gone.</summary>
+    void FallDown()
+    {
+        const float Gravity = 30, Lies = 1;
+        var at = m_objShape.Position;
+        float low = m_objShape.GetAll<Collider>(hidden: true).Select(static c => c.Bounds.Low.Y).Append(at.Y).Min();
+        float way = Physics.Ray(at, -Vector3.UnitY, Sight, out var ground, Layers.Mask("Ground")) ? MathF.Max(low - ground.Point.Y, 0) : 0;
+        float seconds = MathF.Sqrt(2 * way / Gravity);
+        if (aniPlayer is DropDownTarget jug) jug.LandAfter(seconds);
+        else IsDead = true;
+        delayInactive(seconds + Lies, m_objShape);
+        m_objShape.RiseTo(at.Y - way, seconds).With(Easing.InQuad);
+        LetGo();
     }
 
     /// <summary>Shots of a lent pistol are counted together, so each one tells by itself what it brings.</summary>

@@ -26,7 +26,6 @@ public class ToyTarget : AnimationPlayer
     SoundSource? bell;
     Vector3 place;
     bool isDown;
-    Body? fall;                         // from whoever has carried it
 
     /// <summary>What can go to pieces does so with the first hit.</summary>
     public override bool IsFragile => Get<Breakable>() != null;
@@ -53,7 +52,7 @@ public class ToyTarget : AnimationPlayer
             if (Paints.Length > 0 && targetObj != null) mesh.Paint = Paints[targetObj.m_targetData.ID % Paints.Length];
             if (mesh.Paint is { } paint) Fill(banging, paint);
         }
-        if (isDown || fall != null) Mend();
+        if (isDown) Mend();
         AwakeSound?.Play();
         return Get<ClipPlayer>()?.Play("idle") ?? 0;
     }
@@ -61,17 +60,9 @@ public class ToyTarget : AnimationPlayer
     /// <summary>Somebody else's turn: who can lie down does so.</summary>
     public override float wait() => Get<ClipPlayer>()?.Play("wait", LiesDown) ?? 0;
 
-    /// <summary>Lets it fall, whole, from whoever has carried it. It can still be hit.</summary>
-    public void FallDown()
-    {
-        if (!isDown && Get<Body>() == null) fall = Node.Add<Body>();
-    }
-
     void Mend()
     {
         isDown = false;
-        fall?.DestroyNow();
-        fall = null;
         if (Extras != null) Extras.Shown = true;
         Get<Breakable>()?.Mend();
         Get<LooseParts>()?.Mend();

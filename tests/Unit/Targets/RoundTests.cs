@@ -50,17 +50,18 @@ public sealed class RoundTests
     }
 
     [Fact]
-    public void WhoFallsLetsGoOfWhatHangsOnHim()
+    public void WhatHangsOnWhoFallsLandsOnTheGroundAndCountsAsFallen()
     {
-        using var booth = new Booth("1", new() { ID = 1, Life = 1, Attrib = 2, Child = "2" }, new() { ID = 2, Life = 1, Attrib = 2 });
+        using var booth = new Booth("1", new() { ID = 1, Life = 1, Attrib = 2, Child = "2" }, new() { ID = 2, Life = 1, Attrib = 2, Child = "3" },
+            new() { ID = 3, Life = 1, ResourceName = "stand" });
+        new Node("ground") { LocalPosition = new(0, -10, 0), Layer = Layers.Number("Ground") }.Add(new BoxCollider { Size = new(50, 2, 50) });
         booth.Targets.showRoundTarget(0);
-        var high = booth[2].transCenter;
-        float before = high.Position.Y;
         Booth.Hit(booth[1]);
-        Booth.Steps(.5);
-        Assert.True(booth[2] is { IsDead: false, m_objShape.IsShown: true } && high.Position.Y < before - 2);
-        Booth.Hit(booth[2]);
         Assert.True(booth.Targets.checkRoundTarget(0));
+        Booth.Steps(1);
+        Assert.Equal((-9, true), (MathF.Round(booth[2].targetCtrl!.colliders.Min(static part => part.collider.Bounds.Low.Y), 2), booth[2].m_objShape.IsShown));
+        Booth.Steps(1.5);
+        Assert.True(booth.Targets.targets.TrueForAll(static t => !t.m_objShape.IsShown || t.m_targetData.ID == 1));
     }
 
     [Fact]

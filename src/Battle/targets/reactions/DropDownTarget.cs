@@ -57,6 +57,9 @@ public sealed class DropDownTarget : ToyTarget, ITouched
         falls = Longest;
     }
 
+    /// <summary>It falls together with what it hung on.</summary>
+    public void LandAfter(float seconds) => falls ??= seconds;
+
     void ITouched.Touched(Collider own, Collider other)
     {
         if (Layers.Name(other.Node.Layer) == "Ground") Land();

@@ -29,7 +29,6 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     public float EffectZoffset = .5f;                   // by which they play nearer to the player
     public Ragdoll RagdollMgr = null!;
     public bool IsReborn;                               // gets up again after a fall
-    public List<Node> TargetMountGroup = [];            // what she carries, and drops when she falls
     public List<SoundSource> HappySounds = [];
     public SoundSource? HitSound, DeathSound, MissSound;
 
@@ -157,7 +156,6 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
         int part = sr.hitCollider is { } hit ? RagdollMgr.PartOf(hit) ?? 0 : 0;
         RagdollMgr.Fall([part], sr.hitNormal * Push, staysDown: !IsReborn);
         Acts.Play("fallAction");                                // her face; the rest of her is limp
-        CancelTargetJoint();
         if (targetObj?.CanDestroy() == true) Later(Shows - Puff, Vanish);
         return Shows;
     }
@@ -178,17 +176,6 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
         (effect.Position, effect.Rotation) = (at with { Z = at.Z - EffectZoffset }, Quaternion.Identity);
         effect.PlayEffects();
         vettle.Game.DelayedCall(effect.Destroy, effect.EffectLength());
-    }
-
-    /// <summary>What she carries falls.</summary>
-    void CancelTargetJoint()
-    {
-        foreach (var mount in TargetMountGroup)
-            while (mount.Children.Count > 0 && mount.Children[0].GetBelow<ExplodingFruit>(hidden: true) is { } fruit)
-            {
-                mount.Children[0].SetParent(null);
-                fruit.FallDown();
-            }
     }
 
     /// <summary>How depends on how she lies. Meanwhile she turns to the player.</summary>
