@@ -29,8 +29,8 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
             var (level, rules, field) = (tables.Level[i], tables.ChallengeData[i], tables.FieldData[i]);
             if (IsMode(level)) Must(level, field.FieldShapeID > 0, "it needs a field");
             if (IsMode(level) && rules.Condition.Count == 0) continue;          // a fight without points has rules of its own
-            if (!IsMode(level)) Must(level, field.FieldShapeID > 0 && field.FieldShapeID == tables.FieldData.Find(f => (f.ID - 1) / 3 == (level.ID - 1) / 3)!.FieldShapeID,
-                "the three levels of an island share one field");
+            if (!IsMode(level)) Must(level, field.FieldShapeID > 0 && PlaceOf(field) == PlaceOf(tables.FieldData.Find(f => (f.ID - 1) / 3 == (level.ID - 1) / 3)!),
+                "the three levels of an island share one field, in whatever season");
             Must(level, field.Mark.Split('|').All(m => m == "" || targets.ContainsKey(int.Parse(m))), "a sign of this distance is missing");
             Rounds(level, rules);
             Rewards(level, rules);
@@ -63,15 +63,16 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
     /// <summary>The place and the furniture of a level: two with the same look alike.</summary>
     string Stands(LevelDefine level)
     {
-        int shape = tables.FieldData.Find(f => f.ID == level.ID)!.FieldShapeID;
         var furniture = from id in Roots(level)
                         from target in Family(id)
                         let kind = sources.KindOf(target)
                         where kind is { pays: [], isFriend: false } && !guests.Contains(kind.name)
                         orderby kind.name
                         select kind.name;
-        return string.Join(' ', furniture.Distinct().Prepend(tables.FieldShapeData.Find(s => s.ID == shape)!.ResourceName));
+        return string.Join(' ', furniture.Distinct().Prepend(PlaceOf(tables.FieldData.Find(f => f.ID == level.ID)!)));
     }
+
+    string? PlaceOf(FieldDataDefine field) => tables.FieldShapeData.Find(s => s.ID == field.FieldShapeID)?.ResourceName;
 
     /// <summary>A level beside the map: it has one goal, and neither medals nor a key.</summary>
     static bool IsMode(LevelDefine level) => level.gameType == (int)Global.GameType.DungeonExpedition;

@@ -44,6 +44,14 @@ public sealed class RuleTests : IDisposable
     }
 
     [Fact]
+    public void ASeasonMayBeginInTheMiddleOfAnIsland()
+    {
+        string level = Find("061.txt");
+        File.WriteAllText(level, File.ReadAllText(level).Replace("season  spring\n", ""));
+        Assert.Empty(new Sources(folder).Complaints);
+    }
+
+    [Fact]
     public void AWeaponComesWithTheLevelThatItsRowNames()
     {
         string path = Find("Weapon.csv");
