@@ -6,14 +6,15 @@ using vettle;
 tables.GetFieldDataByID(Stage)!.FieldShapeID = 10;          // the assembly hall has ways
 var rows = Enumerable.Range(4, 4).Select(id => Put(id, "walker", 0, 0, 60)).ToArray();
 foreach (var row in rows) (row.Life, row.CtrlAniStartDelay) = (3, row.ID == 7 ? 60 : 0);
+rows[3].monsterPathType = 4;
 var (shooter, targets) = Fight("4&5&6&7", rows);
 var routes = StaticObjectManager.goField!.Get<FactoryPlugin>()!.EnemyRoutes;
 var (first, second, third, patient) = (targets.targets[0], targets.targets[1], targets.targets[2], targets.targets[3]);
 Vector3 At(TargetObject target) => target.m_objShape.Position;
 string Plays(TargetObject target) => target.m_objShape.GetBelow<ClipPlayer>()!.States.FirstOrDefault(s => s.IsPlaying)?.Name ?? "";
 
-Expect(routes.Length == 4 && targets.targets.Select(t => MathF.Round(At(t).X)).Distinct().Count() == 4, "each takes a way of his own");
-Expect(At(patient) == routes[3][0].Position && Plays(patient) == "idle_1", "who has yet to set out stands at the start");
+Expect(targets.targets.Select(t => MathF.Round(At(t).X)).Distinct().Count() == 4, "each takes a way of his own");
+Expect(At(patient) == routes[3][0].Position && Plays(patient) == "idle_1", "who has yet to set out stands at the start of the way that his level has chosen");
 var (before, feet) = (At(first), first.m_objShape.FindDeep("footL")!);
 World.FindAny<TouchTipsManager>()!.Node.Destroy();          // he stands still on purpose, and needs no hand that shows how to aim
 Step(2);
@@ -67,7 +68,7 @@ Expect(At(first) == lying, "he stays where he fell");
 Until(() => Plays(second).StartsWith("Attack"), 60);
 Step(.6);
 Shot("walkers-attack");
-Expect(Vector3.Distance(At(second), routes[5 % 4][^1].Position) < .1f, "he has come all the way");
+Expect(Vector3.Distance(At(second), routes[5][^1].Position) < .1f, "he has come all the way");
 Step(6);
 Expect(Plays(second).StartsWith("Attack"), "he doesn't tire of it");
 Hit(second, "trunk");

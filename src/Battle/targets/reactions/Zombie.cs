@@ -62,12 +62,12 @@ public sealed class Zombie : AnimationPlayer
         return ctrlAni[gait.Name]?.Length ?? 0;
     }
 
-    /// <summary>Neighbours take different ways.</summary>
+    /// <summary>The way that his level has chosen; else neighbours take different ones.</summary>
     void TakeRoute()
     {
         (route, routeNodeIdx) = ([], 1);
         if (StaticObjectManager.goField?.Get<FactoryPlugin>() is not { EnemyRoutes: { Length: > 0 } ways }) return;
-        route = ways[(targetObj?.m_targetData.ID ?? 0) % ways.Length];
+        route = ways[(targetObj?.m_targetData switch { null => 0, { monsterPathType: > 0 and var chosen } => chosen - 1, var row => row.ID }) % ways.Length];
         if (route.Count > 0) Place.Position = route[0].Position;
         if (route.Count > 1) Place.Rotation = Towards(route[1].Position);
         Place.Jump();
