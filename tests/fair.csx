@@ -110,11 +110,12 @@ sealed class Look(TargetObject target, Vector3 eye)
     float way, seen, size, depth;
     int steps, watched, hidden, bare;
     readonly Collider[] near = new Collider[16];
+    readonly float lens = 568 / MathF.Tan(Camera.Main!.Fov / 2 * Angles.Degree);        // pixels of a thing as wide as it is far away
 
     public float Longest, Guard = 99;
     public float Size => size / Math.Max(1, steps - hidden);
     public float Depth => depth / Math.Max(1, steps - hidden);
-    public float Pixels => Size * Angles.Degree * 1218 * 270 / 640;
+    public float Pixels => Size * Angles.Degree * lens * 270 / 640;
     public float Speed => way / (Math.Max(1, watched) * Time.Step);
     public TargetObject Target => target;
     Vector2? first;
