@@ -13,19 +13,19 @@ var (player, tables) = (Player.instance, DataManager.Instance.csvData!);
 var random = new Random(seed);
 var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text); };
-foreach (int[] levels in new int[][] { [10, 15, 24], [18], [27] })
+foreach (int[] levels in new int[][] { [10, 15, 24], [18], [27, 37, 47, 57, 67, 77, 87, 97] })
 {
     int rounds = 0, taken = 0;
     for (float start = Time.Now; Time.Now - start < seconds; rounds++)
     {
         int level = levels[rounds % levels.Length];
-        bool hasKey = RewardPath.At(level) == SettleRewardType.Key;
+        bool hasKey = RewardPath.At(level) == SettleRewardType.Key && !player.IsGetKey(level);
         Core.Player.maxlevel = level - 1;
-        player.SetKeys(level == 27 ? 2 : 0);
+        player.SetKeys(level % 10 == 7 ? 2 : 0);
         var before = Owned();
         Won(level, key: hasKey);
         before["coins"] += UIManager.TempCoins;
-        before["keys"] = level == 24 ? 1 : 0;              // three of them are spent
+        if (hasKey) before["keys"] = level == 24 ? 1 : 0;              // three of them are spent
         if (RewardPath.At(level) == SettleRewardType.Weapon) (before["weapon"], before["pieces of 11"]) = (11, tables.GetWeaponByid(11)!.maxFragmentCount);
         List<RewardBoxItem> cards = [];
         List<SlotMachineItem> cells = [];

@@ -68,11 +68,11 @@ foreach (int number in new[] { 1, 2 })
     }
 }
 
-// The key of a level is found once.
+// The key of a level is found once, also one that stands on something.
 var player = Player.instance;
-tables.GetTargetDataByID(10003)!.ResourceName = "RollDroid";
-player.SetLevelKey(1, 10003);
-Expect(Open(1).targets.Select(t => t.m_targetData.ID).SequenceEqual([10001, 10002, 10005, 10006]), "the player has this key already");
+tables.GetTargetDataByID(10004)!.ResourceName = "RollDroid";
+player.SetLevelKey(1, 10004);
+Expect(Open(1).targets.Select(t => t.m_targetData.ID).SequenceEqual([10001, 10002, 10003, 10005, 10006]), "the player has this key already");
 
 // A field full of moving targets costs little.
 var crowd = Open(2);

@@ -25,6 +25,7 @@ public sealed partial class TargetManager
     public IBaseField? mFieldEnv;
     public MissCollider? missColl;
     string mark = "";
+    int foundKey;                           // of the level, in an earlier battle: it isn't put up again
 
     /// <summary>Distances as tables give them: the farthest target, and the nearest one that counts (0: none yet).</summary>
     public float Max_Target_Z { get; set; }
@@ -62,9 +63,9 @@ public sealed partial class TargetManager
         new RandomGenerator().Init(Draws);
         LoadMarkTargets(markable);
         var rounds = RoundTarget.GetRoundTargetDict(Tables.GetLevelByID(roundFactorGroupID)?.roundTargetIds);
-        int key = CheckLevelKey() ? Player.instance.GetLevelKey(mediator.CurPlayer.choosenFieldID) : 0;
+        foundKey = CheckLevelKey() ? Player.instance.GetLevelKey(mediator.CurPlayer.choosenFieldID) : 0;
         foreach (var member in Tables.TargetGroup)
-            if (member.GroupID == roundFactorGroupID && Tables.GetTargetDataByID(member.TargetID) is { } row && row.ID != key)
+            if (member.GroupID == roundFactorGroupID && Tables.GetTargetDataByID(member.TargetID) is { } row)
                 smartLoadTree(null, row, null, rounds.GetValueOrDefault(row.ID), markable);
         postProcessIfLoadFinished(markable, fieldEnv);
         sortRandomTargets();
@@ -97,7 +98,7 @@ public sealed partial class TargetManager
     public void smartLoadTree(TargetObject? father, TargetDataDefine? Root, Node? parentTrans, int round, string markable)
     {
         var seen = new HashSet<int>();
-        for (; Root != null; Root = Tables.GetTargetDataByID(Root.ReID))
+        for (; Root != null && Root.ID != foundKey; Root = Tables.GetTargetDataByID(Root.ReID))
         {
             if (!seen.Add(Root.ID) || IsAbove(father, Root.ID))
             {

@@ -49,6 +49,7 @@ public sealed partial class ShootMediator
     /// <summary>Saves what a battle has brought and cost. It is one change: whatever happens to the program, the player has all of it.</summary>
     public static void Save(PlayerShootParam result, GameType type, IReadOnlyList<int> items) => Storage.Together(() =>
     {
+        result.dropKey &= !Player.instance.IsGetKey(playerProxy.param.choosenFieldID);
         playerProxy.sParam = result;
         playerProxy.LostLevel = result.winLose == WinOrLose.Lose ? playerProxy.param.choosenFieldID : 0;
         if (result.winLose == WinOrLose.Win)
