@@ -23,7 +23,7 @@ public sealed class ObstacleInfo : Component
     {
         (this.view, OnComplete) = (view, job);
         bool isFriend = targetCtrl.TcType == TargetController.ObstacleType.Woman;
-        if (LoadObstacleModel(isFriend ? DataManager.Instance.csvData!.GameMate[0].resourceName : name) is not { } figure)
+        if (LoadObstacleModel(name) is not { } figure)
         {
             view.wholeScreen.Alpha = 1;
             OnExhibitionComplete();

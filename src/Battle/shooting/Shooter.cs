@@ -219,7 +219,7 @@ public sealed partial class Shooter : Component
     /// <summary>Strangers are introduced in the next battle. So it is for whoever comes from the menu.</summary>
     public static bool Introduces { get; set; }
 
-    /// <summary>A target that must be spared or hit first, and that the player has never met. Each kind is introduced once.</summary>
+    /// <summary>A target that must be spared or hit first, and that the player has never met. Each kind is introduced once, and all friends are one.</summary>
     TargetObject? CheckNewObstacle()
     {
         if (!Introduces) return null;
@@ -227,7 +227,7 @@ public sealed partial class Shooter : Component
         for (int round = 0; round <= mCurPlayer!.maxRoundIndex; round++)
             foreach (var target in targetMgr?.FoundPromptTarget(round) ?? [])
             {
-                string kind = NameOf(target).Split('_')[0];
+                string kind = target.IsFriend ? "Woman" : NameOf(target).Split('_')[0];
                 if (Settings.Has(kind)) continue;
                 Settings.Set(kind, 1);
                 return target;

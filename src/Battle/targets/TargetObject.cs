@@ -34,6 +34,7 @@ public sealed partial class TargetObject
     /// <summary>Points count, and a round isn't over before it is down.</summary>
     public bool isRealTarget { get; set; }
     public bool isDistanceMark { get; set; }
+    public bool IsFriend => targetCtrl?.TcType == TargetController.ObstacleType.Woman;
 
     /// <summary>What hits name it by: unique among all that live; 0 when its model is gone.</summary>
     public int ID => m_objShape.Exists() ? m_objShape.Id : 0;
