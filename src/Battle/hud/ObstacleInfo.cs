@@ -12,6 +12,7 @@ public sealed class ObstacleInfo : Component
     public Node heart3D = null!;                // of the friend
     public Button btn = null!;
     public Node forbidden = null!, allowed = null!;         // what is said about it
+    public Node why = null!, whyFriend = null!;             // what it brings to spare it, or her
     public Entrance front = null!, behind = null!;
 
     ShootView view = null!;
@@ -32,6 +33,7 @@ public sealed class ObstacleInfo : Component
         if (isFriend) goal = view.scoreView.crownAccessInfo.go_heart_red;
         forbidden.Shown = targetCtrl.promptType == TargetController.TargetPromptType.ForbidAttack;
         allowed.Shown = !forbidden.Shown;
+        (why.Shown, whyFriend.Shown) = (!isFriend, isFriend);
         btn.Clicked = OnCloseExhibition;
         Core.Sound.Play("UI_TURN_OUT");
 

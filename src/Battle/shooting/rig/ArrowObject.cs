@@ -127,13 +127,13 @@ public sealed class ArrowObject : Component
         }
     }
 
-    /// <summary>Sticks in the last target, and leaves its mark there.</summary>
+    /// <summary>Sticks in the last target, and leaves its mark there; but never in a friend.</summary>
     public void PlayHitAnimation(ShootData? data)
     {
         ShowHit();
         if (data?.getFinalHitTarget() is not { } hit || final_to == null) return;
         final_to.attachArrow(this, hit.hitCollider);
-        if (IsInPieces(hit.hitCollider)) Vanish();
+        if (final_to.IsFriend || IsInPieces(hit.hitCollider)) Vanish();
         else scar?.showScar(hit.hitRealPos, -hit.hitNormal, data.weaponId);
     }
 
