@@ -14,7 +14,7 @@ public sealed class FightFloatingWordContrl : Component
 
     public static readonly Vector2 Beside = new(96, 74), Above = new(0, 74);        // from what was hit, and from where nothing was
 
-    static readonly Vector2 edge = new(20, 130);        // what no word covers
+    const float Side = 20, Bottom = 130, Top = 250;     // of the screen, where no word stands: wave and items are read there
 
     public Node combo = null!, energon = null!, coin = null!, points = null!, key = null!;
 
@@ -90,19 +90,22 @@ public sealed class FightFloatingWordContrl : Component
         Follow(word, at, Beside, word.Get<Label>()?.Needs ?? word.Rect!.Size, seconds).Then(then);
     }
 
-    /// <summary>Stays beside a point of the field, however the camera moves. What would cover another word stands a line higher.</summary>
+    /// <summary>Stays beside a point of the field, however the camera moves. What would cover another word stands a line higher, or lower at the top.</summary>
     public Tween Follow(Node word, Vector3 at, Vector2 aside, Vector2 size, float seconds)
     {
         standing.RemoveAll(s => s.Word == word || !s.Word.Exists() || Time.Now > s.Until);
         float lift = 0;
         if (PlaceOf(at, aside, size) is { } place)
         {
+            float highest = Camera.ScreenHeight - Top - size.Y / 2;
+            int way = 1;
             for (int i = 0; i < standing.Count; i++)
             {
                 var (other, room, _) = standing[i];
                 var apart = Vector2.Abs(other.Position.AsVector2() - place - new Vector2(0, lift)) - (room + size) / 2 - new Vector2(Line, 0);
                 if (apart.X >= 0 || apart.Y >= 0) continue;
-                lift = other.Position.Y + (room.Y + size.Y) / 2 + Line - place.Y;
+                lift = other.Position.Y + way * ((room.Y + size.Y) / 2 + Line) - place.Y;
+                if (place.Y + lift > highest) (lift, way) = (0, -1);        // there is room below
                 i = -1;                         // it may cover another one there
             }
             Put(word, at, aside, size, lift);
@@ -120,7 +123,7 @@ public sealed class FightFloatingWordContrl : Component
     static Vector2? PlaceOf(Vector3 at, Vector2 aside, Vector2 size)
     {
         if (Camera.Seeing?.ToScreen(at) is not { Z: > 0 } there) return null;
-        var (low, high) = (edge + size / 2, new Vector2(Camera.ScreenWidth, Camera.ScreenHeight) - edge - size / 2);
+        var (low, high) = (new Vector2(Side, Bottom) + size / 2, new Vector2(Camera.ScreenWidth - Side, Camera.ScreenHeight - Top) - size / 2);
         float right = there.X + aside.X;
         return new(Math.Clamp(right > high.X ? there.X - aside.X : right, low.X, MathF.Max(low.X, high.X)), Math.Clamp(there.Y + aside.Y, low.Y, high.Y));
     }
