@@ -21,7 +21,7 @@ public sealed class CrownAccessInfo : Component
     /// <summary>Cells that are lit.</summary>
     public int energyCount { get; private set; }
 
-    /// <summary>The cell that comes next: they fill from the right, and the last one stays dark.</summary>
+    /// <summary>The cell that comes next: they fill from the right.</summary>
     public Node Next => energyParent.Children[Math.Clamp(crownPower - energyCount - 1, 0, energyParent.Children.Count - 1)];
 
     /// <summary>Shows what the level asks for, and answers the weapon that it is made for.</summary>
@@ -38,7 +38,7 @@ public sealed class CrownAccessInfo : Component
         Node.Shown = true;
         go_heart.Shown = type == Global.WeaponType.Riflt;
         go_energy.Shown = type == Global.WeaponType.Shotgun;
-        for (int i = 0; i < energyParent.Children.Count; i++) energyParent.Children[i].Shown = i <= crownPower;
+        for (int i = 0; i < energyParent.Children.Count; i++) energyParent.Children[i].Shown = i < crownPower;
         return level.fittedWeapon;
     }
 

@@ -83,14 +83,14 @@ public sealed class HudTests : FreshWorld
     }
 
     [Fact]
-    public void ThreeDoublesLightThreeOfFourCells()
+    public void ThreeDoublesLightThreeCells()
     {
         (level.fittedWeapon, level.crownPower) = ((int)Global.WeaponType.Shotgun, 3);
         var crown = Make<ScoreInfo>("Hud/Score").crownAccessInfo;
         crown.Init(Level);
         string Lit() => string.Concat(crown.energyParent.Children.Where(c => c.Shown).Select(c => c.Find("on")!.Shown ? '1' : '0'));
-        Assert.Equal("0000", Lit());
-        foreach (string lit in new[] { "0010", "0110", "1110" })
+        Assert.Equal("000", Lit());
+        foreach (string lit in new[] { "001", "011", "111" })
         {
             crown.OnGetEnergon();
             Steps(2);
