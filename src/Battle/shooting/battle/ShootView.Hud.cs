@@ -72,12 +72,15 @@ public sealed partial class ShootView
         Tween.After(EnergyComes, () => floatingWordContrl.FloatingEnergon(this, middle), Node);
     }
 
-    /// <summary>While the weapon is up, there is a way to put it down without a shot.</summary>
     void CancelBtnContrlRifle(Shooter.Shoot_Status state) =>
-        btnCancel.Shown = state == Shooter.Shoot_Status.Aiming && CurPlayer.weaponType != Global.WeaponType.Shotgun;
+        CancelBtnContrl(state == Shooter.Shoot_Status.Aiming && CurPlayer.weaponType != Global.WeaponType.Shotgun);
 
-    /// <summary>A shotgun stays up: there the way out is shown for as long as a finger aims.</summary>
-    public void CancelBtnContrl(bool press) => btnCancel.Shown = press;
+    /// <summary>While somebody aims there is a way to put the weapon down without a shot, and no badge lies over what he sees.</summary>
+    public void CancelBtnContrl(bool press)
+    {
+        btnCancel.Shown = press;
+        useItemListTran.Get<Group>()!.Alpha = press ? 0 : 1;
+    }
 
     /// <summary>Gives shots that the player has earned.</summary>
     public void OnRewardBulltes(int count) => mMediator.OnReceiveAward(clipController.OnRewardBulltes(count));
