@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QV.Util;
 using vettle;
 
 /// <summary>What happens to a shot, as crosshairs show it.</summary>
@@ -12,13 +13,13 @@ public sealed class Bow : Component
 }
 
 /// <summary>A crosshair that stands in the field, before the eye.</summary>
-public sealed class CrosshairObject : Component
+public class CrosshairObject : Component
 {
     public ClipPlayer? m_anim;          // its clips have the names of what happens
 
     public Bow_Anim mCurStatus { get; private set; } = Bow_Anim.intro;
 
-    public void PlayAnim(Bow_Anim toStatus)
+    public virtual void PlayAnim(Bow_Anim toStatus)
     {
         if (m_anim == null || toStatus == mCurStatus) return;
         mCurStatus = toStatus;
@@ -36,6 +37,30 @@ public sealed class CrosshairObject : Component
         string name = what.ToString();
         if (m_anim![name] is { } clip) clip.Speed = speed;
         m_anim.Play(name);
+    }
+}
+
+/// <summary>That of a gun with a crank: its arms spread with each bullet and close again, and their colour tells what the gun does.</summary>
+public sealed class CrosshairsMonitor : CrosshairObject
+{
+    public List<Image> Arms = [];               // each turned to its side
+    public Color Rests, Touched, Fires;
+    public float Offset = 33, Spread = 16;      // of the arms from the middle, and how much farther a bullet drives them
+    public float Closes = .15f;                 // seconds
+
+    float spread;
+
+    public override void PlayAnim(Bow_Anim toStatus)
+    {
+        if (toStatus == Bow_Anim.shoot) spread = Spread;
+        foreach (var arm in Arms) arm.Colour = toStatus == Bow_Anim.shoot ? Fires : InputHelper.IsPress ? Touched : Rests;
+    }
+
+    protected override void Update()
+    {
+        if (spread <= 0) return;
+        spread = MathF.Max(spread - Spread / Closes * Time.Delta, 0);
+        foreach (var arm in Arms) arm.Rect.At = new(0, Offset + spread);
     }
 }
 
