@@ -1,5 +1,6 @@
 using Engine;
 using QV.Util;
+using QVCore;
 using vettle;
 
 // From one shot to the next, and from one round to the next.
@@ -19,7 +20,7 @@ public sealed partial class ShootView
         DisplayUseItem();
         if (state != (HasDrawnWeapon ? 2 : 1)) rewardCtrl.OnObtainsTheReward();
         else if (state == 1) Tween.After(AfterItems, rewardCtrl.OnObtainsTheReward, Node);
-        if (CurPlayer.choosenFieldID == FirstLevel) tipsMgr.Teach(shooter, targetMgr);
+        if (CurPlayer.choosenFieldID == FirstLevel && Core.Player.maxlevel < FirstLevel) tipsMgr.Teach(shooter, targetMgr);
         if (UIManager.openTargetFlash(CurPlayer.choosenFieldID)) targetMgr.PlayFlashAni();
         if (CurPlayer.IsTimed)
         {
