@@ -26,7 +26,7 @@ public static class EquipPrefabLoader
 }
 
 /// <summary>
-/// Gives a piece of equipment the material that suits a machine. Materials are named by the part and whom they are for: "Arrow_PBR".
+/// Gives a piece of equipment the material that suits a machine. Materials are named by the part and whom they are for: "Arrow_PBR". One with another name stays.
 /// </summary>
 public sealed class RendererGather : Component
 {
@@ -37,8 +37,8 @@ public sealed class RendererGather : Component
         if (Fit_Renderer == null) return;
         if (Fit_Renderer.Material.Name.Split('_') is not [var part, var level] ||
             !Enum.TryParse(part, out EquipType kind) || !Enum.TryParse(level, out Material_Feature feature))
-            throw new NotSupportedException($"The material {Fit_Renderer.Material.Name} does not say what it is for.");
-        if (feature != material_type && Resources.Load<Material>(EquipPrefabLoader.PathOf($"{part}_{material_type}", kind)) is { } other)
+            Log.Once($"The material {Fit_Renderer.Material.Name} does not say what it is for.");
+        else if (feature != material_type && Resources.Load<Material>(EquipPrefabLoader.PathOf($"{part}_{material_type}", kind)) is { } other)
             Fit_Renderer.Material = other;
     }
 }
