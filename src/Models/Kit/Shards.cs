@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Models;
 
 /// <summary>What a thing breaks into: pieces of its wall, closed all round, that fill the whole without a gap.</summary>
@@ -45,6 +47,30 @@ public static class Shards
         return pieces;
     }
 
+    /// <summary>
+    /// Paints the outside of pieces as the whole is seen there, with its bands, stripes and stars. Clean borders take triangles, which things
+    /// that break by the dozen can't afford.
+    /// </summary>
+    public static Func<Solid, Solid> Like(Solid whole, bool isClean = true)
+    {
+        const float Longest = .08f, Off = .03f;
+        var rays = new Rays(CollectionsMarshal.AsSpan(whole.Corners));
+        Corner Seen(Vector3 at, Vector3 normal) => whole.Corners[3 * Math.Max(0, rays.Hit(at + normal * Off, -normal, 2 * Off))];
+        return skin =>
+        {
+            skin.Refine(Longest).Smooth();
+            if (isClean) skin.Trace(q => Seen(q.At, q.Normal).Colour);
+            var corners = CollectionsMarshal.AsSpan(skin.Corners);
+            for (int i = 0; i < corners.Length; i += 3)
+            {
+                var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
+                var seen = Seen((a.At + b.At + c.At) / 3, Vector3.Normalize(a.Normal + b.Normal + c.Normal));
+                foreach (ref var q in corners.Slice(i, 3)) (q.Colour, q.Surface, q.Roughness, q.Tint) = (seen.Colour, seen.Surface, seen.Roughness, seen.Tint);
+            }
+            return skin;
+        };
+    }
+
     /// <summary>Breaks a board that stands around the origin: wedges around a point near its middle.</summary>
     public static IEnumerable<Solid> OfBoard(float width, float height, float thickness)
     {
@@ -67,7 +93,7 @@ public static class Shards
         var skin = outside(Solid.Grid(Steps, Steps, (i, j) => { var p = Out(i, j); return (p, new(p.Y, p.X + p.Z)); }));
         var rest = Solid.Grid(Steps, Steps, (i, j) => { var p = inside(Out(i, j)); return (p, new(p.Y, p.X + p.Z)); }, flip: true)
             .Add(Rim(i => Out(Steps - i, 0)), Rim(i => Out(i, Steps)), Rim(i => Out(0, i)), Rim(i => Out(Steps, Steps - i)));
-        return skin.Add(broken(rest)).Smooth(40);
+        return skin.Add(broken(rest)).Smooth(40).Sew();
     }
 
     /// <summary>A profile of a lathe, walked from 0 (bottom) to 1 (top).</summary>

@@ -63,7 +63,10 @@ public sealed partial class Solid
     /// <summary>Splits edges that are longer than allowed at their middle, so that there are points to bend, or to hold light.</summary>
     public Solid Refine(float longest) => Refine(_ => longest);
 
-    public Solid Refine(Func<Vector3, float> longest)
+    public Solid Refine(Func<Vector3, float> longest) => Refine((a, b, _) => (a.At - b.At).Length() > longest((a.At + b.At) / 2));
+
+    /// <summary>Splits the longest edge of triangles, which comes first, for as long as it is told to.</summary>
+    Solid Refine(Func<Corner, Corner, Corner, bool> splits)
     {
         var todo = new Stack<(Corner, Corner, Corner)>();
         for (int i = 0; i < Corners.Count; i += 3) todo.Push((Corners[i], Corners[i + 1], Corners[i + 2]));
@@ -72,9 +75,9 @@ public sealed partial class Solid
         {
             var (a, b, c) = t;
             float ab = (a.At - b.At).Length(), bc = (b.At - c.At).Length(), ca = (c.At - a.At).Length();
-            if (bc >= ab && bc >= ca) (a, b, c, ab) = (b, c, a, bc);
-            else if (ca >= ab && ca >= bc) (a, b, c, ab) = (c, a, b, ca);
-            if (ab <= longest((a.At + b.At) / 2))
+            if (bc >= ab && bc >= ca) (a, b, c) = (b, c, a);
+            else if (ca >= ab && ca >= bc) (a, b, c) = (c, a, b);
+            if (!splits(a, b, c))
             {
                 done.AddRange(a, b, c);
                 continue;
@@ -107,7 +110,61 @@ public sealed partial class Solid
     }
 
     /// <summary>Splits the chosen edges at their middle, in every triangle that has them.</summary>
-    internal void Split(HashSet<(Vector3, Vector3)> edges)
+    internal void Split(HashSet<(Vector3, Vector3)> edges) =>
+        Split((a, b) => edges.Contains(EdgeKey(a.At, b.At)) ? Between(a, b) : null);
+
+    /// <summary>Recolours what is chosen, with a clean border.</summary>
+    public Solid Mark(Func<Vector3, bool> chosen, string colour, bool tinted = false) =>
+        Refine(.1f).Trace(q => chosen(q.At)).Where(chosen, colour, tinted: tinted);
+
+    /// <summary>Cuts triangles along the line where something about their points changes, so that it has a clean border.</summary>
+    internal Solid Trace<T>(Func<Corner, T> look)
+    {
+        const float Fine = .06f;            // metres that a border runs straight
+        const int Halves = 8;
+        Refine((a, b, c) => (b.At - a.At).Length() > Fine && !(IsSame(a, b) && IsSame(b, c) && IsSame(a, Between(a, b)))).Sew();
+        Split((a, b) =>
+        {
+            if (IsSame(a, b)) return null;
+            if (EdgeKey(a.At, b.At).Item1 != a.At) (a, b) = (b, a);         // both triangles of an edge find the same point
+            var here = a;
+            for (int i = 0; i < Halves; i++)
+            {
+                var middle = Between(a, b);
+                if (IsSame(here, middle)) a = middle;
+                else b = middle;
+            }
+            return a;
+        });
+        return Sew();
+
+        bool IsSame(in Corner a, in Corner b) => Equals(look(a), look(b));
+    }
+
+    /// <summary>Closes seams: where one side was cut and the other was not, that is cut in the same points.</summary>
+    internal Solid Sew()
+    {
+        const float Same = 2e-7f;
+        while (true)
+        {
+            var open = new HashSet<(Vector3 From, Vector3 To)>();
+            for (int i = 0; i < Corners.Count; i++)
+            {
+                var (a, b) = (Corners[i].At, Corners[i % 3 == 2 ? i - 2 : i + 1].At);
+                if (a != b && !open.Remove((b, a))) open.Add((a, b));
+            }
+            Vector3[] points = [.. open.Select(static e => e.From).Distinct()];
+            var cuts = new Dictionary<(Vector3, Vector3), Vector3>();
+            foreach (var (a, b) in open)
+                foreach (var p in points)
+                    if (p != a && p != b && (p - a).Length() + (b - p).Length() - (b - a).Length() < Same) cuts[EdgeKey(a, b)] = p;
+            if (cuts.Count == 0) return this;
+            Split((a, b) => cuts.TryGetValue(EdgeKey(a.At, b.At), out var at) ? Between(a, b) with { At = at } : null);
+        }
+    }
+
+    /// <summary>Splits edges where they are told to, in every triangle that has them.</summary>
+    void Split(Func<Corner, Corner, Corner?> at)
     {
         var done = new List<Corner>(Corners.Count * 2);
         Span<Corner> ring = stackalloc Corner[6];
@@ -119,9 +176,9 @@ public sealed partial class Solid
             {
                 Corner a = Corners[i + k], b = Corners[i + (k + 1) % 3];
                 ring[n++] = a;
-                if (!edges.Contains(EdgeKey(a.At, b.At))) continue;
+                if (at(a, b) is not { } between) continue;
                 if (first < 0) first = n;
-                ring[n++] = Between(a, b);
+                ring[n++] = between;
             }
             if (n == 6)
             {

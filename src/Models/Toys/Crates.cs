@@ -19,9 +19,13 @@ static class Crates
     public static Solid Wooden() => Places(static (x, y, z) => Box(x, y, z, .012f).Wood(Board, .5f))
         .Aggregate(new Solid(), static (s, b) => s.Add(b))
         .Add(Box(Width - .12f, Height - .04f, Depth - .12f, .01f).Move(0, Height / 2, 0).Wood(Walnut),
-            Star(.13f, .02f).Move(0, Height / 2, Depth / 2 + .01f).Paint(Red));
+            Stencil());
 
-    public static Toy WoodenPieces() => Drinks.Pieces(Places(static (x, y, z) => Box(x, y, z, .012f).Wood(Board, .5f)));
+    static Solid Stencil() => Star(.13f, .02f).Move(0, Height / 2, Depth / 2 + .01f).Paint(Red);
+
+    /// <summary>Its boards; the one in the middle of the front has the stencil.</summary>
+    public static Toy WoodenPieces() => Drinks.Pieces(Places(static (x, y, z) => Box(x, y, z, .012f).Wood(Board, .5f))
+        .Select(static (b, i) => i == 1 ? b.Add(Stencil()) : b));
 
     /// <summary>Three boards in front and behind, a wall at each side, the lid.</summary>
     static IEnumerable<Solid> Places(Func<float, float, float, Solid> board)

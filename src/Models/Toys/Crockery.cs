@@ -38,7 +38,7 @@ static class Crockery
     public static Toy AmphoraPieces()
     {
         var toy = Drinks.Pieces(Shards.Of(amphora, 5, [0, .5f, 1], static p => Vector3.Lerp(p, P(0, .3f, 0), .12f), .7f,
-            static s => s.Paint(Clay, roughness: .5f), static s => s.Paint("#efb98c", roughness: .8f)));
+            Shards.Like(Amphora()), static s => s.Paint("#efb98c", roughness: .8f)));
         Drinks.Piece(toy, Handle());
         return Drinks.Piece(toy, Handle().Size(-1, 1, 1));
     }
@@ -57,7 +57,7 @@ static class Crockery
 
     public static Toy JarPieces() => Drinks.Piece(Drinks.Pieces(Shards.Of(jar, 5, [0, .5f, 1],
         static p => Vector3.Lerp(p, P(0, .2f, 0), .1f), .8f,
-        static s => s.Gloss(Snow, .12f), static s => s.Gloss(Blue, .3f))), Top());
+        Shards.Like(Jar()), static s => s.Gloss(Blue, .3f))), Top());
 
     // ---------------------------------------------------------------- plates
 
@@ -84,7 +84,7 @@ static class Crockery
     public static Toy ScallopedPieces()
     {
         var pieces = Shards.Of(underside, 5, [0, .45f, 1], static p => p + P(0, .018f, 0), .7f, static s => China(s),
-            static s => China(s).Where(static p => p.X * p.X + p.Z * p.Z is > .035f or < .006f, Blue, tinted: true));
+            static s => China(s).Mark(static p => p.X * p.X + p.Z * p.Z is > .035f or < .006f, Blue, tinted: true));
         return Drinks.Piece(Drinks.Pieces(pieces.Select(static s => s.Turn(0, 90).Size(1.1f).Move(0, .34f, 0))), Boards.Foot());
     }
 
@@ -102,8 +102,11 @@ static class Crockery
     public static Toy SunnyPieces()
     {
         var pieces = Shards.OfBoard(Tile, Tile, Thickness).Select(static s => s.Paint(Cream, roughness: .15f)
-            .Where(static p => MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) > .2f, Teal, tinted: true)
-            .Where(static p => p.Length() < .13f, Sun).Move(0, .29f, 0));
+            .Mark(static p => MathF.Max(MathF.Abs(p.X), MathF.Abs(p.Y)) > .215f, Teal, tinted: true)
+            .Mark(IsSun, Coral).Mark(static p => p.Length() < .1f, Sun).Move(0, .29f, 0));
         return Drinks.Piece(Drinks.Pieces(pieces), Boards.Foot());
+
+        static bool IsSun(Vector3 p) => new Vector2(p.X, p.Y).Length() <
+            float.Lerp(.17f, .105f, 2 * MathF.Abs(MathF.IEEERemainder(MathF.Atan2(p.X, p.Y) * 12 / MathF.Tau, 1)));
     }
 }

@@ -35,9 +35,8 @@ static class Explosives
     public static Toy DrumPieces()
     {
         var toy = Drinks.Pieces(Shards.Of(wall, 5, [0, .5f, 1], static p => p * P(.93f, 1, .93f), .5f,
-            static s => s.Paint(Fire, roughness: .28f), static s => s.Paint(Ink, roughness: .6f)));
-        Drinks.Piece(toy, Lid(.33f, .04f).Move(0, .93f, 0).Paint(Deep));
-        return Drinks.Piece(toy, Sign(.24f).Move(0, .47f, .34f));
+            Shards.Like(Drum()), static s => s.Paint(Ink, roughness: .6f)));
+        return Drinks.Piece(toy, Lid(.33f, .04f).Move(0, .93f, 0).Paint(Deep));
     }
 
     /// <summary>A band of yellow and ink that leans, all around.</summary>
@@ -45,7 +44,7 @@ static class Explosives
     {
         const int count = 14;
         float wide = MathF.Tau * radius / count, low = middle - height / 2, high = middle + height / 2;
-        var band = Lathe(24, 0, (radius - .01f, low), (radius + .005f, low), (radius + .005f, high), (radius - .01f, high)).Paint(Sun);
+        var band = Lathe(24, 0, (radius - .01f, low), (radius + .005f, low), (radius + .005f, high), (radius - .01f, high), (radius - .01f, low)).Paint(Sun);
         Vector2 half = new(wide / 4, 0), lean = new(wide / 2, height / 2);
         var stripe = Cut([-lean - half, -lean + half, lean + half, lean - half], .008f, 0).Refine(.1f);
         for (int i = 0; i < count; i++) band.Add(stripe.Copy().Move(i * wide, middle, 0).Wrap(radius + .004f).Paint(Ink));
@@ -84,7 +83,7 @@ static class Explosives
             static s => s.Gloss(Navy, .12f), static s => s.Paint(Steel)));
         Drinks.Piece(toy, Clock());
         (float, float)[] neck = [(0, .68f), (.12f, .68f), (.12f, .77f), (.02f, .77f), (.02f, .96f), (0, .96f)];
-        return Drinks.Piece(toy, Lathe(16, .006f, neck).Metal(Brass));
+        return Drinks.Piece(toy, Lathe(16, .006f, neck).Metal(Brass).Add(Stripes(.258f, .6f, .07f)));
     }
 
     static Solid Fuse() => Band(.1f, .125f, .68f, .76f).Metal(Brass).Add(Lid(.1f, .03f).Move(0, .76f, 0).Paint(Ink),

@@ -103,7 +103,6 @@ static class Fruit
     static Solid Tuft() => Scale().Size(1.1f).Turn(0, 14).Repeat(5, static (l, i) => l.Move(0, .45f, .04f).Turn(i * 72)).Paint(Leaf);
 
     const string Peel = "#dc3f82";
-    const float Seed = .045f;
 
     static float Radius((float Radius, float Height)[] profile, float height)
     {
@@ -114,13 +113,15 @@ static class Fruit
     }
 
     /// <summary>White inside, full of black seeds.</summary>
-    public static Toy DragonPieces() => Drinks.Piece(Slices(dragon, 8, .25f, static s => s.Refine(Seed).Gloss(Peel, .3f),
-        static s => s.Refine(Seed).Gloss(Snow, .4f).Where(static p => MathF.Sin(p.X * 311 + p.Y * 197 + p.Z * 263) > .72f, Ink)), Tuft());
+    public static Toy DragonPieces() => Drinks.Piece(Drinks.Pieces(Slices(dragon, 8, .25f, Dragon(), s => Seeds(s.Gloss(Snow, .4f), .72f, .045f))), Tuft());
 
-    public static Toy MelonPieces() => Slices(melon, 8, .25f, s => s.Gloss("#3f8a38", .3f), s => s.Gloss("#e84f4a", .5f));
-    public static Toy PumpkinPieces() => Slices(pumpkin, 8, .2f, s => s.Gloss("#ef8a2b", .32f).Tinted(), s => s.Gloss("#f7c46a", .5f));
-    public static Toy ApplePieces() => Slices(apple, 6, .11f, s => s.Gloss(Red, .2f).Tinted(), s => s.Gloss("#f9ecc4", .5f));
+    public static Toy MelonPieces() => Drinks.Pieces(Slices(melon, 8, .25f, Melon(), static s => Seeds(s.Gloss("#e84f4a", .5f), .9f, .12f)));
 
-    static Toy Slices((float, float)[] profile, int count, float middle, Func<Solid, Solid> skin, Func<Solid, Solid> flesh) =>
-        Drinks.Pieces(Shards.Of(profile, count / 2, [0, .5f, 1], p => Vector3.Lerp(p, P(0, middle, 0), .82f), .45f, skin, flesh));
+    public static Toy PumpkinPieces() => Drinks.Pieces(Slices(pumpkin, 8, .2f, Pumpkin(), static s => s.Refine(.14f).Gloss("#f7c46a", .5f)).Select(static s => s.Bend(Ribs)));
+    public static Toy ApplePieces() => Drinks.Pieces(Slices(apple, 6, .11f, Apple(), static s => s.Gloss("#f9ecc4", .5f)));
+
+    static Solid Seeds(Solid flesh, float rare, float size) => flesh.Refine(size).Where(p => MathF.Sin(p.X * 311 + p.Y * 197 + p.Z * 263) > rare, Ink);
+
+    static List<Solid> Slices((float, float)[] profile, int count, float middle, Solid whole, Func<Solid, Solid> flesh) =>
+        Shards.Of(profile, count / 2, [0, .5f, 1], p => Vector3.Lerp(p, P(0, middle, 0), .82f), .45f, Shards.Like(whole), flesh);
 }

@@ -28,7 +28,7 @@ static class Jugs
     }
 
     public static Toy JugPieces() => Drinks.Pieces(Shards.Of(belly, 5, [0, .5f, 1], p => Vector3.Lerp(p, P(0, .25f, 0), .12f), .8f,
-        s => s.Gloss(Clay, .25f).Tinted(), s => s.Paint("#f0b48c", Surface.Paint, .7f)));
+        Shards.Like(Jug()), s => s.Paint("#f0b48c", Surface.Paint, .7f)));
 
     /// <summary>A metre of rope below a ring.</summary>
     public static Solid Rope() => Ringlet(.035f, .01f, 14, 6).Move(0, -.02f, 0).Metal(Brass)
