@@ -38,6 +38,7 @@ public sealed class ShootData
     public Vector3 controlPos;                      // a point above the line, for the camera that follows
     public EnvMaterials targetMat;                  // what is there at the end
     public HitObjectType targetType;
+    public Node? end;                               // the thing itself
     public Collider? collider;                      // of the last target
     public bool containPenetrative, containUnPenetrative;
     public TrackDis_Status shortDis;

@@ -18,7 +18,11 @@ public sealed partial class Shooter
 
     /// <summary>Where a line of sight ends without and with the wind, and on what.</summary>
     public readonly record struct ShootResult_Raycast(
-        Vector3 startPos, bool hited, Vector3 result_nowind, Vector3 result_wind, string tag, int layer);
+        Vector3 startPos, bool hited, Vector3 result_nowind, Vector3 result_wind, Node? thing)
+    {
+        public string tag => thing?.Tag ?? "";
+        public int layer => thing?.Layer ?? 0;
+    }
 
     /// <summary>Looks from a point in a direction. A ray that meets nothing ends at its far end.</summary>
     public ShootResult_Raycast roughlyGetTarget(Vector3 fireStartPos, Vector3 dir)
@@ -28,8 +32,7 @@ public sealed partial class Shooter
         Physics.HitsTriggers = false;
         bool straight = Ray(dir, out var a), bent = Ray(dir + WindManager.Instance.WindWithRotation(Node.Parent ?? Node), out var b);
         Physics.HitsTriggers = before;
-        var last = (bent ? b.Collider : straight ? a.Collider : null)?.Node;
-        return new(fireStartPos, straight && bent, a.Point, b.Point, last?.Tag ?? "", last?.Layer ?? 0);
+        return new(fireStartPos, straight && bent, a.Point, b.Point, (bent ? b.Collider : straight ? a.Collider : null)?.Node);
 
         bool Ray(Vector3 way, out Hit hit)
         {
@@ -84,7 +87,7 @@ public sealed partial class Shooter
         var above = Above(start, end, !interactive && sight.tag == "target");
         float time = Vector3.Distance(start, end) / player.ArrowSpeed;
         var data = ShootData.GetData(material, type, player.curRound, start, end, end, above, time);
-        (data.weaponId, data.weaponType, data.multiRounds) = (player.weapon?.id ?? 0, weaponType, player.maxRoundIndex > 0);
+        (data.weaponId, data.weaponType, data.multiRounds, data.end) = (player.weapon?.id ?? 0, weaponType, player.maxRoundIndex > 0, sight.thing);
         return data;
     }
 

@@ -98,4 +98,27 @@ static class Rides
     public static Wave Tray(Dice r) => Make.Row(6, .065, i => Tok(r, r.Turn(480, 560) + 22 * i, .6).Shape(_ => .4 + .05 * i))
         .Add(Air(r, .4, 450, 1100), 0, -13)
         .Add(Body.Wood.Strike(r, r.Turn(330, 390), .75, 1.2), .42);
+
+    // ---------------------------------------------------------------- when a shot meets them
+
+    /// <summary>A carved animal, hollow: a knock, and a short word.</summary>
+    public static Wave OuchWood(Dice r)
+    {
+        double hz = r.Turn(230, 330, 170);
+        return Body.Wood.Strike(r, r.Turn(330, 430, 260), .7)
+            .Add(Throat.Call(r, .24, Curve.Line(1, (0, hz * 1.3), (.07, hz * 1.5), (.24, hz)), r.Turn("ou", "au", "uo"), 1.1, .2, .3).Fade(.015, .1), .05, 2);
+    }
+
+    /// <summary>One who is stuffed: air goes out of him, and comes back.</summary>
+    public static Wave OuchCloth(Dice r)
+    {
+        double hz = r.Turn(420, 560, 330);
+        Wave Squeak(double from, double to) => Make.Buzz(.13, Curve.Line(1, (0, from), (.13, to)), .3).Band(r.Turn(1100, 1700, 800), 2).Low(3000).Fade(.015, .06);
+        return Hits.Thud(r, 125, .08).Add(Squeak(hz * 1.5, hz), .03, 1).Add(Squeak(hz, hz * 1.3), .2, -5);
+    }
+
+    /// <summary>One of tin: a dent goes in and out again, and his horn complains.</summary>
+    public static Wave OuchMetal(Dice r) => Body.Tin.Strike(r, r.Turn(330, 440, 270), .8, .6)
+        .Add(Toys.Spring(r, r.Turn(170, 240, 130), .3), .02, -7)
+        .Add(Make.Buzz(.2, Curve.Line(1, (0, r.Turn(250, 340, 190)), (.2, r.Turn(190, 250, 140))), .4).Band(r.Turn(900, 1300, 700), 1.3).Low(2800).Fade(.02, .08), .1, -1);
 }

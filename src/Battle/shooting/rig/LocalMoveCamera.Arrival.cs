@@ -36,6 +36,7 @@ public sealed partial class LocalMoveCamera
         float beyond = targetMgr.Max_Target_Z + Beyond;
         if (target == null)
         {
+            data.end?.GetAbove<Face>()?.Feel(data.targetMat);
             Start(AfterMiss(arrow, data));
             arrow.bullet?.OnMiss();
             Tell();
