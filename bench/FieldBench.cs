@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Desktop;
 using Engine;
 
-/// <summary>What each field costs as the player first sees it, without targets: at the best grade and at the lowest. Needs a screen.</summary>
+/// <summary>What each field costs in each season as the player first sees it, without targets: at the best grade and at the lowest. Needs a screen.</summary>
 static unsafe class FieldBench
 {
     const int Pictures = 12;
@@ -12,14 +12,16 @@ static unsafe class FieldBench
         Content.Open();
         Fields.Know(typeof(SplashView).Assembly);
         using var window = new Window(1136);
-        foreach (string field in Directory.GetFiles(Path.Combine(Content.Root, "content", "fields", "Scenes"), "Bake_*.scene").Order())
+        string table = Path.Combine(Content.Root, "content", "tables", "FieldShapeData.csv");
+        foreach (string[] row in File.ReadLines(table).Skip(1).Select(static l => l.Split(',')).OrderBy(static r => r[1]))
         {
             var watch = Stopwatch.StartNew();
-            Scenes.Load(Path.GetFileNameWithoutExtension(field));
+            Scenes.Load(row[1]);
             double load = watch.Elapsed.TotalMilliseconds;
+            Weather.Bring(new() { ResourceName = row[1], EnvParticleName = row[3] }, (int)End_Device.HighEnd, World.Find("GoField"));
             new Node("eye") { LocalPosition = new(0, 12.75f, 0), LocalAngles = new(8, 0, 0) }.Add<Camera>().Fov = 50;
             World.Step();
-            Console.Write($"{Scenes.Current.Name,-18} loads in {load,4:F0} ms");
+            Console.Write($"{row[1] + " " + row[5],-34} loads in {load,4:F0} ms");
             foreach (int grade in new[] { Picture.Qualities - 1, 0 })
             {
                 Picture.Quality = grade;

@@ -83,7 +83,7 @@ public static class Catalogue
         .. TinWhistler.Growth.Models, .. WillowBow.Growth.Models,
 
         .. Assembly.All, .. Desert.All, .. Fair.All, .. Fairground.All, .. Garden.All, .. Harbour.All, .. Life.All,
-        .. Map.All, .. Playhouse.All, .. Revue.All, .. Shift.All, .. Spring.All, .. Street.All, .. Village.All, .. Warehouse.All,
+        .. Heat.All, .. Lanterns.All, .. Map.All, .. Playhouse.All, .. Rain.All, .. Revue.All, .. Shift.All, .. Spring.All, .. Street.All, .. Village.All, .. Warehouse.All,
         .. Works.All, .. Workshop.All,
 
         .. Chapter.All.SelectMany(static c => c.Models.Select(m => m with { Chapter = c.GetType().Name })),

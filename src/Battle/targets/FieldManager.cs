@@ -41,9 +41,8 @@ public sealed class FieldManager
     public void loadEnvParticleSystem(int performance, FieldShapeDataDefine fieldShapeCfg)
     {
         var parent = World.FindTag("FxTemporaire");
-        foreach (var template in Weather.Of(fieldShapeCfg, performance))
+        foreach (var effect in Weather.Bring(fieldShapeCfg, performance, parent))
         {
-            var effect = template.Instantiate(parent);
             effect.SetLayer(parent?.Layer ?? 0);
             m_EnvParticles.Add(effect);
         }

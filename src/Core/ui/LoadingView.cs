@@ -67,7 +67,15 @@ public sealed class LoadingView : Component, IClick
         goCanvas.Shown = false;
     }
 
-    void OnScene(Scene scene) => sceneSince = Time.Real;
+    void OnScene(Scene scene)
+    {
+        sceneSince = Time.Real;
+        foreach (var light in stage?.GetAll<Daylight>() ?? [])          // the field has come with one of its own, but not yet with its season
+        {
+            light.On = false;
+            light.On = true;
+        }
+    }
 
     protected override void Destroyed()
     {
@@ -101,7 +109,7 @@ public sealed class LoadingView : Component, IClick
         Core.Sound.PlayAir(shape);
         var there = places.Find(p => p.Scene == shape?.ResourceName);
         picture.Picture = there?.View == null ? null : film;
-        if (there?.View is { } view) Show([view, .. Weather.Of(shape!, (int)Core.hardware.performance)]);
+        if (there?.View is { } view) Show(view, shape!);
         place.Text = there?.Name ?? "Plinkfield";
         level.Text = WayToPlay.Now.NameOf(id);
         bool isLevel = tables?.ChallengeData.Find(c => c.ID == id) is { Condition: [.., _] } && tables.Level.Find(l => l.ID == id) != null;
@@ -140,12 +148,14 @@ public sealed class LoadingView : Component, IClick
         if (fitting.Count > 0) tip.Text = (fitting.Find(t => t.Level == row.ID) ?? fitting[^(1 + row.ID % Math.Min(fitting.Count, Fresh))]).Text;
     }
 
-    void Show(Node[] views)
+    void Show(Node view, FieldShapeDataDefine shape)
     {
         stage = Resources.Load<Node>("UnPack/LoadingStage")!.Instantiate();
         stage.Keep();
         stage.GetBelow<Camera>()!.Target = film;
-        foreach (var view in views) view.Instantiate(stage).SetLayer(Layers.Number(Layer));
+        view.Instantiate(stage);
+        Weather.Bring(shape, (int)Core.hardware.performance, stage);
+        stage.SetLayer(Layers.Number(Layer));
         behind = Camera.Main;
         if (behind != null) behind.Mask &= ~Layers.Mask(Layer);
     }

@@ -114,6 +114,11 @@ sealed unsafe class Brush(Things things, Bits bits)
             shader.Set("grade", new Vector4(light.Exposure, light.Vignette, sheet.Width, sheet.Height));
             shader.Set("focus", new Vector3(light.FocusNear, light.FocusFar, light.Blur));
             shader.Set("veil", sight.Veil);
+            shader.Set("leaves", Light(light.Leaves));
+            shader.Set("thaw", Light(light.Thaw));
+            shader.Set("cover", Light(light.Cover));
+            shader.Set("windows", Light(light.Windows));
+            shader.Set("wet", light.Wet);
         }
 
         void SetShown(Shader shader, Thing thing)
@@ -123,6 +128,8 @@ sealed unsafe class Brush(Things things, Bits bits)
             if (thing is MeshThing { Mesh.Shows: { } picture }) shader.SetTexture("shown", CameraPicture.Of(picture).Texture);
         }
     }
+
+    static Vector4 Light(Color c) => new(MathF.Pow(c.R, 2.2f), MathF.Pow(c.G, 2.2f), MathF.Pow(c.B, 2.2f), c.A);
 
     /// <summary>Keeps the room of what will be drawn there, before everything else.</summary>
     void Cover(View view)

@@ -40,8 +40,8 @@ sealed unsafe class Lens(bool direct)
         Gl.DrawArrays(GL_TRIANGLES, 0, 3);
     }
 
-    /// <summary>Brings the picture to its place.</summary>
-    public void Finish(Daylight daylight, Framebuffer? to, Area at)
+    /// <summary>Brings the picture to its place. Far air can tremble in it.</summary>
+    public void Finish(Daylight daylight, Framebuffer? to, Area at, bool shimmers = true)
     {
         Gl.Disable(GL_DEPTH_TEST);
         if (!direct) Soften(at.Width, at.Height);
@@ -52,6 +52,7 @@ sealed unsafe class Lens(bool direct)
         shader.Use();
         shader.Set("grade", new Vector4(daylight.Exposure, daylight.Vignette, at.Width, at.Height));
         shader.Set("corner", new Vector2(at.X, at.Y));
+        shader.Set("shimmer", new Vector2(shimmers ? daylight.Shimmer : 0, Time.Now));
         shader.SetTexture("picture", light.Colour);
         shader.SetTexture("softMap", soft.Colour);
         shader.SetTexture("wideMap", wide.Colour);

@@ -187,7 +187,7 @@ sealed unsafe class Renderer
                 if (canvas.Top.InScene && sight.Shows(canvas.Node))
                     painter.Paint(canvas, sight.Layers[0].ToPicture, (int)(at.Height * scale), isLight: !target.IsDirect);
         }
-        target.Finish(light, null, at);
+        target.Finish(light, null, at, shimmers: !sights.Exists(IsVeiled));
         Passed?.Invoke("lens");
     }
 

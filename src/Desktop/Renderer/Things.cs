@@ -13,14 +13,15 @@ sealed class Things
     readonly CardList<Vector4> numbers = new(GL_RGBA32F);
     readonly CardList<(int Pose, int Look)> order = new(GL_RG32I);
 
-    Vector3 around;
+    Vector3 around, baked;
+    float season;                               // 1 when the light does more to scenery than shine
 
     public ReadOnlySpan<Thing> All => CollectionsMarshal.AsSpan(all);
 
     /// <summary>Takes in everything that is shown, k of the way from the last step to this one.</summary>
     public void Begin(Daylight light, float k)
     {
-        around = light.Around;
+        (around, baked, season) = (light.Around, light.Baked, light.Season ? 1 : 0);
         all.Clear();
         numbers.Clear();
         order.Clear();
@@ -34,7 +35,7 @@ sealed class Things
         thing.Put(k, numbers);
         thing.Way = mesh.Shows == null ? Way.Of(mesh.Material.Shader) : Way.Eyepiece;
         thing.IsClear = (mesh.Paint?.A ?? 1) * mesh.Material.Value("_Color", Vector4.One).W < .996f;
-        thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? Vector3.One : AroundAt(thing.Centre), Thin(thing));
+        thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? baked : AroundAt(thing.Centre), Thin(thing), mesh.Still ? season : 0);
         if (mesh.Shows != null) numbers[thing.Look] = new(thing.Centre, thing.Radius / MathF.Sqrt(2));     // a flat mesh: half its width
         all.Add(thing);
     }
@@ -77,9 +78,9 @@ sealed class Things
 
     /// <summary>
     /// Notes a look in four texels: paint; tint and opacity; brightness, greyness, an amount that the way of shading knows, and how
-    /// thin its shadow is; what colours the baked light.
+    /// thin its shadow is; what colours the baked light. For a toy the amount says how much it takes of the season.
     /// </summary>
-    public int AddLook(Material? material, Color? paint, Vector3 around, float thin = 0)
+    public int AddLook(Material? material, Color? paint, Vector3 around, float thin = 0, float amount = 0)
     {
         int place = numbers.Count;
         float opacity = paint?.A ?? 1;
@@ -87,14 +88,14 @@ sealed class Things
         if (material == null || material.Values.Count == 0 && material.Keywords.Count == 0)
         {
             numbers.Add(new(1, 1, 1, opacity));
-            numbers.Add(new(1, 0, 0, thin));
+            numbers.Add(new(1, 0, amount, thin));
             numbers.Add(new(around, 1));
             return place;
         }
         var tint = material.Value("_Color", Vector4.One);
         static float Light(float part) => MathF.Pow(part, 2.2f);
         numbers.Add(new(Light(tint.X), Light(tint.Y), Light(tint.Z), tint.W * opacity));
-        numbers.Add(new(material.Value("_MainTexInt", Vector4.One).X, material.Keywords.Contains("GRAY_ON") ? 1 : 0, material.Value("_Amount").X, thin));
+        numbers.Add(new(material.Value("_MainTexInt", Vector4.One).X, material.Keywords.Contains("GRAY_ON") ? 1 : 0, material.Value("_Amount", new(amount)).X, thin));
         numbers.Add(new(around * material.Value("_LightProbeInt", Vector4.One).X, 1));
         return place;
     }

@@ -4,6 +4,7 @@
 // The last step of a picture: softness where it is out of focus, glow, exposure, colour.
 out vec4 o;
 uniform sampler2D picture, softMap, wideMap, glowMap;
+uniform vec2 shimmer;       // how much the air far behind trembles, and the time
 
 // The alpha of a point says how soft it is.
 vec3 seen(vec4 c, vec3 soft, vec3 wide, vec3 glow) {
@@ -12,6 +13,10 @@ vec3 seen(vec4 c, vec3 soft, vec3 wide, vec3 glow) {
 
 void main() {
     vec2 u = place();
+    if (shimmer.x > 0.) {                   // what lies far behind is a little soft; below the middle only weapons are
+        vec2 wave = sin(vec2(u.y * 190. + u.x * 12., u.y * 130.) - shimmer.y * vec2(7., 5.));
+        u += shimmer.x * texture(picture, u).a * smoothstep(.5, .6, u.y) * vec2(.010, .004) * wave;
+    }
     vec3 soft = texture(softMap, u).rgb, wide = texture(wideMap, u).rgb, glow = texture(glowMap, u).rgb * .16;
 #ifdef FINE
     // Drawn larger than shown: four samples, each developed by itself, so that bright edges stay smooth.

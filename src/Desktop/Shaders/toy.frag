@@ -1,11 +1,12 @@
 #include leave.glsl
 #include light.glsl
+#include season.glsl
 
 // What every toy is made of, point by point.
 in vec3 P, N;
 in vec4 C, L;
 in vec2 uv;
-flat in float kindOf;
+flat in float kindOf, outside;
 out vec4 o;
 
 uniform sampler2D noiseMap;                 // R soft blotches, G fibres along x, B fine grit
@@ -42,8 +43,10 @@ void main() {
     vec3 n = normalize(N), v = normalize(eye - P), colour = C.rgb;
     if (!gl_FrontFacing) n = -n;
 
-    // Three looks at the texture serve all surfaces; each takes them at its own scale.
     vec2 ground = vec2(P.x, -P.z) * .2;
+    if (outside > 0.) dress(surface, colour, rough, n, P, L.a, texture(noiseMap, ground * .14).r);
+
+    // Three looks at the texture serve all surfaces; each takes them at its own scale.
     vec2 scale = surface == Metal ? vec2(5.) : surface == Felt ? vec2(14. * rough) : vec2(1.1, 1.6);
     vec3 big = texture(noiseMap, surface == Lawn ? ground * .09 : uv * .45).rgb;
     vec3 fine = texture(noiseMap, surface == Lawn ? ground * .9 : uv * scale).rgb;

@@ -1,5 +1,6 @@
 #ifdef QUICK
 #include light.glsl
+#include season.glsl
 #endif
 
 // Every model: each vertex belongs to one moving part, whose place is looked up.
@@ -20,6 +21,7 @@ out vec3 P, N;
 out vec4 C, L;                              // colour and opacity; baked light and openness to the sky
 out vec2 uv;
 flat out float kindOf;                      // surface, and roughness behind the point
+flat out float outside;                     // how much it takes of the season
 #ifdef SHADOW
 flat out float thin;                        // how much light comes through
 #endif
@@ -63,7 +65,9 @@ void main() {
     C.rgb = mix(C.rgb, vec3(dot(C.rgb, vec3(.3, .59, .11))), look.y) * look.x;
     L = light * texelFetch(things, at.y + 3);
     uv = grain;
+    outside = look.z;
 #ifdef BARE
+    outside = 0.;
     // Colour rises from the feet of a figure, whose first part is its hips, to the tips of the longest ears, with a bright edge.
     vec4 hips = texelFetch(things, at.x + 1);
     float painted = mix(-4.2, 7.6, look.z) - (P.y - hips.w) / length(hips.xyz);
@@ -77,8 +81,9 @@ void main() {
     kindOf = float(kind.x) + colour.a * .99;
 #ifdef QUICK
     vec3 n = normalize(N), always, sunny;
-    float alpha;
-    shade(kind.x, C.rgb, colour.a, n, normalize(eye - P), L, always, sunny, alpha);
+    float alpha, rough = colour.a;
+    if (outside > 0.) dress(kind.x, C.rgb, rough, n, P, L.a, .5);
+    shade(kind.x, C.rgb, rough, n, normalize(eye - P), L, always, sunny, alpha);
     shadeColour = vec4(develop(tone(foggy(always + sunny * inShade.rgb, P) * grade.x)), alpha * C.a);
     sunColour = develop(tone(foggy(always + sunny, P) * grade.x));
     inShadow = (toShadow * vec4(P + n * texel.y * 1.3, 1.)).xyz * .5 + .5;

@@ -21,6 +21,27 @@ public sealed class Daylight : Component
     public Vector3 ShadowColour;                                // share of the sun's light that shadows let through
     public bool HardShadows;                                    // with sharp edges
 
+    // A season is another light over that of a place. What it does to scenery, toys are spared.
+    public bool Season;                                         // the sun keeps its side, for shade is baked
+    public Vector3 Baked = Vector3.One;                         // tints the baked light of scenery
+    public Color Leaves = Color.Clear;                          // what greens become, as far as it is opaque
+    public Color Thaw = Color.Clear;                            // where snow lay: what grows there
+    public Color Cover = Color.Clear;                           // lies on what is open to the sky: all over, or in patches when it is half clear
+    public Color Windows = Color.Clear;                         // what shines behind panes
+    public float Wet;                                           // 1: the ground shines, and puddles mirror the sky
+    public float Shimmer;                                       // 1: the air far behind trembles
+
+    protected internal override void Created()
+    {
+        if (!Season || Picture.Lights.FindLast(static l => !l.Season) is not { } place) return;
+        (Sun, ShadowCentre, ShadowSize) = (place.Sun, place.ShadowCentre, place.ShadowSize);
+        var change = Detours / place.Detours;
+        (Baked, Around) = (Baked * change, Around * place.Around * change);
+    }
+
+    /// <summary>About what arrives in the shade.</summary>
+    Vector3 Detours => (Zenith + Horizon) * .35f + Ground * .2f + SunColour * .12f;
+
     protected internal override void Enabled()
     {
         if (Node.Get<Camera>() == null) Picture.Lights.Add(this);

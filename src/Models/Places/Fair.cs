@@ -56,7 +56,7 @@ static class Fair
             Cut([new(0, 0), new(.9f, -.25f), new(0, -.5f)], .05f, .015f, .03f).Sways(p => p.X * .2f).Move(.03f, h + 3.45f, 0).Felt(Sun));
     }
 
-    static Solid Gores(int count, (float Radius, float Height)[] profile, string a, string b)
+    public static Solid Gores(int count, (float Radius, float Height)[] profile, string a, string b)
     {
         int steps = Detail.Level > .7f ? 3 : 2;
         var whole = new Solid();

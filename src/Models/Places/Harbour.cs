@@ -101,7 +101,7 @@ static class Harbour
             Fair.Bunting(P(-1.2f, 6.2f, -34.5f), P(6.1f, 6.4f, -31), 17, .6f, "#f4ead6", "#8fc3d6", "#f4ead6", "#e8cf9a"));
     }
 
-    static Solid Pail() => Lathe(18, .01f, (0, 0), (.13f, 0), (.18f, .3f), (.165f, .3f), (.12f, .02f)).Metal("#9fb4bd")
+    public static Solid Pail() => Lathe(18, .01f, (0, 0), (.13f, 0), (.18f, .3f), (.165f, .3f), (.12f, .02f)).Metal("#9fb4bd")
         .Add(Lid(.168f, .02f).Move(0, .25f, 0).Gloss("#6fb9cf", .1f), Band(.15f, .168f, .16f, .2f).Metal("#6d8793"),
             Tube(.01f, .01f, 6, 1, P(-.18f, .29f, 0), P(-.15f, .4f, .05f), P(0, .46f, .07f), P(.15f, .4f, .05f), P(.18f, .29f, 0))
                 .Metal("#6d8793"));

@@ -188,7 +188,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("001.txt", "[round]", "items 901 777\n[round]", "there is no item 777")]
     [InlineData("001.txt", "[round]", "[round]\nplate at 0 0 50\n[round]", "only shotgun levels")]
     [InlineData("001.txt", "promise size", "promise sise", "a level promises no sise")]
-    [InlineData("001.txt", "weapon", "season winter\nweapon", "levels/01-little-wheel/001.txt(3): error: there is no winter in Bake_Military2")]
+    [InlineData("001.txt", "weapon", "season flood\nweapon", "levels/01-little-wheel/001.txt(3): error: there is no flood in Bake_Military2")]
     [InlineData("001.txt", "size .66", "size .66 leaves 5", "not the time of those who leave")]
     [InlineData("002.txt", "[round]", "[round]\n[round]", "an empty round")]
     [InlineData("002.txt", "crown   2", "", "a combo of 1 to 6")]

@@ -1,0 +1,45 @@
+#include light.glsl
+
+// What a season does to scenery. Each colour tells by its opacity how much there is of it.
+uniform vec4 leaves, thaw, cover, windows;
+uniform float wet;
+
+// "open" is how much a point at p sees of the sky, "blotch" a soft pattern on the ground from 0 to 1.
+void dress(inout int surface, inout vec3 colour, inout float rough, inout vec3 n, vec3 p, float open, float blotch) {
+    const vec3 eyes = vec3(.3, .59, .11);
+    const float steep = .94;
+    float far = length(p - eye);
+    open *= smoothstep(14., 22., far);                      // the player's counter has a roof
+    bool isSoft = surface == Felt || surface == Lawn;
+    if (isSoft) {
+        float green = smoothstep(.1, .4, 1. - max(colour.r, colour.b) / max(colour.g, .001));
+        colour = mix(colour, leaves.rgb * dot(colour, eyes) / max(dot(leaves.rgb, eyes), .01), green * leaves.a);
+    }
+    bool isSnow = surface == Felt && far < 150. && colour.b >= colour.r && (colour.r > .68 || colour.r > .4 && colour.b > colour.r * 1.6);
+    if (isSnow && thaw.a > 0.) colour *= n.y > steep && far > 14. ? thaw.rgb : vec3(.36, .24, .15);         // grass, or shingles and straw
+    // Panes are as smooth as nothing else that stands upright, or shine and look straight along an axis.
+    if (windows.a > 0. && abs(n.y) < .3 && (surface == Rubber && rough < .12 || surface == Glow && max(abs(n.x), abs(n.z)) > .9998)) {
+        surface = Glow;
+        colour = windows.rgb;
+    }
+    if (surface == Glow || surface == Glass) return;
+    float up = smoothstep(.4, .8, n.y) * smoothstep(.1, .5, open);
+    if (wet > 0.) {
+        if (isSoft || surface == Wood) colour *= 1. - .25 * wet * open;
+        rough *= 1. - .4 * wet * open;
+        float level = smoothstep(.96, .985, n.y) * up;
+        if (surface == Felt && level > .5) {
+            surface = Rubber;
+            rough = .4;
+        }
+        if (wet * level * .29 > blotch) {
+            surface = Metal;
+            colour = vec3(.42, .45, .48);
+            rough = .03;
+            n = vec3(0., 1., 0.);
+        }
+    }
+    float lies = smoothstep(0., .15, cover.a * up * 1.15 - blotch);
+    colour = mix(colour, cover.rgb, lies);
+    if (lies > .5) surface = Felt;
+}
