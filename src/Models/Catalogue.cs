@@ -82,8 +82,9 @@ public static class Catalogue
         .. Shotgun.All, .. Shotguns.All, .. Shots.All, .. SilverHeron.Growth.Models, .. Stargazer.Growth.Models,
         .. TinWhistler.Growth.Models, .. WillowBow.Growth.Models,
 
-        .. Assembly.All, .. Desert.All, .. Fair.All, .. Fairground.All, .. Garden.All, .. Harbour.All, .. Life.All,
-        .. Heat.All, .. Lanterns.All, .. Map.All, .. Playhouse.All, .. Rain.All, .. Revue.All, .. Shift.All, .. Spring.All, .. Street.All, .. Village.All, .. Warehouse.All,
+        .. Assembly.All, .. Desert.All, .. Fair.All, .. Fairground.All, .. Feast.All, .. Garden.All, .. Harbour.All,
+        .. Harvest.All, .. Heat.All, .. Lanterns.All, .. Life.All, .. Map.All, .. Mist.All, .. Playhouse.All, .. Rain.All,
+        .. Revue.All, .. Shift.All, .. Spring.All, .. Street.All, .. Village.All, .. Warehouse.All, .. Winter.All,
         .. Works.All, .. Workshop.All,
 
         .. Chapter.All.SelectMany(static c => c.Models.Select(m => m with { Chapter = c.GetType().Name })),

@@ -110,13 +110,15 @@ sealed unsafe class Brush(Things things, Bits bits)
             shader.Set("horizon", light.Horizon);
             shader.Set("groundCol", light.Ground);
             shader.Set("fogCol", light.FogColour);
-            shader.Set("fog", new Vector2(light.FogDensity, light.FogStart));
+            shader.Set("fog", new Vector4(light.FogDensity, light.FogStart, Math.Max(light.FogStart, light.ClearUntil), light.FogAbove));
             shader.Set("grade", new Vector4(light.Exposure, light.Vignette, sheet.Width, sheet.Height));
             shader.Set("focus", new Vector3(light.FocusNear, light.FocusFar, light.Blur));
             shader.Set("veil", sight.Veil);
             shader.Set("leaves", Light(light.Leaves));
             shader.Set("thaw", Light(light.Thaw));
             shader.Set("cover", Light(light.Cover));
+            shader.Set("litter", Light(light.Litter));
+            shader.Set("motley", light.Motley);
             shader.Set("windows", Light(light.Windows));
             shader.Set("wet", light.Wet);
         }

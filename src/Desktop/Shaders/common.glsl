@@ -1,7 +1,7 @@
 // Light, sky and fog of a place. The same few colours make the sky, the reflections and the fog: that is why everything
 // belongs together. Light is linear; five units are a metre.
 uniform vec3 eye, sunDir, sunCol, zenith, horizon, groundCol, fogCol;
-uniform vec2 fog;           // density per unit, distance at which it starts
+uniform vec4 fog;           // density per unit; distances at which it starts, on scenery and on all else; share of it high up
 uniform vec4 inShade;       // light that shadows let through, how soft their edges are
 uniform vec4 grade;         // exposure, vignette, and the size of the picture
 
@@ -11,10 +11,10 @@ vec3 skyAt(vec3 d, float soft) {
     return c + sunCol * (pow(s, 6.) * .05 + pow(s, 40.) * .07);
 }
 
-vec3 foggy(vec3 c, vec3 p) {
+vec3 foggy(vec3 c, vec3 p, float from) {
     vec3 v = p - eye;
     float d = length(v);
-    float f = (1. - exp(-max(d - fog.y, 0.) * fog.x)) * mix(1., .35, smoothstep(25., 110., p.y));
+    float f = (1. - exp(-max(d - from, 0.) * fog.x)) * mix(1., fog.w, smoothstep(25., 110., p.y));
     return mix(c, fogCol + sunCol * .10 * pow(max(dot(v / d, sunDir), 0.), 4.), f);
 }
 

@@ -79,5 +79,5 @@ void main() {
     vec3 always, sunny;
     float alpha;
     shade(surface, colour, rough, n, v, L, always, sunny, alpha);
-    o = leave(foggy(always + sunny * mix(inShade.rgb, vec3(1.), sunlit(n)), P), alpha * C.a, surface == Glass || C.a < .996);
+    o = leave(foggy(always + sunny * mix(inShade.rgb, vec3(1.), sunlit(n)), P, outside > 0. ? fog.y : fog.z), alpha * C.a, surface == Glass || C.a < .996);
 }

@@ -84,8 +84,8 @@ void main() {
     float alpha, rough = colour.a;
     if (outside > 0.) dress(kind.x, C.rgb, rough, n, P, L.a, .5);
     shade(kind.x, C.rgb, rough, n, normalize(eye - P), L, always, sunny, alpha);
-    shadeColour = vec4(develop(tone(foggy(always + sunny * inShade.rgb, P) * grade.x)), alpha * C.a);
-    sunColour = develop(tone(foggy(always + sunny, P) * grade.x));
+    shadeColour = vec4(develop(tone(foggy(always + sunny * inShade.rgb, P, outside > 0. ? fog.y : fog.z) * grade.x)), alpha * C.a);
+    sunColour = develop(tone(foggy(always + sunny, P, outside > 0. ? fog.y : fog.z) * grade.x));
     inShadow = (toShadow * vec4(P + n * texel.y * 1.3, 1.)).xyz * .5 + .5;
     if (any(greaterThan(abs(inShadow - .5), vec3(.498)))) inShadow.z = 0.;      // beyond the map the sun always shines
     vec2 ground = vec2(P.x, -P.z) * .2;

@@ -14,6 +14,8 @@ public sealed class Daylight : Component
     public Vector3 Around = Vector3.One;                        // tints the baked light of all but scenery: toys are made at the fairground
     public Vector3 FogColour = new(.66f, .78f, .84f);
     public float FogDensity = .0025f, FogStart = 30;            // per unit; five units are a metre
+    public float ClearUntil;                                    // where fog begins on all but scenery, so that it stays behind targets
+    public float FogAbove = .35f;                               // share of it 20 metres above the ground
     public float Exposure = .92f, Vignette = .28f;
     public float FocusNear = 2.5f, FocusFar = 150, Blur = 1;     // nearer and farther than that is soft
     public float ShadowSize = 170;                              // width of the ground that has shadows
@@ -28,6 +30,8 @@ public sealed class Daylight : Component
     public Color Thaw = Color.Clear;                            // where snow lay: what grows there
     public Color Cover = Color.Clear;                           // lies on what is open to the sky: all over, or in patches when it is half clear
     public Color Windows = Color.Clear;                         // what shines behind panes
+    public Color Litter = Color.Clear;                          // small things all over the ground, such as leaves: the more opaque, the more of them
+    public float Motley;                                        // 1: they have all colours, as confetti has
     public float Wet;                                           // 1: the ground shines, and puddles mirror the sky
     public float Shimmer;                                       // 1: the air far behind trembles
 

@@ -104,7 +104,7 @@ static class Fair
         return toy;
     }
 
-    static Func<float, Vector3> Rope(Vector3 a, Vector3 b, float sag) => t => Vector3.Lerp(a, b, t) - P(0, sag * 4 * t * (1 - t), 0);
+    public static Func<float, Vector3> Rope(Vector3 a, Vector3 b, float sag) => t => Vector3.Lerp(a, b, t) - P(0, sag * 4 * t * (1 - t), 0);
 
     /// <summary>A rope of flags that the wind moves.</summary>
     public static Solid Bunting(Vector3 a, Vector3 b, int flags, float sag, params string[] colours)

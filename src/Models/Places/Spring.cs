@@ -5,15 +5,15 @@ static class Spring
 {
     public static IEnumerable<Model> All =>
     [
-        new("blossom-tree", Kind.Thing, Tree),
+        new("blossom-tree", Kind.Thing, () => Tree(petals)),
         new("tulip-tub", Kind.Thing, Tub),
         new("tulips", Kind.Thing, () => Tulips(.55f, 34, 4)),
     ];
 
     static readonly string[] petals = ["#f7dbe2", "#fbeef0", "#f2c9d4"], cups = [Cream, "#f6dfa0", "#f2c9d4", "#d9c8ea"];
 
-    /// <summary>A young cherry: a bent stem, five boughs, and clouds of blossom.</summary>
-    static Toy Tree()
+    /// <summary>A young cherry: a bent stem, five boughs, and clouds of blossom or leaves in three colours.</summary>
+    public static Toy Tree(params string[] colours)
     {
         var random = new Random(3);
         var wood = Tube(.09f, .05f, 8, .3f, P(0, 0, 0), P(.07f, .5f, .02f), P(-.02f, 1.05f, 0), P(.03f, 1.5f, 0));
@@ -26,10 +26,10 @@ static class Spring
             {
                 float b = a + k * 1.9f, away = k == 0 ? 0 : .22f;
                 crown.Add(Ball(.2f + .08f * random.NextSingle(), 10).Size(1, .8f, 1)
-                    .Move(x + away * MathF.Sin(b), y + .1f * k, z + away * MathF.Cos(b)).Felt(petals[(i + k) % 3]));
+                    .Move(x + away * MathF.Sin(b), y + .1f * k, z + away * MathF.Cos(b)).Felt(colours[(i + k) % 3]));
             }
         }
-        crown.Add(Ball(.36f, 14).Size(1, .8f, 1).Move(0, 2.02f, 0).Felt(petals[1]));
+        crown.Add(Ball(.36f, 14).Size(1, .8f, 1).Move(0, 2.02f, 0).Felt(colours[1]));
         return new Toy().Part("tree", "", P(0, 0, 0), wood.Wood(Walnut), crown.Sways(p => .05f * (p.Y - 1)));
     }
 
