@@ -6,6 +6,8 @@ namespace vettle;
 /// </summary>
 public static class WeaponAttributeData
 {
+    const int Power = 6;
+
     /// <summary>The value of one kind for a weapon at its present upgrades; 0 when it has none of that kind.</summary>
     public static int GetWeaponAttributeValue(int weaponID, int attributeType)
     {
@@ -13,6 +15,12 @@ public static class WeaponAttributeData
         var attribute = Player.instance.GetWeaponSaveInfo(weaponID).AttributeLevel.LastOrDefault(a => a.AttributeType == attributeType);
         return attribute == null ? 0 : Player.instance.GetAttributeInfo(attribute.AttributeID, attribute.AttributeLevel).value;
     }
+
+    /// <summary>How strong a weapon is at its present upgrades.</summary>
+    public static int PowerOf(int weaponID) => GetWeaponAttributeValue(weaponID, Power);
+
+    /// <summary>A new weapon goes into the player's hands, unless the one of its type that he uses is stronger.</summary>
+    public static bool IsWorthTaking(WeaponDefine weapon) => PowerOf(weapon.id) >= PowerOf(Player.instance.GetWeaponInUse((Global.WeaponType)weapon.weaponType));
 
     /// <summary>The player's weapon in use has less of something than a level recommends.</summary>
     public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&

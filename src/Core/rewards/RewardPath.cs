@@ -79,13 +79,13 @@ public static class RewardPath
         Prizes.Owe(prizes);
     });
 
-    /// <summary>A weapon for reaching the end of ten levels. It is in use at once.</summary>
+    /// <summary>A weapon for reaching the end of ten levels. It is in use at once, unless he has a stronger one.</summary>
     static void Give(int weapon)
     {
         var player = Player.instance;
-        if (player.IsWeaponOwn(weapon)) return;
-        player.SetFragmentCounts(weapon, DataManager.Instance.csvData!.GetWeaponByid(weapon)?.maxFragmentCount ?? 0);
+        if (player.IsWeaponOwn(weapon) || DataManager.Instance.csvData!.GetWeaponByid(weapon) is not { } row) return;
+        player.SetFragmentCounts(weapon, row.maxFragmentCount);
         player.SetWeaponOwn(weapon);
-        player.SetWeaponInUse(weapon);
+        if (WeaponAttributeData.IsWorthTaking(row)) player.SetWeaponInUse(weapon);
     }
 }

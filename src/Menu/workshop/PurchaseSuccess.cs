@@ -2,7 +2,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>A weapon was paid and is the player's own: first its card, then the weapon itself, which he can take in use at once.</summary>
+/// <summary>A weapon was paid and is the player's own: first its card, then the weapon itself, which he can take in use at once. A weak one waits.</summary>
 public sealed class PurchaseSuccess : Component
 {
     static readonly (float Time, string Sound)[] sounds =
@@ -14,10 +14,12 @@ public sealed class PurchaseSuccess : Component
     public Node goPropertyRiflt = null!, goPropertyShotGun = null!;
     public Label prepareSpeedRatioText = null!, bulletSpeedRatioText = null!, magnificationRatioText = null!, chamberCapacityText = null!, attackRangeText = null!;
     public Button purchase = null!, btnClose = null!, hurry = null!;
+    public Node waits = null!;                  // says that he has a stronger one
     public Node currWeapon = null!, go_fx_left = null!, go_fx_right = null!;
 
     readonly List<Tween> steps = [];
     WeaponDefine mWeapon = null!;
+    bool isTaken;                               // nothing that he has is stronger
 
     /// <summary>Called once, when the popup has gone.</summary>
     public Action? OnPurchaseClose { get; set; }
@@ -40,6 +42,9 @@ public sealed class PurchaseSuccess : Component
         RewardIcon.Sprite = weapon.Picture;
         mLevel.Sprite = Resources.Load<Sprite>($"grade/{weapon.GradeName}");
         ShowProperties(weapon.weaponType == (int)Global.WeaponType.Shotgun);
+        isTaken = WeaponAttributeData.IsWorthTaking(weapon);
+        waits.Shown = !isTaken;
+        if (!isTaken) purchase.Get<Label>()!.Text = Words.Of("NEXT");
         hurry.Clicked += ShowGained;
         purchase.Clicked += OnGetWeapon;
         btnClose.Clicked += Close;
@@ -66,8 +71,8 @@ public sealed class PurchaseSuccess : Component
 
     void OnGetWeapon()
     {
-        Player.instance.SetWeaponInUse(mWeapon.id);
-        Core.Sound.Play(mWeapon.Taken);
+        if (isTaken) Player.instance.SetWeaponInUse(mWeapon.id);
+        Core.Sound.Play(isTaken ? mWeapon.Taken : "UI_BUTTON");
         Close();
     }
 

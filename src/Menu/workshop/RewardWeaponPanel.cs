@@ -6,9 +6,11 @@ using vettle;
 public sealed class RewardWeaponPanel : Component
 {
     const float Rests = .2f;
+    const string Waits = "It waits for you in the workshop.";
 
     public Label weaponName = null!, weaponNameModel = null!, fragmentCount = null!, price = null!, grade = null!;
-    public Button btn = null!, btnGet = null!;
+    public Label tried = null!, triedModel = null!;     // where it is from now on
+    public Button btn = null!, btnLater = null!, btnGet = null!;
     public Node go_Next = null!, go_Buy = null!;
     public Node point_Card = null!, point_Model = null!, stage = null!, goWeapon = null!;
     public Node go_fx_left = null!, go_fx_right = null!;
@@ -16,6 +18,7 @@ public sealed class RewardWeaponPanel : Component
 
     WeaponDefine weapon = null!;
     Action closed = null!;
+    bool isTaken;                               // nothing that he has is stronger
 
     /// <summary>False when there is no such screen; then nobody is called back.</summary>
     public static bool Open(Action<RewardWeaponPanel> begin)
@@ -25,7 +28,7 @@ public sealed class RewardWeaponPanel : Component
         return true;
     }
 
-    /// <summary>A weapon that has all its pieces now. Who can pay it takes it; for others it waits.</summary>
+    /// <summary>A weapon that has all its pieces now. Who can pay it may; else it stays for sale.</summary>
     public void OnInit(int weaponId, Action then)
     {
         Begin(weaponId, then);
@@ -34,8 +37,10 @@ public sealed class RewardWeaponPanel : Component
         grade.Text = weapon.GradeName;
         mImageList.Sprite = weapon.Picture;
         bool canPay = Payment.CanBuy(weapon);
-        (go_Buy.Shown, go_Next.Shown, price.Text) = (canPay, !canPay, $"{weapon.price}");
+        (go_Buy.Shown, btnLater.Node.Shown, go_Next.Shown, price.Text) = (canPay, canPay, !canPay, $"{weapon.price}");
+        tried.Text = Words.Of(isTaken ? "Try it out. You can buy it in the workshop." : Waits);
         btn.Clicked += canPay ? OnClickBuy : OnClickClose;
+        btnLater.Clicked += OnClickClose;
         Core.Sound.Play("SE_RESULT_WIN");
         Get<ClipPlayer>()!.Play("WeaponCompoundAni");
     }
@@ -53,12 +58,14 @@ public sealed class RewardWeaponPanel : Component
     {
         (weapon, closed) = (DataManager.Instance.csvData!.GetWeaponByid(weaponId)!, then);
         weaponName.Text = weaponNameModel.Text = Words.Of(weapon.name);
+        isTaken = WeaponAttributeData.IsWorthTaking(weapon);
+        if (!isTaken) (triedModel.Text, btnGet.Get<Label>()!.Text) = (Words.Of(Waits), Words.Of("NEXT"));
         btnGet.Clicked += OnClickClose;
     }
 
     void OnClickBuy()
     {
-        btn.Usable = false;
+        btn.Usable = btnLater.Usable = false;
         Payment.Buy(weapon);
         Core.Sound.Play("buy");
         Tween.After(Get<ClipPlayer>()!.Play("OnReceiveRewardModelAni") + Rests, () =>
@@ -70,12 +77,12 @@ public sealed class RewardWeaponPanel : Component
 
     void ShowModel() => NewWeapon.Show(weapon, goWeapon, go_fx_left, go_fx_right);
 
-    /// <summary>Whatever it is, it is in use from now on.</summary>
+    /// <summary>It is in use from now on, paid or not, or it waits because he has a stronger one.</summary>
     void OnClickClose()
     {
-        btn.Usable = btnGet.Usable = false;
-        Core.Sound.Play(weapon.Taken);
-        Player.instance.SetWeaponInUse(weapon.id);
+        btn.Usable = btnLater.Usable = btnGet.Usable = false;
+        Core.Sound.Play(isTaken ? weapon.Taken : "UI_BUTTON");
+        if (isTaken) Player.instance.SetWeaponInUse(weapon.id);
         Get<Entrance>()!.Close(closed);
     }
 }

@@ -195,7 +195,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     {
         var card = m_weaponLarge;
         int inUse = InUse(List), best = List.Count - 1;
-        while (best > inUse && !Player.IsWeaponOwn(List[best].id)) best--;
+        while (best > inUse && !(Player.IsWeaponOwn(List[best].id) && WeaponAttributeData.IsWorthTaking(List[best]))) best--;
         if (best > inUse)
             card.OpenGuide(best.CompareTo(card.weaponDataIndex) switch
             {

@@ -1,0 +1,37 @@
+// A weapon that has all its pieces now costs nothing until the player says so, and takes the place of no stronger one.
+using QVCore;
+using vettle;
+
+const int Wren = 7, Stargazer = 31, Popcorn = 23, Cracker = 38;
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var save = Player.instance;
+save.SetWeaponOwn(Wren);
+save.SetWeaponInUse(Wren);
+for (int step = 0; step < 2; step++) save.Improve(Wren);
+save.SetWeaponOwn(Popcorn);
+save.SetWeaponInUse(Popcorn);
+
+Show(Cracker);
+Expect(Find<Label>("price")!.Text == "8000" && Find("btnLater") != null, "he can pay it, and needn't");
+Key("Escape");
+Step(.5);
+Expect(save.dollars == 9000 && Payment.IsForSale(Tables().GetWeaponByid(Cracker)!), "Escape buys nothing");
+
+Show(Stargazer);
+Tap("btn");
+Until(() => Find("btnGet") != null, 2);
+Step(.5);
+Key("Escape");
+Step(.5);
+Expect(save.dollars == 0 && save.IsWeaponOwn(Stargazer) && save.IsWeaponInUse(Wren), "it is his, and he keeps the stronger one in his hands");
+
+void Show(int weapon)
+{
+    save.SetWeaponInStock(weapon);
+    save.SetDollars(9000, "gift");
+    RewardWeaponPanel.Open(panel => panel.OnInit(weapon, static () => { }));
+    Step(1);
+}
+
+static TableData Tables() => DataManager.Instance.csvData!;
