@@ -39,6 +39,13 @@ public sealed partial class DungonManager
         return GetTheBestWeapon(type) is > 0 and var best ? best : type == Global.WeaponType.Shotgun ? Arsenal.FirstShotgun : Arsenal.FirstRifle;
     }
 
+    /// <summary>Takes the strongest rifle and the strongest shotgun that he carries in his hands.</summary>
+    static void TakeStrongest()
+    {
+        foreach (var kind in Player.GetDungonBullets().Keys.Select(static w => Tables.GetWeaponByid(w)).OfType<WeaponDefine>().GroupBy(static w => w.weaponType))
+            Player.SetDungonUsedWeapon((Global.WeaponType)kind.Key, kind.MaxBy(static w => (WeaponAttributeData.PowerOf(w.id), w.orderNum))!.id);
+    }
+
     /// <summary>What he carries of a type, from the first on.</summary>
     public static IEnumerable<int> Carried(Global.WeaponType type) =>
         Player.GetDungonBullets().Keys.Where(w => Tables.GetWeaponByid(w)?.weaponType == (int)type).Order();

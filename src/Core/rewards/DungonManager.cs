@@ -82,6 +82,7 @@ public sealed partial class DungonManager : Singleton<DungonManager>
         Player.ClearDungonBrokenCells();
         Player.ResetDungonBullet();
         Player.ResetDungonUsedGun();
+        TakeStrongest();
         Player.ClearDungonCostSniperBulletCount();
         Player.ClearDungonCostShootgunBulletCount();
         Player.ClearDungonAdCount();

@@ -57,7 +57,7 @@ Check("after the factory", 0, 0, 3, 6);
 Expect(player.GetDungonBullets().Keys.Except(carried).ToArray() is [var borrowed] && BulletsOf(borrowed) == 10 && !player.IsWeaponOwn(borrowed), "he has borrowed a weapon, and doesn't own it");
 
 // the first boss takes more bullets than the rifle has left
-player.SetDungonBullet(1, 5);
+player.SetDungonBullet(WeaponInUse(Global.WeaponType.Riflt), 5);
 WinBattle(Fight(8));
 Expect(player.DungonAdCount > 0, "a film has filled the rifle");
 Check("the box is still shut", 200, 10, 3, 6, 8);
