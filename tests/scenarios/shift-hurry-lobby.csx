@@ -16,6 +16,9 @@ Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text
 player.SetDollars(4000, "test");
 Step(1);
 Tap("splash/enter");
+Until(() => Find("btnNight") != null, 8);
+Step(1);
+Tap("btnNight");
 Until(() => World.FindAny<PracticeMainPanel>() != null, 8);
 Step(1);
 int bought = 0, starts = 0, closed = 0, shows = 0;

@@ -10,8 +10,9 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     const float clearanceDistance = .22f, offset = .03f, Small = .5f, Turns = .1f;
     const float HandComes = .6f;
 
+    const string Lobby = "UnPack/Dungeon/PracticeMainPanelVertical";
+
     static readonly Vector3 besideWord = new(150, -14, 0);
-    static bool isKnown;                        // the title leads here once in a run of the game
 
     public Button btnPurchase = null!, btnEquip = null!, btnEnter = null!, btn_Back = null!, btn_DailyGold = null!, btn_left = null!, btn_right = null!;
     public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!, lent = null!;
@@ -32,14 +33,19 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     /// <summary>The place of the gun in use; -1 for none.</summary>
     int InUse => weaponList.ToList().FindIndex(static gun => Player.IsWeaponInUse(gun.id));
 
-    /// <summary>The lobby stands before the menu after the title, and after each night. False when the menu's turn has come.</summary>
-    public static bool Open()
+    /// <summary>After a night the lobby stands before the menu. False when the menu's turn has come.</summary>
+    public static bool ComeBack()
     {
-        bool isWanted = ContrastTest.IsOpenCombat && Core.Player.maxlevel > 0 && (!isKnown || Core.Player.param.IsCombat);
-        isKnown = true;
+        bool isFromNight = Core.Player.param.IsCombat;
         Core.Player.LeaveCombat();
-        return isWanted && Resources.Load<Node>("UnPack/Dungeon/PracticeMainPanelVertical")?.Instantiate().Get<PracticeMainPanel>() != null;
+        return isFromNight && Resources.Load<Node>(Lobby)?.Instantiate().Get<PracticeMainPanel>() != null;
     }
+
+    /// <summary>Who has won a level may work at night.</summary>
+    public static bool IsOpen => ContrastTest.IsOpenCombat && Core.Player.maxlevel > 0 && UIBookMarkPanel.HasScreen(Lobby);
+
+    /// <summary>Opens it in place of the menu.</summary>
+    public static void Open() => World.FindAny<UIBookMarkPanel>()?.LeaveFor(Lobby);
 
     protected override void Started()
     {
@@ -197,6 +203,16 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     {
         EndGuide();
         HandleGuide();
+    }
+}
+
+/// <summary>The way from the map to the lobby.</summary>
+public sealed class NightDoor : Component
+{
+    protected override void Created()
+    {
+        Node.Shown = PracticeMainPanel.IsOpen;
+        Get<Button>()!.Clicked += PracticeMainPanel.Open;
     }
 }
 

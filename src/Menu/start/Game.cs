@@ -13,7 +13,7 @@ public sealed class Game : Component
             Resources.Load<Node>(DungonDoor.Tower)!.Instantiate();
             return;
         }
-        if (PracticeMainPanel.Open()) return;
+        if (PracticeMainPanel.ComeBack()) return;
         if (Resources.Load<Node>("Prefabs/UI/UIBookMarkPanel")?.Instantiate().Get<UIBookMarkPanel>() is not { } tabs) return;
         var wanted = RankingManager.Instance.IsRanking ? UIBtnType.BtnLeaderboard : UIManager.preBtnType;       // a stage is over
         RankingManager.Instance.IsRanking = false;

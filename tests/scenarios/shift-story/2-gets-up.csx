@@ -13,6 +13,9 @@ Expect(player is { dollars: NightShift.Gold, GetMaxOrderId: 2 } && player.Combat
 Core.Player.maxLevelPractice = 3;
 Step(1);
 Tap("splash/enter");
+Until(() => Find("btnNight") != null, 8);
+Step(1);
+Tap("btnNight");
 Until(static () => World.FindAny<PracticeMainPanel>() != null, 8);
 Step(1);
 Tap("btnEnter");
