@@ -11,16 +11,14 @@ public sealed class MapView : Component
 {
     public const int SHOW_MORE_COUNT = 10;
     public const float CUR_LEVEL_IN_SCREEN_RATIO = 1f / 3;
-
     const float Beyond = 230;                   // of the clouds behind the last page
     const float NextCell = .03f;
     const float Falls = .62f, Rests = .2f;      // until the sign is heard; between its fall and its first hop
 
-    static readonly Vector2 Nowhere = new(-5, -200);        // under the tabs: after the last level there is none
-
     public ScrollableAreaController scroller = null!;
     public Node MapItsmsPosRoot = null!;        // the templates of pages, each with the places of its cells
     public Node CurLevelSign = null!;
+    public Rect site = null!;                   // says that more levels are being built
     public Label mLevelText = null!;
     public MapSea sea = null!;
 
@@ -49,7 +47,7 @@ public sealed class MapView : Component
         for (int first = 0; first < challenge.Count && first < next - 1 + SHOW_MORE_COUNT; first += pages[^1].ItemsData.Count)
         {
             var items = new List<MapPage.ItemData>();
-            foreach (var place in itemsPos[pages.Count % itemsPos.Count].Take(challenge.Count - first)) items.Add(new(place, challenge[first + items.Count]));
+            foreach (var place in PlacesOf(pages.Count).Take(challenge.Count - first)) items.Add(new(place, challenge[first + items.Count]));
             pages.Add(new(items));
         }
         mLevelText.Text = Words.Of("PLAY {0}", next);
@@ -58,8 +56,11 @@ public sealed class MapView : Component
         scroller.Init();
         scroller.InitializeWithData(pages);
         scroller.SetContentSize(scroller.rect.Content.Width, pages.Count * PAGE_HEIGHT + Beyond);
-        ShowSign(PlaceOf(next) ?? Nowhere);
-        if (!isCovered && PlaceOf(next) != null) Tween.After(Falls, static () => Core.Sound.Play("sign_drops"), CurLevelSign);
+        var at = PlaceOf(next);
+        (CurLevelSign.Shown, site.Node.Shown) = (at != null, at == null);
+        if (at == null) site.At = Site;
+        else ShowSign(at.Value);
+        if (!isCovered && at != null) Tween.After(Falls, static () => Core.Sound.Play("sign_drops"), CurLevelSign);
         LookAt(next);
     }
 
@@ -81,13 +82,26 @@ public sealed class MapView : Component
         return null;
     }
 
-    /// <summary>The next level stands a third up the screen; after a battle the one that follows it, two thirds.</summary>
+    /// <summary>Where the level behind the last one will stand.</summary>
+    Vector2 Site
+    {
+        get
+        {
+            if (pages.Count == 0) return default;
+            int built = pages[^1].ItemsData.Count, page = built < PlacesOf(pages.Count - 1).Count ? pages.Count - 1 : pages.Count;
+            return PlacesOf(page)[page < pages.Count ? built : 0] + new Vector2(0, page * PAGE_HEIGHT);
+        }
+    }
+
+    List<Vector2> PlacesOf(int page) => itemsPos[page % itemsPos.Count];
+
+    /// <summary>The next level stands a third up the screen; after a battle the one that follows it two thirds.</summary>
     void LookAt(int next)
     {
         float height = scroller.rect.Node.Rect!.Height, share = Global.currLevel == 0 ? CUR_LEVEL_IN_SCREEN_RATIO : 1 - CUR_LEVEL_IN_SCREEN_RATIO;
-        var place = Global.currLevel == 0 ? PlaceOf(next) : PlaceOf(Global.currLevel) ?? PlaceOf(Global.currLevel - 1);
+        var place = PlaceOf(Global.currLevel == 0 ? next : Global.currLevel) ?? Site;
         float most = scroller.GetContentSize().Y - height;
-        scroller.setContentAnchoredPosition(0, -Math.Clamp((place?.Y ?? 0) - height * share, 0, most));
+        scroller.setContentAnchoredPosition(0, -Math.Clamp(place.Y - height * share, 0, most));
     }
 
     /// <summary>Cells pop up one after the other, from below, while the islands rise.</summary>
