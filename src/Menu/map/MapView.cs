@@ -11,6 +11,8 @@ public sealed class MapView : Component
 {
     public const int SHOW_MORE_COUNT = 10;
     public const float CUR_LEVEL_IN_SCREEN_RATIO = 1f / 3;
+
+    const float Above = .53f;                   // as high as a level and its sign are free of all that hangs at the edges
     const float Beyond = 230;                   // of the clouds behind the last page
     const float NextCell = .03f;
     const float Falls = .62f, Rests = .2f;      // until the sign is heard; between its fall and its first hop
@@ -95,11 +97,11 @@ public sealed class MapView : Component
 
     List<Vector2> PlacesOf(int page) => itemsPos[page % itemsPos.Count];
 
-    /// <summary>The next level stands a third up the screen; after a battle the one that follows it two thirds.</summary>
+    /// <summary>The next level stands a third up the screen; after a battle the one that follows it stands higher, so that he sees where he comes from.</summary>
     void LookAt(int next)
     {
-        float height = scroller.rect.Node.Rect!.Height, share = Global.currLevel == 0 ? CUR_LEVEL_IN_SCREEN_RATIO : 1 - CUR_LEVEL_IN_SCREEN_RATIO;
-        var place = PlaceOf(Global.currLevel == 0 ? next : Global.currLevel) ?? Site;
+        float height = scroller.rect.Node.Rect!.Height, share = Global.currLevel == 0 ? CUR_LEVEL_IN_SCREEN_RATIO : Above;
+        var place = PlaceOf(Global.currLevel is > 0 and var level && level < next - 1 ? level : next) ?? Site;      // the next one's sign has to be seen, too
         float most = scroller.GetContentSize().Y - height;
         scroller.setContentAnchoredPosition(0, -Math.Clamp(place.Y - height * share, 0, most));
     }
