@@ -10,7 +10,10 @@ public sealed partial class BattleResultPanel
         curWeapon.Shown = true;
         bool isTimed = DataManager.Instance.csvData?.GetChallengeDataByID(CurrLevel)?.IsTimed == true;
         BtnNext.Clicked = BtnChallenge.Clicked = EnterLevelOnClick;
-        BtnReplay.Clicked = () => Leave(replay);
+        BtnReplay.Clicked = () =>
+        {
+            if (StrengthGainPanel.MayEnter()) Leave(replay);
+        };
         if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
         if (isTimed) BtnChallenge.Node.Pop();               // a payday can't be played again
         else
