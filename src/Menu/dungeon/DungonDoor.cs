@@ -20,7 +20,9 @@ public sealed class DungonDoor : Component
     protected override void Created()
     {
         Node.Shown = IsOpen;
-        if (!IsOpen || Settings.Has(Unlocked)) return;
+        if (!IsOpen) return;
+        Update();
+        if (Settings.Has(Unlocked)) return;
         Settings.Set(Unlocked, 1);
         hint.Shown = true;
     }
