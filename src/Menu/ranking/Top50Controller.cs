@@ -31,7 +31,7 @@ public sealed class Top50Controller : Component
             goTip.Shown = false;
         };
         int[] prizes = [RankingManager.Top1_AwardGold, RankingManager.Top2_AwardGold, RankingManager.Top3_10_AwardGold, RankingManager.Top11_50_AwardGold];
-        for (int i = 0; i < prizes.Length; i++) awardList[i].Text = $"{prizes[i]}";
+        for (int i = 0; i < prizes.Length; i++) awardList[i].Text = Global.CurrencyScaleConversion(prizes[i]);
         textTip.Text = Global.GetLanguage(30006);
         rows.Fill = (row, node) =>
         {
@@ -133,7 +133,7 @@ public sealed class RankingCellController : Component
         (goldMedal.Shown, silverMedal.Shown, copperMedal.Shown) = (place == 1, place == 2, place == 3);
         rankingNumber.Style = place is > 0 and <= 3 ? LetterStyle.Toy : LetterStyle.Ink;        // on a medal
         rankingNumber.Text = place > 0 ? $"{place}" : TmpRankInfo_1;
-        playerSerNumber.Text = who?.RankingSerNum ?? TmpRankInfo_3;
+        playerSerNumber.Text = who == null ? TmpRankInfo_3 : RankingManager.IsPlayer(who) ? who.RankingSerNum : Words.Of(who.RankingSerNum);
         playerConsumeTime.Text = place > 0 ? RankingManager.ParseTimeSeconds(time, hasSec: true) : TmpRankInfo_3;
         countryFlag.Node.Shown = who != null;
         if (who != null) countryFlag.Sprite = Flags.Of(who.Country);
