@@ -78,9 +78,11 @@ public partial class Global
 
     public static string GetLanguage(int id, string normalValue) => GetLanguage(id) is { Length: > 0 } text ? text : Words.Of(normalValue);
 
-    /// <summary>An amount of money: from a million on in thousands, with seven digits at most.</summary>
+    /// <summary>An amount of money: from a million on in thousands, with seven digits at most. Germans read all of it: 12.000.</summary>
     public static string CurrencyScaleConversion(int count) =>
-        count < 1_000_000 ? count.ToString(CultureInfo.InvariantCulture) : (count / 1000f).ToString("G7", CultureInfo.InvariantCulture) + "K";
+        App.Language == Language.German ? count.ToString("N0", Words.Marks)
+        : count < 1_000_000 ? count.ToString(CultureInfo.InvariantCulture)
+        : (count / 1000f).ToString("G7", CultureInfo.InvariantCulture) + "K";
 }
 
 /// <summary>Puts a text of the tables into the label beside it, once.</summary>

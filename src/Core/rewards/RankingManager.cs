@@ -58,11 +58,11 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     public static string ParseTimeSeconds(int t, bool hasSec)
     {
         int days = t / 86400, rest = t % 86400, hours = rest / 3600, minutes = rest % 3600 / 60, seconds = rest % 60;
-        if (!hasSec) return days > 0 ? $"{days}d {(rest + 3599) / 3600:00}h" : $"{hours}h {(rest % 3600 + 59) / 60:00}min ";
-        return days > 0 ? $"{days}d {hours:00}h {minutes:00}min {seconds:00}s"
-            : hours > 0 ? $"{hours}h {minutes:00}min {seconds:00}s"
-            : minutes > 0 ? $"{minutes}min {seconds:00}s"
-            : seconds > 0 ? $"{seconds}s" : strTip;
+        if (!hasSec) return days > 0 ? Words.Of("{0}d {1:00}h", days, (rest + 3599) / 3600) : Words.Of("{0}h {1:00}min", hours, (rest % 3600 + 59) / 60) + " ";
+        return days > 0 ? Words.Of("{0}d {1:00}h {2:00}min {3:00}s", days, hours, minutes, seconds)
+            : hours > 0 ? Words.Of("{0}h {1:00}min {2:00}s", hours, minutes, seconds)
+            : minutes > 0 ? Words.Of("{0}min {1:00}s", minutes, seconds)
+            : seconds > 0 ? Words.Of("{0}s", seconds) : strTip;
     }
 
     // ---------------------------------------------------------------- rounds

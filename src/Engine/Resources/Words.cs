@@ -13,8 +13,13 @@ public sealed class SpokenAttribute : Attribute;
 /// </summary>
 public static class Words
 {
+    static readonly NumberFormatInfo german = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+
     static Dictionary<string, string> known = [];
     static Language? language;
+
+    /// <summary>The marks with which the player's language writes numbers.</summary>
+    public static NumberFormatInfo Marks => App.Language == Language.German ? german : NumberFormatInfo.InvariantInfo;
 
     /// <summary>An English text in the player's language.</summary>
     public static string Of(string english)
@@ -28,7 +33,7 @@ public static class Words
     }
 
     /// <summary>A pattern with its values: "Level {0}".</summary>
-    public static string Of(string pattern, params ReadOnlySpan<object?> values) => string.Format(CultureInfo.InvariantCulture, Of(pattern), values);
+    public static string Of(string pattern, params ReadOnlySpan<object?> values) => string.Format(Marks, Of(pattern), values);
 
     /// <summary>All words of a language below a folder of content.</summary>
     public static Dictionary<string, string> Read(string content, string language)

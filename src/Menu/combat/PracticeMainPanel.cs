@@ -119,7 +119,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         bool isInUse = Player.IsWeaponInUse(gun.id), isLocked = scrollView3D.CurIndex >= Player.GetMaxOrderId, isForSale = NightShift.IsForSale(gun);
         lent.Shown = Player.CombatGun == Arsenal.PepperMill;
         weaponName.Text = Words.Of(gun.name);
-        curWepaonPrice.Text = $"{gun.price}";
+        curWepaonPrice.Text = Global.CurrencyScaleConversion(gun.price);
         (goProperty.Shown, topRight.Shown, goBtn.Shown) = (isInUse, isInUse, !isInUse);
         (btnLock.Shown, btnPurchase.Node.Shown, btnEquip.Node.Shown) = (isLocked, !isLocked && isForSale, !isLocked && !isForSale);
         for (int i = 0; i < attributeItemArray.Count; i++) attributeItemArray[i].SetAttributeState(gun, (PropertyOrder)i);

@@ -37,7 +37,7 @@ public sealed class RewardWeaponPanel : Component
         grade.Text = weapon.GradeName;
         mImageList.Sprite = weapon.Picture;
         bool canPay = Payment.CanBuy(weapon);
-        (go_Buy.Shown, btnLater.Node.Shown, go_Next.Shown, price.Text) = (canPay, canPay, !canPay, $"{weapon.price}");
+        (go_Buy.Shown, btnLater.Node.Shown, go_Next.Shown, price.Text) = (canPay, canPay, !canPay, Global.CurrencyScaleConversion(weapon.price));
         tried.Text = Words.Of(isTaken ? "Try it out. You can buy it in the workshop." : Waits);
         btn.Clicked += canPay ? OnClickBuy : OnClickClose;
         btnLater.Clicked += OnClickClose;

@@ -119,7 +119,7 @@ public sealed class WeaponLarge : Component
         (equipedObj.Shown, m_equipmentButton.Node.Shown) = (isInUse && !isLocked, isOwn && !isInUse);
         (m_goto_Button.Node.Shown, lockTips.Node.Shown) = (isForShows, isLocked && !isForShows);
         lockTips.Text = weapon.rewardFragmentCount > 0 ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("Lv.{0} Unlock", weapon.unlockLevel);
-        m_cost.Text = $"{weapon.price}";
+        m_cost.Text = Global.CurrencyScaleConversion(weapon.price);
         word.Text = Words.Of(isForSale ? "Take it home" : "Upgrade");
         bool canPay = isForSale || Player.CanImprove(weapon.id), hasOther = equipedObj.Shown || m_equipmentButton.Node.Shown;
         m_updateAttribute.Node.Shown = canPay;
