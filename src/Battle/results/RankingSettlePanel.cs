@@ -9,9 +9,9 @@ public sealed class RankingSettlePanel : Component, IModeResult
 {
     const float Seen = 3, FailComes = .2f;      // its clip takes one second of them
 
-    public Node goWin = null!, goFail = null!, rays = null!, fx = null!;
+    public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!;
     public Button btnFailQuit = null!;
-    public Label score = null!, textTime = null!;
+    public Label score = null!, textTime = null!, word = null!, place = null!;      // the word says which place that is
 
     int shownTime = -1;
 
@@ -35,6 +35,8 @@ public sealed class RankingSettlePanel : Component, IModeResult
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
         Core.Sound.Play("stopwatch");
         score.Text = $"{CurPlayer.curScore}";
+        word.Text = Words.Of(RankingManager.IsFinished ? "Your place" : "Place at this pace");
+        place.Text = $"{RankingManager.PlaceAhead}";
         goWin.Shown = true;
         Tween.After(Seen, callBack, Node);
     }
@@ -43,6 +45,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
     {
         if (!goWin.Shown || RankingManager.TrialSeconds == shownTime) return;
         shownTime = RankingManager.TrialSeconds;
+        watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (shownTime % 60));
         textTime.Text = RankingManager.ParseTimeSeconds(shownTime, hasSec: true);
     }
 }

@@ -159,6 +159,17 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         AddPlayerRankToTop50(own);
     });
 
+    /// <summary>The place that the player will get when he goes on as quickly as until now; after the last stage the one that he has.</summary>
+    public static int PlaceAhead
+    {
+        get
+        {
+            if (IsFinished) return Player.RankingOrder;
+            int time = TrialSeconds * Stages / Math.Max(Player.RankingLv, 1);
+            return 1 + Player.RankDatas.Count(rival => rival.ConsumeTime < time);
+        }
+    }
+
     /// <summary>Takes the player back to the first stage, for a price. His time stays in the list. False when he can't pay.</summary>
     public static bool Reset()
     {

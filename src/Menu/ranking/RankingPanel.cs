@@ -12,7 +12,7 @@ public sealed class RankingPanel : Component, IMenuScreen
     public Node goLvItem = null!, content = null!, places = null!;
     public Label textTimeConsuming = null!, textEndTime = null!, playerID = null!, textTalentPoint = null!, textGolds = null!, hearts = null!;
     public Image imgNationalFlag = null!;
-    public Button btnLeaderboard = null!, btnUserInfo = null!, toMap = null!;
+    public Button btnLeaderboard = null!, btnUserInfo = null!, clock = null!, toMap = null!;
     public Node talents = null!, done = null!, place = null!;
     public Label placeNumber = null!;
 
@@ -43,6 +43,10 @@ public sealed class RankingPanel : Component, IMenuScreen
         Messenger.AddListener(MsgType.REFRESH_RANK_PANEL_CURRENCY, SetCurrency);
         btnLeaderboard.Clicked += OnClickBtnLeaderBoard;
         btnUserInfo.Clicked += OnClickChangeUserInfo;
+        clock.Clicked += () =>                              // until it runs, it says how to start it
+        {
+            if (!RankingManager.IsFinished) OpenStage(Player.RankingLv + 1);
+        };
         toMap.Clicked += () => tabs?.OnClickBtnTargetPractice();
         talents.Shown = ContrastTest.AddDungeonExpedition;
     }

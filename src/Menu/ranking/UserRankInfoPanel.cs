@@ -7,7 +7,7 @@ public sealed class UserRankInfoPanel : Component
 {
     public TextField mInputField = null!;
     public Node goItemm = null!, content = null!;       // a flag: its mark, then its picture, which is the button
-    public Button btnConfirm = null!;
+    public Button btnConfirm = null!, btnClose = null!;
 
     readonly List<Node> flagsList = [];
     int index;
@@ -17,6 +17,11 @@ public sealed class UserRankInfoPanel : Component
     protected override void Started()
     {
         btnConfirm.Clicked += OnClickConfirm;
+        btnClose.Clicked += () =>
+        {
+            Core.Sound.Play("UI_BUTTON");
+            Get<Entrance>()!.Close();
+        };
         var own = Player.instance.MRankData!;
         mInputField.Text = own.RankingSerNum.Replace(RankingManager.Number, "");
         foreach (var country in DataManager.Instance.csvData!.CountryData) Add(country.CountryCode, own.Country);
