@@ -22,6 +22,8 @@ public sealed class TextBlock
 {
     public const float LineHeight = 1.32f, Smallest = 17;
 
+    const char SoftHyphen = '\u00AD';
+
     /// <summary>A shaped piece that no line break may part, in the order of reading; measures count in sizes of a letter.</summary>
     record struct Piece(FontFace Face, ushort Glyph, Color? Colour, int Character, int Level, float Advance, float X, float Y);
 
@@ -219,7 +221,7 @@ public sealed class TextBlock
                 (x, ink) = (0, 0);
                 continue;
             }
-            if (i > start && MayPart(i)) (gap, atGap) = (i, ink);
+            if (i > start && MayPart(i) && DashOf(pieces[i - 1]).Advance is var dash && (dash == 0 || ink + dash <= width)) (gap, atGap) = (i, ink + dash);
             x += p.Advance;
             if (c != ' ') ink = x;
             if (ink <= width || gap < 0) continue;      // words and numbers are never parted
@@ -231,6 +233,10 @@ public sealed class TextBlock
         Width = widest * Size;
     }
 
+    /// <summary>What a line ends with that parts a word: a soft hyphen is seen there, and nowhere else.</summary>
+    Piece DashOf(Piece last) => Text[last.Character] == SoftHyphen && last.Face.Shaper.TryGetGlyph('-', out uint dash)
+        ? last with { Glyph = (ushort)dash, Advance = last.Face.Shaper.GetHorizontalGlyphAdvance(dash) / last.Face.Em } : default;
+
     /// <summary>A line may end before this piece: after a blank or a dash, around Chinese and Japanese signs, before a Thai syllable.</summary>
     bool MayPart(int i)
     {
@@ -239,7 +245,7 @@ public sealed class TextBlock
         char before = Text[at - 1], c = Text[at];
         if (c == ' ') return false;
         if (before == ' ') return !char.IsDigit(c) || at < 2 || !char.IsDigit(Text[at - 2]);       // 12 450 is one number
-        if (before is '-' or '/' && char.IsLetter(c)) return true;
+        if (before is '-' or '/' && char.IsLetter(c) || before == SoftHyphen) return true;
         if (c is >= 'เ' and <= 'ไ') return before is >= 'ก' and <= '๛' and not (>= 'เ' and <= 'ไ');
         bool StandsAlone(char x) => x is >= '\u2E80' and < '\uAC00' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
         return (StandsAlone(c) || StandsAlone(before)) && !"、。，．！？：；）」』】》〉ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?:;)%".Contains(c) && !"（「『【《〈(".Contains(before);
@@ -255,6 +261,7 @@ public sealed class TextBlock
             float x = (Width - lines[n].Width) * align;
             while (end > start && Text[pieces[end - 1].Character] is ' ' or '\n') end--;
             Order(start, end);
+            if (n + 1 < lines.Count && line.Count > 0 && DashOf(line[^1]) is { Advance: > 0 } dash) line[^1] = dash;
             lines[n] = lines[n] with { Start = start < pieces.Count ? pieces[start].Character : Text.Length, X = x, Baseline = baseline };
             foreach (var p in line)
             {
