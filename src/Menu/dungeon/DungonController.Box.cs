@@ -10,7 +10,8 @@ public sealed partial class DungonController
 
     static readonly Color[] boxes = [Color.Parse("#c07a3e"), Color.Parse("#2f8fd6"), Color.Parse("#e2402f"), Color.Parse("#8a4fc4"), Color.Parse("#ffb01f")];
 
-    public Node boxCanvas = null!, boxChest = null!, awardParent = null!, awardItem = null!, flyGold = null!, flyPoint = null!;
+    public Node boxCanvas = null!, boxChest = null!, awardParent = null!, awardItem = null!;
+    public UIFlyCurrency flyGold = null!, flyPoint = null!;
     public Button openAwardBoxBtn = null!, closeAwardBoxBtn = null!;
 
     List<RewardItemData>? bossAward;            // waits for him
@@ -89,18 +90,17 @@ public sealed partial class DungonController
             else if (type == RewardItemType.TalentPoints) Fly(flyPoint, from, textTalentPoint, Player.GetTalentPoint() - count, Player.GetTalentPoint());
     }
 
-    void Fly(Node flyer, Vector2 from, Label counter, int before, int now)
+    static void Fly(UIFlyCurrency handful, Vector2 from, Label counter, int before, int now)
     {
         if (before == now) return;
+        handful.StopCor();                      // an earlier one has counted already
         counter.Text = Global.CurrencyScaleConversion(before);
-        var coin = flyer.Instantiate(flyer.Parent!);
-        coin.Position = new(from, 0);
-        coin.Pop();
-        Later(PinRests, () => coin.FlyTo(counter.Node.Parent!.Find("icon")!, () =>
+        handful.Node.Position = new(from, 0);
+        var purse = counter.Node.Parent!.Find("icon")!;
+        handful.FlyCurrency(purse.Position, () =>
         {
-            Core.Sound.Play("SE_GETCURRENCY");
+            purse.Bump();
             counter.CountTo(before, now, Counts);
-            coin.Destroy();
-        }));
+        });
     }
 }

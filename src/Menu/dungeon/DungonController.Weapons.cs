@@ -10,6 +10,7 @@ public sealed partial class DungonController
     public Node gunContent = null!, gunParent = null!, gunItem = null!;
     public Button btnWeaponClose = null!, btnLeft = null!, btnRight = null!;
     public Scroll gunScroll = null!;
+    public DungonPull pull = null!;
 
     float stripHome;
 
@@ -22,6 +23,7 @@ public sealed partial class DungonController
             ShowWeaponContent(!gunContent.Shown);
         };
         btnWeaponClose.Clicked += () => ShowWeaponContent(false);
+        pull.Begun = () => ShowWeaponContent(false);
         btnLeft.Clicked += () => gunScroll.Roll(GunWidth / Notch);
         btnRight.Clicked += () => gunScroll.Roll(-GunWidth / Notch);
     }
@@ -40,6 +42,9 @@ public sealed partial class DungonController
         foreach (var old in gunParent.Children.ToArray()) old.Destroy();
         foreach (int weapon in Player.GetDungonBullets().Keys) Add(weapon);
     }
+
+    /// <summary>He sees what he has borrowed, and then where it is.</summary>
+    void ShowNew(WeaponDefine weapon) => UIGetTips.Show([new(weapon.Picture, 1, btnGun.Node)], () => AddOwnGun(weapon.id));
 
     /// <summary>A weapon has joined the others, and stands first.</summary>
     void AddOwnGun(int weapon)
@@ -63,4 +68,14 @@ public sealed partial class DungonController
     {
         foreach (var item in gunParent.Children) item.Get<DungonOwnWeaponItemCtrl>()!.ResetBullets();
     }
+}
+
+/// <summary>Tells when a hand begins to pull the map.</summary>
+public sealed class DungonPull : Component, IDrag
+{
+    public Action? Begun { get; set; }
+
+    void IDrag.OnDragBegin(in PointerEvent e) => Begun?.Invoke();
+    void IDrag.OnDrag(in PointerEvent e) { }
+    void IDrag.OnDragEnd(in PointerEvent e) { }
 }

@@ -11,7 +11,7 @@ using static vettle.DungonManager;
 public sealed partial class DungonController : Component, IMenuScreen
 {
     const float LimitOffset = 100, FirstDisc = 430, TargetScreenHeight = 1136, Scrolls = .6f, NextGlow = .08f, PinRests = .3f;
-    const float CloudGrows = 60;
+    const float CloudGrows = 60, MostPull = 150;
 
     public Node sky = null!, cellTemplate = null!, tips = null!, front = null!;
     public Rect cellParent = null!, cloudTrans = null!;
@@ -31,7 +31,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
     /// <summary>Nothing is on its way, and no panel is open: he can take the next disc.</summary>
-    public bool IsResting => !isMoving && !panel.Exists() && !isCovered && bossAward == null;
+    public bool IsResting => !isMoving && !panel.Exists() && !isCovered && bossAward == null && World.FindAny<UIGetTips>() == null;
 
     protected override void Created()
     {
@@ -133,7 +133,7 @@ public sealed partial class DungonController : Component, IMenuScreen
 
     protected override void Update()
     {
-        float beyond = -cellParent.At.Y - (cellParent.Height - TargetScreenHeight);
+        float beyond = End - cellParent.At.Y;
         float cloud = cloudTransheight + Math.Clamp(beyond, 0, CloudGrows);
         if (cloudTrans.Height != cloud) cloudTrans.Height = cloud;
         int left = TimeLeft;
@@ -143,6 +143,12 @@ public sealed partial class DungonController : Component, IMenuScreen
         else if (bossAward == null && !isMoving) RefreshAllUI();
         else shownTime = -1;                    // it waits until he has what he has won
     }
+
+    /// <summary>Where the map stands when its end is seen.</summary>
+    float End => TargetScreenHeight - cellParent.Height;
+
+    /// <summary>A hand can pull the map a little past its end, and not below its start.</summary>
+    protected override void LateUpdate() => cellParent.At = new(0, Math.Clamp(cellParent.At.Y, End - MostPull, 0));
 
     /// <summary>The round is over, and the next one begins before his eyes.</summary>
     void RefreshAllUI()
@@ -195,7 +201,7 @@ public sealed partial class DungonController : Component, IMenuScreen
             else panel = DungonLevelEnterPanel.Open(cell);
         }
         else if (cell.dungonType == DungonType.GunFactory)
-            panel = DungonWeaponPanel.Open(cell, weapon => Go(cell.infoID, () => Tower.FinishGunFactoryCell(weapon, cell.infoID), () => AddOwnGun(weapon)));
+            panel = DungonWeaponPanel.Open(cell, weapon => Go(cell.infoID, () => Tower.FinishGunFactoryCell(weapon.id, cell.infoID), () => ShowNew(weapon)));
         else if (cell.dungonType == DungonType.Bullet)
             panel = DungonBulletsPanel.OnInitBySupply(() => Go(cell.infoID, () => Tower.FinishBulletCell(cell.infoID), ResetOwnGunBullets));
     }

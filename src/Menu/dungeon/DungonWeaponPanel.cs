@@ -16,14 +16,14 @@ public sealed class DungonWeaponPanel : Component
     int chosen = -1;
 
     /// <summary>Opens it for a disc, and calls back with the weapon that he takes.</summary>
-    public static Node? Open(DungonCell cell, Action<int> taken)
+    public static Node? Open(DungonCell cell, Action<WeaponDefine> taken)
     {
         if (Resources.Load<Node>("Prefabs/UI/DungonWeaponPanel")?.Instantiate().Get<DungonWeaponPanel>() is not { } panel) return null;
         panel.OnInitData(cell, taken);
         return panel.Node;
     }
 
-    void OnInitData(DungonCell cell, Action<int> taken)
+    void OnInitData(DungonCell cell, Action<WeaponDefine> taken)
     {
         textContent.Text = Global.GetLanguage(30004);
         btnGet.Usable = false;
@@ -39,7 +39,7 @@ public sealed class DungonWeaponPanel : Component
         {
             if (chosen < 0) return;
             Core.Sound.Play("UI_BUTTON");
-            Get<Entrance>()!.Close(() => taken(offer[chosen].id));
+            Get<Entrance>()!.Close(() => taken(offer[chosen]));
         };
     }
 
