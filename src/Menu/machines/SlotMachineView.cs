@@ -4,7 +4,7 @@ using vettle;
 
 /// <summary>
 /// Three keys wake it. A light runs round its prizes, brakes, and stops three times; where it stops was drawn before, and what lies there is the
-/// player's from the moment the keys are gone. For a little show it runs once more.
+/// player's from the moment the keys are gone, so he may stop it sooner. For a little show it runs once more.
 /// </summary>
 public sealed class SlotMachineView : Component
 {
@@ -21,7 +21,7 @@ public sealed class SlotMachineView : Component
     static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#c9483a");
 
     public Node Items = null!, bulbs = null!, strip = null!;
-    public Button BtnDraw = null!, BtnRocker = null!, BtnClose = null!;
+    public Button BtnDraw = null!, BtnRocker = null!, BtnClose = null!, field = null!;
     public SpotButton again = null!;
     public Node BtnStateDrawEN = null!, BtnStateClose = null!, busy = null!;
     public Node KeyImg = null!, spent = null!, KeyAnimEndPos = null!;
@@ -37,6 +37,8 @@ public sealed class SlotMachineView : Component
     int CurrId, PlayCount;
     float phase, SumFrame, DisFrame, blinkedAt;
     bool isBusy, isEven;
+    Tween? rest;                                // between two stops, and after the last one
+    Action? afterRest;
 
     int Target => ResList[BtnStatus == LotteryType.Key ? PlayCount : PlayCount + MaxPlayCount];
 
@@ -64,6 +66,10 @@ public sealed class SlotMachineView : Component
         BtnDraw.Clicked += OnDrawClick;
         BtnRocker.Clicked += OnDrawClick;
         BtnClose.Clicked += OnClose;
+        field.Clicked += () =>
+        {
+            if (isBusy) Hurry();
+        };
         again.Earned += PlayAgain;
         again.Asked += GMSExt.LogSlotMachineAdRequest;
         BtnClose.Node.Shown = false;
@@ -90,7 +96,7 @@ public sealed class SlotMachineView : Component
     /// <summary>The lever and the button are the same.</summary>
     public void OnDrawClick()
     {
-        if (isBusy) AlertTips.ShowTips(Words.Of("Good luck!"));
+        if (isBusy) Hurry();
         else if (BtnStatus == LotteryType.Ad) again.Get<Button>()!.Fire();
         else if (BtnStatus == LotteryType.Over) OnClose();
         else
@@ -198,11 +204,15 @@ public sealed class SlotMachineView : Component
         DisFrame = SumFrame + speed;
         ticks.Pitch = float.Lerp(Quick, Slow, speed / MinFrame);
         ticks.Play();
-        cells[CurrId].UpdateSelect(false);
-        CurrId = (CurrId + 1) % cells.Length;
-        cells[CurrId].UpdateSelect(true);
-        cells[CurrId].Node.Order = cells.Length - 1;        // its light lies over its neighbours
+        Light((CurrId + 1) % cells.Length);
         Blink();
+    }
+
+    void Light(int cell)
+    {
+        cells[CurrId].UpdateSelect(false);
+        cells[CurrId = cell].UpdateSelect(true);
+        cells[cell].Node.Order = cells.Length - 1;          // its light lies over its neighbours
     }
 
     void Blink()
@@ -219,8 +229,26 @@ public sealed class SlotMachineView : Component
         lamp.Pop();
         Core.Sound.Play("slot_stop");
         PlayCount++;
-        if (PlayCount < MaxPlayCount) Tween.After(Rests, PlayMachine, Node);
-        else Tween.After(Shows, TipOfReward, Node);
+        afterRest = PlayCount < MaxPlayCount ? PlayMachine : TipOfReward;
+        rest = Tween.After(PlayCount < MaxPlayCount ? Rests : Shows, EndRest, Node);
+    }
+
+    void EndRest()
+    {
+        rest!.Cancel();
+        var then = afterRest!;
+        afterRest = null;
+        then();
+    }
+
+    /// <summary>Who can't wait has the next stop at once, and after the last one what they have brought.</summary>
+    void Hurry()
+    {
+        if (afterRest != null) EndRest();
+        else if (LtyStatus == LotteryStatus.None) AlertTips.ShowTips(Words.Of("Good luck!"));
+        if (LtyStatus == LotteryStatus.None) return;
+        Light(Target);
+        SelectOver();
     }
 
     /// <summary>Shows what has been won. After that the machine can be left, or run once more.</summary>
