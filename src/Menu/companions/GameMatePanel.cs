@@ -21,7 +21,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     public Node buttonPoint = null!, content = null!, goEquipment = null!, modelTrans = null!, goPrefabItem = null!;
     public Button btnBack = null!, btnLeft = null!, btnRight = null!, btnEquip = null!, goLocked = null!;
     public Node goEquiped = null!;
-    public Label textCount = null!, textGolds = null!;
+    public Label textCount = null!, textGolds = null!, textTalentPoint = null!;
     public Image sign = null!;
 
     readonly List<Node> heads = [];
@@ -48,6 +48,8 @@ public sealed class GameMatePanel : Component, IMenuScreen
         boolMark.OnInit();
         boolMark.HandleBtnState(UIBtnType.BtnMate);
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
+        textTalentPoint.Text = $"{Player.GetTalentPoint()}";
+        textTalentPoint.Node.Parent!.Shown = boolMark.IsOpenTalent;
         btnBack.Clicked += OnClickBack;
         btnLeft.Clicked += () => Page(-1);
         btnRight.Clicked += () => Page(1);
