@@ -50,7 +50,7 @@ string[] lines = [.. File.ReadLines(file).Select(static line => line[(line.Index
 // Names, how often they come, and their keys.
 var told = new (string Name, int Least, string Keys)[]
 {
-    ("FIRST_LOGIN", 1, ""), ("EventLevelStart", 62, "Level"), (@"lvl_\d{5}_enter", 62, "groupID"), (@"lvl_\d{5}_failed", 1, "maxLevelID groupID"),
+    ("FIRST_LOGIN", 1, ""), ("LogLevel", 30, "Level"), ("EventLevelStart", 62, "Level"), (@"lvl_\d{5}_enter", 62, "groupID"), (@"lvl_\d{5}_failed", 1, "maxLevelID groupID"),
     ("EventLevelEnd", 61, "Success Level"), (@"LogClickRollerStartButton_\d+", 29, ""), (@"LogClickBreakMainUI_\d+", 30, ""),
     ("EVT_REVIEW_GAME", 2, "LEVEL GO_AHEADID"), ("EVT_WEAPON_USE", 31, "WEAPON_ID"), ("EVT_WEAPON_PURCHASE", 2, "WEAPON_ID"), ("EVT_AD_2_WEAPON", 5, "WEAPONID CURR TOTAL"), (@"Weapon_\d+_get", 1, "parameter"),
     ("EVT_MATE_FUNCTION_UNLOCK", 1, ""), ("EVT_MATE_(UNLOCK|EQUIPED)", 2, "MATE_ID"), ("EVT_RANDOM_LEVEL_ITEM_REWARD", 1, "itemID"), (@"EVT_CONSUME_LEVEL_ITEM_\d+", 1, "levelID"),
@@ -164,7 +164,7 @@ void TakeItem()
 }
 
 string[] Started(int level) => [$"EventLevelStart Level={level:00000}", $"lvl_{level:00000}_enter {group}"];
-string[] Won(int level) => [$"EventLevelEnd Success=True Level={level:00000}", $"EventLevelEnd Success=True Level={level:00000}"];
+string[] Won(int level) => [$"EventLevelEnd Success=True Level={level:00000}", $"LogLevel Level={level:00000}", $"EventLevelEnd Success=True Level={level:00000}"];
 
 // At the beginning, line by line.
 void Follow(params string[] expected)

@@ -10,6 +10,7 @@ public enum RewardedAdType
     REWARD_BOX, SLOT_MACHINE, AD_2_WEAPON, BAG, STORE, CHAPTER_CD_PARACHUTE, REVIVE, HP, UnlimitFirePower, DungeonBullet, Lottry10AD, Lottry3AD,
     Ranking_Power, DoubleReward, Dungeon_Power, GetGold, DungonPower, DungonBullets, MainGetGold, LevelItem, CS_RELIVE, CS_DOUBLE_GOLD, CS_LEVELUP,
     Roller,
+    DailyGold = -1,                             // noted by nobody
 }
 
 /// <summary>How a spot ends.</summary>

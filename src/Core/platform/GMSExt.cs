@@ -39,6 +39,9 @@ public static partial class GMSExt
         LogEvent("EventLevelEnd", ("Success", success), ("Level", FormatLevel(level)));
     }
 
+    /// <summary>The player has won a level that he had never won, and none beyond it.</summary>
+    public static void LogLevel(int level) => LogEvent("LogLevel", ("Level", FormatLevel(level)));
+
     /// <summary>The way into a level from its card, and from the path to the next one.</summary>
     public static void LogClickRollerStartButton(int level) => LogEvent($"LogClickRollerStartButton_{level}");
     public static void LogClickBreakMainUI(int level) => LogEvent($"LogClickBreakMainUI_{level}");
@@ -67,10 +70,10 @@ public static partial class GMSExt
 
     // ---------------------------------------------------------------- little shows
 
-    /// <summary>A show was asked for, and seen or not. What helps in the level itself counts as one that interrupts, and is noted there.</summary>
+    /// <summary>A show was asked for, and seen or not. What helps in the level itself counts as one that interrupts, and is noted there; daily coins aren't.</summary>
     public static void LogRewardedAd(RewardedAdType type, bool isEarned)
     {
-        if (type == RewardedAdType.Roller || !isEarned && onlyEarned.Contains(type)) return;
+        if (type is RewardedAdType.Roller or RewardedAdType.DailyGold || !isEarned && onlyEarned.Contains(type)) return;
         (string, object) level = ("LEVEL", Global.currLevel);
         LogEvent("EVT_REWARDEDAD_SUCCESS", Group, ("TYPE", type), level);
         LogEvent($"EVT_RWD_{type}", Group, level);

@@ -90,7 +90,7 @@ public sealed class PlayerProxy
         if (sParam.winLose != WinOrLose.Win) return;
         bool isPractice = type == GameType.TargetPractice;
         int level = param.choosenFieldID;
-        if (isPractice) maxlevel = Math.Max(maxlevel, level);
+        if (isPractice && level > maxlevel) GMSExt.LogLevel(maxlevel = level);
         if (!levelMedalHelper.TryGetValue(level, out var medal)) levelMedalHelper[level] = medal = new() { ID = level };
         if (isPractice && medal.Medal < sParam.phase) medal.Medal = sParam.phase;
         asyncSave();
