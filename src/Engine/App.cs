@@ -51,6 +51,9 @@ public static class App
 
     public static string Version { get; } = typeof(App).Assembly.GetName().Version!.ToString(3);
 
+    /// <summary>What draws the pictures, as soon as there is a window.</summary>
+    public static string Card { get; set; } = "no card";
+
     /// <summary>The system's language, unless somebody has chosen another one.</summary>
     public static Language Language { get; set; } = LanguageOf(Locale());
 

@@ -8,6 +8,9 @@ public static class Log
     /// <summary>Hears every line with its kind: "info", "warning", "error" or "fault".</summary>
     public static event Action<string, string>? Written;
 
+    /// <summary>Hears errors and faults, whoever else reads the lines.</summary>
+    public static event Action<string>? Failed;
+
     /// <summary>Number of faults so far; a driven run with one has failed.</summary>
     public static int Faults { get; private set; }
 
@@ -30,6 +33,7 @@ public static class Log
 
     static void Write(string kind, string text)
     {
+        if (kind is "error" or "fault") Failed?.Invoke(text);
         if (Written == null) Console.Error.WriteLine($"{kind}: {text}");
         else Written(kind, text);
     }

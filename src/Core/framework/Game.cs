@@ -8,6 +8,7 @@ public static class Game
     /// <summary>Begins with the title. The player's folder and the content are open by then.</summary>
     public static void Begin()
     {
+        ErrorLog.Begin();
         Scenes.Load(SceneName.SplashScene);
     }
 
