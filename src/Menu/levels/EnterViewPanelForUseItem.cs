@@ -13,7 +13,7 @@ public sealed class EnterViewPanelForUseItem : Component
     const string Met = "<color=#16F317>+{0}</color>", Unmet = "<color=#ff0309>+{0}</color>";
 
     public Rect bg = null!;
-    public Label StageNum = null!, recommandVal = null!, anyWeapon = null!, unlockTip = null!, why = null!;
+    public Label StageNum = null!, recommandVal = null!, ownVal = null!, anyWeapon = null!, unlockTip = null!, why = null!;
     public Image weaponType = null!;
     public Node recommandPanel = null!, m_stateImage = null!;
     public Button btnPlay = null!, btnClose = null!, m_stateNoImage = null!;
@@ -81,6 +81,7 @@ public sealed class EnterViewPanelForUseItem : Component
         }
         mDisplayEnterPop = !isStronger && WeaponAttributeData.IsTooWeakFor(row);
         recommandVal.Text = string.Format(mDisplayEnterPop ? Unmet : Met, wanted);
+        ownVal.Text = $"+{WeaponAttributeData.PowerOf(isStronger ? randomManager.Won : Player.instance.GetWeaponInUse((Global.WeaponType)row.fittedWeapon))}";
         recommandVal.Style = mDisplayEnterPop ? LetterStyle.Ink : LetterStyle.Toy;
         (m_stateNoImage.Node.Shown, m_stateImage.Shown) = (mDisplayEnterPop, !mDisplayEnterPop);
     }

@@ -16,6 +16,7 @@ public sealed partial class BattleResultPanel : Component
     const int Ring = 12;                                    // cells of a machine
     const float Large = 1.6f;                               // the prize at the end of the ten
     static readonly int[] numberSizes = [30, 26, 21];       // by digits
+    static readonly Vector3 BelowPath = new(0, -296, 0);
 
     public Label TxtDollar = null!;
     public Node Dots = null!, ground = null!, linePoint = null!, Container = null!, PosItem = null!;
@@ -177,6 +178,9 @@ public sealed partial class BattleResultPanel : Component
                 item.Play();
                 Tween.After(Opens, () => KeysAnim(PosItem), Node);
                 return;
+            case SettleRewardType.Key:
+                AlertTips.ShowTips(Words.Of("The pig got away with the key. Play again to catch it."), BelowPath, "UI_TURN_OUT");
+                break;
             case SettleRewardType.Coin:
                 item.Play();
                 break;
