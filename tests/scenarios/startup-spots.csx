@@ -57,8 +57,8 @@ string before = Advice();
 Expect(Advice() != before && Advice() == before, "the first two take turns");
 QVCore.Core.Player.maxlevel = 40;
 var all = new List<string>();
-for (int i = 0; i < 26; i++) all.Add(Advice());
-Expect(all.Distinct().Count() == 13 && !all.Zip(all.Skip(1)).Any(t => t.First == t.Second), $"all take turns: {string.Join(" ", all)}");
+for (int i = 0; i < 13; i++) all.Add(Advice());
+Expect(all.Distinct().Count() == 6 && !all.Zip(all.Skip(1)).Any(t => t.First == t.Second), $"the last six take turns: {string.Join(" ", all)}");
 foreach (var (level, advice) in new[] { (38, "alarm"), (31, "jug"), (23, "two with one shot"), (7, "ahead of it") })
 {
     QVCore.Core.Player.LostLevel = level;

@@ -17,6 +17,7 @@ public sealed class Spot : Component
 
     const string Last = "LITTLE_SHOW";          // the place of the one that was seen last
     const float Seconds = 5, DismissedAfter = 1;
+    const int Fresh = 6;                        // of the shows that he has met, the last ones take turns: who has come so far knows how to aim
     const int Second = 3;                       // after his first level a player knows only one show: the next one comes early, so that they take turns
     const int TargetsOfLevel = 10_000;          // a target's number begins with its level's
 
@@ -57,8 +58,8 @@ public sealed class Spot : Component
             int help = shows.FindLastIndex(s => s.Level <= met && s != shows.ElementAtOrDefault(last) && s.Helps.Exists(thing => Has(lost, thing)));
             if (help >= 0) return help;
         }
-        do last = (last + 1) % shows.Count; while (shows[last].Level > met);
-        return last;
+        int count = shows.Count(s => s.Level <= met), first = Math.Max(0, count - Fresh);
+        return last < first || last + 1 >= count ? first : last + 1;
     }
 
     static bool Has(LevelDefine level, string thing) => thing switch

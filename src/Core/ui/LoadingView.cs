@@ -20,11 +20,11 @@ public sealed class LoadingView : Component, IClick
 
     public enum Matter { Always, Rifle, Shotgun, Clock, Wind, Friend }
 
-    /// <summary>Something worth knowing from a level on. In that very level it is said for sure.</summary>
+    /// <summary>Something worth knowing from a level on, and up to another one. In that very level it is said for sure.</summary>
     [Entry]
     public sealed class Tip
     {
-        public int Level;
+        public int Level, Until = int.MaxValue;
         public Matter When;
         public string Of = "";                  // the targets that it is about: one of them has to be there
         [Spoken] public string Text = "";
@@ -136,7 +136,7 @@ public sealed class LoadingView : Component, IClick
             tip.Text = Words.Of(row.tip);
             return;
         }
-        var fitting = tips.FindAll(t => t.Level <= row.ID && t.When switch
+        var fitting = tips.FindAll(t => t.Level <= row.ID && row.ID <= t.Until && t.When switch
         {
             Matter.Rifle => !isShotgun,
             Matter.Shotgun => isShotgun && !isTimed,
