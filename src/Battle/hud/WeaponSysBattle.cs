@@ -74,7 +74,7 @@ public sealed class WeaponSysBattle : Component
 public sealed class DynamicWeaponItem : Component
 {
     public Image weaponIcon = null!;
-    public Label weaponLevel = null!, bulletCounts = null!, countDownText = null!;
+    public Label weaponLevel = null!, power = null!, bulletCounts = null!, countDownText = null!;
     public Node selectedImg = null!, tick = null!, mask = null!;
     public Node endTrans = null!, wait = null!;         // the groups of the two texts
     public Button btn = null!;
@@ -94,6 +94,7 @@ public sealed class DynamicWeaponItem : Component
         mWeapon = DataManager.Instance.csvData!.GetWeaponByid(bar.owendWeaponList[index])!;
         weaponIcon.Sprite = mWeapon.Picture;
         weaponLevel.ShowGrade(mWeapon);
+        power.ShowPower(mWeapon);
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
         (selectedImg.Shown, tick.Shown, mask.Shown) = (IsInHand, IsInHand, false);
         if (isNew) tick.Pop();

@@ -38,6 +38,13 @@ public static class Things
     public static void ShowGrade(this Label label, WeaponDefine weapon) =>
         (label.Text, label.Colour) = (weapon.GradeName, weapon.GradeName == "SSS" ? best : Color.White);
 
+    /// <summary>Shows how strong a weapon is; nothing for one without power.</summary>
+    public static void ShowPower(this Label label, WeaponDefine weapon)
+    {
+        int power = WeaponAttributeData.PowerOf(weapon.id);
+        (label.Text, label.Node.Shown) = ($"{power}", power > 0);
+    }
+
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>
     public static Node[] ShowAll(this Node template, IReadOnlyList<RewardItemData> prizes)
     {
