@@ -1,49 +1,60 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Desktop;
 using Engine;
-using Raylib_cs;
-using LibraryMaterial = Raylib_cs.Material;
-using Mesh = Raylib_cs.Mesh;
-using Shader = Desktop.Shader;
+using static Desktop.GlNames;
 
-/// <summary>What the screen's cameras see now, drawn with nothing but the calls of the library that opens the window.</summary>
-sealed unsafe class BarePicture : IDisposable
+/// <summary>What the screen's cameras see now, drawn triangle by triangle and with nothing else.</summary>
+sealed unsafe class BarePicture
 {
     const string Vertex = """
-        #version 330
-        in vec3 vertexPosition, vertexNormal;
-        in vec2 vertexTexCoord, vertexTexCoord2;
-        in vec4 vertexColor, vertexTangent;
-        uniform mat4 mvp;
+        #version 330 core
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec3 normal;
+        layout(location = 2) in vec4 colour;
+        layout(location = 3) in vec4 light;
+        layout(location = 4) in vec3 surface;
+        uniform mat4 toPicture;
         out vec3 P, N;
         out vec4 C, L;
         out vec2 uv;
         flat out float kindOf;
         void main() {
-            P = vertexPosition;
-            N = vertexNormal;
-            C = vec4(pow(vertexColor.rgb, vec3(2.2)), 1.);
-            L = vertexTangent;
-            uv = vertexTexCoord;
-            kindOf = vertexTexCoord2.x;
-            gl_Position = mvp * vec4(vertexPosition, 1.);
+            P = position;
+            N = normal;
+            C = vec4(pow(colour.rgb, vec3(2.2)), 1.);
+            L = light;
+            uv = surface.xy;
+            kindOf = surface.z;
+            gl_Position = toPicture * vec4(position, 1.);
         }
         """;
 
     const string Plain = """
-        #version 330
+        #version 330 core
         in vec3 N;
         in vec4 C;
         out vec4 o;
         void main() { o = vec4(sqrt(C.rgb) * (.7 + .3 * normalize(N).y), 1.); }
         """;
 
-    /// <summary>The pieces of one camera, and how many of them are solid.</summary>
-    readonly record struct Layer(Matrix4x4 ToPicture, List<Mesh> Meshes, int Solid);
+    [StructLayout(LayoutKind.Sequential)]
+    record struct Corner(Vector3 Position, Vector3 Normal, Vector4 Colour, Vector4 Light, Vector3 Surface);
 
+    /// <summary>Some of the indices, and the corner that they count from.</summary>
+    readonly record struct Piece(int FirstIndex, int Indices, int FirstCorner);
+
+    /// <summary>The pieces of one camera, and how many of them are solid.</summary>
+    readonly record struct Layer(Matrix4x4 ToPicture, List<Piece> Pieces, int Solid);
+
+    readonly List<Corner> corners = [];
+    readonly List<ushort> indices = [];
     readonly List<Layer> layers = [];
-    readonly LibraryMaterial plain, shaded;
+    readonly Shader plain = new(("plain.vert", Vertex), ("plain.frag", Plain));
+    readonly Shader shaded = new(("plain.vert", Vertex), ("toy.frag", Shader.Text("toy.frag", "GRADE 2")));
+    readonly Framebuffer shade = new(0, depth: true);
     readonly Lens lens = new(direct: false);
+    readonly int vertices = Gl.One(Gl.GenVertexArrays), grain = Grain.Make();
     readonly Area place;
 
     public BarePicture(Area place)
@@ -52,97 +63,88 @@ sealed unsafe class BarePicture : IDisposable
         foreach (var camera in Picture.Cameras.Where(static c => c.Target == null).OrderBy(static c => c.Order))
         {
             var view = Sight.Of(camera).Layers[0];
-            var meshes = new List<Mesh>();
-            foreach (ref readonly var draw in view.Solid) Add(draw, meshes);
-            int solid = meshes.Count;
-            foreach (ref readonly var draw in view.Clear) Add(draw, meshes);
-            layers.Add(new(view.ToPicture, meshes, solid));
+            var pieces = new List<Piece>();
+            foreach (ref readonly var draw in view.Solid) Add(draw, pieces);
+            int solid = pieces.Count;
+            foreach (ref readonly var draw in view.Clear) Add(draw, pieces);
+            layers.Add(new(view.ToPicture, pieces, solid));
         }
-        plain = Raylib.LoadMaterialDefault();
-        plain.Shader = Raylib.LoadShaderFromMemory(Vertex, Plain);
-        shaded = Shaded(Sight.Of(Camera.Main!));
+        Gl.BindVertexArray(vertices);
+        Fill(GL_ARRAY_BUFFER, corners);
+        Fill(GL_ELEMENT_ARRAY_BUFFER, indices);
+        int start = 0;
+        foreach (var (number, parts) in new[] { 3, 3, 4, 4, 3 }.Index())
+        {
+            Gl.EnableVertexAttribArray(number);
+            Gl.VertexAttribPointer(number, parts, GL_FLOAT, 0, sizeof(Corner), start);
+            start += parts * sizeof(float);
+        }
+        shade.Use(2048, 2048);
+        Gl.Clear(GL_DEPTH_BUFFER_BIT);
+        Light(Sight.Of(Camera.Main!).At, Picture.Daylight!);
     }
 
     /// <summary>With one colour at the size of the window, or with the game's own shading and lens at twice that size.</summary>
     public void Draw(bool isPlain)
     {
-        if (isPlain) Gl.BindFramebuffer(GlNames.GL_FRAMEBUFFER, 0);
+        if (isPlain) Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
         else lens.Begin(place.Width * 2, place.Height * 2);
         if (isPlain) Gl.Viewport(place.X, place.Y, place.Width, place.Height);
-        Rlgl.EnableDepthTest();
+        Gl.Enable(GL_DEPTH_TEST);
+        var shader = isPlain ? plain : shaded;
+        shader.Use();
+        shader.SetTexture("noiseMap", grain);
+        shader.SetTexture("shadowMap", shade.Depth);
+        Gl.BindVertexArray(vertices);
         foreach (var layer in layers)
         {
-            Gl.Clear(GlNames.GL_DEPTH_BUFFER_BIT);
-            Rlgl.SetMatrixProjection(Matrix4x4.Transpose(layer.ToPicture));
-            Rlgl.SetMatrixModelView(Matrix4x4.Identity);
-            for (int i = 0; i < layer.Meshes.Count; i++)
+            Gl.Clear(GL_DEPTH_BUFFER_BIT);
+            shader.Set("toPicture", layer.ToPicture);
+            foreach (var (i, piece) in layer.Pieces.Index())
             {
-                if (i == layer.Solid) Gl.Enable(GlNames.GL_BLEND);
-                Raylib.DrawMesh(layer.Meshes[i], isPlain ? plain : shaded, Matrix4x4.Identity);
+                if (i == layer.Solid) Gl.Enable(GL_BLEND);
+                Gl.DrawElementsInstancedBaseVertex(GL_TRIANGLES, piece.Indices, GL_UNSIGNED_SHORT, piece.FirstIndex * sizeof(ushort), 1, piece.FirstCorner);
             }
-            Gl.Disable(GlNames.GL_BLEND);
+            Gl.Disable(GL_BLEND);
         }
         if (!isPlain) lens.Finish(Picture.Daylight!, null, place);
     }
 
-    public void Dispose()
-    {
-        foreach (var layer in layers) foreach (var mesh in layer.Meshes) Raylib.UnloadMesh(mesh);
-    }
-
-    /// <summary>Takes a block of a model over as the library keeps it, with all parts in their place.</summary>
-    static void Add(in Draw draw, List<Mesh> meshes)
+    /// <summary>Takes a block of a model over, with all parts in their place.</summary>
+    void Add(in Draw draw, List<Piece> pieces)
     {
         if (draw.Thing is not MeshThing thing) return;      // a few particles
         var data = Resources.Load<MeshData>(thing.Mesh.Model)!;
         var block = data.Blocks[draw.Block];
-        var mesh = new Mesh(block.Vertices, block.Indices / 3);
-        mesh.AllocVertices();
-        mesh.AllocNormals();
-        mesh.AllocTexCoords();
-        mesh.AllocTexCoords2();
-        mesh.AllocTangents();
-        mesh.AllocColors();
-        mesh.AllocIndices();
-        data.Indices.AsSpan(block.FirstIndex, block.Indices).CopyTo(new(mesh.Indices, block.Indices));
-        for (int i = 0; i < block.Vertices; i++)
+        pieces.Add(new(indices.Count, block.Indices, corners.Count));
+        indices.AddRange(data.Indices.AsSpan(block.FirstIndex, block.Indices));
+        foreach (ref readonly var v in data.Vertices.AsSpan(block.FirstVertex, block.Vertices))
         {
-            ref readonly var v = ref data.Vertices[block.FirstVertex + i];
             var place = thing.Mesh.Parts.Length > 0 ? thing.Mesh.Parts[v.Part].ToWorld : thing.Place;
-            mesh.VerticesAs<Vector3>()[i] = Vector3.Transform(v.Position, place);
-            mesh.NormalsAs<Vector3>()[i] = Vector3.Normalize(Vector3.TransformNormal(new(v.Nx, v.Ny, v.Nz), place));
-            mesh.TexCoordsAs<Vector2>()[i] = new((float)v.U, (float)v.V);
-            mesh.TexCoords2As<Vector2>()[i] = new((int)v.Surface + v.Roughness / 255f * .99f, 0);
-            mesh.TangentsAs<Vector4>()[i] = new((float)v.LightR, (float)v.LightG, (float)v.LightB, (float)v.Open);
-            mesh.ColorsAs<int>()[i] = v.R | v.G << 8 | v.B << 16 | 255 << 24;
+            corners.Add(new(
+                Vector3.Transform(v.Position, place),
+                Vector3.Normalize(Vector3.TransformNormal(new(v.Nx, v.Ny, v.Nz), place)),
+                new Vector4(v.R, v.G, v.B, 255) / 255,
+                new((float)v.LightR, (float)v.LightG, (float)v.LightB, (float)v.Open),
+                new((float)v.U, (float)v.V, (int)v.Surface + v.Roughness / 255f * .99f)));
         }
-        Raylib.UploadMesh(ref mesh, false);
-        meshes.Add(mesh);
     }
 
-    static LibraryMaterial Shaded(Sight sight)
+    static void Fill<T>(int kind, List<T> data) where T : unmanaged
     {
-        string fragment = "#version 330\n#define GRADE 2\n" + Shader.Read("toy.frag", []);
-        var shader = Raylib.LoadShaderFromMemory(Vertex, fragment);
-        var light = Picture.Daylight!;
-        void Set<T>(string name, T value, ShaderUniformDataType type) where T : unmanaged =>
-            Raylib.SetShaderValue(shader, Raylib.GetShaderLocation(shader, name), value, type);
+        Gl.BindBuffer(kind, Gl.One(Gl.GenBuffers));
+        fixed (T* start = CollectionsMarshal.AsSpan(data)) Gl.BufferData(kind, data.Count * sizeof(T), start, GL_STATIC_DRAW);
+    }
+
+    void Light(Vector3 eye, Daylight light)
+    {
+        shaded.Use();
         foreach (var (name, value) in new[]
         {
-            ("eye", sight.At), ("sunDir", Vector3.Normalize(light.Sun)), ("sunCol", light.SunColour), ("zenith", light.Zenith),
+            ("eye", eye), ("sunDir", Vector3.Normalize(light.Sun)), ("sunCol", light.SunColour), ("zenith", light.Zenith),
             ("horizon", light.Horizon), ("groundCol", light.Ground), ("fogCol", light.FogColour), ("focus", new(light.FocusNear, light.FocusFar, light.Blur)),
-        }) Set(name, value, ShaderUniformDataType.Vec3);
-        Set("fog", new Vector2(light.FogDensity, light.FogStart), ShaderUniformDataType.Vec2);
-        Set("grade", new Vector4(light.Exposure, light.Vignette, 1280, 2272), ShaderUniformDataType.Vec4);
-        shader.Locs[(int)ShaderLocationIndex.MapDiffuse] = Raylib.GetShaderLocation(shader, "noiseMap");
-        var material = Raylib.LoadMaterialDefault();
-        material.Shader = shader;
-        var shade = new Framebuffer(0, depth: true);
-        shade.Use(2048, 2048);
-        Gl.Clear(GlNames.GL_DEPTH_BUFFER_BIT);
-        shader.Locs[(int)ShaderLocationIndex.MapSpecular] = Raylib.GetShaderLocation(shader, "shadowMap");
-        material.Maps[1].Texture = new() { Id = (uint)shade.Depth, Width = 2048, Height = 2048, Mipmaps = 1 };
-        material.Maps[0].Texture = new() { Id = (uint)Grain.Make(), Width = 256, Height = 256, Mipmaps = 1 };
-        return material;
+        }) shaded.Set(name, value);
+        shaded.Set("fog", new Vector2(light.FogDensity, light.FogStart));
+        shaded.Set("grade", new Vector4(light.Exposure, light.Vignette, 1280, 2272));
     }
 }

@@ -90,7 +90,7 @@ static unsafe class PictureBench
     static void Measure(string what, Window window)
     {
         window.Paint(1, inTime: false);
-        var bare = new BarePicture(Window.Place());
+        var bare = new BarePicture(window.Place());
         for (int grade = 0; grade < Picture.Qualities; grade++)
         {
             Picture.Quality = grade;
@@ -105,7 +105,6 @@ static unsafe class PictureBench
             Console.Write($"{what}, grade {grade}: {game.Whole:F1} ms, {game.Whole / plain.Whole:F1} times a plain picture ({plain.Whole:F1})");
             Console.WriteLine((grade == Picture.Qualities - 1 ? $", {game.Whole / shaded.Whole:F2} times one with nothing but its shading" : "") + $"; {game}");
         }
-        bare.Dispose();
     }
 
     static void Time(Passes passes, Action draw, Window? window = null)

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Engine;
-using Raylib_cs;
 
 namespace Desktop;
 
@@ -17,9 +16,9 @@ public static class Loop
         long last = Stopwatch.GetTimestamp();
         Action draw = () => window.Draw(), remember = window.Remember;
         double owed = Time.Step;                // seconds that have passed without their steps; the first picture needs one
-        while (!App.IsOver)
+        for (; !App.IsOver; window.Listen())
         {
-            window.Listen();
+            App.IsPaused = !window.HasPlayer;
             double passed = Stopwatch.GetElapsedTime(last).TotalSeconds;
             last = Stopwatch.GetTimestamp();
             if (App.IsPaused)
@@ -28,18 +27,14 @@ public static class Loop
                 window.Rest();
                 continue;
             }
-            int rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+            float rate = window.Rate;
             bool isStep = rate is >= 58 and <= 62;
             owed = Math.Min(owed + passed, MostSteps * Time.Step);
             int steps = isStep ? Math.Clamp((int)Math.Round(passed / Time.Step), 1, MostSteps) : (int)(owed / Time.Step);
             owed -= steps * Time.Step;
             Input.ShareOver(steps);
             World.Draw = isStep ? draw : remember;
-            for (int i = 1; i <= steps && !App.IsOver; i++)
-            {
-                World.Step(draw: !isStep || i == steps);
-                if (i < steps) window.Listen();
-            }
+            for (int i = 1; i <= steps && !App.IsOver; i++) World.Step(draw: !isStep || i == steps);
             if (!isStep) window.Draw((float)(owed / Time.Step));
             Pace(last, rate);
         }
@@ -47,7 +42,7 @@ public static class Loop
     }
 
     /// <summary>Waits for the rest of a picture's time where the driver doesn't.</summary>
-    static void Pace(long since, int rate)
+    static void Pace(long since, float rate)
     {
         double left = 1.0 / Math.Max(rate, 30) - Stopwatch.GetElapsedTime(since).TotalSeconds;
         if (left > .002) Thread.Sleep((int)(left * 1000));

@@ -1,27 +1,29 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Engine;
 
 namespace Desktop;
 
 /// <summary>A plain sentence in a window, for what ends a start before there is a scene to say it.</summary>
-public static partial class Notice
+public static class Notice
 {
     /// <summary>Says it, and returns when the player has read it.</summary>
     public static void Show(string text)
     {
-        Tell(text);
-        if (World.IsDriven || OperatingSystem.IsWindows()) return;
-        using var window = new Window();
-        Write(text);
-        Loop.Run(window);
+        if (World.IsDriven || !OperatingSystem.IsLinux()) Tell(text);
+        else
+        {
+            Console.Error.WriteLine(text);
+            using var window = new Window();            // the system's own knows neither all letters nor the end of a line
+            Write(text);
+            Loop.Run(window);
+        }
     }
 
-    /// <summary>Says it without a picture: on the terminal, and in a window where the system has one for this.</summary>
-    internal static void Tell(string text)
+    /// <summary>Says it without the game's pictures: on the terminal, and in a window of the system's.</summary>
+    internal static unsafe void Tell(string text)
     {
         Console.Error.WriteLine(text);
-        if (OperatingSystem.IsWindows() && !World.IsDriven) _ = MessageBox(0, text, "Plinkfield", 0);
+        if (!World.IsDriven) SDL_ShowSimpleMessageBox(0, "Plinkfield", text, null);
     }
 
     /// <summary>A sentence and a button, made of what needs no file of the game's content.</summary>
@@ -48,7 +50,4 @@ public static partial class Notice
         (skin.Piece, skin.Paint) = (piece, paint);
         return node;
     }
-
-    [LibraryImport("user32", EntryPoint = "MessageBoxW", StringMarshalling = StringMarshalling.Utf16)]
-    private static partial int MessageBox(nint owner, string text, string title, uint kind);
 }

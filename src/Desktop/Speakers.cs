@@ -2,82 +2,60 @@ using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Engine;
-using Raylib_cs;
 using Sound = Engine.Sound;
 
 namespace Desktop;
 
 /// <summary>
-/// The sound card. It fetches the mix whenever it needs more, on a thread of its own. Without a card the game plays on in
-/// silence, and nothing else is different; one that comes, or comes back, is heard from then on.
+/// The sound card, whichever the system plays on. It fetches the mix whenever it needs more, on a thread of its own. Without a
+/// card the game plays on in silence, and nothing else is different; one that comes later is heard from then on.
 /// </summary>
 public sealed unsafe class Speakers : IDisposable
 {
     const int Rate = 48000;             // what nearly all cards run at, so that nothing is converted twice
-    const float MiddleLoss = .6875f;    // the library plays a stream in the middle softer than it is
-    const double Fastest = 1.01;        // no card's clock runs faster than so many times the machine's
 
     static readonly SoundStream mix = new(Rate);
-    static readonly ManualResetEventSlim over = new();
-    static AudioStream stream;
-    static long last;                   // when the card has fetched something
-    static double ahead;                // seconds of sound that it has fetched before their time
+    static readonly Stopwatch clock = Stopwatch.StartNew();
+    static double until;                // the second up to which sound has been fetched
 
-    readonly Task watch = Task.Factory.StartNew(Watch, TaskCreationOptions.LongRunning);        // the first picture doesn't wait for it
+    readonly ManualResetEventSlim over = new();
+    readonly Task opening;
 
-    /// <summary>Opens a card as soon as there is one, and closes it when it has fallen silent for good.</summary>
-    static void Watch()
+    public Speakers()
     {
-        var patience = TimeSpan.FromSeconds(2);
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512");
         if (OperatingSystem.IsLinux()) Hush();
-        bool isOpen = Open();
-        if (!isOpen) Log.Info("There is no sound card, so the game is silent until there is one.");
-        while (!over.Wait(patience))
-        {
-            if (!isOpen) isOpen = Open();
-            else if (Stopwatch.GetElapsedTime(Volatile.Read(ref last)) > patience)
-            {
-                Close();
-                isOpen = false;
-            }
-        }
-        if (isOpen) Close();
-    }
-
-    static bool Open()
-    {
-        Raylib.InitAudioDevice();
-        if (!Raylib.IsAudioDeviceReady()) return false;
-        last = Stopwatch.GetTimestamp();
-        stream = Raylib.LoadAudioStream(Rate, 32, 2);
-        Raylib.SetAudioStreamVolume(stream, 1 / MiddleLoss);
-        Raylib.SetAudioStreamCallback(stream, &Fill);
-        Raylib.PlayAudioStream(stream);
+        SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO);
         Sound.Output = mix;
-        return true;
+        opening = Task.Factory.StartNew(Open, TaskCreationOptions.LongRunning);         // the first picture doesn't wait for it
     }
 
-    static void Close()
+    void Open()
     {
-        Raylib.UnloadAudioStream(stream);
-        Raylib.CloseAudioDevice();
+        var sound = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Rate };
+        SDL_AudioStream* stream;
+        while ((stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &sound, &Fill, 0)) == null)
+            if (over.Wait(2000)) return;
+        SDL_ResumeAudioStreamDevice(stream);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* frames, uint count)
+    static void Fill(nint nothing, SDL_AudioStream* stream, int missing, int all)
     {
-        mix.Fill(new Span<float>(frames, 2 * (int)count));
-        double passed = Stopwatch.GetElapsedTime(last).TotalSeconds;
-        last = Stopwatch.GetTimestamp();
-        ahead = Math.Max(0, ahead + count / (double)Rate - passed * Fastest);
-        if (ahead > 1) Thread.Sleep(10);        // a card that only pretends never waits by itself
+        Span<float> frames = stackalloc float[missing / sizeof(float)];
+        mix.Fill(frames);
+        fixed (float* start = frames) SDL_PutAudioStreamData(stream, (nint)start, missing);
+        double now = clock.Elapsed.TotalSeconds;
+        until = Math.Max(until, now) + .99 * frames.Length / 2 / Rate;      // no card's clock is further from the machine's
+        if (until > now + 1) Thread.Sleep(10);                              // a card that only pretends never waits by itself
     }
 
     public void Dispose()
     {
         Sound.Output = null;
         over.Set();
-        watch.Wait(1000);                       // a card that is gone may never close
+        opening.Wait();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
     // ---------------------------------------------------------------- the system's own words

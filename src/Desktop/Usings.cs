@@ -1,1 +1,3 @@
+global using SDL;
 global using static Desktop.GlNames;
+global using static SDL.SDL3;

@@ -1,7 +1,7 @@
-using System.Diagnostics;
 using System.Numerics;
 using Engine;
-using Raylib_cs;
+using SkiaSharp;
+using static SDL.SDL_EventType;
 
 namespace Desktop;
 
@@ -9,78 +9,69 @@ namespace Desktop;
 /// The game's window. The picture keeps its shape in it, with bars beside or above it, and is drawn in real pixels.
 /// What the player does with mouse, keys and the window itself goes to <see cref="Input"/> and <see cref="App"/>.
 /// </summary>
-public sealed partial class Window : IDisposable
+public sealed unsafe partial class Window : IDisposable
 {
-    static readonly Key[] keys = Enum.GetValues<Key>();
-
+    readonly SDL_Window* window;
+    readonly SDL_Cursor* arrow = SDL_GetDefaultCursor(), hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
     readonly Renderer renderer;
-    bool isPressed;
-    Vector2 hand;
-    (int Width, int Height) shown;              // the window's size at the last picture, and when that was
-    long shownAt;
-    bool hasHand, isHidden;                     // the cursor
+    bool isTorn = true, isWriting;
 
     /// <summary>A driven game hears the player, too.</summary>
     public bool IsLive { get; init; }
 
+    /// <summary>The player looks at it: it is neither minimised nor behind another one.</summary>
+    public bool HasPlayer => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_INPUT_FOCUS) != 0;
+
+    /// <summary>Pictures a second that its monitor shows, as far as the system knows that.</summary>
+    public float Rate => SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window)) is var mode && mode != null ? mode->refresh_rate : 0;
+
+    (int Width, int Height) Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return (width, height);
+        }
+    }
+
     /// <summary>The place of the game's picture in the window, in real pixels from the lower left.</summary>
-    internal static Area Place() => Area.Of(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    internal Area Place() => Area.Of(Size.Width, Size.Height);
 
     // ---------------------------------------------------------------- listening
 
     /// <summary>Hears what has happened to the window, and what the player has done, since the last time.</summary>
     public void Listen()
     {
-        ListenToHand();
-        App.IsPaused = !HasPlayer;
-    }
-
-    static bool HasPlayer => Raylib.IsWindowFocused() && !Raylib.IsWindowMinimized();
-
-    /// <summary>The library forgets the wish to close with the next question, so nobody asks but here.</summary>
-    static void Poll()
-    {
-        Raylib.PollInputEvents();
-        if (Raylib.WindowShouldClose()) App.Quit();
-    }
-
-    /// <summary>The library knows only how things are when it is asked, so a click must not be shorter than the time between two questions.</summary>
-    void ListenToHand()
-    {
-        Poll();
-        var at = Pointer();
-        if (at != hand) Input.Move(hand = at);
-        bool isDown = HasPlayer && Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (isDown != isPressed)
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
         {
-            isPressed = isDown;
-            if (isDown) Input.Press(at);
-            else if (HasPlayer) Input.Release();
-            else Input.Cancel();                            // who goes to another window lets go there
+            if (e.Type == SDL_EVENT_QUIT) App.Quit();
+            else if (e.Type == SDL_EVENT_WINDOW_EXPOSED) isTorn = true;
+            else if (IsLive || !World.IsDriven) Hear(e);
         }
-        if (Raylib.GetMouseWheelMove() is not 0 and var notches) Input.Roll(notches);
-        foreach (var key in keys)
+    }
+
+    void Hear(in SDL_Event e)
+    {
+        switch (e.Type)
         {
-            if (Raylib.IsKeyPressed((KeyboardKey)key)) Input.Press(key);
-            if (Raylib.IsKeyReleased((KeyboardKey)key)) Input.Release(key);
+            case SDL_EVENT_MOUSE_MOTION: Input.Move(OnScreen(e.motion.x, e.motion.y)); break;
+            case SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Input.Press(OnScreen(e.button.x, e.button.y)); break;
+            case SDL_EVENT_MOUSE_BUTTON_UP when e.button.Button == SDLButton.SDL_BUTTON_LEFT: Input.Release(); break;
+            case SDL_EVENT_WINDOW_FOCUS_LOST: Input.Cancel(); break;            // who goes to another window lets go there
+            case SDL_EVENT_MOUSE_WHEEL: Input.Roll(e.wheel.y); break;
+            case SDL_EVENT_KEY_DOWN: Input.Press((Key)e.key.scancode); break;
+            case SDL_EVENT_KEY_UP: Input.Release((Key)e.key.scancode); break;
+            case SDL_EVENT_TEXT_INPUT: foreach (var letter in e.text.GetText()!.EnumerateRunes()) Input.Type(letter.Value); break;
         }
-        for (int character; (character = Raylib.GetCharPressed()) != 0;) Input.Type(character);
     }
 
-    /// <summary>A slow card must not make the window deaf.</summary>
-    unsafe void ListenWhileDrawing()
+    /// <summary>Where a point of the window is on the game's screen.</summary>
+    Vector2 OnScreen(float x, float y)
     {
-        nint end = Gl.FenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0);
-        while (Gl.ClientWaitSync(end, GL_SYNC_FLUSH_COMMANDS_BIT, 2_000_000) == GL_TIMEOUT_EXPIRED) ListenToHand();
-        Gl.DeleteSync(end);
-    }
-
-    /// <summary>Where the mouse is on the game's screen. A minimised window has no size.</summary>
-    Vector2 Pointer()
-    {
-        if (Raylib.IsWindowMinimized()) return hand;
-        var at = Raylib.GetMousePosition() * Raylib.GetRenderHeight() / Raylib.GetScreenHeight();
-        return Place().ToScreen(at with { Y = Raylib.GetRenderHeight() - at.Y });
+        float density = SDL_GetWindowPixelDensity(window);
+        return Place().ToScreen(new(x * density, Size.Height - y * density));
     }
 
     // ---------------------------------------------------------------- drawing
@@ -98,16 +89,15 @@ public sealed partial class Window : IDisposable
     public void Draw(float k = 1)
     {
         Paint(k, inTime: true);
-        if (!World.IsDriven) ListenWhileDrawing();
+        if (!World.IsDriven) Gl.Finish();           // pictures that wait in a row would show late what the hand does
         Show();
     }
 
     /// <summary>Waits a moment of a game that rests. Its last picture stays in the window, whatever becomes of that.</summary>
     public void Rest()
     {
-        bool isWhole = shown == (Raylib.GetRenderWidth(), Raylib.GetRenderHeight()) && Stopwatch.GetElapsedTime(shownAt).TotalSeconds < 1;
-        if (!isWhole && !Raylib.IsWindowMinimized()) Draw();
-        else Thread.Sleep(50);
+        if (isTorn) Draw();
+        else SDL_WaitEventTimeout(null, 50);
     }
 
     /// <summary>Draws and shows the last step, with all the time that it takes, and saves it, without the bars, as a PNG file.</summary>
@@ -115,35 +105,25 @@ public sealed partial class Window : IDisposable
     {
         Paint(1, inTime: false);
         var (x, y, width, height) = Place();
-        var image = Raylib.LoadImageFromScreen();
-        Raylib.ImageCrop(ref image, new(x, Raylib.GetRenderHeight() - y - height, width, height));
-        Raylib.ExportImage(image, file);
-        Raylib.UnloadImage(image);
+        using var picture = new SKBitmap(new(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque));
+        for (int row = 0; row < height; row++)      // the card begins below
+            Gl.ReadPixels(x, y + row, width, 1, GL_RGBA, GL_UNSIGNED_BYTE, (void*)picture.GetAddress(0, height - 1 - row));
+        using (var stream = File.Create(file)) picture.Encode(stream, SKEncodedImageFormat.Png, 100);
         Show();
     }
 
     void Show()
     {
-        Raylib.SwapScreenBuffer();
-        (shown, shownAt) = ((Raylib.GetRenderWidth(), Raylib.GetRenderHeight()), Stopwatch.GetTimestamp());
-        if (hasHand != Engine.Pointer.IsOnButton)
-        {
-            hasHand = !hasHand;
-            Raylib.SetMouseCursor(hasHand ? MouseCursor.PointingHand : MouseCursor.Default);
-        }
-        if (isHidden != Engine.Pointer.IsHidden)
-        {
-            isHidden = !isHidden;
-            if (isHidden) Raylib.HideCursor();
-            else Raylib.ShowCursor();
-        }
-        if (!World.IsDriven) return;
-        if (IsLive) ListenToHand();
-        else Poll();                      // nobody listens, but the system wants to see a living window
+        SDL_GL_SwapWindow(window);
+        isTorn = false;
+        SDL_SetCursor(Pointer.IsOnButton ? hand : arrow);
+        _ = Pointer.IsHidden ? SDL_HideCursor() : SDL_ShowCursor();
+        if (isWriting != Pointer.IsWriting) _ = (isWriting = !isWriting) ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
+        if (World.IsDriven) Listen();               // the system wants to see a living window
     }
 
     /// <summary>Draws and triangles that a picture of this moment takes, all views together, at the best grade. Nothing is drawn.</summary>
-    public unsafe (int Draws, int Triangles) Weigh()
+    public (int Draws, int Triangles) Weigh()
     {
         Gl.Enable(GL_RASTERIZER_DISCARD);
         for (int i = 0; i < 2; i++) Paint(1, inTime: false);            // the first one also has the shadows of what never moves
@@ -152,7 +132,7 @@ public sealed partial class Window : IDisposable
         return Cost;
     }
 
-    internal unsafe void Paint(float k, bool inTime)
+    internal void Paint(float k, bool inTime)
     {
         Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
         Gl.ClearColor(.07f, .09f, .18f, 1);
@@ -161,7 +141,7 @@ public sealed partial class Window : IDisposable
     }
 
     /// <summary>Whoever has closed it sees it go at once; what is left to do happens behind.</summary>
-    public void Hide() => Raylib.SetWindowState(ConfigFlags.HiddenWindow);
+    public void Hide() => SDL_HideWindow(window);
 
-    public void Dispose() => Raylib.CloseWindow();
+    public void Dispose() => SDL_Quit();
 }

@@ -3,7 +3,7 @@
 using System.Diagnostics;
 using System.Threading;
 using System.Threading.Tasks;
-using Raylib_cs;
+using static SDL.SDL3;
 using QVCore;
 using vettle;
 
@@ -12,9 +12,9 @@ while (!Runs("wmctrl", "-m")) Thread.Sleep(50);
 try
 {
     Closes("title");
-    Raylib.MinimizeWindow();
+    Minimise();
     Closes("minimised");
-    Raylib.RestoreWindow();
+    Restore();
     Tap("splash/enter");
     Closes("loading");
     Until(() => World.FindAny<Shooter>() != null || Find("front/all") != null, 12);
@@ -32,13 +32,17 @@ try
     Step(3);
     Key("Escape");
     Closes("pause");
-    Raylib.MinimizeWindow();
+    Minimise();
     Closes("minimised pause");
-    Raylib.RestoreWindow();
-    Raylib.SetWindowSize(480, 852);
+    Restore();
+    Resize(480, 852);
     Closes("resized");
 }
 finally { manager.Kill(); }
+
+static unsafe void Minimise() => SDL_MinimizeWindow(SDL_GL_GetCurrentWindow());
+static unsafe void Restore() => SDL_RestoreWindow(SDL_GL_GetCurrentWindow());
+static unsafe void Resize(int width, int height) => SDL_SetWindowSize(SDL_GL_GetCurrentWindow(), width, height);
 
 static bool Runs(string program, params string[] words)
 {

@@ -13,9 +13,8 @@ using unsafe Make = delegate* unmanaged<int, int*, void>;
 namespace Desktop;
 
 /// <summary>
-/// OpenGL 3.3 under its own names, as far as the renderer needs it: the library that opens the window has drawing calls of
-/// its own, but they are too narrow for a mesh with 32 moving parts. Truth values are passed as 0 and 1.
-/// The functions are there as soon as a window is open.
+/// OpenGL 3.3 under its own names, as far as the renderer needs it. Truth values are passed as 0 and 1. The functions are
+/// there as soon as a window is open.
 /// </summary>
 static unsafe class Gl
 {
@@ -95,36 +94,14 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<int, int, int, int, int, int, void*, void> ReadPixels =
         (delegate* unmanaged<int, int, int, int, int, int, void*, void>)Find("glReadPixels");
 
-    // waiting and measuring
-    public static readonly delegate* unmanaged<int, int, nint> FenceSync = (delegate* unmanaged<int, int, nint>)Find("glFenceSync");
-    public static readonly delegate* unmanaged<nint, int, ulong, int> ClientWaitSync =
-        (delegate* unmanaged<nint, int, ulong, int>)Find("glClientWaitSync");
-    public static readonly delegate* unmanaged<nint, void> DeleteSync = (delegate* unmanaged<nint, void>)Find("glDeleteSync");
+    // measuring
     public static readonly Make GenQueries = (Make)Find("glGenQueries");
     public static readonly Do2 BeginQuery = (Do2)Find("glBeginQuery");
     public static readonly Do1 EndQuery = (Do1)Find("glEndQuery");
     public static readonly delegate* unmanaged<int, int, int*, void> GetQueryObjectiv =
         (delegate* unmanaged<int, int, int*, void>)Find("glGetQueryObjectiv");
 
-    static nint library;
-    static delegate* unmanaged<byte*, nint> ask;
-
-    /// <summary>Some systems have all functions in their library, others only tell where the driver keeps them.</summary>
-    static nint Find(string name)
-    {
-        if (library == 0)
-        {
-            bool isWindows = OperatingSystem.IsWindows(), isMac = OperatingSystem.IsMacOS();
-            library = NativeLibrary.Load(
-                isWindows ? "opengl32.dll" : isMac ? "/System/Library/Frameworks/OpenGL.framework/OpenGL" : "libGL.so.1");
-            string asked = isWindows ? "wglGetProcAddress" : "glXGetProcAddressARB";
-            if (!isMac) ask = (delegate* unmanaged<byte*, nint>)NativeLibrary.GetExport(library, asked);
-        }
-        nint found = 0;
-        if (ask != null)
-            fixed (byte* text = Bytes(name)) found = ask(text);
-        return found is > 3 or < -1 ? found : NativeLibrary.GetExport(library, name);
-    }
+    static nint Find(string name) => SDL_GL_GetProcAddress(name);
 
     /// <summary>A text as the driver reads it, with a zero behind.</summary>
     public static byte[] Bytes(string text) => [.. Encoding.UTF8.GetBytes(text), 0];

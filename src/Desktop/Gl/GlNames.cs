@@ -71,9 +71,6 @@ static class GlNames
     public const int GL_COLOR_ATTACHMENT0 = 0x8CE0;
     public const int GL_DEPTH_ATTACHMENT = 0x8D00;
     public const int GL_FRAMEBUFFER = 0x8D40;
-    public const int GL_SYNC_FLUSH_COMMANDS_BIT = 1;
-    public const int GL_SYNC_GPU_COMMANDS_COMPLETE = 0x9117;
-    public const int GL_TIMEOUT_EXPIRED = 0x911B;
     public const int GL_QUERY_RESULT = 0x8866;
     public const int GL_QUERY_RESULT_AVAILABLE = 0x8867;
     public const int GL_TIME_ELAPSED = 0x88BF;

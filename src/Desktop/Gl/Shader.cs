@@ -15,16 +15,17 @@ sealed unsafe class Shader
 
     /// <summary>Joins two files; the defines choose their variants.</summary>
     public Shader(string vertex, string fragment, params ReadOnlySpan<string> defines)
+        : this((vertex, Text(vertex, defines)), (fragment, Text(fragment, defines))) { }
+
+    internal Shader((string Name, string Text) vertex, (string Name, string Text) fragment)
     {
-        var head = new StringBuilder("#version 330 core\n");
-        foreach (var define in defines) head.Append($"#define {define}\n");
         program = Gl.CreateProgram();
-        Attach(GL_VERTEX_SHADER, vertex, head + Read(vertex, []));
-        Attach(GL_FRAGMENT_SHADER, fragment, head + Read(fragment, []));
+        Attach(GL_VERTEX_SHADER, vertex.Name, vertex.Text);
+        Attach(GL_FRAGMENT_SHADER, fragment.Name, fragment.Text);
         Gl.LinkProgram(program);
         int isFine;
         Gl.GetProgramiv(program, GL_LINK_STATUS, &isFine);
-        if (isFine == 0) throw new InvalidOperationException($"{vertex} and {fragment} don't fit together: {Told(Gl.GetProgramInfoLog, program)}");
+        if (isFine == 0) throw new InvalidOperationException($"{vertex.Name} and {fragment.Name} don't fit together: {Told(Gl.GetProgramInfoLog, program)}");
     }
 
     void Attach(int kind, string name, string text)
@@ -51,8 +52,15 @@ sealed unsafe class Shader
         return Encoding.UTF8.GetString(text[..length]);
     }
 
+    internal static string Text(string file, params ReadOnlySpan<string> defines)
+    {
+        var text = new StringBuilder("#version 330 core\n");
+        foreach (var define in defines) text.Append($"#define {define}\n");
+        return text.Append(Read(file, [])).ToString();
+    }
+
     /// <summary>The text of a file, with each file that it includes put in its place once.</summary>
-    internal static string Read(string name, HashSet<string> known)
+    static string Read(string name, HashSet<string> known)
     {
         if (!known.Add(name)) return "";
         using var reader = new StreamReader(typeof(Shader).Assembly.GetManifestResourceStream(name)!);

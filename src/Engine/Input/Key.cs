@@ -1,12 +1,12 @@
 namespace Engine;
 
-/// <summary>The keys of a keyboard, numbered as windows report them.</summary>
+/// <summary>The keys of a keyboard by their place on it, numbered as USB keyboards report them.</summary>
 public enum Key
 {
-    None, Space = 32,
-    D0 = 48, D1, D2, D3, D4, D5, D6, D7, D8, D9,
-    A = 65, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
-    Escape = 256, Enter, Tab, Backspace, Insert, Delete, Right, Left, Down, Up, PageUp, PageDown, Home, End,
-    F1 = 290, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
-    LeftShift = 340, LeftControl, LeftAlt,
+    None, A = 4, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+    D1, D2, D3, D4, D5, D6, D7, D8, D9, D0,
+    Enter, Escape, Backspace, Tab, Space,
+    F1 = 58, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+    Insert = 73, Home, PageUp, Delete, End, PageDown, Right, Left, Down, Up,
+    LeftControl = 224, LeftShift, LeftAlt,
 }

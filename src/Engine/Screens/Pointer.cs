@@ -82,6 +82,9 @@ public static class Pointer
     /// <summary>The mouse is over a button that can be used.</summary>
     public static bool IsOnButton => Above<Button>(hands[0].Over)?.Get<Button>() is { Usable: true };
 
+    /// <summary>A field waits for what the player writes.</summary>
+    public static bool IsWriting => selected.Exists() && selected.Get<TextField>() != null;
+
     /// <summary>The pixel in the middle of a node, be it on a screen or in the field; none when it stands behind the camera.</summary>
     public static Vector2? MiddleOf(Node node)
     {
