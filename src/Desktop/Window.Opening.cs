@@ -16,6 +16,8 @@ public sealed unsafe partial class Window
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");            // a click that brings the window back also counts
         SDL_SetHint("SDL_VIDEO_X11_XINPUT2", "0");                      // X11 would tell each click twice, and a quick one would count as two
         SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO);
+        arrow = SDL_GetDefaultCursor();
+        hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);

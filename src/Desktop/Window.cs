@@ -12,9 +12,9 @@ namespace Desktop;
 public sealed unsafe partial class Window : IDisposable
 {
     readonly SDL_Window* window;
-    readonly SDL_Cursor* arrow = SDL_GetDefaultCursor(), hand = SDL_CreateSystemCursor(SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER);
+    readonly SDL_Cursor* arrow, hand;
     readonly Renderer renderer;
-    bool isTorn = true, isWriting;
+    bool isTorn = true;
 
     /// <summary>A driven game hears the player, too.</summary>
     public bool IsLive { get; init; }
@@ -118,7 +118,7 @@ public sealed unsafe partial class Window : IDisposable
         isTorn = false;
         SDL_SetCursor(Pointer.IsOnButton ? hand : arrow);
         _ = Pointer.IsHidden ? SDL_HideCursor() : SDL_ShowCursor();
-        if (isWriting != Pointer.IsWriting) _ = (isWriting = !isWriting) ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
+        if (SDL_TextInputActive(window) != Pointer.IsWriting) _ = Pointer.IsWriting ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
         if (World.IsDriven) Listen();               // the system wants to see a living window
     }
 
