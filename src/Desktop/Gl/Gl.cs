@@ -25,13 +25,12 @@ static unsafe class Gl
     public static readonly Do4 ColorMask = (Do4)Find("glColorMask"), BlendFuncSeparate = (Do4)Find("glBlendFuncSeparate");
     public static readonly delegate* unmanaged<float, float, void> PolygonOffset = (delegate* unmanaged<float, float, void>)Find("glPolygonOffset");
     public static readonly delegate* unmanaged<double, double, void> DepthRange = (delegate* unmanaged<double, double, void>)Find("glDepthRange");
-    public static readonly Do4 Viewport = (Do4)Find("glViewport"), Scissor = (Do4)Find("glScissor");
+    public static readonly Do4 Viewport = (Do4)Find("glViewport");
     public static readonly Do1 Clear = (Do1)Find("glClear");
     public static readonly delegate* unmanaged<float, float, float, float, void> ClearColor =
         (delegate* unmanaged<float, float, float, float, void>)Find("glClearColor");
     public static readonly Make GetIntegerv = (Make)Find("glGetIntegerv");
     public static readonly delegate* unmanaged<int, byte*> GetString = (delegate* unmanaged<int, byte*>)Find("glGetString");
-    public static readonly delegate* unmanaged<int> GetError = (delegate* unmanaged<int>)Find("glGetError");
     public static readonly Do Finish = (Do)Find("glFinish");
 
     // programs
@@ -51,7 +50,6 @@ static unsafe class Gl
     public static readonly delegate* unmanaged<int, byte*, int> GetUniformLocation =
         (delegate* unmanaged<int, byte*, int>)Find("glGetUniformLocation");
     public static readonly Do2 Uniform1i = (Do2)Find("glUniform1i");
-    public static readonly Do4 Uniform3i = (Do4)Find("glUniform3i");
     public static readonly Floats Uniform1fv = (Floats)Find("glUniform1fv"), Uniform2fv = (Floats)Find("glUniform2fv");
     public static readonly Floats Uniform3fv = (Floats)Find("glUniform3fv"), Uniform4fv = (Floats)Find("glUniform4fv");
     public static readonly delegate* unmanaged<int, int, int, float*, void> UniformMatrix4fv =
@@ -68,7 +66,6 @@ static unsafe class Gl
         (delegate* unmanaged<int, int, int, int, int, nint, void>)Find("glVertexAttribPointer");
     public static readonly delegate* unmanaged<int, int, int, int, nint, void> VertexAttribIPointer =
         (delegate* unmanaged<int, int, int, int, nint, void>)Find("glVertexAttribIPointer");
-    public static readonly Do2 VertexAttribDivisor = (Do2)Find("glVertexAttribDivisor");
     public static readonly Do3 DrawArrays = (Do3)Find("glDrawArrays");
     public static readonly Do4 DrawArraysInstanced = (Do4)Find("glDrawArraysInstanced");
     public static readonly delegate* unmanaged<int, int, int, nint, int, int, void> DrawElementsInstancedBaseVertex =
@@ -77,14 +74,14 @@ static unsafe class Gl
     // textures
     public static readonly Make GenTextures = (Make)Find("glGenTextures"), DeleteTextures = (Make)Find("glDeleteTextures");
     public static readonly Do1 ActiveTexture = (Do1)Find("glActiveTexture"), GenerateMipmap = (Do1)Find("glGenerateMipmap");
-    public static readonly Do2 BindTexture = (Do2)Find("glBindTexture"), PixelStorei = (Do2)Find("glPixelStorei");
+    public static readonly Do2 BindTexture = (Do2)Find("glBindTexture");
     public static readonly Do3 TexParameteri = (Do3)Find("glTexParameteri"), TexBuffer = (Do3)Find("glTexBuffer");
     public static readonly delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>
         TexImage2D = (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexImage2D"),
         TexSubImage2D = (delegate* unmanaged<int, int, int, int, int, int, int, int, void*, void>)Find("glTexSubImage2D");
 
     // framebuffers
-    public static readonly Make GenFramebuffers = (Make)Find("glGenFramebuffers"), DeleteFramebuffers = (Make)Find("glDeleteFramebuffers");
+    public static readonly Make GenFramebuffers = (Make)Find("glGenFramebuffers");
     public static readonly Do2 BindFramebuffer = (Do2)Find("glBindFramebuffer");
     public static readonly Do5 FramebufferTexture2D = (Do5)Find("glFramebufferTexture2D");
     public static readonly Do1 DrawBuffer = (Do1)Find("glDrawBuffer"), ReadBuffer = (Do1)Find("glReadBuffer");

@@ -8,12 +8,10 @@ static class GlNames
     public const int GL_TRIANGLES = 4;
     public const int GL_TRIANGLE_STRIP = 5;
     public const int GL_LEQUAL = 0x203;
-    public const int GL_ALWAYS = 0x207;
     public const int GL_ZERO = 0;
     public const int GL_ONE = 1;
     public const int GL_SRC_ALPHA = 0x302;
     public const int GL_ONE_MINUS_SRC_ALPHA = 0x303;
-    public const int GL_DST_COLOR = 0x306;
     public const int GL_FRONT = 0x404;
     public const int GL_BACK = 0x405;
     public const int GL_CW = 0x900;
@@ -22,23 +20,17 @@ static class GlNames
     public const int GL_DEPTH_TEST = 0xB71;
     public const int GL_BLEND = 0xBE2;
     public const int GL_VIEWPORT = 0xBA2;
-    public const int GL_SCISSOR_TEST = 0xC11;
-    public const int GL_PACK_ALIGNMENT = 0xD05;
-    public const int GL_UNPACK_ALIGNMENT = 0xCF5;
     public const int GL_POLYGON_OFFSET_FILL = 0x8037;
     public const int GL_RASTERIZER_DISCARD = 0x8C89;
     public const int GL_TEXTURE_2D = 0xDE1;
     public const int GL_BYTE = 0x1400;
     public const int GL_UNSIGNED_BYTE = 0x1401;
     public const int GL_UNSIGNED_SHORT = 0x1403;
-    public const int GL_INT = 0x1404;
     public const int GL_FLOAT = 0x1406;
     public const int GL_HALF_FLOAT = 0x140B;
     public const int GL_DEPTH_COMPONENT = 0x1902;
-    public const int GL_RED = 0x1903;
     public const int GL_RGBA = 0x1908;
     public const int GL_RENDERER = 0x1F01;
-    public const int GL_VERSION = 0x1F02;
     public const int GL_NEAREST = 0x2600;
     public const int GL_LINEAR = 0x2601;
     public const int GL_LINEAR_MIPMAP_LINEAR = 0x2703;
@@ -46,7 +38,6 @@ static class GlNames
     public const int GL_TEXTURE_MIN_FILTER = 0x2801;
     public const int GL_TEXTURE_WRAP_S = 0x2802;
     public const int GL_TEXTURE_WRAP_T = 0x2803;
-    public const int GL_REPEAT = 0x2901;
     public const int GL_CLAMP_TO_EDGE = 0x812F;
     public const int GL_RGBA8 = 0x8058;
     public const int GL_DEPTH_COMPONENT24 = 0x81A6;
@@ -75,6 +66,4 @@ static class GlNames
     public const int GL_QUERY_RESULT_AVAILABLE = 0x8867;
     public const int GL_TIME_ELAPSED = 0x88BF;
     public const int GL_RG32I = 0x823B;
-    public const int GL_R32I = 0x8235;
-    public const int GL_R11F_G11F_B10F = 0x8C3A;
 }
