@@ -31,6 +31,7 @@ catch (Exception e) when (e is IOException or InvalidDataException)
 }
 catch (Exception e)
 {
+    Log.Fault("The program", e);
     Notice.Tell(Words.Of("Plinkfield has to stop: {0}", e));
     return 1;
 }

@@ -35,6 +35,7 @@ public sealed unsafe partial class Window
         ShowIcon();
         SDL_ShowWindow(window);
         SDL_GL_SwapWindow(window);
+        App.Card = Gl.Card;
         renderer = new Renderer();
     }
 

@@ -103,9 +103,11 @@ static unsafe class Gl
     /// <summary>A text as the driver reads it, with a zero behind.</summary>
     public static byte[] Bytes(string text) => [.. Encoding.UTF8.GetBytes(text), 0];
 
+    /// <summary>What draws, by its driver's name.</summary>
+    public static string Card { get; } = Marshal.PtrToStringUTF8((nint)GetString(GL_RENDERER)) ?? "";
+
     /// <summary>No card draws, but the processor.</summary>
-    public static bool IsSoftware { get; } = Marshal.PtrToStringUTF8((nint)GetString(GL_RENDERER)) is { } name
-        && (name.Contains("llvmpipe") || name.Contains("softpipe") || name.Contains("SwiftShader") || name.Contains("Basic Render"));
+    public static bool IsSoftware => Card.Contains("llvmpipe") || Card.Contains("softpipe") || Card.Contains("SwiftShader") || Card.Contains("Basic Render");
 
     /// <summary>A new buffer, texture or whatever the function makes.</summary>
     public static int One(Make make)
