@@ -2,7 +2,7 @@
 using System.Diagnostics;
 
 enum Way { Missing, Empty, Folder, Dangling, Link, NoRights, Cut, Byte, Garbage }
-enum End { Kept, Edited, Told, Lost, NoStart, Outside }
+enum End { Kept, Told, Lost, NoStart, Outside }
 
 string here = Path.Combine(Content.Root, "tests", "damage"), work = Directory.CreateTempSubdirectory("damage-").FullName;
 string whole = Path.Combine(work, "whole"), expected = "";
@@ -41,13 +41,11 @@ End Try(string file, Way way, int seed)
             break;
     }
     var (said, log) = Run("start.csx", folder);
-    bool isOlderKept = Directory.GetFiles(folder, "*.older1", SearchOption.AllDirectories).Length > 0;
     bool isOutside = Directory.GetFiles(outside).Length != (way == Way.Link ? 1 : 0) || way == Way.Link && File.ReadAllText(target) != "not the game's";
     var end = isOutside ? End.Outside
         : said == expected ? End.Kept
         : said.StartsWith("told") ? End.Told
-        : !said.StartsWith("found") ? End.NoStart
-        : way == Way.Byte && isOlderKept ? End.Edited : End.Lost;
+        : !said.StartsWith("found") ? End.NoStart : End.Lost;
     if (end >= End.Lost) Print($"{file} {way} {seed}: {end}: {said}\n{log}");
     Directory.Delete(folder, true);
     Directory.Delete(outside, true);

@@ -3,27 +3,24 @@ using System.Buffers;
 namespace Engine;
 
 /// <summary>
-/// A file that must not be lost. Each change replaces it as a whole, so a process that dies leaves the old content or the new. At
-/// the end of the step a spare follows, down to the disk, so a machine may die, too. What can't be written is owed, and what this
-/// file didn't write itself is put aside and never written over.
+/// A file that must not be lost. Each change replaces it as a whole, so a process that dies leaves the old content or the new, and
+/// <see cref="Storage"/> has a spare of it. What can't be written is owed, and what can't be read is put aside and never written over.
 /// </summary>
 public sealed class SafeFile
 {
-    readonly string path, spare;
-    readonly List<(string File, string Why)> strange = [];      // to be put aside
+    readonly bool grows;
     readonly ArrayBufferWriter<byte> content = new();
-    byte[] inSpare = [];
-    bool isSpareOld;
+    bool isStrange;                             // to be put aside before anything is written
     FileStream? end;                            // open while only lines are added
-    Task<SafeFile?>? following;                 // answers none when the spare could not be written
 
-    public SafeFile(string path)
+    /// <summary>To what <paramref name="grows"/>, lines are only added: if the file is a beginning of its spare, it was cut.</summary>
+    public SafeFile(string path, bool grows = false)
     {
-        (this.path, spare) = (path, path + ".spare");
+        (Path, this.grows) = (path, grows);
         Storage.Add(this);
     }
 
-    public string Path => path;
+    public string Path { get; }
     internal ReadOnlySpan<byte> Content => content.WrittenSpan;
 
     /// <summary>The file doesn't hold its content yet.</summary>
@@ -31,6 +28,9 @@ public sealed class SafeFile
 
     /// <summary>Something was there, but neither the file nor the spare could be read.</summary>
     public bool IsLost { get; private set; }
+
+    /// <summary>Earlier versions had a spare for each file.</summary>
+    string OldSpare => Path + ".spare";
 
     // ---------------------------------------------------------------- reading
 
@@ -40,41 +40,36 @@ public sealed class SafeFile
     /// </summary>
     public T? Read<T>(params ReadOnlySpan<Func<byte[], T>> readers) where T : class
     {
-        byte[]? first = Look(path), second = Look(spare), good = null;
-        bool wasCut = first != null && second != null && IsBeginning(first, second);
+        byte[]? first = Storage.Look(Path), old = Storage.Look(OldSpare), second = Storage.SpareOf(Path) ?? old, good = null;
+        bool wasCut = (grows || second == old) && first?.Length < second?.Length && second.AsSpan().StartsWith(first);
         T? found = null;
         foreach (var read in readers)
             foreach (var bytes in (ReadOnlySpan<byte[]?>)[wasCut ? second : first, wasCut ? first : second])
                 if (found == null && bytes is { Length: > 0 })
                     try { (found, good) = (read(bytes), bytes); }
-                    catch (Exception e) { Log.Warning($"{(bytes == first ? path : spare)} can't be read: {e.Message}"); }
+                    catch (Exception e) { Log.Warning($"{(bytes == first ? "" : "The spare of ")}{Path} can't be read: {e.Message}"); }
 
         IsLost = good == null && (first ?? second) != null;
-        if (first != null && first != good) strange.Add((path, "damaged"));
-        bool isSpareGood = good != null && second.AsSpan().SequenceEqual(good);
-        if (second != null && !isSpareGood) strange.Add((spare, good == null ? "damaged" : "older"));
-        Try(PutAside);
-        if (good == null) return null;
-        Take(good);
-        inSpare = isSpareGood ? good : [];
-        (IsOwed, isSpareOld) = (first != good || new FileInfo(path).LinkTarget != null, !isSpareGood);
-        Storage.WriteOwed();
+        isStrange = first != null && first != good;
+        Storage.Found(Path, good);
+        if (good == null) Storage.Try(PutAside);
+        else
+        {
+            Take(good);
+            IsOwed = first != good || new FileInfo(Path).LinkTarget != null;
+            Storage.WriteOwed();
+        }
+        if (old != null && !IsOwed)
+            Storage.Try(() =>
+            {
+                if (old.AsSpan().SequenceEqual(good)) File.Delete(OldSpare);
+                else Storage.PutAside(OldSpare, good == null ? "damaged" : "older");
+            });
         return found;
     }
 
     /// <summary>All that is there under its name and the spare's, whether it makes sense or not.</summary>
-    public IEnumerable<byte[]> Copies => from file in (string[])[path, spare] let bytes = Look(file) where bytes != null select bytes;
-
-    /// <summary>None when nothing is there, and nothing when it can't be read.</summary>
-    static byte[]? Look(string file)
-    {
-        if (Directory.Exists(file)) return [];
-        if (!File.Exists(file)) return null;
-        try { return File.ReadAllBytes(file); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return []; }
-    }
-
-    static bool IsBeginning(ReadOnlySpan<byte> bytes, byte[] whole) => bytes.Length < whole.Length && whole.AsSpan().StartsWith(bytes);
+    public IEnumerable<byte[]> Copies => new[] { Storage.Look(Path), Storage.Look(OldSpare), Storage.SpareOf(Path) }.OfType<byte[]>();
 
     // ---------------------------------------------------------------- writing
 
@@ -82,7 +77,7 @@ public sealed class SafeFile
     public void Write(byte[] bytes)
     {
         Take(bytes);
-        IsOwed = isSpareOld = true;
+        IsOwed = true;
         Storage.WriteOwed();
     }
 
@@ -90,10 +85,9 @@ public sealed class SafeFile
     public void Append(byte[] bytes)
     {
         content.Write(bytes);
-        isSpareOld = true;
-        IsOwed = IsOwed || Storage.IsTogether || !Try(() =>
+        IsOwed = IsOwed || Storage.IsTogether || Storage.IsOwing || isStrange || !Storage.Prepare(isNoted: false) || !Storage.Try(() =>
         {
-            end ??= new(path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
+            end ??= new(Path, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
             end.Write(bytes);
         });
         Storage.WriteOwed();
@@ -105,65 +99,22 @@ public sealed class SafeFile
         content.Write(bytes);
     }
 
-    internal void Replace() => Try(() =>
+    internal void Replace() => IsOwed = !Storage.Try(() =>
+    {
+        Close();
+        PutAside();
+        Storage.Write(Path, Content);
+    });
+
+    internal void Close()
     {
         end?.Dispose();
         end = null;
-        PutAside();
-        if (Content.Length < inSpare.Length)
-        {
-            following?.Wait();
-            if (IsBeginning(Content, inSpare)) File.Delete(spare);      // beside it this would look like a file that was cut
-        }
-        Storage.Write(path, Content);
-        IsOwed = false;
-    });
-
-    /// <summary>Brings the spare up to date beside the main thread, and after an error only when it is time to try again.</summary>
-    internal void Follow(bool again)
-    {
-        if (following is { IsCompleted: false }) return;
-        if (again && following is { Result: null }) isSpareOld = true;
-        if (isSpareOld && !IsOwed) following = Follow(Content.ToArray());
     }
-
-    Task<SafeFile?> Follow(byte[] bytes)
-    {
-        (isSpareOld, inSpare) = (false, bytes);
-        return Loading.Beside(() => Flush(bytes) ? this : null);
-    }
-
-    /// <summary>Returns when the spare is as good as it can be.</summary>
-    internal void Finish()
-    {
-        following?.Wait();
-        end?.Dispose();
-        if (!IsOwed && (isSpareOld || following is { Result: null })) Flush(Content.ToArray());
-    }
-
-    bool Flush(byte[] bytes) => Try(() =>
-    {
-        PutAside();
-        Storage.Write(spare, bytes, flush: true);
-    });
 
     void PutAside()
     {
-        lock (strange)
-            for (; strange.Count > 0; strange.RemoveAt(0)) Storage.PutAside(strange[0].File, strange[0].Why);
-    }
-
-    bool Try(Action write)
-    {
-        try
-        {
-            write();
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Once($"{path} can't be saved: {e.Message}");
-            return false;
-        }
+        if (isStrange) Storage.PutAside(Path, "damaged");
+        isStrange = false;
     }
 }

@@ -47,7 +47,7 @@ public static class Settings
 
     internal static void Open(string path)
     {
-        file = new(path);
+        file = new(path, grows: true);
         int lines = 0;
         var read = file.Read(bytes => Read(bytes, isStrict: true, out lines), bytes => Read(bytes, isStrict: false, out lines));
         foreach (var (key, value) in read ?? []) values[key] = value;

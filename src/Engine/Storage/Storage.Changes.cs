@@ -1,15 +1,21 @@
 namespace Engine;
 
-// Several files can change together: a note holds all of them until each is in its place, and the next start carries it out.
+// All files that must not be lost have one spare, which follows every change down to the disk. While nothing changes, it is called
+// "change", and the next start puts right whatever differs from it. While something does, it is called "spare", and only stands in
+// for what can't be read. When several files change together, "change" holds what they become until each is in its place. Without
+// "change", the files count as they are: whoever edits one by hand deletes it.
 public static partial class Storage
 {
     const int Pause = 120;                      // steps before what could not be written is tried again
 
     static readonly List<SafeFile> files = [];
+    static Dictionary<string, byte[]> spares = [];      // what the last run has left, by name
+    static Task<object?>? following;            // answers none when the spare could not be written
     static int depth, step;
-    static bool hasNote;
+    static bool hasNote, isSettled, isSpareOld;
 
     static string Note => Path.Combine(Folder, "change");
+    static string Spare => Path.Combine(Folder, "spare");
 
     /// <summary>Something could not be written yet, most likely because the disk is full. It is tried again every few seconds.</summary>
     public static bool IsOwing { get; private set; }
@@ -26,12 +32,14 @@ public static partial class Storage
         }
     }
 
-    /// <summary>Lets the spares follow and tries again what is owed. Whoever holds the steps for long calls it meanwhile.</summary>
+    /// <summary>Lets the spare follow and tries again what is owed. Whoever holds the steps for long calls it meanwhile.</summary>
     public static void Step()
     {
         bool again = ++step % Pause == 0;
         if (again && IsOwing) WriteOwed();
-        foreach (var file in files) file.Follow(again);
+        if (Folder == "" || IsOwing || following is { IsCompleted: false }) return;
+        if (isSpareOld || again && following is { Result: null }) Follow();
+        else if (following is { Result: not null }) Settle();
     }
 
     internal static bool IsTogether => depth > 0;
@@ -48,78 +56,129 @@ public static partial class Storage
         int owed = 0;
         foreach (var file in files) if (file.IsOwed) owed++;
         IsOwing = owed > 0;
-        if (owed == 0 || !TakeNote(owed > 1 && Folder != "")) return;
+        bool isHalf = hasNote && !isSettled;
+        if (owed == 0 || !Prepare(Folder != "" && (owed > 1 || isHalf))) return;
         IsOwing = false;
         foreach (var file in files)
         {
             if (file.IsOwed) file.Replace();
             IsOwing |= file.IsOwed;
         }
-        if (!IsOwing) TakeNote(false);
+        if (!IsOwing) Prepare(false);
     }
 
-    /// <summary>Notes all that is owed, or drops an older note, which must not outlive what is written next.</summary>
-    static bool TakeNote(bool isNeeded)
+    /// <summary>
+    /// Comes before every change: from now on, the files may be newer than their spare. Notes what is owed if several files change
+    /// together. False when nothing can be changed.
+    /// </summary>
+    internal static bool Prepare(bool isNoted)
     {
-        if (!isNeeded && !hasNote) return true;
-        try
+        isSpareOld = true;
+        return !hasNote && !isNoted || Try(() =>
         {
-            if (isNeeded) Write(Note, ToNote());
+            if (isSettled) File.Move(Note, Spare, overwrite: true);
+            isSettled = false;
+            if (isNoted) Write(Note, Sign(Collect(onlyOwed: true)));
             else File.Delete(Note);
-            hasNote = isNeeded;
-            return true;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            Log.Once($"Nothing can be saved: {e.Message}");
-            return false;
-        }
+            hasNote = isNoted;
+        });
     }
 
-    static byte[] ToNote()
+    // ---------------------------------------------------------------- the spare
+
+    /// <summary>Begins to bring the spare up to date beside the main thread.</summary>
+    static void Follow()
     {
-        var stream = new MemoryStream();
-        var writer = new BinaryWriter(stream);
-        foreach (var file in files)
-        {
-            if (!file.IsOwed) continue;
-            writer.Write(Path.GetRelativePath(Folder, file.Path));
-            writer.Write(file.Content.Length);
-            writer.Write(file.Content);
-        }
-        byte[] body = stream.ToArray();
-        return [.. Digest.Md5(body), .. body];
+        byte[] copies = Collect(onlyOwed: false);
+        isSpareOld = false;
+        following = Loading.Beside(() => Flush(copies) ? copies : (object?)null);
     }
 
-    /// <summary>Finishes the change that a crash has interrupted.</summary>
-    static void CarryOut()
+    static bool Flush(byte[] copies) => Try(() => Write(Spare, Sign(copies), flush: true));
+
+    /// <summary>Nothing has changed since the spare was written.</summary>
+    static void Settle()
     {
-        if (!File.Exists(Note)) return;
-        try
-        {
-            byte[] note = File.ReadAllBytes(Note);
-            const int head = 16;
-            if (note.Length < head || !Digest.Md5(note.AsSpan(head)).AsSpan().SequenceEqual(note.AsSpan(0, head))) throw new InvalidDataException("it is damaged");
-            var reader = new BinaryReader(new MemoryStream(note, head, note.Length - head));
-            while (reader.BaseStream.Position < reader.BaseStream.Length)
-            {
-                string path = PathIn(Folder, reader.ReadString()) ?? throw new InvalidDataException("it leads out of the folder");
-                Write(path, reader.ReadBytes(reader.ReadInt32()));
-            }
-            File.Delete(Note);
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException)
-        {
-            hasNote = true;
-            Log.Warning($"An interrupted change can't be finished: {e.Message}");
-        }
+        following = null;
+        hasNote = isSettled = Try(static () => File.Move(Spare, Note, overwrite: true));
     }
 
     static void Finish()
     {
         WriteOwed();
-        foreach (var file in files) file.Finish();
+        following?.Wait();
+        foreach (var file in files) file.Close();
+        if (Folder != "" && !IsOwing && (isSpareOld ? Flush(Collect(onlyOwed: false)) : following is { Result: not null })) Settle();
         files.Clear();
-        (IsOwing, hasNote) = (false, false);
+        spares.Clear();
+        (following, IsOwing, hasNote, isSettled, isSpareOld) = (null, false, false, false, false);
+    }
+
+    /// <summary>What the last run has left of a file.</summary>
+    internal static byte[]? SpareOf(string path) => Folder == "" ? null : spares.GetValueOrDefault(Path.GetRelativePath(Folder, path));
+
+    /// <summary>Takes note of what a file holds. If the spare holds something else, it has to follow.</summary>
+    internal static void Found(string path, byte[]? content)
+    {
+        if (content.AsSpan().SequenceEqual(SpareOf(path))) return;
+        if (Folder != "") spares.Remove(Path.GetRelativePath(Folder, path));
+        Prepare(isNoted: false);
+    }
+
+    /// <summary>Finishes a change that was interrupted, and takes back what was cut or damaged.</summary>
+    static void PutRight()
+    {
+        spares = Read(Spare) ?? [];
+        hasNote = File.Exists(Note);
+        var truth = hasNote ? Read(Note) : [];
+        isSettled = truth is { Count: > 0 } && !File.Exists(Spare);
+        isSpareOld = !isSettled;
+        Try(() =>
+        {
+            foreach (var (name, bytes) in truth ?? spares)          // the machine died with the note, and nobody knows what else it cut
+            {
+                if (PathIn(Folder, name) is not { } path) continue;
+                if (truth != null) spares[name] = bytes;
+                if (Look(path).AsSpan().SequenceEqual(bytes)) continue;
+                if (isSettled && Path.Exists(path)) PutAside(path, "damaged");      // else it is only older
+                Write(path, bytes);
+            }
+        });
+    }
+
+    // ---------------------------------------------------------------- copies in a file: name, length, content
+
+    static byte[] Collect(bool onlyOwed)
+    {
+        var stream = new MemoryStream();
+        var writer = new BinaryWriter(stream);
+        foreach (var file in files) if (onlyOwed ? file.IsOwed : file.Content.Length > 0) Add(Path.GetRelativePath(Folder, file.Path), file.Content);
+        if (!onlyOwed) foreach (var (name, bytes) in spares) if (!files.Exists(f => f.Content.Length > 0 && f.Path == Path.Combine(Folder, name))) Add(name, bytes);
+        return stream.ToArray();
+
+        void Add(string name, ReadOnlySpan<byte> bytes)
+        {
+            writer.Write(name);
+            writer.Write(bytes.Length);
+            writer.Write(bytes);
+        }
+    }
+
+    static byte[] Sign(byte[] copies) => [.. Digest.Md5(copies), .. copies];
+
+    /// <summary>None when the file is missing or damaged.</summary>
+    static Dictionary<string, byte[]>? Read(string file)
+    {
+        const int Head = 16;
+        if (Look(file) is not { } bytes) return null;
+        if (bytes.Length < Head || !Digest.Md5(bytes.AsSpan(Head)).AsSpan().SequenceEqual(bytes.AsSpan(0, Head)))
+        {
+            Log.Warning($"{file} is damaged.");
+            return null;
+        }
+        var copies = new Dictionary<string, byte[]>();
+        var reader = new BinaryReader(new MemoryStream(bytes, Head, bytes.Length - Head));
+        while (reader.BaseStream.Position < reader.BaseStream.Length) copies[reader.ReadString()] = reader.ReadBytes(reader.ReadInt32());
+        return copies;
     }
 }

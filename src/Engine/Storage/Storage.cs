@@ -24,7 +24,7 @@ public static partial class Storage
             Directory.CreateDirectory(folder);
             gate = Lock(Path.Combine(folder, "lock"));
             Folder = folder;
-            CarryOut();
+            PutRight();
             Settings.Open(Path.Combine(folder, "settings"));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or ArgumentException)
@@ -86,6 +86,30 @@ public static partial class Storage
         }
         if (!flush && Exchange(fresh, path)) File.Delete(fresh);
         else File.Move(fresh, path, overwrite: true);
+    }
+
+    /// <summary>All that a file holds. None when nothing is there, and nothing when it can't be read.</summary>
+    internal static byte[]? Look(string path)
+    {
+        if (Directory.Exists(path)) return [];
+        if (!File.Exists(path)) return null;
+        try { return File.ReadAllBytes(path); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return []; }
+    }
+
+    /// <summary>False when something could not be written, which the log says once.</summary>
+    internal static bool Try(Action write)
+    {
+        try
+        {
+            write();
+            return true;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Once($"Something can't be saved: {e.Message}");
+            return false;
+        }
     }
 
     /// <summary>Gives a file or folder a name of its own, such as "save.damaged1", since it may still be of use to somebody.</summary>

@@ -57,7 +57,7 @@ public sealed class PlayerTests : FreshWorld
         DataManager.Instance.csvData = tables;
     }
 
-    SavedPlayer Saved(string ending = "") => SavedPlayer.Parser.ParseFrom(File.ReadAllBytes(SavePath + ending));
+    SavedPlayer Saved() => SavedPlayer.Parser.ParseFrom(File.ReadAllBytes(SavePath));
     Player Again() => player = new(SavePath);
 
     // ---------------------------------------------------------------- the file
@@ -86,21 +86,6 @@ public sealed class PlayerTests : FreshWorld
         Assert.Equal(-1, Again().GetWeaponSaveInfo(1).NextWeaponID);
         Assert.Equal(7, player.dollars);
         Assert.Equal(after, File.ReadAllBytes(SavePath));       // with nothing to add, a start writes nothing
-    }
-
-    [Fact]
-    public void TheSpareIsTheLastFlushedSave()
-    {
-        player.SetDollars(1, "test");
-        Assert.False(File.Exists(SavePath + ".spare"));
-        World.IsDriven = true;
-        World.Step();
-        player.SetDollars(2, "half a purchase");
-        World.Step();
-        World.Step();       // waits until the disk has it
-        World.IsDriven = false;
-        player.SetDollars(3, "the other half");
-        Assert.Equal((3, 2), (Saved().Dollars, Saved(".spare").Dollars));
     }
 
     [Theory]

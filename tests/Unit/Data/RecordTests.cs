@@ -110,6 +110,7 @@ public sealed class RecordTests : FreshWorld
         Fight(new(), 5, ShootPhase.Gold);
         Steps(5);
         const string Forged = "{\"user\":{\"level\":473}}";
+        Storage.Open(folder + "/player");
         File.WriteAllText(DeviceInfo.PersistRootPath + "/usr.bin", Forged);
         Assert.Equal(5, new PlayerProxy().maxlevel);
         Assert.Equal(Forged, File.ReadAllText(DeviceInfo.PersistRootPath + "/usr.bin.damaged1"));

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.IO.Compression;
 using System.Runtime.CompilerServices;
+using System.Text;
 using Engine;
 using Xunit;
 
@@ -105,8 +106,57 @@ public sealed class StorageTests : FreshWorld
 
     // ---------------------------------------------------------------- files with a spare
 
-    static string Read(byte[] bytes) => System.Text.Encoding.UTF8.GetString(bytes) is var text && !text.Contains('!') ? text : throw new InvalidDataException("no text");
+    static string Read(byte[] bytes) => Encoding.UTF8.GetString(bytes) is var text && !text.Contains('!') ? text : throw new InvalidDataException("no text");
+    string? Read(string name) => new SafeFile($"{folder}/{name}").Read(Read);
+    string Aside => string.Join(' ', Directory.GetFiles(folder, "*1").Select(Path.GetFileName).Order());
 
+    /// <summary>Both files hold "abc" when the game ends. Then somebody writes over some, or deletes them.</summary>
+    [Theory]
+    [InlineData("a", "abb", "abc", "a.damaged1")]               // a single bit
+    [InlineData("a", "ab", "abc", "a.damaged1")]
+    [InlineData("a", "", "abc", "a.damaged1")]
+    [InlineData("a", null, "abc", "")]
+    [InlineData("change", "abc", "abc", "")]
+    [InlineData("change a", null, null, "")]
+    [InlineData("change a", "!", null, "a.damaged1")]
+    public void WhatIsDamagedComesBack(string names, string? text, string? found, string aside)
+    {
+        Storage.Open(folder);
+        foreach (string name in (string[])["a", "b"]) new SafeFile($"{folder}/{name}").Write("abc"u8.ToArray());
+        Storage.Close();
+        foreach (string name in names.Split(' '))
+            if (text == null) File.Delete($"{folder}/{name}");
+            else File.WriteAllText($"{folder}/{name}", text);
+        Storage.Open(folder);
+        Assert.Equal((found, "abc", aside), (Read("a"), Read("b"), Aside));
+    }
+
+    [Fact]
+    public void WhoEditsAFileDeletesTheTruth()
+    {
+        Storage.Open(folder);
+        new SafeFile(folder + "/a").Write("abc"u8.ToArray());
+        Storage.Close();
+        File.Delete(folder + "/change");
+        File.WriteAllText(folder + "/a", "abd");
+        Storage.Open(folder);
+        Assert.Equal(("abd", ""), (Read("a"), Aside));
+    }
+
+    [Fact]
+    public void ALossIsToldOnce()
+    {
+        Storage.Open(folder);
+        new SafeFile(folder + "/a").Write("!"u8.ToArray());
+        foreach (bool isLost in (bool[])[true, false])
+        {
+            Storage.Open(folder);
+            var file = new SafeFile(folder + "/a");
+            Assert.Equal((null, isLost, "a.damaged1"), (file.Read(Read), file.IsLost, Aside));
+        }
+    }
+
+    /// <summary>Earlier versions had a spare beside each file.</summary>
     [Theory]
     [InlineData("abc", "abc", "abc", "")]
     [InlineData("abd", "abc", "abd", "save.spare.older1")]              // nobody knows which one is right
@@ -120,52 +170,76 @@ public sealed class StorageTests : FreshWorld
     [InlineData(null, null, null, "")]
     public void AFileOrItsSpareCounts(string? first, string? second, string? found, string aside)
     {
-        Storage.Open(folder);
         string path = folder + "/save";
         if (first != null) File.WriteAllText(path, first);
         if (second != null) File.WriteAllText(path + ".spare", second);
+        Storage.Open(folder);
         var file = new SafeFile(path);
-        Assert.Equal(found, file.Read(Read));
-        Assert.Equal(found == null && first != null, file.IsLost);
-        Assert.Equal(aside, string.Join(' ', Directory.GetFiles(folder, "save*1").Select(Path.GetFileName).Order()));
-        if (found == null) return;
-        Storage.Close();                        // both hold it from now on
-        Assert.Equal([found, found], new[] { path, path + ".spare" }.Select(File.ReadAllText));
+        Assert.Equal((found, aside), (file.Read(Read), Aside));
+        Assert.Equal((found == null && first != null, false), (file.IsLost, File.Exists(path + ".spare")));
+        if (found != null) Assert.Equal(found, File.ReadAllText(path));
     }
 
-    [Fact]
-    public void WhatBecomesABeginningOfItsSpareWasNotCut()
+    string Copy(string name, string files = "*")
     {
-        Storage.Open(folder);
-        new SafeFile(folder + "/save").Write("coins 5, owed 7"u8.ToArray());
-        Storage.Step();
-        Storage.Close();
-        Storage.Open(folder);
-        var file = new SafeFile(folder + "/save");
-        file.Read(Read);
-        file.Write("coins 5"u8.ToArray());      // and here the process dies
-        Assert.Equal("coins 5", new SafeFile(folder + "/save").Read(Read));
+        string copy = Directory.CreateDirectory($"{folder}/copies/{name}").FullName;
+        foreach (string file in Directory.GetFiles(folder, files)) if (!file.EndsWith("lock")) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        return copy;
     }
 
+    /// <summary>Two files always change together. A process that dies leaves both; a machine that dies, one spare of them, under either name.</summary>
     [Fact]
-    public void AnInterruptedChangeIsFinished()
+    public void WhateverDiesLeavesATrueState()
     {
         Storage.Open(folder);
         SafeFile a = new(folder + "/a"), b = new(folder + "/b");
-        Storage.Together(() => { a.Write([1]); b.Write([1]); });
-        Assert.Equal(3, Directory.GetFiles(folder).Length);             // they and the lock
-        Directory.CreateDirectory(folder + "/b.new");                   // nothing gets there
-        Storage.Together(() => { a.Write([2]); b.Write([2]); });
-        Assert.Equal((2, 1, true), (File.ReadAllBytes(a.Path)[0], File.ReadAllBytes(b.Path)[0], Storage.IsOwing));
+        var killed = new List<(string Folder, string Text)>();
+        var cut = new List<string>();
+        World.IsDriven = true;
+        for (string text = "12345678"; text != ""; text = text[..^1])
+        {
+            Storage.Together(() => { a.Write(Encoding.UTF8.GetBytes(text)); b.Write(Encoding.UTF8.GetBytes(text)); });
+            for (int i = 0; i < 3; i++)
+            {
+                killed.Add((Copy($"killed{killed.Count}"), text));
+                Steps(2);                                               // the second one waits for what the first has begun
+                cut.Add(Copy($"cut{cut.Count}", File.Exists(folder + "/spare") ? "spare" : "change"));
+            }
+        }
+        World.IsDriven = false;
+        foreach (var (copy, text) in killed) Assert.Equal((text, text), Open(copy));
+        foreach (string copy in cut) Assert.True(Open(copy) is ({ } first, var second) && first == second, copy);
 
-        string copy = Directory.CreateDirectory(folder + "/after").FullName;        // what a crash would leave
-        foreach (string file in Directory.GetFiles(folder)) if (!file.EndsWith("lock")) File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
+        (string?, string?) Open(string copy)
+        {
+            Storage.Open(copy);
+            return (new SafeFile(copy + "/a").Read(Read), new SafeFile(copy + "/b").Read(Read));
+        }
+    }
+
+    [Theory]
+    [InlineData("old", "new")]
+    [InlineData("coins 5, owed 7", "coins 5")]
+    public void AnInterruptedChangeIsFinished(string before, string after)
+    {
+        Storage.Open(folder);
+        SafeFile a = new(folder + "/a"), b = new(folder + "/b");
+        void Write(string text) => Storage.Together(() => { a.Write(Encoding.UTF8.GetBytes(text)); b.Write(Encoding.UTF8.GetBytes(text)); });
+        Write(before);
+        World.IsDriven = true;
+        Steps(2);
+        World.IsDriven = false;
+        Directory.CreateDirectory(folder + "/b.new");                   // nothing gets there
+        Write(after);
+        Assert.Equal((after, before, true), (File.ReadAllText(a.Path), File.ReadAllText(b.Path), Storage.IsOwing));
+
+        string copy = Copy("crash");
         Directory.Delete(folder + "/b.new");
         Storage.Close();
-        Assert.Equal(2, File.ReadAllBytes(b.Path)[0]);                  // tried again at the end
+        Assert.Equal(after, File.ReadAllText(b.Path));                  // tried again at the end
         Storage.Open(copy);
-        Assert.Equal((2, 2), (File.ReadAllBytes(copy + "/a")[0], File.ReadAllBytes(copy + "/b")[0]));
-        Assert.False(File.Exists(copy + "/change"));
+        Assert.Equal((after, after), (new SafeFile(copy + "/a").Read(Read), new SafeFile(copy + "/b").Read(Read)));
+        Assert.Empty(Directory.GetFiles(copy, "*1"));
     }
 
     // ---------------------------------------------------------------- the folder
