@@ -88,12 +88,20 @@ public static partial class Storage
         else File.Move(fresh, path, overwrite: true);
     }
 
-    /// <summary>All that a file holds. None when nothing is there, and nothing when it can't be read.</summary>
+    /// <summary>
+    /// All that a file holds. None when nothing is there, and nothing when it can't be read, as with a folder, a pipe or gigabytes.
+    /// </summary>
     internal static byte[]? Look(string path)
     {
+        const int Most = 1 << 24;
         if (Directory.Exists(path)) return [];
         if (!File.Exists(path)) return null;
-        try { return File.ReadAllBytes(path); }
+        try
+        {
+            var file = new FileInfo(path);
+            long length = (file.ResolveLinkTarget(returnFinalTarget: true) as FileInfo ?? file).Length;
+            return length is > 0 and < Most ? File.ReadAllBytes(path) : [];        // a pipe has no length, and reading it would wait for ever
+        }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { return []; }
     }
 

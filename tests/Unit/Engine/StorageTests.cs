@@ -143,6 +143,17 @@ public sealed class StorageTests : FreshWorld
         Assert.Equal(("abd", ""), (Read("a"), Aside));
     }
 
+    /// <summary>The first would wait for ever, the other fill the memory.</summary>
+    [Theory]
+    [InlineData("mkfifo $0/target && ln -s $0/target $0/a")]
+    [InlineData("truncate -s 5G $0/a")]
+    public void OnlyFilesOfAUsualSizeAreRead(string make)
+    {
+        Process.Start("sh", ["-c", make, folder]).WaitForExit();
+        Storage.Open(folder);
+        Assert.Equal((null, "a.damaged1"), (Read("a"), Aside));
+    }
+
     [Fact]
     public void ALossIsToldOnce()
     {
