@@ -117,6 +117,16 @@ public sealed class RecordTests : FreshWorld
     }
 
     [Fact]
+    public void ASaltThatIsLostComesBack()
+    {
+        Fight(new(), 5, ShootPhase.Gold);
+        Storage.Open(folder + "/player");
+        foreach (string file in (string[])["salt.bin", "change"]) File.WriteAllText($"{folder}/player/{file}", "14 wrong bytes");
+        Storage.Open(folder + "/player");
+        Assert.Equal((5, 5), (new PlayerProxy().maxlevel, new PlayerProxy().maxlevel));
+    }
+
+    [Fact]
     public void ARecordOfEarlierVersionsIsOpenedByItsOwnPhrase()
     {
         File.WriteAllBytes(DeviceInfo.PersistRootPath + "/salt.bin", salt);

@@ -28,6 +28,7 @@ sealed partial class LocalRecord(string folder)
 {
     const string Phrase = "TINFLOWERS";
     const string PhraseKey = "RECORD_PHRASE";   // earlier versions drew one and kept it in the settings
+    const string SaltKey = "RECORD_SALT";       // a copy: without the salt, nobody can read the record
     const int SaltLength = 14;
 
     readonly SafeFile file = new(Path.Combine(folder, "usr.bin")), saltFile = new(Path.Combine(folder, "salt.bin"));
@@ -45,11 +46,11 @@ sealed partial class LocalRecord(string folder)
     public LocalUser Load()
     {
         (byte[] Salt, string Phrase)[] keys = [..
-            from salt in saltFile.Copies
+            from salt in saltFile.Copies.Append(Encoding.Latin1.GetBytes(Settings.GetText(SaltKey)))
             from phrase in new[] { Phrase, Settings.GetText(PhraseKey, Phrase) }.Distinct()
             where salt.Length == SaltLength
             select (salt, phrase)];
-        var fitting = (Salt: (byte[]?)null, Phrase);
+        var fitting = keys.FirstOrDefault();
         var user = file.Read(bytes =>
         {
             foreach (var key in keys)
@@ -63,12 +64,10 @@ sealed partial class LocalRecord(string folder)
                 catch when (key != keys[^1]) { }
             throw new InvalidDataException("its salt is missing");
         });
-        salt = saltFile.Read(bytes => bytes.AsSpan().SequenceEqual(fitting.Salt ?? keys[0].Salt) ? bytes : throw new InvalidDataException("it fits nothing")) ?? [];
-        if (salt.Length == 0)
-        {
-            Random.Shared.NextBytes(salt = new byte[SaltLength]);
-            saltFile.Write(salt);
-        }
+        if (keys.Length > 0) salt = fitting.Salt;
+        else Random.Shared.NextBytes(salt = new byte[SaltLength]);
+        if (saltFile.Read(bytes => bytes.AsSpan().SequenceEqual(salt) ? bytes : throw new InvalidDataException("it fits nothing")) == null) saltFile.Write(salt);
+        Settings.Set(SaltKey, Encoding.Latin1.GetString(salt));
         Crypto.MakeReady(Phrase, salt);             // a new player's first text is written in the middle of a battle
         if (user != null && fitting.Phrase != Phrase) Write(ToText(user));
         return user ?? new();
