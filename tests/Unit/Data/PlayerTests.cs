@@ -108,6 +108,20 @@ public sealed class PlayerTests : FreshWorld
     }
 
     [Fact]
+    public void ASaveThatWasCutIsNotTakenForWhole()
+    {
+        player.OnFirstLogin();
+        player.ResetAdDayCount();
+        byte[] save = File.ReadAllBytes(SavePath);
+        for (int length = save.Length * 3 / 4; length > 0; length--)
+        {
+            File.WriteAllBytes(SavePath, save[..length]);
+            Assert.True(Again().IsLost, $"{length} of {save.Length} bytes");
+            Assert.Equal(length, new FileInfo($"{SavePath}.damaged{save.Length * 3 / 4 - length + 1}").Length);
+        }
+    }
+
+    [Fact]
     public void AFullDiskTearsNothingApart()
     {
         Directory.CreateDirectory(SavePath + ".new");           // nothing can be written

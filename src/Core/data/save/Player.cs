@@ -32,9 +32,15 @@ public sealed partial class Player
         if (MendTimes() | MendUpgrades() || read == null || _info.Weapons.Count > known) SaveInfo();
     }
 
-    /// <summary>A few bytes of any kind make a message, but nobody is without a weapon.</summary>
-    static data.PlayerInfo Parse(byte[] bytes) =>
-        data.PlayerInfo.Parser.ParseFrom(bytes) is { Weapons.Count: > 0 } info ? info : throw new InvalidDataException("there is nobody in it");
+    /// <summary>
+    /// A few bytes of any kind make a message, and so does the first half of one. But nobody is without a weapon, and whoever has begun
+    /// has counters of the day, which come last.
+    /// </summary>
+    static data.PlayerInfo Parse(byte[] bytes)
+    {
+        var info = data.PlayerInfo.Parser.ParseFrom(bytes);
+        return info.Weapons.Count > 0 && (info.FirstLogin || info.DayUseDic.Count > 0) ? info : throw new InvalidDataException("it is not whole");
+    }
 
     static data.PlayerInfo NewPlayer() => new()
     {
