@@ -89,7 +89,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         if (Player.MRankData == null) Player.InitMRankData(new() { RankingSerNum = NewName() });
         if (Player.RankDatas.Count == 0) InitRankingData();
         int now = Now;
-        if (Player.RankActRefreshTime <= now && Player.StartRankTime <= now) return;
+        if (!Time.IsClockSet || Player.RankActRefreshTime <= now && Player.StartRankTime <= now) return;
         Log.Error("The race began in the future: its clocks begin now");
         Player.SetRankActRefreshTime(Math.Min(Player.RankActRefreshTime, now));
         Player.SetStartRankTime(Math.Min(Player.StartRankTime, now));

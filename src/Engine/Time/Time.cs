@@ -8,6 +8,8 @@ public static class Time
     /// <summary>Length of one step in seconds, whatever the display does.</summary>
     public const float Step = 1 / 60f;
 
+    const int Made = 2026;
+
     static double game;
     static DateTime wallStart;
     static int wallFrame = -1;
@@ -29,6 +31,9 @@ public static class Time
 
     /// <summary>The only clock that asks the machine, unless a script set it; then it runs on with the steps.</summary>
     public static DateTime UtcNow => wallFrame < 0 ? DateTime.UtcNow : wallStart + TimeSpan.FromSeconds((Frame - wallFrame) * (double)Step);
+
+    /// <summary>False while the wall clock shows a year before the game was made, most likely because a battery is empty.</summary>
+    public static bool IsClockSet => UtcNow.Year >= Made;
 
     /// <summary>The wall clock in the player's time zone.</summary>
     public static DateTime LocalNow => UtcNow.ToLocalTime();

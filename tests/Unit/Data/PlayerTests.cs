@@ -381,6 +381,17 @@ public sealed class PlayerTests : FreshWorld
     }
 
     [Fact]
+    public void AClockThatWasNeverSetSpoilsNothing()
+    {
+        Time.SetClock(new DateTime(2026, 3, 11, 12, 0, 0, DateTimeKind.Utc));
+        player.SetDungonRefreshTime(Utils.timestamp);
+        Time.SetClock(new DateTime(1990, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+        Again().ResetAdDayCount();
+        Time.SetClock(new DateTime(2026, 3, 11, 12, 0, 0, DateTimeKind.Utc));
+        Assert.Equal(Utils.timestamp, Again().GetDungonRefreshTime());
+    }
+
+    [Fact]
     public void OnlyTheNewestWeaponOfTheDayIsKept()
     {
         player.SetDayAdWeapon("one", 7);

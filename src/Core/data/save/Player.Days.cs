@@ -66,6 +66,7 @@ public sealed partial class Player
     /// </summary>
     bool MendTimes()
     {
+        if (!Engine.Time.IsClockSet) return false;
         int now = Utils.timestamp, today = Utils.timestampDay, mended = 0;
         int Passed(int time, int now)
         {
