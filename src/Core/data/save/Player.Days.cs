@@ -81,7 +81,7 @@ public sealed partial class Player
         _info.StartRankTime = Passed(_info.StartRankTime, now);
         foreach (var use in _info.DayUseDic.Values) use.Time = Passed(use.Time, now);
         foreach (int weapon in _info.TimestampOfGetBullet.Keys.ToArray())
-            _info.TimestampOfGetBullet[weapon] = Passed(_info.TimestampOfGetBullet[weapon], now);
+            _info.TimestampOfGetBullet[weapon] = Passed(_info.TimestampOfGetBullet[weapon], QV.Util.Utils.GetCurrentTimeUnix());
         if (mended > 0) Engine.Log.Warning($"{mended} times in the save lay ahead; they count as now.");
         return mended > 0;
     }
