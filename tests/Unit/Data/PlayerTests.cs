@@ -323,6 +323,14 @@ public sealed class PlayerTests : FreshWorld
     }
 
     [Fact]
+    public void NobodyIsTooRich()
+    {
+        player.SetDollars(int.MaxValue - 5, "test");
+        player.SetDollars(player.dollars + 10, "test");
+        Assert.Equal(int.MaxValue, player.dollars);
+    }
+
+    [Fact]
     public void FragmentsMakeACompanion()
     {
         Assert.Equal((-1, -1), (player.CollectAllEquipment(801), player.CollectAllEquipment(777)));

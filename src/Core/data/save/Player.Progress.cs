@@ -17,8 +17,8 @@ public sealed partial class Player
     public void SetCoins(int val) { _info.Coins = val; SaveInfo(); }
 
     public int dollars => _info.Dollars;
-    /// <summary>The reason is for whoever reads the code.</summary>
-    public void SetDollars(int val, string reason) { _info.Dollars = val; SaveInfo(); }
+    /// <summary>A sum beyond the largest number has come round from below, farther than any price, and stays there. The reason is for whoever reads the code.</summary>
+    public void SetDollars(int val, string reason) { _info.Dollars = (long)_info.Dollars - val > int.MaxValue ? int.MaxValue : val; SaveInfo(); }
 
     public int diamonds => _info.Diamonds;
     public void SetDiamonds(int val) { _info.Diamonds = val; SaveInfo(); }
