@@ -15,6 +15,9 @@ public static class Settings
     static readonly Dictionary<string, object> values = [];
     static SafeFile? file;
 
+    /// <summary>There were some, but neither they nor their spare could be read.</summary>
+    public static bool IsLost => file is { IsLost: true };
+
     public static int GetInt(string key, int otherwise = 0) => values.GetValueOrDefault(key) is int number ? number : otherwise;
     public static string GetText(string key, string otherwise = "") => values.GetValueOrDefault(key) as string ?? otherwise;
     public static bool Has(string key) => values.ContainsKey(key);

@@ -11,7 +11,7 @@ public sealed class LostNotice : Component
     /// <summary>Opens when there is something to tell.</summary>
     public static void Open()
     {
-        if (Player.instance.IsLost || Core.Player.IsLost) Resources.Load<Node>("UnPack/LostNotice")?.Instantiate();
+        if (Player.instance.IsLost || Core.Player.IsLost || Settings.IsLost) Resources.Load<Node>("UnPack/LostNotice")?.Instantiate();
     }
 
     protected override void Created()
@@ -20,6 +20,7 @@ public sealed class LostNotice : Component
         {
             (true, false) => Words.Of("Your coins and weapons can't be read any more, so they begin anew. The old file is kept in Plinkfield's folder."),
             (false, true) => Words.Of("Your levels and medals can't be read any more, so they begin anew. The old file is kept in Plinkfield's folder."),
+            (false, false) => Words.Of("Your settings can't be read any more, so they begin anew. Prizes that were still on their way are lost. The old file is kept in Plinkfield's folder."),
             _ => Words.Of("Your old game can't be read any more, so a new one begins. The old files are kept in Plinkfield's folder."),
         };
         goOn.Clicked += Node.Destroy;
