@@ -59,18 +59,30 @@ public sealed partial class Global : Component
     }
 }
 
-/// <summary>Says that the game can't be installed, and offers to try again.</summary>
+/// <summary>Says that the game can't be installed, and offers to try again. Unless a small file meets another reason, the disk is full.</summary>
 public sealed class RoomIsFull : Component
 {
+    public Label title = null!, words = null!;
     public Button again = null!, quit = null!;
 
     protected override void Created()
     {
+        try
+        {
+            Directory.CreateDirectory(DataManager.DefaultPath);
+            Storage.Write(Path.Combine(DataManager.DefaultPath, "try"), []);
+            File.Delete(Path.Combine(DataManager.DefaultPath, "try"));
+        }
+        catch (UnauthorizedAccessException) { Say(Words.Of("Plinkfield has no right to write into its own folder. Please give it that right, then try again.")); }
+        catch (PathTooLongException) { Say(Words.Of("The path of Plinkfield's folder is too long. Please choose a shorter one.")); }
+        catch (IOException) { }
         again.Clicked += () =>
         {
             Node.Destroy();
             World.FindAny<Global>()?.Install();
         };
         quit.Clicked += App.Quit;
+
+        void Say(string text) => (title.Text, words.Text) = (Words.Of("NOTHING IS SAVED"), text);
     }
 }
