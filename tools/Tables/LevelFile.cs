@@ -40,6 +40,9 @@ sealed class LevelFile
     /// <summary>The node of every target that its movement moves: what stands on it hangs there.</summary>
     public const string Moved = "way";
 
+    /// <summary>No number of a target is larger: the farthest stand at 150.</summary>
+    const float Far = 200;
+
     const int FirstSign = 30, SignStep = 20;
     const int OneLife = 100;                // from this level on the friend falls at once
 
@@ -192,10 +195,14 @@ sealed class LevelFile
             Life = kind.isFriend && number >= OneLife && mode == "" ? 1 : kind.life,
             Attrib = level.fittedWeapon == (int)Global.WeaponType.Shotgun ? 4 : 2, Scale = 1, CtrlAniSpeed = 1,
         };
+        bool isPlaced = node != null;
         while (words.TryDequeue(out string? word))
             switch (word)
             {
-                case "at": Put(target, new(Number(), Number(), Number()), node != null); break;
+                case "at":
+                    isPlaced = true;
+                    Put(target, new(Number(-Far), Number(-Far), Number(node == null ? 0 : -Far)), node != null);
+                    break;
                 case "size": target.Scale = Number(); break;
                 case "move":
                     target.CtrlAniFileName = Next("the movement");
@@ -205,7 +212,10 @@ sealed class LevelFile
                 case "speed": target.CtrlAniSpeed = Number(); break;
                 case "after": target.CtrlAniStartDelay = Number(); break;
                 case "leaves": target.LeavesAfter = Number(); break;
-                case "way": target.monsterPathType = (int)Number(); break;
+                case "way":
+                    isPlaced = true;
+                    target.monsterPathType = (int)Number();
+                    break;
                 case "life": target.Life = (int)Number(); break;
                 case "pays": prices.Add($"{target.ID}:{(int)Global.CurrencyType.Dollar}:{Value<int>(Next("a number"))}"); break;
                 case "stays": target.Attrib = 0; break;         // hits don't hurt it
@@ -213,7 +223,13 @@ sealed class LevelFile
                 case "alone": target.Attrib = 64; break;        // one such target shows itself at a time
                 default: throw Wrong($"a target has no {word}");
             }
-        float Number() => Value<float>(Next("a number"));
+        if (!isPlaced) throw Wrong($"{first} needs a place: at, and three numbers");
+
+        float Number(float least = 0)
+        {
+            float number = Value<float>(Next("a number"));
+            return number >= least && number <= Far ? number : throw Wrong($"{number} is not from {least} to {Far}");
+        }
 
         sources.Add(sources.Tables.TargetData, target, Sources.Place(file, line));
         if (node != null) Hang(target, node);

@@ -83,7 +83,7 @@ public sealed class Curve
         for (int i = 0; i < keys.Length; i++)
         {
             int space = keys[i].IndexOf(' ');
-            if (space < 0 || !float.TryParse(keys[i][..space], CultureInfo.InvariantCulture, out times[i]))
+            if (space < 0 || !Fields.IsNumber(keys[i].AsSpan(0, space), out times[i]))
                 throw new FormatException($"a key is a time and a value, not \"{keys[i]}\"");
             string value = keys[i][(space + 1)..].Trim();
             ways[i] = usual;
@@ -105,7 +105,7 @@ public sealed class Curve
         int i = 0;
         foreach (var word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (i > 3 || !float.TryParse(word, CultureInfo.InvariantCulture, out float number))
+            if (i > 3 || !Fields.IsNumber(word, out float number))
                 throw new FormatException($"{text} is not made of numbers");
             v[i++] = number;
         }

@@ -115,6 +115,7 @@ public static class Fields
         if (type == typeof(Curve)) return Curve.Parse(text);
         if (type.IsEnum) return Enum.TryParse(type, text, ignoreCase: true, out var named) ? named : throw new FormatException($"no {type.Name} is called {text}");
         if (type == typeof(bool)) return text switch { "true" => true, "false" => false, _ => throw new FormatException("true or false") };
+        if (type == typeof(float)) return IsNumber(text, out float number) ? number : throw new FormatException($"{text} is no number");
         if (type.IsPrimitive)
             try { return Convert.ChangeType(text, type, CultureInfo.InvariantCulture); }
             catch (Exception e) when (e is FormatException or OverflowException) { throw new FormatException($"{text} is no {type.Name}"); }
@@ -136,13 +137,17 @@ public static class Fields
         throw new FormatException($"a {type.Name} can't be written in a layout");
     }
 
+    /// <summary>A number has a point, and no comma: some languages write 8,2 for 8.2, others for 82.</summary>
+    internal static bool IsNumber(ReadOnlySpan<char> text, out float number) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out number) && float.IsFinite(number);
+
     static float[] Numbers(string text, int count)
     {
         var words = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var numbers = new float[count];
         if (words.Length != count && words.Length != 1) throw new FormatException($"{count} numbers are needed, not \"{text}\"");
         for (int i = 0; i < count; i++)
-            if (!float.TryParse(words[words.Length == 1 ? 0 : i], CultureInfo.InvariantCulture, out numbers[i]))
+            if (!IsNumber(words[words.Length == 1 ? 0 : i], out numbers[i]))
                 throw new FormatException($"{text} is not made of numbers");
         return numbers;
     }

@@ -180,7 +180,11 @@ public sealed class RuleTests : IDisposable
 
     [Theory]
     [InlineData("001.txt", "+ plate", "+ plte", "levels/01-little-wheel/001.txt(11): error: there is no target plte")]
-    [InlineData("001.txt", "size .66", "size x", "levels/01-little-wheel/001.txt(11): error: x is no Single")]
+    [InlineData("001.txt", "size .66", "size x", "levels/01-little-wheel/001.txt(11): error: x is no number")]
+    [InlineData("001.txt", "size .66", "size 6,6", "levels/01-little-wheel/001.txt(11): error: 6,6 is no number")]
+    [InlineData("001.txt", "size .66", "size NaN", "levels/01-little-wheel/001.txt(11): error: NaN is no number")]
+    [InlineData("001.txt", "size .66", "size 660", "levels/01-little-wheel/001.txt(11): error: 660 is not from 0 to 200")]
+    [InlineData("001.txt", "[round]", "[round]\nplate", "levels/01-little-wheel/001.txt(10): error: plate needs a place")]
     [InlineData("001.txt", "shots   5", "shots   2", "levels/01-little-wheel/001.txt(1): error: gold takes 30")]
     [InlineData("001.txt", "10 20 30", "10 30 30", "its three scores must rise")]
     [InlineData("001.txt", "[round]", "power 15\n[round]", "at most 40 % of gold")]
