@@ -139,10 +139,20 @@ sealed class Rules(Sources sources)
     /// <summary>All discs of the tower can be reached and played.</summary>
     void Tower()
     {
+        int discs = tables.DungonInfo.TakeWhile(static (disc, i) => disc.ID == i + 1).Count();
+        if (discs < tables.DungonInfo.Count)
+        {
+            Must(tables.DungonInfo[discs], false, $"discs are numbered in a row, so this is {discs + 1}");
+            return;
+        }
+        foreach (var disc in tables.DungonInfo)
+            foreach (int other in disc.openNumber.Concat(disc.brokenNumber).Concat(disc.seeNumber))
+                Must(disc, other >= 1 && other <= discs, $"there is no disc {other}");
         foreach (var map in tables.DungonMap)
-            for (int i = 0; i < map.mapContent.Count; i++)
-                Must(map, tables.DungonInfo.Exists(d => d.ID == i + 1) && tables.DungonKinds.Exists(k => k.ID == map.mapContent[i]),
-                    $"there is no disc {i + 1}, or no kind {map.mapContent[i]}");
+        {
+            Must(map, map.mapContent.Count <= discs, $"there are only {discs} discs");
+            foreach (int kind in map.mapContent.Distinct()) Must(map, tables.DungonKinds.Exists(k => k.ID == kind), $"there is no kind {kind}");
+        }
         foreach (var kind in tables.DungonKinds)
         {
             var type = (DungonManager.DungonType)kind.dungonType;

@@ -67,6 +67,7 @@ public sealed class Sources
             if (row is LanguageDefine text) FillLanguages(text);
             if (others.Count > 0) throw new ContentException(line.File, line.Number, $"there is no column {others[0]}");
         });
+        if (rows.Count == 0) throw new ContentException(file, 1, "the table has no rows");
     });
 
     /// <summary>Adds a row and remembers where it was written.</summary>

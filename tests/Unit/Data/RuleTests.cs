@@ -94,6 +94,18 @@ public sealed class RuleTests : IDisposable
         Assert.Equal("30|50|70", sources.Tables.FieldData[0].Mark);
     }
 
+    [Fact]
+    public void ATableHasRows()
+    {
+        foreach (string file in Directory.GetFiles(folder + "/tables"))
+        {
+            string text = File.ReadAllText(file);
+            File.WriteAllLines(file, text.Split('\n').SkipWhile(static l => l.StartsWith('#')).Take(1));
+            Assert.Contains(new Sources(folder).Complaints, c => c.EndsWith($"{Path.GetFileName(file)}(1): error: the table has no rows"));
+            File.WriteAllText(file, text);
+        }
+    }
+
     [Theory]
     [InlineData("promise", false, "")]
     [InlineData("#", false, "498.txt(17): error: the line promise is missing")]
@@ -215,6 +227,8 @@ public sealed class RuleTests : IDisposable
     [InlineData("PurchaseGoods.csv", "902,3", "999,3", "tables/PurchaseGoods.csv(3): error: it holds three of each item")]
     [InlineData("PurchaseGoods.csv", ",270,", ",2700,", "no more than a gold medal")]
     [InlineData("Language.csv", "50102,", "59102,", "there is no text 50102")]
+    [InlineData("DungonInfo.csv", "\n7,", "\n99,", "tables/DungonInfo.csv(9): error: discs are numbered in a row, so this is 7")]
+    [InlineData("DungonInfo.csv", "\n7,8", "\n7,88", "tables/DungonInfo.csv(9): error: there is no disc 88")]
     [InlineData("GameConfig.csv", "0.5 0.5 0.5", "0.5 0.5", "GameConfig needs a row 1")]
     [InlineData("Sound.csv", "BGM_LOBBY,1", "BGM_LOBBY,80", "tables/Sound.csv(4): error: vol is 1")]
     public void ABrokenRuleIsToldWithItsPlace(string file, string old, string broken, string complaint)
