@@ -27,6 +27,22 @@ public sealed class ContentTests
     }
 
     [Fact]
+    public void ATemplateThatUsesItselfIsOneSentence()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName;
+        File.WriteAllText(folder + "/Snake.xml", "<node><node use='Tail'/></node>");
+        File.WriteAllText(folder + "/Tail.xml", "<node>\n<node use='Snake'/></node>");
+        var said = new List<string>();
+        void Hear(string kind, string text) => said.Add(text);
+        Log.Written += Hear;
+        Resources.AddFolder(folder);
+        Assert.Null(Resources.Load<Node>("Snake"));
+        Log.Written -= Hear;
+        Assert.Equal($"{folder}/Tail.xml: Snake uses itself", said[0]);
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
     public void NoTwoRoomsHaveTheSamePath()
     {
         var all = from room in Content.Rooms(Path.Combine(Content.Root, "content"))

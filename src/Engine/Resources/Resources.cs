@@ -72,8 +72,16 @@ public static class Resources
     /// <summary>A layout is of use without a sound that is missing in its pack. Only a check of the content minds.</summary>
     internal static bool IsSpare(Type type) => packed.ContainsKey(type) && !IsChecking;
 
-    internal static object? Load(Type type, string path) =>
-        known.GetOrAdd((type, path), static key => new(() => Read(key.Item1, key.Item2))).Value;
+    [ThreadStatic] static HashSet<object>? reading;
+
+    internal static object? Load(Type type, string path)
+    {
+        var resource = known.GetOrAdd((type, path), static key => new(() => Read(key.Item1, key.Item2)));
+        if (resource.IsValueCreated) return resource.Value;
+        if (!(reading ??= []).Add(resource)) throw new FormatException($"{path} uses itself");
+        try { return resource.Value; }
+        finally { reading.Remove(resource); }
+    }
 
     static object? Read(Type type, string path)
     {
@@ -111,7 +119,7 @@ public static class Resources
     static object? Read(Kind kind, string path, string file)
     {
         try { return kind.Read(path, file); }
-        catch (Exception e) when (e is ContentException or IOException or InvalidDataException or System.Xml.XmlException)
+        catch (Exception e) when (e is ContentException or IOException or InvalidDataException or FormatException or System.Xml.XmlException)
         {
             Log.Error(e is ContentException ? e.Message : $"{file}: {e.Message}");
             return null;
