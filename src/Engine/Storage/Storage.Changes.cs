@@ -36,6 +36,7 @@ public static partial class Storage
     public static void Step()
     {
         bool again = ++step % Pause == 0;
+        if (again) KeepLock();
         if (again && IsOwing) WriteOwed();
         if (Folder == "" || IsOwing || following is { IsCompleted: false }) return;
         if (isSpareOld || again && following is { Result: null }) Follow();

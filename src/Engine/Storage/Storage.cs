@@ -50,6 +50,17 @@ public static partial class Storage
         FileStream Open() => new(path, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
     }
 
+    /// <summary>Who tidies the folder up while the game runs may delete the lock, which would let a second game in.</summary>
+    static void KeepLock()
+    {
+        if (gate == null || File.Exists(gate.Name)) return;
+        Try(static () =>
+        {
+            using var old = gate;
+            gate = Lock(old.Name);
+        });
+    }
+
     /// <summary>Returns when everything is on the disk.</summary>
     public static void Close()
     {

@@ -274,6 +274,15 @@ public sealed class StorageTests : FreshWorld
         Assert.Equal("The game is open already, in another window.", Assert.Throws<IOException>(() => Storage.Open(folder)).Message);
     }
 
+    [Fact]
+    public void ALockThatIsDeletedComesBack()
+    {
+        Storage.Open(folder);
+        File.Delete(folder + "/lock");
+        for (int i = 0; i < 120; i++) Storage.Step();
+        Assert.Throws<IOException>(() => new FileStream(folder + "/lock", FileMode.Open, FileAccess.ReadWrite, FileShare.None));
+    }
+
     [Theory]
     [InlineData("save.bin", true)]
     [InlineData("a/../b/c", true)]
