@@ -9,7 +9,7 @@ Until(() => Find("splash/enter") != null, 3);
 Core.Player.maxlevel = 3;
 Storage.Together(() =>
 {
-    foreach (var (id, count) in new[] { (801, 16), (802, 9), (804, 16), (814, 4) }) Player.instance.AddEquipmentFragments(id, count);
+    foreach (var (id, count) in new[] { (801, 9), (802, 5), (804, 9), (814, 4) }) Player.instance.AddEquipmentFragments(id, count);
 });
 Scenes.Load("Game_Mate");
 Step(.5);

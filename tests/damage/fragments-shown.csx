@@ -5,7 +5,7 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
-int[] things = [801, 802, 803, 804, 814], given = [16, 9, 0, 16, 4];
+int[] things = [801, 802, 803, 804, 814], given = [9, 5, 0, 9, 4];
 Expect(things.Select(save.GetEquipmentFragments).SequenceEqual(given), $"he has {string.Join(' ', things.Select(save.GetEquipmentFragments))} fragments");
 int[] fresh = [.. things.Select(save.GetTempEquipmentFragments)];
 Expect(fresh.Zip(given).All(static t => t.First == 0 || t.First == t.Second) && fresh[4] == 4, $"{string.Join(' ', fresh)} of them are new");

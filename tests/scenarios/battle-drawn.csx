@@ -31,9 +31,15 @@ Expect(save.GetWeaponInUse(Global.WeaponType.Riflt) == Bow && UIManager.CurrUseW
 Expect(RewardRandomInfo.CheckReward(Level) == LotteryResults.RewardNone, "the draw is used up");
 Until(() => battle.curScore > 0, 6);
 Shot("drawn-bow");
-Expect(battle.curScore == RewardRandomInfo.PowerOf(Bow), $"the battle begins with the power of one weapon, not with {battle.curScore}");
+const int Lent = 12;                        // a hit more than the level asks for
+Expect(battle.curScore == Lent, $"the battle begins with the power of one weapon, not with {battle.curScore}");
 Step(4);
-Expect(battle.curScore == RewardRandomInfo.PowerOf(Bow), "and with no other's");
+Expect(battle.curScore == Lent, "and with no other's");
+
+save.SetWeaponInfo(1, 1, 3);
+Expect(RewardRandomInfo.PowerLent(DataManager.Instance.csvData!.GetLevelByID(Level)!) == 25, "whoever has a better one gets a hit more than that");
+Expect(WeaponAttributeData.AskedOf(Global.WeaponType.Riflt) == 0, "the tower and the race take nothing from a beginner");
+save.SetWeaponInfo(1, 1, 0);
 
 // A lent pistol comes first.
 battle = Enter(Level, $"{Bow}", Pistol);

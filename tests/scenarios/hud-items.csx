@@ -10,7 +10,7 @@ var player = Player.instance;
 DataManager.Instance.csvData!.GetLevelByID(1)!.requireItems = [901, 903, 902];
 player.AddLevelItem(902, 1);
 int weapon = player.GetWeaponInUse(Global.WeaponType.Riflt), power = player.GetWeaponSaveInfo(weapon).AttributeLevel[0].AttributeID;
-player.SetWeaponInfo(weapon, power, 2);
+player.SetWeaponInfo(weapon, power, 1);
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
 Step(.5);
@@ -38,7 +38,7 @@ Until(() => battle.initedArrowCnt == shots + 3, 2);
 Expect(Find<Label>("clip/count")!.Text == $"+{shots + 3 - battle.bulletsInClip}", "the new shots can be read");
 Until(() => battle.curScore > 0, 5);
 Shot("power");
-Expect(battle.curScore == player.GetAttributeInfo(power, 2).value, "the weapon's power counts");
+Expect(battle.curScore == player.GetAttributeInfo(power, 1).value, "the weapon's power counts");
 
 int before = battle.curScore;
 Until(() => !shooter.isStopShoot && shooter.Status == Shooter.Shoot_Status.Idle, 3);

@@ -7,10 +7,10 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (player, race, tables) = (Player.instance, RankingManager.Instance, DataManager.Instance.csvData!);
 const int Hour = 3600;
-(int Low, int High)[] ranges = [(17 * 60, Hour), (2 * Hour, 6 * Hour), (9 * Hour, 16 * Hour), (20 * Hour, 30 * Hour), (36 * Hour, 54 * Hour), (56 * Hour, 70 * Hour)];
+(int Low, int High)[] ranges = [(10 * 60, 25 * 60), (2 * Hour, 6 * Hour), (9 * Hour, 16 * Hour), (20 * Hour, 30 * Hour), (36 * Hour, 54 * Hour), (56 * Hour, 70 * Hour)];
 int PeriodOf(vettle.data.RankData rival) => tables.GetRankRobotByid(rival.RobotID)!.periodNum;
 
-var places = new (int Time, int From, int To, List<int> Seen)[] { (20 * 60, 1, 10, []), (24 * Hour, 30, 40, []), (48 * Hour, 41, 50, []), (71 * Hour, 51, 61, []) };
+var places = new (int Time, int From, int To, List<int> Seen)[] { (13 * 60, 1, 10, []), (24 * Hour, 30, 40, []), (48 * Hour, 41, 50, []), (71 * Hour, 51, 61, []) };
 for (int field = 0; field < 1000; field++)
 {
     race.BeginRound(1 + field % 10);

@@ -9,7 +9,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
 (Core.Player.maxlevel, Core.Player.maxLevelPractice) = (12, 2);
-player.SetDollars(2999, "test");
+player.SetDollars(999, "test");
 Step(1);
 Tap("splash/enter");
 Until(() => Find("btnNight") != null, 8);
@@ -23,7 +23,7 @@ Expect(Find("lent") != null, "he is told what he holds until then");
 Expect(MathF.Abs(Pointer.MiddleOf(Find("btnEnter")!)!.Value.X - 320) < 1, "START stands in the middle");
 Tap("btnPurchase");
 Step(.5);
-Expect(player is { dollars: 2999, GetWeaponState: WeaponState.Inactive }, "a coin is missing");
+Expect(player is { dollars: 999, GetWeaponState: WeaponState.Inactive }, "a coin is missing");
 Key("Escape");
 Until(() => World.FindAny<GameView>() != null, 3);
 Step(1);
@@ -37,7 +37,7 @@ void OpenAgain()
     Step(1);
 }
 
-player.SetDollars(3000, "test");
+player.SetDollars(1000, "test");
 Core.Player.maxLevelPractice = 3;
 OpenAgain();                                    // he comes from a night
 Tap("btnPurchase");

@@ -57,7 +57,7 @@ for (float start = Time.Now; Time.Now - start < 120;)
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current.Name == "Game", 5);
 }
-int draws = player.GetDrawTalentCount(), spent = 10 * Math.Min(draws, 10) + 20 * Math.Max(draws - 10, 0), won = player.GetTalentPoint() + spent - Points;
+int draws = player.GetDrawTalentCount(), spent = 50 * Math.Min(draws, 5) + 100 * Math.Clamp(draws - 5, 0, 5) + 200 * Math.Max(draws - 10, 0), won = player.GetTalentPoint() + spent - Points;
 Print($"{battles} battles, {boxes} boxes, {draws} draws, {won} points won, disc {player.GetDungonStandInfoID()}");
 Expect(errors.Count == 0, string.Join('\n', errors));
 Expect(battles > 2 && draws > 2, "the hand got somewhere");

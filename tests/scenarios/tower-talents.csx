@@ -21,7 +21,7 @@ var player = Player.instance;
     return (wind, scope, player.shotgunRangeRatio, PhysicalContrl.intervals, Payment.WithBonus(1000));
 }
 var before = Feel();
-for (int talent = 1; talent <= 5; talent++) for (int step = 0; step < 20; step++) player.AddTalentSkills(talent);
+for (int talent = 1; talent <= 5; talent++) for (int step = 0; step < 4; step++) player.AddTalentSkills(talent);
 var after = Feel();
 Print($"{before}\n{after}");
 bool Is(float now, float share, float was) => MathF.Abs(now - was * share) < .001f * was;

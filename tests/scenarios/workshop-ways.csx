@@ -23,7 +23,7 @@ Step(.5);
 Expect(Card().CurrentData!.id == Pea, "rifles are open");
 
 // Short of money, he is led to the next level, and finds back. No step is sold twice, and none behind the last.
-save.SetDollars(400, "gift");
+save.SetDollars(600, "gift");
 save.SetWeaponInfo(Pea, Pea, 2);
 Come(won: 23);
 Tap("BtnWeapon");
@@ -39,7 +39,7 @@ Expect(World.FindAny<WeaponLarge>() == null && Find<Label>("StageNum")!.Text.Con
 Step(.5);
 Tap("btnClose");
 Step(.7);
-save.SetDollars(2000, "gift");
+save.SetDollars(2200, "gift");
 Tap("BtnWeapon");
 Step(.5);
 Tap("m_updateAttribute");
@@ -63,7 +63,7 @@ Tap("m_equipmentButton");
 Expect(save.IsWeaponInUse(Wren), "a weapon without a model can be used");
 
 // Three pieces are missing, then it is for sale, even while it is in use.
-save.SetFragmentCounts(Cracker, 42);
+save.SetFragmentCounts(Cracker, 96);
 Tabs().OnClickBtnTargetPractice();
 Tabs().OnClickBtnWeapon((int)Global.WeaponType.Shotgun);
 Step(.5);
@@ -73,10 +73,10 @@ Step(.1);
 Expect(Card().CurrentData!.id == Confetti && Card().lockTips.Text.Contains("60"), "a level brings it");
 Tap("m_rightArrow_Button");
 Step(.1);
-Expect(Card().lockTips is { Text: "42/45", Node.IsShown: true }, "pieces bring it");
+Expect(Card().lockTips is { Text: "96/99", Node.IsShown: true }, "pieces bring it");
 save.SetWeaponInStock(Cracker);
 save.SetWeaponInUse(Cracker);
-save.SetDollars(8000, "gift");
+save.SetDollars(140_000, "gift");
 Card().UpdateShow();
 Tap("m_updateAttribute");
 Expect(save.IsWeaponOwn(Cracker) && save.dollars == 0 && save.GetWeaponAttributeSumLevel(Cracker) == 0, "it is paid, and no step with it");

@@ -76,6 +76,14 @@ public static partial class RewardRandomInfo
         }
     }
 
+    /// <summary>Whatever is lent for a level begins with a hit more than the player's best weapon of that kind, and than the level asks for.</summary>
+    public static int PowerLent(LevelDefine level)
+    {
+        const int Hit = 10, Power = 6;
+        var own = DataManager.Instance.csvData!.Weapon.Where(w => w.weaponType == level.fittedWeapon && Player.instance.IsWeaponOwn(w.id));
+        return Hit + own.Select(static w => WeaponAttributeData.GetWeaponAttributeValue(w.id, Power)).Append(level.AttributeValueData.FirstOrDefault()).Max();
+    }
+
     /// <summary>What a weapon's first attribute is worth before any upgrade; none when it has none.</summary>
     public static int? PowerOf(int weapon) =>
         DataManager.Instance.csvData?.GetWeaponByid(weapon)?.properties is [var first, ..] && DataManager.Instance.csvData.GetWeaponPropertyByID(first) is { } row

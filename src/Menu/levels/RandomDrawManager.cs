@@ -31,8 +31,9 @@ public sealed class RandomDrawManager : Component
     public void SetExhibitionInfo(int challengeID)
     {
         level = challengeID;
-        draw = RewardRandomInfo.Prepare(DataManager.Instance.csvData!.GetLevelByID(level)!);
-        for (int i = 0; i < Cells; i++) rewardRollList[i].SetReward(draw.Strip[i]);
+        var row = DataManager.Instance.csvData!.GetLevelByID(level)!;
+        draw = RewardRandomInfo.Prepare(row);
+        for (int i = 0; i < Cells; i++) rewardRollList[i].SetReward(draw.Strip[i], row);
         Place(First);
     }
 

@@ -8,7 +8,7 @@ public sealed class RewardItemRollCtrl : Component
     public Label grade = null!, weaponPower = null!, goldNum = null!;
     public Node gold = null!;
 
-    public void SetReward(int id)
+    public void SetReward(int id, LevelDefine level)
     {
         bool isCoins = RewardRandomInfo.IsCoins(id);
         (gold.Shown, rewardIcon.Node.Shown, grade.Node.Shown, weaponPower.Node.Shown) = (isCoins, !isCoins, !isCoins, !isCoins);
@@ -17,7 +17,7 @@ public sealed class RewardItemRollCtrl : Component
         {
             rewardIcon.Sprite = weapon.Picture;
             grade.ShowGrade(weapon);
-            weaponPower.Text = $"+{RewardRandomInfo.PowerOf(id)}";
+            weaponPower.Text = $"+{RewardRandomInfo.PowerLent(level)}";
         }
     }
 }

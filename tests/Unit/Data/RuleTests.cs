@@ -38,7 +38,7 @@ public sealed class RuleTests : IDisposable
         var tables = TableData.Read(sources.Tables.Write());
         Assert.True(GamePredata.IsUsable(tables.GetGameConfigByid(1)));
         var power = tables.GetWeaponPropertyByID(23)!;
-        Assert.Equal((1, 1, 6), (power.baseValue, power.increaseParam, power.maxLevel));
+        Assert.Equal((5, 5, 6), (power.baseValue, power.increaseParam, power.maxLevel));
         Assert.Equal([1, 2, 3, 4], tables.WeaponPart.Where(p => p.weaponID == 1).Select(p => p.equipLevel));
         Assert.Equal(tables.GetLanguageByid(50001)!.en, tables.GetLanguageByid(50001)!.vi);
     }
@@ -217,8 +217,8 @@ public sealed class RuleTests : IDisposable
     [InlineData("Weapon.csv", "Tin Whistler", "Pea Rifle", "tables/Weapon.csv(4): error: the name is a key")]
     [InlineData("Weapon.csv", "\n11,11,", "\n5,5,", "old saves know this number")]
     [InlineData("Weapon.csv", "\n11,11,", "\n23,11,", "Weapon")]
-    [InlineData("Weapon.csv", "14 2 6", "14 1 6", "improved to the end it has 20, and an earlier one 23")]
-    [InlineData("Weapon.csv", "14 2 6", "14 2 7", "at most six steps")]
+    [InlineData("Weapon.csv", "160 5 6", "100 5 6", "improved to the end it has 130, and an earlier one 160")]
+    [InlineData("Weapon.csv", "160 5 6", "160 5 7", "at most six steps")]
     [InlineData("Weapon.csv", "tin-whistler,1,10,", "tin-whistler,1,20,", "one at a time")]
     [InlineData("Weapon.csv", "price", "prize", "there is no column prize")]
     [InlineData("LevelItem.csv", "\n901,", "\n801,", "share one row of numbers")]

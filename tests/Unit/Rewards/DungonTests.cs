@@ -229,21 +229,21 @@ public sealed class DungonTests : FreshWorld
     public void TalentsAreDrawnEvenlyUntilThereIsNoneLeft()
     {
         Chance.Seed(1);
-        const int Times = 100;
+        const int Times = 500, Steps = 4;
         var drawn = new int[6];
         for (int time = 0; time < Times; time++)
         {
             Current(null) = new(folder + $"/player{time}.bin");
             Assert.Equal(0, Talents.Draw());
-            Player.SetTalentPoint(3310);
-            for (int i = 0; i < 100; i++)
+            Player.SetTalentPoint(2760);
+            for (int i = 0; i < 5 * Steps; i++)
             {
                 int talent = Talents.Draw();
                 Assert.InRange(talent, 1, 5);
-                if (i < 20) drawn[talent]++;            // later ones depend on what is left
+                if (i < Steps) drawn[talent]++;         // later ones depend on what is left
             }
             Assert.True(Talents.AreComplete && Talents.Draw() == 0 && Player.GetTalentPoint() == 10);
         }
-        Assert.All(drawn[1..], count => Assert.InRange(count / 20f / Times, .165f, .235f));
+        Assert.All(drawn[1..], count => Assert.InRange(count / (float)Steps / Times, .165f, .235f));
     }
 }

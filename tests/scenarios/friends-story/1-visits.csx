@@ -34,7 +34,7 @@ Leave();
 Expect(Find("BtnMate/icon/new") == null, "nobody waits any more");
 
 // What each visit brings, and what he has seen before.
-int[][] visits = [[5, 0, 0, 0], [11, 9, 0, 3], [0, 7, 12, 13], [0, 0, 9, 0]], told = [[0, 0, 0, 0], [5, 0, 0, 0], [16, 9, 0, 3], [16, 16, 12, 16]];
+int[][] visits = [[3, 0, 0, 0], [6, 5, 0, 3], [0, 4, 7, 6], [0, 0, 5, 0]], told = [[0, 0, 0, 0], [3, 0, 0, 0], [9, 5, 0, 3], [9, 9, 7, 9]];
 for (int visit = 0; visit < visits.Length; visit++)
 {
     for (int i = 0; i < things.Length; i++)

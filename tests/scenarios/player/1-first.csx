@@ -16,7 +16,7 @@ Print($"the tables are read in {watch.Elapsed.TotalMilliseconds:0.0} ms");
 GamePredata.Instance.InitData();
 Player.instance.SetDollars(400, "gift");
 Player.instance.SetWeaponInfo(1, 1, 2);
-Expect((CacheDataClass.GetWeiLi(10), CacheDataClass.GetScaling_ShotgunRangeRatio()) == (12, 1f), "two upgrades are two more power");
+Expect((CacheDataClass.GetWeiLi(10), CacheDataClass.GetScaling_ShotgunRangeRatio()) == (20, 1f), "each upgrade is five more power");
 var model = DataCore.Instance.getNetworkProxy<PlayerProxy>()!;
 model.maxlevel = 2;
 model.asyncSave();

@@ -28,4 +28,4 @@ Tap("drawBtn");
 Until(() => Find("okBtn") != null, 9);
 Step(1);
 Tap("okBtn");
-Expect(player.GetTalentPoint() == points - 10 && player.GetDrawTalentCount() == 1, "a talent was drawn");
+Expect(player.GetTalentPoint() == points - 50 && player.GetDrawTalentCount() == 1, "a talent was drawn");

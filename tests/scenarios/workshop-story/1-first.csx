@@ -39,7 +39,7 @@ Step(1);
 Enter(level + 1);
 var shooter = Begin();
 Expect(shooter.armCtrl.parts.Find(p => p.partType == ArmController.WeaponPartType.gunstock)!.weaponPart!.IsShown, "he holds it");
-Until(() => shooter.mCurPlayer!.curScore == 1, 5);
+Until(() => shooter.mCurPlayer!.curScore == Player.instance.GetAttributeInfo(Pea, 1).value, 5);
 Keep("coins", coins - price);
 
 // The window is closed in the midst of the next battle.

@@ -22,7 +22,9 @@ public sealed partial class ShootView
     public void InitGunAttribute()
     {
         if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties: [var first, ..] } weapon) return;
-        int points = Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
+        int points = !Player.instance.IsWeaponOwn(weapon.id) && Tables.GetLevelByID(CurPlayer.choosenFieldID) is { } level ? RewardRandomInfo.PowerLent(level)
+            : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
+        if (CurPlayer.choosenFieldID > Global.MaxLevel) points -= WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType);
         if (points <= 0)
         {
             shooter.armCtrl.IsFinishShowGun = true;

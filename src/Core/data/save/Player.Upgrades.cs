@@ -82,7 +82,7 @@ public sealed partial class Player
         }
     }
 
-    /// <summary>No attribute is beyond its last level or below its first. Tells whether one was.</summary>
+    /// <summary>No attribute or talent is beyond its last level or below its first. Tells whether one was.</summary>
     bool MendUpgrades()
     {
         int mended = 0;
@@ -92,6 +92,12 @@ public sealed partial class Player
             int level = Math.Clamp(attribute.AttributeLevel, 0, row.maxLevel);
             if (level != attribute.AttributeLevel) mended++;
             attribute.AttributeLevel = level;
+        }
+        foreach (var talent in Tables.Talent)
+        {
+            if (GetTalentSkills(talent.ID) <= talent.maxLevel) continue;
+            _info.TalentSkills[talent.ID] = talent.maxLevel;
+            mended++;
         }
         if (mended > 0) Engine.Log.Warning($"{mended} upgrades in the save lay beyond what there is; they count as the last.");
         return mended > 0;

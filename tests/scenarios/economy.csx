@@ -1,0 +1,43 @@
+// What coins, pieces and steps promise to players, whether they watch shows or not. With a number it also tells how each of them fares, every so
+// many levels: ./drive tests/scenarios/economy.csx 10, and with the modes beside the map: --on dungeon,ranking,combat. Limits leave room for luck.
+#load "../economy.csx"
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+ReadPlan();
+Life free = Live(new("free", 30, 1, 0)), some = Live(new("some", 30, 1, .2)), all = Live(new("all", 60, 1, 1)), weekly = Live(new("weekly", 60, 7, 0));
+Life[] lives = [free, some, all, weekly], patient = [free, weekly];
+var tables = DataManager.Instance.csvData!;
+if (Numbers is [var every, ..]) foreach (var life in lives)
+{
+    Print($"\n{life.Name}\nlevel  day  income    coins steps rifle shotgun    asked clothes talents  next");
+    foreach (string note in life.Notes.Where((_, i) => (i + 1) % every == 0)) Print(note);
+    foreach (var (source, (coins, seconds)) in life.Sources) Print($"{source,-20}{coins,9}{100.0 * coins / life.Sources.Values.Sum(s => s.Coins),4:0} %{coins / Math.Max(seconds, 1) * 60,8:0} a minute");
+    Print($"steps at {string.Join(' ', life.Steps.Select(s => s.IsFelt ? $"{s.Level}" : $"({s.Level})"))}; friends at {string.Join(' ', life.Friends.Values)}");
+    Print($"a step is felt every {life.Pauses.Average():0.0} levels, after {life.Pauses.Max()} at the latest; nothing to buy after {life.Idle.Count}; gold at once in {life.Golds}");
+}
+
+int broken = 0;
+void Promise(string text, double worst, double from, double to = double.MaxValue)
+{
+    bool holds = worst >= from && worst <= to;
+    broken += holds ? 0 : 1;
+    Print($"{(holds ? "holds " : "BROKEN")} {text}: {worst:0.#}");
+}
+
+Promise("a step brings half a hit, at least", tables.WeaponProperty.Where(p => p.maxLevel > 0).Min(p => p.increaseParam), HalfAHit);
+Promise("who watches no shows feels a new step every five levels", patient.Max(l => l.Pauses.Average()), 3, 5.1);
+Promise("and seldom waits for more than seven: how many longer pauses", patient.Max(l => l.Pauses.Count(p => p > 7)), 0, 8);
+Promise("he buys hardly any in vain", patient.Max(l => l.Steps.Count(s => !s.IsFelt)), 0, 8);
+Promise("and always has a use for coins", patient.Max(l => l.Idle.Count), 0, 0);
+Promise("who watches every fifth has none after one of ten levels, at most", some.Idle.Count / 4.73, 0, 10);
+Promise("a heap of gold for a show is worth two levels, at most", Enumerable.Range(14, 460).Average(l => tables.GetLevelByID(l)!.AllCoins * DailyGold.WithSpot) / free.Income.Values.Average(), 0, 2);
+Promise("no source brings more than half of all coins", lives.Max(l => 100.0 * l.Sources.Values.Max(s => s.Coins) / l.Sources.Values.Sum(s => s.Coins)), 0, 50);
+Promise("no weapon of the path is more than half a hit weaker than his best", patient.Max(l => l.Gifts.Values.Max()), -99, HalfAHit);
+Promise("nine of ten levels are won with gold at once", lives.Min(l => l.Golds) / 4.73, 88);
+Promise("his weapon alone wins a medal in 15 levels, at most", patient.Max(l => l.Easy.Count), 0, 15);
+Promise("the first friend is dressed by level 30", lives.Max(l => l.Friends[1]), 0, 32);
+Promise("and the last one by 400, but not before 180", lives.Max(l => l.Friends[4]), lives.Min(l => l.Friends[4]) < 180 ? 999 : 0, 400);
+Promise("a talent is felt: five of a hundred, at least", tables.Talent.Min(t => t.increaseParam), 5);
+Expect(broken == 0, $"{broken} promises are broken");
