@@ -13,10 +13,10 @@ save.SetWeaponOwn(Popcorn);
 save.SetWeaponInUse(Popcorn);
 
 Show(Cracker);
-Expect(Find<Label>("price")!.Text == "8000" && Find("btnLater") != null, "he can pay it, and needn't");
+Expect(Find<Label>("price")!.Text == $"{PriceOf(Cracker)}" && Find("btnLater") != null, "he can pay it, and needn't");
 Key("Escape");
 Step(.5);
-Expect(save.dollars == 9000 && Payment.IsForSale(Tables().GetWeaponByid(Cracker)!), "Escape buys nothing");
+Expect(save.dollars == PriceOf(Cracker) && Payment.IsForSale(Tables().GetWeaponByid(Cracker)!), "Escape buys nothing");
 
 Show(Stargazer);
 Tap("btn");
@@ -29,9 +29,10 @@ Expect(save.dollars == 0 && save.IsWeaponOwn(Stargazer) && save.IsWeaponInUse(Wr
 void Show(int weapon)
 {
     save.SetWeaponInStock(weapon);
-    save.SetDollars(9000, "gift");
+    save.SetDollars(PriceOf(weapon), "gift");
     RewardWeaponPanel.Open(panel => panel.OnInit(weapon, static () => { }));
     Step(1);
 }
 
+static int PriceOf(int weapon) => Tables().GetWeaponByid(weapon)!.price;
 static TableData Tables() => DataManager.Instance.csvData!;
