@@ -157,8 +157,8 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         Must(level, IsRifle(level) ? level.crownPower == 0 : level.crownPower is >= 1 and <= 6,
             "a crown takes a combo of 1 to 6 with the shotgun, and none with the rifle");
         if (level.AttributeTypeData.Count == 0) return;
-        Must(level, level.AttributeTypeData[0] == Power && level.AttributeValueData[0] <= .4f * rules.Condition[^1],
-            "recommended power is at most 40 % of gold");
+        Must(level, level.AttributeTypeData[0] == Power && level.AttributeValueData[0] < rules.Condition[0],
+            "recommended power alone wins a medal");
         Must(level, IsRifle(level) || level.ID >= FirstShotgunUpgrade, "nothing can be recommended before the shotgun can be improved");
     }
 

@@ -199,7 +199,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("001.txt", "[round]", "[round]\nplate", "levels/01-little-wheel/001.txt(10): error: plate needs a place")]
     [InlineData("001.txt", "shots   5", "shots   2", "levels/01-little-wheel/001.txt(1): error: gold takes 30")]
     [InlineData("001.txt", "10 20 30", "10 30 30", "its three scores must rise")]
-    [InlineData("001.txt", "[round]", "power 15\n[round]", "at most 40 % of gold")]
+    [InlineData("001.txt", "[round]", "power 15\n[round]", "recommended power alone wins a medal")]
     [InlineData("001.txt", "[round]", "[round]\nkey at 0 0 50", "have one key, and no others")]
     [InlineData("001.txt", "[round]", "items 901 777\n[round]", "there is no item 777")]
     [InlineData("001.txt", "[round]", "[round]\nplate at 0 0 50\n[round]", "only shotgun levels")]
