@@ -10,7 +10,7 @@ if (args is not ([_] or [_, "--only", _]))
     return 2;
 }
 string folder = Directory.CreateDirectory(args[0]).FullName;
-string? only = args.ElementAtOrDefault(2);
+string? only = Pack.IsCurrent(Path.Combine(folder, "models.pack")) ? args.ElementAtOrDefault(2) : null;
 var store = new Store(Path.Combine(folder, "store"));
 var drafts = new Drafts(Path.Combine(folder, "drafts.txt"));
 
@@ -50,7 +50,7 @@ void Write(string pack, IEnumerable<Piece> pieces)
     Piece[] wanted = [.. pieces.Where(p => only == null || p.Name.StartsWith(only, StringComparison.OrdinalIgnoreCase))];
     if (wanted.Length == 0) return;
     bool areModels = pack == "models";
-    var old = (areModels || only != null) && File.Exists(path) ? Open(path) : null;
+    var old = (areModels || only != null) && Pack.IsCurrent(path) ? Open(path) : null;
     var done = new (string Name, byte[] Bytes)[wanted.Length];
     Parallel.For(0, wanted.Length, i =>
     {
@@ -63,7 +63,7 @@ void Write(string pack, IEnumerable<Piece> pieces)
         }
         if (store.Lacks(draft)) Interlocked.Increment(ref made);
         byte[] bytes = store.Get(draft);
-        done[i] = (name, areModels ? Pack.Squeeze(bytes) : bytes);
+        done[i] = (name, areModels ? MeshData.FromBytes(bytes).Squeeze() : bytes);
     });
     if (only != null && old != null)
         done = [.. old.Names.Where(n => !done.Any(d => d.Name.Equals(n, StringComparison.OrdinalIgnoreCase)))

@@ -24,7 +24,7 @@ public static class Content
         if (!Directory.Exists(content)) throw Lost(content);
         foreach (string room in Rooms(content)) Resources.AddFolder(room);
         Pack models = Open("models"), motions = Open("motions"), sprites = Open("sprites");
-        Resources.Know(name => models[name] is { Length: > 0 } bytes ? MeshData.FromBytes(Pack.Unfold(bytes)) : null);
+        Resources.Know(name => models[name] is { Length: > 0 } bytes ? MeshData.Unfold(bytes) : null);
         Resources.Know(name => motions[name] is { Length: > 0 } bytes ? ClipData.FromBytes(bytes, name) : null);
         Resources.Know(name => sprites[name] is { Length: > 0 } bytes ? Sprite.FromBytes(name, bytes) : sprites.Has(name) ? Sprite.Blank(name) : null);
         SoundClip.Open(Open("sounds"));

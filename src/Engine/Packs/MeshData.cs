@@ -91,6 +91,57 @@ public sealed class MeshData
         return data;
     }
 
+    // ---------------------------------------------------------------- in a pack
+
+    /// <summary>A third of <see cref="ToBytes"/>: without what nobody sees, and with like bytes beside each other.</summary>
+    public byte[] Squeeze()
+    {
+        var plain = new MeshData { Vertices = [.. Vertices.Select(Round)], Indices = Indices, Blocks = Blocks, Parts = Parts };
+        byte[] bytes = plain.ToBytes();
+        foreach (var (place, size) in Lists(bytes)) Turn(bytes.AsSpan(place), size, back: false);
+        return Pack.Squeeze(bytes);
+    }
+
+    public static MeshData Unfold(ReadOnlySpan<byte> squeezed)
+    {
+        byte[] bytes = Pack.Unfold(squeezed);
+        foreach (var (place, size) in Lists(bytes)) Turn(bytes.AsSpan(place), size, back: true);
+        return FromBytes(bytes);
+    }
+
+    /// <summary>Half a millimetre of a weapon and a tenth of one elsewhere, and light to one part in 64.</summary>
+    static MeshVertex Round(MeshVertex v) => v with
+    {
+        Position = Vector3.Round(v.Position * 2048) / 2048,
+        U = Round(v.U, 3), V = Round(v.V, 3),
+        LightR = Round(v.LightR, 4), LightG = Round(v.LightG, 4), LightB = Round(v.LightB, 4), Open = Round(v.Open, 4),
+    };
+
+    static Half Round(Half value, int bits) =>
+        BitConverter.UInt16BitsToHalf((ushort)((BitConverter.HalfToUInt16Bits(value) + (1 << bits - 1)) & -(1 << bits)));
+
+    /// <summary>Where vertices and indices lie, and how long each of them is.</summary>
+    static (Range Place, int Size)[] Lists(byte[] bytes)
+    {
+        int size = Marshal.SizeOf<MeshVertex>(), indices = 16 + BitConverter.ToInt32(bytes) * size;
+        return [(16..indices, size), (indices..(indices + BitConverter.ToInt32(bytes, 4) * 2), 2)];
+    }
+
+    /// <summary>Puts all first bytes of a list's items into one row, then all second ones; each says what it has more than the one before.</summary>
+    static void Turn(Span<byte> items, int size, bool back)
+    {
+        byte[] from = items.ToArray();
+        for (int b = 0, k = 0; b < size; b++)
+        {
+            byte last = 0;
+            for (int i = b; i < from.Length; i += size, k++)
+            {
+                if (back) items[i] = last += from[k];
+                else (items[k], last) = ((byte)(from[i] - last), from[i]);
+            }
+        }
+    }
+
     static T[] Take<T>(ReadOnlySpan<byte> bytes, ref int at, int count) where T : unmanaged
     {
         int length = count * Marshal.SizeOf<T>();

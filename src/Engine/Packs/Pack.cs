@@ -13,7 +13,7 @@ namespace Engine;
 /// </summary>
 public sealed unsafe class Pack : IDisposable
 {
-    const int Magic = 0x324B4350;   // "PCK2"; then the length and the checksum of the list of pieces, the list, and the pieces
+    const int Magic = 0x334B4350;   // "PCK3"; then the length and the checksum of the list of pieces, the list, and the pieces
     const int Head = 12, Align = 16;
 
     readonly string path;
@@ -52,6 +52,15 @@ public sealed unsafe class Pack : IDisposable
         view.SafeMemoryMappedViewHandle.AcquirePointer(ref start);
     }
 
+    /// <summary>There is a pack, and it isn't of an older kind.</summary>
+    public static bool IsCurrent(string path)
+    {
+        if (!File.Exists(path)) return false;
+        using var file = File.OpenRead(path);
+        Span<byte> head = stackalloc byte[4];
+        return file.Read(head) == 4 && BitConverter.ToInt32(head) == Magic;
+    }
+
     public IReadOnlyCollection<string> Names => entries.Keys;
     public bool Has(string name) => entries.ContainsKey(name);
 
@@ -68,7 +77,7 @@ public sealed unsafe class Pack : IDisposable
         }
     }
 
-    /// <summary>Makes a piece half as long. Whoever reads it gives it its length back.</summary>
+    /// <summary>Makes a piece shorter. Whoever reads it gives it its length back.</summary>
     public static byte[] Squeeze(byte[] bytes)
     {
         var stream = new MemoryStream();

@@ -78,16 +78,23 @@ public sealed class CatalogueTests
     }
 
     [Fact]
-    public void A_model_comes_back_from_a_pack_as_it_was()
+    public void A_model_comes_back_from_a_pack_as_anybody_sees_it()
     {
         var data = Catalogue.Models.Single(m => m.Name == "duck").Make(1).Finish();
         string file = Path.Combine(Path.GetTempPath(), $"duck{Environment.ProcessId}.pack");
         try
         {
-            Pack.Write(file, [("Duck~1", data.ToBytes())]);
+            Pack.Write(file, [("Duck~1", data.Squeeze())]);
             using var pack = new Pack(file);
-            var back = MeshData.FromBytes(pack["duck~1"]);
-            Assert.Equal(data.Vertices, back.Vertices);
+            var back = MeshData.Unfold(pack["duck~1"]);
+            Assert.Equal(data.Vertices.Length, back.Vertices.Length);
+            Assert.All(data.Vertices.Zip(back.Vertices), pair =>
+            {
+                var (was, now) = pair;
+                Assert.InRange((was.Position - now.Position).Length(), 0, .0005f);
+                Assert.InRange((float)now.LightG / MathF.Max((float)was.LightG, .001f), .98f, 1.02f);
+                Assert.Equal((was.Nx, was.Ny, was.Nz, was.R, was.G, was.B, was.Surface, was.Part), (now.Nx, now.Ny, now.Nz, now.R, now.G, now.B, now.Surface, now.Part));
+            });
             Assert.Equal(data.Indices, back.Indices);
             Assert.Equal(data.Blocks, back.Blocks);
             Assert.Equal(data.Parts, back.Parts);
