@@ -1,9 +1,6 @@
 using Engine;
 using QVCore;
 
-/// <summary>The parts that a player carries besides the weapon.</summary>
-public enum EquipType { Arm, Bow, Arrow, Crosshair }
-
 /// <summary>Which materials a machine can afford.</summary>
 public enum Material_Feature { PBR = 1, MOBILESPEC = 2, MOBILEDIFF = 4 }
 
