@@ -6,7 +6,7 @@ using vettle.UI;
 /// Leads somebody of the night shift: through a door, along his way, and to a place from which he fights. Without a room he stays where he
 /// was put.
 /// </summary>
-public sealed class EnemyController : Component
+public sealed class EnemyController : Component, IFighter
 {
     const float minDistance = 4;                // at which a point counts as reached
     const float Passes = 2, Knocks = .2f;       // seconds that he needs a door, and after which he tries one that is falling shut again
@@ -32,6 +32,30 @@ public sealed class EnemyController : Component
 
     EnemyCtrl? Soldier => targetObj?.aniPlayer as EnemyCtrl;
 
+    /// <summary>What he does when he is there, and what hangs over him as long as he may go off.</summary>
+    public SkillController? Skill { get; private set; }
+    public BlastingPromptCtrl? Warning { get; private set; }
+
+    Global.MonsterType IFighter.monsterType => monsterType;
+
+    void IFighter.Join(TargetObject target)
+    {
+        Skill = Get<SkillController>();
+        if (Skill != null) Skill.mMonster = target;
+    }
+
+    void IFighter.Come()
+    {
+        if (monsterType is Global.MonsterType.Box or Global.MonsterType.Blast) BoxActive();
+        else MonsterActive();
+    }
+
+    void IFighter.Go()
+    {
+        OnDie();
+        Warning?.OnExplode();
+    }
+
     /// <summary>Chooses his way through the current room. False when there is none for him.</summary>
     public bool Init(TargetObject targetObject, int round)
     {
@@ -55,9 +79,9 @@ public sealed class EnemyController : Component
     {
         if (mPath != null && !isInit) targetObj!.SetPos(mPath.Node.Position, world: true);
         isInit = true;
-        if (monsterType != Global.MonsterType.Blast || targetObj is not { blastTipCtrl: null } target) return;
-        target.blastTipCtrl = Resources.Load<Node>("UnPack/BlastingPrompt")?.Instantiate().Get<BlastingPromptCtrl>();
-        target.blastTipCtrl?.OnInit(hpBarPos ?? target.m_objShape);
+        if (monsterType != Global.MonsterType.Blast || targetObj is not { } target || Warning != null) return;
+        Warning = Resources.Load<Node>("UnPack/BlastingPrompt")?.Instantiate().Get<BlastingPromptCtrl>();
+        Warning?.OnInit(hpBarPos ?? target.m_objShape);
     }
 
     /// <summary>His wave has begun. He sets out when it is his turn.</summary>
@@ -139,7 +163,7 @@ public sealed class EnemyController : Component
         if (!IsAlive || navMeshAgent is not { } agent || animator == null) return;
         float lasts = animator.PlayHit(clip);
         if (lasts == 0) return;
-        targetObj!.SkillCtrl?.DestroyAll();
+        Skill?.DestroyAll();
         agent.isStopped = true;
         Later(lasts, () =>
         {

@@ -67,6 +67,7 @@ public sealed partial class PracticeShootView : BaseShootView
         shooter.SetPos(fieldShapeCfg.ResourceName, fieldCfg);
         fieldMgr.LoadBG(fieldCfg, fieldShapeCfg, (int)GameType.ActualCombat);
         targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.ActualCombat);
+        Rooms.MatchPathForEnemy(targetMgr);
         // The loader still has to put the gun into the shooter's hands.
         Core.MonoTask.QueueOnMainThread(() =>
         {

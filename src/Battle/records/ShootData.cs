@@ -9,7 +9,7 @@ public sealed class ShootResult
 {
     /// <summary>A pistol's bullet has really arrived here.</summary>
     public bool realHitForPistol;
-    /// <summary>The target's <see cref="TargetObject.ID"/>.</summary>
+    /// <summary>The target's own.</summary>
     public int id;
     public Vector3 hitNormal;           // the way in which the shot flew
     public Vector3 hitRealPos, hitRelPos;       // in the world, and as the collider sees it
@@ -62,21 +62,4 @@ public sealed class ShootData
     public bool getHited => listResults.Count > 0;
     public bool isFriutHitted => mIsFruitHitted;
     public ShootResult? getFinalHitTarget() => listResults.Count > 0 ? listResults[^1] : null;
-
-    /// <summary>The first hit on an obstacle of the combat mode.</summary>
-    public ShootResult? GetObstacleHitTarget() =>
-        listResults.Find(r => TargetOf(r)?.targetCtrl?.TcType == vettle.TargetController.ObstacleType.CSObstacle);
-
-    /// <summary>The first hit on somebody who fights back.</summary>
-    public ShootResult? IsHitEnemy() => listResults.Find(r => TargetOf(r)?.mMonsterType is
-        Global.MonsterType.Enemy or Global.MonsterType.Boss or Global.MonsterType.Zombie or Global.MonsterType.ZombieBoss);
-
-    TargetObject? TargetOf(ShootResult hit) => TargetManager.Instance(null)?.foundTarget(round, hit.hitCollider);
-
-    /// <summary>Notes whether something juicy is among the hits, which deserves a close look.</summary>
-    public void anaylise(TargetManager targetMgr)
-    {
-        mIsFruitHitted = false;
-        foreach (var hit in listResults) mIsFruitHitted |= targetMgr.FindObject(round, hit.id)?.aniPlayer is ExplodingFruit;
-    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QV.Data;
 using QV.Util;
@@ -5,7 +6,7 @@ using QVCore;
 using vettle;
 
 /// <summary>Owns the rules of a battle: what a shot brings, when the next round comes, and when it is over.</summary>
-public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator", screen)
+public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator", screen), IBattle
 {
     public ShootView? view;
     public BaseShootView baseView = null!;
@@ -35,6 +36,11 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     int Copper => CurPlayer.way.HasMedals ? challenge.Condition[0] : Gold;      // beside the map there is one goal
     int Silver => challenge.Condition[1];
     int Gold => challenge.Condition[2];
+
+    PlayerInfo IBattle.CurPlayer => CurPlayer;
+    ChallengeDataDefine IBattle.challenge => challenge;
+    Node IBattle.transTarget => baseView.transTarget;
+    void IBattle.OnDropKey(int targetId, Vector3 hitPoint) => view?.OnDropKey(targetId, hitPoint);
 
     // ---------------------------------------------------------------- the battle comes
 
@@ -185,4 +191,18 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
 
     public void OnReceiveAward(int bulletCount) => CurPlayer.initedArrowCnt = bulletCount;
     public void OnReceiveTime(int time) => CurPlayer.initedSecord += time;
+}
+
+/// <summary>Leads from the targets to the rules of their battle.</summary>
+public static class BattleOfTargets
+{
+    extension(TargetManager targets)
+    {
+        public ShootMediator mediator => (ShootMediator)targets.Battle;
+    }
+
+    extension(TargetObject target)
+    {
+        public ShootMediator mediator => target.mTargetMgr.mediator;
+    }
 }

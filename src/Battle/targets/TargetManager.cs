@@ -17,7 +17,7 @@ public sealed partial class TargetManager
 
     static TargetManager? current;
 
-    public readonly ShootMediator mediator;
+    public readonly IBattle Battle;
     public readonly List<TargetObject> targets = [];                                // in the order in which they were made
     public readonly Dictionary<int, List<TargetObject>> roundTargets = [];
     public readonly Dictionary<int, List<TargetObject>> roundRandomTargets = [];    // those of which one at a time shows itself
@@ -42,15 +42,15 @@ public sealed partial class TargetManager
     /// <summary>The level that is played.</summary>
     internal readonly LevelDefine? level;
 
-    /// <summary>With a mediator, the targets of its new battle; without, those of the current one.</summary>
-    public static TargetManager? Instance(ShootMediator? mediator) => mediator == null ? current : current = new(mediator);
+    /// <summary>The targets of a new battle, or those of the current one.</summary>
+    public static TargetManager? Instance(IBattle? battle) => battle == null ? current : current = new(battle);
 
-    public TargetManager(ShootMediator mediator)
+    public TargetManager(IBattle battle)
     {
-        this.mediator = mediator;
-        level = Tables.GetLevelByID(mediator.CurPlayer.choosenFieldID);
-        if (mediator.challenge.IsTimed) Max_Target_Z = 200;
-        else if (Tables.GetLevelByID(mediator.challenge.ID) is { roundTargetIds: not "" }) Max_Target_Z = 220;
+        Battle = battle;
+        level = Tables.GetLevelByID(battle.CurPlayer.choosenFieldID);
+        if (battle.challenge.IsTimed) Max_Target_Z = 200;
+        else if (Tables.GetLevelByID(battle.challenge.ID) is { roundTargetIds: not "" }) Max_Target_Z = 220;
     }
 
     // ---------------------------------------------------------------- loading
@@ -63,23 +63,19 @@ public sealed partial class TargetManager
         new RandomGenerator().Init(Draws);
         LoadMarkTargets(markable);
         var rounds = RoundTarget.GetRoundTargetDict(Tables.GetLevelByID(roundFactorGroupID)?.roundTargetIds);
-        foundKey = CheckLevelKey() ? Player.instance.GetLevelKey(mediator.CurPlayer.choosenFieldID) : 0;
+        foundKey = CheckLevelKey() ? Player.instance.GetLevelKey(Battle.CurPlayer.choosenFieldID) : 0;
         foreach (var member in Tables.TargetGroup)
             if (member.GroupID == roundFactorGroupID && Tables.GetTargetDataByID(member.TargetID) is { } row)
                 smartLoadTree(null, row, null, rounds.GetValueOrDefault(row.ID), markable);
         postProcessIfLoadFinished(markable, fieldEnv);
         sortRandomTargets();
-        if (gameType != (int)GameType.TargetPractice)
-        {
-            BattleRoomManager.Instance.MatchPathForEnemy(this);
-            return;
-        }
+        if (gameType != (int)GameType.TargetPractice) return;
         missColl = MissCollider.ctorOne();
-        missColl?.SetEnvs(Max_Target_Z * MathF.Max(DepthFactor, 1), CatcherBehind, mediator.baseView.transTarget);
+        missColl?.SetEnvs(Max_Target_Z * MathF.Max(DepthFactor, 1), CatcherBehind, Battle.transTarget);
     }
 
     /// <summary>Levels on 1, 4 and 7 hide a key, which is found once.</summary>
-    public bool CheckLevelKey() => mediator.CurPlayer.choosenFieldID % 10 is 1 or 4 or 7;
+    public bool CheckLevelKey() => Battle.CurPlayer.choosenFieldID % 10 is 1 or 4 or 7;
     public static bool IsKeyTarget(string resourceName) => resourceName.Contains("RollDroid");
 
     /// <summary>Puts up the signs to both sides, as far as the mark says ("30|50|70@x@y").</summary>
@@ -119,7 +115,7 @@ public sealed partial class TargetManager
     /// <summary>Makes a target with all that hangs on it; none when it has no model.</summary>
     public TargetObject? LoadTree(TargetObject? father, TargetDataDefine Root, Node? parentTrans, int round, string markable)
     {
-        var target = TargetObject.GetTarget(this, father, Root, parentTrans ?? mediator.baseView.transTarget, markable);
+        var target = TargetObject.GetTarget(this, father, Root, parentTrans ?? Battle.transTarget, markable);
         if (target == null) return null;
         target.round = round;
         if (mFieldEnv != null) target.customerRenderer.ApplyShadow(Shadows, mFieldEnv, target.getWorldPos().Y, GetGroundHeight());
@@ -149,7 +145,7 @@ public sealed partial class TargetManager
     public Node parentTransNode(TargetDataDefine row, TargetObject target, int i)
     {
         string[] names = CommonDefines.IsEmptyString(row.cNode) ? [] : row.cNode.Split('#');
-        return i < names.Length ? target.FindNode(names[i]) : mediator.baseView.transTarget;
+        return i < names.Length ? target.FindNode(names[i]) : Battle.transTarget;
     }
 
     /// <summary>Shows each target who takes its place. Whoever waits for one does so out of sight.</summary>

@@ -36,7 +36,7 @@ public sealed partial class TargetObject
             Die(sr, data);
             return;
         }
-        EnemyCtrl?.OnAttacked(m_life);
+        Fighter?.OnAttacked(m_life);
         PlayAnimation(TargetObjAniState.hit, sr, data, CanBeHurt ? m_life : 0);
         customerRenderer.Glint();
     }
@@ -78,7 +78,7 @@ public sealed partial class TargetObject
     void ShowPoints(ShootResult sr)
     {
         sr.realHitForPistol = true;
-        if (sr.hitScore > 0) FloatDamageText.SetContent($"+{sr.hitScore}", GetRandomHitPos(sr.hitRealPos), mediator.baseView.transTarget);
+        if (sr.hitScore > 0) FloatDamageText.SetContent($"+{sr.hitScore}", GetRandomHitPos(sr.hitRealPos), Battle.transTarget);
     }
 
     /// <summary>A place near another one, so that several texts can be read.</summary>
@@ -131,25 +131,9 @@ public sealed partial class TargetObject
     public void DestroyTarget()
     {
         (m_life, IsDead) = (0, true);
-        EnemyCtrl?.OnDie();
-        blastTipCtrl?.OnExplode();
+        Fighter?.Go();
         mTargetMgr.RemoveTree(round, this);
         m_objShape.Shown = false;
-    }
-
-    // ---------------------------------------------------------------- what sticks in it
-
-    /// <summary>An arrow moves with what it hit.</summary>
-    public void attachArrow(ArrowObject? arrowObj, Collider? collider)
-    {
-        if (!arrowObj.Exists()) return;
-        arrowObj.Node.SetParent(collider?.Node ?? m_transArrowRoot ?? m_objShape);
-        arrowObj.scar?.ChangeChildLayer();
-    }
-
-    public void sparkleOnCollision(ArrowObject arrow, int hitScoreIndex)
-    {
-        if (isRealTarget && arrow.Node.Parent?.Find("Spark") is { } light) arrow.Start(spark(light));
     }
 
     /// <summary>Lets something blink for a moment.</summary>

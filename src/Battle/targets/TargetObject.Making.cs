@@ -95,11 +95,11 @@ public sealed partial class TargetObject
         bool isMonster = controller.TcType is ObstacleType.CSMonster or ObstacleType.CSMonsterBullet;
         isRealTarget = isMonster || !isDistanceMark && controller.colliders.Exists(static part => part.score >= 0);
         if (!isMonster && !isDistanceMark) controller.ActiveCollider(false);
-        controller.OnAutoDestory = mediator.OnTargetAutoDestory;
+        controller.OnAutoDestory = Battle.OnTargetAutoDestory;
         if (!isMonster) return;
-        (EnemyCtrl, SkillCtrl) = (m_objShape.Get<EnemyController>(), m_objShape.Get<SkillController>());
-        mMonsterType = EnemyCtrl?.monsterType ?? Global.MonsterType.Enemy;
-        if (SkillCtrl != null) SkillCtrl.mMonster = this;
+        Fighter = m_objShape.Get<IFighter>();
+        mMonsterType = Fighter?.monsterType ?? Global.MonsterType.Enemy;
+        Fighter?.Join(this);
     }
 
     // ---------------------------------------------------------------- its place

@@ -21,7 +21,7 @@ public sealed partial class TargetObject
     bool isHeld, isBusy;
     float plannedRatio;                             // speed that its time was planned for
 
-    bool HasPistol => mediator.CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
+    bool HasPistol => Battle.CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
 
     /// <summary>Begins a round: it comes, comes back or stays away, leaves its place to the next one, and begins to move.</summary>
     public void Activate()
@@ -32,8 +32,7 @@ public sealed partial class TargetObject
             MakeRoom();
             return;
         }
-        if (mMonsterType is Global.MonsterType.Box or Global.MonsterType.Blast) EnemyCtrl?.BoxActive();
-        else EnemyCtrl?.MonsterActive();
+        Fighter?.Come();
         if (!IsAway) BeginToMove();
         if (IsWait) PlayAnimation(TargetObjAniState.idle, null, null, 0);
         IsWait = false;

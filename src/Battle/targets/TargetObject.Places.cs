@@ -50,15 +50,6 @@ public sealed partial class TargetObject
         foreach (var other in mTargetMgr.GetRoundTargets(round).ToArray()) if (other.FatherObj == this) other.Arrive();
     }
 
-    /// <summary>Makes something that it throws, at a place of its own.</summary>
-    public SkillBulletController? CreateAttackBullet(int targetID, Node? from)
-    {
-        if (IsDead || mTargetMgr.Spawn(targetID, null, null, mediator.CurPlayer.curRound) is not { } bullet) return null;
-        bullet.SetPos((from ?? transCenter).Position, world: true);
-        bullet.m_objShape.Shown = true;
-        return bullet.aniPlayer as SkillBulletController;
-    }
-
     /// <summary>Makes a target that takes this one's place.</summary>
     public void CreateChild(int targetID, Node? parentTrans)
     {

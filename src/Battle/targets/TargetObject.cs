@@ -38,7 +38,7 @@ public sealed partial class TargetObject
 
     /// <summary>What hits name it by: unique among all that live; 0 when its model is gone.</summary>
     public int ID => m_objShape.Exists() ? m_objShape.Id : 0;
-    public ShootMediator mediator => mTargetMgr.mediator;
+    public IBattle Battle => mTargetMgr.Battle;
     public TargetManager GetTargetMgr() => mTargetMgr;
     public string Tag => m_objShape.Tag;
     public int viewAttribute => m_targetData.Attrib;
@@ -54,9 +54,7 @@ public sealed partial class TargetObject
     bool isDead;
 
     // Of those who fight back.
-    public EnemyController? EnemyCtrl;              // leads it along its way
-    public SkillController? SkillCtrl;              // strikes and throws
-    public BlastingPromptCtrl? blastTipCtrl;        // warns of it
+    public IFighter? Fighter;
     public float CurDodge;                          // percent of the shots that it escapes
 
     public int MaxLife { get; set; }

@@ -76,14 +76,14 @@ public sealed class DropDownTarget : ToyTarget, ITouched
     {
         if (mIsOnGround || falls == null || targetObj is not { IsDead: false } target) return;
         mIsOnGround = true;
-        target.Killed(0, target.mediator.CurPlayer.curRound, target.Life);
+        target.Killed(0, target.Battle.CurPlayer.curRound, target.Life);
     }
 
     void Pay(ShootResult? sr)
     {
         dropDownSound?.Play();
-        if (sr == null || targetObj is not { mediator: var battle }) return;
-        FloatDamageText.SetContent($"+{sr.hitScore}", (damageTextTrans ?? Node).Position, battle.baseView.transTarget);
+        if (sr == null || targetObj is not { Battle: var battle }) return;
+        FloatDamageText.SetContent($"+{sr.hitScore}", (damageTextTrans ?? Node).Position, battle.transTarget);
         if (battle.CurPlayer.IsTimed) return;
         battle.AddPoints(sr.hitScore);
         Later(AsksForEnd, battle.MatchEndForBottle);

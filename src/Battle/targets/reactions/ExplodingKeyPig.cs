@@ -49,7 +49,7 @@ public sealed class ExplodingKeyPig : ToyTarget
     public override float death(ShootResult? sr, ShootData? data)
     {
         float shows = base.death(sr, data);
-        if (targetObj is { } target && target.mediator.baseView is ShootView view) view.OnDropKey(target.m_targetData.ID, Node.Position);
+        targetObj?.Battle.OnDropKey(targetObj.m_targetData.ID, Node.Position);
         return shows;
     }
 }

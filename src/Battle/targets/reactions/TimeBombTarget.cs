@@ -74,7 +74,7 @@ public sealed class TimeBombTarget : ToyTarget
     {
         if (targetObj is not { IsDead: true } target) return;           // it is back already
         if (!TargetAttriExt.check(target.viewAttribute, (int)TargetAttribs.RebornNextRound)) target.DestroyTarget();
-        target.mediator.OnTargetAutoDestory();
+        target.Battle.OnTargetAutoDestory();
     }
 
     // ---------------------------------------------------------------- its clock
