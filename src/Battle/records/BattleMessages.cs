@@ -6,12 +6,6 @@ public static class BattleMessages
 {
     extension(MsgType)
     {
-        /// <summary>The weapon is ready for a round.</summary>
-        public static Message<AimController> BATTLE_ENTER => new("BATTLE_ENTER");
-
-        /// <summary>The shot or the aim is over: what the shooter did before, and whether he gave up the shot.</summary>
-        public static Message<AimController, Shooter.Shoot_Status, bool> BATTLE_RESET => new("BATTLE_RESET");
-
         public static Message<ShootData> SHOOT_GO => new("SHOOT_GO");
 
         /// <summary>A shot has hit: how deep the eye may follow it, and whether the target stops it.</summary>
@@ -21,10 +15,6 @@ public static class BattleMessages
         public static Message<float> SHOOT_MISS => new("SHOOT_MISS");
 
         public static Message REUSE_BULLET => new("REUSE_BULLET");
-
-        /// <summary>Somebody of the night shift strikes, or lets go of what he throws.</summary>
-        public static Message<TargetObject> ZOMBIE_READY_TO_ATTACK => new("ZOMBIE_READY_TO_ATTACK");
-        public static Message<TargetObject> ZOMBIE_Emit_Bullet => new("ZOMBIE_Emit_Bullet");
 
         /// <summary>The angles of who aims, and the lowest and highest of them.</summary>
         public static Message<Vector3, float, float> GRENADE_MOVE_EFFECT => new("GRENADE_MOVE_EFFECT");

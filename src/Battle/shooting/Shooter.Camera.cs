@@ -99,7 +99,8 @@ public sealed partial class Shooter
         }
         SoundManager.Stop(nameof(SoundEnum.SE_READYBREATH));
         SoundManager.Stop(nameof(SoundEnum.SE_BINGOLINE));
-        armCtrl.OnBattleReset(aimCtrl, previous, isCancelShoot);
+        armCtrl.OnBattleReset(aimCtrl, isCancelShoot);
+        if (aimCtrl.curPlayer != null) Messenger.Broadcast(MsgType.BATTLE_RESET, aimCtrl, previous, isCancelShoot);
         if (!InputHelper.IsPress) PlayBowAnimation(Bow_Anim.idle);
     }
 

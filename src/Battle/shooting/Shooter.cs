@@ -4,18 +4,11 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>What of the player's equipment is there, and whether the field has shown itself; a battle begins with all of them.</summary>
-[Flags]
-public enum Shoot_Res_Status
-{
-    None, Arm_Loaded = 1, Bow_Loaded = 2, Crosshair_Loaded = 4, Arrow_Loaded = 8, AttendAnim = 16, All_Done = 31,
-}
-
 /// <summary>
 /// Aims and shoots. A drag raises the weapon, zooms and aims; letting go shoots. It takes drags when arm, weapon, crosshair and
 /// projectile are there and the field has shown itself.
 /// </summary>
-public sealed partial class Shooter : Component
+public sealed partial class Shooter : Component, IShooter
 {
     public enum Shoot_Status { Disable, Idle, Drawing, Aiming, Loosing }
     public enum Aiming_Status { None, Aim_Start, Aim_ZoomIn, Aim_End }
@@ -24,6 +17,7 @@ public sealed partial class Shooter : Component
 
     public Camera eyeCamera = null!, gunCamera = null!, scopeCam = null!;
     public Blur blurEffect = null!, blurEffectNoScope = null!;          // around a scope, and without one
+    Blur IShooter.blurEffect => blurEffect;
     public Node m_transCrosshairPos = null!;        // holds the crosshair before the eye
     public InputManager input = null!;
     public AimController aimCtrl = null!;

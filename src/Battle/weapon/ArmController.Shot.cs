@@ -76,7 +76,7 @@ public sealed partial class ArmController
     }
 
     /// <summary>The shot or the aim is over.</summary>
-    public void OnBattleReset(AimController? ctrl, Shooter.Shoot_Status prevStatus, bool isCancelShoot)
+    public void OnBattleReset(AimController? ctrl, bool isCancelShoot)
     {
         playReloadCor?.Cancel();
         if (!IsNew) Play(isCancelShoot ? "ShootingRelease" : "ShootingGiveup", ClipSpeed);
@@ -85,7 +85,6 @@ public sealed partial class ArmController
         QV.Sound.SoundManager.Stop("casing_45mm");
         var player = ctrl?.curPlayer;
         if (player == null || player.tempWeaponType == Constants.TemporaryWeaponType.None) Core.Sound.Play("clip_sideback");
-        if (player != null) Messenger.Broadcast(MsgType.BATTLE_RESET, ctrl!, prevStatus, isCancelShoot);
     }
 
     protected override void Update()

@@ -57,7 +57,7 @@ public sealed partial class ArmController : Component
 
     // ---------------------------------------------------------------- its state
 
-    public Shooter? mShooter;
+    public IShooter? mShooter;
     public Node? scopeCam;
     public Node? muzzleEffect, muzzleBulletEffect;
     public Vector3 muzzleOffsetPos;                     // in the directions of the weapon
