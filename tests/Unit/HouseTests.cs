@@ -23,6 +23,20 @@ public sealed partial class HouseTests
         Assert.DoesNotContain(arrows, static a => a.From == "ui");      // all rooms may name it
     }
 
+    /// <summary>From the ground up: docs/battle.md tells what lies in each.</summary>
+    static readonly string[] battle = ["records", "targets", "weapon", "shooting", "rules", "results", "hud", "combat"];
+
+    [Fact]
+    public void Rooms_of_a_battle_name_only_those_below_them()
+    {
+        string root = Path.Combine(Content.Root, "src/Battle");
+        var files = Directory.EnumerateFiles(root, "*.cs", SearchOption.AllDirectories)
+            .Select(file => (Path: Path.GetRelativePath(root, file), File.ReadAllText(file))).ToList();
+        Assert.All(files, static f => Assert.Contains(f.Path.Split('/')[0], battle));
+        var upwards = ArrowsOf(files).FindAll(static a => Array.IndexOf(battle, a.From) < Array.IndexOf(battle, a.To));
+        Assert.Empty(upwards);
+    }
+
     /// <summary>So a chapter's models are drafted again only when it has changed itself, and whoever makes one needs no other.</summary>
     [Fact]
     public void Chapters_know_nothing_of_each_other()
@@ -39,13 +53,18 @@ public sealed partial class HouseTests
     [InlineData("class Way { Box b; }", "class Box { Key k; }", "record Key(Way W);",
         "a/0.cs names Box of b, b/1.cs names Key of c, c/2.cs names Way of a")]
     [InlineData("class Way { Box b; }", "class Box { /* Way */ string s = \"Way \\\" Way\"; } // Way", "class Key { Way w; }", "")]
+    [InlineData("class Way { Box b; }", "class Box { void Way() => Key.Way(); }", "enum Key { Way, Box }", "")]
+    [InlineData("class Way;", "class Ways\n{\n    extension(Way way)\n    {\n        public int Length => 1;\n    }\n}", "class Key;", "")]
+    [InlineData("class Way { int l = this.Length; }", "class Ways\n{\n    extension(Way way)\n    {\n        public int Length => 1;\n    }\n}", "class Key;",
+        "a/0.cs names .Length of b, b/1.cs names Way of a")]
     public void A_circle_is_found_and_tells_its_arrows(string a, string b, string c, string circle) =>
         Assert.Equal(circle, string.Join(", ", CircleOf(ArrowsOf([("a/0.cs", a), ("b/1.cs", b), ("c/2.cs", c)]))));
 
     static List<Arrow> ArrowsOf(IEnumerable<(string Path, string Text)> files)
     {
         var read = files.Select(static f => (f.Path, Room: f.Path.Split('/')[0], Code: Silent().Replace(f.Text, " "))).ToList();
-        var types = read.SelectMany(static f => Declared().Matches(f.Code).Select(m => (f.Room, Name: m.Groups[1].Value))).Distinct().ToList();
+        var types = read.SelectMany(static f => Declared().Matches(f.Code).Select(static m => m.Groups[1].Value)
+            .Concat(Added().Matches(f.Code).Select(static m => "." + m.Groups[1].Value)).Select(name => (f.Room, Name: name))).Distinct().ToList();
         return
         [
             .. from file in read
@@ -69,13 +88,18 @@ public sealed partial class HouseTests
             one.Where(a => a.From == way[^1].To && way.TrueForAll(w => w.To != a.To)).Select(a => way.Append(a).ToList());
     }
 
-    /// <summary>Comments and texts.</summary>
-    [GeneratedRegex("""//.*|/\*[\s\S]*?\*/|"(?:\\.|[^"\\])*"|'(?:\\.|[^'\\])+'""")]
+    /// <summary>Comments, texts and the names in an enumeration.</summary>
+    [GeneratedRegex("""//.*|/\*[\s\S]*?\*/|"(?:\\.|[^"\\])*"|'(?:\\.|[^'\\])+'|(?<=enum \w+\s*)\{[^}]*\}""")]
     private static partial Regex Silent();
 
     [GeneratedRegex(@"^(?:\S.*)?\b(?:class|struct|record|interface|enum) (?!struct\b|class\b)(\w+)", RegexOptions.Multiline)]
     private static partial Regex Declared();
 
-    [GeneratedRegex(@"\w+")]
+    /// <summary>Members that a room adds to a type of another one.</summary>
+    [GeneratedRegex(@"(?<=\bextension\((?:(?!\n    \})[\s\S])*)\n        public [^\n(={]*?(\w+)(?: =>|\(| \{|\n)")]
+    private static partial Regex Added();
+
+    /// <summary>Whatever can be a type, and with their dot the members of something. Methods of one's own are neither.</summary>
+    [GeneratedRegex(@"(?<!\bvettle)\.\w+|(?<!\w)\w+(?![\w(])|(?<=\b(?:new |vettle\.)|: )\w+")]
     private static partial Regex Word();
 }

@@ -43,6 +43,13 @@ public sealed partial class ShootView
         })?.ShowObstacleCue(name, targetCtrl, this, doJob), Node);
     }
 
+    bool ILevelView.hasCrown => hasCrown;
+
+    void ILevelView.SpeakOf(Vector3 hit) => ringUI.Place = hit;
+    void ILevelView.ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon) => ringUI.ShowRingNum(points, hits, isCombo, weapon);
+    void ILevelView.ShowMiss() => ringUI.showMiss();
+    void ILevelView.WarnOfCrown() => scoreView.crownAccessInfo.Warn();
+
     public void showCurrent(PlayerInfo curPlayer, bool isBelleDie)
     {
         if (!curPlayer.IsTimed) scoreView.showCurrentScore(curPlayer, isBelleDie);
@@ -76,7 +83,7 @@ public sealed partial class ShootView
         CancelBtnContrl(state == Shooter.Shoot_Status.Aiming && CurPlayer.weaponType != Global.WeaponType.Shotgun);
 
     /// <summary>While somebody aims there is a way to put the weapon down without a shot, and no badge lies over what he sees.</summary>
-    public void CancelBtnContrl(bool press)
+    public override void CancelBtnContrl(bool press)
     {
         btnCancel.Shown = press;
         useItemListTran.Get<Group>()!.Alpha = press ? 0 : 1;

@@ -19,7 +19,7 @@ public sealed partial class ShootView
     // ---------------------------------------------------------------- the weapon's power
 
     /// <summary>An improved weapon begins with points. It shows itself first, and then they fly to the score.</summary>
-    public void InitGunAttribute()
+    public override void InitGunAttribute()
     {
         if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties: [var first, ..] } weapon) return;
         int points = !Player.instance.IsWeaponOwn(weapon.id) && Tables.GetLevelByID(CurPlayer.choosenFieldID) is { } level ? RewardRandomInfo.PowerLent(level)

@@ -6,8 +6,6 @@ using vettle;
 // From one shot to the next, and from one round to the next.
 public sealed partial class ShootView
 {
-    /// <summary>Seconds that another weapon takes before the battle begins.</summary>
-    public const float LendingTakes = 2;
     const float AfterItems = 1;                 // drawn coins join those of an item
 
     const int FirstLevel = 1;
@@ -15,7 +13,7 @@ public sealed partial class ShootView
     /// <summary>The shooter is ready for the first time.</summary>
     void OnShootReady()
     {
-        float delay = BeginsWithAnother ? LendingTakes : 0;
+        float delay = BeginsWithAnother ? Shooter.LendingTakes : 0;
         int state = GetUseItemState();
         DisplayUseItem();
         if (state != (HasDrawnWeapon ? 2 : 1)) rewardCtrl.OnObtainsTheReward();

@@ -4,12 +4,6 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>Closes a battle beside the map, and leads back to the menu.</summary>
-public interface IModeResult
-{
-    void Settle(PlayerInfo player, bool isWin, Action leave);
-}
-
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {

@@ -14,7 +14,7 @@ public sealed partial class ShootView
     GrenadeAttackRangeCtrl? grenadeEffectCtrl;
 
     /// <summary>The battle waits until another weapon lies in the player's hands.</summary>
-    public bool BeginsWithAnother => GetUseItemState() == 2 || HasDrawnWeapon;
+    public override bool BeginsWithAnother => GetUseItemState() == 2 || HasDrawnWeapon;
 
     bool HasDrawnWeapon => RewardRandomInfo.CheckReward(CurPlayer.choosenFieldID) == LotteryResults.RewardWeapon;
 
@@ -45,7 +45,7 @@ public sealed partial class ShootView
     });
 
     /// <summary>On the tower the weapon in his hands is empty: a little show fills it, or another one takes its place. Without any the battle is lost.</summary>
-    public void OnDungonBulletsRunout()
+    public override void OnDungonBulletsRunout()
     {
         HoldBattle(true);
         DungonBulletsPanel.OnInitGetByAD(CurPlayer.weapon!, clipController.Node, () =>

@@ -5,13 +5,13 @@ using QVCore;
 using vettle;
 
 /// <summary>A level as the player sees it: brings its field and targets, and leads from one shot to the next.</summary>
-public sealed partial class ShootView : BaseShootView
+public sealed partial class ShootView : BaseShootView, ILevelView
 {
     /// <summary>There may be wind in this battle.</summary>
-    public static bool IsOpenWindScrene { get; private set; }
+    public static bool IsOpenWindScrene => WindManager.MayBlow;
 
     /// <summary>There may be wind in the next battle: not in one that was entered through a popup, and a replay is like the battle before.</summary>
-    public static bool IsOpenWindEnter { get; set; } = true;
+    public static bool IsOpenWindEnter { get => WindManager.MayBlowNext; set => WindManager.MayBlowNext = value; }
 
     // ---------------------------------------------------------------- its widgets
 
@@ -50,8 +50,7 @@ public sealed partial class ShootView : BaseShootView
 
     protected override void Created()
     {
-        IsOpenWindScrene = IsOpenWindEnter;
-        IsOpenWindEnter = true;
+        WindManager.GoOn();
         btnMateSkillInfo.Node.Shown = UIManager.HasMates;
         btnMateSkillInfo.Clicked += static () => Messenger.Broadcast(MsgType.ON_SHOW_SKILLINFO);
     }

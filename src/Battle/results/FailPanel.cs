@@ -13,7 +13,7 @@ public sealed class FailPanel : Component
     public Node heartPoint = null!, mTrans = null!;     // all about hearts; the hearts themselves, from left to right
 
     /// <summary>Shows the loss; the action leads to the menu.</summary>
-    public void OnInit(PlayerProxy pProxy, ShootView view, Action Callback)
+    public void OnInit(PlayerProxy pProxy, BaseShootView view, Action Callback)
     {
         pProxy.changeParam(pProxy.param.gameType);
         int level = pProxy.param.choosenFieldID;

@@ -2,7 +2,7 @@ using Engine;
 using vettle;
 
 /// <summary>What a battle shows, whatever its rules: the steps by which its mediator drives it.</summary>
-public class BaseShootView : Component
+public class BaseShootView : Component, IShooterView
 {
     public Node mTransShooter = null!;          // carries the shooter
     public Node transTarget = null!;            // carries all targets
@@ -20,6 +20,8 @@ public class BaseShootView : Component
     /// <summary>Called when a shot is over.</summary>
     protected Action? shotOver;
 
+    ChallengeDataDefine IShooterView.proChallengData => proChallengData;
+
     public void RegPlugin(ShootMediator mediator, Action shotOver) => (mMediator, this.shotOver) = (mediator, shotOver);
 
     public virtual void StartLoad(Action finished, ChallengeDataDefine challengeCfg, FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg) { }
@@ -32,6 +34,11 @@ public class BaseShootView : Component
 
     public virtual void OnFillBulletsEnd() { }
     public virtual void OnPause(bool isPause) { }
+
+    public virtual bool BeginsWithAnother => false;
+    public virtual void InitGunAttribute() { }
+    public virtual void CancelBtnContrl(bool press) { }
+    public virtual void OnDungonBulletsRunout() { }
 
     protected virtual void OnShooterAimStatusChanged(Shooter.Aiming_Status status) { }
 

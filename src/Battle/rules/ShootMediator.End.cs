@@ -107,7 +107,7 @@ public sealed partial class ShootMediator
     /// <summary>Back to the menu, and on from there.</summary>
     public void OnReplay(Action? dojob)
     {
-        ShootView.IsOpenWindEnter = ShootView.IsOpenWindScrene;
+        WindManager.MayBlowNext = WindManager.MayBlow;
         Leave(dojob);
     }
 

@@ -13,7 +13,7 @@ public sealed partial class ShootMediator
     void Score()
     {
         isHitCrownTarget = false;
-        if (view != null) view.ringUI.Place = view.shooter.camTrack.Goal;
+        view?.SpeakOf(baseView.shooter.camTrack.Goal);
         if (HasPistol) ScorePistol();
         else if (CurPlayer.curShoot is { } shot)
         {
@@ -33,7 +33,7 @@ public sealed partial class ShootMediator
             if (Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is not { targetCtrl: { TcType: not ObstacleType.None } kind } target) continue;
             if (!target.IsDead)
             {
-                if (kind.TcType == ObstacleType.Woman) view?.scoreView.crownAccessInfo.Warn();
+                if (kind.TcType == ObstacleType.Woman) view?.WarnOfCrown();
                 continue;
             }
             if (kind.TcType == ObstacleType.OilDrum) delayTime = BarrelBurns;
@@ -56,7 +56,7 @@ public sealed partial class ShootMediator
         {
             gained = Math.Max(sum - harm, -CurPlayer.curScore);
             harm = 0;
-            view?.ringUI.ShowRingNum(gained, 0, false, CurPlayer.weaponType);
+            view?.ShowPoints(gained, 0, false, CurPlayer.weaponType);
         }
         else if (sum > 0)
         {
@@ -139,14 +139,14 @@ public sealed partial class ShootMediator
 
     void ShowMiss(bool isSad)
     {
-        view?.ringUI.showMiss();
+        view?.ShowMiss();
         if (isSad) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound)) friend.aniPlayer?.MissAction();
     }
 
     void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
     {
-        view?.ringUI.ShowRingNum(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
+        view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
         if (num < Applause || isHitCrownTarget || CurPlayer.weaponType == Global.WeaponType.Shotgun) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))
         {

@@ -8,7 +8,7 @@ using vettle;
 /// <summary>Owns the rules of a battle: what a shot brings, when the next round comes, and when it is over.</summary>
 public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator", screen), IBattle
 {
-    public ShootView? view;
+    public ILevelView? view;
     public BaseShootView baseView = null!;
     public ChallengeDataDefine challenge = null!;
     public PlayerInfo CurPlayer = null!;
@@ -53,7 +53,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         CurPlayer = PlayerInfo.CreateSimulate(param, challenge, gameType, param.levelItemIDList);
         baseView = View.Get<BaseShootView>()!;
         baseView.RegPlugin(this, RoundFinish);
-        view = baseView as ShootView;
+        view = baseView as ILevelView;
         if (view != null) view.OnElapsedTimeUpdate = OnElapsedTimeUpdate;
     }
 
@@ -173,8 +173,8 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         Engine.Sound.IsClose = elapsedTime > CurPlayer.initedSecord * 2 / 3;
         if (elapsedTime <= CurPlayer.initedSecord) return;
         Shooter.Trigger.Take(Hold.Over);
-        Tween.After(1, MatchEnd, view!.Node);
-        view.OnLevelEnd(currRoundFiredBullets);
+        Tween.After(1, MatchEnd, baseView.Node);
+        view!.OnLevelEnd(currRoundFiredBullets);
     }
 
     // ---------------------------------------------------------------- gifts
@@ -186,7 +186,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         CurPlayer.curArrow = CurPlayer.initedArrowCnt - Returned;
         delayTime = 0;
         view!.ShowCurrBullets(CurPlayer);
-        view.NewRoundStart();
+        baseView.NewRoundStart();
     }
 
     public void OnReceiveAward(int bulletCount) => CurPlayer.initedArrowCnt = bulletCount;

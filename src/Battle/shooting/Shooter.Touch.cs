@@ -39,7 +39,7 @@ public sealed partial class Shooter
     {
         if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(JumpFieldAttendAnim);
         if (!VisionOk || isStopShoot || touchOverUI()) return;
-        if (mCurPlayer is { way.HasOwnBullets: true, ShotsLeft: 0 } && !bulletFlying) (baseView as ShootView)?.OnDungonBulletsRunout();
+        if (mCurPlayer is { way.HasOwnBullets: true, ShotsLeft: 0 } && !bulletFlying) baseView?.OnDungonBulletsRunout();
         else if (HasMachineGun) PlayDrawBowAnim_Machinegun(pos);
         else PlayDrawBowAnim(pos);
     }
@@ -159,7 +159,7 @@ public sealed partial class Shooter
             HoldToFire();
             return;
         }
-        if (HasShotgun && Status == Shoot_Status.Aiming && !isStopShoot && !isFillingBullet) (baseView as ShootView)?.CancelBtnContrl(true);
+        if (HasShotgun && Status == Shoot_Status.Aiming && !isStopShoot && !isFillingBullet) baseView?.CancelBtnContrl(true);
         float way = Vector3.Distance(LastDragging, pos);
         LastDragging = pos;
         hasDragged |= Vector3.Distance(pressedAt, pos) > Trembles;
@@ -179,7 +179,7 @@ public sealed partial class Shooter
         }
         aimCtrl.EndTouch();
         bool isCanceled = Pointer.IsOver("Finish");
-        if (HasShotgun) (baseView as ShootView)?.CancelBtnContrl(false);
+        if (HasShotgun) baseView?.CancelBtnContrl(false);
         if (isCanceled)
         {
             UICancelAiming();
@@ -209,7 +209,7 @@ public sealed partial class Shooter
             return;
         }
         aimCtrl.EndTouch();
-        if (HasShotgun) (baseView as ShootView)?.CancelBtnContrl(false);
+        if (HasShotgun) baseView?.CancelBtnContrl(false);
         else if (Status == Shoot_Status.Drawing) CancelDrawBowAnim();
         else UICancelAiming();
     }

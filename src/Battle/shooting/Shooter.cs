@@ -13,6 +13,9 @@ public sealed partial class Shooter : Component, IShooter
     public enum Shoot_Status { Disable, Idle, Drawing, Aiming, Loosing }
     public enum Aiming_Status { None, Aim_Start, Aim_ZoomIn, Aim_End }
 
+    /// <summary>Seconds that another weapon takes before the battle begins.</summary>
+    public const float LendingTakes = 2;
+
     static readonly ArrowCfg projectile = new(100, "Arrow", "none", "bone_jiantou", "tail_jiantou", "jian");
 
     public Camera eyeCamera = null!, gunCamera = null!, scopeCam = null!;
@@ -23,7 +26,7 @@ public sealed partial class Shooter : Component, IShooter
     public AimController aimCtrl = null!;
     public ArmController armCtrl = null!;
     public LocalMoveCamera camTrack = null!;
-    public BaseShootView? baseView;
+    public IShooterView? baseView;
 
     public Node? Go_Crosshair, Go_Arrow;
     public CrosshairObject? crosshairCtrl;
@@ -114,7 +117,7 @@ public sealed partial class Shooter : Component, IShooter
     // ---------------------------------------------------------------- getting ready
 
     /// <summary>Takes the player of a battle, and everything that he carries. Calls back when he may shoot.</summary>
-    public void SetPlayer(GameType gameType, PlayerInfo player, FieldManager fm, BaseShootView view, Action? done)
+    public void SetPlayer(GameType gameType, PlayerInfo player, FieldManager fm, IShooterView view, Action? done)
     {
         (mFm, baseView, mCurPlayer, OnAttendAnimEnd) = (fm, view, player, done);
         camTrack.loadEnvCollisionFx();
@@ -233,12 +236,11 @@ public sealed partial class Shooter : Component, IShooter
     {
         const float Countdown = 3;
         bool isTimed = mCurPlayer!.IsTimed;
-        var view = baseView as ShootView;
-        bool isLent = view?.BeginsWithAnother == true;
-        Later((isTimed ? Countdown : 0) + (isLent ? ShootView.LendingTakes : 0), () => Status = Shoot_Status.Idle);
+        bool isLent = baseView!.BeginsWithAnother;
+        Later((isTimed ? Countdown : 0) + (isLent ? LendingTakes : 0), () => Status = Shoot_Status.Idle);
         OnAttendAnimEnd?.Invoke();
         DragProcessor.allowMoveInShoot = mCurPlayer!.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun;
-        if (!isLent && !isTimed) view?.InitGunAttribute();
+        if (!isLent && !isTimed) baseView.InitGunAttribute();
     }
 
     // ---------------------------------------------------------------- between shots

@@ -13,6 +13,13 @@ public sealed class WindManager : Singleton<WindManager>
     Vector3 m_activatedWindForce;
     float windResistance, originBuff;
 
+    /// <summary>There may be wind in this battle, and in the next one.</summary>
+    public static bool MayBlow { get; private set; }
+    public static bool MayBlowNext { get; set; } = true;
+
+    /// <summary>The next battle has come.</summary>
+    public static void GoOn() => (MayBlow, MayBlowNext) = (MayBlowNext, true);
+
     public Vector3 realWind => m_activatedWindForce;
     public Vector3 getActivatedWind => m_activatedWindForce * Shown;
 
