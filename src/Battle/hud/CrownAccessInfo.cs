@@ -28,16 +28,15 @@ public sealed class CrownAccessInfo : Component
     public int Init(int lv)
     {
         var level = DataManager.Instance.csvData!.GetLevelByID(lv)!;
-        var type = (Global.WeaponType)level.fittedWeapon;
+        var kind = WeaponKind.Of((Global.WeaponType)level.fittedWeapon);
         crownPower = level.crownPower;
-        if (type is not (Global.WeaponType.Riflt or Global.WeaponType.Shotgun))
+        if (!kind.CrownTakesFriend && !kind.CrownTakesDoubles)
         {
             Log.Error("Crown  Access  Info  Error");
             return level.fittedWeapon;
         }
         Node.Shown = true;
-        go_heart.Shown = type == Global.WeaponType.Riflt;
-        go_energy.Shown = type == Global.WeaponType.Shotgun;
+        (go_heart.Shown, go_energy.Shown) = (kind.CrownTakesFriend, kind.CrownTakesDoubles);
         for (int i = 0; i < energyParent.Children.Count; i++) energyParent.Children[i].Shown = i < crownPower;
         return level.fittedWeapon;
     }
@@ -51,7 +50,7 @@ public sealed class CrownAccessInfo : Component
     /// <summary>The heart breaks once.</summary>
     public void OnShootFinished(Global.WeaponType type, bool isBelleDie)
     {
-        if (type != Global.WeaponType.Riflt || !isBelleDie || isDie) return;
+        if (!WeaponKind.Of(type).CrownTakesFriend || !isBelleDie || isDie) return;
         isDie = true;
         Core.Sound.Play("SE_HEART_BROKEN");
         ani.Play("HeartBrokenAni");

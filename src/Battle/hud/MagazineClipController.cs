@@ -14,7 +14,6 @@ public sealed class MagazineClipController : Component
     public Node shells = null!;                 // its first child is copied for the others
 
     PlayerInfo player = null!;
-    bool isShotgun;                             // the level is for one
     int room;                                   // shells that a clip takes
     float besideCount;                          // the place of the shells; they have the panel to themselves when there is nothing to count
 
@@ -23,7 +22,7 @@ public sealed class MagazineClipController : Component
     /// <summary>Begins with a weapon, at the start of a battle or in the midst of it.</summary>
     public void OnInit(PlayerInfo curPlayer)
     {
-        (player, isShotgun) = (curPlayer, curPlayer.weaponType == Global.WeaponType.Shotgun);
+        player = curPlayer;
         room = Math.Max(player.currClipCapcity, 1);
         while (shells.Children.Count < room) shells.Children[0].Instantiate(shells);
         float wide = shells.Children[0].Rect!.Width, step = MathF.Min(Widest, (shells.Rect!.Width - wide) / MathF.Max(room - 1, 1));
@@ -39,7 +38,7 @@ public sealed class MagazineClipController : Component
 
     void SetBulletIcon()
     {
-        var picture = Resources.Load<Sprite>(Arsenal.IsBow(player.weapon?.id ?? 0) ? "dart" : isShotgun ? "shell" : "bullet");
+        var picture = Resources.Load<Sprite>(Arsenal.IsBow(player.weapon?.id ?? 0) ? "dart" : player.Kind.Cartridge);
         foreach (var shell in shells.Children) shell.Get<Image>()!.Sprite = picture;
     }
 

@@ -28,11 +28,11 @@ public sealed class RewardInfoContrl : Component
     // ---------------------------------------------------------------- a bonus
 
     /// <summary>What the level needs most: time, a wider pattern where targets come in waves, or shots.</summary>
-    public Enum_RewardItemType Type => CurPlayer.IsTimed ? Enum_RewardItemType.Time : view.weaponType switch
+    public Enum_RewardItemType Type => CurPlayer.IsTimed ? Enum_RewardItemType.Time : WeaponKind.Of(view.weaponType) switch
     {
-        Global.WeaponType.Shotgun => view.mMediator.MaxRound > 0 ? Enum_RewardItemType.AttackRange : Enum_RewardItemType.Bullet,
-        Global.WeaponType.Riflt => Enum_RewardItemType.Bullet,
-        _ => Enum_RewardItemType.None,
+        { Spreads: true } when view.mMediator.MaxRound > 0 => Enum_RewardItemType.AttackRange,
+        { FiresOn: true } => Enum_RewardItemType.None,
+        _ => Enum_RewardItemType.Bullet,
     };
 
     protected override void Created()

@@ -80,7 +80,7 @@ public sealed partial class ShootView
     }
 
     void CancelBtnContrlRifle(Shooter.Shoot_Status state) =>
-        CancelBtnContrl(state == Shooter.Shoot_Status.Aiming && CurPlayer.weaponType != Global.WeaponType.Shotgun);
+        CancelBtnContrl(state == Shooter.Shoot_Status.Aiming && !CurPlayer.Kind.StaysUp);
 
     /// <summary>While somebody aims there is a way to put the weapon down without a shot, and no badge lies over what he sees.</summary>
     public override void CancelBtnContrl(bool press)

@@ -63,7 +63,7 @@ public sealed partial class ShootView
     /// <summary>Shows what the player has brought along, and lets it work.</summary>
     void DisplayUseItem()
     {
-        if (weaponType == Global.WeaponType.Shotgun) Player.instance.SetShotgunRangeRatio(1);
+        if (WeaponKind.Of(weaponType).Spreads) Player.instance.SetShotgunRangeRatio(1);
         if (!ContrastTest.IsUseLevelItem || Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
         foreach (int id in CurPlayer.levelItemIDList ?? [])
         {

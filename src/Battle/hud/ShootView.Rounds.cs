@@ -76,7 +76,7 @@ public sealed partial class ShootView
     public override void OnFillBulletsEnd()
     {
         clipController.OnFillBullets();
-        if (weaponType == Global.WeaponType.Shotgun)
+        if (WeaponKind.Of(weaponType).StaysUp)
         {
             shooter.SetRedayState(OnWaveChange);
             return;
@@ -94,7 +94,7 @@ public sealed partial class ShootView
         if (status != Shooter.Aiming_Status.Aim_Start) return;
         shooter.armCtrl.OnAim();
         shooter.isShootReady = true;
-        if (weaponType != Global.WeaponType.Shotgun) ringUI.Clear();
+        if (!WeaponKind.Of(weaponType).StaysUp) ringUI.Clear();
     }
 
     // ---------------------------------------------------------------- the next round

@@ -29,7 +29,7 @@ public sealed class UIShootResult : Component
         bool isBest = !isMakeAchievement && num >= Middle, isPoor = !isMakeAchievement && num <= Rim;
         (points.Text, points.Colour) = (num < 0 ? $"{num}" : $"+{num}", num < 0 ? Missed : isBest ? Best : isPoor ? Poor : Won);
         achievement.Text = !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
-        comboCount.Text = isMakeAchievement && type != Global.WeaponType.Shotgun ? $"x {countOfHit}" : "";
+        comboCount.Text = isMakeAchievement && !WeaponKind.Of(type).Spreads ? $"x {countOfHit}" : "";
         return Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show", isBest ? 1.5f : isPoor ? .9f : 1.15f,
             isMakeAchievement ? ReadPraise : Read, () => points.Node.FlyTo(total));
     }

@@ -52,6 +52,7 @@ public sealed class PlayerInfo
     }
 
     public Global.WeaponType weaponType => (Global.WeaponType)(_weapon?.weaponType ?? 0);
+    public WeaponKind Kind => WeaponKind.Of(weaponType);
     public bool IsTimed => ConstraintType == Global.Enum_ConstraintType.Time;
 
     /// <summary>The last shot. Setting it notes one more.</summary>
@@ -96,7 +97,7 @@ public sealed class PlayerInfo
         int before = bulletsInClip;
         currClipCapcity = _weapon?.clipCapcity ?? 0;
         ResetBulletsClip();
-        if (weaponType == Global.WeaponType.Shotgun && !way.HasOwnBullets) bulletsInClip = Math.Min(bulletsInClip, before);
+        if (Kind.StaysUp && !way.HasOwnBullets) bulletsInClip = Math.Min(bulletsInClip, before);
     }
 
     public void ResetBulletsClip() => bulletsInClip = currClipCapcity <= 0 ? Endless : Math.Min(currClipCapcity, ShotsLeft);

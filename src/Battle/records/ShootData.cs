@@ -44,6 +44,7 @@ public sealed class ShootData
     public TrackDis_Status shortDis;
     public int weaponId;
     public Global.WeaponType weaponType;
+    public WeaponKind Kind => WeaponKind.Of(weaponType);
     public int hitDamage, baseDamage;
     public float hitAccuracy, hitCrit;              // percent
     public bool isCrit, isDodge;

@@ -17,8 +17,8 @@ public sealed class CrownSettlementPanel : SettlePanel
     public void OnCrownEnter(PlayerShootParam param, ChallengeDataDefine challengeCfg, Action callBack)
     {
         var level = DataManager.Instance.csvData!.GetLevelByID(challengeCfg.ID)!;
-        bool isShotgun = level.fittedWeapon == (int)Global.WeaponType.Shotgun;
-        (go_energy.Shown, go_heart.Shown) = (isShotgun, !isShotgun);
+        bool hasCells = WeaponKind.Of((Global.WeaponType)level.fittedWeapon).CrownTakesDoubles;
+        (go_energy.Shown, go_heart.Shown) = (hasCells, !hasCells);
         for (int i = 0; i < go_energy.Children.Count; i++) go_energy.Children[i].Shown = i < level.crownPower;
         score.Text = $"{param.score}";
         coins.Text = "0";

@@ -30,8 +30,8 @@ public abstract class SettlePanel : Component
         (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
         m_residueBullets.Node.Shown = param.residueBullets is > 0 and < int.MaxValue;
         m_residueBullets.Text = $"x{param.residueBullets}";
-        bool isRifle = DataManager.Instance.csvData?.GetLevelByID(Core.Player.param.choosenFieldID)?.fittedWeapon == (int)Global.WeaponType.Riflt;
-        m_residueBullets.Icon = Resources.Load<Sprite>(isRifle ? "bullet" : "shell");
+        int type = DataManager.Instance.csvData?.GetLevelByID(Core.Player.param.choosenFieldID)?.fittedWeapon ?? 0;
+        m_residueBullets.Icon = Resources.Load<Sprite>(WeaponKind.Of((Global.WeaponType)type).Cartridge);
         mButton.Clicked += End;
         m_sureButton.Clicked += End;
         m_aDButton.Earned += () =>

@@ -78,7 +78,7 @@ public static class Hands
 
     static void Raise(ArmController arm, Shooter shooter, WeaponDefine weapon)
     {
-        bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
+        var kind = WeaponKind.Of((Global.WeaponType)weapon.weaponType);
         Take(shooter, arm, weapon.id);
         var place = arm.Node.Position;
         arm.Node.Position = place with { Y = Below };
@@ -86,10 +86,10 @@ public static class Hands
         arm.Node.RiseTo(place.Y, Moves);
         arm.LoadMuzzleEffect(weapon.id);
         arm.InitWeaponParts(weapon.id);
-        TakeCrosshair(arm, (Global.WeaponType)weapon.weaponType, shooter.eyeCamera.Fov);
+        TakeCrosshair(arm, kind, shooter.eyeCamera.Fov);
         shooter.UpdateScopeCam();
         shooter.CrosshairLoaded(goCrossHair);
-        if (isShotgun)
+        if (kind.StaysUp)
         {
             arm.AutoAim();
             shooter.OnChangeShotGun();
@@ -99,19 +99,12 @@ public static class Hands
 
     // ---------------------------------------------------------------- crosshairs
 
-    static string CrosshairOf(Global.WeaponType type, ArmController arm) => type switch
-    {
-        Global.WeaponType.Shotgun => "CrosshairShotgun",
-        Global.WeaponType.Machinegun => "Crosshair_SubmachineGun",
-        _ => arm.crosshairName == "" ? "Crosshair" : arm.crosshairName,
-    };
-
     /// <summary>Holds the crosshair of a weapon, and notes where it belongs.</summary>
-    internal static void TakeCrosshair(ArmController arm, Global.WeaponType type, float view)
+    internal static void TakeCrosshair(ArmController arm, WeaponKind kind, float view)
     {
         GamePredata.Instance.CrosshairTrans = view == WideView ? new(arm.crosshairPosition80, arm.crosshairRotation, arm.crosshairScale80)
             : new(arm.crosshairPosition50, arm.crosshairRotation, arm.crosshairScale50);
-        string name = CrosshairOf(type, arm);
+        string name = kind.CrosshairOf(arm.crosshairName);
         if (goCrossHair.Exists() && goCrossHair.Name != name + "(Clone)")
         {
             goCrossHair.DestroyNow();

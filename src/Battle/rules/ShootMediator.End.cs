@@ -78,12 +78,8 @@ public sealed partial class ShootMediator
         if (score < Silver) return ShootPhase.Copper;
         if (score < Gold) return ShootPhase.Silver;
         if (view is not { hasCrown: true }) return ShootPhase.Gold;
-        bool isCrown = CurPlayer.weaponType switch
-        {
-            Global.WeaponType.Riflt => !isBelleDie,
-            Global.WeaponType.Shotgun => CurPlayer.combo >= Tables.GetLevelByID(challenge.ID)?.crownPower,
-            _ => false,
-        };
+        bool isCrown = CurPlayer.Kind.CrownTakesFriend && !isBelleDie ||
+            CurPlayer.Kind.CrownTakesDoubles && CurPlayer.combo >= Tables.GetLevelByID(challenge.ID)?.crownPower;
         return isCrown ? ShootPhase.Crown : ShootPhase.Gold;
     }
 

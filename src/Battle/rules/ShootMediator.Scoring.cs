@@ -19,7 +19,7 @@ public sealed partial class ShootMediator
         {
             if (shot.listResults.Count > 1) CurPlayer.combo++;
             if (!shot.listResults.Exists(static hit => hit.hitScore > 0)) Engine.Sound.EndRow();
-            if (CurPlayer.weaponType == Global.WeaponType.Shotgun || CurPlayer.IsTimed) Earn(shot);
+            if (CurPlayer.Kind.Spreads || CurPlayer.IsTimed) Earn(shot);
             bool isSad = FindDead(shot);
             if (!CurPlayer.IsTimed) ScoreShot(shot, isSad);
         }
@@ -147,7 +147,7 @@ public sealed partial class ShootMediator
     void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
     {
         view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
-        if (num < Applause || isHitCrownTarget || CurPlayer.weaponType == Global.WeaponType.Shotgun) return;
+        if (num < Applause || isHitCrownTarget || CurPlayer.Kind.Spreads) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))
         {
             if (num >= 3 * Applause) friend.aniPlayer?.CongratulateHighAction();

@@ -130,7 +130,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (isOver)
         {
             bool isLost = !isCleared && !CurPlayer.IsTimed && !CurPlayer.way.HasOwnBullets && CurPlayer.curScore < Copper;
-            if (isLost && AdManager.IsInitialized && CurPlayer.weaponType != Global.WeaponType.Shotgun) view?.OfferRevive(OnPlayAD, End);
+            if (isLost && AdManager.IsInitialized && !CurPlayer.Kind.Spreads) view?.OfferRevive(OnPlayAD, End);
             else End();
         }
         else

@@ -18,7 +18,7 @@ public sealed partial class Shooter
     void lookAtTarget(ShootData data)
     {
         var player = mCurPlayer!;
-        bool take = player.tempWeaponType == Constants.TemporaryWeaponType.None && !HasShotgun && !InputHelper.IsPress && CheckDropTarget(data) &&
+        bool take = player.tempWeaponType == Constants.TemporaryWeaponType.None && Kind.IsWatched && !InputHelper.IsPress && CheckDropTarget(data) &&
             (data.getHited || targetMgr!.foundRealTarget(player.curRound).Count > 0);
         camTrack.IsSlow = take && Decides(data);
         if (take)
@@ -29,7 +29,7 @@ public sealed partial class Shooter
         }
         var arrow = bowCtrl!.arrowObj!;
         Launch(arrow, data);
-        camTrack.OnTrackEx(data, arrow.m_transHeader, targetMgr!, take || !HasShotgun);
+        camTrack.OnTrackEx(data, arrow.m_transHeader, targetMgr!, Kind.IsWatched);
     }
 
     void Launch(ArrowObject arrow, ShootData data)
@@ -89,12 +89,12 @@ public sealed partial class Shooter
     public void PlayerOnReady(bool isCancelShoot, bool isNewRound)
     {
         var player = mCurPlayer!;
-        if (!HasShotgun || isNewRound) ResetAvatarPose();
+        if (!Kind.StaysUp || isNewRound) ResetAvatarPose();
         else camTrack.OnReset();
         var previous = Status;
-        if (!HasShotgun || previous == Shoot_Status.Loosing || isNewRound)
+        if (!Kind.StaysUp || previous == Shoot_Status.Loosing || isNewRound)
         {
-            if (!HasShotgun || !InputHelper.IsPress) Status = Shoot_Status.Idle;
+            if (!Kind.StaysUp || !InputHelper.IsPress) Status = Shoot_Status.Idle;
             if (player.weapon != null) InitScopeCam(player.weapon.id);
         }
         SoundManager.Stop(nameof(SoundEnum.SE_READYBREATH));

@@ -7,8 +7,6 @@ using vettle;
 // A shot is decided before anything is seen to fly: two rays find its end, then its line is searched for targets step by step.
 public sealed partial class Shooter
 {
-    const float Far = 500, ShotgunFar = 1000;
-    const int Steps = 50, ShotgunSteps = 10;
     const float BeyondEnd = 1.01f;              // so that a surface right at the end is met
     const float LongestMiss = .4f;              // seconds: nobody waits until a shot has reached the sky
     const float GoldenPart = .618f, RisesFrom = 30, RisesOver = 130, Rise = 8;
@@ -27,7 +25,7 @@ public sealed partial class Shooter
     /// <summary>Looks from a point in a direction. A ray that meets nothing ends at its far end.</summary>
     public ShootResult_Raycast roughlyGetTarget(Vector3 fireStartPos, Vector3 dir)
     {
-        float far = HasShotgun ? ShotgunFar : Far;
+        float far = Kind.Reach;
         bool before = Physics.HitsTriggers;
         Physics.HitsTriggers = false;
         bool straight = Ray(dir, out var a), bent = Ray(dir + WindManager.Instance.WindWithRotation(Node.Parent ?? Node), out var b);
@@ -94,7 +92,7 @@ public sealed partial class Shooter
     /// <summary>Notes whom a shot meets on its way. It rests for a step after each third of the way, and calls after the first.</summary>
     IEnumerator<Wait> Search(ShootData data, Action? firstPartIsDone)
     {
-        int steps = data.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun ? ShotgunSteps : Steps, part = steps / 3 + 1;
+        int steps = data.Kind.Pieces, part = steps / 3 + 1;
         float each = data.totalTime / steps, now = 0;
         var from = data.firePos;
         for (int i = 0; i < steps; i++)
@@ -133,7 +131,7 @@ public sealed partial class Shooter
         if (length == 0) return false;
         way /= length;
         int count;
-        if (data.weaponType == Global.WeaponType.Shotgun)
+        if (data.Kind.Spreads)
         {
             float radius = GamePredata.Instance.ShotgunRange * Player.instance.shotgunRangeRatio * Vector3.Distance(curr_pos, data.firePos);
             count = Physics.Sweep(prev_pos, curr_pos, radius, way, length, preAlloc);
@@ -173,7 +171,7 @@ public sealed partial class Shooter
     void PostFire(ShootData data)
     {
         Start(BowShootAnim(data));
-        if (mCurPlayer!.weaponType == Global.WeaponType.Riflt) targetMgr!.PauseRoundAnim(mCurPlayer.curRound);
+        if (mCurPlayer!.Kind.IsWatched) targetMgr!.PauseRoundAnim(mCurPlayer.curRound);
     }
 
     IEnumerator<Wait> BowShootAnim(ShootData data)
@@ -181,10 +179,10 @@ public sealed partial class Shooter
         const int FramesToLaunch = 3;
         armCtrl.PlayFireSound();
         armCtrl.OnShootGo(data, aimCtrl);
-        if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.SHOOT_GO, data);
+        Messenger.Broadcast(MsgType.SHOOT_GO, data);
         for (int i = 0; i < FramesToLaunch; i++) yield return Wait.EndOfStep;
         yield return Wait.Step;
-        PlayBowAnimation(data.getHited && HasShotgun ? Bow_Anim.hit : Bow_Anim.shoot);
+        PlayBowAnimation(data.getHited && Kind.Spreads ? Bow_Anim.hit : Bow_Anim.shoot);
         lookAtTarget(data);
     }
 }

@@ -13,8 +13,6 @@ public sealed partial class Shooter
     float cooldownTimer;                        // seconds until the next bullet; a new press doesn't shorten them
     int bulletCounter;                          // of a burst
 
-    bool HasMachineGun => mCurPlayer?.weaponType == Global.WeaponType.Machinegun;
-
     /// <summary>The lent gun always fires, the others only at somebody.</summary>
     bool IsTouchScreenShoot => mCurPlayer?.weapon?.id == Arsenal.PepperMill;
 

@@ -19,8 +19,6 @@ public sealed partial class Shooter
     bool hasDragged;
     bool shouldPlayBreathSound;                 // once for each full draw
 
-    bool HasShotgun => mCurPlayer?.weaponType == Global.WeaponType.Shotgun;
-
     /// <summary>He hasn't dragged yet, and may believe that a shot goes where he presses.</summary>
     public bool IsNew { get; set; }
 
@@ -40,7 +38,7 @@ public sealed partial class Shooter
         if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(JumpFieldAttendAnim);
         if (!VisionOk || isStopShoot || touchOverUI()) return;
         if (mCurPlayer is { way.HasOwnBullets: true, ShotsLeft: 0 } && !bulletFlying) baseView?.OnDungonBulletsRunout();
-        else if (HasMachineGun) PlayDrawBowAnim_Machinegun(pos);
+        else if (Kind.FiresOn) PlayDrawBowAnim_Machinegun(pos);
         else PlayDrawBowAnim(pos);
     }
 
@@ -54,7 +52,7 @@ public sealed partial class Shooter
     /// <summary>Raises the weapon; a shotgun that is up already stays there.</summary>
     void PlayDrawBowAnim(Vector3 startPos)
     {
-        bool isShotgun = HasShotgun;
+        bool isShotgun = Kind.StaysUp;
         (LastDragging, pressedAt, hasDragged) = (startPos, startPos, false);
         OnTouchStart?.Invoke(startPos);
         aimCtrl.BeginTouch();
@@ -78,8 +76,8 @@ public sealed partial class Shooter
     /// <summary>A rifle whose bolt is still open comes up a little later.</summary>
     IEnumerator<Wait> ZoomWhenRaised(float duration)
     {
-        while (!HasShotgun && armCtrl.IsBusy) yield return Wait.Step;
-        yield return Wait.Seconds(HasShotgun ? ShotgunZoomsAfter : armCtrl.ZoomInCallDelay);
+        while (!Kind.StaysUp && armCtrl.IsBusy) yield return Wait.Step;
+        yield return Wait.Seconds(Kind.StaysUp ? ShotgunZoomsAfter : armCtrl.ZoomInCallDelay);
         ZoomInCamera(duration);
     }
 
@@ -94,14 +92,14 @@ public sealed partial class Shooter
     public void SetStatusAim()
     {
         Status = Shoot_Status.Aiming;
-        if (!HasShotgun || !isFillingBullet) PlayOnce(SoundEnum.SE_GAUGE);
+        if (!Kind.StaysUp || !isFillingBullet) PlayOnce(SoundEnum.SE_GAUGE);
     }
 
     // ---------------------------------------------------------------- the zoom
 
     void ZoomInCamera(float durShootPrepare)
     {
-        if (!HasShotgun) SetStatusAim();
+        if (!Kind.StaysUp) SetStatusAim();
         if (aimStatus == Aiming_Status.Aim_Start) aimStatus = Aiming_Status.Aim_ZoomIn;
         cameraZoomInCor?.Stop();
         cameraZoomInCor = Start(CameraZoomIn(durShootPrepare, GamePredata.Instance.EyeCamReadyFOV, GamePredata.Instance.EyeCamReadyPosZ));
@@ -135,7 +133,7 @@ public sealed partial class Shooter
     /// <summary>Without a scope, what isn't aimed at grows soft.</summary>
     void AddBlurEffect()
     {
-        if (ArmController.hasScope || HasShotgun || blurEffectNoScope == null) return;
+        if (ArmController.hasScope || Kind.StaysUp || blurEffectNoScope == null) return;
         const float Seconds = .5f;
         blurEffectNoScope.On = true;
         blurEffectTween = Tween.Number(0, 1, Seconds, amount => blurEffectNoScope.Amount = amount, Node);
@@ -154,12 +152,12 @@ public sealed partial class Shooter
     void OnInputIng(Vector3 pos)
     {
         if (!VisionOk || !aimCtrl.isTouching) return;
-        if (HasMachineGun)
+        if (Kind.FiresOn)
         {
             HoldToFire();
             return;
         }
-        if (HasShotgun && Status == Shoot_Status.Aiming && !isStopShoot && !isFillingBullet) baseView?.CancelBtnContrl(true);
+        if (Kind.StaysUp && Status == Shoot_Status.Aiming && !isStopShoot && !isFillingBullet) baseView?.CancelBtnContrl(true);
         float way = Vector3.Distance(LastDragging, pos);
         LastDragging = pos;
         hasDragged |= Vector3.Distance(pressedAt, pos) > Trembles;
@@ -172,14 +170,14 @@ public sealed partial class Shooter
     MoveEndStatus OnInputEnd(Vector3 pos)
     {
         if (!VisionOk || !aimCtrl.isTouching) return MoveEndStatus.None;
-        if (HasMachineGun)
+        if (Kind.FiresOn)
         {
             LetCrankGo();
             return MoveEndStatus.Loosing;
         }
         aimCtrl.EndTouch();
         bool isCanceled = Pointer.IsOver("Finish");
-        if (HasShotgun) baseView?.CancelBtnContrl(false);
+        if (Kind.StaysUp) baseView?.CancelBtnContrl(false);
         if (isCanceled)
         {
             UICancelAiming();
@@ -197,19 +195,19 @@ public sealed partial class Shooter
     /// may take his time.
     /// </summary>
     bool IsClick => Status == Shoot_Status.Drawing
-        || !hasDragged && !HasShotgun && Status == Shoot_Status.Aiming && (IsNew || aimStatus != Aiming_Status.Aim_End);
+        || !hasDragged && !Kind.StaysUp && Status == Shoot_Status.Aiming && (IsNew || aimStatus != Aiming_Status.Aim_End);
 
     /// <summary>Takes the finger off without a shot, and a rifle down.</summary>
     public void ForgetTouch()
     {
         DragProcessor.UndoTouch();
-        if (HasMachineGun)
+        if (Kind.FiresOn)
         {
             if (Status == Shoot_Status.Aiming) LetCrankGo();
             return;
         }
         aimCtrl.EndTouch();
-        if (HasShotgun) baseView?.CancelBtnContrl(false);
+        if (Kind.StaysUp) baseView?.CancelBtnContrl(false);
         else if (Status == Shoot_Status.Drawing) CancelDrawBowAnim();
         else UICancelAiming();
     }
@@ -228,7 +226,7 @@ public sealed partial class Shooter
     public void UICancelAiming()
     {
         if (Status != Shoot_Status.Aiming) return;
-        if (HasShotgun)
+        if (Kind.StaysUp)
         {
             PlayBowAnimation(Bow_Anim.idle);
             return;
@@ -241,7 +239,7 @@ public sealed partial class Shooter
     /// <summary>Lets go: a shot if the weapon is up, else it sinks again.</summary>
     MoveEndStatus CancelDrawBowAnim()
     {
-        if (HasShotgun && isFillingBullet) return MoveEndStatus.None;
+        if (Kind.StaysUp && isFillingBullet) return MoveEndStatus.None;
         if (Status == Shoot_Status.Drawing)
         {
             Status = Shoot_Status.Idle;
@@ -253,7 +251,7 @@ public sealed partial class Shooter
             return MoveEndStatus.Canceling;
         }
         if (Status != Shoot_Status.Aiming) return MoveEndStatus.None;
-        if (!HasShotgun) Status = Shoot_Status.Loosing;
+        if (!Kind.StaysUp) Status = Shoot_Status.Loosing;
         fDetector!.polygonDetect.Reset();
         if (isStopShoot || isFillingBullet || m_transScopePos == null) return MoveEndStatus.Loosing;
         switch (mCurPlayer!.tempWeaponType)

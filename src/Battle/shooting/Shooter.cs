@@ -47,6 +47,9 @@ public sealed partial class Shooter : Component, IShooter
 
     public PlayerInfo? mCurPlayer { get; set; }
 
+    /// <summary>What he holds.</summary>
+    WeaponKind Kind => WeaponKind.Of(mCurPlayer?.weaponType ?? default);
+
     /// <summary>Who holds the trigger, and lets go of it.</summary>
     public static Trigger Trigger => DragProcessor.Trigger;
 
@@ -239,7 +242,7 @@ public sealed partial class Shooter : Component, IShooter
         bool isLent = baseView!.BeginsWithAnother;
         Later((isTimed ? Countdown : 0) + (isLent ? LendingTakes : 0), () => Status = Shoot_Status.Idle);
         OnAttendAnimEnd?.Invoke();
-        DragProcessor.allowMoveInShoot = mCurPlayer!.weaponType is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun;
+        DragProcessor.allowMoveInShoot = Kind.IsLight;
         if (!isLent && !isTimed) baseView.InitGunAttribute();
     }
 
@@ -269,7 +272,7 @@ public sealed partial class Shooter : Component, IShooter
         if (bowCtrl?.arrowObj is not { } arrow) return;
         arrow.final_to = null;
         arrow.bullet?.OnReuse();
-        if (mCurPlayer?.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.REUSE_BULLET);
+        if (!Kind.FiresOn) Messenger.Broadcast(MsgType.REUSE_BULLET);
     }
 
     public void getNewArrow()

@@ -14,7 +14,7 @@ public sealed class AimController : Component
 
     const float TouchFactor = 6.5f;
     const float SlowFinger = .4f, QuickFinger = 10;     // slow movements turn less, up to so many pixels a step: small targets are far away
-    const float Sensitivity = .05f, ShotgunSwings = 1.2f;
+    const float Sensitivity = .05f;
     const float AboveTargets = 7;               // degrees; nobody looks for anything higher up in the sky
     const float KickLasts = .06f, Climbs = .5f, Jitters = .05f;     // of a machine gun: half its seconds, up by degrees a step and second, aside by degrees a step
     const float Return = .2f, Still = .02f;     // share of the way that a step brings the view back, and the angle where it is there
@@ -41,11 +41,11 @@ public sealed class AimController : Component
         curPlayer = player;
         (pitchRange, yawRange) = (new(min_x_rot, max_x_rot), new(min_y_rot, max_y_rot));
         var feel = GamePredata.Instance;
-        float wider = player.weaponType == Global.WeaponType.Shotgun ? ShotgunSwings : 1;
+        float wider = player.Kind.Swings;
         bodyPitch = feel.HumanVerticalFreeArea;
         bodyYaw = new(feel.HumanHorizontalFreeArea.Min * wider, feel.HumanHorizontalFreeArea.Max * wider);
         if (player.gameType == GameType.ActualCombat) (bodyPitch, bodyYaw) = (new(-20, 20), new(-40, 40));       // they come from all sides
-        if (player.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.BATTLE_ENTER, this);
+        if (!player.Kind.FiresOn) Messenger.Broadcast(MsgType.BATTLE_ENTER, this);
     }
 
     public void BeginTouch()
@@ -118,7 +118,7 @@ public sealed class AimController : Component
         lastRotation.Y += curPlayer.curHand == Hand.RightHand ? velocity.Y : -velocity.Y;       // the left one holds everything mirrored
     }
 
-    public static bool Follows(Global.WeaponType weapon) => weapon is Global.WeaponType.Shotgun or Global.WeaponType.Machinegun && ContrastTest.noSistance;
+    public static bool Follows(Global.WeaponType weapon) => WeaponKind.Of(weapon).IsLight && ContrastTest.noSistance;
 
     /// <summary>What a movement of the finger does to a weapon: it turns by so many degrees, or if it has weight, so much faster.</summary>
     public static Vector2 Push(Vector2 move, bool follows)

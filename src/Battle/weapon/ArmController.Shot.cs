@@ -39,17 +39,17 @@ public sealed partial class ArmController
     public void OnShootGo(ShootData data, AimController aimCtrl)
     {
         Flash(muzzleEffect, data.fireDirectDestPos);
-        Flash(muzzleBulletEffect, data.weaponType == Global.WeaponType.Shotgun ? data.fireDirectDestPos : null);
+        Flash(muzzleBulletEffect, data.Kind.Spreads ? data.fireDirectDestPos : null);
         if (IsNew)
         {
             armView!.Fire();
-            if (data.weaponType != Global.WeaponType.Machinegun) return;
+            if (!data.Kind.FiresOn) return;
             SpawnBullet();
             aimCtrl.ShootWithRecoil();
             return;
         }
         float length = Play("ShootingFire", ClipSpeed);
-        if (data.weaponType == Global.WeaponType.Shotgun) playReloadCor = Later(length, () => PlayReloadSound(.4f, 1.5f));
+        if (data.Kind.StaysUp) playReloadCor = Later(length, () => PlayReloadSound(.4f, 1.5f));
     }
 
     void Flash(Node? effect, Vector3? towards)

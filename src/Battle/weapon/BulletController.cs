@@ -26,7 +26,7 @@ public sealed class BulletController : Component
     public void OnFire(ShootData data, bool isSeenAside)
     {
         currShootData = data;
-        Node.Shown = data.weaponType == Global.WeaponType.Riflt;
+        Node.Shown = data.Kind.IsWatched;
         ShowWake(isSeenAside);
     }
 

@@ -40,7 +40,7 @@ public sealed partial class LocalMoveCamera
             Start(AfterMiss(arrow, data));
             arrow.bullet?.OnMiss();
             Tell();
-            if (data.weaponType != Global.WeaponType.Machinegun) Messenger.Broadcast(MsgType.SHOOT_MISS, beyond);
+            Messenger.Broadcast(MsgType.SHOOT_MISS, beyond);
             return;
         }
         bool stops = target.IsStopArrowMoving();
@@ -59,7 +59,6 @@ public sealed partial class LocalMoveCamera
         arrow.ResetParent();
         arrow.bullet?.OnDone();
         Tell();
-        if (data.weaponType == Global.WeaponType.Machinegun) return;
         Messenger.Broadcast(MsgType.SHOOT_DONE, deepest, stops);
         CountHit(target);
     }
@@ -139,8 +138,7 @@ public sealed partial class LocalMoveCamera
     public void ShowSurface(ShootData data)
     {
         if (!Fx_Dic.TryGetValue(data.targetMat, out var effects)) return;
-        bool isOne = data.weaponType is Global.WeaponType.Riflt or Global.WeaponType.Machinegun;
-        for (int i = 0; i < (isOne ? 1 : FX_CAP); i++)
+        for (int i = 0; i < (data.Kind.Scatters ? FX_CAP : 1); i++)
         {
             var effect = effects[i];
             var at = data.fireDestPos + (i == 0 ? default : new Vector3(Chance.Between(-1, 1), Chance.Between(-1, 1), 0));

@@ -92,7 +92,7 @@ public sealed partial class LocalMoveCamera : Component
         back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id)?.roleHaemalStrandCtrl != null ? 6 : 0;
         (setOut, side) = (Time.Real, -side);
         if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
-        m_trackMethod = data.weaponType == Global.WeaponType.Machinegun ? TrackMethod.Invalid : Choose(data);
+        m_trackMethod = Choose(data);
         if (m_camera.On && IsSlow) Time.Scale = Math.Clamp(m_moveTime / Decides, Slowest, 1);
         CorTrack?.Stop();
         CorTrack = m_trackMethod switch
