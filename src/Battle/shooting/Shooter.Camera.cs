@@ -15,10 +15,10 @@ public sealed partial class Shooter
     int lastFrame;
 
     /// <summary>Launches the projectile, and decides who watches it.</summary>
-    void lookAtTarget(ShootData data)
+    void FlyWith(ShootData data)
     {
         var player = mCurPlayer!;
-        bool take = player.tempWeaponType == Constants.TemporaryWeaponType.None && Kind.IsWatched && !InputHelper.IsPress && CheckDropTarget(data) &&
+        bool take = player.tempWeaponType == Constants.TemporaryWeaponType.None && Kind.IsWatched && !InputHelper.IsPress && !HitsWhoWasIntroduced(data) &&
             (data.getHited || targetMgr!.foundRealTarget(player.curRound).Count > 0);
         camTrack.IsSlow = take && Decides(data);
         if (take)
@@ -65,13 +65,13 @@ public sealed partial class Shooter
         return left <= 0 && player.curRound == player.maxRoundIndex || score >= baseView?.proChallengData?.Condition[^1];
     }
 
-    /// <summary>False when somebody is hit who asked for it: then the player stays where he is.</summary>
-    bool CheckDropTarget(ShootData shootData)
+    /// <summary>Somebody is hit who was introduced as a target: then the player stays where he is.</summary>
+    bool HitsWhoWasIntroduced(ShootData shot)
     {
-        foreach (var hit in shootData.listResults)
+        foreach (var hit in shot.listResults)
             if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.hitCollider) is
-                { isRealTarget: true, targetCtrl.promptType: TargetController.TargetPromptType.CanAttack }) return false;
-        return true;
+                { isRealTarget: true, targetCtrl.promptType: TargetController.TargetPromptType.CanAttack }) return true;
+        return false;
     }
 
     /// <summary>Sets the eye for a field.</summary>
@@ -89,11 +89,11 @@ public sealed partial class Shooter
     public void PlayerOnReady(bool isCancelShoot, bool isNewRound)
     {
         var player = mCurPlayer!;
-        if (!Kind.StaysUp || isNewRound) ResetAvatarPose();
-        else camTrack.OnReset();
         var previous = Status;
-        if (!Kind.StaysUp || previous == Shoot_Status.Loosing || isNewRound)
+        if (Kind.StaysUp && !isNewRound) camTrack.OnReset();
+        else
         {
+            Rest();
             if (!Kind.StaysUp || !InputHelper.IsPress) Status = Shoot_Status.Idle;
             if (player.weapon != null) InitScopeCam(player.weapon.id);
         }
@@ -114,16 +114,16 @@ public sealed partial class Shooter
         }));
 
     /// <summary>Puts everything back: at once behind the player's back, else smoothly.</summary>
-    void ResetAvatarPose()
+    void Rest()
     {
         const float Lowers = .2f;
         bool isSeen = eyeCamera.On;
-        cameraZoomInCor?.Stop();
+        zooming?.Stop();
         (eyeCamera.On, gunCamera.On, eyeCamera.Fov) = (true, true, original_Fov);
-        cameraZoomInCor = Start(Zoom(isSeen ? Lowers : 0, original_gun_fov, 0));
+        zooming = Start(Zoom(isSeen ? Lowers : 0, original_gun_fov, 0));
         if (Go_Arrow.Exists()) (Go_Arrow.LocalAngles, Go_Arrow.LocalPosition) = (ArrowObject.DISPLAY_ROT, default);
-        blurEffectTween?.Cancel();
-        blurEffectTween = null;
+        softening?.Cancel();
+        softening = null;
         (blurEffect.On, blurEffectNoScope.On) = (false, false);
         camTrack.OnReset();
         aimCtrl.OnReset(isSeen);
@@ -158,7 +158,7 @@ public sealed partial class Shooter
         bool hasGone = Time.Frame != lastFrame + 1 && !InputHelper.IsPress;         // while something lay over the battle
         if (hasGone || InputHelper.IsCancelled) ForgetTouch();
         lastFrame = Time.Frame;
-        if (inFlight.Count > 0) FlyBullets();
+        crankGun.Step();
         if (camTrack is { curStatus: LocalMoveCamera.status.Track, m_camera.On: true } && InputHelper.IsPress) EndRide();
         Pointer.IsHidden = aimStatus == Aiming_Status.Aim_End && aimCtrl.isTouching && fDetector!.detect(m_transScopePos!, Input.Pointer,
             aimCtrl.NearestTarget(eyeCamera.Node.Position, m_transScopePos!.Position));

@@ -168,13 +168,13 @@ public sealed partial class Shooter
 
     // ---------------------------------------------------------------- what is seen of it
 
-    void PostFire(ShootData data)
+    void ShowShot(ShootData data)
     {
-        Start(BowShootAnim(data));
+        Start(Launch(data));
         if (mCurPlayer!.Kind.IsWatched) targetMgr!.PauseRoundAnim(mCurPlayer.curRound);
     }
 
-    IEnumerator<Wait> BowShootAnim(ShootData data)
+    IEnumerator<Wait> Launch(ShootData data)
     {
         const int FramesToLaunch = 3;
         armCtrl.PlayFireSound();
@@ -183,6 +183,6 @@ public sealed partial class Shooter
         for (int i = 0; i < FramesToLaunch; i++) yield return Wait.EndOfStep;
         yield return Wait.Step;
         PlayBowAnimation(data.getHited && Kind.Spreads ? Bow_Anim.hit : Bow_Anim.shoot);
-        lookAtTarget(data);
+        FlyWith(data);
     }
 }

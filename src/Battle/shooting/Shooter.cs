@@ -113,8 +113,8 @@ public sealed partial class Shooter : Component, IShooter
         input.Clear();
         Trigger.Reset();
         Pointer.IsHidden = false;
-        zoomInCameraCor?.Stop();
-        cameraZoomInCor?.Stop();
+        raising?.Stop();
+        zooming?.Stop();
     }
 
     // ---------------------------------------------------------------- getting ready

@@ -3,7 +3,7 @@ using Engine;
 using QV.Util;
 using vettle;
 
-// A lent pistol shoots volleys: the first bullet goes where it is aimed, the others close by.
+// What an item lends for some shots. A pistol shoots volleys: the first bullet goes where it is aimed, the others close by.
 public sealed partial class Shooter
 {
     const float Spread = .017455066f;           // the tangent of one degree
@@ -18,7 +18,7 @@ public sealed partial class Shooter
         volley.Clear();
 
         bool interactive = LetThrough(true);
-        var aim = PistolPreTargetRaycast();
+        var aim = EndOfSight();
         float radius = Vector3.Distance(fireStartPos, aim) * Spread;
         var sights = new ShootResult_Raycast[Math.Clamp(armCtrl.bulletsInOneShoot, 1, Math.Max(player.useItemCurShootCount, 1))];
         for (int i = 0; i < sights.Length; i++)
@@ -39,19 +39,19 @@ public sealed partial class Shooter
     }
 
     /// <summary>Where the line of sight ends.</summary>
-    Vector3 PistolPreTargetRaycast()
+    Vector3 EndOfSight()
     {
         var from = m_transScopePos!.Position;
         return roughlyGetTarget(from, from - eyeCamera.Node.Position).result_nowind;
     }
 
-    void PistolPostFire()
+    void ShowVolley()
     {
         targetMgr!.PauseRoundAnim(mCurPlayer!.curRound);
-        Start(PistolBowShootAnim());
+        Start(FlyVolley());
     }
 
-    IEnumerator<Wait> PistolBowShootAnim()
+    IEnumerator<Wait> FlyVolley()
     {
         var player = mCurPlayer!;
         ShootData[] volley = [.. player.curShootDataDict.Values];
@@ -65,6 +65,31 @@ public sealed partial class Shooter
             armCtrl.SpawnBullet();
             Launch(bowCtrl!.arrowObj!, volley[i]);
             yield return Wait.Seconds(armCtrl.oneBulletShootDelay);
+        }
+    }
+
+    sealed class PistolGrip(Shooter who) : RifleGrip(who)
+    {
+        protected override void Fire(Vector3 from) =>
+            shooter.Start(shooter.PistolFire(shooter.armCtrl.fireStartPos?.Position ?? from, shooter.mCurPlayer!.weaponType, shooter.ShowVolley));
+    }
+
+    /// <summary>What is thrown finds its targets itself.</summary>
+    sealed class FirecrackerGrip(Shooter who) : RifleGrip(who)
+    {
+        protected override void Fire(Vector3 from)
+        {
+            Trigger.Take(Hold.Shot);
+            shooter.mCurPlayer!.ArrowSpeedFactor = shooter.armCtrl.bulletSpeed;
+            shooter.targetMgr!.PauseRoundAnim(shooter.mCurPlayer.curRound);
+            shooter.armCtrl.PlayFireSound();
+            shooter.armCtrl.GrenadeShootGo();
+        }
+
+        public override void GiveUp()
+        {
+            Messenger.Broadcast(MsgType.GRENADE_SHOW_EFFECT);
+            base.GiveUp();
         }
     }
 }
