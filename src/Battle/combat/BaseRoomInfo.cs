@@ -43,7 +43,7 @@ public sealed class BaseRoomInfo : Component
     protected override void Created()
     {
         (bossDoorNode, fence) = (Node.FindDeep("bossDoorNode")?.Get<BattleRoomDoorCtrl>(), Node.GetBelow<FenceObstacleContrl>());
-        if (Core.Player.param.gameType == GameType.TargetPractice || Resources.Load<Node>("PathNode/PathPointnew") is not { } template) return;
+        if (!WayToPlay.Now.StrikesBack || Resources.Load<Node>("PathNode/PathPointnew") is not { } template) return;
         foreach (var path in template.Instantiate(Node).GetAll<EnemyPathfinding>())
         {
             if (path.pathType <= 0) continue;

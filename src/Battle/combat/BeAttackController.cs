@@ -51,7 +51,7 @@ public class BeAttackController : ToyTarget
         target.SkillCtrl?.DestroyAll();
         target.blastTipCtrl?.OnExplode();
         if (gold.Exists()) Play(gold, Node.Position, Quaternion.Identity);
-        if (sr != null && data != null && target.mediator.gameType == GameType.ActualCombat) LifebarManager.CreatFloatText(sr, data, target);
+        if (sr != null && data != null && target.Battle.CurPlayer.way.StrikesBack) LifebarManager.CreatFloatText(sr, data, target);
         target.mediator.CurPlayer.kill++;
         Messenger.Broadcast(MsgType.CHECK_MATCHEND);
         return true;

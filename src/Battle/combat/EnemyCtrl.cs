@@ -169,7 +169,7 @@ public sealed class EnemyCtrl : AnimationPlayer
             gold.Shown = true;
             gold.PlayEffects();
         }
-        if (targetObj != null && data != null && targetObj.mediator.gameType == GameType.ActualCombat) LifebarManager.CreatFloatText(sr, data, targetObj);
+        if (targetObj != null && data != null && targetObj.Battle.CurPlayer.way.StrikesBack) LifebarManager.CreatFloatText(sr, data, targetObj);
         if (targetObj != null) targetObj.mediator.CurPlayer.kill++;
         Messenger.Broadcast(MsgType.CHECK_MATCHEND);
         return displayTime;

@@ -8,7 +8,7 @@ public sealed class RaceClock : Component
 
     int shown = -1;
 
-    protected override void Created() => Node.Shown = Core.Player.param.isRankLv;
+    protected override void Created() => Node.Shown = WayToPlay.Now.HasRivals;
 
     protected override void Update()
     {

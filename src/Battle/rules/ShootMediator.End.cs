@@ -22,7 +22,7 @@ public sealed partial class ShootMediator
         {
             bool isWin = CurPlayer.way.IsWon(CurPlayer.curScore, challenge.Condition.ElementAtOrDefault(2), CurPlayer.curHp);
             if (isWin) CurPlayer.way.Win(challenge.ID, playerProxy.param);
-            if (gameType == GameType.ActualCombat) GMSExt.LogLevelEnd(CurPlayer.way.CountedAs(challenge.ID), isWin);
+            if (CurPlayer.way.StrikesBack) GMSExt.LogLevelEnd(CurPlayer.way.CountedAs(challenge.ID), isWin);
             baseView.OnModeQuit(isWin, OnGameOver);
             return;
         }

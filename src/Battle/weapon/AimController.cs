@@ -44,7 +44,7 @@ public sealed class AimController : Component
         float wider = player.Kind.Swings;
         bodyPitch = feel.HumanVerticalFreeArea;
         bodyYaw = new(feel.HumanHorizontalFreeArea.Min * wider, feel.HumanHorizontalFreeArea.Max * wider);
-        if (player.gameType == GameType.ActualCombat) (bodyPitch, bodyYaw) = (new(-20, 20), new(-40, 40));       // they come from all sides
+        if (player.way.StrikesBack) (bodyPitch, bodyYaw) = (new(-20, 20), new(-40, 40));
         if (!player.Kind.FiresOn) Messenger.Broadcast(MsgType.BATTLE_ENTER, this);
     }
 

@@ -36,6 +36,12 @@ public abstract class WayToPlay
     /// <summary>The level says how many shots there are.</summary>
     public virtual bool CountsShots => true;
 
+    /// <summary>Whoever comes strikes back, and they come from all sides.</summary>
+    public virtual bool StrikesBack => false;
+
+    /// <summary>Others play the same at the same time.</summary>
+    public virtual bool HasRivals => false;
+
     /// <summary>Points that are lost with the first friend who is hit.</summary>
     public virtual int FriendCosts => 0;
 
@@ -77,6 +83,7 @@ public abstract class WayToPlay
         public override string Result => "Prefabs/UI/RankingSettlePanel";
         public override string NameOf(int level) => Words.Of("THE RACE");
         public override string Music => "music_race";
+        public override bool HasRivals => true;
         public override void Win(int level, in PlayerParameter battle) => RankingManager.Instance.WinStage();
     }
 
@@ -87,6 +94,7 @@ public abstract class WayToPlay
         public override string Task => Words.Of("Let nobody over the fence");
         public override int CountedAs(int level) => GMSExt.NightShift + level;
         public override bool CountsShots => false;
+        public override bool StrikesBack => true;
         public override int WeaponFor(Global.WeaponType type) => Player.CombatGun;
         public override bool IsWon(int score, int goal, int life) => life > 0;
         public override void Win(int level, in PlayerParameter battle) => NightShift.Win();
