@@ -107,12 +107,12 @@ public sealed class EnemyController : Component, IFighter
         mPath.roomDoor?.OnOpenTheDoor(round);
         mPath.roomDoor?.KeepOpen(Passes);
         (index, isPathFinding) = (0, mPath.waypoints.Count > 0);
-        if (isPathFinding) SetTrackTarget(mPath.waypoints[0].Position);
+        if (isPathFinding) WalkTo(mPath.waypoints[0].Position);
         else GoToFight();
         navMeshAgent?.Begin(navMeshAgent.destination);
     }
 
-    void SetTrackTarget(Vector3 endPos)
+    void WalkTo(Vector3 endPos)
     {
         if (navMeshAgent == null) return;
         navMeshAgent.destination = endPos;
@@ -127,7 +127,7 @@ public sealed class EnemyController : Component, IFighter
         if (mPath is not { attackPoints.Count: > 0 } path) return;
         attackPointIndex = path.RandomNextPoint(this, attackPointIndex);
         isAttackPathfinding = true;
-        SetTrackTarget(path.attackPoints[attackPointIndex].Position);
+        WalkTo(path.attackPoints[attackPointIndex].Position);
     }
 
     protected override void Update()
@@ -135,7 +135,7 @@ public sealed class EnemyController : Component, IFighter
         if (!IsAlive || !(isPathFinding || isAttackPathfinding) || navMeshAgent is not { Distance: var far } || far > minDistance && !IsStuck()) return;
         if (isPathFinding && ++index < mPath!.waypoints.Count)
         {
-            SetTrackTarget(mPath.waypoints[index].Position);
+            WalkTo(mPath.waypoints[index].Position);
             return;
         }
         if (!isAttackPathfinding && mPath!.attackPoints.Count > 0)

@@ -90,7 +90,7 @@ public sealed class EnemyCtrl : AnimationPlayer
     }
 
     /// <summary>The player is before him, and nothing between them. Models look along -Z.</summary>
-    bool SeesPlayer() => Between(-Place.Forward, ToPlayer) <= angleOfView && CheckObstacle(ToPlayer);
+    bool SeesPlayer() => Between(-Place.Forward, ToPlayer) <= angleOfView && IsFree(ToPlayer);
 
     static float Between(Vector3 a, Vector3 b)
     {
@@ -98,7 +98,7 @@ public sealed class EnemyCtrl : AnimationPlayer
         return size < 1e-5f ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / size, -1, 1)) / Angles.Degree;
     }
 
-    bool CheckObstacle(Vector3 way)
+    bool IsFree(Vector3 way)
     {
         float length = way.Length();
         if (length < 1e-3f) return true;
@@ -137,7 +137,7 @@ public sealed class EnemyCtrl : AnimationPlayer
     public override float hit(ShootResult? sr, ShootData? data, int life)
     {
         Answer(sr);
-        if (sr != null && life > 0 && isFindingPath && CheckObstacle(ToPlayer)) StopAndShoot();
+        if (sr != null && life > 0 && isFindingPath && IsFree(ToPlayer)) StopAndShoot();
         return 0;
     }
 

@@ -5,14 +5,14 @@ using QVCore;
 // The gun in his hands: it fires until it is empty, and fills itself again.
 public sealed partial class PracticeShootView
 {
-    void OnCheckFireAnimUpdate()
+    void OnBulletSpent()
     {
         ShowCurBullets();
-        if (CurPlayer.bulletsInClip <= 0) ManualChangeClip();
+        if (CurPlayer.bulletsInClip <= 0) Refill();
     }
 
     /// <summary>Fills the gun up. False when nothing is missing.</summary>
-    bool ManualChangeClip()
+    bool Refill()
     {
         if (CurPlayer.bulletsInClip >= CurPlayer.currClipCapcity) return false;
         Shooter.Trigger.Take(Hold.Filling);
@@ -31,7 +31,7 @@ public sealed partial class PracticeShootView
     /// <summary>The button for it.</summary>
     public void OnChangeMagazine()
     {
-        if (!IsDown && !shooter.isStopShoot && !shooter.isFillingBullet) ManualChangeClip();
+        if (!IsDown && !shooter.isStopShoot && !shooter.isFillingBullet) Refill();
     }
 
     public override void OnFillBulletsEnd()

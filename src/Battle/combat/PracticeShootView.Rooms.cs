@@ -10,33 +10,33 @@ public sealed partial class PracticeShootView
     const float Step = .36f, Bob = .5f;         // seconds that a step takes, and how much it lifts him
     const float Walks = 30, Deep = 62;          // units a second, and how far he is seen to walk
 
-    bool mIsMatching;                           // the room is cleared, and he goes on as soon as his hands are free
-    bool mChangingRoom;
+    bool isCleared;                             // the room is cleared, and he goes on as soon as his hands are free
+    bool isWalking;
     Tween? next;                                // the wave that is about to come
 
     /// <summary>Somebody is down. Perhaps it was the last one.</summary>
-    void OnCheckMatchend()
+    void OnSomebodyDown()
     {
-        if (IsDown || mIsMatching || mChangingRoom || next is { IsDone: false } || mMediator.isMatchEnd || !targetMgr.CheckAllMonsterAndBullets(CurPlayer.curRound)) return;
-        if (CurPlayer.curRound < Rooms.GetMaxRound()) next = Tween.After(Breath, OnRoundChanged, Node);
+        if (IsDown || isCleared || isWalking || next is { IsDone: false } || mMediator.isMatchEnd || !targetMgr.CheckAllMonsterAndBullets(CurPlayer.curRound)) return;
+        if (CurPlayer.curRound < Rooms.GetMaxRound()) next = Tween.After(Breath, NextWave, Node);
         else Messenger.Broadcast(MsgType.End_AwardRoom);
     }
 
-    void OnRoundChanged()
+    void NextWave()
     {
         next = null;
         if (IsDown) return;
         targetMgr.ResetRoundTargets(++CurPlayer.curRound);
         RoundStart();
-        OnCheckMatchend();                      // there may be nobody in it
+        OnSomebodyDown();                       // there may be nobody in it
     }
 
-    void AwardRoomMatchend() => mIsMatching = true;
+    void OnRoomCleared() => isCleared = true;
 
     protected override void Update()
     {
-        if (!mIsMatching || IsDown || shooter.isFillingBullet || shooter.isStopShoot) return;
-        mIsMatching = false;
+        if (!isCleared || IsDown || shooter.isFillingBullet || shooter.isStopShoot) return;
+        isCleared = false;
         if (Rooms.roomList.Count == 0 || Rooms.isFinishAllRoom())
         {
             Rooms.roomInfo?.bossDoorNode?.OnOpenTheDoor(-1);
@@ -45,13 +45,13 @@ public sealed partial class PracticeShootView
         }
         else
         {
-            mChangingRoom = true;
-            Start(OnChangeRoom());
+            isWalking = true;
+            Start(WalkOn());
         }
     }
 
     /// <summary>The gate goes up, he walks through it, it gets dark, and the next room stands there.</summary>
-    IEnumerator<Wait> OnChangeRoom()
+    IEnumerator<Wait> WalkOn()
     {
         shooter.ForgetTouch();
         Shooter.Trigger.Take(Hold.Changing);
@@ -77,7 +77,7 @@ public sealed partial class PracticeShootView
             Core.Sound.Play("zombie_step", volume: .6f);
         }, Node);
         yield return Wait.Seconds(time / 1.5f);
-        TransitionFx(isBlack: true);
+        Darken(isBlack: true);
         yield return Wait.Seconds(Fade);
 
         targetMgr.Clear(CurPlayer.curRound);
@@ -86,13 +86,13 @@ public sealed partial class PracticeShootView
         walker.Position = from;
         walker.Jump();
         shooter.armCtrl.OnMoveOver();
-        TransitionFx(isBlack: false);
-        (mChangingRoom, btn_Pause.Usable) = (false, true);
+        Darken(isBlack: false);
+        (isWalking, btn_Pause.Usable) = (false, true);
         Shooter.Trigger.Free(Hold.Changing);
-        OnRoundChanged();
+        NextWave();
     }
 
-    void TransitionFx(bool isBlack)
+    void Darken(bool isBlack)
     {
         mask.Touch = isBlack;
         Tween.To(mask, static m => m.Colour, static (m, c) => m.Colour = c, new Color(0, 0, 0, isBlack ? 1 : 0), isBlack ? Fade : Fade / 2);

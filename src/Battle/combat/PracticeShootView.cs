@@ -36,19 +36,19 @@ public sealed partial class PracticeShootView : BaseShootView
 
     protected override void Created()
     {
-        Messenger.AddListener(MsgType.HIT_PLAYER, OnPlayerBeAttack);
-        Messenger.AddListener(MsgType.CHECK_FIRE_ANIM, OnCheckFireAnimUpdate);
-        Messenger.AddListener(MsgType.CHECK_MATCHEND, OnCheckMatchend);
-        Messenger.AddListener(MsgType.End_AwardRoom, AwardRoomMatchend);
+        Messenger.AddListener(MsgType.HIT_PLAYER, OnStruck);
+        Messenger.AddListener(MsgType.CHECK_FIRE_ANIM, OnBulletSpent);
+        Messenger.AddListener(MsgType.CHECK_MATCHEND, OnSomebodyDown);
+        Messenger.AddListener(MsgType.End_AwardRoom, OnRoomCleared);
         btn_changeMagazine.Clicked += OnChangeMagazine;
     }
 
     protected override void Destroyed()
     {
-        Messenger.RemoveListener(MsgType.HIT_PLAYER, OnPlayerBeAttack);
-        Messenger.RemoveListener(MsgType.CHECK_FIRE_ANIM, OnCheckFireAnimUpdate);
-        Messenger.RemoveListener(MsgType.CHECK_MATCHEND, OnCheckMatchend);
-        Messenger.RemoveListener(MsgType.End_AwardRoom, AwardRoomMatchend);
+        Messenger.RemoveListener(MsgType.HIT_PLAYER, OnStruck);
+        Messenger.RemoveListener(MsgType.CHECK_FIRE_ANIM, OnBulletSpent);
+        Messenger.RemoveListener(MsgType.CHECK_MATCHEND, OnSomebodyDown);
+        Messenger.RemoveListener(MsgType.End_AwardRoom, OnRoomCleared);
         StaticObjectManager.muzzleEffectDic.Clear();
         StaticObjectManager.muzzleBulletEffectDic.Clear();
     }
@@ -85,7 +85,7 @@ public sealed partial class PracticeShootView : BaseShootView
     void Begin()
     {
         RoundStart();
-        OnCheckMatchend();                      // there may be nobody in the first wave
+        OnSomebodyDown();                       // there may be nobody in the first wave
     }
 
     public override void RoundStart() => targetMgr.showRoundTarget(CurPlayer.curRound);
@@ -97,7 +97,7 @@ public sealed partial class PracticeShootView : BaseShootView
 
     // ---------------------------------------------------------------- blows
 
-    void OnPlayerBeAttack(int damage, bool isZombie)
+    void OnStruck(int damage, bool isZombie)
     {
         if (IsDown || mMediator.isMatchEnd) return;
         CurPlayer.curHp -= damage;
@@ -148,7 +148,7 @@ public sealed partial class PracticeShootView : BaseShootView
         CurPlayer.curHp = CurPlayer.MaxHp;
         playHp.SetPlayerHp(CurPlayer.curHp);
         Shooter.Trigger.Free(Hold.Panel);
-        OnCheckMatchend();                      // what brought him down may have been the last of them
+        OnSomebodyDown();                       // what brought him down may have been the last of them
     }
 
     public void PlayerRealDead()

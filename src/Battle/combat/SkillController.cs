@@ -18,7 +18,7 @@ public sealed class SkillController : Component
     public Node? Hand;                          // shows it until it leaves
     public bool Wanders;                        // he changes his place after each time
 
-    float mCoolTimeDelta = First;
+    float untilNext = First;
     bool hasThrown;                             // and is about to go elsewhere
 
     public TargetObject? mMonster { get; set; }
@@ -28,41 +28,41 @@ public sealed class SkillController : Component
 
     protected override void Created()
     {
-        Messenger.AddListener(MsgType.ZOMBIE_READY_TO_ATTACK, OnZombieWalkToAttack);
-        Messenger.AddListener(MsgType.ZOMBIE_Emit_Bullet, EmitBullet);
+        Messenger.AddListener(MsgType.ZOMBIE_READY_TO_ATTACK, Strike);
+        Messenger.AddListener(MsgType.ZOMBIE_Emit_Bullet, Throw);
     }
 
     protected override void Destroyed()
     {
-        Messenger.RemoveListener(MsgType.ZOMBIE_READY_TO_ATTACK, OnZombieWalkToAttack);
-        Messenger.RemoveListener(MsgType.ZOMBIE_Emit_Bullet, EmitBullet);
+        Messenger.RemoveListener(MsgType.ZOMBIE_READY_TO_ATTACK, Strike);
+        Messenger.RemoveListener(MsgType.ZOMBIE_Emit_Bullet, Throw);
     }
 
     protected override void Update()
     {
         if (mMonster is not { IsDead: false, EnemyCtrl: { IsThere: true } way } || Attacks.Length == 0) return;
         way.navMeshAgent?.Face(mMonster.mediator.baseView.shooter.GetPlayerTargetPos());
-        if ((mCoolTimeDelta -= Time.Delta) > 0)
+        if ((untilNext -= Time.Delta) > 0)
         {
-            if (!hasThrown || mCoolTimeDelta > Rests) return;
+            if (!hasThrown || untilNext > Rests) return;
             hasThrown = false;
             way.GoToFight();
             return;
         }
-        (mCoolTimeDelta, isReadyToAttack) = (Every, true);
+        (untilNext, isReadyToAttack) = (Every, true);
         way.animator?.PlayAttack(Attacks[Chance.Below(Attacks.Length)]);
         if (Hand != null) Later(Takes, () => Hand.Shown = isReadyToAttack);
     }
 
     /// <summary>The message reaches all of them; the blow belongs to the one whose clip tells it.</summary>
-    void OnZombieWalkToAttack(TargetObject who)
+    void Strike(TargetObject who)
     {
         if (who != mMonster || !isReadyToAttack || who.IsDead) return;
         isReadyToAttack = false;
         Messenger.Broadcast(MsgType.HIT_PLAYER, Damage, true);
     }
 
-    void EmitBullet(TargetObject who)
+    void Throw(TargetObject who)
     {
         if (who != mMonster || !isReadyToAttack || who.IsDead) return;
         DestroyAll();

@@ -20,7 +20,7 @@ public sealed class ZombieBeAttackContrl : BeAttackController
     public string DeathSound = "";
     public Node? Hat;                           // flies when the head is hit
 
-    readonly int[] beAttackedCount = new int[(int)ColliderTag.Max];
+    readonly int[] hitsOn = new int[(int)ColliderTag.Max];
     float timer;
 
     /// <summary>Hits that a limb takes.</summary>
@@ -38,14 +38,14 @@ public sealed class ZombieBeAttackContrl : BeAttackController
     public override float hit(ShootResult? sr, ShootData? data, int life)
     {
         Answer(sr);
-        if (StaticAtkCount(sr)) targetObj?.EnemyCtrl?.Stagger(sr!.hitScore == 1 ? "Hit_2" : "Hit_1");
+        if (TakesOff(sr)) targetObj?.EnemyCtrl?.Stagger(sr!.hitScore == 1 ? "Hit_2" : "Hit_1");
         return 0;
     }
 
     public override float death(ShootResult? sr, ShootData? data)
     {
         Answer(sr);
-        StaticAtkCount(sr);
+        TakesOff(sr);
         if (!End(sr, data)) return displayTime;
         var target = targetObj!;
         if (sr?.hitScore == 1) (target.mediator.baseView as PracticeShootView)?.OnHeadShot();
@@ -55,10 +55,10 @@ public sealed class ZombieBeAttackContrl : BeAttackController
     }
 
     /// <summary>Counts a hit. True when it takes something off.</summary>
-    bool StaticAtkCount(ShootResult? sr)
+    bool TakesOff(ShootResult? sr)
     {
         if (sr?.hitCollider?.Node is not { } zone || zone.Get<ColliderInfo>() is not { } part) return false;
-        int hits = ++beAttackedCount[(int)part.mCollider];
+        int hits = ++hitsOn[(int)part.mCollider];
         var limb = part.mCollider switch
         {
             ColliderTag.Head => hits == 1 ? Hat : null,
@@ -66,10 +66,10 @@ public sealed class ZombieBeAttackContrl : BeAttackController
             _ => hits >= AttackLimit ? zone.Parent : null,
         };
         if (limb == null) return false;
-        AttackedDropDown(limb, sr.hitNormal);
+        LoseLimb(limb, sr.hitNormal);
         return true;
     }
 
-    void AttackedDropDown(Node limb, Vector3 way) =>
+    void LoseLimb(Node limb, Vector3 way) =>
         Get<LooseParts>()?.Drop(limb, way * Away + Vector3.UnitY * Up, new(Spin, Chance.Between(-Spin, Spin), Spin / 2));
 }

@@ -79,7 +79,7 @@ public sealed partial class ShootView
         Tween.After(EnergyComes, () => floatingWordContrl.FloatingEnergon(this, middle), Node);
     }
 
-    void CancelBtnContrlRifle(Shooter.Shoot_Status state) =>
+    void OfferToCancel(Shooter.Shoot_Status state) =>
         CancelBtnContrl(state == Shooter.Shoot_Status.Aiming && !CurPlayer.Kind.StaysUp);
 
     /// <summary>While somebody aims there is a way to put the weapon down without a shot, and no badge lies over what he sees.</summary>

@@ -61,7 +61,7 @@ public sealed partial class ShootView
     }
 
     /// <summary>Shows what the player has brought along, and lets it work.</summary>
-    void DisplayUseItem()
+    void UseItems()
     {
         if (WeaponKind.Of(weaponType).Spreads) Player.instance.SetShotgunRangeRatio(1);
         if (!ContrastTest.IsUseLevelItem || Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;

@@ -15,7 +15,7 @@ public sealed partial class ShootView
     {
         float delay = BeginsWithAnother ? Shooter.LendingTakes : 0;
         int state = GetUseItemState();
-        DisplayUseItem();
+        UseItems();
         if (state != (HasDrawnWeapon ? 2 : 1)) rewardCtrl.OnObtainsTheReward();
         else if (state == 1) Tween.After(AfterItems, rewardCtrl.OnObtainsTheReward, Node);
         if (CurPlayer.choosenFieldID == FirstLevel && Core.Player.maxlevel < FirstLevel) tipsMgr.Teach(shooter, targetMgr);
@@ -38,7 +38,7 @@ public sealed partial class ShootView
     {
         targetMgr.showRoundTarget(CurPlayer.curRound);
         if (slowness != 1) targetMgr.ChangeRoundAnimSpeed(CurPlayer.curRound, slowness);
-        InitWind();
+        DrawWind();
         if (CurPlayer.curArrow > 0) return;
         foreach (var target in targetMgr.GetRoundTargets(CurPlayer.curRound)) target.animator?.Set("PlayAdmission", true);
     }
@@ -78,14 +78,14 @@ public sealed partial class ShootView
         clipController.OnFillBullets();
         if (WeaponKind.Of(weaponType).StaysUp)
         {
-            shooter.SetRedayState(OnWaveChange);
+            shooter.SetRedayState(SayNextRound);
             return;
         }
         shooter.armCtrl.OnIdle(() =>
         {
             shooter.InitScopeCam(CurPlayer.weapon!.id);
             Shooter.Trigger.Free(Hold.Filling);
-            OnWaveChange();
+            SayNextRound();
         });
     }
 
@@ -103,19 +103,19 @@ public sealed partial class ShootView
     public void OnRoundChanged(int currRoundIndex, int prevRoundCostBullets)
     {
         readyForRoundStart = true;
-        if (CurPlayer.IsTimed) OnWaveChange();      // its time runs
+        if (CurPlayer.IsTimed) SayNextRound();      // its time runs
         int full = Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft);
         if (CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.None && full > CurPlayer.bulletsInClip) Fill(full);
-        else OnWaveChange();
+        else SayNextRound();
     }
 
     void AnnounceRound()
     {
         readyForRoundStart = true;
-        OnWaveChange();
+        SayNextRound();
     }
 
-    void OnWaveChange()
+    void SayNextRound()
     {
         int round = CurPlayer.curRound;
         if (MaxRound == 0 || !readyForRoundStart || announced == round) return;

@@ -49,7 +49,7 @@ public sealed partial class ShootView
     public void QuitBattleAni(PlayerShootParam param, Action callBack)
     {
         btnCancel.Shown = false;
-        if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => CountdownLevelSettle(param, callBack));
+        if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => SettleOfPayday(param, callBack));
         else Tween.After(MathF.Max(param.phase == ShootPhase.Crown ? 0 : ResultComes, energyLands - Time.Now), () =>
         {
             ShowHud(false);
@@ -79,7 +79,7 @@ public sealed partial class ShootView
         Open<CrownSettlementPanel>("UnPack/SettlePanelOfCrown", callBack)?.OnCrownEnter(param, proChallengData, callBack);
 
     /// <summary>The counter of the battle flies into the box that pays it.</summary>
-    void CountdownLevelSettle(PlayerShootParam param, Action callBack)
+    void SettleOfPayday(PlayerShootParam param, Action callBack)
     {
         countDownstart.OnSettle();
         if (Open<CountdownSettlement>("UnPack/CountDowSettle", callBack) is not { } box) return;

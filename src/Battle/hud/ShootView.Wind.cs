@@ -5,14 +5,14 @@ public sealed partial class ShootView
 {
     const int WindChances = 50;
 
-    int reCalcWindCount = -1;                   // starts of rounds and shots; the first one is calm
+    int windStarts = -1;                        // starts of rounds and shots; the first one is calm
 
     /// <summary>Draws a new wind when its time has come: once, every time, or after so many shots.</summary>
-    void InitWind()
+    void DrawWind()
     {
-        if (!ContrastTest.OpenWind || !IsOpenWindScrene || ++reCalcWindCount == 0) return;
+        if (!ContrastTest.OpenWind || !IsOpenWindScrene || ++windStarts == 0) return;
         if (Tables.GetLevelByID(CurPlayer.choosenFieldID) is not { } level) return;
-        bool isDue = level.windChange switch { 0 => reCalcWindCount == 1, -1 => true, var every => (reCalcWindCount - 1) % every == 0 };
+        bool isDue = level.windChange switch { 0 => windStarts == 1, -1 => true, var every => (windStarts - 1) % every == 0 };
         if (!isDue) return;
         var wind = WindManager.Instance;
         wind.CalcWind((int)level.windMin, (int)level.windMax);

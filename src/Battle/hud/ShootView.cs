@@ -102,7 +102,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
             RoundStart();
         }
         mMediator.doQuitWork = ForceQuitWork;
-        shooter.OnStatusChanged += CancelBtnContrlRifle;
+        shooter.OnStatusChanged += OfferToCancel;
         shooter.OnAimStatusChanged += OnShooterAimStatusChanged;
         shooter.OnTouchStart += tipsMgr.tryShowTips;
     }

@@ -34,7 +34,7 @@ public static class BattleLoader
             UIManager.GiveWeaponBack();             // nobody need have been in the menu since
             int weapon = ChooseWeapon((Global.WeaponType)level.fittedWeapon);
             GMSExt.LogWeaponUse(weapon);
-            Routine.Start(LoadFieldBeforeJumpScene((LoadMethod)shape.LoadMethod, shape.ResourceName, weapon, level));
+            Routine.Start(Load((LoadMethod)shape.LoadMethod, shape.ResourceName, weapon, level));
         }
 
         /// <summary>The loading screen goes: everybody who goes by the scene hears of the new one.</summary>
@@ -70,11 +70,11 @@ public static class BattleLoader
         return weapon != -1 ? weapon : player.SetDefaultWeaponDirectly(type);
     }
 
-    static IEnumerator<Wait> LoadFieldBeforeJumpScene(LoadMethod method, string fieldName, int weaponId, LevelDefine level)
+    static IEnumerator<Wait> Load(LoadMethod method, string fieldName, int weaponId, LevelDefine level)
     {
         isSwaping = false;
         cacheStatus = goField.Exists() ? CacheStatus.Cached : CacheStatus.Create;
-        if (cacheStatus == CacheStatus.Create) yield return Wait.For(Routine.Start(PreLoadField(method, fieldName)));
+        if (cacheStatus == CacheStatus.Create) yield return Wait.For(Routine.Start(BringField(method, fieldName)));
         if (!goField.Exists())
         {
             Fail($"field {fieldName}");
@@ -131,7 +131,7 @@ public static class BattleLoader
 
     // ---------------------------------------------------------------- its field
 
-    static IEnumerator<Wait> PreLoadField(LoadMethod method, string name)
+    static IEnumerator<Wait> BringField(LoadMethod method, string name)
     {
         preSceneName = Scenes.Current.Name;
         isScreenUp = World.FindAny<LoadingView>() != null;

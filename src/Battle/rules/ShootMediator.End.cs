@@ -110,10 +110,10 @@ public sealed partial class ShootMediator
     void Leave(Action? dojob)
     {
         Tween.CancelAll();
-        Core.MonoTask.addCoroutine(QuitCoroutine(dojob));
+        Core.MonoTask.addCoroutine(LeaveWhenDone(dojob));
     }
 
-    IEnumerator QuitCoroutine(Action? dojob)
+    IEnumerator LeaveWhenDone(Action? dojob)
     {
         while (doQuitWork?.Invoke() != true) yield return AsksAgain;
         StaticObjectManager.safeReuse();

@@ -20,13 +20,13 @@ public sealed partial class ShootMediator
             if (shot.listResults.Count > 1) CurPlayer.combo++;
             if (!shot.listResults.Exists(static hit => hit.hitScore > 0)) Engine.Sound.EndRow();
             if (CurPlayer.Kind.Spreads || CurPlayer.IsTimed) Earn(shot);
-            bool isSad = FindDead(shot);
+            bool isSad = HasHarmed(shot);
             if (!CurPlayer.IsTimed) ScoreShot(shot, isSad);
         }
     }
 
     /// <summary>Looks for somebody or something that better had not been hit. True when there is one.</summary>
-    bool FindDead(ShootData shot)
+    bool HasHarmed(ShootData shot)
     {
         foreach (var hit in shot.listResults)
         {
@@ -60,7 +60,7 @@ public sealed partial class ShootMediator
         }
         else if (sum > 0)
         {
-            gained = UseTargetScoreItem(sum);
+            gained = WithItems(sum);
             ShowRingNum(gained, count > 1 ? count : 0, count > 1);
             ShootResultSound.PlayScoreSounds(sum);
         }
@@ -73,11 +73,11 @@ public sealed partial class ShootMediator
         bool isSad = false;
         foreach (var shot in CurPlayer.curShootDataDict.Values)
         {
-            isSad |= FindDead(shot);
-            foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) mPistolTotalScore += hit.hitScore;
+            isSad |= HasHarmed(shot);
+            foreach (var hit in shot.listResults) if (hit is { hitScore: > 0, realHitForPistol: true }) ofVolleys += hit.hitScore;
         }
         if (CurPlayer.useItemCurShootCount > CurPlayer.curShootDataDict.Count && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
-        gained = UseTargetScoreItem(mPistolTotalScore);
+        gained = WithItems(ofVolleys);
         if (gained == 0)
         {
             Engine.Sound.EndRow();
@@ -88,7 +88,7 @@ public sealed partial class ShootMediator
             ShowRingNum(gained, 0, false);
             ShootResultSound.PlayScoreSoundsWithPistol(gained);
         }
-        mPistolTotalScore = 0;
+        ofVolleys = 0;
     }
 
     /// <summary>Points reach the player here alone, and the sum tells of them.</summary>
@@ -98,7 +98,7 @@ public sealed partial class ShootMediator
         view?.showCurrent(CurPlayer, isBelleDie);
     }
 
-    int UseTargetScoreItem(int score)
+    int WithItems(int score)
     {
         if (!useTargetScoreItem) return score;
         foreach (int id in CurPlayer.levelItemIDList ?? [])
@@ -124,7 +124,7 @@ public sealed partial class ShootMediator
             count++;
         }
         if (count == 0) return;
-        if (count > 1 && !CurPlayer.IsTimed) view?.ShowCombo(shot, UseTargetScoreItem);
+        if (count > 1 && !CurPlayer.IsTimed) view?.ShowCombo(shot, WithItems);
         foreach (var friend in Targets.FoundObstacleTarget(0))
         {
             if (friend is not { aniPlayer: { } player, targetCtrl.TcType: ObstacleType.Woman }) continue;

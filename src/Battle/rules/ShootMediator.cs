@@ -24,7 +24,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     public Func<bool>? doQuitWork { get; set; }
 
     float delayTime;                            // seconds that a decided end waits
-    int currRoundFiredBullets, mPistolTotalScore;
+    int firedInRound, ofVolleys;
     int gained;                         // by the shot that has arrived; it counts when that is over
     int harm;                           // points that it costs
     bool isScored;
@@ -61,11 +61,11 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
 
     public override void HandleNotification(Notification notification)
     {
-        if (notification.Name == Notices.BattleReady) OnInit();
+        if (notification.Name == Notices.BattleReady) Load();
         else doQuitWork?.Invoke();
     }
 
-    void OnInit()
+    void Load()
     {
         int level = CurPlayer.choosenFieldID;
         var field = Tables.GetFieldDataByID(level)!;
@@ -115,7 +115,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (costBullet && !isLent)
         {
             CurPlayer.CostBullet();
-            currRoundFiredBullets++;
+            firedInRound++;
             view?.ShowCurrBullets(CurPlayer);
         }
         Engine.Sound.IsClose |= !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
@@ -130,7 +130,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (isOver)
         {
             bool isLost = !isCleared && !CurPlayer.IsTimed && !CurPlayer.way.HasOwnBullets && CurPlayer.curScore < Copper;
-            if (isLost && AdManager.IsInitialized && !CurPlayer.Kind.Spreads) view?.OfferRevive(OnPlayAD, End);
+            if (isLost && AdManager.IsInitialized && !CurPlayer.Kind.Spreads) view?.OfferRevive(GiveShotsBack, End);
             else End();
         }
         else
@@ -144,8 +144,8 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     void NextRound()
     {
         CurPlayer.curRound++;
-        view?.OnRoundChanged(CurPlayer.curRound, currRoundFiredBullets);
-        currRoundFiredBullets = 0;
+        view?.OnRoundChanged(CurPlayer.curRound, firedInRound);
+        firedInRound = 0;
     }
 
     /// <summary>No shot counts any more. What still falls or explodes is seen to its end.</summary>
@@ -155,7 +155,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         Game.DelayedCall(() =>
         {
             MatchEnd();
-            view?.OnLevelEnd(currRoundFiredBullets);
+            view?.OnLevelEnd(firedInRound);
         }, delayTime);
     }
 
@@ -174,13 +174,13 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (elapsedTime <= CurPlayer.initedSecord) return;
         Shooter.Trigger.Take(Hold.Over);
         Tween.After(1, MatchEnd, baseView.Node);
-        view!.OnLevelEnd(currRoundFiredBullets);
+        view!.OnLevelEnd(firedInRound);
     }
 
     // ---------------------------------------------------------------- gifts
 
     /// <summary>A spot has bought some shots.</summary>
-    void OnPlayAD()
+    void GiveShotsBack()
     {
         const int Returned = 3;
         CurPlayer.curArrow = CurPlayer.initedArrowCnt - Returned;

@@ -130,7 +130,7 @@ public sealed partial class Shooter
     }
 
     /// <summary>For the left hand everything is mirrored.</summary>
-    void HandLike(Hand hand) => Node.LocalScale = new(hand == Hand.RightHand ? 1 : -1, 1, 1);
+    void HoldIn(Hand hand) => Node.LocalScale = new(hand == Hand.RightHand ? 1 : -1, 1, 1);
 
     // ---------------------------------------------------------------- the scope
 

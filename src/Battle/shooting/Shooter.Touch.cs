@@ -32,27 +32,27 @@ public sealed partial class Shooter
         return false;
     }
 
-    void OnInput(Vector3 pos)
+    void OnPress(Vector3 pos)
     {
-        if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(JumpFieldAttendAnim);
+        if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(EndOpening);
         if (!VisionOk || isStopShoot || touchOverUI()) return;
         if (mCurPlayer is { way.HasOwnBullets: true, ShotsLeft: 0 } && !bulletFlying) baseView?.OnDungonBulletsRunout();
         else Holds.Press(pos);
     }
 
     /// <summary>A touch has cut the field's entry short.</summary>
-    void JumpFieldAttendAnim(Shoot_Res_Status curStatus)
+    void EndOpening(Shoot_Res_Status curStatus)
     {
         eyeCamera.Fov = original_Fov;
         Set_Load_Status(curStatus);
     }
 
-    void OnInputIng(Vector3 pos)
+    void OnDrag(Vector3 pos)
     {
         if (VisionOk && aimCtrl.isTouching) Holds.Drag(pos);
     }
 
-    MoveEndStatus OnInputEnd(Vector3 pos) => VisionOk && aimCtrl.isTouching ? Holds.Lift() : MoveEndStatus.None;
+    MoveEndStatus OnLift(Vector3 pos) => VisionOk && aimCtrl.isTouching ? Holds.Lift() : MoveEndStatus.None;
 
     /// <summary>Takes the finger off without a shot, and a rifle down.</summary>
     public void ForgetTouch()

@@ -38,7 +38,7 @@ public sealed partial class Shooter : Component, IShooter
     readonly ArrowEffectManager arrowFxMgr = new();
     FieldManager? mFm;
     FingerDetect? fDetector;
-    Action? OnAttendAnimEnd;
+    Action? readyToShoot;
     Shoot_Res_Status loadStatus;
     Shoot_Status _status;
     Aiming_Status _aimStatus;
@@ -103,7 +103,7 @@ public sealed partial class Shooter : Component, IShooter
         Trigger.Freed = OnFreed;
         camTrack.Arrived = () => ShotArrived?.Invoke();
         camTrack.CameraTrackFinished = () => ShotOver?.Invoke();
-        input.SetEvent(OnInput, OnInputIng, OnInputEnd);
+        input.SetEvent(OnPress, OnDrag, OnLift);
         UpdateScopeCam();
         Status = Shoot_Status.Disable;
     }
@@ -122,11 +122,11 @@ public sealed partial class Shooter : Component, IShooter
     /// <summary>Takes the player of a battle, and everything that he carries. Calls back when he may shoot.</summary>
     public void SetPlayer(GameType gameType, PlayerInfo player, FieldManager fm, IShooterView view, Action? done)
     {
-        (mFm, baseView, mCurPlayer, OnAttendAnimEnd) = (fm, view, player, done);
+        (mFm, baseView, mCurPlayer, readyToShoot) = (fm, view, player, done);
         camTrack.loadEnvCollisionFx();
         if (player.mode == GameMode.Play) Start(TakeFinger());
         (original_Fov, original_gun_fov) = (eyeCamera.Fov, gunCamera.Fov);
-        HandLike(player.curHand);
+        HoldIn(player.curHand);
         fDetector = new(eyeCamera, player.curHand);
 
         ArmLoaded(StaticObjectManager.activeReused(EquipType.Arm) ? StaticObjectManager.goArm : null);
@@ -136,7 +136,7 @@ public sealed partial class Shooter : Component, IShooter
         getNewArrow();
         if (ContrastTest.IsWeaponLevelUp && player.weapon != null) armCtrl.InitWeaponParts(player.weapon.id);
         WarmUp();
-        stranger = CheckNewObstacle();
+        stranger = FindStranger();
         fm.AttendAnimOk |= stranger != null;        // who is about to be introduced is seen to come: no touch breaks that off
         fm.PlayAttend(Set_Load_Status);
     }
@@ -210,8 +210,8 @@ public sealed partial class Shooter : Component, IShooter
         loadStatus |= curStatus;
         if (VisionOk) aimCtrl.targetMgr = targetMgr;
         if (curStatus != Shoot_Res_Status.AttendAnim) return;
-        if (stranger != null) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, OnShootReady);
-        else OnShootReady();
+        if (stranger != null) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, Begin);
+        else Begin();
     }
 
     static string NameOf(TargetObject target) => target.m_objShape.Name.Replace("(Clone)", "");
@@ -220,7 +220,7 @@ public sealed partial class Shooter : Component, IShooter
     public static bool Introduces { get; set; }
 
     /// <summary>A target that must be spared or hit first, and that the player has never met. Each kind is introduced once, and all friends are one.</summary>
-    TargetObject? CheckNewObstacle()
+    TargetObject? FindStranger()
     {
         if (!Introduces) return null;
         Introduces = false;
@@ -235,13 +235,13 @@ public sealed partial class Shooter : Component, IShooter
         return null;
     }
 
-    void OnShootReady()
+    void Begin()
     {
         const float Countdown = 3;
         bool isTimed = mCurPlayer!.IsTimed;
         bool isLent = baseView!.BeginsWithAnother;
         Later((isTimed ? Countdown : 0) + (isLent ? LendingTakes : 0), () => Status = Shoot_Status.Idle);
-        OnAttendAnimEnd?.Invoke();
+        readyToShoot?.Invoke();
         DragProcessor.allowMoveInShoot = Kind.IsLight;
         if (!isLent && !isTimed) baseView.InitGunAttribute();
     }

@@ -49,7 +49,7 @@ public sealed partial class TargetObject
         endsAt = Time.Now + shows;
         LetGo();
         if (targetCtrl?.TcType == ObstacleType.OilDrum) BoomAllTarget(0, mShootRound);
-        if (shows > 0 && CanDestroy()) delayInactive(shows, m_objShape);
+        if (shows > 0 && CanDestroy()) HideAfter(shows, m_objShape);
         if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();
     }
 
@@ -69,7 +69,7 @@ public sealed partial class TargetObject
         float seconds = MathF.Sqrt(2 * way / Gravity);
         if (aniPlayer is DropDownTarget jug) jug.LandAfter(seconds);
         else IsDead = true;
-        delayInactive(seconds + Lies, m_objShape);
+        HideAfter(seconds + Lies, m_objShape);
         m_objShape.RiseTo(at.Y - way, seconds).With(Easing.InQuad);
         LetGo();
     }
@@ -114,7 +114,7 @@ public sealed partial class TargetObject
         (viewAttribute & (int)TargetAttribs.IsPenetrative) != 0 && targetCtrl?.TcType != ObstacleType.CSObstacle;
 
     /// <summary>Hides it after some seconds. Until then it stays where it fell, whatever becomes of what it hung on.</summary>
-    void delayInactive(float t, Node go)
+    void HideAfter(float t, Node go)
     {
         isDelayInactiving = true;
         if (go.Parent is { Name: not TargetManager.GroupName } parent)

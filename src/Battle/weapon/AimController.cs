@@ -104,7 +104,7 @@ public sealed class AimController : Component
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
         Swing(Input.Touches[0].Movement);
         Kick();
-        var body = CheckRotRange();
+        var body = TurnBoth();
         if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
             Messenger.Broadcast(MsgType.GRENADE_MOVE_EFFECT, body, bodyYaw.Min, bodyYaw.Max);
     }
@@ -130,7 +130,7 @@ public sealed class AimController : Component
     }
 
     /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn. Tells his angles.</summary>
-    Vector3 CheckRotRange()
+    Vector3 TurnBoth()
     {
         var body = Signed(m_parentTrans.LocalAngles);
         var wanted = body + new Vector3(Beyond(lastRotation.X, pitchRange), Beyond(lastRotation.Y, yawRange), 0);

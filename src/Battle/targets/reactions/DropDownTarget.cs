@@ -33,13 +33,13 @@ public sealed class DropDownTarget : ToyTarget, ITouched
         if (Get<Body>() is { } body) body.Kinematic = true;
         base.death(sr, data);
         if (mIsOnGround) Pay(sr);
-        else if (data != null) DropDown(data);
+        else if (data != null) BringOthersDown(data);
         return displayTime;
     }
 
     // ---------------------------------------------------------------- the others fall
 
-    void DropDown(ShootData data)
+    void BringOthersDown(ShootData data)
     {
         foreach (var other in targetObj!.mTargetMgr.GetRoundTargets(data.round))
             if (other is { IsDead: false, IsAway: false, aniPlayer: DropDownTarget jug } && jug != this) jug.OpenRigiAndDropDown();

@@ -5,10 +5,10 @@ public sealed class ExplodSpreadEffect : AnimationPlayer
 {
     const float Shows = 10;
 
-    public override float hit(ShootResult? sr, ShootData? data, int life) => FallDownEffect();
-    public override float death(ShootResult? sr, ShootData? data) => FallDownEffect();
+    public override float hit(ShootResult? sr, ShootData? data, int life) => Collapse();
+    public override float death(ShootResult? sr, ShootData? data) => Collapse();
 
-    float FallDownEffect()
+    float Collapse()
     {
         foreach (var player in Node.GetAll<ClipPlayer>()) player.Stop();
         foreach (var body in Node.GetAll<Body>()) body.Kinematic = false;
