@@ -68,10 +68,9 @@ public sealed class MagazineClipController : Component
     {
         const string Endless = "∞";
         int clip = Math.Max(player.bulletsInClip, 0);
-        bool isLent = player.tempWeaponType != Constants.TemporaryWeaponType.None;
         string more = player.IsTimed ? Endless : player.ShotsLeft > clip ? $"+{player.ShotsLeft - clip}" : "";
-        (count.Text, count.Colour) = (isLent ? $"{player.useItemCurShootCount}" : more, isLent ? Kit.Gold : Color.White);
+        (count.Text, count.Colour) = (player.IsLent ? $"{player.useItemCurShootCount}" : more, player.IsLent ? Kit.Gold : Color.White);
         shells.Rect!.SlideX(count.Text != "" ? besideCount : besideCount + count.Rect.Width / 2, Moves);
-        for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !isLent ? Color.White : Spent;
+        for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !player.IsLent ? Color.White : Spent;
     }
 }

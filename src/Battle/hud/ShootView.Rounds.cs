@@ -48,7 +48,7 @@ public sealed partial class ShootView
     public override void NewRoundStart()
     {
         var shot = CurPlayer.curShoot;
-        bool isLent = CurPlayer.tempWeaponType != Constants.TemporaryWeaponType.None;
+        bool isLent = CurPlayer.IsLent;
         if (shot == null || CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade) shooter.resetPreArrow();
         else shooter.getNewOrResetArrow(shot.getHited, shot.targetMat, shot.targetType);
 
@@ -105,7 +105,7 @@ public sealed partial class ShootView
         readyForRoundStart = true;
         if (CurPlayer.IsTimed) SayNextRound();      // its time runs
         int full = Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft);
-        if (CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.None && full > CurPlayer.bulletsInClip) Fill(full);
+        if (!CurPlayer.IsLent && full > CurPlayer.bulletsInClip) Fill(full);
         else SayNextRound();
     }
 

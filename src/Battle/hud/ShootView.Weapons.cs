@@ -82,7 +82,7 @@ public sealed partial class ShootView
     /// <summary>Puts the next lent weapon into the player's hands. The save never hears of it, so it can't stay there.</summary>
     void LendNext()
     {
-        if (CurPlayer.tempWeaponType != Constants.TemporaryWeaponType.None || StaticObjectManager.isSwaping || !lendsNext.TryDequeue(out var item)) return;
+        if (CurPlayer.IsLent || StaticObjectManager.isSwaping || !lendsNext.TryDequeue(out var item)) return;
         bool isGrenade = item.itemType == (int)Constants.LevelItemType.Grenade;
         int clip = CurPlayer.bulletsInClip;
         ChangeWeapon(item.itemParam1, isChanged =>
@@ -131,8 +131,8 @@ public sealed partial class ShootView
         Routine.Start(StaticObjectManager.SwapWeapon(weapon, isChanged =>
         {
             done(isChanged);
-            if (CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.None) clipController.OnInit(CurPlayer);
-            else clipController.ShowCurrBullets();
+            if (CurPlayer.IsLent) clipController.ShowCurrBullets();
+            else clipController.OnInit(CurPlayer);
             if (!StaticObjectManager.isSwaping) Shooter.Trigger.Free(Hold.Changing);
         }));
     }

@@ -52,6 +52,10 @@ public sealed class PlayerInfo
     }
 
     public Global.WeaponType weaponType => (Global.WeaponType)(_weapon?.weaponType ?? 0);
+    /// <summary>An item has lent him what he holds: it costs no shots of the level.</summary>
+    public bool IsLent => tempWeaponType != Constants.TemporaryWeaponType.None;
+    public bool HasPistol => tempWeaponType == Constants.TemporaryWeaponType.Pistol;
+
     public WeaponKind Kind => WeaponKind.Of(weaponType);
     public bool IsTimed => ConstraintType == Global.Enum_ConstraintType.Time;
 

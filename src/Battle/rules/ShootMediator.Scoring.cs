@@ -8,13 +8,11 @@ public sealed partial class ShootMediator
     const float BarrelBurns = 3;                // an end waits for it
     const int Applause = 5;                     // points from which those who watch are glad
 
-    bool HasPistol => CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
-
     void Score()
     {
         isHitCrownTarget = false;
         view?.SpeakOf(baseView.shooter.camTrack.Goal);
-        if (HasPistol) ScorePistol();
+        if (CurPlayer.HasPistol) ScorePistol();
         else if (CurPlayer.curShoot is { } shot)
         {
             if (shot.listResults.Count > 1) CurPlayer.combo++;

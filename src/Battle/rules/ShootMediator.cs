@@ -85,7 +85,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     /// <summary>A shot has met something, and says there and then what that brings. Those of a lent pistol are counted together.</summary>
     public void OnShotArrived()
     {
-        if (isMatchEnd || HasPistol) return;
+        if (isMatchEnd || CurPlayer.HasPistol) return;
         Score();
         isScored = true;
     }
@@ -111,7 +111,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     /// <summary>Decides between the next shot, the next round and the end.</summary>
     public void NextRoundStart(bool costBullet)
     {
-        bool isLent = CurPlayer.tempWeaponType != Constants.TemporaryWeaponType.None;
+        bool isLent = CurPlayer.IsLent;
         if (costBullet && !isLent)
         {
             CurPlayer.CostBullet();
@@ -126,7 +126,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
             isOver = MaxRound > 0 ? isSpent || CurPlayer.curRound >= MaxRound : isOver || !CurPlayer.IsTimed;
             if (MaxRound > 0 && !isOver) NextRound();
         }
-        if (isLent) CurPlayer.useItemCurShootCount -= HasPistol ? CurPlayer.curShootDataDict.Count : 1;
+        if (isLent) CurPlayer.useItemCurShootCount -= CurPlayer.HasPistol ? CurPlayer.curShootDataDict.Count : 1;
         if (isOver)
         {
             bool isLost = !isCleared && !CurPlayer.IsTimed && !CurPlayer.way.HasOwnBullets && CurPlayer.curScore < Copper;

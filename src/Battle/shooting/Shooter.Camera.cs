@@ -18,7 +18,7 @@ public sealed partial class Shooter
     void FlyWith(ShootData data)
     {
         var player = mCurPlayer!;
-        bool take = player.tempWeaponType == Constants.TemporaryWeaponType.None && Kind.IsWatched && !InputHelper.IsPress && !HitsWhoWasIntroduced(data) &&
+        bool take = !player.IsLent && Kind.IsWatched && !InputHelper.IsPress && !HitsWhoWasIntroduced(data) &&
             (data.getHited || targetMgr!.foundRealTarget(player.curRound).Count > 0);
         camTrack.IsSlow = take && Decides(data);
         if (take)

@@ -29,7 +29,7 @@ public sealed partial class Shooter
     IEnumerator<Wait> ZoomIn(float seconds, float fov, float z)
     {
         yield return Wait.Seconds(GamePredata.Instance.ShootingFocusDelay);
-        if (mCurPlayer!.tempWeaponType == Constants.TemporaryWeaponType.None) SoftenField();
+        if (!mCurPlayer!.IsLent) SoftenField();
         for (var zoom = Zoom(seconds, fov, z); zoom.MoveNext();) yield return zoom.Current;
         if (Status == Shoot_Status.Aiming)
         {

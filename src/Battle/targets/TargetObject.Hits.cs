@@ -30,7 +30,7 @@ public sealed partial class TargetObject
         sr.sequence = seqence;
         if (CanBeHurt) HandleDamage(data, sr);
         bool isDown = CanBeHurt && m_life <= 0;
-        if (HasPistol && (isDown || !CanBeHurt)) ShowPoints(sr);
+        if (Battle.CurPlayer.HasPistol && (isDown || !CanBeHurt)) ShowPoints(sr);
         if (isDown)
         {
             Die(sr, data);

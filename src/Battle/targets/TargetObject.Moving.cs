@@ -21,8 +21,6 @@ public sealed partial class TargetObject
     bool isHeld, isBusy;
     float plannedRatio;                             // speed that its time was planned for
 
-    bool HasPistol => Battle.CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Pistol;
-
     /// <summary>Begins a round: it comes, comes back or stays away, leaves its place to the next one, and begins to move.</summary>
     public void Activate()
     {
@@ -200,7 +198,7 @@ public sealed partial class TargetObject
         if (anim == TargetObjAniState.hit) roleHaemalStrandCtrl?.OnBeingHit(m_life);
         if (aniPlayer.Exists()) return aniPlayer.PlayAnimation(anim, sr, data, life);
         if (!m_aniHitDeath.Exists()) return 0;
-        bool isLate = HasPistol;
+        bool isLate = Battle.CurPlayer.HasPistol;
         float length = 0;
         if (isLate) Game.DelayedCall(() => EngineAnimUtility.SafePlay(m_aniHitDeath, anim.ToString()), PistolDelay);
         else length = EngineAnimUtility.SafePlay(m_aniHitDeath, anim.ToString());

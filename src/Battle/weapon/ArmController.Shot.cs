@@ -84,7 +84,7 @@ public sealed partial class ArmController
         QV.Sound.SoundManager.Stop("clip_sidefront");
         QV.Sound.SoundManager.Stop("casing_45mm");
         var player = ctrl?.curPlayer;
-        if (player == null || player.tempWeaponType == Constants.TemporaryWeaponType.None) Core.Sound.Play("clip_sideback");
+        if (player is not { IsLent: true }) Core.Sound.Play("clip_sideback");
     }
 
     protected override void Update()
