@@ -50,10 +50,7 @@ public sealed partial class ShootView
     void ILevelView.ShowMiss() => ringUI.showMiss();
     void ILevelView.WarnOfCrown() => scoreView.crownAccessInfo.Warn();
 
-    public void showCurrent(PlayerInfo curPlayer, bool isBelleDie)
-    {
-        if (!curPlayer.IsTimed) scoreView.showCurrentScore(curPlayer, isBelleDie);
-    }
+    public void showCurrent(PlayerInfo curPlayer, bool isBelleDie) => scoreView.showCurrentScore(curPlayer, isBelleDie);
 
     public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();
 

@@ -89,9 +89,10 @@ public sealed partial class ShootMediator
         ofVolleys = 0;
     }
 
-    /// <summary>Points reach the player here alone, and the sum tells of them.</summary>
+    /// <summary>Points reach the player here alone, and the sum tells of them. Where time runs, targets pay instead.</summary>
     public void AddPoints(int points)
     {
+        if (CurPlayer.IsTimed) return;
         CurPlayer.curScore += points;
         view?.showCurrent(CurPlayer, isBelleDie);
     }

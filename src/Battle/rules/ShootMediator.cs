@@ -96,7 +96,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         if (isMatchEnd || --CurPlayer.bulletsInFlight > 0) return;
         view?.LetWindBlow();
         if (!isScored) Score();
-        if (!CurPlayer.IsTimed) AddPoints(gained);
+        AddPoints(gained);
         (gained, isScored) = (0, false);
         NextRoundStart(costBullet: true);
     }
@@ -119,13 +119,10 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
             view?.ShowCurrBullets(CurPlayer);
         }
         Engine.Sound.IsClose |= !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
-        bool isSpent = !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft == 0, isOver = isSpent || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold;
+        bool isSpent = !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft == 0;
         bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
-        if (isCleared)
-        {
-            isOver = MaxRound > 0 ? isSpent || CurPlayer.curRound >= MaxRound : isOver || !CurPlayer.IsTimed;
-            if (MaxRound > 0 && !isOver) NextRound();
-        }
+        bool isOver = isSpent || (isCleared ? IsLastRound : !CurPlayer.IsTimed && CurPlayer.curScore >= Gold);
+        if (isCleared && !isOver && MaxRound > 0) NextRound();
         if (isLent) CurPlayer.useItemCurShootCount -= CurPlayer.HasPistol ? CurPlayer.curShootDataDict.Count : 1;
         if (isOver)
         {
@@ -140,6 +137,9 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         }
         if (costBullet) Shooter.Trigger.Free(Hold.Shot);
     }
+
+    /// <summary>Where there are no rounds, targets come back until the time is up.</summary>
+    bool IsLastRound => MaxRound > 0 ? CurPlayer.curRound >= MaxRound : !CurPlayer.IsTimed;
 
     void NextRound()
     {

@@ -238,12 +238,11 @@ public sealed partial class Shooter : Component, IShooter
     void Begin()
     {
         const float Countdown = 3;
-        bool isTimed = mCurPlayer!.IsTimed;
         bool isLent = baseView!.BeginsWithAnother;
-        Later((isTimed ? Countdown : 0) + (isLent ? LendingTakes : 0), () => Status = Shoot_Status.Idle);
+        Later((mCurPlayer!.IsTimed ? Countdown : 0) + (isLent ? LendingTakes : 0), () => Status = Shoot_Status.Idle);
         readyToShoot?.Invoke();
         DragProcessor.allowMoveInShoot = Kind.IsLight;
-        if (!isLent && !isTimed) baseView.InitGunAttribute();
+        if (!isLent && !mCurPlayer.IsTimed) baseView.InitGunAttribute();
     }
 
     // ---------------------------------------------------------------- between shots

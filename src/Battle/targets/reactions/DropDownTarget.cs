@@ -84,7 +84,6 @@ public sealed class DropDownTarget : ToyTarget, ITouched
         dropDownSound?.Play();
         if (sr == null || targetObj is not { Battle: var battle }) return;
         FloatDamageText.SetContent($"+{sr.hitScore}", (damageTextTrans ?? Node).Position, battle.transTarget);
-        if (battle.CurPlayer.IsTimed) return;
         battle.AddPoints(sr.hitScore);
         Later(AsksForEnd, battle.MatchEndForBottle);
     }
