@@ -31,7 +31,7 @@ public sealed partial class PracticeShootView
     /// <summary>The button for it.</summary>
     public void OnChangeMagazine()
     {
-        if (!IsDown && !shooter.isStopShoot && !shooter.isFillingBullet) Refill();
+        if (!IsDown && shooter.MayFire) Refill();
     }
 
     public override void OnFillBulletsEnd()

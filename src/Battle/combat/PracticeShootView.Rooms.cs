@@ -35,7 +35,7 @@ public sealed partial class PracticeShootView
 
     protected override void Update()
     {
-        if (!isCleared || IsDown || shooter.isFillingBullet || shooter.isStopShoot) return;
+        if (!isCleared || IsDown || !shooter.MayFire) return;
         isCleared = false;
         if (Rooms.roomList.Count == 0 || Rooms.isFinishAllRoom())
         {

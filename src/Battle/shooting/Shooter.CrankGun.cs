@@ -41,7 +41,7 @@ public sealed partial class Shooter
         public override void Drag(Vector3 to)
         {
             var (player, arm) = (shooter.mCurPlayer!, shooter.armCtrl);
-            if (shooter.Status != Shoot_Status.Aiming || shooter.isStopShoot || shooter.isFillingBullet || player.bulletsInClip <= 0) return;
+            if (shooter is not { Status: Shoot_Status.Aiming, MayFire: true } || player.bulletsInClip <= 0) return;
             arm.Get<Crank>()?.Turn();
             if ((untilNext -= Time.Delta) >= 0) return;
             untilNext = arm.oneBulletShootDelay;

@@ -105,7 +105,7 @@ public sealed partial class Shooter
         protected void FireIfFree()
         {
             shooter.fDetector!.polygonDetect.Reset();
-            if (!shooter.isStopShoot && !shooter.isFillingBullet && shooter.m_transScopePos != null) Fire(shooter.m_transScopePos.Position);
+            if (shooter.MayFire && shooter.m_transScopePos != null) Fire(shooter.m_transScopePos.Position);
         }
 
         protected virtual void Fire(Vector3 from) => shooter.Start(shooter.Fire(from, shooter.mCurPlayer!.weaponType, shooter.ShowShot));

@@ -36,7 +36,7 @@ public sealed partial class Shooter
 
         public override void Drag(Vector3 to)
         {
-            if (shooter is { Status: Shoot_Status.Aiming, isStopShoot: false, isFillingBullet: false }) shooter.baseView?.CancelBtnContrl(true);
+            if (shooter is { Status: Shoot_Status.Aiming, MayFire: true }) shooter.baseView?.CancelBtnContrl(true);
             base.Drag(to);
         }
 

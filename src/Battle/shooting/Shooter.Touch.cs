@@ -49,10 +49,10 @@ public sealed partial class Shooter
 
     void OnDrag(Vector3 pos)
     {
-        if (VisionOk && aimCtrl.isTouching) Holds.Drag(pos);
+        if (aimCtrl.isTouching) Holds.Drag(pos);
     }
 
-    MoveEndStatus OnLift(Vector3 pos) => VisionOk && aimCtrl.isTouching ? Holds.Lift() : MoveEndStatus.None;
+    MoveEndStatus OnLift(Vector3 pos) => aimCtrl.isTouching ? Holds.Lift() : MoveEndStatus.None;
 
     /// <summary>Takes the finger off without a shot, and a rifle down.</summary>
     public void ForgetTouch()

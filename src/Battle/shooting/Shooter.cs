@@ -56,6 +56,9 @@ public sealed partial class Shooter : Component, IShooter
     public bool isStopShoot => Trigger.Has(Hold.Changing | Hold.Pause | Hold.Panel | Hold.Over);
     public bool isFillingBullet => Trigger.Has(Hold.Filling);
 
+    /// <summary>Neither the battle nor the weapon keeps him from firing.</summary>
+    public bool MayFire => !isStopShoot && !isFillingBullet;
+
     /// <summary>An aim has begun in this battle; a shotgun stays up from then on.</summary>
     public bool isShootReady { get; set; }
 
