@@ -23,8 +23,8 @@ public sealed class EnemyController : Component, IFighter
     EnemyPathfinding? mPath;
     int index, attackPointIndex = -1, round;
     bool isPathFinding, isAttackPathfinding, isInit;
-    float mLastUpdateTime;
-    Vector3 mLastPos;
+    float lookedAt;
+    Vector3 lookedFrom;
 
     /// <summary>He has come to where he fights from.</summary>
     public bool IsThere => attackPointIndex >= 0 && !isAttackPathfinding;
@@ -116,7 +116,7 @@ public sealed class EnemyController : Component, IFighter
     {
         if (navMeshAgent == null) return;
         navMeshAgent.destination = endPos;
-        (mLastUpdateTime, mLastPos) = (Time.Real, Node.Position);
+        (lookedAt, lookedFrom) = (Time.Real, Node.Position);
         animator?.PlayMove();
         Soldier?.SetNextPathPoint();
     }
@@ -151,9 +151,9 @@ public sealed class EnemyController : Component, IFighter
 
     bool IsStuck()
     {
-        if (Time.Real - mLastUpdateTime <= LooksAfter) return false;
-        bool isStuck = Vector3.Distance(Node.Position, mLastPos) < Moves;
-        (mLastUpdateTime, mLastPos) = (Time.Real, Node.Position);
+        if (Time.Real - lookedAt <= LooksAfter) return false;
+        bool isStuck = Vector3.Distance(Node.Position, lookedFrom) < Moves;
+        (lookedAt, lookedFrom) = (Time.Real, Node.Position);
         return isStuck;
     }
 

@@ -9,9 +9,9 @@ public sealed partial class Shooter
 {
     const float UsualFov = 50, RightsIn = .5f;
 
-    Quaternion startRotation = Quaternion.Identity;
-    float rotaDelta;
-    bool CanRotation;
+    Quaternion tilt = Quaternion.Identity;
+    float righting;
+    bool isTilted;
     int lastFrame;
 
     /// <summary>Launches the projectile, and decides who watches it.</summary>
@@ -24,7 +24,7 @@ public sealed partial class Shooter
         if (take)
         {
             (eyeCamera.On, gunCamera.On) = (false, false);
-            (camTrack.m_camera.On, camTrack.m_camera.Fov) = (true, original_Fov);
+            (camTrack.m_camera.On, camTrack.m_camera.Fov) = (true, restingFov);
             targetMgr!.PauseRoundAnim(player.curRound);
         }
         var arrow = bowCtrl!.arrowObj!;
@@ -119,8 +119,8 @@ public sealed partial class Shooter
         const float Lowers = .2f;
         bool isSeen = eyeCamera.On;
         zooming?.Stop();
-        (eyeCamera.On, gunCamera.On, eyeCamera.Fov) = (true, true, original_Fov);
-        zooming = Start(Zoom(isSeen ? Lowers : 0, original_gun_fov, 0));
+        (eyeCamera.On, gunCamera.On, eyeCamera.Fov) = (true, true, restingFov);
+        zooming = Start(Zoom(isSeen ? Lowers : 0, restingGunFov, 0));
         if (Go_Arrow.Exists()) (Go_Arrow.LocalAngles, Go_Arrow.LocalPosition) = (ArrowObject.DISPLAY_ROT, default);
         softening?.Cancel();
         softening = null;
@@ -148,9 +148,9 @@ public sealed partial class Shooter
 
     public void InitScopeCam(int weaponId)
     {
-        (CanRotation, rotaDelta) = (weaponId == Arsenal.GoldenArrow, 0);
-        startRotation = CanRotation ? Angles.Turn(-5, 0, -1) : Quaternion.Identity;
-        scopeCam.Node.LocalRotation = startRotation;
+        (isTilted, righting) = (weaponId == Arsenal.GoldenArrow, 0);
+        tilt = isTilted ? Angles.Turn(-5, 0, -1) : Quaternion.Identity;
+        scopeCam.Node.LocalRotation = tilt;
     }
 
     protected override void Update()
@@ -162,9 +162,9 @@ public sealed partial class Shooter
         if (camTrack is { curStatus: LocalMoveCamera.status.Track, m_camera.On: true } && InputHelper.IsPress) EndRide();
         Pointer.IsHidden = aimStatus == Aiming_Status.Aim_End && aimCtrl.isTouching && fDetector!.detect(m_transScopePos!, Input.Pointer,
             aimCtrl.NearestTarget(eyeCamera.Node.Position, m_transScopePos!.Position));
-        if (!CanRotation || Status is not (Shoot_Status.Drawing or Shoot_Status.Aiming)) return;
-        rotaDelta = Status == Shoot_Status.Aiming ? RightsIn : rotaDelta + Time.Delta;
-        scopeCam.Node.LocalRotation = Quaternion.Slerp(startRotation, Quaternion.Identity, MathF.Min(rotaDelta / RightsIn, 1));
-        CanRotation = rotaDelta < RightsIn;
+        if (!isTilted || Status is not (Shoot_Status.Drawing or Shoot_Status.Aiming)) return;
+        righting = Status == Shoot_Status.Aiming ? RightsIn : righting + Time.Delta;
+        scopeCam.Node.LocalRotation = Quaternion.Slerp(tilt, Quaternion.Identity, MathF.Min(righting / RightsIn, 1));
+        isTilted = righting < RightsIn;
     }
 }

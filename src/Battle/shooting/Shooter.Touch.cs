@@ -43,7 +43,7 @@ public sealed partial class Shooter
     /// <summary>A touch has cut the field's entry short.</summary>
     void EndOpening(Shoot_Res_Status curStatus)
     {
-        eyeCamera.Fov = original_Fov;
+        eyeCamera.Fov = restingFov;
         Set_Load_Status(curStatus);
     }
 

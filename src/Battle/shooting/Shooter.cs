@@ -42,7 +42,7 @@ public sealed partial class Shooter : Component, IShooter
     Shoot_Res_Status loadStatus;
     Shoot_Status _status;
     Aiming_Status _aimStatus;
-    float original_Fov, original_gun_fov;
+    float restingFov, restingGunFov;
     TargetObject? stranger;                         // is introduced as soon as the field has shown itself
 
     public PlayerInfo? mCurPlayer { get; set; }
@@ -103,7 +103,7 @@ public sealed partial class Shooter : Component, IShooter
     protected override void Created()
     {
         Trigger.Reset();
-        Trigger.Freed = OnFreed;
+        Trigger.Freed = OnTriggerFree;
         camTrack.Arrived = () => ShotArrived?.Invoke();
         camTrack.CameraTrackFinished = () => ShotOver?.Invoke();
         input.SetEvent(OnPress, OnDrag, OnLift);
@@ -128,7 +128,7 @@ public sealed partial class Shooter : Component, IShooter
         (mFm, baseView, mCurPlayer, readyToShoot) = (fm, view, player, done);
         camTrack.loadEnvCollisionFx();
         if (player.mode == GameMode.Play) Start(TakeFinger());
-        (original_Fov, original_gun_fov) = (eyeCamera.Fov, gunCamera.Fov);
+        (restingFov, restingGunFov) = (eyeCamera.Fov, gunCamera.Fov);
         HoldIn(player.curHand);
         fDetector = new(eyeCamera, player.curHand);
 
@@ -251,7 +251,7 @@ public sealed partial class Shooter : Component, IShooter
     // ---------------------------------------------------------------- between shots
 
     /// <summary>Who has pressed too early need not press again, and who has let go meanwhile doesn't aim any more.</summary>
-    void OnFreed()
+    void OnTriggerFree()
     {
         if (Status == Shoot_Status.Disable) return;         // the battle is still coming, and a finger from before has no part in it
         if (aimCtrl.isTouching && !InputHelper.IsPress) ForgetTouch();

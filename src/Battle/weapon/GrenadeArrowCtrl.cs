@@ -17,9 +17,9 @@ public sealed class GrenadeArrowCtrl : Component
     static readonly Collider[] around = new Collider[16];
 
     Vector3 mStartPos, mMiddlePos, mEndPos;
-    float elapsed, mSetpTime;
-    bool IsUpdate;                              // it flies
-    Delay? cor;
+    float elapsed, flight;
+    bool isFlying;
+    Delay? goesOn;
 
     static TargetManager? Targets => TargetManager.Instance(null);
     PlayerInfo? Player => armCtrl.mShooter?.mCurPlayer;
@@ -33,7 +33,7 @@ public sealed class GrenadeArrowCtrl : Component
     protected override void Destroyed()
     {
         Messenger.RemoveListener(MsgType.GRENADE_SHOW_EFFECT, ShowPin);
-        cor?.Cancel();
+        goesOn?.Cancel();
     }
 
     void ShowPin()
@@ -57,17 +57,17 @@ public sealed class GrenadeArrowCtrl : Component
         arrow.SetParent(null);
         arrow.SetLayer(0);
         mStartPos = arrow.Position;
-        (elapsed, mSetpTime) = (0, Vector3.Distance(mStartPos, mEndPos) / player.ArrowSpeed);
+        (elapsed, flight) = (0, Vector3.Distance(mStartPos, mEndPos) / player.ArrowSpeed);
         mMiddlePos = (mStartPos + mEndPos) / 2;
         mMiddlePos.Y = MathF.Max(mStartPos.Y, mEndPos.Y) + mFlyHeight;
-        IsUpdate = true;
+        isFlying = true;
     }
 
     protected override void Update()
     {
-        if (!IsUpdate) return;
+        if (!isFlying) return;
         elapsed += Time.Delta;
-        float k = mSetpTime > 0 ? MathF.Min(elapsed / mSetpTime, 1) : 1;
+        float k = flight > 0 ? MathF.Min(elapsed / flight, 1) : 1;
         arrow.Position = Vector3.Lerp(Vector3.Lerp(mStartPos, mMiddlePos, k), Vector3.Lerp(mMiddlePos, mEndPos, k), k);
         arrow.LocalAngles += new Vector3(360, 90, 0) * Time.Delta;
         if (k >= 1 || Vector3.Distance(arrow.Position, mEndPos) < Arrives || MeetsTarget()) Explode();
@@ -85,7 +85,7 @@ public sealed class GrenadeArrowCtrl : Component
 
     void Explode()
     {
-        IsUpdate = false;
+        isFlying = false;
         if (Player is { } player) Hit(player);
         Core.Sound.Play("Grenade_boom");
         var blast = Resources.Load<Node>("Prefabs/Effect/fx_grenade_drum")?.Instantiate();
@@ -111,7 +111,7 @@ public sealed class GrenadeArrowCtrl : Component
             index++;
         }
         player.curShoot = shot;
-        cor = Delay.Call(BattleGoesOnAfter, () => armCtrl.mShooter?.ShotOver?.Invoke());
+        goesOn = Delay.Call(BattleGoesOnAfter, () => armCtrl.mShooter?.ShotOver?.Invoke());
     }
 
     /// <summary>The part within the blast that brings most.</summary>

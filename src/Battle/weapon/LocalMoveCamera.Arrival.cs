@@ -7,19 +7,19 @@ using QVCore;
 // What is seen and heard where a shot ends.
 public sealed partial class LocalMoveCamera
 {
-    const int FX_CAP = 5;                       // effects of a kind that play at a time
+    const int MostDust = 5;                     // effects of a kind that play at a time
 
     const float Unseen = .3f;                   // the battle goes on so soon after a shot that the player has seen with his own eyes
 
-    readonly Dictionary<EnvMaterials, DelayDisable[]> Fx_Dic = [];
+    readonly Dictionary<EnvMaterials, DelayDisable[]> dust = [];
 
     /// <summary>Makes what flies off each kind of surface.</summary>
     public void loadEnvCollisionFx()
     {
-        Fx_Dic.Clear();
+        dust.Clear();
         for (var kind = EnvMaterials.grass; kind <= EnvMaterials.brick; kind++)
             if (Resources.Load<Node>($"Prefabs/Effect/{kind}") is { } template)
-                Fx_Dic[kind] = [.. Enumerable.Range(0, FX_CAP).Select(_ => Make(template))];
+                dust[kind] = [.. Enumerable.Range(0, MostDust).Select(_ => Make(template))];
 
         static DelayDisable Make(Node template)
         {
@@ -47,7 +47,7 @@ public sealed partial class LocalMoveCamera
         var last = data.getFinalHitTarget();
         float deepest = !stops ? targetMgr.Min_Target_Z : last != null ? last.hitRealPos.Z - 10 : beyond;
         m_arrowHeadTrans = arrow.m_transHeader;
-        CorTrack?.Stop();
+        ride?.Stop();
         Start(AfterHit(arrow, data, targetMgr, deepest));
         if (stops)
         {
@@ -83,7 +83,7 @@ public sealed partial class LocalMoveCamera
     {
         const float Least = .7f, Slow = .2f, Ease = 1;
         ShowSurface(data, arrow);
-        if (_followActive) CloseUpShot(Close, data);
+        if (comesClose) CloseUpShot(Close, data);
         var from = Node.Position;
         float lasts = Shows(Least, Longest);
         for (float elapsed = 0; elapsed < lasts && !IsHurried(elapsed); elapsed += Time.Step)
@@ -137,8 +137,8 @@ public sealed partial class LocalMoveCamera
     /// <summary>What flies off where a shot has ended.</summary>
     public void ShowSurface(ShootData data)
     {
-        if (!Fx_Dic.TryGetValue(data.targetMat, out var effects)) return;
-        for (int i = 0; i < (data.Kind.Scatters ? FX_CAP : 1); i++)
+        if (!dust.TryGetValue(data.targetMat, out var effects)) return;
+        for (int i = 0; i < (data.Kind.Scatters ? MostDust : 1); i++)
         {
             var effect = effects[i];
             var at = data.fireDestPos + (i == 0 ? default : new Vector3(Chance.Between(-1, 1), Chance.Between(-1, 1), 0));

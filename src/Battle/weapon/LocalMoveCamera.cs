@@ -43,8 +43,8 @@ public sealed partial class LocalMoveCamera : Component
     TrackMethod lastWay;
     bool hasMissed, hasTold;
     Node? m_arrowHeadTrans;
-    Routine? CorTrack;
-    bool _followActive;
+    Routine? ride;
+    bool comesClose;
 
     protected override void Created()
     {
@@ -77,7 +77,7 @@ public sealed partial class LocalMoveCamera : Component
     /// <summary>Sets out with a shot.</summary>
     public void OnTrackEx(ShootData data, Node? arrowHeadTrans, TargetManager targetMgr, bool followActive)
     {
-        _followActive = followActive;
+        comesClose = followActive;
         if (curStatus != status.None) return;
         curStatus = status.Track;
         (m_arrowHeadTrans, m_maxTrackerZ) = (arrowHeadTrans, targetMgr.Max_Target_Z + Beyond);
@@ -94,8 +94,8 @@ public sealed partial class LocalMoveCamera : Component
         if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
         m_trackMethod = Choose(data);
         if (m_camera.On && IsSlow) Time.Scale = Math.Clamp(m_moveTime / Decides, Slowest, 1);
-        CorTrack?.Stop();
-        CorTrack = m_trackMethod switch
+        ride?.Stop();
+        ride = m_trackMethod switch
         {
             TrackMethod.FollowHalf => Start(FollowHalf()),
             TrackMethod.Follow => Start(Follow()),
@@ -223,7 +223,7 @@ public sealed partial class LocalMoveCamera : Component
     public void CloseUpShot(Vector3 offset, ShootData sd)
     {
         if (m_trackMethod != TrackMethod.Look || sd.mIsFruitHitted || sd.targetMat == EnvMaterials.miss) return;
-        CorTrack?.Stop();
+        ride?.Stop();
         m_trackMethod = TrackMethod.Invalid;
         Put(Beside(m_targetPos, offset));
         Node.LookAt(m_targetPos);
