@@ -5,7 +5,7 @@ using Engine;
 /// </summary>
 public sealed class PauseCtrl : Component
 {
-    public ShootView view = null!;
+    public BaseShootView view = null!;
 
     public bool Pause { get; private set; }
 

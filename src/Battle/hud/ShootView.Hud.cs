@@ -11,7 +11,6 @@ public sealed partial class ShootView
     const float FieldIsSeen = .5f;              // before somebody is introduced
     const float EnergyComes = 1, EnergyTakes = 2.2f;        // seconds after a double until the crown's cell is seen, and until it is lit
 
-    int paid;                                   // by a timed level, as the counter says
     float energyLands;                          // when the last cell is lit
 
     void loadUI(ChallengeDataDefine challengeCfg)
@@ -53,13 +52,6 @@ public sealed partial class ShootView
     public void showCurrent(PlayerInfo curPlayer, bool isBelleDie) => scoreView.showCurrentScore(curPlayer, isBelleDie);
 
     public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();
-
-    /// <summary>A timed level pays for a target. The counter knows of it when the coins are there.</summary>
-    public void ShowEarned(Currency currency, TargetObject target) => floatingWordContrl.FloatingWords(currency, target, earned.Node, () =>
-    {
-        paid += currency.value;
-        earned.Text = $"{paid}";
-    });
 
     /// <summary>A shot has hit several targets: each says what it brings, and the crown gets its energy.</summary>
     public void ShowCombo(ShootData shot, Func<int, int> worth)

@@ -140,17 +140,7 @@ public sealed partial class ShootView
         targetStateContrlUI.OnGameOver();
     }
 
-    // ---------------------------------------------------------------- time
-
-    protected override void Update()
-    {
-        if (!timerEnable || pauseCtrl.Pause) return;
-        elapsedTime += Time.Delta;
-        SetCountDown(elapsedTime);
-        OnElapsedTimeUpdate?.Invoke(elapsedTime);
-    }
-
-    void SetCountDown(float time) => countDown.OnCountDown(Math.Max(CurPlayer.initedSecord - (int)time, 0), 1 - time / CurPlayer.initedSecord);
+    // ---------------------------------------------------------------- a pause
 
     /// <summary>Everything that is about to begin waits for as long as the battle is paused.</summary>
     public override void OnPause(bool isPause)

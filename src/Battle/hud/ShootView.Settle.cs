@@ -7,7 +7,7 @@ using vettle;
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {
-    const float ResultComes = .5f, TopGone = 330, Slides = .5f, Clears = .25f, CoinsFly = .3f, ModeEnds = 1;
+    const float ResultComes = .5f, TopGone = 330, Slides = .5f, Clears = .25f, ModeEnds = 1;
 
     /// <summary>Asks whether the player wants more shots.</summary>
     public void OfferRevive(Action revive, Action quit)
@@ -77,22 +77,6 @@ public sealed partial class ShootView
 
     void SettleOfCrown(PlayerShootParam param, Action callBack) =>
         Open<CrownSettlementPanel>("UnPack/SettlePanelOfCrown", callBack)?.OnCrownEnter(param, proChallengData, callBack);
-
-    /// <summary>The counter of the battle flies into the box that pays it.</summary>
-    void SettleOfPayday(PlayerShootParam param, Action callBack)
-    {
-        countDownstart.OnSettle();
-        if (Open<CountdownSettlement>("UnPack/CountDowSettle", callBack) is not { } box) return;
-        box.OnSettleCurrency(param, callBack);
-        var coins = earned.Node.Parent!;
-        coins.Add<Canvas>().OwnOrder = true;    // so it doesn't fade with the rest
-        ShowHud(false);
-        coins.MoveTo(box.Eye.ToScreen(box.rectTrans.Position) with { Z = 0 }, CoinsFly).With(Easing.InQuad).Then(() =>
-        {
-            coins.Shown = false;
-            box.PalyEnterAni();
-        });
-    }
 
     /// <summary>Fades what the battle says, or brings it back.</summary>
     void ShowHud(bool shown)

@@ -41,7 +41,6 @@ public sealed partial class ShootView : BaseShootView, ILevelView
     public Action<float>? OnElapsedTimeUpdate { get; set; }
 
     int announced = -1;                         // the last round whose word was said
-    float elapsedTime;
     Tween? call, start;                         // the countdown; the first round, or the next one
 
     PlayerInfo CurPlayer => mMediator.CurPlayer;

@@ -1,0 +1,45 @@
+using Engine;
+using QV.Data;
+using vettle;
+
+// A payday: time runs, and each target pays at once.
+public sealed partial class ShootView
+{
+    const float CoinsFly = .3f;
+
+    float elapsedTime;
+    int paid;                                   // as the counter says
+
+    protected override void Update()
+    {
+        if (!timerEnable || pauseCtrl.Pause) return;
+        elapsedTime += Time.Delta;
+        SetCountDown(elapsedTime);
+        OnElapsedTimeUpdate?.Invoke(elapsedTime);
+    }
+
+    void SetCountDown(float time) => countDown.OnCountDown(Math.Max(CurPlayer.initedSecord - (int)time, 0), 1 - time / CurPlayer.initedSecord);
+
+    /// <summary>The counter knows of what a target pays when the coins are there.</summary>
+    public void ShowEarned(Currency currency, TargetObject target) => floatingWordContrl.FloatingWords(currency, target, earned.Node, () =>
+    {
+        paid += currency.value;
+        earned.Text = $"{paid}";
+    });
+
+    /// <summary>The counter of the battle flies into the box that pays it.</summary>
+    void SettleOfPayday(PlayerShootParam param, Action callBack)
+    {
+        countDownstart.OnSettle();
+        if (Open<CountdownSettlement>("UnPack/CountDowSettle", callBack) is not { } box) return;
+        box.OnSettleCurrency(param, callBack);
+        var coins = earned.Node.Parent!;
+        coins.Add<Canvas>().OwnOrder = true;    // so it doesn't fade with the rest
+        ShowHud(false);
+        coins.MoveTo(box.Eye.ToScreen(box.rectTrans.Position) with { Z = 0 }, CoinsFly).With(Easing.InQuad).Then(() =>
+        {
+            coins.Shown = false;
+            box.PalyEnterAni();
+        });
+    }
+}
