@@ -174,7 +174,7 @@ sealed class Look(TargetObject target, Vector3 eye)
         return null;
     }
 
-    Vector2 Place(Vector3 at) => new(320 + 1218 * at.X / (at.Z - eye.Z), 383 + 1233 * (eye.Y - at.Y) / (at.Z - eye.Z));
+    Vector2 Place(Vector3 at) => new(320 + lens * at.X / (at.Z - eye.Z), 568 + lens * (1.012f * (eye.Y - at.Y) / (at.Z - eye.Z) - .152f));
 
     // By the area of all that pays as an ordinary hit does.
     void Measure(Vector3 at)

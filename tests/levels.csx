@@ -116,7 +116,9 @@ bool IsGrown(TargetObject target)
 }
 
 // Some ride in from beyond the edges.
-bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .26f * at.Z;
+bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .557f * MathF.Tan(LensOf(target) / 2 * Angles.Degree) * at.Z;
+
+float LensOf(TargetObject target) => DataManager.Instance.csvData!.GetLevelByID(target.m_targetData.ID / 10000)?.fov ?? 50;
 
 // Where a shell brings most: on a target, or between two. It moves as the first of them does.
 Node Bunch(Shooter shooter)
