@@ -1,4 +1,4 @@
-// All 473 levels that are planned are won in a row, by their results. Sixty stand; those behind them bring what these bring.
+// All 473 levels that are planned are won in a row, by their results. Those that don't stand yet bring what others bring.
 using QV.Data;
 using QV.Util;
 using QVCore;
@@ -8,9 +8,10 @@ const int Levels = 473;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (player, tables) = (Player.instance, DataManager.Instance.csvData!);
-int standing = tables.Level.Where(l => l.gameType == 0).Max(l => l.ID);
+int standing = Enumerable.Range(1, Levels).TakeWhile(id => tables.Level.Exists(l => l.ID == id)).Last();
 for (int id = standing + 1; id <= Levels; id++)
 {
+    if (tables.Level.Exists(l => l.ID == id)) continue;
     var like = tables.GetLevelByID((id - 1) % standing + 1)!;
     tables.Level.Add(new() { ID = id, coinsStar1 = like.coinsStar1, coinsStar2 = like.coinsStar2, coinsStar3 = like.coinsStar3, DropItemRandom = like.DropItemRandom });
 }

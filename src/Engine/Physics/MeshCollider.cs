@@ -66,6 +66,7 @@ public sealed class MeshCollider : Collider
 sealed class Triangles
 {
     const int Leaf = 4;
+    const float Seam = 1e-5f;           // how far triangles and boxes reach beyond themselves, or a ray could slip through between two
 
     /// <summary>A box with a few triangles, or with the two boxes that follow: the next one and the one at <paramref name="At"/>.</summary>
     record struct Box(Vector3 Low, Vector3 High, int At, int Count);
@@ -154,7 +155,7 @@ sealed class Triangles
         {
             int i = open[--left];
             var box = boxes[i];
-            Vector3 one = (box.Low - from) * per, other = (box.High - from) * per;
+            Vector3 one = (box.Low - new Vector3(Seam) - from) * per, other = (box.High + new Vector3(Seam) - from) * per;
             Vector3 near = Vector3.Min(one, other), far = Vector3.Max(one, other);
             float enter = MathF.Max(MathF.Max(near.X, near.Y), MathF.Max(near.Z, 0));
             if (enter > MathF.Min(MathF.Min(far.X, far.Y), MathF.Min(far.Z, distance))) continue;
@@ -180,10 +181,11 @@ sealed class Triangles
         if (facing <= 0) return false;          // edge on, or from behind
         var start = from - a;
         float u = Vector3.Dot(start, across);
-        if (u < 0 || u > facing) return false;
+        float seam = facing * Seam;
+        if (u < -seam || u > facing + seam) return false;
         var turned = Vector3.Cross(start, b);
         float v = Vector3.Dot(way, turned);
-        if (v < 0 || u + v > facing) return false;
+        if (v < -seam || u + v > facing + seam) return false;
         float at = Vector3.Dot(c, turned) / facing;
         if (at < 0 || at >= distance) return false;
         distance = at;
