@@ -16,6 +16,8 @@ foreach (int level in Numbers)
         Until(() => Scenes.Current.Name == "Game", 5);
     }
     int coins = Player.instance.dollars;
+    int power = DataManager.Instance.csvData!.GetLevelByID(level)!.AttributeValueData.FirstOrDefault();
+    foreach (var property in DataManager.Instance.csvData.WeaponProperty) (property.baseValue, property.increaseParam) = (power, 0);
     Step(1);
     Enter(level);
     var shooter = Begin();
