@@ -177,8 +177,8 @@ public sealed class CablePost : Chapter
             for (int i = 0; i <= 14; i++) line.Add(new(-half + i * half / 7, top - .95f * MathF.Pow(MathF.Abs(i / 7f - 1), 2.6f) + .05f * MathF.Sin(i * 2.7f)));
             toy.On("mail", Cut(line, .1f, .01f).Move(0, 0, z).Paint("#cbb58f"));
             float from = top - 1.1f;
-            for (float y = Math.Max(.12f, from); y < top - .08f; y += .2f)
-                for (float x = -half; x <= half; x += .36f)
+            for (float y = Math.Max(.12f, from); y < top - .08f; y += .22f)
+                for (float x = -half; x <= half; x += .41f)
                 {
                     n++;
                     float sx = x + .12f * MathF.Sin(n * 1.9f), brink = top - .95f * MathF.Pow(MathF.Abs(sx / half), 2.6f);
