@@ -235,7 +235,7 @@ public sealed class GrandHotelNight : Chapter
         foreach (var (a, b) in new[] { (P(-.1f, 0, .59f), P(-.5f, .05f, .6f)), (P(-.5f, .05f, .6f), P(-.8f, -.04f, .6f)), (P(.1f, 0, .59f), P(.55f, -.05f, .6f)), (P(.55f, -.05f, .6f), P(.95f, .05f, .6f)) }) s.Add(Tube(.012f, .01f, 4, .3f, a, b).Glow(crack));
         foreach (float x in new[] { -1.9f, 1.9f }) s.Add(Tube(.025f, .025f, 5, .3f, P(x, 0, -.3f), P(x, 4, -.3f)).Metal(Brass));
         var toy = new Toy().Part("ceiling", "", P(0, 0, 0), s);
-        // Four pairs that never look down.
+        // Four pairs, up to their shoulders: nobody sees more of them.
         (string Skirt, string Coat)[] pairs = [("#a98dbd", "#4a5f96"), ("#7fb0a8", "#5d4a73"), ("#c9a2b4", "#3d5a6e"), ("#9aa8d0", "#57506a")];
         for (int i = 0; i < 4; i++)
         {
@@ -243,11 +243,10 @@ public sealed class GrandHotelNight : Chapter
             pair.Add(Lathe(10, 0, (.3f, .24f), (.2f, .5f), (.1f, .8f)).Move(-.16f, 0, 0).Felt(pairs[i].Skirt, .5f), Tube(.12f, .13f, 8, .4f, P(0, .3f, 0), P(0, .8f, 0)).Move(.2f, 0, 0).Felt(pairs[i].Coat, .5f));
             foreach (var (x, colour) in new[] { (-.24f, Cream), (-.1f, Cream), (.14f, Ink), (.27f, Ink) })
                 pair.Add(Tube(.035f, .03f, 6, .4f, P(x, .3f, 0), P(x, .08f, 0)).Felt(colour), Egg(.045f, .035f, .09f, 6).Move(x, .06f, .04f).Paint(colour == Ink ? Ink : "#d98a96"));
-            pair.Add(Ball(.13f, 7).Move(-.16f, .96f, 0).Gloss("#f3c79e"), Ball(.14f, 8).Move(-.16f, 1, -.04f).Felt("#8a5a3c"), Ball(.13f, 8).Move(.2f, 1, 0).Gloss("#f3c79e"), Lathe(10, 0, (0, 1.08f), (.15f, 1.08f), (.1f, 1.12f), (.1f, 1.28f), (0, 1.28f)).Move(.2f, 0, 0).Felt(Ink));
             toy.Part($"pair{i + 1}", "ceiling", P((i - 1.5f) * 1.02f, .03f, .1f), pair);
         }
         // The chandelier.
-        var lamp = Limb(P(0, 0, 0), P(0, -.5f, 0), .03f, .03f, 8).Metal(Brass).Add(Egg(.36f, .32f, .32f, 16).Move(0, -.76f, 0).Metal(Brass, .3f),
+        var lamp = Limb(P(0, 0, 0), P(0, -.5f, 0), .03f, .03f, 8).Metal(Brass).Add(Egg(.36f, .32f, .32f, 11).Move(0, -.76f, 0).Metal(Brass, .3f),
             Eyes(.14f, .095f).Move(0, -.7f, .28f), Ringlet(.125f, .017f, 14, 4).Move(.14f, -.69f, .34f).Paint(Ink), Tube(.008f, .008f, 4, .4f, P(.26f, -.72f, .34f), P(.3f, -.9f, .3f), P(.27f, -1.02f, .2f)).Paint(Ink),
             Tube(.016f, .016f, 6, .4f, P(-.09f, -.93f, .265f), P(-.04f, -.9f, .28f), P(.04f, -.9f, .28f), P(.09f, -.93f, .265f)).Paint(Ink),
             Tube(.02f, .014f, 5, .4f, P(-.22f, -.53f, .24f), P(-.1f, -.5f, .3f)).Paint(Walnut), Tube(.02f, .014f, 5, .4f, P(.22f, -.53f, .24f), P(.1f, -.5f, .3f)).Paint(Walnut));
