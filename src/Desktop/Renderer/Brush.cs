@@ -46,6 +46,7 @@ sealed unsafe class Brush(Things things, Bits bits)
         Gl.Enable(GL_DEPTH_TEST);
         Gl.Clear(GL_DEPTH_BUFFER_BIT);
         if (over != null) Cover(over);
+        if (grade > 0) DrawRoom(view);          // so that no point is shaded twice; the lowest grade shades corners
         DrawToys(view.Solid, view.FirstSolid);
         if (view == sight.Layers[0] && sight.IsOutside) DrawSky();
         if (view.Clear.IsEmpty && view.Bits.Count == 0) return;
@@ -137,6 +138,13 @@ sealed unsafe class Brush(Things things, Bits bits)
     void Cover(View view)
     {
         Gl.DepthRange(0, 0);
+        DrawRoom(view);
+        Gl.DepthRange(0, 1);
+    }
+
+    /// <summary>Draws only the depth of what covers everything behind it.</summary>
+    void DrawRoom(View view)
+    {
         Gl.ColorMask(0, 0, 0, 0);
         cover.Use();
         SetPlaces(cover, view);
@@ -147,7 +155,6 @@ sealed unsafe class Brush(Things things, Bits bits)
             if (draws[i].Way.Covers) DrawAll(draws[i..end], view.FirstSolid + i, cover, twice: false);
         }
         Gl.ColorMask(1, 1, 1, 1);
-        Gl.DepthRange(0, 1);
     }
 
     void SetPlaces(Shader shader, View view)

@@ -5,17 +5,19 @@ uniform vec4 fog;           // density per unit; distances at which it starts, o
 uniform vec4 inShade;       // light that shadows let through, how soft their edges are
 uniform vec4 grade;         // exposure, vignette, and the size of the picture
 
+float fourth(float x) { return x * x * x * x; }           // pow takes several times as long
+
 vec3 skyAt(vec3 d, float soft) {
     vec3 c = mix(horizon, zenith, pow(clamp(d.y, 0., 1.), .5 + soft * .3));
-    float s = max(dot(d, sunDir), 0.);
-    return c + sunCol * (pow(s, 6.) * .05 + pow(s, 40.) * .07);
+    float s = max(dot(d, sunDir), 0.), s4 = fourth(s), s8 = s4 * s4;
+    return c + sunCol * (s4 * s * s * .05 + fourth(s8) * s8 * .07);
 }
 
 vec3 foggy(vec3 c, vec3 p, float from) {
     vec3 v = p - eye;
     float d = length(v);
     float f = (1. - exp(-max(d - from, 0.) * fog.x)) * mix(1., fog.w, smoothstep(25., 110., p.y));
-    return mix(c, fogCol + sunCol * .10 * pow(max(dot(v / d, sunDir), 0.), 4.), f);
+    return mix(c, fogCol + sunCol * .10 * fourth(max(dot(v / d, sunDir), 0.)), f);
 }
 
 // A neutral curve: keeps the colours of paint and rolls off only the brightest part.

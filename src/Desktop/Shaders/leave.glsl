@@ -28,6 +28,7 @@ vec3 asColour(vec3 s) {
 
 // The effects of the camera: how much they blur, above and below a band or around a hole, and what light they leave.
 vec2 veiled() {
+    if (veil == vec2(0.)) return vec2(0., 1.);
     vec2 e = gl_FragCoord.xy / grade.zw - .5;
     float r = length(e * vec2(1., grade.w / grade.z)), hole = veil.y * smoothstep(.2, .3, r);
     return vec2(max(hole, veil.x * smoothstep(.08, .40, abs(e.y))), 1. - hole * (.8 - .35 * smoothstep(.5, .63, r)));

@@ -20,9 +20,9 @@ void shade(int surface, vec3 colour, float rough, vec3 n, vec3 v, vec4 baked, ou
     float fuzz = surface == Felt ? 1. : surface == Lawn ? .6 : 0., k = isSoft ? .9 : surface == Glass ? .05 : rough;
     float nl = dot(n, sunDir), lit = max(nl, 0.), nv = clamp(dot(n, v), .001, 1.), rim = 1. - nv;
 
-    vec3 f0 = mix(vec3(.045), colour, metal), f = f0 + (max(vec3(1. - k), f0) - f0) * rim * rim * rim * rim * rim;
+    vec3 f0 = mix(vec3(.045), colour, metal), f = f0 + (max(vec3(1. - k), f0) - f0) * fourth(rim) * rim;
     vec3 h = normalize(v + sunDir);
-    float a2 = pow(max(k, .06), 4.), nh = max(dot(n, h), 0.), d = nh * nh * (a2 - 1.) + 1.;
+    float a2 = fourth(max(k, .06)), nh = max(dot(n, h), 0.), d = nh * nh * (a2 - 1.) + 1.;
     vec3 spot = f * min(a2 / (d * d) * .25 / max(.25, max(dot(h, v), .1)), 24.) * sunCol;
     vec3 shine = f * mirrored(reflect(-v, n), k) * mix(baked.a, 1., surface == Glass || surface == Metal ? .4 : .12);
 

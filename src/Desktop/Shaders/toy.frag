@@ -14,15 +14,20 @@ uniform sampler2DShadow shadowMap;
 uniform mat4 toShadow;
 uniform vec2 texel;                         // of the shadow map: in the map, in the world
 
+// Around a point in a spiral, one golden angle after the other.
+const vec2 Spiral[8] = vec2[](vec2(1., 0.), vec2(-.7374, .6755), vec2(.0874, -.9962), vec2(.6084, .7936),
+    vec2(-.9847, -.1742), vec2(.8437, -.5367), vec2(-.2596, .9657), vec2(-.4609, -.8874));
+
 // The outer half of the places around a point comes first: where all of it agrees, the rest would say the same.
 float sunlit(vec3 n) {
     const int Taps = GRADE == 1 ? 4 : 8;
     vec3 s = (toShadow * vec4(P + n * texel.y * 1.3, 1.)).xyz * .5 + .5;
     if (any(greaterThan(abs(s - .5), vec3(.498)))) return 1.;
     float a = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(.06711056, .00583715)))) * 6.2832, t = 0.;
+    vec2 x = vec2(cos(a), sin(a)) * 2.2 * inShade.a * texel.x, y = vec2(-x.y, x.x);
     for (int i = Taps - 1; i >= 0; i--) {
-        float r = sqrt((float(i) + .5) / float(Taps)) * 2.2 * inShade.a * texel.x, b = a + float(i) * 2.39996;
-        t += texture(shadowMap, vec3(s.xy + r * vec2(cos(b), sin(b)), s.z));
+        vec2 q = Spiral[i] * sqrt((float(i) + .5) / float(Taps));
+        t += texture(shadowMap, vec3(s.xy + x * q.x + y * q.y, s.z));
         if (i == Taps / 2 && (t == 0. || t == float(Taps / 2))) return t * 2. / float(Taps);
     }
     return t / float(Taps);
@@ -79,5 +84,6 @@ void main() {
     vec3 always, sunny;
     float alpha;
     shade(surface, colour, rough, n, v, L, always, sunny, alpha);
-    o = leave(foggy(always + sunny * mix(inShade.rgb, vec3(1.), sunlit(n)), P, outside > 0. ? fog.y : fog.z), alpha * C.a, surface == Glass || C.a < .996);
+    if (dot(sunny, vec3(1.)) > .002) sunny *= mix(inShade.rgb, vec3(1.), sunlit(n));      // most of what turns away from the sun needs no look at shadows
+    o = leave(foggy(always + sunny, P, outside > 0. ? fog.y : fog.z), alpha * C.a, surface == Glass || C.a < .996);
 }
