@@ -3,6 +3,7 @@ using System.Numerics;
 using Desktop;
 using Engine;
 using vettle;
+using static Desktop.GlNames;
 
 /// <summary>
 /// What a picture of real levels takes at each grade of quality, pass by pass, and how many times that is of two yardsticks: the
@@ -94,6 +95,7 @@ static unsafe class PictureBench
         for (int grade = 0; grade < Picture.Qualities; grade++)
         {
             Picture.Quality = grade;
+            Console.WriteLine($"{what}, grade {grade}: {Count(window)}");
             Passes game = new(), plain = new(), shaded = new();
             for (int i = 0; i <= Rounds; i++)   // by turns, and the quickest counts; the first one only prepares
             {
@@ -104,6 +106,38 @@ static unsafe class PictureBench
             }
             Console.Write($"{what}, grade {grade}: {game.Whole:F1} ms, {game.Whole / plain.Whole:F1} times a plain picture ({plain.Whole:F1})");
             Console.WriteLine((grade == Picture.Qualities - 1 ? $", {game.Whole / shaded.Whole:F2} times one with nothing but its shading" : "") + $"; {game}");
+        }
+    }
+
+    /// <summary>What each pass shades, which is the same on any card: corners, triangles in sight, and points, in thousands.</summary>
+    static string Count(Window window)
+    {
+        ReadOnlySpan<int> kinds = [GL_VERTEX_SHADER_INVOCATIONS, GL_CLIPPING_OUTPUT_PRIMITIVES, GL_FRAGMENT_SHADER_INVOCATIONS, GL_SAMPLES_PASSED];
+        int[] clocks = new int[kinds.Length], all = [.. kinds];
+        fixed (int* first = clocks) Gl.GenQueries(clocks.Length, first);
+        var told = new Dictionary<string, double[]>();
+        window.Paint(1, inTime: false);
+        Begin();
+        window.Passed = pass =>
+        {
+            if (!told.TryGetValue(pass, out double[]? sums)) told[pass] = sums = new double[all.Length];
+            for (int i = 0; i < all.Length; i++)
+            {
+                int count;
+                Gl.EndQuery(all[i]);
+                Gl.GetQueryObjectiv(clocks[i], GL_QUERY_RESULT, &count);
+                sums[i] += count / 1000.0;
+            }
+            Begin();
+        };
+        window.Paint(1, inTime: false);
+        window.Passed = null;
+        foreach (int kind in all) Gl.EndQuery(kind);
+        return string.Join(", ", told.Select(static t => $"{t.Key} {string.Join(" / ", t.Value.Select(static v => $"{v:F0}"))}"));
+
+        void Begin()
+        {
+            for (int i = 0; i < all.Length; i++) Gl.BeginQuery(all[i], clocks[i]);
         }
     }
 

@@ -64,6 +64,10 @@ static class GlNames
     public const int GL_FRAMEBUFFER = 0x8D40;
     public const int GL_QUERY_RESULT = 0x8866;
     public const int GL_QUERY_RESULT_AVAILABLE = 0x8867;
+    public const int GL_SAMPLES_PASSED = 0x8914;
+    public const int GL_VERTEX_SHADER_INVOCATIONS = 0x82F0;
+    public const int GL_FRAGMENT_SHADER_INVOCATIONS = 0x82F4;
+    public const int GL_CLIPPING_OUTPUT_PRIMITIVES = 0x82F7;
     public const int GL_TIME_ELAPSED = 0x88BF;
     public const int GL_RG32I = 0x823B;
 }
