@@ -128,7 +128,7 @@ public sealed unsafe partial class Window : IDisposable
         Gl.Enable(GL_RASTERIZER_DISCARD);
         for (int i = 0; i < 2; i++) Paint(1, inTime: false);            // the first one also has the shadows of what never moves
         Gl.Disable(GL_RASTERIZER_DISCARD);
-        renderer.ForgetShadows();
+        renderer.Forget();
         return Cost;
     }
 

@@ -13,6 +13,8 @@ sealed unsafe class CardList<T>(int format) where T : unmanaged
 
     public T this[int place] { set => items[place] = value; }
 
+    public ReadOnlySpan<T> From(int place) => CollectionsMarshal.AsSpan(items)[place..];
+
     public void Clear() => items.Clear();
     public void Add(T item) => items.Add(item);
 

@@ -7,11 +7,14 @@ sealed unsafe class Framebuffer
 {
     readonly int id = Gl.One(Gl.GenFramebuffers);
     readonly int colourFormat, depthFormat;
+    readonly bool isShade;
 
     /// <param name="colourFormat">Like GL_RGBA16F, 0 for none.</param>
     /// <param name="depth">With a depth buffer.</param>
-    public Framebuffer(int colourFormat, bool depth = false)
+    /// <param name="isRead">Its depths are read as they are, as those beside colours always are. Others are compared, for shadows.</param>
+    public Framebuffer(int colourFormat, bool depth = false, bool isRead = false)
     {
+        isShade = colourFormat == 0 && !isRead;
         this.colourFormat = colourFormat;
         depthFormat = depth ? GL_DEPTH_COMPONENT24 : 0;
     }
@@ -55,7 +58,7 @@ sealed unsafe class Framebuffer
         Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
         Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
         Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
-        if (parts == GL_DEPTH_COMPONENT) Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
+        if (parts == GL_DEPTH_COMPONENT && isShade) Gl.TexParameteri(GL_TEXTURE_2D, GL_TEXTURE_COMPARE_MODE, GL_COMPARE_REF_TO_TEXTURE);
         Gl.FramebufferTexture2D(GL_FRAMEBUFFER, place, GL_TEXTURE_2D, texture, 0);
         return texture;
     }

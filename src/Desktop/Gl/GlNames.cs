@@ -8,6 +8,7 @@ static class GlNames
     public const int GL_TRIANGLES = 4;
     public const int GL_TRIANGLE_STRIP = 5;
     public const int GL_LEQUAL = 0x203;
+    public const int GL_ALWAYS = 0x207;
     public const int GL_ZERO = 0;
     public const int GL_ONE = 1;
     public const int GL_SRC_ALPHA = 0x302;
@@ -29,6 +30,7 @@ static class GlNames
     public const int GL_FLOAT = 0x1406;
     public const int GL_HALF_FLOAT = 0x140B;
     public const int GL_DEPTH_COMPONENT = 0x1902;
+    public const int GL_RED = 0x1903;
     public const int GL_RGBA = 0x1908;
     public const int GL_RENDERER = 0x1F01;
     public const int GL_NEAREST = 0x2600;
@@ -40,6 +42,7 @@ static class GlNames
     public const int GL_TEXTURE_WRAP_T = 0x2803;
     public const int GL_CLAMP_TO_EDGE = 0x812F;
     public const int GL_RGBA8 = 0x8058;
+    public const int GL_R8 = 0x8229;
     public const int GL_DEPTH_COMPONENT24 = 0x81A6;
     public const int GL_TEXTURE0 = 0x84C0;
     public const int GL_TEXTURE_MAX_ANISOTROPY = 0x84FE;

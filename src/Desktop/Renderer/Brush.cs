@@ -40,13 +40,18 @@ sealed unsafe class Brush(Things things, Bits bits)
 
     /// <summary>Draws one layer of a camera's picture: what is solid, the sky behind it, then what is clear, from far to near.</summary>
     /// <param name="over">What another camera draws over it afterwards. Nothing is shaded behind that.</param>
-    public void Draw(Sight sight, View view, Daylight light, SunMap sun, Lens sheet, View? over = null)
+    /// <param name="kept">Keeps what of it never moves.</param>
+    public void Draw(Sight sight, View view, Daylight light, SunMap sun, Lens sheet, View? over = null, StillPicture? kept = null)
     {
         bool direct = sheet.IsDirect;
         Gl.Enable(GL_DEPTH_TEST);
-        Gl.Clear(GL_DEPTH_BUFFER_BIT);
-        if (over != null) Cover(over);
-        if (grade > 0) DrawRoom(view);          // so that no point is shaded twice; the lowest grade shades corners
+        if (kept != null && kept.Rests(HashCode.Combine(things.StillMark, view.ToPicture, sheet.Width, sheet.Height, grade, light.Mark))) DrawKept();
+        else
+        {
+            Gl.Clear(GL_DEPTH_BUFFER_BIT);
+            if (over != null) Cover(over);
+            if (grade > 0) DrawRoom(view);      // so that no point is shaded twice; the lowest grade shades corners
+        }
         DrawToys(view.Solid, view.FirstSolid);
         if (view == sight.Layers[0] && sight.IsOutside) DrawSky();
         if (view.Clear.IsEmpty && view.Bits.Count == 0) return;
@@ -66,13 +71,39 @@ sealed unsafe class Brush(Things things, Bits bits)
         Gl.DepthMask(1);
         Gl.Disable(GL_BLEND);
 
-        void DrawToys(ReadOnlySpan<Draw> draws, int first)
+        void DrawKept()
+        {
+            if (!kept.IsReady(sheet.Width, sheet.Height))
+            {
+                Gl.ClearColor(0, 0, 0, 0);
+                Gl.Clear(GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT);
+                DrawRoom(view, onlyStill: true);
+                var cost = (Draws, Triangles);
+                DrawToys(view.Solid, view.FirstSolid, onlyStill: true);
+                (Draws, Triangles) = cost;
+            }
+            kept.BeginRoom();
+            Gl.Clear(GL_DEPTH_BUFFER_BIT);
+            if (over != null) Cover(over);
+            DrawRoom(view);
+            sheet.Continue();
+            sun.FindMoving();
+            Gl.BindVertexArray(nothing);
+            kept.Lay(view, sun);
+        }
+
+        void DrawToys(ReadOnlySpan<Draw> draws, int first, bool onlyStill = false)
         {
             for (int i = 0; i < draws.Length;)
             {
                 var way = draws[i].Way;
                 int end = i + 1;
-                while (end < draws.Length && draws[end].Way == way) end++;
+                while (end < draws.Length && draws[end].Way == way && (!onlyStill || draws[end].IsStill == draws[i].IsStill)) end++;
+                if (onlyStill && !draws[i].IsStill)
+                {
+                    i = end;
+                    continue;
+                }
                 var shader = way.Shader(grade, direct);
                 shader.Use();
                 SetPlaces(shader, view);
@@ -80,7 +111,7 @@ sealed unsafe class Brush(Things things, Bits bits)
                 shader.Set("toShadow", sun.View.ToPicture);
                 shader.Set("texel", sun.Texel);
                 shader.SetTexture("noiseMap", grain);
-                shader.SetTexture("shadowMap", sun.Texture);
+                shader.SetTexture("shadowMap", onlyStill ? sun.StillTexture : sun.Texture);
                 if (way == Way.Eyepiece) SetShown(shader, draws[i].Thing);
                 if (way.IsInsideOut) Gl.CullFace(GL_FRONT);
                 DrawAll(draws[i..end], first + i, shader, twice: !way.IsInsideOut);
@@ -142,18 +173,21 @@ sealed unsafe class Brush(Things things, Bits bits)
         Gl.DepthRange(0, 1);
     }
 
-    /// <summary>Draws only the depth of what covers everything behind it.</summary>
-    void DrawRoom(View view)
+    /// <summary>Draws only the depth of what covers everything behind it. That costs little, and doesn't count.</summary>
+    void DrawRoom(View view, bool onlyStill = false)
     {
+        var cost = (Draws, Triangles);
         Gl.ColorMask(0, 0, 0, 0);
         cover.Use();
         SetPlaces(cover, view);
         var draws = view.Solid;
         for (int i = 0, end; i < draws.Length; i = end)
         {
-            for (end = i + 1; end < draws.Length && draws[end].Way.Covers == draws[i].Way.Covers;) end++;
-            if (draws[i].Way.Covers) DrawAll(draws[i..end], view.FirstSolid + i, cover, twice: false);
+            bool IsWanted(in Draw draw) => draw.Way.Covers && (!onlyStill || draw.IsStill);
+            for (end = i + 1; end < draws.Length && IsWanted(draws[end]) == IsWanted(draws[i]);) end++;
+            if (IsWanted(draws[i])) DrawAll(draws[i..end], view.FirstSolid + i, cover, twice: false);
         }
+        (Draws, Triangles) = cost;
         Gl.ColorMask(1, 1, 1, 1);
     }
 

@@ -28,6 +28,9 @@ sealed unsafe class Lens(bool direct)
         Gl.Clear(GL_COLOR_BUFFER_BIT);
     }
 
+    /// <summary>Goes on drawing here.</summary>
+    public void Continue() => light.Use(Width, Height);
+
     /// <summary>Lays a small sheet, softened once more, over all of this one, and goes on drawing here.</summary>
     public void Spread(Lens small)
     {

@@ -27,6 +27,7 @@ sealed unsafe class Renderer
     readonly Thrift thrift = new();
     readonly Painter painter = new();
     readonly SunMap sun = new();
+    readonly StillPicture still = new();
     readonly List<SunMap> ownSuns = [];          // cameras come and go, their shadow maps stay
     readonly List<Sight> sights = [], textures = [];
     readonly Queue<(string Name, bool IsSprite)> awaited = [];
@@ -48,8 +49,12 @@ sealed unsafe class Renderer
 
     public Action<string>? Passed { get; set; }
 
-    /// <summary>The next picture draws those of what never moves anew.</summary>
-    public void ForgetShadows() => sun.Forget();
+    /// <summary>The next picture draws what never moves anew, and its shadows.</summary>
+    public void Forget()
+    {
+        sun.Forget();
+        still.Forget();
+    }
 
     /// <summary>Takes down where everything is at this step; needed in every step when pictures lie between two.</summary>
     public void Remember()
@@ -181,7 +186,11 @@ sealed unsafe class Renderer
                 brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), small);
                 target.Spread(small);
             }
-            else brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), target, next is { Camera.Backdrop: Backdrop.Depth } ? next.Layers[0] : null);
+            else
+            {
+                bool isKept = sight.IsOutside && i == 0 && !target.IsDirect && ShadeOf(sight) == sun && sight.Veil == default;
+                brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), target, next is { Camera.Backdrop: Backdrop.Depth } ? next.Layers[0] : null, isKept ? still : null);
+            }
             Passed?.Invoke(sight.IsOutside ? "place" : "weapon");
             foreach (var canvas in Canvas.Stack())
                 if (canvas.Top.InScene && sight.Shows(canvas.Node))

@@ -9,12 +9,17 @@ sealed unsafe class SunMap
 {
     readonly Framebuffer all = new(0, depth: true), still = new(0, depth: true);
     readonly List<Area> moving = [];            // what moving things cover in it
+    readonly byte[] cells = new byte[Cells * Cells];        // 255 where one of their parts may throw its shadow
     float width;
     int points, mark = -1, lastMark;
 
     public readonly View View = new(), StillView = new();
 
     public int Texture => all.Depth;
+    public int StillTexture => still.Depth;
+
+    /// <summary>A coarse map of where shadows may move.</summary>
+    public int Moving { get; private set; }
 
     /// <summary>Size of one of its points: in the map, in the world.</summary>
     public Vector2 Texel => new(1f / points, width / points);
@@ -69,6 +74,36 @@ sealed unsafe class SunMap
         foreach (ref readonly var draw in View.Solid) Cover(draw.Thing);
         foreach (ref readonly var draw in View.Clear) Cover(draw.Thing);
         brush.DrawDepths(View);
+    }
+
+    const int Cells = 256;
+    const float Blur = 6;                       // points around a place that its light depends on
+
+    /// <summary>Brings to the card where shadows may move.</summary>
+    public void FindMoving()
+    {
+        Array.Clear(cells);
+        foreach (ref readonly var draw in View.Solid) Mark(draw.Thing);
+        foreach (ref readonly var draw in View.Clear) Mark(draw.Thing);
+        if (Moving == 0) Moving = Gl.One(Gl.GenTextures);
+        Gl.BindTexture(GL_TEXTURE_2D, Moving);
+        fixed (byte* start = cells) Gl.TexImage2D(GL_TEXTURE_2D, 0, GL_R8, Cells, Cells, 0, GL_RED, GL_UNSIGNED_BYTE, start);
+        foreach (int filter in (ReadOnlySpan<int>)[GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER]) Gl.TexParameteri(GL_TEXTURE_2D, filter, GL_NEAREST);
+        foreach (int side in (ReadOnlySpan<int>)[GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T]) Gl.TexParameteri(GL_TEXTURE_2D, side, GL_CLAMP_TO_EDGE);
+    }
+
+    void Mark(Thing thing)
+    {
+        var m = View.ToPicture;
+        foreach (var (centre, half) in thing.Boxes)
+        {
+            var at = (Vector3.Transform(centre, m).AsVector2() + Vector2.One) / 2 * Cells;
+            var wide = Vector2.Abs(new(m.M11, m.M12)) * half.X + Vector2.Abs(new(m.M21, m.M22)) * half.Y + Vector2.Abs(new(m.M31, m.M32)) * half.Z;
+            wide = (wide / 2 + new Vector2(Sways * Picture.Wind.Length() / width + Blur / points)) * Cells;
+            var (low, high) = (Vector2.Max(at - wide, default), Vector2.Min(at + wide, new(Cells - 1)));
+            if (low.X > high.X) continue;
+            for (int y = (int)low.Y; y <= high.Y; y++) cells.AsSpan(y * Cells + (int)low.X, (int)high.X - (int)low.X + 1).Fill(255);
+        }
     }
 
     void Cover(Thing thing)

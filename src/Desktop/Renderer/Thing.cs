@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine;
 
 namespace Desktop;
@@ -14,6 +15,11 @@ class Thing(CardModel? model)
     public bool IsMirrored, IsClear;
     public Way Way = Way.Toy;
     public int Pose, Look;                      // where its numbers begin on the card
+
+    readonly List<(Vector3 Centre, Vector3 Half)> boxes = [];
+
+    /// <summary>Boxes around its parts.</summary>
+    public ReadOnlySpan<(Vector3 Centre, Vector3 Half)> Boxes => CollectionsMarshal.AsSpan(boxes);
 
     /// <summary>Writes where its parts are, as the shader reads it: three rows each.</summary>
     protected void Put(ReadOnlySpan<Matrix4x4> parts, CardList<Vector4> numbers)
@@ -37,16 +43,18 @@ class Thing(CardModel? model)
     {
         bool isJointed = Model!.PartBoxes.Length > 0;
         Vector3 low = new(float.MaxValue), high = new(float.MinValue);
-        var boxes = isJointed ? Model.PartBoxes : Model.BlockBoxes;
-        for (int i = 0; i < boxes.Length; i++)
+        boxes.Clear();
+        var own = isJointed ? Model.PartBoxes : Model.BlockBoxes;
+        for (int i = 0; i < own.Length; i++)
         {
             ref readonly var m = ref parts[isJointed ? Math.Min(i, parts.Length - 1) : 0];
-            var (centre, half) = boxes[i];
+            var (centre, half) = own[i];
             if (half == Vector3.Zero) continue;
             centre = Vector3.Transform(centre, m);
             half = half.X * Vector3.Abs(new(m.M11, m.M12, m.M13)) + half.Y * Vector3.Abs(new(m.M21, m.M22, m.M23))
                 + half.Z * Vector3.Abs(new(m.M31, m.M32, m.M33));
             (low, high) = (Vector3.Min(low, centre - half), Vector3.Max(high, centre + half));
+            boxes.Add((centre, half));
         }
         (Centre, Radius) = ((low + high) / 2, (high - low).Length() / 2);
     }

@@ -16,6 +16,9 @@ sealed class Things
     Vector3 around, baked;
     float season;                               // 1 when the light does more to scenery than shine
 
+    /// <summary>Changes with whatever scenery looks like, and where it is.</summary>
+    public int StillMark { get; private set; }
+
     public ReadOnlySpan<Thing> All => CollectionsMarshal.AsSpan(all);
 
     /// <summary>Takes in everything that is shown, k of the way from the last step to this one.</summary>
@@ -25,6 +28,7 @@ sealed class Things
         all.Clear();
         numbers.Clear();
         order.Clear();
+        StillMark = 0;
         foreach (var mesh in Picture.Meshes) if (MeshThing.Of(mesh) is { Model: not null } thing) Add(thing, k);
         foreach (var system in Picture.Particles) if (system.Model != "" && CardModel.Of(system.Model) is { } model) Add(system, model, k);
     }
@@ -38,6 +42,11 @@ sealed class Things
         thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? baked : AroundAt(thing.Centre), Thin(thing), mesh.Still ? season : 0);
         if (mesh.Shows != null) numbers[thing.Look] = new(thing.Centre, thing.Radius / MathF.Sqrt(2));     // a flat mesh: half its width
         all.Add(thing);
+        if (!mesh.Still) return;
+        var mark = new HashCode();
+        mark.Add((StillMark, mesh.Node.Id));
+        mark.AddBytes(MemoryMarshal.AsBytes(numbers.From(thing.Pose)));
+        StillMark = mark.ToHashCode();
     }
 
     void Add(Particles system, CardModel model, float k)

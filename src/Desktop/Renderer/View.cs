@@ -8,6 +8,8 @@ readonly record struct Draw(ulong Key, Thing Thing, CardModel Model, int Block, 
 {
     public int CompareTo(Draw other) => Key.CompareTo(other.Key);
 
+    public bool IsStill => Thing is MeshThing { Mesh.Still: true };
+
     /// <summary>The card can draw both at once.</summary>
     public bool GoesWith(in Draw other) =>
         Model == other.Model && Block == other.Block && Way == other.Way && Thing.IsMirrored == other.Thing.IsMirrored;

@@ -35,6 +35,10 @@ public sealed class Daylight : Component
     public float Wet;                                           // 1: the ground shines, and puddles mirror the sky
     public float Shimmer;                                       // 1: the air far behind trembles
 
+    /// <summary>Changes with whatever scenery looks like in it.</summary>
+    public int Mark => HashCode.Combine((Sun, SunColour, Zenith, Horizon, Ground), (FogColour, FogDensity, FogStart, FogAbove), (Exposure, FocusNear, FocusFar, Blur),
+        (ShadowSize, ShadowCentre, ShadowColour, HardShadows), (Leaves, Thaw, Cover, Windows), (Litter, Motley, Wet));
+
     protected internal override void Created()
     {
         if (!Season || Picture.Lights.FindLast(static l => !l.Season) is not { } place) return;
