@@ -1,3 +1,4 @@
+using Engine;
 using SkiaSharp;
 
 namespace Desktop;
@@ -7,6 +8,44 @@ sealed class Patch(int page, int x, int y, int width, int height)
 {
     public readonly int Page = page, X = x, Y = y, Width = width, Height = height;
     public int Used;                            // the last picture that showed it
+
+    /// <summary>What of it has anything in it, in its own pixels from the upper left; none when that is all of it.</summary>
+    public Area[]? Filled { get; private set; }
+
+    const int Large = 400, Cell = 32, Reach = 2;        // pixels
+
+    /// <summary>Finds what is empty in a large picture, such as between the thin lines of a reticle, so that the card needn't go there.</summary>
+    public void FindFilled(SKBitmap bitmap)
+    {
+        if (Width < Large || Height < Large) return;
+        ReadOnlySpan<byte> pixels = bitmap.GetPixelSpan();
+        var filled = new List<Area>();
+        int points = 0;
+        for (int y = 0; y < Height; y += Cell)
+        {
+            int start = -1, high = Math.Min(Cell, Height - y);
+            for (int x = 0; x < Width + Cell; x += Cell)
+            {
+                bool isEmpty = x >= Width || IsEmpty(pixels, bitmap.RowBytes, x, y);
+                if (!isEmpty && start < 0) start = x;
+                if (!isEmpty || start < 0) continue;
+                var area = new Area(start, y, Math.Min(x, Width) - start, high);
+                points += area.Width * high;
+                if (filled.FindLastIndex(a => a.X == area.X && a.Width == area.Width && a.Y + a.Height == y) is >= 0 and var i) filled[i] = filled[i] with { Height = filled[i].Height + high };
+                else filled.Add(area);
+                start = -1;
+            }
+        }
+        if (points < Width * Height / 2) Filled = [.. filled];
+    }
+
+    bool IsEmpty(ReadOnlySpan<byte> pixels, int row, int left, int top)
+    {
+        int from = Math.Max(0, left - Reach), wide = Math.Min(Width, left + Cell + Reach) - from;
+        for (int y = Math.Max(0, top - Reach); y < Math.Min(Height, top + Cell + Reach); y++)
+            if (pixels.Slice(y * row + from * 4, wide * 4).ContainsAnyExcept((byte)0)) return false;       // premultiplied: what is clear is 0
+        return true;
+    }
 }
 
 /// <summary>

@@ -36,6 +36,17 @@ readonly record struct Pen(Sheet Sheet, Matrix4x4 Place, float Detail, float Uni
 
     void Quad(Patch patch, float left, float top, float right, float bottom, Vector4 part, uint tint)
     {
+        if (patch.Filled != null && part == new Vector4(0, 0, patch.Width, patch.Height))
+        {
+            var pixel = new Vector2(right - left, bottom - top) / new Vector2(patch.Width, patch.Height);
+            foreach (var (x, y, wide, high) in patch.Filled)
+            {
+                var (low, end) = (new Vector2(left, top) + new Vector2(x, y) * pixel, new Vector2(left, top) + new Vector2(x + wide, y + high) * pixel);
+                ReadOnlySpan<Vector3> corners = [On(low.X, low.Y), On(end.X, low.Y), On(end.X, end.Y), On(low.X, end.Y)];
+                Sheet.Add(patch, corners, new Vector4(x, y, x + wide, y + high), tint, Cut);
+            }
+            return;
+        }
         ReadOnlySpan<Vector3> places = [On(left, top), On(right, top), On(right, bottom), On(left, bottom)];
         Sheet.Add(patch, places, part, tint, Cut);
     }

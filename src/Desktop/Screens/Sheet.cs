@@ -118,6 +118,7 @@ sealed unsafe class Sheet
             patch = atlas.Put(done, mayGrow: true)!;
         }
         patch.Used = picture;
+        patch.FindFilled(done);
         return patch;
     }
 

@@ -17,7 +17,7 @@ void main() {
     o = texture(page0, uv) * colour;
 #endif
 #ifndef DIRECT
-    if (o.a <= 0.) return;
+    if (o.a <= 0.) discard;
     vec3 s = o.rgb / o.a;
     o.rgb = asColour(s * min(1., .92 / max(s.r, max(s.g, s.b)))) * o.a;     // pure white would glow
 #endif
