@@ -10,7 +10,13 @@ sealed class CameraPicture(PictureTexture texture)
     readonly Framebuffer picture = new(GL_RGBA8);
     float seen;                                 // lines that it takes in this picture
 
-    public readonly Lens Lens = new(direct: false);
+    readonly Lens light = new(direct: false), plain = new(direct: true);
+
+    /// <summary>What never moves in it, for when the hand rests.</summary>
+    public readonly StillPicture Still = new();
+
+    /// <summary>The one that draws it. A plain one is for a place that fills it, at the lowest grade.</summary>
+    public Lens Lens(bool isPlain) => isPlain ? plain : light;
 
     public int Texture => picture.Colour;
 
@@ -44,9 +50,9 @@ sealed class CameraPicture(PictureTexture texture)
         return (height * texture.Width / texture.Height, height);
     }
 
-    public void Finish(Daylight light, int width, int height)
+    public void Finish(Lens lens, Daylight light, int width, int height)
     {
-        Lens.Finish(light, picture, new(0, 0, width, height));
+        lens.Finish(light, picture, new(0, 0, width, height));
         seen = 0;
     }
 }

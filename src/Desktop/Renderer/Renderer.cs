@@ -165,9 +165,10 @@ sealed unsafe class Renderer
     {
         var picture = CameraPicture.Of(sight.Camera.Target!);
         var (width, height) = picture.Size(lines);
-        picture.Lens.Begin(width * Fine, height * Fine);
-        brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), picture.Lens);
-        picture.Finish(LightOf(sight), width, height);
+        var target = picture.Lens(isPlain: grade == 0 && sight.IsOutside);
+        target.Begin(width * Fine, height * Fine);
+        brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), target, kept: IsKept(sight, target) ? picture.Still : null);
+        picture.Finish(target, LightOf(sight), width, height);
     }
 
     void DrawScene(Area at)
@@ -188,8 +189,8 @@ sealed unsafe class Renderer
             }
             else
             {
-                bool isKept = sight.IsOutside && i == 0 && !target.IsDirect && ShadeOf(sight) == sun && sight.Veil == default;
-                brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), target, next is { Camera.Backdrop: Backdrop.Depth } ? next.Layers[0] : null, isKept ? still : null);
+                var over = next is { Camera.Backdrop: Backdrop.Depth } ? next.Layers[0] : null;
+                brush.Draw(sight, sight.Layers[0], LightOf(sight), ShadeOf(sight), target, over, i == 0 && IsKept(sight, target) ? still : null);
             }
             Passed?.Invoke(sight.IsOutside ? "place" : "weapon");
             foreach (var canvas in Canvas.Stack())
@@ -199,6 +200,9 @@ sealed unsafe class Renderer
         target.Finish(light, null, at, shimmers: !sights.Exists(IsVeiled));
         Passed?.Invoke("lens");
     }
+
+    /// <summary>It shows the place itself, and shades it point by point.</summary>
+    bool IsKept(Sight sight, Lens target) => ShadeOf(sight) == sun && !target.IsDirect && sight.Veil == default;
 
     /// <summary>So little is seen of it around a scope that a small picture does.</summary>
     static bool IsVeiled(Sight sight) => sight.Veil.Y >= 1;

@@ -8,8 +8,13 @@ uniform sampler2D shown;
 const float Glass = 1. / 1.25;              // share of the picture; the tube ends at 1.21 of it
 
 void main() {
-    float r = length(spot) / Glass, a = atan(spot.y, spot.x), edge = fwidth(r);
-    vec3 c = undevelop(texture(shown, spot / Glass * .5 + .5).rgb);
+    float r = length(spot) / Glass, edge = fwidth(r);
+    vec3 c = r < 1. + edge ? undevelop(texture(shown, spot / Glass * .5 + .5).rgb) : vec3(0.);
+    if (r < .84) {                          // most of it is nothing but glass
+        o = vec4(asToned(c), Sharp);
+        return;
+    }
+    float a = atan(spot.y, spot.x);
     c *= 1. - .7 * smoothstep(.84, 1., r);
     c += vec3(.05, .09, .17) * smoothstep(.86, .97, r) * (1. - smoothstep(.95, 1., r)) * (.5 + .5 * sin(a + 2.4));
     vec3 tube = mix(vec3(.012, .018, .035), vec3(.05, .075, .14), pow(max(sin(a - .2), 0.), 3.) * smoothstep(1., 1.13, r));
