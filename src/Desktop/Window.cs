@@ -88,9 +88,16 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Draws and shows a picture, k of the way from the last step to this one.</summary>
     public void Draw(float k = 1)
     {
-        Paint(k, inTime: true);
-        if (!World.IsDriven) Gl.Finish();           // pictures that wait in a row would show late what the hand does
-        Show();
+        renderer.Plan(Place(), k, inTime: true);
+        bool isSame = !World.IsDriven && renderer.IsSame();
+        if (isSame && !isTorn) ShowPointer();       // the last one stays
+        else
+        {
+            Paint();
+            if (!World.IsDriven) Gl.Finish();       // pictures that wait in a row would show late what the hand does
+            Show();
+        }
+        renderer.Prepare();
     }
 
     /// <summary>Waits a moment of a game that rests. Its last picture stays in the window, whatever becomes of that.</summary>
@@ -116,10 +123,15 @@ public sealed unsafe partial class Window : IDisposable
     {
         SDL_GL_SwapWindow(window);
         isTorn = false;
+        ShowPointer();
+        if (World.IsDriven) Listen();               // the system wants to see a living window
+    }
+
+    void ShowPointer()
+    {
         SDL_SetCursor(Pointer.IsOnButton ? hand : arrow);
         _ = Pointer.IsHidden ? SDL_HideCursor() : SDL_ShowCursor();
         if (SDL_TextInputActive(window) != Pointer.IsWriting) _ = Pointer.IsWriting ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
-        if (World.IsDriven) Listen();               // the system wants to see a living window
     }
 
     /// <summary>Draws and triangles that a picture of this moment takes, all views together, at the best grade. Nothing is drawn.</summary>
@@ -134,10 +146,16 @@ public sealed unsafe partial class Window : IDisposable
 
     internal void Paint(float k, bool inTime)
     {
+        renderer.Plan(Place(), k, inTime);
+        Paint();
+    }
+
+    void Paint()
+    {
         Gl.BindFramebuffer(GL_FRAMEBUFFER, 0);
         Gl.ClearColor(.07f, .09f, .18f, 1);
         Gl.Clear(GL_COLOR_BUFFER_BIT);
-        renderer.Draw(Place(), k, inTime);
+        renderer.Draw();
     }
 
     /// <summary>Whoever has closed it sees it go at once; what is left to do happens behind.</summary>

@@ -15,6 +15,17 @@ sealed unsafe class CardList<T>(int format) where T : unmanaged
 
     public ReadOnlySpan<T> From(int place) => CollectionsMarshal.AsSpan(items)[place..];
 
+    /// <summary>The same for the same items.</summary>
+    public int Mark
+    {
+        get
+        {
+            var mark = new HashCode();
+            mark.AddBytes(MemoryMarshal.AsBytes(From(0)));
+            return mark.ToHashCode();
+        }
+    }
+
     public void Clear() => items.Clear();
     public void Add(T item) => items.Add(item);
 

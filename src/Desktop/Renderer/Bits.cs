@@ -19,6 +19,7 @@ sealed unsafe class Bits
 
     public void Clear() => numbers.Clear();
     public void Upload() => numbers.Upload();
+    public int Mark => numbers.Mark;
 
     /// <summary>Adds everything that a camera sees to the layers of its picture.</summary>
     public void Add(Sight sight, float k)

@@ -35,7 +35,10 @@ sealed unsafe class Renderer
     readonly Lens plain = new(direct: true), plainSmall = new(direct: true), sheet = new(direct: true);
 
     Daylight light = noon;
+    Area at;                                    // of the picture in the window
     int grade, ownSunsUsed;
+    int sceneMark, screenMark;                  // of the last picture; 0: not known
+    bool isMarked;
     float share;                                // of the grade's pixels
 
     public Renderer()
@@ -64,18 +67,63 @@ sealed unsafe class Renderer
     }
 
     /// <summary>
-    /// Draws a picture into a place of the window, k of the way from the last step to this one: as well as there is time for, or
+    /// Plans a picture for a place of the window, k of the way from the last step to this one: as well as there is time for, or
     /// as well as was asked for.
     /// </summary>
-    public void Draw(Area at, float k, bool inTime)
+    public void Plan(Area at, float k, bool inTime)
     {
         Remember();
+        (this.at, isMarked) = (at, false);
         light = Picture.Daylight ?? noon;
         (grade, share) = inTime ? (Math.Min(Picture.Quality, thrift.Grade), thrift.Share) : (Picture.Quality, 1);
-        thrift.Begin();
-        brush.Begin(grade, Time.Now - (1 - k) * Time.Step);
+        brush.Begin(grade, World.Cover == null ? Time.Now - (1 - k) * Time.Step : Time.Now);
         painter.Begin(k);
-        Plan(at, k);
+        Plan(k);
+    }
+
+    /// <summary>The planned picture would be the same as the last one.</summary>
+    public bool IsSame()
+    {
+        isMarked = true;
+        var mark = new HashCode();
+        mark.Add((at, grade, share, light.Mark, light.Vignette, things.Mark, bits.Mark));
+        if (Picture.Wind != default || light.Shimmer > 0 || sights.Exists(Streams) || textures.Exists(Streams)) mark.Add(Time.Now);
+        foreach (var sight in sights) mark.Add((sight.Layers[0].ToPicture, sight.Veil, sight.Camera.Backdrop, sight.Camera.Colour));
+        foreach (var sight in textures) mark.Add((sight.Layers[0].ToPicture, sight.Veil));
+        int last = sceneMark;
+        sceneMark = mark.ToHashCode();
+        if (last != sceneMark)
+        {
+            screenMark = 0;                     // nobody looked at the screens
+            return false;
+        }
+        last = screenMark;
+        painter.BeginLooking();
+        foreach (var canvas in Canvas.Stack())
+            painter.Paint(canvas, canvas.Eye == null ? Screen : Sight.Of(canvas.Eye).Layers[0].ToPicture, at.Height, isLight: false);
+        screenMark = painter.EndLooking();
+        return last == screenMark;
+
+        static bool Streams(Sight sight)
+        {
+            foreach (var layer in sight.Layers) foreach (ref readonly var draw in layer.Clear) if (draw.Way.Streams) return true;
+            return false;
+        }
+    }
+
+    /// <summary>Makes one more thing ready that may be needed later.</summary>
+    public void Prepare()
+    {
+        if (!PreparesNext()) Way.Prepare(grade);
+    }
+
+    static Matrix4x4 Screen => Matrix4x4.CreateScale(2 / Camera.ScreenWidth, 2 / Camera.ScreenHeight, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
+
+    /// <summary>Draws what was planned.</summary>
+    public void Draw()
+    {
+        if (!isMarked) sceneMark = 0;
+        thrift.Begin();
         Gl.Disable(GL_BLEND);
         Gl.Enable(GL_CULL_FACE);
         Gl.DepthFunc(GL_LEQUAL);
@@ -85,13 +133,11 @@ sealed unsafe class Renderer
         Passed?.Invoke("shadows");
         foreach (var sight in textures) DrawTexture(sight, at.Height);
         Passed?.Invoke("textures");
-        DrawScene(at);
-        foreach (var sight in sights) DrawCanvases(sight, at);
-        var screen = Matrix4x4.CreateScale(2 / Camera.ScreenWidth, 2 / Camera.ScreenHeight, 0) * Matrix4x4.CreateTranslation(-1, -1, 0);
-        foreach (var canvas in Canvas.Stack()) if (canvas.Eye == null) painter.Paint(canvas, screen, at.Height, isLight: false);
+        DrawScene();
+        foreach (var sight in sights) DrawCanvases(sight);
+        foreach (var canvas in Canvas.Stack()) if (canvas.Eye == null) painter.Paint(canvas, Screen, at.Height, isLight: false);
         Passed?.Invoke("screens");
         thrift.End();
-        if (inTime && !PreparesNext()) Way.Prepare(grade);
     }
 
     /// <summary>Brings one more thing to the card that something hidden will show, so that nothing has to wait for it when it appears.</summary>
@@ -104,7 +150,7 @@ sealed unsafe class Renderer
 
     // ---------------------------------------------------------------- planning
 
-    void Plan(Area at, float k)
+    void Plan(float k)
     {
         things.Begin(light, k);
         bits.Clear();
@@ -171,7 +217,7 @@ sealed unsafe class Renderer
         picture.Finish(target, LightOf(sight), width, height);
     }
 
-    void DrawScene(Area at)
+    void DrawScene()
     {
         var target = grade == 0 ? plain : lens;
         float scale = Math.Clamp(MathF.Sqrt(grades[grade].Pixels * share / at.Width / at.Height), .5f, Fine);
@@ -215,19 +261,19 @@ sealed unsafe class Renderer
     }
 
     /// <summary>Paints the canvases of a camera, and between them the layers of things that stand before the one and behind the other.</summary>
-    void DrawCanvases(Sight sight, Area at)
+    void DrawCanvases(Sight sight)
     {
         int next = 1;
         foreach (var canvas in Canvas.Stack())
         {
             if (canvas.Eye != sight.Camera || canvas.Top.InScene) continue;
-            for (int last = sight.LayerAt(canvas.Top.Distance); next <= last; next++) DrawLayer(sight, next, at);
+            for (int last = sight.LayerAt(canvas.Top.Distance); next <= last; next++) DrawLayer(sight, next);
             painter.Paint(canvas, sight.Layers[0].ToPicture, at.Height, isLight: false);
         }
-        for (; next < sight.Layers.Length; next++) DrawLayer(sight, next, at);
+        for (; next < sight.Layers.Length; next++) DrawLayer(sight, next);
     }
 
-    void DrawLayer(Sight sight, int layer, Area at)
+    void DrawLayer(Sight sight, int layer)
     {
         var view = sight.Layers[layer];
         if (view.IsEmpty) return;

@@ -19,6 +19,9 @@ sealed class Things
     /// <summary>Changes with whatever scenery looks like, and where it is.</summary>
     public int StillMark { get; private set; }
 
+    /// <summary>Changes with whatever is sent to the card.</summary>
+    public int Mark => HashCode.Combine(numbers.Mark, order.Mark);
+
     public ReadOnlySpan<Thing> All => CollectionsMarshal.AsSpan(all);
 
     /// <summary>Takes in everything that is shown, k of the way from the last step to this one.</summary>

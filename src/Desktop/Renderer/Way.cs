@@ -30,6 +30,8 @@ sealed record Way(string Fragment, params string[] Switches)
     public bool Casts { get; init; } = true;
     /// <summary>Mixes with what is behind it, after everything solid.</summary>
     public bool Blends { get; init; }
+    /// <summary>It moves by itself.</summary>
+    public bool Streams => Fragment == "field.frag";
     /// <summary>Nothing can be seen through it, if its colours are solid.</summary>
     public bool Covers => Fragment == "toy.frag";
     /// <summary>Shows the far sides: a larger copy of this kind is an outline.</summary>

@@ -150,7 +150,7 @@ sealed partial class Painter
     {
         if (!isFlat) return;
         sheet.Flush();
-        int texture = frost.Take(veil.Blur * unit);
+        int texture = sheet.IsOnlySeen ? 0 : frost.Take(veil.Blur * unit);
         Vector2 low = veil.Rect.Corner, high = low + veil.Rect.Size;
         Span<Vector3> places = [new(low.X, high.Y, 0), new(high, 0), new(high.X, low.Y, 0), new(low, 0)];
         Span<Vector2> spots = stackalloc Vector2[4];

@@ -48,6 +48,16 @@ sealed unsafe partial class Painter
         if (picture % Patience == 0) Tidy();
     }
 
+    /// <summary>From here on nothing is painted: it only looks at what would be.</summary>
+    public void BeginLooking() => sheet.IsOnlySeen = true;
+
+    /// <summary>Tells a number that is the same for the same screens.</summary>
+    public int EndLooking()
+    {
+        sheet.IsOnlySeen = false;
+        return sheet.Mark;
+    }
+
     /// <summary>
     /// Paints a canvas and all in it that doesn't stack by itself, over what is there. Blending is off afterwards, and faces
     /// are culled again.

@@ -41,7 +41,22 @@ sealed unsafe class Sheet
     SKBitmap? bitmap;
     SKCanvas? canvas;
     Patch? white;
-    int picture;
+    int picture, brought;                       // pictures to the card so far
+    HashCode seen;
+
+    /// <summary>Quads are noted in a mark and not drawn.</summary>
+    public bool IsOnlySeen
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value) seen = new();
+        }
+    }
+
+    /// <summary>The same for the same quads with the same pictures.</summary>
+    public int Mark => HashCode.Combine(seen.ToHashCode(), brought);
 
     /// <summary>What the last picture took.</summary>
     public int Draws { get; private set; }
@@ -118,6 +133,7 @@ sealed unsafe class Sheet
             patch = atlas.Put(done, mayGrow: true)!;
         }
         patch.Used = picture;
+        brought++;
         patch.FindFilled(done);
         return patch;
     }
@@ -203,7 +219,13 @@ sealed unsafe class Sheet
 
     public void Flush()
     {
-        if (corners.Count > 0)
+        if (IsOnlySeen)
+        {
+            seen.Add(toPicture);
+            seen.AddBytes(MemoryMarshal.AsBytes(CollectionsMarshal.AsSpan(corners)));
+            foreach (int texture in textures) seen.Add(texture);
+        }
+        else if (corners.Count > 0)
         {
             var shader = isLight ? light : isCut || textures.Count > 1 ? full : plain;
             shader.Use();
