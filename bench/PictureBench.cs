@@ -116,7 +116,7 @@ static unsafe class PictureBench
         int[] clocks = new int[kinds.Length], all = [.. kinds];
         fixed (int* first = clocks) Gl.GenQueries(clocks.Length, first);
         var told = new Dictionary<string, double[]>();
-        window.Paint(1, inTime: false);
+        for (int i = 0; i < 2; i++) window.Paint(1, inTime: false);         // then what rests is there
         Begin();
         window.Passed = pass =>
         {
