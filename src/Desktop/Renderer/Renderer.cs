@@ -220,7 +220,8 @@ sealed unsafe class Renderer
     void DrawScene()
     {
         var target = grade == 0 ? plain : lens;
-        float scale = Math.Clamp(MathF.Sqrt(grades[grade].Pixels * share / at.Width / at.Height), .5f, Fine);
+        float most = MathF.Min(grades[grade].Pixels / at.Width / at.Height, Fine * Fine);      // points for each pixel of the window
+        float scale = Math.Clamp(MathF.Sqrt(most * share), .5f, Fine);
         target.Begin((int)(at.Width * scale), (int)(at.Height * scale));
         for (int i = 0; i < sights.Count; i++)
         {
