@@ -110,6 +110,7 @@ sealed unsafe class Brush(Things things, Bits bits)
                 SetLight(shader);
                 shader.Set("toShadow", sun.View.ToPicture);
                 shader.Set("texel", sun.Texel);
+                shader.Set("isClose", sight.Camera.Target != null ? 1f : 0);
                 shader.SetTexture("noiseMap", grain);
                 shader.SetTexture("shadowMap", onlyStill ? sun.StillTexture : sun.Texture);
                 if (way == Way.Eyepiece) SetShown(shader, draws[i].Thing);

@@ -28,6 +28,7 @@ flat out float thin;                        // how much light comes through
 #ifdef QUICK
 uniform mat4 toShadow;
 uniform vec2 texel;
+uniform float isClose;                      // 1 through a scope, where the grain of felt has to be fine and faint
 out vec4 shadeColour;                       // finished colours, in the shade with their opacity, and in the sun
 out vec3 sunColour, inShadow, grainAt;      // places in the shadow map, and in the texture of grains with the stripes of the lawn
 flat out vec3 grainy;                       // how strong each kind of grain is
@@ -89,8 +90,8 @@ void main() {
     inShadow = (toShadow * vec4(P + n * texel.y * 1.3, 1.)).xyz * .5 + .5;
     if (any(greaterThan(abs(inShadow - .5), vec3(.498)))) inShadow.z = 0.;      // beyond the map the sun always shines
     vec2 ground = vec2(P.x, -P.z) * .2;
-    grainAt = kind.x == Lawn ? vec3(ground * .9, (ground.x * .8 + ground.y * .28) * .33) : vec3(grain * (kind.x == Felt ? 3. : 1.2), .25);
-    grainy = kind.x == Wood ? vec3(.1, .55, 0.) : kind.x == Lawn ? vec3(.1, 0., .22) : kind.x == Felt ? vec3(.001, 0., .10) : vec3(0.);
+    grainAt = kind.x == Lawn ? vec3(ground * .9, (ground.x * .8 + ground.y * .28) * .33) : vec3(grain * (kind.x == Felt ? mix(3., 14. * colour.a, isClose) : 1.2), .25);
+    grainy = kind.x == Wood ? vec3(.1, .55, 0.) : kind.x == Lawn ? vec3(.1, 0., .22) : kind.x == Felt ? vec3(.001, 0., .10 - .07 * isClose) : vec3(0.);
     grainy *= 1. - smoothstep(80., 250., length(P - eye));
 #endif
 #ifdef SPOT
