@@ -119,7 +119,6 @@ bool IsGrown(TargetObject target)
 bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < .557f * MathF.Tan(LensOf(target) / 2 * Angles.Degree) * at.Z;
 
 float LensOf(TargetObject target) => DataManager.Instance.csvData!.GetLevelByID(target.m_targetData.ID / 10000)?.fov ?? 50;
-bool IsInView(TargetObject target) => target.transCenter.Position is var at && MathF.Abs(at.X) < MathF.Max(.26f, .558f * MathF.Tan(Camera.Main!.Fov / 2 * Angles.Degree)) * at.Z;
 
 // Where a shell brings most: on a target, or between two. It moves as the first of them does.
 Node Bunch(Shooter shooter)
