@@ -49,7 +49,7 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
         float lift = middle < -1 ? Height - 1 : middle < .5f || name.Contains("fly") ? 3.5f : 0;         // hangs, or has no foot
         tables.TargetData.Add(new()
         {
-            ID = ids[i], ResourceName = name, Life = IsSturdy(name) ? 2 : 1, Attrib = 2 + 8, Scale = 1, CtrlAniSpeed = 1,
+            ID = ids[i], ResourceName = name, Life = IsSturdy(name) ? 2 : 1, Attrib = 2 + 8, Scale = MathF.Min(1, 4.5f / middle is > 0 and var fits ? fits : 1), CtrlAniSpeed = 1,
                 CtrlAniFileName = "none",
             PosX = (i % Columns - 1) * Width, PosY = Floor(i / Columns) + lift, PosZ = Distance,
         });

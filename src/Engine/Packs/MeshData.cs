@@ -113,8 +113,12 @@ public sealed class MeshData
     static MeshVertex Round(MeshVertex v) => v with
     {
         Position = Vector3.Round(v.Position * 2048) / 2048,
-        U = Round(v.U, 3), V = Round(v.V, 3),
-        LightR = Round(v.LightR, 4), LightG = Round(v.LightG, 4), LightB = Round(v.LightB, 4), Open = Round(v.Open, 4),
+        U = Round(v.U, 3),
+        V = Round(v.V, 3),
+        LightR = Round(v.LightR, 4),
+        LightG = Round(v.LightG, 4),
+        LightB = Round(v.LightB, 4),
+        Open = Round(v.Open, 4),
     };
 
     static Half Round(Half value, int bits) =>
