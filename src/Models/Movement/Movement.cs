@@ -128,6 +128,7 @@ public static class Movements
         new("gull/flies", Life.Gull, Loops.Length, true, (_, t) => Loops.Gull(t)),
         new("little-wheel/turns", Rides.LittleWheel, Rounds.Wheel, true, (_, t) => Rounds.LittleWheel(t)),
         new("duck-rail/runs", Rides.DuckRail, Rounds.Rail, true, (_, t) => Rounds.DuckRail(t)),
+        new("double-lane/runs", Lanes.Make, Rounds.Lane, true, (_, t) => Rounds.DoubleLane(t)),
         new("rink/goes-round", Rides.Rink, Rounds.Ice, true, (_, t) => Rounds.Skaters(t)),
         new("toy-road/drives", Rides.Road, Rounds.Road, true, (_, t) => Rounds.Trucks(t)),
 

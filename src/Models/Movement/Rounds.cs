@@ -7,7 +7,7 @@ namespace Models;
 static class Rounds
 {
     /// <summary>Seconds of a whole round.</summary>
-    public const float Wheel = 27, Rail = 26, Ice = 11, Road = Rides.Cars * Hop;
+    public const float Wheel = 27, Rail = 26, Ice = 11, Lane = 18, Road = Rides.Cars * Hop;
 
     const float Hop = 3.4f, Stand = 1.2f;         // of a truck, from gate to gate; how long it waits there
 
@@ -34,6 +34,22 @@ static class Rounds
             float back = isHome ? 1 - round : round, x = (across * 2 - 1) * Rides.Half * (isHome ? -1 : 1);
             pose.Shift($"{i + 1}", x, Rides.Upper * back, -Rides.Behind * back)
                 .Turn($"{i + 1}", isHome ? 180 + 180 * round : 180 * round, 0, 4 * Sin(pulled * Tau + i));
+        }
+        return pose;
+    }
+
+    /// <summary>To the right below, to the left above; they change over in the towers.</summary>
+    public static Pose DoubleLane(float t)
+    {
+        const float turn = .17f;                // share of each way inside a tower
+        var pose = new Pose();
+        for (int i = 0; i < Lanes.Wagons; i++)
+        {
+            float at = (t / Lane + (float)i / Lanes.Wagons) % 1 * 2, along = at % 1, round = Soft(1 - turn, 1, along);
+            bool isBack = at >= 1;
+            float x = (Math.Clamp(along / (1 - turn), 0, 1) * 2 - 1) * Lanes.Half;
+            pose.Shift($"{i + 1}", isBack ? -x : x, Lanes.Upper * (isBack ? 1 - round : round), 0)
+                .Turn($"{i + 1}", 180 * (round + (isBack ? 1 : 0)), 0, 1.5f * Sin(t / Lane * 24 * Tau + i));
         }
         return pose;
     }
