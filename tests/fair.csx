@@ -18,16 +18,16 @@ void Measure(int level, int wave, string[] words)
         (Promised("size"), Promised("speed"), Promised("window"), Promised("near"), Promised("far"), Promised("guard"));
     var targets = Open(level, wave);
     bool isRifle = Tables().GetLevelByID(level)!.fittedWeapon == (int)Global.WeaponType.Riflt;
-    var friend = targets.GetRoundTargets(wave).Find(t => t.targetCtrl?.TcType == TargetController.ObstacleType.Woman);
+    TargetObject[] friends = [.. targets.GetRoundTargets(wave).Where(t => t.IsFriend)];
     Look[] looks = [.. targets.foundRealTarget(wave)
-        .Where(t => t != friend && t.getWorldPos().Z > 0 && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName))
+        .Where(t => !t.IsFriend && t.getWorldPos().Z > 0 && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName))
         .Select(t => new Look(t, Find("eye")!.Position))];
     var crossed = new Dictionary<string, int>();
     float begin = Time.Now, looked = 0, left = 0;
     while (Time.Now - begin < Watch && looks.Any(l => !l.Target.IsDead))
     {
         Step();
-        foreach (var look in looks) look.Add(friend);
+        foreach (var look in looks) look.Add(friends);
         if (Time.Now - looked < Between) continue;
         looked = Time.Now;
         foreach (var look in looks) if (look.Inside(targets.GetRoundTargets(wave)) is { } other) crossed[other] = crossed.GetValueOrDefault(other) + 1;
@@ -132,7 +132,7 @@ sealed class Look(TargetObject target, Vector3 eye)
     /// <summary>What hides it stands so close that shots reach it all the same.</summary>
     public bool IsBare => IsShy && bare > hidden / 2;
 
-    public void Add(TargetObject? friend)
+    public void Add(TargetObject[] friends)
     {
         if (target.IsDead || target.IsAway) return;
         var at = target.transCenter.Position;
@@ -152,11 +152,14 @@ sealed class Look(TargetObject target, Vector3 eye)
             if (Physics.Ray(eye, at - eye, 300, out var wall) && target.targetCtrl!.colliders.Min(p => p.collider.Bounds.Low.Z) is var front
                 && front > wall.Point.Z && front < wall.Point.Z + Behind) bare++;
         }
-        if (friend == null || !isSeen) return;
-        var body = friend.targetCtrl!.colliders[0].collider.Bounds;
-        if (!Physics.Ray(eye, body.Centre - eye, 300, out var first1) || !friend.FindCollider(first1.Collider)) return;
-        var close = Vector3.Clamp(eye + now * (body.Centre.Z - eye.Z) / now.Z, body.Low, body.High);
-        Guard = Math.Min(Guard, Angle(now, Vector3.Normalize(close - eye)));
+        if (!isSeen) return;
+        foreach (var friend in friends)
+        {
+            var body = friend.targetCtrl!.colliders[0].collider.Bounds;
+            if (!Physics.Ray(eye, body.Centre - eye, 300, out var front) || !friend.FindCollider(front.Collider)) continue;
+            var close = Vector3.Clamp(eye + now * (body.Centre.Z - eye.Z) / now.Z, body.Low, body.High);
+            Guard = Math.Min(Guard, Angle(now, Vector3.Normalize(close - eye)));
+        }
     }
 
     /// <summary>What it stands in, neither carried by that nor beside it on the same thing.</summary>
