@@ -87,13 +87,18 @@ public sealed partial class Script
     /// <summary>Presses and releases the middle of a node, and fails when that can't reach it.</summary>
     public void Tap(string path) => Tap(Find(path) ?? throw new Failure($"{path} is missing or hidden"));
 
-    /// <summary>The same for a node that shares its name with others.</summary>
+    /// <summary>The same for a node that shares its name with others. It means what it taps, and waits until that is seen to be no second click.</summary>
     public void Tap(Node node)
     {
-        if (Pointer.Obstacle(node) is { } obstacle) throw new Failure($"{node} is {obstacle}");
-        var at = Pointer.MiddleOf(node)!.Value;
-        Press(at.X, at.Y);
-        Release();
+        for (; ; Step())
+        {
+            if (Pointer.Obstacle(node) is { } obstacle) throw new Failure($"{node} is {obstacle}");
+            var at = Pointer.MiddleOf(node)!.Value;
+            if (Pointer.IsSecond(at)) continue;
+            Press(at.X, at.Y);
+            Release();
+            return;
+        }
     }
 
     /// <summary>Puts the finger down, in pixels of the game's screen from the lower left.</summary>

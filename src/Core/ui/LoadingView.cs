@@ -42,7 +42,6 @@ public sealed class LoadingView : Component, IClick
     const int Fresh = 3;                        // of all tips that fit, the last ones: who has come so far knows how to aim
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
-    const float Least = .6f;                    // seconds in which a tap may still belong to the button before
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
     float since, sceneSince;
@@ -167,7 +166,7 @@ public sealed class LoadingView : Component, IClick
         (stage, behind) = (null, null);
     }
 
-    void IClick.OnClick(in PointerEvent e) => isHurried |= Time.Real - since > Least;
+    void IClick.OnClick(in PointerEvent e) => isHurried = true;
 
     protected override void Update()
     {

@@ -41,17 +41,25 @@ public interface ISelect
 /// <summary>
 /// Brings touches to the screens' components: the topmost graphic takes them. The game's own touches are not swallowed;
 /// who needs to know asks <see cref="Under"/>.
+/// One click does one thing: what has come under a resting hand since its last click takes the next one only when it could be seen.
 /// </summary>
 public static class Pointer
 {
     const float DragAfter = 8;                  // pixels that a click may tremble
+    const float Sees = .25f;                    // seconds until a hand knows what has come under it
+    const float Hurries = 1;                    // seconds after a click in which it may press again without looking
 
     sealed class Hand
     {
         public Node? Over, Hit, Click, Press, Drag;
         public Vector2 Start;
         public bool IsDown, IsDragging;
+        public Node? Taker, Clicked;            // who would take a click now, and who took the last one that did something
+        public Vector2 At;
+        public float CameAt = Long, ClickedAt = Long;           // when the taker came under the resting hand, and when that click was
     }
+
+    const float Long = float.NegativeInfinity;
 
     static readonly Hand[] hands = [.. Enumerable.Range(0, 10).Select(_ => new Hand())];
     static readonly List<Graphic> met = [], asked = [];
@@ -104,6 +112,14 @@ public static class Pointer
         return top.IsBelow(node) || node.IsBelow(top) || Above<IClick>(top) is { } taker && node.IsBelow(taker) ? null : $"covered by {top}";
     }
 
+    /// <summary>A press there would be a second click, meant for what is gone, and does nothing.</summary>
+    public static bool IsSecond(Vector2 screen) => IsSecond(hands[0]) && hands[0].Taker == Taker(screen);
+
+    static bool IsSecond(Hand hand) =>
+        hand.Taker != hand.Clicked && Time.Real - hand.CameAt < Sees && Time.Real - hand.ClickedAt < Hurries;
+
+    static Node? Taker(Vector2 screen) => Under(screen) is [var top, ..] ? Above<IClick>(top.Node) : null;
+
     static void Meet(Vector2 screen, Canvas? only, List<Graphic> into)
     {
         into.Clear();
@@ -149,6 +165,7 @@ public static class Pointer
             var top = met.Count > 0 ? met[0].Node : null;
             if (i == 0 && Input.Wheel != 0) top?.GetAbove<Scroll>()?.Roll(Input.Wheel);
             var e = new PointerEvent(i, at, touch?.Movement ?? default, top!);
+            Watch(hand, Above<IClick>(top), at);
             if (touch?.Phase == TouchPhase.Began) Press(hand, top, e);
             else if (hand.IsDown)
             {
@@ -161,12 +178,20 @@ public static class Pointer
         if (selected.Exists()) Tell<ISelect>(selected, static (c, _) => c.OnStillSelected(), default);
     }
 
+    /// <summary>Notes who takes a click from now on, and whether he came to the hand or the hand to him.</summary>
+    static void Watch(Hand hand, Node? taker, Vector2 at)
+    {
+        if (taker != hand.Taker) hand.CameAt = at == hand.At || taker == Taker(hand.At) ? Time.Real : Long;
+        (hand.Taker, hand.At) = (taker, at);
+    }
+
     static bool HasEnded(Touch? touch) => touch is null or { Phase: TouchPhase.Ended or TouchPhase.Cancelled };
 
     static void Press(Hand hand, Node? top, PointerEvent e)
     {
         (hand.IsDown, hand.IsDragging, hand.Start, hand.Hit) = (true, false, e.Position, top);
         (hand.Click, hand.Press, hand.Drag) = (Above<IClick>(top), Above<IPress>(top), Above<IDrag>(top));
+        if (IsSecond(hand)) hand.Click = hand.Press = null;
         hand.Drag?.Get<Scroll>()?.Stop();
         Select(Above<ISelect>(top));
         Tell<IPress>(hand.Press, static (c, e) => c.OnPress(e), e);
@@ -204,7 +229,11 @@ public static class Pointer
         var (press, click, drag) = (hand.Press, hand.Click, hand.IsDragging ? hand.Drag : null);
         (hand.Press, hand.Click, hand.Drag) = (null, null, null);
         Tell<IPress>(press, static (c, e) => c.OnRelease(e), e);
-        if (click != null && click == Above<IClick>(top)) Tell<IClick>(click, static (c, e) => c.OnClick(e), e);
+        if (click != null && click == Above<IClick>(top))
+        {
+            if (click.Get<Button>() is not { IsReady: false }) (hand.Clicked, hand.ClickedAt) = (click, Time.Real);
+            Tell<IClick>(click, static (c, e) => c.OnClick(e), e);
+        }
         Tell<IDrag>(drag, static (c, e) => c.OnDragEnd(e), e with { Target = hand.Hit! });
     }
 
@@ -239,7 +268,11 @@ public static class Pointer
 
     internal static void Reset()
     {
-        foreach (var hand in hands) (hand.Over, hand.Hit, hand.Click, hand.Press, hand.Drag, hand.IsDown) = (null, null, null, null, null, false);
+        foreach (var hand in hands)
+        {
+            (hand.Over, hand.Hit, hand.Click, hand.Press, hand.Drag, hand.IsDown) = (null, null, null, null, null, false);
+            (hand.Taker, hand.Clicked, hand.CameAt, hand.ClickedAt) = (null, null, Long, Long);
+        }
         selected = null;
         met.Clear();
         asked.Clear();

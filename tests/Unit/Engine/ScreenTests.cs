@@ -323,6 +323,28 @@ public sealed class ScreenTests : FreshWorld
         Assert.Equal(4, count);
     }
 
+    [Theory]
+    [InlineData(.15, 0, "first")]                       // a double click is one
+    [InlineData(.4, 0, "first second")]                 // he has seen what came
+    [InlineData(.15, 100, "first beside")]              // he means something else
+    public void ASecondClickIsNotForWhatTheFirstOneBrought(double later, float aside, string expected)
+    {
+        var screen = Make("""
+            <node name='top'><Canvas/>
+              <node name='second'><Rect place='0 0 100 100'/><Image/><Button/></node>
+              <node name='beside'><Rect place='100 0 100 100'/><Image/><Button/></node>
+              <node name='first'><Rect place='0 0 100 100'/><Image/><Button/></node>
+            </node>
+            """);
+        var done = new List<string>();
+        foreach (var node in screen.Children) node.Get<Button>()!.Clicked += () => done.Add(node.Name);
+        screen.Find("first")!.Get<Button>()!.Clicked += () => screen.Find("first")!.Shown = false;
+        Tap(50, 1100);
+        for (int left = (int)(later * 60); left > 0; left--) World.Step();
+        Tap(50 + aside, 1100);
+        Assert.Equal(expected, string.Join(' ', done));
+    }
+
     [Fact]
     public void ALayoutThatBindsAMissingMethodIsRefused()
     {
