@@ -1,10 +1,11 @@
-// What grows on a weapon hides nothing and is seen: at rest all forms leave the crosshair free, at the turn of the show the whole weapon is in
-// the picture, and the flash of a shot leaves its end.
+// What grows on a weapon hides nothing and is seen: at rest all forms lie in the lowest part of the picture, at the turn of the show the whole
+// weapon is in it, and the flash of a shot leaves its end.
 using System.Numerics;
 using QVCore;
 using vettle;
 
-const float Ring = 30, Sight = 22, Wide = 640, Highest = 1030;      // pixels: the crosshair, where a bow's sight may begin, and what the score leaves free
+const float Wide = 640, High = 1136, Highest = 1030;                // pixels: the picture, and what the score leaves free
+const float Rest = .28f * High;                                     // and what a weapon may cover while nobody aims
 const float Allowed = .02f;                                         // metres
 
 vettle.Game.Begin();
@@ -28,9 +29,8 @@ foreach (var weapon in DataManager.Instance.csvData!.Weapon.Where(w => w.propert
         arm.OnIdle(null);
         Step(1);
 
-        var ring = shooter.eyeCamera.ToScreen(shooter.Go_Crosshair!.Find("sign")!.Position);
-        float free = Seen(arm).Where(at => MathF.Abs(at.X - ring.X) < Ring).Min(at => ring.Y - at.Y);
-        Expect(free > (Arsenal.IsBow(weapon.id) ? Sight : Ring), $"{name} leaves only {free:0} pixels below the crosshair's middle free");
+        float top = Seen(arm).Where(at => at.X is > 0 and < Wide).Max(at => at.Y);
+        Expect(top < Rest, $"{name} reaches {top / High:P0} of the picture at rest");
 
         arm.PlayShowPartAnim(null);
         Step(1.2);

@@ -11,9 +11,10 @@ using SkiaSharp;
 /// </summary>
 static class Photos
 {
-    const string Form = "photo 3";       // counts up when the result changes for the same models
+    const string Form = "photo 4";       // counts up when the result changes for the same models
 
-    const string Replaced = "scope";        // the first one gives way to another when the weapon grows
+    const string Replaced = "scope";        // the first one gives way to another with this step
+    const int NewScope = 4;
 
     const int Width = 400, Height = 240, Sharp = 3;             // pixels of a picture of half that size, and how much finer it is taken
     const float Line = 6.5f, Margin = 4;
@@ -23,26 +24,28 @@ static class Photos
     static readonly Vector3 sun = Vector3.Normalize(new(-.45f, .8f, -.55f));
     static readonly SKColor ink = new(0x22, 0x30, 0x5a);
 
-    /// <summary>A picture of each weapon with all that can grow on it: "weapons/red-fox" shows "gun-red-fox" and its parts.</summary>
+    /// <summary>A picture of each form of a weapon: "weapons/red-fox" shows "gun-red-fox", "weapons/red-fox.2" its first two parts, too.</summary>
     public static IEnumerable<Piece> OfWeapons(IReadOnlyList<Piece> models, Store store)
     {
         const string Gun = "gun-";
         var held = Catalogue.Models.Where(static m => m.Kind == Kind.Held && m.Name.StartsWith(Gun) && m.Name is not ("gun-rest" or "gun-tag")).GroupBy(static m => m.Name.Split('.')[0]);
         var pieces = models.ToDictionary(static p => p.Name);
-        return held.Select(weapon => new Piece("weapons/" + weapon.Key[Gun.Length..], () =>
-        {
-            var drafts = weapon.Select(m => (Draft: pieces[m.Name].Draw(), m.At)).ToArray();
-            string key = Form + string.Concat(drafts.Select(static d => d.Draft.Key));
-            return new(Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)))[..32],
-                () => Take([.. drafts.Select(d => (MeshData.FromBytes(store.Get(d.Draft)), d.At * new Vector3(1, 1, -1)))]));
-        }));
+        return from weapon in held
+               from last in weapon.Select(static (_, i) => i)
+               select new Piece($"weapons/{weapon.Key[Gun.Length..]}{(last > 0 ? $".{last}" : "")}", () =>
+               {
+                   var drafts = weapon.Take(last + 1).Select(m => (Draft: pieces[m.Name].Draw(), m.At)).ToArray();
+                   string key = Form + string.Concat(drafts.Select(static d => d.Draft.Key));
+                   return new(Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(key)))[..32],
+                       () => Take([.. drafts.Select(d => (MeshData.FromBytes(store.Get(d.Draft)), d.At * new Vector3(1, 1, -1)))]));
+               });
     }
 
     /// <summary>The bytes of a sprite that shows some models together, each at its place. Recipes look to -Z, finished models to +Z.</summary>
     static byte[] Take(IReadOnlyList<(MeshData Mesh, Vector3 At)> models)
     {
         var corners = new List<(Vector3 At, Vector3 Colour)>();
-        foreach (var (mesh, at) in models) Add(corners, mesh, at, models.Count > 1 ? Replaced : "");
+        foreach (var (mesh, at) in models) Add(corners, mesh, at, models.Count > NewScope ? Replaced : "");
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var (at, _) in corners) (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
         float room = 2 * (Line + Margin), scale = MathF.Min((Width - room) / (high.X - low.X), (Height - room) / (high.Y - low.Y)) * Sharp;

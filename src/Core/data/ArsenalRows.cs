@@ -47,8 +47,16 @@ public sealed class WeaponDefine
         _ => "switch_rifle",
     };
 
-    /// <summary>Its picture, photographed by the build.</summary>
-    public Engine.Sprite? Picture => Engine.Resources.Load<Engine.Sprite>($"weapons/{srcName[(srcName.LastIndexOf('/') + 1)..]}");
+    /// <summary>Its picture, photographed by the build, with the parts that the player has.</summary>
+    public Engine.Sprite? Picture
+    {
+        get
+        {
+            int steps = Player.instance.GetWeaponAttributeSumLevel(id);
+            int parts = steps > 0 ? DataManager.Instance.csvData!.WeaponPart.Count(p => p.weaponID == id && p.equipLevel <= steps) : 0;
+            return Engine.Resources.Load<Engine.Sprite>($"weapons/{srcName[(srcName.LastIndexOf('/') + 1)..]}{(parts > 0 ? $".{parts}" : "")}");
+        }
+    }
 }
 
 /// <summary>A part of a weapon's model that comes with its upgrades.</summary>
