@@ -10,7 +10,7 @@ using static StaticObjectManager;
 public static class BattleLoader
 {
     const string ShootScene = "UnPack/ShootScene", FieldName = "GoField";
-    const float ScreenComes = 1;
+    const float ScreenComes = .3f;
 
     static string preSceneName = "";
     static bool isSceneNew, isScreenUp;

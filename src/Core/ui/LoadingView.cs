@@ -5,7 +5,7 @@ using vettle;
 
 /// <summary>
 /// Stands before the change from the menu to a battle, and tells what awaits the player. It stays for some seconds however fast the
-/// battle is there, unless he taps because he knows all that. The battle begins when it goes.
+/// battle is there, unless he taps because he knows all that, or has come for the first time. The battle begins when it goes.
 /// </summary>
 public sealed class LoadingView : Component, IClick
 {
@@ -42,9 +42,10 @@ public sealed class LoadingView : Component, IClick
     const int Fresh = 3;                        // of all tips that fit, the last ones: who has come so far knows how to aim
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
+    const int First = 1;                        // the level that nobody waits for: he has come to play
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
-    float since, sceneSince;
+    float since, least, sceneSince;
     bool mayClose, isHurried, isLeaving;
     Node? stage;
     Camera? behind;                             // rests as long as nobody sees its picture
@@ -92,7 +93,9 @@ public sealed class LoadingView : Component, IClick
         IsCovering = true;
         (slide.Value, hint.Shown) = (0, false);
         Clear();
-        Tell(Core.Player.param.choosenFieldID);
+        int id = Core.Player.param.choosenFieldID;
+        least = id == First ? 0 : Global.LoadingDuring;
+        Tell(id);
         Core.Sound.Play(Crank);
         goCanvas.Shown = true;
         if (Get<ClipPlayer>() is not { } clips) return;
@@ -172,10 +175,10 @@ public sealed class LoadingView : Component, IClick
     {
         if (!IsUp || isLeaving) return;
         if (Time.Real - since > Covers && behind.Exists()) behind.On = false;
-        float passed = (Time.Real - since) / Global.LoadingDuring;
-        slide.Value = mayClose ? passed : MathF.Min(passed, .9f);
+        float passed = Time.Real - since, share = passed / Global.LoadingDuring;
+        slide.Value = mayClose ? share : MathF.Min(share, .9f);
         hint.Shown = mayClose;
-        if (!mayClose || passed <= 1 && !isHurried) return;
+        if (!mayClose || passed <= least && !isHurried) return;
         isLeaving = true;
         IsCovering = false;
         Get<ClipPlayer>()?.Play("LoadingFadeOut");

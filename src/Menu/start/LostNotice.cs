@@ -8,11 +8,9 @@ public sealed class LostNotice : Component
     public Label words = null!;
     public Button goOn = null!;
 
-    /// <summary>Opens when there is something to tell.</summary>
-    public static void Open()
-    {
-        if (Player.instance.IsLost || Core.Player.IsLost || Settings.IsLost) Resources.Load<Node>("UnPack/LostNotice")?.Instantiate();
-    }
+    /// <summary>Opens when there is something to tell; false when there isn't.</summary>
+    public static bool Open() =>
+        (Player.instance.IsLost || Core.Player.IsLost || Settings.IsLost) && Resources.Load<Node>("UnPack/LostNotice")?.Instantiate() != null;
 
     protected override void Created()
     {

@@ -3,19 +3,29 @@ using QV.Sound;
 using QVCore;
 using vettle;
 
-/// <summary>The title. Its button comes when everything is ready, and leads a new player straight into the first level.</summary>
+/// <summary>
+/// The title. Its button comes when everything is ready, and leads a new player straight into the first level. Who clicks in its place
+/// before that need not click again.
+/// </summary>
 public sealed class SplashView : Component
 {
     const float ButtonAfter = 1;
 
     public Button btn = null!;
     public Node enter = null!;                  // what pulses when the button comes
-    public Node loading = null!;                // stands in its place until then
+    public Button loading = null!;              // stands in its place until then
     public Node? FX;                            // what flies behind the title
+
+    bool isReady, isEager;
 
     protected override void Created()
     {
         btn.Node.Shown = false;
+        loading.Clicked += () =>
+        {
+            isEager = true;
+            if (isReady) ShowButton();
+        };
         btn.Clicked += Enter;
         FX?.Instantiate();
     }
@@ -23,15 +33,20 @@ public sealed class SplashView : Component
     /// <summary>Everything is ready: brings the button, and the screens that stay for the whole run.</summary>
     public void showLogin()
     {
-        Later(ButtonAfter, () =>
-        {
-            loading.Shown = false;
-            btn.Node.Shown = true;
-            enter.ScaleTo(1.3f, .25f).Then(() => enter.ScaleTo(1, .1f));
-            LostNotice.Open();
-        });
         foreach (string root in (ReadOnlySpan<string>)["UnPack/QuitRootPaneNew", "UnPack/LoadingRoot"])
             Resources.Load<Node>(root)?.Instantiate().Keep();
+        isReady = true;
+        if (isEager) ShowButton();
+        else Later(ButtonAfter, ShowButton);
+    }
+
+    void ShowButton()
+    {
+        if (btn.Node.Shown) return;
+        loading.Node.Shown = false;
+        btn.Node.Shown = true;
+        enter.ScaleTo(1.3f, .25f).Then(() => enter.ScaleTo(1, .1f));
+        if (!LostNotice.Open() && isEager) Enter();
     }
 
     void Enter()
