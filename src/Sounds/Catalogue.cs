@@ -163,7 +163,10 @@ public static class Catalogue
 
         .. Of(SoundKind.Place, ("place_meadow", Places.Meadow), ("place_harbour", Places.Harbour), ("place_garage", Places.Garage),
             ("place_snow", Places.Snow), ("place_desert", Places.Desert), ("place_revue", Places.Revue),
-            ("place_warehouse", Places.Warehouse), ("place_factory", Places.Factory), ("place_night", Places.Night)),
+            ("place_warehouse", Places.Warehouse), ("place_factory", Places.Factory), ("place_night", Places.Night),
+            ("season_rain", Places.Rain), ("season_rain_roof", Places.RainOnRoof), ("season_heat", Places.Heat),
+            ("season_lanterns", Places.Lanterns), ("season_harvest", Places.Harvest), ("season_fog", Places.Fog),
+            ("season_winter", Places.Winter), ("season_festival", Places.Festival)),
         .. Of(SoundKind.Lobby, ("music_lobby", r => Score("lobby").Play(r))),
         .. from place in (string[])["meadow", "harbour", "garage", "desert", "factory", "night", "revue", "feast", "far"]
            select new Recipe("music_" + place, SoundKind.Battle, place is "far" or "feast" ? 1 : 2, r => Score(place).Play(r)),

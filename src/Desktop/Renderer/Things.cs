@@ -42,7 +42,7 @@ sealed class Things
         thing.Put(k, numbers);
         thing.Way = mesh.Shows == null ? Way.Of(mesh.Material.Shader) : Way.Eyepiece;
         thing.IsClear = (mesh.Paint?.A ?? 1) * mesh.Material.Value("_Color", Vector4.One).W < .996f;
-        thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? baked : AroundAt(thing.Centre), Thin(thing), mesh.Still ? season : 0);
+        thing.Look = AddLook(mesh.Material, mesh.Paint, mesh.Still ? baked : AroundAt(thing.Centre), Thin(thing), mesh.Still || mesh.Season ? season : 0);
         if (mesh.Shows != null) numbers[thing.Look] = new(thing.Centre, thing.Radius / MathF.Sqrt(2));     // a flat mesh: half its width
         all.Add(thing);
         if (!mesh.Still) return;

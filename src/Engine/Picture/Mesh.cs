@@ -14,6 +14,7 @@ public sealed class Mesh : Component, IChecked
     public bool Shadow = true;
     public bool Many;                       // one of a crowd, or far back: a coarser form of it does
     public bool Still;                      // scenery that never moves, so that its shadow need not be drawn again
+    public bool Season;                     // scenery that moves: it takes what a season does to its place, too
 
     bool ownsMaterial;
 

@@ -100,7 +100,6 @@ static class Village
             (3.9f, -39, 3), (-6.9f, -40, 3.4f), (6.9f, -42, 3.4f), (-3.6f, -17.2f, 1.5f), (4.5f, -17.8f, 1.7f),
         ];
         foreach (var p in pines) f.Put(p.X, p.Z, () => Pine(p.Height), p.X * 50);
-        f.Put(3.6f, -16.8f, Snowman, -16, size: 1.2f);
         f.Put(-3.05f, -13, () => Fence(2.2f), 34);
         f.Put(3.2f, -15.2f, () => Fence(2f), -28);
         string[] coats = ["#7c8fb8", "#c7b3c9", "#6f9aa3", "#d8c3a5"];

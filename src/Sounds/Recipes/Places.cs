@@ -1,7 +1,7 @@
 namespace Sounds;
 
 /// <summary>Half a minute of each place, as a ring: no seam, and nothing in it that one would recognise when it returns.</summary>
-static class Places
+static partial class Places
 {
     const double Length = 24;
 
