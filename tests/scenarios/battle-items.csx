@@ -8,11 +8,8 @@ Until(() => Global.hasStartup, 5);
 var player = Player.instance;
 int own = player.GetWeaponInUse(Global.WeaponType.Riflt);
 Core.Player.create(1, 100, 100, 100, 1, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [901, 906, 908], false, 0);
-foreach (int post in new[] { 10001, 10003, 10005 })         // low and far enough for a throw
-{
-    var row = DataManager.Instance.csvData!.GetTargetDataByID(post)!;
-    (row.PosY, row.PosZ) = (-10, 50);
-}
+foreach (var row in DataManager.Instance.csvData!.TargetData.Where(t => t.ID / 10000 == 1))         // low and far enough for a throw
+    (row.PosY, row.PosZ) = (-10, row.ResourceName == "plate_1" ? 50 : 90);
 StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);
 var shooter = World.FindAny<Shooter>()!;

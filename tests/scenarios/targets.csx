@@ -70,9 +70,12 @@ foreach (int number in new[] { 1, 2 })
 
 // The key of a level is found once, also one that stands on something.
 var player = Player.instance;
-tables.GetTargetDataByID(10004)!.ResourceName = "RollDroid";
-player.SetLevelKey(1, 10004);
-Expect(Open(1).targets.Select(t => t.m_targetData.ID).SequenceEqual([10001, 10002, 10003, 10005, 10006]), "the player has this key already");
+int[] all = [.. Open(4).targets.Select(t => t.m_targetData.ID)];
+int key = all[^1];
+Expect(!tables.TargetGroup.Exists(g => g.TargetID == key), "it stands on something");
+tables.GetTargetDataByID(key)!.ResourceName = "RollDroid";
+player.SetLevelKey(4, key);
+Expect(Open(4).targets.Select(t => t.m_targetData.ID).SequenceEqual(all.SkipLast(1)), "the player has this key already");
 
 // A field full of moving targets costs little.
 var crowd = Open(2);

@@ -16,8 +16,8 @@ public sealed class FirstShots : Chapter
     const string Fur = "#a3adc2", Fluff = "#eef0f4", Nose = "#4b4f63";
 
     /// <summary>
-    /// A koala and her child play peekaboo. She sits on the ground and holds something before each eye, "1" and "2"; the child sits on a young tree at the left and hides
-    /// its whole face behind "3". They are placed by the middle between her eyes.
+    /// A koala and her child play peekaboo. She sits on the ground, and her paws are ready to hold something before each eye; the child sits on a young tree at the
+    /// left, for whatever hides its whole face. They are placed by the middle between her eyes.
     /// </summary>
     static Toy Koalas()
     {
@@ -33,7 +33,7 @@ public sealed class FirstShots : Chapter
         {
             var arm = Tube(.2f, .16f, 18, 1, Growth.Curve(5, P(x * .7f, -1.05f, -.1f), P(x * .78f, -.86f, .28f), P(x * .5f, -.58f, .56f), P(x * .38f, -.36f, .62f))).Felt(Fur, .2f);
             for (int i = -1; i <= 1; i++) arm.Add(Egg(.05f, .075f, .045f, 12).Move(x * .38f + i * .1f, -.25f, .74f - .03f * i * i).Paint(Nose));
-            toy.On("koala", arm).Part(x < 0 ? "1" : "2", "koala", P(x * .38f, -.21f, .62f));
+            toy.On("koala", arm);
         }
 
         // Her child, on its tree.
@@ -47,7 +47,7 @@ public sealed class FirstShots : Chapter
             Tube(.08f, .07f, 12, 1, P(.24f, -.3f, 0), P(.28f, -.34f, .24f), P(.1f, -.29f, .34f)).Mirror().Felt(Fur, .2f));
         toy.Part("child", "koala", P(tx, ty, tz), child);
         Ears(toy, "child", "tip", small);
-        return toy.Part("3", "child", P(0, -.235f, .36f));
+        return toy;
     }
 
     static Solid Head() => Egg(.64f, .56f, .48f, 38).Felt(Fur, .2f).Add(Egg(.3f, .2f, .12f, 22).Move(0, -.34f, .34f).Felt(Fluff, .2f), Eyes(.35f, .12f).Move(0, .02f, .42f),

@@ -5,13 +5,10 @@ public sealed class HedgehogFlight : Chapter
 {
     public override IEnumerable<Model> Models => [new("flying-hedgehog", Kind.Hanging, Hedgehog), new("stowaway", Kind.Hanging, Stowaway)];
 
-    /// <summary>Where its balloons are, from the middle of its face: those of its left hand, from below, and the one above its head.</summary>
-    static readonly Vector3[] bunch = [P(1.46f, .5f, .1f), P(.94f, 1.2f, 0), P(1.42f, 1.84f, -.1f), P(.52f, 1.88f, -.1f), P(0, 1.24f, .1f)];
+    /// <summary>Where its cords end, from the middle of its face: those of its left hand, from below, and the one above its head.</summary>
+    static readonly Vector3[] bunch = [P(1.46f, .2f, .1f), P(.94f, .9f, 0), P(1.42f, 1.54f, -.1f), P(.52f, 1.58f, -.1f), P(0, .94f, .1f)];
 
-    /// <summary>
-    /// A hedgehog that balloons carry away, "1" to "4" at the right, from below, and "5" to "8" at the left. It hangs in the air, and is placed by the
-    /// middle of its face; the ninth is at 2.4 6.2 -.5.
-    /// </summary>
+    /// <summary>A hedgehog that hangs in the air on nine cords. It is placed by the middle of its face.</summary>
     static Toy Hedgehog()
     {
         const string spikes = "#8a6a58", tips = "#d8c2a4", skin = "#f0d5b2", shoe = "#5f7f9e";
@@ -39,10 +36,8 @@ public sealed class HedgehogFlight : Chapter
         for (int i = 0; i < 9; i++)
         {
             float side = i < 4 ? 1 : -1;
-            var at = (i < 8 ? bunch[i % 4] : bunch[4]) * P(side, 1, 1) + P(ahead, 0, 0);
-            Vector3 from = i < 8 ? P(side * .9f, .12f, .34f) : P(0, .6f, -.1f), to = at - P(0, .3f, 0);
+            Vector3 from = i < 8 ? P(side * .9f, .12f, .34f) : P(0, .6f, -.1f), to = (i < 8 ? bunch[i % 4] : bunch[4]) * P(side, 1, 1) + P(ahead, 0, 0);
             toy.On("hedgehog", Tube(.009f, .009f, 5, 1, Growth.Curve(4, from, Vector3.Lerp(from, to, .5f) + P(side * .03f, -.05f, 0), to)).Paint(Cream));
-            if (i < 8) toy.Part($"{i + 1}", "hedgehog", at);
         }
         return toy;
     }

@@ -81,6 +81,7 @@ public sealed class RuleTests : IDisposable
             + tail plate  at 1 0 0
             > vase at 0 0 10
             plate at 0 12.75 10 life 2
+            fence at 0 0 50
             """);
         var sources = new Sources(folder);
         Assert.Empty(sources.Complaints);
@@ -89,8 +90,8 @@ public sealed class RuleTests : IDisposable
         Assert.Equal((.5f, 3), (drone.CtrlAniSpeed, drone.CtrlAniStartDelay));
         Assert.Equal(60 / 1.479f, drone.PosZ, .05f);
         Assert.Equal(("10002#10003", "hook#tail", 2, 10004), (drone.Child, drone.cNode, drone.DieRule, drone.ReID));
-        Assert.Equal("10001&10005", sources.Tables.Level[0].roundTargetIds);
-        Assert.Equal([10001, 10005], sources.Tables.TargetGroup.Where(g => g.GroupID == 1).Select(g => g.TargetID));
+        Assert.Equal("10001&10005&10006", sources.Tables.Level[0].roundTargetIds);
+        Assert.Equal([10001, 10005, 10006], sources.Tables.TargetGroup.Where(g => g.GroupID == 1).Select(g => g.TargetID));
         Assert.Equal("30|50|70", sources.Tables.FieldData[0].Mark);
     }
 
@@ -160,7 +161,25 @@ public sealed class RuleTests : IDisposable
         }
     }
 
-    // Levels of other kinds than the first one, in its place on the map.
+    // A level of each kind, in the place of the first three.
+    const string Plates = """
+        # The first shot.
+        field   Bake_Military2
+        weapon  rifle
+        shots   5
+        scores  10 20 30
+        coins   80 50 70
+        promise size 5
+
+        [round]
+        post    at -3.6 9.5 22
+        + plate size .66
+        post    at 0.3 11.1 25
+        + plate size .75
+        post    at 3.9 9 22
+        + plate size .66
+        """;
+
     const string Waves = """
         field   Bake_Military2
         weapon  shotgun
@@ -233,6 +252,7 @@ public sealed class RuleTests : IDisposable
     [InlineData("Sound.csv", "BGM_LOBBY,1", "BGM_LOBBY,80", "tables/Sound.csv(4): error: vol is 1")]
     public void ABrokenRuleIsToldWithItsPlace(string file, string old, string broken, string complaint)
     {
+        File.WriteAllText(Find("001.txt"), Plates);
         File.WriteAllText(Find("002.txt"), Waves);
         File.WriteAllText(Find("003.txt"), Payday);
         string path = Find(file), text = File.ReadAllText(path);
