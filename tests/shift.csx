@@ -4,10 +4,12 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-const float Notices = .35f, Trembles = 1.1f;        // seconds until the hand goes for somebody else; degrees beside him
 const float Middle = 320, Height = 560, Edge = 40;
 
-var hand = new Random(1);
+/// Somebody's hand: seconds until it goes for somebody else, degrees by which it trembles, how quickly it follows, and whether it goes for hats.
+record Habit(float Notices, float Trembles, float Follows, bool Hats);
+
+Habit ordinary = new(.35f, 1.1f, .14f, false), calm = new(.5f, .5f, .14f, true), habit = ordinary;
 
 /// Waits until the player may fire.
 Shooter BeginNight()
@@ -22,6 +24,7 @@ bool IsNightOver() => World.Roots.Any(static r => r.Get<IModeResult>() != null);
 void Fight(Shooter shooter, double seconds = 400, Action? each = null)
 {
     TargetObject? target = null;
+    Node? goal = null;
     float wait = 0, way = 0;
     for (float start = Time.Now; !IsNightOver();)
     {
@@ -30,7 +33,8 @@ void Fight(Shooter shooter, double seconds = 400, Action? each = null)
         if (target is not { IsDead: false, m_objShape.IsShown: true })
         {
             target = Danger(shooter);
-            wait = Notices;
+            wait = habit.Notices;
+            goal = habit.Hats ? target?.m_objShape.FindDeep("head") : null;
         }
         if (target == null || !DragProcessor.IsActivated || Shooter.Trigger.Held != Hold.None && Shooter.Trigger.Held != Hold.Filling)
         {
@@ -44,9 +48,9 @@ void Fight(Shooter shooter, double seconds = 400, Action? each = null)
             continue;
         }
         way += Time.Step * 5;
-        var beside = new Vector2(MathF.Sin(way * 1.3f) + MathF.Sin(way * 2.9f), MathF.Cos(way * 1.7f)) * Trembles / 2;
-        var turn = Seen(shooter, target.transCenter.Position) + beside - Seen(shooter, shooter.m_transScopePos!.Position);
-        Turn(turn * .14f);
+        var beside = new Vector2(MathF.Sin(way * 1.3f) + MathF.Sin(way * 2.9f), MathF.Cos(way * 1.7f)) * habit.Trembles / 2;
+        var turn = Seen(shooter, (goal ?? target.transCenter).Position) + beside - Seen(shooter, shooter.m_transScopePos!.Position);
+        Turn(turn * habit.Follows);
     }
     if (Input.Touches.Count > 0) Release();
 }

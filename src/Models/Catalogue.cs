@@ -85,7 +85,7 @@ public static class Catalogue
 
         .. Assembly.All, .. Desert.All, .. Fair.All, .. Fairground.All, .. Feast.All, .. Garden.All, .. Harbour.All,
         .. Harvest.All, .. Heat.All, .. Lanterns.All, .. Life.All, .. Map.All, .. Mist.All, .. Playhouse.All, .. Rain.All,
-        .. Revue.All, .. Shift.All, .. Spring.All, .. Street.All, .. Village.All, .. Warehouse.All, .. Winter.All,
+        .. Revue.All, .. Shift.All, .. Sleepers.All, .. Spring.All, .. Street.All, .. Village.All, .. Warehouse.All, .. Winter.All,
         .. Works.All, .. Workshop.All,
 
         .. Chapter.All.SelectMany(static c => c.Models.Select(m => m with { Chapter = c.GetType().Name })),

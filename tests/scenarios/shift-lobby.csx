@@ -63,7 +63,7 @@ Key("Escape");
 Step(.5);
 Expect(Find("btn_DailyGold") == null, "there are no more today");
 NightShift.Win();
-Expect(player is { GetMaxOrderId: 2, GetWeaponState: WeaponState.Inactive, dollars: 1800 } && player.CombatGun == gun.id, "a night brings coins and puts the next gun on sale");
+Expect(player is { GetMaxOrderId: 2, GetWeaponState: WeaponState.Inactive } && player.dollars == 1500 + 2 * DataManager.Instance.csvData!.GetLevelByID(12)!.AllCoins && player.CombatGun == gun.id, "a night brings coins and puts the next gun on sale");
 Clock("2026-03-02T10:00");
 OpenAgain();
 Expect(Find("btn_DailyGold") != null, "a new day has new shows");

@@ -22,7 +22,6 @@ int Win(int gun, int seed)
 {
     int nights = Core.Player.maxLevelPractice, coins = Player.instance.dollars;
     Chance.Seed(seed);
-    hand = new(seed);
     Expect(LevelEntry.EnterCombat(NightShift.Stage), "the night begins");
     var shooter = BeginNight();
     Expect(shooter.mCurPlayer!.weapon!.id == gun, $"he holds gun {gun}");

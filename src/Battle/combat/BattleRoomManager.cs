@@ -9,6 +9,7 @@ public sealed class BattleRoomInfo
 
     public void AddWave(int wave, List<int> enemies) => mAllWaveEnemys[wave] = enemies;
     public List<int> GetTargets(int waveIndex) => mAllWaveEnemys.GetValueOrDefault(waveIndex) ?? [];
+    public int Waves => mAllWaveEnemys.Count;
     public int GetMaxRound() => mAllWaveEnemys.Keys.DefaultIfEmpty().Max();
 
     /// <summary>A door stays open until the last of a wave has come through.</summary>
@@ -53,6 +54,12 @@ public sealed class BattleRoomManager
     public float GetDoorDuring(int round, int doorID) => GetCurRoomData()?.GetDoorDuring(round, doorID) ?? 0;
     public bool isFinishAllRoom() => roomList.Count == curRoomIndex + 1;
     public int GetMaxRound() => GetCurRoomData()?.GetMaxRound() ?? 0;
+
+    /// <summary>It gets later with each wave.</summary>
+    public void Deepen(int wave)
+    {
+        if (GetCurRoomData() is { Waves: > 0 } room) roomInfo?.Node.GetBelow<Nightfall>()?.GoOn((wave - room.GetMaxRound()) / (float)room.Waves + 1);
+    }
 
     /// <summary>The next room stands there in place of this one.</summary>
     public void ChangeRoom()

@@ -14,9 +14,18 @@ public sealed partial class PracticeShootView
     bool isWalking;
     Tween? next;                                // the wave that is about to come
 
+    /// <summary>All who walk and haven't fallen yet, in all rooms.</summary>
+    int StillToFall()
+    {
+        int count = 0;
+        foreach (var target in targetMgr.targets) if (target is { IsDead: false, EnemyCtrl.navMeshAgent: not null }) count++;
+        return count;
+    }
+
     /// <summary>Somebody is down. Perhaps it was the last one.</summary>
     void OnSomebodyDown()
     {
+        clock.SetLeft(StillToFall());
         if (IsDown || isCleared || isWalking || next is { IsDone: false } || mMediator.isMatchEnd || !targetMgr.CheckAllMonsterAndBullets(CurPlayer.curRound)) return;
         if (CurPlayer.curRound < Rooms.GetMaxRound()) next = Tween.After(Breath, NextWave, Node);
         else Messenger.Broadcast(MsgType.End_AwardRoom);
@@ -40,8 +49,10 @@ public sealed partial class PracticeShootView
         if (Rooms.roomList.Count == 0 || Rooms.isFinishAllRoom())
         {
             Rooms.roomInfo?.bossDoorNode?.OnOpenTheDoor(-1);
+            Rooms.roomInfo?.Node.GetBelow<Nightfall>()?.Dawn();
             Resources.Load<Node>("Effects/night-won")?.Instantiate();
             End("SE_CLASSIC_RESULT_WIN");
+            shooter.aimCtrl.OnReset(isSeen: true);
         }
         else
         {

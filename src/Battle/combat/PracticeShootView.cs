@@ -25,6 +25,7 @@ public sealed partial class PracticeShootView : BaseShootView
     public Label remainBullets = null!;
     public ClipPlayer clipAnimation = null!;    // the refill
     public Group wholeScreen = null!;
+    public NightClock clock = null!;
 
     const float HitSounds = .1f, Fade = 1;
 
@@ -68,6 +69,7 @@ public sealed partial class PracticeShootView : BaseShootView
         fieldMgr.LoadBG(fieldCfg, fieldShapeCfg, (int)GameType.ActualCombat);
         targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.ActualCombat);
         Rooms.MatchPathForEnemy(targetMgr);
+        clock.Begin(StillToFall());
         // The loader still has to put the gun into the shooter's hands.
         Core.MonoTask.QueueOnMainThread(() =>
         {
@@ -88,7 +90,11 @@ public sealed partial class PracticeShootView : BaseShootView
         OnSomebodyDown();                       // there may be nobody in the first wave
     }
 
-    public override void RoundStart() => targetMgr.showRoundTarget(CurPlayer.curRound);
+    public override void RoundStart()
+    {
+        targetMgr.showRoundTarget(CurPlayer.curRound);
+        Rooms.Deepen(CurPlayer.curRound);
+    }
 
     protected override void OnShooterAimStatusChanged(Shooter.Aiming_Status status)
     {

@@ -6,7 +6,11 @@ using vettle.data;
 public static class NightShift
 {
     public const int Stage = 701;               // the same rooms every night
-    public const int Gold = 300, WithSpot = 4;  // coins in the box, and how many times as many for a little show
+    public const int WithSpot = 2;              // how many times the coins for a little show
+    const int Levels = 2;                       // that he would play in the same time
+
+    /// <summary>Coins in the box: as many as his highest levels would have paid meanwhile, with gold and a payday now and then.</summary>
+    public static int Gold => Levels * (int)UIManager.GetLuckyDrawDollars();
 
     /// <summary>The next night, the coins, and the next gun for sale if he has bought the present one. It is one change.</summary>
     public static void Win() => Storage.Together(static () =>

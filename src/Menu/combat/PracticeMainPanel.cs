@@ -16,7 +16,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
 
     public Button btnPurchase = null!, btnEquip = null!, btnEnter = null!, btn_Back = null!, btn_DailyGold = null!, btn_left = null!, btn_right = null!;
     public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!, lent = null!;
-    public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!;
+    public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!, suits = null!, pays = null!;
     public List<WeaponAttributeItem> attributeItemArray = [];
     public ScrollView3DUtil scrollView3D = null!;
 
@@ -52,6 +52,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         NightShift.Prepare();
         weaponList = Player.GetWeaponList();
         curLevel.Text = $"{Core.Player.maxLevelPractice + 1}";
+        pays.Text = $"{NightShift.Gold}";
         btnEnter.Clicked += OnClickBtnEnter;
         btnEquip.Clicked += OnClickBtnEquip;
         btnPurchase.Clicked += OnClickBtnPurchase;
@@ -119,6 +120,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         bool isInUse = Player.IsWeaponInUse(gun.id), isLocked = scrollView3D.CurIndex >= Player.GetMaxOrderId, isForSale = NightShift.IsForSale(gun);
         lent.Shown = Player.CombatGun == Arsenal.PepperMill;
         weaponName.Text = Words.Of(gun.name);
+        suits.Text = weaponModelList.ElementAtOrDefault(scrollView3D.CurIndex)?.Get<GunCharacter>()?.Suits ?? "";
         curWepaonPrice.Text = Global.CurrencyScaleConversion(gun.price);
         (goProperty.Shown, topRight.Shown, goBtn.Shown) = (isInUse, isInUse, !isInUse);
         (btnLock.Shown, btnPurchase.Node.Shown, btnEquip.Node.Shown) = (isLocked, !isLocked && isForSale, !isLocked && !isForSale);
@@ -204,6 +206,12 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         EndGuide();
         HandleGuide();
     }
+}
+
+/// <summary>Beside the model of a gun: whose hand it suits.</summary>
+public sealed class GunCharacter : Component
+{
+    [Spoken] public string Suits = "";
 }
 
 /// <summary>The way from the map to the lobby.</summary>

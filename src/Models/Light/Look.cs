@@ -16,7 +16,7 @@ public sealed record Look(Vector3 Sun, Vector3 SunColour, Vector3 Zenith, Vector
         Night = new(P(-.45f, .55f, .60f), P(.62f, .78f, 1.15f), P(.006f, .05f, .2f), P(.12f, .22f, .42f), P(.06f, .09f, .14f)),
         Revue = new(P(-.56f, .46f, .69f), P(3, 2.35f, 1.6f), P(.14f, .16f, .42f), P(.52f, .42f, .60f), P(.16f, .12f, .14f)),
         Assembly = new(P(-.30f, .64f, .70f), P(3.1f, 2.1f, 1.2f), P(.16f, .34f, .66f), P(.96f, .70f, .50f), P(.22f, .19f, .15f)),
-        ShiftNoon = new(P(-.34f, .80f, .50f), P(3.1f, 2.65f, 1.95f), P(.22f, .38f, .60f), P(.56f, .58f, .56f), P(.22f, .20f, .16f)),
+        ShiftDusk = new(P(-.48f, .52f, .66f), P(.5f, .34f, .30f), P(.20f, .22f, .44f), P(.74f, .52f, .54f), P(.18f, .15f, .14f)),
         ShiftNight = new(P(-.40f, .74f, .54f), P(.72f, .92f, 1.5f), P(.03f, .08f, .24f), P(.20f, .26f, .48f), P(.12f, .10f, .12f)),
         Snow = new(P(-.30f, .36f, .82f), P(1.9f, 1.2f, .85f), P(.008f, .11f, .44f), P(.42f, .42f, .80f), P(.26f, .34f, .52f)),
         Warehouse = new(P(-.42f, .80f, .44f), P(3.3f, 2.75f, 1.95f), P(.62f, .80f, 1), P(1.1f, 1.06f, .92f), P(.34f, .30f, .24f));

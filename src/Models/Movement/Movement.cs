@@ -99,6 +99,7 @@ public static class Movements
 
         new("shift-gate/opens", Shift.Gate, Shift.GateTime, false, (_, t) => Shift.GateOpens(t)),
         new("shift-door/opens", Shift.Door, .7f, false, (_, t) => Shift.DoorOpens(t)),
+        new("sleeper/sleeps", Sleepers.Make, Sleepers.Length, true, (_, t) => Sleepers.Sleeps(t)),
         new("shift-fence/hit", Shift.Fence, .7f, false, (_, t) => Shift.FenceShakes(t)),
         new("shift-fence/falls", Shift.Fence, 1.2f, false, (_, t) => Shift.FenceFalls(t)),
 

@@ -11,9 +11,9 @@ static class Shift
 {
     public static IEnumerable<Model> All =>
     [
-        new("shift-noon", Kind.Scenery, Noon) { Look = Look.ShiftNoon },
-        new("shift-evening", Kind.Scenery, Evening) { Look = Look.Assembly },
+        new("shift-dusk", Kind.Scenery, Dusk) { Look = Look.ShiftDusk },
         new("shift-night", Kind.Scenery, Night) { Look = Look.ShiftNight },
+        new("shift-late", Kind.Scenery, Late) { Look = Look.ShiftNight },
         new("shift-gate", Kind.Thing, Gate),
         new("shift-door", Kind.Thing, Door),
         new("shift-fence", Kind.Thing, Fence),
@@ -25,23 +25,23 @@ static class Shift
     const float GateWide = 3.7f, GateHigh = 3.75f;
     const int Slats = 15;
 
-    /// <summary>One hall, three hours: the colour of its glass, of its lamps' light on the floor, and of the room behind the
-    /// gate.</summary>
-    sealed record Hour(string Glass, string Pool, string Floor, string Behind);
+    /// <summary>One hall, three hours: the colour of the sky in its panes, above and over the roofs, how high the moon stands, the light of lamps on
+    /// the floor, the floor, the room behind the gate, and the paint that drips from the toys on the line.</summary>
+    sealed record Hour(string Sky, string Low, float Moon, string Pool, string Floor, string Behind, string[] Paints);
 
     static readonly Hour
-        atNoon = new("#e6f4ff", "", "#b9ad97", "#3c4c66"),
-        inTheEvening = new("#ffb469", "", "#a9a08e", "#33405f"),
-        atNight = new("#5f7fc4", "#d9b27a", "#8f8b8a", "#1f2a4a");
+        atDusk = new("#5b4a8c", "#ff9a52", -1, "#f0c078", "#9a8c84", "#3a3f63", [Oak, Oak, "#d8b05a"]),
+        atNight = new("#23346e", "#6f62a8", .5f, "#e0b070", "#8a8688", "#26315a", ["#d8b05a", "#c9806a", "#7fb0a8"]),
+        late = new("#0e1838", "#223a70", 1.15f, "#d8a060", "#7d7c86", "#182244", ["#c9806a", "#7fb0a8", "#a48ab8"]);
 
-    public static Toy Noon() => Make(atNoon);
-    public static Toy Evening() => Make(inTheEvening);
+    public static Toy Dusk() => Make(atDusk);
     public static Toy Night() => Make(atNight);
+    public static Toy Late() => Make(late);
 
     static Toy Make(Hour hour)
     {
         var f = new Site();
-        f.Solid.Add(Grid(12, 20, (i, j) => (P(-6 + i, 0, 2 - j * 1.4f), new(i, j * 1.4f))).Smooth().Felt(hour.Floor, .4f));
+        f.Solid.Add(Grid(12, 20, (i, j) => (P(-6 + i, 0, 2 - j * 1.4f), new(i, j * 1.4f))).Refine(.6f).Smooth().Gloss(hour.Floor, .8f));
         foreach (int side in new[] { -1, 1 })
         {
             for (int i = 0; i < 11; i++) f.At(side * 1.75f, .006f, -4 - i * 1.3f, () => Box(.10f, .012f, 1, .004f).Felt("#e3b84e"));
@@ -49,20 +49,34 @@ static class Shift
             {
                 float z = -1.5f - i * Assembly.Bay;
                 string paint = i % 2 == 0 ? Assembly.Wall : "#9b9f92";
-                f.At(side * Assembly.Half, 0, z, () => Assembly.Pane(paint, hour.Glass));
+                f.At(side * Assembly.Half, 0, z, () => Assembly.Pane(paint, hour.Sky));
                 f.At(side * 4.1f, Assembly.High + .3f, z, () => Box(1.5f, .1f, Assembly.Bay - .04f, .02f).Turn(0, 0, -side * 28)
                     .Paint("#7b8a85"));
             }
             for (int i = 0; i < 4; i++) f.At(side * 2.2f, 4.05f, -6.4f - i * 3.6f, () => Warehouse.HangingLamp(1.35f, Assembly.Moss));
             f.At(side * 3.35f, 0, -9.6f, () => Assembly.Bench(side + 3));
-            f.At(side * 3.7f, 0, -16.6f, () => Assembly.Bench(side + 8));
             f.At(side * DoorX, 0, DoorZ, () => Porch(hour), -side * DoorYaw);
         }
-        if (hour.Pool != "")
-            for (int i = 0; i < 8; i++) f.At(i % 2 * 4.4f - 2.2f, .004f, -6.4f - i / 2 * 3.6f, () => Pool(hour));
+        for (int i = 0; i < 8; i++) f.At(i % 2 * 4.4f - 2.2f, .004f, -6.4f - i / 2 * 3.6f, () => Pool(hour));
         for (int i = 0; i < 6; i++) f.At(0, 0, -3 - i * Assembly.Bay, Assembly.Girder);
+        Line(f, hour);
         End(f, hour);
         return f.Solid;
+    }
+
+    /// <summary>Ducks on hooks under the roof, as the last shift has left them: some are painted, some only half.</summary>
+    static void Line(Site f, Hour hour)
+    {
+        foreach (int side in new[] { -1, 1 })
+        {
+            f.At(side * 1.36f, 5.02f, -11, () => Box(.1f, .13f, 15, .03f).Paint("#c9a86c"));
+            for (int i = 0; i < 4; i++)
+            {
+                string paint = hour.Paints[(i + side + 3) % 3];
+                f.At(side * 1.36f, 4.02f + .1f * (i % 2), -7.2f - i * 2.9f, () => Limb(P(.02f, .62f, 0), P(.02f, 1, 0), .012f, .012f, 5).Metal(Steel).Add(
+                    Ringlet(.06f, .014f, 12, 6).Move(.02f, .6f, 0).Metal(Brass), Duck(paint)), side * 24, 1.2f);
+            }
+        }
     }
 
     /// <summary>The dark booth behind a side door, which somebody can step out of.</summary>
@@ -77,11 +91,11 @@ static class Shift
         const float radius = 1.7f;
         Vector3 rim = Tone(hour.Floor), middle = Tone(hour.Pool);
         return Grid(28, 6, (i, j) => (P(radius * (1 - j / 6f) * Sin(i % 28 * Tau / 28), 0, radius * (1 - j / 6f) * Cos(i % 28 * Tau / 28)),
-            new(i, j))).Smooth().Felt(hour.Floor, .4f)
+            new(i, j))).Smooth().Gloss(hour.Floor, .8f)
             .Each((ref q) => q.Colour = Vector3.Lerp(rim, middle, Soft(0, 1, 1 - MathF.Sqrt(q.At.X * q.At.X + q.At.Z * q.At.Z) / radius)));
-
-        static Vector3 Tone(string colour) => Color.Parse(colour) is var c ? new(c.R, c.G, c.B) : default;
     }
+
+    static Vector3 Tone(string colour) => Color.Parse(colour) is var c ? new(c.R, c.G, c.B) : default;
 
     /// <summary>The wall with the gate's opening, half a rose of panes above it, and what can be seen of the next room.</summary>
     static void End(Site f, Hour hour)
@@ -93,7 +107,8 @@ static class Shift
                 new(6, Assembly.High), new(3.4f, Assembly.High + 1.2f),
                 new(-3.4f, Assembly.High + 1.2f), new(-6, Assembly.High)], .2f, .04f).Move(0, 0, -.2f).Felt(Assembly.Wall).Add(
                 Cut([.. Enumerable.Range(0, 21).Select(i => i * PI / 20).Select(a => new Vector2(radius * Cos(a), sill + radius * Sin(a)))],
-                    .1f, .02f).Move(0, 0, -.06f).Glow(hour.Glass),
+                    .1f, .02f).Move(0, 0, -.06f).Refine(.3f).Glow(hour.Sky).Each((ref q) => q.Colour = Vector3.Lerp(Tone(hour.Low), Tone(hour.Sky), Soft(0, 1.25f, q.At.Y - sill))),
+                Roofs(radius).Move(0, sill, .005f).Paint("#1c2344"),
                 Box(radius * 2.14f, .14f, .34f, .04f).Move(0, sill - .04f, 0).Paint(Assembly.Steel));
             for (int i = 0; i <= 6; i++)
             {
@@ -104,12 +119,31 @@ static class Shift
             foreach (float r in new[] { .5f, 1.2f, radius })
                 s.Add(Tube(.05f, .05f, 6, .2f, [.. Enumerable.Range(0, 15).Select(i => i * PI / 14)
                     .Select(a => P(r * Cos(a), sill + r * Sin(a), .02f))]).Paint(Assembly.Steel));
+            if (hour.Moon > 0)
+            {
+                s.Add(Disc(.26f, .02f, .005f, 28).Move(-.62f + hour.Moon * .5f, sill + hour.Moon, .01f).Glow("#fff3c8"));
+                foreach (var (x, y) in new[] { (-1.2f, .8f), (-.9f, 1.25f), (.55f, .62f), (.95f, 1.1f), (1.3f, .75f), (.35f, 1.6f), (-.3f, 1.5f) })
+                    s.Add(Ball(.025f, 6).Move(x, sill + y, .01f).Glow("#dfe4ff"));
+            }
             return s;
         });
         f.At(0, 0, GateZ - 4.2f, () => Box(9, 5, .1f, .02f).Move(0, 2.5f, 0).Paint(hour.Behind).Add(
             Box(.1f, 4.4f, 3.6f, .02f).Move(2.5f, 2.2f, 1.95f).Mirror().Paint(hour.Behind), Box(5.2f, .1f, 3.6f, .02f).Move(0, 4.2f, 1.95f)
                 .Paint(hour.Behind)));
         for (int i = 0; i < 7; i++) f.At((i - 3) * .62f, 3.1f - .12f * Abs(i - 3), GateZ - 4, () => Ball(.07f, 8).Glow("#ffd98a"));
+    }
+
+    /// <summary>It has its first coat; beak and eyes come tomorrow.</summary>
+    static Solid Duck(string paint) => Creatures.Duck().Posed().Each((ref q) => q.Colour = q.Tint > 0 ? Tone(paint) : q.Colour);
+
+    /// <summary>The fair outside, as far as the panes show it: roofs, tents and the big wheel.</summary>
+    static Solid Roofs(float radius)
+    {
+        var s = Cut([new(-radius + .1f, 0), new(radius - .1f, 0), new(1.4f, .24f), new(1.2f, .4f), new(.98f, .2f), new(.8f, .2f), new(.72f, .34f), new(.5f, .34f), new(.44f, .16f),
+            new(-.2f, .16f), new(-.5f, .2f), new(-.8f, .5f), new(-1.1f, .2f), new(-1.4f, .3f)], .01f, .002f);
+        s.Add(Ringlet(.34f, .018f, 28, 5).Move(.1f, .48f, 0), Box(.03f, .5f, .01f, .002f).Move(.1f, .24f, 0));
+        for (int i = 0; i < 4; i++) s.Add(Box(.68f, .014f, .008f, .002f).Turn(0, 0, i * 45).Move(.1f, .48f, 0));
+        return s;
     }
 
     // ---------------------------------------------------------------- what moves

@@ -9,7 +9,7 @@ ContrastTest.Open("combat");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 5);
 var player = Player.instance;
-Expect(player is { dollars: NightShift.Gold, GetMaxOrderId: 2 } && player.CombatGun == Organ && Core.Player.maxLevelPractice == 1, "coins, gun and night are still there");
+Expect(player.dollars == NightShift.Gold && player.GetMaxOrderId == 2 && player.CombatGun == Organ && Core.Player.maxLevelPractice == 1, "coins, gun and night are still there");
 Core.Player.maxLevelPractice = 3;
 Step(1);
 Tap("splash/enter");

@@ -1,6 +1,6 @@
 // Ten enemies, three pies and a burst in the air: what a picture of that costs.
 #load "stage.csx"
-var place = Made("Places/shift-noon");
+var place = Made("Places/shift-dusk");
 var eye = new Node("eye") { Tag = "MainCamera", LocalPosition = new(0, 12.75f, 0), LocalAngles = new(8, 0, 0) };
 eye.Add(new Camera { Mask = ~Layers.Mask(["Weapon"]) });
 new Node("gun camera", eye).Add(new Camera { Mask = Layers.Mask(["Weapon"]), Order = 1, Backdrop = Backdrop.Depth, Near = .2f, Far = 30 });

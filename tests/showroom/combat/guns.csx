@@ -1,6 +1,6 @@
 // The four guns with a crank: in the player's hands, at rest and while they fire, and on show.
 #load "stage.csx"
-string place = Environment.GetEnvironmentVariable("PLACE") ?? "Places/shift-evening";
+string place = Environment.GetEnvironmentVariable("PLACE") ?? "Places/shift-late";
 Resources.Load<Node>(place)!.Instantiate();
 var eye = new Node("eye") { Tag = "MainCamera", LocalPosition = new(0, 12.75f, 0), LocalAngles = new(8, 0, 0) };
 eye.Add(new Camera { Mask = ~Layers.Mask(["Weapon"]) });

@@ -6,7 +6,7 @@ Node Figure(string model, string clip, float time, float x, float y, float z, fl
     if (clip != "") { var p = new ClipPlayer { Clips = [clip] }; n.Add(p); p.States[0].Speed = 0; p.States[0].Time = time; p.Play(p.States[0].Name); }
     return n;
 }
-var place = Made("Places/shift-noon");
+var place = Made("Places/shift-dusk");
 place.FindDeep("fence")!.Shown = false;
 var eye = new Node("eye") { Tag = "MainCamera", LocalPosition = new(0, 10.5f, 4), LocalAngles = new(6, 0, 0) };
 eye.Add(new Camera { Fov = 46 });

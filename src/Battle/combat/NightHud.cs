@@ -1,0 +1,68 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>How far the night has come: the moon wanders to the morning, by a step for everybody who falls.</summary>
+public sealed class NightClock : Component
+{
+    const float Wanders = .6f;
+
+    public Slider bar = null!;
+    public Rect moon = null!;
+
+    float all;
+
+    /// <summary>So many will come in the whole night.</summary>
+    public void Begin(int count) => all = MathF.Max(count, 1);
+
+    /// <summary>So many are still to fall.</summary>
+    public void SetLeft(int count) => Tween.Number(bar.Value, 1 - count / all, Wanders, Show, Node);
+
+    void Show(float part)
+    {
+        bar.Value = part;
+        moon.Anchors = (new(part, .5f), new(part, .5f));
+    }
+}
+
+/// <summary>Points to those who are outside the picture. Its sign is red and jumps when one of them is close enough to strike.</summary>
+public sealed class BesideSigns : Component
+{
+    const float Jumps = 4.5f, Far = .10f;       // a second; how much it grows
+    const float Rim = .02f;                     // share of the picture in which he is seen too little to count
+
+    public Node left = null!, right = null!;
+    public Image leftSign = null!, rightSign = null!;
+    public Color Comes = Color.White, Strikes = Color.White;
+
+    /// <summary>What is known of one side: nothing, that somebody comes, or that he is there.</summary>
+    enum Danger { None, Comes, Strikes }
+
+    protected override void Update()
+    {
+        var (onLeft, onRight) = (Danger.None, Danger.None);
+        if (TargetManager.Instance(null) is { } targets && Camera.Main is { } eye)
+            foreach (var target in targets.GetRoundTargets(targets.Battle.CurPlayer.curRound))
+            {
+                if (target is not { IsDead: false, m_objShape.IsShown: true } || Of(target) is var danger && danger == Danger.None) continue;
+                var at = eye.ToViewport(target.transCenter.Position);
+                if (at.Z > 0 && at.X is > Rim and < 1 - Rim) continue;
+                if (at.X < .5f == at.Z > 0) onLeft = danger > onLeft ? danger : onLeft;
+                else onRight = danger > onRight ? danger : onRight;
+            }
+        Show(left, leftSign, onLeft);
+        Show(right, rightSign, onRight);
+    }
+
+    static Danger Of(TargetObject target) =>
+        target.aniPlayer is SkillBulletController ? Danger.Strikes
+        : target.EnemyCtrl is not { navMeshAgent: not null } who ? Danger.None
+        : who.IsThere ? Danger.Strikes : Danger.Comes;
+
+    void Show(Node sign, Image image, Danger danger)
+    {
+        sign.Shown = danger != Danger.None;
+        if (danger == Danger.None) return;
+        image.Paint = danger == Danger.Strikes ? Strikes : Comes;
+        sign.LocalScale = new(1 + (danger == Danger.Strikes ? Far * MathF.Abs(MathF.Sin(Time.Now * Jumps)) : 0));
+    }
+}
