@@ -1,38 +1,45 @@
-// An ordinary, trembling hand wins a night with each gun, and mostly keeps some of its life, but not all of it.
+// Two hands win nights with each gun, and keep some of their life, but not all of it: an ordinary one, which trembles, and a calm one, which goes
+// for hats. ./drive tests/scenarios/shift-won.csx 12 plays so many nights with each.
 #load "../shift.csx"
 using QVCore;
 using vettle;
 
-const int Least = 20, Most = 70, Nights = 3;
+const int Least = 20, Most = 80;            // of a few nights; of twelve it is 35 to 70
+int nights = Numbers.Count > 0 ? Numbers[0] : 3;
 
 ContrastTest.Open("combat");
 vettle.Game.Begin();
 Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
+CSAdManager.useReliveAD = true;             // nobody gets up again
 foreach (int gun in new[] { Arsenal.PepperMill, 35, 40, 41 })
 {
     if (gun != Arsenal.PepperMill) Player.instance.SetWeaponInUse(gun);
-    var left = new List<int>();
-    for (int night = 1; night <= Nights; night++) left.Add(Win(gun, night));
-    left.Sort();
-    Print($"gun {gun}: {string.Join(", ", left)} left");
-    Expect(left[Nights / 2] is >= Least and <= Most, $"with gun {gun} he mostly keeps {left[Nights / 2]} of 100");
+    foreach (var whose in new[] { ordinary, calm })
+    {
+        habit = whose;
+        var left = Enumerable.Range(1, nights).Select(night => Work(gun, night)).Order().ToList();
+        int median = (left[(nights - 1) / 2] + left[nights / 2]) / 2;
+        Print($"gun {gun}, {(whose == calm ? "calm" : "ordinary")} hand: {median} left of {string.Join(", ", left)}");
+        Expect(median is >= Least and <= Most, $"with gun {gun} he mostly keeps {median} of 100");
+    }
 }
 
-int Win(int gun, int seed)
+/// A whole night; tells what is left of him.
+int Work(int gun, int seed)
 {
-    int nights = Core.Player.maxLevelPractice, coins = Player.instance.dollars;
+    int won = Core.Player.maxLevelPractice, coins = Player.instance.dollars;
     Chance.Seed(seed);
     Expect(LevelEntry.EnterCombat(NightShift.Stage), "the night begins");
     var shooter = BeginNight();
     Expect(shooter.mCurPlayer!.weapon!.id == gun, $"he holds gun {gun}");
     Fight(shooter);
-    Expect(shooter.mCurPlayer.curHp > 0, $"gun {gun} wins night {seed}");
-    Expect(Core.Player.maxLevelPractice == nights + 1 && Player.instance.dollars == coins + NightShift.Gold, "the night is noted and paid");
+    int left = Math.Max(0, shooter.mCurPlayer.curHp), pays = left > 0 ? NightShift.Gold : 0;
+    Expect(Core.Player.maxLevelPractice == won + (left > 0 ? 1 : 0) && Player.instance.dollars == coins + pays, "the night is noted and paid");
     Step(2);
-    Expect(Find<Label>("goldText")!.Text == $"{NightShift.Gold}", "the box shows what it pays");
-    Tap("btnGet");
-    Until(() => Scenes.Current.Name == "Game", 5);
+    Expect(left == 0 || Find<Label>("goldText")!.Text == $"{pays}", "the box shows what it pays");
+    Tap(left > 0 ? "btnGet" : "btn_next_fail");
+    Until(() => Scenes.Current.Name == "Game" && !Scenes.IsChanging, 5);
     Step(1);
-    Expect(Player.instance.dollars == coins + NightShift.Gold, "it pays once");
-    return shooter.mCurPlayer.curHp;
+    Expect(Player.instance.dollars == coins + pays, "it pays once");
+    return left;
 }

@@ -14,6 +14,7 @@ static class Shift
         new("shift-dusk", Kind.Scenery, Dusk) { Look = Look.ShiftDusk },
         new("shift-night", Kind.Scenery, Night) { Look = Look.ShiftNight },
         new("shift-late", Kind.Scenery, Late) { Look = Look.ShiftNight },
+        new("shift-morning", Kind.Hanging, Morning),
         new("shift-gate", Kind.Thing, Gate),
         new("shift-door", Kind.Thing, Door),
         new("shift-fence", Kind.Thing, Fence),
@@ -41,7 +42,7 @@ static class Shift
     static Toy Make(Hour hour)
     {
         var f = new Site();
-        f.Solid.Add(Grid(12, 20, (i, j) => (P(-6 + i, 0, 2 - j * 1.4f), new(i, j * 1.4f))).Refine(.6f).Smooth().Gloss(hour.Floor, .8f));
+        f.Solid.Add(Grid(12, 20, (i, j) => (P(-6 + i, 0, 2 - j * 1.4f), new(i, j * 1.4f))).Smooth().Gloss(hour.Floor, .8f));
         foreach (int side in new[] { -1, 1 })
         {
             for (int i = 0; i < 11; i++) f.At(side * 1.75f, .006f, -4 - i * 1.3f, () => Box(.10f, .012f, 1, .004f).Felt("#e3b84e"));
@@ -144,6 +145,19 @@ static class Shift
         s.Add(Ringlet(.34f, .018f, 28, 5).Move(.1f, .48f, 0), Box(.03f, .5f, .01f, .002f).Move(.1f, .24f, 0));
         for (int i = 0; i < 4; i++) s.Add(Box(.68f, .014f, .008f, .002f).Turn(0, 0, i * 45).Move(.1f, .48f, 0));
         return s;
+    }
+
+    /// <summary>What stands behind the gate when the night is over: the sun comes up behind the fair. It is placed by the gate's sill.</summary>
+    static Toy Morning()
+    {
+        var s = Grid(1, 8, static (i, j) => (P(i * 4.4f - 2.2f, j * .55f, 0), new(i, j))).Smooth().Glow(Cream)
+            .Each(static (ref q) => q.Colour = Vector3.Lerp(Tone("#f0a04a"), Tone("#6aaede"), Soft(.6f, 3.8f, q.At.Y)));
+        for (int i = 0; i < 14; i++)
+            s.Add(Cut([new(-.11f, .84f), new(.11f, .84f), new(0, 1.35f - i % 2 * .2f)], .02f, .004f).Turn(0, 0, i * 360f / 14).Move(0, 1.25f, .04f).Glow("#f4c04e"));
+        return s.Add(Disc(.74f, .03f, .01f, 36).Move(0, 1.25f, .06f).Glow("#ffe080"),
+            Cut([new(-2.2f, 0), new(2.2f, 0), new(2.2f, .9f), new(1.3f, .62f), new(.3f, .8f), new(-.9f, .58f), new(-2.2f, .98f)], .02f, .004f).Move(0, 0, .1f).Glow("#6f8f6a"),
+            Cut([new(-2.2f, 0), new(2.2f, 0), new(2.2f, .3f), new(1.5f, .44f), new(1.1f, 1.06f), new(.7f, .44f), new(-.5f, .36f), new(-.9f, .44f), new(-1.35f, 1.22f), new(-1.8f, .44f),
+                new(-2.2f, .5f)], .02f, .004f).Move(0, 0, .14f).Glow("#3f6a5c"));
     }
 
     // ---------------------------------------------------------------- what moves
