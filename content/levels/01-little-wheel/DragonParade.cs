@@ -56,8 +56,9 @@ public sealed class DragonParade : Chapter
     /// <summary>Soap bubbles, five in one.</summary>
     static Toy Bubbles()
     {
+        string[] sheen = ["#a9d8ea", "#d3c0ea", "#b4e2cf", "#f0c6d6", "#a9d8ea"];
         var toy = new Toy().Part("bubbles", "", P(0, 0, 0));
-        for (int i = 0; i < 5; i++) toy.Part($"bubble{i + 1}", "bubbles", P(0, 0, 0), Ball(.12f + .03f * (i % 3), 20).Gloss("#dcf0fa", .08f), Ball(.03f, 10).Move(-.05f, .06f, .1f).Paint(Snow));
+        for (int i = 0; i < 5; i++) toy.Part($"bubble{i + 1}", "bubbles", P(0, 0, 0), Ball(.12f + .03f * (i % 3), 20).Gloss(sheen[i], .08f), Egg(.035f, .025f, .02f, 10).Turn(0, 0, 40).Move(-.05f, .07f, .11f).Paint(Snow));
         return toy;
     }
 }
