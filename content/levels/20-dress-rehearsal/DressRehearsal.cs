@@ -116,6 +116,13 @@ public sealed class DressRehearsal : Chapter
         // What it stands on.
         s.Add(Box(4.5f, .12f, 1.1f, .03f).Move(0, deck - .06f, 0).Wood(Plank), Box(4.36f, 3, .9f, .03f).Move(0, deck - 1.6f, 0).Paint(floor));
         for (int i = -10; i <= 10; i++) s.Add(Cut([new(-.1f, 0), new(.1f, 0), new(0, -.26f)], .02f, .006f).Move(i * .21f, deck - .12f, .5f).Felt(i % 2 == 0 ? Shade : Pale));
+        // Boards and garlands of leaves below.
+        for (int i = -5; i <= 5; i += 2) s.Add(Box(.36f, 2.9f, .04f, .012f).Move(i * .39f, deck - 1.6f, .455f).Paint("#cbc2ab"));
+        for (int i = -1; i <= 1; i++)
+        {
+            s.Add(Tube(.05f, .05f, 8, 1, P(-.68f, 0, 0), P(-.4f, -.2f, .03f), P(0, -.28f, .04f), P(.4f, -.2f, .03f), P(.68f, 0, 0)).Move(i * 1.4f, deck - .38f, .5f).Felt("#6f9a64", .9f));
+            for (int k = -4; k <= 4; k++) s.Add(Ball(.045f, 8).Move(i * 1.4f + k * .145f, deck - .62f + .0145f * k * k, .57f).Felt((k & 1) == 0 ? "#e9cfd3" : Cream, .6f));
+        }
         float[] legs = [-1.18f, -.72f, 1.12f, 1.62f];
         foreach (float x in legs) s.Add(Limb(P(x, -.85f, 0), P(x, deck + .42f, 0), .19f, .15f, 14).Felt(x is > 0 and < 1.3f or < -1 ? patch : coat, .7f), Band(.12f, .18f, -.05f, .05f).Move(x, deck + .44f, 0).Felt(mane, .5f));
         var toy = new Toy().Part("horse", "", P(0, 0, 0), s).Part("head", "horse", P(-1.92f, .06f, .16f), head).Part("mouth", "head", P(0, -.63f, .08f)).Part("rear", "horse", P(1.62f, -.78f, .58f));
