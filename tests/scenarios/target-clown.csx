@@ -16,7 +16,7 @@ string Meets(string part)
     return Physics.Ray(eye, box.m_objShape.FindDeep(part)!.Position - eye, 300, out var hit) ? hit.Collider.Node.Name : "";
 }
 
-Expect(Meets("push") == "push" && Meets("belly") == "wood", "only the button can be hit");
+Expect(Meets("push") == "push" && Meets("belly") != "belly", "only the button can be hit");
 Hit(box, "push");
 Expect(box.Life == 1, "the button takes a life");
 foreach (int i in Enumerable.Range(0, 6))

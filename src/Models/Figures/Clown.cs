@@ -47,12 +47,12 @@ static class Clown
         {
             c.On("box",
                 Box(Side, Side - .04f, .045f, .015f).Move(0, h, h - .02f).Paint(i % 2 == 0 ? Teal : Sky)
-                    .Add(Star(.13f, .02f).Move(0, h + (i == 0 ? .06f : 0), h + .01f).Paint(Sun)).Turn(i * 90),
+                    .Add(Star(i == 0 ? .1f : .13f, .02f).Move(0, h + (i == 0 ? .14f : 0), h + .01f).Paint(Sun)).Turn(i * 90),
                 Box(.075f, Side, .075f, .02f).Move(h - .015f, h, h - .015f).Paint(Red).Turn(i * 90));
         }
         c.On("box", Box(Side, .04f, Side, .01f).Move(0, .03f, 0).Paint(Walnut),
-            Lathe(16, .008f, (0, 0), (.066f, 0), (.066f, .025f), (0, .025f)).Turn(0, 90).Move(0, .12f, h).Paint(Cream));
-        c.Part("button", "box", P(0, .12f, h + .02f), Egg(.045f, .045f, .03f, 12).Gloss(Red, .15f));
+            Lathe(24, .008f, (0, 0), (.145f, 0), (.145f, .025f), (0, .025f)).Turn(0, 90).Move(0, .2f, h).Paint(Cream));
+        c.Part("button", "box", P(0, .2f, h + .02f), Egg(.115f, .115f, .06f, 18).Gloss(Red, .15f));
         c.Part("crank", "box", P(h + .02f, h, 0),
             Limb(P(0, 0, 0), P(.07f, 0, 0), .017f, .017f, 6).Add(Limb(P(.07f, 0, 0), P(.07f, .12f, 0), .017f, .017f, 6)).Metal(Brass),
             Limb(P(.07f, .12f, 0), P(.14f, .12f, 0), .028f, .028f, 8).Paint(Red));

@@ -61,6 +61,10 @@ public sealed class ClownController : ToyTarget
         Show(isOpen: false);
     }
 
-    /// <summary>What can't be seen can't be hit.</summary>
-    void Show(bool isOpen) => (bellyCol.Node.Shown, anniuCol.Node.Shown) = (isOpen, !isOpen);
+    /// <summary>What can't be seen can't be hit, and what can be hit is what one aims at.</summary>
+    void Show(bool isOpen)
+    {
+        (bellyCol.Node.Shown, anniuCol.Node.Shown) = (isOpen, !isOpen);
+        if (targetObj is { } target) target.transCenter = (isOpen ? bellyCol : anniuCol).Node;
+    }
 }
