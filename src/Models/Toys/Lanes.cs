@@ -7,7 +7,7 @@ static class Lanes
 {
     public static IEnumerable<Model> All =>
     [
-        new("double-lane", Kind.Hanging, Make),
+        new("double-lane", Kind.Hanging, Make) { Finest = .56f },
     ];
 
     /// <summary>How many wagons there are, half of the way between the towers' middles, and how far the upper track is above the lower one.</summary>
