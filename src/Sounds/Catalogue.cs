@@ -113,7 +113,8 @@ public static class Catalogue
         .. Of(SoundKind.Step, 2, ("brakes", Rides.Brakes), ("cars_start", Rides.CarsStart), ("signal", Rides.Signal),
             ("catapult", Rides.Catapult), ("shutter_up", Rides.ShutterUp), ("shutter_down", Rides.ShutterDown),
             ("carousel_turns", Rides.Carousel), ("cabins_stop", Rides.Cabins), ("steam", Rides.Steam), ("buffers", Rides.Buffers),
-            ("spout", Rides.Spout), ("tray_turns", Rides.Tray), ("shop_bell", Rides.ShopBell)),
+            ("spout", Rides.Spout), ("tray_turns", Rides.Tray), ("shop_bell", Rides.ShopBell),
+            ("engine_whistle", Rides.EngineWhistle)),
 
         // the booths between two levels
         .. Of(SoundKind.Handling, 1, ("booth_crank", Booths.Crank), ("parachute", Booths.Parachute)),

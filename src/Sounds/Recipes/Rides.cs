@@ -79,6 +79,16 @@ static class Rides
         .Add(Hits.Thud(r, r.Turn(110, 130), .05), 0, -10)
         .Shape(_ => 1 - .08 * i));
 
+    /// <summary>A toy engine whistles on three pipes, short and long.</summary>
+    public static Wave EngineWhistle(Dice r)
+    {
+        double low = r.Turn(440, 427);
+        Wave Blow(double seconds) => Make.Tone(seconds, t => low * Slur(t), 1, .2, .07).Mix(Make.Tone(seconds, t => low * 1.19 * Slur(t), 1, .16), 0, .8)
+            .Mix(Make.Tone(seconds, t => low * 1.587 * Slur(t), 1, .1), 0, .7).Mix(Make.Hiss(r, seconds, Noise.Pink).Band(1500, 2), 0, .3).Fade(.03, .09);
+        static double Slur(double t) => 1 - .09 * Math.Exp(-t * 28) + .004 * Math.Sin(34 * t);
+        return Blow(.16).Add(Blow(.42), .24);
+    }
+
     /// <summary>A jolt runs through the buffers of all wagons.</summary>
     public static Wave Buffers(Dice r) =>
         Make.Row(4, .075, i => Body.Tin.Strike(r, r.Turn(420, 500) - 25 * i, .75, .6).Add(Tok(r, 260, .7), 0, -2).Shape(_ => 1 - .18 * i));
