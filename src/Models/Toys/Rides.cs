@@ -142,7 +142,7 @@ static class Rides
     }
 
     /// <summary>It drives towards +X. Its load stands behind the cab.</summary>
-    static Solid Truck(string colour)
+    public static Solid Truck(string colour)
     {
         var wheel = Disc(.075f, .06f, .015f, 16).Paint(Ink).Add(Disc(.04f, .075f, .01f, 10).Paint(Cream));
         return Box(.66f, .06f, .27f, .02f).Move(0, .14f, 0).Wood(Oak).Add(
