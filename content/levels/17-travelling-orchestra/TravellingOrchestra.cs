@@ -37,7 +37,7 @@ public sealed class TravellingOrchestra : Chapter
             }
             s.Add(Tube(.06f, .03f, 8, 1, Players.Round(P(side * 1.42f, .1f, -.36f), P(side * 1.5f, .6f, -.34f), P(side * 1.32f, 1, -.34f), P(side * 1.36f, 1.3f, -.34f), P(side * 1.5f, 1.26f, -.34f), P(side * 1.44f, 1.14f, -.34f))).Paint(trim),
                 Ball(.17f, 18).Size(1, .7f, .4f).Move(side * 1.12f, 1.56f, -.37f).Paint(Cheek), Tube(.055f, .04f, 8, 1, Players.Round(P(side * .2f, 2.45f, -.35f), P(side * .48f, 2.57f, -.34f), P(side * .78f, 2.4f, -.35f))).Paint(Walnut));
-            for (int i = 0; i < 3; i++) s.Add(Box(.3f, .62f, .03f, .01f).Move(side * (.24f + i * .46f), .42f, -.37f).Paint(trim), Disc(.08f, .03f, .01f, 16).Move(side * (.24f + i * .46f), .48f, -.35f).Metal(Brass));
+            for (int i = 0; i < 3; i++) s.Add(Box(i == 0 ? .42f : .3f, .78f, .03f, .01f).Move(side * (.24f + i * .46f), .46f, -.37f).Paint(i == 0 ? Cream : trim), Disc(.08f, .03f, .01f, 16).Move(side * (.24f + i * .46f), .48f, -.35f).Metal(Brass));
         }
         for (int i = 0; i <= 16; i++) s.Add(Ball(.05f, 8).Move(1.68f * MathF.Cos(i * MathF.PI / 16), 1.74f + 1.07f * MathF.Sin(i * MathF.PI / 16), -.42f).Glow(Lamp));
         s.Add(Ball(.15f, 16).Move(0, 1.86f, -.3f).Metal("#dc9a55", .25f), Box(1, .06f, .62f, .02f).Move(0, 2.89f, -.72f).Paint(Cream));
@@ -152,8 +152,8 @@ public sealed class TravellingOrchestra : Chapter
         toy.Part("badger", "kit", P(0, 1.62f, -.72f), body);
         var head = Egg(.46f, .42f, .4f, 26).Paint(light).Add(Egg(.22f, .17f, .26f, 22).Move(0, -.12f, .36f).Paint(light), Ball(.085f, 14).Size(1.2f, .9f, .8f).Move(0, -.04f, .62f).Gloss(Ink, .2f), Smile(.12f, .06f, .018f).Move(0, -.17f, .585f));
         foreach (int side in new[] { -1, 1 })       // stripes run from his nose to his ears
-            head.Add(Tube(.07f, .13f, 16, 1, Players.Round(P(side * .11f, -.09f, .46f), P(side * .18f, .08f, .35f), P(side * .25f, .24f, .24f), P(side * .31f, .36f, .04f))).Gloss(fur, .5f), Ball(.12f, 12).Size(1, 1, .6f).Move(side * .36f, .38f, -.02f).Paint(fur), Ball(.07f, 12).Size(1, 1, .5f).Move(side * .36f, .385f, .05f).Paint(Cheek));
-        toy.Part("head", "badger", P(0, .98f, .1f), head).Awake("head", P(0, .11f, .455f), .19f, .095f, "#7c8492");
+            head.Add(Egg(.12f, .4f, .35f, 20).Turn(0, 0, side * -10).Move(side * .2f, .05f, .09f).Gloss(fur, .5f), Ball(.12f, 12).Size(1, 1, .6f).Move(side * .36f, .38f, -.02f).Paint(fur), Ball(.07f, 12).Size(1, 1, .5f).Move(side * .36f, .385f, .05f).Paint(Cheek));
+        toy.Part("head", "badger", P(0, .98f, .1f), head).Awake("head", P(0, .12f, .46f), .19f, .1f, "#7c8492");
         foreach (int side in new[] { -1, 1 })
             toy.Part(side < 0 ? "arm1" : "arm2", "badger", P(side * .5f, .4f, .1f), Tube(.14f, .11f, 10, .5f, P(0, 0, 0), P(side * .34f, .02f, .16f), P(side * .42f, .2f, .38f)).Felt(Players.Coat), Ball(.13f, 12).Move(side * .43f, .26f, .42f).Paint(fur),
                 Players.Rod(P(side * .43f, .26f, .42f), P(side * .56f, .92f, .52f), .03f, .022f).Wood(Oak), Ball(.065f, 12).Move(side * .57f, .95f, .525f).Paint(Cream));
