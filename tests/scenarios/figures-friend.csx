@@ -20,6 +20,7 @@ float Height(string part) => friend.Node.FindDeep(part)!.Position.Y;
 
 Expect(acts.State == "baseAction", "she watches");
 Shot("friend");
+Heap.BytesOf(300);                                  // the battle has only just begun, and some of it runs for the first time
 Expect(Heap.BytesOf(120) == 0, "standing and strolling allocate nothing");
 
 // Cheers: a louder one breaks off a lower one, never the other way round.

@@ -113,10 +113,14 @@ public static class Pointer
     }
 
     /// <summary>A press there would be a second click, meant for what is gone, and does nothing.</summary>
-    public static bool IsSecond(Vector2 screen) => IsSecond(hands[0]) && hands[0].Taker == Taker(screen);
+    public static bool IsSecond(Vector2 screen) => Taker(screen) is { } taker && IsSecond(hands[0], taker, Came(hands[0], taker, screen));
 
-    static bool IsSecond(Hand hand) =>
-        hand.Taker != hand.Clicked && Time.Real - hand.CameAt < Sees && Time.Real - hand.ClickedAt < Hurries;
+    static bool IsSecond(Hand hand, Node? taker, float came) =>
+        taker != hand.Clicked && Time.Real - came < Sees && Time.Real - hand.ClickedAt < Hurries;
+
+    /// <summary>When he came under the hand; long ago if the hand came to him.</summary>
+    static float Came(Hand hand, Node? taker, Vector2 at) =>
+        taker == hand.Taker ? hand.CameAt : at == hand.At || taker == Taker(hand.At) ? Time.Real : Long;
 
     static Node? Taker(Vector2 screen) => Under(screen) is [var top, ..] ? Above<IClick>(top.Node) : null;
 
@@ -165,7 +169,8 @@ public static class Pointer
             var top = met.Count > 0 ? met[0].Node : null;
             if (i == 0 && Input.Wheel != 0) top?.GetAbove<Scroll>()?.Roll(Input.Wheel);
             var e = new PointerEvent(i, at, touch?.Movement ?? default, top!);
-            Watch(hand, Above<IClick>(top), at);
+            var taker = Above<IClick>(top);
+            (hand.CameAt, hand.Taker, hand.At) = (Came(hand, taker, at), taker, at);
             if (touch?.Phase == TouchPhase.Began) Press(hand, top, e);
             else if (hand.IsDown)
             {
@@ -178,20 +183,13 @@ public static class Pointer
         if (selected.Exists()) Tell<ISelect>(selected, static (c, _) => c.OnStillSelected(), default);
     }
 
-    /// <summary>Notes who takes a click from now on, and whether he came to the hand or the hand to him.</summary>
-    static void Watch(Hand hand, Node? taker, Vector2 at)
-    {
-        if (taker != hand.Taker) hand.CameAt = at == hand.At || taker == Taker(hand.At) ? Time.Real : Long;
-        (hand.Taker, hand.At) = (taker, at);
-    }
-
     static bool HasEnded(Touch? touch) => touch is null or { Phase: TouchPhase.Ended or TouchPhase.Cancelled };
 
     static void Press(Hand hand, Node? top, PointerEvent e)
     {
         (hand.IsDown, hand.IsDragging, hand.Start, hand.Hit) = (true, false, e.Position, top);
         (hand.Click, hand.Press, hand.Drag) = (Above<IClick>(top), Above<IPress>(top), Above<IDrag>(top));
-        if (IsSecond(hand)) hand.Click = hand.Press = null;
+        if (IsSecond(hand, hand.Taker, hand.CameAt)) hand.Click = hand.Press = null;
         hand.Drag?.Get<Scroll>()?.Stop();
         Select(Above<ISelect>(top));
         Tell<IPress>(hand.Press, static (c, e) => c.OnPress(e), e);
