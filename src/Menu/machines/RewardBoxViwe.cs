@@ -63,8 +63,11 @@ public sealed class RewardBoxViwe : Component
     {
         Core.Sound.Play("SE_OPEN_BOX");
         (Box_Close.Shown, Box_Open.Shown) = (false, true);
-        Tween.After(Get<ClipPlayer>()!.Play("RewardBoxOpenAni"), fly, Node);
+        Tween.After(Get<ClipPlayer>()!.Play(HasCoins ? "RewardBoxOpenAni" : "RewardBoxPlainAni"), fly, Node);
     }
+
+    /// <summary>Nobody sees gold in a chest that has none for him.</summary>
+    bool HasCoins => Datas.Exists(static d => d.Type == RewardItemType.Dollars);
 
     void OpenFirst() => Fly(0, 0, Alone, () =>
     {

@@ -46,6 +46,7 @@ public sealed class MapSea : Component
     Daylight light = null!;
     List<MapPage.PageData> pages = [];
     int next, levelCount;
+    bool hasWalk;                                           // none under a screen that shows a path of its own
     int newPage = -1;                                       // the last win has opened it
     readonly List<ClipPlayer> covers = [];                  // clouds over its islands that nobody has seen yet
 
@@ -59,9 +60,9 @@ public sealed class MapSea : Component
     protected override void Destroyed() => world.Destroy();
 
     /// <summary>Shows the levels of some pages; the walk to the next level has just opened, or has been open for long.</summary>
-    public void Begin(List<MapPage.PageData> pages, int next)
+    public void Begin(List<MapPage.PageData> pages, int next, bool hasWalk)
     {
-        (this.pages, this.next, levelCount) = (pages, next, pages.Sum(static page => page.ItemsData.Count));
+        (this.pages, this.next, this.hasWalk, levelCount) = (pages, next, hasWalk, pages.Sum(static page => page.ItemsData.Count));
         bool isNew = Global.isLevelNew && pages is [.., { ItemsData: [var first, ..] }] && first.Cfg.challengeData?.ID == next - 1 + MapView.SHOW_MORE_COUNT;
         newPage = isNew ? pages.Count - 1 : -1;
         foreach (var clouds in covers) clouds.Node.Destroy();
@@ -135,7 +136,7 @@ public sealed class MapSea : Component
             int level = page * Stops + i + 1;               // the one that this part of the walk leads to
             foreach (var board in islands.Walk[i])
             {
-                board.Node.Shown = i < levels && level > 1;
+                board.Node.Shown = hasWalk && i < levels && level > 1;
                 board.Paint = level <= next ? wood : grey;
             }
             if (level == next && Global.currLevel == next && Global.isLevelNew) Open(islands.Walk[i]);

@@ -53,7 +53,7 @@ public sealed class MapView : Component
             pages.Add(new(items));
         }
         mLevelText.Text = Words.Of("PLAY {0}", next);
-        sea.Begin(pages, next);
+        sea.Begin(pages, next, hasWalk: !isCovered);
         scroller.itemworker = worker;
         scroller.Init();
         scroller.InitializeWithData(pages);
