@@ -90,11 +90,15 @@ public sealed class FightFloatingWordContrl : Component
         Follow(word, at, Beside, word.Get<Label>()?.Needs ?? word.Rect!.Size, seconds).Then(then);
     }
 
-    /// <summary>Stays beside a point of the field, however the camera moves. What would cover another word stands a line higher, or lower at the top.</summary>
+    /// <summary>
+    /// Stays beside a point of the field, however the camera moves, where it hides nobody who can still be hit. What would cover another word stands
+    /// a line higher, or lower at the top.
+    /// </summary>
     public Tween Follow(Node word, Vector3 at, Vector2 aside, Vector2 size, float seconds)
     {
         standing.RemoveAll(s => s.Word == word || !s.Word.Exists() || Time.Now > s.Until);
         float lift = 0;
+        aside = Clear(at, aside, size);
         if (PlaceOf(at, aside, size) is { } place)
         {
             float highest = Camera.ScreenHeight - Top - size.Y / 2;
@@ -112,6 +116,39 @@ public sealed class FightFloatingWordContrl : Component
         }
         standing.Add((word, size, Time.Now + seconds));
         return Tween.Number(0, 1, seconds, _ => Put(word, at, aside, size, lift), word);
+    }
+
+    /// <summary>The first of the four corners around a point in which a word covers no target, or else the one where it covers the fewest.</summary>
+    static Vector2 Clear(Vector3 at, Vector2 aside, Vector2 size)
+    {
+        var (best, fewest) = (aside, int.MaxValue);
+        foreach (var corner in (ReadOnlySpan<Vector2>)[aside, new(-aside.X, aside.Y), new(aside.X, -aside.Y), -aside])
+        {
+            int hidden = PlaceOf(at, corner, size) is { } place ? Hides(place, size) : 0;
+            if (hidden < fewest) (best, fewest) = (corner, hidden);
+        }
+        return best;
+    }
+
+    /// <summary>How many targets lie behind a word.</summary>
+    static int Hides(Vector2 place, Vector2 size)
+    {
+        if (Camera.Seeing is not { } eye || World.FindAny<Shooter>()?.mCurPlayer is not { } player || TargetManager.Instance(null) is not { } targets) return 0;
+        int count = 0;
+        foreach (var target in targets.GetRoundTargets(player.curRound))
+        {
+            if (target is not { IsDead: false, isRealTarget: true, m_objShape.IsShown: true, targetCtrl: { } parts }) continue;
+            foreach (var part in parts.colliders)
+            {
+                if (part.collider is not { IsActive: true, Bounds: var room } || eye.ToScreen(room.Centre) is not { Z: > 0 } middle) continue;
+                var half = Vector2.Abs((eye.ToScreen(room.Centre + new Vector3(room.Size.X, room.Size.Y, 0) / 2) - middle).AsVector2());
+                var apart = Vector2.Abs(middle.AsVector2() - place) - half - size / 2;
+                if (apart.X >= 0 || apart.Y >= 0) continue;
+                count++;
+                break;
+            }
+        }
+        return count;
     }
 
     static void Put(Node word, Vector3 at, Vector2 aside, Vector2 size, float lift)

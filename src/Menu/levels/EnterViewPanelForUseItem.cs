@@ -6,6 +6,7 @@ using vettle;
 /// <summary>The card of a level: what it asks for, a machine that lends something better, things to take along, and the way in.</summary>
 public sealed class EnterViewPanelForUseItem : Component
 {
+    const float GapOfTwo = 50;                  // between two items; more of them lie closer
     const string Path = "UnPack/LeveLEnterInfoForUseItem";
     const int useItemGuideLevel = 17, Gift = 2;         // the level that explains items, and how many of the first one it brings
     const int getAwardLevel = 13, PopOpenLevel = 20;    // the machine opens, once for nothing; who is too weak is warned
@@ -171,6 +172,7 @@ public sealed class EnterViewPanelForUseItem : Component
             };
             mItemCtrlList.Add(cell);
         }
+        if (mItemCtrlList.Count == 2) itemUseList.Get<Arrange>()!.Gap = new(GapOfTwo, 0);
     }
 
     /// <summary>The item under the pointer, or else the one chosen last.</summary>
