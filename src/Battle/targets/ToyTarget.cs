@@ -11,8 +11,13 @@ public class ToyTarget : AnimationPlayer
     const float Gone = 2;               // seconds until nothing of it is heard or seen
     const float LiesDown = .25f;
     const float Apart = .12f;           // seconds between the sounds of what breaks at once
-    const int Rim = 5, Middle = 15;     // points for the worst hit, which sounds duller, and for the best, which rings a bell
-    const float Dull = .76f, Soft = .8f, Bright = 1.18f, Under = .8f;
+    const int Rim = 5, Middle = 15;     // points for the worst hit and for the best
+    const float Near = .45f, Far = .75f;        // and where these lie on a toy that pays the same everywhere, in shares of its half
+    const float Dull = .76f, Soft = .65f, Bright = 1.18f, Under = .8f;
+    const float Burst = 1.7f, Crumble = .5f;    // what flies off after the best hit and after the worst
+
+    /// <summary>How well a toy was hit. The worst hit sounds duller and breaks little off; the best one rings a bell, and stars fly.</summary>
+    protected enum Part { Edge, Between, Middle }
 
     public Node? Effect;                // a template that flies off where it was hit, towards the player
     public Node? Bang;                  // another one that plays in its middle when it goes to pieces
@@ -93,7 +98,7 @@ public class ToyTarget : AnimationPlayer
         Answer(sr);
         if (Extras != null) Extras.Shown = false;
         if (banging.Exists()) Play(banging, (targetObj?.ModelCenter ?? Node).Position, Quaternion.Identity);
-        var (point, push) = (sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * Push);
+        var (point, push) = (sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * (Push * Strength(PartOf(sr))));
         if (Get<Breakable>() is { } whole) whole.Break(point, push);
         else if (Get<LooseParts>() is { All.Length: > 0 } loose)
         {
@@ -119,18 +124,42 @@ public class ToyTarget : AnimationPlayer
     protected void Answer(ShootResult? sr)
     {
         float wait = (sr?.sequence ?? 0) * Apart;
+        var part = PartOf(sr);
         if (Get<SoundSource>() is { } sound)
         {
-            (sound.Pitch, sound.Volume) = sr?.hitScore switch { Rim => (Dull, Soft), >= Middle => (Bright, Under), _ => (1, 1) };
+            (sound.Pitch, sound.Volume) = part switch { Part.Edge => (Dull, Soft), Part.Middle => (Bright, Under), _ => (1, 1) };
             sound.Play(wait);
         }
-        if (sr?.hitScore >= Middle)
+        if (part == Part.Middle)
         {
             (bell ??= NewBell()).Play(wait);
             stars ??= Hidden(Resources.Load<Node>("Effects/stars"));
-            if (stars.Exists()) Play(stars, sr.hitRealPos, Angles.Look(-sr.hitNormal));
+            if (stars.Exists()) Play(stars, sr!.hitRealPos, Angles.Look(-sr.hitNormal));
         }
-        if (flying.Exists() && sr != null) Play(flying, sr.hitRealPos, Angles.Look(-sr.hitNormal));
+        if (!flying.Exists() || sr == null) return;
+        flying.LocalScale = new(Strength(part));
+        Play(flying, sr.hitRealPos, Angles.Look(-sr.hitNormal));
+    }
+
+    static float Strength(Part part) => part switch { Part.Edge => Crumble, Part.Middle => Burst, _ => 1 };
+
+    /// <summary>Points tell it where parts differ in them, and the place does where they don't.</summary>
+    Part PartOf(ShootResult? sr)
+    {
+        if (sr?.hitScore >= Middle) return Part.Middle;
+        if (sr?.hitCollider is not { } zone || !zone.Exists() || HasBetter(sr.hitScore, zone.Bounds)) return sr?.hitScore == Rim ? Part.Edge : Part.Between;
+        var (bounds, aside) = (zone.Bounds, sr.hitRealPos - zone.Bounds.Centre);
+        aside -= sr.hitNormal * Vector3.Dot(aside, sr.hitNormal);
+        var share = Vector3.Abs(aside) * 2 / Vector3.Max(bounds.Size, new(.01f));
+        return MathF.Max(share.X, share.Y) switch { > Far => Part.Edge, < Near => Part.Middle, _ => Part.Between };
+    }
+
+    /// <summary>The worst of several parts has no best place, and the middle of a ring is the next ring.</summary>
+    bool HasBetter(int score, Bounds zone)
+    {
+        foreach (var other in targetObj?.targetCtrl?.colliders ?? [])
+            if (other.score > score && (score == Rim || other.collider is { } better && Vector3.Distance(better.Bounds.Centre, zone.Centre) < zone.Size.Y / 4)) return true;
+        return false;
     }
 
     /// <summary>What was inside is as colourful as what it was in, unless the effect knows better.</summary>

@@ -112,8 +112,8 @@ static class Hits
         double[] notes = r.Turn<double[]>([1046.5, 1396.9], [1046.5, 1568], [1046.5, 1396.9, 2093]);
         return Make.Row(notes.Length, .045, i =>
                 Body.Chime.Strike(r, notes[i], .9, .55, .002).Add(Body.Brass.Strike(r, 2 * notes[i], 1, .4, .003), 0, -4))
-            .Add(Make.Row(5, .05, i => Body.Glass.Strike(r, notes[i % notes.Length] * (i % 2 == 0 ? 4 : 3), .8, .25, .01)), .06, -10)
-            .Add(Make.Scatter(r, 12, .2, 1.3, _ => Body.Steel.Strike(r, r.Range(5200, 9500), 1, .05)), .02, -17);
+            .Add(Make.Row(5, .05, i => Body.Glass.Strike(r, notes[i % notes.Length] * (i % 2 == 0 ? 4 : 3), .8, .25, .01)), .06, -7)
+            .Add(Make.Scatter(r, 30, .3, 1.3, _ => Body.Steel.Strike(r, r.Range(6200, 11500), 1, .07)), .01, -5);
     }
 
     // ---------------------------------------------------------------- what brings no points
