@@ -98,7 +98,7 @@ public class ToyTarget : AnimationPlayer
         Answer(sr);
         if (Extras != null) Extras.Shown = false;
         if (banging.Exists()) Play(banging, (targetObj?.ModelCenter ?? Node).Position, Quaternion.Identity);
-        var (point, push) = (sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * (Push * Strength(PartOf(sr))));
+        var (point, push) = (sr?.hitRealPos ?? Node.Position, (sr?.hitNormal ?? default) * (PartOf(sr) == Part.Edge ? Push * Crumble : Push));
         if (Get<Breakable>() is { } whole) whole.Break(point, push);
         else if (Get<LooseParts>() is { All.Length: > 0 } loose)
         {
