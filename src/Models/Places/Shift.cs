@@ -135,7 +135,7 @@ static class Shift
     }
 
     /// <summary>It has its first coat; beak and eyes come tomorrow.</summary>
-    static Solid Duck(string paint) => Creatures.Duck().Posed().Each((ref q) => q.Colour = q.Tint > 0 ? Tone(paint) : q.Colour);
+    static Solid Duck(string paint) => Detail.Far(.45f, Creatures.Duck).Posed().Each((ref q) => q.Colour = q.Tint > 0 ? Tone(paint) : q.Colour);
 
     /// <summary>The fair outside, as far as the panes show it: roofs, tents and the big wheel.</summary>
     static Solid Roofs(float radius)

@@ -11,7 +11,7 @@ static class Sleepers
 {
     public static IEnumerable<Model> All =>
     [
-        new("sleeper", Kind.Thing, Make),
+        new("sleeper", Kind.Thing, static () => Detail.Far(.7f, Make)),        // nobody comes close to it
     ];
 
     const float Eye = .27f, Apart = .40f;
