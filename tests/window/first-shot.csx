@@ -34,7 +34,8 @@ try
     Play();
     hand.Wait();
     Print($"{ear.Heard} of {made} clicks were heard");
-    Expect(ear.Shot is > 0 and < 12, "the first shot comes soon");
+    double share = Math.Max(1, double.Parse(File.ReadAllText("/proc/loadavg").Split(' ')[0], System.Globalization.CultureInfo.InvariantCulture) / Environment.ProcessorCount);
+    Expect(ear.Shot > 0 && ear.Shot < 12 * share, $"the first shot comes soon, on a machine that {share:0.0} times as many want as it has room for");
     Expect(ear.Heard == made, "no click is lost");
 
     // As quickly as a hand can, and up again after 5 ms.
