@@ -11,10 +11,10 @@ public sealed class BuildingSite : Chapter
         new("bridge-rhino", Kind.Hanging, () => Rhino().Grow(.7f)),
         new("bridge-mast", Kind.Hanging, () => BridgeMast()),
         new("digger", Kind.Thing, Digger),
-        new("mason-tower", Kind.Hanging, MasonTower),
+        new("mason-tower", Kind.Hanging, () => Detail.Far(.4f, MasonTower)),
         new("ladder", Kind.Hanging, () => Ladder()),
         new("chameleon", Kind.Thing, Chameleon),
-        new("paint-pot", Kind.Hanging, PaintPot),
+        new("paint-pot", Kind.Hanging, () => Detail.Far(.6f, PaintPot)),
     ];
 
     internal const string Ochre = "#d8ab5a", Rust = "#b98255", Iron = "#56627c", Mortar = "#d8cfc4";
@@ -111,11 +111,14 @@ public sealed class BuildingSite : Chapter
             under.Add(Box(.46f, .62f, 1.7f, .2f).Move(x * .82f, .33f, 0).Gloss(Iron, .4f));
             for (int i = 0; i < 5; i++) under.Add(Box(.5f, .07f, .09f, .02f).Move(x * .82f, .08f + i * .13f, .84f - .05f * MathF.Abs(i - 2)).Gloss(Dark, .4f));
         }
-        var body = Trunk(.8f, (0, .88f, .62f), (.5f, .94f, .66f), (1.2f, .8f, .6f), (1.5f, .66f, .5f)).Paint(Ochre).Add(Egg(.66f, .26f, .16f, 26).Move(0, .36f, .58f).Paint("#e6c58a"),
-            Egg(.24f, .28f, .1f, 26).Move(.32f, 1, .58f).Mirror().Gloss("#e9f1f4", .15f), Ball(.125f, 18).Size(1, 1.1f, .4f).Move(.27f, 1.03f, .68f).Mirror().Paint(Ink), Ball(.038f, 10).Move(.31f, 1.09f, .73f).Paint(Snow), Ball(.038f, 10).Move(-.23f, 1.09f, .73f).Paint(Snow),
-            Tube(.03f, .03f, 8, 1, P(-.34f, .42f, .73f), P(-.16f, .34f, .76f), P(.16f, .34f, .76f), P(.34f, .42f, .73f)).Paint(Ink), Ball(.11f, 14).Size(1, .7f, .35f).Move(.62f, .64f, .58f).Mirror().Paint(Cheek),
-            Lathe(16, .02f, (0, 0), (.09f, 0), (.07f, .5f), (.1f, .56f), (0, .56f)).Move(.62f, 1.3f, -.2f).Paint(Iron), Box(1.3f, .08f, .9f, .03f).Move(0, 1.52f, 0).Paint(Iron));
-        for (int i = -4; i <= 4; i++) body.Add(Box(.13f, .11f, .03f, .01f).Move(i * .19f, .06f, .66f).Paint(i % 2 == 0 ? Dark : Cream));
+        var body = Trunk(.72f, (0, .9f, .64f), (.34f, 1.02f, .74f), (.9f, .9f, .66f), (1.3f, .72f, .54f)).Gloss(Ochre, .35f).Add(
+            // a jaw like that of somebody who has just eaten
+            Egg(.86f, .3f, .3f, 32).Move(0, .26f, .5f).Gloss("#e6c58a", .35f), Tube(.034f, .034f, 8, 1, P(-.56f, .4f, .66f), P(-.3f, .3f, .775f), P(0, .27f, .8f), P(.3f, .3f, .775f), P(.56f, .4f, .66f)).Paint(Ink),
+            Egg(.25f, .29f, .12f, 28).Move(.3f, .86f, .6f).Mirror().Paint(Snow), Ball(.13f, 20).Size(1, 1.1f, .4f).Move(.25f, .88f, .71f).Mirror().Paint(Ink), Ball(.04f, 10).Move(.29f, .95f, .765f).Paint(Snow), Ball(.04f, 10).Move(-.21f, .95f, .765f).Paint(Snow),
+            Egg(.27f, .13f, .13f, 22).Turn(0, 0, -12).Move(.32f, 1.06f, .6f).Mirror().Gloss("#c4954a", .35f), Ball(.12f, 16).Size(1, .7f, .35f).Move(.68f, .6f, .66f).Mirror().Paint(Cheek), Lathe(16, .02f, (0, 0), (.09f, 0), (.07f, .62f), (.11f, .7f), (0, .7f)).Move(.74f, 1.1f, -.2f).Paint(Iron),
+            Disc(.17f, .12f, .03f, 24).Move(.82f, .2f, .6f).Mirror().Metal(Tin), Disc(.12f, .14f, .02f, 20).Move(.82f, .2f, .61f).Mirror().Glow(Lamp), HardHat(Cream).Size(2.5f, 1.9f, 1.8f).Move(0, 1.24f, .06f));
+        for (int i = -1; i <= 1; i += 2) body.Add(Box(.15f, .17f, .06f, .02f).Move(i * .085f, .2f, .79f).Paint(Snow));
+        for (int i = -5; i <= 5; i++) body.Add(Box(.15f, .1f, .04f, .01f).Turn(0, 0, 24).Move(i * .16f, .0f, .66f).Paint(i % 2 == 0 ? Dark : Cream));
         const float reach = 1.75f;
         var boom = Box(.26f, reach, .22f, .06f).Move(0, reach / 2, 0).Paint(Ochre).Add(Limb(P(.2f, .1f, .06f), P(.16f, reach * .8f, .06f), .045f, .035f, 10).Mirror().Metal(Tin), Ball(.2f, 18).Metal(Iron));
         // A lower jaw with teeth, wide open: whatever lies in it is seen.
@@ -135,12 +138,12 @@ public sealed class BuildingSite : Chapter
         const float half = .56f, deep = .5f;
         string[] bricks = ["#c98f78", "#bf8470", "#d39c84", "#b97c6b"];
         var s = Box(2 * half - .04f, 6, .1f, .02f).Move(0, -3, deep - .08f).Paint(Mortar).Add(Box(.1f, 6, 2 * deep, .02f).Move(half - .05f, -3, 0).Mirror().Paint("#c98f78"), Box(2 * half, 6, .1f, .02f).Move(0, -3, -deep).Paint("#a87362"));
-        for (int row = 0; row < 20; row++)
+        for (int row = 0; row < 15; row++)
             for (int k = -2; k <= 2; k++)
             {
-                float x = k * .29f + (row % 2 == 0 ? 0 : .145f), from = MathF.Max(x - .135f, -half), to = MathF.Min(x + .135f, half);
+                float x = k * .38f + (row % 2 == 0 ? 0 : .19f), from = MathF.Max(x - .177f, -half), to = MathF.Min(x + .177f, half);
                 if (to - from < .06f || row == 0 && k == 1) continue;
-                s.Add(Box(to - from, .125f, .12f, .022f).Move((from + to) / 2, -.07f - row * .15f, deep - .03f).Paint(bricks[(row * 7 + k * 3 + 20) % 4]));
+                s.Add(Box(to - from, .165f, .12f, .022f).Move((from + to) / 2, -.09f - row * .19f, deep - .03f).Paint(bricks[(row * 7 + k * 3 + 20) % 4]));
             }
         return new Toy().Part("tower", "", P(0, 0, 0), s.Add(Egg(.12f, .035f, .07f, 14).Move(-.2f, 0, deep - .04f).Paint(Mortar), Cut([new(0, 0), new(.1f, .07f), new(.24f, 0), new(.1f, -.07f)], .012f, .003f).Turn(0, -70).Move(.12f, .03f, deep - .02f).Metal(Tin),
             Limb(P(.12f, .03f, deep - .02f), P(.0f, .08f, deep), .02f, .024f, 8).Wood(Walnut))).Part("1", "tower", P(0, 0, -.08f));

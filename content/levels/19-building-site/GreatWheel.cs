@@ -15,6 +15,7 @@ public sealed class GreatWheel : Chapter
         new("spirit-level", Kind.Hanging, SpiritLevel) { Look = Look.Warehouse },
         new("scaffold", Kind.Hanging, () => Scaffold()) { Look = Look.Warehouse },
         new("great-wheel", Kind.Hanging, Wheel),
+        new("fair-lights", Kind.Hanging, FairLights),
         new("wheel-site-1", Kind.Hanging, () => Site(1)),
         new("wheel-site-2", Kind.Hanging, () => Site(2)),
         new("wheel-site-3", Kind.Hanging, () => Site(3)) { Look = Look.Warehouse },
@@ -70,9 +71,8 @@ public sealed class GreatWheel : Chapter
             foreach (int z in new[] { -1, 1 })
                 plane.Add(Cut([new(1.15f, 0), new(-1, .62f), new(-.86f, .02f)], .02f, .004f).Turn(0, -90).Size(1, 1, z).Turn(0, -z * 14).Move(0, 0, z * .01f).Paint(wing));
             plane.Add(Cut([new(1.15f, 0), new(-.9f, 0), new(-1, -.36f), new(-.2f, -.26f)], .035f, .006f).Paint(fold), Box(1.3f, .012f, .02f, .003f).Move(-.2f, .01f, 0).Paint(fold));
-            if (i != 2) plane.Add(Drawing().Size(.3f).Move(-.55f, -.15f, .02f));
-            plane.Add(Eyes(.09f, .075f).Turn(10).Move(.42f, -.07f, .05f));
-            toy.Part($"plane{i}", "air", P(0, (2 - i) * 1.2f, 0), plane).Part($"{i}", $"plane{i}", P(-.35f, .05f, 0));
+            plane.Add(Eyes(.13f, .1f).Turn(0, -20).Move(.36f, .02f, .14f), Drawing().Size(.42f).Turn(0, -76).Move(-.5f, -.03f, .3f));
+            toy.Part($"plane{i}", "air", P(0, (2 - i) * 1.2f, 0), plane.Turn(0, 26).Size(.85f)).Part($"{i}", $"plane{i}", P(-.35f, .05f, 0));
         }
         return toy;
     }
@@ -108,7 +108,7 @@ public sealed class GreatWheel : Chapter
     }
 
     /// <summary>
-    /// Two planks from edge to edge, 5 apart: barrows "1" to "3" roll to the right on the lower one, "4" to "6" to the left on the upper one, and "7" comes against them on the lower one.
+    /// Two planks from edge to edge, 5 apart: barrows "1" to "3" roll to the right on the lower one, "4" to "6" to the left on the upper one, and "7" comes against them before the lower ones.
     /// They are placed by the lower plank.
     /// </summary>
     static Toy Barrows()
@@ -117,8 +117,9 @@ public sealed class GreatWheel : Chapter
         foreach (float y in new[] { 0, 1f })
         {
             float z = -y * .9f;
-            s.Add(Box(6.6f, .09f, .7f, .02f).Move(0, y - .045f, z).Wood(Plank), Box(6.62f, .14f, .05f, .012f).Move(0, y - .07f, z + .36f).Paint(Iron));
-            for (int i = -3; i <= 3; i++) s.Add(Box(.5f, .1f, .03f, .01f).Move(i * .95f, y - .07f, z + .385f).Paint(i % 2 == 0 ? Ochre : Cream));
+            float front = y == 0 ? .72f : .36f;
+            s.Add(Box(6.6f, .09f, front + .36f, .02f).Move(0, y - .045f, z + front / 2 - .18f).Wood(Plank), Box(6.62f, .14f, .05f, .012f).Move(0, y - .07f, z + front).Paint(Iron));
+            for (int i = -3; i <= 3; i++) s.Add(Box(.5f, .1f, .03f, .01f).Move(i * .95f, y - .07f, z + front + .025f).Paint(i % 2 == 0 ? Ochre : Cream));
             foreach (float x in new[] { .95f, 2.3f }) s.Add(Limb(P(x, y - .08f, z - .2f), P(x, -5, z - .2f), .05f, .055f, 8).Mirror().Wood(Oak));
         }
         var toy = new Toy().Part("planks", "", P(0, 0, 0), s);
@@ -129,7 +130,7 @@ public sealed class GreatWheel : Chapter
             Vector2[] tub = [new(-.34f, .5f), new(-.22f, .2f), new(.2f, .2f), new(.4f, .5f)];
             var barrow = Cut(tub, .44f, .02f, .03f).Paint(i == 7 ? "#c98f9a" : high ? "#8aa3bd" : "#7fb0a4").Add(Limb(P(-.3f, .3f, .2f), P(-.66f, .42f, .2f), .025f, .025f, 8).Wood(Oak), Limb(P(-.3f, .3f, -.2f), P(-.66f, .42f, -.2f), .025f, .025f, 8).Wood(Oak), Limb(P(-.18f, .2f, .18f), P(-.24f, .02f, .18f), .022f, .022f, 6).Metal(Iron),
                 Limb(P(.1f, .22f, .16f), P(.32f, .13f, .05f), .022f, .022f, 6).Metal(Iron));
-            toy.Part($"barrow{i}", "planks", P(0, high ? 1 : 0, high ? -.9f : 0), way > 0 ? barrow : barrow.Size(-1, 1, 1))
+            toy.Part($"barrow{i}", "planks", P(0, high ? 1 : 0, high ? -.9f : i == 7 ? .48f : 0), way > 0 ? barrow : barrow.Size(-1, 1, 1))
                 .Part($"wheel{i}", $"barrow{i}", P(way * .34f, .13f, 0), Disc(.13f, .07f, .02f, 22).Gloss(Dark, .4f), Disc(.07f, .09f, .01f, 14).Metal(Brass), Box(.2f, .03f, .1f, .005f).Paint(Cream)).Part($"{i}", $"barrow{i}", P(way * .03f, .32f, 0));
         }
         return toy;
@@ -137,19 +138,15 @@ public sealed class GreatWheel : Chapter
 
     // ---------------------------------------------------------------- lunch
 
-    /// <summary>A rail that comes from behind the player, with trays "1" to "3" that hang 7 below it. It is placed by the middle of their way, and their floor.</summary>
+    /// <summary>A rail that comes from behind the player, with a tray, "1", that hangs 7 below it. It is placed by the middle of its way, and its floor.</summary>
     static Toy LunchLine()
     {
         var rail = Limb(P(0, 1.5f, 6), P(0, 1.5f, -3.4f), .04f, .04f, 8).Metal(Iron);
         for (int i = -3; i < 6; i++) rail.Add(Ringlet(.07f, .015f, 14, 5).Move(0, 1.5f, i * 1f).Metal(Brass));
         var toy = new Toy().Part("rail", "", P(0, 0, 0), rail);
-        for (int i = 1; i <= 3; i++)
-        {
-            var tray = Lid(.72f, .04f, 30).Move(0, -.02f, 0).Metal("#c7d0da").Add(Band(.7f, .76f, -.04f, .03f).Metal(Brass), Disc(.1f, .06f, .015f, 18).Turn(90).Move(0, 1.5f, 0).Metal(Brass));
-            foreach (int x in new[] { -1, 1 }) tray.Add(Limb(P(x * .7f, 0, 0), P(0, 1.36f, 0), .012f, .012f, 6).Paint(Cream));
-            toy.Part($"tray{i}", "rail", P(0, 0, 0), tray.Add(Limb(P(0, 1.34f, 0), P(0, 1.46f, 0), .02f, .02f, 6).Metal(Brass))).Part($"{i}", $"tray{i}", P(0, 0, 0));
-        }
-        return toy;
+        var tray = Lid(.66f, .04f, 30).Move(0, -.02f, 0).Metal("#c7d0da").Add(Band(.64f, .7f, -.04f, .03f).Metal(Brass), Disc(.1f, .06f, .015f, 18).Turn(90).Move(0, 1.5f, 0).Metal(Brass), Limb(P(0, 1.34f, 0), P(0, 1.46f, 0), .02f, .02f, 6).Metal(Brass),
+            Limb(P(.65f, 0, 0), P(0, 1.36f, 0), .012f, .012f, 6).Mirror().Paint(Cream));
+        return toy.Part("tray", "rail", P(0, 0, 0), tray).Part("1", "tray", P(0, 0, 0));
     }
 
     /// <summary>A coffee pot with a whistle, as tall as a house. "steam" comes out when it blows, and "lid" hops. It stands on the ground.</summary>
@@ -174,8 +171,7 @@ public sealed class GreatWheel : Chapter
     // ---------------------------------------------------------------- the spirit level
 
     /// <summary>
-    /// A long glass tube with a green "bubble" that has two eyes, on a beam that tips to either side. "1" to "3" rise at the left while "4" to "6" sink at the right.
-    /// It is placed by the middle of the tube.
+    /// A long glass tube with a green "bubble" that has two eyes, on a beam that tips to either side. It is placed by the middle of the tube.
     /// </summary>
     static Toy SpiritLevel()
     {
@@ -187,7 +183,6 @@ public sealed class GreatWheel : Chapter
         var toy = new Toy().Part("stand", "", P(0, 0, 0), Limb(P(0, -.2f, -.5f), P(0, -6, -.5f), .1f, .12f, 12).Wood(Oak), Limb(P(.0f, -1.1f, -.5f), P(.7f, -.3f, -.5f), .05f, .05f, 8).Mirror().Wood(Oak), Disc(.2f, .1f, .02f, 24).Move(0, .56f, -.26f).Metal(Brass))
             .Part("beam", "stand", P(0, 0, 0), beam).Part("bubble", "beam", P(0, .04f, .16f), bubble)
             .Part("pupils", "bubble", P(0, .035f, .175f), Ball(.05f, 14).Size(1, 1.1f, .5f).Move(.12f, 0, 0).Mirror().Paint(Ink));
-        for (int i = 1; i <= 6; i++) toy.Part($"{i}", "stand", P(0, 0, 0));
         return toy;
     }
 
@@ -242,7 +237,22 @@ public sealed class GreatWheel : Chapter
             string paint = isHers ? "#c95a48" : colours[i % 4];
             var gondola = Limb(P(.2f, 0, 0), P(.2f, -.34f, 0), .013f, .013f, 6).Mirror().Paint(Cream).Add(Lathe(20, .02f, (0, -.54f), (.13f, -.54f), (.26f, -.36f), (.26f, -.32f), (.22f, -.32f), (.1f, -.48f), (0, -.48f)).Size(1, 1, .8f).Paint(paint),
                 Lathe(20, .02f, (0, -.02f), (.3f, -.02f), (.2f, .08f), (0, .12f)).Size(1, 1, .7f).Paint(paint), Ball(.04f, 10).Move(0, .13f, 0).Paint(Cream));
-            toy.Part($"{i + 1}", "feet", Spoke(i, Radius, -.3f), gondola);
+            toy.Part($"{i + 1}", "feet", Spoke(i, Radius, -.3f), gondola.Size(isHers ? 1.45f : 1));
+        }
+        return toy;
+    }
+
+    /// <summary>A string of lights "1" to "8", from the wheel down to where the first plates stand. It is placed by its right end, and 18 long.</summary>
+    static Toy FairLights()
+    {
+        Vector3 At(float t) => P(-3.6f * t, -.9f * t - .34f * MathF.Abs(MathF.Sin(t * MathF.PI * 4)), .2f * t);
+        var toy = new Toy().Part("rope", "", P(0, 0, 0), Tube(.014f, .014f, 6, 1, [.. Enumerable.Range(0, 41).Select(i => At(i / 40f))]).Paint(Dark));
+        for (int i = 0; i <= 4; i++) toy.On("rope", Limb(At(i / 4f) + P(0, .05f, 0), At(i / 4f) - P(0, 4, 0), .03f, .035f, 8).Wood(Oak));
+        for (int i = 1; i <= 8; i++)
+        {
+            var lamps = new Solid();
+            for (int k = 0; k < 2; k++) lamps.Add(Ball(.075f, 14).Move(At((i * 2 + k - 1.5f) / 16) - P(0, .09f, 0)).Glow(k == 0 ? Lamp : "#ffb97a"));
+            toy.Part($"{i}", "rope", P(0, 0, 0), lamps);
         }
         return toy;
     }
