@@ -10,7 +10,7 @@ public sealed class BuildingSite : Chapter
         new("cement-bucket", Kind.Thing, CementBucket),
         new("bridge-rhino", Kind.Hanging, () => Rhino().Grow(.7f)),
         new("bridge-mast", Kind.Hanging, () => BridgeMast()),
-        new("digger", Kind.Thing, Digger),
+        new("digger", Kind.Thing, () => Detail.Far(.8f, Digger)),
         new("mason-tower", Kind.Hanging, () => Detail.Far(.4f, MasonTower)),
         new("ladder", Kind.Hanging, () => Ladder()),
         new("chameleon", Kind.Thing, Chameleon),
@@ -25,22 +25,22 @@ public sealed class BuildingSite : Chapter
         Tube(.024f, .024f, 8, 1, P(0, .08f, .25f), P(0, .185f, .17f), P(0, .232f, 0), P(0, .185f, -.17f), P(0, .08f, -.25f)).Gloss(Cream, .3f));
 
     /// <summary>Four legs with a cross between them at every step, from one height down to another.</summary>
-    internal static Solid Lattice(float half, float from, float to, string colour)
+    internal static Solid Lattice(float half, float from, float to, string colour) => Detail.Far(.4f, () =>
     {
         var s = new Solid();
         foreach (int z in new[] { -1, 1 }) s.Add(Box(.07f, from - to, .07f, .015f).Move(half, (from + to) / 2, z * half).Mirror());
-        float step = half * 2.1f;
+        float step = half * 3;
         for (float y = from; y > to + step; y -= step)
             s.Add(Limb(P(-half, y, half), P(half, y - step, half), .02f, .02f, 6), Limb(P(half, y, half), P(-half, y - step, half), .02f, .02f, 6), Box(half * 2, .045f, .05f, .01f).Move(0, y, half));
         return s.Paint(colour);
-    }
+    });
 
     // ---------------------------------------------------------------- two cranes and a bridge
 
     /// <summary>Two cranes with long faces hold a rope bridge between their teeth; it is placed as that is. "seat" is on the left one's hat.</summary>
     static Toy CraneBridge()
     {
-        var toy = Bridges.Rope();
+        var toy = Detail.Far(.5f, Bridges.Rope);
         foreach (int x in new[] { -1, 1 })
         {
             string side = x < 0 ? "1" : "2";

@@ -5,31 +5,31 @@ public sealed class GreatWheel : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("architect", Kind.Thing, Architect),
-        new("paper-plane", Kind.Hanging, PaperPlanes),
-        new("foreman-plan", Kind.Hanging, Foreman) { Look = Look.Warehouse },
-        new("barrows", Kind.Hanging, Barrows) { Look = Look.Warehouse },
+        new("architect", Kind.Thing, () => Detail.Far(.7f, Architect)),
+        new("paper-plane", Kind.Hanging, () => Detail.Far(.6f, PaperPlanes)),
+        new("foreman-plan", Kind.Hanging, () => Detail.Far(.7f, Foreman)) { Look = Look.Warehouse },
+        new("barrows", Kind.Hanging, () => Detail.Far(.54f, Barrows)) { Look = Look.Warehouse },
         new("lunch-line", Kind.Hanging, LunchLine) { Look = Look.Warehouse },
         new("coffee-pot", Kind.Thing, CoffeePot) { Look = Look.Warehouse },
         new("napkin", Kind.Hanging, () => Detail.Far(.4f, Napkin)),
         new("spirit-level", Kind.Hanging, SpiritLevel) { Look = Look.Warehouse },
         new("scaffold", Kind.Hanging, () => Scaffold()) { Look = Look.Warehouse },
-        new("great-wheel", Kind.Hanging, Wheel),
-        new("fair-lights", Kind.Hanging, FairLights),
-        new("wheel-site-1", Kind.Hanging, () => Site(1)),
-        new("wheel-site-2", Kind.Hanging, () => Site(2)),
-        new("wheel-site-3", Kind.Hanging, () => Site(3)) { Look = Look.Warehouse },
+        new("great-wheel", Kind.Hanging, () => Detail.Far(.6f, Wheel)),
+        new("fair-lights", Kind.Hanging, () => Detail.Far(.4f, FairLights)),
+        new("wheel-site-1", Kind.Hanging, () => Detail.Far(.35f, () => Site(1))),
+        new("wheel-site-2", Kind.Hanging, () => Detail.Far(.35f, () => Site(2))),
+        new("wheel-site-3", Kind.Hanging, () => Detail.Far(.35f, () => Site(3))) { Look = Look.Warehouse },
     ];
 
     const string Paper = "#f2ead8", Blue = "#5f86b8", Skin = "#e8bf98", Ochre = BuildingSite.Ochre, Iron = BuildingSite.Iron;
 
     /// <summary>The wheel as a drawing in blue lines, a metre across.</summary>
-    static Solid Drawing()
+    static Solid Drawing() => Detail.Far(.35f, static () =>
     {
         var s = Ringlet(.44f, .016f, 40, 5).Add(Ringlet(.3f, .01f, 32, 5), Disc(.07f, .02f, .004f, 16), Limb(P(0, 0, 0), P(.26f, -.58f, 0), .016f, .016f, 5).Mirror(), Limb(P(-.4f, -.58f, 0), P(.4f, -.58f, 0), .014f, .014f, 5));
         for (int i = 0; i < 8; i++) s.Add(Limb(P(0, .07f, 0), P(0, .44f, 0), .009f, .009f, 5).Turn(0, 0, i * 45), Box(.1f, .08f, .016f, .004f).Move(.5f * MathF.Sin(i * MathF.PI / 4), .5f * MathF.Cos(i * MathF.PI / 4), 0));
         return s.Size(1, 1, .5f).Paint(Blue);
-    }
+    });
 
     // ---------------------------------------------------------------- the architect
 
@@ -222,7 +222,7 @@ public sealed class GreatWheel : Chapter
         {
             var lamps = new Solid();
             foreach (int i in new[] { k - 1, k + 7 })
-                for (int n = 0; n < 5; n++) lamps.Add(Ball(.038f, 8).Move(Spoke(i, .7f + n * .33f, .06f)).Glow(Lamp));
+                for (int n = 0; n < 5; n++) lamps.Add(Ball(.038f, 5).Move(Spoke(i, .7f + n * .33f, .06f)).Glow(Lamp));
             toy.Part($"lamps{k}", "wheel", P(0, 0, 0), lamps);
         }
         var sun = new Solid();
