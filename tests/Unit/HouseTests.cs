@@ -1,3 +1,5 @@
+using System.Reflection.Metadata;
+using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
 using Engine;
 using Xunit;
@@ -35,6 +37,25 @@ public sealed partial class HouseTests
         Assert.All(files, static f => Assert.Contains(f.Path.Split('/')[0], battle));
         var upwards = ArrowsOf(files).FindAll(static a => Array.IndexOf(battle, a.From) < Array.IndexOf(battle, a.To));
         Assert.Empty(upwards);
+    }
+
+    /// <summary>Whoever makes levels has tools that players never meet.</summary>
+    [Fact]
+    public void The_game_contains_no_type_of_the_workbench()
+    {
+        string build = Path.GetFileName(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
+        string[] libraries = Directory.GetFiles(Path.Combine(Content.Root, "artifacts/bin/Desktop", build), "*.dll");
+        Assert.Contains(libraries, static l => Path.GetFileName(l) == "plinkfield.dll");
+        var tools = typeof(Workbench.Desk).Assembly.GetTypes().Select(static t => t.FullName).Where(static name => name!.StartsWith("Workbench")).ToHashSet();
+        Assert.DoesNotContain(libraries.SelectMany(TypesOf), tools.Contains);
+    }
+
+    static IEnumerable<string> TypesOf(string library)
+    {
+        using var file = new PEReader(File.OpenRead(library));
+        if (!file.HasMetadata) return [];           // a native one
+        var names = file.GetMetadataReader();
+        return [.. names.TypeDefinitions.Select(names.GetTypeDefinition).Select(t => $"{names.GetString(t.Namespace)}.{names.GetString(t.Name)}")];
     }
 
     /// <summary>So a chapter's models are drafted again only when it has changed itself, and whoever makes one needs no other.</summary>

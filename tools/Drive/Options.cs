@@ -1,3 +1,5 @@
+using Workbench;
+
 namespace Drive;
 
 /// <summary>What the command line says.</summary>
@@ -25,14 +27,14 @@ sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, boo
                 case "--on" when ++i < words.Length: options = options with { On = words[i] }; break;
                 case "--seed" when ++i < words.Length && int.TryParse(words[i], out int seed): options = options with { Seed = seed }; break;
                 case var word when int.TryParse(word, out int number): numbers.Add(number); break;
-                case var file when (file.EndsWith(".csx") || file.EndsWith(".xml")) && File.Exists(file): files.Add(Path.GetFullPath(file)); break;
+                case var file when (file.EndsWith(".csx") || Desk.Takes(file)) && File.Exists(file): files.Add(Path.GetFullPath(file)); break;
                 case var wrong:
-                    Console.Error.WriteLine(wrong.EndsWith(".csx") || wrong.EndsWith(".xml") ? $"There is no file {wrong}." : $"What is {wrong}? {Usage}");
+                    Console.Error.WriteLine(wrong.EndsWith(".csx") || Desk.Takes(wrong) ? $"There is no file {wrong}." : $"What is {wrong}? {Usage}");
                     return null;
             }
-        if (files.Exists(f => f.EndsWith(".xml")) && (!options.Live || files.Count > 1))
+        if (files.Exists(Desk.Takes) && (!options.Live || files.Count > 1))
         {
-            Console.Error.WriteLine("A layout is shown alone, and live: drive LAYOUT.xml --live");
+            Console.Error.WriteLine("A file of the content is opened alone, and live: drive FILE --live");
             return null;
         }
         if (files.Count > 0) return options with { Files = [.. files], Numbers = [.. numbers], Out = Path.GetFullPath(options.Out) };

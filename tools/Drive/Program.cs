@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Drive;
+using Workbench;
 
 // The program is two in one: called by somebody, it compiles the scripts of a row and runs itself again for each of them,
 // with the compiled one and the notes of the row before the same words.
@@ -18,7 +19,7 @@ finally { Directory.Delete(folder, true); }
 
 bool Play(string file)
 {
-    if ((file.EndsWith(".xml") ? file : Compiler.Build(file)) is not { } compiled) return false;
+    if ((Desk.Takes(file) ? file : Compiler.Build(file)) is not { } compiled) return false;
     string row = Path.Combine(folder, "notes");
     using var run = Process.Start(Environment.ProcessPath!, ["--run", compiled, row, .. (options with { Files = [file], Data = options.Data ?? folder }).Words])!;
     run.WaitForExit();

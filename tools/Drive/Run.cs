@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Reflection;
 using Desktop;
 using Engine;
+using Workbench;
 
 namespace Drive;
 
@@ -43,7 +44,11 @@ static class Run
             using var speakers = how.Live ? new Speakers() : null;
             clock.Start();
             var script = new Script(notes, how.Numbers);
-            if (file.EndsWith(".xml")) Preview.Open(file, script);
+            if (Desk.Takes(file))
+            {
+                Desk.Open(file, until: condition => script.Until(condition, 5));
+                Play();
+            }
             else Call(library, script);
             App.End();
             window?.Dispose();

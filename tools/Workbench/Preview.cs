@@ -1,6 +1,6 @@
 using Engine;
 
-namespace Drive;
+namespace Workbench;
 
 /// <summary>Shows a layout over the map, with the texts and pictures that it brings, and reads it again whenever its file changes.</summary>
 sealed class Preview(string file) : Component
@@ -9,29 +9,15 @@ sealed class Preview(string file) : Component
     const string Number = "1250", Sentence = "Five more points, and it would be gold";
     const int Letters = 9;                      // where so many have room, a sentence will stand
 
-    static readonly string content = Path.Combine(Content.Root, "content");
-
-    DateTime read;
+    readonly Watch watch = new(file);
     Node? shown;
 
-    /// <summary>Plays until the window is closed.</summary>
-    public static void Open(string file, Script script)
-    {
-        if (!Content.Rooms(content).Any(r => file.StartsWith(r + Path.DirectorySeparatorChar, StringComparison.Ordinal))) throw new Failure("A layout lies in a room of content.");
-        vettle.Game.Begin();
-        script.Until(() => Global.hasStartup, 5);
-        Scenes.Load("Game");
-        script.Step(.5);
-        new Node("previews").Add(new Preview(file));
-        script.Play();
-    }
+    protected override void Created() => Scenes.Load("Game");
 
     protected override void Update()
     {
-        var written = File.GetLastWriteTimeUtc(file);
-        if (written == read || !File.Exists(file)) return;
-        read = written;
-        string room = Content.Rooms(content).First(r => file.StartsWith(r + Path.DirectorySeparatorChar, StringComparison.Ordinal));
+        if (!watch.IsNew()) return;
+        string room = Desk.RoomOf(file)!;
         Resources.AddFolder(room);              // forgets what was read before
         if (Resources.Load<Node>(Path.ChangeExtension(Path.GetRelativePath(room, file), null)) is not { } layout) return;      // the log tells why
         shown?.DestroyNow();
