@@ -6,15 +6,15 @@ public sealed class FireBrigade : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("fire-helmet", Kind.Hanging, () => Detail.Far(.7f, () => Helmet(.2f))),
-        new("fire-hydrant", Kind.Hanging, () => Detail.Far(.7f, Hydrant)),
-        new("sandbags", Kind.Hanging, () => Detail.Far(.6f, Sandbags)),
+        new("fire-hydrant", Kind.Hanging, () => Detail.Far(.6f, Hydrant)),
+        new("sandbags", Kind.Hanging, () => Detail.Far(.4f, Sandbags)),
         new("leaky-bucket", Kind.Hanging, () => Detail.Far(.7f, LeakyBucket)),
-        new("hose-reel", Kind.Hanging, HoseReel),
-        new("daring-engines", Kind.Hanging, DaringEngines),
-        new("bucket-chain", Kind.Hanging, BucketChain),
-        new("fire-station", Kind.Hanging, Station),
-        new("practice-tower", Kind.Hanging, () => Detail.Far(.7f, PracticeTower)),
-        new("hose-hound", Kind.Hanging, HoseHound),
+        new("hose-reel", Kind.Hanging, () => Detail.Far(.6f, HoseReel)),
+        new("daring-engines", Kind.Hanging, () => Detail.Far(.52f, DaringEngines)),
+        new("bucket-chain", Kind.Hanging, () => Detail.Far(.55f, BucketChain)),
+        new("fire-station", Kind.Hanging, () => Detail.Far(.56f, Station)),
+        new("practice-tower", Kind.Hanging, () => Detail.Far(.5f, PracticeTower)),
+        new("hose-hound", Kind.Hanging, () => Detail.Far(.56f, HoseHound)),
     ];
 
     internal const string Coat = "#4d6288", Brick = "#bf8a78", Hosecloth = "#e2cb9b", Tinware = "#b9c7cf", Skin = "#e8bf98", Water = "#cdeaf3";
@@ -105,7 +105,7 @@ public sealed class FireBrigade : Chapter
 
     // ---------------------------------------------------------------- 152: the engines
 
-    /// <summary>A fire engine that drives towards the player. Its wheels stand on y = 0, and its bonnet is .8 high.</summary>
+    /// <summary>A fire engine in a helmet, which drives towards the player. Its wheels stand on y = 0, and its bonnet is .8 high.</summary>
     internal static Solid FireEngine()
     {
         var s = Box(.8f, .52f, .95f, .14f).Move(0, .56f, .78f).Paint(Brick).Add(Box(1.04f, 1.42f, .74f, .14f).Move(0, 1.03f, .02f).Paint(Brick), Box(.94f, .62f, 1.2f, .08f).Move(0, .64f, -.92f).Paint("#a5715f"), Box(1.1f, .08f, .8f, .03f).Move(0, 1.75f, .02f).Paint(Cream),
@@ -114,7 +114,8 @@ public sealed class FireBrigade : Chapter
         for (int i = -3; i <= 3; i++) s.Add(Limb(P(i * .06f, .36f + .012f * i * i, 1.27f), P(i * .06f, .52f, 1.27f), .02f, .02f, 6).Metal(Brass));
         foreach (float z in new[] { .8f, -.1f, -1.1f })
             if (z != -.1f) s.Add(Disc(.27f, .16f, .03f, 26).Turn(90).Move(.45f, .27f, z).Mirror().Gloss(Ink, .5f), Disc(.13f, .18f, .02f, 18).Turn(90).Move(.46f, .27f, z).Mirror().Metal(Brass));
-        return s.Add(Lathe(20, .01f, (0, 0), (.13f, 0), (.11f, .04f), (.07f, .14f), (0, .17f)).Move(.3f, 1.79f, .1f).Metal(Brass, .2f));
+        for (int i = 0; i < 3; i++) s.Add(Ringlet(.09f + i * .075f, .045f, 24, 6).Turn(90).Move(.5f, .66f, -.72f).Mirror().Felt(Hosecloth, .6f));
+        return s.Add(Helmet(.34f).Move(0, 1.78f, .02f));
     }
 
     /// <summary>
@@ -158,7 +159,7 @@ public sealed class FireBrigade : Chapter
     // ---------------------------------------------------------------- 153: the buckets
 
     /// <summary>
-    /// Five firemen in a row pass on wide buckets, "1" to "3", and a toaster as large as a house burns its toast behind them. They are placed by their floor.
+    /// Five firemen in a row pass on two buckets, "1" and "2", and a toaster as large as a house burns its toast behind them. They are placed by their floor.
     /// </summary>
     static Toy BucketChain()
     {
@@ -176,9 +177,9 @@ public sealed class FireBrigade : Chapter
                 Moustache(whiskers[i], .42f, hairs[i]).Move(0, -.125f, .27f), Helmet(.245f).Turn(0, -6, (i - 2) * -3).Move(0, .1f, -.01f));
             toy.Part($"man{i + 1}", "floor", P((i - 2) * .92f, 0, 0), man).Part($"head{i + 1}", $"man{i + 1}", P(0, 1.06f, 0), head);
         }
-        for (int i = 1; i <= 3; i++)
-            toy.Part($"{i}", "floor", P((i - 3) * .92f, .3f, .62f), Bucket(.38f).Size(1, .72f, .8f).Move(0, -.2f, 0), Lid(.34f, .03f, 24).Size(1, 1, .8f).Move(0, .06f, 0).Gloss(Water, .1f),
-                Tube(.016f, .016f, 6, 1, P(-.39f, .06f, 0), P(-.3f, -.02f, .3f), P(.3f, -.02f, .3f), P(.39f, .06f, 0)).Metal(Brass));
+        for (int i = 1; i <= 2; i++)
+            toy.Part($"{i}", "floor", P((i - 3) * .92f, .3f, .62f), Bucket(.31f).Size(1, .9f, .9f).Move(0, -.23f, 0), Lid(.28f, .03f, 24).Size(1, 1, .9f).Move(0, .06f, 0).Gloss(Water, .1f),
+                Tube(.016f, .016f, 8, 1, Curve(P(-.32f, .05f, 0), P(-.24f, -.05f, .24f), P(.24f, -.05f, .24f), P(.32f, .05f, 0))).Metal(Brass));
 
         var toaster = Cut([new(-1.45f, -.75f), new(1.45f, -.75f), new(1.45f, .75f), new(-1.45f, .75f)], 1, .1f, .36f).Metal("#c9d4d8", .2f).Add(Box(2.96f, .16f, 1.06f, .05f).Move(0, -.72f, 0).Paint(Dark), Box(2.3f, .03f, .2f, .01f).Move(0, .745f, .18f).Paint(Ink), Box(2.3f, .03f, .2f, .01f).Move(0, .745f, -.18f).Paint(Ink),
             Eyes(.42f, .23f).Move(0, .22f, .5f), Limb(P(-.2f, .06f, 0), P(.2f, -.05f, 0), .045f, .045f, 8).Move(.46f, .6f, .51f).Mirror().Paint(Dark), Egg(.18f, .11f, .05f, 16).Move(.92f, -.1f, .49f).Mirror().Paint(Cheek), Egg(.16f, .12f, .05f, 18).Move(0, -.24f, .5f).Paint("#5e3a40"),

@@ -7,18 +7,19 @@ public sealed class FireDrill : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("pump-hippo", Kind.Hanging, PumpHippo),
+        new("pump-hippo", Kind.Hanging, () => Detail.Far(.62f, PumpHippo)),
         new("gold-tooth", Kind.Hanging, () => Tooth(.26f).Turn(0, 0, 180).Metal(Sun, .15f)),
-        new("practice-wall", Kind.Hanging, PracticeWall),
-        new("weathervane", Kind.Hanging, Weathervane),
-        new("fire-locker", Kind.Hanging, () => Detail.Far(.7f, Locker)),
-        new("tidy-shelves", Kind.Hanging, TidyShelves),
+        new("practice-wall", Kind.Hanging, () => Detail.Far(.56f, PracticeWall)),
+        new("little-engine", Kind.Hanging, () => Detail.Far(.4f, LittleEngine)),
+        new("weathervane", Kind.Hanging, () => Detail.Far(.6f, Weathervane)),
+        new("fire-locker", Kind.Hanging, () => Detail.Far(.6f, Locker)),
+        new("tidy-shelves", Kind.Hanging, () => Detail.Far(.5f, TidyShelves)),
         new("shelf-lamp", Kind.Hanging, () => Detail.Far(.6f, ShelfLamp)),
-        new("hose-snake", Kind.Hanging, HoseSnake),
-        new("mirage-tower", Kind.Hanging, () => Detail.Far(.5f, MirageTower)),
-        new("mirage-palace", Kind.Hanging, () => Detail.Far(.6f, MiragePalace)),
-        new("tall-grass", Kind.Hanging, () => Detail.Far(.5f, TallGrass)),
-        new("idle-engine", Kind.Hanging, IdleEngine),
+        new("hose-snake", Kind.Hanging, () => Detail.Far(.5f, HoseSnake)),
+        new("mirage-tower", Kind.Hanging, () => Detail.Far(.35f, MirageTower)),
+        new("mirage-palace", Kind.Hanging, () => Detail.Far(.36f, MiragePalace)),
+        new("tall-grass", Kind.Hanging, () => Detail.Far(.3f, TallGrass)),
+        new("idle-engine", Kind.Hanging, () => Detail.Far(.45f, IdleEngine)),
     ];
 
     const string Hide = "#9d93b2", Belly = "#c9b6c4", Gum = "#d98f93", Ivory = "#f3ead2";
@@ -89,11 +90,14 @@ public sealed class FireDrill : Chapter
         for (int i = -6; i <= 6; i++) road.Add(Box(.3f, .012f, .06f, .004f).Move(i * .5f, .004f, .34f).Paint(Cream));
         var toy = new Toy().Part("road", "", P(0, 0, 0), road, wall);
         for (int i = 1; i <= 5; i++)
-            toy.Part($"car{i}", "road", P((i - 3) * 1.3f, 0, 0), Detail.Far(.45f, () => FireEngine().Add(Eyes(.22f, .185f).Move(0, 1.41f, .43f), Limb(P(.56f, 1, -.4f), P(.56f, 1, -1.6f), .035f, .035f, 6).Mirror().Wood(Plank)).Turn(68).Size(.34f)))
+            toy.Part($"car{i}", "road", P((i - 3) * 1.3f, 0, 0))
                 .Part($"{i}", $"car{i}", P(0, .61f, 0));
         return toy.Part("7", "road", P(-1.22f, cheek - .29f, back + .26f)).Part("8", "road", P(1.22f, cheek - .29f, back + .26f))
             .Part("9", "road", P(-1.85f, top + .59f, back - .2f)).Part("10", "road", P(-1.15f, top + 1.07f, back - .2f)).Part("11", "road", P(-.45f, top + .59f, back - .2f));
     }
+
+    /// <summary>The engine that drives past it, to the right.</summary>
+    static Toy LittleEngine() => FireEngine().Add(Eyes(.22f, .185f).Move(0, 1.41f, .43f), Limb(P(.56f, 1, -.4f), P(.56f, 1, -1.6f), .035f, .035f, 6).Mirror().Wood(Plank)).Turn(68).Size(.34f);
 
     /// <summary>An arrow that turns in the wind. Who stands on it, "1", is the weathercock. It is placed by the arrow.</summary>
     static Toy Weathervane()
@@ -161,7 +165,7 @@ public sealed class FireDrill : Chapter
     // ---------------------------------------------------------------- 159: the runaway hose
 
     /// <summary>
-    /// A hose that has run away from its hydrant, in sixteen links with a head of brass. What it carries behind that is on "1"; drones follow it, "2" and "3", and "4" floats. A fish waits in the
+    /// A hose that has run away from its hydrant, in sixteen links with a head of brass. What it carries behind that is on "1", and whoever hunts it has a net, "2". A fish waits in the
     /// head. It is placed by the top of the hydrant.
     /// </summary>
     static Toy HoseSnake()
@@ -181,8 +185,16 @@ public sealed class FireDrill : Chapter
         toy.Part("head", below, P(0, .3f, .03f), head.Size(1.3f));
         var fish = Egg(.15f, .3f, .1f, 20).Move(0, .2f, 0).Gloss("#7fa8c4", .2f).Add(Cut([new(0, -.06f), new(.16f, -.24f), new(0, -.18f), new(-.16f, -.24f)], .04f, .01f).Gloss("#6590ad", .2f), Ball(.05f, 12).Move(.05f, .36f, .08f).Mirror().Paint(Snow), Ball(.026f, 8).Move(.05f, .37f, .125f).Mirror().Paint(Ink), Egg(.05f, .03f, .03f, 10).Move(0, .49f, .03f).Paint(Cheek));
         toy.Part("fish", "head", P(0, .8f, 0), fish.Size(1.5f));
-        return toy.Part("1", "hydrant", P(0, 2, -.3f), Box(1.5f, .06f, .5f, .02f).Move(0, -.03f, 0).Wood(Plank), Box(1.52f, .09f, .04f, .01f).Move(0, -.03f, .25f).Paint(Shade), Limb(P(.3f, -.05f, 0), P(.04f, -.4f, .2f), .03f, .03f, 8).Mirror().Metal(Brass))
-            .Part("2", "hydrant", P(-1.4f, 2.4f, 0)).Part("3", "hydrant", P(1.4f, 2.4f, 0)).Part("4", "hydrant", P(0, 3, 0));
+        // Its hunters hold a net between them.
+        var net = Ringlet(.66f, .03f, 34, 6).Size(1, .8f, 1).Metal(Brass);
+        for (int i = -3; i <= 3; i++)
+        {
+            float half = .66f * MathF.Sqrt(1 - i * i / 14f);
+            net.Add(Limb(P(i * .17f, -half * .8f, 0), P(i * .17f, half * .8f, 0), .011f, .011f, 5).Felt(Cream), Limb(P(-half, i * .14f, 0), P(half, i * .14f, 0), .011f, .011f, 5).Felt(Cream));
+        }
+        net.Move(0, .26f, -.3f);
+        return toy.Part("1", "hydrant", P(0, 2, -.3f), Box(.95f, .06f, .5f, .02f).Move(0, -.03f, 0).Wood(Plank), Box(.97f, .09f, .04f, .01f).Move(0, -.03f, .25f).Paint(Shade), Limb(P(.3f, -.05f, 0), P(.04f, -.4f, .2f), .03f, .03f, 8).Mirror().Metal(Brass))
+            .Part("2", "hydrant", P(-1.4f, 2.4f, -.3f), net);
     }
 
     // ---------------------------------------------------------------- 160: the mirage
@@ -213,7 +225,7 @@ public sealed class FireDrill : Chapter
         // Discs that aren't there.
         foreach (var (x, y) in new[] { (-1.4f, 1.05f), (-.84f, 1.05f), (.84f, 1.05f), (1.4f, 1.05f), (-.5f, 2.15f), (.5f, 2.15f), (-1.95f, 1.4f), (1.95f, 1.4f) })
             palace.Add(Disc(.23f, .05f, .01f, 22).Move(x, y, .4f).Paint("#f6eee4"), Ringlet(.15f, .03f, 20, 5).Move(x, y, .43f).Paint("#e3c8c0"), Disc(.06f, .06f, .01f, 12).Move(x, y, .43f).Paint("#e3c8c0"));
-        palace = palace.Refine(.34f);
+        palace = palace.Refine(.7f);
         var toy = new Toy().Part("shore", "", P(0, 0, 0)).Part("lake", "shore", P(0, -.05f, 0), Lathe(40, .02f, (0, -.05f), (3.3f, -.05f), (3.3f, 0), (0, 0)).Size(1, 1, .42f).Turn(0, 14).Gloss("#c4dfe6", .1f), Lathe(40, .02f, (0, 0), (2.4f, 0), (2.4f, .03f), (0, .03f)).Size(1, 1, .3f).Turn(0, 14).Gloss("#d9ecef", .1f));
         const float slice = .4f;
         for (int i = 0; i < 7; i++)
