@@ -20,17 +20,6 @@ void Repeat(int seed)
     NetRandom.Instance.Reinitialise(seed);      // the wind's
 }
 
-/// Shoots until the battle is decided, or the player is asked something.
-void PlayOn(Shooter shooter)
-{
-    while (!Shooter.Trigger.Has(Hold.Over | Hold.Panel))
-    {
-        bool isReady = shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false };
-        if (isReady && Next(shooter) is { } target) Shoot(shooter, target);
-        Step(.1);
-    }
-}
-
 // What pays best, whichever that is.
 TargetObject? Next(Shooter shooter) => Standing(shooter)
     .Where(t => !TargetManager.IsKeyTarget(t.m_targetData.ResourceName) && t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))

@@ -7,6 +7,7 @@ using vettle;
 
 const float Soon = 10;
 const int Near = 15;
+const float Longest = 180;                      // seconds of a round
 const int Lent = 13;                            // gold is for the weapon that is lent there
 
 // What is wrong with a level, after so many rounds with the recommended weapon: somebody failed, had to wait, or found gold too easy or too hard.
@@ -43,6 +44,7 @@ List<string> Judge(int number, int rounds)
     while (World.FindAny<SettlePanel>() == null && World.FindAny<ResurrectionPanel>() == null && World.FindAny<FailPanel>() == null
         && World.FindAny<CountdownSettlement>() == null)
     {
+        Expect(Time.Now - start < Longest, $"level {level} comes to an end: {Standing(shooter).Count()} targets stand, and none can be hit");
         bool isReady = shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && DragProcessor.IsActivated;
         if (isReady && Next(shooter) is { } target) Shoot(shooter, target);
         Step(.1);
