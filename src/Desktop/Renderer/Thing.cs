@@ -49,13 +49,13 @@ class Thing(CardModel? model)
         {
             ref readonly var m = ref parts[isJointed ? Math.Min(i, parts.Length - 1) : 0];
             var (centre, half) = own[i];
-            if (half == Vector3.Zero) continue;
+            if (half == Vector3.Zero || m == default) continue;         // an empty part, or a hidden one
             centre = Vector3.Transform(centre, m);
             half = half.X * Vector3.Abs(new(m.M11, m.M12, m.M13)) + half.Y * Vector3.Abs(new(m.M21, m.M22, m.M23))
                 + half.Z * Vector3.Abs(new(m.M31, m.M32, m.M33));
             (low, high) = (Vector3.Min(low, centre - half), Vector3.Max(high, centre + half));
             boxes.Add((centre, half));
         }
-        (Centre, Radius) = ((low + high) / 2, (high - low).Length() / 2);
+        (Centre, Radius) = boxes.Count > 0 ? ((low + high) / 2, (high - low).Length() / 2) : (Place.Translation, 0);
     }
 }
