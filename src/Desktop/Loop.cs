@@ -11,14 +11,15 @@ public static class Loop
 {
     const int MostSteps = 4;
 
-    public static void Run(Window window)
+    /// <param name="rests">Without the player's eyes on it. Whoever makes something looks at an editor, too.</param>
+    public static void Run(Window window, bool rests = true)
     {
         long last = Stopwatch.GetTimestamp();
         Action draw = () => window.Draw(), remember = window.Remember;
         double owed = Time.Step;                // seconds that have passed without their steps; the first picture needs one
         for (; !App.IsOver; window.Listen())
         {
-            App.IsPaused = !window.HasPlayer;
+            App.IsPaused = rests && !window.HasPlayer;
             double passed = Stopwatch.GetElapsedTime(last).TotalSeconds;
             last = Stopwatch.GetTimestamp();
             if (App.IsPaused)

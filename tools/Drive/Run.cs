@@ -90,7 +90,7 @@ static class Run
     public static void Play()
     {
         World.IsDriven = App.IsOver = false;
-        Loop.Run(window ?? throw new Failure("nobody can play without --window"));
+        Loop.Run(window ?? throw new Failure("nobody can play without --window"), rests: !Desk.Takes(options.Files[0]));
         World.IsDriven = true;
     }
 

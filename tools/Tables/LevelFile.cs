@@ -70,32 +70,36 @@ sealed class LevelFile
     public void Read()
     {
         if (sources.Tables.Level is [.., var before] && before.ID == number) throw new ContentException(file, 1, $"{sources.PlaceOf(before)} is level {number}, too");
-        foreach (string raw in File.ReadLines(file))
+        foreach (string raw in sources.LinesOf(file))
         {
             line++;
             string text = $" {raw}".Split(" #")[0].Trim();      // a # inside a word is part of it
-            if (text == "") continue;
-            if (text == "[room]")
-            {
-                if (mode != "combat") throw Wrong("only the night shift has rooms");
-                level.roomWaves.Add(0);
-            }
-            else if (text == "[round]")
-            {
-                rounds.Add("");
-                if (level.roomWaves.Count > 0) level.roomWaves[^1]++;
-            }
-            else if (rounds.Count == 0 && level.roomWaves.Count == 0) ReadRule(text.Split(' ', 2, StringSplitOptions.TrimEntries));
-            else ReadTarget(new(text.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
+            if (text != "") sources.Try(() => ReadLine(text));  // what is wrong with it takes nothing from the others
         }
-        if (mode is "dungeon" or "ranking" && rules.Condition.Count == 0) throw Wrong("it needs a goal");
-        if (mode == "" && !isPromised) throw Wrong("the line promise is missing");
         level.roundTargetIds = string.Join('|', rounds);
         level.timeTargetPrice = string.Join('|', prices);
         var tables = sources.Tables;
         sources.Add(tables.Level, level, Sources.Place(file, 1));
         sources.Add(tables.ChallengeData, rules, Sources.Place(file, 1));
         sources.Add(tables.FieldData, field, Sources.Place(file, 1));
+        if (mode is "dungeon" or "ranking" && rules.Condition.Count == 0) throw Wrong("it needs a goal");
+        if (mode == "" && !isPromised) throw Wrong("the line promise is missing");
+    }
+
+    void ReadLine(string text)
+    {
+        if (text == "[room]")
+        {
+            if (mode != "combat") throw Wrong("only the night shift has rooms");
+            level.roomWaves.Add(0);
+        }
+        else if (text == "[round]")
+        {
+            rounds.Add("");
+            if (level.roomWaves.Count > 0) level.roomWaves[^1]++;
+        }
+        else if (rounds.Count == 0 && level.roomWaves.Count == 0) ReadRule(text.Split(' ', 2, StringSplitOptions.TrimEntries));
+        else ReadTarget(new(text.Split(' ', StringSplitOptions.RemoveEmptyEntries)));
     }
 
     T Value<T>(string text)

@@ -15,6 +15,9 @@ public sealed class Sources
     readonly Dictionary<object, string> places = new(ReferenceEqualityComparer.Instance);
     readonly List<string> complaints = [];
 
+    /// <summary>Gives the lines of a level: those of its file, or what somebody is about to write there.</summary>
+    internal readonly Func<string, IEnumerable<string>> LinesOf;
+
     public string Folder { get; }
     public TableData Tables { get; } = new();
 
@@ -27,10 +30,13 @@ public sealed class Sources
     /// <summary>Everything that is wrong, as "file(line): error: what".</summary>
     public IReadOnlyList<string> Complaints => complaints;
 
+    /// <summary>The files in which something makes no sense. What could be read of them is in the tables.</summary>
+    public HashSet<string> Unread { get; } = [];
+
     /// <summary>Reads tables/*.csv and all chapters below a folder of content, and checks the rules.</summary>
-    public Sources(string folder)
+    public Sources(string folder, Func<string, IEnumerable<string>>? linesOf = null)
     {
-        Folder = folder;
+        (Folder, LinesOf) = (folder, linesOf ?? File.ReadLines);
         foreach (var (type, rows) in Tables.All)
         {
             string file = Path.Combine(folder, "tables", type.Name.Replace("Define", "") + ".csv");
@@ -46,6 +52,7 @@ public sealed class Sources
                 var kind = new TargetKind();
                 line.Fill(kind);
                 if (!Kinds.TryAdd(kind.name, kind)) throw new ContentException(line.File, line.Number, $"{kind.name} is known already");
+                places[kind] = Place(line.File, line.Number);
             }
         });
         foreach (string file in chapters.SelectMany(static c => Directory.EnumerateFiles(c, "*.txt")).Where(static f => !Path.GetFileName(f).StartsWith("words-"))
@@ -93,10 +100,14 @@ public sealed class Sources
     /// <summary>Notes something that is wrong with a row.</summary>
     public void Complain(object row, string text) => complaints.Add($"{PlaceOf(row)}: error: {text}");
 
-    void Try(Action read)
+    internal void Try(Action read)
     {
         try { read(); }
-        catch (ContentException e) { complaints.Add($"{Place(e.File, e.Line)}: error: {e.Text}"); }
+        catch (ContentException e)
+        {
+            complaints.Add($"{Place(e.File, e.Line)}: error: {e.Text}");
+            Unread.Add(e.File);
+        }
         catch (Exception e) when (e is IOException or InvalidDataException or ArgumentException or FormatException)
         {
             complaints.Add($"content: error: {e.Message}");

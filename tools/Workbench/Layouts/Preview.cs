@@ -10,6 +10,8 @@ sealed class Preview(string file) : Component
     const int Letters = 9;                      // where so many have room, a sentence will stand
 
     readonly Watch watch = new(file);
+    readonly string room = Content.Rooms(Path.Combine(Content.Root, "content")).FirstOrDefault(room => file.StartsWith(room + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+        ?? throw new InvalidDataException("A layout lies in a room of content.");
     Node? shown;
 
     protected override void Created() => Scenes.Load("Game");
@@ -17,7 +19,6 @@ sealed class Preview(string file) : Component
     protected override void Update()
     {
         if (!watch.IsNew()) return;
-        string room = Desk.RoomOf(file)!;
         Resources.AddFolder(room);              // forgets what was read before
         if (Resources.Load<Node>(Path.ChangeExtension(Path.GetRelativePath(room, file), null)) is not { } layout) return;      // the log tells why
         shown?.DestroyNow();

@@ -1,0 +1,53 @@
+// One target is dragged, another is added, and the level is saved: two lines of its text differ, the build takes it, the targets stand where they were
+// seen, and the level can be won. Then somebody else saves the file, and breaks it.
+#load "../desk.csx"
+#load "../levels.csx"
+using System.Numerics;
+using QV.Data;
+using QVCore;
+using vettle;
+using Workbench;
+
+const string Vase = "vase              at   7.2 11.4 46   size 0.7";
+
+string content = CopyOfContent(), file = Path.Combine(content, "levels/07-rush-hour/061.txt");
+string[] before = File.ReadAllLines(file);
+Desk.Open(file, until: c => Until(c, 5));
+Step(.5);
+
+// dragged across the view, and pushed away by the wheel
+var vase = At(new(7.2f, 11.4f, 46));
+var from = Camera.Main!.ToScreen(vase.transCenter.Position);
+Press(from.X, from.Y);
+Move(from.X - 60, from.Y - 30, .3);
+var seen = vase.m_objShape.Position;
+Release();
+Input.Roll(2);
+Step();
+Expect(MathF.Abs(vase.m_objShape.Position.Z - 48) < .1f, "two notches of the wheel are two units");
+seen = vase.m_objShape.Position;
+
+// a click on the floor says where the next one comes
+Press(330, 500);
+Release();
+Tap(World.FindAny<RowList>()!.Node.GetAll<Label>().Find(l => l.Text == "cake")!.Node);
+Until(() => Standing().Any(t => t.m_targetData.ResourceName.Contains("cake")), 2);
+var cake = Standing().First(t => t.m_targetData.ResourceName.Contains("cake")).m_objShape.Position;
+Tap("save");
+
+string[] after = File.ReadAllLines(file);
+string[] gone = [.. before.Except(after)], come = [.. after.Except(before)];
+Print(string.Join('\n', come));
+Expect(gone is [Vase] && come is [_, _] && after.Length == before.Length + 1, $"two lines differ, not {string.Join('\n', come)}");
+Expect(come[0].StartsWith("vase              at   ") && come[0].EndsWith(" 48   size 0.7") && come[1].StartsWith("cake              at "), "spaces and words stay");
+Expect(new Tables.Sources(content).Complaints.Count == 0, "the build takes it");
+
+Desk.Change(file);
+Step(.2);
+Expect(Vector3.Distance(At(seen).m_objShape.Position, seen) < .1f && Vector3.Distance(At(cake).m_objShape.Position, cake) < .1f, "all stand where they were seen");
+
+Key("P");
+Win(Begin(), 61);
+Expect(Core.Player.getMedal(61) >= ShootPhase.Copper, "it can be won");
+
+TargetObject At(Vector3 place) => Standing().Where(t => t.isRealTarget || t.m_targetData.ResourceName.Contains("cake")).MinBy(t => Vector3.Distance(t.m_objShape.Position, place))!;

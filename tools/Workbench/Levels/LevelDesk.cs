@@ -1,0 +1,142 @@
+using System.Numerics;
+using Engine;
+using QVCore;
+using vettle;
+
+namespace Workbench;
+
+/// <summary>
+/// A level on the desk: a wave of it stands in its field as the player sees it, and follows what its maker writes in his editor or moves
+/// here. Beside it stands what the build would say, and whether it keeps its promise.
+/// </summary>
+public sealed class LevelDesk(string file) : Component
+{
+    const int MeasuredEvery = 15;               // steps
+
+    readonly LevelDraft draft = new(file);
+    readonly Flight flight = new();
+    TargetHand hand = null!;
+    LevelPanel panel = null!;
+    Survey? survey;
+    int wave, added;                            // the line that was added, until its target is there
+    bool isPlaying;
+
+    protected override void Created()
+    {
+        panel = LevelPanel.Open(Node, Play, Save);
+        hand = new() { HasPlace = target => draft.LineOf(target.m_targetData.ID) != null, Placed = Place };
+        Node.Add(flight);
+        Node.Add(hand);
+    }
+
+    LevelDefine? Level => DataManager.Instance.csvData!.GetLevelByID(draft.Number);
+    int Waves => Level?.roundTargetIds.Split('|').Length ?? 0;
+
+    protected override void Update()
+    {
+        bool isNew = draft.HasChanged();
+        if (isPlaying)
+        {
+            if (Input.WasPressed(Key.P)) Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
+            if (Scenes.Current.Name != SceneName.GameScene || Scenes.IsChanging) return;
+            isNew = true;                       // he is back from the battle
+        }
+        if (isNew) PutUp();
+        Listen();
+        survey?.Step();
+        if (Time.Frame % MeasuredEvery == 0) Tell();
+    }
+
+    protected override void LateUpdate() => panel.Ring(isPlaying ? null : hand.Chosen?.transCenter);
+
+    void Listen()
+    {
+        if (Input.IsHeld(Key.LeftControl))
+        {
+            if (Input.WasPressed(Key.S)) Save();
+            return;
+        }
+        for (var key = Key.D1; key <= Key.D9; key++)
+            if (Input.WasPressed(key) && key - Key.D1 < Waves)
+            {
+                wave = key - Key.D1;
+                PutUp();
+            }
+        if (Input.WasPressed(Key.Home)) flight.Return();
+        if (Input.WasPressed(Key.Tab)) panel.Fold();
+        if (Input.WasPressed(Key.P)) Play();
+    }
+
+    // ---------------------------------------------------------------- the field
+
+    void PutUp()
+    {
+        isPlaying = false;
+        panel.Node.Shown = flight.On = hand.On = true;
+        wave = Math.Clamp(wave, 0, Math.Max(0, Waves - 1));
+        panel.Show(draft.Kinds, Add);
+        if (Level is not { roundTargetIds: not "" } || DataManager.Instance.csvData!.GetFieldDataByID(draft.Number) is not { FieldShapeID: > 0 } field) return;
+        int chosen = hand.Chosen?.m_targetData.ID ?? 0;
+        var targets = Stage.Open(draft.Number, wave, hasSigns: true);
+        new FieldManager().loadEnvParticleSystem((int)Core.hardware.performance, DataManager.Instance.csvData.GetFieldShapeDataByID(field.FieldShapeID)!);
+        if (added > 0) chosen = targets.GetRoundTargets(wave).Find(t => draft.LineOf(t.m_targetData.ID) == added)?.m_targetData.ID ?? chosen;
+        added = 0;
+        flight.Take(Camera.Main!.Node);
+        hand.Take(targets, wave, chosen);
+        Watch(targets);
+    }
+
+    void Watch(TargetManager targets) => survey = draft.Text.Promise.Length == 0 ? null : new(targets, draft.Number, wave, draft.Text.Promise);
+
+    void Tell()
+    {
+        panel.Show($"Level {draft.Number}, wave {wave + 1} of {Waves}", draft.Text.IsSaved, draft.Sentences);
+        panel.Show(survey?.Measures() ?? []);
+    }
+
+    // ---------------------------------------------------------------- the text
+
+    /// <summary>Writes down how far a target was moved, as its carrier counts it, and puts it exactly where the text has it now.</summary>
+    public void Move(TargetObject target, Vector3 way)
+    {
+        if (draft.LineOf(target.m_targetData.ID) is not { } line) return;
+        target.m_objShape.LocalPosition += draft.Text.Move(line, way) - way;
+        Say(line);
+    }
+
+    void Say(int line) => panel.Say($"{line}: {string.Join(' ', draft.Text.Lines[line - 1].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))}");
+
+    void Place(TargetObject target, Vector3 way)
+    {
+        Move(target, way);
+        draft.Read(isOther: false);
+        Watch(target.mTargetMgr);
+    }
+
+    void Add(string kind)
+    {
+        added = draft.Text.Add(wave, kind, hand.Spot);
+        Say(added);
+        draft.Read(isOther: true);
+    }
+
+    public void Save()
+    {
+        if (draft.MaySave) draft.Text.Save();
+        panel.Say(draft.MaySave ? "Saved." : "It can't be saved before it can be read.");
+    }
+
+    // ---------------------------------------------------------------- playing it
+
+    void Play()
+    {
+        if (isPlaying || Level is not { } level) return;
+        isPlaying = true;
+        panel.Node.Shown = flight.On = hand.On = false;
+        StaticObjectManager.goField = null;     // the battle brings its own
+        if (level.roomWaves.Count > 0) LevelEntry.EnterCombat(level.ID);
+        else if (level.dungonCondition > 0) LevelEntry.EnterCell(level.ID, cell: 1);
+        else if (level.rankTargetScore > 0) LevelEntry.EnterRace(level.ID);
+        else LevelEntry.Enter(level.ID);
+    }
+}

@@ -1,0 +1,89 @@
+using Engine;
+using vettle;
+
+namespace Workbench;
+
+/// <summary>One thing that a level promises, and what it has. What takes time to tell is not sure at once.</summary>
+public readonly record struct Measure(string What, float Promised, float Found, bool IsKept, bool IsSure);
+
+/// <summary>Watches a wave and tells whether it keeps what the line "promise" of its level says.</summary>
+public sealed class Survey
+{
+    const float Still = .1f, Glance = 2, Pace = 3;      // degrees a second, seconds, units
+    const float Least = 8;                              // pixels of a target in the smallest window
+    const float Watch = 30, Between = .1f;              // seconds; between two looks for what stands in something else
+
+    readonly TargetManager targets;
+    readonly int wave;
+    readonly string[] promise;
+    readonly bool isRifle;
+    readonly TargetObject[] friends;
+    readonly Look[] looks;
+    readonly Dictionary<string, int> crossed = [];
+    readonly float begin = Time.Now;
+    float looked, left;
+
+    public Survey(TargetManager targets, int level, int wave, string[] promise)
+    {
+        (this.targets, this.wave, this.promise) = (targets, wave, promise);
+        isRifle = DataManager.Instance.csvData!.GetLevelByID(level)!.fittedWeapon == (int)Global.WeaponType.Riflt;
+        friends = [.. targets.GetRoundTargets(wave).Where(static t => t.IsFriend)];
+        looks = [.. targets.foundRealTarget(wave)
+            .Where(static t => !t.IsFriend && t.getWorldPos().Z > 0 && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName))
+            .Select(t => new Look(t, targets.Battle.transTarget.Position))];
+    }
+
+    /// <summary>It has seen enough, or there is nothing left to see.</summary>
+    public bool IsOver => left > 0 || Time.Now - begin >= Watch;
+
+    /// <summary>Looks once. Nothing changes after the end.</summary>
+    public void Step()
+    {
+        if (IsOver) return;
+        foreach (var look in looks) look.Add(friends);
+        if (Time.Now - looked >= Between)
+        {
+            looked = Time.Now;
+            foreach (var look in looks) if (look.Inside(targets.GetRoundTargets(wave)) is { } other) crossed[other] = crossed.GetValueOrDefault(other) + 1;
+        }
+        if (Array.TrueForAll(looks, static l => l.Target.IsDead)) left = Time.Now - begin;
+    }
+
+    public List<Measure> Measures()
+    {
+        var all = new List<Measure>();
+        if (looks.Length == 0) return all;
+        var (size, speed, window, near, far, guard) =
+            (Promised("size"), Promised("speed"), Promised("window"), Promised("near"), Promised("far"), Promised("guard"));
+        Look[] seen = [.. looks.Where(static l => l.Longest > 0)], standing = [.. seen.Where(static l => l.Stands)], moving = [.. seen.Where(static l => l.Speed > Still)];
+        float sizes = Mean(standing.Select(static l => l.Size)), speeds = Mean(moving.Select(static l => l.Speed));
+        float shows = Mean(looks.Where(static l => l.IsShy).Select(static l => l.Longest));
+        float glance = isRifle ? Glance : 1, smallest = looks.Min(static l => l.Pixels), closest = looks.Min(static l => l.Guard);
+        int handy = looks.Count(static l => l.IsHandy);
+        Keeps(looks.All(l => l.Longest > glance), "seconds in sight", glance, looks.Min(static l => l.Longest), takesTime: true);
+        Keeps(IsAbout(sizes, size), "size", size, sizes);
+        Keeps(standing.All(l => l.Size > size * .6f), "no size below", size * .6f, standing.Select(static l => l.Size).DefaultIfEmpty().Min());
+        Keeps(smallest >= Least, "pixels in the smallest window", Least, smallest);
+        if (isRifle && window > 0) Keeps(IsAbout(shows, window), "window", window, shows, takesTime: true);
+        else Keeps(speed == 0 ? moving.Length == 0 : IsAbout(speeds, speed, isRifle ? 1.33f : 1.6f), "speed", speed, speeds, takesTime: true);
+        if (!isRifle && window > 0) Keeps(left > window * .6f && left < window + 1.5f, "to be gone after", window, left, takesTime: true);
+        Keeps(looks.All(l => l.Depth > near - Pace), "nothing nearer than", near, looks.Min(static l => l.Depth));
+        Keeps(looks.All(l => l.Depth < far + Pace), "nothing farther than", far, looks.Max(static l => l.Depth));
+        Keeps(closest >= guard, "degrees around the friend", guard, closest);
+        if (isRifle && looks.FirstOrDefault(static l => l.IsBare) is { } bare) Keeps(false, $"{bare.Target.m_targetData.ResourceName} hidden from shots:", 1, 0);
+        if (isRifle) Keeps(handy >= Math.Min(3, looks.Length), "targets in plain view", 3, handy);
+        foreach (var (pair, times) in crossed.Where(static c => c.Value > 1)) Keeps(false, $"no {pair} for seconds:", 0, times * Between);
+        return all;
+
+        void Keeps(bool isKept, string what, float promised, float found, bool takesTime = false) =>
+            all.Add(new(what, promised, found, isKept, IsSure: isKept || IsOver || !takesTime));
+    }
+
+    float Promised(string what) => Array.IndexOf(promise, what) is > 0 and var at ? float.Parse(promise[at + 1]) : 0;
+
+    static float Mean(IEnumerable<float> all) => all.DefaultIfEmpty().Average();
+
+    static bool IsAbout(float value, float promise, float by = 1.33f) => value > promise / by && value < promise * by;
+
+    public override string ToString() => $"    {string.Join("\n    ", looks.AsEnumerable())}" + (left > 0 ? $"\n    gone after {left:0.0} s" : "");
+}
