@@ -46,7 +46,7 @@ public sealed partial class HouseTests
         string build = Path.GetFileName(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
         string[] libraries = Directory.GetFiles(Path.Combine(Content.Root, "artifacts/bin/Desktop", build), "*.dll");
         Assert.Contains(libraries, static l => Path.GetFileName(l) == "plinkfield.dll");
-        var tools = typeof(Workbench.Desk).Assembly.GetTypes().Select(static t => t.FullName).Where(static name => name!.StartsWith("Workbench")).ToHashSet();
+        var tools = typeof(Workbench.Desk).Assembly.GetTypes().Select(static t => t.FullName!).Where(static name => !name.Contains('<') && !name.StartsWith("Microsoft.") && !name.StartsWith("System.")).ToHashSet();
         Assert.DoesNotContain(libraries.SelectMany(TypesOf), tools.Contains);
     }
 

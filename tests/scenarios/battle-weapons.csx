@@ -7,7 +7,7 @@ using vettle;
 
 int[] rifles = [1, 7, 11, 16, 17, 21, 22, 30, 31, 32, 33, 34, 39], shotguns = [2, 23, 24, 25, 26, 29, 36, 38];
 var save = Player.instance;
-foreach (int id in rifles.Concat(shotguns)) save.SetWeaponOwn(id);
+ABTestSelect.GetAllWeapon();
 var can = Put(1, "can_1", 0, 9, 55);
 can.Life = 99;
 var (shooter, targets) = Fight("1", can);

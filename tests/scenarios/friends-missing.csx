@@ -14,7 +14,7 @@ Core.Player.maxlevel = 3;
 // Nobody has the number 77, and nobody a piece 999.
 save.SetCurMateSelect(77);
 bunny.equipments.Add(999);
-foreach (int piece in bunny.equipments) save.AddEquipmentFragments(piece, 16);
+ABTestSelect.UnLockMate(bunny.ID);
 Expect(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes) == bunny, "the Bunny helps without a piece that doesn't exist");
 Visit();
 Expect(Find("Warrior(Clone)") != null, "whoever comes along and is unknown is the Warrior");
@@ -25,7 +25,7 @@ Expect(Find<Label>("textCount")!.Text.StartsWith("(4/4)") && save.MateState(bunn
 // Without a model, a picture and the movements of the fragments they arrive all the same. No name leads out of the resources.
 punk.name = "../../../tests/showroom/Places/Nobody";
 tables.GetMateEquipmentByID(809)!.iconName = "../nothing";
-save.AddEquipmentFragments(809, 5);
+ABTestSelect.UnLockEquip(809, 5);
 World.FindAny<GameMatePanel>()!.goPrefabItem.Get<ClipPlayer>()!.Clips = [];
 Choose(punk);
 Expect(Find("room/mount")!.Children.Count == 0, "the stage is empty");
@@ -34,13 +34,13 @@ Expect(save.GetTempEquipmentFragments(809) == 0 && Tiles().First().textCur.Text 
 
 // Nine pieces: eight can be shown, and the ninth is needed all the same.
 sport.equipments = [.. Enumerable.Range(810, 9)];
-foreach (int piece in sport.equipments.SkipLast(1)) save.AddEquipmentFragments(piece, 16);
-save.AddEquipmentFragments(818, 15);
+foreach (int piece in sport.equipments.SkipLast(1)) ABTestSelect.UnLockEquip(piece, 16);
+ABTestSelect.UnLockEquip(818, 15);
 Choose(sport);
 Step(3);
 Shot("friends-nine");
 Expect(Tiles().Count() == 8 && Find<Label>("textCount")!.Text.StartsWith("(8/9)") && Find("goLocked") != null, "the ninth is missing");
-save.AddEquipmentFragments(818, 1);
+ABTestSelect.UnLockEquip(818, 1);
 Choose(police);
 Choose(sport);
 Until(() => Find("btnEquip") != null, 3);

@@ -46,7 +46,7 @@ foreach (var (from, to) in ways)
 }
 
 // Who leaves before the feast is led back to it.
-foreach (int piece in new[] { 801, 802, 803, 804 }) Player.instance.AddEquipmentFragments(piece, 16);
+ABTestSelect.UnLockMate(1);
 Tap("BtnMate");
 Step(.5);
 Tap(Find("buttonPoint")!.Children[2]);

@@ -16,13 +16,13 @@ Expect(UIManager.IsAdRewardWeapon(31) && UIManager.GetAdRewardUnlockCount(31) ==
 
 Expect(Payment.WithBonus(150) == 150, "nobody adds anything yet");
 var mate = tables.GameMate.Find(m => m.mateSkillType == (int)Global.MateSkillType.AddGoldsOutput)!;
-foreach (int piece in mate.equipments) player.AddEquipmentFragments(piece, 1000);
+ABTestSelect.UnLockMate(mate.ID);
 Expect(Payment.WithBonus(155) == 155 + (int)Math.Ceiling(155 * mate.skillResult), "a companion with all her things does, and rounds up");
 
 int Shots() => PlayerInfo.CreateSimulate(Core.Player.param, tables.GetChallengeDataByID(1)!, global::GameType.TargetPractice, null).initedArrowCnt;
 int shots = Shots();
 var archer = tables.GameMate.Find(m => m.mateSkillType == (int)Global.MateSkillType.AddShootTimes)!;
-foreach (int piece in archer.equipments) player.AddEquipmentFragments(piece, 1000);
+ABTestSelect.UnLockMate(archer.ID);
 Expect(Shots() == shots + (int)archer.skillResult, "another one brings a shot to every level");
 
 Core.Player.maxlevel = 95;

@@ -8,7 +8,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);
 Core.Player.maxlevel = 470;
-foreach (var weapon in tables.Weapon) if (weapon.isCommon == 1) save.SetWeaponOwn(weapon.id);
+ABTestSelect.GetAllWeapon();
 save.SetDollars(Cost, "gift");
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);

@@ -41,7 +41,7 @@ Tap("btnClose");
 Step(.4);
 foreach (var mate in tables.GameMate.Skip(1))
 {
-    foreach (int piece in mate.equipments) save.AddEquipmentFragments(piece, 16);
+    ABTestSelect.UnLockMate(mate.ID);
     Choose(mate);
     Step(6);
     Shot("friends-all-" + mate.name.ToLowerInvariant());
