@@ -159,5 +159,5 @@ static unsafe class PictureBench
     }
 
     /// <summary>Milliseconds: of all the process's threads where they draw.</summary>
-    static double Clock() => Gl.IsSoftware ? Environment.CpuUsage.TotalTime.TotalMilliseconds : Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
+    public static double Clock() => Gl.IsSoftware ? Environment.CpuUsage.TotalTime.TotalMilliseconds : Stopwatch.GetTimestamp() * 1000.0 / Stopwatch.Frequency;
 }

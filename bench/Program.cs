@@ -1,5 +1,5 @@
 // dotnet run -c Release --project bench -- --filter '*Physics*'      (all with '*'; --list flat shows their names)
-// dotnet run -c Release --project bench -- picture                   (in a window; so do map and fields)
+// dotnet run -c Release --project bench -- picture                   (in a window; so do map, fields and effects [NAME])
 using BenchmarkDotNet.Configs;
 using BenchmarkDotNet.Jobs;
 using BenchmarkDotNet.Running;
@@ -18,6 +18,11 @@ if (args is ["map"])
 if (args is ["fields"])
 {
     FieldBench.Run();
+    return;
+}
+if (args is ["effects", .. var names])
+{
+    EffectBench.Run(names);
     return;
 }
 BenchmarkSwitcher.FromAssembly(typeof(PictureBench).Assembly).Run(args, DefaultConfig.Instance

@@ -6,7 +6,7 @@ namespace Desktop;
 /// <summary>Sprites as textures for what flies or sticks in a scene. The empty name is a soft round spot.</summary>
 static unsafe class SpriteTexture
 {
-    const int Longest = 256;
+    const int Longest = 256, Spot = 64;
 
     static readonly SKColor Clear = new(255, 255, 255, 0);
 
@@ -41,16 +41,24 @@ static unsafe class SpriteTexture
         return true;
     }
 
+    /// <summary>The pixels that one takes; none is the spot.</summary>
+    public static (int Width, int Height) SizeOf(Sprite? sprite)
+    {
+        if (sprite == null) return (Spot, Spot);
+        float scale = Longest / MathF.Max(sprite.Size.X, sprite.Size.Y);
+        return ((int)(sprite.Size.X * scale), (int)(sprite.Size.Y * scale));
+    }
+
     static int Make(string name)
     {
-        if (name == "") return Make(64, 64, DrawSpot);
+        if (name == "") return Make(Spot, Spot, DrawSpot);
         if (Resources.Load<Sprite>(name) is not { } sprite)
         {
             Log.Once($"There is no sprite {name}.");
             return Make(1, 1, static canvas => canvas.Clear(SKColors.Magenta));
         }
-        float scale = Longest / MathF.Max(sprite.Size.X, sprite.Size.Y);
-        using var bitmap = Blank((int)(sprite.Size.X * scale), (int)(sprite.Size.Y * scale));
+        var (width, height) = SizeOf(sprite);
+        using var bitmap = Blank(width, height);
         sprite.Draw(bitmap);
         return Upload(bitmap);
     }
