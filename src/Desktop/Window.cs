@@ -79,6 +79,9 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Takes down where everything is at this step. Pictures that lie between two steps need it in each.</summary>
     public void Remember() => renderer.Remember();
 
+    /// <summary>Pictures so far, whether or not there was anything new in them.</summary>
+    public int Pictures { get; private set; }
+
     /// <summary>What the last picture took, all views together.</summary>
     public (int Draws, int Triangles) Cost => renderer.Cost;
 
@@ -88,6 +91,7 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Draws and shows a picture, k of the way from the last step to this one.</summary>
     public void Draw(float k = 1)
     {
+        Pictures++;
         renderer.Plan(Place(), k, inTime: true);
         bool isSame = !World.IsDriven && renderer.IsSame();
         if (isSame && !isTorn) ShowPointer();       // the last one stays

@@ -1,5 +1,5 @@
 // One target is dragged, another is added, and the level is saved: two lines of its text differ, the build takes it, the targets stand where they were
-// seen, and the level can be won. Then somebody else saves the file, and breaks it.
+// seen, and the level can be won. Meanwhile somebody else saves the file, and breaks it.
 #load "../desk.csx"
 #load "../levels.csx"
 using System.Numerics;
@@ -12,7 +12,7 @@ const string Vase = "vase              at   7.2 11.4 46   size 0.7";
 
 string content = CopyOfContent(), file = Path.Combine(content, "levels/07-rush-hour/061.txt");
 string[] before = File.ReadAllLines(file);
-Desk.Open(file, until: c => Until(c, 5));
+Desk.Open(Desk.For(file), until: c => Until(c, 5));
 Step(.5);
 
 // dragged across the view, and pushed away by the wheel
@@ -42,9 +42,29 @@ Expect(gone is [Vase] && come is [_, _] && after.Length == before.Length + 1, $"
 Expect(come[0].StartsWith("vase              at   ") && come[0].EndsWith(" 48   size 0.7") && come[1].StartsWith("cake              at "), "spaces and words stay");
 Expect(new Tables.Sources(content).Complaints.Count == 0, "the build takes it");
 
-Desk.Change(file);
+Desk.Put(Desk.For(file));
 Step(.2);
 Expect(Vector3.Distance(At(seen).m_objShape.Position, seen) < .1f && Vector3.Distance(At(cake).m_objShape.Position, cake) < .1f, "all stand where they were seen");
+
+// somebody else writes while a target was moved and not saved: both stay
+from = Camera.Main!.ToScreen(At(new(-3.1f, 7.4f, 38)).transCenter.Position);
+Press(from.X, from.Y);
+Move(from.X + 40, from.Y, .2);
+Release();
+File.WriteAllText(file, File.ReadAllText(file).Replace("shots   9", "shots   8"));
+Step(.2);
+Tap("save");
+Expect(File.ReadAllText(file) is var both && both.Contains("shots   8") && !both.Contains("vase              at  -3.1"), "what both have changed stays");
+
+// a level that can't be read shows what could be, and isn't written over
+string broken = both.Replace("friend-pointing", "fiend-pointing");
+File.WriteAllText(file, broken);
+Step(.5);
+Tap("save");
+Expect(Find<Label>("wrong")!.Text.StartsWith("061.txt(34): there is no target fiend-pointing"), $"it tells file and line, not {Find<Label>("wrong")!.Text}");
+Expect(Standing().Count() > 10 && File.ReadAllText(file) == broken, "the others stand there, and the file is as it was");
+File.WriteAllText(file, both);
+Step(.2);
 
 Key("P");
 Win(Begin(), 61);

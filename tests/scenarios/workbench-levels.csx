@@ -4,11 +4,11 @@ using Workbench;
 
 string content = CopyOfContent();
 string[] files = [.. Content.Chapters(content).SelectMany(c => Directory.GetFiles(c, "???.txt")).Where(f => Numbers.Count == 0 || Numbers.Contains(NumberOf(f)))];
-Desk.Open(files[0], until: c => Until(c, 5));
+Desk.Open(Desk.For(files[0]), until: c => Until(c, 5));
 int noted = 0;
 foreach (string file in files)
 {
-    if (file != files[0]) Desk.Change(file);
+    if (file != files[0]) Desk.Put(Desk.For(file));
     byte[] before = File.ReadAllBytes(file);
     Step(.05);
     foreach (var target in Standing())

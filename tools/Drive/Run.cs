@@ -14,6 +14,7 @@ static class Run
     static Options options = null!;
     static Window? window;
     static readonly Stopwatch clock = new();
+    static readonly MessageLog messages = new();
 
     /// <summary>What the engine had to survive; a run with a fault has failed.</summary>
     public static string? Fault { get; private set; }
@@ -40,13 +41,15 @@ static class Run
             Storage.Open(how.Data!);
             Content.Open();
             Fields.Know(typeof(SplashView).Assembly);
+            Desk.Prepare();
+            var tool = Desk.Takes(file) ? Desk.For(file) : null;
             if (how.Window) window = new Window { IsLive = how.Live };
             using var speakers = how.Live ? new Speakers() : null;
             clock.Start();
             var script = new Script(notes, how.Numbers);
-            if (Desk.Takes(file))
+            if (tool != null)
             {
-                Desk.Open(file, until: condition => script.Until(condition, 5));
+                Desk.Open(tool, until: condition => script.Until(condition, 5));
                 Play();
             }
             else Call(library, script);
@@ -89,8 +92,10 @@ static class Run
     /// <summary>Hands the game to a player, with his own mouse and keys, until its window is closed.</summary>
     public static void Play()
     {
+        if (window == null) throw new Failure("nobody can play without --window");
         World.IsDriven = App.IsOver = false;
-        Loop.Run(window ?? throw new Failure("nobody can play without --window"), rests: !Desk.Takes(options.Files[0]));
+        MessageStrip.Open(messages, () => window.Pictures);
+        Loop.Run(window, rests: !Desk.Takes(options.Files[0]));
         World.IsDriven = true;
     }
 

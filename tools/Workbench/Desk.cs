@@ -15,20 +15,26 @@ public static class Desk
     /// <summary>Somebody here takes files like this.</summary>
     public static bool Takes(string file) => tools.ContainsKey(Path.GetExtension(file));
 
-    /// <summary>Begins the game with a file on the desk. The caller lets time pass until a condition holds, and then hands the window over.</summary>
-    public static void Open(string file, Action<Func<bool>> until)
+    /// <summary>Makes the layouts beside this file known, with the components that they use. The content is open already.</summary>
+    public static void Prepare()
     {
-        Prepare();
-        var tool = tools[Path.GetExtension(file)](file);        // it may read while the game starts
+        Fields.Know(typeof(Desk).Assembly);
+        Resources.AddFolder(Path.Combine(Content.Root, "tools", "Workbench"));
+    }
+
+    /// <summary>Makes what works on a file. It may read while the game starts, and throws when it can't work on that one.</summary>
+    public static Component For(string file) => tools[Path.GetExtension(file)](file);
+
+    /// <summary>Begins the game with something on the desk. The caller lets time pass until a condition holds, and then hands the window over.</summary>
+    public static void Open(Component tool, Action<Func<bool>> until)
+    {
         vettle.Game.Begin();
         until(static () => Global.hasStartup);
         Put(tool);
     }
 
-    /// <summary>Puts another file in the place of the one that is there.</summary>
-    public static void Change(string file) => Put(tools[Path.GetExtension(file)](file));
-
-    static void Put(Component tool)
+    /// <summary>Puts something in the place of what is there.</summary>
+    public static void Put(Component tool)
     {
         desk?.DestroyNow();
         desk = new("desk");
@@ -37,15 +43,4 @@ public static class Desk
     }
 
     static Node? desk;
-
-    /// <summary>Makes the layouts beside this file known, with the components that they use.</summary>
-    internal static void Prepare()
-    {
-        if (isPrepared) return;
-        isPrepared = true;
-        Fields.Know(typeof(Desk).Assembly);
-        Resources.AddFolder(Path.Combine(Content.Root, "tools", "Workbench"));
-    }
-
-    static bool isPrepared;
 }

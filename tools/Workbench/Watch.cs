@@ -8,9 +8,9 @@ sealed class Watch(string file)
     /// <summary>True once after each save, and the first time.</summary>
     public bool IsNew()
     {
-        var written = File.GetLastWriteTimeUtc(file);
-        if (written == seen || !File.Exists(file)) return false;        // some editors take it away before they write it
-        seen = written;
+        var now = new FileInfo(file);
+        if (now.LastWriteTimeUtc == seen || now is not { Exists: true, Length: > 0 }) return false;     // editors take it away or empty it before they write
+        seen = now.LastWriteTimeUtc;
         return true;
     }
 }

@@ -25,9 +25,9 @@ sealed class LevelDraft
     }
 
     public int Number { get; }
-    public LevelText Text { get; private set; }
+    public LevelText Text { get; }
 
-    /// <summary>The line of a target that something can't be read in would be lost with the next save, so there is none.</summary>
+    /// <summary>What can't be read isn't written over.</summary>
     public bool MaySave => sources?.Unread.Contains(file) == false;
 
     /// <summary>Lets the build read the text as it is now, saved or not.</summary>
@@ -43,8 +43,7 @@ sealed class LevelDraft
     {
         if (watch.IsNew() && !Text.IsLike(file))
         {
-            if (!Text.IsSaved) Log.Warning($"{Path.GetFileName(file)} was saved by somebody else: what was moved here since the last save is gone.");
-            Text = new(file);
+            if (!Text.Follow()) Log.Warning($"{Path.GetFileName(file)} has lost a line that was moved here: some moves are gone.");
             Read(isOther: true);
         }
         if (reading is not { IsDone: true, Result: { } read }) return false;
@@ -55,14 +54,14 @@ sealed class LevelDraft
         return result;
     }
 
-    /// <summary>What is wrong, that of this level first and without the name of its file.</summary>
+    /// <summary>What is wrong, that of this level first.</summary>
     public IEnumerable<string> Sentences
     {
         get
         {
-            string own = Sources.Place(file, 0)[..^3], whole = "(1): error: ";
-            return (sources?.Complaints ?? []).OrderBy(c => !c.StartsWith(own)).Select(c =>
-                !c.StartsWith(own) ? c.Replace(" error:", "") : c[own.Length..].StartsWith(whole) ? c[(own.Length + whole.Length)..] : $"Line {c[(own.Length + 1)..].Replace("): error", "")}");
+            string chapter = Path.GetRelativePath(Content.Root, Path.GetDirectoryName(file)!) + Path.DirectorySeparatorChar, name = Path.GetFileName(file);
+            return (sources?.Complaints ?? []).Select(c => c.Replace(chapter + name, name).Replace($"{name}(1): ", "").Replace("error: ", ""))
+                .OrderBy(c => c.StartsWith("content"));
         }
     }
 

@@ -13,14 +13,49 @@ public sealed partial class LevelText
     const float Finest = .1f;                   // units: nobody sees less from where the player stands
 
     readonly string file;
-    readonly List<string> lines;                // each with its end
-    string saved;
+    readonly List<string> lines = [];           // each with its end
+    readonly List<string?> origins = [];        // what the file has in the place of each; none of a new line
+    string saved = "";
 
     public LevelText(string file)
     {
         this.file = file;
+        Read();
+    }
+
+    void Read()
+    {
         saved = Encoding.UTF8.GetString(File.ReadAllBytes(file));
-        lines = [.. Regex.Split(saved, "(?<=\n)")];
+        lines.Clear();
+        lines.AddRange(Regex.Split(saved, "(?<=\n)"));
+        Settle();
+    }
+
+    void Settle()
+    {
+        origins.Clear();
+        origins.AddRange(lines);
+    }
+
+    /// <summary>Takes over what somebody else has saved, and keeps what was changed here. False when the line that it belongs to is gone.</summary>
+    public bool Follow()
+    {
+        var changes = Enumerable.Range(0, lines.Count).Where(i => lines[i] != origins[i]).Select(i => (Line: lines[i], Origin: origins[i], Above: i > 0 ? lines[i - 1] : "")).ToList();
+        Read();
+        foreach (var (line, origin, above) in changes)
+        {
+            int at = lines.IndexOf(origin ?? above);
+            if (at < 0) return false;
+            if (origin == null) Insert(at + 1, line);
+            else lines[at] = line;
+        }
+        return true;
+    }
+
+    void Insert(int at, string line)
+    {
+        lines.Insert(at, line);
+        origins.Insert(at, null);
     }
 
     /// <summary>The words before, and the three numbers with what parts them.</summary>
@@ -67,7 +102,7 @@ public sealed partial class LevelText
         string above = lines[end - 1], newLine = lines[0].EndsWith("\r\n") ? "\r\n" : "\n";
         if (!above.EndsWith('\n')) lines[end - 1] += newLine;
         int column = Math.Max(Place().Match(above).Groups[1].Value.LastIndexOf("at", StringComparison.Ordinal), kind.Length + 1);
-        lines.Insert(end, $"{kind.PadRight(column)}at {Short(at.X)} {Short(at.Y)} {Short(at.Z)}{newLine}");
+        Insert(end, $"{kind.PadRight(column)}at {Short(at.X)} {Short(at.Y)} {Short(at.Z)}{newLine}");
         return end + 1;
     }
 
@@ -77,5 +112,6 @@ public sealed partial class LevelText
         string text = string.Concat(lines);
         Storage.Write(file, Encoding.UTF8.GetBytes(text));
         saved = text;
+        Settle();
     }
 }
