@@ -70,4 +70,28 @@ Key("P");
 Win(Begin(), 61);
 Expect(Core.Player.getMedal(61) >= ShootPhase.Copper, "it can be won");
 
+// in another level all is held still, the plate takes its post along, and whoever flies away comes back
+Core.ResLoader.LoadSceneAsync("Game");
+Until(() => Scenes.Current.Name == "Game", 5);
+Desk.Put(Desk.For(Path.Combine(content, "levels/08-cable-car/071.txt")));
+Step(.5);
+Key("Q");
+var post = Standing().First(t => t.m_targetData.ResourceName != "plate_1" && Vector3.Distance(t.m_objShape.Position, new(-1.8f, 10.4f, 42)) < .1f);
+var plate = Standing().First(t => t.FatherObj == post).m_objShape;
+var (was, hour) = (plate.Position, Time.Now);
+from = Camera.Main!.ToScreen(Standing().First(t => t.FatherObj == post).transCenter.Position);
+Press(from.X, from.Y);
+Move(from.X - 50, from.Y, .2);
+Release();
+Expect(Time.Now == hour && plate.Position.X < was.X - 1 && MathF.Abs(plate.Position.X - was.X - (post.m_objShape.Position.X + 1.8f)) < .01f, "what stands on it comes along");
+Key("Q");
+var eye = Camera.Main.Node;
+var home = (eye.Position, eye.Rotation);
+Input.Press(Engine.Key.W);
+Step(1);
+Input.Release(Engine.Key.W);
+Expect(eye.Position.Z is > 19 and < 21 && MathF.Abs(eye.Position.Y - home.Position.Y) < 1, $"he flies 20 units a second above the ground, not to {eye.Position}");
+Key("Home");
+Expect((eye.Position, eye.Rotation) == home, "and is back at once");
+
 TargetObject At(Vector3 place) => Standing().Where(t => t.isRealTarget || t.m_targetData.ResourceName.Contains("cake")).MinBy(t => Vector3.Distance(t.m_objShape.Position, place))!;

@@ -30,20 +30,13 @@ public sealed class LevelDesk(string file) : Component
     }
 
     LevelDefine? Level => DataManager.Instance.csvData!.GetLevelByID(draft.Number);
-    int Waves => Level?.roundTargetIds.Split('|').Length ?? 0;
 
     protected override void Update()
     {
-        bool isNew = draft.HasChanged();
-        if (isPlaying)
-        {
-            if (Input.WasPressed(Key.P)) Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
-            if (Scenes.Current.Name != SceneName.GameScene || Scenes.IsChanging) return;
-            isNew = true;                       // he is back from the battle
-        }
-        if (isNew) PutUp();
+        if (isPlaying && !IsBack()) return;
+        if (draft.HasChanged() || isPlaying) PutUp();
         Listen();
-        survey?.Step();
+        if (!Node.IsCover) survey?.Step();
         if (Time.Frame % MeasuredEvery == 0) Tell();
     }
 
@@ -57,13 +50,14 @@ public sealed class LevelDesk(string file) : Component
             return;
         }
         for (var key = Key.D1; key <= Key.D9; key++)
-            if (Input.WasPressed(key) && key - Key.D1 < Waves)
+            if (Input.WasPressed(key) && key - Key.D1 < draft.Text.Waves)
             {
                 wave = key - Key.D1;
                 PutUp();
             }
         if (Input.WasPressed(Key.Home)) flight.Return();
-        if (Input.WasPressed(Key.Tab)) panel.Fold();
+        if (Input.WasPressed(Key.Escape)) panel.Fold();
+        if (Input.WasPressed(Key.Q)) Node.IsCover = !Node.IsCover;      // all but the desk stands still
         if (Input.WasPressed(Key.P)) Play();
     }
 
@@ -73,9 +67,9 @@ public sealed class LevelDesk(string file) : Component
     {
         isPlaying = false;
         panel.Node.Shown = flight.On = hand.On = true;
-        wave = Math.Clamp(wave, 0, Math.Max(0, Waves - 1));
+        wave = Math.Clamp(wave, 0, Math.Max(0, draft.Text.Waves - 1));
         panel.Show(draft.Kinds, Add);
-        if (Level is not { roundTargetIds: not "" } || DataManager.Instance.csvData!.GetFieldDataByID(draft.Number) is not { FieldShapeID: > 0 } field) return;
+        if (Level == null || DataManager.Instance.csvData!.GetFieldDataByID(draft.Number) is not { FieldShapeID: > 0 } field) return;
         int chosen = hand.Chosen?.m_targetData.ID ?? 0;
         var targets = Stage.Open(draft.Number, wave, hasSigns: true);
         new FieldManager().loadEnvParticleSystem((int)Core.hardware.performance, DataManager.Instance.csvData.GetFieldShapeDataByID(field.FieldShapeID)!);
@@ -90,7 +84,7 @@ public sealed class LevelDesk(string file) : Component
 
     void Tell()
     {
-        panel.Show($"Level {draft.Number}, wave {wave + 1} of {Waves}", draft.Text.IsSaved, draft.Sentences);
+        panel.Show($"Level {draft.Number}, wave {wave + 1} of {draft.Text.Waves}", draft.Text.IsSaved, draft.Sentences);
         panel.Show(survey?.Measures() ?? []);
     }
 
@@ -115,6 +109,11 @@ public sealed class LevelDesk(string file) : Component
 
     void Add(string kind)
     {
+        if (draft.Text.Waves == 0)
+        {
+            panel.Say("A line [round] begins the first wave.");
+            return;
+        }
         added = draft.Text.Add(wave, kind, hand.Spot);
         Say(added);
         draft.Read(isOther: true);
@@ -132,11 +131,19 @@ public sealed class LevelDesk(string file) : Component
     {
         if (isPlaying || Level is not { } level) return;
         isPlaying = true;
+        Node.IsCover = false;
         panel.Node.Shown = flight.On = hand.On = false;
         StaticObjectManager.goField = null;     // the battle brings its own
         if (level.roomWaves.Count > 0) LevelEntry.EnterCombat(level.ID);
         else if (level.dungonCondition > 0) LevelEntry.EnterCell(level.ID, cell: 1);
         else if (level.rankTargetScore > 0) LevelEntry.EnterRace(level.ID);
         else LevelEntry.Enter(level.ID);
+    }
+
+    /// <summary>The battle is over, or its player has had enough of it, and the menu is there.</summary>
+    static bool IsBack()
+    {
+        if (Input.WasPressed(Key.P)) Core.ResLoader.LoadSceneAsync(SceneName.GameScene);
+        return Scenes.Current.Name == SceneName.GameScene && !Scenes.IsChanging;
     }
 }

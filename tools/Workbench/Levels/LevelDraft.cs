@@ -65,10 +65,10 @@ sealed class LevelDraft
         }
     }
 
-    /// <summary>The line that tells a target's place; none when it hangs where its carrier holds it.</summary>
+    /// <summary>The line that tells a target's place; none when it hangs where its carrier holds it, and while lines are read anew.</summary>
     public int? LineOf(int target)
     {
-        if (sources?.Tables.GetTargetDataByID(target) is not { } row || target / 10000 != Number) return null;
+        if (isOther || sources?.Tables.GetTargetDataByID(target) is not { } row || target / 10000 != Number) return null;
         string place = sources.PlaceOf(row);
         int line = int.Parse(place.AsSpan()[(place.LastIndexOf('(') + 1)..^1]);
         return Text.HasPlace(line) ? line : null;

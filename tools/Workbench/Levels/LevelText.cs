@@ -68,6 +68,8 @@ public sealed partial class LevelText
     /// <summary>A file holds what was last read or saved here.</summary>
     public bool IsLike(string file) => File.ReadAllText(file) == saved;
 
+    public int Waves => lines.Count(static l => l.StartsWith(Round));
+
     /// <summary>The words of the line "promise"; none in a level that has no such line.</summary>
     public string[] Promise => lines.Find(static l => l.StartsWith("promise"))?.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries) ?? [];
 

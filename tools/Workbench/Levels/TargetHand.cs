@@ -32,7 +32,7 @@ sealed class TargetHand : Component
     /// <summary>Works on another stage, and takes the target of a number into the hand.</summary>
     public void Take(TargetManager fresh, int wave, int id)
     {
-        (targets, this.wave, isHeld) = (fresh, wave, false);
+        (targets, this.wave, isHeld, moved) = (fresh, wave, false, default);
         Chosen = fresh.GetRoundTargets(wave).Find(t => t.m_targetData.ID == id);
         if (Spot == default) Spot = Camera.Main!.FromScreen(new(Camera.ScreenWidth / 2, Camera.ScreenHeight * .7f, Free));
     }
