@@ -77,8 +77,8 @@ public sealed class MessageStrip : Component
         foreach (var (kind, node) in kinds.Index())
         {
             var label = node.Get<Label>()!;
-            label.Text = $"{(isHidden[kind] ? "-" : "")}{log.CountOf((MessageKind)kind)}";
-            label.Colour = colours[kind] with { A = isHidden[kind] ? .5f : 1 };
+            int count = log.CountOf((MessageKind)kind);
+            (label.Text, label.Colour) = ($"{(isHidden[kind] ? "-" : "")}{count}", colours[kind] with { A = isHidden[kind] || count == 0 ? .5f : 1 });
         }
         if (!list.Shown) return;
         var lines = log.Lines(kind => !isHidden[(int)kind]);
