@@ -9,9 +9,12 @@ public sealed class RankingSettlePanel : Component, IModeResult
 {
     const float Seen = 3, FailComes = .2f;      // its clip takes one second of them
 
-    public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!;
+    static readonly string[] passed = ["Wait for me!", "My shoe came off!", "See you at the finish!"], passes = ["Mind your toes!", "Lovely day for a run!", "Catch me if you can!"];
+
+    public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!, rival = null!;
     public Button btnFailQuit = null!;
     public Label score = null!, textTime = null!, word = null!, place = null!;      // the word says which place that is
+    public Label news = null!, says = null!;
 
     int shownTime = -1;
 
@@ -37,8 +40,22 @@ public sealed class RankingSettlePanel : Component, IModeResult
         score.Text = $"{CurPlayer.curScore}";
         word.Text = Words.Of(RankingManager.IsFinished ? "Your place" : "Place at this pace");
         place.Text = $"{RankingManager.PlaceAhead}";
+        TellNews();
         goWin.Shown = true;
         Tween.After(Seen, callBack, Node);
+    }
+
+    /// <summary>Who has been passed, or has passed, is next to the player now. When nobody has, the next one to catch is told.</summary>
+    void TellNews()
+    {
+        var (before, behind) = RankingManager.Beside();
+        int now = RankingManager.PlaceAmongRivals, earlier = RankingManager.Instance.PlaceBefore;
+        bool hasPassed = earlier > now, wasPassed = earlier > 0 && earlier < now;
+        rival.Shown = (hasPassed ? behind : before ?? behind) is not null;
+        if ((hasPassed ? behind : before ?? behind) is not { } near) return;
+        rival.Find("flag")!.Get<Image>()!.Sprite = Flags.Of(near.Who.Country);
+        news.Text = hasPassed ? Words.Of("You passed {0}", near.Name) : wasPassed ? Words.Of("{0} passed you", near.Name) : near.Name;
+        says.Text = hasPassed || wasPassed ? Words.Of((hasPassed ? passed : passes)[near.Who.RobotID % passed.Length]) : near.Place;
     }
 
     protected override void Update()

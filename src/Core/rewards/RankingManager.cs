@@ -130,6 +130,17 @@ public sealed partial class RankingManager : Singleton<RankingManager>
 
     // ---------------------------------------------------------------- the trial
 
+    /// <summary>The part of the fair through which a stage leads.</summary>
+    public static string PlaceOf(int stage) => stage switch
+    {
+        <= 3 => Words.Of("The lighthouse"),
+        <= 6 => Words.Of("The bridge"),
+        <= 9 => Words.Of("The windmill"),
+        <= 12 => Words.Of("The snowman"),
+        <= 16 => Words.Of("The big wheel"),
+        _ => Words.Of("The big tents"),
+    };
+
     /// <summary>A level of a stage, the same one until it is won; 0 when the stage has none.</summary>
     public int DrawLevel(int stage)
     {
@@ -144,6 +155,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         {
             Player.SetStartRankTime(Now);
             Player.SetCurRankStartOrEnd(true);
+            Instance.placeNow = 0;
         }
         PhysicalContrl.Lose();
     });
@@ -153,22 +165,15 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     {
         curLv = 0;
         int time = TrialSeconds;
+        PlaceBefore = placeNow;
         Player.SetRankingLv(Math.Min(Player.RankingLv + 1, Stages));
-        if (!IsFinished || Player.MRankData is not { } own) return;
-        Player.SetRankTime(time);
-        AddPlayerRankToTop50(own);
-    });
-
-    /// <summary>The place that the player will get when he goes on as quickly as until now; after the last stage the one that he has.</summary>
-    public static int PlaceAhead
-    {
-        get
+        if (IsFinished && Player.MRankData is { } own)
         {
-            if (IsFinished) return Player.RankingOrder;
-            int time = TrialSeconds * Stages / Math.Max(Player.RankingLv, 1);
-            return 1 + Player.RankDatas.Count(rival => rival.ConsumeTime < time);
+            Player.SetRankTime(time);
+            AddPlayerRankToTop50(own);
         }
-    }
+        placeNow = PlaceAmongRivals;
+    });
 
     /// <summary>Takes the player back to the first stage, for a price. His time stays in the list. False when he can't pay.</summary>
     public static bool Reset()

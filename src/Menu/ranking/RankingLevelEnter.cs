@@ -9,7 +9,7 @@ public sealed class RankingLevelEnter : Component
     public Sprite sprit_rifle = null!, sprite_shotGun = null!;
     public Button btnClose = null!, btnEnter = null!;
     public SpotButton btnAd = null!;
-    public Label targetScore = null!, textTime = null!, lvSerNum = null!;
+    public Label targetScore = null!, textTime = null!, lvSerNum = null!, where = null!;
     public Node goEnterInfo = null!, goPowerInfo = null!;
     public ClipPlayer powerAnimation = null!;
 
@@ -40,6 +40,7 @@ public sealed class RankingLevelEnter : Component
         var level = DataManager.Instance.csvData!.GetLevelByID(lvId);
         gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
         lvSerNum.Text = $"{serNum}";
+        where.Text = RankingManager.PlaceOf(serNum);
         targetScore.Text = $"{level?.rankTargetScore}";
         bool hasHeart = PhysicalContrl.physicalVaule > 0;
         (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);

@@ -208,14 +208,6 @@ public sealed class RankingLvItem : Component
     public void OnClick() => mRankingPanel.OpenStage(curLv);
 }
 
-/// <summary>The flags of the list.</summary>
-static class Flags
-{
-    /// <summary>What has no picture races for the fair.</summary>
-    public static Sprite? Of(string code) =>
-        Resources.Load<Sprite>("NationalFlag/" + code) ?? Resources.Load<Sprite>("NationalFlag/" + RankingManager.DefaultUserCountryCode);
-}
-
 /// <summary>The way from the map to the race. It needs tabs of its own: none of the three leads there, and so none of them may stay chosen.</summary>
 public sealed class RankingDoor : Component
 {

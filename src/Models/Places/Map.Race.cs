@@ -35,22 +35,40 @@ static partial class Map
         Put(() => Garden.Tree(Leaf, 1.6f), .46f, 332, 300);
         Put(() => Garden.Tree(Pine, 1.6f), .42f, 510, 288);
         string[] coats = ["#e9a24a", "#5f9fb4", "#d9685a", "#f0d9a4", "#8f7ab5"];
-        // between the legs stand those who watch
-        Put(() => Life.Onlookers(6, 1, coats), .8f, 196, 500);
-        Put(() => Models.Fair.Stall(Sun, Cream), .22f, 330, 496);
-        Put(() => Life.Onlookers(5, 4, coats), .8f, 452, 502);
-        Put(() => Garden.Tree(Leaf, 1.6f), .36f, 532, 494);
-        Put(() => Garden.Tree(Pine, 1.6f), .36f, 112, 652);
-        Put(() => Life.Onlookers(5, 2, coats), .8f, 206, 656);
-        Put(() => Models.Fair.Stall(Teal, Cream), .22f, 318, 650);
-        Put(() => Life.Onlookers(6, 7, coats), .8f, 438, 656);
+        // each part of the course has something that one knows it by; between them stand those who watch
+        Put(() => Life.Onlookers(6, 1, coats), .8f, 206, 500);
+        Put(() => Models.Fair.Stall(Sun, Cream), .22f, 334, 498);
+        Put(() => Garden.Tree(Leaf, 1.6f), .36f, 548, 494);
+        Put(SnowHill, 1, 108, 652);
+        Put(() => Life.Onlookers(3, 2, coats), .8f, 216, 656);
+        Put(() => Life.Onlookers(6, 7, coats), .8f, 404, 656);
+        Put(() => Models.Fair.Stall(Teal, Cream), .22f, 506, 650);
         Put(() => Garden.Bush(Pine, .5f, 2), .4f, 590, 646);
-        Put(() => Life.Onlookers(7, 3, coats), .8f, 190, 810);
-        Put(() => Models.Fair.Stall(Red, Cream), .22f, 334, 806);
-        Put(() => Life.Onlookers(5, 5, coats), .8f, 450, 811);
-        Put(() => Garden.Bush(Leaf, .5f, 3), .36f, 532, 806);
+        Put(Cape, 1, 188, 806);
+        Put(() => Models.Fair.Stall(Red, Cream), .22f, 316, 806);
+        Put(() => Life.Onlookers(3, 5, coats), .8f, 398, 811);
+        Put(Bridge, 1, 592, 792);
         Put(() => Garden.Bush(Pine, .5f, 4), .36f, 70, 800);
         return isle;
+    }
+
+    static Solid Cape() => Patch(.62f, .36f, .03f).Gloss("#2b9fc9", .2f).Add(
+        Patch(.3f, .2f, .1f).Move(-.1f, 0, -.06f).Felt("#ecc987"),
+        Models.Harbour.Lighthouse().Size(.62f).Move(-.1f, .08f, -.06f),
+        Models.Harbour.Boat(Red, Sun).Size(.2f).Turn(70).Move(.38f, .03f, .12f));
+
+    static Solid SnowHill() => Patch(.6f, .42f, .05f).Felt("#ffffff").Add(
+        Village.Snowman().Size(1.25f).Turn(12).Move(-.04f, .04f, .06f),
+        SnowyTree().Size(.42f).Move(-.4f, .04f, -.12f), SnowyTree().Size(.34f).Move(.38f, .04f, -.1f));
+
+    /// <summary>It carries the road over a brook that comes from the sea.</summary>
+    static Solid Bridge()
+    {
+        var rail = Limb(P(.38f, .1f, -.38f), P(.38f, .1f, .38f), .045f, .045f, 8).Move(0, .26f, 0).Paint(Red);
+        foreach (float z in new[] { -.38f, 0, .38f }) rail.Add(Box(.12f, .46f, .12f, .02f).Move(.38f, .18f, z).Paint(Cream));
+        var planks = new Solid();
+        for (int i = 0; i < 7; i++) planks.Add(Box(.78f, .06f, .1f, .015f).Move(0, .1f, (i - 3) * .112f).Wood(i % 2 == 0 ? Oak : "#d9a765"));
+        return Patch(1.1f, .24f, .06f).Move(-.8f, 0, 0).Gloss("#2b9fc9", .2f).Add(planks, rail.Mirror());
     }
 
     /// <summary>A flat band along a way; of every so many pieces it has only one, for kerbs in two colours.</summary>

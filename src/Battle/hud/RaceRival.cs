@@ -1,0 +1,26 @@
+using Engine;
+using vettle;
+
+/// <summary>Somebody who runs next to the player: his flag, his name, and where he is.</summary>
+public sealed class RaceRival : Component
+{
+    public Image flag = null!;
+    public Label name = null!, place = null!;
+
+    /// <summary>Nobody there is nobody to see.</summary>
+    public void Show(Neighbour? rival)
+    {
+        Node.Shown = rival != null;
+        if (rival is not { } near) return;
+        flag.Sprite = Flags.Of(near.Who.Country);
+        (name.Text, place.Text) = (near.Name, near.Place);
+    }
+}
+
+/// <summary>The flags of all who race.</summary>
+public static class Flags
+{
+    /// <summary>What has no picture races for the fair.</summary>
+    public static Sprite? Of(string code) =>
+        Resources.Load<Sprite>("NationalFlag/" + code) ?? Resources.Load<Sprite>("NationalFlag/" + RankingManager.DefaultUserCountryCode);
+}

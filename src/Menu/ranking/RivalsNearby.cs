@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+using vettle;
+
+/// <summary>The one just before the player and the one just behind him, as they run: in words, and on the course where there is one.</summary>
+public sealed class RivalsNearby : Component
+{
+    const float Apart = 1, InSight = 4, Edge = .55f;       // stages: nobody stands on the player's own, runs out of sight or off the island
+
+    public RaceRival before = null!, behind = null!;
+    public Node? places, flagBefore, flagBehind;        // the stages, and who runs over them
+
+    (Neighbour?, Neighbour?) shown;
+
+    protected override void Started() => Show(RankingManager.Beside());
+
+    protected override void Update()
+    {
+        var now = RankingManager.Beside();
+        if (now != shown) Show(now);
+    }
+
+    void Show((Neighbour? Before, Neighbour? Behind) now)
+    {
+        shown = now;
+        before.Show(now.Before);
+        behind.Show(now.Behind);
+        Run(flagBefore, now.Before, 1);
+        Run(flagBehind, now.Behind, -1);
+    }
+
+    void Run(Node? runner, Neighbour? rival, int side)
+    {
+        if (runner == null) return;
+        runner.Shown = rival != null && Player.instance.IsStartCurRank && !RankingManager.IsFinished;
+        if (!runner.Shown) return;
+        runner.Find("flag")!.Get<Image>()!.Sprite = Flags.Of(rival!.Value.Who.Country);
+        float stage = Player.instance.RankingLv + side * Math.Clamp(side * rival.Value.Stages, Apart, InSight);
+        stage = Math.Clamp(stage, -Edge, RankingManager.Stages - 1 + Edge);
+        int from = Math.Clamp((int)MathF.Floor(stage), 0, RankingManager.Stages - 2);
+        runner.Position = Vector3.Lerp(places!.Children[from].Position, places.Children[from + 1].Position, stage - from);
+    }
+}
