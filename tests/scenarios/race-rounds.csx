@@ -7,10 +7,12 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (player, race, tables) = (Player.instance, RankingManager.Instance, DataManager.Instance.csvData!);
 const int Hour = 3600;
-(int Low, int High)[] ranges = [(10 * 60, 25 * 60), (2 * Hour, 6 * Hour), (9 * Hour, 16 * Hour), (20 * Hour, 30 * Hour), (36 * Hour, 54 * Hour), (56 * Hour, 70 * Hour)];
+int[] HandSeconds = [994, 1066, 1094, 1102, 1146, 1217, 1225, 1269, 1280, 1297, 1323, 1406];     // an ordinary hand's races
+(int Low, int High)[] ranges = [(17 * 60, 30 * 60), (2 * Hour, 6 * Hour), (9 * Hour, 16 * Hour), (20 * Hour, 30 * Hour), (36 * Hour, 54 * Hour), (56 * Hour, 70 * Hour)];
 int PeriodOf(vettle.data.RankData rival) => tables.GetRankRobotByid(rival.RobotID)!.periodNum;
 
-var places = new (int Time, int From, int To, List<int> Seen)[] { (13 * 60, 1, 10, []), (24 * Hour, 30, 40, []), (48 * Hour, 41, 50, []), (71 * Hour, 51, 61, []) };
+var places = new (int Time, int From, int To, List<int> Seen)[] { (15 * 60, 1, 1, []), (20 * 60, 1, 10, []), (30 * 60, 11, 11, []), (24 * Hour, 30, 40, []), (48 * Hour, 41, 51, []), (71 * Hour, 51, 61, []) };
+var leads = new List<float>();              // by how much the hand beats the best rival, when it does
 for (int field = 0; field < 1000; field++)
 {
     race.BeginRound(1 + field % 10);
@@ -19,6 +21,8 @@ for (int field = 0; field < 1000; field++)
     for (int visit = 0; visit < field % 12; visit++) race.RefreshPlayerRobotTime();
     foreach (var rival in player.RankDatas)
         Expect(rival.ConsumeTime >= ranges[PeriodOf(rival) - 1].Low && rival.ConsumeTime <= ranges[PeriodOf(rival) - 1].High, $"{rival} stays in his group's range");
+    float best = player.RankDatas[0].ConsumeTime;
+    if (field % 12 > 0) leads.AddRange(HandSeconds.Where(own => own < best).Select(own => 1 - own / best));
     foreach (var (time, from, to, seen) in places)
     {
         int place = 1 + player.RankDatas.Count(r => r.ConsumeTime < time);
@@ -27,6 +31,27 @@ for (int field = 0; field < 1000; field++)
     }
 }
 foreach (var (time, _, _, seen) in places) Print($"{time / 60} minutes: place {seen.Min()} to {seen.Max()}, {seen.Average():0.0} on average");
+Print($"An ordinary hand wins {leads.Count / 110f:0} of 100 races, and is {leads.Average():P1} ahead then");
+Expect(leads.Count is > 2200 and < 5500 && leads.Average() is > .035f and < .075f, "it wins now and then, by about 5 %");
+
+// There is always one just before the player and one just behind him, before the start, on the way and at the finish.
+race.BeginRound(1);
+race.Prepare();
+var field1 = player.RankDatas.ToList();
+Expect(RankingManager.Beside() is ({ } quickest, { } second) && quickest.Who.Equals(field1[0]) && second.Who.Equals(field1[1]) && quickest.Seconds == field1[0].ConsumeTime, "before the start there are the two to beat");
+RankingManager.Enter();
+for (int stage = 1; stage <= RankingManager.Stages; stage++)
+{
+    int place = stage % 3 == 0 ? 4 : 6, whole = (field1[place - 2].ConsumeTime + field1[place - 1].ConsumeTime) / 2;
+    player.SetStartRankTime(Utils.timestamp - whole * stage / RankingManager.Stages);
+    race.WinStage();
+    Expect(RankingManager.PlaceAmongRivals == place && RankingManager.PlaceAhead == place, $"after stage {stage} he has place {place}, not {RankingManager.PlaceAhead}");
+    Expect(stage == 1 ? race.PlaceBefore == 0 : race.PlaceBefore == ((stage - 1) % 3 == 0 ? 4 : 6), $"and had {race.PlaceBefore}");
+    Expect(RankingManager.Beside() is ({ Stages: >= 0 } before, { Stages: <= 0 } behind) && before.Who.Equals(field1[place - 2]) && behind.Who.Equals(field1[place - 1])
+        && Math.Abs(before.Seconds + behind.Seconds - (behind.Who.ConsumeTime - before.Who.ConsumeTime) * stage / 20) <= 2, $"and two beside him: {RankingManager.Beside()}");
+}
+race.BeginNextRound();
+race.TakePrize();
 
 // The list, as it stands after some hours.
 race.BeginRound(1);

@@ -7,13 +7,21 @@ public sealed class RaceRival : Component
     public Image flag = null!;
     public Label name = null!, place = null!;
 
-    /// <summary>Nobody there is nobody to see.</summary>
+    /// <summary>Where nobody is, there is nothing to see.</summary>
     public void Show(Neighbour? rival)
     {
         Node.Shown = rival != null;
         if (rival is not { } near) return;
         flag.Sprite = Flags.Of(near.Who.Country);
         (name.Text, place.Text) = (near.Name, near.Place);
+    }
+
+    /// <summary>Nobody is before the player: he has this place himself.</summary>
+    public void ShowLead()
+    {
+        Node.Shown = true;
+        flag.Sprite = Flags.Of(Player.instance.MRankData?.Country ?? "");
+        (name.Text, place.Text) = (Words.Of("You lead!"), Words.Of("Nobody is ahead"));
     }
 }
 

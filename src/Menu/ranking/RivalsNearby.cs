@@ -23,7 +23,8 @@ public sealed class RivalsNearby : Component
     void Show((Neighbour? Before, Neighbour? Behind) now)
     {
         shown = now;
-        before.Show(now.Before);
+        if (now.Before == null && Player.instance.IsStartCurRank) before.ShowLead();
+        else before.Show(now.Before);
         behind.Show(now.Behind);
         Run(flagBefore, now.Before, 1);
         Run(flagBehind, now.Behind, -1);

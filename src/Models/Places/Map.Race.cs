@@ -30,9 +30,10 @@ static partial class Map
             Stand(isle, make, size, (x - RaceX) / Across, (RaceY - y) / Upwards, yaw);
         Put(() => Models.Fair.Tent(Red, Cream, 2.6f, 2.2f), .29f, 190, 318);
         Put(() => Models.Fair.Tent(Sun, Cream, 1.7f, 1.5f), .27f, 282, 344);
+        Put(() => Models.Fair.Tent(Coral, Cream, 2.2f, 1.9f), .28f, 452, 334);
         Put(() => Models.Fair.Tent(Teal, Cream, 1.7f, 1.5f), .27f, 566, 338);
         Put(() => Garden.Tree(Pine, 1.6f), .5f, 116, 296);
-        Put(() => Garden.Tree(Leaf, 1.6f), .46f, 332, 300);
+        Put(() => Garden.Tree(Leaf, 1.6f), .46f, 356, 332);
         Put(() => Garden.Tree(Pine, 1.6f), .42f, 510, 288);
         string[] coats = ["#e9a24a", "#5f9fb4", "#d9685a", "#f0d9a4", "#8f7ab5"];
         // each part of the course has something that one knows it by; between them stand those who watch
