@@ -1,5 +1,5 @@
 // The race's levels: in a hundred rounds an ordinary hand misses the goal as often as it should at that stage, needs about half a minute, and
-// never waits for a target. The best weapon brings so many points that two shots could do, but never one.
+// never waits for a target. The best weapon brings no more than a good one: hands decide.
 #load "../hand.csx"
 using QV.Util;
 using QVCore;
@@ -26,18 +26,17 @@ foreach (int number in Numbers)
     Lend(MostPower);
     var strong = Start(number).mCurPlayer!;
     Until(() => strong.curScore > 0, 9);
-    int left = goal - strong.curScore;
+    Expect(strong.curScore == Power, $"the best weapon brings {strong.curScore} points");
     Leave();
     Lend(Power);
     var rounds = Enumerable.Range(0, Rounds).Select(_ => Play(number)).ToArray();
-    int missed = rounds.Count(r => r.Score < goal), best = rounds.Max(r => r.Best);
+    int missed = rounds.Count(r => r.Score < goal);
     float seconds = rounds.Average(r => r.Seconds), waited = rounds.Max(r => r.Waited);
-    string all = $"level {number}, stage {stage}: {missed} % miss, {seconds:0} s, {waited:0.0} s without a target, {best} points with one shot";
+    string all = $"level {number}, stage {stage}: {missed} % miss, {seconds:0} s, {waited:0.0} s without a target";
     Print(all);
     Expect(missed >= least - Luck && missed <= most + Luck, $"{least} to {most} % should miss: {all}");
     Expect(seconds is > Quick and < Slow, $"it takes half a minute: {all}");
     Expect(waited < Patience, $"nobody waits: {all}");
-    Expect(best < left, $"the best weapon leaves {left} points: {all}");
 }
 
 void Lend(int power)
@@ -57,13 +56,12 @@ void Leave()
     Until(() => Scenes.Current.Name == "Game", 5);
 }
 
-// What a round brought: points, how long it took, the longest time without a target, and the most points of one shot.
-(int Score, float Seconds, float Waited, int Best) Play(int level)
+// What a round brought: points, how long it took, and the longest time without a target.
+(int Score, float Seconds, float Waited) Play(int level)
 {
     var shooter = Start(level);
     var player = shooter.mCurPlayer!;
     float start = Time.Now, idle = start, waited = 0;
-    int best = 0, before = player.curScore;
     while (!Shooter.Trigger.Has(Hold.Over | Hold.Panel))
     {
         if (shooter is not { isStopShoot: false, isFillingBullet: false, bulletFlying: false }) idle = Time.Now;
@@ -75,10 +73,8 @@ void Leave()
             idle = Time.Now;
         }
         Step(.1);
-        best = Math.Max(best, player.curScore - before);
-        before = player.curScore;
     }
-    var round = (player.curScore, Time.Now - start, waited, best);
+    var round = (player.curScore, Time.Now - start, waited);
     Leave();
     return round;
 }

@@ -7,11 +7,14 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (player, race, tables) = (Player.instance, RankingManager.Instance, DataManager.Instance.csvData!);
 const int Hour = 3600;
-int[] HandSeconds = [994, 1066, 1094, 1102, 1146, 1217, 1225, 1269, 1280, 1297, 1323, 1406];     // an ordinary hand's races
-(int Low, int High)[] ranges = [(17 * 60, 30 * 60), (2 * Hour, 6 * Hour), (9 * Hour, 16 * Hour), (20 * Hour, 30 * Hour), (36 * Hour, 54 * Hour), (56 * Hour, 70 * Hour)];
+int[] HandSeconds =
+[
+    883, 884, 901, 927, 969, 986, 997, 1011, 1027, 1039, 1040, 1042, 1047, 1048, 1075, 1092, 1115, 1129, 1139, 1140, 1153, 1194, 1304, 1358,     // an ordinary hand's races
+];
+(int Low, int High)[] ranges = [(15 * 60, 30 * 60), (2 * Hour, 6 * Hour), (9 * Hour, 16 * Hour), (20 * Hour, 30 * Hour), (36 * Hour, 54 * Hour), (56 * Hour, 70 * Hour)];
 int PeriodOf(vettle.data.RankData rival) => tables.GetRankRobotByid(rival.RobotID)!.periodNum;
 
-var places = new (int Time, int From, int To, List<int> Seen)[] { (15 * 60, 1, 1, []), (20 * 60, 1, 10, []), (30 * 60, 11, 11, []), (24 * Hour, 30, 40, []), (48 * Hour, 41, 51, []), (71 * Hour, 51, 61, []) };
+var places = new (int Time, int From, int To, List<int> Seen)[] { (15 * 60, 1, 1, []), (20 * 60, 4, 11, []), (30 * 60, 11, 11, []), (24 * Hour, 30, 40, []), (48 * Hour, 41, 51, []), (71 * Hour, 51, 61, []) };
 var leads = new List<float>();              // by how much the hand beats the best rival, when it does
 for (int field = 0; field < 1000; field++)
 {
@@ -31,8 +34,8 @@ for (int field = 0; field < 1000; field++)
     }
 }
 foreach (var (time, _, _, seen) in places) Print($"{time / 60} minutes: place {seen.Min()} to {seen.Max()}, {seen.Average():0.0} on average");
-Print($"An ordinary hand wins {leads.Count / 110f:0} of 100 races, and is {leads.Average():P1} ahead then");
-Expect(leads.Count is > 2200 and < 5500 && leads.Average() is > .035f and < .075f, "it wins now and then, by about 5 %");
+Print($"An ordinary hand wins {leads.Count / 220f:0} of 100 races, and is {leads.Average():P1} ahead then");
+Expect(leads.Count / 22000f is > .12f and < .35f && leads.Average() is > .04f and < .06f, "it wins one race of five, by about 5 %");
 
 // There is always one just before the player and one just behind him, before the start, on the way and at the finish.
 race.BeginRound(1);

@@ -25,6 +25,7 @@ public sealed partial class ShootView
         int points = !Player.instance.IsWeaponOwn(weapon.id) && Tables.GetLevelByID(CurPlayer.choosenFieldID) is { } level ? RewardRandomInfo.PowerLent(level)
             : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
         if (CurPlayer.choosenFieldID > Global.MaxLevel) points -= WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType);
+        if (WayToPlay.Now.HasRivals) points = Math.Min(points, Tables.GetLevelByID(CurPlayer.choosenFieldID)?.AttributeValueData.FirstOrDefault() ?? 0);     // hands decide a race
         if (points <= 0)
         {
             shooter.armCtrl.IsFinishShowGun = true;

@@ -7,12 +7,14 @@ using QVCore;
 using vettle;
 
 const float Chooses = .8f, ShowTakes = 9;       // seconds
+const int Power = 55;                           // of a good weapon at level 60
 
 ContrastTest.Open("ranking");
 Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.Player.maxlevel = 30;
+foreach (var property in DataManager.Instance.csvData!.WeaponProperty) property.baseValue = Power;
 allows = .8f;
 Repeat(Numbers.Count > 0 ? Numbers[0] : 1);
 Core.ResLoader.LoadSceneAsync("Game");
