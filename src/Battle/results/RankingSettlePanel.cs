@@ -53,7 +53,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
         bool hasPassed = earlier > now, wasPassed = earlier > 0 && earlier < now;
         rival.Shown = (hasPassed ? behind : before ?? behind) is not null;
         if ((hasPassed ? behind : before ?? behind) is not { } near) return;
-        rival.Find("flag")!.Get<Image>()!.Sprite = Flags.Of(near.Who.Country);
+        rival.Find("flag")!.Get<Image>()!.Sprite = RankingManager.FlagOf(near.Who.Country);
         news.Text = hasPassed ? Words.Of("You passed {0}", near.Name) : wasPassed ? Words.Of("{0} passed you", near.Name) : near.Name;
         says.Text = hasPassed || wasPassed ? Words.Of((hasPassed ? passed : passes)[near.Who.RobotID % passed.Length]) : near.Place;
     }

@@ -22,6 +22,10 @@ public sealed partial class RankingManager
     /// <summary>Stages after which times are compared. Until the first one is won, as if that happened now.</summary>
     static int Compared => Math.Max(Player.RankingLv, 1);
 
+    /// <summary>With which flag somebody runs. A country without a picture races for the fair.</summary>
+    public static Sprite? FlagOf(string country) =>
+        Resources.Load<Sprite>("NationalFlag/" + country) ?? Resources.Load<Sprite>("NationalFlag/" + DefaultUserCountryCode);
+
     /// <summary>What the player needs for the whole course if he goes on as quickly as until now.</summary>
     static int TimeAhead => TrialSeconds * Stages / Compared;
 

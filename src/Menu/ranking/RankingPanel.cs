@@ -116,7 +116,7 @@ public sealed class RankingPanel : Component, IMenuScreen
     {
         if (Player.MRankData is not { } own) return;
         playerID.Text = own.RankingSerNum;
-        if (own.Country != "") imgNationalFlag.Sprite = Flags.Of(own.Country);
+        if (own.Country != "") imgNationalFlag.Sprite = RankingManager.FlagOf(own.Country);
     }
 
     // ---------------------------------------------------------------- a new beginning

@@ -35,10 +35,34 @@ public sealed class RivalsNearby : Component
         if (runner == null) return;
         runner.Shown = rival != null && Player.instance.IsStartCurRank && !RankingManager.IsFinished;
         if (!runner.Shown) return;
-        runner.Find("flag")!.Get<Image>()!.Sprite = Flags.Of(rival!.Value.Who.Country);
+        runner.Find("flag")!.Get<Image>()!.Sprite = RankingManager.FlagOf(rival!.Value.Who.Country);
         float stage = Player.instance.RankingLv + side * Math.Clamp(side * rival.Value.Stages, Apart, InSight);
         stage = Math.Clamp(stage, -Edge, RankingManager.Stages - 1 + Edge);
         int from = Math.Clamp((int)MathF.Floor(stage), 0, RankingManager.Stages - 2);
         runner.Position = Vector3.Lerp(places!.Children[from].Position, places.Children[from + 1].Position, stage - from);
+    }
+}
+
+/// <summary>Somebody who runs next to the player: his flag, his name, and where he is.</summary>
+public sealed class RaceRival : Component
+{
+    public Image flag = null!;
+    public Label name = null!, place = null!;
+
+    /// <summary>Where nobody is, there is nothing to see.</summary>
+    public void Show(Neighbour? rival)
+    {
+        Node.Shown = rival != null;
+        if (rival is not { } near) return;
+        flag.Sprite = RankingManager.FlagOf(near.Who.Country);
+        (name.Text, place.Text) = (near.Name, near.Place);
+    }
+
+    /// <summary>Nobody is before the player: he has this place himself.</summary>
+    public void ShowLead()
+    {
+        Node.Shown = true;
+        flag.Sprite = RankingManager.FlagOf(Player.instance.MRankData?.Country ?? "");
+        (name.Text, place.Text) = (Words.Of("You lead!"), Words.Of("Nobody is ahead"));
     }
 }

@@ -136,7 +136,7 @@ public sealed class RankingCellController : Component
         playerSerNumber.Text = who == null ? TmpRankInfo_3 : RankingManager.IsPlayer(who) ? who.RankingSerNum : Words.Of(who.RankingSerNum);
         playerConsumeTime.Text = place > 0 ? RankingManager.ParseTimeSeconds(time, hasSec: true) : TmpRankInfo_3;
         countryFlag.Node.Shown = who != null;
-        if (who != null) countryFlag.Sprite = Flags.Of(who.Country);
+        if (who != null) countryFlag.Sprite = RankingManager.FlagOf(who.Country);
         rankingNumber.Colour = playerConsumeTime.Colour = place > 0 ? Color.White : faint;
         playerSerNumber.Colour = who != null ? Color.White : faint;
     }

@@ -32,7 +32,7 @@ public sealed class UserRankInfoPanel : Component
     {
         var item = goItemm.Instantiate(content);
         item.Name = code;
-        item.Children[1].Get<Image>()!.Sprite = Flags.Of(code);
+        item.Children[1].Get<Image>()!.Sprite = RankingManager.FlagOf(code);
         item.Children[1].Get<Button>()!.Clicked += () => OnClickSelect(item);
         if (code == chosen) index = flagsList.Count;
         item.Children[0].Shown = code == chosen;
