@@ -3,7 +3,8 @@ using System.Numerics;
 
 Resources.AddFolder(Path.Combine(Content.Root, "tests", "showroom"));
 Scenes.Load("Gaps");
-var enemy = World.FindAny<EnemyTest>()!;
+var enemy = new EnemyTest { gaps = [.. Find("way")!.Children.Skip(1)], curve = Curve.Parse("0 0 | .5 5 | 1 0") };
+Find("way/enemy")!.Add(enemy);
 Shot("gaps");
 
 /// <summary>Leads whoever has it from point to point, and over the gap before each of them.</summary>
