@@ -83,8 +83,8 @@ public sealed class SnowDrop : Chapter
     // ---------------------------------------------------------------- 206: the snowball
 
     /// <summary>
-    /// A snowball with a happy face rolls down a ramp and grows: a clip says how large it is. It carries "1" on top, "2" at its left, "3" at its right and "4" before its
-    /// belly, and swallows them. It is placed by the middle of the ramp.
+    /// A snowball with a happy face rolls down a ramp and grows: a clip says how large it is. It carries "1" on top, "2" at its left and "3" at its right,
+    /// and swallows them. It is placed by the middle of the ramp.
     /// </summary>
     static Toy HungrySnowball()
     {
@@ -104,7 +104,7 @@ public sealed class SnowDrop : Chapter
             .Part("mouth", "face", P(0, -.3f, .9f), Egg(.34f, .19f, .1f, 30).Keep(static p => p.Y < .06f).Paint("#5f3644"), Box(.62f, .02f, .06f, .008f).Move(0, .06f, .03f).Paint("#5f3644"), Egg(.17f, .07f, .05f, 18).Move(0, -.08f, .07f).Paint("#dc8f8a"), Box(.12f, .08f, .04f, .015f).Move(.065f, .02f, .085f).Mirror().Paint(Snow))
             // who had been swallowed first
             .Part("beak", "ball", P(.3f, .86f, .42f), Egg(.2f, .19f, .18f, 20).Felt("#54708c"), Lathe(18, .01f, (0, 0), (.09f, 0), (.02f, .3f), (0, .31f)).Turn(0, 90).Move(0, 0, .12f).Gloss("#e0a95a", .3f), Eyes(.075f, .05f).Move(0, .07f, .16f));
-        toy.Part("load", "ramp", P(0, 1, 0)).Part("1", "load", P(0, 1, 0)).Part("2", "load", P(-1, 0, .2f)).Part("3", "load", P(1, 0, .2f)).Part("4", "load", P(0, -.5f, 1));
+        toy.Part("load", "ramp", P(0, 1, 0)).Part("1", "load", P(0, 1, 0)).Part("2", "load", P(-1, 0, .2f)).Part("3", "load", P(1, 0, .2f));
         return toy.Part("drop", "ramp", P(-1.8f, .5f, .3f), Drop());
     }
 
