@@ -40,6 +40,8 @@ public sealed class StreetDrop : Chapter
                 .Part($"glad{i}", $"boat{i}", P(.42f, .07f, .24f), Tube(.021f, .021f, 8, 1, P(-.14f, .01f, 0), P(0, -.08f, .01f), P(.14f, .01f, 0)).Paint(Ink))
                 .Part($"sad{i}", $"boat{i}", P(.42f, .04f, .24f), Tube(.021f, .021f, 8, 1, P(-.12f, -.04f, 0), P(0, .04f, .01f), P(.12f, -.04f, 0)).Paint(Ink), Limb(P(.07f, .36f, 0), P(.21f, .3f, 0), .017f, .015f, 6).Mirror().Paint(Ink));
         }
+        toy.Part("fish", "flood", P(-1.2f, -1, 1.6f), Egg(.2f, .11f, .07f, 20).Gloss("#e0956a", .2f), Cut([new(-.16f, 0), new(-.36f, .13f), new(-.31f, 0), new(-.36f, -.13f)], .03f, .01f, .02f).Gloss("#e0956a", .2f), Ball(.028f, 10).Move(.11f, .03f, .06f).Paint(Snow), Ball(.016f, 8).Move(.115f, .03f, .083f).Paint(Ink),
+            Lathe(18, .01f, (0, .1f), (.11f, .1f), (.065f, .12f), (.06f, .22f), (0, .22f)).Felt(Dark));
         return toy.Part("drop", "flood", P(-2.1f, -.02f, .4f), OneDrop.Drop().Size(.8f));
     }
 
@@ -100,13 +102,19 @@ public sealed class StreetDrop : Chapter
 
     // ---------------------------------------------------------------- 210: up again
 
-    const float Floor = .72f, Half = 2;
+    const float Floor = .72f;
+
+    /// <summary>Half as wide as the gutter: they get shorter towards the cloud.</summary>
+    static float Half(int i) => 2.3f - .27f * i;
+
+    /// <summary>Where the posts stand at a height.</summary>
+    static float Post(float y) => 2.62f - .375f * y;
 
     /// <summary>The ends of a pipe: each one leads up to where the next begins.</summary>
     static (Vector3 Low, Vector3 High) Pipe(int i)
     {
         int way = i % 2 == 0 ? 1 : -1;
-        return (P(-way * Half, i * Floor - .12f, 0), P(way * Half, i * Floor + .12f, 0));
+        return (P(-way * Half(i), i * Floor - .1f, 0), P(way * Half(i), i * Floor + .1f, 0));
     }
 
     /// <summary>One of them, on its shelf. Water shines in it, and bubbles; or it is empty.</summary>
@@ -122,13 +130,15 @@ public sealed class StreetDrop : Chapter
         return gutter;
     }
 
-    static Solid Frame(float top) => Limb(P(2.34f, top, -.2f), P(2.34f, -6, -.2f), .07f, .09f, 10).Mirror().Wood(Oak).Add(Ball(.11f, 14).Move(2.34f, top + .06f, -.2f).Mirror().Metal(Brass));
+    static Solid Frame(float top) => Limb(P(Post(top), top, -.2f), P(Post(-3), -3, -.2f), .07f, .09f, 10).Mirror().Wood(Oak).Add(Ball(.11f, 14).Move(Post(top), top + .06f, -.2f).Mirror().Metal(Brass));
+
+    static Solid Beam(int i) => Limb(P(-Post(i * Floor), i * Floor, -.2f), P(Post(i * Floor), i * Floor, -.2f), .04f, .04f, 8).Wood(Oak);
 
     /// <summary>The same gutters while they are being put up, without any water, for far back. They are placed by the lowest one.</summary>
     static Toy Gutters(int count)
     {
         var site = Frame(count * Floor);
-        for (int i = 0; i < count; i++) site.Add(Gutter(i, false), Limb(P(-2.34f, i * Floor, -.2f), P(2.34f, i * Floor, -.2f), .04f, .04f, 8).Wood(Oak));
+        for (int i = 0; i < count; i++) site.Add(Gutter(i, false), Beam(i));
         if (count > 1) site.Add(PumpWheel().Move(2.2f, -.8f, .1f));
         return site;
     }
@@ -148,12 +158,12 @@ public sealed class StreetDrop : Chapter
         var works = Frame(4 * Floor + .3f);
         for (int i = 0; i < 5; i++)
         {
-            works.Add(Gutter(i, true), Limb(P(-2.34f, i * Floor, -.2f), P(2.34f, i * Floor, -.2f), .04f, .04f, 8).Wood(Oak));
+            works.Add(Gutter(i, true), Beam(i));
             if (i == 4) continue;
             var (from, to) = (Pipe(i).High, Pipe(i + 1).Low);
             float side = Sign(from.X);
-            works.Add(Tube(.1f, .1f, 12, .5f, from, from + P(side * .16f, .05f, .02f), P(side * (Half + .24f), (from.Y + to.Y) / 2, .04f), to + P(side * .16f, -.05f, .02f), to).Gloss("#3fa6e6", .06f),
-                Band(.095f, .14f, -.05f, .05f).Move(side * (Half + .24f), (from.Y + to.Y) / 2, .04f).Metal(Brass));
+            works.Add(Tube(.1f, .1f, 12, .5f, from, from + P(side * .12f, .03f, .02f), P(side * (Half(i) + .14f), (from.Y + to.Y) / 2, .04f), to + P(side * .2f, -.04f, .02f), to).Gloss("#3fa6e6", .06f),
+                Band(.095f, .14f, -.05f, .05f).Move(side * (Half(i) + .14f), (from.Y + to.Y) / 2, .04f).Metal(Brass));
         }
         var toy = new Toy().Part("works", "", P(0, 0, 0), works);
         foreach (int x in new[] { -1, 1 })
