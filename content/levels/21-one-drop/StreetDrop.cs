@@ -80,8 +80,8 @@ public sealed class StreetDrop : Chapter
                 Egg(.13f, .09f, .05f, 16).Move(x * .62f, 2.24f, -.07f).Paint(Cheek));
         var toy = new Toy().Part("house", "", P(0, 0, 0), house);
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "pupil1" : "pupil2", "house", P(x * 1.12f, 3.1f, .02f), Egg(.18f, .22f, .05f, 22).Paint(Ink), Ball(.06f, 12).Size(1, 1, .5f).Move(.06f, .09f, .045f).Paint(Snow))
-                .Part(x < 0 ? "brow1" : "brow2", "house", P(x * 1.12f, 3.62f, .02f), Box(.94f, .13f, .1f, .04f).Turn(0, 0, x * -15).Paint("#7a5a48"));
+            toy.Part(x < 0 ? "pupil1" : "pupil2", "house", P(x * 1.12f, 3, .02f), Egg(.18f, .22f, .05f, 22).Paint(Ink), Ball(.06f, 12).Size(1, 1, .5f).Move(.06f, .09f, .045f).Paint(Snow))
+                .Part(x < 0 ? "brow1" : "brow2", "house", P(x * 1.12f, 3.42f, .06f), Box(.86f, .13f, .1f, .04f).Turn(0, 0, x * -17).Paint("#7a5a48"));
         toy.Part("gutter", "house", P(0, 3.68f, .24f), Tube(.1f, .1f, 12, .5f, P(-2.62f, .06f, 0), P(-1.3f, -.04f, 0), P(0, .03f, 0), P(1.3f, -.05f, 0), P(2.62f, .07f, 0)).Metal("#8fa3ad"));
         // stools for what catches the water
         float[] wet = [-1.75f, -1.02f, 1.62f];
@@ -95,9 +95,9 @@ public sealed class StreetDrop : Chapter
         toy.Part("8", "house", P(-1.4f, 2.49f, .14f)).Part("9", "house", P(1.4f, 2.49f, .14f)).Part("door", "house", P(0, .12f, .14f)).Part("hook", "house", P(2.02f, 2.2f, .0f), Ball(.05f, 12).Metal(Brass))
             .Part("drip4", "house", P(.1f, 3.5f, .5f), Drip());
         return toy.Part("pan", "house", P(.72f, 2.2f, .42f), Tube(.09f, .08f, 12, 1, P(.1f, 0, -.3f), P(.04f, .02f, .1f)).Felt("#7796b8"), Ball(.1f, 14).Move(.02f, .03f, .16f).Paint("#e8bf98"), Limb(P(0, .04f, .2f), P(-.34f, .06f, .24f), .028f, .028f, 8).Wood(Walnut),
-            Lathe(28, .015f, (0, 0), (.26f, 0), (.32f, .1f), (.29f, .1f), (0, .03f)).Move(-.62f, .04f, .24f).Metal(Steel)).Part("drop", "gutter", P(-2.45f, .12f, 0), OneDrop.Drop().Size(.9f));
+            Lathe(28, .015f, (0, 0), (.34f, 0), (.42f, .14f), (.38f, .14f), (0, .03f)).Move(-.7f, .02f, .24f).Metal(Steel)).Part("drop", "gutter", P(-2.45f, .12f, 0), OneDrop.Drop().Size(.9f));
 
-        static Solid Drip() => Tube(.02f, .06f, 10, 1, P(0, .16f, 0), P(0, 0, 0)).Gloss("#49a9e2", .1f);
+        static Solid Drip() => Lathe(16, .01f, (0, -.1f), (.07f, -.07f), (.095f, 0), (.05f, .11f), (.01f, .24f), (0, .24f)).Gloss("#2f95da", .1f);
     }
 
     // ---------------------------------------------------------------- 210: up again
