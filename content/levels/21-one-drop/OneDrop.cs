@@ -205,6 +205,15 @@ public sealed class OneDrop : Chapter
                 Tube(.022f, .022f, 8, 1, P(x - .2f, y - .1f, -.14f), P(x - .24f, y + .5f, -.2f), P(x - .14f, y + .98f, -.16f), P(x, y + 1.02f, -.12f)).Metal(Brass), Detail.Far(.5f, static () => Eyes(.05f, .038f)).Move(x, y - .2f, .14f));
             toy.Part($"umbrella{i + 1}", "row", P(x, y + .98f, -.02f), Canopy(cloths[i], .46f)).Part($"{i + 1}", "row", P(x, y, 0));
         }
+        for (int i = 0; i < 5; i++)
+        {
+            // a rope from one to the next, with a lifebelt on every other
+            var (from, to) = (P((i - 2.5f) * .8f, Arc(i) - .5f, .12f), P((i - 1.5f) * .8f, Arc(i + 1) - .5f, .12f));
+            toy.On("row", Tube(.03f, .03f, 8, .5f, [.. Enumerable.Range(0, 9).Select(k => k / 8f).Select(k => Vector3.Lerp(from, to, k) + P(0, -1.1f * k * (1 - k), 0))]).Felt(Light));
+            if (i % 2 == 1) continue;
+            for (int k = 0; k < 8; k++)
+                toy.On("row", Detail.Far(.5f, () => Tube(.055f, .055f, 8, 0, [.. Enumerable.Range(0, 4).Select(j => (k + j / 3f) * PI / 4).Select(static a => P(.17f * Sin(a), .17f * Cos(a), 0))])).Move((from + to) / 2 + P(0, -.48f, .03f)).Paint(k % 2 == 0 ? Cream : "#7796b8"));
+        }
         return toy.Part("cloud", "row", P(0, 2.3f, .5f));
     }
 

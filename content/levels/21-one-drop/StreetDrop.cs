@@ -16,7 +16,7 @@ public sealed class StreetDrop : Chapter
         new("gutter-site-5", Kind.Hanging, () => Gutters(5)) { Finest = .56f },
     ];
 
-    const string Paper = "#f1ead9", Print = "#6f727e", Plaster = "#d8cfbd", Roof = "#8a7480";
+    const string Paper = "#fff0d6", Print = "#6f727e", Plaster = "#d8cfbd", Roof = "#8a7480";
 
     // ---------------------------------------------------------------- 208: paper boats
 
@@ -47,7 +47,7 @@ public sealed class StreetDrop : Chapter
 
     static Solid Boat(bool isMap)
     {
-        string sheet = isMap ? "#dfe3c4" : Paper, ink = isMap ? "#9db58e" : Print;
+        string sheet = isMap ? "#e9dcae" : Paper, ink = isMap ? "#9db58e" : Print;
         var hull = Cut([new(-1, .42f), new(-.62f, -.16f), new(.62f, -.16f), new(1, .42f)], .05f, .012f).Paint(sheet);
         var boat = hull.Copy().Turn(0, 6).Move(0, 0, .2f).Add(hull.Turn(0, -6).Move(0, 0, -.2f), Cut([new(-.52f, .3f), new(.52f, .3f), new(0, 1.2f)], .06f, .015f).Move(0, 0, -.14f).Paint(sheet), Box(1.24f, .04f, .36f, .01f).Move(0, -.12f, 0).Paint(sheet),
             Limb(P(0, .3f, -.1f), P(0, 1.16f, -.1f), .006f, .006f, 5).Paint(ink), Eyes(.125f, .085f).Move(.42f, .25f, .22f));
