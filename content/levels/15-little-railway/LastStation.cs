@@ -186,7 +186,7 @@ public sealed class LastStation : Chapter
         var toy = new Toy().Part("town", "", P(0, 0, 0));
         foreach (var (row, (at, size)) in Rows.Index())
         {
-            toy.On("town", House(3, row == 1 ? "#c9b79a" : Dust, row < 2).Size(size).Move(at));
+            toy.On("town", House(3, Fronts[row], row < 2).Size(size).Move(at));
             for (int i = 0; i < 3; i++)
             {
                 int number = row * 3 + i + 1;
@@ -206,4 +206,6 @@ public sealed class LastStation : Chapter
 
     /// <summary>Where the middle of each house's sill is, and how large it is.</summary>
     static readonly (Vector3 At, float Size)[] Rows = [(P(-1.36f, 0, 0), 1), (P(1.86f, .5f, -3.6f), 1.375f), (P(-.55f, 1.6f, -7.2f), 1.5f)];
+
+    static readonly string[] Fronts = ["#c48f78", "#93a98f", "#93a5b8"];
 }

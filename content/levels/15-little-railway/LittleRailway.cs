@@ -116,7 +116,8 @@ public sealed class LittleRailway : Chapter
             string side = x < 0 ? "1" : "2";
             toy.Part("pupil" + side, "house", P(x * .46f, 1.78f, .53f), Ball(.15f, 18).Size(1, 1.1f, .4f).Paint(Ink), Ball(.045f, 10).Move(.04f, .06f, .05f).Paint(Snow))
                 .Part("lid" + side, "house", P(x * .46f, 2.14f, .5f), Egg(.35f, .37f, .13f, 26).Move(0, -.36f, 0).Paint(Pale), Tube(.022f, .022f, 8, 1, P(-.28f, -.5f, .1f), P(0, -.6f, .13f), P(.28f, -.5f, .1f)).Paint(Dark));
-            toy.Part("arm" + side, "house", P(x * 1.22f, 1.9f, .2f), Box(.72f, .17f, .05f, .03f).Move(x * .34f, 0, 0).Paint(Cream), Box(.12f, .175f, .055f, .02f).Move(x * .56f, 0, 0).Paint(Dark), Disc(.075f, .09f, .015f, 16).Metal(Brass));
+            toy.On("house", Limb(P(x, 1.9f, .14f), P(x * 1.24f, 1.9f, .14f), .13f, .11f, 16).Paint(Dark))
+                .Part("arm" + side, "house", P(x * 1.22f, 1.9f, .2f), Box(.72f, .17f, .05f, .03f).Move(x * .34f, 0, 0).Paint(Cream), Box(.12f, .175f, .055f, .02f).Move(x * .56f, 0, 0).Paint(Dark), Disc(.075f, .09f, .015f, 16).Metal(Brass));
         }
         toy.Part("roof", "house", P(0, roof, .1f));
         Train("green", Green, 1, 1);
@@ -160,14 +161,15 @@ public sealed class LittleRailway : Chapter
     /// </summary>
     static Toy OldMountain()
     {
-        const string rock = "#93a0b6", coat = "#76849f", hem = "#62708c", fir = "#5f8a78";
-        var body = Lathe(44, .06f, (0, -1), (2.5f, -1), (2.3f, .1f), (1.95f, .9f), (1.45f, 1.7f), (.98f, 2.36f), (.6f, 2.7f), (0, 2.8f)).Size(1, 1, .5f).Bend(static p =>
+        const string rock = "#93a0b6", coat = "#6a7ea3", hem = "#50658c", fir = "#5f8a78";
+        var body = Lathe(44, .06f, (0, -1), (3.05f, -1), (2.95f, .1f), (2.72f, .7f), (2.1f, 1.5f), (1.3f, 2.2f), (.7f, 2.66f), (0, 2.8f)).Size(1, 1, .46f).Bend(static p =>
             p * (1 + .035f * MathF.Sin(5 * MathF.Atan2(p.X, p.Z) + p.Y * 2.2f) + .03f * MathF.Sin(11 * MathF.Atan2(p.X, p.Z) - p.Y * 5)) * P(1, 0, 1) + P(0, p.Y, 0)).Paint(coat, roughness: .85f).Add(
             Tube(.1f, .1f, 10, 1, [.. Enumerable.Range(0, 12).Select(static i => i / 11f).Select(static t => P(.1f + .04f * MathF.Sin(t * 9), 2.3f - 2.1f * t, .5f + .72f * t))]).Felt(Snow));
-        for (int i = -7; i <= 7; i++) body.Add(Egg(.3f, .24f, .26f, 16).Move(i * .33f, -.05f + .05f * MathF.Sin(i * 2), 1.2f - .012f * i * i).Felt(Snow));
+        for (int i = -8; i <= 8; i++) body.Add(Egg(.3f, .24f, .26f, 16).Move(i * .34f, -.05f + .05f * MathF.Sin(i * 2), 1.42f * MathF.Sqrt(1 - .0127f * i * i)).Felt(Snow));
         foreach (int x in new[] { -1, 1 })
         {
-            body.Add(Box(1.02f, .86f, .1f, .05f).Move(x * 2.08f, .62f, 1.42f).Paint(hem, roughness: .85f), Box(1.1f, .2f, .16f, .05f).Move(x * 2.08f, 1.06f, 1.42f).Felt(Snow), Disc(.07f, .05f, .015f, 18).Move(x * 2.08f, 1.04f, 1.52f).Wood(Walnut),
+            body.Add(Box(1.02f, .9f, .72f, .12f).Move(x * 2.08f, .6f, 1.11f).Paint(hem, roughness: .85f), Box(.84f, .025f, .03f, .01f).Move(x * 2.08f, .24f, 1.47f).Paint(Cream), Box(.025f, .64f, .03f, .01f).Move(x * 2.08f + .42f, .55f, 1.47f).Paint(Cream), Box(.025f, .64f, .03f, .01f).Move(x * 2.08f - .42f, .55f, 1.47f).Paint(Cream),
+                Box(1.1f, .2f, .16f, .05f).Move(x * 2.08f, 1.06f, 1.42f).Felt(Snow), Disc(.07f, .05f, .015f, 18).Move(x * 2.08f, 1.04f, 1.52f).Wood(Walnut),
                 Tube(.34f, .26f, 18, .8f, P(x * 1.15f, 2.1f, .1f), P(x * 1.95f, 1.75f, .35f), P(x * 2.3f, 1.2f, .9f)).Paint(coat, roughness: .85f), Ringlet(.27f, .09f, 24, 8).Turn(0, 60).Move(x * 2.28f, 1.28f, .84f).Felt(Snow));
         }
         // firs on his shoulders, and snow that the heat has left
@@ -192,7 +194,10 @@ public sealed class LittleRailway : Chapter
             .Part("hat", "head", P(0, .54f, 0), Lathe(34, .03f, (0, 0), (.95f, 0), (1, .07f), (.6f, .12f), (.5f, .48f), (.42f, .54f), (0, .5f)).Size(1, 1, .72f).Felt(felt), Band(.535f, .6f, .12f, .24f).Size(1, 1, .73f).Felt(Shade),
                 Egg(.08f, .34f, .03f, 16).Turn(0, 0, -26).Move(.62f, .46f, .14f).Felt(Cream), Egg(.5f, .06f, .34f, 18).Move(0, .52f, 0).Felt(Snow))
             .Part("top", "hat", P(0, .56f, .12f));
-        for (int i = 1; i <= 6; i++) toy.Part($"{i}", "body", P(-2.2f, .8f, 1.08f), Lanes.Wagon().Size(.8f).Move(0, .02f, 0));
+        for (int i = 1; i <= 6; i++)
+            toy.Part($"{i}", "body", P(-2.2f, .8f, 1.08f), Lanes.Wagon().Size(.8f).Move(0, .02f, 0))
+                .Part($"pant{i}", $"{i}", P(.3f, .4f, .06f), Ball(.075f, 10).Move(.05f, 0, 0).Felt(Snow), Ball(.055f, 10).Move(.16f, .08f, 0).Felt(Snow), Ball(.035f, 8).Move(.22f, .17f, 0).Felt(Snow))
+                .Part($"rush{i}", $"{i}", P(-.26f, .2f, .06f), Limb(P(0, .2f, 0), P(-.5f, .2f, 0), .022f, .004f, 6).Felt(Snow), Limb(P(-.06f, .06f, 0), P(-.72f, .06f, 0), .026f, .004f, 6).Felt(Snow), Limb(P(0, -.08f, 0), P(-.46f, -.08f, 0), .022f, .004f, 6).Felt(Snow));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 7}", "body", P(0, 1.42f - i * .43f, 1.22f + i * .08f), Disc(.2f, .05f, .015f, 26).Move(0, 0, -.06f).Wood(Walnut));
         return toy;
     }
@@ -213,6 +218,9 @@ public sealed class LittleRailway : Chapter
         for (int i = -2; i <= 2; i++)
         {
             float x = i * 1.5f;
+            // the piers have seen it coming
+            bridge.Add(Egg(.085f, .1f, .04f, 16).Move(.095f, 0, 0).Mirror().Move(x, -1.42f, .31f).Paint(Snow), Ball(.045f, 10).Size(1, 1.1f, .4f).Move(.095f, .045f, .035f).Mirror().Move(x, -1.42f, .31f).Paint(Ink), Limb(P(.04f, .17f, 0), P(.17f, .11f, 0), .016f, .016f, 6).Mirror().Move(x, -1.42f, .31f).Paint(Walnut),
+                Egg(.045f, i % 2 == 0 ? .06f : .025f, .02f, 14).Move(x, -1.64f, .305f).Paint("#6d4650"));
             bridge.Add(Box(.36f, 5, .6f, .04f).Move(x, -2.8f, 0).Paint(brick), Box(.48f, .12f, .72f, .03f).Move(x, -1.06f, 0).Paint("#d0c6c9"), Egg(.25f, .06f, .34f, 14).Move(x, -.98f, .06f).Felt(Snow));
             if (i < 2) bridge.Add(Cut([new(-.58f, 0), new(-.58f, -.66f), .. Enumerable.Range(0, 11).Select(static k => (10 - k) * MathF.PI / 10).Select(static a => new Vector2(.56f * MathF.Cos(a), -.66f + .58f * MathF.Sin(a))), new(.58f, -.66f), new(.58f, 0)], .5f, .02f).Move(x + .75f, -.34f, 0).Paint("#c7bcc0"));
         }
@@ -220,11 +228,13 @@ public sealed class LittleRailway : Chapter
             .Part("engine", "train", P(0, 0, 0), Engine(Red, .21f), Ahead(Front(Red, isShut: true).Size(1.08f))).Part("smoke", "engine", P(.36f, 1.2f, 0), Ball(.14f, 14).Felt(Snow), Ball(.2f, 14).Move(-.24f, .16f, 0).Felt(Snow), Ball(.26f, 16).Move(-.6f, .28f, 0).Felt("#e3ebf4"));
         for (int i = 1; i <= 2; i++)
             toy.Part($"wagon{i}", "train", P(-.16f - i * 1.2f, 0, 0), Truck(Plank)).Part($"{i}", $"wagon{i}", P(0, .46f, 0));
-        // what it takes along
+        // what it takes along: first he stands in its way, and next time he is a passenger
+        var snowman = Ball(.2f, 20).Move(0, .16f, 0).Felt(Snow).Add(Ball(.14f, 18).Move(0, .44f, 0).Felt(Snow), Limb(P(0, .44f, .12f), P(.06f, .43f, .28f), .03f, .006f, 8).Paint("#d98f55"),
+            Ball(.02f, 8).Move(.05f, .49f, .125f).Mirror().Paint(Ink), Lathe(20, .01f, (0, .55f), (.15f, .55f), (.1f, .58f), (.1f, .74f), (0, .74f)).Felt(Dark));
+        toy.Part("in-the-way", "bridge", P(2.1f, 0, 0), snowman.Copy().Size(1.9f).Turn(-30), Limb(P(-.3f, .6f, .05f), P(-.66f, .98f, .1f), .035f, .025f, 8).Wood(Walnut), Limb(P(.3f, .6f, .05f), P(.62f, 1.02f, .1f), .035f, .025f, 8).Wood(Walnut), Ringlet(.27f, .05f, 22, 8).Turn(0, 90).Move(0, .62f, 0).Felt(Shade));
         var line = Truck(Pale).Add(Limb(P(.46f, .3f, 0), P(.46f, 1.5f, 0), .025f, .025f, 8).Mirror().Wood(Oak), Tube(.01f, .01f, 5, 1, P(-.46f, 1.46f, 0), P(0, 1.36f, 0), P(.46f, 1.46f, 0)).Paint(Cream),
             Box(.2f, .26f, .02f, .008f).Turn(0, 0, 8).Move(-.26f, 1.26f, 0).Felt(Cream), Cut([new(-.12f, 0), new(.12f, 0), new(.13f, -.3f), new(.03f, -.3f), new(0, -.14f), new(-.03f, -.3f), new(-.13f, -.3f)], .03f, .008f).Move(.06f, 1.39f, 0).Felt(Shade), Box(.08f, .2f, .02f, .008f).Move(.32f, 1.3f, 0).Felt(Plank));
-        toy.Part("line", "train", P(-3.76f, 0, 0), line).Part("snowman", "line", P(-.3f, .44f, -.1f), Ball(.2f, 20).Move(0, .16f, 0).Felt(Snow), Ball(.14f, 18).Move(0, .44f, 0).Felt(Snow), Limb(P(0, .44f, .12f), P(.06f, .43f, .28f), .03f, .006f, 8).Paint("#d98f55"),
-            Ball(.02f, 8).Move(.05f, .49f, .125f).Mirror().Paint(Ink), Lathe(20, .01f, (0, .55f), (.15f, .55f), (.1f, .58f), (.1f, .74f), (0, .74f)).Felt(Dark)).Part("3", "line", P(.1f, .46f, .1f));
+        toy.Part("line", "train", P(-3.76f, 0, 0), line).Part("snowman", "line", P(-.3f, .44f, -.1f), snowman).Part("3", "line", P(.1f, .46f, .1f));
         var bench = Truck(Plank).Add(Box(.8f, .05f, .24f, .015f).Move(0, .66f, -.1f).Wood(Oak), Box(.8f, .22f, .04f, .015f).Move(0, .88f, -.22f).Wood(Oak), Limb(P(.3f, .44f, -.1f), P(.3f, .66f, -.1f), .025f, .025f, 6).Mirror().Wood(Walnut));
         toy.Part("bench", "train", P(-4.96f, 0, 0), bench).Part("penguin", "bench", P(-.24f, .68f, -.06f), Egg(.17f, .25f, .15f, 22).Move(0, .22f, 0).Gloss("#3f4f66", .4f), Egg(.12f, .18f, .06f, 18).Move(0, .2f, .11f).Felt(Snow), Ball(.13f, 18).Move(0, .52f, 0).Gloss("#3f4f66", .4f),
             Egg(.1f, .08f, .05f, 14).Move(0, .51f, .09f).Felt(Snow), Limb(P(0, .49f, .12f), P(0, .47f, .22f), .03f, .008f, 8).Paint("#d98f55"), Ball(.018f, 8).Move(.045f, .54f, .14f).Mirror().Paint(Ink), Box(.24f, .17f, .01f, .004f).Move(.12f, .26f, .2f).Paint(Cream)).Part("4", "bench", P(.16f, .69f, 0));

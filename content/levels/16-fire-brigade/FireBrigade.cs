@@ -10,7 +10,7 @@ public sealed class FireBrigade : Chapter
         new("sandbags", Kind.Hanging, () => Detail.Far(.4f, Sandbags)),
         new("leaky-bucket", Kind.Hanging, () => Detail.Far(.7f, LeakyBucket)),
         new("hose-reel", Kind.Hanging, () => Detail.Far(.6f, HoseReel)),
-        new("daring-engines", Kind.Hanging, () => Detail.Far(.52f, DaringEngines)),
+        new("daring-engines", Kind.Hanging, () => Detail.Far(.75f, DaringEngines)),
         new("bucket-chain", Kind.Hanging, () => Detail.Far(.55f, BucketChain)),
         new("fire-station", Kind.Hanging, () => Detail.Far(.56f, Station)),
         new("practice-tower", Kind.Hanging, () => Detail.Far(.5f, PracticeTower)),

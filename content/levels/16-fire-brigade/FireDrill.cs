@@ -13,7 +13,7 @@ public sealed class FireDrill : Chapter
         new("little-engine", Kind.Hanging, () => Detail.Far(.4f, LittleEngine)),
         new("weathervane", Kind.Hanging, () => Detail.Far(.6f, Weathervane)),
         new("fire-locker", Kind.Hanging, () => Detail.Far(.6f, Locker)),
-        new("tidy-shelves", Kind.Hanging, () => Detail.Far(.5f, TidyShelves)),
+        new("tidy-shelves", Kind.Hanging, () => Detail.Far(.66f, TidyShelves)),
         new("shelf-lamp", Kind.Hanging, () => Detail.Far(.6f, ShelfLamp)),
         new("hose-snake", Kind.Hanging, () => Detail.Far(.5f, HoseSnake)),
         new("mirage-tower", Kind.Hanging, () => Detail.Far(.35f, MirageTower)),
@@ -41,7 +41,7 @@ public sealed class FireDrill : Chapter
         // The dark of the mouth, and cheeks that stretch.
         head.Add(Box(2.9f, 1.9f, .1f, .04f).Move(0, .72f, -1.7f).Paint("#8c4a56"), Egg(.5f, .3f, .1f, 18).Move(0, .52f, -1.62f).Paint("#71384a"), Egg(.26f, .95f, .62f, 24).Move(1.56f, .86f, -1.05f).Mirror().Gloss(Hide, .5f));
         // He stands on wheels, and two handles drive him.
-        head.Add(Box(3.5f, .7f, 1.6f, .1f).Move(0, -.78f, -.8f).Paint(Brick), Box(3.6f, .1f, 1.7f, .03f).Move(0, -.42f, -.8f).Metal(Brass, .25f), Disc(.6f, .16f, .04f, 34).Move(1.2f, -1.2f, .1f).Mirror().Wood(Oak), Disc(.2f, .22f, .03f, 20).Move(1.2f, -1.2f, .12f).Mirror().Metal(Brass), Limb(P(1.5f, -1, -.6f), P(1.5f, -5, -.6f), .12f, .12f, 10).Mirror().Wood(Oak),
+        head.Add(Box(3.5f, .7f, 1.6f, .1f).Move(0, -.78f, -.8f).Paint(Brick), Box(3.6f, .1f, 1.7f, .03f).Move(0, -.42f, -.8f).Metal(Brass, .25f), Disc(.44f, .16f, .04f, 34).Move(1.2f, -.78f, .1f).Mirror().Wood(Oak), Disc(.15f, .22f, .03f, 20).Move(1.2f, -.78f, .12f).Mirror().Metal(Brass), Limb(P(1.5f, -1, -.6f), P(1.5f, -5, -.6f), .12f, .12f, 10).Mirror().Wood(Oak),
             Limb(P(1.98f, -.5f, -.7f), P(1.98f, 1, -.7f), .07f, .06f, 10).Mirror().Metal(Brass));
         var toy = new Toy().Part("pump", "", P(0, 0, 0), head);
         foreach (int x in new[] { -1, 1 })
@@ -199,7 +199,7 @@ public sealed class FireDrill : Chapter
 
     // ---------------------------------------------------------------- 160: the mirage
 
-    const string Air = "#f0dfe8", Far = "#d8c0d8", Haze = "#b5a2c4";
+    const string Air = "#a9cfee", Far = "#4fa3cf", Haze = "#7667b4", Lagoon = "#35a9c9";
 
     /// <summary>A tower of hot air, upside down. It hangs from where it is placed.</summary>
     static Solid Minaret(float high, float wide) => Lathe(18, .02f, (0, 0), (wide, 0), (.86f * wide, high * .62f), (1.15f * wide, high * .64f), (1.15f * wide, high * .68f), (.7f * wide, high * .7f), (1.02f * wide, high * .78f), (.8f * wide, high * .88f), (.1f * wide, high), (0, high)).Paint(Air).Add(
@@ -225,8 +225,11 @@ public sealed class FireDrill : Chapter
         // Discs that aren't there.
         foreach (var (x, y) in new[] { (-1.4f, 1.05f), (-.84f, 1.05f), (.84f, 1.05f), (1.4f, 1.05f), (-.5f, 2.15f), (.5f, 2.15f), (-1.95f, 1.4f), (1.95f, 1.4f) })
             palace.Add(Disc(.23f, .05f, .01f, 22).Move(x, y, .4f).Paint("#f6eee4"), Ringlet(.15f, .03f, 20, 5).Move(x, y, .43f).Paint("#e3c8c0"), Disc(.06f, .06f, .01f, 12).Move(x, y, .43f).Paint("#e3c8c0"));
+        // It lies on its head in the lake, which reaches down the slope to where real things stand.
+        var lake = Lathe(40, .02f, (0, -.05f), (3.5f, -.05f), (3.5f, 0), (0, 0)).Size(1, 1, .56f).Gloss(Lagoon, .1f).Add(palace.Copy().Size(.94f, .95f, -.01f).Turn(0, 90).Move(0, .02f, -1.9f));
+        for (int i = 0; i < 9; i++) lake.Add(Egg(.5f + .3f * MathF.Sin(i * 2.3f), .02f, .035f, 12).Move(2.1f * MathF.Sin(i * 4.4f), .04f, -1.3f + i * .34f).Gloss("#d9f3f6", .1f));
         palace = palace.Refine(.7f);
-        var toy = new Toy().Part("shore", "", P(0, 0, 0)).Part("lake", "shore", P(0, -.05f, 0), Lathe(40, .02f, (0, -.05f), (3.3f, -.05f), (3.3f, 0), (0, 0)).Size(1, 1, .42f).Turn(0, 14).Gloss("#c4dfe6", .1f), Lathe(40, .02f, (0, 0), (2.4f, 0), (2.4f, .03f), (0, .03f)).Size(1, 1, .3f).Turn(0, 14).Gloss("#d9ecef", .1f));
+        var toy = new Toy().Part("shore", "", P(0, 0, 0)).Part("lake", "shore", P(0, -.05f, 0), lake.Move(0, 0, 1.9f).Turn(0, 11.2f).Move(0, -.05f, 0));
         const float slice = .4f;
         for (int i = 0; i < 7; i++)
         {
@@ -264,11 +267,11 @@ public sealed class FireDrill : Chapter
     /// <summary>A fire engine that has nothing to do, below a parasol, and a deck chair, by whose seat it is placed.</summary>
     static Toy IdleEngine()
     {
-        var s = FireEngine().Add(Eyes(.22f, .185f).Move(0, 1.41f, .43f), Limb(P(.2f, 1.84f, .2f), P(.2f, 1.8f, -1.6f), .03f, .03f, 6).Mirror().Wood(Plank)).Turn(28).Move(-1.5f, -.42f, -.5f);
+        var s = FireEngine().Add(Eyes(.22f, .185f).Move(0, 1.41f, .43f), Limb(P(.2f, 1.84f, .2f), P(.2f, 1.8f, -1.6f), .03f, .03f, 6).Mirror().Wood(Plank)).Size(.74f).Turn(28).Move(-1.1f, -.42f, -.6f);
         for (int i = 0; i < 5; i++) s.Add(Box(.13f, .03f, .62f, .01f).Move((i - 2) * .135f, -.02f, 0).Felt(i % 2 == 0 ? Cream : Shade), Box(.13f, .78f, .03f, .01f).Turn(0, -24).Move((i - 2) * .135f, .36f, -.44f).Felt(i % 2 == 0 ? Cream : Shade));
         s.Add(Limb(P(.37f, .76f, -.62f), P(.37f, -.42f, .34f), .03f, .03f, 8).Mirror().Wood(Oak), Limb(P(.37f, 0, .34f), P(.37f, -.42f, -.46f), .03f, .03f, 8).Mirror().Wood(Oak));
-        s.Add(Limb(P(.72f, -.42f, -.4f), P(.62f, 1.9f, -.4f), .03f, .03f, 8).Wood(Oak));
-        for (int i = 0; i < 8; i++) s.Add(Cut([new(0, 0), new(.38f, .92f), new(0, 1), new(-.38f, .92f)], .02f, .004f, .02f).Turn(0, 112).Turn(i * 45).Move(.62f, 1.94f, -.4f).Felt(i % 2 == 0 ? Cream : Pale));
-        return s.Add(Ball(.05f, 10).Move(.62f, 1.96f, -.4f).Metal(Brass));
+        s.Add(Limb(P(.06f, -.42f, -.62f), P(.1f, 1.26f, -.62f), .03f, .03f, 8).Wood(Oak));
+        for (int i = 0; i < 8; i++) s.Add(Cut([new(0, 0), new(.24f, .58f), new(0, .64f), new(-.24f, .58f)], .02f, .004f, .02f).Turn(0, 112).Turn(i * 45).Move(.1f, 1.3f, -.62f).Felt(i % 2 == 0 ? Cream : Pale));
+        return s.Add(Ball(.05f, 10).Move(.1f, 1.32f, -.62f).Metal(Brass));
     }
 }

@@ -26,7 +26,7 @@ public sealed class TravellingOrchestra : Chapter
         const string body = "#d8a86e", trim = "#4c7f88";
         var s = Cut(Arch(1.74f, -.9f, 1.75f, 1.12f), .5f, .05f).Move(0, 0, -.72f).Paint(trim).Add(Cut(Arch(1.6f, -.8f, 1.72f, 1.02f), .12f, .04f).Move(0, 0, -.44f).Paint(body),
             Box(3.75f, .14f, 1.02f, .04f).Move(0, -.07f, 0).Paint(Dark), Box(3.8f, .05f, 1.06f, .02f).Move(0, -.14f, 0).Metal(Brass), Box(3.3f, .7f, .7f, .05f).Move(0, -.5f, -.05f).Wood(body),
-            Players.Wheel(.72f).Move(1.3f, -.95f, .42f).Mirror(), Players.Rod(P(-2, -.95f, .1f), P(2, -.95f, .1f), .05f, .05f).Paint(Dark));
+            Players.Wheel(.5f).Move(1.3f, -.62f, .42f).Mirror(), Players.Rod(P(-2, -.62f, .1f), P(2, -.62f, .1f), .05f, .05f).Paint(Dark));
         for (int i = 0; i < 9; i++) s.Add(Ball(.035f, 8).Move((i - 4) * .4f, -.07f, .52f).Metal(Brass));
         foreach (int side in new[] { -1, 1 })
         {
