@@ -88,6 +88,8 @@ public sealed class LastStation : Chapter
             hall.Add(Tube(.035f, .035f, 6, 1, P(x * .46f, -.2f, 0), P(x * .46f, -.22f, .5f), P(x * .46f, -1.5f, 4.4f)).Metal(Tin));
         }
         // the rails come down to the player
+        hall.Add(Box(1.5f, .2f, .14f, .04f).Move(0, -1.12f, 4.5f).Paint(Cream), Limb(P(.46f, -2.2f, 4.4f), P(.46f, -1.1f, 4.4f), .07f, .07f, 10).Mirror().Wood(Oak), Limb(P(.46f, -1.5f, 3.9f), P(.46f, -1.14f, 4.4f), .05f, .05f, 8).Mirror().Wood(Oak), Disc(.13f, .1f, .03f, 22).Move(.46f, -1.12f, 4.62f).Mirror().Metal(Brass));
+        for (int i = -2; i <= 2; i++) hall.Add(Cut([new(-.1f, -.1f), new(.02f, -.1f), new(.1f, .1f), new(-.02f, .1f)], .15f, .005f).Move(i * .3f, -1.12f, 4.505f).Paint(Shade));
         for (int i = 0; i < 18; i++) hall.Add(Box(1.3f, .06f, .13f, .012f).Turn(0, 18).Move(0, -.28f - i * .075f, .56f + i * .228f).Wood(Walnut));
         hall.Add(Skin([new(P(0, -.44f, .3f), Vector3.UnitX, Vector3.UnitY, .86f, .12f, .4f), new(P(0, -1.76f, 4.4f), Vector3.UnitX, Vector3.UnitY, 1.1f, .12f, .4f)], 12, .1f).Paint("#d9c09a"), Box(2.1f, 5, 1, .04f).Move(0, -2.8f, -.3f).Wood(Timber), Box(3.5f, .16f, .6f, .03f).Move(0, high + .32f, .1f).Wood(Timber), Box(3.5f, .5f, .2f, .03f).Move(0, high + .08f, 0).Paint(Dust), Box(2.3f, .3f, .08f, .03f).Move(0, high + .1f, .13f).Paint(Dark),
             Box(2.04f, high, .05f, .01f).Move(0, high / 2 - .2f, -1.5f).Paint("#5a4a4c"));

@@ -44,7 +44,7 @@ public sealed class StreetLine : Chapter
 
         // the house that nobody can look round
         var house = Box(1.5f, 2.2f, .9f, .05f).Move(1.95f, .62f, .1f).Paint(wall).Add(Box(1.66f, .1f, 1.06f, .03f).Move(1.95f, .5f, .1f).Paint(Cream), Box(1.7f, .12f, 1.1f, .03f).Move(1.95f, 1.74f, .1f).Paint(Dark),
-            Box(1.62f, .9f, .08f, .03f).Turn(0, -28).Move(1.95f, 2.06f, .34f).Paint("#8a8494"), Box(.16f, .5f, .16f, .02f).Move(2.35f, 2.4f, 0).Paint(wall), Box(1.2f, 5, .7f, .04f).Move(1.95f, -2.9f, 0).Paint("#b8987a"),
+            Box(1.62f, .9f, .08f, .03f).Turn(0, -28).Move(1.95f, 2.06f, .34f).Paint("#8a8494"), Box(.16f, .5f, .16f, .02f).Move(2.35f, 2.4f, 0).Paint(wall), Limb(P(2.5f, -5, .3f), P(2.5f, -.4f, .26f), .07f, .07f, 10).Wood(Oak), Limb(P(1.4f, -5, .3f), P(1.4f, -.4f, .26f), .07f, .07f, 10).Wood(Oak), Limb(P(2.5f, -5, -.4f), P(2.5f, -.4f, -.3f), .07f, .07f, 10).Wood(Oak), Limb(P(1.4f, -5, -.4f), P(1.4f, -.4f, -.3f), .07f, .07f, 10).Wood(Oak),
             Fittings.Awning(1.3f, .34f, .16f, 7, Shade, Cream).Move(1.95f, .42f, .56f), Box(.36f, .62f, .04f, .02f).Move(1.6f, -.1f, .56f).Wood(Walnut), Box(.5f, .4f, .04f, .02f).Move(2.2f, .02f, .56f).Gloss("#c9e4ea", .15f));
         for (int i = 0; i < 3; i++) house.Add(Box(.28f, .42f, .05f, .02f).Move(1.5f + i * .45f, 1.12f, .56f).Paint(Cream), Box(.21f, .34f, .06f, .015f).Move(1.5f + i * .45f, 1.12f, .565f).Gloss("#a9cbd6", .15f), Box(.36f, .09f, .14f, .02f).Move(1.5f + i * .45f, .87f, .6f).Felt("#7f9f74"));
         toy.On("road", house);
@@ -151,6 +151,8 @@ public sealed class StreetLine : Chapter
                 Ball(.09f, 14).Move(x * 1.16f, .66f, .44f).Metal(Brass));
         sides.Add(Box(2.3f, 1.6f, .3f, .05f).Move(0, -.85f, .42f).Paint(Pale), Box(2.1f, .07f, .34f, .02f).Move(0, -.04f, .36f).Metal(Tin));
         for (int i = -9; i <= 9; i++) sides.Add(Box(.03f, .05f, .3f, .008f).Move(i * .1f, 0, .36f).Metal(Brass));
+        // which way they run is written below them
+        for (int i = -1; i <= 1; i++) sides.Add(Cut([new(-.2f, .1f), new(-.2f, .02f), new(0, -.16f), new(.2f, .02f), new(.2f, .1f), new(0, -.06f)], .05f, .012f, .02f).Move(i * .56f, -.3f, .58f).Paint(Dark), Cut([new(-.2f, .1f), new(-.2f, .02f), new(0, -.16f), new(.2f, .02f), new(.2f, .1f), new(0, -.06f)], .05f, .012f, .02f).Move(i * .56f, -.46f, .58f).Paint(Dark));
         toy.On("station", sides);
 
         // the face: the mouth is the way in

@@ -81,14 +81,17 @@ public sealed class FireDrill : Chapter
         wall.Add(Box(2 * half + .2f, .14f, .62f, .04f).Move(0, top + .05f, back - .15f).Paint(Cream));
         foreach (int x in new[] { -1, 1 })
             wall.Add(Disc(.47f, .14f, .03f, 34).Move(x * 1.22f, cheek, back - .02f).Paint("#f4dfd2"), Ringlet(.47f, .07f, 34, 8).Move(x * 1.22f, cheek, back + .08f).Paint(Cream), Box(.62f, .07f, .5f, .02f).Move(x * 1.22f, cheek - .33f, back + .22f).Wood(Plank));
-        wall.Add(Egg(.36f, .44f, .1f, 28).Move(.52f, 1.55f, back + .07f).Mirror().Paint(Snow), Egg(.17f, .23f, .08f, 20).Move(.42f, 1.46f, back + .15f).Mirror().Paint(Ink), Ball(.055f, 10).Move(.47f, 1.57f, back + .22f).Paint(Snow), Ball(.055f, 10).Move(-.37f, 1.57f, back + .22f).Paint(Snow),
-            Limb(P(-.24f, .04f, 0), P(.24f, -.05f, 0), .06f, .06f, 10).Move(.56f, 2.1f, back + .12f).Mirror().Felt(Walnut), Lathe(22, .02f, (0, 0), (.13f, 0), (.1f, .2f), (.14f, .22f), (.14f, .3f), (0, .3f)).Turn(0, 80).Move(0, 1.14f, back).Metal(Brass, .2f),
-            Moustache(1.5f, 1.05f).Move(0, .9f, back + .12f), Egg(.2f, .09f, .04f, 18).Move(0, .6f, back + .07f).Paint("#6d3a40"));
+        wall.Add(Egg(.36f, .44f, .1f, 28).Move(.52f, 1.55f, back + .07f).Mirror().Paint(Snow), Lathe(22, .02f, (0, 0), (.13f, 0), (.1f, .2f), (.14f, .22f), (.14f, .3f), (0, .3f)).Turn(0, 80).Move(0, 1.14f, back).Metal(Brass, .2f),
+            Moustache(1.5f, 1.05f).Move(0, .9f, back + .12f));
         // The chimney, with a ledge for each plate.
         wall.Add(Box(.62f, 1, .5f, .03f).Move(-1.15f, top + .5f, back - .3f).Paint("#b27e6c"), Box(1.9f, .08f, .6f, .02f).Move(-1.15f, top + .55f, back - .2f).Paint(Cream), Box(.8f, .1f, .62f, .03f).Move(-1.15f, top + 1.02f, back - .18f).Paint(Cream));
         var road = Box(6.6f, .12f, .9f, .03f).Move(0, -.06f, 0).Paint("#8b98a3").Add(Box(6.64f, .18f, .05f, .02f).Move(0, -.1f, .46f).Paint(Cream), Limb(P(1.7f, -.1f, 0), P(1.7f, -5, 0), .09f, .1f, 8).Mirror().Wood(Oak));
         for (int i = -6; i <= 6; i++) road.Add(Box(.3f, .012f, .06f, .004f).Move(i * .5f, .004f, .34f).Paint(Cream));
-        var toy = new Toy().Part("road", "", P(0, 0, 0), road, wall);
+        // He winces whenever somebody drives past one of the drums.
+        var toy = new Toy().Part("road", "", P(0, 0, 0), road, wall)
+            .Part("pupils", "road", P(0, 1.5f, back + .15f), Egg(.17f, .23f, .08f, 20).Move(.5f, 0, 0).Mirror().Paint(Ink), Ball(.055f, 10).Move(.55f, .11f, .07f).Paint(Snow), Ball(.055f, 10).Move(-.45f, .11f, .07f).Paint(Snow))
+            .Part("brows", "road", P(0, 2.08f, back + .12f), Limb(P(-.24f, .06f, 0), P(.24f, -.07f, 0), .06f, .06f, 10).Move(.56f, 0, 0).Mirror().Felt(Walnut))
+            .Part("mouth", "road", P(0, .58f, back + .07f), Egg(.2f, .09f, .04f, 18).Paint("#6d3a40"));
         for (int i = 1; i <= 5; i++)
             toy.Part($"car{i}", "road", P((i - 3) * 1.3f, 0, 0))
                 .Part($"{i}", $"car{i}", P(0, .61f, 0));
@@ -141,8 +144,14 @@ public sealed class FireDrill : Chapter
         for (int i = -6; i <= 6; i++) if (i != -2) head.Add(Tube(.062f, .062f, 8, 1, P(i * .1f, .84f - .012f * MathF.Abs(i), .3f), P(i * .1f, 1.07f - .01f * MathF.Abs(i), .1f), P(i * .1f, 1.02f - .01f * MathF.Abs(i), -.26f)).Felt("#5b4236"));
         var toy = new Toy().Part("shelves", "", P(0, 0, 0), s).Part("head", "shelves", P(0, 3 * high + .05f, -.16f), head);
         (float X, int Row)[] turns = [(-1.35f, 0), (.45f, 0), (-.9f, 1), (.9f, 1)];
+        // Two arrows, one behind the other, on either side of each board.
+        var round = new Solid();
+        foreach (int half in new[] { 0, 180 })
+            round.Add(Tube(.026f, .026f, 6, 1, [.. Enumerable.Range(0, 8).Select(static k => (20 + k * 17) * Angles.Degree).Select(static a => P(.23f * MathF.Cos(a), .23f * MathF.Sin(a), 0))]).Turn(0, 0, half), Cut([new(-.075f, .02f), new(.075f, .02f), new(0, -.1f)], .04f, .008f).Turn(0, 0, -30).Move(-.21f, .1f, 0).Turn(0, 0, half));
+        round = round.Paint(Dark).Move(0, .4f, .035f);
+        round.Add(round.Copy().Turn(180));
         foreach (var (i, (x, row)) in turns.Index())
-            toy.Part($"turn{i + 1}", "shelves", P(x, row * high, .1f), Lid(.4f, .03f, 28).Move(0, .03f, 0).Metal(Brass, .25f), Box(.76f, .7f, .05f, .02f).Move(0, .38f, 0).Paint(Pale), Box(.6f, .54f, .06f, .02f).Move(0, .38f, 0).Paint("#a9d3cd"));
+            toy.Part($"turn{i + 1}", "shelves", P(x, row * high, .1f), Lid(.4f, .03f, 28).Move(0, .03f, 0).Metal(Brass, .25f), Box(.76f, .7f, .05f, .02f).Move(0, .38f, 0).Paint(Pale), Box(.6f, .54f, .06f, .02f).Move(0, .38f, 0).Paint("#a9d3cd"), round.Copy());
         for (int i = 1; i <= 4; i++) toy.Part($"{i}", "shelves", P(turns[i - 1].X, turns[i - 1].Row * high + .04f, .1f + .32f));
         toy.Part("5", "shelves", P(.45f, .04f, .42f)).Part("6", "shelves", P(.9f, high + .04f, .42f)).Part("7", "shelves", P(-.45f, 2 * high, .12f)).Part("8", "shelves", P(.45f, 2 * high, .12f)).Part("9", "shelves", P(-2.15f, 0, 0)).Part("10", "shelves", P(2.15f, 0, 0));
         // Every bay has a label, and what doesn't turn is filled with boxes that are all alike.

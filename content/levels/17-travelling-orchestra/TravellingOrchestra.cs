@@ -136,7 +136,7 @@ public sealed class TravellingOrchestra : Chapter
         const string drum = "#5a86a5", fur = "#59606c", light = "#e9e4d8";
         static Solid Tub(float radius, float tall, string colour)
         {
-            var tub = Lathe(22, 0, (0, 0), (radius, 0), (radius, tall), (0, tall)).Gloss(colour, .3f).Add(Band(radius - .02f, radius + .035f, 0, .07f).Metal(Brass), Band(radius - .02f, radius + .035f, tall - .07f, tall + .015f).Metal(Brass), Lid(radius - .02f, .03f, 18).Move(0, tall, 0).Paint(Cream));
+            var tub = Lathe(22, 0, (0, 0), (radius, 0), (radius, tall), (0, tall)).Gloss(colour, .3f).Add(Band(radius - .02f, radius + .035f, 0, .07f).Metal(Brass), Band(radius - .02f, radius + .035f, tall - .07f, tall + .015f).Metal(Brass), Lid(radius - .02f, .03f, 18).Move(0, tall + .03f, 0).Paint(Cream));
             for (int i = -2; i <= 2; i++) tub.Add(Players.Rod(P(0, .05f, radius + .02f), P(0, tall - .05f, radius + .02f), .016f, .016f).Turn(i * 32).Metal(Brass));
             return tub;
         }
@@ -150,9 +150,9 @@ public sealed class TravellingOrchestra : Chapter
 
         var body = Egg(.62f, .74f, .46f, 24).Felt(Players.Coat).Add(Egg(.3f, .56f, .2f, 16).Move(0, .08f, .32f).Paint(light), Cut([new(0, 0), new(.2f, .12f), new(.2f, -.12f)], .08f, .02f).Mirror().Move(0, .52f, .45f).Felt(Plum));
         toy.Part("badger", "kit", P(0, 1.62f, -.72f), body);
-        var head = Egg(.46f, .42f, .4f, 26).Paint(light).Add(Egg(.22f, .17f, .26f, 22).Move(0, -.12f, .36f).Paint(light), Ball(.085f, 14).Size(1.2f, .9f, .8f).Move(0, -.04f, .62f).Gloss(Ink, .2f), Smile(.12f, .06f, .018f).Move(0, -.17f, .585f));
+        var head = Egg(.46f, .42f, .4f, 26).Paint(light).Add(Egg(.2f, .16f, .36f, 22).Move(0, -.12f, .4f).Paint(light), Ball(.085f, 14).Size(1.2f, .9f, .8f).Move(0, -.05f, .75f).Gloss(Ink, .2f), Smile(.11f, .06f, .018f).Move(0, -.17f, .7f));
         foreach (int side in new[] { -1, 1 })       // stripes run from his nose to his ears
-            head.Add(Egg(.12f, .4f, .35f, 20).Turn(0, 0, side * -10).Move(side * .2f, .05f, .09f).Gloss(fur, .5f), Ball(.12f, 12).Size(1, 1, .6f).Move(side * .36f, .38f, -.02f).Paint(fur), Ball(.07f, 12).Size(1, 1, .5f).Move(side * .36f, .385f, .05f).Paint(Cheek));
+            head.Add(Egg(.12f, .4f, .35f, 20).Turn(0, 0, side * -10).Move(side * .2f, .05f, .09f).Gloss(fur, .5f), Egg(.15f, .3f, .3f, 16).Move(side * .38f, -.02f, -.08f).Paint("#8b919c"), Ball(.1f, 12).Size(1, 1, .6f).Move(side * .36f, .33f, -.02f).Paint(fur), Ball(.05f, 10).Size(1, .8f, .7f).Move(side * .38f, .4f, 0).Paint(Snow));
         toy.Part("head", "badger", P(0, .98f, .1f), head).Awake("head", P(0, .12f, .46f), .19f, .1f, "#7c8492");
         foreach (int side in new[] { -1, 1 })
             toy.Part(side < 0 ? "arm1" : "arm2", "badger", P(side * .5f, .4f, .1f), Tube(.14f, .11f, 10, .5f, P(0, 0, 0), P(side * .34f, .02f, .16f), P(side * .42f, .2f, .38f)).Felt(Players.Coat), Ball(.13f, 12).Move(side * .43f, .26f, .42f).Paint(fur),
