@@ -70,7 +70,7 @@ public sealed class GrandHotel : Chapter
     static Solid Candle() => Lathe(14, .01f, (0, 0), (.05f, 0), (.05f, 1), (0, 1)).Glow("#fff3d0");
 
     /// <summary>It fits on a head of that radius.</summary>
-    static Solid Nightcap(float radius) => Band(radius * .9f, radius * 1.12f, -.02f, .06f).Felt(Snow, .6f)
+    internal static Solid Nightcap(float radius) => Band(radius * .9f, radius * 1.12f, -.02f, .06f).Felt(Snow, .6f)
         .Add(Tube(radius, .03f, 14, .5f, P(0, 0, 0), P(.02f, .14f, 0), P(.12f, .26f, -.02f), P(.26f, .22f, -.04f), P(.3f, .1f, -.04f)).Felt("#8fa9dd", .5f),
             Ball(.06f, 12).Move(.31f, .04f, -.04f).Felt(Snow, .8f));
 
@@ -83,7 +83,7 @@ public sealed class GrandHotel : Chapter
     static Toy Fridge()
     {
         const float half = .5f, door = 1.02f, top = 1.72f;
-        const string coat = "#b9aed2", dark = "#8b80ab", frost = "#dcebf7";
+        const string coat = "#c4dcd6", dark = "#86a8a4", frost = "#eef6fc";
         var s = Box(2 * half - .1f, door, .03f, .01f).Move(0, door / 2, -.36f).Glow("#ffe7a6")
             .Add(Box(.06f, door + .06f, .74f, .02f).Move(half - .01f, door / 2, 0).Mirror().Paint(coat),
                 Box(2 * half + .04f, .08f, .78f, .025f).Move(0, -.04f, 0).Paint(dark),
@@ -118,7 +118,8 @@ public sealed class GrandHotel : Chapter
             Box(2 * half, .3f, .06f, .02f).Move(0, .12f, .48f).Paint(wood), Box(2 * half - .14f, .2f, .03f, .012f).Move(0, .12f, .505f).Felt(quilt, .6f),
             Box(2 * half, storey, .05f, .01f).Move(0, storey / 2 - .1f, -.6f).Paint("#3c4a68"));
         for (int i = -3; i <= 3; i++) s.Add(Box(.018f, .2f, .012f, .004f).Move(i * .27f, .12f, .52f).Felt("#8394bf"));
-        foreach (float z in new[] { .46f, -.52f }) s.Add(Box(.09f, storey, .09f, .02f).Move(half - .03f, storey / 2 - .11f, z).Mirror().Paint(wood));
+        // The lowest one stands on what the others hide in the bed below.
+        foreach (float z in new[] { .46f, -.52f }) s.Add(Box(.09f, 2 * storey - .1f, .09f, .02f).Move(half - .03f, -.06f, z).Mirror().Paint(wood));
         s.Add(Cut([new(-.5f, 0), new(.5f, 0), new(.34f, .78f), new(-.34f, .78f)], .05f, .015f).Move(-.3f, .24f, -.53f).Glow("#ffb44e"),
             Box(1.04f, .04f, .08f, .012f).Move(-.3f, .24f, -.51f).Paint(Walnut), Box(.72f, .04f, .08f, .012f).Move(-.3f, 1.02f, -.51f).Paint(Walnut),
             Box(.5f, .2f, .5f, .02f).Move(.68f, .09f, .12f).Wood(Walnut));

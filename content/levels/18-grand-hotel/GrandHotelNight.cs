@@ -12,6 +12,7 @@ public sealed class GrandHotelNight : Chapter
         new("hotel-room", Kind.Hanging, () => Room()),
         new("hotel-ballroom", Kind.Thing, Ballroom),
         new("hotel-sheep", Kind.Hanging, Sheep),
+        new("hotel-sleepless", Kind.Thing, () => Detail.Far(.5f, Sleepless)),
         new("hotel-sleepwalker", Kind.Thing, Sleepwalker) { Open = Person.Open },
         new("hotel-guest", Kind.Thing, LateGuest) { Open = Person.Open },
         new("hotel-ceiling", Kind.Hanging, Ceiling),
@@ -89,7 +90,7 @@ public sealed class GrandHotelNight : Chapter
                 Shoes(x, y, worn, true);
             }
         // Who sleeps where: boots at two of the doors, slippers at three.
-        foreach (var (x, y, isBoot) in new[] { (-1.5f, Low, false), (-.5f, Low, true), (1.5f, Low, false), (-1.5f, High, true), (-.5f, High, false) }) Shoes(x * Way, y, isBoot ? "#3a2d2a" : "#d8b6bd", isBoot);
+        foreach (var (x, y, isBoot) in new[] { (-1.5f, Low, false), (-.5f, Low, true), (1.5f, Low, false), (-1.5f, High, true), (-.5f, High, false) }) Shoes(x * Way, y, isBoot ? "#3a2d2a" : "#eba3b4", isBoot);
         foreach (float x in new[] { -1, 0, 1 })
             foreach (float y in new[] { Low, High }) s.Add(Ball(.06f, 12).Move(x * Way, y + 1.3f, -.3f).Glow(Lamp), Box(.04f, .1f, .06f, .01f).Move(x * Way, y + 1.2f, -.33f).Metal(Brass));
         // Where the ceiling was cracked, it has a plaster now.
@@ -108,10 +109,10 @@ public sealed class GrandHotelNight : Chapter
         {
             foreach (int side in new[] { -1, 1 })
             {
-                float at = x + .3f + side * .055f;
-                s.Add(Egg(.048f, .05f, .11f, 14).Move(at, y + .045f, .26f).Felt(colour, .3f));
-                if (isBoot) s.Add(Limb(P(at, y + .05f, .2f), P(at, y + .26f, .19f), .05f, .055f, 10).Felt(colour, .3f));
-                else s.Add(Ball(.034f, 8).Move(at, y + .09f, .32f).Felt(Snow));
+                float at = x + .3f + side * .072f;
+                s.Add(Egg(.062f, .06f, .13f, 14).Move(at, y + .055f, .28f).Felt(colour, .3f));
+                if (isBoot) s.Add(Limb(P(at, y + .06f, .2f), P(at, y + .36f, .19f), .062f, .07f, 10).Felt(colour, .3f), Band(.06f, .082f, .33f, .39f).Move(at, y, .19f).Paint(Plank));
+                else s.Add(Ball(.058f, 10).Move(at, y + .12f, .35f).Felt(Snow));
             }
         }
     }
@@ -157,7 +158,7 @@ public sealed class GrandHotelNight : Chapter
         var toy = new Toy().Part("room", "", P(0, 0, 0), s).Part("flash", "room", P(0, sill, -.19f), flash);
         // The clock. Its hand tells when the next flash comes, and then it shuts its eyes.
         const string wood = "#8a6a58";
-        toy.Part("clock", "room", P(0, .1f, .1f), Box(.46f, 2.1f, .3f, .04f).Move(0, 1.05f, 0).Paint(wood), Box(.56f, .16f, .36f, .04f).Move(0, .08f, 0).Paint("#6d5145"), Box(.26f, .8f, .02f, .01f).Move(0, .95f, .155f).Paint("#4a3a3c"),
+        toy.Part("clock", "room", P(0, .1f, .1f), Box(.46f, 2.1f, .3f, .04f).Move(0, 1.05f, 0).Paint(wood), Box(.56f, .16f, .36f, .04f).Move(0, .08f, 0).Paint("#6d5145"), Box(.72f, .8f, .5f, .04f).Move(0, -.4f, 0).Paint("#5b4540"), Box(.26f, .8f, .02f, .01f).Move(0, .95f, .155f).Paint("#4a3a3c"),
             Disc(.42f, .28f, .05f, 36).Move(0, 2.34f, 0).Paint(wood), Disc(.35f, .04f, .01f, 36).Move(0, 2.34f, .14f).Paint(Cream), Ringlet(.36f, .024f, 32, 6).Move(0, 2.34f, .15f).Metal(Brass),
             Eyes(.13f, .085f).Move(0, 2.42f, .165f), Egg(.05f, .035f, .02f, 12).Move(.22f, 2.27f, .16f).Mirror().Paint(Cheek), Egg(.05f, .035f, .02f, 12).Move(0, 2.17f, .165f).Paint(Ink),
             Cut([new(-.3f, 0), new(.3f, 0), new(.12f, .2f), new(-.12f, .2f)], .2f, .03f).Move(0, 2.72f, 0).Paint("#6d5145"));
@@ -184,6 +185,31 @@ public sealed class GrandHotelNight : Chapter
         var toy = new Toy().Part("sheep", "", P(0, 0, 0), body).Part("head", "sheep", P(.66f, 1.02f, .26f), head);
         foreach (var (name, x) in new[] { ("front", .36f), ("back", -.36f) })
             toy.Part(name, "sheep", P(x, .5f, 0), Tube(.07f, .06f, 7, .4f, P(0, 0, .16f), P(0, -.42f, .16f)).Felt(skin, .4f), Tube(.07f, .06f, 7, .4f, P(.06f, 0, -.16f), P(.06f, -.42f, -.16f)).Felt(skin, .4f));
+        return toy;
+    }
+
+    /// <summary>
+    /// A giant in bed, 20 wide, who counts sheep on "finger1" to "finger3", and sleeps as long as none comes: "lids" shut his eyes, and a "bubble" grows
+    /// out of his nose. He lies on the ground with his feet to the player.
+    /// </summary>
+    static Toy Sleepless()
+    {
+        const string skin = "#e8bf98", quilt = "#8d7ba6", stripe = "#9fb6d8";
+        var bed = Cut([new(-1.9f, 0), new(1.9f, 0), new(1.9f, 2), new(1.3f, 2.5f), new(0, 2.85f), new(-1.3f, 2.5f), new(-1.9f, 2)], .14f, .04f, .1f).Move(0, 0, -1.5f).Wood(Walnut)
+            .Add(Egg(1.5f, .75f, .4f, 26).Move(0, 1.75f, -1.15f).Felt(Snow, .5f), Box(3.5f, .7f, 2.9f, .2f).Move(0, .75f, 0).Felt(quilt, .6f), Egg(1.25f, .62f, 1.3f, 26).Move(0, 1, .1f).Felt(quilt, .6f),
+                Box(3.7f, .8f, .14f, .04f).Move(0, .5f, 1.5f).Wood(Walnut), Box(3.9f, .16f, .24f, .06f).Move(0, .94f, 1.5f).Wood(Oak),
+                Box(.24f, 1.2f, .24f, .05f).Move(1.86f, .6f, 1.5f).Mirror().Wood(Oak), Ball(.19f, 16).Move(1.86f, 1.34f, 1.5f).Mirror().Metal(Brass), Ball(.17f, 16).Move(1.86f, 2.14f, -1.5f).Mirror().Metal(Brass),
+                Tube(.13f, .13f, 12, 1, P(-1.3f, 1.26f, -.75f), P(0, 1.5f, -.5f), P(1.3f, 1.26f, -.75f)).Felt(Snow, .5f));
+        foreach (var (x, y, z, colour) in new[] { (-.62f, 1.43f, .55f, "#c9a2b4"), (.1f, 1.5f, .62f, "#7f9fc0"), (.72f, 1.38f, .5f, "#d9c08f") }) bed.Add(Box(.44f, .05f, .4f, .02f).Turn(0, 32, -x * 22).Move(x, y, z).Felt(colour, .6f));
+        // One hand holds the blanket, the other one counts.
+        bed.Add(Egg(.24f, .17f, .2f, 16).Move(1, 1.55f, -.28f).Paint(skin), Tube(.21f, .2f, 14, 1, P(-.9f, 1.3f, -.55f), P(-1.34f, 1.5f, -.4f), P(-1.42f, 1.86f, -.32f)).Felt(stripe, .5f), Band(.19f, .235f, 1.78f, 1.9f).Move(-1.42f, 0, -.32f).Felt(Snow, .5f),
+            Egg(.24f, .24f, .15f, 18).Move(-1.42f, 2.08f, -.3f).Paint(skin), Egg(.16f, .08f, .1f, 12).Turn(0, 0, 35).Move(-1.2f, 2.06f, -.2f).Paint(skin));
+        var head = Egg(.68f, .6f, .52f, 30).Paint(skin).Add(Egg(.17f, .14f, .17f, 18).Move(0, -.1f, .52f).Paint("#dd9d84"), Eyes(.24f, .17f).Move(0, .12f, .44f), Egg(.11f, .07f, .04f, 14).Move(.44f, -.14f, .4f).Mirror().Paint(Cheek),
+            Tube(.03f, .03f, 8, 1, P(-.16f, -.34f, .45f), P(0, -.31f, .48f), P(.16f, -.34f, .45f)).Paint(Ink), Egg(.13f, .17f, .1f, 14).Move(.68f, -.04f, 0).Mirror().Paint(skin), GrandHotel.Nightcap(.2f).Size(3.1f, 2.9f, 2.6f).Move(0, .38f, 0));
+        var toy = new Toy().Part("bed", "", P(0, 0, 0), bed).Part("head", "bed", P(0, 1.98f, -.62f), head)
+            .Part("lids", "head", P(0, .34f, .47f), Egg(.2f, .23f, .13f, 20).Move(.24f, -.22f, 0).Mirror().Paint("#d9a883"))
+            .Part("bubble", "head", P(.1f, -.14f, .68f), Ball(.3f, 20).Move(.2f, -.1f, .1f).Gloss("#d5ecf7", .08f), Egg(.07f, .05f, .03f, 10).Move(.1f, .04f, .35f).Paint(Snow));
+        for (int i = 0; i < 3; i++) toy.Part($"finger{i + 1}", "bed", P(-1.56f + i * .14f, 2.22f, -.3f), Tube(.075f, .07f, 10, 1, P(0, 0, 0), P((i - 1) * .07f, .36f, 0)).Paint(skin));
         return toy;
     }
 
