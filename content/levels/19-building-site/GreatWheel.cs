@@ -171,18 +171,29 @@ public sealed class GreatWheel : Chapter
     // ---------------------------------------------------------------- the spirit level
 
     /// <summary>
-    /// A long glass tube with a green "bubble" that has two eyes, on a beam that tips to either side. It is placed by the middle of the tube.
+    /// A long glass tube with a green "bubble" that has two eyes, on a beam that tips to either side. Drones try to land on "1" to "6", and a lamp over the middle is green
+    /// ("go") while they could. It is placed by the middle of the tube.
     /// </summary>
     static Toy SpiritLevel()
     {
         const float half = 1.75f;
         var beam = Box(2 * half + .9f, .74f, .34f, .05f).Move(0, 0, -.26f).Paint(Ochre).Add(Box(2 * half + .5f, .52f, .3f, .03f).Move(0, 0, -.2f).Paint("#3f5a52"), Tube(.25f, .25f, 28, .5f, P(-half, 0, -.02f), P(half, 0, -.02f)).Gloss("#b9dcb1", .08f),
-            Box(.05f, .6f, .3f, .01f).Move(.33f, 0, .06f).Mirror().Paint(Ink), Lathe(26, .02f, (0, 0), (.3f, 0), (.3f, .2f), (0, .2f)).Turn(0, 0, 90).Move(-half, 0, -.02f).Mirror().Metal(Brass), Box(.3f, .12f, .36f, .03f).Move(2.02f, .42f, -.26f).Mirror().Paint(Iron));
+            Box(.05f, .6f, .3f, .01f).Move(.33f, 0, .06f).Mirror().Paint(Ink), Lathe(26, .02f, (0, 0), (.3f, 0), (.3f, .2f), (0, .2f)).Turn(0, 0, 90).Move(-half, 0, -.02f).Mirror().Metal(Brass));
         for (int i = 0; i < 4; i++) beam.Add(Box(.03f, .16f, .02f, .004f).Move(.7f + i * .26f, -.3f, -.03f).Mirror().Paint(Cream));
+        // Landing places with a striped rim.
+        float[] pads = [-2.02f, -1.4f, -.78f, .78f, 1.4f, 2.02f];
+        foreach (float x in pads)
+        {
+            beam.Add(Lathe(16, .01f, (0, .36f), (.09f, .36f), (.05f, .46f), (.05f, .54f), (0, .54f)).Move(x, 0, -.2f).Paint(Iron), Lid(.27f, .07f, 26).Move(x, .6f, -.2f).Paint(Iron));
+            for (int i = -4; i <= 4; i++) beam.Add(Box(.085f, .075f, .02f, .004f).Move(0, 0, .268f).Turn(i * 20).Move(x, .565f, -.2f).Paint(i % 2 == 0 ? Ochre : Cream));
+        }
+        var lamp = Lathe(26, .02f, (0, .36f), (.16f, .36f), (.12f, .5f), (0, .5f)).Move(0, 0, -.2f).Paint(Iron).Add(Band(.26f, .34f, -.1f, .14f).Turn(0, 90).Move(0, .82f, -.14f).Paint(Iron), Disc(.28f, .06f, .01f, 28).Move(0, .82f, -.2f).Paint("#2f3b3a"));
         var bubble = Egg(.36f, .2f, .16f, 28).Gloss("#6fae5c", .12f).Add(Egg(.1f, .12f, .05f, 20).Move(.12f, .04f, .13f).Mirror().Paint(Snow), Smile(.1f, .05f, .016f).Move(0, -.08f, .16f), Egg(.07f, .035f, .02f, 12).Move(-.2f, .11f, .1f).Paint(Snow));
-        var toy = new Toy().Part("stand", "", P(0, 0, 0), Limb(P(0, -.2f, -.5f), P(0, -6, -.5f), .1f, .12f, 12).Wood(Oak), Limb(P(.0f, -1.1f, -.5f), P(.7f, -.3f, -.5f), .05f, .05f, 8).Mirror().Wood(Oak), Disc(.2f, .1f, .02f, 24).Move(0, .56f, -.26f).Metal(Brass))
-            .Part("beam", "stand", P(0, 0, 0), beam).Part("bubble", "beam", P(0, .04f, .16f), bubble)
-            .Part("pupils", "bubble", P(0, .035f, .175f), Ball(.05f, 14).Size(1, 1.1f, .5f).Move(.12f, 0, 0).Mirror().Paint(Ink));
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), Limb(P(0, -.2f, -.5f), P(0, -6, -.5f), .1f, .12f, 12).Wood(Oak), Limb(P(.0f, -1.1f, -.5f), P(.7f, -.3f, -.5f), .05f, .05f, 8).Mirror().Wood(Oak))
+            .Part("beam", "stand", P(0, 0, 0), beam.Add(lamp)).Part("bubble", "beam", P(0, .04f, .16f), bubble)
+            .Part("pupils", "bubble", P(0, .035f, .175f), Ball(.05f, 14).Size(1, 1.1f, .5f).Move(.12f, 0, 0).Mirror().Paint(Ink))
+            .Part("go", "beam", P(0, .82f, -.12f), Egg(.25f, .25f, .09f, 26).Glow("#7df08a")).Part("wait", "beam", P(0, .82f, -.12f), Egg(.25f, .25f, .09f, 26).Glow("#ff9a52"));
+        for (int i = 0; i < pads.Length; i++) toy.Part($"{i + 1}", "beam", P(pads[i], .64f, -.2f));
         return toy;
     }
 
@@ -242,19 +253,39 @@ public sealed class GreatWheel : Chapter
         return toy;
     }
 
-    /// <summary>A string of lights "1" to "8", from the wheel down to where the first plates stand. It is placed by its right end, and 18 long.</summary>
+    /// <summary>
+    /// The fair answers the wheel: "1" to "8" are the lights of the old wheel at the horizon, the tent, the sign of the stall, its awning, its counter, the fence, the way and the first
+    /// plates. It is made for the meadow alone, and placed on the ground 50 before the player.
+    /// </summary>
     static Toy FairLights()
     {
-        Vector3 At(float t) => P(-3.6f * t, -.9f * t - .34f * MathF.Abs(MathF.Sin(t * MathF.PI * 4)), .2f * t);
-        var toy = new Toy().Part("rope", "", P(0, 0, 0), Tube(.014f, .014f, 6, 1, [.. Enumerable.Range(0, 41).Select(i => At(i / 40f))]).Paint(Dark));
-        for (int i = 0; i <= 4; i++) toy.On("rope", Limb(At(i / 4f) + P(0, .05f, 0), At(i / 4f) - P(0, 4, 0), .03f, .035f, 8).Wood(Oak));
-        for (int i = 1; i <= 8; i++)
+        var toy = new Toy().Part("fair", "", P(0, 0, 0));
+        // Where it is seen: across and down in a picture of 640 by 1136, and how far away.
+        static Vector3 Seen(float across, float down, float far) => P((across - 320) / 1218 * far / 5, (12.75f - (down - 383) / 1233 * far) / 5, (50 - far) / 5);
+        static Solid Lamps(int count, float size, Func<float, Vector3> at)
         {
-            var lamps = new Solid();
-            for (int k = 0; k < 2; k++) lamps.Add(Ball(.075f, 14).Move(At((i * 2 + k - 1.5f) / 16) - P(0, .09f, 0)).Glow(k == 0 ? Lamp : "#ffb97a"));
-            toy.Part($"{i}", "rope", P(0, 0, 0), lamps);
+            var s = new Solid();
+            for (int i = 0; i < count; i++) s.Add(Ball(size, 8).Move(at(i / (count - 1f))).Glow(i % 2 == 0 ? Lamp : "#ffb97a"));
+            return s;
         }
-        return toy;
+        static float Hang(float t, int bows) => 9 * MathF.Abs(MathF.Sin(t * MathF.PI * bows));
+        toy.Part("1", "fair", P(0, 0, 0), Lamps(25, .11f, static t => Seen(452 + 112 * MathF.Sin(t * MathF.Tau), 195 - 112 * MathF.Cos(t * MathF.Tau), 98)))
+            .Part("2", "fair", P(0, 0, 0), Lamps(8, .1f, static t => Seen(107 - 62 * t, 205 + 82 * t * (1.3f - .3f * t), 92)), Lamps(8, .1f, static t => Seen(107 + 62 * t, 205 + 82 * t * (1.3f - .3f * t), 92)))
+            .Part("3", "fair", P(0, 0, 0), Lamps(13, .08f, static t => Seen(6 + 184 * t, 345 - 30 * MathF.Sin(t * MathF.PI), 61)))
+            .Part("4", "fair", P(0, 0, 0), Lamps(19, .1f, static t => Seen(-6 + 258 * t, 405 + Hang(t, 6), 61)))
+            .Part("5", "fair", P(0, 0, 0), Lamps(15, .09f, static t => Seen(-6 + 236 * t, 540 + Hang(t, 5), 61)))
+            .Part("6", "fair", P(0, 0, 0), Lamps(11, .09f, static t => Seen(448 + 128 * t, 498 + Hang(t, 4), 66)));
+        var way = new Solid();
+        foreach (var (x, y, z) in new[] { (8.4f, 0f, 57f), (4.2f, 0, 48f), (.6f, 0, 43f), (-3, 0, 41f), (-6.4f, 0, 42f) })
+        {
+            var foot = P(x / 5, y / 5, (50 - z) / 5);
+            toy.On("fair", Limb(foot - P(0, .1f, 0), foot + P(0, .3f, 0), .022f, .022f, 6).Wood(Oak), Lathe(10, .005f, (0, .42f), (.1f, .42f), (0, .5f)).Move(foot).Paint(Iron));
+            way.Add(Egg(.075f, .085f, .075f, 12).Move(foot + P(0, .36f, 0)).Glow(Lamp));
+        }
+        var plates = new Solid();
+        foreach (var (x, y) in new[] { (-9.6f, 3.8f), (-6.9f, 3.2f), (-4.2f, 2.6f) })
+            for (int i = 0; i < 9; i++) plates.Add(Ball(.04f, 8).Move(P(x / 5, y / 5 + .21f, .18f) + P(.23f * MathF.Sin(i * MathF.Tau / 9), .23f * MathF.Cos(i * MathF.Tau / 9), 0)).Glow(Lamp));
+        return toy.Part("7", "fair", P(0, 0, 0), way).Part("8", "fair", P(0, 0, 0), plates);
     }
 
     /// <summary>The wheel while it is being built, for far back, placed by its hub: 1 is its feet, 2 has a hub and half its spokes, 3 a rim without gondolas.</summary>
