@@ -115,7 +115,7 @@ public sealed class HarbourRehearsal : Chapter
     /// </summary>
     static Toy Scarecrow()
     {
-        const string straw = "#d8bf86", dark = "#b99c62", sack = "#d9c3a0", coat = "#7f95a3", patch = "#a3b3a0";
+        const string straw = "#d8bf86", dark = "#b99c62", sack = "#f8deb0", coat = "#b9984f", patch = "#7f9fb8";
         var s = Lathe(60, .03f, (0, -.07f), (1.4f, -.05f), (1.98f, .02f), (2, .06f), (1.4f, 0), (0, 0)).Size(1, 1, .42f).Felt(straw, .9f)
             .Add(Lathe(40, .05f, (0, 0), (.74f, 0), (.66f, .34f), (.5f, .42f), (0, .44f)).Size(1, 1, .62f).Felt(straw, .9f), Band(.71f, .755f, .02f, .15f).Size(1, 1, .63f).Felt(Shade));
         for (int i = 1; i < 6; i++) s.Add(Ringlet(.8f + i * .22f, .014f, 52, 5).Turn(0, 90).Size(1, 1, .42f).Move(0, .012f + i * .004f, 0).Felt(dark, .9f));
@@ -129,7 +129,7 @@ public sealed class HarbourRehearsal : Chapter
             for (int i = -3; i <= 3; i++) s.Add(Limb(P(x * 1.36f, -1.25f, -.05f), P(x * (1.66f + .04f * MathF.Cos(i)), -1.27f + i * .06f, -.05f + .04f * MathF.Sin(i * 2)), .02f, .012f, 5).Felt(straw, .9f));
             for (int i = 0; i < 3; i++) s.Add(Ball(.04f, 10).Move(x * .14f, -1.5f - i * .28f, .29f).Metal(Brass));
         }
-        s.Add(Box(.26f, .24f, .03f, .01f).Turn(0, 0, 12).Move(-.36f, -2.1f, .27f).Felt(patch, .7f));
+        s.Add(Box(.26f, .24f, .03f, .01f).Turn(0, 0, 12).Move(-.36f, -2.1f, .27f).Felt(patch, .7f), Box(.2f, .2f, .03f, .01f).Turn(0, 0, -18).Move(.34f, -2.26f, .28f).Felt("#b9828a", .7f), Box(.17f, .2f, .03f, .01f).Turn(0, 0, 20).Move(.4f, -1.6f, .25f).Felt(patch, .7f));
         for (int i = -4; i <= 4; i++) s.Add(Egg(.1f, .17f, .05f, 10).Turn(0, 0, i * 14).Move(i * .09f, -1.14f - .01f * i * i + .06f, .22f).Felt(i % 2 == 0 ? "#b9828a" : Cream, .6f));
         var toy = new Toy().Part("hat", "", P(0, 0, 0), s);
         var head = Egg(.5f, .46f, .38f, 30).Felt(sack, .9f).Add(Ball(.075f, 14).Move(0, -.02f, .4f).Paint(Cheek), Egg(.12f, .08f, .04f, 16).Move(.32f, -.1f, .29f).Mirror().Paint(Cheek));

@@ -24,7 +24,7 @@ public sealed class StreetRehearsal : Chapter
     /// </summary>
     static Toy Coat()
     {
-        const string cloth = "#8a7fa0", lining = "#6a6080", facing = "#d5c7a8";
+        const string cloth = "#6f9c8c", lining = "#4c6f66", facing = "#ecdcb4";
         Vector2[] half = [new(0, -.42f), new(.3f, -.3f), new(.42f, -.2f), new(1.02f, -.46f), new(1.16f, -.72f), new(1.02f, -1.4f), new(.94f, -2.1f), new(1.34f, -3.7f), new(.9f, -3.84f), new(.12f, -3.86f), new(0, -3.5f)];
         var s = Cut(half.Concat(half.Reverse().Skip(1).SkipLast(1).Select(static p => new Vector2(-p.X, p.Y))), .4f, .12f, .12f).Felt(cloth, .7f);
         s.Add(Egg(.42f, .1f, .16f, 24).Move(0, -.28f, .06f).Felt(lining, .6f), Tube(.05f, .05f, 8, 1, P(-.95f, -.42f, -.05f), P(0, -.12f, -.05f), P(.95f, -.42f, -.05f)).Wood(Oak),
@@ -63,6 +63,8 @@ public sealed class StreetRehearsal : Chapter
         const float tape = -.62f;
         var s = Box(9, .05f, .7f, .015f).Move(0, tape - .025f, 0).Felt("#eadcae", .4f).Add(Box(9, .07f, .03f, .01f).Move(0, tape - .02f, .36f).Metal(Brass));
         for (int i = -22; i <= 22; i++) s.Add(Box(.02f, .012f, i % 5 == 0 ? .3f : .16f, .004f).Move(i * .2f, tape + .004f, i % 5 == 0 ? .18f : .25f).Paint(Ink));
+        // It is pinned to the street.
+        foreach (float x in new[] { -1.75f, 1.75f }) s.Add(Limb(P(x, tape + .1f, .44f), P(x, tape - 6, .44f), .035f, .035f, 8).Metal(Tin), Ball(.15f, 18).Move(x, tape + .2f, .44f).Gloss(x < 0 ? "#cf8f8a" : "#8fb0c9", .2f));
         var toy = new Toy().Part("tape", "", P(0, 0, 0), s);
         var body = Box(1.3f, .16f, .56f, .05f).Move(0, tape + .2f, 0).Wood(Walnut).Add(Lathe(18, .01f, (0, 0), (.1f, 0), (.1f, .06f), (0, .06f)).Turn(0, 90).Move(.46f, tape + .1f, .28f).Mirror().Metal(Brass),
             Trunk(.8f, (tape + .26f, .2f, .2f), (tape + .7f, .17f, .17f), (tape + 1.1f, .2f, .19f)).Move(-.4f, 0, 0).Gloss(iron, .25f), Box(1.16f, .36f, .38f, .12f).Move(.02f, .52f, 0).Gloss(iron, .25f), Box(.3f, .58f, .36f, .1f).Move(.47f, .4f, 0).Gloss(iron, .25f),
@@ -187,9 +189,7 @@ public sealed class StreetRehearsal : Chapter
                 house.Add(Egg(.46f, .5f, .06f, 30).Move(0, -.08f, -.04f).Paint("#5f3440"), Ringlet(.46f, .075f, 36, 10).Size(1, 1.1f, 1).Move(0, -.08f, .02f).Gloss(lip, .4f), Box(.5f, .13f, .06f, .03f).Move(0, .33f, .02f).Paint(Snow),
                     Egg(.46f, .1f, .42f, 24).Move(0, -.56f, .16f).Gloss(lip, .4f), Box(.74f, .05f, .6f, .02f).Move(.05f, -.49f, .24f).Felt("#d99a94", .5f));
             else
-                house.Add(Egg(.3f, .09f, .16f, 18).Move(0, .44f, 0).Paint(Cheek), Box(.62f, .98f, .05f, .02f).Move(0, -.04f, -.04f).Paint("#46505e"), Box(.72f, .07f, .1f, .02f).Move(0, .48f, 0).Paint(Cream), Box(.06f, .98f, .1f, .02f).Move(.34f, -.04f, 0).Mirror().Paint(Cream), Box(.9f, .08f, .66f, .02f).Move(0, -.53f, .2f).Wood(Plank),
-                    // An ear as high as a door, which looks to the other house.
-                    Egg(.3f, .56f, .12f, 28).Move(-.74f, .22f, -.06f).Gloss(skin, .4f), Ringlet(.26f, .06f, 30, 10).Size(1, 1.95f, 1).Move(-.74f, .22f, .04f).Gloss(skin, .4f), Egg(.15f, .32f, .05f, 20).Move(-.71f, .2f, .05f).Paint("#b5826c"), Tube(.045f, .03f, 10, 1, P(-.8f, .5f, .09f), P(-.68f, .42f, .1f), P(-.66f, .2f, .1f), P(-.76f, 0, .09f)).Gloss(skin, .4f));
+                house.Add(Egg(.3f, .09f, .16f, 18).Move(0, .44f, 0).Paint(Cheek), Box(.62f, .98f, .05f, .02f).Move(0, -.04f, -.04f).Paint("#46505e"), Box(.72f, .07f, .1f, .02f).Move(0, .48f, 0).Paint(Cream), Box(.06f, .98f, .1f, .02f).Move(.34f, -.04f, 0).Mirror().Paint(Cream), Box(.9f, .08f, .66f, .02f).Move(0, -.53f, .2f).Wood(Plank));
             // A door below, and flowers under the sill.
             house.Add(Box(.66f, 1.12f, .06f, .02f).Move(0, -2.2f, -.04f).Paint(Cream), Box(.54f, 1.04f, .07f, .02f).Move(0, -2.22f, -.03f).Paint(x < 0 ? "#6f8f98" : "#96788a"), Disc(.12f, .03f, .008f, 18).Move(0, -1.95f, .01f).Glow("#ffc978"), Ball(.035f, 10).Move(-x * .19f, -2.3f, .03f).Metal(Brass),
                 Box(.8f, .13f, .3f, .02f).Move(0, -2.76f, .06f).Paint("#b8b3bf"), Box(.78f, .14f, .16f, .02f).Move(0, -1.02f, .04f).Wood(Plank));
@@ -198,6 +198,9 @@ public sealed class StreetRehearsal : Chapter
             // A tin, as if somebody had put it down on air.
             toy.On("string", Lathe(20, .01f, (0, -.12f), (.13f, -.12f), (.13f, .12f), (.1f, .12f), (.1f, -.06f), (0, -.06f)).Turn(0, 0, -x * 90).Move(x * 1.26f, 0, .3f).Metal(Tin));
         }
+        // An ear as high as a door, which grows while it listens.
+        toy.Part("ear", "string", P(1.44f, .22f, 0), Egg(.3f, .56f, .12f, 28).Move(-.22f, 0, -.06f).Gloss(skin, .4f), Ringlet(.26f, .06f, 30, 10).Size(1, 1.95f, 1).Move(-.22f, 0, .04f).Gloss(skin, .4f), Egg(.15f, .32f, .05f, 20).Move(-.19f, -.02f, .05f).Paint("#b5826c"),
+            Tube(.045f, .03f, 10, 1, P(-.28f, .28f, .09f), P(-.16f, .2f, .1f), P(-.14f, -.02f, .1f), P(-.24f, -.22f, .09f)).Gloss(skin, .4f));
         // Washing between the rings.
         foreach (int x in new[] { -1, 1 }) toy.On("string", Cut([new(-.05f, 0), new(.05f, 0), new(.05f, -.2f), new(.15f, -.25f), new(.14f, -.32f), new(0, -.32f), new(-.05f, -.26f)], .04f, .012f, .02f).Move(x * .53f, 1.1f, .06f).Felt(x < 0 ? "#b7a3bd" : "#a3b9a6", .6f),
             Band(.02f, .055f, -.05f, 0).Move(x * .53f, 1.11f, .06f).Felt(Cream));
