@@ -85,13 +85,13 @@ public sealed class HotHarbour : Chapter
                 s.Add(Egg(.17f, .1f, .03f, 16).Move(x * (.7f + i * 1.15f), -.62f - .3f * i, .72f + i * .04f).Paint(i == 0 ? "#a8d0b4" : "#9cc7ad"), Cut([new(0, 0), new(.14f, .1f), new(.14f, -.1f)], .03f, .008f).Move(x * (.7f + i * 1.15f) + .14f, -.62f - .3f * i, .76f).Paint("#a8d0b4"), Ball(.018f, 8).Move(x * (.7f + i * 1.15f) - .09f, -.6f - .3f * i, .79f).Paint(Ink));
         }
         for (int i = 0; i < 11; i++) s.Add(Egg(.14f + .04f * (i % 3), .1f, .08f, 10).Move(-2.3f + i * .46f, -1.3f, .76f).Paint(i % 2 == 0 ? "#3f4650" : "#4d5560"));
-        s.Add(Limb(P(0, 2.36f, -.5f), P(0, 5, -.5f), .035f, .035f, 8).Paint(Dark));
+        s.Add(Limb(P(0, 2.6f, -.1f), P(0, 5, -.1f), .035f, .035f, 8).Paint(Dark));
         var toy = new Toy().Part("tank", "", P(0, 0, 0), s);
 
         var bell = Lathe(44, .04f, (0, 0), (.86f, 0), (.93f, .08f), (.8f, .22f), (.72f, .8f), (.62f, 1.3f), (.38f, 1.62f), (0, 1.7f)).Size(1, 1, .8f).Metal(brass, .3f).Add(Band(.74f, .79f, .3f, .38f).Size(1, 1, .8f).Metal("#a8763c", .3f), Ringlet(.13f, .045f, 22, 8).Move(0, 1.8f, 0).Metal(Brass), Box(1.7f, .06f, .34f, .02f).Move(0, 1.32f, -.1f).Wood(Oak));
         for (int i = 0; i < 9; i++) bell.Add(Ball(.032f, 8).Move(.78f * MathF.Sin((i - 4) * .3f), .34f, .645f * MathF.Cos((i - 4) * .3f)).Metal("#e6bd7a", .3f));
         foreach (int x in new[] { -1, 1 }) bell.Add(Ringlet(.19f, .045f, 28, 8).Move(x * .25f, 1.02f, .51f).Metal("#a8763c", .3f), Disc(.17f, .04f, .01f, 26).Move(x * .25f, 1.02f, .5f).Paint(Snow));
-        toy.Part("bell", "tank", P(0, .52f, -.1f), bell).Part("pupils", "bell", P(0, 1.02f, .54f), Egg(.085f, .1f, .03f, 16).Move(.25f, 0, 0).Mirror().Paint(Ink), Ball(.025f, 8).Move(.28f, .04f, .03f).Paint(Snow), Ball(.025f, 8).Move(-.22f, .04f, .03f).Paint(Snow))
+        toy.Part("bell", "tank", P(0, .74f, -.1f), bell).Part("pupils", "bell", P(0, 1.02f, .54f), Egg(.085f, .1f, .03f, 16).Move(.25f, 0, 0).Mirror().Paint(Ink), Ball(.025f, 8).Move(.28f, .04f, .03f).Paint(Snow), Ball(.025f, 8).Move(-.22f, .04f, .03f).Paint(Snow))
             .Part("cheeks", "bell", P(0, .62f, .48f), Ball(.2f, 36).Move(.36f, 0, .03f).Mirror().Metal("#dd8a62", .3f)).Part("lips", "bell", P(0, .6f, .58f), Ringlet(.1f, .045f, 34, 12).Paint("#8f4e3c"), Disc(.08f, .03f, .006f, 24).Paint("#5b3230")).Part("8", "bell", P(-.7f, 1.35f, -.06f)).Part("9", "bell", P(.7f, 1.35f, -.06f));
         float[] at = [-2.1f, 1.2f, 2.1f];
         for (int i = 0; i < 3; i++)
