@@ -7,7 +7,7 @@ public sealed class GrandHotel : Chapter
     [
         new("hotel-front", Kind.Thing, Front) { Look = Look.Night },
         new("hotel-candle", Kind.Hanging, () => Candle()),
-        new("hotel-flame", Kind.Hanging, () => Egg(.05f, .1f, .04f, 12).Move(0, .09f, 0).Glow("#fffdf2")),
+        new("hotel-flame", Kind.Hanging, () => Egg(.07f, .14f, .05f, 12).Move(0, .12f, 0).Glow("#fff9c8")),
         new("hotel-nightcap", Kind.Hanging, () => Nightcap(.2f)),
         new("hotel-fridge", Kind.Thing, Fridge),
         new("hotel-boards", Kind.Hanging, () => Boards()),
@@ -67,7 +67,7 @@ public sealed class GrandHotel : Chapter
     }
 
     /// <summary>A candle as long as it lasts: it burns down to its holder.</summary>
-    static Solid Candle() => Lathe(14, .01f, (0, 0), (.05f, 0), (.05f, 1), (0, 1)).Glow("#fff3d0");
+    static Solid Candle() => Lathe(14, .01f, (0, 0), (.07f, 0), (.07f, 1), (0, 1)).Glow("#fff3d0");
 
     /// <summary>It fits on a head of that radius.</summary>
     internal static Solid Nightcap(float radius) => Band(radius * .9f, radius * 1.12f, -.02f, .06f).Felt(Snow, .6f)

@@ -149,7 +149,7 @@ public sealed class GreatWheel : Chapter
         return toy.Part("tray", "rail", P(0, 0, 0), tray).Part("1", "tray", P(0, 0, 0));
     }
 
-    /// <summary>A coffee pot with a whistle, as tall as a house. "steam" comes out when it blows, and "lid" hops. It stands on the ground.</summary>
+    /// <summary>A coffee pot with a whistle, as tall as a house, between fork and knife, with a cloth, 40 long, before it. "steam" comes out when it blows, and "lid" hops. It stands on the ground.</summary>
     static Toy CoffeePot()
     {
         const string tin = "#8fb3c4";
@@ -161,6 +161,14 @@ public sealed class GreatWheel : Chapter
         for (int i = -1; i <= 1; i++) pot.Add(Box(.07f, .5f - .3f * MathF.Abs(i), .02f, .005f).Turn(0, 6).Move(i * .2f, .9f + .05f * MathF.Abs(i), 1.2f).Felt("#c48f96"));
         var lid = Lathe(36, .03f, (0, 0), (.84f, 0), (.7f, .2f), (.2f, .36f), (0, .36f)).Gloss(tin, .25f).Add(Lathe(16, .02f, (0, .34f), (.1f, .34f), (.12f, .62f), (.07f, .7f), (0, .7f)).Metal(Brass), Box(.12f, .06f, .08f, .01f).Move(0, .54f, .1f).Paint(Ink));
         var steam = Ball(.2f, 16).Felt(Snow).Add(Ball(.28f, 18).Move(-.16f, .34f, 0).Felt(Snow), Ball(.24f, 16).Move(.2f, .42f, .05f).Felt(Snow), Ball(.3f, 18).Move(0, .76f, 0).Felt(Snow));
+        // A place is laid, and the cloth leads to whoever brings lunch.
+        pot.Add(Box(3.7f, .02f, 8.4f, .005f).Move(0, .012f, 3.4f).Felt("#cfc5ba", .5f));
+        for (int i = -3; i <= 3; i += 2) pot.Add(Box(.26f, .012f, 8.38f, .003f).Move(i * .52f, .022f, 3.4f).Felt("#b98f96", .5f));
+        for (int i = 0; i < 8; i++) pot.Add(Box(3.68f, .012f, .26f, .003f).Move(0, .026f, -.3f + i * 1.04f).Felt("#b98f96", .5f));
+        var fork = Tube(.1f, .075f, 10, .6f, P(0, 0, 0), P(0, 1, 0), P(0, 2, 0)).Metal(Brass, .3f).Add(Egg(.24f, .2f, .07f, 16).Move(0, 2.12f, 0).Metal(Brass, .3f));
+        for (int i = 0; i < 4; i++) fork.Add(Tube(.045f, .03f, 8, .6f, P((i - 1.5f) * .13f, 2.16f, 0), P((i - 1.5f) * .13f, 2.85f, .03f)).Metal(Brass, .3f));
+        var knife = Tube(.1f, .09f, 10, .6f, P(0, 0, 0), P(0, 1.4f, 0)).Metal(Brass, .3f).Add(Cut([new(-.1f, 1.4f), new(.12f, 1.4f), new(.17f, 2.3f), new(.08f, 2.9f), new(-.1f, 2.9f)], .06f, .015f, .04f).Metal(Brass, .3f));
+        pot.Add(fork.Turn(0, 0, 4).Move(-2.6f, 0, .2f), knife.Turn(0, 0, -4).Move(2.6f, 0, .2f));
         return new Toy().Part("pot", "", P(0, 0, 0), pot).Part("lid", "pot", P(0, 2.7f, 0), lid).Part("steam", "lid", P(0, .86f, 0), steam);
     }
 
