@@ -39,14 +39,15 @@ public sealed class LastStation : Chapter
         var toy = new Toy().Part("bridge", "", P(0, 0, 0), side.Mirror());
 
         // the builder stands in the gap, and reads a plan that is upside down
-        var body = Egg(.74f, .98f, .58f, 34).Move(0, -.5f, 0).Felt(Feather, .6f).Add(Egg(.5f, .68f, .2f, 26).Move(0, -.56f, .44f).Felt("#8d8089", .6f), Limb(P(.3f, -1.3f, .1f), P(.34f, -4, .14f), .09f, .08f, 10).Mirror().Paint("#d8a56a"));
+        var body = Egg(.74f, .98f, .58f, 34).Move(0, -.5f, 0).Felt(Feather, .6f).Add(Egg(.5f, .68f, .2f, 26).Move(0, -.56f, .44f).Felt("#8d8089", .6f), Limb(P(.36f, -1.2f, .1f), P(.42f, -1.64f, .2f), .11f, .09f, 10).Mirror().Paint("#e0a04e"));
+        for (int i = -1; i <= 1; i++) body.Add(Limb(P(.42f, -1.64f, .2f), P(.42f + i * .2f, -1.67f, .62f), .085f, .055f, 10).Mirror().Paint("#e0a04e"));
         for (int i = 0; i < 13; i++)
         {
             float a = i * MathF.Tau / 13;
             body.Add(Egg(.17f, .13f, .15f, 14).Move(.42f * MathF.Sin(a), .38f + .04f * MathF.Cos(a * 3), .34f * MathF.Cos(a)).Felt("#efe6dc"));
         }
         for (int i = -2; i <= 2; i++)
-            for (int k = 0; k < 3; k++) body.Add(Egg(.11f, .14f, .05f, 12).Move(i * .19f + (k % 2) * .09f, -.2f - k * .26f, .6f - .03f * i * i - .03f * k).Felt(k % 2 == 0 ? "#7b6f79" : "#94868f", .6f));
+            for (int k = 0; k < 3; k++) body.Add(Egg(.11f, .14f, .05f, 12).Move((i - k % 2 * .5f) * .18f, -.2f - k * .26f, k == 0 ? .6f - .03f * i * i : .645f - .035f * i * i).Felt(k % 2 == 0 ? "#7b6f79" : "#94868f", .6f));
         toy.Part("vulture", "bridge", P(0, -.1f, -.75f), body)
             .Part("neck", "vulture", P(0, .42f, .1f), Tube(.15f, .12f, 16, 1, P(0, 0, 0), P(.08f, .26f, .12f), P(.02f, .52f, .2f)).Paint("#e0a99b"));
         var head = Egg(.34f, .3f, .33f, 30).Paint("#e3afa0").Add(Tube(.13f, .035f, 16, .8f, P(0, -.04f, .26f), P(0, -.05f, .5f), P(0, -.16f, .64f), P(0, -.3f, .66f)).Gloss("#e0b25c", .3f), Egg(.12f, .14f, .05f, 20).Turn(14).Move(.17f, .08f, .27f).Mirror().Paint(Snow),
