@@ -5,7 +5,7 @@ public sealed class FullSteam : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("full-steam", Kind.Hanging, Kettle) { Finest = .56f, Look = Look.Works },
+        new("full-steam", Kind.Hanging, Kettle) { Finest = .5f, Look = Look.Works },
         new("steam-cup", Kind.Hanging, Cup) { Finest = .56f },
     ];
 

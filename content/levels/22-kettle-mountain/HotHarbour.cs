@@ -5,12 +5,12 @@ public sealed class HotHarbour : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("monkey-bath", Kind.Hanging, MonkeyBath) { Finest = .5f, Look = Look.Harbour },
+        new("monkey-bath", Kind.Hanging, MonkeyBath) { Finest = .46f, Look = Look.Harbour },
         new("flannel", Kind.Hanging, Flannel) { Finest = .56f },
-        new("coal-dive", Kind.Hanging, CoalDive) { Finest = .56f, Look = Look.Harbour },
+        new("coal-dive", Kind.Hanging, CoalDive) { Finest = .5f, Look = Look.Harbour },
         new("diver-helmet", Kind.Hanging, Helmet) { Finest = .56f },
         new("air-pump", Kind.Thing, AirPump) { Finest = .56f, Look = Look.Harbour },
-        new("turtle-isles", Kind.Hanging, TurtleIsles) { Finest = .56f, Look = Look.Harbour },
+        new("turtle-isles", Kind.Hanging, TurtleIsles) { Finest = .48f, Look = Look.Harbour },
     ];
 
     const string Warm = "#8cc6c0", Foam = "#eef8f8";

@@ -47,11 +47,11 @@ public sealed class KettleMountain : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("sleeping-mountain", Kind.Hanging, Sleeper) { Finest = .56f },
+        new("sleeping-mountain", Kind.Hanging, Sleeper) { Finest = .48f },
         new("tin-spade", Kind.Hanging, () => Spade()) { Finest = .56f },
         new("screw-box", Kind.Thing, ScrewBox) { Finest = .56f },
         new("bucket-mask", Kind.Hanging, Bucket) { Finest = .56f },
-        new("stair-camel", Kind.Hanging, StairCamel) { Finest = .56f },
+        new("stair-camel", Kind.Hanging, StairCamel) { Finest = .48f },
         new("tin-sack", Kind.Hanging, Sack) { Finest = .56f },
         new("kettle-site-handle", Kind.Hanging, () => Site(false)) { Finest = .36f },
         new("kettle-site-spout", Kind.Hanging, () => Site(true)) { Finest = .36f },

@@ -5,10 +5,10 @@ public sealed class SteamWorkers : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("geyser-boar", Kind.Hanging, GeyserBoar) { Finest = .56f },
-        new("lost-arms", Kind.Hanging, LostArms) { Finest = .56f, Look = Look.Warehouse },
+        new("geyser-boar", Kind.Hanging, GeyserBoar) { Finest = .48f },
+        new("lost-arms", Kind.Hanging, LostArms) { Finest = .5f, Look = Look.Warehouse },
         new("blue-robot", Kind.Thing, BlueRobot) { Open = Person.Open, Finest = .62f },
-        new("shy-armadillo", Kind.Hanging, Armadillo) { Finest = .56f, Look = Look.Warehouse },
+        new("shy-armadillo", Kind.Hanging, Armadillo) { Finest = .48f, Look = Look.Warehouse },
         new("salamander-oven", Kind.Hanging, Salamander) { Finest = .56f, Look = Look.Warehouse },
     ];
 
