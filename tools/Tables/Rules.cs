@@ -151,7 +151,8 @@ sealed class Rules(Sources sources)
         foreach (var map in tables.DungonMap)
         {
             Must(map, map.mapContent.Count <= discs, $"there are only {discs} discs");
-            foreach (int kind in map.mapContent.Distinct()) Must(map, tables.DungonKinds.Exists(k => k.ID == kind), $"there is no kind {kind}");
+            Must(map, map.mapContent is [> 0, .., > 0], "it begins and ends with a disc, or nobody could climb it");
+            foreach (int kind in map.mapContent.Distinct().Where(static k => k != 0)) Must(map, tables.DungonKinds.Exists(k => k.ID == kind), $"there is no kind {kind}");
         }
         foreach (var kind in tables.DungonKinds)
         {

@@ -58,7 +58,18 @@ public sealed class Sources
         foreach (string file in chapters.SelectMany(static c => Directory.EnumerateFiles(c, "*.txt")).Where(static f => !Path.GetFileName(f).StartsWith("words-"))
             .OrderBy(Path.GetFileName, StringComparer.Ordinal)) Try(() => new LevelFile(this, file).Read());
         Try(Tables.Index);
-        if (complaints.Count == 0) Try(new Rules(this).Check);
+        mistakes = complaints.Count;
+        Check();
+    }
+
+    readonly int mistakes;
+
+    /// <summary>Everything that is wrong, with what the rules say to the rows as they are by now.</summary>
+    public IReadOnlyList<string> Check()
+    {
+        complaints.RemoveRange(mistakes, complaints.Count - mistakes);
+        if (mistakes == 0) Try(new Rules(this).Check);
+        return complaints;
     }
 
     void ReadTable(string file, Type type, IList rows) => Try(() =>

@@ -102,7 +102,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     {
         foreach (var view in cellParent.Node.GetAll<DungonCellController>()) view.Node.Destroy();        // those that still fall, too
         cellDict.Clear();
-        int map = Player.GetDungonMapID(), mood = map < 3 ? 0 : map < 5 ? 1 : map < 8 ? 2 : 3;
+        int mood = MoodOf(Player.GetDungonMapID());
         for (int i = 0; i < sky.Children.Count; i++) sky.Children[i].Shown = i == mood;
         cloudTrans.Node.Get<Image>()!.Paint = clouds[mood];
         for (int i = Tower.GetDungonDict.Count - 1; i >= 0; i--)
@@ -117,6 +117,9 @@ public sealed partial class DungonController : Component, IMenuScreen
         cellParent.Height = TargetScreenHeight + Section;
         cellParent.At = new(0, -Section);
     }
+
+    /// <summary>The time of day at which a map is climbed: from morning to night.</summary>
+    public static int MoodOf(int map) => map < 3 ? 0 : map < 5 ? 1 : map < 8 ? 2 : 3;
 
     static readonly Color[] clouds = [Color.Parse("#fffaf2"), Color.Parse("#fff6dc"), Color.Parse("#ffd0c4"), Color.Parse("#8ea6dc")];
 
