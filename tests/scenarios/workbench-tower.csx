@@ -12,7 +12,7 @@ const int Deleted = 3, Added = 23;
 string content = CopyOfContent(), maps = Path.Combine(content, "tables/DungonMap.csv"), places = Path.Combine(content, "tables/DungonInfo.csv");
 string[] Read() => [File.ReadAllText(maps), File.ReadAllText(places)];
 string[] before = Read();
-Desk.Open(maps, until: c => Until(c, 5));
+Desk.Open(Desk.For(maps), until: c => Until(c, 5));
 Step(.5);
 for (int map = 1; map <= 10; map++)
 {

@@ -10,8 +10,8 @@ readonly record struct DiscForm(string Kind, string Opens, string Breaks, string
 /// <summary>Shows a map of the tower with all its discs, and the form of one of them.</summary>
 sealed class TowerPanel : Component
 {
-    const float Head = 120, Half = 560;         // units that the head covers; discs below this pixel have their form above them
-    const float FormLow = 844, FormHigh = 112;
+    const float Head = 138, Half = 560;         // units that the head covers; discs below this pixel have their form above them
+    const float FormLow = 844, FormHigh = 130;
     const string Fine = "#8a83a0", Wrong = "#d2402a";
 
     [Filled] Rect all = null!;
