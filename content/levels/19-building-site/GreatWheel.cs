@@ -92,6 +92,8 @@ public sealed class GreatWheel : Chapter
         // Upside down until he notices. The signature is a hat.
         plan.Add(Drawing().Size(1.3f).Paint(Cream).Turn(0, 0, 180).Move(0, -.1f, .035f), Lathe(18, .01f, (0, 0), (.17f, 0), (.17f, .025f), (.1f, .03f), (.095f, .2f), (.11f, .27f), (0, .27f)).Size(1, 1, .2f).Turn(0, 0, 180).Move(-1.7f, .68f, .03f).Paint(Cream),
             Box(.6f, .02f, .05f, .004f).Move(-1.7f, .74f, .01f).Paint(Cream));
+        // Which way the upper barrows are to roll.
+        plan.Add(Cut([new(-1.86f, 0), new(-1.46f, .32f), new(-1.46f, .13f), new(-.86f, .13f), new(-.86f, -.13f), new(-1.46f, -.13f), new(-1.46f, -.32f)], .03f, .006f).Move(0, .02f, .03f).Paint("#f6d98a"));
         foreach (int i in new[] { 0, 1, 2 }) plan.Add(Box(.7f - i * .14f, .035f, .054f, .006f).Move(1.45f - i * .07f, .6f - i * .1f, .004f).Paint(Cream));
         var toy = new Toy().Part("man", "", P(0, 0, 0)).Part("plan", "man", P(0, 0, 0), plan);
         foreach (int x in new[] { -1, 1 })
