@@ -70,7 +70,7 @@ public static class Catalogue
     public static IReadOnlyList<Model> Models { get; } =
     [
         .. Balloons.All, .. Boards.All, .. Bridges.All, .. Cables.All, .. Carts.All, .. Chutes.All, .. Clocks.All, .. Clouds.All, .. Crates.All,
-        .. Crockery.All, .. Drinks.All, .. Explosives.All, .. Facades.All, .. Fittings.All, .. Fruit.All, .. Gloves.All, .. Hotel.All,
+        .. Crockery.All, .. Drinks.All, .. Evenings.All, .. Explosives.All, .. Facades.All, .. Fittings.All, .. Fruit.All, .. Gloves.All, .. Hotel.All,
         .. Jugs.All, .. Lanes.All, .. Lines.All, .. Machinery.All, .. Panes.All, .. Pies.All, .. Prizes.All, .. Race.All, .. Rides.All,
         .. Rogues.All, .. Shadows.All, .. Shows.All, .. Stands.All, .. Theatre.All, .. Tower.All, .. Treasure.All,
         .. Wards.All,
