@@ -60,6 +60,8 @@ foreach (var (field, wrong) in new[] { ("kind", "99"), ("opens", "24 x"), ("sees
     Shot($"desk-tower-{field}");
     Write(field, right);
 }
+Tap("kindAfter");
+Tap("kindBefore");
 Tap("take");
 Step(.3);
 Shot("desk-tower-added");
@@ -99,6 +101,20 @@ Key("P");
 Step(.5);
 Expect(Find("disc2") != null && World.FindAny<DungonController>() == null, "the desk is there again");
 Shot("desk-tower-back");
+
+// somebody else saves a line that makes no sense
+string broken = after[1].Replace("\n5,8,", "\n5,eight,");
+File.WriteAllText(places, broken);
+Until(() => Find<Label>("state")!.Text.Contains("DungonInfo.csv(7): error: openNumber"), 2);
+Shot("desk-tower-broken");
+Expect(Find("disc5") == null && Find("disc6") != null, "all others are there");
+var six = Pointer.MiddleOf(Find("disc6")!)!.Value;
+Press(six.X, six.Y);
+Move(six.X + 40, six.Y, .3);
+Release();
+Key("D2");
+World.FindAny<TowerDesk>()!.Save();
+Expect(File.ReadAllText(places) == broken && Find<Label>("state")!.Text.Contains("DungonInfo.csv(7)"), "nothing is saved over it");
 
 void Write(string field, string text)
 {

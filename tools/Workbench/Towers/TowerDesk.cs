@@ -20,19 +20,32 @@ public sealed class TowerDesk(string file) : Component
     int index;
     bool isClimbing;
 
-    DungonMapDefine Map => draft.Maps[index];
+    DungonMapDefine Map => draft.Maps.ElementAtOrDefault(index) ?? new();
 
     protected override void Created()
     {
         Scenes.Load(Scene);
-        panel = TowerPanel.Open(Node, turn: by => Open(index + by), Add, Climb, Save, close: Close, Delete, take: () => Take(), NameOf);
+        panel = TowerPanel.Open(Node, turn: by => Open(index + by), Add, Climb, Save, close: Close, Delete, take: () => Take(), [.. draft.Kinds.Select(static k => $"{k.ID}")], NameOf);
         Open(0);
-        panel.Say(draft.Sentences.FirstOrDefault() ?? "Drag a disc, or click it. 1-0 map, P climb and come back, Ctrl S save", draft.Sentences.Any());
+        Tell("Drag a disc, or click it. 1-0 map, P climb and come back, Ctrl S save");
+    }
+
+    /// <summary>Says what the build would complain of, or else something better.</summary>
+    void Tell(string text)
+    {
+        string? wrong = draft.Sentences.FirstOrDefault();
+        panel.Say(wrong ?? text, wrong != null);
     }
 
     protected override void Update()
     {
-        if (draft.HasChanged() && !isClimbing) Open(index);
+        if (draft.HasChanged() && !isClimbing)
+        {
+            chosen = null;                      // of what has been
+            panel.Close();
+            Open(index);
+            Tell("Somebody has saved the tower: this is how it is now.");
+        }
         if (Pointer.IsWriting) return;
         if (Input.WasPressed(Key.P))
         {
@@ -50,7 +63,7 @@ public sealed class TowerDesk(string file) : Component
     {
         if (!Take()) return;
         bool isNew = map != index;
-        index = Math.Clamp(map, 0, draft.Maps.Count - 1);
+        index = Math.Clamp(map, 0, Math.Max(0, draft.Maps.Count - 1));
         Show();
         if (isNew) panel.GoTo(0);
     }
@@ -64,8 +77,8 @@ public sealed class TowerDesk(string file) : Component
     public void Save()
     {
         if (!Take()) return;
-        bool isSaved = draft.Save();
-        panel.Say(isSaved ? "Saved." : $"Not saved. {draft.Sentences.First()}", !isSaved);
+        draft.Save();
+        Tell("Saved.");
         panel.Show($"Map {Map.ID} of {draft.Maps.Count}", draft.IsSaved);
     }
 
@@ -73,7 +86,7 @@ public sealed class TowerDesk(string file) : Component
 
     void Move(int disc, Vector2 at)
     {
-        var place = draft.Places[disc - 1];
+        var place = draft.PlaceOf(disc);
         (place.posX, place.posY) = (MathF.Round(at.X), MathF.Round(at.Y));
         Show();
         panel.Mark(chosen);
@@ -85,14 +98,14 @@ public sealed class TowerDesk(string file) : Component
         if (!Take()) return;
         int disc = draft.Add(Map);
         Show();
-        panel.GoTo(draft.Places[disc - 1].posY);
+        panel.GoTo(draft.PlaceOf(disc).posY);
         Choose(disc);
     }
 
     void Choose(int disc)
     {
         if (!Take()) return;
-        chosen = draft.Places[disc - 1];
+        chosen = draft.PlaceOf(disc);
         int kind = Map.mapContent[disc - 1];
         panel.Open(disc, new(kind > 0 ? $"{kind}" : "", Text(chosen.openNumber), Text(chosen.brokenNumber), Text(chosen.seeNumber)), NameOf($"{kind}"),
             $"Its kind counts in map {Map.ID} alone, place and lists in {MapsWith(disc)}.");

@@ -29,6 +29,9 @@ sealed class TowerDraft
     public List<DungonInfoDefine> Places => sources.Tables.DungonInfo;
     public List<DungonKindsDefine> Kinds => sources.Tables.DungonKinds;
 
+    /// <summary>Where a disc floats. A line that can't be read has none, and then nothing is saved.</summary>
+    public DungonInfoDefine PlaceOf(int disc) => Places.Find(p => p.ID == disc) ?? new() { ID = disc };
+
     public bool IsSaved => mapText.With(Maps) == mapText.Text && placeText.With(Places) == placeText.Text;
 
     /// <summary>Reads both tables again when somebody else has saved one of them.</summary>
@@ -43,14 +46,13 @@ sealed class TowerDraft
     /// <summary>What the build would say to both tables as they are now.</summary>
     public IEnumerable<string> Sentences => sources.Check().Where(c => c.StartsWith(Sources.Place(maps, 0)[..^2]) || c.StartsWith(Sources.Place(places, 0)[..^2]));
 
-    /// <summary>Saves both, the places first: a map never names a disc that has none. False when the build wouldn't take them.</summary>
-    public bool Save()
+    /// <summary>Saves both, unless the build wouldn't take them. The places go first: a map never names a disc that has none.</summary>
+    public void Save()
     {
-        if (Sentences.Any()) return false;
-        foreach (var map in Maps) map.backgroundHeight = Math.Max(map.backgroundHeight, (int)map.mapContent.Select((kind, i) => kind > 0 ? Places[i].posY : 0).Max() + Above);
+        if (Sentences.Any()) return;
+        foreach (var map in Maps) map.backgroundHeight = Math.Max(map.backgroundHeight, (int)map.mapContent.Select((kind, i) => kind > 0 ? PlaceOf(i + 1).posY : 0).Max() + Above);
         placeText.Save(Places);
         mapText.Save(Maps);
-        return true;
     }
 
     /// <summary>The maps that have a disc: all of them share its place and its lists.</summary>

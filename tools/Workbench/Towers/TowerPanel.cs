@@ -17,20 +17,28 @@ sealed class TowerPanel : Component
     [Filled] Rect all = null!;
     [Filled] Node moods = null!, disc = null!, number = null!, form = null!;
     [Filled] Label head = null!, state = null!, title = null!, says = null!, counts = null!;
-    [Filled] Button before = null!, after = null!, add = null!, climb = null!, save = null!, close = null!, delete = null!, take = null!;
+    [Filled] Button before = null!, after = null!, add = null!, climb = null!, save = null!, close = null!, delete = null!, take = null!, kindBefore = null!, kindAfter = null!;
     [Filled] TextField kind = null!, opens = null!, breaks = null!, sees = null!;
 
     readonly Dictionary<int, DungonCellController> discs = [];
 
     /// <summary>Shows an empty one, whose buttons do what they say.</summary>
-    public static TowerPanel Open(Node parent, Action<int> turn, Action add, Action climb, Action save, Action close, Action delete, Action take, Func<string, string> nameOf)
+    public static TowerPanel Open(Node parent, Action<int> turn, Action add, Action climb, Action save, Action close, Action delete, Action take, string[] kinds, Func<string, string> nameOf)
     {
         var panel = Resources.Load<Node>("Towers/TowerPanel")!.Instantiate(parent).Get<TowerPanel>()!;
         (panel.before.Clicked, panel.after.Clicked) = (() => turn(-1), () => turn(1));
         (panel.add.Clicked, panel.climb.Clicked, panel.save.Clicked) = (add, climb, save);
         (panel.close.Clicked, panel.delete.Clicked, panel.take.Clicked) = (close, delete, take);
         panel.kind.Written = text => panel.says.Text = nameOf(text);
+        (panel.kindBefore.Clicked, panel.kindAfter.Clicked) = (() => Turn(-1), () => Turn(1));
         return panel;
+
+        void Turn(int by)
+        {
+            int now = Array.IndexOf(kinds, panel.kind.Text.Trim());
+            panel.kind.Text = kinds[now < 0 ? 0 : (now + by + kinds.Length) % kinds.Length];
+            panel.says.Text = nameOf(panel.kind.Text);
+        }
     }
 
     /// <summary>One sentence about what has just happened.</summary>
@@ -45,9 +53,10 @@ sealed class TowerPanel : Component
     {
         foreach (var old in discs.Values) old.Node.DestroyNow();
         discs.Clear();
+        DungonInfoDefine[] shown = [.. places.Where(p => p.ID <= map.mapContent.Count).OrderByDescending(static p => p.posY)];
         for (int i = 0; i < moods.Children.Count; i++) moods.Children[i].Shown = i == DungonController.MoodOf(map.ID);
-        all.Height = places.Take(map.mapContent.Count).Max(static p => p.posY) + Half + Head;
-        foreach (var place in places.Take(map.mapContent.Count).OrderByDescending(static p => p.posY))
+        all.Height = shown.Select(static p => p.posY).DefaultIfEmpty().Max() + Half + Head;
+        foreach (var place in shown)
         {
             var view = disc.Instantiate(all.Node).Get<DungonCellController>()!;
             view.Node.Name = $"disc{place.ID}";
