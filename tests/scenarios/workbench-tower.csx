@@ -105,7 +105,7 @@ Shot("desk-tower-back");
 // somebody else saves a line that makes no sense
 string broken = after[1].Replace("\n5,8,", "\n5,eight,");
 File.WriteAllText(places, broken);
-Until(() => Find<Label>("state")!.Text.Contains("DungonInfo.csv(7): error: openNumber"), 2);
+Until(() => Find<Label>("state")!.Text.Contains("DungonInfo.csv(7): openNumber"), 2);
 Shot("desk-tower-broken");
 Expect(Find("disc5") == null && Find("disc6") != null, "all others are there");
 var six = Pointer.MiddleOf(Find("disc6")!)!.Value;

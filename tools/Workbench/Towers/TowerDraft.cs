@@ -44,7 +44,8 @@ sealed class TowerDraft
     }
 
     /// <summary>What the build would say to both tables as they are now.</summary>
-    public IEnumerable<string> Sentences => sources.Check().Where(c => c.StartsWith(Sources.Place(maps, 0)[..^2]) || c.StartsWith(Sources.Place(places, 0)[..^2]));
+    public IEnumerable<string> Sentences => sources.Check().Where(c => c.StartsWith(Sources.Place(maps, 0)[..^2]) || c.StartsWith(Sources.Place(places, 0)[..^2]))
+        .Select(static c => c[(c.IndexOf("tables/") + "tables/".Length)..].Replace(" error:", ""));
 
     /// <summary>Saves both, unless the build wouldn't take them. The places go first: a map never names a disc that has none.</summary>
     public void Save()
