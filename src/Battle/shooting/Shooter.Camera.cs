@@ -119,8 +119,8 @@ public sealed partial class Shooter
         const float Lowers = .2f;
         bool isSeen = eyeCamera.On;
         zooming?.Stop();
-        (eyeCamera.On, gunCamera.On, eyeCamera.Fov) = (true, true, restingFov);
-        zooming = Start(Zoom(isSeen ? Lowers : 0, restingGunFov, 0));
+        (eyeCamera.On, gunCamera.On) = (true, true);
+        zooming = Start(Zoom(isSeen ? Lowers : 0, restingGunFov, 0, restingFov));
         if (Go_Arrow.Exists()) (Go_Arrow.LocalAngles, Go_Arrow.LocalPosition) = (ArrowObject.DISPLAY_ROT, default);
         softening?.Cancel();
         softening = null;

@@ -30,7 +30,7 @@ public sealed partial class Shooter
     {
         yield return Wait.Seconds(GamePredata.Instance.ShootingFocusDelay);
         if (!mCurPlayer!.IsLent) SoftenField();
-        for (var zoom = Zoom(seconds, fov, z); zoom.MoveNext();) yield return zoom.Current;
+        for (var zoom = Zoom(seconds, fov, z, restingFov / armCtrl.eyeZoom); zoom.MoveNext();) yield return zoom.Current;
         if (Status == Shoot_Status.Aiming)
         {
             breathes = true;
@@ -41,17 +41,17 @@ public sealed partial class Shooter
     }
 
     /// <summary>Brings weapon and eye closer or back, quickly at first.</summary>
-    IEnumerator<Wait> Zoom(float time, float fov, float z)
+    IEnumerator<Wait> Zoom(float time, float fov, float z, float eyeFov)
     {
-        float fromFov = gunCamera.Fov, fromZ = eyeCamera.Node.LocalPosition.Z;
+        float fromFov = gunCamera.Fov, fromEyeFov = eyeCamera.Fov, fromZ = eyeCamera.Node.LocalPosition.Z;
         for (float elapsed = Time.Delta; elapsed < time; elapsed += Time.Delta)
         {
             float k = elapsed / time, eased = MathF.Sqrt(1 - (k - 1) * (k - 1));
-            gunCamera.Fov = float.Lerp(fromFov, fov, eased);
+            (gunCamera.Fov, eyeCamera.Fov) = (float.Lerp(fromFov, fov, eased), float.Lerp(fromEyeFov, eyeFov, eased));
             eyeCamera.Node.LocalPosition = new(0, 0, float.Lerp(fromZ, z, eased));
             yield return Wait.Step;
         }
-        gunCamera.Fov = fov;
+        (gunCamera.Fov, eyeCamera.Fov) = (fov, eyeFov);
         eyeCamera.Node.LocalPosition = new(0, 0, z);
     }
 

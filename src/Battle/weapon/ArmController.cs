@@ -28,6 +28,7 @@ public sealed partial class ArmController : Component
     public Vector3 crosshairPosition50 = new(0, -.1f, 0), crosshairScale50 = new(.5f);      // on all others
     public Vector3 crosshairRotation = new(0, 180, 0);
     public float eyeCamFOV = 34, eyeCamPosZ = .85f;     // when it is aimed
+    public float eyeZoom = 1;                           // how much closer the field comes then, for who has no scope
     public float scopeFOVMin = 15, scopeFOVMax = 15;
     public Vector2 rotateSpeedRatio = new(.004f);
     public float bulletSpeed = 1000;                    // units a second
