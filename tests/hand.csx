@@ -20,10 +20,13 @@ void Repeat(int seed)
     NetRandom.Instance.Reinitialise(seed);      // the wind's
 }
 
-// What pays best, whichever that is.
+// What pays best, whichever that is. The key's bearer comes last, when nobody else is left.
 TargetObject? Next(Shooter shooter) => Standing(shooter)
-    .Where(t => !TargetManager.IsKeyTarget(t.m_targetData.ResourceName) && t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))
+    .Where(t => (!IsKey(t) || TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound).All(static t => t.IsDead || IsKey(t)))
+        && t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))
     .OrderByDescending(t => t.targetCtrl!.colliders.Max(p => p.score)).ThenBy(_ => random.Next()).FirstOrDefault();
+
+static bool IsKey(TargetObject target) => TargetManager.IsKeyTarget(target.m_targetData.ResourceName);
 
 // Goes for its middle, or for that of a bunch, and lets go beside and behind it, unless it has hidden meanwhile.
 void Shoot(Shooter shooter, TargetObject target)
