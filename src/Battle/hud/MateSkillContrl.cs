@@ -11,6 +11,8 @@ public sealed class MateSkillContrl : Component
     public Node content = null!;                // carries the entries
     public Node mTransPoint = null!;            // the list with all that lies around it
     public Button btn_removeWind = null!, btnClose = null!;
+    public Button beside = null!;               // all around the list
+    public Rect panel = null!;
 
     ShootView view = null!;
     bool hasSkill;
@@ -22,12 +24,14 @@ public sealed class MateSkillContrl : Component
         if (UIManager.HasMates) UIManager.SetMateOwn(0);
         btn_removeWind.Clicked += RemoveWind;
         btnClose.Clicked += Close;
+        beside.Clicked += Close;
         foreach (var mate in UIManager.HasMates ? DataManager.Instance.csvData!.GameMate : [])
         {
             if (!Player.instance.IsComplete(mate)) continue;
             var entry = goPrefab.Instantiate(content);
             entry.Shown = hasSkill = true;
             entry.Get<MateSkillInfo>()!.OnInit(mate);
+            panel.Height += entry.Rect!.Height;
         }
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILLINFO.Name);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILL_BTN.Name);
@@ -90,7 +94,7 @@ public sealed class MateSkillInfo : Component
     const float Narrow = 65, Wide = 95;
 
     public Image icon = null!, bgText = null!;
-    public Label textInfo = null!;
+    public Label textInfo = null!, what = null!;
     public Sprite icon_crown = null!, icon_gold = null!, icon_Awakewind = null!, icon_times = null!, icon_disableWind = null!;
     public Sprite bgText_blue = null!, bgText_green = null!;
 
@@ -107,6 +111,7 @@ public sealed class MateSkillInfo : Component
             _ => (icon.Sprite, "", null, 0f),
         };
         icon.Sprite = sign;
+        what.Text = Global.GetLanguage(mate.skillDescription);
         icon.FitSprite();
         bgText.Node.Shown = textInfo.Node.Shown = ground != null;
         if (ground == null) return;

@@ -7,7 +7,7 @@ using vettle;
 public sealed partial class ShootView
 {
     const string Heartbeat = "heartbeat_fast";
-    const float MostOfGold = .8f, PowerRests = .8f;         // the share of gold that a weapon can bring; seconds that it is read
+    const float PowerRests = .8f;               // seconds that it is read
 
     public Node useItemListTran = null!;        // carries the cells
     public Group itemEffect = null!;            // lies over the field while time is slow
@@ -21,18 +21,13 @@ public sealed partial class ShootView
     /// <summary>An improved weapon begins with points. It shows itself first, and then they fly to the score.</summary>
     public override void InitGunAttribute()
     {
-        if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties: [var first, ..] } weapon) return;
-        int points = !Player.instance.IsWeaponOwn(weapon.id) && Tables.GetLevelByID(CurPlayer.choosenFieldID) is { } level ? RewardRandomInfo.PowerLent(level)
-            : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
-        if (CurPlayer.choosenFieldID > Global.MaxLevel) points -= WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType);
-        if (WayToPlay.Now.HasRivals) points = Math.Min(points, Tables.GetLevelByID(CurPlayer.choosenFieldID)?.AttributeValueData.FirstOrDefault() ?? 0);     // hands decide a race
+        if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties.Count: > 0 } weapon) return;
+        int points = RewardRandomInfo.PointsAtStart(weapon, CurPlayer.choosenFieldID);
         if (points <= 0)
         {
             shooter.armCtrl.IsFinishShowGun = true;
             return;
         }
-        int gold = proChallengData.Condition is [_, _, var top] ? top : 0;
-        if (gold > 0 && gold < points) points = (int)MathF.Ceiling(MostOfGold * gold);
         power.Get<Label>()!.Text = $"+{points}";
         shooter.armCtrl.PlayShowPartAnim(() =>
         {

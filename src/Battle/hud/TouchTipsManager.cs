@@ -1,10 +1,11 @@
 using System.Numerics;
 using Engine;
 using QV.Util;
+using vettle;
 
 /// <summary>
-/// Teaches the player's hand. Whoever presses high up sees a light at the place from which one aims best; and whoever hesitates in the
-/// first level sees a hand that drags from the crosshair to a target and lets go.
+/// Teaches the player's hand. Whoever presses high up sees, when he is done, a hand in a light at the place from which one aims
+/// best; and whoever hesitates in the first level sees one that drags from the crosshair to a target and lets go.
 /// </summary>
 public sealed class TouchTipsManager : Component
 {
@@ -19,6 +20,10 @@ public sealed class TouchTipsManager : Component
     public Node pressed = null!;                // shows that it is down
 
     bool isTaught = true;
+    ShootView view = null!;
+    Routine? blinks;
+
+    protected override void Created() => view = Node.GetAbove<ShootView>()!;
 
     // ---------------------------------------------------------------- the light
 
@@ -27,19 +32,23 @@ public sealed class TouchTipsManager : Component
     {
         if (!isTaught || screenTouchPos.Y < Camera.ScreenHeight / 2) return;
         txtTips.Text = Words.Of("Best Control Area");
-        touchTipsRect.Node.Shown = true;
-        Start(Blink());
+        blinks?.Stop();
+        touchTipsRect.Node.Shown = false;
+        blinks = Start(Blink());
     }
+
+    /// <summary>He neither aims nor reads.</summary>
+    bool IsFree => view.MayChangeWeapon && !AlertTips.IsShown;
 
     IEnumerator<Wait> Blink()
     {
+        while (InputHelper.IsPress || !IsFree) yield return Wait.Step;          // nothing lies over what he aims at
+        touchTipsRect.Node.Shown = true;
         touchTipsRect.Colour = Color.White.WithAlpha(Dim);
-        for (int i = 0; i < Blinks; i++)
+        for (int i = 0; i < 2 * Blinks && IsFree; i++)
         {
-            touchTipsRect.FadeTo(1, Fades);
-            yield return Wait.Seconds(Fades);
-            touchTipsRect.FadeTo(Dim, Fades);
-            yield return Wait.Seconds(Fades);
+            touchTipsRect.FadeTo(i % 2 == 0 ? 1 : Dim, Fades);
+            for (float end = Time.Now + Fades; Time.Now < end && IsFree;) yield return Wait.Step;
         }
         touchTipsRect.Node.Shown = false;
     }

@@ -50,8 +50,13 @@ public sealed class WeaponSysBattle : Component
     void OnClose()
     {
         if (IsMoving) return;
-        IsMoving = true;
         Core.Sound.Play("UI_BUTTON");
+        Go();
+    }
+
+    void Go()
+    {
+        IsMoving = true;
         view.pauseCtrl.PauseOrStart(false);
         bar.SlideX(-bar.Width, Slides).With(Easing.InCubic).Then(Leave);
     }
@@ -63,10 +68,12 @@ public sealed class WeaponSysBattle : Component
         Node.Destroy();
     }
 
-    /// <summary>Puts a weapon into the player's hands. What is refused changes nothing.</summary>
+    /// <summary>Puts a weapon into the player's hands, and makes way for his next shot. What is refused changes nothing.</summary>
     public void Choose(int weapon) => view.TakeOtherWeapon(weapon, () =>
     {
-        if (this.Exists()) list.Count = list.Count;
+        if (!this.Exists()) return;
+        list.Count = list.Count;
+        if (!IsMoving && view.mMediator.CurPlayer.weapon?.id == weapon) Go();
     });
 }
 

@@ -20,6 +20,7 @@ public sealed class CrownSettlementPanel : SettlePanel
         bool hasCells = WeaponKind.Of((Global.WeaponType)level.fittedWeapon).CrownTakesDoubles;
         (go_energy.Shown, go_heart.Shown) = (hasCells, !hasCells);
         for (int i = 0; i < go_energy.Children.Count; i++) go_energy.Children[i].Shown = i < level.crownPower;
+        if (param.isForgiven) go_heart.Get<Label>()!.Text = Words.Of("Your friend forgives you!");
         score.Text = $"{param.score}";
         coins.Text = "0";
         Core.Sound.Play("fanfare_crown");

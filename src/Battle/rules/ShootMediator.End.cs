@@ -36,7 +36,7 @@ public sealed partial class ShootMediator
             GoldScore = Gold, SilverScore = Silver, CopperScore = Copper,
             residueBullets = CurPlayer.IsTimed ? 0 : CurPlayer.ShotsLeft,
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
-            targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey,
+            targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, isForgiven = isForgiven,
             goldItemRate = phase == ShootPhase.Fail ? 0 : RewardRandomInfo.TakeFactor(challenge.ID, useGoldItemRate),
         }, gameType, CurPlayer.levelItemIDList ?? []));
         UIManager.ChosenItems.Clear();

@@ -31,7 +31,9 @@ public sealed partial class ShootMediator
             if (Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is not { targetCtrl: { TcType: not ObstacleType.None } kind } target) continue;
             if (!target.IsDead)
             {
-                if (kind.TcType == ObstacleType.Woman) view?.WarnOfCrown();
+                if (kind.TcType != ObstacleType.Woman) continue;
+                isForgiven = true;
+                view?.WarnOfCrown();
                 continue;
             }
             if (kind.TcType == ObstacleType.OilDrum) delayTime = BarrelBurns;

@@ -15,6 +15,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     public GameType gameType;
     public int MaxRound;                        // index of the last round
     public bool isBelleDie;                     // somebody who must not be hit was hit
+    public bool isForgiven;                     // the friend was hit, and bears it
     public bool isHitCrownTarget;               // by the current shot
     public List<Currency> acquireCurrency = []; // what timed levels have paid
     public bool useTargetScoreItem;             // points are multiplied

@@ -4,6 +4,7 @@ using Engine;
 public sealed class RoleHaemalStrandCtrl : Component
 {
     const float Above = 3.1f;                   // the joint is the neck
+    const float High = .8f, Free = .89f;        // half a heart; the part of the screen below the score
 
     public Node? bonePoint;                     // over which it floats; none: the head
 
@@ -22,7 +23,11 @@ public sealed class RoleHaemalStrandCtrl : Component
     {
         if (haemalStrandInfo is not { Node: { IsShown: true } bar } || bonePoint == null || Camera.Seeing is not { } eye) return;
         var at = bonePoint.Position;
-        (bar.Position, bar.Rotation) = (at with { Y = at.Y + Above }, eye.Node.Rotation);
+        at.Y += Above;
+        var seen = eye.ToScreen(at);
+        float hidden = eye.ToScreen(at + eye.Node.Up * High).Y - Free * Camera.ScreenHeight;
+        if (hidden > 0 && seen.Z > 0) at = eye.FromScreen(seen with { Y = seen.Y - hidden });
+        (bar.Position, bar.Rotation) = (at, eye.Node.Rotation);
     }
 }
 

@@ -36,6 +36,9 @@ public sealed class WeaponDefine
 
     static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"];
 
+    /// <summary>Grades below its own, and those above it.</summary>
+    public (string Below, string Above) OtherGrades => (string.Join(" ", grades.Take(grade)), string.Join(" ", grades.Skip(grade + 1)));
+
     public string GradeName => grades.ElementAtOrDefault(grade) ?? "";
 
     /// <summary>What is heard when somebody takes it.</summary>

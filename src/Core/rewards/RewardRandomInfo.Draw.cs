@@ -84,6 +84,21 @@ public static partial class RewardRandomInfo
         return Hit + own.Select(static w => WeaponAttributeData.GetWeaponAttributeValue(w.id, Power)).Append(level.AttributeValueData.FirstOrDefault()).Max();
     }
 
+    /// <summary>The points with which a level begins: the power of the player's own weapon, or of a lent one. None wins before the first shot.</summary>
+    public static int PointsAtStart(WeaponDefine weapon, int levelId)
+    {
+        const float MostOfGold = .8f;
+        if (weapon.properties is not [var first, ..]) return 0;
+        var tables = DataManager.Instance.csvData!;
+        var level = tables.GetLevelByID(levelId);
+        int points = level != null && !Player.instance.IsWeaponOwn(weapon.id) ? PowerLent(level)
+            : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
+        if (levelId > Global.MaxLevel) points -= WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType);
+        if (WayToPlay.Now.HasRivals) points = Math.Min(points, level?.AttributeValueData.FirstOrDefault() ?? 0);     // hands decide a race
+        int gold = tables.GetChallengeDataByID(levelId) is { Condition: [_, _, var top] } ? top : 0;
+        return gold > 0 && gold < points ? (int)MathF.Ceiling(MostOfGold * gold) : points;
+    }
+
     /// <summary>What a weapon's first attribute is worth before any upgrade; none when it has none.</summary>
     public static int? PowerOf(int weapon) =>
         DataManager.Instance.csvData?.GetWeaponByid(weapon)?.properties is [var first, ..] && DataManager.Instance.csvData.GetWeaponPropertyByID(first) is { } row

@@ -9,7 +9,7 @@ using vettle;
 public static partial class UIManager
 {
     const string CoinsKey = "TEMP_COINS", DiamondsKey = "TEMP_DIAMONDS";
-    static readonly Vector3 AbovePanels = new(0, 430, 0);       // where a word covers no offer
+    static readonly Vector3 AbovePanels = new(0, 506, 0);       // where a word covers neither an offer nor its title
 
     /// <summary>The game takes new players by the hand. No group of players has this; scripts may.</summary>
     public static bool isGuideVersion { get; set; }
@@ -55,6 +55,6 @@ public static partial class UIManager
     {
         Messenger.MarkAsPermanent(MsgType.TIPS_OF_NOAD.Name);
         if (!Messenger.HasListener(MsgType.TIPS_OF_NOAD.Name))
-            Messenger.AddListener(MsgType.TIPS_OF_NOAD, static () => AlertTips.ShowTips(Words.Of("PLEASE TRY AGAIN LATER"), AbovePanels));
+            Messenger.AddListener(MsgType.TIPS_OF_NOAD, static () => AlertTips.ShowTips(AdManager.LastEnd == SpotEnd.Dismissed ? Global.GetLanguage(80014) : Words.Of("PLEASE TRY AGAIN LATER"), AbovePanels));
     }
 }

@@ -14,6 +14,8 @@ public sealed class AlertTips : Component
 
     static AlertTips? last;
 
+    public static bool IsShown => last.Exists();
+
     /// <summary>Shows a text over everything else; the place counts from the middle of the screen.</summary>
     public static void ShowTips(string content, Vector3 pos = default, string sound = "refuse")
     {

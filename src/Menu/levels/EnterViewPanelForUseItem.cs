@@ -82,7 +82,8 @@ public sealed class EnterViewPanelForUseItem : Component
         }
         mDisplayEnterPop = !isStronger && WeaponAttributeData.IsTooWeakFor(row);
         recommandVal.Text = string.Format(mDisplayEnterPop ? Unmet : Met, wanted);
-        ownVal.Text = $"+{WeaponAttributeData.PowerOf(isStronger ? randomManager.Won : Player.instance.GetWeaponInUse((Global.WeaponType)row.fittedWeapon))}";
+        int inHand = isStronger ? randomManager.Won : Player.instance.GetWeaponInUse((Global.WeaponType)row.fittedWeapon);
+        ownVal.Text = $"+{(DataManager.Instance.csvData!.GetWeaponByid(inHand) is { } weapon ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0)}";
         recommandVal.Style = mDisplayEnterPop ? LetterStyle.Ink : LetterStyle.Toy;
         (m_stateNoImage.Node.Shown, m_stateImage.Shown) = (mDisplayEnterPop, !mDisplayEnterPop);
     }

@@ -15,6 +15,7 @@ public sealed class WeaponLarge : Component
 
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
+    public Label lesser = null!, better = null!;            // the other grades, on both sides of its own
     public Image m_levelImage = null!;
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
     public SpotButton adIcon = null!;           // in place of the price, when a show pays the step
@@ -68,6 +69,7 @@ public sealed class WeaponLarge : Component
         attributeInfo.LocalScale = Vector3.One;
         weaponName.Text = Words.Of(weapon.name);
         m_levelImage.Sprite = Resources.Load<Sprite>($"grade/{weapon.GradeName}");
+        (lesser.Text, better.Text) = weapon.OtherGrades;
         m_leftArrow_Button.Node.Shown = weaponDataIndex > 0;
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
@@ -118,7 +120,9 @@ public sealed class WeaponLarge : Component
         bool isInUse = Player.IsWeaponInUse(weapon.id), isLocked = !isOwn && !isForSale, isForShows = isLocked && UIManager.IsAdRewardWeapon(weapon.id);
         (equipedObj.Shown, m_equipmentButton.Node.Shown) = (isInUse && !isLocked, isOwn && !isInUse);
         (m_goto_Button.Node.Shown, lockTips.Node.Shown) = (isForShows, isLocked && !isForShows);
-        lockTips.Text = weapon.rewardFragmentCount > 0 ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("Lv.{0} Unlock", weapon.unlockLevel);
+        bool needsPieces = weapon.rewardFragmentCount > 0;
+        lockTips.Text = needsPieces ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("Complete level {0} to unlock", weapon.unlockLevel);
+        lockTips.Icon = needsPieces ? Resources.Load<Sprite>("mate/fragment") : null;
         m_cost.Text = Global.CurrencyScaleConversion(weapon.price);
         word.Text = Words.Of(isForSale ? "Take it home" : "Upgrade");
         bool canPay = isForSale || Player.CanImprove(weapon.id), hasOther = equipedObj.Shown || m_equipmentButton.Node.Shown;

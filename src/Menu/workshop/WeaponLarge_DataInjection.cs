@@ -8,7 +8,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     public const int ShotgunOpenLevl = 23;      // shotguns are shown from this level on
 
     const int Rifles = 0, Shotguns = 1;
-    const float CardComes = .8f, Counts = .5f, Admired = 1.5f;
+    const float CardComes = .8f, Counts = .5f, Reads = 2.2f;
 
     public WeaponLarge m_weaponLarge = null!;
     public WeaponStand stand = null!;
@@ -16,7 +16,6 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     public Label m_goldText = null!;
 
     int shownGold;
-    float seenAt;                               // when he has seen the last step
     Tween? leaving;
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
@@ -119,9 +118,13 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         var weapon = m_weaponLarge.CurrentData!;
         bool isForSale = Payment.IsForSale(weapon);
         if (!isForSale && !Player.CanImprove(weapon.id)) return;        // the last step is still being shown
-        Core.Sound.Play(Payment.CanBuy(weapon) ? "UI_TIMERACE_ENTRYFEE" : "refuse");
-        if (!Payment.CanBuy(weapon)) LeaveForMoney(weapon);
-        else if (isForSale)
+        if (!Payment.CanBuy(weapon))
+        {
+            LeaveForMoney(weapon);
+            return;
+        }
+        Core.Sound.Play("UI_TIMERACE_ENTRYFEE");
+        if (isForSale)
         {
             Payment.Buy(weapon);
             GMSExt.LogWeaponPurchase(weapon.id);
@@ -153,7 +156,6 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     void ShowStep(WeaponDefine weapon)
     {
-        seenAt = Time.Real + Admired;
         CountGold();
         m_weaponLarge.DelayUpdateShow(() => stand.Celebrate(weapon));
         GuideMode();
@@ -162,12 +164,17 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     /// <summary>The weapon that shows bring has a screen of its own.</summary>
     void OnClickGoto() => uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel");
 
-    /// <summary>A double click buys a step and then lacks the money for another: he sees the first one before he leaves.</summary>
-    void LeaveForMoney(WeaponDefine weapon) => leaving ??= Tween.After(Math.Max(0, seenAt - Time.Real), () =>
+    /// <summary>He reads how many coins are missing, and sees the last step if a double click has just bought one, before he leaves.</summary>
+    void LeaveForMoney(WeaponDefine weapon)
     {
-        leaving = null;
-        if (m_weaponLarge.CurrentData == weapon) GotoLevel();
-    }, Node);
+        if (leaving != null) return;
+        AlertTips.ShowTips(Words.Of("Coins missing: {0}. The next level brings some.", Global.CurrencyScaleConversion(weapon.price - Player.dollars)));
+        leaving = Tween.After(Reads, () =>
+        {
+            leaving = null;
+            if (m_weaponLarge.CurrentData == weapon && !Payment.CanBuy(weapon)) GotoLevel();
+        }, Node);
+    }
 
     /// <summary>To the card of the next level, which pays.</summary>
     void GotoLevel()
@@ -185,7 +192,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     void ShowGold(int gold)
     {
         shownGold = gold;
-        m_goldText.Text = Things.Gold(gold);
+        m_goldText.Text = Global.CurrencyScaleConversion(gold);
     }
 
     // ---------------------------------------------------------------- the hand

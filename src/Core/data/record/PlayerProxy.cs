@@ -28,6 +28,8 @@ public struct PlayerShootParam
     public int killEnemeys, headShot, residueHp, currlevel, targetId;
     /// <summary>The level's key was hit.</summary>
     public bool dropKey;
+    /// <summary>The friend was hit, and forgave it.</summary>
+    public bool isForgiven;
     public int stageId;
     /// <summary>How many times the coins are paid.</summary>
     public int goldItemRate;
