@@ -6,7 +6,8 @@ using QVCore;
 using vettle;
 
 var save = Player.instance;
-foreach (int id in new[] { 7, 11, 16, 17, 21 }) save.SetWeaponOwn(id);
+int[] rifles = [7, 11, 16, 17, 21];
+foreach (int id in rifles) save.SetWeaponOwn(id);
 save.SetDollars(100000, "test");
 Core.Player.maxlevel = UIManager.MatesFrom;
 tables.GameMate.Add(new() { ID = 5, mateSkillType = (int)Global.MateSkillType.RemoveWindNextRound });
@@ -28,8 +29,9 @@ var weapons = new HashSet<int>();
 (int X, int Y)[] places = [(558, 59), (558, 59), (115, 200), (115, 320), (115, 440), (115, 560), (313, 45), (320, 270), (320, 300), (447, 47), (593, 919)];
 for (float start = Time.Now; Time.Now - start < 120;)
 {
-    if (random.Next(20) == 0) save.SetWeaponBulletCount(11, 0);
-    var (x, y) = random.Next(3) > 0 ? places[random.Next(places.Length)] : (random.Next(640), random.Next(1136));
+    if (random.Next(4) == 0) save.SetWeaponBulletCount(rifles[random.Next(rifles.Length)], 0);
+    var (x, y) = World.FindAny<WeaponSysBattle>() != null && random.Next(4) > 0 ? places[random.Next(2, 6)]         // the bar goes with the first choice
+        : random.Next(3) > 0 ? places[random.Next(places.Length)] : (random.Next(640), random.Next(1136));
     if (Find("ShootQuit") != null) Key("Escape");       // he would leave
     else switch (random.Next(8))
     {

@@ -51,11 +51,9 @@ void ChangeThrough(int[] weapons)
         Expect(player.weapon == row2 && player.bulletsInClip == clip, $"{row2.name} has {clip} in its clip, not {player.bulletsInClip}");
         Expect(Find("clip/shells")!.Children.Count(c => c.Shown) == row2.clipCapcity, $"and shows {row2.clipCapcity} places");
         Expect(Find<Label>("clip/count")!.Text == $"+{player.ShotsLeft - clip}", "the shots left are right");
-        Expect(Cell(id)!.tick.Shown && save.GetWeaponInUse((Global.WeaponType)row2.weaponType) == id, "it is chosen");
-        Press(500, 500);
-        Release();
+        Expect(save.GetWeaponInUse((Global.WeaponType)row2.weaponType) == id, "it is chosen");
         Until(() => World.FindAny<WeaponSysBattle>() == null, 1);
-        Expect(Shooter.Trigger.Held == Hold.None, "the battle goes on");
+        Expect(Shooter.Trigger.Held == Hold.None, "the bar goes by itself, and the battle goes on");
         Shoot();
         Expect(player.curShoot!.getHited, $"{row2.name} hits what it is aimed at");
     }

@@ -37,7 +37,7 @@ public sealed class WeaponDefine
     static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"];
 
     /// <summary>Grades below its own, and those above it.</summary>
-    public (string Below, string Above) OtherGrades => (string.Join(" ", grades.Take(grade)), string.Join(" ", grades.Skip(grade + 1)));
+    public (string Below, string Above) OtherGrades => (string.Join("  ", grades.Take(grade)), string.Join("  ", grades.Skip(grade + 1)));
 
     public string GradeName => grades.ElementAtOrDefault(grade) ?? "";
 
