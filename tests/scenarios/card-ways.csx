@@ -16,8 +16,9 @@ Tap("btnAD");
 Until(() => Find("btnPlay") != null, 12);
 Step(.5);
 Shot("card-13-won");
+string promised = Find<Label>("ownVal")!.Text;
 Tap("btnPlay");
-var battle = Play(13, () => { });
+var battle = Play(13, () => Until(() => $"+{World.FindAny<Shooter>()!.mCurPlayer!.curScore}" == promised, 6));
 Expect(battle.weapon!.id == 30, "the first draw is the bow");
 
 Open(17);
