@@ -39,9 +39,6 @@ public sealed class AdManager : Component
     public static bool IsInitialized => instance.Exists();
     public static bool NoForcedAds => Settings.GetInt(NoForcedKey) != 0;
 
-    /// <summary>How the last spot ended that somebody has asked for.</summary>
-    public static SpotEnd LastEnd { get; private set; }
-
     /// <summary>What a script or a developer wants of the next spot. Only then is there one that interrupts.</summary>
     public static SpotEnd? Next { get; set; }
 
@@ -77,7 +74,6 @@ public sealed class AdManager : Component
     static void Miss(Action<bool> told)
     {
         Next = null;
-        LastEnd = SpotEnd.None;
         told(false);
     }
 
@@ -117,11 +113,7 @@ public sealed class AdManager : Component
     {
         var end = Next ?? SpotEnd.Earned;
         Next = null;
-        if (Resources.Load<Node>("UnPack/Spot")?.Instantiate().Get<Spot>() is { } spot) spot.Play(promise, end, isEarned =>
-        {
-            LastEnd = isEarned ? SpotEnd.Earned : SpotEnd.Dismissed;
-            told(isEarned);
-        });
+        if (Resources.Load<Node>("UnPack/Spot")?.Instantiate().Get<Spot>() is { } spot) spot.Play(promise, end, told);
         else told(false);
     }
 }

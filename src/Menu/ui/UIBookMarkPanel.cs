@@ -174,7 +174,7 @@ public sealed class UIBookMarkPanel : Component
     }
 
     static string After(int level, bool isPlanned) =>
-        !isPlanned || Highest >= level ? Words.Of(Soon) : string.Format(Global.GetLanguage(41001, "Complete level {0} to unlock"), level);
+        !isPlanned || Highest >= level ? Words.Of(Soon) : string.Format(Global.GetLanguage(41001, "Complete stage {0} to unlock"), level);
 
     // ---------------------------------------------------------------- the tabs
 

@@ -124,7 +124,7 @@ public sealed class WeaponLarge : Component
         (equipedObj.Shown, m_equipmentButton.Node.Shown) = (isInUse && !isLocked, isOwn && !isInUse);
         (m_goto_Button.Node.Shown, lockTips.Node.Shown) = (isForShows, isLocked && !isForShows);
         bool needsPieces = weapon.rewardFragmentCount > 0;
-        lockTips.Text = needsPieces ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("Complete level {0} to unlock", weapon.unlockLevel);
+        lockTips.Text = needsPieces ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("Lv.{0} Unlock", weapon.unlockLevel);
         lockTips.Icon = needsPieces ? Resources.Load<Sprite>("mate/fragment") : null;
         m_cost.Text = Global.CurrencyScaleConversion(weapon.price);
         word.Text = Words.Of(isForSale ? "Take it home" : "Upgrade");
