@@ -132,19 +132,21 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         return MathF.Acos(Math.Min(1, Vector3.Dot(To(a), To(b)))) * 180 / MathF.PI;
     }
 
-    /// <summary>Gold is within reach of ordinary hits, and who clears the field has at least copper, however poor the hits.</summary>
+    /// <summary>Gold is within reach of ordinary hits and the recommended weapon, and who clears the field has at least copper, however poor the hits.</summary>
     void Points(LevelDefine level, ChallengeDataDefine rules, TargetDataDefine[] all)
     {
         var gifts = tables.Weapon.Where(w => tables.IsGift(w) && w.weaponType == level.fittedWeapon && w.unlockLevel < level.ID);
-        int power = IsMode(level) ? 0 : gifts.Max(w => tables.WeaponProperty.Find(p => p.ID == w.id)!.baseValue);
+        int power = IsMode(level) ? 0 : Math.Min(level.AttributeValueData.FirstOrDefault(), gifts.Max(w => tables.WeaponProperty.Find(p => p.ID == w.id)!.baseValue));
         int[] Hits(int zone) => [.. all.SelectMany(t => Enumerable.Repeat(sources.KindOf(t).pays[zone], t.Life)).OrderDescending()];
 
         bool stays = all.Any(t => t.Attrib == 0);       // a board that counts every hit
         bool isOneEach = IsRifle(level) && level.dungonCondition == 0 &&       // on the tower there is another weapon
              !all.Any(t => t.ResourceName.StartsWith(Jug) || t.Attrib == Glass);
-        int reach = stays ? rules.ConstraintValue * Hits(1)[0] : Hits(1).Take(isOneEach ? rules.ConstraintValue : int.MaxValue).Sum();
-        Must(level, reach + power >= rules.Condition[2],
-            $"gold takes {rules.Condition[2]}, but ordinary hits bring {reach} and weapons {power}");
+        int gold = rules.Condition[2], shots = rules.ConstraintValue, needed = 0, points = power;
+        int[] hits = stays ? [.. Enumerable.Repeat(Hits(1)[0], gold)] : Hits(1);
+        while (points < gold && needed < hits.Length) points += hits[needed++];
+        Must(level, points >= gold, $"gold takes {gold}, but ordinary hits bring {points - power} and weapons {power}");
+        Must(level, points < gold || needed <= shots || !stays && !isOneEach, $"gold takes {needed} shots, and there are {shots}");
         Must(level, stays || IsMode(level) || Hits(0).Sum() + power >= rules.Condition[0], "a cleared field can still fail");
     }
 
