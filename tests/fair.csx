@@ -16,7 +16,7 @@ void Measure(int level, int wave, string[] words)
     }
     Print(survey);
     foreach (var m in survey.Measures().Where(m => !m.IsKept))
-        broken.Add($"{FileOf(level)}: wave {wave + 1} promises {m.What} {m.Promised}, and has {m.Found:0.0}");
+        broken.Add($"{FileOf(level)}: wave {wave + 1} promises {m.What} {m.Promised}, and has {m.Found:0.0}{(m.Target is { } target ? $" ({target.m_targetData.ResourceName})" : "")}");
 }
 
 // Whoever hits the drum first can still win.

@@ -61,7 +61,7 @@ string broken = both.Replace("friend-pointing", "fiend-pointing");
 File.WriteAllText(file, broken);
 Step(.5);
 Tap("save");
-Expect(Find<Label>("wrong")!.Text.StartsWith("061.txt(34): there is no target fiend-pointing"), $"it tells file and line, not {Find<Label>("wrong")!.Text}");
+Expect(Find<Label>("wrong")!.Text.StartsWith("- 061.txt(34): there is no target fiend-pointing"), $"it tells file and line, not {Find<Label>("wrong")!.Text}");
 Expect(Standing().Count() > 10 && File.ReadAllText(file) == broken, "the others stand there, and the file is as it was");
 File.WriteAllText(file, both);
 Step(.2);

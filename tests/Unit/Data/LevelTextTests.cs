@@ -41,6 +41,40 @@ public sealed class LevelTextTests : IDisposable
         Assert.Equal(after, File.ReadAllText(file));
     }
 
+    const string Post = "[round]\npost   at 1 2 3\n# a remark\n+ vase\n# of the next\n> post at 4 5 6\n+ bottle\nplate at 1 2 3\n";
+
+    [Theory]
+    [InlineData(2, "[round]\npost   at 1 2 3\n# a remark\n+ vase\n+ cake at -2 0 0\n# of the next\n> post at 4 5 6\n+ bottle\nplate at 1 2 3\n", "[round]\nplate at 1 2 3\n")]
+    [InlineData(6, "[round]\npost   at 1 2 3\n# a remark\n+ vase\n# of the next\n> post at 4 5 6\n+ bottle\n+ cake at -2 0 0\nplate at 1 2 3\n", "[round]\npost   at 1 2 3\n# a remark\n+ vase\n# of the next\nplate at 1 2 3\n")]
+    [InlineData(4, null, "[round]\npost   at 1 2 3\n# a remark\n# of the next\n> post at 4 5 6\n+ bottle\nplate at 1 2 3\n")]
+    public void WhatStandsOnATargetComesAndGoesWithIt(int line, string? more, string less)
+    {
+        var text = Of(Post);
+        if (more != null)
+        {
+            text.AddOn(line, "cake", new(-2, 0, 0));
+            Assert.Equal(more, string.Concat(text.Lines));
+        }
+        text.Remove(line);
+        Assert.Equal(less, string.Concat(text.Lines));
+        while (text.Undo()) { }
+        Assert.Equal(Post, string.Concat(text.Lines));
+    }
+
+    [Theory]
+    [InlineData("shots 6\n\n[round]\nplate at 1 2 3\nvase at 1 2 3\nvase at 1 2 3\n", 6)]
+    [InlineData("shots 5\n[round]\nvase at 1 2 3\nvase at 1 2 3   size .7\n", 4)]
+    [InlineData("shots 5\n[round]\nvase at 1 2 3\n", 0)]
+    [InlineData("", 0)]
+    public void ALineIsKnownAgainAfterOthersHaveSaved(string now, int line)
+    {
+        var text = Of("shots 5\n[round]\nvase at 1 2 3\nvase at 1 2 3\n");
+        int key = text.KeyOf(4);
+        File.WriteAllText(file, now);
+        text.Follow();
+        Assert.Equal(line, Enumerable.Range(1, text.Lines.Count).FirstOrDefault(l => text.KeyOf(l) == key));
+    }
+
     [Fact]
     public void WhatIsNotSavedYetSurvivesWhatOthersSave()
     {
@@ -51,6 +85,10 @@ public sealed class LevelTextTests : IDisposable
         Assert.True(text.Follow());
         text.Save();
         Assert.Equal("shots 6\n\n[round]\nvase at 2 2 3\nplate at 1 2 3\ncake  at 1 1 1\n", File.ReadAllText(file));
+        text.Remove(5);
+        File.WriteAllText(file, File.ReadAllText(file).Replace("cake", "tart"));
+        Assert.True(text.Follow());
+        Assert.Equal("shots 6\n\n[round]\nvase at 2 2 3\ntart  at 1 1 1\n", string.Concat(text.Lines));
         text.Move(4, Vector3.UnitX);
         File.WriteAllText(file, "shots 6\n");
         Assert.False(text.Follow());

@@ -38,7 +38,7 @@ sealed class Flight : Component
 
     protected override void Update()
     {
-        if (!eye.Exists() || Input.IsHeld(Key.LeftControl)) return;
+        if (!eye.Exists() || Input.IsHeld(Key.LeftControl) || Pointer.IsWriting) return;
         foreach (var (key, way, turn) in keys)
         {
             if (!Input.IsHeld(key)) continue;

@@ -12,19 +12,20 @@ namespace Workbench;
 public sealed class LevelDesk(string file) : Component
 {
     const int MeasuredEvery = 15;               // steps
+    const float Narrow = 1;                     // units from the middle
 
     readonly LevelDraft draft = new(file);
     readonly Flight flight = new();
     TargetHand hand = null!;
     LevelPanel panel = null!;
     Survey? survey;
-    int wave, added;                            // the line that was added, until its target is there
-    bool isPlaying;
+    int wave, chosen;                           // the key of the line whose target is in the hand
+    bool isPlaying, wasWriting;
 
     protected override void Created()
     {
         panel = LevelPanel.Open(Node, Play, Save);
-        hand = new() { HasPlace = target => draft.LineOf(target.m_targetData.ID) != null, Placed = Place };
+        hand = new() { HasPlace = target => draft.LineOf(target.m_targetData.ID) != null, Chose = Choose, Placed = Place };
         Node.Add(flight);
         Node.Add(hand);
     }
@@ -40,13 +41,19 @@ public sealed class LevelDesk(string file) : Component
         if (Time.Frame % MeasuredEvery == 0) Tell();
     }
 
-    protected override void LateUpdate() => panel.Ring(isPlaying ? null : hand.Chosen?.transCenter);
+    protected override void LateUpdate()
+    {
+        panel.Ring(isPlaying ? null : hand.Chosen?.transCenter);
+        wasWriting = Pointer.IsWriting;
+    }
 
     void Listen()
     {
+        if (Pointer.IsWriting || wasWriting) return;            // the key that ends it does nothing else
         if (Input.IsHeld(Key.LeftControl))
         {
             if (Input.WasPressed(Key.S)) Save();
+            if (Input.WasPressed(Key.Z)) Undo();
             return;
         }
         for (var key = Key.D1; key <= Key.D9; key++)
@@ -59,6 +66,7 @@ public sealed class LevelDesk(string file) : Component
         if (Input.WasPressed(Key.Escape)) panel.Fold();
         if (Input.WasPressed(Key.Q)) Node.IsCover = !Node.IsCover;      // all but the desk stands still
         if (Input.WasPressed(Key.P)) Play();
+        if (Input.WasPressed(Key.Delete)) Remove();
     }
 
     // ---------------------------------------------------------------- the field
@@ -70,13 +78,10 @@ public sealed class LevelDesk(string file) : Component
         wave = Math.Clamp(wave, 0, Math.Max(0, draft.Text.Waves - 1));
         panel.Show(draft.Kinds, Add);
         if (Level == null || DataManager.Instance.csvData!.GetFieldDataByID(draft.Number) is not { FieldShapeID: > 0 } field) return;
-        int chosen = hand.Chosen?.m_targetData.ID ?? 0;
         var targets = Stage.Open(draft.Number, wave, hasSigns: true);
         new FieldManager().loadEnvParticleSystem((int)Core.hardware.performance, DataManager.Instance.csvData.GetFieldShapeDataByID(field.FieldShapeID)!);
-        if (added > 0) chosen = targets.GetRoundTargets(wave).Find(t => draft.LineOf(t.m_targetData.ID) == added)?.m_targetData.ID ?? chosen;
-        added = 0;
         flight.Take(Camera.Main!.Node);
-        hand.Take(targets, wave, chosen);
+        hand.Take(targets, wave, targets.GetRoundTargets(wave).Find(t => draft.LineOf(t.m_targetData.ID) is { } line && draft.Text.KeyOf(line) == chosen));
         Watch(targets);
     }
 
@@ -85,7 +90,7 @@ public sealed class LevelDesk(string file) : Component
     void Tell()
     {
         panel.Show($"Level {draft.Number}, wave {wave + 1} of {draft.Text.Waves}", draft.Text.IsSaved, draft.Sentences);
-        panel.Show(survey?.Measures() ?? []);
+        panel.Show(survey?.Measures() ?? [], target => draft.LineOf(target.m_targetData.ID));
     }
 
     // ---------------------------------------------------------------- the text
@@ -99,6 +104,8 @@ public sealed class LevelDesk(string file) : Component
     }
 
     void Say(int line) => panel.Say($"{line}: {string.Join(' ', draft.Text.Lines[line - 1].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))}");
+
+    void Choose() => chosen = hand.Chosen is { } target && draft.LineOf(target.m_targetData.ID) is { } line ? draft.Text.KeyOf(line) : 0;
 
     void Place(TargetObject target, Vector3 way)
     {
@@ -114,8 +121,28 @@ public sealed class LevelDesk(string file) : Component
             panel.Say("A line [round] begins the first wave.");
             return;
         }
-        added = draft.Text.Add(wave, kind, hand.Spot);
-        Say(added);
+        int line = hand.Carrier is { } carrier && draft.LineOf(carrier.m_targetData.ID) is { } below
+            ? draft.Text.AddOn(below, kind, Top(carrier)) : draft.Text.Add(wave, kind, hand.Spot);
+        chosen = draft.Text.KeyOf(line);
+        Say(line);
+        draft.Read(isOther: true);
+    }
+
+    /// <summary>Furniture has its zero where things stand on it. What is narrow carries them in its middle.</summary>
+    Vector3 Top(TargetObject carrier) =>
+        carrier.FindNode("way").ToLocal(hand.Spot).X is var x && MathF.Abs(x) > Narrow ? new(x, 0, 0) : default;
+
+    void Remove()
+    {
+        if (hand.Chosen is not { } target || draft.LineOf(target.m_targetData.ID) is not { } line) return;
+        draft.Text.Remove(line);
+        panel.Say("Taken away. Ctrl Z brings it back.");
+        draft.Read(isOther: true);
+    }
+
+    void Undo()
+    {
+        panel.Say(draft.Text.Undo() ? "The last change is taken back." : "There is nothing to take back.");
         draft.Read(isOther: true);
     }
 

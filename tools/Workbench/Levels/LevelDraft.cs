@@ -43,7 +43,7 @@ sealed class LevelDraft
     {
         if (watch.IsNew() && !Text.IsLike(file))
         {
-            if (!Text.Follow()) Log.Warning($"{Path.GetFileName(file)} has lost a line that was moved here: some moves are gone.");
+            if (!Text.Follow()) Log.Warning($"{Path.GetFileName(file)} was changed there and here in the same lines: what was changed here is gone.");
             Read(isOther: true);
         }
         if (reading is not { IsDone: true, Result: { } read }) return false;

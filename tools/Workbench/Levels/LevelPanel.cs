@@ -6,14 +6,21 @@ namespace Workbench;
 sealed class LevelPanel : Component
 {
     const string Kept = "#3d8f1f", Broken = "#d2402a", Unsure = "#8a83a0";
-    const int Rows = 10, Letters = 32;          // measures that fit, and how much of their names
+    const int Most = 5, Letters = 36;           // sentences, and what fits of a measure's name
+    const float Row = 22.5f, Gap = 8;           // of measures; between them and the sentences
     const float RingSize = 7;                   // units in the field
 
-    [Filled] Label head = null!, state = null!, wrong = null!, what = null!, promised = null!, found = null!;
+    [Filled] Label head = null!, state = null!, wrong = null!, what = null!, promised = null!, found = null!, hint = null!;
+    [Filled] TextField search = null!;
     [Filled] Button play = null!, save = null!;
     [Filled] RowList kinds = null!;
     [Filled] Ring ring = null!;
     [Filled] Node panel = null!;
+    [Filled] Rect measures = null!;
+
+    string[] names = [];
+    Action<string> add = null!;
+    string sought = "";
 
     /// <summary>Shows an empty one, whose buttons do what they say.</summary>
     public static LevelPanel Open(Node parent, Action play, Action save)
@@ -32,28 +39,54 @@ sealed class LevelPanel : Component
     {
         string[] all = [.. sentences];
         (head.Text, save.Usable) = (title, !isSaved);
-        (wrong.Text, wrong.Colour) = all.Length == 0 ? ("No rule is broken.", Colour(Kept)) : (string.Join('\n', all.Take(3)) + (all.Length > 3 ? $"\n{all.Length - 3} more" : ""), Colour(Broken));
+        wrong.Colour = Colour(all.Length == 0 ? Kept : Broken);
+        wrong.Text = all.Length == 0 ? "No rule is broken." : string.Join('\n', all.Take(Most).Select(static s => $"- {s}")) + (all.Length > Most ? $"\n{all.Length - Most} more" : "");
     }
 
-    public void Show(IEnumerable<Measure> measures)
+    /// <summary>Shows the measures that find room below the sentences, the broken ones first.</summary>
+    /// <param name="lineOf">Tells where somebody can mend a target.</param>
+    public void Show(IEnumerable<Measure> all, Func<TargetObject, int?> lineOf)
     {
-        Measure[] all = [.. measures.OrderBy(static m => m.IsKept || !m.IsSure).Take(Rows)];
-        what.Text = Column(static m => m.What.Length > Letters ? m.What[..Letters] + "..." : m.What, "the level promises");
+        float taken = wrong.Needs.Y + Gap;
+        measures.At = new(0, -taken);
+        Measure[] shown = [.. all.OrderBy(static m => m.IsKept || !m.IsSure).Take((int)((wrong.Rect.Height - taken) / Row) - 1)];
+        what.Text = Column(What, "the level promises");
         promised.Text = Column(static m => $"{m.Promised:0.#}", "");
         found.Text = Column(static m => m.IsSure ? $"{m.Found:0.0}" : "...", "and has");
 
-        string Column(Func<Measure, string> text, string title) => all.Length == 0 ? "" :
-            $"<color={Unsure}>{title}</color>\n" + string.Join('\n', all.Select(m => $"<color={(m.IsKept ? Kept : m.IsSure ? Broken : Unsure)}>{text(m)}</color>"));
+        string What(Measure m)
+        {
+            string text = !m.IsKept && m.IsSure && m.Target is { } target && lineOf(target) is { } line ? $"line {line}: {m.What}" : m.What;
+            return text.Length > Letters ? text[..Letters] + "..." : text;
+        }
+
+        string Column(Func<Measure, string> text, string title) => shown.Length == 0 ? "" :
+            $"<color={Unsure}>{title}</color>\n" + string.Join('\n', shown.Select(m => $"<color={(m.IsKept ? Kept : m.IsSure ? Broken : Unsure)}>{text(m)}</color>"));
     }
 
     public void Show(string[] names, Action<string> add)
     {
+        (this.names, this.add) = (names, add);
+        Narrow();
+    }
+
+    protected override void Update()
+    {
+        hint.Node.Shown = search.Text == "" && !Pointer.IsWriting;
+        if (search.Text != sought) Narrow();
+    }
+
+    /// <summary>Lists the kinds with the letters that somebody has typed.</summary>
+    void Narrow()
+    {
+        sought = search.Text;
+        string[] all = [.. names.Where(n => n.Contains(sought.Trim(), StringComparison.OrdinalIgnoreCase))];
         kinds.Fill = (row, node) =>
         {
-            node.Get<Label>()!.Text = names[row];
-            node.Get<Button>()!.Clicked = () => add(names[row]);
+            node.Get<Label>()!.Text = all[row];
+            node.Get<Button>()!.Clicked = () => add(all[row]);
         };
-        kinds.Count = names.Length;
+        kinds.Count = all.Length;
     }
 
     /// <summary>Puts the ring around what is in the hand.</summary>

@@ -8,6 +8,9 @@ sealed class Look(TargetObject target, Vector3 eye)
 {
     const float Behind = 1.01f;                 // units that a shot goes on from where its line ends
 
+    /// <summary>What is lower in the picture lies behind the weapon at rest, the counter and the buttons.</summary>
+    public const float Weapon = 818;
+
     Vector3? before;
     Vector2? first;
     float way, seen, size, depth;
@@ -26,7 +29,10 @@ sealed class Look(TargetObject target, Vector3 eye)
     public bool Stands { get; } = !target.IsWait && !target.IsAway;
 
     /// <summary>Neither under the status nor behind the weapon.</summary>
-    public bool IsHandy => first is { X: > 20 and < 620, Y: > 130 and < 900 } at && (at.Y < 590 || at.X is < 250 or > 540);
+    public bool IsHandy => first is { X: > 20 and < 620, Y: > 130 and < Weapon };
+
+    /// <summary>How far down it begins, if that is in the picture.</summary>
+    public float Low => first is { X: > 0 and < 640, Y: > 0 and < 1136 } at ? at.Y : 0;
 
     /// <summary>Out of sight for a good part of the time.</summary>
     public bool IsShy => hidden > steps / 4;

@@ -4,7 +4,8 @@ using vettle;
 namespace Workbench;
 
 /// <summary>One thing that a level promises, and what it has. What takes time to tell is not sure at once.</summary>
-public readonly record struct Measure(string What, float Promised, float Found, bool IsKept, bool IsSure);
+/// <param name="Target">The one that is farthest from it; none where all count together.</param>
+public readonly record struct Measure(string What, float Promised, float Found, bool IsKept, bool IsSure, TargetObject? Target = null);
 
 /// <summary>Watches a wave and tells whether it keeps what the line "promise" of its level says.</summary>
 public sealed class Survey
@@ -58,25 +59,28 @@ public sealed class Survey
         Look[] seen = [.. looks.Where(static l => l.Longest > 0)], standing = [.. seen.Where(static l => l.Stands)], moving = [.. seen.Where(static l => l.Speed > Still)];
         float sizes = Mean(standing.Select(static l => l.Size)), speeds = Mean(moving.Select(static l => l.Speed));
         float shows = Mean(looks.Where(static l => l.IsShy).Select(static l => l.Longest));
-        float glance = isRifle ? Glance : 1, smallest = looks.Min(static l => l.Pixels), closest = looks.Min(static l => l.Guard);
+        float glance = isRifle ? Glance : 1;
+        Look briefest = looks.MinBy(static l => l.Longest)!, smallest = looks.MinBy(static l => l.Pixels)!, closest = looks.MinBy(static l => l.Guard)!;
+        Look nearest = looks.MinBy(static l => l.Depth)!, farthest = looks.MaxBy(static l => l.Depth)!, lowest = looks.MaxBy(static l => l.Low)!;
         int handy = looks.Count(static l => l.IsHandy);
-        Keeps(looks.All(l => l.Longest > glance), "seconds in sight", glance, looks.Min(static l => l.Longest), takesTime: true);
-        Keeps(IsAbout(sizes, size), "size", size, sizes);
-        Keeps(standing.All(l => l.Size > size * .6f), "no size below", size * .6f, standing.Select(static l => l.Size).DefaultIfEmpty().Min());
-        Keeps(smallest >= Least, "pixels in the smallest window", Least, smallest);
+        Keeps(briefest.Longest > glance, "seconds in sight", glance, briefest.Longest, briefest, takesTime: true);
+        Keeps(IsAbout(sizes, size), "average size", size, sizes);
+        if (standing.MinBy(static l => l.Size) is { } least) Keeps(least.Size > size * .6f, "no size below", size * .6f, least.Size, least);
+        Keeps(smallest.Pixels >= Least, "pixels in a small window", Least, smallest.Pixels, smallest);
         if (isRifle && window > 0) Keeps(IsAbout(shows, window), "window", window, shows, takesTime: true);
         else Keeps(speed == 0 ? moving.Length == 0 : IsAbout(speeds, speed, isRifle ? 1.33f : 1.6f), "speed", speed, speeds, takesTime: true);
         if (!isRifle && window > 0) Keeps(left > window * .6f && left < window + 1.5f, "to be gone after", window, left, takesTime: true);
-        Keeps(looks.All(l => l.Depth > near - Pace), "nothing nearer than", near, looks.Min(static l => l.Depth));
-        Keeps(looks.All(l => l.Depth < far + Pace), "nothing farther than", far, looks.Max(static l => l.Depth));
-        Keeps(closest >= guard, "degrees around the friend", guard, closest);
-        if (isRifle && looks.FirstOrDefault(static l => l.IsBare) is { } bare) Keeps(false, $"{bare.Target.m_targetData.ResourceName} hidden from shots:", 1, 0);
+        Keeps(nearest.Depth > near - Pace, "nothing nearer than", near, nearest.Depth, nearest);
+        Keeps(farthest.Depth < far + Pace, "nothing farther than", far, farthest.Depth, farthest);
+        Keeps(lowest.Low < Look.Weapon, "nothing lower than", Look.Weapon, lowest.Low, lowest);
+        Keeps(closest.Guard >= guard, "degrees around the friend", guard, closest.Guard, closest);
+        if (isRifle && looks.FirstOrDefault(static l => l.IsBare) is { } bare) Keeps(false, "hidden from shots, too", 1, 0, bare);
         if (isRifle) Keeps(handy >= Math.Min(3, looks.Length), "targets in plain view", 3, handy);
         foreach (var (pair, times) in crossed.Where(static c => c.Value > 1)) Keeps(false, $"no {pair} for seconds:", 0, times * Between);
         return all;
 
-        void Keeps(bool isKept, string what, float promised, float found, bool takesTime = false) =>
-            all.Add(new(what, promised, found, isKept, IsSure: isKept || IsOver || !takesTime));
+        void Keeps(bool isKept, string what, float promised, float found, Look? of = null, bool takesTime = false) =>
+            all.Add(new(what, promised, found, isKept, IsSure: isKept || IsOver || !takesTime, of?.Target));
     }
 
     float Promised(string what) => Array.IndexOf(promise, what) is > 0 and var at ? float.Parse(promise[at + 1]) : 0;

@@ -21,19 +21,24 @@ sealed class TargetHand : Component
     /// <summary>Tells whether a target has a place of its own. One without is moved by its carrier.</summary>
     public required Func<TargetObject, bool> HasPlace { get; init; }
 
+    /// <summary>Hears that a click has chosen another target, or none.</summary>
+    public required Action Chose { get; init; }
+
     /// <summary>Hears how far a target was moved, as its carrier counts it. Some walk on meanwhile.</summary>
     public required Action<TargetObject, Vector3> Placed { get; init; }
 
     public TargetObject? Chosen { get; private set; }
 
-    /// <summary>Where the last click went: a new target comes there.</summary>
+    /// <summary>The furniture in the hand, or what carries the target there: a new target stands on it, too.</summary>
+    public TargetObject? Carrier => Chosen is { FatherObj: null, isRealTarget: false, targetCtrl: null } ? Chosen : Chosen?.FatherObj;
+
+    /// <summary>Where the last click went, and what it met has been moved since: a new target comes there.</summary>
     public Vector3 Spot { get; private set; }
 
-    /// <summary>Works on another stage, and takes the target of a number into the hand.</summary>
-    public void Take(TargetManager fresh, int wave, int id)
+    /// <summary>Works on another stage, and has one of its targets in the hand.</summary>
+    public void Take(TargetManager fresh, int wave, TargetObject? chosen)
     {
-        (targets, this.wave, isHeld, moved) = (fresh, wave, false, default);
-        Chosen = fresh.GetRoundTargets(wave).Find(t => t.m_targetData.ID == id);
+        (targets, this.wave, isHeld, moved, Chosen) = (fresh, wave, false, default, chosen);
         if (Spot == default) Spot = Camera.Main!.FromScreen(new(Camera.ScreenWidth / 2, Camera.ScreenHeight * .7f, Free));
     }
 
@@ -55,6 +60,7 @@ sealed class TargetHand : Component
         bool isHit = Physics.Ray(from, way, Reach, out var hit);
         Chosen = isHit ? targets!.GetRoundTargets(wave).FindLast(t => hit.Collider.Node.IsBelow(t.m_objShape) && HasPlace(t)) : null;
         Spot = isHit ? hit.Point : eye.FromScreen(new(at, Free));
+        Chose();
         if (Chosen == null || Cross(eye, at) is not { } met) return;
         (isHeld, grip) = (true, Chosen.m_objShape.Position - met);
     }
@@ -79,6 +85,7 @@ sealed class TargetHand : Component
     {
         var shape = Chosen!.m_objShape;
         var before = shape.LocalPosition;
+        Spot += at - shape.Position;
         shape.Position = at;
         moved += shape.LocalPosition - before;
     }
