@@ -10,7 +10,7 @@ public sealed class AtThePole : Chapter
         new("fishing-husky", Kind.Hanging, FishingHusky) { Finest = .5f, Look = Look.Snow },
         new("vase-fish", Kind.Hanging, VaseFish) { Finest = .5f, Look = Look.Snow },
         new("seventh-hole", Kind.Thing, SeventhHole) { Finest = .5f, Look = Look.Snow },
-        new("ticklish-mountain", Kind.Hanging, TicklishMountain) { Finest = .5f, Look = Look.Snow },
+        new("ticklish-mountain", Kind.Hanging, TicklishMountain) { Finest = .5f, Look = Look.Snow, Open = static _ => new Pose().Shift("lids", 0, 0, 9).Shift("laugh", 0, 0, 12) },
         new("short-skis", Kind.Thing, ShortSkis) { Finest = .5f, Look = Look.Snow },
     ];
 

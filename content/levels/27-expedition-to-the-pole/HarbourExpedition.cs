@@ -8,7 +8,7 @@ public sealed class HarbourExpedition : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("gull-customs", Kind.Hanging, GullCustoms) { Finest = .5f },
-        new("modest-iceberg", Kind.Hanging, ModestIceberg) { Finest = .5f },
+        new("modest-iceberg", Kind.Hanging, ModestIceberg) { Finest = .5f, Open = static _ => new Pose().Shift("tip", -20, 0, 0).Shift("deep", 20, 0, 0) },
         new("barrel-cook", Kind.Hanging, BarrelCook) { Finest = .5f },
         new("crow-mast", Kind.Thing, CrowMast) { Finest = .5f },
         new("wrong-telescope", Kind.Hanging, Telescope) { Finest = .5f },
@@ -88,26 +88,27 @@ public sealed class HarbourExpedition : Chapter
             toy.Part($"wave{i + 1}", "sea", P(0, 0, 0), wave.Move(0, 0, Front));
         }
 
-        toy.Part("tip", "berg", P(0, 0, 0), Ice(0), Look(.2f, .13f).Move(0, .92f, .6f), Smile(.12f, .05f, .022f).Move(0, .68f, .68f));
-        toy.Part("belly", "berg", P(0, 0, 0), Ice(1), Look(.42f, .26f).Move(0, 1.4f, .86f), Egg(.24f, .2f, .08f, 28).Move(0, .8f, .93f).Paint("#5f7f98"), Egg(.13f, .07f, .05f, 18).Move(0, .71f, .98f).Paint("#d9a09a"));
-        toy.Part("deep", "berg", P(0, 0, 0), Ice(2), Disc(.76f, .12f, .03f, 52).Move(0, 1.18f, .96f).Gloss("#e3f1f6", .2f), Disc(.66f, .14f, .02f, 52).Move(0, 1.18f, .97f).Paint("#5f7f98"), Look(.3f, .19f).Move(0, 2.18f, .86f),
-            Box(1.1f, .07f, .44f, .02f).Move(0, .62f, 1.08f).Wood(Plank), Limb(P(.48f, .66f, 1.06f), P(.48f, 1.2f, 1.06f), .02f, .02f, 6).Metal(Brass), Lathe(20, .01f, (0, 0), (.17f, 0), (.05f, .2f), (0, .2f)).Move(.48f, 1.2f, 1.06f).Glow(Lamp));
-        toy.Part("penguin", "deep", P(-.08f, .66f, 1.08f), Box(.62f, .22f, .34f, .06f).Move(0, .13f, 0).Felt("#a97f8f", .6f), Egg(.32f, .34f, .12f, 22).Move(0, .38f, -.12f).Felt("#a97f8f", .6f), Egg(.1f, .15f, .2f, 14).Move(.32f, .27f, .04f).Mirror().Felt("#946b7c", .6f), Egg(.18f, .26f, .16f, 22).Move(0, .42f, .05f).Felt("#3f556e", .5f), Egg(.13f, .2f, .07f, 18).Move(0, .4f, .16f).Felt(Cream, .5f),
+        toy.Part("tip", "berg", P(0, 0, 0), Ice(0), Look(.22f, .14f).Move(0, .76f, .64f), Smile(.12f, .05f, .022f).Move(0, .5f, .73f));
+        toy.Part("belly", "berg", P(0, 0, 0), Ice(1), Look(.42f, .25f).Move(0, 1.04f, .9f), Egg(.2f, .15f, .08f, 28).Move(0, .52f, .97f).Paint("#5f7f98"), Egg(.11f, .055f, .05f, 18).Move(0, .46f, 1.02f).Paint("#d9a09a"));
+        toy.Part("deep", "berg", P(0, 0, 0), Ice(2), Disc(.68f, .12f, .03f, 52).Move(0, .82f, 1).Gloss("#e3f1f6", .2f), Disc(.59f, .14f, .02f, 52).Move(0, .82f, 1.01f).Paint("#5f7f98"), Look(.34f, .17f).Move(0, 1.68f, .94f),
+            Box(1.1f, .07f, .44f, .02f).Move(0, .3f, 1.14f).Wood(Plank), Limb(P(.42f, .34f, 1.12f), P(.42f, .84f, 1.12f), .02f, .02f, 6).Metal(Brass), Lathe(20, .01f, (0, 0), (.17f, 0), (.05f, .2f), (0, .2f)).Move(.42f, .84f, 1.12f).Glow(Lamp));
+        toy.Part("penguin", "deep", P(-.08f, .34f, 1.14f), Box(.62f, .22f, .34f, .06f).Move(0, .13f, 0).Felt("#a97f8f", .6f), Egg(.32f, .34f, .12f, 22).Move(0, .38f, -.12f).Felt("#a97f8f", .6f), Egg(.1f, .15f, .2f, 14).Move(.32f, .27f, .04f).Mirror().Felt("#946b7c", .6f), Egg(.18f, .26f, .16f, 22).Move(0, .42f, .05f).Felt("#3f556e", .5f), Egg(.13f, .2f, .07f, 18).Move(0, .4f, .16f).Felt(Cream, .5f),
             Ball(.15f, 20).Move(0, .74f, .06f).Felt("#3f556e", .5f), Egg(.1f, .09f, .04f, 14).Move(0, .72f, .18f).Felt(Cream, .5f), Limb(P(0, .7f, .2f), P(0, .68f, .3f), .035f, .01f, 8).Paint(Plank), Ball(.02f, 8).Move(.05f, .77f, .205f).Mirror().Paint(Ink), Ringlet(.05f, .009f, 16, 5).Move(.06f, .77f, .21f).Mirror().Metal(Brass),
             Egg(.07f, .03f, .12f, 12).Move(.09f, .2f, .24f).Mirror().Paint(Plank), Box(.3f, .2f, .02f, .005f).Turn(0, -18).Move(0, .42f, .31f).Paint("#efe4cb"), Box(.22f, .02f, .024f, .002f).Turn(0, -18).Move(0, .46f, .32f).Paint("#8d8078"));
         for (int i = 0; i < 9; i++) toy.Part($"{i + 1}", i < 3 ? "tip" : i < 6 ? "belly" : "deep", Ledge(i / 3, i % 3));
         return toy;
 
         // two shoulders, and a flat top
-        static Vector3 Ledge(int side, int i) => i == 2 ? P(0, 1.45f + side * .56f, 0) : P((i == 0 ? -1 : 1) * (1.28f + side * .2f), .42f + side * .26f, .22f);
+        static Vector3 Ledge(int side, int i) => i == 2 ? P(0, 1.2f + side * .4f, 0) : P((i == 0 ? -1 : 1) * (1.28f + side * .2f), .4f + side * .16f, .22f);
 
         static Solid Look(float apart, float size) => PackingForThePole.Gaze(apart, size).Add(Egg(size * .7f, size * .42f, size * .2f, 18).Move(apart * 1.75f, -size * 1.4f, -.05f).Mirror().Paint("#e5b5ab"));
 
         static Solid Ice(int side)
         {
-            var (wide, high) = (.9f + side * .28f, 1.45f + side * .56f);
+            var (wide, high) = (.9f + side * .28f, 1.2f + side * .4f);
             var ice = Floe(wide, high, 30);
             for (int i = 0; i < 2; i++) ice.Add(Floe(.66f + side * .08f, Ledge(side, i).Y, 20 + i * 31).Move(Ledge(side, i).X, 0, .16f));
+            for (int i = 0; i < 3; i++) ice.Add(Lathe(20, .05f, (0, -.1f), (.3f, -.1f), (.24f, .28f), (0, .3f)).Move(Ledge(side, i) - P(0, 0, .16f)).Felt(Snow, .6f));
             for (int i = 0; i < 4; i++) ice.Add(Spike(.5f + .1f * side, high * (i is 1 or 2 ? 1.2f + .12f * i : .92f), i * 23).Move((i - 1.5f) * wide * .72f, 0, -.62f));
             return ice;
         }

@@ -130,7 +130,7 @@ public sealed class PackingForThePole : Chapter
     // ---------------------------------------------------------------- 263: the tent
 
     /// <summary>
-    /// A tent that the wind has spread between two treetops. Marmots in fur caps let go of what rises on "1" to "5" and meets below the cloth. It is placed by the ground
+    /// A tent that the wind has spread between two treetops. Marmots in fur caps let go of what rises on "1" to "3" and meets below the cloth. It is placed by the ground
     /// between the trees, and its rim is 3.2 higher.
     /// </summary>
     static Toy CanopyTent()
@@ -159,7 +159,7 @@ public sealed class PackingForThePole : Chapter
             Limb(P(0, .96f, 0), P(.04f, 1.36f, 0), .04f, .03f, 8).Wood(Oak), Ball(.06f, 10).Move(.04f, 1.38f, 0).Metal(Brass));
         foreach (int x in new[] { -1, 1 }) tent.Add(Tube(.025f, .025f, 8, 1, P(x * 1.85f, .1f, 0), P(x * 2.1f, .2f, -.1f), P(x * 2.42f, .6f, -.26f)).Felt(Wool), Tube(.025f, .025f, 8, 1, P(x * 1, .85f, 0), P(x * 1.7f, .98f, -.1f), P(x * 2.4f, 1.1f, -.26f)).Felt(Wool));
         toy.Part("tent", "trees", P(0, 3.2f, 0), tent);
-        for (int i = 1; i <= 5; i++) toy.Part($"{i}", "trees", P((i - 3) * .9f, 1.4f, .5f), Lid(.3f, .05f, 22).Move(0, -.04f, 0).Wood(Oak), Ringlet(.3f, .03f, 26, 6).Turn(0, 90).Move(0, -.03f, 0).Felt(Wool), Ball(.09f, 12).Move(0, -.12f, 0).Metal(Brass), Egg(.3f, .012f, .05f, 12).Turn(i * 31).Move(0, -.22f, 0).Paint(Pale));
+        for (int i = 1; i <= 3; i++) toy.Part($"{i}", "trees", P((i - 2) * 1.4f, 1.4f, .5f), Lid(.46f, .05f, 26).Move(0, -.04f, 0).Wood(Oak), Ringlet(.46f, .035f, 30, 6).Turn(0, 90).Move(0, -.03f, 0).Felt(Wool), Ball(.09f, 12).Move(0, -.12f, 0).Metal(Brass), Egg(.42f, .012f, .06f, 12).Turn(i * 31).Move(0, -.22f, 0).Paint(Pale));
         return toy;
 
         static float Reach(float y) => 1.95f * Sqrt(Max(0, 1 - y * .98f)) * (1 - .12f * Sin(y * PI));

@@ -11,7 +11,7 @@ static class Yetis
         new("yeti-feet", Kind.Hanging, Feet) { Finest = .5f, Look = Look.Snow },
     ];
 
-    const string Fur = "#e3e9f1", Deep = "#bccadb", Skin = "#8fa3ba", Straw = "#c99f68";
+    const string Fur = "#e3e9f1", Deep = "#bccadb", Skin = "#7d9cc0", Straw = "#c99f68";
 
     /// <summary>All of him, 4.7 high: "1" and "2" lie in his palms, "top" on his head, and "shoe1" and "shoe2" carry what stands on his snowshoes.</summary>
     static Toy Whole()
@@ -59,13 +59,13 @@ static class Yetis
         foreach (int x in new[] { -1, 1 })
         {
             string leg = x < 0 ? "leg1" : "leg2";
-            toy.Part(leg, "snow", P(x * .95f, 0, 0), Limb(P(0, 6.4f, -.1f), P(0, .5f, -.1f), .74f, .6f, 30).Felt(Fur, .8f), Coat(.66f, 1.2f, 5.2f, 11, 17).Move(0, 0, -.1f), Foot(1), Snowshoe(1)).Part(x < 0 ? "1" : "2", leg, P(0, .13f, 1.02f));
+            toy.Part(leg, "snow", P(x * .95f, 0, 0), Limb(P(0, 6.4f, -.1f), P(0, .5f, -.1f), .74f, .6f, 30).Felt(Fur, .8f), Coat(.66f, 1.05f, 5.2f, 9, 12).Move(0, 0, -.1f), Foot(1), Snowshoe(1)).Part(x < 0 ? "1" : "2", leg, P(0, .13f, 1.02f));
         }
         return toy;
     }
 
     /// <summary>One lock of his coat, which hangs down at the front.</summary>
-    static Solid Lock(float length) => Detail.Far(.5f, () => Tube(length * .34f, length * .05f, 9, .9f, P(0, length * .5f, -.06f), P(0, -length * .1f, length * .12f), P(length * .1f, -length * .7f, length * .2f), P(length * .26f, -length * 1.2f, length * .3f)));
+    static Solid Lock(float length) => Detail.Far(.5f, () => Tube(length * .46f, length * .09f, 12, .9f, P(0, length * .45f, -length * .3f), P(0, -length * .05f, -length * .12f), P(length * .08f, -length * .55f, length * .02f), P(length * .22f, -length, length * .2f)));
 
     static Solid Coat(float radius, float from, float to, int rows, int around)
     {
