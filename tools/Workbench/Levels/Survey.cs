@@ -61,7 +61,7 @@ public sealed class Survey
         float shows = Mean(looks.Where(static l => l.IsShy).Select(static l => l.Longest));
         float glance = isRifle ? Glance : 1;
         Look briefest = looks.MinBy(static l => l.Longest)!, smallest = looks.MinBy(static l => l.Pixels)!, closest = looks.MinBy(static l => l.Guard)!;
-        Look nearest = looks.MinBy(static l => l.Depth)!, farthest = looks.MaxBy(static l => l.Depth)!, lowest = looks.MaxBy(static l => l.Low)!;
+        Look farthest = looks.MaxBy(static l => l.Depth)!, lowest = looks.MaxBy(static l => l.Low)!;
         int handy = looks.Count(static l => l.IsHandy);
         Keeps(briefest.Longest > glance, "seconds in sight", glance, briefest.Longest, briefest, takesTime: true);
         Keeps(IsAbout(sizes, size), "average size", size, sizes);
@@ -70,7 +70,7 @@ public sealed class Survey
         if (isRifle && window > 0) Keeps(IsAbout(shows, window), "window", window, shows, takesTime: true);
         else Keeps(speed == 0 ? moving.Length == 0 : IsAbout(speeds, speed, isRifle ? 1.33f : 1.6f), "speed", speed, speeds, takesTime: true);
         if (!isRifle && window > 0) Keeps(left > window * .6f && left < window + 1.5f, "to be gone after", window, left, takesTime: true);
-        Keeps(nearest.Depth > near - Pace, "nothing nearer than", near, nearest.Depth, nearest);
+        if (seen.MinBy(static l => l.Depth) is { } nearest) Keeps(nearest.Depth > near - Pace, "nothing nearer than", near, nearest.Depth, nearest);
         Keeps(farthest.Depth < far + Pace, "nothing farther than", far, farthest.Depth, farthest);
         Keeps(lowest.Low < Look.Weapon, "nothing lower than", Look.Weapon, lowest.Low, lowest);
         Keeps(closest.Guard >= guard, "degrees around the friend", guard, closest.Guard, closest);
