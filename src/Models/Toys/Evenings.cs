@@ -16,7 +16,7 @@ static class Evenings
     {
         const string night = "#1b2853", thread = "#4d5f9c";
         const float half = .48f, high = 1.16f;
-        var sill = Box(2 * half + .1f, .07f, .36f, .02f).Move(0, -.035f, -.06f).Paint("#2d3c70").Add(Box(.06f, .12f, .3f, .015f).Move(half - .06f, -.11f, -.06f).Mirror().Paint("#24315f"));
+        var sill = Box(2 * half + .1f, .07f, .66f, .02f).Move(0, -.035f, -.18f).Paint("#2d3c70").Add(Box(.06f, .12f, .56f, .015f).Move(half - .06f, -.11f, -.18f).Mirror().Paint("#24315f"));
         var blind = Cut([new(-half, 0), new(half, 0), new(half, high), new(-half, high)], .04f, .012f, .07f).Felt(night)
             .Add(Limb(P(-half + .04f, high - .02f, .01f), P(half - .04f, high - .02f, .01f), .028f, .028f, 8).Metal("#8b7a52"));
         foreach (int x in new[] { -1, 1 })
@@ -25,8 +25,8 @@ static class Evenings
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.3f, .92f, .04f), (.27f, .96f, .03f), (.36f, .3f, .035f), (-.34f, .22f, .028f), (.02f, .84f, .022f)])
             blind.Add(Star(size, .02f).Move(x, y, .026f).Paint("#7f90cc"));
         return new Toy().Part("place", "", P(0, 0, 0), sill)
-            .Part("light", "place", P(0, high / 2, -.34f), Cut([new(-half + .04f, -.54f), new(half - .04f, -.54f), new(half - .04f, .54f), new(-half + .04f, .54f)], .03f, .005f, .2f).Glow("#ad8148"))
-            .Part("blind", "place", P(0, 0, .1f), blind).Part("1", "place", P(0, 0, -.15f));
+            .Part("light", "place", P(0, high / 2, -.52f), Cut([new(-half + .04f, -.54f), new(half - .04f, -.54f), new(half - .04f, .54f), new(-half + .04f, .54f)], .03f, .005f, .2f).Glow("#ad8148"))
+            .Part("blind", "place", P(0, 0, .12f), blind).Part("1", "place", P(0, 0, -.32f));
     }
 
     /// <summary>A fat moth in a fur collar. Whatever she has picked up is in her arms, at "1". She is placed by her feet.</summary>
