@@ -60,7 +60,8 @@ public static class Catalogue
         .. Of(SoundKind.Hit, 4, ("hit_vase", Hits.Vase), ("hit_fruit", Hits.Fruit), ("hit_balloon", Hits.Balloon),
             ("hit_metal", Hits.Metal), ("hit_grass", Hits.Grass), ("hit_cloth", Hits.Cloth), ("hit_felt", Hits.Felt),
             ("hit_robot", Toys.Robot), ("hit_crate", Crashes.Crate), ("hit_carton", Crashes.Carton), ("hit_ice", Crashes.Ice),
-            ("hit_straw", Crashes.Straw), ("hit_clock", Crashes.Clock), ("hit_wings", Crashes.Wings), ("hit_spider", Crashes.Spider)),
+            ("hit_straw", Crashes.Straw), ("hit_clock", Crashes.Clock), ("hit_wings", Crashes.Wings), ("hit_spider", Crashes.Spider),
+            ("plink", People.Plink)),
         .. Of(SoundKind.Hit, 2, ("pig_burst", Toys.PigBurst), ("hive_burst", Crashes.Hive)),
 
         .. Of(SoundKind.Spent, 4, ("spent_wood", Hits.SpentWood), ("spent_stone", Hits.SpentStone), ("spent_grass", Hits.SpentGrass),

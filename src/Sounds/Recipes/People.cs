@@ -43,6 +43,11 @@ static class People
     static Wave Kazoo(double seconds, Func<double, double> hz) =>
         Make.Buzz(seconds, t => hz(t) * (1 + .012 * Math.Sin(45 * t)), .3).Band(1500, 2).Low(5000).Fade(.015, .07);
 
+    /// <summary>A parrot who says "plink", as he has heard it from plates.</summary>
+    public static Wave Plink(Dice r) => Make.Hiss(r, .03).High(2500).Decay(.0005, .015)
+        .Add(Kazoo(.2, Curve.Line(1, (0, r.Turn(784, 880, 698, 1046)), (.04, r.Turn(1175, 1319, 1046, 1568)), (.2, r.Turn(1046, 1175, 932, 1397)))), .008)
+        .Add(Body.Chime.Strike(r, 2093, .8, .1), .05, -14);
+
     static Wave Whistle(Dice r, double seconds, Func<double, double> hz) =>
         Make.Tone(seconds, hz, 1, .06, .02).Mix(Make.Hiss(r, seconds).Band(hz, 12), 0, .25).Fade(.015, .1);
 
