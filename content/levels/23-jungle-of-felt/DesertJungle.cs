@@ -18,7 +18,7 @@ public sealed class DesertJungle : Chapter
         new("sun-helmet", Kind.Hanging, () => Helmet(.2f)) { Finest = .56f },
     ];
 
-    const string Grey = "#a9a4a0", Black = "#47424a", White = "#eee8dc";
+    const string Grey = "#8e8c93", Black = "#47424a", White = "#eee8dc";
 
     // ---------------------------------------------------------------- 223: lemurs
 
@@ -33,7 +33,7 @@ public sealed class DesertJungle : Chapter
         {
             var way = Growth.Curve(4, P(side * 2.62f, -.2f, -.3f), P(side * 2.5f, 1.4f, -.3f), P(side * 2.56f, 3, -.3f), P(side * 2.3f, 4.5f, -.3f));
             palms.Add(Tube(.2f, .13f, 14, 1, way).Felt(Bark, .9f));
-            for (int i = 1; i + 1 < way.Length; i++) palms.Add(Ringlet(.19f - .004f * i, .035f, 18, 6).Turn(0, 90).Move(way[i]).Felt(Dark, .8f));
+            for (int i = 1; i + 1 < way.Length; i++) palms.Add(Ringlet(.19f - .004f * i, .035f, 18, 6).Turn(0, 90).Move(way[i]).Felt(Bole, .8f));
             for (int i = 0; i < 9; i++) palms.Add(Leaf(1.25f, .34f, i % 2 == 0 ? Moss : Fern, .3f).Turn(0, 0, -112 + i * 28).Move(way[^1] + P(0, 0, i % 2 * .05f)));
             for (int i = 0; i < 3; i++) palms.Add(Ball(.12f, 14).Move(way[^1] + P((i - 1) * .16f, -.14f, .12f)).Felt("#8c6a4f", .9f));
             palms.Add(Tuft(6, .8f, 150).Move(side * 2.5f, -.05f, .1f));
@@ -78,11 +78,11 @@ public sealed class DesertJungle : Chapter
         var tree = Tube(.46f, .62f, 20, .2f, Growth.Curve(4, P(2.6f, -.1f, -.2f), P(2.52f, 1.6f, -.25f), P(2.62f, 3.2f, -.25f), P(2.5f, 5.2f, -.3f))).Felt(Bark, .9f);
         foreach (float y in new[] { 1.6f, 3 })
         {
-            tree.Add(Tube(.21f, .15f, 16, 1, Growth.Curve(4, P(2.7f, y - .2f, 0), P(1.2f, y - .18f, 0), P(-1, y - .17f, 0), P(-3.8f, y - .16f, 0))).Felt(Bark, .9f), Egg(.4f, .44f, .1f, 26).Move(2.34f, y + .3f, .26f).Felt("#5b4436", .8f), Ringlet(.4f, .06f, 28, 8).Size(1, 1.1f, 1).Move(2.34f, y + .3f, .3f).Felt(Dark, .8f));
-            for (int i = 0; i < 9; i++) tree.Add(Tuft(i % 3 + 2, .42f, 90).Turn(0, 0, 180).Move(-2.5f + i * .52f, y - .28f, .04f), Egg(.1f, .035f, .09f, 10).Move(-2.3f + i * .5f, y - .02f, -.08f).Felt(i % 2 == 0 ? Moss : Pale));
+            tree.Add(Tube(.21f, .15f, 16, 1, Growth.Curve(4, P(2.7f, y - .2f, 0), P(1.2f, y - .18f, 0), P(-1, y - .17f, 0), P(-3.8f, y - .16f, 0))).Felt(Bark, .9f), Egg(.4f, .44f, .1f, 26).Move(2.34f, y + .3f, .26f).Felt("#5b4436", .8f), Ringlet(.4f, .06f, 28, 8).Size(1, 1.1f, 1).Move(2.34f, y + .3f, .3f).Felt(Bole, .8f));
+            for (int i = 0; i < 9; i++) tree.Add(Tuft(i % 3 + 2, .42f, 90).Turn(0, 0, 180).Move(-2.5f + i * .52f, y - .28f, .04f), Egg(.1f, .035f, .09f, 10).Move(-2.3f + i * .5f, y - .02f, -.08f).Felt(i % 2 == 0 ? Moss : Sprout));
         }
         for (int i = 0; i < 6; i++) tree.Add(Leaf(1.3f, .7f, i % 2 == 0 ? Moss : Fern, .3f).Turn(0, 0, 20 + i * 24).Move(2.4f, 4.5f, .1f + i % 2 * .06f));
-        for (int i = 0; i < 3; i++) tree.Add(Tube(.24f, .06f, 12, 1, P(2.55f, .3f, -.1f), P(2.2f - i * .2f, .1f, .2f + i * .1f), P(1.85f - i * .3f, -.05f, .5f)).Felt(Dark, .9f));
+        for (int i = 0; i < 3; i++) tree.Add(Tube(.24f, .06f, 12, 1, P(2.55f, .3f, -.1f), P(2.2f - i * .2f, .1f, .2f + i * .1f), P(1.85f - i * .3f, -.05f, .5f)).Felt(Bole, .9f));
         tree.Add(Eyes(.17f, .11f).Turn(-14).Move(2.4f, 2.5f, .4f), Smile(.13f, .06f, .02f).Turn(-14).Move(2.36f, 2.26f, .43f), Tuft(7, .8f, 160).Move(1.7f, -.05f, .5f), Tuft(5, .6f, 140, Deep, Moss).Move(-2.4f, -.05f, .2f));
         var toy = new Toy().Part("tree", "", P(0, 0, 0), tree).Part("bell", "tree", P(1.86f, 4.3f, .1f), Limb(P(.6f, .06f, 0), P(-.06f, .06f, 0), .03f, .03f, 8).Metal(Steel), Lathe(26, .015f, (0, -.5f), (.26f, -.52f), (.27f, -.47f), (.17f, -.3f), (.14f, -.06f), (0, -.02f)).Metal(Brass), Ball(.06f, 12).Move(0, -.54f, 0).Metal(Steel));
         for (int i = 1; i <= 6; i++)
@@ -116,13 +116,15 @@ public sealed class DesertJungle : Chapter
         return toy.On("ants", Egg(.72f, .05f, .36f, 22).Move(-.08f, .36f, 0).Felt(Moss, .6f)).Part("1", "ants", P(-.08f, .4f, 0));
     }
 
-    /// <summary>A cloth with squares on the sand, 17 wide, with a basket.</summary>
+    /// <summary>A cloth with squares on the sand, 21 wide, with four pots and a basket to sit on.</summary>
     static Toy PicnicCloth()
     {
-        var cloth = Box(3.5f, .05f, 1.15f, .02f).Move(0, .02f, 0).Felt(Cream, .6f);
-        for (int i = 0; i < 11; i++)
-            for (int k = 0; k < 4; k++) if ((i + k) % 2 == 0) cloth.Add(Box(.3f, .02f, .26f, .005f).Move(-1.59f + i * .318f, .045f, -.42f + k * .28f).Felt("#b9cdc3", .6f));
-        foreach (int x in new[] { -3, -1, 1, 3 }) cloth.Add(Pot(.21f, .3f, "#b89a78").Size(1, 1, 1).Move(x * .45f, .04f, .1f));
+        var cloth = Box(4.3f, .05f, 1.15f, .02f).Move(0, .02f, 0).Felt(Cream, .6f);
+        for (int i = 0; i < 13; i++)
+            for (int k = 0; k < 4; k++) if ((i + k) % 2 == 0) cloth.Add(Box(.3f, .02f, .26f, .005f).Move(-1.91f + i * .318f, .045f, -.42f + k * .28f).Felt("#b9cdc3", .6f));
+        for (int i = 0; i < 4; i++) cloth.Add(Pot(.21f, .3f, "#b89a78").Move(-.7f + i * .86f, .04f, .1f));
+        cloth.Add(Box(.74f, .34f, .52f, .06f).Move(-1.72f, .2f, 0).Wood("#b98d5c"), Box(.8f, .07f, .58f, .03f).Move(-1.72f, .38f, 0).Wood("#cfa56f"));
+        for (int i = 0; i < 5; i++) cloth.Add(Box(.05f, .32f, .54f, .02f).Move(-2 + i * .14f, .2f, 0).Wood("#a67b4d"));
         return cloth;
     }
 
@@ -149,7 +151,7 @@ public sealed class DesertJungle : Chapter
         {
             toy.On("pot", Tube(.17f * size, .13f * size, 16, 1, Growth.Curve(5, P((i - 1.5f) * .2f, .7f, -.1f), P(x * .25f, 1.3f, -.3f), P(x * .8f, y - 1, -.38f), P(x, y - .1f, -.34f))).Felt(Deep, .6f), Leaf(.7f, .36f, Moss).Turn(0, 0, x < 0 ? 70 : -70).Move(x * .5f, 1.5f + i * .1f, -.26f));
             toy.Part($"mouth{i + 1}", "pot", P(x, y, 0), Mouth(size, i == 3)).Part($"eyes{i + 1}", $"mouth{i + 1}", P(0, .76f * size, .1f), Eyes(.2f * size, .13f * (i == 3 ? .9f : 1)).Move(0, .06f, .16f * size))
-                .Part($"brows{i + 1}", $"mouth{i + 1}", P(0, .98f * size, .26f), Egg(.14f, .036f, .05f, 12).Turn(0, 0, i == 3 ? 14 : -22).Move(.21f * size, .04f, 0).Mirror().Felt(Deep, .6f));
+                .Part($"brows{i + 1}", $"mouth{i + 1}", P(0, .93f * size, .26f), Egg(.14f, .036f, .05f, 12).Turn(0, 0, i == 3 ? 14 : -22).Move(.21f * size, .04f, 0).Mirror().Felt(Deep, .6f));
         }
         for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "pot", P(pads[i].X, pads[i].Y, .45f));
         return toy;

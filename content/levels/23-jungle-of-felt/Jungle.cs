@@ -5,7 +5,7 @@ namespace Models;
 /// <summary>What grows from the magician's seeds: leaves, ferns, lianas and purple buds, all of felt.</summary>
 static class Jungle
 {
-    public const string Moss = "#86a673", Fern = "#9dbb86", Deep = "#658c69", Pale = "#bfd0a6", Bark = "#a88565", Dark = "#80614b", Bud = "#8b6aa3", Light = "#b796c6";
+    public const string Moss = "#86a673", Fern = "#9dbb86", Deep = "#658c69", Sprout = "#bfd0a6", Bark = "#998a6e", Bole = "#75664f", Bud = "#8b6aa3", Light = "#b796c6";
 
     /// <summary>A leaf that grows upwards and nods towards the player. A width below a third of its length makes a blade.</summary>
     public static Solid Leaf(float length, float width, string colour, float nod = .25f)

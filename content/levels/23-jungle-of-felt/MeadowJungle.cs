@@ -29,12 +29,13 @@ public sealed class MeadowJungle : Chapter
     static Toy SeedLion()
     {
         var toy = new Toy().Part("grass", "", P(0, 0, 0));
-        for (int i = 0; i < 11; i++) toy.On("grass", Tuft(5, .62f + .12f * (i % 3), 120, i % 2 == 0 ? Moss : "#94b973", Pale).Move(-2.6f + i * .52f, -.04f, .95f + .1f * (i % 2)));
-        foreach (int x in new[] { -1, 1 }) toy.On("grass", Egg(.52f, .34f, .5f, 30).Move(x * 1.05f, .3f, .72f).Felt(Lion, .7f), Tube(.02f, .02f, 6, 1, P(x * .9f, .36f, 1.19f), P(x * .9f, .16f, 1.2f)).Paint(Dark), Tube(.02f, .02f, 6, 1, P(x * 1.2f, .36f, 1.19f), P(x * 1.2f, .16f, 1.2f)).Paint(Dark));
-        var face = Egg(1.28f, 1.2f, .7f, 50).Felt(Lion, .7f).Add(Egg(.34f, .34f, .2f, 26).Move(1, .98f, -.06f).Mirror().Felt(Lion, .7f), Egg(.2f, .2f, .1f, 20).Move(.98f, .96f, .1f).Mirror().Felt("#c58f74", .6f),
+        for (int i = 0; i < 11; i++) toy.On("grass", Tuft(5, .62f + .12f * (i % 3), 120, i % 2 == 0 ? Moss : "#94b973", Sprout).Move(-2.6f + i * .52f, -.04f, .95f + .1f * (i % 2)));
+        foreach (int x in new[] { -1, 1 }) toy.On("grass", Egg(.52f, .34f, .5f, 30).Move(x * 1.05f, .3f, .72f).Felt(Lion, .7f), Tube(.02f, .02f, 6, 1, P(x * .9f, .36f, 1.19f), P(x * .9f, .16f, 1.2f)).Paint(Bole), Tube(.02f, .02f, 6, 1, P(x * 1.2f, .36f, 1.19f), P(x * 1.2f, .16f, 1.2f)).Paint(Bole));
+        var face = Egg(1.28f, 1.2f, .7f, 50).Felt(Lion, .7f).Add(Egg(.28f, .3f, .18f, 26).Move(.96f, .9f, .1f).Mirror().Felt(Lion, .7f), Egg(.17f, .19f, .1f, 20).Move(.94f, .88f, .23f).Mirror().Felt("#c58f74", .6f),
             Egg(.42f, .34f, .28f, 30).Move(.3f, -.42f, .6f).Mirror().Felt(Muzzle, .7f), Egg(.34f, .26f, .2f, 22).Move(0, -.82f, .5f).Felt(Muzzle, .7f), Egg(.17f, .1f, .05f, 16).Move(.86f, -.36f, .48f).Mirror().Paint(Cheek));
         foreach (int x in new[] { -1, 1 })
-            for (int k = 0; k < 3; k++) face.Add(Ball(.03f, 8).Move(x * (.34f + k * .13f), -.38f - k % 2 * .09f, .87f - .045f * k).Paint(Dark), k == 1 ? Tube(.012f, .006f, 5, 1, P(x * .6f, -.38f, .8f), P(x * 1.05f, -.3f, .86f), P(x * 1.4f, -.4f, .8f)).Paint(Cream) : new Solid());
+            for (int k = 0; k < 3; k++) face.Add(Ball(.03f, 8).Move(x * (.34f + k * .13f), -.38f - k % 2 * .09f, .87f - .045f * k).Paint(Bole), k == 1 ? Tube(.012f, .006f, 5, 1, P(x * .6f, -.38f, .8f), P(x * 1.05f, -.3f, .86f), P(x * 1.4f, -.4f, .8f)).Paint(Cream) : new Solid());
+        toy.Part("tail", "grass", P(2.1f, .5f, -.5f), Tube(.1f, .06f, 12, 1, Growth.Curve(4, P(-.6f, -.3f, 0), P(.1f, .1f, 0), P(.26f, .8f, 0), P(.02f, 1.4f, .1f))).Felt(Lion, .7f), Egg(.25f, .3f, .22f, 22).Move(0, 1.6f, .1f).Felt(Down, 1));
         toy.Part("head", "grass", P(0, 2.1f, 0), face).Part("nose", "head", P(0, -.14f, .82f), Egg(.27f, .21f, .18f, 26).Gloss("#d6594a", .2f), Egg(.07f, .04f, .03f, 12).Move(-.08f, .09f, .15f).Paint(Snow))
             .Part("eyes", "head", P(0, .3f, .56f), Eyes(.42f, .2f), Egg(.2f, .055f, .07f, 16).Move(.42f, -.26f, .02f).Mirror().Felt("#cb9d69", .7f)).Part("lids", "head", P(0, .34f, .6f), Egg(.23f, .26f, .12f, 24).Move(.42f, -.02f, 0).Mirror().Felt("#d0a36d", .7f))
             .Part("brows", "head", P(0, .72f, .56f), Egg(.25f, .065f, .08f, 16).Turn(0, 0, -20).Move(.44f, 0, 0).Mirror().Felt("#a9794d", .7f)).Part("mouth", "head", P(0, -.82f, .7f), Egg(.17f, .08f, .05f, 18).Paint("#6d3440"))
@@ -42,16 +43,16 @@ public sealed class MeadowJungle : Chapter
         // every third seed flies with the same sneeze
         Solid[] down = [new(), new(), new()];
         int next = 0;
-        foreach (var (radius, count, size) in new[] { (1.42f, 20, .24f), (1.78f, 26, .22f), (2.1f, 30, .17f) })
+        foreach (var (radius, count, size) in new[] { (1.36f, 21, .31f), (1.72f, 26, .3f), (2.06f, 31, .23f) })
             for (int i = 0; i < count; i++)
             {
                 float a = (i + radius) * Tau / count, r = radius * (1 + .05f * Sin(i * 2.3f));
-                if (Cos(a) * r < -1.55f) continue;
+                if (Cos(a) * r < -1.8f) continue;
                 var tip = P(Sin(a) * r, Cos(a) * r * .98f, -.3f - .12f * (radius - 1.4f));
-                down[next++ % 3].Add(Limb(tip * .6f + P(0, 0, -.12f), tip, .014f, .012f, 5).Felt("#c9c7a8"), Detail.Far(.7f, () => Egg(size, size, size * .6f, 14)).Move(tip).Felt(Down, .9f), Detail.Far(.6f, () => Star(size * 1.35f, .03f)).Turn(0, 0, i * 21).Move(tip + P(0, 0, -.03f)).Felt("#e7e8dc", .9f));
+                down[next++ % 3].Add(Limb(tip * .6f + P(0, 0, -.12f), tip, .014f, .012f, 5).Felt("#c9c7a8"), Egg(size, size, size * .6f, 22).Move(tip).Felt(i % 2 == 0 ? Down : "#e9eae3", 1), Egg(size * .16f, size * .2f, .03f, 8).Move(tip + P(0, 0, size * .6f)).Felt("#b3a684"));
             }
         for (int i = 0; i < 3; i++) toy.Part($"down{i + 1}", "head", P(0, 0, -.1f), down[i]);
-        return toy.Part("1", "grass", P(-1.62f, 3.3f, .35f)).Part("2", "grass", P(1.62f, 3.3f, .35f)).Part("3", "grass", P(0, 4.02f, .35f));
+        return toy.Part("1", "grass", P(-1.62f, 3.3f, .35f)).Part("2", "grass", P(1.62f, 3.3f, .35f)).Part("3", "grass", P(0, 3.62f, .5f));
     }
 
     // ---------------------------------------------------------------- 227: the tiger
@@ -74,7 +75,7 @@ public sealed class MeadowJungle : Chapter
         for (int i = 0; i < 6; i++)
         {
             float x = Hide(i);
-            toy.On("hedge", Tuft(7, .88f, 96, "#7da26c", Fern).Size(.6f, 1, .6f).Move(x, -.03f, .78f), Tuft(6, .74f, 70, Moss, Pale).Size(.6f, 1, .6f).Move(x, -.03f, .86f), Egg(.34f, .12f, .2f, 18).Move(x, 0, .8f).Felt(Moss, .8f));
+            toy.On("hedge", Tuft(7, .88f, 96, "#7da26c", Fern).Size(.6f, 1, .6f).Move(x, -.03f, .78f), Tuft(6, .74f, 70, Moss, Sprout).Size(.6f, 1, .6f).Move(x, -.03f, .86f), Egg(.34f, .12f, .2f, 18).Move(x, 0, .8f).Felt(Moss, .8f));
             toy.Part($"{i + 1}", "hedge", P(x, 0, .5f));
         }
         var head = Egg(1.42f, 1.22f, .7f, 50).Felt(Tiger, .8f).Add(Egg(.36f, .36f, .2f, 26).Move(1, 1.04f, -.1f).Mirror().Felt(Tiger, .8f), Egg(.21f, .22f, .1f, 20).Move(.99f, 1.02f, .06f).Mirror().Felt(Cream, .6f),
@@ -127,7 +128,7 @@ public sealed class MeadowJungle : Chapter
     {
         var s = Egg(3.2f, .34f, 1.2f, 26).Felt(Moss, .9f);
         for (int i = 0; i < 4; i++) s.Add(Closed(.66f + .1f * (i % 2)).Move(-2.25f + i * 1.5f, .5f, .1f * (i % 2)), Tuft(5, .9f, 150, Deep, Moss).Move(-2.25f + i * 1.5f, .1f, .7f));
-        return s.Add(Tube(.06f, .06f, 8, 1, P(-2.9f, 1.2f, .7f), P(-1, 1, .9f), P(1, 1, .9f), P(2.9f, 1.2f, .7f)).Metal(Steel), Box(.52f, .46f, .2f, .06f).Move(0, .78f, 1).Metal(Brass), Ringlet(.18f, .05f, 18, 8).Move(0, 1.06f, 1).Metal(Steel), Limb(P(0, 0, 0), P(0, -5, 0), .6f, .6f, 10).Felt(Dark));
+        return s.Add(Tube(.06f, .06f, 8, 1, P(-2.9f, 1.2f, .7f), P(-1, 1, .9f), P(1, 1, .9f), P(2.9f, 1.2f, .7f)).Metal(Steel), Box(.52f, .46f, .2f, .06f).Move(0, .78f, 1).Metal(Brass), Ringlet(.18f, .05f, 18, 8).Move(0, 1.06f, 1).Metal(Steel), Limb(P(0, 0, 0), P(0, -5, 0), .6f, .6f, 10).Felt(Bole));
     }
 
     // ---------------------------------------------------------------- 228: the gorilla
@@ -141,25 +142,24 @@ public sealed class MeadowJungle : Chapter
     static Toy GorillaTree()
     {
         var toy = new Toy().Part("ground", "", P(0, 0, 0), Tuft(8, .7f, 170).Move(-1.5f, -.05f, .5f), Tuft(8, .8f, 170, Deep, Moss).Move(1.6f, -.05f, .3f));
-        var tree = Tube(.42f, .3f, 18, .2f, P(0, -.2f, -.6f), P(.03f, 1.5f, -.6f), P(-.03f, 3, -.6f), P(0, 4.2f, -.6f)).Felt(Bark, .9f);
-        for (int i = 0; i < 4; i++) tree.Add(Tube(.16f, .09f, 12, 1, P(0, 3.3f, -.6f), P((i - 1.5f) * .7f, 3.8f, -.55f), P((i - 1.5f) * 1.3f, 4.25f, -.5f)).Felt(Bark, .9f));
+        var tree = Tube(.42f, .3f, 18, .2f, P(0, -.2f, -.6f), P(.03f, 1.5f, -.6f), P(-.03f, 3, -.6f), P(0, 3.9f, -.6f)).Felt(Bark, .9f);
+        for (int i = 0; i < 4; i++) tree.Add(Tube(.16f, .09f, 12, 1, P(0, 3.3f, -.6f), P((i - 1.5f) * .7f, 3.6f, -.55f), P((i - 1.5f) * 1.3f, 3.95f, -.5f)).Felt(Bark, .9f));
         toy.Part("tree", "ground", P(0, 0, 0), tree);
         var crown = new Solid();
         for (int i = 0; i < 9; i++) crown.Add(Egg(.62f, .42f, .44f, 20).Move(-2.1f + i * .53f, .22f + .16f * (i % 2) - .02f * (i - 4) * (i - 4), -.35f).Felt(i % 2 == 0 ? Moss : "#78996a", .9f));
         for (int i = 0; i < 17; i++) crown.Add(Leaf(.66f, .34f, i % 3 == 0 ? Fern : i % 3 == 1 ? Moss : Deep, .5f).Turn(0, 0, -104 + i * 13).Move(-2.2f + i * .275f, .42f - .018f * (i - 8) * (i - 8) * .4f, -.1f + .1f * (i % 2)), Leaf(.54f, .3f, i % 2 == 0 ? Moss : Fern, .4f).Turn(0, 0, 180 + (i - 8) * 7).Move(-2.2f + i * .275f, .06f - .007f * (i - 8) * (i - 8), .04f));
-        toy.Part("crown", "tree", P(0, 4.2f, 0), crown);
+        toy.Part("crown", "tree", P(0, 3.86f, 0), crown);
 
         var body = Egg(1.08f, 1.14f, .74f, 46).Move(0, 1.45f, 0).Felt(Ape, .9f).Add(Egg(.82f, .8f, .2f, 38).Move(0, 1.5f, .6f).Felt(Silver, .9f), Egg(.92f, .46f, .6f, 34).Move(0, 2.22f, 0).Felt(Ape, .9f), Egg(.56f, .42f, .5f, 28).Move(.42f, .58f, .12f).Mirror().Felt(Ape, .9f));
         body.Add(Tube(.38f, .27f, 18, 1, Growth.Curve(3, P(.86f, 2.2f, .05f), P(1.42f, 2, -.12f), P(1.2f, 2.3f, -.72f), P(.5f, 2.5f, -.98f))).Mirror().Felt(Ape, .9f), Egg(.34f, .17f, .42f, 24).Move(.62f, .15f, .22f).Mirror().Felt(Ape, .9f), Egg(.26f, .12f, .1f, 18).Move(.62f, .17f, .6f).Mirror().Felt(Skin, .7f));
         for (int k = 0; k < 4; k++) body.Add(Egg(.075f, .08f, .06f, 12).Move(.44f + k * .12f, .1f, .64f - .03f * k).Mirror().Felt(Skin, .7f));
-        for (int i = 0; i < 11; i++) body.Add(Egg(.1f, .17f, .05f, 10).Turn(0, 0, (i % 4 - 1.5f) * 10).Move((i % 4 - 1.5f) * .34f, 1.1f + i / 4 * .36f, .79f - .05f * Abs(i % 4 - 1.5f)).Felt(i % 2 == 0 ? "#a9adb3" : "#8f939b", .9f));
         // his straw hat lies on his back while he works
         body.Add(Lathe(34, .012f, (0, 0), (.5f, 0), (.52f, .03f), (.3f, .06f), (.27f, .26f), (0, .3f)).Turn(0, 96).Move(0, 2.2f, .62f).Felt("#e0c98f", .5f), Band(.29f, .315f, .07f, .14f).Turn(0, 96).Move(0, 2.2f, .62f).Felt("#9db9cb"));
         toy.Part("ape", "ground", P(0, 0, .15f), body);
         // the face is on the other side
         var head = Egg(.56f, .55f, .5f, 38).Felt(Ape, .9f).Add(Egg(.32f, .3f, .3f, 26).Move(0, .42f, 0).Felt(Ape, .9f), Egg(.12f, .16f, .08f, 18).Move(.56f, 0, 0).Mirror().Felt(Skin, .7f), Egg(.07f, .1f, .05f, 14).Move(.57f, 0, .05f).Mirror().Felt("#b79c94", .7f));
         var face = Egg(.42f, .34f, .2f, 28).Move(0, .06f, .36f).Felt(Skin, .7f).Add(Egg(.36f, .25f, .24f, 26).Move(0, -.22f, .4f).Felt("#a0918c", .7f), Eyes(.15f, .09f).Move(0, .1f, .53f), Egg(.34f, .07f, .1f, 20).Move(0, .25f, .48f).Felt(Ape, .9f), Egg(.05f, .035f, .03f, 10).Move(.07f, -.1f, .63f).Mirror().Paint(Ink), Smile(.17f, .07f, .02f).Move(0, -.27f, .655f));
-        return toy.Part("head", "ape", P(0, 2.78f, -.06f), head, face.Turn(180)).Part("1", "ground", P(-1.7f, 4.3f, .34f)).Part("2", "ground", P(0, 4.42f, .34f)).Part("3", "ground", P(1.7f, 4.3f, .34f)).Part("4", "ground", P(.75f, 4.9f, -.1f));
+        return toy.Part("head", "ape", P(0, 2.78f, -.06f), head, face.Turn(180)).Part("1", "ground", P(-1.7f, 3.96f, .34f)).Part("2", "ground", P(0, 4.06f, .34f)).Part("3", "ground", P(1.7f, 3.96f, .34f)).Part("4", "ground", P(.75f, 4.9f, -.1f));
     }
 
     /// <summary>The pear that he wanted.</summary>

@@ -97,10 +97,10 @@ public sealed class StageJungle : Chapter
         var box = new Solid();
         foreach (int x in new[] { -1, 1 })
         {
-            box.Add(Box(1.12f, .62f, .7f, .03f).Move(x * .78f, .43f, 1.9f).Paint("#7f9fae"), Box(1.16f, .08f, .74f, .02f).Move(x * .78f, .75f, 1.9f).Wood(Plank), Star(.17f, .03f).Move(x * .78f, .43f, 2.27f).Paint("#d8c48c"), Limb(P(x * 1.2f, .14f, 2.1f), P(x * 1.2f, .02f, 2.1f), .06f, .06f, 8).Metal(Brass), Limb(P(x * .36f, .14f, 2.1f), P(x * .36f, .02f, 2.1f), .06f, .06f, 8).Metal(Brass));
-            for (int i = 0; i < 5; i++) box.Add(Cut([new(0, .055f), new(x * -.07f, 0), new(0, -.055f)], .62f, .006f).Move(x * .22f, .2f + i * .115f, 1.9f).Paint("#6c8b9a"));
+            box.Add(Box(1.12f, .5f, .7f, .03f).Move(x * .78f, .35f, 1.9f).Paint("#7f9fae"), Box(1.16f, .08f, .74f, .02f).Move(x * .78f, .61f, 1.9f).Wood(Plank), Star(.15f, .03f).Move(x * .78f, .35f, 2.27f).Paint("#d8c48c"), Limb(P(x * 1.2f, .14f, 2.1f), P(x * 1.2f, .02f, 2.1f), .06f, .06f, 8).Metal(Brass), Limb(P(x * .36f, .14f, 2.1f), P(x * .36f, .02f, 2.1f), .06f, .06f, 8).Metal(Brass));
+            for (int i = 0; i < 5; i++) box.Add(Cut([new(0, .055f), new(x * -.07f, 0), new(0, -.055f)], .62f, .006f).Move(x * .22f, .16f + i * .095f, 1.9f).Paint("#6c8b9a"));
         }
-        toy.On("stage", box).Part("left", "stage", P(-1.52f, .05f, 1.9f)).Part("shoes", "stage", P(1.44f, .12f, 1.95f), Tube(.07f, .07f, 10, 1, P(-.3f, .12f, 0), P(0, .12f, 0)).Felt(Cream), Egg(.12f, .19f, .1f, 18).Move(.08f, .22f, .12f).Gloss("#c4473a", .2f), Egg(.12f, .19f, .1f, 18).Move(.08f, .2f, -.14f).Gloss("#c4473a", .2f));
+        toy.On("stage", box).Part("left", "stage", P(-1, .1f, 1.9f)).Part("shoes", "stage", P(1.44f, .12f, 1.95f), Tube(.07f, .07f, 10, 1, P(-.3f, .12f, 0), P(0, .12f, 0)).Felt(Cream), Egg(.14f, .27f, .13f, 20).Turn(0, 0, -24).Move(.18f, .28f, .16f).Gloss("#c4473a", .2f), Egg(.14f, .27f, .13f, 20).Turn(0, 0, 14).Move(.04f, .34f, -.12f).Gloss("#c4473a", .2f));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 5}", "stage", P((i - 2.5f) * .8f, 3.6f, .6f));
         return toy;
     }
@@ -109,15 +109,15 @@ public sealed class StageJungle : Chapter
     static Toy BudSkirt()
     {
         var s = new Solid();
-        foreach (int x in new[] { -1, 1 }) s.Add(Leaf(.62f, .4f, Bud, -.12f).Turn(0, 0, -x * 12).Move(x * .31f, 0, .12f), Leaf(.56f, .36f, Light, -.12f).Turn(0, 0, -x * 22).Move(x * .33f, 0, -.1f), Leaf(.4f, .26f, Moss, .3f).Turn(0, 0, -x * 62).Move(x * .2f, .02f, .28f));
-        return s;
+        foreach (int x in new[] { -1, 1 }) s.Add(Egg(.13f, .27f, .045f, 18).Turn(0, 0, x * 6).Move(x * .235f, .27f, .3f).Felt(Bud, .6f), Leaf(.62f, .4f, Bud, -.12f).Turn(0, 0, -x * 12).Move(x * .31f, 0, .12f), Leaf(.56f, .36f, Light, -.12f).Turn(0, 0, -x * 22).Move(x * .33f, 0, -.1f), Leaf(.4f, .26f, Moss, .3f).Turn(0, 0, -x * 62).Move(x * .2f, .02f, .28f));
+        return s.Add(Egg(.2f, .1f, .045f, 18).Move(0, .5f, .29f).Felt(Light, .6f));
     }
 
     /// <summary>The tip of a bud, which is the lid of a box. It is placed by its hinge, at the back.</summary>
     static Toy BudLid()
     {
         var s = Egg(.27f, .36f, .27f, 24).Keep(static p => p.Y > -.01f).Felt(Bud, .6f);
-        for (int i = 0; i < 6; i++) s.Add(Egg(.16f, .4f, .05f, 14).Bend(static p => P(p.X * (1 - .5f * Max(0, p.Y) / .4f), p.Y + .04f, p.Z + .27f - .62f * Max(0, p.Y) * Max(0, p.Y) / .4f)).Keep(static p => p.Y > 0).Turn(i * 60).Felt(i % 2 == 0 ? Light : Bud, .6f));
+        for (int i = 0; i < 6; i++) s.Add(Egg(.19f, .42f, .05f, 24).Bend(static p => P(p.X * (1 - .6f * Max(0, p.Y) * Max(0, p.Y) / .17f), p.Y + .03f, p.Z + .29f - 1.35f * Max(0, p.Y) * Max(0, p.Y))).Keep(static p => p.Y > 0).Turn(i * 60).Felt(i % 2 == 0 ? Light : Bud, .6f));
         return s.Move(0, .03f, .28f);
     }
 }

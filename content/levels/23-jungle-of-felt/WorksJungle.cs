@@ -32,13 +32,16 @@ public sealed class WorksJungle : Chapter
     {
         var sun = Disc(1.72f, .08f, .02f, 48).Move(0, 2.92f, -1.05f).Glow("#ffe7a8").Add(Ringlet(1.86f, .035f, 48, 6).Move(0, 2.92f, -1.06f).Glow("#ffd98a"));
         for (int i = 0; i < 16; i++) sun.Add(Cut([new(-.14f, 2.02f), new(.14f, 2.02f), new(0, i % 2 == 0 ? 2.44f : 2.28f)], .06f, .01f, .03f).Turn(0, 0, i * 22.5f + 11).Move(0, 2.92f, -1.06f).Glow("#ffdf97"));
-        var perch = Pot(.72f, .72f).Add(Limb(P(0, .6f, 0), P(0, 1.24f, 0), .12f, .1f, 14).Wood(Dark), Limb(P(-.95f, 1.26f, .05f), P(.95f, 1.26f, .05f), .09f, .09f, 14).Wood(Bark), Tuft(7, .95f, 150).Move(0, .66f, .12f), Tuft(6, .7f, 170, Deep, Moss).Move(0, .64f, .36f), Face(.3f).Move(0, .34f, .63f));
+        var perch = Pot(.72f, .72f).Add(Limb(P(0, .6f, 0), P(0, 1.24f, 0), .12f, .1f, 14).Wood(Bole), Limb(P(-.95f, 1.26f, .05f), P(.95f, 1.26f, .05f), .09f, .09f, 14).Wood(Bark), Tuft(7, .95f, 150).Move(0, .66f, .12f), Tuft(6, .7f, 170, Deep, Moss).Move(0, .64f, .36f), Face(.3f).Move(0, .34f, .63f));
         var toy = new Toy().Part("perch", "", P(0, 0, 0), sun, perch);
 
         var body = Egg(.66f, .96f, .54f, 40).Move(0, 2.12f, 0).Felt(Green, .6f).Add(Egg(.46f, .7f, .22f, 30).Move(0, 2, .38f).Felt("#c9d89c", .6f));
-        for (int row = 0; row < 4; row++)
+        for (int row = 0; row < 6; row++)
             for (int i = -2; i <= 2; i++)
-                if ((i + row) % 2 == 0 || row == 1) body.Add(Egg(.1f, .12f, .03f, 12).Move(i * .15f, 1.62f + row * .23f, .575f - .05f * i * i * .3f - .03f * Abs(row - 1.4f)).Felt(row % 2 == 0 ? "#b6ca86" : "#dbe5b5", .6f));
+            {
+                float x = i * .17f + (row % 2 - .5f) * .085f, y = 1.5f + row * .2f, bulge = 1 - x * x / .2f - (y - 2) * (y - 2) / .48f;
+                if (bulge > .08f) body.Add(Egg(.105f, .125f, .035f, 14).Move(x, y, .375f + .22f * Sqrt(bulge)).Felt(row % 3 == 0 ? "#aebf7f" : row % 3 == 1 ? "#d3dda8" : "#bfce92", .6f));
+            }
         // his tail, below the perch
         for (int i = -2; i <= 2; i++) body.Add(Leaf(1.5f - .14f * Abs(i), .34f, i % 2 == 0 ? Green : "#6f9d9b", 0).Turn(0, 0, 180 + i * 9).Move(i * .1f, 1.5f, -.36f));
         for (int i = -1; i <= 1; i++) body.Add(Limb(P(.26f + i * .085f, 1.3f, .18f), P(.26f + i * .1f, 1.18f, .15f), .045f, .04f, 8).Mirror().Felt("#b58e62"));
@@ -72,7 +75,7 @@ public sealed class WorksJungle : Chapter
 
     // ---------------------------------------------------------------- 222: the sloth
 
-    const string Fur = "#b29a80", Shaggy = "#9a8168", Mask = "#e9d9bd";
+    const string Fur = "#a39788", Shaggy = "#857a6c", Mask = "#efe5d0";
 
     /// <summary>Long fur on an arm or a leg.</summary>
     static Solid Furry(float from, float to, params Vector3[] way) => Tube(from, to, 14, 1, Growth.Curve(3, way)).Felt(Fur, .9f);
@@ -84,7 +87,7 @@ public sealed class WorksJungle : Chapter
     {
         var tree = Trunk(.9f, (-.1f, .74f, .6f), (.5f, .5f, .44f), (2, .42f, .38f), (3.6f, .46f, .4f), (4.9f, .6f, .5f)).Move(2.3f, 0, -.5f).Felt(Bark, .9f);
         foreach (var (x, z, far) in new[] { (-1.5f, .5f, 1.5f), (-.7f, .95f, 1), (.5f, 1, .9f), (-1.9f, -.3f, 1.6f) })
-            tree.Add(Tube(.3f, .07f, 14, 1, P(2.3f, .62f, -.4f), P(2.3f + x * .4f, .34f, -.4f + z * .5f), P(2.3f + x * .75f, .12f, -.4f + z * .9f), P(2.3f + x, -.04f, -.4f + z)).Felt(Dark, .9f));
+            tree.Add(Tube(.3f, .07f, 14, 1, P(2.3f, .62f, -.4f), P(2.3f + x * .4f, .34f, -.4f + z * .5f), P(2.3f + x * .75f, .12f, -.4f + z * .9f), P(2.3f + x, -.04f, -.4f + z)).Felt(Bole, .9f));
         tree.Add(Tube(.34f, .17f, 18, 1, P(2.3f, 3.7f, -.5f), P(1.5f, 4.14f, -.36f), P(.4f, 4.22f, -.2f), P(-1, 4.12f, -.2f), P(-2.9f, 4.32f, -.3f)).Felt(Bark, .9f));
         for (int i = 0; i < 12; i++) tree.Add(Tuft(3, .62f + .1f * (i % 3), 90, i % 3 == 0 ? Deep : Moss).Turn(0, 0, i % 2 == 0 ? 12 : -18).Move(-2.8f + i * .46f, 4.28f - .04f * (i % 2), -.4f));
         for (int i = 0; i < 5; i++) tree.Add(Tuft(4, .5f, 130).Move(1.2f + i * .42f, -.03f, .55f - .1f * (i % 2)), Egg(.16f, .05f, .13f, 14).Move(1.94f + .1f * (i % 2), 1.1f + i * .5f, -.06f).Felt(i % 2 == 0 ? "#d8c5a0" : "#c7ad8c"));
@@ -98,8 +101,13 @@ public sealed class WorksJungle : Chapter
         tree.Add(Leaf(1.15f, .95f, "#5f9a4c", .05f).Move(.55f, 2.36f, -.04f), Leaf(.8f, .5f, Moss, .05f).Turn(0, 0, 42).Move(.4f, 2.36f, -.08f));
         var toy = new Toy().Part("tree", "", P(0, 0, 0), tree);
 
-        var body = Egg(.98f, .5f, .5f, 38).Felt(Fur, .9f).Add(Egg(.74f, .3f, .3f, 28).Move(.04f, .2f, .26f).Felt("#c4ae94", .9f));
-        for (int i = 0; i < 11; i++) body.Add(Egg(.13f, .24f, .09f, 12).Turn(0, 0, (i - 5) * 9).Move(-.8f + i * .16f, -.36f + .026f * (i - 5) * (i - 5) * .5f, .2f).Felt(i % 2 == 0 ? Shaggy : Fur, .9f));
+        var body = Egg(.98f, .5f, .5f, 38).Felt(Fur, .9f).Add(Egg(.74f, .3f, .3f, 28).Move(.04f, .2f, .26f).Felt("#b9aea0", .9f));
+        for (int i = 0; i < 30; i++)
+        {
+            // long locks that hang down
+            float x = -.82f + i % 10 * .182f + i / 10 * .06f, z = .14f + i / 10 * .15f;
+            body.Add(Lathe(10, .004f, (0, -.3f - .05f * (i * 7 % 4)), (.045f, -.1f), (.08f, .12f), (0, .2f)).Size(1, 1, .7f).Turn(0, 0, x * 16).Move(x, -.4f * Sqrt(Max(0, 1 - x * x / 1.02f)) + .13f * (i / 10), z).Felt(i % 3 == 0 ? Shaggy : i % 3 == 1 ? Fur : "#948878", .9f));
+        }
         body.Add(Furry(.17f, .12f, P(-.52f, .1f, .2f), P(-.74f, .5f, .3f), P(-.62f, .94f, .2f)), Furry(.17f, .12f, P(.62f, .1f, .2f), P(.92f, .5f, .3f), P(.78f, .94f, .2f)), Furry(.17f, .12f, P(.4f, .1f, -.1f), P(.3f, .5f, -.2f), P(.34f, .94f, -.1f)));
         foreach (float x in new[] { -.62f, .78f })
             for (int k = -1; k <= 1; k++) body.Add(Tube(.034f, .02f, 8, 1, P(x + k * .08f, .9f, .24f), P(x + k * .085f, 1.16f, .2f), P(x + k * .09f, 1.24f, .04f)).Gloss(Cream, .3f));
