@@ -43,13 +43,13 @@ public sealed class MeadowJungle : Chapter
         // every third seed flies with the same sneeze
         Solid[] down = [new(), new(), new()];
         int next = 0;
-        foreach (var (radius, count, size) in new[] { (1.36f, 21, .31f), (1.72f, 26, .3f), (2.06f, 31, .23f) })
+        foreach (var (radius, count, size) in new[] { (1.34f, 18, .42f), (1.74f, 25, .37f), (2.08f, 32, .27f) })
             for (int i = 0; i < count; i++)
             {
                 float a = (i + radius) * Tau / count, r = radius * (1 + .05f * Sin(i * 2.3f));
                 if (Cos(a) * r < -1.8f) continue;
                 var tip = P(Sin(a) * r, Cos(a) * r * .98f, -.3f - .12f * (radius - 1.4f));
-                down[next++ % 3].Add(Limb(tip * .6f + P(0, 0, -.12f), tip, .014f, .012f, 5).Felt("#c9c7a8"), Egg(size, size, size * .6f, 22).Move(tip).Felt(i % 2 == 0 ? Down : "#e9eae3", 1), Egg(size * .16f, size * .2f, .03f, 8).Move(tip + P(0, 0, size * .6f)).Felt("#b3a684"));
+                down[next++ % 3].Add(Limb(tip * .6f + P(0, 0, -.12f), tip, .014f, .012f, 5).Felt("#c9c7a8"), Egg(size, size, size * .6f, 22).Move(tip).Felt(i % 2 == 0 ? Down : "#e9eae3", 1));
             }
         for (int i = 0; i < 3; i++) toy.Part($"down{i + 1}", "head", P(0, 0, -.1f), down[i]);
         return toy.Part("1", "grass", P(-1.62f, 3.3f, .35f)).Part("2", "grass", P(1.62f, 3.3f, .35f)).Part("3", "grass", P(0, 3.62f, .5f));
@@ -91,7 +91,7 @@ public sealed class MeadowJungle : Chapter
         toy.Part("head", "hedge", P(0, 2.25f, -.6f), head);
         var eyes = new Solid();
         foreach (int x in new[] { -1, 1 }) eyes.Add(Egg(.27f, .26f, .12f, 28).Move(x * .5f, 0, 0).Paint("#f2e7a9"), Egg(.1f, .17f, .06f, 18).Move(x * .47f, -.02f, .1f).Paint(Ink), Ball(.035f, 8).Move(x * .47f + .05f, .07f, .15f).Paint(Snow));
-        toy.Part("eyes", "head", P(0, .26f, .6f), eyes).Part("lids", "head", P(0, .26f, .62f), Egg(.31f, .3f, .15f, 28).Move(.5f, 0, 0).Mirror().Felt("#cf935d", .8f), Tube(.022f, .022f, 6, 1, P(.26f, -.1f, .14f), P(.5f, -.17f, .17f), P(.74f, -.1f, .14f)).Mirror().Paint(Stripe));
+        toy.Part("eyes", "head", P(0, .26f, .6f), eyes).Part("lids", "head", P(0, .26f, .62f), Egg(.31f, .3f, .22f, 28).Move(.5f, 0, 0).Mirror().Felt("#cf935d", .8f), Tube(.022f, .022f, 6, 1, P(.26f, -.1f, .16f), P(.5f, -.17f, .2f), P(.74f, -.1f, .16f)).Mirror().Paint(Stripe));
         foreach (int x in new[] { -1, 1 }) toy.On("hedge", Egg(.38f, .26f, .3f, 26).Move(x * 1.15f, 1.16f, .2f).Felt(Tiger, .8f), Tube(.05f, .03f, 8, 1, P(x * 1.15f, 1.42f, .16f), P(x * 1.15f, 1.36f, .42f), P(x * 1.15f, 1.2f, .5f)).Felt(Stripe));
         return toy;
     }

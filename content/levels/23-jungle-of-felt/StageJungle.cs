@@ -110,7 +110,7 @@ public sealed class StageJungle : Chapter
     {
         var s = new Solid();
         foreach (int x in new[] { -1, 1 }) s.Add(Egg(.13f, .27f, .045f, 18).Turn(0, 0, x * 6).Move(x * .235f, .27f, .3f).Felt(Bud, .6f), Leaf(.62f, .4f, Bud, -.12f).Turn(0, 0, -x * 12).Move(x * .31f, 0, .12f), Leaf(.56f, .36f, Light, -.12f).Turn(0, 0, -x * 22).Move(x * .33f, 0, -.1f), Leaf(.4f, .26f, Moss, .3f).Turn(0, 0, -x * 62).Move(x * .2f, .02f, .28f));
-        return s.Add(Egg(.2f, .1f, .045f, 18).Move(0, .5f, .29f).Felt(Light, .6f));
+        return s.Add(Egg(.25f, .13f, .05f, 20).Move(0, .47f, .3f).Felt(Light, .6f));
     }
 
     /// <summary>The tip of a bud, which is the lid of a box. It is placed by its hinge, at the back.</summary>
