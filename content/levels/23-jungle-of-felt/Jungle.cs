@@ -15,8 +15,8 @@ static class Jungle
             float t = Max(0, p.Y) / length;
             return P(p.X * (1.3f - .75f * t), p.Y, p.Z + nod * length * t * t);
         }
-        return Egg(width / 2, length / 2, .03f, 20).Move(0, length / 2, 0).Bend(Nods).Felt(colour, .6f)
-            .Add(Tube(.016f, .007f, 5, 1, [.. Enumerable.Range(0, 5).Select(i => Nods(P(0, length * (.04f + i * .21f), .034f)))]).Felt(Deep));
+        var leaf = Egg(width / 2, length / 2, .03f, 20).Move(0, length / 2, 0).Bend(Nods).Felt(colour, .6f);
+        return Detail.Level < .5f ? leaf : leaf.Add(Tube(.016f, .007f, 5, 1, [.. Enumerable.Range(0, 5).Select(i => Nods(P(0, length * (.04f + i * .21f), .034f)))]).Felt(Deep));
     }
 
     /// <summary>So many leaves from one root, spread over so many degrees.</summary>
@@ -26,7 +26,7 @@ static class Jungle
         for (int i = 0; i < leaves; i++)
         {
             float side = leaves == 1 ? 0 : i * 2f / (leaves - 1) - 1;
-            tuft.Add(Leaf(length * (1 - .24f * side * side) * (i % 2 == 0 ? 1 : .84f), length * .3f, i % 2 == 0 ? a : b, .32f).Turn(side * 30).Turn(0, 0, -side * spread / 2).Move(0, 0, i % 2 * .05f));
+            tuft.Add(Detail.Far(.42f, () => Leaf(length * (1 - .24f * side * side) * (i % 2 == 0 ? 1 : .84f), length * .3f, i % 2 == 0 ? a : b, .32f)).Turn(side * 30).Turn(0, 0, -side * spread / 2).Move(0, 0, i % 2 * .05f));
         }
         return tuft;
     }

@@ -8,8 +8,8 @@ public sealed class MeadowJungle : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("seed-lion", Kind.Hanging, SeedLion) { Finest = .56f },
-        new("tiger-hedge", Kind.Hanging, TigerHedge) { Finest = .56f },
+        new("seed-lion", Kind.Hanging, SeedLion) { Finest = .5f },
+        new("tiger-hedge", Kind.Hanging, TigerHedge) { Finest = .5f },
         new("camp-table", Kind.Hanging, CampTable) { Finest = .56f },
         new("camp-tent", Kind.Hanging, CampTent) { Finest = .56f },
         new("tiger-skin", Kind.Hanging, TigerSkin) { Finest = .56f },
