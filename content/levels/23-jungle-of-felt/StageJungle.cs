@@ -10,9 +10,9 @@ public sealed class StageJungle : Chapter
     [
         new("pot-stairs", Kind.Hanging, PotStairs) { Finest = .56f },
         new("watering-can", Kind.Hanging, WateringCan) { Finest = .56f },
-        new("tall-magician", Kind.Hanging, TallMagician) { Finest = .52f },
+        new("tall-magician", Kind.Hanging, TallMagician) { Finest = .5f },
         new("bud-skirt", Kind.Hanging, BudSkirt) { Finest = .42f },
-        new("bud-lid", Kind.Hanging, BudLid) { Finest = .42f },
+        new("bud-lid", Kind.Hanging, BudLid) { Finest = .56f },
     ];
 
     // ---------------------------------------------------------------- 229: flowerpots
