@@ -7,14 +7,14 @@ public sealed class BirdsOfPassage : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("south-wind", Kind.Hanging, SouthWind) { Finest = .54f, Look = Look.Assembly },
-        new("travel-case", Kind.Hanging, TravelCase) { Finest = .5f },
-        new("departure-trunk", Kind.Thing, DepartureTrunk) { Finest = .56f, Look = Look.Assembly },
+        new("south-wind", Kind.Hanging, SouthWind) { Finest = .4f, Look = Look.Assembly },
+        new("travel-case", Kind.Hanging, TravelCase) { Finest = .34f },
+        new("departure-trunk", Kind.Thing, DepartureTrunk) { Finest = .4f, Look = Look.Assembly },
         new("shadow-fox", Kind.Hanging, ShadowFox) { Finest = .52f, Look = Look.Assembly },
-        new("swallow-school", Kind.Hanging, SwallowSchool) { Finest = .5f, Look = Look.Assembly },
+        new("swallow-school", Kind.Hanging, SwallowSchool) { Finest = .46f, Look = Look.Assembly },
         new("paper-wings", Kind.Hanging, PaperWings) { Finest = .5f },
         new("runway", Kind.Thing, Runway) { Finest = .5f, Look = Look.Assembly },
-        new("crane-egg", Kind.Hanging, CraneEgg) { Finest = .36f, Look = Look.Assembly },
+        new("crane-egg", Kind.Hanging, CraneEgg) { Finest = .28f, Look = Look.Assembly },
     ];
 
     internal const string Dusk = "#8d98b4";
@@ -162,8 +162,8 @@ public sealed class BirdsOfPassage : Chapter
             toy.Part($"bird{i}", "flight", P((i - 2) * 2.2f, 0, 0), s).Part($"{i}", $"bird{i}", P(0, -1.41f, 0))
                 .Part($"wing{i}", $"bird{i}", P(-.14f, .16f, .2f), Plumage.Wing(1.25f, back, deep, "#6886b3").Turn(0, 0, 42).Add(Plumage.Wing(1.2f, deep, deep, back).Turn(0, 0, 62).Move(-.06f, 0, -.4f)));
         }
-        // what the third one has forgotten
-        return toy.Part("case", "bird3", P(-.5f, -.3f, .3f), TravelCase().Body.Copy().Size(1.5f));
+        // The second one has thought of its luggage, and the third one has not.
+        return toy.On("bird2", TravelCase().Body.Copy().Size(2.1f).Move(0, -1.13f, 0), Box(.5f, .3f, .26f, .05f).Move(.02f, -.7f, 0).Felt("#8fa8a0", .6f));
     }
 
     /// <summary>Wings of paper with tape, much too small.</summary>
@@ -201,15 +201,15 @@ public sealed class BirdsOfPassage : Chapter
     static Toy CraneEgg()
     {
         var s = new Solid();
-        for (int i = 0; i < 16; i++)
+        for (int i = 0; i < 6; i++)
         {
-            float a = i * 2.4f, b = a + .9f, y = -.16f * (i % 4);
-            s.Add(CraneYard.Girder(P(1.5f * Cos(a), y, .9f * Sin(a)), P(1.55f * Cos(b), y + .08f, .95f * Sin(b)), .13f, i % 2 == 0 ? "#9fb0b6" : "#c0a878"));
+            float a = i * 2.4f, b = a + 1.1f, y = -.16f * (i % 4);
+            s.Add(CraneYard.Girder(P(1.5f * Cos(a), y, .9f * Sin(a)), P(1.55f * Cos(b), y + .08f, .95f * Sin(b)), .3f, i % 2 == 0 ? "#9fb0b6" : "#c0a878"));
         }
-        foreach (int x in new[] { -1, 1 }) s.Add(CraneYard.Girder(P(x * .9f, -.5f, 0), P(x * 1.2f, -6, 0), .24f, "#8d9ea6"));
+        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .9f, -.5f, 0), P(x * 1.2f, -6, 0), .1f, .12f, 8).Metal("#8d9ea6"));
         var egg = Egg(.86f, 1.12f, .8f, 34).Metal("#d6cfbf", .35f);
         for (int i = 0; i < 3; i++)
-            for (int k = 0; k < 12; k++) egg.Add(Ball(.04f, 8).Move(P(.9f * Sqrt(1 - .2f * (i - 1) * (i - 1)) * Sin(k * .524f), (i - 1) * .5f, .83f * Sqrt(1 - .2f * (i - 1) * (i - 1)) * Cos(k * .524f))).Metal(Brass));
+            for (int k = -2; k <= 2; k++) egg.Add(Ball(.045f, 6).Move(P(.9f * Sqrt(1 - .2f * (i - 1) * (i - 1)) * Sin(k * .524f), (i - 1) * .5f, .83f * Sqrt(1 - .2f * (i - 1) * (i - 1)) * Cos(k * .524f))).Metal(Brass));
         var chick = Egg(.5f, .42f, .3f, 24).Move(0, .22f, .62f).Paint("#3d4650").Add(Ball(.17f, 20).Move(-.14f, .34f, .84f).Glow(Lamp), Ball(.07f, 12).Move(-.12f, .34f, 1).Paint(Ink), Plumage.Beak(.85f, .17f, "#d9a653").Turn(22).Move(.16f, .2f, .8f));
         for (int i = 0; i < 7; i++) chick.Add(Cut([new(-.12f, -.08f), new(.12f, -.08f), new(0, .14f)], .05f, .01f).Turn(0, 0, i * 51).Move(.5f * Sin(i * -.9f), .22f + .42f * Cos(i * .9f), .72f).Metal("#d6cfbf", .35f));
         return new Toy().Part("nest", "", P(0, 0, 0), s).Part("egg", "nest", P(0, .75f, 0), egg).Part("chick", "egg", P(0, 0, 0), chick);

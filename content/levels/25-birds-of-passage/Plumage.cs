@@ -8,15 +8,15 @@ static class Plumage
     public static Solid Wing(float length, string cover, string tips, string edge)
     {
         var s = new Solid();
-        for (int i = 0; i < 8; i++)
+        for (int i = 0; i < 7; i++)
         {
-            float t = i / 7f, a = -98 + 84 * t, l = length * (.34f + .16f * t);
-            s.Add(Feather(l, length * .085f, a, i % 2 == 0 ? tips : edge).Move(length * .58f * t, length * .05f * Sin(t * PI), -.03f + .006f * i));
+            float t = i / 6f, a = -98 + 84 * t, l = length * (.34f + .16f * t);
+            s.Add(Feather(l, length * .095f, a, i % 2 == 0 ? tips : edge).Move(length * .58f * t, length * .05f * Sin(t * PI), -.03f + .006f * i));
         }
-        for (int i = 0; i < 6; i++)
+        for (int i = 0; i < 5; i++)
         {
-            float t = i / 5f;
-            s.Add(Feather(length * .25f, length * .08f, -98 + 78 * t, cover).Move(length * .56f * t, length * .06f * Sin(t * PI), .035f + .005f * i));
+            float t = i / 4f;
+            s.Add(Feather(length * .25f, length * .09f, -98 + 78 * t, cover).Move(length * .56f * t, length * .06f * Sin(t * PI), .035f + .005f * i));
         }
         return s.Add(Tube(length * .1f, length * .05f, 12, 1, P(-.02f, 0, .04f), P(length * .32f, length * .08f, .07f), P(length * .62f, 0, .05f)).Felt(cover, .6f));
     }

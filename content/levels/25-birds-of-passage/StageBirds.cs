@@ -7,17 +7,17 @@ public sealed class StageBirds : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("string-birds", Kind.Hanging, StringBirds) { Finest = .5f, Look = Look.Revue },
-        new("stage-wings", Kind.Hanging, StageWings) { Finest = .5f },
-        new("sandbag-pig", Kind.Hanging, SandbagPig) { Finest = .56f },
+        new("string-birds", Kind.Hanging, StringBirds) { Finest = .36f, Look = Look.Revue },
+        new("stage-wings", Kind.Hanging, StageWings) { Finest = .34f },
+        new("sandbag-pig", Kind.Hanging, SandbagPig) { Finest = .4f },
         new("brave-nest", Kind.Hanging, BraveNest) { Finest = .5f, Look = Look.Revue },
         new("dodo", Kind.Hanging, Dodo) { Finest = .5f, Look = Look.Revue },
     ];
 
     // ---------------------------------------------------------------- 247: everything hangs on a string
 
-    static Solid Sandbag(float size, string colour) => Lathe(26, .03f, (0, -.2f), (.15f, -.2f), (.2f, -.08f), (.17f, .1f), (.07f, .2f), (.1f, .28f), (0, .29f)).Felt(colour, .6f)
-        .Add(Ringlet(.075f, .022f, 16, 6).Turn(0, 90).Move(0, .2f, 0).Felt(Walnut), Eyes(.07f, .05f).Move(0, .02f, .165f), Tube(.012f, .012f, 6, 1, P(-.06f, -.1f, .185f), P(0, -.085f, .195f), P(.06f, -.1f, .185f)).Paint(Ink), Box(.09f, .07f, .012f, .004f).Turn(0, 0, 14).Move(.09f, -.13f, .165f).Felt("#cf9a86", .5f)).Size(size);
+    static Solid Sandbag(float size, string colour) => Lathe(18, .03f, (0, -.2f), (.15f, -.2f), (.2f, -.08f), (.17f, .1f), (.07f, .2f), (.1f, .28f), (0, .29f)).Felt(colour, .6f)
+        .Add(Ringlet(.075f, .022f, 16, 6).Turn(0, 90).Move(0, .2f, 0).Felt(Walnut), Eyes(.07f, .05f).Move(0, .02f, .165f), Tube(.012f, .012f, 6, 1, P(-.06f, -.1f, .185f), P(0, -.085f, .195f), P(.06f, -.1f, .185f)).Paint(Ink)).Size(size);
 
     /// <summary>
     /// "1" to "5" hang from the flies, from near to far, and each has a sandbag at the right that goes down when it goes up. A sixth rope with its bag hangs free. "7" to "10" ride
@@ -29,15 +29,15 @@ public sealed class StageBirds : Chapter
         var toy = new Toy().Part("stage", "", P(0, 0, 0));
         // an old paper sun, who hangs there, too
         var sun = Disc(1.2f, .08f, .02f, 54).Felt("#e9c581", .5f).Add(Ringlet(1.12f, .05f, 54, 6).Move(0, 0, .05f).Felt("#d3a35e", .5f), Eyes(.4f, .2f).Move(0, .2f, .06f), Egg(.15f, .13f, .1f, 18).Move(0, -.08f, .08f).Felt("#dba468", .5f), Ball(.15f, 14).Size(1, .7f, .3f).Move(.68f, -.2f, .05f).Mirror().Paint("#dc9a7c"), Smile(.34f, .12f, .035f).Move(0, -.36f, .08f));
-        for (int i = 0; i < 18; i++) sun.Add(Cut([new(-.16f, 1.24f), new(.16f, 1.24f), new(0, i % 2 == 0 ? 1.66f : 1.5f)], .05f, .01f, .02f).Turn(0, 0, i * 20).Felt(i % 2 == 0 ? "#d9ab68" : "#e9c581", .5f));
+        for (int i = 0; i < 12; i++) sun.Add(Cut([new(-.16f, 1.24f), new(.16f, 1.24f), new(0, i % 2 == 0 ? 1.66f : 1.5f)], .05f, .01f, .02f).Turn(0, 0, i * 30).Felt(i % 2 == 0 ? "#d9ab68" : "#e9c581", .5f));
         foreach (int x in new[] { -1, 1 }) sun.Add(Limb(P(x * .7f, 1, 0), P(x * .7f, 8, 0), .025f, .025f, 6).Felt("#b59a78"));
         toy.Part("sun", "stage", P(0, .75f, -4.6f), sun).Part("lids", "sun", P(0, .24f, .12f), Egg(.24f, .16f, .1f, 20).Move(.4f, .1f, 0).Mirror().Felt("#dba468", .5f));
 
         for (int i = 0; i < 3; i++)
         {
             float z = 1.6f - i * .7f, y = -1.5f + i * .2f;
-            var wave = Cut([.. Enumerable.Range(0, 65).Select(k => new Vector2(3.4f - k * .10625f, .09f * Abs(Sin(k * .42f + i * .7f)))), new(-3.4f, -.24f), new(3.4f, -.24f)], .06f, .012f).Paint(seas[i]);
-            for (int k = 0; k < 9; k++) wave.Add(Tube(.02f, .02f, 6, 1, P(-2.9f + k * .72f, -.12f, .04f), P(-2.74f + k * .72f, -.05f, .04f), P(-2.58f + k * .72f, -.12f, .04f)).Paint(Cream));
+            var wave = Cut([.. Enumerable.Range(0, 41).Select(k => new Vector2(3.4f - k * .17f, .09f * Abs(Sin(k * .67f + i * .7f)))), new(-3.4f, -.24f), new(3.4f, -.24f)], .06f, .012f).Paint(seas[i]);
+            for (int k = 0; k < 7; k++) wave.Add(Cut([new(-.17f, -.13f), new(-.13f, -.15f), new(0, -.07f), new(.13f, -.15f), new(.17f, -.13f), new(0, -.03f)], .02f, .004f).Move(-2.6f + k * .87f, 0, .04f).Paint(Cream));
             toy.Part($"wave{i + 1}", "stage", P(0, y, z), wave);
             foreach (int x in new[] { -1, 1 }) toy.On("stage", Limb(P(x * 2.4f, y - .35f, z - .06f), P(x * 2.4f, -6, z - .06f), .06f, .07f, 8).Wood(Oak));
         }
@@ -49,7 +49,7 @@ public sealed class StageBirds : Chapter
         foreach (int x in new[] { -1, 1 })
         {
             var cloud = Limb(P(0, 0, 0), P(0, 8, 0), .016f, .016f, 5).Felt("#b59a78");
-            for (int k = 0; k < 6; k++) cloud.Add(Egg(.2f + .06f * (k % 3), .17f + .04f * (k % 2), .08f, 18).Move(-.42f + k * .17f, .04f * Sin(k * 1.7f), .02f * (k % 2)).Felt("#f1edf0", .6f));
+            for (int k = 0; k < 5; k++) cloud.Add(Egg(.22f + .06f * (k % 3), .17f + .04f * (k % 2), .08f, 14).Move(-.42f + k * .21f, .04f * Sin(k * 1.7f), .02f * (k % 2)).Felt("#f1edf0", .6f));
             toy.Part(x < 0 ? "cloudL" : "cloudR", "stage", P(x * 1.75f, 1.35f, -1), cloud).Part(x < 0 ? "11" : "12", x < 0 ? "cloudL" : "cloudR", P(0, .12f, .08f));
         }
         (float X, float Y, float Z)[] birds = [(-1.7f, -.35f, 2), (.45f, -.3f, 1.1f), (-.85f, .2f, .1f), (.95f, .45f, -1.1f), (-.1f, .8f, -2.4f)];

@@ -7,14 +7,14 @@ public sealed class StorkTown : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("stork-nest", Kind.Hanging, StorkNest) { Finest = .52f, Look = Look.Works },
-        new("hungry-beak", Kind.Hanging, HungryBeak) { Finest = .56f },
-        new("chimney-brush", Kind.Hanging, ChimneyBrush) { Finest = .5f },
-        new("baby-bundle", Kind.Hanging, BabyBundle) { Finest = .56f },
-        new("hat-stork", Kind.Hanging, HatStork) { Finest = .56f, Look = Look.Works },
+        new("stork-nest", Kind.Hanging, StorkNest) { Finest = .4f, Look = Look.Works },
+        new("hungry-beak", Kind.Hanging, HungryBeak) { Finest = .38f },
+        new("chimney-brush", Kind.Hanging, ChimneyBrush) { Finest = .36f },
+        new("baby-bundle", Kind.Hanging, BabyBundle) { Finest = .44f },
+        new("hat-stork", Kind.Hanging, HatStork) { Finest = .4f, Look = Look.Works },
         new("sun-house", Kind.Hanging, SunHouse) { Finest = .5f, Look = Look.Works },
         new("luggage-cart", Kind.Thing, LuggageCart) { Finest = .56f, Look = Look.Works },
-        new("goose-wedge", Kind.Hanging, GooseWedge) { Finest = .48f, Look = Look.Works },
+        new("goose-wedge", Kind.Hanging, GooseWedge) { Finest = .42f, Look = Look.Works },
     ];
 
     const string White = "#f7f1e4", Black = "#4a4d5c", Bill = "#d9694a";
@@ -168,12 +168,12 @@ public sealed class StorkTown : Chapter
         for (int i = 0; i < 7; i++)
         {
             var s = Egg(.58f, .4f, .72f, 40).Felt(back, .7f).Add(Egg(.4f, .26f, .34f, 26).Move(0, -.12f, .5f).Felt("#c4b29c", .7f));
-            for (int k = -3; k <= 3; k++) s.Add(Plumage.Feather(.42f, .085f, 90 - k * 19, k % 2 == 0 ? cheek : dark).Move(0, -.04f, .84f + .006f * k));
-            foreach (int k in new[] { -1, 1 }) s.Add(Limb(P(k * .16f, -.3f, .4f), P(k * .18f, -.42f, .78f), .035f, .03f, 8).Gloss("#d99a4f"), Egg(.11f, .05f, .13f, 14).Move(k * .18f, -.44f, .86f).Gloss("#d99a4f"));
+            for (int k = -2; k <= 2; k++) s.Add(Plumage.Feather(.42f, .1f, 90 - k * 27, k % 2 == 0 ? cheek : dark).Move(0, -.04f, .84f + .006f * k));
+            foreach (int k in new[] { -1, 1 }) s.Add(Limb(P(k * .16f, -.3f, .4f), P(k * .18f, -.42f, .78f), .035f, .03f, 5).Gloss("#d99a4f"), Egg(.11f, .05f, .13f, 8).Move(k * .18f, -.44f, .86f).Gloss("#d99a4f"));
             // they look over their shoulder, whether the others are there
             int side = i is 0 ? 1 : i % 2 == 1 ? 1 : -1;
             s.Add(Tube(.16f, .1f, 14, 1, P(0, .14f, -.5f), P(side * .12f, .5f, -.72f), P(side * .3f, .86f, -.7f)).Felt("#5f554f", .6f), Egg(.2f, .18f, .2f, 26).Move(side * .36f, .98f, -.62f).Felt("#5f554f", .6f), Egg(.15f, .1f, .1f, 18).Move(side * .37f, .92f, -.5f).Felt(cheek, .6f), Eyes(.085f, .06f).Move(side * .38f, 1.04f, -.45f), Plumage.Beak(.24f, .075f, "#d99a4f").Turn(side * 22).Move(side * .39f, .94f, -.43f),
-                Lathe(30, .012f, (0, .38f), (.5f, .38f), (.56f, .44f), (.52f, .45f), (0, .42f)).Size(1, 1, .72f).Wood(i == 0 ? "#d9b15c" : Plank), Tube(.03f, .03f, 6, 1, P(-.56f, -.02f, .1f), P(-.44f, .36f, .14f), P(.44f, .36f, .14f), P(.56f, -.02f, .1f)).Felt(Walnut));
+                Lathe(30, .012f, (0, .38f), (.5f, .38f), (.56f, .44f), (.52f, .45f), (0, .42f)).Size(1, 1, .72f).Wood(i == 0 ? "#d9b15c" : Plank));
             if (i == 0) s.Add(Egg(.21f, .1f, .2f, 20).Move(.34f, 1.12f, -.66f).Felt("#96705a", .6f));
             int row = (i + 1) / 2;
             float x = row * .66f * (i % 2 == 1 ? -1 : 1);
