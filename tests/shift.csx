@@ -9,7 +9,7 @@ const float Middle = 320, Height = 560, Edge = 40;
 /// Somebody's hand: seconds until it goes for somebody else, degrees by which it trembles, how quickly it follows, and whether it goes for hats.
 record Habit(float Notices, float Trembles, float Follows, bool Hats);
 
-Habit ordinary = new(.35f, 1.1f, .14f, false), calm = new(.5f, .5f, .14f, true), habit = ordinary;
+Habit ordinary = new(.35f, 1.1f, .14f, false), calm = new(.5f, .5f, .14f, true), slow = new(5f, 5f, .03f, false), habit = ordinary;
 
 /// Waits until the player may fire.
 Shooter BeginNight()

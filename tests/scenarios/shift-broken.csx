@@ -23,7 +23,7 @@ foreach (var (i, (name, way)) in all.Index())
 // the first wave has nobody left but a barrel, the room after it no wave
 (level.roundTargetIds, level.roomWaves) = ($"{First}&{First + 1}&{First + 5}|{First + 2}|{First + 3}&{First + 4}&{First + 6}", [2, 0, 1]);
 tables.Index();
-Core.Player.maxlevel = 1;
+Core.Player.maxlevel = Core.Player.maxLevelPractice = 1;    // everybody comes
 Player.instance.SetCurUpgradeWeapon(3);
 Player.instance.SetWeaponInUse(35);
 tables.Weapon.RemoveAll(w => w.id == 35);
@@ -32,7 +32,7 @@ LevelEntry.EnterCombat(NightShift.Stage);
 var shooter = BeginNight();
 Expect(shooter.mCurPlayer!.weapon!.id == Arsenal.PepperMill, "a gun that is gone counts as none");
 Fight(shooter, 60);
-Expect(shooter.mCurPlayer.kill == 2 && Core.Player.maxLevelPractice == 1, $"the night is won, and {shooter.mCurPlayer.kill} were beaten");
+Expect(shooter.mCurPlayer.kill == 2 && Core.Player.maxLevelPractice == 2, $"the night is won, and {shooter.mCurPlayer.kill} were beaten");
 Expect(World.FindAny<BlastingPromptCtrl>() == null, "no warning stays behind when its barrel is gone");
 Print(string.Join("\n", errors));
 Expect(errors.Count == 6, "each fault is told once");
@@ -57,4 +57,4 @@ level.roomWaves = [];
 LevelEntry.EnterCombat(NightShift.Stage);
 Until(() => SceneName.isShootingScene(Scenes.Current.Name), 9);
 Until(() => IsNightOver(), 20);
-Expect(Core.Player.maxLevelPractice == 2, "it is won, too");
+Expect(Core.Player.maxLevelPractice == 3, "it is won, too");

@@ -10,6 +10,7 @@ const int First = 7019000, Pie = 7000;
 ContrastTest.Open("combat");
 vettle.Game.Begin();
 Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
+Core.Player.maxLevelPractice = 1;           // everybody comes
 var tables = DataManager.Instance.csvData!;
 var level = tables.GetLevelByID(NightShift.Stage)!;
 tables.TargetGroup.RemoveAll(static member => member.GroupID == NightShift.Stage);

@@ -10,6 +10,7 @@ const float Near = 3, Walks = 12;
 ContrastTest.Open("combat");
 vettle.Game.Begin();
 Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
+Core.Player.maxLevelPractice = 1;           // everybody comes
 foreach (float lives in new[] { .3f, 1, 2.5f })
 {
     LevelEntry.EnterCombat(NightShift.Stage);

@@ -13,6 +13,7 @@ const string Does = "night_walker Walk_1 Walk_2 Walk_3 Walk_4 Walk_5 Idle Attack
 ContrastTest.Open("combat");
 vettle.Game.Begin();
 Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
+Core.Player.maxLevelPractice = 1;           // everybody comes
 var tables = DataManager.Instance.csvData!;
 var level = tables.GetLevelByID(NightShift.Stage)!;
 tables.TargetGroup.RemoveAll(static member => member.GroupID == NightShift.Stage);

@@ -12,6 +12,7 @@ Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
 var (random, errors) = (new Random(seed), new List<string>());
 Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text); };
 DataManager.Instance.csvData!.GetLevelByID(NightShift.Stage)!.roomWaves = [1, 1];           // short nights, so that he sees their ends
+Core.Player.maxLevelPractice = 1;           // nobody goes easy on him
 int nights = 0, ends = 0;
 bool wasOver = false;
 for (float start = Time.Now; Time.Now - start < seconds;)
@@ -37,7 +38,7 @@ for (float start = Time.Now; Time.Now - start < seconds;)
     Step(random.NextDouble() * .4);
     Expect(errors.Count == 0, string.Join("\n", errors));
 }
-int won = Core.Player.maxLevelPractice;
+int won = Core.Player.maxLevelPractice - 1;
 Print($"{nights} nights, {won} won, {ends - won} lost");
 Expect(ends > 0, "he sees how a night ends");
 

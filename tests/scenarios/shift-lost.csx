@@ -17,6 +17,7 @@ Until(() => IsNightOver(), 5);
 Expect(Core.Player.maxLevelPractice == 0 && Player.instance.dollars == 0, "a lost night brings nothing");
 Expect(File.ReadLines(Path.Combine(Storage.Folder, "events.log")).Last().EndsWith($"EventLevelEnd Success=False Level={GMSExt.NightShift + NightShift.Stage}"), "and is noted");
 Step(1);
+Expect(Find("byHand") != null, "he is told what helps against hands");
 Tap("btn_replay");
 shooter = BeginNight();
 var player = shooter.mCurPlayer!;
@@ -61,6 +62,14 @@ for (int later = 0; later < 16; later++)
     Step(.5);
 }
 
+player.curHp = 1;
+World.FindAny<PracticeShootView>()!.ShowCream();
+Messenger.Broadcast(MsgType.HIT_PLAYER, 8, false);
+Until(() => IsNightOver(), 5);
+Step(1);
+Expect(Find("byPie") != null && Find("byHand") == null, "and what helps against pies");
+Tap("btn_replay");
+BeginNight();
 Tap("btn_Pause");
 Step(1);
 Tap("leave");

@@ -11,6 +11,7 @@ ContrastTest.Open("combat");
 vettle.Game.Begin();
 Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
 CSAdManager.useReliveAD = true;             // nobody gets up again
+Core.Player.maxLevelPractice = 1;           // the first night is kinder: shift-first.csx
 foreach (int gun in new[] { Arsenal.PepperMill, 35, 40, 41 })
 {
     if (gun != Arsenal.PepperMill) Player.instance.SetWeaponInUse(gun);

@@ -70,6 +70,14 @@ public sealed class BattleRoomManager
         all[curRoomIndex % all.Count].Shown = true;
     }
 
+    /// <summary>Every other walker of the whole night stays at home.</summary>
+    public static void Thin(TargetManager targets)
+    {
+        int walkers = 0;
+        foreach (var target in targets.targets.ToArray())
+            if (target.EnemyCtrl?.monsterType == Global.MonsterType.Zombie && walkers++ % 2 == 1) target.DestroyTarget();
+    }
+
     /// <summary>Shows everybody who comes into this room his way. Who has none stays away, and nobody waits for him: without
     /// a room these are all.</summary>
     public void MatchPathForEnemy(TargetManager targets)

@@ -68,6 +68,7 @@ public sealed partial class PracticeShootView : BaseShootView
         shooter.SetPos(fieldShapeCfg.ResourceName, fieldCfg);
         fieldMgr.LoadBG(fieldCfg, fieldShapeCfg, (int)GameType.ActualCombat);
         targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.ActualCombat);
+        if (NightShift.IsFirst) BattleRoomManager.Thin(targetMgr);
         Rooms.MatchPathForEnemy(targetMgr);
         clock.Begin(StillToFall());
         // The loader still has to put the gun into the shooter's hands.
@@ -106,7 +107,8 @@ public sealed partial class PracticeShootView : BaseShootView
     void OnStruck(int damage, bool isZombie)
     {
         if (IsDown || mMediator.isMatchEnd) return;
-        CurPlayer.curHp -= damage;
+        CurPlayer.curHp -= NightShift.Costs(damage);
+        (CurPlayer.LastBlow, isCream) = (isZombie ? Blow.Hand : isCream ? Blow.Pie : Blow.Cork, false);
         playHp.SetPlayerHp(Math.Max(CurPlayer.curHp, 0));
         if (IsDown)
         {
@@ -117,9 +119,9 @@ public sealed partial class PracticeShootView : BaseShootView
         shake.Shown = false;
         shake.Shown = true;
         Tween.After(HitSounds, () => Core.Sound.Play(isZombie ? "hand_slaps" : "SE_MISS_WOOD"), Node);
-        if (attackedAni.IsPlaying && !isCream) return;
+        if (attackedAni.IsPlaying && CurPlayer.LastBlow != Blow.Pie) return;
         attackedAni.Stop();
-        (pawPrint.Shown, cream.Shown, isCream) = (isZombie, isCream, false);
+        (pawPrint.Shown, cream.Shown) = (CurPlayer.LastBlow == Blow.Hand, CurPlayer.LastBlow == Blow.Pie);
         if (attackedAni["PracticeShootBossShineAni"] is { } flash) flash.Speed = 1.2f;
         attackedAni.Play("PracticeShootBossShineAni");
     }

@@ -49,7 +49,7 @@ public sealed class SkillController : Component
             way.GoToFight();
             return;
         }
-        (untilNext, isReadyToAttack) = (Every, true);
+        (untilNext, isReadyToAttack) = (Every * NightShift.Slower, true);
         way.animator?.PlayAttack(Attacks[Chance.Below(Attacks.Length)]);
         if (Hand != null) Later(Takes, () => Hand.Shown = isReadyToAttack);
     }

@@ -30,6 +30,7 @@ public sealed class PlayerInfo
     public WayToPlay way = WayToPlay.Now;
 
     public int curHp = 100, MaxHp = 100;        // of the night shift, which strikes back
+    public Blow LastBlow;               // after a defeat the advice is about it
     public int headShot, kill;
 
     public Constants.TemporaryWeaponType tempWeaponType;
@@ -113,3 +114,6 @@ public sealed class PlayerInfo
         if (way.HasOwnBullets && _weapon != null) DungonManager.Spend(_weapon);
     }
 }
+
+/// <summary>What strikes the player of a night shift.</summary>
+public enum Blow { Hand, Pie, Cork }

@@ -5,10 +5,12 @@ using QVCore;
 public sealed class PraBattleResultPanel : Component, IModeResult
 {
     public Button btn_replay = null!, btn_next_fail = null!;
+    public List<Node> blows = [];               // what has beaten him, and what helps against it
 
     void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave)
     {
         Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
+        blows[(int)player.LastBlow].Shown = true;
         btn_next_fail.Clicked += () => Once(leave);
         btn_replay.Clicked += () => Once(static () => World.FindAny<BaseShootView>()!.mMediator.OnReplay(LevelEntry.Again()));
     }

@@ -12,6 +12,12 @@ public static class NightShift
     /// <summary>Coins in the box: as many as his highest levels would have paid meanwhile, with gold and a payday now and then.</summary>
     public static int Gold => Levels * (int)UIManager.GetLuckyDrawDollars();
 
+    /// <summary>Nobody knows a night before he has won one: until then every other walker stays at home, blows come half as often, and cost
+    /// half.</summary>
+    public static bool IsFirst => QVCore.Core.Player.maxLevelPractice == 0;
+    public static float Slower => IsFirst ? 2 : 1;
+    public static int Costs(int blow) => IsFirst ? (blow + 1) / 2 : blow;
+
     /// <summary>The next night, the coins, and the next gun for sale if he has bought the present one. It is one change.</summary>
     public static void Win() => Storage.Together(static () =>
     {

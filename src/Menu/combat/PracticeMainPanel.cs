@@ -52,7 +52,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         NightShift.Prepare();
         weaponList = Player.GetWeaponList();
         curLevel.Text = $"{Core.Player.maxLevelPractice + 1}";
-        pays.Text = $"{NightShift.Gold}";
+        pays.Text = $"+{NightShift.Gold}";
         btnEnter.Clicked += OnClickBtnEnter;
         btnEquip.Clicked += OnClickBtnEquip;
         btnPurchase.Clicked += OnClickBtnPurchase;
@@ -224,7 +224,7 @@ public sealed class NightDoor : Component
     }
 }
 
-/// <summary>One of the four sides of a gun. They can't be improved, so the button stays grey.</summary>
+/// <summary>One of the four sides of a gun. None can be improved, so there is no button for it.</summary>
 public sealed class WeaponAttributeItem : Component
 {
     public Label descriptionText = null!, value = null!;
@@ -236,7 +236,7 @@ public sealed class WeaponAttributeItem : Component
         int side = (int)properOrder;
         var tables = DataManager.Instance.csvData!;
         WeaponPropertyDefine? Of(WeaponDefine gun) => gun.properties.Count > side ? tables.GetWeaponPropertyByID(gun.properties[side]) : null;
-        btnUpgrade.Usable = false;
+        btnUpgrade.Node.Shown = false;
         if (Of(curWeapon) is not { } row) return;
         descriptionText.Text = Global.GetLanguage(row.propertyName);
         value.Text = $"{row.baseValue}";
