@@ -34,12 +34,16 @@ public sealed class WeaponDefine
     public int bulletLimit;
     public float restoreSpeed;                              // bullets a minute
 
-    static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"];
+    static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"], germanGrades = ["C", "B", "A", "S", "S+", "S++"];     // two S have a past there
+
+    static string[] Grades => Engine.App.Language == Engine.Language.German ? germanGrades : grades;
+
+    public bool IsBest => grade == grades.Length - 1;
 
     /// <summary>Grades below its own, and those above it.</summary>
-    public (string Below, string Above) OtherGrades => (string.Join("  ", grades.Take(grade)), string.Join("  ", grades.Skip(grade + 1)));
+    public (string Below, string Above) OtherGrades => (string.Join("  ", Grades.Take(grade)), string.Join("  ", Grades.Skip(grade + 1)));
 
-    public string GradeName => grades.ElementAtOrDefault(grade) ?? "";
+    public string GradeName => Grades.ElementAtOrDefault(grade) ?? "";
 
     /// <summary>What is heard when somebody takes it.</summary>
     public string Taken => (Global.WeaponType)weaponType switch

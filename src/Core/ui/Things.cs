@@ -36,7 +36,7 @@ public static class Things
 
     /// <summary>Shows how good a weapon is.</summary>
     public static void ShowGrade(this Label label, WeaponDefine weapon) =>
-        (label.Text, label.Colour) = (weapon.GradeName, weapon.GradeName == "SSS" ? best : Color.White);
+        (label.Text, label.Colour) = (weapon.GradeName, weapon.IsBest ? best : Color.White);
 
     /// <summary>Shows how strong a weapon is; nothing for one without power.</summary>
     public static void ShowPower(this Label label, WeaponDefine weapon)
