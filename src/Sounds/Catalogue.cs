@@ -116,6 +116,7 @@ public static class Catalogue
             ("carousel_turns", Rides.Carousel), ("cabins_stop", Rides.Cabins), ("steam", Rides.Steam), ("buffers", Rides.Buffers),
             ("spout", Rides.Spout), ("tray_turns", Rides.Tray), ("shop_bell", Rides.ShopBell),
             ("engine_whistle", Rides.EngineWhistle)),
+        .. Of(SoundKind.Step, 1, ("ram_calls", Rides.RamCalls), ("hills_answer", Rides.HillsAnswer)),
 
         // the booths between two levels
         .. Of(SoundKind.Handling, 1, ("booth_crank", Booths.Crank), ("parachute", Booths.Parachute)),

@@ -46,13 +46,13 @@ public sealed class PackingForThePole : Chapter
         // everything that one could need at the Pole
         string[] cloths = ["#9fb7a9", "#d8c49a", "#b9a3bd", Wool, "#8fa9c0", "#cf9d86"];
         var clothes = Box(3, .5f, 1, .1f).Felt("#7a5a58", .6f);
-        for (int i = 0; i < 15; i++) clothes.Add(Egg(.2f + .05f * (i % 3), .13f + .04f * (i * 7 % 3), .16f, 18).Turn(0, 0, i * 37 % 50 - 25).Move(-1.48f + i * .21f, .02f + .09f * (i * 5 % 3 - 1), .5f + .05f * (i % 2)).Felt(cloths[i % 6], .7f));
+        for (int i = 0; i < 15; i++) clothes.Add(Egg(.2f + .05f * (i % 3), .13f + .04f * (i * 7 % 3), .16f, 26).Turn(0, 0, i * 37 % 50 - 25).Move(-1.48f + i * .21f, .02f + .09f * (i * 5 % 3 - 1), .5f + .05f * (i % 2)).Felt(cloths[i % 6], .7f));
         toy.Part("clothes", "case", P(0, 1.7f, 0), clothes);
         // somebody's coat wanted to come along
         toy.Part("sleeve", "case", P(1.46f, 1.68f, .5f), Tube(.17f, .22f, 16, .3f, P(-.1f, .05f, -.1f), P(.14f, .02f, .2f), P(.2f, -.3f, .3f), P(.16f, -.72f, .28f)).Felt("#6f5a7d"), Ringlet(.2f, .035f, 22, 8).Turn(0, 90).Move(.16f, -.72f, .28f).Felt("#57466a"),
             Disc(.035f, .03f, .008f, 14).Move(.2f, -.6f, .5f).Metal(Brass), Egg(.045f, .035f, .014f, 12).Move(.08f, -.42f, .49f).Paint(Cream), Egg(.035f, .04f, .014f, 12).Move(.24f, -.3f, .51f).Paint(Pale));
 
-        var lid = Box(3.4f, .92f, 1.24f, .16f).Move(0, .5f, 0).Felt(Leather, .5f).Add(Gaze(.5f, .25f).Move(0, .55f, .63f), Egg(.19f, .12f, .05f, 18).Move(.88f, .3f, .62f).Mirror().Paint("#dfa08c"));
+        var lid = Box(3.4f, .92f, 1.24f, .16f).Move(0, .5f, 0).Felt(Leather, .5f).Add(Gaze(.5f, .25f).Move(0, .55f, .63f), Egg(.19f, .12f, .05f, 34).Move(.88f, .3f, .62f).Mirror().Paint("#dfa08c"));
         foreach (int x in new[] { -1, 1 })
             lid.Add(Egg(.26f, .24f, .24f, 18).Move(x * 1.58f, .84f, .5f).Felt(Strap, .4f), Box(.17f, .86f, .05f, .02f).Move(x * 1.16f, .5f, .63f).Felt(Strap, .4f), Egg(.28f, .07f, .07f, 16).Turn(0, 0, x * 14).Move(x * .5f, .95f, .62f).Felt(Strap, .5f));
         return toy.Part("lid", "case", P(0, 1.94f, 0), lid, Teeth(-1).Move(0, -1.6f, 0), Tube(.055f, .055f, 10, 1, P(-.42f, .94f, 0), P(-.36f, 1.12f, 0), P(.36f, 1.12f, 0), P(.42f, .94f, 0)).Move(1, 0, 0).Felt(Strap, .4f)).Part("top", "lid", P(-.2f, .96f, .1f));
@@ -189,16 +189,16 @@ public sealed class PackingForThePole : Chapter
             s.Add(Box(4.9f, .12f, .34f, .03f).Move(0, high - .1f, 0).Wood(Plank), Box(4.92f, .1f, .04f, .012f).Move(0, high - .11f, .19f).Paint(Shade));
             for (int i = -7; i <= 7; i++) s.Add(Disc(.045f, .03f, .008f, 14).Move(i * .32f, high - .11f, .215f).Metal(Brass));
         }
-        s.Add(Limb(P(2.36f, 1.7f, -.05f), P(2.36f, -6, -.05f), .08f, .1f, 10).Mirror().Wood(Oak), Box(1.2f, .12f, .5f, .03f).Move(0, -1.34f, -.05f).Wood(Walnut), Limb(P(.5f, -1.36f, -.05f), P(.5f, -6, -.05f), .08f, .1f, 10).Mirror().Wood(Oak));
+        s.Add(Limb(P(2.36f, 1.7f, -.05f), P(2.36f, -6, -.05f), .08f, .1f, 10).Mirror().Wood(Oak), Limb(P(0, -1.1f, -.1f), P(0, -1.8f, -.1f), .07f, .07f, 10).Metal(Brass), Limb(P(.6f, -1.86f, -.05f), P(.6f, -6, -.05f), .08f, .1f, 10).Mirror().Wood(Oak));
         foreach (int x in new[] { -1, 1 }) s.Add(Box(.56f, .06f, .4f, .02f).Move(x * 1.6f, -.03f, .1f).Wood(Plank), Limb(P(x * 1.2f, -.12f, 0), P(x * 1.62f, -.06f, .1f), .05f, .04f, 8).Metal(Brass));
         var toy = new Toy().Part("frame", "", P(0, 0, 0), s);
 
-        var dial = Disc(1.2f, .34f, .05f, 64).Metal("#d8ad62", .35f).Add(Disc(1.04f, .06f, .01f, 56).Move(0, 0, .17f).Paint("#f1e8d4"), Ringlet(1.1f, .08f, 60, 10).Move(0, 0, .18f).Metal(Brass), Limb(P(0, 1.16f, -.1f), P(0, 1.36f, -.1f), .07f, .07f, 12).Metal(Brass), Ringlet(.13f, .04f, 22, 8).Move(0, 1.44f, -.1f).Metal(Brass));
+        var dial = Disc(1.2f, .34f, .05f, 110).Metal("#d8ad62", .35f).Add(Disc(1.04f, .06f, .01f, 90).Move(0, 0, .17f).Paint("#f1e8d4"), Ringlet(1.1f, .08f, 110, 10).Move(0, 0, .18f).Metal(Brass), Limb(P(0, 1.16f, -.1f), P(0, 1.36f, -.1f), .07f, .07f, 12).Metal(Brass), Ringlet(.13f, .04f, 22, 8).Move(0, 1.44f, -.1f).Metal(Brass));
         for (int i = 0; i < 32; i++) dial.Add(Box(.025f, i % 8 == 0 ? .2f : i % 4 == 0 ? .13f : .07f, .012f, .003f).Move(0, .9f, .205f).Turn(0, 0, i * 11.25f).Paint(i % 8 == 0 ? Dark : "#a9a08c"));
-        dial.Add(Cut([new(0, .32f), new(.08f, 0), new(0, -.06f), new(-.08f, 0)], .03f, .005f).Move(0, .5f, .21f).Paint("#a7c0c9"), Egg(.19f, .12f, .04f, 18).Move(.58f, -.26f, .2f).Mirror().Paint("#e6b3a2"), Smile(.34f, .14f, .03f).Move(0, -.44f, .22f), Gaze(.4f, .21f).Move(0, .28f, .19f));
+        dial.Add(Cut([new(0, .32f), new(.08f, 0), new(0, -.06f), new(-.08f, 0)], .03f, .005f).Move(0, .5f, .21f).Paint("#a7c0c9"), Egg(.19f, .12f, .04f, 34).Move(.58f, -.26f, .2f).Mirror().Paint("#e6b3a2"), Smile(.34f, .14f, .03f).Move(0, -.44f, .22f), Gaze(.4f, .21f).Move(0, .28f, .19f));
         toy.Part("dial", "frame", P(0, 0, .05f), dial).Part("brows", "dial", P(0, .6f, .22f), Egg(.19f, .05f, .05f, 16).Turn(0, 0, -8).Move(.38f, 0, 0).Mirror().Wood(Walnut));
         toy.Part("nose", "dial", P(0, -.02f, .3f), Lathe(24, .02f, (0, -.2f), (.15f, -.18f), (.2f, 0), (.12f, .4f), (.07f, .95f), (.075f, 1.08f), (0, 1.13f)).Size(1, 1, .8f).Felt("#d98f7a", .5f), Disc(.07f, .04f, .01f, 16).Move(0, 0, .17f).Metal(Brass));
-        toy.Part("lid", "frame", P(0, 1.05f, -.22f), Disc(1.12f, .08f, .03f, 52).Move(0, .75f, 0).Metal("#c79a55", .4f), Disc(.86f, .1f, .01f, 44).Move(0, .75f, 0).Paint("#bcd0d4"), Star(.5f, .12f).Move(0, .75f, .01f).Paint("#e9dfc6"));
+        toy.Part("lid", "frame", P(0, 1.05f, -.22f), Disc(1.12f, .08f, .03f, 90).Move(0, .75f, 0).Metal("#c79a55", .4f), Disc(.86f, .1f, .01f, 80).Move(0, .75f, 0).Paint("#6f98ab"), Star(.42f, .12f).Move(0, .38f, .01f).Paint("#a9c4cc"));
         toy.Part("pig", "frame", P(0, .9f, -.12f));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "frame", P((i % 3 - 1) * 1.05f, i < 3 ? 1.78f : -1.75f, 0), Box(.5f, .07f, .26f, .02f).Move(0, -.015f, 0).Paint("#8ea3b0"));
         toy.Part("7", "frame", P(-1.6f, 0, .1f)).Part("8", "frame", P(1.6f, 0, .1f));

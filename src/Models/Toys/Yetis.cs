@@ -59,7 +59,7 @@ static class Yetis
         foreach (int x in new[] { -1, 1 })
         {
             string leg = x < 0 ? "leg1" : "leg2";
-            toy.Part(leg, "snow", P(x * .95f, 0, 0), Limb(P(0, 6.4f, -.1f), P(0, .5f, -.1f), .74f, .6f, 30).Felt(Fur, .8f), Coat(.66f, 1.05f, 5.2f, 9, 12).Move(0, 0, -.1f), Foot(1), Snowshoe(1)).Part(x < 0 ? "1" : "2", leg, P(0, .13f, 1.02f));
+            toy.Part(leg, "snow", P(x * .95f, 0, 0), Limb(P(0, 6.4f, -.1f), P(0, .5f, -.1f), .74f, .6f, 30).Felt(Fur, .8f), Coat(.67f, 1.05f, 5.2f, 11, 13).Move(0, 0, -.1f), Foot(1), Snowshoe(1)).Part(x < 0 ? "1" : "2", leg, P(0, .13f, 1.02f));
         }
         return toy;
     }
@@ -82,7 +82,7 @@ static class Yetis
     static Solid Foot(float size)
     {
         var foot = Egg(.78f, .52f, .8f, 34).Move(0, .42f, .06f).Felt(Fur, .8f);
-        for (int i = -2; i <= 2; i++) foot.Add(Egg(.19f, .2f, .2f, 22).Move(i * .3f, .36f, .8f - .05f * i * i).Felt(Skin, .6f), Egg(.1f, .075f, .06f, 14).Move(i * .3f, .46f, .95f - .05f * i * i).Gloss("#e3eaf1", .3f));
+        for (int i = -2; i <= 2; i++) foot.Add(Egg(.17f, .19f, .26f, 26).Move(i * .29f, .34f, .8f - .05f * i * i).Felt(Skin, .6f), Egg(.1f, .05f, .1f, 16).Turn(0, 34).Move(i * .29f, .47f, .96f - .05f * i * i).Gloss("#e3eaf1", .3f));
         return foot.Size(size);
     }
 

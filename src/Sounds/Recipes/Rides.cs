@@ -89,6 +89,12 @@ static class Rides
         return Blow(.16).Add(Blow(.42), .24);
     }
 
+    /// <summary>A ram blows a horn as long as a ladder.</summary>
+    public static Wave RamCalls(Dice r) => Score.Line(r, "horn", 200, "f3 c4 f4 _");
+
+    /// <summary>What the hills make of it.</summary>
+    public static Wave HillsAnswer(Dice r) => RamCalls(r).Low(700).Fade(.06, .3);
+
     /// <summary>A jolt runs through the buffers of all wagons.</summary>
     public static Wave Buffers(Dice r) =>
         Make.Row(4, .075, i => Body.Tin.Strike(r, r.Turn(420, 500) - 25 * i, .75, .6).Add(Tok(r, 260, .7), 0, -2).Shape(_ => 1 - .18 * i));
