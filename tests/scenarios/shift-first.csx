@@ -15,7 +15,7 @@ int first = HowFar(0);
 if (Numbers.Count > 0) HowFar(1);
 Expect(first >= 50, $"he sees {first}% of his first night");
 
-// A press fires, with each gun, whoever is there.
+// The lent gun fires at nobody, too; the others spare their shots.
 foreach (int gun in new[] { Arsenal.PepperMill, 35, 40, 41 })
 {
     if (gun != Arsenal.PepperMill) Player.instance.SetWeaponInUse(gun);
@@ -23,7 +23,8 @@ foreach (int gun in new[] { Arsenal.PepperMill, 35, 40, 41 })
     var player = BeginNight().mCurPlayer!;
     Press(Middle, Height);
     Step(.1);
-    Expect(player.weapon!.id == gun && player.bulletsInClip < player.currClipCapcity, $"gun {gun} fires at nobody");
+    bool hasFired = player.bulletsInClip < player.currClipCapcity;
+    Expect(player.weapon!.id == gun && hasFired == (gun == Arsenal.PepperMill), $"gun {gun} {(hasFired ? "fires" : "doesn't fire")} at nobody");
     Release();
     Tap("btn_Pause");
     Step(1);

@@ -22,8 +22,11 @@ public sealed partial class Shooter
         const int MostInFlight = 16;
 
         readonly List<(ShootData Shot, float SetOut)> inFlight = new(MostInFlight);
-        float untilNext, untilMiss;             // seconds until the next bullet, and until one at nobody; a new press doesn't shorten them
+        float untilNext;                        // seconds until the next bullet; a new press doesn't shorten them
         int ofBurst;                            // bullets that have left
+
+        /// <summary>The lent gun always fires, the others only at somebody.</summary>
+        bool FiresAtAll => shooter.mCurPlayer?.weapon?.id == Arsenal.PepperMill;
 
         public override void Press(Vector3 at)
         {
@@ -40,19 +43,20 @@ public sealed partial class Shooter
             var (player, arm) = (shooter.mCurPlayer!, shooter.armCtrl);
             if (shooter is not { Status: Shoot_Status.Aiming, MayFire: true } || player.bulletsInClip <= 0) return;
             arm.Get<Crank>()?.Turn();
-            untilMiss -= Time.Delta;
             if ((untilNext -= Time.Delta) >= 0) return;
+            untilNext = arm.oneBulletShootDelay;
             var start = shooter.m_transScopePos!.Position;
             bool interactive = shooter.LetThrough(true);
             var sight = shooter.roughlyGetTarget(start, start - shooter.eyeCamera.Node.Position);
             shooter.LetThrough(false);
-            bool isMiss = sight.tag != "target";
-            if (isMiss && untilMiss >= 0) return;
+            if (!FiresAtAll && sight.tag != "target")
+            {
+                shooter.PlayBowAnimation(Bow_Anim.idle);
+                return;
+            }
             Fire(interactive, sight);
-            bool isBurstOver = ++ofBurst >= arm.bulletsInOneShoot;
-            if (isBurstOver) ofBurst = 0;
-            untilNext = untilMiss = isBurstOver ? arm.shootingDelay : arm.oneBulletShootDelay;
-            if (isMiss) untilNext = MathF.Min(untilNext, arm.oneBulletShootDelay);      // who comes into the sight now is met at once
+            if (++ofBurst < arm.bulletsInOneShoot) return;
+            (ofBurst, untilNext) = (0, arm.shootingDelay);
         }
 
         /// <summary>The view stays where it is.</summary>
