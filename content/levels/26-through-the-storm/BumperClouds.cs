@@ -67,11 +67,12 @@ public sealed class BumperClouds : Chapter
         // what it is called, nobody has to read
         ring.Add(StormStreet.Cloud("#78839b", StormStreet.Grey).Size(.8f).Move(0, 2.86f, -.7f), Eyes(.14f, .09f).Move(0, 2.9f, -.42f));
         var toy = new Toy().Part("ring", "", P(0, 0, 0), ring);
+        const float Small = .86f;
         string[] paints = ["#7d9db5", "#9a8fb5", "#86a391"];
         for (int i = 1; i <= 4; i++)
         {
-            toy.Part($"car{i}", "ring", i == 4 ? P(0, .06f, -.9f) : P((i - 2) * 1.4f, .06f, i == 2 ? -.5f : .2f), Car(i == 4 ? "#c9a06a" : paints[i - 1]), i == 4 ? Sun() : Driver(i)).Part($"{i}", $"car{i}", P(0, .44f, .4f));
-            toy.Part($"spark{i}", $"car{i}", P(.28f, 2.56f, -.5f), Star(.2f, .05f).Glow("#fff0b8"), Star(.11f, .05f).Turn(0, 0, 36).Move(0, 0, .04f).Glow(Snow));
+            toy.Part($"car{i}", "ring", i == 4 ? P(0, .06f, -.9f) : P((i - 2) * 1.4f, .06f, i == 2 ? -.5f : .2f), Car(i == 4 ? "#c9a06a" : paints[i - 1]).Size(Small), (i == 4 ? Sun() : Driver(i)).Size(Small)).Part($"{i}", $"car{i}", P(0, .44f, .4f) * Small);
+            toy.Part($"spark{i}", $"car{i}", P(.28f, 2.56f, -.5f) * Small, Star(.2f, .05f).Glow("#fff0b8"), Star(.11f, .05f).Turn(0, 0, 36).Move(0, 0, .04f).Glow(Snow));
         }
         return toy;
     }
