@@ -9,8 +9,8 @@ public sealed class StormHarbour : Chapter
     [
         new("gentle-wave", Kind.Hanging, Wave) { Finest = .48f },
         new("walking-gulls", Kind.Hanging, Gulls) { Finest = .56f },
-        new("bathing-hut", Kind.Hanging, Hut) { Finest = .38f },
-        new("late-puffin", Kind.Hanging, Puffin) { Finest = .56f },
+        new("bathing-hut", Kind.Hanging, Hut) { Finest = .34f },
+        new("late-puffin", Kind.Hanging, Puffin) { Finest = .4f },
         new("clapping-oyster", Kind.Hanging, Oyster) { Finest = .56f },
         new("mussel-bank", Kind.Hanging, Bank) { Finest = .48f },
     ];

@@ -14,7 +14,7 @@ public sealed class StormStreet : Chapter
         new("weather-house", Kind.Hanging, WeatherHouse) { Finest = .48f },
         new("flower-sill", Kind.Hanging, FlowerSill) { Finest = .56f },
         new("wind-sock", Kind.Hanging, WindSock) { Finest = .56f },
-        new("far-ring", Kind.Hanging, FarRing) { Finest = .4f },
+        new("far-ring", Kind.Hanging, FarRing) { Finest = .3f },
     ];
 
     internal const string Grey = "#8b95a8", Thunder = "#66718a", Edge = "#fbeccb", Slate = "#7b8296";
