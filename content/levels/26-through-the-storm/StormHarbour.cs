@@ -86,7 +86,7 @@ public sealed class StormHarbour : Chapter
         {
             hut.Add(Box(.86f, .08f, 1, .02f).Turn(0, 0, x * -41).Move(x * .32f, 1.54f, -.4f).Tinted(), Limb(P(x * .5f, -.1f, .04f), P(x * .54f, -6, .04f), .045f, .06f, 8).Wood(Oak), Limb(P(x * .5f, -.1f, -.7f), P(x * .54f, -6, -.7f), .045f, .06f, 8).Wood(Oak));
         }
-        return hut.Add(Limb(P(-.5f, -.3f, .04f), P(.52f, -1.1f, .04f), .025f, .025f, 6).Wood(Oak), Ball(.06f, 12).Move(0, 1.86f, .04f).Metal(Brass));
+        return hut.Add(Limb(P(-.5f, -.3f, .04f), P(.52f, -1.1f, .04f), .025f, .025f, 6).Wood(Oak));
     }
 
     /// <summary>A puffin runs along a pier of planks, 32 long, with all keys of the huts behind it. He is placed by the planks.</summary>

@@ -11,7 +11,7 @@ public sealed class StormMeadow : Chapter
         new("knocking-mill", Kind.Thing, Mill) { Finest = .48f },
         new("storm-eye", Kind.Hanging, Eye) { Finest = .48f },
         new("eye-tea", Kind.Thing, Tea) { Finest = .56f },
-        new("line-stage", Kind.Hanging, Stage) { Finest = .42f },
+        new("line-stage", Kind.Hanging, Stage) { Finest = .34f },
     ];
 
     // ---------------------------------------------------------------- 253: kites
