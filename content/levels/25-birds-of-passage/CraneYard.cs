@@ -71,7 +71,7 @@ public sealed class CraneYard : Chapter
         foreach (int x in new[] { -1, 1 })
         {
             string name = x < 0 ? "left" : "right";
-            var at = x < 0 ? P(-1.55f, 0, 1.6f) : P(2, 0, 1.1f);
+            var at = x < 0 ? P(-1.35f, 0, 1.6f) : P(2, 0, 1.1f);
             toy.On("yard", Lathe(26, .02f, (0, -.1f), (.42f, -.1f), (.36f, .05f), (0, .07f)).Move(at).Paint(Dark), Box(.5f, 2, .4f, .05f).Move(at.X, -1.1f, at.Z).Wood(Oak));
             var young = Girder(P(0, .05f, 0), P(0, .86f, 0), .12f, Deep).Add(Ball(.08f, 12).Move(0, .5f, 0).Metal(Brass), Tube(.04f, .04f, 8, 1, P(.1f, .85f, .06f), P(.36f, .68f, .08f), P(.14f, .5f, .08f)).Metal(Deep, .4f), Egg(.4f, .28f, .28f, 28).Turn(0, 0, 8).Move(0, 1.04f, 0).Metal("#d3c9ad", .4f),
                 Girder(P(.26f, 1.12f, 0), P(.34f, 1.7f, 0), .15f, "#b7a682", .8f), Head(.62f).Move(.36f, 1.84f, 0), Lathe(14, .01f, (0, 0), (.07f, 0), (.012f, .6f), (0, .6f)).Turn(0, 0, -84).Move(.58f, 1.84f, 0).Metal(Bill, .4f));
@@ -80,8 +80,9 @@ public sealed class CraneYard : Chapter
             for (int i = 0; i < count; i++)
             {
                 float a = i * 6.283f / count;
-                toy.On(name, Limb(P(0, 1.14f, 0), P(.86f * Cos(a), 1.3f, .86f * Sin(a)), .035f, .025f, 8).Metal(Brass));
-                toy.Part($"{(x < 0 ? 1 : 5) + i}", name, P(.9f * Cos(a), 1.32f, .9f * Sin(a)));
+                float y = i % 2 == 0 ? 1.6f : 1;         // so that they pass above and below each other
+                toy.On(name, Limb(P(0, 1.14f, 0), P(.86f * Cos(a), y, .86f * Sin(a)), .035f, .025f, 8).Metal(Brass));
+                toy.Part($"{(x < 0 ? 1 : 5) + i}", name, P(.9f * Cos(a), y, .9f * Sin(a)));
             }
         }
         return toy;
