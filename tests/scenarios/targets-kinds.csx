@@ -46,7 +46,7 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     foreach (var (i, name) in names.Index())
     {
         float middle = Resources.Load<Node>(Folder + name)!.Get<TargetData>()!.shape.center!.Position.Y;
-        float lift = middle < -1 ? Height - 1 : middle < .5f || name.Contains("fly") ? 3.5f : 0;         // hangs, or has no foot
+        float lift = middle < -1 ? Height - 1 : middle < .5f || name.EndsWith("fly") ? 3.5f : 0;         // hangs, or has no foot
         tables.TargetData.Add(new()
         {
             ID = ids[i], ResourceName = name, Life = IsSturdy(name) ? 2 : 1, Attrib = 2 + 8, Scale = MathF.Min(1, 4.5f / middle is > 0 and var fits ? fits : 1), CtrlAniSpeed = 1,
