@@ -93,4 +93,17 @@ public sealed class MovementTests
             }
         }
     }
+
+    [Fact]
+    public void Two_wheels_have_two_pairs_in_line_at_every_rest()
+    {
+        var toy = Catalogue.Models.Single(static m => m.Name == "two-wheels").Make(0).Toy;
+        for (int quarter = 0; quarter < 4; quarter++)
+        {
+            var places = toy.Place(new Pose().Turn("left-wheel", 0, 0, quarter * 90).Turn("right-wheel", 0, 0, quarter * -90));
+            Vector3 At(int place) => places[toy.Number($"{place}")].Translation * new Vector3(1, 1, 0);
+            var pairs = from left in Enumerable.Range(1, 4) from right in Enumerable.Range(5, 4) where Vector3.Distance(At(left), At(right)) < .01f select left;
+            Assert.Equal(2, pairs.Count());
+        }
+    }
 }
