@@ -102,12 +102,12 @@ public sealed class RevueCase : Chapter
         return s;
     }
 
-    /// <summary>A till on a small table, placed by the ground. Its drawer is open, and "1" and "2" are tied to it, 1.9 above.</summary>
+    /// <summary>A till on a small table, placed by the ground. Its drawer is open, and "1" and "2" are tied to it, high above.</summary>
     static Toy Till()
     {
         var s = Box(1.1f, .07f, .7f, .02f).Move(0, .8f, 0).Wood(Plank).Add(Limb(P(.45f, .8f, .2f), P(.48f, -.3f, .2f), .04f, .04f, 8).Mirror().Wood(Oak), Box(.66f, .4f, .44f, .06f).Move(0, 1.04f, 0).Metal("#b9a06a", .3f), Box(.5f, .2f, .1f, .03f).Turn(0, -20).Move(0, 1.32f, -.04f).Metal("#b9a06a", .3f), Box(.56f, .1f, .3f, .02f).Move(0, .9f, .3f).Wood(Oak), Limb(P(.33f, 1.05f, 0), P(.5f, 1.2f, .1f), .02f, .02f, 6).Metal(Steel), Ball(.05f, 10).Move(.5f, 1.22f, .1f).Paint(Ink));
         for (int i = 0; i < 9; i++) s.Add(Ball(.035f, 8).Move((i % 3 - 1) * .13f, 1 + i / 3 * .09f, .23f).Paint(Cream));
-        return new Toy().Part("till", "", P(0, 0, 0), s).Part("1", "till", P(-.34f, 2.2f, 0)).Part("2", "till", P(.4f, 2.5f, 0));
+        return new Toy().Part("till", "", P(0, 0, 0), s).Part("1", "till", P(-.34f, 3.1f, 0)).Part("2", "till", P(.3f, 3.35f, 0));
     }
 
     /// <summary>The sailor, who has borrowed a hat, a beard and a patch. His own cap still shows.</summary>
