@@ -12,7 +12,7 @@ public sealed class HarbourCase : Chapter
         new("fleet-steamer", Kind.Hanging, () => FleetShips.Escort(true)) { Finest = .5f, Look = Look.Harbour },
         new("fleet-sailer", Kind.Hanging, () => FleetShips.Escort(false)) { Finest = .5f, Look = Look.Harbour },
         new("fleet-admiral", Kind.Hanging, FleetShips.Flagship) { Finest = .5f, Look = Look.Harbour },
-        new("admiral-bow", Kind.Thing, () => FleetShips.Bow()) { Finest = .45f, Look = Look.Assembly },
+        new("admiral-bow", Kind.Thing, () => FleetShips.Bow()) { Finest = 1, Look = Look.Assembly },
         new("admiral-on-wheels", Kind.Thing, FleetShips.OnWheels) { Finest = .45f },
     ];
 

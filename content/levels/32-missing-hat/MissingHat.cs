@@ -7,9 +7,9 @@ public sealed class MissingHat : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("hat-gull", Kind.Thing, HatGull) { Finest = .5f },
-        new("bloodhound", Kind.Thing, Bloodhound) { Finest = .5f },
-        new("hat-poster", Kind.Thing, HatPoster) { Finest = .5f },
+        new("hat-gull", Kind.Thing, HatGull) { Finest = .7f },
+        new("bloodhound", Kind.Thing, Bloodhound) { Finest = .66f },
+        new("hat-poster", Kind.Thing, HatPoster) { Finest = .9f },
         new("case-lens", Kind.Hanging, CaseLens) { Finest = .5f },
         new("case-notes", Kind.Hanging, CaseNotes) { Finest = .5f },
     ];
@@ -35,7 +35,7 @@ public sealed class MissingHat : Chapter
 
     /// <summary>What is known about it: its shape, and a question mark. It is 1 wide and flat.</summary>
     internal static Solid Wanted(string shape, string ink) => Cut(flap.Select(static p => p * .8f), .014f, .003f, .04f).Paint(shape).Add(
-        Tube(.04f, .04f, 8, 1, P(-.13f, .3f, .015f), P(-.1f, .42f, .015f), P(0, .47f, .015f), P(.11f, .42f, .015f), P(.12f, .3f, .015f), P(.04f, .2f, .015f), P(0, .1f, .015f))
+        Tube(.04f, .04f, 12, 1, [.. Enumerable.Range(0, 13).Select(static i => P(-.13f * Cos(i * .33f), .33f + .13f * Sin(i * .33f), .015f)), P(.02f, .17f, .015f), P(0, .08f, .015f)])
             .Add(Ball(.045f, 10).Move(0, -.02f, .015f)).Size(1, 1, .5f).Paint(ink));
 
     internal static Solid Gaze(float apart, float size) => Eyes(apart, size);
