@@ -109,7 +109,7 @@ public static class Catalogue
             ("fanfare_fail", Fanfares.Fail)),
 
         // the large toys that carry targets
-        .. Of(SoundKind.Step, 3, ("plank_rests", Rides.Plank), ("bottles_meet", Rides.Bottles)),
+        .. Of(SoundKind.Step, 3, ("plank_rests", Rides.Plank), ("dance_step", Rides.DanceStep), ("dance_clap", Rides.DanceClap), ("bottles_meet", Rides.Bottles)),
         .. Of(SoundKind.Figure, 3, ("ouch_wood", Rides.OuchWood), ("ouch_cloth", Rides.OuchCloth), ("ouch_metal", Rides.OuchMetal)),
         .. Of(SoundKind.Step, 2, ("brakes", Rides.Brakes), ("cars_start", Rides.CarsStart), ("signal", Rides.Signal),
             ("catapult", Rides.Catapult), ("shutter_up", Rides.ShutterUp), ("shutter_down", Rides.ShutterDown),

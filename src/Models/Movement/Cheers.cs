@@ -88,7 +88,7 @@ static class Cheers
         d.Tail += -30 * Keys(t, at - .1f, 0, at + .12f, 1, at + air * .7f, -.9f, land + .12f, .8f, land + .4f, 0);
     }
 
-    static Leg Turned(Leg leg, float degrees)
+    public static Leg Turned(Leg leg, float degrees)
     {
         var at = Vector3.Transform(new(leg.X, 0, leg.Z), Pose.Angle(degrees, 0, 0));
         return leg with { X = at.X, Z = at.Z, Yaw = leg.Yaw + degrees };

@@ -60,6 +60,7 @@ public static class Movements
         Movement.Of("friend/salute", Friend.Sport, 1.74f, People.Salute),
         Movement.Of("friend/look", Friend.Sport, 2.32f, People.Look),
         Movement.Of("friend/bow", Friend.Sport, 2.07f, People.Bow),
+        .. Dances.All,
 
         Movement.Loop("walker/idle", Walker.Make, 9.97f, Walkers.Idle),
         Movement.Walk("walker/shuffle", Walker.Make, Walkers.Shuffle, 4, t => Walkers.Walk(Walkers.Shuffle, t)),

@@ -5,6 +5,7 @@ static class Shows
 {
     public static IEnumerable<Model> All =>
     [
+        new("dance-parasol", Kind.Hanging, Parasol) { Finest = .7f },
         new("windmill", Kind.Hanging, Windmill),
         new("toy-ship", Kind.Hanging, Ship),
         new("shutters", Kind.Hanging, Shutters),
@@ -142,5 +143,20 @@ static class Shows
                 toy.Part($"{scene * 3 + i + 1}", "stage", Vector3.Transform(P((i - 1) * .5f, .03f, i == 1 ? .75f : 1), turn));
         }
         return toy;
+    }
+
+    /// <summary>A parasol that looks at the player: "canopy" twirls on its stick, twelve panels of straw and linen. It is placed by its middle.</summary>
+    static Toy Parasol()
+    {
+        static Vector2 On(float radius, float degrees) => new(radius * MathF.Sin(degrees * Angles.Degree), radius * MathF.Cos(degrees * Angles.Degree));
+        static Vector3 Domed(Vector3 p) => p with { Z = p.Z + .2f - .3f * new Vector2(p.X, p.Y).Length() };
+        var canopy = Ball(.06f, 14).Move(0, 0, .22f).Wood(Walnut);
+        for (int i = 0; i < 12; i++)
+        {
+            var panel = Cut([new(0, 0), On(.72f, -15), On(.775f, -8), On(.78f, 0), On(.775f, 8), On(.72f, 15)], .02f, .005f).Felt(i % 2 == 0 ? "#e6bd74" : "#f8edd6", .5f);
+            for (int k = 0; k < 5; k++) panel.Add(Egg(.022f, .05f, .012f, 8).Turn(0, 0, k == 4 ? 0 : k % 2 * 60 - 30).Move(k == 4 ? 0 : (k % 2 * 2 - 1) * -.026f, .5f + .035f * k, .016f).Felt(i % 2 == 0 ? "#f8edd6" : "#d39a55", .6f));
+            canopy.Add(panel.Turn(0, 0, i * 30).Bend(Domed), Limb(Domed(P(0, 0, .012f)), Domed(new(On(.76f, i * 30 + 15), .012f)), .011f, .009f, 6).Wood(Oak), Ball(.028f, 10).Move(Domed(new(On(.765f, i * 30 + 15), .01f))).Felt("#b9765a"));
+        }
+        return new Toy().Part("stick", "", P(0, 0, 0), Limb(P(0, 0, .1f), P(0, 0, -.14f), .025f, .025f, 8).Wood(Oak), Limb(P(0, 0, -.14f), P(0, -1, -.1f), .025f, .03f, 8).Wood(Oak)).Part("canopy", "stick", P(0, 0, 0), canopy);
     }
 }

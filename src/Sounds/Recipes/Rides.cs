@@ -115,6 +115,13 @@ static class Rides
         .Add(Air(r, .4, 450, 1100), 0, -13)
         .Add(Body.Wood.Strike(r, r.Turn(330, 390), .75, 1.2), .42);
 
+    /// <summary>Somebody leaps across a dance floor: a heel, and the boards below it.</summary>
+    public static Wave DanceStep(Dice r) => Body.Wood.Strike(r, r.Turn(340, 410, 300), .8, 1.5).Add(Hits.Thud(r, r.Turn(125, 145, 110), .07), 0, -5).Add(Tok(r, r.Turn(520, 640, 470), .6), .07, -11);
+
+    /// <summary>Two hands, while she goes round.</summary>
+    public static Wave DanceClap(Dice r) => Make.Grain(r, r.Turn(1100, 1500, 850), .024, 1.3).Mix(Make.Grain(r, r.Turn(2700, 3300, 2300), .008, .8), .0015, .5).Low(5600)
+        .Add(Hits.Thud(r, 150, .05), .002, -12);
+
     // ---------------------------------------------------------------- when a shot meets them
 
     /// <summary>A carved animal, hollow: a knock, and a short word.</summary>

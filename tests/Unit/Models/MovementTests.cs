@@ -63,6 +63,30 @@ public sealed class MovementTests
         }
     }
 
+    /// <summary>Two files tell how far she leaps: her steps, and the clip that carries her.</summary>
+    [Theory, InlineData("dance", 10), InlineData("waltz", 9), InlineData("two-step", 12)]
+    public void A_dancer_comes_down_where_she_is_carried(string name, int beatsBeforeHerBow)
+    {
+        var m = Movements.All.Single(m => m.Name == "friend/" + name);
+        string clip = Path.Combine(Content.Root, $"content/targets/Prefabs/AnimationClips/{name}.clip");
+        var x = Curve.Parse(File.ReadLines(clip).Single(static l => l.StartsWith("x "))[2..]);
+        Assert.Equal(m.Length, x.End, 3);
+        var toy = m.Who();
+        Vector3[] At(float t) => [.. Spots(m, toy, t).Select(p => p with { X = p.X + x.Number(t) / 5 })];
+        var before = At(0);
+        for (float t = Step; t < beatsBeforeHerBow * .65f; t += Step)
+        {
+            var now = At(t);
+            for (int i = 0; i < now.Length; i++)
+            {
+                if (toy.Spots[i].Radius > 0 || now[i].Y > .002f || before[i].Y > .002f) continue;
+                float slide = Vector3.Distance(now[i], before[i]);
+                Assert.True(slide < .006f, $"{name} slides by {slide} m at {t} s");
+            }
+            before = now;
+        }
+    }
+
     /// <summary>The game plays the mirrored, enlarged picture of what the recipe poses.</summary>
     [Fact]
     public void Sampled_clips_pose_the_joints_as_the_recipe_does()
