@@ -11,11 +11,10 @@ public sealed class HallCase : Chapter
         new("burglar-kit", Kind.Hanging, BurglarKit) { Finest = .5f },
         new("farce-corridor", Kind.Thing, FarceCorridor) { Finest = .45f, Look = Look.Assembly },
         new("paper-reader", Kind.Thing, PaperReader) { Finest = .5f, Look = Look.Assembly },
-        new("spy-paper", Kind.Thing, SpyPaper) { Finest = .5f, Look = Look.Assembly },
+        new("spy-paper", Kind.Thing, SpyPaper) { Finest = .66f, Look = Look.Assembly },
         new("spy-eye", Kind.Hanging, SpyEye) { Finest = .5f },
         new("reading-gallery", Kind.Thing, ReadingGallery) { Finest = .5f, Look = Look.Assembly },
         new("club-chair", Kind.Thing, () => ClubChair("#7f8f86")) { Finest = .5f, Look = Look.Assembly },
-        new("club-table", Kind.Thing, ClubTable) { Finest = .5f, Look = Look.Assembly },
         new("upside-paper", Kind.Hanging, () => Page(.62f, .46f).Turn(0, 0, 180)) { Finest = .5f },
     ];
 
@@ -73,7 +72,7 @@ public sealed class HallCase : Chapter
             {
                 wall.Add(Box(x1 - x0, under, .08f, .01f).Move(x * (x0 + x1) / 2, under / 2, z), Box(x3 - x2, under, .08f, .01f).Move(x * (x2 + x3) / 2, under / 2, z), Box(x2 - x1, under - tall, .08f, .01f).Move(x * at / 5, (under + tall) / 2, z));
                 bool isOpen = (i + (x > 0 ? 1 : 0)) % 2 == 0 || i == 0 || i == 3;
-                s.Add(Box(.6f, tall + .1f, .02f, .004f).Move(x * at / 5, tall / 2, z - .5f).Paint("#3b3442"), Box(.05f, tall + .05f, .12f, .012f).Move(x * x1, tall / 2, z + .01f).Wood(Plank), Box(.05f, tall + .05f, .12f, .012f).Move(x * x2, tall / 2, z + .01f).Wood(Plank), Box(.62f, .07f, .14f, .015f).Move(x * at / 5, tall + .03f, z + .01f).Wood(Plank));
+                s.Add(Box(.6f, tall + .1f, .02f, .004f).Move(x * at / 5, tall / 2, z - .5f).Paint("#f0cf94"), Box(.05f, tall + .05f, .12f, .012f).Move(x * x1, tall / 2, z + .01f).Wood(Plank), Box(.05f, tall + .05f, .12f, .012f).Move(x * x2, tall / 2, z + .01f).Wood(Plank), Box(.62f, .07f, .14f, .015f).Move(x * at / 5, tall + .03f, z + .01f).Wood(Plank));
                 if (isOpen) s.Add(Leaf().Turn(-90 + x * 8).Move(x * x2, 0, z + .05f));
                 else s.Add(Leaf().Move(x * at / 5 - .21f, 0, z));
                 s.Add(Disc(.055f, .03f, .01f, 16).Move(x * at / 5, tall + .2f, z + .06f).Metal(Brass));
@@ -152,7 +151,4 @@ public sealed class HallCase : Chapter
         }
         return s;
     }
-
-    /// <summary>A small round table, .9 high.</summary>
-    static Toy ClubTable() => Lid(.42f, .06f, 30).Move(0, .9f, 0).Wood(Plank).Add(Limb(P(0, .86f, 0), P(0, .1f, 0), .05f, .06f, 10).Wood(Walnut), Lathe(24, .02f, (0, 0), (.26f, 0), (.1f, .1f), (0, .12f)).Wood(Walnut), Ringlet(.42f, .02f, 30, 6).Turn(0, 90).Move(0, .88f, 0).Metal(Brass));
 }

@@ -59,7 +59,7 @@ public sealed class MeadowCase : Chapter
     /// <summary>Prints of boots from one hiding place to the next. Behind the pond the heels go first. It is placed at 0 0 60.</summary>
     static Toy BootTrail()
     {
-        const float stride = 2.1f, apart = .62f, pond = 70;
+        const float stride = 2.7f, apart = .7f, pond = 70;
         var s = Lid(1, .03f, 44).Size(1.25f, 1, .55f).Move(.2f, Ground(pond) / 5 + .05f, -2).Gloss("#8fb6c2", .1f).Add(Ringlet(1, .05f, 44, 6).Turn(0, 90).Size(1.25f, 1, .55f).Move(.2f, Ground(pond) / 5 + .04f, -2).Felt("#b6ab86", .6f));
         float left = 0;
         int steps = 0;
@@ -71,7 +71,7 @@ public sealed class MeadowCase : Chapter
                 var at = trail[i - 1] + ahead * left;
                 float side = steps++ % 2 == 0 ? apart : -apart, yaw = Atan2(ahead.X, -ahead.Y) / Angles.Degree + (i > 14 ? 180 : 0);
                 at += new Vector2(ahead.Y, -ahead.X) * side;
-                s.Add(Egg(.13f, .02f, .2f, 14).Move(0, 0, .1f).Add(Egg(.1f, .02f, .09f, 12).Move(0, 0, -.2f)).Turn(yaw).Move(at.X / 5, Ground(at.Y) / 5 + .04f, (60 - at.Y) / 5).Felt(Snow, .5f));
+                s.Add(Egg(.12f, .02f, .25f, 16).Move(0, 0, .12f).Add(Egg(.09f, .02f, .1f, 12).Move(0, 0, -.28f)).Turn(yaw).Move(at.X / 5, Ground(at.Y) / 5 + .04f, (60 - at.Y) / 5).Felt(Snow, .5f));
             }
             left -= way.Length();
         }

@@ -8,7 +8,7 @@ public sealed class RevueCase : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("line-up", Kind.Thing, LineUp) { Finest = .5f, Look = Look.Revue },
-        new("bowler-shop", Kind.Thing, BowlerShop) { Finest = .5f, Look = Look.Revue },
+        new("bowler-shop", Kind.Thing, BowlerShop) { Finest = .72f, Look = Look.Revue },
         new("bowler-hatbox", Kind.Thing, () => HatBoxes(2)) { Finest = .5f, Look = Look.Revue },
         new("bowler-till", Kind.Thing, Till) { Finest = .5f, Look = Look.Revue },
         new("false-pirate", Kind.Thing, FalsePirate),
@@ -63,10 +63,11 @@ public sealed class RevueCase : Chapter
         s.Add(Box(4.86f, .15f, .34f, .03f).Move(0, .41f, .5f).Wood(Plank), Box(4.88f, .07f, .03f, .01f).Move(0, .41f, .68f).Metal(Brass));
         for (int i = 0; i < 7; i++) s.Add(Limb(P((i - 3) * .78f, .4f, .52f), P((i - 3) * .78f, 0, .52f), .035f, .045f, 10).Wood(Oak));
         for (int i = 0; i < 6; i++) s.Add(Peg(i).Move((i - 2.5f) * .78f, 1.5f, -.4f));
+        s.Add(Box(.62f, .56f, .03f, .01f).Move(0, 1.02f, -.49f).Paint("#f6efdd"), MissingHat.Wanted("#9fb3cf", "#b8505a").Size(.52f).Move(0, .9f, -.465f));       // what is out of stock
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.42f, 0, .5f), P(x * 2.42f, 2.1f, .5f), .07f, .07f, 14).Paint("#7d98a3"));
         // the hat
         s.Add(Lid(1, .12f, 60).Size(2.62f, 1, 1.3f).Move(0, 2.16f, .02f).Felt(felt, .6f), Ringlet(1, .045f, 64, 8).Turn(0, 90).Size(2.62f, 1.6f, 1.3f).Move(0, 2.14f, .02f).Felt(felt, .6f),
-            Lathe(60, .12f, (0, 2.1f), (1.72f, 2.1f), (1.78f, 2.55f), (1.62f, 2.98f), (1.1f, 3.26f), (0, 3.32f)).Size(1, 1, .58f).Felt(felt, .6f), Lathe(60, .02f, (0, 2.15f), (1.77f, 2.15f), (1.82f, 2.42f), (0, 2.42f)).Size(1, 1, .58f).Felt(band, .6f),
+            Lathe(60, .12f, (0, 2.1f), (1.68f, 2.1f), (1.72f, 2.5f), (1.6f, 2.95f), (1.25f, 3.25f), (.7f, 3.38f), (0, 3.42f)).Size(1, 1, .58f).Felt(felt, .6f), Lathe(60, .02f, (0, 2.15f), (1.72f, 2.15f), (1.76f, 2.42f), (0, 2.42f)).Size(1, 1, .58f).Felt(band, .6f),
             Egg(.16f, .13f, .06f, 18).Move(1.1f, 2.3f, .82f).Felt(band, .6f), Egg(.16f, .13f, .06f, 18).Move(1.4f, 2.3f, .7f).Felt(band, .6f));
         var toy = new Toy().Part("shop", "", P(0, 0, 0), s);
         // it sees who comes up next
