@@ -58,7 +58,7 @@ public sealed class SnowHollow : Chapter
 
         // they hang a little apart, and nearer to the middle
         static float Finger(int i) => (i < 3 ? -1 : 1) * (2.02f + (i % 3 - 1) * .2f);
-        static float YoYo(int i) => (i < 3 ? -1 : 1) * (1.66f + (i % 3 - 1) * .5f);
+        static float YoYo(int i) => (i < 3 ? -1 : 1) * (1.5f + (i % 3 - 1) * .48f);
     }
 
     // ---------------------------------------------------------------- 296: the Underground
@@ -81,6 +81,9 @@ public sealed class SnowHollow : Chapter
         }
         s.Add(Box(6.8f, .3f, 1.7f, .14f).Move(0, 4.6f, 0).Felt(Drift, .8f));
         for (int i = 0; i < 12; i++) s.Add(Egg(.42f, .13f + .03f * (i % 3), .3f, 12).Move(-3 + i * .55f, 4.5f, .7f).Felt(Drift, .8f));
+        // icing runs down, and between the layers somebody has spread jam
+        for (int i = 0; i < 17; i++) s.Add(Egg(.17f, .2f + .1f * (i * 7 % 4), .09f, 14).Move(-3.2f + i * .4f, 4.42f - .05f * (i * 7 % 4), .8f).Felt(Drift, .8f));
+        foreach (float y in new[] { 1.56f, 2.96f }) s.Add(Box(6.8f, .07f, .03f, .01f).Move(0, y, .75f).Felt("#b9767a", .6f), Box(6.8f, .05f, .03f, .01f).Move(0, y + .07f, .745f).Felt("#ead9b9", .6f));
         // tiles, lamps and a name for the two lines that stop
         foreach (int line in new[] { 0, 2 })
         {
