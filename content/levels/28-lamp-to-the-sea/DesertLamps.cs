@@ -117,7 +117,7 @@ public sealed class DesertLamps : Chapter
     static Toy GuardLamp()
     {
         var s = Ball(.2f, 28).Glow("#fff0bd").Add(Lathe(20, .01f, (0, -.3f), (.09f, -.3f), (.1f, -.17f), (0, -.17f)).Metal(Brass));
-        for (int i = 0; i < 12; i++) s.Add(Limb(P(0, .26f, -.02f), P(0, i % 2 == 0 ? .4f : .34f, -.02f), .014f, .008f, 6).Turn(0, 0, i * 30).Glow("#ffd271"));
+        for (int i = 0; i < 12; i++) s.Add(Limb(P(0, .27f, -.02f), P(0, i % 2 == 0 ? .5f : .4f, -.02f), .03f, .014f, 6).Turn(0, 0, i * 30).Glow("#ffa53d"));
         return s;
     }
 
