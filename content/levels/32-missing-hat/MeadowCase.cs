@@ -142,7 +142,7 @@ public sealed class MeadowCase : Chapter
         s.Add(Egg(.3f, .24f, .02f, 28).Move(-.14f, .34f, .075f).Paint(MissingHat.Fur), Egg(.08f, .2f, .02f, 18).Move(.3f, 0, 0).Mirror().Move(-.14f, .3f, .085f).Paint(MissingHat.Ear), Ball(.025f, 8).Move(.11f, 0, 0).Mirror().Move(-.14f, .5f, .09f).Paint(Ink));
         if (!isWhole) return s;
         // the same waiter, who only here is of paint, and somebody in the tree
-        s.Add(Waiter().Size(.85f, .85f, .3f).Move(-.76f, .08f, .07f));
+        s.Add(Waiter().Size(.97f, .97f, .3f).Move(-.76f, .08f, .07f));
         return s.Add(Egg(.15f, .09f, .02f, 18).Move(-.86f, 2.3f, .06f).Paint(Snow), Disc(.065f, .02f, .004f, 16).Move(-.74f, 2.38f, .07f).Paint(Snow), Cut([new(0, .03f), new(.1f, 0), new(0, -.03f)], .02f, .004f).Move(-.69f, 2.37f, .07f).Paint("#e0a040"), MissingHat.Wanted(MissingHat.Cloth, MissingHat.Cloth).Size(.26f, .26f, .3f).Move(-.74f, 2.42f, .08f));
     }
 
