@@ -145,6 +145,8 @@ public sealed class SortingHall : Chapter
         const string coat = "#3d4c66", beak = "#eaa648";
         var hill = Box(4.7f, .3f, 1.3f, .12f).Move(0, -.15f, 0).Felt(Snow).Add(Box(4.5f, .2f, 1.1f, .04f).Move(0, -.36f, 0).Felt("#cfdcee"));
         for (int i = -2; i <= 2; i++) hill.Add(Limb(P(i * 1.05f, -.4f, -.2f), P(i * 1.05f, -5, -.2f), .08f, .09f, 8).Wood(Oak), Egg(.5f, .16f, .3f, 16).Move(i * .98f + .2f, -.26f, .56f).Felt(Snow));
+        Vector2[] apart = [new(0, -.06f), new(.8f, -.06f), new(.8f, -.17f), new(1.15f, 0), new(.8f, .17f), new(.8f, .06f), new(0, .06f)];
+        hill.Add(Cut(apart, .06f, .01f).Move(.5f, -.28f, .92f).Mirror().Paint(Dark), Ball(.13f, 16).Size(1, 1, .4f).Move(0, -.28f, .92f).Paint(Dark));
         var toy = new Toy().Part("hill", "", P(0, 0, 0), hill);
         for (int i = 1; i <= 3; i++)
         {
@@ -163,7 +165,7 @@ public sealed class SortingHall : Chapter
     // ---------------------------------------------------------------- the clerk with the net
 
     /// <summary>
-    /// A lanky clerk of tin on a burst parcel swings a net. "1" to "5" flee from it, and "6" sits in it. He is placed by the top of his parcel.
+    /// A lanky clerk of tin on a burst parcel of flowers swings a net. "1" to "5" flee from it to the flowers at the other side, and "6" sits on his head. He is placed by the top of his parcel.
     /// </summary>
     static Toy NetClerk()
     {
@@ -185,8 +187,11 @@ public sealed class SortingHall : Chapter
         }
         foreach (var (r, z) in new[] { (.43f, -.2f), (.33f, -.4f), (.18f, -.53f) }) net.Add(Ringlet(r, .009f, 30, 5).Move(0, 1.7f, z).Paint(Snow));
         toy.Part("arms", "body", P(0, .6f, .14f), Limb(P(-.2f, 0, -.1f), P(0, .2f, .06f), .045f, .04f, 10).Mirror().Felt(sleeve), Ball(.06f, 12).Move(0, .2f, .08f).Metal(Brass))
-            .Part("net", "arms", P(0, .1f, .1f), net).Part("6", "net", P(0, 1.7f, -.12f));
+            .Part("net", "arms", P(0, .1f, .1f), net).Part("6", "head", P(0, .78f, 0));
         for (int i = 1; i <= 5; i++) toy.Part($"{i}", "parcel", P(i * .3f, 1.5f, .3f));
+        foreach (var (x, y, z) in new[] { (.62f, 1.35f, .3f), (1.25f, .8f, .5f), (1.5f, 1.75f, -.1f), (.9f, 2.25f, .9f), (1.78f, 1.15f, .45f) })
+            toy.On("parcel", Tube(.03f, .022f, 8, .5f, P(.5f, -.1f, 0), P(.45f + x * .25f, y * .5f, z * .4f - .1f), P(x, y, z - .2f)).Add(Egg(.13f, .05f, .02f, 10).Turn(0, 0, 35).Move(.45f + x * .25f, y * .5f, z * .4f - .05f)).Paint("#7fa383").Add(
+                Egg(.1f, .15f, .03f, 12).Repeat(6, static (p, i) => p.Move(0, .16f, 0).Turn(0, 0, i * 60)).Move(x, y, z - .16f).Paint("#f0dde2"), Ball(.09f, 12).Size(1, 1, .5f).Move(x, y, z - .14f).Paint("#e6c778")).Mirror());
         return toy;
     }
 
@@ -208,7 +213,11 @@ public sealed class SortingHall : Chapter
             foreach (int x in new[] { -1, 1 })
                 for (float y = floor; y < top; y += .17f) house.Add(Ringlet(.05f, .016f, 10, 5).Size(1, 1.4f, 1).Move(x * side, y, -.4f).Metal(Brass));
         house.Add(Box(2 * wide + .34f, .95f, 1.16f, .04f).Move(0, floor - .42f, 0).Paint(built < 4 ? Plank : Shade), Box(2 * wide + .46f, .1f, 1.28f, .03f).Move(0, floor + .06f, 0).Paint(Dark), Box(2 * wide + .1f, 4, 1, .04f).Move(0, floor - 2.8f, 0).Paint(built < 4 ? Oak : "#4d6d80"));
-        if (built == 4) house.Add(Cables.Envelope().Size(1.2f).Move(0, floor - .42f, .6f));
+        if (friend)
+        {
+            Vector2[] up = [new(-.07f, -.3f), new(.07f, -.3f), new(.07f, .02f), new(.2f, .02f), new(0, .3f), new(-.2f, .02f), new(-.07f, .02f)];
+            house.Add(Cut(up, .06f, .015f).Move(-.86f, floor - .42f, .6f).Metal(Sun, .2f), Cut(up, .06f, .015f).Turn(0, 0, 180).Move(.28f, floor - .42f, .6f).Paint(Cream));
+        }
         var toy = new Toy().Part("house", "", P(0, 0, 0), house);
         var gable = new Solid();
         if (built > 2)

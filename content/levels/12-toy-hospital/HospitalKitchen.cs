@@ -20,7 +20,7 @@ public sealed class HospitalKitchen : Chapter
         new("assembly-line", Kind.Hanging, Line),
         new("assembly-site-1", Kind.Hanging, () => Site(1)),
         new("assembly-site-2", Kind.Hanging, () => Site(2)),
-        new("assembly-site-3", Kind.Hanging, () => Site(3)),
+        new("assembly-site-3", Kind.Hanging, () => Detail.Far(.5f, () => Site(3))),
     ];
 
     const string Plaster = ToyHospital.Plaster, Skin = "#eec6a0", Caramel = "#9c5a2a", Custard = "#f3d68c";
@@ -55,8 +55,11 @@ public sealed class HospitalKitchen : Chapter
         for (int i = 0; i < 14; i++)
         {
             float x = (i - 6.5f) * .256f;
-            c.Add(Box(.27f, 1.62f, .03f, .01f).Move(x, .88f, .2f + (i % 2) * .035f).Felt(i % 2 == 0 ? Plaster : "#e3ecee").Sways(p => Math.Max(0, 1.5f - p.Y) * .07f));
+            c.Add(Box(.27f, 1.34f, .03f, .01f).Move(x, 1.02f, .2f + (i % 2) * .035f).Felt(i % 2 == 0 ? Plaster : "#e3ecee").Sways(p => Math.Max(0, 1.5f - p.Y) * .07f));
         }
+        // More of them wait below its hem.
+        for (int i = 0; i < 7; i++)
+            foreach (float foot in new[] { -.1f, .1f }) c.Add(Limb(P(i * .48f - 1.44f + foot, .6f, .04f), P(i * .48f - 1.44f + foot, .1f, .06f), .075f, .07f, 8).Felt(Plaster), Egg(.09f, .065f, .17f, 12).Move(i * .48f - 1.44f + foot, .06f, .15f).Gloss(i % 2 == 0 ? Walnut : Dark, .3f));
         c.Add(Cut([new(-1.72f, 1.4f), new(1.72f, 1.4f), new(1.3f, 2.14f), new(.5f, 2.86f), new(-.5f, 2.86f), new(-1.3f, 2.14f)], .1f, .03f, .06f).Move(0, 0, .28f).Felt(Plaster), Box(1.5f, .16f, .6f, .06f).Move(0, 2.9f, 0).Felt(deep),
             Box(.5f, .4f, .06f, .03f).Move(.55f, 2.06f, .36f).Felt("#e3ecee"), Limb(P(.46f, 2.1f, .36f), P(.42f, 2.5f, .4f), .03f, .03f, 8).Paint(Coral), Limb(P(.62f, 2.1f, .36f), P(.68f, 2.42f, .4f), .03f, .03f, 8).Metal(Brass));
         var toy = new Toy().Part("matron", "", P(0, 0, 0), c);
@@ -73,7 +76,7 @@ public sealed class HospitalKitchen : Chapter
     }
 
     /// <summary>
-    /// A chemist made of drawers behind his counter, by whose top he is placed. He holds turntables, "1" to "4"; above each one two halves of a
+    /// A chemist made of drawers behind his counter, by whose top he is placed. He holds turntables, "1" to "4"; behind each one two halves of a
     /// heart meet. "5" to "7" are on his hat, "8" is a seat on the counter, and "9" the pan of his scales.
     /// </summary>
     static Toy Chemist()
@@ -92,7 +95,7 @@ public sealed class HospitalKitchen : Chapter
         foreach (var (i, at) in new[] { P(-1.42f, 1.22f, .04f), P(1.42f, 1.22f, .04f), P(-1.42f, .1f, .14f), P(1.42f, .1f, .14f) }.Index())
         {
             toy.Part($"{i + 1}", "shop", at, Lid(.46f, .09f, 36).Paint(Plaster), Band(.44f, .475f, -.08f, -.01f).Metal(Brass), Lathe(14, .01f, (0, -.16f), (.1f, -.16f), (.06f, -.09f), (0, -.09f)).Metal(Brass));
-            toy.Part($"left{i + 1}", "shop", at + P(-.3f, -.26f, .5f), Cut(half, .05f, .015f, .02f).Size(-1, 1, 1).Gloss("#f19aa6", .2f)).Part($"right{i + 1}", "shop", at + P(.3f, -.26f, .5f), Cut(half, .05f, .015f, .02f).Gloss("#f19aa6", .2f));
+            toy.Part($"left{i + 1}", "shop", at + P(-.5f, .44f, -.6f), Cut(half, .05f, 0).Size(-2.5f, 2.5f, 1).Gloss("#e5566b", .2f)).Part($"right{i + 1}", "shop", at + P(.5f, .44f, -.6f), Cut(half, .05f, 0).Size(2.5f, 2.5f, 1).Gloss("#e5566b", .2f));
         }
         var head = Box(1.16f, .9f, .74f, .1f).Move(0, .45f, 0).Paint(wood).Add(Box(.48f, .36f, .07f, .03f).Move(.26f, .6f, .37f).Mirror().Paint("#dcb98f"), Egg(.13f, .15f, .06f, 22).Move(.26f, .6f, .42f).Mirror().Paint(Snow), Ball(.07f, 14).Size(1, 1.15f, .5f).Move(.23f, .58f, .47f).Mirror().Paint(Ink),
             Ball(.02f, 8).Move(-.2f, .63f, .5f).Paint(Snow), Ball(.02f, 8).Move(.26f, .63f, .5f).Paint(Snow), Box(1.02f, .26f, .08f, .03f).Move(0, .22f, .37f).Paint(front), Ball(.06f, 14).Move(0, .4f, .44f).Metal(Brass), Smile(.2f, .07f, .018f).Move(0, .25f, .43f),
@@ -123,8 +126,8 @@ public sealed class HospitalKitchen : Chapter
     static Toy Spoon() => Limb(P(0, 0, 0), P(0, -.5f, 0), .02f, .025f, 10).Metal(Tin, .2f).Add(Egg(.1f, .15f, .04f, 18).Move(0, -.62f, 0).Metal(Tin, .2f));
 
     /// <summary>
-    /// An ambulance that rushes along an upper or a lower ramp, with bunches on its roof, "1" to "3". Blue lamps, "blue1" at the left and "blue2" at
-    /// the right, flicker on the side from which it will come. It is placed by the middle between the ramps.
+    /// An ambulance that rushes along an upper or a lower ramp, with bunches on its roof, "1" to "3". Blue lamps flicker where it will come from, "blue1" at the
+    /// upper left, "blue2" at the lower right and "blue3" above that, each beside its note. It is placed by the middle between the ramps.
     /// </summary>
     static Toy Ambulance()
     {
@@ -133,9 +136,12 @@ public sealed class HospitalKitchen : Chapter
             c.Add(Box(8.6f, .13f, 1.1f, .04f).Add(Box(8.6f, .1f, .07f, .02f).Move(0, .06f, .54f).Paint(Plaster)).Turn(0, 0, tilt).Move(0, y - .07f, 0).Where(static p => p.Z < .49f, "#8fa9b5"));
         c.Add(Limb(P(1.5f, .7f, -.5f), P(1.5f, -5, -.5f), .08f, .1f, 10).Mirror().Paint(Dark));
         var toy = new Toy().Part("yard", "", P(0, 0, 0), c);
+        foreach (var (x, y, size) in new[] { (-1.72f, 2.3f, .8f), (1.72f, 2.3f, .8f), (1.72f, .12f, 1.5f) })
+            toy.On("yard", Egg(.13f, .1f, .06f, 16).Turn(0, 0, 20).Add(Limb(P(.11f, .03f, 0), P(.11f, .5f, 0), .025f, .025f, 8), Limb(P(.11f, .5f, 0), P(.3f, .3f, 0), .045f, .02f, 8)).Size(size).Move(x, y - .2f * size, -.7f).Paint("#24486b"));
         foreach (int x in new[] { -1, 1 })
-            toy.On("yard", Limb(P(x * 2.3f, 2.1f, -.75f), P(x * 2.3f, -5, -.75f), .045f, .06f, 10).Paint(Dark), Lathe(18, .01f, (0, 2.05f), (.14f, 2.05f), (.14f, 2.12f), (0, 2.12f)).Move(x * 2.3f, 0, -.75f).Metal(Brass))
-                .Part(x < 0 ? "blue1" : "blue2", "yard", P(x * 2.3f, 2.28f, -.75f), Ball(.17f, 20).Glow("#5aa9ff"), Ringlet(.32f, .018f, 30, 6).Glow("#a9d4ff"), Ringlet(.46f, .012f, 34, 6).Glow("#cfe6ff"));
+            toy.On("yard", Limb(P(x * 2.3f, 2.1f, -.75f), P(x * 2.3f, -5, -.75f), .045f, .06f, 10).Paint(Dark), Lathe(18, .01f, (0, 2.05f), (.14f, 2.05f), (.14f, 2.12f), (0, 2.12f)).Move(x * 2.3f, 0, -.75f).Metal(Brass));
+        foreach (var (lamp, x, y) in new[] { ("blue1", -2.3f, 2.28f), ("blue2", 2.3f, .1f), ("blue3", 2.3f, 2.28f) })
+            toy.Part(lamp, "yard", P(x, y, -.7f), Ball(.17f, 20).Glow("#5aa9ff"), Ringlet(.32f, .018f, 30, 6).Glow("#a9d4ff"), Ringlet(.46f, .012f, 34, 6).Glow("#cfe6ff"));
         var van = Box(2.3f, .98f, .86f, .24f).Move(0, .72f, 0).Paint(Plaster).Add(Box(2.32f, .12f, .88f, .04f).Move(0, .42f, 0).Paint(Shade), Box(2.1f, .06f, .8f, .02f).Move(0, 1.25f, 0).Wood(Plank), Limb(P(-1, 1.34f, .36f), P(1, 1.34f, .36f), .025f, .025f, 8).Metal(Brass),
             Box(.36f, .36f, .9f, .08f).Move(.86f, .86f, 0).Mirror().Gloss("#bfe0ea", .1f), Wards.Plasters(.1f).Move(0, .42f, .46f), Ball(.09f, 14).Move(1.02f, .36f, .36f).Mirror().Glow(Lamp));
         foreach (int x in new[] { -1, 1 })
@@ -153,8 +159,7 @@ public sealed class HospitalKitchen : Chapter
     static readonly float[] stops = [0, 0, .36f, .72f, 1.08f, 1.44f, 1.44f, 1.44f];
 
     /// <summary>
-    /// A belt climbs past four stations, each with a brow, an eye and a hand that comes down. It carries "1" to "7"; "8" to "10" are on top of the first
-    /// three stations. It is placed by the lower end of the belt.
+    /// A belt climbs past four stations, each with a brow, an eye and a hand that comes down. It carries "1" to "7". It is placed by the lower end of the belt.
     /// </summary>
     static Toy Line()
     {
@@ -176,7 +181,7 @@ public sealed class HospitalKitchen : Chapter
             toy.Part($"brow{i}", "belt", P(x, y + 1.58f, -.5f), Limb(P(-.26f, 0, 0), P(.26f, 0, 0), .05f, .05f, 10).Paint(Walnut));
             // the hand comes over the top, on a jointed arm
             toy.Part($"hand{i}", "belt", P(x + .5f, y + 1.7f, -.3f), Tube(.05f, .05f, 10, .6f, P(.06f, .0f, -.45f), P(.1f, .26f, -.2f), P(0, .2f, .14f), P(-.06f, 0, .2f)).Metal(Brass), Ball(.12f, 16).Move(-.08f, -.05f, .22f).Paint(Plaster), Limb(P(-.15f, -.1f, .24f), P(-.2f, -.26f, .26f), .045f, .035f, 10).Paint(Plaster), Limb(P(-.02f, -.1f, .24f), P(0, -.26f, .26f), .045f, .035f, 10).Paint(Plaster));
-            if (i < 4) toy.Part($"{i + 7}", "belt", P(x - .12f, y + 1.73f, -.7f));
+            toy.On("belt", Fittings.Gear(.3f, "#d3a24c").Move(x - .12f, y + 1.86f, -.85f));
         }
         for (int i = 1; i <= 7; i++) toy.Part($"{i}", "belt", P((i - 4.5f) * 1.12f, stops[i - 1], 0), Lid(.36f, .05f, 26).Move(0, .02f, 0).Metal(Brass));
         return toy;

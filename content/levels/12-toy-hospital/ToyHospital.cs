@@ -107,7 +107,7 @@ public sealed class ToyHospital : Chapter
         return toy.Part("bucket", "glass", P(.42f, 4.49f, .05f), bucket);
     }
 
-    /// <summary>Three beds on wheels along a plank, with patients at "1" to "3". They are placed by their mattresses, and move with "beds-left" or "beds-right".</summary>
+    /// <summary>Three beds on wheels along a plank, with patients at "1" to "3" and lines behind them, "wind1" to "wind3", while they race. They are placed by their mattresses, and move with "beds-left" or "beds-right".</summary>
     static Toy Lane()
     {
         var toy = new Toy().Part("lane", "", P(0, 0, 0), Box(9, .09f, .8f, .03f).Move(0, -.47f, 0).Wood(Plank), Box(9, .05f, .05f, .01f).Move(0, -.41f, .38f).Paint(Plaster), Limb(P(1.5f, -.5f, 0), P(1.5f, -5, 0), .06f, .08f, 10).Mirror().Paint(Dark));
@@ -115,7 +115,8 @@ public sealed class ToyHospital : Chapter
         {
             var bed = Box(1.16f, .16f, .66f, .06f).Move(0, -.08f, 0).Felt(Sheet).Add(Box(1.1f, .2f, .05f, .02f).Move(0, -.16f, .33f).Felt(i == 2 ? "#c3dde0" : Blanket), Box(.06f, .56f, .7f, .02f).Move(.6f, -.02f, 0).Paint(Plaster), Box(.06f, .4f, .7f, .02f).Move(-.6f, -.1f, 0).Paint(Plaster), Egg(.2f, .09f, .24f, 16).Move(.4f, .03f, 0).Felt(Snow));
             foreach (int x in new[] { -1, 1 }) bed.Add(Disc(.09f, .05f, .015f, 18).Move(x * .46f, -.33f, .28f).Paint(Dark), Disc(.035f, .06f, .01f, 12).Move(x * .46f, -.33f, .28f).Metal(Brass), Limb(P(x * .46f, -.32f, .26f), P(x * .46f, -.16f, .26f), .025f, .025f, 8).Metal(Steel));
-            toy.Part($"bed{i}", "lane", P((i - 2) * 2.2f, 0, 0), bed).Part($"{i}", $"bed{i}", P(-.08f, 0, 0));
+            toy.Part($"bed{i}", "lane", P((i - 2) * 2.2f, 0, 0), bed).Part($"{i}", $"bed{i}", P(-.08f, 0, 0))
+                .Part($"wind{i}", $"bed{i}", P(0, 0, 0), Limb(P(-.72f, 0, 0), P(-1.5f, 0, 0), .035f, .008f, 8).Repeat(4, static (line, k) => line.Size(k % 2 == 0 ? 1 : 1.12f, 1, 1).Move(0, k * .2f - .24f, 0)).Paint(Snow));
         }
         return toy;
     }

@@ -13,6 +13,7 @@ public sealed class MovingDay : Chapter
         new("trunk", Kind.Thing, () => Trunk()),
         new("bird-cage", Kind.Hanging, BirdCage),
         new("prompter-box", Kind.Thing, PrompterBox),
+        new("dared-loop", Kind.Hanging, () => DaredLoop()),
         new("vacuum-cleaner", Kind.Thing, VacuumCleaner),
         new("towed-chandelier", Kind.Hanging, Chandelier),
         new("lampshade", Kind.Thing, Lampshade),
@@ -141,6 +142,22 @@ public sealed class MovingDay : Chapter
         return s;
     }
 
+    /// <summary>The way of those who come close and turn back, in chalk on a stage that rises to the back. It is placed by its far end.</summary>
+    static Solid DaredLoop()
+    {
+        static Vector3 On(float a) => P(-1.55f * MathF.Sin(a), .32f * MathF.Cos(a) - .32f, 4.4f - 4.4f * MathF.Cos(a));
+        var loop = new Solid();
+        for (int i = 3; i <= 25; i++)
+        {
+            float a = i * MathF.Tau / 28;
+            var way = On(a + .01f) - On(a - .01f);
+            bool isHead = i is 14 or 21;
+            var dash = isHead ? Cut([new(-.75f, -.6f), new(.75f, -.6f), new(0, 1)], .03f, .005f).Turn(0, 90) : Box(.34f, .03f, .56f, .01f);
+            loop.Add(dash.Turn(MathF.Atan2(way.X, way.Z) / Angles.Degree).Move(On(a)));
+        }
+        return loop.Paint(Cream);
+    }
+
     // ---------------------------------------------------------------- the vacuum cleaner
 
     /// <summary>
@@ -159,15 +176,25 @@ public sealed class MovingDay : Chapter
         for (int i = 1; i < 15; i++) hose.Add(Ball(.155f, 14).Size(1, .42f, 1).Turn(0, 0, -38 + 34 * MathF.Cos(i * .21f)).Move(On(i / 15f)).Gloss("#7d9997", .35f));
         hose.Add(Lathe(30, .02f, (0, -.05f), (.14f, -.05f), (.17f, .16f), (.44f, .5f), (.4f, .52f), (.13f, .2f), (0, .2f)).Turn(0, 0, -24).Move(On(1)).Metal(Brass));
         toy.Part("trunk", "cleaner", P(.55f, 1.3f, 0), hose)
+            .Part("draught", "trunk", On(1), Draught().Turn(0, 0, -24))
             .Part("bag", "cleaner", P(-.72f, 1.35f, -.2f), Egg(.42f, .56f, .4f, 24).Move(-.1f, .34f, 0).Felt("#b7a07e"), Band(.16f, .24f, .82f, .9f).Move(-.1f, 0, 0).Felt(Dark), Box(.3f, .03f, .02f, .006f).Turn(0, 0, 16).Move(-.14f, .4f, .4f).Felt(Dark));
         for (int i = 1; i <= 7; i++) toy.Part($"{i}", "floor", P(.5f * i, 2.5f, 0));
         return toy;
     }
 
+    /// <summary>Lines of air that run together in a mouth below them.</summary>
+    static Solid Draught()
+    {
+        var air = new Solid();
+        for (int i = -3; i <= 3; i++)
+            air.Add(Tube(.012f, .035f, 8, 1, P(i * .52f, 1.9f - .06f * i * i, 0), P(i * .34f, 1.25f - .03f * i * i, 0), P(i * .12f, .74f, 0)), Lathe(10, 0, (0, 0), (.085f, .2f), (0, .2f)).Turn(0, 0, i * -12).Move(i * .1f, .58f, 0));
+        return air.Paint(Snow);
+    }
+
     // ---------------------------------------------------------------- the chandelier
 
     /// <summary>
-    /// A chandelier of vain candles on a rail. Bottles hang on "1" to "6", vases stand on its crown, "7" and "8", and "9" to "11" pull. It is placed by
+    /// A chandelier of vain candles on a rail. Bottles hang on "1" to "6", vases stand on its crown, "7" and "8", and "9" to "11" pull. "count1" to "count3" are lamps. It is placed by
     /// the rail.
     /// </summary>
     static Toy Chandelier()
@@ -196,6 +223,9 @@ public sealed class MovingDay : Chapter
             float x = (i - 1) * .95f;
             toy.Part($"{i + 9}", "rail", P(x, .32f, .3f));
         }
+        // Three lamps count after each stop.
+        for (int i = 0; i < 3; i++) toy.Part($"count{i + 1}", "rail", P(-2.58f, -.55f - i * .62f, 0), Ball(.24f, 18).Size(1, 1, .5f).Glow(i < 2 ? Lamp : "#9be08a"));
+        toy.On("rail", Box(.66f, 2, .1f, .05f).Move(-2.58f, -1.17f, -.16f).Paint(Dark), Limb(P(-2.58f, 0, -.16f), P(-2.58f, -.3f, -.16f), .03f, .03f, 8).Metal(Brass));
         return toy.Part("towline", "rail", P(0, 0, 0), Limb(P(0, 0, 0), P(.95f, .34f, .3f), .01f, .01f, 5).Mirror().Paint(Cream), Limb(P(0, 0, 0), P(0, .34f, .3f), .01f, .01f, 5).Paint(Cream));
     }
 

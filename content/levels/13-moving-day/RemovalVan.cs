@@ -11,7 +11,6 @@ public sealed class RemovalVan : Chapter
         new("cloth-puller", Kind.Thing, ClothPuller),
         new("umbrella-tent", Kind.Thing, UmbrellaTent),
         new("packed-ships", Kind.Hanging, Ships),
-        new("paper-map", Kind.Hanging, () => PaperMap()),
         new("golden-hat", Kind.Hanging, () => GoldenHat()),
         new("signal-site-1", Kind.Hanging, () => Signal(1)),
         new("signal-site-2", Kind.Hanging, () => Signal(2)),
@@ -30,7 +29,9 @@ public sealed class RemovalVan : Chapter
             Box(.1f, 1.85f, .2f, .03f).Move(.94f, 1.2f, .46f).Mirror().Metal(Brass), Box(1.95f, .12f, .2f, .03f).Move(0, 2.12f, .46f).Metal(Brass));
         foreach (int x in new[] { -1, 1 })
             for (int i = 0; i < 2; i++) body.Add(Ball(.07f, 5).Move(x * 1.42f, .6f + i * 2.9f, .5f).Metal(Brass));
-        for (int i = -3; i <= 3; i++) body.Add(Cut([new(-.1f, .05f), new(.1f, .05f), new(.06f, -.14f), new(-.06f, -.14f)], .06f, .01f).Move(i * .26f, 2.04f, .56f).Paint(Cream));
+        // Most of the gold is still inside.
+        body.Add(Egg(.95f, 1.25f, .34f, 18).Keep(static p => p.Y > -.01f).Move(0, .15f, -.2f).Add(Disc(.15f, .05f, .01f, 12).Repeat(24, static (coin, i) => coin.Turn(i * 40, i * 25, i * 70).Move(.8f * MathF.Sin(i * 2.4f), .25f + .045f * i, .1f + .07f * MathF.Cos(i * 1.7f) - .008f * i)),
+            Box(.34f, .14f, .2f, .02f).Repeat(6, static (bar, i) => bar.Turn(i * 9).Move((i % 3 - 1) * .4f + i / 3 * .2f, .2f + i / 3 * .16f, .3f))).Metal(Sun, .2f));
         var toy = new Toy().Part("safe", "", P(0, 0, 0), body);
         foreach (int x in new[] { -1, 1 })
         {
@@ -51,7 +52,7 @@ public sealed class RemovalVan : Chapter
 
     /// <summary>
     /// A removal van and its cars go round a signpost with many arms, on a round hill that leans towards the player. "1" to "6" ride, "7" and "8" are
-    /// on arms. It is placed by the middle of the hill.
+    /// on arms, and "map" is unfolded above the cab. It is placed by the middle of the hill.
     /// </summary>
     static Toy LostVan()
     {
@@ -83,14 +84,15 @@ public sealed class RemovalVan : Chapter
             else car.Add(Box(.56f, .1f, .32f, .03f).Move(0, .13f, 0).Paint(i % 2 == 0 ? Dark : Shade), Box(.6f, .04f, .36f, .01f).Move(0, .19f, 0).Wood(Oak));
             toy.Part($"car{i}", "round", at, car.Turn(a * 180 / MathF.PI));
             if (i > 0) toy.Part($"{i}", $"car{i}", P(0, .21f, 0));
+            else toy.Part("map", "car0", P(.3f, 1, .3f), PaperMap().Move(0, 1.72f, 0).Size(.95f));
         }
         return toy;
     }
 
-    /// <summary>A map that a drone holds up by two strings.</summary>
+    /// <summary>Somebody who is lost unfolds it.</summary>
     static Solid PaperMap()
     {
-        var s = Box(1.15f, .8f, .02f, .006f).Move(0, -1.3f, 0).Paint("#efe3c4").Add(Limb(P(.3f, 0, 0), P(.5f, -.92f, 0), .01f, .01f, 5).Mirror().Paint(Cream), Tube(.02f, .02f, 6, 1, P(-.42f, -1.5f, .014f), P(-.2f, -1.2f, .014f), P(.05f, -1.42f, .014f), P(.3f, -1.12f, .014f)).Paint("#b5705f"));
+        var s = Box(1.15f, .8f, .02f, .006f).Move(0, -1.3f, 0).Paint("#efe3c4").Add(Tube(.02f, .02f, 6, 1, P(-.42f, -1.5f, .014f), P(-.2f, -1.2f, .014f), P(.05f, -1.42f, .014f), P(.3f, -1.12f, .014f)).Paint("#b5705f"));
         foreach (float x in new[] { -.19f, .19f }) s.Add(Box(.012f, .78f, .03f, .002f).Move(x, -1.3f, 0).Paint("#cdbd98"));
         return s.Add(Box(.14f, .03f, .02f, .004f).Turn(0, 0, 45).Move(.36f, -1.05f, .015f).Paint("#b5705f"), Box(.14f, .03f, .02f, .004f).Turn(0, 0, -45).Move(.36f, -1.05f, .015f).Paint("#b5705f"), Egg(.14f, .09f, .01f, 14).Move(-.3f, -1.08f, .01f).Paint("#a9c9c4"));
     }
