@@ -141,7 +141,10 @@ public sealed class DesertHarvest : Chapter
             toy.Part($"whirl{i + 1}", "ground", P((i - 1) * 2, 0, 0), Egg(.55f, .1f, .4f, 20).Felt(Sand, .6f)).Part($"spin{i + 1}", $"whirl{i + 1}", P(0, 0, 0), s);
             float e = .11f + .02f * high;
             toy.Part($"face{i + 1}", $"whirl{i + 1}", P(0, high * .68f, wide * .84f + .08f), Eyes(e * 1.35f, e), Egg(e * .5f, e * .6f, e * .35f, 14).Move(0, -e * 1.6f, 0).Paint("#8d5f3e"), Egg(e, e * .25f, e * .4f, 12).Turn(0, 0, -12).Move(e * 1.4f, e * 1.6f, 0).Mirror().Felt("#b58a56", .6f));
-            toy.Part($"hat{i + 1}", $"whirl{i + 1}", P(0, high, 0), Lathe(36, .02f, (0, -.14f), (.32f, -.14f), (.36f, -.06f), (.68f, -.05f), (.7f, 0), (0, 0)).Felt("#edd08c", .7f), Band(.3f, .375f, -.13f, -.07f).Felt(ribbons[i], .6f)).Part($"{i + 1}", $"hat{i + 1}", P(0, .01f, 0));
+            // large leaves behind the load, before which it is seen
+            var leaves = new Solid();
+            for (int k = -3; k <= 3; k++) leaves.Add(Egg(.15f, .48f - .035f * Abs(k), .025f, 16).Move(0, .42f, 0).Turn(0, 0, k * -21).Move(k * .07f, 0, -.46f - .01f * Abs(k)).Felt(k % 2 == 0 ? "#6f8a62" : "#5f7a58", .6f));
+            toy.Part($"hat{i + 1}", $"whirl{i + 1}", P(0, high, 0), Lathe(36, .02f, (0, -.14f), (.32f, -.14f), (.36f, -.06f), (.68f, -.05f), (.7f, 0), (0, 0)).Felt("#edd08c", .7f), Band(.3f, .375f, -.13f, -.07f).Felt(ribbons[i], .6f), leaves).Part($"{i + 1}", $"hat{i + 1}", P(0, .01f, 0));
         }
         return toy;
     }

@@ -12,7 +12,7 @@ public sealed class HarvestDance : Chapter
         new("pig-wreath", Kind.Hanging, Wreath) { Finest = .5f },
         new("pyramid-shelves", Kind.Hanging, Shelves) { Finest = .5f, Look = Look.Harbour },
         new("heron-partner", Kind.Hanging, Heron) { Finest = .5f, Look = Look.Harbour },
-        new("harvest-tree", Kind.Thing, GreatTree) { Finest = .46f },
+        new("harvest-tree", Kind.Thing, GreatTree) { Finest = .42f },
     ];
 
     /// <summary>A dance floor on posts, 4.6 wide, with a garland of corn along its front. It is placed by its top.</summary>
@@ -69,9 +69,9 @@ public sealed class HarvestDance : Chapter
             toy.Part($"{i + 9}", "pier", P(x, -1.36f + .12f * (i % 2), 2.08f), Limb(P(0, -.12f, 0), P(0, -5, 0), .13f, .15f, 14).Wood("#9a7558"), Lid(.2f, .08f, 18).Wood(Oak), Ringlet(.15f, .035f, 18, 6).Turn(0, 90).Move(0, -.3f, 0).Felt(Cream));
 
         var fish = Egg(1, .92f, .84f, 56).Felt(back, .6f).Add(Egg(.88f, .72f, .6f, 44).Move(0, -.2f, .29f).Felt(pale, .6f));
-        for (int i = 0; i < 90; i++)
+        for (int i = 0; i < 78; i++)
         {
-            float y = 1 - (i + .5f) / 45, a = i * 2.39996f, r = Sqrt(1 - y * y);
+            float y = 1 - (i + .5f) / 39, a = i * 2.39996f, r = Sqrt(1 - y * y);
             var way = P(r * Sin(a), y, r * Cos(a));
             bool isFace = way.Z > .35f && way.Y > -.5f && Abs(way.X) < .75f;
             if (!isFace) fish.Add(Limb(way * P(.96f, .88f, .8f), way * P(1.17f, 1.08f, .99f), .05f, .008f, 6).Felt(way.Y < -.1f ? "#e6cfa4" : "#5f8796", .6f));
