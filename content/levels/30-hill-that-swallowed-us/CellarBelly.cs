@@ -142,7 +142,7 @@ public sealed class CellarBelly : Chapter
     static Toy HillBelly()
     {
         const string skin = "#c9938c", flesh = "#d9a79b", fold = "#b87d79", deep = "#6b4148", moss = "#93ab7c";
-        var rim = new Rim(new(0, 2.2f), new(2.5f, 2.12f), new(0, 2.1f), new(3.35f, 2.75f), .62f, .8f);
+        var rim = new HoleRim(new(0, 2.2f), new(2.5f, 2.12f), new(0, 2.1f), new(3.35f, 2.75f), .62f, .8f);
         var s = rim.Skin(72).Felt(skin, .8f).Add(rim.Lips(.07f, .3f, 48).Felt(fold, .8f), Egg(2.95f, 2.5f, .06f, 40).Move(0, 2.15f, -.85f).Felt(deep, .8f));
         for (int i = 0; i < 20; i++) s.Add(Egg(.3f, .12f, .1f, 10).Turn(0, 0, -i * 18).Move(rim.At(i * 18, .93f)).Felt(i % 2 == 0 ? moss : "#7f9870", .8f));
         // floors, and the wall that hides most of the way

@@ -25,7 +25,7 @@ public sealed class SnowHollow : Chapter
     /// </summary>
     static Toy YetiDen()
     {
-        var rim = new Rim(new(0, 2.1f), new(2.62f, 2.4f), new(0, 1.6f), new(3.6f, 3.9f), .7f, .7f);
+        var rim = new HoleRim(new(0, 2.1f), new(2.62f, 2.4f), new(0, 1.6f), new(3.6f, 3.9f), .7f, .7f);
         var s = rim.Skin(64).Felt(Drift, .8f).Add(rim.Lips(.09f, .04f, 40).Gloss(Ice, .2f), Egg(3.2f, 3.1f, .05f, 36).Move(0, 1.7f, -1.75f).Felt("#86a9c6", .6f));
         for (int i = 0; i < 11; i++) s.Add(Icicle(.24f + .1f * (i * 3 % 4), .07f).Move(rim.At((i - 5) * 11, .06f)));
         for (int i = 0; i < 9; i++) s.Add(Box(.62f, .34f, .04f, .02f).Move(-2.3f + i % 5 * 1.16f, 2.6f + i / 5 * .9f + .2f * (i % 2), -1.72f).Felt(i % 2 == 0 ? "#93b4cf" : "#7c9fbd", .6f));

@@ -33,7 +33,7 @@ public sealed class SwallowedHill : Chapter
     static Toy YawningHill()
     {
         const string grass = "#93b07c", deep = "#7b9b69", gum = "#cf9096", pink = "#e59aa5";
-        var rim = new Rim(new(0, 1.84f), new(1.8f, 1.32f), new(0, 1.1f), new(2.85f, 3.5f), 1.15f, .66f);
+        var rim = new HoleRim(new(0, 1.84f), new(1.8f, 1.32f), new(0, 1.1f), new(2.85f, 3.5f), 1.15f, .66f);
         var s = rim.Skin(76).Felt(grass, .8f).Add(rim.Lips(.1f).Felt(gum, .6f));
         // moss, daisies, and a little wood for hair
         for (int i = 0; i < 26; i++)
@@ -49,8 +49,8 @@ public sealed class SwallowedHill : Chapter
             s.Add(Limb(at, at + P(0, .2f, 0), .035f, .03f, 6).Wood(Walnut), Lathe(12, .02f, (0, 0), (.17f, 0), (.1f, tall * .5f), (.02f, tall), (0, tall)).Move(at + P(0, .14f, 0)).Felt(i % 2 == 0 ? "#64865c" : "#74966a", .8f));
         }
         // a throat, and nobody knows how deep it is
-        s.Add(new Rim(new(0, 1.75f), new(1.32f, .98f), new(0, 1.7f), new(2.3f, 1.95f), .42f, .8f).Skin(44).Move(0, 0, -.95f).Felt("#a9636d", .7f),
-            new Rim(new(0, 1.72f), new(.86f, .62f), new(0, 1.7f), new(1.6f, 1.3f), .34f).Skin(36).Move(0, 0, -1.3f).Felt("#7b4354", .7f), Egg(1.3f, 1.05f, .06f, 24).Move(0, 1.7f, -1.36f).Felt("#3d2434", .7f));
+        s.Add(new HoleRim(new(0, 1.75f), new(1.32f, .98f), new(0, 1.7f), new(2.3f, 1.95f), .42f, .8f).Skin(44).Move(0, 0, -.95f).Felt("#a9636d", .7f),
+            new HoleRim(new(0, 1.72f), new(.86f, .62f), new(0, 1.7f), new(1.6f, 1.3f), .34f).Skin(36).Move(0, 0, -1.3f).Felt("#7b4354", .7f), Egg(1.3f, 1.05f, .06f, 24).Move(0, 1.7f, -1.36f).Felt("#3d2434", .7f));
         // a nose that has smelled something
         float tip = rim.At(0, .3f).Z;
         s.Add(Egg(.66f, .34f, .42f, 34).Move(0, 3.53f, tip - .08f).Felt("#a3bf8b", .8f));
@@ -155,7 +155,7 @@ public sealed class SwallowedHill : Chapter
     static Toy BatCave()
     {
         const string rock = "#8a8197", moss = "#7d8f86", night = "#2c2740", coat = "#655b80", pale = "#8a7fa6";
-        var rim = new Rim(new(0, 1.2f), new(1.62f, 2.3f), new(0, .9f), new(2.95f, 3.55f), .9f, .86f);
+        var rim = new HoleRim(new(0, 1.2f), new(1.62f, 2.3f), new(0, .9f), new(2.95f, 3.55f), .9f, .86f);
         var s = rim.Skin(60).Felt(rock, .9f).Add(Egg(2.3f, 3, .04f, 36).Move(0, 1, -.5f).Felt(night, .5f));
         for (int i = 0; i < 18; i++) s.Add(Egg(.3f, .2f, .12f, 10).Turn(0, 0, i * 50).Move(rim.At(i * 13.5f - 115, .34f + .13f * (i * 3 % 4))).Felt(i % 3 == 0 ? moss : i % 3 == 1 ? "#9a91a6" : "#7a7188", .9f));
         for (int i = 0; i < 7; i++) s.Add(Lathe(10, .01f, (0, -.5f + .07f * (i % 3)), (.02f, -.5f + .07f * (i % 3)), (.11f, 0), (0, .02f)).Move(rim.At((i - 3) * 15, .05f)).Felt("#9a91a6", .9f));

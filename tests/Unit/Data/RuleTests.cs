@@ -131,7 +131,7 @@ public sealed class RuleTests : IDisposable
     [Theory]
     [InlineData(@"friend-[\w-]+", "friend-waving", "levels/07-rush-hour/070.txt(1): error: the friend does the same thing in all ten levels")]
     [InlineData(@"(friend-\S+).*", "$1 at 0 0 50", "levels/07-rush-hour/070.txt(1): error: the friend stands where she stood in 61 and")]
-    [InlineData(@"friend-[\w-]+", "friend-dancing", "070.txt(29): error: there is no target friend-dancing")]
+    [InlineData(@"friend-[\w-]+", "friend-juggling", "070.txt(29): error: there is no target friend-juggling")]
     public void TheFriendIsNoStatue(string what, string instead, string complaint)
     {
         foreach (string file in Enumerable.Range(61, 10).Select(n => Find($"{n:000}.txt")))

@@ -3,7 +3,7 @@ using static System.MathF;
 namespace Models;
 
 /// <summary>Something soft with a hole in it, such as a hill that yawns: it bulges towards the player between the hole and its edge, and is flat behind.</summary>
-sealed record Rim(Vector2 Hole, Vector2 HoleSize, Vector2 Edge, Vector2 EdgeSize, float Thick, float Square = 1)
+sealed record HoleRim(Vector2 Hole, Vector2 HoleSize, Vector2 Edge, Vector2 EdgeSize, float Thick, float Square = 1)
 {
     const float Crest = .2f;
     static readonly float[] rows = [0, .012f, .05f, .11f, .2f, .36f, .53f, .7f, .84f, .94f, 1];
