@@ -48,7 +48,7 @@ sealed class Site(Func<float, float, float>? ground = null)
     /// <summary>The shelf that the player leans on: a dark, warm frame for the bottom of a tall picture.</summary>
     public void Counter(string top, string rail, string front)
     {
-        for (int i = 0; i < 3; i++) Solid.Add(Box(4, .07f, .30f, .018f).Move(.1f * i, 1.3f, -2.28f + i * .315f).Wood(top));
+        for (int i = 0; i < 5; i++) Solid.Add(Box(4, .07f, .30f, .018f).Move(.1f * i, 1.3f, -2.28f + i * .315f).Wood(top));
         Solid.Add(Box(4, .10f, .06f, .02f).Move(0, 1.30f, -2.47f).Paint(rail), Box(4, 1.2f, .05f, .02f).Move(0, .65f, -2.42f).Paint(front));
     }
 }
