@@ -69,9 +69,9 @@ public sealed class HarvestDance : Chapter
             toy.Part($"{i + 9}", "pier", P(x, -1.36f + .12f * (i % 2), 2.08f), Limb(P(0, -.12f, 0), P(0, -5, 0), .13f, .15f, 14).Wood("#9a7558"), Lid(.2f, .08f, 18).Wood(Oak), Ringlet(.15f, .035f, 18, 6).Turn(0, 90).Move(0, -.3f, 0).Felt(Cream));
 
         var fish = Egg(1, .92f, .84f, 56).Felt(back, .6f).Add(Egg(.88f, .72f, .6f, 44).Move(0, -.2f, .29f).Felt(pale, .6f));
-        for (int i = 0; i < 78; i++)
+        for (int i = 0; i < 66; i++)
         {
-            float y = 1 - (i + .5f) / 39, a = i * 2.39996f, r = Sqrt(1 - y * y);
+            float y = 1 - (i + .5f) / 33, a = i * 2.39996f, r = Sqrt(1 - y * y);
             var way = P(r * Sin(a), y, r * Cos(a));
             bool isFace = way.Z > .35f && way.Y > -.5f && Abs(way.X) < .75f;
             if (!isFace) fish.Add(Limb(way * P(.96f, .88f, .8f), way * P(1.17f, 1.08f, .99f), .05f, .008f, 6).Felt(way.Y < -.1f ? "#e6cfa4" : "#5f8796", .6f));
@@ -168,7 +168,7 @@ public sealed class HarvestDance : Chapter
         for (int i = 0; i < 15; i++)
         {
             float a = i * 2.4f, r = 2.3f * Sqrt(i / 15f);
-            s.Add(Egg(.95f, .68f, .8f, 18).Move(r * Cos(a), 3.5f + .9f * Sin(a) * Sqrt(i / 15f) + .25f * (i % 2), -.2f + .1f * (i % 3)).Felt(leaves[i % 3], .8f));
+            s.Add(Egg(.95f, .68f, .8f, 28).Move(r * Cos(a), 3.5f + .9f * Sin(a) * Sqrt(i / 15f) + .25f * (i % 2), -.2f + .1f * (i % 3)).Felt(leaves[i % 3], .8f));
         }
         s.Add(Eyes(.2f, .12f).Move(0, 1.42f, .44f), Egg(.15f, .07f, .06f, 12).Move(.2f, 1.52f, .49f).Mirror().Felt("#8d6b50", .6f), Egg(.1f, .12f, .1f, 14).Move(0, 1.2f, .5f).Felt("#8d6b50", .6f), Smile(.22f, .1f, .03f).Move(0, .92f, .54f));
         var (small, red) = (new Solid(), new Solid());
@@ -197,7 +197,7 @@ static class Farm
     public static Solid Ear(float length, string colour)
     {
         var s = Limb(P(0, 0, 0), P(0, -length * .4f, 0), length * .03f, length * .03f, 5).Felt(colour);
-        for (int i = 0; i < 7; i++) s.Add(Egg(length * .08f, length * .13f, length * .07f, 8).Turn(0, 0, i == 6 ? 0 : i % 2 == 0 ? -26 : 26).Move(i == 6 ? 0 : (i % 2 * 2 - 1) * length * .07f, -length * (.42f + .085f * i), 0).Felt(colour, .6f));
+        for (int i = 0; i < 5; i++) s.Add(Egg(length * .09f, length * .16f, length * .07f, 8).Turn(0, 0, i == 4 ? 0 : i % 2 == 0 ? -26 : 26).Move(i == 4 ? 0 : (i % 2 * 2 - 1) * length * .08f, -length * (.42f + .12f * i), 0).Felt(colour, .6f));
         return s;
     }
 
