@@ -227,7 +227,7 @@ public sealed class CablePost : Chapter
     static Toy InkPostman(bool fat)
     {
         float hip = fat ? .42f : 1.05f, shoulder = fat ? 1.3f : 2.1f, half = fat ? 1.42f : .82f;
-        var stand = Lathe(30, .03f, (0, -5), (fat ? .6f : .34f, -5), (fat ? .7f : .42f, -.2f), (fat ? .78f : .5f, -.16f), (fat ? .78f : .5f, 0), (0, 0)).Paint(Pale).Add(Band(fat ? .72f : .44f, fat ? .81f : .53f, -.13f, -.04f).Paint(Cream), Pace(fat).Size(fat ? 1.25f : 1).Move(fat ? .18f : 0, fat ? -.72f : -.62f, fat ? .76f : .5f));
+        var stand = Lathe(30, .03f, (0, -5), (fat ? .6f : .34f, -5), (fat ? .7f : .42f, -.2f), (fat ? .78f : .5f, -.16f), (fat ? .78f : .5f, 0), (0, 0)).Paint(Pale).Add(Band(fat ? .72f : .44f, fat ? .81f : .53f, -.13f, -.04f).Paint(Cream), Fittings.Pace(fat).Size(fat ? 1.25f : 1).Move(fat ? .18f : 0, fat ? -.72f : -.62f, fat ? .76f : .5f));
         var body = fat ? Ball(.66f, 34).Size(1, .92f, .85f).Move(0, .42f, 0).Felt(Coat).Add(Band(.6f, .67f, .28f, .38f).Size(1.01f, 1, .87f).Felt(Walnut), Box(.14f, .12f, .04f, .02f).Move(0, .33f, .575f).Metal(Brass))
             : Lathe(22, .04f, (0, -.05f), (.17f, -.05f), (.2f, .4f), (.17f, 1), (0, 1.06f)).Felt(Coat).Add(Band(.17f, .21f, .12f, .19f).Felt(Walnut), Box(.08f, .08f, .03f, .01f).Move(0, .155f, .2f).Metal(Brass));
         float up = shoulder - hip, front = fat ? .52f : .22f;
@@ -256,15 +256,6 @@ public sealed class CablePost : Chapter
             toy.Part("arm" + side, "body", P(x * (fat ? .5f : .2f), up - .14f, .04f), Limb(P(0, 0, 0), P(x * reach * .7f, reach * .38f, .04f), fat ? .1f : .055f, fat ? .08f : .05f, 12).Felt(Coat), Ball(fat ? .1f : .07f, 12).Move(x * reach * .76f, reach * .42f, .04f).Paint(Skin));
         }
         return toy.On("arm2", Box(.2f, .16f, .03f, .01f).Turn(0, 0, 20).Move(fat ? .36f : .38f, fat ? .2f : .22f, .1f).Felt(Snow)).Part("badge", "body", P(fat ? 0 : 0, fat ? .62f : .66f, front + .06f));
-    }
-
-    /// <summary>A sign that tells how quick somebody is: a tortoise, or a hare.</summary>
-    static Solid Pace(bool slow)
-    {
-        var sign = Box(1, .74f, .05f, .03f).Paint(Cream);
-        return slow ? sign.Add(Egg(.3f, .3f, .03f, 20).Keep(static p => p.Y > -.01f).Move(-.06f, -.1f, .04f).Paint("#4f7a55"), Egg(.1f, .085f, .03f, 14).Move(.33f, -.02f, .04f).Add(Egg(.075f, .07f, .03f, 12).Move(.12f, -.14f, .04f), Egg(.075f, .07f, .03f, 12).Move(-.24f, -.14f, .04f)).Paint("#8d9c4f"))
-            : sign.Add(Egg(.25f, .12f, .03f, 18).Turn(0, 0, 12).Move(-.05f, -.04f, .04f).Add(Ball(.1f, 14).Size(1.1f, 1, .3f).Move(.24f, .09f, .04f), Egg(.035f, .15f, .02f, 12).Turn(0, 0, 50).Move(.08f, .22f, .04f), Egg(.035f, .15f, .02f, 12).Turn(0, 0, 30).Move(.15f, .26f, .04f),
-                Limb(P(.14f, -.06f, .04f), P(.38f, -.16f, .04f), .035f, .03f, 8), Limb(P(-.2f, -.1f, .04f), P(-.42f, -.2f, .04f), .045f, .03f, 8)).Paint("#a9683c"));
     }
 
     /// <summary>A booth with a window out of which somebody may lean to the left. It stands on the ground.</summary>

@@ -7,7 +7,7 @@ public sealed class GrandHotel : Chapter
     [
         new("hotel-front", Kind.Thing, Front) { Look = Look.Night },
         new("hotel-candle", Kind.Hanging, () => Candle()),
-        new("hotel-flame", Kind.Hanging, () => Egg(.07f, .14f, .05f, 12).Move(0, .12f, 0).Glow("#fff9c8")),
+        new("hotel-flame", Kind.Hanging, () => Egg(.1f, .2f, .07f, 12).Move(0, .17f, 0).Glow("#ff9a3c").Add(Egg(.055f, .11f, .05f, 12).Move(0, .12f, .04f).Glow("#fff9c8"))),
         new("hotel-nightcap", Kind.Hanging, () => Nightcap(.2f)),
         new("hotel-fridge", Kind.Thing, Fridge),
         new("hotel-boards", Kind.Hanging, () => Boards()),
@@ -67,7 +67,7 @@ public sealed class GrandHotel : Chapter
     }
 
     /// <summary>A candle as long as it lasts: it burns down to its holder.</summary>
-    static Solid Candle() => Lathe(14, .01f, (0, 0), (.07f, 0), (.07f, 1), (0, 1)).Glow("#fff3d0");
+    static Solid Candle() => Lathe(14, .01f, (0, 0), (.1f, 0), (.1f, 1), (0, 1)).Glow("#fff3d0");
 
     /// <summary>It fits on a head of that radius.</summary>
     internal static Solid Nightcap(float radius) => Band(radius * .9f, radius * 1.12f, -.02f, .06f).Felt(Snow, .6f)
@@ -156,7 +156,7 @@ public sealed class GrandHotel : Chapter
         const string wood = "#6b80a6", trim = "#a9b9d6";
         var s = Lathe(48, .02f, (0, -.6f), (Round + .12f, -.6f), (Round + .12f, 0), (0, 0)).Paint("#5a6c90")
             .Add(Lathe(48, .03f, (0, Tall), (Round + .1f, Tall), (Round + .16f, Tall + .1f), (Round + .1f, Tall + .24f), (0, Tall + .3f)).Paint(wood),
-                Band(Round + .1f, Round + .17f, Tall + .01f, Tall + .06f).Metal(Brass), Star(.16f, .05f).Move(0, Tall + .5f, 0).Metal(Brass), Limb(P(0, Tall + .28f, 0), P(0, Tall + .4f, 0), .03f, .03f, 8).Metal(Brass));
+                Band(Round + .1f, Round + .17f, Tall + .01f, Tall + .06f).Metal(Brass), RoundAgain().Move(0, Tall + .82f, 0), Limb(P(0, Tall + .28f, 0), P(0, Tall + .4f, 0), .03f, .03f, 8).Metal(Brass));
         for (int i = -3; i <= 3; i++) s.Add(Ball(.045f, 10).Move(0, Tall + .15f, Round + .17f).Turn(i * 22).Glow(Lamp));
         foreach (int side in new[] { -1, 1 })
             for (int i = 0; i < 7; i++)
@@ -176,6 +176,13 @@ public sealed class GrandHotel : Chapter
             toy.Part($"{i + 1}", "rotor", P(.56f * MathF.Sin(a), .01f, .56f * MathF.Cos(a)));
         }
         return toy;
+    }
+
+    /// <summary>A sign that says: round once more.</summary>
+    static Solid RoundAgain()
+    {
+        var arrow = Tube(.07f, .07f, 8, 1, [.. Enumerable.Range(0, 15).Select(static i => (40 + i * 20) * Angles.Degree).Select(static a => P(.3f * MathF.Sin(a), .3f * MathF.Cos(a), .09f))]);
+        return Disc(.5f, .08f, .02f, 36).Paint("#3c4a68").Add(Ringlet(.5f, .04f, 36, 8).Metal(Brass), arrow.Add(Cut([new(-.17f, 0), new(.17f, 0), new(0, .24f)], .08f, .01f).Turn(0, 0, -68).Move(-.13f, .3f, .09f)).Glow("#ffd36b"));
     }
 
     /// <summary>

@@ -91,8 +91,10 @@ public sealed class GrandHotelNight : Chapter
             }
         // Who sleeps where: boots at two of the doors, slippers at three.
         foreach (var (x, y, isBoot) in new[] { (-1.5f, Low, false), (-.5f, Low, true), (1.5f, Low, false), (-1.5f, High, true), (-.5f, High, false) }) Shoes(x * Way, y, isBoot ? "#3a2d2a" : "#eba3b4", isBoot);
-        foreach (float x in new[] { -1, 0, 1 })
-            foreach (float y in new[] { Low, High }) s.Add(Ball(.06f, 12).Move(x * Way, y + 1.3f, -.3f).Glow(Lamp), Box(.04f, .1f, .06f, .01f).Move(x * Way, y + 1.2f, -.33f).Metal(Brass));
+        // Whoever breaks a vase rings the bell above its door.
+        foreach (var (x, y) in new[] { (-1.5f, Low), (-.5f, Low), (1.5f, Low), (-1.5f, High), (-.5f, High), (.5f, High) })
+            s.Add(Lathe(20, .01f, (0, 0), (.17f, 0), (.14f, .05f), (.1f, .17f), (0, .21f)).Move(x * Way - .08f, y + 1.17f, .26f).Metal(Sun, .25f), Ball(.04f, 10).Move(x * Way - .08f, y + 1.15f, .26f).Metal(Brass), Limb(P(x * Way - .08f, y + 1.13f, .27f), P(x * Way - .08f, y + .4f, .27f), .014f, .014f, 6).Paint(Cream),
+                Limb(P(x * Way - .08f, y + 1.36f, .26f), P(x * Way - .08f, y + 1.5f, .26f), .02f, .02f, 6).Metal(Brass));
         // Where the ceiling was cracked, it has a plaster now.
         foreach (int turn in new[] { 38, -38 }) s.Add(Box(.34f, .07f, .02f, .008f).Turn(0, 0, turn).Move(.62f, 3.855f, .53f).Paint("#f3dfc8"));
         // The room that nobody ever leaves.
@@ -138,7 +140,7 @@ public sealed class GrandHotelNight : Chapter
     // ---------------------------------------------------------------- a ballroom
 
     /// <summary>
-    /// Six high windows, which "flash" brightens, and a tall clock between them that is afraid of thunder. It stands on the ground; the sills are
+    /// Six high windows, which "flash" brightens, and a tall barometer between them that is afraid of thunder. It stands on the ground; the sills are
     /// 6 high.
     /// </summary>
     static Toy Ballroom()
@@ -152,20 +154,21 @@ public sealed class GrandHotelNight : Chapter
         {
             s.Add(Cut(Arch(wide + .05f, tall), .05f, .012f).Move(x, sill - .02f, -.25f).Paint(trim), Cut(Arch(wide, tall), .05f, .006f).Move(x, sill, -.238f).Paint(night),
                 Box(2 * wide + .16f, .07f, .42f, .015f).Move(x, sill - .035f, -.06f).Paint(trim));
-            flash.Add(Cut(Arch(wide, tall), .03f, .004f).Move(x, 0, 0).Glow("#cfe2ff"));
+            flash.Add(Cut(Arch(wide, tall), .03f, .004f).Move(x, 0, 0).Glow("#8fb2f5"), Bolt().Size(x > 0 ? 1 : -1, 1, 1).Move(x, 1.12f, .03f));
             for (int i = 1; i < 3; i++) s.Add(Box(2 * wide, .022f, .02f, .005f).Move(x, sill + i * .6f, -.2f).Paint(trim));
         }
         var toy = new Toy().Part("room", "", P(0, 0, 0), s).Part("flash", "room", P(0, sill, -.19f), flash);
-        // The clock. Its hand tells when the next flash comes, and then it shuts its eyes.
+        // A barometer that foretold it, and shuts its eyes.
         const string wood = "#8a6a58";
-        toy.Part("clock", "room", P(0, .1f, .1f), Box(.46f, 2.1f, .3f, .04f).Move(0, 1.05f, 0).Paint(wood), Box(.56f, .16f, .36f, .04f).Move(0, .08f, 0).Paint("#6d5145"), Box(.72f, .8f, .5f, .04f).Move(0, -.4f, 0).Paint("#5b4540"), Box(.26f, .8f, .02f, .01f).Move(0, .95f, .155f).Paint("#4a3a3c"),
+        toy.Part("clock", "room", P(0, .1f, .1f), Box(.46f, 2.1f, .3f, .04f).Move(0, 1.05f, 0).Paint(wood), Box(.56f, .16f, .36f, .04f).Move(0, .08f, 0).Paint("#6d5145"), Box(.72f, .8f, .5f, .04f).Move(0, -.4f, 0).Paint("#5b4540"), Box(.3f, .9f, .02f, .01f).Move(0, .95f, .155f).Paint("#4a3a3c"), Bolt().Size(.62f).Move(0, .95f, .18f),
             Disc(.42f, .28f, .05f, 36).Move(0, 2.34f, 0).Paint(wood), Disc(.35f, .04f, .01f, 36).Move(0, 2.34f, .14f).Paint(Cream), Ringlet(.36f, .024f, 32, 6).Move(0, 2.34f, .15f).Metal(Brass),
             Eyes(.13f, .085f).Move(0, 2.42f, .165f), Egg(.05f, .035f, .02f, 12).Move(.22f, 2.27f, .16f).Mirror().Paint(Cheek), Egg(.05f, .035f, .02f, 12).Move(0, 2.17f, .165f).Paint(Ink),
             Cut([new(-.3f, 0), new(.3f, 0), new(.12f, .2f), new(-.12f, .2f)], .2f, .03f).Move(0, 2.72f, 0).Paint("#6d5145"));
-        return toy.Part("lids", "clock", P(0, 2.51f, .2f), Egg(.105f, .07f, .04f, 16).Move(.13f, -.05f, 0).Mirror().Paint("#e8cfa6"))
-            .Part("hand", "clock", P(0, 2.34f, .2f), Box(.03f, .27f, .012f, .004f).Move(0, .13f, 0).Paint("#c4604a"))
-            .Part("pendulum", "clock", P(0, 1.3f, .18f), Box(.025f, .42f, .012f, .004f).Move(0, -.2f, 0).Metal(Brass), Disc(.09f, .02f, .006f, 20).Move(0, -.44f, 0).Metal(Brass));
+        return toy.Part("lids", "clock", P(0, 2.51f, .2f), Egg(.105f, .07f, .04f, 16).Move(.13f, -.05f, 0).Mirror().Paint("#e8cfa6"));
     }
+
+    /// <summary>Lightning, placed by its middle.</summary>
+    static Solid Bolt() => Cut([new(-.02f, .62f), new(.2f, .62f), new(.07f, .2f), new(.22f, .2f), new(-.16f, -.6f), new(-.03f, .02f), new(-.2f, .02f)], .02f, .004f).Glow("#fff3a0");
 
     // ---------------------------------------------------------------- sheep
 

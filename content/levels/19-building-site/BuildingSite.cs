@@ -56,6 +56,13 @@ public sealed class BuildingSite : Chapter
             for (int i = -2; i <= 2; i++) head.Add(Box(.008f, .085f, .01f, .002f).Move(i * .09f, -.07f, .312f).Paint(Iron));
             toy.Part("head" + side, "bridge", P(x * 2.34f, .02f, -.12f), head.Turn(-x * 14));
         }
+        // The more it sways, the more lines are below a plank.
+        for (int i = 2; i <= 7; i++)
+            for (int line = 0; line < (i is 4 or 5 ? 3 : i is 3 or 6 ? 2 : 1); line++)
+            {
+                float wide = .2f - line * .045f, y = -.2f - line * .13f;
+                toy.On($"{i}", Tube(.022f, .022f, 6, 1, P(-wide, y + .05f, .2f), P(0, y - .03f, .2f), P(wide, y + .05f, .2f)).Paint(Snow));
+            }
         return toy.Part("seat", "head1", P(0, 1.28f, 0));
     }
 

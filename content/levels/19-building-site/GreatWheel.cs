@@ -11,6 +11,7 @@ public sealed class GreatWheel : Chapter
         new("barrows", Kind.Hanging, () => Detail.Far(.54f, Barrows)) { Look = Look.Warehouse },
         new("lunch-line", Kind.Hanging, LunchLine) { Look = Look.Warehouse },
         new("coffee-pot", Kind.Thing, CoffeePot) { Look = Look.Warehouse },
+        new("slow-sign", Kind.Hanging, () => Fittings.Pace(true).Move(0, .62f, 0).Add(Limb(P(0, 0, -.02f), P(0, .3f, -.02f), .03f, .03f, 6).Wood(Oak))),
         new("napkin", Kind.Hanging, () => Detail.Far(.4f, Napkin)),
         new("spirit-level", Kind.Hanging, SpiritLevel) { Look = Look.Warehouse },
         new("scaffold", Kind.Hanging, () => Scaffold()) { Look = Look.Warehouse },
@@ -72,7 +73,14 @@ public sealed class GreatWheel : Chapter
                 plane.Add(Cut([new(1.15f, 0), new(-1, .62f), new(-.86f, .02f)], .02f, .004f).Turn(0, -90).Size(1, 1, z).Turn(0, -z * 14).Move(0, 0, z * .01f).Paint(wing));
             plane.Add(Cut([new(1.15f, 0), new(-.9f, 0), new(-1, -.36f), new(-.2f, -.26f)], .035f, .006f).Paint(fold), Box(1.3f, .012f, .02f, .003f).Move(-.2f, .01f, 0).Paint(fold));
             plane.Add(Eyes(.13f, .1f).Turn(0, -20).Move(.36f, .02f, .14f), Drawing().Size(.42f).Turn(0, -76).Move(-.5f, -.03f, .3f));
-            toy.Part($"plane{i}", "air", P(0, (2 - i) * 1.2f, 0), plane.Turn(0, 26).Size(.85f)).Part($"{i}", $"plane{i}", P(-.35f, .05f, 0));
+            plane.Turn(0, 26).Size(.85f);
+            // The golden one has flown a loop, since it comes back.
+            for (int k = 0; i == 2 && k < 21; k++)
+            {
+                float u = k / 20f, a = u * MathF.Tau;
+                plane.Add(Ball(.035f, 8).Move(-1.1f - 1.5f * u + .42f * MathF.Sin(a), .06f + .42f - .42f * MathF.Cos(a), -.1f).Paint(Snow));
+            }
+            toy.Part($"plane{i}", "air", P(0, (2 - i) * 1.2f, 0), plane).Part($"{i}", $"plane{i}", P(-.35f, .05f, 0));
         }
         return toy;
     }
@@ -147,7 +155,7 @@ public sealed class GreatWheel : Chapter
         for (int i = -3; i < 6; i++) rail.Add(Ringlet(.07f, .015f, 14, 5).Move(0, 1.5f, i * 1f).Metal(Brass));
         var toy = new Toy().Part("rail", "", P(0, 0, 0), rail);
         var tray = Lid(.66f, .04f, 30).Move(0, -.02f, 0).Metal("#c7d0da").Add(Band(.64f, .7f, -.04f, .03f).Metal(Brass), Disc(.1f, .06f, .015f, 18).Turn(90).Move(0, 1.5f, 0).Metal(Brass), Limb(P(0, 1.34f, 0), P(0, 1.46f, 0), .02f, .02f, 6).Metal(Brass),
-            Limb(P(.65f, 0, 0), P(0, 1.36f, 0), .012f, .012f, 6).Mirror().Paint(Cream));
+            Limb(P(.65f, 0, 0), P(0, 1.36f, 0), .012f, .012f, 6).Mirror().Paint(Cream), Fittings.Pace(false).Move(0, -.48f, .1f), Limb(P(.3f, -.02f, .1f), P(.3f, -.14f, .1f), .014f, .014f, 5).Mirror().Metal(Brass));
         return toy.Part("tray", "rail", P(0, 0, 0), tray).Part("1", "tray", P(0, 0, 0));
     }
 

@@ -14,35 +14,29 @@ public sealed class DressRehearsal : Chapter
     // ---------------------------------------------------------------- the banner
 
     /// <summary>
-    /// The banner of the parade, whose painted half winks, between two stools for friends, "left" and "right". Something marches along
+    /// The banner of the parade, whose sun winks, between two stools for friends, "left" and "right". Something marches along
     /// its foot at "march". It is placed by its middle.
     /// </summary>
     static Toy Banner()
     {
         const float half = 2.05f, top = 1.08f, low = -1.04f, foot = -2.04f;
-        const string cloth = "#f0e3c6", gold = "#ecbf62", chalk = "#9a8d7c";
+        const string cloth = "#f0e3c6", gold = "#ecbf62", drum = "#d8cfb6";
         var s = Box(2 * half, top - low, .04f, .012f).Move(0, (top + low) / 2, 0).Felt(cloth, .4f);
-        // The left half is painted already: sky, hills and half a sun. The rest is a drawing.
-        s.Add(Box(half - .06f, top - low - .12f, .012f, .004f).Move(-half / 2 + .01f, (top + low) / 2, .022f).Felt("#b5d8dd", .3f),
-            Cut([new(-half + .05f, low + .07f), new(-.01f, low + .07f), new(-.01f, -.62f), new(-.5f, -.5f), new(-1.1f, -.66f), new(-1.6f, -.44f), new(-half + .05f, -.56f)], .014f, .003f).Move(0, 0, .03f).Felt("#a9c391", .3f),
-            Lathe(48, .02f, (0, 0), (.56f, 0), (.5f, .05f), (0, .07f)).Turn(0, 90).Keep(static p => p.X < .004f).Move(0, .02f, .03f).Felt(gold, .3f));
+        s.Add(Box(2 * half - .12f, top - low - .12f, .012f, .004f).Move(0, (top + low) / 2, .022f).Felt("#b5d8dd", .3f),
+            Cut([new(-half + .05f, low + .07f), new(-.01f, low + .07f), new(-.01f, -.62f), new(-.5f, -.5f), new(-1.1f, -.66f), new(-1.6f, -.44f), new(-half + .05f, -.56f)], .014f, .003f).Move(0, 0, .03f).Mirror().Felt("#a9c391", .3f),
+            Lathe(48, .02f, (0, 0), (.56f, 0), (.5f, .05f), (0, .07f)).Turn(0, 90).Move(0, .02f, .03f).Felt(gold, .3f));
         for (int i = 0; i < 8; i++)
         {
             float a = (i * 45 + 22.5f) * Angles.Degree;
             var (tip, way) = (new Vector2(1.3f * MathF.Sin(a), .78f * MathF.Cos(a)), Vector2.Normalize(new(1.3f * MathF.Sin(a), .78f * MathF.Cos(a))));
             var aside = new Vector2(-way.Y, way.X) * .14f;
             Vector2 near = way * .62f, centre = new(0, .02f);
-            if (tip.X < 0) s.Add(Cut([near + aside + centre, tip + centre, near - aside + centre], .03f, .008f).Move(0, 0, .035f).Felt(gold, .3f));
-            else foreach (int side in new[] { -1, 1 }) s.Add(Limb(new(near + aside * side + centre, .03f), new(tip + centre, .03f), .011f, .011f, 6).Paint(chalk));
+            s.Add(Cut([near + aside + centre, tip + centre, near - aside + centre], .03f, .008f).Move(0, 0, .035f).Felt(gold, .3f));
         }
-        for (int i = 0; i < 12; i++)
-        {
-            float a = (i * 15 + 3) * Angles.Degree, b = a + 9 * Angles.Degree;
-            s.Add(Limb(P(.54f * MathF.Sin(a), .02f + .54f * MathF.Cos(a), .03f), P(.54f * MathF.Sin(b), .02f + .54f * MathF.Cos(b), .03f), .012f, .012f, 6).Paint(chalk));
-        }
-        s.Add(Ringlet(.1f, .009f, 20, 6).Size(1, 1.2f, 1).Move(.2f, .12f, .03f).Paint(chalk), Tube(.011f, .011f, 6, 1, P(0, -.23f, .03f), P(.14f, -.2f, .03f), P(.25f, -.1f, .03f)).Paint(chalk),
-            Tube(.02f, .02f, 8, 1, P(-.25f, -.1f, .08f), P(-.14f, -.2f, .095f), P(0, -.23f, .1f)).Paint(Ink), Egg(.08f, .055f, .02f, 14).Move(-.37f, -.06f, .08f).Paint("#e79b80"),
-            Egg(.1f, .12f, .04f, 20).Move(-.2f, .12f, .09f).Paint(Snow), Egg(.055f, .07f, .02f, 14).Move(-.19f, .11f, .122f).Paint(Ink), Ball(.018f, 8).Move(-.17f, .14f, .142f).Paint(Snow));
+        s.Add(Tube(.02f, .02f, 8, 1, P(-.25f, -.1f, .08f), P(-.14f, -.2f, .095f), P(0, -.23f, .1f), P(.14f, -.2f, .095f), P(.25f, -.1f, .08f)).Paint(Ink), Egg(.08f, .055f, .02f, 14).Move(-.37f, -.06f, .08f).Mirror().Paint("#e79b80"),
+            Egg(.1f, .12f, .04f, 20).Move(-.2f, .12f, .09f).Mirror().Paint(Snow), Egg(.055f, .07f, .02f, 14).Move(-.19f, .11f, .122f).Mirror().Paint(Ink), Ball(.018f, 8).Move(-.17f, .14f, .142f).Paint(Snow), Ball(.018f, 8).Move(.21f, .14f, .142f).Paint(Snow));
+        // Friends hold its corners.
+        s.Add(Cut([new(0, 0), new(-.5f, 0), new(.14f, -.3f)], .03f, .008f).Move(half - .02f, low + .02f, .03f).Mirror().Felt(cloth, .4f));
         // Hem, poles, and a row of little flags above.
         s.Add(Limb(P(-half - .1f, low - .03f, .02f), P(half + .1f, low - .03f, .02f), .035f, .035f, 10).Wood(Oak), Limb(P(-half - .1f, top + .03f, 0), P(half + .1f, top + .03f, 0), .035f, .035f, 10).Wood(Oak));
         for (int i = -9; i <= 9; i++) s.Add(Cut([new(-.1f, 0), new(.1f, 0), new(0, -.16f)], .014f, .004f).Move(i * .215f, top, .035f).Felt(i % 2 == 0 ? Shade : Pale));
@@ -54,21 +48,19 @@ public sealed class DressRehearsal : Chapter
         }
         // Stools of old drums, and the plank between them.
         foreach (int x in new[] { -1, 1 })
-            for (int i = 0; i < 4; i++)
+            for (int i = -1; i < 4; i++)
             {
                 float y = foot - .5f * i, r = .42f + .03f * i;
-                s.Add(Lathe(26, .015f, (0, y - .46f), (r, y - .46f), (r, y), (0, y)).Move(x * 1.86f, 0, 0).Paint(i % 2 == 0 ? Pale : "#d8cfb6"), Band(r - .01f, r + .02f, y - .07f, y).Move(x * 1.86f, 0, 0).Wood(Oak),
+                s.Add(Lathe(26, .015f, (0, y - .46f), (r, y - .46f), (r, y), (0, y)).Move(x * 1.86f, 0, 0).Paint(i % 2 == 0 ? Pale : drum), Band(r - .01f, r + .02f, y - .07f, y).Move(x * 1.86f, 0, 0).Wood(Oak),
                     Band(r - .01f, r + .02f, y - .46f, y - .39f).Move(x * 1.86f, 0, 0).Wood(Oak));
                 for (int k = -2; k <= 2; k++) s.Add(Limb(P(-.06f, y - .39f, r), P(0, y - .07f, r), .01f, .01f, 5).Add(Limb(P(.06f, y - .39f, r), P(0, y - .07f, r), .01f, .01f, 5)).Turn(k * 26).Move(x * 1.86f, 0, 0).Paint(Cream));
             }
         s.Add(Box(3.1f, .07f, .5f, .02f).Move(0, foot - .1f, .06f).Wood(Plank), Box(3.1f, .1f, .04f, .015f).Move(0, foot - .12f, .32f).Paint(Shade));
         var toy = new Toy().Part("banner", "", P(0, 0, 0), s)
             .Part("lid", "banner", P(-.2f, .25f, .1f), Egg(.115f, .135f, .05f, 18).Move(0, -.13f, 0).Felt("#e2b255", .3f), Limb(P(-.09f, -.22f, .035f), P(.09f, -.22f, .035f), .012f, .012f, 6).Paint(Walnut))
-            .Part("left", "banner", P(-1.84f, foot, .1f)).Part("right", "banner", P(1.84f, foot, .1f));
-        // The painter hangs at the edge, with a pot and a long brush.
-        toy.Part("painter", "banner", P(1.8f, .12f, .12f), Troupe.Mouse("#b9a9a0", Shade).Size(.8f), Limb(P(-.12f, .02f, 0), P(-.03f, .92f, -.1f), .009f, .009f, 5).Mirror().Paint(Dark), Box(.3f, .03f, .18f, .01f).Wood(Oak),
-            Lathe(16, .01f, (0, -.2f), (.07f, -.2f), (.085f, -.06f), (0, -.07f)).Move(.11f, .02f, .06f).Metal(Tin), Lid(.075f, .02f, 14).Move(.11f, -.035f, .06f).Paint(gold))
-            .Part("brush", "painter", P(-.08f, .19f, .06f), Limb(P(0, 0, 0), P(-.2f, .1f, 0), .014f, .014f, 6).Wood(Oak), Egg(.05f, .03f, .03f, 10).Turn(0, 0, -27).Move(-.24f, .12f, 0).Paint(gold));
+            .Part("left", "banner", P(-1.84f, foot + .5f, .1f)).Part("right", "banner", P(1.84f, foot + .5f, .1f));
+        // The painter hangs at the edge, and looks at what he has done.
+        toy.Part("painter", "banner", P(1.8f, .12f, .12f), Troupe.Mouse("#b9a9a0", Shade).Size(.8f), Limb(P(-.12f, .02f, 0), P(-.03f, .92f, -.1f), .009f, .009f, 5).Mirror().Paint(Dark), Box(.3f, .03f, .18f, .01f).Wood(Oak));
         // What marches carries a banner like a stamp.
         return toy.Part("march", "banner", P(-1, foot - .06f, .16f), Limb(P(-.24f, 0, -.06f), P(-.24f, .74f, -.06f), .014f, .014f, 6).Mirror().Wood(Oak), Box(.5f, .2f, .02f, .006f).Move(0, .64f, -.06f).Felt(Cream),
             Ball(.06f, 12).Size(1, 1, .3f).Move(0, .64f, -.045f).Felt(gold));
@@ -95,6 +87,9 @@ public sealed class DressRehearsal : Chapter
         // A rail for everything it carries, on a saddle cloth with scallops.
         s.Add(Box(3.5f, .07f, .5f, .02f).Move(.2f, -.035f, 0).Wood(Plank), Box(3.4f, .05f, .8f, .02f).Move(.2f, -.08f, 0).Felt(Shade));
         for (int i = -8; i <= 8; i++) s.Add(Cut([new(-.1f, .02f), new(.1f, .02f), new(.1f, -.1f), new(0, -.19f), new(-.1f, -.1f)], .03f, .008f, .03f).Move(.2f + i * .2f, -.09f, .42f).Felt(i % 2 == 0 ? Shade : Pale));
+        // A ruler: whatever it carries is at this height.
+        s.Add(Box(3.9f, .4f, .03f, .008f).Move(.4f, .22f, -.16f).Paint("#3d4a6b"), Box(3.9f, .035f, .05f, .008f).Move(.4f, .43f, -.16f).Paint(Cream), Cut([new(0, .34f), new(0, -.34f), new(.4f, 0)], .04f, .008f).Move(2.36f, .22f, -.16f).Paint("#3d4a6b"));
+        for (int i = 0; i < 39; i++) s.Add(Box(.02f, i % 5 == 0 ? .14f : .08f, .02f, .004f).Move(-1.5f + i * .1f, i % 5 == 0 ? .35f : .38f, -.135f).Paint(Cream));
         // The head: wide open, and very pleased.
         var head = Egg(.35f, .44f, .33f, 28).Move(0, .62f, -.04f).Add(Egg(.28f, .36f, .26f, 24).Move(0, .42f, .14f), Egg(.46f, .19f, .38f, 26).Move(0, .18f, .08f), Egg(.45f, .17f, .36f, 26).Move(0, -.5f, .1f)).Felt(coat, .7f).Add(
             Egg(.44f, .42f, .2f, 24).Move(0, -.16f, -.14f).Paint(dark), Tube(.1f, .1f, 12, 1, P(.41f, .2f, .02f), P(.46f, -.14f, .02f), P(.39f, -.5f, .04f)).Mirror().Felt(coat, .7f),

@@ -36,9 +36,16 @@ public sealed class HarbourRehearsal : Chapter
         for (int i = 0; i < 9; i++) toy.On("water", Ball(.05f + .03f * (i % 3), 12).Move(-1.2f + i * .3f, .02f, .38f + .08f * MathF.Sin(i * 2.3f) - .012f * (i - 4) * (i - 4)).Gloss("#eef8fb", .15f));
         foreach (int x in new[] { -1, 1 })
         {
-            var gate = Box(.09f, .92f, .8f, .02f).Move(0, .46f, 0).Wood(Plank).Add(Box(.12f, .07f, .82f, .015f).Move(0, .9f, 0).Metal(Brass), Box(.12f, .07f, .82f, .015f).Move(0, .1f, 0).Metal(Brass),
-                Limb(P(x * .05f, .14f, -.3f), P(x * .05f, .84f, .3f), .03f, .03f, 6).Wood(Oak), Ball(.07f, 12).Move(0, .98f, .36f).Metal(Brass));
+            // Broad enough to be seen from the front, in the stripes of a barrier.
+            var gate = Box(.34f, 1.36f, .8f, .02f).Move(0, .68f, 0).Paint(Cream).Add(Box(.38f, .09f, .84f, .015f).Move(0, 1.36f, 0).Metal(Brass), Ball(.11f, 16).Move(0, 1.5f, .2f).Glow("#ff8a5c"));
+            for (int i = 0; i < 4; i++) gate.Add(Cut([new(-.17f, -.05f), new(.17f, .1f), new(.17f, .25f), new(-.17f, .1f)], .02f, .004f).Move(0, .1f + i * .3f, .4f).Paint("#4f7d96"));
             toy.Part(x < 0 ? "gate1" : "gate2", "tub", P(x * 1.5f, .02f, 0), gate);
+        }
+        // How high the water stands, and where it goes.
+        foreach (int x in new[] { -1, 1 })
+        {
+            s.Add(Box(.3f, 1.5f, .05f, .02f).Move(x * 1.36f, -.72f, .62f).Paint(Cream), Cut([new(-.06f, -.3f), new(.06f, -.3f), new(.06f, .1f), new(.14f, .1f), new(0, .34f), new(-.14f, .1f), new(-.06f, .1f)], .03f, .006f).Move(x * 1.36f, -.3f, .66f).Paint("#3f9bbd"));
+            for (int i = 0; i < 4; i++) s.Add(Box(i % 2 == 0 ? .2f : .12f, .03f, .02f, .004f).Move(x * 1.36f, -1.4f + i * .19f, .65f).Paint(Ink));
         }
         // The captain.
         var body = Egg(.44f, .46f, .36f, 28).Move(0, .4f, 0).Felt(coat, .5f).Add(Egg(.26f, .34f, .14f, 20).Move(0, .38f, .25f).Paint(pale), Egg(.2f, .1f, .26f, 16).Move(.34f, .1f, .16f).Mirror().Gloss(skin, .35f));
@@ -96,6 +103,9 @@ public sealed class HarbourRehearsal : Chapter
             .Part("lids", "cloth", P(0, -.27f, .44f), Egg(.145f, .1f, .075f, 18).Move(.27f, -.05f, 0).Mirror().Felt(stripe, .6f))
             .Part("yawn", "cloth", P(0, -.64f, .4f), Egg(.2f, .14f, .06f, 20).Paint("#6d3440"), Egg(.11f, .05f, .03f, 14).Move(0, -.07f, .045f).Paint("#d98b86"))
             .Part("sleeper", "cloth", P(.85f, -.2f, 0));
+        foreach (int x in new[] { -1, 1 })
+            toy.Part(x < 0 ? "pull1" : "pull2", "masts", P(0, 0, 0), Limb(P(x * 1.66f, -.04f, .1f), P(x * 2.2f, -1, .42f), .05f, .05f, 8).Felt("#ffd257"), Ball(.08f, 10).Move(x * 2.2f, -1, .42f).Felt("#ffd257"))
+                .Part(x < 0 ? "loose1" : "loose2", "masts", P(0, 0, 0), Tube(.03f, .03f, 8, 1, P(x * 1.66f, -.04f, .1f), P(x * 1.62f, -.9f, .25f), P(x * 1.8f, -1.5f, .35f), P(x * 2.05f, -1.1f, .42f)).Felt(Cream));
         for (int i = 0; i < 6; i++)
         {
             float x = -1.3f + i * .52f, rope = .42f + .2f * (i % 2), from = Sag(x) - .3f * MathF.Sqrt(1 - .98f * x * x / (half * half));
@@ -133,13 +143,19 @@ public sealed class HarbourRehearsal : Chapter
         for (int i = -4; i <= 4; i++) s.Add(Egg(.1f, .17f, .05f, 10).Turn(0, 0, i * 14).Move(i * .09f, -1.14f - .01f * i * i + .06f, .22f).Felt(i % 2 == 0 ? "#b9828a" : Cream, .6f));
         var toy = new Toy().Part("hat", "", P(0, 0, 0), s);
         var head = Egg(.5f, .46f, .38f, 30).Felt(sack, .9f).Add(Ball(.075f, 14).Move(0, -.02f, .4f).Paint(Cheek), Egg(.12f, .08f, .04f, 16).Move(.32f, -.1f, .29f).Mirror().Paint(Cheek));
-        foreach (int x in new[] { -1, 1 }) head.Add(Tube(.022f, .022f, 8, 1, P(x * .1f, .07f, .37f), P(x * .18f, .14f, .37f), P(x * .26f, .14f, .35f), P(x * .33f, .06f, .3f)).Paint(Ink));
+        foreach (int x in new[] { -1, 1 }) head.Add(Tube(.022f, .022f, 8, 1, P(x * .1f, .13f, .37f), P(x * .18f, .06f, .38f), P(x * .26f, .06f, .36f), P(x * .33f, .13f, .3f)).Paint(Ink));
         for (int i = 0; i < 11; i++) head.Add(Limb(P(0, .36f, .3f), P(.02f * MathF.Sin(i * 2), .14f + .03f * MathF.Sin(i), .44f), .018f, .012f, 5).Turn((i - 5) * 19).Keep(static p => MathF.Abs(p.X) > .24f).Felt(straw, .9f));
         toy.Part("head", "hat", P(0, -.46f, .06f), head).Part("smile", "head", P(0, -.17f, .36f), Tube(.024f, .024f, 8, 1, P(-.26f, .06f, -.04f), P(-.14f, -.04f, .005f), P(0, -.075f, .02f), P(.14f, -.04f, .005f), P(.26f, .06f, -.04f)).Paint(Ink));
         for (int i = -2; i <= 2; i++) toy.On("smile", Limb(P(i * .09f, -.1f + .012f * i * i, .02f), P(i * .09f, -.03f + .012f * i * i, .02f), .01f, .01f, 5).Paint(Ink));
         // Cherries on wires, which nod.
         toy.Part("cherries", "hat", P(-.52f, .3f, -.05f));
         foreach (var (x, y) in new[] { (-.2f, .46f), (.02f, .62f), (.2f, .42f) }) toy.On("cherries", Tube(.012f, .012f, 6, 1, P(0, 0, 0), P(x * .4f, y * .7f, 0), P(x, y, 0)).Paint(Pine), Ball(.075f, 14).Move(x, y - .05f, 0).Gloss("#b0525a", .2f), Egg(.09f, .02f, .04f, 10).Turn(0, 0, 30).Move(x * .5f + .07f, y * .8f, 0).Felt("#7fa06a"));
+        // Bees go round what hangs behind the melon.
+        for (int i = 0; i < 7; i++)
+        {
+            float a = (i * 38 - 114) * Angles.Degree, r = .62f + .1f * (i % 2);
+            toy.On("hat", Egg(.075f, .055f, .055f, 12).Paint("#f4bd3c").Add(Egg(.025f, .058f, .058f, 10).Paint(Ink), Egg(.035f, .07f, .02f, 10).Turn(0, 0, 20).Move(0, .08f, 0).Paint(Snow)).Move(.04f + r * MathF.Sin(a), .86f + r * MathF.Cos(a), .1f));
+        }
         toy.Part("1", "hat", P(-.98f, -.99f, 0)).Part("2", "hat", P(.98f, -.99f, 0)).Part("3", "hat", P(0, .44f, 0));
         // A ladder at his side.
         var rungs = Limb(P(-.19f, -4.5f, .05f), P(-.15f, .9f, -.1f), .03f, .03f, 8).Mirror().Wood(Oak);

@@ -118,6 +118,9 @@ public sealed class StreetRehearsal : Chapter
             Cut([.. Enumerable.Range(0, 31).Select(static i => (71 + i * 218 / 30f) * Angles.Degree).Select(static a => new Vector2(.9f * MathF.Sin(a), .9f * MathF.Cos(a)))], .3f, .03f).Move(0, -.86f, .2f).Paint(Inside));
         for (int i = 1; i < 5; i++) trunk.Add(Tube(.009f, .009f, 5, 1, [.. Enumerable.Range(0, 21).Select(k => (90 + k * 9) * Angles.Degree).Select(a => P(.2f * i * MathF.Sin(a), .2f * i * MathF.Cos(a), 0))]).Move(0, -.86f, .355f).Paint(Year));
         for (int i = 0; i < 18; i++) trunk.Add(Detail.Far(.4f, () => Egg(.09f, .05f, .18f, 8)).Move(0, .88f, .22f).Turn(0, 0, 62 + i * 14).Keep(static p => p.Y < .36f).Move(0, -.86f, 0).Wood(i % 2 == 0 ? Bark : "#7f5f41"));
+        // A knot waits for the saw.
+        trunk.Add(Egg(.27f, .2f, .04f, 24).Move(0, -1.16f, .36f).Paint("#5d3c26"), Ringlet(.2f, .02f, 24, 6).Size(1, .74f, 1).Move(0, -1.16f, .4f).Paint("#8a6240"), Ringlet(.11f, .016f, 20, 6).Size(1, .74f, 1).Move(0, -1.16f, .405f).Paint("#8a6240"));
+        foreach (int x in new[] { -1, 1 }) trunk.Add(Limb(P(x * .26f, -1.12f, .36f), P(x * .5f, -1, .36f), .02f, .006f, 6).Paint("#5d3c26"), Limb(P(x * .2f, -1.28f, .36f), P(x * .36f, -1.42f, .36f), .02f, .006f, 6).Paint("#5d3c26"));
         trunk.Add(Box(2.9f, .1f, 1, .03f).Move(0, -1.8f, -.2f).Wood(Plank));
         foreach (int x in new[] { -1, 1 }) trunk.Add(Limb(P(x * .7f, -1.2f, .1f), P(x * 1.2f, -1.9f, .1f), .07f, .07f, 8).Wood(Oak), Limb(P(x * 1.2f, -1.8f, .1f), P(x * 1.35f, -6, .1f), .08f, .09f, 8).Wood(Oak), Limb(P(x * 1.2f, -3.4f, .1f), P(-x * 1.3f, -4.6f, .1f), .04f, .04f, 8).Wood(Oak));
         for (int i = 0; i < 26; i++) trunk.Add(Ball(.05f + .02f * (i % 3), 6).Size(1, .5f, 1).Move(-1.2f + i * .095f, -1.73f, .05f + .2f * MathF.Sin(i * 1.9f)).Felt("#ecd3a4", .7f));
