@@ -159,7 +159,9 @@ static class Stands
     }
 
     /// <summary>Somebody has left his hat on a post, with a pencil in its band.</summary>
-    static Solid Hat() => Limb(P(0, 0, 0), P(0, -4, 0), .04f, .05f, 8).Wood(Oak).Add(
+    static Solid Hat() => Limb(P(0, 0, 0), P(0, -4, 0), .04f, .05f, 8).Wood(Oak).Add(TopHat());
+
+    internal static Solid TopHat() => new Solid().Add(
         Lathe(28, .02f, (0, .02f), (.34f, .02f), (.35f, .06f), (.2f, .08f), (.19f, .3f), (.23f, .52f), (0, .52f)).Turn(0, 0, -9).Felt("#5d4a73"),
         Lathe(28, .005f, (0, .085f), (.208f, .085f), (.2f, .17f), (0, .17f)).Turn(0, 0, -9).Felt("#d9a765"),
         Limb(P(.12f, .1f, .19f), P(.2f, .42f, .16f), .018f, .018f, 8).Paint("#d9a765"));
