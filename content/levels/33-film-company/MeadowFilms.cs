@@ -10,8 +10,8 @@ public sealed class MeadowFilms : Chapter
     [
         new("open-air-screen", Kind.Thing, Screen) { Finest = .5f },
         new("hat-lady", Kind.Thing, HatLady) { Finest = .5f },
-        new("cartoon-cloth", Kind.Thing, static () => Cartoon(House(), Tree(), Stall())) { Finest = .45f },
-        new("cartoon-stalls", Kind.Thing, static () => Cartoon(Stall(), Stall(), Stall())) { Finest = .45f },
+        new("cartoon-cloth", Kind.Thing, static () => Cartoon(House(), Tree(), Stall())) { Finest = .38f },
+        new("cartoon-stalls", Kind.Thing, static () => Cartoon(Stall(), Stall(), Stall())) { Finest = .38f },
         new("wonder-drum", Kind.Thing, Drum) { Finest = .45f },
     ];
 
