@@ -41,10 +41,12 @@ public sealed class CrownAccessInfo : Component
         return level.fittedWeapon;
     }
 
-    /// <summary>The friend was hit, and has one heart left.</summary>
+    /// <summary>The friend was hit, and has one heart left: half of it is gray from now on.</summary>
     public void Warn()
     {
-        if (Node.IsShown && go_heart.Shown && !isDie) ani.Play("HeartWarnsAni");
+        if (!Node.IsShown || !go_heart.Shown || isDie) return;
+        go_heart_red.Get<Image>()!.Sprite = Resources.Load<Sprite>("heart-half");
+        ani.Play("HeartWarnsAni");
     }
 
     /// <summary>The heart breaks once.</summary>

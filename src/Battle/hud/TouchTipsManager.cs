@@ -5,19 +5,21 @@ using vettle;
 
 /// <summary>
 /// Teaches the player's hand. Whoever presses high up sees, when he is done, a hand in a light at the place from which one aims
-/// best; and whoever hesitates in the first level sees one that drags from the crosshair to a target and lets go.
+/// best; and whoever hesitates in the first level sees one that drags, as far as it takes, and lets go when the crosshair is on a target.
 /// </summary>
 public sealed class TouchTipsManager : Component
 {
     const int Blinks = 4;
     const float Dim = .5f, Fades = .5f;
     const float Hesitates = 3;                  // seconds
-    const float Comes = .25f, Presses = .25f, Drags = 1, Rests = .35f, Lifted = 1.25f;
+    const float Comes = .25f, Presses = .25f, Drags = .5f, Rests = .35f, Lifted = 1.25f;
+    const float Below = 150;                    // the crosshair, where the hand hides nothing
 
     public Image touchTipsRect = null!;         // the light
     public Label txtTips = null!;
     public Group hand = null!;
     public Node pressed = null!;                // shows that it is down
+    public Node aim = null!;                    // a crosshair that follows it
 
     bool isTaught = true;
     ShootView view = null!;
@@ -70,35 +72,47 @@ public sealed class TouchTipsManager : Component
             if (!InputHelper.IsPress) waited += Time.Delta;
             if (waited < Hesitates) continue;
             if (targets.foundRealTarget(0) is not [var target, ..]) break;
-            var gesture = Start(Drag(OnScreen(shooter.m_transScopePos!), OnScreen(target.transCenter)));
+            var (from, to) = (shooter.m_transScopePos!, target.transCenter);
+            var gesture = Start(Drag(OnScreen(from), OnScreen(to), AimController.WayOf(Seen(to) - Seen(from), Drags)));
             while (hand.Node.Shown && !InputHelper.IsPress) yield return Wait.Step;
             if (!hand.Node.Shown) break;
             gesture?.Stop();
             Tween.CancelAll(hand.Node);
-            hand.Node.Shown = false;
+            Tween.CancelAll(aim);
+            hand.Node.Shown = aim.Shown = false;
             waited = 0;                         // he may have seen too little of it
         }
         isTaught = true;
 
         Vector3 OnScreen(Node thing) => shooter.eyeCamera.ToScreen(thing.Position) with { Z = 0 };
+
+        // degrees to the right and up
+        Vector2 Seen(Node thing)
+        {
+            var way = shooter.eyeCamera.Node.ToLocal(thing.Position);
+            return new Vector2(MathF.Atan2(way.X, way.Z), MathF.Atan2(way.Y, way.Z)) / Angles.Degree;
+        }
     }
 
-    IEnumerator<Wait> Drag(Vector3 from, Vector3 to)
+    IEnumerator<Wait> Drag(Vector3 from, Vector3 to, Vector2 way)
     {
         var node = hand.Node;
-        (node.Shown, node.Position, node.LocalScale, hand.Alpha, pressed.Shown) = (true, from, new(Lifted), 0, false);
+        (node.Shown, node.Position, node.LocalScale, hand.Alpha, pressed.Shown) = (true, from - new Vector3(0, Below, 0), new(Lifted), 0, false);
+        (aim.Shown, aim.Position, aim.LocalScale) = (true, from, Vector3.One);
         hand.FadeTo(1, Comes);
         yield return Wait.Seconds(Comes);
         node.ScaleTo(1, Presses);
         yield return Wait.Seconds(Presses);
         pressed.Shown = true;
-        node.MoveTo(to, Drags).With(Easing.InOutCubic);
+        node.MoveTo(node.Position + new Vector3(way, 0), Drags);
+        aim.MoveTo(to, Drags);
         yield return Wait.Seconds(Drags + Rests);
         pressed.Shown = false;
+        aim.Bump(1.4f);
         node.ScaleTo(Lifted, Presses);
         yield return Wait.Seconds(Presses);
         hand.FadeTo(0, Comes);
         yield return Wait.Seconds(Comes);
-        node.Shown = false;
+        node.Shown = aim.Shown = false;
     }
 }

@@ -129,6 +129,15 @@ public sealed class AimController : Component
         return quick * ratio * new Vector2(-move.Y, move.X);
     }
 
+    /// <summary>How far a finger drags a rifle in so many seconds to turn it by so many degrees, to the right and up.</summary>
+    public static Vector2 WayOf(Vector2 turn, float seconds)
+    {
+        float steps = seconds / Time.Step, goesOn = Resistance_Time / Time.Step;
+        var way = turn;
+        for (int i = 0; i < 12 && way != Vector2.Zero; i++) way *= turn.Length() / (Push(way / steps, follows: false).Length() * steps * goesOn);
+        return way;
+    }
+
     /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn. Tells his angles.</summary>
     Vector3 TurnBoth()
     {

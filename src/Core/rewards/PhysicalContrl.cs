@@ -72,8 +72,8 @@ public sealed class PhysicalContrl : Component
     }
 }
 
-/// <summary>Shows the hearts, and while one is missing, when the next one comes.</summary>
-public sealed class CountDownPanel : Component
+/// <summary>Shows the hearts, and while one is missing, when the next one comes. Who clicks them learns what they are for.</summary>
+public sealed class CountDownPanel : Component, IClick
 {
     public Label physicalvalVaule = null!, countDownText = null!;
     public Node countDownBg = null!;
@@ -81,6 +81,8 @@ public sealed class CountDownPanel : Component
     (int Hearts, int Seconds) shown = (-1, 0);
 
     protected override void Created() => Update();
+
+    void IClick.OnClick(in PointerEvent e) => AlertTips.ShowTips(Words.Of("Only a lost level costs a try. It comes back after a while."));
 
     protected override void Update()
     {

@@ -11,8 +11,11 @@ public static class RewardPath
     /// <summary>What a play of the machine costs.</summary>
     public const int KeysForPlay = 3;
 
+    /// <summary>From here on pigs carry keys.</summary>
+    public const int KeysFrom = 21;
+
     const string Key = "OWED_STEP";
-    const int BoxesFrom = 11, KeysFrom = 21, CoinsFrom = 31, BoxesInPlaceOfWeaponsFrom = 481;
+    const int BoxesFrom = 11, CoinsFrom = 31, BoxesInPlaceOfWeaponsFrom = 481;
 
     /// <summary>The newly won level whose prize was not handed out yet; 0 for none.</summary>
     public static int Owed

@@ -45,6 +45,14 @@ public static class Things
         (label.Text, label.Node.Shown) = ($"{power}", power > 0);
     }
 
+    /// <summary>Shows how strong a new weapon is, beside the best of its kind that the player had before.</summary>
+    public static void ComparePower(this Label label, WeaponDefine weapon)
+    {
+        var others = DataManager.Instance.csvData!.Weapon.Where(w => w != weapon && w.weaponType == weapon.weaponType && Player.instance.IsWeaponOwn(w.id));
+        int best = others.Select(static w => WeaponAttributeData.PowerOf(w.id)).DefaultIfEmpty().Max();
+        label.Text = Words.Of("Power {0}. Your best had {1}.", WeaponAttributeData.PowerOf(weapon.id), best);
+    }
+
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>
     public static Node[] ShowAll(this Node template, IReadOnlyList<RewardItemData> prizes)
     {

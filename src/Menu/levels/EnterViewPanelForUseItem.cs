@@ -10,7 +10,7 @@ public sealed class EnterViewPanelForUseItem : Component
     const string Path = "UnPack/LeveLEnterInfoForUseItem";
     const int useItemGuideLevel = 17, Gift = 2;         // the level that explains items, and how many of the first one it brings
     const int getAwardLevel = 13, PopOpenLevel = 20;    // the machine opens, once for nothing; who is too weak is warned
-    const float MachineRises = 30, Shorter = 130;
+    const float MachineRises = 30, Shorter = 130, Apart = 16;
     const string Met = "<color=#16F317>+{0}</color>", Unmet = "<color=#ff0309>+{0}</color>";
 
     public Rect bg = null!;
@@ -110,9 +110,9 @@ public sealed class EnterViewPanelForUseItem : Component
             button.Clicked += Spin;
             return;
         }
-        (randomManager.goUnlock.Shown, randomManager.litA.Alpha) = (true, 0);
-        label.Icon = Resources.Load<Sprite>("lock");
-        btnAD.Get<Skin>()!.Paint = Kit.Locked;
+        (randomManager.goUnlock.Shown, randomManager.heading.Node.Shown, randomManager.litA.Alpha) = (true, false, 0);
+        (label.Text, label.Icon, label.Size) = (Words.Of("Opens at level 13"), null, 27);
+        btnAD.Get<Skin>()!.Paint = randomManager.Get<Skin>()!.Paint = Kit.Locked;
         button.Clicked += () =>
         {
             Core.Sound.Play("refuse");
@@ -154,7 +154,7 @@ public sealed class EnterViewPanelForUseItem : Component
         {
             bg.Height -= Shorter;
             btnPlay.Node.LocalPosition += Up(Shorter);
-            if (ID >= getAwardLevel) (unlockTip.Text, unlockTip.Icon) = (Words.Of("What you win is yours for this level"), Resources.Load<Sprite>("gift"));
+            if (ID < getAwardLevel) ShowGoal();
             return;
         }
         if (isGuide && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
@@ -174,6 +174,17 @@ public sealed class EnterViewPanelForUseItem : Component
             mItemCtrlList.Add(cell);
         }
         if (mItemCtrlList.Count == 2) itemUseList.Get<Arrange>()!.Gap = new(GapOfTwo, 0);
+    }
+
+    /// <summary>While the machine is closed, it stands below what counts.</summary>
+    void ShowGoal()
+    {
+        var rules = DataManager.Instance.csvData!.GetChallengeDataByID(ID)!;
+        (unlockTip.Text, unlockTip.Icon) = rules.IsTimed ? (Words.Of("Every hit pays"), Resources.Load<Sprite>("clock"))
+            : (Words.Of("Score {0} for gold", rules.Condition[^1]), Resources.Load<Sprite>("award"));
+        var (goal, machine) = (unlockTip.Node.Rect!, randomManager.Node.Rect!);
+        goal.Node.LocalPosition += Up(machine.Height + Apart);
+        machine.Node.LocalPosition -= Up(goal.Height + Apart);
     }
 
     /// <summary>The item under the pointer, or else the one chosen last.</summary>

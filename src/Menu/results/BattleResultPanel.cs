@@ -19,6 +19,7 @@ public sealed partial class BattleResultPanel : Component
     static readonly Vector3 BelowPath = new(0, -296, 0);
 
     public Label TxtDollar = null!;
+    public Label comes = null!, wakes = null!;              // when the weapon is his, and what keys are for
     public Node Dots = null!, ground = null!, linePoint = null!, Container = null!, PosItem = null!;
     public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
     public Node curWeapon = null!, rays = null!, glow = null!;
@@ -49,6 +50,7 @@ public sealed partial class BattleResultPanel : Component
         ShowPath();
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
+        if (MaxLevel < RewardPath.KeysFrom) wakes.Text = Words.Of("Keys come at level {0}", RewardPath.KeysFrom);
         BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = false;
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
         Tween.After(Get<ClipPlayer>()!.Play("WinRewardAni"), MoveAnim, Node);
@@ -104,7 +106,7 @@ public sealed partial class BattleResultPanel : Component
         item.State(step <= Reached && (type != SettleRewardType.Key || Player.instance.IsGetKey(ten + step)));
         Items.Add(item);
         if (step < RewardPath.Steps) return;
-        if (type == SettleRewardType.Weapon) ShowWeapon(RewardPath.WeaponOf(ten + step));
+        if (type == SettleRewardType.Weapon) ShowWeapon(RewardPath.WeaponOf(ten + step), ten + step);
         else
         {
             item.Node.LocalScale = new(Large);
@@ -113,11 +115,13 @@ public sealed partial class BattleResultPanel : Component
     }
 
     /// <summary>The weapon of these ten hangs over their last step.</summary>
-    void ShowWeapon(int weapon)
+    void ShowWeapon(int weapon, int level)
     {
         if (Player.instance.IsWeaponOwn(weapon) || Resources.Load<Node>($"Weapon/RewardWeapon/{weapon}")?.Instantiate(curWeapon) is null) return;
         var scale = curWeapon.LocalScale;
         curWeapon.LocalScale = new(.001f);
+        comes.Text = Words.Of("Yours after level {0}", level);
+        comes.Node.Shown = true;
         Tween.After(WeaponWaits, () => curWeapon.ScaleTo(scale, WeaponGrows).With(Easing.OutBack), curWeapon);
     }
 
@@ -167,7 +171,7 @@ public sealed partial class BattleResultPanel : Component
         switch (item?.ItemType)
         {
             case SettleRewardType.Weapon:
-                curWeapon.Shown = false;
+                curWeapon.Shown = comes.Node.Shown = false;
                 if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), BtnEnabled))) BtnEnabled();
                 return;
             case SettleRewardType.Box:

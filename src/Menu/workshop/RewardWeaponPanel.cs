@@ -9,6 +9,7 @@ public sealed class RewardWeaponPanel : Component
     const string Waits = "It waits for you in the workshop.";
 
     public Label weaponName = null!, weaponNameModel = null!, fragmentCount = null!, price = null!, grade = null!;
+    public Label power = null!, powerModel = null!;     // beside that of the weapon in his hands
     public Label tried = null!, triedModel = null!;     // where it is from now on
     public Button btn = null!, btnLater = null!, btnGet = null!;
     public Node go_Next = null!, go_Buy = null!;
@@ -58,6 +59,8 @@ public sealed class RewardWeaponPanel : Component
     {
         (weapon, closed) = (DataManager.Instance.csvData!.GetWeaponByid(weaponId)!, then);
         weaponName.Text = weaponNameModel.Text = Words.Of(weapon.name);
+        power.ComparePower(weapon);
+        powerModel.ComparePower(weapon);
         isTaken = WeaponAttributeData.IsWorthTaking(weapon);
         if (!isTaken) (triedModel.Text, btnGet.Get<Label>()!.Text) = (Words.Of(Waits), Words.Of("NEXT"));
         btnGet.Clicked += OnClickClose;

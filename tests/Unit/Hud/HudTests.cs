@@ -108,6 +108,10 @@ public sealed class HudTests : FreshWorld
         score.Init(0, 50, 20, 30, 50, Level, hasCrown: true);
         var crown = score.crownAccessInfo;
         Assert.True(crown.go_heart_red.Shown && !crown.go_heart_gray.Shown);
+        var whole = crown.go_heart_red.Get<Image>()!.Sprite;
+        crown.Warn();
+        Steps(Spring);
+        Assert.True(crown.go_heart_red.Shown && crown.go_heart_red.Get<Image>()!.Sprite != whole, "a hit that she bears stays to be seen");
         score.showCurrentScore(new(), isBelleDie: true);
         Steps(Spring);
         Assert.True(!crown.go_heart_red.Shown && crown.go_heart_gray.Shown);
