@@ -64,7 +64,15 @@ public sealed class OpenKitchen : Chapter
         foreach (int x in new[] { -1, 1 })
             s.Add(Egg(.24f, .3f, .08f, 22).Move(x * .34f, .6f, .5f).Paint(Snow), Ball(.055f, 12).Move(x * .3f, .62f, .585f).Paint(Ink), Limb(P(x * .2f, .98f, .55f), P(x * .52f, .9f, .55f), .03f, .03f, 8).Paint(Walnut));
         s.Add(Tube(.028f, .028f, 8, 1, P(-.24f, .2f, .52f), P(-.14f, .26f, .53f), P(-.05f, .19f, .53f), P(.05f, .26f, .53f), P(.14f, .19f, .53f), P(.24f, .25f, .52f)).Paint(Ink));
-        for (int i = -6; i <= 6; i++) s.Add(Egg(.115f, .055f, .055f, 12).Turn(0, 0, 24 * MathF.Sin(i * 1.57f)).Move(i * .21f, 1.6f + .06f * MathF.Cos(i * 1.57f), .93f).Gloss(Sausage, .3f));
+        if (gulls > 0)
+            for (int i = -6; i <= 6; i++) s.Add(Egg(.115f, .055f, .055f, 12).Turn(0, 0, 24 * MathF.Sin(i * 1.57f)).Move(i * .21f, 1.6f + .06f * MathF.Cos(i * 1.57f), .93f).Gloss(Sausage, .3f));
+        else
+        {
+            // What the raid is about can be seen from the sky.
+            for (int i = -3; i <= 3; i++) s.Add(Egg(.2f, .105f, .1f, 18).Turn(0, 0, i % 2 * 16).Move(i * .37f, 1.5f + .05f * (i & 1), .98f).Gloss("#c4523c", .2f), Ball(.035f, 8).Move(i * .37f + .185f, 1.53f, .98f).Paint(Cream));
+            s.Add(Tube(.2f, .2f, 18, 1, P(-.86f, 2.62f, .3f), P(-.5f, 2.42f, .34f), P(0, 2.36f, .36f), P(.5f, 2.42f, .34f), P(.86f, 2.62f, .3f)).Gloss("#c4523c", .2f), Tube(.05f, .03f, 8, 1, P(-.6f, 2.56f, .52f), P(-.2f, 2.42f, .57f), P(.2f, 2.5f, .57f), P(.6f, 2.5f, .53f)).Gloss(Sun, .2f),
+                Limb(P(.3f, 1.95f, .2f), P(.3f, 2.3f, .3f), .05f, .05f, 8).Mirror().Metal(Tinware));
+        }
         for (int i = 0; i < gulls; i++) s.Add(Detail.Far(.6f, Gull).Size(gulls > 3 ? .8f : 1).Move((i - (gulls - 1) / 2f) * (gulls > 3 ? .36f : .7f), 2.05f, .1f));
         return s;
     }
@@ -83,18 +91,20 @@ public sealed class OpenKitchen : Chapter
     }
 
     /// <summary>
-    /// A board as tall as a door, carried at the side: whoever walks to the right hides behind it. A bowl of soup is drawn on one side, and a gull on the other. It is
-    /// placed by its middle.
+    /// A board as tall as a door, carried at the side: whoever walks to the right hides behind it, and looks through a hole. A bowl of soup is drawn on one side, and
+    /// a gull on the other. It is placed by its middle.
     /// </summary>
     static Toy MenuBoard()
     {
-        var board = Box(1.5f, 1.9f, .06f, .02f).Paint("#3f5563").Add(Box(.1f, 2.06f, .1f, .02f).Move(.78f, 0, 0).Mirror().Wood(Plank), Box(1.66f, .1f, .1f, .02f).Move(0, 1, 0).Wood(Plank), Box(1.66f, .1f, .1f, .02f).Move(0, -1, 0).Wood(Plank));
+        const float face = -.43f, hole = .25f;
+        var board = Cut([new(0, .95f), new(-.75f, .95f), new(-.75f, -.95f), new(0, -.95f), .. Enumerable.Range(0, 13).Select(static i => i * MathF.PI / 12).Select(static a => new Vector2(-hole * MathF.Sin(a), face - hole * MathF.Cos(a)))], .06f, 0).Mirror().Paint("#3f5563").Add(
+            Ringlet(hole, .035f, 28, 8).Move(0, face, 0).Wood(Plank), Egg(.09f, .13f, .09f, 16).Move(.78f, face - .2f, 0).Mirror().Paint("#e8bf98"),Box(.1f, 2.06f, .1f, .02f).Move(.78f, 0, 0).Mirror().Wood(Plank), Box(1.66f, .1f, .1f, .02f).Move(0, 1, 0).Wood(Plank), Box(1.66f, .1f, .1f, .02f).Move(0, -1, 0).Wood(Plank));
         static Solid Chalk(params Vector3[] line) => Tube(.025f, .025f, 6, 1, line).Paint(Cream);
         var soup = new Solid().Add(Chalk([.. Enumerable.Range(0, 13).Select(i => P(.5f * MathF.Cos(MathF.PI * (1 + i / 12f)), .05f + .42f * MathF.Sin(MathF.PI * (1 + i / 12f)), 0))]), Chalk(P(-.62f, .05f, 0), P(.62f, .05f, 0)), Chalk(P(-.24f, -.44f, 0), P(.24f, -.44f, 0)));
         for (int x = -1; x <= 1; x++) soup.Add(Chalk([.. Enumerable.Range(0, 9).Select(i => P(x * .26f + .06f * MathF.Sin(i * .8f), .2f + i * .06f, 0))]));
         var gull = new Solid().Add(Chalk([.. Enumerable.Range(0, 13).Select(i => P(-.6f + i * .05f, .05f + .36f * MathF.Sin(i * MathF.PI / 12), 0))]), Chalk([.. Enumerable.Range(0, 13).Select(i => P(i * .05f, .05f + .36f * MathF.Sin(i * MathF.PI / 12), 0))]),
             Chalk([.. Enumerable.Range(0, 13).Select(i => P(-.25f + i * .042f, -.4f - .1f * MathF.Sin(i * MathF.PI / 6), 0))]));
-        return board.Add(soup.Move(0, 0, .04f), gull.Turn(180).Move(0, 0, -.04f)).Turn(-90);
+        return board.Add(soup.Size(.8f, .8f, 1).Move(0, .4f, .04f), gull.Turn(180).Size(.8f, .8f, 1).Move(0, .4f, -.04f)).Turn(-90);
     }
 
     /// <summary>A ladle as long as who shoulders it, placed by the hand.</summary>
@@ -125,7 +135,7 @@ public sealed class OpenKitchen : Chapter
             .Part("gull", "head", P(-.1f, .7f, -.36f), Detail.Far(.7f, Gull).Size(.72f), Lathe(18, .01f, (0, 0), (.08f, 0), (.15f, .12f), (.12f, .12f), (0, .07f)).Move(0, .28f, .36f).Paint(Cream), Ball(.045f, 10).Move(.05f, .41f, .36f).Mirror().Gloss("#7f8f4a", .2f), Ball(.045f, 10).Move(0, .42f, .42f).Gloss("#7f8f4a", .2f));
         foreach (var (name, x) in new[] { ("left", -1), ("right", 1) })
             toy.On("cook", Tube(.14f, .1f, 12, 1, P(x * .66f, .42f, .05f), P(x * 1.1f, .36f, .12f), P(x * 1.28f, .62f, .3f), P(x * 1.3f, .92f, .42f)).Metal(Tinware, .3f), Ball(.13f, 14).Move(x * 1.3f, .98f, .44f).Felt(Cream))
-                .Part(name, "cook", P(x * 1.3f, 1.12f, .46f), Lathe(30, .01f, (0, -.04f), (.5f, -.04f), (.56f, .03f), (.52f, .03f), (.48f, 0), (0, 0)).Metal(Copper, .25f), Disc(.5f, .06f, .02f, 30).Size(1, .92f, 1).Turn(0, -12).Move(0, .44f, -.36f).Metal("#56707f", .4f), Ball(.06f, 12).Move(0, .95f, -.46f).Metal(Brass));
+                .Part(name, "cook", P(x * 1.3f, 1.12f, .46f), Lathe(30, .01f, (0, -.04f), (.5f, -.04f), (.56f, .03f), (.52f, .03f), (.48f, 0), (0, 0)).Metal(Copper, .25f));
         var pudding = Box(.4f, .04f, .34f, .01f).Move(.42f, .13f, 0).Wood(Plank).Add(Lathe(24, .03f, (0, .15f), (.17f, .15f), (.12f, .36f), (0, .38f)).Move(.42f, 0, 0).Gloss("#d9b48a", .15f), Lathe(24, .02f, (0, .33f), (.135f, .33f), (.1f, .4f), (0, .41f)).Move(.42f, 0, 0).Gloss(Walnut, .15f),
             Disc(.07f, .03f, .01f, 14).Move(.3f, .06f, .16f).Paint(Dark), Disc(.07f, .03f, .01f, 14).Move(.54f, .06f, .16f).Paint(Dark), Limb(P(.24f, .14f, 0), P(.18f, .34f, 0), .015f, .015f, 6).Metal(Brass));
         return toy.Part("pig", "bar", P(0, 0, -.42f), pudding);
@@ -159,17 +169,22 @@ public sealed class OpenKitchen : Chapter
     // ---------------------------------------------------------------- 133: the drive-in
 
     /// <summary>
-    /// A kiosk like a bread roll serves cars, "1" to "3", which carry things on their roofs. It is placed by the road.
+    /// A kiosk like a bread roll serves cars, "1" to "3", which carry things on their roofs. An arrow shows where two of them meet. It is placed by the road.
     /// </summary>
     static Toy DriveIn()
     {
         var road = Box(6.4f, .1f, .95f, .03f).Move(0, -.05f, 0).Paint("#8b98a3").Add(Scallops(6.4f, 30, Cream, Pale).Move(0, -.14f, .48f), Limb(P(1.9f, -.1f, 0), P(1.9f, -5, 0), .08f, .09f, 8).Mirror().Wood(Oak), Box(3.1f, 1, .7f, .05f).Move(0, .45f, -.95f).Paint("#4f8f94"), Box(3.3f, .08f, .9f, .02f).Move(0, .96f, -.92f).Wood(Plank));
         for (int i = -5; i <= 5; i++) road.Add(Box(.3f, .012f, .06f, .004f).Move(i * .58f, .004f, .3f).Paint(Cream));
+        // The arrow of every drive-in, between two bumpers.
+        Vector2[] arrow = [new(-.1f, -.5f), new(.1f, -.5f), new(.1f, 0), new(.27f, 0), new(0, .36f), new(-.27f, 0), new(-.1f, 0)];
+        var sign = Box(2.5f, .86f, .06f, .05f).Paint(Dark).Add(Box(2.38f, .74f, .08f, .04f).Paint(Cream), Cut(arrow, .14f, .02f, .02f).Size(1.3f, 1.3f, 1).Move(0, .12f, .02f).Paint(Dark), Cut(arrow, .18f, .02f, .02f).Size(1.1f, 1.1f, 1).Move(0, .12f, .02f).Glow("#ffc23d"),
+            Egg(.4f, .15f, .05f, 20).Move(.68f, -.08f, .04f).Mirror().Paint(Shade), Box(.4f, .2f, .08f, .05f).Move(.68f, .1f, .04f).Mirror().Paint(Shade), Disc(.1f, .12f, .01f, 16).Move(.48f, -.2f, .04f).Mirror().Paint(Ink), Disc(.1f, .12f, .01f, 16).Move(.88f, -.2f, .04f).Mirror().Paint(Ink));
+        road.Add(sign.Move(.12f, -.74f, .56f));
         var roll = Egg(1.16f, .86f, .7f, 36).Gloss(Crust, .4f).Where(static p => p.Y < -.3f, "#dcb883").Add(Face(.54f).Turn(0, -8).Move(0, .24f, .7f), Ball(.1f, 14).Move(0, .1f, .74f).Paint(Cheek), CookHat(1.25f).Turn(0, 0, 8).Move(.18f, .76f, 0));
         foreach (int x in new[] { -1, 0, 1 }) roll.Add(Egg(.3f, .05f, .16f, 16).Turn(0, 0, 38).Turn(0, -42).Move(x * .5f - .1f, .72f - .1f * x * x, .3f).Paint("#ecd3a4"));
         var toy = new Toy().Part("road", "", P(0, 0, 0), road).Part("roll", "road", P(0, 1.66f, -1), roll.Size(.8f));
         foreach (var (name, x) in new[] { ("arm1", -1), ("arm2", 1) })
-            toy.Part(name, "roll", P(x * .84f, -.04f, .08f), Tube(.1f, .085f, 12, 1, P(0, 0, 0), P(x * .36f, .1f, .12f), P(x * .52f, .46f, .26f)).Gloss(Crust, .4f), Ball(.13f, 14).Move(x * .53f, .55f, .28f).Felt(Cream));
+            toy.Part(name, "roll", P(x * .84f, -.04f, .08f), Tube(.1f, .085f, 12, 1, P(0, 0, 0), P(x * .32f, -.12f, .16f), P(x * .62f, -.04f, .4f)).Gloss(Crust, .4f), Ball(.13f, 14).Move(x * .7f, -.02f, .44f).Felt(Cream), (x < 0 ? Burger() : Drink()).Move(x * .72f, .1f, .46f));
         string[] paints = [Pale, "#c8b79a", "#a9b9cf"];
         for (int i = 1; i <= 3; i++)
         {
@@ -180,6 +195,10 @@ public sealed class OpenKitchen : Chapter
         }
         return toy;
     }
+
+    static Solid Burger() => Lathe(26, .03f, (0, 0), (.24f, 0), (.26f, .08f), (0, .08f)).Gloss(Crust, .4f).Add(Lid(.29f, .05f, 22).Move(0, .1f, 0).Felt("#7f9f5a"), Lid(.26f, .07f, 22).Move(0, .16f, 0).Paint(Walnut), Egg(.27f, .17f, .27f, 22).Keep(static p => p.Y > -.01f).Move(0, .2f, 0).Gloss(Crust, .4f));
+
+    static Solid Drink() => Lathe(24, .02f, (0, 0), (.13f, 0), (.19f, .42f), (0, .42f)).Paint(Cream).Add(Band(.15f, .178f, .14f, .28f).Felt("#c9604f"), Lid(.2f, .04f, 22).Move(0, .43f, 0).Paint(Snow), Limb(P(.02f, .4f, 0), P(.1f, .78f, 0), .025f, .025f, 8).Felt("#c9604f"));
 
     // ---------------------------------------------------------------- 134: the soup
 
@@ -226,6 +245,13 @@ public sealed class OpenKitchen : Chapter
         {
             float a = i * MathF.Tau / 20, r = .07f + .05f * MathF.Abs(MathF.Sin(i * 2.3f));
             juice.Add(Ball(r, 12).Move(1.16f * MathF.Sin(a), .01f, .84f * MathF.Cos(a)).Gloss(i % 3 == 0 ? "#b48ab0" : "#93668f", .2f));
+        }
+        // A stopper sits in the tap, and its chain leads to whoever may pull it.
+        vat.Add(Lathe(20, .02f, (0, -.16f), (.09f, -.16f), (.14f, .06f), (0, .06f)).Move(0, -1.18f, 1.34f).Gloss("#b3423a", .3f), Ringlet(.07f, .022f, 16, 6).Move(0, -1.4f, 1.34f).Metal(Brass));
+        for (int i = 0; i <= 22; i++)
+        {
+            float t = i / 22f;
+            vat.Add(Ringlet(.058f, .02f, 12, 5).Turn(i % 2 * 80).Move(.02f + 1.62f * t, -1.46f + 1.3f * t * t - .16f * MathF.Sin(t * MathF.PI), 1.36f + .34f * t).Metal(Brass));
         }
         var toy = new Toy().Part("vat", "", P(0, 0, 0), vat).Part("juice", "vat", P(0, -.1f, 0), juice);
         for (int i = 1; i <= 3; i++) toy.Part($"{i}", "vat", P((i - 2) * .8f, -.14f, 0));

@@ -21,7 +21,8 @@ public sealed class PicnicKitchen : Chapter
     // ---------------------------------------------------------------- 136: the popcorn
 
     /// <summary>
-    /// A copper kettle hangs from three poles and grins. Popcorn hops out of it with bunches, "1" to "5"; "hot" is how it looks when it glows. It is placed by its brim.
+    /// A copper kettle hangs from three poles and grins. Popcorn hops out of it with bunches, "1" to "5"; "hot" is how it looks when it glows, and a "needle" above
+    /// says how near that is. It is placed by its brim.
     /// </summary>
     static Toy Popcorn()
     {
@@ -34,15 +35,31 @@ public sealed class PicnicKitchen : Chapter
         kettle.Add(Tube(.03f, .03f, 8, 1, P(-1.12f, -.2f, 0), P(-.7f, 1.1f, -.1f), P(0, 1.75f, -.2f), P(.7f, 1.1f, -.1f), P(1.12f, -.2f, 0)).Metal(Dark));
         foreach (float x in new[] { -2.15f, 2.15f }) kettle.Add(Limb(P(x * -.06f, 2.15f, -.25f), P(x, -4, -.5f), .06f, .075f, 10).Wood(Oak));
         kettle.Add(Limb(P(0, 1.7f, -.2f), P(0, 2.05f, -.25f), .03f, .03f, 8).Metal(Dark), Ringlet(.1f, .04f, 16, 8).Move(0, 2, -.25f).Felt(Plank));
-        var toy = new Toy().Part("kettle", "", P(0, 0, 0), kettle).Part("hot", "kettle", P(0, 0, 0), Pot(.012f).Metal("#cf5a3c", .25f));
+        // The dial runs to red, and a carton waits for what comes then.
+        kettle.Add(Disc(.5f, .1f, .02f, 40).Move(0, 1.62f, .02f).Metal(Brass, .25f), Disc(.44f, .12f, .01f, 40).Move(0, 1.62f, .03f).Paint(Cream));
+        for (int i = 0; i < 7; i++) kettle.Add(Box(.15f, .13f, .03f, .01f).Move(0, .34f, 0).Turn(0, 0, 96 - i * 32).Move(0, 1.62f, .1f).Paint(i < 3 ? "#6fa876" : i < 5 ? "#e9b23f" : "#cf3f2c"));
+        kettle.Add(Carton().Move(-1.72f, -2.1f, .9f));
+        var toy = new Toy().Part("kettle", "", P(0, 0, 0), kettle).Part("needle", "kettle", P(0, 1.62f, .15f), Cut([new(-.045f, -.08f), new(.045f, -.08f), new(0, .36f)], .04f, .01f).Paint(Ink), Disc(.065f, .06f, .01f, 16).Metal(Brass)).Part("hot", "kettle", P(0, 0, 0), Pot(.012f).Metal("#cf5a3c", .25f));
         toy.Part("lid", "kettle", P(0, .03f, 0), Lathe(36, .02f, (0, 0), (.98f, 0), (.8f, .16f), (.2f, .28f), (0, .3f)).Metal(OpenKitchen.Copper, .22f), Ball(.1f, 14).Move(0, .36f, 0).Metal(Brass));
         for (int i = 1; i <= 5; i++)
         {
             var corn = new Solid();
-            for (int k = 0; k < 7; k++) corn.Add(Ball(.13f + .04f * (k % 3), 12).Move(.27f * MathF.Sin(k * .9f) * (k == 6 ? 0 : 1), -.14f + .05f * MathF.Sin(k * 2.1f), .2f * MathF.Cos(k * .9f)).Felt(k % 3 == 1 ? "#f5dfa6" : Snow));
+            for (int k = 0; k < 5; k++) corn.Add(Corn(k).Size(1.25f).Move((k - 2) * .17f, -.16f + .08f * (k % 2), .1f - .1f * (k % 2)));
             toy.Part($"{i}", "kettle", P((i - 3) * .8f, 1, .2f), corn);
         }
         return toy;
+    }
+
+    /// <summary>A grain that has popped: four white lobes around its yellow hull.</summary>
+    static Solid Corn(int turn) => Ball(.075f, 12).Move(.06f, .05f, 0).Mirror().Add(Ball(.085f, 12).Move(0, -.055f, .01f), Ball(.06f, 10).Move(0, .11f, -.02f)).Felt("#fff4d6").Add(Ball(.05f, 10).Move(.01f, .015f, .06f).Gloss("#e8a62f", .3f)).Turn(0, 0, turn * 67);
+
+    /// <summary>A striped carton, full to the brim and over it.</summary>
+    static Solid Carton()
+    {
+        var carton = Trunk(.3f, (0, .3f, .24f), (.8f, .42f, .34f)).Paint(Cream);
+        for (int i = -1; i <= 1; i++) carton.Add(Cut([new(i * .19f - .05f, .02f), new(i * .19f + .05f, .02f), new(i * .26f + .065f, .8f), new(i * .26f - .065f, .8f)], .03f, .005f).Turn(0, 7).Move(0, 0, .25f).Paint("#cf4a3a"));
+        for (int i = 0; i < 13; i++) carton.Add(Corn(i).Size(1.3f).Move(.34f * MathF.Sin(i * 2.4f) * MathF.Sqrt(i / 12f), .98f - .014f * i, .26f * MathF.Cos(i * 2.4f) * MathF.Sqrt(i / 12f)));
+        return carton;
     }
 
     // ---------------------------------------------------------------- 137: the tea
@@ -108,8 +125,8 @@ public sealed class PicnicKitchen : Chapter
     // ---------------------------------------------------------------- 139: the sea cook
 
     /// <summary>
-    /// An old cook in a wash tub lifts what he has scooped up, "1" in his "ladle", and blows on it. "2" rises from his pipe and "3" hovers over his hat. He is placed
-    /// by the brim of his tub.
+    /// An old cook in a wash tub lifts what he has scooped up, "1" in his "ladle", and blows on it; "count1" to "count3" say how often. "2" and "3" hover around him. He
+    /// is placed by the brim of his tub.
     /// </summary>
     static Toy SeaCook()
     {
@@ -120,10 +137,16 @@ public sealed class PicnicKitchen : Chapter
         foreach (var (y, r) in new[] { (-.14f, .695f), (.04f, .7f), (.22f, .695f), (.4f, .638f), (.58f, .573f) }) body.Add(Band(r - .1f, r, y, y + .08f).Size(1, 1, .8f).Felt("#6c8ba3"));
         var head = Egg(.4f, .42f, .38f, 28).Move(0, .34f, 0).Paint(Skin).Add(Egg(.46f, .34f, .3f, 24).Move(0, .06f, .08f).Felt(Snow), Ball(.1f, 14).Move(0, .36f, .41f).Paint("#d9957c"), Eyes(.16f, .085f).Move(0, .5f, .34f), Ringlet(.12f, .018f, 24, 6).Move(.17f, .5f, .42f).Mirror().Metal(Brass),
             Limb(P(-.06f, .52f, .42f), P(.06f, .52f, .42f), .016f, .016f, 6).Metal(Brass), Limb(P(-.09f, 0, 0), P(.1f, .04f, 0), .045f, .04f, 8).Move(.17f, .68f, .36f).Mirror().Felt(Snow), WhiteMoustache(), SeaCookHat());
-        var toy = new Toy().Part("tub", "", P(0, 0, 0), tub).Part("cook", "tub", P(-.55f, 0, -.15f), body).Part("head", "cook", P(0, .84f, .04f), head).Part("lips", "head", P(.06f, .14f, .4f), Ringlet(.055f, .035f, 18, 8).Paint("#c97d72"))
-            .Part("breath", "head", P(.3f, .16f, .5f), Ball(.09f, 12).Felt(Snow), Ball(.12f, 12).Move(.2f, .03f, .02f).Felt(Snow), Ball(.15f, 12).Move(.43f, -.01f, .04f).Felt(Snow));
+        // After three times, it goes down again.
+        tub.Add(Cut([new(-.07f, .2f), new(-.07f, -.02f), new(-.2f, -.02f), new(0, -.24f), new(.2f, -.02f), new(.07f, -.02f), new(.07f, .2f)], .05f, .01f, .02f).Turn(34).Move(.84f, -.54f, .8f).Paint(Cream));
+        head.Add(Ball(.17f, 18).Size(1, .95f, .8f).Move(.27f, .2f, .26f).Mirror().Gloss("#dd8f7c", .4f));
+        var toy = new Toy().Part("tub", "", P(0, 0, 0), tub);
+        for (int i = 0; i < 3; i++) toy.Part($"count{i + 1}", "tub", P((i - 1.5f) * .52f, -.54f, i == 0 ? .85f : .99f), Disc(.2f, .06f, .015f, 28).Turn((i - 1.5f) * 18).Paint(Cream));
+        toy.Part("cook", "tub", P(-.55f, 0, -.15f), body).Part("head", "cook", P(0, .84f, .04f), head).Part("lips", "head", P(.06f, .14f, .4f), Ringlet(.055f, .035f, 18, 8).Paint("#c97d72"))
+            .Part("breath", "head", P(.3f, .16f, .5f), Ball(.1f, 12).Felt(Snow), Ball(.14f, 12).Move(.2f, .03f, .02f).Felt(Snow), Ball(.18f, 12).Move(.45f, -.01f, .04f).Felt(Snow), Limb(P(.05f, .24f, .1f), P(.9f, .36f, .1f), .035f, .015f, 6).Paint("#5fa9c4"), Limb(P(.05f, -.2f, .1f), P(.9f, -.3f, .1f), .035f, .015f, 6).Paint("#5fa9c4"));
         var ladle = Lathe(40, .02f, (0, -.42f), (.4f, -.36f), (.7f, -.1f), (.76f, .02f), (.7f, .02f), (.6f, -.12f), (0, -.2f)).Size(1, 1, .75f).Metal(OpenKitchen.Copper, .22f).Add(Tube(.05f, .045f, 10, 1, P(-.68f, 0, 0), P(-.86f, .2f, .02f), P(-1.02f, .08f, .02f), P(-1.14f, -.28f, 0)).Metal(OpenKitchen.Copper, .22f),
             Ball(.14f, 14).Move(-1.02f, .06f, .02f).Paint(Skin), Tube(.11f, .18f, 12, 1, P(-1.06f, .02f, 0), P(-1.2f, -.36f, -.12f), P(-1.44f, -.6f, -.26f), P(-1.75f, -.66f, -.36f)).Felt("#6c8ba3"));
+        for (int i = -1; i <= 1; i++) ladle.Add(Tube(.045f, .02f, 8, 1, [.. Enumerable.Range(0, 9).Select(k => P(i * .42f + .07f * MathF.Sin(k * 1.1f), .5f + k * .085f, -.24f))]).Felt(Snow));
         return toy.Part("ladle", "tub", P(1.02f, .95f, .2f), ladle).Part("1", "ladle", P(0, -.06f, 0)).Part("2", "tub", P(-1.6f, 2.2f, 0)).Part("3", "tub", P(-.5f, 3.1f, .1f));
     }
 
@@ -138,7 +161,9 @@ public sealed class PicnicKitchen : Chapter
         var toy = new Toy().Part("raid", "", P(0, 0, 0));
         for (int i = 1; i <= 3; i++)
         {
-            var gull = Egg(.27f, .25f, .34f, 22).Felt(Snow).Add(Ball(.21f, 20).Move(0, .24f, .2f).Felt(Snow), Limb(P(0, .2f, .38f), P(0, .12f, .62f), .065f, .02f, 10).Gloss("#dba04a", .3f), Eyes(.1f, .065f).Move(0, .3f, .36f), Limb(P(.04f, .42f, .36f), P(.17f, .37f, .34f), .022f, .022f, 6).Mirror().Paint(Ink),
+            // All of them look at the sausages.
+            var look = Ball(.21f, 20).Felt(Snow).Add(Limb(P(0, -.04f, .18f), P(0, -.12f, .46f), .075f, .02f, 10).Gloss("#dba04a", .3f), Eyes(.11f, .085f).Move(0, .06f, .15f), Limb(P(.04f, .2f, .16f), P(.19f, .15f, .14f), .026f, .026f, 6).Mirror().Paint(Ink)).Turn((2 - i) * 42, 22).Move(0, .24f, .2f);
+            var gull = Egg(.27f, .25f, .34f, 22).Felt(Snow).Add(look,
                 Limb(P(.1f, -.2f, 0), P(.16f, -.36f, .02f), .025f, .025f, 6).Mirror().Paint("#dba04a"), Limb(P(.16f, -.34f, 0), P(.62f, -1.3f, 0), .013f, .013f, 6).Mirror().Wood(Oak));
             if (bibs) gull.Add(Egg(.19f, .2f, .05f, 16).Move(0, -.04f, .33f).Felt(Cream), Band(.16f, .22f, .06f, .1f).Move(0, 0, .12f).Felt(Cream));
             toy.Part($"gull{i}", "raid", P((i - 2) * 1.6f, 2, 0), gull).Part($"{i}", $"gull{i}", P(0, -1.3f, 0), Box(1.4f, .06f, .5f, .02f).Move(0, -.03f, 0).Wood(Plank), Box(1.4f, .07f, .03f, .01f).Move(0, -.03f, .26f).Paint(Shade));

@@ -27,7 +27,7 @@ public sealed class LastStation : Chapter
     static Toy GapBridge()
     {
         const float half = .82f;
-        var side = new Solid();
+        var (side, dashes) = (new Solid(), new Solid());
         for (int i = 0; i < 15; i++) side.Add(Box(.17f, .07f, .86f, .015f).Turn(2 * MathF.Sin(i * 2.1f)).Move(half + .1f + i * .19f, -.035f, 0).Wood(i % 3 == 1 ? "#c99a68" : Timber));
         side.Add(Box(2.9f, .14f, .1f, .025f).Move(half + 1.4f, -.14f, .3f).Wood(Oak), Box(2.9f, .14f, .1f, .025f).Move(half + 1.4f, -.14f, -.3f).Wood(Oak), Box(.3f, .06f, .16f, .01f).Turn(0, 0, -24).Move(half - .08f, -.08f, .2f).Wood("#c99a68"));
         foreach (float x in new[] { half + .14f, half + 1.2f, half + 2.3f })
@@ -36,7 +36,15 @@ public sealed class LastStation : Chapter
             if (x < half + 2) side.Add(Limb(P(x, -.3f, .38f), P(x + 1.06f, -1.5f, .39f), .03f, .03f, 8).Wood(Oak), Limb(P(x + 1.06f, -.3f, .38f), P(x, -1.5f, .39f), .03f, .03f, 8).Wood(Oak));
         }
         side.Add(Tube(.025f, .025f, 6, 1, P(half + .14f, .38f, -.4f), P(half + .7f, .3f, -.4f), P(half + 1.2f, .38f, -.4f), P(half + 1.75f, .3f, -.4f), P(half + 2.3f, .38f, -.4f)).Felt("#d8c7a2"));
-        var toy = new Toy().Part("bridge", "", P(0, 0, 0), side.Mirror());
+        // over the gap, the way of those who dare is dashed
+        static Vector3 Leap(float x) => P(x, 1.25f - 1.1f * x * x, .6f);
+        for (int i = -5; i <= 4; i++)
+        {
+            var (at, way) = (Leap(i * .2f), Leap(i * .2f + .1f) - Leap(i * .2f));
+            bool isHead = i == 4;
+            dashes.Add((isHead ? Cut([new(-.08f, -.21f), new(.24f, 0), new(-.08f, .21f)], .04f, .01f) : Box(.17f, .1f, .05f, .015f)).Turn(0, 0, MathF.Atan2(way.Y, way.X) / Angles.Degree).Move(at));
+        }
+        var toy = new Toy().Part("bridge", "", P(0, 0, 0), side.Mirror().Add(dashes.Paint(Dark)));
 
         // the builder stands in the gap, and reads a plan that is upside down
         var body = Egg(.74f, .98f, .58f, 34).Move(0, -.5f, 0).Felt(Feather, .6f).Add(Egg(.5f, .68f, .2f, 26).Move(0, -.56f, .44f).Felt("#8d8089", .6f), Limb(P(.36f, -1.2f, .1f), P(.42f, -1.64f, .2f), .11f, .09f, 10).Mirror().Paint("#e0a04e"));
@@ -100,7 +108,12 @@ public sealed class LastStation : Chapter
         var shutter = new Solid();
         for (int i = 0; i < 12; i++) shutter.Add(Box(2 * door, .16f, .05f, .02f).Move(0, -.08f - i * .17f, 0).Paint(i % 2 == 0 ? "#a9b9b4" : "#9aaca7"));
         shutter.Add(Box(2 * door, .1f, .08f, .02f).Move(0, -2.02f, .01f).Metal(Brass), Ringlet(.08f, .02f, 18, 6).Move(0, -1.9f, .06f).Metal(Brass));
-        toy.Part("shutter", "hall", P(0, high - .12f, .08f), shutter);
+        // Its clock needs a quarter of a minute for one round, and what to keep until then lies below it.
+        shutter.Add(Disc(.62f, .08f, .02f, 44).Move(0, -.78f, .06f).Metal(Brass, .25f), Disc(.55f, .1f, .01f, 44).Move(0, -.78f, .06f).Paint(Cream));
+        for (int i = 0; i < 15; i++) shutter.Add(Box(.035f, i == 0 ? .16f : .09f, .03f, .006f).Move(0, .47f, 0).Turn(0, 0, i * 24).Move(0, -.78f, .11f).Paint(i == 0 ? "#cf3f2c" : Ink));
+        shutter.Add(Lathe(18, .01f, (0, 0), (.1f, 0), (.1f, .28f), (.07f, .34f), (0, .34f)).Metal("#e0a63c", .2f).Add(Lathe(16, .01f, (0, .34f), (.068f, .34f), (.058f, .46f), (0, .58f)).Metal("#b9673f", .2f)).Move(.81f, -1.06f, .12f).Mirror());
+        toy.Part("shutter", "hall", P(0, high - .12f, .08f), shutter)
+            .Part("hand", "shutter", P(0, -.78f, .14f), Cut([new(-.04f, -.1f), new(.04f, -.1f), new(.012f, .46f), new(-.012f, .46f)], .03f, .008f).Paint("#cf3f2c"), Disc(.06f, .05f, .01f, 16).Metal(Brass));
 
         // the engine
         var engine = LittleRailway.Front("#7f9aa3").Size(1.5f).Move(0, .56f, .06f).Add(Egg(.1f, .2f, .04f, 16).Move(.04f, .16f, .4f).Paint("#d98a8a"),
@@ -181,8 +194,8 @@ public sealed class LastStation : Chapter
     }
 
     /// <summary>
-    /// Three houses with three doors each, one behind the other, and a clock tower with a moustache. Behind the doors somebody waits, "1" to "14", and "friend". It is
-    /// placed by the sill of the first house, whose middle is 6.8 left of it.
+    /// Three houses with three doors each, one behind the other, and a clock tower with a moustache. Behind the doors somebody waits, "1" to "14", and "friend", above whom
+    /// a "glove" points to the door beside her. It is placed by the sill of the first house, whose middle is 6.8 left of it.
     /// </summary>
     static Toy HighNoon()
     {
@@ -204,7 +217,15 @@ public sealed class LastStation : Chapter
         return toy.Part("moustache", "clock", P(0, -.36f, .28f), Cut(whisker, .12f, .04f, .05f).Mirror().Paint(Walnut))
             .Part("pupils", "clock", P(0, .2f, .27f), Ball(.095f, 14).Size(1, 1.1f, .4f).Move(.37f, 0, 0).Mirror().Paint(Ink), Ball(.028f, 8).Move(.4f, .04f, .04f).Paint(Snow), Ball(.028f, 8).Move(-.34f, .04f, .04f).Paint(Snow))
             .Part("hour", "clock", P(0, 0, .24f), Cut([new(-.045f, -.1f), new(.045f, -.1f), new(.03f, .4f), new(.1f, .42f), new(0, .6f), new(-.1f, .42f), new(-.03f, .4f)], .03f, .01f).Paint(Dark))
-            .Part("minute", "clock", P(0, 0, .26f), Cut([new(-.035f, -.14f), new(.035f, -.14f), new(.015f, .86f), new(-.015f, .86f)], .03f, .008f).Paint(Dark)).Part("friend", "town", P(0, 0, 0));
+            .Part("minute", "clock", P(0, 0, .26f), Cut([new(-.035f, -.14f), new(.035f, -.14f), new(.015f, .86f), new(-.015f, .86f)], .03f, .008f).Paint(Dark)).Part("friend", "town", P(0, 0, 0)).Part("glove", "town", P(0, 0, 0), Glove());
+    }
+
+    /// <summary>A hand as large as a signboard that points to the right.</summary>
+    static Solid Glove()
+    {
+        var hand = Box(.34f, .36f, .14f, .07f).Add(Limb(P(.1f, .1f, 0), P(.52f, .1f, .01f), .075f, .065f, 12), Limb(P(-.06f, .12f, .04f), P(.08f, .3f, .05f), .06f, .05f, 10));
+        for (int i = 0; i < 3; i++) hand.Add(Egg(.09f, .06f, .09f, 12).Move(.15f, -.01f - i * .1f, .04f));
+        return hand.Paint(Snow).Add(Box(.13f, .42f, .18f, .04f).Move(-.23f, 0, 0).Felt("#cf4a3a")).Size(1.15f);
     }
 
     /// <summary>Where the middle of each house's sill is, and how large it is.</summary>

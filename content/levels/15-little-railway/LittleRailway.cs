@@ -225,7 +225,7 @@ public sealed class LittleRailway : Chapter
             if (i < 2) bridge.Add(Cut([new(-.58f, 0), new(-.58f, -.66f), .. Enumerable.Range(0, 11).Select(static k => (10 - k) * MathF.PI / 10).Select(static a => new Vector2(.56f * MathF.Cos(a), -.66f + .58f * MathF.Sin(a))), new(.58f, -.66f), new(.58f, 0)], .5f, .02f).Move(x + .75f, -.34f, 0).Paint("#c7bcc0"));
         }
         var toy = new Toy().Part("bridge", "", P(0, 0, 0), bridge).Part("train", "bridge", P(0, 0, 0))
-            .Part("engine", "train", P(0, 0, 0), Engine(Red, .21f), Ahead(Front(Red, isShut: true).Size(1.08f))).Part("smoke", "engine", P(.36f, 1.2f, 0), Ball(.14f, 14).Felt(Snow), Ball(.2f, 14).Move(-.24f, .16f, 0).Felt(Snow), Ball(.26f, 16).Move(-.6f, .28f, 0).Felt("#e3ebf4"));
+            .Part("engine", "train", P(0, 0, 0), Engine(Red, .21f), Ahead(Front(Red, isShut: true).Size(1.08f)), TornAway()).Part("smoke", "engine", P(.36f, 1.2f, 0), Ball(.14f, 14).Felt(Snow), Ball(.2f, 14).Move(-.24f, .16f, 0).Felt(Snow), Ball(.26f, 16).Move(-.6f, .28f, 0).Felt("#e3ebf4"));
         for (int i = 1; i <= 2; i++)
             toy.Part($"wagon{i}", "train", P(-.16f - i * 1.2f, 0, 0), Truck(Plank)).Part($"{i}", $"wagon{i}", P(0, .46f, 0));
         // what it takes along: first he stands in its way, and next time he is a passenger
@@ -246,6 +246,17 @@ public sealed class LittleRailway : Chapter
             Limb(P(-.2f, .02f, .1f), P(.3f, -.02f, .1f), .05f, .045f, 10).Felt(Dark), Ball(.055f, 10).Move(.33f, -.02f, .1f).Paint("#e8bf98"), Limb(P(-.66f, .04f, .08f), P(-1.12f, .12f, .1f), .07f, .05f, 10).Felt(Walnut), Limb(P(-.66f, -.02f, -.06f), P(-1.1f, -.08f, -.06f), .07f, .05f, 10).Felt(Walnut),
             Egg(.1f, .07f, .06f, 12).Move(-1.18f, .15f, .1f).Gloss(Ink, .3f), Egg(.1f, .07f, .06f, 12).Move(-1.16f, -.06f, -.06f).Gloss(Ink, .3f));
         return toy.Part("master", "train", P(-3.5f, .6f, 0), master);
+    }
+
+    /// <summary>What the cow-catcher has taken along before anybody looked: a piece of fence, a signpost, and somebody's washing.</summary>
+    static Solid TornAway()
+    {
+        var fence = Box(.92f, .07f, .04f, .01f).Move(0, .2f, 0).Add(Box(.92f, .07f, .04f, .01f).Move(0, .46f, 0));
+        for (int i = -2; i <= 2; i++) fence.Add(Cut([new(-.07f, 0), new(.07f, 0), new(.07f, .62f), new(0, .74f), new(-.07f, .62f)], .05f, .012f).Move(i * .2f, -.03f, .03f));
+        var post = Limb(P(0, -.2f, 0), P(0, 1.1f, 0), .04f, .035f, 8).Wood(Oak).Add(Cut([new(-.2f, -.12f), new(.26f, -.12f), new(.4f, 0), new(.26f, .12f), new(-.2f, .12f)], .06f, .015f).Move(0, .92f, .04f).Paint(Sun));
+        var washing = Tube(.018f, .018f, 6, 1, P(0, 0, 0), P(-.4f, .12f, .02f), P(-.9f, .02f, .02f), P(-1.4f, .16f, 0)).Paint(Cream).Add(Cut([new(-.13f, 0), new(.13f, 0), new(.26f, -.12f), new(.18f, -.2f), new(.12f, -.14f), new(.12f, -.42f), new(-.12f, -.42f), new(-.12f, -.14f), new(-.18f, -.2f), new(-.26f, -.12f)], .04f, .01f).Turn(0, 0, 24).Move(-.42f, .14f, .05f).Felt("#e9a23f"),
+            Cut([new(-.12f, 0), new(.12f, 0), new(.15f, -.42f), new(.04f, -.42f), new(0, -.16f), new(-.04f, -.42f), new(-.15f, -.42f)], .04f, .01f).Turn(0, 0, 30).Move(-.95f, .06f, .05f).Felt("#4f8f8d"));
+        return fence.Paint(Snow).Turn(-8, 0, -17).Move(1.25f, .06f, .34f).Add(post.Turn(0, 0, -38).Move(1, .2f, .2f), washing.Move(.86f, 1.28f, .3f));
     }
 
     /// <summary>An open wagon as long as a metre, placed by the rail; its load stands at .46.</summary>

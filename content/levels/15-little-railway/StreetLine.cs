@@ -129,7 +129,7 @@ public sealed class StreetLine : Chapter
     const float High = 2.7f, Deep = 1.7f, Step = .18f;
 
     /// <summary>
-    /// A sleepy station opens its mouth, and stairs run out of it like a tongue. Three run up with briefcases at "1" to "3"; "4" to "7" go up one handrail and down the other; there is a
+    /// Stairs run down out of a sleepy station. Three run up with briefcases at "1" to "3"; "4" to "7" go up one handrail and down the other; there is a
     /// "balcony". It is placed by the foot of the stairs.
     /// </summary>
     static Toy LateStairs()
@@ -141,7 +141,9 @@ public sealed class StreetLine : Chapter
         for (int i = 0; i < count; i++)
         {
             float t = (i - 1) * Step / High;
-            steps.Add(Box(1.9f, Step, .3f, .02f).Move(0, t * High - Step / 2, -t * Deep).Paint(tongue), Box(1.9f, .035f, .05f, .01f).Move(0, t * High - .012f, -t * Deep + .14f).Paint("#e8c9b4"));
+            steps.Add(Box(1.9f, Step, .3f, .02f).Move(0, t * High - Step / 2, -t * Deep).Paint(tongue), Box(1.9f, .035f, .05f, .01f).Move(0, t * High - .012f, -t * Deep + .14f).Paint("#e8c9b4"),
+                // which way they run
+                Cut([new(-.2f, .075f), new(-.2f, .01f), new(0, -.085f), new(.2f, .01f), new(.2f, .075f), new(0, -.01f)], .03f, .006f).Move(.68f, t * High - .1f, -t * Deep + .155f).Mirror().Paint(Dark));
         }
         toy.Part("steps", "station", P(0, 0, 0), steps);
         var sides = new Solid();
@@ -151,8 +153,7 @@ public sealed class StreetLine : Chapter
                 Ball(.09f, 14).Move(x * 1.16f, .66f, .44f).Metal(Brass));
         sides.Add(Box(2.3f, 1.6f, .3f, .05f).Move(0, -.85f, .42f).Paint(Pale), Box(2.1f, .07f, .34f, .02f).Move(0, -.04f, .36f).Metal(Tin));
         for (int i = -9; i <= 9; i++) sides.Add(Box(.03f, .05f, .3f, .008f).Move(i * .1f, 0, .36f).Metal(Brass));
-        // which way they run is written below them
-        for (int i = -1; i <= 1; i++) sides.Add(Cut([new(-.2f, .1f), new(-.2f, .02f), new(0, -.16f), new(.2f, .02f), new(.2f, .1f), new(0, -.06f)], .05f, .012f, .02f).Move(i * .56f, -.3f, .58f).Paint(Dark), Cut([new(-.2f, .1f), new(-.2f, .02f), new(0, -.16f), new(.2f, .02f), new(.2f, .1f), new(0, -.06f)], .05f, .012f, .02f).Move(i * .56f, -.46f, .58f).Paint(Dark));
+        sides.Add(Cut([new(-.14f, .34f), new(.14f, .34f), new(.14f, 0), new(.38f, 0), new(0, -.34f), new(-.38f, 0), new(-.14f, 0)], .06f, .015f, .02f).Move(0, -.46f, .58f).Glow("#ffc23d"));
         toy.On("station", sides);
 
         // the face: the mouth is the way in
@@ -160,8 +161,8 @@ public sealed class StreetLine : Chapter
         var head = new Solid().Add(Cut([new(1.15f, mouth), new(1.72f, mouth - .3f), new(1.86f, mouth + .7f), new(1.7f, mouth + 1.65f), new(1.15f, mouth + 2.15f), new(0, mouth + 2.34f), new(-1.15f, mouth + 2.15f), new(-1.7f, mouth + 1.65f), new(-1.86f, mouth + .7f), new(-1.72f, mouth - .3f), new(-1.15f, mouth),
             new(-1.12f, mouth + .7f), new(-.8f, mouth + .98f), new(0, mouth + 1.08f), new(.8f, mouth + .98f), new(1.12f, mouth + .7f)], .6f, .08f, .12f).Move(0, 0, z).Paint(skin),
             Tube(.09f, .09f, 10, 1, P(-1.14f, mouth - .1f, z + .32f), P(-1.1f, mouth + .7f, z + .34f), P(-.8f, mouth + .98f, z + .35f), P(0, mouth + 1.08f, z + .36f), P(.8f, mouth + .98f, z + .35f), P(1.1f, mouth + .7f, z + .34f), P(1.14f, mouth - .1f, z + .32f)).Paint(lip),
-            Box(2.3f, 1.7f, .05f, .01f).Move(0, mouth + .3f, z - .6f).Paint("#4b3844"), Box(3.1f, 5, .5f, .05f).Move(0, mouth - 2.7f, z - .3f).Paint("#b89a80"), Egg(.2f, .17f, .2f, 20).Move(0, mouth + 1.3f, z + .4f).Paint(Cheek));
-        for (int i = -2; i <= 2; i++) if (i != 0) head.Add(Box(.22f, .2f, .1f, .04f).Move(i * .27f, mouth + .95f - .025f * i * i, z + .28f).Paint(Snow));
+            Box(2.3f, 1.7f, .05f, .01f).Move(0, mouth + .3f, z - .6f).Paint("#e9d3a2"), Disc(.34f, .07f, .015f, 32).Move(0, mouth + .62f, z - .5f).Metal(Brass, .25f), Disc(.29f, .08f, .01f, 32).Move(0, mouth + .62f, z - .49f).Paint(Snow),
+                Limb(P(0, 0, 0), P(0, .22f, 0), .022f, .018f, 6).Move(0, mouth + .62f, z - .43f).Paint(Ink), Limb(P(0, 0, 0), P(-.1f, .12f, 0), .028f, .022f, 6).Move(0, mouth + .62f, z - .43f).Paint(Ink), Box(3.1f, 5, .5f, .05f).Move(0, mouth - 2.7f, z - .3f).Paint("#b89a80"), Egg(.2f, .17f, .2f, 20).Move(0, mouth + 1.3f, z + .4f).Paint(Cheek));
         foreach (int x in new[] { -1, 1 }) head.Add(Egg(.33f, .3f, .12f, 28).Move(x * .62f, mouth + 1.58f, z + .31f).Paint(Snow), Ball(.17f, 16).Size(1, .7f, .35f).Move(x * 1.3f, mouth + 1.14f, z + .3f).Paint(Cheek), Egg(.2f, .045f, .04f, 14).Move(x * .62f, mouth + 1.2f, z + .33f).Paint(lip));
         head.Add(Lathe(30, .04f, (0, 0), (.62f, 0), (.56f, .2f), (.4f, .3f), (0, .3f)).Size(1, 1, .6f).Move(0, mouth + 2.24f, z).Paint(Dark));
         toy.On("station", head).Part("pupils", "station", P(0, mouth + 1.5f, z + .43f), Ball(.12f, 16).Size(1, 1.1f, .35f).Move(.6f, 0, 0).Mirror().Paint(Ink), Ball(.034f, 8).Move(.63f, .05f, .035f).Paint(Snow), Ball(.034f, 8).Move(-.57f, .05f, .035f).Paint(Snow))

@@ -135,7 +135,7 @@ public sealed class FireBrigade : Chapter
         for (int i = 0; i <= 12; i++)
         {
             var at = Vector3.Lerp(low, high, i / 12f);
-            engine.Add(Limb(at - P(.27f, 0, 0), at + P(.27f, 0, 0), .03f, .03f, 8).Wood(Oak));
+            engine.Add(Limb(at - P(.33f, 0, 0), at + P(.33f, 0, 0), .055f, .055f, 8).Paint(i < 9 ? "#cf3f2c" : i < 11 ? "#eab13c" : "#5fa35a"));        // the higher, the safer
         }
         engine.Add(Limb(low - P(.27f, 0, 0), high - P(.27f, 0, 0), .045f, .045f, 8).Wood(Plank), Limb(low + P(.27f, 0, 0), high + P(.27f, 0, 0), .045f, .045f, 8).Wood(Plank), Lathe(24, .02f, (0, .9f), (.36f, .9f), (.3f, 1.12f), (0, 1.12f)).Move(1.8f, 0, -1).Metal(Brass));
         var floor = Box(5.4f, .1f, 2.9f, .04f).Move(0, -.06f, -.25f).Wood(Plank).Add(Box(5.44f, .22f, .06f, .02f).Move(0, -.14f, 1.2f).Paint(Dark), Limb(P(2.4f, -.1f, .8f), P(2.4f, -5, .8f), .09f, .1f, 8).Mirror().Wood(Oak));
@@ -246,7 +246,7 @@ public sealed class FireBrigade : Chapter
     // ---------------------------------------------------------------- 155: the leaky hose
 
     /// <summary>
-    /// A hose that is a dachshund, and leaks. Things balance on nine jets, "1" to "9", from the left. It is placed by its back, on which one can walk.
+    /// A hose that is a dachshund, and leaks. Where it is bent, no water comes. Things balance on nine jets, "1" to "9", from the left. It is placed by its back, on which one can walk.
     /// </summary>
     static Toy HoseHound()
     {

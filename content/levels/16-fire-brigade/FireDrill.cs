@@ -8,7 +8,7 @@ public sealed class FireDrill : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("pump-hippo", Kind.Hanging, () => Detail.Far(.62f, PumpHippo)),
-        new("gold-tooth", Kind.Hanging, () => Tooth(.26f).Turn(0, 0, 180).Metal(Sun, .15f)),
+        new("gold-tooth", Kind.Hanging, () => Tooth(.26f).Turn(0, 0, 180).Metal("#f0a21e", .2f)),
         new("practice-wall", Kind.Hanging, () => Detail.Far(.56f, PracticeWall)),
         new("little-engine", Kind.Hanging, () => Detail.Far(.4f, LittleEngine)),
         new("weathervane", Kind.Hanging, () => Detail.Far(.6f, Weathervane)),
@@ -233,7 +233,10 @@ public sealed class FireDrill : Chapter
         palace.Add(Eyes(.26f, .15f).Move(0, 1.72f, .34f), Smile(.2f, .09f, .024f).Move(0, 1.5f, .4f));
         // Discs that aren't there.
         foreach (var (x, y) in new[] { (-1.4f, 1.05f), (-.84f, 1.05f), (.84f, 1.05f), (1.4f, 1.05f), (-.5f, 2.15f), (.5f, 2.15f), (-1.95f, 1.4f), (1.95f, 1.4f) })
-            palace.Add(Disc(.23f, .05f, .01f, 22).Move(x, y, .4f).Paint("#f6eee4"), Ringlet(.15f, .03f, 20, 5).Move(x, y, .43f).Paint("#e3c8c0"), Disc(.06f, .06f, .01f, 12).Move(x, y, .43f).Paint("#e3c8c0"));
+        {
+            var ghost = Ringlet(.25f, .06f, 40, 5).Paint("#ee9f96").Add(Ringlet(.17f, .045f, 40, 5).Paint("#fbf1e6"), Ringlet(.1f, .04f, 40, 5).Paint("#ee9f96"), Disc(.075f, .05f, .01f, 16).Paint("#fbf1e6"));
+            palace.Add(ghost.Bend(static p => p + P(.06f * MathF.Sin(p.Y * 34), 0, 0)).Move(x, y, .42f));
+        }
         // It lies on its head in the lake, which reaches down the slope to where real things stand.
         var lake = Lathe(40, .02f, (0, -.05f), (3.5f, -.05f), (3.5f, 0), (0, 0)).Size(1, 1, .56f).Gloss(Lagoon, .1f).Add(palace.Copy().Size(.94f, .95f, -.01f).Turn(0, 90).Move(0, .02f, -1.9f));
         for (int i = 0; i < 9; i++) lake.Add(Egg(.5f + .3f * MathF.Sin(i * 2.3f), .02f, .035f, 12).Move(2.1f * MathF.Sin(i * 4.4f), .04f, -1.3f + i * .34f).Gloss("#d9f3f6", .1f));

@@ -50,8 +50,13 @@ public sealed class OrchestraPit : Chapter
             Tube(.11f, .11f, 10, 1, Players.Round(P(-.42f, .04f, .02f), P(-.18f, .16f, .05f), P(0, .1f, .06f), P(.18f, .16f, .05f), P(.42f, .04f, .02f))).Gloss(rouge, .12f));
         toy.Part("lower", "horn", P(0, -.14f, .42f), Tube(.08f, .08f, 10, .5f, Players.Round(P(-.6f, .14f, -.02f), P(-.36f, -.14f, .03f), P(0, -.27f, .06f), P(.36f, -.14f, .03f), P(.6f, .14f, -.02f))).Gloss(rouge, .12f),
             Tube(.12f, .12f, 10, 1, Players.Round(P(-.3f, -.15f, .03f), P(0, -.25f, .06f), P(.3f, -.15f, .03f))).Gloss(rouge, .12f));
-        toy.Part("record", "case", P(-1.38f, .78f, 0), Lid(.56f, .04f, 40).Size(1, 1, .8f).Gloss(Ink, .12f), Lid(.2f, .05f, 24).Size(1, 1, .8f).Paint("#c98a6a"), Box(.5f, .052f, .02f, .004f).Move(.28f, 0, 0).Paint(Steel), Ball(.035f, 8).Move(0, .04f, 0).Metal(Brass));
-        toy.Part("needle", "case", P(-.86f, .86f, -.4f), Players.Rod(P(0, 0, 0), P(-.3f, .08f, .34f), .035f, .03f).Metal(Brass), Disc(.09f, .05f, .01f, 16).Turn(30).Move(-.32f, .04f, .38f).Metal(Players.Tin));
+        // The record turns before the case, so that everybody sees its scratch; the same mark is on the wire where it is heard.
+        Vector2[] flash = [new(-.1f, .17f), new(.1f, .17f), new(.03f, .34f), new(.17f, .34f), new(-.02f, .68f), new(.02f, .44f), new(-.12f, .44f)];
+        var record = Disc(.68f, .06f, .012f, 48).Gloss(Ink, .2f);
+        for (int i = 0; i < 4; i++) record.Add(Ringlet(.28f + i * .1f, .01f, 40, 5).Move(0, 0, .032f).Paint("#55596b"));
+        toy.Part("record", "case", P(-1.55f, .3f, .5f), record, Disc(.2f, .08f, .01f, 28).Paint("#d9866a"), Ball(.04f, 8).Move(0, 0, .05f).Metal(Brass), Cut(flash, .09f, .004f).Size(1.15f, .92f, 1).Glow("#ffc23d"));
+        toy.Part("needle", "case", P(-.86f, .86f, .66f), Players.Rod(P(.1f, .02f, -.2f), P(-.34f, -.06f, 0), .045f, .035f).Metal(Brass), Box(.12f, .16f, .08f, .02f).Move(-.38f, -.1f, 0).Metal(Players.Tin));
+        toy.On("case", Cut(flash, .08f, .01f).Move(0, -.42f, 0).Size(2.4f, 3.2f, 1).Move(1.1f, 1.95f, -.5f).Glow("#ffc23d"));
         toy.Part("crank", "case", P(-.6f, .36f, .1f), Players.Rod(P(-.1f, 0, 0), P(.14f, 0, 0), .035f, .035f).Metal(Brass), Players.Rod(P(.14f, 0, 0), P(.14f, .34f, 0), .03f, .03f).Metal(Brass), Players.Rod(P(.14f, .34f, 0), P(.34f, .34f, 0), .05f, .05f).Wood(Walnut));
         foreach (var (i, y) in new[] { 2.95f, 1.95f, .95f }.Index()) toy.Part($"{i + 1}", "case", P(0, y, 0), Ringlet(.07f, .02f, 16, 6).Metal(Brass));
         return toy;
@@ -77,6 +82,8 @@ public sealed class OrchestraPit : Chapter
         }
         for (int i = 0; i < 4; i++) s.Add(Box(2.36f, 3.04f - i * .01f, .022f, .006f).Move(1.18f + i * .012f, 1.6f, -.05f + i * .02f).Mirror().Paint(i % 2 == 0 ? "#dccfb2" : Cream));
         s.Add(Leaf(-1, false).Move(0, 0, .045f), Leaf(1, false).Move(0, 0, .045f), Tube(.02f, .02f, 6, 1, P(0, 3.1f, .1f), P(.05f, 1.6f, .1f), P(-.02f, .1f, .12f), P(.1f, -.4f, .5f)).Felt(Teal));
+        // What the next page does to two of the notes.
+        foreach (int side in new[] { -1, 1 }) s.Add(Cut([new(-.5f, -.05f), new(.2f, -.05f), new(.2f, -.17f), new(.52f, 0), new(.2f, .17f), new(.2f, .05f), new(-.5f, .05f)], .05f, .01f).Turn(0, 0, 90 - side * 90).Move(0, 2.66f + side * .17f, .14f).Paint("#c9503c"));
         foreach (int side in new[] { -1, 1 })
             for (int staff = 0; staff < 3; staff++)
                 s.Add(Tube(.022f, .022f, 5, 0, Players.Round(P(0, .2f, 0), P(.08f, .16f, 0), P(.02f, .06f, 0), P(-.08f, .16f, 0), P(.04f, .38f, 0), P(.04f, .54f, 0), P(-.01f, .44f, 0), P(.02f, -.1f, 0), P(-.05f, -.1f, 0))).Move(side < 0 ? -2.16f : .2f, .56f + staff * .92f, .09f).Paint(Steel));
@@ -154,6 +161,10 @@ public sealed class OrchestraPit : Chapter
             for (int i = 0; i < 3; i++)
                 toy.Part($"{(who - 1) * 3 + i + 1}", "arms" + who, P(1.02f * MathF.Sin(i * MathF.Tau / 3), 1.02f * MathF.Cos(i * MathF.Tau / 3), .04f) * size);
         }
+        // Twelve beats for both of them, and a bell on the last one.
+        var beats = Disc(.5f, .06f, .015f, 40).Metal(Brass, .25f).Add(Disc(.45f, .08f, .01f, 40).Paint(Cream), Players.Rod(P(0, .48f, 0), P(0, 5, 0), .015f, .015f).Paint(Cream));
+        for (int i = 0; i < 12; i++) beats.Add(Ball(i == 0 ? .085f : .04f, 12).Size(1, 1, .5f).Move(0, .34f, .05f).Turn(0, 0, i * 30).Glow(i == 0 ? "#ffb52e" : "#41596b"));
+        toy.Part("beats", "snow", P(1.3f, 2.85f, -.2f), beats).Part("beat", "beats", P(0, 0, .07f), Cut([new(-.035f, -.06f), new(.035f, -.06f), new(0, .3f)], .03f, .006f).Paint("#cf3f2c"));
         return toy.Part("7", "snow", P(0, 1.9f, -.1f));
     }
 

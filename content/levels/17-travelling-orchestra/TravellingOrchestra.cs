@@ -61,7 +61,7 @@ public sealed class TravellingOrchestra : Chapter
 
     // ---------------------------------------------------------------- the metronome
 
-    /// <summary>A strict metronome, who wags a finger as long as himself. He is placed by the floor before him, and 4.4 high with it.</summary>
+    /// <summary>A strict metronome, who waves a hand as long as himself. He is placed by the floor before him, and 4.4 high with it.</summary>
     static Toy Metronome()
     {
         const string wood = "#a5694a";
@@ -79,8 +79,8 @@ public sealed class TravellingOrchestra : Chapter
         s.Add(Cut(whisker, .07f, .02f, .03f).Mirror().Move(0, 2.2f, -.28f).Paint(Ink));
         var toy = new Toy().Part("clock", "", P(0, 0, 0), s).Awake("clock", P(0, 2.62f, -.43f), .3f, .17f, wood)
             .Part("brows", "clock", P(0, 2.93f, -.36f), Players.Rod(P(.14f, -.05f, 0), P(.48f, .07f, 0), .045f, .035f).Mirror().Paint(Ink));
-        var glove = Trunk(.6f, (0, .13f, .1f), (.1f, .2f, .12f), (.34f, .22f, .12f), (.44f, .17f, .1f)).Paint(Snow).Add(Limb(P(-.08f, .38f, 0), P(-.09f, .86f, .01f), .075f, .065f, 12).Paint(Snow), Players.Rod(P(.19f, .14f, .04f), P(.05f, .28f, .15f), .065f, .06f).Paint(Snow));
-        for (int i = 0; i < 3; i++) glove.Add(Egg(.065f, .09f, .09f, 12).Move(.04f + i * .075f, .4f - i * .025f, .07f).Paint(Snow));
+        var glove = Trunk(.6f, (0, .13f, .1f), (.1f, .2f, .12f), (.34f, .22f, .12f), (.44f, .17f, .1f)).Paint(Snow).Add(Players.Rod(P(.16f, .12f, .04f), P(.42f, .34f, .06f), .065f, .06f).Paint(Snow), Ball(.06f, 10).Move(.42f, .34f, .06f).Paint(Snow));
+        for (int i = 0; i < 4; i++) glove.Add(Limb(P(-.15f + i * .1f, .38f, 0), P(-.27f + i * .17f, .72f + .05f * (i & 1), .01f), .065f, .058f, 12).Paint(Snow));
         glove.Add(Band(.12f, .17f, -.03f, .05f).Felt(Dark));
         return toy.Part("finger", "clock", P(0, .3f, -.05f), Players.Rod(P(0, 0, 0), P(0, 3.25f, 0), .035f, .035f).Metal(Steel), Disc(.12f, .1f, .02f, 20).Metal(Brass),
             Cut([new(-.2f, -.14f), new(.2f, -.14f), new(.26f, .16f), new(-.26f, .16f)], .14f, .03f, .03f).Move(0, 1.34f, .02f).Metal(Brass), glove.Size(1.25f).Move(0, 3.2f, 0));
@@ -144,7 +144,8 @@ public sealed class TravellingOrchestra : Chapter
         floor.Add(Lathe(30, .02f, (0, -.25f), (.62f, -.25f), (.62f, .25f), (0, .25f)).Turn(0, 90).Move(0, .63f, .16f).Gloss(drum, .3f), Ringlet(.62f, .05f, 32, 6).Move(0, .63f, .42f).Metal(Brass), Disc(.58f, .03f, .01f, 36).Move(0, .63f, .41f).Paint(Cream),
             Players.Note(Dark).Size(.6f).Move(-.07f, .42f, .43f), Tub(.3f, .46f, drum).Turn(0, 14).Move(.42f, 1.2f, -.1f), Tub(.3f, .46f, drum).Turn(0, 14).Move(-.42f, 1.2f, -.1f), Tub(.36f, .6f, drum).Move(1.5f, 0, .05f).Mirror());
         (float X, float Y)[] cymbals = [(-1.5f, 1.34f), (-.95f, 1.12f), (-1.24f, 2.16f), (1.24f, 2.16f), (.95f, 1.12f), (1.5f, 1.34f)];
-        foreach (var (x, y) in cymbals) floor.Add(Players.Rod(P(x, 0, -.42f), P(x, y, -.42f), .022f, .022f).Metal(Steel), Lid(.16f, .03f, 16).Move(x, y - .02f, -.36f).Metal(Brass));
+        foreach (var (x, y) in cymbals) floor.Add(Disc(.29f, .035f, .012f, 34).Move(x, y + .17f, -.45f).Metal("#dfa83c", .15f), Tube(.024f, .024f, 6, 1, [.. Enumerable.Range(0, 11).Select(i => (i * 14 + 20) * Angles.Degree).Select(a => P(x + .285f * MathF.Cos(a), y + .17f + .285f * MathF.Sin(a), -.43f))]).Glow("#fff0b8"),
+            Players.Rod(P(x, 0, -.42f), P(x, y, -.42f), .022f, .022f).Metal(Steel), Lid(.16f, .03f, 16).Move(x, y - .02f, -.36f).Metal(Brass));
         var toy = new Toy().Part("kit", "", P(0, 0, 0), floor);
         foreach (var (i, (x, y)) in cymbals.Index()) toy.Part($"{i + 1}", "kit", P(x, y, -.36f));
 
@@ -191,6 +192,10 @@ public sealed class TravellingOrchestra : Chapter
             toy.Part("bow" + n, "duo", P(side * 1.7f, y + .22f, .34f), bow);
             for (int i = 0; i < 3; i++) toy.Part($"{(side < 0 ? 1 : 4) + i}", "bow" + n, P(-side * (.34f + i * .66f), .07f, 0));
         }
+        // What they play is written above them: three short strokes, and a long one.
+        toy.On("duo", Box(2.3f, .5f, .05f, .04f).Move(.1f, 1.56f, -.3f).Paint(Cream), Box(2.38f, .06f, .08f, .02f).Move(.1f, 1.82f, -.3f).Paint(Dark), Players.Rod(P(-.8f, 1.8f, -.3f), P(-.8f, 5, -.3f), .015f, .015f).Paint(Cream), Players.Rod(P(1, 1.8f, -.3f), P(1, 5, -.3f), .015f, .015f).Paint(Cream));
+        foreach (var (i, (x, wide)) in new[] { (-.82f, .2f), (-.5f, .2f), (-.18f, .2f), (.55f, .92f) }.Index())
+            toy.Part($"mark{i + 1}", "duo", P(x, 1.55f, -.25f), i == 3 ? Box(wide, .2f, .06f, .05f).Glow("#ffb52e") : Box(wide, .2f, .06f, .05f).Paint(Dark));
         return toy;
     }
 }

@@ -8,7 +8,7 @@ static class Clown
         new("clown", Kind.Thing, Make),
     ];
 
-    const float Side = .56f;
+    const float Side = .56f, Push = .255f;       // how wide his box is, and how high its button
     public const int Bellows = 5;
     public const float Fold = .13f;         // height of one bellow
 
@@ -47,12 +47,15 @@ static class Clown
         {
             c.On("box",
                 Box(Side, Side - .04f, .045f, .015f).Move(0, h, h - .02f).Paint(i % 2 == 0 ? Teal : Sky)
-                    .Add(Star(i == 0 ? .1f : .13f, .02f).Move(0, h + (i == 0 ? .14f : 0), h + .01f).Paint(Sun)).Turn(i * 90),
+                    .Add(i == 0 ? new() : Star(.13f, .02f).Move(0, h, h + .01f).Paint(Sun)).Turn(i * 90),
                 Box(.075f, Side, .075f, .02f).Move(h - .015f, h, h - .015f).Paint(Red).Turn(i * 90));
         }
         c.On("box", Box(Side, .04f, Side, .01f).Move(0, .03f, 0).Paint(Walnut),
-            Lathe(24, .008f, (0, 0), (.145f, 0), (.145f, .025f), (0, .025f)).Turn(0, 90).Move(0, .2f, h).Paint(Cream));
-        c.Part("button", "box", P(0, .2f, h + .02f), Egg(.115f, .115f, .06f, 18).Gloss(Red, .15f));
+            Disc(.23f, .05f, .01f, 32).Move(0, Push, h).Metal(Brass, .25f), Disc(.205f, .06f, .008f, 32).Move(0, Push, h).Paint(Cream));
+        // As many ticks as seconds that he stays up, around a push with a bell.
+        for (int i = 0; i < 10; i++) c.On("box", Box(.018f, .05f, .02f, 0).Move(0, .165f, 0).Turn(0, 0, i * 36).Move(0, Push, h + .03f).Paint(Ink));
+        Vector2[] bell = [new(-.062f, -.04f), new(.062f, -.04f), new(.04f, -.012f), new(.034f, .036f), new(0, .062f), new(-.034f, .036f), new(-.04f, -.012f)];
+        c.Part("button", "box", P(0, Push, h + .02f), Egg(.115f, .115f, .06f, 18).Gloss(Red, .15f), Cut(bell, .03f, .004f, .01f).Move(0, .006f, .054f).Paint(Cream), Ball(.014f, 8).Move(0, -.045f, .056f).Paint(Cream));
         c.Part("crank", "box", P(h + .02f, h, 0),
             Limb(P(0, 0, 0), P(.07f, 0, 0), .017f, .017f, 6).Add(Limb(P(.07f, 0, 0), P(.07f, .12f, 0), .017f, .017f, 6)).Metal(Brass),
             Limb(P(.07f, .12f, 0), P(.14f, .12f, 0), .028f, .028f, 8).Paint(Red));

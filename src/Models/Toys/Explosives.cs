@@ -7,6 +7,7 @@ static class Explosives
     [
         new("oil-drum", Kind.Thing, () => Drum()),
         new("oil-drum.pieces", Kind.Thing, DrumPieces),
+        new("drum-ban", Kind.Thing, () => Ban()),
         new("time-bomb", Kind.Thing, () => Bomb()),
         new("time-bomb.pieces", Kind.Thing, BombPieces),
         new("puff-smoke", Kind.Hanging, () => Puff(false)),
@@ -37,6 +38,20 @@ static class Explosives
         var toy = Drinks.Pieces(Shards.Of(wall, 5, [0, .5f, 1], static p => p * P(.93f, 1, .93f), .5f,
             Shards.Like(Drum()), static s => s.Paint(Ink, roughness: .6f)));
         return Drinks.Piece(toy, Lid(.33f, .04f).Move(0, .93f, 0).Paint(Deep));
+    }
+
+    /// <summary>What a drum shows to whoever must not hit it: an angry face, and a crosshair that is struck out.</summary>
+    static Solid Ban()
+    {
+        static Solid Sheet(float x, float y, float thick) => Cut([new(-x, -y), new(x, -y), new(x, y), new(-x, y)], thick, .003f, .04f).Refine(.08f);
+        var ban = Sheet(.29f, .255f, .03f).Paint(Ink).Add(Sheet(.265f, .23f, .04f).Paint(Snow), Ringlet(.13f, .024f, 24, 6).Move(0, 0, .02f).Paint(Ink));
+        for (int i = 0; i < 4; i++) ban.Add(Cut([new(-.02f, .07f), new(.02f, .07f), new(.02f, .2f), new(-.02f, .2f)], .06f, 0).Turn(0, 0, i * 90).Paint(Ink));
+        foreach (int side in new[] { -1, 1 }) ban.Add(Cut([new(-.3f, -.04f), new(.3f, -.04f), new(.3f, .04f), new(-.3f, .04f)], .085f, .003f).Refine(.08f).Turn(0, 0, side * 41).Paint(Fire));
+        ban.Move(0, .32f, 0);
+        foreach (int side in new[] { -1, 1 })
+            ban.Add(Egg(.1f, .11f, .05f, 18).Move(side * .125f, .74f, .01f).Paint(Snow), Egg(.045f, .055f, .03f, 12).Move(side * .1f, .72f, .05f).Paint(Ink),
+                Cut([new(-.13f, -.035f), new(.13f, -.035f), new(.13f, .035f), new(-.13f, .035f)], .09f, .01f).Turn(0, 0, side * 24).Move(side * .14f, .835f, .03f).Paint(Ink));
+        return ban.Wrap(.345f);
     }
 
     /// <summary>A band of yellow and ink that leans, all around.</summary>
