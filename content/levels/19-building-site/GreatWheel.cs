@@ -75,11 +75,7 @@ public sealed class GreatWheel : Chapter
             plane.Add(Eyes(.13f, .1f).Turn(0, -20).Move(.36f, .02f, .14f), Drawing().Size(.42f).Turn(0, -76).Move(-.5f, -.03f, .3f));
             plane.Turn(0, 26).Size(.85f);
             // The golden one has flown a loop, since it comes back.
-            for (int k = 0; i == 2 && k < 21; k++)
-            {
-                float u = k / 20f, a = u * MathF.Tau;
-                plane.Add(Ball(.035f, 8).Move(-1.1f - 1.5f * u + .42f * MathF.Sin(a), .06f + .42f - .42f * MathF.Cos(a), -.1f).Paint(Snow));
-            }
+            if (i == 2) plane.Add(Tube(.035f, .012f, 8, 1, [.. Enumerable.Range(0, 25).Select(static k => k / 24f).Select(static u => P(-.85f - .95f * u + .26f * MathF.Sin(u * MathF.Tau), .26f - .26f * MathF.Cos(u * MathF.Tau), .1f))]).Paint(Snow));
             toy.Part($"plane{i}", "air", P(0, (2 - i) * 1.2f, 0), plane).Part($"{i}", $"plane{i}", P(-.35f, .05f, 0));
         }
         return toy;

@@ -44,8 +44,8 @@ public sealed class HarbourRehearsal : Chapter
         // How high the water stands, and where it goes.
         foreach (int x in new[] { -1, 1 })
         {
-            s.Add(Box(.3f, 1.5f, .05f, .02f).Move(x * 1.36f, -.72f, .62f).Paint(Cream), Cut([new(-.06f, -.3f), new(.06f, -.3f), new(.06f, .1f), new(.14f, .1f), new(0, .34f), new(-.14f, .1f), new(-.06f, .1f)], .03f, .006f).Move(x * 1.36f, -.3f, .66f).Paint("#3f9bbd"));
-            for (int i = 0; i < 4; i++) s.Add(Box(i % 2 == 0 ? .2f : .12f, .03f, .02f, .004f).Move(x * 1.36f, -1.4f + i * .19f, .65f).Paint(Ink));
+            toy.On("tub", Box(.3f, 1.5f, .05f, .02f).Move(x * 1.36f, -.72f, .62f).Paint(Cream), Cut([new(-.06f, -.3f), new(.06f, -.3f), new(.06f, .1f), new(.14f, .1f), new(0, .34f), new(-.14f, .1f), new(-.06f, .1f)], .03f, .006f).Move(x * 1.36f, -.3f, .66f).Paint("#3f9bbd"));
+            for (int i = 0; i < 4; i++) toy.On("tub", Box(i % 2 == 0 ? .2f : .12f, .03f, .02f, .004f).Move(x * 1.36f, -1.4f + i * .19f, .65f).Paint(Ink));
         }
         // The captain.
         var body = Egg(.44f, .46f, .36f, 28).Move(0, .4f, 0).Felt(coat, .5f).Add(Egg(.26f, .34f, .14f, 20).Move(0, .38f, .25f).Paint(pale), Egg(.2f, .1f, .26f, 16).Move(.34f, .1f, .16f).Mirror().Gloss(skin, .35f));
@@ -104,7 +104,7 @@ public sealed class HarbourRehearsal : Chapter
             .Part("yawn", "cloth", P(0, -.64f, .4f), Egg(.2f, .14f, .06f, 20).Paint("#6d3440"), Egg(.11f, .05f, .03f, 14).Move(0, -.07f, .045f).Paint("#d98b86"))
             .Part("sleeper", "cloth", P(.85f, -.2f, 0));
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "pull1" : "pull2", "masts", P(0, 0, 0), Limb(P(x * 1.66f, -.04f, .1f), P(x * 2.2f, -1, .42f), .05f, .05f, 8).Felt("#ffd257"), Ball(.08f, 10).Move(x * 2.2f, -1, .42f).Felt("#ffd257"))
+            toy.Part(x < 0 ? "pull1" : "pull2", "masts", P(0, 0, 0), Limb(P(x * 1.66f, -.04f, .1f), P(x * 1.96f, -1.16f, .42f), .05f, .05f, 8).Felt("#ffd257"), Ball(.07f, 10).Move(x * 1.96f, -1.16f, .42f).Felt("#ffd257"))
                 .Part(x < 0 ? "loose1" : "loose2", "masts", P(0, 0, 0), Tube(.03f, .03f, 8, 1, P(x * 1.66f, -.04f, .1f), P(x * 1.62f, -.9f, .25f), P(x * 1.8f, -1.5f, .35f), P(x * 2.05f, -1.1f, .42f)).Felt(Cream));
         for (int i = 0; i < 6; i++)
         {
