@@ -82,6 +82,17 @@ foreach (double pause in new[] { .12, .2, .3 })
     Expect(hurried < quickest + .3 + pause, "nobody is held up who hurries");
 }
 
+// The card comes by itself, and at once to whoever clicks beside everything.
+Core.Player.maxlevel = 14;
+Won(14);
+WaitForWayOn();
+Tap("BtnNext");
+Until(() => UIManager.cor != null, 2);
+Step(.5);
+Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "it lets him look at the map");
+Click(Enumerable.Range(3, 20).Select(static i => new Vector2(30, i * 40)).First(static at => Pointer.Under(at)[0].Node.GetAbove<Button>() == null));
+Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, .1);
+
 double Through(double pause)
 {
     Core.Player.maxlevel = 14;

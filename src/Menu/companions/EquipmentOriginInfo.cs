@@ -9,16 +9,19 @@ public sealed class EquipmentOriginInfo : Component
     public Image icon = null!;
     public Slider mSlider = null!;
     public Node whole = null!;                  // the tick of a piece that needs no more
-    public Button btnClose = null!;
+    public Button btnClose = null!, beside = null!;        // both close it
 
     protected override void Created()
     {
         Messenger.AddListener(MsgType.SHOW_EQUIP_ORIGIN, OnInit);
-        btnClose.Clicked += () =>
-        {
-            Core.Sound.Play("UI_BUTTON");
-            Get<Entrance>()!.Leave();
-        };
+        btnClose.Clicked += Leave;
+        beside.Clicked += Leave;
+    }
+
+    void Leave()
+    {
+        Core.Sound.Play("UI_BUTTON");
+        Get<Entrance>()!.Leave();
     }
 
     protected override void Started() => Node.Shown = false;

@@ -20,6 +20,7 @@ public sealed class RewardBoxViwe : Component
     public Node Box_Open = null!, Box_Close = null!;
     public Node Box_OpenImg = null!;            // how many cards are still in it
     public Node Fx_Box = null!;
+    public Label what = null!;                  // the first card is good for
     public SpotButton BtnAd = null!;
     public Button BtnNext = null!;
 
@@ -72,6 +73,8 @@ public sealed class RewardBoxViwe : Component
     void OpenFirst() => Fly(0, 0, Alone, () =>
     {
         Pay(0);
+        what.Text = UseOf(Datas[0]);
+        what.Node.Pop();
         Tween.After(Rests, () => ShowWhole(() =>
         {
             isBusy = false;
@@ -82,10 +85,19 @@ public sealed class RewardBoxViwe : Component
         }), Node);
     });
 
+    static string UseOf(RewardItemData prize) => prize.Type switch
+    {
+        RewardItemType.LevelItem when DataManager.Instance.csvData!.GetLevelItemByID(prize.Id) is { } item =>
+            Words.Of("{0}. Pick it before you press PLAY, from level 17 on.", Global.GetLanguage(item.itemDesc)),
+        RewardItemType.WeaponFagments or RewardItemType.MateFragments => Words.Of("Collect all its pieces, and it is yours."),
+        _ => "",
+    };
+
     /// <summary>The show was seen: the other cards are the player's. Cards of the same thing come to lie on one another.</summary>
     void OpenTheRest()
     {
         isBusy = true;
+        what.Node.Shown = false;
         Prizes.Owe(Datas[1..]);
         BtnAd.Node.Shown = false;
         var things = Datas.Select(ThingOf).Distinct().ToList();

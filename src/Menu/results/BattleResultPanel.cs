@@ -121,8 +121,11 @@ public sealed partial class BattleResultPanel : Component
         var scale = curWeapon.LocalScale;
         curWeapon.LocalScale = new(.001f);
         comes.Text = Words.Of("Yours after level {0}", level);
-        comes.Node.Shown = true;
-        Tween.After(WeaponWaits, () => curWeapon.ScaleTo(scale, WeaponGrows).With(Easing.OutBack), curWeapon);
+        Tween.After(WeaponWaits, () =>
+        {
+            curWeapon.ScaleTo(scale, WeaponGrows).With(Easing.OutBack);
+            comes.Node.Pop();
+        }, curWeapon);
     }
 
     void PutLightBehind(Node prize)
