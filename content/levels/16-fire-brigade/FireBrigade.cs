@@ -268,6 +268,8 @@ public sealed class FireBrigade : Chapter
             for (int k = 0; k < 7; k++) crown.Add(Egg(.035f, .05f, .035f, 10).Move(.22f * MathF.Sin(k * .9f), -.06f - .05f * (k % 3), .19f * MathF.Cos(k * .9f)).Gloss(Water, .08f));
             toy.Part($"{i}", "hose", P(x, .4f, -.62f), crown.Move(0, -.03f, 0));
         }
+        // It swells on either side of whoever treads on it.
+        toy.Part("squeeze", "hose", P(1.9f, -.25f, 0), Egg(.2f, .33f, .33f, 24).Move(.34f, 0, 0).Mirror().Felt("#f0dcae", .7f), Ringlet(.262f, .03f, 24, 6).Turn(90).Move(.1f, 0, 0).Mirror().Felt("#a8764c"));
         // Its tail is the nozzle, and a gull takes a shower there.
         toy.On("hose", Tube(.12f, .07f, 14, 1, P(2.1f, -.22f, 0), P(2.34f, -.06f, 0), P(2.36f, .24f, 0)).Metal(Brass, .2f), Band(.06f, .1f, .22f, .3f).Move(2.36f, 0, 0).Metal(Brass));
         return toy.Part("shower", "hose", P(2.36f, .3f, 0), Lathe(14, 0, (0, 0), (.05f, 0), (.04f, .62f), (0, .62f)).Gloss(Water, .08f), Egg(.2f, .045f, .17f, 18).Move(0, .62f, 0).Gloss("#e6f6fa", .1f)).Part("gull", "shower", P(0, .64f, 0), Detail.Far(.7f, Gull).Turn(-20).Size(.8f));
