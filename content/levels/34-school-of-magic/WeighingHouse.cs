@@ -15,7 +15,7 @@ public sealed class WeighingHouse : Chapter
     const float Row = 1.04f, Board = .55f, Beam = .74f, Column = 1.42f;
 
     /// <summary>
-    /// A cabinet, 5.8 wide and 4.5 high, with eight scales: "beam1" carries "1" and "2", "beam2" carries "3" and "4", from the upper left one on. Who is down is behind a board. The
+    /// A cabinet, 5.8 wide and 4.5 high, with eight scales: "beam1" carries "1" and "2", "beam2" carries "3" and "4", from the upper left one on. Who is down is behind a board, before which a small beam shows the beat. The
     /// headmistress sits on its top, with a gavel, beside a "bell". It stands on the floor.
     /// </summary>
     static Toy House()
@@ -24,13 +24,14 @@ public sealed class WeighingHouse : Chapter
         for (int i = 0; i < 8; i++)
         {
             float x = i % 2 == 0 ? -Column : Column, y = .26f + (3 - i / 2) * Row;
-            s.Add(Box(2.74f, Board, .06f, .015f).Move(x, y + Board / 2, .46f).Paint(i % 4 is 0 or 3 ? "#d8cbb0" : "#c3bfd2"), Box(2.7f, .06f, .9f, .01f).Move(x, y, -.04f).Wood(Oak), Box(2.74f, .05f, .09f, .01f).Move(x, y + Board, .47f).Metal(Brass, .3f), Face(.3f, i % 2 == 0 ? .5f : -.5f).Move(x, y + Board * .62f, .5f));
+            s.Add(Box(2.74f, Board, .06f, .015f).Move(x, y + Board / 2, .46f).Paint(i % 4 is 0 or 3 ? "#d8cbb0" : "#c3bfd2"), Box(2.7f, .06f, .9f, .01f).Move(x, y, -.04f).Wood(Oak), Box(2.74f, .05f, .09f, .01f).Move(x, y + Board, .47f).Metal(Brass, .3f), Eyes(.1f, .06f).Move(x, y + .43f, .5f));
         }
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         for (int i = 0; i < 8; i++)
         {
             string beam = $"beam{i + 1}";
-            toy.Part(beam, "house", P(i % 2 == 0 ? -Column : Column, .26f + (3 - i / 2) * Row + .26f, 0), Limb(P(-Beam, -.04f, -.1f), P(Beam, -.04f, -.1f), .03f, .03f, 8).Metal(Brass, .2f));
+            toy.Part(beam, "house", P(i % 2 == 0 ? -Column : Column, .26f + (3 - i / 2) * Row + .26f, 0), Limb(P(-Beam, -.04f, -.1f), P(Beam, -.04f, -.1f), .03f, .03f, 8).Metal(Brass, .2f),
+                Limb(P(-.66f, 0, .58f), P(.66f, 0, .58f), .026f, .026f, 8).Add(Ball(.06f, 14).Move(0, 0, .58f), Limb(P(.62f, 0, .58f), P(.52f, -.15f, .58f), .009f, .009f, 5).Mirror(), Limb(P(.62f, 0, .58f), P(.72f, -.15f, .58f), .009f, .009f, 5).Mirror(), Lid(.12f, .03f, 16).Move(.62f, -.14f, .58f).Mirror()).Metal(Brass, .2f));
             foreach (int x in new[] { -1, 1 }) toy.Part($"{i * 2 + (x < 0 ? 1 : 2)}", beam, P(x * Beam, 0, 0), Lid(.24f, .04f, 20).Metal(Brass, .2f));
         }
         toy.Part("bell", "house", P(1.5f, 5.2f, .1f), Lathe(26, .02f, (.3f, -.42f), (.34f, -.42f), (.22f, -.1f), (.1f, 0), (0, .02f), (0, -.04f), (.2f, -.14f), (.3f, -.42f)).Metal(Brass, .2f), Ball(.07f, 12).Move(0, -.4f, 0).Metal(Steel));
