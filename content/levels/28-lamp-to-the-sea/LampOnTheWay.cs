@@ -53,35 +53,13 @@ public sealed class LampOnTheWay : Chapter
         return s;
     }
 
-    /// <summary>Pirate and sailor from the hips up, .95 high.</summary>
-    internal static Solid Pirate()
-    {
-        var s = Doll("#7b5748", "#e0ad88").Add(Egg(.155f, .13f, .1f, 20).Move(0, .47f, .08f).Felt("#4a3932", .7f), Disc(.045f, .02f, .006f, 16).Move(-.065f, .625f, .165f).Paint(Ink), Tube(.012f, .012f, 6, 1, P(-.17f, .7f, .02f), P(-.05f, .67f, .165f), P(.13f, .58f, .11f)).Paint(Ink),
-            Cut([new(-.33f, .7f), new(.33f, .7f), new(.24f, .84f), new(.08f, .93f), new(-.08f, .93f), new(-.24f, .84f)], .2f, .03f, .04f).Move(0, 0, .02f).Felt("#343a4c", .5f), Star(.06f, .02f).Move(0, .81f, .13f).Paint(Cream));
-        for (int i = 0; i < 3; i++) s.Add(Ball(.025f, 10).Move(0, .14f + i * .09f, .165f).Metal(Brass));
-        return s;
-    }
-
-    internal static Solid Sailor()
-    {
-        var s = Doll("#e9e6da", "#e8b793").Add(Lathe(26, .02f, (0, .7f), (.17f, .7f), (.24f, .8f), (.2f, .87f), (0, .88f)).Felt("#f2f0e8", .5f), Band(.17f, .19f, .69f, .75f).Felt("#5a7ca3", .5f), Ball(.045f, 12).Move(0, .9f, 0).Felt("#5a7ca3", .5f), Egg(.03f, .042f, .02f, 12).Move(-.065f, .625f, .165f).Paint(Ink),
-            Cut([new(-.14f, .43f), new(.14f, .43f), new(0, .28f)], .05f, .01f, .02f).Move(0, 0, .14f).Felt("#5a7ca3", .5f));
-        for (int i = 0; i < 4; i++) s.Add(Ringlet(.2f * Sqrt(1 - Pow((i * .09f - .14f) / .28f, 2)), .014f, 26, 5).Turn(0, 90).Size(1, 1, .8f).Move(0, .08f + i * .09f, 0).Felt("#5a7ca3", .5f));
-        return s;
-    }
-
-    static Solid Doll(string coat, string skin) => Egg(.2f, .28f, .16f, 26).Move(0, .22f, 0).Felt(coat, .5f).Add(Ball(.18f, 26).Move(0, .6f, .01f).Felt(skin, .4f), Ball(.04f, 12).Move(0, .585f, .2f).Felt(skin, .4f), Egg(.03f, .042f, .02f, 12).Move(.065f, .625f, .165f).Paint(Ink),
-        Tube(.06f, .05f, 8, .8f, P(.19f, .34f, 0), P(.25f, .2f, .1f), P(.16f, .18f, .24f)).Mirror().Felt(coat, .5f), Ball(.05f, 10).Move(.15f, .18f, .26f).Mirror().Felt(skin, .4f));
-
     /// <summary>Half a barrel and a boat, both on wheels, and both are rowed.</summary>
     static Toy BetRunners()
     {
-        var barrel = Lathe(28, .03f, (0, .14f), (.3f, .14f), (.36f, .36f), (.34f, .56f), (0, .56f)).Wood("#a9784f").Add(Ringlet(.335f, .02f, 30, 6).Turn(0, 90).Move(0, .24f, 0).Metal(Steel), Ringlet(.35f, .02f, 30, 6).Turn(0, 90).Move(0, .48f, 0).Metal(Steel), Wheels(.2f, .3f), Pirate().Move(0, .5f, 0));
-        var boat = Cut([new(-.66f, .5f), new(.72f, .56f), new(.46f, .16f), new(-.5f, .16f)], .5f, .05f, .05f).Paint("#86a9b8").Add(Cut([new(-.67f, .44f), new(.71f, .5f), new(.7f, .57f), new(-.68f, .51f)], .53f, .015f).Paint(Cream), Wheels(.36f, .27f), Sailor().Move(-.02f, .47f, 0));
-        return new Toy().Part("bet", "", P(0, 0, 0)).Part("pirate", "bet", P(-.85f, 0, .1f), barrel).Part("oar1", "pirate", P(.1f, .74f, .3f), Oar()).Part("sailor", "bet", P(.75f, 0, -.2f), boat).Part("oar2", "sailor", P(.1f, .72f, .3f), Oar());
+        var barrel = Lathe(28, .03f, (0, .14f), (.3f, .14f), (.36f, .36f), (.34f, .56f), (0, .56f)).Wood("#a9784f").Add(Ringlet(.335f, .02f, 30, 6).Turn(0, 90).Move(0, .24f, 0).Metal(Steel), Ringlet(.35f, .02f, 30, 6).Turn(0, 90).Move(0, .48f, 0).Metal(Steel), Wheels(.2f, .3f), Seafarers.Pirate().Move(0, .5f, 0));
+        var boat = Cut([new(-.66f, .5f), new(.72f, .56f), new(.46f, .16f), new(-.5f, .16f)], .5f, .05f, .05f).Paint("#86a9b8").Add(Cut([new(-.67f, .44f), new(.71f, .5f), new(.7f, .57f), new(-.68f, .51f)], .53f, .015f).Paint(Cream), Wheels(.36f, .27f), Seafarers.Sailor().Move(-.02f, .47f, 0));
+        return new Toy().Part("bet", "", P(0, 0, 0)).Part("pirate", "bet", P(-.85f, 0, .1f), barrel).Part("oar1", "pirate", P(.1f, .74f, .3f), Seafarers.Oar()).Part("sailor", "bet", P(.75f, 0, -.2f), boat).Part("oar2", "sailor", P(.1f, .72f, .3f), Seafarers.Oar());
 
         static Solid Wheels(float x, float z) => Disc(.13f, .06f, .015f, 20).Wood(Walnut).Add(Disc(.04f, .08f, .01f, 10).Metal(Brass)).Move(x, .13f, z).Mirror();
     }
-
-    internal static Solid Oar() => Limb(P(-.12f, .14f, 0), P(.5f, -.42f, .12f), .022f, .022f, 8).Wood(Oak).Add(Egg(.16f, .07f, .025f, 16).Turn(0, 0, -42).Move(.58f, -.49f, .14f).Paint(Cream));
 }

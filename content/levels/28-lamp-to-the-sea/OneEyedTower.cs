@@ -43,8 +43,8 @@ public sealed class OneEyedTower : Chapter
             toy.Part($"beam{i + 1}", "tower", P(0, 4.42f, .7f), beam.Turn(0, 0, (i - 1) * 64));
         }
         // both are up there first
-        toy.Part("pirate", "tower", P(-1.06f, 3.72f, .1f), LampOnTheWay.Pirate().Size(1.35f), LampOnTheWay.Oar().Size(-1.35f, -1.35f, 1.35f).Move(-.2f, .5f, .3f));
-        return toy.Part("sailor", "tower", P(1.06f, 3.72f, .1f), LampOnTheWay.Sailor().Size(1.35f), LampOnTheWay.Oar().Size(1.35f, -1.35f, 1.35f).Move(.2f, .5f, .3f));
+        toy.Part("pirate", "tower", P(-1.06f, 3.72f, .1f), Seafarers.Pirate().Size(1.35f), Seafarers.Oar().Size(-1.35f, -1.35f, 1.35f).Move(-.2f, .5f, .3f));
+        return toy.Part("sailor", "tower", P(1.06f, 3.72f, .1f), Seafarers.Sailor().Size(1.35f), Seafarers.Oar().Size(1.35f, -1.35f, 1.35f).Move(.2f, .5f, .3f));
     }
 
     /// <summary>A street lamp that has found work, with a bench below it, "seat", 2.4 above the ground.</summary>

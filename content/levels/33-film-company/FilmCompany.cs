@@ -25,7 +25,7 @@ public sealed class FilmCompany : Chapter
 
     // ---------------------------------------------------------------- the cameraman
 
-    /// <summary>A tapir with his cap back to front, 1.7 high, and his camera on three legs. He turns its "crank" with his "arm", and looks to the right.</summary>
+    /// <summary>A tapir with his cap back to front, 1.7 high, and his camera on three legs. He turns its "crank" with his "arm", and shows his "lids" when he sleeps.</summary>
     static Toy Tapir()
     {
         const string dark = "#4b4550", pale = "#ece4d8", snout = "#8d7f86";
@@ -38,6 +38,7 @@ public sealed class FilmCompany : Chapter
             Disc(.21f, .12f, .02f, 30).Move(-.17f, .42f, 0).Paint(Black), Disc(.21f, .12f, .02f, 30).Move(.2f, .42f, 0).Paint(Black), Disc(.1f, .14f, .01f, 20).Move(-.17f, .42f, 0).Metal(Brass), Disc(.1f, .14f, .01f, 20).Move(.2f, .42f, 0).Metal(Brass));
         foreach (var foot in new[] { P(-.3f, -1.18f, .26f), P(.34f, -1.18f, .22f), P(.04f, -1.18f, -.4f) }) camera.Add(Limb(P(0, -.2f, 0), foot, .035f, .03f, 8).Wood(Oak));
         return new Toy().Part("tapir", "", P(0, 0, 0), s, camera.Move(.42f, 1.18f, .06f)).Part("head", "tapir", P(-.5f, 1.28f, .04f), head.Turn(34))
+            .Part("lids", "head", P(0, 0, 0), Egg(.1f, .115f, .06f, 18).Move(.13f, .07f, .255f).Mirror().Felt("#6a626e", .6f).Add(Tube(.012f, .012f, 6, 1, P(.05f, .04f, .31f), P(.13f, .01f, .325f), P(.21f, .04f, .3f)).Mirror().Paint(Ink), Ball(.17f, 24).Move(.06f, -.5f, .62f).Gloss("#cfe6ea", .1f), Ball(.035f, 10).Move(.12f, -.42f, .77f).Paint(Snow)).Turn(34))
             .Part("crank", "tapir", P(.34f, 1.16f, .24f), Disc(.05f, .06f, .01f, 14).Metal(Brass), Limb(P(0, 0, .04f), P(0, .17f, .04f), .02f, .02f, 8).Metal(Steel), Ball(.06f, 14).Move(0, .17f, .09f).Felt(dark, .6f))
             .Part("arm", "tapir", P(-.36f, 1, .2f), Tube(.09f, .065f, 10, 1, P(0, 0, 0), P(.24f, -.1f, .14f), P(.62f, .14f, .12f)).Felt(dark, .6f));
     }

@@ -9,6 +9,7 @@ public sealed class SeaFilms : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("cloth-sea", Kind.Thing, ClothSea) { Finest = .5f, Look = Look.Harbour },
+        new("director-megaphone", Kind.Thing, static () => Megaphone()) { Finest = .5f },
         new("slow-walrus", Kind.Thing, DivingBoard) { Finest = .5f, Look = Look.Harbour },
         new("camera-boat", Kind.Hanging, CameraBoat) { Finest = .5f, Look = Look.Harbour },
         new("message-island", Kind.Hanging, Island) { Finest = .5f, Look = Look.Harbour },
@@ -19,7 +20,7 @@ public sealed class SeaFilms : Chapter
     // ---------------------------------------------------------------- 328: the sea is a cloth
 
     /// <summary>
-    /// "pirate" and "sailor" shake a blue cloth, 17 wide. On it run "crest1" with "1" and "crest2" with "2", and a "gull" has the director's megaphone. It stands on the ground.
+    /// "pirate" and "sailor" shake a blue cloth, 17 wide. On it run "crest1" with "1" and "crest2" with "2". It stands on the ground.
     /// </summary>
     static Toy ClothSea()
     {
@@ -36,16 +37,17 @@ public sealed class SeaFilms : Chapter
         var toy = new Toy().Part("sea", "", P(0, 0, 0), sea);
         foreach (int x in new[] { -1, 1 })
         {
-            var hand = (x < 0 ? LampOnTheWay.Pirate() : LampOnTheWay.Sailor()).Add(Egg(.07f, .055f, .04f, 14).Move(.12f, .55f, .145f).Mirror().Felt("#e0604e", .4f), Ball(.046f, 12).Move(0, .585f, .205f).Felt("#dd5a48", .4f));
+            var hand = (x < 0 ? Seafarers.Pirate() : Seafarers.Sailor()).Add(Egg(.07f, .055f, .04f, 14).Move(.12f, .55f, .145f).Mirror().Felt("#e0604e", .4f), Ball(.046f, 12).Move(0, .585f, .205f).Felt("#dd5a48", .4f));
             string coat = x < 0 ? "#7b5748" : "#e9e6da";
             toy.Part(x < 0 ? "pirate" : "sailor", "sea", P(x * 1.98f, .5f, .1f), hand.Size(1.85f), Tube(.13f, .1f, 12, 1, P(-x * .28f, .72f, .1f), P(-x * .5f, .6f, .34f), P(-x * .46f, .38f, .5f)).Felt(coat, .5f), Ball(.11f, 14).Move(-x * .45f, .34f, .54f).Felt("#e0ad88", .4f));
         }
         Vector2[] bell = [.. Enumerable.Range(0, 33).Select(static i => 1.3f - i * .08125f).Select(static x => new Vector2(x, .55f + .85f * Exp(-Pow(x / .72f, 4))))];
         for (int i = 1; i <= 2; i++)
             toy.Part($"crest{i}", "sea", P(0, 0, 0), Cut([new(-1.3f, .1f), new(1.3f, .1f), .. bell], .5f, .04f).Move(0, 0, .02f).Felt("#5fa0c6", .7f), Tube(.045f, .045f, 6, .5f, [.. bell.Select(static p => P(p.X, p.Y, .24f))]).Felt(hem, .5f)).Part($"{i}", $"crest{i}", P(0, 1.4f, .02f));
-        return toy.Part("gull", "sea", P(0, 3, 0), MissingHat.GullBody().Move(0, -.4f, 0), MissingHat.GullHead().Move(0, .52f, .24f), Lathe(28, .01f, (0, 0), (.08f, 0), (.26f, .5f), (.22f, .5f), (0, .1f)).Turn(0, 0, -90).Move(.1f, -.38f, .1f).Paint("#d9604e"), Ringlet(.25f, .025f, 28, 6).Turn(90).Move(.6f, -.38f, .1f).Paint(Cream))
-            .Part("wings", "gull", P(0, .1f, 0), Cut([new(.1f, -.06f), new(.5f, .02f), new(1.05f, -.12f), new(.6f, .16f), new(.1f, .14f)], .04f, .012f, .04f).Mirror().Felt("#dfe6ec", .5f));
+        return toy;
     }
+
+    static Solid Megaphone() => Lathe(30, .01f, (0, 0), (.1f, 0), (.32f, .66f), (.28f, .66f), (0, .12f)).Turn(0, 0, -90).Move(-.33f, .32f, 0).Paint("#d9604e").Add(Ringlet(.31f, .03f, 30, 6).Turn(90).Move(.33f, .32f, 0).Paint(Cream), Ringlet(.11f, .025f, 20, 6).Turn(90).Move(-.33f, .32f, 0).Paint(Cream));
 
     // ---------------------------------------------------------------- 329: slow motion
 
@@ -128,7 +130,7 @@ public sealed class SeaFilms : Chapter
         // a sky of cardboard behind the door
         var frame = Box(.95f, .08f, .1f, .015f).Move(0, 1.4f, 0).Wood(Oak).Add(Box(.95f, .08f, .16f, .015f).Move(0, 0, 0).Wood(Oak), Box(.08f, 1.4f, .1f, .015f).Move(.44f, .7f, 0).Mirror().Wood(Oak), Box(.84f, 1.36f, .03f, .005f).Move(0, .7f, -.06f).Glow("#ffdf9a"));
         var toy = new Toy().Part("island", "", P(0, 0, 0), sand, frame.Move(-2, 3.4f, 0)).Part("top", "island", P(.16f, 4.24f, -.1f))
-            .Part("pirate", "island", P(-.45f, .28f, .35f), LampOnTheWay.Pirate().Size(2.2f)).Part("sailor", "island", P(.5f, .28f, .35f), LampOnTheWay.Sailor().Size(2.2f))
+            .Part("pirate", "island", P(-.45f, .28f, .35f), Seafarers.Pirate().Size(2.2f)).Part("sailor", "island", P(.5f, .28f, .35f), Seafarers.Sailor().Size(2.2f))
             .Part("door", "island", P(-2.4f, 3.44f, .05f), Box(.8f, 1.32f, .05f, .01f).Move(.4f, .66f, 0).Paint("#a9d3e6"), Egg(.2f, .08f, .02f, 16).Move(.36f, .9f, .03f).Felt(Snow, .4f), Egg(.13f, .09f, .02f, 14).Move(.48f, .96f, .035f).Felt(Snow, .4f), Ball(.04f, 10).Move(.7f, .6f, .05f).Metal(Brass))
             .Part("last", "island", P(0, .36f, .8f), Lathe(18, .02f, (0, 0), (.13f, 0), (.13f, .34f), (.05f, .46f), (.05f, .62f), (0, .62f)).Gloss("#4f9a74", .1f), Box(.1f, .2f, .02f, .004f).Move(0, .18f, .13f).Paint(Cream));
         var soup = Tube(.1f, .08f, 12, 1, P(0, .2f, -.1f), P(.04f, .12f, .3f), P(.02f, .02f, .56f)).Mirror().Felt("#6a5d78", .5f);

@@ -4,7 +4,7 @@ using static Models.FilmCompany;
 namespace Models;
 
 /// <summary>Level 321: a projector whose ears are reels.</summary>
-public sealed class HarbourFilms : Chapter
+public sealed class TwoReels : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
