@@ -105,7 +105,7 @@ public sealed class WeaponLarge : Component
     static string? WhatComes(WeaponDefine weapon)
     {
         int level = (Core.Player.maxlevel / RewardPath.Steps + 1) * RewardPath.Steps, next = RewardPath.WeaponOf(level);
-        return DataManager.Instance.csvData!.GetWeaponByid(next)?.weaponType != weapon.weaponType || Player.IsWeaponOwn(next) ? null
+        return next == 0 || Player.IsWeaponOwn(next) || DataManager.Instance.csvData!.GetWeaponByid(next)?.weaponType != weapon.weaponType ? null
             : Words.Of("Start points. One with {0} comes after level {1}.", WeaponAttributeData.PowerOf(next), level);
     }
 
