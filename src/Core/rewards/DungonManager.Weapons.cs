@@ -77,9 +77,9 @@ public sealed partial class DungonManager
         [.. text.Split(':').Select(static id => int.TryParse(id, out int weapon) && !Player.IsWeaponOwn(weapon) ? Tables.GetWeaponByid(weapon) : null).OfType<WeaponDefine>()];
 
     /// <summary>Weapons of the arsenal that he doesn't carry.</summary>
-    static IEnumerable<WeaponDefine> Others() => Player.weapons.Keys.Where(static w => !Player.GetDungonBullets().ContainsKey(w))
-        .Select(static w => Tables.GetWeaponByid(w)).OfType<WeaponDefine>()
-        .Where(static w => w is { isCommon: > 0, weaponType: (int)Global.WeaponType.Riflt or (int)Global.WeaponType.Shotgun });
+    static IEnumerable<WeaponDefine> Others() => Tables.Weapon.Where(static w =>
+        w is { isCommon: > 0, weaponType: (int)Global.WeaponType.Riflt or (int)Global.WeaponType.Shotgun } &&
+        Player.weapons.ContainsKey(w.id) && !Player.GetDungonBullets().ContainsKey(w.id));
 
     /// <summary>Up to two rifles and two shotguns.</summary>
     static List<WeaponDefine> RandomRewardWeapons() =>

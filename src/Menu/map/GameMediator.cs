@@ -30,17 +30,17 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
             Messenger.Broadcast(MsgType.BATTLE_END, level);
             Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Vectory);
             Global.currLevel = level + 1;                       // the map behind the path looks there already
-            if (!view.showWinOrlose(allChallenges, result, () => GoOn(level), () => Replay(level))) GoOn(level);
+            if (!view.showWinOrlose(allChallenges, result, () => GoOn(level), () => Replay(level), () => GoOn(level, isOffered: false))) GoOn(level);
             GMSExt.LogLevelEnd(level, success: true);
         }
     }
 
-    /// <summary>Back to the map, and on to the level behind the one just won.</summary>
-    void GoOn(int level)
+    /// <summary>Back to the map, and on to the level behind the one just won if he wants to.</summary>
+    void GoOn(int level, bool isOffered = true)
     {
         Global.currLevel = level + 1;
         Prizes.PayOwed();                                       // nobody has shown them
-        if (allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
+        if (isOffered && allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
         {
             if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);        // the map shows them first
             else UIManager.cor = view.Later(CardComes, () => Offer(next));

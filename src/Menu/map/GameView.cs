@@ -24,9 +24,9 @@ public sealed class GameView : Component, IMenuScreen, IClick
     protected override void Created() => UIManager.GiveWeaponBack();
 
     /// <summary>Shows the path over the map. False when there is no such screen.</summary>
-    public bool showWinOrlose(List<StageWrapperData> challenge, PlayerShootParam result, Action next, Action replay)
+    public bool showWinOrlose(List<StageWrapperData> challenge, PlayerShootParam result, Action next, Action replay, Action home)
     {
-        if (!BattleResultPanel.ShowWinOrLose(result, next, replay)) return false;
+        if (!BattleResultPanel.ShowWinOrLose(result, next, replay, home)) return false;
         ShowMap(challenge, isCovered: true);
         Uncover(false);
         return true;

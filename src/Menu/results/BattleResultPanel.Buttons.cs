@@ -14,6 +14,8 @@ public sealed partial class BattleResultPanel
         {
             if (StrengthGainPanel.MayEnter()) Leave(replay);
         };
+        BtnHome.Clicked = () => Leave(home);
+        BtnHome.Usable = true;
         if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
         if (isTimed) BtnChallenge.Node.Pop();               // a payday can't be played again
         else
@@ -56,7 +58,7 @@ public sealed partial class BattleResultPanel
     /// <summary>Once, however often somebody presses.</summary>
     void Leave(Action then)
     {
-        BtnNext.Usable = BtnReplay.Usable = BtnChallenge.Usable = false;
+        BtnNext.Usable = BtnReplay.Usable = BtnChallenge.Usable = BtnHome.Usable = false;
         Get<Entrance>()!.Close(then);
     }
 }

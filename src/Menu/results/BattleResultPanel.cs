@@ -23,10 +23,10 @@ public sealed partial class BattleResultPanel : Component
     public Node Dots = null!, ground = null!, linePoint = null!, Container = null!, PosItem = null!;
     public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
     public Node curWeapon = null!, rays = null!, glow = null!;
-    public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!;
+    public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
 
     readonly List<BattleResultItem> Items = [];
-    Action next = null!, replay = null!;
+    Action next = null!, replay = null!, home = null!;
     int ten, IndexLevel, keys;                              // the level before these ten, the step of the highest one, and keys that can be seen
     bool IsNewRewardLevel, dropKey;
 
@@ -34,10 +34,10 @@ public sealed partial class BattleResultPanel : Component
     static int CurrLevel => Core.Player.param.choosenFieldID;
 
     /// <summary>Shows the result of a won level. False when there is no such screen.</summary>
-    public static bool ShowWinOrLose(PlayerShootParam param, Action next, Action replay)
+    public static bool ShowWinOrLose(PlayerShootParam param, Action next, Action replay, Action home)
     {
         if (Resources.Load<Node>("UnPack/BattleResultPanel")?.Instantiate().Get<BattleResultPanel>() is not { } panel) return false;
-        (panel.next, panel.replay, panel.dropKey) = (next, replay, param.dropKey);
+        (panel.next, panel.replay, panel.home, panel.dropKey) = (next, replay, home, param.dropKey);
         return true;
     }
 
@@ -51,7 +51,7 @@ public sealed partial class BattleResultPanel : Component
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
         if (MaxLevel < RewardPath.KeysFrom) wakes.Text = Words.Of("Keys come at level {0}", RewardPath.KeysFrom);
-        BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = false;
+        BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = BtnHome.Usable = false;
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
         Tween.After(Get<ClipPlayer>()!.Play("WinRewardAni"), MoveAnim, Node);
     }
