@@ -70,7 +70,7 @@ public sealed class EnemyController : Component, IFighter
         if (navMeshAgent == null) room.RemoveBoxPath(key, mPath);
         else if (mPath.roomDoor is { } door)
             BattleRoomManager.Instance.GetCurRoomData()?.HoldOpen(round, door.Node.Id, targetObject.m_targetData.CtrlAniStartDelay + Passes);
-        if (navMeshAgent != null && animator != null) navMeshAgent.speed = animator.Pace;
+        if (navMeshAgent != null) navMeshAgent.speed = (animator?.Pace ?? navMeshAgent.speed) * targetObject.m_targetData.Scale;
         return true;
     }
 

@@ -18,6 +18,12 @@ public sealed class Nightfall : Component
         public static Hour Between(in Hour a, in Hour b, float k) => new(Vector3.Lerp(a.Sun, b.Sun, k), Vector3.Lerp(a.Zenith, b.Zenith, k), Vector3.Lerp(a.Horizon, b.Horizon, k),
             Vector3.Lerp(a.Ground, b.Ground, k), Vector3.Lerp(a.Around, b.Around, k), Vector3.Lerp(a.Baked, b.Baked, k), Vector3.Lerp(a.Fog, b.Fog, k), Vector3.Lerp(a.Lens, b.Lens, k));
 
+        /// <summary>As it looks on a night with a colour of its own.</summary>
+        public Hour In(NightMood? mood) => mood == null ? this : this with
+        {
+            Sun = Sun * mood.Lamps, Around = Around * mood.Lamps, Baked = Baked * mood.Lamps, Zenith = Zenith * mood.Sky, Horizon = Horizon * mood.Sky, Fog = Fog * mood.Sky,
+        };
+
         public void LightUp(Daylight l)
         {
             (l.SunColour, l.Zenith, l.Horizon, l.Ground, l.Around, l.Baked, l.FogColour) = (Sun, Zenith, Horizon, Ground, Around, Baked, Fog);
@@ -27,6 +33,7 @@ public sealed class Nightfall : Component
 
     Daylight light = null!;
     Hour first, from, to;
+    bool isLit;
 
     protected override void Created()
     {
@@ -35,7 +42,13 @@ public sealed class Nightfall : Component
     }
 
     /// <summary>So much of the room's time has passed, 0 to 1.</summary>
-    public void GoOn(float part) => Lead(Hour.Between(first, Hour.Of(later), part), Takes);
+    public void GoOn(float part)
+    {
+        var mood = World.FindAny<NightMood>();
+        if (!isLit) first.In(mood).LightUp(light);
+        isLit = true;
+        Lead(Hour.Between(first, Hour.Of(later), part).In(mood), Takes);
+    }
 
     /// <summary>The night is over.</summary>
     public void Dawn()
@@ -51,4 +64,10 @@ public sealed class Nightfall : Component
         (from, to) = (Hour.Of(Node), hour);
         Tween.Number(0, 1, seconds, k => Hour.Between(from, to, k).LightUp(light), Node);
     }
+}
+
+/// <summary>The colour of a night: by how much its lamps and its sky differ from those of others.</summary>
+public sealed class NightMood : Component
+{
+    public Vector3 Lamps = Vector3.One, Sky = Vector3.One;
 }

@@ -19,7 +19,7 @@ public sealed class SkillController : Component
     public bool Wanders;                        // he changes his place after each time
 
     float untilNext = First;
-    bool hasThrown;                             // and is about to go elsewhere
+    bool hasThrown;                             // or struck, and is about to go elsewhere
 
     public TargetObject? mMonster { get; set; }
 
@@ -58,7 +58,7 @@ public sealed class SkillController : Component
     void Strike(TargetObject who)
     {
         if (who != mMonster || !isReadyToAttack || who.IsDead) return;
-        isReadyToAttack = false;
+        (isReadyToAttack, hasThrown) = (false, Wanders);
         Messenger.Broadcast(MsgType.HIT_PLAYER, Damage, true);
     }
 

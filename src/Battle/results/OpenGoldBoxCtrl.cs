@@ -9,19 +9,21 @@ public sealed class OpenGoldBoxCtrl : Component, IModeResult
 
     public Button btnGet = null!;
     public SpotButton btnDouble = null!;
-    public Label goldText = null!;
+    public Label goldText = null!, hats = null!;
 
     void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave)
     {
         goldText.Text = "0";
+        hats.Node.Shown = player.headShot > 0;
+        hats.Text = Words.Of("Hats x{0}: +{1} coins", player.headShot, player.headShot * NightShift.PerHat);
         Get<ClipPlayer>()!.Play("CountMoneyNewAni");
         Core.Sound.Play("gold_box");
-        btnDouble.PromiseCoins(NightShift.Gold * (NightShift.WithSpot - 1));
+        btnDouble.PromiseCoins(NightShift.Earned * (NightShift.WithSpot - 1));
         btnDouble.Earned += () =>
         {
             NightShift.PayForSpot();
             btnGet.Usable = btnDouble.Get<Button>()!.Usable = false;
-            goldText.CountTo(NightShift.Gold, NightShift.Gold * NightShift.WithSpot, Counts);
+            goldText.CountTo(NightShift.Earned, NightShift.Earned * NightShift.WithSpot, Counts);
             Tween.After(Seen, leave, Node);
         };
         btnGet.Clicked += () =>
@@ -37,6 +39,6 @@ public sealed class OpenGoldBoxCtrl : Component, IModeResult
     public void PlayAniDollar()
     {
         Core.Sound.Play("coins");
-        goldText.CountTo(0, NightShift.Gold, Counts);
+        goldText.CountTo(0, NightShift.Earned, Counts);
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class ShootMediator
         if (!CurPlayer.way.HasMedals)
         {
             bool isWin = CurPlayer.way.IsWon(CurPlayer.curScore, challenge.Condition.ElementAtOrDefault(2), CurPlayer.curHp);
-            if (isWin) CurPlayer.way.Win(challenge.ID, playerProxy.param);
+            if (isWin) CurPlayer.way.Win(challenge.ID, playerProxy.param, CurPlayer.headShot);
             if (CurPlayer.way.StrikesBack) GMSExt.LogLevelEnd(CurPlayer.way.CountedAs(challenge.ID), isWin);
             baseView.OnModeQuit(isWin, OnGameOver);
             return;

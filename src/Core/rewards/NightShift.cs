@@ -5,9 +5,19 @@ using vettle.data;
 /// <summary>What a night in the toy works brings.</summary>
 public static class NightShift
 {
-    public const int Stage = 701;               // the same rooms every night
+    const int First = 701;                      // the level of the first night; those of the others follow
+    public const int PerHat = 10;               // coins for everybody who has lost his hat and fallen
     public const int WithSpot = 2;              // how many times the coins for a little show
     const int Levels = 2;                       // that he would play in the same time
+
+    /// <summary>The level of the next night. Each has something of its own; after the last one they begin anew.</summary>
+    public static int Stage => First + Number;
+
+    /// <summary>Which of them it is, from 0 on.</summary>
+    public static int Number => QVCore.Core.Player.maxLevelPractice % DataManager.Instance.csvData!.Level.Count(static l => l.roomWaves.Count > 0);
+
+    /// <summary>Coins that the last night has brought, hats and all.</summary>
+    public static int Earned { get; private set; }
 
     /// <summary>Coins in the box: as many as his highest levels would have paid meanwhile, with gold and a payday now and then.</summary>
     public static int Gold => Levels * (int)UIManager.GetLuckyDrawDollars();
@@ -19,11 +29,12 @@ public static class NightShift
     public static int Costs(int blow) => IsFirst ? (blow + 1) / 2 : blow;
 
     /// <summary>The next night, the coins, and the next gun for sale if he has bought the present one. It is one change.</summary>
-    public static void Win() => Storage.Together(static () =>
+    public static void Win(int hats = 0) => Storage.Together(() =>
     {
+        Earned = Gold + hats * PerHat;
         QVCore.Core.Player.maxLevelPractice++;
         QVCore.Core.Player.asyncSave();
-        Pay(Gold);
+        Pay(Earned);
         var player = Player.instance;
         if (player.GetWeaponState == WeaponState.Own && player.GetMaxOrderId < player.GetWeaponList().Count) player.SetCurUpgradeWeapon(player.GetMaxOrderId + 1);
     });
@@ -52,7 +63,7 @@ public static class NightShift
     }
 
     /// <summary>He has seen the little show.</summary>
-    public static void PayForSpot() => Pay(Gold * (WithSpot - 1));
+    public static void PayForSpot() => Pay(Earned * (WithSpot - 1));
 
     static void Pay(int coins) => Player.instance.SetDollars(Player.instance.dollars + coins, "open gold box");
 }

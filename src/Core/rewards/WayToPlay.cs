@@ -55,8 +55,8 @@ public abstract class WayToPlay
 
     public virtual bool IsWon(int score, int goal, int life) => score >= goal;
 
-    /// <summary>Saves what a win brings, as soon as it is decided.</summary>
-    public virtual void Win(int level, in PlayerParameter battle) { }
+    /// <summary>Saves what a win brings, as soon as it is decided. Hats are those that somebody has lost in it.</summary>
+    public virtual void Win(int level, in PlayerParameter battle, int hats) { }
 
     sealed class OnTheMap : WayToPlay
     {
@@ -74,7 +74,7 @@ public abstract class WayToPlay
         public override bool CountsShots => false;
         public override int FriendCosts => 10;
         public override int WeaponFor(Global.WeaponType type) => DungonManager.WeaponInUse(type);
-        public override void Win(int level, in PlayerParameter battle) => DungonManager.Win(level, battle.cellIndex);
+        public override void Win(int level, in PlayerParameter battle, int hats) => DungonManager.Win(level, battle.cellIndex);
     }
 
     sealed class InTheRace : WayToPlay
@@ -84,7 +84,7 @@ public abstract class WayToPlay
         public override string NameOf(int level) => Words.Of("THE RACE");
         public override string Music => "music_race";
         public override bool HasRivals => true;
-        public override void Win(int level, in PlayerParameter battle) => RankingManager.Instance.WinStage();
+        public override void Win(int level, in PlayerParameter battle, int hats) => RankingManager.Instance.WinStage();
     }
 
     sealed class AtNight : WayToPlay
@@ -97,6 +97,6 @@ public abstract class WayToPlay
         public override bool StrikesBack => true;
         public override int WeaponFor(Global.WeaponType type) => Player.CombatGun;
         public override bool IsWon(int score, int goal, int life) => life > 0;
-        public override void Win(int level, in PlayerParameter battle) => NightShift.Win();
+        public override void Win(int level, in PlayerParameter battle, int hats) => NightShift.Win(hats);
     }
 }

@@ -7,6 +7,13 @@ using vettle.data;
 /// <summary>The lobby of the night shift: guns to turn and to buy, and the button that leads into the night.</summary>
 public sealed class PracticeMainPanel : Component, IMenuScreen
 {
+    /// <summary>What the player is told of a night before it.</summary>
+    [Entry]
+    public sealed class Night
+    {
+        [Spoken] public string Name = "";
+    }
+
     const float clearanceDistance = .22f, offset = .03f, Small = .5f, Turns = .1f;
     const float HandComes = .6f;
 
@@ -16,8 +23,10 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
 
     public Button btnPurchase = null!, btnEquip = null!, btnEnter = null!, btn_Back = null!, btn_DailyGold = null!, btn_left = null!, btn_right = null!;
     public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!, lent = null!;
-    public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!, suits = null!, pays = null!;
-    public List<WeaponAttributeItem> attributeItemArray = [];
+    public Node facts = null!;                  // of a gun that isn't in use, in short
+    public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!, suits = null!, pays = null!, tonight = null!, comes = null!;
+    public List<WeaponAttributeItem> attributeItemArray = [], factArray = [];
+    public List<Night> nights = [];
     public ScrollView3DUtil scrollView3D = null!;
 
     IReadOnlyList<WeaponDefine> weaponList = [];
@@ -53,6 +62,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         weaponList = Player.GetWeaponList();
         curLevel.Text = $"{Core.Player.maxLevelPractice + 1}";
         pays.Text = $"+{NightShift.Gold}";
+        tonight.Text = nights.ElementAtOrDefault(NightShift.Number)?.Name ?? "";
         btnEnter.Clicked += OnClickBtnEnter;
         btnEquip.Clicked += OnClickBtnEquip;
         btnPurchase.Clicked += OnClickBtnPurchase;
@@ -99,6 +109,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         SetWeaponState(preIndex, Small, canRotate: false);
         SetWeaponState(preIndex = index, 1, canRotate: true);
         (btn_left.Usable, btn_right.Usable) = (index > 0, index < weaponList.Count - 1);
+        if (fingerGuide.Parent == btn_right.Node) fingerGuide.Shown = false;        // he has followed it
         OnSwitchWepaon();
     }
 
@@ -122,10 +133,16 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         weaponName.Text = Words.Of(gun.name);
         suits.Text = weaponModelList.ElementAtOrDefault(scrollView3D.CurIndex)?.Get<GunCharacter>()?.Suits ?? "";
         curWepaonPrice.Text = Global.CurrencyScaleConversion(gun.price);
-        (goProperty.Shown, topRight.Shown, goBtn.Shown) = (isInUse, isInUse, !isInUse);
+        (goProperty.Shown, topRight.Shown, goBtn.Shown, facts.Shown) = (isInUse, isInUse, !isInUse, !isInUse);
         (btnLock.Shown, btnPurchase.Node.Shown, btnEquip.Node.Shown) = (isLocked, !isLocked && isForSale, !isLocked && !isForSale);
-        for (int i = 0; i < attributeItemArray.Count; i++) attributeItemArray[i].SetAttributeState(gun, (PropertyOrder)i);
+        comes.Text = isLocked ? WhenItComes(scrollView3D.CurIndex) : "";
+        foreach (var rows in (ReadOnlySpan<List<WeaponAttributeItem>>)[attributeItemArray, factArray])
+            for (int i = 0; i < rows.Count; i++) rows[i].SetAttributeState(gun, (PropertyOrder)i);
     }
+
+    /// <summary>A gun is for sale after the first win with the one before it.</summary>
+    string WhenItComes(int place) => place == Player.GetMaxOrderId && Player.GetWeaponState == WeaponState.Own
+        ? Words.Of("After your next win") : Words.Of("First the {0}", Words.Of(weaponList[place - 1].name));
 
     public void OnClickBtnPurchase()
     {

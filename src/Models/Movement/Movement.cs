@@ -112,6 +112,11 @@ public static class Movements
 
         new("pig/rolls", Pig.Rolling, Machines.RollLength, true, (_, t) => Machines.PigRolls(t)),
         new("pig/notices", Pig.Rolling, 1.1f, false, (_, t) => Machines.PigNotices(t)),
+        new("pig/waits", Pig.Rolling, NightShift.PigWait, true, (_, t) => NightShift.PigWaits(t)),
+        new("pig/rams", Pig.Rolling, 1.3f, false, (_, t) => NightShift.PigRams(t))
+            { Marks = [new(.2f, "PlayAttackSound"), new(NightShift.Rams, Strikes)] },
+        new("pig-flying/throws", Pig.Flying, 1.5f, false, (_, t) => NightShift.PigThrows(t))
+            { Marks = [new(.2f, "PlayAttackSound"), new(NightShift.Throws, "ZombieEmitBullet")] },
         new("pig-flying/hovers", Pig.Flying, 1.5f, true, (_, t) => Machines.PigHovers(t)),
 
         new("duck/swims", Creatures.Duck, Loops.Length, true, (_, t) => Loops.Duck(t)),

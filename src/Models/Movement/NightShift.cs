@@ -257,6 +257,34 @@ static class NightShift
 
     public static Pose Bows(Toy toy, float t) => WithCane(toy, bows.At(t), Soft(.05f, .3f, t));
 
+    // ---------------------------------------------------------------- the pigs
+
+    public const float PigWait = 1.5f;
+
+    /// <summary>It has wound itself up and can't stand still.</summary>
+    public static Pose PigWaits(float t)
+    {
+        float w = t * Tau / PigWait;
+        return new Pose().Turn("pig", 0, 3 * Sin(2 * w), 3 * Sin(w)).Shift("pig", 0, .02f * Abs(Sin(w)), 0).Turn("earR", 0, -14 * Sin(w - .9f))
+            .Turn("earL", 0, -14 * Sin(w - 1.2f)).Turn("tail", 0, 0, 26 * Sin(2 * w)).Turn("key", -360 * t / PigWait);
+    }
+
+    /// <summary>When its snout meets the fence.</summary>
+    public const float Rams = .62f;
+
+    /// <summary>A run-up, a leap, and it bounces off.</summary>
+    public static Pose PigRams(float t)
+    {
+        float way = Keys(t, 0, 0, .38f, -.34f, Rams, .62f, .9f, -.10f, 1.3f, 0), leap = Keys(t, .4f, 0, .54f, .26f, .7f, .12f, .9f, 0);
+        return new Pose().Shift("pig", 0, leap, way).Turn("pig", 0, Keys(t, 0, 0, .36f, -10, .54f, 14, .7f, -16, 1, 0), 8 * Ring(t - Rams, 5, 6))
+            .Turn("wheelF", 0, way * 460).Turn("wheelB", 0, way * 460).Turn("earR", 0, -40 * leap / .26f).Turn("earL", 0, -40 * leap / .26f)
+            .Turn("tail", 0, 0, 40 * Sin(t * 20)).Turn("key", -720 * t / 1.3f);
+    }
+
+    /// <summary>It leans back under its propellers, and nods the pie over the fence.</summary>
+    public static Pose PigThrows(float t) =>
+        Machines.PigHovers(t).Turn("pig", 0, Keys(t, 0, 0, .5f, -28, Throws, 32, 1.1f, -6, 1.5f, 0));
+
     // ---------------------------------------------------------------- the robot
 
     /// <summary>When the pie is in its hand, and when it leaves it.</summary>
