@@ -11,6 +11,7 @@ Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
 var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind is not "note") errors.Add(text); };
 var tables = DataManager.Instance.csvData!;
+Core.Player.maxlevel = Core.Player.maxLevelPractice = 1;    // everybody comes
 var level = tables.GetLevelByID(NightShift.Stage)!;
 tables.TargetGroup.RemoveAll(static member => member.GroupID == NightShift.Stage);
 (string Name, int Way)[] all = [("nobody", 1), ("night_walker", 99), ("night_walker", 1), ("night_crate", 99), ("night_walker", 2), ("night_barrel", 7), ("night_robot", 4)];
@@ -23,7 +24,6 @@ foreach (var (i, (name, way)) in all.Index())
 // the first wave has nobody left but a barrel, the room after it no wave
 (level.roundTargetIds, level.roomWaves) = ($"{First}&{First + 1}&{First + 5}|{First + 2}|{First + 3}&{First + 4}&{First + 6}", [2, 0, 1]);
 tables.Index();
-Core.Player.maxlevel = Core.Player.maxLevelPractice = 1;    // everybody comes
 Player.instance.SetCurUpgradeWeapon(3);
 Player.instance.SetWeaponInUse(35);
 tables.Weapon.RemoveAll(w => w.id == 35);
@@ -53,7 +53,7 @@ tables.Weapon.RemoveAll(static w => w.id == 40);
 tables.Index();
 NightShift.Prepare();
 Expect(NightShift.IsForSale(tables.GetWeaponByid(41)!), "who has bought a gun that is gone pays for the next one");
-level.roomWaves = [];
+tables.GetLevelByID(NightShift.Stage)!.roomWaves = [];
 LevelEntry.EnterCombat(NightShift.Stage);
 Until(() => SceneName.isShootingScene(Scenes.Current.Name), 9);
 Until(() => IsNightOver(), 20);

@@ -69,4 +69,4 @@ OpenAgain();
 Expect(Find("btn_DailyGold") != null, "a new day has new shows");
 Tap("btnEnter");
 Until(() => SceneName.isShootingScene(Scenes.Current.Name), 8);
-Expect(Core.Player.param is { IsCombat: true, choosenFieldID: NightShift.Stage }, "START leads into the night");
+Expect(Core.Player.param.IsCombat && Core.Player.param.choosenFieldID == NightShift.Stage, "START leads into the night");

@@ -11,7 +11,6 @@ ContrastTest.Open("combat");
 vettle.Game.Begin();
 Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
 CSAdManager.useReliveAD = true;             // nobody gets up again
-Core.Player.maxLevelPractice = 1;           // the first night is kinder: shift-first.csx
 foreach (int gun in new[] { Arsenal.PepperMill, 35, 40, 41 })
 {
     if (gun != Arsenal.PepperMill) Player.instance.SetWeaponInUse(gun);
@@ -25,16 +24,16 @@ foreach (int gun in new[] { Arsenal.PepperMill, 35, 40, 41 })
     }
 }
 
-/// A whole night; tells what is left of him.
+/// A whole night, each time another one; tells what is left of him. The very first is kinder: shift-first.csx
 int Work(int gun, int seed)
 {
-    int won = Core.Player.maxLevelPractice, coins = Player.instance.dollars;
+    int won = Core.Player.maxLevelPractice = seed, coins = Player.instance.dollars;
     Chance.Seed(seed);
     Expect(LevelEntry.EnterCombat(NightShift.Stage), "the night begins");
     var shooter = BeginNight();
     Expect(shooter.mCurPlayer!.weapon!.id == gun, $"he holds gun {gun}");
     Fight(shooter);
-    int left = Math.Max(0, shooter.mCurPlayer.curHp), pays = left > 0 ? NightShift.Gold : 0;
+    int left = Math.Max(0, shooter.mCurPlayer.curHp), pays = left > 0 ? NightShift.Gold + shooter.mCurPlayer.headShot * NightShift.PerHat : 0;
     Expect(Core.Player.maxLevelPractice == won + (left > 0 ? 1 : 0) && Player.instance.dollars == coins + pays, "the night is noted and paid");
     Step(2);
     Expect(left == 0 || Find<Label>("goldText")!.Text == $"{pays}", "the box shows what it pays");

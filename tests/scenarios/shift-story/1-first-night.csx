@@ -46,5 +46,5 @@ Tap("btnGet");
 Until(static () => World.FindAny<PracticeMainPanel>() != null, 8);
 Step(1);
 Shot("lobby-after");
-Expect(player.dollars == NightShift.Gold && player.GetMaxOrderId == 2 && player.CombatGun == Organ && Core.Player.maxLevelPractice == 1, "coins, gun and night are noted");
+Expect(player.dollars == NightShift.Earned && player.GetMaxOrderId == 2 && player.CombatGun == Organ && Core.Player.maxLevelPractice == 1, "coins, gun and night are noted");
 Expect(Find<Label>("curLevel")!.Text == "2", "and the second night is next");
