@@ -7,7 +7,7 @@ public sealed class SchoolOfMagic : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        .. Enumerable.Range(1, 10).Select(static lesson => new Model($"mouse-pupil-{lesson}", Kind.Thing, () => Pupil(lesson)) { Finest = .76f }),
+        .. Enumerable.Range(1, 10).Select(static lesson => new Model($"mouse-pupil-{lesson}", Kind.Thing, () => Pupil(lesson)) { Finest = .7f }),
         new("school-owl", Kind.Thing, static () => AddOwl(new Toy().Part("perch", "", P(0, 0, 0)), "perch", P(0, 0, 0))) { Finest = .66f },
         .. new[] { (1, true), (4, true), (8, false) }.Select(static c => new Model($"scale-cabinet-{c.Item1}", Kind.Thing, () => Cabinet(c.Item1, c.Item2)) { Finest = .5f }),
     ];
