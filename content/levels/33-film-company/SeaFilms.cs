@@ -153,9 +153,9 @@ public sealed class SeaFilms : Chapter
             bool isFar = k >= Stations / 2;
             int column = isFar ? Stations - 1 - k : k;
             float x = (column < 4 ? -3.32f + column * .6f : 1.52f + (column - 4) * .6f), far = isFar ? Far / Near : 1;
-            // in line with the eye when the swell is highest, but for a neck that looks over the other
-            float y = EyeHeight - (EyeHeight - High) * far + (isFar ? .1f : 0);
-            return P(x * far, y * swell, Away - Near * far);
+            // in line with the eye when the swell is highest, but for a glimpse of the other one
+            float y = EyeHeight - (EyeHeight - High) * far + (isFar ? .2f : 0);
+            return P(x * far + (isFar ? .13f : 0), y * swell, Away - Near * far);
         }
     }
 
