@@ -3,7 +3,7 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-const int All = 123, Cost = 2_076_900;
+const int All = 123, Cost = 2_067_900;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);

@@ -26,13 +26,10 @@ public static class WeaponAttributeData
     public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&
         GetWeaponAttributeValue(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon), type) < wanted;
 
-    /// <summary>
-    /// What the map asks of weapons of a type where the player is, in fives, as points count. Beside the map, where goals don't grow, only what
-    /// goes beyond that counts.
-    /// </summary>
+    /// <summary>What the map asks of weapons of a type where the player is. Beside the map, where goals don't grow, only what goes beyond that counts.</summary>
     public static int AskedOf(Global.WeaponType type) => DataManager.Instance.csvData!.Level
         .Where(l => l.ID <= Math.Min(QVCore.Core.Player.maxlevel, Global.MaxLevel) && l.fittedWeapon == (int)type && l.AttributeValueData.Count > 0)
-        .MaxBy(static l => l.ID)?.AttributeValueData[0] / 5 * 5 ?? 0;
+        .MaxBy(static l => l.ID)?.AttributeValueData[0] ?? 0;
 }
 
 /// <summary>Values after all bonuses.</summary>
