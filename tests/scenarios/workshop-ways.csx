@@ -53,8 +53,12 @@ Expect(Find("m_updateAttribute") == null && Find("equipedObj") != null, "nothing
 // Without a model or its parts the place is empty, and everything else works.
 save.SetWeaponOwn(Whistler);
 save.SetWeaponOwn(Wren);
-Tap("m_rightArrow_Button");
-Step(.5);
+foreach (string other in new[] { "Stargazer", "Tin Whistler" })
+{
+    Tap("m_rightArrow_Button");
+    Step(.5);
+    Expect(Card().CurrentData!.name == other, "weapons stand in the order of their power");
+}
 Tap("m_updateAttribute");
 Step(1);
 Expect(save.GetWeaponAttributeSumLevel(Whistler) == 1 && Card().progressList.Children[0].Get<propertyProgressCellCtrl>()!.icon.Node.IsShown, "the step counts");
