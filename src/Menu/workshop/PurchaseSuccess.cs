@@ -9,7 +9,7 @@ public sealed class PurchaseSuccess : Component
         [(0, "SE_CLASSIC_RESULT_WIN"), (.15f, "SE_OPEN_BOX"), (.55f, "UI_TIMERACE_ENTRYFEE"), (1.75f, "enemy_slide_07s_05"), (2.3f, "UI_TURN_OUT")];
 
     public Node RewardRoot = null!, gained = null!;             // the card, and what comes after it
-    public Label RewardLevel = null!, RewardName = null!, RewardTxt = null!, weaponName = null!;
+    public Label RewardLevel = null!, RewardName = null!, RewardTxt = null!, weaponName = null!, power = null!;
     public Image RewardIcon = null!, mLevel = null!;
     public Node goPropertyRiflt = null!, goPropertyShotGun = null!;
     public Label prepareSpeedRatioText = null!, bulletSpeedRatioText = null!, magnificationRatioText = null!, chamberCapacityText = null!, attackRangeText = null!;
@@ -42,6 +42,7 @@ public sealed class PurchaseSuccess : Component
         RewardIcon.Sprite = weapon.Picture;
         mLevel.Sprite = Resources.Load<Sprite>($"grade/{weapon.GradeName}");
         ShowProperties(weapon.weaponType == (int)Global.WeaponType.Shotgun);
+        power.ComparePower(weapon);
         isTaken = WeaponAttributeData.IsWorthTaking(weapon);
         waits.Shown = !isTaken;
         if (!isTaken) purchase.Get<Label>()!.Text = Words.Of("NEXT");
