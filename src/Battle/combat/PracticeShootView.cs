@@ -67,6 +67,7 @@ public sealed partial class PracticeShootView : BaseShootView
         shooter = mTransShooter.Get<Shooter>()!;
         shooter.SetPos(fieldShapeCfg.ResourceName, fieldCfg);
         fieldMgr.LoadBG(fieldCfg, fieldShapeCfg, (int)GameType.ActualCombat);
+        fieldMgr.loadEnvParticleSystem((int)Core.hardware.performance, fieldShapeCfg);
         targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.ActualCombat);
         if (NightShift.IsFirst) BattleRoomManager.Thin(targetMgr);
         Rooms.MatchPathForEnemy(targetMgr);
