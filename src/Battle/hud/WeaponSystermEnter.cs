@@ -7,6 +7,7 @@ using vettle.data;
 public sealed class WeaponSystermEnter : Component
 {
     const string SHOP_TIPS = "SHOP_TIPS";
+    const int Few = 6;
     const float Away = 150, Leaves = .5f, Returns = .3f;
 
     public ShootView view = null!;
@@ -16,6 +17,7 @@ public sealed class WeaponSystermEnter : Component
 
     WeaponDefine? shown;
     float home;
+    int left;                                   // shots of the weapon in hand, where each has its own
 
     /// <summary>What the player may take in this level: his own weapons of its type, and the one that was drawn.</summary>
     public List<int> owendWeaponList { get; } = [];
@@ -50,8 +52,10 @@ public sealed class WeaponSystermEnter : Component
     protected override void Update()
     {
         btn.Usable = view.MayChangeWeapon;
-        if (shown == view.mMediator.CurPlayer.weapon) return;
-        shown = view.mMediator.CurPlayer.weapon;
+        var player = view.mMediator.CurPlayer;
+        if (player.way.HasOwnBullets && left != player.ShotsLeft && (left = player.ShotsLeft) <= Few) Node.Bump();      // another one may be full
+        if (shown == player.weapon) return;
+        shown = player.weapon;
         btnImg.Sprite = shown?.Picture;
     }
 
