@@ -56,10 +56,10 @@ public sealed class LampOnTheWay : Chapter
     /// <summary>Half a barrel and a boat, both on wheels, and both are rowed.</summary>
     static Toy BetRunners()
     {
-        var barrel = Lathe(28, .03f, (0, .14f), (.3f, .14f), (.36f, .36f), (.34f, .56f), (0, .56f)).Wood("#a9784f").Add(Ringlet(.335f, .02f, 30, 6).Turn(0, 90).Move(0, .24f, 0).Metal(Steel), Ringlet(.35f, .02f, 30, 6).Turn(0, 90).Move(0, .48f, 0).Metal(Steel), Wheels(.2f, .3f), Seafarers.Pirate().Move(0, .5f, 0));
-        var boat = Cut([new(-.66f, .5f), new(.72f, .56f), new(.46f, .16f), new(-.5f, .16f)], .5f, .05f, .05f).Paint("#86a9b8").Add(Cut([new(-.67f, .44f), new(.71f, .5f), new(.7f, .57f), new(-.68f, .51f)], .53f, .015f).Paint(Cream), Wheels(.36f, .27f), Seafarers.Sailor().Move(-.02f, .47f, 0));
+        var barrel = Lathe(28, .03f, (0, .14f), (.3f, .14f), (.36f, .36f), (.34f, .56f), (0, .56f)).Wood("#a9784f").Add(Ringlet(.335f, .02f, 30, 6).Turn(0, 90).Move(0, .24f, 0).Metal(Steel), Ringlet(.35f, .02f, 30, 6).Turn(0, 90).Move(0, .48f, 0).Metal(Steel), Castors(.2f, .3f), Seafarers.Pirate().Move(0, .5f, 0));
+        var boat = Cut([new(-.66f, .5f), new(.72f, .56f), new(.46f, .16f), new(-.5f, .16f)], .5f, .05f, .05f).Paint("#86a9b8").Add(Cut([new(-.67f, .44f), new(.71f, .5f), new(.7f, .57f), new(-.68f, .51f)], .53f, .015f).Paint(Cream), Castors(.36f, .27f), Seafarers.Sailor().Move(-.02f, .47f, 0));
         return new Toy().Part("bet", "", P(0, 0, 0)).Part("pirate", "bet", P(-.85f, 0, .1f), barrel).Part("oar1", "pirate", P(.1f, .74f, .3f), Seafarers.Oar()).Part("sailor", "bet", P(.75f, 0, -.2f), boat).Part("oar2", "sailor", P(.1f, .72f, .3f), Seafarers.Oar());
 
-        static Solid Wheels(float x, float z) => Disc(.13f, .06f, .015f, 20).Wood(Walnut).Add(Disc(.04f, .08f, .01f, 10).Metal(Brass)).Move(x, .13f, z).Mirror();
+        static Solid Castors(float x, float z) => Disc(.13f, .06f, .015f, 20).Wood(Walnut).Add(Disc(.04f, .08f, .01f, 10).Metal(Brass)).Move(x, .13f, z).Mirror();
     }
 }

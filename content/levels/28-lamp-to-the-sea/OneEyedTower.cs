@@ -50,7 +50,7 @@ public sealed class OneEyedTower : Chapter
     /// <summary>A street lamp that has found work, with a bench below it, "seat", 2.4 above the ground.</summary>
     static Toy QuayLamp()
     {
-        const string iron = "#4f7a70", cast = "#3c5d57";
+        const string iron = StreetLights.Iron, cast = StreetLights.Cast;
         var s = Lathe(24, .03f, (0, 0), (.26f, 0), (.2f, .14f), (.07f, .3f), (.06f, 1.7f), (0, 1.7f)).Paint(iron).Add(Tube(.05f, .04f, 10, 1, P(0, 1.66f, 0), P(.1f, 1.96f, .02f), P(.42f, 2.02f, .04f), P(.62f, 1.84f, .06f)).Paint(iron), Lathe(8, .02f, (0, -.44f), (.29f, -.44f), (.17f, 0), (0, 0)).Move(.64f, 1.82f, .06f).Glow("#ffe0a0"), Lathe(8, .03f, (0, -.04f), (.36f, -.04f), (.1f, .16f), (0, .16f)).Move(.64f, 1.84f, .06f).Paint(cast),
             Eyes(.09f, .06f).Move(.64f, 1.6f, .28f), Smile(.06f, .03f, .012f).Move(.64f, 1.48f, .31f), Lathe(20, .01f, (0, .14f), (.22f, .14f), (.16f, .22f), (0, .22f)).Move(.64f, 1.84f, .06f).Felt("#6f86a8", .5f),
             Box(1.1f, .08f, .42f, .02f).Move(.66f, .44f, .06f).Wood(Plank), Limb(P(.22f, .4f, .06f), P(.2f, 0, .06f), .04f, .04f, 8).Wood(Oak), Limb(P(1.1f, .4f, .06f), P(1.12f, 0, .06f), .04f, .04f, 8).Wood(Oak), Lid(.95f, .015f, 36).Move(.64f, .02f, .2f).Glow("#a98d62"));

@@ -15,7 +15,7 @@ public sealed class StreetLights : Chapter
         new("sea-sign", Kind.Thing, SeaSign) { Finest = .5f, Look = Look.Garage },
     ];
 
-    const string Iron = "#4f7a70", Cast = "#3c5d57";
+    internal const string Iron = "#4f7a70", Cast = "#3c5d57";
 
     // ---------------------------------------------------------------- 271: the kiss
 
@@ -31,7 +31,8 @@ public sealed class StreetLights : Chapter
         var lit = new Solid();
         foreach (int x in new[] { -1, 1 })
         {
-            lamps.Add(StreetLamp().Move(x * 1.98f, 0, 0), Box(.98f, .05f, .24f, .015f).Move(x * 1.98f, -.66f, .02f).Wood(Plank),                 Tube(.022f, .022f, 6, 1, P(x * 1.98f - .4f, -.68f, 0), P(x * 1.98f - .2f, -.9f, 0), P(x * 1.98f, -.96f, 0), P(x * 1.98f + .2f, -.9f, 0), P(x * 1.98f + .4f, -.68f, 0)).Paint(Cast));
+            lamps.Add(StreetLamp().Move(x * 1.98f, 0, 0), Box(.98f, .05f, .24f, .015f).Move(x * 1.98f, -.66f, .02f).Wood(Plank),
+                Tube(.022f, .022f, 6, 1, P(x * 1.98f - .4f, -.68f, 0), P(x * 1.98f - .2f, -.9f, 0), P(x * 1.98f, -.96f, 0), P(x * 1.98f + .2f, -.9f, 0), P(x * 1.98f + .4f, -.68f, 0)).Paint(Cast));
             lit.Add(Lathe(8, .01f, (0, -.21f), (.125f, -.21f), (.2f, .11f), (0, .11f)).Move(x * 1.98f, 0, 0).Glow("#ffdf94"), Egg(.05f, .035f, .02f, 12).Move(.1f, -.07f, .175f).Mirror().Move(x * 1.98f, 0, 0).Paint("#ee8f83"));
         }
         for (int i = 0; i < 9; i++) lit.Add(Star(.05f + .02f * (i % 3), .02f).Move(-1.8f + i * .45f, 1.3f + .2f * (i * 5 % 7), -.8f).Glow("#fff0c0"));

@@ -134,8 +134,6 @@ public sealed class CellarBelly : Chapter
 
     // ---------------------------------------------------------------- 300: the Labyrinth
 
-    internal const int Wanderers = 16;
-
     /// <summary>
     /// A belly that is cut open, with three passages, one above the other, behind a wall with four gaps. "1" to "16" wander along a red thread, on shoes of .18. It stands on the ground.
     /// </summary>
@@ -161,7 +159,7 @@ public sealed class CellarBelly : Chapter
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.1f, .5f, -.3f), P(x * 2.4f, -.8f, -.2f), .4f, .5f, 14).Felt(skin, .8f), Ball(.1f, 14).Move(rim.At(x * 50, .2f) + P(0, .02f, .1f)).Glow(Lamp));
         s.Add(Eyes(.36f, .2f).Move(0, 4.5f, .56f), Smile(.2f, .08f, .035f).Move(0, 4.26f, .64f));
         var toy = new Toy().Part("belly", "", P(0, 0, 0), s);
-        for (int i = 0; i < Wanderers; i++)
+        for (int i = 0; i < 16; i++)
         {
             // all of them have come on foot
             string shoe = i % 3 == 0 ? "#5d7f9a" : i % 3 == 1 ? "#7d8a5c" : "#8a6a78";

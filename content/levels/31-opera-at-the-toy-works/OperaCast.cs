@@ -98,11 +98,14 @@ public sealed class OperaCast : Chapter
     internal static Solid Dragon()
     {
         var s = Egg(.44f, .54f, .4f, 30).Move(0, .54f, 0).Felt(Scale, .5f).Add(Egg(.32f, .42f, .14f, 24).Move(0, .52f, .3f).Felt(Belly, .5f), Egg(.17f, .1f, .26f, 18).Move(.27f, .09f, .26f).Mirror().Felt(Back, .5f),
-            Tube(.2f, .05f, 14, 1, P(.1f, .26f, -.3f), P(.62f, .16f, -.3f), P(.96f, .34f, -.1f), P(.98f, .7f, 0)).Felt(Scale, .5f), Cut([new(-.14f, 0), new(.14f, 0), new(0, .26f)], .04f, .01f, .02f).Move(.98f, .72f, 0).Felt(Mane, .5f),
+            Tube(.2f, .05f, 14, 1, P(.1f, .26f, -.3f), P(.62f, .16f, -.3f), P(.96f, .34f, -.1f), P(.98f, .7f, 0)).Felt(Scale, .5f), Spike().Move(.98f, .72f, 0),
             Tube(.09f, .06f, 10, 1, P(.34f, .78f, .12f), P(.42f, .6f, .36f), P(.2f, .62f, .46f)).Mirror().Felt(Scale, .5f));
         s.Add(Wing().Move(.28f, .86f, -.26f).Mirror());
         return s.Add(DragonHead().Size(.74f).Move(0, 1.32f, .1f));
     }
+
+    /// <summary>One of those along his back.</summary>
+    internal static Solid Spike() => Cut([new(-.14f, 0), new(.14f, 0), new(0, .26f)], .04f, .01f, .02f).Felt(Mane, .5f);
 
     /// <summary>A paper wing to the right of its shoulder, 1.2 long.</summary>
     internal static Solid Wing()

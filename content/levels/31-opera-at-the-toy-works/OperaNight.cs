@@ -15,6 +15,8 @@ public sealed class OperaNight : Chapter
         new("opera-poster", Kind.Thing, Poster) { Finest = .3f },
     ];
 
+    const string Gown = OperaCast.Gown, Bow = "#c46a88";
+
     // ---------------------------------------------------------------- 301: clocks on a ball gown
 
     /// <summary>Where clocks stand on the three ledges of the gown, in metres, from below.</summary>
@@ -69,14 +71,12 @@ public sealed class OperaNight : Chapter
 
         // who listens
         toy.Part("dragon", "gown", P(-1.94f, 0, -1), Tube(.36f, .22f, 18, 1, P(-.2f, -.3f, 0), P(-.32f, 1, 0), P(.02f, 2, -.04f), P(.02f, 2.6f, 0)).Felt(OperaCast.Scale, .5f));
-        for (int i = 0; i < 5; i++) toy.On("dragon", Cut([new(-.14f, 0), new(.14f, 0), new(0, .26f)], .04f, .01f, .02f).Turn(0, 0, 70).Move(-.5f + .05f * i, .7f + i * .36f, .04f).Felt(OperaCast.Mane, .5f));
+        for (int i = 0; i < 5; i++) toy.On("dragon", OperaCast.Spike().Turn(0, 0, 70).Move(-.5f + .05f * i, .7f + i * .36f, .04f));
         return toy.Part("listens", "dragon", P(.04f, 2.85f, .12f), OperaCast.DragonHead().Size(.94f));
     }
 
     /// <summary>A white glove that points down, for drones who switch something off.</summary>
     static Toy Finger() => Egg(.13f, .12f, .09f, 16).Felt(Snow, .5f).Add(Limb(P(-.02f, -.05f, 0), P(-.02f, -.32f, 0), .05f, .045f, 10).Felt(Snow, .5f), Limb(P(.07f, -.06f, .02f), P(.07f, -.14f, .03f), .045f, .04f, 8).Felt(Snow, .5f), Limb(P(-.1f, 0, 0), P(-.17f, -.08f, .02f), .04f, .035f, 8).Felt(Snow, .5f), Band(.09f, .12f, .09f, .14f).Felt("#c46a88", .5f));
-
-    const string Gown = OperaCast.Gown, Bow = "#c46a88";
 
     // ---------------------------------------------------------------- 302: the swan faints
 
@@ -85,7 +85,7 @@ public sealed class OperaNight : Chapter
     {
         var moon = Disc(1.4f, .06f, .02f, 60).Glow("#e9dcb4").Add(Disc(.24f, .04f, .01f, 24).Move(-.62f, .5f, .03f).Glow("#d9caa0"), Disc(.16f, .04f, .01f, 20).Move(.7f, -.66f, .03f).Glow("#d9caa0"), Disc(.12f, .04f, .01f, 18).Move(.5f, .84f, .03f).Glow("#d9caa0"));
         var body = Tube(.3f, .08f, 18, 1, P(-.5f, .1f, 0), P(0, 0, 0), P(.5f, .08f, 0), P(.95f, .36f, 0), P(1.3f, .3f, 0)).Felt(OperaCast.Scale, .5f).Add(Egg(.36f, .26f, .3f, 24).Move(-.2f, -.02f, .02f).Felt(OperaCast.Scale, .5f), OperaCast.DragonHead().Size(.62f).Turn(-24).Move(-.8f, .42f, .1f),
-            Cut([new(-.14f, 0), new(.14f, 0), new(0, .26f)], .04f, .01f, .02f).Turn(0, 0, -80).Move(1.28f, .3f, 0).Felt(OperaCast.Mane, .5f), Tube(.07f, .05f, 10, 1, P(-.3f, -.1f, .24f), P(-.36f, -.34f, .3f), P(-.2f, -.5f, .3f)).Felt(OperaCast.Scale, .5f), Tube(.07f, .05f, 10, 1, P(.1f, -.1f, .24f), P(.2f, -.34f, .3f), P(.04f, -.5f, .3f)).Felt(OperaCast.Scale, .5f));
+            OperaCast.Spike().Turn(0, 0, -80).Move(1.28f, .3f, 0), Tube(.07f, .05f, 10, 1, P(-.3f, -.1f, .24f), P(-.36f, -.34f, .3f), P(-.2f, -.5f, .3f)).Felt(OperaCast.Scale, .5f), Tube(.07f, .05f, 10, 1, P(.1f, -.1f, .24f), P(.2f, -.34f, .3f), P(.04f, -.5f, .3f)).Felt(OperaCast.Scale, .5f));
         return new Toy().Part("moon", "", P(0, 0, 0), moon).Part("flies", "moon", P(0, .16f, .4f), body).Part("princess", "flies", P(-.08f, -.5f, .16f), OperaCast.Princess().Size(.52f).Move(0, -.76f, 0))
             .Part("wings", "flies", P(0, .16f, -.1f), OperaCast.Wing().Turn(0, 0, 34).Move(.06f, 0, 0).Mirror());
     }
@@ -98,7 +98,7 @@ public sealed class OperaNight : Chapter
     {
         const string tin = "#dde5ea", shade = "#b9c6d0";
         var stage = Box(4.7f, .2f, 2.6f, .05f).Move(0, -.02f, .3f).Wood("#a98464").Add(Box(3.1f, .34f, .22f, .04f).Move(-.3f, .2f, 1.66f).Paint("#8c6a52"));
-        for (int i = 0; i < 9; i++) stage.Add(Disc(.1f, .05f, .01f, 18).Turn(0, 0, 0).Move(-1.7f + i * .35f, .2f, 1.78f).Glow(i % 2 == 0 ? Lamp : "#f3cf86"), Ringlet(.11f, .025f, 18, 6).Move(-1.7f + i * .35f, .2f, 1.79f).Metal(Brass));
+        for (int i = 0; i < 9; i++) stage.Add(Disc(.1f, .05f, .01f, 18).Move(-1.7f + i * .35f, .2f, 1.78f).Glow(i % 2 == 0 ? Lamp : "#f3cf86"), Ringlet(.11f, .025f, 18, 6).Move(-1.7f + i * .35f, .2f, 1.79f).Metal(Brass));
         // two ushers and what they have brought along
         foreach (int x in new[] { -1, 1 })
         {
