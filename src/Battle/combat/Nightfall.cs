@@ -33,7 +33,7 @@ public sealed class Nightfall : Component
 
     Daylight light = null!;
     Hour first, from, to;
-    bool isLit;
+    bool isLit;                                 // in the mood of the night, which comes after the room
 
     protected override void Created()
     {

@@ -19,7 +19,7 @@ public sealed class SkillController : Component
     public bool Wanders;                        // he changes his place after each time
 
     float untilNext = First;
-    bool hasThrown;                             // or struck, and is about to go elsewhere
+    bool hasStruck;                             // or thrown, and is about to go elsewhere
 
     public TargetObject? mMonster { get; set; }
 
@@ -44,8 +44,8 @@ public sealed class SkillController : Component
         way.navMeshAgent?.Face(mMonster.mediator.baseView.shooter.GetPlayerTargetPos());
         if ((untilNext -= Time.Delta) > 0)
         {
-            if (!hasThrown || untilNext > Rests) return;
-            hasThrown = false;
+            if (!hasStruck || untilNext > Rests) return;
+            hasStruck = false;
             way.GoToFight();
             return;
         }
@@ -58,7 +58,7 @@ public sealed class SkillController : Component
     void Strike(TargetObject who)
     {
         if (who != mMonster || !isReadyToAttack || who.IsDead) return;
-        (isReadyToAttack, hasThrown) = (false, Wanders);
+        (isReadyToAttack, hasStruck) = (false, Wanders);
         Messenger.Broadcast(MsgType.HIT_PLAYER, Damage, true);
     }
 
@@ -66,7 +66,7 @@ public sealed class SkillController : Component
     {
         if (who != mMonster || !isReadyToAttack || who.IsDead) return;
         DestroyAll();
-        hasThrown = Wanders;
+        hasStruck = Wanders;
         who.CreateAttackBullet(Bullet, Hand)?.FlyBullet();
     }
 

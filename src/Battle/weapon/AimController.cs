@@ -132,6 +132,7 @@ public sealed class AimController : Component
     /// <summary>How far a finger drags a rifle in so many seconds to turn it by so many degrees, to the right and up.</summary>
     public static Vector2 WayOf(Vector2 turn, float seconds)
     {
+        // slow fingers turn less, so it is found by trying
         float steps = seconds / Time.Step, goesOn = Resistance_Time / Time.Step;
         var way = turn;
         for (int i = 0; i < 12 && way != Vector2.Zero; i++) way *= turn.Length() / (Push(way / steps, follows: false).Length() * steps * goesOn);

@@ -20,13 +20,13 @@ public sealed class LoadingView : Component, IClick
 
     public enum Matter { Always, Rifle, Shotgun, Clock, Wind, Friend }
 
-    /// <summary>Something worth knowing from a level on, and up to another one. In that very level it is said for sure, or wherever it fits.</summary>
+    /// <summary>Something worth knowing from a level on, and up to another one. In that very level it is said for sure, and a preferred one wherever it fits.</summary>
     [Entry]
     public sealed class Tip
     {
         public int Level, Until = int.MaxValue;
         public Matter When;
-        public bool Always;
+        public bool Preferred;
         public string Of = "";                  // the targets that it is about: one of them has to be there
         [Spoken] public string Text = "";
     }
@@ -148,7 +148,7 @@ public sealed class LoadingView : Component, IClick
             Matter.Friend => company > 0,
             _ => true,
         } && (t.Of == "" || there.Exists(target => t.Of.Split(' ').Contains(target.ResourceName))));
-        if (fitting.Count > 0) tip.Text = (fitting.Find(t => t.Level == row.ID) ?? fitting.Find(static t => t.Always) ?? fitting[^(1 + row.ID % Math.Min(fitting.Count, Fresh))]).Text;
+        if (fitting.Count > 0) tip.Text = (fitting.Find(t => t.Level == row.ID) ?? fitting.Find(static t => t.Preferred) ?? fitting[^(1 + row.ID % Math.Min(fitting.Count, Fresh))]).Text;
     }
 
     void Show(Node view, FieldShapeDataDefine shape)

@@ -9,7 +9,7 @@ public sealed class RewardWeaponPanel : Component
     const string Waits = "It waits for you in the workshop.";
 
     public Label weaponName = null!, weaponNameModel = null!, fragmentCount = null!, price = null!, grade = null!;
-    public Label power = null!, powerModel = null!;     // beside that of the weapon in his hands
+    public Label power = null!, powerModel = null!;     // beside that of the best he had
     public Label tried = null!, triedModel = null!;     // where it is from now on
     public Button btn = null!, btnLater = null!, btnGet = null!;
     public Node go_Next = null!, go_Buy = null!;
