@@ -12,7 +12,6 @@ public sealed class YardGames : Chapter
         new("party-lantern", Kind.Hanging, () => Lantern()) { Finest = .5f },
         new("leapfrog", Kind.Hanging, Leapfrog) { Finest = .5f },
         new("squat-elephant", Kind.Thing, SquatElephant) { Finest = .5f },
-        new("judge-mark", Kind.Hanging, () => Box(.56f, .42f, .04f, .015f).Paint(GamesCupboard.Card).Add(Box(.07f, .26f, .05f, .01f).Move(-.08f, 0, .01f).Add(Ringlet(.08f, .03f, 18, 6).Size(.8f, 1.25f, 1).Move(.1f, 0, .02f)).Paint(Ink))) { Finest = .5f },
     ];
 
     // ---------------------------------------------------------------- 346: dice
