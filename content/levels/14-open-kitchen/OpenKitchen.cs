@@ -98,7 +98,7 @@ public sealed class OpenKitchen : Chapter
     {
         const float face = -.43f, hole = .25f;
         var board = Cut([new(0, .95f), new(-.75f, .95f), new(-.75f, -.95f), new(0, -.95f), .. Enumerable.Range(0, 13).Select(static i => i * MathF.PI / 12).Select(static a => new Vector2(-hole * MathF.Sin(a), face - hole * MathF.Cos(a)))], .06f, 0).Mirror().Paint("#3f5563").Add(
-            Ringlet(hole, .035f, 28, 8).Move(0, face, 0).Wood(Plank), Egg(.09f, .13f, .09f, 16).Move(.78f, face - .2f, 0).Mirror().Paint("#e8bf98"),Box(.1f, 2.06f, .1f, .02f).Move(.78f, 0, 0).Mirror().Wood(Plank), Box(1.66f, .1f, .1f, .02f).Move(0, 1, 0).Wood(Plank), Box(1.66f, .1f, .1f, .02f).Move(0, -1, 0).Wood(Plank));
+            Ringlet(hole, .035f, 28, 8).Move(0, face, 0).Wood(Plank), Egg(.09f, .13f, .09f, 16).Move(.78f, face - .2f, 0).Mirror().Paint("#e8bf98"), Box(.1f, 2.06f, .1f, .02f).Move(.78f, 0, 0).Mirror().Wood(Plank), Box(1.66f, .1f, .1f, .02f).Move(0, 1, 0).Wood(Plank), Box(1.66f, .1f, .1f, .02f).Move(0, -1, 0).Wood(Plank));
         static Solid Chalk(params Vector3[] line) => Tube(.025f, .025f, 6, 1, line).Paint(Cream);
         var soup = new Solid().Add(Chalk([.. Enumerable.Range(0, 13).Select(i => P(.5f * MathF.Cos(MathF.PI * (1 + i / 12f)), .05f + .42f * MathF.Sin(MathF.PI * (1 + i / 12f)), 0))]), Chalk(P(-.62f, .05f, 0), P(.62f, .05f, 0)), Chalk(P(-.24f, -.44f, 0), P(.24f, -.44f, 0)));
         for (int x = -1; x <= 1; x++) soup.Add(Chalk([.. Enumerable.Range(0, 9).Select(i => P(x * .26f + .06f * MathF.Sin(i * .8f), .2f + i * .06f, 0))]));

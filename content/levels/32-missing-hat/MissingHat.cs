@@ -38,8 +38,6 @@ public sealed class MissingHat : Chapter
         Tube(.04f, .04f, 12, 1, [.. Enumerable.Range(0, 13).Select(static i => P(-.13f * Cos(i * .33f), .33f + .13f * Sin(i * .33f), .015f)), P(.02f, .17f, .015f), P(0, .08f, .015f)])
             .Add(Ball(.045f, 10).Move(0, -.02f, .015f)).Size(1, 1, .5f).Paint(ink));
 
-    internal static Solid Gaze(float apart, float size) => Eyes(apart, size);
-
     // ---------------------------------------------------------------- the gull
 
     internal static Solid GullBody()

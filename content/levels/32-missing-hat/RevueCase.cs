@@ -9,7 +9,7 @@ public sealed class RevueCase : Chapter
     [
         new("line-up", Kind.Thing, LineUp) { Finest = .5f, Look = Look.Revue },
         new("bowler-shop", Kind.Thing, BowlerShop) { Finest = .72f, Look = Look.Revue },
-        new("bowler-hatbox", Kind.Thing, () => HatBoxes(2)) { Finest = .5f, Look = Look.Revue },
+        new("bowler-hatbox", Kind.Thing, HatBoxes) { Finest = .5f, Look = Look.Revue },
         new("bowler-till", Kind.Thing, Till) { Finest = .5f, Look = Look.Revue },
         new("false-pirate", Kind.Thing, FalsePirate),
     ];
@@ -89,15 +89,14 @@ public sealed class RevueCase : Chapter
         return s.Add(Limb(P(0, .02f, -.12f), P(0, .04f, .04f), .02f, .02f, 8).Metal(Brass));
     }
 
-    /// <summary>Round boxes on each other, placed by the ground; each is .34 high.</summary>
-    static Toy HatBoxes(int count)
+    /// <summary>Two round boxes on each other, placed by the ground; each is .34 high.</summary>
+    static Toy HatBoxes()
     {
-        string[] paints = ["#9db7c4", "#d9b9a8", "#b4c0a0"];
         var s = new Solid();
-        for (int i = 0; i < count; i++)
+        for (int i = 0; i < 2; i++)
         {
             float r = .42f - i * .06f;
-            s.Add(Lathe(30, .02f, (0, 0), (r, 0), (r, .26f), (0, .26f)).Paint(paints[i % 3]).Add(Lathe(30, .02f, (0, .24f), (r + .03f, .24f), (r + .03f, .34f), (0, .34f)).Paint(Cream),
+            s.Add(Lathe(30, .02f, (0, 0), (r, 0), (r, .26f), (0, .26f)).Paint(i == 0 ? "#9db7c4" : "#d9b9a8").Add(Lathe(30, .02f, (0, .24f), (r + .03f, .24f), (r + .03f, .34f), (0, .34f)).Paint(Cream),
                 Tube(.02f, .02f, 6, 1, P(-r, .3f, 0), P(-r * .7f, .3f, r * .74f), P(0, .3f, r + .04f), P(r * .7f, .3f, r * .74f), P(r, .3f, 0)).Paint("#a8646a")).Move(0, i * .34f, 0));
         }
         return s;

@@ -87,13 +87,10 @@ public sealed class StreetClass : Chapter
 
     static Solid RabbitEars(float apart, float high) => Egg(.09f, high, .05f, 20).Turn(0, 0, -8).Move(apart, high * .95f, 0).Mirror().Felt(Snow, .6f).Add(Egg(.05f, high * .8f, .03f, 16).Turn(0, 0, -8).Move(apart, high * .95f, .035f).Mirror().Felt(SchoolOfMagic.Rose, .5f));
 
-    /// <summary>
-    /// A top hat on a cart, 1.5 wide, upside down and with round eyes. "ears" look over its brim, 1.5 above the ground, and "rabbit" hops out with a tray above its head, "1". It rolls
-    /// on the ground.
-    /// </summary>
-    static Toy RabbitHat()
+    /// <summary>A top hat on a cart, 1.5 wide, upside down and with round eyes. It rolls on the ground.</summary>
+    static Toy HatCart(string felt, string ribbon)
     {
-        var hat = Lathe(34, .02f, (0, .34f), (.5f, .34f), (.56f, 1.3f), (.8f, 1.42f), (.8f, 1.48f), (.52f, 1.42f), (.5f, 1.3f), (0, 1.2f)).Felt("#56527a", .5f).Add(Band(.55f, .59f, 1.08f, 1.24f).Felt("#b9a0c4", .5f), Face(.42f).Move(0, .84f, .55f),
+        var hat = Lathe(34, .02f, (0, .34f), (.5f, .34f), (.56f, 1.3f), (.8f, 1.42f), (.8f, 1.48f), (.52f, 1.42f), (.5f, 1.3f), (0, 1.2f)).Felt(felt, .5f).Add(Band(.55f, .59f, 1.08f, 1.24f).Felt(ribbon, .5f), Face(.42f).Move(0, .84f, .55f),
             Box(1.5f, .1f, .8f, .02f).Move(0, .29f, 0).Wood(Oak));
         var toy = new Toy().Part("cart", "", P(0, 0, 0), hat);
         foreach (int x in new[] { -1, 1 })
@@ -101,23 +98,26 @@ public sealed class StreetClass : Chapter
             var wheel = Ringlet(.17f, .04f, 24, 6).Wood(Walnut).Add(Limb(P(0, -.16f, 0), P(0, .16f, 0), .02f, .02f, 6).Wood(Walnut), Limb(P(-.16f, 0, 0), P(.16f, 0, 0), .02f, .02f, 6).Wood(Walnut), Ball(.045f, 10).Metal(Brass));
             toy.Part(x < 0 ? "wheel1" : "wheel2", "cart", P(x * .5f, .2f, .42f), wheel);
         }
+        return toy;
+    }
+
+    /// <summary>"ears" look over the brim, 1.5 above the ground, and "rabbit" hops out with a tray above its head, "1".</summary>
+    static Toy RabbitHat()
+    {
+        var toy = HatCart("#56527a", "#b9a0c4");
         toy.Part("ears", "cart", P(0, 1.3f, 0), RabbitEars(.14f, .36f));
-        var rabbit = Egg(.3f, .27f, .25f, 26).Felt(Snow, .6f).Add(Eyes(.12f, .075f).Move(0, .05f, .2f), Egg(.1f, .07f, .08f, 14).Move(0, -.08f, .22f).Felt(Light, .5f), Ball(.035f, 10).Move(0, -.03f, .3f).Gloss(SchoolOfMagic.Rose, .3f), Box(.07f, .07f, .02f, .008f).Move(0, -.15f, .27f).Paint(Cream),
+        var rabbit = Egg(.3f, .27f, .25f, 26).Felt(Snow, .6f).Add(Eyes(.12f, .075f).Move(0, .05f, .2f), Egg(.1f, .07f, .08f, 14).Move(0, -.08f, .22f).Felt(SchoolOfMagic.Light, .5f), Ball(.035f, 10).Move(0, -.03f, .3f).Gloss(SchoolOfMagic.Rose, .3f), Box(.07f, .07f, .02f, .008f).Move(0, -.15f, .27f).Paint(Cream),
             Egg(.3f, .34f, .22f, 22).Move(0, -.46f, 0).Felt(Snow, .6f), Limb(P(.26f, -.36f, .05f), P(.62f, .3f, .05f), .07f, .06f, 10).Mirror().Felt(Snow, .6f), Egg(.05f, .2f, .04f, 14).Turn(0, 0, -100).Move(.42f, .14f, -.1f).Mirror().Felt(Snow, .6f));
         return toy.Part("rabbit", "cart", P(0, 1.9f, 0), rabbit).Part("1", "rabbit", P(0, .4f, .05f), Box(1.5f, .05f, .5f, .015f).Move(0, -.03f, 0).Wood(Plank), Box(1.54f, .07f, .03f, .01f).Move(0, -.02f, .26f).Metal(Brass));
     }
 
-    const string Light = SchoolOfMagic.Light;
-
-    /// <summary>A donkey who comes out of a hat that is far too small: his ears don't end at all. "1" is a tray above his head, and "ears" carry "2" and "3". He rolls on the ground.</summary>
+    /// <summary>A donkey in a hat that is far too small: his ears don't end at all. He moves as a "rabbit", with a tray above his head, "1".</summary>
     static Toy HatDonkey()
     {
         const string grey = "#9a94a0";
-        var hat = Lathe(34, .02f, (0, .34f), (.5f, .34f), (.56f, 1.3f), (.8f, 1.42f), (.8f, 1.48f), (.52f, 1.42f), (.5f, 1.3f), (0, 1.2f)).Felt("#7a4f68", .5f).Add(Band(.55f, .59f, 1.08f, 1.24f).Felt(Cream, .5f), Face(.42f).Move(0, .84f, .55f), Box(1.5f, .1f, .8f, .02f).Move(0, .29f, 0).Wood(Oak));
-        var toy = new Toy().Part("cart", "", P(0, 0, 0), hat);
-        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "wheel1" : "wheel2", "cart", P(x * .5f, .2f, .42f), Ringlet(.17f, .04f, 24, 6).Wood(Walnut).Add(Limb(P(0, -.16f, 0), P(0, .16f, 0), .02f, .02f, 6).Wood(Walnut), Ball(.045f, 10).Metal(Brass)));
+        var toy = HatCart("#7a4f68", Cream);
         toy.Part("ears", "cart", P(0, 1.4f, 0), Egg(.12f, .85f, .06f, 22).Turn(0, 0, -12).Move(.3f, .95f, 0).Mirror().Felt(grey, .6f), Egg(.07f, .7f, .04f, 18).Turn(0, 0, -12).Move(.3f, .95f, .04f).Mirror().Felt(SchoolOfMagic.Rose, .5f));
-        var donkey = Egg(.34f, .36f, .3f, 28).Felt(grey, .6f).Add(Egg(.25f, .2f, .26f, 24).Move(0, -.2f, .24f).Felt(Light, .6f), Eyes(.15f, .09f).Move(0, .1f, .24f), Ball(.035f, 10).Move(.09f, -.14f, .47f).Mirror().Paint(Ink), Smile(.14f, .05f, .016f).Move(0, -.26f, .48f), Egg(.36f, .36f, .26f, 22).Move(0, -.56f, 0).Felt(grey, .6f),
+        var donkey = Egg(.34f, .36f, .3f, 28).Felt(grey, .6f).Add(Egg(.25f, .2f, .26f, 24).Move(0, -.2f, .24f).Felt(SchoolOfMagic.Light, .6f), Eyes(.15f, .09f).Move(0, .1f, .24f), Ball(.035f, 10).Move(.09f, -.14f, .47f).Mirror().Paint(Ink), Smile(.14f, .05f, .016f).Move(0, -.26f, .48f), Egg(.36f, .36f, .26f, 22).Move(0, -.56f, 0).Felt(grey, .6f),
             Limb(P(.28f, -.44f, .05f), P(.7f, .34f, .05f), .08f, .07f, 10).Mirror().Felt(grey, .6f), Egg(.1f, .1f, .16f, 14).Move(0, .34f, .08f).Felt(Walnut, .6f));
         return toy.Part("rabbit", "cart", P(0, 1.95f, 0), donkey).Part("1", "rabbit", P(0, .46f, .05f), Box(1.9f, .06f, .5f, .015f).Move(0, -.03f, 0).Wood(Plank), Box(1.94f, .08f, .03f, .01f).Move(0, -.02f, .26f).Metal(Brass));
     }
