@@ -111,7 +111,7 @@ public sealed class EnterViewPanelForUseItem : Component
             return;
         }
         (randomManager.goUnlock.Shown, randomManager.heading.Node.Shown, randomManager.litA.Alpha) = (true, false, 0);
-        (label.Text, label.Icon, label.Size) = (Words.Of("Opens at level 13"), null, 27);
+        (label.Text, label.Icon, label.Size) = (Words.Of("Opens at level {0}", getAwardLevel), null, 27);
         btnAD.Get<Skin>()!.Paint = randomManager.Get<Skin>()!.Paint = Kit.Locked;
         button.Clicked += () =>
         {
