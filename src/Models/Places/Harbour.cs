@@ -7,7 +7,6 @@ static class Harbour
     [
         new("harbour", Kind.Scenery, Make) { Look = Look.Harbour },
         new("crane", Kind.Thing, () => Crane(5.5f, 4.5f, "#e9b653")),
-        new("bollard", Kind.Thing, () => Bollard()),
         new("buoy", Kind.Thing, () => Buoy("#4a9a62")),
         new("boat", Kind.Thing, () => Boat(Red, Coral)),
         new("sailing-boat", Kind.Thing, () => Boat("#3f7fa6", "#a9cfdd")),

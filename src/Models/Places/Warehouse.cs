@@ -7,7 +7,6 @@ static class Warehouse
     [
         new("warehouse", Kind.Scenery, Make) { Look = Look.Warehouse },
         new("forklift", Kind.Thing, () => Forklift("#d9a740")),
-        new("rack", Kind.Thing, () => Rack(2.5f, 3)),
         new("belt", Kind.Thing, () => Belt(5.2f)),
     ];
 
@@ -111,7 +110,7 @@ static class Warehouse
     }
 
     /// <summary>A pallet rack: posts, beams, boards.</summary>
-    public static Solid Rack(float width, int floors)
+    static Solid Rack(float width, int floors)
     {
         const float step = 1.15f, depth = .8f;
         float tall = floors * step + .2f;

@@ -6,7 +6,6 @@ static class Balloons
     public static IEnumerable<Model> All =>
     [
         new("balloon", Kind.Hanging, () => Balloon()),
-        new("balloon-carrier", Kind.Hanging, Carrier),
         new("barrel", Kind.Thing, () => Barrel()),
         new("barrel.pieces", Kind.Thing, BarrelPieces),
     ];
@@ -21,19 +20,6 @@ static class Balloons
         var knot = Lathe(10, .01f, (0, -.44f), (.02f, -.455f), (.055f, -.51f), (0, -.49f)).Flip().Smooth().Paint(Red).Tinted();
         var cord = Tube(.007f, .007f, 5, .3f, P(0, -.48f, 0), P(.04f, -.8f, 0), P(-.03f, -1.1f, .03f), P(.02f, -1.5f, 0)).Paint(Cream);
         return skin.Add(knot, cord.Sways(p => Math.Clamp(-.5f - p.Y, 0, 1) * .15f));
-    }
-
-    /// <summary>A balloon with a present on its cord.</summary>
-    public static Toy Carrier()
-    {
-        const float size = .44f, height = .36f;
-        var loop = Ringlet(.07f, .022f, 16, 6).Size(1.3f, .8f, 1).Turn(0, 0, 24).Move(.09f, height / 2 + .06f, 0).Mirror();
-        return new Toy().Part("skin", "", P(0, 0, 0), Balloon())
-            .Part("gift", "", P(.02f, -1.5f - height / 2, 0), Box(size, height, size, .025f).Paint(Cream),
-                Box(size + .02f, .07f, size + .02f, .02f)
-                .Move(0, height / 2 - .03f, 0).Paint(Cream), Box(.08f, height + .02f, size + .03f, .01f)
-                    .Add(Box(size + .03f, height + .02f, .08f, .01f))
-                .Paint(Plum), loop.Paint(Plum));
     }
 
     static readonly (float, float)[] barrel = [(.31f, 0), (.345f, .2f), (.36f, .45f), (.345f, .7f), (.31f, .9f)];
