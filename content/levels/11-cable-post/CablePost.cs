@@ -60,6 +60,9 @@ public sealed class CablePost : Chapter
                 .Part("leg" + side, "shoe" + side, P(0, .16f, 0), Limb(P(0, 0, 0), P(0, .56f, 0), .07f, .07f, 10).Felt(Coat))
                 .Part("hip" + side, "stamp", P(x * .92f, -1.74f, 0), Ball(.14f, 16).Paint(Shade));
         }
+        // After the bang everything waits.
+        toy.Part("stop", "rope", P(.3f, desk - .5f, .1f), Cables.Halt().Size(.9f))
+            .Part("bang", "rope", P(0, desk + .3f, -.3f), Star(.42f, .05f).Turn(0, 0, 20).Move(.98f, 0, 0).Mirror().Glow(Sun));
         return toy.Part("mouth", "stamp", P(0, -.13f, .5f), Egg(.13f, .1f, .05f, 18).Paint("#6d3440"));
     }
 

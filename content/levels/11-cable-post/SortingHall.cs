@@ -11,6 +11,7 @@ public sealed class SortingHall : Chapter
         new("parcel", Kind.Thing, () => Parcel(.9f, .62f, .62f)),
         new("parcel-pile", Kind.Hanging, () => ParcelPile()) { Look = Look.Warehouse },
         new("parcel-door", Kind.Hanging, ParcelDoor) { Look = Look.Snow },
+        new("next-sign", Kind.Thing, () => NextSign()) { Look = Look.Snow },
         new("ski-jump", Kind.Hanging, SkiJump) { Look = Look.Snow },
         new("ski-post", Kind.Hanging, SkiPost) { Look = Look.Snow },
         new("net-clerk", Kind.Hanging, NetClerk) { Look = Look.Warehouse },
@@ -122,6 +123,17 @@ public sealed class SortingHall : Chapter
         return new Toy().Part("door", "", P(0, 0, 0), wall).Part("1", "door", P(.9f, 0, -.42f)).Part("parcel", "door", P(.9f, 0, -.5f), Parcel(1.26f, .66f, .3f));
     }
 
+    /// <summary>What a shot does at this counter: a cartridge, an arrow, and the next customer. It stands on the ground.</summary>
+    static Solid NextSign()
+    {
+        const float y = 1.02f;
+        var sign = Box(1.7f, .98f, .08f, .04f).Move(0, y, 0).Paint(Dark).Add(Box(1.58f, .86f, .1f, .03f).Move(0, y, 0).Paint(Snow), Limb(P(.6f, 0, -.04f), P(.6f, .6f, -.04f), .05f, .05f, 8).Mirror().Wood(Oak),
+            Cut([new(-.2f, .07f), new(-.2f, -.07f), new(.02f, -.07f), new(.02f, -.19f), new(.24f, 0), new(.02f, .19f), new(.02f, .07f)], .05f, .01f).Move(-.1f, y, .07f).Paint(Coral));
+        sign.Add(Lathe(20, .01f, (0, 0), (.14f, 0), (.14f, .05f), (.115f, .06f), (.115f, .36f), (0, .36f)).Metal(Sun, .2f).Add(Lathe(20, .01f, (0, .36f), (.1f, .36f), (.09f, .5f), (0, .64f)).Metal("#c4673a", .2f)).Size(1, 1, .4f).Move(-.53f, y - .32f, .08f));
+        return sign.Add(Limb(P(.48f, y - .38f, .08f), P(.48f, y, .08f), .035f, .035f, 8).Wood(Oak), Limb(P(.25f, y - .03f, .08f), P(.71f, y - .03f, .08f), .045f, .045f, 8).Paint(Shade), Disc(.15f, .04f, .01f, 24).Move(.48f, y - .1f, .12f).Paint(Coral), Disc(.08f, .05f, .01f, 20).Move(.48f, y - .1f, .125f).Paint(Snow),
+            Ball(.13f, 18).Size(1, 1, .5f).Move(.48f, y + .14f, .1f).Paint("#e8a15c"), Egg(.24f, .04f, .08f, 18).Move(.48f, y + .22f, .12f).Felt(Sun), Egg(.13f, .12f, .07f, 18).Move(.48f, y + .27f, .1f).Felt(Sun));
+    }
+
     // ---------------------------------------------------------------- the ski postmen
 
     /// <summary>The end of a ski jump that comes from behind the player. It is placed by its lip, seen from below.</summary>
@@ -145,8 +157,12 @@ public sealed class SortingHall : Chapter
         const string coat = "#3d4c66", beak = "#eaa648";
         var hill = Box(4.7f, .3f, 1.3f, .12f).Move(0, -.15f, 0).Felt(Snow).Add(Box(4.5f, .2f, 1.1f, .04f).Move(0, -.36f, 0).Felt("#cfdcee"));
         for (int i = -2; i <= 2; i++) hill.Add(Limb(P(i * 1.05f, -.4f, -.2f), P(i * 1.05f, -5, -.2f), .08f, .09f, 8).Wood(Oak), Egg(.5f, .16f, .3f, 16).Move(i * .98f + .2f, -.26f, .56f).Felt(Snow));
-        Vector2[] apart = [new(0, -.06f), new(.8f, -.06f), new(.8f, -.17f), new(1.15f, 0), new(.8f, .17f), new(.8f, .06f), new(0, .06f)];
-        hill.Add(Cut(apart, .06f, .01f).Move(.5f, -.28f, .92f).Mirror().Paint(Dark), Ball(.13f, 16).Size(1, 1, .4f).Move(0, -.28f, .92f).Paint(Dark));
+        // While they are one bunch they are worth a shot, and not when they have scattered.
+        hill.Add(Box(4, 1.06f, .06f, .04f).Move(0, -.46f, .9f).Paint(Dark), Box(3.9f, .96f, .08f, .03f).Move(0, -.46f, .9f).Paint(Snow), Cut([new(-.2f, -.06f), new(.05f, -.06f), new(.05f, -.18f), new(.28f, 0), new(.05f, .18f), new(.05f, .06f), new(-.2f, .06f)], .04f, .01f).Move(-.12f, -.46f, .95f).Paint(Dark));
+        foreach (var (x, y) in new[] { (-1.64f, -.56f), (-1.36f, -.56f), (-1.5f, -.32f), (.52f, -.24f), (1.1f, -.68f), (1.68f, -.24f) })
+            hill.Add(Ball(.16f, 18).Size(1, 1, .35f).Move(x, y, .96f).Paint(coat), Egg(.11f, .09f, .03f, 16).Move(x, y - .02f, 1.01f).Paint(Snow), Egg(.045f, .03f, .03f, 10).Move(x, y - .03f, 1.04f).Paint(beak));
+        hill.Add(Ringlet(.4f, .035f, 36, 8).Move(-1.5f, -.46f, 1.02f).Paint(Red));
+        for (int i = 0; i < 4; i++) hill.Add(Limb(P(0, .3f, 0), P(0, .5f, 0), .03f, .03f, 6).Turn(0, 0, i * 90).Move(-1.5f, -.46f, 1.02f).Paint(Red));
         var toy = new Toy().Part("hill", "", P(0, 0, 0), hill);
         for (int i = 1; i <= 3; i++)
         {

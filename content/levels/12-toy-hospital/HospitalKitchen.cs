@@ -25,6 +25,9 @@ public sealed class HospitalKitchen : Chapter
 
     const string Plaster = ToyHospital.Plaster, Skin = "#eec6a0", Caramel = "#9c5a2a", Custard = "#f3d68c";
 
+    /// <summary>The right half of a heart.</summary>
+    static readonly Vector2[] Halves = [new(0, -.17f), new(0, .09f), new(.05f, .14f), new(.11f, .15f), new(.17f, .1f), new(.17f, .03f), new(.1f, -.08f)];
+
     static Solid Cap(string cloth, string band) => Lathe(26, .015f, (0, 0), (.2f, 0), (.25f, .16f), (.2f, .23f), (0, .25f)).Size(1.1f, 1, .9f).Felt(cloth).Add(Band(.2f, .222f, .01f, .07f).Size(1.1f, 1, .9f).Felt(band), Wards.Plasters(.065f).Turn(0, -8).Move(0, .13f, .22f));
 
     /// <summary>For a walker's chest.</summary>
@@ -84,6 +87,11 @@ public sealed class HospitalKitchen : Chapter
         const string wood = "#a97c52", front = "#cfa67a", deep = "#8a623f";
         var c = Box(4.1f, .14f, 1.1f, .04f).Move(0, -.07f, .1f).Wood(Plank).Add(Box(3.8f, 1.4f, .8f, .05f).Move(0, -.82f, 0).Paint(Shade), Box(3.8f, 5, .5f, .05f).Move(0, -4, 0).Paint(Dark));
         for (int i = -2; i <= 2; i++) c.Add(Box(.64f, .86f, .05f, .03f).Move(i * .74f, -.66f, .42f).Paint(Pale));
+        // When a heart is whole, one shot goes through both.
+        c.Add(Box(3.5f, 1.06f, .06f, .04f).Move(0, -.74f, .47f).Paint(Dark), Box(3.4f, .96f, .08f, .03f).Move(0, -.74f, .47f).Paint(Snow), Cut(Halves, .05f, 0).Mirror().Size(2.5f, 2.5f, 1).Move(-1.2f, -.74f, .53f).Gloss("#e5566b", .2f),
+            Box(.26f, .07f, .05f, .01f).Move(-.56f, -.68f, .53f).Paint(Dark), Box(.26f, .07f, .05f, .01f).Move(-.56f, -.84f, .53f).Paint(Dark));
+        foreach (float x in new[] { .3f, .72f }) c.Add(Lathe(18, .01f, (0, -.38f), (.13f, -.38f), (.13f, .02f), (.05f, .16f), (.05f, .34f), (0, .34f)).Size(1, 1, .3f).Move(x, -.74f, .52f).Gloss(x < .5f ? "#4f9a63" : "#4f86b5", .2f));
+        c.Add(Limb(P(-.2f, -.8f, .6f), P(1.2f, -.8f, .6f), .035f, .035f, 8).Paint(Red), Cut([new(0, -.17f), new(.3f, 0), new(0, .17f)], .05f, .01f).Move(1.18f, -.8f, .6f).Paint(Red));
         c.Add(Box(1.7f, 2.1f, .7f, .08f).Move(0, 1.05f, -.5f).Paint(wood));
         for (int i = 0; i < 4; i++)
             for (int k = 0; k < 5; k++) c.Add(Box(.37f, .34f, .06f, .02f).Move((i - 1.5f) * .4f, .24f + k * .39f, -.14f).Paint((i + k) % 3 == 0 ? "#dcb98f" : front), Ball(.035f, 10).Move((i - 1.5f) * .4f, .24f + k * .39f, -.09f).Metal(Brass));
@@ -91,11 +99,10 @@ public sealed class HospitalKitchen : Chapter
             c.Add(Tube(.1f, .08f, 12, .7f, P(x * .82f, 1.7f, -.45f), P(x * 1.2f, 1.5f, -.2f), P(x * 1.4f, 1.1f, 0)).Wood(deep), Ball(.13f, 16).Move(x * 1.42f, 1.05f, 0).Paint(Skin), Tube(.09f, .08f, 12, .7f, P(x * .82f, .9f, -.45f), P(x * 1.1f, .5f, -.2f), P(x * 1.32f, .1f, -.1f)).Wood(deep));
         c.Add(Limb(P(.62f, 0, .32f), P(.62f, .7f, .32f), .03f, .03f, 10).Metal(Brass), Lathe(20, .01f, (0, 0), (.16f, 0), (.1f, .05f), (0, .05f)).Move(.62f, 0, .32f).Metal(Brass));
         var toy = new Toy().Part("shop", "", P(0, 0, 0), c);
-        Vector2[] half = [new(0, -.17f), new(0, .09f), new(.05f, .14f), new(.11f, .15f), new(.17f, .1f), new(.17f, .03f), new(.1f, -.08f)];
         foreach (var (i, at) in new[] { P(-1.42f, 1.22f, .04f), P(1.42f, 1.22f, .04f), P(-1.42f, .1f, .14f), P(1.42f, .1f, .14f) }.Index())
         {
             toy.Part($"{i + 1}", "shop", at, Lid(.46f, .09f, 36).Paint(Plaster), Band(.44f, .475f, -.08f, -.01f).Metal(Brass), Lathe(14, .01f, (0, -.16f), (.1f, -.16f), (.06f, -.09f), (0, -.09f)).Metal(Brass));
-            toy.Part($"left{i + 1}", "shop", at + P(-.5f, .44f, -.6f), Cut(half, .05f, 0).Size(-2.5f, 2.5f, 1).Gloss("#e5566b", .2f)).Part($"right{i + 1}", "shop", at + P(.5f, .44f, -.6f), Cut(half, .05f, 0).Size(2.5f, 2.5f, 1).Gloss("#e5566b", .2f));
+            toy.Part($"left{i + 1}", "shop", at + P(-.5f, .44f, -.6f), Cut(Halves, .05f, 0).Size(-2.5f, 2.5f, 1).Gloss("#e5566b", .2f)).Part($"right{i + 1}", "shop", at + P(.5f, .44f, -.6f), Cut(Halves, .05f, 0).Size(2.5f, 2.5f, 1).Gloss("#e5566b", .2f));
         }
         var head = Box(1.16f, .9f, .74f, .1f).Move(0, .45f, 0).Paint(wood).Add(Box(.48f, .36f, .07f, .03f).Move(.26f, .6f, .37f).Mirror().Paint("#dcb98f"), Egg(.13f, .15f, .06f, 22).Move(.26f, .6f, .42f).Mirror().Paint(Snow), Ball(.07f, 14).Size(1, 1.15f, .5f).Move(.23f, .58f, .47f).Mirror().Paint(Ink),
             Ball(.02f, 8).Move(-.2f, .63f, .5f).Paint(Snow), Ball(.02f, 8).Move(.26f, .63f, .5f).Paint(Snow), Box(1.02f, .26f, .08f, .03f).Move(0, .22f, .37f).Paint(front), Ball(.06f, 14).Move(0, .4f, .44f).Metal(Brass), Smile(.2f, .07f, .018f).Move(0, .25f, .43f),
@@ -118,12 +125,16 @@ public sealed class HospitalKitchen : Chapter
                 Box(1.7f, .47f, .04f, .01f).Move(0, .24f + i * .46f, 1.83f - i * .7f).Felt("#7fa9b8"), Box(1.7f, .03f, .74f, .01f).Move(0, .475f + i * .46f, 1.48f - i * .7f).Felt("#7fa9b8"));
         c.Add(Lathe(50, .03f, (0, 2.3f), (1.5f, 2.3f), (2.25f, 2.44f), (2.2f, 2.48f), (1.4f, 2.38f), (0, 2.38f)).Move(0, 0, -1.9f).Paint(Plaster));
         var pudding = Flan(1.5f).Add(Egg(.2f, .25f, .1f, 26).Move(.42f, .98f, 1.2f).Mirror().Paint(Snow), Ball(.115f, 18).Size(1, 1.2f, .5f).Move(.38f, .96f, 1.29f).Mirror().Paint(Ink), Ball(.035f, 10).Move(-.34f, 1.04f, 1.345f).Paint(Snow), Ball(.035f, 10).Move(.42f, 1.04f, 1.345f).Paint(Snow),
-            Ball(.17f, 18).Size(1, .7f, .3f).Move(.78f, .66f, 1.16f).Mirror().Paint("#ee9f7f"), Smile(.3f, .16f, .032f).Move(0, .72f, 1.37f), Limb(P(.04f, 1.98f, 0), P(.2f, 2.4f, 0), .022f, .018f, 8).Paint(Pine), Ball(.24f, 24).Move(0, 1.9f, 0).Gloss("#b9434a", .08f));
-        return new Toy().Part("stairs", "", P(0, 0, 0), c).Part("pudding", "stairs", P(0, 2.38f, -1.9f), pudding.Size(1.22f)).Part("1", "stairs", P(-2.2f, 2.3f, -.6f)).Part("2", "stairs", P(2.2f, 2.3f, -.6f))
+            Ball(.17f, 18).Size(1, .7f, .3f).Move(.78f, .66f, 1.16f).Mirror().Paint("#ee9f7f"), Smile(.3f, .16f, .032f).Move(0, .72f, 1.37f), Cap(Plaster, Shade).Size(4.2f).Move(0, 1.6f, 0));
+        return new Toy().Part("stairs", "", P(0, 0, 0), c).Part("pudding", "stairs", P(0, 2.38f, -1.9f), pudding.Size(.84f)).Part("1", "stairs", P(-2.2f, 2.3f, -.6f)).Part("2", "stairs", P(2.2f, 2.3f, -.6f))
             .Part("3", "stairs", P(-1.5f, 1.38f, -.2f)).Part("4", "stairs", P(-.5f, 1.38f, -.2f)).Part("5", "stairs", P(.5f, 1.38f, -.2f)).Part("6", "stairs", P(1.5f, 1.38f, -.2f));
     }
 
     static Toy Spoon() => Limb(P(0, 0, 0), P(0, -.5f, 0), .02f, .025f, 10).Metal(Tin, .2f).Add(Egg(.1f, .15f, .04f, 18).Move(0, -.62f, 0).Metal(Tin, .2f));
+
+    const string High = "#ffc23d", Low = "#4a8ff0";
+
+    static Solid Note(string colour) => Egg(.14f, .11f, .06f, 16).Turn(0, 0, 20).Add(Limb(P(.12f, .03f, 0), P(.12f, .5f, 0), .03f, .03f, 8), Limb(P(.12f, .5f, 0), P(.32f, .3f, 0), .05f, .025f, 8)).Glow(colour);
 
     /// <summary>
     /// An ambulance that rushes along an upper or a lower ramp, with bunches on its roof, "1" to "3". Blue lamps flicker where it will come from, "blue1" at the
@@ -132,12 +143,11 @@ public sealed class HospitalKitchen : Chapter
     static Toy Ambulance()
     {
         var c = new Solid();
-        foreach (var (y, tilt) in new[] { (.72f, -2.5f), (-1.18f, 2.5f) })
-            c.Add(Box(8.6f, .13f, 1.1f, .04f).Add(Box(8.6f, .1f, .07f, .02f).Move(0, .06f, .54f).Paint(Plaster)).Turn(0, 0, tilt).Move(0, y - .07f, 0).Where(static p => p.Z < .49f, "#8fa9b5"));
+        foreach (var (y, colour) in new[] { (.72f, High), (-1.18f, Low) })
+            c.Add(Box(8.6f, .13f, 1.1f, .04f).Move(0, y - .07f, 0).Paint("#8fa9b5"), Box(8.6f, .24f, .07f, .02f).Move(0, y - .07f, .55f).Paint(colour));
         c.Add(Limb(P(1.5f, .7f, -.5f), P(1.5f, -5, -.5f), .08f, .1f, 10).Mirror().Paint(Dark));
         var toy = new Toy().Part("yard", "", P(0, 0, 0), c);
-        foreach (var (x, y, size) in new[] { (-1.72f, 2.3f, .8f), (1.72f, 2.3f, .8f), (1.72f, .12f, 1.5f) })
-            toy.On("yard", Egg(.13f, .1f, .06f, 16).Turn(0, 0, 20).Add(Limb(P(.11f, .03f, 0), P(.11f, .5f, 0), .025f, .025f, 8), Limb(P(.11f, .5f, 0), P(.3f, .3f, 0), .045f, .02f, 8)).Size(size).Move(x, y - .2f * size, -.7f).Paint("#24486b"));
+        foreach (var (x, y, size, colour) in new[] { (-1.72f, 2.1f, 1.3f, High), (1.72f, 2.1f, 1.3f, High), (.85f, -.1f, 2.3f, Low) }) toy.On("yard", Note(colour).Size(size).Move(x, y - .2f * size, -.7f));
         foreach (int x in new[] { -1, 1 })
             toy.On("yard", Limb(P(x * 2.3f, 2.1f, -.75f), P(x * 2.3f, -5, -.75f), .045f, .06f, 10).Paint(Dark), Lathe(18, .01f, (0, 2.05f), (.14f, 2.05f), (.14f, 2.12f), (0, 2.12f)).Move(x * 2.3f, 0, -.75f).Metal(Brass));
         foreach (var (lamp, x, y) in new[] { ("blue1", -2.3f, 2.28f), ("blue2", 2.3f, .1f), ("blue3", 2.3f, 2.28f) })
@@ -152,7 +162,8 @@ public sealed class HospitalKitchen : Chapter
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "wheel1" : "wheel2", "van", P(x * .72f, .22f, .38f), Disc(.23f, .16f, .05f, 28).Paint(Ink), Disc(.12f, .18f, .02f, 20).Metal(Brass), Box(.2f, .03f, .2f, .01f).Paint(Dark));
         toy.Part("siren", "van", P(0, 1.34f, -.2f), Lathe(20, .02f, (0, 0), (.13f, 0), (.1f, .18f), (0, .2f)).Glow("#5aa9ff"));
         for (int i = 1; i <= 3; i++) toy.Part($"{i}", "van", P((i - 2) * .74f, 1.3f, .12f));
-        return toy;
+        // What the siren sings has the colour of its ramp.
+        return toy.Part("high", "van", P(1.5f, .9f, 0), Note(High).Size(1.3f), Note(High).Size(1.3f).Move(.5f, .36f, 0)).Part("low", "van", P(-1.8f, .5f, 0), Note(Low).Size(1.9f));
     }
 
     /// <summary>How high the belt of the assembly line is, a stop after the other.</summary>

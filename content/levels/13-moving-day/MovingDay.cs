@@ -10,6 +10,7 @@ public sealed class MovingDay : Chapter
         new("passenger-bath", Kind.Hanging, () => Passenger(Seat.Bath)),
         new("passenger-bed", Kind.Hanging, () => Passenger(Seat.Bed)),
         new("roofless-house", Kind.Thing, House),
+        new("order-sign", Kind.Thing, () => OrderSign()),
         new("trunk", Kind.Thing, () => Trunk()),
         new("bird-cage", Kind.Hanging, BirdCage),
         new("prompter-box", Kind.Thing, PrompterBox),
@@ -108,6 +109,14 @@ public sealed class MovingDay : Chapter
             .Part("roof", "house", P(2.35f, 0, -.5f), roof.Turn(0, 0, 12));
     }
 
+    /// <summary>Who comes first: the passenger, and then his drone. It stands on the ground.</summary>
+    static Solid OrderSign()
+    {
+        var drone = Disc(.17f, .05f, .01f, 24).Paint(Red).Add(Disc(.11f, .06f, .01f, 20).Paint(Snow), Disc(.05f, .07f, .01f, 14).Paint(Sun), Limb(P(-.28f, .24f, 0), P(.28f, .24f, 0), .035f, .035f, 8).Paint(Ink), Egg(.17f, .03f, .03f, 12).Move(.28f, .3f, 0).Mirror().Paint(Sun));
+        return Box(2, .96f, .08f, .04f).Move(0, .84f, 0).Paint(Dark).Add(Box(1.9f, .86f, .1f, .03f).Move(0, .84f, 0).Paint(Cream), Limb(P(.7f, 0, -.04f), P(.7f, .5f, -.04f), .05f, .05f, 8).Mirror().Wood(Oak),
+            Rider(Coral, false, false).Size(.66f, .66f, .2f).Move(-.32f, .46f, .08f), drone.Move(.72f, .74f, .08f));
+    }
+
     /// <summary>A travelling trunk with labels, placed by its floor.</summary>
     static Solid Trunk()
     {
@@ -142,20 +151,19 @@ public sealed class MovingDay : Chapter
         return s;
     }
 
-    /// <summary>The way of those who come close and turn back, in chalk on a stage that rises to the back. It is placed by its far end.</summary>
+    /// <summary>The way of those who come close and turn back, in chalk on a stage that rises to the back: it grows on its way to the player. It is placed by its far end.</summary>
     static Solid DaredLoop()
     {
-        static Vector3 On(float a) => P(-1.55f * MathF.Sin(a), .32f * MathF.Cos(a) - .32f, 4.4f - 4.4f * MathF.Cos(a));
-        var loop = new Solid();
-        for (int i = 3; i <= 25; i++)
+        const float slope = 4.2f;
+        var way = Cut([new(-.16f, 0), new(.16f, 0), new(.5f, 5), new(1.25f, 5), new(0, 7.6f), new(-1.25f, 5), new(-.5f, 5)], .03f, .005f).Turn(0, 90).Paint(Sun);
+        for (int i = 0; i < 10; i++)
         {
-            float a = i * MathF.Tau / 28;
-            var way = On(a + .01f) - On(a - .01f);
-            bool isHead = i is 14 or 21;
-            var dash = isHead ? Cut([new(-.75f, -.6f), new(.75f, -.6f), new(0, 1)], .03f, .005f).Turn(0, 90) : Box(.34f, .03f, .56f, .01f);
-            loop.Add(dash.Turn(MathF.Atan2(way.X, way.Z) / Angles.Degree).Move(On(a)));
+            // a turn before the player's feet, and back
+            float a = 50 + i * 32, turned = MathF.Min(a, 180) * Angles.Degree;
+            var at = P(.95f - .95f * MathF.Cos(turned), 0, 7.5f + 1.1f * MathF.Sin(turned) - MathF.Max(0, a - 180) / 32 * .75f);
+            way.Add((i == 9 ? Cut([new(-.5f, -.4f), new(.5f, -.4f), new(0, .9f)], .03f, .005f).Turn(0, 90) : Box(.2f, .03f, .46f, .01f)).Turn(MathF.Min(a, 180)).Move(at).Paint(Cream));
         }
-        return loop.Paint(Cream);
+        return way.Turn(0, slope);
     }
 
     // ---------------------------------------------------------------- the vacuum cleaner
@@ -225,6 +233,10 @@ public sealed class MovingDay : Chapter
         }
         // Three lamps count after each stop.
         for (int i = 0; i < 3; i++) toy.Part($"count{i + 1}", "rail", P(-2.58f, -.55f - i * .62f, 0), Ball(.24f, 18).Size(1, 1, .5f).Glow(i < 2 ? Lamp : "#9be08a"));
+        // Beside each number is how far it still swings.
+        toy.On("rail", Box(.8f, 2, .08f, .05f).Move(-1.95f, -1.17f, -.17f).Paint(Dark), Limb(P(-1.93f, -1.98f, -.08f), P(-1.93f, -1.6f, -.08f), .04f, .04f, 8).Glow("#9be08a"));
+        foreach (var (y, half) in new[] { (-.55f, .3f), (-1.17f, .16f) })
+            toy.On("rail", Limb(P(-half, 0, 0), P(half, 0, 0), .03f, .03f, 8).Add(Cut([new(0, -.1f), new(.12f, 0), new(0, .1f)], .04f, .01f).Move(half - .06f, 0, 0).Mirror()).Move(-1.93f, y, -.08f).Glow(Lamp));
         toy.On("rail", Box(.66f, 2, .1f, .05f).Move(-2.58f, -1.17f, -.16f).Paint(Dark), Limb(P(-2.58f, 0, -.16f), P(-2.58f, -.3f, -.16f), .03f, .03f, 8).Metal(Brass));
         return toy.Part("towline", "rail", P(0, 0, 0), Limb(P(0, 0, 0), P(.95f, .34f, .3f), .01f, .01f, 5).Mirror().Paint(Cream), Limb(P(0, 0, 0), P(0, .34f, .3f), .01f, .01f, 5).Paint(Cream));
     }

@@ -84,7 +84,7 @@ public sealed class RemovalVan : Chapter
             else car.Add(Box(.56f, .1f, .32f, .03f).Move(0, .13f, 0).Paint(i % 2 == 0 ? Dark : Shade), Box(.6f, .04f, .36f, .01f).Move(0, .19f, 0).Wood(Oak));
             toy.Part($"car{i}", "round", at, car.Turn(a * 180 / MathF.PI));
             if (i > 0) toy.Part($"{i}", $"car{i}", P(0, .21f, 0));
-            else toy.Part("map", "car0", P(.3f, 1, .3f), PaperMap().Move(0, 1.72f, 0).Size(.95f));
+            else toy.Part("map", "car0", P(.3f, 1, .3f), PaperMap().Move(0, 1.72f, 0).Size(.95f), Cables.Halt().Size(.62f).Move(.66f, .26f, .04f));
         }
         return toy;
     }
@@ -122,12 +122,12 @@ public sealed class RemovalVan : Chapter
         Vector2[] moustache = [new(0, .05f), new(.16f, .1f), new(.36f, .0f), new(.46f, .14f), new(.42f, -.09f), new(.2f, -.09f), new(0, -.04f)];
         head.Add(Cut(moustache, .07f, .02f, .03f).Mirror().Move(0, -.15f, .38f).Paint(Ink));
         var table = Box(3.1f, .1f, .8f, .03f).Wood(Oak).Add(Limb(P(1.35f, 0, .2f), P(1.42f, -1.2f, .24f), .06f, .05f, 10).Mirror().Wood(Walnut), Limb(P(1.35f, 0, -.2f), P(1.42f, -1.2f, -.24f), .06f, .05f, 10).Mirror().Wood(Walnut));
-        var toy = new Toy().Part("grass", "", P(0, 0, 0)).Part("man", "grass", P(0, 0, -1), man.Move(0, .5f, 0), Limb(P(.2f, 0, 0), P(.2f, .7f, 0), .14f, .16f, 12).Mirror().Felt("#3d3450"), Egg(.19f, .11f, .32f, 14).Move(.22f, .08f, .12f).Mirror().Gloss(Ink, .3f)).Part("head", "man", P(0, 2.85f, .04f), head);
+        var toy = new Toy().Part("grass", "", P(0, 0, 0)).Part("man", "grass", P(1.75f, 0, -1), man.Move(0, .5f, 0), Limb(P(.2f, 0, 0), P(.2f, .7f, 0), .14f, .16f, 12).Mirror().Felt("#3d3450"), Egg(.19f, .11f, .32f, 14).Move(.22f, .08f, .12f).Mirror().Gloss(Ink, .3f)).Part("head", "man", P(0, 2.85f, .04f), head);
         toy.Part("arm1", "man", P(-.36f, 2.2f, .1f), Tube(.13f, .1f, 12, 1, P(0, 0, 0), P(-.42f, -.36f, .3f), P(-.82f, -.62f, .78f)).Felt("#5b4a6e"), Ball(.15f, 16).Move(-.86f, -.66f, .84f).Paint(Snow))
             .Part("arm2", "man", P(.36f, 2.2f, .1f), Tube(.13f, .1f, 12, 1, P(0, 0, 0), P(.5f, .12f, .1f), P(.82f, .56f, .2f)).Felt("#5b4a6e"), Ball(.15f, 16).Move(.86f, .64f, .2f).Paint(Snow));
         toy.Part("table", "grass", P(0, 1.22f, .35f), table);
         var cloth = Box(3.22f, .04f, .92f, .015f).Felt(Snow);
-        for (int i = -7; i <= 7; i++) cloth.Add(Cut([new(-.115f, 0), new(-.115f, -.36f), new(0, -.5f), new(.115f, -.36f), new(.115f, 0)], .035f, .01f, .03f).Move(i * .215f, 0, .45f).Felt(i % 2 == 0 ? Snow : Pale));
+        for (int i = -7; i <= 7; i++) cloth.Add(Box(.215f, .5f, .035f, .01f).Move(i * .215f, -.24f, .45f).Felt(i % 2 == 0 ? Snow : Pale));
         toy.Part("cloth", "table", P(0, .075f, 0), cloth);
         for (int i = 1; i <= 7; i++) toy.Part($"{i}", "grass", P((i - 4) * .4f, 1.33f, .35f));
         return toy;

@@ -72,6 +72,10 @@ public sealed class OpenKitchen : Chapter
             for (int i = -3; i <= 3; i++) s.Add(Egg(.2f, .105f, .1f, 18).Turn(0, 0, i % 2 * 16).Move(i * .37f, 1.5f + .05f * (i & 1), .98f).Gloss("#c4523c", .2f), Ball(.035f, 8).Move(i * .37f + .185f, 1.53f, .98f).Paint(Cream));
             s.Add(Tube(.2f, .2f, 18, 1, P(-.86f, 2.62f, .3f), P(-.5f, 2.42f, .34f), P(0, 2.36f, .36f), P(.5f, 2.42f, .34f), P(.86f, 2.62f, .3f)).Gloss("#c4523c", .2f), Tube(.05f, .03f, 8, 1, P(-.6f, 2.56f, .52f), P(-.2f, 2.42f, .57f), P(.2f, 2.5f, .57f), P(.6f, 2.5f, .53f)).Gloss(Sun, .2f),
                 Limb(P(.3f, 1.95f, .2f), P(.3f, 2.3f, .3f), .05f, .05f, 8).Mirror().Metal(Tinware));
+            // From everywhere they come here.
+            Vector2[] arrow = [new(-.055f, .17f), new(-.055f, 0), new(-.15f, 0), new(0, -.17f), new(.15f, 0), new(.055f, 0), new(.055f, .17f)];
+            s.Add(Box(2.1f, .84f, .06f, .04f).Move(0, -.56f, .6f).Paint(Dark), Box(2, .74f, .08f, .03f).Move(0, -.56f, .6f).Paint(Snow), Egg(.3f, .11f, .06f, 20).Move(0, -.72f, .65f).Gloss("#c4523c", .2f));
+            foreach (var (x, y, roll) in new[] { (-.58f, -.62f, 65), (.58f, -.62f, -65), (0f, -.4f, 0) }) s.Add(Cut(arrow, .05f, .01f).Size(1.15f, 1.15f, 1).Turn(0, 0, roll).Move(x, y, .65f).Paint(Dark));
         }
         for (int i = 0; i < gulls; i++) s.Add(Detail.Far(.6f, Gull).Size(gulls > 3 ? .8f : 1).Move((i - (gulls - 1) / 2f) * (gulls > 3 ? .36f : .7f), 2.05f, .1f));
         return s;

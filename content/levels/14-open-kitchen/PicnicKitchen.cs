@@ -138,13 +138,14 @@ public sealed class PicnicKitchen : Chapter
         var head = Egg(.4f, .42f, .38f, 28).Move(0, .34f, 0).Paint(Skin).Add(Egg(.46f, .34f, .3f, 24).Move(0, .06f, .08f).Felt(Snow), Ball(.1f, 14).Move(0, .36f, .41f).Paint("#d9957c"), Eyes(.16f, .085f).Move(0, .5f, .34f), Ringlet(.12f, .018f, 24, 6).Move(.17f, .5f, .42f).Mirror().Metal(Brass),
             Limb(P(-.06f, .52f, .42f), P(.06f, .52f, .42f), .016f, .016f, 6).Metal(Brass), Limb(P(-.09f, 0, 0), P(.1f, .04f, 0), .045f, .04f, 8).Move(.17f, .68f, .36f).Mirror().Felt(Snow), WhiteMoustache(), SeaCookHat());
         // After three times, it goes down again.
-        tub.Add(Cut([new(-.07f, .2f), new(-.07f, -.02f), new(-.2f, -.02f), new(0, -.24f), new(.2f, -.02f), new(.07f, -.02f), new(.07f, .2f)], .05f, .01f, .02f).Turn(34).Move(.84f, -.54f, .8f).Paint(Cream));
+        tub.Add(Cut([new(-.11f, .46f), new(-.11f, -.02f), new(-.3f, -.02f), new(0, -.4f), new(.3f, -.02f), new(.11f, -.02f), new(.11f, .46f)], .07f, .01f, .02f).Turn(24).Move(.98f, -.3f, .86f).Glow(Sun),
+            Tube(.04f, .04f, 8, 1, [.. Enumerable.Range(0, 9).Select(static i => P(.6f + i * .095f, -.8f + .05f * MathF.Sin(i * 1.6f), 1.02f - i * .03f))]).Glow("#8fd0ea"));
         head.Add(Ball(.17f, 18).Size(1, .95f, .8f).Move(.27f, .2f, .26f).Mirror().Gloss("#dd8f7c", .4f));
         var toy = new Toy().Part("tub", "", P(0, 0, 0), tub);
         for (int i = 0; i < 3; i++) toy.Part($"count{i + 1}", "tub", P((i - 1.5f) * .52f, -.54f, i == 0 ? .85f : .99f), Disc(.2f, .06f, .015f, 28).Turn((i - 1.5f) * 18).Paint(Cream));
         toy.Part("cook", "tub", P(-.55f, 0, -.15f), body).Part("head", "cook", P(0, .84f, .04f), head).Part("lips", "head", P(.06f, .14f, .4f), Ringlet(.055f, .035f, 18, 8).Paint("#c97d72"))
             .Part("breath", "head", P(.3f, .16f, .5f), Ball(.1f, 12).Felt(Snow), Ball(.14f, 12).Move(.2f, .03f, .02f).Felt(Snow), Ball(.18f, 12).Move(.45f, -.01f, .04f).Felt(Snow), Limb(P(.05f, .24f, .1f), P(.9f, .36f, .1f), .035f, .015f, 6).Paint("#5fa9c4"), Limb(P(.05f, -.2f, .1f), P(.9f, -.3f, .1f), .035f, .015f, 6).Paint("#5fa9c4"));
-        var ladle = Lathe(40, .02f, (0, -.42f), (.4f, -.36f), (.7f, -.1f), (.76f, .02f), (.7f, .02f), (.6f, -.12f), (0, -.2f)).Size(1, 1, .75f).Metal(OpenKitchen.Copper, .22f).Add(Tube(.05f, .045f, 10, 1, P(-.68f, 0, 0), P(-.86f, .2f, .02f), P(-1.02f, .08f, .02f), P(-1.14f, -.28f, 0)).Metal(OpenKitchen.Copper, .22f),
+        var ladle = Lathe(40, .02f, (0, -.66f), (.36f, -.6f), (.64f, -.36f), (.75f, -.06f), (.76f, .02f), (.7f, .02f), (.6f, -.12f), (0, -.2f)).Size(1, 1, .75f).Metal(OpenKitchen.Copper, .22f).Add(Tube(.05f, .045f, 10, 1, P(-.68f, 0, 0), P(-.86f, .2f, .02f), P(-1.02f, .08f, .02f), P(-1.14f, -.28f, 0)).Metal(OpenKitchen.Copper, .22f),
             Ball(.14f, 14).Move(-1.02f, .06f, .02f).Paint(Skin), Tube(.11f, .18f, 12, 1, P(-1.06f, .02f, 0), P(-1.2f, -.36f, -.12f), P(-1.44f, -.6f, -.26f), P(-1.75f, -.66f, -.36f)).Felt("#6c8ba3"));
         for (int i = -1; i <= 1; i++) ladle.Add(Tube(.045f, .02f, 8, 1, [.. Enumerable.Range(0, 9).Select(k => P(i * .42f + .07f * MathF.Sin(k * 1.1f), .5f + k * .085f, -.24f))]).Felt(Snow));
         return toy.Part("ladle", "tub", P(1.02f, .95f, .2f), ladle).Part("1", "ladle", P(0, -.06f, 0)).Part("2", "tub", P(-1.6f, 2.2f, 0)).Part("3", "tub", P(-.5f, 3.1f, .1f));

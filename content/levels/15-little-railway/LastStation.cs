@@ -225,7 +225,7 @@ public sealed class LastStation : Chapter
     {
         var hand = Box(.34f, .36f, .14f, .07f).Add(Limb(P(.1f, .1f, 0), P(.52f, .1f, .01f), .075f, .065f, 12), Limb(P(-.06f, .12f, .04f), P(.08f, .3f, .05f), .06f, .05f, 10));
         for (int i = 0; i < 3; i++) hand.Add(Egg(.09f, .06f, .09f, 12).Move(.15f, -.01f - i * .1f, .04f));
-        return hand.Paint(Snow).Add(Box(.13f, .42f, .18f, .04f).Move(-.23f, 0, 0).Felt("#cf4a3a")).Size(1.15f);
+        return hand.Paint(Snow).Add(Box(.13f, .42f, .18f, .04f).Move(-.23f, 0, 0).Felt("#cf4a3a")).Size(1.15f).Turn(0, 0, -48);
     }
 
     /// <summary>Where the middle of each house's sill is, and how large it is.</summary>

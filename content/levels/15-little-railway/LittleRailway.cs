@@ -289,10 +289,10 @@ public sealed class LittleRailway : Chapter
 
         var barrier = Box(3, .13f, .09f, .03f).Move(1.42f, 0, 0).Paint(Cream).Add(Box(.5f, .26f, .2f, .05f).Move(-.24f, 0, 0).Metal(Steel), Disc(.12f, .2f, .02f, 20).Metal(Brass));
         for (int i = 0; i < 6; i++) barrier.Add(Box(.22f, .135f, .095f, .03f).Move(.32f + i * .47f, 0, 0).Paint(Shade));
-        // a board with a paw: nobody comes through here, least of all to the honey
-        Vector2[] board = [.. Enumerable.Range(0, 8).Select(static i => (i + .5f) * MathF.PI / 4).Select(static a => new Vector2(.5f * MathF.Cos(a), .5f * MathF.Sin(a)))];
-        barrier.Add(Cut(board, .07f, .02f, .05f).Move(.97f, -.1f, .08f).Paint(Dark), Cut(board, .08f, .015f, .05f).Size(.88f, .88f, 1).Move(.97f, -.1f, .085f).Paint(Pale), Egg(.17f, .13f, .04f, 22).Move(.97f, -.2f, .13f).Felt(Fur));
-        for (int i = 0; i < 4; i++) barrier.Add(Egg(.055f, .075f, .04f, 14).Turn(0, 0, 24 - i * 16).Move(.775f + i * .13f, .03f + (i is 1 or 2 ? .08f : 0), .13f).Felt(Fur));
+        // a board with a hive, struck out: nobody comes to the honey while it hangs there
+        barrier.Add(Disc(.56f, .07f, .02f, 40).Move(.97f, -.16f, .08f).Paint(Snow), Ringlet(.52f, .07f, 40, 8).Move(.97f, -.16f, .13f).Paint("#d8432f"), Egg(.05f, .06f, .04f, 12).Move(.97f, -.36f, .21f).Paint(Ink));
+        foreach (var (y, half) in new[] { (-.38f, .22f), (-.24f, .3f), (-.1f, .29f), (.03f, .21f), (.13f, .11f) }) barrier.Add(Egg(half, .085f, .06f, 20).Move(.97f, y, .14f).Felt("#eeb03c"));
+        barrier.Add(Limb(P(-.48f, 0, 0), P(.48f, 0, 0), .05f, .05f, 8).Turn(0, 0, -45).Move(.97f, -.16f, .22f).Paint("#d8432f"));
         toy.Part("barrier", "stall", P(-.62f, .86f, .52f), barrier);
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "stall", P(.96f + i % 3 * .5f, i < 3 ? 0 : 1.34f, i < 3 ? .04f : -.1f));
         return toy.Part("hive", "stall", P(.33f, 0, -.02f));

@@ -153,7 +153,9 @@ public sealed class StreetLine : Chapter
                 Ball(.09f, 14).Move(x * 1.16f, .66f, .44f).Metal(Brass));
         sides.Add(Box(2.3f, 1.6f, .3f, .05f).Move(0, -.85f, .42f).Paint(Pale), Box(2.1f, .07f, .34f, .02f).Move(0, -.04f, .36f).Metal(Tin));
         for (int i = -9; i <= 9; i++) sides.Add(Box(.03f, .05f, .3f, .008f).Move(i * .1f, 0, .36f).Metal(Brass));
-        sides.Add(Cut([new(-.14f, .34f), new(.14f, .34f), new(.14f, 0), new(.38f, 0), new(0, -.34f), new(-.38f, 0), new(-.14f, 0)], .06f, .015f, .02f).Move(0, -.46f, .58f).Glow("#ffc23d"));
+        sides.Add(Cut([new(-.14f, .34f), new(.14f, .34f), new(.14f, 0), new(.38f, 0), new(0, -.34f), new(-.38f, 0), new(-.14f, 0)], .06f, .015f, .02f).Move(-.46f, -.46f, .58f).Glow("#ffc23d"),
+            // as quick as the feet that run up
+            Cut([new(.14f, -.34f), new(-.14f, -.34f), new(-.14f, 0), new(-.38f, 0), new(0, .34f), new(.38f, 0), new(.14f, 0)], .06f, .015f, .02f).Move(.46f, -.46f, .58f).Glow("#e2513c"));
         toy.On("station", sides);
 
         // the face: the mouth is the way in
@@ -167,10 +169,20 @@ public sealed class StreetLine : Chapter
         head.Add(Lathe(30, .04f, (0, 0), (.62f, 0), (.56f, .2f), (.4f, .3f), (0, .3f)).Size(1, 1, .6f).Move(0, mouth + 2.24f, z).Paint(Dark));
         toy.On("station", head).Part("pupils", "station", P(0, mouth + 1.5f, z + .43f), Ball(.12f, 16).Size(1, 1.1f, .35f).Move(.6f, 0, 0).Mirror().Paint(Ink), Ball(.034f, 8).Move(.63f, .05f, .035f).Paint(Snow), Ball(.034f, 8).Move(-.57f, .05f, .035f).Paint(Snow))
             .Part("lids", "station", P(0, mouth + 1.9f, z + .38f), Egg(.35f, .2f, .13f, 24).Move(.62f, -.16f, 0).Mirror().Paint("#b8957a"));
-        for (int i = 1; i <= 3; i++) toy.Part($"{i}", "station", P((i - 2) * .56f, .5f * i, -.3f * i), Briefcase().Size(.62f).Move(.27f, .36f, .06f));
+        for (int i = 1; i <= 3; i++) toy.Part($"{i}", "station", P((i - 2) * .56f, .5f * i, -.3f * i), Briefcase().Size(.62f).Move(.27f, .36f, .06f), Hurry());
         for (int i = 4; i <= 7; i++) toy.Part($"{i}", "station", P(0, 0, 0), Box(.3f, .05f, .3f, .02f).Move(0, -.025f, 0).Metal(Brass));
         toy.On("station", Box(.9f, .1f, .6f, .03f).Move(1.95f, mouth - .28f, z + .5f).Wood(Plank), Limb(P(2.2f, mouth - .3f, z + .5f), P(2.2f, -5, z + .5f), .06f, .07f, 8).Paint(Shade));
         return toy.Part("balcony", "station", P(1.98f, mouth - .23f, z + .5f));
+    }
+
+    /// <summary>Feet so quick that they are a wheel, the dust behind them, and drops of sweat.</summary>
+    static Solid Hurry()
+    {
+        var feet = Ringlet(.17f, .022f, 26, 6).Paint(Snow);
+        for (int i = 0; i < 6; i++) feet.Add(Egg(.085f, .045f, .05f, 10).Move(.03f, -.17f, .02f).Turn(0, 0, i * 60).Gloss(Ink, .3f));
+        feet.Move(0, .06f, .12f).Add(Ball(.1f, 10).Move(-.24f, -.06f, .1f).Felt(Snow), Ball(.075f, 10).Move(-.36f, 0, .1f).Felt(Snow), Ball(.055f, 10).Move(-.43f, .1f, .1f).Felt(Snow));
+        foreach (var (x, y) in new[] { (-.2f, .62f), (-.27f, .5f), (.22f, .64f) }) feet.Add(Egg(.03f, .055f, .03f, 10).Turn(0, 0, x * 150).Move(x, y, .08f).Glow("#7cc8ee"));
+        return feet;
     }
 
     /// <summary>Three suitcases, one on the other, placed by the top one.</summary>

@@ -52,4 +52,11 @@ static class Cables
     public static Solid Envelope(string paper = Cream) => Box(.58f, .4f, .03f, .012f).Paint(paper).Add(
         Cut([new(-.275f, .19f), new(0, -.04f), new(.275f, .19f)], .042f, .006f, .01f).Paint("#e3d3b3"),
         Limb(P(-.27f, -.18f, .014f), P(-.05f, .0f, .014f), .006f, .006f, 5).Mirror().Paint("#cdbb97"));
+
+    /// <summary>A red board with two bars, for whatever stands still. It is 1 wide.</summary>
+    public static Solid Halt()
+    {
+        Vector2[] board = [.. Enumerable.Range(0, 8).Select(static i => (i + .5f) * MathF.PI / 4).Select(static a => new Vector2(.5f * MathF.Cos(a), .5f * MathF.Sin(a)))];
+        return Cut(board, .06f, .01f).Paint(Snow).Add(Cut(board, .08f, .01f).Size(.9f, .9f, 1).Paint("#d8432f"), Box(.12f, .46f, .06f, .02f).Move(.13f, 0, .05f).Mirror().Paint(Snow));
+    }
 }

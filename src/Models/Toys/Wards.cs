@@ -72,6 +72,13 @@ static class Wards
             Egg(.105f, .13f, .05f, 22).Turn(22, -8).Move(.19f, .45f, .415f).Mirror().Paint(Snow), Ball(.085f, 14).Size(1, .7f, .4f).Move(.38f, .24f, .36f).Mirror().Paint(Cheek),
             Band(.4f, .465f, -.08f, .08f).Size(1.12f, 1, .98f).Turn(0, 0, -10).Move(0, .68f, 0).Paint(Plaster), Plasters(.12f).Turn(12, -18).Move(-.24f, .7f, .42f));
         toy.Part("head", "bear", P(0, 1.14f, .04f), head);
+        // Where he looks: "look1" to the left, "look2" to the right.
+        foreach (int x in new[] { -1, 1 })
+        {
+            var look = Lathe(18, .01f, (0, 0), (.17f, .28f), (0, .28f)).Move(x * 1.72f, 1.06f, .8f);
+            for (int i = 0; i < 7; i++) look.Add(Ball(.055f, 10).Move(x * (.62f + 1.1f * MathF.Sin(i * .215f)), 1.42f + .45f * MathF.Cos(i * .215f), .62f + i * .025f));
+            toy.Part(x < 0 ? "look1" : "look2", "bear", P(0, 0, 0), look.Glow(Sun));
+        }
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "pupil1" : "pupil2", "head", P(x * .185f, .44f, .45f), Ball(.06f, 16).Size(1, 1.15f, .5f).Paint(Ink), Ball(.02f, 8).Move(.02f, .03f, .032f).Paint(Snow));
         return toy;
     }
