@@ -227,7 +227,7 @@ public sealed class FireBrigade : Chapter
         {
             var door = Box(2 * half - .06f, high, .07f, .02f).Move(0, -high / 2, 0).Paint(Shade);
             for (int k = 0; k < 4; k++) door.Add(Box(2 * half - .1f, .02f, .03f, .004f).Move(0, -.1f - k * .19f, .035f).Paint(Dark));
-            for (int k = 0; k < i; k++) door.Add(Disc(.085f, .03f, .01f, 20).Move((k - (i - 1) / 2f) * .25f, -high / 2, .045f).Paint(Cream));
+            for (int k = 0; k < i; k++) door.Add(Lathe(24, .01f, (0, -.2f), (.18f, -.2f), (.16f, -.14f), (.12f, 0), (.07f, .12f), (0, .14f)).Add(Ball(.05f, 10).Move(0, -.23f, 0), Ball(.04f, 10).Move(0, .16f, 0)).Size(1, 1, .3f).Move((k - (i - 1) / 2f) * .4f, -high / 2 + .03f, .06f).Glow("#ffc93c"));
             toy.Part($"door{i}", "house", P(0, (i - 1) * storey + high, .04f), door).Part($"{i}", "house", P(0, (i - 1) * storey, -.46f));
         }
         return toy.Part("bell", "house", P(0, eaves + .42f, .22f), Lathe(28, .015f, (0, -.3f), (.2f, -.3f), (.17f, -.24f), (.12f, -.1f), (.07f, 0), (0, .01f)).Metal(Brass, .15f), Ball(.045f, 12).Move(0, -.32f, 0).Metal("#b98535"))

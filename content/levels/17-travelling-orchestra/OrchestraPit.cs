@@ -82,8 +82,10 @@ public sealed class OrchestraPit : Chapter
         }
         for (int i = 0; i < 4; i++) s.Add(Box(2.36f, 3.04f - i * .01f, .022f, .006f).Move(1.18f + i * .012f, 1.6f, -.05f + i * .02f).Mirror().Paint(i % 2 == 0 ? "#dccfb2" : Cream));
         s.Add(Leaf(-1, false).Move(0, 0, .045f), Leaf(1, false).Move(0, 0, .045f), Tube(.02f, .02f, 6, 1, P(0, 3.1f, .1f), P(.05f, 1.6f, .1f), P(-.02f, .1f, .12f), P(.1f, -.4f, .5f)).Felt(Teal));
-        // What the next page does to two of the notes.
-        foreach (int side in new[] { -1, 1 }) s.Add(Cut([new(-.5f, -.05f), new(.2f, -.05f), new(.2f, -.17f), new(.52f, 0), new(.2f, .17f), new(.2f, .05f), new(-.5f, .05f)], .05f, .01f).Turn(0, 0, 90 - side * 90).Move(0, 2.66f + side * .17f, .14f).Paint("#c9503c"));
+        // What the next page does to two of the notes, on a board before the orchestra.
+        var swap = Box(1.7f, .74f, .05f, .02f).Paint(Ink).Add(Box(1.62f, .66f, .07f, .02f).Paint(Snow), Limb(P(0, -.3f, -.05f), P(0, -4, -.05f), .05f, .05f, 8).Wood(Oak));
+        foreach (int side in new[] { -1, 1 }) swap.Add(Cut([new(-.5f, -.05f), new(.2f, -.05f), new(.2f, -.17f), new(.52f, 0), new(.2f, .17f), new(.2f, .05f), new(-.5f, .05f)], .05f, .01f).Size(1.35f, .95f, 1).Turn(0, 0, 90 - side * 90).Move(0, side * .165f, .05f).Paint("#d8402c"));
+        s.Add(swap.Size(.7f).Move(1.55f, -.59f, 5));
         foreach (int side in new[] { -1, 1 })
             for (int staff = 0; staff < 3; staff++)
                 s.Add(Tube(.022f, .022f, 5, 0, Players.Round(P(0, .2f, 0), P(.08f, .16f, 0), P(.02f, .06f, 0), P(-.08f, .16f, 0), P(.04f, .38f, 0), P(.04f, .54f, 0), P(-.01f, .44f, 0), P(.02f, -.1f, 0), P(-.05f, -.1f, 0))).Move(side < 0 ? -2.16f : .2f, .56f + staff * .92f, .09f).Paint(Steel));

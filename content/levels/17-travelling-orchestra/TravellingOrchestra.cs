@@ -71,7 +71,9 @@ public sealed class TravellingOrchestra : Chapter
             Lathe(24, .04f, (0, -4), (.5f, -4), (.36f, -1.2f), (.9f, -.2f), (0, -.2f)).Size(1, 1, .6f).Paint(Shade));
         // His shirt front is the scale on which others read the beat.
         s.Add(Cut([new(-.5f, .3f), new(.5f, .3f), new(.34f, 1.74f), new(-.34f, 1.74f)], .06f, .015f, .04f).Turn(0, -4.4f).Move(0, 0, -.25f).Paint(Cream));
-        for (int i = 0; i < 8; i++) s.Add(Box(i % 2 == 0 ? .44f : .26f, .03f, .02f, .005f).Move(0, .5f + i * .15f, -.23f - i * .0115f).Paint(Steel));
+        // It tells how long a box stays open.
+        s.Add(Box(1.7f, .74f, .05f, .02f).Paint(Ink).Add(Box(1.62f, .66f, .07f, .02f).Paint(Cream), Box(.36f, .26f, .1f, .01f).Move(-.5f, -.17f, 0).Paint("#c8342c"), Box(.36f, .06f, .1f, .01f).Turn(0, 0, 62).Move(-.25f, .07f, 0).Paint("#c8342c"),
+            Box(.09f, .16f, .08f, .01f).Move(-.5f, .02f, 0).Paint(Ink), Ball(.12f, 14).Size(1, 1, .4f).Move(-.5f, .15f, .04f).Paint("#e8bf98"), Cut([new(-.1f, 0), new(.1f, 0), new(0, .13f)], .1f, .003f).Move(-.5f, .22f, 0).Paint(Pine)).Move(0, 1.5f, -.14f));
         s.Add(Cut([new(0, 0), new(.3f, .16f), new(.3f, -.16f)], .1f, .03f).Mirror().Move(0, 1.84f, -.3f).Felt(Dark), Ball(.08f, 12).Move(0, 1.84f, -.24f).Felt(Shade),
             Ringlet(.25f, .025f, 28, 6).Move(.3f, 2.62f, -.3f).Metal(Brass), Tube(.01f, .01f, 5, .5f, P(.54f, 2.56f, -.32f), P(.7f, 2.2f, -.3f), P(.56f, 1.9f, -.26f)).Metal(Brass),
             Ball(.12f, 16).Size(1, .7f, .5f).Move(.48f, 2.24f, -.4f).Mirror().Paint(Cheek));
@@ -83,7 +85,7 @@ public sealed class TravellingOrchestra : Chapter
         for (int i = 0; i < 4; i++) glove.Add(Limb(P(-.15f + i * .1f, .38f, 0), P(-.27f + i * .17f, .72f + .05f * (i & 1), .01f), .065f, .058f, 12).Paint(Snow));
         glove.Add(Band(.12f, .17f, -.03f, .05f).Felt(Dark));
         return toy.Part("finger", "clock", P(0, .3f, -.05f), Players.Rod(P(0, 0, 0), P(0, 3.25f, 0), .035f, .035f).Metal(Steel), Disc(.12f, .1f, .02f, 20).Metal(Brass),
-            Cut([new(-.2f, -.14f), new(.2f, -.14f), new(.26f, .16f), new(-.26f, .16f)], .14f, .03f, .03f).Move(0, 1.34f, .02f).Metal(Brass), glove.Size(1.25f).Move(0, 3.2f, 0));
+            Cut([new(-.2f, -.14f), new(.2f, -.14f), new(.26f, .16f), new(-.26f, .16f)], .14f, .03f, .03f).Move(0, .5f, .02f).Metal(Brass), glove.Size(1.25f).Move(0, 3.2f, 0));
     }
 
     /// <summary>A round board under a street lamp, placed by its top.</summary>

@@ -43,6 +43,12 @@ public sealed class GrandHotel : Chapter
         s.Add(Tube(.1f, .1f, 10, 1, P(half + .16f, eaves - .1f, .1f), P(.46f, top + .05f, .1f)).Mirror().Paint(beam),
             Tube(.12f, .14f, 12, 1, P(half + .12f, eaves + .03f, .08f), P(1.3f, eaves + .64f, .08f), P(.5f, top + .15f, .08f)).Mirror().Felt(snow, .5f),
             Box(2 * half + .3f, .07f, .12f, .03f).Move(0, eaves - .2f, .02f).Metal(Steel));
+        // The house rules: long candles, not short ones.
+        var rules = Box(1.5f, .56f, .05f, .02f).Paint(beam).Add(Box(1.44f, .5f, .07f, .02f).Paint("#fff3d0"), Box(.09f, .3f, .1f, .01f).Move(-.56f, -.06f, 0).Add(Box(.09f, .09f, .1f, .01f).Move(.18f, -.165f, 0)).Paint(Ink),
+            Egg(.045f, .07f, .03f, 12).Move(-.56f, .16f, .04f).Add(Egg(.045f, .07f, .03f, 12).Move(.18f, -.05f, .04f)).Paint("#f08a24"),
+            Limb(P(-.38f, -.02f, .05f), P(-.28f, -.14f, .05f), .035f, .035f, 8).Add(Limb(P(-.28f, -.14f, .05f), P(-.08f, .14f, .05f), .035f, .035f, 8)).Paint("#2f9a46"),
+            Limb(P(.36f, -.13f, .05f), P(.62f, .13f, .05f), .035f, .035f, 8).Add(Limb(P(.36f, .13f, .05f), P(.62f, -.13f, .05f), .035f, .035f, 8)).Paint("#d8402c"));
+        s.Add(rules.Move(0, .74f, 1.2f), Limb(P(.6f, .5f, 1.17f), P(.6f, 0, 1.17f), .04f, .04f, 8).Mirror().Wood(Oak));
         // Its face: asleep, and snoring.
         foreach (int x in new[] { -1, 1 })
             s.Add(Egg(.27f, .23f, .08f, 22).Move(x * .42f, 3.83f, z + .07f).Paint("#c3d0ee"),

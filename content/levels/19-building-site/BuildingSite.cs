@@ -56,13 +56,17 @@ public sealed class BuildingSite : Chapter
             for (int i = -2; i <= 2; i++) head.Add(Box(.008f, .085f, .01f, .002f).Move(i * .09f, -.07f, .312f).Paint(Iron));
             toy.Part("head" + side, "bridge", P(x * 2.34f, .02f, -.12f), head.Turn(-x * 14));
         }
-        // The more it sways, the more lines are below a plank.
-        for (int i = 2; i <= 7; i++)
-            for (int line = 0; line < (i is 4 or 5 ? 3 : i is 3 or 6 ? 2 : 1); line++)
-            {
-                float wide = .2f - line * .045f, y = -.2f - line * .13f;
-                toy.On($"{i}", Tube(.022f, .022f, 6, 1, P(-wide, y + .05f, .2f), P(0, y - .03f, .2f), P(wide, y + .05f, .2f)).Paint(Snow));
-            }
+        // Green planks hardly sway, and red ones most: so much, as the arrow below them is long.
+        for (int i = 1; i <= 8; i++)
+        {
+            int sways = i is 4 or 5 ? 2 : i is 3 or 6 ? 1 : 0;
+            string colour = sways == 2 ? "#d8402c" : sways == 1 ? "#f0b93a" : "#4fae54";
+            toy.On($"{i}", Box(.5f, .13f, .05f, .015f).Move(0, -.06f, .24f).Glow(colour));
+            if (sways == 0) continue;
+            float tall = .2f * sways;
+            var head = Cut([new(-.14f, 0), new(.14f, 0), new(0, .17f)], .05f, .005f).Move(0, tall / 2, 0);
+            toy.On($"{i}", Box(.1f, tall + .02f, .05f, .005f).Add(head, head.Copy().Turn(0, 0, 180)).Move(0, -.36f - tall / 2, .24f).Glow(colour));
+        }
         return toy.Part("seat", "head1", P(0, 1.28f, 0));
     }
 

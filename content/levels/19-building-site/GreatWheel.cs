@@ -98,7 +98,9 @@ public sealed class GreatWheel : Chapter
             Box(.6f, .02f, .05f, .004f).Move(-1.7f, .74f, .01f).Paint(Cream));
         // Which way the upper barrows are to roll.
         plan.Add(Cut([new(-1.86f, 0), new(-1.46f, .32f), new(-1.46f, .13f), new(-.86f, .13f), new(-.86f, -.13f), new(-1.46f, -.13f), new(-1.46f, -.32f)], .03f, .006f).Move(0, .02f, .03f).Paint("#f6d98a"));
-        foreach (int i in new[] { 0, 1, 2 }) plan.Add(Box(.7f - i * .14f, .035f, .054f, .006f).Move(1.45f - i * .07f, .6f - i * .1f, .004f).Paint(Cream));
+        // A house and a tree hang from the ground.
+        plan.Add(Box(1.3f, .05f, .054f, .006f).Move(1.4f, .66f, .01f).Add(Box(.62f, .46f, .054f, .006f).Move(1.22f, .42f, .01f), Cut([new(-.4f, 0), new(.4f, 0), new(.2f, -.22f), new(-.2f, -.22f)], .03f, .004f).Move(1.22f, .19f, .022f), Box(.1f, .26f, .054f, .006f).Move(1.34f, -.06f, .01f), Box(.05f, .4f, .054f, .006f).Move(1.8f, .48f, .01f), Disc(.2f, .03f, .004f, 24).Move(1.8f, .16f, .022f)).Paint(Cream),
+            Box(.14f, .26f, .056f, .004f).Move(1.22f, .52f, .014f).Add(Box(.12f, .13f, .056f, .004f).Move(1.02f, .4f, .014f), Box(.12f, .13f, .056f, .004f).Move(1.42f, .4f, .014f)).Paint("#5d84b4"));
         var toy = new Toy().Part("man", "", P(0, 0, 0)).Part("plan", "man", P(0, 0, 0), plan);
         foreach (int x in new[] { -1, 1 })
         {
@@ -233,13 +235,26 @@ public sealed class GreatWheel : Chapter
 
     static Vector3 Spoke(int i, float r, float z = 0) => P(r * MathF.Sin(i * MathF.Tau / Gondolas), r * MathF.Cos(i * MathF.Tau / Gondolas), z);
 
+    /// <summary>Steps for whoever gets in, and what happens then: above and below it swings, and at the sides it hangs still.</summary>
+    static Solid Signs()
+    {
+        var s = new Solid();
+        s.Add(Box(1.5f, .08f, .7f, .02f).Move(0, -2.94f, -.3f).Wood(Plank));
+        for (int i = 0; i < 3; i++) s.Add(Box(.24f, .07f, .6f, .015f).Move(.86f + i * .2f, -3.04f - i * .1f, -.3f).Mirror().Wood(Oak));
+        var tip = Cut([new(-.17f, 0), new(.17f, 0), new(0, .24f)], .06f, .006f);
+        foreach (float y in new[] { 1.12f, -1.1f })
+            s.Add(Tube(.045f, .045f, 8, 0, P(-.36f, .1f, 0), P(-.2f, .02f, 0), P(0, -.01f, 0), P(.2f, .02f, 0), P(.36f, .1f, 0)).Add(tip.Copy().Turn(0, 0, -62).Move(.34f, .09f, 0), tip.Copy().Turn(0, 0, 62).Move(-.34f, .09f, 0)).Move(0, y, .1f).Glow("#e2503c"));
+        foreach (int x in new[] { -1, 1 }) s.Add(Box(.34f, .15f, .06f, .006f).Move(x * .98f, -.36f, .1f).Add(tip.Copy().Size(1.2f).Turn(0, 0, -x * 90).Move(x * 1.14f, -.36f, .1f)).Glow("#4fc05e"));
+        return s;
+    }
+
     /// <summary>
-    /// Sixteen gondolas, "1" at the top and on to the right, round a hub with the face of a sun. "4" is red. "lamps1" to "lamps8" are the lights of two spokes each.
+    /// Sixteen gondolas, "1" at the top and on to the right, round a hub with the face of a sun. "5" is red. "lamps1" to "lamps8" are the lights of two spokes each.
     /// The wheel is placed by its hub, and 25 high.
     /// </summary>
     static Toy Wheel()
     {
-        var toy = new Toy().Part("feet", "", P(0, 0, 0), Feet(Shade, -.62f));
+        var toy = new Toy().Part("feet", "", P(0, 0, 0), Feet(Shade, -.62f), Signs());
         var rim = Ringlet(Radius, .055f, 80, 10).Paint(Cream).Add(Ringlet(Radius * .78f, .035f, 64, 8).Paint(Pale), Ringlet(Radius * .4f, .03f, 48, 8).Paint(Pale));
         for (int i = 0; i < Gondolas; i++) rim.Add(Limb(Spoke(i, .4f), Spoke(i, Radius), .024f, .02f, 8).Paint(i % 2 == 0 ? Cream : Pale), Limb(Spoke(i, Radius * .78f), Spoke(i + 1, Radius), .013f, .013f, 6).Paint(Pale));
         toy.Part("wheel", "feet", P(0, 0, -.3f), rim);
@@ -258,7 +273,7 @@ public sealed class GreatWheel : Chapter
         string[] colours = ["#8fb9c9", "#b4a5cc", "#a9c3a0", "#d9b998"];
         for (int i = 0; i < Gondolas; i++)
         {
-            bool isHers = i == 3;
+            bool isHers = i == 4;
             string paint = isHers ? "#c95a48" : colours[i % 4];
             var gondola = Limb(P(.2f, 0, 0), P(.2f, -.34f, 0), .013f, .013f, 6).Mirror().Paint(Cream).Add(Lathe(20, .02f, (0, -.54f), (.13f, -.54f), (.26f, -.36f), (.26f, -.32f), (.22f, -.32f), (.1f, -.48f), (0, -.48f)).Size(1, 1, .8f).Paint(paint),
                 Lathe(20, .02f, (0, -.02f), (.3f, -.02f), (.2f, .08f), (0, .12f)).Size(1, 1, .7f).Paint(paint), Ball(.04f, 10).Move(0, .13f, 0).Paint(Cream));

@@ -22,7 +22,9 @@ public sealed class DressRehearsal : Chapter
         const float half = 2.05f, top = 1.08f, low = -1.04f, foot = -2.04f;
         const string cloth = "#f0e3c6", gold = "#ecbf62", drum = "#d8cfb6";
         var s = Box(2 * half, top - low, .04f, .012f).Move(0, (top + low) / 2, 0).Felt(cloth, .4f);
-        s.Add(Box(2 * half - .12f, top - low - .12f, .012f, .004f).Move(0, (top + low) / 2, .022f).Felt("#b5d8dd", .3f),
+        s.Add(Box(2 * half - .12f, top - low - .12f, .012f, .004f).Move(0, (top + low) / 2, .022f).Felt("#7f97b4", .3f),
+            // Light falls on its middle.
+            Cut([new(-.62f, top - .06f), new(.62f, top - .06f), new(.9f, low + .06f), new(-.9f, low + .06f)], .014f, .003f).Move(0, 0, .026f).Glow("#fff0b0"),
             Cut([new(-half + .05f, low + .07f), new(-.01f, low + .07f), new(-.01f, -.62f), new(-.5f, -.5f), new(-1.1f, -.66f), new(-1.6f, -.44f), new(-half + .05f, -.56f)], .014f, .003f).Move(0, 0, .03f).Mirror().Felt("#a9c391", .3f),
             Lathe(48, .02f, (0, 0), (.56f, 0), (.5f, .05f), (0, .07f)).Turn(0, 90).Move(0, .02f, .03f).Felt(gold, .3f));
         for (int i = 0; i < 8; i++)
@@ -78,17 +80,17 @@ public sealed class DressRehearsal : Chapter
         const float deck = -1.95f;
         Ring[] rings = [.. Enumerable.Range(0, 15).Select(i => i / 14f).Select(u => new Ring(P(-1.55f + 3.45f * u, -.54f - .05f * MathF.Sin(u * MathF.PI), 0), Vector3.UnitZ, Vector3.UnitY, .44f, .47f + .03f * MathF.Cos(u * 12), .9f))];
         var s = Skin(rings, 26, .7f).Felt(coat, .7f);
-        (float X, float Y, float R)[] patches = [(-.95f, -.5f, .2f), (-.2f, -.72f, .17f), (.45f, -.42f, .22f)];
-        foreach (var (x, y, r) in patches)
-        {
-            s.Add(Box(2 * r, 1.7f * r, .05f, .02f).Turn(0, 0, x * 20).Move(x, y, .44f).Felt(patch, .7f));
-            for (int i = -2; i <= 2; i++) s.Add(Limb(P(i * r * .42f, r * .78f, 0), P(i * r * .42f, r * .95f, 0), .009f, .009f, 5).Turn(0, 0, x * 20).Move(x, y, .475f).Paint(dark));
-        }
+        // A sight that only moves sideways is sewn on its belly.
+        var sight = Ringlet(.21f, .035f, 32, 6).Add(Ball(.05f, 12));
+        for (int i = 0; i < 4; i++) sight.Add(Box(.045f, .16f, .05f, .004f).Move(0, .21f, 0).Turn(0, 0, i * 90));
+        foreach (int x in new[] { -1, 1 }) sight.Add(Box(.42f, .1f, .05f, .004f).Move(x * .6f, 0, 0), Cut([new(-.19f, 0), new(.19f, 0), new(0, .27f)], .05f, .005f).Turn(0, 0, -x * 90).Move(x * .8f, 0, 0));
+        s.Add(Box(2.3f, .62f, .04f, .015f).Move(0, -.56f, .46f).Felt(Cream, .5f), sight.Move(0, -.56f, .5f).Paint("#c8342c"));
         // A rail for everything it carries, on a saddle cloth with scallops.
         s.Add(Box(3.5f, .07f, .5f, .02f).Move(.2f, -.035f, 0).Wood(Plank), Box(3.4f, .05f, .8f, .02f).Move(.2f, -.08f, 0).Felt(Shade));
         for (int i = -8; i <= 8; i++) s.Add(Cut([new(-.1f, .02f), new(.1f, .02f), new(.1f, -.1f), new(0, -.19f), new(-.1f, -.1f)], .03f, .008f, .03f).Move(.2f + i * .2f, -.09f, .42f).Felt(i % 2 == 0 ? Shade : Pale));
         // A ruler: whatever it carries is at this height.
         s.Add(Box(3.9f, .4f, .03f, .008f).Move(.4f, .22f, -.16f).Paint("#3d4a6b"), Box(3.9f, .035f, .05f, .008f).Move(.4f, .43f, -.16f).Paint(Cream), Cut([new(0, .34f), new(0, -.34f), new(.4f, 0)], .04f, .008f).Move(2.36f, .22f, -.16f).Paint("#3d4a6b"));
+        s.Add(Box(3.9f, .06f, .03f, .004f).Move(.4f, .23f, -.145f).Glow("#ffd23e"));
         for (int i = 0; i < 39; i++) s.Add(Box(.02f, i % 5 == 0 ? .14f : .08f, .02f, .004f).Move(-1.5f + i * .1f, i % 5 == 0 ? .35f : .38f, -.135f).Paint(Cream));
         // The head: wide open, and very pleased.
         var head = Egg(.35f, .44f, .33f, 28).Move(0, .62f, -.04f).Add(Egg(.28f, .36f, .26f, 24).Move(0, .42f, .14f), Egg(.46f, .19f, .38f, 26).Move(0, .18f, .08f), Egg(.45f, .17f, .36f, 26).Move(0, -.5f, .1f)).Felt(coat, .7f).Add(

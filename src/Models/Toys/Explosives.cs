@@ -40,18 +40,13 @@ static class Explosives
         return Drinks.Piece(toy, Lid(.33f, .04f).Move(0, .93f, 0).Paint(Deep));
     }
 
-    /// <summary>What a drum shows to whoever must not hit it: an angry face, and a crosshair that is struck out.</summary>
-    static Solid Ban()
+    /// <summary>What a drum shows to whoever must not hit it: a board wider than itself, on which a popgun is struck out.</summary>
+    public static Solid Ban()
     {
-        static Solid Sheet(float x, float y, float thick) => Cut([new(-x, -y), new(x, -y), new(x, y), new(-x, y)], thick, .003f, .04f).Refine(.08f);
-        var ban = Sheet(.29f, .255f, .03f).Paint(Ink).Add(Sheet(.265f, .23f, .04f).Paint(Snow), Ringlet(.13f, .024f, 24, 6).Move(0, 0, .02f).Paint(Ink));
-        for (int i = 0; i < 4; i++) ban.Add(Cut([new(-.02f, .07f), new(.02f, .07f), new(.02f, .2f), new(-.02f, .2f)], .06f, 0).Turn(0, 0, i * 90).Paint(Ink));
-        foreach (int side in new[] { -1, 1 }) ban.Add(Cut([new(-.3f, -.04f), new(.3f, -.04f), new(.3f, .04f), new(-.3f, .04f)], .085f, .003f).Refine(.08f).Turn(0, 0, side * 41).Paint(Fire));
-        ban.Move(0, .32f, 0);
-        foreach (int side in new[] { -1, 1 })
-            ban.Add(Egg(.1f, .11f, .05f, 18).Move(side * .125f, .74f, .01f).Paint(Snow), Egg(.045f, .055f, .03f, 12).Move(side * .1f, .72f, .05f).Paint(Ink),
-                Cut([new(-.13f, -.035f), new(.13f, -.035f), new(.13f, .035f), new(-.13f, .035f)], .09f, .01f).Turn(0, 0, side * 24).Move(side * .14f, .835f, .03f).Paint(Ink));
-        return ban.Wrap(.345f);
+        const string red = "#e0201c";
+        var ban = Box(.82f, .78f, .03f, .012f).Paint(Ink).Add(Box(.78f, .74f, .05f, .012f).Paint(Snow), Disc(.365f, .06f, .004f, 36).Paint(red), Disc(.285f, .07f, .004f, 36).Paint(Snow));
+        Vector2[] popgun = [new(-.21f, .12f), new(.23f, .12f), new(.23f, .02f), new(-.02f, .02f), new(-.07f, -.18f), new(-.21f, -.18f), new(-.16f, .02f), new(-.21f, .03f)];
+        return ban.Add(Cut(popgun, .08f, .002f).Paint(Ink), Box(.62f, .08f, .1f, .004f).Turn(0, 0, -45).Paint(red)).Move(0, .33f, .4f);
     }
 
     /// <summary>A band of yellow and ink that leans, all around.</summary>
