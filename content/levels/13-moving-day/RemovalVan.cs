@@ -157,7 +157,7 @@ public sealed class RemovalVan : Chapter
         toy.Part("cloud", "pole", P(0, 3.85f, -.1f), cloud);
         var rain = new Solid();
         for (int i = 0; i < 26; i++) rain.Add(Limb(P(-.95f + i * .076f, -.4f - .23f * (i * 7 % 5), .1f * (i % 3 - 1)), P(-.95f + i * .076f, -.64f - .23f * (i * 7 % 5), .1f * (i % 3 - 1)), .012f, .045f, 6).Paint("#62a8d4"));
-        toy.Part("rain", "cloud", P(0, 0, 0), rain);
+        toy.Part("rain", "cloud", P(0, 0, 0), rain).Part("halt", "pole", P(1.25f, 3.02f, .5f), Cables.Halt().Size(.66f));
         for (int i = 1; i <= 6; i++) toy.Part($"{i}", "pole", P((i - 3.5f) * .7f, 3, .4f));
         return toy;
     }
@@ -203,6 +203,8 @@ public sealed class RemovalVan : Chapter
         toy.Part("piano", "ship2", P(-.2f, .19f, .2f), piano);
         toy.On("sea", Limb(P(1.05f, 1, -2.2f), P(1.05f, 4.4f, -2.2f), .05f, .04f, 10).Wood(Walnut), Limb(P(.5f, 4.2f, -2.2f), P(1.6f, 4.2f, -2.2f), .03f, .03f, 8).Wood(Walnut));
         for (int i = 0; i < 3; i++) toy.Part($"ball{i + 1}", "sea", P(.62f + i * .43f, 3.9f, -2.15f), Ball(.17f, 20).Gloss(Ink, .3f), Limb(P(0, .15f, 0), P(0, .3f, 0), .01f, .01f, 5).Paint(Cream));
+        // With the third one all of them lie still.
+        toy.On("ball3", Cables.Halt().Size(.5f).Move(.5f, 0, 0));
         return toy;
     }
 

@@ -179,6 +179,8 @@ public sealed class LittleRailway : Chapter
         var toy = new Toy().Part("body", "", P(0, 0, 0), body);
         Vector3[] up = [P(-2.4f, .62f, 1.08f), P(-.42f, 1.98f, 1.08f), P(.42f, 1.98f, 1.08f), P(2.4f, .62f, 1.08f)];
         toy.On("body", Rails(.19f, up));
+        // slow on the way up, quick on the way down
+        toy.On("body", Fittings.Pace(true).Size(.95f).Move(-2.08f, .56f, 1.52f), Fittings.Pace(false).Size(.95f).Move(2.08f, .56f, 1.52f));
         foreach (float x in new[] { .42f, 1.2f }) toy.On("body", Limb(P(x, 1.98f - (x - .42f) * .687f - .12f, 1.06f), P(x, .1f, 1.2f), .04f, .05f, 8).Mirror().Wood(Oak));
 
         var head = Egg(.82f, .74f, .5f, 34).Bend(static p => p * (1 + .03f * MathF.Sin(p.X * 9) * MathF.Cos(p.Y * 8))).Paint(rock, roughness: .8f).Add(
