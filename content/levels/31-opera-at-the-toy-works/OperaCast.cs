@@ -140,13 +140,16 @@ public sealed class OperaCast : Chapter
         return s;
     }
 
-    /// <summary>A white wig with rolls, placed by the head's crown.</summary>
+    /// <summary>A wig with long curls on both sides, placed by the head's crown.</summary>
     internal static Solid Wig()
     {
-        var s = Egg(.34f, .26f, .3f, 12).Move(0, .04f, -.04f).Tinted().Felt(Snow, .7f);
-        for (int i = 0; i < 5; i++) s.Add(Ball(.15f, 8).Move(.22f * Sin(i * 1.257f), .22f + .04f * (i % 2), .17f * Cos(i * 1.257f)).Felt(i % 2 == 0 ? "#f6f0ea" : "#e5dcd8", .7f));
+        const string hair = "#b9683f", light = "#d08a58";
+        var s = Egg(.36f, .24f, .3f, 12).Move(0, .04f, -.04f).Felt(hair, .7f);
         foreach (int x in new[] { -1, 1 })
-            for (int k = 0; k < 2; k++) s.Add(Limb(P(x * .3f, -.04f - k * .17f, -.1f), P(x * .38f, -.04f - k * .17f, .14f), .09f, .09f, 6).Felt(k % 2 == 0 ? "#e5dcd8" : "#f6f0ea", .7f));
+        {
+            for (int i = 0; i < 3; i++) s.Add(Egg(.17f, .075f, .12f, 7).Turn(0, 0, -x * (16 + i * 20)).Move(x * (.12f + i * .11f), .25f - i * i * .045f, .12f).Felt(i % 2 == 0 ? light : hair, .7f));
+            for (int k = 0; k < 7; k++) s.Add(Egg(.13f - .007f * k, .085f, .13f, 7).Turn(0, 0, x * 24).Move(x * (.41f + .02f * (k % 2)), .02f - k * .135f, .04f).Felt(k % 2 == 0 ? hair : light, .7f));
+        }
         return s;
     }
 

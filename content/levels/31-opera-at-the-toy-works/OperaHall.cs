@@ -42,13 +42,17 @@ public sealed class OperaHall : Chapter
         for (int row = 0; row < 2; row++)
             sea.Add(Cut([new(-half, -.62f), new(half, -.62f), .. Enumerable.Range(0, 41).Select(k => new Vector2(half - k * half / 20, .14f - row * .4f + .08f * Sin(k * .94f + row * 2)))], .05f, .012f).Move(0, 0, .06f + .05f * row).Paint(row == 0 ? "#76aacd" : "#97c2dc"));
         sea.Add(Face(.5f).Move(-.3f, .3f, .1f), Piglet().Move(-1.4f, .34f, .1f));
-        toy.Part("waves", "ladder", P(0, 1.5f, .92f), sea).Part("stowaway", "waves", P(1.2f, -.3f, .36f), Box(.6f, .05f, .4f, .015f).Move(0, -.025f, 0).Wood(Plank));
-        // the forest: seven trees, who stand close together
-        var wood = Box(half * 2, .8f, .06f, .015f).Move(0, -.22f, 0).Paint("#56805a");
+        toy.Part("waves", "ladder", P(0, 1.5f, .92f), sea.Add(Wagon(1.5f, half, -1))).Part("stowaway", "waves", P(1.2f, -.3f, .36f), Box(.6f, .05f, .4f, .015f).Move(0, -.025f, 0).Wood(Plank));
+        // the forest, painted on canvas
+        var wood = Box(half * 2, 1.28f, .05f, .015f).Paint("#d3e0c8").Add(Box(half * 2, .3f, .03f, .01f).Move(0, -.48f, .03f).Paint("#8fae7c"));
         for (int i = 0; i < 7; i++)
-            wood.Add(Egg(.34f, .42f + .05f * (i % 2), .07f, 26).Move((i - 3) * .54f, .16f, .05f + .02f * (i % 2)).Paint(i % 2 == 0 ? "#6f9c68" : "#86ae78"), Box(.12f, .5f, .05f, .015f).Move((i - 3) * .54f, -.42f, .08f).Wood(Walnut));
-        wood.Add(Face(.34f).Move(0, .26f, .15f), Face(.24f, .7f).Move(-1.08f, .2f, .14f), Face(.24f, -.7f).Move(1.08f, .2f, .14f), Piglet().Move(1.62f, -.36f, .12f));
-        toy.Part("forest", "ladder", P(0, 2.84f, .92f), wood);
+        {
+            float x = (i - 3) * .53f, tall = .1f * (i % 2);
+            wood.Add(Box(.09f, .24f, .02f, .005f).Move(x, -.4f, .05f).Paint("#8a6248"));
+            for (int k = 0; k < 3; k++) wood.Add(Cut([new(-.27f + k * .05f, 0), new(.27f - k * .05f, 0), new(0, .36f)], .02f, .005f).Move(x, -.3f + k * .2f + tall, .05f + .012f * k).Paint((i + k) % 2 == 0 ? "#4f8259" : "#659a69"));
+        }
+        foreach (int x in new[] { -1, 1 }) wood.Add(Box(half * 2 + .06f, .07f, .06f, .012f).Move(0, x * .63f, .05f).Wood(Plank), Box(.07f, 1.3f, .06f, .012f).Move(x * half, 0, .05f).Wood(Plank));
+        toy.Part("forest", "ladder", P(0, 2.84f, .92f), wood.Add(Piglet().Move(1.62f, -.4f, .1f), Wagon(2.84f, half, 1)));
         // the sky, on two ropes
         var sky = Box(half * 2, .9f, .06f, .015f).Move(0, -.06f, 0).Paint("#c3d3e6");
         for (int i = 0; i < 9; i++) sky.Add(Egg(.36f, .3f + .1f * (i % 3 / 2f), .08f, 24).Move((i - 4) * .42f, i % 2 == 0 ? .18f : -.24f, .05f + .02f * (i % 2)).Felt(i % 2 == 0 ? "#f0eff3" : "#dfe3ee", .5f));
@@ -60,6 +64,20 @@ public sealed class OperaHall : Chapter
         var ride = OperaCast.Knight().Add(Limb(P(-.1f, .34f, -.5f), P(-.3f, .62f, .78f), .04f, .04f, 8).Wood(Oak), Egg(.15f, .26f, .2f, 20).Turn(0, 24).Move(-.31f, .86f, .8f).Felt("#b98a63", .6f), Egg(.12f, .12f, .22f, 18).Move(-.32f, .78f, 1).Felt("#d9b895", .6f), Eyes(.09f, .06f).Move(-.31f, .96f, .96f));
         for (int i = 0; i < 5; i++) ride.Add(Ball(.07f, 12).Move(-.3f, 1.14f - i * .1f, .68f - i * .05f).Felt(Walnut, .7f));
         return toy.Part("rider", "ladder", P(0, 0, 1.9f), ride.Turn(34).Size(.56f));
+    }
+
+    /// <summary>What painted walls stand on, "up" above the ground: two posts, a plank on wheels, and a mole who pushes them off to one side.</summary>
+    static Solid Wagon(float up, float half, int side)
+    {
+        var s = Box(half * 2 + .3f, .1f, .4f, .02f).Move(0, .26f, 0).Wood(Oak);
+        foreach (int x in new[] { -1, 1 })
+        {
+            s.Add(Box(.09f, up - .8f, .07f, .015f).Move(x * half, (up - .4f) / 2, -.05f).Wood(Plank), Limb(P(x * half, .74f, 0), P(x * (half - .36f), .3f, 0), .035f, .035f, 8).Wood(Plank));
+            foreach (float at in new[] { .7f, 1.7f }) s.Add(Disc(.17f, .07f, .02f, 22).Move(x * at, .17f, .22f).Paint("#b5503f"), Disc(.06f, .1f, .01f, 12).Move(x * at, .17f, .22f).Metal(Brass));
+        }
+        var mole = Egg(.2f, .3f, .19f, 22).Turn(0, 0, -24).Move(0, .4f, 0).Felt("#4d78a8", .5f).Add(Ball(.18f, 22).Move(.18f, .76f, 0).Felt("#77666a", .6f), Egg(.12f, .07f, .08f, 14).Move(.34f, .72f, .02f).Felt("#77666a", .6f), Ball(.045f, 12).Move(.46f, .73f, .02f).Paint("#e29a9a"), Ball(.03f, 10).Move(.28f, .82f, .14f).Paint(Ink),
+            Lathe(18, .02f, (0, .04f), (.18f, .04f), (.15f, .13f), (0, .16f)).Move(.16f, .82f, 0).Felt("#d98f3c", .5f), Limb(P(.1f, .54f, .12f), P(.46f, .58f, .08f), .055f, .045f, 8).Felt("#77666a", .6f), Limb(P(-.1f, .2f, .06f), P(-.3f, .03f, .08f), .07f, .06f, 8).Felt("#4d78a8", .5f), Limb(P(.02f, .18f, -.06f), P(.1f, .03f, -.06f), .07f, .06f, 8).Felt("#4d78a8", .5f));
+        return s.Add(mole.Size(side, 1, 1).Move(side * (half - .5f), 0, .3f)).Move(0, -up, 0);
     }
 
     /// <summary>A pig that somebody has painted, and not somebody who can.</summary>
@@ -80,21 +98,23 @@ public sealed class OperaHall : Chapter
         s.Add(Cut(frame, .08f, .02f).Move(0, 1.76f, -.62f).Metal(Brass), Cut([.. frame.Select(p => p * .94f + new Vector2(0, .05f))], .03f, .005f).Move(0, 1.76f, -.56f).Gloss("#aebfca", .12f));
         for (int i = 0; i < 15; i++) s.Add(Ball(.085f, 12).Move(2.28f * Cos(i * PI / 14), 3.3f + 1.08f * Sin(i * PI / 14), -.5f).Glow(Lamp));
         var toy = new Toy().Part("table", "", P(0, 0, 0), s);
-        string[] woods = ["#d9a877", "#c99566", "#e2bb8d", "#b98558", "#d3a071", "#e6c49a", "#c08e62"];
+        // a comb, a brush and scissors
+        var tools = Box(.46f, .12f, .04f, .012f).Move(0, .4f, 0).Paint("#c9584f");
+        for (int i = 0; i < 8; i++) tools.Add(Box(.03f, .36f, .03f, .008f).Move(-.2f + i * .057f, .2f, 0).Paint("#c9584f"));
+        toy.On("table", tools.Turn(0, -10, 8).Move(-.8f, 1, .62f), Egg(.15f, .22f, .05f, 20).Move(.8f, 1.4f, .62f).Wood(Walnut).Add(Egg(.11f, .17f, .05f, 16).Move(.8f, 1.4f, .65f).Paint(Cream), Limb(P(.8f, 1.2f, .62f), P(.8f, .98f, .62f), .045f, .035f, 10).Wood(Walnut)),
+            Limb(P(-.07f, 1.2f, .64f), P(.08f, 1.6f, .64f), .03f, .012f, 8).Mirror().Metal(Steel), Ringlet(.075f, .024f, 18, 6).Move(.1f, 1.1f, .64f).Mirror().Paint("#4d78a8"));
+        string[] skins = ["#f0cfb4", "#e8bf9f", "#f5dcc6", "#dcae8c", "#f0cfb4", "#f5dcc6", "#e3b795"];
         for (int i = 0; i < 7; i++)
         {
             float x = (i - 3) * .66f, y = 1.76f + (i % 2) * .34f;
-            var head = Egg(.25f + .03f * (i % 3 - 1), .32f - .03f * (i % 3 - 1), .25f, 28).Move(0, .3f, 0).Wood(woods[i]).Add(Lathe(14, .01f, (0, 0), (.1f, 0), (.08f, .12f), (0, .12f)).Move(0, -.08f, 0).Wood(woods[i]), Eyes(.1f + .012f * (i % 2), .045f + .012f * (i * 3 % 4) / 2).Move(0, .36f, .22f));
+            var head = Egg(.22f, .28f, .22f, 28).Move(0, .34f, 0).Add(Egg(.15f, .12f, .15f, 20).Move(0, .14f, .04f), Limb(P(0, -.1f, 0), P(0, .14f, 0), .1f, .09f, 14), Egg(.045f, .08f, .04f, 14).Move(.23f, .3f, 0).Mirror(), Egg(.04f, .06f, .06f, 14).Move(0, .27f, .23f)).Paint(skins[i])
+                .Add(Eyes(.09f, .05f).Move(0, .37f, .19f), Egg(.045f, .03f, .02f, 12).Move(.13f, .23f, .17f).Mirror().Paint("#e79c8e"));
             head.Add(i switch
             {
-                0 => Lathe(12, .01f, (0, 0), (.05f, 0), (.02f, .24f), (0, .25f)).Turn(0, 84).Move(0, .27f, .22f).Wood(woods[i]),
-                1 => Egg(.09f, .035f, .03f, 12).Turn(0, 0, -18).Move(.08f, .17f, .25f).Mirror().Felt(Walnut),
-                2 => Ball(.07f, 14).Move(0, .27f, .27f).Paint("#d98d7c"),
-                3 => Ringlet(.085f, .015f, 20, 6).Move(.11f, .36f, .27f).Mirror().Metal(Brass),
-                4 => Egg(.13f, .15f, .06f, 16).Move(0, .06f, .18f).Felt("#8d6a4a", .7f),
-                5 => Egg(.05f, .03f, .02f, 10).Move(.15f, .24f, .2f).Mirror().Paint(Cheek),
-                _ => Box(.13f, .03f, .03f, .01f).Turn(0, 0, -20).Move(.11f, .47f, .22f).Mirror().Felt(Walnut),
-            }, Smile(.07f + .01f * (i % 3), i is 1 or 4 ? -.03f : .035f, .012f).Move(0, i == 4 ? .17f : .15f, .25f));
+                1 or 5 => Egg(.085f, .03f, .03f, 12).Turn(0, 0, -18).Move(.07f, .185f, .21f).Mirror().Felt(Walnut),
+                3 => Egg(.06f, .016f, .02f, 10).Turn(0, 0, -16).Move(.09f, .48f, .19f).Mirror().Felt(Walnut),
+                _ => Egg(.06f, .016f, .02f, 10).Turn(0, 0, 8).Move(.09f, .47f, .19f).Mirror().Felt(Walnut),
+            }, Smile(.06f, i == 3 ? -.03f : .03f, .012f).Move(0, .13f, .2f));
             // a collar with brass buttons: they are to be soldiers
             toy.On("table", Lathe(22, .02f, (0, 0), (.27f, 0), (.3f, .05f), (.12f, .14f), (0, .14f)).Move(x, y - .22f, 0).Felt(OperaCast.Cape, .5f), Egg(.09f, .04f, .1f, 12).Move(x + .25f, y - .12f, 0).Metal(Brass), Egg(.09f, .04f, .1f, 12).Move(x - .25f, y - .12f, 0).Metal(Brass), Ball(.025f, 8).Move(x, y - .12f, .24f).Metal(Brass));
             if (i % 2 == 1) toy.On("table", Lathe(18, .01f, (0, 0), (.26f, 0), (.26f, .14f), (0, .14f)).Move(x, 1.74f, 0).Wood(Oak));
@@ -107,7 +127,7 @@ public sealed class OperaHall : Chapter
 
     // ---------------------------------------------------------------- 306: an army of seven
 
-    /// <summary>A cardboard elephant on wheels, with the knight on top, and hooks that ride to and fro in front of him, "1" to "3". 15 wide and 20 high.</summary>
+    /// <summary>A cardboard elephant on wheels, with the knight beside him, and hooks that ride to and fro in front of him, "1" to "3". 15 wide and 20 high.</summary>
     static Toy Elephant()
     {
         const string card = "#c9a67c", dark = "#a98760";
@@ -127,7 +147,7 @@ public sealed class OperaHall : Chapter
             toy.Part(x < 0 ? "earL" : "earR", "head", P(x * .46f, .2f, -.02f), Cut([new(0, .3f), new(.4f, .5f), new(.9f, .4f), new(1.04f, -.05f), new(.8f, -.5f), new(.36f, -.62f), new(0, -.3f)], .05f, .012f, .14f).Felt(dark, .5f).Add(Cut([new(.08f, .2f), new(.42f, .34f), new(.8f, .28f), new(.88f, -.05f), new(.7f, -.36f), new(.36f, -.44f), new(.08f, -.2f)], .02f, .005f, .1f).Move(0, 0, .03f).Felt("#dcb4a4", .5f)).Size(x, 1, 1));
         for (int i = 1; i <= 3; i++)
             toy.Part($"{i}", "elephant", P((i - 2) * 1.5f, 3.16f, 3), Lid(.42f, .05f, 26).Size(1, 1, .7f).Wood(Plank), Lid(.42f, .05f, 26).Size(1, 1, .7f).Move(0, .44f, 0).Wood(Plank), Limb(P(.4f, 0, 0), P(.4f, .44f, 0), .018f, .018f, 5).Mirror().Metal(Brass), Limb(P(.4f, .44f, 0), P(0, 1.2f, 0), .016f, .016f, 5).Mirror().Metal(Brass), Limb(P(0, 1.2f, 0), P(0, 3, 0), .02f, .02f, 5).Metal(Steel));
-        return toy.Part("knight", "elephant", P(0, 2.72f, -.06f), Detail.Far(.2f, OperaCast.Knight).Size(.66f), Box(.8f, .08f, .5f, .03f).Move(0, -.02f, 0).Felt(OperaCast.Velvet, .6f));
+        return toy.Part("knight", "elephant", P(-2.1f, 0, .3f), Detail.Far(.2f, OperaCast.Knight).Size(.92f));
     }
 
     /// <summary>A rail with costumes on wheels, 9 wide and 11 high, and a free place with ticket 471 for one more.</summary>

@@ -11,7 +11,6 @@ public sealed class OperaYard : Chapter
         new("mask-laughs", Kind.Hanging, () => Mask(false)) { Finest = .5f },
         new("mask-weeps", Kind.Hanging, () => Mask(true)) { Finest = .5f },
         new("stuck-fairy", Kind.Thing, Fairy) { Finest = .5f },
-        new("opera-harp", Kind.Hanging, Harp) { Finest = .34f },
     ];
 
     // ---------------------------------------------------------------- 307: a wave runs through the dragon
@@ -95,44 +94,43 @@ public sealed class OperaYard : Chapter
 
     /// <summary>
     /// A bear with wings on a "cloud", which two ropes let down past a tower. "1" to "6" fly around it, "7" to "10" are on the floors of the tower from above, the lowest one behind a
-    /// "shutter", and "11" and "12" stand at the winches. It stands on the ground, 26 wide.
+    /// "shutter", and "11" and "12" stand at the ropes. It stands on the ground, 26 wide.
     /// </summary>
     static Toy Fairy()
     {
         const float tower = 1.92f;
-        var s = Box(.94f, 3.6f, .5f, .03f).Move(tower, 1.8f, -.36f).Wood("#bfa68b").Add(Cut([new(-.7f, 0), new(.7f, 0), new(0, .7f)], .9f, .03f).Move(tower, 3.6f, -.2f).Paint(Dark));
+        var s = Box(.94f, 3.6f, .5f, .03f).Move(tower, 1.8f, -.36f).Paint("#cfc4b8").Add(Cut([new(-.7f, 0), new(.7f, 0), new(0, .7f)], .9f, .03f).Move(tower, 3.6f, -.2f).Paint("#b5503f"));
         for (int i = 0; i < 4; i++)
         {
             float y = 2.9f - i * .68f;
             s.Add(Box(1.1f, .08f, .7f, .02f).Move(tower, y - .04f, 0).Wood(Plank), Disc(.28f, .04f, .01f, 26).Move(tower, y + .3f, -.1f).Paint("#6d5a66"), Ringlet(.29f, .03f, 26, 6).Move(tower, y + .3f, -.07f).Wood(Walnut));
+            s.Add(Tube(.035f, .03f, 10, 1, P(tower - .5f, y - .04f, .3f), P(tower - .72f, y - .06f, .3f), P(tower - .76f, y + .08f, .3f)).Metal(Brass));        // what he gets stuck on
             for (int k = 0; k <= 3 - i; k++) s.Add(Disc(.035f, .02f, .005f, 12).Move(tower - .45f + k * .1f, y - .04f, .36f).Paint(Cream));       // floors can be counted
         }
         foreach (int x in new[] { -1, 1 })
         {
             float at = x < 0 ? -2.16f : .92f;
-            s.Add(Box(.34f, .4f, .34f, .03f).Move(at, .2f, .6f).Wood(Oak), Limb(P(at - .24f, .44f, .6f), P(at + .24f, .44f, .6f), .11f, .11f, 14).Wood(Plank), Limb(P(at, .5f, .56f), P(x < 0 ? -1.9f : .5f, 6, 0), .014f, .014f, 5).Felt("#b59a78"));
+            for (int k = 0; k < 3; k++) s.Add(Ringlet(.2f, .03f, 18, 6).Turn(0, 90).Move(at, .03f + k * .05f, .6f).Felt("#b59a78"));
+            s.Add(Limb(P(at, .1f, .56f), P(x < 0 ? -1.9f : .5f, 6, 0), .014f, .014f, 5).Felt("#b59a78"));
         }
         var toy = new Toy().Part("tower", "", P(0, 0, 0), s);
         var cloud = new Solid();
         for (int i = 0; i < 9; i++) cloud.Add(Egg(.36f + .05f * (i % 3), .25f + .05f * (i % 2), .34f, 20).Move((i - 4) * .2f, -.16f + .07f * Sin(i * 1.9f), .1f * Cos(i * 2.2f)).Felt(i % 2 == 0 ? "#f4f1f5" : "#e1e3ee", .6f));
         foreach (int x in new[] { -1, 1 }) cloud.Add(Limb(P(x * .8f, 0, 0), P(x * .92f, 7, 0), .02f, .02f, 6).Felt("#a5845f"));
+        // the rope that has caught on a hook
+        const string rope = "#c9584f";
+        cloud.Add(Tube(.05f, .05f, 10, 1, [.. Enumerable.Range(0, 13).Select(i => i / 12f).Select(t => P(1 + .84f * t, -.2f + .16f * t - 1.1f * t * (1 - t), .1f + .2f * t))]).Felt(rope, .6f),
+            Ball(.1f, 14).Move(1.84f, -.02f, .32f).Felt(rope, .6f), Tube(.045f, .035f, 10, 1, [.. Enumerable.Range(0, 9).Select(i => P(1.86f + .07f * Sin(i * .8f), -.06f - i * .06f, .36f))]).Felt(rope, .6f));
+        for (int k = 0; k < 2; k++) cloud.Add(Ringlet(.13f, .035f, 18, 6).Size(1, .7f, 1).Turn(0, 0, k * 80 - 40).Move(1.84f, .02f, .34f + k * .05f).Felt(rope, .6f));
         // somebody had to do it
         cloud.Add(Lathe(30, .02f, (0, 0), (.62f, .02f), (.34f, .3f), (0, .34f)).Felt("#c9b3dc", .5f), Egg(.34f, .42f, .3f, 26).Move(0, .52f, 0).Felt("#a67c58", .6f), Egg(.3f, .3f, .12f, 22).Move(0, .5f, .22f).Felt("#c9b3dc", .5f), Ball(.34f, 28).Move(0, 1.1f, .06f).Felt("#a67c58", .6f), Egg(.17f, .13f, .13f, 18).Move(0, 1.02f, .36f).Felt("#dcbf9c", .5f), Egg(.06f, .045f, .04f, 12).Move(0, 1.1f, .48f).Gloss(Ink, .2f), Eyes(.13f, .065f).Move(0, 1.2f, .34f),
             Tube(.05f, .015f, 10, 1, P(0, 1, .5f), P(.16f, .96f, .48f), P(.28f, 1.04f, .42f)).Mirror().Felt("#5a4030", .6f), Disc(.11f, .05f, .02f, 18).Move(.26f, 1.38f, .02f).Mirror().Felt("#a67c58", .6f), OperaCast.Crown().Size(.9f).Move(0, 1.4f, .06f),
-            Egg(.36f, .17f, .03f, 20).Turn(0, 0, 32).Move(.56f, .98f, -.2f).Mirror().Felt("#f3ecd9", .4f), Egg(.26f, .12f, .03f, 18).Turn(0, 0, -20).Move(.5f, .64f, -.2f).Mirror().Felt("#e3d9ee", .4f));
+            Egg(.46f, .24f, .03f, 20).Turn(0, 0, 36).Move(.6f, 1.02f, -.2f).Mirror().Felt("#e58fb4", .4f), Egg(.32f, .16f, .03f, 18).Turn(0, 0, -20).Move(.54f, .58f, -.2f).Mirror().Felt("#b48fd6", .4f));
         toy.Part("cloud", "tower", P(-.62f, 3.4f, .1f), cloud).Part("wand", "cloud", P(.34f, .66f, .2f), Tube(.09f, .07f, 10, 1, P(0, 0, 0), P(.2f, .06f, .1f), P(.3f, .24f, .14f)).Felt("#a67c58", .6f), Limb(P(.3f, .2f, .16f), P(.44f, .72f, .18f), .02f, .02f, 6).Wood(Cream), Star(.14f, .04f).Move(.45f, .78f, .18f).Glow(Lamp));
         (float X, float Y)[] air = [(-1.16f, .9f), (-1.3f, .1f), (-.72f, -.72f), (.42f, -.76f), (1.12f, .02f), (1.06f, .86f)];
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "cloud", P(air[i].X, air[i].Y, .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "tower", P(tower, 2.91f - i * .68f, .12f));
         toy.Part("shutter", "tower", P(tower - .4f, .87f, .44f), Box(.84f, .6f, .04f, .015f).Move(.42f, .3f, 0).Wood("#86adab"), Box(.7f, .04f, .02f, .005f).Move(.42f, .16f, .03f).Wood("#6f9795"), Box(.7f, .04f, .02f, .005f).Move(.42f, .44f, .03f).Wood("#6f9795"));
         return toy.Part("11", "tower", P(-2.16f, 0, 1.02f)).Part("12", "tower", P(.92f, 0, 1.02f));
-    }
-
-    /// <summary>A little harp for whoever flies around a fairy.</summary>
-    static Toy Harp()
-    {
-        var s = Tube(.05f, .04f, 10, 1, P(-.2f, 0, 0), P(-.24f, .4f, 0), P(-.1f, .66f, 0), P(.1f, .58f, 0), P(.26f, .66f, 0)).Add(Limb(P(-.2f, 0, 0), P(.28f, .6f, 0), .05f, .04f, 8)).Metal(Brass);
-        for (int i = 0; i < 5; i++) s.Add(Limb(P(-.14f + i * .07f, .08f + i * .085f, 0), P(-.14f + i * .07f, .6f, 0), .008f, .008f, 4).Paint(Cream));
-        return s;
     }
 }
