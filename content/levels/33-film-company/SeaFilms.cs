@@ -121,18 +121,18 @@ public sealed class SeaFilms : Chapter
     const float Away = 17.4f, Near = 15.6f, Far = 19.2f, EyeHeight = 2.55f, High = .316f;
 
     /// <summary>
-    /// "pirate" and "sailor" back to back on a tiny island, with "top" on their palm, and "1" to "16" round it. There is a "door" in the sky, with "soup" behind it. It is placed by the calm
+    /// "pirate" and "sailor" back to back on a tiny island, with "top" on their palm, and "1" to "16" round it. A "door" appears in the sky, with "soup" behind it. It is placed by the calm
     /// water, 87 away from the player, for only there are its bottles in line.
     /// </summary>
     static Toy Island()
     {
-        var sand = Lathe(44, .1f, (0, -1), (1.5f, -1), (1.42f, -.1f), (1.05f, .22f), (.4f, .36f), (0, .38f)).Felt("#ecd09a", .6f).Add(Ringlet(1.46f, .07f, 44, 8).Turn(0, 90).Move(0, -.16f, 0).Felt(Snow, .5f), Desert.Palm(2.9f, .12f).Size(1.34f).Move(0, .3f, -.1f), Egg(.16f, .05f, .07f, 12).Turn(30).Move(.85f, .3f, .7f).Paint("#e2967e"));
+        var sand = Lathe(44, .1f, (0, -1), (1.6f, -1), (1.5f, -.1f), (1.2f, .4f), (.7f, .68f), (0, .74f)).Felt("#f0b860", .6f).Add(Ringlet(1.46f, .07f, 44, 8).Turn(0, 90).Move(0, -.16f, 0).Felt(Snow, .5f), Desert.Palm(2.9f, .12f).Size(1.34f).Move(0, .3f, -.1f), Egg(.16f, .05f, .07f, 12).Turn(30).Move(.85f, .5f, .7f).Paint("#d9604e"));
         // a sky of cardboard behind the door
-        var frame = Box(.95f, .08f, .1f, .015f).Move(0, 1.4f, 0).Wood(Oak).Add(Box(.95f, .08f, .16f, .015f).Move(0, 0, 0).Wood(Oak), Box(.08f, 1.4f, .1f, .015f).Move(.44f, .7f, 0).Mirror().Wood(Oak), Box(.84f, 1.36f, .03f, .005f).Move(0, .7f, -.06f).Glow("#ffdf9a"));
-        var toy = new Toy().Part("island", "", P(0, 0, 0), sand, frame.Move(-2, 3.4f, 0)).Part("top", "island", P(.16f, 4.24f, -.1f))
-            .Part("pirate", "island", P(-.45f, .28f, .35f), Seafarers.Pirate().Size(2.2f)).Part("sailor", "island", P(.5f, .28f, .35f), Seafarers.Sailor().Size(2.2f))
+        var frame = Box(.95f, .08f, .1f, .015f).Move(0, 1.4f, 0).Wood(Oak).Add(Box(.95f, .08f, .16f, .015f).Move(0, 0, 0).Wood(Oak), Box(.08f, 1.4f, .1f, .015f).Move(.44f, .7f, 0).Mirror().Wood(Oak), Box(.84f, 1.36f, .03f, .005f).Move(0, .7f, -.06f).Glow("#ffdf9a")).Move(.4f, -.04f, -.05f);
+        var toy = new Toy().Part("island", "", P(0, 0, 0), sand).Part("frame", "island", P(-2.4f, 3.44f, .05f), frame).Part("top", "island", P(.16f, 4.24f, -.1f))
+            .Part("pirate", "island", P(-.5f, .6f, .35f), Seafarers.Pirate().Size(2.7f)).Part("sailor", "island", P(.55f, .6f, .35f), Seafarers.Sailor().Size(2.7f))
             .Part("door", "island", P(-2.4f, 3.44f, .05f), Box(.8f, 1.32f, .05f, .01f).Move(.4f, .66f, 0).Paint("#a9d3e6"), Egg(.2f, .08f, .02f, 16).Move(.36f, .9f, .03f).Felt(Snow, .4f), Egg(.13f, .09f, .02f, 14).Move(.48f, .96f, .035f).Felt(Snow, .4f), Ball(.04f, 10).Move(.7f, .6f, .05f).Metal(Brass))
-            .Part("last", "island", P(0, .36f, .8f), Lathe(18, .02f, (0, 0), (.13f, 0), (.13f, .34f), (.05f, .46f), (.05f, .62f), (0, .62f)).Gloss("#4f9a74", .1f), Box(.1f, .2f, .02f, .004f).Move(0, .18f, .13f).Paint(Cream));
+            .Part("last", "island", P(0, .66f, .9f), Lathe(18, .02f, (0, 0), (.13f, 0), (.13f, .34f), (.05f, .46f), (.05f, .62f), (0, .62f)).Gloss("#4f9a74", .1f), Box(.1f, .2f, .02f, .004f).Move(0, .18f, .13f).Paint(Cream));
         var soup = Tube(.1f, .08f, 12, 1, P(0, .2f, -.1f), P(.04f, .12f, .3f), P(.02f, .02f, .56f)).Mirror().Felt("#6a5d78", .5f);
         foreach (int x in new[] { -1, 1 })
             soup.Add(Lathe(26, .01f, (0, 0), (.1f, 0), (.2f, .14f), (.17f, .14f), (0, .1f)).Move(x * .22f, .04f, .62f).Paint("#d9604e"), Lid(.17f, .02f, 22).Move(x * .22f, .15f, .62f).Gloss("#eeb35f", .2f), Tube(.02f, .035f, 6, 1, P(x * .22f, .24f, .62f), P(x * .22f + .05f, .36f, .62f), P(x * .22f - .03f, .5f, .62f)).Felt(Snow, .4f));
@@ -170,7 +170,8 @@ public sealed class SeaFilms : Chapter
         }
         // the last day: soup, and two who see each other
         float open = Curves.Soft(17, 18, t) - Curves.Soft(26.5f, 27.5f, t), turn = Curves.Soft(19, 20, t) - Curves.Soft(26, 27, t);
-        return pose.Turn("door", -105 * open).Shift("soup", 0, 0, -1.2f + 1.25f * (Curves.Soft(17.8f, 18.8f, t) - Curves.Soft(25.4f, 26.4f, t))).Size("soup", open > .5f ? 1 : .01f)
+        float isThere = MathF.Max(.01f, Curves.Soft(15.8f, 16.6f, t) - Curves.Soft(27.6f, 28.4f, t));
+        return pose.Size("frame", isThere).Size("door", isThere).Turn("door", -105 * open).Shift("soup", 0, 0, -1.2f + 1.25f * (Curves.Soft(17.8f, 18.8f, t) - Curves.Soft(25.4f, 26.4f, t))).Size("soup", open > .5f ? 1 : .01f)
             .Turn("pirate", -62 + 112 * turn, 0, 2 * Sin(t / 28.8f * Tau * 6)).Turn("sailor", 62 - 112 * turn, 0, 2 * Sin(t / 28.8f * Tau * 5)).Shift("last", 0, .5f * turn, 0);
     }
 }

@@ -102,33 +102,35 @@ public sealed class StreetFilms : Chapter
     // ---------------------------------------------------------------- 324: the front falls over
 
     /// <summary>
-    /// The front of a house, 19 wide and 17 high, with windows for eyes and a door for a mouth. It is hinged at its foot. Behind it are two wheels with "1" to "4", a "table" with "5" to "10",
+    /// The cardboard front of a house, 19 wide and 17 high, on props. It is hinged at its foot. Behind it are two wheels with "1" to "4", a "table" with "5" to "10",
     /// and a wall with a "gutter"; "11" and "12" are on steps beside it. It stands on the ground.
     /// </summary>
     static Toy FallingFront()
     {
-        const string paint = "#e0bd8e", roof = "#96605a", frame = "#f4e7cc";
+        const string paint = "#8fc3cf", roof = "#b9544c", frame = "#f4e7cc";
         var back = Box(4.3f, 2.5f, .08f, .02f).Move(0, 1.25f, -2.5f).Felt("#93aaa6", .4f).Add(Box(4.5f, .14f, .2f, .03f).Move(0, 2.56f, -2.42f).Metal(Tin), Box(4.4f, .06f, .03f, .01f).Move(0, .5f, -2.45f).Felt("#7c9490", .4f),
             Limb(P(0, 1.98f, -.78f), P(0, 0, -.9f), .06f, .06f, 8).Wood(Oak), Box(1.1f, .08f, .08f, .02f).Move(0, 1.98f, -.78f).Wood(Oak), Lathe(20, .03f, (0, 0), (.3f, 0), (.1f, .1f), (.1f, .34f), (0, .34f)).Move(0, 0, -1.5f).Wood(Oak));
         for (int i = 0; i < 6; i++) back.Add(Box(.02f, 2.4f, .03f, .004f).Move(-1.8f + i * .72f, 1.25f, -2.45f).Felt("#7c9490", .4f));
         foreach (int x in new[] { -1, 1 })
             back.Add(Box(.62f, .3f, .6f, .03f).Move(x * 2.2f, .15f, .35f).Felt(Brown, .5f), Box(.44f, .3f, .44f, .03f).Move(x * 2.2f, .45f, .35f).Felt(Brown, .5f), Box(.48f, .05f, .48f, .01f).Move(x * 2.2f, .6f, .35f).Felt(frame, .4f));
-        var toy = Wheels.Pair(new Toy().Part("house", "", P(0, 0, 0), back), "house", P(0, 1.98f, -.6f), .68f, Wheels.Crossing, 2, Wheels.Thin(.68f, "#8fae9d", count: 6), Wheels.Thin(.68f, Gold, count: 6));
-
         var front = new Solid();
         foreach (var (left, low, right, high) in new[] { (-1.76f, 0f, -1.3f, 2.6f), (1.3f, 0, 1.76f, 2.6f), (-1.3f, 0, -.46f, 1.56f), (.46f, 0, 1.3f, 1.56f), (-1.3f, 2.36f, 1.3f, 2.6f), (-.46f, 1.42f, .46f, 2.36f) })
             front.Add(Box(right - left, high - low, .07f, .004f).Move((left + right) / 2, (low + high) / 2, 0).Felt(Brown, .5f), Box(right - left, high - low, .012f, .002f).Move((left + right) / 2, (low + high) / 2, .04f).Felt(paint, .4f));
         front.Add(Card([new(-1.95f, 2.56f), new(1.95f, 2.56f), new(1.35f, 3.36f), new(-1.35f, 3.36f)], roof, .1f).Move(0, 0, .03f));
         for (int row = 0; row < 3; row++)
-            for (int i = 0; i < 10 - row; i++) front.Add(Egg(.14f, .09f, .02f, 12).Move((i - (9 - row) / 2f) * .34f, 2.7f + row * .23f, .09f).Felt(row % 2 == 0 ? "#a9736b" : "#b58278", .4f));
+            for (int i = 0; i < 10 - row; i++) front.Add(Egg(.14f, .09f, .02f, 12).Move((i - (9 - row) / 2f) * .34f, 2.7f + row * .23f, .09f).Felt(row % 2 == 0 ? "#cb6a60" : "#d67d70", .4f));
         foreach (int x in new[] { -1, 1 })
         {
             foreach (float y in new[] { 1.53f, 2.38f }) front.Add(Box(.98f, .08f, .1f, .015f).Move(x * .88f, y, .06f).Felt(frame, .4f));
             foreach (float at in new[] { .44f, 1.32f }) front.Add(Box(.08f, .9f, .1f, .015f).Move(x * at, 1.96f, .06f).Felt(frame, .4f));
-            front.Add(Tube(.05f, .035f, 8, 1, P(x * .46f, 2.47f, .1f), P(x * .9f, 2.56f, .12f), P(x * 1.36f, 2.44f, .1f)).Felt("#7a4f43", .5f), Egg(.2f, .13f, .03f, 20).Move(x * 1.05f, 1.24f, .05f).Felt("#d9907c", .4f),
-                Tube(.07f, .07f, 10, 1, P(0, 1.44f, .07f), P(x * .3f, 1.42f, .07f), P(x * .47f, 1.2f, .07f), P(x * .49f, .04f, .07f)).Felt("#b8554a", .4f));
+            // a rim that nobody has painted, and what holds the house up
+            front.Add(Box(.15f, 2.6f, .09f, .004f).Move(x * 1.83f, 1.3f, 0).Felt(Brown, .5f));
+            for (int i = 0; i < 22; i++) front.Add(Box(.13f, .03f, .02f, .003f).Turn(0, 0, i % 2 * 50 - 25).Move(x * 1.83f, .08f + i * .116f, .045f).Felt("#8f6238", .5f));
+            back.Add(Limb(P(x * 1.7f, 2.35f, .2f), P(x * 2.75f, 0, -.35f), .06f, .06f, 8).Wood(Oak), Egg(.3f, .15f, .2f, 18).Move(x * 2.75f, .13f, -.25f).Felt("#e7dcc2", .6f));
+            front.Add(Tube(.07f, .07f, 10, 1, P(0, 1.44f, .07f), P(x * .3f, 1.42f, .07f), P(x * .47f, 1.2f, .07f), P(x * .49f, .04f, .07f)).Felt("#b8554a", .4f));
         }
-        front.Add(Egg(.17f, .2f, .14f, 22).Move(0, 1.76f, .12f).Felt("#d99a6c", .4f), Limb(P(-1.6f, .1f, -.06f), P(1.6f, 2.5f, -.06f), .04f, .04f, 6).Wood(Oak));
+        front.Add(Limb(P(-1.6f, .1f, -.06f), P(1.6f, 2.5f, -.06f), .04f, .04f, 6).Wood(Oak));
+        var toy = Wheels.Pair(new Toy().Part("house", "", P(0, 0, 0), back), "house", P(0, 1.98f, -.6f), .68f, Wheels.Crossing, 2, Wheels.Thin(.68f, "#8fae9d", count: 6), Wheels.Thin(.68f, Gold, count: 6));
         toy.Part("front", "house", P(0, .04f, .35f), front).Part("table", "house", P(0, .36f, -1.5f), Lid(1.12f, .08f, 40).Felt(Gold, .4f));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 5}", "table", P(.92f * Sin(i * Tau / 6), .06f, .92f * Cos(i * Tau / 6)));
         return toy.Part("11", "house", P(-2.2f, .63f, .35f)).Part("12", "house", P(2.2f, .63f, .35f)).Part("gutter", "house", P(-.8f, 2.63f, -2.42f));

@@ -39,6 +39,8 @@ public sealed class SchoolOfMagic : Chapter
         }
         else toy.On("pupil", Lathe(18, .02f, (0, 0), (.1f, 0), (.09f, .24f), (0, .24f)).Move(.16f, 0, .02f).Mirror().Felt(Gown, .5f), Egg(.1f, .07f, .18f, 14).Move(.16f, .07f, .1f).Mirror().Felt(Gown, .5f));
 
+        // whoever cannot be seen has an outline of dots
+        if (!isSeen) toy.On("pupil", Dots((0, 1.02f, .36f, .33f), (.38f, 1.2f, .24f, .24f), (-.38f, 1.2f, .24f, .24f), (0, .42f, .35f, .4f)));
         toy.Part("head", "pupil", P(0, 1.02f, .04f), Eyes(.13f, .085f).Move(0, .06f, .24f), lesson == 10 ? SquareCap().Move(0, -.03f, 0) : WizardHat().Turn(0, -6, hasRabbitEars ? 0 : -9).Size(hasRabbitEars ? .6f : 1).Move(0, .22f, 0));
         if (isSeen) toy.On("head", Egg(.33f, .29f, .27f, 28).Felt(Fur, .5f), Egg(.06f, .035f, .03f, 12).Move(.22f, -.06f, .2f).Mirror().Paint(Cheek));
         foreach (int x in new[] { -1, 1 })
@@ -55,6 +57,22 @@ public sealed class SchoolOfMagic : Chapter
         if (lesson == 10) toy.On("pupil", Limb(P(.34f, .36f, .34f), P(.74f, .52f, .3f), .07f, .07f, 14).Felt(Cream, .5f), Ringlet(.075f, .025f, 18, 6).Turn(66).Move(.54f, .44f, .32f).Gloss("#a2586a", .4f));
         if (lesson >= 8) toy.On("head", Tube(.045f, .014f, 10, 1, P(0, 0, 0), P(.04f, -.12f, .12f), P(.07f, -.12f, .26f)).Move(.13f, -.12f, .2f).Mirror().Gloss(Cream, .3f));
         return toy;
+    }
+
+    /// <summary>Dots along the outline of what these ovals cover together.</summary>
+    static Solid Dots(params (float X, float Y, float Wide, float High)[] ovals)
+    {
+        var s = new Solid();
+        foreach (var oval in ovals)
+        {
+            int count = (int)(oval.Wide * 54);
+            for (int i = 0; i < count; i++)
+            {
+                float x = oval.X + oval.Wide * Sin(i * Tau / count), y = oval.Y + oval.High * Cos(i * Tau / count);
+                if (!ovals.Any(o => o != oval && Pow((x - o.X) / o.Wide, 2) + Pow((y - o.Y) / o.High, 2) < 1)) s.Add(Ball(.036f, 8).Move(x, y, 0).Paint("#3f4378"));
+            }
+        }
+        return s;
     }
 
     /// <summary>A tall hat with a bend and stars, .74 wide and placed by its brim.</summary>

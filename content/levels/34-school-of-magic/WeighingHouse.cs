@@ -14,25 +14,28 @@ public sealed class WeighingHouse : Chapter
     /// <summary>Height of a row, of the board before it, and half the distance between two riders, and of a column from the middle.</summary>
     const float Row = 1.04f, Board = .55f, Beam = .74f, Column = 1.42f;
 
+    const string Wall = "#e6dac0", Iron = "#46507e";
+
     /// <summary>
-    /// A cabinet, 5.8 wide and 4.5 high, with eight scales: "beam1" carries "1" and "2", "beam2" carries "3" and "4", from the upper left one on. Who is down is behind a board, before which a small beam shows the beat. The
+    /// A cabinet, 5.8 wide and 4.5 high, with eight scales: "beam1" carries "1" and "2", "beam2" carries "3" and "4", from the upper left one on. Who is down is behind a board, before which are a beam, its pans and a dial with eyes. The
     /// headmistress sits on its top, with a gavel, beside a "bell". It stands on the floor.
     /// </summary>
     static Toy House()
     {
-        var s = Box(5.7f, 4.4f, .08f, .02f).Move(0, 2.3f, -.5f).Paint("#747ca3").Add(Box(.14f, 4.5f, 1, .03f).Move(2.86f, 2.25f, -.05f).Mirror().Wood(Walnut), Box(.12f, 4.3f, .95f, .02f).Move(0, 2.25f, -.05f).Wood(Walnut), Box(6.1f, .2f, 1.15f, .03f).Move(0, 4.48f, -.02f).Wood(Walnut), Box(5.9f, .26f, 1.1f, .03f).Move(0, .13f, 0).Wood(Walnut), Box(5.6f, .7f, .9f, .03f).Move(0, -.3f, 0).Paint("#8d86a4"));
+        var s = Box(5.7f, 4.4f, .08f, .02f).Move(0, 2.3f, -.5f).Paint(Wall).Add(Box(.14f, 4.5f, 1, .03f).Move(2.86f, 2.25f, -.05f).Mirror().Wood(Walnut), Box(.12f, 4.3f, .95f, .02f).Move(0, 2.25f, -.05f).Wood(Walnut), Box(6.1f, .2f, 1.15f, .03f).Move(0, 4.48f, -.02f).Wood(Walnut), Box(5.9f, .26f, 1.1f, .03f).Move(0, .13f, 0).Wood(Walnut), Box(5.6f, .7f, .9f, .03f).Move(0, -.3f, 0).Paint("#8d86a4"));
         for (int i = 0; i < 8; i++)
         {
             float x = i % 2 == 0 ? -Column : Column, y = .26f + (3 - i / 2) * Row;
-            s.Add(Box(2.74f, Board, .06f, .015f).Move(x, y + Board / 2, .46f).Paint(i % 4 is 0 or 3 ? "#d8cbb0" : "#c3bfd2"), Box(2.7f, .06f, .9f, .01f).Move(x, y, -.04f).Wood(Oak), Box(2.74f, .05f, .09f, .01f).Move(x, y + Board, .47f).Metal(Brass, .3f), Eyes(.1f, .06f).Move(x, y + .43f, .5f));
+            s.Add(Box(2.74f, Board, .06f, .015f).Move(x, y + Board / 2, .46f).Paint(Wall), Box(2.7f, .06f, .9f, .01f).Move(x, y, -.04f).Wood(Oak), Cut([new(-.34f, 0), new(.34f, 0), new(.14f, .2f), new(-.14f, .2f)], .1f, .015f).Move(x, y + .02f, .6f).Paint(Iron),
+                Disc(.24f, .06f, .015f, 32).Move(x, y + .31f, .7f).Paint(Iron), Disc(.2f, .07f, .01f, 30).Move(x, y + .31f, .71f).Paint(Snow), Eyes(.09f, .06f).Move(x, y + .33f, .745f));
         }
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         for (int i = 0; i < 8; i++)
         {
             string beam = $"beam{i + 1}";
             toy.Part(beam, "house", P(i % 2 == 0 ? -Column : Column, .26f + (3 - i / 2) * Row + .26f, 0), Limb(P(-Beam, -.04f, -.1f), P(Beam, -.04f, -.1f), .03f, .03f, 8).Metal(Brass, .2f),
-                Limb(P(-.66f, 0, .58f), P(.66f, 0, .58f), .026f, .026f, 8).Add(Ball(.06f, 14).Move(0, 0, .58f), Limb(P(.62f, 0, .58f), P(.52f, -.15f, .58f), .009f, .009f, 5).Mirror(), Limb(P(.62f, 0, .58f), P(.72f, -.15f, .58f), .009f, .009f, 5).Mirror(), Lid(.12f, .03f, 16).Move(.62f, -.14f, .58f).Mirror()).Metal(Brass, .2f));
-            foreach (int x in new[] { -1, 1 }) toy.Part($"{i * 2 + (x < 0 ? 1 : 2)}", beam, P(x * Beam, 0, 0), Lid(.24f, .04f, 20).Metal(Brass, .2f));
+                Limb(P(-Beam, -.08f, .6f), P(Beam, -.08f, .6f), .05f, .05f, 8).Paint(Iron));
+            foreach (int x in new[] { -1, 1 }) toy.Part($"{i * 2 + (x < 0 ? 1 : 2)}", beam, P(x * Beam, 0, 0), Lid(.24f, .04f, 20).Metal(Brass, .2f), Lathe(24, .01f, (0, -.14f), (.16f, -.12f), (.32f, .02f), (.3f, .03f), (0, 0)).Size(1, 1, .4f).Move(0, 0, .62f).Gloss("#e0a02e", .3f));
         }
         toy.Part("bell", "house", P(1.5f, 5.2f, .1f), Lathe(26, .02f, (.3f, -.42f), (.34f, -.42f), (.22f, -.1f), (.1f, 0), (0, .02f), (0, -.04f), (.2f, -.14f), (.3f, -.42f)).Metal(Brass, .2f), Ball(.07f, 12).Move(0, -.4f, 0).Metal(Steel));
         toy.On("house", Limb(P(1.5f, 5.3f, .1f), P(1.05f, 4.5f, .1f), .04f, .05f, 8).Wood(Walnut), Limb(P(1.5f, 5.3f, .1f), P(1.95f, 4.5f, .1f), .04f, .05f, 8).Wood(Walnut));
