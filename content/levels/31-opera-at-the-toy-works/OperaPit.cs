@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>What says in levels 301 to 310 that an opera is rehearsed here: the edge of a stage, and who conducts before it.</summary>
+/// <summary>What says in levels 301 to 309 that an opera is rehearsed here: the edge of a stage, and who conducts before it.</summary>
 public sealed class OperaPit : Chapter
 {
     public override IEnumerable<Model> Models =>
