@@ -151,7 +151,7 @@ public sealed class HarbourRehearsal : Chapter
         toy.Part("cherries", "hat", P(-.52f, .3f, -.05f));
         foreach (var (x, y) in new[] { (-.2f, .46f), (.02f, .62f), (.2f, .42f) }) toy.On("cherries", Tube(.012f, .012f, 6, 1, P(0, 0, 0), P(x * .4f, y * .7f, 0), P(x, y, 0)).Paint(Pine), Ball(.075f, 14).Move(x, y - .05f, 0).Gloss("#b0525a", .2f), Egg(.09f, .02f, .04f, 10).Turn(0, 0, 30).Move(x * .5f + .07f, y * .8f, 0).Felt("#7fa06a"));
         // Nobody must shoot there.
-        toy.On("hat", Explosives.Ban().Size(.62f).Move(0, -.03f, .24f));
+        toy.On("hat", Explosives.Ban().Size(.68f).Move(0, -.02f, .28f));
         // Bees go round what hangs behind the melon.
         for (int i = 0; i < 7; i++)
         {
