@@ -53,7 +53,7 @@ public sealed class FleetShips : Chapter
         toy.Part("admiral", "ship", P(.05f, .96f, .3f), new Solid().Add(Egg(.26f, .34f, .2f, 24).Move(0, .36f, 0).Felt(coat, .5f), Egg(.12f, .05f, .12f, 14).Move(.25f, .56f, 0).Mirror().Metal(Brass), Box(.1f, .4f, .05f, .015f).Turn(0, 0, 32).Move(0, .38f, .19f).Felt("#a8646a", .5f), Limb(P(.24f, .5f, .02f), P(.34f, .24f, .1f), .075f, .065f, 10).Mirror().Felt(coat, .5f),
                 Egg(.2f, .2f, .18f, 24).Move(0, .84f, .02f).Felt(skin, .4f), Eyes(.075f, .045f).Move(0, .87f, .17f), Tube(.05f, .012f, 8, 1, P(.01f, .77f, .2f), P(.1f, .75f, .17f), P(.2f, .82f, .1f)).Mirror().Felt(Snow, .6f), Egg(.215f, .16f, .195f, 24).Move(0, .97f, 0).Gloss("#e9a3a8"), Ringlet(.2f, .02f, 26, 6).Turn(0, 82).Move(0, .93f, .01f).Gloss(Cream)).Size(1.6f))
             .Part("gull", "ship", P(.05f, 3.22f, .05f), MissingHat.GullBody().Size(.7f), MissingHat.GullHead().Size(.7f).Move(0, .64f, .17f))
-            .Part("hat", "ship", P(.05f, 3.96f, .2f), MissingHat.Hat().Size(.8f));
+            .Part("hat", "ship", P(.05f, 4.05f, .36f), MissingHat.Hat().Size(.98f));
         return toy.Part("1", "ship", P(-.86f, 2.3f, .25f)).Part("2", "ship", P(.9f, 2.2f, .25f)).Part("3", "ship", P(1.75f, 2.9f, 0));
     }
 

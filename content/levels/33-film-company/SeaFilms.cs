@@ -170,7 +170,7 @@ public sealed class SeaFilms : Chapter
         }
         // the last day: soup, and two who see each other
         float open = Curves.Soft(17, 18, t) - Curves.Soft(26.5f, 27.5f, t), turn = Curves.Soft(19, 20, t) - Curves.Soft(26, 27, t);
-        float isThere = MathF.Max(.01f, Curves.Soft(15.8f, 16.6f, t) - Curves.Soft(27.6f, 28.4f, t));
+        float isThere = MathF.Max(.01f, Curves.Soft(16.6f, 17.2f, t) - Curves.Soft(27.2f, 27.8f, t));
         return pose.Size("frame", isThere).Size("door", isThere).Turn("door", -105 * open).Shift("soup", 0, 0, -1.2f + 1.25f * (Curves.Soft(17.8f, 18.8f, t) - Curves.Soft(25.4f, 26.4f, t))).Size("soup", open > .5f ? 1 : .01f)
             .Turn("pirate", -62 + 112 * turn, 0, 2 * Sin(t / 28.8f * Tau * 6)).Turn("sailor", 62 - 112 * turn, 0, 2 * Sin(t / 28.8f * Tau * 5)).Shift("last", 0, .5f * turn, 0);
     }
