@@ -21,6 +21,7 @@ Tap("btnPlay");
 var battle = Play(13, () => Until(() => $"+{World.FindAny<Shooter>()!.mCurPlayer!.curScore}" == promised, 6));
 Expect(battle.weapon!.id == 30, "the first draw is the bow");
 
+while (save.GetLevelItemCountByID(First) > 0) save.ConsumeLevelItem(First);         // whoever has won one gets no other
 Open(17);
 Expect(save.GetLevelItemCountByID(First) == 2, "there is a gift");
 Shot("card-17");

@@ -12,7 +12,7 @@ Core.Player.maxlevel = 27;
 Core.Player.create(1, 100, 100, 100, 27, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [], false, 0);
 Scenes.Load("Game");
 Step(2);
-Open("path", () => BattleResultPanel.ShowWinOrLose(new() { winLose = WinOrLose.Win, phase = ShootPhase.Gold }, () => { }, () => { }), () => World.FindAny<BattleResultPanel>()!);
+Open("path", () => BattleResultPanel.ShowWinOrLose(new() { winLose = WinOrLose.Win, phase = ShootPhase.Gold }, () => { }, () => { }, () => { }), () => World.FindAny<BattleResultPanel>()!);
 Open("box", () => RewardBoxViwe.Open(LuckyDraw.FillBox(20), () => { }), () => World.FindAny<RewardBoxViwe>()!);
 Open("machine", () => SlotMachineView.Open(() => { }), () => World.FindAny<SlotMachineView>()!);
 

@@ -14,7 +14,7 @@ public sealed class StorkTown : Chapter
         new("hat-stork", Kind.Hanging, HatStork) { Finest = .4f, Look = Look.Works },
         new("sun-house", Kind.Hanging, SunHouse) { Finest = .5f, Look = Look.Works },
         new("luggage-cart", Kind.Thing, LuggageCart) { Finest = .56f, Look = Look.Works },
-        new("goose-wedge", Kind.Hanging, GooseWedge) { Finest = .42f, Look = Look.Works },
+        new("goose-wedge", Kind.Hanging, GooseWedge) { Finest = .36f, Look = Look.Works },
     ];
 
     const string White = "#f7f1e4", Black = "#4a4d5c", Bill = "#d9694a";

@@ -22,9 +22,9 @@ public sealed class StormStreet : Chapter
     // ---------------------------------------------------------------- what the whole chapter has
 
     /// <summary>A cloud of some lumps, before the bright edge that the sun behind it draws.</summary>
-    internal static Solid Cloud(string colour, string shade) => Egg(.5f, .36f, .32f, 24).Felt(colour).Add(Egg(.33f, .26f, .28f, 20).Move(-.42f, -.05f, .02f).Felt(shade), Egg(.33f, .26f, .28f, 20).Move(.42f, -.05f, .02f).Felt(colour),
-        Egg(.3f, .28f, .26f, 20).Move(-.17f, .23f, -.03f).Felt(colour), Egg(.26f, .24f, .24f, 18).Move(.2f, .2f, -.02f).Felt(shade),
-        Egg(.36f, .3f, .1f, 20).Move(-.19f, .28f, -.2f).Paint(Edge), Egg(.34f, .27f, .1f, 20).Move(.24f, .24f, -.2f).Paint(Edge), Egg(.38f, .29f, .1f, 20).Move(-.45f, 0, -.2f).Paint(Edge), Egg(.38f, .29f, .1f, 20).Move(.46f, 0, -.2f).Paint(Edge));
+    internal static Solid Cloud(string colour, string shade) => Egg(.5f, .36f, .32f, 20).Felt(colour).Add(Egg(.33f, .26f, .28f, 16).Move(-.42f, -.05f, .02f).Felt(shade), Egg(.33f, .26f, .28f, 16).Move(.42f, -.05f, .02f).Felt(colour),
+        Egg(.3f, .28f, .26f, 16).Move(-.17f, .23f, -.03f).Felt(colour), Egg(.26f, .24f, .24f, 15).Move(.2f, .2f, -.02f).Felt(shade),
+        Egg(.36f, .3f, .1f, 16).Move(-.19f, .28f, -.2f).Paint(Edge), Egg(.34f, .27f, .1f, 16).Move(.24f, .24f, -.2f).Paint(Edge), Egg(.38f, .29f, .1f, 16).Move(-.45f, 0, -.2f).Paint(Edge), Egg(.38f, .29f, .1f, 16).Move(.46f, 0, -.2f).Paint(Edge));
 
     /// <summary>A striped sock on a pole, placed by the top of that. It points to the right, and "move wind-left" or "wind-turns" say otherwise.</summary>
     static Toy WindSock()
@@ -43,14 +43,14 @@ public sealed class StormStreet : Chapter
     /// <summary>A floor with a steel net above it, high in the sky. Clouds drive small cars on it, "car1" to "car3", and poles strike "sparks" from the net.</summary>
     static Toy FarRing()
     {
-        var ring = Lid(1.5f, .1f, 30).Size(1, 1, .5f).Wood(Plank).Add(Band(1.46f, 1.56f, -.12f, .2f).Size(1, 1, .5f).Paint(Shade), Cloud(Snow, "#d5dbe6").Size(1.9f, .7f, .8f).Move(0, -.35f, -.1f));
-        foreach (int x in new[] { -1, 1 }) ring.Add(Limb(P(x * 1.45f, 0, 0), P(x * 1.45f, 1.15f, 0), .035f, .035f, 8).Metal(Steel));
-        for (int i = 0; i < 9; i++) ring.Add(Limb(P(-1.45f + i * .3625f, 1.15f, -.5f), P(-1.45f + i * .3625f, 1.15f, .5f), .014f, .014f, 5).Metal(Steel));
-        for (int i = 0; i < 3; i++) ring.Add(Limb(P(-1.45f, 1.15f, -.5f + i * .5f), P(1.45f, 1.15f, -.5f + i * .5f), .018f, .018f, 5).Metal(Steel));
+        var ring = Lid(1.5f, .1f, 18).Size(1, 1, .5f).Wood(Plank).Add(Band(1.46f, 1.56f, -.12f, .2f).Size(1, 1, .5f).Paint(Shade), Cloud(Snow, "#d5dbe6").Size(1.9f, .7f, .8f).Move(0, -.35f, -.1f));
+        foreach (int x in new[] { -1, 1 }) ring.Add(Limb(P(x * 1.45f, 0, 0), P(x * 1.45f, 1.15f, 0), .035f, .035f, 5).Metal(Steel));
+        for (int i = 0; i < 9; i++) ring.Add(Limb(P(-1.45f + i * .3625f, 1.15f, -.5f), P(-1.45f + i * .3625f, 1.15f, .5f), .014f, .014f, 3).Metal(Steel));
+        for (int i = 0; i < 3; i++) ring.Add(Limb(P(-1.45f, 1.15f, -.5f + i * .5f), P(1.45f, 1.15f, -.5f + i * .5f), .018f, .018f, 3).Metal(Steel));
         var toy = new Toy().Part("ring", "", P(0, 0, 0), ring);
         for (int i = 0; i < 3; i++)
-            toy.Part($"car{i + 1}", "ring", P((i - 1) * .9f, .05f, .1f), Lathe(20, .03f, (0, 0), (.32f, 0), (.34f, .12f), (.24f, .26f), (0, .28f)).Paint(i == 1 ? Pale : Dark), Cloud(Grey, Slate).Size(.5f).Move(0, .46f, 0),
-                Limb(P(0, .3f, -.18f), P(0, 1.08f, -.2f), .014f, .014f, 5).Metal(Steel));
+            toy.Part($"car{i + 1}", "ring", P((i - 1) * .9f, .05f, .1f), Lathe(10, .03f, (0, 0), (.32f, 0), (.34f, .12f), (.24f, .26f), (0, .28f)).Paint(i == 1 ? Pale : Dark), Egg(.25f, .18f, .16f, 14).Felt(Grey).Add(Egg(.15f, .15f, .14f, 12).Move(-.1f, .12f, 0).Felt(Slate)).Move(0, .46f, 0),
+                Limb(P(0, .3f, -.18f), P(0, 1.08f, -.2f), .014f, .014f, 3).Metal(Steel));
         toy.Part("sparks", "ring", P(0, 1.15f, .1f));
         for (int i = 0; i < 3; i++) toy.On("sparks", Star(.16f, .04f).Move((i - 1) * .9f, 0, 0).Glow("#ffe9a8"));
         return toy;

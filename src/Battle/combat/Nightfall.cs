@@ -21,7 +21,12 @@ public sealed class Nightfall : Component
         /// <summary>As it looks on a night with a colour of its own.</summary>
         public Hour In(NightMood? mood) => mood == null ? this : this with
         {
-            Sun = Sun * mood.Lamps, Around = Around * mood.Lamps, Baked = Baked * mood.Lamps, Zenith = Zenith * mood.Sky, Horizon = Horizon * mood.Sky, Fog = Fog * mood.Sky,
+            Sun = Sun * mood.Lamps,
+            Around = Around * mood.Lamps,
+            Baked = Baked * mood.Lamps,
+            Zenith = Zenith * mood.Sky,
+            Horizon = Horizon * mood.Sky,
+            Fog = Fog * mood.Sky,
         };
 
         public void LightUp(Daylight l)

@@ -26,10 +26,13 @@ public static class WeaponAttributeData
     public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&
         GetWeaponAttributeValue(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon), type) < wanted;
 
-    /// <summary>What the map asks of weapons of a type where the player is. Beside the map, where goals don't grow, only what goes beyond that counts.</summary>
-    public static int AskedOf(Global.WeaponType type) => DataManager.Instance.csvData!.Level
+    /// <summary>
+    /// What the map asks of weapons of a type where the player is, less a hit at the edge. Beside the map, where goals don't grow, only what goes
+    /// beyond that counts.
+    /// </summary>
+    public static int AskedOf(Global.WeaponType type) => Math.Max(0, -5 + DataManager.Instance.csvData!.Level
         .Where(l => l.ID <= Math.Min(QVCore.Core.Player.maxlevel, Global.MaxLevel) && l.fittedWeapon == (int)type && l.AttributeValueData.Count > 0)
-        .MaxBy(static l => l.ID)?.AttributeValueData[0] ?? 0;
+        .MaxBy(static l => l.ID)?.AttributeValueData[0] ?? 0);
 }
 
 /// <summary>Values after all bonuses.</summary>

@@ -63,7 +63,7 @@ static class Pig
             [.. Enumerable.Range(0, 12).Select(i => P(.04f * MathF.Sin(i * .9f), .04f * MathF.Cos(i * .9f) - .03f, -i * .012f))])
                 .Gloss(Dark, .16f));
         p.Part("key", "pig", P(0, .22f, -.04f), Limb(P(0, -.04f, 0), P(0, .12f, 0), .018f, .018f, 8)
-            .Add(Ringlet(.055f, .02f, 14, 6).Size(1, 1.1f, 1).Move(.062f, .17f, 0).Mirror()).Size(KeySize).Metal(Brass, .2f));
+            .Add(Ringlet(.055f, .02f, 10, 5).Size(1, 1.1f, 1).Move(.062f, .17f, 0).Mirror()).Size(KeySize).Metal(Brass, .2f));
         for (int i = 0; i < Coins; i++)
             p.Part("coin" + i, "pig", P((i % 3 - 1) * .07f, -.05f + i / 3 * .08f, (i % 2 - .5f) * .14f),
                 Coin());
