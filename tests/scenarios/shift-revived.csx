@@ -8,7 +8,7 @@ const int Pie = 7000;
 ContrastTest.Open("combat");
 vettle.Game.Begin();
 Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
-Core.Player.maxLevelPractice = 3;
+Core.Player.maxLevelPractice = 4;           // the night of the pies
 LevelEntry.EnterCombat(NightShift.Stage);
 var player = BeginNight().mCurPlayer!;
 var targets = TargetManager.Instance(null)!;
