@@ -88,7 +88,7 @@ void Win(Shooter shooter, int level, double thinks = 0)
                 Aim(Upwind(shooter, shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node), within: .1f);
                 if (IsFree(shooter, part)) Release();
             }
-            catch (Drive.Failure) { }                   // it has left meanwhile, or time is up; who can't be reached at all makes the level last too long
+            catch (Drive.Failure) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true }) { }
         }
         Step(.1);
     }

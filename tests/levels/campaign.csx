@@ -39,8 +39,7 @@ for (int level = first; level <= last; level++)
     Expect(Core.Player.maxlevel == level && medal >= ShootPhase.Gold, $"level {level} is won with gold");
     Expect(isPayday || level < 4 || shooter.mCurPlayer.weaponType == Global.WeaponType.Shotgun || medal == ShootPhase.Crown, $"level {level} brings a crown to a clean hand");
     Expect(isPayday == (level % 10 == 6 && level > 20), $"level {level} is {(isPayday ? "a" : "no")} payday");
-    bool isPromised = RewardPath.WeaponOf(level) > 0 && level % 10 == 0;
-    Expect(seen.Contains("weapon") == isPromised || !isPromised && seen.Contains("machine"), $"level {level} brings a weapon where one is promised, or the machine does");
+    Expect(seen.Contains("weapon") == (RewardPath.WeaponOf(level) > 0 && level % 10 == 0), $"level {level} brings a weapon where one is promised");
     Expect(seen.Contains("box") == (level > 10 && (level % 10 is 3 or 8 || level % 10 == 0 && RewardPath.WeaponOf(level) == 0)), $"level {level} has its box: {string.Join(", ", seen)}");
 }
 Expect(missed.Count == 0, $"the key got away in {string.Join(", ", missed)}");
