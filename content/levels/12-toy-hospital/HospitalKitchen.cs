@@ -5,6 +5,7 @@ public sealed class HospitalKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("nurse-sign", Kind.Thing, () => Placards.Held(.95f, (Nurse(true).Put(Placards.Cross(), .38f, -.25f, .7f), 1.15f), (Nurse(false).Put(Placards.Tick(), .38f, -.25f, .7f), 1.15f))) { Finest = .56f },
         new("matron", Kind.Thing, () => Detail.Far(.5f, Matron)),
         new("nurse-cap", Kind.Hanging, () => Detail.Far(.4f, () => Cap(Plaster, Shade))),
         new("doctor-coat", Kind.Hanging, () => Detail.Far(.3f, DoctorCoat)),
@@ -29,6 +30,10 @@ public sealed class HospitalKitchen : Chapter
     static readonly Vector2[] Halves = [new(0, -.17f), new(0, .09f), new(.05f, .14f), new(.11f, .15f), new(.17f, .1f), new(.17f, .03f), new(.1f, -.08f)];
 
     static Solid Cap(string cloth, string band) => Lathe(26, .015f, (0, 0), (.2f, 0), (.25f, .16f), (.2f, .23f), (0, .25f)).Size(1.1f, 1, .9f).Felt(cloth).Add(Band(.2f, .222f, .01f, .07f).Size(1.1f, 1, .9f).Felt(band), Wards.Plasters(.065f).Turn(0, -8).Move(0, .13f, .22f));
+
+    /// <summary>On a board: the nurse, who waves, or somebody who only wears her cap.</summary>
+    static Solid Nurse(bool waves) => Placards.Somebody(waves ? "#2f8f8c" : "#c9573f", waves, waves ? "#c8662c" : "#3b2d2a").Add(Cut([new(-.15f, .18f), new(.15f, .18f), new(.21f, .42f), new(-.21f, .42f)], .1f, .008f, .02f).Paint("#c3d6de"),
+        Box(.3f, .06f, .12f, .01f).Move(0, .22f, 0).Paint(Shade)).Move(-.24f, 0, 0);
 
     /// <summary>For a walker's chest.</summary>
     static Toy DoctorCoat() => Lathe(26, .015f, (0, -.2f), (.27f, -.2f), (.235f, .1f), (.24f, .36f), (.1f, .46f), (0, .46f)).Size(1.04f, 1, .82f).Felt(Plaster).Add(Box(.012f, .56f, .012f, .004f).Move(0, .1f, .2f).Paint(Shade), Wards.Plasters(.06f).Move(.1f, .28f, .2f),

@@ -5,6 +5,8 @@ public sealed class LittleRailway : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("fuller-sign", Kind.Thing, () => Placards.Held(.85f, (Heap(1), .8f), (Heap(3), .9f), (Heap(6), 1))) { Finest = .56f },
+        new("barred-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Hive().Put(Bars(), 0, 0), 1.05f), (Placards.Arrow(), .7f), (Apple().Put(Placards.Sight(), 0, -.03f, 1.1f), 1))) { Finest = .56f },
         new("passing-loop", Kind.Hanging, PassingLoop) { Finest = .56f },
         new("flag-gull", Kind.Hanging, FlagGull) { Finest = .56f },
         new("handcar", Kind.Hanging, Handcar) { Finest = .56f },
@@ -18,6 +20,24 @@ public sealed class LittleRailway : Chapter
     internal const string Green = "#7fa283", Blue = "#7796b8", Red = "#c4705c", Fur = "#a97a4e", Light = "#e0bf94";
 
     // ---------------------------------------------------------------- what the whole line shares
+
+    static Solid Apple() => Disc(.27f, .07f, .01f, 30).Move(0, -.04f, 0).Paint("#e03a2c").Add(Placards.Line(.03f, Walnut, (0, .2f), (.05f, .38f)), Egg(.1f, .045f, .03f, 14).Turn(0, 0, 25).Move(.15f, .32f, .03f).Paint(Leaf));
+
+    /// <summary>On a board: what keeps a hive safe.</summary>
+    static Solid Bars()
+    {
+        var s = Placards.Line(.045f, "#d8432f", (-.46f, .44f), (.46f, .44f));
+        for (int i = -2; i <= 2; i++) s.Add(Placards.Line(.03f, "#d8432f", (i * .2f, .44f), (i * .2f, -.44f)));
+        return s;
+    }
+
+    /// <summary>On a board: a wagon and what it has taken along so far.</summary>
+    static Solid Heap(int loads)
+    {
+        var s = Box(.74f, .12f, .06f, .01f).Move(0, -.22f, 0).Paint("#c4503c").Add(Disc(.09f, .07f, .01f, 20).Move(.22f, -.34f, 0).Mirror().Paint(Ink));
+        foreach (var (x, y, colour) in new[] { (0, -.04f, Sun), (-.25f, -.04f, Teal), (.25f, -.04f, Plum), (-.13f, .17f, Sky), (.13f, .17f, Coral), (0, .38f, Leaf) }[..loads]) s.Add(Disc(.115f, .07f, .01f, 22).Move(x, y, 0).Paint(colour));
+        return s;
+    }
 
     /// <summary>A wheel with spokes that looks at the player.</summary>
     internal static Solid Wheel(float radius, string colour) => Detail.Far(.4f, () =>
@@ -291,10 +311,9 @@ public sealed class LittleRailway : Chapter
 
         var barrier = Box(3, .13f, .09f, .03f).Move(1.42f, 0, 0).Paint(Cream).Add(Box(.5f, .26f, .2f, .05f).Move(-.24f, 0, 0).Metal(Steel), Disc(.12f, .2f, .02f, 20).Metal(Brass));
         for (int i = 0; i < 6; i++) barrier.Add(Box(.22f, .135f, .095f, .03f).Move(.32f + i * .47f, 0, 0).Paint(Shade));
-        // a board with a hive, struck out: nobody comes to the honey while it hangs there
-        barrier.Add(Disc(.56f, .07f, .02f, 40).Move(.97f, -.16f, .08f).Paint(Snow), Ringlet(.52f, .07f, 40, 8).Move(.97f, -.16f, .13f).Paint("#d8432f"), Egg(.05f, .06f, .04f, 12).Move(.97f, -.36f, .21f).Paint(Ink));
-        foreach (var (y, half) in new[] { (-.38f, .22f), (-.24f, .3f), (-.1f, .29f), (.03f, .21f), (.13f, .11f) }) barrier.Add(Egg(half, .085f, .06f, 20).Move(.97f, y, .14f).Felt("#eeb03c"));
-        barrier.Add(Limb(P(-.48f, 0, 0), P(.48f, 0, 0), .05f, .05f, 8).Turn(0, 0, -45).Move(.97f, -.16f, .22f).Paint("#d8432f"));
+        // bars hang on it, behind which the hive can be seen, but not reached
+        for (int i = 0; i < 5; i++) barrier.Add(Limb(P(.47f + i * .25f, .34f, .09f), P(.47f + i * .25f, -.62f, .09f), .026f, .026f, 8).Paint(i % 2 == 0 ? "#d8432f" : Snow));
+        foreach (float y in new[] { .34f, -.62f }) barrier.Add(Limb(P(.42f, y, .09f), P(1.52f, y, .09f), .04f, .04f, 8).Paint("#d8432f"));
         toy.Part("barrier", "stall", P(-.62f, .86f, .52f), barrier);
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "stall", P(.96f + i % 3 * .5f, i < 3 ? 0 : 1.34f, i < 3 ? .04f : -.1f));
         return toy.Part("hive", "stall", P(.33f, 0, -.02f));

@@ -5,6 +5,8 @@ public sealed class FireBrigade : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("rim-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Plate().Put(Placards.Tick(), .22f, -.24f, .8f), 1.05f), (Placards.Drum().Put(Placards.Cross(), 0, 0, 1.35f), .9f), (Placards.Plate().Put(Placards.Tick(), .22f, -.24f, .8f), 1.05f))) { Finest = .56f },
+        new("near-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Plate().Size(1.25f, 1.25f, 1), 1), (Placards.Drum(), .7f), (Placards.Bang(), 1))) { Finest = .56f },
         new("fire-helmet", Kind.Hanging, () => Detail.Far(.7f, () => Helmet(.2f))),
         new("fire-hydrant", Kind.Hanging, () => Detail.Far(.6f, Hydrant)),
         new("sandbags", Kind.Hanging, () => Detail.Far(.4f, Sandbags)),
@@ -140,6 +142,8 @@ public sealed class FireBrigade : Chapter
         engine.Add(Limb(low - P(.27f, 0, 0), high - P(.27f, 0, 0), .045f, .045f, 8).Wood(Plank), Limb(low + P(.27f, 0, 0), high + P(.27f, 0, 0), .045f, .045f, 8).Wood(Plank), Lathe(24, .02f, (0, .9f), (.36f, .9f), (.3f, 1.12f), (0, 1.12f)).Move(1.8f, 0, -1).Metal(Brass));
         var floor = Box(5.4f, .1f, 2.9f, .04f).Move(0, -.06f, -.25f).Wood(Plank).Add(Box(5.44f, .22f, .06f, .02f).Move(0, -.14f, 1.2f).Paint(Dark), Limb(P(2.4f, -.1f, .8f), P(2.4f, -5, .8f), .09f, .1f, 8).Mirror().Wood(Oak));
         for (int i = -8; i <= 8; i++) floor.Add(Box(.16f, .1f, .03f, .01f).Turn(0, 0, 30).Move(i * .32f, -.14f, 1.235f).Paint(Cream));
+        // Between the ladders it says what is up there: small, and safe.
+        floor.Add(Placards.Board(.9f, (Placards.Plate().Size(.5f, .5f, 1), .8f), (Placards.Tick(), 1)).Move(0, 2.6f, -3.2f), Limb(P(0, 2.2f, -3.25f), P(0, 0, -3.25f), .05f, .05f, 8).Wood(Oak));
         var toy = new Toy().Part("floor", "", P(0, 0, 0), floor, engine.Mirror());
         foreach (int side in new[] { -1, 1 })
         {

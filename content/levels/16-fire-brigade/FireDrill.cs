@@ -7,6 +7,7 @@ public sealed class FireDrill : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("knot-sign", Kind.Thing, () => Placards.Held(.95f, (Hose(false).Put(Placards.Cross(), .3f, -.28f, .6f), 1), (Hose(true).Put(Placards.Tick(), .36f, -.28f, .6f), 1.15f))) { Finest = .56f },
         new("pump-hippo", Kind.Hanging, () => Detail.Far(.62f, PumpHippo)),
         new("gold-tooth", Kind.Hanging, () => Tooth(.26f).Turn(0, 0, 180).Metal("#f0a21e", .2f)),
         new("practice-wall", Kind.Hanging, () => Detail.Far(.56f, PracticeWall)),
@@ -23,6 +24,11 @@ public sealed class FireDrill : Chapter
     ];
 
     const string Hide = "#9d93b2", Belly = "#c9b6c4", Gum = "#d98f93", Ivory = "#f3ead2";
+
+    /// <summary>On a board: the hose, which dances or has tied itself in a knot.</summary>
+    static Solid Hose(bool isKnot) => isKnot
+        ? Placards.Line(.06f, "#b5822e", (-.48f, -.08f), (-.14f, -.1f), (.12f, .04f), (.18f, .24f), (.06f, .4f), (-.1f, .4f), (-.22f, .24f), (-.16f, .04f), (.1f, -.12f), (.44f, -.06f))
+        : Placards.Line(.06f, "#b5822e", (-.2f, -.42f), (-.32f, -.24f), (-.2f, -.06f), (.04f, .04f), (.16f, .18f), (.06f, .34f), (-.14f, .4f)).Add(Placards.Line(.025f, Ink, (-.42f, .1f), (-.36f, .26f), (-.42f, .42f)), Placards.Line(.025f, Ink, (.34f, .04f), (.3f, .2f), (.36f, .36f)));
 
     // ---------------------------------------------------------------- 156: the pump
 

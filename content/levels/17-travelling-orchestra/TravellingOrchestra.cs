@@ -5,6 +5,9 @@ public sealed class TravellingOrchestra : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("bell-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.15f), 1), (Placards.Arrow(), .7f), (Placards.Clown().Put(Placards.Sight(), 0, .12f, 1.15f), 1))) { Finest = .56f },
+        new("two-clowns-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Clown(), .75f), (Placards.Clown(), .75f), (new Solid(), 1.2f))) { Finest = .56f },
+        new("cymbal-sign", Kind.Thing, () => Placards.Held(1.15f, (Cymbal(), 1))) { Finest = .56f },
         new("street-organ", Kind.Hanging, Organ),
         new("ear-wool", Kind.Hanging, () => Ball(.11f, 12).Add(Ball(.08f, 10).Move(.05f, .06f, .02f), Ball(.07f, 10).Move(.04f, -.06f, .03f)).Move(.33f, 0, 0).Mirror().Felt(Snow)),
         new("metronome", Kind.Hanging, Metronome),
@@ -15,6 +18,9 @@ public sealed class TravellingOrchestra : Chapter
         new("fiddlers", Kind.Hanging, Fiddlers),
         new("music-stand", Kind.Hanging, () => Players.Stand(Shade)),
     ];
+
+    /// <summary>On a board: the upper edge of a cymbal, far from the drum below it.</summary>
+    static Solid Cymbal() => Placards.Plate().Size(.8f, .8f, 1).Move(0, .1f, 0).Put(Placards.Drum(), 0, -.36f, .42f).Put(Placards.Sight(), 0, .34f, .55f);
 
     // ---------------------------------------------------------------- the organ
 
@@ -71,9 +77,7 @@ public sealed class TravellingOrchestra : Chapter
             Lathe(24, .04f, (0, -4), (.5f, -4), (.36f, -1.2f), (.9f, -.2f), (0, -.2f)).Size(1, 1, .6f).Paint(Shade));
         // His shirt front is the scale on which others read the beat.
         s.Add(Cut([new(-.5f, .3f), new(.5f, .3f), new(.34f, 1.74f), new(-.34f, 1.74f)], .06f, .015f, .04f).Turn(0, -4.4f).Move(0, 0, -.25f).Paint(Cream));
-        // It tells how long a box stays open.
-        s.Add(Box(1.7f, .74f, .05f, .02f).Paint(Ink).Add(Box(1.62f, .66f, .07f, .02f).Paint(Cream), Box(.36f, .26f, .1f, .01f).Move(-.5f, -.17f, 0).Paint("#c8342c"), Box(.36f, .06f, .1f, .01f).Turn(0, 0, 62).Move(-.25f, .07f, 0).Paint("#c8342c"),
-            Box(.09f, .16f, .08f, .01f).Move(-.5f, .02f, 0).Paint(Ink), Ball(.12f, 14).Size(1, 1, .4f).Move(-.5f, .15f, .04f).Paint("#e8bf98"), Cut([new(-.1f, 0), new(.1f, 0), new(0, .13f)], .1f, .003f).Move(-.5f, .22f, 0).Paint(Pine)).Move(0, 1.5f, -.14f));
+        for (int i = 0; i < 8; i++) s.Add(Box(i % 2 == 0 ? .44f : .26f, .03f, .02f, .005f).Move(0, .5f + i * .15f, -.23f - i * .0115f).Paint(Steel));
         s.Add(Cut([new(0, 0), new(.3f, .16f), new(.3f, -.16f)], .1f, .03f).Mirror().Move(0, 1.84f, -.3f).Felt(Dark), Ball(.08f, 12).Move(0, 1.84f, -.24f).Felt(Shade),
             Ringlet(.25f, .025f, 28, 6).Move(.3f, 2.62f, -.3f).Metal(Brass), Tube(.01f, .01f, 5, .5f, P(.54f, 2.56f, -.32f), P(.7f, 2.2f, -.3f), P(.56f, 1.9f, -.26f)).Metal(Brass),
             Ball(.12f, 16).Size(1, .7f, .5f).Move(.48f, 2.24f, -.4f).Mirror().Paint(Cheek));

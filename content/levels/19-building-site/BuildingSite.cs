@@ -5,6 +5,7 @@ public sealed class BuildingSite : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("shade-sign", Kind.Thing, () => Placards.Held(.95f, (Found(), 1.2f))) { Finest = .56f },
         new("hard-hat", Kind.Hanging, () => Detail.Far(.4f, () => HardHat())),
         new("crane-bridge", Kind.Hanging, CraneBridge),
         new("cement-bucket", Kind.Thing, CementBucket),
@@ -18,6 +19,10 @@ public sealed class BuildingSite : Chapter
     ];
 
     internal const string Ochre = "#d8ab5a", Rust = "#b98255", Iron = "#56627c", Mortar = "#d8cfc4";
+
+    /// <summary>On a board: a glass finds a ring as pale as the wall, since its shadow is dark.</summary>
+    static Solid Found() => Disc(.2f, .02f, .004f, 30).Move(.0f, .02f, 0).Paint("#5d6a7a").Add(Disc(.2f, .05f, .01f, 30).Move(-.08f, .1f, 0).Paint("#dfe8e6"), Disc(.07f, .06f, .01f, 20).Move(-.08f, .1f, 0).Paint("#c2cfcf"),
+        Ringlet(.34f, .05f, 34, 8).Move(-.04f, .08f, .06f).Metal(Brass), Limb(P(.2f, -.18f, .06f), P(.46f, -.44f, .06f), .06f, .07f, 10).Paint(Walnut));
 
     /// <summary>It is placed by its brim.</summary>
     internal static Solid HardHat(string colour = "#e7bd62") => Lathe(30, .02f, (0, 0), (.235f, 0), (.225f, .1f), (.15f, .19f), (0, .225f)).Size(1, 1, 1.12f).Gloss(colour, .3f).Add(
@@ -156,6 +161,9 @@ public sealed class BuildingSite : Chapter
                 if (to - from < .06f || row == 0 && k == 1) continue;
                 s.Add(Box(to - from, .165f, .12f, .022f).Move((from + to) / 2, -.09f - row * .19f, deep - .03f).Paint(bricks[(row * 7 + k * 3 + 20) % 4]));
             }
+        // In chalk: up for a look, and down again.
+        var tip = Cut([new(-.17f, 0), new(.17f, 0), new(0, .2f)], .02f, .004f).Move(0, .2f, 0);
+        s.Add(Box(.1f, .42f, .02f, .004f).Add(tip, tip.Copy().Turn(0, 0, 180)).Move(0, -.62f, deep + .04f).Paint(Snow));
         return new Toy().Part("tower", "", P(0, 0, 0), s.Add(Egg(.12f, .035f, .07f, 14).Move(-.2f, 0, deep - .04f).Paint(Mortar), Cut([new(0, 0), new(.1f, .07f), new(.24f, 0), new(.1f, -.07f)], .012f, .003f).Turn(0, -70).Move(.12f, .03f, deep - .02f).Metal(Tin),
             Limb(P(.12f, .03f, deep - .02f), P(.0f, .08f, deep), .02f, .024f, 8).Wood(Walnut))).Part("1", "tower", P(0, 0, -.08f));
     }

@@ -8,8 +8,18 @@ public sealed class DressRehearsal : Chapter
         new("parade-banner", Kind.Hanging, Banner),
         new("cloth-horse", Kind.Hanging, Horse),
         new("drum-major", Kind.Thing, DrumMajor) { Open = static _ => new Pose().Shift("hat", 0, 1.6f, -.4f) },
+        new("middle-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Somebody("#2f8f8c").Put(Placards.Cross(), .22f, -.24f, .7f), .95f), (Placards.Plate().Put(Placards.Tick(), .2f, -.2f, .9f), 1.1f), (Placards.Somebody("#8a5fa0").Put(Placards.Cross(), .22f, -.24f, .7f), .95f))) { Finest = .56f },
+        new("shield-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Melon().Put(Placards.Sight(), 0, 0, 1.15f).Put(Placards.Cross(), .28f, -.26f, .7f), 1.05f), (Placards.Arrow(), .7f), (Placards.Hive().Put(Bees(), 0, 0), 1.1f))) { Finest = .56f },
         new("parade-flag", Kind.Hanging, () => Flag()),
     ];
+
+    /// <summary>On a board: who comes out of a hive.</summary>
+    static Solid Bees()
+    {
+        var s = new Solid();
+        foreach (var (x, y) in new[] { (-.44f, .34f), (.44f, .3f), (-.46f, -.12f), (.46f, -.14f), (.3f, .48f) }) s.Add(Disc(.05f, .05f, .005f, 14).Move(x - .02f, y, 0).Paint(Ink), Disc(.05f, .04f, .005f, 14).Move(x + .03f, y, 0).Paint(Sun), Disc(.035f, .04f, .005f, 12).Move(x, y + .06f, 0).Paint(Sky));
+        return s;
+    }
 
     // ---------------------------------------------------------------- the banner
 
@@ -23,9 +33,7 @@ public sealed class DressRehearsal : Chapter
         const string cloth = "#f0e3c6", gold = "#ecbf62", drum = "#d8cfb6";
         var s = Box(2 * half, top - low, .04f, .012f).Move(0, (top + low) / 2, 0).Felt(cloth, .4f);
         s.Add(Box(2 * half - .12f, top - low - .12f, .012f, .004f).Move(0, (top + low) / 2, .022f).Felt("#7f97b4", .3f),
-            // Light falls on its middle.
-            Cut([new(-.62f, top - .06f), new(.62f, top - .06f), new(.9f, low + .06f), new(-.9f, low + .06f)], .014f, .003f).Move(0, 0, .026f).Glow("#fff0b0"),
-            Cut([new(-half + .05f, low + .07f), new(-.01f, low + .07f), new(-.01f, -.62f), new(-.5f, -.5f), new(-1.1f, -.66f), new(-1.6f, -.44f), new(-half + .05f, -.56f)], .014f, .003f).Move(0, 0, .03f).Mirror().Felt("#a9c391", .3f),
+            Cut([new(-half + .05f, low + .07f), new(.02f, low + .07f), new(.02f, -.62f), new(-.5f, -.5f), new(-1.1f, -.66f), new(-1.6f, -.44f), new(-half + .05f, -.56f)], .014f, .003f).Move(0, 0, .03f).Mirror().Felt("#a9c391", .3f),
             Lathe(48, .02f, (0, 0), (.56f, 0), (.5f, .05f), (0, .07f)).Turn(0, 90).Move(0, .02f, .03f).Felt(gold, .3f));
         for (int i = 0; i < 8; i++)
         {
@@ -80,18 +88,14 @@ public sealed class DressRehearsal : Chapter
         const float deck = -1.95f;
         Ring[] rings = [.. Enumerable.Range(0, 15).Select(i => i / 14f).Select(u => new Ring(P(-1.55f + 3.45f * u, -.54f - .05f * MathF.Sin(u * MathF.PI), 0), Vector3.UnitZ, Vector3.UnitY, .44f, .47f + .03f * MathF.Cos(u * 12), .9f))];
         var s = Skin(rings, 26, .7f).Felt(coat, .7f);
-        // A sight that only moves sideways is sewn on its belly.
-        var sight = Ringlet(.21f, .035f, 32, 6).Add(Ball(.05f, 12));
-        for (int i = 0; i < 4; i++) sight.Add(Box(.045f, .16f, .05f, .004f).Move(0, .21f, 0).Turn(0, 0, i * 90));
-        foreach (int x in new[] { -1, 1 }) sight.Add(Box(.42f, .1f, .05f, .004f).Move(x * .6f, 0, 0), Cut([new(-.19f, 0), new(.19f, 0), new(0, .27f)], .05f, .005f).Turn(0, 0, -x * 90).Move(x * .8f, 0, 0));
-        s.Add(Box(2.3f, .62f, .04f, .015f).Move(0, -.56f, .46f).Felt(Cream, .5f), sight.Move(0, -.56f, .5f).Paint("#c8342c"));
+        // On its belly a sight goes along one line, from ring to ring.
+        s.Add(Box(2.5f, .62f, .04f, .015f).Move(0, -.56f, .46f).Felt(Cream, .5f), Box(2, .05f, .04f, .004f).Move(-.06f, -.56f, .49f).Add(Cut([new(0, .15f), new(0, -.15f), new(.2f, 0)], .05f, .005f).Move(.98f, -.56f, .5f)).Paint("#c8342c"), Placards.Sight().Size(.72f, .72f, .6f).Move(-.86f, -.56f, .54f));
+        for (int i = 0; i < 4; i++) s.Add(Placards.Plate().Size(.42f, .42f, .5f).Move(-.86f + i * .52f, -.56f, .51f));
         // A rail for everything it carries, on a saddle cloth with scallops.
         s.Add(Box(3.5f, .07f, .5f, .02f).Move(.2f, -.035f, 0).Wood(Plank), Box(3.4f, .05f, .8f, .02f).Move(.2f, -.08f, 0).Felt(Shade));
         for (int i = -8; i <= 8; i++) s.Add(Cut([new(-.1f, .02f), new(.1f, .02f), new(.1f, -.1f), new(0, -.19f), new(-.1f, -.1f)], .03f, .008f, .03f).Move(.2f + i * .2f, -.09f, .42f).Felt(i % 2 == 0 ? Shade : Pale));
-        // A ruler: whatever it carries is at this height.
-        s.Add(Box(3.9f, .4f, .03f, .008f).Move(.4f, .22f, -.16f).Paint("#3d4a6b"), Box(3.9f, .035f, .05f, .008f).Move(.4f, .43f, -.16f).Paint(Cream), Cut([new(0, .34f), new(0, -.34f), new(.4f, 0)], .04f, .008f).Move(2.36f, .22f, -.16f).Paint("#3d4a6b"));
-        s.Add(Box(3.9f, .06f, .03f, .004f).Move(.4f, .23f, -.145f).Glow("#ffd23e"));
-        for (int i = 0; i < 39; i++) s.Add(Box(.02f, i % 5 == 0 ? .14f : .08f, .02f, .004f).Move(-1.5f + i * .1f, i % 5 == 0 ? .35f : .38f, -.135f).Paint(Cream));
+        // Whatever it carries is on this line.
+        s.Add(Box(3.9f, .46f, .03f, .008f).Move(.4f, .22f, -.16f).Paint("#3d4a6b"), Box(4.1f, .07f, .03f, .004f).Move(.45f, .23f, -.145f).Add(Cut([new(0, .17f), new(0, -.17f), new(.24f, 0)], .04f, .008f).Move(2.48f, .23f, -.145f)).Glow("#ffd23e"));
         // The head: wide open, and very pleased.
         var head = Egg(.35f, .44f, .33f, 28).Move(0, .62f, -.04f).Add(Egg(.28f, .36f, .26f, 24).Move(0, .42f, .14f), Egg(.46f, .19f, .38f, 26).Move(0, .18f, .08f), Egg(.45f, .17f, .36f, 26).Move(0, -.5f, .1f)).Felt(coat, .7f).Add(
             Egg(.44f, .42f, .2f, 24).Move(0, -.16f, -.14f).Paint(dark), Tube(.1f, .1f, 12, 1, P(.41f, .2f, .02f), P(.46f, -.14f, .02f), P(.39f, -.5f, .04f)).Mirror().Felt(coat, .7f),

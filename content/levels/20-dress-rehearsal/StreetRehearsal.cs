@@ -64,7 +64,7 @@ public sealed class StreetRehearsal : Chapter
         var s = Box(9, .05f, .7f, .015f).Move(0, tape - .025f, 0).Felt("#eadcae", .4f).Add(Box(9, .07f, .03f, .01f).Move(0, tape - .02f, .36f).Metal(Brass));
         for (int i = -22; i <= 22; i++) s.Add(Box(.02f, .012f, i % 5 == 0 ? .3f : .16f, .004f).Move(i * .2f, tape + .004f, i % 5 == 0 ? .18f : .25f).Paint(Ink));
         // It is pinned to the street.
-        foreach (float x in new[] { -1.75f, 1.75f }) s.Add(Limb(P(x, tape + .1f, .44f), P(x, tape - 6, .44f), .035f, .035f, 8).Metal(Tin), Ball(.15f, 18).Move(x, tape + .2f, .44f).Gloss(x < 0 ? "#cf8f8a" : "#8fb0c9", .2f));
+        foreach (float x in new[] { -1.75f, 1.75f }) s.Add(Limb(P(x, tape - .2f, .44f), P(x, tape - 6, .44f), .035f, .035f, 8).Metal(Tin), Ball(.15f, 18).Move(x, tape - .2f, .44f).Gloss(x < 0 ? "#cf8f8a" : "#8fb0c9", .2f));
         var toy = new Toy().Part("tape", "", P(0, 0, 0), s);
         var body = Box(1.3f, .16f, .56f, .05f).Move(0, tape + .2f, 0).Wood(Walnut).Add(Lathe(18, .01f, (0, 0), (.1f, 0), (.1f, .06f), (0, .06f)).Turn(0, 90).Move(.46f, tape + .1f, .28f).Mirror().Metal(Brass),
             Trunk(.8f, (tape + .26f, .2f, .2f), (tape + .7f, .17f, .17f), (tape + 1.1f, .2f, .19f)).Move(-.4f, 0, 0).Gloss(iron, .25f), Box(1.16f, .36f, .38f, .12f).Move(.02f, .52f, 0).Gloss(iron, .25f), Box(.3f, .58f, .36f, .1f).Move(.47f, .4f, 0).Gloss(iron, .25f),
