@@ -5,6 +5,7 @@ public sealed class SortingHall : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("bunch-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Penguins(.17f).Put(Placards.Tick(), .36f, -.28f, .65f), 1.15f), (Penguins(.35f).Put(Placards.Cross(), .46f, .26f, .65f), 1.35f))) { Finest = .56f },
         new("yak-slides", Kind.Hanging, YakSlides) { Look = Look.Snow },
         new("post-seal", Kind.Thing, Seal) { Look = Look.Snow },
         new("snow-counter", Kind.Hanging, SnowCounter) { Look = Look.Snow },
@@ -23,6 +24,14 @@ public sealed class SortingHall : Chapter
     ];
 
     const string Paper = "#c9a06c", Bag = "#a9805a", Skin = "#e8bf98";
+
+    /// <summary>On a board: three penguins, so far from each other.</summary>
+    static Solid Penguins(float apart)
+    {
+        var s = new Solid();
+        foreach (var (x, y) in new[] { (-1, -.7f), (1, -.7f), (0, 1f) }) s.Add(Disc(.17f, .05f, .01f, 24).Paint("#3d4c66").Add(Disc(.11f, .07f, .01f, 20).Move(0, -.03f, 0).Paint(Snow), Disc(.04f, .09f, .005f, 12).Paint("#eaa648")).Move(x * apart, y * apart * .9f, 0));
+        return s;
+    }
 
     /// <summary>Brown paper, string and a stamp.</summary>
     static Solid Parcel(float x, float y, float z) => Box(x, y, z, .025f).Move(0, y / 2, 0).Paint(Paper).Add(Box(.035f, y + .02f, z + .02f, .008f).Move(-x * .12f, y / 2, 0).Paint(Cream), Box(x + .02f, .035f, z + .02f, .008f).Move(0, y * .5f, 0).Paint(Cream),
@@ -157,12 +166,6 @@ public sealed class SortingHall : Chapter
         const string coat = "#3d4c66", beak = "#eaa648";
         var hill = Box(4.7f, .3f, 1.3f, .12f).Move(0, -.15f, 0).Felt(Snow).Add(Box(4.5f, .2f, 1.1f, .04f).Move(0, -.36f, 0).Felt("#cfdcee"));
         for (int i = -2; i <= 2; i++) hill.Add(Limb(P(i * 1.05f, -.4f, -.2f), P(i * 1.05f, -5, -.2f), .08f, .09f, 8).Wood(Oak), Egg(.5f, .16f, .3f, 16).Move(i * .98f + .2f, -.26f, .56f).Felt(Snow));
-        // While they are one bunch they are worth a shot, and not when they have scattered.
-        hill.Add(Box(4, 1.06f, .06f, .04f).Move(0, -.46f, .9f).Paint(Dark), Box(3.9f, .96f, .08f, .03f).Move(0, -.46f, .9f).Paint(Snow), Cut([new(-.2f, -.06f), new(.05f, -.06f), new(.05f, -.18f), new(.28f, 0), new(.05f, .18f), new(.05f, .06f), new(-.2f, .06f)], .04f, .01f).Move(-.12f, -.46f, .95f).Paint(Dark));
-        foreach (var (x, y) in new[] { (-1.64f, -.56f), (-1.36f, -.56f), (-1.5f, -.32f), (.52f, -.24f), (1.1f, -.68f), (1.68f, -.24f) })
-            hill.Add(Ball(.16f, 18).Size(1, 1, .35f).Move(x, y, .96f).Paint(coat), Egg(.11f, .09f, .03f, 16).Move(x, y - .02f, 1.01f).Paint(Snow), Egg(.045f, .03f, .03f, 10).Move(x, y - .03f, 1.04f).Paint(beak));
-        hill.Add(Ringlet(.4f, .035f, 36, 8).Move(-1.5f, -.46f, 1.02f).Paint(Red));
-        for (int i = 0; i < 4; i++) hill.Add(Limb(P(0, .3f, 0), P(0, .5f, 0), .03f, .03f, 6).Turn(0, 0, i * 90).Move(-1.5f, -.46f, 1.02f).Paint(Red));
         var toy = new Toy().Part("hill", "", P(0, 0, 0), hill);
         for (int i = 1; i <= 3; i++)
         {

@@ -5,7 +5,8 @@ public sealed class HospitalKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("nurse-sign", Kind.Thing, () => Placards.Held(.95f, (Nurse(true).Put(Placards.Cross(), .38f, -.25f, .7f), 1.15f), (Nurse(false).Put(Placards.Tick(), .38f, -.25f, .7f), 1.15f))) { Finest = .56f },
+        new("round-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Doctors(1), .5f), (Placards.Arrow().Size(.5f, .5f, 1), .45f), (Doctors(3), 1.1f), (Placards.Arrow().Size(.5f, .5f, 1), .45f), (Doctors(6), 1.1f))) { Finest = .56f },
+        new("nurse-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Nurse(true).Put(Placards.Cross(), .38f, -.25f, .7f), 1.15f), (Nurse(false).Put(Placards.Tick(), .38f, -.25f, .7f), 1.15f))) { Finest = .56f },
         new("matron", Kind.Thing, () => Detail.Far(.5f, Matron)),
         new("nurse-cap", Kind.Hanging, () => Detail.Far(.4f, () => Cap(Plaster, Shade))),
         new("doctor-coat", Kind.Hanging, () => Detail.Far(.3f, DoctorCoat)),
@@ -25,6 +26,14 @@ public sealed class HospitalKitchen : Chapter
     ];
 
     const string Plaster = ToyHospital.Plaster, Skin = "#eec6a0", Caramel = "#9c5a2a", Custard = "#f3d68c";
+
+    /// <summary>On a board: so many doctors at once.</summary>
+    static Solid Doctors(int count)
+    {
+        var s = new Solid();
+        foreach (var (x, y) in new[] { (0, -.24f), (-.34f, -.24f), (.34f, -.24f), (-.17f, .14f), (.17f, .14f), (0, .5f) }[..count]) s.Add(Nurse(false).Move(.24f, 0, 0).Size(.5f, .5f, .5f + y * .2f).Move(x, y * .75f - .06f, 0));
+        return s;
+    }
 
     /// <summary>The right half of a heart.</summary>
     static readonly Vector2[] Halves = [new(0, -.17f), new(0, .09f), new(.05f, .14f), new(.11f, .15f), new(.17f, .1f), new(.17f, .03f), new(.1f, -.08f)];

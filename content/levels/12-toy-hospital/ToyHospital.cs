@@ -5,6 +5,7 @@ public sealed class ToyHospital : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("hiccup-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Digit(1), .55f), (Placards.Digit(2), .6f), (Placards.Digit(3), .6f), (Placards.Arrow().Size(.8f, .8f, 1), .7f), (Placards.Door(Placards.Somebody("#c9573f")).Put(Placards.Sight(), 0, 0, 1.1f), 1))) { Finest = .56f },
         new("sick-bed", Kind.Hanging, Bed),
         new("hiccup-clock", Kind.Thing, Hiccup),
         new("x-ray", Kind.Hanging, XRay),

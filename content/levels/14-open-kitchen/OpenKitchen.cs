@@ -5,6 +5,8 @@ public sealed class OpenKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("vat-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Vat(true).Put(Placards.Cross(), .34f, -.24f, .65f), 1.2f), (Vat(false).Put(Placards.Tick(), .34f, -.24f, .65f), 1.2f))) { Finest = .56f },
+        new("menu-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Menu(true).Put(Placards.Tick(), .34f, -.24f, .65f), 1.15f), (Menu(false).Put(Placards.Cross(), .34f, -.24f, .65f), 1.15f))) { Finest = .56f },
         new("cook-bar", Kind.Hanging, CookBar),
         new("serving-tray", Kind.Hanging, () => Detail.Far(.7f, ServingTray)),
         new("menu-board", Kind.Hanging, MenuBoard),
@@ -27,6 +29,22 @@ public sealed class OpenKitchen : Chapter
     internal const string Tinware = "#b9c7cf", Copper = "#d09468", Crust = "#c9965c", Sausage = "#b3694f";
 
     // ---------------------------------------------------------------- what all kitchens share
+
+    /// <summary>On a board: robots in juice up to their heads, or in an empty vat.</summary>
+    static Solid Vat(bool isFull)
+    {
+        var s = new Solid();
+        foreach (int x in new[] { -1, 1 }) s.Add(Box(.15f, .46f, .05f, .01f).Move(x * .17f, .06f, 0).Paint("#d8402c"), Box(.19f, .15f, .07f, .01f).Move(x * .17f, .36f, 0).Paint(Steel), Disc(.026f, .1f, .004f, 10).Move(x * .17f, .36f, 0).Paint(Sun));
+        if (isFull) s.Add(Box(.74f, .62f, .1f, .01f).Move(0, .05f, 0).Paint("#8d3f96"));
+        return s.Add(Cut([new(-.36f, -.44f), new(.36f, -.44f), new(.42f, -.04f), new(-.42f, -.04f)], .13f, .01f).Paint(Oak));
+    }
+
+    /// <summary>On a board: somebody behind what she carries, or without it.</summary>
+    static Solid Menu(bool isCovered)
+    {
+        var s = Placards.Somebody("#2f8f8c", hair: "#c8662c");
+        return isCovered ? s.Put(Box(.52f, .66f, .06f, .01f).Paint(Walnut).Add(Box(.44f, .58f, .08f, .01f).Paint("#35565a")), 0, -.14f) : s;
+    }
 
     /// <summary>A cook's hat, placed by its brim, for a head that is half a metre wide.</summary>
     internal static Solid CookHat(float size = 1)
@@ -179,9 +197,8 @@ public sealed class OpenKitchen : Chapter
     {
         var road = Box(6.4f, .1f, .95f, .03f).Move(0, -.05f, 0).Paint("#8b98a3").Add(Scallops(6.4f, 30, Cream, Pale).Move(0, -.14f, .48f), Limb(P(1.9f, -.1f, 0), P(1.9f, -5, 0), .08f, .09f, 8).Mirror().Wood(Oak), Box(3.1f, 1, .7f, .05f).Move(0, .45f, -.95f).Paint("#4f8f94"), Box(3.3f, .08f, .9f, .02f).Move(0, .96f, -.92f).Wood(Plank));
         for (int i = -5; i <= 5; i++) road.Add(Box(.3f, .012f, .06f, .004f).Move(i * .58f, .004f, .3f).Paint(Cream));
-        // The arrow of every drive-in, between two bumpers.
-        Vector2[] arrow = [new(-.1f, -.5f), new(.1f, -.5f), new(.1f, 0), new(.27f, 0), new(0, .36f), new(-.27f, 0), new(-.1f, 0)];
-        var sign = Box(2.5f, .86f, .06f, .05f).Paint(Dark).Add(Box(2.38f, .74f, .08f, .04f).Paint(Cream), Cut(arrow, .14f, .02f, .02f).Size(1.3f, 1.3f, 1).Move(0, .12f, .02f).Paint(Dark), Cut(arrow, .18f, .02f, .02f).Size(1.1f, 1.1f, 1).Move(0, .12f, .02f).Glow("#ffc23d"),
+        // The sign of this drive-in: between two cars.
+        var sign = Box(2.5f, .86f, .06f, .05f).Paint(Dark).Add(Box(2.38f, .74f, .08f, .04f).Paint(Cream), Placards.Sight("#d8402c").Move(0, 0, .03f),
             Egg(.4f, .15f, .05f, 20).Move(.68f, -.08f, .04f).Mirror().Paint(Shade), Box(.4f, .2f, .08f, .05f).Move(.68f, .1f, .04f).Mirror().Paint(Shade), Disc(.1f, .12f, .01f, 16).Move(.48f, -.2f, .04f).Mirror().Paint(Ink), Disc(.1f, .12f, .01f, 16).Move(.88f, -.2f, .04f).Mirror().Paint(Ink));
         road.Add(sign.Move(.12f, -.74f, .56f));
         var roll = Egg(1.16f, .86f, .7f, 36).Gloss(Crust, .4f).Where(static p => p.Y < -.3f, "#dcb883").Add(Face(.54f).Turn(0, -8).Move(0, .24f, .7f), Ball(.1f, 14).Move(0, .1f, .74f).Paint(Cheek), CookHat(1.25f).Turn(0, 0, 8).Move(.18f, .76f, 0));

@@ -5,6 +5,7 @@ public sealed class LastStation : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("noon-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Door(Placards.Somebody("#2f8f8c", waves: true, hair: "#c8662c").Size(.86f, .86f, 1)), .75f), (Placards.Door(Placards.Somebody("#2b2f3d")).Put(Placards.Sight(), 0, .02f, 1.15f), 1))) { Finest = .56f },
         new("gap-bridge", Kind.Hanging, GapBridge) { Finest = .56f },
         new("last-platform", Kind.Hanging, LastPlatform) { Finest = .56f },
         new("luggage-net", Kind.Hanging, LuggageNet) { Finest = .56f },

@@ -5,6 +5,7 @@ public sealed class FireBrigade : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("jet-sign", Kind.Thing, () => Placards.Held(.95f, (Jet(true).Put(Placards.Tick(), .3f, -.24f, .65f), 1.05f), (Jet(false).Put(Placards.Cross(), .42f, -.24f, .65f), 1.25f))) { Finest = .56f },
         new("rim-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Plate().Put(Placards.Tick(), .22f, -.24f, .8f), 1.05f), (Placards.Drum().Put(Placards.Cross(), 0, 0, 1.35f), .9f), (Placards.Plate().Put(Placards.Tick(), .22f, -.24f, .8f), 1.05f))) { Finest = .56f },
         new("near-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Plate().Size(1.25f, 1.25f, 1), 1), (Placards.Drum(), .7f), (Placards.Bang(), 1))) { Finest = .56f },
         new("fire-helmet", Kind.Hanging, () => Detail.Far(.7f, () => Helmet(.2f))),
@@ -22,6 +23,14 @@ public sealed class FireBrigade : Chapter
     internal const string Coat = "#4d6288", Brick = "#bf8a78", Hosecloth = "#e2cb9b", Tinware = "#b9c7cf", Skin = "#e8bf98", Water = "#cdeaf3";
 
     // ---------------------------------------------------------------- what the whole brigade has
+
+    /// <summary>On a board: a bottle on its jet, or one that has sunk since somebody treads on the hose.</summary>
+    static Solid Jet(bool isHigh)
+    {
+        float top = isHigh ? .02f : -.3f;
+        var s = Box(.9f, .1f, .07f, .01f).Move(0, -.42f, 0).Paint("#b5822e").Add(Box(.09f, top + .4f, .05f, .01f).Move(-.2f, (top - .4f) / 2, 0).Paint(Sky), Cut([new(-.09f, 0), new(.09f, 0), new(.09f, .22f), new(.035f, .3f), new(.035f, .42f), new(-.035f, .42f), new(-.035f, .3f), new(-.09f, .22f)], .07f, .008f).Move(-.2f, top, 0).Paint("#2f7fc4"));
+        return isHigh ? s : s.Put(Placards.Somebody("#2f8f8c", hair: "#c8662c"), .14f, .08f, .85f);
+    }
 
     /// <summary>A soft line through these points.</summary>
     internal static Vector3[] Curve(params Vector3[] p)

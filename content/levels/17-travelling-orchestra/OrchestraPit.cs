@@ -5,6 +5,7 @@ public sealed class OrchestraPit : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("twelve-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Twelve(), 1), (Placards.Arrow().Size(.8f, .8f, 1), .7f), (Placards.Plate().Put(Placards.Sight(), 0, 0, 1.2f), 1))) { Finest = .56f },
         new("gramophone", Kind.Hanging, Gramophone),
         new("music-book", Kind.Hanging, Book),
         new("tubas", Kind.Hanging, Tubas),
@@ -21,6 +22,14 @@ public sealed class OrchestraPit : Chapter
     const string Frost = "#d8ecf6", Deep = "#8fb9d4", Horn = "#d3a04e";
 
     // ---------------------------------------------------------------- the gramophone
+
+    /// <summary>On a board: the clock strikes twelve.</summary>
+    static Solid Twelve()
+    {
+        var s = Disc(.44f, .05f, .01f, 36).Paint(Ink).Add(Disc(.39f, .07f, .01f, 36).Paint(Cream), Box(.07f, .34f, .1f, .01f).Move(0, .15f, 0).Paint("#d8402c"));
+        for (int i = 0; i < 12; i++) s.Add(Disc(i == 0 ? .07f : .03f, .09f, .005f, 12).Move(0, .31f, 0).Turn(0, 0, i * 30).Paint(i == 0 ? "#d8402c" : Steel));
+        return s;
+    }
 
     /// <summary>
     /// A gramophone with lips sings along three wires: "1" on the upper, "2" on the golden one in the middle, "3" on the lower one. It is
@@ -83,9 +92,7 @@ public sealed class OrchestraPit : Chapter
         for (int i = 0; i < 4; i++) s.Add(Box(2.36f, 3.04f - i * .01f, .022f, .006f).Move(1.18f + i * .012f, 1.6f, -.05f + i * .02f).Mirror().Paint(i % 2 == 0 ? "#dccfb2" : Cream));
         s.Add(Leaf(-1, false).Move(0, 0, .045f), Leaf(1, false).Move(0, 0, .045f), Tube(.02f, .02f, 6, 1, P(0, 3.1f, .1f), P(.05f, 1.6f, .1f), P(-.02f, .1f, .12f), P(.1f, -.4f, .5f)).Felt(Teal));
         // What the next page does to two of the notes, on a board before the orchestra.
-        var swap = Box(1.7f, .74f, .05f, .02f).Paint(Ink).Add(Box(1.62f, .66f, .07f, .02f).Paint(Snow), Limb(P(0, -.3f, -.05f), P(0, -4, -.05f), .05f, .05f, 8).Wood(Oak));
-        foreach (int side in new[] { -1, 1 }) swap.Add(Cut([new(-.5f, -.05f), new(.2f, -.05f), new(.2f, -.17f), new(.52f, 0), new(.2f, .17f), new(.2f, .05f), new(-.5f, .05f)], .05f, .01f).Size(1.35f, .95f, 1).Turn(0, 0, 90 - side * 90).Move(0, side * .165f, .05f).Paint("#d8402c"));
-        s.Add(swap.Size(.7f).Move(1.55f, -.59f, 5));
+        s.Add(Placards.Board(.74f, (Placards.Plate(), .85f), (Placards.Arrow("#d8402c").Move(0, .2f, 0).Add(Placards.Arrow("#d8402c").Turn(0, 0, 180).Move(0, -.2f, 0)), .9f), (Placards.Plate("#3f7fc4"), .85f)).Add(Limb(P(0, -.3f, -.05f), P(0, -4, -.05f), .05f, .05f, 8).Wood(Oak)).Size(.8f).Move(1.35f, -.52f, 5));
         foreach (int side in new[] { -1, 1 })
             for (int staff = 0; staff < 3; staff++)
                 s.Add(Tube(.022f, .022f, 5, 0, Players.Round(P(0, .2f, 0), P(.08f, .16f, 0), P(.02f, .06f, 0), P(-.08f, .16f, 0), P(.04f, .38f, 0), P(.04f, .54f, 0), P(-.01f, .44f, 0), P(.02f, -.1f, 0), P(-.05f, -.1f, 0))).Move(side < 0 ? -2.16f : .2f, .56f + staff * .92f, .09f).Paint(Steel));

@@ -5,9 +5,9 @@ public sealed class TravellingOrchestra : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("bell-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.15f), 1), (Placards.Arrow(), .7f), (Placards.Clown().Put(Placards.Sight(), 0, .12f, 1.15f), 1))) { Finest = .56f },
-        new("two-clowns-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Clown(), .75f), (Placards.Clown(), .75f), (new Solid(), 1.2f))) { Finest = .56f },
-        new("cymbal-sign", Kind.Thing, () => Placards.Held(1.15f, (Cymbal(), 1))) { Finest = .56f },
+        new("bell-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.15f), 1), (Placards.Arrow(), .7f), (Placards.Clown().Put(Placards.Sight(), 0, .12f, 1.15f), 1))) { Finest = .56f },
+        new("two-clowns-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Clown(), .75f), (Placards.Clown(), .75f), (new Solid(), 1.2f))) { Finest = .56f },
+        new("cymbal-sign", Kind.Thing, () => Placards.HeldByHare(1.15f, (Cymbal(), 1))) { Finest = .56f },
         new("street-organ", Kind.Hanging, Organ),
         new("ear-wool", Kind.Hanging, () => Ball(.11f, 12).Add(Ball(.08f, 10).Move(.05f, .06f, .02f), Ball(.07f, 10).Move(.04f, -.06f, .03f)).Move(.33f, 0, 0).Mirror().Felt(Snow)),
         new("metronome", Kind.Hanging, Metronome),

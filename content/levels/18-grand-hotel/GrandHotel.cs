@@ -5,8 +5,8 @@ public sealed class GrandHotel : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("tray-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Vase(), .7f), (Shell(), 1), (Placards.Plate("#3f7fc4"), .9f))) { Finest = .56f },
-        new("vase-sign", Kind.Thing, () => Placards.Held(.85f, (Placards.Shards(), .9f), (Placards.Arrow(), .7f), (Complains(), .9f))) { Finest = .56f },
+        new("tray-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Vase(), .7f), (Shell(), 1), (Placards.Plate("#3f7fc4"), .9f))) { Finest = .56f },
+        new("vase-sign", Kind.Thing, () => Placards.HeldByHare(.85f, (Placards.Shards(), .9f), (Placards.Arrow(), .7f), (Placards.Door(Placards.Somebody("#c9573f", waves: true)), .9f))) { Finest = .56f },
         new("hotel-front", Kind.Thing, Front) { Look = Look.Night },
         new("hotel-candle", Kind.Hanging, () => Candle()),
         new("hotel-flame", Kind.Hanging, () => Egg(.1f, .2f, .07f, 12).Move(0, .17f, 0).Glow("#ff9a3c").Add(Egg(.055f, .11f, .05f, 12).Move(0, .12f, .04f).Glow("#fff9c8"))),
@@ -32,9 +32,6 @@ public sealed class GrandHotel : Chapter
 
     /// <summary>On a board: one shell, for one side or the other.</summary>
     static Solid Shell() => Box(.2f, .34f, .07f, .02f).Move(0, -.02f, 0).Paint("#d8402c").Add(Box(.23f, .13f, .09f, .01f).Move(0, -.24f, 0).Paint(Sun)).Put(Placards.Arrow(), .32f, 0, .5f).Put(Placards.Arrow().Turn(0, 0, 180), -.32f, 0, .5f);
-
-    /// <summary>On a board: somebody comes out of his room.</summary>
-    static Solid Complains() => Box(.62f, .96f, .03f, .01f).Paint("#6b4d8c").Add(Box(.5f, .88f, .05f, .01f).Move(0, -.03f, 0).Paint(Lamp)).Put(Placards.Somebody("#c9573f", waves: true), -.03f, -.02f, .85f);
 
     // ---------------------------------------------------------------- the house
 

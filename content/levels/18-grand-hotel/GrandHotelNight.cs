@@ -5,6 +5,8 @@ public sealed class GrandHotelNight : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("gap-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Woolly(), .68f), (Woolly(), .68f), (Woolly(), .68f), (Placards.Sight(), .95f))) { Finest = .56f },
+        new("dark-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Door(Placards.Somebody("#10131c", hair: "#10131c")), .8f), (Placards.Arrow().Size(.8f, .8f, 1), .7f), (Placards.Door(new(), "#27314f").Put(Placards.Sight("#ffc93c"), 0, 0, 1.1f), .95f))) { Finest = .56f },
         new("hotel-kangaroo", Kind.Hanging, Kangaroo),
         new("hotel-star", Kind.Hanging, () => Star(.2f, .09f).Gloss("#ffc02a", .15f).Add(Star(.11f, .11f).Gloss("#ffe08a", .15f))),
         new("hotel-corridor", Kind.Thing, () => Corridor()),
@@ -20,6 +22,9 @@ public sealed class GrandHotelNight : Chapter
     ];
 
     // ---------------------------------------------------------------- luggage
+
+    /// <summary>On a board: a sheep.</summary>
+    static Solid Woolly() => Egg(.27f, .19f, .04f, 20).Move(-.03f, .02f, .03f).Paint("#b9c3d6").Add(Disc(.11f, .1f, .01f, 20).Move(.2f, .1f, 0).Paint(Ink), Placards.Line(.035f, Ink, (-.16f, -.14f), (-.16f, -.3f)), Placards.Line(.035f, Ink, (.08f, -.14f), (.08f, -.3f)));
 
     /// <summary>
     /// A kangaroo in a porter's cap with a trunk on each arm, "1" and "2". Little things look out of its pouch, "3", and its tail carries a tray,

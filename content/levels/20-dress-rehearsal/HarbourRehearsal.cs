@@ -5,12 +5,25 @@ public sealed class HarbourRehearsal : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("lock-sign", Kind.Thing, () => Placards.Held(.95f, (Lock(false).Put(Placards.Tick(), .4f, .3f, .65f), 1.25f), (Lock(true).Put(Placards.Cross(), 0, .3f, .65f), 1.35f))) { Finest = .56f },
         new("duck-lock", Kind.Hanging, Lock) { Look = Look.Harbour },
         new("wide-hammock", Kind.Hanging, Hammock) { Look = Look.Harbour },
         new("hat-scarecrow", Kind.Hanging, Scarecrow) { Look = Look.Harbour },
     ];
 
     // ---------------------------------------------------------------- the lock
+
+    /// <summary>On a board: ducks between two gates, or on their way.</summary>
+    static Solid Lock(bool isOpen)
+    {
+        var s = Box(.84f, .2f, .05f, .01f).Move(0, -.3f, 0).Paint(Sky);
+        foreach (int x in new[] { -1, 1 })
+        {
+            s.Add(Box(.09f, .62f, .07f, .01f).Turn(0, 0, isOpen ? x * -62 : 0).Move(x * (isOpen ? .5f : .4f), isOpen ? -.34f : -.08f, 0).Paint("#3f6fb0"));
+            s.Add(Egg(.13f, .08f, .04f, 16).Add(Disc(.07f, .08f, .01f, 16).Move(x * .1f, .11f, 0)).Move(x * (isOpen ? .34f : .15f), isOpen ? .1f : -.12f, .03f).Paint(Sun), Box(.07f, .035f, .1f, .004f).Move(x * (isOpen ? .34f : .15f) + x * .19f, isOpen ? .2f : -.02f, 0).Paint("#d8602c"));
+        }
+        return s;
+    }
 
     /// <summary>
     /// A bathtub on legs, with a frog at the wheel and a gate at either end. "1" to "3" rise with its "water", and leave when the gates

@@ -5,6 +5,7 @@ public sealed class MidsummerParade : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("bow-sign", Kind.Thing, () => Placards.Held(.95f, (Bows(0).Put(Placards.Cross(), .36f, -.26f, .65f), 1.2f), (Bows(-24).Put(Placards.Tick(), .38f, -.26f, .65f), 1.2f))) { Finest = .56f },
         new("midsummer-parade", Kind.Hanging, Parade),
         new("parade-site-1", Kind.Hanging, () => Detail.Far(.45f, () => Site(1))),
         new("parade-site-3", Kind.Hanging, () => Detail.Far(.45f, () => Site(3))),
@@ -12,6 +13,9 @@ public sealed class MidsummerParade : Chapter
     ];
 
     const string Floor = "#d8cfb6", Deck = "#8fb7b4", Copper = "#c48a66", Fur = "#b08a68";
+
+    /// <summary>On a board: a wagon that bows so far, with two things on it.</summary>
+    static Solid Bows(float far) => Box(.72f, .16f, .07f, .01f).Move(0, -.12f, 0).Paint("#c4503c").Add(Placards.Plate().Size(.36f, .36f, 1).Move(.2f, .1f, 0).Mirror()).Turn(0, 0, far).Add(Disc(.11f, .09f, .01f, 20).Move(.24f, -.3f, 0).Mirror().Paint(Ink));
 
     /// <summary>Where the road is, from the gate below the sun to where it leaves the view. The clip of the parade goes the same way.</summary>
     static readonly Vector3[] road =

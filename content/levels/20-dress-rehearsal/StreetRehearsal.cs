@@ -5,6 +5,8 @@ public sealed class StreetRehearsal : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("gossip-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Somebody("#2f8f8c", hair: "#c8662c").Put(Speech(), .3f, .3f).Put(Placards.Cross(), .3f, -.24f, .65f), 1.1f), (Placards.Somebody("#8a5fa0").Put(Placards.Tick(), .3f, -.24f, .65f), 1.05f))) { Finest = .56f },
+        new("jam-sign", Kind.Thing, () => Placards.Held(.95f, (new Solid(), 1.2f), (Placards.Arrow().Size(.8f, .8f, 1), .7f), (Halt().Put(Placards.Sight(), 0, 0, 1.25f), 1.1f))) { Finest = .56f },
         new("drummer-coat", Kind.Hanging, Coat) { Look = Look.Garage },
         new("sewing-train", Kind.Hanging, Sewing) { Look = Look.Garage },
         new("thimble-mouse", Kind.Thing, () => Thimble()),
@@ -17,6 +19,17 @@ public sealed class StreetRehearsal : Chapter
     const string Bark = "#94714f", Inside = "#e6c695", Year = "#c79b66";
 
     // ---------------------------------------------------------------- the coat
+
+    /// <summary>On a board: somebody speaks.</summary>
+    static Solid Speech() => Egg(.2f, .13f, .03f, 20).Paint(Ink).Add(Egg(.17f, .1f, .045f, 20).Paint(Snow), Disc(.025f, .1f, .004f, 10).Repeat(3, static (d, i) => d.Move(i * .09f - .09f, 0, 0)).Paint(Ink));
+
+    /// <summary>On a board: the saw stands still.</summary>
+    static Solid Halt()
+    {
+        var s = Box(.8f, .16f, .06f, .01f).Move(0, .02f, 0).Paint("#7f97b4");
+        for (int i = -3; i <= 3; i++) s.Add(Cut([new(-.055f, 0), new(.055f, 0), new(0, -.12f)], .06f, .004f).Move(i * .115f, -.05f, 0).Paint("#7f97b4"));
+        return s.Add(Egg(.13f, .08f, .04f, 16).Add(Disc(.07f, .08f, .01f, 16).Move(.1f, .11f, 0)).Move(0, .17f, .03f).Paint(Sun));
+    }
 
     /// <summary>
     /// A coat for the biggest drummer, without anybody in it. At last it puts its hands into its pockets, "cuff1" and "cuff2", and walks

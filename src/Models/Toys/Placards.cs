@@ -23,15 +23,21 @@ static class Placards
     }
 
     /// <summary>A mouse holds it before herself. She stands on the ground.</summary>
-    public static Solid Held(float high, params ReadOnlySpan<(Solid Picture, float Wide)> pictures)
+    public static Solid Held(float high, params ReadOnlySpan<(Solid Picture, float Wide)> pictures) => Carried(high, pictures, Fur, .13f, .14f);
+
+    /// <summary>The same with a hare.</summary>
+    public static Solid HeldByHare(float high, params ReadOnlySpan<(Solid Picture, float Wide)> pictures) => Carried(high, pictures, "#c9a883", .065f, .27f);
+
+    static Solid Carried(float high, ReadOnlySpan<(Solid Picture, float Wide)> pictures, string fur, float earWide, float earHigh)
     {
         const float low = .26f;
         var s = Board(high, pictures).Move(0, low + high / 2, .16f);
         float top = low + high, wide = s.Bounds().High.X * 2;
         // her head looks over it, and her feet below
-        return s.Add(Egg(.21f, .19f, .17f, 22).Move(0, top + .1f, 0).Felt(Fur, .5f), Egg(.13f, .14f, .04f, 16).Move(.2f, top + .28f, -.03f).Mirror().Felt(Fur, .5f), Egg(.085f, .09f, .03f, 14).Move(.2f, top + .28f, 0).Mirror().Felt("#e2b3a6", .4f),
-            Egg(.045f, .058f, .025f, 14).Move(.08f, top + .14f, .155f).Mirror().Paint(Ink), Ball(.014f, 6).Move(.09f, top + .16f, .18f).Mirror().Paint(Snow), Egg(.07f, .05f, .05f, 12).Move(wide / 2 - .2f, top, .17f).Mirror().Felt(Fur, .5f),
-            Egg(.3f, .34f, .12f, 18).Move(0, .5f, -.02f).Felt("#7b8ea8", .5f), Limb(P(.13f, .05f, 0), P(.13f, .4f, 0), .05f, .06f, 10).Mirror().Felt(Fur, .5f), Egg(.09f, .05f, .13f, 12).Move(.13f, .05f, .06f).Mirror().Felt("#e2b3a6", .4f));
+        float x = .07f + earWide, y = top + .14f + earHigh;
+        return s.Add(Egg(.21f, .19f, .17f, 22).Move(0, top + .1f, 0).Felt(fur, .5f), Egg(earWide, earHigh, .04f, 16).Move(x, y, -.03f).Mirror().Felt(fur, .5f), Egg(earWide * .65f, earHigh * .65f, .03f, 14).Move(x, y, 0).Mirror().Felt("#e2b3a6", .4f),
+            Egg(.045f, .058f, .025f, 14).Move(.08f, top + .14f, .155f).Mirror().Paint(Ink), Ball(.014f, 6).Move(.09f, top + .16f, .18f).Mirror().Paint(Snow), Egg(.07f, .05f, .05f, 12).Move(wide / 2 - .2f, top, .17f).Mirror().Felt(fur, .5f),
+            Egg(.3f, .34f, .12f, 18).Move(0, .5f, -.02f).Felt("#7b8ea8", .5f), Limb(P(.13f, .05f, 0), P(.13f, .4f, 0), .05f, .06f, 10).Mirror().Felt(fur, .5f), Egg(.09f, .05f, .13f, 12).Move(.13f, .05f, .06f).Mirror().Felt("#e2b3a6", .4f));
     }
 
     /// <summary>One picture in the corner of another, or larger than it was made.</summary>
@@ -44,8 +50,8 @@ static class Placards
     /// <summary>What one aims with.</summary>
     public static Solid Sight(string colour = Ink)
     {
-        var s = Ringlet(.28f, .035f, 36, 8).Move(0, 0, .05f).Add(Ball(.045f, 12).Move(0, 0, .05f));
-        for (int i = 0; i < 4; i++) s.Add(Box(.065f, .22f, .05f, .01f).Move(0, .33f, .05f).Turn(0, 0, i * 90));
+        var s = Ringlet(.28f, .026f, 36, 8).Move(0, 0, .05f).Add(Ball(.045f, 12).Move(0, 0, .05f));
+        for (int i = 0; i < 4; i++) s.Add(Box(.05f, .2f, .05f, .01f).Move(0, .33f, .05f).Turn(0, 0, i * 90));
         return s.Paint(colour);
     }
 
@@ -86,6 +92,17 @@ static class Placards
     public static Solid Melon() => Disc(.34f, .07f, .01f, 36).Paint("#58b04a").Add([.. new[] { -.2f, 0, .2f }.Select(static x => Box(.07f, .62f - MathF.Abs(x), .09f, .01f).Move(x, 0, 0).Paint("#2b6f2f"))]).Add(Line(.03f, "#2b5f2a", (0, .32f), (.06f, .46f)));
 
     public static Solid Hive() => new Solid().Add([.. new[] { (-.24f, .27f), (-.1f, .33f), (.05f, .31f), (.19f, .23f), (.31f, .12f) }.Select(static at => Egg(at.Item2, .085f, .05f, 20).Move(0, at.Item1, 0))]).Paint("#eeb03c").Add(Disc(.07f, .13f, .01f, 16).Move(0, -.2f, 0).Paint(Ink));
+
+    /// <summary>1 to 3.</summary>
+    public static Solid Digit(int number) => number switch
+    {
+        1 => Line(.065f, Ink, (-.14f, .18f), (.04f, .34f), (.04f, -.34f)),
+        2 => Line(.065f, Ink, (-.2f, .18f), (-.1f, .32f), (.1f, .32f), (.18f, .14f), (-.2f, -.34f), (.22f, -.34f)),
+        _ => Line(.065f, Ink, (-.18f, .34f), (.18f, .34f), (-.02f, .06f), (.18f, -.1f), (.12f, -.3f), (-.06f, -.35f), (-.2f, -.26f)),
+    };
+
+    /// <summary>A door that stands open, and who is seen in it.</summary>
+    public static Solid Door(Solid who, string light = Lamp) => Box(.66f, .96f, .03f, .01f).Paint(Walnut).Add(Box(.52f, .88f, .05f, .01f).Move(0, -.03f, 0).Paint(light)).Put(who, 0, -.03f, .85f);
 
     /// <summary>A line through some points, as a brush draws it.</summary>
     public static Solid Line(float thick, string colour, params ReadOnlySpan<(float X, float Y)> points)
