@@ -62,12 +62,13 @@ for (int later = 0; later < 16; later++)
     Step(.5);
 }
 
-player.curHp = 1;
+(player.curHp, player.headShot) = (1, 3);
 World.FindAny<PracticeShootView>()!.ShowCream();
 Messenger.Broadcast(MsgType.HIT_PLAYER, 8, false);
 Until(() => IsNightOver(), 5);
 Step(1);
 Expect(Find("byPie") != null && Find("byHand") == null, "and what helps against pies");
+Expect(Player.instance.dollars == 3 * NightShift.PerHat && Find<Label>("hats")!.Text.Contains($"{3 * NightShift.PerHat}"), "the hats are paid, and he is told so");
 Tap("btn_replay");
 BeginNight();
 Tap("btn_Pause");

@@ -33,7 +33,7 @@ int Work(int gun, int seed)
     var shooter = BeginNight();
     Expect(shooter.mCurPlayer!.weapon!.id == gun, $"he holds gun {gun}");
     Fight(shooter);
-    int left = Math.Max(0, shooter.mCurPlayer.curHp), pays = left > 0 ? NightShift.Gold + shooter.mCurPlayer.headShot * NightShift.PerHat : 0;
+    int left = Math.Max(0, shooter.mCurPlayer.curHp), pays = (left > 0 ? NightShift.Gold : 0) + shooter.mCurPlayer.headShot * NightShift.PerHat;
     Expect(Core.Player.maxLevelPractice == won + (left > 0 ? 1 : 0) && Player.instance.dollars == coins + pays, "the night is noted and paid");
     Step(2);
     Expect(left == 0 || Find<Label>("goldText")!.Text == $"{pays}", "the box shows what it pays");

@@ -14,8 +14,7 @@ public sealed class OpenGoldBoxCtrl : Component, IModeResult
     void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave)
     {
         goldText.Text = "0";
-        hats.Node.Shown = player.headShot > 0;
-        hats.Text = Words.Of("Hats x{0}: +{1} coins", player.headShot, player.headShot * NightShift.PerHat);
+        ShowHats(hats, player.headShot);
         Get<ClipPlayer>()!.Play("CountMoneyNewAni");
         Core.Sound.Play("gold_box");
         btnDouble.PromiseCoins(NightShift.Earned * (NightShift.WithSpot - 1));
@@ -33,6 +32,13 @@ public sealed class OpenGoldBoxCtrl : Component, IModeResult
             btnDouble.Cancel();
             leave();
         };
+    }
+
+    /// <summary>Hats are paid, however the night went.</summary>
+    public static void ShowHats(Label label, int count)
+    {
+        label.Node.Shown = count > 0;
+        label.Text = Words.Of("Hats x{0}: +{1} coins", count, count * NightShift.PerHat);
     }
 
     /// <summary>The clip: the lid is off.</summary>

@@ -22,6 +22,7 @@ public sealed partial class ShootMediator
         {
             bool isWin = CurPlayer.way.IsWon(CurPlayer.curScore, challenge.Condition.ElementAtOrDefault(2), CurPlayer.curHp);
             if (isWin) CurPlayer.way.Win(challenge.ID, playerProxy.param, CurPlayer.headShot);
+            else CurPlayer.way.Lose(CurPlayer.headShot);
             if (CurPlayer.way.StrikesBack) GMSExt.LogLevelEnd(CurPlayer.way.CountedAs(challenge.ID), isWin);
             baseView.OnModeQuit(isWin, OnGameOver);
             return;

@@ -62,6 +62,12 @@ public static class NightShift
         return true;
     }
 
+    /// <summary>A lost night pays for hats all the same.</summary>
+    public static void PayHats(int hats)
+    {
+        if (hats > 0) Pay(hats * PerHat);
+    }
+
     /// <summary>He has seen the little show.</summary>
     public static void PayForSpot() => Pay(Earned * (WithSpot - 1));
 

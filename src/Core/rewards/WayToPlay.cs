@@ -58,6 +58,9 @@ public abstract class WayToPlay
     /// <summary>Saves what a win brings, as soon as it is decided. Hats are those that somebody has lost in it.</summary>
     public virtual void Win(int level, in PlayerParameter battle, int hats) { }
 
+    /// <summary>What he keeps of a lost battle.</summary>
+    public virtual void Lose(int hats) { }
+
     sealed class OnTheMap : WayToPlay
     {
         public override string Screen => "UnPack/ShootRootPanelCompared";
@@ -98,5 +101,6 @@ public abstract class WayToPlay
         public override int WeaponFor(Global.WeaponType type) => Player.CombatGun;
         public override bool IsWon(int score, int goal, int life) => life > 0;
         public override void Win(int level, in PlayerParameter battle, int hats) => NightShift.Win(hats);
+        public override void Lose(int hats) => NightShift.PayHats(hats);
     }
 }

@@ -54,8 +54,8 @@ public sealed partial class BattleResultPanel : Component
         Tween.After(Get<ClipPlayer>()!.Play("WinRewardAni"), MoveAnim, Node);
     }
 
-    /// <summary>Shows the purse as it is.</summary>
-    public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
+    /// <summary>Shows the purse with what he has just earned, though the coins only fly into it on the map.</summary>
+    public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars + UIManager.TempCoins);
 
     // ---------------------------------------------------------------- the path
 

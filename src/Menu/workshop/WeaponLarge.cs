@@ -101,12 +101,14 @@ public sealed class WeaponLarge : Component
         }
     }
 
-    /// <summary>Who is about to pay for a step should know of the weapon that the path brings soon; nothing when there is none of this type.</summary>
+    /// <summary>Who is about to pay for a step should know of the weapon that the path brings soon; nothing when there is none
+    /// of this type, or a weaker one.</summary>
     static string? WhatComes(WeaponDefine weapon)
     {
         int level = (Core.Player.maxlevel / RewardPath.Steps + 1) * RewardPath.Steps, next = RewardPath.WeaponOf(level);
-        return next == 0 || Player.IsWeaponOwn(next) || DataManager.Instance.csvData!.GetWeaponByid(next)?.weaponType != weapon.weaponType ? null
-            : Words.Of("Start points. One with {0} comes after level {1}.", WeaponAttributeData.PowerOf(next), level);
+        if (next == 0 || Player.IsWeaponOwn(next) || DataManager.Instance.csvData!.GetWeaponByid(next)?.weaponType != weapon.weaponType) return null;
+        int power = WeaponAttributeData.PowerOf(next);
+        return power <= WeaponAttributeData.PowerOf(weapon.id) ? null : Words.Of("Start points. A new one with {0} waits at level {1}.", power, level);
     }
 
     /// <summary>A step was paid: the bar runs to it, and only then everything else follows.</summary>
