@@ -5,6 +5,7 @@ public sealed class PicnicKitchen : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("ladle-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Ladle(0).Put(Placards.Tick(), .38f, .26f, .65f), 1.15f), (Ladle(-58).Put(Placards.Cross(), .38f, .26f, .65f), 1.15f))) { Finest = .56f },
         new("popcorn", Kind.Hanging, Popcorn),
         new("tea-cup", Kind.Hanging, () => Detail.Far(.6f, () => TeaCup(false))),
         new("sugar-bowl", Kind.Hanging, () => Detail.Far(.7f, () => TeaCup(true))),
@@ -19,6 +20,15 @@ public sealed class PicnicKitchen : Chapter
     const string Cheese = "#e3bd6c", Rind = "#cf9f55", Skin = "#e3b48f";
 
     // ---------------------------------------------------------------- 136: the popcorn
+
+    /// <summary>On a board: a ladle full of ducks, or what becomes of them when it tips.</summary>
+    static Solid Ladle(float tips)
+    {
+        static Solid Duck() => Egg(.12f, .08f, .04f, 16).Add(Disc(.065f, .08f, .01f, 16).Move(.1f, .1f, 0)).Paint(Sun).Add(Box(.07f, .035f, .1f, .004f).Move(.18f, .1f, 0).Paint("#d8602c"));
+        var s = Cut([.. Enumerable.Range(0, 13).Select(static i => new Vector2(-.3f * MathF.Cos(i * MathF.PI / 12), -.3f * MathF.Sin(i * MathF.PI / 12)))], .08f, .01f).Add(Placards.Line(.04f, Ink, (-.28f, -.02f), (-.46f, .2f))).Paint("#b5702e").Turn(0, 0, tips).Move(-.06f, .04f, 0);
+        if (tips == 0) return s.Add(Duck().Move(-.2f, .1f, .02f), Duck().Move(.06f, .1f, .02f));
+        return s.Add(Duck().Turn(0, 0, -50).Move(.24f, -.08f, .02f), Duck().Move(.22f, -.32f, .02f), Box(.9f, .08f, .06f, .01f).Move(0, -.45f, 0).Paint(Sky));
+    }
 
     /// <summary>
     /// A copper kettle hangs from three poles and grins. Popcorn hops out of it with bunches, "1" to "5"; "hot" is how it looks when it glows, and a "needle" above

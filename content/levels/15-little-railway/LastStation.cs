@@ -47,7 +47,7 @@ public sealed class LastStation : Chapter
         }
         var toy = new Toy().Part("bridge", "", P(0, 0, 0), side.Mirror().Add(dashes.Paint(Dark)));
         // what the third cart does
-        toy.On("bridge", Box(1.5f, .82f, .06f, .04f).Move(-1.75f, -.68f, .56f).Paint(Dark), Box(1.4f, .72f, .08f, .03f).Move(-1.75f, -.68f, .56f).Paint(Snow), Cables.Halt().Size(.62f).Move(-1.4f, -.68f, .62f));
+        toy.On("bridge", Box(2.1f, .82f, .06f, .04f).Move(-1.66f, -.68f, .56f).Paint(Dark), Box(2, .72f, .08f, .03f).Move(-1.66f, -.68f, .56f).Paint(Snow), Cables.Halt().Size(.62f).Move(-1.62f, -.68f, .62f), Placards.Sight().Size(.75f, .75f, .6f).Move(-1, -.68f, .6f));
 
         // the builder stands in the gap, and reads a plan that is upside down
         var body = Egg(.74f, .98f, .58f, 34).Move(0, -.5f, 0).Felt(Feather, .6f).Add(Egg(.5f, .68f, .2f, 26).Move(0, -.56f, .44f).Felt("#8d8089", .6f), Limb(P(.36f, -1.2f, .1f), P(.42f, -1.64f, .2f), .11f, .09f, 10).Mirror().Paint("#e0a04e"));

@@ -28,7 +28,7 @@ public sealed class FireBrigade : Chapter
     static Solid Jet(bool isHigh)
     {
         float top = isHigh ? .02f : -.3f;
-        var s = Box(.9f, .1f, .07f, .01f).Move(0, -.42f, 0).Paint("#b5822e").Add(Box(.09f, top + .4f, .05f, .01f).Move(-.2f, (top - .4f) / 2, 0).Paint(Sky), Cut([new(-.09f, 0), new(.09f, 0), new(.09f, .22f), new(.035f, .3f), new(.035f, .42f), new(-.035f, .42f), new(-.035f, .3f), new(-.09f, .22f)], .07f, .008f).Move(-.2f, top, 0).Paint("#2f7fc4"));
+        var s = Box(.9f, .1f, .07f, .01f).Move(0, -.42f, 0).Paint("#b5822e").Add(Box(.09f, top + .4f, .05f, .01f).Move(-.2f, (top - .4f) / 2, 0).Paint(Sky), Placards.Bottle().Size(.7f, .6f, 1).Move(-.2f, top + .21f, 0));
         return isHigh ? s : s.Put(Placards.Somebody("#2f8f8c", hair: "#c8662c"), .14f, .08f, .85f);
     }
 

@@ -5,6 +5,7 @@ public sealed class GrandHotelNight : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("hat-sign", Kind.Thing, () => Placards.HeldByHare(1.15f, (Meets().Put(Placards.Sight("#d8402c"), 0, .02f, 1.2f), 1.2f))) { Finest = .56f },
         new("gap-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Woolly(), .68f), (Woolly(), .68f), (Woolly(), .68f), (Placards.Sight(), .95f))) { Finest = .56f },
         new("dark-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Door(Placards.Somebody("#10131c", hair: "#10131c")), .8f), (Placards.Arrow().Size(.8f, .8f, 1), .7f), (Placards.Door(new(), "#27314f").Put(Placards.Sight("#ffc93c"), 0, 0, 1.1f), .95f))) { Finest = .56f },
         new("hotel-kangaroo", Kind.Hanging, Kangaroo),
@@ -22,6 +23,9 @@ public sealed class GrandHotelNight : Chapter
     ];
 
     // ---------------------------------------------------------------- luggage
+
+    /// <summary>On a board: a vase that sinks onto a hat.</summary>
+    static Solid Meets() => Placards.Somebody("#7a4a8c").Size(.75f, .75f, 1).Move(0, -.2f, 0).Add(Box(.22f, .16f, .1f, .01f).Move(0, .02f, 0).Add(Box(.34f, .05f, .12f, .01f).Move(0, -.07f, 0)).Paint(Ink), Placards.Vase().Size(.55f, .55f, 1).Move(0, .3f, 0));
 
     /// <summary>On a board: a sheep.</summary>
     static Solid Woolly() => Egg(.27f, .19f, .04f, 20).Move(-.03f, .02f, .03f).Paint("#b9c3d6").Add(Disc(.11f, .1f, .01f, 20).Move(.2f, .1f, 0).Paint(Ink), Placards.Line(.035f, Ink, (-.16f, -.14f), (-.16f, -.3f)), Placards.Line(.035f, Ink, (.08f, -.14f), (.08f, -.3f)));

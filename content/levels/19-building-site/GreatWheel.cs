@@ -5,6 +5,8 @@ public sealed class GreatWheel : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("return-sign", Kind.Thing, () => Placards.Held(1.05f, (Plane().Put(Placards.Sight(), -.06f, -.12f, .9f), 1.2f))) { Finest = .56f },
+        new("turn-sign", Kind.Thing, () => Placards.Held(.95f, (new Solid(), 1.2f), (Placards.Arrow("#d8402c").Move(0, .2f, 0).Add(Placards.Arrow("#3f7fc4").Turn(0, 0, 180).Move(0, -.2f, 0)), .9f))) { Finest = .56f },
         new("architect", Kind.Thing, () => Detail.Far(.7f, Architect)),
         new("paper-plane", Kind.Hanging, () => Detail.Far(.6f, PaperPlanes)),
         new("foreman-plan", Kind.Hanging, () => Detail.Far(.7f, Foreman)) { Look = Look.Warehouse },
@@ -23,6 +25,9 @@ public sealed class GreatWheel : Chapter
     ];
 
     const string Paper = "#f2ead8", Blue = "#5f86b8", Skin = "#e8bf98", Ochre = BuildingSite.Ochre, Iron = BuildingSite.Iron;
+
+    /// <summary>On a board: the golden plane comes back.</summary>
+    static Solid Plane() => Cut([new(-.5f, -.02f), new(.36f, -.14f), new(-.5f, -.3f), new(-.4f, -.16f)], .07f, .006f).Paint("#f0b020").Add(Placards.Line(.04f, "#d8402c", (.4f, -.06f), (.5f, .1f), (.42f, .28f), (.2f, .34f), (-.22f, .34f)), Cut([new(0, .13f), new(0, -.13f), new(-.2f, 0)], .1f, .006f).Move(-.22f, .34f, .04f).Paint("#d8402c"));
 
     /// <summary>The wheel as a drawing in blue lines, a metre across.</summary>
     static Solid Drawing() => Detail.Far(.35f, static () =>

@@ -5,6 +5,7 @@ public sealed class HarbourRehearsal : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("pull-sign", Kind.Thing, () => Placards.Held(.95f, (Pulls().Put(Placards.Cross(), .26f, -.28f, .6f), 1.2f), (Placards.Bottle().Put(Placards.Tick(), .2f, -.24f, .65f), .9f))) { Finest = .56f },
         new("lock-sign", Kind.Thing, () => Placards.Held(.95f, (Lock(false).Put(Placards.Tick(), .4f, .3f, .65f), 1.25f), (Lock(true).Put(Placards.Cross(), 0, .3f, .65f), 1.35f))) { Finest = .56f },
         new("duck-lock", Kind.Hanging, Lock) { Look = Look.Harbour },
         new("wide-hammock", Kind.Hanging, Hammock) { Look = Look.Harbour },
@@ -12,6 +13,9 @@ public sealed class HarbourRehearsal : Chapter
     ];
 
     // ---------------------------------------------------------------- the lock
+
+    /// <summary>On a board: somebody pulls, and a bottle swings to her.</summary>
+    static Solid Pulls() => Placards.Somebody("#2f8f8c", waves: true, hair: "#c8662c").Move(-.28f, 0, 0).Add(Placards.Bottle().Turn(0, 0, -28).Size(.8f, .8f, 1).Move(.32f, .06f, 0));
 
     /// <summary>On a board: ducks between two gates, or on their way.</summary>
     static Solid Lock(bool isOpen)

@@ -73,7 +73,9 @@ static class Placards
 
     public static Solid Vase(string colour = "#3f7fc4") => Cut([new(-.12f, -.36f), new(.12f, -.36f), new(.22f, -.08f), new(.08f, .16f), new(.14f, .34f), new(-.14f, .34f), new(-.08f, .16f), new(-.22f, -.08f)], .07f, .01f, .04f).Paint(colour).Add(Box(.38f, .09f, .09f, .01f).Move(0, -.08f, 0).Paint(Snow));
 
-    /// <summary>The same in pieces.</summary>
+    public static Solid Bottle(string colour = "#2f7fc4") => Cut([new(-.11f, -.36f), new(.11f, -.36f), new(.11f, -.02f), new(.045f, .12f), new(.045f, .36f), new(-.045f, .36f), new(-.045f, .12f), new(-.11f, -.02f)], .07f, .008f).Paint(colour).Add(Box(.22f, .14f, .09f, .01f).Move(0, -.18f, 0).Paint(Snow));
+
+    /// <summary>The same vase in pieces.</summary>
     public static Solid Shards(string colour = "#3f7fc4")
     {
         var s = new Solid();
