@@ -9,7 +9,7 @@ public sealed class BayOfLetters : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("flag-letters", Kind.Thing, Signaller) { Finest = .6f },
-        new("far-light", Kind.Thing, FarLight) { Finest = .6f },
+        new("letter-lighthouse", Kind.Thing, FarLight) { Finest = .6f },
         new("spare-boat", Kind.Thing, Boat) { Finest = .6f },
         new("book-of-signs", Kind.Thing, static () => Book()) { Finest = .7f },
         new("cork-bridge", Kind.Thing, Bridge) { Finest = .55f },
