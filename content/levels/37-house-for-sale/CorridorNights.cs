@@ -55,7 +55,7 @@ public sealed class CorridorNights : Chapter
         var toy = new Toy().Part("yard", "", P(0, 0, 0), Limb(P(2.75f, 0, 0), P(2.75f, rope + .2f, 0), .06f, .05f, 10).Mirror().Wood(Oak), Disc(.14f, .08f, .02f, 24).Move(2.75f, rope, .06f).Mirror().Metal(Brass), Limb(P(-2.75f, rope + .13f, .06f), P(2.75f, rope + .13f, .06f), .014f, .014f, 6).Paint(Cream));
         toy.Part("line", "yard", P(0, rope, .06f));
         foreach (var (i, x) in new[] { -1.62f, 0, 1.62f }.Index())
-            toy.Part($"sheet{i + 1}", "line", P(x, .1f, 0), Hung(1.04f, 1.52f));
+            toy.Part($"sheet{i + 1}", "line", P(x, .1f, 0), Hung(1.04f, 1.38f));
         foreach (int side in new[] { -1, 1 })
             toy.Part(side < 0 ? "1" : "2", "line", P(side * .81f, -.95f, -.16f), Box(.66f, .04f, .3f, .012f).Move(0, -.02f, 0).Wood(Oak), Limb(P(.31f, 0, 0), P(.2f, 1.06f, .1f), .01f, .01f, 6).Mirror().Paint(Cream));
         return toy;
