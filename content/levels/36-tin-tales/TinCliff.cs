@@ -38,15 +38,14 @@ public sealed class TinCliff : Chapter
         return toy.Part("brow1", "cliff", P(-.42f, 3.42f, .24f), Brow(-1)).Part("brow2", "cliff", P(.42f, 3.42f, .24f), Brow(1));
     }
 
-    static Solid Brow(int side) => Tube(.11f, .08f, 12, 1, P(-side * .3f, -.12f, .03f), P(0, .03f, .06f),
-        P(side * .34f, .1f, 0)).Paint("#8f7152", roughness: .9f);
+    static Solid Brow(int side) => Tube(.11f, .08f, 12, 1, P(-side * .3f, -.12f, .03f), P(0, .03f, .06f), P(side * .34f, .1f, 0))
+        .Paint("#8f7152", roughness: .9f);
 
     static Solid Frown() => Eyes(.4f, .24f).Move(0, 3.02f, .0f).Add(
         Tube(.17f, .27f, 18, 1, P(0, 2.9f, 0), P(0, 2.6f, .12f), P(0, 2.3f, .2f)).Paint(Layer, roughness: .9f),
         Ball(.12f, 14).Move(.24f, 2.22f, .12f).Mirror().Paint(Layer, roughness: .9f),
-        Tube(.1f, .1f, 12, 1, [.. Enumerable.Range(0,
-        13).Select(static i => (i / 6f - 1) * 1.75f).Select(static a => P(.6f * Sin(a), 1.18f + .58f * Cos(a), .05f))]).Paint("#b98d73",
-        roughness: .9f));
+        Tube(.1f, .1f, 12, 1, [.. Enumerable.Range(0, 13).Select(static i => (i / 6f - 1) * 1.75f)
+        .Select(static a => P(.6f * Sin(a), 1.18f + .58f * Cos(a), .05f))]).Paint("#b98d73", roughness: .9f));
 
     static void AddCave(Toy toy, int number, float x, float y, int side)
     {
@@ -148,7 +147,8 @@ public sealed class TinCliff : Chapter
         var s = Limb(P(0, 0, 0), P(.55f, 0, .18f), .16f, .15f, 16).Metal(TinTales.Fur, .4f)
             .Add(Egg(.27f, .27f, .14f, 24).Move(.76f, .02f, .24f).Paint(colour, roughness: .8f));
         string pads = floury ? "#e2b8bd" : "#656b80";
-        for (int i = -1; i <= 1; i++) s.Add(Ball(.11f, 14).Move(.8f + i * .17f, .26f - .04f * Abs(i), .24f).Paint(colour, roughness: .8f),
+        for (int i = -1; i <= 1; i++)
+            s.Add(Ball(.11f, 14).Move(.8f + i * .17f, .26f - .04f * Abs(i), .24f).Paint(colour, roughness: .8f),
             Egg(.05f, .06f, .03f, 12).Move(.8f + i * .17f, .27f - .04f * Abs(i), .34f).Paint(pads));
         s.Add(Egg(.12f, .1f, .04f, 16).Move(.77f, -.02f, .37f).Paint(pads));
         if (floury) for (int i = 0; i < 7; i++)

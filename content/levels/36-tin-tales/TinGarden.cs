@@ -23,10 +23,10 @@ public sealed class TinGarden : Chapter
     /// <summary>A turnip like a hut, 2.4 wide and 3 high with its leaves. It sits in the ground, and doesn't want to leave.</summary>
     static Toy Turnip()
     {
-        var root = Lathe(36, .05f, (0, -.3f), (.75f, -.1f), (1.15f, .5f), (1.1f, 1.15f), (.6f, 1.6f), (0, 1.65f)).Paint("#e9dfe6",
-            roughness: .5f)
-            .Add(Lathe(36, .04f, (1.02f, 1.12f), (1.12f, 1.15f), (.62f, 1.62f), (0, 1.68f), (0, 1.5f), (.5f, 1.5f)).Paint("#a98bb2",
-                roughness: .5f),
+        var root = Lathe(36, .05f, (0, -.3f), (.75f, -.1f), (1.15f, .5f), (1.1f, 1.15f), (.6f, 1.6f), (0, 1.65f))
+            .Paint("#e9dfe6", roughness: .5f)
+            .Add(Lathe(36, .04f, (1.02f, 1.12f), (1.12f, 1.15f), (.62f, 1.62f), (0, 1.68f), (0, 1.5f), (.5f, 1.5f))
+                .Paint("#a98bb2", roughness: .5f),
                 Eyes(.34f, .2f).Move(0, .98f, 1), Limb(P(.14f, 1.22f, 1.14f), P(.56f, 1.36f, 1), .06f, .05f, 10).Mirror().Paint("#7f6488"),
                 Tube(.04f, .04f, 8, 1, P(-.3f, .42f, 1.08f), P(0, .53f, 1.15f), P(.3f, .42f, 1.08f)).Paint(Ink),
                 Egg(.14f, .09f, .05f, 14).Move(.62f, .62f, .93f).Mirror().Paint(Cheek));
@@ -84,8 +84,8 @@ public sealed class TinGarden : Chapter
     }
 
     static Toy GoldenApple() => new Toy()
-        .Part("apple", "", P(0, 0, 0), Lathe(24, .04f, (0, .05f), (.12f, 0), (.24f, .12f), (.25f, .28f), (.13f, .39f),
-        (0, .34f)).Metal("#f2bd3f", .18f)
+        .Part("apple", "", P(0, 0, 0), Lathe(24, .04f, (0, .05f), (.12f, 0), (.24f, .12f), (.25f, .28f), (.13f, .39f), (0, .34f))
+        .Metal("#f2bd3f", .18f)
         .Add(Limb(P(0, .33f, 0), P(.03f, .47f, 0), .018f, .014f, 6).Wood(Walnut),
             Egg(.1f, .04f, .02f, 12).Turn(0, 0, 24).Move(.12f, .44f, 0).Felt(Leaf))).Grow(.64f);
 
@@ -101,11 +101,11 @@ public sealed class TinGarden : Chapter
     /// </summary>
     static Toy Beanstalk()
     {
-        var s = Tube(.3f, .13f, 16, 1, [.. Enumerable.Range(0,
-            12).Select(static i => P(.13f * Sin(i * 1.1f), i * .4f, -.25f))]).Paint(Stalk, roughness: .6f).Add(
-            Tube(.07f, .05f, 10, 1, [.. Enumerable.Range(0,
-            34).Select(static i => P(.13f * Sin(i * .37f) + .27f * Sin(i * .8f), i * .135f, -.25f + .27f * Cos(i * .8f)))]).Paint(Vein,
-            roughness: .6f));
+        var s = Tube(.3f, .13f, 16, 1, [.. Enumerable.Range(0, 12).Select(static i => P(.13f * Sin(i * 1.1f), i * .4f, -.25f))])
+            .Paint(Stalk, roughness: .6f).Add(
+            Tube(.07f, .05f, 10, 1, [.. Enumerable.Range(0, 34)
+            .Select(static i => P(.13f * Sin(i * .37f) + .27f * Sin(i * .8f), i * .135f, -.25f + .27f * Cos(i * .8f)))])
+            .Paint(Vein, roughness: .6f));
         var toy = new Toy().Part("stalk", "", P(0, 0, 0), s);
         for (int i = 0; i < leaves.Length; i++)
         {
@@ -129,8 +129,9 @@ public sealed class TinGarden : Chapter
             .Add(Tube(.022f, .014f, 8, 1, P(-.3f, .02f, .39f), P(.3f, .14f, .39f), P(.92f, .4f, .39f)).Paint(Vein),
             Box(1.3f, .06f, .74f, .02f).Move(-.1f, .03f, .03f).Felt(Leaves, .5f),
             Limb(P(-1, -.2f, -.2f), P(-.5f, 0, 0), .07f, .06f, 10).Paint(Stalk));
-        for (int i = 0; i < 3; i++) s.Add(Tube(.013f, .008f, 6, 1, P(.2f + i * .2f, .11f + i * .08f, .39f),
-            P(.25f + i * .2f, .3f + i * .06f, .39f), P(.2f + i * .22f, .42f + i * .04f, .39f)).Paint(Vein));
+        for (int i = 0; i < 3; i++)
+            s.Add(Tube(.013f, .008f, 6, 1, P(.2f + i * .2f, .11f + i * .08f, .39f), P(.25f + i * .2f, .3f + i * .06f, .39f),
+            P(.2f + i * .22f, .42f + i * .04f, .39f)).Paint(Vein));
         return side < 0 ? s.Size(-1, 1, 1) : s;
     }
 

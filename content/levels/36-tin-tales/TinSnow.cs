@@ -34,10 +34,11 @@ public sealed class TinSnow : Chapter
     /// </summary>
     static Toy Mitten()
     {
-        var hand = Trunk(.7f, (.95f, 1.25f, .42f), (1.4f, 1.4f, .5f), (2.1f, 1.5f, .52f), (2.75f, 1.42f, .44f)).Move(.65f, 0, 0).Felt(Wool,
-            .9f);
-        for (int i = 0; i < 15; i++) hand.Add(Limb(P(-.72f + i * .196f, .52f, .42f), P(-.72f + i * .196f, 1.05f, .46f), .1f, .1f,
-            8).Felt(i % 2 == 0 ? Cream : Rib, .9f));
+        var hand = Trunk(.7f, (.95f, 1.25f, .42f), (1.4f, 1.4f, .5f), (2.1f, 1.5f, .52f), (2.75f, 1.42f, .44f)).Move(.65f, 0, 0)
+            .Felt(Wool, .9f);
+        for (int i = 0; i < 15; i++)
+            hand.Add(Limb(P(-.72f + i * .196f, .52f, .42f), P(-.72f + i * .196f, 1.05f, .46f), .1f, .1f, 8)
+            .Felt(i % 2 == 0 ? Cream : Rib, .9f));
         hand.Add(Box(3, .5f, .5f, .1f).Move(.65f, .78f, .1f).Felt(Cream, .9f), Eyes(.42f, .22f).Move(.65f, 2.15f, .52f),
             Limb(P(.2f, 2.4f, .62f), P(.66f, 2.56f, .56f), .07f, .05f, 10).Mirror().Move(.65f, 0, 0).Felt("#7f3a45", .6f),
             Egg(.16f, .1f, .06f, 16).Move(.8f, 1.8f, .46f).Mirror().Move(.0f, 0, 0).Paint(Cheek),
@@ -81,8 +82,8 @@ public sealed class TinSnow : Chapter
             Tube(.07f, .015f, 10, 1, P(.12f, 2.24f, .38f), P(.3f, 2.2f, .36f), P(.48f, 2.34f, .28f)).Felt("#8a7566", .7f),
             Tube(.07f, .015f, 10, 1, P(.1f, 2.24f, .38f), P(-.1f, 2.2f, .36f), P(-.26f, 2.34f, .28f)).Felt("#8a7566", .7f),
             Crown().Move(.04f, 2.68f, .02f));
-        for (int i = 0; i < 5; i++) toy.On("emperor",
-            Ball(.045f, 10).Move(.04f, .95f + i * .22f, .55f - .05f * Abs(i - 2)).Paint(i == 2 ? "#b9767f" : Brass));
+        for (int i = 0; i < 5; i++)
+            toy.On("emperor", Ball(.045f, 10).Move(.04f, .95f + i * .22f, .55f - .05f * Abs(i - 2)).Paint(i == 2 ? "#b9767f" : Brass));
         toy.On("emperor", Box(.42f, .3f, .05f, .02f).Turn(0, 0, 8).Move(-.3f, .98f, .5f).Felt("#b7a3bd", .7f),
             Tube(.14f, .1f, 12, 1, P(.6f, 1.7f, .1f), P(.95f, 1.5f, .2f), P(.85f, 1.2f, .4f)).Felt(Underwear, .7f),
             Ball(.12f, 14).Move(.83f, 1.16f, .42f).Paint(Skin));
@@ -99,7 +100,8 @@ public sealed class TinSnow : Chapter
     static Solid Crown()
     {
         var s = Band(.26f, .31f, 0, .14f).Metal(Brass, .2f);
-        for (int i = 0; i < 8; i++) s.Add(Lathe(8, .005f, (0, 0), (.07f, 0), (0, .2f)).Move(0, .12f, .285f).Turn(i * 45).Metal(Brass, .2f),
+        for (int i = 0; i < 8; i++)
+            s.Add(Lathe(8, .005f, (0, 0), (.07f, 0), (0, .2f)).Move(0, .12f, .285f).Turn(i * 45).Metal(Brass, .2f),
             Ball(.03f, 8).Move(0, .33f, .285f).Turn(i * 45).Gloss("#b9525f"));
         return s;
     }
@@ -133,8 +135,8 @@ public sealed class TinSnow : Chapter
         .Part("stand", "", P(0, 0, 0), Limb(P(0, 0, 0), P(0, 1.2f, 0), .05f, .05f, 10).Wood(Oak),
         Lid(.3f, .06f, 22).Move(0, .06f, 0).Wood(Oak))
         .Part("horn", "stand", P(0, 1.3f, 0), Limb(P(-.7f, 0, 0), P(.5f, 0, 0), .05f, .06f, 12).Metal(Brass, .2f),
-            Lathe(26, .02f, (0, 0), (.07f, 0), (.13f, .25f), (.38f, .5f), (.34f, .5f), (0, .3f)).Turn(0, 0, -90).Move(.45f, 0,
-            0).Metal(Brass, .2f),
+            Lathe(26, .02f, (0, 0), (.07f, 0), (.13f, .25f), (.38f, .5f), (.34f, .5f), (0, .3f)).Turn(0, 0, -90).Move(.45f, 0, 0)
+            .Metal(Brass, .2f),
             Ringlet(.16f, .04f, 22, 8).Size(1.6f, 1, 1).Move(-.2f, -.14f, 0).Metal(Brass, .2f),
             Box(.6f, .5f, .03f, .01f).Move(-.15f, -.4f, .02f).Felt("#9d8bb3", .6f), Star(.16f, .03f).Move(-.15f, -.4f, .05f).Metal(Brass));
 
@@ -149,8 +151,8 @@ public sealed class TinSnow : Chapter
     static Solid Blanket(float wide, float high, string colour)
     {
         var s = Egg(wide, high, .7f, 34).Keep(static p => p.Y > -.02f).Felt(colour, .8f);
-        for (int i = -2; i <= 2; i++) s.Add(Star(.12f, .03f).Turn(0, -30).Move(i * wide * .34f, high * .62f * Sqrt(1 - i * i * .115f),
-            .56f).Felt(Cream, .6f));
+        for (int i = -2; i <= 2; i++)
+            s.Add(Star(.12f, .03f).Turn(0, -30).Move(i * wide * .34f, high * .62f * Sqrt(1 - i * i * .115f), .56f).Felt(Cream, .6f));
         return s;
     }
 

@@ -57,8 +57,8 @@ public sealed class TinStage : Chapter
     static Solid Mattress(string colour)
     {
         var s = new Solid();
-        for (int i = 0; i < 3; i++) s.Add(Box(2.4f - .06f * (i % 2), .14f, .9f, .06f).Move(0, .07f + i * .15f,
-            .1f).Felt(i == 1 ? Cream : colour, .6f));
+        for (int i = 0; i < 3; i++)
+            s.Add(Box(2.4f - .06f * (i % 2), .14f, .9f, .06f).Move(0, .07f + i * .15f, .1f).Felt(i == 1 ? Cream : colour, .6f));
         for (int i = 0; i < 8; i++) s.Add(Ball(.026f, 8).Move(-1.05f + i * .3f, .22f, .55f).Metal(Brass));
         return s;
     }
@@ -88,10 +88,10 @@ public sealed class TinStage : Chapter
             Limb(P(.3f, .4f, .1f), P(.32f, .08f, .14f), .1f, .09f, 12).Mirror().Metal(Tin),
             Egg(.19f, .1f, .28f, 16).Move(.33f, .08f, .24f).Mirror().Gloss("#7a5a55", .4f),
             Band(.42f, .55f, 2.26f, 2.4f).Metal(Brass, .25f));
-        for (int i = 0; i < 12; i++) toy.On("girl",
-            Ball(.045f, 8).Move(1.12f * Sin((i - 5.5f) * .25f), .48f, 1.12f * Cos((i - 5.5f) * .25f)).Metal(Brass, .25f));
-        toy.On("girl", Cut([new(-1, 0), new(1, 0), new(.85f, .95f), new(-.85f, .95f)], .06f, .02f, .1f).Move(0, 1.2f, 1.02f).Felt("#c9bfa9",
-            .5f), Box(2, .1f, .55f, .03f).Move(0, 1.2f, 1.25f).Felt(Cream, .5f));
+        for (int i = 0; i < 12; i++)
+            toy.On("girl", Ball(.045f, 8).Move(1.12f * Sin((i - 5.5f) * .25f), .48f, 1.12f * Cos((i - 5.5f) * .25f)).Metal(Brass, .25f));
+        toy.On("girl", Cut([new(-1, 0), new(1, 0), new(.85f, .95f), new(-.85f, .95f)], .06f, .02f, .1f).Move(0, 1.2f, 1.02f)
+            .Felt("#c9bfa9", .5f), Box(2, .1f, .55f, .03f).Move(0, 1.2f, 1.25f).Felt(Cream, .5f));
         toy.Part("gold", "girl", P(0, 1.26f, 1.25f)).Part("flap", "girl", P(0, 1.16f, 1.66f), Flap());
         foreach (int x in new[] { -1, 1 })
             toy.Part(x < 0 ? "arm1" : "arm2", "girl", P(x * .46f, 2.5f, .1f),
@@ -131,10 +131,10 @@ public sealed class TinStage : Chapter
     /// <summary>A moon, 1.9 high, who bends down, and his purse, "1".</summary>
     static Toy GenerousMoon()
     {
-        Vector2[] crescent = [.. Enumerable.Range(0,
-            21).Select(static i => (i / 20f - .5f) * PI * 1.25f).Select(static a => new Vector2(.95f * Cos(a), .95f * Sin(a))),
-            .. Enumerable.Range(0, 15).Select(static i => (.5f - i / 14f) * PI * 1.1f).Select(static a => new Vector2(-.12f + .62f * Cos(a),
-            .78f * Sin(a)))];
+        Vector2[] crescent = [.. Enumerable.Range(0, 21).Select(static i => (i / 20f - .5f) * PI * 1.25f)
+            .Select(static a => new Vector2(.95f * Cos(a), .95f * Sin(a))),
+            .. Enumerable.Range(0, 15).Select(static i => (.5f - i / 14f) * PI * 1.1f)
+            .Select(static a => new Vector2(-.12f + .62f * Cos(a), .78f * Sin(a)))];
         return new Toy().Part("moon", "", P(0, 0, 0), Cut(crescent, .24f, .06f).Size(-1, 1, 1).Paint("#f3e3b0"),
             Eyes(.1f, .07f).Move(-.66f, .22f, .13f), Smile(.1f, .05f, .02f).Move(-.64f, -.1f, .14f));
     }
@@ -156,8 +156,9 @@ public sealed class TinStage : Chapter
             Box(5.2f, .12f, .8f, .03f).Move(0, Loft - .06f, -.3f).Wood(Oak), Box(4.4f, .1f, .5f, .03f).Move(0, 1.28f, .62f).Wood(Plank),
             Box(4.3f, .62f, .06f, .015f).Move(0, .94f, .84f).Felt("#b7a9c3", .5f), Box(5.2f, .14f, 1.5f, .03f).Move(0, .58f, .3f).Wood(Oak),
             Box(.9f, .1f, .8f, .02f).Move(2.12f, 3, -.3f).Wood(Oak), Egg(.4f, .2f, .3f, 18).Move(2.1f, 2.85f, -.1f).Felt("#d9c48a", .9f));
-        for (int i = 0; i < 13; i++) s.Add(Cut([new(-.16f, 0), new(.16f, 0), new(0, -.2f)], .04f, .01f, .02f).Move(-1.98f + i * .33f, 1.24f,
-            .89f).Felt(i % 2 == 0 ? Cream : "#8f80a3", .5f));
+        for (int i = 0; i < 13; i++)
+            s.Add(Cut([new(-.16f, 0), new(.16f, 0), new(0, -.2f)], .04f, .01f, .02f).Move(-1.98f + i * .33f, 1.24f, .89f)
+            .Felt(i % 2 == 0 ? Cream : "#8f80a3", .5f));
         var toy = new Toy().Part("barn", "", P(0, 0, 0), s);
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "barn", P(-1.75f + i * .7f, .68f, .3f));
         toy.Part("robot1", "barn", P(-2.15f, Loft, 0)).Part("robot2", "barn", P(1.75f, Loft, 0)).Part("moon", "barn", P(.82f, 4, -.35f))
@@ -210,9 +211,10 @@ public sealed class TinStage : Chapter
             .Add(Limb(P(-.12f, .34f, 0), P(-.22f, .56f, .03f), .09f, .08f, 12).Metal("#c09468", .4f),
             Lathe(8, .01f, (0, 0), (.04f, 0), (0, .13f)).Turn(0, 0, 90).Move(-.3f, .58f, .05f).Metal(Brass),
             Limb(P(.04f, .14f, 0), P(.04f, 0, .02f), .02f, .02f, 6).Mirror().Metal(Brass), Eyes(.045f, .035f).Move(-.22f, .6f, .1f));
-        for (int i = 0; i < 3; i++) s.Add(Ball(.05f, 10).Move(-.28f + i * .06f, .7f - i * .012f, .02f).Gloss("#a9525a"),
-            Tube(.05f, .02f, 8, 1, P(.15f, .32f, 0), P(.3f + i * .04f, .52f - i * .1f, 0),
-            P(.42f, .4f - i * .12f, 0)).Metal(i == 1 ? "#5f7f7c" : "#6f5d7d", .4f));
+        for (int i = 0; i < 3; i++)
+            s.Add(Ball(.05f, 10).Move(-.28f + i * .06f, .7f - i * .012f, .02f).Gloss("#a9525a"),
+            Tube(.05f, .02f, 8, 1, P(.15f, .32f, 0), P(.3f + i * .04f, .52f - i * .1f, 0), P(.42f, .4f - i * .12f, 0))
+            .Metal(i == 1 ? "#5f7f7c" : "#6f5d7d", .4f));
         return s;
     }
 }

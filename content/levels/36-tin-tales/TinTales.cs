@@ -28,8 +28,8 @@ public sealed class TinTales : Chapter
 
     /// <summary>A row of rivets along a line.</summary>
     internal static Solid Rivets(int count, Vector3 from, Vector3 to, float size = .03f) =>
-        new Solid().Add([.. Enumerable.Range(0,
-            count).Select(i => Ball(size, 8).Move(Vector3.Lerp(from, to, i / (count - 1f))))]).Metal(Brass, .25f);
+        new Solid().Add([.. Enumerable.Range(0, count).Select(i => Ball(size, 8).Move(Vector3.Lerp(from, to, i / (count - 1f))))])
+            .Metal(Brass, .25f);
 
     // ---------------------------------------------------------------- the bookworm
 
@@ -50,8 +50,8 @@ public sealed class TinTales : Chapter
         for (int i = 0; i < length; i++)
         {
             float a = i * .72f, r = .3f * (1 - .5f * i / length);
-            toy.On("book", Ball(fat, 16).Move(r * Sin(a) - .06f, top + fat * .7f + i * .035f,
-                r * Cos(a) * .8f - .05f).Felt(i % 2 == 0 ? Hide : "#b3c2a3", .5f));
+            toy.On("book", Ball(fat, 16).Move(r * Sin(a) - .06f, top + fat * .7f + i * .035f, r * Cos(a) * .8f - .05f)
+                .Felt(i % 2 == 0 ? Hide : "#b3c2a3", .5f));
         }
         return toy.Part("worm", "book", P(-.04f, top + fat + length * .035f + .05f, .02f), WormHead(sleeps));
     }
