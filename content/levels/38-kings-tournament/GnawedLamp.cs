@@ -42,12 +42,21 @@ public sealed class GnawedLamp : Chapter
             Box(.05f, .09f, .03f, .01f).Move(.23f, .36f, .34f).Paint(Snow), Tube(.045f, .045f, 8, .5f, P(.28f, .36f, .32f), P(.44f, .3f, .26f), P(.5f, .12f, .14f), P(.56f, -.06f, .05f)).Paint(Cream), Tube(.03f, .015f, 8, 1, P(-.38f, .16f, 0), P(-.66f, .1f, .1f), P(-.78f, .26f, .1f), P(-.9f, .2f, .1f)).Felt(Rose, .6f));
     }
 
+    /// <summary>The share of its fall, after some seconds: quicker and quicker, until the spare rope catches it.</summary>
+    static float Fallen(float t)
+    {
+        const float falls = .6f, brakes = .2f, pace = 2 / (falls + brakes);
+        if (t < falls) return pace * Max(0, t) * Max(0, t) / (2 * falls);
+        float left = Max(0, falls + brakes - t);
+        return 1 - pace * left * left / (2 * brakes);
+    }
+
     static Pose LampAt(float t)
     {
         t = Staged(t, Round, .4f);
         // down with a jerk, and a while of bouncing; then somebody winds
-        float wound = Curves.Soft(Winds, Round, t), down = t < Breaks ? 0 : Min(1, Pow((t - Breaks) / .45f, 2)) * (1 - wound);
-        float bounce = -.4f * Curves.Ring(t - Breaks - .45f, 1.1f, 1.4f) * (1 - wound);
+        float wound = Curves.Soft(Winds, Round, t), down = Fallen(t - Breaks) * (1 - wound);
+        float bounce = -.4f * Curves.Ring(t - Breaks - .7f, 1.1f, 1.4f) * (1 - wound);
         var pose = new Pose().Shift("lamp", 0, -Falls * down - bounce, Near * down).Turn("lamp", 0, 0, 3 * Sin(t / Round * 9 * Tau));
         for (int i = 0; i < 7; i++)
         {

@@ -8,10 +8,10 @@ public sealed class GuardHall : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("guard-helmet", Kind.Thing, GiantHelmet) { Finest = .55f, Look = Look.Assembly },
+        new("guard-helmet", Kind.Thing, GiantHelmet) { Finest = .45f, Look = Look.Assembly },
         new("crockery-hooks", Kind.Hanging, CrockeryHooks) { Finest = .55f, Look = Look.Assembly },
-        new("helmet-rack", Kind.Thing, Rack) { Finest = .5f, Look = Look.Assembly },
-        new("guard-helmet-small", Kind.Hanging, static () => Helmet(.2f, Blush).Move(0, -.2f, 0)) { Finest = .4f },
+        new("helmet-rack", Kind.Thing, Rack) { Finest = .3f, Look = Look.Assembly },
+        new("guard-helmet-small", Kind.Hanging, GuardHat) { Finest = .3f },
         new("knight-crane", Kind.Thing, Crane) { Finest = .55f, Look = Look.Assembly },
         new("joust-cushion", Kind.Hanging, static () => Box(.5f, .16f, .36f, .07f).Move(0, .08f, 0).Felt(Robe, .6f).Add(Ball(.04f, 8).Move(.24f, .08f, .17f).Mirror().Metal(Brass))) { Finest = .5f },
     ];
@@ -38,9 +38,13 @@ public sealed class GuardHall : Chapter
         return new Toy().Part("helmet", "", P(0, 0, 0), s).Part("visor", "helmet", P(0, 1.12f, 1.52f), visor);
     }
 
+    /// <summary>What each of the guard wears, around the head.</summary>
+    static Toy GuardHat() => Lathe(14, .01f, (0, -.2f), (.19f, -.2f), (.2f, -.02f), (.17f, .12f), (0, .19f)).Metal(Armour)
+        .Add(Box(.3f, .09f, .1f, .01f).Move(0, .01f, .14f).Paint(Ink), Egg(.035f, .04f, .02f, 8).Move(.065f, .01f, .195f).Mirror().Paint(Snow), Egg(.05f, .13f, .07f, 8).Move(0, .27f, 0).Felt(Blush, .6f));
+
     static Pose HelmetAt(float t) => new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .4f, t) * (1 - Curves.Soft(3.9f, 4.3f, t)) - 7 * Curves.Ring(t - 4.3f, 2.5f, 5), 0);
 
-    const float HookRound = 8.4f;
+    const float HookRound = 9.6f;
 
     /// <summary>Two trays, "1" and "2", on hooks of a rail that runs from wall to wall, 6 above them. It is placed by their floor.</summary>
     static Toy CrockeryHooks()
@@ -57,9 +61,10 @@ public sealed class GuardHall : Chapter
     /// <summary>They pass each other in the middle, and wait at the walls.</summary>
     static Pose HooksAt(float t)
     {
-        const float half = HookRound / 2, waits = 2.3f;
+        const float half = HookRound / 2, waits = 3.2f;
+        t = Staged(t, HookRound, 0);
         var pose = new Pose();
-        float into = t % half, way = Curves.Soft(waits, half, into), swing = 10 * Curves.Ring(into, .8f, 2);
+        float into = t % half, way = Curves.Soft(waits, half, into), swing = 6 * Curves.Ring(into, .8f, 2);
         for (int i = 0; i < 2; i++)
         {
             int side = t < half == (i == 0) ? 1 : -1;
@@ -138,7 +143,7 @@ public sealed class GuardHall : Chapter
         t = Staged(t, Tries * Try, 1);
         float into = t % Try, down = Curves.Soft(Dangles, Dangles + .9f, into) * (1 - Curves.Soft(Try - .9f, Try, into));
         // he swings while he hangs, and stands like a tower
-        float wide = (1 - Curves.Soft(Dangles - .3f, Dangles + .9f, into)) * Curves.Soft(0, .5f, into + .5f) + Curves.Soft(Try - .7f, Try, into), swing = 6.8f * Min(1, wide) * Sin((into + .9f) / 2.75f * Tau);
+        float wide = (1 - Curves.Soft(Dangles - .3f, Dangles + .9f, into)) * Curves.Soft(0, .5f, into + .5f) + Curves.Soft(Try - .7f, Try, into), swing = 6f * Min(1, wide) * Sin((into + .9f) / 2.75f * Tau);
         float turned = 360 * Worked(into) / Worked(Try);
         var pose = new Pose().Turn("rope", 0, 0, swing).Shift("knight", 0, Lift * (1 - down), 0).Turn("sails", 0, 0, -turned * 2);
         for (int i = 1; i <= 6; i++) pose.Turn($"{i}", 0, 0, Min(1, wide) * 9 * Sin((into + .5f) / 1.375f * Tau + i * .4f));

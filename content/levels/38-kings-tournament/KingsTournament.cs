@@ -9,7 +9,7 @@ public sealed class KingsTournament : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("joust-painter", Kind.Thing, Painter) { Finest = .6f },
+        new("joust-painter", Kind.Thing, Painter) { Finest = .5f },
         .. Enumerable.Range(1, 9).Select(static day => new Model($"joust-easel-{day}", Kind.Thing, () => Easel(day)) { Finest = .5f }),
     ];
 

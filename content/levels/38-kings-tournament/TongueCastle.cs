@@ -104,6 +104,6 @@ public sealed class TongueCastle : Chapter
         float up = Curves.Soft(Out, In, t) * (1 - Curves.Soft(Pant - 1.5f, Pant, t)), swing = Curves.Ring(t - In, .62f, .5f) * (1 - Curves.Soft(Pant - 2, Pant - 1, t));
         var pose = new Pose().Turn("throat", 0, 0, -t / Pant * 720).Turn("tongue", 0, Slope - (90 + Slope) * up + 2 * Curves.Ring(t, 2.4f, 5), 0);
         for (int i = 0; i < 4; i++) pose.Turn($"{i + 7}", 0, 90, 19 * swing);
-        return pose.Shift("pig", .3f * Sin(t * 2), 0, -1.9f * Curves.Soft(1, Out - .3f, t) * (1 - Curves.Soft(Pant - .2f, Pant, t))).Size("pig", t > Out - .3f && t < Pant - .1f ? .01f : 1);
+        return pose.Shift("pig", .3f * Sin(t / Pant * 4 * Tau), 0, -1.9f * Curves.Soft(1, Out - .3f, t) * (1 - Curves.Soft(Pant - 4, Pant - .5f, t))).Size("pig", t > Out - .3f && t < Pant - .1f ? .01f : 1);
     }
 }
