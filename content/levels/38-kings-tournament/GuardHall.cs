@@ -8,8 +8,8 @@ public sealed class GuardHall : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("guard-helmet", Kind.Thing, GiantHelmet) { Finest = .45f, Look = Look.Assembly },
-        new("crockery-hooks", Kind.Hanging, CrockeryHooks) { Finest = .55f, Look = Look.Assembly },
+        new("guard-helmet", Kind.Thing, GiantHelmet) { Finest = .36f, Look = Look.Assembly },
+        new("crockery-hooks", Kind.Hanging, CrockeryHooks) { Finest = .3f, Look = Look.Assembly },
         new("helmet-rack", Kind.Thing, Rack) { Finest = .3f, Look = Look.Assembly },
         new("guard-helmet-small", Kind.Hanging, GuardHat) { Finest = .3f },
         new("knight-crane", Kind.Thing, Crane) { Finest = .55f, Look = Look.Assembly },
@@ -40,7 +40,7 @@ public sealed class GuardHall : Chapter
 
     /// <summary>What each of the guard wears, around the head.</summary>
     static Toy GuardHat() => Lathe(14, .01f, (0, -.2f), (.19f, -.2f), (.2f, -.02f), (.17f, .12f), (0, .19f)).Metal(Armour)
-        .Add(Box(.3f, .09f, .1f, .01f).Move(0, .01f, .14f).Paint(Ink), Egg(.035f, .04f, .02f, 8).Move(.065f, .01f, .195f).Mirror().Paint(Snow), Egg(.05f, .13f, .07f, 8).Move(0, .27f, 0).Felt(Blush, .6f));
+        .Add(Box(.3f, .09f, .1f, .01f).Move(0, .01f, .14f).Paint(Ink), Egg(.035f, .04f, .02f, 6).Move(.065f, .01f, .195f).Mirror().Paint(Snow), Egg(.05f, .13f, .07f, 6).Move(0, .27f, 0).Felt(Blush, .6f));
 
     static Pose HelmetAt(float t) => new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .4f, t) * (1 - Curves.Soft(3.9f, 4.3f, t)) - 7 * Curves.Ring(t - 4.3f, 2.5f, 5), 0);
 
