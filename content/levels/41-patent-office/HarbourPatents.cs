@@ -39,7 +39,7 @@ public sealed class HarbourPatents : Chapter
             PatentOffice.RedTag().Size(.78f).Move(1.24f, .9f, .14f));
         var toy = new Toy().Part("lanes", "", P(0, 0, 0), Box(2.2f, .12f, 1.2f, .03f).Move(0, LaneHigh(3) + .1f, -.9f).Wood(Plank),
             Box(.16f, 3, .2f, .03f).Move(1, 1.4f, -1.2f).Mirror().Wood(Oak));
-        for (int i = 0; i < 3; i++) toy.On("lanes", Lane().Move(0, LaneHigh(i), .8f - i * .25f));
+        for (int i = 0; i < 3; i++) toy.On("lanes", Lane().Move(0, LaneHigh(i), .8f - i * .32f));
         toy.Part("toaster", "lanes", P(0, LaneHigh(3) + .16f, -.9f), s);
         foreach (int x in new[] { -1, 1 })
             toy.Part(x < 0 ? "cheek1" : "cheek2", "toaster", P(x * .56f, .74f, .42f), Ball(.34f, 24).Size(1, .95f, .8f).Gloss("#a8c9c1", .35f)
@@ -48,12 +48,12 @@ public sealed class HarbourPatents : Chapter
         for (int i = 0; i < 7; i++)
         {
             int lane = i < 2 ? 0 : i < 5 ? 1 : 2;
-            toy.Part($"{i + 1}", "lanes", P(0, LaneHigh(lane) + .04f, .7f - lane * .25f));
+            toy.Part($"{i + 1}", "lanes", P(0, LaneHigh(lane) + .04f, .72f - lane * .32f - (i is 1 or 3 or 6 ? .15f : 0)));
         }
         return toy;
     }
 
-    static float LaneHigh(int lane) => .5f + lane * .46f;
+    static float LaneHigh(int lane) => .5f + lane * .42f;
 
     /// <summary>Waves of wood, 5.2 wide, behind which ducks swim.</summary>
     static Solid Lane()
