@@ -104,7 +104,7 @@ public sealed class ArchersFair : Chapter
         return toy.Part("carrot", "", P(0, 0, 0), Limb(P(0, 2.9f, 0), P(0, 1.7f, 0), .016f, .016f, 6).Paint(Cream), Lathe(16, .02f, (0, 0), (.02f, 0), (.11f, .42f), (0, .46f)).Move(0, 1.2f, 0).Felt("#ee8a3c", .5f), Egg(.05f, .16f, .05f, 10).Turn(0, 0, 20).Move(.05f, 1.74f, 0).Mirror().Felt(Leaf, .5f));
     }
 
-    /// <summary>Where it is at each time. It rests where thistles grow, and where somebody holds a carrot.</summary>
+    /// <summary>Where it is at each time. It rests now and then, longest where somebody holds a carrot.</summary>
     static readonly float[] way = [0, -.6f, 1.2f, 1.6f, 3, 3, 5.4f, -.6f, 6.6f, -.6f, 9.4f, -3, 10.6f, -3, 13.6f, 0, 17.6f, 0, 20.6f, 3, 21.8f, 3, 25, -.2f, 26, -.2f, 28.6f, -2.6f, 29.6f, -2.6f, Walk, -.6f];
 
     static Pose DonkeyAt(float t)
