@@ -22,7 +22,7 @@ void Repeat(int seed)
 
 // What pays best, whichever that is. The key's bearer comes last, when nobody else is left.
 TargetObject? Next(Shooter shooter) => Standing(shooter)
-    .Where(t => (!IsKey(t) || TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound).All(static t => t.IsDead || IsKey(t)))
+    .Where(t => (!IsKey(t) || TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound).All(static t => t.IsDead || t.IsFriend || IsKey(t)))
         && t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))
     .OrderByDescending(t => t.targetCtrl!.colliders.Max(p => p.score)).ThenBy(_ => random.Next()).FirstOrDefault();
 

@@ -103,6 +103,9 @@ public sealed class StreetActs : Chapter
         foreach (int x in new[] { -1, 1 })
             s.Add(Disc(.24f, .14f, .03f, 24).Move(x * .58f, .22f, .42f).Paint("#4c4f60"), Disc(.11f, .16f, .02f, 18).Move(x * .58f, .22f, .42f).Paint(FlyingCircus.Canvas));
         for (int i = 0; i < 3; i++) s.Add(Tube(.022f, .022f, 6, 1, P(.34f + i * .13f, .94f - i * .07f, -.14f), P(.42f + i * .13f, .98f - i * .07f, 0), P(.34f + i * .13f, .94f - i * .07f, .14f)).Felt(FlyingCircus.Canvas, .5f));
+        // there is no room for all those arms and shoes
+        foreach (var (x, high, turn) in new[] { (-.52f, .26f, 30f), (-.3f, .34f, 8f), (-.04f, .3f, -14f), (.18f, .24f, -34f) })
+            s.Add(Limb(P(0, -.1f, 0), P(0, high, 0), .06f, .05f, 8).Felt(x < -.2f ? FlyingCircus.Rose : FlyingCircus.Dusk, .5f).Add(Egg(.1f, .085f, .09f, 12).Move(0, high + .05f, 0).Paint(Snow)).Turn(0, 0, turn).Move(x, 1.2f - .5f * (x + .17f) * (x + .17f), .05f));
         return s.Add(Tube(.05f, .04f, 8, 1, P(-.8f, .4f, .1f), P(-1, .4f, .1f), P(-1.06f, .5f, .1f)).Metal(Tin));
     }
 }
