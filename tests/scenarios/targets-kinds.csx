@@ -65,14 +65,13 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
     foreach (var target in targets.targets) Expect(target.ModelCenter != null,
         $"explosions reach {target.m_objShape}: it has a node modelCenter");
 
-    foreach (var (i, target) in targets.targets.Index())            // some are placed by their middle
+    targets.showRoundTarget(0);
+    Step(1.2);                                                      // some fill themselves with air first
+    foreach (var (i, target) in targets.targets.Index())            // some are placed by their middle, or hang lower than they stand
     {
         float sinks = Floor(i / Columns) - target.targetCtrl!.colliders.Min(part => part.collider.Bounds.Low.Y);
         if (sinks > 0) target.SetPos(target.getWorldPos() + new Vector3(0, sinks, 0), world: true);
     }
-
-    targets.showRoundTarget(0);
-    Step(.6);
     Shot($"kinds{page}");
     targets.roundCollision(0, true);
     foreach (var target in targets.targets)
