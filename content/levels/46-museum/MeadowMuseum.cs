@@ -1,0 +1,217 @@
+using static System.MathF;
+
+namespace Models;
+
+/// <summary>Levels 451 to 453: a marble dancer, an excavation, and paintings on boots.</summary>
+public sealed class MeadowMuseum : Chapter
+{
+    public override IEnumerable<Model> Models =>
+    [
+        new("marble-dancer", Kind.Thing, Dancer) { Finest = .55f },
+        new("museum-pedestals", Kind.Thing, Pedestals) { Finest = .5f },
+        new("museum-dig", Kind.Thing, Dig) { Finest = .5f },
+        new("dig-anteater", Kind.Thing, Anteater) { Finest = .55f },
+        new("dig-stone", Kind.Thing, Stone) { Finest = .5f },
+        new("sky-on-boots", Kind.Thing, static () => Painting(1, 0)) { Finest = .4f },
+        new("kitchen-on-boots", Kind.Thing, static () => Painting(1, 1)) { Finest = .4f },
+        new("bowl-on-boots", Kind.Thing, static () => Painting(0, 2)) { Finest = .4f },
+        new("little-sky-on-boots", Kind.Thing, static () => Painting(0, 0)) { Finest = .4f },
+        new("little-kitchen-on-boots", Kind.Thing, static () => Painting(0, 1)) { Finest = .4f },
+        new("picture-rail", Kind.Hanging, Rail) { Finest = .4f },
+        new("museum-tree", Kind.Thing, Tree) { Finest = .4f },
+    ];
+
+    const string Marble = Museum.Marble, Vein = Museum.Vein, Slate = Museum.Slate, Linen = Museum.Linen, Gilt = Museum.Gilt, Sage = Museum.Sage;
+
+    // ---------------------------------------------------------------- 451: the dancer
+
+    /// <summary>
+    /// A marble dancer on one leg, 5 wide and 4.1 high with her plinth. Plates stand on her finger-tips, "1" to "6", on her elbows, "7" and "8", and
+    /// on her nose, "9"; vases on her raised leg, "10" to "15". Only her "pupils" move.
+    /// </summary>
+    static Toy Dancer()
+    {
+        var s = Box(1.5f, .5f, .9f, .03f).Move(0, .25f, 0).Paint(Slate).Add(Box(1.64f, .08f, 1.02f, .02f).Move(0, .5f, 0).Paint(Vein),
+            Box(.7f, .2f, .03f, .01f).Move(0, .26f, .46f).Metal(Brass, .25f), Tube(.07f, .17f, 16, 1, P(0, .54f, 0), P(0, .72f, .02f),
+                P(.02f, 1.2f, .02f), P(0, 1.86f, 0)).Paint(Marble),
+            Lathe(40, .02f, (0, 0), (.5f, .02f), (.98f, -.06f), (.96f, .02f), (.4f, .16f),
+                (0, .16f)).Bend(static p => p + P(0, .035f * Sin(14 * Atan2(p.Z, p.X)) * (p.X * p.X + p.Z * p.Z), 0)).Move(0, 1.86f,
+                0).Paint("#dedae4"),
+            Trunk(1, (1.92f, .23f, .18f), (2.1f, .19f, .16f), (2.36f, .27f, .2f), (2.56f, .29f, .16f), (2.66f, .12f, .1f)).Paint(Marble),
+            Limb(P(0, 2.6f, 0), P(0, 2.78f, 0), .09f, .08f, 12).Paint(Marble), Limb(P(-.2f, 2.3f, .13f), P(.22f, 2.46f, .13f), .03f, .03f,
+                8).Paint(Vein));
+        s.Add(Tube(.16f, .13f, 14, 1, P(.1f, 1.84f, .02f), P(.9f, 1.94f, .1f), P(1.7f, 1.94f, .1f), P(2.5f, 1.94f, .1f)).Paint(Marble),
+            Tube(.12f, .03f, 12, 1, P(2.45f, 1.94f, .1f), P(2.66f, 1.96f, .1f), P(2.84f, 2.06f, .1f)).Paint(Vein));
+        Vector3[] tips = [P(-1.96f, 3.3f, .08f), P(-1.6f, 3.66f, .08f), P(-1.2f, 3.4f, .08f), P(1.2f, 3.4f, .08f), P(1.6f, 3.66f, .08f),
+            P(1.96f, 3.3f, .08f)];
+        foreach (int x in new[] { -1, 1 })
+        {
+            s.Add(Tube(.11f, .085f, 14, 1, P(x * .24f, 2.5f, 0), P(x * .6f, 2.5f, .05f), P(x * 1.0f, 2.56f, .08f)).Paint(Marble),
+                Tube(.09f, .07f, 14, 1, P(x * 1.0f, 2.56f, .08f), P(x * 1.4f, 2.72f, .08f), P(x * 1.58f, 3.1f, .08f)).Paint(Marble),
+                    Ball(.12f, 14).Move(x * 1.58f, 3.14f, .08f).Paint(Marble));
+        }
+        for (int i = 0; i < 6; i++)
+            s.Add(Limb(P(i < 3 ? -1.58f : 1.58f, 3.14f, .08f), tips[i], .05f, .035f, 8).Paint(Marble),
+                Lid(.07f, .03f, 14).Move(tips[i]).Paint(Vein));
+        // She looks to the left, so that her nose, and what is on it, stands beside her face.
+        var head = Egg(.36f, .38f, .35f, 32).Paint(Marble).Add(Ball(.17f, 18).Move(0, .42f, -.08f).Paint(Vein),
+            Ringlet(.33f, .035f, 30, 7).Turn(0, 76).Move(0, .18f, 0).Paint(Vein),
+            Tube(.07f, .035f, 10, 1, P(0, -.04f, .33f), P(0, -.03f, .48f), P(0, .02f, .62f)).Paint(Marble),
+                Lid(.07f, .03f, 14).Move(0, .05f, .62f).Paint(Vein),
+            Egg(.085f, .11f, .05f, 18).Move(.15f, .06f, .3f).Mirror().Paint(Snow), Smile(.1f, .05f, .016f).Move(0, -.19f, .315f).Paint(Slate),
+                Egg(.06f, .04f, .02f, 12).Move(.24f, -.1f, .25f).Mirror().Paint(Museum.Wool));
+        var toy = new Toy().Part("dancer", "", P(0, 0, 0), s).Part("dancer-head", "dancer", P(0, 3.08f, .02f), head.Turn(-38));
+        toy.Part("pupils", "dancer-head", P(0, .06f, 0), Egg(.045f, .06f, .02f, 12).Move(.15f, 0, .345f).Mirror().Turn(-38).Paint(Ink));
+        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "dancer", tips[i] + P(0, .015f, 0));
+        toy.Part("7", "dancer", P(-.98f, 2.66f, .08f)).Part("8", "dancer", P(.98f, 2.66f, .08f)).Part("9", "dancer-head", P(-.382f, .065f, .489f));
+        for (int i = 0; i < 6; i++) toy.Part($"{i + 10}", "dancer", P(1.1f + i * .28f, 2.06f, .1f));
+        return toy;
+    }
+
+    /// <summary>Three pedestals for somebody who climbs, .8, 1.6 and 2.4 high and .62 apart.</summary>
+    static Toy Pedestals()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 3; i++)
+        {
+            float high = .8f + i * .8f;
+            s.Add(Lathe(22, .02f, (0, 0), (.28f, 0), (.28f, .1f), (.19f, .2f), (.19f, high - .16f), (.27f, high - .07f), (.27f, high),
+                (0, high)).Move(i * .62f - .62f, 0, 0).Paint(i % 2 == 0 ? Marble : "#dedae4"),
+                Box(.2f, .1f, .03f, .01f).Move(i * .62f - .62f, high - .3f, .2f).Metal(Brass));
+        }
+        return s;
+    }
+
+    // ---------------------------------------------------------------- 452: the excavation
+
+    static readonly int[] Layers = [1, 3, 2, 3, 1, 3, 1];
+
+    /// <summary>
+    /// A wall of earth, 4.2 wide and 3.2 high, with seven columns .6 apart. Its stripes tell what lies below the grass: a balloon, and below that a plate.
+    /// </summary>
+    static Toy Dig()
+    {
+        string[] bare = ["#b9a898", "#b0a092", "#c2b2a2"];
+        var s = Box(4.4f, .34f, 1.1f, .04f).Move(0, .17f, 0).Paint("#8b8fa0");
+        for (int i = 0; i < 7; i++)
+        {
+            float x = (i - 3) * .6f;
+            s.Add(Box(.62f, 2.84f, .94f, .06f).Move(x, 1.72f, -.02f).Felt(bare[i % 3], .7f),
+                Box(.64f, .54f, 1, .09f).Move(x, 2.84f, 0).Felt("#9c7350", .7f),
+                Box(.64f, .1f, 1.04f, .04f).Move(x, 3.14f, 0).Felt("#eef2f6", .7f));
+            if (Layers[i] > 1) s.Add(Box(.64f, 1, 1, .09f).Move(x, 2.06f, 0).Felt("#d8a75c", .7f), Print(false).Move(x, 2.06f, .5f));
+            if (Layers[i] > 2) s.Add(Box(.64f, 1, 1, .09f).Move(x, 1.04f, 0).Felt("#7f6a9c", .7f), Print(true).Move(x, 1.04f, .5f));
+            for (int k = 0; k < 4; k++) s.Add(Ball(.05f + k % 2 * .02f, 8).Size(1, .7f, .4f).Move(x - .2f + k * .13f,
+                2.68f + .1f * Sin(i + k * 2.1f), .49f).Paint("#c7a07a"));
+        }
+        return s;
+    }
+
+    /// <summary>The print of a balloon or of a plate in the earth, .5 high.</summary>
+    static Solid Print(bool plate) => plate ? Ringlet(.2f, .03f, 26, 6).Paint("#594873").Add(Ringlet(.11f, .02f, 20, 6).Paint("#594873"))
+        : Ringlet(.18f, .03f, 26, 6).Size(1, 1.2f, 1).Move(0, .05f, 0).Paint("#a87838").Add(Tube(.018f, .018f, 6, 1, P(0, -.18f, 0),
+            P(.05f, -.28f, 0), P(-.03f, -.38f, 0)).Paint("#a87838"));
+
+    /// <summary>An anteater in a sun helmet, 1.5 wide and 3.1 high, who leans on a spade and points with a long nose to the right.</summary>
+    static Toy Anteater()
+    {
+        const string fur = "#8d8794", light = "#d9d2cc";
+        var s = Egg(.55f, .78f, .44f, 32).Move(0, 1.0f, 0).Felt(fur, .6f).Add(Egg(.38f, .58f, .16f, 26).Move(.05f, .94f, .33f).Felt(light, .6f),
+            Tube(.16f, .4f, 16, .8f, P(-.4f, .5f, -.2f), P(-.7f, .5f, -.3f), P(-.8f, 1.1f, -.36f), P(-.66f, 1.6f, -.4f)).Felt(fur, .8f),
+            Egg(.2f, .13f, .32f, 18).Move(.24f, .13f, .18f).Mirror().Felt("#57525f", .5f),
+            Cut([new(-.3f, 1.58f), new(0, 1.2f), new(.3f, 1.58f)], .06f, .015f, .03f).Move(0, .02f, .36f).Felt(Museum.Wool, .5f),
+            Limb(P(-.42f, 1.3f, .1f), P(-.5f, .94f, .42f), .13f, .1f, 12).Felt(fur, .5f),
+            Limb(P(-.52f, 0, .46f), P(-.52f, 1.5f, .46f), .035f, .035f, 8).Wood(Oak),
+                Box(.3f, .4f, .05f, .03f).Move(-.52f, .14f, .46f).Metal(Steel), Box(.26f, .06f, .07f, .02f).Move(-.52f, 1.5f, .46f).Wood(Oak));
+        var head = Egg(.36f, .36f, .34f, 28).Felt(fur, .5f).Add(Tube(.25f, .09f, 16, 1, P(.1f, -.06f, .12f), P(.5f, -.12f, .26f),
+            P(.86f, -.2f, .3f), P(1.16f, -.34f, .3f)).Felt(light, .5f),
+            Ball(.075f, 12).Move(1.2f, -.36f, .31f).Gloss(Ink, .4f), Eyes(.13f, .085f).Move(.06f, .1f, .31f),
+                Ball(.1f, 12).Move(.36f, .18f, -.06f).Mirror().Felt(fur, .5f),
+            Lathe(32, .02f, (0, 0), (.56f, -.05f), (.58f, 0), (.38f, .08f), (.33f, .3f), (.16f, .42f), (0, .44f)).Turn(0, 0, 5).Move(0, .26f,
+                0).Felt(Linen, .6f),
+            Band(.355f, .385f, .08f, .16f).Turn(0, 0, 5).Move(0, .26f, 0).Felt(Slate, .6f), Ball(.05f, 10).Move(-.04f, .71f, 0).Felt(Linen, .6f));
+        return new Toy().Part("anteater", "", P(0, 0, 0), s).Part("anteater-head", "anteater", P(.04f, 1.98f, .1f), head)
+            .Part("brush", "anteater", P(.42f, 1.34f, .12f), Limb(P(0, 0, 0), P(.34f, -.06f, .3f), .13f, .1f, 12).Felt(fur, .5f),
+            Limb(P(.32f, -.08f, .34f), P(.62f, .14f, .36f), .03f, .03f, 8).Wood(Oak),
+                Box(.16f, .16f, .07f, .02f).Turn(0, 0, -54).Move(.7f, .2f, .36f).Felt("#e8d2a0", .8f));
+    }
+
+    /// <summary>A stone with the print of a shell, .9 wide, for somebody who dusts it.</summary>
+    static Toy Stone() => Egg(.5f, .36f, .34f, 16).Move(0, .3f, 0).Paint("#a3a7b0").Add(Ringlet(.15f, .03f, 22, 6).Move(-.04f, .36f,
+        .32f).Paint("#7f8494"), Ringlet(.07f, .025f, 16, 6).Move(-.02f, .35f, .335f).Paint("#7f8494"));
+
+    // ---------------------------------------------------------------- 453: paintings on boots
+
+    /// <summary>
+    /// A golden frame on boots, 1.9 wide and 2.1 high, or 3.4 wide and 2.7 high. What is painted in it stands there: place "1" is the middle of
+    /// its ledge. "few" are two boots and "many" six; only those show that belong to it. Motifs: sky, kitchen, a bowl.
+    /// </summary>
+    static Toy Painting(int large, int motif)
+    {
+        float wide = large == 1 ? 3.3f : 1.8f, high = large == 1 ? 2.1f : 1.6f, legs = .5f;
+        string back = motif == 0 ? "#9fcbe6" : motif == 1 ? "#d8c9a4" : "#7f9c8c";
+        var s = Box(wide, high, .06f, .01f).Move(0, legs + high / 2, -.3f).Paint(back);
+        foreach (int y in new[] { 0, 1 }) s.Add(Box(wide + .3f, .2f, .3f, .06f).Move(0, legs + y * high, -.24f).Metal(Gilt, .25f),
+            Box(wide + .1f, .06f, .36f, .02f).Move(0, legs + y * high, -.22f).Metal("#f0cd7a", .25f));
+        s.Add(Box(.2f, high + .2f, .3f, .06f).Move(wide / 2 + .05f, legs + high / 2, -.24f).Mirror().Metal(Gilt, .25f),
+            Ball(.17f, 14).Size(1, 1, .7f).Move(wide / 2 + .05f, legs, -.14f).Mirror().Metal("#f0cd7a", .25f),
+                Ball(.17f, 14).Size(1, 1, .7f).Move(wide / 2 + .05f, legs + high, -.14f).Mirror().Metal("#f0cd7a", .25f),
+            Motif(motif, wide, high).Move(0, legs, -.26f), Box(wide - .1f, .06f, .5f, .02f).Move(0, legs + .1f, .02f).Metal(Gilt, .25f));
+        var toy = new Toy().Part("painting", "", P(0, 0, 0), s).Part("1", "painting", P(0, legs + .14f, .02f));
+        foreach (int count in new[] { 2, 6 })
+        {
+            string set = count == 2 ? "few" : "many";
+            toy.Part(set, "painting", P(0, legs, -.2f));
+            for (int i = 0; i < count; i++) toy.Part($"{set}{i + 1}", set, P((i - (count - 1) / 2f) * wide * (count == 2 ? .5f : .17f), 0, 0),
+                Boot(count == 2 ? 1.1f : .9f, i));
+        }
+        return toy;
+    }
+
+    /// <summary>A leg and its boot, which runs to the right, .5 high below its hip.</summary>
+    static Solid Boot(float size, int number) => Limb(P(0, 0, 0), P(0, -.26f, 0), .08f, .07f, 10).Felt(Slate, .5f)
+        .Add(Limb(P(0, -.2f, 0), P(0, -.4f, 0), .1f, .1f, 10).Gloss(number % 2 == 0 ? "#7d4a2a" : "#8f5a34", .3f),
+            Egg(.19f, .09f, .11f, 14).Move(.08f, -.42f, 0).Gloss(number % 2 == 0 ? "#7d4a2a" : "#8f5a34", .3f)).Size(size, 1, size);
+
+    static Solid Motif(int motif, float wide, float high)
+    {
+        var s = new Solid();
+        if (motif == 0)
+            for (int i = 0; i < 3; i++)
+                s.Add(Egg(.32f, .09f, .02f, 14).Move((i - 1) * wide * .3f, high * (.35f + i % 2 * .4f), 0).Paint(Snow),
+                    Egg(.17f, .13f, .02f, 12).Move((i - 1) * wide * .3f + .05f, high * (.35f + i % 2 * .4f) + .06f, 0).Paint(Snow));
+        if (motif == 1)
+        {
+            for (int i = 0; i < 7; i++) s.Add(Box(.015f, high, .02f, .002f).Move((i - 3) * wide / 7, high / 2, 0).Paint("#bfae86"));
+            for (int i = 1; i < 5; i++) s.Add(Box(wide, .015f, .02f, .002f).Move(0, i * high / 5, 0).Paint("#bfae86"));
+            s.Add(Box(wide * .9f, .05f, .3f, .01f).Move(0, .54f, .24f).Wood(Oak));
+        }
+        if (motif == 2) s.Add(Box(wide, high * .3f, .02f, .005f).Move(0, high * .15f, 0).Paint("#a88a63"),
+            Egg(wide * .4f, .12f, .02f, 18).Move(0, high * .3f, .01f).Paint("#6f8a7c"));
+        return s;
+    }
+
+    /// <summary>A long shelf on thin posts for whoever runs, 7 wide, placed by its top.</summary>
+    static Toy Rail()
+    {
+        var s = Box(7, .08f, .6f, .02f).Move(0, -.04f, 0).Wood("#a88a63").Add(Box(7, .12f, .05f, .015f).Move(0, -.06f, .3f).Metal(Gilt, .3f),
+            Box(7, .05f, .5f, .02f).Move(0, .0f, -.04f).Felt(Snow, .6f));
+        foreach (float x in new[] { 1.1f, 3f }) s.Add(Limb(P(x, -.06f, -.1f), P(x, -4, -.1f), .05f, .07f, 8).Mirror().Wood("#a88a63"));
+        return s;
+    }
+
+    /// <summary>A thin tree without leaves, .5 wide at its foot and 5.4 high.</summary>
+    static Toy Tree()
+    {
+        const string bark = "#6f6470";
+        var s = Tube(.17f, .08f, 14, 1, P(0, -.2f, 0), P(.05f, 1.6f, 0), P(-.04f, 3.2f, 0), P(.03f, 4.8f, 0)).Wood(bark);
+        for (int i = 0; i < 7; i++)
+        {
+            float y = 3.1f + i * .26f, side = i % 2 == 0 ? -1 : 1, far = 1.3f - i * .13f;
+            s.Add(Tube(.07f, .02f, 8, 1, P(0, y, 0), P(side * far * .5f, y + .3f, .1f), P(side * far, y + .46f, .05f)).Wood(bark),
+                Tube(.05f, .02f, 8, 1, P(side * far * .2f, y + .2f, .02f), P(side * far * .6f, y + .4f, .1f),
+                P(side * far * .9f, y + .49f, .05f)).Felt(Snow, .6f));
+        }
+        return s.Add(Egg(.3f, .08f, .24f, 14).Move(0, .03f, .04f).Felt(Snow, .6f));
+    }
+}
