@@ -76,7 +76,7 @@ public static class Catalogue
         .. Wards.All, .. Wheels.All, .. Yetis.All,
 
         .. Clown.All, .. Creatures.All, .. Dummy.All, .. Friend.All, .. Nutcracker.All, .. Pig.All, .. Robot.All,
-        .. Showman.All, .. Walker.All,
+        .. Showman.All, .. Toymaker.All, .. Walker.All,
 
         .. BellRinger.Growth.Models, .. BigWheel.Growth.Models, .. BrassBand.Growth.Models, .. Carnival.Growth.Models,
         .. Clockmaker.Growth.Models, .. Comet.Growth.Models, .. Confetti.Growth.Models, .. CopperWren.Growth.Models, .. Cranks.All,
