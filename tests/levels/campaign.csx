@@ -12,6 +12,7 @@ Until(() => Find("splash/enter") != null, 3);
 var tables = DataManager.Instance.csvData!;
 var (first, last) = Numbers.Count > 0 ? (Numbers[0], Numbers[^1]) : (1, Enumerable.Range(1, 500).TakeWhile(id => tables.GetLevelByID(id) != null).Last());
 Core.Player.maxlevel = first - 1;
+if (first > 1) Bridge(first);
 Step(.5);
 Tap("splash/enter");
 var missed = new List<string>();

@@ -7,11 +7,12 @@ public sealed class ComingHome : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("packed-fair", Kind.Hanging, Packed) { Finest = .55f, Look = Look.Harbour },
-        new("farewell-shelf", Kind.Hanging, Shelf) { Finest = .55f, Look = Look.Harbour },
-        new("homing-gulls", Kind.Hanging, HomingGulls) { Finest = .55f, Look = Look.Harbour },
+        new("packed-fair", Kind.Hanging, Packed) { Finest = .4f, Look = Look.Harbour },
+        new("farewell-shelf", Kind.Hanging, Shelf) { Finest = .42f, Look = Look.Harbour },
+        new("homing-gulls", Kind.Hanging, HomingGulls) { Finest = .4f, Look = Look.Harbour },
         new("toymaker-bag", Kind.Thing, static () => Bag()) { Finest = .6f },
         new("far-works", Kind.Thing, FarWorks) { Finest = .4f, Look = Look.Harbour },
+        new("butterfly-dancer", Kind.Hanging, Creatures.Butterfly) { Finest = .42f },
         new("key-ribbon", Kind.Hanging, Ribbon) { Finest = .6f },
     ];
 

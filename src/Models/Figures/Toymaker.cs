@@ -11,7 +11,7 @@ static class Toymaker
     public static IEnumerable<Model> All =>
     [
         new("toymaker", Kind.Thing, Make) { Open = Person.Open, Finest = .8f },
-        new("toymaker-ticket", Kind.Thing, WithTicket) { Open = Person.Open, Finest = .7f },
+        new("toymaker-ticket", Kind.Thing, WithTicket) { Open = Person.Open, Finest = .42f },
     ];
 
     public const string Cloth = "#8a5d4c", Fold = "#6d4638", Skin = "#f2c4a0", Crease = "#dda17f", White = "#f7f3ea";
@@ -20,7 +20,9 @@ static class Toymaker
     /// <summary>Where the hat sits, from the neck.</summary>
     public static readonly Vector3 HatRests = P(0, .365f, -.015f);
 
-    public static Toy Make()
+    public static Toy Make() => Make(hasFace: true);
+
+    static Toy Make(bool hasFace)
     {
         var m = Person.Skeleton(new(.50f, .085f, .2f, .2f, .05f, .345f, .205f, .25f, .18f, .165f, .24f));
         Coat(m);
@@ -34,11 +36,12 @@ static class Toymaker
             m.On("foot" + side, Person.Shoe(.21f, .068f, .045f, .0775f).Gloss(Boot, .5f), Person.Pin(.045f), Egg(.03f, .012f, .03f, 10).Move(s * .01f, .012f, .08f).Gloss("#94694a", .5f));
         }
         Head(m);
+        if (hasFace) Face(m);
         return m.Part("hat", "", m["hips"].At + m["chest"].At + m["head"].At + HatRests, Hat());
     }
 
     /// <summary>The same man from behind: his cloakroom ticket still hangs on his coat.</summary>
-    static Toy WithTicket() => Make().On("chest", Ticket().Turn(180, 0, 5).Move(0, .15f, -.188f));
+    static Toy WithTicket() => Make(hasFace: false).On("chest", Ticket().Turn(180, 0, 5).Move(0, .15f, -.188f));
 
     /// <summary>Where the hat belongs while it is on his head.</summary>
     public static Solid Hat() => Stands.TopHat().Turn(0, 0, 9).Size(.94f);
@@ -71,11 +74,10 @@ static class Toymaker
     /// <summary>Features lie around the head: the further aside, the more they turn.</summary>
     static Solid Around(Solid s, float x, float y, float z) => s.Turn(x * 230).Move(x, y, z);
 
-    /// <summary>Old, kind and a little shy: brows that rise in the middle, low lids, a moustache that smiles before he does.</summary>
+    /// <summary>White hair from ear to ear, and three hairs that stand up.</summary>
     static void Head(Toy m)
     {
         m.On("head", Egg(.222f, .228f, .205f, 30).Move(0, .225f, 0).Gloss(Skin, .4f), Egg(.175f, .12f, .15f, 24).Move(0, .11f, .035f).Gloss(Skin, .4f), Egg(.034f, .056f, .026f, 14).Move(.222f, .2f, -.005f).Mirror().Gloss(Nose, .45f));
-        // white hair from ear to ear, and three that stand up
         for (int i = 0; i < 13; i++)
         {
             float a = (i - 6) * 17.5f * Angles.Degree + PI;
@@ -83,6 +85,11 @@ static class Toymaker
         }
         m.On("head", Egg(.03f, .06f, .035f, 12).Move(.212f, .15f, .045f).Mirror().Felt(White, .8f), Egg(.035f, .04f, .04f, 12).Move(.2f, .27f, .02f).Mirror().Felt(White, .8f));
         for (int i = -1; i <= 1; i++) m.On("head", Tube(.006f, .004f, 5, 1, P(i * .02f, .445f, -.02f), P(i * .035f, .49f, -.02f), P(i * .07f, .51f, -.01f)).Felt(White));
+    }
+
+    /// <summary>Old, kind and a little shy: brows that rise in the middle, low lids, a moustache that smiles before he does.</summary>
+    static void Face(Toy m)
+    {
         foreach (int s in new[] { -1, 1 })
         {
             m.On("head", Around(Egg(.044f, .05f, .02f).Gloss("#fffaf0", .12f), s * .08f, .235f, .178f), Around(Egg(.03f, .036f, .012f).Gloss("#4f86a8", .1f), s * .076f, .23f, .194f), Around(Egg(.019f, .025f, .009f, 10).Gloss(Ink, .1f), s * .075f, .23f, .201f),
