@@ -10,10 +10,10 @@ public sealed class DreamWorks : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        .. Enumerable.Range(1, 10).Select(static night => new Model($"dream-bed-{night}", Kind.Thing, () => Bed(night)) { Finest = .7f }),
-        new("dream-cloud", Kind.Hanging, static () => Cloud("#4d4f8f", "#6a6bb0", "#8b89c9")) { Finest = .8f },
-        new("dream-cloud-sea", Kind.Hanging, static () => Cloud("#35618c", "#4c82a8", "#74a7c2")) { Finest = .8f },
-        new("dream-cloud-dawn", Kind.Hanging, static () => Cloud("#8a6a9e", "#c08aa4", "#eab6a0")) { Finest = .8f },
+        .. Enumerable.Range(1, 10).Select(static night => new Model($"dream-bed-{night}", Kind.Thing, () => Bed(night)) { Finest = .58f }),
+        new("dream-cloud", Kind.Hanging, static () => Cloud("#4d4f8f", "#6a6bb0", "#8b89c9")) { Finest = .62f },
+        new("dream-cloud-sea", Kind.Hanging, static () => Cloud("#35618c", "#4c82a8", "#74a7c2")) { Finest = .62f },
+        new("dream-cloud-dawn", Kind.Hanging, static () => Cloud("#8a6a9e", "#c08aa4", "#eab6a0")) { Finest = .62f },
         new("dream-wings", Kind.Hanging, static () => Wings()) { Finest = .6f },
         new("dream-star", Kind.Hanging, static () => Star(.74f, .06f).Move(0, 0, -.1f).Gloss("#f7c948", .3f)) { Finest = .6f },
         new("dream-mattress", Kind.Hanging, Mattress) { Finest = .6f },
@@ -23,7 +23,8 @@ public sealed class DreamWorks : Chapter
 
     // ---------------------------------------------------------------- the cloud
 
-    /// <summary>A dream: an oval of three colours with little stars, a glowing rim and puffs around it, 6.6 wide and 5.4 high, around its middle.</summary>
+    /// <summary>A dream: an oval of three colours with little stars, a glowing rim and puffs around it, 6.6 wide and 5.4 high, around its
+    /// middle.</summary>
     static Toy Cloud(string dark, string between, string light)
     {
         const float wide = 2.9f, high = 2.35f;
@@ -34,7 +35,8 @@ public sealed class DreamWorks : Chapter
         for (int i = 0; i < puffs; i++)
         {
             float a = i * Tau / puffs, r = .27f + .09f * Sin(i * 2.4f);
-            s.Add(Ball(r, 16).Size(1, .92f, .6f).Move(1.06f * wide * Sin(a), 1.06f * high * Cos(a), -.02f).Felt(i % 3 == 0 ? "#dcdcf2" : Snow, .3f));
+            s.Add(Ball(r, 16).Size(1, .92f, .6f).Move(1.06f * wide * Sin(a), 1.06f * high * Cos(a), -.02f).Felt(i % 3 == 0 ? "#dcdcf2" : Snow,
+                .3f));
         }
         for (int i = 0; i < 14; i++)
         {
@@ -46,15 +48,18 @@ public sealed class DreamWorks : Chapter
 
     // ---------------------------------------------------------------- the bed
 
-    /// <summary>The bed of that night, 2.6 wide and 2.9 high: who sleeps in it, how far the candle has burnt down, and three puffs of a dream.</summary>
+    /// <summary>The bed of that night, 2.6 wide and 2.9 high: who sleeps in it, how far the candle has burnt down, and three puffs of a
+    /// dream.</summary>
     static Toy Bed(int night)
     {
         bool isEmpty = night == 10;
         var bed = Box(2, .3f, .9f, .05f).Move(-.1f, .42f, 0).Felt(Linen, .6f)
-            .Add(Box(2.1f, .14f, 1, .03f).Move(-.1f, .26f, 0).Wood(Oak), Limb(P(-1.14f, 0, .44f), P(-1.14f, 1.2f, .44f), .07f, .06f, 10).Wood(Oak),
+            .Add(Box(2.1f, .14f, 1, .03f).Move(-.1f, .26f, 0).Wood(Oak),
+                Limb(P(-1.14f, 0, .44f), P(-1.14f, 1.2f, .44f), .07f, .06f, 10).Wood(Oak),
             Limb(P(.94f, 0, .44f), P(.94f, .78f, .44f), .07f, .06f, 10).Wood(Oak), Ball(.09f, 12).Move(-1.14f, 1.24f, .44f).Metal(Brass),
             Ball(.09f, 12).Move(.94f, .82f, .44f).Metal(Brass), Box(.1f, .8f, .9f, .04f).Move(-1.14f, .74f, 0).Wood(Plank),
-            Box(.1f, .4f, .9f, .04f).Move(.94f, .52f, 0).Wood(Plank), Egg(.36f, .16f, .4f, 20).Turn(0, 0, -18).Move(-.82f, .68f, 0).Felt(Snow, .6f));
+            Box(.1f, .4f, .9f, .04f).Move(.94f, .52f, 0).Wood(Plank),
+                Egg(.36f, .16f, .4f, 20).Turn(0, 0, -18).Move(-.82f, .68f, 0).Felt(Snow, .6f));
         var toy = new Toy().Part("bed", "", P(0, 0, 0), bed, Candle(night).Move(1.32f, 0, .2f));
         if (isEmpty) return toy.On("bed", Quilt(.5f).Turn(0, 0, 9).Move(.5f, .1f, 0), Slippers().Move(-.2f, 0, .8f));
         toy.On("bed", Quilt(1));
@@ -81,12 +86,14 @@ public sealed class DreamWorks : Chapter
     static Solid Candle(int night)
     {
         float top = .66f + (10.6f - night) * .085f;
-        var s = Lid(.24f, .06f, 20).Move(0, .56f, 0).Wood(Plank).Add(Limb(P(.14f, 0, .1f), P(.1f, .54f, .06f), .035f, .035f, 8).Mirror().Wood(Oak),
+        var s = Lid(.24f, .06f, 20).Move(0, .56f, 0).Wood(Plank).Add(Limb(P(.14f, 0, .1f), P(.1f, .54f, .06f), .035f, .035f,
+            8).Mirror().Wood(Oak),
             Lid(.17f, .05f, 20).Move(0, .62f, 0).Metal(Brass), Limb(P(0, .62f, 0), P(0, top, 0), .085f, .08f, 14).Paint(Cream),
             Limb(P(0, top, 0), P(.01f, top + .1f, 0), .012f, .012f, 6).Paint(Ink));
         if (night == 10) return s.Add(Tube(.02f, .035f, 8, 1, P(0, top + .12f, 0), P(.06f, top + .3f, 0), P(-.04f, top + .5f, 0),
             P(.06f, top + .72f, 0)).Felt("#d5d8e6", .3f));
-        return s.Add(Egg(.06f, .13f, .06f, 14).Move(0, top + .16f, 0).Glow("#ffc45a"), Egg(.03f, .07f, .05f, 10).Move(0, top + .13f, .03f).Glow("#fff2c4"));
+        return s.Add(Egg(.06f, .13f, .06f, 14).Move(0, top + .16f, 0).Glow("#ffc45a"),
+            Egg(.03f, .07f, .05f, 10).Move(0, top + .13f, .03f).Glow("#fff2c4"));
     }
 
     static Solid Slippers() => Egg(.13f, .06f, .2f, 16).Move(0, .05f, 0).Felt(Rose, .6f)
@@ -96,8 +103,10 @@ public sealed class DreamWorks : Chapter
     // ---------------------------------------------------------------- who sleeps
 
     /// <summary>Eyes that are shut, with lashes that hang down.</summary>
-    internal static Solid Shut(float apart, float size, string colour = Ink) => Tube(size * .16f, size * .16f, 6, 1, P(apart - size, size * .3f, 0),
-        P(apart - size * .5f, -size * .15f, size * .12f), P(apart + size * .5f, -size * .15f, size * .12f), P(apart + size, size * .3f, 0)).Mirror().Paint(colour);
+    internal static Solid Shut(float apart, float size, string colour = Ink) => Tube(size * .16f, size * .16f, 6, 1,
+        P(apart - size, size * .3f, 0),
+        P(apart - size * .5f, -size * .15f, size * .12f), P(apart + size * .5f, -size * .15f, size * .12f),
+            P(apart + size, size * .3f, 0)).Mirror().Paint(colour);
 
     /// <summary>A cap with a tassel that hangs to the right, for a head of .34, placed by its rim.</summary>
     internal static Solid Nightcap(string colour = Rose) => Band(.2f, .3f, -.04f, .06f).Felt(Snow, .6f)
@@ -111,9 +120,12 @@ public sealed class DreamWorks : Chapter
         var head = night switch
         {
             1 => Round("#9ec48a").Add(Ball(.24f, 16).Move(.36f, -.12f, 0).Paint("#7fae74")),
-            2 => Round("#3d4c66").Add(Egg(.26f, .22f, .12f, 18).Move(0, -.05f, .22f).Paint(Snow), Egg(.08f, .05f, .12f, 12).Move(0, -.1f, .36f).Paint("#eaa648")),
-            3 => Round("#d8bb92").Add(Tube(.035f, .03f, 8, 1, P(.2f, .2f, .1f), P(.34f, .42f, .14f), P(.38f, .5f, .16f)).Mirror().Paint("#d8bb92")),
-            4 => Round("#a9693f").Add(Egg(.16f, .13f, .2f, 16).Move(0, -.1f, .32f).Paint("#dca86e"), Ball(.06f, 10).Move(0, -.04f, .52f).Paint(Ink),
+            2 => Round("#3d4c66").Add(Egg(.26f, .22f, .12f, 18).Move(0, -.05f, .22f).Paint(Snow),
+                Egg(.08f, .05f, .12f, 12).Move(0, -.1f, .36f).Paint("#eaa648")),
+            3 => Round("#d8bb92").Add(Tube(.035f, .03f, 8, 1, P(.2f, .2f, .1f), P(.34f, .42f, .14f),
+                P(.38f, .5f, .16f)).Mirror().Paint("#d8bb92")),
+            4 => Round("#a9693f").Add(Egg(.16f, .13f, .2f, 16).Move(0, -.1f, .32f).Paint("#dca86e"),
+                Ball(.06f, 10).Move(0, -.04f, .52f).Paint(Ink),
                 Egg(.09f, .28f, .12f, 14).Turn(0, 0, 16).Move(.36f, -.1f, .04f).Mirror().Paint("#7c4a2c")),
             5 => Round("#9fb4c4").Add(Egg(.26f, .3f, .05f, 16).Move(.46f, .02f, -.08f).Mirror().Paint("#9fb4c4"),
                 Egg(.18f, .22f, .03f, 14).Move(.46f, .02f, -.04f).Mirror().Paint("#d9b3b3"),
@@ -123,10 +135,12 @@ public sealed class DreamWorks : Chapter
             7 => Box(.68f, .58f, .54f, .09f).Paint("#e6e0cc").Add(Ringlet(.12f, .022f, 20, 6).Move(.16f, .02f, .28f).Mirror().Metal(Brass),
                 Disc(.1f, .07f, .02f, 16).Turn(90).Move(.36f, 0, 0).Mirror().Metal(Brass)),
             8 => Round("#4c7390").Add(Box(.07f, .08f, .04f, .01f).Repeat(4, static (t, i) => t.Move(-.12f + i * .08f, -.2f, .26f)).Paint(Cream)),
-            _ => Disc(.36f, .2f, .05f, 30).Paint(Cream).Add(Ringlet(.36f, .05f, 30, 8).Metal(Brass), Ball(.13f, 14).Move(.26f, .36f, 0).Mirror().Metal(Brass)),
+            _ => Disc(.36f, .2f, .05f, 30).Paint(Cream).Add(Ringlet(.36f, .05f, 30, 8).Metal(Brass),
+                Ball(.13f, 14).Move(.26f, .36f, 0).Mirror().Metal(Brass)),
         };
         float front = night is 6 or 7 ? .29f : night == 9 ? .13f : night == 2 ? .34f : .31f;
-        return head.Add(Shut(.15f, .09f, night == 8 ? Snow : Ink).Move(0, .03f, front), Nightcap(night % 2 == 0 ? Lilac : Rose).Turn(0, 0, 10).Move(-.05f, .27f, 0));
+        return head.Add(Shut(.15f, .09f, night == 8 ? Snow : Ink).Move(0, .03f, front),
+            Nightcap(night % 2 == 0 ? Lilac : Rose).Turn(0, 0, 10).Move(-.05f, .27f, 0));
     }
 
     // ---------------------------------------------------------------- what dreams need

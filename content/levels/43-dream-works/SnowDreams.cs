@@ -54,10 +54,12 @@ public sealed class SnowDreams : Chapter
     /// <summary>Signs of light: a vase, a cocoon and wings, with arrows between them, 3.8 wide.</summary>
     static Solid Signs()
     {
-        Solid Arrow() => Cut([new(-.2f, -.05f), new(.02f, -.05f), new(.02f, -.16f), new(.22f, 0), new(.02f, .16f), new(.02f, .05f), new(-.2f, .05f)], .04f, .01f).Glow(Moon);
+        Solid Arrow() => Cut([new(-.2f, -.05f), new(.02f, -.05f), new(.02f, -.16f), new(.22f, 0), new(.02f, .16f), new(.02f, .05f),
+            new(-.2f, .05f)], .04f, .01f).Glow(Moon);
         var vase = Lathe(18, .02f, (0, -.3f), (.12f, -.3f), (.24f, -.02f), (.1f, .2f), (.15f, .3f), (0, .3f)).Size(1, 1, .3f).Glow("#bfe0ff");
         var wings = DreamWorks.Wings().Size(1.05f).Add(Egg(.06f, .3f, .05f, 12).Paint(Ink));
-        return vase.Move(-1.6f, 0, 0).Add(Arrow().Move(-.95f, 0, 0), Egg(.17f, .32f, .08f, 18).Glow("#e6d9ff").Move(-.3f, 0, 0), Arrow().Move(.34f, 0, 0),
+        return vase.Move(-1.6f, 0, 0).Add(Arrow().Move(-.95f, 0, 0), Egg(.17f, .32f, .08f, 18).Glow("#e6d9ff").Move(-.3f, 0, 0),
+            Arrow().Move(.34f, 0, 0),
             wings.Size(1.2f).Move(1.36f, 0, 0));
     }
 
@@ -73,7 +75,8 @@ public sealed class SnowDreams : Chapter
 
     /// <summary>Two leaves on a string for a pig, 1.5 wide.</summary>
     static Toy Leaves() => Egg(.42f, .16f, .03f, 18).Turn(0, 0, 24).Move(.5f, .1f, 0).Mirror().Felt(Leaf, .5f)
-        .Add(Limb(P(.12f, 0, .02f), P(.8f, .22f, .02f), .015f, .01f, 6).Mirror().Paint(Pine), Ringlet(.34f, .025f, 24, 6).Turn(90).Move(0, -.14f, .1f).Paint(Linen));
+        .Add(Limb(P(.12f, 0, .02f), P(.8f, .22f, .02f), .015f, .01f, 6).Mirror().Paint(Pine),
+            Ringlet(.34f, .025f, 24, 6).Turn(90).Move(0, -.14f, .1f).Paint(Linen));
 
     // ---------------------------------------------------------------- 422: the penguins
 
@@ -109,7 +112,8 @@ public sealed class SnowDreams : Chapter
                 .Gloss(i % 2 == 0 ? "#cfeaf5" : "#a3cde2", .2f));
         }
         for (int i = 0; i < 13; i++) s.Add(Ball(.24f, 14).Size(1.2f, .42f, .9f).Move(-2.7f + i * .45f, 4.06f, -.16f).Felt(Snow, .3f));
-        for (int i = 0; i < 9; i++) s.Add(Limb(P(-2.5f + i * .62f, 3.98f, .05f), P(-2.5f + i * .62f, 3.6f - i % 3 * .12f, .05f), .05f, .008f, 8).Gloss(Snow, .2f));
+        for (int i = 0; i < 9; i++) s.Add(Limb(P(-2.5f + i * .62f, 3.98f, .05f), P(-2.5f + i * .62f, 3.6f - i % 3 * .12f, .05f), .05f, .008f,
+            8).Gloss(Snow, .2f));
         return s;
     }
 
@@ -119,9 +123,11 @@ public sealed class SnowDreams : Chapter
         const string coat = "#3d4c66";
         var s = Egg(.34f, .46f, .3f, 22).Move(0, -.86f, 0).Add(Egg(.29f, .27f, .26f, 20).Move(0, -.32f, 0)).Paint(coat)
             .Add(Egg(.25f, .36f, .14f, 18).Move(0, -.88f, .19f).Paint(Snow), Egg(.21f, .18f, .1f, 16).Move(0, -.34f, .19f).Paint(Snow),
-            Egg(.07f, .045f, .11f, 10).Move(0, -.42f, .3f).Paint("#eaa648"), Egg(.12f, .045f, .16f, 10).Move(.15f, -1.3f, .1f).Mirror().Paint("#eaa648"),
+            Egg(.07f, .045f, .11f, 10).Move(0, -.42f, .3f).Paint("#eaa648"),
+                Egg(.12f, .045f, .16f, 10).Move(.15f, -1.3f, .1f).Mirror().Paint("#eaa648"),
             Limb(P(.24f, -.62f, .04f), P(.05f, .02f, .08f), .085f, .07f, 10).Mirror().Paint(coat),
-            Band(.18f, .27f, -.6f, -.5f).Felt(Teal, .6f), Band(.2f, .28f, -.14f, -.04f).Felt(Rose, .6f), Ball(.2f, 14).Size(1, .6f, 1).Move(0, -.06f, 0).Felt(Rose, .6f));
+            Band(.18f, .27f, -.6f, -.5f).Felt(Teal, .6f), Band(.2f, .28f, -.14f, -.04f).Felt(Rose, .6f),
+                Ball(.2f, 14).Size(1, .6f, 1).Move(0, -.06f, 0).Felt(Rose, .6f));
         return isShut ? s.Add(DreamWorks.Shut(.1f, .07f).Move(0, -.28f, .31f)) : s;
     }
 
@@ -133,7 +139,8 @@ public sealed class SnowDreams : Chapter
     /// </summary>
     static Toy Speedway()
     {
-        var toy = new Toy().Part("roads", "", P(0, 0, 0), Road(Low), Road(High), Box(.16f, 3, .2f, .03f).Move(2.7f, 1.4f, -.34f).Mirror().Wood(Oak));
+        var toy = new Toy().Part("roads", "", P(0, 0, 0), Road(Low), Road(High),
+            Box(.16f, 3, .2f, .03f).Move(2.7f, 1.4f, -.34f).Mirror().Wood(Oak));
         for (int i = 0; i < 2; i++) toy.Part($"house{i + 1}", "roads", P(0, i == 0 ? Low : High, .1f), House(i == 0 ? Lilac : "#8fb5ae"))
             .Part($"{i + 1}", $"house{i + 1}", P(0, .9f, 0));
         return toy.Part("snail", "roads", P(1.6f, High, .3f), Racer()).Part("wind", "snail", P(-.95f, .3f, 0), Wind());
@@ -145,7 +152,8 @@ public sealed class SnowDreams : Chapter
     {
         var s = Box(6.2f, .1f, .8f, .02f).Move(0, high - .05f, 0).Paint(Slate);
         for (int i = 0; i < 9; i++) s.Add(Box(.34f, .02f, .06f, .004f).Move(-2.8f + i * .7f, high, .16f).Paint(Snow));
-        for (int i = 0; i < 20; i++) s.Add(Box(.31f, .1f, .04f, .01f).Move(-2.95f + i * .31f, high - .05f, .41f).Paint(i % 2 == 0 ? Cream : Lilac));
+        for (int i = 0; i < 20; i++) s.Add(Box(.31f, .1f, .04f, .01f).Move(-2.95f + i * .31f, high - .05f,
+            .41f).Paint(i % 2 == 0 ? Cream : Lilac));
         return s;
     }
 
@@ -156,7 +164,8 @@ public sealed class SnowDreams : Chapter
             .Select(static q => P(q.Out * Cos(q.Turn), q.Out * Sin(q.Turn) * .86f, 0)).ToArray();
         return Disc(.46f, .5f, .12f, 36).Size(1.2f, .86f, 1).Move(0, .46f, 0).Gloss(colour, .35f)
             .Add(Tube(.04f, .04f, 8, 1, spiral).Move(0, .46f, .27f).Paint(Cream), Box(1.5f, .06f, .56f, .02f).Move(0, .87f, 0).Wood(Plank),
-            Disc(.14f, .1f, .02f, 18).Move(.36f, .14f, .26f).Mirror().Gloss(Ink, .5f), Disc(.06f, .12f, .01f, 12).Move(.36f, .14f, .26f).Mirror().Metal(Brass),
+            Disc(.14f, .1f, .02f, 18).Move(.36f, .14f, .26f).Mirror().Gloss(Ink, .5f),
+                Disc(.06f, .12f, .01f, 12).Move(.36f, .14f, .26f).Mirror().Metal(Brass),
             Limb(P(.6f, .86f, .2f), P(.42f, .6f, .2f), .03f, .03f, 6).Mirror().Metal(Brass));
     }
 
@@ -167,8 +176,10 @@ public sealed class SnowDreams : Chapter
         var s = Tube(.1f, .2f, 14, .8f, P(-.8f, .1f, 0), P(-.3f, .17f, 0), P(.2f, .2f, 0), P(.5f, .44f, .04f), P(.58f, .72f, .08f)).Paint(skin)
             .Add(Ball(.34f, 24).Move(.62f, .96f, .1f).Paint(skin), Box(.66f, .09f, .5f, .03f).Move(.62f, 1.06f, .16f).Felt(Ink, .6f));
         foreach (int x in new[] { -1, 1 })
-            s.Add(Disc(.17f, .1f, .03f, 24).Move(.62f + x * .17f, 1.04f, .42f).Metal(Brass), Disc(.13f, .1f, .03f, 22).Move(.62f + x * .17f, 1.04f, .45f).Gloss("#cfeaf5", .1f),
-                Ball(.055f, 10).Move(.66f + x * .17f, 1.04f, .5f).Paint(Ink), Tube(.035f, .03f, 8, 1, P(.62f + x * .12f, 1.2f, .1f), P(.5f + x * .16f, 1.42f, .1f),
+            s.Add(Disc(.17f, .1f, .03f, 24).Move(.62f + x * .17f, 1.04f, .42f).Metal(Brass),
+                Disc(.13f, .1f, .03f, 22).Move(.62f + x * .17f, 1.04f, .45f).Gloss("#cfeaf5", .1f),
+                Ball(.055f, 10).Move(.66f + x * .17f, 1.04f, .5f).Paint(Ink),
+                    Tube(.035f, .03f, 8, 1, P(.62f + x * .12f, 1.2f, .1f), P(.5f + x * .16f, 1.42f, .1f),
                 P(.3f + x * .16f, 1.5f, .1f)).Paint(skin));
         return s.Add(Smile(.13f, .07f, .024f).Move(.62f, .8f, .42f), Band(.17f, .26f, -.06f, .06f).Move(.55f, .6f, .06f).Felt(Coral, .6f),
             Tube(.08f, .05f, 10, 1, P(.4f, .6f, .1f), P(.0f, .72f, .1f), P(-.4f, .62f, .12f), P(-.7f, .74f, .1f)).Felt(Coral, .6f));
@@ -179,7 +190,8 @@ public sealed class SnowDreams : Chapter
     {
         var s = new Solid();
         for (int i = 0; i < 4; i++) s.Add(Limb(P(0, i * .28f - .1f, .1f), P(-.7f - i % 2 * .4f, i * .28f - .1f, .1f), .03f, .008f, 6).Glow(Moon));
-        foreach (var (x, y, r) in new[] { (-.2f, -.2f, .16f), (-.5f, -.16f, .2f), (-.85f, -.2f, .14f) }) s.Add(Ball(r, 12).Move(x, y, 0).Felt(Snow, .3f));
+        foreach (var (x, y, r) in new[] { (-.2f, -.2f, .16f), (-.5f, -.16f, .2f), (-.85f, -.2f, .14f) }) s.Add(Ball(r, 12).Move(x, y,
+            0).Felt(Snow, .3f));
         return s;
     }
 }
