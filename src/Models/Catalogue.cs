@@ -72,7 +72,7 @@ public static class Catalogue
         .. Balloons.All, .. Boards.All, .. Bridges.All, .. Cables.All, .. Carts.All, .. Chutes.All, .. Clocks.All, .. Clouds.All, .. Crates.All,
         .. Crockery.All, .. Drinks.All, .. Evenings.All, .. Explosives.All, .. Facades.All, .. Fittings.All, .. Fruit.All, .. Gloves.All, .. Hotel.All,
         .. Jugs.All, .. Lanes.All, .. Lines.All, .. Machinery.All, .. Panes.All, .. Pies.All, .. Prizes.All, .. Race.All, .. Rides.All,
-        .. Rogues.All, .. Shadows.All, .. Shows.All, .. Stands.All, .. Theatre.All, .. Tower.All, .. Treasure.All,
+        .. Rogues.All, .. Shadows.All, .. Shows.All, .. Stands.All, .. Theatre.All, .. Backdrops.All, .. Tower.All, .. Treasure.All,
         .. Wards.All, .. Wheels.All, .. Yetis.All,
 
         .. Clown.All, .. Creatures.All, .. Dummy.All, .. Friend.All, .. Nutcracker.All, .. Pig.All, .. Robot.All,

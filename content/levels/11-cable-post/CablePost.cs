@@ -135,13 +135,13 @@ public sealed class CablePost : Chapter
     /// </summary>
     static Toy BlowPost()
     {
-        var tube = Tube(.1f, .1f, 12, .5f, [.. Enumerable.Range(0, 61).Select(static i => Tubes(i / 60f))]).Gloss(Shade, .3f);
+        var tube = Tube(.17f, .17f, 14, .5f, [.. Enumerable.Range(0, 61).Select(static i => Tubes(i / 60f))]).Gloss(Shade, .3f);
         float[] mouths = [.18f, .36f, .54f, .72f, 1];
         var toy = new Toy().Part("post", "", P(0, 0, 0), tube);
         foreach (var (i, u) in mouths.Index())
         {
             var at = Tubes(u);
-            toy.On("post", Lathe(26, .015f, (0, -.02f), (.1f, -.02f), (.12f, .14f), (.3f, .34f), (.27f, .34f), (.1f, .18f), (0, .18f)).Move(at).Metal(Brass), Band(.1f, .14f, .02f, .1f).Move(at).Paint(Cream));
+            toy.On("post", Lathe(26, .015f, (0, -.02f), (.15f, -.02f), (.17f, .14f), (.36f, .36f), (.33f, .36f), (.14f, .2f), (0, .2f)).Move(at).Metal(Brass), Band(.15f, .2f, .04f, .12f).Move(at).Paint(Cream));
             toy.Part($"{i + 1}", "post", at + P(0, .3f, .1f));
         }
         foreach (int x in new[] { -1, 1 })
@@ -159,9 +159,12 @@ public sealed class CablePost : Chapter
             head.Add(Egg(.075f, .09f, .04f, 16).Move(.05f + x * .11f, .08f, .3f).Paint(Snow), Ball(.042f, 12).Move(.075f + x * .11f, .075f, .33f).Paint(Ink));
         toy.Part("head", "man", P(0, 1.12f, .02f), head).Part("cheeks", "head", P(.05f, -.1f, .17f), Ball(.15f, 20).Move(.17f, 0, .02f).Mirror().Metal("#eeb765", .22f))
             .Part("blush", "head", P(0, 0, 0), Ball(.345f, 28).Keep(static p => p.Y < .19f).Metal("#d9624a", .25f), Ball(.165f, 20).Move(.17f, -.1f, .2f).Mirror().Metal("#cf4f3a", .25f));
-        for (int i = 1; i <= 2; i++) toy.Part($"bulge{i}", "post", Tubes(0), Egg(.23f, .19f, .2f, 24).Gloss(Shade, .3f));
+        for (int i = 1; i <= 2; i++) toy.Part($"bulge{i}", "post", Tubes(0), Bulge());
         return toy;
     }
+
+    /// <summary>What is on its way through the tube wonders where it will come out.</summary>
+    static Solid Bulge() => Egg(.42f, .36f, .34f, 26).Gloss("#e8694a", .3f).Add(Eyes(.13f, .11f).Move(0, .08f, .3f), Egg(.06f, .07f, .04f, 14).Move(0, -.12f, .32f).Paint("#6d3440"));
 
     // ---------------------------------------------------------------- fan mail
 

@@ -208,9 +208,9 @@ public sealed class SortingHall : Chapter
         toy.Part("arms", "body", P(0, .6f, .14f), Limb(P(-.2f, 0, -.1f), P(0, .2f, .06f), .045f, .04f, 10).Mirror().Felt(sleeve), Ball(.06f, 12).Move(0, .2f, .08f).Metal(Brass))
             .Part("net", "arms", P(0, .1f, .1f), net).Part("6", "head", P(0, .78f, 0));
         for (int i = 1; i <= 5; i++) toy.Part($"{i}", "parcel", P(i * .3f, 1.5f, .3f));
-        foreach (var (x, y, z) in new[] { (.62f, 1.35f, .3f), (1.25f, .8f, .5f), (1.5f, 1.75f, -.1f), (.9f, 2.25f, .9f), (1.78f, 1.15f, .45f) })
-            toy.On("parcel", Tube(.03f, .022f, 8, .5f, P(.5f, -.1f, 0), P(.45f + x * .25f, y * .5f, z * .4f - .1f), P(x, y, z - .2f)).Add(Egg(.13f, .05f, .02f, 10).Turn(0, 0, 35).Move(.45f + x * .25f, y * .5f, z * .4f - .05f)).Paint("#7fa383").Add(
-                Egg(.1f, .15f, .03f, 12).Repeat(6, static (p, i) => p.Move(0, .16f, 0).Turn(0, 0, i * 60)).Move(x, y, z - .16f).Paint("#f0dde2"), Ball(.09f, 12).Size(1, 1, .5f).Move(x, y, z - .14f).Paint("#e6c778")).Mirror());
+        // One large flower at either side: where the net isn't, they sit.
+        var flower = Egg(.26f, .5f, .06f, 16).Repeat(9, static (p, i) => p.Move(0, .62f, 0).Turn(0, 0, i * 40)).Paint("#f6e3e6").Add(Ball(.42f, 24).Size(1, 1, .4f).Paint("#efc260"), Eyes(.14f, .07f).Move(0, .07f, .15f), Smile(.13f, .08f, .018f).Move(0, -.09f, .165f));
+        toy.On("parcel", flower.Move(1.3f, 1.5f, -.35f).Add(Tube(.07f, .05f, 10, .5f, P(.5f, -.1f, -.3f), P(.9f, .4f, -.5f), P(1.28f, 1.2f, -.42f)).Paint("#6f9a72"), Egg(.3f, .1f, .04f, 12).Turn(0, 0, 30).Move(1.1f, .3f, -.4f).Paint("#6f9a72")).Mirror());
         return toy;
     }
 

@@ -6,7 +6,6 @@ public sealed class HospitalKitchen : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("round-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Doctors(1), .5f), (Placards.Arrow().Size(.5f, .5f, 1), .45f), (Doctors(3), 1.1f), (Placards.Arrow().Size(.5f, .5f, 1), .45f), (Doctors(6), 1.1f))) { Finest = .56f },
-        new("nurse-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Nurse(true).Put(Placards.Cross(), .38f, -.25f, .7f), 1.15f), (Nurse(false).Put(Placards.Tick(), .38f, -.25f, .7f), 1.15f))) { Finest = .56f },
         new("matron", Kind.Thing, () => Detail.Far(.5f, Matron)),
         new("nurse-cap", Kind.Hanging, () => Detail.Far(.4f, () => Cap(Plaster, Shade))),
         new("doctor-coat", Kind.Hanging, () => Detail.Far(.3f, DoctorCoat)),
@@ -31,7 +30,7 @@ public sealed class HospitalKitchen : Chapter
     static Solid Doctors(int count)
     {
         var s = new Solid();
-        foreach (var (x, y) in new[] { (0, -.24f), (-.34f, -.24f), (.34f, -.24f), (-.17f, .14f), (.17f, .14f), (0, .5f) }[..count]) s.Add(Nurse(false).Move(.24f, 0, 0).Size(.5f, .5f, .5f + y * .2f).Move(x, y * .75f - .06f, 0));
+        foreach (var (x, y) in new[] { (0, -.24f), (-.34f, -.24f), (.34f, -.24f), (-.17f, .14f), (.17f, .14f), (0, .5f) }[..count]) s.Add(Nurse().Move(.24f, 0, 0).Size(.5f, .5f, .5f + y * .2f).Move(x, y * .75f - .06f, 0));
         return s;
     }
 
@@ -40,8 +39,8 @@ public sealed class HospitalKitchen : Chapter
 
     static Solid Cap(string cloth, string band) => Lathe(26, .015f, (0, 0), (.2f, 0), (.25f, .16f), (.2f, .23f), (0, .25f)).Size(1.1f, 1, .9f).Felt(cloth).Add(Band(.2f, .222f, .01f, .07f).Size(1.1f, 1, .9f).Felt(band), Wards.Plasters(.065f).Turn(0, -8).Move(0, .13f, .22f));
 
-    /// <summary>On a board: the nurse, who waves, or somebody who only wears her cap.</summary>
-    static Solid Nurse(bool waves) => Placards.Somebody(waves ? "#2f8f8c" : "#c9573f", waves, waves ? "#c8662c" : "#3b2d2a").Add(Cut([new(-.15f, .18f), new(.15f, .18f), new(.21f, .42f), new(-.21f, .42f)], .1f, .008f, .02f).Paint("#c3d6de"),
+    /// <summary>On a board: somebody in a cap.</summary>
+    static Solid Nurse() => Placards.Somebody("#c9573f").Add(Cut([new(-.15f, .18f), new(.15f, .18f), new(.21f, .42f), new(-.21f, .42f)], .1f, .008f, .02f).Paint("#c3d6de"),
         Box(.3f, .06f, .12f, .01f).Move(0, .22f, 0).Paint(Shade)).Move(-.24f, 0, 0);
 
     /// <summary>For a walker's chest.</summary>

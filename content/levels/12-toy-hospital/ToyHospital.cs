@@ -13,6 +13,7 @@ public sealed class ToyHospital : Chapter
         new("bed-lane", Kind.Hanging, Lane),
         new("eye-chart", Kind.Thing, Chart),
         new("spectacles", Kind.Hanging, Spectacles),
+        new("eye-patient", Kind.Thing, () => Detail.Far(.5f, EyePatient)),
     ];
 
     internal const string Plaster = "#f5f1e7", Sheet = "#dfeaf0", Blanket = "#a9cdd6", Bone = "#bff3ea";
@@ -66,7 +67,7 @@ public sealed class ToyHospital : Chapter
         var c = Box(7.2f, .12f, .8f, .05f).Move(0, -.06f, 0).Paint(Dark).Add(Box(7.2f, .16f, .05f, .02f).Move(0, -.1f, .42f).Paint(Shade), Limb(P(1.1f, -.1f, .2f), P(1.1f, -5, .2f), .07f, .08f, 10).Mirror().Paint(Dark));
         for (int i = -8; i <= 8; i++) c.Add(Disc(.06f, .84f, .02f, 14).Move(i * .42f, -.14f, 0).Metal(Steel));
         foreach (int x in new[] { -1, 1 })
-            c.Add(Box(1.04f, 2, .05f, .02f).Move(x * 1.24f, .66f, .6f).Gloss("#16303f", .18f), Box(1.2f, .1f, .12f, .03f).Move(x * 1.24f, 1.7f, .6f).Paint(Plaster), Box(1.2f, .1f, .12f, .03f).Move(x * 1.24f, -.36f, .6f).Paint(Plaster),
+            c.Add(Box(1.04f, 2, .05f, .02f).Move(x * 1.24f, .66f, .6f).Gloss("#1f6472", .18f), Stuck().Move(x * 1.24f, .66f, .64f), Box(1.2f, .1f, .12f, .03f).Move(x * 1.24f, 1.7f, .6f).Paint(Plaster), Box(1.2f, .1f, .12f, .03f).Move(x * 1.24f, -.36f, .6f).Paint(Plaster),
                 Box(.09f, 2.1f, .12f, .03f).Move(x * 1.79f, .67f, .6f).Paint(Plaster), Box(.09f, 2.1f, .12f, .03f).Move(x * .69f, .67f, .6f).Paint(Plaster), Limb(P(x * 1.24f, -.4f, .6f), P(x * 1.24f, -5, .6f), .07f, .08f, 10).Paint(Plaster),
                 Ball(.05f, 12).Move(x * 1.24f, 1.8f, .6f).Glow(Bone));
         var toy = new Toy().Part("line", "", P(0, 0, 0), c);
@@ -82,10 +83,18 @@ public sealed class ToyHospital : Chapter
         var coat = Lathe(28, .03f, (0, -1.3f), (.33f, -1.3f), (.22f, -.5f), (.17f, .4f), (.25f, .72f), (.2f, .84f), (.08f, .92f), (0, .93f)).Paint(Plaster).Add(Lathe(22, .01f, (0, .84f), (.15f, .84f), (.1f, 1.04f), (0, 1.04f)).Paint(Shade), Limb(P(-.11f, -1.2f, 0), P(-.11f, -1.78f, 0), .06f, .05f, 10).Mirror().Paint(Dark), Egg(.12f, .07f, .17f, 16).Move(-.13f, -1.8f, .07f).Mirror().Paint(Ink), Lathe(30, .03f, (0, -6), (.34f, -6), (.42f, -1.9f), (.42f, -1.84f), (0, -1.84f)).Paint(Shade),
             Tube(.07f, .06f, 12, .6f, P(-.17f, .7f, 0), P(-.44f, .46f, .1f), P(-.66f, .66f, .05f)).Mirror().Paint(Plaster), Ball(.085f, 14).Move(-.69f, .7f, .05f).Mirror().Paint("#eec6a0"), Limb(P(0, .4f, .19f), P(0, -1.25f, .3f), .008f, .008f, 6).Paint(Pale), Tube(.02f, .02f, 8, 1, P(-.13f, .9f, 0), P(-.12f, .76f, .2f), P(-.08f, .56f, .22f), P(0, .46f, .21f), P(.08f, .56f, .22f), P(.12f, .76f, .2f), P(.13f, .9f, 0)).Paint(Dark),
             Disc(.05f, .03f, .01f, 16).Move(0, .44f, .22f).Metal(Brass), Wards.Plasters(.07f).Move(.02f, .12f, .2f));
-        toy.Part("doctor", "line", P(0, 0, .66f), coat);
+        toy.Part("doctor", "line", P(0, .1f, -.75f), coat);
         var lamp = Limb(P(0, 0, 0), P(0, .34f, 0), .06f, .06f, 12).Metal(Steel).Add(Disc(.46f, .16f, .06f, 44).Move(0, .74f, 0).Paint(Shade), Ringlet(.44f, .045f, 44, 8).Move(0, .74f, .08f).Metal(Brass), Disc(.4f, .04f, .01f, 40).Move(0, .74f, .08f).Glow("#ffeec2"),
             Eyes(.14f, .085f).Move(0, .8f, .11f), Smile(.14f, .07f, .016f).Move(0, .6f, .12f), Ball(.06f, 12).Size(1, .7f, .3f).Move(.27f, .66f, .1f).Mirror().Paint("#f2b38f"), Egg(.14f, .1f, .1f, 16).Move(0, 1.22f, 0).Paint(Dark));
         return toy.Part("lamp", "doctor", P(0, .9f, 0), lamp);
+    }
+
+    /// <summary>What has been fired at a screen, and got no farther.</summary>
+    static Solid Stuck()
+    {
+        var s = new Solid();
+        foreach (var (x, y) in new[] { (-.34f, .66f), (-.2f, .8f), (-.1f, .6f), (.3f, -.62f), (.16f, -.74f), (.38f, -.8f), (-.36f, -.5f) }) s.Add(Star(.085f, .01f).Move(x, y, 0).Paint(Bone), Ball(.034f, 8).Move(x, y, .02f).Metal(Tin));
+        return s;
     }
 
     /// <summary>
@@ -102,6 +111,8 @@ public sealed class ToyHospital : Chapter
                 Limb(P(x * .22f, 1.92f, .16f), P(x * .5f, 1.86f, .16f), .03f, .03f, 8).Paint(Walnut));
         foreach (int x in new[] { -1, 1 }) c.Add(Tube(.045f, .04f, 10, .6f, P(x * .6f, 2.6f, 0), P(x * .8f, 2.66f, .02f), P(x * .98f, 2.56f, .04f)).Metal(Brass));
         c.Add(Tube(.028f, .028f, 8, 1, P(-.26f, .66f, .14f), P(-.1f, .74f, .16f), P(.1f, .66f, .16f), P(.28f, .72f, .14f)).Paint(Ink));
+        // How quick the patients are when the column is there.
+        c.Add(Fittings.Pace(false).Size(.86f, .86f, 1).Move(-1.08f, 3.86f, .1f), Fittings.Pace(true).Size(.62f, .62f, 1).Move(-.96f, 2.42f, .1f));
         var toy = new Toy().Part("glass", "", P(0, 0, 0), c).Part("column", "glass", P(0, 1.4f, .16f), Limb(P(0, 0, 0), P(0, 1, 0), .125f, .125f, 18).Gloss(Red, .14f)).Part("1", "glass", P(0, 2.4f, .34f)).Part("2", "glass", P(-.26f, 4.5f, .1f));
         var bucket = Lathe(24, .02f, (0, 0), (.2f, 0), (.27f, .42f), (.24f, .42f), (.22f, .34f), (0, .34f)).Metal(Tin, .25f).Add(Band(.245f, .265f, .28f, .33f).Paint(Dark));
         foreach (var (x, y, z) in new[] { (-.1f, .4f, 0f), (.09f, .42f, .06f), (0, .5f, -.06f), (.02f, .4f, .13f) }) bucket.Add(Box(.16f, .15f, .15f, .03f).Turn(x * 300, y * 80, z * 200).Move(x, y, z).Gloss("#cdeaf5", .08f));
@@ -117,7 +128,7 @@ public sealed class ToyHospital : Chapter
             var bed = Box(1.16f, .16f, .66f, .06f).Move(0, -.08f, 0).Felt(Sheet).Add(Box(1.1f, .2f, .05f, .02f).Move(0, -.16f, .33f).Felt(i == 2 ? "#c3dde0" : Blanket), Box(.06f, .56f, .7f, .02f).Move(.6f, -.02f, 0).Paint(Plaster), Box(.06f, .4f, .7f, .02f).Move(-.6f, -.1f, 0).Paint(Plaster), Egg(.2f, .09f, .24f, 16).Move(.4f, .03f, 0).Felt(Snow));
             foreach (int x in new[] { -1, 1 }) bed.Add(Disc(.09f, .05f, .015f, 18).Move(x * .46f, -.33f, .28f).Paint(Dark), Disc(.035f, .06f, .01f, 12).Move(x * .46f, -.33f, .28f).Metal(Brass), Limb(P(x * .46f, -.32f, .26f), P(x * .46f, -.16f, .26f), .025f, .025f, 8).Metal(Steel));
             toy.Part($"bed{i}", "lane", P((i - 2) * 2.2f, 0, 0), bed).Part($"{i}", $"bed{i}", P(-.08f, 0, 0))
-                .Part($"wind{i}", $"bed{i}", P(0, 0, 0), Limb(P(-.72f, 0, 0), P(-1.5f, 0, 0), .035f, .008f, 8).Repeat(4, static (line, k) => line.Size(k % 2 == 0 ? 1 : 1.12f, 1, 1).Move(0, k * .2f - .24f, 0)).Paint(Snow));
+                .Part($"wind{i}", $"bed{i}", P(0, 0, 0), Limb(P(-.72f, 0, 0), P(-1.7f, 0, 0), .055f, .01f, 8).Repeat(4, static (line, k) => line.Size(k % 2 == 0 ? 1 : 1.12f, 1, 1).Move(0, k * .24f - .24f, 0)).Paint("#e5664a"));
         }
         return toy;
     }
@@ -125,7 +136,7 @@ public sealed class ToyHospital : Chapter
     /// <summary>An eye chart on an easel: letters are "1" to "6", from large to small. It stands on the ground.</summary>
     static Toy Chart()
     {
-        var c = Box(4.6f, 2.7f, .14f, .06f).Move(0, 3.3f, 0).Paint("#f6e9cf").Add(Box(4.84f, .14f, .2f, .04f).Move(0, 4.7f, 0).Wood(Walnut), Box(4.84f, .14f, .2f, .04f).Move(0, 1.92f, 0).Wood(Walnut), Limb(P(-1.7f, 2, -.1f), P(-2.3f, -1, .1f), .07f, .07f, 10).Mirror().Wood(Oak));
+        var c = Box(4.6f, 2.7f, .14f, .06f).Move(0, 3.3f, 0).Paint("#fff3d6").Add(Box(4.84f, .14f, .2f, .04f).Move(0, 4.7f, 0).Wood(Walnut), Box(4.84f, .14f, .2f, .04f).Move(0, 1.92f, 0).Wood(Walnut), Limb(P(-1.7f, 2, -.1f), P(-2.3f, -1, .1f), .07f, .07f, 10).Mirror().Wood(Oak));
         float[] size = [.5f, .43f, .37f, .31f, .26f, .22f];
         float x = -1.78f;
         var toy = new Toy().Part("chart", "", P(0, 0, 0), c);
@@ -139,13 +150,23 @@ public sealed class ToyHospital : Chapter
         return toy;
     }
 
+    /// <summary>A bear on a stool, from behind: he reads the chart, too, and covers one eye with a spoon. He sits on the ground.</summary>
+    static Solid EyePatient()
+    {
+        const string fur = "#c79f79", coat = "#8c9aa3";
+        return Lathe(24, .03f, (0, .62f), (.5f, .62f), (.56f, .95f), (.4f, 1.5f), (0, 1.56f)).Size(1, 1, .8f).Felt(coat).Add(Ball(.46f, 26).Move(0, 1.95f, 0).Felt(fur), Egg(.17f, .17f, .08f, 18).Move(.36f, 2.32f, 0).Mirror().Felt(fur), Ball(.1f, 12).Move(0, .84f, .44f).Felt(fur),
+            Tube(.13f, .1f, 12, .6f, P(-.4f, 1.35f, 0), P(-.68f, 1.5f, -.16f), P(-.5f, 1.9f, -.42f)).Felt(coat), Limb(P(-.5f, 1.86f, -.42f), P(-.86f, 1.62f, -.42f), .035f, .035f, 8).Metal(Tin), Tube(.13f, .1f, 12, .6f, P(.4f, 1.35f, 0), P(.6f, 1, .02f), P(.42f, .8f, -.2f)).Felt(coat),
+            Band(.42f, .475f, 1.98f, 2.03f).Gloss(Ink, .3f), Lathe(24, .03f, (0, .5f), (.48f, .5f), (.5f, .62f), (0, .64f)).Gloss("#c9573f", .3f), Limb(P(.3f, 0, .2f), P(.2f, .52f, .12f), .04f, .04f, 8).Mirror().Metal(Tin), Limb(P(.3f, 0, -.2f), P(.2f, .52f, -.12f), .04f, .04f, 8).Mirror().Metal(Tin),
+            Wards.Plasters(.12f).Move(.1f, 2.2f, .4f));
+    }
+
     /// <summary>Spectacles as wide as a shop window; they look at the player, and blink with "lid1" and "lid2". Things stand on their rim, "1" to "5". They are placed by their middle.</summary>
     static Toy Spectacles()
     {
-        var toy = new Toy().Part("frame", "", P(0, 0, 0), Tube(.09f, .09f, 12, 1, P(-.26f, .1f, 0), P(-.1f, .24f, .03f), P(.1f, .24f, .03f), P(.26f, .1f, 0)).Gloss(Dark, .2f), Box(4.5f, .07f, .5f, .02f).Move(0, 1.05f, 0).Wood(Plank));
+        var toy = new Toy().Part("frame", "", P(0, 0, 0), Tube(.09f, .09f, 12, 1, P(-.26f, .1f, 0), P(-.1f, .24f, .03f), P(.1f, .24f, .03f), P(.26f, .1f, 0)).Gloss("#8a4a6a", .2f), Box(4.5f, .07f, .5f, .02f).Move(0, 1.05f, 0).Wood(Plank));
         foreach (int side in new[] { -1, 1 })
         {
-            toy.On("frame", Ringlet(.9f, .1f, 56, 12).Move(side * 1.14f, 0, 0).Gloss(Dark, .2f), Disc(.86f, .04f, .01f, 52).Move(side * 1.14f, 0, -.04f).Gloss("#dcecf0", .1f), Egg(.52f, .62f, .14f, 36).Move(side * 1.14f, 0, .02f).Paint(Snow),
+            toy.On("frame", Ringlet(.9f, .1f, 56, 12).Move(side * 1.14f, 0, 0).Gloss("#8a4a6a", .2f), Disc(.86f, .04f, .01f, 52).Move(side * 1.14f, 0, -.04f).Gloss("#dcecf0", .1f), Egg(.52f, .62f, .14f, 36).Move(side * 1.14f, 0, .02f).Paint(Snow),
                 Limb(P(side * 1.7f, -.7f, -.1f), P(side * 1.9f, -5, -.2f), .08f, .08f, 10).Paint(Dark));
             toy.Part(side < 0 ? "iris1" : "iris2", "frame", P(side * 1.1f, -.02f, .15f), Ball(.3f, 26).Size(1, 1.1f, .28f).Paint("#4d8ea0"), Ball(.17f, 20).Size(1, 1.1f, .3f).Move(0, 0, .06f).Paint(Ink), Ball(.06f, 12).Move(.08f, .1f, .09f).Paint(Snow))
                 .Part(side < 0 ? "lid1" : "lid2", "frame", P(side * 1.14f, 0, .04f), Egg(.6f, .7f, .24f, 34).Paint("#e6c7a6"), Tube(.025f, .025f, 8, 1, P(-.4f, -.2f, .2f), P(0, -.32f, .235f), P(.4f, -.2f, .2f)).Paint(Walnut));

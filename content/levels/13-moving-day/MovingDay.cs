@@ -154,15 +154,15 @@ public sealed class MovingDay : Chapter
     /// <summary>The way of those who come close and turn back, in chalk on a stage that rises to the back: it grows on its way to the player. It is placed by its far end.</summary>
     static Solid DaredLoop()
     {
-        const float slope = 4.2f;
-        var way = Cut([new(-.16f, 0), new(.16f, 0), new(.5f, 5), new(1.25f, 5), new(0, 7.6f), new(-1.25f, 5), new(-.5f, 5)], .03f, .005f).Turn(0, 90).Paint(Sun);
-        for (int i = 0; i < 10; i++)
-        {
-            // a turn before the player's feet, and back
-            float a = 50 + i * 32, turned = MathF.Min(a, 180) * Angles.Degree;
-            var at = P(.95f - .95f * MathF.Cos(turned), 0, 7.5f + 1.1f * MathF.Sin(turned) - MathF.Max(0, a - 180) / 32 * .75f);
-            way.Add((i == 9 ? Cut([new(-.5f, -.4f), new(.5f, -.4f), new(0, .9f)], .03f, .005f).Turn(0, 90) : Box(.2f, .03f, .46f, .01f)).Turn(MathF.Min(a, 180)).Move(at).Paint(Cream));
-        }
+        const float slope = 2.6f, turn = 1.16f, far = 4.6f;
+        var way = new Solid();
+        for (int i = 0; i < 13; i++) way.Add(Box(.7f, .03f, .36f, .01f).Move(turn, 0, 0).Turn(i * -15).Move(0, 0, far).Felt("#3f7f8c", .6f));
+        way.Add(Box(.7f, .03f, far, .01f).Move(turn, 0, far / 2).Mirror().Felt("#3f7f8c", .6f));
+        Vector2[] tip = [new(-.24f, -.12f), new(0, .14f), new(.24f, -.12f), new(.24f, .06f), new(0, .32f), new(-.24f, .06f)];
+        for (int i = 0; i < 5; i++)
+            way.Add(Cut(tip, .05f, .004f).Turn(0, 90).Turn(180).Move(-turn, .01f, .5f + i * .9f).Add(Cut(tip, .05f, .004f).Turn(0, 90).Move(turn, .01f, .5f + i * .9f)).Felt("#f2e2bf", .6f));
+        for (int i = 0; i < 3; i++) way.Add(Cut(tip, .05f, .004f).Turn(0, 90).Turn(180).Move(-turn, .01f, 0).Turn(45 + i * 45).Move(0, 0, far).Felt("#f2e2bf", .6f));
+        for (int i = 0; i < 9; i++) way.Add(Ball(.07f, 10).Move(turn + .44f, .03f, i * .56f).Mirror().Glow(Lamp), Ball(.07f, 10).Move(turn + .44f, .03f, 0).Turn(i * -22.5f).Move(0, 0, far).Glow(Lamp));
         return way.Turn(0, slope);
     }
 

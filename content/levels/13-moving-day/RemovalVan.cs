@@ -150,7 +150,7 @@ public sealed class RemovalVan : Chapter
         for (int i = 0; i < 12; i++)
         {
             Vector2[] gore = [new(0, 0), new(.53f, 1.9f), new(.26f, 1.83f), new(0, 1.81f), new(-.26f, 1.83f), new(-.53f, 1.9f)];
-            shade.Add(Cut(gore, .03f, .008f).Turn(0, 108).Turn(i * 30).Felt(i % 2 == 0 ? "#e9dcc0" : "#86aaa8"));
+            shade.Add(Cut(gore, .03f, .008f).Turn(0, 108).Turn(i * 30).Felt(i % 2 == 0 ? "#f6ead0" : "#e9b85c"));
         }
         toy.Part("umbrella", "pole", P(.08f, top, -.1f), shade, Ball(.07f, 12).Move(0, .06f, 0).Metal(Brass));
         const string grey = "#9aa6b5";
@@ -161,7 +161,7 @@ public sealed class RemovalVan : Chapter
         toy.Part("cloud", "pole", P(0, 3.85f, -.1f), cloud);
         var rain = new Solid();
         for (int i = 0; i < 26; i++) rain.Add(Limb(P(-.95f + i * .076f, -.4f - .23f * (i * 7 % 5), .1f * (i % 3 - 1)), P(-.95f + i * .076f, -.64f - .23f * (i * 7 % 5), .1f * (i % 3 - 1)), .012f, .045f, 6).Paint("#62a8d4"));
-        toy.Part("rain", "cloud", P(0, 0, 0), rain).Part("halt", "pole", P(1.25f, 3.02f, .5f), Cables.Halt().Size(.66f));
+        toy.Part("rain", "cloud", P(0, 0, 0), rain);
         for (int i = 1; i <= 6; i++) toy.Part($"{i}", "pole", P((i - 3.5f) * .7f, 3, .4f));
         return toy;
     }

@@ -6,7 +6,6 @@ public sealed class OpenKitchen : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("vat-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Vat(true).Put(Placards.Cross(), .34f, -.24f, .65f), 1.2f), (Vat(false).Put(Placards.Tick(), .34f, -.24f, .65f), 1.2f))) { Finest = .56f },
-        new("menu-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Menu(true).Put(Placards.Tick(), .34f, -.24f, .65f), 1.15f), (Menu(false).Put(Placards.Cross(), .34f, -.24f, .65f), 1.15f))) { Finest = .56f },
         new("cook-bar", Kind.Hanging, CookBar),
         new("serving-tray", Kind.Hanging, () => Detail.Far(.7f, ServingTray)),
         new("menu-board", Kind.Hanging, MenuBoard),
@@ -37,13 +36,6 @@ public sealed class OpenKitchen : Chapter
         foreach (int x in new[] { -1, 1 }) s.Add(Box(.15f, .46f, .05f, .01f).Move(x * .17f, .06f, 0).Paint("#d8402c"), Box(.19f, .15f, .07f, .01f).Move(x * .17f, .36f, 0).Paint(Steel), Disc(.026f, .1f, .004f, 10).Move(x * .17f, .36f, 0).Paint(Sun));
         if (isFull) s.Add(Box(.74f, .62f, .1f, .01f).Move(0, .05f, 0).Paint("#8d3f96"));
         return s.Add(Cut([new(-.36f, -.44f), new(.36f, -.44f), new(.42f, -.04f), new(-.42f, -.04f)], .13f, .01f).Paint(Oak));
-    }
-
-    /// <summary>On a board: somebody behind what she carries, or without it.</summary>
-    static Solid Menu(bool isCovered)
-    {
-        var s = Placards.Somebody("#2f8f8c", hair: "#c8662c");
-        return isCovered ? s.Put(Box(.52f, .66f, .06f, .01f).Paint(Walnut).Add(Box(.44f, .58f, .08f, .01f).Paint("#35565a")), 0, -.14f) : s;
     }
 
     /// <summary>A cook's hat, placed by its brim, for a head that is half a metre wide.</summary>

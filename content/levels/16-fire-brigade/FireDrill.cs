@@ -7,7 +7,6 @@ public sealed class FireDrill : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("knot-sign", Kind.Thing, () => Placards.Held(.95f, (Hose(false).Put(Placards.Cross(), .3f, -.28f, .6f), 1), (Hose(true).Put(Placards.Tick(), .36f, -.28f, .6f), 1.15f))) { Finest = .56f },
         new("pump-hippo", Kind.Hanging, () => Detail.Far(.62f, PumpHippo)),
         new("gold-tooth", Kind.Hanging, () => Tooth(.26f).Turn(0, 0, 180).Metal("#f0a21e", .2f)),
         new("practice-wall", Kind.Hanging, () => Detail.Far(.56f, PracticeWall)),
@@ -24,11 +23,6 @@ public sealed class FireDrill : Chapter
     ];
 
     const string Hide = "#9d93b2", Belly = "#c9b6c4", Gum = "#d98f93", Ivory = "#f3ead2";
-
-    /// <summary>On a board: the hose, which dances or has tied itself in a knot.</summary>
-    static Solid Hose(bool isKnot) => isKnot
-        ? Placards.Line(.06f, "#b5822e", (-.48f, -.08f), (-.14f, -.1f), (.12f, .04f), (.18f, .24f), (.06f, .4f), (-.1f, .4f), (-.22f, .24f), (-.16f, .04f), (.1f, -.12f), (.44f, -.06f))
-        : Placards.Line(.06f, "#b5822e", (-.2f, -.42f), (-.32f, -.24f), (-.2f, -.06f), (.04f, .04f), (.16f, .18f), (.06f, .34f), (-.14f, .4f)).Add(Placards.Line(.025f, Ink, (-.42f, .1f), (-.36f, .26f), (-.42f, .42f)), Placards.Line(.025f, Ink, (.34f, .04f), (.3f, .2f), (.36f, .36f)));
 
     // ---------------------------------------------------------------- 156: the pump
 
@@ -240,7 +234,7 @@ public sealed class FireDrill : Chapter
         // Discs that aren't there.
         foreach (var (x, y) in new[] { (-1.4f, 1.05f), (-.84f, 1.05f), (.84f, 1.05f), (1.4f, 1.05f), (-.5f, 2.15f), (.5f, 2.15f), (-1.95f, 1.4f), (1.95f, 1.4f) })
         {
-            var ghost = Ringlet(.25f, .06f, 40, 5).Paint("#ee9f96").Add(Ringlet(.17f, .045f, 40, 5).Paint("#fbf1e6"), Ringlet(.1f, .04f, 40, 5).Paint("#ee9f96"), Disc(.075f, .05f, .01f, 16).Paint("#fbf1e6"));
+            var ghost = Ringlet(.25f, .06f, 40, 5).Paint(Far).Add(Ringlet(.17f, .045f, 40, 5).Paint("#e8f4fb"), Ringlet(.1f, .04f, 40, 5).Paint(Far), Disc(.075f, .05f, .01f, 16).Paint("#e8f4fb"));
             palace.Add(ghost.Bend(static p => p + P(.06f * MathF.Sin(p.Y * 34), 0, 0)).Move(x, y, .42f));
         }
         // It lies on its head in the lake, which reaches down the slope to where real things stand.

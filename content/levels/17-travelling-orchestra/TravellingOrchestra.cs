@@ -6,7 +6,7 @@ public sealed class TravellingOrchestra : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("bell-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.15f), 1), (Placards.Arrow(), .7f), (Placards.Clown().Put(Placards.Sight(), 0, .12f, 1.15f), 1))) { Finest = .56f },
-        new("two-clowns-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Clown(), .75f), (Placards.Clown(), .75f), (new Solid(), 1.2f))) { Finest = .56f },
+        new("two-clowns-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Clown().Put(Placards.Sight("#2f9a46"), 0, .14f, .95f), .78f), (Placards.Clown().Put(Placards.Sight("#2f9a46"), 0, .14f, .95f), .78f), (Ticks(), 1.1f))) { Finest = .56f },
         new("cymbal-sign", Kind.Thing, () => Placards.HeldByHare(1.15f, (Cymbal(), 1))) { Finest = .56f },
         new("street-organ", Kind.Hanging, Organ),
         new("ear-wool", Kind.Hanging, () => Ball(.11f, 12).Add(Ball(.08f, 10).Move(.05f, .06f, .02f), Ball(.07f, 10).Move(.04f, -.06f, .03f)).Move(.33f, 0, 0).Mirror().Felt(Snow)),
@@ -21,6 +21,9 @@ public sealed class TravellingOrchestra : Chapter
 
     /// <summary>On a board: the upper edge of a cymbal, far from the drum below it.</summary>
     static Solid Cymbal() => Placards.Plate().Size(.8f, .8f, 1).Move(0, .1f, 0).Put(Placards.Drum(), 0, -.36f, .42f).Put(Placards.Sight(), 0, .34f, .55f);
+
+    /// <summary>On a board: a metronome, with room for a number.</summary>
+    static Solid Ticks() => Cut([new(-.42f, -.44f), new(.42f, -.44f), new(.2f, .4f), new(-.2f, .4f)], .05f, .01f, .04f).Paint("#8d4a32").Add(Placards.Line(.03f, Sun, (0, .06f), (.34f, .44f)));
 
     // ---------------------------------------------------------------- the organ
 

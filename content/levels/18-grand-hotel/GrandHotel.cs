@@ -5,7 +5,7 @@ public sealed class GrandHotel : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("tray-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Vase(), .7f), (Shell(), 1), (Placards.Plate("#3f7fc4"), .9f))) { Finest = .56f },
+        new("tray-sign", Kind.Thing, () => Placards.HeldByHare(.95f, (Placards.Vase(), .8f), (Placards.Question(), .6f), (Placards.Plate("#3f7fc4"), .9f))) { Finest = .56f },
         new("vase-sign", Kind.Thing, () => Placards.HeldByHare(.85f, (Placards.Shards(), .9f), (Placards.Arrow(), .7f), (Placards.Door(Placards.Somebody("#c9573f", waves: true)), .9f))) { Finest = .56f },
         new("hotel-front", Kind.Thing, Front) { Look = Look.Night },
         new("hotel-candle", Kind.Hanging, () => Candle()),
@@ -29,9 +29,6 @@ public sealed class GrandHotel : Chapter
         toy.Body.Paint("#0d111c", roughness: .8f);
         return toy;
     }
-
-    /// <summary>On a board: one shell, for one side or the other.</summary>
-    static Solid Shell() => Box(.2f, .34f, .07f, .02f).Move(0, -.02f, 0).Paint("#d8402c").Add(Box(.23f, .13f, .09f, .01f).Move(0, -.24f, 0).Paint(Sun)).Put(Placards.Arrow(), .32f, 0, .5f).Put(Placards.Arrow().Turn(0, 0, 180), -.32f, 0, .5f);
 
     // ---------------------------------------------------------------- the house
 

@@ -5,7 +5,6 @@ public sealed class BuildingSite : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("scoop-sign", Kind.Thing, () => Placards.Held(.95f, (Scoop(6).Put(Placards.Tick(), .34f, -.24f, .65f), 1.15f), (Scoop(3), .95f), (Scoop(1).Put(Placards.Cross(), .34f, -.24f, .65f), 1.1f))) { Finest = .56f },
         new("passed-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Vase().Put(Placards.Tick(), .16f, -.22f, .6f), .85f), (Inspector(), 1), (Placards.Vase().Put(Placards.Cross(), .16f, -.22f, .6f), .85f))) { Finest = .56f },
         new("shade-sign", Kind.Thing, () => Placards.Held(.95f, (Found(), 1.2f))) { Finest = .56f },
         new("hard-hat", Kind.Hanging, () => Detail.Far(.4f, () => HardHat())),
@@ -21,14 +20,6 @@ public sealed class BuildingSite : Chapter
     ];
 
     internal const string Ochre = "#d8ab5a", Rust = "#b98255", Iron = "#56627c", Mortar = "#d8cfc4";
-
-    /// <summary>On a board: what is left in the shovel.</summary>
-    static Solid Scoop(int left)
-    {
-        var s = Cut([new(-.36f, -.06f), new(-.26f, -.34f), new(.26f, -.34f), new(.36f, -.06f)], .07f, .01f).Paint("#c99636");
-        foreach (var (x, y, colour) in new[] { (0, .05f, Red), (-.22f, .05f, Sky), (.22f, .05f, Plum), (-.11f, .25f, Red), (.11f, .25f, Sky), (0, .44f, Plum) }[..left]) s.Add(Disc(.105f, .07f, .01f, 22).Move(x, y, 0).Paint(colour), Disc(.045f, .09f, .01f, 14).Move(x, y, 0).Paint(Cream));
-        return s;
-    }
 
     /// <summary>On a board: the rhino, who walks to the right.</summary>
     static Solid Inspector() => Egg(.32f, .23f, .04f, 24).Move(-.06f, .1f, .03f).Add(Egg(.16f, .14f, .05f, 18).Move(.27f, .16f, .04f), Cut([new(-.05f, 0), new(.06f, 0), new(.07f, .2f)], .07f, .004f).Move(.36f, .26f, .02f), Placards.Line(.06f, Ink, (-.24f, -.06f), (-.24f, -.2f)), Placards.Line(.06f, Ink, (.1f, -.06f), (.1f, -.2f))).Paint("#8f86ad")

@@ -8,7 +8,6 @@ public sealed class DressRehearsal : Chapter
         new("parade-banner", Kind.Hanging, Banner),
         new("cloth-horse", Kind.Hanging, Horse),
         new("drum-major", Kind.Thing, DrumMajor) { Open = static _ => new Pose().Shift("hat", 0, 1.6f, -.4f) },
-        new("middle-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Somebody("#2f8f8c").Put(Placards.Cross(), .22f, -.24f, .7f), .95f), (Placards.Plate().Put(Placards.Tick(), .2f, -.2f, .9f), 1.1f), (Placards.Somebody("#8a5fa0").Put(Placards.Cross(), .22f, -.24f, .7f), .95f))) { Finest = .56f },
         new("shield-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Melon().Put(Placards.Sight(), 0, 0, 1.15f).Put(Placards.Cross(), .28f, -.26f, .7f), 1.05f), (Placards.Arrow(), .7f), (Placards.Hive().Put(Bees(), 0, 0), 1.1f))) { Finest = .56f },
         new("parade-flag", Kind.Hanging, () => Flag()),
     ];
@@ -169,7 +168,7 @@ public sealed class DressRehearsal : Chapter
             .Part("caught", "hat", P(-.2f, 1.5f, .1f), Limb(P(0, -.3f, 0), P(-.16f, .42f, 0), .028f, .022f, 10).Wood(Walnut), Ball(.13f, 18).Move(-.18f, .5f, 0).Metal(Brass));
         toy.Part("rest", "body", P(.36f, .68f, .04f), Tube(.085f, .07f, 12, 1, P(0, 0, 0), P(.24f, -.2f, .04f), P(.02f, -.4f, .14f)).Felt(coat, .5f), Ball(.085f, 14).Move(-.03f, -.43f, .16f).Paint(Snow));
         toy.Part("arm", "body", P(-.36f, .68f, .06f), Limb(P(0, 0, 0), P(-.58f, 0, .06f), .09f, .075f, 12).Felt(coat, .5f), Band(.06f, .095f, -.05f, .05f).Turn(0, 0, 90).Move(-.5f, 0, .05f).Metal(Brass), Ball(.095f, 14).Move(-.66f, 0, .07f).Paint(Snow))
-            .Part("baton", "arm", P(-.66f, 0, .1f), Limb(P(.35f, 0, 0), P(-.86f, 0, 0), .028f, .022f, 10).Wood(Walnut), Ball(.13f, 18).Move(-.94f, 0, 0).Metal(Brass), Ball(.05f, 12).Move(.37f, 0, 0).Metal(Brass),
+            .Part("baton", "arm", P(-.66f, 0, .1f), Limb(P(.35f, 0, 0), P(-.56f, 0, 0), .06f, .06f, 10).Paint(Red), Cut([new(-.46f, 0), new(.14f, .36f), new(.02f, 0), new(.14f, -.36f)], .12f, .02f).Move(-.7f, 0, 0).Metal(Sun, .2f), Star(.15f, .04f).Move(-1.42f, 0, 0).Add(Star(.12f, .04f).Move(-1.74f, 0, 0), Star(.09f, .04f).Move(-2, 0, 0)).Glow(Sun), Ball(.05f, 12).Move(.37f, 0, 0).Metal(Brass),
                 Tube(.012f, .012f, 6, 1, P(.2f, .03f, .02f), P(-.1f, -.05f, .03f), P(-.4f, .03f, .02f), P(-.7f, -.03f, .03f)).Felt(Cream));
         for (int i = 1; i <= 3; i++) toy.Part($"{i}", "stand", P((i - 2) * 1.7f, 2 + .5f * i, .3f), Troupe.Drum(.46f, .24f, i % 2 == 0 ? "#d8cfb6" : Pale));
         return toy;

@@ -5,7 +5,7 @@ public sealed class HarbourRehearsal : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("pull-sign", Kind.Thing, () => Placards.Held(.95f, (Pulls().Put(Placards.Cross(), .26f, -.28f, .6f), 1.2f), (Placards.Bottle().Put(Placards.Tick(), .2f, -.24f, .65f), .9f))) { Finest = .56f },
+        new("pull-sign", Kind.Thing, () => Placards.Held(1.05f, (Pulls(), 2.3f))) { Finest = .56f },
         new("lock-sign", Kind.Thing, () => Placards.Held(.95f, (Lock(false).Put(Placards.Tick(), .4f, .3f, .65f), 1.25f), (Lock(true).Put(Placards.Cross(), 0, .3f, .65f), 1.35f))) { Finest = .56f },
         new("duck-lock", Kind.Hanging, Lock) { Look = Look.Harbour },
         new("wide-hammock", Kind.Hanging, Hammock) { Look = Look.Harbour },
@@ -14,8 +14,13 @@ public sealed class HarbourRehearsal : Chapter
 
     // ---------------------------------------------------------------- the lock
 
-    /// <summary>On a board: somebody pulls, and a bottle swings to her.</summary>
-    static Solid Pulls() => Placards.Somebody("#2f8f8c", waves: true, hair: "#c8662c").Move(-.28f, 0, 0).Add(Placards.Bottle().Turn(0, 0, -28).Size(.8f, .8f, 1).Move(.32f, .06f, 0));
+    /// <summary>On a board: bottles swing to whoever pulls, and hardly at the other end.</summary>
+    static Solid Pulls()
+    {
+        var s = Placards.Somebody("#2f8f8c", waves: true, hair: "#c8662c").Move(-.84f, 0, 0).Add(Placards.Line(.03f, "#7f97b4", (-.5f, .36f), (.2f, .28f), (1, .36f)));
+        for (int i = 0; i < 4; i++) s.Add(Placards.Bottle().Size(.66f, .66f, 1).Move(0, -.26f, 0).Turn(0, 0, i * 16 - 48).Move(-.12f + i * .33f, .28f, 0));
+        return s.Put(Placards.Sight("#d8402c"), .82f, .02f, .8f);
+    }
 
     /// <summary>On a board: ducks between two gates, or on their way.</summary>
     static Solid Lock(bool isOpen)

@@ -5,7 +5,7 @@ public sealed class StreetRehearsal : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("gossip-sign", Kind.Thing, () => Placards.Held(.95f, (Placards.Somebody("#2f8f8c", hair: "#c8662c").Put(Speech(), .3f, .3f).Put(Placards.Cross(), .3f, -.24f, .65f), 1.1f), (Placards.Somebody("#8a5fa0").Put(Placards.Tick(), .3f, -.24f, .65f), 1.05f))) { Finest = .56f },
+        new("gossip-sign", Kind.Thing, () => Placards.Held(1.05f, (Whispers(), 2.3f))) { Finest = .56f },
         new("jam-sign", Kind.Thing, () => Placards.Held(.95f, (new Solid(), 1.2f), (Placards.Arrow().Size(.8f, .8f, 1), .7f), (Halt().Put(Placards.Sight(), 0, 0, 1.25f), 1.1f))) { Finest = .56f },
         new("drummer-coat", Kind.Hanging, Coat) { Look = Look.Garage },
         new("sewing-train", Kind.Hanging, Sewing) { Look = Look.Garage },
@@ -19,6 +19,10 @@ public sealed class StreetRehearsal : Chapter
     const string Bark = "#94714f", Inside = "#e6c695", Year = "#c79b66";
 
     // ---------------------------------------------------------------- the coat
+
+    /// <summary>On a board: one speaks, the other one is all ear, and beside that one is the place to shoot.</summary>
+    static Solid Whispers() => Placards.Somebody("#2f8f8c", hair: "#c8662c").Move(-.8f, -.04f, 0).Put(Speech().Size(1.3f, 1.3f, 1), -.42f, .32f).Add(Placards.Somebody("#8a5fa0").Move(.22f, -.04f, 0), Egg(.1f, .15f, .05f, 16).Move(.02f, .08f, .04f).Paint("#e8a98a"), Egg(.05f, .09f, .06f, 12).Move(.02f, .08f, .05f).Paint("#c97f66"))
+        .Put(Placards.Vase(), .76f, -.04f, .7f).Put(Placards.Sight("#d8402c"), .76f, -.04f, .85f);
 
     /// <summary>On a board: somebody speaks.</summary>
     static Solid Speech() => Egg(.2f, .13f, .03f, 20).Paint(Ink).Add(Egg(.17f, .1f, .045f, 20).Paint(Snow), Disc(.025f, .1f, .004f, 10).Repeat(3, static (d, i) => d.Move(i * .09f - .09f, 0, 0)).Paint(Ink));

@@ -70,9 +70,9 @@ static class Hotel
         toy.Part("up", "bird", P(-.26f, 1.2f, .06f), Tube(.12f, .06f, 12, 1, P(0, 0, 0), P(-.36f, .02f, .12f), P(-.66f, .42f, .16f), P(-.78f, .74f, .16f)).Felt(coat, .5f),
             Egg(.1f, .06f, .1f, 12).Move(-.78f, .8f, .16f).Felt(shirt), Tray(.62f).Move(-.78f, .9f, .16f))
             .Part("1", "up", P(-.78f, .9f, .16f));
-        toy.Part("down", "bird", P(.26f, 1.16f, -.04f), Tube(.12f, .06f, 12, 1, P(0, 0, 0), P(.3f, -.12f, -.16f), P(.4f, -.4f, -.34f), P(.46f, -.56f, -.4f)).Felt(coat, .5f),
-            Egg(.1f, .06f, .1f, 12).Move(.48f, -.58f, -.4f).Felt(shirt), Tray(.62f).Move(.52f, -.5f, -.4f))
-            .Part("2", "down", P(.52f, -.5f, -.4f));
+        toy.Part("down", "bird", P(.26f, 1.16f, -.04f), Tube(.12f, .06f, 12, 1, P(0, 0, 0), P(.36f, -.08f, -.16f), P(.62f, -.3f, -.34f), P(.78f, -.46f, -.4f)).Felt(coat, .5f),
+            Egg(.1f, .06f, .1f, 12).Move(.84f, -.5f, -.4f).Felt(shirt), Tray(.62f).Move(.9f, -.42f, -.4f))
+            .Part("2", "down", P(.9f, -.42f, -.4f));
         return toy;
     }
 

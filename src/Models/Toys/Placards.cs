@@ -57,6 +57,13 @@ static class Placards
 
     public static Solid Arrow(string colour = Ink) => Cut([new(-.36f, -.08f), new(.04f, -.08f), new(.04f, -.25f), new(.36f, 0), new(.04f, .25f), new(.04f, .08f), new(-.36f, .08f)], .08f, .01f).Paint(colour);
 
+    /// <summary>Round once more.</summary>
+    public static Solid Again(string colour = Ink) => Line(.06f, colour, [.. Enumerable.Range(0, 12).Select(static i => (i * 26 - 110) * Angles.Degree).Select(static a => (.3f * MathF.Cos(a), .3f * MathF.Sin(a)))])
+        .Add(Cut([new(-.2f, 0), new(.2f, 0), new(0, .26f)], .08f, .01f).Turn(0, 0, -98).Move(-.1f, -.29f, .02f).Paint(colour));
+
+    /// <summary>Which one?</summary>
+    public static Solid Question(string colour = No) => Line(.06f, colour, (-.16f, .2f), (-.1f, .36f), (.06f, .4f), (.18f, .28f), (.14f, .12f), (0, 0), (0, -.1f)).Add(Disc(.06f, .08f, .01f, 16).Move(0, -.27f, .03f).Paint(colour));
+
     public static Solid Bang() => Cut(Outline.Star(9, .48f, .27f), .05f, .006f).Paint(No).Add(Cut(Outline.Star(9, .33f, .18f), .08f, .006f).Paint(Sun));
 
     public static Solid Drum() => Cut([new(-.24f, -.34f), new(.24f, -.34f), new(.24f, .34f), new(-.24f, .34f)], .07f, .01f, .04f).Paint(No)
