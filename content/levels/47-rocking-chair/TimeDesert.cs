@@ -159,8 +159,8 @@ public sealed class TimeDesert : Chapter
             Smile(.1f, .05f, .02f).Move(0, -.13f, .17f))
             .Part("five", "rock", P(0, High + Reach * Cos(PI / 5), 0), Wheel(5, Reach), Eyes(.1f, .085f).Move(0, .05f, .16f),
             Smile(.08f, -.03f, .02f).Move(0, -.16f, .17f));
-        for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "square", Corner(i, 4, Half * Sqrt(2) * .82f));
-        for (int i = 0; i < 3; i++) toy.Part($"{i + 5}", "five", Corner(new[] { 0, 1, 4 }[i], 5, Reach * .82f));
+        for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "square", Corner(i, 4, Half * Sqrt(2) * .76f));
+        for (int i = 0; i < 3; i++) toy.Part($"{i + 5}", "five", Corner(new[] { 0, 1, 4 }[i], 5, Reach * .8f));
         return toy.Part("seat", "rock", P(2.62f, High, .1f));
     }
 

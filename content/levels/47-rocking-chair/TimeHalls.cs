@@ -7,10 +7,10 @@ public sealed class TimeHalls : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("time-boa", Kind.Hanging, Boa) { Finest = .6f },
-        new("time-cover", Kind.Hanging, Cover) { Finest = .6f },
-        new("time-tooth", Kind.Hanging, Tooth) { Finest = .6f },
-        new("time-monocle", Kind.Hanging, Monocle) { Finest = .6f },
+        new("time-boa", Kind.Hanging, Boa) { Finest = .45f },
+        new("time-cover", Kind.Hanging, Cover) { Finest = .45f },
+        new("time-tooth", Kind.Hanging, Tooth) { Finest = .45f },
+        new("time-monocle", Kind.Hanging, Monocle) { Finest = .45f },
         new("time-two-days", Kind.Thing, TwoDays) { Finest = .55f },
         new("time-broom", Kind.Thing, Broom) { Finest = .6f },
         new("time-ages-shards", Kind.Thing, ShardAges) { Finest = .6f },
@@ -25,12 +25,12 @@ public sealed class TimeHalls : Chapter
     static Toy Boa()
     {
         var s = new Solid();
-        for (int i = 0; i <= 18; i++)
+        for (int i = 0; i <= 12; i++)
         {
-            float a = i / 18f * PI;
-            s.Add(Ball(.13f, 18).Move(.5f * Cos(a), 1.16f - .3f * Sin(a), .24f + .1f * Sin(a)).Felt(i % 2 == 0 ? Rose : "#cf8f97", .9f));
+            float a = i / 12f * PI;
+            s.Add(Ball(.17f, 14).Move(.5f * Cos(a), 1.16f - .3f * Sin(a), .24f + .1f * Sin(a)).Felt(i % 2 == 0 ? Rose : "#cf8f97", .9f));
         }
-        for (int i = 0; i < 4; i++) s.Add(Ball(.12f, 18).Move(.5f + .04f * i, 1.06f - .16f * i,
+        for (int i = 0; i < 4; i++) s.Add(Ball(.15f, 14).Move(.5f + .04f * i, 1.06f - .16f * i,
             .28f).Mirror().Felt(i % 2 == 0 ? "#cf8f97" : Rose, .9f));
         return s.Add(Ringlet(.14f, .02f, 24, 6).Move(.15f, 1.56f, .2f).Mirror().Metal(Brass),
             Lathe(20, .02f, (.3f, 1.84f), (.34f, 1.84f), (.18f, 1.92f), (.16f, 2.16f), (0, 2.16f)).Move(0, 0, -.16f).Felt(Mauve, .5f),
@@ -38,7 +38,7 @@ public sealed class TimeHalls : Chapter
     }
 
     /// <summary>A cloth with a gold hem, 1.7 wide and .75 high, that hides what stands below it. It is placed by its hem.</summary>
-    static Toy Cover() => Lathe(44, .02f, (.8f, 0), (.84f, 0), (.76f, .3f), (.62f, .62f), (.3f, .74f), (0, .76f), (0, .72f), (.58f, .6f))
+    static Toy Cover() => Lathe(36, .02f, (.8f, 0), (.84f, 0), (.76f, .3f), (.62f, .62f), (.3f, .74f), (0, .76f), (0, .72f), (.58f, .6f))
         .Bend(static p => P(p.X * (1 + .07f * Cos(Atan2(p.X, p.Z) * 11) * (1 - p.Y)), p.Y,
         p.Z * .6f * (1 + .07f * Cos(Atan2(p.X, p.Z) * 11) * (1 - p.Y)))).Felt(Mauve, .5f)
         .Add(Star(.16f, .05f).Move(0, .36f, .5f).Metal("#f2bd3f", .2f));
