@@ -35,8 +35,7 @@ public sealed class DreamWorks : Chapter
         for (int i = 0; i < puffs; i++)
         {
             float a = i * Tau / puffs, r = .27f + .09f * Sin(i * 2.4f);
-            s.Add(Ball(r, 16).Size(1, .92f, .6f).Move(1.06f * wide * Sin(a), 1.06f * high * Cos(a), -.02f).Felt(i % 3 == 0 ? "#dcdcf2" : Snow,
-                .3f));
+            s.Add(Ball(r, 16).Size(1, .92f, .6f).Move(1.06f * wide * Sin(a), 1.06f * high * Cos(a), -.02f).Felt(i % 3 == 0 ? "#dcdcf2" : Snow, .3f));
         }
         for (int i = 0; i < 14; i++)
         {
@@ -86,8 +85,7 @@ public sealed class DreamWorks : Chapter
     static Solid Candle(int night)
     {
         float top = .66f + (10.6f - night) * .085f;
-        var s = Lid(.24f, .06f, 20).Move(0, .56f, 0).Wood(Plank).Add(Limb(P(.14f, 0, .1f), P(.1f, .54f, .06f), .035f, .035f,
-            8).Mirror().Wood(Oak),
+        var s = Lid(.24f, .06f, 20).Move(0, .56f, 0).Wood(Plank).Add(Limb(P(.14f, 0, .1f), P(.1f, .54f, .06f), .035f, .035f, 8).Mirror().Wood(Oak),
             Lid(.17f, .05f, 20).Move(0, .62f, 0).Metal(Brass), Limb(P(0, .62f, 0), P(0, top, 0), .085f, .08f, 14).Paint(Cream),
             Limb(P(0, top, 0), P(.01f, top + .1f, 0), .012f, .012f, 6).Paint(Ink));
         if (night == 10) return s.Add(Tube(.02f, .035f, 8, 1, P(0, top + .12f, 0), P(.06f, top + .3f, 0), P(-.04f, top + .5f, 0),

@@ -112,8 +112,8 @@ public sealed class SnowDreams : Chapter
                 .Gloss(i % 2 == 0 ? "#cfeaf5" : "#a3cde2", .2f));
         }
         for (int i = 0; i < 13; i++) s.Add(Ball(.24f, 14).Size(1.2f, .42f, .9f).Move(-2.7f + i * .45f, 4.06f, -.16f).Felt(Snow, .3f));
-        for (int i = 0; i < 9; i++) s.Add(Limb(P(-2.5f + i * .62f, 3.98f, .05f), P(-2.5f + i * .62f, 3.6f - i % 3 * .12f, .05f), .05f, .008f,
-            8).Gloss(Snow, .2f));
+        for (int i = 0; i < 9; i++) s.Add(Limb(P(-2.5f + i * .62f, 3.98f, .05f), P(-2.5f + i * .62f, 3.6f - i % 3 * .12f, .05f), .05f, .008f, 8)
+            .Gloss(Snow, .2f));
         return s;
     }
 
@@ -152,8 +152,7 @@ public sealed class SnowDreams : Chapter
     {
         var s = Box(6.2f, .1f, .8f, .02f).Move(0, high - .05f, 0).Paint(Slate);
         for (int i = 0; i < 9; i++) s.Add(Box(.34f, .02f, .06f, .004f).Move(-2.8f + i * .7f, high, .16f).Paint(Snow));
-        for (int i = 0; i < 20; i++) s.Add(Box(.31f, .1f, .04f, .01f).Move(-2.95f + i * .31f, high - .05f,
-            .41f).Paint(i % 2 == 0 ? Cream : Lilac));
+        for (int i = 0; i < 20; i++) s.Add(Box(.31f, .1f, .04f, .01f).Move(-2.95f + i * .31f, high - .05f, .41f).Paint(i % 2 == 0 ? Cream : Lilac));
         return s;
     }
 
@@ -190,8 +189,8 @@ public sealed class SnowDreams : Chapter
     {
         var s = new Solid();
         for (int i = 0; i < 4; i++) s.Add(Limb(P(0, i * .28f - .1f, .1f), P(-.7f - i % 2 * .4f, i * .28f - .1f, .1f), .03f, .008f, 6).Glow(Moon));
-        foreach (var (x, y, r) in new[] { (-.2f, -.2f, .16f), (-.5f, -.16f, .2f), (-.85f, -.2f, .14f) }) s.Add(Ball(r, 12).Move(x, y,
-            0).Felt(Snow, .3f));
+        foreach (var (x, y, r) in new[] { (-.2f, -.2f, .16f), (-.5f, -.16f, .2f), (-.85f, -.2f, .14f) }) s.Add(Ball(r, 12).Move(x, y, 0)
+            .Felt(Snow, .3f));
         return s;
     }
 }

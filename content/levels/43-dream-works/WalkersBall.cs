@@ -22,8 +22,8 @@ public sealed class WalkersBall : Chapter
     /// </summary>
     static Toy House(bool isDawn)
     {
-        var s = Box(5.5f, .5f, .4f, .04f).Move(0, 2.32f, -.3f).Paint(isDawn ? "#e9b9a4" : Night).Add(Box(5.6f, .1f, 1, .03f).Move(0, 2.6f,
-            -.1f).Wood(Plank),
+        var s = Box(5.5f, .5f, .4f, .04f).Move(0, 2.32f, -.3f).Paint(isDawn ? "#e9b9a4" : Night)
+            .Add(Box(5.6f, .1f, 1, .03f).Move(0, 2.6f, -.1f).Wood(Plank),
             Box(5.62f, .16f, .05f, .015f).Move(0, 2.58f, .41f).Paint(Linen));
         float[] walls = [-2.1f, -.52f, .43f, 2.04f];
         float[] wides = [1.3f, .14f, .1f, 1.42f];
@@ -83,8 +83,8 @@ public sealed class WalkersBall : Chapter
                 Ball(.07f, 10).Move(0, .68f, .02f).Wood(Walnut)),
         1 => Disc(.42f, .5f, .03f, 30).Gloss("#4f95a8", .3f).Add(Disc(.38f, .54f, .02f, 30).Paint(Cream),
             Ringlet(.42f, .05f, 30, 8).Move(0, 0, .25f).Metal(Brass)),
-        _ => Lathe(24, .01f, (0, -.5f), (.06f, -.5f), (.06f, .1f), (.14f, .34f), (.34f, .5f), (.3f, .5f), (.1f, .32f), (0, .2f)).Turn(0, 0,
-            -50).Metal(Brass, .2f)
+        _ => Lathe(24, .01f, (0, -.5f), (.06f, -.5f), (.06f, .1f), (.14f, .34f), (.34f, .5f), (.3f, .5f), (.1f, .32f), (0, .2f)).Turn(0, 0, -50)
+            .Metal(Brass, .2f)
             .Add(Ringlet(.16f, .035f, 24, 6).Size(1.5f, .8f, 1).Turn(0, 0, 40).Metal(Brass)),
     };
 
@@ -92,8 +92,8 @@ public sealed class WalkersBall : Chapter
     static Solid Player(int i)
     {
         string tin = i == 0 ? "#a9bcc9" : i == 1 ? "#c9b9a0" : "#a5bda8";
-        var s = Box(.66f, .6f, .44f, .08f).Move(0, .5f, 0).Paint(tin).Add(Limb(P(.17f, 0, 0), P(.17f, .24f, 0), .08f, .08f,
-            10).Mirror().Metal(Steel), Box(.7f, .56f, .5f, .1f).Move(0, 1.14f, 0).Paint(tin),
+        var s = Box(.66f, .6f, .44f, .08f).Move(0, .5f, 0).Paint(tin)
+            .Add(Limb(P(.17f, 0, 0), P(.17f, .24f, 0), .08f, .08f, 10).Mirror().Metal(Steel), Box(.7f, .56f, .5f, .1f).Move(0, 1.14f, 0).Paint(tin),
             Eyes(.16f, .1f).Move(0, 1.2f, .25f), Smile(.12f, .05f, .02f).Move(0, 1.0f, .26f),
                 Limb(P(0, 1.4f, 0), P(0, 1.6f, 0), .02f, .02f, 6).Metal(Steel), Ball(.07f, 12).Move(0, 1.64f, 0).Glow(Moon),
             Cut([new(0, .02f), new(.14f, .08f), new(.14f, -.08f), new(0, -.02f)], .05f, .01f).Mirror().Move(0, .8f, .25f).Gloss(Rose, .3f));

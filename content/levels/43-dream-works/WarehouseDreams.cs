@@ -126,12 +126,11 @@ public sealed class WarehouseDreams : Chapter
     {
         string enamel = isGolden ? "#e9b84a" : "#557f80", rim = isGolden ? Rose : "#8fb5ae";
         var s = Box(5.2f, 3.2f, .5f, .12f).Move(0, 1.75f, -.5f).Gloss(enamel, .3f)
-            .Add(Cut([new(-1.9f, 3.3f), new(1.9f, 3.3f), new(1.5f, 4.75f), new(-1.5f, 4.75f)], .6f, .08f, .2f).Move(0, 0, -.4f).Gloss(enamel,
-                .3f),
+            .Add(Cut([new(-1.9f, 3.3f), new(1.9f, 3.3f), new(1.5f, 4.75f), new(-1.5f, 4.75f)], .6f, .08f, .2f).Move(0, 0, -.4f).Gloss(enamel, .3f),
             Box(5.4f, .16f, .7f, .04f).Move(0, 3.36f, -.45f).Metal(Brass), Box(5.4f, .2f, .8f, .04f).Move(0, .12f, -.4f).Metal(Brass),
             Cut([new(-1.5f, 3.5f), new(1.5f, 3.5f), new(1.24f, 4.56f), new(-1.24f, 4.56f)], .06f, .015f, .15f).Move(0, 0, -.08f).Paint(Cream),
-            Smile(.3f, .14f, .04f).Move(0, 3.8f, 0), Egg(isGolden ? .26f : .16f, isGolden ? .15f : .1f, .04f, 16).Move(.78f, 3.84f,
-                -.04f).Mirror().Paint(isGolden ? Coral : Cheek));
+            Smile(.3f, .14f, .04f).Move(0, 3.8f, 0),
+            Egg(isGolden ? .26f : .16f, isGolden ? .15f : .1f, .04f, 16).Move(.78f, 3.84f, -.04f).Mirror().Paint(isGolden ? Coral : Cheek));
         foreach (int x in new[] { -1, 1 }) s.Add(Egg(.27f, .32f, .09f, 24).Move(x * .46f, 4.2f, -.02f).Paint(Snow),
             Star(.2f, .05f).Move(x * .46f, 4.2f, .09f).Gloss("#f0a52c", .3f));
         for (int i = 0; i < 3; i++)

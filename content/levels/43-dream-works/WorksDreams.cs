@@ -32,8 +32,8 @@ public sealed class WorksDreams : Chapter
                 Ball(.12f, 14).Move(0, 4.78f, -.3f).Metal(Brass))
             .Part("cradle", "nursery", P(0, .1f, 0), Cradle(), Tin());
         toy.Part("head", "cradle", P(-1.3f, 1.62f, .12f), Bonnet());
-        toy.Part("hand", "cradle", P(-.25f, 1.5f, .3f), Limb(P(-.16f, -1.1f, -.1f), P(.1f, .72f, 0), .17f, .13f,
-            14).Paint(Trim).Add(Ball(.17f, 16).Move(.1f, .74f, 0).Metal(Brass),
+        toy.Part("hand", "cradle", P(-.25f, 1.5f, .3f),
+            Limb(P(-.16f, -1.1f, -.1f), P(.1f, .72f, 0), .17f, .13f, 14).Paint(Trim).Add(Ball(.17f, 16).Move(.1f, .74f, 0).Metal(Brass),
             Limb(P(.1f, .74f, 0), P(.2f, 1.34f, 0), .12f, .1f, 14).Paint(Metal), Egg(.24f, .17f, .2f, 18).Move(.2f, 1.46f, 0).Paint(Trim),
             Limb(P(.02f, 1.5f, 0), P(-.06f, 1.72f, .02f), .06f, .05f, 10).Paint(Trim),
                 Limb(P(.2f, 1.56f, 0), P(.2f, 1.82f, .02f), .06f, .05f, 10).Paint(Trim),
@@ -47,8 +47,8 @@ public sealed class WorksDreams : Chapter
     static Solid Cradle()
     {
         var s = Box(3.7f, .1f, .3f, .03f).Move(.1f, 1.22f, .84f).Wood(Plank).Add(Box(3.6f, .12f, 1.7f, .04f).Move(.1f, .42f, 0).Wood(Plank));
-        for (int i = 0; i < 12; i++) s.Add(Limb(P(-1.6f + i * .31f, .46f, .84f), P(-1.6f + i * .31f, 1.2f, .84f), .05f, .05f,
-            8).Paint(i % 2 == 0 ? Linen : Lilac));
+        for (int i = 0; i < 12; i++) s.Add(Limb(P(-1.6f + i * .31f, .46f, .84f), P(-1.6f + i * .31f, 1.2f, .84f), .05f, .05f, 8)
+            .Paint(i % 2 == 0 ? Linen : Lilac));
         foreach (float x in new[] { -1.72f, 1.92f }) s.Add(Box(.14f, x < 0 ? 1.5f : .8f, 1.8f, .05f).Move(x, x < 0 ? 1.16f : .82f, 0).Wood(Oak),
             Tube(.09f, .09f, 10, 1, P(x, .2f, 1.15f), P(x, .04f, .6f), P(x, 0, 0), P(x, .04f, -.6f)).Wood(Oak),
                 Ball(.12f, 14).Move(x, x < 0 ? 1.98f : 1.3f, .8f).Metal(Brass));
@@ -58,16 +58,16 @@ public sealed class WorksDreams : Chapter
     /// <summary>What one sees of him above the rail: a chest under a blanket, and legs that go on.</summary>
     static Solid Tin()
     {
-        var s = Box(1.2f, .8f, 1.1f, .16f).Move(-.5f, 1.08f, 0).Paint(Metal).Add(Limb(P(.9f, 1.14f, -.1f), P(2.1f, 1.36f, .1f), .2f, .2f,
-            16).Paint(Trim),
+        var s = Box(1.2f, .8f, 1.1f, .16f).Move(-.5f, 1.08f, 0).Paint(Metal)
+            .Add(Limb(P(.9f, 1.14f, -.1f), P(2.1f, 1.36f, .1f), .2f, .2f, 16).Paint(Trim),
             Limb(P(.9f, 1.08f, .3f), P(2.3f, 1.22f, .42f), .2f, .2f, 16).Paint(Trim));
-        for (int i = 0; i < 8; i++) s.Add(Egg(.2f, .34f, .62f, 16).Move(-.35f + i * .2f, 1.2f + .05f * Sin(i * 1.3f),
-            .04f).Felt(i % 2 == 0 ? Lilac : Rose, .7f));
+        for (int i = 0; i < 8; i++) s.Add(Egg(.2f, .34f, .62f, 16).Move(-.35f + i * .2f, 1.2f + .05f * Sin(i * 1.3f), .04f)
+            .Felt(i % 2 == 0 ? Lilac : Rose, .7f));
         return s;
     }
 
-    static Solid Foot() => Box(.32f, .86f, .5f, .12f).Move(.1f, .16f,
-        0).Paint(Metal).Add(Disc(.13f, .06f, .02f, 18).Turn(90).Move(.27f, .2f, .02f).Metal(Brass),
+    static Solid Foot() => Box(.32f, .86f, .5f, .12f).Move(.1f, .16f, 0).Paint(Metal)
+        .Add(Disc(.13f, .06f, .02f, 18).Turn(90).Move(.27f, .2f, .02f).Metal(Brass),
         Box(.08f, .1f, .4f, .03f).Repeat(3, static (t, i) => t.Move(.24f, -.12f + i * .16f, .02f)).Paint(Trim));
 
     static Solid Bonnet()
@@ -86,20 +86,19 @@ public sealed class WorksDreams : Chapter
     }
 
     /// <summary>The light below a hat that serves as a shade, 1 wide and 1.4 high.</summary>
-    static Toy NightLight() => Ball(.3f, 20).Move(0, -.2f, 0).Glow("#ffe9a8").Add(Limb(P(0, -.3f, 0), P(0, -1.3f, 0), .05f, .07f,
-        10).Metal(Brass), Lid(.42f, .1f, 24).Move(0, -1.3f, 0).Metal(Brass));
+    static Toy NightLight() => Ball(.3f, 20).Move(0, -.2f, 0).Glow("#ffe9a8")
+        .Add(Limb(P(0, -.3f, 0), P(0, -1.3f, 0), .05f, .07f, 10).Metal(Brass), Lid(.42f, .1f, 24).Move(0, -1.3f, 0).Metal(Brass));
 
     // ---------------------------------------------------------------- 428: the ghost train
 
     /// <summary>
-    /// An engine with a frightened face and a wagon, 5.6 wide and 4.3 high, placed by its rails: "1" is on the wagon, "2" on the engine. "lid1"
-    /// and "lid2"
-    /// cover its eyes, "jaw" chatters, and "drops" are what it sweats.
+    /// An engine with a frightened face and a wagon, 5.6 wide and 4.3 high, placed by its rails: "1" is on the wagon, "2" on the engine.
+    /// "lid1" and "lid2" cover its eyes, "jaw" chatters, and "drops" are what it sweats.
     /// </summary>
     static Toy Train()
     {
-        var face = Disc(1.3f, .6f, .16f, 48).Size(1.04f, 1, 1).Move(0, 1.62f, -.2f).Gloss(Blue,
-            .35f).Add(Ringlet(1.28f, .08f, 48, 8).Size(1.04f, 1, 1).Move(0, 1.62f, .12f).Metal(Brass),
+        var face = Disc(1.3f, .6f, .16f, 48).Size(1.04f, 1, 1).Move(0, 1.62f, -.2f).Gloss(Blue, .35f)
+            .Add(Ringlet(1.28f, .08f, 48, 8).Size(1.04f, 1, 1).Move(0, 1.62f, .12f).Metal(Brass),
             Egg(.5f, .3f, .1f, 26).Move(0, .98f, .08f).Paint(Ink), Box(2.9f, .1f, .9f, .03f).Move(0, 3.0f, -.1f).Wood(Plank),
                 Box(2.92f, .14f, .05f, .015f).Move(0, 3.0f, .36f).Paint(Lilac),
             Limb(P(1.1f, 2.3f, -.3f), P(1.2f, 2.98f, -.3f), .06f, .06f, 8).Mirror().Metal(Brass),
@@ -111,8 +110,8 @@ public sealed class WorksDreams : Chapter
             Disc(.26f, .16f, .03f, 24).Move(x * .8f, .24f, .26f).Gloss(Ink, .5f),
                 Disc(.12f, .18f, .02f, 16).Move(x * .8f, .24f, .26f).Metal(Brass));
         face.Add(Box(.17f, .16f, .06f, .02f).Repeat(5, static (t, i) => t.Move(-.36f + i * .18f, 1.14f, .16f)).Paint(Snow));
-        var wagon = Box(2.3f, .9f, .8f, .08f).Move(0, .86f, -.2f).Gloss("#6f98ad",
-            .35f).Add(Box(2.5f, .1f, .9f, .03f).Move(0, 1.72f, -.1f).Wood(Plank), Box(2.52f, .14f, .05f, .015f).Move(0, 1.72f, .36f).Paint(Lilac),
+        var wagon = Box(2.3f, .9f, .8f, .08f).Move(0, .86f, -.2f).Gloss("#6f98ad", .35f)
+            .Add(Box(2.5f, .1f, .9f, .03f).Move(0, 1.72f, -.1f).Wood(Plank), Box(2.52f, .14f, .05f, .015f).Move(0, 1.72f, .36f).Paint(Lilac),
             Limb(P(1, 1.2f, -.2f), P(1, 1.7f, -.2f), .06f, .06f, 8).Mirror().Metal(Brass),
                 Disc(.24f, .14f, .03f, 22).Move(.7f, .24f, .22f).Mirror().Gloss(Ink, .5f),
             Disc(.11f, .16f, .02f, 14).Move(.7f, .24f, .22f).Mirror().Metal(Brass), Box(.6f, .08f, .1f, .02f).Move(1.4f, .4f, -.1f).Metal(Steel));
@@ -139,13 +138,13 @@ public sealed class WorksDreams : Chapter
     /// </summary>
     static Toy Gate()
     {
-        var s = Box(3.1f, .2f, .7f, .05f).Move(0, 3.2f, 0).Paint(Linen).Add(Limb(P(1.2f, 0, 0), P(1.2f, 3.1f, 0), .2f, .17f,
-            18).Mirror().Paint(Linen),
+        var s = Box(3.1f, .2f, .7f, .05f).Move(0, 3.2f, 0).Paint(Linen)
+            .Add(Limb(P(1.2f, 0, 0), P(1.2f, 3.1f, 0), .2f, .17f, 18).Mirror().Paint(Linen),
             Box(10, .16f, 1, .04f).Move(0, .5f, 1.3f).Felt("#c9c4e6", .5f), Box(2.2f, 3, .06f, .02f).Move(0, 1.55f, -.3f).Glow("#ffdcb0"));
-        for (int i = 0; i < 18; i++) s.Add(Ball(.28f + .07f * Sin(i * 2.2f), 14).Size(1.2f, .8f, .8f).Move(-4.9f + i * .58f, .36f,
-            1.5f).Felt(i % 3 == 0 ? Pastel : Snow, .3f));
-        for (int i = 0; i < 5; i++) s.Add(Ball(.26f, 14).Move(1.22f + .12f * Sin(i * 2), .3f + i * .62f,
-            .04f).Mirror().Felt(i % 2 == 0 ? Snow : Pastel, .3f));
+        for (int i = 0; i < 18; i++) s.Add(Ball(.28f + .07f * Sin(i * 2.2f), 14).Size(1.2f, .8f, .8f).Move(-4.9f + i * .58f, .36f, 1.5f)
+            .Felt(i % 3 == 0 ? Pastel : Snow, .3f));
+        for (int i = 0; i < 5; i++) s.Add(Ball(.26f, 14).Move(1.22f + .12f * Sin(i * 2), .3f + i * .62f, .04f).Mirror()
+            .Felt(i % 2 == 0 ? Snow : Pastel, .3f));
         var clock = Disc(.72f, .3f, .08f, 44).Paint(Cream).Add(Ringlet(.72f, .09f, 44, 8).Gloss(Lilac, .3f),
             DreamWorks.Shut(.26f, .14f).Move(0, .18f, .17f),
             Egg(.2f, .27f, .05f, 20).Move(0, -.26f, .16f).Paint("#7a4a55"), Egg(.13f, .09f, .03f, 14).Move(0, -.42f, .2f).Paint(Pink),
@@ -163,8 +162,8 @@ public sealed class WorksDreams : Chapter
         Vector2[] shape = [new(-.17f, 0), new(.17f, 0), new(.2f, .42f), new(.3f, .5f), new(.28f, .98f), new(.17f, 1.06f), new(.2f, 1.3f),
             new(.3f, 1.54f), new(.1f, 1.42f), new(-.1f, 1.42f),
             new(-.3f, 1.54f), new(-.2f, 1.3f), new(-.17f, 1.06f), new(-.28f, .98f), new(-.3f, .5f), new(-.2f, .42f)];
-        var s = Cut(shape, .09f, .02f, .03f).Paint("#b46fd6").Add(Egg(.06f, .045f, .03f, 12).Turn(0, 0, -20).Move(.08f, 1.26f,
-            .05f).Mirror().Glow("#ffd34a"),
+        var s = Cut(shape, .09f, .02f, .03f).Paint("#b46fd6")
+            .Add(Egg(.06f, .045f, .03f, 12).Turn(0, 0, -20).Move(.08f, 1.26f, .05f).Mirror().Glow("#ffd34a"),
             Cut([new(-.12f, 1.12f), new(.12f, 1.12f), new(.08f, 1.03f), new(.04f, 1.1f), new(0, 1.03f), new(-.04f, 1.1f), new(-.08f, 1.03f)],
                 .04f, .005f).Move(0, 0, .05f).Paint(Snow));
         return s.Add(Ringlet(.14f, .018f, 24, 6).Move(0, .74f, .05f).Paint(Pastel), Ball(.045f, 10).Move(0, .74f, .05f).Paint(Pastel));
@@ -174,8 +173,7 @@ public sealed class WorksDreams : Chapter
     static Toy SweetDream()
     {
         var s = Box(.26f, .46f, .09f, .03f).Move(0, .22f, 0).Paint("#8a7f9a");
-        for (int i = 0; i < 9; i++) s.Add(Disc(.14f, .09f, .03f, 18).Move(.16f * Sin(i * Tau / 9), .74f + .22f * Cos(i * Tau / 9),
-            0).Paint(Snow));
+        for (int i = 0; i < 9; i++) s.Add(Disc(.14f, .09f, .03f, 18).Move(.16f * Sin(i * Tau / 9), .74f + .22f * Cos(i * Tau / 9), 0).Paint(Snow));
         return s.Add(Disc(.2f, .1f, .02f, 20).Move(0, .74f, 0).Paint(Snow), Disc(.18f, .11f, .03f, 22).Move(0, 1.2f, .01f).Paint(Pastel),
             DreamWorks.Shut(.075f, .045f).Move(0, 1.22f, .075f),
             Smile(.05f, .03f, .012f).Move(0, 1.12f, .075f), Cut([new(-.19f, 1.3f), new(.19f, 1.3f), new(.12f, 1.46f), new(.3f, 1.5f),
