@@ -16,7 +16,6 @@ public sealed class MeadowMuseum : Chapter
         new("kitchen-on-boots", Kind.Thing, static () => Painting(1, 1)) { Finest = .4f },
         new("bowl-on-boots", Kind.Thing, static () => Painting(0, 2)) { Finest = .4f },
         new("little-sky-on-boots", Kind.Thing, static () => Painting(0, 0)) { Finest = .4f },
-        new("little-kitchen-on-boots", Kind.Thing, static () => Painting(0, 1)) { Finest = .4f },
         new("picture-rail", Kind.Hanging, Rail) { Finest = .4f },
         new("museum-tree", Kind.Thing, Tree) { Finest = .4f },
     ];
@@ -154,8 +153,8 @@ public sealed class MeadowMuseum : Chapter
         foreach (int y in new[] { 0, 1 }) s.Add(Box(wide + .3f, .2f, .3f, .06f).Move(0, legs + y * high, -.24f).Metal(Gilt, .25f),
             Box(wide + .1f, .06f, .36f, .02f).Move(0, legs + y * high, -.22f).Metal("#f0cd7a", .25f));
         s.Add(Box(.2f, high + .2f, .3f, .06f).Move(wide / 2 + .05f, legs + high / 2, -.24f).Mirror().Metal(Gilt, .25f),
-            Ball(.17f, 14).Size(1, 1, .7f).Move(wide / 2 + .05f, legs, -.14f).Mirror().Metal("#f0cd7a", .25f),
-                Ball(.17f, 14).Size(1, 1, .7f).Move(wide / 2 + .05f, legs + high, -.14f).Mirror().Metal("#f0cd7a", .25f),
+            Ball(.17f, 10).Size(1, 1, .7f).Move(wide / 2 + .05f, legs, -.14f).Mirror().Metal("#f0cd7a", .25f),
+                Ball(.17f, 10).Size(1, 1, .7f).Move(wide / 2 + .05f, legs + high, -.14f).Mirror().Metal("#f0cd7a", .25f),
             Motif(motif, wide, high).Move(0, legs, -.26f), Box(wide - .1f, .06f, .5f, .02f).Move(0, legs + .1f, .02f).Metal(Gilt, .25f));
         var toy = new Toy().Part("painting", "", P(0, 0, 0), s).Part("1", "painting", P(0, legs + .14f, .02f));
         foreach (int count in new[] { 2, 6 })
@@ -169,9 +168,9 @@ public sealed class MeadowMuseum : Chapter
     }
 
     /// <summary>A leg and its boot, which runs to the right, .5 high below its hip.</summary>
-    static Solid Boot(float size, int number) => Limb(P(0, 0, 0), P(0, -.26f, 0), .08f, .07f, 10).Felt(Slate, .5f)
-        .Add(Limb(P(0, -.2f, 0), P(0, -.4f, 0), .1f, .1f, 10).Gloss(number % 2 == 0 ? "#7d4a2a" : "#8f5a34", .3f),
-            Egg(.19f, .09f, .11f, 14).Move(.08f, -.42f, 0).Gloss(number % 2 == 0 ? "#7d4a2a" : "#8f5a34", .3f)).Size(size, 1, size);
+    static Solid Boot(float size, int number) => Limb(P(0, 0, 0), P(0, -.26f, 0), .08f, .07f, 6).Felt(Slate, .5f)
+        .Add(Limb(P(0, -.2f, 0), P(0, -.4f, 0), .1f, .1f, 7).Gloss(number % 2 == 0 ? "#7d4a2a" : "#8f5a34", .3f),
+            Egg(.19f, .09f, .11f, 10).Move(.08f, -.42f, 0).Gloss(number % 2 == 0 ? "#7d4a2a" : "#8f5a34", .3f)).Size(size, 1, size);
 
     static Solid Motif(int motif, float wide, float high)
     {
@@ -208,8 +207,8 @@ public sealed class MeadowMuseum : Chapter
         for (int i = 0; i < 7; i++)
         {
             float y = 3.1f + i * .26f, side = i % 2 == 0 ? -1 : 1, far = 1.3f - i * .13f;
-            s.Add(Tube(.07f, .02f, 8, 1, P(0, y, 0), P(side * far * .5f, y + .3f, .1f), P(side * far, y + .46f, .05f)).Wood(bark),
-                Tube(.05f, .02f, 8, 1, P(side * far * .2f, y + .2f, .02f), P(side * far * .6f, y + .4f, .1f),
+            s.Add(Tube(.07f, .02f, 6, 1, P(0, y, 0), P(side * far * .5f, y + .3f, .1f), P(side * far, y + .46f, .05f)).Wood(bark),
+                Tube(.05f, .02f, 5, 1, P(side * far * .2f, y + .2f, .02f), P(side * far * .6f, y + .4f, .1f),
                 P(side * far * .9f, y + .49f, .05f)).Felt(Snow, .6f));
         }
         return s.Add(Egg(.3f, .08f, .24f, 14).Move(0, .03f, .04f).Felt(Snow, .6f));

@@ -10,7 +10,9 @@ public sealed class Museum : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        .. Enumerable.Range(1, 10).Select(static day => new Model($"museum-guard-{day}", Kind.Thing, () => Guard(day)) { Finest = .6f }),
+        new("museum-guard", Kind.Thing, Guard) { Finest = .6f },
+        .. Enumerable.Range(1, 10).Select(static day => new Model($"museum-scarf-{day}", Kind.Thing,
+            () => day == 10 ? LastScarf() : Scarf(day)) { Finest = .6f }),
         .. Enumerable.Range(1, 9).Select(static day => new Model($"museum-far-{day}", Kind.Thing, () => Far(day)) { Finest = .4f }),
         new("museum-rope", Kind.Thing, static () => Rope(1.9f, .46f)) { Finest = .6f },
         new("museum-rope-long", Kind.Thing, static () => Rope(5, 1.5f)) { Finest = .6f },
@@ -80,10 +82,9 @@ public sealed class Museum : Chapter
     // ---------------------------------------------------------------- the guard
 
     /// <summary>
-    /// A tortoise with the cap of a guard, 1.6 high, on a stool. It knits one more piece of the same scarf every day, and folds it beside itself;
-    /// on the tenth the scarf hangs between two posts, for the rope.
+    /// A tortoise with the cap of a guard, 1.6 high, on a stool. It knits one more piece of the same scarf every day, and folds it beside itself.
     /// </summary>
-    static Toy Guard(int day)
+    static Toy Guard()
     {
         var s = Lathe(20, .02f, (0, 0), (.3f, 0), (.3f, .05f), (.26f, .34f), (.34f, .4f), (0, .42f)).Wood(Oak)
             .Add(Egg(.5f, .52f, .36f, 28).Move(0, .86f, -.16f).Felt("#7c8f6a", .5f), Egg(.35f, .42f, .24f, 26).Move(0, .82f, .06f).Felt(Linen, .5f),
@@ -104,18 +105,20 @@ public sealed class Museum : Chapter
                 Limb(P(0, 0, 0), P(-x * .2f, -.12f, .32f), .1f, .075f, 12).Felt("#a9bf8c", .5f),
                 Limb(P(-x * .12f, -.14f, .38f), P(-x * .5f, .14f, .42f), .016f, .01f, 6).Wood(Oak),
                     Ball(.03f, 8).Move(-x * .12f, -.14f, .38f).Gloss(Slate, .4f));
-        if (day == 10)
+        return toy;
+    }
+
+    /// <summary>On the tenth day the scarf hangs between two posts, in place of a rope.</summary>
+    static Solid LastScarf()
+    {
+        var s = Pole().Size(1.2f).Move(.75f, 0, .3f).Add(Pole().Size(1.2f).Move(2.5f, 0, .3f));
+        for (int i = 0; i < 14; i++)
         {
-            toy.On("guard", Pole().Size(1.2f).Move(.75f, 0, .3f), Pole().Size(1.2f).Move(2.5f, 0, .3f));
-            for (int i = 0; i < 14; i++)
-            {
-                float k = (i + .5f) / 14, slope = 1.6f * (2 * k - 1);
-                toy.On("guard", Box(.145f, .36f, .05f, .012f).Turn(0, 0, Atan(slope * .5f) / Angles.Degree).Move(.75f + 1.75f * k,
-                    .78f - 1.6f * k * (1 - k), .3f).Felt(i % 2 == 0 ? Wool : Linen, .8f));
-            }
-            return toy;
+            float k = (i + .5f) / 14, slope = 1.6f * (2 * k - 1);
+            s.Add(Box(.145f, .36f, .05f, .012f).Turn(0, 0, Atan(slope * .5f) / Angles.Degree).Move(.75f + 1.75f * k, .78f - 1.6f * k * (1 - k), .3f)
+                .Felt(i % 2 == 0 ? Wool : Linen, .8f));
         }
-        return toy.On("guard", Scarf(day));
+        return s;
     }
 
     /// <summary>From the needles over the lap to a pile with a fold for every day.</summary>

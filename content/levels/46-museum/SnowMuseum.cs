@@ -45,9 +45,8 @@ public sealed class SnowMuseum : Chapter
         {
             s.Add(Tube(.13f, .05f, 14, 1, P(x * .36f, 2.1f, .1f), P(x * .56f, 1.62f, .5f), P(x * 1.1f, 1.5f, .62f), P(x * 1.7f, 1.56f, .62f),
                 P(x * 2.2f, 1.76f, .6f), P(x * 2.44f, 2.1f, .56f)).Paint("#f6ecd6"));
-            for (int i = 0; i < 2; i++) s.Add(Egg(.2f, .24f, .04f, 22).Move(x * (1.1f + i * .62f), 2.14f + i * .06f, .16f).Gloss("#d3e9f5", .1f),
-                Ringlet(.2f, .016f, 26, 6).Size(1, 1.2f, 1).Move(x * (1.1f + i * .62f), 2.14f + i * .06f, .18f).Paint(Snow),
-                    Limb(P(x * (1.2f + i * .5f), 3.3f - i * .3f, .3f), P(x * (1.5f + i * .5f), 2.7f - i * .2f, .3f), .02f, .012f, 6).Paint(Snow));
+            for (int i = 0; i < 2; i++) s.Add(Frozen(i).Move(x * (1.1f + i * .62f), 2.14f + i * .06f, .16f),
+                Limb(P(x * (1.2f + i * .5f), 3.3f - i * .3f, .3f), P(x * (1.5f + i * .5f), 2.7f - i * .2f, .3f), .02f, .012f, 6).Paint(Snow));
         }
         var toy = new Toy().Part("mammoth", "", P(0, 0, 0), s);
         for (int i = 0; i < 7; i++)
@@ -66,6 +65,13 @@ public sealed class SnowMuseum : Chapter
         toy.Part("trunk", "mammoth", P(0, 2.24f, .24f), trunk).Part("tip", "trunk", P(0, -1.3f, .48f), tip);
         return toy.Part("crack", "mammoth", P(0, 3.74f, .32f), Smile(1.1f, .26f, .04f).Move(0, .14f, 0).Paint("#4f86a6"));
     }
+
+    /// <summary>A balloon deep in the ice, .5 high, and its string.</summary>
+    static Solid Frozen(int i) => Egg(.2f, .24f, .04f, 22).Gloss(i == 0 ? "#c9cfe9" : "#c6e6e3", .1f)
+        .Add(Ringlet(.2f, .014f, 26, 6).Size(1, 1.2f, 1).Move(0, 0, .02f).Paint(Snow),
+            Cut([new(0, .05f), new(.05f, -.03f), new(-.05f, -.03f)], .04f, .01f)
+        .Move(0, -.26f, 0).Paint(Snow), Limb(P(-.08f, .08f, .045f), P(-.02f, .15f, .045f), .018f, .018f, 6).Paint(Snow),
+        Tube(.01f, .01f, 5, 1, P(0, -.28f, 0), P(.04f, -.36f, 0), P(-.02f, -.46f, 0)).Paint(Snow));
 
     /// <summary>The edges of an ice cube, .9 wide, around its middle.</summary>
     static Toy Cube()
@@ -121,9 +127,13 @@ public sealed class SnowMuseum : Chapter
             int x = i < 2 ? -1 : 1, k = i % 2;
             toy.Part($"{8 + i}", "hall", P(x * (1.36f + k * .62f), floor - .12f - k * .5f, .8f + k * .3f));
         }
-        for (int i = 0; i < 3; i++) toy.Part($"{12 + i}", "hall", P((i - 1) * 1.9f, floor + 2.5f, -.5f));
+        for (int i = 0; i < 3; i++)
+            toy.Part($"{12 + i}", "hall", P((i - 1) * 1.9f, floor + 2.5f, -.5f)).On("hall", LampRing().Move((i - 1) * 1.9f, floor + 2.73f, -.52f));
         return toy;
     }
+
+    /// <summary>A ring of light on a foot, .4 wide, around a little disc.</summary>
+    static Solid LampRing() => Ringlet(.19f, .03f, 30, 7).Glow(Lamp).Add(Limb(P(0, -.2f, 0), P(0, -.26f, 0), .04f, .07f, 10).Metal(Brass));
 
     /// <summary>A snowman from behind, from his hip up, .95 high, with a hat and a scarf of his own.</summary>
     static Solid Upper(int i)
