@@ -34,7 +34,7 @@ foreach (var (won, next, cloud) in new[] { (0, 1, false), (460, 461, false), (Le
     Print($"after {won} levels the map stands within {took:F0} ms of processor time");
     Step(.6);
     var map = World.FindAny<MapView>()!;
-    Expect(next > 0 ? Find<Label>("mLevelText")!.Text == $"PLAY {next}" : Find("site") != null && map.CellOf(Levels) != null, "a sign tells the next level, or that there will be one");
+    Expect(next > 0 ? Find<Label>("mLevelText")!.Text == $"PLAY {next}" : Find("map-home") != null && map.CellOf(Levels) != null, "a sign tells the next level, or the end is in view");
     if (next > 0) Expect(map.CellOf(next) is { Node.Position.Y: > 100 and < 700 }, $"level {next} is in view, and in the lower half");
     Expect(map.CellOf(Levels + 1) == null, "a rule without its level is left out");
     Expect(map.CellOf(999) == null, "the map ends at the first number that is missing");

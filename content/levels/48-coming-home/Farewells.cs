@@ -14,6 +14,9 @@ public sealed class Farewells : Chapter
     public override IEnumerable<Movement> Movements =>
     [
         new("toymaker/watches", Toymaker.Make, 5 * Dance, false, static (toy, t) => Hatted(toy, Watches(t))),
+        new("toymaker/rests", Toymaker.Make, 13.2f, true, Rests),
+        Movement.Loop("robot/waves", Robot.Make, Pastimes.Round, static t => Pastimes.Waves(t + 1)),
+        Movement.Loop("walker/waves", Walker.Make, Pastimes.Round, static t => Pastimes.Waves(t + 3)),
         new("toymaker-cranks/turns-round", WithCrank, 56, false, TurnsRound),
     ];
 
@@ -51,6 +54,22 @@ public sealed class Farewells : Chapter
     {
         var way = at - toy[joint].At;
         return pose.Turn(joint, turn).Shift(joint, way.X, way.Y, way.Z);
+    }
+
+    // ---------------------------------------------------------------- at home
+
+    /// <summary>In his rocking chair, the hat on its back: he looks up, and waves to whoever has come so far.</summary>
+    static Pose Rests(Toy toy, float t)
+    {
+        float round = t / 13.2f * Tau, wave = Keys(t, 1, 0, 1.6f, 1, 4.6f, 1, 5.2f, 0), look = Sin(round);
+        var d = People.Stand with { Lids = Max(.3f, Blink(t, 2)), Brows = .5f, Grin = 1, Mouth = .3f * wave };
+        (d.Y, d.Z, d.Pitch) = (-.36f, -.1f, -10);
+        (d.ChestPitch, d.HeadPitch, d.HeadYaw, d.HeadRoll) = (-4 + Sin(round * 4), -22, 16 * look * (1 - wave), 7 * wave + 3 * look);
+        d.RightLeg = new() { X = -.2f, Z = .46f, Yaw = -12, Plant = 1 };
+        d.LeftLeg = new() { X = .2f, Z = .46f, Yaw = 12, Plant = 1 };
+        d.R = d.R with { Lift = 34, Out = 26, Elbow = 50 };
+        d.L = d.L with { Lift = 34 + 70 * wave, Out = 26 + 20 * wave + 12 * wave * Sin(t * 9), Elbow = 50 + 50 * wave };
+        return Put(toy, Rig.Solve(toy, d), "hat", P(-.3f, .9f, -.44f), Pose.Angle(0, -16, 20));
     }
 
     // ---------------------------------------------------------------- 473: he turns round

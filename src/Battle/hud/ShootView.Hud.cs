@@ -7,7 +7,6 @@ using vettle;
 // What the player reads in a battle.
 public sealed partial class ShootView
 {
-    const int FirstCrown = 4;
     const float FieldIsSeen = .5f;              // before somebody is introduced
     const float EnergyComes = 1, EnergyTakes = 2.2f;        // seconds after a double until the crown's cell is seen, and until it is lit
 
@@ -20,7 +19,7 @@ public sealed partial class ShootView
         clipController.OnInit(CurPlayer);
         weaponSys.Init(level);
         ringUI.total = scoreView.Score.Node;
-        hasCrown = level is >= FirstCrown and <= Global.MaxLevel;
+        hasCrown = level is >= Global.FirstCrown and <= Global.MaxLevel;
         scoreView.Node.Shown = !CurPlayer.IsTimed;
         countDown.Node.Shown = earned.Node.Parent!.Shown = CurPlayer.IsTimed;
         if (CurPlayer.IsTimed) SetCountDown(0);

@@ -8,6 +8,9 @@ public partial class Global
     /// <summary>The highest level.</summary>
     public const int MaxLevel = 473;
 
+    /// <summary>From here on levels have a crown; paydays never have any.</summary>
+    public const int FirstCrown = 4;
+
     /// <summary>Stamina that comes back by itself.</summary>
     public const int physicalStandard = 5;
 

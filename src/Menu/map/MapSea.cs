@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QV.Data;
 using QVCore;
 using vettle;
 
@@ -17,9 +18,13 @@ public sealed class MapSea : Component
         public readonly Node[] Clouds = new Node[PerPage];
         public readonly Node?[] Meadows = new Node?[PerPage];           // in place of islands that nobody has built
         public readonly List<Mesh>[] Walk = new List<Mesh>[Stops];
+        public Node? Home;                                              // behind the last level of all, in place of its last island
+        public List<Mesh> Across = [];                                  // boards where no level stands on the way there
     }
 
     const int PerPage = 3, Stops = 9, Kinds = 7;
+    const int HomePage = (Global.MaxLevel - 1) / Stops, HomePlace = 2;
+    public const int HomeStop = 7;                          // in its middle
     const float Length = 66, Unit = 960 / Length;           // of a page, and screen units that one of the sea takes
     const float Middle = 24.4f;                             // of the screen while the list stands at its start
     const float Behind = 60.7f;                             // the eye looks down at a slant
@@ -48,7 +53,13 @@ public sealed class MapSea : Component
     int next, levelCount;
     bool hasWalk;                                           // none under a screen that shows a path of its own
     int newPage = -1;                                       // the last win has opened it
+    bool isHomeNew;
     readonly List<ClipPlayer> covers = [];                  // clouds over its islands that nobody has seen yet
+
+    /// <summary>All levels stand, and behind the last one is the toymaker's home.</summary>
+    public bool HasHome => levelCount == Global.MaxLevel;
+
+    bool IsHomeOpen => HasHome && next > Global.MaxLevel;
 
     protected override void Created()
     {
@@ -65,6 +76,7 @@ public sealed class MapSea : Component
         (this.pages, this.next, this.hasWalk, levelCount) = (pages, next, hasWalk, pages.Sum(static page => page.ItemsData.Count));
         bool isNew = Global.isLevelNew && pages is [.., { ItemsData: [var first, ..] }] && first.Cfg.challengeData?.ID == next - 1 + MapView.SHOW_MORE_COUNT;
         newPage = isNew ? pages.Count - 1 : -1;
+        isHomeNew = Global.isLevelNew && IsHomeOpen && Global.currLevel == next;
         foreach (var clouds in covers) clouds.Node.Destroy();
         covers.Clear();
         foreach (var islands in kinds) if (islands != null) islands.Page = -1;
@@ -123,20 +135,27 @@ public sealed class MapSea : Component
         for (int i = 0; i < PerPage; i++)
         {
             int first = i * Stops / PerPage;
-            islands.Clouds[i].Shown = levels <= first;
+            islands.Clouds[i].Shown = levels <= first && !(HasHome && page > HomePage);
             bool isMeadow = levels > first && !HasIsland(pages[page].ItemsData[first].Cfg);
             // Of all islands under clouds only the first looks out below them.
             islands.Node.Children[i].Shown = !isMeadow && (page * PerPage + i - 1) * Stops / PerPage < levelCount;
             if (isMeadow) islands.Meadows[i] ??= AddMeadow(islands.Node, i);
             if (islands.Meadows[i] is { } meadow) meadow.Shown = isMeadow;
         }
+        bool isLast = HasHome && page == HomePage;
+        if (isLast) islands.Home ??= AddHome(islands);
+        if (islands.Home is { } home) home.Shown = isLast;
+        foreach (var board in islands.Across) (board.Node.Shown, board.Paint) = (isLast && hasWalk, IsHomeOpen ? wood : grey);
+        if (isLast) ShowHome(islands);
         if (page == newPage) Cover(islands.Node, levels);
         for (int i = 0; i < Stops; i++)
         {
             int level = page * Stops + i + 1;               // the one that this part of the walk leads to
+            bool leadsHome = isLast && i >= levels && i < HomeStop;
+            if (leadsHome) level = Global.MaxLevel + 1;
             foreach (var board in islands.Walk[i])
             {
-                board.Node.Shown = hasWalk && i < levels && level > 1;
+                board.Node.Shown = hasWalk && (i < levels || leadsHome) && level > 1;
                 board.Paint = level <= next ? wood : grey;
             }
             if (level == next && Global.currLevel == next && Global.isLevelNew) Open(islands.Walk[i]);
@@ -146,12 +165,49 @@ public sealed class MapSea : Component
     void Cover(Node page, int levels)
     {
         newPage = -1;
-        for (int i = 0; i * Stops / PerPage < levels; i++)
-        {
-            var clouds = Resources.Load<Node>("Map/cover")!.Instantiate(page);
-            clouds.LocalPosition = page.Children[i].LocalPosition;
-            covers.Add(clouds.Get<ClipPlayer>()!);
-        }
+        for (int i = 0; i * Stops / PerPage < levels; i++) Cover(page, page.Children[i]);
+    }
+
+    void Cover(Node page, Node island)
+    {
+        var clouds = Resources.Load<Node>("Map/cover")!.Instantiate(page);
+        clouds.LocalPosition = island.LocalPosition;
+        covers.Add(clouds.Get<ClipPlayer>()!);
+    }
+
+    // ---------------------------------------------------------------- the end
+
+    static Node AddHome(Islands islands)
+    {
+        var home = Resources.Load<Node>("Map/home")!.Instantiate(islands.Node);
+        (home.Name, home.LocalPosition) = ("map-home", islands.Node.Children[HomePlace].LocalPosition);
+        var stops = islands.Node.Find("places")!.Children;
+        Vector3 empty = stops[HomeStop - 1].LocalPosition, before = stops[HomeStop - 2].LocalPosition, behind = stops[HomeStop].LocalPosition;
+        islands.Across = Lay(islands.Node, Beside(before), Beside(behind), 0, gap: Board / 2);
+        return home;
+
+        Vector3 Beside(Vector3 other) => empty + (Gap - Board / 2) * Vector3.Normalize(other - empty);
+    }
+
+    /// <summary>Clouds hide the toymaker's home until the last level is won. Whoever has all crowns finds the whole fair there.</summary>
+    void ShowHome(Islands islands)
+    {
+        var home = islands.Home!;
+        islands.Node.Children[HomePlace].Shown = false;
+        islands.Clouds[HomePlace].Shown = !IsHomeOpen;
+        home.Find("people")!.Shown = IsHomeOpen;
+        home.Find("fair")!.Shown = IsHomeOpen && HasAllCrowns();
+        if (!isHomeNew) return;
+        isHomeNew = false;
+        Cover(islands.Node, home);
+    }
+
+    bool HasAllCrowns()
+    {
+        foreach (var page in pages)
+            foreach (var item in page.ItemsData)
+                if (item.Cfg.challengeData is { IsTimed: false, ID: >= Global.FirstCrown and var level } && Core.Player.getMedal(level) != ShootPhase.Crown) return false;
+        return true;
     }
 
     static Node AddMeadow(Node page, int place)
@@ -198,10 +254,10 @@ public sealed class MapSea : Component
     }
 
     /// <summary>Lays boards from one place to the next, in a gentle curve.</summary>
-    static List<Mesh> Lay(Node page, Vector3 from, Vector3 to, float bend)
+    static List<Mesh> Lay(Node page, Vector3 from, Vector3 to, float bend, float gap = Gap)
     {
         float length = (to - from).Length();
-        int boards = (int)((length - 2 * Gap) / Board) + 1;
+        int boards = (int)((length - 2 * gap) / Board) + 1;
         float first = (length - (boards - 1) * Board) / 2;
         var walk = new List<Mesh>();
         for (int k = 0; k < boards; k++)

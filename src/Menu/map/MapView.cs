@@ -13,7 +13,7 @@ public sealed class MapView : Component
     public const float CUR_LEVEL_IN_SCREEN_RATIO = 1f / 3;
 
     const float Above = .53f;                   // as high as a level and its sign are free of all that hangs at the edges
-    const float Beyond = 230;                   // of the clouds behind the last page
+    const float Beyond = 230, AtHome = 440;     // of the clouds behind the last page, or of the sea behind the toymaker's home
     const float NextCell = .03f;
     const float Falls = .62f, Rests = .2f;      // until the sign is heard; between its fall and its first hop
 
@@ -57,9 +57,9 @@ public sealed class MapView : Component
         scroller.itemworker = worker;
         scroller.Init();
         scroller.InitializeWithData(pages);
-        scroller.SetContentSize(scroller.rect.Content.Width, pages.Count * PAGE_HEIGHT + Beyond);
+        scroller.SetContentSize(scroller.rect.Content.Width, pages.Count * PAGE_HEIGHT + (sea.HasHome ? AtHome : Beyond));
         var at = PlaceOf(next);
-        (CurLevelSign.Shown, site.Node.Shown) = (at != null, at == null);
+        (CurLevelSign.Shown, site.Node.Shown) = (at != null, at == null && !sea.HasHome);
         if (at == null) site.At = Site;
         else ShowSign(at.Value);
         if (!isCovered && at != null) Tween.After(Falls, static () => Core.Sound.Play("sign_drops"), CurLevelSign);
@@ -84,12 +84,13 @@ public sealed class MapView : Component
         return null;
     }
 
-    /// <summary>Where the level behind the last one will stand.</summary>
+    /// <summary>Where the level behind the last one will stand, or the toymaker's home.</summary>
     Vector2 Site
     {
         get
         {
             if (pages.Count == 0) return default;
+            if (sea.HasHome) return PlacesOf(pages.Count - 1)[MapSea.HomeStop] + new Vector2(0, (pages.Count - 1) * PAGE_HEIGHT);
             int built = pages[^1].ItemsData.Count, page = built < PlacesOf(pages.Count - 1).Count ? pages.Count - 1 : pages.Count;
             return PlacesOf(page)[page < pages.Count ? built : 0] + new Vector2(0, page * PAGE_HEIGHT);
         }
