@@ -92,7 +92,8 @@ public sealed class GreatHouseholdRace : Chapter
         var foot = Tube(.035f, .055f, 14, .8f, P(-.3f, .035f, 0), P(-.1f, .05f, 0), P(.1f, .055f, 0), P(.2f, .1f, 0), P(.235f, .21f, 0))
             .Felt("#c9a887", .6f);
         var shell = Disc(.18f, .15f, .06f, 30).Paint(Mauve);
-        Vector3[] spiral = [.. Enumerable.Range(0, 30).Select(static i => P((.03f + i * .0048f) * Sin(i * .52f), (.03f + i * .0048f) * Cos(i * .52f), .08f))];
+        Vector3[] spiral = [.. Enumerable.Range(0, 30).Select(static i => P((.03f + i * .0048f) * Sin(i * .52f),
+            (.03f + i * .0048f) * Cos(i * .52f), .08f))];
         shell.Add(Tube(.012f, .018f, 6, 1, spiral).Paint("#c4bbd6"), Number(0).Size(.34f).Move(0, 0, .1f));
         var head = Ball(.075f, 18).Felt("#d8b896", .6f).Add(Egg(.02f, .014f, .01f, 8).Move(.035f, -.02f, .066f).Paint(Cheek),
             Tube(.006f, .006f, 5, 1, P(.02f, -.035f, .07f), P(.045f, -.042f, .062f), P(.066f, -.03f, .045f)).Paint(Ink));
@@ -112,7 +113,9 @@ public sealed class GreatHouseholdRace : Chapter
 
     // ---------------------------------------------------------------- far back: the finish
 
-    /// <summary>Two posts; from the third on an arch, and from the fourth with a clock. Clothes pegs wait beside it, more and more of them.</summary>
+    /// <summary>
+    /// Two posts; from the third on an arch, and from the fourth with a clock. Clothes pegs wait beside it, more and more of them.
+    /// </summary>
     static Toy Finish(int day)
     {
         var s = Limb(P(1.5f, -1, 0), P(1.5f, 3, 0), .09f, .08f, 10).Paint(Cream).Add(Ball(.14f, 14).Move(1.5f, 3.08f, 0).Metal(Brass),
@@ -122,7 +125,8 @@ public sealed class GreatHouseholdRace : Chapter
         if (day > 3)
             s.Add(Disc(.44f, .12f, .02f, 32).Move(0, 3.5f, 0).Paint(Cream), Ringlet(.44f, .05f, 32, 8).Move(0, 3.5f, .05f).Metal(Brass),
                 Limb(P(0, 3.5f, .08f), P(0, 3.82f, .08f), .025f, .02f, 6).Add(Limb(P(0, 3.5f, .08f), P(.2f, 3.6f, .08f), .03f, .02f, 6)).Paint(Ink),
-                Tube(.05f, .05f, 8, 1, [.. Enumerable.Range(0, 25).Select(static i => P(-1.5f + i * .17f, 1.5f + .12f * Sin(i * .9f), .12f * Cos(i * 1.3f)))])
+                Tube(.05f, .05f, 8, 1, [.. Enumerable.Range(0, 25).Select(static i => P(-1.5f + i * .17f, 1.5f + .12f * Sin(i * .9f),
+                    .12f * Cos(i * 1.3f)))])
                     .Felt(Clay, .6f));
         string[] colours = [Straw, "#c9a287", "#b7b58d", "#a9b7bd", "#c4a9b0"];
         for (int i = 0; i < day * 3; i++)
@@ -140,14 +144,16 @@ public sealed class GreatHouseholdRace : Chapter
 
     // ---------------------------------------------------------------- what the friend holds
 
-    static Toy StopSign() => Limb(P(0, -.3f, 0), P(0, .6f, 0), .022f, .022f, 8).Wood(Oak).Add(Disc(.27f, .035f, .01f, 32).Move(0, .84f, 0).Paint(Cream),
+    static Toy StopSign() => Limb(P(0, -.3f, 0), P(0, .6f, 0), .022f, .022f, 8).Wood(Oak).Add(Disc(.27f, .035f, .01f, 32).Move(0, .84f,
+        0).Paint(Cream),
         Ringlet(.25f, .035f, 32, 8).Move(0, .84f, .01f).Paint(Slate),
         Egg(.09f, .1f, .02f, 14).Add(Limb(P(-.06f, .06f, 0), P(-.07f, .15f, 0), .022f, .02f, 6), Limb(P(0, .07f, 0), P(0, .18f, 0), .022f, .02f, 6),
             Limb(P(.06f, .06f, 0), P(.07f, .15f, 0), .022f, .02f, 6), Limb(P(.08f, 0, 0), P(.15f, .06f, 0), .022f, .02f, 6))
             .Move(0, .8f, .03f).Paint(Slate));
 
     /// <summary>A cup on a foot, .5 high, with two handles.</summary>
-    internal static Solid Cup(string colour = Brass) => Lathe(26, .01f, (0, 0), (.14f, 0), (.13f, .05f), (.04f, .1f), (.04f, .17f), (.16f, .26f), (.2f, .5f),
+    internal static Solid Cup(string colour = Brass) => Lathe(26, .01f, (0, 0), (.14f, 0), (.13f, .05f), (.04f, .1f), (.04f, .17f), (.16f,
+        .26f), (.2f, .5f),
         (.17f, .5f), (.13f, .28f), (0, .24f)).Metal(colour, .2f).Add(Tube(.022f, .022f, 8, 1, P(.17f, .44f, 0), P(.28f, .44f, 0), P(.28f, .32f, 0),
         P(.15f, .28f, 0)).Mirror().Metal(colour, .2f));
 
@@ -155,7 +161,8 @@ public sealed class GreatHouseholdRace : Chapter
     internal static Solid Funnel() => Lathe(26, .01f, (0, 0), (.04f, 0), (.05f, .18f), (.24f, .46f), (.22f, .46f), (.03f, .18f), (0, .16f))
         .Turn(0, 70).Gloss(Mint, .35f).Add(Ringlet(.23f, .018f, 26, 6).Turn(0, -20).Move(0, .157f, .432f).Paint(Cream));
 
-    static Toy Notes() => Box(.34f, .44f, .03f, .01f).Turn(0, -25).Wood(Oak).Add(Box(.28f, .36f, .02f, .005f).Turn(0, -25).Move(0, -.01f, .022f).Paint(Cream),
+    static Toy Notes() => Box(.34f, .44f, .03f, .01f).Turn(0, -25).Wood(Oak).Add(Box(.28f, .36f, .02f, .005f).Turn(0, -25).Move(0, -.01f,
+        .022f).Paint(Cream),
         Box(.14f, .05f, .05f, .01f).Turn(0, -25).Move(0, .19f, -.06f).Metal(Steel));
 
     static Toy Flag() => Limb(P(0, -.3f, 0), P(0, .95f, 0), .022f, .018f, 8).Wood(Oak).Add(Checks(5, 4, .13f).Move(0, .94f, 0));

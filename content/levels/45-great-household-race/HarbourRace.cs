@@ -22,7 +22,8 @@ public sealed class HarbourRace : Chapter
     static Solid Waves(float length, float high, string colour, float phase = 0)
     {
         int steps = (int)(length / .12f);
-        Vector2[] crest = [.. Enumerable.Range(0, steps + 1).Select(i => new Vector2(length / 2 - i * length / steps, .05f * Sin(i * .75f + phase)))];
+        Vector2[] crest = [.. Enumerable.Range(0, steps + 1).Select(i => new Vector2(length / 2 - i * length / steps,
+            .05f * Sin(i * .75f + phase)))];
         return Cut([new(-length / 2, -high), new(length / 2, -high), .. crest], .06f, .015f).Paint(colour);
     }
 
@@ -32,15 +33,19 @@ public sealed class HarbourRace : Chapter
     const float Out = 1.3f, Deck = 1.1f;
 
     /// <summary>
-    /// A carousel on floats, 6 wide and 4.7 high: "1" to "7" are its riders, "8" to "11" swim past it, "12" to "14" stand on its roof, and "seat" is a seahorse that
+    /// A carousel on floats, 6 wide and 4.7 high: "1" to "7" are its riders, "8" to "11" swim past it, "12" to "14" stand on its roof, and
+    /// "seat" is a seahorse that
     /// swims ahead.
     /// </summary>
     static Toy Carousel()
     {
         var s = Lathe(44, .03f, (0, Deck - .22f), (1.62f, Deck - .22f), (1.62f, Deck), (0, Deck)).Wood(GreatHouseholdRace.Linen)
-            .Add(Band(1.61f, 1.66f, Deck - .18f, Deck - .04f).Paint(Mauve), Lathe(30, .03f, (0, Deck), (.82f, Deck), (.82f, 3.3f), (0, 3.3f)).Paint(Mint),
-            Lathe(36, .04f, (0, 3.3f), (1.7f, 3.3f), (1.74f, 3.42f), (1.2f, 3.72f), (1.15f, 3.78f), (0, 3.78f)).Paint(Linen), Ringlet(1.72f, .06f, 44, 8).Turn(0, 90).Move(0, 3.36f, 0).Paint(Mauve),
-            Waves(6.6f, .7f, Foam).Move(0, .62f, 2.1f), Waves(6.6f, .7f, Sea, 2).Move(0, .95f, 1.8f), GreatHouseholdRace.Number(8).Size(1.5f).Move(0, 3.26f, 1.8f));
+            .Add(Band(1.61f, 1.66f, Deck - .18f, Deck - .04f).Paint(Mauve), Lathe(30, .03f, (0, Deck), (.82f, Deck), (.82f, 3.3f), (0,
+                3.3f)).Paint(Mint),
+            Lathe(36, .04f, (0, 3.3f), (1.7f, 3.3f), (1.74f, 3.42f), (1.2f, 3.72f), (1.15f, 3.78f), (0, 3.78f)).Paint(Linen), Ringlet(1.72f,
+                .06f, 44, 8).Turn(0, 90).Move(0, 3.36f, 0).Paint(Mauve),
+            Waves(6.6f, .7f, Foam).Move(0, .62f, 2.1f), Waves(6.6f, .7f, Sea, 2).Move(0, .95f, 1.8f),
+                GreatHouseholdRace.Number(8).Size(1.5f).Move(0, 3.26f, 1.8f));
         for (int i = 0; i < 12; i++)
         {
             float a = i * Tau / 12 + .26f;
@@ -52,7 +57,8 @@ public sealed class HarbourRace : Chapter
         for (int i = 1; i <= 7; i++) toy.Part($"{i}", "carousel", P(0, Deck, 0), SeaHorse(i % 2 == 0 ? Mint : Straw));
         for (int i = 8; i <= 11; i++) toy.Part($"{i}", "carousel", i < 10 ? P(0, .62f, 1.95f) : P(0, .95f, 1.65f));
         for (int i = 12; i <= 14; i++) toy.Part($"{i}", "carousel", P((i - 13) * .72f, 3.76f, .1f));
-        return toy.Part("seat", "carousel", P(-2.2f, 1.28f, 1.2f), SeaHorse(Mauve).Size(1.15f).Move(-.22f, -.62f, .1f), Egg(.5f, .2f, .3f, 20).Move(0, -.5f, 0).Paint(Linen));
+        return toy.Part("seat", "carousel", P(-2.2f, 1.28f, 1.2f), SeaHorse(Mauve).Size(1.15f).Move(-.22f, -.62f, .1f), Egg(.5f, .2f, .3f,
+            20).Move(0, -.5f, 0).Paint(Linen));
     }
 
     /// <summary>A scallop that stands beside the opening, 1 wide and 2.2 high.</summary>
@@ -66,9 +72,12 @@ public sealed class HarbourRace : Chapter
     }
 
     /// <summary>A seahorse, .8 high, that looks to the left and is placed by the floor below it.</summary>
-    static Solid SeaHorse(string colour) => Tube(.05f, .13f, 14, .8f, P(.12f, .16f, 0), P(.02f, .1f, 0), P(-.04f, .2f, 0), P(.08f, .34f, 0), P(.06f, .56f, 0)).Gloss(colour, .4f)
-        .Add(Tube(.13f, .1f, 14, .8f, P(.06f, .5f, 0), P(.02f, .72f, 0), P(-.06f, .8f, 0)).Gloss(colour, .4f), Tube(.07f, .045f, 10, .8f, P(-.08f, .8f, 0), P(-.28f, .74f, 0)).Gloss(colour, .4f),
-        Egg(.04f, .045f, .03f, 10).Move(-.06f, .85f, .09f).Paint(Snow), Ball(.022f, 8).Move(-.075f, .85f, .115f).Paint(Ink), Egg(.12f, .1f, .03f, 12).Move(.2f, .5f, 0).Paint(Linen),
+    static Solid SeaHorse(string colour) => Tube(.05f, .13f, 14, .8f, P(.12f, .16f, 0), P(.02f, .1f, 0), P(-.04f, .2f, 0), P(.08f, .34f, 0),
+        P(.06f, .56f, 0)).Gloss(colour, .4f)
+        .Add(Tube(.13f, .1f, 14, .8f, P(.06f, .5f, 0), P(.02f, .72f, 0), P(-.06f, .8f, 0)).Gloss(colour, .4f), Tube(.07f, .045f, 10, .8f,
+            P(-.08f, .8f, 0), P(-.28f, .74f, 0)).Gloss(colour, .4f),
+        Egg(.04f, .045f, .03f, 10).Move(-.06f, .85f, .09f).Paint(Snow), Ball(.022f, 8).Move(-.075f, .85f, .115f).Paint(Ink), Egg(.12f, .1f,
+            .03f, 12).Move(.2f, .5f, 0).Paint(Linen),
         Limb(P(.03f, 0, 0), P(.03f, .9f, 0), .022f, .022f, 8).Metal(Brass));
 
     // ---------------------------------------------------------------- 446: the prize-giving
@@ -79,29 +88,41 @@ public sealed class HarbourRace : Chapter
         var s = Waves(6.6f, .7f, Foam).Move(0, .24f, 1.6f).Add(Waves(6.6f, .6f, Sea, 2).Move(0, .42f, 1.4f));
         for (int i = 0; i < 9; i++) s.Add(Limb(P(-2.5f + i * .63f, .5f, -.6f), P(-2.5f + i * .63f, .5f, 1.1f), .2f, .2f, 12).Wood(Oak));
         foreach (var (x, high, metal, place) in Places)
-            s.Add(Box(1.66f, high - .6f, 1.1f, .05f).Move(x, (high + .6f) / 2, .3f).Paint(Linen), Box(1.72f, .09f, 1.16f, .03f).Move(x, high - .03f, .3f).Metal(metal, .25f),
-                Disc(.26f, .05f, .015f, 30).Move(x, high - .4f, .87f).Metal(metal, .25f), GreatHouseholdRace.Number(place).Size(.85f).Move(x, high - .4f, .9f),
+            s.Add(Box(1.66f, high - .6f, 1.1f, .05f).Move(x, (high + .6f) / 2, .3f).Paint(Linen), Box(1.72f, .09f, 1.16f, .03f).Move(x,
+                high - .03f, .3f).Metal(metal, .25f),
+                Disc(.26f, .05f, .015f, 30).Move(x, high - .4f, .87f).Metal(metal, .25f), GreatHouseholdRace.Number(place).Size(.85f).Move(x,
+                    high - .4f, .9f),
                 Box(1.5f, .38f, .36f, .03f).Move(x, high + .19f, -.06f).Paint("#ddcfb2"));
         var toy = new Toy().Part("raft", "", P(0, 0, 0), s, Limb(P(0, 1.6f, -.6f), P(0, 3, -.6f), .08f, .06f, 10).Wood(Oak));
-        foreach (var (x, high, _, place) in Places) toy.Part(place == 1 ? "gold" : place == 2 ? "silver" : "copper", "raft", P(x, high + .02f, .3f));
-        var horn = Lathe(40, .03f, (0, -1), (.12f, -1), (.14f, -.4f), (.3f, -.12f), (.74f, .1f), (.7f, .1f), (.5f, .02f), (0, -.02f)).Turn(0, 90).Metal(Brass, .2f)
-            .Add(Ringlet(.73f, .04f, 44, 8).Move(0, 0, .1f).Metal("#f0cf7c", .2f), Disc(.52f, .1f, .04f, 36).Move(0, 0, .04f).Paint("#ecd9a4"), Eyes(.2f, .13f).Move(0, .14f, .12f),
+        foreach (var (x, high, _, place) in Places) toy.Part(place == 1 ? "gold" : place == 2 ? "silver" : "copper", "raft", P(x, high + .02f,
+            .3f));
+        var horn = Lathe(40, .03f, (0, -1), (.12f, -1), (.14f, -.4f), (.3f, -.12f), (.74f, .1f), (.7f, .1f), (.5f, .02f), (0, -.02f)).Turn(0,
+            90).Metal(Brass, .2f)
+            .Add(Ringlet(.73f, .04f, 44, 8).Move(0, 0, .1f).Metal("#f0cf7c", .2f), Disc(.52f, .1f, .04f, 36).Move(0, 0, .04f).Paint("#ecd9a4"),
+                Eyes(.2f, .13f).Move(0, .14f, .12f),
             Ringlet(.34f, .055f, 34, 8).Size(1.5f, 1, 1).Move(.86f, -.12f, -.4f).Mirror().Metal(Brass, .2f),
-            Limb(P(-.8f, .16f, -.4f), P(-.8f, .5f, -.4f), .05f, .05f, 8).Mirror().Metal(Tin), Limb(P(-1.05f, .16f, -.4f), P(-1.05f, .42f, -.4f), .05f, .05f, 8).Mirror().Metal(Tin));
-        toy.Part("trumpet", "raft", P(0, 3.62f, -.4f), horn).Part("mouth", "trumpet", P(0, -.2f, .11f), Ringlet(.08f, .035f, 22, 8).Paint("#8a5a4a"), Disc(.07f, .02f, .005f, 18).Paint(Ink));
-        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "cheek1" : "cheek2", "trumpet", P(x * .32f, -.14f, .1f), Ball(.17f, 18).Size(1, .95f, .7f).Paint("#e9b99b"));
+            Limb(P(-.8f, .16f, -.4f), P(-.8f, .5f, -.4f), .05f, .05f, 8).Mirror().Metal(Tin), Limb(P(-1.05f, .16f, -.4f), P(-1.05f, .42f, -.4f),
+                .05f, .05f, 8).Mirror().Metal(Tin));
+        toy.Part("trumpet", "raft", P(0, 3.62f, -.4f), horn).Part("mouth", "trumpet", P(0, -.2f, .11f), Ringlet(.08f, .035f, 22,
+            8).Paint("#8a5a4a"), Disc(.07f, .02f, .005f, 18).Paint(Ink));
+        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "cheek1" : "cheek2", "trumpet", P(x * .32f, -.14f, .1f), Ball(.17f, 18).Size(1,
+            .95f, .7f).Paint("#e9b99b"));
         return toy;
     }
 
-    static readonly (float X, float High, string Metal, int Place)[] Places = [(-1.78f, 1.4f, "#c9ced3", 2), (0, 1.85f, "#f0c04a", 1), (1.78f, 1.15f, "#c07a4c", 3)];
+    static readonly (float X, float High, string Metal, int Place)[] Places = [(-1.78f, 1.4f, "#c9ced3", 2), (0, 1.85f, "#f0c04a", 1), (1.78f,
+        1.15f, "#c07a4c", 3)];
 
     /// <summary>A gull that holds a cup and has a wing at its forehead, 1.6 high. It is placed by its feet.</summary>
     static Toy Gull()
     {
         var s = Egg(.36f, .48f, .34f, 26).Move(0, .6f, 0).Felt(Snow, .5f).Add(Ball(.3f, 24).Move(0, 1.2f, .04f).Felt(Snow, .5f),
-            Lathe(14, .01f, (0, 0), (.08f, 0), (.03f, .2f), (0, .24f)).Turn(0, 90).Move(0, 1.14f, .3f).Gloss("#e8a94a", .4f), Eyes(.11f, .08f).Move(0, 1.28f, .28f),
-            Egg(.12f, .42f, .06f, 16).Turn(0, 0, 52).Move(-.5f, 1.02f, .04f).Felt("#b9c3cd", .5f), Egg(.09f, .3f, .05f, 16).Turn(0, 0, -62).Move(-.42f, 1.36f, .2f).Felt("#b9c3cd", .5f),
-            Egg(.12f, .36f, .06f, 16).Turn(0, 0, 40).Move(.4f, .62f, .12f).Felt("#b9c3cd", .5f), Limb(P(.1f, .18f, 0), P(.1f, 0, .02f), .025f, .025f, 6).Mirror().Paint("#e8a94a"));
+            Lathe(14, .01f, (0, 0), (.08f, 0), (.03f, .2f), (0, .24f)).Turn(0, 90).Move(0, 1.14f, .3f).Gloss("#e8a94a", .4f), Eyes(.11f,
+                .08f).Move(0, 1.28f, .28f),
+            Egg(.12f, .42f, .06f, 16).Turn(0, 0, 52).Move(-.5f, 1.02f, .04f).Felt("#b9c3cd", .5f), Egg(.09f, .3f, .05f, 16).Turn(0, 0,
+                -62).Move(-.42f, 1.36f, .2f).Felt("#b9c3cd", .5f),
+            Egg(.12f, .36f, .06f, 16).Turn(0, 0, 40).Move(.4f, .62f, .12f).Felt("#b9c3cd", .5f), Limb(P(.1f, .18f, 0), P(.1f, 0, .02f), .025f,
+                .025f, 6).Mirror().Paint("#e8a94a"));
         return s.Add(GreatHouseholdRace.Cup().Size(1.2f).Move(.66f, .42f, .3f));
     }
 
@@ -110,14 +131,19 @@ public sealed class HarbourRace : Chapter
     /// <summary>How much farther up and back each of the crew sits.</summary>
     const float Up = .4f, Back = .62f;
 
-    /// <summary>A rowing boat that comes down a wave, 4 wide and 5 high, with a blue face: "1" to "7" sit one behind the other, "8" to "11" swim in it.</summary>
+    /// <summary>
+    /// A rowing boat that comes down a wave, 4 wide and 5 high, with a blue face: "1" to "7" sit one behind the other, "8" to "11" swim in
+    /// it.
+    /// </summary>
     static Toy Boat()
     {
         var toy = new Toy().Part("boat", "", P(0, 0, 0), Waves(6.6f, .6f, Foam).Move(0, .3f, 1), Waves(6.6f, .7f, Sea, 2).Move(0, .55f, .2f));
         var hull = Trunk(.1f, (-.1f, .35f, .2f), (.3f, .8f, .3f), (.8f, 1.16f, .4f), (1.1f, 1.3f, .44f)).Gloss("#9fc3d6", .4f)
-            .Add(Tube(.07f, .07f, 10, 1, P(-1.34f, 1.14f, -.2f), P(-.8f, 1.1f, .36f), P(0, 1.08f, .5f), P(.8f, 1.1f, .36f), P(1.34f, 1.14f, -.2f)).Wood(Oak),
+            .Add(Tube(.07f, .07f, 10, 1, P(-1.34f, 1.14f, -.2f), P(-.8f, 1.1f, .36f), P(0, 1.08f, .5f), P(.8f, 1.1f, .36f), P(1.34f, 1.14f,
+                -.2f)).Wood(Oak),
             Eyes(.34f, .21f).Move(0, .78f, .43f), Ball(.26f, 20).Size(1, .85f, .6f).Move(.56f, .42f, .3f).Mirror().Gloss("#7fa9cc", .4f),
-            Ringlet(.09f, .045f, 22, 8).Move(0, .36f, .42f).Paint("#4f7396"), Limb(P(.2f, 1.1f, .4f), P(.46f, 1.02f, .42f), .03f, .03f, 6).Mirror().Paint("#4f7396"));
+            Ringlet(.09f, .045f, 22, 8).Move(0, .36f, .42f).Paint("#4f7396"), Limb(P(.2f, 1.1f, .4f), P(.46f, 1.02f, .42f), .03f, .03f,
+                6).Mirror().Paint("#4f7396"));
         toy.Part("hull", "boat", P(0, 0, 0), hull);
         for (int i = 0; i < 7; i++)
         {
@@ -138,13 +164,15 @@ public sealed class HarbourRace : Chapter
 
     /// <summary>A bucket with a handle, .5 high, and some water in it.</summary>
     static Solid Bucket() => Lathe(22, .01f, (0, 0), (.15f, 0), (.21f, .36f), (.19f, .36f), (.14f, .05f), (0, .05f)).Metal(Tin, .3f)
-        .Add(Band(.2f, .225f, .28f, .33f).Paint(Slate), Lid(.185f, .02f, 20).Move(0, .31f, 0).Gloss(Foam, .2f), Tube(.012f, .012f, 6, 1, P(-.2f, .34f, 0), P(-.12f, .5f, 0), P(.12f, .5f, 0),
+        .Add(Band(.2f, .225f, .28f, .33f).Paint(Slate), Lid(.185f, .02f, 20).Move(0, .31f, 0).Gloss(Foam, .2f), Tube(.012f, .012f, 6, 1, P(-.2f,
+            .34f, 0), P(-.12f, .5f, 0), P(.12f, .5f, 0),
         P(.2f, .34f, 0)).Metal(Steel));
 
     /// <summary>A plug on a chain, .5 wide, for somebody's mouth.</summary>
     static Solid Plug()
     {
-        var s = Lathe(20, .02f, (0, 0), (.16f, 0), (.2f, .16f), (0, .16f)).Turn(0, 90).Gloss(Slate, .5f).Add(Ringlet(.06f, .02f, 14, 6).Move(0, 0, .19f).Metal(Tin));
+        var s = Lathe(20, .02f, (0, 0), (.16f, 0), (.2f, .16f), (0, .16f)).Turn(0, 90).Gloss(Slate, .5f).Add(Ringlet(.06f, .02f, 14, 6).Move(0,
+            0, .19f).Metal(Tin));
         for (int i = 0; i < 6; i++) s.Add(Ball(.028f, 8).Move(.05f + i * .06f, -.05f * i, .2f).Metal(Tin));
         return s;
     }

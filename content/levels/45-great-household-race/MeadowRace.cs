@@ -60,7 +60,8 @@ public sealed class MeadowRace : Chapter
         const string shell = "#c97862", pale = "#e0a08a";
         var body = Trunk(.4f, (0, .5f, .3f), (.7f, .62f, .38f), (1.3f, .5f, .32f)).Gloss(shell, .4f)
             .Add(Trunk(.5f, (-.05f, .54f, .34f), (.62f, .66f, .42f), (.72f, .64f, .4f)).Felt(Slate, .5f),
-            Box(.1f, .62f, .04f, .01f).Turn(0, 0, 9).Move(.33f, .98f, .35f).Mirror().Felt(Slate, .5f), Ball(.05f, 10).Move(.36f, .72f, .42f).Mirror().Metal(Brass),
+            Box(.1f, .62f, .04f, .01f).Turn(0, 0, 9).Move(.33f, .98f, .35f).Mirror().Felt(Slate, .5f), Ball(.05f, 10).Move(.36f, .72f,
+                .42f).Mirror().Metal(Brass),
             Box(.36f, .26f, .04f, .02f).Move(0, .44f, .42f).Felt("#6e7f98", .5f));
         toy.Part("lobster", "pit", P(0, 2.02f, -.62f), body);
         var head = Egg(.54f, .44f, .4f, 30).Gloss(shell, .4f).Add(Egg(.36f, .2f, .2f, 22).Move(0, -.16f, .26f).Gloss(pale, .4f),
@@ -74,15 +75,18 @@ public sealed class MeadowRace : Chapter
     }
 
     static Solid Claw(string shell, string pale) => Tube(.13f, .11f, 14, .8f, P(0, 0, 0), P(.46f, -.06f, .1f), P(.8f, .3f, .14f)).Gloss(shell, .4f)
-        .Add(Egg(.24f, .36f, .14f, 24).Turn(0, 0, -10).Move(.92f, .62f, .16f).Gloss(shell, .4f), Egg(.13f, .26f, .1f, 18).Turn(0, 0, 28).Move(.66f, .66f, .18f).Gloss(pale, .4f),
+        .Add(Egg(.24f, .36f, .14f, 24).Turn(0, 0, -10).Move(.92f, .62f, .16f).Gloss(shell, .4f), Egg(.13f, .26f, .1f, 18).Turn(0, 0,
+            28).Move(.66f, .66f, .18f).Gloss(pale, .4f),
         Spanner().Turn(0, 0, -24).Move(.86f, .82f, .32f));
 
     /// <summary>An open-ended spanner, 1 high, around its grip.</summary>
     static Solid Spanner()
     {
-        Vector2[] jaw = [new(-.06f, 0), new(.06f, 0), new(.19f, .13f), new(.19f, .32f), new(.08f, .38f), new(.07f, .18f), new(-.07f, .18f), new(-.08f, .38f),
+        Vector2[] jaw = [new(-.06f, 0), new(.06f, 0), new(.19f, .13f), new(.19f, .32f), new(.08f, .38f), new(.07f, .18f), new(-.07f, .18f),
+            new(-.08f, .38f),
             new(-.19f, .32f), new(-.19f, .13f)];
-        return Box(.12f, .8f, .07f, .02f).Move(0, .1f, 0).Add(Cut(jaw, .08f, .015f).Move(0, .48f, 0), Ringlet(.1f, .045f, 20, 8).Move(0, -.36f, 0)).Metal(Tin, .25f);
+        return Box(.12f, .8f, .07f, .02f).Move(0, .1f, 0).Add(Cut(jaw, .08f, .015f).Move(0, .48f, 0), Ringlet(.1f, .045f, 20, 8).Move(0, -.36f,
+            0)).Metal(Tin, .25f);
     }
 
     // ---------------------------------------------------------------- 442: the bicycle
@@ -91,10 +95,12 @@ public sealed class MeadowRace : Chapter
     static Toy Bicycle()
     {
         var toy = new Toy().Part("bicycle", "", P(0, 0, 0), Limb(P(-2.2f, 1.02f, 0), P(2.1f, 1.02f, 0), .07f, .07f, 12).Gloss(Mint, .35f),
-            Limb(P(-2.2f, 1.02f, 0), P(-2.06f, .62f, 0), .06f, .06f, 10).Gloss(Mint, .35f), Limb(P(2.1f, 1.02f, 0), P(2.06f, .62f, 0), .06f, .06f, 10).Gloss(Mint, .35f),
+            Limb(P(-2.2f, 1.02f, 0), P(-2.06f, .62f, 0), .06f, .06f, 10).Gloss(Mint, .35f), Limb(P(2.1f, 1.02f, 0), P(2.06f, .62f, 0), .06f,
+                .06f, 10).Gloss(Mint, .35f),
             Tube(.05f, .05f, 10, 1, P(-2.2f, 1, 0), P(-2.34f, 1.7f, 0), P(-2.42f, 2.2f, 0)).Gloss(Mint, .35f),
             Tube(.045f, .045f, 10, 1, P(-2.7f, 2.28f, .3f), P(-2.42f, 2.22f, .1f), P(-2.1f, 2.28f, .3f)).Metal(Tin));
-        foreach (var (name, x) in new[] { ("wheel1", -2.06f), ("wheel2", 0f), ("wheel3", 2.06f) }) toy.Part(name, "bicycle", P(x, .58f, 0), Wheel(x == 0 ? .4f : .58f));
+        foreach (var (name, x) in new[] { ("wheel1", -2.06f), ("wheel2", 0f), ("wheel3", 2.06f) }) toy.Part(name, "bicycle", P(x, .58f, 0),
+            Wheel(x == 0 ? .4f : .58f));
         for (int i = 0; i < 7; i++)
         {
             float x = -1.83f + i * .61f;
@@ -105,17 +111,20 @@ public sealed class MeadowRace : Chapter
             toy.Part($"{i + 1}", "bicycle", P(x, 1.42f, 0), i < 6 ? Saddle() : ChildSeat());
         }
         toy.On("bicycle", GreatHouseholdRace.Number(7).Size(1.2f).Move(1.32f, .62f, .12f));
-        toy.On("bicycle", Limb(P(2.5f, 1, 0), P(2.5f, 2.62f, 0), .035f, .03f, 8).Metal(Tin), Limb(P(-2.4f, 2.6f, 0), P(2.5f, 2.6f, 0), .018f, .018f, 6).Wood(Oak));
+        toy.On("bicycle", Limb(P(2.5f, 1, 0), P(2.5f, 2.62f, 0), .035f, .03f, 8).Metal(Tin), Limb(P(-2.4f, 2.6f, 0), P(2.5f, 2.6f, 0), .018f,
+            .018f, 6).Wood(Oak));
         for (int i = 0; i < 7; i++) toy.On("bicycle", Bell().Move(-1.83f + i * .61f, 2.58f, 0));
         return toy.Part("lamp", "bicycle", P(-2.44f, 2.56f, .2f), TiredLamp());
     }
 
     /// <summary>A bell that a hat reaches when it is highest, .2 wide and placed by its ring.</summary>
-    static Solid Bell() => Lathe(18, .01f, (0, -.2f), (.12f, -.2f), (.09f, -.13f), (.07f, -.05f), (0, -.02f)).Metal(Brass, .2f).Add(Ball(.03f, 8).Move(0, -.21f, 0).Metal(Steel));
+    static Solid Bell() => Lathe(18, .01f, (0, -.2f), (.12f, -.2f), (.09f, -.13f), (.07f, -.05f), (0, -.02f)).Metal(Brass, .2f).Add(Ball(.03f,
+        8).Move(0, -.21f, 0).Metal(Steel));
 
     static Solid Wheel(float radius)
     {
-        var s = Ringlet(radius - .05f, .05f, 44, 8).Gloss(Slate, .5f).Add(Ringlet(radius - .11f, .025f, 44, 6).Paint(Cream), Disc(.08f, .12f, .02f, 18).Metal(Brass));
+        var s = Ringlet(radius - .05f, .05f, 44, 8).Gloss(Slate, .5f).Add(Ringlet(radius - .11f, .025f, 44, 6).Paint(Cream), Disc(.08f, .12f,
+            .02f, 18).Metal(Brass));
         for (int i = 0; i < 5; i++) s.Add(Box(radius * 2 - .2f, .018f, .018f, .004f).Turn(0, 0, i * 36).Metal(Tin));
         return s;
     }
@@ -128,7 +137,8 @@ public sealed class MeadowRace : Chapter
     /// <summary>A bicycle lamp with bags below its eyes, 1 wide.</summary>
     static Solid TiredLamp() => Disc(.46f, .3f, .08f, 36).Metal(Tin, .25f).Add(Disc(.39f, .06f, .02f, 36).Move(0, 0, .15f).Glow("#ffe7b0"),
         Ringlet(.41f, .045f, 36, 8).Move(0, 0, .15f).Metal(Brass), Eyes(.16f, .11f).Move(0, .07f, .19f),
-        Egg(.14f, .09f, .05f, 16).Move(.16f, .16f, .2f).Mirror().Metal(Tin), Tube(.014f, .014f, 6, 1, P(.07f, -.08f, .2f), P(.16f, -.12f, .2f), P(.25f, -.08f, .2f)).Mirror().Paint("#b89a78"),
+        Egg(.14f, .09f, .05f, 16).Move(.16f, .16f, .2f).Mirror().Metal(Tin), Tube(.014f, .014f, 6, 1, P(.07f, -.08f, .2f), P(.16f, -.12f, .2f),
+            P(.25f, -.08f, .2f)).Mirror().Paint("#b89a78"),
         Tube(.018f, .018f, 6, 1, P(-.1f, -.25f, .19f), P(0, -.21f, .2f), P(.1f, -.25f, .19f)).Paint(Ink));
 
     /// <summary>A milestone with a flat top, 1 high.</summary>
@@ -150,7 +160,8 @@ public sealed class MeadowRace : Chapter
 
     /// <summary>Goggles and a scarf for a duck that looks to the right, around its eye.</summary>
     static Toy Goggles() => Ringlet(.075f, .024f, 22, 8).Metal(Brass, .2f).Add(Disc(.07f, .02f, .005f, 20).Gloss("#bfe0ea", .15f)).Move(0, 0, .1f)
-        .Repeat(2, static (glass, side) => glass.Turn(side * 180)).Add(Box(.3f, .035f, .14f, .01f).Turn(0, 0, 10).Move(-.06f, .01f, 0).Gloss(Slate, .4f), Box(.26f, .07f, .15f, .02f).Turn(0, 0, -14).Move(-.05f, -.25f, 0).Felt(Clay, .6f),
+        .Repeat(2, static (glass, side) => glass.Turn(side * 180)).Add(Box(.3f, .035f, .14f, .01f).Turn(0, 0, 10).Move(-.06f, .01f,
+            0).Gloss(Slate, .4f), Box(.26f, .07f, .15f, .02f).Turn(0, 0, -14).Move(-.05f, -.25f, 0).Felt(Clay, .6f),
             Box(.24f, .06f, .04f, .015f).Turn(0, 0, 16).Move(-.26f, -.22f, .02f).Felt(Clay, .6f));
 
     // ---------------------------------------------------------------- 443: sacks
@@ -159,8 +170,10 @@ public sealed class MeadowRace : Chapter
     static Toy Sack(bool isProud)
     {
         float big = isProud ? .56f : 1;
-        var s = Trunk(.35f, (.06f, .5f, .34f), (.3f, .66f, .44f), (.8f, .62f, .42f), (1.2f, .44f, .32f), (1.36f, .38f, .28f), (1.58f, .56f, .4f)).Felt("#cbb28a", .9f)
-            .Add(Ringlet(.38f, .04f, 28, 8).Turn(0, 90).Size(1, 1, .76f).Move(0, 1.35f, 0).Felt(Slate, .6f), Egg(.5f, .03f, .35f, 24).Move(0, 1.58f, 0).Paint("#6d5a42"),
+        var s = Trunk(.35f, (.06f, .5f, .34f), (.3f, .66f, .44f), (.8f, .62f, .42f), (1.2f, .44f, .32f), (1.36f, .38f, .28f), (1.58f, .56f,
+            .4f)).Felt("#cbb28a", .9f)
+            .Add(Ringlet(.38f, .04f, 28, 8).Turn(0, 90).Size(1, 1, .76f).Move(0, 1.35f, 0).Felt(Slate, .6f), Egg(.5f, .03f, .35f, 24).Move(0,
+                1.58f, 0).Paint("#6d5a42"),
             Face(.46f).Move(0, .92f, .43f), Box(.3f, .26f, .03f, .01f).Turn(0, 0, -12).Move(-.42f, .4f, .44f).Felt(Mauve, .6f),
             GreatHouseholdRace.Number(isProud ? 12 : 3).Size(.7f).Move(.34f, .36f, .46f));
         return new Toy().Part("sack", "", P(0, 0, 0), s.Size(big)).Part("feet", "sack", P(0, .08f, 0),
@@ -173,35 +186,46 @@ public sealed class MeadowRace : Chapter
     const float Apart = 1.2f, Rim = .87f, High = 2.5f;
 
     /// <summary>
-    /// A toad with spectacles, 5 wide and 4 high: "1" to "4" drive round the left glass and "5" to "7" round the right one. Marshals stand on its knees and shoulders,
+    /// A toad with spectacles, 5 wide and 4 high: "1" to "4" drive round the left glass and "5" to "7" round the right one. Marshals stand
+    /// on its knees and shoulders,
     /// "8" to "11", plates on its brow, "12" to "14", and somebody sits on "seat".
     /// </summary>
     static Toy Toad()
     {
         const string skin = "#8fa873", belly = "#d9d7ae", dark = "#728c5c";
-        var s = Trunk(.2f, (-.4f, 2, 1), (.5f, 2.25f, 1.2f), (1.4f, 2.2f, 1.1f), (2.1f, 1.9f, .95f), (2.6f, 1.45f, .8f), (2.86f, .9f, .6f)).Felt(skin, .5f)
-            .Add(Egg(1.5f, .8f, .5f, 30).Move(0, .5f, .82f).Felt(belly, .5f), Egg(.8f, .78f, .62f, 34).Move(Apart, High + .12f, .3f).Mirror().Felt(skin, .5f),
-            Tube(.05f, .05f, 10, 1, P(-1.5f, 1.42f, .92f), P(-.8f, 1.16f, 1.16f), P(0, 1.08f, 1.22f), P(.8f, 1.16f, 1.16f), P(1.5f, 1.42f, .92f)).Paint("#4d5f3d"),
+        var s = Trunk(.2f, (-.4f, 2, 1), (.5f, 2.25f, 1.2f), (1.4f, 2.2f, 1.1f), (2.1f, 1.9f, .95f), (2.6f, 1.45f, .8f), (2.86f, .9f,
+            .6f)).Felt(skin, .5f)
+            .Add(Egg(1.5f, .8f, .5f, 30).Move(0, .5f, .82f).Felt(belly, .5f), Egg(.8f, .78f, .62f, 34).Move(Apart, High + .12f,
+                .3f).Mirror().Felt(skin, .5f),
+            Tube(.05f, .05f, 10, 1, P(-1.5f, 1.42f, .92f), P(-.8f, 1.16f, 1.16f), P(0, 1.08f, 1.22f), P(.8f, 1.16f, 1.16f), P(1.5f, 1.42f,
+                .92f)).Paint("#4d5f3d"),
             BigEyes(.42f).Move(0, High + .1f, .82f), Egg(.2f, .12f, .06f, 14).Move(1.74f, 1.5f, .84f).Mirror().Paint("#d9a58f"),
             Egg(.05f, .04f, .03f, 10).Move(.12f, 1.78f, 1.06f).Mirror().Paint("#4d5f3d"),
-            Egg(.62f, .5f, .7f, 24).Move(1.95f, .1f, .6f).Mirror().Felt(dark, .5f), Egg(.7f, .16f, .5f, 20).Move(1.7f, -.3f, 1.2f).Mirror().Felt(skin, .5f));
-        foreach (var (x, y, z, size) in new[] { (.2f, 3.1f, .72f, .12f), (-.4f, 2.95f, .78f, .09f), (2.06f, 1.2f, .74f, .13f), (-2.02f, 1.8f, .6f, .12f), (-1.9f, .9f, .86f, .1f) })
+            Egg(.62f, .5f, .7f, 24).Move(1.95f, .1f, .6f).Mirror().Felt(dark, .5f), Egg(.7f, .16f, .5f, 20).Move(1.7f, -.3f,
+                1.2f).Mirror().Felt(skin, .5f));
+        foreach (var (x, y, z, size) in new[] { (.2f, 3.1f, .72f, .12f), (-.4f, 2.95f, .78f, .09f), (2.06f, 1.2f, .74f, .13f), (-2.02f, 1.8f,
+            .6f, .12f), (-1.9f, .9f, .86f, .1f) })
             s.Add(Ball(size, 12).Size(1, .8f, .6f).Move(x, y, z).Felt(dark, .5f));
         var toy = new Toy().Part("toad", "", P(0, 0, 0), s);
         toy.Part("glasses", "toad", P(0, High, 1.16f), Glass().Move(Apart, 0, 0).Mirror(),
             Tube(.06f, .06f, 10, 1, P(-.2f, .1f, 0), P(0, .2f, .04f), P(.2f, .1f, 0)).Metal(Brass, .25f));
         for (int i = 1; i <= 7; i++) toy.Part($"{i}", "glasses", P(0, 0, .1f), Wagon(i));
-        toy.Part("hand", "toad", P(0, High - .5f, 1.3f), Tube(.13f, .1f, 12, .8f, P(-.9f, -1.9f, -.3f), P(-.5f, -1.1f, .1f), P(0, -.1f, .05f)).Felt(skin, .5f)
+        toy.Part("hand", "toad", P(0, High - .5f, 1.3f), Tube(.13f, .1f, 12, .8f, P(-.9f, -1.9f, -.3f), P(-.5f, -1.1f, .1f), P(0, -.1f,
+            .05f)).Felt(skin, .5f)
             .Add(Ball(.13f, 14).Felt("#b5c795", .5f), Ball(.11f, 12).Move(-.22f, -.2f, .08f).Felt("#b5c795", .5f)));
-        toy.Part("fly", "glasses", P(Apart + .2f, .1f, .06f), Egg(.09f, .07f, .07f, 12).Paint(Ink).Add(Egg(.12f, .03f, .07f, 12).Turn(0, 0, 35).Move(.1f, .09f, 0).Mirror().Paint("#dfeaf0")));
-        Vector3[] places = [P(-1.42f, .1f, 1.3f), P(1.42f, .1f, 1.3f), P(-2.42f, 1.3f, .9f), P(2.42f, 1.3f, .9f), P(-.42f, 3.02f, .5f), P(0, 3.06f, .5f), P(.42f, 3.02f, .5f)];
+        toy.Part("fly", "glasses", P(Apart + .2f, .1f, .06f), Egg(.09f, .07f, .07f, 12).Paint(Ink).Add(Egg(.12f, .03f, .07f, 12).Turn(0, 0,
+            35).Move(.1f, .09f, 0).Mirror().Paint("#dfeaf0")));
+        Vector3[] places = [P(-1.42f, .1f, 1.3f), P(1.42f, .1f, 1.3f), P(-2.42f, 1.3f, .9f), P(2.42f, 1.3f, .9f), P(-.42f, 3.02f, .5f), P(0,
+            3.06f, .5f), P(.42f, 3.02f, .5f)];
         for (int i = 0; i < 7; i++) toy.Part($"{i + 8}", "toad", places[i], i < 4 ? Lily() : new Solid());
-        return toy.Part("seat", "toad", P(2.6f, 3.7f, -.3f), Lathe(26, .02f, (0, -.3f), (.42f, -.26f), (.36f, -.08f), (0, .02f)).Felt("#c9a3a0", .6f),
+        return toy.Part("seat", "toad", P(2.6f, 3.7f, -.3f), Lathe(26, .02f, (0, -.3f), (.42f, -.26f), (.36f, -.08f), (0, .02f)).Felt("#c9a3a0",
+            .6f),
             Lathe(16, .02f, (0, -4), (.14f, -4), (.1f, -.26f), (0, -.26f)).Felt(Linen, .6f));
     }
 
     /// <summary>A leaf to stand on, .6 wide and placed by its top.</summary>
-    static Solid Lily() => Lid(.3f, .05f, 22).Felt("#a9c08a", .5f).Add(Ringlet(.3f, .025f, 22, 6).Turn(0, 90).Move(0, -.02f, 0).Felt("#7f9a63", .5f));
+    static Solid Lily() => Lid(.3f, .05f, 22).Felt("#a9c08a", .5f).Add(Ringlet(.3f, .025f, 22, 6).Turn(0, 90).Move(0, -.02f, 0).Felt("#7f9a63",
+        .5f));
 
     /// <summary>A grandstand full of pegs, 2.6 wide and 4.4 high. One seat in its last row, "1", is free.</summary>
     static Toy Stand()
@@ -211,11 +235,14 @@ public sealed class MeadowRace : Chapter
         for (int row = 0; row < 4; row++)
         {
             float y = 1.3f + row * .62f, z = -row * .42f;
-            s.Add(Box(2.7f, .1f, .42f, .02f).Move(0, y, z).Wood(Oak), Box(2.7f, .56f, .06f, .02f).Move(0, y - .3f, z + .16f).Paint(row % 2 == 0 ? Mint : Linen));
+            s.Add(Box(2.7f, .1f, .42f, .02f).Move(0, y, z).Wood(Oak), Box(2.7f, .56f, .06f, .02f).Move(0, y - .3f,
+                z + .16f).Paint(row % 2 == 0 ? Mint : Linen));
             for (int i = 0; i < 5; i++)
-                if (row < 3 || i != 2) s.Add(GreatHouseholdRace.Peg(colours[(row * 2 + i) % 5]).Size(.84f).Move((i - 2) * .5f + row % 2 * .08f, y + .05f, z));
+                if (row < 3 || i != 2) s.Add(GreatHouseholdRace.Peg(colours[(row * 2 + i) % 5]).Size(.84f).Move((i - 2) * .5f + row % 2 * .08f,
+                    y + .05f, z));
         }
-        return new Toy().Part("stand", "", P(0, 0, 0), s, Box(.1f, 4, .1f, .02f).Move(1.25f, 1, -1.4f).Mirror().Wood(Oak)).Part("1", "stand", P(.08f, 3.25f, -1.2f));
+        return new Toy().Part("stand", "", P(0, 0, 0), s, Box(.1f, 4, .1f, .02f).Move(1.25f, 1, -1.4f).Mirror().Wood(Oak)).Part("1", "stand",
+            P(.08f, 3.25f, -1.2f));
     }
 
     /// <summary>Two eyes that are looked at from near, so they are rounder than those of others.</summary>

@@ -13,7 +13,8 @@ public sealed class StreetRace : Chapter
         new("race-piano", Kind.Hanging, Piano) { Finest = .6f },
         new("race-square", Kind.Thing, Square) { Finest = .5f },
         new("last-race", Kind.Thing, LastRace) { Finest = .5f },
-        new("race-pillow", Kind.Hanging, static () => Egg(.46f, .15f, .3f, 22).Felt(Linen, .6f).Add(Egg(.47f, .03f, .31f, 22).Felt(Mauve, .6f))) { Finest = .6f },
+        new("race-pillow", Kind.Hanging, static () => Egg(.46f, .15f, .3f, 22).Felt(Linen, .6f).Add(Egg(.47f, .03f, .31f, 22).Felt(Mauve,
+            .6f))) { Finest = .6f },
         new("race-cloth", Kind.Hanging, static () => Cloth()) { Finest = .6f },
     ];
 
@@ -31,17 +32,22 @@ public sealed class StreetRace : Chapter
         const string wall = "#ddd0b4", trim = "#8aa39b";
         float inner = Eye - EyeWide / 2, outer = Eye + EyeWide / 2, top = EyeHigh + EyeTall / 2, sill = EyeHigh - EyeTall / 2;
         var s = Box(4.9f, .5f, .2f, .03f).Move(0, top + .25f, 0).Add(Box(inner * 2, EyeTall + .1f, .2f, .02f).Move(0, EyeHigh, 0),
-            Box(2.45f - outer, EyeTall + .1f, .2f, .02f).Move((outer + 2.45f) / 2, EyeHigh, 0).Mirror(), Box(1.82f, sill + 1, .2f, .02f).Move(1.54f, sill / 2 - .5f, 0).Mirror(),
+            Box(2.45f - outer, EyeTall + .1f, .2f, .02f).Move((outer + 2.45f) / 2, EyeHigh, 0).Mirror(), Box(1.82f, sill + 1, .2f,
+                .02f).Move(1.54f, sill / 2 - .5f, 0).Mirror(),
             Box(1.3f, .5f, .2f, .02f).Move(0, sill - .25f, 0)).Paint(wall);
-        s.Add(Frame(EyeWide, EyeTall, trim).Move(Eye, EyeHigh, .1f).Mirror(), Box(1.1f, .13f, .12f, .04f).Turn(0, 0, -14).Move(Eye, top + .34f, .14f).Mirror().Paint("#7a6a55"),
-            Roof().Move(0, top + .5f, 0), Ball(.17f, 30).Size(1, 1.15f, .8f).Move(0, EyeHigh - .4f, .16f).Paint("#cfa58d"), Egg(.22f, .14f, .04f, 30).Move(1.9f, sill - .3f, .11f).Mirror().Paint(Cheek),
-            Ringlet(.62f, .07f, 44, 8).Size(1, 1.15f, 1).Move(0, .86f, .1f).Paint(trim), Box(2.6f, 2.2f, .06f, .01f).Move(0, .9f, -1.3f).Paint("#a58a76"),
+        s.Add(Frame(EyeWide, EyeTall, trim).Move(Eye, EyeHigh, .1f).Mirror(), Box(1.1f, .13f, .12f, .04f).Turn(0, 0, -14).Move(Eye, top + .34f,
+            .14f).Mirror().Paint("#7a6a55"),
+            Roof().Move(0, top + .5f, 0), Ball(.17f, 30).Size(1, 1.15f, .8f).Move(0, EyeHigh - .4f, .16f).Paint("#cfa58d"), Egg(.22f, .14f,
+                .04f, 30).Move(1.9f, sill - .3f, .11f).Mirror().Paint(Cheek),
+            Ringlet(.62f, .07f, 44, 8).Size(1, 1.15f, 1).Move(0, .86f, .1f).Paint(trim), Box(2.6f, 2.2f, .06f, .01f).Move(0, .9f,
+                -1.3f).Paint("#a58a76"),
             Box(1.6f, .07f, .7f, .02f).Move(0, .6f, -.5f).Wood(Oak), Box(5, 3.6f, .05f, .01f).Move(0, 2.6f, -2.3f).Paint("#b89f8c"));
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         return Eater(toy);
     }
 
-    static Solid Frame(float wide, float high, string paint) => Box(wide + .16f, .1f, .16f, .03f).Move(0, -high / 2, .03f).Add(Box(wide + .12f, .08f, .1f, .02f).Move(0, high / 2, 0),
+    static Solid Frame(float wide, float high, string paint) => Box(wide + .16f, .1f, .16f, .03f).Move(0, -high / 2, .03f).Add(Box(wide + .12f,
+        .08f, .1f, .02f).Move(0, high / 2, 0),
         Box(.08f, high, .1f, .02f).Move(wide / 2, 0, 0).Mirror()).Paint(paint);
 
     static Solid Roof()
@@ -49,32 +55,43 @@ public sealed class StreetRace : Chapter
         var s = Box(5.3f, .12f, .6f, .03f).Paint("#7f8fa3");
         for (int row = 2; row >= 0; row--)
             for (int i = 0; i < 17 - row; i++)
-                s.Add(Disc(.17f, .05f, .015f, 20).Size(1, 1.2f, 1).Move((i - (16 - row) / 2f) * .31f, .2f + row * .2f, .32f - row * .05f).Paint((i + row) % 2 == 0 ? "#93a2b3" : "#8292a6"));
+                s.Add(Disc(.17f, .05f, .015f, 20).Size(1, 1.2f, 1).Move((i - (16 - row) / 2f) * .31f, .2f + row * .2f,
+                    .32f - row * .05f).Paint((i + row) % 2 == 0 ? "#93a2b3" : "#8292a6"));
         return s;
     }
 
     /// <summary>An old robot at his soup, seen through the door.</summary>
     static Toy Eater(Toy toy)
     {
-        var body = Box(.5f, .44f, .3f, .06f).Move(0, .2f, 0).Metal("#a9b5b2", .35f).Add(Box(.46f, .36f, .34f, .08f).Move(0, .64f, .02f).Metal("#bcc8c4", .35f), Eyes(.1f, .07f).Move(0, .68f, .2f),
-            Tube(.05f, .02f, 8, .6f, P(-.16f, .54f, .2f), P(0, .58f, .24f), P(.16f, .54f, .2f)).Paint(Snow), Limb(P(0, .8f, 0), P(0, 1, 0), .015f, .015f, 6).Metal(Tin), Ball(.04f, 8).Move(0, 1.02f, 0).Paint(Clay));
-        return toy.Part("eater", "house", P(0, .62f, -.7f), body).On("house", Lathe(20, .01f, (0, 0), (.1f, 0), (.22f, .12f), (.2f, .12f), (0, .04f)).Move(0, .62f, -.3f).Paint(Mint))
-            .Part("spoon", "house", P(.2f, .76f, -.3f), Limb(P(.12f, .28f, -.1f), P(0, 0, 0), .02f, .02f, 6).Add(Egg(.06f, .025f, .045f, 10)).Metal(Tin));
+        var body = Box(.5f, .44f, .3f, .06f).Move(0, .2f, 0).Metal("#a9b5b2", .35f).Add(Box(.46f, .36f, .34f, .08f).Move(0, .64f,
+            .02f).Metal("#bcc8c4", .35f), Eyes(.1f, .07f).Move(0, .68f, .2f),
+            Tube(.05f, .02f, 8, .6f, P(-.16f, .54f, .2f), P(0, .58f, .24f), P(.16f, .54f, .2f)).Paint(Snow), Limb(P(0, .8f, 0), P(0, 1, 0),
+                .015f, .015f, 6).Metal(Tin), Ball(.04f, 8).Move(0, 1.02f, 0).Paint(Clay));
+        return toy.Part("eater", "house", P(0, .62f, -.7f), body).On("house", Lathe(20, .01f, (0, 0), (.1f, 0), (.22f, .12f), (.2f, .12f), (0,
+            .04f)).Move(0, .62f, -.3f).Paint(Mint))
+            .Part("spoon", "house", P(.2f, .76f, -.3f), Limb(P(.12f, .28f, -.1f), P(0, 0, 0), .02f, .02f, 6).Add(Egg(.06f, .025f, .045f,
+                10)).Metal(Tin));
     }
 
     /// <summary>A sofa, 1.6 wide, with a bunch on its cushions, "1". All that races through the house is placed by its seat.</summary>
-    static Toy Sofa() => new Toy().Part("racer", "", P(0, 0, 0), Box(1.5f, .2f, .5f, .07f).Move(0, -.11f, 0).Felt(Mauve, .6f).Add(Box(.15f, .42f, .54f, .06f).Move(.76f, 0, 0).Mirror().Felt("#8378a3", .6f),
-        Box(1.5f, .6f, .13f, .05f).Move(0, .12f, -.26f).Felt("#8378a3", .6f), Limb(P(.6f, -.2f, .16f), P(.72f, -.36f, .2f), .04f, .03f, 8).Mirror().Wood(Oak), Eyes(.2f, .08f).Move(0, -.1f, .25f)))
+    static Toy Sofa() => new Toy().Part("racer", "", P(0, 0, 0), Box(1.5f, .2f, .5f, .07f).Move(0, -.11f, 0).Felt(Mauve, .6f).Add(Box(.15f,
+        .42f, .54f, .06f).Move(.76f, 0, 0).Mirror().Felt("#8378a3", .6f),
+        Box(1.5f, .6f, .13f, .05f).Move(0, .12f, -.26f).Felt("#8378a3", .6f), Limb(P(.6f, -.2f, .16f), P(.72f, -.36f, .2f), .04f, .03f,
+            8).Mirror().Wood(Oak), Eyes(.2f, .08f).Move(0, -.1f, .25f)))
         .Part("1", "racer", P(0, 0, .02f));
 
-    static Toy Tub() => new Toy().Part("racer", "", P(0, 0, 0), Trunk(.4f, (-.36f, .56f, .22f), (-.2f, .72f, .28f), (0, .8f, .32f), (.02f, .8f, .32f)).Gloss("#eef1ea", .25f)
-        .Add(Tube(.035f, .035f, 8, 1, P(-.8f, .03f, .3f), P(0, .03f, .35f), P(.8f, .03f, .3f)).Gloss(Cream, .3f), Ball(.06f, 10).Size(1, .7f, 1.4f).Move(.46f, -.4f, .1f).Mirror().Metal(Brass),
-        Egg(.74f, .03f, .28f, 22).Move(0, .03f, 0).Gloss("#9fc9da", .2f), Eyes(.2f, .08f).Move(0, -.12f, .29f), Ball(.1f, 12).Move(-.6f, .1f, .2f).Add(Ball(.08f, 12).Move(.56f, .09f, .24f),
+    static Toy Tub() => new Toy().Part("racer", "", P(0, 0, 0), Trunk(.4f, (-.36f, .56f, .22f), (-.2f, .72f, .28f), (0, .8f, .32f), (.02f, .8f,
+        .32f)).Gloss("#eef1ea", .25f)
+        .Add(Tube(.035f, .035f, 8, 1, P(-.8f, .03f, .3f), P(0, .03f, .35f), P(.8f, .03f, .3f)).Gloss(Cream, .3f), Ball(.06f, 10).Size(1, .7f,
+            1.4f).Move(.46f, -.4f, .1f).Mirror().Metal(Brass),
+        Egg(.74f, .03f, .28f, 22).Move(0, .03f, 0).Gloss("#9fc9da", .2f), Eyes(.2f, .08f).Move(0, -.12f, .29f), Ball(.1f, 12).Move(-.6f, .1f,
+            .2f).Add(Ball(.08f, 12).Move(.56f, .09f, .24f),
         Ball(.07f, 10).Move(.66f, .12f, .16f)).Paint(Snow))).Part("1", "racer", P(0, .03f, .02f));
 
     static Toy Piano()
     {
-        var s = Box(1.7f, .26f, .5f, .04f).Move(0, -.15f, 0).Gloss("#6d5446", .3f).Add(Box(1.5f, .04f, .2f, .01f).Move(0, .0f, .16f).Paint(Snow), Box(1.7f, .5f, .16f, .03f).Move(0, .12f, -.24f).Gloss("#5e4739", .3f),
+        var s = Box(1.7f, .26f, .5f, .04f).Move(0, -.15f, 0).Gloss("#6d5446", .3f).Add(Box(1.5f, .04f, .2f, .01f).Move(0, .0f,
+            .16f).Paint(Snow), Box(1.7f, .5f, .16f, .03f).Move(0, .12f, -.24f).Gloss("#5e4739", .3f),
             Limb(P(.7f, -.26f, .14f), P(.7f, -.5f, .14f), .05f, .03f, 8).Mirror().Gloss("#6d5446", .3f), Eyes(.2f, .08f).Move(0, -.15f, .25f));
         for (int i = 0; i < 12; i++) s.Add(Box(.05f, .03f, .12f, .006f).Move(-.68f + i * .124f, .025f, .12f).Paint(Ink));
         return new Toy().Part("racer", "", P(0, 0, 0), s).Part("1", "racer", P(0, .03f, .02f));
@@ -83,32 +100,40 @@ public sealed class StreetRace : Chapter
     // ---------------------------------------------------------------- 449: the square
 
     /// <summary>
-    /// A square on trestles, 6 wide and 4.6 high: "1" to "7" are little cars, "8" to "11" skates on a lane before them, "12" to "14" places on a hedge. Behind that a
+    /// A square on trestles, 6 wide and 4.6 high: "1" to "7" are little cars, "8" to "11" skates on a lane before them, "12" to "14" places
+    /// on a hedge. Behind that a
     /// "dog" in a police cap changes sides.
     /// </summary>
     static Toy Square()
     {
-        var s = Lid(1, .1f, 48).Size(2.85f, 1, 1.5f).Move(0, .98f, 0).Felt("#b7b3a8", .7f).Add(Ringlet(1, .05f, 48, 8).Turn(0, 90).Size(2.85f, 1, 1.5f).Move(0, .96f, 0).Paint(Linen),
+        var s = Lid(1, .1f, 48).Size(2.85f, 1, 1.5f).Move(0, .98f, 0).Felt("#b7b3a8", .7f).Add(Ringlet(1, .05f, 48, 8).Turn(0, 90).Size(2.85f,
+            1, 1.5f).Move(0, .96f, 0).Paint(Linen),
             MeadowRace.Track(6.4f).Move(0, .52f, 1.7f), Limb(P(1.9f, .9f, .4f), P(2.1f, -1.5f, .4f), .08f, .08f, 8).Mirror().Wood(Oak));
         for (int i = 0; i < 17; i++)
-            s.Add(Egg(.26f, .32f + .05f * (i % 3), .22f, 14).Move(-2.72f + i * .34f, 1.46f, -.3f).Felt(i % 2 == 0 ? "#7d9b6c" : "#87a675", .8f), Box(.35f, .6f, .3f, .02f).Move(-2.72f + i * .34f, 1.2f, -.3f).Felt("#7d9b6c", .8f));
+            s.Add(Egg(.26f, .32f + .05f * (i % 3), .22f, 14).Move(-2.72f + i * .34f, 1.46f, -.3f).Felt(i % 2 == 0 ? "#7d9b6c" : "#87a675", .8f),
+                Box(.35f, .6f, .3f, .02f).Move(-2.72f + i * .34f, 1.2f, -.3f).Felt("#7d9b6c", .8f));
         s.Add(Fountain().Move(0, .98f, 1.2f));
         var toy = new Toy().Part("square", "", P(0, 0, 0), s);
         for (int i = 1; i <= 7; i++) toy.Part($"{i}", "square", P(0, .98f, 0), Car(i));
-        for (int i = 8; i <= 11; i++) toy.Part($"{i}", "square", P(0, .6f, 1.74f), Box(.42f, .04f, .22f, .012f).Wood(Oak), Disc(.05f, .05f, .01f, 14).Move(.13f, -.045f, .12f).Mirror().Paint(Slate));
+        for (int i = 8; i <= 11; i++) toy.Part($"{i}", "square", P(0, .6f, 1.74f), Box(.42f, .04f, .22f, .012f).Wood(Oak), Disc(.05f, .05f,
+            .01f, 14).Move(.13f, -.045f, .12f).Mirror().Paint(Slate));
         for (int i = 12; i <= 14; i++) toy.Part($"{i}", "square", P((i - 13) * .62f, 1.78f, -.28f), Lid(.2f, .05f, 18).Wood(Oak));
         return Dog(toy);
     }
 
-    static Solid Fountain() => Lathe(32, .03f, (0, 0), (.6f, 0), (.62f, .1f), (.46f, .16f), (.44f, .5f), (.6f, .74f), (.55f, .8f), (.4f, .62f), (0, .6f)).Paint("#d6d2c4")
-        .Add(Lid(.5f, .02f, 28).Move(0, .72f, 0).Gloss("#9fc9da", .2f), Eyes(.16f, .09f).Move(0, .36f, .43f), Ringlet(.05f, .025f, 16, 6).Move(0, .22f, .45f).Paint(Slate),
+    static Solid Fountain() => Lathe(32, .03f, (0, 0), (.6f, 0), (.62f, .1f), (.46f, .16f), (.44f, .5f), (.6f, .74f), (.55f, .8f), (.4f, .62f),
+        (0, .6f)).Paint("#d6d2c4")
+        .Add(Lid(.5f, .02f, 28).Move(0, .72f, 0).Gloss("#9fc9da", .2f), Eyes(.16f, .09f).Move(0, .36f, .43f), Ringlet(.05f, .025f, 16,
+            6).Move(0, .22f, .45f).Paint(Slate),
             Lathe(14, .01f, (0, 0), (.05f, 0), (.03f, .2f), (.09f, .27f), (0, .3f)).Move(0, .7f, 0).Gloss("#c4e0ea", .2f));
 
     /// <summary>A little car that looks at the player's right, .5 long, and what it carries stands on its roof.</summary>
     static Solid Car(int number)
     {
-        var s = Box(.5f, .13f, .28f, .05f).Move(0, .12f, 0).Add(Box(.3f, .13f, .24f, .05f).Move(-.02f, .24f, 0)).Gloss(number % 2 == 0 ? Mint : Linen, .3f);
-        foreach (float x in new[] { -.15f, .15f }) s.Add(Disc(.06f, .05f, .01f, 14).Move(x, .06f, .13f).Paint(Slate), Disc(.06f, .05f, .01f, 14).Move(x, .06f, -.13f).Paint(Slate));
+        var s = Box(.5f, .13f, .28f, .05f).Move(0, .12f, 0).Add(Box(.3f, .13f, .24f, .05f).Move(-.02f, .24f,
+            0)).Gloss(number % 2 == 0 ? Mint : Linen, .3f);
+        foreach (float x in new[] { -.15f, .15f }) s.Add(Disc(.06f, .05f, .01f, 14).Move(x, .06f, .13f).Paint(Slate), Disc(.06f, .05f, .01f,
+            14).Move(x, .06f, -.13f).Paint(Slate));
         return s.Add(GreatHouseholdRace.Number(number).Size(.24f).Move(0, .14f, .145f));
     }
 
@@ -116,14 +141,20 @@ public sealed class StreetRace : Chapter
     static Toy Dog(Toy toy)
     {
         const string fur = "#d3b79a", pale = "#efe3cf", blue = "#4f6180";
-        var body = Egg(.62f, .7f, .42f, 26).Felt(blue, .5f).Add(Ball(.045f, 10).Move(0, .2f, .42f).Add(Ball(.045f, 10).Move(0, 0, .43f)).Metal(Brass));
-        var head = Egg(.6f, .5f, .44f, 30).Felt(fur, .5f).Add(Egg(.27f, .22f, .2f, 22).Move(.21f, -.2f, .32f).Mirror().Felt(pale, .5f), Egg(.11f, .08f, .06f, 14).Move(0, -.02f, .46f).Paint(Ink),
-            Eyes(.24f, .13f).Move(0, .14f, .38f), Egg(.16f, .07f, .08f, 14).Turn(0, 0, -12).Move(.25f, .27f, .38f).Mirror().Felt(fur, .5f), Egg(.13f, .26f, .07f, 16).Turn(0, 0, 30).Move(.58f, .08f, 0).Mirror().Felt("#a98566", .5f),
-            Box(.06f, .08f, .03f, .01f).Move(.16f, -.34f, .42f).Mirror().Paint(Snow), Lathe(32, .03f, (0, 0), (.44f, 0), (.44f, .14f), (.58f, .34f), (.5f, .42f), (0, .44f)).Move(0, .4f, .02f).Felt(blue, .5f),
+        var body = Egg(.62f, .7f, .42f, 26).Felt(blue, .5f).Add(Ball(.045f, 10).Move(0, .2f, .42f).Add(Ball(.045f, 10).Move(0, 0,
+            .43f)).Metal(Brass));
+        var head = Egg(.6f, .5f, .44f, 30).Felt(fur, .5f).Add(Egg(.27f, .22f, .2f, 22).Move(.21f, -.2f, .32f).Mirror().Felt(pale, .5f),
+            Egg(.11f, .08f, .06f, 14).Move(0, -.02f, .46f).Paint(Ink),
+            Eyes(.24f, .13f).Move(0, .14f, .38f), Egg(.16f, .07f, .08f, 14).Turn(0, 0, -12).Move(.25f, .27f, .38f).Mirror().Felt(fur, .5f),
+                Egg(.13f, .26f, .07f, 16).Turn(0, 0, 30).Move(.58f, .08f, 0).Mirror().Felt("#a98566", .5f),
+            Box(.06f, .08f, .03f, .01f).Move(.16f, -.34f, .42f).Mirror().Paint(Snow), Lathe(32, .03f, (0, 0), (.44f, 0), (.44f, .14f), (.58f,
+                .34f), (.5f, .42f), (0, .44f)).Move(0, .4f, .02f).Felt(blue, .5f),
             Egg(.36f, .03f, .22f, 20).Move(0, .42f, .4f).Gloss(Ink, .3f), Star(.1f, .04f).Move(0, .62f, .52f).Metal(Brass));
         toy.Part("dog", "square", P(-1.75f, 1.7f, -.95f), body).Part("dog-head", "dog", P(0, .95f, .12f), head);
-        return toy.Part("watch", "dog", P(.86f, .5f, .34f), Disc(.46f, .12f, .03f, 40).Metal(Tin, .25f).Add(Disc(.39f, .04f, .01f, 40).Move(0, 0, .06f).Paint(Cream), Ringlet(.41f, .04f, 40, 8).Move(0, 0, .07f).Metal(Brass),
-            Lathe(14, .01f, (0, 0), (.07f, 0), (.07f, .14f), (0, .14f)).Move(0, .46f, 0).Metal(Brass), Ticks())).Part("hand", "watch", P(0, 0, .1f), Limb(P(0, -.08f, 0), P(0, .3f, 0), .025f, .015f, 8).Paint(Clay));
+        return toy.Part("watch", "dog", P(.86f, .5f, .34f), Disc(.46f, .12f, .03f, 40).Metal(Tin, .25f).Add(Disc(.39f, .04f, .01f, 40).Move(0,
+            0, .06f).Paint(Cream), Ringlet(.41f, .04f, 40, 8).Move(0, 0, .07f).Metal(Brass),
+            Lathe(14, .01f, (0, 0), (.07f, 0), (.07f, .14f), (0, .14f)).Move(0, .46f, 0).Metal(Brass), Ticks())).Part("hand", "watch", P(0, 0,
+                .1f), Limb(P(0, -.08f, 0), P(0, .3f, 0), .025f, .015f, 8).Paint(Clay));
     }
 
     static Solid Ticks()
@@ -136,7 +167,8 @@ public sealed class StreetRace : Chapter
     // ---------------------------------------------------------------- 450: the last race
 
     /// <summary>
-    /// Three lanes, 7.6 long and 1.16 apart, for a "mattress", a "kettle" and a "sewing" machine, each with places for two: "1" to "6". It is placed by the ground, and
+    /// Three lanes, 7.6 long and 1.16 apart, for a "mattress", a "kettle" and a "sewing" machine, each with places for two: "1" to "6". It
+    /// is placed by the ground, and
     /// "7" to "13" are seats for those who cheer.
     /// </summary>
     static Toy LastRace()
@@ -144,11 +176,15 @@ public sealed class StreetRace : Chapter
         var s = new Solid();
         for (int i = 0; i < 3; i++) s.Add(MeadowRace.Track(7.8f).Move(0, .95f + i * 1.16f, -i * .3f));
         foreach (float x in new[] { -1.75f, 1.75f }) s.Add(Box(.12f, 5, .12f, .02f).Move(x, .82f, -.9f).Wood(Oak));
-        s.Add(Box(4.6f, .09f, .4f, .02f).Move(0, 4.4f, -.9f).Wood(Oak), GreatHouseholdRace.Checks(24, 2, .19f).Move(-2.28f, 4.36f, -.66f), Box(.12f, 2.6f, .12f, .02f).Move(2.1f, 3.1f, -.95f).Mirror().Wood(Oak));
+        s.Add(Box(4.6f, .09f, .4f, .02f).Move(0, 4.4f, -.9f).Wood(Oak), GreatHouseholdRace.Checks(24, 2, .19f).Move(-2.28f, 4.36f, -.66f),
+            Box(.12f, 2.6f, .12f, .02f).Move(2.1f, 3.1f, -.95f).Mirror().Wood(Oak));
         var toy = new Toy().Part("track", "", P(0, 0, 0), s);
-        toy.Part("mattress", "track", P(0, .95f, .04f), Mattress()).Part("kettle", "track", P(0, 2.11f, -.26f), Kettle()).Part("steam", "kettle", P(-.5f, .72f, .02f), Steam())
-            .Part("sewing", "track", P(0, 3.27f, -.56f), Sewing()).Part("needle", "sewing", P(.3f, .36f, .04f), Limb(P(0, .1f, 0), P(0, -.2f, 0), .03f, .015f, 6).Metal(Tin));
-        toy.Part("1", "mattress", P(-.42f, .36f, 0)).Part("2", "mattress", P(.42f, .36f, 0)).Part("3", "kettle", P(-.8f, .16f, 0)).Part("4", "kettle", P(.8f, .16f, 0))
+        toy.Part("mattress", "track", P(0, .95f, .04f), Mattress()).Part("kettle", "track", P(0, 2.11f, -.26f), Kettle()).Part("steam",
+            "kettle", P(-.5f, .72f, .02f), Steam())
+            .Part("sewing", "track", P(0, 3.27f, -.56f), Sewing()).Part("needle", "sewing", P(.3f, .36f, .04f), Limb(P(0, .1f, 0), P(0, -.2f,
+                0), .03f, .015f, 6).Metal(Tin));
+        toy.Part("1", "mattress", P(-.42f, .36f, 0)).Part("2", "mattress", P(.42f, .36f, 0)).Part("3", "kettle", P(-.8f, .16f, 0)).Part("4",
+            "kettle", P(.8f, .16f, 0))
             .Part("5", "sewing", P(-.85f, .16f, 0)).Part("6", "sewing", P(.85f, .16f, 0));
         for (int i = 0; i < 7; i++) toy.Part($"{i + 7}", "track", P(-1.98f + i * .66f, 4.46f, -.86f));
         return toy;
@@ -156,21 +192,27 @@ public sealed class StreetRace : Chapter
 
     static Solid Mattress()
     {
-        var s = Box(1.5f, .32f, .5f, .12f).Move(0, .2f, 0).Felt(Linen, .6f).Add(Eyes(.2f, .1f).Move(0, .22f, .26f), Smile(.12f, .05f, .014f).Move(0, .1f, .27f), Ball(.07f, 12).Move(.5f, .05f, .12f).Mirror().Metal(Tin));
+        var s = Box(1.5f, .32f, .5f, .12f).Move(0, .2f, 0).Felt(Linen, .6f).Add(Eyes(.2f, .1f).Move(0, .22f, .26f), Smile(.12f, .05f,
+            .014f).Move(0, .1f, .27f), Ball(.07f, 12).Move(.5f, .05f, .12f).Mirror().Metal(Tin));
         for (int i = -3; i <= 3; i++) if (Abs(i) > 1) s.Add(Box(.07f, .33f, .51f, .03f).Move(i * .21f, .2f, 0).Felt(Mauve, .6f));
         return s;
     }
 
-    static Solid Board() => Box(2.1f, .06f, .4f, .02f).Move(0, .12f, 0).Wood(Oak).Add(Disc(.07f, .06f, .015f, 16).Move(.7f, .06f, .18f).Mirror().Paint(Slate));
+    static Solid Board() => Box(2.1f, .06f, .4f, .02f).Move(0, .12f, 0).Wood(Oak).Add(Disc(.07f, .06f, .015f, 16).Move(.7f, .06f,
+        .18f).Mirror().Paint(Slate));
 
-    static Solid Kettle() => Board().Add(Lathe(32, .04f, (0, .16f), (.36f, .16f), (.42f, .34f), (.3f, .62f), (.12f, .68f), (0, .68f)).Gloss(Mint, .3f), Ball(.05f, 10).Move(0, .73f, 0).Paint(Slate),
-        Tube(.07f, .045f, 12, .5f, P(-.32f, .36f, 0), P(-.46f, .5f, 0), P(-.54f, .66f, 0)).Gloss(Mint, .3f), Tube(.03f, .03f, 8, 1, P(.3f, .6f, 0), P(.52f, .56f, 0), P(.5f, .3f, 0), P(.38f, .28f, 0)).Gloss(Slate, .4f),
+    static Solid Kettle() => Board().Add(Lathe(32, .04f, (0, .16f), (.36f, .16f), (.42f, .34f), (.3f, .62f), (.12f, .68f), (0,
+        .68f)).Gloss(Mint, .3f), Ball(.05f, 10).Move(0, .73f, 0).Paint(Slate),
+        Tube(.07f, .045f, 12, .5f, P(-.32f, .36f, 0), P(-.46f, .5f, 0), P(-.54f, .66f, 0)).Gloss(Mint, .3f), Tube(.03f, .03f, 8, 1, P(.3f, .6f,
+            0), P(.52f, .56f, 0), P(.5f, .3f, 0), P(.38f, .28f, 0)).Gloss(Slate, .4f),
         Eyes(.14f, .085f).Move(0, .46f, .33f), Ringlet(.05f, .02f, 16, 6).Move(0, .3f, .4f).Paint(Ink));
 
     static Solid Steam() => Ball(.14f, 14).Add(Ball(.18f, 14).Move(-.14f, .14f, 0), Ball(.13f, 14).Move(.06f, .2f, .02f)).Felt(Snow, .3f);
 
-    static Solid Sewing() => Board().Add(Box(.86f, .08f, .3f, .02f).Move(0, .2f, 0).Wood(Walnut), Box(.2f, .4f, .2f, .05f).Move(-.28f, .42f, 0).Gloss(Slate, .3f), Box(.72f, .16f, .2f, .06f).Move(.02f, .6f, 0).Gloss(Slate, .3f),
-        Disc(.14f, .07f, .02f, 22).Turn(90).Move(-.44f, .56f, 0).Metal(Brass), Lathe(12, .01f, (0, 0), (.05f, 0), (.05f, .12f), (0, .12f)).Move(.1f, .68f, 0).Paint(Clay), Eyes(.11f, .07f).Move(.08f, .61f, .11f));
+    static Solid Sewing() => Board().Add(Box(.86f, .08f, .3f, .02f).Move(0, .2f, 0).Wood(Walnut), Box(.2f, .4f, .2f, .05f).Move(-.28f, .42f,
+        0).Gloss(Slate, .3f), Box(.72f, .16f, .2f, .06f).Move(.02f, .6f, 0).Gloss(Slate, .3f),
+        Disc(.14f, .07f, .02f, 22).Turn(90).Move(-.44f, .56f, 0).Metal(Brass), Lathe(12, .01f, (0, 0), (.05f, 0), (.05f, .12f), (0,
+            .12f)).Move(.1f, .68f, 0).Paint(Clay), Eyes(.11f, .07f).Move(.08f, .61f, .11f));
 
     /// <summary>A cloth to wipe a hot forehead with, .5 wide.</summary>
     static Solid Cloth() => Box(.5f, .44f, .03f, .01f).Refine(.12f).Bend(static p => P(p.X, p.Y, p.Z + .05f * Sin(p.X * 13))).Felt(Mint, .6f);
