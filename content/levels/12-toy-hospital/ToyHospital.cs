@@ -128,7 +128,7 @@ public sealed class ToyHospital : Chapter
             var bed = Box(1.16f, .16f, .66f, .06f).Move(0, -.08f, 0).Felt(Sheet).Add(Box(1.1f, .2f, .05f, .02f).Move(0, -.16f, .33f).Felt(i == 2 ? "#c3dde0" : Blanket), Box(.06f, .56f, .7f, .02f).Move(.6f, -.02f, 0).Paint(Plaster), Box(.06f, .4f, .7f, .02f).Move(-.6f, -.1f, 0).Paint(Plaster), Egg(.2f, .09f, .24f, 16).Move(.4f, .03f, 0).Felt(Snow));
             foreach (int x in new[] { -1, 1 }) bed.Add(Disc(.09f, .05f, .015f, 18).Move(x * .46f, -.33f, .28f).Paint(Dark), Disc(.035f, .06f, .01f, 12).Move(x * .46f, -.33f, .28f).Metal(Brass), Limb(P(x * .46f, -.32f, .26f), P(x * .46f, -.16f, .26f), .025f, .025f, 8).Metal(Steel));
             toy.Part($"bed{i}", "lane", P((i - 2) * 2.2f, 0, 0), bed).Part($"{i}", $"bed{i}", P(-.08f, 0, 0))
-                .Part($"wind{i}", $"bed{i}", P(0, 0, 0), Limb(P(-.72f, 0, 0), P(-1.7f, 0, 0), .055f, .01f, 8).Repeat(4, static (line, k) => line.Size(k % 2 == 0 ? 1 : 1.12f, 1, 1).Move(0, k * .24f - .24f, 0)).Paint("#e5664a"));
+                .Part($"wind{i}", $"bed{i}", P(0, 0, 0), Limb(P(-.72f, 0, 0), P(-1.6f, 0, 0), .04f, .01f, 8).Repeat(4, static (line, k) => line.Size(k % 2 == 0 ? 1 : 1.12f, 1, 1).Move(0, k * .24f - .24f, 0)).Paint("#e5664a"));
         }
         return toy;
     }
