@@ -12,12 +12,12 @@ public sealed class HallClocks : Chapter
         new("saucepan-bell", Kind.Hanging, static () => Saucepan()) { Finest = .7f },
         new("wrong-cuckoos", Kind.Thing, Cuckoos) { Finest = .55f },
         new("wrist-watch", Kind.Thing, static () => WristWatch()) { Finest = .7f },
-        new("carried-hand", Kind.Thing, static () => Carried(GoldenHand(2.1f, .34f))) { Finest = .6f },
-        new("carried-long-hand", Kind.Thing, static () => Carried(GoldenHand(3.1f, .4f))) { Finest = .6f },
-        new("carried-pendulum", Kind.Thing, static () => Carried(Pendulum())) { Finest = .6f },
-        new("carried-cuckoo", Kind.Thing, static () => Carried(SmallCuckoo())) { Finest = .6f },
-        new("mayor-tray", Kind.Thing, MayorTray) { Finest = .6f },
-        new("dial-figure", Kind.Hanging, static () => DialFigure()) { Finest = .7f },
+        new("carried-hand", Kind.Thing, static () => Carried(GoldenHand(2.1f, .34f))) { Finest = .45f },
+        new("carried-long-hand", Kind.Thing, static () => Carried(GoldenHand(3.1f, .4f))) { Finest = .45f },
+        new("carried-pendulum", Kind.Thing, static () => Carried(Pendulum())) { Finest = .45f },
+        new("carried-cuckoo", Kind.Thing, static () => Carried(SmallCuckoo())) { Finest = .45f },
+        new("mayor-tray", Kind.Thing, MayorTray) { Finest = .45f },
+        new("dial-figure", Kind.Hanging, static () => DialFigure()) { Finest = .45f },
         new("town-umbrella", Kind.Thing, static () => Umbrella()) { Finest = .7f },
         new("clock-gate", Kind.Thing, Gate) { Finest = .55f },
         new("sinking-tower", Kind.Thing, SinkingTower) { Finest = .55f },
@@ -154,7 +154,7 @@ public sealed class HallClocks : Chapter
 
     /// <summary>A tray on a hook, 1.4 wide, for a bunch at "1".</summary>
     static Toy MayorTray() => new Toy().Part("tray", "", P(0, 0, 0), Box(1.4f, .06f, .5f, .02f).Move(0, -.03f, 0).Wood(Plank), Box(1.3f, .24f, .26f, .02f).Move(0, .12f, -.26f).Wood(Oak), Box(1.42f, .1f, .05f, .015f)
-        .Move(0, .02f, .25f).Paint(Wine), Limb(P(.66f, 0, -.1f), P(0, 1.3f, -.2f), .02f, .02f, 6).Mirror().Metal(Steel), Limb(P(0, 1.3f, -.2f), P(0, 3, -.2f), .02f,
+        .Move(0, .02f, .25f).Paint(Wine), Limb(P(.66f, 0, -.1f), P(0, 1.3f, -.2f), .02f, .02f, 6).Mirror().Metal(Steel), Limb(P(0, 1.3f, -.2f), P(0, 5, -.2f), .02f,
         .02f, 6).Metal(Steel)).Part("1", "tray", P(0, 0, 0));
 
     /// <summary>The figure twelve on two strings, .8 high.</summary>
