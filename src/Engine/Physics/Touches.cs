@@ -6,6 +6,8 @@ namespace Engine;
 static class Touches
 {
     static readonly List<(Collider A, Collider B)> begun = [];
+    static readonly Comparison<(Collider A, Collider B)> byNumber = static (one, other) =>
+        (one.A.Number, one.B.Number).CompareTo((other.A.Number, other.B.Number));
     static HashSet<(Collider A, Collider B)> before = [], now = [];     // triggers and what lies in them
 
     /// <summary>Called by the library in the middle of its step.</summary>
@@ -32,6 +34,7 @@ static class Touches
         foreach (var pair in now) if (!before.Contains(pair)) begun.Add(pair);
         (before, now) = (now, before);
         now.Clear();
+        begun.Sort(byNumber);               // the library reports them in another order each time
         for (int i = 0; i < begun.Count; i++)
         {
             Tell(begun[i].A, begun[i].B);

@@ -12,6 +12,13 @@ public sealed class Feeler : Component, ITouched
     public void Touched(Collider own, Collider other) => Felt.Add($"{own.Node.Name}-{other.Node.Name}@{Layers.Name(other.Node.Layer)}");
 }
 
+/// <summary>Several write down together in which order they land.</summary>
+public sealed class Lander : Component, ITouched
+{
+    public List<string> All = [];
+    public void Touched(Collider own, Collider other) => All.Add(own.Node.Name);
+}
+
 public sealed class BodyTests : FreshWorld
 {
     public BodyTests()
@@ -37,6 +44,21 @@ public sealed class BodyTests : FreshWorld
         Assert.True(Vector3.Distance(expected, actual) <= by, $"expected {expected}, got {actual}");
 
     // ---------------------------------------------------------------- falling and resting
+
+    /// <summary>Or a round would go on differently on each machine.</summary>
+    [Fact]
+    public void WhoLandsInTheSameStepIsToldInTheOrderInWhichTheyWereMade()
+    {
+        Ground();
+        List<string> landed = [];
+        for (int i = 0; i < 20; i++)
+        {
+            var body = Thing(new(i * 7 % 20 * 3 - 30, 2, 0));
+            (body.Node.Name, body.Node.Add<Lander>().All) = ($"{i}", landed);
+        }
+        for (int i = 0; i < 60 && landed.Count == 0; i++) World.Step();
+        Assert.Equal(Enumerable.Range(0, 20).Select(static i => $"{i}"), landed);
+    }
 
     [Theory]
     [InlineData("box", .5f)]
