@@ -43,7 +43,8 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
     public float Finest { get; init; } = 1;
 
     /// <summary>How finely its forms are built, the best one first.</summary>
-    public IReadOnlyList<float> Forms => Piece == null && Kind is Kind.Thing or Kind.Hanging ? [.. details.Select(d => MathF.Min(d, Finest)).Distinct()] : [1];
+    public IReadOnlyList<float> Forms => Piece == null && Kind is Kind.Thing or Kind.Hanging ? [.. details.Select(d => MathF.Min(d, Finest))
+        .Distinct()] : [1];
 
     /// <summary>The name of one of its forms in the packs.</summary>
     public string NameOf(int form) => form == 0 ? Name : $"{Name}~{form}";
@@ -69,8 +70,10 @@ public static class Catalogue
 {
     public static IReadOnlyList<Model> Models { get; } =
     [
-        .. Balloons.All, .. Boards.All, .. Bridges.All, .. Cables.All, .. Carts.All, .. Chutes.All, .. Clocks.All, .. Clouds.All, .. Crates.All,
-        .. Crockery.All, .. Drinks.All, .. Evenings.All, .. Explosives.All, .. Facades.All, .. Fittings.All, .. Fruit.All, .. Gloves.All, .. Hotel.All,
+        .. Balloons.All, .. Boards.All, .. Bridges.All, .. Cables.All, .. Carts.All, .. Chutes.All, .. Clocks.All, .. Clouds.All,
+        .. Crates.All,
+        .. Crockery.All, .. Drinks.All, .. Evenings.All, .. Explosives.All, .. Facades.All, .. Fittings.All, .. Fruit.All, .. Gloves.All,
+        .. Hotel.All,
         .. Jugs.All, .. Lanes.All, .. Lines.All, .. Machinery.All, .. Panes.All, .. Pies.All, .. Prizes.All, .. Race.All, .. Rides.All,
         .. Rogues.All, .. Shadows.All, .. Shows.All, .. Stands.All, .. Theatre.All, .. Backdrops.All, .. Tower.All, .. Treasure.All,
         .. Wards.All, .. Wheels.All, .. Yetis.All,

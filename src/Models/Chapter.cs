@@ -12,7 +12,8 @@ public abstract class Chapter
     public virtual IEnumerable<Movement> Movements => [];
 
     internal static IReadOnlyList<Chapter> All { get; } =
-        [.. typeof(Chapter).Assembly.GetTypes().Where(static t => t.BaseType == typeof(Chapter)).OrderBy(static t => t.Name, StringComparer.Ordinal)
+        [.. typeof(Chapter).Assembly.GetTypes().Where(static t => t.BaseType == typeof(Chapter))
+        .OrderBy(static t => t.Name, StringComparer.Ordinal)
             .Select(static t => (Chapter)Activator.CreateInstance(t)!)];
 
     /// <summary>Two eyes that look at the player, each with a spark of light.</summary>
@@ -21,7 +22,8 @@ public abstract class Chapter
             Ball(size * .17f, 8).Move(-size * .02f, size * .25f, size * .58f).Paint(Snow)).Move(apart, 0, 0).Mirror();
 
     protected static Solid Smile(float width, float deep, float thick) =>
-        Tube(thick, thick, 8, 1, [.. Enumerable.Range(0, 9).Select(i => i / 4f - 1).Select(x => P(x * width, (x * x - 1) * deep, -x * x * .03f))]).Paint(Ink);
+        Tube(thick, thick, 8, 1, [.. Enumerable.Range(0, 9).Select(i => i / 4f - 1)
+        .Select(x => P(x * width, (x * x - 1) * deep, -x * x * .03f))]).Paint(Ink);
 
     /// <summary>Eyes that look to one side, cheeks and a smile, around a place on a front. Their distance gives the size of it all.</summary>
     protected static Solid Face(float apart, float look = 0)
@@ -30,7 +32,8 @@ public abstract class Chapter
             P(.2f * apart, -.8f * apart, .02f * apart), P(.42f * apart, -.62f * apart, 0)).Paint(Ink);
         foreach (int side in new[] { -1, 1 })
             face.Add(Egg(.34f * apart, .42f * apart, .12f * apart, 22).Move(side * apart / 2, 0, 0).Paint(Snow),
-                Egg(.17f * apart, .2f * apart, .06f * apart, 16).Move((side * .5f + look * .14f) * apart, -.04f * apart, .1f * apart).Paint(Ink),
+                Egg(.17f * apart, .2f * apart, .06f * apart, 16).Move((side * .5f + look * .14f) * apart, -.04f * apart, .1f * apart)
+                .Paint(Ink),
                 Egg(.16f * apart, .11f * apart, .05f * apart, 14).Move(side * .86f * apart, -.52f * apart, 0).Paint(Cheek));
         return face;
     }

@@ -13,7 +13,8 @@ public sealed class HedgehogFlight : Chapter
     {
         const string spikes = "#8a6a58", tips = "#d8c2a4", skin = "#f0d5b2", shoe = "#5f7f9e";
         const float ahead = .48f;                   // they pull it to the right
-        var s = Egg(.74f, .78f, .5f, 38).Move(0, -.08f, -.2f).Paint(spikes).Add(Egg(.5f, .54f, .3f, 34).Move(0, -.1f, .12f).Felt(skin, .2f));
+        var s = Egg(.74f, .78f, .5f, 38).Move(0, -.08f, -.2f).Paint(spikes)
+        .Add(Egg(.5f, .54f, .3f, 34).Move(0, -.1f, .12f).Felt(skin, .2f));
         for (int ring = 0; ring < 5; ring++)
             for (int i = 0, n = 17 + ring % 2; i < n; i++)          // spikes all round, the more to the front the shorter
             {
@@ -23,21 +24,30 @@ public sealed class HedgehogFlight : Chapter
                 if (ring > 2 && (at - P(0, -.1f, .12f)).Length() < .56f) continue;
                 s.Add(Limb(at, at + out1 * .2f, .065f, .022f, 7).Paint(spikes), Ball(.03f, 7).Move(at + out1 * .2f).Paint(tips));
             }
-        s.Add(Egg(.16f, .13f, .2f, 20).Move(0, -.12f, .42f).Felt(skin, .2f), Ball(.09f, 18).Move(0, -.07f, .62f).Gloss(Ink, .25f), Eyes(.2f, .12f).Move(0, .1f, .37f), Egg(.095f, .06f, .03f, 14).Move(.34f, -.12f, .34f).Mirror().Paint(Cheek),
-            Egg(.09f, .06f, .05f, 14).Move(0, -.31f, .41f).Paint("#7d4450"), Egg(.12f, .13f, .06f, 18).Move(.38f, .36f, .18f).Mirror().Felt(skin, .2f),
-            Band(.34f, .44f, -.56f, -.46f).Size(1, 1, .76f).Felt(Teal), Box(.13f, .3f, .05f, .02f).Turn(0, 0, -12).Move(.2f, -.64f, .34f).Felt(Teal), Egg(.42f, .36f, .32f, 28).Move(0, -.74f, .02f).Felt(skin, .2f));
+        s.Add(Egg(.16f, .13f, .2f, 20).Move(0, -.12f, .42f).Felt(skin, .2f), Ball(.09f, 18).Move(0, -.07f, .62f).Gloss(Ink, .25f),
+            Eyes(.2f, .12f).Move(0, .1f, .37f), Egg(.095f, .06f, .03f, 14).Move(.34f, -.12f, .34f).Mirror().Paint(Cheek),
+            Egg(.09f, .06f, .05f, 14).Move(0, -.31f, .41f).Paint("#7d4450"),
+            Egg(.12f, .13f, .06f, 18).Move(.38f, .36f, .18f).Mirror().Felt(skin, .2f),
+            Band(.34f, .44f, -.56f, -.46f).Size(1, 1, .76f).Felt(Teal),
+            Box(.13f, .3f, .05f, .02f).Turn(0, 0, -12).Move(.2f, -.64f, .34f).Felt(Teal),
+            Egg(.42f, .36f, .32f, 28).Move(0, -.74f, .02f).Felt(skin, .2f));
         var toy = new Toy().Part("hedgehog", "", P(0, 0, 0), s);
         foreach (int x in new[] { -1, 1 })
         {
             var fist = P(x * .9f, .06f, .3f);
-            toy.On("hedgehog", Tube(.1f, .08f, 12, 1, Growth.Curve(4, P(x * .36f, -.62f, .1f), P(x * .66f, -.5f, .22f), fist)).Felt(skin, .2f), Ball(.12f, 16).Move(fist).Felt(skin, .2f));
-            toy.Part(x < 0 ? "leg1" : "leg2", "hedgehog", P(x * .2f, -.98f, .04f), Limb(P(0, 0, 0), P(x * .03f, -.3f, .04f), .09f, .075f, 12).Felt(skin, .2f), Egg(.12f, .09f, .18f, 16).Move(x * .04f, -.36f, .1f).Gloss(shoe, .3f));
+            toy.On("hedgehog", Tube(.1f, .08f, 12, 1, Growth.Curve(4, P(x * .36f, -.62f, .1f), P(x * .66f, -.5f, .22f), fist))
+                .Felt(skin, .2f), Ball(.12f, 16).Move(fist).Felt(skin, .2f));
+            toy.Part(x < 0 ? "leg1" : "leg2", "hedgehog", P(x * .2f, -.98f, .04f),
+                Limb(P(0, 0, 0), P(x * .03f, -.3f, .04f), .09f, .075f, 12).Felt(skin, .2f),
+                Egg(.12f, .09f, .18f, 16).Move(x * .04f, -.36f, .1f).Gloss(shoe, .3f));
         }
         for (int i = 0; i < 9; i++)
         {
             float side = i < 4 ? 1 : -1;
-            Vector3 from = i < 8 ? P(side * .9f, .12f, .34f) : P(0, .6f, -.1f), to = (i < 8 ? bunch[i % 4] : bunch[4]) * P(side, 1, 1) + P(ahead, 0, 0);
-            toy.On("hedgehog", Tube(.009f, .009f, 5, 1, Growth.Curve(4, from, Vector3.Lerp(from, to, .5f) + P(side * .03f, -.05f, 0), to)).Paint(Cream));
+            Vector3 from = i < 8 ? P(side * .9f, .12f, .34f) : P(0, .6f, -.1f), to = (i < 8 ? bunch[i % 4] : bunch[4]) * P(side, 1, 1)
+                + P(ahead, 0, 0);
+            toy.On("hedgehog", Tube(.009f, .009f, 5, 1, Growth.Curve(4, from, Vector3.Lerp(from, to, .5f) + P(side * .03f, -.05f, 0), to))
+                .Paint(Cream));
         }
         return toy;
     }
@@ -46,11 +56,17 @@ public sealed class HedgehogFlight : Chapter
     static Toy Stowaway()
     {
         const string coat = "#b9b4c4";
-        var s = Egg(.15f, .19f, .13f, 20).Move(0, -.42f, 0).Felt("#6f8fae", .3f).Add(Egg(.15f, .135f, .14f, 22).Move(0, -.16f, .02f).Felt(coat, .2f), Ball(.1f, 18).Size(1, 1, .35f).Move(.14f, -.03f, 0).Mirror().Felt(coat, .2f),
-            Ball(.065f, 14).Size(1, 1, .35f).Move(.14f, -.03f, .03f).Mirror().Paint(Cheek), Eyes(.055f, .036f).Move(0, -.13f, .135f), Ball(.026f, 10).Move(0, -.18f, .17f).Paint(Cheek),
-            Limb(P(.05f, -.56f, 0), P(.08f, -.72f, .02f), .035f, .04f, 10).Mirror().Felt(coat, .2f), Tube(.02f, .01f, 6, 1, Growth.Curve(4, P(-.06f, -.52f, -.1f), P(-.26f, -.6f, -.1f), P(-.36f, -.46f, -.1f))).Paint(Cheek),
-            Limb(P(.1f, -.34f, .06f), P(.19f, -.2f, .12f), .035f, .03f, 8).Felt(coat, .2f), Limb(P(.19f, -.24f, .12f), P(.1f, .5f, 0), .012f, .012f, 6).Wood(Oak));
-        for (int i = 0; i < 8; i++) s.Add(Cut([new(0, 0), new(.2f, .44f), new(0, .5f), new(-.2f, .44f)], .02f, .004f, .02f).Turn(0, 116).Turn(i * 45).Move(.1f, .52f, 0).Felt(i % 2 == 0 ? Cream : Pale));
+        var s = Egg(.15f, .19f, .13f, 20).Move(0, -.42f, 0).Felt("#6f8fae", .3f)
+            .Add(Egg(.15f, .135f, .14f, 22).Move(0, -.16f, .02f).Felt(coat, .2f),
+            Ball(.1f, 18).Size(1, 1, .35f).Move(.14f, -.03f, 0).Mirror().Felt(coat, .2f),
+            Ball(.065f, 14).Size(1, 1, .35f).Move(.14f, -.03f, .03f).Mirror().Paint(Cheek), Eyes(.055f, .036f).Move(0, -.13f, .135f),
+            Ball(.026f, 10).Move(0, -.18f, .17f).Paint(Cheek),
+            Limb(P(.05f, -.56f, 0), P(.08f, -.72f, .02f), .035f, .04f, 10).Mirror().Felt(coat, .2f),
+            Tube(.02f, .01f, 6, 1, Growth.Curve(4, P(-.06f, -.52f, -.1f), P(-.26f, -.6f, -.1f), P(-.36f, -.46f, -.1f))).Paint(Cheek),
+            Limb(P(.1f, -.34f, .06f), P(.19f, -.2f, .12f), .035f, .03f, 8).Felt(coat, .2f),
+            Limb(P(.19f, -.24f, .12f), P(.1f, .5f, 0), .012f, .012f, 6).Wood(Oak));
+        for (int i = 0; i < 8; i++) s.Add(Cut([new(0, 0), new(.2f, .44f), new(0, .5f), new(-.2f, .44f)], .02f, .004f, .02f).Turn(0, 116)
+            .Turn(i * 45).Move(.1f, .52f, 0).Felt(i % 2 == 0 ? Cream : Pale));
         return new Toy().Part("mouse", "", P(0, 0, 0), s);
     }
 }

@@ -22,7 +22,8 @@ public sealed class LittleWheel : Chapter
     {
         const string shell = "#c9a3c4", light = "#ecd9e4", joint = "#a57fa6";
         var body = Egg(.78f, .5f, .44f, 34).Move(0, -.5f, 0).Paint(shell).Add(Egg(.68f, .3f, .42f, 28).Move(0, -.72f, .05f).Paint(light));
-        foreach (var (x, y) in new[] { (.34f, -.2f), (-.42f, -.24f), (.56f, -.38f) }) body.Add(Egg(.075f, .05f, .03f, 12).Move(x, y, .34f - x * x * .35f).Paint(light));
+        foreach (var (x, y) in new[] { (.34f, -.2f), (-.42f, -.24f), (.56f, -.38f) }) body.Add(Egg(.075f, .05f, .03f, 12)
+            .Move(x, y, .34f - x * x * .35f).Paint(light));
         body.Add(Limb(P(.36f, -.3f, .2f), P(.42f, .12f, .28f), .045f, .04f, 10).Mirror().Paint(shell), Eyes(.42f, .12f).Move(0, .2f, .3f),
             Smile(.22f, .12f, .02f).Move(0, -.58f, .475f), Egg(.075f, .045f, .02f, 12).Move(.4f, -.6f, .4f).Mirror().Paint("#e58fa6"));
         var toy = new Toy().Part("crab", "", P(0, 0, 0), body);
@@ -32,9 +33,11 @@ public sealed class LittleWheel : Chapter
             bool isClaw = i % trays.Length == 0;
             var at = P(x, y - .08f, .14f);
             var limb = isClaw
-                ? Limb(P(.62f, -.5f, .1f), P(1, -.62f, .16f), .09f, .08f, 12).Add(Limb(P(1, -.62f, .16f), at - P(0, .2f, 0), .08f, .09f, 12)).Paint(shell)
+                ? Limb(P(.62f, -.5f, .1f), P(1, -.62f, .16f), .09f, .08f, 12)
+                .Add(Limb(P(1, -.62f, .16f), at - P(0, .2f, 0), .08f, .09f, 12)).Paint(shell)
                     .Add(Ball(.1f, 14).Move(1, -.62f, .16f).Paint(joint), Pincer().Move(at).Paint(shell))
-                : Limb(P(.55f, -.7f, .08f), at, .075f, .065f, 12).Add(Limb(at, P(x * 1.16f, -4, .1f), .065f, .03f, 12)).Paint(shell).Add(Ball(.085f, 14).Move(at).Paint(joint));
+                : Limb(P(.55f, -.7f, .08f), at, .075f, .065f, 12).Add(Limb(at, P(x * 1.16f, -4, .1f), .065f, .03f, 12)).Paint(shell)
+                .Add(Ball(.085f, 14).Move(at).Paint(joint));
             limb.Add(Lid(.18f, .05f, 28).Move(x, y, .14f).Paint(Cream), Band(.17f, .195f, -.045f, -.005f).Move(x, y, .14f).Metal(Brass));
             float side = i < trays.Length ? -1 : 1;
             toy.On("crab", limb.Size(side, 1, 1)).Part($"{i + 1}", "crab", P(x * side, y, .14f));
@@ -59,17 +62,27 @@ public sealed class LittleWheel : Chapter
         float[] girth = [.28f, .36f, .39f, .41f, .44f, .48f, .515f, .53f, .52f, .46f, .34f];
         var s = new Solid();
         for (int i = 1; i < girth.Length; i++)          // a stripe each
-            s.Add(Lathe(32, 0, (0, .8f + i * .13f), (girth[i - 1], .8f + i * .13f), (girth[i], .93f + i * .13f), (0, .93f + i * .13f)).Size(1, 1, .68f).Paint(i % 2 == 0 ? suit : "#dfe6e2"));
-        s.Add(Egg(.34f, .2f, .26f, 20).Move(0, 2.06f, .02f).Paint(skin), Egg(.3f, .32f, .28f, 26).Move(0, 2.36f, .04f).Paint(skin), Eyes(.11f, .07f).Move(0, 2.43f, .29f),
-            Egg(.05f, .045f, .05f, 12).Move(0, 2.34f, .33f).Paint("#dba283"), Tube(.05f, .012f, 10, 1, P(.01f, 2.26f, .31f), P(.12f, 2.28f, .31f), P(.23f, 2.21f, .27f), P(.29f, 2.3f, .24f)).Mirror().Paint("#5a3f35"),
+            s.Add(Lathe(32, 0, (0, .8f + i * .13f), (girth[i - 1], .8f + i * .13f), (girth[i], .93f + i * .13f), (0, .93f + i * .13f))
+                .Size(1, 1, .68f).Paint(i % 2 == 0 ? suit : "#dfe6e2"));
+        s.Add(Egg(.34f, .2f, .26f, 20).Move(0, 2.06f, .02f).Paint(skin), Egg(.3f, .32f, .28f, 26).Move(0, 2.36f, .04f).Paint(skin),
+            Eyes(.11f, .07f).Move(0, 2.43f, .29f),
+            Egg(.05f, .045f, .05f, 12).Move(0, 2.34f, .33f).Paint("#dba283"), Tube(.05f, .012f, 10, 1, P(.01f, 2.26f, .31f),
+            P(.12f, 2.28f, .31f), P(.23f, 2.21f, .27f), P(.29f, 2.3f, .24f)).Mirror().Paint("#5a3f35"),
             Egg(.2f, .07f, .2f, 16).Move(0, 2.66f, .02f).Paint("#5a3f35"), Band(.3f, .42f, .96f, 1.06f).Size(1, 1, .74f).Metal(Brass));
-        s.Add(Limb(P(.2f, 1, 0), P(.3f, .16f, 0), .2f, .12f, 16).Mirror().Paint(skin), Egg(.15f, .09f, .22f, 16).Move(.31f, .08f, .06f).Mirror().Paint("#5a3f35"));
-        s.Add(Limb(P(.44f, 1.96f, 0), P(.82f, 2.24f, .02f), .15f, .15f, 16).Add(Egg(.19f, .16f, .16f, 18).Turn(0, 0, 36).Move(.66f, 2.16f, .03f),
-            Limb(P(.84f, 2.26f, .02f), P(.72f, board - .14f, .04f), .13f, .09f, 14), Ball(.12f, 16).Move(.72f, board - .1f, .06f)).Mirror().Paint(skin));
-        s.Add(Box(3.5f, .08f, .5f, .02f).Move(0, board - .04f, 0).Wood(bar), Box(3.54f, .13f, .05f, .015f).Move(0, board - .05f, .26f).Paint(Teal));
-        var tray = Box(.86f, .06f, .5f, .02f).Move(0, low - .03f, 0).Wood(bar).Add(Box(.88f, .1f, .05f, .012f).Move(0, low - .04f, .26f).Paint(Teal));
-        foreach (float x in new[] { -.4f, .4f }) tray.Add(Limb(P(x, low, -.2f), P(x * .8f, board - .05f, -.2f), .014f, .014f, 6).Metal(Steel));
+        s.Add(Limb(P(.2f, 1, 0), P(.3f, .16f, 0), .2f, .12f, 16).Mirror().Paint(skin),
+            Egg(.15f, .09f, .22f, 16).Move(.31f, .08f, .06f).Mirror().Paint("#5a3f35"));
+        s.Add(Limb(P(.44f, 1.96f, 0), P(.82f, 2.24f, .02f), .15f, .15f, 16)
+            .Add(Egg(.19f, .16f, .16f, 18).Turn(0, 0, 36).Move(.66f, 2.16f, .03f),
+            Limb(P(.84f, 2.26f, .02f), P(.72f, board - .14f, .04f), .13f, .09f, 14),
+            Ball(.12f, 16).Move(.72f, board - .1f, .06f)).Mirror().Paint(skin));
+        s.Add(Box(3.5f, .08f, .5f, .02f).Move(0, board - .04f, 0).Wood(bar),
+            Box(3.54f, .13f, .05f, .015f).Move(0, board - .05f, .26f).Paint(Teal));
+        var tray = Box(.86f, .06f, .5f, .02f).Move(0, low - .03f, 0).Wood(bar)
+            .Add(Box(.88f, .1f, .05f, .012f).Move(0, low - .04f, .26f).Paint(Teal));
+        foreach (float x in new[] { -.4f, .4f }) tray.Add(Limb(P(x, low, -.2f), P(x * .8f, board - .05f, -.2f), .014f, .014f, 6)
+            .Metal(Steel));
         s.Add(tray.Move(reach, 0, 0).Mirror());
-        return new Toy().Part("man", "", P(0, 0, 0), s).Part("1", "man", P(0, board, 0)).Part("2", "man", P(-reach, low, 0)).Part("3", "man", P(reach, low, 0));
+        return new Toy().Part("man", "", P(0, 0, 0), s).Part("1", "man", P(0, board, 0)).Part("2", "man", P(-reach, low, 0))
+            .Part("3", "man", P(reach, low, 0));
     }
 }

@@ -6,7 +6,8 @@ public sealed class RushHour : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("encore-tray", Kind.Hanging, () => Tray(Star(.09f, .02f).Move(0, .66f, 0).Paint(Shade))),
-        new("encore-tray-balloon", Kind.Hanging, () => Tray(Disc(.31f, .03f, .01f, 28).Move(0, .84f, -.02f).Paint(Shade).Add(Balloon(.16f).Move(0, .92f, 0).Paint(Cream)))),
+        new("encore-tray-balloon", Kind.Hanging, () => Tray(Disc(.31f, .03f, .01f, 28).Move(0, .84f, -.02f).Paint(Shade)
+            .Add(Balloon(.16f).Move(0, .92f, 0).Paint(Cream)))),
         new("surprise-cake", Kind.Hanging, Cake),
         new("caterpillar", Kind.Hanging, Caterpillar),
         new("drain-pipes", Kind.Hanging, Pipes),
@@ -30,7 +31,8 @@ public sealed class RushHour : Chapter
             .Add(Ringlet(radius, .03f, 32, 8).Turn(0, 90).Move(0, -.04f, back).Metal(Brass),
                 Lathe(16, .01f, (0, -.2f), (.09f, -.2f), (.16f, -.08f), (0, -.08f)).Move(0, 0, back).Paint(Dark),
                 Limb(P(0, -.15f, back), P(0, -5.5f, back), .05f, .06f, 10).Wood(Oak));
-        var screen = Cut([new(-.34f, 0), new(.34f, 0), new(.34f, top - .22f), new(.2f, top - .06f), new(0, top), new(-.2f, top - .06f), new(-.34f, top - .22f)], .05f, .015f, .03f)
+        var screen = Cut([new(-.34f, 0), new(.34f, 0), new(.34f, top - .22f), new(.2f, top - .06f), new(0, top), new(-.2f, top - .06f),
+            new(-.34f, top - .22f)], .05f, .015f, .03f)
             .Move(0, 0, back).Paint(Cream).Add(sign.Move(0, 0, back + .04f));
         for (int i = -2; i <= 2; i++)
             screen.Add(Ball(.025f, 8).Move(i * .13f, top - .04f - .02f * i * i, back + .04f).Glow(Lamp));
@@ -55,19 +57,23 @@ public sealed class RushHour : Chapter
             cake.Add(Lathe(48, .04f, (0, -.06f), (radius + .03f, -.06f), (radius + .03f, .03f), (0, .03f)).Move(0, top, 0).Paint(icing));
             int drops = (int)(radius * 16);
             for (int i = 0; i < drops; i++)
-                cake.Add(Egg(.1f, .16f + .08f * MathF.Sin(i * 2.4f), .05f, 14).Move(0, top - .1f, radius).Turn(i * 360f / drops).Paint(icing));
+                cake.Add(Egg(.1f, .16f + .08f * MathF.Sin(i * 2.4f), .05f, 14).Move(0, top - .1f, radius).Turn(i * 360f / drops)
+                    .Paint(icing));
         }
         for (int i = 0; i < 22; i++) cake.Add(Ball(.09f, 12).Move(0, .05f, 1.18f).Turn(i * 360f / 22).Paint(icing));
         for (int i = -2; i <= 2; i++)
-            cake.Add(Cut([new(-.1f, -.24f), new(.1f, -.24f), new(.1f, .04f), new(.04f, .14f), new(.04f, .3f), new(-.04f, .3f), new(-.04f, .14f), new(-.1f, .04f)], .04f, .01f, .02f)
+            cake.Add(Cut([new(-.1f, -.24f), new(.1f, -.24f), new(.1f, .04f), new(.04f, .14f), new(.04f, .3f), new(-.04f, .3f),
+                new(-.04f, .14f), new(-.1f, .04f)], .04f, .01f, .02f)
                 .Move(0, .48f, 1.15f).Turn(i * 33).Paint(icing));
         for (int i = -3; i <= 3; i++)
             cake.Add(Balloon(.12f).Move(0, -.52f, 1.71f).Turn(i * 22 + 11).Paint(icing));
         foreach (float side in new[] { -98, -72, 72, 98 })
-            cake.Add(Limb(P(0, 0, 1.5f), P(0, .62f, 1.5f), .05f, .05f, 10).Turn(side).Paint(Shade), Egg(.05f, .1f, .05f, 10).Move(0, .76f, 1.5f).Turn(side).Glow(Lamp));
+            cake.Add(Limb(P(0, 0, 1.5f), P(0, .62f, 1.5f), .05f, .05f, 10).Turn(side).Paint(Shade),
+                Egg(.05f, .1f, .05f, 10).Move(0, .76f, 1.5f).Turn(side).Glow(Lamp));
         return cake;
 
-        static Solid Layer(float radius, float bottom, float top) => Lathe(48, .05f, (0, bottom), (radius, bottom), (radius, top), (0, top));
+        static Solid Layer(float radius, float bottom, float top) =>
+            Lathe(48, .05f, (0, bottom), (radius, bottom), (radius, top), (0, top));
     }
 
     const int Segments = 4;
@@ -77,7 +83,8 @@ public sealed class RushHour : Chapter
     static Toy Caterpillar()
     {
         const float half = 4;
-        var road = Box(2 * half, .08f, .5f, .02f).Move(0, -.53f, 0).Wood(Oak).Add(Box(2 * half, .13f, .04f, .015f).Move(0, -.56f, .26f).Paint(Pale));
+        var road = Box(2 * half, .08f, .5f, .02f).Move(0, -.53f, 0).Wood(Oak)
+            .Add(Box(2 * half, .13f, .04f, .015f).Move(0, -.56f, .26f).Paint(Pale));
         for (int i = 0; i < 7; i++)
             road.Add(Limb(P((i - 3) * 1.25f, -.56f, 0), P((i - 3) * 1.25f, -4, 0), .05f, .06f, 8).Wood(Oak));
         var toy = new Toy().Part("road", "", P(0, 0, 0), road).Part("worm", "road", P(0, 0, 0));
@@ -124,14 +131,17 @@ public sealed class RushHour : Chapter
         {
             var top = P((i - 2) * apart, tops[i], 0);
             toy.On("pipes", Band(radius - .05f, radius, -5, 0).Move(top).Paint(i % 2 == 0 ? "#b9c4bd" : "#a9bcb9"),
-                Band(radius - .05f, radius + .05f, -.16f, 0).Move(top).Paint(Pale), Band(radius - .02f, radius + .04f, -1.5f, -1.4f).Move(top).Paint(Pale),
+                Band(radius - .05f, radius + .05f, -.16f, 0).Move(top).Paint(Pale),
+                Band(radius - .02f, radius + .04f, -1.5f, -1.4f).Move(top).Paint(Pale),
                 Lid(radius - .04f, .04f).Move(top + P(0, -1.2f, 0)).Paint(Ink),
-                Disc(.22f, .07f, .02f, 24).Move(top + P(0, -.46f, radius)).Paint(Dark), Ringlet(.2f, .03f, 24, 8).Move(top + P(0, -.46f, radius + .03f)).Metal(Brass));
+                Disc(.22f, .07f, .02f, 24).Move(top + P(0, -.46f, radius)).Paint(Dark),
+                Ringlet(.2f, .03f, 24, 8).Move(top + P(0, -.46f, radius + .03f)).Metal(Brass));
         }
         for (int i = 0; i < tops.Length; i++)
         {
             var top = P((i - 2) * apart, tops[i], 0);
-            toy.Part($"{i + 1}", "pipes", top).Part($"lamp{i + 1}", "pipes", top + P(0, -.46f, radius + .03f), Ball(.18f, 18).Size(1, 1, .6f).Glow("#ffb84a"));
+            toy.Part($"{i + 1}", "pipes", top).Part($"lamp{i + 1}", "pipes", top + P(0, -.46f, radius + .03f),
+                Ball(.18f, 18).Size(1, 1, .6f).Glow("#ffb84a"));
         }
         return toy;
     }
@@ -148,11 +158,14 @@ public sealed class RushHour : Chapter
             Box(.1f, .8f, .08f, .02f).Move(-1.15f, 1.1f, -.42f).Paint(Dark), Box(.8f, .07f, .8f, .03f).Move(1.95f, 1.26f, 0).Wood(Plank),
             Box(.08f, .4f, .5f, .02f).Move(1.7f, 1.05f, 0).Paint(Dark));
         foreach (float x in new[] { .28f, 1.58f })
-            body.Add(Limb(P(x, .95f, .4f), P(x, 2.02f, .4f), .03f, .03f, 8).Add(Limb(P(x, .95f, -.4f), P(x, 2.02f, -.4f), .03f, .03f, 8)).Metal(Brass));
-        var face = Disc(.46f, .05f, .02f, 32).Paint(Cream).Add(Tube(.022f, .022f, 8, .5f, P(-.2f, -.12f, .04f), P(-.08f, -.2f, .05f), P(.08f, -.2f, .05f),
+            body.Add(Limb(P(x, .95f, .4f), P(x, 2.02f, .4f), .03f, .03f, 8).Add(Limb(P(x, .95f, -.4f), P(x, 2.02f, -.4f), .03f, .03f, 8))
+                .Metal(Brass));
+        var face = Disc(.46f, .05f, .02f, 32).Paint(Cream)
+            .Add(Tube(.022f, .022f, 8, .5f, P(-.2f, -.12f, .04f), P(-.08f, -.2f, .05f), P(.08f, -.2f, .05f),
             P(.2f, -.12f, .04f)).Paint(Ink));
         foreach (int side in new[] { -1, 1 })
-            face.Add(Ball(.1f, 16).Size(1, 1.15f, .5f).Move(side * .15f, .1f, .03f).Paint(Snow), Ball(.05f, 12).Move(side * .15f - .03f, .09f, .07f).Paint(Ink),
+            face.Add(Ball(.1f, 16).Size(1, 1.15f, .5f).Move(side * .15f, .1f, .03f).Paint(Snow),
+                Ball(.05f, 12).Move(side * .15f - .03f, .09f, .07f).Paint(Ink),
                 Ball(.06f, 12).Size(1, .7f, .4f).Move(side * .29f, -.06f, .03f).Paint("#e9a99b"));
         var drum = Disc(front, .72f, .04f, 40).Metal("#aebbc0").Add(Ringlet(front - .07f, .03f, 40, 6).Move(0, 0, .36f).Paint(Dark));
         var wheel = Disc(rear, .3f, .04f, 40).Paint(Pale).Add(Disc(.16f, .36f, .03f, 18).Metal(Brass));
@@ -172,9 +185,11 @@ public sealed class RushHour : Chapter
     static Toy Convoy()
     {
         const float half = 4.2f, apart = 1.4f;
-        var road = Box(2 * half, .1f, .9f, .03f).Move(0, -.55f, 0).Wood(Oak).Add(Box(2 * half, .2f, .05f, .02f).Move(0, -.56f, .46f).Paint(Pale));
+        var road = Box(2 * half, .1f, .9f, .03f).Move(0, -.55f, 0).Wood(Oak)
+            .Add(Box(2 * half, .2f, .05f, .02f).Move(0, -.56f, .46f).Paint(Pale));
         for (int i = 0; i < 7; i++)
-            road.Add(Limb(P((i - 3) * 1.3f, -.6f, .2f), P((i - 3) * 1.3f, -4, .2f), .06f, .08f, 8).Paint(Shade), Ball(.05f, 10).Move((i - 3) * 1.3f, -.56f, .5f).Glow(Lamp));
+            road.Add(Limb(P((i - 3) * 1.3f, -.6f, .2f), P((i - 3) * 1.3f, -4, .2f), .06f, .08f, 8).Paint(Shade),
+                Ball(.05f, 10).Move((i - 3) * 1.3f, -.56f, .5f).Glow(Lamp));
         var wheel = Disc(.16f, .08f, .02f, 22).Paint(Ink).Add(Disc(.08f, .1f, .01f, 14).Metal(Brass));
         var toy = new Toy().Part("road", "", P(0, 0, 0), road).Part("convoy", "road", P(0, 0, 0));
         for (int i = 0; i < 3; i++)
@@ -182,7 +197,8 @@ public sealed class RushHour : Chapter
             var bed = Box(1.26f, .08f, .62f, .03f).Move(0, -.04f, 0).Add(Box(1.26f, .2f, .05f, .02f).Move(0, -.13f, .3f));
             bed = i == 0 ? bed.Metal("#f3c14b", .25f) : bed.Paint(i == 1 ? Shade : Pale);
             bed.Add(wheel.Copy().Move(.36f, -.34f, .28f).Mirror(), Limb(P(.6f, -.2f, 0), P(.8f, -.2f, 0), .03f, .03f, 8).Metal(Steel));
-            if (i == 0) bed.Add(Star(.11f, .03f).Move(0, -.13f, .34f).Paint(Cream), Star(.07f, .03f).Move(.36f, -.13f, .34f).Mirror().Paint(Cream));
+            if (i == 0) bed.Add(Star(.11f, .03f).Move(0, -.13f, .34f).Paint(Cream),
+                Star(.07f, .03f).Move(.36f, -.13f, .34f).Mirror().Paint(Cream));
             toy.Part($"{i + 1}", "convoy", P((i - 1.6f) * apart, 0, 0), bed);
         }
         var cab = Box(1, .95f, .74f, .2f).Move(.05f, .3f, 0).Gloss(Shade, .25f).Add(
@@ -192,7 +208,8 @@ public sealed class RushHour : Chapter
             wheel.Copy().Size(1.15f).Move(-.12f, -.34f, .3f), wheel.Size(1.15f).Move(.74f, -.34f, .3f),
             Lathe(14, .02f, (0, .7f), (.06f, .7f), (.06f, 1.05f), (.1f, 1.15f), (0, 1.15f)).Move(-.3f, 0, -.2f).Metal(Brass));
         foreach (float x in new[] { .08f, .4f })
-            cab.Add(Ball(.16f, 18).Size(1, 1.15f, .5f).Move(x, .42f, .36f).Paint(Cream), Ball(.075f, 14).Move(x + .05f, .42f, .42f).Paint(Ink));
+            cab.Add(Ball(.16f, 18).Size(1, 1.15f, .5f).Move(x, .42f, .36f).Paint(Cream),
+                Ball(.075f, 14).Move(x + .05f, .42f, .42f).Paint(Ink));
         return toy.Part("lorry", "convoy", P(2.4f * apart - .1f, 0, 0), cab);
     }
 
@@ -201,7 +218,8 @@ public sealed class RushHour : Chapter
     /// <summary>A tin flower on a long stalk, for whoever wants to sit down. It is placed by its middle.</summary>
     static Toy Flower()
     {
-        var flower = Disc(.2f, .07f, .02f, 28).Move(0, 0, -.1f).Paint("#f6dc8c").Add(Ringlet(.2f, .025f, 28, 8).Move(0, 0, -.07f).Metal(Brass),
+        var flower = Disc(.2f, .07f, .02f, 28).Move(0, 0, -.1f).Paint("#f6dc8c")
+            .Add(Ringlet(.2f, .025f, 28, 8).Move(0, 0, -.07f).Metal(Brass),
             Tube(.035f, .045f, 8, .5f, P(0, -.1f, -.14f), P(.05f, -1, -.16f), P(-.04f, -2, -.16f), P(0, -5, -.16f)).Paint(Shade));
         for (int i = 0; i < 10; i++)
             flower.Add(Egg(.1f, .2f, .025f, 12).Move(0, .34f, -.13f).Turn(0, 0, i * 36).Paint(i % 2 == 0 ? Cream : "#efdcae"));
@@ -229,13 +247,16 @@ public sealed class RushHour : Chapter
         var deck = Box(length, .1f, .86f, .02f).Move(middle, -.66f, 0).Paint("#6d7889", roughness: .6f)
             .Add(Box(length, .16f, .05f, .02f).Move(middle, -.64f, .44f).Paint(Cream));
         for (float x = from + .4f; x < to; x += 1.14f)
-            deck.Add(Box(.4f, .012f, .06f, .005f).Move(x, -.605f, 0).Paint(Cream), Limb(P(x, -.7f, 0), P(x, -4.5f, 0), .06f, .08f, 8).Paint(Shade));
+            deck.Add(Box(.4f, .012f, .06f, .005f).Move(x, -.605f, 0).Paint(Cream),
+                Limb(P(x, -.7f, 0), P(x, -4.5f, 0), .06f, .08f, 8).Paint(Shade));
         return deck;
     }
 
-    static Solid Tunnel() => Box(1.5f, 1.9f, 1, .06f).Move(End, .25f, 0).Paint(Pale).Add(Box(1.62f, .14f, 1.12f, .04f).Move(End, 1.24f, 0).Paint(Shade),
+    static Solid Tunnel() => Box(1.5f, 1.9f, 1, .06f).Move(End, .25f, 0).Paint(Pale)
+        .Add(Box(1.62f, .14f, 1.12f, .04f).Move(End, 1.24f, 0).Paint(Shade),
         Box(.04f, 1.5f, .74f, .01f).Move(End - .75f, .12f, 0).Paint(Dark), Disc(.3f, .04f, .01f, 28).Move(End, .62f, .52f).Paint(Cream),
-        Cut([new(-.17f, -.05f), new(.02f, -.05f), new(.02f, -.15f), new(.2f, 0), new(.02f, .15f), new(.02f, .05f), new(-.17f, .05f)], .03f, .008f)
+        Cut([new(-.17f, -.05f), new(.02f, -.05f), new(.02f, -.15f), new(.2f, 0), new(.02f, .15f),
+        new(.02f, .05f), new(-.17f, .05f)], .03f, .008f)
             .Move(End, .62f, .55f).Paint(Dark));
 
     /// <summary>A round tin car with a board on its roof. It looks the same ahead and behind, so it drives either way.</summary>
@@ -251,8 +272,10 @@ public sealed class RushHour : Chapter
     /// <summary>Traffic lights: "red" and "green" shine when they have their size.</summary>
     static Toy Lights(Toy toy, string on, Vector3 at)
     {
-        toy.On(on, Box(.42f, .86f, .2f, .07f).Move(at).Paint(Dark), Limb(at + P(0, -.4f, -.03f), at + P(0, -5, -.03f), .05f, .06f, 8).Metal(Steel),
-            Disc(.15f, .03f, .01f, 22).Move(at + P(0, .2f, .1f)).Paint("#6d4a52"), Disc(.15f, .03f, .01f, 22).Move(at + P(0, -.2f, .1f)).Paint("#46685c"));
+        toy.On(on, Box(.42f, .86f, .2f, .07f).Move(at).Paint(Dark),
+            Limb(at + P(0, -.4f, -.03f), at + P(0, -5, -.03f), .05f, .06f, 8).Metal(Steel),
+            Disc(.15f, .03f, .01f, 22).Move(at + P(0, .2f, .1f)).Paint("#6d4a52"),
+            Disc(.15f, .03f, .01f, 22).Move(at + P(0, -.2f, .1f)).Paint("#46685c"));
         return toy.Part("red", on, at + P(0, .2f, .12f), Ball(.165f, 16).Size(1, 1, .4f).Glow("#ff5a40"))
             .Part("green", on, at + P(0, -.2f, .12f), Ball(.165f, 16).Size(1, 1, .4f).Glow("#59e58c"));
     }
@@ -262,8 +285,10 @@ public sealed class RushHour : Chapter
     {
         float x = isWhole ? .8f : 2.4f;
         var site = Deck(isWhole ? -4.2f : -3.4f, isWhole ? 4.2f : .2f).Add(Tunnel().Size(-1, 1, 1),
-            Box(.2f, 7.4f, .2f, .02f).Move(x, -.9f, -.6f).Paint("#dcb565"), Box(3.6f, .16f, .16f, .02f).Move(x - .9f, 2.8f, -.6f).Paint("#dcb565"),
-            Box(.5f, .4f, .4f, .04f).Move(x + .7f, 2.66f, -.6f).Paint(Dark), Limb(P(x - 2.2f, 2.8f, -.6f), P(x - 2.2f, 1, -.6f), .02f, .02f, 6).Metal(Steel));
+            Box(.2f, 7.4f, .2f, .02f).Move(x, -.9f, -.6f).Paint("#dcb565"),
+            Box(3.6f, .16f, .16f, .02f).Move(x - .9f, 2.8f, -.6f).Paint("#dcb565"),
+            Box(.5f, .4f, .4f, .04f).Move(x + .7f, 2.66f, -.6f).Paint(Dark),
+            Limb(P(x - 2.2f, 2.8f, -.6f), P(x - 2.2f, 1, -.6f), .02f, .02f, 6).Metal(Steel));
         return isWhole ? site.Add(Tunnel(), Car(paints[1]).Move(x - 2.2f, 1, -.6f))
             : site.Add(Box(1.1f, .1f, .7f, .02f).Move(x - 2.2f, .95f, -.6f).Paint("#6d7889"));
     }

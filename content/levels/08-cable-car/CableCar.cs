@@ -48,12 +48,15 @@ public sealed class CableCar : Chapter
     static Toy SeesawAway()
     {
         const float arm = 1.2f, apart = .92f, distance = 42 / 5f;
-        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Move(-1.5f, -.03f, 0).Mirror(), Limb(P(-1.5f, -.12f, 0), P(1.5f, -.12f, 0), .06f, .06f, 12).Metal(Brass))
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Move(-1.5f, -.03f, 0).Mirror(),
+            Limb(P(-1.5f, -.12f, 0), P(1.5f, -.12f, 0), .06f, .06f, 12).Metal(Brass))
             .Part("plank1", "stand", P(0, 0, 0));
         for (int i = -1; i <= 1; i++)
             toy.On("plank1", Box(.46f, .09f, 2 * arm + .4f, .03f).Move(0, -.035f, 0).Wood(Plank).Add(
-                Box(.5f, .14f, .08f, .02f).Move(0, -.03f, arm + .2f).Paint(Shade), Disc(.15f, .2f, .02f, 22).Turn(90).Move(0, -.12f, 0).Paint(Shade),
-                Box(.1f, .02f, 2 * arm, .005f).Move(0, .015f, 0).Paint(Cream)).Turn(-i * MathF.Atan(apart / distance) * 180 / MathF.PI).Move(i * apart, 0, 0));
+                Box(.5f, .14f, .08f, .02f).Move(0, -.03f, arm + .2f).Paint(Shade),
+                Disc(.15f, .2f, .02f, 22).Turn(90).Move(0, -.12f, 0).Paint(Shade),
+                Box(.1f, .02f, 2 * arm, .005f).Move(0, .015f, 0).Paint(Cream)).Turn(-i * MathF.Atan(apart / distance)
+                * 180 / MathF.PI).Move(i * apart, 0, 0));
         for (int i = 0; i < 6; i++)
         {
             float z = i < 3 ? arm : -arm, x = (i % 3 - 1) * apart;
@@ -68,14 +71,18 @@ public sealed class CableCar : Chapter
     /// </summary>
     static Toy Mobile()
     {
-        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Size(1.7f, 1, 1.5f)).Part("beam", "stand", P(0, 0, 0), Board(1.7f).Size(1, 3.2f, 1.6f).Paint(Dark));
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), Trestle().Size(1.7f, 1, 1.5f))
+            .Part("beam", "stand", P(0, 0, 0), Board(1.7f).Size(1, 3.2f, 1.6f).Paint(Dark));
         for (int i = 0; i < 6; i++)
         {
-            var (above, at, high, half) = i < 2 ? ("beam", P(i * 2 - 1, 0, 0) * 1.55f, .5f, .92f) : ($"plank{i / 2}", P(i % 2 * 2 - 1, 0, 0) * .78f, .34f, .48f);
+            var (above, at, high, half) = i < 2 ? ("beam", P(i * 2 - 1, 0, 0) * 1.55f, .5f, .92f)
+                : ($"plank{i / 2}", P(i % 2 * 2 - 1, 0, 0) * .78f, .34f, .48f);
             toy.Part($"post{i + 1}", above, at, Limb(P(0, 0, 0), P(0, high, 0), .05f, .035f, 10).Paint(Dark), Ball(.07f, 14).Metal(Brass),
                 Disc(.12f, .36f, .015f, 20).Move(0, high - .09f, 0).Paint(Shade));
-            toy.Part($"plank{i + 1}", $"post{i + 1}", P(0, high, 0), i < 2 ? Board(half).Size(1, 2.6f, 1.3f).Paint(Shade) : Board(half).Size(1, 1.7f, 1.2f));
-            for (int side = 0; i > 1 && side < 2; side++) toy.Part($"{i * 2 + side - 3}", $"plank{i + 1}", P((side * 2 - 1) * .36f, .09f, 0), Cup());
+            toy.Part($"plank{i + 1}", $"post{i + 1}", P(0, high, 0), i < 2 ? Board(half).Size(1, 2.6f, 1.3f).Paint(Shade)
+                : Board(half).Size(1, 1.7f, 1.2f));
+            for (int side = 0; i > 1 && side < 2; side++) toy.Part($"{i * 2 + side - 3}", $"plank{i + 1}",
+                P((side * 2 - 1) * .36f, .09f, 0), Cup());
         }
         return toy;
     }

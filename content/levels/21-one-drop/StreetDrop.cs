@@ -24,23 +24,33 @@ public sealed class StreetDrop : Chapter
     static Toy PaperFleet()
     {
         string[] shades = ["#4fa5d8", OneDrop.Water, OneDrop.Deep, "#79c6ec"];
-        var toy = new Toy().Part("flood", "", P(0, 0, 0), Box(7.6f, 1, .08f, .02f).Move(0, -.72f, -.55f).Gloss(OneDrop.Deep, .15f), Box(8, .04f, 4.4f, .01f).Move(0, -1.43f, 4.1f).Gloss("#4fa5d8", .12f));
+        var toy = new Toy().Part("flood", "", P(0, 0, 0), Box(7.6f, 1, .08f, .02f).Move(0, -.72f, -.55f).Gloss(OneDrop.Deep, .15f),
+            Box(8, .04f, 4.4f, .01f).Move(0, -1.43f, 4.1f).Gloss("#4fa5d8", .12f));
         for (int i = 0; i < 9; i++)
-            toy.On("flood", Detail.Far(.4f, () => Ringlet(.2f + i % 3 * .06f, .012f, 24, 5)).Turn(0, 90).Size(1.5f, 1, .8f).Move((i * 5 % 9 - 4) * .62f, -1.4f, 2.7f + i * .2f).Paint(OneDrop.Foam));
+            toy.On("flood", Detail.Far(.4f, () => Ringlet(.2f + i % 3 * .06f, .012f, 24, 5)).Turn(0, 90).Size(1.5f, 1, .8f)
+                .Move((i * 5 % 9 - 4) * .62f, -1.4f, 2.7f + i * .2f).Paint(OneDrop.Foam));
         for (int i = 0; i < 8; i++)
         {
             // three rows around the boats, and the others come down to the player
             float z = i < 3 ? .62f - i * .55f : .62f + (i - 2) * .34f, y = i < 3 ? -.12f + i * .09f : -.12f - (i - 2) * .27f;
-            var wave = Cut([.. Enumerable.Range(0, 57).Select(k => new Vector2(-3.9f + k * .139f, .07f * Sin(k * .9f + i * 2))), new(3.9f, -.6f), new(-3.9f, -.6f)], .05f, .012f).Gloss(shades[i % 4], .15f);
-            toy.Part($"wave{i + 1}", "flood", P(0, y, z), wave, Detail.Far(.4f, () => Tube(.014f, .014f, 6, 1, [.. Enumerable.Range(0, 57).Select(k => P(-3.9f + k * .139f, .07f * Sin(k * .9f + i * 2), .03f))])).Paint(OneDrop.Foam));
+            var wave = Cut([.. Enumerable.Range(0, 57).Select(k => new Vector2(-3.9f + k * .139f, .07f * Sin(k * .9f + i * 2))),
+                new(3.9f, -.6f), new(-3.9f, -.6f)], .05f, .012f).Gloss(shades[i % 4], .15f);
+            toy.Part($"wave{i + 1}", "flood", P(0, y, z), wave,
+                Detail.Far(.4f, () => Tube(.014f, .014f, 6, 1, [.. Enumerable.Range(0, 57)
+                .Select(k => P(-3.9f + k * .139f, .07f * Sin(k * .9f + i * 2), .03f))])).Paint(OneDrop.Foam));
         }
         for (int i = 1; i <= 3; i++)
         {
             toy.Part($"boat{i}", "flood", P((i - 2) * 1.7f, 0, .18f), Boat(i == 3)).Part($"{i}", $"boat{i}", P(0, .36f, 0))
-                .Part($"glad{i}", $"boat{i}", P(.42f, .07f, .24f), Tube(.021f, .021f, 8, 1, P(-.14f, .01f, 0), P(0, -.08f, .01f), P(.14f, .01f, 0)).Paint(Ink))
-                .Part($"sad{i}", $"boat{i}", P(.42f, .04f, .24f), Tube(.021f, .021f, 8, 1, P(-.12f, -.04f, 0), P(0, .04f, .01f), P(.12f, -.04f, 0)).Paint(Ink), Limb(P(.07f, .36f, 0), P(.21f, .3f, 0), .017f, .015f, 6).Mirror().Paint(Ink));
+                .Part($"glad{i}", $"boat{i}", P(.42f, .07f, .24f), Tube(.021f, .021f, 8, 1, P(-.14f, .01f, 0),
+                P(0, -.08f, .01f), P(.14f, .01f, 0)).Paint(Ink))
+                .Part($"sad{i}", $"boat{i}", P(.42f, .04f, .24f), Tube(.021f, .021f, 8, 1, P(-.12f, -.04f, 0),
+                P(0, .04f, .01f), P(.12f, -.04f, 0)).Paint(Ink), Limb(P(.07f, .36f, 0), P(.21f, .3f, 0), .017f, .015f,
+                6).Mirror().Paint(Ink));
         }
-        toy.Part("fish", "flood", P(-1.2f, -1, 1.6f), Egg(.2f, .11f, .07f, 20).Gloss("#e0956a", .2f), Cut([new(-.16f, 0), new(-.36f, .13f), new(-.31f, 0), new(-.36f, -.13f)], .03f, .01f, .02f).Gloss("#e0956a", .2f), Ball(.028f, 10).Move(.11f, .03f, .06f).Paint(Snow), Ball(.016f, 8).Move(.115f, .03f, .083f).Paint(Ink),
+        toy.Part("fish", "flood", P(-1.2f, -1, 1.6f), Egg(.2f, .11f, .07f, 20).Gloss("#e0956a", .2f),
+            Cut([new(-.16f, 0), new(-.36f, .13f), new(-.31f, 0), new(-.36f, -.13f)], .03f, .01f, .02f).Gloss("#e0956a", .2f),
+            Ball(.028f, 10).Move(.11f, .03f, .06f).Paint(Snow), Ball(.016f, 8).Move(.115f, .03f, .083f).Paint(Ink),
             Lathe(18, .01f, (0, .1f), (.11f, .1f), (.065f, .12f), (.06f, .22f), (0, .22f)).Felt(Dark));
         return toy.Part("drop", "flood", P(-2.1f, -.02f, .4f), OneDrop.Drop().Size(.8f));
     }
@@ -49,12 +59,19 @@ public sealed class StreetDrop : Chapter
     {
         string sheet = isMap ? "#e9dcae" : Paper, ink = isMap ? "#9db58e" : Print;
         var hull = Cut([new(-1, .42f), new(-.62f, -.16f), new(.62f, -.16f), new(1, .42f)], .05f, .012f).Paint(sheet);
-        var boat = hull.Copy().Turn(0, 6).Move(0, 0, .2f).Add(hull.Turn(0, -6).Move(0, 0, -.2f), Cut([new(-.52f, .3f), new(.52f, .3f), new(0, 1.2f)], .06f, .015f).Move(0, 0, -.14f).Paint(sheet), Box(1.24f, .04f, .36f, .01f).Move(0, -.12f, 0).Paint(sheet),
+        var boat = hull.Copy().Turn(0, 6).Move(0, 0, .2f)
+            .Add(hull.Turn(0, -6).Move(0, 0, -.2f), Cut([new(-.52f, .3f), new(.52f, .3f), new(0, 1.2f)], .06f, .015f).Move(0, 0, -.14f)
+            .Paint(sheet), Box(1.24f, .04f, .36f, .01f).Move(0, -.12f, 0).Paint(sheet),
             Limb(P(0, .3f, -.1f), P(0, 1.16f, -.1f), .006f, .006f, 5).Paint(ink), Eyes(.125f, .085f).Move(.42f, .25f, .22f));
         for (int i = 0; i < 5; i++)
-            boat.Add(Box(i == 0 ? .62f : .36f, i == 0 ? .07f : .026f, .012f, .003f).Move(i == 0 ? -.44f : -.56f + i * .035f, .33f - i * .085f, .235f).Paint(ink), Box(.1f + .15f * (4 - i), .03f, .012f, .003f).Move(-.02f, .42f + i * .13f, -.105f).Paint(ink));
-        boat.Add(Box(.2f, .24f, .012f, .003f).Move(-.13f, .1f, .235f).Paint("#b9b3a4"), Ball(.05f, 10).Size(1, 1, .2f).Move(-.13f, .13f, .245f).Paint(ink), Egg(.08f, .05f, .01f, 10).Move(-.13f, .03f, .245f).Paint(ink));
-        return isMap ? boat.Add(Tube(.014f, .014f, 6, 1, P(-.2f, .4f, -.1f), P(-.02f, .56f, -.1f), P(-.08f, .74f, -.1f), P(.05f, .9f, -.1f)).Paint("#c4604c"), Ball(.035f, 10).Move(.05f, .92f, -.1f).Paint("#c4604c")) : boat;
+            boat.Add(Box(i == 0 ? .62f : .36f, i == 0 ? .07f : .026f, .012f, .003f).Move(i == 0 ? -.44f
+                : -.56f + i * .035f, .33f - i * .085f, .235f).Paint(ink), Box(.1f + .15f * (4 - i), .03f, .012f, .003f).Move(-.02f,
+                .42f + i * .13f, -.105f).Paint(ink));
+        boat.Add(Box(.2f, .24f, .012f, .003f).Move(-.13f, .1f, .235f).Paint("#b9b3a4"),
+            Ball(.05f, 10).Size(1, 1, .2f).Move(-.13f, .13f, .245f).Paint(ink),
+            Egg(.08f, .05f, .01f, 10).Move(-.13f, .03f, .245f).Paint(ink));
+        return isMap ? boat.Add(Tube(.014f, .014f, 6, 1, P(-.2f, .4f, -.1f), P(-.02f, .56f, -.1f),
+            P(-.08f, .74f, -.1f), P(.05f, .9f, -.1f)).Paint("#c4604c"), Ball(.035f, 10).Move(.05f, .92f, -.1f).Paint("#c4604c")) : boat;
     }
 
     // ---------------------------------------------------------------- 209: the roof leaks
@@ -65,39 +82,60 @@ public sealed class StreetDrop : Chapter
     /// </summary>
     static Toy LeakyHouse()
     {
-        var house = Box(4.5f, 3.7f, .7f, .05f).Move(0, 1.85f, -.45f).Paint(Plaster, roughness: .8f).Add(Cut([new(-2.6f, 0), new(2.6f, 0), new(1.7f, 1.2f), new(-1.7f, 1.2f)], .9f, .05f, .08f).Move(0, 3.7f, -.5f).Paint(Roof, roughness: .8f),
-            Box(4.6f, .22f, .8f, .03f).Move(0, .1f, -.42f).Paint("#a99f92"), Box(.42f, .8f, .4f, .04f).Move(1.1f, 5, -.5f).Paint("#a58d80"), Box(.52f, .1f, .5f, .03f).Move(1.1f, 5.4f, -.5f).Paint(Dark));
+        var house = Box(4.5f, 3.7f, .7f, .05f).Move(0, 1.85f, -.45f).Paint(Plaster, roughness: .8f)
+            .Add(Cut([new(-2.6f, 0), new(2.6f, 0), new(1.7f, 1.2f), new(-1.7f, 1.2f)], .9f, .05f, .08f).Move(0, 3.7f, -.5f)
+            .Paint(Roof, roughness: .8f),
+            Box(4.6f, .22f, .8f, .03f).Move(0, .1f, -.42f).Paint("#a99f92"),
+            Box(.42f, .8f, .4f, .04f).Move(1.1f, 5, -.5f).Paint("#a58d80"), Box(.52f, .1f, .5f, .03f).Move(1.1f, 5.4f, -.5f).Paint(Dark));
         for (int row = 0; row < 5; row++)
             for (int i = -6; i <= 6; i++)
-                if (Abs(i * .38f) < 2.35f - row * .18f) house.Add(Detail.Far(.3f, () => Egg(.21f, .15f, .05f, 12)).Move(i * .38f + row % 2 * .19f, 3.86f + row * .23f, -.03f).Paint((i * 7 + row * 3) % 5 == 0 ? "#7a6672" : "#97818c"));
+                if (Abs(i * .38f) < 2.35f - row * .18f) house.Add(Detail.Far(.3f, () => Egg(.21f, .15f, .05f, 12))
+                    .Move(i * .38f + row % 2 * .19f, 3.86f + row * .23f, -.03f).Paint((i * 7 + row * 3) % 5 == 0 ? "#7a6672" : "#97818c"));
         // the holes
-        foreach (float x in new[] { -1.75f, -1.02f, .0f, 1.62f }) house.Add(Cut([new(-.15f, .02f), new(-.07f, .13f), new(.03f, .07f), new(.12f, .12f), new(.16f, -.03f), new(.05f, -.12f), new(-.08f, -.08f)], .04f, .01f).Move(x, 4.06f, .04f).Paint("#2f2b38"));
+        foreach (float x in new[] { -1.75f, -1.02f, .0f, 1.62f }) house.Add(Cut([new(-.15f, .02f), new(-.07f, .13f), new(.03f, .07f),
+            new(.12f, .12f), new(.16f, -.03f), new(.05f, -.12f), new(-.08f, -.08f)], .04f, .01f).Move(x, 4.06f, .04f).Paint("#2f2b38"));
         // the door is his mouth
-        house.Add(Box(1.06f, 1.9f, .12f, .05f).Move(0, .95f, -.08f).Wood(Walnut), Box(.84f, 1.74f, .1f, .03f).Move(0, .9f, -.04f).Paint("#3a3340"), Box(1.4f, .1f, .6f, .03f).Move(0, 2, .16f).Paint(Shade), Box(1.2f, .12f, .5f, .03f).Move(0, .06f, .12f).Paint("#a99f92"));
-        for (int i = -3; i <= 3; i++) house.Add(Cut([new(-.1f, 0), new(.1f, 0), new(.08f, -.16f), new(0, -.2f), new(-.08f, -.16f)], .03f, .008f).Move(i * .2f, 1.97f, .46f).Felt(i % 2 == 0 ? Cream : Pale));
+        house.Add(Box(1.06f, 1.9f, .12f, .05f).Move(0, .95f, -.08f).Wood(Walnut),
+            Box(.84f, 1.74f, .1f, .03f).Move(0, .9f, -.04f).Paint("#3a3340"), Box(1.4f, .1f, .6f, .03f).Move(0, 2, .16f).Paint(Shade),
+            Box(1.2f, .12f, .5f, .03f).Move(0, .06f, .12f).Paint("#a99f92"));
+        for (int i = -3; i <= 3; i++) house.Add(Cut([new(-.1f, 0), new(.1f, 0), new(.08f, -.16f),
+            new(0, -.2f), new(-.08f, -.16f)], .03f, .008f).Move(i * .2f, 1.97f, .46f).Felt(i % 2 == 0 ? Cream : Pale));
         foreach (int x in new[] { -1, 1 })
-            house.Add(Box(1.02f, 1, .1f, .05f).Move(x * 1.12f, 2.98f, -.08f).Paint(Cream), Box(.86f, .84f, .08f, .04f).Move(x * 1.12f, 2.98f, -.04f).Paint("#f3dfae"), Box(1.2f, .09f, .34f, .03f).Move(x * 1.12f, 2.44f, .06f).Wood(Plank),
+            house.Add(Box(1.02f, 1, .1f, .05f).Move(x * 1.12f, 2.98f, -.08f).Paint(Cream),
+                Box(.86f, .84f, .08f, .04f).Move(x * 1.12f, 2.98f, -.04f).Paint("#f3dfae"),
+                Box(1.2f, .09f, .34f, .03f).Move(x * 1.12f, 2.44f, .06f).Wood(Plank),
                 Egg(.13f, .09f, .05f, 16).Move(x * .62f, 2.24f, -.07f).Paint(Cheek));
         var toy = new Toy().Part("house", "", P(0, 0, 0), house);
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "pupil1" : "pupil2", "house", P(x * 1.12f, 3, .02f), Egg(.18f, .22f, .05f, 22).Paint(Ink), Ball(.06f, 12).Size(1, 1, .5f).Move(.06f, .09f, .045f).Paint(Snow))
-                .Part(x < 0 ? "brow1" : "brow2", "house", P(x * 1.12f, 3.42f, .06f), Box(.86f, .13f, .1f, .04f).Turn(0, 0, x * -17).Paint("#7a5a48"));
-        toy.Part("gutter", "house", P(0, 3.68f, .24f), Tube(.1f, .1f, 12, .5f, P(-2.62f, .06f, 0), P(-1.3f, -.04f, 0), P(0, .03f, 0), P(1.3f, -.05f, 0), P(2.62f, .07f, 0)).Metal("#8fa3ad"));
+            toy.Part(x < 0 ? "pupil1" : "pupil2", "house", P(x * 1.12f, 3, .02f), Egg(.18f, .22f, .05f, 22).Paint(Ink),
+                Ball(.06f, 12).Size(1, 1, .5f).Move(.06f, .09f, .045f).Paint(Snow))
+                .Part(x < 0 ? "brow1" : "brow2", "house", P(x * 1.12f, 3.42f, .06f),
+                Box(.86f, .13f, .1f, .04f).Turn(0, 0, x * -17).Paint("#7a5a48"));
+        toy.Part("gutter", "house", P(0, 3.68f, .24f), Tube(.1f, .1f, 12, .5f, P(-2.62f, .06f, 0), P(-1.3f, -.04f, 0), P(0, .03f, 0),
+            P(1.3f, -.05f, 0), P(2.62f, .07f, 0)).Metal("#8fa3ad"));
         // stools for what catches the water
         float[] wet = [-1.75f, -1.02f, 1.62f];
         foreach (var (i, x) in wet.Index())
         {
             float top = i == 1 ? .62f : .95f;
-            toy.On("house", Lid(.27f, .07f, 24).Move(x, top - .07f, .46f).Wood(Plank), Limb(P(x + .14f, top - .06f, .5f), P(x + .2f, 0, .56f), .03f, .03f, 8).Wood(Oak), Limb(P(x - .14f, top - .06f, .5f), P(x - .2f, 0, .56f), .03f, .03f, 8).Wood(Oak), Lid(.42f, .02f, 26).Size(1, 1, .5f).Move(x, .01f, .7f).Gloss(OneDrop.Water, .1f));
+            toy.On("house", Lid(.27f, .07f, 24).Move(x, top - .07f, .46f).Wood(Plank),
+                Limb(P(x + .14f, top - .06f, .5f), P(x + .2f, 0, .56f), .03f, .03f, 8).Wood(Oak),
+                Limb(P(x - .14f, top - .06f, .5f), P(x - .2f, 0, .56f), .03f, .03f, 8).Wood(Oak),
+                Lid(.42f, .02f, 26).Size(1, 1, .5f).Move(x, .01f, .7f).Gloss(OneDrop.Water, .1f));
             toy.Part($"{i + 1}", "house", P(x, top, .46f)).Part($"drip{i + 1}", "house", P(x, 3.5f, .46f), Drip());
         }
         for (int i = 0; i < 4; i++) toy.Part($"{i + 4}", "gutter", P(-2.1f + i * 1.4f, .06f, .08f));
-        toy.Part("8", "house", P(-1.4f, 2.49f, .14f)).Part("9", "house", P(1.4f, 2.49f, .14f)).Part("door", "house", P(0, .12f, .14f)).Part("hook", "house", P(2.02f, 2.2f, .0f), Ball(.05f, 12).Metal(Brass))
+        toy.Part("8", "house", P(-1.4f, 2.49f, .14f)).Part("9", "house", P(1.4f, 2.49f, .14f)).Part("door", "house", P(0, .12f, .14f))
+            .Part("hook", "house", P(2.02f, 2.2f, .0f), Ball(.05f, 12).Metal(Brass))
             .Part("drip4", "house", P(.1f, 3.5f, .5f), Drip());
-        return toy.Part("pan", "house", P(.72f, 2.2f, .42f), Tube(.09f, .08f, 12, 1, P(.1f, 0, -.3f), P(.04f, .02f, .1f)).Felt("#7796b8"), Ball(.1f, 14).Move(.02f, .03f, .16f).Paint("#e8bf98"), Limb(P(0, .04f, .2f), P(-.34f, .06f, .24f), .028f, .028f, 8).Wood(Walnut),
-            Lathe(28, .015f, (0, 0), (.34f, 0), (.42f, .14f), (.38f, .14f), (0, .03f)).Move(-.7f, .02f, .24f).Metal(Steel)).Part("drop", "gutter", P(-2.45f, .12f, 0), OneDrop.Drop().Size(.9f));
+        return toy.Part("pan", "house", P(.72f, 2.2f, .42f), Tube(.09f, .08f, 12, 1, P(.1f, 0, -.3f), P(.04f, .02f, .1f)).Felt("#7796b8"),
+            Ball(.1f, 14).Move(.02f, .03f, .16f).Paint("#e8bf98"),
+            Limb(P(0, .04f, .2f), P(-.34f, .06f, .24f), .028f, .028f, 8).Wood(Walnut),
+            Lathe(28, .015f, (0, 0), (.34f, 0), (.42f, .14f), (.38f, .14f), (0, .03f)).Move(-.7f, .02f, .24f)
+            .Metal(Steel)).Part("drop", "gutter", P(-2.45f, .12f, 0), OneDrop.Drop().Size(.9f));
 
-        static Solid Drip() => Lathe(16, .01f, (0, -.1f), (.07f, -.07f), (.095f, 0), (.05f, .11f), (.01f, .24f), (0, .24f)).Gloss("#2f95da", .1f);
+        static Solid Drip() => Lathe(16, .01f, (0, -.1f), (.07f, -.07f), (.095f, 0), (.05f, .11f), (.01f, .24f), (0, .24f))
+            .Gloss("#2f95da", .1f);
     }
 
     // ---------------------------------------------------------------- 210: up again
@@ -121,16 +159,20 @@ public sealed class StreetDrop : Chapter
     static Solid Gutter(int i, bool isWet)
     {
         var (low, high) = Pipe(i);
-        var gutter = Tube(.12f, .12f, 14, .5f, low, high).Gloss(isWet ? "#3fa6e6" : "#a9a49b", .06f).Add(Tube(.15f, .15f, 12, .3f, low + P(0, -.08f, -.05f), high + P(0, -.08f, -.05f)).Wood(Plank));
+        var gutter = Tube(.12f, .12f, 14, .5f, low, high).Gloss(isWet ? "#3fa6e6" : "#a9a49b", .06f)
+            .Add(Tube(.15f, .15f, 12, .3f, low + P(0, -.08f, -.05f), high + P(0, -.08f, -.05f)).Wood(Plank));
         for (int k = 0; k < 6; k++)
         {
             gutter.Add(Band(.115f, .15f, -.04f, .04f).Turn(0, 0, 90).Move(Vector3.Lerp(low, high, .04f + k * .184f)).Metal(Brass));
-            if (isWet) gutter.Add(Detail.Far(.4f, () => Ball(.034f, 8)).Move(Vector3.Lerp(low, high, .12f + k * .15f) + P(0, .03f, .1f)).Paint(OneDrop.Foam), Detail.Far(.4f, () => Ball(.022f, 8)).Move(Vector3.Lerp(low, high, .16f + k * .15f) + P(0, -.01f, .115f)).Paint(OneDrop.Foam));
+            if (isWet) gutter.Add(Detail.Far(.4f, () => Ball(.034f, 8)).Move(Vector3.Lerp(low, high, .12f + k * .15f) + P(0, .03f, .1f))
+                .Paint(OneDrop.Foam), Detail.Far(.4f, () => Ball(.022f, 8)).Move(Vector3.Lerp(low, high, .16f + k * .15f)
+                + P(0, -.01f, .115f)).Paint(OneDrop.Foam));
         }
         return gutter;
     }
 
-    static Solid Frame(float top) => Limb(P(Post(top), top, -.2f), P(Post(-3), -3, -.2f), .07f, .09f, 10).Mirror().Wood(Oak).Add(Ball(.11f, 14).Move(Post(top), top + .06f, -.2f).Mirror().Metal(Brass));
+    static Solid Frame(float top) => Limb(P(Post(top), top, -.2f), P(Post(-3), -3, -.2f), .07f, .09f, 10).Mirror().Wood(Oak)
+        .Add(Ball(.11f, 14).Move(Post(top), top + .06f, -.2f).Mirror().Metal(Brass));
 
     static Solid Beam(int i) => Limb(P(-Post(i * Floor), i * Floor, -.2f), P(Post(i * Floor), i * Floor, -.2f), .04f, .04f, 8).Wood(Oak);
 
@@ -145,8 +187,10 @@ public sealed class StreetDrop : Chapter
 
     static Solid PumpWheel()
     {
-        var wheel = Ringlet(.5f, .07f, 36, 8).Paint("#7796b8").Add(Ringlet(.5f, .06f, 34, 8).Move(0, 0, -.4f).Wood(Plank), Disc(.13f, .6f, .03f, 20).Move(0, 0, -.18f).Metal(Brass));
-        for (int i = 0; i < 8; i++) wheel.Add(Box(.16f, .05f, .46f, .012f).Move(.5f, 0, -.2f).Turn(0, 0, i * 45).Wood(Oak), Limb(P(0, 0, 0), P(.48f, 0, 0), .03f, .03f, 6).Turn(0, 0, i * 45).Paint(i % 2 == 0 ? Cream : "#7796b8"));
+        var wheel = Ringlet(.5f, .07f, 36, 8).Paint("#7796b8").Add(Ringlet(.5f, .06f, 34, 8).Move(0, 0, -.4f).Wood(Plank),
+            Disc(.13f, .6f, .03f, 20).Move(0, 0, -.18f).Metal(Brass));
+        for (int i = 0; i < 8; i++) wheel.Add(Box(.16f, .05f, .46f, .012f).Move(.5f, 0, -.2f).Turn(0, 0, i * 45).Wood(Oak),
+            Limb(P(0, 0, 0), P(.48f, 0, 0), .03f, .03f, 6).Turn(0, 0, i * 45).Paint(i % 2 == 0 ? Cream : "#7796b8"));
         return wheel;
     }
 
@@ -162,31 +206,47 @@ public sealed class StreetDrop : Chapter
             if (i == 4) continue;
             var (from, to) = (Pipe(i).High, Pipe(i + 1).Low);
             float side = Sign(from.X);
-            works.Add(Tube(.1f, .1f, 12, .5f, from, from + P(side * .12f, .03f, .02f), P(side * (Half(i) + .14f), (from.Y + to.Y) / 2, .04f), to + P(side * .2f, -.04f, .02f), to).Gloss("#3fa6e6", .06f),
+            works.Add(Tube(.1f, .1f, 12, .5f, from, from + P(side * .12f, .03f, .02f),
+                P(side * (Half(i) + .14f), (from.Y + to.Y) / 2, .04f), to + P(side * .2f, -.04f, .02f), to).Gloss("#3fa6e6", .06f),
                 Band(.095f, .14f, -.05f, .05f).Move(side * (Half(i) + .14f), (from.Y + to.Y) / 2, .04f).Metal(Brass));
         }
         var toy = new Toy().Part("works", "", P(0, 0, 0), works);
         foreach (int x in new[] { -1, 1 })
         {
             string side = x < 0 ? "1" : "2";
-            toy.Part("wheel" + side, "works", P(x * 1.95f, -.86f, .5f), PumpWheel()).Part(x < 0 ? "left" : "right", "works", P(x * 1.95f, -.3f, .42f));
-            toy.On("works", Tube(.08f, .08f, 12, .5f, P(x * 1.95f, -.86f, .06f), P(x * 1.2f, -1.16f, .06f), P(0, -1.2f, .06f)).Metal("#b98f62"), Limb(P(x * 1.95f, -.86f, .2f), P(x * 1.95f, -6, .2f), .08f, .1f, 10).Wood(Oak),
-                Tube(.07f, .07f, 12, .5f, P(x * 1.5f, -1.04f, .06f), P(x * 1.5f, -.5f, .06f), Vector3.Lerp(Pipe(0).Low, Pipe(0).High, x < 0 ? .12f : .88f)).Metal("#b98f62"));
+            toy.Part("wheel" + side, "works", P(x * 1.95f, -.86f, .5f), PumpWheel())
+                .Part(x < 0 ? "left" : "right", "works", P(x * 1.95f, -.3f, .42f));
+            toy.On("works", Tube(.08f, .08f, 12, .5f, P(x * 1.95f, -.86f, .06f),
+                P(x * 1.2f, -1.16f, .06f), P(0, -1.2f, .06f)).Metal("#b98f62"), Limb(P(x * 1.95f, -.86f, .2f), P(x * 1.95f, -6, .2f), .08f,
+                .1f, 10).Wood(Oak),
+                Tube(.07f, .07f, 12, .5f, P(x * 1.5f, -1.04f, .06f), P(x * 1.5f, -.5f, .06f), Vector3.Lerp(Pipe(0).Low, Pipe(0).High, x < 0
+                ? .12f : .88f)).Metal("#b98f62"));
         }
         // how much he has had
-        toy.On("works", Disc(.3f, .1f, .03f, 32).Move(0, -1.1f, .16f).Metal(Brass), Disc(.25f, .04f, .01f, 30).Move(0, -1.1f, .22f).Paint(Cream), Eyes(.09f, .055f).Move(0, -1.04f, .245f), Smile(.08f, .05f, .012f).Move(0, -1.18f, .25f));
+        toy.On("works", Disc(.3f, .1f, .03f, 32).Move(0, -1.1f, .16f).Metal(Brass),
+            Disc(.25f, .04f, .01f, 30).Move(0, -1.1f, .22f).Paint(Cream), Eyes(.09f, .055f).Move(0, -1.04f, .245f),
+            Smile(.08f, .05f, .012f).Move(0, -1.18f, .25f));
         toy.Part("hand", "works", P(0, -1.1f, .26f), Box(.03f, .2f, .012f, .004f).Move(0, .1f, 0).Paint("#c4604c"));
         var bow = new Solid();
         string[] colours = ["#d8705c", "#e8a552", "#ecd06c", "#7fb283", "#6aa6cf", "#8d78ac"];
-        for (int i = 0; i < 6; i++) bow.Add(Tube(.075f, .075f, 8, 0, [.. Enumerable.Range(0, 37).Select(k => P((2.8f - i * .13f) * Cos(k * PI / 36), (3.35f - i * .13f) * Sin(k * PI / 36), 0))]).Paint(colours[i]));
+        for (int i = 0; i < 6; i++) bow.Add(Tube(.075f, .075f, 8, 0, [.. Enumerable.Range(0, 37)
+            .Select(k => P((2.8f - i * .13f) * Cos(k * PI / 36), (3.35f - i * .13f) * Sin(k * PI / 36), 0))]).Paint(colours[i]));
         toy.Part("bow", "works", P(0, .7f, -.7f), bow);
-        var cloud = Egg(.72f, .42f, .4f, 30).Felt(Snow).Add(Egg(.4f, .3f, .32f, 22).Move(.58f, -.06f, 0).Mirror().Felt("#dbe6f2"), Egg(.42f, .36f, .34f, 22).Move(-.22f, .28f, -.04f).Felt(Snow), Egg(.34f, .3f, .3f, 20).Move(.3f, .24f, -.04f).Felt(Snow),
-            Eyes(.2f, .12f).Move(0, .1f, .375f), Egg(.09f, .06f, .04f, 14).Move(.42f, -.06f, .33f).Mirror().Paint(Cheek), Egg(.1f, .07f, .04f, 16).Move(0, -.14f, .39f).Paint("#6d3440"));
-        toy.Part("cloud", "works", P(.2f, 4 * Floor + .6f, .2f), cloud).Part("straw", "cloud", P(0, -.14f, .42f), Tube(.035f, .035f, 10, 1, P(0, 0, 0), P(.16f, -.06f, .05f), P(.34f, -.46f, -.2f)).Gloss("#c4705c", .3f));
+        var cloud = Egg(.72f, .42f, .4f, 30).Felt(Snow).Add(Egg(.4f, .3f, .32f, 22).Move(.58f, -.06f, 0).Mirror().Felt("#dbe6f2"),
+            Egg(.42f, .36f, .34f, 22).Move(-.22f, .28f, -.04f).Felt(Snow), Egg(.34f, .3f, .3f, 20).Move(.3f, .24f, -.04f).Felt(Snow),
+            Eyes(.2f, .12f).Move(0, .1f, .375f), Egg(.09f, .06f, .04f, 14).Move(.42f, -.06f, .33f).Mirror().Paint(Cheek),
+            Egg(.1f, .07f, .04f, 16).Move(0, -.14f, .39f).Paint("#6d3440"));
+        toy.Part("cloud", "works", P(.2f, 4 * Floor + .6f, .2f), cloud)
+            .Part("straw", "cloud", P(0, -.14f, .42f), Tube(.035f, .035f, 10, 1, P(0, 0, 0),
+            P(.16f, -.06f, .05f), P(.34f, -.46f, -.2f)).Gloss("#c4705c", .3f));
         return toy.Part("drop", "works", Pipe(0).Low, OneDrop.Drop().Size(.85f));
     }
 
     /// <summary>The tap out of which all of it came, large enough to sit on. It stands on the ground.</summary>
-    static Toy BigTap() => Lathe(28, .03f, (0, 0), (.34f, 0), (.36f, .08f), (.2f, .16f), (.17f, .9f), (0, .9f)).Metal(Brass).Add(Tube(.17f, .15f, 16, .5f, P(0, .78f, 0), P(.36f, .82f, .06f), P(.62f, .74f, .1f), P(.68f, .42f, .12f)).Metal(Brass), Band(.14f, .2f, .38f, .46f).Move(.68f, 0, .12f).Metal("#b98f62"),
-        Limb(P(0, .9f, 0), P(0, 1.06f, 0), .07f, .07f, 12).Metal("#b98f62"), Lid(.42f, .09f, 32).Move(0, 1.06f, 0).Gloss("#7796b8", .25f), Eyes(.08f, .055f).Move(0, .6f, .165f), Lathe(18, .01f, (0, 0), (.05f, .005f), (.07f, .06f), (.01f, .2f), (0, .2f)).Move(.68f, .12f, .12f).Gloss("#2f95da", .1f));
+    static Toy BigTap() => Lathe(28, .03f, (0, 0), (.34f, 0), (.36f, .08f), (.2f, .16f), (.17f, .9f), (0, .9f)).Metal(Brass)
+        .Add(Tube(.17f, .15f, 16, .5f, P(0, .78f, 0), P(.36f, .82f, .06f), P(.62f, .74f, .1f), P(.68f, .42f, .12f)).Metal(Brass),
+        Band(.14f, .2f, .38f, .46f).Move(.68f, 0, .12f).Metal("#b98f62"),
+        Limb(P(0, .9f, 0), P(0, 1.06f, 0), .07f, .07f, 12).Metal("#b98f62"), Lid(.42f, .09f, 32).Move(0, 1.06f, 0).Gloss("#7796b8", .25f),
+        Eyes(.08f, .055f).Move(0, .6f, .165f),
+        Lathe(18, .01f, (0, 0), (.05f, .005f), (.07f, .06f), (.01f, .2f), (0, .2f)).Move(.68f, .12f, .12f).Gloss("#2f95da", .1f));
 }

@@ -29,17 +29,33 @@ public sealed class MeadowJungle : Chapter
     static Toy SeedLion()
     {
         var toy = new Toy().Part("grass", "", P(0, 0, 0));
-        for (int i = 0; i < 11; i++) toy.On("grass", Tuft(5, .62f + .12f * (i % 3), 120, i % 2 == 0 ? Moss : "#94b973", Sprout).Move(-2.6f + i * .52f, -.04f, .95f + .1f * (i % 2)));
-        foreach (int x in new[] { -1, 1 }) toy.On("grass", Egg(.52f, .34f, .5f, 30).Move(x * 1.05f, .3f, .72f).Felt(Lion, .7f), Tube(.02f, .02f, 6, 1, P(x * .9f, .36f, 1.19f), P(x * .9f, .16f, 1.2f)).Paint(Bole), Tube(.02f, .02f, 6, 1, P(x * 1.2f, .36f, 1.19f), P(x * 1.2f, .16f, 1.2f)).Paint(Bole));
-        var face = Egg(1.28f, 1.2f, .7f, 50).Felt(Lion, .7f).Add(Egg(.28f, .3f, .18f, 26).Move(.96f, .9f, .1f).Mirror().Felt(Lion, .7f), Egg(.17f, .19f, .1f, 20).Move(.94f, .88f, .23f).Mirror().Felt("#c58f74", .6f),
-            Egg(.42f, .34f, .28f, 30).Move(.3f, -.42f, .6f).Mirror().Felt(Muzzle, .7f), Egg(.34f, .26f, .2f, 22).Move(0, -.82f, .5f).Felt(Muzzle, .7f), Egg(.17f, .1f, .05f, 16).Move(.86f, -.36f, .48f).Mirror().Paint(Cheek));
+        for (int i = 0; i < 11; i++) toy.On("grass", Tuft(5, .62f + .12f * (i % 3), 120, i % 2 == 0 ? Moss
+            : "#94b973", Sprout).Move(-2.6f + i * .52f, -.04f, .95f + .1f * (i % 2)));
+        foreach (int x in new[] { -1, 1 }) toy.On("grass", Egg(.52f, .34f, .5f, 30).Move(x * 1.05f, .3f, .72f).Felt(Lion, .7f),
+            Tube(.02f, .02f, 6, 1, P(x * .9f, .36f, 1.19f), P(x * .9f, .16f, 1.2f)).Paint(Bole),
+            Tube(.02f, .02f, 6, 1, P(x * 1.2f, .36f, 1.19f), P(x * 1.2f, .16f, 1.2f)).Paint(Bole));
+        var face = Egg(1.28f, 1.2f, .7f, 50).Felt(Lion, .7f).Add(Egg(.28f, .3f, .18f, 26).Move(.96f, .9f, .1f).Mirror().Felt(Lion, .7f),
+            Egg(.17f, .19f, .1f, 20).Move(.94f, .88f, .23f).Mirror().Felt("#c58f74", .6f),
+            Egg(.42f, .34f, .28f, 30).Move(.3f, -.42f, .6f).Mirror().Felt(Muzzle, .7f),
+            Egg(.34f, .26f, .2f, 22).Move(0, -.82f, .5f).Felt(Muzzle, .7f),
+            Egg(.17f, .1f, .05f, 16).Move(.86f, -.36f, .48f).Mirror().Paint(Cheek));
         foreach (int x in new[] { -1, 1 })
-            for (int k = 0; k < 3; k++) face.Add(Ball(.03f, 8).Move(x * (.34f + k * .13f), -.38f - k % 2 * .09f, .87f - .045f * k).Paint(Bole), k == 1 ? Tube(.012f, .006f, 5, 1, P(x * .6f, -.38f, .8f), P(x * 1.05f, -.3f, .86f), P(x * 1.4f, -.4f, .8f)).Paint(Cream) : new Solid());
-        toy.Part("tail", "grass", P(2.1f, .5f, -.5f), Tube(.1f, .06f, 12, 1, Growth.Curve(4, P(-.6f, -.3f, 0), P(.1f, .1f, 0), P(.26f, .8f, 0), P(.02f, 1.4f, .1f))).Felt(Lion, .7f), Egg(.25f, .3f, .22f, 22).Move(0, 1.6f, .1f).Felt(Down, 1));
-        toy.Part("head", "grass", P(0, 2.1f, 0), face).Part("nose", "head", P(0, -.14f, .82f), Egg(.27f, .21f, .18f, 26).Gloss("#d6594a", .2f), Egg(.07f, .04f, .03f, 12).Move(-.08f, .09f, .15f).Paint(Snow))
-            .Part("eyes", "head", P(0, .3f, .56f), Eyes(.42f, .2f), Egg(.2f, .055f, .07f, 16).Move(.42f, -.26f, .02f).Mirror().Felt("#cb9d69", .7f)).Part("lids", "head", P(0, .34f, .6f), Egg(.23f, .26f, .12f, 24).Move(.42f, -.02f, 0).Mirror().Felt("#d0a36d", .7f))
-            .Part("brows", "head", P(0, .72f, .56f), Egg(.25f, .065f, .08f, 16).Turn(0, 0, -20).Move(.44f, 0, 0).Mirror().Felt("#a9794d", .7f)).Part("mouth", "head", P(0, -.82f, .7f), Egg(.17f, .08f, .05f, 18).Paint("#6d3440"))
-            .Part("plaster", "head", P(.66f, .82f, .45f), Box(.44f, .15f, .04f, .02f).Turn(0, -30, -24).Felt("#e7c9ae"), Box(.15f, .13f, .05f, .01f).Turn(0, -30, -24).Felt(Cream));
+            for (int k = 0; k < 3; k++) face.Add(Ball(.03f, 8).Move(x * (.34f + k * .13f), -.38f - k % 2 * .09f, .87f - .045f
+                * k).Paint(Bole), k == 1 ? Tube(.012f, .006f, 5, 1, P(x * .6f, -.38f, .8f), P(x * 1.05f, -.3f, .86f),
+                P(x * 1.4f, -.4f, .8f)).Paint(Cream) : new Solid());
+        toy.Part("tail", "grass", P(2.1f, .5f, -.5f), Tube(.1f, .06f, 12, 1, Growth.Curve(4, P(-.6f, -.3f, 0), P(.1f, .1f, 0),
+            P(.26f, .8f, 0), P(.02f, 1.4f, .1f))).Felt(Lion, .7f), Egg(.25f, .3f, .22f, 22).Move(0, 1.6f, .1f).Felt(Down, 1));
+        toy.Part("head", "grass", P(0, 2.1f, 0), face)
+            .Part("nose", "head", P(0, -.14f, .82f), Egg(.27f, .21f, .18f, 26).Gloss("#d6594a", .2f),
+            Egg(.07f, .04f, .03f, 12).Move(-.08f, .09f, .15f).Paint(Snow))
+            .Part("eyes", "head", P(0, .3f, .56f), Eyes(.42f, .2f),
+            Egg(.2f, .055f, .07f, 16).Move(.42f, -.26f, .02f).Mirror().Felt("#cb9d69", .7f)).Part("lids", "head", P(0, .34f, .6f),
+            Egg(.23f, .26f, .12f, 24).Move(.42f, -.02f, 0).Mirror().Felt("#d0a36d", .7f))
+            .Part("brows", "head", P(0, .72f, .56f),
+            Egg(.25f, .065f, .08f, 16).Turn(0, 0, -20).Move(.44f, 0, 0).Mirror().Felt("#a9794d", .7f)).Part("mouth", "head",
+            P(0, -.82f, .7f), Egg(.17f, .08f, .05f, 18).Paint("#6d3440"))
+            .Part("plaster", "head", P(.66f, .82f, .45f), Box(.44f, .15f, .04f, .02f).Turn(0, -30, -24).Felt("#e7c9ae"),
+            Box(.15f, .13f, .05f, .01f).Turn(0, -30, -24).Felt(Cream));
         // every third seed flies with the same sneeze
         Solid[] down = [new(), new(), new()];
         int next = 0;
@@ -49,7 +65,8 @@ public sealed class MeadowJungle : Chapter
                 float a = (i + radius) * Tau / count, r = radius * (1 + .05f * Sin(i * 2.3f));
                 if (Cos(a) * r < -1.8f) continue;
                 var tip = P(Sin(a) * r, Cos(a) * r * .98f, -.3f - .12f * (radius - 1.4f));
-                down[next++ % 3].Add(Limb(tip * .6f + P(0, 0, -.12f), tip, .014f, .012f, 5).Felt("#c9c7a8"), Egg(size, size, size * .6f, 22).Move(tip).Felt(i % 2 == 0 ? Down : "#e9eae3", 1));
+                down[next++ % 3].Add(Limb(tip * .6f + P(0, 0, -.12f), tip, .014f, .012f, 5).Felt("#c9c7a8"),
+                    Egg(size, size, size * .6f, 22).Move(tip).Felt(i % 2 == 0 ? Down : "#e9eae3", 1));
             }
         for (int i = 0; i < 3; i++) toy.Part($"down{i + 1}", "head", P(0, 0, -.1f), down[i]);
         return toy.Part("1", "grass", P(-1.62f, 3.3f, .35f)).Part("2", "grass", P(1.62f, 3.3f, .35f)).Part("3", "grass", P(0, 3.62f, .5f));
@@ -69,30 +86,45 @@ public sealed class MeadowJungle : Chapter
         for (int i = 0; i < 19; i++)
         {
             float x = (i - 9) * .36f, out1 = Abs(x) / 3.2f;
-            hedge.Add(Tuft(6, 1.25f + 1.3f * out1 + .12f * (i % 3), 110, i % 2 == 0 ? Deep : "#73986f", Moss).Move(x, -.05f, -.1f - .08f * (i % 2)), Tuft(5, .85f + .5f * out1, 130, Moss, Fern).Move(x + .16f, -.05f, .12f));
+            hedge.Add(Tuft(6, 1.25f + 1.3f * out1 + .12f * (i % 3), 110, i % 2 == 0 ? Deep : "#73986f", Moss).Move(x, -.05f, -.1f - .08f
+                * (i % 2)), Tuft(5, .85f + .5f * out1, 130, Moss, Fern).Move(x + .16f, -.05f, .12f));
         }
         var toy = new Toy().Part("hedge", "", P(0, 0, 0), hedge);
         for (int i = 0; i < 6; i++)
         {
             float x = Hide(i);
-            toy.On("hedge", Tuft(7, .88f, 96, "#7da26c", Fern).Size(.6f, 1, .6f).Move(x, -.03f, .78f), Tuft(6, .74f, 70, Moss, Sprout).Size(.6f, 1, .6f).Move(x, -.03f, .86f), Egg(.34f, .12f, .2f, 18).Move(x, 0, .8f).Felt(Moss, .8f));
+            toy.On("hedge", Tuft(7, .88f, 96, "#7da26c", Fern).Size(.6f, 1, .6f).Move(x, -.03f, .78f),
+                Tuft(6, .74f, 70, Moss, Sprout).Size(.6f, 1, .6f).Move(x, -.03f, .86f),
+                Egg(.34f, .12f, .2f, 18).Move(x, 0, .8f).Felt(Moss, .8f));
             toy.Part($"{i + 1}", "hedge", P(x, 0, .5f));
         }
-        var head = Egg(1.42f, 1.22f, .7f, 50).Felt(Tiger, .8f).Add(Egg(.36f, .36f, .2f, 26).Move(1, 1.04f, -.1f).Mirror().Felt(Tiger, .8f), Egg(.21f, .22f, .1f, 20).Move(.99f, 1.02f, .06f).Mirror().Felt(Cream, .6f),
-            Egg(.42f, .33f, .27f, 30).Move(.31f, -.42f, .6f).Mirror().Felt("#f1e3c8", .8f), Egg(.3f, .22f, .16f, 20).Move(0, -.8f, .5f).Felt("#f1e3c8", .8f), Egg(.38f, .22f, .12f, 22).Move(.46f, .62f, .5f).Mirror().Felt("#f1e3c8", .8f),
-            Cut([new(-.2f, .1f), new(.2f, .1f), new(0, -.13f)], .16f, .05f, .06f).Move(0, -.16f, .84f).Paint("#9b5a58"), Tube(.022f, .022f, 6, 1, P(0, -.24f, .86f), P(.1f, -.42f, .88f), P(.34f, -.44f, .86f), P(.5f, -.32f, .8f)).Mirror().Paint(Stripe));
+        var head = Egg(1.42f, 1.22f, .7f, 50).Felt(Tiger, .8f).Add(Egg(.36f, .36f, .2f, 26).Move(1, 1.04f, -.1f).Mirror().Felt(Tiger, .8f),
+            Egg(.21f, .22f, .1f, 20).Move(.99f, 1.02f, .06f).Mirror().Felt(Cream, .6f),
+            Egg(.42f, .33f, .27f, 30).Move(.31f, -.42f, .6f).Mirror().Felt("#f1e3c8", .8f),
+            Egg(.3f, .22f, .16f, 20).Move(0, -.8f, .5f).Felt("#f1e3c8", .8f),
+            Egg(.38f, .22f, .12f, 22).Move(.46f, .62f, .5f).Mirror().Felt("#f1e3c8", .8f),
+            Cut([new(-.2f, .1f), new(.2f, .1f), new(0, -.13f)], .16f, .05f, .06f).Move(0, -.16f, .84f).Paint("#9b5a58"),
+            Tube(.022f, .022f, 6, 1, P(0, -.24f, .86f), P(.1f, -.42f, .88f), P(.34f, -.44f, .86f), P(.5f, -.32f, .8f)).Mirror()
+            .Paint(Stripe));
         // stripes lie on the fur, from its rim to the middle
         foreach (var (angle, length) in new[] { (58f, .56f), (76f, .62f), (96f, .66f), (114f, .54f) })
         {
             float a = angle * PI / 180;
-            head.Add(Tube(.085f, .025f, 8, 1, [.. Enumerable.Range(0, 5).Select(i => 1 - i * length / 6).Select(r => P(1.43f * r * Sin(a), 1.23f * r * Cos(a) - .05f * (1 - r), .7f * Sqrt(Max(0, 1 - r * r)) + .01f))]).Mirror().Felt(Stripe, .8f));
+            head.Add(Tube(.085f, .025f, 8, 1, [.. Enumerable.Range(0, 5).Select(i => 1 - i * length / 6)
+                .Select(r => P(1.43f * r * Sin(a), 1.23f * r * Cos(a) - .05f * (1 - r),
+                .7f * Sqrt(Max(0, 1 - r * r)) + .01f))]).Mirror().Felt(Stripe, .8f));
         }
-        foreach (var (x, y) in new[] { (0f, .98f), (-.24f, 1.02f), (.24f, 1.02f) }) head.Add(Tube(.075f, .02f, 8, 1, P(x, y + .1f, .22f), P(x * .9f, y - .12f, .4f), P(x * .8f, y - .32f, .53f)).Felt(Stripe, .8f));
+        foreach (var (x, y) in new[] { (0f, .98f), (-.24f, 1.02f), (.24f, 1.02f) }) head.Add(Tube(.075f, .02f, 8, 1, P(x, y + .1f, .22f),
+            P(x * .9f, y - .12f, .4f), P(x * .8f, y - .32f, .53f)).Felt(Stripe, .8f));
         toy.Part("head", "hedge", P(0, 2.25f, -.6f), head);
         var eyes = new Solid();
-        foreach (int x in new[] { -1, 1 }) eyes.Add(Egg(.27f, .26f, .12f, 28).Move(x * .5f, 0, 0).Paint("#f2e7a9"), Egg(.1f, .17f, .06f, 18).Move(x * .47f, -.02f, .1f).Paint(Ink), Ball(.035f, 8).Move(x * .47f + .05f, .07f, .15f).Paint(Snow));
-        toy.Part("eyes", "head", P(0, .26f, .6f), eyes).Part("lids", "head", P(0, .26f, .62f), Egg(.31f, .3f, .22f, 28).Move(.5f, 0, 0).Mirror().Felt("#cf935d", .8f), Tube(.022f, .022f, 6, 1, P(.26f, -.1f, .16f), P(.5f, -.17f, .2f), P(.74f, -.1f, .16f)).Mirror().Paint(Stripe));
-        foreach (int x in new[] { -1, 1 }) toy.On("hedge", Egg(.38f, .26f, .3f, 26).Move(x * 1.15f, 1.16f, .2f).Felt(Tiger, .8f), Tube(.05f, .03f, 8, 1, P(x * 1.15f, 1.42f, .16f), P(x * 1.15f, 1.36f, .42f), P(x * 1.15f, 1.2f, .5f)).Felt(Stripe));
+        foreach (int x in new[] { -1, 1 }) eyes.Add(Egg(.27f, .26f, .12f, 28).Move(x * .5f, 0, 0).Paint("#f2e7a9"),
+            Egg(.1f, .17f, .06f, 18).Move(x * .47f, -.02f, .1f).Paint(Ink), Ball(.035f, 8).Move(x * .47f + .05f, .07f, .15f).Paint(Snow));
+        toy.Part("eyes", "head", P(0, .26f, .6f), eyes)
+            .Part("lids", "head", P(0, .26f, .62f), Egg(.31f, .3f, .22f, 28).Move(.5f, 0, 0).Mirror().Felt("#cf935d", .8f),
+            Tube(.022f, .022f, 6, 1, P(.26f, -.1f, .16f), P(.5f, -.17f, .2f), P(.74f, -.1f, .16f)).Mirror().Paint(Stripe));
+        foreach (int x in new[] { -1, 1 }) toy.On("hedge", Egg(.38f, .26f, .3f, 26).Move(x * 1.15f, 1.16f, .2f).Felt(Tiger, .8f),
+            Tube(.05f, .03f, 8, 1, P(x * 1.15f, 1.42f, .16f), P(x * 1.15f, 1.36f, .42f), P(x * 1.15f, 1.2f, .5f)).Felt(Stripe));
         return toy;
     }
 
@@ -101,25 +133,39 @@ public sealed class MeadowJungle : Chapter
     /// <summary>A camp table with a map on it, 15 wide, placed by its board.</summary>
     static Toy CampTable()
     {
-        var s = Box(3, .08f, .7f, .03f).Move(0, -.04f, 0).Wood(Plank).Add(Box(1.1f, .015f, .5f, .004f).Turn(8).Move(.1f, .01f, .04f).Felt("#e8dab6"), Tube(.012f, .012f, 5, 1, P(-.3f, .025f, .1f), P(0, .025f, -.05f), P(.4f, .025f, .15f)).Paint("#a4774f"));
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 1.3f, -.06f, .25f), P(x * 1.05f, -3, -.2f), .035f, .035f, 8).Wood(Oak), Limb(P(x * 1.05f, -.06f, .25f), P(x * 1.3f, -3, .2f), .035f, .035f, 8).Wood(Oak));
+        var s = Box(3, .08f, .7f, .03f).Move(0, -.04f, 0).Wood(Plank)
+            .Add(Box(1.1f, .015f, .5f, .004f).Turn(8).Move(.1f, .01f, .04f).Felt("#e8dab6"), Tube(.012f, .012f, 5, 1, P(-.3f, .025f, .1f),
+            P(0, .025f, -.05f), P(.4f, .025f, .15f)).Paint("#a4774f"));
+        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 1.3f, -.06f, .25f), P(x * 1.05f, -3, -.2f), .035f, .035f, 8).Wood(Oak),
+            Limb(P(x * 1.05f, -.06f, .25f), P(x * 1.3f, -3, .2f), .035f, .035f, 8).Wood(Oak));
         return s.Add(Box(3.02f, .12f, .04f, .015f).Move(0, -.06f, .36f).Felt("#9cb08a"));
     }
 
     /// <summary>A tent on the ground, 13 wide and 12 high, with an opening at its front.</summary>
     static Toy CampTent()
     {
-        var s = Cut([new(-1.3f, 0), new(-.5f, 0), new(-.06f, 1.85f), new(.06f, 1.85f), new(.5f, 0), new(1.3f, 0), new(.08f, 2.3f), new(-.08f, 2.3f)], .08f, .03f, .03f).Move(0, 0, .3f).Felt("#c9c49c", .7f)
-            .Add(Cut([new(-1.28f, 0), new(1.28f, 0), new(0, 2.26f)], .1f, .03f, .03f).Move(0, 0, -.9f).Felt("#77745c", .7f), Limb(P(0, 2.1f, .36f), P(0, 2.7f, .36f), .03f, .025f, 8).Wood(Oak), Cut([new(0, .16f), new(.5f, 0), new(0, -.16f)], .03f, .008f).Move(0, 2.52f, .36f).Felt("#9cb08a").Sways(static p => .05f * p.X));
-        foreach (int x in new[] { -1, 1 }) s.Add(Box(.06f, 2.62f, 1.3f, .02f).Turn(0, 0, x * 29.5f).Move(x * .66f, 1.13f, -.32f).Felt("#bdb890", .7f), Tube(.07f, .05f, 10, 1, P(x * .5f, .1f, .38f), P(x * .36f, .8f, .4f), P(x * .1f, 1.7f, .36f)).Felt("#e0dcba", .7f), Limb(P(x * 1.25f, .1f, .3f), P(x * 1.6f, -.05f, .7f), .012f, .012f, 5).Paint(Cream));
+        var s = Cut([new(-1.3f, 0), new(-.5f, 0), new(-.06f, 1.85f), new(.06f, 1.85f), new(.5f, 0), new(1.3f, 0),
+            new(.08f, 2.3f), new(-.08f, 2.3f)], .08f, .03f, .03f).Move(0, 0, .3f).Felt("#c9c49c", .7f)
+            .Add(Cut([new(-1.28f, 0), new(1.28f, 0), new(0, 2.26f)], .1f, .03f, .03f).Move(0, 0, -.9f).Felt("#77745c", .7f),
+            Limb(P(0, 2.1f, .36f), P(0, 2.7f, .36f), .03f, .025f, 8).Wood(Oak),
+            Cut([new(0, .16f), new(.5f, 0), new(0, -.16f)], .03f, .008f).Move(0, 2.52f, .36f).Felt("#9cb08a")
+            .Sways(static p => .05f * p.X));
+        foreach (int x in new[] { -1, 1 }) s.Add(Box(.06f, 2.62f, 1.3f, .02f).Turn(0, 0, x * 29.5f).Move(x * .66f, 1.13f, -.32f)
+            .Felt("#bdb890", .7f), Tube(.07f, .05f, 10, 1, P(x * .5f, .1f, .38f), P(x * .36f, .8f, .4f),
+            P(x * .1f, 1.7f, .36f)).Felt("#e0dcba", .7f), Limb(P(x * 1.25f, .1f, .3f), P(x * 1.6f, -.05f, .7f), .012f, .012f,
+            5).Paint(Cream));
         return s;
     }
 
     /// <summary>A tiger's skin that is too short, for somebody round.</summary>
     static Toy TigerSkin()
     {
-        var s = Egg(.37f, .3f, .35f, 26).Keep(static p => p.Y > .02f).Move(0, .4f, 0).Felt(Tiger, .8f).Add(Egg(.08f, .09f, .05f, 12).Move(.16f, .72f, .1f).Mirror().Felt(Tiger, .8f), Tube(.035f, .03f, 8, 1, P(-.3f, .45f, -.2f), P(-.5f, .5f, -.24f), P(-.56f, .7f, -.2f)).Felt(Tiger, .8f));
-        for (int i = -1; i <= 1; i++) s.Add(Tube(.03f, .03f, 6, 1, [.. Enumerable.Range(-3, 7).Select(k => k * .32f).Select(a => P(i * .16f, .4f + .305f * Sqrt(1 - i * i * .19f) * Cos(a), .355f * Sqrt(1 - i * i * .19f) * Sin(a)))]).Felt(Stripe));
+        var s = Egg(.37f, .3f, .35f, 26).Keep(static p => p.Y > .02f).Move(0, .4f, 0).Felt(Tiger, .8f)
+            .Add(Egg(.08f, .09f, .05f, 12).Move(.16f, .72f, .1f).Mirror().Felt(Tiger, .8f), Tube(.035f, .03f, 8, 1, P(-.3f, .45f, -.2f),
+            P(-.5f, .5f, -.24f), P(-.56f, .7f, -.2f)).Felt(Tiger, .8f));
+        for (int i = -1; i <= 1; i++) s.Add(Tube(.03f, .03f, 6, 1, [.. Enumerable.Range(-3, 7).Select(k => k * .32f)
+            .Select(a => P(i * .16f, .4f + .305f * Sqrt(1 - i * i * .19f) * Cos(a),
+            .355f * Sqrt(1 - i * i * .19f) * Sin(a)))]).Felt(Stripe));
         return s;
     }
 
@@ -127,8 +173,11 @@ public sealed class MeadowJungle : Chapter
     static Toy FourBuds()
     {
         var s = Egg(3.2f, .34f, 1.2f, 26).Felt(Moss, .9f);
-        for (int i = 0; i < 4; i++) s.Add(Closed(.66f + .1f * (i % 2)).Move(-2.25f + i * 1.5f, .5f, .1f * (i % 2)), Tuft(5, .9f, 150, Deep, Moss).Move(-2.25f + i * 1.5f, .1f, .7f));
-        return s.Add(Tube(.06f, .06f, 8, 1, P(-2.9f, 1.2f, .7f), P(-1, 1, .9f), P(1, 1, .9f), P(2.9f, 1.2f, .7f)).Metal(Steel), Box(.52f, .46f, .2f, .06f).Move(0, .78f, 1).Metal(Brass), Ringlet(.18f, .05f, 18, 8).Move(0, 1.06f, 1).Metal(Steel), Limb(P(0, 0, 0), P(0, -5, 0), .6f, .6f, 10).Felt(Bole));
+        for (int i = 0; i < 4; i++) s.Add(Closed(.66f + .1f * (i % 2)).Move(-2.25f + i * 1.5f, .5f, .1f * (i % 2)),
+            Tuft(5, .9f, 150, Deep, Moss).Move(-2.25f + i * 1.5f, .1f, .7f));
+        return s.Add(Tube(.06f, .06f, 8, 1, P(-2.9f, 1.2f, .7f), P(-1, 1, .9f), P(1, 1, .9f), P(2.9f, 1.2f, .7f)).Metal(Steel),
+            Box(.52f, .46f, .2f, .06f).Move(0, .78f, 1).Metal(Brass), Ringlet(.18f, .05f, 18, 8).Move(0, 1.06f, 1).Metal(Steel),
+            Limb(P(0, 0, 0), P(0, -5, 0), .6f, .6f, 10).Felt(Bole));
     }
 
     // ---------------------------------------------------------------- 228: the gorilla
@@ -141,27 +190,45 @@ public sealed class MeadowJungle : Chapter
     /// </summary>
     static Toy GorillaTree()
     {
-        var toy = new Toy().Part("ground", "", P(0, 0, 0), Tuft(8, .7f, 170).Move(-1.5f, -.05f, .5f), Tuft(8, .8f, 170, Deep, Moss).Move(1.6f, -.05f, .3f));
+        var toy = new Toy().Part("ground", "", P(0, 0, 0), Tuft(8, .7f, 170).Move(-1.5f, -.05f, .5f),
+            Tuft(8, .8f, 170, Deep, Moss).Move(1.6f, -.05f, .3f));
         var tree = Tube(.42f, .3f, 18, .2f, P(0, -.2f, -.6f), P(.03f, 1.5f, -.6f), P(-.03f, 3, -.6f), P(0, 3.9f, -.6f)).Felt(Bark, .9f);
-        for (int i = 0; i < 4; i++) tree.Add(Tube(.16f, .09f, 12, 1, P(0, 3.3f, -.6f), P((i - 1.5f) * .7f, 3.6f, -.55f), P((i - 1.5f) * 1.3f, 3.95f, -.5f)).Felt(Bark, .9f));
+        for (int i = 0; i < 4; i++) tree.Add(Tube(.16f, .09f, 12, 1, P(0, 3.3f, -.6f), P((i - 1.5f) * .7f, 3.6f, -.55f),
+            P((i - 1.5f) * 1.3f, 3.95f, -.5f)).Felt(Bark, .9f));
         toy.Part("tree", "ground", P(0, 0, 0), tree);
         var crown = new Solid();
-        for (int i = 0; i < 9; i++) crown.Add(Egg(.62f, .42f, .44f, 20).Move(-2.1f + i * .53f, .22f + .16f * (i % 2) - .02f * (i - 4) * (i - 4), -.35f).Felt(i % 2 == 0 ? Moss : "#78996a", .9f));
-        for (int i = 0; i < 17; i++) crown.Add(Leaf(.66f, .34f, i % 3 == 0 ? Fern : i % 3 == 1 ? Moss : Deep, .5f).Turn(0, 0, -104 + i * 13).Move(-2.2f + i * .275f, .42f - .018f * (i - 8) * (i - 8) * .4f, -.1f + .1f * (i % 2)), Leaf(.54f, .3f, i % 2 == 0 ? Moss : Fern, .4f).Turn(0, 0, 180 + (i - 8) * 7).Move(-2.2f + i * .275f, .06f - .007f * (i - 8) * (i - 8), .04f));
+        for (int i = 0; i < 9; i++) crown.Add(Egg(.62f, .42f, .44f, 20)
+            .Move(-2.1f + i * .53f, .22f + .16f * (i % 2) - .02f * (i - 4) * (i - 4), -.35f).Felt(i % 2 == 0 ? Moss : "#78996a", .9f));
+        for (int i = 0; i < 17; i++) crown.Add(Leaf(.66f, .34f, i % 3 == 0 ? Fern : i % 3 == 1 ? Moss : Deep, .5f).Turn(0, 0, -104 + i
+            * 13).Move(-2.2f + i * .275f, .42f - .018f * (i - 8) * (i - 8) * .4f, -.1f + .1f * (i % 2)), Leaf(.54f, .3f, i % 2 == 0 ? Moss
+            : Fern, .4f).Turn(0, 0, 180 + (i - 8) * 7).Move(-2.2f + i * .275f, .06f - .007f * (i - 8) * (i - 8), .04f));
         toy.Part("crown", "tree", P(0, 3.86f, 0), crown);
 
-        var body = Egg(1.08f, 1.14f, .74f, 46).Move(0, 1.45f, 0).Felt(Ape, .9f).Add(Egg(.82f, .8f, .2f, 38).Move(0, 1.5f, .6f).Felt(Silver, .9f), Egg(.92f, .46f, .6f, 34).Move(0, 2.22f, 0).Felt(Ape, .9f), Egg(.56f, .42f, .5f, 28).Move(.42f, .58f, .12f).Mirror().Felt(Ape, .9f));
-        body.Add(Tube(.38f, .27f, 18, 1, Growth.Curve(3, P(.86f, 2.2f, .05f), P(1.42f, 2, -.12f), P(1.2f, 2.3f, -.72f), P(.5f, 2.5f, -.98f))).Mirror().Felt(Ape, .9f), Egg(.34f, .17f, .42f, 24).Move(.62f, .15f, .22f).Mirror().Felt(Ape, .9f), Egg(.26f, .12f, .1f, 18).Move(.62f, .17f, .6f).Mirror().Felt(Skin, .7f));
-        for (int k = 0; k < 4; k++) body.Add(Egg(.075f, .08f, .06f, 12).Move(.44f + k * .12f, .1f, .64f - .03f * k).Mirror().Felt(Skin, .7f));
+        var body = Egg(1.08f, 1.14f, .74f, 46).Move(0, 1.45f, 0).Felt(Ape, .9f)
+            .Add(Egg(.82f, .8f, .2f, 38).Move(0, 1.5f, .6f).Felt(Silver, .9f), Egg(.92f, .46f, .6f, 34).Move(0, 2.22f, 0).Felt(Ape, .9f),
+            Egg(.56f, .42f, .5f, 28).Move(.42f, .58f, .12f).Mirror().Felt(Ape, .9f));
+        body.Add(Tube(.38f, .27f, 18, 1, Growth.Curve(3, P(.86f, 2.2f, .05f), P(1.42f, 2, -.12f),
+            P(1.2f, 2.3f, -.72f), P(.5f, 2.5f, -.98f))).Mirror().Felt(Ape, .9f), Egg(.34f, .17f, .42f, 24).Move(.62f, .15f, .22f).Mirror().Felt(Ape, .9f), Egg(.26f, .12f, .1f, 18).Move(.62f, .17f, .6f).Mirror().Felt(Skin, .7f));
+        for (int k = 0; k < 4; k++) body.Add(Egg(.075f, .08f, .06f, 12).Move(.44f + k * .12f, .1f, .64f - .03f * k).Mirror()
+            .Felt(Skin, .7f));
         // his straw hat lies on his back while he works
-        body.Add(Lathe(34, .012f, (0, 0), (.5f, 0), (.52f, .03f), (.3f, .06f), (.27f, .26f), (0, .3f)).Turn(0, 96).Move(0, 2.2f, .62f).Felt("#e0c98f", .5f), Band(.29f, .315f, .07f, .14f).Turn(0, 96).Move(0, 2.2f, .62f).Felt("#9db9cb"));
+        body.Add(Lathe(34, .012f, (0, 0), (.5f, 0), (.52f, .03f), (.3f, .06f), (.27f, .26f), (0, .3f)).Turn(0, 96).Move(0, 2.2f, .62f)
+            .Felt("#e0c98f", .5f), Band(.29f, .315f, .07f, .14f).Turn(0, 96).Move(0, 2.2f, .62f).Felt("#9db9cb"));
         toy.Part("ape", "ground", P(0, 0, .15f), body);
         // the face is on the other side
-        var head = Egg(.56f, .55f, .5f, 38).Felt(Ape, .9f).Add(Egg(.32f, .3f, .3f, 26).Move(0, .42f, 0).Felt(Ape, .9f), Egg(.12f, .16f, .08f, 18).Move(.56f, 0, 0).Mirror().Felt(Skin, .7f), Egg(.07f, .1f, .05f, 14).Move(.57f, 0, .05f).Mirror().Felt("#b79c94", .7f));
-        var face = Egg(.42f, .34f, .2f, 28).Move(0, .06f, .36f).Felt(Skin, .7f).Add(Egg(.36f, .25f, .24f, 26).Move(0, -.22f, .4f).Felt("#a0918c", .7f), Eyes(.15f, .09f).Move(0, .1f, .53f), Egg(.34f, .07f, .1f, 20).Move(0, .25f, .48f).Felt(Ape, .9f), Egg(.05f, .035f, .03f, 10).Move(.07f, -.1f, .63f).Mirror().Paint(Ink), Smile(.17f, .07f, .02f).Move(0, -.27f, .655f));
-        return toy.Part("head", "ape", P(0, 2.78f, -.06f), head, face.Turn(180)).Part("1", "ground", P(-1.7f, 3.96f, .34f)).Part("2", "ground", P(0, 4.06f, .34f)).Part("3", "ground", P(1.7f, 3.96f, .34f)).Part("4", "ground", P(.75f, 4.9f, -.1f));
+        var head = Egg(.56f, .55f, .5f, 38).Felt(Ape, .9f).Add(Egg(.32f, .3f, .3f, 26).Move(0, .42f, 0).Felt(Ape, .9f),
+            Egg(.12f, .16f, .08f, 18).Move(.56f, 0, 0).Mirror().Felt(Skin, .7f),
+            Egg(.07f, .1f, .05f, 14).Move(.57f, 0, .05f).Mirror().Felt("#b79c94", .7f));
+        var face = Egg(.42f, .34f, .2f, 28).Move(0, .06f, .36f).Felt(Skin, .7f)
+            .Add(Egg(.36f, .25f, .24f, 26).Move(0, -.22f, .4f).Felt("#a0918c", .7f), Eyes(.15f, .09f).Move(0, .1f, .53f),
+            Egg(.34f, .07f, .1f, 20).Move(0, .25f, .48f).Felt(Ape, .9f),
+            Egg(.05f, .035f, .03f, 10).Move(.07f, -.1f, .63f).Mirror().Paint(Ink), Smile(.17f, .07f, .02f).Move(0, -.27f, .655f));
+        return toy.Part("head", "ape", P(0, 2.78f, -.06f), head, face.Turn(180)).Part("1", "ground", P(-1.7f, 3.96f, .34f))
+            .Part("2", "ground", P(0, 4.06f, .34f)).Part("3", "ground", P(1.7f, 3.96f, .34f)).Part("4", "ground", P(.75f, 4.9f, -.1f));
     }
 
     /// <summary>The pear that he wanted.</summary>
-    static Toy Pear() => Lathe(32, .01f, (0, 0), (.09f, .005f), (.2f, .07f), (.235f, .18f), (.2f, .3f), (.12f, .42f), (.09f, .52f), (.04f, .57f), (0, .56f)).Metal("#f2b83c", .22f).Add(Tube(.02f, .016f, 6, 1, P(0, .54f, 0), P(.02f, .62f, 0), P(.07f, .68f, 0)).Wood(Walnut), Leaf(.2f, .1f, "#6fae3c", .3f).Turn(0, 0, -60).Move(.03f, .6f, 0));
+    static Toy Pear() => Lathe(32, .01f, (0, 0), (.09f, .005f), (.2f, .07f), (.235f, .18f), (.2f, .3f), (.12f, .42f), (.09f, .52f),
+        (.04f, .57f), (0, .56f)).Metal("#f2b83c", .22f).Add(Tube(.02f, .016f, 6, 1, P(0, .54f, 0), P(.02f, .62f, 0), P(.07f, .68f, 0))
+        .Wood(Walnut), Leaf(.2f, .1f, "#6fae3c", .3f).Turn(0, 0, -60).Move(.03f, .6f, 0));
 }

@@ -19,7 +19,10 @@ public sealed class StageJungle : Chapter
 
     static readonly string[] clays = ["#c4846a", "#b97b8a", "#b08e63", "#a9847c"];
 
-    static Solid Laughing(int which, float radius, float height) => Pot(radius, height, clays[which % 4]).Add(Eyes(radius * .36f, radius * .2f).Move(0, height * .52f, radius * .8f), Smile(radius * .3f, radius * .2f, .02f).Move(0, height * .26f, radius * .79f), Egg(radius * .14f, radius * .09f, .02f, 12).Move(radius * .6f, height * .32f, radius * .56f).Mirror().Paint(Cheek));
+    static Solid Laughing(int which, float radius, float height) => Pot(radius, height, clays[which % 4])
+        .Add(Eyes(radius * .36f, radius * .2f).Move(0, height * .52f, radius * .8f),
+        Smile(radius * .3f, radius * .2f, .02f).Move(0, height * .26f, radius * .79f),
+        Egg(radius * .14f, radius * .09f, .02f, 12).Move(radius * .6f, height * .32f, radius * .56f).Mirror().Paint(Cheek));
 
     /// <summary>
     /// Three steps of flowerpots. "1" to "4" are in front on the ground, where the first and the last have feet; "5" to "8" bloom 14 above it behind a path, and "9" to "13" on the
@@ -27,8 +30,12 @@ public sealed class StageJungle : Chapter
     /// </summary>
     static Toy PotStairs()
     {
-        var steps = Box(5.3f, .94f, 1.5f, .03f).Move(0, .47f, .05f).Wood("#bb8b5c").Add(Box(5.34f, .09f, 1.56f, .03f).Move(0, .96f, .05f).Wood(Plank), Box(4.7f, 1.1f, 1.1f, .03f).Move(0, 1.5f, -1.2f).Wood("#b08253"), Box(4.74f, .09f, 1.16f, .03f).Move(0, 2.06f, -1.2f).Wood(Plank));
-        for (int i = 0; i < 13; i++) steps.Add(Cut([new(-.17f, .1f), new(.17f, .1f), new(.17f, -.1f), new(0, -.2f), new(-.17f, -.1f)], .04f, .01f, .05f).Move(-2.46f + i * .41f, .84f, .85f).Felt(i % 2 == 0 ? "#8da5a0" : Cream));
+        var steps = Box(5.3f, .94f, 1.5f, .03f).Move(0, .47f, .05f).Wood("#bb8b5c")
+            .Add(Box(5.34f, .09f, 1.56f, .03f).Move(0, .96f, .05f).Wood(Plank),
+            Box(4.7f, 1.1f, 1.1f, .03f).Move(0, 1.5f, -1.2f).Wood("#b08253"),
+            Box(4.74f, .09f, 1.16f, .03f).Move(0, 2.06f, -1.2f).Wood(Plank));
+        for (int i = 0; i < 13; i++) steps.Add(Cut([new(-.17f, .1f), new(.17f, .1f), new(.17f, -.1f),
+            new(0, -.2f), new(-.17f, -.1f)], .04f, .01f, .05f).Move(-2.46f + i * .41f, .84f, .85f).Felt(i % 2 == 0 ? "#8da5a0" : Cream));
         // somebody's feet can't be seen behind these
         for (int i = 0; i < 15; i++) steps.Add(Tuft(4, .24f + .05f * (i % 3), 120).Move(-2.5f + i * .357f, .98f, .74f));
         var toy = new Toy().Part("steps", "", P(0, 0, 0), steps);
@@ -36,17 +43,26 @@ public sealed class StageJungle : Chapter
         {
             float x = Front(i), bloom = -2.1f + i * 1.4f;
             var pot = Laughing(i, .36f, .46f);
-            if (i is 0 or 3) toy.Part($"pot{i + 1}", "steps", P(x, .13f, 1.75f), pot, Egg(.1f, .07f, .16f, 14).Move(.14f, -.05f, .1f).Mirror().Gloss("#7d5340", .3f), Limb(P(.13f, .06f, 0), P(.13f, -.04f, 0), .04f, .04f, 8).Mirror().Felt(Cream)).Part($"{i + 1}", $"pot{i + 1}", P(0, .46f, 0));
+            if (i is 0 or 3) toy.Part($"pot{i + 1}", "steps", P(x, .13f, 1.75f), pot,
+                Egg(.1f, .07f, .16f, 14).Move(.14f, -.05f, .1f).Mirror().Gloss("#7d5340", .3f),
+                Limb(P(.13f, .06f, 0), P(.13f, -.04f, 0), .04f, .04f, 8).Mirror().Felt(Cream)).Part($"{i + 1}", $"pot{i + 1}",
+                P(0, .46f, 0));
             else toy.On("steps", pot.Move(x, .04f, 1.75f)).Part($"{i + 1}", "steps", P(x, .5f, 1.75f));
             // a flower that is taller than the one who waters it
-            toy.On("steps", Laughing(i + 2, .34f, .42f).Move(bloom, 1, -.3f), Tube(.045f, .035f, 8, 1, P(bloom, 1.4f, -.3f), P(bloom + .06f, 2, -.26f), P(bloom, 2.66f, -.2f)).Felt(Deep, .6f), Leaf(.5f, .26f, Moss).Turn(0, 0, 58).Move(bloom, 1.7f, -.3f), Leaf(.5f, .26f, Fern).Turn(0, 0, -58).Move(bloom, 1.95f, -.3f));
-            for (int k = 0; k < 7; k++) toy.On("steps", Egg(.1f, .2f, .03f, 12).Move(0, .2f, 0).Turn(0, 0, k * 360f / 7).Move(bloom, 2.78f, -.26f).Felt(k % 2 == 0 ? "#d9cfe0" : Cream, .6f));
+            toy.On("steps", Laughing(i + 2, .34f, .42f).Move(bloom, 1, -.3f), Tube(.045f, .035f, 8, 1, P(bloom, 1.4f, -.3f),
+                P(bloom + .06f, 2, -.26f), P(bloom, 2.66f, -.2f)).Felt(Deep, .6f), Leaf(.5f, .26f, Moss).Turn(0, 0, 58).Move(bloom, 1.7f,
+                -.3f), Leaf(.5f, .26f, Fern).Turn(0, 0, -58).Move(bloom, 1.95f, -.3f));
+            for (int k = 0; k < 7; k++) toy.On("steps",
+                Egg(.1f, .2f, .03f, 12).Move(0, .2f, 0).Turn(0, 0, k * 360f / 7).Move(bloom, 2.78f, -.26f)
+                .Felt(k % 2 == 0 ? "#d9cfe0" : Cream, .6f));
             toy.Part($"{i + 5}", "steps", P(bloom, 2.72f, -.12f));
         }
         for (int i = 0; i < 5; i++)
         {
             float x = -2 + i, y = i % 2 == 0 ? 3.36f : 2.9f;
-            toy.On("steps", Laughing(i + 1, .34f, .44f).Move(x, 2.1f, -1.1f), Tube(.05f, .04f, 8, 1, P(x, 2.5f, -1.1f), P(x + (i % 2 == 0 ? .08f : -.08f), (y + 2.5f) / 2, -1.06f), P(x, y - .04f, -1.04f)).Felt(Deep, .6f), Lid(.25f, .06f, 24).Move(x, y, -1.04f).Felt(Fern, .6f), Leaf(.44f, .24f, Moss).Turn(0, 0, i % 2 == 0 ? 62 : -62).Move(x, 2.66f, -1.08f))
+            toy.On("steps", Laughing(i + 1, .34f, .44f).Move(x, 2.1f, -1.1f), Tube(.05f, .04f, 8, 1, P(x, 2.5f, -1.1f),
+                P(x + (i % 2 == 0 ? .08f : -.08f), (y + 2.5f) / 2, -1.06f), P(x, y - .04f, -1.04f)).Felt(Deep, .6f), Lid(.25f, .06f,
+                24).Move(x, y, -1.04f).Felt(Fern, .6f), Leaf(.44f, .24f, Moss).Turn(0, 0, i % 2 == 0 ? 62 : -62).Move(x, 2.66f, -1.08f))
                 .Part($"{i + 9}", "steps", P(x, y, -1.04f));
         }
         return toy;
@@ -55,7 +71,10 @@ public sealed class StageJungle : Chapter
     static float Front(int i) => -2.02f + i * 1.22f;
 
     /// <summary>What the friend holds.</summary>
-    static Toy WateringCan() => Lathe(26, .012f, (0, -.16f), (.13f, -.16f), (.15f, -.12f), (.11f, .08f), (0, .09f)).Metal("#8fb4ae", .3f).Add(Tube(.035f, .02f, 10, .5f, P(.1f, -.1f, 0), P(.25f, .02f, 0), P(.32f, .12f, 0)).Metal("#8fb4ae", .3f), Lathe(16, .006f, (0, 0), (.06f, .03f), (0, .04f)).Turn(0, 0, -40).Move(.32f, .12f, 0).Metal(Brass), Ringlet(.09f, .016f, 18, 6).Move(-.13f, 0, 0).Metal(Brass));
+    static Toy WateringCan() => Lathe(26, .012f, (0, -.16f), (.13f, -.16f), (.15f, -.12f), (.11f, .08f), (0, .09f)).Metal("#8fb4ae", .3f)
+        .Add(Tube(.035f, .02f, 10, .5f, P(.1f, -.1f, 0), P(.25f, .02f, 0), P(.32f, .12f, 0)).Metal("#8fb4ae", .3f),
+        Lathe(16, .006f, (0, 0), (.06f, .03f), (0, .04f)).Turn(0, 0, -40).Move(.32f, .12f, 0).Metal(Brass),
+        Ringlet(.09f, .016f, 18, 6).Move(-.13f, 0, 0).Metal(Brass));
 
     // ---------------------------------------------------------------- 230: the magician
 
@@ -67,28 +86,54 @@ public sealed class StageJungle : Chapter
     /// </summary>
     static Toy TallMagician()
     {
-        var table = Box(5.1f, .12f, .9f, .04f).Move(0, 1.34f, .75f).Wood(Plank).Add(Box(5.14f, .5f, .05f, .02f).Move(0, 1.14f, 1.22f).Felt(Lining, .6f), Limb(P(2.3f, 1.3f, .9f), P(2.3f, 0, .9f), .07f, .08f, 10).Mirror().Wood(Oak));
-        for (int i = 0; i < 17; i++) table.Add(Cut([new(-.14f, 0), new(.14f, 0), new(0, -.17f)], .03f, .008f, .02f).Move(-2.4f + i * .3f, .9f, 1.24f).Felt(i % 2 == 0 ? "#d8c48c" : Cream), i % 4 == 1 ? Star(.09f, .02f).Move(-2.4f + i * .3f, 1.15f, 1.26f).Felt("#d8c48c") : new Solid());
-        var toy = new Toy().Part("stage", "", P(0, 0, 0), table, Tuft(9, 1, 170, Deep, Moss).Move(-2.3f, 0, .1f), Tuft(9, 1.1f, 170, Deep, Moss).Move(2.3f, 0, .1f));
+        var table = Box(5.1f, .12f, .9f, .04f).Move(0, 1.34f, .75f).Wood(Plank)
+            .Add(Box(5.14f, .5f, .05f, .02f).Move(0, 1.14f, 1.22f).Felt(Lining, .6f),
+            Limb(P(2.3f, 1.3f, .9f), P(2.3f, 0, .9f), .07f, .08f, 10).Mirror().Wood(Oak));
+        for (int i = 0; i < 17; i++) table.Add(Cut([new(-.14f, 0), new(.14f, 0), new(0, -.17f)], .03f, .008f, .02f).Move(-2.4f + i
+            * .3f, .9f, 1.24f).Felt(i % 2 == 0 ? "#d8c48c" : Cream), i % 4 == 1 ? Star(.09f, .02f).Move(-2.4f + i * .3f, 1.15f,
+            1.26f).Felt("#d8c48c") : new Solid());
+        var toy = new Toy().Part("stage", "", P(0, 0, 0), table, Tuft(9, 1, 170, Deep, Moss).Move(-2.3f, 0, .1f),
+            Tuft(9, 1.1f, 170, Deep, Moss).Move(2.3f, 0, .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "stage", P((i - 1.5f) * 1.26f, 1.4f, .75f));
 
-        var body = Lathe(44, .03f, (0, .1f), (.92f, .1f), (.62f, 1.9f), (.72f, 2.75f), (.4f, 3.15f), (0, 3.2f)).Size(1, 1, .55f).Felt(Cloth, .8f).Add(Cut([new(-.24f, 0), new(.24f, 0), new(.34f, 1.34f), new(-.34f, 1.34f)], .06f, .02f, .03f).Move(0, 1.72f, .38f).Felt(Cream, .6f),
-            Egg(.19f, .1f, .05f, 16).Turn(0, 0, 14).Move(.17f, 2.96f, .44f).Mirror().Felt("#b5605c", .6f), Ball(.07f, 12).Move(0, 2.96f, .47f).Felt("#a4524f"));
+        var body = Lathe(44, .03f, (0, .1f), (.92f, .1f), (.62f, 1.9f), (.72f, 2.75f), (.4f, 3.15f), (0, 3.2f)).Size(1, 1, .55f)
+            .Felt(Cloth, .8f).Add(Cut([new(-.24f, 0), new(.24f, 0), new(.34f, 1.34f), new(-.34f, 1.34f)], .06f, .02f, .03f)
+            .Move(0, 1.72f, .38f).Felt(Cream, .6f),
+            Egg(.19f, .1f, .05f, 16).Turn(0, 0, 14).Move(.17f, 2.96f, .44f).Mirror().Felt("#b5605c", .6f),
+            Ball(.07f, 12).Move(0, 2.96f, .47f).Felt("#a4524f"));
         for (int i = 0; i < 3; i++) body.Add(Ball(.045f, 10).Move(0, 1.95f + i * .28f, .43f).Gloss(Ink, .3f));
         // a cape with a lining, open in front
         foreach (int x in new[] { -1, 1 })
         {
-            body.Add(Cut([new(.22f, 3.12f), new(.8f, 2.86f), new(1.5f, .3f), new(.78f, .12f), new(.52f, 1.8f)], .1f, .03f, .08f).Size(x, 1, 1).Move(0, 0, -.12f).Felt(Cloth, .8f), Cut([new(.3f, 3.02f), new(.62f, 2.7f), new(1.12f, .4f), new(.82f, .3f), new(.56f, 1.8f)], .08f, .02f, .06f).Size(x, 1, 1).Move(0, 0, -.06f).Felt(Lining, .8f),
-                Cut([new(.08f, 2.96f), new(.66f, 3.4f), new(.74f, 3.02f), new(.38f, 2.82f)], .08f, .02f, .05f).Size(x, 1, 1).Move(0, 0, .1f).Felt(Lining, .8f));
+            body.Add(Cut([new(.22f, 3.12f), new(.8f, 2.86f), new(1.5f, .3f), new(.78f, .12f), new(.52f, 1.8f)], .1f, .03f, .08f)
+                .Size(x, 1, 1).Move(0, 0, -.12f).Felt(Cloth, .8f),
+                Cut([new(.3f, 3.02f), new(.62f, 2.7f), new(1.12f, .4f), new(.82f, .3f), new(.56f, 1.8f)], .08f, .02f, .06f).Size(x, 1, 1)
+                .Move(0, 0, -.06f).Felt(Lining, .8f),
+                Cut([new(.08f, 2.96f), new(.66f, 3.4f), new(.74f, 3.02f), new(.38f, 2.82f)], .08f, .02f, .05f).Size(x, 1, 1).Move(0, 0, .1f)
+                .Felt(Lining, .8f));
         }
         toy.Part("body", "stage", P(0, 0, -.5f), body);
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "arm1" : "arm2", "body", P(x * .66f, 2.72f, .05f), Tube(.2f, .15f, 16, 1, P(0, 0, 0), P(x * .5f, -.3f, .1f), P(x * .92f, .06f, .3f)).Felt(Cloth, .8f), Lathe(22, .01f, (0, 0), (.19f, 0), (.2f, .12f), (0, .12f)).Turn(0, 0, -x * 50).Move(x * .94f, .04f, .3f).Felt(Cream, .6f), Egg(.15f, .17f, .1f, 20).Move(x * 1.1f, .24f, .34f).Felt(Glove, .6f),
-                Limb(P(x * 1.1f, .34f, .36f), P(x * 1.2f, .56f, .38f), .048f, .04f, 8).Felt(Glove, .6f), Limb(P(x * 1.16f, .32f, .36f), P(x * 1.34f, .48f, .38f), .048f, .04f, 8).Felt(Glove, .6f), Limb(P(x * 1.03f, .35f, .36f), P(x * 1.04f, .59f, .38f), .048f, .04f, 8).Felt(Glove, .6f), Limb(P(x * 1, .2f, .38f), P(x * .88f, .36f, .42f), .045f, .04f, 8).Felt(Glove, .6f));
+            toy.Part(x < 0 ? "arm1" : "arm2", "body", P(x * .66f, 2.72f, .05f), Tube(.2f, .15f, 16, 1, P(0, 0, 0), P(x * .5f, -.3f, .1f),
+                P(x * .92f, .06f, .3f)).Felt(Cloth, .8f), Lathe(22, .01f, (0, 0), (.19f, 0), (.2f, .12f), (0, .12f)).Turn(0, 0,
+                -x * 50).Move(x * .94f, .04f, .3f).Felt(Cream, .6f), Egg(.15f, .17f, .1f, 20).Move(x * 1.1f, .24f, .34f).Felt(Glove, .6f),
+                Limb(P(x * 1.1f, .34f, .36f), P(x * 1.2f, .56f, .38f), .048f, .04f, 8).Felt(Glove, .6f),
+                Limb(P(x * 1.16f, .32f, .36f), P(x * 1.34f, .48f, .38f), .048f, .04f, 8).Felt(Glove, .6f),
+                Limb(P(x * 1.03f, .35f, .36f), P(x * 1.04f, .59f, .38f), .048f, .04f, 8).Felt(Glove, .6f),
+                Limb(P(x * 1, .2f, .38f), P(x * .88f, .36f, .42f), .045f, .04f, 8).Felt(Glove, .6f));
         const string skin = "#e9bf97";
-        var head = Egg(.42f, .52f, .4f, 38).Move(0, .36f, 0).Paint(skin).Add(Egg(.09f, .17f, .14f, 20).Move(0, .33f, .42f).Paint("#e0aa85"), Eyes(.17f, .1f).Move(0, .47f, .345f), Egg(.13f, .032f, .04f, 12).Turn(0, 0, 20).Move(.19f, .65f, .36f).Mirror().Paint(Ink), Egg(.08f, .055f, .03f, 12).Move(.27f, .26f, .3f).Mirror().Paint(Cheek),
-            Tube(.055f, .015f, 10, 1, P(.02f, .19f, .42f), P(.2f, .13f, .42f), P(.4f, .2f, .34f), P(.46f, .36f, .3f), P(.38f, .42f, .32f)).Mirror().Gloss(Ink, .3f), Cut([new(-.07f, 0), new(.07f, 0), new(0, -.2f)], .06f, .02f, .02f).Move(0, -.04f, .36f).Gloss(Ink, .3f), Smile(.1f, .05f, .015f).Move(0, .08f, .4f), Egg(.08f, .12f, .06f, 14).Move(.43f, .36f, 0).Mirror().Paint(skin));
-        return Box2(toy.Part("head", "body", P(0, 3.12f, .08f), head).Part("hat", "head", P(0, .72f, 0), Lathe(40, .02f, (0, 0), (.66f, 0), (.68f, .05f), (.42f, .07f), (.37f, .6f), (.46f, 1.02f), (0, 1.02f)).Felt(Cloth, .7f), Lathe(40, .01f, (0, .07f), (.44f, .07f), (.415f, .24f), (0, .24f)).Felt("#d8c48c", .6f), Leaf(.5f, .2f, Fern).Turn(0, 0, -24).Move(.34f, .16f, .2f), Closed(.12f).Move(.33f, .14f, .3f)));
+        var head = Egg(.42f, .52f, .4f, 38).Move(0, .36f, 0).Paint(skin)
+            .Add(Egg(.09f, .17f, .14f, 20).Move(0, .33f, .42f).Paint("#e0aa85"), Eyes(.17f, .1f).Move(0, .47f, .345f),
+            Egg(.13f, .032f, .04f, 12).Turn(0, 0, 20).Move(.19f, .65f, .36f).Mirror().Paint(Ink),
+            Egg(.08f, .055f, .03f, 12).Move(.27f, .26f, .3f).Mirror().Paint(Cheek),
+            Tube(.055f, .015f, 10, 1, P(.02f, .19f, .42f), P(.2f, .13f, .42f), P(.4f, .2f, .34f),
+            P(.46f, .36f, .3f), P(.38f, .42f, .32f)).Mirror().Gloss(Ink, .3f), Cut([new(-.07f, 0), new(.07f, 0), new(0, -.2f)], .06f, .02f,
+            .02f).Move(0, -.04f, .36f).Gloss(Ink, .3f), Smile(.1f, .05f, .015f).Move(0, .08f, .4f), Egg(.08f, .12f, .06f, 14).Move(.43f,
+            .36f, 0).Mirror().Paint(skin));
+        return Box2(toy.Part("head", "body", P(0, 3.12f, .08f), head)
+            .Part("hat", "head", P(0, .72f, 0), Lathe(40, .02f, (0, 0), (.66f, 0), (.68f, .05f), (.42f, .07f), (.37f, .6f),
+            (.46f, 1.02f), (0, 1.02f)).Felt(Cloth, .7f), Lathe(40, .01f, (0, .07f), (.44f, .07f), (.415f, .24f), (0, .24f)).Felt("#d8c48c",
+            .6f), Leaf(.5f, .2f, Fern).Turn(0, 0, -24).Move(.34f, .16f, .2f), Closed(.12f).Move(.33f, .14f, .3f)));
     }
 
     /// <summary>The sawn box, in front of the table, and six places for butterflies behind the magician.</summary>
@@ -97,10 +142,18 @@ public sealed class StageJungle : Chapter
         var box = new Solid();
         foreach (int x in new[] { -1, 1 })
         {
-            box.Add(Box(1.12f, .5f, .7f, .03f).Move(x * .78f, .35f, 1.9f).Paint("#7f9fae"), Box(1.16f, .08f, .74f, .02f).Move(x * .78f, .61f, 1.9f).Wood(Plank), Star(.15f, .03f).Move(x * .78f, .35f, 2.27f).Paint("#d8c48c"), Limb(P(x * 1.2f, .14f, 2.1f), P(x * 1.2f, .02f, 2.1f), .06f, .06f, 8).Metal(Brass), Limb(P(x * .36f, .14f, 2.1f), P(x * .36f, .02f, 2.1f), .06f, .06f, 8).Metal(Brass));
-            for (int i = 0; i < 5; i++) box.Add(Cut([new(0, .055f), new(x * -.07f, 0), new(0, -.055f)], .62f, .006f).Move(x * .22f, .16f + i * .095f, 1.9f).Paint("#6c8b9a"));
+            box.Add(Box(1.12f, .5f, .7f, .03f).Move(x * .78f, .35f, 1.9f).Paint("#7f9fae"),
+                Box(1.16f, .08f, .74f, .02f).Move(x * .78f, .61f, 1.9f).Wood(Plank),
+                Star(.15f, .03f).Move(x * .78f, .35f, 2.27f).Paint("#d8c48c"),
+                Limb(P(x * 1.2f, .14f, 2.1f), P(x * 1.2f, .02f, 2.1f), .06f, .06f, 8).Metal(Brass),
+                Limb(P(x * .36f, .14f, 2.1f), P(x * .36f, .02f, 2.1f), .06f, .06f, 8).Metal(Brass));
+            for (int i = 0; i < 5; i++) box.Add(Cut([new(0, .055f), new(x * -.07f, 0), new(0, -.055f)], .62f, .006f)
+                .Move(x * .22f, .16f + i * .095f, 1.9f).Paint("#6c8b9a"));
         }
-        toy.On("stage", box).Part("left", "stage", P(-1, .1f, 1.9f)).Part("shoes", "stage", P(1.44f, .12f, 1.95f), Tube(.07f, .07f, 10, 1, P(-.3f, .12f, 0), P(0, .12f, 0)).Felt(Cream), Egg(.14f, .27f, .13f, 20).Turn(0, 0, -24).Move(.18f, .28f, .16f).Gloss("#c4473a", .2f), Egg(.14f, .27f, .13f, 20).Turn(0, 0, 14).Move(.04f, .34f, -.12f).Gloss("#c4473a", .2f));
+        toy.On("stage", box).Part("left", "stage", P(-1, .1f, 1.9f)).Part("shoes", "stage", P(1.44f, .12f, 1.95f),
+            Tube(.07f, .07f, 10, 1, P(-.3f, .12f, 0), P(0, .12f, 0)).Felt(Cream),
+            Egg(.14f, .27f, .13f, 20).Turn(0, 0, -24).Move(.18f, .28f, .16f).Gloss("#c4473a", .2f),
+            Egg(.14f, .27f, .13f, 20).Turn(0, 0, 14).Move(.04f, .34f, -.12f).Gloss("#c4473a", .2f));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 5}", "stage", P((i - 2.5f) * .8f, 3.6f, .6f));
         return toy;
     }
@@ -109,7 +162,10 @@ public sealed class StageJungle : Chapter
     static Toy BudSkirt()
     {
         var s = new Solid();
-        foreach (int x in new[] { -1, 1 }) s.Add(Egg(.13f, .27f, .045f, 18).Turn(0, 0, x * 6).Move(x * .235f, .27f, .3f).Felt(Bud, .6f), Leaf(.62f, .4f, Bud, -.12f).Turn(0, 0, -x * 12).Move(x * .31f, 0, .12f), Leaf(.56f, .36f, Light, -.12f).Turn(0, 0, -x * 22).Move(x * .33f, 0, -.1f), Leaf(.4f, .26f, Moss, .3f).Turn(0, 0, -x * 62).Move(x * .2f, .02f, .28f));
+        foreach (int x in new[] { -1, 1 }) s.Add(Egg(.13f, .27f, .045f, 18).Turn(0, 0, x * 6).Move(x * .235f, .27f, .3f).Felt(Bud, .6f),
+            Leaf(.62f, .4f, Bud, -.12f).Turn(0, 0, -x * 12).Move(x * .31f, 0, .12f),
+            Leaf(.56f, .36f, Light, -.12f).Turn(0, 0, -x * 22).Move(x * .33f, 0, -.1f),
+            Leaf(.4f, .26f, Moss, .3f).Turn(0, 0, -x * 62).Move(x * .2f, .02f, .28f));
         return s.Add(Egg(.25f, .13f, .05f, 20).Move(0, .47f, .3f).Felt(Light, .6f));
     }
 
@@ -117,7 +173,9 @@ public sealed class StageJungle : Chapter
     static Toy BudLid()
     {
         var s = Egg(.27f, .36f, .27f, 24).Keep(static p => p.Y > -.01f).Felt(Bud, .6f);
-        for (int i = 0; i < 6; i++) s.Add(Egg(.19f, .42f, .05f, 24).Bend(static p => P(p.X * (1 - .6f * Max(0, p.Y) * Max(0, p.Y) / .17f), p.Y + .03f, p.Z + .29f - 1.35f * Max(0, p.Y) * Max(0, p.Y))).Keep(static p => p.Y > 0).Turn(i * 60).Felt(i % 2 == 0 ? Light : Bud, .6f));
+        for (int i = 0; i < 6; i++) s.Add(Egg(.19f, .42f, .05f, 24)
+            .Bend(static p => P(p.X * (1 - .6f * Max(0, p.Y) * Max(0, p.Y) / .17f), p.Y + .03f,
+            p.Z + .29f - 1.35f * Max(0, p.Y) * Max(0, p.Y))).Keep(static p => p.Y > 0).Turn(i * 60).Felt(i % 2 == 0 ? Light : Bud, .6f));
         return s.Move(0, .03f, .28f);
     }
 }

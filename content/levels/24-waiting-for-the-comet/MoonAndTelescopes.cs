@@ -11,7 +11,9 @@ public sealed class MoonAndTelescopes : Chapter
         new("tail-comet", Kind.Hanging, TailComet) { Finest = .56f, Look = Look.Snow },
         new("star-scopes", Kind.Thing, StarScopes) { Finest = .56f, Look = Look.Snow },
         new("ticket-box", Kind.Thing, TicketBox) { Finest = .56f, Look = Look.Snow },
-        new("soot-ring", Kind.Hanging, static () => Ringlet(.1f, .035f, 22, 8).Size(1, 1.1f, .5f).Felt("#2b2732").Add(Egg(.05f, .03f, .01f, 10).Move(.09f, -.12f, 0).Felt("#2b2732"))),
+        new("soot-ring", Kind.Hanging,
+            static () => Ringlet(.1f, .035f, 22, 8).Size(1, 1.1f, .5f).Felt("#2b2732")
+            .Add(Egg(.05f, .03f, .01f, 10).Move(.09f, -.12f, 0).Felt("#2b2732"))),
         new("night-fuses", Kind.Thing, Fuses) { Finest = .56f, Look = Look.Snow },
     ];
 
@@ -24,18 +26,32 @@ public sealed class MoonAndTelescopes : Chapter
     {
         const float r = .98f;
         var moon = Ball(r, 60).Felt(Moonlight);
-        foreach (var (a, b, size) in (ReadOnlySpan<(float, float, float)>)[(-52, 34, .16f), (-66, -8, .1f), (50, -38, .15f), (64, 20, .11f), (-34, -50, .12f), (20, 52, .09f), (8, -62, .1f)])
+        foreach (var (a, b, size) in (ReadOnlySpan<(float, float, float)>)[(-52, 34, .16f), (-66, -8, .1f), (50, -38, .15f),
+            (64, 20, .11f), (-34, -50, .12f), (20, 52, .09f), (8, -62, .1f)])
             moon.Add(Detail.Far(.6f, () => Egg(size, size, .035f, 20)).Move(0, 0, r - .012f).Turn(a, -b).Felt(Crater));
         foreach (int x in new[] { -1, 1 })
-            moon.Add(Egg(.2f, .235f, .09f, 26).Move(x * .29f, .16f, .85f).Paint(Snow), Egg(.1f, .125f, .045f, 16).Move(x * .29f, .11f, .925f).Paint("#3c4c7d"), Ball(.032f, 8).Move(x * .29f + .035f, .17f, .965f).Paint(Snow),
-                Egg(.215f, .25f, .13f, 26).Keep(static p => p.Y > .03f).Move(x * .29f, .165f, .85f).Felt("#ead6a4"), Egg(.15f, .1f, .05f, 18).Move(x * .54f, -.17f, .76f).Paint("#eab196"),
+            moon.Add(Egg(.2f, .235f, .09f, 26).Move(x * .29f, .16f, .85f).Paint(Snow),
+                Egg(.1f, .125f, .045f, 16).Move(x * .29f, .11f, .925f).Paint("#3c4c7d"),
+                Ball(.032f, 8).Move(x * .29f + .035f, .17f, .965f).Paint(Snow),
+                Egg(.215f, .25f, .13f, 26).Keep(static p => p.Y > .03f).Move(x * .29f, .165f, .85f).Felt("#ead6a4"),
+                Egg(.15f, .1f, .05f, 18).Move(x * .54f, -.17f, .76f).Paint("#eab196"),
                 Tube(.02f, .014f, 8, 1, P(x * .43f, .19f, .93f), P(x * .51f, .23f, .92f), P(x * .56f, .3f, .88f)).Paint(Ink));
-        moon.Add(Egg(.12f, .095f, .13f, 20).Move(0, -.05f, .97f).Felt("#f0d9a3"), Tube(.026f, .026f, 8, 1, [.. Enumerable.Range(0, 9).Select(static i => P((i - 4) * .066f, -.36f + .0055f * (i - 4) * (i - 4), .93f - .005f * (i - 4) * (i - 4)))]).Paint("#a55b52"),
+        moon.Add(Egg(.12f, .095f, .13f, 20).Move(0, -.05f, .97f).Felt("#f0d9a3"),
+            Tube(.026f, .026f, 8, 1, [.. Enumerable.Range(0, 9)
+            .Select(static i => P((i - 4) * .066f, -.36f + .0055f * (i - 4) * (i - 4),
+            .93f - .005f * (i - 4) * (i - 4)))]).Paint("#a55b52"),
             // a cap, because somebody has to be the director
-            Lathe(30, .03f, (0, .78f), (.46f, .78f), (.5f, .98f), (.42f, 1.08f), (0, 1.12f)).Turn(0, 0, -9).Felt("#4a5c92"), Band(.455f, .49f, .8f, .9f).Turn(0, 0, -9).Felt(Cream), Egg(.38f, .035f, .24f, 22).Turn(0, 14, -9).Move(.13f, .76f, .42f).Gloss("#2f3d6b", .3f), Star(.1f, .04f).Move(.16f, .97f, .5f).Metal(Brass));
+            Lathe(30, .03f, (0, .78f), (.46f, .78f), (.5f, .98f), (.42f, 1.08f), (0, 1.12f)).Turn(0, 0, -9).Felt("#4a5c92"),
+                Band(.455f, .49f, .8f, .9f).Turn(0, 0, -9).Felt(Cream),
+                Egg(.38f, .035f, .24f, 22).Turn(0, 14, -9).Move(.13f, .76f, .42f).Gloss("#2f3d6b", .3f),
+                Star(.1f, .04f).Move(.16f, .97f, .5f).Metal(Brass));
         var toy = new Toy().Part("moon", "", P(0, 0, 0), moon);
-        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "hand1" : "hand2", "moon", P(x * 1, -.42f, .34f), Egg(.17f, .15f, .12f, 18).Felt(Cream), Limb(P(x * -.05f, .1f, .03f), P(x * -.12f, .2f, .05f), .05f, .045f, 10).Felt(Cream), Band(.09f, .13f, -.16f, -.08f).Felt("#4a5c92"));
-        return toy.On("hand2", Egg(.17f, .13f, .08f, 18).Move(.04f, -.4f, 0).Felt("#8a5f74"), Limb(P(-.05f, -.28f, 0), P(.12f, -.28f, 0), .022f, .022f, 8).Metal(Brass), Tube(.012f, .012f, 6, 1, P(-.05f, -.28f, 0), P(0, -.06f, .06f), P(.12f, -.28f, 0)).Metal(Brass));
+        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "hand1" : "hand2", "moon", P(x * 1, -.42f, .34f),
+            Egg(.17f, .15f, .12f, 18).Felt(Cream), Limb(P(x * -.05f, .1f, .03f), P(x * -.12f, .2f, .05f), .05f, .045f, 10).Felt(Cream),
+            Band(.09f, .13f, -.16f, -.08f).Felt("#4a5c92"));
+        return toy.On("hand2", Egg(.17f, .13f, .08f, 18).Move(.04f, -.4f, 0).Felt("#8a5f74"),
+            Limb(P(-.05f, -.28f, 0), P(.12f, -.28f, 0), .022f, .022f, 8).Metal(Brass), Tube(.012f, .012f, 6, 1, P(-.05f, -.28f, 0),
+            P(0, -.06f, .06f), P(.12f, -.28f, 0)).Metal(Brass));
     }
 
     /// <summary>
@@ -48,24 +64,31 @@ public sealed class MoonAndTelescopes : Chapter
         Head(toy, "head", "comet", P(0, 0, 0), 1);
         string[] colours = ["#a6d5ee", "#7fb4dc", "#dceefa"];
         for (int i = 0; i < 3; i++)
-            toy.On("comet", Tube(.055f, .012f, 8, 1, [.. Enumerable.Range(0, 12).Select(k => P(.2f + k * .16f, (i - 1) * .13f * (1 - k * .05f) + .05f * Sin(k * .9f + i * 2), (i - 1) * .06f))]).Felt(colours[i]));
+            toy.On("comet", Tube(.055f, .012f, 8, 1, [.. Enumerable.Range(0, 12)
+                .Select(k => P(.2f + k * .16f, (i - 1) * .13f * (1 - k * .05f) + .05f * Sin(k * .9f + i * 2), (i - 1)
+                * .06f))]).Felt(colours[i]));
         toy.On("comet", Limb(P(.2f, 0, 0), P(1.98f, 0, 0), .016f, .016f, 6).Felt(Cream));
-        for (int i = 0; i < 3; i++) toy.Part($"{i + 1}", "comet", P(.66f + i * .56f, 0, 0), Detail.Far(.5f, static () => Ball(.05f, 12)).Metal(Brass));
+        for (int i = 0; i < 3; i++) toy.Part($"{i + 1}", "comet", P(.66f + i * .56f, 0, 0),
+            Detail.Far(.5f, static () => Ball(.05f, 12)).Metal(Brass));
         return Head(toy, "small", "comet", P(2.16f, 0, 0), .62f);
 
         static Toy Head(Toy toy, string name, string on, Vector3 at, float size)
         {
             const string ice = "#8fc3e6";
-            var head = Ball(.3f, 28).Felt(ice).Add(Ball(.1f, 18).Move(0, -.01f, .31f).Gloss("#dd8f78", .3f), Egg(.06f, .04f, .02f, 12).Move(.18f, -.09f, .215f).Mirror().Paint(Cheek), Smile(.07f, .045f, .014f).Move(0, -.11f, .285f),
-                Eyes(.11f, .075f).Move(0, .11f, .245f), Ringlet(.085f, .016f, 20, 6).Move(.11f, .11f, .27f).Mirror().Metal(Brass), Ringlet(.3f, .022f, 26, 6).Turn(0, 90).Move(0, .11f, 0).Felt("#5f4a3e"));
-            for (int i = 0; i < 5; i++) head.Add(Tube(.06f, .012f, 8, 1, P((i - 2) * .1f, .22f, -.08f), P((i - 2) * .16f, .38f, -.14f), P((i - 2) * .15f + .07f, .47f, -.2f)).Felt("#dceefa"));
+            var head = Ball(.3f, 28).Felt(ice).Add(Ball(.1f, 18).Move(0, -.01f, .31f).Gloss("#dd8f78", .3f),
+                Egg(.06f, .04f, .02f, 12).Move(.18f, -.09f, .215f).Mirror().Paint(Cheek), Smile(.07f, .045f, .014f).Move(0, -.11f, .285f),
+                Eyes(.11f, .075f).Move(0, .11f, .245f), Ringlet(.085f, .016f, 20, 6).Move(.11f, .11f, .27f).Mirror().Metal(Brass),
+                Ringlet(.3f, .022f, 26, 6).Turn(0, 90).Move(0, .11f, 0).Felt("#5f4a3e"));
+            for (int i = 0; i < 5; i++) head.Add(Tube(.06f, .012f, 8, 1, P((i - 2) * .1f, .22f, -.08f), P((i - 2) * .16f, .38f, -.14f),
+                P((i - 2) * .15f + .07f, .47f, -.2f)).Felt("#dceefa"));
             return toy.Part(name, on, at, head.Size(size));
         }
     }
 
     // ---------------------------------------------------------------- 234: telescopes
 
-    static Solid Post(float x, float top, float z) => Limb(P(x, top, z), P(x, 0, z), .055f, .075f, 10).Wood(Oak).Add(Lid(.3f, .08f, 24).Move(x, .06f, z).Wood(Plank));
+    static Solid Post(float x, float top, float z) => Limb(P(x, top, z), P(x, 0, z), .055f, .075f, 10).Wood(Oak)
+        .Add(Lid(.3f, .08f, 24).Move(x, .06f, z).Wood(Plank));
 
     /// <summary>
     /// Three telescopes, two below and one above between them, each with a place at either end, "1" to "6", and somebody who looks into it: a hare, a badger, and a lynx. Four
@@ -77,73 +100,112 @@ public sealed class MoonAndTelescopes : Chapter
         (float X, float Y, float Z)[] mounts = [(-1.13f, 1.66f, 0), (1.13f, 1.78f, 0), (.02f, 3.1f, -.3f)];
         foreach (var (x, y, z) in mounts)
         {
-            frame.Add(Post(x, y - .1f, z - .02f), Limb(P(x, y * .55f, z), P(x + .34f, 0, z + .16f), .035f, .045f, 8).Wood(Oak), Limb(P(x, y * .55f, z), P(x - .34f, 0, z + .16f), .035f, .045f, 8).Wood(Oak), Ringlet(.13f, .03f, 24, 8).Move(x, y, z + .12f).Metal(Brass));
+            frame.Add(Post(x, y - .1f, z - .02f), Limb(P(x, y * .55f, z), P(x + .34f, 0, z + .16f), .035f, .045f, 8).Wood(Oak),
+                Limb(P(x, y * .55f, z), P(x - .34f, 0, z + .16f), .035f, .045f, 8).Wood(Oak),
+                Ringlet(.13f, .03f, 24, 8).Move(x, y, z + .12f).Metal(Brass));
         }
         // a rope with threads, from edge to edge
-        frame.Add(Tube(.016f, .016f, 6, 1, [.. Enumerable.Range(0, 17).Select(static i => P((i - 8) * .33f, 4.3f + .006f * (i - 8) * (i - 8), -.62f))]).Felt(Cream), Limb(P(-2.64f, 4.72f, -.62f), P(-2.7f, 0, -.62f), .05f, .07f, 10).Mirror().Wood(Oak));
-        var toy = new Toy().Part("frame", "", P(0, 0, 0), frame.Add(Box(1.1f, .1f, .5f, .03f).Move(0, .8f, .06f).Wood(Plank), Box(1, .8f, .42f, .03f).Move(0, .38f, .04f).Paint("#7f8fb5")));
+        frame.Add(Tube(.016f, .016f, 6, 1,
+            [.. Enumerable.Range(0, 17).Select(static i =>
+            P((i - 8) * .33f, 4.3f + .006f * (i - 8)
+            * (i - 8), -.62f))]).Felt(Cream), Limb(P(-2.64f, 4.72f, -.62f), P(-2.7f, 0, -.62f), .05f, .07f, 10).Mirror().Wood(Oak));
+        var toy = new Toy().Part("frame", "", P(0, 0, 0), frame.Add(Box(1.1f, .1f, .5f, .03f).Move(0, .8f, .06f).Wood(Plank),
+            Box(1, .8f, .42f, .03f).Move(0, .38f, .04f).Paint("#7f8fb5")));
         for (int i = 0; i < 3; i++)
         {
             var (x, y, z) = mounts[i];
             int wide = i == 1 ? 1 : -1;                  // where the eyepiece is; the lynx has chosen the other end
-            var tube = Lathe(22, .01f, (0, -.88f), (.055f, -.88f), (.055f, -.6f), (.08f, -.58f), (.08f, -.14f), (.105f, -.12f), (.105f, .5f), (.15f, .56f), (.15f, .86f), (0, .86f)).Metal(Brass)
-                .Add(Band(.08f, .1f, -.62f, -.56f).Paint("#f0dcae"), Band(.105f, .125f, -.13f, -.06f).Paint("#7a4f60"), Band(.105f, .125f, .44f, .5f).Paint("#7a4f60"), Band(.12f, .165f, .8f, .88f).Paint("#f0dcae"));
+            var tube = Lathe(22, .01f, (0, -.88f), (.055f, -.88f), (.055f, -.6f), (.08f, -.58f), (.08f, -.14f), (.105f, -.12f),
+            (.105f, .5f), (.15f, .56f), (.15f, .86f), (0, .86f)).Metal(Brass)
+                .Add(Band(.08f, .1f, -.62f, -.56f).Paint("#f0dcae"), Band(.105f, .125f, -.13f, -.06f).Paint("#7a4f60"),
+                Band(.105f, .125f, .44f, .5f).Paint("#7a4f60"), Band(.12f, .165f, .8f, .88f).Paint("#f0dcae"));
             toy.Part($"tube{i + 1}", "frame", P(x, y, z + .14f), tube.Turn(0, 0, i == 2 ? 90 : wide * 90));
             foreach (int side in new[] { -1, 1 })
-                toy.Part($"{i * 2 + (side < 0 ? 1 : 2)}", $"tube{i + 1}", P(side * .68f, .16f, 0), Detail.Far(.5f, static () => Box(.26f, .04f, .18f, .012f).Wood(Plank).Add(Limb(P(0, -.02f, 0), P(0, -.1f, 0), .03f, .03f, 8).Metal(Brass))));
+                toy.Part($"{i * 2 + (side < 0 ? 1 : 2)}", $"tube{i + 1}", P(side * .68f, .16f, 0),
+                    Detail.Far(.5f, static () => Box(.26f, .04f, .18f, .012f).Wood(Plank)
+                    .Add(Limb(P(0, -.02f, 0), P(0, -.1f, 0), .03f, .03f, 8).Metal(Brass))));
         }
         for (int i = 0; i < 4; i++)
         {
-            var at = ((ReadOnlySpan<Vector3>)[P(-1.78f, 3.24f, -.62f), P(-.62f, 2.42f, -.62f), P(.98f, 2.62f, -.62f), P(1.72f, 3.36f, -.62f)])[i];
+            var at = ((ReadOnlySpan<Vector3>)[P(-1.78f, 3.24f, -.62f), P(-.62f, 2.42f, -.62f), P(.98f, 2.62f, -.62f),
+                P(1.72f, 3.36f, -.62f)])[i];
             toy.On("frame", Limb(at, at with { Y = 4.32f }, .01f, .01f, 6).Felt(Cream)).Part($"{i + 7}", "frame", at);
         }
         toy.Part("queue", "frame", P(0, .85f, .06f));
 
         Animal(toy, "hare", P(-2.3f, 1.68f, 0), 1, "#c9a98a", "#f3e5cf", 0);
         Animal(toy, "badger", P(2.3f, 1.8f, 0), -1, "#6c7088", "#f0ebe2", 0);
-        return Animal(toy, "lynx", P(-1.17f, 3.13f, -.28f), 1, "#d2a36e", "#f5e4c8", 2.62f).On("frame", Post(-1.17f, 2.56f, -.36f), Lid(.36f, .08f, 26).Move(-1.17f, 2.62f, -.34f).Wood(Plank));
+        return Animal(toy, "lynx", P(-1.17f, 3.13f, -.28f), 1, "#d2a36e", "#f5e4c8", 2.62f)
+            .On("frame", Post(-1.17f, 2.56f, -.36f), Lid(.36f, .08f, 26).Move(-1.17f, 2.62f, -.34f).Wood(Plank));
     }
 
     /// <summary>Somebody with one eye shut, who looks to a side; he stands at a height, and his head is a part of its own.</summary>
     static Toy Animal(Toy toy, string name, Vector3 at, int side, string fur, string pale, float floor)
     {
         float tall = at.Y - .2f - floor, wide = floor > 0 ? .3f : .36f;
-        var body = Egg(wide, tall * .56f, wide * .84f, 28).Move(at.X, floor + tall * .5f, at.Z - .1f).Felt(fur).Add(Egg(wide * .72f, tall * .42f, wide * .4f, 22).Move(at.X, floor + tall * .46f, at.Z - .1f + wide * .56f).Felt(pale),
-            Egg(.15f, .08f, .2f, 16).Move(at.X + .16f, floor + .06f, at.Z + .14f).Felt(pale), Egg(.15f, .08f, .2f, 16).Move(at.X - .16f, floor + .06f, at.Z + .14f).Felt(pale),
-            Limb(P(at.X + side * wide * .8f, at.Y - .42f, at.Z + .08f), P(at.X + side * .56f, at.Y - .14f, at.Z + .2f), .075f, .06f, 10).Felt(fur), Ball(.08f, 12).Move(at.X + side * .58f, at.Y - .12f, at.Z + .22f).Felt(pale),
-            Ringlet(.2f, .065f, 24, 8).Turn(0, 90).Move(at.X, at.Y - .25f, at.Z - .03f).Felt(name == "badger" ? "#8a5f74" : name == "hare" ? "#5b7aa8" : "#5f8a78"));
-        var head = Egg(.29f, .26f, .25f, 28).Felt(name == "badger" ? pale : fur).Add(Egg(.14f, .1f, .11f, 18).Move(side * .03f, -.08f, .2f).Felt(pale), Egg(.045f, .034f, .03f, 12).Move(side * .035f, -.045f, .305f).Gloss(Ink, .3f), Smile(.05f, .032f, .011f).Move(side * .03f, -.115f, .3f),
+        var body = Egg(wide, tall * .56f, wide * .84f, 28).Move(at.X, floor + tall * .5f, at.Z - .1f).Felt(fur)
+            .Add(Egg(wide * .72f, tall * .42f, wide * .4f, 22).Move(at.X, floor + tall * .46f, at.Z - .1f + wide * .56f).Felt(pale),
+            Egg(.15f, .08f, .2f, 16).Move(at.X + .16f, floor + .06f, at.Z + .14f).Felt(pale),
+            Egg(.15f, .08f, .2f, 16).Move(at.X - .16f, floor + .06f, at.Z + .14f).Felt(pale),
+            Limb(P(at.X + side * wide * .8f, at.Y - .42f, at.Z + .08f), P(at.X + side * .56f, at.Y - .14f, at.Z + .2f), .075f, .06f, 10)
+            .Felt(fur), Ball(.08f, 12).Move(at.X + side * .58f, at.Y - .12f, at.Z + .22f).Felt(pale),
+            Ringlet(.2f, .065f, 24, 8).Turn(0, 90).Move(at.X, at.Y - .25f, at.Z - .03f).Felt(name == "badger" ? "#8a5f74" : name == "hare"
+            ? "#5b7aa8" : "#5f8a78"));
+        var head = Egg(.29f, .26f, .25f, 28).Felt(name == "badger" ? pale : fur)
+            .Add(Egg(.14f, .1f, .11f, 18).Move(side * .03f, -.08f, .2f).Felt(pale),
+            Egg(.045f, .034f, .03f, 12).Move(side * .035f, -.045f, .305f).Gloss(Ink, .3f),
+            Smile(.05f, .032f, .011f).Move(side * .03f, -.115f, .3f),
             // one eye is shut, and the other one is for the glass
-            Tube(.014f, .014f, 6, 1, P(-side * .17f, .055f, .205f), P(-side * .12f, .03f, .232f), P(-side * .07f, .055f, .238f)).Paint(Ink), Egg(.062f, .078f, .035f, 16).Move(side * .12f, .055f, .215f).Paint(Snow), Egg(.034f, .046f, .02f, 12).Move(side * .138f, .05f, .243f).Paint(Ink),
+            Tube(.014f, .014f, 6, 1, P(-side * .17f, .055f, .205f), P(-side * .12f, .03f, .232f),
+                P(-side * .07f, .055f, .238f)).Paint(Ink), Egg(.062f, .078f, .035f, 16).Move(side * .12f, .055f,
+                .215f).Paint(Snow), Egg(.034f, .046f, .02f, 12).Move(side * .138f, .05f, .243f).Paint(Ink),
             Egg(.05f, .033f, .02f, 12).Move(-side * .18f, -.04f, .18f).Paint(Cheek));
         foreach (int x in new[] { -1, 1 })
             head.Add(name switch
             {
-                "hare" => Egg(.075f, .3f, .05f, 18).Turn(0, 0, -x * 12).Move(x * .13f, .48f, -.04f).Felt(fur).Add(Egg(.04f, .22f, .03f, 14).Turn(0, 0, -x * 12).Move(x * .13f, .47f, 0).Felt("#e9b9a8")),
-                "badger" => Ball(.075f, 14).Move(x * .21f, .2f, -.03f).Felt(fur).Add(Egg(.055f, .2f, .05f, 18).Turn(0, 0, x * 16).Move(x * .125f, .1f, .175f).Felt(fur)),
-                _ => Lathe(16, .01f, (0, 0), (.11f, 0), (.02f, .23f), (0, .24f)).Size(1, 1, .5f).Turn(0, 0, -x * 18).Move(x * .17f, .16f, -.02f).Felt(fur).Add(Limb(P(x * .235f, .36f, -.02f), P(x * .28f, .49f, -.02f), .018f, .008f, 6).Felt(Ink), Egg(.12f, .085f, .06f, 14).Turn(0, 0, x * 30).Move(x * .26f, -.12f, .06f).Felt(pale)),
+                "hare" => Egg(.075f, .3f, .05f, 18).Turn(0, 0, -x * 12).Move(x * .13f, .48f, -.04f).Felt(fur)
+                    .Add(Egg(.04f, .22f, .03f, 14).Turn(0, 0, -x * 12).Move(x * .13f, .47f, 0).Felt("#e9b9a8")),
+                "badger" => Ball(.075f, 14).Move(x * .21f, .2f, -.03f).Felt(fur)
+                    .Add(Egg(.055f, .2f, .05f, 18).Turn(0, 0, x * 16).Move(x * .125f, .1f, .175f).Felt(fur)),
+                _ => Lathe(16, .01f, (0, 0), (.11f, 0), (.02f, .23f), (0, .24f)).Size(1, 1, .5f).Turn(0, 0, -x * 18)
+                    .Move(x * .17f, .16f, -.02f).Felt(fur)
+                    .Add(Limb(P(x * .235f, .36f, -.02f), P(x * .28f, .49f, -.02f), .018f, .008f, 6).Felt(Ink),
+                    Egg(.12f, .085f, .06f, 14).Turn(0, 0, x * 30).Move(x * .26f, -.12f, .06f).Felt(pale)),
             });
         if (name == "lynx")
-            for (int i = 0; i < 5; i++) body.Add(Egg(.03f, .022f, .02f, 10).Move(at.X + (i - 2) * .1f, at.Y - .36f - i % 2 * .08f, at.Z + .16f).Felt("#a57647"));
+            for (int i = 0; i < 5; i++) body.Add(Egg(.03f, .022f, .02f, 10)
+                .Move(at.X + (i - 2) * .1f, at.Y - .36f - i % 2 * .08f, at.Z + .16f).Felt("#a57647"));
         return toy.Part(name + "-body", "frame", P(0, 0, 0), body).Part(name, "frame", at, head);
     }
 
     /// <summary>A box that sells tickets by itself, and is good to sit on. It stands on the ground.</summary>
     static Toy TicketBox()
     {
-        var box = Box(1.06f, .74f, .62f, .05f).Move(0, .4f, 0).Paint("#4a5c92").Add(Box(1.16f, .08f, .72f, .03f).Move(0, .8f, 0).Wood(Plank), Box(1.12f, .07f, .68f, .02f).Move(0, .035f, 0).Wood(Oak), Box(.36f, .06f, .03f, .01f).Move(-.2f, .32f, .315f).Paint(Ink),
-            Cut([new(-.14f, 0), new(.14f, 0), new(.14f, -.2f), new(.07f, -.17f), new(0, -.2f), new(-.07f, -.17f), new(-.14f, -.2f)], .012f, .003f).Turn(0, -14).Move(-.2f, .32f, .335f).Paint(Cream), Star(.05f, .016f).Turn(0, -14).Move(-.2f, .235f, .37f).Paint("#e2b65c"));
+        var box = Box(1.06f, .74f, .62f, .05f).Move(0, .4f, 0).Paint("#4a5c92")
+            .Add(Box(1.16f, .08f, .72f, .03f).Move(0, .8f, 0).Wood(Plank), Box(1.12f, .07f, .68f, .02f).Move(0, .035f, 0).Wood(Oak),
+            Box(.36f, .06f, .03f, .01f).Move(-.2f, .32f, .315f).Paint(Ink),
+            Cut([new(-.14f, 0), new(.14f, 0), new(.14f, -.2f), new(.07f, -.17f), new(0, -.2f),
+            new(-.07f, -.17f), new(-.14f, -.2f)], .012f, .003f).Turn(0, -14).Move(-.2f, .32f, .335f).Paint(Cream), Star(.05f, .016f).Turn(0, -14).Move(-.2f, .235f, .37f).Paint("#e2b65c"));
         for (int i = 0; i < 3; i++) box.Add(Star(.085f, .03f).Move(.16f + i * .15f, .58f - i % 2 * .12f, .32f).Glow(Lamp));
-        return box.Add(Limb(P(.46f, .2f, .3f), P(.46f, .2f, .38f), .03f, .03f, 8).Metal(Brass), Ball(.045f, 12).Move(.46f, .2f, .4f).Gloss("#7a4f60", .3f));
+        return box.Add(Limb(P(.46f, .2f, .3f), P(.46f, .2f, .38f), .03f, .03f, 8).Metal(Brass),
+            Ball(.045f, 12).Move(.46f, .2f, .4f).Gloss("#7a4f60", .3f));
     }
 
     /// <summary>An open box with fuses, on a pole, and a cable that leads on. It stands on the ground.</summary>
     static Toy Fuses()
     {
-        var box = Limb(P(0, 0, 0), P(0, .9f, 0), .05f, .045f, 10).Wood(Oak).Add(Box(.62f, .72f, .2f, .03f).Move(0, 1.12f, 0).Metal("#76829c"), Box(.52f, .62f, .03f, .01f).Move(0, 1.12f, .1f).Paint("#232c4c"), Box(.62f, .72f, .04f, .02f).Turn(-64).Move(-.45f, 1.12f, .38f).Metal("#8894ae"),
-            Cut([new(.02f, .15f), new(-.07f, -.02f), new(0, -.01f), new(-.03f, -.15f), new(.08f, .04f), new(.01f, .03f)], .02f, .004f).Turn(-64).Move(-.43f, 1.14f, .4f).Paint("#e9c25e"));
+        var box = Limb(P(0, 0, 0), P(0, .9f, 0), .05f, .045f, 10).Wood(Oak)
+            .Add(Box(.62f, .72f, .2f, .03f).Move(0, 1.12f, 0).Metal("#76829c"),
+            Box(.52f, .62f, .03f, .01f).Move(0, 1.12f, .1f).Paint("#232c4c"),
+            Box(.62f, .72f, .04f, .02f).Turn(-64).Move(-.45f, 1.12f, .38f).Metal("#8894ae"),
+            Cut([new(.02f, .15f), new(-.07f, -.02f), new(0, -.01f), new(-.03f, -.15f), new(.08f, .04f), new(.01f, .03f)], .02f, .004f)
+            .Turn(-64).Move(-.43f, 1.14f, .4f).Paint("#e9c25e"));
         for (int i = 0; i < 3; i++)
-            box.Add(Lathe(14, .005f, (0, -.15f), (.05f, -.15f), (.05f, .15f), (0, .15f)).Move((i - 1) * .15f, 1.1f, .15f).Paint(Cream), Band(.045f, .06f, -.16f, -.1f).Move((i - 1) * .15f, 1.1f, .15f).Metal(Brass), Band(.045f, .06f, .1f, .16f).Move((i - 1) * .15f, 1.1f, .15f).Metal(Brass), Ball(.025f, 10).Move((i - 1) * .15f, 1.34f, .13f).Glow(i == 1 ? "#ff9a6a" : "#9be0a8"));
-        return box.Add(Tube(.045f, .045f, 10, .5f, P(.06f, .78f, .06f), P(.12f, .2f, .12f), P(.4f, .05f, .2f), P(1, .05f, .1f), P(1.7f, .05f, .22f), P(2.6f, .05f, .1f)).Gloss("#2a3354", .4f));
+            box.Add(Lathe(14, .005f, (0, -.15f), (.05f, -.15f), (.05f, .15f), (0, .15f)).Move((i - 1) * .15f, 1.1f, .15f).Paint(Cream),
+                Band(.045f, .06f, -.16f, -.1f).Move((i - 1) * .15f, 1.1f, .15f).Metal(Brass),
+                Band(.045f, .06f, .1f, .16f).Move((i - 1) * .15f, 1.1f, .15f).Metal(Brass),
+                Ball(.025f, 10).Move((i - 1) * .15f, 1.34f, .13f).Glow(i == 1 ? "#ff9a6a" : "#9be0a8"));
+        return box.Add(Tube(.045f, .045f, 10, .5f, P(.06f, .78f, .06f), P(.12f, .2f, .12f), P(.4f, .05f, .2f), P(1, .05f, .1f),
+            P(1.7f, .05f, .22f), P(2.6f, .05f, .1f)).Gloss("#2a3354", .4f));
     }
 }

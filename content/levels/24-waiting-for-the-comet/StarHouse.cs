@@ -18,11 +18,13 @@ public sealed class StarHouse : Chapter
 
     /// <summary>A cap that hangs to one side, placed by its rim.</summary>
     static Toy NightCap() => Lathe(26, .02f, (0, 0), (.3f, 0), (.32f, .05f), (.28f, .1f), (0, .12f)).Size(1, 1, .8f).Felt(Cream)
-        .Add(Tube(.26f, .05f, 16, .6f, P(0, .08f, 0), P(.05f, .26f, 0), P(.22f, .36f, .02f), P(.38f, .2f, .05f)).Felt("#6f8fc9"), Ball(.075f, 12).Move(.4f, .15f, .06f).Felt(Cream));
+        .Add(Tube(.26f, .05f, 16, .6f, P(0, .08f, 0), P(.05f, .26f, 0), P(.22f, .36f, .02f), P(.38f, .2f, .05f)).Felt("#6f8fc9"),
+        Ball(.075f, 12).Move(.4f, .15f, .06f).Felt(Cream));
 
     // ---------------------------------------------------------------- 235: yawning
 
-    static readonly (float X, float Y)[] beds = [(-2.2f, 1.02f), (-2.16f, 2.3f), (-1.15f, 3.42f), (1.15f, 3.42f), (2.16f, 2.3f), (2.2f, 1.02f)];
+    static readonly (float X, float Y)[] beds = [(-2.2f, 1.02f), (-2.16f, 2.3f), (-1.15f, 3.42f), (1.15f, 3.42f),
+        (2.16f, 2.3f), (2.2f, 1.02f)];
 
     /// <summary>
     /// A watchdog behind a table, who yawns with his whole "mouth", and six little beds in an arc round him, "1" to "6"; "snack" is on the table. He sits on the ground.
@@ -35,28 +37,49 @@ public sealed class StarHouse : Chapter
         {
             var (x, y) = beds[i];
             string cloth = i % 2 == 0 ? "#6f86b8" : "#8a7fb0";
-            toy.On("room", Box(.74f, .07f, .66f, .02f).Move(x, y - .035f, .06f).Wood(Oak), Box(.78f, .36f, .06f, .03f).Move(x, y + .16f, .37f).Wood(Plank), Box(.78f, .6f, .06f, .05f).Move(x, y + .28f, -.24f).Wood(Plank), Egg(.26f, .1f, .09f, 16).Move(x, y + .34f, -.17f).Felt(Cream),
-                Egg(.34f, .07f, .05f, 18).Move(x, y + .32f, .38f).Felt(cloth), Cut([new(-.3f, 0), new(.3f, 0), new(.27f, -.2f), new(.1f, -.17f), new(-.08f, -.22f), new(-.28f, -.18f)], .02f, .006f, .03f).Move(x, y + .3f, .415f).Felt(cloth), Star(.05f, .02f).Move(x + .02f, y + .2f, .432f).Paint(Cream));
+            toy.On("room", Box(.74f, .07f, .66f, .02f).Move(x, y - .035f, .06f).Wood(Oak),
+                Box(.78f, .36f, .06f, .03f).Move(x, y + .16f, .37f).Wood(Plank),
+                Box(.78f, .6f, .06f, .05f).Move(x, y + .28f, -.24f).Wood(Plank),
+                Egg(.26f, .1f, .09f, 16).Move(x, y + .34f, -.17f).Felt(Cream),
+                Egg(.34f, .07f, .05f, 18).Move(x, y + .32f, .38f).Felt(cloth),
+                Cut([new(-.3f, 0), new(.3f, 0), new(.27f, -.2f), new(.1f, -.17f), new(-.08f, -.22f), new(-.28f, -.18f)], .02f, .006f, .03f)
+                .Move(x, y + .3f, .415f).Felt(cloth), Star(.05f, .02f).Move(x + .02f, y + .2f, .432f).Paint(Cream));
             if (i is 1 or 4) toy.On("room", Limb(P(x * 1.16f, y + .4f, -.1f), P(x * 1.16f, 0, -.1f), .05f, .06f, 10).Wood(Oak));
             if (i is 2 or 3) toy.On("room", Limb(P(x, y - .04f, -.2f), P(x, 0, -.3f), .05f, .07f, 10).Wood(Oak));
             toy.Part($"{i + 1}", "room", P(x, y + .3f, -.04f));
         }
-        toy.On("room", Lathe(40, .03f, (0, 0), (1.02f, 0), (1.2f, .5f), (1.12f, .5f), (1, .2f), (0, .2f)).Size(1, 1, .6f).Wood("#d2a777"), Ringlet(1.16f, .07f, 40, 8).Turn(0, 90).Size(1, 1, .6f).Move(0, .5f, 0).Wood("#b98a5c"), Ringlet(1.1f, .03f, 40, 8).Turn(0, 90).Size(1, 1, .6f).Move(0, .24f, 0).Wood("#b98a5c"),
+        toy.On("room", Lathe(40, .03f, (0, 0), (1.02f, 0), (1.2f, .5f), (1.12f, .5f), (1, .2f), (0, .2f)).Size(1, 1, .6f).Wood("#d2a777"),
+            Ringlet(1.16f, .07f, 40, 8).Turn(0, 90).Size(1, 1, .6f).Move(0, .5f, 0).Wood("#b98a5c"),
+            Ringlet(1.1f, .03f, 40, 8).Turn(0, 90).Size(1, 1, .6f).Move(0, .24f, 0).Wood("#b98a5c"),
             // the table with the midnight snack
-            Box(2.7f, .09f, .56f, .03f).Move(0, 1.06f, 1.35f).Wood(Plank), Box(2.74f, .2f, .03f, .01f).Move(0, .95f, 1.63f).Felt("#6f86b8"), Limb(P(1.2f, 1, 1.2f), P(1.24f, 0, 1.2f), .06f, .05f, 10).Mirror().Wood(Oak));
+            Box(2.7f, .09f, .56f, .03f).Move(0, 1.06f, 1.35f).Wood(Plank),
+                Box(2.74f, .2f, .03f, .01f).Move(0, .95f, 1.63f).Felt("#6f86b8"),
+                Limb(P(1.2f, 1, 1.2f), P(1.24f, 0, 1.2f), .06f, .05f, 10).Mirror().Wood(Oak));
         for (int i = 0; i < 9; i++) toy.On("room", Egg(.155f, .07f, .02f, 14).Move((i - 4) * .3f, .85f, 1.63f).Felt("#6f86b8"));
         toy.Part("snack", "room", P(0, 1.11f, 1.35f));
 
-        toy.Part("dog", "room", P(0, .6f, 0), Egg(.82f, .86f, .6f, 34).Move(0, .5f, 0).Felt(fur), Egg(.5f, .62f, .2f, 26).Move(0, .52f, .46f).Felt(pale), Tube(.2f, .17f, 14, .8f, P(.6f, .62f, .3f), P(.66f, .46f, .8f), P(.56f, .54f, 1.2f)).Mirror().Felt(fur), Egg(.2f, .13f, .2f, 18).Move(.55f, .57f, 1.28f).Mirror().Felt(pale),
-            Ringlet(.5f, .09f, 34, 10).Turn(0, 90).Size(1, 1, .86f).Move(0, 1.24f, .04f).Felt("#4a5c92"), Ball(.1f, 16).Move(0, 1.1f, .54f).Metal(Brass));
-        var head = Egg(.66f, .58f, .54f, 36).Felt(fur).Add(Egg(.3f, .2f, .26f, 24).Move(.16f, -.12f, .46f).Mirror().Felt(pale), Egg(.15f, .11f, .1f, 18).Move(0, .04f, .7f).Gloss(Ink, .25f), Egg(.22f, .2f, .1f, 20).Move(.27f, .22f, .4f).Felt(dark), Egg(.12f, .08f, .04f, 14).Move(.5f, -.1f, .36f).Mirror().Paint(Cheek),
+        toy.Part("dog", "room", P(0, .6f, 0), Egg(.82f, .86f, .6f, 34).Move(0, .5f, 0).Felt(fur),
+            Egg(.5f, .62f, .2f, 26).Move(0, .52f, .46f).Felt(pale), Tube(.2f, .17f, 14, .8f, P(.6f, .62f, .3f),
+            P(.66f, .46f, .8f), P(.56f, .54f, 1.2f)).Mirror().Felt(fur), Egg(.2f, .13f, .2f, 18).Move(.55f, .57f,
+            1.28f).Mirror().Felt(pale),
+            Ringlet(.5f, .09f, 34, 10).Turn(0, 90).Size(1, 1, .86f).Move(0, 1.24f, .04f).Felt("#4a5c92"),
+            Ball(.1f, 16).Move(0, 1.1f, .54f).Metal(Brass));
+        var head = Egg(.66f, .58f, .54f, 36).Felt(fur).Add(Egg(.3f, .2f, .26f, 24).Move(.16f, -.12f, .46f).Mirror().Felt(pale),
+            Egg(.15f, .11f, .1f, 18).Move(0, .04f, .7f).Gloss(Ink, .25f), Egg(.22f, .2f, .1f, 20).Move(.27f, .22f, .4f).Felt(dark),
+            Egg(.12f, .08f, .04f, 14).Move(.5f, -.1f, .36f).Mirror().Paint(Cheek),
             Eyes(.25f, .12f).Move(0, .22f, .47f));
-        for (int i = 0; i < 3; i++) head.Add(Ball(.018f, 8).Move(.2f + i * .07f, -.12f + i % 2 * .05f, .7f - i * .03f).Mirror().Paint(dark));
+        for (int i = 0; i < 3; i++) head.Add(Ball(.018f, 8).Move(.2f + i * .07f, -.12f + i % 2 * .05f, .7f - i * .03f).Mirror()
+            .Paint(dark));
         toy.Part("head", "dog", P(0, 1.66f, .14f), head)
-            .Part("mouth", "head", P(0, -.26f, .44f), Egg(.28f, .34f, .13f, 26).Move(0, -.2f, .02f).Paint("#5b2f40"), Egg(.17f, .2f, .06f, 20).Move(0, -.3f, .13f).Paint("#dc8f92"), Tube(.06f, .06f, 10, .8f, [.. Enumerable.Range(0, 9).Select(static i => P(-.3f * Cos(i * PI / 8), -.2f - .34f * Sin(i * PI / 8), .06f))]).Felt(pale))
-            .Part("lids", "head", P(0, .38f, .46f), Egg(.135f, .16f, .1f, 20).Move(.25f, -.16f, .01f).Mirror().Felt(fur), Tube(.018f, .018f, 6, 1, P(.15f, -.2f, .1f), P(.25f, -.24f, .115f), P(.35f, -.2f, .1f)).Mirror().Paint(Ink))
+            .Part("mouth", "head", P(0, -.26f, .44f), Egg(.28f, .34f, .13f, 26).Move(0, -.2f, .02f).Paint("#5b2f40"),
+            Egg(.17f, .2f, .06f, 20).Move(0, -.3f, .13f).Paint("#dc8f92"),
+            Tube(.06f, .06f, 10, .8f, [.. Enumerable.Range(0, 9)
+            .Select(static i => P(-.3f * Cos(i * PI / 8), -.2f - .34f * Sin(i * PI / 8), .06f))]).Felt(pale))
+            .Part("lids", "head", P(0, .38f, .46f), Egg(.135f, .16f, .1f, 20).Move(.25f, -.16f, .01f).Mirror().Felt(fur),
+            Tube(.018f, .018f, 6, 1, P(.15f, -.2f, .1f), P(.25f, -.24f, .115f), P(.35f, -.2f, .1f)).Mirror().Paint(Ink))
             .Part("cap", "head", P(.04f, .46f, 0), NightCap().Body.Copy().Size(1.25f));
-        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .5f, .34f, -.04f), Egg(.2f, .52f, .1f, 22).Move(x * .16f, -.42f, 0).Felt(dark));
+        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .5f, .34f, -.04f),
+            Egg(.2f, .52f, .1f, 22).Move(x * .16f, -.42f, 0).Felt(dark));
         return toy;
     }
 
@@ -69,28 +92,46 @@ public sealed class StarHouse : Chapter
     static Toy MoonCart()
     {
         const string silver = "#dfe6f3", gold = "#f6e0a4";
-        var rail = Box(8, .1f, .4f, .03f).Move(0, -.5f, 0).Wood(Oak).Add(Limb(P(-4, -.42f, .16f), P(4, -.42f, .16f), .03f, .03f, 8).Metal(Brass));
+        var rail = Box(8, .1f, .4f, .03f).Move(0, -.5f, 0).Wood(Oak)
+            .Add(Limb(P(-4, -.42f, .16f), P(4, -.42f, .16f), .03f, .03f, 8).Metal(Brass));
         for (int i = -4; i <= 4; i++) rail.Add(Limb(P(i * .9f, -.5f, 0), P(i * .9f, -4, 0), .05f, .07f, 10).Wood(Oak));
         var toy = new Toy().Part("rail", "", P(0, 0, 0), rail);
-        var bed = Box(2.5f, .12f, .8f, .05f).Move(0, -.06f, 0).Paint("#4a5c92").Add(Box(2.5f, .16f, .06f, .03f).Move(0, .02f, .4f).Wood(Plank), Limb(P(1.25f, 0, .3f), P(1.5f, .34f, .3f), .04f, .04f, 8).Mirror().Metal(Brass), Ball(.07f, 12).Move(1.52f, .36f, .3f).Mirror().Glow(Lamp));
+        var bed = Box(2.5f, .12f, .8f, .05f).Move(0, -.06f, 0).Paint("#4a5c92")
+            .Add(Box(2.5f, .16f, .06f, .03f).Move(0, .02f, .4f).Wood(Plank),
+            Limb(P(1.25f, 0, .3f), P(1.5f, .34f, .3f), .04f, .04f, 8).Mirror().Metal(Brass),
+            Ball(.07f, 12).Move(1.52f, .36f, .3f).Mirror().Glow(Lamp));
         for (int i = 0; i < 5; i++) bed.Add(Star(.065f, .02f).Move((i - 2) * .48f, .02f, .44f).Paint(Cream));
         toy.Part("cart", "rail", P(0, 0, 0), bed);
-        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "wheel1" : "wheel2", "cart", P(x * .8f, -.24f, .34f), Detail.Far(.7f, static () => Ringlet(.19f, .035f, 26, 8).Wood(Walnut).Add(Box(.36f, .04f, .03f, .01f).Wood(Walnut), Box(.04f, .36f, .03f, .01f).Wood(Walnut), Disc(.06f, .06f, .01f, 14).Metal(Brass))));
+        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "wheel1" : "wheel2", "cart", P(x * .8f, -.24f, .34f),
+            Detail.Far(.7f, static () => Ringlet(.19f, .035f, 26, 8).Wood(Walnut).Add(Box(.36f, .04f, .03f, .01f).Wood(Walnut),
+            Box(.04f, .36f, .03f, .01f).Wood(Walnut), Disc(.06f, .06f, .01f, 14).Metal(Brass))));
 
         // thin: a sickle on her back, with her nose in the air
         var crescent = Enumerable.Range(0, 23).Select(static i => (i / 22f - .5f) * 3.3f);
-        Vector2[] sickle = [.. crescent.Select(static a => new Vector2(1.18f * Sin(a), -1.18f * Cos(a))), .. crescent.Reverse().Skip(1).SkipLast(1).Select(static a => new Vector2(1.04f * Sin(a), .42f - 1.16f * Cos(a)))];
-        toy.Part("thin", "cart", P(0, 0, 0), Cut(sickle, .34f, .07f).Move(0, 1.2f, 0).Felt(silver), Face(.34f, .5f).Move(0, .42f, .19f), Egg(.09f, .08f, .12f, 16).Move(.02f, .3f, .24f).Felt(silver));
+        Vector2[] sickle = [.. crescent.Select(static a => new Vector2(1.18f * Sin(a), -1.18f * Cos(a))),
+            .. crescent.Reverse().Skip(1).SkipLast(1).Select(static a => new Vector2(1.04f * Sin(a), .42f - 1.16f * Cos(a)))];
+        toy.Part("thin", "cart", P(0, 0, 0), Cut(sickle, .34f, .07f).Move(0, 1.2f, 0).Felt(silver), Face(.34f, .5f).Move(0, .42f, .19f),
+            Egg(.09f, .08f, .12f, 16).Move(.02f, .3f, .24f).Felt(silver));
         // half: she has eaten, and sits
-        var bowl = Ball(1.2f, 46).Keep(static p => p.Y < .02f).Size(1, 1, .56f).Move(0, 1.24f, 0).Felt("#ebe3c6").Add(Lid(1.2f, .1f, 40).Size(1, 1, .56f).Move(0, 1.3f, 0).Felt("#f7efd4"), Face(.44f).Move(0, .98f, .655f), Egg(.11f, .09f, .12f, 16).Move(0, .82f, .7f).Felt("#ebe3c6"));
+        var bowl = Ball(1.2f, 46).Keep(static p => p.Y < .02f).Size(1, 1, .56f).Move(0, 1.24f, 0).Felt("#ebe3c6")
+            .Add(Lid(1.2f, .1f, 40).Size(1, 1, .56f).Move(0, 1.3f, 0).Felt("#f7efd4"), Face(.44f).Move(0, .98f, .655f),
+            Egg(.11f, .09f, .12f, 16).Move(0, .82f, .7f).Felt("#ebe3c6"));
         toy.Part("half", "cart", P(0, 0, 0), bowl);
         // full: two chins, and a napkin
-        var full = Ball(1.3f, 60).Size(1, .96f, .7f).Move(0, 1.3f, 0).Felt(gold).Add(Egg(.62f, .16f, .2f, 24).Move(0, .56f, .72f).Felt("#f0d692"), Egg(.42f, .13f, .18f, 22).Move(0, .74f, .84f).Felt(gold), Face(.58f).Move(0, 1.52f, .87f), Egg(.14f, .11f, .13f, 18).Move(0, 1.34f, .94f).Felt("#f0d692"),
-            Cut([new(-.3f, 0), new(.3f, 0), new(.22f, -.3f), new(0, -.42f), new(-.22f, -.3f)], .03f, .01f, .04f).Turn(0, -8).Move(0, .52f, .9f).Felt(Snow));
+        var full = Ball(1.3f, 60).Size(1, .96f, .7f).Move(0, 1.3f, 0).Felt(gold)
+            .Add(Egg(.62f, .16f, .2f, 24).Move(0, .56f, .72f).Felt("#f0d692"), Egg(.42f, .13f, .18f, 22).Move(0, .74f, .84f).Felt(gold),
+            Face(.58f).Move(0, 1.52f, .87f), Egg(.14f, .11f, .13f, 18).Move(0, 1.34f, .94f).Felt("#f0d692"),
+            Cut([new(-.3f, 0), new(.3f, 0), new(.22f, -.3f), new(0, -.42f), new(-.22f, -.3f)], .03f, .01f, .04f).Turn(0, -8)
+            .Move(0, .52f, .9f).Felt(Snow));
         // a little crown, for the queen that she is
-        for (int i = 0; i < 5; i++) full.Add(Lathe(10, .005f, (0, 0), (.07f, 0), (0, .24f)).Move((i - 2) * .15f, 2.5f - .02f * (i - 2) * (i - 2), .12f).Metal(Brass), Ball(.035f, 10).Move((i - 2) * .15f, 2.76f - .02f * (i - 2) * (i - 2), .12f).Gloss("#7a6ab0", .2f));
+        for (int i = 0; i < 5; i++) full.Add(Lathe(10, .005f, (0, 0), (.07f, 0), (0, .24f)).Move((i - 2) * .15f, 2.5f - .02f * (i - 2)
+            * (i - 2), .12f).Metal(Brass), Ball(.035f, 10).Move((i - 2) * .15f, 2.76f - .02f * (i - 2) * (i - 2),
+            .12f).Gloss("#7a6ab0", .2f));
         toy.Part("full", "cart", P(0, 0, 0), full.Add(Band(.3f, .36f, 0, .09f).Move(0, 2.46f, .1f).Size(1, 1, 1).Metal(Brass)));
-        toy.Part("hand", "cart", P(1.5f, 1.2f, .5f), Egg(.2f, .22f, .1f, 18).Felt(Cream), Limb(P(-.1f, .14f, 0), P(-.13f, .32f, 0), .05f, .045f, 8).Felt(Cream), Limb(P(0, .16f, 0), P(0, .36f, 0), .05f, .045f, 8).Felt(Cream), Limb(P(.1f, .14f, 0), P(.13f, .31f, 0), .05f, .045f, 8).Felt(Cream), Band(.11f, .16f, -.28f, -.18f).Felt("#4a5c92"));
+        toy.Part("hand", "cart", P(1.5f, 1.2f, .5f), Egg(.2f, .22f, .1f, 18).Felt(Cream),
+            Limb(P(-.1f, .14f, 0), P(-.13f, .32f, 0), .05f, .045f, 8).Felt(Cream),
+            Limb(P(0, .16f, 0), P(0, .36f, 0), .05f, .045f, 8).Felt(Cream),
+            Limb(P(.1f, .14f, 0), P(.13f, .31f, 0), .05f, .045f, 8).Felt(Cream), Band(.11f, .16f, -.28f, -.18f).Felt("#4a5c92"));
         return toy.Part("1", "cart", P(0, 0, .1f)).Part("2", "cart", P(0, 0, .1f)).Part("3", "cart", P(0, 0, .1f));
     }
 
@@ -109,25 +150,38 @@ public sealed class StarHouse : Chapter
         for (int i = 0; i < 16; i++)
         {
             float a = i * PI / 8, r = i % 2 == 0 ? 1.34f : 1.14f;
-            sun.Add(Cut([new(-.13f, .84f), new(.13f, .84f), new(.05f, r), new(0, r + .06f), new(-.05f, r)], .07f, .02f, .02f).Turn(0, 0, i * 22.5f).Metal(i % 2 == 0 ? Brass : "#f0cf86"));
+            sun.Add(Cut([new(-.13f, .84f), new(.13f, .84f), new(.05f, r), new(0, r + .06f), new(-.05f, r)], .07f, .02f, .02f)
+                .Turn(0, 0, i * 22.5f).Metal(i % 2 == 0 ? Brass : "#f0cf86"));
         }
-        sun.Add(Egg(.15f, .11f, .05f, 18).Move(.5f, -.2f, .6f).Mirror().Paint("#de9a72"), Egg(.1f, .085f, .1f, 16).Move(0, .02f, .76f).Metal("#f0cf86"), Tube(.024f, .024f, 8, 1, P(-.2f, -.36f, .67f), P(-.08f, -.42f, .69f), P(.08f, -.42f, .69f), P(.2f, -.36f, .67f)).Paint("#6b3f3a"), Eyes(.3f, .15f).Move(0, .26f, .66f));
-        foreach (int x in new[] { -1, 1 }) sun.Add(Tube(.025f, .018f, 8, 1, P(x * .16f, .54f, .62f), P(x * .3f, .6f, .59f), P(x * .46f, .53f, .55f)).Paint("#9a5f44"));
-        var toy = new Toy().Part("sun", "", P(0, 0, 0), sun).Part("lids", "sun", P(0, .45f, .66f), Egg(.165f, .195f, .115f, 22).Move(.3f, -.19f, .005f).Mirror().Metal("#dba94e"), Tube(.018f, .018f, 6, 1, P(.18f, -.24f, .115f), P(.3f, -.29f, .13f), P(.42f, -.24f, .115f)).Mirror().Paint(Ink));
-        toy.On("sun", Limb(P(0, -.8f, -.1f), P(0, -4, -.1f), .09f, .13f, 14).Metal("#8a97ad"), Band(.1f, .16f, -1.58f, -1.42f).Move(0, 0, -.1f).Metal(Brass));
+        sun.Add(Egg(.15f, .11f, .05f, 18).Move(.5f, -.2f, .6f).Mirror().Paint("#de9a72"),
+            Egg(.1f, .085f, .1f, 16).Move(0, .02f, .76f).Metal("#f0cf86"), Tube(.024f, .024f, 8, 1, P(-.2f, -.36f, .67f),
+            P(-.08f, -.42f, .69f), P(.08f, -.42f, .69f), P(.2f, -.36f, .67f)).Paint("#6b3f3a"), Eyes(.3f, .15f).Move(0, .26f, .66f));
+        foreach (int x in new[] { -1, 1 }) sun.Add(Tube(.025f, .018f, 8, 1, P(x * .16f, .54f, .62f), P(x * .3f, .6f, .59f),
+            P(x * .46f, .53f, .55f)).Paint("#9a5f44"));
+        var toy = new Toy().Part("sun", "", P(0, 0, 0), sun)
+            .Part("lids", "sun", P(0, .45f, .66f), Egg(.165f, .195f, .115f, 22).Move(.3f, -.19f, .005f).Mirror().Metal("#dba94e"),
+            Tube(.018f, .018f, 6, 1, P(.18f, -.24f, .115f), P(.3f, -.29f, .13f), P(.42f, -.24f, .115f)).Mirror().Paint(Ink));
+        toy.On("sun", Limb(P(0, -.8f, -.1f), P(0, -4, -.1f), .09f, .13f, 14).Metal("#8a97ad"),
+            Band(.1f, .16f, -1.58f, -1.42f).Move(0, 0, -.1f).Metal(Brass));
         string[] metals = ["#f3d998", "#e2bd6a", "#f3d998"];
         for (int i = 0; i < 3; i++)
         {
             var (wide, deep, high) = rails[i];
-            toy.On("sun", Tube(.04f, .04f, 8, 0, [.. Enumerable.Range(0, 49).Select(k => P(wide * Sin(k * PI / 24), high - .055f, deep * Cos(k * PI / 24)))]).Metal(metals[i]), Limb(P(-wide, high - .055f, 0), P(-.1f, high * .5f - .3f, -.2f), .02f, .025f, 6).Mirror().Metal("#8a97ad"));
+            toy.On("sun", Tube(.04f, .04f, 8, 0,
+                [.. Enumerable.Range(0, 49).Select(k =>
+                P(wide * Sin(k * PI / 24), high - .055f, deep
+                * Cos(k * PI / 24)))]).Metal(metals[i]), Limb(P(-wide, high - .055f, 0), P(-.1f, high * .5f - .3f, -.2f), .02f, .025f, 6).Mirror().Metal("#8a97ad"));
         }
         string[] colours = ["#8fb7c9", "#b7a1c6", "#9cbf9a", "#c9a58f", "#7f9fcb", "#c7bd8c", "#a7c6c0", "#cfa9b4"];
         for (int i = 1; i <= 8; i++)
         {
             string colour = colours[i - 1];
-            toy.Part($"{i}", "sun", P(rails[i > 6 ? 2 : (i + 1) % 2].Wide * Sin(i), rails[i > 6 ? 2 : (i + 1) % 2].High, .4f), Detail.Far(.6f, () => Ball(.17f, 20).Move(0, .02f, 0).Felt(colour).Add(Ringlet(.16f, .022f, 22, 6).Turn(0, 84).Move(0, .03f, 0).Paint(Cream))));
+            toy.Part($"{i}", "sun", P(rails[i > 6 ? 2 : (i + 1) % 2].Wide * Sin(i), rails[i > 6 ? 2 : (i + 1) % 2].High, .4f),
+                Detail.Far(.6f, () => Ball(.17f, 20).Move(0, .02f, 0).Felt(colour).Add(Ringlet(.16f, .022f, 22, 6).Turn(0, 84)
+                .Move(0, .03f, 0).Paint(Cream))));
         }
-        foreach (var (x, y, i) in (ReadOnlySpan<(float, float, int)>)[(-1.7f, 1.9f, 9), (1.2f, 2.06f, 10), (-2.6f, .5f, 11), (2.6f, .5f, 12)])
+        foreach (var (x, y, i) in (ReadOnlySpan<(float, float, int)>)[(-1.7f, 1.9f, 9), (1.2f, 2.06f, 10),
+            (-2.6f, .5f, 11), (2.6f, .5f, 12)])
             toy.On("sun", Limb(P(x * .5f, y * .5f, -.3f), P(x, y, -1.9f), .03f, .02f, 8).Metal(Brass)).Part($"{i}", "sun", P(x, y, -1.86f));
         return toy;
     }
@@ -135,18 +189,29 @@ public sealed class StarHouse : Chapter
     /// <summary>What turns the planets: a box with a crank, "crank", and room for two on its lid. It stands on the ground.</summary>
     static Toy CrankBox()
     {
-        var box = Box(1.5f, .96f, .6f, .05f).Move(0, .5f, 0).Wood(Plank).Add(Box(1.6f, .08f, .7f, .03f).Move(0, 1.02f, 0).Wood(Oak), Box(1.54f, .08f, .64f, .02f).Move(0, .04f, 0).Wood(Oak), Fittings.Gear(.26f, Brass).Move(-.36f, .54f, .33f), Fittings.Gear(.17f, "#8a97ad").Move(.04f, .7f, .33f));
-        return new Toy().Part("box", "", P(0, 0, 0), box).Part("crank", "box", P(.48f, .52f, .32f), Limb(P(0, 0, 0), P(0, 0, .12f), .04f, .04f, 8).Metal(Brass), Limb(P(0, 0, .12f), P(0, .28f, .12f), .035f, .035f, 8).Metal(Brass), Limb(P(0, .28f, .12f), P(0, .28f, .3f), .05f, .05f, 10).Gloss("#7a4f60", .3f));
+        var box = Box(1.5f, .96f, .6f, .05f).Move(0, .5f, 0).Wood(Plank).Add(Box(1.6f, .08f, .7f, .03f).Move(0, 1.02f, 0).Wood(Oak),
+            Box(1.54f, .08f, .64f, .02f).Move(0, .04f, 0).Wood(Oak), Fittings.Gear(.26f, Brass).Move(-.36f, .54f, .33f),
+            Fittings.Gear(.17f, "#8a97ad").Move(.04f, .7f, .33f));
+        return new Toy().Part("box", "", P(0, 0, 0), box)
+            .Part("crank", "box", P(.48f, .52f, .32f), Limb(P(0, 0, 0), P(0, 0, .12f), .04f, .04f, 8).Metal(Brass),
+            Limb(P(0, 0, .12f), P(0, .28f, .12f), .035f, .035f, 8).Metal(Brass),
+            Limb(P(0, .28f, .12f), P(0, .28f, .3f), .05f, .05f, 10).Gloss("#7a4f60", .3f));
     }
 
     /// <summary>A lever as high as a man, and a sign with a hand on it that says no. It stands on the ground.</summary>
     internal static Toy Lever()
     {
-        var foot = Box(.8f, .34f, .5f, .06f).Move(0, .17f, 0).Metal("#76829c").Add(Box(.1f, .05f, .4f, .01f).Move(0, .35f, 0).Paint(Ink), Tube(.045f, .045f, 10, .5f, P(-.3f, .1f, .1f), P(-.7f, .05f, .2f), P(-1.4f, .05f, .1f), P(-2.2f, .05f, .2f)).Gloss("#2a3354", .4f),
-            Limb(P(.62f, 0, .1f), P(.62f, .8f, .1f), .03f, .03f, 8).Wood(Oak), Box(.5f, .5f, .04f, .03f).Turn(0, 0, -5).Move(.62f, .98f, .12f).Paint(Cream),
+        var foot = Box(.8f, .34f, .5f, .06f).Move(0, .17f, 0).Metal("#76829c").Add(Box(.1f, .05f, .4f, .01f).Move(0, .35f, 0).Paint(Ink),
+            Tube(.045f, .045f, 10, .5f, P(-.3f, .1f, .1f), P(-.7f, .05f, .2f), P(-1.4f, .05f, .1f), P(-2.2f, .05f, .2f))
+            .Gloss("#2a3354", .4f),
+            Limb(P(.62f, 0, .1f), P(.62f, .8f, .1f), .03f, .03f, 8).Wood(Oak),
+            Box(.5f, .5f, .04f, .03f).Turn(0, 0, -5).Move(.62f, .98f, .12f).Paint(Cream),
             Egg(.1f, .11f, .015f, 18).Move(.62f, .93f, .145f).Paint("#42527f"));
-        for (int i = 0; i < 4; i++) foot.Add(Limb(P(.56f + i * .042f, 1, .145f), P(.545f + i * .05f, 1.13f - Abs(i - 1.5f) * .02f, .145f), .018f, .018f, 6).Paint("#42527f"));
-        return new Toy().Part("foot", "", P(0, 0, 0), foot.Add(Limb(P(.5f, .93f, .145f), P(.46f, 1, .145f), .018f, .018f, 6).Paint("#42527f")))
-            .Part("lever", "foot", P(0, .34f, 0), Limb(P(0, 0, 0), P(0, 1.3f, 0), .05f, .04f, 10).Metal(Tin), Ball(.13f, 20).Move(0, 1.36f, 0).Gloss("#a8505c", .2f));
+        for (int i = 0; i < 4; i++) foot.Add(Limb(P(.56f + i * .042f, 1, .145f),
+            P(.545f + i * .05f, 1.13f - Abs(i - 1.5f) * .02f, .145f), .018f, .018f, 6).Paint("#42527f"));
+        return new Toy().Part("foot", "", P(0, 0, 0),
+            foot.Add(Limb(P(.5f, .93f, .145f), P(.46f, 1, .145f), .018f, .018f, 6).Paint("#42527f")))
+            .Part("lever", "foot", P(0, .34f, 0), Limb(P(0, 0, 0), P(0, 1.3f, 0), .05f, .04f, 10).Metal(Tin),
+            Ball(.13f, 20).Move(0, 1.36f, 0).Gloss("#a8505c", .2f));
     }
 }

@@ -36,44 +36,69 @@ public sealed class StorkTown : Chapter
                 if (a is > 100 and < 260) continue;
                 s.Add(Box(.39f, .2f, .08f, .035f).Move(0, -.75f - row * .235f, .865f).Turn(a).Felt(bricks[(i * 3 + row * 5) % 4], .5f));
             }
-        s.Add(Lathe(40, .03f, (0, -.58f), (1.02f, -.58f), (1.08f, -.5f), (1.08f, -.4f), (0, -.38f)).Felt("#9c7060", .5f), Plumage.Nest(1.5f, .5f, "#b58d5c", "#8d6a48"));
+        s.Add(Lathe(40, .03f, (0, -.58f), (1.02f, -.58f), (1.08f, -.5f), (1.08f, -.4f), (0, -.38f)).Felt("#9c7060", .5f),
+            Plumage.Nest(1.5f, .5f, "#b58d5c", "#8d6a48"));
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .8f, -.45f, .3f), P(x * 1.25f, -.16f, .35f), .06f, .05f, 8).Wood("#8d6a48"));
         // three wires behind
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.62f, 2.2f, -.95f), P(x * 2.62f, -8, -.95f), .07f, .09f, 10).Wood(Oak), Ball(.1f, 12).Move(x * 2.62f, 2.24f, -.95f).Metal(Brass));
-        for (int i = 0; i < 3; i++) s.Add(Limb(P(-3.4f, .35f + i * .78f, -.9f), P(3.4f, .35f + i * .78f, -.9f), .02f, .02f, 6).Metal(i == 1 ? Brass : Steel));
+        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.62f, 2.2f, -.95f), P(x * 2.62f, -8, -.95f), .07f, .09f, 10).Wood(Oak),
+            Ball(.1f, 12).Move(x * 2.62f, 2.24f, -.95f).Metal(Brass));
+        for (int i = 0; i < 3; i++) s.Add(Limb(P(-3.4f, .35f + i * .78f, -.9f), P(3.4f, .35f + i * .78f, -.9f), .02f, .02f, 6)
+            .Metal(i == 1 ? Brass : Steel));
         // a plank for the sweep
-        s.Add(Box(.95f, .08f, .6f, .02f).Move(-1.5f, -1.55f, .3f).Wood(Plank), Limb(P(-1.85f, -1.58f, .3f), P(-.8f, -2.2f, .3f), .04f, .04f, 8).Wood(Oak), Box(.97f, .12f, .04f, .012f).Move(-1.5f, -1.57f, .61f).Paint(Shade));
+        s.Add(Box(.95f, .08f, .6f, .02f).Move(-1.5f, -1.55f, .3f).Wood(Plank),
+            Limb(P(-1.85f, -1.58f, .3f), P(-.8f, -2.2f, .3f), .04f, .04f, 8).Wood(Oak),
+            Box(.97f, .12f, .04f, .012f).Move(-1.5f, -1.57f, .61f).Paint(Shade));
         // a ladder
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(1.42f + x * .2f, -.3f, .62f), P(1.56f + x * .24f, -8, .8f), .035f, .04f, 8).Wood("#c9a06a"));
-        for (int i = 0; i < 20; i++) s.Add(Limb(P(1.21f + i * .006f, -.55f - i * .3f, .64f + i * .006f), P(1.65f + i * .008f, -.55f - i * .3f, .64f + i * .006f), .025f, .025f, 6).Wood("#c9a06a"));
+        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(1.42f + x * .2f, -.3f, .62f), P(1.56f + x * .24f, -8, .8f), .035f, .04f, 8)
+            .Wood("#c9a06a"));
+        for (int i = 0; i < 20; i++) s.Add(Limb(P(1.21f + i * .006f, -.55f - i * .3f, .64f + i * .006f),
+            P(1.65f + i * .008f, -.55f - i * .3f, .64f + i * .006f), .025f, .025f, 6).Wood("#c9a06a"));
         var toy = new Toy().Part("stack", "", P(0, 0, 0), s);
         // He has been woken again.
-        toy.Part("face", "stack", P(0, -1.62f, .93f), Eyes(.27f, .17f), Egg(.16f, .13f, .16f, 18).Move(0, -.2f, .06f).Felt("#d59c84", .5f), Ball(.1f, 14).Size(1, .7f, .3f).Move(.46f, -.24f, -.08f).Mirror().Paint("#dd9c8c"), Tube(.03f, .03f, 8, 1, P(-.2f, -.48f, .03f), P(0, -.42f, .06f), P(.2f, -.48f, .03f)).Paint(Ink))
+        toy.Part("face", "stack", P(0, -1.62f, .93f), Eyes(.27f, .17f), Egg(.16f, .13f, .16f, 18).Move(0, -.2f, .06f).Felt("#d59c84", .5f),
+            Ball(.1f, 14).Size(1, .7f, .3f).Move(.46f, -.24f, -.08f).Mirror().Paint("#dd9c8c"),
+            Tube(.03f, .03f, 8, 1, P(-.2f, -.48f, .03f), P(0, -.42f, .06f), P(.2f, -.48f, .03f)).Paint(Ink))
             .Part("lids", "face", P(0, .04f, .03f), Egg(.2f, .14f, .1f, 18).Move(.27f, .07f, .02f).Mirror().Felt("#c4957f", .5f));
-        (float X, float Y, float Z)[] places = [(-.9f, -.12f, .42f), (0, -.12f, .6f), (.9f, -.12f, .42f), (-.46f, .16f, -.05f), (.46f, .16f, -.05f), (0, .56f, -.35f)];
+        (float X, float Y, float Z)[] places = [(-.9f, -.12f, .42f), (0, -.12f, .6f), (.9f, -.12f, .42f), (-.46f, .16f, -.05f),
+            (.46f, .16f, -.05f), (0, .56f, -.35f)];
         foreach (var (i, (x, y, z)) in places.Index()) toy.Part($"{i + 1}", "stack", P(x, y, z));
-        for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "stack", P(-1.5f + i, i == 0 ? .35f : i == 3 ? 1.91f : 1.13f, -.9f), Box(.32f, .05f, .18f, .02f).Move(0, .07f, 0).Paint(Shade));
+        for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "stack", P(-1.5f + i, i == 0 ? .35f : i == 3 ? 1.91f : 1.13f, -.9f),
+            Box(.32f, .05f, .18f, .02f).Move(0, .07f, 0).Paint(Shade));
         toy.Part("11", "stack", P(-1.55f, -1.51f, .3f));
 
         // their mother, who looks down at them
-        var m = Egg(.72f, .36f, .36f, 42).Turn(0, 0, 8).Felt(White, .6f).Add(Tube(.2f, .11f, 18, 1, P(.5f, .1f, 0), P(.82f, .3f, .04f), P(1.05f, .32f, .08f)).Felt(White, .6f), Egg(.26f, .24f, .23f, 30).Move(1.18f, .32f, .1f).Felt(White, .6f), Plumage.Beak(.75f, .1f, Bill).Turn(68, 14).Move(1.33f, .28f, .14f), Eyes(.09f, .075f).Turn(32).Move(1.25f, .4f, .29f),
+        var m = Egg(.72f, .36f, .36f, 42).Turn(0, 0, 8).Felt(White, .6f)
+            .Add(Tube(.2f, .11f, 18, 1, P(.5f, .1f, 0), P(.82f, .3f, .04f), P(1.05f, .32f, .08f)).Felt(White, .6f),
+            Egg(.26f, .24f, .23f, 30).Move(1.18f, .32f, .1f).Felt(White, .6f),
+            Plumage.Beak(.75f, .1f, Bill).Turn(68, 14).Move(1.33f, .28f, .14f), Eyes(.09f, .075f).Turn(32).Move(1.25f, .4f, .29f),
             Egg(.34f, .13f, .26f, 18).Turn(0, 0, -12).Move(-.68f, 0, 0).Felt(Black, .6f));
-        foreach (int z in new[] { -1, 1 }) m.Add(Tube(.04f, .03f, 8, 1, P(-.4f, -.2f, z * .1f), P(-1, -.26f, z * .12f), P(-1.7f, -.16f, z * .12f)).Gloss(Bill), Egg(.12f, .05f, .05f, 10).Turn(0, 0, 24).Move(-1.78f, -.13f, z * .12f).Gloss(Bill));
-        m.Add(Tube(.05f, .04f, 8, 1, P(.98f, .52f, .12f), P(1.18f, .58f, .3f), P(1.4f, .46f, .14f)).Felt("#8fa8c4", .5f), Egg(.1f, .07f, .1f, 12).Move(1.2f, .08f, .18f).Felt("#8fa8c4", .5f));
-        toy.Part("mother", "stack", P(-4.6f, 2.35f, .5f), m).Part("wings", "mother", P(-.05f, .2f, .25f), Plumage.Wing(1.35f, White, Black, "#5d6172").Turn(0, 0, 66), Plumage.Wing(1.25f, White, Black, "#5d6172").Turn(0, 0, 88).Move(-.1f, 0, -.45f));
+        foreach (int z in new[] { -1, 1 }) m.Add(Tube(.04f, .03f, 8, 1, P(-.4f, -.2f, z * .1f), P(-1, -.26f, z * .12f),
+            P(-1.7f, -.16f, z * .12f)).Gloss(Bill), Egg(.12f, .05f, .05f, 10).Turn(0, 0, 24).Move(-1.78f, -.13f, z * .12f).Gloss(Bill));
+        m.Add(Tube(.05f, .04f, 8, 1, P(.98f, .52f, .12f), P(1.18f, .58f, .3f), P(1.4f, .46f, .14f)).Felt("#8fa8c4", .5f),
+            Egg(.1f, .07f, .1f, 12).Move(1.2f, .08f, .18f).Felt("#8fa8c4", .5f));
+        toy.Part("mother", "stack", P(-4.6f, 2.35f, .5f), m).Part("wings", "mother", P(-.05f, .2f, .25f),
+            Plumage.Wing(1.35f, White, Black, "#5d6172").Turn(0, 0, 66),
+            Plumage.Wing(1.25f, White, Black, "#5d6172").Turn(0, 0, 88).Move(-.1f, 0, -.45f));
         // a worm, a spring, a sock
         var at = P(2, .06f, .42f);
-        toy.Part("worm", "mother", at, Tube(.05f, .04f, 10, 1, P(0, .04f, 0), P(.09f, -.1f, 0), P(-.07f, -.24f, 0), P(.06f, -.38f, 0), P(0, -.5f, 0)).Felt("#e09a94", .5f), Eyes(.035f, .03f).Move(0, -.44f, .04f));
-        toy.Part("spring", "mother", at, Tube(.025f, .025f, 6, 1, [.. Enumerable.Range(0, 41).Select(k => P(.1f * Sin(k * .785f), .03f - k * .0125f, .1f * Cos(k * .785f)))]).Metal(Brass));
-        return toy.Part("sock", "mother", at, Tube(.1f, .11f, 14, .8f, P(0, .03f, 0), P(0, -.3f, 0), P(.08f, -.42f, 0), P(.24f, -.44f, 0)).Felt("#86a37c", .6f), Ringlet(.1f, .03f, 16, 6).Turn(0, 90).Move(0, .02f, 0).Felt(Cream, .6f), Egg(.08f, .09f, .09f, 12).Move(.26f, -.44f, 0).Felt("#c9825c", .6f));
+        toy.Part("worm", "mother", at, Tube(.05f, .04f, 10, 1, P(0, .04f, 0), P(.09f, -.1f, 0), P(-.07f, -.24f, 0),
+            P(.06f, -.38f, 0), P(0, -.5f, 0)).Felt("#e09a94", .5f), Eyes(.035f, .03f).Move(0, -.44f, .04f));
+        toy.Part("spring", "mother", at,
+            Tube(.025f, .025f, 6, 1, [.. Enumerable.Range(0, 41)
+            .Select(k => P(.1f * Sin(k * .785f), .03f - k * .0125f, .1f * Cos(k * .785f)))]).Metal(Brass));
+        return toy.Part("sock", "mother", at, Tube(.1f, .11f, 14, .8f, P(0, .03f, 0), P(0, -.3f, 0),
+            P(.08f, -.42f, 0), P(.24f, -.44f, 0)).Felt("#86a37c", .6f), Ringlet(.1f, .03f, 16, 6).Turn(0, 90).Move(0, .02f, 0).Felt(Cream,
+            .6f), Egg(.08f, .09f, .09f, 12).Move(.26f, -.44f, 0).Felt("#c9825c", .6f));
     }
 
     /// <summary>What a hungry chick has above its propellers: down, eyes, and an open beak.</summary>
     static Toy HungryBeak()
     {
         var s = Egg(.36f, .31f, .32f, 30).Move(0, .26f, 0).Felt("#efe6d2", .8f).Add(Eyes(.17f, .1f).Move(0, .32f, .24f));
-        s.Add(Lathe(24, .015f, (0, .42f), (.1f, .42f), (.22f, .74f), (.17f, .74f), (.05f, .5f), (0, .5f)).Size(1, 1, .8f).Gloss("#f0a83c", .3f), Egg(.13f, .02f, .1f, 16).Move(0, .66f, 0).Paint("#c8545a"));
-        for (int i = -1; i <= 1; i++) s.Add(Tube(.03f, .012f, 6, 1, P(i * .12f, .5f, -.12f), P(i * .22f, .68f, -.2f), P(i * .34f, .7f, -.24f)).Felt("#c9bfa8", .7f));
+        s.Add(Lathe(24, .015f, (0, .42f), (.1f, .42f), (.22f, .74f), (.17f, .74f), (.05f, .5f), (0, .5f)).Size(1, 1, .8f)
+            .Gloss("#f0a83c", .3f), Egg(.13f, .02f, .1f, 16).Move(0, .66f, 0).Paint("#c8545a"));
+        for (int i = -1; i <= 1; i++) s.Add(Tube(.03f, .012f, 6, 1, P(i * .12f, .5f, -.12f), P(i * .22f, .68f, -.2f),
+            P(i * .34f, .7f, -.24f)).Felt("#c9bfa8", .7f));
         return s;
     }
 
@@ -81,15 +106,19 @@ public sealed class StorkTown : Chapter
     static Toy ChimneyBrush()
     {
         var s = Limb(P(0, -.45f, 0), P(0, .7f, 0), .028f, .028f, 8).Wood(Plank).Add(Ball(.07f, 12).Move(0, .76f, 0).Metal(Brass));
-        for (int i = 0; i < 18; i++) s.Add(Limb(P(0, .76f, 0), P(.24f * Cos(i * .349f), .76f + .24f * Sin(i * .349f), i % 2 * .06f - .03f), .014f, .01f, 5).Paint(Ink));
+        for (int i = 0; i < 18; i++) s.Add(Limb(P(0, .76f, 0),
+            P(.24f * Cos(i * .349f), .76f + .24f * Sin(i * .349f), i % 2 * .06f - .03f), .014f, .01f, 5).Paint(Ink));
         return s;
     }
 
     /// <summary>A cloth with a knot, whose ends stand up like ears. Somebody looks out.</summary>
     static Toy BabyBundle()
     {
-        var s = Lathe(30, .03f, (0, 0), (.3f, 0), (.47f, .2f), (.47f, .4f), (.4f, .5f), (.3f, .46f), (0, .3f)).Felt("#9fc3cf", .6f).Add(Tube(.05f, .035f, 10, 1, P(-.4f, .45f, 0), P(-.26f, .9f, -.1f), P(0, 1.1f, -.12f), P(.26f, .9f, -.1f), P(.4f, .45f, 0)).Felt("#9fc3cf", .6f),
-            Ball(.11f, 14).Move(0, 1.12f, -.12f).Felt("#86aebc", .6f), Egg(.09f, .2f, .05f, 12).Turn(0, 0, -48).Move(.16f, 1.24f, -.12f).Mirror().Felt("#9fc3cf", .6f));
+        var s = Lathe(30, .03f, (0, 0), (.3f, 0), (.47f, .2f), (.47f, .4f), (.4f, .5f), (.3f, .46f), (0, .3f)).Felt("#9fc3cf", .6f)
+            .Add(Tube(.05f, .035f, 10, 1, P(-.4f, .45f, 0), P(-.26f, .9f, -.1f), P(0, 1.1f, -.12f), P(.26f, .9f, -.1f), P(.4f, .45f, 0))
+            .Felt("#9fc3cf", .6f),
+            Ball(.11f, 14).Move(0, 1.12f, -.12f).Felt("#86aebc", .6f),
+            Egg(.09f, .2f, .05f, 12).Turn(0, 0, -48).Move(.16f, 1.24f, -.12f).Mirror().Felt("#9fc3cf", .6f));
         for (int i = -2; i <= 2; i++) s.Add(Disc(.05f, .02f, .004f, 12).Move(0, .28f, .47f).Turn(i * 26).Paint(White));
         return s;
     }
@@ -97,8 +126,12 @@ public sealed class StorkTown : Chapter
     /// <summary>A young stork who has found a better nest. He is placed by the crown of a hat.</summary>
     static Toy HatStork()
     {
-        var s = Egg(.34f, .36f, .3f, 30).Move(0, .2f, 0).Felt(White, .7f).Add(Tube(.14f, .1f, 14, 1, P(0, .4f, 0), P(.05f, .72f, .04f), P(0, .95f, .08f)).Felt(White, .7f), Egg(.22f, .2f, .2f, 26).Move(0, 1.08f, .1f).Felt(White, .7f), Plumage.Beak(.4f, .08f, Bill).Turn(-24, 12).Move(-.04f, 1.04f, .26f), Eyes(.1f, .07f).Move(0, 1.14f, .24f));
-        foreach (int x in new[] { -1, 1 }) s.Add(Plumage.Wing(.42f, White, Black, "#5d6172").Size(x, 1, 1).Turn(0, 0, x * -34).Move(x * .24f, .34f, .14f));
+        var s = Egg(.34f, .36f, .3f, 30).Move(0, .2f, 0).Felt(White, .7f)
+            .Add(Tube(.14f, .1f, 14, 1, P(0, .4f, 0), P(.05f, .72f, .04f), P(0, .95f, .08f)).Felt(White, .7f),
+            Egg(.22f, .2f, .2f, 26).Move(0, 1.08f, .1f).Felt(White, .7f),
+            Plumage.Beak(.4f, .08f, Bill).Turn(-24, 12).Move(-.04f, 1.04f, .26f), Eyes(.1f, .07f).Move(0, 1.14f, .24f));
+        foreach (int x in new[] { -1, 1 }) s.Add(Plumage.Wing(.42f, White, Black, "#5d6172").Size(x, 1, 1).Turn(0, 0, x * -34)
+            .Move(x * .24f, .34f, .14f));
         for (int i = -1; i <= 1; i++) s.Add(Tube(.025f, .01f, 6, 1, P(i * .05f, 1.24f, .04f), P(i * .12f, 1.4f, 0)).Felt(Black, .6f));
         return s;
     }
@@ -114,44 +147,71 @@ public sealed class StorkTown : Chapter
         const string wall = "#9dbfbd", trim = "#f2e6cc", roof = "#a8776a";
         var s = Box(3.3f, 3.2f, .6f, .1f).Move(0, 1.6f, -.1f).Wood(wall);
         for (int i = -3; i <= 3; i++) s.Add(Box(.025f, 3.05f, .02f, .004f).Move(i * .45f, 1.6f, .2f).Wood("#7f9f9f"));
-        s.Add(Box(3.7f, .16f, 1.2f, .05f).Move(0, -.04f, .1f).Wood(Plank), Limb(P(0, -.1f, -.1f), P(0, -6, -.1f), .3f, .34f, 16).Wood(Oak), Limb(P(.3f, -.9f, -.1f), P(1.3f, -.1f, -.1f), .1f, .1f, 10).Mirror().Wood(Oak));
+        s.Add(Box(3.7f, .16f, 1.2f, .05f).Move(0, -.04f, .1f).Wood(Plank), Limb(P(0, -.1f, -.1f), P(0, -6, -.1f), .3f, .34f, 16).Wood(Oak),
+            Limb(P(.3f, -.9f, -.1f), P(1.3f, -.1f, -.1f), .1f, .1f, 10).Mirror().Wood(Oak));
         // the roof, with shingles like feathers
-        s.Add(Cut([new(-1.95f, 3.12f), new(1.95f, 3.12f), new(1.3f, 3.6f), new(.3f, 4.05f), new(-.3f, 4.05f), new(-1.3f, 3.6f)], .9f, .04f, .05f).Move(0, 0, -.05f).Felt(roof, .5f));
+        s.Add(Cut([new(-1.95f, 3.12f), new(1.95f, 3.12f), new(1.3f, 3.6f), new(.3f, 4.05f),
+            new(-.3f, 4.05f), new(-1.3f, 3.6f)], .9f, .04f, .05f).Move(0, 0, -.05f).Felt(roof, .5f));
         for (int row = 0; row < 4; row++)
             for (int i = 0; i < 12 - row * 2; i++)
-                s.Add(Egg(.19f, .19f, .05f, 30).Move((i - (11 - row * 2) / 2f) * .325f, 3.14f + row * .235f, .44f + .012f * row).Felt((i + row) % 3 == 0 ? "#b98a78" : (i + row) % 3 == 1 ? roof : "#99695e", .5f));
-        foreach (int x in new[] { -1, 1 }) s.Add(Box(.6f, .07f, .6f, .02f).Move(x * 1.5f, 3.72f, .1f).Wood(Plank), Limb(P(x * 1.5f, 3.7f, .1f), P(x * 1.5f, 3.2f, .1f), .05f, .06f, 8).Wood(Oak));
+                s.Add(Egg(.19f, .19f, .05f, 30).Move((i - (11 - row * 2) / 2f) * .325f, 3.14f + row * .235f, .44f + .012f * row)
+                    .Felt((i + row) % 3 == 0 ? "#b98a78" : (i + row) % 3 == 1 ? roof : "#99695e", .5f));
+        foreach (int x in new[] { -1, 1 }) s.Add(Box(.6f, .07f, .6f, .02f).Move(x * 1.5f, 3.72f, .1f).Wood(Plank),
+            Limb(P(x * 1.5f, 3.7f, .1f), P(x * 1.5f, 3.2f, .1f), .05f, .06f, 8).Wood(Oak));
         // a beak for a porch, a door below it, and a perch
-        s.Add(Lathe(32, .02f, (0, 0), (.46f, 0), (.4f, .3f), (.2f, .8f), (.05f, 1.1f), (0, 1.1f)).Turn(0, 90).Size(1, .62f, 1).Turn(0, 38).Move(0, 1.86f, .12f).Gloss("#d9a24f", .4f), Tube(.025f, .02f, 8, 1, P(-.44f, 1.8f, .3f), P(-.25f, 1.5f, .66f), P(0, 1.28f, .92f), P(.25f, 1.5f, .66f), P(.44f, 1.8f, .3f)).Paint("#8d5f3a"), Egg(.05f, .03f, .03f, 10).Move(.16f, 1.94f, .5f).Mirror().Paint("#8d5f3a"),
-            Disc(.34f, .05f, .01f, 34).Move(0, .56f, .21f).Paint("#5b4a4a"), Ringlet(.36f, .05f, 34, 8).Move(0, .56f, .23f).Wood(trim), Limb(P(0, .1f, .1f), P(0, .1f, 1.25f), .06f, .05f, 12).Wood(Oak), Ball(.08f, 12).Move(0, .1f, 1.27f).Paint(trim));
-        for (int i = -1; i <= 1; i++) s.Add(Tube(.06f, .02f, 8, 1, P(i * .08f, 4.02f, 0), P(i * .2f, 4.3f, 0), P(i * .42f, 4.42f, 0)).Felt("#c98a6c", .5f));
+        s.Add(Lathe(32, .02f, (0, 0), (.46f, 0), (.4f, .3f), (.2f, .8f), (.05f, 1.1f), (0, 1.1f)).Turn(0, 90).Size(1, .62f, 1).Turn(0, 38)
+            .Move(0, 1.86f, .12f).Gloss("#d9a24f", .4f), Tube(.025f, .02f, 8, 1, P(-.44f, 1.8f, .3f), P(-.25f, 1.5f, .66f),
+            P(0, 1.28f, .92f), P(.25f, 1.5f, .66f), P(.44f, 1.8f, .3f)).Paint("#8d5f3a"), Egg(.05f, .03f, .03f, 10).Move(.16f, 1.94f,
+            .5f).Mirror().Paint("#8d5f3a"),
+            Disc(.34f, .05f, .01f, 34).Move(0, .56f, .21f).Paint("#5b4a4a"), Ringlet(.36f, .05f, 34, 8).Move(0, .56f, .23f).Wood(trim),
+            Limb(P(0, .1f, .1f), P(0, .1f, 1.25f), .06f, .05f, 12).Wood(Oak), Ball(.08f, 12).Move(0, .1f, 1.27f).Paint(trim));
+        for (int i = -1; i <= 1; i++) s.Add(Tube(.06f, .02f, 8, 1, P(i * .08f, 4.02f, 0), P(i * .2f, 4.3f, 0), P(i * .42f, 4.42f, 0))
+            .Felt("#c98a6c", .5f));
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         for (int i = 0; i < 6; i++)
         {
             int x = i % 2 == 0 ? -1 : 1;
             var at = P(x * 1.02f, 2.62f - i / 2 * .98f, .2f);
-            toy.On("house", Disc(.46f, .05f, .01f, 36).Move(at).Paint("#4d4550"), Ringlet(.48f, .07f, 36, 8).Move(at + P(0, 0, .04f)).Wood(trim), Box(.9f, .07f, .5f, .02f).Move(at + P(0, -.47f, .2f)).Wood(trim));
+            toy.On("house", Disc(.46f, .05f, .01f, 36).Move(at).Paint("#4d4550"),
+                Ringlet(.48f, .07f, 36, 8).Move(at + P(0, 0, .04f)).Wood(trim),
+                Box(.9f, .07f, .5f, .02f).Move(at + P(0, -.47f, .2f)).Wood(trim));
             // the light behind, who stands in it, and half a blind to each side
             toy.Part($"light{i + 1}", "house", at + P(0, 0, .035f), Disc(.43f, .02f, .004f, 34).Glow("#ffc266"))
-                .Part($"blind{i + 1}", "house", at + P(x * .47f, 0, .42f), Disc(.47f, .05f, .015f, 34).Move(-x * .47f, 0, 0).Wood("#86adab"), Ringlet(.3f, .02f, 26, 6).Move(-x * .47f, 0, .03f).Wood("#6f9795"), Ball(.035f, 10).Move(-x * .85f, 0, .04f).Metal(Brass))
+                .Part($"blind{i + 1}", "house", at + P(x * .47f, 0, .42f),
+                Disc(.47f, .05f, .015f, 34).Move(-x * .47f, 0, 0).Wood("#86adab"),
+                Ringlet(.3f, .02f, 26, 6).Move(-x * .47f, 0, .03f).Wood("#6f9795"), Ball(.035f, 10).Move(-x * .85f, 0, .04f).Metal(Brass))
                 .Part($"{i + 1}", "house", at + P(0, -.42f, .2f));
         }
         toy.Part("7", "house", P(-1.5f, 3.76f, .1f)).Part("8", "house", P(1.5f, 3.76f, .1f));
         // brows over the upper windows
-        toy.Part("brows", "house", P(0, 3.12f, .3f), Egg(.4f, .07f, .08f, 16).Turn(0, 0, -10).Move(1.02f, .04f, .2f).Mirror().Felt("#7f9f9f", .5f));
+        toy.Part("brows", "house", P(0, 3.12f, .3f),
+            Egg(.4f, .07f, .08f, 16).Turn(0, 0, -10).Move(1.02f, .04f, .2f).Mirror().Felt("#7f9f9f", .5f));
         var sun = Disc(2.3f, .08f, .02f, 64).Glow("#ffb057").Add(Disc(2.05f, .06f, .02f, 60).Move(0, 0, .05f).Glow("#ffc873"));
-        for (int i = 0; i < 22; i++) sun.Add(Egg(.07f, .26f + .08f * (i % 2), .03f, 10).Move(0, 2.68f, 0).Turn(0, 0, i * 16.36f).Glow("#ffb057"));
+        for (int i = 0; i < 22; i++) sun.Add(Egg(.07f, .26f + .08f * (i % 2), .03f, 10).Move(0, 2.68f, 0).Turn(0, 0, i * 16.36f)
+            .Glow("#ffb057"));
         // he has found out about shadows: two hands make a rabbit
-        toy.Part("rabbit", "house", P(1.02f, .5f, .27f), Egg(.16f, .12f, .01f, 20).Paint(Ink), Egg(.045f, .16f, .01f, 14).Turn(0, 0, 14).Move(-.06f, .2f, 0).Paint(Ink), Egg(.045f, .16f, .01f, 14).Turn(0, 0, -16).Move(.05f, .2f, 0).Paint(Ink));
+        toy.Part("rabbit", "house", P(1.02f, .5f, .27f), Egg(.16f, .12f, .01f, 20).Paint(Ink),
+            Egg(.045f, .16f, .01f, 14).Turn(0, 0, 14).Move(-.06f, .2f, 0).Paint(Ink),
+            Egg(.045f, .16f, .01f, 14).Turn(0, 0, -16).Move(.05f, .2f, 0).Paint(Ink));
         return toy.Part("sun", "house", P(0, 3.1f, -.75f), sun);
     }
 
     /// <summary>A cart for somebody with luggage, placed by its floor.</summary>
     static Toy LuggageCart()
     {
-        var s = Box(1.5f, .12f, .8f, .03f).Move(0, -.06f, 0).Wood(Plank).Add(Box(1.54f, .14f, .05f, .015f).Move(0, -.08f, .42f).Paint(Shade), Limb(P(.66f, -.1f, -.3f), P(.74f, 1.5f, -.3f), .04f, .04f, 8).Mirror().Metal(Brass), Limb(P(-.74f, 1.5f, -.3f), P(.74f, 1.5f, -.3f), .045f, .045f, 8).Metal(Brass));
-        foreach (int x in new[] { -1, 1 }) s.Add(Ringlet(.24f, .05f, 26, 8).Move(x * .48f, -.36f, .36f).Paint(Dark), Disc(.09f, .1f, .02f, 16).Move(x * .48f, -.36f, .36f).Metal(Brass), Box(.05f, .44f, .03f, .008f).Move(x * .48f, -.36f, .36f).Wood(Cream), Box(.44f, .05f, .03f, .008f).Move(x * .48f, -.36f, .36f).Wood(Cream), Limb(P(x * .48f, -.5f, 0), P(x * .48f, -8, 0), .1f, .12f, 10).Wood(Oak));
-        s.Add(Box(.5f, .4f, .34f, .06f).Move(-.42f, .2f, -.16f).Felt("#a58d9c", .6f), Box(.44f, .3f, .3f, .05f).Move(-.42f, .56f, -.16f).Felt("#b79374", .6f), Box(.06f, .42f, .36f, .012f).Move(-.54f, .2f, -.16f).Felt("#7d5a48", .6f), Lathe(20, .03f, (0, 0), (.2f, 0), (.2f, .3f), (0, .32f)).Move(.5f, 0, -.16f).Felt("#c7b08a", .6f));
+        var s = Box(1.5f, .12f, .8f, .03f).Move(0, -.06f, 0).Wood(Plank)
+            .Add(Box(1.54f, .14f, .05f, .015f).Move(0, -.08f, .42f).Paint(Shade),
+            Limb(P(.66f, -.1f, -.3f), P(.74f, 1.5f, -.3f), .04f, .04f, 8).Mirror().Metal(Brass),
+            Limb(P(-.74f, 1.5f, -.3f), P(.74f, 1.5f, -.3f), .045f, .045f, 8).Metal(Brass));
+        foreach (int x in new[] { -1, 1 }) s.Add(Ringlet(.24f, .05f, 26, 8).Move(x * .48f, -.36f, .36f).Paint(Dark),
+            Disc(.09f, .1f, .02f, 16).Move(x * .48f, -.36f, .36f).Metal(Brass),
+            Box(.05f, .44f, .03f, .008f).Move(x * .48f, -.36f, .36f).Wood(Cream),
+            Box(.44f, .05f, .03f, .008f).Move(x * .48f, -.36f, .36f).Wood(Cream),
+            Limb(P(x * .48f, -.5f, 0), P(x * .48f, -8, 0), .1f, .12f, 10).Wood(Oak));
+        s.Add(Box(.5f, .4f, .34f, .06f).Move(-.42f, .2f, -.16f).Felt("#a58d9c", .6f),
+            Box(.44f, .3f, .3f, .05f).Move(-.42f, .56f, -.16f).Felt("#b79374", .6f),
+            Box(.06f, .42f, .36f, .012f).Move(-.54f, .2f, -.16f).Felt("#7d5a48", .6f),
+            Lathe(20, .03f, (0, 0), (.2f, 0), (.2f, .3f), (0, .32f)).Move(.5f, 0, -.16f).Felt("#c7b08a", .6f));
         return s;
     }
 
@@ -168,17 +228,25 @@ public sealed class StorkTown : Chapter
         for (int i = 0; i < 7; i++)
         {
             var s = Egg(.58f, .4f, .72f, 40).Felt(back, .7f).Add(Egg(.4f, .26f, .34f, 26).Move(0, -.12f, .5f).Felt("#c4b29c", .7f));
-            for (int k = -2; k <= 2; k++) s.Add(Plumage.Feather(.42f, .1f, 90 - k * 27, k % 2 == 0 ? cheek : dark).Move(0, -.04f, .84f + .006f * k));
-            foreach (int k in new[] { -1, 1 }) s.Add(Limb(P(k * .16f, -.3f, .4f), P(k * .18f, -.42f, .78f), .035f, .03f, 5).Gloss("#d99a4f"), Egg(.11f, .05f, .13f, 8).Move(k * .18f, -.44f, .86f).Gloss("#d99a4f"));
+            for (int k = -2; k <= 2; k++) s.Add(Plumage.Feather(.42f, .1f, 90 - k * 27, k % 2 == 0 ? cheek : dark)
+                .Move(0, -.04f, .84f + .006f * k));
+            foreach (int k in new[] { -1, 1 }) s.Add(Limb(P(k * .16f, -.3f, .4f), P(k * .18f, -.42f, .78f), .035f, .03f, 5)
+                .Gloss("#d99a4f"), Egg(.11f, .05f, .13f, 8).Move(k * .18f, -.44f, .86f).Gloss("#d99a4f"));
             // they look over their shoulder, whether the others are there
             int side = i is 0 ? 1 : i % 2 == 1 ? 1 : -1;
-            s.Add(Tube(.16f, .1f, 14, 1, P(0, .14f, -.5f), P(side * .12f, .5f, -.72f), P(side * .3f, .86f, -.7f)).Felt("#5f554f", .6f), Egg(.2f, .18f, .2f, 26).Move(side * .36f, .98f, -.62f).Felt("#5f554f", .6f), Egg(.15f, .1f, .1f, 18).Move(side * .37f, .92f, -.5f).Felt(cheek, .6f), Eyes(.085f, .06f).Move(side * .38f, 1.04f, -.45f), Plumage.Beak(.24f, .075f, "#d99a4f").Turn(side * 22).Move(side * .39f, .94f, -.43f),
-                Lathe(30, .012f, (0, .38f), (.5f, .38f), (.56f, .44f), (.52f, .45f), (0, .42f)).Size(1, 1, .72f).Wood(i == 0 ? "#d9b15c" : Plank));
+            s.Add(Tube(.16f, .1f, 14, 1, P(0, .14f, -.5f), P(side * .12f, .5f, -.72f), P(side * .3f, .86f, -.7f)).Felt("#5f554f", .6f),
+                Egg(.2f, .18f, .2f, 26).Move(side * .36f, .98f, -.62f).Felt("#5f554f", .6f),
+                Egg(.15f, .1f, .1f, 18).Move(side * .37f, .92f, -.5f).Felt(cheek, .6f), Eyes(.085f, .06f).Move(side * .38f, 1.04f, -.45f),
+                Plumage.Beak(.24f, .075f, "#d99a4f").Turn(side * 22).Move(side * .39f, .94f, -.43f),
+                Lathe(30, .012f, (0, .38f), (.5f, .38f), (.56f, .44f), (.52f, .45f), (0, .42f)).Size(1, 1, .72f)
+                .Wood(i == 0 ? "#d9b15c" : Plank));
             if (i == 0) s.Add(Egg(.21f, .1f, .2f, 20).Move(.34f, 1.12f, -.66f).Felt("#96705a", .6f));
             int row = (i + 1) / 2;
             float x = row * .66f * (i % 2 == 1 ? -1 : 1);
-            toy.Part($"goose{i + 1}", "flock", P(x, .95f - row * .62f, -2.4f + row * 1.15f), s.Size(.88f)).Part($"{i + 1}", $"goose{i + 1}", P(0, .39f, 0))
-                .Part($"wings{i + 1}", $"goose{i + 1}", P(0, .1f, 0), Plumage.Wing(1.1f, back, dark, "#6f5e52").Size(1, .55f, 1).Turn(0, -24, 20).Move(.38f, 0, -.06f).Mirror());
+            toy.Part($"goose{i + 1}", "flock", P(x, .95f - row * .62f, -2.4f + row * 1.15f), s.Size(.88f))
+                .Part($"{i + 1}", $"goose{i + 1}", P(0, .39f, 0))
+                .Part($"wings{i + 1}", $"goose{i + 1}", P(0, .1f, 0),
+                Plumage.Wing(1.1f, back, dark, "#6f5e52").Size(1, .55f, 1).Turn(0, -24, 20).Move(.38f, 0, -.06f).Mirror());
         }
         return toy;
     }

@@ -10,7 +10,8 @@ public sealed class AtThePole : Chapter
         new("fishing-husky", Kind.Hanging, FishingHusky) { Finest = .5f, Look = Look.Snow },
         new("vase-fish", Kind.Hanging, VaseFish) { Finest = .5f, Look = Look.Snow },
         new("seventh-hole", Kind.Thing, SeventhHole) { Finest = .5f, Look = Look.Snow },
-        new("ticklish-mountain", Kind.Hanging, TicklishMountain) { Finest = .5f, Look = Look.Snow, Open = static _ => new Pose().Shift("lids", 0, 0, 9).Shift("laugh", 0, 0, 12) },
+        new("ticklish-mountain", Kind.Hanging, TicklishMountain) { Finest = .5f, Look = Look.Snow, Open = static _ =>
+            new Pose().Shift("lids", 0, 0, 9).Shift("laugh", 0, 0, 12) },
         new("short-skis", Kind.Thing, ShortSkis) { Finest = .5f, Look = Look.Snow },
     ];
 
@@ -21,32 +22,65 @@ public sealed class AtThePole : Chapter
     /// <summary>A husky in a woollen cap fishes on a step of ice: what he catches stands on the rim of his hole, "1", and his "float" dances before. He is placed by the ice.</summary>
     static Toy FishingHusky()
     {
-        var step = Box(2.3f, 5, 1.3f, .09f).Move(0, -2.52f, 0).Paint(Ice, Surface.Paint, .3f).Add(Box(2.36f, .14f, 1.36f, .06f).Move(0, -.08f, 0).Felt(Snow, .6f));
-        for (int i = 0; i < 7; i++) step.Add(Lathe(10, .01f, (0, -.34f - .1f * (i * 5 % 3)), (.03f, -.2f), (.075f, 0), (0, 0)).Move(-.96f + i * .32f, -.12f, .66f).Gloss("#d3e8f3", .15f), Box(.5f, .02f, .01f, .003f).Turn(0, 0, i * 31 % 60 - 30).Move(-.8f + i * .27f, -.7f - .3f * (i % 4), .655f).Paint("#d3e6f1"));
-        step.Add(Ringlet(.33f, .06f, 32, 8).Turn(0, 90).Size(1, 1, .8f).Move(-.66f, .01f, .2f).Felt(Snow, .6f), Lid(.31f, .02f, 30).Size(1, 1, .8f).Move(-.66f, 0, .2f).Gloss("#4f86a3", .15f), Box(.46f, .05f, .3f, .02f).Move(-.66f, .04f, -.14f).Wood(Plank));
+        var step = Box(2.3f, 5, 1.3f, .09f).Move(0, -2.52f, 0).Paint(Ice, Surface.Paint, .3f)
+            .Add(Box(2.36f, .14f, 1.36f, .06f).Move(0, -.08f, 0).Felt(Snow, .6f));
+        for (int i = 0; i < 7; i++) step.Add(Lathe(10, .01f, (0, -.34f - .1f * (i * 5 % 3)), (.03f, -.2f), (.075f, 0), (0, 0)).Move(-.96f
+            + i * .32f, -.12f, .66f).Gloss("#d3e8f3", .15f), Box(.5f, .02f, .01f, .003f).Turn(0, 0, i * 31 % 60 - 30).Move(-.8f + i * .27f,
+            -.7f - .3f * (i % 4), .655f).Paint("#d3e6f1"));
+        step.Add(Ringlet(.33f, .06f, 32, 8).Turn(0, 90).Size(1, 1, .8f).Move(-.66f, .01f, .2f).Felt(Snow, .6f),
+            Lid(.31f, .02f, 30).Size(1, 1, .8f).Move(-.66f, 0, .2f).Gloss("#4f86a3", .15f),
+            Box(.46f, .05f, .3f, .02f).Move(-.66f, .04f, -.14f).Wood(Plank));
         var toy = new Toy().Part("ice", "", P(0, 0, 0), step);
 
-        var body = Egg(.36f, .5f, .36f, 28).Move(0, .48f, 0).Felt(Fur, .8f).Add(Egg(.25f, .38f, .14f, 22).Move(-.02f, .46f, .26f).Felt(Chest, .8f), Egg(.19f, .16f, .24f, 18).Move(.22f, .14f, .2f).Mirror().Felt(Fur, .8f), Egg(.11f, .08f, .14f, 14).Move(.2f, .08f, .4f).Mirror().Felt(Chest, .8f), Tube(.13f, .1f, 14, .8f, [.. Enumerable.Range(0, 8).Select(static i => P(.24f + .3f * Sin(i * .3f), .14f + .055f * i, -.2f + .015f * i))]).Felt(Fur, .8f), Tube(.1f, .03f, 14, .8f, [.. Enumerable.Range(7, 7).Select(static i => P(.24f + .3f * Sin(i * .3f), .14f + .055f * i, -.2f + .015f * i))]).Felt(Chest, .8f),
-            Ringlet(.25f, .07f, 26, 8).Turn(0, 90).Move(0, .86f, .02f).Felt(Cap, .6f), Limb(P(.26f, .68f, .1f), P(.02f, .5f, .42f), .1f, .08f, 12).Felt(Fur, .8f), Limb(P(-.26f, .68f, .1f), P(-.14f, .56f, .42f), .1f, .08f, 12).Felt(Fur, .8f));
+        var body = Egg(.36f, .5f, .36f, 28).Move(0, .48f, 0).Felt(Fur, .8f)
+            .Add(Egg(.25f, .38f, .14f, 22).Move(-.02f, .46f, .26f).Felt(Chest, .8f),
+            Egg(.19f, .16f, .24f, 18).Move(.22f, .14f, .2f).Mirror().Felt(Fur, .8f),
+            Egg(.11f, .08f, .14f, 14).Move(.2f, .08f, .4f).Mirror().Felt(Chest, .8f),
+            Tube(.13f, .1f, 14, .8f, [.. Enumerable.Range(0, 8)
+            .Select(static i => P(.24f + .3f * Sin(i * .3f), .14f + .055f * i, -.2f + .015f
+            * i))]).Felt(Fur, .8f), Tube(.1f, .03f, 14, .8f, [.. Enumerable.Range(7, 7).Select(static i => P(.24f + .3f * Sin(i * .3f),
+            .14f + .055f * i, -.2f + .015f * i))]).Felt(Chest, .8f),
+            Ringlet(.25f, .07f, 26, 8).Turn(0, 90).Move(0, .86f, .02f).Felt(Cap, .6f),
+            Limb(P(.26f, .68f, .1f), P(.02f, .5f, .42f), .1f, .08f, 12).Felt(Fur, .8f),
+            Limb(P(-.26f, .68f, .1f), P(-.14f, .56f, .42f), .1f, .08f, 12).Felt(Fur, .8f));
         toy.Part("dog", "ice", P(.44f, 0, -.06f), body);
-        var head = Egg(.33f, .3f, .3f, 28).Felt(Fur, .8f).Add(Egg(.17f, .13f, .2f, 22).Move(0, -.08f, .28f).Felt(Chest, .8f), Egg(.15f, .15f, .08f, 22).Move(.13f, .01f, .22f).Mirror().Felt(Chest, .8f), Ball(.05f, 12).Move(0, -.03f, .475f).Paint(Ink), Smile(.07f, .03f, .012f).Move(0, -.15f, .44f), Eyes(.13f, .075f).Move(0, .06f, .285f),
-            Egg(.07f, .17f, .05f, 14).Turn(0, 0, -18).Move(.24f, .3f, 0).Mirror().Felt(Fur, .8f), Lathe(28, .02f, (0, .14f), (.3f, .14f), (.27f, .32f), (.12f, .48f), (0, .5f)).Felt(Cap, .7f), Ringlet(.285f, .05f, 30, 8).Turn(0, 90).Move(0, .17f, 0).Felt(Chest, .7f), Ball(.09f, 14).Move(0, .53f, 0).Felt(Chest, .8f));
+        var head = Egg(.33f, .3f, .3f, 28).Felt(Fur, .8f).Add(Egg(.17f, .13f, .2f, 22).Move(0, -.08f, .28f).Felt(Chest, .8f),
+            Egg(.15f, .15f, .08f, 22).Move(.13f, .01f, .22f).Mirror().Felt(Chest, .8f), Ball(.05f, 12).Move(0, -.03f, .475f).Paint(Ink),
+            Smile(.07f, .03f, .012f).Move(0, -.15f, .44f), Eyes(.13f, .075f).Move(0, .06f, .285f),
+            Egg(.07f, .17f, .05f, 14).Turn(0, 0, -18).Move(.24f, .3f, 0).Mirror().Felt(Fur, .8f), Lathe(28, .02f, (0, .14f), (.3f, .14f),
+            (.27f, .32f), (.12f, .48f), (0, .5f)).Felt(Cap, .7f), Ringlet(.285f, .05f, 30, 8).Turn(0, 90).Move(0, .17f, 0).Felt(Chest,
+            .7f), Ball(.09f, 14).Move(0, .53f, 0).Felt(Chest, .8f));
         toy.Part("head", "dog", P(-.02f, 1.08f, .08f), head);
-        toy.Part("rod", "dog", P(-.1f, .52f, .46f), Tube(.028f, .012f, 8, .8f, P(.16f, -.1f, 0), P(-.5f, .72f, 0), P(-.86f, 1.02f, 0), P(-1.12f, 1.08f, 0)).Wood(Walnut), Limb(P(-1.12f, 1.08f, 0), P(-1.16f, -.4f, -.1f), .006f, .006f, 5).Paint("#5d6a7a"), Disc(.06f, .05f, .012f, 16).Move(.02f, .06f, .03f).Metal(Brass));
-        return toy.Part("float", "ice", P(-.84f, .05f, .32f), Egg(.06f, .075f, .06f, 14).Paint(Chest), Egg(.062f, .04f, .062f, 14).Move(0, .035f, 0).Paint(Cap)).Part("1", "ice", P(-.66f, .07f, -.14f));
+        toy.Part("rod", "dog", P(-.1f, .52f, .46f), Tube(.028f, .012f, 8, .8f, P(.16f, -.1f, 0), P(-.5f, .72f, 0),
+            P(-.86f, 1.02f, 0), P(-1.12f, 1.08f, 0)).Wood(Walnut), Limb(P(-1.12f, 1.08f, 0), P(-1.16f, -.4f, -.1f), .006f, .006f,
+            5).Paint("#5d6a7a"), Disc(.06f, .05f, .012f, 16).Move(.02f, .06f, .03f).Metal(Brass));
+        return toy.Part("float", "ice", P(-.84f, .05f, .32f), Egg(.06f, .075f, .06f, 14).Paint(Chest),
+            Egg(.062f, .04f, .062f, 14).Move(0, .035f, 0).Paint(Cap)).Part("1", "ice", P(-.66f, .07f, -.14f));
     }
 
     /// <summary>A fish who looks out of the water and holds up what is caught next. He hung them on the hooks himself.</summary>
     static Toy VaseFish()
     {
-        var hole = Ringlet(.62f, .1f, 40, 8).Turn(0, 90).Size(1, 1, .66f).Felt(Snow, .6f).Add(Lid(.58f, .03f, 36).Size(1, 1, .66f).Move(0, -.02f, 0).Gloss("#4f86a3", .15f));
-        var fish = Egg(.34f, .6f, .28f, 30).Move(0, .34f, 0).Paint("#8fb4ae", Surface.Paint, .3f).Add(Egg(.25f, .5f, .12f, 24).Move(0, .26f, .19f).Paint("#dfe6d6", Surface.Paint, .3f), Eyes(.15f, .1f).Move(0, .62f, .2f), Egg(.1f, .055f, .06f, 18).Move(0, .43f, .28f).Paint("#d59a8a"), Egg(.07f, .025f, .05f, 14).Move(0, .43f, .32f).Paint("#7a4a50"), Cut([new(-.05f, 0), new(.06f, .28f), new(.18f, .02f)], .05f, .012f, .03f).Move(-.04f, .86f, 0).Paint("#6f958f"));
-        foreach (int x in new[] { -1, 1 }) fish.Add(Tube(.1f, .05f, 10, .8f, P(x * .3f, .3f, .06f), P(x * .52f, .5f, .12f), P(x * .5f, .86f, .1f)).Paint("#6f958f", Surface.Paint, .3f));
-        return new Toy().Part("hole", "", P(0, 0, 0), hole).Part("fish", "hole", P(0, 0, 0), fish, Box(1.16f, .05f, .3f, .015f).Move(0, .95f, .06f).Wood(Plank)).Part("1", "fish", P(0, .98f, .06f));
+        var hole = Ringlet(.62f, .1f, 40, 8).Turn(0, 90).Size(1, 1, .66f).Felt(Snow, .6f)
+            .Add(Lid(.58f, .03f, 36).Size(1, 1, .66f).Move(0, -.02f, 0).Gloss("#4f86a3", .15f));
+        var fish = Egg(.34f, .6f, .28f, 30).Move(0, .34f, 0).Paint("#8fb4ae", Surface.Paint, .3f)
+            .Add(Egg(.25f, .5f, .12f, 24).Move(0, .26f, .19f).Paint("#dfe6d6", Surface.Paint, .3f), Eyes(.15f, .1f).Move(0, .62f, .2f),
+            Egg(.1f, .055f, .06f, 18).Move(0, .43f, .28f).Paint("#d59a8a"),
+            Egg(.07f, .025f, .05f, 14).Move(0, .43f, .32f).Paint("#7a4a50"),
+            Cut([new(-.05f, 0), new(.06f, .28f), new(.18f, .02f)], .05f, .012f, .03f).Move(-.04f, .86f, 0).Paint("#6f958f"));
+        foreach (int x in new[] { -1, 1 }) fish.Add(Tube(.1f, .05f, 10, .8f, P(x * .3f, .3f, .06f),
+            P(x * .52f, .5f, .12f), P(x * .5f, .86f, .1f)).Paint("#6f958f", Surface.Paint, .3f));
+        return new Toy().Part("hole", "", P(0, 0, 0), hole)
+            .Part("fish", "hole", P(0, 0, 0), fish, Box(1.16f, .05f, .3f, .015f).Move(0, .95f, .06f).Wood(Plank))
+            .Part("1", "fish", P(0, .98f, .06f));
     }
 
     /// <summary>A hole of one's own, with a trunk to sit on and a short rod.</summary>
-    static Toy SeventhHole() => PackingForThePole.Trunk().Add(Ringlet(.34f, .07f, 32, 8).Turn(0, 90).Move(-1.1f, .03f, .2f).Felt(Snow, .6f), Lid(.32f, .02f, 30).Move(-1.1f, .02f, .2f).Gloss("#4f86a3", .15f), Tube(.022f, .01f, 8, .8f, P(-.4f, .8f, .44f), P(-.8f, 1.3f, .34f), P(-1.1f, 1.42f, .22f)).Wood(Walnut), Limb(P(-1.1f, 1.42f, .22f), P(-1.1f, .05f, .2f), .005f, .005f, 5).Paint("#5d6a7a"),
+    static Toy SeventhHole() => PackingForThePole.Trunk()
+        .Add(Ringlet(.34f, .07f, 32, 8).Turn(0, 90).Move(-1.1f, .03f, .2f).Felt(Snow, .6f),
+        Lid(.32f, .02f, 30).Move(-1.1f, .02f, .2f).Gloss("#4f86a3", .15f), Tube(.022f, .01f, 8, .8f, P(-.4f, .8f, .44f),
+        P(-.8f, 1.3f, .34f), P(-1.1f, 1.42f, .22f)).Wood(Walnut), Limb(P(-1.1f, 1.42f, .22f), P(-1.1f, .05f, .2f), .005f, .005f,
+        5).Paint("#5d6a7a"),
         Egg(.05f, .06f, .05f, 12).Move(-1.1f, .07f, .2f).Paint(Cap));
 
     // ---------------------------------------------------------------- 270: the Pole
@@ -58,29 +92,44 @@ public sealed class AtThePole : Chapter
     static Toy TicklishMountain()
     {
         const string snow = "#edf2f8", shade = "#d3dfec";
-        var hill = Lathe(64, .08f, (0, -4), (2.75f, -4), (2.7f, -.2f), (2.45f, .5f), (2.05f, 1.5f), (1.72f, 2.4f), (1.42f, 3.1f), (.98f, 3.7f), (.4f, 4.02f), (0, 4.06f)).Size(1, 1, .56f).Bend(static p => p * (1 + .014f * Sin(p.Y * 5 + p.X * 2))).Felt(snow, .6f);
-        for (int i = 0; i < 11; i++) hill.Add(Egg(.3f + .06f * (i % 3), .2f, .3f, 18).Move(-2.6f + i * .52f, -.05f, 1.42f - .035f * (i - 5) * (i - 5)).Felt(i % 2 == 0 ? snow : shade, .6f));
+        var hill = Lathe(64, .08f, (0, -4), (2.75f, -4), (2.7f, -.2f), (2.45f, .5f), (2.05f, 1.5f), (1.72f, 2.4f), (1.42f, 3.1f),
+            (.98f, 3.7f), (.4f, 4.02f), (0, 4.06f)).Size(1, 1, .56f).Bend(static p =>
+            p * (1 + .014f * Sin(p.Y * 5 + p.X * 2))).Felt(snow, .6f);
+        for (int i = 0; i < 11; i++) hill.Add(Egg(.3f + .06f * (i % 3), .2f, .3f, 18)
+            .Move(-2.6f + i * .52f, -.05f, 1.42f - .035f * (i - 5) * (i - 5)).Felt(i % 2 == 0 ? snow : shade, .6f));
         // firs at its feet
         foreach (var (x, z, size) in new[] { (-2.55f, .9f, .8f), (2.6f, .8f, .9f), (-2.2f, 1.2f, .5f), (2.25f, 1.2f, .56f) })
-            for (int k = 0; k < 3; k++) hill.Add(Lathe(14, .03f, (0, 0), (.34f - k * .08f, 0), (.05f, .42f), (0, .44f)).Move(0, .16f + k * .27f, 0).Felt(k == 2 ? snow : "#5f8a78", .7f).Size(size).Move(x, 0, z));
+            for (int k = 0; k < 3; k++) hill.Add(Lathe(14, .03f, (0, 0), (.34f - k * .08f, 0), (.05f, .42f), (0, .44f))
+                .Move(0, .16f + k * .27f, 0).Felt(k == 2 ? snow : "#5f8a78", .7f).Size(size).Move(x, 0, z));
         var toy = new Toy().Part("foot", "", P(0, 0, 0), hill);
 
         // its face keeps moving while the rest stands
-        toy.Part("face", "foot", P(0, 3, .86f), Egg(.24f, .19f, .22f, 28).Move(0, -.12f, .1f).Felt("#cfdcea", .6f), PackingForThePole.Gaze(.46f, .27f).Turn(0, -12).Move(0, .2f, .02f), Egg(.22f, .14f, .07f, 18).Move(.78f, -.18f, -.1f).Mirror().Paint("#e3a79b"))
-            .Part("lids", "face", P(0, .14f, .06f), Egg(.3f, .34f, .18f, 28).Move(.46f, .04f, -.02f).Mirror().Felt("#dbe5f0", .6f), Smile(.2f, -.12f, .035f).Move(.46f, .0f, .18f).Mirror())
-            .Part("brows", "face", P(0, .5f, -.06f), Egg(.24f, .06f, .08f, 16).Turn(0, 0, -10).Move(.4f, 0, 0).Mirror().Felt("#a9bccf", .7f))
-            .Part("lips", "face", P(0, -.46f, .2f), Tube(.05f, .05f, 10, 1, P(-.3f, .02f, -.03f), P(-.15f, -.03f, 0), P(0, .02f, .02f), P(.15f, -.03f, 0), P(.3f, .02f, -.03f)).Paint("#b98a94"))
-            .Part("laugh", "face", P(0, -.44f, .2f), Egg(.36f, .25f, .09f, 28).Paint("#6d3f52"), Egg(.2f, .1f, .05f, 18).Move(0, -.12f, .07f).Paint("#d98b8b"), Box(.34f, .07f, .05f, .02f).Move(0, .16f, .06f).Paint(Snow));
+        toy.Part("face", "foot", P(0, 3, .86f), Egg(.24f, .19f, .22f, 28).Move(0, -.12f, .1f).Felt("#cfdcea", .6f),
+            PackingForThePole.Gaze(.46f, .27f).Turn(0, -12).Move(0, .2f, .02f),
+            Egg(.22f, .14f, .07f, 18).Move(.78f, -.18f, -.1f).Mirror().Paint("#e3a79b"))
+            .Part("lids", "face", P(0, .14f, .06f), Egg(.3f, .34f, .18f, 28).Move(.46f, .04f, -.02f).Mirror().Felt("#dbe5f0", .6f),
+            Smile(.2f, -.12f, .035f).Move(.46f, .0f, .18f).Mirror())
+            .Part("brows", "face", P(0, .5f, -.06f),
+            Egg(.24f, .06f, .08f, 16).Turn(0, 0, -10).Move(.4f, 0, 0).Mirror().Felt("#a9bccf", .7f))
+            .Part("lips", "face", P(0, -.46f, .2f), Tube(.05f, .05f, 10, 1, P(-.3f, .02f, -.03f), P(-.15f, -.03f, 0), P(0, .02f, .02f),
+            P(.15f, -.03f, 0), P(.3f, .02f, -.03f)).Paint("#b98a94"))
+            .Part("laugh", "face", P(0, -.44f, .2f), Egg(.36f, .25f, .09f, 28).Paint("#6d3f52"),
+            Egg(.2f, .1f, .05f, 18).Move(0, -.12f, .07f).Paint("#d98b8b"), Box(.34f, .07f, .05f, .02f).Move(0, .16f, .06f).Paint(Snow));
         // so this is the Pole
         var pole = new Solid();
-        for (int i = 0; i < 7; i++) pole.Add(Lathe(18, .004f, (0, i * .17f), (.075f, i * .17f), (.075f, i * .17f + .17f), (0, i * .17f + .17f)).Paint(i % 2 == 0 ? "#c4705c" : Cream));
-        toy.Part("pole", "foot", P(.3f, 4, 0), pole.Add(Ball(.14f, 18).Move(0, 1.28f, 0).Metal(Brass))).Part("top", "foot", P(-.32f, 4, .08f));
+        for (int i = 0; i < 7; i++) pole.Add(Lathe(18, .004f, (0, i * .17f), (.075f, i * .17f),
+            (.075f, i * .17f + .17f), (0, i * .17f + .17f)).Paint(i % 2 == 0 ? "#c4705c" : Cream));
+        toy.Part("pole", "foot", P(.3f, 4, 0), pole.Add(Ball(.14f, 18).Move(0, 1.28f, 0).Metal(Brass)))
+            .Part("top", "foot", P(-.32f, 4, .08f));
 
         // three masts at either side, the rope, and empty chairs
         for (int i = 0; i < 6; i++)
         {
             var at = Mast(i);
-            toy.On("foot", Limb(at, P(at.X, -3, at.Z), .06f, .09f, 10).Metal("#8395a7"), Box(.62f, .07f, .1f, .02f).Move(at - P(0, .36f, -.04f)).Metal("#8395a7"), Disc(.1f, .05f, .01f, 18).Move(at - P(.26f, .42f, -.1f)).Metal(Brass), Disc(.1f, .05f, .01f, 18).Move(at - P(-.26f, .42f, -.1f)).Metal(Brass));
+            toy.On("foot", Limb(at, P(at.X, -3, at.Z), .06f, .09f, 10).Metal("#8395a7"),
+                Box(.62f, .07f, .1f, .02f).Move(at - P(0, .36f, -.04f)).Metal("#8395a7"),
+                Disc(.1f, .05f, .01f, 18).Move(at - P(.26f, .42f, -.1f)).Metal(Brass),
+                Disc(.1f, .05f, .01f, 18).Move(at - P(-.26f, .42f, -.1f)).Metal(Brass));
             if (i % 3 < 2) toy.On("foot", Limb(at - P(0, .4f, -.1f), Mast(i + 1) - P(0, .4f, -.1f), .018f, .018f, 6).Paint(Dark));
             toy.Part($"{i + 10}", "foot", at + P(0, .3f, .1f));
         }
@@ -88,13 +137,17 @@ public sealed class AtThePole : Chapter
         return toy;
 
         static Vector3 Mast(int i) => P((i < 3 ? -1 : 1) * (2.5f - .32f * (i % 3)), 1.2f + 1.35f * (i % 3), .7f - .8f * (i % 3));
-        static Vector3 Slot(int i) => i < 5 ? P((i - 2) * .98f, .25f, 1.55f - .1f * (i - 2) * (i - 2)) : P((i - 6.5f) * .98f, 1.12f, 1.34f - .1f * (i - 6.5f) * (i - 6.5f));
+        static Vector3 Slot(int i) => i < 5 ? P((i - 2) * .98f, .25f, 1.55f - .1f * (i - 2) * (i - 2))
+            : P((i - 6.5f) * .98f, 1.12f, 1.34f - .1f * (i - 6.5f) * (i - 6.5f));
     }
 
     /// <summary>Skis for somebody on a post.</summary>
     static Toy ShortSkis()
     {
-        var skis = Box(.13f, .035f, 1, .015f).Move(.15f, .03f, .1f).Paint("#5f8fa8").Add(Tube(.05f, .04f, 8, .5f, P(.15f, .03f, .58f), P(.15f, .08f, .72f), P(.15f, .18f, .78f)).Paint("#5f8fa8"), Box(.05f, .04f, .9f, .01f).Move(.15f, .035f, .1f).Paint(Cream));
-        return skis.Mirror().Add(Limb(P(.5f, .05f, .16f), P(.46f, .9f, .1f), .018f, .018f, 6).Mirror().Metal(Steel), Ringlet(.06f, .014f, 14, 5).Turn(0, 90).Move(.5f, .12f, .16f).Mirror().Wood(Oak));
+        var skis = Box(.13f, .035f, 1, .015f).Move(.15f, .03f, .1f).Paint("#5f8fa8")
+            .Add(Tube(.05f, .04f, 8, .5f, P(.15f, .03f, .58f), P(.15f, .08f, .72f), P(.15f, .18f, .78f)).Paint("#5f8fa8"),
+            Box(.05f, .04f, .9f, .01f).Move(.15f, .035f, .1f).Paint(Cream));
+        return skis.Mirror().Add(Limb(P(.5f, .05f, .16f), P(.46f, .9f, .1f), .018f, .018f, 6).Mirror().Metal(Steel),
+            Ringlet(.06f, .014f, 14, 5).Turn(0, 90).Move(.5f, .12f, .16f).Mirror().Wood(Oak));
     }
 }

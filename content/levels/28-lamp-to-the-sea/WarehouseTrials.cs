@@ -28,46 +28,64 @@ public sealed class WarehouseTrials : Chapter
     {
         string[] frames = ["#a58bb0", "#8ea6b8", "#b8977f", "#8fae9d", "#b58f9b", "#9c97bd"];
         var toy = new Toy().Part("mirrors", "", P(0, 0, 0));
-        foreach (int x in new[] { -1, 1 }) toy.On("mirrors", Limb(P(x * 2.52f, 3, -.5f), P(x * 2.52f, -4, -.5f), .06f, .07f, 10).Wood(Oak), Limb(P(x * .82f, 3, -.5f), P(x * .82f, -4, -.5f), .05f, .06f, 10).Wood(Oak));
-        foreach (float y in new[] { 0, 1.66f }) toy.On("mirrors", Box(5.2f, .08f, .6f, .02f).Move(0, y - .04f, -.08f).Wood(Plank), Box(5.24f, .12f, .04f, .015f).Move(0, y - .06f, .23f).Paint(Pale));
+        foreach (int x in new[] { -1, 1 }) toy.On("mirrors", Limb(P(x * 2.52f, 3, -.5f), P(x * 2.52f, -4, -.5f), .06f, .07f, 10).Wood(Oak),
+            Limb(P(x * .82f, 3, -.5f), P(x * .82f, -4, -.5f), .05f, .06f, 10).Wood(Oak));
+        foreach (float y in new[] { 0, 1.66f }) toy.On("mirrors", Box(5.2f, .08f, .6f, .02f).Move(0, y - .04f, -.08f).Wood(Plank),
+            Box(5.24f, .12f, .04f, .015f).Move(0, y - .06f, .23f).Paint(Pale));
         for (int i = 0; i < 6; i++)
         {
             var (x, y) = (mirrors[i].X, mirrors[i].Y);
             float lean = i % 2 == 0 ? .07f : -.07f;
-            Vector2[] line = [.. Enumerable.Range(0, 36).Select(static k => k * Tau / 36).Select(a => new Vector2((.45f + .03f * Sin(3 * a + i)) * Cos(a) + lean * Sin(2 * a) * .6f, .6f + .57f * Sin(a)))];
+            Vector2[] line = [.. Enumerable.Range(0, 36).Select(static k => k * Tau / 36)
+                .Select(a => new Vector2((.45f + .03f * Sin(3 * a + i)) * Cos(a) + lean * Sin(2 * a) * .6f, .6f + .57f * Sin(a)))];
             bool isMisted = i is 0 or 5;
-            var mirror = Cut(line, .1f, .03f).Paint(frames[i]).Add(Cut([.. line.Select(static p => new Vector2(p.X * .84f, .6f + (p.Y - .6f) * .87f))], .03f, .01f).Move(0, 0, .045f).Metal(isMisted ? "#dfe6e6" : "#a9c6d2", isMisted ? .8f : .08f));
-            if (isMisted) mirror.Add(Tube(.02f, .02f, 6, 1, P(-.12f, .5f, .07f), P(0, .43f, .07f), P(.12f, .5f, .07f)).Paint("#9db3ba"), Ball(.025f, 10).Move(.08f, .7f, .065f).Mirror().Paint("#9db3ba"));
-            else mirror.Add(Box(.03f, .34f, .01f, .003f).Turn(0, 0, -24).Move(-.17f, .82f, .065f).Paint(Snow), Box(.018f, .22f, .01f, .003f).Turn(0, 0, -24).Move(-.1f, .86f, .065f).Paint(Snow));
+            var mirror = Cut(line, .1f, .03f).Paint(frames[i])
+                .Add(Cut([.. line.Select(static p => new Vector2(p.X * .84f, .6f + (p.Y - .6f) * .87f))], .03f, .01f).Move(0, 0, .045f)
+                .Metal(isMisted ? "#dfe6e6" : "#a9c6d2", isMisted ? .8f : .08f));
+            if (isMisted) mirror.Add(Tube(.02f, .02f, 6, 1, P(-.12f, .5f, .07f), P(0, .43f, .07f), P(.12f, .5f, .07f)).Paint("#9db3ba"),
+                Ball(.025f, 10).Move(.08f, .7f, .065f).Mirror().Paint("#9db3ba"));
+            else mirror.Add(Box(.03f, .34f, .01f, .003f).Turn(0, 0, -24).Move(-.17f, .82f, .065f).Paint(Snow),
+                Box(.018f, .22f, .01f, .003f).Turn(0, 0, -24).Move(-.1f, .86f, .065f).Paint(Snow));
             // she looks down on herself, and likes it
             var crest = Egg(.2f, .13f, .08f, 26).Paint(frames[i]).Add(Ball(.04f, 12).Move(0, .15f, 0).Metal(Brass));
             foreach (int side in new[] { -1, 1 })
             {
-                crest.Add(Egg(.055f, .06f, .03f, 16).Move(side * .085f, .01f, .065f).Paint(Snow), Egg(.028f, .032f, .016f, 12).Move(side * .085f, -.018f, .088f).Paint(Ink), Egg(.062f, .036f, .04f, 14).Move(side * .085f, .045f, .065f).Paint(frames[i]));
-                for (int k = 0; k < 3; k++) crest.Add(Limb(P(side * (.07f + k * .03f), .04f, .1f), P(side * (.08f + k * .05f), .1f - k * .012f, .12f), .007f, .004f, 5).Paint(Ink));
+                crest.Add(Egg(.055f, .06f, .03f, 16).Move(side * .085f, .01f, .065f).Paint(Snow),
+                    Egg(.028f, .032f, .016f, 12).Move(side * .085f, -.018f, .088f).Paint(Ink),
+                    Egg(.062f, .036f, .04f, 14).Move(side * .085f, .045f, .065f).Paint(frames[i]));
+                for (int k = 0; k < 3; k++) crest.Add(Limb(P(side * (.07f + k * .03f), .04f, .1f),
+                    P(side * (.08f + k * .05f), .1f - k * .012f, .12f), .007f, .004f, 5).Paint(Ink));
             }
             toy.On("mirrors", mirror.Add(crest.Size(1.25f).Move(0, 1.2f, .04f)).Move(x, y, -.12f));
         }
-        return toy.On("mirrors", Lathe(26, .07f, (0, -.98f), (.4f, -.98f), (.44f, -.78f), (.36f, -.56f), (0, -.56f)).Move(0, 0, 1.3f).Felt("#a58bb0", .6f), Ringlet(.42f, .025f, 30, 6).Turn(0, 90).Move(0, -.78f, 1.3f).Felt(Cream, .5f)).Part("seat", "mirrors", P(0, -.56f, 1.34f));
+        return toy.On("mirrors", Lathe(26, .07f, (0, -.98f), (.4f, -.98f), (.44f, -.78f),
+            (.36f, -.56f), (0, -.56f)).Move(0, 0, 1.3f).Felt("#a58bb0", .6f), Ringlet(.42f, .025f, 30, 6).Turn(0, 90).Move(0, -.78f,
+            1.3f).Felt(Cream, .5f)).Part("seat", "mirrors", P(0, -.56f, 1.34f));
     }
 
     /// <summary>A slim vase, as a mirror sees it. It is placed by its middle.</summary>
     static Toy RoundReflection()
     {
-        var s = Egg(.27f, .25f, .03f, 34).Gloss("#e8a59d", .2f).Add(Egg(.13f, .05f, .03f, 18).Move(0, .25f, 0).Gloss("#e8a59d", .2f), Egg(.1f, .03f, .03f, 16).Move(0, -.25f, 0).Gloss("#e8a59d", .2f), Egg(.24f, .04f, .032f, 24).Move(0, .04f, .004f).Paint(Cream), Egg(.05f, .08f, .02f, 12).Turn(0, 0, -30).Move(-.13f, .12f, .025f).Paint("#f8dcd5"));
+        var s = Egg(.27f, .25f, .03f, 34).Gloss("#e8a59d", .2f).Add(Egg(.13f, .05f, .03f, 18).Move(0, .25f, 0).Gloss("#e8a59d", .2f),
+            Egg(.1f, .03f, .03f, 16).Move(0, -.25f, 0).Gloss("#e8a59d", .2f), Egg(.24f, .04f, .032f, 24).Move(0, .04f, .004f).Paint(Cream),
+            Egg(.05f, .08f, .02f, 12).Turn(0, 0, -30).Move(-.13f, .12f, .025f).Paint("#f8dcd5"));
         return s.Add(Eyes(.075f, .045f).Move(0, -.05f, .03f));
     }
 
     /// <summary>What a mirror makes of the pig: long legs, and no doubt.</summary>
-    static Toy PigReflection() => Egg(.34f, .25f, .05f, 30).Move(0, .5f, 0).Gloss("#c9b3cd", .3f).Add(Egg(.12f, .12f, .05f, 18).Move(.33f, .54f, 0).Gloss("#b79fbe", .3f), Egg(.04f, .09f, .03f, 10).Turn(0, 0, 20).Move(.14f, .76f, 0).Gloss("#b79fbe", .3f), Ball(.022f, 8).Move(.22f, .6f, .05f).Paint(Ink),
-        Disc(.11f, .04f, .01f, 20).Move(.16f, .12f, 0).Mirror().Paint("#a892ad"), Limb(P(.16f, .3f, 0), P(.16f, .14f, 0), .03f, .03f, 6).Mirror().Paint("#a892ad"));
+    static Toy PigReflection() => Egg(.34f, .25f, .05f, 30).Move(0, .5f, 0).Gloss("#c9b3cd", .3f)
+        .Add(Egg(.12f, .12f, .05f, 18).Move(.33f, .54f, 0).Gloss("#b79fbe", .3f),
+        Egg(.04f, .09f, .03f, 10).Turn(0, 0, 20).Move(.14f, .76f, 0).Gloss("#b79fbe", .3f), Ball(.022f, 8).Move(.22f, .6f, .05f).Paint(Ink),
+        Disc(.11f, .04f, .01f, 20).Move(.16f, .12f, 0).Mirror().Paint("#a892ad"),
+        Limb(P(.16f, .3f, 0), P(.16f, .14f, 0), .03f, .03f, 6).Mirror().Paint("#a892ad"));
 
     /// <summary>Two hoops on ropes, as "two-wheels".</summary>
     static Toy MirrorWheels()
     {
         const float r = .52f, half = r * Wheels.Crossing / 2;
         var ropes = Limb(P(half, 0, -.2f), P(half, 5, -.2f), .014f, .014f, 6).Mirror().Felt(Cream);
-        return Wheels.Pair(new Toy().Part("wheels", "", P(0, 0, 0), ropes), "wheels", P(0, 0, 0), r, Wheels.Crossing, 4, Wheels.Thin(r, "#a58bb0", "#d8cfe0", 6), Wheels.Thin(r, "#8fae9d", "#d8cfe0", 6));
+        return Wheels.Pair(new Toy().Part("wheels", "", P(0, 0, 0), ropes), "wheels", P(0, 0, 0), r, Wheels.Crossing, 4,
+            Wheels.Thin(r, "#a58bb0", "#d8cfe0", 6), Wheels.Thin(r, "#8fae9d", "#d8cfe0", 6));
     }
 
     // ---------------------------------------------------------------- 278: green means go
@@ -81,24 +99,35 @@ public sealed class WarehouseTrials : Chapter
         const float r = .92f, half = r * Wheels.Crossing / 2;
         var lamp = Ball(1.3f, 60).Gloss("#f3ecd0", .16f).Add(LampOnTheWay.Socket(1.3f)).Move(0, -.05f, -1.5f);
         foreach (int x in new[] { -1, 1 })
-            lamp.Add(Egg(.2f, .26f, .08f, 28).Move(x * .56f, .08f, -.36f).Paint(Snow), Egg(.11f, .15f, .05f, 20).Move(x * .56f - .06f, .02f, -.29f).Paint(Ink), Ball(.035f, 10).Move(x * .56f - .03f, .09f, -.24f).Paint(Snow), Tube(.03f, .02f, 8, 1, P(x * .4f, .48f, -.36f), P(x * .56f, .52f, -.38f), P(x * .74f, .44f, -.44f)).Paint("#9c8467"),
+            lamp.Add(Egg(.2f, .26f, .08f, 28).Move(x * .56f, .08f, -.36f).Paint(Snow),
+                Egg(.11f, .15f, .05f, 20).Move(x * .56f - .06f, .02f, -.29f).Paint(Ink),
+                Ball(.035f, 10).Move(x * .56f - .03f, .09f, -.24f).Paint(Snow), Tube(.03f, .02f, 8, 1, P(x * .4f, .48f, -.36f),
+                P(x * .56f, .52f, -.38f), P(x * .74f, .44f, -.44f)).Paint("#9c8467"),
                 // the arms of its spectacles, as far as it has ears
                 Tube(.04f, .04f, 8, 1, P(x * (half + r), .1f, -.16f), P(x * 1.5f, .14f, -.8f), P(x * 1.28f, .1f, -1.5f)).Metal(Brass));
-        lamp.Add(Tube(.035f, .035f, 8, 1, P(-.2f, -.86f, -.47f), P(0, -.94f, -.48f), P(.2f, -.86f, -.47f)).Paint(Ink), Egg(.16f, .1f, .06f, 20).Turn(-30).Move(-.82f, -.5f, -.66f).Paint("#eda596"), Egg(.16f, .1f, .06f, 20).Turn(30).Move(.82f, -.5f, -.66f).Paint("#eda596"),
-            Tube(.05f, .05f, 10, 1, P(-.3f, .86f, 0), P(0, 1.02f, .04f), P(.3f, .86f, 0)).Metal(Brass), Limb(P(0, -2.2f, -1.5f), P(0, -5, -1.5f), .34f, .4f, 20).Wood(Oak));
+        lamp.Add(Tube(.035f, .035f, 8, 1, P(-.2f, -.86f, -.47f), P(0, -.94f, -.48f), P(.2f, -.86f, -.47f)).Paint(Ink),
+            Egg(.16f, .1f, .06f, 20).Turn(-30).Move(-.82f, -.5f, -.66f).Paint("#eda596"),
+            Egg(.16f, .1f, .06f, 20).Turn(30).Move(.82f, -.5f, -.66f).Paint("#eda596"),
+            Tube(.05f, .05f, 10, 1, P(-.3f, .86f, 0), P(0, 1.02f, .04f), P(.3f, .86f, 0)).Metal(Brass),
+            Limb(P(0, -2.2f, -1.5f), P(0, -5, -1.5f), .34f, .4f, 20).Wood(Oak));
         var toy = new Toy().Part("lamp", "", P(0, 0, 0), lamp);
         // two arcs make the field on its nose
-        Vector2[] field = [.. Enumerable.Range(0, 15).Select(static i => (i - 7) * 45f / 7 * Angles.Degree).Select(static a => new Vector2(r * Cos(a) - half, r * Sin(a))), .. Enumerable.Range(1, 13).Select(static i => (i - 7) * 45f / 7 * Angles.Degree).Select(static a => new Vector2(half - r * Cos(a), -r * Sin(a)))];
+        Vector2[] field = [.. Enumerable.Range(0, 15).Select(static i => (i - 7) * 45f / 7 * Angles.Degree).Select(static a =>
+            new Vector2(r * Cos(a) - half, r * Sin(a))), .. Enumerable.Range(1, 13).Select(static i =>
+            (i - 7) * 45f / 7 * Angles.Degree).Select(static a => new Vector2(half - r * Cos(a), -r * Sin(a)))];
         toy.On("lamp", Cut([.. field.Select(static p => p * .93f)], .03f, .008f).Gloss("#58b565", .2f));
-        foreach (int y in new[] { -1, 1 }) toy.On("lamp", Cut([new(-.09f, .1f), new(.09f, .1f), new(0, .27f)], .05f, .01f, .015f).Size(1, y, 1).Move(0, 0, .01f).Paint(Cream));
+        foreach (int y in new[] { -1, 1 }) toy.On("lamp",
+            Cut([new(-.09f, .1f), new(.09f, .1f), new(0, .27f)], .05f, .01f, .015f).Size(1, y, 1).Move(0, 0, .01f).Paint(Cream));
         Wheels.Pair(toy, "lamp", P(0, 0, 0), r, Wheels.Crossing, 4, Lens("#e9b93a", "#f6d36a"), Lens("#4f86c4", "#7fb0e0"));
         // cushions in an arc, and the case on the last one
         foreach (float x in new[] { -2.02f, -1.56f, -1.1f, -.64f, .64f, 1.1f, 1.56f, 2.02f })
         {
             float y = .225f * x * x - 2.08f;
-            toy.On("lamp", Lathe(22, .04f, (0, -.14f), (.17f, -.14f), (.2f, -.07f), (.17f, 0), (0, 0)).Move(x, y, .8f).Felt(x > 2 ? "#8b7fa6" : "#a9b7c6", .6f), Limb(P(x, y - .12f, .8f), P(x, -5, .8f), .035f, .045f, 8).Wood(Oak));
+            toy.On("lamp", Lathe(22, .04f, (0, -.14f), (.17f, -.14f), (.2f, -.07f), (.17f, 0), (0, 0)).Move(x, y, .8f).Felt(x > 2
+                ? "#8b7fa6" : "#a9b7c6", .6f), Limb(P(x, y - .12f, .8f), P(x, -5, .8f), .035f, .045f, 8).Wood(Oak));
         }
-        toy.On("lamp", Egg(.2f, .09f, .11f, 22).Move(2.02f, -1.08f, .8f).Felt("#7a5b6e", .6f), Ball(.025f, 10).Move(2.02f, -1.08f, .915f).Metal(Brass));
+        toy.On("lamp", Egg(.2f, .09f, .11f, 22).Move(2.02f, -1.08f, .8f).Felt("#7a5b6e", .6f),
+            Ball(.025f, 10).Move(2.02f, -1.08f, .915f).Metal(Brass));
         return toy.Part("9", "lamp", P(0, 1.22f, .1f));
 
         static Solid Lens(string rim, string glass)
@@ -117,12 +146,17 @@ public sealed class WarehouseTrials : Chapter
     static Toy TrialLamp()
     {
         const float r = .86f;
-        var stand = Lathe(34, .04f, (0, -2.62f), (1.1f, -2.62f), (1, -2.42f), (.5f, -2.3f), (.42f, -1.44f), (0, -1.44f)).Paint("#7f97a3").Add(Ringlet(.5f, .05f, 36, 8).Turn(0, 90).Move(0, -2.26f, 0).Metal(Brass), LampOnTheWay.Socket(r), Limb(P(0, -2.6f, 0), P(0, -6, 0), .5f, .5f, 20).Wood(Oak), Lid(1.3f, .1f, 36).Move(0, -2.6f, 0).Wood(Plank),
-            Box(.34f, .44f, .12f, .03f).Move(0, -1.92f, .44f).Paint(Cream), Tube(.03f, .03f, 8, 1, P(.4f, -2.3f, .2f), P(.9f, -2.5f, .6f), P(1.2f, -2.55f, .3f), P(1.3f, -3.4f, .2f), P(1.2f, -5, .2f)).Gloss("#4a4f63", .4f));
+        var stand = Lathe(34, .04f, (0, -2.62f), (1.1f, -2.62f), (1, -2.42f), (.5f, -2.3f), (.42f, -1.44f), (0, -1.44f)).Paint("#7f97a3")
+            .Add(Ringlet(.5f, .05f, 36, 8).Turn(0, 90).Move(0, -2.26f, 0).Metal(Brass), LampOnTheWay.Socket(r),
+            Limb(P(0, -2.6f, 0), P(0, -6, 0), .5f, .5f, 20).Wood(Oak), Lid(1.3f, .1f, 36).Move(0, -2.6f, 0).Wood(Plank),
+            Box(.34f, .44f, .12f, .03f).Move(0, -1.92f, .44f).Paint(Cream), Tube(.03f, .03f, 8, 1, P(.4f, -2.3f, .2f), P(.9f, -2.5f, .6f),
+            P(1.2f, -2.55f, .3f), P(1.3f, -3.4f, .2f), P(1.2f, -5, .2f)).Gloss("#4a4f63", .4f));
         var light = Ball(r * 1.005f, 56).Glow("#fff0b8");
-        for (int i = 0; i < 18; i++) light.Add(Egg(.035f, i % 2 == 0 ? .2f : .12f, .02f, 10).Move(0, r * 1.42f, -.1f).Turn(0, 0, i * 20).Glow("#ffdc84"));
+        for (int i = 0; i < 18; i++) light.Add(Egg(.035f, i % 2 == 0 ? .2f : .12f, .02f, 10).Move(0, r * 1.42f, -.1f).Turn(0, 0, i * 20)
+            .Glow("#ffdc84"));
         return new Toy().Part("stand", "", P(0, 0, 0), stand).Part("light", "stand", P(0, 0, 0), light)
-            .Part("off", "stand", P(0, 0, 0), Ball(r, 56).Gloss("#a9bcc4", .12f), Egg(.05f, .2f, .02f, 12).Turn(0, 0, -34).Move(-.46f, .42f, .6f).Paint("#d5e2e6"))
+            .Part("off", "stand", P(0, 0, 0), Ball(r, 56).Gloss("#a9bcc4", .12f),
+            Egg(.05f, .2f, .02f, 12).Turn(0, 0, -34).Move(-.46f, .42f, .6f).Paint("#d5e2e6"))
             .Part("face", "stand", P(0, 0, 0), LampOnTheWay.ShyFace(r * 1.01f))
             .Part("switch", "stand", P(0, -1.92f, .52f), Limb(P(0, 0, 0), P(0, .12f, .12f), .035f, .045f, 10).Gloss("#c96a58", .3f));
     }

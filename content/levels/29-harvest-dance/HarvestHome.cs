@@ -17,7 +17,8 @@ public sealed class HarvestHome : Chapter
     /// <summary>Somebody who pretends to be of straw: she holds her arms out, and only her eyes move.</summary>
     public override IEnumerable<Movement> Movements => [Movement.Loop("friend/scarecrow", Friend.Sport, 13.2f, static t => People.Stand with
     {
-        R = new() { Out = 88 + 1.5f * Sin(t * 1.4f), Elbow = 4, Wrist = 10 }, L = new() { Out = 86 - 1.5f * Sin(t * 1.4f), Elbow = 6, Wrist = 10 }, Lids = Curves.Blink(t, 5),
+        R = new() { Out = 88 + 1.5f * Sin(t * 1.4f), Elbow = 4, Wrist = 10 },
+            L = new() { Out = 86 - 1.5f * Sin(t * 1.4f), Elbow = 6, Wrist = 10 }, Lids = Curves.Blink(t, 5),
         HeadYaw = 16 * Curves.Keys(t % 13.2f, 5, 0, 5.4f, 1, 6.6f, 1, 7, 0, 9, 0, 9.3f, -1, 10.4f, -1, 10.8f, 0), HeadRoll = 5,
     })];
 
@@ -26,18 +27,27 @@ public sealed class HarvestHome : Chapter
     /// <summary>A cross of wood with a crow on either end, who holds something up, "1" and "2". It is placed by the foot of who stands before it; the beam is .62 higher.</summary>
     static Toy CrowPost()
     {
-        var s = Limb(P(0, -.4f, 0), P(0, .86f, 0), .045f, .045f, 10).Wood(Oak).Add(Limb(P(-.72f, .62f, 0), P(.72f, .62f, 0), .04f, .04f, 10).Wood(Oak), Ringlet(.06f, .022f, 14, 6).Turn(0, 0, 45).Move(0, .62f, .03f).Felt("#d9c08a"));
-        return new Toy().Part("cross", "", P(0, 0, 0), s).Part("crow1", "cross", P(-.62f, .66f, .02f), Crow(1)).Part("1", "crow1", P(0, .43f, .02f)).Part("crow2", "cross", P(.62f, .66f, .02f), Crow(-1)).Part("2", "crow2", P(0, .43f, .02f));
+        var s = Limb(P(0, -.4f, 0), P(0, .86f, 0), .045f, .045f, 10).Wood(Oak)
+            .Add(Limb(P(-.72f, .62f, 0), P(.72f, .62f, 0), .04f, .04f, 10).Wood(Oak),
+            Ringlet(.06f, .022f, 14, 6).Turn(0, 0, 45).Move(0, .62f, .03f).Felt("#d9c08a"));
+        return new Toy().Part("cross", "", P(0, 0, 0), s).Part("crow1", "cross", P(-.62f, .66f, .02f), Crow(1))
+            .Part("1", "crow1", P(0, .43f, .02f)).Part("crow2", "cross", P(.62f, .66f, .02f), Crow(-1))
+            .Part("2", "crow2", P(0, .43f, .02f));
     }
 
     /// <summary>A crow who lifts both wings, placed by her feet. She looks to her side.</summary>
     static Solid Crow(int side)
     {
         const string black = "#4a5166", shine = "#66708c", bill = "#d9a24e";
-        var s = Egg(.13f, .15f, .12f, 24).Move(0, .16f, 0).Felt(black, .6f).Add(Egg(.095f, .09f, .09f, 22).Move(side * .03f, .31f, .03f).Felt(black, .6f), Plumage.Beak(.13f, .035f, bill).Turn(side * 36).Move(side * .07f, .3f, .1f), Eyes(.045f, .032f).Turn(side * 18).Move(side * .05f, .34f, .09f),
-            Egg(.05f, .12f, .02f, 12).Turn(0, 30).Move(0, .05f, -.12f).Felt(shine, .6f), Limb(P(.04f, .04f, .02f), P(.04f, -.02f, .04f), .012f, .012f, 5).Mirror().Gloss(bill));
+        var s = Egg(.13f, .15f, .12f, 24).Move(0, .16f, 0).Felt(black, .6f)
+            .Add(Egg(.095f, .09f, .09f, 22).Move(side * .03f, .31f, .03f).Felt(black, .6f),
+            Plumage.Beak(.13f, .035f, bill).Turn(side * 36).Move(side * .07f, .3f, .1f),
+            Eyes(.045f, .032f).Turn(side * 18).Move(side * .05f, .34f, .09f),
+            Egg(.05f, .12f, .02f, 12).Turn(0, 30).Move(0, .05f, -.12f).Felt(shine, .6f),
+            Limb(P(.04f, .04f, .02f), P(.04f, -.02f, .04f), .012f, .012f, 5).Mirror().Gloss(bill));
         foreach (int x in new[] { -1, 1 })
-            for (int i = 0; i < 4; i++) s.Add(Egg(.032f, .13f - .012f * i, .016f, 10).Turn(0, 0, x * (-16 - i * 17)).Move(x * (.13f + .03f * i), .3f - .035f * i, 0).Felt(i % 2 == 0 ? shine : black, .6f));
+            for (int i = 0; i < 4; i++) s.Add(Egg(.032f, .13f - .012f * i, .016f, 10).Turn(0, 0, x * (-16 - i * 17))
+                .Move(x * (.13f + .03f * i), .3f - .035f * i, 0).Felt(i % 2 == 0 ? shine : black, .6f));
         return s;
     }
 
@@ -48,11 +58,18 @@ public sealed class HarvestHome : Chapter
         var s = new Solid();
         foreach (int x in new[] { -1, 1 })
         {
-            s.Add(Box(.2f, .95f, .05f, .02f).Turn(0, -3, x * 3).Move(x * .22f, -.02f, .235f).Felt(cloth), Box(.05f, .98f, .44f, .02f).Turn(0, 0, x * 4).Move(x * .335f, -.02f, .01f).Felt(cloth), Cut([new(0, 0), new(.15f, .02f), new(.2f, -.2f), new(.03f, -.4f)], .04f, .012f).Size(x, 1, 1).Move(x * .08f, .48f, .27f).Felt(dark), Box(.15f, .16f, .03f, .012f).Move(x * .23f, -.22f, .275f).Felt(dark),
-                Disc(.022f, .03f, .006f, 12).Move(x * .145f, .06f, .27f).Metal(Brass), Egg(.14f, .07f, .2f, 16).Move(x * .26f, .5f, .02f).Felt(cloth));
+            s.Add(Box(.2f, .95f, .05f, .02f).Turn(0, -3, x * 3).Move(x * .22f, -.02f, .235f).Felt(cloth),
+                Box(.05f, .98f, .44f, .02f).Turn(0, 0, x * 4).Move(x * .335f, -.02f, .01f).Felt(cloth),
+                Cut([new(0, 0), new(.15f, .02f), new(.2f, -.2f), new(.03f, -.4f)], .04f, .012f).Size(x, 1, 1).Move(x * .08f, .48f, .27f)
+                .Felt(dark), Box(.15f, .16f, .03f, .012f).Move(x * .23f, -.22f, .275f).Felt(dark),
+                Disc(.022f, .03f, .006f, 12).Move(x * .145f, .06f, .27f).Metal(Brass),
+                Egg(.14f, .07f, .2f, 16).Move(x * .26f, .5f, .02f).Felt(cloth));
         }
-        foreach (var (x, y, colour) in new[] { (-.26f, -.02f, Coral), (.27f, .1f, Sun), (-.2f, -.4f, Teal), (.25f, -.42f, Pink) }) s.Add(Egg(.03f, .024f, .012f, 10).Move(x, y, .265f).Paint(colour));
-        return s.Add(Box(.62f, .98f, .05f, .02f).Move(0, -.02f, -.21f).Felt(cloth), Lathe(16, .01f, (0, 0), (.05f, 0), (.05f, .12f), (0, .12f)).Move(.23f, -.17f, .29f).Paint(Cream), Limb(P(.23f, -.06f, .29f), P(.28f, .08f, .3f), .01f, .01f, 6).Wood(Oak));
+        foreach (var (x, y, colour) in new[] { (-.26f, -.02f, Coral), (.27f, .1f, Sun),
+            (-.2f, -.4f, Teal), (.25f, -.42f, Pink) }) s.Add(Egg(.03f, .024f, .012f, 10).Move(x, y, .265f).Paint(colour));
+        return s.Add(Box(.62f, .98f, .05f, .02f).Move(0, -.02f, -.21f).Felt(cloth),
+            Lathe(16, .01f, (0, 0), (.05f, 0), (.05f, .12f), (0, .12f)).Move(.23f, -.17f, .29f).Paint(Cream),
+            Limb(P(.23f, -.06f, .29f), P(.28f, .08f, .3f), .01f, .01f, 6).Wood(Oak));
     }
 
     // ---------------------------------------------------------------- 290: it holds out all that it has
@@ -70,55 +87,83 @@ public sealed class HarvestHome : Chapter
         {
             float a = (i * 24 - 168) * Angles.Degree;
             if (Abs(a) < .62f) continue;
-            s.Add(Tube(.04f, .03f, 6, 1, P(.82f * Sin(a), -.2f, .82f * Cos(a)), P(.72f * Sin(a + .1f), 1.2f, .72f * Cos(a + .1f)), P(.6f * Sin(a), 2.8f, .6f * Cos(a))).Felt(deep, .7f));
+            s.Add(Tube(.04f, .03f, 6, 1, P(.82f * Sin(a), -.2f, .82f * Cos(a)), P(.72f * Sin(a + .1f), 1.2f, .72f * Cos(a + .1f)),
+                P(.6f * Sin(a), 2.8f, .6f * Cos(a))).Felt(deep, .7f));
         }
         // boughs from edge to edge, and their twigs
         (Vector3 From, Vector3 Middle, Vector3 To)[] boughs =
-            [(P(-.3f, 2.7f, .1f), P(-1.7f, 3.15f, .3f), P(-3.35f, 3, .4f)), (P(.3f, 2.7f, .1f), P(1.7f, 3.25f, .3f), P(3.35f, 3.05f, .4f)), (P(-.2f, 3, 0), P(-1.2f, 4, .1f), P(-2.7f, 4.35f, .2f)), (P(.2f, 3, 0), P(1.2f, 4.05f, .1f), P(2.75f, 4.3f, .2f)), (P(0, 3, 0), P(.1f, 4, 0), P(-.1f, 4.9f, .1f)), (P(-.2f, 3.6f, -.2f), P(-1, 5.1f, -.4f), P(-1.7f, 5.75f, -.45f)), (P(.2f, 3.6f, -.2f), P(1, 5.1f, -.4f), P(1.75f, 5.75f, -.45f))];
+            [(P(-.3f, 2.7f, .1f), P(-1.7f, 3.15f, .3f), P(-3.35f, 3, .4f)), (P(.3f, 2.7f, .1f), P(1.7f, 3.25f, .3f), P(3.35f, 3.05f, .4f)),
+            (P(-.2f, 3, 0), P(-1.2f, 4, .1f), P(-2.7f, 4.35f, .2f)), (P(.2f, 3, 0), P(1.2f, 4.05f, .1f), P(2.75f, 4.3f, .2f)),
+            (P(0, 3, 0), P(.1f, 4, 0), P(-.1f, 4.9f, .1f)), (P(-.2f, 3.6f, -.2f), P(-1, 5.1f, -.4f), P(-1.7f, 5.75f, -.45f)),
+            (P(.2f, 3.6f, -.2f), P(1, 5.1f, -.4f), P(1.75f, 5.75f, -.45f))];
         foreach (var (from, middle, to) in boughs)
         {
-            s.Add(Tube(.27f, .08f, 14, 1, from, (from + middle) / 2 + P(0, .12f, 0), middle, (middle + to) / 2 + P(0, .04f, 0), to).Felt(bark, .8f));
+            s.Add(Tube(.27f, .08f, 14, 1, from, (from + middle) / 2 + P(0, .12f, 0), middle, (middle + to) / 2 + P(0, .04f, 0), to)
+                .Felt(bark, .8f));
             for (int i = 0; i < 5; i++)
             {
                 var at = Vector3.Lerp(middle, to, i / 4.5f);
-                s.Add(Tube(.04f, .012f, 6, 1, at, at + P(.06f * (i % 3 - 1), .26f, .06f), at + P(.2f * (i % 3 - 1), .5f, .04f)).Felt(deep, .7f));
+                s.Add(Tube(.04f, .012f, 6, 1, at, at + P(.06f * (i % 3 - 1), .26f, .06f), at + P(.2f * (i % 3 - 1), .5f, .04f))
+                    .Felt(deep, .7f));
             }
         }
         // the table, and who has come
-        s.Add(Box(5.4f, .08f, .7f, .02f).Move(0, .74f, 1.5f).Wood(Plank), Box(5.2f, .3f, .03f, .01f).Move(0, .6f, 1.84f).Felt(Cream, .6f), Box(.36f, .02f, .72f, .006f).Move(0, .785f, 1.5f).Felt("#c98f5c", .6f));
-        for (int i = 0; i < 13; i++) s.Add(Cut([new(-.2f, 0), new(.2f, 0), new(0, -.2f)], .02f, .006f).Move(-2.4f + i * .4f, .46f, 1.85f).Felt(i % 2 == 0 ? "#c98f5c" : Cream, .6f));
+        s.Add(Box(5.4f, .08f, .7f, .02f).Move(0, .74f, 1.5f).Wood(Plank), Box(5.2f, .3f, .03f, .01f).Move(0, .6f, 1.84f).Felt(Cream, .6f),
+            Box(.36f, .02f, .72f, .006f).Move(0, .785f, 1.5f).Felt("#c98f5c", .6f));
+        for (int i = 0; i < 13; i++) s.Add(Cut([new(-.2f, 0), new(.2f, 0), new(0, -.2f)], .02f, .006f).Move(-2.4f + i * .4f, .46f, 1.85f)
+            .Felt(i % 2 == 0 ? "#c98f5c" : Cream, .6f));
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.5f, .7f, 1.5f), P(x * 2.5f, -3, 1.5f), .08f, .08f, 10).Wood(Oak));
-        for (int i = 0; i < 7; i++) s.Add(Lathe(18, .01f, (0, 0), (.15f, 0), (.19f, .04f), (0, .03f)).Move(-2.2f + i * .72f, .79f, 1.6f).Paint("#dfe3dc"), Egg(.1f, .06f, .08f, 12).Move(-2.2f + i * .72f, .85f, 1.6f).Felt(i % 2 == 0 ? "#cf9a5c" : "#b7a564", .6f));
-        s.Add(OrchardYard.CowHead("#f6efe2", "#9a6a4c", 1).Size(.86f).Move(2.12f, 1.16f, 1.05f), DesertHarvest.LlamaHead("#f2e8d6").Size(1.2f).Move(-1.52f, 1.3f, 1.05f), Tube(.17f, .2f, 12, 1, P(-1.52f, 1.2f, 1), P(-1.52f, .6f, .95f)).Felt("#f2e8d6", .9f), OrchardYard.CowHead("#d9a878", "#f4e9d6", 3).Size(.8f).Move(1.36f, 1.14f, 1.05f), Guest("#7da3b0", "#f6ead2").Move(-.86f, 1.08f, 1.1f), Guest("#b07c4a", "#e0bb8d").Move(.72f, 1.1f, 1.1f));
+        for (int i = 0; i < 7; i++) s.Add(Lathe(18, .01f, (0, 0), (.15f, 0), (.19f, .04f), (0, .03f)).Move(-2.2f + i * .72f, .79f, 1.6f)
+            .Paint("#dfe3dc"), Egg(.1f, .06f, .08f, 12).Move(-2.2f + i * .72f, .85f, 1.6f).Felt(i % 2 == 0 ? "#cf9a5c" : "#b7a564", .6f));
+        s.Add(OrchardYard.CowHead("#f6efe2", "#9a6a4c", 1).Size(.86f).Move(2.12f, 1.16f, 1.05f),
+            DesertHarvest.LlamaHead("#f2e8d6").Size(1.2f).Move(-1.52f, 1.3f, 1.05f),
+            Tube(.17f, .2f, 12, 1, P(-1.52f, 1.2f, 1), P(-1.52f, .6f, .95f)).Felt("#f2e8d6", .9f),
+            OrchardYard.CowHead("#d9a878", "#f4e9d6", 3).Size(.8f).Move(1.36f, 1.14f, 1.05f),
+            Guest("#7da3b0", "#f6ead2").Move(-.86f, 1.08f, 1.1f), Guest("#b07c4a", "#e0bb8d").Move(.72f, 1.1f, 1.1f));
         var toy = new Toy().Part("tree", "", P(0, 0, 0), s);
-        toy.Part("face", "tree", P(0, 1.98f, .62f), Eyes(.27f, .17f), Egg(.22f, .075f, .1f, 16).Turn(0, 0, -9).Move(.28f, .27f, .04f).Mirror().Felt("#e3d3b4", .8f), Egg(.15f, .19f, .18f, 20).Move(0, -.2f, .1f).Felt("#bd9270", .7f), Ball(.15f, 18).Size(1, .75f, .4f).Move(.42f, -.24f, -.02f).Mirror().Paint("#dd9a80"), Smile(.3f, .14f, .035f).Move(0, -.5f, .14f))
+        toy.Part("face", "tree", P(0, 1.98f, .62f), Eyes(.27f, .17f),
+            Egg(.22f, .075f, .1f, 16).Turn(0, 0, -9).Move(.28f, .27f, .04f).Mirror().Felt("#e3d3b4", .8f),
+            Egg(.15f, .19f, .18f, 20).Move(0, -.2f, .1f).Felt("#bd9270", .7f),
+            Ball(.15f, 18).Size(1, .75f, .4f).Move(.42f, -.24f, -.02f).Mirror().Paint("#dd9a80"),
+            Smile(.3f, .14f, .035f).Move(0, -.5f, .14f))
             .Part("lids", "face", P(0, .08f, .02f), Egg(.2f, .11f, .12f, 18).Move(.27f, .06f, .01f).Mirror().Felt("#bd9270", .7f));
-        foreach (var (i, at) in Ropes.Index()) toy.Part($"{i + 1}", "tree", at, Limb(P(0, .1f, 0), P(0, -.92f, 0), .016f, .016f, 6).Felt("#e8dcc0"));
+        foreach (var (i, at) in Ropes.Index()) toy.Part($"{i + 1}", "tree", at,
+            Limb(P(0, .1f, 0), P(0, -.92f, 0), .016f, .016f, 6).Felt("#e8dcc0"));
         foreach (var (i, at) in Mills.Index())
         {
             var mill = Disc(.07f, .1f, .015f, 16).Metal(Brass);
-            for (int k = 0; k < 4; k++) mill.Add(Box(.045f, .44f, .025f, .008f).Move(0, .24f, -.03f).Turn(0, 0, k * 90).Wood("#e9d8b4"), Box(.13f, .26f, .015f, .005f).Move(.07f, .3f, -.04f).Turn(0, 0, k * 90).Felt("#f6eeda", .6f));
-            toy.On("tree", Limb(at + P(0, -.02f, -.1f), at + P(0, -.55f, -.16f), .035f, .05f, 8).Felt(deep, .7f)).Part($"{i + 9}", "tree", at, mill);
+            for (int k = 0; k < 4; k++) mill.Add(Box(.045f, .44f, .025f, .008f).Move(0, .24f, -.03f).Turn(0, 0, k * 90).Wood("#e9d8b4"),
+                Box(.13f, .26f, .015f, .005f).Move(.07f, .3f, -.04f).Turn(0, 0, k * 90).Felt("#f6eeda", .6f));
+            toy.On("tree", Limb(at + P(0, -.02f, -.1f), at + P(0, -.55f, -.16f), .035f, .05f, 8).Felt(deep, .7f))
+                .Part($"{i + 9}", "tree", at, mill);
         }
-        (float X, float Y, float Wide)[] clouds = [(-2.7f, 3.62f, .95f), (2.75f, 3.62f, .95f), (-1.5f, 4.7f, 1.05f), (1.55f, 4.72f, 1.05f), (-.05f, 4.95f, .9f), (.05f, 3.7f, .72f)];
+        (float X, float Y, float Wide)[] clouds = [(-2.7f, 3.62f, .95f), (2.75f, 3.62f, .95f), (-1.5f, 4.7f, 1.05f), (1.55f, 4.72f, 1.05f),
+            (-.05f, 4.95f, .9f), (.05f, 3.7f, .72f)];
         foreach (var (i, (x, y, wide)) in clouds.Index())
         {
             var cloud = new Solid();
             for (int k = 0; k < 15; k++)
             {
                 float a = k * 2.4f, r = wide * Sqrt(k / 15f);
-                cloud.Add(Egg(.27f, .2f, .17f, 14).Turn(0, 0, k * 40).Move(r * Cos(a), .55f * r * Sin(a), .34f + .07f * (k % 3)).Felt(gold[(k + i) % 4], .8f));
+                cloud.Add(Egg(.27f, .2f, .17f, 14).Turn(0, 0, k * 40).Move(r * Cos(a), .55f * r * Sin(a), .34f + .07f * (k % 3))
+                    .Felt(gold[(k + i) % 4], .8f));
             }
-            for (int k = 0; k < 12; k++) cloud.Add(Egg(.1f, .05f, .02f, 8).Turn(0, 0, k * 50).Move(wide * 1.06f * Cos(k * .52f), .62f * wide * Sin(k * .52f), .5f).Felt(gold[k % 4], .6f));
+            for (int k = 0; k < 12; k++) cloud.Add(Egg(.1f, .05f, .02f, 8).Turn(0, 0, k * 50)
+                .Move(wide * 1.06f * Cos(k * .52f), .62f * wide * Sin(k * .52f), .5f).Felt(gold[k % 4], .6f));
             toy.Part($"leaves{i + 1}", "tree", P(x, y, 0), cloud);
         }
         return toy;
     }
 
     /// <summary>What hangs where: the last two are hidden until the leaves have gone.</summary>
-    static readonly Vector3[] Ropes = [P(-2.72f, 2.98f, .66f), P(-1.9f, 3, .66f), P(-1.08f, 2.9f, .6f), P(1.15f, 2.95f, .6f), P(2, 3.06f, .66f), P(2.75f, 3, .66f), P(-1.5f, 5.7f, -.45f), P(1.55f, 5.7f, -.45f)],
+    static readonly Vector3[] Ropes = [P(-2.72f, 2.98f, .66f), P(-1.9f, 3, .66f), P(-1.08f, 2.9f, .6f), P(1.15f, 2.95f, .6f),
+        P(2, 3.06f, .66f), P(2.75f, 3, .66f), P(-1.5f, 5.7f, -.45f), P(1.55f, 5.7f, -.45f)],
         Mills = [P(-2.6f, 4.85f, .5f), P(2.65f, 4.85f, .5f), P(-.62f, 3.2f, .75f), P(.66f, 3.22f, .75f), P(0, 5.5f, .4f)];
 
     /// <summary>Somebody round with ears and a napkin.</summary>
-    static Solid Guest(string fur, string light) => Egg(.3f, .28f, .26f, 30).Felt(fur, .7f).Add(Egg(.15f, .11f, .1f, 18).Move(0, -.07f, .22f).Felt(light, .6f), Egg(.045f, .035f, .03f, 12).Move(0, -.02f, .32f).Gloss(Ink, .3f), Eyes(.12f, .065f).Move(0, .08f, .22f), Ball(.1f, 16).Move(.23f, .22f, 0).Mirror().Felt(fur, .7f), Egg(.22f, .3f, .2f, 20).Move(0, -.42f, -.02f).Felt(fur, .7f), Cut([new(-.16f, 0), new(.16f, 0), new(0, -.24f)], .03f, .01f).Move(0, -.24f, .2f).Felt(Cream, .6f));
+    static Solid Guest(string fur, string light) => Egg(.3f, .28f, .26f, 30).Felt(fur, .7f)
+        .Add(Egg(.15f, .11f, .1f, 18).Move(0, -.07f, .22f).Felt(light, .6f),
+        Egg(.045f, .035f, .03f, 12).Move(0, -.02f, .32f).Gloss(Ink, .3f), Eyes(.12f, .065f).Move(0, .08f, .22f),
+        Ball(.1f, 16).Move(.23f, .22f, 0).Mirror().Felt(fur, .7f), Egg(.22f, .3f, .2f, 20).Move(0, -.42f, -.02f).Felt(fur, .7f),
+        Cut([new(-.16f, 0), new(.16f, 0), new(0, -.24f)], .03f, .01f).Move(0, -.24f, .2f).Felt(Cream, .6f));
 }

@@ -25,10 +25,15 @@ public sealed class CaveDwellers : Chapter
         const string rock = "#8a8197", moss = "#7d8f86", night = "#2c2740", coat = "#655b80", pale = "#8a7fa6";
         var rim = new HoleRim(new(0, 1.2f), new(1.62f, 2.3f), new(0, .9f), new(2.95f, 3.55f), .9f, .86f);
         var s = rim.Skin(60).Felt(rock, .9f).Add(Egg(2.3f, 3, .04f, 36).Move(0, 1, -.5f).Felt(night, .5f));
-        for (int i = 0; i < 18; i++) s.Add(Egg(.3f, .2f, .12f, 10).Turn(0, 0, i * 50).Move(rim.At(i * 13.5f - 115, .34f + .13f * (i * 3 % 4))).Felt(i % 3 == 0 ? moss : i % 3 == 1 ? "#9a91a6" : "#7a7188", .9f));
-        for (int i = 0; i < 7; i++) s.Add(Lathe(10, .01f, (0, -.5f + .07f * (i % 3)), (.02f, -.5f + .07f * (i % 3)), (.11f, 0), (0, .02f)).Move(rim.At((i - 3) * 15, .05f)).Felt("#9a91a6", .9f));
-        foreach (int x in new[] { -1, 1 }) s.Add(Tube(.03f, .03f, 6, 1, rim.At(x * 66, .3f), rim.At(x * 66, .3f) + P(x * -.06f, .1f, .24f)).Metal(Brass), Ball(.12f, 14).Move(rim.At(x * 66, .3f) + P(x * -.06f, .02f, .3f)).Glow(Lamp));
-        var toy = new Toy().Part("cave", "", P(0, 0, 0), s, SwallowedHill.Thread(P(-3.3f, .05f, 1.6f), P(-1.8f, .05f, 1.9f), P(-.7f, .06f, 1.4f), P(-.2f, .06f, .6f), P(.1f, .06f, -.4f)));
+        for (int i = 0; i < 18; i++) s.Add(Egg(.3f, .2f, .12f, 10).Turn(0, 0, i * 50)
+            .Move(rim.At(i * 13.5f - 115, .34f + .13f * (i * 3 % 4))).Felt(i % 3 == 0 ? moss : i % 3 == 1 ? "#9a91a6" : "#7a7188", .9f));
+        for (int i = 0; i < 7; i++) s.Add(Lathe(10, .01f, (0, -.5f + .07f * (i % 3)), (.02f, -.5f + .07f * (i % 3)), (.11f, 0), (0, .02f))
+            .Move(rim.At((i - 3) * 15, .05f)).Felt("#9a91a6", .9f));
+        foreach (int x in new[] { -1, 1 }) s.Add(Tube(.03f, .03f, 6, 1, rim.At(x * 66, .3f),
+            rim.At(x * 66, .3f) + P(x * -.06f, .1f, .24f)).Metal(Brass), Ball(.12f,
+            14).Move(rim.At(x * 66, .3f) + P(x * -.06f, .02f, .3f)).Glow(Lamp));
+        var toy = new Toy().Part("cave", "", P(0, 0, 0), s, SwallowedHill.Thread(P(-3.3f, .05f, 1.6f), P(-1.8f, .05f, 1.9f),
+            P(-.7f, .06f, 1.4f), P(-.2f, .06f, .6f), P(.1f, .06f, -.4f)));
         for (int k = 0; k < 3; k++)
         {
             var eyes = new Solid();
@@ -37,7 +42,8 @@ public sealed class CaveDwellers : Chapter
                 int n = i * 3 + k;
                 float x = -1.2f + n % 5 * .6f + .12f * (n / 5 % 2), y = .45f + n / 5 * .72f, size = .07f + .02f * (n % 3);
                 if (Abs(x) > 1.25f || y > 2.9f && Abs(x) > .7f) continue;
-                foreach (int q in new[] { -1, 1 }) eyes.Add(Egg(size, size * 1.15f, .03f, 14).Move(x + q * size * 1.25f, y - 1.7f, 0).Glow("#ffe08a"), Egg(size * .4f, size * .6f, .02f, 10).Move(x + q * size * 1.25f + .01f, y - 1.7f, .03f).Paint(Ink));
+                foreach (int q in new[] { -1, 1 }) eyes.Add(Egg(size, size * 1.15f, .03f, 14).Move(x + q * size * 1.25f, y - 1.7f, 0)
+                    .Glow("#ffe08a"), Egg(size * .4f, size * .6f, .02f, 10).Move(x + q * size * 1.25f + .01f, y - 1.7f, .03f).Paint(Ink));
             }
             toy.Part($"eyes{k + 1}", "cave", P(0, 1.7f, -.42f), eyes);
         }
@@ -45,15 +51,22 @@ public sealed class CaveDwellers : Chapter
         {
             // an umbrella that has always wanted to fly
             string felt = i == 2 ? pale : coat;
-            toy.Part($"bat{i}", "cave", P((i - 2) * 1.6f, 3, 1.2f), Limb(P(0, .3f, 0), P(0, -.3f, 0), .025f, .025f, 6).Wood(Walnut), Ball(.2f, 22).Move(0, .02f, .1f).Felt("#a296b8", .8f), Eyes(.08f, .07f).Move(0, .06f, .27f), Egg(.03f, .022f, .02f, 8).Move(0, -.02f, .31f).Paint("#d9949c"),
-                Box(.022f, .05f, .012f, .004f).Move(.035f, -.09f, .29f).Mirror().Paint(Snow), Tube(.02f, .015f, 6, 1, P(.05f, -.16f, .08f), P(.07f, -.32f, .08f), P(.12f, -.34f, .1f)).Mirror().Paint(Ink));
+            toy.Part($"bat{i}", "cave", P((i - 2) * 1.6f, 3, 1.2f), Limb(P(0, .3f, 0), P(0, -.3f, 0), .025f, .025f, 6).Wood(Walnut),
+                Ball(.2f, 22).Move(0, .02f, .1f).Felt("#a296b8", .8f), Eyes(.08f, .07f).Move(0, .06f, .27f),
+                Egg(.03f, .022f, .02f, 8).Move(0, -.02f, .31f).Paint("#d9949c"),
+                Box(.022f, .05f, .012f, .004f).Move(.035f, -.09f, .29f).Mirror().Paint(Snow), Tube(.02f, .015f, 6, 1, P(.05f, -.16f, .08f),
+                P(.07f, -.32f, .08f), P(.12f, -.34f, .1f)).Mirror().Paint(Ink));
             var canopy = Lathe(16, .008f, (0, .05f), (.6f, 0), (.55f, .13f), (.4f, .26f), (.2f, .35f), (0, .38f)).Felt(felt, .6f);
             for (int k = 0; k < 8; k++)
             {
                 float a = (k + .5f) * 45 * Angles.Degree;
-                canopy.Add(Tube(.014f, .014f, 5, 1, P(.02f, .385f, 0), P(.3f, .325f, 0), P(.57f, .12f, 0), P(.65f, -.05f, 0)).Turn(a / Angles.Degree).Felt(night, .6f), Egg(.2f, .07f, .03f, 10).Turn(90).Move(.57f, .02f, 0).Turn(a / Angles.Degree + 22.5f).Felt(felt, .6f));
+                canopy.Add(Tube(.014f, .014f, 5, 1, P(.02f, .385f, 0), P(.3f, .325f, 0),
+                    P(.57f, .12f, 0), P(.65f, -.05f, 0)).Turn(a / Angles.Degree).Felt(night, .6f), Egg(.2f, .07f, .03f,
+                    10).Turn(90).Move(.57f, .02f, 0).Turn(a / Angles.Degree + 22.5f).Felt(felt, .6f));
             }
-            canopy.Add(Cut([new(-.13f, 0), new(.13f, 0), new(.05f, .34f)], .06f, .02f, .03f).Move(.2f, .3f, 0).Mirror().Felt(felt, .6f), Cut([new(-.07f, .02f), new(.07f, .02f), new(.03f, .22f)], .03f, .01f, .02f).Move(.2f, .3f, .04f).Mirror().Felt("#c995a2", .6f));
+            canopy.Add(Cut([new(-.13f, 0), new(.13f, 0), new(.05f, .34f)], .06f, .02f, .03f).Move(.2f, .3f, 0).Mirror().Felt(felt, .6f),
+                Cut([new(-.07f, .02f), new(.07f, .02f), new(.03f, .22f)], .03f, .01f, .02f).Move(.2f, .3f, .04f).Mirror()
+                .Felt("#c995a2", .6f));
             toy.Part($"wing{i}", $"bat{i}", P(0, .16f, 0), canopy).Part($"{i}", $"bat{i}", P(0, -.5f, 0));
         }
         for (int i = 4; i <= 6; i++) toy.Part($"{i}", "cave", P((i - 5) * 1.7f, 2, 1.3f));
@@ -63,16 +76,23 @@ public sealed class CaveDwellers : Chapter
     /// <summary>Wings of a bat on a string, for those who hope that nobody notices.</summary>
     static Toy BatCloak()
     {
-        var wing = Cut([new(.1f, .1f), new(.34f, .36f), new(.78f, .3f), new(.62f, .14f), new(.64f, -.02f), new(.46f, .02f), new(.4f, -.14f), new(.24f, -.04f), new(.1f, -.12f)], .03f, .008f).Felt("#5b5176", .6f).Add(Tube(.016f, .01f, 5, 1, P(.1f, .08f, .02f), P(.34f, .35f, .02f), P(.76f, .3f, .02f)).Felt("#2c2740", .6f));
+        var wing = Cut([new(.1f, .1f), new(.34f, .36f), new(.78f, .3f), new(.62f, .14f), new(.64f, -.02f), new(.46f, .02f),
+            new(.4f, -.14f), new(.24f, -.04f), new(.1f, -.12f)], .03f, .008f).Felt("#5b5176", .6f).Add(Tube(.016f, .01f, 5, 1,
+            P(.1f, .08f, .02f), P(.34f, .35f, .02f), P(.76f, .3f, .02f)).Felt("#2c2740", .6f));
         return wing.Mirror().Add(Tube(.014f, .014f, 5, 1, P(-.12f, .06f, .02f), P(0, 0, .06f), P(.12f, .06f, .02f)).Paint(Cream));
     }
 
     /// <summary>Slippers and a nightcap, for whoever had to leave in a hurry. One eye is open.</summary>
     static Toy Slippers()
     {
-        var s = Lathe(16, .02f, (0, 0), (.22f, 0), (.12f, .2f), (.03f, .34f), (0, .34f)).Turn(0, 0, -14).Move(0, .4f, 0).Felt("#8fa3c9", .6f).Add(Ball(.06f, 10).Move(.1f, .75f, 0).Felt(Cream, .9f), Band(.17f, .24f, .38f, .46f).Felt(Cream, .9f));
-        s.Add(Egg(.075f, .085f, .03f, 14).Move(-.09f, .2f, .21f).Paint(Snow), Egg(.035f, .045f, .02f, 10).Move(-.08f, .19f, .24f).Paint(Ink), Tube(.014f, .014f, 6, 1, P(.04f, .19f, .22f), P(.1f, .16f, .23f), P(.16f, .19f, .22f)).Paint(Ink));
-        foreach (int x in new[] { -1, 1 }) s.Add(Egg(.09f, .06f, .15f, 14).Move(x * .11f, -.08f, .1f).Felt("#c98f9c", .8f), Ball(.035f, 8).Move(x * .11f, -.02f, .2f).Felt(Cream, .9f), Limb(P(x * .11f, 0, .02f), P(x * .11f, -.06f, .04f), .03f, .03f, 6).Felt("#a296b8", .8f));
+        var s = Lathe(16, .02f, (0, 0), (.22f, 0), (.12f, .2f), (.03f, .34f), (0, .34f)).Turn(0, 0, -14).Move(0, .4f, 0)
+            .Felt("#8fa3c9", .6f).Add(Ball(.06f, 10).Move(.1f, .75f, 0).Felt(Cream, .9f), Band(.17f, .24f, .38f, .46f).Felt(Cream, .9f));
+        s.Add(Egg(.075f, .085f, .03f, 14).Move(-.09f, .2f, .21f).Paint(Snow),
+            Egg(.035f, .045f, .02f, 10).Move(-.08f, .19f, .24f).Paint(Ink), Tube(.014f, .014f, 6, 1, P(.04f, .19f, .22f),
+            P(.1f, .16f, .23f), P(.16f, .19f, .22f)).Paint(Ink));
+        foreach (int x in new[] { -1, 1 }) s.Add(Egg(.09f, .06f, .15f, 14).Move(x * .11f, -.08f, .1f).Felt("#c98f9c", .8f),
+            Ball(.035f, 8).Move(x * .11f, -.02f, .2f).Felt(Cream, .9f),
+            Limb(P(x * .11f, 0, .02f), P(x * .11f, -.06f, .04f), .03f, .03f, 6).Felt("#a296b8", .8f));
         return s;
     }
 
@@ -85,35 +105,53 @@ public sealed class CaveDwellers : Chapter
     static Toy StarNose()
     {
         const string velvet = "#6a6180", deep = "#554d69", pink = "#eba3ad", rose = "#d98593";
-        var s = Egg(2.3f, 2.45f, 1.2f, 60).Move(0, 1.75f, -1.15f).Felt(velvet, .9f).Add(Egg(1.25f, 1, .7f, 40).Move(0, 2.2f, -.35f).Felt("#776e8e", .9f), Tube(.62f, .4f, 30, .4f, P(0, 2.3f, -.1f), P(0, 2.32f, .4f), P(0, 2.33f, .78f)).Felt("#837999", .9f));
+        var s = Egg(2.3f, 2.45f, 1.2f, 60).Move(0, 1.75f, -1.15f).Felt(velvet, .9f)
+            .Add(Egg(1.25f, 1, .7f, 40).Move(0, 2.2f, -.35f).Felt("#776e8e", .9f), Tube(.62f, .4f, 30, .4f, P(0, 2.3f, -.1f),
+            P(0, 2.32f, .4f), P(0, 2.33f, .78f)).Felt("#837999", .9f));
         for (int i = 0; i < 30; i++)
         {
             float a = i * 12 * Angles.Degree;
-            s.Add(Egg(.13f, .3f, .09f, 10).Turn(0, 0, -i * 12).Move(2.12f * Sin(a), 1.75f + 2.26f * Cos(a), -.86f).Felt(i % 2 == 0 ? deep : velvet, .9f));
+            s.Add(Egg(.13f, .3f, .09f, 10).Turn(0, 0, -i * 12).Move(2.12f * Sin(a), 1.75f + 2.26f * Cos(a), -.86f)
+                .Felt(i % 2 == 0 ? deep : velvet, .9f));
         }
         foreach (int x in new[] { -1, 1 })
         {
-            s.Add(Egg(.3f, .34f, .14f, 20).Move(x * 1.4f, 3.72f, -.62f).Felt(deep, .9f), Egg(.18f, .2f, .08f, 16).Move(x * 1.4f, 3.7f, -.52f).Felt(rose, .7f), Limb(P(x * 1.4f, 3.8f, -.5f), P(x * 1.4f, 4.1f, -.45f), .009f, .009f, 5).Paint(Cream));
+            s.Add(Egg(.3f, .34f, .14f, 20).Move(x * 1.4f, 3.72f, -.62f).Felt(deep, .9f),
+                Egg(.18f, .2f, .08f, 16).Move(x * 1.4f, 3.7f, -.52f).Felt(rose, .7f),
+                Limb(P(x * 1.4f, 3.8f, -.5f), P(x * 1.4f, 4.1f, -.45f), .009f, .009f, 5).Paint(Cream));
             // hands like shovels
             var hand = Egg(.5f, .36f, .26f, 26).Felt(pink, .7f);
-            for (int k = 0; k < 5; k++) hand.Add(Tube(.09f, .03f, 10, 1, P((k - 2) * .19f, -.16f, .12f), P((k - 2) * .25f, -.4f, .22f), P((k - 2) * .27f, -.58f, .22f)).Gloss(Cream, .3f));
+            for (int k = 0; k < 5; k++) hand.Add(Tube(.09f, .03f, 10, 1, P((k - 2) * .19f, -.16f, .12f), P((k - 2) * .25f, -.4f, .22f),
+                P((k - 2) * .27f, -.58f, .22f)).Gloss(Cream, .3f));
             s.Add(hand.Turn(0, 0, x * 14).Move(x * 1.95f, .95f, .1f));
-            for (int k = -1; k <= 1; k++) s.Add(Limb(P(x * .5f, 2.2f + k * .1f, .42f), P(x * 1.35f, 2.3f + k * .26f, .5f), .012f, .006f, 5).Paint("#cfc7dc"));
+            for (int k = -1; k <= 1; k++) s.Add(Limb(P(x * .5f, 2.2f + k * .1f, .42f), P(x * 1.35f, 2.3f + k * .26f, .5f), .012f, .006f, 5)
+                .Paint("#cfc7dc"));
         }
         // his heap, and the rail that runs past it
-        for (int i = 0; i < 15; i++) s.Add(Egg(.5f + .08f * (i % 3), .3f + .06f * (i * 2 % 3), .42f, 12).Move(-3 + i * .43f, .06f, .1f + .14f * (i % 2)).Felt(i % 3 == 0 ? "#7d6552" : i % 3 == 1 ? "#8f7560" : "#6f5847", .9f));
+        for (int i = 0; i < 15; i++) s.Add(Egg(.5f + .08f * (i % 3), .3f + .06f * (i * 2 % 3), .42f, 12)
+            .Move(-3 + i * .43f, .06f, .1f + .14f * (i % 2)).Felt(i % 3 == 0 ? "#7d6552" : i % 3 == 1 ? "#8f7560" : "#6f5847", .9f));
         foreach (int k in new[] { 0, 1 }) s.Add(Box(7, .05f, .05f, .01f).Move(0, .12f, 2.3f + k * .4f).Metal(Steel));
         for (int i = 0; i < 15; i++) s.Add(Box(.14f, .06f, .62f, .015f).Move(-3.1f + i * .44f, .06f, 2.5f).Wood(Walnut));
         var toy = new Toy().Part("mole", "", P(0, 0, 0), s);
-        toy.Part("eyes", "mole", P(0, 3.28f, .02f), Eyes(.58f, .16f), Egg(.2f, .05f, .06f, 12).Turn(0, 0, -12).Move(.6f, .3f, 0).Mirror().Felt(deep, .9f));
-        var star = Ball(.36f, 30).Size(1, 1, .7f).Felt(pink, .7f).Add(Egg(.075f, .1f, .04f, 14).Move(.12f, 0, .24f).Mirror().Felt("#8d4456", .7f));
-        for (int i = 0; i < 6; i++) star.Add(Tube(.17f, .11f, 14, 1, P(0, .24f, 0), P(0, .62f, .03f), P(0, .98f, .02f)).Turn(0, 0, -i * 60).Felt(i % 2 == 0 ? pink : "#e393a0", .7f));
+        toy.Part("eyes", "mole", P(0, 3.28f, .02f), Eyes(.58f, .16f),
+            Egg(.2f, .05f, .06f, 12).Turn(0, 0, -12).Move(.6f, .3f, 0).Mirror().Felt(deep, .9f));
+        var star = Ball(.36f, 30).Size(1, 1, .7f).Felt(pink, .7f)
+            .Add(Egg(.075f, .1f, .04f, 14).Move(.12f, 0, .24f).Mirror().Felt("#8d4456", .7f));
+        for (int i = 0; i < 6; i++) star.Add(Tube(.17f, .11f, 14, 1, P(0, .24f, 0), P(0, .62f, .03f), P(0, .98f, .02f)).Turn(0, 0, -i * 60)
+            .Felt(i % 2 == 0 ? pink : "#e393a0", .7f));
         toy.Part("star", "mole", P(0, 2.34f, .95f), star);
-        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "star", P(1.02f * Sin(i * 60 * Angles.Degree), 1.02f * Cos(i * 60 * Angles.Degree), .15f));
-        var cheese = Limb(P(0, 0, 0), P(0, -6.9f, 0), .025f, .025f, 6).Felt("#a5845f", .8f).Add(Cut([new(-.52f, -.2f), new(.52f, -.2f), new(.5f, .02f), new(-.05f, .34f), new(-.52f, .02f)], .34f, .03f, .03f).Move(0, -7.2f, 0).Gloss("#efc45a", .4f),
-            Egg(.1f, .08f, .03f, 14).Move(-.22f, -7.26f, .17f).Paint("#cf9c38"), Egg(.07f, .06f, .03f, 12).Move(.1f, -7.12f, .17f).Paint("#cf9c38"), Egg(.08f, .06f, .03f, 12).Move(.34f, -7.3f, .17f).Paint("#cf9c38"), Limb(P(-.9f, -7.44f, 0), P(.9f, -7.44f, 0), .025f, .025f, 6).Wood(Walnut));
+        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "star", P(1.02f * Sin(i * 60 * Angles.Degree),
+            1.02f * Cos(i * 60 * Angles.Degree), .15f));
+        var cheese = Limb(P(0, 0, 0), P(0, -6.9f, 0), .025f, .025f, 6).Felt("#a5845f", .8f)
+            .Add(Cut([new(-.52f, -.2f), new(.52f, -.2f), new(.5f, .02f), new(-.05f, .34f), new(-.52f, .02f)], .34f, .03f, .03f)
+            .Move(0, -7.2f, 0).Gloss("#efc45a", .4f),
+            Egg(.1f, .08f, .03f, 14).Move(-.22f, -7.26f, .17f).Paint("#cf9c38"),
+            Egg(.07f, .06f, .03f, 12).Move(.1f, -7.12f, .17f).Paint("#cf9c38"),
+            Egg(.08f, .06f, .03f, 12).Move(.34f, -7.3f, .17f).Paint("#cf9c38"),
+            Limb(P(-.9f, -7.44f, 0), P(.9f, -7.44f, 0), .025f, .025f, 6).Wood(Walnut));
         toy.Part("cheese", "mole", P(0, 8.2f, 1.45f), cheese);
-        for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "cheese", P(i < 2 ? -.84f + i * .43f : .41f + (i - 2) * .43f, -7.44f - (i is 1 or 2 ? .14f : 0), .08f));
+        for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "cheese", P(i < 2 ? -.84f + i * .43f : .41f + (i - 2) * .43f,
+            -7.44f - (i is 1 or 2 ? .14f : 0), .08f));
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "11" : "12", "mole", P(x * 1.4f, 4.3f, -.45f));
         return toy;
     }
@@ -121,8 +159,13 @@ public sealed class CaveDwellers : Chapter
     /// <summary>A cart from a mine, and a lamp for whoever sits in it.</summary>
     static Toy PitCart()
     {
-        var s = Cut([new(-.42f, 0), new(.42f, 0), new(.52f, .34f), new(-.52f, .34f)], .56f, .03f, .03f).Metal("#7d8791", .6f).Add(Box(1.08f, .05f, .62f, .015f).Move(0, .34f, 0).Metal(Steel), Lathe(14, .01f, (0, 0), (.09f, 0), (.07f, .08f), (0, .08f)).Turn(0, 90).Move(0, .86f, .22f).Metal(Brass), Ball(.065f, 12).Move(0, .86f, .31f).Glow(Lamp));
-        foreach (int x in new[] { -1, 1 }) s.Add(Disc(.12f, .06f, .015f, 20).Move(x * .28f, -.04f, .3f).Metal(Steel), Disc(.05f, .08f, .01f, 12).Move(x * .28f, -.04f, .31f).Metal(Brass), Box(.05f, .3f, .02f, .006f).Move(x * .3f, .17f, .29f).Metal(Steel));
+        var s = Cut([new(-.42f, 0), new(.42f, 0), new(.52f, .34f), new(-.52f, .34f)], .56f, .03f, .03f).Metal("#7d8791", .6f)
+            .Add(Box(1.08f, .05f, .62f, .015f).Move(0, .34f, 0).Metal(Steel),
+            Lathe(14, .01f, (0, 0), (.09f, 0), (.07f, .08f), (0, .08f)).Turn(0, 90).Move(0, .86f, .22f).Metal(Brass),
+            Ball(.065f, 12).Move(0, .86f, .31f).Glow(Lamp));
+        foreach (int x in new[] { -1, 1 }) s.Add(Disc(.12f, .06f, .015f, 20).Move(x * .28f, -.04f, .3f).Metal(Steel),
+            Disc(.05f, .08f, .01f, 12).Move(x * .28f, -.04f, .31f).Metal(Brass),
+            Box(.05f, .3f, .02f, .006f).Move(x * .3f, .17f, .29f).Metal(Steel));
         return s;
     }
 }

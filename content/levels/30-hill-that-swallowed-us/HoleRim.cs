@@ -11,7 +11,8 @@ sealed record HoleRim(Vector2 Hole, Vector2 HoleSize, Vector2 Edge, Vector2 Edge
     /// <summary>A place on it, so many degrees clockwise from the top: 0 is at the hole, 1 at the edge.</summary>
     public Vector3 At(float degrees, float outwards)
     {
-        float a = degrees * Angles.Degree, rise = outwards < Crest ? Sin(outwards / Crest * PI / 2) : Cos((outwards - Crest) / (1 - Crest) * PI / 2);
+        float a = degrees * Angles.Degree, rise = outwards < Crest ? Sin(outwards / Crest * PI / 2)
+            : Cos((outwards - Crest) / (1 - Crest) * PI / 2);
         var way = new Vector2(Sin(a), Cos(a));
         var at = Vector2.Lerp(Hole + HoleSize * new Vector2(Bulge(way.X), Bulge(way.Y)), Edge + EdgeSize * way, outwards);
         return new(at, Thick * Pow(Max(0, rise), .65f));
@@ -20,11 +21,13 @@ sealed record HoleRim(Vector2 Hole, Vector2 HoleSize, Vector2 Edge, Vector2 Edge
     public Solid Skin(int steps = 60)
     {
         int around = Detail.Steps(steps);
-        return Grid(around, rows.Length, (i, j) => (At(i % around * 360f / around, rows[j % rows.Length]), new(j * .2f, i * .2f))).Smooth(60);
+        return Grid(around, rows.Length, (i, j) => (At(i % around * 360f / around, rows[j % rows.Length]), new(j * .2f, i * .2f)))
+            .Smooth(60);
     }
 
     /// <summary>A roll along the hole: lips, gums, a frame.</summary>
-    public Solid Lips(float thick, float outwards = .03f, int steps = 48) => Tube(thick, thick, 10, 1, [.. Enumerable.Range(0, steps + 1).Select(i => At(i * 360f / steps, outwards))]);
+    public Solid Lips(float thick, float outwards = .03f, int steps = 48) => Tube(thick, thick, 10, 1, [.. Enumerable.Range(0, steps + 1)
+        .Select(i => At(i * 360f / steps, outwards))]);
 
     float Bulge(float v) => Sign(v) * Pow(Abs(v), Square);
 }

@@ -41,30 +41,43 @@ public sealed class SwallowedHill : Chapter
         {
             var at = rim.At(i * 9.5f, .97f) + P(0, -.08f, -.12f);
             float tall = .42f + .09f * (i * i % 3);
-            s.Add(Limb(at, at + P(0, .2f, 0), .035f, .03f, 6).Wood(Walnut), Lathe(12, .02f, (0, 0), (.17f, 0), (.1f, tall * .5f), (.02f, tall), (0, tall)).Move(at + P(0, .14f, 0)).Felt(i % 2 == 0 ? "#64865c" : "#74966a", .8f));
+            s.Add(Limb(at, at + P(0, .2f, 0), .035f, .03f, 6).Wood(Walnut), Lathe(12, .02f, (0, 0), (.17f, 0), (.1f, tall * .5f),
+                (.02f, tall), (0, tall)).Move(at + P(0, .14f, 0)).Felt(i % 2 == 0 ? "#64865c" : "#74966a", .8f));
         }
         // a throat, and nobody knows how deep it is
-        s.Add(new HoleRim(new(0, 1.75f), new(1.32f, .98f), new(0, 1.7f), new(2.3f, 1.95f), .42f, .8f).Skin(44).Move(0, 0, -.95f).Felt("#a9636d", .7f),
-            new HoleRim(new(0, 1.72f), new(.86f, .62f), new(0, 1.7f), new(1.6f, 1.3f), .34f).Skin(36).Move(0, 0, -1.3f).Felt("#7b4354", .7f), Egg(1.3f, 1.05f, .06f, 24).Move(0, 1.7f, -1.36f).Felt("#3d2434", .7f));
+        s.Add(new HoleRim(new(0, 1.75f), new(1.32f, .98f), new(0, 1.7f), new(2.3f, 1.95f), .42f, .8f).Skin(44).Move(0, 0, -.95f)
+            .Felt("#a9636d", .7f),
+            new HoleRim(new(0, 1.72f), new(.86f, .62f), new(0, 1.7f), new(1.6f, 1.3f), .34f).Skin(36).Move(0, 0, -1.3f)
+            .Felt("#7b4354", .7f), Egg(1.3f, 1.05f, .06f, 24).Move(0, 1.7f, -1.36f).Felt("#3d2434", .7f));
         // a nose that has smelled something
         float tip = rim.At(0, .3f).Z;
         s.Add(Egg(.66f, .34f, .42f, 34).Move(0, 3.53f, tip - .08f).Felt("#a3bf8b", .8f));
-        foreach (int x in new[] { -1, 1 }) s.Add(Egg(.19f, .18f, .1f, 20).Move(x * .3f, 3.47f, tip + .22f).Felt("#3f4d38", .7f), Ringlet(.19f, .05f, 22, 8).Move(x * .3f, 3.47f, tip + .25f).Felt("#a3bf8b", .8f), Egg(.34f, .2f, .1f, 18).Move(rim.At(x * 62, .42f)).Felt("#d3a195", .7f));
-        var toy = new Toy().Part("hill", "", P(0, 0, 0), s, Thread(P(-1.5f, .04f, 2.9f), P(-1.1f, .05f, 2.5f), P(-1.35f, .05f, 2), P(-.7f, .06f, 1.7f), P(-.62f, .4f, 1.36f), P(-.4f, .86f, .9f), P(-.1f, .92f, .3f), P(.1f, .9f, -.5f), P(.2f, 1.3f, -1.2f)),
+        foreach (int x in new[] { -1, 1 }) s.Add(Egg(.19f, .18f, .1f, 20).Move(x * .3f, 3.47f, tip + .22f).Felt("#3f4d38", .7f),
+            Ringlet(.19f, .05f, 22, 8).Move(x * .3f, 3.47f, tip + .25f).Felt("#a3bf8b", .8f),
+            Egg(.34f, .2f, .1f, 18).Move(rim.At(x * 62, .42f)).Felt("#d3a195", .7f));
+        var toy = new Toy().Part("hill", "", P(0, 0, 0), s, Thread(P(-1.5f, .04f, 2.9f), P(-1.1f, .05f, 2.5f), P(-1.35f, .05f, 2),
+            P(-.7f, .06f, 1.7f), P(-.62f, .4f, 1.36f), P(-.4f, .86f, .9f), P(-.1f, .92f, .3f), P(.1f, .9f, -.5f), P(.2f, 1.3f, -1.2f)),
             Ball(.16f, 20).Move(-1.62f, .16f, 2.95f).Felt(Wool, .9f));
         foreach (int x in new[] { -1, 1 })
         {
             // an eye that is shut as tightly as it goes
             var at = rim.At(x * 25, .52f);
-            var lid = Egg(.36f, .27f, .16f, 24).Felt("#a3bf8b", .8f).Add(Tube(.035f, .035f, 8, 1, [.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(q => P(q * .3f, .06f - .16f * q * q, .17f - .05f * q * q))]).Paint(Ink));
-            for (int i = -1; i <= 1; i++) lid.Add(Limb(P(i * .2f, .05f - .07f * i * i, .16f), P(i * .29f, -.1f - .03f * i * i, .2f), .016f, .01f, 5).Paint(Ink));
-            toy.Part(x < 0 ? "lid1" : "lid2", "hill", at, lid).Part(x < 0 ? "brow1" : "brow2", "hill", at + P(0, .34f, .02f), Egg(.34f, .07f, .1f, 16).Turn(0, 0, x * -16).Felt(deep, .8f));
+            var lid = Egg(.36f, .27f, .16f, 24).Felt("#a3bf8b", .8f)
+                .Add(Tube(.035f, .035f, 8, 1, [.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f)
+                .Select(q => P(q * .3f, .06f - .16f * q * q, .17f - .05f * q * q))]).Paint(Ink));
+            for (int i = -1; i <= 1; i++) lid.Add(Limb(P(i * .2f, .05f - .07f * i * i, .16f),
+                P(i * .29f, -.1f - .03f * i * i, .2f), .016f, .01f, 5).Paint(Ink));
+            toy.Part(x < 0 ? "lid1" : "lid2", "hill", at, lid).Part(x < 0 ? "brow1" : "brow2", "hill", at + P(0, .34f, .02f),
+                Egg(.34f, .07f, .1f, 16).Turn(0, 0, x * -16).Felt(deep, .8f));
         }
-        toy.Part("peeks", "hill", rim.At(25, .52f) + P(0, 0, .14f), Egg(.27f, .25f, .1f, 22).Paint(Snow), Egg(.12f, .15f, .05f, 16).Move(-.05f, -.03f, .09f).Paint(Ink), Ball(.03f, 8).Move(-.02f, .04f, .14f).Paint(Snow));
-        toy.Part("tongue", "hill", P(0, .62f, .55f), Egg(1.4f, .27f, .98f, 40).Felt("#d98b95", .6f), Tube(.04f, .02f, 8, 1, P(0, .27f, -.5f), P(0, .275f, 0), P(0, .2f, .68f)).Felt("#bd6f7b", .6f));
+        toy.Part("peeks", "hill", rim.At(25, .52f) + P(0, 0, .14f), Egg(.27f, .25f, .1f, 22).Paint(Snow),
+            Egg(.12f, .15f, .05f, 16).Move(-.05f, -.03f, .09f).Paint(Ink), Ball(.03f, 8).Move(-.02f, .04f, .14f).Paint(Snow));
+        toy.Part("tongue", "hill", P(0, .62f, .55f), Egg(1.4f, .27f, .98f, 40).Felt("#d98b95", .6f),
+            Tube(.04f, .02f, 8, 1, P(0, .27f, -.5f), P(0, .275f, 0), P(0, .2f, .68f)).Felt("#bd6f7b", .6f));
         for (int i = 0; i < 5; i++) toy.Part($"{i + 9}", "tongue", P((i - 2) * .5f - .1f, .25f - .028f * (i - 2) * (i - 2), .24f));
         // what hangs there swings from cheek to cheek
-        var bob = Tube(.08f, .13f, 16, 1, P(0, -1.3f, 0), P(0, -2, 0), P(0, -3.3f, 0)).Felt(pink, .6f).Add(Egg(.24f, .34f, .18f, 26).Move(0, -3.62f, 0).Felt(pink, .6f), Face(.17f).Move(0, -3.62f, .17f));
+        var bob = Tube(.08f, .13f, 16, 1, P(0, -1.3f, 0), P(0, -2, 0), P(0, -3.3f, 0)).Felt(pink, .6f)
+            .Add(Egg(.24f, .34f, .18f, 26).Move(0, -3.62f, 0).Felt(pink, .6f), Face(.17f).Move(0, -3.62f, .17f));
         toy.Part("drop", "hill", P(0, 5.2f, -.28f), bob);
         for (int i = 0; i < 8; i++)
         {
@@ -75,12 +88,17 @@ public sealed class SwallowedHill : Chapter
     }
 
     /// <summary>A lantern for whoever goes in first.</summary>
-    static Toy Lantern() => Lathe(18, .01f, (0, -.4f), (.1f, -.4f), (.1f, -.36f), (.03f, -.35f), (0, -.35f)).Metal(Brass).Add(Lathe(18, .02f, (0, -.36f), (.07f, -.36f), (.1f, -.26f), (.06f, -.16f), (0, -.16f)).Glow(Lamp), Lathe(18, .01f, (0, -.17f), (.1f, -.17f), (.04f, -.1f), (0, -.09f)).Metal(Brass),
+    static Toy Lantern() => Lathe(18, .01f, (0, -.4f), (.1f, -.4f), (.1f, -.36f), (.03f, -.35f), (0, -.35f)).Metal(Brass)
+        .Add(Lathe(18, .02f, (0, -.36f), (.07f, -.36f), (.1f, -.26f), (.06f, -.16f), (0, -.16f)).Glow(Lamp),
+        Lathe(18, .01f, (0, -.17f), (.1f, -.17f), (.04f, -.1f), (0, -.09f)).Metal(Brass),
         Ringlet(.06f, .01f, 16, 6).Move(0, -.05f, 0).Metal(Steel), Ringlet(.105f, .008f, 18, 6).Turn(0, 90).Move(0, -.26f, 0).Metal(Brass));
 
     /// <summary>A rock as high as a table, with a candle.</summary>
-    static Toy Stone() => Egg(.56f, .62f, .42f, 14).Move(0, .28f, 0).Felt(Rock, .8f).Add(Egg(.34f, .4f, .34f, 12).Move(-.44f, .12f, .1f).Felt(DarkRock, .8f), Egg(.24f, .22f, .26f, 12).Move(.46f, .06f, .16f).Felt(DarkRock, .8f), Box(.5f, .1f, .4f, .04f).Move(0, .86f, 0).Felt(Rock, .8f),
-        Limb(P(.08f, .9f, .02f), P(.08f, 1.14f, .02f), .06f, .055f, 12).Paint(Cream), Egg(.04f, .09f, .04f, 12).Move(.08f, 1.3f, .02f).Glow(Lamp), Egg(.16f, .03f, .14f, 12).Move(.08f, .93f, .02f).Paint(Cream));
+    static Toy Stone() => Egg(.56f, .62f, .42f, 14).Move(0, .28f, 0).Felt(Rock, .8f)
+        .Add(Egg(.34f, .4f, .34f, 12).Move(-.44f, .12f, .1f).Felt(DarkRock, .8f),
+        Egg(.24f, .22f, .26f, 12).Move(.46f, .06f, .16f).Felt(DarkRock, .8f), Box(.5f, .1f, .4f, .04f).Move(0, .86f, 0).Felt(Rock, .8f),
+        Limb(P(.08f, .9f, .02f), P(.08f, 1.14f, .02f), .06f, .055f, 12).Paint(Cream),
+        Egg(.04f, .09f, .04f, 12).Move(.08f, 1.3f, .02f).Glow(Lamp), Egg(.16f, .03f, .14f, 12).Move(.08f, .93f, .02f).Paint(Cream));
 
     // ---------------------------------------------------------------- 292: painted hunters
 
@@ -91,35 +109,55 @@ public sealed class SwallowedHill : Chapter
     static Toy TorchHunt()
     {
         const string wall = "#d0bb9b", stain = "#bfa786", ochre = "#a35c3f", umber = "#6f4d3d", soot = "#4c4040";
-        var s = Cut([new(-2.85f, -.6f), new(2.85f, -.6f), new(2.95f, .9f), new(2.72f, 1.8f), new(2.9f, 3), new(2.55f, 4.05f), new(1.7f, 4.42f), new(.7f, 4.28f), new(-.5f, 4.5f), new(-1.6f, 4.3f), new(-2.5f, 4.12f), new(-2.88f, 3), new(-2.7f, 2)], .4f, .09f, .2f).Move(0, 0, -.55f).Felt(wall, .9f);
-        (float X, float Y, float W, float H)[] stains = [(-1.9f, 1.9f, .7f, .34f), (1.5f, 2, .9f, .3f), (.1f, 3.95f, .8f, .2f), (-.9f, .6f, .9f, .2f), (2.1f, .5f, .5f, .3f), (-2.2f, 3.6f, .4f, .4f)];
+        var s = Cut([new(-2.85f, -.6f), new(2.85f, -.6f), new(2.95f, .9f), new(2.72f, 1.8f), new(2.9f, 3), new(2.55f, 4.05f),
+            new(1.7f, 4.42f), new(.7f, 4.28f), new(-.5f, 4.5f), new(-1.6f, 4.3f), new(-2.5f, 4.12f), new(-2.88f, 3),
+            new(-2.7f, 2)], .4f, .09f, .2f).Move(0, 0, -.55f).Felt(wall, .9f);
+        (float X, float Y, float W, float H)[] stains = [(-1.9f, 1.9f, .7f, .34f), (1.5f, 2, .9f, .3f), (.1f, 3.95f, .8f, .2f),
+            (-.9f, .6f, .9f, .2f), (2.1f, .5f, .5f, .3f), (-2.2f, 3.6f, .4f, .4f)];
         foreach (var (x, y, w, h) in stains) s.Add(Egg(w, h, .015f, 16).Move(x, y, -.35f).Felt(stain, .9f));
         // hands of those who were here before
         (float X, float Y, float Turn)[] hands = [(-2.35f, 1.75f, 12), (2.35f, 1.95f, -16), (2.05f, 4, 24)];
         foreach (var (x, y, turn) in hands)
         {
             var hand = Egg(.1f, .12f, .012f, 14);
-            for (int i = 0; i < 5; i++) hand.Add(Limb(P((i - 2) * .045f, .07f, 0), P((i - 2) * .085f, .23f - .02f * Abs(i - 2), 0), .022f, .018f, 6));
+            for (int i = 0; i < 5; i++) hand.Add(Limb(P((i - 2) * .045f, .07f, 0),
+                P((i - 2) * .085f, .23f - .02f * Abs(i - 2), 0), .022f, .018f, 6));
             s.Add(hand.Turn(0, 0, turn).Size(1, 1, .5f).Move(x, y, -.33f).Felt(ochre, .9f));
         }
-        var toy = new Toy().Part("wall", "", P(0, 0, 0), s, Thread(P(-3.4f, .05f, 1.2f), P(-2.2f, .06f, 1.5f), P(-.8f, .06f, 1.2f), P(.6f, .06f, 1.5f), P(2, .06f, 1.2f), P(3.4f, .06f, 1.5f)));
-        toy.Part("shine", "wall", P(0, 2, -.345f), Egg(1.15f, 1.1f, .012f, 40).Felt("#ead9b4", .9f), Egg(.7f, .68f, .014f, 34).Felt("#f6e8c4", .9f));
+        var toy = new Toy().Part("wall", "", P(0, 0, 0), s, Thread(P(-3.4f, .05f, 1.2f), P(-2.2f, .06f, 1.5f), P(-.8f, .06f, 1.2f),
+            P(.6f, .06f, 1.5f), P(2, .06f, 1.2f), P(3.4f, .06f, 1.5f)));
+        toy.Part("shine", "wall", P(0, 2, -.345f), Egg(1.15f, 1.1f, .012f, 40).Felt("#ead9b4", .9f),
+            Egg(.7f, .68f, .014f, 34).Felt("#f6e8c4", .9f));
 
         Solid Legs(float x, float length, string colour)
         {
             var legs = new Solid();
-            foreach (int k in new[] { -1, 1 }) legs.Add(Limb(P(k * x, -.1f, 0), P(k * (x + .13f), -length, 0), .04f, .022f, 8), Limb(P(k * (x - .1f), -.1f, 0), P(k * (x - .02f), -length, 0), .04f, .022f, 8));
+            foreach (int k in new[] { -1, 1 }) legs.Add(Limb(P(k * x, -.1f, 0), P(k * (x + .13f), -length, 0), .04f, .022f, 8),
+                Limb(P(k * (x - .1f), -.1f, 0), P(k * (x - .02f), -length, 0), .04f, .022f, 8));
             return legs.Felt(colour, .9f);
         }
-        var bison = Egg(.4f, .2f, .03f, 26).Felt(ochre, .9f).Add(Egg(.25f, .27f, .034f, 22).Move(.16f, .07f, 0).Felt(ochre, .9f), Egg(.15f, .17f, .036f, 18).Move(.42f, -.04f, 0).Felt(umber, .9f), Legs(.24f, .42f, umber), Tube(.02f, .012f, 6, 1, P(-.38f, .04f, 0), P(-.5f, .16f, 0), P(-.55f, .04f, 0)).Felt(umber, .9f),
-            Tube(.026f, .01f, 8, 1, P(.42f, .1f, 0), P(.52f, .2f, 0), P(.46f, .31f, 0)).Felt(soot, .9f), Tube(.026f, .01f, 8, 1, P(.34f, .12f, 0), P(.38f, .24f, 0), P(.3f, .32f, 0)).Felt(soot, .9f), Egg(.022f, .022f, .045f, 8).Move(.46f, 0, 0).Paint(Cream));
-        var deer = Egg(.32f, .13f, .03f, 22).Felt("#b57a4d", .9f).Add(Limb(P(.24f, .05f, 0), P(.4f, .27f, 0), .07f, .05f, 10).Size(1, 1, .5f).Felt("#b57a4d", .9f), Egg(.12f, .06f, .03f, 14).Turn(0, 0, -14).Move(.47f, .3f, 0).Felt("#b57a4d", .9f), Legs(.2f, .42f, umber));
-        foreach (int k in new[] { 0, 1 }) deer.Add(Tube(.022f, .012f, 7, 1, P(.38f, .34f, 0), P(.3f - k * .08f, .48f, 0), P(.36f - k * .22f, .64f, 0)).Felt(soot, .9f), Limb(P(.3f - k * .1f, .5f, 0), P(.42f - k * .34f, .54f, 0), .016f, .01f, 6).Felt(soot, .9f));
-        var horse = Egg(.62f, .42f, .034f, 32).Felt(umber, .9f).Add(Egg(.3f, .17f, .03f, 18).Turn(0, 0, 38).Move(.6f, .26f, 0).Felt(umber, .9f), Egg(.17f, .09f, .036f, 16).Turn(0, 0, -26).Move(.82f, .38f, 0).Felt(umber, .9f), Legs(.3f, .56f, soot), Tube(.05f, .02f, 8, 1, P(-.58f, .1f, 0), P(-.78f, .14f, 0), P(-.86f, -.14f, 0)).Felt(soot, .9f),
+        var bison = Egg(.4f, .2f, .03f, 26).Felt(ochre, .9f).Add(Egg(.25f, .27f, .034f, 22).Move(.16f, .07f, 0).Felt(ochre, .9f),
+            Egg(.15f, .17f, .036f, 18).Move(.42f, -.04f, 0).Felt(umber, .9f), Legs(.24f, .42f, umber),
+            Tube(.02f, .012f, 6, 1, P(-.38f, .04f, 0), P(-.5f, .16f, 0), P(-.55f, .04f, 0)).Felt(umber, .9f),
+            Tube(.026f, .01f, 8, 1, P(.42f, .1f, 0), P(.52f, .2f, 0), P(.46f, .31f, 0)).Felt(soot, .9f),
+            Tube(.026f, .01f, 8, 1, P(.34f, .12f, 0), P(.38f, .24f, 0), P(.3f, .32f, 0)).Felt(soot, .9f),
+            Egg(.022f, .022f, .045f, 8).Move(.46f, 0, 0).Paint(Cream));
+        var deer = Egg(.32f, .13f, .03f, 22).Felt("#b57a4d", .9f)
+            .Add(Limb(P(.24f, .05f, 0), P(.4f, .27f, 0), .07f, .05f, 10).Size(1, 1, .5f).Felt("#b57a4d", .9f),
+            Egg(.12f, .06f, .03f, 14).Turn(0, 0, -14).Move(.47f, .3f, 0).Felt("#b57a4d", .9f), Legs(.2f, .42f, umber));
+        foreach (int k in new[] { 0, 1 }) deer.Add(Tube(.022f, .012f, 7, 1, P(.38f, .34f, 0), P(.3f - k * .08f, .48f, 0),
+            P(.36f - k * .22f, .64f, 0)).Felt(soot, .9f), Limb(P(.3f - k * .1f, .5f, 0), P(.42f - k * .34f, .54f, 0), .016f, .01f,
+            6).Felt(soot, .9f));
+        var horse = Egg(.62f, .42f, .034f, 32).Felt(umber, .9f)
+            .Add(Egg(.3f, .17f, .03f, 18).Turn(0, 0, 38).Move(.6f, .26f, 0).Felt(umber, .9f),
+            Egg(.17f, .09f, .036f, 16).Turn(0, 0, -26).Move(.82f, .38f, 0).Felt(umber, .9f), Legs(.3f, .56f, soot),
+            Tube(.05f, .02f, 8, 1, P(-.58f, .1f, 0), P(-.78f, .14f, 0), P(-.86f, -.14f, 0)).Felt(soot, .9f),
             Egg(.08f, .025f, .038f, 8).Move(.9f, .3f, 0).Paint(Cream));
-        for (int i = 0; i < 5; i++) horse.Add(Egg(.05f, .1f, .036f, 8).Turn(0, 0, 30).Move(.44f + i * .07f, .36f + i * .05f, 0).Felt(soot, .9f));
+        for (int i = 0; i < 5; i++) horse.Add(Egg(.05f, .1f, .036f, 8).Turn(0, 0, 30).Move(.44f + i * .07f, .36f + i * .05f, 0)
+            .Felt(soot, .9f));
         // whoever runs turns like a page
-        (string Name, float X, float Y, Solid Body)[] herd = [("bison", -.95f, 3.02f, bison), ("deer", 0, 2.98f, deer), ("cow", .95f, 3.02f, bison.Copy())];
+        (string Name, float X, float Y, Solid Body)[] herd = [("bison", -.95f, 3.02f, bison), ("deer", 0, 2.98f, deer),
+            ("cow", .95f, 3.02f, bison.Copy())];
         foreach (var (i, (name, x, y, body)) in herd.Index())
         {
             int first = i == 0 ? 7 : i == 1 ? 11 : 9;
@@ -127,17 +165,29 @@ public sealed class SwallowedHill : Chapter
             foreach (int k in new[] { 0, 1 })
             {
                 float side = k == 0 ? -.22f : .22f;
-                toy.Part($"{first + k}", name, P(side, i == 1 ? .62f : .78f, .12f), i == 1 ? Limb(P(0, -.3f, -.04f), P(0, 0, -.04f), .016f, .016f, 5).Felt(soot, .9f) : Limb(P(0, -.5f, -.02f), P(0, -.2f, 0), .008f, .008f, 5).Paint(Cream));
+                toy.Part($"{first + k}", name, P(side, i == 1 ? .62f : .78f, .12f),
+                    i == 1 ? Limb(P(0, -.3f, -.04f), P(0, 0, -.04f), .016f, .016f, 5)
+                    .Felt(soot, .9f) : Limb(P(0, -.5f, -.02f), P(0, -.2f, 0), .008f, .008f, 5).Paint(Cream));
             }
         }
         toy.Part("horse", "wall", P(-1, .74f, -.16f)).Part("horse-page", "horse", P(0, 0, 0), horse);
-        toy.Part("hat", "wall", P(-2.1f, .74f, -.2f), Egg(.14f, .26f, .03f, 16).Felt(soot, .9f).Add(Ball(.11f, 14).Size(1, 1, .3f).Move(0, .34f, 0).Felt(soot, .9f), Box(.34f, .05f, .04f, .015f).Move(0, .43f, 0).Felt(soot, .9f), Box(.21f, .4f, .04f, .02f).Move(0, .62f, 0).Felt(soot, .9f), Box(.22f, .05f, .05f, .012f).Move(0, .48f, 0).Felt(ochre, .9f),
-                Limb(P(-.05f, -.2f, 0), P(-.09f, -.54f, 0), .035f, .03f, 8).Felt(soot, .9f), Limb(P(.05f, -.2f, 0), P(.09f, -.54f, 0), .035f, .03f, 8).Felt(soot, .9f)))
+        toy.Part("hat", "wall", P(-2.1f, .74f, -.2f),
+            Egg(.14f, .26f, .03f, 16).Felt(soot, .9f).Add(Ball(.11f, 14).Size(1, 1, .3f).Move(0, .34f, 0).Felt(soot, .9f),
+            Box(.34f, .05f, .04f, .015f).Move(0, .43f, 0).Felt(soot, .9f), Box(.21f, .4f, .04f, .02f).Move(0, .62f, 0).Felt(soot, .9f),
+            Box(.22f, .05f, .05f, .012f).Move(0, .48f, 0).Felt(ochre, .9f),
+                Limb(P(-.05f, -.2f, 0), P(-.09f, -.54f, 0), .035f, .03f, 8).Felt(soot, .9f),
+                Limb(P(.05f, -.2f, 0), P(.09f, -.54f, 0), .035f, .03f, 8).Felt(soot, .9f)))
             .Part("waves", "hat", P(.1f, .14f, 0), Tube(.03f, .026f, 8, 1, P(0, 0, 0), P(.18f, .06f, 0), P(.26f, .28f, 0)).Felt(soot, .9f));
         // the torch
-        var torch = Limb(P(0, 0, 0), P(0, -5.5f, 0), .025f, .025f, 6).Felt("#8b6a4b", .8f).Add(Ringlet(.52f, .035f, 40, 8).Move(0, -6, 0).Metal(Steel), Limb(P(-.5f, -6, 0), P(.5f, -6, 0), .022f, .022f, 6).Metal(Steel), Lathe(20, .02f, (0, -6.16f), (.1f, -6.16f), (.2f, -5.98f), (0, -5.96f)).Metal(Brass));
-        toy.Part("torch", "wall", P(0, 8, .75f), torch).Part("flame", "torch", P(0, -5.98f, .02f), Lathe(18, .02f, (0, 0), (.13f, .03f), (.15f, .14f), (.08f, .32f), (.01f, .46f), (0, .46f)).Glow("#ffb24a"), Lathe(14, .01f, (0, .01f), (.08f, .04f), (.08f, .14f), (.01f, .28f), (0, .28f)).Move(0, 0, .08f).Glow("#fff0b8"));
-        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "torch", P(.56f * Sin((i * 60 + 30) * Angles.Degree), -6 + .56f * Cos((i * 60 + 30) * Angles.Degree), .06f));
+        var torch = Limb(P(0, 0, 0), P(0, -5.5f, 0), .025f, .025f, 6).Felt("#8b6a4b", .8f)
+            .Add(Ringlet(.52f, .035f, 40, 8).Move(0, -6, 0).Metal(Steel),
+            Limb(P(-.5f, -6, 0), P(.5f, -6, 0), .022f, .022f, 6).Metal(Steel),
+            Lathe(20, .02f, (0, -6.16f), (.1f, -6.16f), (.2f, -5.98f), (0, -5.96f)).Metal(Brass));
+        toy.Part("torch", "wall", P(0, 8, .75f), torch).Part("flame", "torch", P(0, -5.98f, .02f), Lathe(18, .02f, (0, 0), (.13f, .03f),
+            (.15f, .14f), (.08f, .32f), (.01f, .46f), (0, .46f)).Glow("#ffb24a"), Lathe(14, .01f, (0, .01f), (.08f, .04f), (.08f, .14f),
+            (.01f, .28f), (0, .28f)).Move(0, 0, .08f).Glow("#fff0b8"));
+        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "torch", P(.56f * Sin((i * 60 + 30) * Angles.Degree),
+            -6 + .56f * Cos((i * 60 + 30) * Angles.Degree), .06f));
         return toy;
     }
 
@@ -149,13 +199,17 @@ public sealed class SwallowedHill : Chapter
         var s = new Solid();
         for (int row = 0; row < 5; row++)
             for (int i = 0; i < 7; i++)
-                if (row < 4 || i % 2 == 0) s.Add(Box(.5f, .27f, .4f, .05f).Move(-1.6f + i * .52f + row % 2 * .14f, .14f + row * .28f, 0).Felt((i + row * 2) % 3 == 0 ? "#b5a79b" : (i + row) % 2 == 0 ? "#a4978e" : "#c2b5a7", .9f));
-        for (int row = 0; row < 4; row++) for (int i = 0; i < 3; i++) s.Add(Box(.4f, .27f, .5f, .05f).Move(1.72f, .14f + row * .28f, .5f + i * .52f).Felt((i + row) % 2 == 0 ? "#a4978e" : "#b5a79b", .9f));
+                if (row < 4 || i % 2 == 0) s.Add(Box(.5f, .27f, .4f, .05f).Move(-1.6f + i * .52f + row % 2 * .14f, .14f + row * .28f, 0)
+                    .Felt((i + row * 2) % 3 == 0 ? "#b5a79b" : (i + row) % 2 == 0 ? "#a4978e" : "#c2b5a7", .9f));
+        for (int row = 0; row < 4; row++) for (int i = 0; i < 3; i++) s.Add(Box(.4f, .27f, .5f, .05f)
+            .Move(1.72f, .14f + row * .28f, .5f + i * .52f).Felt((i + row) % 2 == 0 ? "#a4978e" : "#b5a79b", .9f));
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 1.4f, 0, 0), P(x * 1.4f, -6, 0), .2f, .24f, 8).Felt("#a4978e", .9f));
-        s.Add(Tube(.055f, .055f, 7, 1, P(-2.6f, .1f, .4f), P(-1.9f, .6f, .26f), P(-1, .44f, .27f), P(0, .66f, .27f), P(1, .42f, .27f), P(1.46f, .6f, .5f), P(1.46f, .5f, 1.8f)).Felt(Wool, .7f));
+        s.Add(Tube(.055f, .055f, 7, 1, P(-2.6f, .1f, .4f), P(-1.9f, .6f, .26f), P(-1, .44f, .27f), P(0, .66f, .27f), P(1, .42f, .27f),
+            P(1.46f, .6f, .5f), P(1.46f, .5f, 1.8f)).Felt(Wool, .7f));
         var signs = Limb(P(0, 0, 0), P(0, 2.3f, 0), .07f, .06f, 8).Wood(Oak);
         foreach (var (i, (y, turn)) in new[] { (2.05f, 8f), (1.62f, 176f), (1.2f, -74f) }.Index())
-            signs.Add(Cut([new(-.16f, -.17f), new(.85f, -.17f), new(1.16f, 0), new(.85f, .17f), new(-.16f, .17f)], .07f, .015f, .02f).Turn(0, 0, turn).Move(0, y, .1f + i * .05f).Paint(i == 1 ? "#8fb0aa" : i == 0 ? Cream : "#d9b878"));
+            signs.Add(Cut([new(-.16f, -.17f), new(.85f, -.17f), new(1.16f, 0), new(.85f, .17f), new(-.16f, .17f)], .07f, .015f, .02f)
+                .Turn(0, 0, turn).Move(0, y, .1f + i * .05f).Paint(i == 1 ? "#8fb0aa" : i == 0 ? Cream : "#d9b878"));
         return new Toy().Part("corner", "", P(0, 0, 0), s).Part("arrows", "corner", P(.1f, 1.1f, .1f), signs);
     }
 }

@@ -21,24 +21,39 @@ public sealed class OperaYard : Chapter
     /// </summary>
     static Toy PoleDragon()
     {
-        var s = Box(3.5f, .84f, .3f, .04f).Move(.46f, .42f, .3f).Paint("#c9b698").Add(Box(3.6f, .08f, .44f, .03f).Move(.46f, .88f, .3f).Paint("#e0d2b6"));
+        var s = Box(3.5f, .84f, .3f, .04f).Move(.46f, .42f, .3f).Paint("#c9b698")
+            .Add(Box(3.6f, .08f, .44f, .03f).Move(.46f, .88f, .3f).Paint("#e0d2b6"));
         for (int row = 0; row < 4; row++)
-            for (int i = 0; i < 8; i++) s.Add(Box(.38f, .15f, .03f, .012f).Move(-1.04f + i * .42f + row % 2 * .12f, .14f + row * .19f, .455f).Paint((i + row) % 3 == 0 ? "#bfa98a" : "#d3c2a5"));
+            for (int i = 0; i < 8; i++) s.Add(Box(.38f, .15f, .03f, .012f)
+                .Move(-1.04f + i * .42f + row % 2 * .12f, .14f + row * .19f, .455f).Paint((i + row) % 3 == 0 ? "#bfa98a" : "#d3c2a5"));
         // the crank that makes the wave
-        s.Add(Box(.5f, .5f, .4f, .05f).Move(2.36f, .25f, .1f).Wood(Oak), Limb(P(2.3f, .5f, .1f), P(2.1f, 2, .05f), .03f, .03f, 8).Metal(Brass));
-        var toy = new Toy().Part("yard", "", P(0, 0, 0), s).Part("crank", "yard", P(2.36f, .5f, .34f), Disc(.24f, .07f, .02f, 24).Wood(Walnut), Limb(P(.16f, 0, 0), P(.16f, 0, .22f), .03f, .03f, 8).Metal(Brass));
+        s.Add(Box(.5f, .5f, .4f, .05f).Move(2.36f, .25f, .1f).Wood(Oak),
+            Limb(P(2.3f, .5f, .1f), P(2.1f, 2, .05f), .03f, .03f, 8).Metal(Brass));
+        var toy = new Toy().Part("yard", "", P(0, 0, 0), s).Part("crank", "yard", P(2.36f, .5f, .34f),
+            Disc(.24f, .07f, .02f, 24).Wood(Walnut), Limb(P(.16f, 0, 0), P(.16f, 0, .22f), .03f, .03f, 8).Metal(Brass));
         for (int i = 0; i < 6; i++)
         {
             float size = .44f - .035f * i;
-            var part = Egg(size * 1.02f, size, size * .9f, 28).Felt(i % 2 == 0 ? OperaCast.Scale : "#92bd86", .5f).Add(Egg(size * .8f, size * .5f, size * .6f, 20).Move(0, -size * .52f, size * .36f).Felt(OperaCast.Belly, .5f), Limb(P(0, -size, 0), P(0, -5, 0), .035f, .035f, 8).Wood(Plank),
+            var part = Egg(size * 1.02f, size, size * .9f, 28).Felt(i % 2 == 0 ? OperaCast.Scale : "#92bd86", .5f)
+                .Add(Egg(size * .8f, size * .5f, size * .6f, 20).Move(0, -size * .52f, size * .36f).Felt(OperaCast.Belly, .5f),
+                Limb(P(0, -size, 0), P(0, -5, 0), .035f, .035f, 8).Wood(Plank),
                 Lid(size * .8f, .05f, 22).Move(0, size + .02f, 0).Wood(Plank));
-            for (int k = 0; k < 6; k++) part.Add(Egg(.09f, .06f, .02f, 10).Move(size * .7f * Sin((k - 2.5f) * .5f), -.02f + .1f * (k % 2), size * .9f * Cos((k - 2.5f) * .5f)).Felt(OperaCast.Back, .5f));
-            foreach (int x in new[] { -1, 1 }) part.Add(Cut([new(-.1f, 0), new(.1f, 0), new(0, .22f)], .03f, .008f, .02f).Turn(0, 0, -x * 60).Move(x * size * .86f, size * .5f, 0).Felt(OperaCast.Mane, .5f));
-            toy.Part($"ring{i + 1}", "yard", P(-.86f + i * .56f, 2.3f - .02f * i, 0), part).Part($"{i + 1}", $"ring{i + 1}", P(0, size + .34f, 0));
+            for (int k = 0; k < 6; k++) part.Add(Egg(.09f, .06f, .02f, 10).Move(size * .7f * Sin((k - 2.5f) * .5f), -.02f + .1f * (k % 2),
+                size * .9f * Cos((k - 2.5f) * .5f)).Felt(OperaCast.Back, .5f));
+            foreach (int x in new[] { -1, 1 }) part.Add(Cut([new(-.1f, 0), new(.1f, 0), new(0, .22f)], .03f, .008f, .02f)
+                .Turn(0, 0, -x * 60).Move(x * size * .86f, size * .5f, 0).Felt(OperaCast.Mane, .5f));
+            toy.Part($"ring{i + 1}", "yard", P(-.86f + i * .56f, 2.3f - .02f * i, 0), part)
+                .Part($"{i + 1}", $"ring{i + 1}", P(0, size + .34f, 0));
         }
-        toy.Part("tail", "ring6", P(.2f, 0, 0), Tube(.14f, .04f, 12, 1, P(0, 0, 0), P(.28f, .1f, 0), P(.42f, .36f, 0)).Felt(OperaCast.Scale, .5f), Cut([new(-.13f, 0), new(.13f, 0), new(0, .28f)], .04f, .01f, .02f).Turn(0, 0, -14).Move(.43f, .36f, 0).Felt(OperaCast.Mane, .5f));
-        toy.Part("head", "yard", P(-1.62f, 2.42f, .34f), OperaCast.DragonHead(hasJaw: false).Size(1.28f), Limb(P(0, -.5f, -.1f), P(0, -5, -.1f), .045f, .045f, 8).Wood(Plank), Egg(.42f, .26f, .3f, 24).Move(0, -.3f, .2f).Paint("#7d3c42"))
-            .Part("jaw", "head", P(0, -.24f, .1f), OperaCast.Jaw().Move(0, .24f, 0).Size(1.28f)).Part("7", "jaw", P(0, -.02f, .62f), Egg(.22f, .03f, .26f, 18).Paint("#dc8f92"));
+        toy.Part("tail", "ring6", P(.2f, 0, 0),
+            Tube(.14f, .04f, 12, 1, P(0, 0, 0), P(.28f, .1f, 0), P(.42f, .36f, 0)).Felt(OperaCast.Scale, .5f),
+            Cut([new(-.13f, 0), new(.13f, 0), new(0, .28f)], .04f, .01f, .02f).Turn(0, 0, -14).Move(.43f, .36f, 0)
+            .Felt(OperaCast.Mane, .5f));
+        toy.Part("head", "yard", P(-1.62f, 2.42f, .34f), OperaCast.DragonHead(hasJaw: false).Size(1.28f),
+            Limb(P(0, -.5f, -.1f), P(0, -5, -.1f), .045f, .045f, 8).Wood(Plank),
+            Egg(.42f, .26f, .3f, 24).Move(0, -.3f, .2f).Paint("#7d3c42"))
+            .Part("jaw", "head", P(0, -.24f, .1f), OperaCast.Jaw().Move(0, .24f, 0).Size(1.28f))
+            .Part("7", "jaw", P(0, -.02f, .62f), Egg(.22f, .03f, .26f, 18).Paint("#dc8f92"));
         toy.Part("princess", "head", P(0, .5f, -.06f), OperaCast.Princess().Size(.6f));
         // he notes what she sings
         toy.Part("notes", "head", P(.62f, 1.5f, .1f), Note(0, 0), Note(.34f, .22f));
@@ -47,7 +62,9 @@ public sealed class OperaYard : Chapter
         return toy;
     }
 
-    static Solid Note(float x, float y) => Egg(.09f, .065f, .03f, 14).Turn(0, 0, 20).Add(Limb(P(.08f, 0, 0), P(.08f, .3f, 0), .015f, .015f, 6), Limb(P(.08f, .3f, 0), P(.18f, .2f, 0), .02f, .012f, 6)).Move(x, y, 0).Paint("#4c5578");
+    static Solid Note(float x, float y) => Egg(.09f, .065f, .03f, 14).Turn(0, 0, 20)
+        .Add(Limb(P(.08f, 0, 0), P(.08f, .3f, 0), .015f, .015f, 6), Limb(P(.08f, .3f, 0), P(.18f, .2f, 0), .02f, .012f, 6)).Move(x, y, 0)
+        .Paint("#4c5578");
 
     // ---------------------------------------------------------------- 308: a mouth that closes
 
@@ -60,32 +77,41 @@ public sealed class OperaYard : Chapter
         const float wide = 1.86f, low = -.86f, high = .84f;
         int up = weeps ? -1 : 1;
         // half a face; its mouth is a smile, or one that stands on its head
-        Vector2[] lips = [.. Enumerable.Range(0, 13).Select(i => i / 12f).Select(t => new Vector2(wide * Sin(t * PI / 2), up * (low + (high - .16f - low) * (1 - Cos(t * PI / 2)) * .8f)))];
+        Vector2[] lips = [.. Enumerable.Range(0, 13).Select(i => i / 12f)
+            .Select(t => new Vector2(wide * Sin(t * PI / 2), up * (low + (high - .16f - low) * (1 - Cos(t * PI / 2)) * .8f)))];
         Vector2[] edge = [new(wide * .97f, up * (high - .06f)), new(wide * .5f, up * high), new(0, up * (high + .02f))];
         float top = 2.05f, chin = -1.5f;
-        Vector2[] face = [.. Enumerable.Range(0, 25).Select(i => i * PI / 24).Select(a => new Vector2(2.42f * Pow(Max(0, Sin(a)), .6f), (top + chin) / 2 + (top - chin) / 2 * Sign(Cos(a)) * Pow(Abs(Cos(a)), .8f)))];
+        Vector2[] face = [.. Enumerable.Range(0, 25).Select(i => i * PI / 24)
+            .Select(a => new Vector2(2.42f * Pow(Max(0, Sin(a)), .6f), (top + chin) / 2 + (top - chin) / 2 * Sign(Cos(a))
+            * Pow(Abs(Cos(a)), .8f)))];
         Vector2[] inner = [.. lips, .. edge];       // from the lip that is curved to the one that is flat
         if (weeps) Array.Reverse(inner);
         string colour = weeps ? "#b9c9dd" : "#f2dfb4", dark = weeps ? "#8fa3c0" : "#dcbf86";
         var s = Cut([.. face, .. inner], .16f, .04f).Mirror().Paint(colour);
         Vector3[] rim = [.. inner.Select(p => P(p.X, p.Y, .1f))];
-        s.Add(Tube(.07f, .07f, 10, 1, [.. rim, .. rim.Reverse().Skip(1).Select(p => P(-p.X, p.Y, p.Z))]).Gloss(weeps ? "#6f86ad" : "#c9695a", .3f));
+        s.Add(Tube(.07f, .07f, 10, 1, [.. rim, .. rim.Reverse().Skip(1).Select(p => P(-p.X, p.Y, p.Z))])
+            .Gloss(weeps ? "#6f86ad" : "#c9695a", .3f));
         foreach (int x in new[] { -1, 1 })
         {
             // eyes that are pressed together
-            s.Add(Tube(.06f, .06f, 10, 1, [.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f).Select(t => P(x * 1.02f + t * .36f, 1.36f + (weeps ? .14f * t * t : -.2f * t * t) + (weeps ? 0 : .1f), .1f))]).Paint(Ink),
-                Egg(.42f, .07f, .06f, 18).Turn(0, 0, weeps ? -x * 24 : x * 10).Move(x * 1.02f, 1.74f, .1f).Felt(dark, .5f), Limb(P(x * 1.7f, -.8f, -.1f), P(x * 1.8f, -6, -.1f), .09f, .1f, 10).Wood(Oak));
-            if (weeps) s.Add(Egg(.1f, .17f, .05f, 16).Move(x * 1.5f, 1.02f, .11f).Gloss("#5f9fd0", .1f), Egg(.07f, .12f, .05f, 14).Move(x * 2, .3f, .11f).Gloss("#5f9fd0", .1f));
+            s.Add(Tube(.06f, .06f, 10, 1, [.. Enumerable.Range(0, 9).Select(i => (i - 4) / 4f)
+                .Select(t => P(x * 1.02f + t * .36f, 1.36f + (weeps ? .14f * t * t : -.2f * t * t) + (weeps ? 0 : .1f), .1f))]).Paint(Ink),
+                Egg(.42f, .07f, .06f, 18).Turn(0, 0, weeps ? -x * 24 : x * 10).Move(x * 1.02f, 1.74f, .1f).Felt(dark, .5f),
+                Limb(P(x * 1.7f, -.8f, -.1f), P(x * 1.8f, -6, -.1f), .09f, .1f, 10).Wood(Oak));
+            if (weeps) s.Add(Egg(.1f, .17f, .05f, 16).Move(x * 1.5f, 1.02f, .11f).Gloss("#5f9fd0", .1f),
+                Egg(.07f, .12f, .05f, 14).Move(x * 2, .3f, .11f).Gloss("#5f9fd0", .1f));
             else s.Add(Egg(.2f, .13f, .05f, 18).Move(x * 1.98f, .98f, .07f).Paint("#e7a58c"));
         }
         s.Add(Egg(.2f, .16f, .14f, 20).Move(0, 1.16f, .12f).Paint(dark));
-        for (int i = 0; i < 3; i++) s.Add(Limb(P(-2.1f, -.62f + i * .52f, -.4f), P(2.1f, -.62f + i * .52f, -.4f), .02f, .02f, 6).Metal(Brass));
+        for (int i = 0; i < 3; i++) s.Add(Limb(P(-2.1f, -.62f + i * .52f, -.4f), P(2.1f, -.62f + i * .52f, -.4f), .02f, .02f, 6)
+            .Metal(Brass));
         var toy = new Toy().Part("mask", "", P(0, 0, 0), s);
         for (int i = 0; i < 3; i++)
         {
             var slat = Box(wide * 2 - .02f, .6f, .04f, .012f).Paint(weeps ? "#8a9cbd" : "#fbf5e6");
             for (int k = 0; k < 8; k++) slat.Add(Box(.03f, .56f, .02f, .005f).Move(-1.62f + k * .463f, 0, .02f).Paint(dark));
-            toy.Part($"lid{i + 1}", "mask", P(0, up * 1.16f, -.12f - .045f * i), slat).Part($"{i + 1}", "mask", P(0, .44f - i * .52f, -.44f));
+            toy.Part($"lid{i + 1}", "mask", P(0, up * 1.16f, -.12f - .045f * i), slat)
+                .Part($"{i + 1}", "mask", P(0, .44f - i * .52f, -.44f));
         }
         return toy;
     }
@@ -99,13 +125,19 @@ public sealed class OperaYard : Chapter
     static Toy Fairy()
     {
         const float tower = 1.92f;
-        var s = Box(.94f, 3.6f, .5f, .03f).Move(tower, 1.8f, -.36f).Paint("#cfc4b8").Add(Cut([new(-.7f, 0), new(.7f, 0), new(0, .7f)], .9f, .03f).Move(tower, 3.6f, -.2f).Paint("#b5503f"));
+        var s = Box(.94f, 3.6f, .5f, .03f).Move(tower, 1.8f, -.36f).Paint("#cfc4b8")
+            .Add(Cut([new(-.7f, 0), new(.7f, 0), new(0, .7f)], .9f, .03f).Move(tower, 3.6f, -.2f).Paint("#b5503f"));
         for (int i = 0; i < 4; i++)
         {
             float y = 2.9f - i * .68f;
-            s.Add(Box(1.1f, .08f, .7f, .02f).Move(tower, y - .04f, 0).Wood(Plank), Disc(.28f, .04f, .01f, 26).Move(tower, y + .3f, -.1f).Paint("#6d5a66"), Ringlet(.29f, .03f, 26, 6).Move(tower, y + .3f, -.07f).Wood(Walnut));
-            s.Add(Tube(.035f, .03f, 10, 1, P(tower - .5f, y - .04f, .3f), P(tower - .72f, y - .06f, .3f), P(tower - .76f, y + .08f, .3f)).Metal(Brass));        // what he gets stuck on
-            for (int k = 0; k <= 3 - i; k++) s.Add(Disc(.035f, .02f, .005f, 12).Move(tower - .45f + k * .1f, y - .04f, .36f).Paint(Cream));       // floors can be counted
+            s.Add(Box(1.1f, .08f, .7f, .02f).Move(tower, y - .04f, 0).Wood(Plank),
+                Disc(.28f, .04f, .01f, 26).Move(tower, y + .3f, -.1f).Paint("#6d5a66"),
+                Ringlet(.29f, .03f, 26, 6).Move(tower, y + .3f, -.07f).Wood(Walnut));
+            s.Add(Tube(.035f, .03f, 10, 1, P(tower - .5f, y - .04f, .3f), P(tower - .72f, y - .06f, .3f), P(tower - .76f, y + .08f, .3f))
+                .Metal(Brass));
+            // what he gets stuck on
+            for (int k = 0; k <= 3 - i; k++) s.Add(Disc(.035f, .02f, .005f, 12).Move(tower - .45f + k * .1f, y - .04f, .36f).Paint(Cream));
+            // floors can be counted
         }
         foreach (int x in new[] { -1, 1 })
         {
@@ -115,22 +147,39 @@ public sealed class OperaYard : Chapter
         }
         var toy = new Toy().Part("tower", "", P(0, 0, 0), s);
         var cloud = new Solid();
-        for (int i = 0; i < 9; i++) cloud.Add(Egg(.36f + .05f * (i % 3), .25f + .05f * (i % 2), .34f, 20).Move((i - 4) * .2f, -.16f + .07f * Sin(i * 1.9f), .1f * Cos(i * 2.2f)).Felt(i % 2 == 0 ? "#f4f1f5" : "#e1e3ee", .6f));
+        for (int i = 0; i < 9; i++) cloud.Add(Egg(.36f + .05f * (i % 3), .25f + .05f * (i % 2), .34f, 20)
+            .Move((i - 4) * .2f, -.16f + .07f * Sin(i * 1.9f), .1f * Cos(i * 2.2f)).Felt(i % 2 == 0 ? "#f4f1f5" : "#e1e3ee", .6f));
         foreach (int x in new[] { -1, 1 }) cloud.Add(Limb(P(x * .8f, 0, 0), P(x * .92f, 7, 0), .02f, .02f, 6).Felt("#a5845f"));
         // the rope that has caught on a hook
         const string rope = "#c9584f";
-        cloud.Add(Tube(.05f, .05f, 10, 1, [.. Enumerable.Range(0, 13).Select(i => i / 12f).Select(t => P(1 + .84f * t, -.2f + .16f * t - 1.1f * t * (1 - t), .1f + .2f * t))]).Felt(rope, .6f),
-            Ball(.1f, 14).Move(1.84f, -.02f, .32f).Felt(rope, .6f), Tube(.045f, .035f, 10, 1, [.. Enumerable.Range(0, 9).Select(i => P(1.86f + .07f * Sin(i * .8f), -.06f - i * .06f, .36f))]).Felt(rope, .6f));
-        for (int k = 0; k < 2; k++) cloud.Add(Ringlet(.13f, .035f, 18, 6).Size(1, .7f, 1).Turn(0, 0, k * 80 - 40).Move(1.84f, .02f, .34f + k * .05f).Felt(rope, .6f));
+        cloud.Add(Tube(.05f, .05f, 10, 1, [.. Enumerable.Range(0, 13).Select(i => i / 12f)
+            .Select(t => P(1 + .84f * t, -.2f + .16f * t - 1.1f * t * (1 - t), .1f + .2f * t))]).Felt(rope, .6f),
+            Ball(.1f, 14).Move(1.84f, -.02f, .32f).Felt(rope, .6f),
+            Tube(.045f, .035f, 10, 1, [.. Enumerable.Range(0, 9).Select(i => P(1.86f + .07f * Sin(i * .8f), -.06f - i * .06f, .36f))])
+            .Felt(rope, .6f));
+        for (int k = 0; k < 2; k++) cloud.Add(Ringlet(.13f, .035f, 18, 6).Size(1, .7f, 1).Turn(0, 0, k * 80 - 40)
+            .Move(1.84f, .02f, .34f + k * .05f).Felt(rope, .6f));
         // somebody had to do it
-        cloud.Add(Lathe(30, .02f, (0, 0), (.62f, .02f), (.34f, .3f), (0, .34f)).Felt("#c9b3dc", .5f), Egg(.34f, .42f, .3f, 26).Move(0, .52f, 0).Felt("#a67c58", .6f), Egg(.3f, .3f, .12f, 22).Move(0, .5f, .22f).Felt("#c9b3dc", .5f), Ball(.34f, 28).Move(0, 1.1f, .06f).Felt("#a67c58", .6f), Egg(.17f, .13f, .13f, 18).Move(0, 1.02f, .36f).Felt("#dcbf9c", .5f), Egg(.06f, .045f, .04f, 12).Move(0, 1.1f, .48f).Gloss(Ink, .2f), Eyes(.13f, .065f).Move(0, 1.2f, .34f),
-            Tube(.05f, .015f, 10, 1, P(0, 1, .5f), P(.16f, .96f, .48f), P(.28f, 1.04f, .42f)).Mirror().Felt("#5a4030", .6f), Disc(.11f, .05f, .02f, 18).Move(.26f, 1.38f, .02f).Mirror().Felt("#a67c58", .6f), OperaCast.Crown().Size(.9f).Move(0, 1.4f, .06f),
-            Egg(.46f, .24f, .03f, 20).Turn(0, 0, 36).Move(.6f, 1.02f, -.2f).Mirror().Felt("#e58fb4", .4f), Egg(.32f, .16f, .03f, 18).Turn(0, 0, -20).Move(.54f, .58f, -.2f).Mirror().Felt("#b48fd6", .4f));
-        toy.Part("cloud", "tower", P(-.62f, 3.4f, .1f), cloud).Part("wand", "cloud", P(.34f, .66f, .2f), Tube(.09f, .07f, 10, 1, P(0, 0, 0), P(.2f, .06f, .1f), P(.3f, .24f, .14f)).Felt("#a67c58", .6f), Limb(P(.3f, .2f, .16f), P(.44f, .72f, .18f), .02f, .02f, 6).Wood(Cream), Star(.14f, .04f).Move(.45f, .78f, .18f).Glow(Lamp));
+        cloud.Add(Lathe(30, .02f, (0, 0), (.62f, .02f), (.34f, .3f), (0, .34f)).Felt("#c9b3dc", .5f),
+            Egg(.34f, .42f, .3f, 26).Move(0, .52f, 0).Felt("#a67c58", .6f),
+            Egg(.3f, .3f, .12f, 22).Move(0, .5f, .22f).Felt("#c9b3dc", .5f), Ball(.34f, 28).Move(0, 1.1f, .06f).Felt("#a67c58", .6f),
+            Egg(.17f, .13f, .13f, 18).Move(0, 1.02f, .36f).Felt("#dcbf9c", .5f),
+            Egg(.06f, .045f, .04f, 12).Move(0, 1.1f, .48f).Gloss(Ink, .2f), Eyes(.13f, .065f).Move(0, 1.2f, .34f),
+            Tube(.05f, .015f, 10, 1, P(0, 1, .5f), P(.16f, .96f, .48f), P(.28f, 1.04f, .42f)).Mirror().Felt("#5a4030", .6f),
+            Disc(.11f, .05f, .02f, 18).Move(.26f, 1.38f, .02f).Mirror().Felt("#a67c58", .6f),
+            OperaCast.Crown().Size(.9f).Move(0, 1.4f, .06f),
+            Egg(.46f, .24f, .03f, 20).Turn(0, 0, 36).Move(.6f, 1.02f, -.2f).Mirror().Felt("#e58fb4", .4f),
+            Egg(.32f, .16f, .03f, 18).Turn(0, 0, -20).Move(.54f, .58f, -.2f).Mirror().Felt("#b48fd6", .4f));
+        toy.Part("cloud", "tower", P(-.62f, 3.4f, .1f), cloud)
+            .Part("wand", "cloud", P(.34f, .66f, .2f),
+            Tube(.09f, .07f, 10, 1, P(0, 0, 0), P(.2f, .06f, .1f), P(.3f, .24f, .14f)).Felt("#a67c58", .6f),
+            Limb(P(.3f, .2f, .16f), P(.44f, .72f, .18f), .02f, .02f, 6).Wood(Cream), Star(.14f, .04f).Move(.45f, .78f, .18f).Glow(Lamp));
         (float X, float Y)[] air = [(-1.16f, .9f), (-1.3f, .1f), (-.72f, -.72f), (.42f, -.76f), (1.12f, .02f), (1.06f, .86f)];
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "cloud", P(air[i].X, air[i].Y, .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "tower", P(tower, 2.91f - i * .68f, .12f));
-        toy.Part("shutter", "tower", P(tower - .4f, .87f, .44f), Box(.84f, .6f, .04f, .015f).Move(.42f, .3f, 0).Wood("#86adab"), Box(.7f, .04f, .02f, .005f).Move(.42f, .16f, .03f).Wood("#6f9795"), Box(.7f, .04f, .02f, .005f).Move(.42f, .44f, .03f).Wood("#6f9795"));
+        toy.Part("shutter", "tower", P(tower - .4f, .87f, .44f), Box(.84f, .6f, .04f, .015f).Move(.42f, .3f, 0).Wood("#86adab"),
+            Box(.7f, .04f, .02f, .005f).Move(.42f, .16f, .03f).Wood("#6f9795"),
+            Box(.7f, .04f, .02f, .005f).Move(.42f, .44f, .03f).Wood("#6f9795"));
         return toy.Part("11", "tower", P(-2.16f, 0, 1.02f)).Part("12", "tower", P(.92f, 0, 1.02f));
     }
 }

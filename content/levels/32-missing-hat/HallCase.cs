@@ -26,34 +26,53 @@ public sealed class HallCase : Chapter
     /// </summary>
     static Toy NightWatch()
     {
-        var floor = Ringlet(.62f, .045f, 56, 6).Turn(0, 90).Size(1, .3f, 1.9f).Move(0, .01f, 0).Paint("#fbf7ea").Add(Limb(P(0, 0, -1.3f), P(0, .3f, -1.3f), .05f, .05f, 10).Metal(Steel));
+        var floor = Ringlet(.62f, .045f, 56, 6).Turn(0, 90).Size(1, .3f, 1.9f).Move(0, .01f, 0).Paint("#fbf7ea")
+            .Add(Limb(P(0, 0, -1.3f), P(0, .3f, -1.3f), .05f, .05f, 10).Metal(Steel));
         // a pillar with a cushion, and nothing on it
-        floor.Add(Lathe(28, .03f, (0, 0), (.42f, 0), (.42f, .14f), (.28f, .2f), (.26f, 1.05f), (.4f, 1.15f), (.4f, 1.24f), (0, 1.24f)).Move(0, 0, -3).Paint("#e7dcc8"), Egg(.36f, .11f, .28f, 24).Move(0, 1.31f, -3).Felt("#a2586a", .5f), MissingHat.Wanted("#8fa3c2", "#b8505a").Size(1.1f).Move(0, 1.5f, -3));
-        foreach (int x in new[] { -1, 1 }) floor.Add(Limb(P(x * .7f, 0, -2.8f), P(x * .7f, .8f, -2.8f), .03f, .03f, 8).Metal(Brass), Ball(.055f, 12).Move(x * .7f, .84f, -2.8f).Metal(Brass), Tube(.025f, .025f, 8, 1, P(x * .7f, .74f, -2.8f), P(x * .35f, .56f, -2.7f), P(0, .5f, -2.66f)).Felt("#a2586a", .5f));
-        for (int i = 0; i < 9; i++) floor.Add(Ringlet(.04f, .014f, 12, 5).Turn(i % 2 * 90, 60).Move(.05f * Sin(i * 1.3f), .05f, -1.2f + i * .1f).Metal(Steel));
+        floor.Add(Lathe(28, .03f, (0, 0), (.42f, 0), (.42f, .14f), (.28f, .2f), (.26f, 1.05f), (.4f, 1.15f),
+            (.4f, 1.24f), (0, 1.24f)).Move(0, 0, -3).Paint("#e7dcc8"), Egg(.36f, .11f, .28f, 24).Move(0, 1.31f, -3).Felt("#a2586a",
+            .5f), MissingHat.Wanted("#8fa3c2", "#b8505a").Size(1.1f).Move(0, 1.5f, -3));
+        foreach (int x in new[] { -1, 1 }) floor.Add(Limb(P(x * .7f, 0, -2.8f), P(x * .7f, .8f, -2.8f), .03f, .03f, 8).Metal(Brass),
+            Ball(.055f, 12).Move(x * .7f, .84f, -2.8f).Metal(Brass), Tube(.025f, .025f, 8, 1, P(x * .7f, .74f, -2.8f),
+            P(x * .35f, .56f, -2.7f), P(0, .5f, -2.66f)).Felt("#a2586a", .5f));
+        for (int i = 0; i < 9; i++) floor.Add(Ringlet(.04f, .014f, 12, 5).Turn(i % 2 * 90, 60)
+            .Move(.05f * Sin(i * 1.3f), .05f, -1.2f + i * .1f).Metal(Steel));
         var toy = new Toy().Part("floor", "", P(0, 0, 0), floor);
-        toy.Part("hound", "floor", P(0, 0, 0), Egg(.42f, .34f, .62f, 30).Move(0, .32f, -.28f).Felt(MissingHat.Fur, .7f), Limb(P(.26f, .1f, 0), P(.3f, .08f, .46f), .1f, .09f, 12).Mirror().Felt(MissingHat.Fur, .7f), Egg(.12f, .08f, .15f, 14).Move(.3f, .08f, .54f).Mirror().Felt(MissingHat.Chops, .7f),
+        toy.Part("hound", "floor", P(0, 0, 0), Egg(.42f, .34f, .62f, 30).Move(0, .32f, -.28f).Felt(MissingHat.Fur, .7f),
+            Limb(P(.26f, .1f, 0), P(.3f, .08f, .46f), .1f, .09f, 12).Mirror().Felt(MissingHat.Fur, .7f),
+            Egg(.12f, .08f, .15f, 14).Move(.3f, .08f, .54f).Mirror().Felt(MissingHat.Chops, .7f),
                 Ringlet(.27f, .05f, 28, 8).Turn(0, 40).Move(0, .5f, .14f).Felt("#a2586a", .5f))
-            .Part("tail", "hound", P(.1f, .42f, -.82f), Tube(.075f, .03f, 12, 1, P(0, 0, 0), P(.08f, .3f, -.06f), P(.04f, .62f, 0), P(-.1f, .86f, .06f)).Felt(MissingHat.Fur, .7f))
+            .Part("tail", "hound", P(.1f, .42f, -.82f), Tube(.075f, .03f, 12, 1, P(0, 0, 0), P(.08f, .3f, -.06f),
+            P(.04f, .62f, 0), P(-.1f, .86f, .06f)).Felt(MissingHat.Fur, .7f))
             .Part("head", "hound", P(0, .52f, .36f), MissingHat.Head())
-            .Part("lids", "head", P(0, .1f, .33f), Egg(.135f, .14f, .09f, 18).Move(.17f, 0, .01f).Mirror().Felt(MissingHat.Fur, .7f), Tube(.016f, .016f, 6, 1, P(.08f, -.05f, .09f), P(.17f, -.085f, .1f), P(.26f, -.05f, .08f)).Mirror().Paint(Ink))
-            .Part("lantern", "head", P(0, .07f, .62f), Lathe(16, .01f, (0, 0), (.11f, 0), (.11f, .04f), (0, .04f)).Metal(Steel), Lathe(16, .01f, (0, .04f), (.085f, .04f), (.1f, .14f), (.07f, .25f), (0, .25f)).Glow(Lamp), Lathe(16, .01f, (0, .25f), (.11f, .25f), (.04f, .33f), (0, .34f)).Metal(Steel), Ringlet(.05f, .012f, 14, 5).Move(0, .38f, 0).Metal(Steel))
+            .Part("lids", "head", P(0, .1f, .33f), Egg(.135f, .14f, .09f, 18).Move(.17f, 0, .01f).Mirror().Felt(MissingHat.Fur, .7f),
+            Tube(.016f, .016f, 6, 1, P(.08f, -.05f, .09f), P(.17f, -.085f, .1f), P(.26f, -.05f, .08f)).Mirror().Paint(Ink))
+            .Part("lantern", "head", P(0, .07f, .62f), Lathe(16, .01f, (0, 0), (.11f, 0), (.11f, .04f), (0, .04f)).Metal(Steel),
+            Lathe(16, .01f, (0, .04f), (.085f, .04f), (.1f, .14f), (.07f, .25f), (0, .25f)).Glow(Lamp),
+            Lathe(16, .01f, (0, .25f), (.11f, .25f), (.04f, .33f), (0, .34f)).Metal(Steel),
+            Ringlet(.05f, .012f, 14, 5).Move(0, .38f, 0).Metal(Steel))
             .Part("3", "head", P(0, .62f, 0), Box(1.1f, .05f, .4f, .015f).Wood(Plank));
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .38f, .14f, 0), MissingHat.HoundEar(x));
         // rods from above
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "1" : "2", "floor", P(x * 1.1f, 2.1f, 0), Box(.9f, .05f, .42f, .015f).Move(0, -.025f, 0).Wood(Plank), Limb(P(.4f, 0, 0), P(0, .95f, 0), .01f, .01f, 5).Mirror().Paint(Cream), Limb(P(0, .95f, 0), P(0, 2.4f, 0), .012f, .012f, 5).Paint(Cream),
-                Tube(.03f, .05f, 8, .8f, P(0, 2.4f, 0), P(x * .5f, 2.62f, 0), P(x * 1.4f, 2.7f, 0), P(x * 3.4f, 2.5f, 0)).Wood(Walnut), Ringlet(.05f, .015f, 12, 5).Move(0, .95f, 0).Metal(Brass));
+            toy.Part(x < 0 ? "1" : "2", "floor", P(x * 1.1f, 2.1f, 0), Box(.9f, .05f, .42f, .015f).Move(0, -.025f, 0).Wood(Plank),
+                Limb(P(.4f, 0, 0), P(0, .95f, 0), .01f, .01f, 5).Mirror().Paint(Cream),
+                Limb(P(0, .95f, 0), P(0, 2.4f, 0), .012f, .012f, 5).Paint(Cream),
+                Tube(.03f, .05f, 8, .8f, P(0, 2.4f, 0), P(x * .5f, 2.62f, 0), P(x * 1.4f, 2.7f, 0), P(x * 3.4f, 2.5f, 0)).Wood(Walnut),
+                Ringlet(.05f, .015f, 12, 5).Move(0, .95f, 0).Metal(Brass));
         return toy;
     }
 
     /// <summary>A mask, for a head that is .24 wide.</summary>
-    static Toy BurglarKit() => Lathe(26, .01f, (0, -.05f), (.225f, -.05f), (.23f, .05f), (0, .05f)).Paint(Ink).Add(Egg(.05f, .04f, .02f, 12).Move(.08f, 0, .22f).Mirror().Paint(Snow), Ball(.018f, 8).Move(.085f, 0, .24f).Mirror().Paint(Ink), Egg(.06f, .035f, .03f, 10).Turn(0, 0, 30).Move(.06f, .03f, -.25f).Mirror().Paint(Ink));
+    static Toy BurglarKit() => Lathe(26, .01f, (0, -.05f), (.225f, -.05f), (.23f, .05f), (0, .05f)).Paint(Ink)
+        .Add(Egg(.05f, .04f, .02f, 12).Move(.08f, 0, .22f).Mirror().Paint(Snow), Ball(.018f, 8).Move(.085f, 0, .24f).Mirror().Paint(Ink),
+        Egg(.06f, .035f, .03f, 10).Turn(0, 0, 30).Move(.06f, .03f, -.25f).Mirror().Paint(Ink));
 
     // ---------------------------------------------------------------- 314: a farce
 
     /// <summary>Distances of its four arches, half the passage through each, and where its doors are, as units in the field.</summary>
-    static readonly (float Z, float Inside, float Door)[] arches = [(80, 11.6f, 12.8f), (88, 9.9f, 11.3f), (96, 7.8f, 9.3f), (104, 5.2f, 6.9f)];
+    static readonly (float Z, float Inside, float Door)[] arches = [(80, 11.6f, 12.8f), (88, 9.9f, 11.3f),
+        (96, 7.8f, 9.3f), (104, 5.2f, 6.9f)];
 
     /// <summary>
     /// A corridor that leads away, with eight doors in four arches, and a porter above the first one. The first and the third at the left are open, and the second and the fourth at
@@ -70,16 +89,22 @@ public sealed class HallCase : Chapter
             var wall = new Solid();
             foreach (int x in new[] { -1, 1 })
             {
-                wall.Add(Box(x1 - x0, under, .08f, .01f).Move(x * (x0 + x1) / 2, under / 2, z), Box(x3 - x2, under, .08f, .01f).Move(x * (x2 + x3) / 2, under / 2, z), Box(x2 - x1, under - tall, .08f, .01f).Move(x * at / 5, (under + tall) / 2, z));
+                wall.Add(Box(x1 - x0, under, .08f, .01f).Move(x * (x0 + x1) / 2, under / 2, z),
+                    Box(x3 - x2, under, .08f, .01f).Move(x * (x2 + x3) / 2, under / 2, z),
+                    Box(x2 - x1, under - tall, .08f, .01f).Move(x * at / 5, (under + tall) / 2, z));
                 bool isOpen = (i + (x > 0 ? 1 : 0)) % 2 == 0 || i == 0 || i == 3;
-                s.Add(Box(.6f, tall + .1f, .02f, .004f).Move(x * at / 5, tall / 2, z - .5f).Paint("#f0cf94"), Box(.05f, tall + .05f, .12f, .012f).Move(x * x1, tall / 2, z + .01f).Wood(Plank), Box(.05f, tall + .05f, .12f, .012f).Move(x * x2, tall / 2, z + .01f).Wood(Plank), Box(.62f, .07f, .14f, .015f).Move(x * at / 5, tall + .03f, z + .01f).Wood(Plank));
+                s.Add(Box(.6f, tall + .1f, .02f, .004f).Move(x * at / 5, tall / 2, z - .5f).Paint("#f0cf94"),
+                    Box(.05f, tall + .05f, .12f, .012f).Move(x * x1, tall / 2, z + .01f).Wood(Plank),
+                    Box(.05f, tall + .05f, .12f, .012f).Move(x * x2, tall / 2, z + .01f).Wood(Plank),
+                    Box(.62f, .07f, .14f, .015f).Move(x * at / 5, tall + .03f, z + .01f).Wood(Plank));
                 if (isOpen) s.Add(Leaf().Turn(-90 + x * 8).Move(x * x2, 0, z + .05f));
                 else s.Add(Leaf().Move(x * at / 5 - .21f, 0, z));
                 s.Add(Disc(.055f, .03f, .01f, 16).Move(x * at / 5, tall + .2f, z + .06f).Metal(Brass));
             }
             wall.Add(Box(x3 * 2, top - under, .1f, .015f).Move(0, (top + under) / 2, z)).Felt(papers[i], .4f);
             s.Add(wall, Box(x0 * 2, .07f, .16f, .02f).Move(0, under, z + .01f).Wood(Plank));
-            for (int k = 0; k < 2; k++) foreach (int x in new[] { -1, 1 }) s.Add(Box(.03f, under - tall - .2f, .012f, .003f).Move(x * (at / 5 + (k - .5f) * .26f), (under + tall + .2f) / 2, z + .045f).Paint(Cream));
+            for (int k = 0; k < 2; k++) foreach (int x in new[] { -1, 1 }) s.Add(Box(.03f, under - tall - .2f, .012f, .003f)
+                .Move(x * (at / 5 + (k - .5f) * .26f), (under + tall + .2f) / 2, z + .045f).Paint(Cream));
         }
         // two lamps with three arms each carry what shines at the end
         foreach (float y in new[] { .72f, 1.58f }) s.Add(Box(2, .05f, .07f, .012f).Move(0, y - .1f, -8.5f).Metal(Brass));
@@ -87,27 +112,40 @@ public sealed class HallCase : Chapter
         var toy = new Toy().Part("hall", "", P(0, 0, 0), s);
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "hall", P((i % 3 - 1) * .8f, i < 3 ? 1.58f : .72f, -8.4f));
         // the porter has seen everything
-        return toy.Part("porter", "hall", P(0, 3.5f, .16f), Egg(.46f, .4f, .3f, 32).Felt("#e0b493", .5f), Egg(.12f, .1f, .12f, 16).Move(0, -.06f, .3f).Felt("#cf8f78", .5f), Tube(.07f, .02f, 10, 1, P(.02f, -.17f, .29f), P(.22f, -.2f, .26f), P(.42f, -.08f, .16f)).Mirror().Felt("#f4efe2", .6f),
-                Lathe(34, .02f, (0, .24f), (.46f, .24f), (.5f, .44f), (0, .46f)).Size(1, 1, .72f).Felt("#7d4a5c", .5f), Lathe(34, .01f, (0, .23f), (.475f, .23f), (.485f, .3f), (0, .3f)).Size(1, 1, .73f).Metal(Brass), Egg(.36f, .03f, .2f, 20).Move(0, .24f, .3f).Paint(Ink))
+        return toy.Part("porter", "hall", P(0, 3.5f, .16f), Egg(.46f, .4f, .3f, 32).Felt("#e0b493", .5f),
+            Egg(.12f, .1f, .12f, 16).Move(0, -.06f, .3f).Felt("#cf8f78", .5f), Tube(.07f, .02f, 10, 1, P(.02f, -.17f, .29f),
+            P(.22f, -.2f, .26f), P(.42f, -.08f, .16f)).Mirror().Felt("#f4efe2", .6f),
+                Lathe(34, .02f, (0, .24f), (.46f, .24f), (.5f, .44f), (0, .46f)).Size(1, 1, .72f).Felt("#7d4a5c", .5f),
+                Lathe(34, .01f, (0, .23f), (.475f, .23f), (.485f, .3f), (0, .3f)).Size(1, 1, .73f).Metal(Brass),
+                Egg(.36f, .03f, .2f, 20).Move(0, .24f, .3f).Paint(Ink))
             .Part("eyes", "porter", P(0, .08f, .26f), Eyes(.16f, .085f));
     }
 
     /// <summary>A door that turns about its left edge.</summary>
-    static Solid Leaf() => Box(.42f, 1.34f, .045f, .01f).Move(.21f, .67f, 0).Paint("#8d6a52").Add(Box(.29f, .4f, .06f, .015f).Move(.21f, .84f, 0).Paint("#a37f62"), Box(.29f, .4f, .06f, .015f).Move(.21f, .34f, 0).Paint("#a37f62"), Ball(.035f, 10).Move(.37f, .58f, .04f).Metal(Brass));
+    static Solid Leaf() => Box(.42f, 1.34f, .045f, .01f).Move(.21f, .67f, 0).Paint("#8d6a52")
+        .Add(Box(.29f, .4f, .06f, .015f).Move(.21f, .84f, 0).Paint("#a37f62"),
+        Box(.29f, .4f, .06f, .015f).Move(.21f, .34f, 0).Paint("#a37f62"), Ball(.035f, 10).Move(.37f, .58f, .04f).Metal(Brass));
 
     // ---------------------------------------------------------------- 315: the reading room
 
     /// <summary>The front page, which tells of a hat.</summary>
     static Solid Page(float width, float height)
     {
-        var s = Box(width, height, .015f, .004f).Paint("#f4eddb").Add(Box(width * .8f, height * .09f, .02f, .002f).Move(0, height * .38f, 0).Paint("#5b6070"), MissingHat.Wanted("#6c7fa0", "#b8505a").Size(width * .62f).Move(0, -height * .12f, .012f));
-        for (int i = 0; i < 3; i++) s.Add(Box(width * .8f, height * .02f, .02f, .002f).Move(0, -height * (.27f + .06f * i), 0).Paint("#a9a596"));
+        var s = Box(width, height, .015f, .004f).Paint("#f4eddb")
+            .Add(Box(width * .8f, height * .09f, .02f, .002f).Move(0, height * .38f, 0).Paint("#5b6070"),
+            MissingHat.Wanted("#6c7fa0", "#b8505a").Size(width * .62f).Move(0, -height * .12f, .012f));
+        for (int i = 0; i < 3; i++) s.Add(Box(width * .8f, height * .02f, .02f, .002f).Move(0, -height * (.27f + .06f * i), 0)
+            .Paint("#a9a596"));
         return s;
     }
 
     static Solid ClubChair(string leather)
     {
-        var s = Box(.94f, 1.5f, .18f, .08f).Move(0, .95f, -.3f).Felt(leather, .5f).Add(Box(.86f, .3f, .72f, .08f).Move(0, .34f, .02f).Felt(leather, .5f), Box(.17f, .44f, .74f, .08f).Move(.45f, .56f, .04f).Mirror().Felt(leather, .5f), Box(.12f, .8f, .34f, .05f).Turn(14).Move(.46f, 1.2f, -.16f).Mirror().Felt(leather, .5f), Limb(P(.38f, .2f, .3f), P(.4f, 0, .32f), .05f, .04f, 8).Mirror().Wood(Walnut));
+        var s = Box(.94f, 1.5f, .18f, .08f).Move(0, .95f, -.3f).Felt(leather, .5f)
+            .Add(Box(.86f, .3f, .72f, .08f).Move(0, .34f, .02f).Felt(leather, .5f),
+            Box(.17f, .44f, .74f, .08f).Move(.45f, .56f, .04f).Mirror().Felt(leather, .5f),
+            Box(.12f, .8f, .34f, .05f).Turn(14).Move(.46f, 1.2f, -.16f).Mirror().Felt(leather, .5f),
+            Limb(P(.38f, .2f, .3f), P(.4f, 0, .32f), .05f, .04f, 8).Mirror().Wood(Walnut));
         for (int i = 0; i < 6; i++) s.Add(Ball(.03f, 8).Move((i % 3 - 1) * .26f, 1.25f + i / 3 * .24f, -.2f).Metal(Brass));
         return s;
     }
@@ -116,29 +154,49 @@ public sealed class HallCase : Chapter
     static Toy PaperReader()
     {
         const string suit = "#5d6f8d", skin = "#e6b795";
-        var s = ClubChair("#8d5f55").Add(Egg(.3f, .38f, .24f, 24).Move(0, .84f, -.02f).Felt(suit, .5f), Box(.16f, .3f, .06f, .02f).Move(0, .98f, .2f).Paint(Cream), Egg(.07f, .035f, .04f, 12).Move(.05f, 1.1f, .23f).Mirror().Paint(Red), Tube(.11f, .09f, 12, .8f, P(.14f, .56f, .1f), P(.16f, .58f, .5f), P(.17f, .14f, .56f)).Mirror().Felt("#6a6472", .5f), Egg(.1f, .07f, .17f, 14).Move(.17f, .07f, .64f).Mirror().Paint(Ink),
-            Tube(.085f, .07f, 10, .8f, P(.28f, 1.02f, 0), P(.42f, .8f, .24f), P(.4f, .86f, .48f)).Mirror().Felt(suit, .5f), Ball(.075f, 12).Move(.4f, .88f, .52f).Mirror().Felt(skin, .5f));
-        var head = Egg(.2f, .23f, .19f, 24).Felt(skin, .5f).Add(Eyes(.08f, .045f).Move(0, .03f, .16f), Egg(.045f, .04f, .05f, 12).Move(0, -.03f, .2f).Felt("#d99a80", .5f), Tube(.045f, .012f, 8, 1, P(.01f, -.085f, .19f), P(.1f, -.1f, .17f), P(.2f, -.03f, .12f)).Mirror().Felt("#efe8d8", .6f), Egg(.205f, .09f, .195f, 20).Move(0, .15f, -.02f).Felt("#efe8d8", .6f), Ringlet(.06f, .012f, 18, 5).Move(.08f, .03f, .2f).Metal(Brass));
-        return new Toy().Part("chair", "", P(0, 0, 0), s).Part("head", "chair", P(0, 1.34f, .06f), head).Part("paper", "chair", P(0, 1.08f, .6f), Page(.98f, .84f));
+        var s = ClubChair("#8d5f55").Add(Egg(.3f, .38f, .24f, 24).Move(0, .84f, -.02f).Felt(suit, .5f),
+            Box(.16f, .3f, .06f, .02f).Move(0, .98f, .2f).Paint(Cream),
+            Egg(.07f, .035f, .04f, 12).Move(.05f, 1.1f, .23f).Mirror().Paint(Red), Tube(.11f, .09f, 12, .8f, P(.14f, .56f, .1f),
+            P(.16f, .58f, .5f), P(.17f, .14f, .56f)).Mirror().Felt("#6a6472", .5f), Egg(.1f, .07f, .17f, 14).Move(.17f, .07f,
+            .64f).Mirror().Paint(Ink),
+            Tube(.085f, .07f, 10, .8f, P(.28f, 1.02f, 0), P(.42f, .8f, .24f), P(.4f, .86f, .48f)).Mirror().Felt(suit, .5f),
+            Ball(.075f, 12).Move(.4f, .88f, .52f).Mirror().Felt(skin, .5f));
+        var head = Egg(.2f, .23f, .19f, 24).Felt(skin, .5f).Add(Eyes(.08f, .045f).Move(0, .03f, .16f),
+            Egg(.045f, .04f, .05f, 12).Move(0, -.03f, .2f).Felt("#d99a80", .5f), Tube(.045f, .012f, 8, 1, P(.01f, -.085f, .19f),
+            P(.1f, -.1f, .17f), P(.2f, -.03f, .12f)).Mirror().Felt("#efe8d8", .6f), Egg(.205f, .09f, .195f, 20).Move(0, .15f,
+            -.02f).Felt("#efe8d8", .6f), Ringlet(.06f, .012f, 18, 5).Move(.08f, .03f, .2f).Metal(Brass));
+        return new Toy().Part("chair", "", P(0, 0, 0), s).Part("head", "chair", P(0, 1.34f, .06f), head)
+            .Part("paper", "chair", P(0, 1.08f, .6f), Page(.98f, .84f));
     }
 
     /// <summary>A paper as large as a door, with two holes, "1" and "2". Whoever holds it has forgotten his feet.</summary>
     static Toy SpyPaper()
     {
-        var s = ClubChair("#6f6a7d").Add(Tube(.11f, .09f, 12, .8f, P(.16f, .4f, .1f), P(.2f, .42f, .5f), P(.2f, .14f, .54f)).Mirror().Felt("#4d5266", .5f), Egg(.13f, .08f, .22f, 14).Turn(-20).Move(.22f, .08f, .66f).Mirror().Paint(Ink));
-        var paper = Page(1.36f, 1.46f).Add(Disc(.18f, .02f, .004f, 30).Move(.3f, .3f, .01f).Mirror().Paint("#4a4350"), Ball(.09f, 12).Move(.68f, 0, .02f).Mirror().Felt("#d9d4cc", .5f), Tube(.035f, .03f, 8, 1, P(.62f, .02f, .05f), P(.56f, .02f, .06f)).Mirror().Felt("#d9d4cc", .5f),
-            Lathe(30, .02f, (0, .7f), (.4f, .68f), (.4f, .73f), (.25f, .76f), (.23f, 1), (0, 1.02f)).Move(0, .02f, -.16f).Felt("#4d5266", .6f), Lathe(30, .01f, (0, .76f), (.255f, .76f), (.25f, .84f), (0, .84f)).Move(0, .02f, -.16f).Felt("#a2586a", .6f));
-        return new Toy().Part("chair", "", P(0, 0, 0), s).Part("paper", "chair", P(0, 1.06f, .62f), paper).Part("1", "paper", P(-.3f, .3f, .06f)).Part("2", "paper", P(.3f, .3f, .06f));
+        var s = ClubChair("#6f6a7d").Add(Tube(.11f, .09f, 12, .8f, P(.16f, .4f, .1f),
+            P(.2f, .42f, .5f), P(.2f, .14f, .54f)).Mirror().Felt("#4d5266", .5f), Egg(.13f, .08f, .22f, 14).Turn(-20).Move(.22f, .08f,
+            .66f).Mirror().Paint(Ink));
+        var paper = Page(1.36f, 1.46f).Add(Disc(.18f, .02f, .004f, 30).Move(.3f, .3f, .01f).Mirror().Paint("#4a4350"),
+            Ball(.09f, 12).Move(.68f, 0, .02f).Mirror().Felt("#d9d4cc", .5f),
+            Tube(.035f, .03f, 8, 1, P(.62f, .02f, .05f), P(.56f, .02f, .06f)).Mirror().Felt("#d9d4cc", .5f),
+            Lathe(30, .02f, (0, .7f), (.4f, .68f), (.4f, .73f), (.25f, .76f), (.23f, 1), (0, 1.02f)).Move(0, .02f, -.16f)
+            .Felt("#4d5266", .6f), Lathe(30, .01f, (0, .76f), (.255f, .76f), (.25f, .84f), (0, .84f)).Move(0, .02f, -.16f)
+            .Felt("#a2586a", .6f));
+        return new Toy().Part("chair", "", P(0, 0, 0), s).Part("paper", "chair", P(0, 1.06f, .62f), paper)
+            .Part("1", "paper", P(-.3f, .3f, .06f)).Part("2", "paper", P(.3f, .3f, .06f));
     }
 
     /// <summary>An eye that pays: its rings are those of other discs.</summary>
-    static Toy SpyEye() => Disc(.15f, .05f, .012f, 36).Paint(Snow).Add(Ringlet(.14f, .014f, 36, 6).Move(0, 0, .02f).Paint(Red), Disc(.095f, .07f, .012f, 28).Paint("#4f9a93"), Disc(.055f, .085f, .012f, 22).Paint(Ink), Ball(.02f, 8).Move(.03f, .035f, .045f).Paint(Snow));
+    static Toy SpyEye() => Disc(.15f, .05f, .012f, 36).Paint(Snow).Add(Ringlet(.14f, .014f, 36, 6).Move(0, 0, .02f).Paint(Red),
+        Disc(.095f, .07f, .012f, 28).Paint("#4f9a93"), Disc(.055f, .085f, .012f, 22).Paint(Ink),
+        Ball(.02f, 8).Move(.03f, .035f, .045f).Paint(Snow));
 
     /// <summary>Where those in the second row sit, 6.4 wide and 1.4 high, with a shelf behind them.</summary>
     static Toy ReadingGallery()
     {
         string[] books = ["#8f6a62", "#6f8a86", "#a28a5c", "#6d7896", "#8a7391"];
-        var s = Box(6.4f, 1.4f, 1.9f, .04f).Move(0, .7f, 0).Wood("#9a7153").Add(Box(6.44f, .1f, .06f, .015f).Move(0, 1.36f, .96f).Metal(Brass), Box(6.4f, 2, .1f, .02f).Move(0, 2.4f, -.9f).Wood("#7f5c46"));
+        var s = Box(6.4f, 1.4f, 1.9f, .04f).Move(0, .7f, 0).Wood("#9a7153")
+            .Add(Box(6.44f, .1f, .06f, .015f).Move(0, 1.36f, .96f).Metal(Brass),
+            Box(6.4f, 2, .1f, .02f).Move(0, 2.4f, -.9f).Wood("#7f5c46"));
         for (int i = 0; i < 7; i++) s.Add(Box(.74f, .95f, .05f, .03f).Move((i - 3) * .88f, .66f, .95f).Wood("#ad8262"));
         for (int row = 0; row < 2; row++)
         {
@@ -146,7 +204,8 @@ public sealed class HallCase : Chapter
             for (int i = 0; i < 34; i++)
             {
                 float high = .3f + .035f * (i * 7 % 4);
-                s.Add(Box(.14f, high, .2f, .012f).Turn(0, 0, i % 9 == 5 ? 11 : 0).Move(-3.03f + i * .184f, 2.63f + row * .48f + high / 2, -.76f).Felt(books[(i * 3 + row) % 5], .5f));
+                s.Add(Box(.14f, high, .2f, .012f).Turn(0, 0, i % 9 == 5 ? 11 : 0)
+                    .Move(-3.03f + i * .184f, 2.63f + row * .48f + high / 2, -.76f).Felt(books[(i * 3 + row) % 5], .5f));
             }
         }
         return s;

@@ -27,27 +27,39 @@ public sealed class TwoReels : Chapter
     static Toy Projector()
     {
         const string shell = "#7f6f9c", dark = "#5d5078";
-        var body = Box(1.75f, 1.1f, .8f, .1f).Move(0, 2.45f, -.1f).Paint(shell).Add(Box(1.85f, .12f, .88f, .03f).Move(0, 1.92f, -.1f).Metal(Brass), Box(1.5f, .1f, .7f, .03f).Move(0, 3.03f, -.1f).Metal(Brass),
-            Eyes(.36f, .22f).Move(0, 2.68f, .3f), Lathe(34, .03f, (0, 0), (.25f, 0), (.27f, .3f), (.34f, .5f), (.29f, .5f), (0, .42f)).Turn(0, 90).Move(0, 2.32f, .28f).Metal(Brass), Disc(.26f, .04f, .01f, 30).Move(0, 2.32f, .74f).Glow("#fff0c0"),
-            Smile(.2f, .07f, .025f).Move(0, 2.05f, .33f), Egg(.12f, .08f, .04f, 16).Move(.64f, 2.3f, .3f).Mirror().Paint("#dba3b0"), Limb(P(.86f, 2.35f, -.1f), P(1.95f, 2.35f, -.1f), .045f, .045f, 8).Metal(Steel),
-            Limb(P(.6f, 1.9f, -.2f), P(1.1f, 0, -.1f), .07f, .06f, 8).Mirror().Wood(Oak), Limb(P(0, 1.9f, -.3f), P(0, 0, -.9f), .07f, .06f, 8).Wood(Oak), Limb(P(.35f, 3, -.2f), P(.98f, 3.95f, -.2f), .07f, .06f, 8).Mirror().Metal(Steel));
+        var body = Box(1.75f, 1.1f, .8f, .1f).Move(0, 2.45f, -.1f).Paint(shell)
+            .Add(Box(1.85f, .12f, .88f, .03f).Move(0, 1.92f, -.1f).Metal(Brass),
+            Box(1.5f, .1f, .7f, .03f).Move(0, 3.03f, -.1f).Metal(Brass),
+            Eyes(.36f, .22f).Move(0, 2.68f, .3f), Lathe(34, .03f, (0, 0), (.25f, 0), (.27f, .3f), (.34f, .5f),
+            (.29f, .5f), (0, .42f)).Turn(0, 90).Move(0, 2.32f, .28f).Metal(Brass), Disc(.26f, .04f, .01f, 30).Move(0, 2.32f,
+            .74f).Glow("#fff0c0"),
+            Smile(.2f, .07f, .025f).Move(0, 2.05f, .33f), Egg(.12f, .08f, .04f, 16).Move(.64f, 2.3f, .3f).Mirror().Paint("#dba3b0"),
+            Limb(P(.86f, 2.35f, -.1f), P(1.95f, 2.35f, -.1f), .045f, .045f, 8).Metal(Steel),
+            Limb(P(.6f, 1.9f, -.2f), P(1.1f, 0, -.1f), .07f, .06f, 8).Mirror().Wood(Oak),
+            Limb(P(0, 1.9f, -.3f), P(0, 0, -.9f), .07f, .06f, 8).Wood(Oak),
+            Limb(P(.35f, 3, -.2f), P(.98f, 3.95f, -.2f), .07f, .06f, 8).Mirror().Metal(Steel));
         // two rollers that the film goes round
         foreach (int x in new[] { -1, 1 })
-            body.Add(Disc(.5f, .1f, .02f, 36).Paint(dark).Add(Disc(.4f, .12f, .02f, 32).Paint(Gold), Disc(.12f, .16f, .02f, 20).Metal(Steel)).Move(x * Half, LowLane + Lane / 2, Nearer + .42f), Limb(P(x * Half, LowLane + Lane / 2, Nearer + .3f), P(x * Half, 0, Nearer + .3f), .05f, .05f, 8).Wood(Oak),
+            body.Add(Disc(.5f, .1f, .02f, 36).Paint(dark).Add(Disc(.4f, .12f, .02f, 32).Paint(Gold),
+                Disc(.12f, .16f, .02f, 20).Metal(Steel)).Move(x * Half, LowLane + Lane / 2,
+                Nearer + .42f), Limb(P(x * Half, LowLane + Lane / 2, Nearer + .3f), P(x * Half, 0, Nearer + .3f), .05f, .05f, 8).Wood(Oak),
                 Box(.3f, 1.9f, .012f, .003f).Turn(0, 0, x * -28).Move(x * 1.36f, 2.2f, Nearer - .7f).Paint(Black));
         var toy = new Toy().Part("projector", "", P(0, 0, 0), body);
         foreach (int x in new[] { -1, 1 })
         {
             string reel = x < 0 ? "left-reel" : "right-reel";
-            toy.Part(reel, "projector", P(x * .98f, 3.95f, 0), Reel()).Part(x < 0 ? "left-film" : "right-film", "projector", P(x * .98f, 3.95f, -.1f), Disc(.82f, .1f, .02f, 44).Paint("#8c5a45"));
+            toy.Part(reel, "projector", P(x * .98f, 3.95f, 0), Reel()).Part(x < 0 ? "left-film" : "right-film", "projector",
+                P(x * .98f, 3.95f, -.1f), Disc(.82f, .1f, .02f, 44).Paint("#8c5a45"));
             for (int i = 0; i < 3; i++)
             {
                 float a = i * Tau / 3;
                 toy.Part($"{(x < 0 ? 1 : 4) + i}", reel, P(.6f * Sin(a), .6f * Cos(a), .08f));
             }
         }
-        toy.Part("tail", "projector", P(.98f, 3.95f, .04f), Tube(.05f, .03f, 6, 1, P(.6f, 0, 0), P(.9f, .1f, 0), P(1.16f, -.02f, 0), P(1.4f, .12f, 0)).Size(1, 1, .5f).Paint(Black));
-        toy.Part("crank", "projector", P(2, 2.35f, -.1f), Limb(P(0, 0, 0), P(0, -.24f, 0), .04f, .04f, 8).Metal(Steel), Ball(.07f, 12).Metal(Brass)).Part("seat", "crank", P(0, -.24f, .1f), Box(.42f, .06f, .3f, .02f).Wood(Gold));
+        toy.Part("tail", "projector", P(.98f, 3.95f, .04f), Tube(.05f, .03f, 6, 1, P(.6f, 0, 0), P(.9f, .1f, 0),
+            P(1.16f, -.02f, 0), P(1.4f, .12f, 0)).Size(1, 1, .5f).Paint(Black));
+        toy.Part("crank", "projector", P(2, 2.35f, -.1f), Limb(P(0, 0, 0), P(0, -.24f, 0), .04f, .04f, 8).Metal(Steel),
+            Ball(.07f, 12).Metal(Brass)).Part("seat", "crank", P(0, -.24f, .1f), Box(.42f, .06f, .3f, .02f).Wood(Gold));
         for (int i = 0; i < Frames; i++) toy.Part($"frame{i + 1}", "projector", P(0, 0, Nearer), Picture());
         return toy;
     }
@@ -62,7 +74,8 @@ public sealed class TwoReels : Chapter
     static Solid Picture()
     {
         var s = Box(Frame, .66f, .02f, .004f).Paint(Black).Add(Box(.66f, .42f, .02f, .004f).Move(0, 0, .008f).Paint("#7fb0bd"));
-        for (int i = 0; i < 4; i++) s.Add(Box(.07f, .05f, .02f, .004f).Move((i - 1.5f) * .19f, .27f, .008f).Paint(Cream), Box(.07f, .05f, .02f, .004f).Move((i - 1.5f) * .19f, -.27f, .008f).Paint(Cream));
+        for (int i = 0; i < 4; i++) s.Add(Box(.07f, .05f, .02f, .004f).Move((i - 1.5f) * .19f, .27f, .008f).Paint(Cream),
+            Box(.07f, .05f, .02f, .004f).Move((i - 1.5f) * .19f, -.27f, .008f).Paint(Cream));
         return s;
     }
 
@@ -72,7 +85,8 @@ public sealed class TwoReels : Chapter
         const float slow = .42f, turns = 3;
         float u = t / Film * Tau, full = .5f + .5f * Cos(u);
         float Turned(float k) => -2 * Atan2(k * Sin(u / 2), Cos(u / 2)) / Angles.Degree * turns;
-        var pose = new Pose().Turn("left-reel", 0, 0, Turned(slow)).Turn("right-reel", 0, 0, Turned(1 / slow)).Size("left-film", .4f + .55f * full, .4f + .55f * full, 1).Size("right-film", .95f - .55f * full, .95f - .55f * full, 1);
+        var pose = new Pose().Turn("left-reel", 0, 0, Turned(slow)).Turn("right-reel", 0, 0, Turned(1 / slow))
+            .Size("left-film", .4f + .55f * full, .4f + .55f * full, 1).Size("right-film", .95f - .55f * full, .95f - .55f * full, 1);
         float crank = -u * 6 / Angles.Degree;
         pose.Turn("crank", 0, 0, crank).Turn("seat", 0, 0, -crank);
         pose.Turn("tail", 0, 0, -t * 720).Size("tail", t is > 24 and < 25.8f ? 1 : .01f);
@@ -81,9 +95,11 @@ public sealed class TwoReels : Chapter
             float way = (t / Film * Frames + i) % Frames * Frame, x, y;
             const float bend = PI * Lane / 2;
             if (way < 2 * Half) (x, y) = (way - Half, 0);
-            else if (way < 2 * Half + bend) (x, y) = (Half + Lane / 2 * Sin((way - 2 * Half) / bend * PI), Lane / 2 * (1 - Cos((way - 2 * Half) / bend * PI)));
+            else if (way < 2 * Half + bend) (x, y) = (Half + Lane / 2 * Sin((way - 2 * Half) / bend * PI),
+                Lane / 2 * (1 - Cos((way - 2 * Half) / bend * PI)));
             else if (way < 4 * Half + bend) (x, y) = (3 * Half + bend - way, Lane);
-            else (x, y) = (-Half - Lane / 2 * Sin((way - 4 * Half - bend) / bend * PI), Lane / 2 * (1 + Cos((way - 4 * Half - bend) / bend * PI)));
+            else (x, y) = (-Half - Lane / 2 * Sin((way - 4 * Half - bend) / bend * PI),
+                Lane / 2 * (1 + Cos((way - 4 * Half - bend) / bend * PI)));
             pose.Shift($"frame{i + 1}", x, LowLane + y, 0).Turn($"frame{i + 1}", 0, 0, i == Frames - 1 ? 180 : 0);
         }
         return pose;

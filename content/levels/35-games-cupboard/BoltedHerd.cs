@@ -29,25 +29,45 @@ public sealed class BoltedHerd : Chapter
         for (int i = 0; i < 7; i++)
         {
             var at = Step(i);
-            s.Add(Box(.92f, .12f, 1, .04f).Move(at - P(0, .06f, .12f)).Wood(i % 2 == 0 ? Plank : Oak), Box(.88f, 4, .92f, .05f).Move(at - P(0, 2.1f, .14f)).Felt(sand, .7f), Egg(.5f, .09f, .2f, 16).Move(at + P(0, -.16f, .4f)).Felt(snow, .7f), Egg(.62f, .3f + .2f * i, .4f, 26).Move(at.X + .1f, -.04f, at.Z + .42f).Felt(i % 2 == 0 ? sand : "#e6d0a6", .7f), Egg(.4f, .1f, .28f, 16).Move(at.X + .1f, .2f + .2f * i, at.Z + .46f).Felt(snow, .7f));
+            s.Add(Box(.92f, .12f, 1, .04f).Move(at - P(0, .06f, .12f)).Wood(i % 2 == 0 ? Plank : Oak),
+                Box(.88f, 4, .92f, .05f).Move(at - P(0, 2.1f, .14f)).Felt(sand, .7f),
+                Egg(.5f, .09f, .2f, 16).Move(at + P(0, -.16f, .4f)).Felt(snow, .7f),
+                Egg(.62f, .3f + .2f * i, .4f, 26).Move(at.X + .1f, -.04f, at.Z + .42f).Felt(i % 2 == 0 ? sand : "#e6d0a6", .7f),
+                Egg(.4f, .1f, .28f, 16).Move(at.X + .1f, .2f + .2f * i, at.Z + .46f).Felt(snow, .7f));
         }
         s.Add(Egg(1.5f, 1.1f, 1.4f, 34).Move(2.5f, 0, -2.2f).Felt(sand, .7f), Egg(1.1f, .5f, 1, 30).Move(2.5f, .9f, -2.2f).Felt(snow, .7f));
         // a sail for those in the shade
-        s.Add(Limb(P(1.1f, 0, .9f), P(1.1f, 1.34f, .9f), .045f, .04f, 8).Wood(Walnut), Limb(P(2.6f, 0, .9f), P(2.6f, 1.1f, .9f), .045f, .04f, 8).Wood(Walnut), Cut([new(-.85f, .1f), new(0, -.04f), new(.85f, -.1f), new(.7f, .34f), new(-.7f, .5f)], .04f, .01f).Turn(0, -52).Move(1.86f, 1.24f, .8f).Felt("#b7cbd0", .6f), Box(1.3f, .34f, .5f, .03f).Move(1.85f, .17f, .8f).Wood(Oak));
+        s.Add(Limb(P(1.1f, 0, .9f), P(1.1f, 1.34f, .9f), .045f, .04f, 8).Wood(Walnut),
+            Limb(P(2.6f, 0, .9f), P(2.6f, 1.1f, .9f), .045f, .04f, 8).Wood(Walnut),
+            Cut([new(-.85f, .1f), new(0, -.04f), new(.85f, -.1f), new(.7f, .34f), new(-.7f, .5f)], .04f, .01f).Turn(0, -52)
+            .Move(1.86f, 1.24f, .8f).Felt("#b7cbd0", .6f), Box(1.3f, .34f, .5f, .03f).Move(1.85f, .17f, .8f).Wood(Oak));
         var toy = new Toy().Part("dune", "", P(0, 0, 0), s);
         for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "dune", Step(i));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 8}", "dune", P(1.42f + i * .43f, .35f, .86f));
-        toy.Part("friend", "dune", Step(6) + P(.95f, .1f, -.3f), Box(1, .1f, .9f, .03f).Move(0, -.05f, 0).Wood(Plank), Box(.9f, 5, .8f, .04f).Move(0, -2.6f, 0).Felt(sand, .7f));
+        toy.Part("friend", "dune", Step(6) + P(.95f, .1f, -.3f), Box(1, .1f, .9f, .03f).Move(0, -.05f, 0).Wood(Plank),
+            Box(.9f, 5, .8f, .04f).Move(0, -2.6f, 0).Felt(sand, .7f));
         // the ostrich of an earlier feast, who has nothing to do with it
-        var body = Egg(.66f, .46f, .44f, 34).Turn(0, 0, -10).Move(0, 1.3f, 0).Felt(feather, .6f).Add(Egg(.5f, .2f, .34f, 22).Turn(0, 0, 34).Move(-.58f, 1.6f, 0).Felt(Snow, .6f), Egg(.42f, .25f, .08f, 20).Turn(0, 0, 8).Move(-.1f, 1.32f, .41f).Felt(Snow, .6f), Limb(P(-.1f, 1, 0), P(-.16f, .5f, .04f), .085f, .06f, 10).Add(Limb(P(-.16f, .5f, .04f), P(-.1f, .06f, .04f), .055f, .045f, 10), Egg(.22f, .06f, .12f, 12).Move(0, .05f, .06f)).Paint(skin));
+        var body = Egg(.66f, .46f, .44f, 34).Turn(0, 0, -10).Move(0, 1.3f, 0).Felt(feather, .6f)
+            .Add(Egg(.5f, .2f, .34f, 22).Turn(0, 0, 34).Move(-.58f, 1.6f, 0).Felt(Snow, .6f),
+            Egg(.42f, .25f, .08f, 20).Turn(0, 0, 8).Move(-.1f, 1.32f, .41f).Felt(Snow, .6f),
+            Limb(P(-.1f, 1, 0), P(-.16f, .5f, .04f), .085f, .06f, 10).Add(Limb(P(-.16f, .5f, .04f), P(-.1f, .06f, .04f), .055f, .045f, 10),
+            Egg(.22f, .06f, .12f, 12).Move(0, .05f, .06f)).Paint(skin));
         toy.Part("ostrich", "dune", P(-1.98f, 0, .75f), body);
-        toy.Part("foot", "ostrich", P(.16f, 1.02f, .16f), Limb(P(0, 0, 0), P(.34f, -.2f, .02f), .085f, .06f, 10).Add(Limb(P(.34f, -.2f, .02f), P(.72f, -.1f, 0), .055f, .045f, 10), Egg(.07f, .2f, .12f, 12).Move(.76f, -.02f, 0)).Paint(skin));
-        var neck = Tube(.13f, .09f, 14, .6f, P(0, 0, 0), P(.14f, .42f, 0), P(-.02f, .86f, .02f), P(-.08f, 1.2f, .04f)).Paint(skin).Add(Egg(.28f, .24f, .24f, 28).Move(-.12f, 1.4f, .06f).Paint(skin), Ringlet(.13f, .05f, 20, 6).Turn(0, 90).Move(0, .74f, .02f).Felt(Shade));
+        toy.Part("foot", "ostrich", P(.16f, 1.02f, .16f),
+            Limb(P(0, 0, 0), P(.34f, -.2f, .02f), .085f, .06f, 10).Add(Limb(P(.34f, -.2f, .02f), P(.72f, -.1f, 0), .055f, .045f, 10),
+            Egg(.07f, .2f, .12f, 12).Move(.76f, -.02f, 0)).Paint(skin));
+        var neck = Tube(.13f, .09f, 14, .6f, P(0, 0, 0), P(.14f, .42f, 0), P(-.02f, .86f, .02f), P(-.08f, 1.2f, .04f)).Paint(skin)
+            .Add(Egg(.28f, .24f, .24f, 28).Move(-.12f, 1.4f, .06f).Paint(skin),
+            Ringlet(.13f, .05f, 20, 6).Turn(0, 90).Move(0, .74f, .02f).Felt(Shade));
         // She looks to the left and whistles.
-        neck.Add(Eyes(.12f, .1f).Turn(-34).Move(-.16f, 1.48f, .22f), Lathe(14, .008f, (0, 0), (.1f, 0), (.06f, .16f), (.075f, .2f), (.03f, .2f), (0, .14f)).Turn(-58, 90).Move(-.3f, 1.34f, .2f).Paint("#e3a14e"));
-        for (int i = 0; i < 4; i++) neck.Add(Tube(.02f, .012f, 6, 1, P(-.12f, 1.6f, .04f), P(-.14f + (i - 1.5f) * .06f, 1.78f, .04f), P(-.14f + (i - 1.5f) * .14f, 1.88f, .04f)).Paint(feather));
+        neck.Add(Eyes(.12f, .1f).Turn(-34).Move(-.16f, 1.48f, .22f), Lathe(14, .008f, (0, 0), (.1f, 0), (.06f, .16f), (.075f, .2f),
+            (.03f, .2f), (0, .14f)).Turn(-58, 90).Move(-.3f, 1.34f, .2f).Paint("#e3a14e"));
+        for (int i = 0; i < 4; i++) neck.Add(Tube(.02f, .012f, 6, 1, P(-.12f, 1.6f, .04f), P(-.14f + (i - 1.5f) * .06f, 1.78f, .04f),
+            P(-.14f + (i - 1.5f) * .14f, 1.88f, .04f)).Paint(feather));
         toy.Part("neck", "ostrich", P(.48f, 1.4f, 0), neck);
-        return toy.Part("note", "ostrich", P(-.3f, 2.9f, .3f), Egg(.1f, .075f, .05f, 14).Turn(0, 0, 20).Add(Box(.03f, .36f, .03f, .008f).Move(.08f, .19f, 0), Box(.14f, .05f, .03f, .01f).Turn(0, 0, -24).Move(.14f, .34f, 0)).Paint(GamesCupboard.Shadow));
+        return toy.Part("note", "ostrich", P(-.3f, 2.9f, .3f),
+            Egg(.1f, .075f, .05f, 14).Turn(0, 0, 20).Add(Box(.03f, .36f, .03f, .008f).Move(.08f, .19f, 0),
+            Box(.14f, .05f, .03f, .01f).Turn(0, 0, -24).Move(.14f, .34f, 0)).Paint(GamesCupboard.Shadow));
     }
 
     /// <summary>The steps of the dominoes.</summary>
@@ -57,18 +77,28 @@ public sealed class BoltedHerd : Chapter
     static Solid Domino(int dots)
     {
         string hat = dots switch { 0 => Coral, 1 => Teal, _ => Sun };
-        var s = Box(.66f, 1.24f, .12f, .04f).Move(0, .62f, 0).Paint(Cream).Add(Box(.56f, .028f, .14f, .008f).Move(0, .66f, 0).Paint(Ink), Box(.5f, .15f, .14f, .03f).Move(0, 1, 0).Paint(Ink));
-        foreach (int x in new[] { -1, 1 }) s.Add(Ball(.045f, 12).Size(1, 1, .5f).Move(x * .11f, 1, .075f).Paint(Snow), Ball(.022f, 8).Move(x * .11f + .015f, 1, .095f).Paint(Ink));
+        var s = Box(.66f, 1.24f, .12f, .04f).Move(0, .62f, 0).Paint(Cream).Add(Box(.56f, .028f, .14f, .008f).Move(0, .66f, 0).Paint(Ink),
+            Box(.5f, .15f, .14f, .03f).Move(0, 1, 0).Paint(Ink));
+        foreach (int x in new[] { -1, 1 }) s.Add(Ball(.045f, 12).Size(1, 1, .5f).Move(x * .11f, 1, .075f).Paint(Snow),
+            Ball(.022f, 8).Move(x * .11f + .015f, 1, .095f).Paint(Ink));
         s.Add(Tube(.016f, .016f, 6, 1, P(-.1f, .82f, .065f), P(.02f, .78f, .068f), P(.12f, .84f, .065f)).Paint(Ink));
-        (float, float)[] spots = dots switch { 0 => [(-.15f, .46f), (.15f, .18f)], 1 => [(-.16f, .48f), (.16f, .16f), (-.16f, .16f), (.16f, .48f)], _ => [(-.16f, .5f), (.16f, .5f), (-.16f, .32f), (.16f, .32f), (-.16f, .14f), (.16f, .14f)] };
+        (float, float)[] spots = dots switch
+        {
+            0 => [(-.15f, .46f), (.15f, .18f)],
+            1 => [(-.16f, .48f), (.16f, .16f), (-.16f, .16f), (.16f, .48f)],
+            _ => [(-.16f, .5f), (.16f, .5f), (-.16f, .32f), (.16f, .32f),
+            (-.16f, .14f), (.16f, .14f)]
+        };
         foreach (var (x, y) in spots) s.Add(Disc(.065f, .03f, .008f, 20).Move(x, y, .06f).Paint(dots == 0 ? Red : dots == 1 ? Navy : Pine));
-        return s.Add(Box(.74f, .06f, .16f, .02f).Move(0, 1.25f, 0).Felt(hat), Box(.42f, .24f, .14f, .05f).Move(0, 1.38f, 0).Felt(hat), Box(.44f, .06f, .15f, .01f).Move(0, 1.3f, 0).Felt(Ink));
+        return s.Add(Box(.74f, .06f, .16f, .02f).Move(0, 1.25f, 0).Felt(hat), Box(.42f, .24f, .14f, .05f).Move(0, 1.38f, 0).Felt(hat),
+            Box(.44f, .06f, .15f, .01f).Move(0, 1.3f, 0).Felt(Ink));
     }
 
     static Toy PalmFan()
     {
         var s = Limb(P(0, -.1f, 0), P(0, -.9f, 0), .035f, .03f, 8).Wood(Walnut);
-        for (int i = 0; i < 9; i++) s.Add(Egg(.36f, .07f, .02f, 14).Move(.34f, 0, 0).Turn(0, 0, -90 + (i - 4) * 21).Move(0, -.7f, .01f * i).Felt(i % 2 == 0 ? "#7fa06c" : "#95b37e", .6f));
+        for (int i = 0; i < 9; i++) s.Add(Egg(.36f, .07f, .02f, 14).Move(.34f, 0, 0).Turn(0, 0, -90 + (i - 4) * 21).Move(0, -.7f, .01f * i)
+            .Felt(i % 2 == 0 ? "#7fa06c" : "#95b37e", .6f));
         return s;
     }
 
@@ -77,9 +107,13 @@ public sealed class BoltedHerd : Chapter
     /// <summary>A carved horse without its legs, which looks to the right.</summary>
     static Solid Horse(string colour, string mane, string cloth)
     {
-        var s = Egg(.84f, .42f, .38f, 34).Wood(colour).Add(Egg(.4f, .42f, .36f, 22).Move(.52f, .06f, 0).Wood(colour), GamesCupboard.HorseHead(colour, mane).Size(.78f).Turn(0, 0, -24).Move(.62f, .14f, 0), GamesCupboard.HorseEye().Turn(180).Size(.78f).Move(1.16f, .86f, -.2f));
-        for (int i = 0; i < 4; i++) s.Add(Tube(.12f, .03f, 10, 1, P(-.74f, .16f, .03f * i), P(-1.1f, .34f - .05f * i, .03f * i), P(-1.42f - .06f * i, .3f - .14f * i, .03f * i)).Felt(mane, .6f));
-        s.Add(Egg(.46f, .44f, .425f, 34).Move(-.07f, .055f, 0).Felt(cloth, .6f), Box(1.06f, .06f, .7f, .025f).Move(-.08f, .48f, 0).Wood(Walnut), Egg(.12f, .12f, .3f, 14).Move(.44f, .52f, 0).Felt(cloth, .6f));
+        var s = Egg(.84f, .42f, .38f, 34).Wood(colour).Add(Egg(.4f, .42f, .36f, 22).Move(.52f, .06f, 0).Wood(colour),
+            GamesCupboard.HorseHead(colour, mane).Size(.78f).Turn(0, 0, -24).Move(.62f, .14f, 0),
+            GamesCupboard.HorseEye().Turn(180).Size(.78f).Move(1.16f, .86f, -.2f));
+        for (int i = 0; i < 4; i++) s.Add(Tube(.12f, .03f, 10, 1, P(-.74f, .16f, .03f * i), P(-1.1f, .34f - .05f * i, .03f * i),
+            P(-1.42f - .06f * i, .3f - .14f * i, .03f * i)).Felt(mane, .6f));
+        s.Add(Egg(.46f, .44f, .425f, 34).Move(-.07f, .055f, 0).Felt(cloth, .6f),
+            Box(1.06f, .06f, .7f, .025f).Move(-.08f, .48f, 0).Wood(Walnut), Egg(.12f, .12f, .3f, 14).Move(.44f, .52f, 0).Felt(cloth, .6f));
         for (int i = 0; i < 4; i++) s.Add(Ball(.06f, 10).Move(.38f + .1f * i, -.2f + .1f * i, .36f - .02f * i).Metal(Brass));
         return s;
     }
@@ -87,16 +121,21 @@ public sealed class BoltedHerd : Chapter
     /// <summary>Four horses gallop to the right, "horse1" first, with somebody in each saddle, "1" to "4", 1.5 above the ground. Their legs are "fore1" and "hind1", and their "dust" lies behind them. They are placed by the middle of their way.</summary>
     static Toy ChessHerd()
     {
-        (string, string, string)[] coats = [(GamesCupboard.Shadow, "#dfe5ea", GamesCupboard.Rose), (GamesCupboard.Horse, GamesCupboard.Mane, GamesCupboard.Blue), ("#d9b98a", "#8a5a3c", "#8fa594"), ("#eee3cc", "#a9785a", "#c9a06a")];
+        (string, string, string)[] coats = [(GamesCupboard.Shadow, "#dfe5ea", GamesCupboard.Rose),
+            (GamesCupboard.Horse, GamesCupboard.Mane, GamesCupboard.Blue), ("#d9b98a", "#8a5a3c", "#8fa594"),
+            ("#eee3cc", "#a9785a", "#c9a06a")];
         var toy = new Toy().Part("herd", "", P(0, 0, 0));
         for (int i = 1; i <= 4; i++)
         {
             var (colour, mane, cloth) = coats[i - 1];
-            toy.Part($"horse{i}", "herd", P(3.3f - i * 1.32f, 1, i % 2 == 0 ? -.9f : .3f), Horse(colour, mane, cloth)).Part($"{i}", $"horse{i}", P(-.08f, .5f, 0));
+            toy.Part($"horse{i}", "herd", P(3.3f - i * 1.32f, 1, i % 2 == 0 ? -.9f : .3f), Horse(colour, mane, cloth))
+                .Part($"{i}", $"horse{i}", P(-.08f, .5f, 0));
             foreach (int end in new[] { -1, 1 })
             {
                 var legs = new Solid();
-                foreach (int z in new[] { -1, 1 }) legs.Add(Limb(P(0, 0, z * .2f), P(end * .14f + z * .08f, -.42f, z * .2f), .13f, .08f, 10).Add(Limb(P(end * .14f + z * .08f, -.42f, z * .2f), P(z * .12f, -.8f, z * .2f), .08f, .065f, 10)).Wood(colour), Lathe(12, .01f, (0, 0), (.12f, 0), (.09f, .14f), (0, .14f)).Move(z * .13f, -.92f, z * .2f).Wood(Walnut));
+                foreach (int z in new[] { -1, 1 }) legs.Add(Limb(P(0, 0, z * .2f), P(end * .14f + z * .08f, -.42f, z * .2f), .13f, .08f, 10)
+                    .Add(Limb(P(end * .14f + z * .08f, -.42f, z * .2f), P(z * .12f, -.8f, z * .2f), .08f, .065f, 10)).Wood(colour),
+                    Lathe(12, .01f, (0, 0), (.12f, 0), (.09f, .14f), (0, .14f)).Move(z * .13f, -.92f, z * .2f).Wood(Walnut));
                 toy.Part(end > 0 ? $"fore{i}" : $"hind{i}", $"horse{i}", P(end * .54f, -.16f, 0), legs);
             }
         }
@@ -105,7 +144,8 @@ public sealed class BoltedHerd : Chapter
             for (int k = 0; k < 7; k++)
             {
                 float far = k / 6f, size = .1f + .17f * far;
-                dust.Add(Ball(size, 12).Size(1.15f, 1, 1).Move(1.2f - i * 1.32f - .9f * far, .06f + size * .7f + .2f * far * (k % 2), (i % 2 == 0 ? .5f : -.6f) + .12f * (k % 3)).Felt(k % 2 == 0 ? "#fbfaf6" : "#efe6d6", .8f));
+                dust.Add(Ball(size, 12).Size(1.15f, 1, 1).Move(1.2f - i * 1.32f - .9f * far, .06f + size * .7f + .2f * far * (k % 2),
+                    (i % 2 == 0 ? .5f : -.6f) + .12f * (k % 3)).Felt(k % 2 == 0 ? "#fbfaf6" : "#efe6d6", .8f));
             }
         return toy.Part("dust", "herd", P(0, 0, 0), dust);
     }
@@ -113,7 +153,9 @@ public sealed class BoltedHerd : Chapter
     /// <summary>A snowdrift to gallop along, 1.4 high, with a hill behind it.</summary>
     static Toy Ridge()
     {
-        var s = Tube(.62f, .62f, 18, 1, [.. Enumerable.Range(0, 17).Select(i => P((i - 8) * .52f, .78f + .03f * Sin(i * 1.9f), -.1f + .08f * Sin(i)))]).Add(Egg(1.5f, 2.42f, 1.1f, 34).Move(1.5f, 0, -2.5f), Egg(1.9f, 1.7f, 1, 30).Move(-1.9f, 0, -2.4f), Box(8.6f, 1.6f, .9f, .1f).Move(0, 0, -.1f));
+        var s = Tube(.62f, .62f, 18, 1,
+            [.. Enumerable.Range(0, 17).Select(i => P((i - 8) * .52f, .78f + .03f * Sin(i * 1.9f), -.1f + .08f
+            * Sin(i)))]).Add(Egg(1.5f, 2.42f, 1.1f, 34).Move(1.5f, 0, -2.5f), Egg(1.9f, 1.7f, 1, 30).Move(-1.9f, 0, -2.4f), Box(8.6f, 1.6f, .9f, .1f).Move(0, 0, -.1f));
         for (int i = 0; i < 11; i++) s.Add(Egg(.62f, .5f + .14f * (i % 3), .5f, 20).Move((i - 5) * .78f, .06f, .42f));
         return s.Felt("#f3f5f8", .8f);
     }
@@ -125,9 +167,12 @@ public sealed class BoltedHerd : Chapter
         var s = Horse(colour, GamesCupboard.Rose, GamesCupboard.Blue).Size(1.2f).Move(0, 1.34f, 0);
         foreach (int z in new[] { -1, 1 })
         {
-            s.Add(Tube(.07f, .07f, 10, 1, [.. Enumerable.Range(0, 13).Select(i => (i - 6) / 6f).Select(x => P(x * 1.5f, .06f + .34f * x * x, z * .4f))]).Paint(GamesCupboard.Rose));
-            foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .6f, 1.2f, z * .24f), P(x * .95f, .26f, z * .4f), .14f, .08f, 10).Wood(colour));
+            s.Add(Tube(.07f, .07f, 10, 1, [.. Enumerable.Range(0, 13).Select(i => (i - 6) / 6f)
+                .Select(x => P(x * 1.5f, .06f + .34f * x * x, z * .4f))]).Paint(GamesCupboard.Rose));
+            foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .6f, 1.2f, z * .24f), P(x * .95f, .26f, z * .4f), .14f, .08f, 10)
+                .Wood(colour));
         }
-        return new Toy().Part("rocker", "", P(0, 0, 0), s.Add(Disc(.2f, .05f, .012f, 26).Move(.86f, 1.5f, .42f).Metal(Brass), GamesCupboard.Heart(.1f).Move(.86f, 1.5f, .46f).Paint(Cream)));
+        return new Toy().Part("rocker", "", P(0, 0, 0), s.Add(Disc(.2f, .05f, .012f, 26).Move(.86f, 1.5f, .42f).Metal(Brass),
+            GamesCupboard.Heart(.1f).Move(.86f, 1.5f, .46f).Paint(Cream)));
     }
 }

@@ -31,16 +31,19 @@ public sealed class CorridorNights : Chapter
         var little = Ringlet(.3f, .035f, 30, 6).Paint(Ink);
         for (int i = 0; i < 6; i++) little.Add(Box(.014f, .3f, .014f, .003f).Move(0, .15f, 0).Turn(0, 0, i * 60).Metal(Tin));
         toy.Part("little", "uncle", P(-1.72f, .33f, 0), little);
-        toy.On("uncle", Tube(.045f, .04f, 10, 1, P(0, Tall + .05f, -.1f), P(.04f, 2.56f, -.1f), P(-.3f, 2.62f, -.08f), P(-1.05f, 2.1f, -.06f),
+        toy.On("uncle", Tube(.045f, .04f, 10, 1, P(0, Tall + .05f, -.1f), P(.04f, 2.56f, -.1f), P(-.3f, 2.62f, -.08f),
+            P(-1.05f, 2.1f, -.06f),
             P(-1.56f, 1.2f, -.06f), P(-1.72f, .33f, -.06f)).Paint("#a84e52"),
             Limb(P(.1f, 2.74f, -.36f), P(.1f, 2.74f, .36f), .03f, .03f, 8).Metal(Brass),
             Egg(.24f, .06f, .15f, 18).Move(-.3f, 2.68f, 0).Paint(Walnut));
-        var body = Sheet(.96f, 1.16f, 7, 36).Add(Tube(.09f, .06f, 10, 1, P(.2f, .6f, .2f), P(.36f, .4f, .3f), P(.42f, .14f, .32f)).Felt(Cloth,
+        var body = Sheet(.96f, 1.16f, 7, 36)
+            .Add(Tube(.09f, .06f, 10, 1, P(.2f, .6f, .2f), P(.36f, .4f, .3f), P(.42f, .14f, .32f)).Felt(Cloth,
             .5f), Holes(.13f, .085f).Move(.04f, .88f, .24f),
             Tube(.07f, .012f, 10, 1, P(.04f, .7f, .32f), P(.2f, .67f, .31f), P(.36f, .72f, .26f),
                 P(.45f, .84f, .22f)).Add(Tube(.07f, .012f, 10, 1, P(.04f, .7f, .32f), P(-.12f, .67f, .31f), P(-.28f, .72f, .26f),
                 P(-.37f, .84f, .22f))).Felt("#8b7f86", .6f),
-            Lathe(26, .02f, (0, 0), (.3f, 0), (.3f, .03f), (.19f, .04f), (.21f, .3f), (0, .31f)).Turn(0, 0, -8).Move(.02f, 1.08f, 0).Felt(Ink,
+            Lathe(26, .02f, (0, 0), (.3f, 0), (.3f, .03f), (.19f, .04f), (.21f, .3f), (0, .31f)).Turn(0, 0, -8).Move(.02f, 1.08f, 0)
+            .Felt(Ink,
                 .4f), Band(.2f, .225f, .05f, .11f).Turn(0, 0, -8).Move(.02f, 1.08f, 0).Felt("#b4566a", .4f));
         return toy.Part("body", "uncle", P(-.3f, 2.6f, 0), body).Part("lamp", "uncle", P(.9f, 2.75f, .1f));
     }
@@ -52,7 +55,8 @@ public sealed class CorridorNights : Chapter
             .6f).Add(Box(.1f, .035f, 8.4f, .01f).Move(1.2f, .018f, -2.6f).Mirror().Felt("#d9b25f", .6f));
         for (int i = 0; i < 9; i++) s.Add(Lid(.34f, .008f, 4).Turn(45).Size(1.3f, 1, 1).Move(0, .038f, 1 - i * .9f).Felt("#d9b25f", .6f));
         foreach (float z in new[] { -.6f, -3.4f, -6.2f })
-            s.Add(Box(.2f, 4.5f, .24f, .03f).Move(2.5f, 2.25f, z).Mirror().Paint(Paper), Box(5.3f, .24f, .3f, .04f).Move(0, 4.6f, z).Paint(Beam),
+            s.Add(Box(.2f, 4.5f, .24f, .03f).Move(2.5f, 2.25f, z).Mirror().Paint(Paper),
+                Box(5.3f, .24f, .3f, .04f).Move(0, 4.6f, z).Paint(Beam),
                 Box(.34f, .2f, .34f, .04f).Move(2.5f, .1f, z).Mirror().Paint(Beam));
         return s;
     }
@@ -119,8 +123,10 @@ public sealed class CorridorNights : Chapter
             float low = Math.Clamp((3.4f - p.Y) / 3.4f, 0, 1), wide = 1 + .05f * low * Cos(Atan2(p.X, p.Z) * 11);
             return P(p.X * wide, p.Y, p.Z * wide * .42f);
         }).Felt(Cloth, .5f);
-        body.Add(Tube(.3f, .15f, 16, 1, P(1.2f, 2.3f, .1f), P(1.7f, 2.2f, .2f), P(2.2f, 2.16f, .24f), P(2.55f, 2.26f, .24f)).Mirror().Felt(Cloth,
-            .5f), Egg(.3f, .13f, .05f, 24).Move(0, 2.62f, .6f).Paint(Ink), Egg(.2f, .06f, .04f, 16).Move(0, 2.57f, .63f).Felt("#d9707c", .5f),
+        body.Add(Tube(.3f, .15f, 16, 1, P(1.2f, 2.3f, .1f), P(1.7f, 2.2f, .2f), P(2.2f, 2.16f, .24f), P(2.55f, 2.26f, .24f)).Mirror()
+            .Felt(Cloth,
+            .5f), Egg(.3f, .13f, .05f, 24).Move(0, 2.62f, .6f).Paint(Ink), Egg(.2f, .06f, .04f, 16).Move(0, 2.57f,
+            .63f).Felt("#d9707c", .5f),
             Egg(.16f, .09f, .05f, 16).Move(.98f, 2.86f, .48f).Mirror().Felt("#e9b9bd", .5f));
         // a bow, for he is vain
         body.Add(Cut([new(.04f, 0), new(.44f, .2f), new(.4f, -.2f)], .1f, .03f, .04f).Mirror().Add(Ball(.1f, 16)).Move(0, 2.22f,
@@ -130,7 +136,8 @@ public sealed class CorridorNights : Chapter
         {
             string eye = side < 0 ? "eye1" : "eye2";
             toy.On("ghost", Disc(.64f, .08f, .02f, 44).Move(side * .72f, 3.52f, .5f).Paint(Ink));
-            toy.Part(eye, "ghost", P(side * .72f, 3.52f, .6f), Ringlet(.52f, .03f, 44, 6).Metal(Brass), Disc(.13f, .08f, .02f, 22).Paint(Snow));
+            toy.Part(eye, "ghost", P(side * .72f, 3.52f, .6f), Ringlet(.52f, .03f, 44, 6).Metal(Brass),
+                Disc(.13f, .08f, .02f, 22).Paint(Snow));
             int count = side < 0 ? 4 : 3, first = side < 0 ? 5 : 9;
             for (int i = 0; i < count; i++)
             {
@@ -144,7 +151,8 @@ public sealed class CorridorNights : Chapter
             float wide = 1 + (.05f - .03f * p.Y) * Cos(Atan2(p.X, p.Z) * 11);
             return P(p.X * wide, p.Y, p.Z * wide * .44f);
         }).Felt(Cloth, .5f);
-        toy.Part("hem", "ghost", P(0, hem, 0), skirt.Add(Band(1.74f, 1.85f, -hem + .02f, -hem + .12f).Size(1.01f, 1, .46f).Felt("#9fb3d9", .5f)));
+        toy.Part("hem", "ghost", P(0, hem, 0),
+            skirt.Add(Band(1.74f, 1.85f, -hem + .02f, -hem + .12f).Size(1.01f, 1, .46f).Felt("#9fb3d9", .5f)));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "ghost", P((i - 1.5f) * .74f, .02f, .3f));
         return toy.Part("12", "ghost", P(-1.72f, 2.46f, .22f)).Part("13", "ghost", P(-2.25f, 2.34f, .24f)).Part("14", "ghost",
             P(2, 2.36f, .24f)).Part("seat", "ghost", P(0, 0, 1.4f));

@@ -28,7 +28,8 @@ public sealed class HauntedRooms : Chapter
     /// <summary>Eight openings on the wheel's way, clockwise from the attic, and one before its hub.</summary>
     internal static Opening[] Lights =>
     [
-        .. Enumerable.Range(0, 8).Select(static i => i * Tau / 8).Select(static a => new Opening(Round * Sin(a), Middle + Round * Cos(a), Width,
+        .. Enumerable.Range(0, 8).Select(static i => i * Tau / 8)
+        .Select(static a => new Opening(Round * Sin(a), Middle + Round * Cos(a), Width,
             Height)), new(0, Middle, Width, Height),
     ];
 
@@ -40,7 +41,8 @@ public sealed class HauntedRooms : Chapter
     static Toy NineLights()
     {
         const float half = 1.95f, eaves = 3.95f;
-        var wall = Pierced(-half, 0, half, eaves, .1f, Lights).Add(Cut([new(Width / 2, eaves), new(half, eaves), new(Width / 2, 4.66f)], .1f,
+        var wall = Pierced(-half, 0, half, eaves, .1f, Lights)
+            .Add(Cut([new(Width / 2, eaves), new(half, eaves), new(Width / 2, 4.66f)], .1f,
             .002f).Mirror(), Box(Width, .42f, .1f, 0).Move(0, 4.47f, 0)).Paint(Wall);
         foreach (var o in Lights) wall.Add(Frame(o, Beam));
         // the roof has seen better days
@@ -48,7 +50,8 @@ public sealed class HauntedRooms : Chapter
             Limb(P(2.34f, 3.82f, .06f), P(-.08f, 4.84f, .06f), .1f, .1f, 8).Paint(Roof),
             Box(.3f, .7f, .26f, .02f).Turn(0, 0, -9).Move(1.5f, 4.5f, -.2f).Paint("#7c5a66"),
             Box(.4f, .09f, .34f, .02f).Turn(0, 0, -9).Move(1.56f, 4.86f, -.2f).Paint(Roof));
-        foreach (var (x, y, turn) in new[] { (-1.8f, .3f, 4f), (1.75f, .25f, -5f), (-.52f, 1.72f, 8f), (.55f, 3f, -7f), (-1.75f, 3.15f, -6f),
+        foreach (var (x, y, turn) in new[] { (-1.8f, .3f, 4f), (1.75f, .25f, -5f), (-.52f, 1.72f, 8f),
+            (.55f, 3f, -7f), (-1.75f, 3.15f, -6f),
             (1.78f, 3.1f, 5f) }) wall.Add(Box(.32f, .05f, .03f, .008f).Turn(0, 0, turn).Move(x, y, .06f).Paint(Beam));
         // its door is a mouth, with a carpet for a tongue
         wall.Add(Box(.74f, .05f, 1.1f, .02f).Move(0, .34f, .55f).Felt("#b4566a", .5f),
@@ -56,7 +59,8 @@ public sealed class HauntedRooms : Chapter
             Box(.13f, .15f, .05f, .03f).Move(.14f, 1.3f, .02f).Mirror().Paint(Cream),
                 Box(.1f, .1f, .05f, .03f).Move(.3f, 1.32f, .02f).Mirror().Paint(Cream));
         // all the light in it is behind the wheel
-        wall.Add(Box(3.84f, 3.9f, .04f, .004f).Move(0, 1.98f, -1.02f).Glow(Light), Box(.8f, .62f, .04f, .004f).Move(0, 4.1f, -1.02f).Glow(Light),
+        wall.Add(Box(3.84f, 3.9f, .04f, .004f).Move(0, 1.98f, -1.02f).Glow(Light),
+            Box(.8f, .62f, .04f, .004f).Move(0, 4.1f, -1.02f).Glow(Light),
             Box(.06f, 3.9f, 1, .01f).Move(1.93f, 1.96f, -.52f).Mirror().Paint(Beam));
         var toy = new Toy().Part("house", "", P(0, 0, 0), wall);
         var wheel = Ringlet(Round, .028f, 52, 6).Add(Disc(.13f, .1f, .02f, 20));
@@ -65,12 +69,14 @@ public sealed class HauntedRooms : Chapter
         foreach (var (i, place) in new[] { 1, 3, 4, 5, 7 }.Index()) toy.Part($"{i + 1}", "wheel",
             P(Round * Sin(place * Tau / 8), Round * Cos(place * Tau / 8), .08f));
         foreach (var (i, o) in Lights.Index())
-            toy.Part($"{i + 6}", "house", P(o.X - .18f, o.Y - Height / 2, -.37f)).Part($"blind{i + 1}", "house", P(o.X, o.Y + Height / 2, -.075f),
+            toy.Part($"{i + 6}", "house", P(o.X - .18f, o.Y - Height / 2, -.37f))
+                .Part($"blind{i + 1}", "house", P(o.X, o.Y + Height / 2, -.075f),
                 Blind(Width, Height));
         toy.Part("eyes", "house", P(0, 4.14f, .07f), Egg(.17f, .19f, .06f, 22).Move(.72f, 0, 0).Mirror().Paint(Snow),
             Tube(.035f, .03f, 8, 1, P(.5f, .28f, .06f), P(.72f, .27f, .08f), P(.93f, .14f, .06f)).Paint(Beam),
             Tube(.035f, .03f, 8, 1, P(-.5f, .22f, .06f), P(-.72f, .31f, .08f), P(-.93f, .24f, .06f)).Paint(Beam));
-        return toy.Part("pupils", "eyes", P(0, -.02f, .06f), Egg(.08f, .1f, .04f, 14).Move(.72f, 0, 0).Mirror().Paint(Ink)).Part("pig", "house",
+        return toy.Part("pupils", "eyes", P(0, -.02f, .06f), Egg(.08f, .1f, .04f, 14).Move(.72f, 0, 0).Mirror().Paint(Ink))
+            .Part("pig", "house",
             P(0, .02f, -1.3f));
     }
 
@@ -99,7 +105,8 @@ public sealed class HauntedRooms : Chapter
                 .012f).Wood(i % 2 == 0 ? "#b98a5c" : "#a2764f").Add(Box(.07f, .3f, .05f, .01f).Move(0, .36f, .02f).Metal(Brass)).Turn(0, 0,
                 i * 60 + 30));
         toy.Part("blades", "room", P(0, hub, -.06f), blades);
-        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "blades", P(1.3f * Sin((i + .5f) * Tau / 6), 1.3f * Cos((i + .5f) * Tau / 6), .08f));
+        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "blades", P(1.3f * Sin((i + .5f) * Tau / 6),
+            1.3f * Cos((i + .5f) * Tau / 6), .08f));
         // whoever turns all night looks like this
         var face = Lathe(34, .05f, (0, 0), (.4f, 0), (.42f, .1f), (.34f, .22f), (0, .28f)).Turn(0,
             90).Paint("#e8d6a8").Add(Egg(.055f, .04f, .03f, 12).Move(.25f, -.12f, .22f).Mirror().Paint(Cheek),
@@ -136,7 +143,8 @@ public sealed class HauntedRooms : Chapter
         {
             string leaf = side < 0 ? "leaf1" : "leaf2";
             var cloth = Box(Half + .02f, .07f, .86f, .02f).Move(side * Half / 2, -.035f, 0).Felt("#f1ead9", .5f);
-            for (int i = 0; i < 7; i++) cloth.Add(Box(Half / 7 + .004f, .56f + .05f * (i % 2), .05f, .02f).Move(side * (i + .5f) * Half / 7, -.32f,
+            for (int i = 0; i < 7; i++) cloth.Add(Box(Half / 7 + .004f, .56f + .05f * (i % 2), .05f, .02f)
+                .Move(side * (i + .5f) * Half / 7, -.32f,
                 .43f + .012f * (i % 2)).Felt(i % 2 == 0 ? "#f1ead9" : "#e2d8c6", .5f));
             cloth.Add(Box(.05f, .58f, .86f, .02f).Move(side * Half, -.32f, 0).Felt("#e2d8c6", .5f),
                 Box(Half, .05f, .02f, .004f).Move(side * Half / 2, -.13f, .472f).Felt("#b4566a", .5f));
@@ -148,7 +156,8 @@ public sealed class HauntedRooms : Chapter
                     Egg(.035f, .03f, .02f, 10).Move(x, -.47f, .5f).Paint(Ink));
                 string feet = $"feet{(side < 0 ? 1 : 3) + k}";
                 toy.Part(feet, leaf, P(x, -.6f, .2f));
-                foreach (int f in new[] { -1, 1 }) toy.On(feet, Limb(P(f * .1f, .1f, 0), P(f * .1f, -.28f, 0), .045f, .04f, 8).Felt(Fold, .4f),
+                foreach (int f in new[] { -1, 1 }) toy.On(feet,
+                    Limb(P(f * .1f, .1f, 0), P(f * .1f, -.28f, 0), .045f, .04f, 8).Felt(Fold, .4f),
                     Egg(.075f, .045f, .13f, 14).Move(f * .12f, -.31f, .07f).Felt("#e8b9a6", .4f));
             }
         }
@@ -164,7 +173,8 @@ public sealed class HauntedRooms : Chapter
     {
         const float steep = 15, close = .66f;
         float swing = Cos(tilts * PI), lean = Sign(swing) * Curves.Soft(0, .95f, Abs(swing));
-        float sags = isSagging ? Curves.Soft(1, 2.4f, t) * (.8f + .2f * Sin(t * 5)) : 0, roll = isSagging ? 0 : steep * lean, sag = 13 * sags;
+        float sags = isSagging ? Curves.Soft(1, 2.4f, t) * (.8f + .2f * Sin(t * 5)) : 0, roll = isSagging ? 0 : steep * lean,
+            sag = 13 * sags;
         float way = isSagging ? .8f * Sin(t * .75f) : 1.05f * swing;
         var pose = new Pose().Shift("table", way, .06f * Sin(t * 4), 0).Turn("leaf1", 0, 0, -roll - sag).Turn("leaf2", 0, 0, -roll + sag);
         for (int i = 0; i < 3; i++)

@@ -8,7 +8,8 @@ public sealed class HouseForSale : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        .. Enumerable.Range(1, 10).Select(static night => new Model($"price-ghost-{night}", Kind.Thing, () => Seller(night)) { Finest = .6f }),
+        .. Enumerable.Range(1, 10).Select(static night => new Model($"price-ghost-{night}", Kind.Thing, () => Seller(night)) {
+        Finest = .6f }),
         new("house-candle", Kind.Hanging, static () => Candle()),
     ];
 
@@ -85,11 +86,13 @@ public sealed class HouseForSale : Chapter
             Limb(P(.1f, 0, 0), P(.1f, .8f, 0), .04f, .035f, 8).Wood(Oak), Box(1.02f, 1.02f, .07f, .03f).Move(.2f, 1.16f, 0).Wood(Walnut),
                 Box(.92f, .92f, .06f, .02f).Move(.2f, 1.16f, .02f).Paint("#f6e3b4"));
         // the house, a little askew
-        s.Add(Box(.36f, .26f, .03f, .006f).Paint(Wall).Add(Cut([new(-.25f, .12f), new(.25f, .12f), new(.03f, .36f)], .04f, .006f).Paint("#b4566a"),
+        s.Add(Box(.36f, .26f, .03f, .006f).Paint(Wall)
+            .Add(Cut([new(-.25f, .12f), new(.25f, .12f), new(.03f, .36f)], .04f, .006f).Paint("#b4566a"),
             Box(.08f, .14f, .05f, .004f).Move(0, -.06f, 0).Paint(Ink), Box(.06f, .07f, .05f, .004f).Move(.11f, .04f,
             0).Mirror().Paint(Light)).Turn(0, 0, 4).Move(.2f, 1.29f, .06f));
         if (isKept) return s.Add(Ball(.075f, 16).Size(1, 1, .4f).Move(.055f, .04f,
-            0).Mirror().Add(Cut([new(-.122f, .015f), new(0, -.14f), new(.122f, .015f)], .05f, .01f)).Size(1.15f).Move(.2f, .9f, .06f).Paint(Red));
+            0).Mirror().Add(Cut([new(-.122f, .015f), new(0, -.14f), new(.122f, .015f)], .05f, .01f)).Size(1.15f).Move(.2f, .9f,
+                .06f).Paint(Red));
         int coins = 10 - night;
         for (int i = 0; i < coins; i++)
             s.Add(Disc(.075f, .03f, .008f, 18).Move(.2f + (i % 5 - (Math.Min(coins - i / 5 * 5, 5) - 1) / 2f) * .165f,

@@ -29,10 +29,12 @@ public sealed class PerpetualMachine : Chapter
         // belts from the middle to all others
         s.Add(Belt(big, side, .2f, .16f).Mirror(), Belt(side, wheel, .16f, .2f).Mirror());
         foreach (var at in new[] { big, side, wheel }) s.Add(Disc(.2f, .1f, .02f, 26).Move(at.X, at.Y, -.2f).Mirror().Metal(Brass));
-        for (int i = 0; i < 3; i++) s.Add(Lathe(20, .02f, (0, 0), (.1f, 0), (.09f, .34f), (.15f, .44f), (0, .4f)).Move(-.5f + i * .5f, 2.64f,
+        for (int i = 0; i < 3; i++) s.Add(Lathe(20, .02f, (0, 0), (.1f, 0), (.09f, .34f), (.15f, .44f), (0, .4f))
+            .Move(-.5f + i * .5f, 2.64f,
             -.34f).Metal(i % 2 == 0 ? Brass : Steel));
         var toy = new Toy().Part("machine", "", P(0, 0, 0), s);
-        (string Name, Vector2 At, float Length)[] mills = [("big", big, 1.22f), ("left", new(-side.X, side.Y), .86f), ("right", side, .86f)];
+        (string Name, Vector2 At, float Length)[] mills = [("big", big, 1.22f),
+            ("left", new(-side.X, side.Y), .86f), ("right", side, .86f)];
         foreach (var (i, (name, at, length)) in mills.Index())
         {
             toy.Part(name, "machine", P(at.X, at.Y, .06f), Sails(length, i == 0 ? "#e0b7a0" : "#b9c9c4", i == 0 ? "#b4566a" : dark));
@@ -50,12 +52,14 @@ public sealed class PerpetualMachine : Chapter
         }
         // breakfast
         s = Lid(.46f, .05f, 30).Move(0, .62f, 0).Wood(Oak).Add(Limb(P(0, 0, 0), P(0, .6f, 0), .06f, .05f, 10).Wood(Oak),
-            Lid(.24f, .04f, 20).Move(0, .04f, 0).Wood(Oak), Lathe(22, .01f, (0, 0), (.11f, 0), (.05f, .06f), (.13f, .2f), (0, .16f)).Move(0, .62f,
+            Lid(.24f, .04f, 20).Move(0, .04f, 0).Wood(Oak),
+            Lathe(22, .01f, (0, 0), (.11f, 0), (.05f, .06f), (.13f, .2f), (0, .16f)).Move(0, .62f,
             0).Paint("#7fa6a2"), Egg(.14f, .15f, .14f, 22).Move(0, .84f, 0).Keep(static p => p.Y < .9f).Paint("#f3e3c8"));
         toy.Part("breakfast", "machine", P(-.1f, 0, 1), s).Part("duck", "breakfast", P(0, .84f, 0),
             Ball(.1f, 18).Move(0, .12f, 0).Felt("#f6cf4e", .6f), Egg(.05f, .025f, .06f, 12).Move(0, .11f, .11f).Paint("#ee8b3a"),
             Ball(.018f, 8).Move(.045f, .16f, .085f).Mirror().Paint(Ink));
-        toy.Part("shell", "breakfast", P(0, .9f, 0), Lathe(22, .01f, (0, 0), (.128f, 0), (.1f, .06f), (.05f, .1f), (0, .11f)).Paint("#f3e3c8"));
+        toy.Part("shell", "breakfast", P(0, .9f, 0),
+            Lathe(22, .01f, (0, 0), (.128f, 0), (.1f, .06f), (.05f, .1f), (0, .11f)).Paint("#f3e3c8"));
         toy.Part("spoon", "machine", P(-.86f, 1.34f, 1), Limb(P(0, 0, 0), P(.66f, 0, 0), .025f, .02f, 8).Metal(Tin),
             Egg(.12f, .035f, .08f, 18).Move(.76f, -.01f, 0).Metal(Tin), Limb(P(0, 0, 0), P(0, 0, -.8f), .04f, .04f, 8).Metal(Brass),
             Disc(.1f, .08f, .02f, 20).Metal(Brass));
@@ -79,7 +83,8 @@ public sealed class PerpetualMachine : Chapter
         {
             var sail = Box(.05f, length, .04f, .01f).Move(0, length / 2,
                 0).Wood(Oak).Add(Box(length * .26f, length * .62f, .02f, .006f).Move(length * .15f, length * .62f, -.01f).Felt(cloth, .5f));
-            for (int k = 0; k < 3; k++) sail.Add(Box(length * .3f, .025f, .03f, .006f).Move(length * .14f, length * (.4f + k * .22f), 0).Wood(Oak));
+            for (int k = 0; k < 3; k++) sail.Add(Box(length * .3f, .025f, .03f, .006f).Move(length * .14f, length * (.4f + k * .22f), 0)
+                .Wood(Oak));
             s.Add(sail.Turn(0, 0, i * 90));
         }
         return s;

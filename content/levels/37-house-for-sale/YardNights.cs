@@ -22,7 +22,8 @@ public sealed class YardNights : Chapter
     /// <summary>A head and its shoulders, seen from the side, with a nose to the right. It is placed by its lower edge, .72 high.</summary>
     static Solid Profile(float nose) => Cut([new(-.24f, 0), new(.24f, 0), new(.2f, .14f), new(.07f, .2f), new(.08f, .27f), new(.17f, .28f),
         new(.16f, .36f), new(.17f + nose * .8f, .38f), new(.16f + nose, .44f), new(.15f, .54f),
-        new(.14f, .64f), new(.03f, .72f), new(-.1f, .7f), new(-.19f, .58f), new(-.19f, .4f), new(-.1f, .26f), new(-.1f, .18f)], .05f, .01f, .025f);
+        new(.14f, .64f), new(.03f, .72f), new(-.1f, .7f), new(-.19f, .58f), new(-.19f, .4f), new(-.1f, .26f),
+            new(-.1f, .18f)], .05f, .01f, .025f);
 
     /// <summary>
     /// A wall with six bright frames round a great-aunt. Whoever is in them leans out to the side of his nose, "1" to "6". Below her the family
@@ -54,9 +55,11 @@ public sealed class YardNights : Chapter
         toy.On("wall", Box(.5f, .9f, .2f, .03f).Move(0, .5f, -.02f).Wood(Walnut), Disc(.72f, .1f, .02f, 44).Move(0, 1.5f, 0).Wood(Walnut),
             Disc(.6f, .05f, .01f, 40).Move(0, 1.5f, .045f).Paint("#e9dcb9"), Eyes(.14f, .09f).Move(0, 1.58f, .07f),
             Smile(.12f, .05f, .016f).Move(0, 1.4f, .08f));
-        toy.Part("wheel", "wall", P(0, 1.5f, .14f), Ringlet(.56f, .022f, 40, 6).Metal(gold, .3f), Box(1.12f, .03f, .02f, .005f).Metal(gold, .3f),
+        toy.Part("wheel", "wall", P(0, 1.5f, .14f), Ringlet(.56f, .022f, 40, 6).Metal(gold, .3f),
+            Box(1.12f, .03f, .02f, .005f).Metal(gold, .3f),
             Box(.03f, 1.12f, .02f, .005f).Metal(gold, .3f));
-        for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "wheel", P(.56f * Sin((i + .5f) * Tau / 4), .56f * Cos((i + .5f) * Tau / 4), .05f));
+        for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "wheel", P(.56f * Sin((i + .5f) * Tau / 4),
+            .56f * Cos((i + .5f) * Tau / 4), .05f));
         foreach (var (i, x) in new[] { -.86f, .86f, 0f }.Index()) toy.Part($"{i + 11}", "wall", P(x, i == 2 ? 4.62f : 2.28f, .04f));
         return toy;
     }
@@ -79,17 +82,20 @@ public sealed class YardNights : Chapter
             roughness: .9f).Add(Box(5.6f, .1f, .12f, .02f).Move(0, 4.5f, -.5f).Wood(Walnut));
         for (int i = 0; i < 22; i++)
             s.Add(Star(.035f + i % 3 * .012f, .01f).Move(i * 1.93f % 5.2f - 2.6f, 1.8f + i * 1.27f % 2.6f, -.46f).Glow("#f4eecb"));
-        s.Add(Cut([new(-2.75f, 0), new(2.75f, 0), new(2.75f, Ridge - .08f), new(1.4f, Ridge), new(-1.3f, Ridge), new(-2.75f, Ridge - .06f)], .12f,
+        s.Add(Cut([new(-2.75f, 0), new(2.75f, 0), new(2.75f, Ridge - .08f), new(1.4f, Ridge), new(-1.3f, Ridge),
+            new(-2.75f, Ridge - .06f)], .12f,
             .01f).Move(0, 0, .08f).Paint(tiles));
         for (int row = 0; row < 4; row++)
             for (int i = 0; i < 14; i++) s.Add(Box(.36f, .05f, .03f, .01f).Move((i - 6.5f) * .39f + row % 2 * .16f, 1.25f - row * .3f,
                 .16f).Paint("#232843"));
         foreach (float x in new[] { -.9f, .9f }) s.Add(Box(.5f, .5f, .04f, .01f).Move(x, .62f, .17f).Paint("#2b3050"),
             Box(.4f, .4f, .04f, .01f).Move(x, .62f, .18f).Paint("#0b0e1b"));
-        foreach (var (x, high) in new[] { (-2.42f, 2.3f), (2.36f, 2.7f), (-1.6f, 1.05f), (1.4f, 1.05f) }) s.Add(Box(.5f, high, .36f, .02f).Move(x,
+        foreach (var (x, high) in new[] { (-2.42f, 2.3f), (2.36f, 2.7f), (-1.6f, 1.05f), (1.4f, 1.05f) }) s.Add(Box(.5f, high, .36f, .02f)
+            .Move(x,
             high / 2, .36f).Paint("#2e2b42"), Box(.6f, .09f, .44f, .02f).Move(x, high, .36f).Paint("#45405c"));
         var toy = new Toy().Part("night", "", P(0, 0, 0), s);
-        toy.Part("moon", "night", P(0, 2.82f, -.38f), Disc(1.42f, .05f, .02f, 56).Glow("#ffd45e"), Ringlet(1.47f, .04f, 56, 6).Glow("#8a6f4a"),
+        toy.Part("moon", "night", P(0, 2.82f, -.38f), Disc(1.42f, .05f, .02f, 56).Glow("#ffd45e"),
+            Ringlet(1.47f, .04f, 56, 6).Glow("#8a6f4a"),
             Egg(.17f, .1f, .02f, 16).Move(.78f, -.2f, .03f).Mirror().Glow("#f2a94e"),
             Tube(.03f, .03f, 6, 1, P(-.2f, -.32f, .04f), P(0, -.41f, .04f), P(.2f, -.32f, .04f)).Paint("#6b4a2c"),
                 Egg(.09f, .15f, .02f, 16).Move(0, -.1f, .035f).Glow("#f2a94e"));
@@ -101,7 +107,8 @@ public sealed class YardNights : Chapter
         for (int i = 0; i < 6; i++) wheel.Add(Box(.025f, 1.02f, .02f, .005f).Move(0, .51f, 0).Turn(0, 0, i * 60).Paint("#0b0e1b"));
         toy.Part("cock", "night", P(.8f, 3.15f, .14f), wheel);
         for (int i = 0; i < 6; i++) toy.Part($"{i + 5}", "cock", P(1.02f * Sin(i * Tau / 6), 1.02f * Cos(i * Tau / 6), .06f));
-        toy.Part("11", "night", P(-2.42f, 2.58f, .36f)).Part("12", "night", P(1.4f, 1.33f, .36f)).Part("13", "night", P(-1.6f, 1.33f, .36f));
+        toy.Part("11", "night", P(-2.42f, 2.58f, .36f)).Part("12", "night", P(1.4f, 1.33f, .36f))
+            .Part("13", "night", P(-1.6f, 1.33f, .36f));
         toy.Part("seat", "night", P(2.36f, 2.76f, .4f)).Part("cat", "night", P(-1.95f, Ridge, .18f), Cat());
         var cloud = Ball(.5f, 22).Add(Ball(.4f, 20).Move(.52f, -.06f, 0).Mirror(), Ball(.3f, 18).Move(.92f, -.16f, 0).Mirror(),
             Ball(.34f, 18).Move(-.2f, .3f, 0)).Size(1, .9f, .22f).Felt("#3b4260", .6f);
@@ -135,21 +142,24 @@ public sealed class YardNights : Chapter
             Limb(P(1.48f, 4.08f, .06f), P(2.38f, 2.92f, .06f), .09f, .09f, 8).Paint(Roof),
             Box(.12f, 2, .2f, .03f).Move(.6f, 1, .05f).Mirror().Paint("#b4566a"),
                 Box(1.34f, .14f, .2f, .04f).Move(0, 1.92f, .05f).Paint("#b4566a"),
-                Box(1.06f, 1.8f, .04f, .004f).Move(0, .9f, -.5f).Paint("#3b1f33"), Egg(.4f, .16f, .3f, 22).Move(0, .1f, -.1f).Felt("#d9707c", .5f));
+                Box(1.06f, 1.8f, .04f, .004f).Move(0, .9f, -.5f).Paint("#3b1f33"),
+                Egg(.4f, .16f, .3f, 22).Move(0, .1f, -.1f).Felt("#d9707c", .5f));
         for (int i = 0; i < 4; i++) wall.Add(Box(.2f, .17f, .08f, .04f).Move((i - 1.5f) * .25f, 1.77f, -.02f).Paint(Cream));
         var toy = new Toy().Part("house", "", P(0, 0, 0), wall, Egg(.3f, .33f, .08f, 26).Move(.42f, 2.5f, .06f).Mirror().Paint(Snow),
             Egg(.09f, .055f, .03f, 12).Move(.66f, 2.1f, .06f).Mirror().Paint(Cheek));
         toy.Part("pupils", "house", P(0, 2.46f, .14f), Egg(.14f, .17f, .04f, 18).Move(.42f, 0, 0).Mirror().Paint(Ink),
             Ball(.04f, 8).Move(.46f, .08f, .03f).Paint(Snow), Ball(.04f, 8).Move(-.38f, .08f, .03f).Paint(Snow));
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "lid1" : "lid2", "house", P(x * .42f, 2.84f, .12f), Egg(.32f, .35f, .08f, 24).Move(0, -.34f, 0).Paint("#857ca6"),
+            toy.Part(x < 0 ? "lid1" : "lid2", "house", P(x * .42f, 2.84f, .12f),
+                Egg(.32f, .35f, .08f, 24).Move(0, -.34f, 0).Paint("#857ca6"),
                 Tube(.025f, .025f, 6, 1, P(-.26f, -.42f, .075f), P(0, -.52f, .085f), P(.26f, -.42f, .075f)).Paint(Ink));
         // it strikes with its own front door
         toy.Part("door", "house", P(-.55f, .92f, .1f), Box(1.08f, 1.8f, .08f, .02f).Move(.54f, 0, 0).Paint("#8c5a45"),
             Box(.4f, .6f, .1f, .02f).Move(.3f, .4f, 0).Add(Box(.4f, .6f, .1f, .02f).Move(.78f, .4f, 0),
             Box(.4f, .6f, .1f, .02f).Move(.3f, -.4f, 0), Box(.4f, .6f, .1f, .02f).Move(.78f, -.4f, 0)).Paint("#a56f52"),
             Ball(.06f, 14).Move(.98f, 0, .09f).Metal(Brass));
-        foreach (var (i, o) in Hours.Index()) toy.Part($"{i + 1}", "house", P(o.X, o.Y - o.Height / 2, -.28f)).Part($"blind{i + 1}", "house",
+        foreach (var (i, o) in Hours.Index()) toy.Part($"{i + 1}", "house", P(o.X, o.Y - o.Height / 2, -.28f))
+            .Part($"blind{i + 1}", "house",
             P(o.X, o.Y + o.Height / 2, -.07f), Blind(o.Width, o.Height));
         return toy;
     }

@@ -13,7 +13,9 @@ public sealed class GuardHall : Chapter
         new("helmet-rack", Kind.Thing, Rack) { Finest = .3f, Look = Look.Assembly },
         new("guard-helmet-small", Kind.Hanging, GuardHat) { Finest = .3f },
         new("knight-crane", Kind.Thing, Crane) { Finest = .55f, Look = Look.Assembly },
-        new("joust-cushion", Kind.Hanging, static () => Box(.5f, .16f, .36f, .07f).Move(0, .08f, 0).Felt(Robe, .6f).Add(Ball(.04f, 8).Move(.24f, .08f, .17f).Mirror().Metal(Brass))) { Finest = .5f },
+        new("joust-cushion", Kind.Hanging,
+            static () => Box(.5f, .16f, .36f, .07f).Move(0, .08f, 0).Felt(Robe, .6f)
+            .Add(Ball(.04f, 8).Move(.24f, .08f, .17f).Mirror().Metal(Brass))) { Finest = .5f },
     ];
 
     public override IEnumerable<Movement> Movements =>
@@ -29,20 +31,30 @@ public sealed class GuardHall : Chapter
     static Toy GiantHelmet()
     {
         const float r = 1.42f;
-        var s = Lathe(44, .06f, (0, 0), (.98f * r, 0), (r, .8f * r), (.9f * r, 1.5f * r), (.34f * r, 1.86f * r), (0, 1.9f * r)).Metal(Armour)
-            .Add(Box(1.62f, .95f, .5f, .03f).Move(0, .47f, 1.16f).Paint("#39424f"), Box(1.9f, .5f, .3f, .08f).Move(0, 1.52f, 1.24f).Paint(Ink), Ringlet(r + .01f, .06f, 44, 6).Turn(0, 90).Move(0, 1.86f, 0).Size(.985f, 1, .985f).Metal(Brass),
-                Eyes(.42f, .2f).Move(0, 1.52f, 1.34f), Limb(P(.16f, 1.86f, 1.42f), P(.68f, 1.96f, 1.24f), .06f, .05f, 8).Mirror().Metal(Brass), Box(.12f, .62f, .1f, .03f).Move(0, 1.5f, 1.48f).Metal(Brass));
-        for (int i = 0; i < 5; i++) s.Add(Tube(.22f, .07f, 10, 1, P(0, 1.86f * r, 0), P((i - 2) * .28f, 2.2f * r, 0), P((i - 2) * .66f, 2.28f * r - Abs(i - 2) * .22f, 0)).Felt(i % 2 == 0 ? Blush : Cream, .6f));
-        var visor = Box(2, 1.04f, .1f, .05f).Move(0, -.52f, 0).Metal("#c3ccd6").Add(Box(2.06f, .1f, .14f, .03f).Move(0, -.06f, 0).Metal(Brass), Box(2.06f, .1f, .14f, .03f).Move(0, -1, 0).Metal(Brass));
+        var s = Lathe(44, .06f, (0, 0), (.98f * r, 0), (r, .8f * r), (.9f * r, 1.5f * r), (.34f * r, 1.86f * r), (0, 1.9f * r))
+            .Metal(Armour)
+            .Add(Box(1.62f, .95f, .5f, .03f).Move(0, .47f, 1.16f).Paint("#39424f"),
+            Box(1.9f, .5f, .3f, .08f).Move(0, 1.52f, 1.24f).Paint(Ink),
+            Ringlet(r + .01f, .06f, 44, 6).Turn(0, 90).Move(0, 1.86f, 0).Size(.985f, 1, .985f).Metal(Brass),
+                Eyes(.42f, .2f).Move(0, 1.52f, 1.34f),
+                Limb(P(.16f, 1.86f, 1.42f), P(.68f, 1.96f, 1.24f), .06f, .05f, 8).Mirror().Metal(Brass),
+                Box(.12f, .62f, .1f, .03f).Move(0, 1.5f, 1.48f).Metal(Brass));
+        for (int i = 0; i < 5; i++) s.Add(Tube(.22f, .07f, 10, 1, P(0, 1.86f * r, 0), P((i - 2) * .28f, 2.2f * r, 0),
+            P((i - 2) * .66f, 2.28f * r - Abs(i - 2) * .22f, 0)).Felt(i % 2 == 0 ? Blush : Cream, .6f));
+        var visor = Box(2, 1.04f, .1f, .05f).Move(0, -.52f, 0).Metal("#c3ccd6")
+            .Add(Box(2.06f, .1f, .14f, .03f).Move(0, -.06f, 0).Metal(Brass), Box(2.06f, .1f, .14f, .03f).Move(0, -1, 0).Metal(Brass));
         for (int i = 0; i < 8; i++) visor.Add(Disc(.06f, .12f, .01f, 12).Move((i % 4 - 1.5f) * .4f, -.36f - i / 4 * .3f, 0).Paint(Ink));
         return new Toy().Part("helmet", "", P(0, 0, 0), s).Part("visor", "helmet", P(0, 1.12f, 1.52f), visor);
     }
 
     /// <summary>What each of the guard wears, around the head.</summary>
     static Toy GuardHat() => Lathe(14, .01f, (0, -.2f), (.19f, -.2f), (.2f, -.02f), (.17f, .12f), (0, .19f)).Metal(Armour)
-        .Add(Box(.3f, .09f, .1f, .01f).Move(0, .01f, .14f).Paint(Ink), Egg(.035f, .04f, .02f, 6).Move(.065f, .01f, .195f).Mirror().Paint(Snow), Egg(.05f, .13f, .07f, 6).Move(0, .27f, 0).Felt(Blush, .6f));
+        .Add(Box(.3f, .09f, .1f, .01f).Move(0, .01f, .14f).Paint(Ink),
+        Egg(.035f, .04f, .02f, 6).Move(.065f, .01f, .195f).Mirror().Paint(Snow),
+        Egg(.05f, .13f, .07f, 6).Move(0, .27f, 0).Felt(Blush, .6f));
 
-    static Pose HelmetAt(float t) => new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .4f, t) * (1 - Curves.Soft(3.9f, 4.3f, t)) - 7 * Curves.Ring(t - 4.3f, 2.5f, 5), 0);
+    static Pose HelmetAt(float t) => new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .4f, t) * (1 - Curves.Soft(3.9f, 4.3f, t)) - 7
+        * Curves.Ring(t - 4.3f, 2.5f, 5), 0);
 
     const float HookRound = 9.6f;
 
@@ -53,8 +65,10 @@ public sealed class GuardHall : Chapter
         for (int i = 0; i < 6; i++) rail.Add(Limb(P((i - 2.5f) * 1.2f, 1.24f, 0), P((i - 2.5f) * 1.2f, 4, 0), .022f, .022f, 6).Paint(Dark));
         var toy = new Toy().Part("rail", "", P(0, 0, 0), rail);
         for (int i = 1; i <= 2; i++)
-            toy.Part($"hook{i}", "rail", P(0, 1.2f, 0), Disc(.09f, .05f, .01f, 18).Move(0, 0, .08f).Metal(Brass), Limb(P(0, -.04f, .04f), P(.62f, -1.16f, 0), .016f, .016f, 6).Mirror().Metal(Brass),
-                Box(1.3f, .06f, .5f, .02f).Move(0, -1.23f, 0).Wood(Oak), Box(1.34f, .1f, .03f, .01f).Move(0, -1.21f, .26f).Felt(Blush, .5f)).Part($"{i}", $"hook{i}", P(0, -1.2f, 0));
+            toy.Part($"hook{i}", "rail", P(0, 1.2f, 0), Disc(.09f, .05f, .01f, 18).Move(0, 0, .08f).Metal(Brass),
+                Limb(P(0, -.04f, .04f), P(.62f, -1.16f, 0), .016f, .016f, 6).Mirror().Metal(Brass),
+                Box(1.3f, .06f, .5f, .02f).Move(0, -1.23f, 0).Wood(Oak),
+                Box(1.34f, .1f, .03f, .01f).Move(0, -1.21f, .26f).Felt(Blush, .5f)).Part($"{i}", $"hook{i}", P(0, -1.2f, 0));
         return toy;
     }
 
@@ -68,7 +82,8 @@ public sealed class GuardHall : Chapter
         for (int i = 0; i < 2; i++)
         {
             int side = t < half == (i == 0) ? 1 : -1;
-            pose.Shift($"hook{i + 1}", 1.5f * side * (1 - 2 * way), i * .02f, i * -.6f).Turn($"hook{i + 1}", 0, 0, side * (swing - 12 * Sin(way * PI) * Sin(way * PI)));
+            pose.Shift($"hook{i + 1}", 1.5f * side * (1 - 2 * way), i * .02f, i * -.6f)
+                .Turn($"hook{i + 1}", 0, 0, side * (swing - 12 * Sin(way * PI) * Sin(way * PI)));
         }
         return pose;
     }
@@ -83,8 +98,10 @@ public sealed class GuardHall : Chapter
             for (int i = 0; i < 4; i++)
             {
                 var at = P((i - 1.5f) * .42f, .33f + row * .68f, 0);
-                s.Add(row == 2 && i == 2 ? Stands.TopHat().Size(.58f).Move(at) : Lathe(16, .01f, (0, 0), (.16f, 0), (.17f, .16f), (.14f, .3f), (0, .36f)).Metal(Armour)
-                    .Add(Box(.24f, .05f, .06f, .01f).Move(0, .19f, .145f).Paint(Ink), Egg(.05f, .09f, .05f, 10).Move(0, .4f, 0).Felt(i % 2 == 0 ? Blush : Shade, .6f)).Move(at));
+                s.Add(row == 2 && i == 2 ? Stands.TopHat().Size(.58f)
+                    .Move(at) : Lathe(16, .01f, (0, 0), (.16f, 0), (.17f, .16f), (.14f, .3f), (0, .36f)).Metal(Armour)
+                    .Add(Box(.24f, .05f, .06f, .01f).Move(0, .19f, .145f).Paint(Ink),
+                    Egg(.05f, .09f, .05f, 10).Move(0, .4f, 0).Felt(i % 2 == 0 ? Blush : Shade, .6f)).Move(at));
             }
         }
         return s;
@@ -103,38 +120,56 @@ public sealed class GuardHall : Chapter
     /// </summary>
     static Toy Crane()
     {
-        var mast = Limb(P(1.92f, 0, -.5f), P(1.92f, Top + .1f, -.5f), .13f, .1f, 12).Wood(Oak).Add(Limb(P(2.1f, Top, -.5f), P(-.3f, Top, -.1f), .09f, .07f, 10).Wood(Walnut), Limb(P(1.92f, Top - 1, -.5f), P(1, Top - .08f, -.3f), .06f, .06f, 8).Wood(Oak),
+        var mast = Limb(P(1.92f, 0, -.5f), P(1.92f, Top + .1f, -.5f), .13f, .1f, 12).Wood(Oak)
+            .Add(Limb(P(2.1f, Top, -.5f), P(-.3f, Top, -.1f), .09f, .07f, 10).Wood(Walnut),
+            Limb(P(1.92f, Top - 1, -.5f), P(1, Top - .08f, -.3f), .06f, .06f, 8).Wood(Oak),
             Box(.9f, .12f, .9f, .03f).Move(1.92f, .06f, -.5f).Wood(Walnut), Disc(.16f, .12f, .02f, 22).Move(0, Top, .04f).Metal(Brass));
-        var toy = new Toy().Part("crane", "", P(0, 0, 0), mast).Part("sails", "crane", P(1.92f, 3.3f, -.2f), Disc(.12f, .14f, .03f, 18).Paint(Oak));
-        for (int i = 0; i < 4; i++) toy.On("sails", Shows.OneSail(i % 2 == 0 ? Pale : Cream).Size(.62f).Turn(0, 0, -90 * i)).Part($"{i + 10}", "sails", P(Mill * Sin(i * PI / 2), Mill * Cos(i * PI / 2), .1f));
-        toy.Part("rope", "crane", P(0, Top, 0), Limb(P(0, 0, 0), P(0, -1.1f, 0), .03f, .03f, 8).Paint(Cream)).Part("knight", "rope", P(0, -Top, 0), Barrel());
+        var toy = new Toy().Part("crane", "", P(0, 0, 0), mast).Part("sails", "crane", P(1.92f, 3.3f, -.2f),
+            Disc(.12f, .14f, .03f, 18).Paint(Oak));
+        for (int i = 0; i < 4; i++) toy.On("sails", Shows.OneSail(i % 2 == 0 ? Pale : Cream).Size(.62f).Turn(0, 0, -90 * i))
+            .Part($"{i + 10}", "sails", P(Mill * Sin(i * PI / 2), Mill * Cos(i * PI / 2), .1f));
+        toy.Part("rope", "crane", P(0, Top, 0), Limb(P(0, 0, 0), P(0, -1.1f, 0), .03f, .03f, 8).Paint(Cream))
+            .Part("knight", "rope", P(0, -Top, 0), Barrel());
         for (int i = 0; i < 6; i++)
         {
             float x = (i - 2.5f) * .27f;
-            toy.Part($"{i + 1}", "knight", P(x, .86f, Sqrt(.7f * .7f - x * x) + .04f), Limb(P(0, .02f, 0), P(0, -.1f, 0), .016f, .016f, 6).Paint(Ink));
+            toy.Part($"{i + 1}", "knight", P(x, .86f, Sqrt(.7f * .7f - x * x) + .04f),
+                Limb(P(0, .02f, 0), P(0, -.1f, 0), .016f, .016f, 6).Paint(Ink));
         }
         toy.Part("7", "knight", P(-.56f, 1.3f, .02f)).Part("8", "knight", P(0, 1.86f, .02f)).Part("9", "knight", P(.56f, 1.3f, .02f));
-        return toy.Part("horse", "crane", P(0, 0, -.2f), Steed()).Part("pig", "crane", P(0, 0, 0)).Part("friend", "crane", P(-2.2f, 0, .3f));
+        return toy.Part("horse", "crane", P(0, 0, -.2f), Steed()).Part("pig", "crane", P(0, 0, 0))
+            .Part("friend", "crane", P(-2.2f, 0, .3f));
     }
 
     /// <summary>He is 1.86 high without what stands on him, and the ring above him is at 2.4.</summary>
     static Solid Barrel()
     {
-        var s = Lathe(34, .05f, (0, .24f), (.44f, .24f), (.68f, .7f), (.62f, 1.08f), (.34f, 1.26f), (0, 1.26f)).Metal(Armour).Add(Ringlet(.69f, .05f, 36, 6).Turn(0, 90).Move(0, .86f, 0).Felt(Robe), Ringlet(.57f, .03f, 34, 6).Turn(0, 90).Move(0, .46f, 0).Metal(Brass),
-            Egg(.2f, .13f, .2f, 18).Move(.56f, 1.17f, 0).Mirror().Metal("#c3ccd6"), Limb(P(.24f, .3f, 0), P(.26f, .08f, .02f), .14f, .12f, 10).Mirror().Metal(Steel), Egg(.16f, .08f, .24f, 14).Move(.26f, .08f, .1f).Mirror().Metal(Armour),
+        var s = Lathe(34, .05f, (0, .24f), (.44f, .24f), (.68f, .7f), (.62f, 1.08f), (.34f, 1.26f), (0, 1.26f)).Metal(Armour)
+            .Add(Ringlet(.69f, .05f, 36, 6).Turn(0, 90).Move(0, .86f, 0).Felt(Robe),
+            Ringlet(.57f, .03f, 34, 6).Turn(0, 90).Move(0, .46f, 0).Metal(Brass),
+            Egg(.2f, .13f, .2f, 18).Move(.56f, 1.17f, 0).Mirror().Metal("#c3ccd6"),
+            Limb(P(.24f, .3f, 0), P(.26f, .08f, .02f), .14f, .12f, 10).Mirror().Metal(Steel),
+            Egg(.16f, .08f, .24f, 14).Move(.26f, .08f, .1f).Mirror().Metal(Armour),
             Tube(.12f, .1f, 10, 1, P(.62f, 1.1f, .04f), P(.84f, .94f, .16f), P(.86f, .76f, .28f)).Mirror().Metal(Armour));
-        s.Add(Lathe(26, .02f, (0, 1.22f), (.32f, 1.22f), (.34f, 1.52f), (.3f, 1.84f), (0, 1.85f)).Metal(Armour), Box(.48f, .15f, .14f, .03f).Move(0, 1.58f, .26f).Paint(Ink), Eyes(.1f, .065f).Move(0, 1.58f, .33f), Box(.045f, .36f, .04f, .01f).Move(0, 1.52f, .37f).Metal(Brass));
+        s.Add(Lathe(26, .02f, (0, 1.22f), (.32f, 1.22f), (.34f, 1.52f), (.3f, 1.84f), (0, 1.85f)).Metal(Armour),
+            Box(.48f, .15f, .14f, .03f).Move(0, 1.58f, .26f).Paint(Ink), Eyes(.1f, .065f).Move(0, 1.58f, .33f),
+            Box(.045f, .36f, .04f, .01f).Move(0, 1.52f, .37f).Metal(Brass));
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .42f, 1.24f, -.2f), P(0, 2.36f, 0), .022f, .022f, 6).Paint(Cream));
-        return s.Add(Limb(P(0, 2.3f, 0), P(0, 3.4f, 0), .03f, .03f, 8).Paint(Cream), Ringlet(.08f, .025f, 16, 6).Move(0, 2.38f, 0).Metal(Brass));
+        return s.Add(Limb(P(0, 2.3f, 0), P(0, 3.4f, 0), .03f, .03f, 8).Paint(Cream),
+            Ringlet(.08f, .025f, 16, 6).Move(0, 2.38f, 0).Metal(Brass));
     }
 
     /// <summary>A horse that looks to the left, 1.6 high. It has seen who is coming.</summary>
     static Solid Steed()
     {
         const string coat = "#b98e6c";
-        var s = Egg(.62f, .3f, .28f, 24).Move(0, .72f, 0).Felt(coat, .5f).Add(HorseHead(coat, Cream).Move(.4f, .78f, 0), Egg(.3f, .28f, .3f, 20).Move(0, .76f, 0).Felt(Robe, .5f), Tube(.07f, .03f, 8, 1, P(-.58f, .8f, 0), P(-.8f, .7f, 0), P(-.84f, .4f, 0)).Felt(Cream, .6f));
+        var s = Egg(.62f, .3f, .28f, 24).Move(0, .72f, 0).Felt(coat, .5f).Add(HorseHead(coat, Cream).Move(.4f, .78f, 0),
+            Egg(.3f, .28f, .3f, 20).Move(0, .76f, 0).Felt(Robe, .5f), Tube(.07f, .03f, 8, 1, P(-.58f, .8f, 0),
+            P(-.8f, .7f, 0), P(-.84f, .4f, 0)).Felt(Cream, .6f));
         foreach (int x in new[] { -1, 1 })
-            foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(x * .38f, .6f, z * .14f), P(x * .4f, .08f, z * .14f), .09f, .06f, 10).Felt(coat, .5f), Lathe(12, .01f, (0, 0), (.08f, 0), (.065f, .1f), (0, .1f)).Move(x * .4f, 0, z * .14f).Felt(Walnut));
+            foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(x * .38f, .6f, z * .14f),
+                P(x * .4f, .08f, z * .14f), .09f, .06f, 10).Felt(coat, .5f), Lathe(12, .01f, (0, 0), (.08f, 0), (.065f, .1f),
+                (0, .1f)).Move(x * .4f, 0, z * .14f).Felt(Walnut));
         return s.Size(-1, 1, 1);
     }
 
@@ -143,7 +178,8 @@ public sealed class GuardHall : Chapter
         t = Staged(t, Tries * Try, 1);
         float into = t % Try, down = Curves.Soft(Dangles, Dangles + .9f, into) * (1 - Curves.Soft(Try - .9f, Try, into));
         // he swings while he hangs, and stands like a tower
-        float wide = (1 - Curves.Soft(Dangles - .3f, Dangles + .9f, into)) * Curves.Soft(0, .5f, into + .5f) + Curves.Soft(Try - .7f, Try, into), swing = 6f * Min(1, wide) * Sin((into + .9f) / 2.75f * Tau);
+        float wide = (1 - Curves.Soft(Dangles - .3f, Dangles + .9f, into)) * Curves.Soft(0, .5f, into + .5f)
+            + Curves.Soft(Try - .7f, Try, into), swing = 6f * Min(1, wide) * Sin((into + .9f) / 2.75f * Tau);
         float turned = 360 * Worked(into) / Worked(Try);
         var pose = new Pose().Turn("rope", 0, 0, swing).Shift("knight", 0, Lift * (1 - down), 0).Turn("sails", 0, 0, -turned * 2);
         for (int i = 1; i <= 6; i++) pose.Turn($"{i}", 0, 0, Min(1, wide) * 9 * Sin((into + .5f) / 1.375f * Tau + i * .4f));

@@ -12,7 +12,8 @@ public sealed class HeldBreath : Chapter
         new("joust-swatter", Kind.Hanging, Swatter) { Finest = .5f },
     ];
 
-    public override IEnumerable<Movement> Movements => [new("held-breath/buzzes", Court, Visits * Visit, true, static (_, t) => CourtAt(t))];
+    public override IEnumerable<Movement> Movements => [new("held-breath/buzzes", Court, Visits * Visit, true,
+        static (_, t) => CourtAt(t))];
 
     /// <summary>Seconds from one nose to the next, how long the fly sits there, and how many places there are: left, king, right, and the middle of the air.</summary>
     const float Visit = 4.6f, Sits = 3.5f;
@@ -25,46 +26,66 @@ public sealed class HeldBreath : Chapter
     /// </summary>
     static Toy Court()
     {
-        var frame = Limb(P(1.5f, Beam + .06f, -.3f), P(1.62f, 0, -.7f), .07f, .08f, 10).Mirror().Wood(Oak).Add(Limb(P(-1.66f, Beam, -.3f), P(1.66f, Beam, -.3f), .08f, .08f, 10).Wood(Walnut));
+        var frame = Limb(P(1.5f, Beam + .06f, -.3f), P(1.62f, 0, -.7f), .07f, .08f, 10).Mirror().Wood(Oak)
+            .Add(Limb(P(-1.66f, Beam, -.3f), P(1.66f, Beam, -.3f), .08f, .08f, 10).Wood(Walnut));
         var toy = new Toy().Part("court", "", P(0, 0, 0), frame);
-        var bench = Box(1.9f, .1f, .5f, .03f).Wood(Plank).Add(Box(1.96f, .04f, .54f, .01f).Move(0, .05f, 0).Felt(Robe, .5f), Limb(P(.92f, 0, 0), P(.04f, Beam - Seat, 0), .022f, .022f, 6).Mirror().Paint(Cream));
-        toy.Part("swing", "court", P(0, Beam, -.3f), bench.Move(0, Seat - Beam, 0), King().Size(1.05f).Move(0, Seat - Beam + .04f, .06f)).Part("13", "swing", P(0, Seat - Beam + 1.72f, .1f));
-        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "swing", P((i - 2.5f) * .33f, Seat - Beam - .05f, .08f), Limb(P(0, 0, 0), P(0, -.2f - .16f * (i % 2), 0), .014f, .014f, 6).Paint(Ink));
+        var bench = Box(1.9f, .1f, .5f, .03f).Wood(Plank).Add(Box(1.96f, .04f, .54f, .01f).Move(0, .05f, 0).Felt(Robe, .5f),
+            Limb(P(.92f, 0, 0), P(.04f, Beam - Seat, 0), .022f, .022f, 6).Mirror().Paint(Cream));
+        toy.Part("swing", "court", P(0, Beam, -.3f), bench.Move(0, Seat - Beam, 0), King().Size(1.05f).Move(0, Seat - Beam + .04f, .06f))
+            .Part("13", "swing", P(0, Seat - Beam + 1.72f, .1f));
+        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "swing", P((i - 2.5f) * .33f, Seat - Beam - .05f, .08f),
+            Limb(P(0, 0, 0), P(0, -.2f - .16f * (i % 2), 0), .014f, .014f, 6).Paint(Ink));
         foreach (int side in new[] { -1, 1 })
         {
             string name = side < 0 ? "left" : "right";
-            toy.Part(name, "court", P(side * Jesters, 0, .1f), Jester(side < 0 ? Shade : Robe)).Part(side < 0 ? "11" : "12", name, P(0, 2.56f, .05f));
+            toy.Part(name, "court", P(side * Jesters, 0, .1f), Jester(side < 0 ? Shade : Robe))
+                .Part(side < 0 ? "11" : "12", name, P(0, 2.56f, .05f));
             for (int hand = 0; hand < 2; hand++)
             {
                 var wheel = Disc(.06f, .06f, .015f, 14).Paint(Oak);
                 for (int i = 0; i < 4; i++) wheel.Add(Shows.OneSail(i % 2 == 0 ? Pale : Cream).Size(.36f).Turn(0, 0, i * 90));
-                toy.Part($"{name}-wheel{hand}", name, P(hand == 0 ? -.5f : .5f, hand == 0 ? 2.1f : 1.2f, .42f), wheel).Part($"{(side < 0 ? 7 : 9) + hand}", $"{name}-wheel{hand}", P(0, .34f, .06f));
+                toy.Part($"{name}-wheel{hand}", name, P(hand == 0 ? -.5f : .5f, hand == 0 ? 2.1f : 1.2f, .42f), wheel)
+                    .Part($"{(side < 0 ? 7 : 9) + hand}", $"{name}-wheel{hand}", P(0, .34f, .06f));
             }
         }
-        return toy.Part("fly", "court", P(0, 0, 0), Fly().Size(.74f)).Part("wings", "fly", P(0, .09f, -.03f), Egg(.17f, .02f, .08f, 14).Turn(24).Move(.2f, 0, 0).Mirror().Gloss("#dfeaf0", .2f));
+        return toy.Part("fly", "court", P(0, 0, 0), Fly().Size(.74f))
+            .Part("wings", "fly", P(0, .09f, -.03f), Egg(.17f, .02f, .08f, 14).Turn(24).Move(.2f, 0, 0).Mirror().Gloss("#dfeaf0", .2f));
     }
 
     /// <summary>Somebody in two colours with his arms out, 2.3 high. He squints at his own nose.</summary>
     static Solid Jester(string colour)
     {
-        var s = Egg(.34f, .46f, .28f, 24).Move(0, .94f, 0).Felt(colour, .5f).Add(Egg(.17f, .4f, .2f, 18).Move(.17f, .94f, .12f).Felt(Cream, .5f), Limb(P(.14f, .6f, 0), P(.17f, .1f, 0), .11f, .08f, 10).Felt(Cream, .5f), Limb(P(-.14f, .6f, 0), P(-.17f, .1f, 0), .11f, .08f, 10).Felt(colour, .5f),
-            Egg(.1f, .06f, .2f, 12).Move(.17f, .06f, .08f).Mirror().Felt(Steel, .5f), Ball(.27f, 24).Move(0, 1.62f, .04f).Felt(Peach, .4f), Egg(.07f, .06f, .15f, 14).Move(0, 1.6f, .36f).Felt("#e59a86", .4f), Smile(.1f, .04f, .018f).Move(0, 1.5f, .3f));
+        var s = Egg(.34f, .46f, .28f, 24).Move(0, .94f, 0).Felt(colour, .5f)
+            .Add(Egg(.17f, .4f, .2f, 18).Move(.17f, .94f, .12f).Felt(Cream, .5f),
+            Limb(P(.14f, .6f, 0), P(.17f, .1f, 0), .11f, .08f, 10).Felt(Cream, .5f),
+            Limb(P(-.14f, .6f, 0), P(-.17f, .1f, 0), .11f, .08f, 10).Felt(colour, .5f),
+            Egg(.1f, .06f, .2f, 12).Move(.17f, .06f, .08f).Mirror().Felt(Steel, .5f), Ball(.27f, 24).Move(0, 1.62f, .04f).Felt(Peach, .4f),
+            Egg(.07f, .06f, .15f, 14).Move(0, 1.6f, .36f).Felt("#e59a86", .4f), Smile(.1f, .04f, .018f).Move(0, 1.5f, .3f));
         foreach (int x in new[] { -1, 1 })
         {
-            s.Add(Egg(.085f, .1f, .05f, 16).Move(x * .11f, 1.72f, .26f).Paint(Snow), Ball(.035f, 8).Move(x * .075f, 1.69f, .31f).Paint(Ink));
-            s.Add(Tube(.15f, .05f, 12, 1, P(x * .08f, 1.84f, 0), P(x * .3f, 2.1f, 0), P(x * .52f, 1.98f, 0), P(x * .58f, 1.78f, 0)).Felt(x < 0 ? colour : Cream, .5f), Ball(.06f, 10).Move(x * .58f, 1.72f, 0).Metal(Brass));
+            s.Add(Egg(.085f, .1f, .05f, 16).Move(x * .11f, 1.72f, .26f).Paint(Snow),
+                Ball(.035f, 8).Move(x * .075f, 1.69f, .31f).Paint(Ink));
+            s.Add(Tube(.15f, .05f, 12, 1, P(x * .08f, 1.84f, 0), P(x * .3f, 2.1f, 0),
+                P(x * .52f, 1.98f, 0), P(x * .58f, 1.78f, 0)).Felt(x < 0 ? colour : Cream, .5f), Ball(.06f, 10).Move(x * .58f, 1.72f,
+                0).Metal(Brass));
         }
-        s.Add(Tube(.1f, .07f, 10, 1, P(-.26f, 1.2f, 0), P(-.5f, 1.36f, .14f), P(-.5f, 1.66f, .3f)).Felt(colour, .5f), Tube(.1f, .07f, 10, 1, P(.26f, 1.2f, 0), P(.48f, 1, .12f), P(.5f, .94f, .3f)).Felt(Cream, .5f));
-        return s.Add(Limb(P(-.5f, 1.6f, .34f), P(-.5f, 2.1f, .36f), .022f, .022f, 6).Wood(Walnut), Limb(P(.5f, .86f, .34f), P(.5f, 1.2f, .36f), .022f, .022f, 6).Wood(Walnut));
+        s.Add(Tube(.1f, .07f, 10, 1, P(-.26f, 1.2f, 0), P(-.5f, 1.36f, .14f), P(-.5f, 1.66f, .3f)).Felt(colour, .5f),
+            Tube(.1f, .07f, 10, 1, P(.26f, 1.2f, 0), P(.48f, 1, .12f), P(.5f, .94f, .3f)).Felt(Cream, .5f));
+        return s.Add(Limb(P(-.5f, 1.6f, .34f), P(-.5f, 2.1f, .36f), .022f, .022f, 6).Wood(Walnut),
+            Limb(P(.5f, .86f, .34f), P(.5f, 1.2f, .36f), .022f, .022f, 6).Wood(Walnut));
     }
 
     /// <summary>As large as a teapot, and proud of it.</summary>
-    static Solid Fly() => Egg(.17f, .14f, .2f, 20).Metal("#5f8d86", .2f).Add(Ball(.13f, 18).Move(0, .03f, .2f).Metal("#4a5f72", .2f), Ball(.075f, 14).Move(.085f, .09f, .28f).Mirror().Gloss("#c9695f", .2f), Ball(.02f, 8).Move(.1f, .12f, .345f).Mirror().Paint(Snow),
-        Ringlet(.15f, .02f, 20, 6).Move(0, 0, -.05f).Metal(Brass), Limb(P(.1f, -.08f, .08f), P(.2f, -.2f, .12f), .014f, .01f, 6).Mirror().Paint(Ink), Limb(P(.1f, -.08f, -.04f), P(.22f, -.2f, -.06f), .014f, .01f, 6).Mirror().Paint(Ink));
+    static Solid Fly() => Egg(.17f, .14f, .2f, 20).Metal("#5f8d86", .2f).Add(Ball(.13f, 18).Move(0, .03f, .2f).Metal("#4a5f72", .2f),
+        Ball(.075f, 14).Move(.085f, .09f, .28f).Mirror().Gloss("#c9695f", .2f), Ball(.02f, 8).Move(.1f, .12f, .345f).Mirror().Paint(Snow),
+        Ringlet(.15f, .02f, 20, 6).Move(0, 0, -.05f).Metal(Brass),
+        Limb(P(.1f, -.08f, .08f), P(.2f, -.2f, .12f), .014f, .01f, 6).Mirror().Paint(Ink),
+        Limb(P(.1f, -.08f, -.04f), P(.22f, -.2f, -.06f), .014f, .01f, 6).Mirror().Paint(Ink));
 
     static Toy Swatter()
     {
-        var s = Limb(P(0, -.1f, 0), P(0, .66f, 0), .018f, .018f, 6).Wood(Oak).Add(Box(.34f, .4f, .03f, .01f).Move(0, .86f, 0).Felt(Blush, .8f));
+        var s = Limb(P(0, -.1f, 0), P(0, .66f, 0), .018f, .018f, 6).Wood(Oak)
+            .Add(Box(.34f, .4f, .03f, .01f).Move(0, .86f, 0).Felt(Blush, .8f));
         return s.Turn(0, 14, 0);
     }
 

@@ -10,8 +10,11 @@ public sealed class MillYard : Chapter
     [
         new("angry-mill", Kind.Thing, AngryMill) { Finest = .55f, Look = Look.Works },
         new("joust-unwilling", Kind.Thing, Unwilling) { Finest = .6f, Look = Look.Works },
-        new("joust-spare", Kind.Thing, static () => Lance(2.1f, Robe).Turn(0, 0, 90).Add(Lathe(16, .02f, (0, 0), (.3f, 0), (.08f, .12f), (0, .12f)).Wood(Oak))) { Finest = .5f },
-        new("joust-toothpick", Kind.Hanging, static () => Limb(P(0, 0, 0), P(-1.1f, .05f, .12f), .03f, .012f, 8).Wood(Cream)) { Finest = .5f },
+        new("joust-spare", Kind.Thing,
+            static () => Lance(2.1f, Robe).Turn(0, 0, 90).Add(Lathe(16, .02f, (0, 0), (.3f, 0), (.08f, .12f), (0, .12f)).Wood(Oak))) {
+            Finest = .5f },
+        new("joust-toothpick", Kind.Hanging, static () => Limb(P(0, 0, 0), P(-1.1f, .05f, .12f), .03f, .012f, 8).Wood(Cream)) {
+            Finest = .5f },
         new("straw-knight", Kind.Thing, StrawKnight) { Finest = .55f, Look = Look.Works },
     ];
 
@@ -31,13 +34,17 @@ public sealed class MillYard : Chapter
     static Toy AngryMill()
     {
         var tower = Lathe(12, .03f, (0, 0), (.84f, 0), (.56f, 2.5f), (0, 2.5f)).Paint("#e6dcc8")
-            .Add(Lathe(12, .03f, (0, 2.46f), (.7f, 2.46f), (.42f, 2.9f), (.05f, 3.2f), (0, 3.2f)).Paint(Shade), Band(.5f, .835f, .05f, .3f).Paint(Mortar), Limb(P(0, Hub, .3f), P(0, Hub, .92f), .07f, .07f, 10).Wood(Walnut),
+            .Add(Lathe(12, .03f, (0, 2.46f), (.7f, 2.46f), (.42f, 2.9f), (.05f, 3.2f), (0, 3.2f)).Paint(Shade),
+            Band(.5f, .835f, .05f, .3f).Paint(Mortar), Limb(P(0, Hub, .3f), P(0, Hub, .92f), .07f, .07f, 10).Wood(Walnut),
                 Face(.44f).Move(0, 1.34f, .77f), Limb(P(.07f, 1.56f, .84f), P(.42f, 1.74f, .76f), .045f, .035f, 8).Mirror().Paint(Walnut));
-        var toy = new Toy().Part("tower", "", P(0, 0, 0), tower).Part("sails", "tower", P(0, Hub, .95f), Disc(.13f, .12f, .03f, 18).Paint(Oak));
+        var toy = new Toy().Part("tower", "", P(0, 0, 0), tower)
+            .Part("sails", "tower", P(0, Hub, .95f), Disc(.13f, .12f, .03f, 18).Paint(Oak));
         for (int i = 0; i < 4; i++) toy.On("sails", Shows.OneSail(i % 2 == 0 ? Pale : Cream).Size(.92f).Turn(0, 0, 45 + 90 * i));
         float lean = Sqrt(.5f);
-        toy.Part("1", "sails", P(.9f * lean, .9f * lean, .08f)).Part("2", "sails", P(-.9f * lean, .9f * lean, .08f)).Part("3", "sails", P(0, 0, .12f));
-        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "4" : "5", "sails", P(x * Arm * lean, -Arm * lean, .14f), Limb(P(0, 0, 0), P(0, -String, 0), .014f, .014f, 6).Paint(Ink));
+        toy.Part("1", "sails", P(.9f * lean, .9f * lean, .08f)).Part("2", "sails", P(-.9f * lean, .9f * lean, .08f))
+            .Part("3", "sails", P(0, 0, .12f));
+        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "4" : "5", "sails", P(x * Arm * lean, -Arm * lean, .14f),
+            Limb(P(0, 0, 0), P(0, -String, 0), .014f, .014f, 6).Paint(Ink));
         return toy;
     }
 
@@ -51,7 +58,8 @@ public sealed class MillYard : Chapter
         return 1 - pace * left * left / (2 * brake);
     }
 
-    static readonly float[][] strings = [.. new[] { 225, 315 }.Select(static at => Pendulum.Swings(t => Tip(at, t), MillRound, String + .28f))];
+    static readonly float[][] strings = [.. new[] { 225, 315 }.Select(static at =>
+        Pendulum.Swings(t => Tip(at, t), MillRound, String + .28f))];
 
     static Vector2 Tip(float at, float t)
     {
@@ -64,15 +72,19 @@ public sealed class MillYard : Chapter
     {
         t = Staged(t, MillRound, 5.3f);
         float turned = 360 * Turned(t);
-        return new Pose().Turn("sails", 0, 0, turned).Turn("4", 0, 0, Pendulum.At(strings[0], t, MillRound) - turned).Turn("5", 0, 0, Pendulum.At(strings[1], t, MillRound) - turned);
+        return new Pose().Turn("sails", 0, 0, turned).Turn("4", 0, 0, Pendulum.At(strings[0], t, MillRound) - turned)
+            .Turn("5", 0, 0, Pendulum.At(strings[1], t, MillRound) - turned);
     }
 
     /// <summary>A knight who charges, and a donkey who sits down. They look to the right, 2.3 high.</summary>
     static Toy Unwilling()
     {
-        var s = DonkeyBody().Turn(0, 0, 24).Move(.2f, .06f, 0).Add(DonkeyHead().Move(.42f, 1.62f, .06f), Limb(P(.34f, .62f, .16f), P(.5f, .05f, .2f), .1f, .07f, 10).Felt(Fur, .6f), Limb(P(.34f, .62f, -.1f), P(.56f, .05f, -.1f), .1f, .07f, 10).Felt(Fur, .6f),
+        var s = DonkeyBody().Turn(0, 0, 24).Move(.2f, .06f, 0)
+            .Add(DonkeyHead().Move(.42f, 1.62f, .06f), Limb(P(.34f, .62f, .16f), P(.5f, .05f, .2f), .1f, .07f, 10).Felt(Fur, .6f),
+            Limb(P(.34f, .62f, -.1f), P(.56f, .05f, -.1f), .1f, .07f, 10).Felt(Fur, .6f),
             Egg(.3f, .16f, .16f, 16).Move(-.1f, .16f, .3f).Felt(Fur, .6f), Egg(.1f, .07f, .08f, 10).Move(.2f, .1f, .34f).Felt(Steel, .6f));
-        return s.Add(Knight(Shade).Turn(20).Move(-.28f, .8f, 0), Lance(2.1f, Shade).Turn(0, 0, 20).Move(-.4f, 1.3f, .36f), Tube(.1f, .08f, 8, 1, P(-.02f, 1.46f, .18f), P(.1f, 1.34f, .34f), P(0, 1.42f, .4f)).Metal(Armour));
+        return s.Add(Knight(Shade).Turn(20).Move(-.28f, .8f, 0), Lance(2.1f, Shade).Turn(0, 0, 20).Move(-.4f, 1.3f, .36f),
+            Tube(.1f, .08f, 8, 1, P(-.02f, 1.46f, .18f), P(.1f, 1.34f, .34f), P(0, 1.42f, .4f)).Metal(Armour));
     }
 
     // ---------------------------------------------------------------- 372: a quarter for the small one, a half for the tall one
@@ -89,16 +101,20 @@ public sealed class MillYard : Chapter
     /// </summary>
     static Toy StrawKnight()
     {
-        var toy = new Toy().Part("post", "", P(0, 0, 0), Lathe(20, .03f, (0, 0), (.9f, 0), (.8f, .16f), (.16f, .22f), (.13f, 1), (0, 1)).Wood(Oak));
+        var toy = new Toy().Part("post", "", P(0, 0, 0), Lathe(20, .03f, (0, 0), (.9f, 0), (.8f, .16f),
+            (.16f, .22f), (.13f, 1), (0, 1)).Wood(Oak));
         toy.Part("knight", "post", P(0, .92f, 0), Niches(), StrawHead().Move(0, 1.5f, 0));
         for (int side = 0; side < 4; side++)
         {
             toy.Part($"side{side + 1}", "knight", P(0, 0, 0));
             if (side % 2 == 0)
-                for (int i = 0; i < 3; i++) toy.Part($"{side / 2 * 3 + i + 1}", $"side{side + 1}", P((i - 1) * .36f, 1.24f, .7f), Limb(P(0, .06f, 0), P(0, -.24f, 0), .014f, .014f, 6).Paint(Ink));
+                for (int i = 0; i < 3; i++) toy.Part($"{side / 2 * 3 + i + 1}", $"side{side + 1}", P((i - 1) * .36f, 1.24f, .7f),
+                    Limb(P(0, .06f, 0), P(0, -.24f, 0), .014f, .014f, 6).Paint(Ink));
             else
             {
-                toy.Part($"cross{side}", $"side{side + 1}", P(0, .68f, .66f), Shows.OneSail(Pale).Size(.5f).Add(Shows.OneSail(Cream).Size(.5f).Turn(0, 0, 180), Disc(.07f, .08f, .02f, 14).Paint(Oak)));
+                toy.Part($"cross{side}", $"side{side + 1}", P(0, .68f, .66f),
+                    Shows.OneSail(Pale).Size(.5f).Add(Shows.OneSail(Cream).Size(.5f).Turn(0, 0, 180),
+                    Disc(.07f, .08f, .02f, 14).Paint(Oak)));
                 for (int i = 0; i < 2; i++) toy.Part($"{side / 2 * 2 + i + 7}", $"cross{side}", P(0, i == 0 ? .4f : -.4f, .08f));
             }
         }
@@ -120,10 +136,14 @@ public sealed class MillYard : Chapter
     /// <summary>He is offended. From behind he has a plait, so that one sees where he looks.</summary>
     static Solid StrawHead()
     {
-        var s = Egg(.44f, .42f, .4f, 26).Move(0, .4f, 0).Felt(Straw, .8f).Add(Face(.34f).Move(0, .44f, .38f), Limb(P(.05f, .6f, .42f), P(.3f, .7f, .36f), .035f, .03f, 8).Mirror().Paint(Walnut),
-            Lathe(24, .02f, (0, .62f), (.46f, .62f), (.4f, .82f), (.12f, .98f), (0, 1)).Metal(Armour), Ringlet(.45f, .035f, 26, 6).Turn(0, 90).Move(0, .64f, 0).Metal(Brass));
-        for (int i = 0; i < 9; i++) s.Add(Tube(.04f, .015f, 6, 1, P(0, .98f, 0), P((i - 4) * .05f, 1.16f, 0), P((i - 4) * .12f, 1.24f - .02f * Abs(i - 4), 0)).Felt(i % 2 == 0 ? Hay : Straw, .8f));
-        for (int i = 0; i < 7; i++) s.Add(Limb(P((i - 3) * .1f, .06f, .34f - .03f * Abs(i - 3)), P((i - 3) * .13f, -.05f, .42f - .03f * Abs(i - 3)), .03f, .015f, 6).Felt(Hay, .8f));
+        var s = Egg(.44f, .42f, .4f, 26).Move(0, .4f, 0).Felt(Straw, .8f)
+            .Add(Face(.34f).Move(0, .44f, .38f), Limb(P(.05f, .6f, .42f), P(.3f, .7f, .36f), .035f, .03f, 8).Mirror().Paint(Walnut),
+            Lathe(24, .02f, (0, .62f), (.46f, .62f), (.4f, .82f), (.12f, .98f), (0, 1)).Metal(Armour),
+            Ringlet(.45f, .035f, 26, 6).Turn(0, 90).Move(0, .64f, 0).Metal(Brass));
+        for (int i = 0; i < 9; i++) s.Add(Tube(.04f, .015f, 6, 1, P(0, .98f, 0), P((i - 4) * .05f, 1.16f, 0),
+            P((i - 4) * .12f, 1.24f - .02f * Abs(i - 4), 0)).Felt(i % 2 == 0 ? Hay : Straw, .8f));
+        for (int i = 0; i < 7; i++) s.Add(Limb(P((i - 3) * .1f, .06f, .34f - .03f * Abs(i - 3)),
+            P((i - 3) * .13f, -.05f, .42f - .03f * Abs(i - 3)), .03f, .015f, 6).Felt(Hay, .8f));
         return s;
     }
 
@@ -131,24 +151,30 @@ public sealed class MillYard : Chapter
     static Toy Rider(Toy toy, string name, int side, float size, int count)
     {
         var head = HorseHead(count == 1 ? "#d7b48d" : "#9a7a68", Cream).Size(size * .8f).Move(.36f * size, .55f * size, .2f);
-        var s = head.Add(Limb(P(.36f * size, .6f * size, .2f), P(-.5f * size, .14f, .2f), .035f, .035f, 8).Wood(Oak), Disc(.1f, .05f, .01f, 18).Move(-.5f * size, .1f, .2f).Wood(Walnut),
-            Lance(1.05f, count == 1 ? Shade : Robe).Turn(0, 0, 26).Move(.04f, .66f * size, .34f), Limb(P(-.3f, .1f, -.1f), P(-.3f, Flag - .2f, -.1f), .025f, .02f, 8).Wood(Walnut));
+        var s = head.Add(Limb(P(.36f * size, .6f * size, .2f), P(-.5f * size, .14f, .2f), .035f, .035f, 8).Wood(Oak),
+            Disc(.1f, .05f, .01f, 18).Move(-.5f * size, .1f, .2f).Wood(Walnut),
+            Lance(1.05f, count == 1 ? Shade : Robe).Turn(0, 0, 26).Move(.04f, .66f * size, .34f),
+            Limb(P(-.3f, .1f, -.1f), P(-.3f, Flag - .2f, -.1f), .025f, .02f, 8).Wood(Walnut));
         if (side > 0) s.Size(-1, 1, 1);
-        s.Add(Disc(.36f, .05f, .01f, 28).Move(side * .3f, Flag, -.1f).Paint(Cream), Slice(count).Move(side * .3f, Flag, -.05f).Paint(count == 1 ? Shade : Robe));
+        s.Add(Disc(.36f, .05f, .01f, 28).Move(side * .3f, Flag, -.1f).Paint(Cream),
+            Slice(count).Move(side * .3f, Flag, -.05f).Paint(count == 1 ? Shade : Robe));
         return toy.Part(name + "-horse", "post", P(side * Start, 0, .62f), s).Part(name, name + "-horse", P(0, .02f, .02f));
     }
 
     const float Start = 1.95f, Flag = 1.5f;
 
     /// <summary>So many quarters of a pie.</summary>
-    static Solid Slice(int quarters) => Cut([new(0, 0), .. Enumerable.Range(0, 9).Select(i => i / 8f * quarters * PI / 2).Select(static a => new Vector2(Sin(a), Cos(a)) * .31f)], .04f, .008f);
+    static Solid Slice(int quarters) =>
+        Cut([new(0, 0), .. Enumerable.Range(0, 9).Select(i => i / 8f * quarters * PI / 2).Select(static a => new Vector2(Sin(a), Cos(a))
+        * .31f)], .04f, .008f);
 
     static Pose KnightAt(float t)
     {
         t = Staged(t, Blows * Blow, 1);
         int blow = Math.Min((int)(t / Blow), Blows - 1);
         float into = t - blow * Blow, quarter = quarters[blow % 3];
-        float turned = Enumerable.Range(0, blow).Sum(static i => quarters[i % 3]) + quarter * Soft(Falls, Falls + .5f + .2f * quarter, into);
+        float turned = Enumerable.Range(0, blow)
+            .Sum(static i => quarters[i % 3]) + quarter * Soft(Falls, Falls + .5f + .2f * quarter, into);
         var pose = new Pose().Turn("knight", 90 * turned, 0, 4 * Curves.Ring(into - Falls, 1.6f, 2.4f) * (1 - Soft(3.9f, Blow, into)));
         for (int side = 0; side < 4; side++) pose.Turn($"side{side + 1}", 90 * side);
         for (int i = 1; i <= 6; i++) pose.Turn($"{i}", 0, 0, 9 * Sin(t / Blow * 2 * Tau + i * .5f));

@@ -27,16 +27,22 @@ public sealed class TongueCastle : Chapter
     static Toy RoundTable()
     {
         var s = Lathe(30, .04f, (0, 0), (.8f, 0), (.68f, .14f), (.34f, .26f), (.3f, .9f), (0, .9f)).Wood(Oak)
-            .Add(Lathe(40, .04f, (0, .84f), (.86f, .84f), (.9f, 1.2f), (0, 1.2f)).Metal("#d9b25f"), Ringlet(.9f, .035f, 40, 6).Turn(0, 90).Move(0, .88f, 0).Metal(Brass), Ringlet(.91f, .035f, 40, 6).Turn(0, 90).Move(0, 1.18f, 0).Metal(Brass));
+            .Add(Lathe(40, .04f, (0, .84f), (.86f, .84f), (.9f, 1.2f), (0, 1.2f)).Metal("#d9b25f"),
+            Ringlet(.9f, .035f, 40, 6).Turn(0, 90).Move(0, .88f, 0).Metal(Brass),
+            Ringlet(.91f, .035f, 40, 6).Turn(0, 90).Move(0, 1.18f, 0).Metal(Brass));
         // his whole face is on the foot, and he is giddy
-        s.Add(Disc(.52f, .12f, .03f, 36).Move(0, .5f, .5f).Metal("#d9b25f"), Ringlet(.5f, .03f, 36, 6).Move(0, .5f, .57f).Metal(Brass), Face(.36f).Move(0, .6f, .57f), Crown(.2f).Move(0, 1.2f, 0));
+        s.Add(Disc(.52f, .12f, .03f, 36).Move(0, .5f, .5f).Metal("#d9b25f"), Ringlet(.5f, .03f, 36, 6).Move(0, .5f, .57f).Metal(Brass),
+            Face(.36f).Move(0, .6f, .57f), Crown(.2f).Move(0, 1.2f, 0));
         var toy = new Toy().Part("table", "", P(0, 0, 0), s);
         for (int i = 0; i < Seats; i++) toy.Part($"{i + 1}", "table", P(0, SeatHigh, 0), Chair(i / 2 % 2 == 0 ? Shade : Robe));
         return toy;
     }
 
-    static Solid Chair(string colour) => Box(.42f, .06f, .36f, .02f).Move(0, -.03f, 0).Wood(Plank).Add(Cut([new(-.2f, 0), new(.2f, 0), new(.2f, .32f), new(0, .46f), new(-.2f, .32f)], .05f, .015f, .04f).Move(0, 0, -.2f).Felt(colour, .5f),
-        Limb(P(.2f, -.05f, .14f), P(.2f, -.5f, .14f), .03f, .025f, 6).Mirror().Wood(Oak), Limb(P(.2f, -.05f, -.14f), P(.2f, -.5f, -.14f), .03f, .025f, 6).Mirror().Wood(Oak));
+    static Solid Chair(string colour) => Box(.42f, .06f, .36f, .02f).Move(0, -.03f, 0).Wood(Plank)
+        .Add(Cut([new(-.2f, 0), new(.2f, 0), new(.2f, .32f), new(0, .46f), new(-.2f, .32f)], .05f, .015f, .04f).Move(0, 0, -.2f)
+        .Felt(colour, .5f),
+        Limb(P(.2f, -.05f, .14f), P(.2f, -.5f, .14f), .03f, .025f, 6).Mirror().Wood(Oak),
+        Limb(P(.2f, -.05f, -.14f), P(.2f, -.5f, -.14f), .03f, .025f, 6).Mirror().Wood(Oak));
 
     static Pose TableAt(float t)
     {
@@ -44,7 +50,8 @@ public sealed class TongueCastle : Chapter
         for (int i = 0; i < Seats; i++)
         {
             float a = (t / TableRound + (float)(i / 2) / Benches) * Tau, aside = i % 2 == 0 ? -.21f : .21f;
-            pose.Shift($"{i + 1}", TableWide * Sin(a) + aside, .1f * Sin(a * 2 + t / TableRound * 2 * Tau) - .3f * Cos(a), TableDeep * Cos(a));
+            pose.Shift($"{i + 1}", TableWide * Sin(a) + aside, .1f * Sin(a * 2 + t / TableRound * 2 * Tau) - .3f * Cos(a), TableDeep
+                * Cos(a));
         }
         return pose;
     }
@@ -63,37 +70,52 @@ public sealed class TongueCastle : Chapter
         for (int i = 0; i < 6; i++)
         {
             float a = i * Tau / 6;
-            toy.On("throat", Shows.OneSail(i % 2 == 0 ? Pale : Cream).Size(.5f).Turn(0, 0, -i * 60)).Part($"{i + 1}", "throat", P(.56f * Sin(a), .56f * Cos(a), .1f));
+            toy.On("throat", Shows.OneSail(i % 2 == 0 ? Pale : Cream).Size(.5f).Turn(0, 0, -i * 60))
+                .Part($"{i + 1}", "throat", P(.56f * Sin(a), .56f * Cos(a), .1f));
         }
-        var tongue = Box(1.62f, .1f, Long, .05f).Move(0, -.05f, Long / 2).Felt("#d98087", .6f).Add(Disc(.81f, .1f, .04f, 30).Turn(0, -90).Move(0, -.05f, Long).Felt("#d98087", .6f), Box(.07f, .03f, Long, .01f).Move(0, .01f, Long / 2 + .1f).Felt("#b9636d", .6f));
+        var tongue = Box(1.62f, .1f, Long, .05f).Move(0, -.05f, Long / 2).Felt("#d98087", .6f)
+            .Add(Disc(.81f, .1f, .04f, 30).Turn(0, -90).Move(0, -.05f, Long).Felt("#d98087", .6f),
+            Box(.07f, .03f, Long, .01f).Move(0, .01f, Long / 2 + .1f).Felt("#b9636d", .6f));
         for (int i = 0; i < 4; i++) tongue.Add(Box(1.5f, .04f, .07f, .015f).Move(0, -.11f, .3f + i * .42f).Wood(Walnut));
         toy.Part("tongue", "castle", P(0, Hinge, .36f), tongue).Part("pig", "tongue", P(0, .02f, 1.4f));
-        for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "tongue", P((i - 1.5f) * .4f, -.44f, Long + (i % 2 == 0 ? .3f : -.06f)), Limb(P(0, .05f, 0), P(0, -.2f, 0), .016f, .016f, 6).Paint(Ink), Ball(.04f, 8).Metal(Brass));
+        for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "tongue", P((i - 1.5f) * .4f, -.44f, Long + (i % 2 == 0 ? .3f : -.06f)),
+            Limb(P(0, .05f, 0), P(0, -.2f, 0), .016f, .016f, 6).Paint(Ink), Ball(.04f, 8).Metal(Brass));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 11}", "castle", P((i - 1) * 1.86f, i == 1 ? 3.98f : 4.0f, 0));
-        return toy.Part("friend", "castle", P(1.86f, 1.5f, .62f), Box(.9f, .08f, .6f, .02f).Move(0, -.04f, -.05f).Wood(Plank), Box(.9f, .06f, .05f, .015f).Move(0, .3f, .24f).Wood(Oak),
-            Limb(P(.42f, 0, .24f), P(.42f, .3f, .24f), .025f, .025f, 6).Mirror().Wood(Oak), Limb(P(.3f, -.06f, .1f), P(.3f, -.44f, -.2f), .04f, .04f, 8).Mirror().Wood(Oak));
+        return toy.Part("friend", "castle", P(1.86f, 1.5f, .62f), Box(.9f, .08f, .6f, .02f).Move(0, -.04f, -.05f).Wood(Plank),
+            Box(.9f, .06f, .05f, .015f).Move(0, .3f, .24f).Wood(Oak),
+            Limb(P(.42f, 0, .24f), P(.42f, .3f, .24f), .025f, .025f, 6).Mirror().Wood(Oak),
+            Limb(P(.3f, -.06f, .1f), P(.3f, -.44f, -.2f), .04f, .04f, 8).Mirror().Wood(Oak));
     }
 
     /// <summary>The wall around the mouth.</summary>
     static Solid Front()
     {
         const float half = .92f, top = 2.62f;
-        var s = Box(.6f, top, .4f, .03f).Move(1.2f, top / 2, 0).Mirror().Paint(Stone).Add(Box(2 * half, Hinge - .02f, .5f, .03f).Move(0, Hinge / 2, .05f).Paint(Stone), Box(3, .94f, .4f, .03f).Move(0, top + .47f, 0).Paint(Stone),
-            Box(1.9f, 1.75f, .05f, .01f).Move(0, 1.82f, -.7f).Paint("#8e5a68"), Box(1.9f, .1f, .5f, .02f).Move(0, Hinge - .05f, -.4f).Felt("#b9636d", .6f), Tube(.09f, .09f, 10, 1, P(-half, 1, .2f), P(-half, 2.3f, .2f), P(-.6f, top, .2f), P(.6f, top, .2f), P(half, 2.3f, .2f), P(half, 1, .2f)).Felt("#d9a3a8", .5f));
+        var s = Box(.6f, top, .4f, .03f).Move(1.2f, top / 2, 0).Mirror().Paint(Stone)
+            .Add(Box(2 * half, Hinge - .02f, .5f, .03f).Move(0, Hinge / 2, .05f).Paint(Stone),
+            Box(3, .94f, .4f, .03f).Move(0, top + .47f, 0).Paint(Stone),
+            Box(1.9f, 1.75f, .05f, .01f).Move(0, 1.82f, -.7f).Paint("#8e5a68"),
+            Box(1.9f, .1f, .5f, .02f).Move(0, Hinge - .05f, -.4f).Felt("#b9636d", .6f), Tube(.09f, .09f, 10, 1, P(-half, 1, .2f),
+            P(-half, 2.3f, .2f), P(-.6f, top, .2f), P(.6f, top, .2f), P(half, 2.3f, .2f), P(half, 1, .2f)).Felt("#d9a3a8", .5f));
         for (int i = -2; i <= 2; i++) s.Add(Box(.36f, .3f, .42f, .03f).Move(i * .6f, top + 1.06f, 0).Paint(Mortar));
-        foreach (float x in new[] { -.5f, -.17f, .17f, .5f }) s.Add(Lathe(10, .01f, (0, 0), (.1f, 0), (.07f, .2f), (0, .24f)).Turn(0, 0, 180).Move(x, top + .02f, .18f).Gloss(Snow, .3f));
+        foreach (float x in new[] { -.5f, -.17f, .17f, .5f }) s.Add(Lathe(10, .01f, (0, 0), (.1f, 0), (.07f, .2f), (0, .24f))
+            .Turn(0, 0, 180).Move(x, top + .02f, .18f).Gloss(Snow, .3f));
         return s;
     }
 
     static Solid Tower(int side) => Lathe(20, .03f, (0, 0), (.5f, 0), (.44f, 3.1f), (.56f, 3.2f), (.56f, 3.5f), (0, 3.5f)).Paint(Stone)
-        .Add(Lathe(20, .02f, (0, 3.44f), (.62f, 3.44f), (.1f, 4), (0, 4)).Felt(side < 0 ? Shade : Robe, .5f), Box(.2f, .4f, .1f, .03f).Move(0, 2.6f, .44f).Paint(Dark)).Move(side * 1.86f, 0, 0);
+        .Add(Lathe(20, .02f, (0, 3.44f), (.62f, 3.44f), (.1f, 4), (0, 4)).Felt(side < 0 ? Shade : Robe, .5f),
+        Box(.2f, .4f, .1f, .03f).Move(0, 2.6f, .44f).Paint(Dark)).Move(side * 1.86f, 0, 0);
 
     /// <summary>Two windows look at what the tongue does.</summary>
     static Solid Squint()
     {
         var s = new Solid();
         foreach (int x in new[] { -1, 1 })
-            s.Add(Egg(.3f, .34f, .1f, 26).Move(x * .46f, 3.1f, .2f).Paint(Snow), Egg(.13f, .16f, .06f, 18).Move(x * .34f, 2.98f, .3f).Paint(Ink), Ball(.04f, 8).Move(x * .34f + .04f, 3.04f, .35f).Paint(Snow), Limb(P(x * .2f, 3.52f, .26f), P(x * .74f, 3.46f, .24f), .05f, .04f, 8).Paint(Walnut));
+            s.Add(Egg(.3f, .34f, .1f, 26).Move(x * .46f, 3.1f, .2f).Paint(Snow),
+                Egg(.13f, .16f, .06f, 18).Move(x * .34f, 2.98f, .3f).Paint(Ink),
+                Ball(.04f, 8).Move(x * .34f + .04f, 3.04f, .35f).Paint(Snow),
+                Limb(P(x * .2f, 3.52f, .26f), P(x * .74f, 3.46f, .24f), .05f, .04f, 8).Paint(Walnut));
         return s;
     }
 
@@ -101,9 +123,13 @@ public sealed class TongueCastle : Chapter
     {
         // up with a slap, and slowly down again
         t = Staged(t, Pant, 9.7f);
-        float up = Curves.Soft(Out, In, t) * (1 - Curves.Soft(Pant - 1.5f, Pant, t)), swing = Curves.Ring(t - In, .62f, .5f) * (1 - Curves.Soft(Pant - 2, Pant - 1, t));
-        var pose = new Pose().Turn("throat", 0, 0, -t / Pant * 720).Turn("tongue", 0, Slope - (90 + Slope) * up + 2 * Curves.Ring(t, 2.4f, 5), 0);
+        float up = Curves.Soft(Out, In, t) * (1 - Curves.Soft(Pant - 1.5f, Pant, t)),
+            swing = Curves.Ring(t - In, .62f, .5f) * (1 - Curves.Soft(Pant - 2, Pant - 1, t));
+        var pose = new Pose().Turn("throat", 0, 0, -t / Pant * 720)
+            .Turn("tongue", 0, Slope - (90 + Slope) * up + 2 * Curves.Ring(t, 2.4f, 5), 0);
         for (int i = 0; i < 4; i++) pose.Turn($"{i + 7}", 0, 90, 19 * swing);
-        return pose.Shift("pig", .3f * Sin(t / Pant * 4 * Tau), 0, -1.9f * Curves.Soft(1, Out - .3f, t) * (1 - Curves.Soft(Pant - 4, Pant - .5f, t))).Size("pig", t > Out - .3f && t < Pant - .1f ? .01f : 1);
+        return pose.Shift("pig", .3f * Sin(t / Pant * 4 * Tau), 0,
+            -1.9f * Curves.Soft(1, Out - .3f, t) * (1 - Curves.Soft(Pant - 4, Pant - .5f, t))).Size("pig", t > Out - .3f && t < Pant - .1f
+            ? .01f : 1);
     }
 }

@@ -28,14 +28,17 @@ public sealed class BayOfLetters : Chapter
     /// </summary>
     static Toy Signaller()
     {
-        var toy = AddMan(new Toy().Part("pier", "", P(0, 0, 0), Lid(.8f, .1f, 26).Wood(Plank)), "pier", P(0, 0, 0), plays: false, back: true);
+        var toy = AddMan(new Toy().Part("pier", "", P(0, 0, 0), Lid(.8f, .1f, 26).Wood(Plank)), "pier", P(0, 0, 0),
+            plays: false, back: true);
         toy.Part("tuba", "man", P(0, .86f, .46f), Tuba().Size(.9f));
         foreach (int x in new[] { -1, 1 })
         {
             string colour = x < 0 ? Rose : Coat;
-            var flag = Box(.68f, 1.6f, .04f, .015f).Move(0, 1.6f, 0).Felt(Lace, .5f).Add(Cut([new(-.34f, .8f), new(-.34f, -.8f), new(.34f, -.8f)],
+            var flag = Box(.68f, 1.6f, .04f, .015f).Move(0, 1.6f, 0).Felt(Lace, .5f)
+                .Add(Cut([new(-.34f, .8f), new(-.34f, -.8f), new(.34f, -.8f)],
                 .05f, .01f).Move(0, 1.6f, 0).Felt(colour, .5f));
-            flag.Add(Limb(P(0, -.1f, .05f), P(0, 2.46f, .05f), .035f, .03f, 8).Wood(Walnut), Ball(.06f, 12).Move(0, 2.48f, .05f).Metal(Gold),
+            flag.Add(Limb(P(0, -.1f, .05f), P(0, 2.46f, .05f), .035f, .03f, 8).Wood(Walnut),
+                Ball(.06f, 12).Move(0, 2.48f, .05f).Metal(Gold),
                 Ball(.1f, 14).Move(0, .34f, .06f).Felt(Snow, .5f));
             toy.Part(x < 0 ? "flag1" : "flag2", "man", P(x * .36f, 1.08f, .1f), flag.Add(Limb(P(0, 0, 0), P(0, .34f, .04f), .08f, .065f,
                 10).Metal(Steel)));
@@ -48,13 +51,15 @@ public sealed class BayOfLetters : Chapter
     {
         var s = Lathe(30, .02f, (0, -.6f), (.62f, -.6f), (.5f, 3.6f), (0, 3.6f)).Paint(Lace).Add(Band(.575f, .6f, .55f, 1.15f).Paint(Hers),
             Band(.545f, .57f, 1.9f, 2.5f).Paint(Hers));
-        for (int i = 0; i < 3; i++) s.Add(Box(2.5f, .07f, .4f, .015f).Move(0, .36f + i * 1.16f, .5f).Wood(Plank), Limb(P(.8f, .36f + i * 1.16f,
+        for (int i = 0; i < 3; i++) s.Add(Box(2.5f, .07f, .4f, .015f).Move(0, .36f + i * 1.16f, .5f).Wood(Plank),
+            Limb(P(.8f, .36f + i * 1.16f,
             .5f), P(-.8f, 1.5f + i * 1.16f, .48f), .03f, .03f, 6).Wood(Walnut));
         s.Add(Lid(.85f, .1f, 28).Move(0, 3.84f, 0).Paint(Coat), Egg(1.6f, .4f, 1, 20).Move(0, -.75f, 0).Paint(Stone));
         var toy = new Toy().Part("light", "", P(0, 0, 0), s);
         AddLady(toy, "light", P(0, 3.84f, .2f), .62f, plays: false);
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "tiny1" : "tiny2", "lady", P(x * .13f, .64f, .05f), Limb(P(0, 0, 0), P(0, .6f, 0), .025f, .02f, 6).Wood(Walnut),
+            toy.Part(x < 0 ? "tiny1" : "tiny2", "lady", P(x * .13f, .64f, .05f),
+                Limb(P(0, 0, 0), P(0, .6f, 0), .025f, .02f, 6).Wood(Walnut),
                 Box(.3f, .34f, .03f, .01f).Move(x * .15f, .46f, 0).Felt(x < 0 ? Rose : Coat, .5f));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "light", P(i % 2 == 0 ? -.9f : .9f, .4f + i / 2 * 1.16f + .42f, .62f));
         return toy;
@@ -65,7 +70,8 @@ public sealed class BayOfLetters : Chapter
     {
         var hull = Loft(16, (-.9f, .3f, .04f, .12f, .9f), (-.5f, .2f, .3f, .2f, .8f), (.2f, .18f, .34f, .2f, .8f), (.85f, .24f, .22f, .18f,
             .8f)).Turn(90).Paint(Hers);
-        hull.Add(Box(1.5f, .05f, .5f, .02f).Move(0, .37f, 0).Wood(Plank), Limb(P(.8f, .3f, -.1f), P(.98f, 1.3f, -.1f), .025f, .02f, 6).Wood(Walnut),
+        hull.Add(Box(1.5f, .05f, .5f, .02f).Move(0, .37f, 0).Wood(Plank),
+            Limb(P(.8f, .3f, -.1f), P(.98f, 1.3f, -.1f), .025f, .02f, 6).Wood(Walnut),
             Box(.4f, .3f, .03f, .01f).Move(1.15f, 1.12f, -.1f).Felt(Lace, .5f));
         return new Toy().Part("boat", "", P(0, 0, 0), hull).Part("1", "boat", P(-.42f, .4f, 0)).Part("2", "boat", P(.36f, .4f, 0));
     }
@@ -73,7 +79,8 @@ public sealed class BayOfLetters : Chapter
     /// <summary>The book of signs, .4 wide, open.</summary>
     static Solid Book()
     {
-        var s = Box(.24f, .34f, .03f, .01f).Turn(18).Move(.115f, 0, 0).Mirror().Paint(Lace).Add(Box(.26f, .37f, .02f, .008f).Turn(18).Move(.12f, 0,
+        var s = Box(.24f, .34f, .03f, .01f).Turn(18).Move(.115f, 0, 0).Mirror().Paint(Lace)
+            .Add(Box(.26f, .37f, .02f, .008f).Turn(18).Move(.12f, 0,
             -.025f).Mirror().Felt(Rose, .5f));
         return s.Add(Limb(P(.08f, -.08f, .03f), P(.16f, .08f, 0), .012f, .012f, 5).Mirror().Paint(Ink));
     }
@@ -89,12 +96,14 @@ public sealed class BayOfLetters : Chapter
         const float gate = .82f, spring = .75f;         // half the width of its mouth, and where that begins to bend
         Vector2[] arch = [.. Enumerable.Range(0, 13).Select(static i => i * PI / 12).Select(static a => new Vector2(gate * Cos(a),
             spring + gate * Sin(a)))];
-        s.Add(Cut([new(-2.3f, -.7f), new(-gate, -.7f), .. arch.Reverse(), new(gate, -.7f), new(2.3f, -.7f), new(2.3f, 1.9f), new(1.2f, 2.4f),
+        s.Add(Cut([new(-2.3f, -.7f), new(-gate, -.7f), .. arch.Reverse(), new(gate, -.7f), new(2.3f, -.7f),
+            new(2.3f, 1.9f), new(1.2f, 2.4f),
             new(-1.2f, 2.4f), new(-2.3f, 1.9f)], .8f, .04f).Paint(Stone));
         for (int i = 0; i < 13; i++) s.Add(Detail.Far(.6f, () => Box(.24f, .3f, .9f, .03f)).Turn(0, 0,
             i * 15 - 90).Move((gate + .1f) * Cos(i * PI / 12), spring + (gate + .1f) * Sin(i * PI / 12),
             0).Paint(i % 2 == 0 ? "#aa9f8e" : "#d5ccbb"));
-        s.Add(Eyes(.48f, .2f).Move(0, 2.02f, .42f), Limb(P(.3f, 2.4f, .46f), P(.72f, 2.26f, .46f), .045f, .045f, 8).Mirror().Paint("#8b8172"),
+        s.Add(Eyes(.48f, .2f).Move(0, 2.02f, .42f),
+            Limb(P(.3f, 2.4f, .46f), P(.72f, 2.26f, .46f), .045f, .045f, 8).Mirror().Paint("#8b8172"),
             Egg(.15f, .09f, .03f, 14).Move(1.15f, 1.6f, .41f).Mirror().Paint(Cheek));
         s.Add(Lathe(14, .01f, (0, 0), (.07f, .05f), (.05f, .13f), (0, .28f)).Move(.58f, 1.56f, .44f).Gloss("#9fd0e6", .15f));
         var toy = new Toy().Part("bridge", "", P(0, 0, 0), s).Part("cork", "bridge", P(0, .05f, .2f));
@@ -119,7 +128,8 @@ public sealed class BayOfLetters : Chapter
         for (int i = 0; i < 6; i++)
         {
             float x = (i - 2.5f) * .84f;
-            toy.Part($"{i + 1}", "row", P(x, 0, 0)).Part($"shade{i + 1}", "row", P(x, 1.26f, .22f), Parasol(cloth[i])).On("row", Limb(P(x + .2f,
+            toy.Part($"{i + 1}", "row", P(x, 0, 0)).Part($"shade{i + 1}", "row", P(x, 1.26f, .22f), Parasol(cloth[i]))
+                .On("row", Limb(P(x + .2f,
                 .4f, .12f), P(x + .02f, 1.26f, .14f), .016f, .016f, 6).Wood(Walnut));
         }
         return toy;
@@ -132,7 +142,8 @@ public sealed class BayOfLetters : Chapter
         var rim = Enumerable.Range(0, ribs * 4).Select(static i => i * Tau / ribs / 4).Select(static a => new Vector2(Sin(a),
             Cos(a)) * (.5f - .03f * Abs(Sin(a * ribs / 2))));
         var s = Cut(rim, .05f, .01f).Felt(cloth, .5f).Add(Ball(.045f, 10).Move(0, 0, .04f).Metal(Gold));
-        for (int i = 0; i < ribs; i++) s.Add(Limb(P(0, 0, .03f), P(.48f * Sin(i * Tau / ribs), .48f * Cos(i * Tau / ribs), .03f), .012f, .012f,
+        for (int i = 0; i < ribs; i++) s.Add(Limb(P(0, 0, .03f),
+            P(.48f * Sin(i * Tau / ribs), .48f * Cos(i * Tau / ribs), .03f), .012f, .012f,
             5).Felt(Lace, .5f));
         return s;
     }
@@ -140,7 +151,8 @@ public sealed class BayOfLetters : Chapter
     /// <summary>Four lanterns on a string between two poles, 5.6 wide: "1" to "4" are in the middle of each, 1.96 above the ground.</summary>
     static Toy LanternRow()
     {
-        var s = Limb(P(2.8f, -.8f, 0), P(2.8f, 2.9f, 0), .06f, .05f, 8).Mirror().Wood(Walnut).Add(Limb(P(-2.8f, 2.8f, 0), P(2.8f, 2.8f, 0), .018f,
+        var s = Limb(P(2.8f, -.8f, 0), P(2.8f, 2.9f, 0), .06f, .05f, 8).Mirror().Wood(Walnut)
+            .Add(Limb(P(-2.8f, 2.8f, 0), P(2.8f, 2.8f, 0), .018f,
             .018f, 5).Paint(Ink));
         var toy = new Toy().Part("poles", "", P(0, 0, 0), s);
         for (int i = 0; i < 4; i++)
@@ -164,7 +176,8 @@ public sealed class BayOfLetters : Chapter
     }
 
     /// <summary>A duck's mask on a ribbon, .6 wide.</summary>
-    static Solid DuckMask() => Egg(.3f, .27f, .1f, 24).Gloss("#e2bf62", .35f).Add(Egg(.2f, .06f, .16f, 18).Move(0, -.06f, .14f).Gloss("#d98a4e",
+    static Solid DuckMask() => Egg(.3f, .27f, .1f, 24).Gloss("#e2bf62", .35f)
+        .Add(Egg(.2f, .06f, .16f, 18).Move(0, -.06f, .14f).Gloss("#d98a4e",
         .3f), Eyes(.13f, .07f).Move(0, .09f, .08f),
         Limb(P(0, .26f, 0), P(.05f, .36f, 0), .025f, .015f, 6).Gloss("#e2bf62", .35f));
 
@@ -172,7 +185,8 @@ public sealed class BayOfLetters : Chapter
     static Solid Sandwiches()
     {
         var s = Lid(.28f, .025f, 24).Metal(Tin);
-        for (int i = 0; i < 3; i++) s.Add(Cut([new(-.09f, 0), new(.09f, 0), new(0, .13f)], .1f, .01f).Turn(i * 50).Move(-.13f + i * .13f, .01f,
+        for (int i = 0; i < 3; i++) s.Add(Cut([new(-.09f, 0), new(.09f, 0), new(0, .13f)], .1f, .01f).Turn(i * 50)
+            .Move(-.13f + i * .13f, .01f,
             .02f * i).Felt(Lace, .5f));
         return s;
     }

@@ -24,22 +24,29 @@ public sealed class StreetInLove : Chapter
     {
         const float wide = 2.9f, high = 2.7f, middle = 1.75f;
         var s = Box(wide, high, .03f, .005f).Move(0, middle, 0).Paint("#b9e0e8", Surface.Glass, .1f);
-        s.Add(Box(.14f, high + .2f, .16f, .02f).Move(wide / 2 + .06f, middle, 0).Mirror().Wood(Oak), Box(wide + .2f, .13f, .16f, .02f).Move(0,
+        s.Add(Box(.14f, high + .2f, .16f, .02f).Move(wide / 2 + .06f, middle, 0).Mirror().Wood(Oak),
+            Box(wide + .2f, .13f, .16f, .02f).Move(0,
             middle + high / 2, 0).Wood(Oak), Box(wide + .2f, .13f, .16f, .02f).Move(0, middle - high / 2, 0).Wood(Oak));
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(-.9f, middle - x * .8f, .04f), P(.9f, middle + x * .8f, .04f), .045f, .045f, 8).Paint(Snow));
-        for (int i = 0; i < 3; i++) s.Add(Limb(P(.85f + i * .14f, middle + .5f + i * .1f, .03f), P(1.1f + i * .1f, middle + .9f, .03f), .018f,
+        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(-.9f, middle - x * .8f, .04f), P(.9f, middle + x * .8f, .04f), .045f, .045f, 8)
+            .Paint(Snow));
+        for (int i = 0; i < 3; i++) s.Add(Limb(P(.85f + i * .14f, middle + .5f + i * .1f, .03f),
+            P(1.1f + i * .1f, middle + .9f, .03f), .018f,
             .018f, 6).Paint(Snow));
         var toy = new Toy().Part("pane", "", P(0, 0, 0), s);
         foreach (int x in new[] { -1, 1 })
         {
             string n = x < 0 ? "1" : "2";
             var man = Lathe(26, .03f, (0, .42f), (.2f, .42f), (.27f, .7f), (.2f, 1.12f), (0, 1.18f)).Felt(x < 0 ? Coat : "#7d8a6c",
-                .5f).Add(Limb(P(.1f, .06f, 0), P(.1f, .5f, 0), .07f, .07f, 8).Mirror().Felt(Walnut, .5f), Egg(.1f, .06f, .17f, 12).Move(.11f, .06f,
+                .5f).Add(Limb(P(.1f, .06f, 0), P(.1f, .5f, 0), .07f, .07f, 8).Mirror().Felt(Walnut, .5f),
+                Egg(.1f, .06f, .17f, 12).Move(.11f, .06f,
                 .05f).Mirror().Gloss(Ink, .3f));
-            man.Add(Limb(P(-x * .16f, 1, .06f), P(-x * .5f, 1.2f, .1f), .06f, .05f, 8).Felt(Lace, .5f), Limb(P(-x * .16f, .9f, .06f), P(-x * .5f,
+            man.Add(Limb(P(-x * .16f, 1, .06f), P(-x * .5f, 1.2f, .1f), .06f, .05f, 8).Felt(Lace, .5f),
+                Limb(P(-x * .16f, .9f, .06f), P(-x * .5f,
                 .7f, .1f), .06f, .05f, 8).Felt(Lace, .5f));
-            var head = Egg(.22f, .24f, .2f, 24).Move(0, .18f, 0).Paint("#e9bd95").Add(Eyes(.085f, .062f).Move(0, .24f, .17f), Egg(.13f, .045f, .05f,
-                14).Turn(0, 0, -24).Move(.1f, .1f, .19f).Mirror().Felt(Walnut, .6f), Ball(.045f, 10).Move(0, .17f, .21f).Paint("#dfa98a"), Egg(.23f,
+            var head = Egg(.22f, .24f, .2f, 24).Move(0, .18f, 0).Paint("#e9bd95")
+                .Add(Eyes(.085f, .062f).Move(0, .24f, .17f), Egg(.13f, .045f, .05f,
+                14).Turn(0, 0, -24).Move(.1f, .1f, .19f).Mirror().Felt(Walnut, .6f), Ball(.045f, 10).Move(0, .17f,
+                .21f).Paint("#dfa98a"), Egg(.23f,
                 .1f, .21f, 18).Move(0, .38f, 0).Felt(Stone, .5f));
             toy.Part("glazier" + n, "pane", P(x * (wide / 2 + .56f), 0, 0), man).Part("face" + n, "glazier" + n, P(0, 1.14f, 0), head);
         }
@@ -65,9 +72,11 @@ public sealed class StreetInLove : Chapter
     static Toy ChinaCart(bool mother)
     {
         string wood = mother ? Hers : "#c7a06c";
-        var s = Box(2, .62f, .8f, .06f).Move(0, .76f, 0).Wood(wood).Add(Box(2.1f, .07f, .9f, .02f).Move(0, 1.06f, 0).Wood(Plank), Face(.42f).Move(0,
+        var s = Box(2, .62f, .8f, .06f).Move(0, .76f, 0).Wood(wood)
+            .Add(Box(2.1f, .07f, .9f, .02f).Move(0, 1.06f, 0).Wood(Plank), Face(.42f).Move(0,
             .86f, .42f));
-        if (mother) s.Add(LadyHead().Size(.9f).Move(1.2f, 1.3f, .1f), Lathe(24, .02f, (0, .6f), (.3f, .6f), (.2f, 1.3f), (0, 1.32f)).Move(1.2f, 0,
+        if (mother) s.Add(LadyHead().Size(.9f).Move(1.2f, 1.3f, .1f),
+            Lathe(24, .02f, (0, .6f), (.3f, .6f), (.2f, 1.3f), (0, 1.32f)).Move(1.2f, 0,
             .1f).Felt(Rose, .5f));
         var toy = new Toy().Part("cart", "", P(0, 0, 0), s);
         foreach (int x in new[] { -1, 1 })
@@ -88,7 +97,8 @@ public sealed class StreetInLove : Chapter
     /// </summary>
     static Toy SillBridge()
     {
-        var s = Box(5.6f, 1.1f, .5f, .03f).Move(0, 1.46f, 0).Paint("#d9c7a8").Add(Box(5.8f, .1f, .8f, .02f).Move(0, 2, .04f).Wood(Walnut), Box(5.8f,
+        var s = Box(5.6f, 1.1f, .5f, .03f).Move(0, 1.46f, 0).Paint("#d9c7a8")
+            .Add(Box(5.8f, .1f, .8f, .02f).Move(0, 2, .04f).Wood(Walnut), Box(5.8f,
             .16f, .7f, .03f).Move(0, 3.24f, 0).Wood(Walnut));
         for (int i = 0; i < 5; i++) s.Add(Box(.24f, 1.24f, .4f, .02f).Move(-2.66f + i * 1.33f, 2.62f, 0).Paint(Lace));
         for (int i = 0; i < 15; i++) s.Add(Detail.Far(.6f, () => Box(.37f, .06f, .8f, .015f)).Turn(0, 24).Move(-2.7f + i * .386f, 3.42f,
@@ -98,7 +108,8 @@ public sealed class StreetInLove : Chapter
         for (int i = 0; i < 4; i++)
         {
             var pillow = Box(1.06f, .94f, .12f, .055f).Felt(Lace, .5f);
-            for (int k = 0; k < 3; k++) pillow.Add(Box(.09f, .9f, .135f, .03f).Move(-.3f + k * .3f, 0, 0).Felt(i % 2 == 0 ? His : Hers, .5f));
+            for (int k = 0; k < 3; k++) pillow.Add(Box(.09f, .9f, .135f, .03f).Move(-.3f + k * .3f, 0, 0)
+                .Felt(i % 2 == 0 ? His : Hers, .5f));
             toy.Part($"{i + 1}", "bridge", P(-1.995f + i * 1.33f, 2.05f, 0)).Part($"pillow{i + 1}", $"{i + 1}", P(0, .6f, -.32f), pillow);
         }
         return toy;
@@ -112,7 +123,8 @@ public sealed class StreetInLove : Chapter
             .22f).Felt(Snow, .5f));
         toy.On("man", Limb(P(-.36f, 1.08f, .05f), P(-.56f, 1.34f, .2f), .08f, .065f, 10).Metal(Steel), Ball(.1f, 14).Move(-.56f, 1.36f,
             .22f).Felt(Snow, .5f));
-        var ladder = Limb(P(-2.5f, .17f, 0), P(2.5f, .17f, 0), .045f, .045f, 8).Add(Limb(P(-2.5f, -.17f, 0), P(2.5f, -.17f, 0), .045f, .045f, 8));
+        var ladder = Limb(P(-2.5f, .17f, 0), P(2.5f, .17f, 0), .045f, .045f, 8)
+            .Add(Limb(P(-2.5f, -.17f, 0), P(2.5f, -.17f, 0), .045f, .045f, 8));
         for (int i = 0; i < 15; i++) ladder.Add(Limb(P(-2.4f + i * .343f, -.17f, 0), P(-2.4f + i * .343f, .17f, 0), .03f, .03f, 6));
         return toy.Part("ladder", "street", P(0, 1.38f, .3f), ladder.Wood("#c98f58")).Part("end", "ladder", P(2.1f, .2f, 0));
     }

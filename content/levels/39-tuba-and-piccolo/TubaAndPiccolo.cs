@@ -11,7 +11,8 @@ public sealed class TubaAndPiccolo : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("tuba-man", Kind.Thing, static () => AddMan(new Toy().Part("ground", "", P(0, 0, 0)), "ground", P(0, 0, 0))) { Finest = .62f },
-        new("piccolo-lady", Kind.Thing, static () => AddLady(new Toy().Part("ground", "", P(0, 0, 0)), "ground", P(0, 0, 0))) { Finest = .62f },
+        new("piccolo-lady", Kind.Thing, static () => AddLady(new Toy().Part("ground", "", P(0, 0, 0)), "ground", P(0, 0, 0))) {
+            Finest = .62f },
         new("letter-snail", Kind.Thing, static () => Snail(false)) { Finest = .66f },
         new("ring-snail", Kind.Thing, static () => Snail(true)) { Finest = .66f },
         new("wedding-planks", Kind.Thing, static () => Planks()) { Finest = .5f },
@@ -48,7 +49,8 @@ public sealed class TubaAndPiccolo : Chapter
             .8f + i * .13f, .4f)).Metal(Gold));
     }
 
-    static Solid Arm(Vector3 shoulder, Vector3 hand) => Limb(shoulder, hand, .08f, .065f, 10).Metal(Steel).Add(Ball(.1f, 14).Move(hand).Felt(Snow,
+    static Solid Arm(Vector3 shoulder, Vector3 hand) => Limb(shoulder, hand, .08f, .065f, 10).Metal(Steel)
+        .Add(Ball(.1f, 14).Move(hand).Felt(Snow,
         .5f));
 
     internal static Solid ManHead()
@@ -56,7 +58,8 @@ public sealed class TubaAndPiccolo : Chapter
         var head = Lathe(28, .03f, (0, 0), (.2f, 0), (.23f, .05f), (.23f, .34f), (.17f, .41f), (0, .42f)).Metal(His, .3f);
         var moustache = Egg(.15f, .05f, .06f, 16).Turn(0, 0, 18).Move(.11f, .12f, .23f).Mirror().Felt(Walnut, .6f);
         var funnel = Lathe(26, .012f, (0, .37f), (.29f, .37f), (.29f, .41f), (.085f, .62f), (.05f, .82f), (0, .82f)).Metal(Steel, .25f);
-        return head.Add(moustache, funnel, Eyes(.1f, .072f).Move(0, .27f, .2f), Ball(.05f, 12).Move(0, .19f, .25f).Paint(Cheek), Egg(.05f, .03f,
+        return head.Add(moustache, funnel, Eyes(.1f, .072f).Move(0, .27f, .2f),
+            Ball(.05f, 12).Move(0, .19f, .25f).Paint(Cheek), Egg(.05f, .03f,
             .02f, 10).Move(.17f, .17f, .16f).Mirror().Paint(Cheek));
     }
 
@@ -65,7 +68,8 @@ public sealed class TubaAndPiccolo : Chapter
     {
         var bell = Lathe(34, .014f, (.05f, 0), (.09f, .3f), (.17f, .62f), (.44f, .9f), (.47f, .93f), (.4f, .9f), (.14f, .62f), (0, .5f));
         var s = Ringlet(.34f, .075f, 34, 10).Add(Ringlet(.21f, .05f, 26, 8).Move(0, -.02f, .07f), bell.Turn(0, 0, -16).Move(.36f, .12f, 0));
-        for (int i = 0; i < 3; i++) s.Add(Lathe(12, .008f, (0, 0), (.04f, 0), (.04f, .17f), (.055f, .18f), (0, .2f)).Move(-.12f + i * .11f, .02f,
+        for (int i = 0; i < 3; i++) s.Add(Lathe(12, .008f, (0, 0), (.04f, 0), (.04f, .17f), (.055f, .18f), (0, .2f))
+            .Move(-.12f + i * .11f, .02f,
             .12f));
         return s.Add(Tube(.035f, .03f, 8, 1, P(-.3f, .16f, 0), P(-.28f, .4f, -.02f), P(-.1f, .5f, -.1f))).Metal(Gold, .2f);
     }
@@ -81,7 +85,8 @@ public sealed class TubaAndPiccolo : Chapter
             .05f).Mirror().Gloss(Rose, .3f));
         toy.Part("lady", parent, at, skirt.Size(size)).Part("lady-head", "lady", P(0, 1.2f, 0) * size, LadyHead().Size(size));
         if (!plays) return toy;
-        toy.On("lady", Arm(P(-.22f, 1.05f, .04f), P(-.42f, 1.3f, .3f)).Size(size), Arm(P(.22f, 1.05f, .04f), P(-.14f, 1.22f, .38f)).Size(size));
+        toy.On("lady", Arm(P(-.22f, 1.05f, .04f), P(-.42f, 1.3f, .3f)).Size(size),
+            Arm(P(.22f, 1.05f, .04f), P(-.14f, 1.22f, .38f)).Size(size));
         var pipe = Limb(P(0, 0, 0), P(-.62f, .03f, 0), .036f, .03f, 12).Gloss("#3f4564", .2f).Add(Ball(.03f, 8).Repeat(4, static (b,
             i) => b.Move(-.2f - i * .09f, .05f, 0)).Metal(Tin));
         return toy.Part("piccolo", "lady-head", P(.03f, .13f, .28f) * size, pipe.Size(size));
@@ -90,7 +95,8 @@ public sealed class TubaAndPiccolo : Chapter
     internal static Solid LadyHead()
     {
         var head = Lathe(28, .03f, (0, 0), (.17f, 0), (.21f, .06f), (.2f, .33f), (.14f, .4f), (0, .41f)).Metal(Hers, .3f);
-        var lid = Lathe(26, .015f, (0, .35f), (.27f, .35f), (.27f, .39f), (.16f, .47f), (0, .5f)).Add(Ball(.06f, 12).Move(0, .54f, 0)).Metal(Steel,
+        var lid = Lathe(26, .015f, (0, .35f), (.27f, .35f), (.27f, .39f), (.16f, .47f), (0, .5f)).Add(Ball(.06f, 12).Move(0, .54f, 0))
+            .Metal(Steel,
             .25f);
         for (int i = 0; i < 3; i++) head.Add(Limb(P(.14f + i * .02f, .3f, .2f), P(.17f + i * .035f, .35f, .22f), .008f, .006f,
             5).Mirror().Paint(Ink));
@@ -108,14 +114,17 @@ public sealed class TubaAndPiccolo : Chapter
     static Toy Snail(bool rings)
     {
         const string skin = "#b9b27e", shell = "#b9825e";
-        var body = Tube(.09f, .1f, 12, 1, P(-.46f, .05f, 0), P(-.2f, .09f, 0), P(.16f, .1f, 0), P(.34f, .2f, .02f), P(.36f, .34f, .03f)).Felt(skin,
+        var body = Tube(.09f, .1f, 12, 1, P(-.46f, .05f, 0), P(-.2f, .09f, 0), P(.16f, .1f, 0), P(.34f, .2f, .02f), P(.36f, .34f, .03f))
+            .Felt(skin,
             .5f);
         body.Add(Egg(.13f, .12f, .12f, 18).Move(.38f, .38f, .03f).Felt(skin, .5f), Smile(.05f, .03f, .01f).Move(.41f, .35f, .145f));
         body.Add(Disc(.24f, .2f, .07f, 28).Move(-.08f, .33f, 0).Gloss(shell, .4f));
-        for (int i = 0; i < 3; i++) body.Add(Ringlet(.2f - i * .066f, .022f, 24, 6).Move(-.08f - i * .012f, .33f, .1f).Gloss("#8d5a3f", .4f));
+        for (int i = 0; i < 3; i++) body.Add(Ringlet(.2f - i * .066f, .022f, 24, 6).Move(-.08f - i * .012f, .33f, .1f)
+            .Gloss("#8d5a3f", .4f));
         var toy = new Toy().Part("snail", "", P(0, 0, 0), body).Part("stalks", "snail", P(.38f, .46f, .03f));
         foreach (int x in new[] { -1, 1 })
-            toy.On("stalks", Limb(P(x * .04f, 0, 0), P(x * .1f, .17f, .03f), .018f, .014f, 6).Felt(skin, .5f), Ball(.055f, 14).Move(x * .1f, .2f,
+            toy.On("stalks", Limb(P(x * .04f, 0, 0), P(x * .1f, .17f, .03f), .018f, .014f, 6).Felt(skin, .5f),
+                Ball(.055f, 14).Move(x * .1f, .2f,
                 .03f).Paint(Snow), Ball(.03f, 10).Move(x * .1f + .02f, .2f, .07f).Paint(Ink));
         if (!rings)
         {
@@ -123,7 +132,8 @@ public sealed class TubaAndPiccolo : Chapter
                 5).Mirror().Paint("#a99a88"), Cut(HeartShape(.085f), .03f, .01f).Move(0, -.01f, .025f).Gloss(Rose, .3f));
             return toy.Part("letter", "snail", P(-.1f, .7f, .02f), letter.Turn(0, -8, 6));
         }
-        var cushion = Box(.5f, .13f, .36f, .06f).Felt(Rose, .5f).Add(Ringlet(.09f, .022f, 22, 8).Move(.08f, .14f, .05f).Mirror().Metal(Gold, .15f));
+        var cushion = Box(.5f, .13f, .36f, .06f).Felt(Rose, .5f)
+            .Add(Ringlet(.09f, .022f, 22, 8).Move(.08f, .14f, .05f).Mirror().Metal(Gold, .15f));
         return toy.Part("letter", "snail", P(-.08f, .62f, 0), cushion);
     }
 
@@ -135,7 +145,8 @@ public sealed class TubaAndPiccolo : Chapter
         var s = new Solid();
         for (int i = 0; i < 4; i++) s.Add(Box(4 - i * .3f, .07f, .2f, .015f).Turn(i * 1.5f).Move(i * .06f, .72f + i * .08f,
             -.1f + i * .06f).Wood(i % 2 == 0 ? Oak : Plank));
-        foreach (float x in new[] { -1.4f, 1.4f }) s.Add(Limb(P(x - .2f, 0, .2f), P(x, .7f, 0), .04f, .04f, 6).Wood(Walnut), Limb(P(x + .2f, 0,
+        foreach (float x in new[] { -1.4f, 1.4f }) s.Add(Limb(P(x - .2f, 0, .2f), P(x, .7f, 0), .04f, .04f, 6).Wood(Walnut), Limb(P(x
+            + .2f, 0,
             .2f), P(x, .7f, 0), .04f, .04f, 6).Wood(Walnut));
         return s;
     }
@@ -156,7 +167,8 @@ public sealed class TubaAndPiccolo : Chapter
         var s = Tier(1.2f, .8f, 0).Add(Tier(.85f, .7f, .8f), Tier(.5f, .55f, 1.5f));
         foreach (float x in new[] { -1.45f, 0, 1.45f }) s.Add(Limb(P(x, 0, 1.3f), P(x, 3.2f, 1.3f), .035f, .035f, 6).Wood(Walnut));
         for (int i = 0; i < 3; i++) s.Add(Box(3.2f, .05f, .3f, .01f).Move(0, .8f + i * .8f, 1.3f).Wood(Plank));
-        return s.Add(Limb(P(-1.45f, 0, 1.34f), P(0, 1.6f, 1.34f), .025f, .025f, 5).Wood(Oak), Limb(P(1.45f, .8f, 1.34f), P(0, 2.4f, 1.34f), .025f,
+        return s.Add(Limb(P(-1.45f, 0, 1.34f), P(0, 1.6f, 1.34f), .025f, .025f, 5).Wood(Oak),
+            Limb(P(1.45f, .8f, 1.34f), P(0, 2.4f, 1.34f), .025f,
             .025f, 5).Wood(Oak));
     }
 

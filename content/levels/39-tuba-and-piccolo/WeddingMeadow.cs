@@ -36,7 +36,8 @@ public sealed class WeddingMeadow : Chapter
         {
             float x = -3.6f + i * 1.44f;
             s.Add(Limb(P(x, -.6f, .2f), P(x, 1, .2f), .055f, .05f, 8).Wood(Walnut));
-            if (i < 5) s.Add(Tube(.03f, .03f, 6, 1, [.. Enumerable.Range(0, 9).Select(k => P(x + k * .18f, .9f - .34f * (1 - Cos(k * Tau / 8)) / 2,
+            if (i < 5) s.Add(Tube(.03f, .03f, 6, 1, [.. Enumerable.Range(0, 9)
+                .Select(k => P(x + k * .18f, .9f - .34f * (1 - Cos(k * Tau / 8)) / 2,
                 .3f))]).Felt(Rose, .5f));
         }
         var toy = new Toy().Part("stroll", "", P(0, 0, 0), s).Part("row", "stroll", P(0, 1.1f, 0));
@@ -45,7 +46,8 @@ public sealed class WeddingMeadow : Chapter
     }
 
     /// <summary>A top hat, 1 wide and 1.16 high: whoever wears it needs no umbrella.</summary>
-    static Solid StrollHat() => Lathe(36, .03f, (0, 0), (.5f, 0), (.5f, .05f), (.37f, .07f), (.36f, .5f), (.42f, 1.14f), (0, 1.16f)).Felt("#4d5270",
+    static Solid StrollHat() => Lathe(36, .03f, (0, 0), (.5f, 0), (.5f, .05f), (.37f, .07f), (.36f, .5f), (.42f, 1.14f), (0, 1.16f))
+        .Felt("#4d5270",
         .5f)
         .Add(Band(.36f, .39f, .09f, .26f).Felt(Rose, .5f)).Size(1, 1, .4f);
 
@@ -55,10 +57,12 @@ public sealed class WeddingMeadow : Chapter
     /// <summary>A pram without a nurse, .9 long.</summary>
     static Solid Pram()
     {
-        var s = Lathe(26, .02f, (0, 0), (.3f, .04f), (.46f, .32f), (.42f, .34f), (.26f, .1f), (0, .07f)).Size(1, 1, .72f).Move(0, .2f, 0).Felt(Coat,
+        var s = Lathe(26, .02f, (0, 0), (.3f, .04f), (.46f, .32f), (.42f, .34f), (.26f, .1f), (0, .07f)).Size(1, 1, .72f).Move(0, .2f, 0)
+            .Felt(Coat,
             .5f);
         s.Add(Band(.44f, .47f, .28f, .34f).Size(1, 1, .72f).Move(0, .2f, 0).Felt(Lace, .5f));
-        foreach (int x in new[] { -1, 1 }) s.Add(Ringlet(.15f, .025f, 24, 6).Move(x * .26f, .16f, .3f).Metal(Gold), Limb(P(x * .26f, .02f, .3f),
+        foreach (int x in new[] { -1, 1 }) s.Add(Ringlet(.15f, .025f, 24, 6).Move(x * .26f, .16f, .3f).Metal(Gold),
+            Limb(P(x * .26f, .02f, .3f),
             P(x * .26f, .3f, .3f), .012f, .012f, 5).Metal(Gold));
         return s.Add(Tube(.022f, .022f, 8, 1, P(-.4f, .46f, .1f), P(-.62f, .72f, .1f), P(-.66f, .74f, -.1f)).Metal(Gold));
     }
@@ -70,10 +74,12 @@ public sealed class WeddingMeadow : Chapter
     {
         var s = Box(4.4f, .12f, .66f, .03f).Move(0, .89f, 0).Wood(Plank).Add(Box(4.4f, .46f, .1f, .03f).Move(0, .58f, .3f).Wood(Oak));
         s.Add(Lathe(16, .02f, (0, 0), (.14f, 0), (.09f, .2f), (.12f, .8f), (0, .84f)).Move(1.9f, 0, 0).Mirror().Wood(Walnut));
-        s.Add(Eyes(.34f, .15f).Move(0, .64f, .34f), Limb(P(.2f, .86f, .37f), P(.52f, .79f, .37f), .03f, .03f, 8).Mirror().Paint(Ink), Egg(.1f, .06f,
+        s.Add(Eyes(.34f, .15f).Move(0, .64f, .34f),
+            Limb(P(.2f, .86f, .37f), P(.52f, .79f, .37f), .03f, .03f, 8).Mirror().Paint(Ink), Egg(.1f, .06f,
             .03f, 12).Move(.7f, .5f, .34f).Mirror().Paint(Cheek));
         for (int i = 0; i < 4; i++) s.Add(Box(.1f, .11f, .03f, .012f).Move(-.165f + i * .11f, .43f, .36f).Paint(Snow));
-        s.Add(Box(.5f, .16f, .02f, .02f).Move(0, .43f, .35f).Paint(Ink), Lathe(14, .01f, (0, 0), (.05f, .03f), (.05f, .08f), (0, .2f)).Move(.95f,
+        s.Add(Box(.5f, .16f, .02f, .02f).Move(0, .43f, .35f).Paint(Ink),
+            Lathe(14, .01f, (0, 0), (.05f, .03f), (.05f, .08f), (0, .2f)).Move(.95f,
             .62f, .36f).Gloss("#9fd0e6", .2f));
         var toy = new Toy().Part("bench", "", P(0, 0, 0), s);
         for (int i = 0; i < 10; i++) toy.Part($"{i + 1}", "bench", P(-2 + i * .44f, .95f, 0));
@@ -83,15 +89,18 @@ public sealed class WeddingMeadow : Chapter
     /// <summary>What aunts wear below it, .56 wide and as high as a coat.</summary>
     static Solid Gown() => Lathe(26, .02f, (0, .08f), (.31f, .08f), (.3f, .16f), (.19f, .66f), (.22f, .98f), (0, 1)).Size(1, 1,
         .34f).Felt("#9c86b4", .5f)
-        .Add(Band(.285f, .315f, .16f, .23f).Size(1, 1, .36f).Felt(Lace, .5f), Ball(.03f, 10).Repeat(3, static (b, i) => b.Move(0, .5f + i * .15f,
+        .Add(Band(.285f, .315f, .16f, .23f).Size(1, 1, .36f).Felt(Lace, .5f),
+        Ball(.03f, 10).Repeat(3, static (b, i) => b.Move(0, .5f + i * .15f,
             .085f)).Felt(Lace, .5f));
 
     /// <summary>What aunts wear, .5 wide.</summary>
     static Solid Bonnet()
     {
-        var s = Egg(.25f, .2f, .16f, 22).Move(0, .04f, -.03f).Felt("#9c86b4", .5f).Add(Ringlet(.24f, .05f, 26, 8).Size(1, .95f, 1).Move(0, -.02f,
+        var s = Egg(.25f, .2f, .16f, 22).Move(0, .04f, -.03f).Felt("#9c86b4", .5f)
+            .Add(Ringlet(.24f, .05f, 26, 8).Size(1, .95f, 1).Move(0, -.02f,
             .06f).Felt(Lace, .5f));
-        for (int i = 0; i < 3; i++) s.Add(Ball(.055f, 12).Move(-.1f + i * .1f, .2f + .03f * Sin(i * PI / 2), .07f).Felt(i == 1 ? Rose : "#e8cf92",
+        for (int i = 0; i < 3; i++) s.Add(Ball(.055f, 12).Move(-.1f + i * .1f, .2f + .03f * Sin(i * PI / 2), .07f)
+            .Felt(i == 1 ? Rose : "#e8cf92",
             .5f));
         return s;
     }
@@ -110,14 +119,18 @@ public sealed class WeddingMeadow : Chapter
         var toy = new Toy().Part("hill", "", P(0, 0, 0), Box(2.3f, .4f, 8.2f, .02f).Turn(0, 10.6f).Move(0, Rise / 2 - .24f,
             -Length / 2).Felt("#b8c58c", .6f));
         toy.Part("cloth", "hill", P(0, .02f, 0), Box(2.06f, .06f, 1, .02f).Move(0, 0, -.5f).Felt("#a8464f", .5f));
-        toy.Part("roll", "hill", P(0, .6f, 0)).Part("drum", "roll", P(0, 0, 0), Lathe(34, .03f, (0, -1.04f), (.32f, -1.04f), (.32f, 1.04f), (0,
+        toy.Part("roll", "hill", P(0, .6f, 0))
+            .Part("drum", "roll", P(0, 0, 0), Lathe(34, .03f, (0, -1.04f), (.32f, -1.04f), (.32f, 1.04f), (0,
             1.04f)).Turn(0, 0, 90).Felt("#b04a54", .5f));
         foreach (int x in new[] { -1, 1 })
-            for (int i = 0; i < 3; i++) toy.On("drum", Ringlet(.27f - i * .09f, .022f, 26, 6).Turn(90).Move(x * 1.04f, 0, 0).Felt("#e2b7a6", .5f));
-        for (int i = 0; i < 8; i++) toy.On("drum", Box(2.1f, .05f, .05f, .01f).Move(0, .32f * Cos(i * PI / 4), .32f * Sin(i * PI / 4)).Felt(Gold,
+            for (int i = 0; i < 3; i++) toy.On("drum",
+                Ringlet(.27f - i * .09f, .022f, 26, 6).Turn(90).Move(x * 1.04f, 0, 0).Felt("#e2b7a6", .5f));
+        for (int i = 0; i < 8; i++) toy.On("drum", Box(2.1f, .05f, .05f, .01f).Move(0, .32f * Cos(i * PI / 4), .32f * Sin(i * PI / 4))
+            .Felt(Gold,
             .5f));
         toy.Part("left", "roll", P(-.5f, -.5f, .62f)).Part("right", "roll", P(.5f, -.5f, .62f));
-        for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "hill", P((i % 3 - 1) * .68f, Rise * (i + 1.2f) / 8.2f, -Length * (i + 1.2f) / 8.2f));
+        for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "hill", P((i % 3 - 1) * .68f, Rise * (i + 1.2f) / 8.2f,
+            -Length * (i + 1.2f) / 8.2f));
         return toy;
     }
 
@@ -126,7 +139,8 @@ public sealed class WeddingMeadow : Chapter
     {
         var s = Lathe(16, .02f, (0, -.6f), (.14f, -.6f), (.1f, .3f), (.1f, 2), (.16f, 2.1f), (0, 2.1f)).Move(2.1f, 0,
             0).Mirror().Paint(Lace).Add(Box(4.6f, .12f, .5f, .03f).Move(0, 2.14f, 0).Paint(Lace));
-        for (int i = 0; i < 13; i++) s.Add(Detail.Far(.6f, () => Ball(.1f, 12)).Move(-2.1f + i * .35f, 2 - .18f * Sin(i * PI / 4) * Sin(i * PI / 4),
+        for (int i = 0; i < 13; i++) s.Add(Detail.Far(.6f, () => Ball(.1f, 12))
+            .Move(-2.1f + i * .35f, 2 - .18f * Sin(i * PI / 4) * Sin(i * PI / 4),
             .22f).Felt(i % 3 == 0 ? Hers : "#9db77e", .5f));
         return s;
     }
@@ -136,7 +150,8 @@ public sealed class WeddingMeadow : Chapter
     /// <summary>A long table with a cloth, 5 wide, placed by its top.</summary>
     static Solid Table()
     {
-        var s = Box(5, .08f, .8f, .03f).Move(0, -.04f, 0).Felt(Lace, .5f).Add(Box(4.96f, .5f, .04f, .015f).Move(0, -.3f, .4f).Felt(Lace, .5f));
+        var s = Box(5, .08f, .8f, .03f).Move(0, -.04f, 0).Felt(Lace, .5f)
+            .Add(Box(4.96f, .5f, .04f, .015f).Move(0, -.3f, .4f).Felt(Lace, .5f));
         for (int i = 0; i < 10; i++) s.Add(Detail.Far(.6f, () => Disc(.25f, .04f, .01f, 22)).Move(-2.25f + i * .5f, -.54f,
             .4f).Felt(i % 2 == 0 ? Hers : Lace, .5f));
         for (int i = 0; i < 4; i++) s.Add(Limb(P(-2.1f + i * 1.4f, -3, -.1f), P(-2.1f + i * 1.4f, -.1f, -.1f), .06f, .05f, 8).Wood(Walnut));
@@ -148,7 +163,8 @@ public sealed class WeddingMeadow : Chapter
     {
         var s = Tier(1.3f, 1.1f, 0).Add(Tier(1, 1, 1.1f), Tier(.72f, .8f, 2.1f), Lathe(30, .02f, (0, 2.9f), (.8f, 2.9f), (.8f, 2.98f), (0,
             2.98f)).Paint(Gold));
-        s.Add(Eyes(.3f, .19f).Move(0, 1.66f, .95f), Tube(.03f, .03f, 8, 1, P(-.2f, 1.3f, 1), P(0, 1.22f, 1.03f), P(.2f, 1.3f, 1)).Paint(Ink),
+        s.Add(Eyes(.3f, .19f).Move(0, 1.66f, .95f), Tube(.03f, .03f, 8, 1, P(-.2f, 1.3f, 1),
+            P(0, 1.22f, 1.03f), P(.2f, 1.3f, 1)).Paint(Ink),
             Egg(.11f, .07f, .03f, 14).Move(.56f, 1.38f, .82f).Mirror().Paint(Cheek));
         foreach (int x in new[] { -1, 1 }) s.Add(Lathe(14, .01f, (0, 0), (.065f, .05f), (.05f, .12f), (0, .26f)).Move(x * .34f, 1.24f,
             .98f).Gloss("#9fd0e6", .15f));
@@ -166,7 +182,8 @@ public sealed class WeddingMeadow : Chapter
             Cut(cloth.Select(static p => p * .86f), .06f, .01f).Felt(Lace, .5f));
         for (int i = 0; i < 10; i++) s.Add(Cut(HeartShape(.11f), .03f, .008f).Move(1.12f * Sin(i * Tau / 10), .78f * Cos(i * Tau / 10),
             .04f).Felt(Hers, .5f));
-        return new Toy().Part("floor", "", P(0, 0, 0)).Part("pair", "floor", P(0, 0, 0)).Part("veil", "pair", P(0, 1.12f, -.3f), s).Part("1",
+        return new Toy().Part("floor", "", P(0, 0, 0)).Part("pair", "floor", P(0, 0, 0)).Part("veil", "pair", P(0, 1.12f, -.3f), s)
+            .Part("1",
             "pair", P(-.54f, 0, 0)).Part("2", "pair", P(.54f, 0, 0));
     }
 
@@ -176,7 +193,8 @@ public sealed class WeddingMeadow : Chapter
         var s = Box(.62f, .08f, .6f, .02f).Move(0, .6f, 0).Wood(Oak).Add(Limb(P(.26f, 0, .22f), P(.26f, .6f, .22f), .035f, .035f,
             6).Mirror().Wood(Oak), Limb(P(.26f, 0, -.25f), P(.26f, 1.35f, -.28f), .035f, .035f, 6).Mirror().Wood(Oak));
         for (int i = 0; i < 3; i++) s.Add(Box(.5f, .08f, .04f, .012f).Move(0, .85f + i * .2f, -.27f).Wood(Oak));
-        s.Add(Stands.TopHat().Move(0, .64f, .02f), Lid(.3f, .05f, 22).Move(.82f, .62f, .1f).Wood(Walnut), Limb(P(.82f, 0, .1f), P(.82f, .6f, .1f),
+        s.Add(Stands.TopHat().Move(0, .64f, .02f), Lid(.3f, .05f, 22).Move(.82f, .62f, .1f).Wood(Walnut),
+            Limb(P(.82f, 0, .1f), P(.82f, .6f, .1f),
             .04f, .04f, 6).Wood(Walnut));
         return s.Add(Lid(.2f, .02f, 20).Move(.82f, .65f, .1f).Paint(Snow), Cut([new(-.15f, 0), new(.15f, -.07f), new(.15f, .09f)], .2f,
             .01f).Turn(0, -90).Move(.82f, .76f, .1f).Felt(Lace, .5f), Ball(.04f, 10).Move(.88f, .89f, .1f).Gloss(Rose, .3f));
@@ -188,7 +206,8 @@ public sealed class WeddingMeadow : Chapter
         var toy = AddMan(new Toy().Part("floor", "", P(0, 0, 0)), "floor", P(0, 0, 0), plays: false);
         toy.On("man", Ball(.07f, 12).Move(.24f, .98f, .36f).Felt(Lace, .5f), Ball(.1f, 14).Move(.78f, 1.28f, .2f).Felt(Snow, .5f), Ball(.1f,
             14).Move(-.5f, .86f, .3f).Felt(Snow, .5f));
-        return toy.On("man", Limb(P(.36f, 1.08f, .05f), P(.78f, 1.28f, .2f), .08f, .065f, 10).Metal(Steel), Limb(P(-.36f, 1.08f, .05f), P(-.5f,
+        return toy.On("man", Limb(P(.36f, 1.08f, .05f), P(.78f, 1.28f, .2f), .08f, .065f, 10).Metal(Steel),
+            Limb(P(-.36f, 1.08f, .05f), P(-.5f,
             .86f, .3f), .08f, .065f, 10).Metal(Steel));
     }
 
@@ -198,7 +217,8 @@ public sealed class WeddingMeadow : Chapter
         var toy = AddLady(new Toy().Part("floor", "", P(0, 0, 0)), "floor", P(0, 0, 0), plays: false);
         toy.On("lady", Limb(P(-.22f, 1.05f, .04f), P(-.62f, 1.26f, .2f), .07f, .06f, 10).Metal(Steel), Ball(.09f, 14).Move(-.62f, 1.26f,
             .2f).Felt(Snow, .5f));
-        toy.On("lady", Limb(P(.22f, 1.05f, .04f), P(.6f, 1.4f, .2f), .07f, .06f, 10).Metal(Steel), Ball(.09f, 14).Move(.6f, 1.4f, .2f).Felt(Snow,
+        toy.On("lady", Limb(P(.22f, 1.05f, .04f), P(.6f, 1.4f, .2f), .07f, .06f, 10).Metal(Steel),
+            Ball(.09f, 14).Move(.6f, 1.4f, .2f).Felt(Snow,
             .5f));
         for (int i = 0; i < 7; i++) toy.On("lady", Ball(.075f, 12).Move(.62f + .12f * Sin(i * 1.05f), 1.6f + .1f * Cos(i * 1.05f),
             .2f + .05f * Sin(i * 2)).Felt(i % 2 == 0 ? Rose : "#e8cf92", .5f));

@@ -30,10 +30,13 @@ public sealed class FlyingCircus : Chapter
             Lathe(30, .02f, (0, .1f), (.46f, .1f), (.54f, .17f), (.5f, .24f), (0, .24f)).Size(1, 1, .84f).Felt(rim, .5f));
         foreach (var (x, y, z) in new[] { (0f, .57f, .14f), (-.26f, .47f, .2f), (.26f, .47f, .2f), (-.12f, .4f, .36f), (.14f, .4f, .36f) })
             s.Add(Egg(.1f, .045f, .09f, 12).Turn(0, z * 90).Move(x, y, z).Felt(rim, .5f));
-        s.Add(Limb(P(.3f, .16f, .24f), P(.4f, .04f, .36f), .1f, .09f, 12).Mirror().Felt(skin, .5f), Limb(P(.3f, .16f, -.2f), P(.4f, .04f, -.3f), .1f, .09f, 12).Mirror().Felt(skin, .5f));
+        s.Add(Limb(P(.3f, .16f, .24f), P(.4f, .04f, .36f), .1f, .09f, 12).Mirror().Felt(skin, .5f),
+            Limb(P(.3f, .16f, -.2f), P(.4f, .04f, -.3f), .1f, .09f, 12).Mirror().Felt(skin, .5f));
         // its head looks up at the tower on its nose
-        s.Add(Tube(.12f, .1f, 14, 1, P(0, .24f, .36f), P(.02f, .4f, .56f), P(0, .56f, .6f)).Felt(skin, .5f), Egg(.19f, .17f, .19f, 24).Move(0, .68f, .6f).Felt(skin, .5f),
-            Eyes(.1f, .075f).Move(0, .7f, .75f), Smile(.09f, .05f, .016f).Move(0, .59f, .78f), Egg(.04f, .028f, .02f, 10).Move(.14f, .61f, .73f).Mirror().Paint(Cheek));
+        s.Add(Tube(.12f, .1f, 14, 1, P(0, .24f, .36f), P(.02f, .4f, .56f), P(0, .56f, .6f)).Felt(skin, .5f),
+            Egg(.19f, .17f, .19f, 24).Move(0, .68f, .6f).Felt(skin, .5f),
+            Eyes(.1f, .075f).Move(0, .7f, .75f), Smile(.09f, .05f, .016f).Move(0, .59f, .78f),
+            Egg(.04f, .028f, .02f, 10).Move(.14f, .61f, .73f).Mirror().Paint(Cheek));
         var toy = new Toy().Part("tortoise", "", P(0, 0, 0), s);
         string[] colours = [Rose, Dusk, Straw, Sage];
         float up = .85f;
@@ -41,11 +44,14 @@ public sealed class FlyingCircus : Chapter
         {
             float r = .155f - .006f * i;
             string colour = colours[i % 4];
-            var (thing, high) = i == 10 ? (Lathe(24, .01f, (0, 0), (.17f, 0), (.17f, .02f), (.1f, .03f), (.115f, .24f), (0, .24f)).Felt(Night, .5f), .2f)
+            var (thing, high) = i == 10 ? (Lathe(24, .01f, (0, 0), (.17f, 0), (.17f, .02f), (.1f, .03f),
+                (.115f, .24f), (0, .24f)).Felt(Night, .5f), .2f)
                 : (i % 3) switch
                 {
-                    1 => (Ball(r, 20).Move(0, r, 0).Gloss(colour, .3f).Add(Band(r * .9f, r * 1.02f, -.03f, .03f).Turn(0, 0, 90).Move(0, r, 0).Gloss(Canvas, .3f)), 2 * r),
-                    2 => (Lathe(22, .01f, (0, 0), (r * .6f, 0), (r, r * 1.3f), (r * .92f, r * 1.3f), (0, r * 1.1f)).Gloss(colour, .3f), r * 1.24f),
+                    1 => (Ball(r, 20).Move(0, r, 0).Gloss(colour, .3f).Add(Band(r * .9f, r * 1.02f, -.03f, .03f).Turn(0, 0, 90)
+                        .Move(0, r, 0).Gloss(Canvas, .3f)), 2 * r),
+                    2 => (Lathe(22, .01f, (0, 0), (r * .6f, 0), (r, r * 1.3f), (r * .92f, r * 1.3f), (0, r * 1.1f)).Gloss(colour, .3f), r
+                        * 1.24f),
                     _ => (Box(r * 1.7f, r * 1.5f, r * 1.7f, .02f).Turn(20).Move(0, r * .75f, 0).Paint(colour), r * 1.5f),
                 };
             toy.Part($"thing{i}", i == 1 ? "tortoise" : $"thing{i - 1}", i == 1 ? P(0, up, .6f) : P(i % 2 * .05f - .025f, up, 0), thing);
@@ -60,9 +66,14 @@ public sealed class FlyingCircus : Chapter
     static Toy Wagon()
     {
         var s = Box(2.2f, 1.1f, 1, .05f).Move(0, 1.05f, 0).Paint(Rose).Add(Box(2.3f, .12f, 1.1f, .03f).Move(0, .46f, 0).Wood(Walnut),
-            Lathe(28, .02f, (0, -1.25f), (.62f, -1.25f), (.62f, 1.25f), (0, 1.25f)).Turn(0, 0, 90).Size(1, .52f, 1).Move(0, 1.6f, 0).Paint(Canvas),
-            Box(.46f, .42f, .05f, .02f).Move(-.55f, 1.15f, .51f).Glow("#ffd890"), Box(.46f, .42f, .05f, .02f).Move(.1f, 1.15f, .51f).Glow("#ffd890"), Box(.4f, .8f, .05f, .02f).Move(.75f, .95f, .51f).Paint(Canvas),
-            Limb(P(-.8f, 1.8f, -.2f), P(-.8f, 2.2f, -.2f), .06f, .06f, 8).Paint(Night), Limb(P(-.55f, .94f, .55f), P(-.55f, 1.36f, .55f), .02f, .02f, 5).Paint(Canvas), Limb(P(.1f, .94f, .55f), P(.1f, 1.36f, .55f), .02f, .02f, 5).Paint(Canvas));
+            Lathe(28, .02f, (0, -1.25f), (.62f, -1.25f), (.62f, 1.25f), (0, 1.25f)).Turn(0, 0, 90).Size(1, .52f, 1).Move(0, 1.6f, 0)
+            .Paint(Canvas),
+            Box(.46f, .42f, .05f, .02f).Move(-.55f, 1.15f, .51f).Glow("#ffd890"),
+            Box(.46f, .42f, .05f, .02f).Move(.1f, 1.15f, .51f).Glow("#ffd890"),
+            Box(.4f, .8f, .05f, .02f).Move(.75f, .95f, .51f).Paint(Canvas),
+            Limb(P(-.8f, 1.8f, -.2f), P(-.8f, 2.2f, -.2f), .06f, .06f, 8).Paint(Night),
+            Limb(P(-.55f, .94f, .55f), P(-.55f, 1.36f, .55f), .02f, .02f, 5).Paint(Canvas),
+            Limb(P(.1f, .94f, .55f), P(.1f, 1.36f, .55f), .02f, .02f, 5).Paint(Canvas));
         var (wheels, runners, blocks) = (new Solid(), new Solid(), new Solid());
         foreach (int x in new[] { -1, 1 })
         {
@@ -71,13 +82,15 @@ public sealed class FlyingCircus : Chapter
             blocks.Add(Box(.5f, .4f, .6f, .03f).Move(x * .7f, .2f, .1f).Wood(Oak));
         }
         runners.Add(Tube(.05f, .04f, 8, 1, P(-1.2f, .06f, .5f), P(1, .06f, .5f), P(1.35f, .2f, .5f), P(1.4f, .4f, .5f)).Wood(Oak));
-        return new Toy().Part("wagon", "", P(0, 0, 0), s).Part("wheels", "wagon", P(0, 0, 0), wheels).Part("runners", "wagon", P(0, 0, 0), runners).Part("blocks", "wagon", P(0, 0, 0), blocks);
+        return new Toy().Part("wagon", "", P(0, 0, 0), s).Part("wheels", "wagon", P(0, 0, 0), wheels)
+            .Part("runners", "wagon", P(0, 0, 0), runners).Part("blocks", "wagon", P(0, 0, 0), blocks);
     }
 
     internal static Solid Wheel(float r)
     {
         var s = Ringlet(r * .88f, r * .12f, 26, 6).Wood(Straw).Add(Ball(r * .2f, 12).Wood(Walnut));
-        for (int i = 0; i < 4; i++) s.Add(Limb(P(0, -r * .85f, 0), P(0, r * .85f, 0), r * .06f, r * .06f, 5).Turn(0, 0, i * 45).Wood(Straw));
+        for (int i = 0; i < 4; i++) s.Add(Limb(P(0, -r * .85f, 0), P(0, r * .85f, 0), r * .06f, r * .06f, 5).Turn(0, 0, i * 45)
+            .Wood(Straw));
         return s;
     }
 
@@ -86,20 +99,24 @@ public sealed class FlyingCircus : Chapter
     /// <summary>A round stage with a garland of lamps, so wide, and placed by its top.</summary>
     static Solid Ring(float r, float flat)
     {
-        var s = Lathe(44, .02f, (0, -5), (r * .93f, -5), (r * .93f, -.26f), (r, -.24f), (r, 0), (r * .95f, .03f), (r * .9f, 0), (0, 0)).Size(1, 1, flat).Paint(Dusk)
-            .Where(p => p.Y > -.01f && p.X * p.X + p.Z * p.Z / flat / flat < r * r * .84f, "#c9b48c").Where(static p => p.Y is < 0 and > -.25f, Canvas);
+        var s = Lathe(44, .02f, (0, -5), (r * .93f, -5), (r * .93f, -.26f), (r, -.24f), (r, 0), (r * .95f, .03f), (r * .9f, 0), (0, 0))
+            .Size(1, 1, flat).Paint(Dusk)
+            .Where(p => p.Y > -.01f && p.X * p.X + p.Z * p.Z / flat / flat < r * r * .84f, "#c9b48c")
+                .Where(static p => p.Y is < 0 and > -.25f, Canvas);
         int stars = (int)(r * 5.2f);
         for (int i = 0; i < stars; i++)
         {
             float a = -1.35f + 2.7f * i / (stars - 1), x = Sin(a), z = Cos(a) * flat;
-            s.Add(Star(.1f, .03f).Turn(a / Angles.Degree).Move(x * r * 1.005f, -.12f, z * r * 1.005f).Paint(Rose), Ball(.045f, 8).Move(x * r * .96f, -.36f, z * r * .97f).Glow(Lamp));
+            s.Add(Star(.1f, .03f).Turn(a / Angles.Degree).Move(x * r * 1.005f, -.12f, z * r * 1.005f).Paint(Rose),
+                Ball(.045f, 8).Move(x * r * .96f, -.36f, z * r * .97f).Glow(Lamp));
         }
         return s;
     }
 
     /// <summary>A paper lantern that hangs on a short cord.</summary>
     static Solid Lantern() => Egg(.26f, .24f, .26f, 18).Move(0, -.36f, 0).Glow("#f6d18c")
-        .Add(Lid(.12f, .05f, 14).Move(0, -.12f, 0).Wood(Walnut), Lid(.12f, .05f, 14).Move(0, -.6f, 0).Wood(Walnut), Limb(P(0, -.12f, 0), P(0, .1f, 0), .012f, .012f, 5).Paint(Canvas));
+        .Add(Lid(.12f, .05f, 14).Move(0, -.12f, 0).Wood(Walnut), Lid(.12f, .05f, 14).Move(0, -.6f, 0).Wood(Walnut),
+        Limb(P(0, -.12f, 0), P(0, .1f, 0), .012f, .012f, 5).Paint(Canvas));
 
     // ---------------------------------------------------------------- the flyers
 
@@ -109,12 +126,19 @@ public sealed class FlyingCircus : Chapter
     static Toy Flyer()
     {
         const string skin = "#f3c493", suit = "#e5563f";
-        var ropes = Limb(P(.22f, 0, 0), P(.44f, -1, 0), .022f, .022f, 6).Mirror().Paint(Cream).Add(Limb(P(-.56f, -1, 0), P(.56f, -1, 0), .035f, .035f, 8).Wood(Oak), Ball(.06f, 10).Move(.56f, -1, 0).Mirror().Paint(Sun));
-        var body = Lathe(20, .03f, (0, -.28f), (.17f, -.26f), (.2f, -.1f), (.25f, .16f), (.14f, .27f), (0, .28f)).Size(1, 1, .8f).Paint(suit).Where(static p => p.Y is > -.06f and < .04f || p.Y is > .13f and < .2f, Cream).Add(
-            Star(.075f, .03f).Move(0, -.14f, .165f).Paint(Sun), Ball(.185f, 20).Move(0, .44f, .04f).Paint(skin), Band(.15f, .197f, .44f, .53f).Move(0, 0, .04f).Paint(Ink), Ball(.045f, 10).Move(0, .41f, .23f).Paint(Coral),
-            Eyes(.065f, .04f).Move(0, .485f, .225f), Tube(.03f, .008f, 8, 1, P(0, .36f, .215f), P(.08f, .345f, .2f), P(.15f, .39f, .17f)).Mirror().Paint(Ink), Egg(.17f, .08f, .17f, 16).Move(0, .6f, .03f).Paint(Navy), Band(.13f, .19f, .55f, .6f).Move(0, 0, .03f).Paint(Sun));
-        body.Add(Limb(P(.2f, .2f, 0), P(.42f, .66f, 0), .065f, .05f, 10).Mirror().Paint(suit), Ball(.075f, 10).Move(.43f, .7f, 0).Mirror().Paint(Snow),
-            Limb(P(.1f, -.22f, 0), P(.15f, -.58f, 0), .09f, .065f, 10).Mirror().Paint(Cream), Egg(.08f, .1f, .12f, 10).Move(.16f, -.67f, .03f).Mirror().Paint(suit));
+        var ropes = Limb(P(.22f, 0, 0), P(.44f, -1, 0), .022f, .022f, 6).Mirror().Paint(Cream)
+            .Add(Limb(P(-.56f, -1, 0), P(.56f, -1, 0), .035f, .035f, 8).Wood(Oak), Ball(.06f, 10).Move(.56f, -1, 0).Mirror().Paint(Sun));
+        var body = Lathe(20, .03f, (0, -.28f), (.17f, -.26f), (.2f, -.1f), (.25f, .16f), (.14f, .27f), (0, .28f)).Size(1, 1, .8f)
+            .Paint(suit).Where(static p => p.Y is > -.06f and < .04f || p.Y is > .13f and < .2f, Cream).Add(
+            Star(.075f, .03f).Move(0, -.14f, .165f).Paint(Sun), Ball(.185f, 20).Move(0, .44f, .04f).Paint(skin),
+            Band(.15f, .197f, .44f, .53f).Move(0, 0, .04f).Paint(Ink), Ball(.045f, 10).Move(0, .41f, .23f).Paint(Coral),
+            Eyes(.065f, .04f).Move(0, .485f, .225f), Tube(.03f, .008f, 8, 1, P(0, .36f, .215f),
+            P(.08f, .345f, .2f), P(.15f, .39f, .17f)).Mirror().Paint(Ink), Egg(.17f, .08f, .17f, 16).Move(0, .6f,
+            .03f).Paint(Navy), Band(.13f, .19f, .55f, .6f).Move(0, 0, .03f).Paint(Sun));
+        body.Add(Limb(P(.2f, .2f, 0), P(.42f, .66f, 0), .065f, .05f, 10).Mirror().Paint(suit),
+            Ball(.075f, 10).Move(.43f, .7f, 0).Mirror().Paint(Snow),
+            Limb(P(.1f, -.22f, 0), P(.15f, -.58f, 0), .09f, .065f, 10).Mirror().Paint(Cream),
+            Egg(.08f, .1f, .12f, 10).Move(.16f, -.67f, .03f).Mirror().Paint(suit));
         return new Toy().Part("trapeze", "", P(0, 0, 0), ropes).Part("flyer", "trapeze", P(0, -1.7f, 0), body);
     }
 
@@ -124,32 +148,42 @@ public sealed class FlyingCircus : Chapter
     /// A board, 3.1 wide and 1.1 high, that tells what the friend does, above, and what the flyers do then, below: an arrow for a step, so many degrees from the right. In its last field
     /// both turn, and that is the time to shoot. "lit1" to "lit3" are frames of light.
     /// </summary>
-    internal static Toy AddBoard(Toy toy, string parent, Vector3 at, (float Friend, float Flyers) first, (float Friend, float Flyers) second)
+    internal static Toy AddBoard(Toy toy, string parent, Vector3 at, (float Friend, float Flyers) first,
+        (float Friend, float Flyers) second)
     {
-        var s = Box(3.16f, 1.16f, .06f, .05f).Paint(Night).Add(Box(3.04f, 1.04f, .07f, .04f).Paint(Canvas), Box(2.96f, .02f, .08f, 0).Paint(Dusk));
+        var s = Box(3.16f, 1.16f, .06f, .05f).Paint(Night).Add(Box(3.04f, 1.04f, .07f, .04f).Paint(Canvas),
+            Box(2.96f, .02f, .08f, 0).Paint(Dusk));
         for (int i = 0; i < 3; i++) s.Add(Box(.02f, 1, .08f, 0).Move(-.87f + i * .8f, 0, 0).Paint(Dusk));
         // who is meant: a girl with red hair, and a drone
-        s.Add(Cut([new(-.15f, -.2f), new(.15f, -.2f), new(.06f, .04f), new(-.06f, .04f)], .03f, .006f).Move(-1.2f, .26f, .05f).Paint("#2f9a8a"), Disc(.09f, .03f, .006f, 18).Move(-1.2f, .36f, .05f).Paint("#f0bd92"),
+        s.Add(Cut([new(-.15f, -.2f), new(.15f, -.2f), new(.06f, .04f), new(-.06f, .04f)], .03f, .006f).Move(-1.2f, .26f, .05f)
+            .Paint("#2f9a8a"), Disc(.09f, .03f, .006f, 18).Move(-1.2f, .36f, .05f).Paint("#f0bd92"),
             Cut([new(-.12f, 0), new(.12f, 0), new(.08f, .08f), new(-.08f, .08f)], .04f, .006f).Move(-1.2f, .39f, .06f).Paint("#b8523c"),
-            Box(.4f, .05f, .03f, .006f).Move(-1.2f, -.13f, .05f).Paint(Ink), Limb(P(.1f, -.15f, .05f), P(.14f, -.32f, .05f), .012f, .012f, 4).Mirror().Move(-1.2f, 0, 0).Paint(Ink), Box(.34f, .025f, .03f, 0).Move(-1.2f, -.32f, .05f).Paint(Ink),
+            Box(.4f, .05f, .03f, .006f).Move(-1.2f, -.13f, .05f).Paint(Ink),
+            Limb(P(.1f, -.15f, .05f), P(.14f, -.32f, .05f), .012f, .012f, 4).Mirror().Move(-1.2f, 0, 0).Paint(Ink),
+            Box(.34f, .025f, .03f, 0).Move(-1.2f, -.32f, .05f).Paint(Ink),
             Egg(.05f, .07f, .02f, 10).Move(-1.2f, -.42f, .05f).Paint("#b8523c"));
         foreach (var (x, step) in new[] { (-.47f, first), (.33f, second) })
-            foreach (int k in new[] { -1, 1 }) s.Add(Arrow(step.Friend).Move(x + k * .17f, .26f, .05f).Paint("#2f7f8a"), Arrow(step.Flyers).Move(x + k * .17f, -.26f, .05f).Paint("#b8523c"));
+            foreach (int k in new[] { -1, 1 }) s.Add(Arrow(step.Friend).Move(x + k * .17f, .26f, .05f).Paint("#2f7f8a"),
+                Arrow(step.Flyers).Move(x + k * .17f, -.26f, .05f).Paint("#b8523c"));
         foreach (var (y, colour) in new[] { (.26f, "#2f7f8a"), (-.26f, "#b8523c") })
-            s.Add(Tube(.028f, .028f, 6, .5f, [.. Enumerable.Range(0, 13).Select(i => i * .42f + .5f).Select(a => P(.97f + .14f * Cos(a), y + .14f * Sin(a), .05f))]).Paint(colour),
+            s.Add(Tube(.028f, .028f, 6, .5f, [.. Enumerable.Range(0, 13).Select(i => i * .42f + .5f)
+                .Select(a => P(.97f + .14f * Cos(a), y + .14f * Sin(a), .05f))]).Paint(colour),
                 Cut([new(-.09f, 0), new(.09f, 0), new(0, .13f)], .03f, .005f).Turn(0, 0, 20).Move(1.11f, y - .02f, .05f).Paint(colour));
         // a cross-hair
-        s.Add(Ringlet(.12f, .022f, 24, 6).Move(1.31f, 0, .07f).Paint(Ink), Box(.34f, .022f, .02f, 0).Move(1.31f, 0, .07f).Paint(Ink), Box(.022f, .34f, .02f, 0).Move(1.31f, 0, .07f).Paint(Ink));
+        s.Add(Ringlet(.12f, .022f, 24, 6).Move(1.31f, 0, .07f).Paint(Ink), Box(.34f, .022f, .02f, 0).Move(1.31f, 0, .07f).Paint(Ink),
+            Box(.022f, .34f, .02f, 0).Move(1.31f, 0, .07f).Paint(Ink));
         toy.Part("board", parent, at, s);
         for (int i = 0; i < 3; i++)
         {
             float wide = i == 2 ? .77f : .8f;
-            var frame = Box(wide, .07f, .06f, .015f).Move(0, .52f, 0).Add(Box(wide, .07f, .06f, .015f).Move(0, -.52f, 0), Box(.07f, 1.1f, .06f, .015f).Move(wide / 2, 0, 0).Mirror());
+            var frame = Box(wide, .07f, .06f, .015f).Move(0, .52f, 0).Add(Box(wide, .07f, .06f, .015f).Move(0, -.52f, 0),
+                Box(.07f, 1.1f, .06f, .015f).Move(wide / 2, 0, 0).Mirror());
             toy.Part($"lit{i + 1}", "board", P(i == 2 ? 1.13f : -.47f + i * .8f, 0, .07f), frame.Glow("#ffc247"));
         }
         return toy;
     }
 
     static Solid Arrow(float degrees) =>
-        Cut([new(-.13f, -.035f), new(.01f, -.035f), new(.01f, -.1f), new(.14f, 0), new(.01f, .1f), new(.01f, .035f), new(-.13f, .035f)], .03f, .005f).Turn(0, 0, degrees);
+        Cut([new(-.13f, -.035f), new(.01f, -.035f), new(.01f, -.1f), new(.14f, 0), new(.01f, .1f),
+        new(.01f, .035f), new(-.13f, .035f)], .03f, .005f).Turn(0, 0, degrees);
 }

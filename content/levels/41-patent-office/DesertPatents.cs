@@ -17,7 +17,8 @@ public sealed class DesertPatents : Chapter
         new("patent-bench", Kind.Thing, Bench) { Finest = .5f },
     ];
 
-    const string Enamel = PatentOffice.Enamel, Deep = PatentOffice.Deep, Linen = PatentOffice.Linen, Slate = PatentOffice.Slate, Skin = "#efc6a4";
+    const string Enamel = PatentOffice.Enamel, Deep = PatentOffice.Deep, Linen = PatentOffice.Linen, Slate = PatentOffice.Slate,
+        Skin = "#efc6a4";
 
     // ---------------------------------------------------------------- 401: the pump
 
@@ -57,7 +58,8 @@ public sealed class DesertPatents : Chapter
         {
             float x = -.75f + i * .5f, top = .74f + i * .72f;
             s.Add(Box(.49f, top - .06f, .55f, .02f).Move(x, (top - .06f) / 2, 0).Paint(i % 2 == 0 ? "#d8c7a2" : "#cdb990"),
-                Box(.52f, .07f, .6f, .02f).Move(x, top - .035f, .01f).Wood(Plank), Disc(.06f, .03f, .01f, 14).Move(x, .3f, .28f).Metal(Brass));
+                Box(.52f, .07f, .6f, .02f).Move(x, top - .035f, .01f).Wood(Plank),
+                Disc(.06f, .03f, .01f, 14).Move(x, .3f, .28f).Metal(Brass));
         }
         return s;
     }
@@ -97,7 +99,8 @@ public sealed class DesertPatents : Chapter
         {
             frame.Add(Ringlet(.4f, .045f, 32, 8).Move(x * .72f, .44f, 0).Gloss(Slate, .4f),
                 Disc(.07f, .1f, .01f, 12).Move(x * .72f, .44f, 0).Metal(Brass));
-            for (int i = 0; i < 4; i++) frame.Add(Limb(P(-.38f, 0, 0), P(.38f, 0, 0), .012f, .012f, 5).Turn(0, 0, i * 45).Move(x * .72f, .44f,
+            for (int i = 0; i < 4; i++) frame.Add(Limb(P(-.38f, 0, 0), P(.38f, 0, 0), .012f, .012f, 5).Turn(0, 0, i * 45)
+                .Move(x * .72f, .44f,
                 0).Metal(Tin));
         }
         frame.Add(Tube(.04f, .04f, 8, 1, P(-.72f, .44f, 0), P(-.2f, .92f, 0), P(.52f, .94f, 0), P(.72f, .44f, 0)).Paint(Enamel),
@@ -106,7 +109,8 @@ public sealed class DesertPatents : Chapter
             Egg(.2f, .06f, .14f, 14).Move(-.22f, 1, 0).Gloss(Walnut, .4f));
         var man = Egg(.6f, .56f, .46f, 32).Move(-.14f, 1.5f, 0).Felt("#7d8fb4", .5f)
             .Add(Egg(.4f, .42f, .14f, 24).Move(-.1f, 1.48f, .36f).Felt(Linen, .5f), Ball(.34f, 26).Move(-.04f, 2.2f, .02f).Paint(Skin),
-            Eyes(.13f, .075f).Move(0, 2.26f, .31f), Egg(.17f, .06f, .05f, 14).Turn(0, 0, -12).Move(.13f, 2.1f, .33f).Mirror().Felt("#8a5a3c",
+            Eyes(.13f, .075f).Move(0, 2.26f, .31f),
+            Egg(.17f, .06f, .05f, 14).Turn(0, 0, -12).Move(.13f, 2.1f, .33f).Mirror().Felt("#8a5a3c",
             .5f), Ball(.06f, 12).Move(.0f, 2.18f, .36f).Paint("#dda28a"),
             Lathe(26, .02f, (0, 0), (.35f, 0), (.33f, .14f), (.2f, .28f), (0, .31f)).Move(-.04f, 2.36f, 0).Felt("#8a6a55", .5f),
             Ringlet(.1f, .03f, 18, 6).Move(.13f, 2.46f, .3f).Mirror().Metal(Brass),
@@ -121,7 +125,8 @@ public sealed class DesertPatents : Chapter
         {
             float a = (-75 + i * 30) * Angles.Degree, r = 2.1f;
             Vector3 at = P(r * Sin(a) * 1.04f, 1.7f + r * Cos(a) * .9f, .1f), from = P(-.04f, 1.75f, -.1f);
-            toy.Part($"{i + 1}", "bicycle", at, Limb(P(0, -.08f, 0), (from - at) * .94f, .018f, .018f, 6).Felt(i % 2 == 0 ? "#e7d7f0" : Cream,
+            toy.Part($"{i + 1}", "bicycle", at, Limb(P(0, -.08f, 0), (from - at) * .94f, .018f, .018f, 6).Felt(i % 2 == 0 ? "#e7d7f0"
+                : Cream,
                 .5f));
         }
         return toy;

@@ -42,7 +42,8 @@ public sealed class HarbourPatents : Chapter
         for (int i = 0; i < 3; i++) toy.On("lanes", Lane().Move(0, LaneHigh(i), .8f - i * .32f));
         toy.Part("toaster", "lanes", P(0, LaneHigh(3) + .16f, -.9f), s);
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "cheek1" : "cheek2", "toaster", P(x * .56f, .74f, .42f), Ball(.34f, 24).Size(1, .95f, .8f).Gloss("#a8c9c1", .35f)
+            toy.Part(x < 0 ? "cheek1" : "cheek2", "toaster", P(x * .56f, .74f, .42f),
+                Ball(.34f, 24).Size(1, .95f, .8f).Gloss("#a8c9c1", .35f)
                 .Add(Egg(.14f, .09f, .04f, 14).Move(x * .06f, .06f, .25f).Paint(Cheek)));
         toy.Part("slice", "lanes", P(0, LaneHigh(3) + 1.8f, -.7f), Slice(gold));
         for (int i = 0; i < 7; i++)
@@ -67,7 +68,8 @@ public sealed class HarbourPatents : Chapter
     /// <summary>A slice of toast, 1 wide and .9 high.</summary>
     static Solid Slice(bool gold)
     {
-        Vector2[] crust = [new(-.42f, -.4f), new(.42f, -.4f), new(.42f, .1f), new(.52f, .26f), new(.4f, .46f), new(-.4f, .46f), new(-.52f, .26f),
+        Vector2[] crust = [new(-.42f, -.4f), new(.42f, -.4f), new(.42f, .1f), new(.52f, .26f), new(.4f, .46f),
+            new(-.4f, .46f), new(-.52f, .26f),
             new(-.42f, .1f)];
         var s = Cut(crust, .12f, .03f, .09f).Felt("#b57c42", .7f);
         if (gold) return Cut(crust, .12f, .03f, .09f).Metal("#ffc93c", .15f)
@@ -78,7 +80,8 @@ public sealed class HarbourPatents : Chapter
 
     /// <summary>A dish with butter, 1.1 wide, for the strings of balloons.</summary>
     static Toy Butter() => Lid(.58f, .06f, 30).Size(1.1f, 1, .8f).Move(0, .08f, 0).Paint(Snow)
-        .Add(Box(.62f, .24f, .36f, .04f).Move(0, .2f, 0).Gloss("#ffe27a", .3f), Limb(P(0, .3f, 0), P(0, 1.6f, 0), .012f, .012f, 5).Paint(Linen),
+        .Add(Box(.62f, .24f, .36f, .04f).Move(0, .2f, 0).Gloss("#ffe27a", .3f),
+        Limb(P(0, .3f, 0), P(0, 1.6f, 0), .012f, .012f, 5).Paint(Linen),
         Limb(P(.1f, .3f, 0), P(.42f, 1.6f, 0), .012f, .012f, 5).Mirror().Paint(Linen));
 
     /// <summary>A jar of jam on a string, .34 wide and .9 high, placed by the knot.</summary>
@@ -134,7 +137,8 @@ public sealed class HarbourPatents : Chapter
     static Toy Boat(bool nest)
     {
         Vector2[] half = [new(0, .34f), new(.5f, .3f), new(1.84f, .86f), new(1.98f, .7f), new(1.7f, .3f), new(.7f, -.3f), new(0, -.46f)];
-        var hull = Cut([.. half, .. half.Reverse().Skip(1).SkipLast(1).Select(static p => new Vector2(-p.X, p.Y))], .8f, .1f, .12f).Paint(Enamel)
+        var hull = Cut([.. half, .. half.Reverse().Skip(1).SkipLast(1).Select(static p => new Vector2(-p.X, p.Y))], .8f, .1f, .12f)
+            .Paint(Enamel)
             .Add(Tube(.05f, .05f, 8, 1, P(0, .3f, .4f), P(.5f, .28f, .4f), P(1.84f, .84f, .4f)).Mirror().Metal(Brass),
             Eyes(.22f, .14f).Move(0, .06f, .4f), Smile(.2f, .08f, .025f).Move(.02f, -.18f, .42f),
             Egg(.1f, .07f, .03f, 12).Move(.4f, -.06f, .4f).Mirror().Paint(Cheek),
@@ -158,14 +162,16 @@ public sealed class HarbourPatents : Chapter
             .Add(Ball(.27f, 22).Move(0, 1.16f, 0).Paint("#efc6a4"), Eyes(.1f, .06f).Move(0, 1.2f, .23f),
             Egg(.12f, .05f, .05f, 12).Move(.08f, 1.07f, .25f).Mirror().Felt(Linen, .5f),
             Lathe(22, .02f, (0, 0), (.32f, 0), (.3f, .05f), (.18f, .08f), (.16f, .34f), (0, .36f)).Move(0, 1.34f, 0).Felt(Lilac, .5f),
-            Limb(P(.2f, .8f, 0), P(.62f, 1.3f, .1f), .09f, .07f, 10).Felt(Slate, .5f), Ball(.09f, 10).Move(.66f, 1.36f, .1f).Paint("#efc6a4"));
+            Limb(P(.2f, .8f, 0), P(.62f, 1.3f, .1f), .09f, .07f, 10).Felt(Slate, .5f),
+            Ball(.09f, 10).Move(.66f, 1.36f, .1f).Paint("#efc6a4"));
         return s;
     }
 
     /// <summary>His plan on an easel, 1.9 wide and 2 high: a small boat flies out, and a large one comes back.</summary>
     static Toy Plan()
     {
-        static Solid Bent(float size) => Cut([new(0, .05f), new(.3f, .2f), new(.36f, .12f), new(.08f, -.12f), new(-.08f, -.12f), new(-.36f, .12f),
+        static Solid Bent(float size) => Cut([new(0, .05f), new(.3f, .2f), new(.36f, .12f), new(.08f, -.12f),
+            new(-.08f, -.12f), new(-.36f, .12f),
             new(-.3f, .2f)], .05f, .01f, .02f).Size(size, size, 1).Paint(Deep);
         static Vector3 Way(float a) => P(.66f * Sin(a), 1.28f + .44f * Cos(a), .06f);
         var s = Box(1.9f, 1.4f, .06f, .03f).Move(0, 1.3f, 0).Paint(Linen)

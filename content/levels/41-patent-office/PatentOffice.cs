@@ -29,12 +29,14 @@ public sealed class PatentOffice : Chapter
         Vector2[] card = [new(-.25f, -1.1f), new(.25f, -1.1f), new(.25f, -.46f), new(.1f, -.28f), new(-.1f, -.28f), new(-.25f, -.46f)];
         return Cut(card, .05f, .015f, .04f).Gloss(Tag, .3f)
             .Add(Box(.075f, .3f, .07f, .02f).Move(0, -.66f, 0).Paint(Cream), Ball(.048f, 12).Size(1, 1, .8f).Move(0, -.93f, 0).Paint(Cream),
-            Ringlet(.045f, .018f, 16, 6).Move(0, -.38f, .02f).Metal(Brass), Limb(P(0, 0, 0), P(0, -.36f, .03f), .014f, .014f, 6).Paint(Ink));
+            Ringlet(.045f, .018f, 16, 6).Move(0, -.38f, .02f).Metal(Brass),
+            Limb(P(0, 0, 0), P(0, -.36f, .03f), .014f, .014f, 6).Paint(Ink));
     }
 
     /// <summary>A pillow, .8 wide and .26 high.</summary>
     internal static Solid Cushion() => Egg(.42f, .14f, .32f, 26).Move(0, .14f, 0).Felt(Lilac, .6f)
-        .Add(Egg(.43f, .03f, .33f, 26).Move(0, .14f, 0).Felt(Cream, .6f), Ball(.04f, 10).Size(1, .5f, 1).Move(0, .275f, 0).Felt(Cream, .6f));
+        .Add(Egg(.43f, .03f, .33f, 26).Move(0, .14f, 0).Felt(Cream, .6f),
+        Ball(.04f, 10).Size(1, .5f, 1).Move(0, .275f, 0).Felt(Cream, .6f));
 
     // ---------------------------------------------------------------- the hamster
 
@@ -116,7 +118,8 @@ public sealed class PatentOffice : Chapter
     static Solid Curtain()
     {
         var s = Limb(P(-.8f, 0, 0), P(.8f, 0, 0), .025f, .025f, 8).Move(0, .5f, .1f).Metal(Brass);
-        for (int i = 0; i < 5; i++) s.Add(Egg(.07f, .34f, .05f, 12).Move(-.62f + i * .085f, .2f, .12f).Felt(i % 2 == 0 ? Lilac : Linen, .6f));
+        for (int i = 0; i < 5; i++) s.Add(Egg(.07f, .34f, .05f, 12).Move(-.62f + i * .085f, .2f, .12f)
+            .Felt(i % 2 == 0 ? Lilac : Linen, .6f));
         return s;
     }
 
@@ -151,14 +154,17 @@ public sealed class PatentOffice : Chapter
     static Toy HalfCoat()
     {
         var s = Cut([new(-.02f, 0), new(.34f, -.06f), new(.33f, .42f), new(.31f, .82f), new(.1f, .86f), new(-.01f, .5f)], .05f, .015f,
-            .03f).Felt(Slate, .5f).Add(Cut([new(.0f, .48f), new(.1f, .87f), new(.2f, .86f), new(.13f, .6f)], .07f, .015f, .01f).Felt(Lilac, .5f));
-        for (int i = 0; i < 5; i++) s.Add(Limb(P(.28f, .04f + i * .15f, .03f), P(.28f, .11f + i * .15f, .03f), .012f, .012f, 5).Paint(Cream));
+            .03f).Felt(Slate, .5f).Add(Cut([new(.0f, .48f), new(.1f, .87f), new(.2f, .86f), new(.13f, .6f)], .07f, .015f, .01f)
+            .Felt(Lilac, .5f));
+        for (int i = 0; i < 5; i++) s.Add(Limb(P(.28f, .04f + i * .15f, .03f), P(.28f, .11f + i * .15f, .03f), .012f, .012f, 5)
+            .Paint(Cream));
         return s.Add(Ball(.03f, 10).Move(.06f, .28f, .035f).Mirror().Keep(static p => p.X > 0).Metal(Brass),
             Ball(.03f, 10).Move(.06f, .44f, .035f).Metal(Brass));
     }
 
     /// <summary>A stiff collar with a bow tie for a vase, around its neck.</summary>
     static Toy Collar() => Band(.15f, .175f, -.03f, .05f).Paint(Snow)
-        .Add(Cut([new(0, .015f), new(.1f, .06f), new(.1f, -.06f), new(0, -.015f)], .04f, .01f, .01f).Mirror().Move(0, 0, .19f).Gloss(Slate, .4f),
+        .Add(Cut([new(0, .015f), new(.1f, .06f), new(.1f, -.06f), new(0, -.015f)], .04f, .01f, .01f).Mirror().Move(0, 0, .19f)
+        .Gloss(Slate, .4f),
         Ball(.025f, 8).Move(0, 0, .205f).Gloss(Ink, .4f));
 }

@@ -27,18 +27,21 @@ public sealed class WarehousePatents : Chapter
     /// </summary>
     static Toy Herald(bool fails)
     {
-        var s = Lathe(36, .04f, (0, 0), (.62f, 0), (.62f, .16f), (.3f, .3f), (.28f, .7f), (.62f, 1.02f), (.72f, 1.7f), (.5f, 2.16f), (.2f, 2.24f),
+        var s = Lathe(36, .04f, (0, 0), (.62f, 0), (.62f, .16f), (.3f, .3f), (.28f, .7f), (.62f, 1.02f), (.72f, 1.7f),
+            (.5f, 2.16f), (.2f, 2.24f),
             (0, 2.26f)).Size(1, 1, .8f).Metal(Brass, .3f)
             .Add(Ball(.46f, 30).Size(1, 1.05f, .9f).Move(0, 2.68f, 0).Metal("#e9c27a", .3f), Eyes(.17f, .115f).Move(0, 2.74f, .38f),
             Egg(.08f, .07f, .08f, 12).Move(0, 2.62f, .43f).Metal(Brass), Smile(.17f, .06f, .022f).Move(0, 2.46f, .385f),
             Lathe(30, .02f, (.44f, 0), (.52f, 0), (.5f, .1f), (.36f, .34f), (0, .46f), (0, .4f)).Move(0, 2.86f, 0).Metal(Steel));
-        for (int i = 0; i < 5; i++) s.Add(Egg(.07f, .3f - .03f * i, .06f, 12).Turn(0, 0, 20 + i * 24).Move(-.06f - i * .1f, 3.56f - i * .05f * i,
+        for (int i = 0; i < 5; i++) s.Add(Egg(.07f, .3f - .03f * i, .06f, 12).Turn(0, 0, 20 + i * 24)
+            .Move(-.06f - i * .1f, 3.56f - i * .05f * i,
             0).Felt(i % 2 == 0 ? Lilac : Linen, .6f));
         // what somebody has done behind a little door on his chest
         s.Add(Box(.62f, .56f, .06f, .03f).Move(0, 1.5f, .55f).Paint(Slate));
         s.Add(fails
             ? Tube(.035f, .035f, 8, 1, P(-.22f, 1.7f, .6f), P(-.1f, 1.6f, .63f), P(.1f, 1.4f, .63f), P(.22f, 1.3f, .6f)).Gloss(Coral, .4f)
-                .Add(Tube(.035f, .035f, 8, 1, P(.22f, 1.7f, .6f), P(.1f, 1.6f, .67f), P(-.1f, 1.4f, .67f), P(-.22f, 1.3f, .6f)).Gloss(Sky, .4f))
+                .Add(Tube(.035f, .035f, 8, 1, P(.22f, 1.7f, .6f), P(.1f, 1.6f, .67f), P(-.1f, 1.4f, .67f), P(-.22f, 1.3f, .6f))
+                .Gloss(Sky, .4f))
             : Limb(P(-.14f, 1.72f, .62f), P(-.14f, 1.28f, .62f), .035f, .035f, 8).Gloss(Coral, .4f)
                 .Add(Limb(P(.14f, 1.72f, .62f), P(.14f, 1.28f, .62f), .035f, .035f, 8).Gloss(Sky, .4f)));
         var arm = Limb(P(0, 0, 0), P(1.0f, 0, 0), .13f, .1f, 14).Metal(Brass, .3f)
@@ -80,10 +83,12 @@ public sealed class WarehousePatents : Chapter
         {
             float a = i * Tau / 8 + .3f, r = i % 2 == 0 ? .4f : .24f;
             s.Add(Limb(P(r * Sin(a), 3.06f, r * .7f * Cos(a)), P(r * 1.4f * Sin(a), 3.4f, r * .9f * Cos(a)), .012f, .012f, 5).Metal(Tin),
-                Ball(.05f, 10).Move(r * 1.4f * Sin(a), 3.42f, r * .9f * Cos(a)).Gloss(i % 3 == 0 ? Cream : i % 3 == 1 ? Slate : Enamel, .3f));
+                Ball(.05f, 10).Move(r * 1.4f * Sin(a), 3.42f, r * .9f * Cos(a))
+                .Gloss(i % 3 == 0 ? Cream : i % 3 == 1 ? Slate : Enamel, .3f));
         }
         var tape = Box(.17f, 1.5f, .03f, .008f).Move(0, .75f, 0).Felt("#f0d070", .6f);
-        for (int i = 0; i < 13; i++) tape.Add(Box(i % 4 == 3 ? .13f : .07f, .02f, .035f, .003f).Move(i % 4 == 3 ? -.02f : -.05f, .12f + i * .108f,
+        for (int i = 0; i < 13; i++) tape.Add(Box(i % 4 == 3 ? .13f : .07f, .02f, .035f, .003f)
+            .Move(i % 4 == 3 ? -.02f : -.05f, .12f + i * .108f,
             .002f).Paint(Ink));
         var toy = new Toy().Part("tailor", "", P(0, 0, 0), s)
             .Part("tongue", "tailor", P(0, 2.26f, .46f), tape, Ringlet(.36f, .04f, 30, 8).Move(0, 1.86f, 0).Felt("#f0d070", .6f),
@@ -103,7 +108,8 @@ public sealed class WarehousePatents : Chapter
             .Add(Box(1.1f, 1.6f, .05f, .02f).Move(0, .8f, -.36f).Paint(Deep), Box(.05f, 1.6f, .7f, .02f).Move(.53f, .8f, 0).Paint(Enamel),
             Box(1.2f, .1f, .84f, .03f).Move(0, 1.66f, 0).Wood(Oak),
             Limb(P(-.55f, 1.52f, .36f), P(.55f, 1.52f, .36f), .025f, .025f, 8).Metal(Brass));
-        for (int i = 0; i < 8; i++) s.Add(Limb(P(-.1f + i * .085f, 1.5f, .37f), P(-.1f + i * .088f, .08f, .4f), .05f, .06f, 8).Felt(i % 2 == 0
+        for (int i = 0; i < 8; i++) s.Add(Limb(P(-.1f + i * .085f, 1.5f, .37f), P(-.1f + i * .088f, .08f, .4f), .05f, .06f, 8)
+            .Felt(i % 2 == 0
             ? Lilac : "#bdb2d2", .6f));
         return s;
     }
@@ -120,7 +126,8 @@ public sealed class WarehousePatents : Chapter
         var s = Egg(.95f, 1.0f, .66f, 36).Move(0, 1.02f, -.2f).Metal(tin, .4f)
             .Add(Egg(.62f, .7f, .16f, 28).Move(0, 1.0f, .38f).Paint(light), Egg(.74f, .64f, .56f, 36).Move(0, 2.42f, 0).Metal(tin, .4f),
             Ball(.24f, 20).Size(1.1f, .85f, .7f).Move(.17f, 2.16f, .46f).Mirror().Paint(light),
-            Egg(.1f, .07f, .07f, 14).Move(0, 2.32f, .62f).Gloss("#c9776c", .3f), Box(.2f, .16f, .05f, .02f).Move(0, 1.95f, .55f).Paint(Snow),
+            Egg(.1f, .07f, .07f, 14).Move(0, 2.32f, .62f).Gloss("#c9776c", .3f),
+            Box(.2f, .16f, .05f, .02f).Move(0, 1.95f, .55f).Paint(Snow),
             Eyes(.28f, .17f).Move(0, 2.62f, .46f), Box(.74f, .05f, .6f, .02f).Move(.46f, .82f, .62f).Mirror().Wood(Plank),
             Limb(P(.5f, .62f, .2f), P(.5f, .6f, .8f), .24f, .2f, 16).Mirror().Metal(tin, .4f),
             Egg(.3f, .2f, .44f, 20).Move(.52f, .18f, .66f).Mirror().Metal(tin, .4f),
@@ -130,7 +137,8 @@ public sealed class WarehousePatents : Chapter
         var toy = new Toy().Part("rabbit", "", P(0, 0, 0), s);
         foreach (int x in new[] { -1, 1 })
         {
-            var ear = Egg(.26f, .64f, .07f, 24).Move(0, .56f, 0).Metal(tin, .4f).Add(Egg(.17f, .52f, .05f, 20).Move(0, .56f, .04f).Paint(pink));
+            var ear = Egg(.26f, .64f, .07f, 24).Move(0, .56f, 0).Metal(tin, .4f)
+                .Add(Egg(.17f, .52f, .05f, 20).Move(0, .56f, .04f).Paint(pink));
             toy.Part(x < 0 ? "ear1" : "ear2", "rabbit", P(x * .3f, 3.0f, .34f), ear);
             if (x < 0) toy.On("ear1", PatentOffice.RedTag().Size(.9f).Turn(0, 0, 180).Move(-.2f, .72f, .1f));
             for (int i = 0; i < 3; i++)

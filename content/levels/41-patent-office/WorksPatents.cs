@@ -67,7 +67,8 @@ public sealed class WorksPatents : Chapter
         var s = Stroke(letter is 'I' or '!' ? 0 : -.1f, letter == '!' ? -.04f : -half, letter is 'I' or '!' ? 0 : -.1f, half);
         return letter switch
         {
-            'P' => s.Add(Tube(thick / 2, thick / 2, 8, 1, P(-.1f, half, 0), P(.04f, half, 0), P(.11f, .085f, 0), P(.04f, 0, 0), P(-.1f, 0, 0))),
+            'P' => s.Add(Tube(thick / 2, thick / 2, 8, 1, P(-.1f, half, 0), P(.04f, half, 0), P(.11f, .085f, 0),
+                P(.04f, 0, 0), P(-.1f, 0, 0))),
             'L' => s.Add(Stroke(-.1f, -half, .11f, -half)),
             'N' => s.Add(Stroke(-.1f, half, .1f, -half), Stroke(.1f, -half, .1f, half)),
             'K' => s.Add(Stroke(-.09f, 0, .11f, half), Stroke(-.04f, .03f, .12f, -half)),

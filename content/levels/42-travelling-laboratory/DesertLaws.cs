@@ -22,16 +22,25 @@ public sealed class DesertLaws : Chapter
     /// </summary>
     static Toy LampRow()
     {
-        var toy = new Toy().Part("stand", "", P(0, 0, 0), Limb(P(0, -.1f, 0), P(0, -6, 0), .13f, .16f, 12).Wood(Walnut), Lid(.34f, .1f, 24).Move(0, -.08f, 0).Metal(Brass));
-        var bench = Box(.5f, .07f, 2.1f, .02f).Move(0, -.035f, .86f).Wood(Plank).Add(Box(.56f, .05f, .06f, .01f).Move(0, -.03f, 1.92f).Paint(Shade), Disc(.22f, .12f, .03f, 22).Turn(0, -90).Move(0, .02f, 0).Paint(Clay));
+        var toy = new Toy().Part("stand", "", P(0, 0, 0), Limb(P(0, -.1f, 0), P(0, -6, 0), .13f, .16f, 12).Wood(Walnut),
+            Lid(.34f, .1f, 24).Move(0, -.08f, 0).Metal(Brass));
+        var bench = Box(.5f, .07f, 2.1f, .02f).Move(0, -.035f, .86f).Wood(Plank)
+            .Add(Box(.56f, .05f, .06f, .01f).Move(0, -.03f, 1.92f).Paint(Shade),
+            Disc(.22f, .12f, .03f, 22).Turn(0, -90).Move(0, .02f, 0).Paint(Clay));
         toy.Part("bench", "stand", P(0, 0, 0), bench);
         // A neck that comes up behind the shade, and a shade that is open towards the player.
-        var shade = Lathe(30, .02f, (0, 0), (.16f, 0), (.42f, .36f), (.4f, .37f), (.15f, .04f), (0, .04f)).Turn(0, 90).Paint("#6f9aa8").Add(Disc(.38f, .03f, .01f, 30).Move(0, 0, .27f).Paint("#4f6f80"), Ringlet(.41f, .03f, 34, 8).Move(0, 0, .36f).Metal(Brass, .2f),
-            Eyes(.19f, .105f).Move(0, .14f, .3f), Ball(.11f, 18).Move(0, -.06f, .34f).Glow("#ffe88a"), Egg(.05f, .03f, .02f, 10).Move(.24f, -.05f, .3f).Mirror().Paint(Cheek), Tube(.016f, .016f, 6, 1, P(-.1f, -.22f, .31f), P(0, -.27f, .31f), P(.1f, -.22f, .31f)).Paint(Cream));
-        toy.Part("lamp", "bench", P(0, .46f, 0), shade, Tube(.04f, .04f, 10, 1, P(0, .02f, -.05f), P(0, -.1f, -.28f), P(0, -.46f, -.06f)).Metal(Steel), Box(.7f, .04f, .3f, .015f).Move(0, .44f, .12f).Paint("#8fb0b5"));
+        var shade = Lathe(30, .02f, (0, 0), (.16f, 0), (.42f, .36f), (.4f, .37f), (.15f, .04f), (0, .04f)).Turn(0, 90).Paint("#6f9aa8")
+            .Add(Disc(.38f, .03f, .01f, 30).Move(0, 0, .27f).Paint("#4f6f80"),
+            Ringlet(.41f, .03f, 34, 8).Move(0, 0, .36f).Metal(Brass, .2f),
+            Eyes(.19f, .105f).Move(0, .14f, .3f), Ball(.11f, 18).Move(0, -.06f, .34f).Glow("#ffe88a"),
+            Egg(.05f, .03f, .02f, 10).Move(.24f, -.05f, .3f).Mirror().Paint(Cheek), Tube(.016f, .016f, 6, 1, P(-.1f, -.22f, .31f),
+            P(0, -.27f, .31f), P(.1f, -.22f, .31f)).Paint(Cream));
+        toy.Part("lamp", "bench", P(0, .46f, 0), shade, Tube(.04f, .04f, 10, 1, P(0, .02f, -.05f),
+            P(0, -.1f, -.28f), P(0, -.46f, -.06f)).Metal(Steel), Box(.7f, .04f, .3f, .015f).Move(0, .44f, .12f).Paint("#8fb0b5"));
         var glare = new Solid();
         for (int i = 0; i < 10; i++) glare.Add(Limb(P(0, .15f, 0), P(0, i % 2 == 0 ? .5f : .33f, 0), .042f, .012f, 6).Turn(0, 0, i * 36));
-        toy.Part("glare", "lamp", P(0, -.06f, .38f), glare.Glow("#ffe680")).Part("v1", "lamp", P(-.2f, .46f, .12f)).Part("v2", "lamp", P(.2f, .46f, .12f));
+        toy.Part("glare", "lamp", P(0, -.06f, .38f), glare.Glow("#ffe680")).Part("v1", "lamp", P(-.2f, .46f, .12f))
+            .Part("v2", "lamp", P(.2f, .46f, .12f));
         toy.Part("lid", "lamp", P(0, .14f, .36f), Egg(.12f, .135f, .05f, 16).Move(.19f, 0, 0).Mirror().Paint("#8fb0b5"));
         for (int i = 1; i <= 4; i++) toy.Part($"{i}", "bench", P(0, 0, .58f + (i - 1) * .38f));
         return toy;
@@ -48,10 +57,13 @@ public sealed class DesertLaws : Chapter
         for (int i = 0; i < 3; i++) rock.Add(Box(6.66f, .06f, 1.36f, .02f).Move(0, -.5f - i * .5f, 0).Paint("#cfb083", roughness: .9f));
         var toy = new Toy().Part("ledge", "", P(0, 0, 0), rock);
         var shade = Lid(1.5f, .03f, 40).Size(1, 1, .43f).Move(0, .02f, 0).Add(
-            Cut([.. Enumerable.Range(0, 17).Select(static i => new Vector2(-1.5f * Cos(i * PI / 16), -1.1f * Sin(i * PI / 16)))], .04f, .01f).Move(0, -.02f, .67f)).Paint(Shadow, roughness: .95f);
+            Cut([.. Enumerable.Range(0, 17)
+            .Select(static i => new Vector2(-1.5f * Cos(i * PI / 16), -1.1f
+            * Sin(i * PI / 16)))], .04f, .01f).Move(0, -.02f, .67f)).Paint(Shadow, roughness: .95f);
         // It is so cold there that it snows a little.
         foreach (var (x, y) in new[] { (-1.2f, 1.9f), (-.66f, 2.12f), (-.2f, 1.78f), (.36f, 2.1f), (.84f, 1.84f), (1.26f, 2.06f) })
-            for (int i = 0; i < 3; i++) shade.Add(Limb(P(-.1f, 0, 0), P(.1f, 0, 0), .016f, .016f, 5).Turn(0, 0, i * 60).Move(x, y, -.3f).Paint("#f4fbff"));
+            for (int i = 0; i < 3; i++) shade.Add(Limb(P(-.1f, 0, 0), P(.1f, 0, 0), .016f, .016f, 5).Turn(0, 0, i * 60).Move(x, y, -.3f)
+                .Paint("#f4fbff"));
         toy.Part("shadow", "ledge", P(0, 0, 0), shade);
         // a parasol with a sleepy face
         toy.Part("canopy", "ledge", P(0, 2.5f, -.9f), Canopy(), Limb(P(0, .8f, -.1f), P(0, -4, -.1f), .08f, .09f, 12).Wood(Walnut));
@@ -61,19 +73,29 @@ public sealed class DesertLaws : Chapter
 
     static Solid Canopy()
     {
-        var s = Lathe(36, .02f, (0, -.12f), (1.86f, -.16f), (1.9f, -.08f), (1.66f, .34f), (1.1f, .76f), (.4f, .98f), (0, 1.02f)).Paint("#e6dcc6", roughness: .8f);
+        var s = Lathe(36, .02f, (0, -.12f), (1.86f, -.16f), (1.9f, -.08f), (1.66f, .34f), (1.1f, .76f), (.4f, .98f), (0, 1.02f))
+            .Paint("#e6dcc6", roughness: .8f);
         s.Where(static p => p.Y > -.1f && ((int)((Atan2(p.X, p.Z) + PI) / Tau * 12) & 1) == 0, "#a9bccb");
-        for (int i = 0; i < 18; i++) s.Add(Ball(.11f, 10).Move(Sin(i * Tau / 18) * 1.86f, -.16f, Cos(i * Tau / 18) * 1.86f).Paint(i % 2 == 0 ? "#a9bccb" : "#e6dcc6", roughness: .8f));
+        for (int i = 0; i < 18; i++) s.Add(Ball(.11f, 10).Move(Sin(i * Tau / 18) * 1.86f, -.16f, Cos(i * Tau / 18) * 1.86f)
+            .Paint(i % 2 == 0 ? "#a9bccb" : "#e6dcc6", roughness: .8f));
         // lids that hang low, and a yawn
-        return s.Add(Eyes(.42f, .24f).Move(0, .22f, 1.72f), Egg(.27f, .32f, .19f, 26).Keep(static p => p.Y > .01f).Move(.42f, .2f, 1.72f).Mirror().Paint("#8b9fb2", roughness: .8f), Egg(.16f, .1f, .05f, 16).Move(0, -.02f, 1.92f).Paint("#7d5560"),
+        return s.Add(Eyes(.42f, .24f).Move(0, .22f, 1.72f),
+            Egg(.27f, .32f, .19f, 26).Keep(static p => p.Y > .01f).Move(.42f, .2f, 1.72f).Mirror().Paint("#8b9fb2", roughness: .8f),
+            Egg(.16f, .1f, .05f, 16).Move(0, -.02f, 1.92f).Paint("#7d5560"),
             Egg(.13f, .08f, .05f, 14).Move(.84f, .02f, 1.62f).Mirror().Paint(Cheek), Ball(.12f, 14).Move(0, 1.06f, 0).Metal(Brass));
     }
 
     static void AddLizard(Toy toy, int number)
     {
-        var s = Egg(.19f, .36f, .17f, 20).Move(0, .44f, 0).Felt(Lizard, .3f).Add(Egg(.13f, .28f, .06f, 16).Move(0, .42f, .13f).Felt(Belly, .3f), Egg(.2f, .15f, .2f, 20).Move(0, .83f, .05f).Felt(Lizard, .3f), Eyes(.1f, .06f).Move(0, .88f, .2f), Smile(.09f, .03f, .012f).Move(0, .78f, .245f),
-            Limb(P(.09f, .18f, 0), P(.13f, .03f, .05f), .06f, .05f, 8).Mirror().Felt(Lizard, .3f), Egg(.08f, .035f, .12f, 10).Move(.14f, .035f, .09f).Mirror().Felt(Lizard, .3f), Limb(P(.17f, .6f, .04f), P(.24f, .98f, .06f), .045f, .04f, 8).Mirror().Felt(Lizard, .3f),
-            Tube(.09f, .015f, 8, 1, P(0, .24f, -.12f), P(.1f, .08f, -.34f), P(.34f, .06f, -.42f), P(.46f, .14f, -.36f)).Felt(Lizard, .3f), Box(.72f, .05f, .5f, .015f).Move(0, 1.03f, .02f).Wood(Plank));
+        var s = Egg(.19f, .36f, .17f, 20).Move(0, .44f, 0).Felt(Lizard, .3f)
+            .Add(Egg(.13f, .28f, .06f, 16).Move(0, .42f, .13f).Felt(Belly, .3f),
+            Egg(.2f, .15f, .2f, 20).Move(0, .83f, .05f).Felt(Lizard, .3f), Eyes(.1f, .06f).Move(0, .88f, .2f),
+            Smile(.09f, .03f, .012f).Move(0, .78f, .245f),
+            Limb(P(.09f, .18f, 0), P(.13f, .03f, .05f), .06f, .05f, 8).Mirror().Felt(Lizard, .3f),
+            Egg(.08f, .035f, .12f, 10).Move(.14f, .035f, .09f).Mirror().Felt(Lizard, .3f),
+            Limb(P(.17f, .6f, .04f), P(.24f, .98f, .06f), .045f, .04f, 8).Mirror().Felt(Lizard, .3f),
+            Tube(.09f, .015f, 8, 1, P(0, .24f, -.12f), P(.1f, .08f, -.34f), P(.34f, .06f, -.42f), P(.46f, .14f, -.36f)).Felt(Lizard, .3f),
+            Box(.72f, .05f, .5f, .015f).Move(0, 1.03f, .02f).Wood(Plank));
         for (int i = 0; i < 3; i++) s.Add(Ball(.035f, 8).Move(.15f, .36f + i * .12f, .1f).Mirror().Paint("#7f9c76"));
         toy.Part($"{number}", "ledge", P((number - 2.5f) * 1.2f, 0, 0), s);
     }
@@ -85,14 +107,19 @@ public sealed class DesertLaws : Chapter
     /// </summary>
     static Toy LensBench()
     {
-        var bench = Box(5.2f, .1f, .8f, .02f).Move(0, -.05f, 0).Wood(Plank).Add(Box(5.2f, .34f, .06f, .02f).Move(0, -.27f, .36f).Paint(Pale), Box(5.3f, .07f, .1f, .02f).Move(0, -.47f, .37f).Wood(Oak));
-        for (int i = 0; i < 25; i++) bench.Add(Box(.02f, i % 5 == 0 ? .2f : .11f, .02f, .004f).Move((i - 12) * .2f, i % 5 == 0 ? -.2f : -.155f, .395f).Paint(Walnut));
+        var bench = Box(5.2f, .1f, .8f, .02f).Move(0, -.05f, 0).Wood(Plank)
+            .Add(Box(5.2f, .34f, .06f, .02f).Move(0, -.27f, .36f).Paint(Pale), Box(5.3f, .07f, .1f, .02f).Move(0, -.47f, .37f).Wood(Oak));
+        for (int i = 0; i < 25; i++) bench.Add(Box(.02f, i % 5 == 0 ? .2f : .11f, .02f, .004f)
+            .Move((i - 12) * .2f, i % 5 == 0 ? -.2f : -.155f, .395f).Paint(Walnut));
         for (int i = -1; i <= 1; i++) bench.Add(Limb(P(i * 2.3f, -.1f, 0), P(i * 2.4f, -5, .1f), .08f, .09f, 8).Wood(Walnut));
         bench.Add(Box(5.2f, .2f, .36f, .02f).Move(0, .1f, -.22f).Wood("#b78f5e"));
         var toy = new Toy().Part("bench", "", P(0, 0, 0), bench);
         // Behind the glass one sees nothing of him but his eye.
-        toy.Part("lens", "bench", P(0, .56f, 0), Ringlet(.74f, .07f, 48, 10).Move(0, .06f, .5f).Metal(Brass, .2f), Limb(P(0, -.68f, .5f), P(0, -1.25f, .5f), .07f, .09f, 12).Wood(Walnut), Box(1, .1f, .4f, .03f).Move(0, -1.3f, .5f).Wood(Oak),
-            Disc(.16f, .08f, .02f, 22).Move(.36f, -1.42f, .68f).Mirror().Paint(Shade), Egg(.66f, .66f, .1f, 40).Move(0, .06f, -.62f).Paint(Snow), Ringlet(.3f, .06f, 36, 8).Move(.04f, .14f, -.53f).Paint("#8fa9b8"), Egg(.28f, .3f, .05f, 30).Move(.04f, .14f, -.53f).Paint("#b9cbd4"),
+        toy.Part("lens", "bench", P(0, .56f, 0), Ringlet(.74f, .07f, 48, 10).Move(0, .06f, .5f).Metal(Brass, .2f),
+            Limb(P(0, -.68f, .5f), P(0, -1.25f, .5f), .07f, .09f, 12).Wood(Walnut), Box(1, .1f, .4f, .03f).Move(0, -1.3f, .5f).Wood(Oak),
+            Disc(.16f, .08f, .02f, 22).Move(.36f, -1.42f, .68f).Mirror().Paint(Shade),
+            Egg(.66f, .66f, .1f, 40).Move(0, .06f, -.62f).Paint(Snow), Ringlet(.3f, .06f, 36, 8).Move(.04f, .14f, -.53f).Paint("#8fa9b8"),
+            Egg(.28f, .3f, .05f, 30).Move(.04f, .14f, -.53f).Paint("#b9cbd4"),
             Egg(.15f, .17f, .05f, 24).Move(.04f, .14f, -.5f).Paint(Ink), Ball(.05f, 10).Move(.12f, .26f, -.46f).Paint(Snow));
         TravellingLaboratory.AddProfessor(toy, "lens", P(0, -1.9f, -1.05f), 1.72f, P(-.46f, .2f, .2f), P(.46f, .2f, .2f));
         for (int i = 1; i <= 6; i++) toy.Part($"{i}", "bench", P((i - 3.5f) * .8f, 0, .2f), Ant());
@@ -101,7 +128,9 @@ public sealed class DesertLaws : Chapter
     }
 
     /// <summary>An ant below whatever it carries, .3 long. Its back is at 0, and its feet are in front of the bench's edge.</summary>
-    static Solid Ant() => Egg(.07f, .05f, .06f, 10).Move(-.1f, .05f, 0).Add(Egg(.05f, .04f, .05f, 10).Move(0, .05f, 0), Egg(.06f, .055f, .055f, 10).Move(.1f, .06f, 0)).Gloss("#8b6257", .3f).Add(Lid(.15f, .02f, 14).Move(0, .12f, 0).Paint(TravellingLaboratory.Honey));
+    static Solid Ant() => Egg(.07f, .05f, .06f, 10).Move(-.1f, .05f, 0).Add(Egg(.05f, .04f, .05f, 10).Move(0, .05f, 0),
+        Egg(.06f, .055f, .055f, 10).Move(.1f, .06f, 0)).Gloss("#8b6257",
+        .3f).Add(Lid(.15f, .02f, 14).Move(0, .12f, 0).Paint(TravellingLaboratory.Honey));
 
     /// <summary>A lounger for whoever sunbathes on his back, .8 wide.</summary>
     static Solid Lounger()
@@ -109,7 +138,10 @@ public sealed class DesertLaws : Chapter
         // As steep as they lie.
         Vector3 At(float x, float along) => P(x, .04f + along * .47f, -.06f - along * .88f);
         var s = new Solid();
-        for (int i = 0; i < 6; i++) s.Add(Limb(At(-.3f, i * .16f), At(.3f, i * .16f), .05f, .05f, 8).Paint(i % 2 == 0 ? TravellingLaboratory.Coat : "#a9bccb"));
-        return s.Add(Limb(At(.36f, -.06f), At(.36f, .98f), .035f, .035f, 8).Mirror().Wood(Oak), Limb(At(.36f, .7f), P(.36f, -.4f, -.5f), .03f, .03f, 8).Mirror().Wood(Oak), Limb(At(.36f, .1f), P(.36f, -.4f, .1f), .03f, .03f, 8).Mirror().Wood(Oak));
+        for (int i = 0; i < 6; i++) s.Add(Limb(At(-.3f, i * .16f), At(.3f, i * .16f), .05f, .05f, 8)
+            .Paint(i % 2 == 0 ? TravellingLaboratory.Coat : "#a9bccb"));
+        return s.Add(Limb(At(.36f, -.06f), At(.36f, .98f), .035f, .035f, 8).Mirror().Wood(Oak),
+            Limb(At(.36f, .7f), P(.36f, -.4f, -.5f), .03f, .03f, 8).Mirror().Wood(Oak),
+            Limb(At(.36f, .1f), P(.36f, -.4f, .1f), .03f, .03f, 8).Mirror().Wood(Oak));
     }
 }

@@ -24,10 +24,13 @@ public sealed class WaveBridges : Chapter
         float gap = 2 * half / (planks + 1);
         toy.Part("span", parent, at, Limb(P(half, -.02f, -.28f), P(half, -.02f, .28f), .05f, .05f, 10).Mirror().Wood(Oak));
         for (int i = 0; i <= planks; i++)
-            toy.Part($"rope{i}", "span", P(i * gap - half, 0, 0), Limb(P(0, -.03f, .22f), P(gap, -.03f, .22f), .024f, .024f, 6).Paint(Line), Limb(P(0, -.03f, -.22f), P(gap, -.03f, -.22f), .024f, .024f, 6).Paint(Line),
+            toy.Part($"rope{i}", "span", P(i * gap - half, 0, 0),
+                Limb(P(0, -.03f, .22f), P(gap, -.03f, .22f), .024f, .024f, 6).Paint(Line),
+                Limb(P(0, -.03f, -.22f), P(gap, -.03f, -.22f), .024f, .024f, 6).Paint(Line),
                 Limb(P(0, .4f, -.24f), P(gap, .4f, -.24f), .016f, .016f, 6).Paint(Line));
         for (int i = 1; i <= planks; i++)
-            toy.Part($"{i}", "span", P(i * gap - half, 0, 0), Box(gap * .82f, .06f, .56f, .018f).Move(0, -.03f, 0).Wood(i % 2 == 0 ? Oak : Plank), Ball(.035f, 8).Move(0, -.01f, .25f).Paint(Knot),
+            toy.Part($"{i}", "span", P(i * gap - half, 0, 0), Box(gap * .82f, .06f, .56f, .018f).Move(0, -.03f, 0).Wood(i % 2 == 0 ? Oak
+                : Plank), Ball(.035f, 8).Move(0, -.01f, .25f).Paint(Knot),
                 Limb(P(0, 0, -.24f), P(0, .42f, -.24f), .014f, .014f, 6).Paint(Knot));
         return toy;
     }
@@ -42,7 +45,8 @@ public sealed class WaveBridges : Chapter
         const float half = 1.5f;
         var tower = Box(1.1f, 4, .8f, .03f).Move(0, -2.6f, 0).Paint(Pale).Add(Box(1.24f, .1f, .94f, .03f).Move(0, -.58f, 0).Wood(Oak));
         for (int i = 0; i < 4; i++) tower.Add(Box(1.14f, .05f, .84f, .01f).Move(0, -1 - i * .5f, 0).Paint(Shade));
-        var toy = new Toy().Part("site", "", P(0, 0, 0), tower.Copy().Move(-2.15f, 0, 0), tower.Move(2.1f, 0, 0), Limb(P(half + .1f, -.5f, -.2f), P(half + .1f, .6f, -.2f), .05f, .05f, 10).Wood(Walnut));
+        var toy = new Toy().Part("site", "", P(0, 0, 0), tower.Copy().Move(-2.15f, 0, 0), tower.Move(2.1f, 0, 0),
+            Limb(P(half + .1f, -.5f, -.2f), P(half + .1f, .6f, -.2f), .05f, .05f, 10).Wood(Walnut));
         AddBridge(toy, "site", P(0, 0, 0), 9, half);
         TravellingLaboratory.AddProfessor(toy, "site", P(-2.15f, -.53f, 0), .92f, P(.42f, -.12f, .36f), P(.38f, -.18f, .1f));
         for (int i = 0; i < 5; i++)
@@ -57,16 +61,20 @@ public sealed class WaveBridges : Chapter
     /// <summary>A blackboard, 3.5 wide and 1.3 high above its placing: a wave, and rings round the two places that never move. They are as far apart as on the bridge.</summary>
     static Solid Blackboard()
     {
-        var s = Box(3.6f, 1.3f, .08f, .02f).Move(0, .65f, 0).Paint(TravellingLaboratory.Slate, roughness: .9f).Add(Box(3.76f, .1f, .14f, .02f).Move(0, 0, .02f).Wood(Oak), Box(3.76f, .1f, .14f, .02f).Move(0, 1.32f, .02f).Wood(Oak),
-            Box(.1f, 1.4f, .14f, .02f).Move(1.84f, .66f, .02f).Mirror().Wood(Oak), Limb(P(1.5f, 0, -.1f), P(1.6f, -5, -.1f), .06f, .06f, 8).Mirror().Wood(Walnut));
+        var s = Box(3.6f, 1.3f, .08f, .02f).Move(0, .65f, 0).Paint(TravellingLaboratory.Slate, roughness: .9f)
+            .Add(Box(3.76f, .1f, .14f, .02f).Move(0, 0, .02f).Wood(Oak), Box(3.76f, .1f, .14f, .02f).Move(0, 1.32f, .02f).Wood(Oak),
+            Box(.1f, 1.4f, .14f, .02f).Move(1.84f, .66f, .02f).Mirror().Wood(Oak),
+            Limb(P(1.5f, 0, -.1f), P(1.6f, -5, -.1f), .06f, .06f, 8).Mirror().Wood(Walnut));
         for (int way = -1; way <= 1; way += 2)
         {
-            Vector3[] path = [.. Enumerable.Range(0, 49).Select(i => P(i / 48f * 3.24f - 1.62f, .66f + way * .4f * Shape(i / 48f * 10), .055f))];
+            Vector3[] path = [.. Enumerable.Range(0, 49)
+                .Select(i => P(i / 48f * 3.24f - 1.62f, .66f + way * .4f * Shape(i / 48f * 10), .055f))];
             if (way > 0) s.Add(Tube(.028f, .028f, 6, 1, path).Paint(TravellingLaboratory.Chalk));
             else for (int i = 0; i < 48; i += 2) s.Add(Limb(path[i], path[i + 1], .014f, .014f, 5).Paint(TravellingLaboratory.Chalk));
         }
         foreach (int x in new[] { -1, 1 })
-            s.Add(Ringlet(.2f, .035f, 28, 8).Move(x * .648f, .66f, .07f).Paint(Sun), Limb(P(x * .648f, .4f, .07f), P(x * .648f, -.2f, .1f), .025f, .025f, 6).Paint(Sun),
+            s.Add(Ringlet(.2f, .035f, 28, 8).Move(x * .648f, .66f, .07f).Paint(Sun),
+                Limb(P(x * .648f, .4f, .07f), P(x * .648f, -.2f, .1f), .025f, .025f, 6).Paint(Sun),
                 Cut([new(-.09f, .12f), new(.09f, .12f), new(0, 0)], .03f, .004f).Size(1.5f).Move(x * .648f, -.34f, .1f).Paint(Sun));
         return s;
 
@@ -82,12 +90,18 @@ public sealed class WaveBridges : Chapter
     static Toy Rubbed()
     {
         const float half = 2.3f;
-        var toy = new Toy().Part("site", "", P(0, 0, 0), Limb(P(half, 0, 0), P(half, 4.1f, 0), .07f, .06f, 10).Mirror().Wood(Walnut), Limb(P(-half - .1f, 4.05f, -.3f), P(half + .1f, 4.05f, -.3f), .05f, .05f, 10).Wood(Walnut), Ball(.09f, 12).Move(half, 4.14f, 0).Mirror().Metal(Brass));
+        var toy = new Toy().Part("site", "", P(0, 0, 0), Limb(P(half, 0, 0), P(half, 4.1f, 0), .07f, .06f, 10).Mirror().Wood(Walnut),
+            Limb(P(-half - .1f, 4.05f, -.3f), P(half + .1f, 4.05f, -.3f), .05f, .05f, 10).Wood(Walnut),
+            Ball(.09f, 12).Move(half, 4.14f, 0).Mirror().Metal(Brass));
         AddBridge(toy, "site", P(0, 2.9f, 0), 7, half);
-        for (int i = 0; i < 4; i++) toy.Part($"t{i + 1}", "site", P((i - 1.5f) * 1.12f, 4.05f, -.3f), Limb(P(0, 0, 0), P(0, -.3f, 0), .012f, .012f, 5).Paint(Line));
+        for (int i = 0; i < 4; i++) toy.Part($"t{i + 1}", "site", P((i - 1.5f) * 1.12f, 4.05f, -.3f),
+            Limb(P(0, 0, 0), P(0, -.3f, 0), .012f, .012f, 5).Paint(Line));
         TravellingLaboratory.AddProfessor(toy, "site", P(0, 0, .4f), .86f, P(-.2f, .5f, .3f), P(.2f, .5f, .3f));
-        var balloon = Egg(.6f, .68f, .56f, 32).Gloss("#c8b6d8", .15f).Add(Eyes(.2f, .13f).Move(0, .1f, .5f), Tube(.022f, .022f, 6, 1, P(-.14f, -.2f, .53f), P(-.07f, -.15f, .54f), P(0, -.21f, .54f), P(.07f, -.15f, .54f), P(.14f, -.2f, .53f)).Paint(Ink),
-            Limb(P(.1f, .36f, .48f), P(.28f, .3f, .47f), .02f, .02f, 6).Mirror().Paint(Ink), Lathe(10, .01f, (0, -.78f), (.08f, -.78f), (.03f, -.66f), (0, -.66f)).Gloss("#b09cc4", .2f));
+        var balloon = Egg(.6f, .68f, .56f, 32).Gloss("#c8b6d8", .15f)
+            .Add(Eyes(.2f, .13f).Move(0, .1f, .5f), Tube(.022f, .022f, 6, 1, P(-.14f, -.2f, .53f), P(-.07f, -.15f, .54f),
+            P(0, -.21f, .54f), P(.07f, -.15f, .54f), P(.14f, -.2f, .53f)).Paint(Ink),
+            Limb(P(.1f, .36f, .48f), P(.28f, .3f, .47f), .02f, .02f, 6).Mirror().Paint(Ink),
+            Lathe(10, .01f, (0, -.78f), (.08f, -.78f), (.03f, -.66f), (0, -.66f)).Gloss("#b09cc4", .2f));
         for (int i = 0; i < 7; i++)             // whatever is rubbed, crackles
         {
             float a = (i - 3) * .42f;
@@ -104,12 +118,14 @@ public sealed class WaveBridges : Chapter
         for (int i = 0; i < 17; i++)
         {
             float a = (i - 8) * .2f, z = i % 3 * .06f - .06f;
-            s.Add(Tube(.016f, .006f, 5, 1, P(Sin(a) * .16f, Cos(a) * .16f, z), P(Sin(a) * .3f, Cos(a) * .32f, z), P(Sin(a + .08f) * (.42f + i % 2 * .08f), Cos(a + .08f) * (.44f + i % 2 * .08f), z)).Felt("#b5713c", .3f));
+            s.Add(Tube(.016f, .006f, 5, 1, P(Sin(a) * .16f, Cos(a) * .16f, z), P(Sin(a) * .3f, Cos(a) * .32f, z),
+                P(Sin(a + .08f) * (.42f + i % 2 * .08f), Cos(a + .08f) * (.44f + i % 2 * .08f), z)).Felt("#b5713c", .3f));
         }
         return s;
     }
 
     /// <summary>The toymaker's hat, a hand above the hook on which it should hang. It is placed by the hook.</summary>
-    static Toy FloatingHat() => new Toy().Part("hook", "", P(0, 0, 0), Limb(P(0, 0, 0), P(0, -3.4f, 0), .045f, .06f, 8).Wood(Oak), Tube(.025f, .025f, 8, 1, P(0, -.1f, 0), P(.14f, -.12f, 0), P(.2f, 0, 0)).Metal(Brass))
+    static Toy FloatingHat() => new Toy().Part("hook", "", P(0, 0, 0), Limb(P(0, 0, 0), P(0, -3.4f, 0), .045f, .06f, 8).Wood(Oak),
+        Tube(.025f, .025f, 8, 1, P(0, -.1f, 0), P(.14f, -.12f, 0), P(.2f, 0, 0)).Metal(Brass))
         .Part("hat", "hook", P(0, .34f, 0), Stands.TopHat());
 }

@@ -35,7 +35,8 @@ public sealed class DreamWorks : Chapter
         for (int i = 0; i < puffs; i++)
         {
             float a = i * Tau / puffs, r = .27f + .09f * Sin(i * 2.4f);
-            s.Add(Ball(r, 16).Size(1, .92f, .6f).Move(1.06f * wide * Sin(a), 1.06f * high * Cos(a), -.02f).Felt(i % 3 == 0 ? "#dcdcf2" : Snow, .3f));
+            s.Add(Ball(r, 16).Size(1, .92f, .6f).Move(1.06f * wide * Sin(a), 1.06f * high * Cos(a), -.02f)
+                .Felt(i % 3 == 0 ? "#dcdcf2" : Snow, .3f));
         }
         for (int i = 0; i < 14; i++)
         {
@@ -85,7 +86,8 @@ public sealed class DreamWorks : Chapter
     static Solid Candle(int night)
     {
         float top = .66f + (10.6f - night) * .085f;
-        var s = Lid(.24f, .06f, 20).Move(0, .56f, 0).Wood(Plank).Add(Limb(P(.14f, 0, .1f), P(.1f, .54f, .06f), .035f, .035f, 8).Mirror().Wood(Oak),
+        var s = Lid(.24f, .06f, 20).Move(0, .56f, 0).Wood(Plank)
+            .Add(Limb(P(.14f, 0, .1f), P(.1f, .54f, .06f), .035f, .035f, 8).Mirror().Wood(Oak),
             Lid(.17f, .05f, 20).Move(0, .62f, 0).Metal(Brass), Limb(P(0, .62f, 0), P(0, top, 0), .085f, .08f, 14).Paint(Cream),
             Limb(P(0, top, 0), P(.01f, top + .1f, 0), .012f, .012f, 6).Paint(Ink));
         if (night == 10) return s.Add(Tube(.02f, .035f, 8, 1, P(0, top + .12f, 0), P(.06f, top + .3f, 0), P(-.04f, top + .5f, 0),
@@ -132,7 +134,8 @@ public sealed class DreamWorks : Chapter
                 Box(.74f, .07f, .54f, .02f).Move(0, -.22f, 0).Metal(Brass)),
             7 => Box(.68f, .58f, .54f, .09f).Paint("#e6e0cc").Add(Ringlet(.12f, .022f, 20, 6).Move(.16f, .02f, .28f).Mirror().Metal(Brass),
                 Disc(.1f, .07f, .02f, 16).Turn(90).Move(.36f, 0, 0).Mirror().Metal(Brass)),
-            8 => Round("#4c7390").Add(Box(.07f, .08f, .04f, .01f).Repeat(4, static (t, i) => t.Move(-.12f + i * .08f, -.2f, .26f)).Paint(Cream)),
+            8 => Round("#4c7390").Add(Box(.07f, .08f, .04f, .01f).Repeat(4, static (t, i) => t.Move(-.12f + i * .08f, -.2f, .26f))
+                .Paint(Cream)),
             _ => Disc(.36f, .2f, .05f, 30).Paint(Cream).Add(Ringlet(.36f, .05f, 30, 8).Metal(Brass),
                 Ball(.13f, 14).Move(.26f, .36f, 0).Mirror().Metal(Brass)),
         };

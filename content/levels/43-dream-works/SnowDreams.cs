@@ -14,7 +14,8 @@ public sealed class SnowDreams : Chapter
         new("snail-speedway", Kind.Thing, Speedway) { Finest = .65f },
     ];
 
-    const string Lilac = DreamWorks.Lilac, Rose = DreamWorks.Rose, Moon = DreamWorks.Moon, Linen = DreamWorks.Linen, Slate = DreamWorks.Slate;
+    const string Lilac = DreamWorks.Lilac, Rose = DreamWorks.Rose, Moon = DreamWorks.Moon, Linen = DreamWorks.Linen,
+        Slate = DreamWorks.Slate;
     const string Green = "#8fbb7c", Pea = "#b4d49a";
 
     // ---------------------------------------------------------------- 421: the caterpillar
@@ -56,7 +57,8 @@ public sealed class SnowDreams : Chapter
     {
         Solid Arrow() => Cut([new(-.2f, -.05f), new(.02f, -.05f), new(.02f, -.16f), new(.22f, 0), new(.02f, .16f), new(.02f, .05f),
             new(-.2f, .05f)], .04f, .01f).Glow(Moon);
-        var vase = Lathe(18, .02f, (0, -.3f), (.12f, -.3f), (.24f, -.02f), (.1f, .2f), (.15f, .3f), (0, .3f)).Size(1, 1, .3f).Glow("#bfe0ff");
+        var vase = Lathe(18, .02f, (0, -.3f), (.12f, -.3f), (.24f, -.02f), (.1f, .2f), (.15f, .3f), (0, .3f)).Size(1, 1, .3f)
+            .Glow("#bfe0ff");
         var wings = DreamWorks.Wings().Size(1.05f).Add(Egg(.06f, .3f, .05f, 12).Paint(Ink));
         return vase.Move(-1.6f, 0, 0).Add(Arrow().Move(-.95f, 0, 0), Egg(.17f, .32f, .08f, 18).Glow("#e6d9ff").Move(-.3f, 0, 0),
             Arrow().Move(.34f, 0, 0),
@@ -67,9 +69,11 @@ public sealed class SnowDreams : Chapter
     static Toy Cocoon()
     {
         var s = Egg(.34f, .45f, .34f, 26).Felt("#f2e3c4", .8f);
-        for (int i = 0; i < 5; i++) s.Add(Ringlet(.345f * Sqrt(1 - Pow((i - 2) * .19f / .45f, 2)), .03f, 26, 6).Turn(0, 90 + (i % 2 * 2 - 1) * 9)
+        for (int i = 0; i < 5; i++) s.Add(Ringlet(.345f * Sqrt(1 - Pow((i - 2) * .19f / .45f, 2)), .03f, 26, 6)
+            .Turn(0, 90 + (i % 2 * 2 - 1) * 9)
             .Move(0, (i - 2) * .19f, 0).Felt("#d9c193", .8f));
-        return s.Add(DreamWorks.Shut(.12f, .07f).Move(0, .06f, .37f), Egg(.05f, .035f, .02f, 10).Move(.2f, -.05f, .31f).Mirror().Paint(Cheek),
+        return s.Add(DreamWorks.Shut(.12f, .07f).Move(0, .06f, .37f),
+            Egg(.05f, .035f, .02f, 10).Move(.2f, -.05f, .31f).Mirror().Paint(Cheek),
             Limb(P(0, .42f, 0), P(0, 1.1f, 0), .014f, .014f, 5).Paint(Cream));
     }
 
@@ -108,11 +112,13 @@ public sealed class SnowDreams : Chapter
         for (int i = 0; i < 16; i++)
         {
             float x = -2.4f + i % 6 * .95f + i / 6 * .2f, y = .5f + i / 6 * 1.25f;
-            s.Add(Cut([new(-.42f, -.3f), new(.3f, -.42f), new(.44f, .2f), new(-.1f, .44f)], .1f, .04f, .03f).Turn(0, 0, i * 50).Move(x, y, -.02f)
+            s.Add(Cut([new(-.42f, -.3f), new(.3f, -.42f), new(.44f, .2f), new(-.1f, .44f)], .1f, .04f, .03f).Turn(0, 0, i * 50)
+                .Move(x, y, -.02f)
                 .Gloss(i % 2 == 0 ? "#cfeaf5" : "#a3cde2", .2f));
         }
         for (int i = 0; i < 13; i++) s.Add(Ball(.24f, 14).Size(1.2f, .42f, .9f).Move(-2.7f + i * .45f, 4.06f, -.16f).Felt(Snow, .3f));
-        for (int i = 0; i < 9; i++) s.Add(Limb(P(-2.5f + i * .62f, 3.98f, .05f), P(-2.5f + i * .62f, 3.6f - i % 3 * .12f, .05f), .05f, .008f, 8)
+        for (int i = 0; i < 9; i++) s.Add(Limb(P(-2.5f + i * .62f, 3.98f, .05f),
+            P(-2.5f + i * .62f, 3.6f - i % 3 * .12f, .05f), .05f, .008f, 8)
             .Gloss(Snow, .2f));
         return s;
     }
@@ -152,7 +158,8 @@ public sealed class SnowDreams : Chapter
     {
         var s = Box(6.2f, .1f, .8f, .02f).Move(0, high - .05f, 0).Paint(Slate);
         for (int i = 0; i < 9; i++) s.Add(Box(.34f, .02f, .06f, .004f).Move(-2.8f + i * .7f, high, .16f).Paint(Snow));
-        for (int i = 0; i < 20; i++) s.Add(Box(.31f, .1f, .04f, .01f).Move(-2.95f + i * .31f, high - .05f, .41f).Paint(i % 2 == 0 ? Cream : Lilac));
+        for (int i = 0; i < 20; i++) s.Add(Box(.31f, .1f, .04f, .01f).Move(-2.95f + i * .31f, high - .05f, .41f)
+            .Paint(i % 2 == 0 ? Cream : Lilac));
         return s;
     }
 
@@ -172,7 +179,8 @@ public sealed class SnowDreams : Chapter
     static Solid Racer()
     {
         const string skin = "#e0c298";
-        var s = Tube(.1f, .2f, 14, .8f, P(-.8f, .1f, 0), P(-.3f, .17f, 0), P(.2f, .2f, 0), P(.5f, .44f, .04f), P(.58f, .72f, .08f)).Paint(skin)
+        var s = Tube(.1f, .2f, 14, .8f, P(-.8f, .1f, 0), P(-.3f, .17f, 0), P(.2f, .2f, 0), P(.5f, .44f, .04f), P(.58f, .72f, .08f))
+            .Paint(skin)
             .Add(Ball(.34f, 24).Move(.62f, .96f, .1f).Paint(skin), Box(.66f, .09f, .5f, .03f).Move(.62f, 1.06f, .16f).Felt(Ink, .6f));
         foreach (int x in new[] { -1, 1 })
             s.Add(Disc(.17f, .1f, .03f, 24).Move(.62f + x * .17f, 1.04f, .42f).Metal(Brass),
@@ -188,7 +196,8 @@ public sealed class SnowDreams : Chapter
     static Solid Wind()
     {
         var s = new Solid();
-        for (int i = 0; i < 4; i++) s.Add(Limb(P(0, i * .28f - .1f, .1f), P(-.7f - i % 2 * .4f, i * .28f - .1f, .1f), .03f, .008f, 6).Glow(Moon));
+        for (int i = 0; i < 4; i++) s.Add(Limb(P(0, i * .28f - .1f, .1f), P(-.7f - i % 2 * .4f, i * .28f - .1f, .1f), .03f, .008f, 6)
+            .Glow(Moon));
         foreach (var (x, y, r) in new[] { (-.2f, -.2f, .16f), (-.5f, -.16f, .2f), (-.85f, -.2f, .14f) }) s.Add(Ball(r, 12).Move(x, y, 0)
             .Felt(Snow, .3f));
         return s;

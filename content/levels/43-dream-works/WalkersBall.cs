@@ -12,7 +12,8 @@ public sealed class WalkersBall : Chapter
         new("ball-house-dawn", Kind.Thing, static () => House(true)) { Finest = .55f },
     ];
 
-    const string Lilac = DreamWorks.Lilac, Rose = DreamWorks.Rose, Moon = DreamWorks.Moon, Linen = DreamWorks.Linen, Night = DreamWorks.Night;
+    const string Lilac = DreamWorks.Lilac, Rose = DreamWorks.Rose, Moon = DreamWorks.Moon, Linen = DreamWorks.Linen,
+        Night = DreamWorks.Night;
 
     /// <summary>
     /// A front with three doors and a balcony, 5.4 wide and 4.9 high, at 58 in the hall. "leaf1" to "leaf3" are their doors, "robot1" to
@@ -28,7 +29,8 @@ public sealed class WalkersBall : Chapter
         float[] walls = [-2.1f, -.52f, .43f, 2.04f];
         float[] wides = [1.3f, .14f, .1f, 1.42f];
         for (int i = 0; i < 4; i++) s.Add(Box(wides[i], 2.2f, .4f, .04f).Move(walls[i], 1.1f, -.3f).Paint(isDawn ? "#e9b9a4" : Night));
-        foreach (float x in new[] { -2.12f, 2.05f }) s.Add(Disc(.36f, .06f, .02f, 32).Move(x, 1.3f, -.08f).Glow(isDawn ? "#ffe0a8" : "#f0c484"),
+        foreach (float x in new[] { -2.12f, 2.05f }) s.Add(Disc(.36f, .06f, .02f, 32).Move(x, 1.3f, -.08f)
+            .Glow(isDawn ? "#ffe0a8" : "#f0c484"),
             Ringlet(.37f, .05f, 32, 8).Move(x, 1.3f, -.05f).Paint(Linen), Box(.05f, .7f, .04f, .01f).Move(x, 1.3f, -.05f).Paint(Linen),
             Box(.7f, .05f, .04f, .01f).Move(x, 1.3f, -.05f).Paint(Linen), Box(.9f, .16f, .2f, .04f).Move(x, .78f, 0).Paint(Rose));
         for (int i = 0; i < 3; i++) s.Add(Box(.86f, 2.1f, .06f, .02f).Move(DoorAt(i), 1.05f, -.9f).Glow(isDawn ? "#ffe0a8" : "#e8b878"));
@@ -41,7 +43,8 @@ public sealed class WalkersBall : Chapter
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         for (int i = 0; i < 3; i++)
         {
-            toy.Part($"leaf{i + 1}", "house", P(DoorAt(i) - .42f, 0, -.08f), Leaf(i)).Part($"robot{i + 1}", "house", P(StandAt(i), 2.65f, -.1f),
+            toy.Part($"leaf{i + 1}", "house", P(DoorAt(i) - .42f, 0, -.08f), Leaf(i))
+                .Part($"robot{i + 1}", "house", P(StandAt(i), 2.65f, -.1f),
                 Player(i))
                 .Part($"notes{i + 1}", "house", P(StandAt(i) + .1f, 4.3f, .1f), Notes()).Part($"{i + 1}", "house",
                     P(StandAt(i) + .82f, 2.65f, .1f));
@@ -83,7 +86,8 @@ public sealed class WalkersBall : Chapter
                 Ball(.07f, 10).Move(0, .68f, .02f).Wood(Walnut)),
         1 => Disc(.42f, .5f, .03f, 30).Gloss("#4f95a8", .3f).Add(Disc(.38f, .54f, .02f, 30).Paint(Cream),
             Ringlet(.42f, .05f, 30, 8).Move(0, 0, .25f).Metal(Brass)),
-        _ => Lathe(24, .01f, (0, -.5f), (.06f, -.5f), (.06f, .1f), (.14f, .34f), (.34f, .5f), (.3f, .5f), (.1f, .32f), (0, .2f)).Turn(0, 0, -50)
+        _ => Lathe(24, .01f, (0, -.5f), (.06f, -.5f), (.06f, .1f), (.14f, .34f), (.34f, .5f), (.3f, .5f), (.1f, .32f), (0, .2f))
+            .Turn(0, 0, -50)
             .Metal(Brass, .2f)
             .Add(Ringlet(.16f, .035f, 24, 6).Size(1.5f, .8f, 1).Turn(0, 0, 40).Metal(Brass)),
     };
@@ -93,7 +97,8 @@ public sealed class WalkersBall : Chapter
     {
         string tin = i == 0 ? "#a9bcc9" : i == 1 ? "#c9b9a0" : "#a5bda8";
         var s = Box(.66f, .6f, .44f, .08f).Move(0, .5f, 0).Paint(tin)
-            .Add(Limb(P(.17f, 0, 0), P(.17f, .24f, 0), .08f, .08f, 10).Mirror().Metal(Steel), Box(.7f, .56f, .5f, .1f).Move(0, 1.14f, 0).Paint(tin),
+            .Add(Limb(P(.17f, 0, 0), P(.17f, .24f, 0), .08f, .08f, 10).Mirror().Metal(Steel),
+            Box(.7f, .56f, .5f, .1f).Move(0, 1.14f, 0).Paint(tin),
             Eyes(.16f, .1f).Move(0, 1.2f, .25f), Smile(.12f, .05f, .02f).Move(0, 1.0f, .26f),
                 Limb(P(0, 1.4f, 0), P(0, 1.6f, 0), .02f, .02f, 6).Metal(Steel), Ball(.07f, 12).Move(0, 1.64f, 0).Glow(Moon),
             Cut([new(0, .02f), new(.14f, .08f), new(.14f, -.08f), new(0, -.02f)], .05f, .01f).Mirror().Move(0, .8f, .25f).Gloss(Rose, .3f));
@@ -107,7 +112,8 @@ public sealed class WalkersBall : Chapter
     {
         var s = new Solid();
         foreach (var (x, y) in new[] { (-.3f, 0f), (.12f, .16f), (.5f, -.04f) })
-            s.Add(Egg(.1f, .075f, .04f, 12).Turn(0, 0, 20).Move(x, y, 0), Limb(P(x + .085f, y, 0), P(x + .085f, y + .36f, 0), .02f, .02f, 6),
+            s.Add(Egg(.1f, .075f, .04f, 12).Turn(0, 0, 20).Move(x, y, 0),
+                Limb(P(x + .085f, y, 0), P(x + .085f, y + .36f, 0), .02f, .02f, 6),
                 Limb(P(x + .085f, y + .36f, 0), P(x + .22f, y + .24f, 0), .03f, .015f, 6));
         return s.Glow(Moon);
     }
@@ -116,7 +122,8 @@ public sealed class WalkersBall : Chapter
     static Solid Sun()
     {
         var s = Disc(1.1f, .1f, .04f, 52).Glow("#ffd277").Move(0, 4.1f, -.9f);
-        for (int i = 0; i < 15; i++) s.Add(Cut([new(-.12f, 1.22f), new(.12f, 1.22f), new(0, i % 2 == 0 ? 1.75f : 1.5f)], .06f, .01f).Turn(0, 0,
+        for (int i = 0; i < 15; i++) s.Add(Cut([new(-.12f, 1.22f), new(.12f, 1.22f), new(0, i % 2 == 0 ? 1.75f : 1.5f)], .06f, .01f)
+            .Turn(0, 0,
             i * 24).Move(0, 4.1f, -.9f).Glow("#ffe3a0"));
         return s;
     }

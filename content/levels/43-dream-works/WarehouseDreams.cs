@@ -16,7 +16,8 @@ public sealed class WarehouseDreams : Chapter
         new("gold-slot-till", Kind.Thing, static () => Till(true)) { Finest = .4f },
     ];
 
-    const string Lilac = DreamWorks.Lilac, Rose = DreamWorks.Rose, Moon = DreamWorks.Moon, Linen = DreamWorks.Linen, Slate = DreamWorks.Slate;
+    const string Lilac = DreamWorks.Lilac, Rose = DreamWorks.Rose, Moon = DreamWorks.Moon, Linen = DreamWorks.Linen,
+        Slate = DreamWorks.Slate;
     const string Coat = "#d8945a", Tan = "#f3d3a2", Ears = "#8f5a38", Skin = "#9fb4c4", Inside = "#d9b3b3";
 
     // ---------------------------------------------------------------- 424: the dog
@@ -56,7 +57,8 @@ public sealed class WarehouseDreams : Chapter
                 Tube(.02f, .02f, 6, 1, P(.3f, -.2f, .25f), P(.44f, -.25f, .24f), P(.6f, -.2f, .18f)).Paint(Ink),
             Eyes(.14f, .11f).Move(.1f, .1f, .3f), Egg(.13f, .36f, .08f, 18).Turn(0, 0, 14).Move(-.26f, -.12f, .3f).Paint(Ears),
             Egg(.11f, .3f, .08f, 16).Turn(0, 0, -14).Move(.22f, .02f, -.34f).Paint(Ears));
-        return head.Add(Tube(.02f, .02f, 6, 1, P(-.2f, -.28f, .2f), P(.5f, -1.2f, .5f), P(.9f, -2.4f, .6f), P(.5f, -3.7f, .7f)).Paint(Moon));
+        return head.Add(Tube(.02f, .02f, 6, 1, P(-.2f, -.28f, .2f), P(.5f, -1.2f, .5f), P(.9f, -2.4f, .6f), P(.5f, -3.7f, .7f))
+            .Paint(Moon));
     }
 
     static Solid Tail() => Tube(.09f, .04f, 12, 1, P(.1f, 0, 0), P(-.12f, .14f, 0), P(-.24f, .44f, 0), P(-.16f, .78f, 0)).Paint(Coat)
@@ -82,7 +84,8 @@ public sealed class WarehouseDreams : Chapter
     /// </summary>
     static Toy Elephant()
     {
-        var s = Egg(1.75f, 1.5f, .9f, 40).Move(0, 1.35f, -.5f).Paint(Skin).Add(Egg(1.2f, .95f, .2f, 32).Move(0, 1.2f, .32f).Paint("#b9cad6"),
+        var s = Egg(1.75f, 1.5f, .9f, 40).Move(0, 1.35f, -.5f).Paint(Skin)
+            .Add(Egg(1.2f, .95f, .2f, 32).Move(0, 1.2f, .32f).Paint("#b9cad6"),
             Limb(P(.95f, .9f, .1f), P(1.05f, .1f, .25f), .42f, .4f, 20).Mirror().Paint(Skin));
         for (int i = 0; i < 3; i++) s.Add(Ball(.09f, 10).Move(.83f + i * .22f, .08f, .62f).Mirror().Paint(Cream));
         var head = Egg(1.1f, .95f, .7f, 38).Paint(Skin).Add(Eyes(.42f, .21f).Move(0, .2f, .62f),
@@ -91,7 +94,8 @@ public sealed class WarehouseDreams : Chapter
             Tube(.11f, .035f, 12, 1, P(.42f, -.4f, .5f), P(.5f, -.68f, .68f), P(.5f, -.66f, .92f)).Mirror().Paint(Cream));
         var toy = new Toy().Part("elephant", "", P(0, 0, 0), s).Part("head", "elephant", P(0, 2.95f, .1f), head);
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .95f, .2f, -.15f), Egg(.85f, .95f, .09f, 30).Move(x * .68f, -.12f, 0).Paint(Skin),
+            toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .95f, .2f, -.15f),
+                Egg(.85f, .95f, .09f, 30).Move(x * .68f, -.12f, 0).Paint(Skin),
                 Egg(.64f, .74f, .06f, 26).Move(x * .68f, -.14f, .07f).Paint(Inside));
         toy.Part("plank", "elephant", P(0, 4, 0), Box(3.3f, .1f, .6f, .03f).Move(0, -.05f, 0).Wood(Plank),
             Box(3.32f, .14f, .05f, .015f).Move(0, -.06f, .3f).Paint(Lilac))
@@ -111,7 +115,8 @@ public sealed class WarehouseDreams : Chapter
     {
         var s = Limb(P(0, 0, 0), P(0, 2.5f, 0), .07f, .07f, 12).Wood(Oak).Add(Box(.8f, .18f, .2f, .04f).Move(0, 2.5f, 0).Paint(Rose));
         for (int i = 0; i < 11; i++) s.Add(Limb(P(-.34f + i * .068f, 2.56f, 0),
-            P(-.5f + i * .1f, 3.24f + .05f * Sin(i * 2.1f), .03f * (i % 3 - 1)), .045f, .035f, 6).Felt(i % 2 == 0 ? "#e8c56f" : "#d4ab50", .8f));
+            P(-.5f + i * .1f, 3.24f + .05f * Sin(i * 2.1f), .03f * (i % 3 - 1)), .045f, .035f, 6).Felt(i % 2 == 0 ? "#e8c56f"
+                : "#d4ab50", .8f));
         return s;
     }
 
@@ -126,9 +131,11 @@ public sealed class WarehouseDreams : Chapter
     {
         string enamel = isGolden ? "#e9b84a" : "#557f80", rim = isGolden ? Rose : "#8fb5ae";
         var s = Box(5.2f, 3.2f, .5f, .12f).Move(0, 1.75f, -.5f).Gloss(enamel, .3f)
-            .Add(Cut([new(-1.9f, 3.3f), new(1.9f, 3.3f), new(1.5f, 4.75f), new(-1.5f, 4.75f)], .6f, .08f, .2f).Move(0, 0, -.4f).Gloss(enamel, .3f),
+            .Add(Cut([new(-1.9f, 3.3f), new(1.9f, 3.3f), new(1.5f, 4.75f), new(-1.5f, 4.75f)], .6f, .08f, .2f).Move(0, 0, -.4f)
+            .Gloss(enamel, .3f),
             Box(5.4f, .16f, .7f, .04f).Move(0, 3.36f, -.45f).Metal(Brass), Box(5.4f, .2f, .8f, .04f).Move(0, .12f, -.4f).Metal(Brass),
-            Cut([new(-1.5f, 3.5f), new(1.5f, 3.5f), new(1.24f, 4.56f), new(-1.24f, 4.56f)], .06f, .015f, .15f).Move(0, 0, -.08f).Paint(Cream),
+            Cut([new(-1.5f, 3.5f), new(1.5f, 3.5f), new(1.24f, 4.56f), new(-1.24f, 4.56f)], .06f, .015f, .15f).Move(0, 0, -.08f)
+            .Paint(Cream),
             Smile(.3f, .14f, .04f).Move(0, 3.8f, 0),
             Egg(isGolden ? .26f : .16f, isGolden ? .15f : .1f, .04f, 16).Move(.78f, 3.84f, -.04f).Mirror().Paint(isGolden ? Coral : Cheek));
         foreach (int x in new[] { -1, 1 }) s.Add(Egg(.27f, .32f, .09f, 24).Move(x * .46f, 4.2f, -.02f).Paint(Snow),
@@ -136,7 +143,8 @@ public sealed class WarehouseDreams : Chapter
         for (int i = 0; i < 3; i++)
         {
             float x = Drum(i);
-            s.Add(Box(1.5f, 2.8f, .1f, .04f).Move(x, 1.76f, -.22f).Paint(rim), Box(1.36f, 2.66f, .12f, .04f).Move(x, 1.76f, -.2f).Paint(Linen));
+            s.Add(Box(1.5f, 2.8f, .1f, .04f).Move(x, 1.76f, -.22f).Paint(rim),
+                Box(1.36f, 2.66f, .12f, .04f).Move(x, 1.76f, -.2f).Paint(Linen));
             for (int k = 0; k < 5; k++) s.Add(Box(1.36f, .03f, .13f, .005f).Move(x, .64f + k * .56f, -.195f).Paint(Lilac));
         }
         s.Add(Cut([new(0, -.2f), new(.3f, 0), new(0, .2f)], .1f, .02f).Move(-2.68f, 1.76f, 0).Glow(Moon),

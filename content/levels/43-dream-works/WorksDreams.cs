@@ -15,7 +15,8 @@ public sealed class WorksDreams : Chapter
         new("sweet-dream", Kind.Thing, SweetDream) { Finest = .6f },
     ];
 
-    const string Lilac = DreamWorks.Lilac, Rose = DreamWorks.Rose, Moon = DreamWorks.Moon, Linen = DreamWorks.Linen, Slate = DreamWorks.Slate;
+    const string Lilac = DreamWorks.Lilac, Rose = DreamWorks.Rose, Moon = DreamWorks.Moon, Linen = DreamWorks.Linen,
+        Slate = DreamWorks.Slate;
     const string Metal = "#e6e0cc", Trim = "#7fb9b2", Blue = "#4c7390", Pastel = "#f6d7dc";
 
     // ---------------------------------------------------------------- 427: the giant
@@ -46,10 +47,12 @@ public sealed class WorksDreams : Chapter
 
     static Solid Cradle()
     {
-        var s = Box(3.7f, .1f, .3f, .03f).Move(.1f, 1.22f, .84f).Wood(Plank).Add(Box(3.6f, .12f, 1.7f, .04f).Move(.1f, .42f, 0).Wood(Plank));
+        var s = Box(3.7f, .1f, .3f, .03f).Move(.1f, 1.22f, .84f).Wood(Plank)
+            .Add(Box(3.6f, .12f, 1.7f, .04f).Move(.1f, .42f, 0).Wood(Plank));
         for (int i = 0; i < 12; i++) s.Add(Limb(P(-1.6f + i * .31f, .46f, .84f), P(-1.6f + i * .31f, 1.2f, .84f), .05f, .05f, 8)
             .Paint(i % 2 == 0 ? Linen : Lilac));
-        foreach (float x in new[] { -1.72f, 1.92f }) s.Add(Box(.14f, x < 0 ? 1.5f : .8f, 1.8f, .05f).Move(x, x < 0 ? 1.16f : .82f, 0).Wood(Oak),
+        foreach (float x in new[] { -1.72f, 1.92f }) s.Add(Box(.14f, x < 0 ? 1.5f : .8f, 1.8f, .05f).Move(x, x < 0 ? 1.16f : .82f, 0)
+            .Wood(Oak),
             Tube(.09f, .09f, 10, 1, P(x, .2f, 1.15f), P(x, .04f, .6f), P(x, 0, 0), P(x, .04f, -.6f)).Wood(Oak),
                 Ball(.12f, 14).Move(x, x < 0 ? 1.98f : 1.3f, .8f).Metal(Brass));
         return s;
@@ -111,13 +114,16 @@ public sealed class WorksDreams : Chapter
                 Disc(.12f, .18f, .02f, 16).Move(x * .8f, .24f, .26f).Metal(Brass));
         face.Add(Box(.17f, .16f, .06f, .02f).Repeat(5, static (t, i) => t.Move(-.36f + i * .18f, 1.14f, .16f)).Paint(Snow));
         var wagon = Box(2.3f, .9f, .8f, .08f).Move(0, .86f, -.2f).Gloss("#6f98ad", .35f)
-            .Add(Box(2.5f, .1f, .9f, .03f).Move(0, 1.72f, -.1f).Wood(Plank), Box(2.52f, .14f, .05f, .015f).Move(0, 1.72f, .36f).Paint(Lilac),
+            .Add(Box(2.5f, .1f, .9f, .03f).Move(0, 1.72f, -.1f).Wood(Plank),
+            Box(2.52f, .14f, .05f, .015f).Move(0, 1.72f, .36f).Paint(Lilac),
             Limb(P(1, 1.2f, -.2f), P(1, 1.7f, -.2f), .06f, .06f, 8).Mirror().Metal(Brass),
                 Disc(.24f, .14f, .03f, 22).Move(.7f, .24f, .22f).Mirror().Gloss(Ink, .5f),
-            Disc(.11f, .16f, .02f, 14).Move(.7f, .24f, .22f).Mirror().Metal(Brass), Box(.6f, .08f, .1f, .02f).Move(1.4f, .4f, -.1f).Metal(Steel));
+            Disc(.11f, .16f, .02f, 14).Move(.7f, .24f, .22f).Mirror().Metal(Brass),
+            Box(.6f, .08f, .1f, .02f).Move(1.4f, .4f, -.1f).Metal(Steel));
         for (int i = 0; i < 3; i++) wagon.Add(Disc(.22f, .05f, .02f, 22).Move(-.68f + i * .68f, .94f, .2f).Glow("#ffe9a8"),
             DreamWorks.Shut(.07f, .045f).Move(-.68f + i * .68f, .94f, .25f));
-        var toy = new Toy().Part("train", "", P(0, 0, 0)).Part("engine", "train", P(1.3f, 0, 0), face).Part("wagon", "train", P(-1.7f, 0, 0),
+        var toy = new Toy().Part("train", "", P(0, 0, 0)).Part("engine", "train", P(1.3f, 0, 0), face)
+            .Part("wagon", "train", P(-1.7f, 0, 0),
             wagon)
             .Part("jaw", "engine", P(0, .84f, .14f), Box(.17f, .15f, .06f, .02f).Repeat(5,
                 static (t, i) => t.Move(-.36f + i * .18f, 0, .04f)).Paint(Snow))
@@ -148,7 +154,8 @@ public sealed class WorksDreams : Chapter
         var clock = Disc(.72f, .3f, .08f, 44).Paint(Cream).Add(Ringlet(.72f, .09f, 44, 8).Gloss(Lilac, .3f),
             DreamWorks.Shut(.26f, .14f).Move(0, .18f, .17f),
             Egg(.2f, .27f, .05f, 20).Move(0, -.26f, .16f).Paint("#7a4a55"), Egg(.13f, .09f, .03f, 14).Move(0, -.42f, .2f).Paint(Pink),
-            Ball(.24f, 18).Move(.5f, .72f, 0).Mirror().Metal(Brass), Egg(.1f, .06f, .03f, 12).Move(.46f, -.06f, .16f).Mirror().Paint(Cheek));
+            Ball(.24f, 18).Move(.5f, .72f, 0).Mirror().Metal(Brass),
+            Egg(.1f, .06f, .03f, 12).Move(.46f, -.06f, .16f).Mirror().Paint(Cheek));
         var toy = new Toy().Part("gate", "", P(0, 0, 0), s).Part("clock", "gate", P(0, 4.15f, 0), clock);
         for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "gate", P((i < 2 ? -1 : 1) * (i % 3 == 0 ? 1.36f : .92f), 3.3f, .1f));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 5}", "gate", P(-4 + i * 1.4f, .6f, 1.3f),
@@ -164,7 +171,8 @@ public sealed class WorksDreams : Chapter
             new(-.3f, 1.54f), new(-.2f, 1.3f), new(-.17f, 1.06f), new(-.28f, .98f), new(-.3f, .5f), new(-.2f, .42f)];
         var s = Cut(shape, .09f, .02f, .03f).Paint("#b46fd6")
             .Add(Egg(.06f, .045f, .03f, 12).Turn(0, 0, -20).Move(.08f, 1.26f, .05f).Mirror().Glow("#ffd34a"),
-            Cut([new(-.12f, 1.12f), new(.12f, 1.12f), new(.08f, 1.03f), new(.04f, 1.1f), new(0, 1.03f), new(-.04f, 1.1f), new(-.08f, 1.03f)],
+            Cut([new(-.12f, 1.12f), new(.12f, 1.12f), new(.08f, 1.03f), new(.04f, 1.1f), new(0, 1.03f),
+            new(-.04f, 1.1f), new(-.08f, 1.03f)],
                 .04f, .005f).Move(0, 0, .05f).Paint(Snow));
         return s.Add(Ringlet(.14f, .018f, 24, 6).Move(0, .74f, .05f).Paint(Pastel), Ball(.045f, 10).Move(0, .74f, .05f).Paint(Pastel));
     }
@@ -173,7 +181,8 @@ public sealed class WorksDreams : Chapter
     static Toy SweetDream()
     {
         var s = Box(.26f, .46f, .09f, .03f).Move(0, .22f, 0).Paint("#8a7f9a");
-        for (int i = 0; i < 9; i++) s.Add(Disc(.14f, .09f, .03f, 18).Move(.16f * Sin(i * Tau / 9), .74f + .22f * Cos(i * Tau / 9), 0).Paint(Snow));
+        for (int i = 0; i < 9; i++) s.Add(Disc(.14f, .09f, .03f, 18).Move(.16f * Sin(i * Tau / 9), .74f + .22f * Cos(i * Tau / 9), 0)
+            .Paint(Snow));
         return s.Add(Disc(.2f, .1f, .02f, 20).Move(0, .74f, 0).Paint(Snow), Disc(.18f, .11f, .03f, 22).Move(0, 1.2f, .01f).Paint(Pastel),
             DreamWorks.Shut(.075f, .045f).Move(0, 1.22f, .075f),
             Smile(.05f, .03f, .012f).Move(0, 1.12f, .075f), Cut([new(-.19f, 1.3f), new(.19f, 1.3f), new(.12f, 1.46f), new(.3f, 1.5f),

@@ -11,7 +11,8 @@ public sealed class CrookedClockTower : Chapter
     public override IEnumerable<Model> Models =>
     [
         .. Enumerable.Range(1, 9).Select(static day => new Model($"crooked-tower-{day}", Kind.Thing, () => FarTower(day)) { Finest = .5f }),
-        .. Enumerable.Range(1, 10).Select(static day => new Model($"clock-dormouse-{day}", Kind.Thing, () => Bedtime(day)) { Finest = .5f }),
+        .. Enumerable.Range(1, 10).Select(static day => new Model($"clock-dormouse-{day}", Kind.Thing, () => Bedtime(day)) {
+        Finest = .5f }),
         new("toymaker-watch", Kind.Thing, ToymakerWatch) { Finest = .7f },
     ];
 
@@ -94,15 +95,18 @@ public sealed class CrookedClockTower : Chapter
         .Add(Box(wide * .9f, .66f, wide * .9f, .02f).Move(0, .33f, 0).Paint("#d9c6a6"),
         Box(.035f, wide * .26f, .03f, .005f).Move(0, .34f + wide * .12f, wide * .48f + .04f).Paint(Ink),
         Box(wide * .2f, .035f, .03f, .005f).Move(wide * .09f, .34f, wide * .48f + .04f).Paint(Ink),
-        Lathe(4, .01f, (0, 0), (wide * .82f, 0), (0, .78f)).Turn(45).Move(0, .64f, 0).Paint("#a8715c"), Ball(.05f, 10).Move(0, 1.46f, 0).Metal(Brass));
+        Lathe(4, .01f, (0, 0), (wide * .82f, 0), (0, .78f)).Turn(45).Move(0, .64f, 0).Paint("#a8715c"),
+        Ball(.05f, 10).Move(0, 1.46f, 0).Metal(Brass));
 
     static Solid Scaffold(float wide)
     {
         var s = Box(wide + .5f, .05f, wide + .3f, .01f).Move(0, .42f, 0).Wood(Plank);
         foreach (int x in new[] { -1, 1 })
-            s.Add(Limb(P(x * (wide / 2 + .1f), -.9f, wide / 2 + .1f), P(x * (wide / 2 + .1f), .8f, wide / 2 + .1f), .03f, .03f, 6).Wood(Oak));
+            s.Add(Limb(P(x * (wide / 2 + .1f), -.9f, wide / 2 + .1f), P(x * (wide / 2 + .1f), .8f, wide / 2 + .1f), .03f, .03f, 6)
+                .Wood(Oak));
         return s.Add(Limb(P(0, .4f, 0), P(0, 1, 0), .03f, .03f, 6).Wood(Oak), Limb(P(0, 1, 0), P(.5f, .9f, 0), .03f, .03f, 6).Wood(Oak),
-            Box(.18f, .18f, .18f, .02f).Move(.5f, .62f, 0).Paint("#cfb9a0"), Limb(P(.5f, .9f, 0), P(.5f, .7f, 0), .012f, .012f, 5).Paint(Ink));
+            Box(.18f, .18f, .18f, .02f).Move(.5f, .62f, 0).Paint("#cfb9a0"),
+            Limb(P(.5f, .9f, 0), P(.5f, .7f, 0), .012f, .012f, 5).Paint(Ink));
     }
 
     // ---------------------------------------------------------------- the dormouse
@@ -130,14 +134,18 @@ public sealed class CrookedClockTower : Chapter
         return day switch
         {
             1 => toy.On("mouse-head", Nightcap()).On("bed", Candle().Move(.86f, .5f, .38f)),
-            2 => toy.On("mouse-head", Pillow().Turn(0, 0, 6).Move(0, .42f, 0), Pillow().Size(.6f, .9f, .9f).Turn(0, 0, 74).Move(.46f, .14f, 0).Mirror()),
-            3 => toy.On("mouse-head", Lathe(16, .02f, (0, 0), (.12f, 0), (.16f, .3f), (0, .3f)).Turn(0, 0, -90).Move(.34f, .34f, .05f).Mirror().Wood(Oak)),
+            2 => toy.On("mouse-head", Pillow().Turn(0, 0, 6).Move(0, .42f, 0),
+                Pillow().Size(.6f, .9f, .9f).Turn(0, 0, 74).Move(.46f, .14f, 0).Mirror()),
+            3 => toy.On("mouse-head", Lathe(16, .02f, (0, 0), (.12f, 0), (.16f, .3f), (0, .3f)).Turn(0, 0, -90).Move(.34f, .34f, .05f)
+                .Mirror().Wood(Oak)),
             4 => toy.On("mouse-head", Nightcap()).On("bed", Pillow().Move(-.5f, .62f, 0)),
-            5 => toy.On("mouse-head", Nightcap()).On("bed", Sheep().Move(.5f, .72f, .2f), Sheep().Size(.8f).Move(1.1f, 1.1f, 0), Sheep().Size(.65f)
+            5 => toy.On("mouse-head", Nightcap())
+                .On("bed", Sheep().Move(.5f, .72f, .2f), Sheep().Size(.8f).Move(1.1f, 1.1f, 0), Sheep().Size(.65f)
                 .Move(.55f, 1.55f, -.1f)),
             6 => toy.On("mouse-head", Lathe(18, .01f, (0, 0), (.2f, 0), (0, .5f)).Turn(0, 0, -10).Move(.05f, .36f, 0).Paint("#c9705a"),
                 Ball(.07f, 10).Move(.14f, .85f, 0).Paint(Cream)),
-            7 => toy.On("mouse-head", Lathe(24, .02f, (0, 0), (.46f, 0), (.46f, .14f), (.4f, .14f), (.3f, .62f), (0, .62f)).Move(0, -.16f, 0)
+            7 => toy.On("mouse-head", Lathe(24, .02f, (0, 0), (.46f, 0), (.46f, .14f), (.4f, .14f),
+                (.3f, .62f), (0, .62f)).Move(0, -.16f, 0)
                 .Paint("#b9694a"), Limb(P(0, .44f, 0), P(0, .72f, 0), .025f, .025f, 6).Paint(Moss),
                 Egg(.13f, .05f, .07f, 12).Move(.12f, .72f, 0).Mirror().Paint(Moss)),
             8 => toy.On("bed", Barrel().Move(-.2f, .55f, .1f)),
@@ -164,7 +172,8 @@ public sealed class CrookedClockTower : Chapter
     {
         var s = Box(1.22f, high, .84f, .12f).Move(.36f, .5f + high / 2 - .08f, .02f).Felt(Slate, .5f);
         for (int i = 0; i < 4; i++)
-            s.Add(Box(.24f, high * .8f, .86f, .08f).Move(-.08f + i * .3f, .5f + high / 2 - .08f, .02f).Felt(i % 2 == 0 ? "#c9a25c" : Wine, .5f));
+            s.Add(Box(.24f, high * .8f, .86f, .08f).Move(-.08f + i * .3f, .5f + high / 2 - .08f, .02f)
+                .Felt(i % 2 == 0 ? "#c9a25c" : Wine, .5f));
         return s;
     }
 
@@ -183,14 +192,18 @@ public sealed class CrookedClockTower : Chapter
             return s.Add(Tube(.02f, .02f, 6, 1, P(.07f, .2f, .31f), P(.14f, .25f, .31f), P(.21f, .2f, .28f)).Mirror().Paint(Ink),
                 Egg(.09f, .1f, .05f, 16).Move(0, -.06f, .35f).Paint("#8a4a50"));
         if (mood == Mood.None) return s;
-        s.Add(Eyes(.14f, mood == Mood.Cross ? .08f : .1f).Move(0, .2f, .28f), Limb(P(-.05f, -.03f, .37f), P(.05f, -.03f, .37f), .015f, .015f, 6).Paint(Ink));
+        s.Add(Eyes(.14f, mood == Mood.Cross ? .08f : .1f).Move(0, .2f, .28f),
+            Limb(P(-.05f, -.03f, .37f), P(.05f, -.03f, .37f), .015f, .015f, 6).Paint(Ink));
         return mood == Mood.Cross ? s.Add(Limb(P(.06f, .27f, .34f), P(.24f, .36f, .28f), .026f, .026f, 8).Mirror().Paint("#6d4a33")) : s;
     }
 
-    static Solid Nightcap() => Tube(.27f, .07f, 16, .4f, P(0, .34f, 0), P(.05f, .6f, -.02f), P(.26f, .72f, 0), P(.5f, .56f, .04f)).Felt(Slate, .6f)
-        .Add(Ringlet(.27f, .05f, 24, 8).Turn(0, 90).Move(0, .35f, 0).Felt(Cream, .6f), Ball(.08f, 12).Move(.53f, .5f, .05f).Felt(Cream, .6f));
+    static Solid Nightcap() => Tube(.27f, .07f, 16, .4f, P(0, .34f, 0), P(.05f, .6f, -.02f), P(.26f, .72f, 0), P(.5f, .56f, .04f))
+        .Felt(Slate, .6f)
+        .Add(Ringlet(.27f, .05f, 24, 8).Turn(0, 90).Move(0, .35f, 0).Felt(Cream, .6f),
+        Ball(.08f, 12).Move(.53f, .5f, .05f).Felt(Cream, .6f));
 
-    static Solid Candle() => Lid(.15f, .03f, 18).Move(0, .2f, 0).Metal(Brass).Add(Limb(P(0, .22f, 0), P(0, .46f, 0), .05f, .05f, 10).Paint(Cream),
+    static Solid Candle() => Lid(.15f, .03f, 18).Move(0, .2f, 0).Metal(Brass)
+        .Add(Limb(P(0, .22f, 0), P(0, .46f, 0), .05f, .05f, 10).Paint(Cream),
         Egg(.04f, .08f, .04f, 10).Move(0, .58f, 0).Glow("#ffd37a"));
 
     static Solid Sheep()

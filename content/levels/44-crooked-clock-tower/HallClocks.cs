@@ -24,7 +24,8 @@ public sealed class HallClocks : Chapter
         new("jug-line", Kind.Thing, static () => JugLine()) { Finest = .6f },
     ];
 
-    const string Sand = CrookedClockTower.Sand, Rust = CrookedClockTower.Rust, Moss = CrookedClockTower.Moss, Slate = CrookedClockTower.Slate,
+    const string Sand = CrookedClockTower.Sand, Rust = CrookedClockTower.Rust, Moss = CrookedClockTower.Moss,
+        Slate = CrookedClockTower.Slate,
         Wine = CrookedClockTower.Wine, Night = CrookedClockTower.Night, Linen = CrookedClockTower.Linen;
 
     // ---------------------------------------------------------------- 431: the bells
@@ -36,16 +37,21 @@ public sealed class HallClocks : Chapter
     /// </summary>
     static Toy Gable()
     {
-        Vector2[] wall = [new(-1.85f, 0), new(1.85f, 0), new(1.85f, 2.7f), new(1.42f, 2.95f), new(1.42f, 3.4f), new(.84f, 3.72f), new(.84f, 4.1f),
+        Vector2[] wall = [new(-1.85f, 0), new(1.85f, 0), new(1.85f, 2.7f), new(1.42f, 2.95f), new(1.42f, 3.4f),
+            new(.84f, 3.72f), new(.84f, 4.1f),
             new(0, 4.5f), new(-.84f, 4.1f), new(-.84f, 3.72f), new(-1.42f, 3.4f), new(-1.42f, 2.95f), new(-1.85f, 2.7f)];
         var s = Cut(wall, .5f, .04f, .05f).Move(0, 0, -.75f).Paint(Sand)
-            .Add(Box(3.9f, .36f, .7f, .04f).Move(0, .18f, -.7f).Paint("#b9a58a"), Box(3.8f, .1f, .6f, .03f).Move(0, 2.62f, -.72f).Paint(Rust));
-        foreach (var (x, y) in new[] { (1.64f, 2.86f), (1.13f, 3.6f) }) s.Add(Box(.52f, .08f, .62f, .02f).Turn(0, 0, -28).Move(x, y, -.74f).Mirror().Paint(Rust));
-        s.Add(Box(1, .09f, .64f, .02f).Turn(0, 0, -25).Move(.44f, 4.36f, -.74f).Mirror().Paint(Rust), Ball(.12f, 14).Move(0, 4.66f, -.74f).Metal(Brass));
+            .Add(Box(3.9f, .36f, .7f, .04f).Move(0, .18f, -.7f).Paint("#b9a58a"),
+            Box(3.8f, .1f, .6f, .03f).Move(0, 2.62f, -.72f).Paint(Rust));
+        foreach (var (x, y) in new[] { (1.64f, 2.86f), (1.13f, 3.6f) }) s.Add(Box(.52f, .08f, .62f, .02f).Turn(0, 0, -28).Move(x, y, -.74f)
+            .Mirror().Paint(Rust));
+        s.Add(Box(1, .09f, .64f, .02f).Turn(0, 0, -25).Move(.44f, 4.36f, -.74f).Mirror().Paint(Rust),
+            Ball(.12f, 14).Move(0, 4.66f, -.74f).Metal(Brass));
 
         // the niche, and who looks down on it
         s.Add(Box(1.05f, 1.3f, .06f, .02f).Move(0, 1.42f, -.48f).Paint(Wine), Disc(.525f, .06f, .02f, 30).Move(0, 2.04f, -.48f).Paint(Wine),
-            Box(1.3f, .12f, .7f, .03f).Move(0, .74f, -.24f).Paint("#b9a58a"), Box(.14f, 1.3f, .16f, .03f).Move(.6f, 1.42f, -.42f).Mirror().Paint(Linen));
+            Box(1.3f, .12f, .7f, .03f).Move(0, .74f, -.24f).Paint("#b9a58a"),
+            Box(.14f, 1.3f, .16f, .03f).Move(.6f, 1.42f, -.42f).Mirror().Paint(Linen));
         s.Add(CrookedClockTower.Dial(.78f).Move(0, 3.34f, -.42f), Face(.36f).Move(0, 3.44f, -.33f));
         s.Add(Tube(.045f, .045f, 8, 0, [.. Enumerable.Range(0, 61).Select(i => i * Tau / 60)
             .Select(a => P(RailWide * Sin(a), RailMiddle + RailHigh * Cos(a), .46f))]).Metal(Brass, .25f));
@@ -58,13 +64,15 @@ public sealed class HallClocks : Chapter
             .Part("minute", "gable", P(0, 3.34f, -.27f), CrookedClockTower.Hand(.66f, .06f))
             .Part("hour", "gable", P(0, 3.34f, -.3f), CrookedClockTower.Hand(.44f, .08f));
         for (int i = 0; i < 10; i++)
-            toy.Part($"{i + 1}", "gable", P(0, RailMiddle, .5f), Disc(.07f, .06f, .01f, 14).Metal(Steel), Limb(P(0, 0, 0), P(0, -.1f, .06f), .025f, .025f, 6).Metal(Steel));
+            toy.Part($"{i + 1}", "gable", P(0, RailMiddle, .5f), Disc(.07f, .06f, .01f, 14).Metal(Steel),
+                Limb(P(0, 0, 0), P(0, -.1f, .06f), .025f, .025f, 6).Metal(Steel));
         return toy;
     }
 
     /// <summary>A saucepan upside down on a string, .8 long.</summary>
     static Solid Saucepan() => Limb(P(0, 0, 0), P(0, -.34f, 0), .015f, .015f, 6).Paint(Ink)
-        .Add(Lathe(24, .02f, (0, 0), (.26f, 0), (.27f, .3f), (.23f, .3f), (.22f, .05f), (0, .05f)).Size(1, -1, 1).Flip().Move(0, -.34f, 0).Gloss("#c9705a", .3f),
+        .Add(Lathe(24, .02f, (0, 0), (.26f, 0), (.27f, .3f), (.23f, .3f), (.22f, .05f), (0, .05f)).Size(1, -1, 1).Flip().Move(0, -.34f, 0)
+        .Gloss("#c9705a", .3f),
         Limb(P(.25f, -.46f, 0), P(.7f, -.4f, 0), .04f, .05f, 8).Gloss(Night, .4f), Ball(.06f, 10).Move(0, -.68f, 0).Metal(Brass));
 
     /// <summary>A golden crown for somebody's head, .5 wide.</summary>
@@ -72,14 +80,16 @@ public sealed class HallClocks : Chapter
     {
         var s = Band(.19f, .22f, 0, .12f).Metal("#e2b04a", .2f);
         for (int i = 0; i < 7; i++)
-            s.Add(Lathe(6, .005f, (0, .1f), (.07f, .1f), (0, .27f)).Move(.2f * Sin(i * Tau / 7), 0, .2f * Cos(i * Tau / 7)).Metal("#e2b04a", .2f),
+            s.Add(Lathe(6, .005f, (0, .1f), (.07f, .1f), (0, .27f)).Move(.2f * Sin(i * Tau / 7), 0, .2f * Cos(i * Tau / 7))
+                .Metal("#e2b04a", .2f),
                 Ball(.03f, 8).Move(.2f * Sin(i * Tau / 7), .28f, .2f * Cos(i * Tau / 7)).Gloss("#b8452f", .2f));
         return s;
     }
 
     // ---------------------------------------------------------------- 432: cuckoo clocks
 
-    internal static readonly (float X, float Y)[] CuckooAt = [(-1.92f, .55f), (-1.92f, 2.02f), (-1.92f, 3.49f), (1.92f, 3.49f), (1.92f, 2.02f), (1.92f, .55f)];
+    internal static readonly (float X, float Y)[] CuckooAt = [(-1.92f, .55f), (-1.92f, 2.02f), (-1.92f, 3.49f), (1.92f, 3.49f),
+        (1.92f, 2.02f), (1.92f, .55f)];
     static readonly string[] roofs = [Moss, "#c98a4b", Rust, Wine, Slate, "#7d8f8c"];
 
     /// <summary>
@@ -90,7 +100,8 @@ public sealed class HallClocks : Chapter
     {
         var s = new Solid();
         foreach (int x in new[] { -1, 1 })
-            s.Add(Box(.16f, 5.2f, .16f, .03f).Move(x * 1.92f, 1.8f, -.95f).Wood(Walnut), Box(1.5f, .1f, .5f, .02f).Move(x * 1.92f, .4f, -.6f).Wood(Oak));
+            s.Add(Box(.16f, 5.2f, .16f, .03f).Move(x * 1.92f, 1.8f, -.95f).Wood(Walnut),
+                Box(1.5f, .1f, .5f, .02f).Move(x * 1.92f, .4f, -.6f).Wood(Oak));
         s.Add(Box(2.8f, .12f, .6f, .03f).Move(0, .76f, -.4f).Wood(Oak), Box(2.8f, .1f, .5f, .03f).Move(0, 2.36f, -.45f).Wood(Plank));
         var toy = new Toy().Part("wall", "", P(0, 0, 0), s).Part("seat", "wall", P(0, .82f, -.3f));
         for (int i = 0; i < 3; i++) toy.Part($"oil{i + 1}", "wall", P(-.6f + i * .6f, 2.41f, -.4f));
@@ -111,7 +122,8 @@ public sealed class HallClocks : Chapter
         var s = Cut(front, .5f, .03f, .04f).Move(0, 0, -.26f).Wood("#8f6545")
             .Add(Box(.92f, .09f, .78f, .02f).Turn(0, 0, -41).Move(.33f, 1.14f, -.18f).Mirror().Paint(roof),
             CrookedClockTower.Dial(.37f, Brass, number == 5 ? "#cfd4d8" : Cream).Move(0, .9f, .02f));
-        for (int k = 0; k < 3; k++) s.Add(Egg(.1f, .05f, .04f, 10).Turn(0, 0, 40 - k * 40).Move(.5f + k * .06f, .7f - k * .15f, .04f).Mirror().Paint(Moss));
+        for (int k = 0; k < 3; k++) s.Add(Egg(.1f, .05f, .04f, 10).Turn(0, 0, 40 - k * 40).Move(.5f + k * .06f, .7f - k * .15f, .04f)
+            .Mirror().Paint(Moss));
         s.Add(Limb(P(-.4f, 0, 0), P(-.4f, -.12f, 0), .012f, .012f, 5).Metal(Brass));
         // how it is wrong: wide eyes, crossed ones, and one that sleeps
         if (number == 5)
@@ -130,7 +142,8 @@ public sealed class HallClocks : Chapter
     {
         var s = piece.Turn(0, -28);
         foreach (float y in new[] { .5f, 1.3f })
-            s.Add(Limb(P(0, y, -y * .53f), P(0, 6, -y * .53f), .022f, .022f, 6).Metal(Steel), Ringlet(.1f, .035f, 18, 6).Move(0, y + .1f, -y * .53f).Metal(Steel));
+            s.Add(Limb(P(0, y, -y * .53f), P(0, 6, -y * .53f), .022f, .022f, 6).Metal(Steel),
+                Ringlet(.1f, .035f, 18, 6).Move(0, y + .1f, -y * .53f).Metal(Steel));
         return new Toy().Part("piece", "", P(0, 0, 0), s);
     }
 
@@ -138,9 +151,11 @@ public sealed class HallClocks : Chapter
     static Solid GoldenHand(float length, float width)
     {
         float neck = length * .56f;
-        Vector2[] outline = [new(-width * .3f, .16f), new(width * .3f, .16f), new(width * .42f, neck), new(width * 1.5f, neck + .1f), new(width * 1.3f, neck + .4f),
+        Vector2[] outline = [new(-width * .3f, .16f), new(width * .3f, .16f), new(width * .42f, neck), new(width * 1.5f, neck + .1f),
+            new(width * 1.3f, neck + .4f),
             new(0, length), new(-width * 1.3f, neck + .4f), new(-width * 1.5f, neck + .1f), new(-width * .42f, neck)];
-        return Cut(outline, .14f, .04f, .05f).Metal("#f0b93c", .3f).Add(Ringlet(.2f, .07f, 26, 8).Metal("#f0b93c", .3f), Face(width * .8f).Move(0, neck + .42f, .08f));
+        return Cut(outline, .14f, .04f, .05f).Metal("#f0b93c", .3f).Add(Ringlet(.2f, .07f, 26, 8).Metal("#f0b93c", .3f),
+            Face(width * .8f).Move(0, neck + .42f, .08f));
     }
 
     static Solid Pendulum() => Limb(P(0, .9f, 0), P(0, 2.7f, 0), .08f, .08f, 12).Metal(Brass, .2f)
@@ -148,19 +163,25 @@ public sealed class HallClocks : Chapter
         Ringlet(.14f, .05f, 20, 8).Move(0, 2.8f, 0).Metal(Brass));
 
     static Solid SmallCuckoo() => Egg(.17f, .15f, .14f, 18).Felt("#6f93a8", .6f)
-        .Add(Ball(.12f, 16).Move(.1f, .18f, .04f).Felt("#6f93a8", .6f), Lathe(10, .01f, (0, 0), (.045f, 0), (0, .14f)).Turn(0, 0, -90).Move(.2f, .17f, .08f)
-            .Paint("#e0973d"), Eyes(.05f, .035f).Move(.1f, .22f, .15f), Egg(.16f, .04f, .08f, 12).Turn(0, 0, -20).Move(-.22f, .02f, 0).Felt("#4f7088", .6f),
+        .Add(Ball(.12f, 16).Move(.1f, .18f, .04f).Felt("#6f93a8", .6f),
+        Lathe(10, .01f, (0, 0), (.045f, 0), (0, .14f)).Turn(0, 0, -90).Move(.2f, .17f, .08f)
+            .Paint("#e0973d"), Eyes(.05f, .035f).Move(.1f, .22f, .15f),
+            Egg(.16f, .04f, .08f, 12).Turn(0, 0, -20).Move(-.22f, .02f, 0).Felt("#4f7088", .6f),
         Limb(P(0, -.1f, 0), P(0, .5f, 0), .02f, .02f, 6).Metal(Brass));
 
     /// <summary>A tray on a hook, 1.4 wide, for a bunch at "1".</summary>
-    static Toy MayorTray() => new Toy().Part("tray", "", P(0, 0, 0), Box(1.4f, .06f, .5f, .02f).Move(0, -.03f, 0).Wood(Plank), Box(1.3f, .24f, .26f, .02f).Move(0, .12f, -.26f).Wood(Oak), Box(1.42f, .1f, .05f, .015f)
-        .Move(0, .02f, .25f).Paint(Wine), Limb(P(.66f, 0, -.1f), P(0, 1.3f, -.2f), .02f, .02f, 6).Mirror().Metal(Steel), Limb(P(0, 1.3f, -.2f), P(0, 5, -.2f), .02f,
+    static Toy MayorTray() => new Toy().Part("tray", "", P(0, 0, 0), Box(1.4f, .06f, .5f, .02f).Move(0, -.03f, 0).Wood(Plank),
+        Box(1.3f, .24f, .26f, .02f).Move(0, .12f, -.26f).Wood(Oak), Box(1.42f, .1f, .05f, .015f)
+        .Move(0, .02f, .25f).Paint(Wine), Limb(P(.66f, 0, -.1f), P(0, 1.3f, -.2f), .02f, .02f, 6).Mirror().Metal(Steel),
+        Limb(P(0, 1.3f, -.2f), P(0, 5, -.2f), .02f,
         .02f, 6).Metal(Steel)).Part("1", "tray", P(0, 0, 0));
 
     /// <summary>The figure twelve on two strings, .8 high.</summary>
     static Solid DialFigure() => Limb(P(-.14f, -.42f, 0), P(-.14f, -.92f, 0), .05f, .05f, 8).Metal("#e2b04a", .2f)
-        .Add(Tube(.05f, .05f, 8, 1, P(.02f, -.5f, 0), P(.14f, -.42f, 0), P(.26f, -.52f, 0), P(.02f, -.9f, 0), P(.28f, -.9f, 0)).Metal("#e2b04a", .2f),
-        Limb(P(-.14f, 0, 0), P(-.14f, -.44f, 0), .012f, .012f, 5).Paint(Ink), Limb(P(.14f, 0, 0), P(.14f, -.44f, 0), .012f, .012f, 5).Paint(Ink));
+        .Add(Tube(.05f, .05f, 8, 1, P(.02f, -.5f, 0), P(.14f, -.42f, 0), P(.26f, -.52f, 0), P(.02f, -.9f, 0), P(.28f, -.9f, 0))
+        .Metal("#e2b04a", .2f),
+        Limb(P(-.14f, 0, 0), P(-.14f, -.44f, 0), .012f, .012f, 5).Paint(Ink),
+        Limb(P(.14f, 0, 0), P(.14f, -.44f, 0), .012f, .012f, 5).Paint(Ink));
 
     /// <summary>An umbrella with russet stripes, 1.3 wide, placed by its handle.</summary>
     static Solid Umbrella()
@@ -176,13 +197,16 @@ public sealed class HallClocks : Chapter
     /// </summary>
     static Toy Gate()
     {
-        Vector2[] wall = [new(-2.5f, 0), new(-1.05f, 0), new(-1.05f, 1.7f), new(-.75f, 2.1f), new(0, 2.3f), new(.75f, 2.1f), new(1.05f, 1.7f), new(1.05f, 0),
+        Vector2[] wall = [new(-2.5f, 0), new(-1.05f, 0), new(-1.05f, 1.7f), new(-.75f, 2.1f), new(0, 2.3f), new(.75f, 2.1f),
+            new(1.05f, 1.7f), new(1.05f, 0),
             new(2.5f, 0), new(2.35f, 4.7f), new(-2.35f, 4.7f)];
         var s = Cut(wall, .5f, .04f).Move(0, 0, -.6f).Paint("#93a8a8").Add(Box(5.1f, .14f, .8f, .03f).Move(0, 2.52f, -.55f).Paint(Rust),
             Disc(.98f, .1f, .02f, 44).Move(0, 3.64f, -.32f).Paint("#f3e6c8"), Ringlet(1, .08f, 48, 8).Move(0, 3.64f, -.3f).Metal(Brass),
-            Eyes(.34f, .16f).Move(0, 3.84f, -.25f), Smile(.3f, .1f, .035f).Move(0, 3.36f, -.24f), Disc(.07f, .1f, .01f, 16).Move(0, 3.64f, -.24f).Metal(Steel));
+            Eyes(.34f, .16f).Move(0, 3.84f, -.25f), Smile(.3f, .1f, .035f).Move(0, 3.36f, -.24f),
+            Disc(.07f, .1f, .01f, 16).Move(0, 3.64f, -.24f).Metal(Steel));
         foreach (int x in new[] { -1, 1 }) s.Add(Box(.5f, .8f, .06f, .02f).Move(x * 1.75f, 1.3f, -.34f).Paint("#5f7480"),
-            Box(.62f, .1f, .2f, .02f).Move(x * 1.75f, .86f, -.28f).Paint(Rust), Box(.1f, 1.7f, .8f, .02f).Turn(x * 24).Move(x * 1.2f, .85f, .05f).Wood(Walnut));
+            Box(.62f, .1f, .2f, .02f).Move(x * 1.75f, .86f, -.28f).Paint(Rust),
+                Box(.1f, 1.7f, .8f, .02f).Turn(x * 24).Move(x * 1.2f, .85f, .05f).Wood(Walnut));
         return new Toy().Part("gate", "", P(0, 0, 0), s);
     }
 
@@ -220,16 +244,19 @@ public sealed class HallClocks : Chapter
     static Solid Floor(float wide, int count, int number)
     {
         var s = Box(wide, Storey, .6f, .05f).Move(0, Storey / 2, -.6f).Paint(number % 2 == 0 ? Sand : "#cdb294")
-            .Add(Box(wide + .2f, .1f, 1.3f, .03f).Move(0, .05f, -.25f).Paint(Rust), Box(wide + .1f, .1f, .8f, .03f).Move(0, Storey - .04f, -.5f).Paint(Rust));
+            .Add(Box(wide + .2f, .1f, 1.3f, .03f).Move(0, .05f, -.25f).Paint(Rust),
+            Box(wide + .1f, .1f, .8f, .03f).Move(0, Storey - .04f, -.5f).Paint(Rust));
         for (int k = 0; k < count; k++)
             s.Add(Box(.62f, .74f, .05f, .02f).Move(Bay(wide, count, k), .6f, -.28f).Paint(Night), Box(.7f, .3f, .07f, .02f)
-                .Move(Bay(wide, count, k), .22f, .34f).Paint(Linen), Box(.78f, .05f, .13f, .015f).Move(Bay(wide, count, k), .38f, .34f).Wood(Oak));
+                .Move(Bay(wide, count, k), .22f, .34f).Paint(Linen),
+                Box(.78f, .05f, .13f, .015f).Move(Bay(wide, count, k), .38f, .34f).Wood(Oak));
         return s.Turn(0, 0, leans[number] * .5f);
     }
 
     /// <summary>A worried dial under a flat roof.</summary>
     static Solid Top() => Box(1.7f, .9f, .6f, .05f).Move(0, .46f, -.2f).Paint(Sand)
-        .Add(Box(2, .1f, .9f, .03f).Move(0, .92f, -.2f).Paint(Rust), CrookedClockTower.Dial(.42f).Move(0, .46f, .12f), Eyes(.17f, .09f).Move(0, .56f, .2f),
+        .Add(Box(2, .1f, .9f, .03f).Move(0, .92f, -.2f).Paint(Rust), CrookedClockTower.Dial(.42f).Move(0, .46f, .12f),
+        Eyes(.17f, .09f).Move(0, .56f, .2f),
         Limb(P(.09f, .72f, .2f), P(.27f, .66f, .2f), .022f, .022f, 8).Mirror().Paint(Ink),
         Tube(.022f, .022f, 8, 1, P(-.12f, .26f, .2f), P(-.05f, .31f, .2f), P(.05f, .31f, .2f), P(.12f, .26f, .2f)).Paint(Ink));
 
@@ -238,7 +265,8 @@ public sealed class HallClocks : Chapter
         var s = new Solid();
         string[] colours = ["#c9793f", "#d9a441", "#a8503a", "#b98a3e"];
         for (int i = 0; i < 26; i++)
-            s.Add(Egg(.1f, .05f, .02f, 8).Turn(i * 50, i * 31, i * 47).Move(1.9f * Sin(i * 2.4f), -.6f * (i % 5) + .2f * Cos(i * 1.7f), .5f * Cos(i * 2.9f))
+            s.Add(Egg(.1f, .05f, .02f, 8).Turn(i * 50, i * 31, i * 47)
+                .Move(1.9f * Sin(i * 2.4f), -.6f * (i % 5) + .2f * Cos(i * 1.7f), .5f * Cos(i * 2.9f))
                 .Paint(colours[i % 4]));
         return s;
     }
@@ -249,7 +277,8 @@ public sealed class HallClocks : Chapter
         var s = new Solid();
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.5f, 0, 0), P(x * 2.44f, 3.7f, 0), .06f, .05f, 10).Wood(Oak));
         for (int i = 0; i < 3; i++)
-            s.Add(Tube(.016f, .016f, 6, 1, P(-2.46f, 1.24f + i * 1.14f, 0), P(0, 1.18f + i * 1.14f, 0), P(2.46f, 1.24f + i * 1.14f, 0)).Felt("#8a7358", .8f));
+            s.Add(Tube(.016f, .016f, 6, 1, P(-2.46f, 1.24f + i * 1.14f, 0), P(0, 1.18f + i * 1.14f, 0), P(2.46f, 1.24f + i * 1.14f, 0))
+                .Felt("#8a7358", .8f));
         return s;
     }
 }

@@ -14,7 +14,8 @@ public sealed class WorksClocks : Chapter
         new("tight-belt", Kind.Thing, static () => Belt(.42f, .12f)) { Finest = .7f },
     ];
 
-    const string Sand = CrookedClockTower.Sand, Rust = CrookedClockTower.Rust, Moss = CrookedClockTower.Moss, Slate = CrookedClockTower.Slate,
+    const string Sand = CrookedClockTower.Sand, Rust = CrookedClockTower.Rust, Moss = CrookedClockTower.Moss,
+        Slate = CrookedClockTower.Slate,
         Wine = CrookedClockTower.Wine, Night = CrookedClockTower.Night, Linen = CrookedClockTower.Linen;
 
     // ---------------------------------------------------------------- 433: tick and tock
@@ -27,15 +28,18 @@ public sealed class WorksClocks : Chapter
     {
         var s = Box(2.1f, 2.6f, 1, .08f).Move(0, 1.3f, -.6f).Wood(Walnut)
             .Add(Box(2.4f, .26f, 1.2f, .06f).Move(0, .13f, -.55f).Wood(Oak), Box(2.5f, .2f, 1.2f, .06f).Move(0, 2.66f, -.55f).Wood(Oak));
-        Vector2[] crown = [new(-1.15f, 0), new(1.15f, 0), new(1.15f, 1.1f), new(.7f, 1.6f), new(0, 1.86f), new(-.7f, 1.6f), new(-1.15f, 1.1f)];
+        Vector2[] crown = [new(-1.15f, 0), new(1.15f, 0), new(1.15f, 1.1f), new(.7f, 1.6f), new(0, 1.86f),
+            new(-.7f, 1.6f), new(-1.15f, 1.1f)];
         s.Add(Cut(crown, .9f, .05f, .12f).Move(0, 2.72f, -.6f).Wood(Walnut), CrookedClockTower.Dial(.92f).Move(0, 3.56f, -.1f),
             Eyes(.3f, .17f).Move(0, 3.74f, .02f), Ball(.12f, 16).Move(0, 3.5f, .06f).Gloss("#c9705a", .3f),
             Ball(.14f, 14).Move(.95f, 4.5f, -.4f).Mirror().Metal(Brass), Ball(.16f, 14).Move(0, 4.66f, -.5f).Metal(Brass),
             Box(.66f, 1.9f, .05f, .02f).Move(0, 1.35f, -.12f).Paint(Night),
-            Box(7.4f, .1f, .6f, .02f).Move(0, Runway - .05f, .3f).Wood(Plank), Box(7.4f, .06f, .05f, .01f).Move(0, Runway - .16f, .56f).Paint(Wine),
+            Box(7.4f, .1f, .6f, .02f).Move(0, Runway - .05f, .3f).Wood(Plank),
+            Box(7.4f, .06f, .05f, .01f).Move(0, Runway - .16f, .56f).Paint(Wine),
             Limb(P(2.3f, 0, .3f), P(2.3f, Runway, .3f), .06f, .06f, 8).Mirror().Wood(Oak));
         var toy = new Toy().Part("case", "", P(0, 0, 0), s)
-            .Part("mouth", "case", P(0, 3.24f, .02f), Egg(.2f, .13f, .05f, 20).Paint("#7a3f42"), Egg(.12f, .05f, .04f, 14).Move(0, -.06f, .03f).Paint(Pink))
+            .Part("mouth", "case", P(0, 3.24f, .02f), Egg(.2f, .13f, .05f, 20).Paint("#7a3f42"),
+            Egg(.12f, .05f, .04f, 14).Move(0, -.06f, .03f).Paint(Pink))
             .Part("pendulum", "case", P(0, 2.2f, -.05f), Limb(P(0, 0, 0), P(0, -1.1f, 0), .025f, .025f, 8).Metal(Brass),
             Disc(.24f, .08f, .02f, 26).Move(0, -1.2f, 0).Metal(Brass, .2f));
         toy.Part("tick", "case", P(-1.1f, 1.36f, 0), CaseDoor(.5f, 2)).Part("tock", "case", P(1.1f, 1.36f, 0), CaseDoor(.8f, 5));
@@ -80,8 +84,10 @@ public sealed class WorksClocks : Chapter
 
     /// <summary>A tray that runs on two feet, placed by its board.</summary>
     static Solid RunningTray() => Box(.84f, .06f, .4f, .02f).Move(0, -.03f, 0).Wood(Plank)
-        .Add(Limb(P(.16f, -.06f, 0), P(.24f, -.26f, 0), .03f, .03f, 8).Metal(Steel), Egg(.12f, .05f, .08f, 12).Move(.28f, -.3f, .03f).Gloss("#7d4b3c", .4f),
-        Limb(P(-.16f, -.06f, 0), P(-.2f, -.26f, 0), .03f, .03f, 8).Metal(Steel), Egg(.12f, .05f, .08f, 12).Move(-.16f, -.3f, .03f).Gloss("#7d4b3c", .4f));
+        .Add(Limb(P(.16f, -.06f, 0), P(.24f, -.26f, 0), .03f, .03f, 8).Metal(Steel),
+        Egg(.12f, .05f, .08f, 12).Move(.28f, -.3f, .03f).Gloss("#7d4b3c", .4f),
+        Limb(P(-.16f, -.06f, 0), P(-.2f, -.26f, 0), .03f, .03f, 8).Metal(Steel),
+        Egg(.12f, .05f, .08f, 12).Move(-.16f, -.3f, .03f).Gloss("#7d4b3c", .4f));
 
     // ---------------------------------------------------------------- 434: the waist
 
@@ -95,7 +101,8 @@ public sealed class WorksClocks : Chapter
         foreach (int half in new[] { -1, 1 })
         {
             for (int i = 0; i < 4; i++)
-                s.Add(Ringlet(Bulge(i * .5f + .32f), .036f, 48, 6).Turn(0, 90).Move(0, half * (i * .5f + .32f), 0).Metal(i % 2 == 0 ? Brass : "#c9a06a", .25f));
+                s.Add(Ringlet(Bulge(i * .5f + .32f), .036f, 48, 6).Turn(0, 90).Move(0, half * (i * .5f + .32f), 0)
+                    .Metal(i % 2 == 0 ? Brass : "#c9a06a", .25f));
             for (int k = 0; k < 6; k++)
             {
                 float a = (k + .5f) * Tau / 6;
@@ -106,7 +113,8 @@ public sealed class WorksClocks : Chapter
         }
         s.Add(Belt(.5f, .2f).Move(0, -.05f, 0), LadyHead().Move(0, 2.02f, 0));
         foreach (int x in new[] { -1, 1 })
-            s.Add(Tube(.1f, .07f, 12, 1, P(x * 1.7f, .9f, .1f), P(x * 2.15f, .5f, .2f), P(x * 1.6f, .05f, .35f), P(x * .62f, 0, .5f)).Paint(Linen),
+            s.Add(Tube(.1f, .07f, 12, 1, P(x * 1.7f, .9f, .1f), P(x * 2.15f, .5f, .2f), P(x * 1.6f, .05f, .35f), P(x * .62f, 0, .5f))
+                .Paint(Linen),
                 Ball(.12f, 14).Move(x * .62f, 0, .52f).Paint(Cream));
         var toy = new Toy().Part("stand", "", P(0, 0, 0)).Part("lady", "stand", P(0, 2.3f, 0), s);
         for (int i = 0; i < 9; i++) toy.Part($"{i + 1}", "stand", P(0, 3.4f, 0));
@@ -122,7 +130,8 @@ public sealed class WorksClocks : Chapter
     static Solid LadyHead()
     {
         var s = Egg(.4f, .3f, .34f, 28).Move(0, .24f, 0).Paint("#f0d2b6").Add(Egg(.43f, .2f, .34f, 26).Move(0, .38f, -.06f).Felt(Wine, .7f),
-            Face(.24f).Move(0, .27f, .33f), Lid(.5f, .05f, 30).Move(0, .5f, 0).Felt(Slate, .5f), Lathe(24, .02f, (0, 0), (.28f, 0), (.24f, .16f), (0, .18f))
+            Face(.24f).Move(0, .27f, .33f), Lid(.5f, .05f, 30).Move(0, .5f, 0).Felt(Slate, .5f),
+            Lathe(24, .02f, (0, 0), (.28f, 0), (.24f, .16f), (0, .18f))
             .Move(0, .52f, 0).Felt(Slate, .5f));
         return s.Add(Ball(.08f, 12).Move(.2f, .62f, .22f).Paint("#c9705a"), Ball(.06f, 10).Move(.32f, .58f, .2f).Paint(Cream));
     }
@@ -151,18 +160,21 @@ public sealed class WorksClocks : Chapter
             Limb(P(1.15f, .2f, -.6f), P(1.35f, DialHigh - .9f, -.6f), .13f, .1f, 12).Mirror().Wood(Walnut));
         for (int i = 0; i < 8; i++)
             s.Add(Disc(.13f, .1f, .02f, 18).Move(RopeX(i * Tau / 8), RopeY(i * Tau / 8), -.4f).Metal(Steel));
-        s.Add(Tube(.022f, .022f, 6, 0, [.. Enumerable.Range(0, 49).Select(i => i * Tau / 48).Select(a => P(RopeX(a), RopeY(a), -.32f))]).Gloss(Night, .5f));
+        s.Add(Tube(.022f, .022f, 6, 0, [.. Enumerable.Range(0, 49).Select(i => i * Tau / 48).Select(a => P(RopeX(a), RopeY(a), -.32f))])
+            .Gloss(Night, .5f));
         var toy = new Toy().Part("dial", "", P(0, 0, 0), s)
             .Part("hour", "dial", P(0, DialHigh, -.3f), CrookedClockTower.Hand(.85f, .11f))
             .Part("minute", "dial", P(0, DialHigh, -.2f), CrookedClockTower.Hand(1.55f, .1f, "#b8452f"))
             .Part("back", "dial", P(0, DialHigh - .78f, -.2f), BackSign());
-        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "dial", P(0, DialHigh, -.2f), Limb(P(0, 0, 0), P(0, .14f, -.1f), .02f, .02f, 6).Metal(Steel));
+        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "dial", P(0, DialHigh, -.2f),
+            Limb(P(0, 0, 0), P(0, .14f, -.1f), .02f, .02f, 6).Metal(Steel));
         for (int i = 6; i < 10; i++) toy.Part($"{i + 1}", "dial", P(0, DialHigh, .5f), Ribbon(i));
         return toy.Part("robot1", "dial", P(0, DialHigh, .1f)).Part("robot2", "dial", P(0, DialHigh, .1f));
     }
 
     /// <summary>A ribbon that streams behind whoever flies to the right, 1 long.</summary>
-    static Solid Ribbon(int number) => Tube(.05f, .02f, 8, 1, P(-.16f, .06f, 0), P(-.4f, .12f, 0), P(-.62f, .02f, 0), P(-.86f, .1f, 0), P(-1.08f, 0, 0))
+    static Solid Ribbon(int number) => Tube(.05f, .02f, 8, 1, P(-.16f, .06f, 0), P(-.4f, .12f, 0), P(-.62f, .02f, 0),
+        P(-.86f, .1f, 0), P(-1.08f, 0, 0))
         .Felt(number % 2 == 0 ? "#c9705a" : "#7fa3a8", .5f);
 
     static float RopeX(float a) => 2.36f * Sin(a);
@@ -172,6 +184,7 @@ public sealed class WorksClocks : Chapter
     static Solid BackSign()
     {
         Vector2[] arrow = [new(-.3f, 0), new(.12f, .3f), new(.12f, -.3f)];
-        return Box(1.5f, .86f, .08f, .08f).Gloss(Night, .4f).Add(Cut(arrow, .08f, .015f, .03f).Move(-.26f, 0, .05f).Glow("#ffb36b"), Cut(arrow, .08f, .015f, .03f).Move(.3f, 0, .05f).Glow("#ffb36b"));
+        return Box(1.5f, .86f, .08f, .08f).Gloss(Night, .4f).Add(Cut(arrow, .08f, .015f, .03f).Move(-.26f, 0, .05f).Glow("#ffb36b"),
+            Cut(arrow, .08f, .015f, .03f).Move(.3f, 0, .05f).Glow("#ffb36b"));
     }
 }

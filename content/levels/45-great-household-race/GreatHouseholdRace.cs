@@ -99,16 +99,20 @@ public sealed class GreatHouseholdRace : Chapter
             Tube(.006f, .006f, 5, 1, P(.02f, -.035f, .07f), P(.045f, -.042f, .062f), P(.066f, -.03f, .045f)).Paint(Ink));
         foreach (float x in new[] { -.03f, .055f })
             head.Add(Limb(P(x, .04f, .01f), P(x * 1.5f + .01f, .17f, .02f), .013f, .011f, 6).Felt("#d8b896", .6f),
-                Ball(.034f, 12).Move(x * 1.5f + .01f, .19f, .02f).Paint(Snow), Ball(.018f, 10).Move(x * 1.5f + .024f, .19f, .045f).Paint(Ink));
-        if (wears is 2 or 3) head.Add(Tube(.012f, .012f, 6, 1, P(-.08f, .03f, .03f), P(0, .05f, .08f), P(.08f, .04f, .03f)).Gloss(Slate, .4f));
+                Ball(.034f, 12).Move(x * 1.5f + .01f, .19f, .02f).Paint(Snow),
+                Ball(.018f, 10).Move(x * 1.5f + .024f, .19f, .045f).Paint(Ink));
+        if (wears is 2 or 3) head.Add(Tube(.012f, .012f, 6, 1, P(-.08f, .03f, .03f), P(0, .05f, .08f), P(.08f, .04f, .03f))
+            .Gloss(Slate, .4f));
         if (wears == 3)
             head.Add(Ringlet(.07f, .026f, 20, 8).Turn(0, 90).Move(0, -.075f, 0).Felt(Clay, .6f),
                 Box(.05f, .14f, .02f, .008f).Turn(0, 0, 30).Move(-.1f, -.1f, .06f).Felt(Clay, .6f));
         if (wears == 4)
             for (int i = 0; i < 14; i++)
-                head.Add(Egg(.035f, .018f, .012f, 8).Turn(0, 0, i * 26 + 40).Move(.115f * Sin(i * Tau / 14), -.06f + .09f * Cos(i * Tau / 14), .06f)
+                head.Add(Egg(.035f, .018f, .012f, 8).Turn(0, 0, i * 26 + 40)
+                    .Move(.115f * Sin(i * Tau / 14), -.06f + .09f * Cos(i * Tau / 14), .06f)
                     .Paint(i % 2 == 0 ? Leaf : Pine));
-        return new Toy().Part("snail", "", P(0, 0, 0), foot, shell.Move(-.08f, .22f, 0)).Part("snail-head", "snail", P(.25f, .27f, 0), head);
+        return new Toy().Part("snail", "", P(0, 0, 0), foot, shell.Move(-.08f, .22f, 0))
+            .Part("snail-head", "snail", P(.25f, .27f, 0), head);
     }
 
     // ---------------------------------------------------------------- far back: the finish
@@ -124,7 +128,8 @@ public sealed class GreatHouseholdRace : Chapter
         else s.Add(Checks(18, 3, .176f).Move(-1.58f, 3.05f, .05f));
         if (day > 3)
             s.Add(Disc(.44f, .12f, .02f, 32).Move(0, 3.5f, 0).Paint(Cream), Ringlet(.44f, .05f, 32, 8).Move(0, 3.5f, .05f).Metal(Brass),
-                Limb(P(0, 3.5f, .08f), P(0, 3.82f, .08f), .025f, .02f, 6).Add(Limb(P(0, 3.5f, .08f), P(.2f, 3.6f, .08f), .03f, .02f, 6)).Paint(Ink),
+                Limb(P(0, 3.5f, .08f), P(0, 3.82f, .08f), .025f, .02f, 6).Add(Limb(P(0, 3.5f, .08f), P(.2f, 3.6f, .08f), .03f, .02f, 6))
+                .Paint(Ink),
                 Tube(.05f, .05f, 8, 1, [.. Enumerable.Range(0, 25).Select(static i => P(-1.5f + i * .17f, 1.5f + .12f * Sin(i * .9f),
                     .12f * Cos(i * 1.3f)))])
                     .Felt(Clay, .6f));
@@ -139,7 +144,8 @@ public sealed class GreatHouseholdRace : Chapter
 
     /// <summary>A clothes peg who watches the race, .9 high.</summary>
     internal static Solid Peg(string colour) => Box(.11f, .7f, .16f, .03f).Turn(0, 0, 5).Move(.08f, .35f, 0).Mirror()
-        .Add(Ball(.16f, 14).Move(0, .8f, 0)).Wood(colour).Add(Ringlet(.11f, .02f, 14, 6).Turn(0, 90).Size(1.2f, 1, 1).Move(0, .52f, 0).Metal(Steel),
+        .Add(Ball(.16f, 14).Move(0, .8f, 0)).Wood(colour).Add(Ringlet(.11f, .02f, 14, 6).Turn(0, 90).Size(1.2f, 1, 1).Move(0, .52f, 0)
+        .Metal(Steel),
         Eyes(.06f, .045f).Move(0, .83f, .14f));
 
     // ---------------------------------------------------------------- what the friend holds
@@ -147,14 +153,16 @@ public sealed class GreatHouseholdRace : Chapter
     static Toy StopSign() => Limb(P(0, -.3f, 0), P(0, .6f, 0), .022f, .022f, 8).Wood(Oak).Add(Disc(.27f, .035f, .01f, 32).Move(0, .84f,
         0).Paint(Cream),
         Ringlet(.25f, .035f, 32, 8).Move(0, .84f, .01f).Paint(Slate),
-        Egg(.09f, .1f, .02f, 14).Add(Limb(P(-.06f, .06f, 0), P(-.07f, .15f, 0), .022f, .02f, 6), Limb(P(0, .07f, 0), P(0, .18f, 0), .022f, .02f, 6),
+        Egg(.09f, .1f, .02f, 14).Add(Limb(P(-.06f, .06f, 0), P(-.07f, .15f, 0), .022f, .02f, 6),
+        Limb(P(0, .07f, 0), P(0, .18f, 0), .022f, .02f, 6),
             Limb(P(.06f, .06f, 0), P(.07f, .15f, 0), .022f, .02f, 6), Limb(P(.08f, 0, 0), P(.15f, .06f, 0), .022f, .02f, 6))
             .Move(0, .8f, .03f).Paint(Slate));
 
     /// <summary>A cup on a foot, .5 high, with two handles.</summary>
     internal static Solid Cup(string colour = Brass) => Lathe(26, .01f, (0, 0), (.14f, 0), (.13f, .05f), (.04f, .1f), (.04f, .17f), (.16f,
         .26f), (.2f, .5f),
-        (.17f, .5f), (.13f, .28f), (0, .24f)).Metal(colour, .2f).Add(Tube(.022f, .022f, 8, 1, P(.17f, .44f, 0), P(.28f, .44f, 0), P(.28f, .32f, 0),
+        (.17f, .5f), (.13f, .28f), (0, .24f)).Metal(colour, .2f).Add(Tube(.022f, .022f, 8, 1, P(.17f, .44f, 0),
+            P(.28f, .44f, 0), P(.28f, .32f, 0),
         P(.15f, .28f, 0)).Mirror().Metal(colour, .2f));
 
     /// <summary>A kitchen funnel to shout through, .5 long, which opens towards the player.</summary>

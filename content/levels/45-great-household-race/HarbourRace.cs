@@ -15,8 +15,10 @@ public sealed class HarbourRace : Chapter
         new("race-plug", Kind.Hanging, static () => Plug()) { Finest = .6f },
     ];
 
-    const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen, Clay = GreatHouseholdRace.Clay,
-        Mauve = GreatHouseholdRace.Mauve, Slate = GreatHouseholdRace.Slate, Straw = GreatHouseholdRace.Straw, Foam = "#8fc0d2", Sea = "#5f97b4";
+    const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen,
+        Clay = GreatHouseholdRace.Clay,
+        Mauve = GreatHouseholdRace.Mauve, Slate = GreatHouseholdRace.Slate, Straw = GreatHouseholdRace.Straw, Foam = "#8fc0d2",
+        Sea = "#5f97b4";
 
     /// <summary>A board sawn like waves, placed by its crests.</summary>
     static Solid Waves(float length, float high, string colour, float phase = 0)
@@ -66,7 +68,8 @@ public sealed class HarbourRace : Chapter
     {
         var s = Box(.5f, .3f, .12f, .05f).Move(0, .12f, 0).Felt("#cfa896", .5f);
         for (int i = -3; i <= 3; i++)
-            s.Add(Tube(.05f, .15f, 12, .9f, P(i * .05f, .1f, 0), P(i * .13f, 1, .04f), P(i * .165f, 1.98f - .045f * i * i, 0)).Size(1, 1, .6f)
+            s.Add(Tube(.05f, .15f, 12, .9f, P(i * .05f, .1f, 0), P(i * .13f, 1, .04f), P(i * .165f, 1.98f - .045f * i * i, 0))
+                .Size(1, 1, .6f)
                 .Felt(i % 2 == 0 ? "#ecd6c8" : "#ddb9a8", .5f));
         return s;
     }
@@ -90,18 +93,23 @@ public sealed class HarbourRace : Chapter
         foreach (var (x, high, metal, place) in Places)
             s.Add(Box(1.66f, high - .6f, 1.1f, .05f).Move(x, (high + .6f) / 2, .3f).Paint(Linen), Box(1.72f, .09f, 1.16f, .03f).Move(x,
                 high - .03f, .3f).Metal(metal, .25f),
-                Disc(.26f, .05f, .015f, 30).Move(x, high - .4f, .87f).Metal(metal, .25f), GreatHouseholdRace.Number(place).Size(.85f).Move(x,
+                Disc(.26f, .05f, .015f, 30).Move(x, high - .4f, .87f).Metal(metal, .25f),
+                GreatHouseholdRace.Number(place).Size(.85f).Move(x,
                     high - .4f, .9f),
                 Box(1.5f, .38f, .36f, .03f).Move(x, high + .19f, -.06f).Paint("#ddcfb2"));
         var toy = new Toy().Part("raft", "", P(0, 0, 0), s, Limb(P(0, 1.6f, -.6f), P(0, 3, -.6f), .08f, .06f, 10).Wood(Oak));
-        foreach (var (x, high, _, place) in Places) toy.Part(place == 1 ? "gold" : place == 2 ? "silver" : "copper", "raft", P(x, high + .02f,
+        foreach (var (x, high, _, place) in Places) toy.Part(place == 1 ? "gold" : place == 2 ? "silver"
+            : "copper", "raft", P(x, high + .02f,
             .3f));
-        var horn = Lathe(40, .03f, (0, -1), (.12f, -1), (.14f, -.4f), (.3f, -.12f), (.74f, .1f), (.7f, .1f), (.5f, .02f), (0, -.02f)).Turn(0,
+        var horn = Lathe(40, .03f, (0, -1), (.12f, -1), (.14f, -.4f), (.3f, -.12f), (.74f, .1f), (.7f, .1f), (.5f, .02f), (0, -.02f))
+            .Turn(0,
             90).Metal(Brass, .2f)
-            .Add(Ringlet(.73f, .04f, 44, 8).Move(0, 0, .1f).Metal("#f0cf7c", .2f), Disc(.52f, .1f, .04f, 36).Move(0, 0, .04f).Paint("#ecd9a4"),
+            .Add(Ringlet(.73f, .04f, 44, 8).Move(0, 0, .1f).Metal("#f0cf7c", .2f),
+            Disc(.52f, .1f, .04f, 36).Move(0, 0, .04f).Paint("#ecd9a4"),
                 Eyes(.2f, .13f).Move(0, .14f, .12f),
             Ringlet(.34f, .055f, 34, 8).Size(1.5f, 1, 1).Move(.86f, -.12f, -.4f).Mirror().Metal(Brass, .2f),
-            Limb(P(-.8f, .16f, -.4f), P(-.8f, .5f, -.4f), .05f, .05f, 8).Mirror().Metal(Tin), Limb(P(-1.05f, .16f, -.4f), P(-1.05f, .42f, -.4f),
+            Limb(P(-.8f, .16f, -.4f), P(-.8f, .5f, -.4f), .05f, .05f, 8).Mirror().Metal(Tin),
+            Limb(P(-1.05f, .16f, -.4f), P(-1.05f, .42f, -.4f),
                 .05f, .05f, 8).Mirror().Metal(Tin));
         toy.Part("trumpet", "raft", P(0, 3.62f, -.4f), horn).Part("mouth", "trumpet", P(0, -.2f, .11f), Ringlet(.08f, .035f, 22,
             8).Paint("#8a5a4a"), Disc(.07f, .02f, .005f, 18).Paint(Ink));
@@ -110,7 +118,8 @@ public sealed class HarbourRace : Chapter
         return toy;
     }
 
-    static readonly (float X, float High, string Metal, int Place)[] Places = [(-1.78f, 1.4f, "#c9ced3", 2), (0, 1.85f, "#f0c04a", 1), (1.78f,
+    static readonly (float X, float High, string Metal, int Place)[] Places =
+        [(-1.78f, 1.4f, "#c9ced3", 2), (0, 1.85f, "#f0c04a", 1), (1.78f,
         1.15f, "#c07a4c", 3)];
 
     /// <summary>A gull that holds a cup and has a wing at its forehead, 1.6 high. It is placed by its feet.</summary>
@@ -121,7 +130,8 @@ public sealed class HarbourRace : Chapter
                 .08f).Move(0, 1.28f, .28f),
             Egg(.12f, .42f, .06f, 16).Turn(0, 0, 52).Move(-.5f, 1.02f, .04f).Felt("#b9c3cd", .5f), Egg(.09f, .3f, .05f, 16).Turn(0, 0,
                 -62).Move(-.42f, 1.36f, .2f).Felt("#b9c3cd", .5f),
-            Egg(.12f, .36f, .06f, 16).Turn(0, 0, 40).Move(.4f, .62f, .12f).Felt("#b9c3cd", .5f), Limb(P(.1f, .18f, 0), P(.1f, 0, .02f), .025f,
+            Egg(.12f, .36f, .06f, 16).Turn(0, 0, 40).Move(.4f, .62f, .12f).Felt("#b9c3cd", .5f),
+            Limb(P(.1f, .18f, 0), P(.1f, 0, .02f), .025f,
                 .025f, 6).Mirror().Paint("#e8a94a"));
         return s.Add(GreatHouseholdRace.Cup().Size(1.2f).Move(.66f, .42f, .3f));
     }
@@ -137,7 +147,8 @@ public sealed class HarbourRace : Chapter
     /// </summary>
     static Toy Boat()
     {
-        var toy = new Toy().Part("boat", "", P(0, 0, 0), Waves(6.6f, .6f, Foam).Move(0, .3f, 1), Waves(6.6f, .7f, Sea, 2).Move(0, .55f, .2f));
+        var toy = new Toy().Part("boat", "", P(0, 0, 0), Waves(6.6f, .6f, Foam).Move(0, .3f, 1),
+            Waves(6.6f, .7f, Sea, 2).Move(0, .55f, .2f));
         var hull = Trunk(.1f, (-.1f, .35f, .2f), (.3f, .8f, .3f), (.8f, 1.16f, .4f), (1.1f, 1.3f, .44f)).Gloss("#9fc3d6", .4f)
             .Add(Tube(.07f, .07f, 10, 1, P(-1.34f, 1.14f, -.2f), P(-.8f, 1.1f, .36f), P(0, 1.08f, .5f), P(.8f, 1.1f, .36f), P(1.34f, 1.14f,
                 -.2f)).Wood(Oak),
@@ -164,14 +175,16 @@ public sealed class HarbourRace : Chapter
 
     /// <summary>A bucket with a handle, .5 high, and some water in it.</summary>
     static Solid Bucket() => Lathe(22, .01f, (0, 0), (.15f, 0), (.21f, .36f), (.19f, .36f), (.14f, .05f), (0, .05f)).Metal(Tin, .3f)
-        .Add(Band(.2f, .225f, .28f, .33f).Paint(Slate), Lid(.185f, .02f, 20).Move(0, .31f, 0).Gloss(Foam, .2f), Tube(.012f, .012f, 6, 1, P(-.2f,
+        .Add(Band(.2f, .225f, .28f, .33f).Paint(Slate), Lid(.185f, .02f, 20).Move(0, .31f, 0).Gloss(Foam, .2f),
+        Tube(.012f, .012f, 6, 1, P(-.2f,
             .34f, 0), P(-.12f, .5f, 0), P(.12f, .5f, 0),
         P(.2f, .34f, 0)).Metal(Steel));
 
     /// <summary>A plug on a chain, .5 wide, for somebody's mouth.</summary>
     static Solid Plug()
     {
-        var s = Lathe(20, .02f, (0, 0), (.16f, 0), (.2f, .16f), (0, .16f)).Turn(0, 90).Gloss(Slate, .5f).Add(Ringlet(.06f, .02f, 14, 6).Move(0,
+        var s = Lathe(20, .02f, (0, 0), (.16f, 0), (.2f, .16f), (0, .16f)).Turn(0, 90).Gloss(Slate, .5f)
+            .Add(Ringlet(.06f, .02f, 14, 6).Move(0,
             0, .19f).Metal(Tin));
         for (int i = 0; i < 6; i++) s.Add(Ball(.028f, 8).Move(.05f + i * .06f, -.05f * i, .2f).Metal(Tin));
         return s;

@@ -19,7 +19,8 @@ public sealed class MeadowRace : Chapter
         new("cyclist-cap", Kind.Thing, static () => Cap()) { Finest = .6f },
     ];
 
-    const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen, Clay = GreatHouseholdRace.Clay,
+    const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen,
+        Clay = GreatHouseholdRace.Clay,
         Mauve = GreatHouseholdRace.Mauve, Slate = GreatHouseholdRace.Slate, Straw = GreatHouseholdRace.Straw;
 
     // ---------------------------------------------------------------- 441: the lobster
@@ -32,7 +33,8 @@ public sealed class MeadowRace : Chapter
         for (int i = 1; i <= 9; i++) toy.Part($"{i}", "pit", i < 6 ? P(0, 1.98f, .04f) : P(0, .98f, .34f), Wagon(i));
         toy.Part("square", "3", P(0, 0, 0), Box(.12f, .12f, .07f, .015f).Move(.13f, -.03f, .13f).Mirror().Wood(Walnut));
         toy.Part("jack", "pit", P(0, 1.9f, .04f), Box(.5f, .05f, .3f, .015f).Move(0, -.06f, 0).Metal(Steel),
-            Limb(P(0, -.1f, 0), P(0, -.9f, 0), .07f, .07f, 12).Metal(Tin), Limb(P(0, -.5f, 0), P(0, -1.2f, 0), .1f, .1f, 12).Gloss(Slate, .4f));
+            Limb(P(0, -.1f, 0), P(0, -.9f, 0), .07f, .07f, 12).Metal(Tin),
+            Limb(P(0, -.5f, 0), P(0, -1.2f, 0), .1f, .1f, 12).Gloss(Slate, .4f));
         return Lobster(toy);
     }
 
@@ -74,7 +76,8 @@ public sealed class MeadowRace : Chapter
         return toy;
     }
 
-    static Solid Claw(string shell, string pale) => Tube(.13f, .11f, 14, .8f, P(0, 0, 0), P(.46f, -.06f, .1f), P(.8f, .3f, .14f)).Gloss(shell, .4f)
+    static Solid Claw(string shell, string pale) => Tube(.13f, .11f, 14, .8f, P(0, 0, 0), P(.46f, -.06f, .1f), P(.8f, .3f, .14f))
+        .Gloss(shell, .4f)
         .Add(Egg(.24f, .36f, .14f, 24).Turn(0, 0, -10).Move(.92f, .62f, .16f).Gloss(shell, .4f), Egg(.13f, .26f, .1f, 18).Turn(0, 0,
             28).Move(.66f, .66f, .18f).Gloss(pale, .4f),
         Spanner().Turn(0, 0, -24).Move(.86f, .82f, .32f));
@@ -85,7 +88,8 @@ public sealed class MeadowRace : Chapter
         Vector2[] jaw = [new(-.06f, 0), new(.06f, 0), new(.19f, .13f), new(.19f, .32f), new(.08f, .38f), new(.07f, .18f), new(-.07f, .18f),
             new(-.08f, .38f),
             new(-.19f, .32f), new(-.19f, .13f)];
-        return Box(.12f, .8f, .07f, .02f).Move(0, .1f, 0).Add(Cut(jaw, .08f, .015f).Move(0, .48f, 0), Ringlet(.1f, .045f, 20, 8).Move(0, -.36f,
+        return Box(.12f, .8f, .07f, .02f).Move(0, .1f, 0).Add(Cut(jaw, .08f, .015f).Move(0, .48f, 0),
+            Ringlet(.1f, .045f, 20, 8).Move(0, -.36f,
             0)).Metal(Tin, .25f);
     }
 
@@ -106,24 +110,28 @@ public sealed class MeadowRace : Chapter
             float x = -1.83f + i * .61f;
             toy.On("bicycle", Limb(P(x, 1, 0), P(x, 1.36f, 0), .035f, .035f, 8).Metal(Tin));
             toy.Part($"pedal{i + 1}", "bicycle", P(x + .14f, .92f, .14f), Ringlet(.09f, .025f, 18, 6).Metal(Steel),
-                Limb(P(0, .2f, .04f), P(0, -.2f, .04f), .022f, .022f, 6).Metal(Tin), Box(.16f, .05f, .12f, .015f).Move(0, .21f, .08f).Paint(Slate),
+                Limb(P(0, .2f, .04f), P(0, -.2f, .04f), .022f, .022f, 6).Metal(Tin),
+                Box(.16f, .05f, .12f, .015f).Move(0, .21f, .08f).Paint(Slate),
                 Box(.16f, .05f, .12f, .015f).Move(0, -.21f, .08f).Paint(Slate));
             toy.Part($"{i + 1}", "bicycle", P(x, 1.42f, 0), i < 6 ? Saddle() : ChildSeat());
         }
         toy.On("bicycle", GreatHouseholdRace.Number(7).Size(1.2f).Move(1.32f, .62f, .12f));
-        toy.On("bicycle", Limb(P(2.5f, 1, 0), P(2.5f, 2.62f, 0), .035f, .03f, 8).Metal(Tin), Limb(P(-2.4f, 2.6f, 0), P(2.5f, 2.6f, 0), .018f,
+        toy.On("bicycle", Limb(P(2.5f, 1, 0), P(2.5f, 2.62f, 0), .035f, .03f, 8).Metal(Tin),
+            Limb(P(-2.4f, 2.6f, 0), P(2.5f, 2.6f, 0), .018f,
             .018f, 6).Wood(Oak));
         for (int i = 0; i < 7; i++) toy.On("bicycle", Bell().Move(-1.83f + i * .61f, 2.58f, 0));
         return toy.Part("lamp", "bicycle", P(-2.44f, 2.56f, .2f), TiredLamp());
     }
 
     /// <summary>A bell that a hat reaches when it is highest, .2 wide and placed by its ring.</summary>
-    static Solid Bell() => Lathe(18, .01f, (0, -.2f), (.12f, -.2f), (.09f, -.13f), (.07f, -.05f), (0, -.02f)).Metal(Brass, .2f).Add(Ball(.03f,
+    static Solid Bell() => Lathe(18, .01f, (0, -.2f), (.12f, -.2f), (.09f, -.13f), (.07f, -.05f), (0, -.02f)).Metal(Brass, .2f)
+        .Add(Ball(.03f,
         8).Move(0, -.21f, 0).Metal(Steel));
 
     static Solid Wheel(float radius)
     {
-        var s = Ringlet(radius - .05f, .05f, 44, 8).Gloss(Slate, .5f).Add(Ringlet(radius - .11f, .025f, 44, 6).Paint(Cream), Disc(.08f, .12f,
+        var s = Ringlet(radius - .05f, .05f, 44, 8).Gloss(Slate, .5f)
+            .Add(Ringlet(radius - .11f, .025f, 44, 6).Paint(Cream), Disc(.08f, .12f,
             .02f, 18).Metal(Brass));
         for (int i = 0; i < 5; i++) s.Add(Box(radius * 2 - .2f, .018f, .018f, .004f).Turn(0, 0, i * 36).Metal(Tin));
         return s;
@@ -131,13 +139,15 @@ public sealed class MeadowRace : Chapter
 
     static Solid Saddle() => Egg(.2f, .06f, .14f, 20).Gloss("#8a5f4c", .4f);
 
-    static Solid ChildSeat() => Egg(.2f, .06f, .14f, 20).Gloss(Clay, .4f).Add(Box(.06f, .5f, .3f, .03f).Move(.24f, .2f, -.04f).Gloss(Clay, .4f),
+    static Solid ChildSeat() => Egg(.2f, .06f, .14f, 20).Gloss(Clay, .4f)
+        .Add(Box(.06f, .5f, .3f, .03f).Move(.24f, .2f, -.04f).Gloss(Clay, .4f),
         Tube(.02f, .02f, 6, 1, P(.22f, .3f, .16f), P(-.16f, .28f, .18f), P(-.2f, .1f, .14f)).Metal(Tin));
 
     /// <summary>A bicycle lamp with bags below its eyes, 1 wide.</summary>
     static Solid TiredLamp() => Disc(.46f, .3f, .08f, 36).Metal(Tin, .25f).Add(Disc(.39f, .06f, .02f, 36).Move(0, 0, .15f).Glow("#ffe7b0"),
         Ringlet(.41f, .045f, 36, 8).Move(0, 0, .15f).Metal(Brass), Eyes(.16f, .11f).Move(0, .07f, .19f),
-        Egg(.14f, .09f, .05f, 16).Move(.16f, .16f, .2f).Mirror().Metal(Tin), Tube(.014f, .014f, 6, 1, P(.07f, -.08f, .2f), P(.16f, -.12f, .2f),
+        Egg(.14f, .09f, .05f, 16).Move(.16f, .16f, .2f).Mirror().Metal(Tin),
+        Tube(.014f, .014f, 6, 1, P(.07f, -.08f, .2f), P(.16f, -.12f, .2f),
             P(.25f, -.08f, .2f)).Mirror().Paint("#b89a78"),
         Tube(.018f, .018f, 6, 1, P(-.1f, -.25f, .19f), P(0, -.21f, .2f), P(.1f, -.25f, .19f)).Paint(Ink));
 
@@ -159,7 +169,8 @@ public sealed class MeadowRace : Chapter
         .Add(Egg(.15f, .02f, .16f, 16).Move(0, .02f, .18f).Felt(Slate, .5f), Ball(.03f, 8).Move(0, .2f, 0).Paint(Cream));
 
     /// <summary>Goggles and a scarf for a duck that looks to the right, around its eye.</summary>
-    static Toy Goggles() => Ringlet(.075f, .024f, 22, 8).Metal(Brass, .2f).Add(Disc(.07f, .02f, .005f, 20).Gloss("#bfe0ea", .15f)).Move(0, 0, .1f)
+    static Toy Goggles() => Ringlet(.075f, .024f, 22, 8).Metal(Brass, .2f).Add(Disc(.07f, .02f, .005f, 20).Gloss("#bfe0ea", .15f))
+        .Move(0, 0, .1f)
         .Repeat(2, static (glass, side) => glass.Turn(side * 180)).Add(Box(.3f, .035f, .14f, .01f).Turn(0, 0, 10).Move(-.06f, .01f,
             0).Gloss(Slate, .4f), Box(.26f, .07f, .15f, .02f).Turn(0, 0, -14).Move(-.05f, -.25f, 0).Felt(Clay, .6f),
             Box(.24f, .06f, .04f, .015f).Turn(0, 0, 16).Move(-.26f, -.22f, .02f).Felt(Clay, .6f));
@@ -172,7 +183,8 @@ public sealed class MeadowRace : Chapter
         float big = isProud ? .56f : 1;
         var s = Trunk(.35f, (.06f, .5f, .34f), (.3f, .66f, .44f), (.8f, .62f, .42f), (1.2f, .44f, .32f), (1.36f, .38f, .28f), (1.58f, .56f,
             .4f)).Felt("#cbb28a", .9f)
-            .Add(Ringlet(.38f, .04f, 28, 8).Turn(0, 90).Size(1, 1, .76f).Move(0, 1.35f, 0).Felt(Slate, .6f), Egg(.5f, .03f, .35f, 24).Move(0,
+            .Add(Ringlet(.38f, .04f, 28, 8).Turn(0, 90).Size(1, 1, .76f).Move(0, 1.35f, 0).Felt(Slate, .6f),
+            Egg(.5f, .03f, .35f, 24).Move(0,
                 1.58f, 0).Paint("#6d5a42"),
             Face(.46f).Move(0, .92f, .43f), Box(.3f, .26f, .03f, .01f).Turn(0, 0, -12).Move(-.42f, .4f, .44f).Felt(Mauve, .6f),
             GreatHouseholdRace.Number(isProud ? 12 : 3).Size(.7f).Move(.34f, .36f, .46f));
@@ -203,7 +215,8 @@ public sealed class MeadowRace : Chapter
             Egg(.05f, .04f, .03f, 10).Move(.12f, 1.78f, 1.06f).Mirror().Paint("#4d5f3d"),
             Egg(.62f, .5f, .7f, 24).Move(1.95f, .1f, .6f).Mirror().Felt(dark, .5f), Egg(.7f, .16f, .5f, 20).Move(1.7f, -.3f,
                 1.2f).Mirror().Felt(skin, .5f));
-        foreach (var (x, y, z, size) in new[] { (.2f, 3.1f, .72f, .12f), (-.4f, 2.95f, .78f, .09f), (2.06f, 1.2f, .74f, .13f), (-2.02f, 1.8f,
+        foreach (var (x, y, z, size) in new[] { (.2f, 3.1f, .72f, .12f), (-.4f, 2.95f, .78f, .09f),
+            (2.06f, 1.2f, .74f, .13f), (-2.02f, 1.8f,
             .6f, .12f), (-1.9f, .9f, .86f, .1f) })
             s.Add(Ball(size, 12).Size(1, .8f, .6f).Move(x, y, z).Felt(dark, .5f));
         var toy = new Toy().Part("toad", "", P(0, 0, 0), s);
@@ -218,13 +231,15 @@ public sealed class MeadowRace : Chapter
         Vector3[] places = [P(-1.42f, .1f, 1.3f), P(1.42f, .1f, 1.3f), P(-2.42f, 1.3f, .9f), P(2.42f, 1.3f, .9f), P(-.42f, 3.02f, .5f), P(0,
             3.06f, .5f), P(.42f, 3.02f, .5f)];
         for (int i = 0; i < 7; i++) toy.Part($"{i + 8}", "toad", places[i], i < 4 ? Lily() : new Solid());
-        return toy.Part("seat", "toad", P(2.6f, 3.7f, -.3f), Lathe(26, .02f, (0, -.3f), (.42f, -.26f), (.36f, -.08f), (0, .02f)).Felt("#c9a3a0",
+        return toy.Part("seat", "toad", P(2.6f, 3.7f, -.3f),
+            Lathe(26, .02f, (0, -.3f), (.42f, -.26f), (.36f, -.08f), (0, .02f)).Felt("#c9a3a0",
             .6f),
             Lathe(16, .02f, (0, -4), (.14f, -4), (.1f, -.26f), (0, -.26f)).Felt(Linen, .6f));
     }
 
     /// <summary>A leaf to stand on, .6 wide and placed by its top.</summary>
-    static Solid Lily() => Lid(.3f, .05f, 22).Felt("#a9c08a", .5f).Add(Ringlet(.3f, .025f, 22, 6).Turn(0, 90).Move(0, -.02f, 0).Felt("#7f9a63",
+    static Solid Lily() => Lid(.3f, .05f, 22).Felt("#a9c08a", .5f)
+        .Add(Ringlet(.3f, .025f, 22, 6).Turn(0, 90).Move(0, -.02f, 0).Felt("#7f9a63",
         .5f));
 
     /// <summary>A grandstand full of pegs, 2.6 wide and 4.4 high. One seat in its last row, "1", is free.</summary>
@@ -238,10 +253,12 @@ public sealed class MeadowRace : Chapter
             s.Add(Box(2.7f, .1f, .42f, .02f).Move(0, y, z).Wood(Oak), Box(2.7f, .56f, .06f, .02f).Move(0, y - .3f,
                 z + .16f).Paint(row % 2 == 0 ? Mint : Linen));
             for (int i = 0; i < 5; i++)
-                if (row < 3 || i != 2) s.Add(GreatHouseholdRace.Peg(colours[(row * 2 + i) % 5]).Size(.84f).Move((i - 2) * .5f + row % 2 * .08f,
+                if (row < 3 || i != 2) s.Add(GreatHouseholdRace.Peg(colours[(row * 2 + i) % 5]).Size(.84f)
+                    .Move((i - 2) * .5f + row % 2 * .08f,
                     y + .05f, z));
         }
-        return new Toy().Part("stand", "", P(0, 0, 0), s, Box(.1f, 4, .1f, .02f).Move(1.25f, 1, -1.4f).Mirror().Wood(Oak)).Part("1", "stand",
+        return new Toy().Part("stand", "", P(0, 0, 0), s, Box(.1f, 4, .1f, .02f).Move(1.25f, 1, -1.4f).Mirror().Wood(Oak))
+            .Part("1", "stand",
             P(.08f, 3.25f, -1.2f));
     }
 

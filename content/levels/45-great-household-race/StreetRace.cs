@@ -18,7 +18,8 @@ public sealed class StreetRace : Chapter
         new("race-cloth", Kind.Hanging, static () => Cloth()) { Finest = .6f },
     ];
 
-    const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen, Clay = GreatHouseholdRace.Clay,
+    const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen,
+        Clay = GreatHouseholdRace.Clay,
         Mauve = GreatHouseholdRace.Mauve, Slate = GreatHouseholdRace.Slate, Straw = GreatHouseholdRace.Straw;
 
     // ---------------------------------------------------------------- 448: the house
@@ -35,7 +36,8 @@ public sealed class StreetRace : Chapter
             Box(2.45f - outer, EyeTall + .1f, .2f, .02f).Move((outer + 2.45f) / 2, EyeHigh, 0).Mirror(), Box(1.82f, sill + 1, .2f,
                 .02f).Move(1.54f, sill / 2 - .5f, 0).Mirror(),
             Box(1.3f, .5f, .2f, .02f).Move(0, sill - .25f, 0)).Paint(wall);
-        s.Add(Frame(EyeWide, EyeTall, trim).Move(Eye, EyeHigh, .1f).Mirror(), Box(1.1f, .13f, .12f, .04f).Turn(0, 0, -14).Move(Eye, top + .34f,
+        s.Add(Frame(EyeWide, EyeTall, trim).Move(Eye, EyeHigh, .1f).Mirror(),
+            Box(1.1f, .13f, .12f, .04f).Turn(0, 0, -14).Move(Eye, top + .34f,
             .14f).Mirror().Paint("#7a6a55"),
             Roof().Move(0, top + .5f, 0), Ball(.17f, 30).Size(1, 1.15f, .8f).Move(0, EyeHigh - .4f, .16f).Paint("#cfa58d"), Egg(.22f, .14f,
                 .04f, 30).Move(1.9f, sill - .3f, .11f).Mirror().Paint(Cheek),
@@ -46,7 +48,8 @@ public sealed class StreetRace : Chapter
         return Eater(toy);
     }
 
-    static Solid Frame(float wide, float high, string paint) => Box(wide + .16f, .1f, .16f, .03f).Move(0, -high / 2, .03f).Add(Box(wide + .12f,
+    static Solid Frame(float wide, float high, string paint) => Box(wide + .16f, .1f, .16f, .03f).Move(0, -high / 2, .03f)
+        .Add(Box(wide + .12f,
         .08f, .1f, .02f).Move(0, high / 2, 0),
         Box(.08f, high, .1f, .02f).Move(wide / 2, 0, 0).Mirror()).Paint(paint);
 
@@ -67,7 +70,8 @@ public sealed class StreetRace : Chapter
             .02f).Metal("#bcc8c4", .35f), Eyes(.1f, .07f).Move(0, .68f, .2f),
             Tube(.05f, .02f, 8, .6f, P(-.16f, .54f, .2f), P(0, .58f, .24f), P(.16f, .54f, .2f)).Paint(Snow), Limb(P(0, .8f, 0), P(0, 1, 0),
                 .015f, .015f, 6).Metal(Tin), Ball(.04f, 8).Move(0, 1.02f, 0).Paint(Clay));
-        return toy.Part("eater", "house", P(0, .62f, -.7f), body).On("house", Lathe(20, .01f, (0, 0), (.1f, 0), (.22f, .12f), (.2f, .12f), (0,
+        return toy.Part("eater", "house", P(0, .62f, -.7f), body)
+            .On("house", Lathe(20, .01f, (0, 0), (.1f, 0), (.22f, .12f), (.2f, .12f), (0,
             .04f)).Move(0, .62f, -.3f).Paint(Mint))
             .Part("spoon", "house", P(.2f, .76f, -.3f), Limb(P(.12f, .28f, -.1f), P(0, 0, 0), .02f, .02f, 6).Add(Egg(.06f, .025f, .045f,
                 10)).Metal(Tin));
@@ -80,11 +84,14 @@ public sealed class StreetRace : Chapter
             8).Mirror().Wood(Oak), Eyes(.2f, .08f).Move(0, -.1f, .25f)))
         .Part("1", "racer", P(0, 0, .02f));
 
-    static Toy Tub() => new Toy().Part("racer", "", P(0, 0, 0), Trunk(.4f, (-.36f, .56f, .22f), (-.2f, .72f, .28f), (0, .8f, .32f), (.02f, .8f,
+    static Toy Tub() => new Toy().Part("racer", "", P(0, 0, 0), Trunk(.4f, (-.36f, .56f, .22f), (-.2f, .72f, .28f),
+        (0, .8f, .32f), (.02f, .8f,
         .32f)).Gloss("#eef1ea", .25f)
-        .Add(Tube(.035f, .035f, 8, 1, P(-.8f, .03f, .3f), P(0, .03f, .35f), P(.8f, .03f, .3f)).Gloss(Cream, .3f), Ball(.06f, 10).Size(1, .7f,
+        .Add(Tube(.035f, .035f, 8, 1, P(-.8f, .03f, .3f), P(0, .03f, .35f), P(.8f, .03f, .3f)).Gloss(Cream, .3f),
+        Ball(.06f, 10).Size(1, .7f,
             1.4f).Move(.46f, -.4f, .1f).Mirror().Metal(Brass),
-        Egg(.74f, .03f, .28f, 22).Move(0, .03f, 0).Gloss("#9fc9da", .2f), Eyes(.2f, .08f).Move(0, -.12f, .29f), Ball(.1f, 12).Move(-.6f, .1f,
+        Egg(.74f, .03f, .28f, 22).Move(0, .03f, 0).Gloss("#9fc9da", .2f), Eyes(.2f, .08f).Move(0, -.12f, .29f),
+        Ball(.1f, 12).Move(-.6f, .1f,
             .2f).Add(Ball(.08f, 12).Move(.56f, .09f, .24f),
         Ball(.07f, 10).Move(.66f, .12f, .16f)).Paint(Snow))).Part("1", "racer", P(0, .03f, .02f));
 
@@ -92,7 +99,8 @@ public sealed class StreetRace : Chapter
     {
         var s = Box(1.7f, .26f, .5f, .04f).Move(0, -.15f, 0).Gloss("#6d5446", .3f).Add(Box(1.5f, .04f, .2f, .01f).Move(0, .0f,
             .16f).Paint(Snow), Box(1.7f, .5f, .16f, .03f).Move(0, .12f, -.24f).Gloss("#5e4739", .3f),
-            Limb(P(.7f, -.26f, .14f), P(.7f, -.5f, .14f), .05f, .03f, 8).Mirror().Gloss("#6d5446", .3f), Eyes(.2f, .08f).Move(0, -.15f, .25f));
+            Limb(P(.7f, -.26f, .14f), P(.7f, -.5f, .14f), .05f, .03f, 8).Mirror().Gloss("#6d5446", .3f),
+            Eyes(.2f, .08f).Move(0, -.15f, .25f));
         for (int i = 0; i < 12; i++) s.Add(Box(.05f, .03f, .12f, .006f).Move(-.68f + i * .124f, .025f, .12f).Paint(Ink));
         return new Toy().Part("racer", "", P(0, 0, 0), s).Part("1", "racer", P(0, .03f, .02f));
     }
@@ -106,11 +114,13 @@ public sealed class StreetRace : Chapter
     /// </summary>
     static Toy Square()
     {
-        var s = Lid(1, .1f, 48).Size(2.85f, 1, 1.5f).Move(0, .98f, 0).Felt("#b7b3a8", .7f).Add(Ringlet(1, .05f, 48, 8).Turn(0, 90).Size(2.85f,
+        var s = Lid(1, .1f, 48).Size(2.85f, 1, 1.5f).Move(0, .98f, 0).Felt("#b7b3a8", .7f)
+            .Add(Ringlet(1, .05f, 48, 8).Turn(0, 90).Size(2.85f,
             1, 1.5f).Move(0, .96f, 0).Paint(Linen),
             MeadowRace.Track(6.4f).Move(0, .52f, 1.7f), Limb(P(1.9f, .9f, .4f), P(2.1f, -1.5f, .4f), .08f, .08f, 8).Mirror().Wood(Oak));
         for (int i = 0; i < 17; i++)
-            s.Add(Egg(.26f, .32f + .05f * (i % 3), .22f, 14).Move(-2.72f + i * .34f, 1.46f, -.3f).Felt(i % 2 == 0 ? "#7d9b6c" : "#87a675", .8f),
+            s.Add(Egg(.26f, .32f + .05f * (i % 3), .22f, 14).Move(-2.72f + i * .34f, 1.46f, -.3f)
+                .Felt(i % 2 == 0 ? "#7d9b6c" : "#87a675", .8f),
                 Box(.35f, .6f, .3f, .02f).Move(-2.72f + i * .34f, 1.2f, -.3f).Felt("#7d9b6c", .8f));
         s.Add(Fountain().Move(0, .98f, 1.2f));
         var toy = new Toy().Part("square", "", P(0, 0, 0), s);
@@ -121,7 +131,8 @@ public sealed class StreetRace : Chapter
         return Dog(toy);
     }
 
-    static Solid Fountain() => Lathe(32, .03f, (0, 0), (.6f, 0), (.62f, .1f), (.46f, .16f), (.44f, .5f), (.6f, .74f), (.55f, .8f), (.4f, .62f),
+    static Solid Fountain() => Lathe(32, .03f, (0, 0), (.6f, 0), (.62f, .1f), (.46f, .16f), (.44f, .5f), (.6f, .74f),
+        (.55f, .8f), (.4f, .62f),
         (0, .6f)).Paint("#d6d2c4")
         .Add(Lid(.5f, .02f, 28).Move(0, .72f, 0).Gloss("#9fc9da", .2f), Eyes(.16f, .09f).Move(0, .36f, .43f), Ringlet(.05f, .025f, 16,
             6).Move(0, .22f, .45f).Paint(Slate),
@@ -147,20 +158,24 @@ public sealed class StreetRace : Chapter
             Egg(.11f, .08f, .06f, 14).Move(0, -.02f, .46f).Paint(Ink),
             Eyes(.24f, .13f).Move(0, .14f, .38f), Egg(.16f, .07f, .08f, 14).Turn(0, 0, -12).Move(.25f, .27f, .38f).Mirror().Felt(fur, .5f),
                 Egg(.13f, .26f, .07f, 16).Turn(0, 0, 30).Move(.58f, .08f, 0).Mirror().Felt("#a98566", .5f),
-            Box(.06f, .08f, .03f, .01f).Move(.16f, -.34f, .42f).Mirror().Paint(Snow), Lathe(32, .03f, (0, 0), (.44f, 0), (.44f, .14f), (.58f,
+            Box(.06f, .08f, .03f, .01f).Move(.16f, -.34f, .42f).Mirror().Paint(Snow),
+            Lathe(32, .03f, (0, 0), (.44f, 0), (.44f, .14f), (.58f,
                 .34f), (.5f, .42f), (0, .44f)).Move(0, .4f, .02f).Felt(blue, .5f),
             Egg(.36f, .03f, .22f, 20).Move(0, .42f, .4f).Gloss(Ink, .3f), Star(.1f, .04f).Move(0, .62f, .52f).Metal(Brass));
         toy.Part("dog", "square", P(-1.75f, 1.7f, -.95f), body).Part("dog-head", "dog", P(0, .95f, .12f), head);
-        return toy.Part("watch", "dog", P(.86f, .5f, .34f), Disc(.46f, .12f, .03f, 40).Metal(Tin, .25f).Add(Disc(.39f, .04f, .01f, 40).Move(0,
+        return toy.Part("watch", "dog", P(.86f, .5f, .34f),
+            Disc(.46f, .12f, .03f, 40).Metal(Tin, .25f).Add(Disc(.39f, .04f, .01f, 40).Move(0,
             0, .06f).Paint(Cream), Ringlet(.41f, .04f, 40, 8).Move(0, 0, .07f).Metal(Brass),
-            Lathe(14, .01f, (0, 0), (.07f, 0), (.07f, .14f), (0, .14f)).Move(0, .46f, 0).Metal(Brass), Ticks())).Part("hand", "watch", P(0, 0,
+            Lathe(14, .01f, (0, 0), (.07f, 0), (.07f, .14f), (0, .14f)).Move(0, .46f, 0).Metal(Brass),
+            Ticks())).Part("hand", "watch", P(0, 0,
                 .1f), Limb(P(0, -.08f, 0), P(0, .3f, 0), .025f, .015f, 8).Paint(Clay));
     }
 
     static Solid Ticks()
     {
         var s = new Solid();
-        for (int i = 0; i < 12; i++) s.Add(Box(.025f, i % 3 == 0 ? .09f : .05f, .02f, .004f).Move(0, .32f, .085f).Turn(0, 0, i * 30).Paint(Ink));
+        for (int i = 0; i < 12; i++) s.Add(Box(.025f, i % 3 == 0 ? .09f : .05f, .02f, .004f).Move(0, .32f, .085f).Turn(0, 0, i * 30)
+            .Paint(Ink));
         return s;
     }
 
@@ -181,7 +196,8 @@ public sealed class StreetRace : Chapter
         var toy = new Toy().Part("track", "", P(0, 0, 0), s);
         toy.Part("mattress", "track", P(0, .95f, .04f), Mattress()).Part("kettle", "track", P(0, 2.11f, -.26f), Kettle()).Part("steam",
             "kettle", P(-.5f, .72f, .02f), Steam())
-            .Part("sewing", "track", P(0, 3.27f, -.56f), Sewing()).Part("needle", "sewing", P(.3f, .36f, .04f), Limb(P(0, .1f, 0), P(0, -.2f,
+            .Part("sewing", "track", P(0, 3.27f, -.56f), Sewing()).Part("needle", "sewing", P(.3f, .36f, .04f),
+            Limb(P(0, .1f, 0), P(0, -.2f,
                 0), .03f, .015f, 6).Metal(Tin));
         toy.Part("1", "mattress", P(-.42f, .36f, 0)).Part("2", "mattress", P(.42f, .36f, 0)).Part("3", "kettle", P(-.8f, .16f, 0)).Part("4",
             "kettle", P(.8f, .16f, 0))
@@ -203,7 +219,8 @@ public sealed class StreetRace : Chapter
 
     static Solid Kettle() => Board().Add(Lathe(32, .04f, (0, .16f), (.36f, .16f), (.42f, .34f), (.3f, .62f), (.12f, .68f), (0,
         .68f)).Gloss(Mint, .3f), Ball(.05f, 10).Move(0, .73f, 0).Paint(Slate),
-        Tube(.07f, .045f, 12, .5f, P(-.32f, .36f, 0), P(-.46f, .5f, 0), P(-.54f, .66f, 0)).Gloss(Mint, .3f), Tube(.03f, .03f, 8, 1, P(.3f, .6f,
+        Tube(.07f, .045f, 12, .5f, P(-.32f, .36f, 0), P(-.46f, .5f, 0), P(-.54f, .66f, 0)).Gloss(Mint, .3f),
+        Tube(.03f, .03f, 8, 1, P(.3f, .6f,
             0), P(.52f, .56f, 0), P(.5f, .3f, 0), P(.38f, .28f, 0)).Gloss(Slate, .4f),
         Eyes(.14f, .085f).Move(0, .46f, .33f), Ringlet(.05f, .02f, 16, 6).Move(0, .3f, .4f).Paint(Ink));
 
@@ -215,5 +232,6 @@ public sealed class StreetRace : Chapter
             .12f)).Move(.1f, .68f, 0).Paint(Clay), Eyes(.11f, .07f).Move(.08f, .61f, .11f));
 
     /// <summary>A cloth to wipe a hot forehead with, .5 wide.</summary>
-    static Solid Cloth() => Box(.5f, .44f, .03f, .01f).Refine(.12f).Bend(static p => P(p.X, p.Y, p.Z + .05f * Sin(p.X * 13))).Felt(Mint, .6f);
+    static Solid Cloth() => Box(.5f, .44f, .03f, .01f).Refine(.12f).Bend(static p => P(p.X, p.Y, p.Z + .05f * Sin(p.X * 13)))
+        .Felt(Mint, .6f);
 }

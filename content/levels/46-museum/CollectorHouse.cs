@@ -12,7 +12,8 @@ public sealed class CollectorHouse : Chapter
         new("collector-duster", Kind.Hanging, Duster) { Finest = .6f },
     ];
 
-    const string Marble = Museum.Marble, Vein = Museum.Vein, Slate = Museum.Slate, Linen = Museum.Linen, Gilt = Museum.Gilt, Wall = "#6c8f91",
+    const string Marble = Museum.Marble, Vein = Museum.Vein, Slate = Museum.Slate, Linen = Museum.Linen, Gilt = Museum.Gilt,
+        Wall = "#6c8f91",
         Deep = "#4c6d75";
     const float Inside = 1.17f;             // height of a case
 
@@ -24,12 +25,14 @@ public sealed class CollectorHouse : Chapter
     /// </summary>
     static Toy House()
     {
-        var s = Box(5.3f, 4.7f, .3f, .04f).Move(0, 2.35f, -.62f).Paint(Wall).Add(Box(5.6f, .3f, 1.3f, .05f).Move(0, .15f, -.1f).Paint(Marble),
+        var s = Box(5.3f, 4.7f, .3f, .04f).Move(0, 2.35f, -.62f).Paint(Wall)
+            .Add(Box(5.6f, .3f, 1.3f, .05f).Move(0, .15f, -.1f).Paint(Marble),
             Box(5.5f, .18f, .9f, .03f).Move(0, 4.62f, -.3f).Paint(Marble),
             Box(5.6f, .16f, 1, .03f).Move(0, 5.5f, -.3f).Paint(Marble), Box(5.3f, .8f, .3f, .02f).Move(0, 5.06f, -.34f).Paint(Linen),
                 Box(5.5f, .08f, .9f, .03f).Move(0, 5.62f, -.3f).Felt(Snow, .6f));
         foreach (float x in new[] { .78f, 2.66f })
-            s.Add(Lathe(20, .01f, (0, 0), (.2f, 0), (.2f, .1f), (.13f, .18f), (.115f, 4.05f), (.19f, 4.2f), (.19f, 4.26f), (0, 4.26f)).Move(x,
+            s.Add(Lathe(20, .01f, (0, 0), (.2f, 0), (.2f, .1f), (.13f, .18f), (.115f, 4.05f), (.19f, 4.2f), (.19f, 4.26f), (0, 4.26f))
+                .Move(x,
                 .3f, .24f).Mirror().Paint(Marble));
         for (int i = 0; i < 6; i++) s.Add(Case().Move(CaseAt(i)));
         for (int i = 0; i < 6; i++) s.Add(Picture(i).Move(FriezeAt(i), 5.06f, -.16f));
@@ -58,9 +61,11 @@ public sealed class CollectorHouse : Chapter
     /// <summary>A grille before a pane, placed by its lower edge, so that it sinks.</summary>
     static Solid Pane()
     {
-        var s = Box(1.5f, .05f, .04f, .01f).Move(0, Inside - .07f, 0).Metal(Brass).Add(Limb(P(-.5f, .3f, .02f), P(-.1f, .8f, .02f), .024f, .024f,
+        var s = Box(1.5f, .05f, .04f, .01f).Move(0, Inside - .07f, 0).Metal(Brass)
+            .Add(Limb(P(-.5f, .3f, .02f), P(-.1f, .8f, .02f), .024f, .024f,
             6).Paint(Snow), Limb(P(-.36f, .24f, .02f), P(.06f, .78f, .02f), .014f, .014f, 6).Paint(Snow));
-        for (int i = 0; i < 7; i++) s.Add(Limb(P((i - 3) * .235f, .02f, 0), P((i - 3) * .235f, Inside - .06f, 0), .022f, .022f, 6).Metal(Brass));
+        for (int i = 0; i < 7; i++) s.Add(Limb(P((i - 3) * .235f, .02f, 0), P((i - 3) * .235f, Inside - .06f, 0), .022f, .022f, 6)
+            .Metal(Brass));
         return s;
     }
 
@@ -68,14 +73,18 @@ public sealed class CollectorHouse : Chapter
     static Solid Picture(int i) => i switch
     {
         0 => Disc(.24f, .04f, .01f, 28).Paint("#5b94b8").Add(Ringlet(.16f, .02f, 26, 6).Move(0, 0, .02f).Paint(Snow)),
-        1 => Cut([new(-.1f, -.28f), new(.1f, -.28f), new(.1f, .04f), new(.045f, .14f), new(.045f, .28f), new(-.045f, .28f), new(-.045f, .14f),
+        1 => Cut([new(-.1f, -.28f), new(.1f, -.28f), new(.1f, .04f), new(.045f, .14f), new(.045f, .28f),
+            new(-.045f, .28f), new(-.045f, .14f),
             new(-.1f, .04f)], .04f, .01f, .02f).Paint("#4f8a62"),
-        2 => Egg(.12f, .2f, .03f, 16).Turn(0, 0, 38).Move(-.12f, .02f, 0).Mirror().Paint("#a86d9c").Add(Limb(P(0, -.18f, .02f), P(0, .16f, .02f),
+        2 => Egg(.12f, .2f, .03f, 16).Turn(0, 0, 38).Move(-.12f, .02f, 0).Mirror().Paint("#a86d9c")
+            .Add(Limb(P(0, -.18f, .02f), P(0, .16f, .02f),
             .03f, .03f, 8).Paint(Ink)),
-        3 => Disc(.23f, .04f, .01f, 28).Paint(Cream).Add(Ringlet(.19f, .035f, 28, 6).Paint("#b8514a"), Disc(.08f, .06f, .01f, 20).Paint("#b8514a")),
+        3 => Disc(.23f, .04f, .01f, 28).Paint(Cream).Add(Ringlet(.19f, .035f, 28, 6).Paint("#b8514a"),
+            Disc(.08f, .06f, .01f, 20).Paint("#b8514a")),
         4 => Ball(.2f, 18).Size(1.05f, .95f, .16f).Move(0, -.04f, 0).Paint("#c9584b").Add(Limb(P(0, .1f, 0), P(.04f, .25f, 0), .02f, .02f,
             6).Wood(Walnut), Egg(.09f, .04f, .02f, 10).Turn(0, 0, 20).Move(.12f, .21f, 0).Paint("#5f9a58")),
-        _ => Box(.34f, .24f, .04f, .01f).Move(0, -.14f, 0).Paint("#d7a646").Add(Disc(.11f, .04f, .01f, 20).Move(0, .12f, 0).Paint("#efc6a4"),
+        _ => Box(.34f, .24f, .04f, .01f).Move(0, -.14f, 0).Paint("#d7a646")
+            .Add(Disc(.11f, .04f, .01f, 20).Move(0, .12f, 0).Paint("#efc6a4"),
             Ball(.035f, 8).Move(0, .11f, .03f).Paint(Red), Cut([new(-.1f, 0), new(.1f, 0), new(.02f, .16f)], .03f, .005f).Move(0, .19f,
             0).Paint("#5b78b8")),
     };
@@ -86,7 +95,8 @@ public sealed class CollectorHouse : Chapter
         var s = Box(1.26f, 1.16f, .06f, .02f).Felt("#7d4f62", .6f).Add(Box(1.4f, .1f, .2f, .03f).Move(0, .6f, .04f).Metal(Gilt, .2f),
             Box(1.4f, .1f, .2f, .03f).Move(0, -.6f, .04f).Metal(Gilt, .2f),
             Box(.1f, 1.24f, .2f, .03f).Move(.66f, 0, .04f).Mirror().Metal(Gilt, .2f),
-                Box(.5f, .15f, .04f, .01f).Move(0, -.44f, .06f).Paint(Cream), Box(.34f, .02f, .05f, .003f).Move(0, -.44f, .065f).Paint(Ink));
+                Box(.5f, .15f, .04f, .01f).Move(0, -.44f, .06f).Paint(Cream),
+                Box(.34f, .02f, .05f, .003f).Move(0, -.44f, .065f).Paint(Ink));
         for (int i = 0; i < 3; i++)
         {
             var at = P((i - 1) * .39f, i == 1 ? .25f : -.04f, .06f);

@@ -49,7 +49,8 @@ public sealed class GiantDelivery : Chapter
         string fur = i == 0 ? "#8f9bb0" : "#b89a7c";
         var s = Egg(.3f, .17f, .16f, 18).Felt(fur, .6f).Add(Egg(.15f, .14f, .14f, 16).Move(-.3f, .17f, .02f).Felt(fur, .6f),
             Egg(.1f, .07f, .08f, 12).Move(-.43f, .12f, .03f).Felt(Snow, .6f), Ball(.03f, 8).Move(-.52f, .14f, .03f).Paint(Ink),
-            Ball(.025f, 8).Move(-.37f, .21f, .14f).Paint(Ink), Cut([new(-.05f, 0), new(.05f, 0), new(0, .13f)], .05f, .01f, .01f).Move(-.26f,
+            Ball(.025f, 8).Move(-.37f, .21f, .14f).Paint(Ink),
+            Cut([new(-.05f, 0), new(.05f, 0), new(0, .13f)], .05f, .01f, .01f).Move(-.26f,
                 .27f, .05f).Felt(fur, .6f),
             Tube(.07f, .03f, 10, .6f, P(.26f, .05f, 0), P(.4f, .2f, 0), P(.32f, .32f, 0)).Felt(Snow, .6f),
                 Ringlet(.14f, .025f, 20, 6).Turn(80).Move(-.17f, .08f, .01f).Felt(Museum.Velvet, .5f));
@@ -85,7 +86,8 @@ public sealed class GiantDelivery : Chapter
     {
         var s = Limb(P(0, 0, 0), P(0, .5f, 0), .34f, .36f, 20).Felt(Skin, .4f).Add(Band(.36f, .44f, .02f, .3f).Felt(Stripe, .6f),
             Egg(.72f, .66f, .26f, 28).Move(0, .95f, 0).Felt(Skin, .4f), Egg(.5f, .44f, .08f, 22).Move(0, .92f, .22f).Felt(Light, .4f));
-        for (int i = 0; i < 4; i++) s.Add(Limb(P(-.48f + i * .32f, 1.3f, 0), P(-.66f + i * .44f, 2 - Abs(i - 1.4f) * .13f, .04f), .17f, .15f,
+        for (int i = 0; i < 4; i++) s.Add(Limb(P(-.48f + i * .32f, 1.3f, 0),
+            P(-.66f + i * .44f, 2 - Abs(i - 1.4f) * .13f, .04f), .17f, .15f,
             16).Felt(Skin, .4f));
         s.Add(Limb(P(.6f, .8f, .04f), P(1.06f, 1.2f, .1f), .18f, .16f, 16).Felt(Skin, .4f));
         foreach (int x in new[] { -1, 0, 1 }) s.Add(Box(.86f, .05f, .5f, .02f).Move(x * .92f, .44f + Abs(x) * .1f, .44f).Wood(Plank));
@@ -97,7 +99,8 @@ public sealed class GiantDelivery : Chapter
     {
         var s = Egg(1.25f, 1, .8f, 38).Move(0, 1, 0).Felt(Skin, .4f).Add(Stump(.6f, .4f).Move(0, 1.93f, 0),
             Ringlet(.3f, .09f, 30, 10).Move(0, .9f, .78f).Felt(Dark2, .4f), Disc(.27f, .06f, .01f, 24).Move(0, .9f, .76f).Paint("#7d5140"),
-            Band(1.22f, 1.3f, .3f, .56f).Size(.92f, 1, .68f).Felt(Stripe, .6f), Box(.34f, .3f, .08f, .03f).Move(0, .42f, .86f).Metal(Gilt, .25f));
+            Band(1.22f, 1.3f, .3f, .56f).Size(.92f, 1, .68f).Felt(Stripe, .6f),
+            Box(.34f, .3f, .08f, .03f).Move(0, .42f, .86f).Metal(Gilt, .25f));
         return Sledge(1.3f, s, P(-.95f, 1.15f, .8f), P(0, 1.05f, .9f), P(.95f, 1.15f, .8f));
     }
 
@@ -109,7 +112,8 @@ public sealed class GiantDelivery : Chapter
             Egg(.2f, .13f, .05f, 14).Move(.66f, .74f, .58f).Mirror().Paint(Cheek),
                 Egg(.17f, .24f, .1f, 16).Move(1.02f, .95f, 0).Mirror().Felt(Skin, .4f),
             Lathe(32, .03f, (0, 0), (.95f, 0), (.92f, .4f), (.5f, .74f), (0, .8f)).Size(1, 1, .82f).Move(0, 1.42f, 0).Felt(Stripe, .7f),
-                Band(.9f, 1.02f, 0, .24f).Size(1, 1, .84f).Move(0, 1.38f, 0).Felt(Linen, .8f), Ball(.2f, 16).Move(0, 2.3f, 0).Felt(Linen, .9f));
+                Band(.9f, 1.02f, 0, .24f).Size(1, 1, .84f).Move(0, 1.38f, 0).Felt(Linen, .8f),
+                Ball(.2f, 16).Move(0, 2.3f, 0).Felt(Linen, .9f));
         s.Add(Box(.94f, .05f, .5f, .02f).Move(1.5f, .38f, .4f).Mirror().Wood(Plank),
             Limb(P(1.5f, .36f, .4f), P(.8f, 0, .2f), .04f, .04f, 8).Mirror().Wood(Oak));
         return Sledge(1.7f, s, P(-1.5f, .4f, .5f), P(0, 2.2f, .3f), P(1.5f, .4f, .5f));

@@ -34,7 +34,8 @@ public sealed class HarbourMuseum : Chapter
     static Toy Serpent()
     {
         var s = Box(5.3f, .34f, 1.1f, .04f).Move(0, .5f, -.1f).Paint(Slate)
-            .Add(Box(5.4f, .07f, 1.2f, .02f).Move(0, .68f, -.1f).Paint(Vein), Box(.8f, .18f, .03f, .01f).Move(-.6f, .5f, .47f).Metal(Brass, .25f));
+            .Add(Box(5.4f, .07f, 1.2f, .02f).Move(0, .68f, -.1f).Paint(Vein),
+            Box(.8f, .18f, .03f, .01f).Move(-.6f, .5f, .47f).Metal(Brass, .25f));
         for (int i = 0; i < 4; i++) s.Add(Box(.24f, 2.4f, .3f, .03f).Move(-2.2f + i * 1.47f, -.8f, 0).Paint(Slate));
         for (int i = 0; i < 20; i++)
         {
@@ -68,7 +69,8 @@ public sealed class HarbourMuseum : Chapter
         float x = RibAt(i), top = SpineAt(x), low = 1.05f + .05f * Abs(i - 3);
         var s = new Solid();
         foreach (int z in new[] { -1, 1 })
-            s.Add(Tube(.06f, .035f, 10, 1, P(x, top, z * .08f), P(x, top - .3f, z * .5f), P(x, top - .95f, z * .62f), P(x, low + .15f, z * .52f),
+            s.Add(Tube(.06f, .035f, 10, 1, P(x, top, z * .08f), P(x, top - .3f, z * .5f), P(x, top - .95f, z * .62f),
+                P(x, low + .15f, z * .52f),
                 P(x, low, z * .3f)).Paint(z > 0 ? Bone : Old));
         return s;
     }
@@ -79,7 +81,8 @@ public sealed class HarbourMuseum : Chapter
         var s = Egg(.64f, .5f, .5f, 32).Paint(Bone).Add(Ball(.2f, 20).Size(1, 1.1f, .4f).Move(.27f, .06f, .4f).Mirror().Paint("#6a5f6e"),
             Eyes(.26f, .11f).Move(0, .05f, .47f), Egg(.05f, .08f, .04f, 10).Move(.07f, -.2f, .47f).Mirror().Paint("#6a5f6e"),
             Box(1, .16f, .4f, .07f).Move(0, -.42f, .22f).Paint(Bone));
-        for (int i = 0; i < 7; i++) s.Add(Box(.115f, .14f, .07f, .03f).Move((i - 3) * .14f, -.53f, .38f - .012f * (i - 3) * (i - 3)).Paint(Snow));
+        for (int i = 0; i < 7; i++) s.Add(Box(.115f, .14f, .07f, .03f).Move((i - 3) * .14f, -.53f, .38f - .012f * (i - 3) * (i - 3))
+            .Paint(Snow));
         for (int i = 0; i < 16; i++)
             s.Add(Limb(P(.56f * Sin(i * .8f), .42f + i % 3 * .04f, .34f * Cos(i * .8f)), P(.56f * Sin(i * .8f + 1.4f), .46f + i % 4 * .035f,
                 .34f * Cos(i * .8f + 1.4f)), .04f, .03f, 6).Wood(i % 2 == 0 ? "#b08a55" : "#8f6f45"));
@@ -129,10 +132,12 @@ public sealed class HarbourMuseum : Chapter
             s.Add(Egg(.2f, .32f, .1f, 22).Move(x * 1.62f, high, -.14f).Metal(Brass, .2f),
                 Egg(.11f, .2f, .05f, 18).Move(x * 1.64f, high, -.06f).Paint("#c99a4e"));
         // A foot with steps for plates, and a basin on an arm.
-        s.Add(Box(2.2f, .6f, 1.1f, .03f).Move(-.3f, .3f, .1f).Paint(Slate), Box(1.5f, .4f, .7f, .03f).Move(-.3f, .76f, -.06f).Paint("#7f9cb0"),
+        s.Add(Box(2.2f, .6f, 1.1f, .03f).Move(-.3f, .3f, .1f).Paint(Slate),
+            Box(1.5f, .4f, .7f, .03f).Move(-.3f, .76f, -.06f).Paint("#7f9cb0"),
             Box(2.24f, .05f, 1.14f, .015f).Move(-.3f, .6f, .1f).Metal(Brass),
             Box(1.54f, .05f, .74f, .015f).Move(-.3f, .96f, -.06f).Metal(Brass));
-        s.Add(Lathe(30, .02f, (0, 0), (.3f, 0), (.7f, .3f), (.76f, .34f), (.68f, .34f), (.6f, .24f), (0, .24f)).Size(1, 1, .6f).Move(1.32f, .26f,
+        s.Add(Lathe(30, .02f, (0, 0), (.3f, 0), (.7f, .3f), (.76f, .34f), (.68f, .34f), (.6f, .24f), (0, .24f)).Size(1, 1, .6f)
+            .Move(1.32f, .26f,
             1.5f).Paint("#dfe9ea"),
             Lid(.63f, .04f, 26).Size(1, 1, .56f).Move(1.32f, .54f, 1.5f).Gloss("#6fb0cf", .2f),
                 Limb(P(1.32f, .3f, 1.5f), P(1.32f, 0, 1.5f), .16f, .24f, 12).Metal(Brass));
@@ -141,7 +146,8 @@ public sealed class HarbourMuseum : Chapter
         {
             string hoop = side < 0 ? "left-hoop" : "right-hoop";
             var ring = Ringlet(radius, .035f, 56, 8).Metal(side < 0 ? "#d9b25f" : "#c48a4a", .25f)
-                .Add(Limb(P(side * .2f, 0, 0), P(side * radius, 0, 0), .02f, .02f, 6).Metal(Brass), Ringlet(.2f, .025f, 24, 6).Metal(Brass));
+                .Add(Limb(P(side * .2f, 0, 0), P(side * radius, 0, 0), .02f, .02f, 6).Metal(Brass),
+                Ringlet(.2f, .025f, 24, 6).Metal(Brass));
             toy.Part(hoop, "clock", P(0, high, side < 0 ? .1f : .42f), ring, Pupil().Move(side * .5f, -.2f, .03f));
             for (int i = 0; i < 4; i++)
             {
@@ -150,7 +156,8 @@ public sealed class HarbourMuseum : Chapter
             }
         }
         toy.Part("9", "clock", P(0, high, .5f));
-        for (int i = 0; i < 5; i++) toy.Part($"{10 + i}", "clock", i % 2 == 0 ? P(-1.16f + i * .42f, .63f, .44f) : P(-1.16f + i * .42f, .99f, .1f));
+        for (int i = 0; i < 5; i++) toy.Part($"{10 + i}", "clock", i % 2 == 0 ? P(-1.16f + i * .42f, .63f, .44f)
+            : P(-1.16f + i * .42f, .99f, .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{15 + i}", "clock", P(1.32f + (i - 1.5f) * .32f, .55f, 1.5f + i % 2 * .12f));
         return toy;
     }
@@ -201,12 +208,14 @@ public sealed class HarbourMuseum : Chapter
         const string white = "#f3f1ea", wing = "#9fabb8";
         const float desk = 2.78f, size = .74f;
         var body = Egg(.82f, .78f, .6f, 34).Move(0, .64f, 0).Felt(white, .5f)
-            .Add(Tube(.2f, .1f, 12, .7f, P(-.7f, 1, .1f), P(-.98f, .6f, .2f), P(-.7f, .2f, .4f)).Felt(wing, .5f), Barrel().Move(.82f, 0, .3f));
+            .Add(Tube(.2f, .1f, 12, .7f, P(-.7f, 1, .1f), P(-.98f, .6f, .2f), P(-.7f, .2f, .4f)).Felt(wing, .5f),
+            Barrel().Move(.82f, 0, .3f));
         var head = Egg(.46f, .42f, .42f, 32).Felt(white, .5f)
             .Add(Lathe(18, .01f, (0, 0), (.17f, 0), (.12f, .26f), (0, .44f)).Turn(0, 100).Move(0, -.08f, .36f).Gloss("#e9a13c", .3f),
             Eyes(.17f, .11f).Move(0, .1f, .37f), Ringlet(.15f, .02f, 24, 6).Move(.17f, .1f, .44f).Mirror().Metal(Brass),
             Limb(P(-.03f, .1f, .46f), P(.03f, .1f, .46f), .016f, .016f, 6).Metal(Brass),
-            Cut([new(0, .02f), new(.2f, .1f), new(.2f, -.1f), new(0, -.02f)], .06f, .015f, .02f).Mirror().Move(0, -.42f, .42f).Felt(Museum.Wool,
+            Cut([new(0, .02f), new(.2f, .1f), new(.2f, -.1f), new(0, -.02f)], .06f, .015f, .02f).Mirror().Move(0, -.42f, .42f)
+            .Felt(Museum.Wool,
                 .5f),
             Tube(.05f, .015f, 8, 1, P(0, .4f, 0), P(.06f, .56f, -.04f), P(.18f, .62f, -.06f)).Felt(wing, .5f));
         var hammer = Tube(.2f, .1f, 12, .7f, P(0, 0, 0), P(.36f, .12f, .16f), P(.44f, .5f, .26f)).Felt(wing, .5f)
@@ -214,7 +223,8 @@ public sealed class HarbourMuseum : Chapter
                 Box(.62f, .27f, .27f, .05f).Move(.44f, 1.06f, .28f).Wood("#a5784a"),
             Box(.66f, .1f, .29f, .03f).Move(.44f, 1.06f, .28f).Metal(Brass));
         var stand = Limb(P(-.9f, -1, -.5f), P(-.9f, desk, -.5f), .09f, .09f, 10).Mirror().Wood(Oak)
-            .Add(Box(2.3f, .12f, 1, .03f).Move(0, desk - .06f, 0).Wood(Plank), Box(2.4f, .24f, .06f, .02f).Move(0, desk - .1f, .5f).Paint(Slate));
+            .Add(Box(2.3f, .12f, 1, .03f).Move(0, desk - .06f, 0).Wood(Plank),
+            Box(2.4f, .24f, .06f, .02f).Move(0, desk - .1f, .5f).Paint(Slate));
         var toy = new Toy().Part("auction", "", P(0, 0, 0), stand, body.Size(size).Move(0, desk, 0))
             .Part("gull-head", "auction", P(0, desk + 1.58f * size, .1f), head.Size(size)).Part("hammer", "auction",
                 P(.66f * size, desk + size, .1f), hammer.Size(size));
@@ -250,7 +260,8 @@ public sealed class HarbourMuseum : Chapter
             foreach (int up in new[] { 0, 1 })
             {
                 float from = Max(0, -i * .32f), to = Min(1.1f, 1.92f - i * .32f);
-                s.Add(Limb(P(side * (i * .32f + from), up == 0 ? -from : from - 1.1f, 0), P(side * (i * .32f + to), up == 0 ? -to : to - 1.1f, 0),
+                s.Add(Limb(P(side * (i * .32f + from), up == 0 ? -from : from - 1.1f, 0), P(side * (i * .32f + to), up == 0 ? -to
+                    : to - 1.1f, 0),
                     .014f, .014f, 5).Felt(Linen, .5f));
             }
         return s.Add(Limb(P(0, -1.1f, 0), P(side * 1.92f, -1.1f, 0), .022f, .022f, 6).Felt(Linen, .5f));

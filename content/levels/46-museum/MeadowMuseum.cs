@@ -20,7 +20,8 @@ public sealed class MeadowMuseum : Chapter
         new("museum-tree", Kind.Thing, Tree) { Finest = .4f },
     ];
 
-    const string Marble = Museum.Marble, Vein = Museum.Vein, Slate = Museum.Slate, Linen = Museum.Linen, Gilt = Museum.Gilt, Sage = Museum.Sage;
+    const string Marble = Museum.Marble, Vein = Museum.Vein, Slate = Museum.Slate, Linen = Museum.Linen, Gilt = Museum.Gilt,
+        Sage = Museum.Sage;
 
     // ---------------------------------------------------------------- 451: the dancer
 
@@ -57,12 +58,14 @@ public sealed class MeadowMuseum : Chapter
             Ringlet(.33f, .035f, 30, 7).Turn(0, 76).Move(0, .18f, 0).Paint(Vein),
             Tube(.07f, .035f, 10, 1, P(0, -.04f, .33f), P(0, -.03f, .48f), P(0, .02f, .62f)).Paint(Marble),
                 Lid(.07f, .03f, 14).Move(0, .05f, .62f).Paint(Vein),
-            Egg(.085f, .11f, .05f, 18).Move(.15f, .06f, .3f).Mirror().Paint(Snow), Smile(.1f, .05f, .016f).Move(0, -.19f, .315f).Paint(Slate),
+            Egg(.085f, .11f, .05f, 18).Move(.15f, .06f, .3f).Mirror().Paint(Snow),
+            Smile(.1f, .05f, .016f).Move(0, -.19f, .315f).Paint(Slate),
                 Egg(.06f, .04f, .02f, 12).Move(.24f, -.1f, .25f).Mirror().Paint(Museum.Wool));
         var toy = new Toy().Part("dancer", "", P(0, 0, 0), s).Part("dancer-head", "dancer", P(0, 3.08f, .02f), head.Turn(-38));
         toy.Part("pupils", "dancer-head", P(0, .06f, 0), Egg(.045f, .06f, .02f, 12).Move(.15f, 0, .345f).Mirror().Turn(-38).Paint(Ink));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "dancer", tips[i] + P(0, .015f, 0));
-        toy.Part("7", "dancer", P(-.98f, 2.66f, .08f)).Part("8", "dancer", P(.98f, 2.66f, .08f)).Part("9", "dancer-head", P(-.382f, .065f, .489f));
+        toy.Part("7", "dancer", P(-.98f, 2.66f, .08f)).Part("8", "dancer", P(.98f, 2.66f, .08f))
+            .Part("9", "dancer-head", P(-.382f, .065f, .489f));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 10}", "dancer", P(1.1f + i * .28f, 2.06f, .1f));
         return toy;
     }
@@ -115,20 +118,24 @@ public sealed class MeadowMuseum : Chapter
     static Toy Anteater()
     {
         const string fur = "#8d8794", light = "#d9d2cc";
-        var s = Egg(.55f, .78f, .44f, 32).Move(0, 1.0f, 0).Felt(fur, .6f).Add(Egg(.38f, .58f, .16f, 26).Move(.05f, .94f, .33f).Felt(light, .6f),
+        var s = Egg(.55f, .78f, .44f, 32).Move(0, 1.0f, 0).Felt(fur, .6f)
+            .Add(Egg(.38f, .58f, .16f, 26).Move(.05f, .94f, .33f).Felt(light, .6f),
             Tube(.16f, .4f, 16, .8f, P(-.4f, .5f, -.2f), P(-.7f, .5f, -.3f), P(-.8f, 1.1f, -.36f), P(-.66f, 1.6f, -.4f)).Felt(fur, .8f),
             Egg(.2f, .13f, .32f, 18).Move(.24f, .13f, .18f).Mirror().Felt("#57525f", .5f),
             Cut([new(-.3f, 1.58f), new(0, 1.2f), new(.3f, 1.58f)], .06f, .015f, .03f).Move(0, .02f, .36f).Felt(Museum.Wool, .5f),
             Limb(P(-.42f, 1.3f, .1f), P(-.5f, .94f, .42f), .13f, .1f, 12).Felt(fur, .5f),
             Limb(P(-.52f, 0, .46f), P(-.52f, 1.5f, .46f), .035f, .035f, 8).Wood(Oak),
-                Box(.3f, .4f, .05f, .03f).Move(-.52f, .14f, .46f).Metal(Steel), Box(.26f, .06f, .07f, .02f).Move(-.52f, 1.5f, .46f).Wood(Oak));
+                Box(.3f, .4f, .05f, .03f).Move(-.52f, .14f, .46f).Metal(Steel),
+                Box(.26f, .06f, .07f, .02f).Move(-.52f, 1.5f, .46f).Wood(Oak));
         var head = Egg(.36f, .36f, .34f, 28).Felt(fur, .5f).Add(Tube(.25f, .09f, 16, 1, P(.1f, -.06f, .12f), P(.5f, -.12f, .26f),
             P(.86f, -.2f, .3f), P(1.16f, -.34f, .3f)).Felt(light, .5f),
             Ball(.075f, 12).Move(1.2f, -.36f, .31f).Gloss(Ink, .4f), Eyes(.13f, .085f).Move(.06f, .1f, .31f),
                 Ball(.1f, 12).Move(.36f, .18f, -.06f).Mirror().Felt(fur, .5f),
-            Lathe(32, .02f, (0, 0), (.56f, -.05f), (.58f, 0), (.38f, .08f), (.33f, .3f), (.16f, .42f), (0, .44f)).Turn(0, 0, 5).Move(0, .26f,
+            Lathe(32, .02f, (0, 0), (.56f, -.05f), (.58f, 0), (.38f, .08f), (.33f, .3f), (.16f, .42f), (0, .44f)).Turn(0, 0, 5)
+            .Move(0, .26f,
                 0).Felt(Linen, .6f),
-            Band(.355f, .385f, .08f, .16f).Turn(0, 0, 5).Move(0, .26f, 0).Felt(Slate, .6f), Ball(.05f, 10).Move(-.04f, .71f, 0).Felt(Linen, .6f));
+            Band(.355f, .385f, .08f, .16f).Turn(0, 0, 5).Move(0, .26f, 0).Felt(Slate, .6f),
+            Ball(.05f, 10).Move(-.04f, .71f, 0).Felt(Linen, .6f));
         return new Toy().Part("anteater", "", P(0, 0, 0), s).Part("anteater-head", "anteater", P(.04f, 1.98f, .1f), head)
             .Part("brush", "anteater", P(.42f, 1.34f, .12f), Limb(P(0, 0, 0), P(.34f, -.06f, .3f), .13f, .1f, 12).Felt(fur, .5f),
             Limb(P(.32f, -.08f, .34f), P(.62f, .14f, .36f), .03f, .03f, 8).Wood(Oak),
@@ -161,7 +168,8 @@ public sealed class MeadowMuseum : Chapter
         {
             string set = count == 2 ? "few" : "many";
             toy.Part(set, "painting", P(0, legs, -.2f));
-            for (int i = 0; i < count; i++) toy.Part($"{set}{i + 1}", set, P((i - (count - 1) / 2f) * wide * (count == 2 ? .5f : .17f), 0, 0),
+            for (int i = 0; i < count; i++) toy.Part($"{set}{i + 1}", set,
+                P((i - (count - 1) / 2f) * wide * (count == 2 ? .5f : .17f), 0, 0),
                 Boot(count == 2 ? 1.1f : .9f, i));
         }
         return toy;
@@ -193,7 +201,8 @@ public sealed class MeadowMuseum : Chapter
     /// <summary>A long shelf on thin posts for whoever runs, 7 wide, placed by its top.</summary>
     static Toy Rail()
     {
-        var s = Box(7, .08f, .6f, .02f).Move(0, -.04f, 0).Wood("#a88a63").Add(Box(7, .12f, .05f, .015f).Move(0, -.06f, .3f).Metal(Gilt, .3f),
+        var s = Box(7, .08f, .6f, .02f).Move(0, -.04f, 0).Wood("#a88a63")
+            .Add(Box(7, .12f, .05f, .015f).Move(0, -.06f, .3f).Metal(Gilt, .3f),
             Box(7, .05f, .5f, .02f).Move(0, .0f, -.04f).Felt(Snow, .6f));
         foreach (float x in new[] { 1.1f, 3f }) s.Add(Limb(P(x, -.06f, -.1f), P(x, -4, -.1f), .05f, .07f, 8).Mirror().Wood("#a88a63"));
         return s;

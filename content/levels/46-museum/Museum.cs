@@ -50,7 +50,8 @@ public sealed class Museum : Chapter
     }
 
     /// <summary>A piece of wall with a round top, .84 wide and 1 high. What lies low behind it is safe.</summary>
-    static Solid Niche() => Cut([new(-.42f, 0), new(.42f, 0), new(.42f, .74f), new(.3f, .94f), new(0, 1.02f), new(-.3f, .94f), new(-.42f, .74f)],
+    static Solid Niche() => Cut([new(-.42f, 0), new(.42f, 0), new(.42f, .74f), new(.3f, .94f), new(0, 1.02f),
+        new(-.3f, .94f), new(-.42f, .74f)],
         .1f, .02f, .02f)
         .Paint(Marble).Add(Cut([new(-.34f, .08f), new(.34f, .08f), new(.34f, .7f), new(.24f, .85f), new(0, .92f), new(-.24f, .85f),
             new(-.34f, .7f)], .12f, .01f, .02f).Paint("#8e97ad"));
@@ -60,7 +61,8 @@ public sealed class Museum : Chapter
 
     /// <summary>A thick cord of velvet that sags between two hooks.</summary>
     internal static Solid Cord(Vector3 a, Vector3 b, float sags, float thick = .045f, string paint = Velvet) => Tube(thick, thick, 8, 1,
-        [.. Enumerable.Range(0, 9).Select(i => i / 8f).Select(k => Vector3.Lerp(a, b, k) - P(0, sags * 4 * k * (1 - k), 0))]).Felt(paint, .5f);
+        [.. Enumerable.Range(0, 9).Select(i => i / 8f)
+        .Select(k => Vector3.Lerp(a, b, k) - P(0, sags * 4 * k * (1 - k), 0))]).Felt(paint, .5f);
 
     /// <summary>A round sign, .7 wide: a hand, crossed out.</summary>
     static Solid Hand()
@@ -69,7 +71,8 @@ public sealed class Museum : Chapter
             Egg(.11f, .12f, .03f, 16).Move(0, -.08f, .04f).Paint(Ink), Limb(P(-.07f, -.08f, .045f), P(-.18f, .04f, .045f), .032f, .028f,
                 8).Paint(Ink));
         for (int i = 0; i < 4; i++)
-            s.Add(Limb(P(-.07f + i * .048f, 0, .045f), P(-.085f + i * .058f, .17f - Abs(i - 1.4f) * .03f, .045f), .026f, .024f, 8).Paint(Ink));
+            s.Add(Limb(P(-.07f + i * .048f, 0, .045f), P(-.085f + i * .058f, .17f - Abs(i - 1.4f) * .03f, .045f), .026f, .024f, 8)
+                .Paint(Ink));
         return s.Add(Box(.64f, .06f, .03f, .01f).Turn(0, 0, -45).Move(0, 0, .075f).Paint(Red));
     }
 
@@ -87,7 +90,8 @@ public sealed class Museum : Chapter
     static Toy Guard()
     {
         var s = Lathe(20, .02f, (0, 0), (.3f, 0), (.3f, .05f), (.26f, .34f), (.34f, .4f), (0, .42f)).Wood(Oak)
-            .Add(Egg(.5f, .52f, .36f, 28).Move(0, .86f, -.16f).Felt("#7c8f6a", .5f), Egg(.35f, .42f, .24f, 26).Move(0, .82f, .06f).Felt(Linen, .5f),
+            .Add(Egg(.5f, .52f, .36f, 28).Move(0, .86f, -.16f).Felt("#7c8f6a", .5f),
+            Egg(.35f, .42f, .24f, 26).Move(0, .82f, .06f).Felt(Linen, .5f),
             Ringlet(.43f, .05f, 34, 8).Size(1, 1.06f, 1).Move(0, .86f, 0).Felt("#a9825a", .5f),
             Egg(.13f, .09f, .2f, 14).Move(.2f, .4f, .3f).Mirror().Felt("#a9bf8c", .5f));
         for (int i = 0; i < 3; i++) s.Add(Limb(P(-.2f, .68f + i * .14f, .255f - .04f * Abs(i - 1)),
@@ -115,7 +119,8 @@ public sealed class Museum : Chapter
         for (int i = 0; i < 14; i++)
         {
             float k = (i + .5f) / 14, slope = 1.6f * (2 * k - 1);
-            s.Add(Box(.145f, .36f, .05f, .012f).Turn(0, 0, Atan(slope * .5f) / Angles.Degree).Move(.75f + 1.75f * k, .78f - 1.6f * k * (1 - k), .3f)
+            s.Add(Box(.145f, .36f, .05f, .012f).Turn(0, 0, Atan(slope * .5f) / Angles.Degree)
+                .Move(.75f + 1.75f * k, .78f - 1.6f * k * (1 - k), .3f)
                 .Felt(i % 2 == 0 ? Wool : Linen, .8f));
         }
         return s;
@@ -126,9 +131,11 @@ public sealed class Museum : Chapter
     {
         var s = new Solid();
         float top = day * .125f + .03f;
-        for (int i = 0; i < 5; i++) s.Add(Box(.3f, .1f, .05f, .012f).Move(0, .86f - i * .09f, .43f + i * .012f).Felt(i % 2 == 0 ? Wool : Linen,
+        for (int i = 0; i < 5; i++) s.Add(Box(.3f, .1f, .05f, .012f).Move(0, .86f - i * .09f, .43f + i * .012f)
+            .Felt(i % 2 == 0 ? Wool : Linen,
             .8f));
-        Vector3[] way = [P(.02f, .44f, .5f), P(.3f, .3f, .5f), P(.5f, Max(.16f, top * .6f), .46f), P(.74f, top + .02f, .4f), P(1, top, .36f)];
+        Vector3[] way = [P(.02f, .44f, .5f), P(.3f, .3f, .5f), P(.5f, Max(.16f, top * .6f), .46f),
+            P(.74f, top + .02f, .4f), P(1, top, .36f)];
         for (int i = 1; i < way.Length; i++) s.Add(Limb(way[i - 1], way[i], .07f, .07f, 10).Felt(i % 2 == 0 ? Linen : Wool, .8f));
         for (int i = 0; i < day; i++)
         {
@@ -168,7 +175,8 @@ public sealed class Museum : Chapter
         var s = Box(.5f, .5f, .4f, .02f).Move(0, .25f, 0).Paint(Slate).Add(Box(.54f, .05f, .44f, .01f).Move(0, 1.34f, 0).Metal(Brass),
             Box(.5f, .8f, .02f, .005f).Move(0, .9f, -.2f).Paint("#dbe8ee"));
         foreach (int z in new[] { -1, 1 }) s.Add(Box(.03f, .84f, .03f, .005f).Move(.24f, .9f, z * .19f).Mirror().Metal(Brass));
-        return s.Add(what % 3 == 0 ? Egg(.12f, .2f, .1f, 10).Move(0, .72f, 0).Paint(Wool) : what % 3 == 1 ? Disc(.17f, .04f, .01f, 14).Move(0,
+        return s.Add(what % 3 == 0 ? Egg(.12f, .2f, .1f, 10).Move(0, .72f, 0).Paint(Wool) : what % 3 == 1 ? Disc(.17f, .04f, .01f, 14)
+            .Move(0,
             .72f, 0).Paint(Sage)
             : Ball(.14f, 10).Move(0, .66f, 0).Paint(Gilt));
     }

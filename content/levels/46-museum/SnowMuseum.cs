@@ -27,12 +27,15 @@ public sealed class SnowMuseum : Chapter
         var s = Box(4.5f, 3.7f, .3f, .1f).Move(0, 1.85f, -.95f).Gloss(Deep, .15f)
             .Add(Box(.5f, 3.5f, 1.3f, .14f).Turn(0, 0, 2).Move(2.1f, 1.75f, -.4f).Mirror().Gloss(Ice, .15f),
                 Box(4.7f, .45f, 1.4f, .14f).Move(0, 3.72f, -.4f).Gloss(Ice, .15f),
-            Box(4.8f, .34f, 1.5f, .12f).Move(0, .17f, -.3f).Gloss(Ice, .15f), Box(4.3f, .14f, 1.2f, .06f).Move(.05f, 3.98f, -.4f).Felt(Snow, .6f));
+            Box(4.8f, .34f, 1.5f, .12f).Move(0, .17f, -.3f).Gloss(Ice, .15f),
+            Box(4.3f, .14f, 1.2f, .06f).Move(.05f, 3.98f, -.4f).Felt(Snow, .6f));
         // Its fur is blue with cold, and lighter where the ice is thin.
-        s.Add(Egg(1.35f, 1.12f, .55f, 34).Move(0, 1.7f, -.62f).Felt("#7f8ba3", .7f), Egg(.78f, .82f, .52f, 34).Move(0, 2.46f, -.26f).Felt(Fur, .7f),
+        s.Add(Egg(1.35f, 1.12f, .55f, 34).Move(0, 1.7f, -.62f).Felt("#7f8ba3", .7f),
+            Egg(.78f, .82f, .52f, 34).Move(0, 2.46f, -.26f).Felt(Fur, .7f),
             Egg(.5f, .34f, .4f, 26).Move(0, 3.2f, -.26f).Felt("#76594c", .8f), Egg(.42f, .5f, .1f, 22).Turn(0, 0, -16).Move(1.02f, 2.5f,
                 -.4f).Mirror().Felt("#7f8ba3", .7f),
-            Limb(P(.8f, 1.2f, -.4f), P(.85f, .3f, -.2f), .32f, .3f, 16).Mirror().Felt("#7f8ba3", .7f), Eyes(.32f, .16f).Move(0, 2.62f, .18f),
+            Limb(P(.8f, 1.2f, -.4f), P(.85f, .3f, -.2f), .32f, .3f, 16).Mirror().Felt("#7f8ba3", .7f),
+            Eyes(.32f, .16f).Move(0, 2.62f, .18f),
             Egg(.15f, .1f, .04f, 14).Move(.56f, 2.32f, .14f).Mirror().Paint(Cheek),
                 Egg(.5f, .62f, .14f, 24).Move(0, 1.12f, -.06f).Felt("#a9927f", .7f));
         for (int i = 0; i < 9; i++)
@@ -43,10 +46,12 @@ public sealed class SnowMuseum : Chapter
                 Lathe(10, 0, (0, -.5f + i % 2 * .2f), (.07f, 0), (0, .02f)).Move(-1.8f + i * .85f, 3.5f, .26f).Gloss(Ice, .1f));
         foreach (int x in new[] { -1, 1 })
         {
-            s.Add(Tube(.13f, .05f, 14, 1, P(x * .36f, 2.1f, .1f), P(x * .56f, 1.62f, .5f), P(x * 1.1f, 1.5f, .62f), P(x * 1.7f, 1.56f, .62f),
+            s.Add(Tube(.13f, .05f, 14, 1, P(x * .36f, 2.1f, .1f), P(x * .56f, 1.62f, .5f), P(x * 1.1f, 1.5f, .62f),
+                P(x * 1.7f, 1.56f, .62f),
                 P(x * 2.2f, 1.76f, .6f), P(x * 2.44f, 2.1f, .56f)).Paint("#f6ecd6"));
             for (int i = 0; i < 2; i++) s.Add(Frozen(i).Move(x * (1.1f + i * .62f), 2.14f + i * .06f, .16f),
-                Limb(P(x * (1.2f + i * .5f), 3.3f - i * .3f, .3f), P(x * (1.5f + i * .5f), 2.7f - i * .2f, .3f), .02f, .012f, 6).Paint(Snow));
+                Limb(P(x * (1.2f + i * .5f), 3.3f - i * .3f, .3f), P(x * (1.5f + i * .5f), 2.7f - i * .2f, .3f), .02f, .012f, 6)
+                    .Paint(Snow));
         }
         var toy = new Toy().Part("mammoth", "", P(0, 0, 0), s);
         for (int i = 0; i < 7; i++)
@@ -78,7 +83,8 @@ public sealed class SnowMuseum : Chapter
     {
         var s = new Solid();
         foreach (int y in new[] { -1, 1 })
-            foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(-.42f, y * .42f, z * .42f), P(.42f, y * .42f, z * .42f), .045f, .045f, 8).Gloss(Ice,
+            foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(-.42f, y * .42f, z * .42f), P(.42f, y * .42f, z * .42f), .045f, .045f, 8)
+                .Gloss(Ice,
                 .1f),
                 Limb(P(y * .42f, -.42f, z * .42f), P(y * .42f, .42f, z * .42f), .045f, .045f, 8).Gloss(Ice, .1f),
                     Limb(P(y * .42f, z * .42f, -.42f), P(y * .42f, z * .42f, .42f), .045f, .045f, 8).Gloss(Ice, .1f));
@@ -98,7 +104,8 @@ public sealed class SnowMuseum : Chapter
     static Toy Visitors()
     {
         const float floor = 1.5f;
-        var s = Box(5.1f, 2.3f, .2f, .03f).Move(0, floor + 1.15f, -.6f).Paint("#567a80").Add(Box(5.3f, .16f, .9f, .03f).Move(0, floor + 2.36f,
+        var s = Box(5.1f, 2.3f, .2f, .03f).Move(0, floor + 1.15f, -.6f).Paint("#567a80")
+            .Add(Box(5.3f, .16f, .9f, .03f).Move(0, floor + 2.36f,
             -.32f).Paint(Vein), Box(5.1f, .1f, .08f, .02f).Move(0, floor + .5f, -.48f).Metal(Gilt, .3f),
             Box(5.3f, .2f, 1.3f, .03f).Move(0, floor - .1f, 0).Paint(Vein), Box(5.1f, floor - .2f, 1, .03f).Move(0, floor / 2 - .1f,
                 -.1f).Paint("#8e97ad"), Box(5.3f, .06f, .8f, .02f).Move(0, floor + 2.47f, -.34f).Felt(Snow, .6f));
@@ -112,13 +119,15 @@ public sealed class SnowMuseum : Chapter
         foreach (int x in new[] { -1, 1 })
             for (int i = 0; i < 2; i++) s.Add(Lathe(16, .01f, (0, 0), (.2f, 0), (.14f, .06f), (.14f, .5f), (.2f, .58f),
                 (0, .58f)).Move(x * (1.36f + i * .62f), floor - .7f - i * .5f, .8f + i * .3f).Paint(Museum.Marble),
-                Limb(P(x * (1.36f + i * .62f), floor - .7f - i * .5f, .8f + i * .3f), P(x * (1.36f + i * .62f), -.3f, .8f + i * .3f), .14f, .14f,
+                Limb(P(x * (1.36f + i * .62f), floor - .7f - i * .5f, .8f + i * .3f),
+                P(x * (1.36f + i * .62f), -.3f, .8f + i * .3f), .14f, .14f,
                     12).Paint(Museum.Marble));
         var toy = new Toy().Part("hall", "", P(0, 0, 0), s);
         for (int i = 0; i < Guests; i++)
         {
             Solid belly = Ball(.3f, 22).Size(1, .92f, 1).Move(0, .26f, 0).Felt(Snow, .6f);
-            toy.Part($"belly{i + 1}", "hall", P(GuestAt(i), floor, .1f), belly).Part($"guest{i + 1}", "hall", P(GuestAt(i), floor + .5f, .1f),
+            toy.Part($"belly{i + 1}", "hall", P(GuestAt(i), floor, .1f), belly)
+                .Part($"guest{i + 1}", "hall", P(GuestAt(i), floor + .5f, .1f),
                 Upper(i));
         }
         for (int i = 0; i < Guests; i++) toy.Part($"{i + 1}", "hall", P(GuestAt(i), floor + 1.06f, -.42f));
@@ -128,7 +137,8 @@ public sealed class SnowMuseum : Chapter
             toy.Part($"{8 + i}", "hall", P(x * (1.36f + k * .62f), floor - .12f - k * .5f, .8f + k * .3f));
         }
         for (int i = 0; i < 3; i++)
-            toy.Part($"{12 + i}", "hall", P((i - 1) * 1.9f, floor + 2.5f, -.5f)).On("hall", LampRing().Move((i - 1) * 1.9f, floor + 2.73f, -.52f));
+            toy.Part($"{12 + i}", "hall", P((i - 1) * 1.9f, floor + 2.5f, -.5f))
+                .On("hall", LampRing().Move((i - 1) * 1.9f, floor + 2.73f, -.52f));
         return toy;
     }
 

@@ -9,7 +9,8 @@ public sealed class RockingChair : Chapter
     public override IEnumerable<Model> Models =>
     [
         .. Enumerable.Range(1, 10).Select(static age => new Model($"time-chair-{age}", Kind.Thing, () => Guest(age)) { Finest = .6f }),
-        new("time-big-chair", Kind.Thing, static () => new Toy().Part("chair", "", P(0, 0, 0), Chair()).Part("seat", "chair", P(0, .56f, .05f)))
+        new("time-big-chair", Kind.Thing,
+            static () => new Toy().Part("chair", "", P(0, 0, 0), Chair()).Part("seat", "chair", P(0, .56f, .05f)))
             { Finest = .6f },
         .. Enumerable.Range(1, 3).Select(static year => new Model($"time-fair-{year}", Kind.Thing, () => Fair(year)) { Finest = .5f }),
     ];
@@ -63,7 +64,8 @@ public sealed class RockingChair : Chapter
             .Add(Ball(.26f, 20).Move(0, .42f, 0).Felt(Yolk, .4f), Eyes(.1f, .075f).Move(0, .45f, .23f),
             Lathe(26, .02f, (0, .6f), (.28f, .6f), (.16f, .82f), (0, .88f)).Turn(0, 0, -12).Move(-.1f, 0, 0).Paint(Shell, roughness: .6f));
         for (int i = 0; i < 9; i++)
-            s.Add(Cut([new(-.08f, 0), new(.08f, 0), new(0, .1f)], .03f, .004f).Move(0, .32f, .3f).Turn(i * 40).Paint(Shell, roughness: .6f));
+            s.Add(Cut([new(-.08f, 0), new(.08f, 0), new(0, .1f)], .03f, .004f).Move(0, .32f, .3f).Turn(i * 40)
+                .Paint(Shell, roughness: .6f));
         return s;
     }
 
@@ -105,7 +107,8 @@ public sealed class RockingChair : Chapter
     static Solid Scarf(string colour) => Band(.17f, .24f, .4f, .5f).Felt(colour, .9f)
         .Add(Box(.1f, .26f, .04f, .015f).Move(.1f, .3f, .27f).Felt(colour, .9f));
 
-    static Solid Stick() => Tube(.024f, .024f, 8, 1, P(.42f, -.4f, .34f), P(.4f, .4f, .3f), P(.36f, .5f, .3f), P(.28f, .46f, .3f)).Wood(Walnut);
+    static Solid Stick() => Tube(.024f, .024f, 8, 1, P(.42f, -.4f, .34f), P(.4f, .4f, .3f), P(.36f, .5f, .3f), P(.28f, .46f, .3f))
+        .Wood(Walnut);
 
     static Solid Hat() => Lathe(20, .01f, (0, .7f), (.16f, .68f), (.01f, 1.02f), (0, 1.02f)).Paint("#b2606c")
         .Add(Ball(.05f, 12).Move(0, 1.03f, 0).Felt(Yolk, .5f));

@@ -13,7 +13,8 @@ public sealed class TimeDesert : Chapter
         new("time-egg", Kind.Thing, RollingEgg) { Finest = .6f },
         new("time-chick", Kind.Thing, static () => Chick(true)) { Finest = .6f },
         new("time-chick-bare", Kind.Thing, static () => Chick(false)) { Finest = .6f },
-        new("time-lost-shell", Kind.Thing, static () => new Toy().Part("shell", "", P(0, 0, 0), RockingChair.Cap().Size(1.5f))) { Finest = .6f },
+        new("time-lost-shell", Kind.Thing, static () => new Toy().Part("shell", "", P(0, 0, 0), RockingChair.Cap().Size(1.5f))) {
+            Finest = .6f },
         new("time-pot", Kind.Thing, Pot) { Finest = .6f },
         new("time-cactus-1", Kind.Hanging, static () => Cactus(1)) { Finest = .6f },
         new("time-cactus-2", Kind.Hanging, static () => Cactus(2)) { Finest = .6f },
@@ -27,7 +28,8 @@ public sealed class TimeDesert : Chapter
             .Add(Disc(.24f, .44f, .03f, 20).Paint("#7d7687")))) { Finest = .6f },
     ];
 
-    const string Sand = "#e3cfa6", Ridge = "#d3b98c", Stone = "#b3a9ae", Slate = "#d2c9cb", Green = "#7fa087", Rib = "#a3bea3", Clay = "#c08a72",
+    const string Sand = "#e3cfa6", Ridge = "#d3b98c", Stone = "#b3a9ae", Slate = "#d2c9cb", Green = "#7fa087", Rib = "#a3bea3",
+        Clay = "#c08a72",
         Fur = "#8d6f5c";
 
     // ---------------------------------------------------------------- 463: three ages
@@ -54,7 +56,8 @@ public sealed class TimeDesert : Chapter
         for (int i = 0; i < 3; i++) s.Add(Box(.8f, .2f + .16f * i, .6f, .03f).Move(-.82f + i * .82f, .1f + .08f * i,
             0).Wood(i == 1 ? Plank : Oak));
         for (int i = 0; i < 2; i++)
-            s.Add(Cut([new(-.16f, .05f), new(.02f, .05f), new(.02f, .13f), new(.2f, 0), new(.02f, -.13f), new(.02f, -.05f), new(-.16f, -.05f)],
+            s.Add(Cut([new(-.16f, .05f), new(.02f, .05f), new(.02f, .13f), new(.2f, 0), new(.02f, -.13f),
+                new(.02f, -.05f), new(-.16f, -.05f)],
                 .05f, .01f)
                 .Move(-.41f + i * .82f, .13f + .1f * i, .33f).Paint("#b2606c"));
         return s;
@@ -71,7 +74,8 @@ public sealed class TimeDesert : Chapter
             Eyes(.07f, .06f).Move(0, 1.28f, .21f), Egg(.06f, .035f, .1f, 12).Move(0, 1.19f, .24f).Paint("#e3924a"),
             Limb(P(.1f, .34f, 0), P(.12f, 0, .04f), .035f, .035f, 8).Mirror().Paint(skin));
         var egg = Lathe(26, .05f, (0, 0), (.16f, .03f), (.24f, .19f), (.2f, .38f), (0, .54f)).Paint(RockingChair.Shell, roughness: .6f);
-        return Steps().Add(egg.Move(-.82f, .2f, 0), RockingChair.Bird(.85f, RockingChair.Yolk, 0).Move(0, .36f, 0), ostrich.Move(.82f, .52f, 0));
+        return Steps().Add(egg.Move(-.82f, .2f, 0), RockingChair.Bird(.85f, RockingChair.Yolk, 0).Move(0, .36f, 0),
+            ostrich.Move(.82f, .52f, 0));
     }
 
     /// <summary>A cactus of one, two and three years, 2.4 wide and 2.3 high, with a plate, a vase and a balloon.</summary>
@@ -106,7 +110,8 @@ public sealed class TimeDesert : Chapter
     static Toy Chick(bool hasShell)
     {
         var s = RockingChair.Bird(1.05f, RockingChair.Yolk, 0).Move(0, .16f, 0)
-            .Add(Box(1.06f, .06f, .8f, .02f).Move(0, 1.16f, 0).Wood(Plank), Box(1.08f, .1f, .03f, .01f).Move(0, 1.13f, .41f).Paint("#7f6f9c"),
+            .Add(Box(1.06f, .06f, .8f, .02f).Move(0, 1.16f, 0).Wood(Plank),
+            Box(1.08f, .1f, .03f, .01f).Move(0, 1.13f, .41f).Paint("#7f6f9c"),
             Limb(P(0, .9f, 0), P(0, 1.14f, 0), .1f, .12f, 12).Wood(Walnut));
         if (hasShell) s.Add(RockingChair.Cap().Size(1.25f).Move(0, .8f, .04f));
         var toy = new Toy().Part("run", "", P(0, 0, 0), s).Part("1", "run", P(0, 1.2f, 0));
@@ -134,7 +139,8 @@ public sealed class TimeDesert : Chapter
         for (int i = 0; i < 10; i++) s.Add(Limb(P(0, -high, fat * 1.02f), P(0, -.06f, fat), .014f, .014f, 5).Turn(i * 36).Paint(Rib));
         if (years == 1) return s;
         float arm = -high * .5f;
-        s.Add(Tube(.07f, .06f, 12, 1, P(fat, arm - .1f, 0), P(fat + .2f, arm - .08f, 0), P(fat + .24f, arm + .22f, 0)).Mirror().Paint(Green),
+        s.Add(Tube(.07f, .06f, 12, 1, P(fat, arm - .1f, 0), P(fat + .2f, arm - .08f, 0), P(fat + .24f, arm + .22f, 0)).Mirror()
+            .Paint(Green),
             Eyes(.09f, .07f).Move(0, arm + .24f, fat), Lid(.2f, .05f).Move(0, .02f, 0).Paint("#b2606c"));
         if (years == 2) return s.Add(Smile(.07f, .04f, .014f).Move(0, arm + .1f, fat + .04f));
         return s.Add(Egg(.14f, .045f, .04f, 14).Turn(0, 0, -20).Move(.12f, arm + .07f, fat + .04f).Mirror().Felt(Snow, .6f),
@@ -173,7 +179,8 @@ public sealed class TimeDesert : Chapter
 
     static Solid Wheel(int corners, float radius)
     {
-        Vector2[] outline = [.. Enumerable.Range(0, corners).Select(i => Corner(i, corners, radius)).Select(static p => new Vector2(p.X, p.Y))];
+        Vector2[] outline = [.. Enumerable.Range(0, corners).Select(i => Corner(i, corners, radius))
+            .Select(static p => new Vector2(p.X, p.Y))];
         var s = Cut(outline, .26f, .04f, .04f).Paint(Slate, roughness: .9f)
             .Add(Cut([.. outline.Select(static p => p * .55f)], .3f, .03f, .04f).Paint(Stone, roughness: .9f));
         for (int i = 0; i < corners; i++) s.Add(Limb(Corner(i, corners, radius * .5f) - P(0, 0, .06f),

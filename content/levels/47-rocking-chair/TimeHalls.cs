@@ -69,7 +69,8 @@ public sealed class TimeHalls : Chapter
             .Add(Box(2.9f, 4.2f, .1f, .02f).Move(1.47f, 2.6f, -.3f).Metal(Cold, .5f),
             Box(5.9f, .08f, .36f, .02f).Move(0, 1.06f, .1f).Wood(Plank), Box(5.9f, .12f, .04f, .01f).Move(0, 1.03f, .29f).Wood(Walnut));
         for (int i = 0; i < 6; i++) s.Add(Box(.14f, 4.1f, .03f, .01f).Move(-2.72f + i * .5f, 2.6f, -.24f).Felt("#cbb09b", .6f));
-        for (int i = 0; i < 4; i++) s.Add(Limb(P(-2.7f + i * 1.8f, 1.04f, .05f), P(-2.7f + i * 1.8f, -1, .05f), .05f, .06f, 8).Wood(Walnut));
+        for (int i = 0; i < 4; i++) s.Add(Limb(P(-2.7f + i * 1.8f, 1.04f, .05f), P(-2.7f + i * 1.8f, -1, .05f), .05f, .06f, 8)
+            .Wood(Walnut));
         foreach (float x in new[] { -2.55f, -.5f })
             s.Add(Box(.36f, .05f, .26f, .01f).Move(x, 3.3f, -.1f).Wood(Walnut),
                 Lathe(12, .01f, (0, 0), (.07f, 0), (.065f, .36f), (0, .36f)).Move(x, 3.32f, -.08f).Paint(Cream),
@@ -108,7 +109,8 @@ public sealed class TimeHalls : Chapter
 
     static Solid Border()
     {
-        var s = Limb(P(0, 1.1f, 0), P(0, 4.1f, 0), .06f, .06f, 12).Paint(Cream).Add(Box(.6f, .07f, .4f, .02f).Move(0, 4.26f, 0).Wood(Plank));
+        var s = Limb(P(0, 1.1f, 0), P(0, 4.1f, 0), .06f, .06f, 12).Paint(Cream)
+            .Add(Box(.6f, .07f, .4f, .02f).Move(0, 4.26f, 0).Wood(Plank));
         for (int i = 0; i < 8; i++) s.Add(Lid(.075f, .2f, 12).Move(0, 1.4f + i * .38f, 0).Paint(Rose));
         return s.Add(Box(.1f, 4.2f, .03f, .01f).Move(0, 2.6f, -.42f).Glow("#fff2c4"));
     }
@@ -174,7 +176,8 @@ public sealed class TimeHalls : Chapter
         for (int i = 0; i < count; i++)
         {
             float a = i * 2.4f, r = .075f * Sqrt(i * 2f), y = Max(0, .3f - r * .5f);
-            s.Add(Cut([new(-.12f, -.08f), new(.13f, -.05f), new(.02f, .13f)], .03f, .006f).Turn(i * 50, 60 + i * 31, i * 77).Move(r * Sin(a),
+            s.Add(Cut([new(-.12f, -.08f), new(.13f, -.05f), new(.02f, .13f)], .03f, .006f).Turn(i * 50, 60 + i * 31, i * 77)
+                .Move(r * Sin(a),
                 y + .05f, r * Cos(a) * .6f).Paint(colours[(i + heap) % 4], roughness: .2f));
         }
         return s;
@@ -182,10 +185,12 @@ public sealed class TimeHalls : Chapter
 
     /// <summary>Shards, a vase and a box, 2.4 wide and 1.2 high.</summary>
     static Toy ShardAges() => TimeDesert.Steps().Add(Heap(2).Size(.8f).Move(-.82f, .2f, 0), Carton().Size(.74f).Move(.8f, .52f, 0),
-        Lathe(24, .03f, (0, 0), (.13f, 0), (.24f, .2f), (.1f, .44f), (.17f, .56f), (0, .54f)).Move(0, .36f, 0).Paint("#7fb7c4", roughness: .2f));
+        Lathe(24, .03f, (0, 0), (.13f, 0), (.24f, .2f), (.1f, .44f), (.17f, .56f), (0, .54f)).Move(0, .36f, 0)
+        .Paint("#7fb7c4", roughness: .2f));
 
     /// <summary>A jug with a nose where its spout should be.</summary>
-    static Solid Mistake() => Lathe(24, .03f, (0, 0), (.24f, 0), (.36f, .3f), (.2f, .6f), (.26f, .74f), (0, .7f)).Paint("#7fb7c4", roughness: .2f)
+    static Solid Mistake() => Lathe(24, .03f, (0, 0), (.24f, 0), (.36f, .3f), (.2f, .6f), (.26f, .74f), (0, .7f))
+        .Paint("#7fb7c4", roughness: .2f)
         .Add(Egg(.08f, .09f, .2f, 16).Move(0, .32f, .42f).Paint("#c7848c", roughness: .2f), Eyes(.14f, .09f).Move(0, .48f, .26f),
         Ringlet(.14f, .03f, 20, 6).Move(.4f, .4f, 0).Mirror().Paint(Cream));
 

@@ -90,11 +90,13 @@ public sealed class TimeHarbour : Chapter
     {
         var s = Box(2.9f, .07f, .6f, .03f).Move(0, -.035f, 0).Felt(Cream, .6f)
             .Add(Limb(P(1.2f, 0, 0), P(1.26f, -3, 0), .05f, .05f, 8).Mirror().Wood(Oak));
-        for (int i = 0; i < 12; i++) s.Add(Disc(.13f, .02f, .004f, 16).Move(-1.32f + i * .24f, -.06f, .31f).Felt(i % 2 == 0 ? Rose : Cream, .6f));
+        for (int i = 0; i < 12; i++) s.Add(Disc(.13f, .02f, .004f, 16).Move(-1.32f + i * .24f, -.06f, .31f)
+            .Felt(i % 2 == 0 ? Rose : Cream, .6f));
         return s;
     }
 
-    static Toy Cup() => new Toy().Part("cup", "", P(0, 0, 0), Lathe(26, .02f, (0, -.2f), (.12f, -.2f), (.21f, .1f), (.22f, .16f), (.19f, .16f),
+    static Toy Cup() => new Toy().Part("cup", "", P(0, 0, 0), Lathe(26, .02f, (0, -.2f), (.12f, -.2f), (.21f, .1f),
+        (.22f, .16f), (.19f, .16f),
         (.17f, .08f), (0, .08f)).Gloss("#8fc0c9")
         .Add(Band(.21f, .225f, 0, .05f).Gloss(Cream), Ringlet(.08f, .025f, 18, 6).Move(.26f, 0, 0).Gloss("#8fc0c9"),
         Lid(.26f, .03f).Move(0, -.2f, 0).Gloss(Cream)));
@@ -155,7 +157,8 @@ public sealed class TimeHarbour : Chapter
     {
         var s = Egg(2.05f, .78f, .8f, 40).Move(0, 1.55f, 0).Paint(ShellColour)
             .Add(Egg(1.8f, .5f, .78f, 34).Move(0, 1.2f, .08f).Paint(Light), Smile(.3f, .14f, .04f).Move(0, 1.32f, .86f),
-            Egg(.16f, .1f, .04f, 14).Move(.7f, 1.42f, .76f).Mirror().Paint("#e58fa6"), Box(3.7f, .1f, 1.1f, .04f).Move(0, 2.33f, 0).Wood(Plank),
+            Egg(.16f, .1f, .04f, 14).Move(.7f, 1.42f, .76f).Mirror().Paint("#e58fa6"),
+            Box(3.7f, .1f, 1.1f, .04f).Move(0, 2.33f, 0).Wood(Plank),
             Box(3.74f, .14f, .05f, .02f).Move(0, 2.31f, .56f).Paint(Mauve));
         for (int i = 0; i < 9; i++) s.Add(Ball(.055f, 8).Move(-1.7f + i * .425f, 2.24f, .62f).Glow(Lamp));
         for (int i = 0; i < 3; i++)
@@ -163,12 +166,14 @@ public sealed class TimeHarbour : Chapter
                 .Add(Limb(P(2.1f + i * .2f, .9f - i * .1f, .1f), P(2.1f + i * .3f, -.6f, .1f), .1f, .05f,
                 10)).Mirror().Paint(i == 1 ? Knuckle : ShellColour));
         s.Add(Tube(.17f, .15f, 14, 1, P(1.7f, 1.7f, .2f), P(2.5f, 1.8f, .25f), P(2.68f, 2.3f, .2f)).Mirror().Paint(ShellColour),
-            Egg(.42f, .2f, .26f, 22).Move(2.7f, 2.52f, .2f).Mirror().Paint(Knuckle), Lid(.4f, .06f).Move(-2.72f, 2.72f, .2f).Felt(Rose, .6f),
+            Egg(.42f, .2f, .26f, 22).Move(2.7f, 2.52f, .2f).Mirror().Paint(Knuckle),
+            Lid(.4f, .06f).Move(-2.72f, 2.72f, .2f).Felt(Rose, .6f),
             Limb(P(-1.12f, 3.42f, 0), P(-1.6f, 2.3f, 0), .05f, .06f, 8).Add(Limb(P(-1.12f, 3.42f, 0), P(-.64f, 2.3f, 0), .05f, .06f,
             8)).Metal(Blue, .4f),
             Lathe(10, .02f, (0, 2.3f), (.42f, 2.3f), (.28f, 3.42f), (0, 3.42f)).Move(1.2f, 0, -.2f).Paint(Cream),
             Lathe(10, .02f, (0, 3.4f), (.38f, 3.4f), (.02f, 3.95f), (0, 3.95f)).Move(1.2f, 0, -.2f).Paint(Mauve),
-            Limb(P(.12f, 2.3f, -.1f), P(.12f, 4.3f, -.1f), .06f, .05f, 10).Paint(Cream), Lid(.42f, .07f).Move(.12f, 4.34f, -.1f).Wood(Plank));
+            Limb(P(.12f, 2.3f, -.1f), P(.12f, 4.3f, -.1f), .06f, .05f, 10).Paint(Cream),
+            Lid(.42f, .07f).Move(.12f, 4.34f, -.1f).Wood(Plank));
         for (int i = 0; i < 6; i++) s.Add(Lid(.07f, .14f, 12).Move(.12f, 2.6f + i * .32f, -.1f).Paint(Rose));
         return s;
     }

@@ -40,7 +40,8 @@ public sealed class TimeShadows : Chapter
     /// <summary>Three paper screens, 5.5 wide and 3.6 high, with a ledge before them 1.15 high, and two more 2.35 high.</summary>
     static Toy Screens()
     {
-        var s = Box(5.6f, .07f, .34f, .02f).Move(0, 1.115f, .56f).Wood(Plank).Add(Box(5.6f, .1f, .04f, .01f).Move(0, 1.08f, .74f).Wood(Walnut));
+        var s = Box(5.6f, .07f, .34f, .02f).Move(0, 1.115f, .56f).Wood(Plank)
+            .Add(Box(5.6f, .1f, .04f, .01f).Move(0, 1.08f, .74f).Wood(Walnut));
         for (int i = -1; i <= 1; i++)
         {
             float x = i * 1.84f;
@@ -63,7 +64,8 @@ public sealed class TimeShadows : Chapter
         var head = Lathe(8, .02f, (0, -.72f), (.3f, -.72f), (.42f, -.1f), (0, -.1f)).Glow("#ffd98a")
             .Add(Lathe(8, .02f, (0, -.12f), (.52f, -.12f), (.16f, .14f), (0, .2f)).Metal(Post, .4f),
             Lid(.34f, .06f).Move(0, -.72f, 0).Metal(Post, .4f),
-            Eyes(.15f, .1f).Move(0, -.34f, .37f), Box(.26f, .09f, .1f, .02f).Turn(0, 0, -16).Move(.15f, -.24f, .4f).Mirror().Metal(Post, .4f),
+            Eyes(.15f, .1f).Move(0, -.34f, .37f),
+            Box(.26f, .09f, .1f, .02f).Turn(0, 0, -16).Move(.15f, -.24f, .4f).Mirror().Metal(Post, .4f),
             Tube(.025f, .015f, 8, 1, P(-.14f, -.56f, .35f), P(.04f, -.6f, .37f), P(.2f, -.47f, .35f)).Paint(Ink));
         return new Toy().Part("post", "", P(0, 0, 0), post).Part("lamp", "post", P(.78f, 4.2f, 0), head);
     }
@@ -71,7 +73,8 @@ public sealed class TimeShadows : Chapter
     /// <summary>A small screen, 1.2 wide and 1.4 high, on which the shadow of an old woman knits.</summary>
     static Toy Knitter()
     {
-        var s = Box(1.2f, 1.3f, .03f, .01f).Move(0, .8f, 0).Glow(Paper).Add(Box(.06f, 1.5f, .08f, .015f).Move(.61f, .75f, 0).Mirror().Wood(Post),
+        var s = Box(1.2f, 1.3f, .03f, .01f).Move(0, .8f, 0).Glow(Paper)
+            .Add(Box(.06f, 1.5f, .08f, .015f).Move(.61f, .75f, 0).Mirror().Wood(Post),
             Box(1.3f, .08f, .1f, .02f).Move(0, 1.47f, 0).Wood(Post));
         s.Add(new Solid().Add(Round(.17f, 0, 1.06f), Round(.1f, .05f, 1.27f), Egg(.3f, .38f, .006f, 24).Move(0, .62f, .01f),
             Box(.3f, .3f, .01f, 0).Move(.24f, .36f, 0))
@@ -81,7 +84,8 @@ public sealed class TimeShadows : Chapter
             .Part("needle2", "sheet", P(.26f, .6f, .06f), Needle(-1));
     }
 
-    static Toy Sock() => Box(.17f, .32f, .05f, .02f).Move(0, -.2f, 0).Add(Egg(.15f, .08f, .05f, 14).Move(.06f, -.38f, 0)).Felt("#a78fb5", .7f)
+    static Toy Sock() => Box(.17f, .32f, .05f, .02f).Move(0, -.2f, 0).Add(Egg(.15f, .08f, .05f, 14).Move(.06f, -.38f, 0))
+        .Felt("#a78fb5", .7f)
         .Add(Box(.175f, .07f, .055f, .01f).Move(0, -.12f, 0).Felt(Cream, .7f), Box(.04f, .1f, .07f, .01f).Move(0, -.03f, 0).Wood(Oak));
 
     // ---------------------------------------------------------------- 462: cat's cradle
@@ -101,8 +105,10 @@ public sealed class TimeShadows : Chapter
             toy.On("yard", Body(side)).Part("head" + who, "yard", P(side * 2.35f, 3.2f, -.1f), Head(side))
                 .Part("old" + who, "head" + who, P(0, .38f, .46f), Whiskers());
         }
-        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "yard", P(0, 0, .22f), Ball(.07f, 12).Paint("#e0ab6a"), Lid(.13f, .05f, 16).Wood(Plank));
-        for (int i = 0; i < 14; i++) toy.Part($"rope{i}", "yard", P(0, 0, .22f), Tube(.034f, .034f, 6, 1, P(0, 0, 0), P(1, 0, 0)).Paint(Rope));
+        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "yard", P(0, 0, .22f), Ball(.07f, 12).Paint("#e0ab6a"),
+            Lid(.13f, .05f, 16).Wood(Plank));
+        for (int i = 0; i < 14; i++) toy.Part($"rope{i}", "yard", P(0, 0, .22f),
+            Tube(.034f, .034f, 6, 1, P(0, 0, 0), P(1, 0, 0)).Paint(Rope));
         return toy.Part("thought", "yard", P(0, 4.1f, .1f), Thought());
     }
 

@@ -28,7 +28,8 @@ public sealed class Farewells : Chapter
     /// <summary>On his suitcase: the head goes with her, a foot keeps time, and he claps when she bows.</summary>
     static Doll Watches(float t)
     {
-        float now = t % Dance, follows = Sin((now - .4f) / Dance * Tau + PI / 2), beat = Sin(t * Tau / .975f), claps = Keys(now, 6.2f, 0, 6.5f, 1, 7.5f, 1, 7.8f, 0), clap = Abs(Sin(t * 9));
+        float now = t % Dance, follows = Sin((now - .4f) / Dance * Tau + PI / 2), beat = Sin(t * Tau / .975f),
+            claps = Keys(now, 6.2f, 0, 6.5f, 1, 7.5f, 1, 7.8f, 0), clap = Abs(Sin(t * 9));
         var d = People.Stand;
         (d.Y, d.Z) = (-.1f, -.3f);
         d.ChestPitch = 4 + Sin(t * 2.1f);
@@ -84,18 +85,24 @@ public sealed class Farewells : Chapter
     static Toy WithCrank()
     {
         var toy = Toymaker.Make();
-        var box = Box(.42f, .94f, .34f, .03f).Move(Hub.X, .47f, -.44f).Paint("#6f8f9c").Add(Box(.48f, .05f, .4f, .015f).Move(Hub.X, .955f, -.44f).Wood(Oak), Box(.46f, .06f, .38f, .015f).Move(Hub.X, .03f, -.44f).Wood(Walnut), Disc(.06f, .04f, .01f, 20).Move(Hub.X, Hub.Y, -.27f).Metal(Brass),
+        var box = Box(.42f, .94f, .34f, .03f).Move(Hub.X, .47f, -.44f).Paint("#6f8f9c")
+            .Add(Box(.48f, .05f, .4f, .015f).Move(Hub.X, .955f, -.44f).Wood(Oak),
+            Box(.46f, .06f, .38f, .015f).Move(Hub.X, .03f, -.44f).Wood(Walnut),
+            Disc(.06f, .04f, .01f, 20).Move(Hub.X, Hub.Y, -.27f).Metal(Brass),
             Limb(P(Hub.X, .3f, -.5f), P(1f, .62f, -3.6f), .03f, .03f, 8).Metal(Brass));
         for (int i = 0; i < 3; i++) box.Add(Box(.3f, .02f, .02f, .006f).Move(Hub.X, .16f + i * .07f, -.268f).Paint("#5b7784"));
         return toy.Part("box", "", P(0, 0, 0), box)
-            .Part("crank", "", Hub, Limb(P(0, 0, -.05f), P(0, 0, .02f), .024f, .024f, 10).Metal(Steel), Box(.04f, Radius + .04f, .025f, .008f).Move(0, Radius / 2, .02f).Metal(Brass), Limb(P(0, Radius, .02f), P(0, Radius, .12f), .022f, .026f, 10).Paint(Coral))
+            .Part("crank", "", Hub, Limb(P(0, 0, -.05f), P(0, 0, .02f), .024f, .024f, 10).Metal(Steel),
+            Box(.04f, Radius + .04f, .025f, .008f).Move(0, Radius / 2, .02f).Metal(Brass),
+            Limb(P(0, Radius, .02f), P(0, Radius, .12f), .022f, .026f, 10).Paint(Coral))
             .Part("pig", "", toy["hat"].At, Pig.Rolling().Posed().Turn(0));
     }
 
     static Pose TurnsRound(Toy toy, float t)
     {
         float round = Soft(Turns, Faces, t), yaw = 180 + 180 * round, cranks = 1 - Soft(Turns - .3f, Turns + .2f, t), angle = Angle(t);
-        float grabs = Soft(Faces - .1f, Grabs, t), holds = Soft(Grabs + .1f, Holds, t), late = Soft(Lands, Lands + 1.5f, t), breath = Sin(t * 2), look = Noise(t * .5f, 3);
+        float grabs = Soft(Faces - .1f, Grabs, t), holds = Soft(Grabs + .1f, Holds, t), late = Soft(Lands, Lands + 1.5f, t),
+            breath = Sin(t * 2), look = Noise(t * .5f, 3);
         var d = People.Stand with { Yaw = yaw, Lids = Max(.4f, Blink(t, 3)), Brows = .25f + .5f * holds };
         d.RightLeg = Cheers.Turned(d.RightLeg, yaw) with { Tip = 20 * Arc(round * 2 % 1) };
         d.LeftLeg = Cheers.Turned(d.LeftLeg, yaw) with { Tip = 20 * Arc((round * 2 + .5f) % 1) * Arc(round) };
@@ -123,7 +130,8 @@ public sealed class Farewells : Chapter
         float reaches = Max(cranks, grabs);
         d.R = d.R with { X = right.X, Y = right.Y, Z = right.Z, Reach = reaches, Wrist = 10 };
         // the other hand waves a little, once he dares
-        float waves = Keys(t, Lands + .4f, 0, Lands + .9f, 1, Lands + 3, 1, Lands + 3.6f, 0) + Keys(t % 14, 9, 0, 9.5f, 1, 11, 1, 11.6f, 0) * Soft(24, 25, t);
+        float waves = Keys(t, Lands + .4f, 0, Lands + .9f, 1, Lands + 3, 1, Lands + 3.6f, 0) + Keys(t % 14, 9, 0, 9.5f, 1, 11, 1, 11.6f, 0)
+            * Soft(24, 25, t);
         d.L = d.L with { Lift = 70 * waves, Out = 11 + 22 * waves + 8 * waves * Sin(t * 11), Elbow = 16 + 74 * waves };
         pose = Rig.Solve(toy, d);
         places = toy.Place(pose);
@@ -139,7 +147,8 @@ public sealed class Farewells : Chapter
         float hop = Soft(Hops, Lands, t), works = Soft(Lands, Lands + .5f, t);
         var top = Vector3.Transform(P(0, .44f, -.01f), head);
         var seat = P(Hub.X, .975f, -.42f) + P(0, .025f * works * Abs(Sin(angle)), 0);
-        Put(toy, pose, "pig", Vector3.Lerp(top, seat, hop) + P(0, .3f * Arc(hop), 0), Pose.Angle(-22 * works + 25 * Sin(t * 5) * Keys(t, Holds - .4f, 0, Holds, 1, Hops - .1f, 0), -14 * works * Sin(angle), 0));
+        Put(toy, pose, "pig", Vector3.Lerp(top, seat, hop) + P(0, .3f * Arc(hop), 0),
+            Pose.Angle(-22 * works + 25 * Sin(t * 5) * Keys(t, Holds - .4f, 0, Holds, 1, Hops - .1f, 0), -14 * works * Sin(angle), 0));
         return pose.Size("pig", float.Lerp(.44f, .8f, hop) * (t < Grabs ? .8f : 1));
     }
 

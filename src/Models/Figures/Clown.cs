@@ -53,9 +53,12 @@ static class Clown
         c.On("box", Box(Side, .04f, Side, .01f).Move(0, .03f, 0).Paint(Walnut),
             Disc(.23f, .05f, .01f, 32).Move(0, Push, h).Metal(Brass, .25f), Disc(.205f, .06f, .008f, 32).Move(0, Push, h).Paint(Cream));
         // As many ticks as seconds that he stays up, around a push with a bell.
-        for (int i = 0; i < 10; i++) c.On("box", Box(.018f, .05f, .02f, 0).Move(0, .165f, 0).Turn(0, 0, i * 36).Move(0, Push, h + .03f).Paint(Ink));
-        Vector2[] bell = [new(-.062f, -.04f), new(.062f, -.04f), new(.04f, -.012f), new(.034f, .036f), new(0, .062f), new(-.034f, .036f), new(-.04f, -.012f)];
-        c.Part("button", "box", P(0, Push, h + .02f), Egg(.115f, .115f, .06f, 18).Gloss(Red, .15f), Cut(bell, .03f, .004f, .01f).Move(0, .006f, .054f).Paint(Cream), Ball(.014f, 8).Move(0, -.045f, .056f).Paint(Cream));
+        for (int i = 0; i < 10; i++) c.On("box", Box(.018f, .05f, .02f, 0).Move(0, .165f, 0).Turn(0, 0, i * 36).Move(0, Push, h
+            + .03f).Paint(Ink));
+        Vector2[] bell = [new(-.062f, -.04f), new(.062f, -.04f), new(.04f, -.012f), new(.034f, .036f), new(0, .062f),
+            new(-.034f, .036f), new(-.04f, -.012f)];
+        c.Part("button", "box", P(0, Push, h + .02f), Egg(.115f, .115f, .06f, 18).Gloss(Red, .15f),
+            Cut(bell, .03f, .004f, .01f).Move(0, .006f, .054f).Paint(Cream), Ball(.014f, 8).Move(0, -.045f, .056f).Paint(Cream));
         c.Part("crank", "box", P(h + .02f, h, 0),
             Limb(P(0, 0, 0), P(.07f, 0, 0), .017f, .017f, 6).Add(Limb(P(.07f, 0, 0), P(.07f, .12f, 0), .017f, .017f, 6)).Metal(Brass),
             Limb(P(.07f, .12f, 0), P(.14f, .12f, 0), .028f, .028f, 8).Paint(Red));

@@ -58,7 +58,8 @@ static class Friend
     public static Toy Sport() => Outfits.Sport(Fringe(Body(sport, hem: true), sport.Hair), sport.Hair);
 
     /// <summary>Another friend, of chestnut: she is herself, whatever the first one wears.</summary>
-    public static Toy Second() => Outfits.Midsummer(Body(second, hem: true).On("head", Cap().Paint(second.Hair, Surface.Felt, .8f)), second.Hair);
+    public static Toy Second() =>
+        Outfits.Midsummer(Body(second, hem: true).On("head", Cap().Paint(second.Hair, Surface.Felt, .8f)), second.Hair);
 
     static Toy Body(Wear w, bool hem)
     {

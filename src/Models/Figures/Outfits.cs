@@ -154,23 +154,30 @@ static class Outfits
     /// <summary>Two large bunches of curls, a wreath of meadow flowers, an apron dress with a yellow sash.</summary>
     public static Toy Midsummer(Toy f, string hair)
     {
-        var curls = Egg(.125f, .12f, .11f, 16).Add(Ball(.05f, 10).Repeat(9, static (c, i) => c.Move(.098f * MathF.Sin(i * .7f), .095f * MathF.Cos(i * .7f), .045f)),
+        var curls = Egg(.125f, .12f, .11f, 16)
+            .Add(Ball(.05f, 10).Repeat(9, static (c, i) => c.Move(.098f * MathF.Sin(i * .7f), .095f * MathF.Cos(i * .7f), .045f)),
             Ball(.045f, 10).Repeat(4, static (c, i) => c.Move(.045f * MathF.Sin(i * 1.57f), .045f * MathF.Cos(i * 1.57f), .09f)));
-        f.On("head", curls.Move(.215f, .325f, -.05f).Mirror().Felt(hair, .8f), Ringlet(.04f, .018f, 14, 8).Turn(0, 0, 62).Move(.135f, .285f, -.03f).Mirror().Felt(Sun));
+        f.On("head", curls.Move(.215f, .325f, -.05f).Mirror().Felt(hair, .8f),
+            Ringlet(.04f, .018f, 14, 8).Turn(0, 0, 62).Move(.135f, .285f, -.03f).Mirror().Felt(Sun));
         string[] petals = [Sun, Pink, Cream, Coral, Cream, Pink, Sun];
         f.On("head", Band(.182f, .206f, .272f, .3f).Turn(0, -12).Size(1, 1, .95f).Move(0, 0, -.02f).Felt("#5f9a48", .6f));
         for (int i = 0; i < petals.Length; i++)
         {
             float a = (i - 3) * 24;
-            var flower = Egg(.02f, .013f, .011f, 8).Move(.021f, 0, 0).Repeat(5, static (p, k) => p.Turn(0, 0, k * 72)).Felt(petals[i]).Add(Ball(.014f, 8).Paint(petals[i] == Sun ? Walnut : Sun));
+            var flower = Egg(.02f, .013f, .011f, 8).Move(.021f, 0, 0).Repeat(5, static (p, k) => p.Turn(0, 0, k * 72)).Felt(petals[i])
+                .Add(Ball(.014f, 8).Paint(petals[i] == Sun ? Walnut : Sun));
             f.On("head", flower.Size(1.2f).Turn(0, -14).Move(0, .312f - .00001f * a * a, .205f).Turn(a).Size(1, 1, .93f).Move(0, 0, -.02f));
         }
-        f.Part("tail", "head", P(0, .29f, -.2f), Cut([new(0, 0), new(.05f, -.01f), new(.1f, -.3f), new(.05f, -.26f), new(.02f, -.3f)], .012f, .004f).Mirror().Felt(Sun));
+        f.Part("tail", "head", P(0, .29f, -.2f),
+            Cut([new(0, 0), new(.05f, -.01f), new(.1f, -.3f), new(.05f, -.26f), new(.02f, -.3f)], .012f, .004f).Mirror().Felt(Sun));
         f.On("hips", Lathe(20, .01f, (.11f, 0), (.2f, -.15f), (.215f, -.14f), (.135f, .03f), (.12f, .04f)).Size(1, 1, .88f).Felt(Navy, .5f),
             Band(.2f, .218f, -.152f, -.128f).Size(1, 1, .88f).Felt(Sun), Band(.11f, .139f, .012f, .06f).Size(1, 1, .86f).Felt(Sun));
-        f.On("chest", Cut([new(-.075f, -.02f), new(.075f, -.02f), new(.06f, .16f), new(-.06f, .16f)], .02f, .007f, .015f).Move(0, 0, .093f).Felt(Navy, .5f),
-            Box(.024f, .15f, .016f, .006f).Turn(0, -14).Move(.052f, .215f, .088f).Mirror().Felt(Navy, .5f), Ball(.013f, 8).Move(.052f, .15f, .108f).Mirror().Metal(Brass));
-        foreach (var (side, _) in Person.Sides) f.On("arm" + side, Egg(.062f, .058f, .06f, 12).Felt(Cream, .5f)).On("shin" + side, Band(.04f, .055f, -.07f, -.045f).Felt(Sun));
+        f.On("chest", Cut([new(-.075f, -.02f), new(.075f, -.02f), new(.06f, .16f), new(-.06f, .16f)], .02f, .007f, .015f).Move(0, 0, .093f)
+            .Felt(Navy, .5f),
+            Box(.024f, .15f, .016f, .006f).Turn(0, -14).Move(.052f, .215f, .088f).Mirror().Felt(Navy, .5f),
+            Ball(.013f, 8).Move(.052f, .15f, .108f).Mirror().Metal(Brass));
+        foreach (var (side, _) in Person.Sides) f.On("arm" + side, Egg(.062f, .058f, .06f, 12).Felt(Cream, .5f))
+            .On("shin" + side, Band(.04f, .055f, -.07f, -.045f).Felt(Sun));
         return f;
     }
 }

@@ -35,7 +35,8 @@ static class Walker
             w.On("foot" + side, Person.Shoe(.26f, s > 0 ? .075f : .08f, .05f, .087f).Paint(s > 0 ? Walnut : Coral), Person.Pin(.05f));
         }
         w.On("foreR", Lathe(10, .01f, (.05f, -.12f), (.068f, -.12f), (.06f, -.03f), (.05f, -.03f)).Felt(Plum));
-        return Head(w, Lathe(20, .012f, (0, 0), (.22f, 0), (.22f, .026f), (.128f, .032f), (.118f, .15f), (.135f, .215f), (0, .22f)).Felt(Ink)
+        return Head(w, Lathe(20, .012f, (0, 0), (.22f, 0), (.22f, .026f), (.128f, .032f), (.118f, .15f),
+            (.135f, .215f), (0, .22f)).Felt(Ink)
             .Add(Band(.10f, .134f, .03f, .08f).Felt(Red)));
     }
 

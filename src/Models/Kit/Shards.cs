@@ -65,7 +65,8 @@ public static class Shards
             {
                 var (a, b, c) = (corners[i], corners[i + 1], corners[i + 2]);
                 var seen = Seen((a.At + b.At + c.At) / 3, Vector3.Normalize(a.Normal + b.Normal + c.Normal));
-                foreach (ref var q in corners.Slice(i, 3)) (q.Colour, q.Surface, q.Roughness, q.Tint) = (seen.Colour, seen.Surface, seen.Roughness, seen.Tint);
+                foreach (ref var q in corners.Slice(i, 3)) (q.Colour, q.Surface, q.Roughness, q.Tint) =
+                    (seen.Colour, seen.Surface, seen.Roughness, seen.Tint);
             }
             return skin;
         };

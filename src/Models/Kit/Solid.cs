@@ -69,7 +69,8 @@ public sealed partial class Solid
         for (int i = 0; i < corners.Length; i += 3)
         {
             if (!chosen((corners[i].At + corners[i + 1].At + corners[i + 2].At) / 3)) continue;
-            foreach (ref var q in corners.Slice(i, 3)) (q.Colour, q.Surface, q.Tint) = (c, surface ?? q.Surface, (byte)(tinted ? 1 : q.Tint));
+            foreach (ref var q in corners.Slice(i, 3)) (q.Colour, q.Surface, q.Tint) = (c, surface
+                ?? q.Surface, (byte)(tinted ? 1 : q.Tint));
         }
         return this;
     }

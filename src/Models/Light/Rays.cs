@@ -193,7 +193,8 @@ sealed class Rays
                 var u = (s.X * pX + s.Y * pY + s.Z * pZ) / det;
                 var v = (x * q.X + y * q.Y + z * q.Z) / det;
                 var far = Vector256.Create(Vector3.Dot(f.AC, q)) / det;
-                var meets = Vector256.LessThanOrEqual(Vector256<float>.Zero, Min(u, v)) & Vector256.LessThanOrEqual(u + v, Vector256<float>.One)
+                var meets = Vector256.LessThanOrEqual(Vector256<float>.Zero, Min(u, v)) & Vector256.LessThanOrEqual(u
+                    + v, Vector256<float>.One)
                     & Vector256.LessThanOrEqual(Vector256.Create(1e-4f), far) & Vector256.LessThanOrEqual(Vector256.Create(1e-12f), Vector256.Abs(det));
                 var nearer = (meets & Vector256.LessThanOrEqual(far, reach)).AsInt32();
                 var same = (meets & Vector256.LessThanOrEqual(Vector256.Abs(far - reach), Vector256.Create(Same))).AsInt32();

@@ -45,7 +45,8 @@ static class Assembly
     }
 
     /// <summary>A piece of wall with a window.</summary>
-    public static Solid Pane(string paint, string glass = "#f4c98c") => Box(.14f, High + .4f, Bay - .1f, .03f).Move(0, High / 2, 0).Paint(paint, roughness: .6f).Add(
+    public static Solid Pane(string paint, string glass = "#f4c98c") => Box(.14f, High + .4f, Bay - .1f, .03f).Move(0, High / 2, 0)
+        .Paint(paint, roughness: .6f).Add(
         Box(.2f, 1.2f, Bay - .04f, .03f).Move(0, .6f, 0).Paint(Moss),
         Box(.2f, 1.5f, 1.7f, .03f).Move(0, 3.1f, 0).Paint(Steel),
         Box(.24f, 1.3f, 1.5f, .02f).Move(0, 3.1f, 0).Glow(glass),

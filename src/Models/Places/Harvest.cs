@@ -17,14 +17,16 @@ static class Harvest
     static Toy Sheaves()
     {
         var s = new Solid();
-        for (int i = 0; i < 3; i++) s.Add(Sheaf(i + 3).Size(1 - i * .07f).Turn(i * 50, 0, (i - 1) * 9).Move((1 - i) * .36f, 0, i == 1 ? -.16f : .06f));
+        for (int i = 0; i < 3; i++) s.Add(Sheaf(i + 3).Size(1 - i * .07f).Turn(i * 50, 0, (i - 1) * 9)
+            .Move((1 - i) * .36f, 0, i == 1 ? -.16f : .06f));
         return s;
     }
 
     static Solid Sheaf(int seed)
     {
         var random = new Random(seed);
-        var s = Lathe(14, .02f, (0, 0), (.24f, 0), (.11f, .5f), (.2f, .86f), (0, .92f)).Felt(Straw).Add(Ringlet(.115f, .026f, 14, 5).Turn(0, 90).Move(0, .5f, 0).Felt("#9a6b45"));
+        var s = Lathe(14, .02f, (0, 0), (.24f, 0), (.11f, .5f), (.2f, .86f), (0, .92f)).Felt(Straw)
+            .Add(Ringlet(.115f, .026f, 14, 5).Turn(0, 90).Move(0, .5f, 0).Felt("#9a6b45"));
         for (int i = 0; i < 20; i++)
         {
             float a = i * 2.4f, r = .2f * MathF.Sqrt(i / 20f), high = 1 + .2f * random.NextSingle();
@@ -37,9 +39,11 @@ static class Harvest
     /// <summary>A bale of straw with gourds on it and before it.</summary>
     static Toy Gourds()
     {
-        var s = Box(1.1f, .46f, .56f, .06f).Move(0, .23f, 0).Felt(Straw).Add(Box(.03f, .475f, .575f, .01f).Move(.26f, .23f, 0).Felt("#9a6b45").Mirror());
+        var s = Box(1.1f, .46f, .56f, .06f).Move(0, .23f, 0).Felt(Straw)
+            .Add(Box(.03f, .475f, .575f, .01f).Move(.26f, .23f, 0).Felt("#9a6b45").Mirror());
         (float X, float Y, float Z, float Size, string Colour)[] all =
-            [(-.28f, .46f, 0, .8f, "#efe3cb"), (.1f, .46f, .04f, .62f, "#c9cfae"), (.4f, .46f, -.04f, .5f, "#dfb98a"), (.5f, 0, .46f, .72f, "#e6cfa6"), (-.62f, 0, .4f, .56f, "#b9c3a6"),
+            [(-.28f, .46f, 0, .8f, "#efe3cb"), (.1f, .46f, .04f, .62f, "#c9cfae"), (.4f, .46f, -.04f, .5f, "#dfb98a"),
+            (.5f, 0, .46f, .72f, "#e6cfa6"), (-.62f, 0, .4f, .56f, "#b9c3a6"),
                 (-.2f, 0, .46f, .42f, "#dfb98a")];
         foreach (var g in all) s.Add(Gourd(g.Colour).Size(g.Size).Turn(g.X * 200).Move(g.X, g.Y, g.Z));
         return s.Size(.85f);
@@ -61,7 +65,8 @@ static class Harvest
         {
             var p = at((i + .5f) / bundles);
             for (int k = 0; k < 3; k++)
-                s.Add(Cut([new(0, 0), new(.1f, -.16f), new(0, -.42f), new(-.1f, -.16f)], .02f, .006f).Turn(k * 60, 0, (k - 1) * 34).Move(p).Felt(leaves[(i + k) % 3]));
+                s.Add(Cut([new(0, 0), new(.1f, -.16f), new(0, -.42f), new(-.1f, -.16f)], .02f, .006f).Turn(k * 60, 0, (k - 1) * 34).Move(p)
+                    .Felt(leaves[(i + k) % 3]));
             s.Add(Limb(p - P(0, .1f, 0), p - P(0, .36f, 0), .06f, .035f, 8).Felt("#e6c878"));
         }
         return s.Sways(p => .1f);

@@ -17,9 +17,11 @@ static class Heat
         const float top = 2.3f;
         (float, float)[] roof = [(1.16f, top - .62f), (1.15f, top - .46f), (.6f, top - .17f), (.02f, top)];
         var cloth = Fair.Gores(8, roof, "#e6cf9d", Cream);
-        return cloth.Add(cloth.Copy().Flip()).Add(Limb(P(0, 0, 0), P(0, top + .1f, 0), .035f, .03f, 8).Wood(Oak), Ball(.05f, 8).Move(0, top + .1f, 0).Wood(Oak),
+        return cloth.Add(cloth.Copy().Flip()).Add(Limb(P(0, 0, 0), P(0, top + .1f, 0), .035f, .03f, 8).Wood(Oak),
+            Ball(.05f, 8).Move(0, top + .1f, 0).Wood(Oak),
             Lathe(14, .03f, (0, 0), (.26f, 0), (.24f, .12f), (0, .14f)).Felt("#c9c2b2"), Lid(.42f, .05f, 20).Move(0, .8f, 0).Paint(Cream),
-            Lathe(10, .01f, (0, 0), (.045f, 0), (.055f, .15f), (0, .15f)).Repeat(2, static (q, i) => q.Move(.2f - i * .42f, .8f, .14f + i * .06f)).Gloss("#f0d9a0", .1f));
+            Lathe(10, .01f, (0, 0), (.045f, 0), (.055f, .15f), (0, .15f))
+            .Repeat(2, static (q, i) => q.Move(.2f - i * .42f, .8f, .14f + i * .06f)).Gloss("#f0d9a0", .1f));
     }
 
     /// <summary>Sawn from a board, for a stage.</summary>
@@ -53,8 +55,10 @@ static class Heat
             return (p + P((i - 1) * .24f, 0, 0), new(i * .24f, t));
         }).Smooth(80);
         cloth.Add(cloth.Copy().Flip()).Felt("#d8c9a4");
-        var laths = Limb(P(.27f, 0, .5f), P(.27f, 1, -.52f), .022f, .022f, 6).Add(Limb(P(.3f, 0, -.42f), P(.3f, .5f, .3f), .022f, .022f, 6)).Mirror()
-            .Add(Limb(P(-.29f, .98f, -.5f), P(.29f, .98f, -.5f), .022f, .022f, 6), Limb(P(-.3f, .3f, .42f), P(.3f, .3f, .42f), .022f, .022f, 6));
+        var laths = Limb(P(.27f, 0, .5f), P(.27f, 1, -.52f), .022f, .022f, 6).Add(Limb(P(.3f, 0, -.42f), P(.3f, .5f, .3f), .022f, .022f, 6))
+            .Mirror()
+            .Add(Limb(P(-.29f, .98f, -.5f), P(.29f, .98f, -.5f), .022f, .022f, 6),
+            Limb(P(-.3f, .3f, .42f), P(.3f, .3f, .42f), .022f, .022f, 6));
         return cloth.Add(laths.Wood(Oak));
     }
 }

@@ -14,8 +14,10 @@ static class Lanterns
 
     /// <summary>A ball of paper with a light in it; its ribs stay dark.</summary>
     static Solid Lampion(float radius, string colour) => Ball(radius, 12).Size(1, .86f, 1).Glow(colour)
-        .Add(Lathe(8, 0, (0, radius * .8f), (radius * .36f, radius * .8f), (radius * .36f, radius * .95f), (0, radius * .95f)).Paint(Walnut),
-            Lathe(8, 0, (0, -radius * .95f), (radius * .36f, -radius * .95f), (radius * .36f, -radius * .8f), (0, -radius * .8f)).Paint(Walnut));
+        .Add(Lathe(8, 0, (0, radius * .8f), (radius * .36f, radius * .8f), (radius * .36f, radius * .95f), (0, radius * .95f))
+        .Paint(Walnut),
+            Lathe(8, 0, (0, -radius * .95f), (radius * .36f, -radius * .95f), (radius * .36f, -radius * .8f), (0, -radius * .8f))
+            .Paint(Walnut));
 
     /// <summary>Ten metres of rope with lampions, middle at the origin.</summary>
     static Toy String()
@@ -28,7 +30,8 @@ static class Lanterns
         return s;
     }
 
-    static Toy Pole() => Limb(P(0, 0, 0), P(0, 2.3f, 0), .035f, .025f, 8).Add(Tube(.022f, .018f, 6, 1, P(0, 2.25f, 0), P(.1f, 2.45f, 0), P(.34f, 2.45f, 0), P(.4f, 2.3f, 0))).Wood(Walnut)
+    static Toy Pole() => Limb(P(0, 0, 0), P(0, 2.3f, 0), .035f, .025f, 8)
+        .Add(Tube(.022f, .018f, 6, 1, P(0, 2.25f, 0), P(.1f, 2.45f, 0), P(.34f, 2.45f, 0), P(.4f, 2.3f, 0))).Wood(Walnut)
         .Add(Lampion(.27f, papers[0]).Move(.4f, 2.02f, 0), Lathe(12, .02f, (0, 0), (.2f, 0), (.16f, .1f), (0, .12f)).Felt("#8f8a86"));
 
     /// <summary>Candles in jars.</summary>
@@ -36,7 +39,8 @@ static class Lanterns
     {
         var s = new Solid();
         foreach (var (x, z, size) in new[] { (0f, 0f, 1f), (.26f, .1f, .8f), (-.2f, .18f, .7f), (.1f, .3f, .6f) })
-            s.Add(Lathe(14, .01f, (0, 0), (.11f, 0), (.12f, .24f), (.1f, .27f), (.1f, .3f), (0, .3f)).Glow("#e8963c").Add(Band(.1f, .125f, .27f, .31f).Metal(Brass), Band(.1f, .126f, 0, .05f).Metal(Brass)).Size(size).Move(x, 0, z));
+            s.Add(Lathe(14, .01f, (0, 0), (.11f, 0), (.12f, .24f), (.1f, .27f), (.1f, .3f), (0, .3f)).Glow("#e8963c")
+                .Add(Band(.1f, .125f, .27f, .31f).Metal(Brass), Band(.1f, .126f, 0, .05f).Metal(Brass)).Size(size).Move(x, 0, z));
         return s;
     }
 }

@@ -68,7 +68,8 @@ static partial class Map
         var rail = Limb(P(.38f, .1f, -.38f), P(.38f, .1f, .38f), .045f, .045f, 8).Move(0, .26f, 0).Paint(Red);
         foreach (float z in new[] { -.38f, 0, .38f }) rail.Add(Box(.12f, .46f, .12f, .02f).Move(.38f, .18f, z).Paint(Cream));
         var planks = new Solid();
-        for (int i = 0; i < 7; i++) planks.Add(Box(.78f, .06f, .1f, .015f).Move(0, .1f, (i - 3) * .112f).Wood(i % 2 == 0 ? Oak : "#d9a765"));
+        for (int i = 0; i < 7; i++) planks.Add(Box(.78f, .06f, .1f, .015f).Move(0, .1f, (i - 3) * .112f)
+            .Wood(i % 2 == 0 ? Oak : "#d9a765"));
         return Patch(1.1f, .24f, .06f).Move(-.8f, 0, 0).Gloss("#2b9fc9", .2f).Add(planks, rail.Mirror());
     }
 

@@ -21,7 +21,8 @@ static class Playhouse
         (float Radius, string Colour)[] light = [(1.28f, "#5fb0cb"), (1.0f, "#74c0d4"), (.72f, "#8ccfdb")];
         for (int i = 0; i < light.Length; i++)
             s.Add(Disc(light[i].Radius, .03f, .006f, 72).Move(0, 1.16f, Back - .05f + i * .022f).Felt(light[i].Colour, .5f));
-        s.Add(Hill(.62f, .085f, 4.1f, .4f).Move(0, 0, Back + .10f).Felt("#7cc0a4", .5f), Hill(.40f, .07f, 5.3f, 2.2f).Move(0, 0, Back + .22f)
+        s.Add(Hill(.62f, .085f, 4.1f, .4f).Move(0, 0, Back + .10f).Felt("#7cc0a4", .5f),
+            Hill(.40f, .07f, 5.3f, 2.2f).Move(0, 0, Back + .22f)
             .Felt("#56a488", .5f));
         for (int i = 0; i < 22; i++)
             s.Add(Box(6, .06f, .235f, .008f).Move(0, Floor - .03f, Back + .2f + i * .24f).Wood(i % 3 == 0 ? "#a8713f" : "#b57c48", .45f));
@@ -59,7 +60,8 @@ static class Playhouse
             float a = (i + .5f) * MathF.Tau / 24;
             lamps.Add(Ball(.021f, 10).Move(.80f * MathF.Sin(a), Floor * .53f, .80f * MathF.Cos(a)));
         }
-        return Lathe(72, .018f, (0, Floor), (.84f, Floor), (.84f, Floor + .03f), (.80f, Floor + .04f), (.80f, -.05f), (0, -.05f)).Paint("#5a3f86")
+        return Lathe(72, .018f, (0, Floor), (.84f, Floor), (.84f, Floor + .03f), (.80f, Floor + .04f), (.80f, -.05f), (0, -.05f))
+            .Paint("#5a3f86")
             .Add(Lathe(72, .012f, (0, -.052f), (.83f, -.052f), (.83f, 0), (0, 0)).Paint(Cream, roughness: .3f),
                 Lathe(72, .004f, (.765f, -.006f), (.785f, -.006f), (.785f, .006f), (.765f, .006f)).Metal(Brass, .2f),
                 lamps.Glow(Lamp));

@@ -25,7 +25,8 @@ static class Rain
     {
         string[] coats = ["#8fa3b8", "#c9b98a", "#9fb0a4"], cloths = ["#a9bccb", "#cdbb93", "#b5a5bd"];
         var s = Life.Onlookers(3, 2, coats);
-        for (int i = 0; i < 3; i++) s.Add(Umbrella(cloths[i]).Size(.85f).Turn(i * 40, 6).Move((i - 1) * .5f + .1f, .42f + i % 2 * .16f, .1f));
+        for (int i = 0; i < 3; i++) s.Add(Umbrella(cloths[i]).Size(.85f).Turn(i * 40, 6)
+            .Move((i - 1) * .5f + .1f, .42f + i % 2 * .16f, .1f));
         return s;
     }
 }

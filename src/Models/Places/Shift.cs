@@ -74,7 +74,8 @@ static class Shift
             for (int i = 0; i < 4; i++)
             {
                 string paint = hour.Paints[(i + side + 3) % 3];
-                f.At(side * 1.36f, 4.02f + .1f * (i % 2), -7.2f - i * 2.9f, () => Limb(P(.02f, .62f, 0), P(.02f, 1, 0), .012f, .012f, 5).Metal(Steel).Add(
+                f.At(side * 1.36f, 4.02f + .1f * (i % 2), -7.2f - i * 2.9f,
+                    () => Limb(P(.02f, .62f, 0), P(.02f, 1, 0), .012f, .012f, 5).Metal(Steel).Add(
                     Ringlet(.06f, .014f, 12, 6).Move(.02f, .6f, 0).Metal(Brass), Duck(paint)), side * 24, 1.2f);
             }
         }
@@ -108,7 +109,8 @@ static class Shift
                 new(6, Assembly.High), new(3.4f, Assembly.High + 1.2f),
                 new(-3.4f, Assembly.High + 1.2f), new(-6, Assembly.High)], .2f, .04f).Move(0, 0, -.2f).Felt(Assembly.Wall).Add(
                 Cut([.. Enumerable.Range(0, 21).Select(i => i * PI / 20).Select(a => new Vector2(radius * Cos(a), sill + radius * Sin(a)))],
-                    .1f, .02f).Move(0, 0, -.06f).Refine(.3f).Glow(hour.Sky).Each((ref q) => q.Colour = Vector3.Lerp(Tone(hour.Low), Tone(hour.Sky), Soft(0, 1.25f, q.At.Y - sill))),
+                    .1f, .02f).Move(0, 0, -.06f).Refine(.3f).Glow(hour.Sky).Each((ref q) =>
+                    q.Colour = Vector3.Lerp(Tone(hour.Low), Tone(hour.Sky), Soft(0, 1.25f, q.At.Y - sill))),
                 Roofs(radius).Move(0, sill, .005f).Paint("#1c2344"),
                 Box(radius * 2.14f, .14f, .34f, .04f).Move(0, sill - .04f, 0).Paint(Assembly.Steel));
             for (int i = 0; i <= 6; i++)
@@ -123,7 +125,8 @@ static class Shift
             if (hour.Moon > 0)
             {
                 s.Add(Disc(.26f, .02f, .005f, 28).Move(-.62f + hour.Moon * .5f, sill + hour.Moon, .01f).Glow("#fff3c8"));
-                foreach (var (x, y) in new[] { (-1.2f, .8f), (-.9f, 1.25f), (.55f, .62f), (.95f, 1.1f), (1.3f, .75f), (.35f, 1.6f), (-.3f, 1.5f) })
+                foreach (var (x, y) in new[] { (-1.2f, .8f), (-.9f, 1.25f), (.55f, .62f), (.95f, 1.1f), (1.3f, .75f),
+                    (.35f, 1.6f), (-.3f, 1.5f) })
                     s.Add(Ball(.025f, 6).Move(x, sill + y, .01f).Glow("#dfe4ff"));
             }
             return s;
@@ -135,12 +138,14 @@ static class Shift
     }
 
     /// <summary>It has its first coat; beak and eyes come tomorrow.</summary>
-    static Solid Duck(string paint) => Detail.Far(.45f, Creatures.Duck).Posed().Each((ref q) => q.Colour = q.Tint > 0 ? Tone(paint) : q.Colour);
+    static Solid Duck(string paint) => Detail.Far(.45f, Creatures.Duck).Posed().Each((ref q) => q.Colour = q.Tint > 0 ? Tone(paint)
+        : q.Colour);
 
     /// <summary>The fair outside, as far as the panes show it: roofs, tents and the big wheel.</summary>
     static Solid Roofs(float radius)
     {
-        var s = Cut([new(-radius + .1f, 0), new(radius - .1f, 0), new(1.4f, .24f), new(1.2f, .4f), new(.98f, .2f), new(.8f, .2f), new(.72f, .34f), new(.5f, .34f), new(.44f, .16f),
+        var s = Cut([new(-radius + .1f, 0), new(radius - .1f, 0), new(1.4f, .24f), new(1.2f, .4f), new(.98f, .2f), new(.8f, .2f),
+            new(.72f, .34f), new(.5f, .34f), new(.44f, .16f),
             new(-.2f, .16f), new(-.5f, .2f), new(-.8f, .5f), new(-1.1f, .2f), new(-1.4f, .3f)], .01f, .002f);
         s.Add(Ringlet(.34f, .018f, 28, 5).Move(.1f, .48f, 0), Box(.03f, .5f, .01f, .002f).Move(.1f, .24f, 0));
         for (int i = 0; i < 4; i++) s.Add(Box(.68f, .014f, .008f, .002f).Turn(0, 0, i * 45).Move(.1f, .48f, 0));
@@ -153,10 +158,13 @@ static class Shift
         var s = Grid(1, 8, static (i, j) => (P(i * 4.4f - 2.2f, j * .55f, 0), new(i, j))).Smooth().Glow(Cream)
             .Each(static (ref q) => q.Colour = Vector3.Lerp(Tone("#f0a04a"), Tone("#6aaede"), Soft(.6f, 3.8f, q.At.Y)));
         for (int i = 0; i < 14; i++)
-            s.Add(Cut([new(-.11f, .84f), new(.11f, .84f), new(0, 1.35f - i % 2 * .2f)], .02f, .004f).Turn(0, 0, i * 360f / 14).Move(0, 1.25f, .04f).Glow("#f4c04e"));
+            s.Add(Cut([new(-.11f, .84f), new(.11f, .84f), new(0, 1.35f - i % 2 * .2f)], .02f, .004f).Turn(0, 0, i * 360f / 14)
+                .Move(0, 1.25f, .04f).Glow("#f4c04e"));
         return s.Add(Disc(.74f, .03f, .01f, 36).Move(0, 1.25f, .06f).Glow("#ffe080"),
-            Cut([new(-2.2f, 0), new(2.2f, 0), new(2.2f, .9f), new(1.3f, .62f), new(.3f, .8f), new(-.9f, .58f), new(-2.2f, .98f)], .02f, .004f).Move(0, 0, .1f).Glow("#6f8f6a"),
-            Cut([new(-2.2f, 0), new(2.2f, 0), new(2.2f, .3f), new(1.5f, .44f), new(1.1f, 1.06f), new(.7f, .44f), new(-.5f, .36f), new(-.9f, .44f), new(-1.35f, 1.22f), new(-1.8f, .44f),
+            Cut([new(-2.2f, 0), new(2.2f, 0), new(2.2f, .9f), new(1.3f, .62f), new(.3f, .8f),
+            new(-.9f, .58f), new(-2.2f, .98f)], .02f, .004f).Move(0, 0, .1f).Glow("#6f8f6a"),
+            Cut([new(-2.2f, 0), new(2.2f, 0), new(2.2f, .3f), new(1.5f, .44f), new(1.1f, 1.06f), new(.7f, .44f), new(-.5f, .36f),
+            new(-.9f, .44f), new(-1.35f, 1.22f), new(-1.8f, .44f),
                 new(-2.2f, .5f)], .02f, .004f).Move(0, 0, .14f).Glow("#3f6a5c"));
     }
 

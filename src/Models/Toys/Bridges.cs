@@ -21,8 +21,10 @@ static class Bridges
     public static Toy Rope()
     {
         var toy = new Toy().Part("bridge", "", P(0, 0, 0),
-            Ringlet(.07f, .022f, 20, 6).Turn(90).Move(Half, 0, Deep).Mirror().Metal(Brass), Ringlet(.07f, .022f, 20, 6).Turn(90).Move(Half, 0, -Deep).Mirror().Metal(Brass),
-            Limb(P(Half, 0, -Deep), P(Half, 0, Deep), .035f, .035f, 10).Mirror().Wood(Oak), Limb(P(Half, 0, -Deep), P(Half, Rail, -Deep), .03f, .025f, 10).Mirror().Wood(Oak),
+            Ringlet(.07f, .022f, 20, 6).Turn(90).Move(Half, 0, Deep).Mirror().Metal(Brass),
+            Ringlet(.07f, .022f, 20, 6).Turn(90).Move(Half, 0, -Deep).Mirror().Metal(Brass),
+            Limb(P(Half, 0, -Deep), P(Half, 0, Deep), .035f, .035f, 10).Mirror().Wood(Oak),
+            Limb(P(Half, 0, -Deep), P(Half, Rail, -Deep), .03f, .025f, 10).Mirror().Wood(Oak),
             Ball(.045f, 12).Move(Half, Rail, -Deep).Mirror().Paint(Knot));
         for (int i = 0; i <= Planks; i++)
         {

@@ -17,8 +17,10 @@ static class Cables
     {
         const float half = 1.45f, radius = .62f;
         var masts = Limb(P(half, 0, -.14f), P(half, -5, -.14f), .05f, .07f, 10).Paint(Dark).Add(
-            Ringlet(radius - .04f, .035f, 40, 8).Move(half, 0, -.02f).Paint(Shade), Disc(.1f, .14f, .02f, 20).Move(half, 0, -.03f).Metal(Brass));
-        for (int i = 0; i < 3; i++) masts.Add(Limb(P(-radius + .05f, 0, 0), P(radius - .05f, 0, 0), .02f, .02f, 6).Turn(0, 0, i * 60 + 30).Move(half, 0, -.02f).Paint(Pale));
+            Ringlet(radius - .04f, .035f, 40, 8).Move(half, 0, -.02f).Paint(Shade),
+            Disc(.1f, .14f, .02f, 20).Move(half, 0, -.03f).Metal(Brass));
+        for (int i = 0; i < 3; i++) masts.Add(Limb(P(-radius + .05f, 0, 0), P(radius - .05f, 0, 0), .02f, .02f, 6).Turn(0, 0, i * 60 + 30)
+            .Move(half, 0, -.02f).Paint(Pale));
         return Letters(new Toy().Part("rope", "", P(0, 0, 0), Rope(half, radius), masts.Mirror()), 6);
     }
 
@@ -44,7 +46,8 @@ static class Cables
 
     /// <summary>One letter on a hook; its seal is the joint of this name.</summary>
     public static Toy Letter(Toy toy, string seal, string on, Vector3 at) => toy
-        .Part("letter" + seal, on, at, Disc(.055f, .05f, .01f, 16).Move(0, .03f, 0).Metal(Brass), Limb(P(0, .02f, 0), P(0, -.14f, 0), .014f, .014f, 6).Metal(Brass),
+        .Part("letter" + seal, on, at, Disc(.055f, .05f, .01f, 16).Move(0, .03f, 0).Metal(Brass),
+        Limb(P(0, .02f, 0), P(0, -.14f, 0), .014f, .014f, 6).Metal(Brass),
             Envelope().Move(0, -.32f, 0))
         .Part(seal, "letter" + seal, P(0, -.32f, .05f));
 
@@ -56,7 +59,9 @@ static class Cables
     /// <summary>A red board with two bars, for whatever stands still. It is 1 wide.</summary>
     public static Solid Halt()
     {
-        Vector2[] board = [.. Enumerable.Range(0, 8).Select(static i => (i + .5f) * MathF.PI / 4).Select(static a => new Vector2(.5f * MathF.Cos(a), .5f * MathF.Sin(a)))];
-        return Cut(board, .06f, .01f).Paint(Snow).Add(Cut(board, .08f, .01f).Size(.9f, .9f, 1).Paint("#d8432f"), Box(.12f, .46f, .06f, .02f).Move(.13f, 0, .05f).Mirror().Paint(Snow));
+        Vector2[] board = [.. Enumerable.Range(0, 8).Select(static i => (i + .5f) * MathF.PI / 4)
+            .Select(static a => new Vector2(.5f * MathF.Cos(a), .5f * MathF.Sin(a)))];
+        return Cut(board, .06f, .01f).Paint(Snow).Add(Cut(board, .08f, .01f).Size(.9f, .9f, 1).Paint("#d8432f"),
+            Box(.12f, .46f, .06f, .02f).Move(.13f, 0, .05f).Mirror().Paint(Snow));
     }
 }

@@ -20,7 +20,8 @@ static class Clocks
         for (int i = 0; i < 12; i++)
         {
             bool isQuarter = i % 3 == 0;
-            c.On("clock", Box(isQuarter ? .03f : .016f, isQuarter ? .06f : .035f, .01f, .003f).Move(0, .22f, .113f).Turn(0, 0, i * 30).Paint(Ink));
+            c.On("clock", Box(isQuarter ? .03f : .016f, isQuarter ? .06f : .035f, .01f, .003f).Move(0, .22f, .113f).Turn(0, 0, i
+                * 30).Paint(Ink));
         }
         c.Part("hour", "clock", P(0, 0, .122f), Hand(.018f, .15f));
         c.Part("minute", "clock", P(0, 0, .136f), Hand(.013f, .21f), Disc(.022f, .02f, .005f, 12).Metal(Brass));

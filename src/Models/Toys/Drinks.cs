@@ -43,7 +43,8 @@ static class Drinks
     public static Toy BottlePieces()
     {
         Solid Glass(Solid s) => s.Paint("#3f9b57", Surface.Glass).Tinted();
-        var toy = Pieces(Shards.Of(shell[..7], 5, [0, .42f, 1], p => Vector3.Lerp(p, P(0, .25f, 0), .07f), .8f, Shards.Like(Bottle()), Glass));
+        var toy = Pieces(Shards.Of(shell[..7], 5, [0, .42f, 1], p => Vector3.Lerp(p, P(0, .25f, 0), .07f), .8f,
+            Shards.Like(Bottle()), Glass));
         var neck = Lathe(14, .01f, (.04f, .55f), (.048f, .55f), (.042f, .70f), (.055f, .705f), (.055f, .745f), (0, .745f), (0, .73f),
             (.035f, .70f), (.04f, .55f));
         return Piece(toy, Glass(neck).Add(Lathe(14, .012f, (0, .74f), (.058f, .735f), (.062f, .75f), (.056f, .80f), (0, .80f))

@@ -26,7 +26,8 @@ static class Explosives
 
     public static Solid Drum()
     {
-        (float, float)[] bottom = [(0, .035f), (Lower, .035f), (.325f, 0), (.348f, 0)], top = [(.348f, Height), (.325f, Height), (Lower, .91f)];
+        (float, float)[] bottom = [(0, .035f), (Lower, .035f), (.325f, 0), (.348f, 0)],
+            top = [(.348f, Height), (.325f, Height), (Lower, .91f)];
         var bung = Lathe(12, .006f, (.05f, .91f), (.05f, .945f), (0, .945f)).Metal(Brass);
         return Lathe(24, .006f, [.. bottom, .. wall, .. top]).Paint(Fire, roughness: .28f)
             .Add(Lid(Lower, .02f).Move(0, .915f, 0).Paint(Deep), bung.Move(.17f, 0, .1f), Stripes(.335f, .475f, .2f),
@@ -44,8 +45,10 @@ static class Explosives
     public static Solid Ban()
     {
         const string red = "#e0201c";
-        var ban = Box(.82f, .78f, .03f, .012f).Paint(Ink).Add(Box(.78f, .74f, .05f, .012f).Paint(Snow), Disc(.365f, .06f, .004f, 36).Paint(red), Disc(.285f, .07f, .004f, 36).Paint(Snow));
-        Vector2[] popgun = [new(-.21f, .12f), new(.23f, .12f), new(.23f, .02f), new(-.02f, .02f), new(-.07f, -.18f), new(-.21f, -.18f), new(-.16f, .02f), new(-.21f, .03f)];
+        var ban = Box(.82f, .78f, .03f, .012f).Paint(Ink).Add(Box(.78f, .74f, .05f, .012f).Paint(Snow),
+            Disc(.365f, .06f, .004f, 36).Paint(red), Disc(.285f, .07f, .004f, 36).Paint(Snow));
+        Vector2[] popgun = [new(-.21f, .12f), new(.23f, .12f), new(.23f, .02f), new(-.02f, .02f), new(-.07f, -.18f), new(-.21f, -.18f),
+            new(-.16f, .02f), new(-.21f, .03f)];
         return ban.Add(Cut(popgun, .08f, .002f).Paint(Ink), Box(.62f, .08f, .1f, .004f).Turn(0, 0, -45).Paint(red)).Move(0, .33f, .4f);
     }
 
@@ -54,7 +57,8 @@ static class Explosives
     {
         const int count = 14;
         float wide = MathF.Tau * radius / count, low = middle - height / 2, high = middle + height / 2;
-        var band = Lathe(24, 0, (radius - .01f, low), (radius + .005f, low), (radius + .005f, high), (radius - .01f, high), (radius - .01f, low)).Paint(Sun);
+        var band = Lathe(24, 0, (radius - .01f, low), (radius + .005f, low), (radius + .005f, high),
+            (radius - .01f, high), (radius - .01f, low)).Paint(Sun);
         Vector2 half = new(wide / 4, 0), lean = new(wide / 2, height / 2);
         var stripe = Cut([-lean - half, -lean + half, lean + half, lean - half], .008f, 0).Refine(.1f);
         for (int i = 0; i < count; i++) band.Add(stripe.Copy().Move(i * wide, middle, 0).Wrap(radius + .004f).Paint(Ink));

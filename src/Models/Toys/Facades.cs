@@ -143,15 +143,20 @@ static class Facades
     static Toy Shutter()
     {
         const float half = .42f, tall = 1.04f, front = .32f, back = -.25f;
-        var bay = Box(2 * half, tall, .03f, .01f).Move(0, tall / 2, back).Paint("#4a4358").Add(Box(.05f, tall + .06f, front - back, .012f).Move(half + .025f, tall / 2, (front + back) / 2).Paint(Cream).Mirror(),
-            Box(2 * half + .2f, .08f, front - back + .12f, .025f).Move(0, -.04f, (front + back) / 2 + .05f).Wood(Oak), Box(2 * half + .1f, .06f, front - back, .015f).Move(0, tall + .03f, (front + back) / 2).Paint(Cream),
-            Cut([new(-half - .12f, 0), new(half + .12f, 0), new(half + .04f, .09f), new(0, .17f), new(-half - .04f, .09f)], front - back + .04f, .015f).Move(0, tall + .06f, (front + back) / 2).Wood(Oak),
+        var bay = Box(2 * half, tall, .03f, .01f).Move(0, tall / 2, back).Paint("#4a4358")
+            .Add(Box(.05f, tall + .06f, front - back, .012f).Move(half + .025f, tall / 2, (front + back) / 2).Paint(Cream).Mirror(),
+            Box(2 * half + .2f, .08f, front - back + .12f, .025f).Move(0, -.04f, (front + back) / 2 + .05f).Wood(Oak),
+            Box(2 * half + .1f, .06f, front - back, .015f).Move(0, tall + .03f, (front + back) / 2).Paint(Cream),
+            Cut([new(-half - .12f, 0), new(half + .12f, 0), new(half + .04f, .09f), new(0, .17f), new(-half - .04f, .09f)],
+            front - back + .04f, .015f).Move(0, tall + .06f, (front + back) / 2).Wood(Oak),
             Limb(P(half - .06f, -.06f, front - .02f), P(half - .06f, -.26f, back + .04f), .025f, .025f, 8).Mirror().Wood(Oak));
         var toy = new Toy().Part("shutter", "", P(0, 0, 0), bay).Part("1", "shutter", P(0, 0, -.09f));
         foreach (int x in new[] { -1, 1 })
         {
-            var leaf = Box(half - .01f, tall - .02f, .03f, .01f).Move(half / 2, tall / 2, 0).Tinted().Add(Box(half - .09f, tall - .12f, .034f, .005f).Move(half / 2, tall / 2, 0).Paint("#5d7f86"));
-            for (int i = 0; i < 8; i++) leaf.Add(Box(half - .1f, .08f, .02f, .006f).Turn(0, 24).Move(half / 2, .12f + i * .113f, .012f).Tinted());
+            var leaf = Box(half - .01f, tall - .02f, .03f, .01f).Move(half / 2, tall / 2, 0).Tinted()
+                .Add(Box(half - .09f, tall - .12f, .034f, .005f).Move(half / 2, tall / 2, 0).Paint("#5d7f86"));
+            for (int i = 0; i < 8; i++) leaf.Add(Box(half - .1f, .08f, .02f, .006f).Turn(0, 24).Move(half / 2, .12f + i * .113f, .012f)
+                .Tinted());
             leaf.Add(Ball(.026f, 10).Move(half - .05f, tall / 2, .04f).Metal(Brass));
             toy.Part(x < 0 ? "leaf1" : "leaf2", "shutter", P(x * half, 0, front + .02f), x < 0 ? leaf : leaf.Size(-1, 1, 1));
         }

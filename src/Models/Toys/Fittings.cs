@@ -40,8 +40,13 @@ static class Fittings
     public static Solid Pace(bool slow)
     {
         var sign = Box(1, .74f, .05f, .03f).Paint(Cream);
-        return slow ? sign.Add(Egg(.3f, .3f, .03f, 20).Keep(static p => p.Y > -.01f).Move(-.06f, -.1f, .04f).Paint("#4f7a55"), Egg(.1f, .085f, .03f, 14).Move(.33f, -.02f, .04f).Add(Egg(.075f, .07f, .03f, 12).Move(.12f, -.14f, .04f), Egg(.075f, .07f, .03f, 12).Move(-.24f, -.14f, .04f)).Paint("#8d9c4f"))
-            : sign.Add(Egg(.25f, .12f, .03f, 18).Turn(0, 0, 12).Move(-.05f, -.04f, .04f).Add(Ball(.1f, 14).Size(1.1f, 1, .3f).Move(.24f, .09f, .04f), Egg(.035f, .15f, .02f, 12).Turn(0, 0, 50).Move(.08f, .22f, .04f), Egg(.035f, .15f, .02f, 12).Turn(0, 0, 30).Move(.15f, .26f, .04f),
-                Limb(P(.14f, -.06f, .04f), P(.38f, -.16f, .04f), .035f, .03f, 8), Limb(P(-.2f, -.1f, .04f), P(-.42f, -.2f, .04f), .045f, .03f, 8)).Paint("#a9683c"));
+        return slow ? sign.Add(Egg(.3f, .3f, .03f, 20).Keep(static p => p.Y > -.01f).Move(-.06f, -.1f, .04f).Paint("#4f7a55"),
+            Egg(.1f, .085f, .03f, 14).Move(.33f, -.02f, .04f).Add(Egg(.075f, .07f, .03f, 12).Move(.12f, -.14f, .04f),
+            Egg(.075f, .07f, .03f, 12).Move(-.24f, -.14f, .04f)).Paint("#8d9c4f"))
+            : sign.Add(Egg(.25f, .12f, .03f, 18).Turn(0, 0, 12).Move(-.05f, -.04f, .04f)
+            .Add(Ball(.1f, 14).Size(1.1f, 1, .3f).Move(.24f, .09f, .04f), Egg(.035f, .15f, .02f, 12).Turn(0, 0, 50).Move(.08f, .22f, .04f),
+            Egg(.035f, .15f, .02f, 12).Turn(0, 0, 30).Move(.15f, .26f, .04f),
+                Limb(P(.14f, -.06f, .04f), P(.38f, -.16f, .04f), .035f, .03f, 8),
+                Limb(P(-.2f, -.1f, .04f), P(-.42f, -.2f, .04f), .045f, .03f, 8)).Paint("#a9683c"));
     }
 }

@@ -113,14 +113,18 @@ static class Fruit
     }
 
     /// <summary>White inside, full of black seeds.</summary>
-    public static Toy DragonPieces() => Drinks.Piece(Drinks.Pieces(Slices(dragon, 8, .25f, Dragon(), s => Seeds(s.Gloss(Snow, .4f), .72f, .045f))), Tuft());
+    public static Toy DragonPieces() =>
+        Drinks.Piece(Drinks.Pieces(Slices(dragon, 8, .25f, Dragon(), s => Seeds(s.Gloss(Snow, .4f), .72f, .045f))), Tuft());
 
-    public static Toy MelonPieces() => Drinks.Pieces(Slices(melon, 8, .25f, Melon(), static s => Seeds(s.Gloss("#e84f4a", .5f), .9f, .12f)));
+    public static Toy MelonPieces() =>
+        Drinks.Pieces(Slices(melon, 8, .25f, Melon(), static s => Seeds(s.Gloss("#e84f4a", .5f), .9f, .12f)));
 
-    public static Toy PumpkinPieces() => Drinks.Pieces(Slices(pumpkin, 8, .2f, Pumpkin(), static s => s.Refine(.14f).Gloss("#f7c46a", .5f)).Select(static s => s.Bend(Ribs)));
+    public static Toy PumpkinPieces() => Drinks.Pieces(Slices(pumpkin, 8, .2f, Pumpkin(), static s => s.Refine(.14f).Gloss("#f7c46a", .5f))
+        .Select(static s => s.Bend(Ribs)));
     public static Toy ApplePieces() => Drinks.Pieces(Slices(apple, 6, .11f, Apple(), static s => s.Gloss("#f9ecc4", .5f)));
 
-    static Solid Seeds(Solid flesh, float rare, float size) => flesh.Refine(size).Where(p => MathF.Sin(p.X * 311 + p.Y * 197 + p.Z * 263) > rare, Ink);
+    static Solid Seeds(Solid flesh, float rare, float size) => flesh.Refine(size)
+        .Where(p => MathF.Sin(p.X * 311 + p.Y * 197 + p.Z * 263) > rare, Ink);
 
     static List<Solid> Slices((float, float)[] profile, int count, float middle, Solid whole, Func<Solid, Solid> flesh) =>
         Shards.Of(profile, count / 2, [0, .5f, 1], p => Vector3.Lerp(p, P(0, middle, 0), .82f), .45f, Shards.Like(whole), flesh);

@@ -23,10 +23,12 @@ static class Placards
     }
 
     /// <summary>A mouse holds it before herself. She stands on the ground.</summary>
-    public static Solid Held(float high, params ReadOnlySpan<(Solid Picture, float Wide)> pictures) => Carried(high, pictures, Fur, .13f, .14f);
+    public static Solid Held(float high, params ReadOnlySpan<(Solid Picture, float Wide)> pictures) =>
+        Carried(high, pictures, Fur, .13f, .14f);
 
     /// <summary>The same with a hare.</summary>
-    public static Solid HeldByHare(float high, params ReadOnlySpan<(Solid Picture, float Wide)> pictures) => Carried(high, pictures, "#c9a883", .065f, .27f);
+    public static Solid HeldByHare(float high, params ReadOnlySpan<(Solid Picture, float Wide)> pictures) =>
+        Carried(high, pictures, "#c9a883", .065f, .27f);
 
     static Solid Carried(float high, ReadOnlySpan<(Solid Picture, float Wide)> pictures, string fur, float earWide, float earHigh)
     {
@@ -35,13 +37,20 @@ static class Placards
         float top = low + high, wide = s.Bounds().High.X * 2;
         // her head looks over it, and her feet below
         float x = .07f + earWide, y = top + .14f + earHigh;
-        return s.Add(Egg(.21f, .19f, .17f, 22).Move(0, top + .1f, 0).Felt(fur, .5f), Egg(earWide, earHigh, .04f, 16).Move(x, y, -.03f).Mirror().Felt(fur, .5f), Egg(earWide * .65f, earHigh * .65f, .03f, 14).Move(x, y, 0).Mirror().Felt("#e2b3a6", .4f),
-            Egg(.045f, .058f, .025f, 14).Move(.08f, top + .14f, .155f).Mirror().Paint(Ink), Ball(.014f, 6).Move(.09f, top + .16f, .18f).Mirror().Paint(Snow), Egg(.07f, .05f, .05f, 12).Move(wide / 2 - .2f, top, .17f).Mirror().Felt(fur, .5f),
-            Egg(.3f, .34f, .12f, 18).Move(0, .5f, -.02f).Felt("#7b8ea8", .5f), Limb(P(.13f, .05f, 0), P(.13f, .4f, 0), .05f, .06f, 10).Mirror().Felt(fur, .5f), Egg(.09f, .05f, .13f, 12).Move(.13f, .05f, .06f).Mirror().Felt("#e2b3a6", .4f));
+        return s.Add(Egg(.21f, .19f, .17f, 22).Move(0, top + .1f, 0).Felt(fur, .5f),
+            Egg(earWide, earHigh, .04f, 16).Move(x, y, -.03f).Mirror().Felt(fur, .5f),
+            Egg(earWide * .65f, earHigh * .65f, .03f, 14).Move(x, y, 0).Mirror().Felt("#e2b3a6", .4f),
+            Egg(.045f, .058f, .025f, 14).Move(.08f, top + .14f, .155f).Mirror().Paint(Ink),
+            Ball(.014f, 6).Move(.09f, top + .16f, .18f).Mirror().Paint(Snow),
+            Egg(.07f, .05f, .05f, 12).Move(wide / 2 - .2f, top, .17f).Mirror().Felt(fur, .5f),
+            Egg(.3f, .34f, .12f, 18).Move(0, .5f, -.02f).Felt("#7b8ea8", .5f),
+            Limb(P(.13f, .05f, 0), P(.13f, .4f, 0), .05f, .06f, 10).Mirror().Felt(fur, .5f),
+            Egg(.09f, .05f, .13f, 12).Move(.13f, .05f, .06f).Mirror().Felt("#e2b3a6", .4f));
     }
 
     /// <summary>One picture in the corner of another, or larger than it was made.</summary>
-    public static Solid Put(this Solid under, Solid picture, float x, float y, float size = 1) => under.Add(picture.Size(size, size, 1).Move(x, y, .03f));
+    public static Solid Put(this Solid under, Solid picture, float x, float y, float size = 1) =>
+        under.Add(picture.Size(size, size, 1).Move(x, y, .03f));
 
     public static Solid Tick() => Line(.075f, Yes, (-.3f, .02f), (-.1f, -.22f), (.32f, .3f));
 
@@ -55,52 +64,78 @@ static class Placards
         return s.Paint(colour);
     }
 
-    public static Solid Arrow(string colour = Ink) => Cut([new(-.36f, -.08f), new(.04f, -.08f), new(.04f, -.25f), new(.36f, 0), new(.04f, .25f), new(.04f, .08f), new(-.36f, .08f)], .08f, .01f).Paint(colour);
+    public static Solid Arrow(string colour = Ink) => Cut([new(-.36f, -.08f), new(.04f, -.08f), new(.04f, -.25f), new(.36f, 0),
+        new(.04f, .25f), new(.04f, .08f), new(-.36f, .08f)], .08f, .01f).Paint(colour);
 
     /// <summary>Round once more.</summary>
-    public static Solid Again(string colour = Ink) => Line(.06f, colour, [.. Enumerable.Range(0, 12).Select(static i => (i * 26 - 110) * Angles.Degree).Select(static a => (.3f * MathF.Cos(a), .3f * MathF.Sin(a)))])
+    public static Solid Again(string colour = Ink) => Line(.06f, colour, [.. Enumerable.Range(0, 12)
+        .Select(static i => (i * 26 - 110) * Angles.Degree).Select(static a => (.3f * MathF.Cos(a), .3f * MathF.Sin(a)))])
         .Add(Cut([new(-.2f, 0), new(.2f, 0), new(0, .26f)], .08f, .01f).Turn(0, 0, -98).Move(-.1f, -.29f, .02f).Paint(colour));
 
     /// <summary>Which one?</summary>
-    public static Solid Question(string colour = No) => Line(.06f, colour, (-.16f, .2f), (-.1f, .36f), (.06f, .4f), (.18f, .28f), (.14f, .12f), (0, 0), (0, -.1f)).Add(Disc(.06f, .08f, .01f, 16).Move(0, -.27f, .03f).Paint(colour));
+    public static Solid Question(string colour = No) => Line(.06f, colour, (-.16f, .2f), (-.1f, .36f), (.06f, .4f), (.18f, .28f),
+        (.14f, .12f), (0, 0), (0, -.1f)).Add(Disc(.06f, .08f, .01f, 16).Move(0, -.27f, .03f).Paint(colour));
 
-    public static Solid Bang() => Cut(Outline.Star(9, .48f, .27f), .05f, .006f).Paint(No).Add(Cut(Outline.Star(9, .33f, .18f), .08f, .006f).Paint(Sun));
+    public static Solid Bang() => Cut(Outline.Star(9, .48f, .27f), .05f, .006f).Paint(No)
+        .Add(Cut(Outline.Star(9, .33f, .18f), .08f, .006f).Paint(Sun));
 
     public static Solid Drum() => Cut([new(-.24f, -.34f), new(.24f, -.34f), new(.24f, .34f), new(-.24f, .34f)], .07f, .01f, .04f).Paint(No)
-        .Add(Box(.5f, .22f, .09f, .01f).Paint(Sun), Box(.54f, .06f, .1f, .01f).Move(0, .32f, 0).Add(Box(.54f, .06f, .1f, .01f).Move(0, -.32f, 0)).Paint("#a32a1f"), Cut([new(-.08f, -.09f), new(.08f, -.09f), new(.09f, .01f), new(.01f, .12f), new(-.09f, .01f)], .11f, .004f, .02f).Paint(Ink));
+        .Add(Box(.5f, .22f, .09f, .01f).Paint(Sun),
+        Box(.54f, .06f, .1f, .01f).Move(0, .32f, 0).Add(Box(.54f, .06f, .1f, .01f).Move(0, -.32f, 0)).Paint("#a32a1f"),
+        Cut([new(-.08f, -.09f), new(.08f, -.09f), new(.09f, .01f), new(.01f, .12f), new(-.09f, .01f)], .11f, .004f, .02f).Paint(Ink));
 
-    public static Solid Plate(string colour = Red) => Disc(.36f, .06f, .01f, 36).Paint(colour).Add(Disc(.25f, .07f, .01f, 30).Paint(Cream), Disc(.12f, .08f, .01f, 24).Paint(colour));
+    public static Solid Plate(string colour = Red) => Disc(.36f, .06f, .01f, 36).Paint(colour).Add(Disc(.25f, .07f, .01f, 30).Paint(Cream),
+        Disc(.12f, .08f, .01f, 24).Paint(colour));
 
     /// <summary>The button of a clown's box.</summary>
-    public static Solid Bell() => Disc(.42f, .05f, .01f, 36).Paint("#c8342c").Add(Cut([new(-.24f, -.15f), new(.24f, -.15f), new(.16f, -.04f), new(.14f, .12f), new(.07f, .22f), new(-.07f, .22f), new(-.14f, .12f), new(-.16f, -.04f)], .08f, .006f, .03f).Add(Disc(.065f, .08f, .006f, 16).Move(0, -.2f, 0)).Paint(Snow));
+    public static Solid Bell() => Disc(.42f, .05f, .01f, 36).Paint("#c8342c")
+        .Add(Cut([new(-.24f, -.15f), new(.24f, -.15f), new(.16f, -.04f), new(.14f, .12f), new(.07f, .22f), new(-.07f, .22f),
+        new(-.14f, .12f), new(-.16f, -.04f)], .08f, .006f, .03f).Add(Disc(.065f, .08f, .006f, 16).Move(0, -.2f, 0)).Paint(Snow));
 
     /// <summary>He looks out of his box.</summary>
-    public static Solid Clown() => Box(.56f, .34f, .07f, .01f).Move(0, -.28f, 0).Paint("#c8342c").Add(Box(.66f, .08f, .09f, .01f).Move(0, -.11f, 0).Paint(Sun), Box(.14f, .16f, .05f, .01f).Move(0, -.02f, 0).Paint(Teal), Disc(.17f, .08f, .01f, 28).Move(0, .14f, 0).Paint(Skin),
-        Disc(.08f, .07f, .01f, 18).Move(.19f, .18f, 0).Mirror().Paint("#e5664a"), Cut([new(-.13f, .26f), new(.13f, .26f), new(0, .5f)], .09f, .006f, .01f).Paint(Teal), Disc(.05f, .12f, .01f, 16).Move(0, .12f, 0).Paint(No), Disc(.024f, .1f, .004f, 12).Move(.065f, .2f, 0).Mirror().Paint(Ink));
+    public static Solid Clown() => Box(.56f, .34f, .07f, .01f).Move(0, -.28f, 0).Paint("#c8342c")
+        .Add(Box(.66f, .08f, .09f, .01f).Move(0, -.11f, 0).Paint(Sun), Box(.14f, .16f, .05f, .01f).Move(0, -.02f, 0).Paint(Teal),
+        Disc(.17f, .08f, .01f, 28).Move(0, .14f, 0).Paint(Skin),
+        Disc(.08f, .07f, .01f, 18).Move(.19f, .18f, 0).Mirror().Paint("#e5664a"),
+        Cut([new(-.13f, .26f), new(.13f, .26f), new(0, .5f)], .09f, .006f, .01f).Paint(Teal),
+        Disc(.05f, .12f, .01f, 16).Move(0, .12f, 0).Paint(No), Disc(.024f, .1f, .004f, 12).Move(.065f, .2f, 0).Mirror().Paint(Ink));
 
-    public static Solid Vase(string colour = "#3f7fc4") => Cut([new(-.12f, -.36f), new(.12f, -.36f), new(.22f, -.08f), new(.08f, .16f), new(.14f, .34f), new(-.14f, .34f), new(-.08f, .16f), new(-.22f, -.08f)], .07f, .01f, .04f).Paint(colour).Add(Box(.38f, .09f, .09f, .01f).Move(0, -.08f, 0).Paint(Snow));
+    public static Solid Vase(string colour = "#3f7fc4") => Cut([new(-.12f, -.36f), new(.12f, -.36f), new(.22f, -.08f), new(.08f, .16f),
+        new(.14f, .34f), new(-.14f, .34f), new(-.08f, .16f), new(-.22f, -.08f)], .07f, .01f, .04f).Paint(colour).Add(Box(.38f, .09f, .09f,
+        .01f).Move(0, -.08f, 0).Paint(Snow));
 
-    public static Solid Bottle(string colour = "#2f7fc4") => Cut([new(-.11f, -.36f), new(.11f, -.36f), new(.11f, -.02f), new(.045f, .12f), new(.045f, .36f), new(-.045f, .36f), new(-.045f, .12f), new(-.11f, -.02f)], .07f, .008f).Paint(colour).Add(Box(.22f, .14f, .09f, .01f).Move(0, -.18f, 0).Paint(Snow));
+    public static Solid Bottle(string colour = "#2f7fc4") => Cut([new(-.11f, -.36f), new(.11f, -.36f), new(.11f, -.02f), new(.045f, .12f),
+        new(.045f, .36f), new(-.045f, .36f), new(-.045f, .12f), new(-.11f, -.02f)], .07f, .008f).Paint(colour).Add(Box(.22f, .14f, .09f,
+        .01f).Move(0, -.18f, 0).Paint(Snow));
 
     /// <summary>The same vase in pieces.</summary>
     public static Solid Shards(string colour = "#3f7fc4")
     {
         var s = new Solid();
-        foreach (var (x, y, turn) in new[] { (-.28f, -.2f, 10), (0, -.27f, 70), (.27f, -.2f, 130), (-.2f, .1f, 200), (.2f, .12f, 260), (0, .34f, 20) }) s.Add(Cut([new(-.12f, -.09f), new(.13f, -.04f), new(-.02f, .13f)], .07f, .006f).Turn(0, 0, turn).Move(x, y, 0));
+        foreach (var (x, y, turn) in new[] { (-.28f, -.2f, 10), (0, -.27f, 70), (.27f, -.2f, 130), (-.2f, .1f, 200),
+            (.2f, .12f, 260), (0, .34f, 20) }) s.Add(Cut([new(-.12f, -.09f), new(.13f, -.04f), new(-.02f, .13f)], .07f, .006f).Turn(0, 0,
+            turn).Move(x, y, 0));
         return s.Paint(colour);
     }
 
     /// <summary>Somebody from head to belt, who waves or doesn't.</summary>
     public static Solid Somebody(string coat, bool waves = false, string hair = "#3b2d2a")
     {
-        var s = Cut([new(-.22f, -.48f), new(.22f, -.48f), new(.17f, -.08f), new(-.17f, -.08f)], .07f, .01f, .04f).Paint(coat).Add(Disc(.18f, .06f, .01f, 28).Move(0, .11f, 0).Paint(hair), Disc(.145f, .09f, .01f, 26).Move(0, .08f, 0).Paint(Skin), Disc(.022f, .11f, .004f, 10).Move(.055f, .1f, 0).Mirror().Paint(Ink));
+        var s = Cut([new(-.22f, -.48f), new(.22f, -.48f), new(.17f, -.08f), new(-.17f, -.08f)], .07f, .01f, .04f).Paint(coat)
+            .Add(Disc(.18f, .06f, .01f, 28).Move(0, .11f, 0).Paint(hair), Disc(.145f, .09f, .01f, 26).Move(0, .08f, 0).Paint(Skin),
+            Disc(.022f, .11f, .004f, 10).Move(.055f, .1f, 0).Mirror().Paint(Ink));
         if (!waves) return s.Add(Line(.05f, coat, (-.2f, -.14f), (-.25f, -.42f)), Line(.05f, coat, (.2f, -.14f), (.25f, -.42f)));
-        return s.Add(Line(.05f, coat, (-.2f, -.14f), (-.25f, -.42f)), Line(.05f, Skin, (.18f, -.14f), (.36f, .02f), (.33f, .26f)), Line(.02f, Ink, (.45f, .14f), (.48f, .24f), (.45f, .36f)), Line(.02f, Ink, (.22f, .3f), (.21f, .37f), (.23f, .44f)));
+        return s.Add(Line(.05f, coat, (-.2f, -.14f), (-.25f, -.42f)), Line(.05f, Skin, (.18f, -.14f), (.36f, .02f), (.33f, .26f)),
+            Line(.02f, Ink, (.45f, .14f), (.48f, .24f), (.45f, .36f)), Line(.02f, Ink, (.22f, .3f), (.21f, .37f), (.23f, .44f)));
     }
 
-    public static Solid Melon() => Disc(.34f, .07f, .01f, 36).Paint("#58b04a").Add([.. new[] { -.2f, 0, .2f }.Select(static x => Box(.07f, .62f - MathF.Abs(x), .09f, .01f).Move(x, 0, 0).Paint("#2b6f2f"))]).Add(Line(.03f, "#2b5f2a", (0, .32f), (.06f, .46f)));
+    public static Solid Melon() => Disc(.34f, .07f, .01f, 36).Paint("#58b04a")
+        .Add([.. new[] { -.2f, 0, .2f }.Select(static x => Box(.07f, .62f - MathF.Abs(x), .09f, .01f).Move(x, 0, 0).Paint("#2b6f2f"))])
+        .Add(Line(.03f, "#2b5f2a", (0, .32f), (.06f, .46f)));
 
-    public static Solid Hive() => new Solid().Add([.. new[] { (-.24f, .27f), (-.1f, .33f), (.05f, .31f), (.19f, .23f), (.31f, .12f) }.Select(static at => Egg(at.Item2, .085f, .05f, 20).Move(0, at.Item1, 0))]).Paint("#eeb03c").Add(Disc(.07f, .13f, .01f, 16).Move(0, -.2f, 0).Paint(Ink));
+    public static Solid Hive() => new Solid()
+        .Add([.. new[] { (-.24f, .27f), (-.1f, .33f), (.05f, .31f), (.19f, .23f), (.31f, .12f) }.Select(static at =>
+        Egg(at.Item2, .085f, .05f, 20).Move(0, at.Item1, 0))]).Paint("#eeb03c").Add(Disc(.07f, .13f, .01f, 16).Move(0, -.2f, 0).Paint(Ink));
 
     /// <summary>1 to 3.</summary>
     public static Solid Digit(int number) => number switch
@@ -111,13 +146,15 @@ static class Placards
     };
 
     /// <summary>A door that stands open, and who is seen in it.</summary>
-    public static Solid Door(Solid who, string light = Lamp) => Box(.66f, .96f, .03f, .01f).Paint(Walnut).Add(Box(.52f, .88f, .05f, .01f).Move(0, -.03f, 0).Paint(light)).Put(who, 0, -.03f, .85f);
+    public static Solid Door(Solid who, string light = Lamp) => Box(.66f, .96f, .03f, .01f).Paint(Walnut)
+        .Add(Box(.52f, .88f, .05f, .01f).Move(0, -.03f, 0).Paint(light)).Put(who, 0, -.03f, .85f);
 
     /// <summary>A line through some points, as a brush draws it.</summary>
     public static Solid Line(float thick, string colour, params ReadOnlySpan<(float X, float Y)> points)
     {
         var s = new Solid();
-        for (int i = 1; i < points.Length; i++) s.Add(Limb(P(points[i - 1].X, points[i - 1].Y, .05f), P(points[i].X, points[i].Y, .05f), thick, thick, 8));
+        for (int i = 1; i < points.Length; i++) s.Add(Limb(P(points[i - 1].X, points[i - 1].Y, .05f),
+            P(points[i].X, points[i].Y, .05f), thick, thick, 8));
         return s.Paint(colour);
     }
 }

@@ -22,7 +22,8 @@ static class Prizes
 
     /// <summary>A round piece of metal with a rim and a star. It stands and looks at the player.</summary>
     static Solid Token(string metal, string star, int steps) =>
-        Lathe(steps, .018f, (0, -.05f), (Radius, -.05f), (Radius, .05f), (.34f, .05f), (.32f, .02f), (0, .02f)).Turn(0, 90).Metal(metal, .24f)
+        Lathe(steps, .018f, (0, -.05f), (Radius, -.05f), (Radius, .05f), (.34f, .05f), (.32f, .02f), (0, .02f)).Turn(0, 90)
+        .Metal(metal, .24f)
             .Add(Star(.24f, .07f).Move(0, 0, .035f).Gloss(star, .2f));
 
     /// <summary>A heap of coins, with some that lean at its front.</summary>
@@ -31,7 +32,8 @@ static class Prizes
         const int lying = 110, leaning = 7;
         const float wide = 1.7f, high = .9f;
         var chance = new Random(5);
-        var coin = Lathe(18, 0, (0, -.05f), (Radius, -.05f), (Radius, .05f), (.33f, .05f), (.32f, .02f), (0, .02f)).Turn(0, 90).Metal("#f3b73a", .24f)
+        var coin = Lathe(18, 0, (0, -.05f), (Radius, -.05f), (Radius, .05f), (.33f, .05f), (.32f, .02f), (0, .02f)).Turn(0, 90)
+            .Metal("#f3b73a", .24f)
             .Add(Star(.24f, .07f).Move(0, 0, .035f).Metal(Bright, .2f));
         var heap = Lathe(24, .05f, (wide * .9f, -.05f), (wide * .55f, .3f), (.2f, high * .9f), (0, high * .92f)).Metal("#c98a1e", .4f);
         for (int i = 0; i < lying; i++)
@@ -41,7 +43,8 @@ static class Prizes
                 .Move(from * MathF.Sin(around), high * (1 - from / wide) + .1f * chance.NextSingle(), from * MathF.Cos(around)));
         }
         for (int i = 0; i < leaning; i++)
-            heap.Add(coin.Copy().Turn(i * 23 - 70, -18 + i % 3 * 8).Move(-1.45f + i * .48f, .34f + i % 2 * .16f, 1.25f + .35f * MathF.Sin(i * .52f)));
+            heap.Add(coin.Copy().Turn(i * 23 - 70, -18 + i % 3 * 8).Move(-1.45f + i * .48f, .34f + i % 2 * .16f,
+                1.25f + .35f * MathF.Sin(i * .52f)));
         return heap;
     }
 
@@ -52,7 +55,8 @@ static class Prizes
         const float around = .94f, radius = .3f, spread = .42f;
         var line = new List<Vector2> { new(-around, 0), new(around, 0) };
         for (int i = 0; i <= 2 * points; i++) line.Add(new(around - i * around / points, i % 2 == 0 ? .22f : .5f));
-        var s = Cut(line, .05f, .012f, .03f).Refine(.05f).Wrap(radius).Bend(p => p with { X = p.X * (1 + p.Y * spread), Z = p.Z * (1 + p.Y * spread) })
+        var s = Cut(line, .05f, .012f, .03f).Refine(.05f).Wrap(radius)
+            .Bend(p => p with { X = p.X * (1 + p.Y * spread), Z = p.Z * (1 + p.Y * spread) })
             .Metal("#f6bd3c", .2f);
         for (int i = 0; i < points; i++)
         {
@@ -67,6 +71,7 @@ static class Prizes
     public static Solid Heart() => Cut(Enumerable.Range(0, 48).Select(i =>
     {
         float t = i * MathF.Tau / 48;
-        return .028f * new Vector2(16 * MathF.Pow(MathF.Sin(t), 3), 13 * MathF.Cos(t) - 5 * MathF.Cos(2 * t) - 2 * MathF.Cos(3 * t) - MathF.Cos(4 * t));
+        return .028f * new Vector2(16 * MathF.Pow(MathF.Sin(t), 3), 13 * MathF.Cos(t) - 5 * MathF.Cos(2 * t) - 2 * MathF.Cos(3 * t)
+            - MathF.Cos(4 * t));
     }), .24f, .09f).Smooth(70).Gloss("#e2382f", .12f);
 }

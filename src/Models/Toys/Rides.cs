@@ -181,14 +181,19 @@ static class Rides
     static Toy Thief()
     {
         var bird = Egg(.5f, .25f, .27f, 26).Turn(0, 0, 8).Felt(Snow).Add(
-            Ball(.21f, 22).Move(.5f, .2f, 0).Felt(Snow), Along(Lathe(12, .01f, (0, -.16f), (.07f, -.14f), (.015f, .2f), (0, .2f))).Turn(-90).Move(.82f, .15f, 0).Gloss(Sun, .3f),
+            Ball(.21f, 22).Move(.5f, .2f, 0).Felt(Snow), Along(Lathe(12, .01f, (0, -.16f), (.07f, -.14f), (.015f, .2f), (0, .2f))).Turn(-90)
+            .Move(.82f, .15f, 0).Gloss(Sun, .3f),
             Band(.18f, .222f, -.055f, .065f).Move(.5f, .25f, 0).Felt(Ink), Eye(.185f), Eye(-.185f),
-            Cut([new(-.4f, -.08f), new(-.4f, .08f), new(-.85f, .16f), new(-.8f, 0), new(-.85f, -.16f)], .04f, .01f, .03f).Turn(0, 90).Felt("#8e9aa8"),
-            Limb(P(.02f, -.2f, .1f), P(.05f, -.48f, .04f), .025f, .025f, 8).Add(Limb(P(.02f, -.2f, -.1f), P(.05f, -.48f, -.04f), .025f, .025f, 8)).Paint(Sun));
-        static Solid Eye(float z) => Ball(.06f, 10).Move(.6f, .255f, z).Paint(Snow).Add(Ball(.03f, 8).Move(.625f, .255f, z * 1.27f).Paint(Ink));
+            Cut([new(-.4f, -.08f), new(-.4f, .08f), new(-.85f, .16f), new(-.8f, 0), new(-.85f, -.16f)], .04f, .01f, .03f).Turn(0, 90)
+            .Felt("#8e9aa8"),
+            Limb(P(.02f, -.2f, .1f), P(.05f, -.48f, .04f), .025f, .025f, 8)
+            .Add(Limb(P(.02f, -.2f, -.1f), P(.05f, -.48f, -.04f), .025f, .025f, 8)).Paint(Sun));
+        static Solid Eye(float z) => Ball(.06f, 10).Move(.6f, .255f, z).Paint(Snow)
+            .Add(Ball(.03f, 8).Move(.625f, .255f, z * 1.27f).Paint(Ink));
         static Solid Wing(int side) => Cut([new(-.2f, 0), new(.26f, 0), new(.2f, .5f), new(-.1f, 1.05f), new(-.34f, .5f)], .05f, .02f, .08f)
             .Turn(0, 90).Felt("#eef1f3").Where(p => MathF.Abs(p.Z) > .78f, "#7d8a99").Size(1, 1, side);
-        var tray = Box(1.5f, .06f, .46f, .02f).Move(0, -.03f, 0).Wood("#d9a765").Add(Box(1.5f, .08f, .03f, .01f).Move(0, -.03f, .235f).Paint("#5fa8a6"),
+        var tray = Box(1.5f, .06f, .46f, .02f).Move(0, -.03f, 0).Wood("#d9a765")
+            .Add(Box(1.5f, .08f, .03f, .01f).Move(0, -.03f, .235f).Paint("#5fa8a6"),
             Limb(P(.72f, 0, -.16f), P(0, 1.02f, -.02f), .014f, .014f, 6).Mirror().Wood(Oak));
         return new Toy().Part("tray", "", P(0, 0, 0), tray).Part("1", "tray", P(0, 0, 0))
             .Part("bird", "tray", P(0, 1.48f, 0), bird)

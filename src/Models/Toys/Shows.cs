@@ -57,7 +57,8 @@ static class Shows
         Vector2[] side = [new(-.95f, .34f), new(-.72f, -.16f), new(.62f, -.16f), new(1.02f, .42f), new(.72f, .3f), new(-.6f, .24f)];
         Vector2[] rail = [new(-.93f, .33f), new(-.88f, .22f), new(.88f, .26f), new(1, .4f), new(.72f, .3f), new(-.6f, .24f)];
         var cabin = Box(.5f, .2f, .3f, .03f).Wood(Oak).Add(Box(.58f, .05f, .38f, .015f).Move(0, .12f, 0).Paint(Pale));
-        var hull = Cut(side, .46f, .05f, .06f).Paint(Shade).Add(Cut(rail, .49f, .02f, .02f).Paint(Cream), cabin.Move(-.42f, .34f, 0), Mast().Move(.1f, 0, 0));
+        var hull = Cut(side, .46f, .05f, .06f).Paint(Shade).Add(Cut(rail, .49f, .02f, .02f).Paint(Cream), cabin.Move(-.42f, .34f, 0),
+            Mast().Move(.1f, 0, 0));
         return new Toy().Part("sea", "", P(0, 0, 0), Waves(0, Foam).Move(0, -.06f, .32f), Waves(2, Deep).Move(0, .03f, -.32f))
             .Part("ship", "sea", P(0, 0, 0), hull)
             .Part("mast", "ship", P(.1f, 1.3f, .06f)).Part("1", "ship", P(-.32f, .06f, .25f)).Part("2", "ship", P(.38f, .06f, .25f));
@@ -66,10 +67,12 @@ static class Shows
     static Solid Mast()
     {
         const float top = 1.95f;
-        var poles = Limb(P(0, .2f, 0), P(0, top, 0), .035f, .025f, 8).Add(Limb(P(-.4f, 1.6f, .01f), P(.4f, 1.6f, .01f), .018f, .018f, 6)).Wood(Oak);
+        var poles = Limb(P(0, .2f, 0), P(0, top, 0), .035f, .025f, 8).Add(Limb(P(-.4f, 1.6f, .01f), P(.4f, 1.6f, .01f), .018f, .018f, 6))
+            .Wood(Oak);
         var ropes = Tube(.007f, .007f, 4, 0, P(0, top - .05f, 0), P(.82f, .4f, 0))
             .Add(Tube(.007f, .007f, 4, 0, P(0, top - .05f, 0), P(-1, .34f, 0))).Paint(Cream);
-        var flag = Cut([new(0, 0), new(-.3f, .07f), new(0, .15f)], .012f, .003f).Sways(p => -p.X * .3f).Move(-.02f, top - .17f, 0).Felt(Plum);
+        var flag = Cut([new(0, 0), new(-.3f, .07f), new(0, .15f)], .012f, .003f).Sways(p => -p.X * .3f).Move(-.02f, top - .17f, 0)
+            .Felt(Plum);
         return poles.Add(ropes, flag, Ball(.045f, 10).Move(0, top + .02f, 0).Metal(Brass));
     }
 
@@ -77,7 +80,8 @@ static class Shows
     {
         const float half = 1.25f;
         const int steps = 40;
-        var crest = Enumerable.Range(0, steps + 1).Select(k => new Vector2(half - k * 2 * half / steps, .04f * MathF.Sin(k * .63f + phase)));
+        var crest = Enumerable.Range(0, steps + 1)
+            .Select(k => new Vector2(half - k * 2 * half / steps, .04f * MathF.Sin(k * .63f + phase)));
         return Cut([new(-half, -.45f), new(half, -.45f), .. crest], .05f, .015f).Paint(colour);
     }
 
@@ -148,15 +152,21 @@ static class Shows
     /// <summary>A parasol that looks at the player: "canopy" twirls on its stick, twelve panels of straw and linen. It is placed by its middle.</summary>
     static Toy Parasol()
     {
-        static Vector2 On(float radius, float degrees) => new(radius * MathF.Sin(degrees * Angles.Degree), radius * MathF.Cos(degrees * Angles.Degree));
+        static Vector2 On(float radius, float degrees) => new(radius * MathF.Sin(degrees * Angles.Degree),
+            radius * MathF.Cos(degrees * Angles.Degree));
         static Vector3 Domed(Vector3 p) => p with { Z = p.Z + .2f - .3f * new Vector2(p.X, p.Y).Length() };
         var canopy = Ball(.06f, 14).Move(0, 0, .22f).Wood(Walnut);
         for (int i = 0; i < 12; i++)
         {
-            var panel = Cut([new(0, 0), On(.72f, -15), On(.775f, -8), On(.78f, 0), On(.775f, 8), On(.72f, 15)], .02f, .005f).Felt(i % 2 == 0 ? "#e6bd74" : "#f8edd6", .5f);
-            for (int k = 0; k < 5; k++) panel.Add(Egg(.022f, .05f, .012f, 8).Turn(0, 0, k == 4 ? 0 : k % 2 * 60 - 30).Move(k == 4 ? 0 : (k % 2 * 2 - 1) * -.026f, .5f + .035f * k, .016f).Felt(i % 2 == 0 ? "#f8edd6" : "#d39a55", .6f));
-            canopy.Add(panel.Turn(0, 0, i * 30).Bend(Domed), Limb(Domed(P(0, 0, .012f)), Domed(new(On(.76f, i * 30 + 15), .012f)), .011f, .009f, 6).Wood(Oak), Ball(.028f, 10).Move(Domed(new(On(.765f, i * 30 + 15), .01f))).Felt("#b9765a"));
+            var panel = Cut([new(0, 0), On(.72f, -15), On(.775f, -8), On(.78f, 0), On(.775f, 8), On(.72f, 15)], .02f, .005f)
+                .Felt(i % 2 == 0 ? "#e6bd74" : "#f8edd6", .5f);
+            for (int k = 0; k < 5; k++) panel.Add(Egg(.022f, .05f, .012f, 8).Turn(0, 0, k == 4 ? 0 : k % 2 * 60 - 30)
+                .Move(k == 4 ? 0 : (k % 2 * 2 - 1) * -.026f, .5f + .035f * k, .016f).Felt(i % 2 == 0 ? "#f8edd6" : "#d39a55", .6f));
+            canopy.Add(panel.Turn(0, 0, i * 30).Bend(Domed),
+                Limb(Domed(P(0, 0, .012f)), Domed(new(On(.76f, i * 30 + 15), .012f)), .011f, .009f, 6).Wood(Oak),
+                Ball(.028f, 10).Move(Domed(new(On(.765f, i * 30 + 15), .01f))).Felt("#b9765a"));
         }
-        return new Toy().Part("stick", "", P(0, 0, 0), Limb(P(0, 0, .1f), P(0, 0, -.14f), .025f, .025f, 8).Wood(Oak), Limb(P(0, 0, -.14f), P(0, -1, -.1f), .025f, .03f, 8).Wood(Oak)).Part("canopy", "stick", P(0, 0, 0), canopy);
+        return new Toy().Part("stick", "", P(0, 0, 0), Limb(P(0, 0, .1f), P(0, 0, -.14f), .025f, .025f, 8).Wood(Oak),
+            Limb(P(0, 0, -.14f), P(0, -1, -.1f), .025f, .03f, 8).Wood(Oak)).Part("canopy", "stick", P(0, 0, 0), canopy);
     }
 }

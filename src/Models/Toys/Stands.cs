@@ -136,7 +136,8 @@ static class Stands
     {
         const float radius = .36f, middle = .3f, half = .8f, top = 1, bottom = -.85f;
         List<Vector2> hole = [new(0, -.55f), new(.21f, -.55f)];
-        for (int a = 155; a >= 0; a -= 5) hole.Add(new(radius * MathF.Sin(a * Angles.Degree), middle + radius * MathF.Cos(a * Angles.Degree)));
+        for (int a = 155; a >= 0; a -= 5) hole.Add(new(radius * MathF.Sin(a * Angles.Degree),
+            middle + radius * MathF.Cos(a * Angles.Degree)));
         var side = Cut([new(0, bottom), .. hole, new(0, top), new(half, top), new(half, bottom)], .08f, .01f).Paint(Shade);
         var rim = Tube(.028f, .028f, 8, 1, [.. hole.Select(p => new Vector3(p, .04f))]).Metal(Brass);
         return side.Add(rim, Leg(half - .1f, -.06f)).Mirror().Add(
@@ -162,7 +163,8 @@ static class Stands
     static Solid Hat() => Limb(P(0, 0, 0), P(0, -4, 0), .04f, .05f, 8).Wood(Oak).Add(TopHat());
 
     internal static Solid TopHat() => new Solid().Add(
-        Lathe(28, .02f, (0, .02f), (.34f, .02f), (.35f, .06f), (.2f, .08f), (.19f, .3f), (.23f, .52f), (0, .52f)).Turn(0, 0, -9).Felt("#5d4a73"),
+        Lathe(28, .02f, (0, .02f), (.34f, .02f), (.35f, .06f), (.2f, .08f), (.19f, .3f), (.23f, .52f), (0, .52f)).Turn(0, 0, -9)
+        .Felt("#5d4a73"),
         Lathe(28, .005f, (0, .085f), (.208f, .085f), (.2f, .17f), (0, .17f)).Turn(0, 0, -9).Felt("#d9a765"),
         Limb(P(.12f, .1f, .19f), P(.2f, .42f, .16f), .018f, .018f, 8).Paint("#d9a765"));
 }

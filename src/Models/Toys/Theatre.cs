@@ -16,9 +16,11 @@ static class Theatre
         const int boards = 9, lights = 9, folds = 32;
         var s = new Solid();
         for (int i = 0; i < boards; i++)
-            s.Add(Box(wide, .08f, deep / boards - .006f, .012f).Move(0, -.04f, -front - (i + .5f) * deep / boards).Wood(i % 2 == 0 ? "#d99a5b" : "#cf8e4f", .5f));
+            s.Add(Box(wide, .08f, deep / boards - .006f, .012f).Move(0, -.04f, -front - (i + .5f) * deep / boards)
+                .Wood(i % 2 == 0 ? "#d99a5b" : "#cf8e4f", .5f));
         for (int i = 0; i < folds; i++)
-            s.Add(Lathe(12, .01f, (0, -2.6f), (.1f, -2.6f), (.085f, 0), (0, 0)).Move((i + .5f) * wide / folds - wide / 2, -.02f, -front - .05f)
+            s.Add(Lathe(12, .01f, (0, -2.6f), (.1f, -2.6f), (.085f, 0), (0, 0))
+                .Move((i + .5f) * wide / folds - wide / 2, -.02f, -front - .05f)
                 .Paint(i % 2 == 0 ? "#9a2a33" : "#86222e", roughness: .6f));
         s.Add(Box(wide, .04f, .13f, .015f).Move(0, 0, -front + .03f).Metal("#ffbe3a", .3f));
         for (int i = 0; i < lights; i++)

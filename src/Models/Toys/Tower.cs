@@ -53,9 +53,11 @@ static class Tower
     /// <summary>The lower half of a spinning top, in eight stripes.</summary>
     static Solid Top()
     {
-        var body = Lathe(48, .03f, (.1f, -.98f), (.2f, -.86f), (.52f, -.6f), (.82f, -.3f), (.93f, -.06f), (.93f, .02f), (0, .02f)).Gloss(Cream, .35f)
+        var body = Lathe(48, .03f, (.1f, -.98f), (.2f, -.86f), (.52f, -.6f), (.82f, -.3f), (.93f, -.06f), (.93f, .02f), (0, .02f))
+            .Gloss(Cream, .35f)
             .Where(p => (MathF.Atan2(p.X, p.Z) / MathF.Tau + 1 + 1 / 16f) * 8 % 2 < 1, Tint, tinted: true);
-        return body.Add(Lathe(20, .02f, (0, -1.24f), (.04f, -1.22f), (.07f, -1.08f), (.16f, -1.02f), (.16f, -.92f), (0, -.92f)).Metal(Gold, .25f));
+        return body.Add(Lathe(20, .02f, (0, -1.24f), (.04f, -1.22f), (.07f, -1.08f), (.16f, -1.02f), (.16f, -.92f), (0, -.92f))
+            .Metal(Gold, .25f));
     }
 
     /// <summary>Two striped posts and an arch of lamps: behind it a chest waits. It stands on a disc.</summary>

@@ -39,12 +39,14 @@ static class Wheels
     /// <summary>A wheel that hides nothing: a hoop, thin spokes with lights, and a hub.</summary>
     public static Solid Thin(float radius, string colour, string spokes = Cream, int count = 8)
     {
-        var wheel = Ringlet(radius, .03f, 52, 6).Paint(colour).Add(Ringlet(radius * .5f, .016f, 36, 6).Paint(spokes), Disc(.12f, .1f, .02f, 24).Wood(Oak), Ball(.055f, 12).Move(0, 0, .06f).Metal(Brass));
+        var wheel = Ringlet(radius, .03f, 52, 6).Paint(colour).Add(Ringlet(radius * .5f, .016f, 36, 6).Paint(spokes),
+            Disc(.12f, .1f, .02f, 24).Wood(Oak), Ball(.055f, 12).Move(0, 0, .06f).Metal(Brass));
         for (int i = 0; i < count; i++)
         {
             float a = (i + .5f) * Tau / count;
             var way = P(Sin(a), Cos(a), 0);
-            wheel.Add(Limb(way * .1f, way * radius, .018f, .014f, 6).Paint(spokes), Ball(.032f, 8).Move(way * radius * .76f + P(0, 0, .02f)).Glow(Lamp));
+            wheel.Add(Limb(way * .1f, way * radius, .018f, .014f, 6).Paint(spokes),
+                Ball(.032f, 8).Move(way * radius * .76f + P(0, 0, .02f)).Glow(Lamp));
         }
         return wheel;
     }
@@ -55,8 +57,10 @@ static class Wheels
         const float radius = .72f, half = radius * Crossing / 2;
         var stand = Box(2 * half + .3f, .1f, .1f, .025f).Move(0, 0, -.36f).Wood(Oak);
         foreach (int x in new[] { -1, 1 })
-            stand.Add(Limb(P(x * half, 0, -.36f), P(x * half, 0, x * Gap / 2), .035f, .035f, 8).Metal(Brass), Limb(P(x * half, .02f, -.36f), P(x * (half + .5f), -5, -.4f), .045f, .07f, 8).Paint("#5fa8a6"),
+            stand.Add(Limb(P(x * half, 0, -.36f), P(x * half, 0, x * Gap / 2), .035f, .035f, 8).Metal(Brass),
+                Limb(P(x * half, .02f, -.36f), P(x * (half + .5f), -5, -.4f), .045f, .07f, 8).Paint("#5fa8a6"),
                 Limb(P(x * half, .02f, -.36f), P(x * (half - .3f), -5, -.4f), .045f, .07f, 8).Paint("#5fa8a6"));
-        return Pair(new Toy().Part("wheels", "", P(0, 0, 0), stand), "wheels", P(0, 0, 0), radius, Crossing, 4, Thin(radius, "#8fc7c1"), Thin(radius, "#d8bd8a"));
+        return Pair(new Toy().Part("wheels", "", P(0, 0, 0), stand), "wheels", P(0, 0, 0), radius, Crossing, 4, Thin(radius, "#8fc7c1"),
+            Thin(radius, "#d8bd8a"));
     }
 }
