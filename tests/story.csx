@@ -49,7 +49,7 @@ List<string> GoOverPath(bool film, Dictionary<string, int> said)
         {
             var gift = DataManager.Instance.csvData!.Weapon.Find(w => Words.Of(w.name) == weapon.weaponNameModel.Text)!;
             (said[$"pieces of {gift.id}"], said["weapon"]) = (gift.maxFragmentCount, gift.id);
-            seen.Add(World.FindAny<SlotMachineView>() == null ? "weapon" : "drawn weapon");
+            seen.Add(gift.id == RewardPath.WeaponOf(Core.Player.maxlevel) ? "weapon" : "drawn weapon");
         }
         else if (World.FindAny<RewardBoxViwe>() is { } box)
         {
