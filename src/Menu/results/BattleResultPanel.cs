@@ -18,7 +18,7 @@ public sealed partial class BattleResultPanel : Component
 
     public Label TxtDollar = null!;
     public Label comes = null!, wakes = null!;              // when the weapon is his, and what keys are for
-    public Node Dots = null!, ground = null!, linePoint = null!, Container = null!, PosItem = null!;
+    public Node Dots = null!, ground = null!, ahead = null!, linePoint = null!, Container = null!, PosItem = null!;
     public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
     public Node curWeapon = null!, rays = null!, glow = null!;
     public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
@@ -68,7 +68,9 @@ public sealed partial class BattleResultPanel : Component
                 (number.Text, number.Size) = ($"{level}", numberSizes[level < 10 ? 0 : level < 100 ? 1 : 2]);
             Dots.Children[step].Shown = step <= Reached;
             linePoint.Children[step - 1].Get<Image>()!.Amount = step <= Reached ? 1 : 0;
-            if (RewardPath.At(level) is { } prize) CreateItem(prize, step);
+            bool isThere = DataManager.Instance.csvData!.Level.Exists(l => l.ID == level);       // the last ten are only three
+            ground.Children[step - 1].Shown = ahead.Children[step - 1].Shown = isThere;
+            if (isThere && RewardPath.At(level) is { } prize) CreateItem(prize, step);
         }
         PosItem.LocalPosition = PlaceOfPin(Reached);
         FadeIn();
