@@ -68,7 +68,7 @@ public static class CopyOnInstall
     {
         readonly Task<object?> task = Beside(() => Unpack() ? new object() : null);
 
-        public override bool IsDone => task.IsCompleted;
+        public override bool IsDone => HasEnded(task);
         public bool IsWhole => task.Result != null;
     }
 }

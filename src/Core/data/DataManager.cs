@@ -46,7 +46,7 @@ public sealed class DataManager : Singleton<DataManager>
             }
         });
 
-        public override bool IsDone => task.IsCompleted;
+        public override bool IsDone => HasEnded(task);
         public TableData? Tables => task.Result;
     }
 }

@@ -7,7 +7,7 @@ public sealed class Loading<T> : Loading where T : class
 {
     readonly Task<T?> task;
     internal Loading(Task<T?> task) => this.task = task;
-    public override bool IsDone => task.IsCompleted;
+    public override bool IsDone => HasEnded(task);
     public T? Result => IsDone ? task.Result : null;
 }
 

@@ -10,7 +10,7 @@ public sealed class FileReading : Loading
 
     public FileReading(string path) => task = Beside(() => Read(path));
 
-    public override bool IsDone => task.IsCompleted;
+    public override bool IsDone => HasEnded(task);
     public override float Progress => progress;
 
     /// <summary>None while it is on its way, and when it can't be read: then <see cref="Error"/> says why.</summary>

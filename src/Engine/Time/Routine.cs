@@ -7,12 +7,16 @@ public abstract class Loading
 
     static Loading() => World.Settling += static () =>
     {
-        running.RemoveAll(static t => t.IsCompleted);
-        if (running.Count > 0) Task.WaitAll([.. running]);
+        if (running.Count == 0) return;
+        Task.WaitAll([.. running]);
+        running.Clear();
     };
 
     public abstract bool IsDone { get; }
     public virtual float Progress => IsDone ? 1 : 0;
+
+    /// <summary>It has ended. When a script drives, that is seen from the next step on, however quick the machine was.</summary>
+    protected static bool HasEnded(Task task) => task.IsCompleted && !(World.IsDriven && running.Contains(task));
 
     /// <summary>Works beside the main thread, and answers none when that fails; a driven step waits for the end of it.</summary>
     protected internal static Task<T?> Beside<T>(Func<T?> work) where T : class
@@ -26,7 +30,7 @@ public abstract class Loading
                 return null;
             }
         });
-        running.RemoveAll(static t => t.IsCompleted);
+        if (!World.IsDriven) running.RemoveAll(static t => t.IsCompleted);
         running.Add(task);
         return task;
     }
