@@ -29,8 +29,7 @@ public sealed class TinSnow : Chapter
 
     /// <summary>
     /// A red mitten, 4 wide and 3.9 high, with a strained face. "robot1" to "robot4" squeeze in at the lower left, and "1" to "4" are
-    /// squeezed out of its fingers. "seam1" to "seam3"
-    /// are on it, and "finger5" grows beside them.
+    /// squeezed out of its fingers. "seam1" to "seam3" are on it.
     /// </summary>
     static Toy Mitten()
     {
@@ -51,10 +50,9 @@ public sealed class TinSnow : Chapter
             toy.Part($"finger{i + 1}", "mitten", P(x, 2.5f, 0), Finger(y - 2.5f).Turn(0, 0, lean * .5f))
                 .Part($"{i + 1}", "mitten", P(x - (y - 2.5f) * lean * .0087f, y - .05f, -.12f));
         }
-        toy.Part("finger5", "mitten", P(2.35f, 2, -.1f), Finger(.8f).Turn(0, 0, -40))
-            .Part("thumb", "mitten", P(-.6f, 1.6f, .05f),
-                Tube(.36f, .3f, 20, .9f, P(.2f, 0, 0), P(-.35f, .3f, .05f), P(-.72f, .75f, .08f)).Felt(Wool, .9f),
-                Band(.24f, .31f, 0, .12f).Turn(0, 0, 35).Move(-.6f, .56f, .07f).Felt(Rib, .9f));
+        toy.Part("thumb", "mitten", P(-.6f, 1.6f, .05f),
+            Tube(.36f, .3f, 20, .9f, P(.2f, 0, 0), P(-.35f, .3f, .05f), P(-.72f, .75f, .08f)).Felt(Wool, .9f),
+            Band(.24f, .31f, 0, .12f).Turn(0, 0, 35).Move(-.6f, .56f, .07f).Felt(Rib, .9f));
         for (int i = 0; i < 3; i++) toy.Part($"seam{i + 1}", "mitten", P(-.15f + i * .8f, 1.28f, .62f));
         for (int i = 0; i < 4; i++) toy.Part($"robot{i + 1}", "mitten", P(-1.2f - i * .42f, .62f, .3f));
         return toy.On("mitten", Box(2, .14f, .9f, .04f).Move(-1.75f, .55f, .3f).Felt(Snow, .8f),

@@ -13,9 +13,6 @@ public sealed class GuardHall : Chapter
         new("helmet-rack", Kind.Thing, Rack) { Finest = .3f, Look = Look.Assembly },
         new("guard-helmet-small", Kind.Hanging, GuardHat) { Finest = .3f },
         new("knight-crane", Kind.Thing, Crane) { Finest = .55f, Look = Look.Assembly },
-        new("joust-cushion", Kind.Hanging,
-            static () => Box(.5f, .16f, .36f, .07f).Move(0, .08f, 0).Felt(Robe, .6f)
-            .Add(Ball(.04f, 8).Move(.24f, .08f, .17f).Mirror().Metal(Brass))) { Finest = .5f },
     ];
 
     public override IEnumerable<Movement> Movements =>

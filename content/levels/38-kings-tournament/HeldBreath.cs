@@ -9,7 +9,6 @@ public sealed class HeldBreath : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("held-breath", Kind.Thing, Court) { Finest = .55f, Look = Look.Revue },
-        new("joust-swatter", Kind.Hanging, Swatter) { Finest = .5f },
     ];
 
     public override IEnumerable<Movement> Movements => [new("held-breath/buzzes", Court, Visits * Visit, true,
@@ -81,13 +80,6 @@ public sealed class HeldBreath : Chapter
         Ringlet(.15f, .02f, 20, 6).Move(0, 0, -.05f).Metal(Brass),
         Limb(P(.1f, -.08f, .08f), P(.2f, -.2f, .12f), .014f, .01f, 6).Mirror().Paint(Ink),
         Limb(P(.1f, -.08f, -.04f), P(.22f, -.2f, -.06f), .014f, .01f, 6).Mirror().Paint(Ink));
-
-    static Toy Swatter()
-    {
-        var s = Limb(P(0, -.1f, 0), P(0, .66f, 0), .018f, .018f, 6).Wood(Oak)
-            .Add(Box(.34f, .4f, .03f, .01f).Move(0, .86f, 0).Felt(Blush, .8f));
-        return s.Turn(0, 14, 0);
-    }
 
     /// <summary>Seconds that somebody has been awake until then: all but the visits on his nose, and the one when nobody breathes.</summary>
     static float Awake(float t, int place)

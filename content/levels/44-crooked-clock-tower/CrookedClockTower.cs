@@ -10,7 +10,7 @@ public sealed class CrookedClockTower : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        .. Enumerable.Range(1, 9).Select(static day => new Model($"crooked-tower-{day}", Kind.Thing, () => FarTower(day)) { Finest = .5f }),
+        .. Enumerable.Range(1, 8).Select(static day => new Model($"crooked-tower-{day}", Kind.Thing, () => FarTower(day)) { Finest = .5f }),
         .. Enumerable.Range(1, 10).Select(static day => new Model($"clock-dormouse-{day}", Kind.Thing, () => Bedtime(day)) {
         Finest = .5f }),
         new("toymaker-watch", Kind.Thing, ToymakerWatch) { Finest = .7f },

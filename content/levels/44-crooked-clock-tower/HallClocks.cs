@@ -9,7 +9,6 @@ public sealed class HallClocks : Chapter
     [
         new("bell-gable", Kind.Thing, Gable) { Finest = .55f },
         new("queen-crown", Kind.Thing, static () => Crown()) { Finest = .7f },
-        new("saucepan-bell", Kind.Hanging, static () => Saucepan()) { Finest = .7f },
         new("wrong-cuckoos", Kind.Thing, Cuckoos) { Finest = .55f },
         new("wrist-watch", Kind.Thing, static () => WristWatch()) { Finest = .7f },
         new("carried-hand", Kind.Thing, static () => Carried(GoldenHand(2.1f, .34f))) { Finest = .45f },
@@ -68,12 +67,6 @@ public sealed class HallClocks : Chapter
                 Limb(P(0, 0, 0), P(0, -.1f, .06f), .025f, .025f, 6).Metal(Steel));
         return toy;
     }
-
-    /// <summary>A saucepan upside down on a string, .8 long.</summary>
-    static Solid Saucepan() => Limb(P(0, 0, 0), P(0, -.34f, 0), .015f, .015f, 6).Paint(Ink)
-        .Add(Lathe(24, .02f, (0, 0), (.26f, 0), (.27f, .3f), (.23f, .3f), (.22f, .05f), (0, .05f)).Size(1, -1, 1).Flip().Move(0, -.34f, 0)
-        .Gloss("#c9705a", .3f),
-        Limb(P(.25f, -.46f, 0), P(.7f, -.4f, 0), .04f, .05f, 8).Gloss(Night, .4f), Ball(.06f, 10).Move(0, -.68f, 0).Metal(Brass));
 
     /// <summary>A golden crown for somebody's head, .5 wide.</summary>
     static Solid Crown()

@@ -11,7 +11,6 @@ public sealed class WorksClocks : Chapter
         new("waist-hourglass", Kind.Thing, Hourglass) { Finest = .55f },
         new("waist-shoes", Kind.Thing, static () => Shoes()) { Finest = .6f },
         new("backward-dial", Kind.Thing, BackwardDial) { Finest = .55f },
-        new("tight-belt", Kind.Thing, static () => Belt(.42f, .12f)) { Finest = .7f },
     ];
 
     const string Sand = CrookedClockTower.Sand, Rust = CrookedClockTower.Rust, Moss = CrookedClockTower.Moss,

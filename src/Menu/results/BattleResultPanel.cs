@@ -68,7 +68,7 @@ public sealed partial class BattleResultPanel : Component
                 (number.Text, number.Size) = ($"{level}", numberSizes[level < 10 ? 0 : level < 100 ? 1 : 2]);
             Dots.Children[step].Shown = step <= Reached;
             linePoint.Children[step - 1].Get<Image>()!.Amount = step <= Reached ? 1 : 0;
-            bool isThere = DataManager.Instance.csvData!.Level.Exists(l => l.ID == level);       // the last ten are only three
+            bool isThere = level <= Global.MaxLevel;        // the last ten are only three
             ground.Children[step - 1].Shown = ahead.Children[step - 1].Shown = isThere;
             if (isThere && RewardPath.At(level) is { } prize) CreateItem(prize, step);
         }
