@@ -9,7 +9,7 @@ public sealed class HallClocks : Chapter
     [
         new("bell-gable", Kind.Thing, Gable) { Finest = .55f },
         new("queen-crown", Kind.Thing, static () => Crown()) { Finest = .7f },
-        new("wrong-cuckoos", Kind.Thing, Cuckoos) { Finest = .5f },
+        new("wrong-cuckoos", Kind.Thing, Cuckoos) { Finest = .45f },
         new("wrist-watch", Kind.Thing, static () => WristWatch()) { Finest = .7f },
         new("carried-hand", Kind.Thing, static () => Carried(GoldenHand(2.1f, .34f))) { Finest = .45f },
         new("carried-long-hand", Kind.Thing, static () => Carried(GoldenHand(3.1f, .4f))) { Finest = .45f },

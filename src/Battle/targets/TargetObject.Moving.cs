@@ -112,7 +112,7 @@ public sealed partial class TargetObject
     {
         EngineAnimUtility.ResetPlay(m_aniEventCtrl, movement.Name);
         bool isOwn = m_targetData.CtrlAniFileName == "" && movement.Wrap == Wrap.Loop;
-        if (isOwn) movement.Time = m_targetData.ID * .37f % 1 * movement.Length;            // they don't march
+        if (isOwn && movement.Clip.Begin == 0) movement.Time = m_targetData.ID * .37f % 1 * movement.Length;            // they don't march
         float delay = m_targetData.CtrlAniStartDelay;
         if (MathF.Abs(delay) < AtOnce) Go();
         else

@@ -30,6 +30,9 @@ public sealed class ClipData
     public string Name { get; init; } = "";
     public required float Length { get; init; }
     public Wrap Wrap { get; init; }
+
+    /// <summary>The moment with which it is played first, so that a loop can begin where it tells most.</summary>
+    public float Begin { get; init; }
     public ClipTrack[] Tracks { get; init; } = [];
     public ClipMark[] Marks { get; init; } = [];
 

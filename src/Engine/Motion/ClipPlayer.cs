@@ -14,6 +14,7 @@ public sealed class ClipState
     {
         (this.player, Name, Wrap) = (player, name, clip.Wrap);
         Bound = new(clip, player.Node);
+        time = Called = clip.Begin;
     }
 
     public string Name { get; }
@@ -148,13 +149,13 @@ public sealed class ClipPlayer : Mover, IChecked
     {
         if (this[name] is not { } state) return;
         if (state == Current) Current = null;
-        state.Time = 0;
+        state.Time = state.Clip.Begin;
     }
 
     /// <summary>Back to the start, playing or not.</summary>
     public void Rewind()
     {
-        foreach (var state in States) state.Time = 0;
+        foreach (var state in States) state.Time = state.Clip.Begin;
     }
 
     /// <summary>Takes the pose of the current time at once, without a step passing.</summary>

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// Reads clips that people write. First come `length` (the last key, unless said), `wrap` and calls; then a section for each node
-/// below the player, with keys for what moves in it:
+/// Reads clips that people write. First come `length` (the last key, unless said), `wrap`, `begin` (the moment with which a loop begins)
+/// and calls; then a section for each node below the player, with keys for what moves in it:
 /// <code>
 /// wrap loop
 /// call .35 PlaySound 168
@@ -21,6 +21,7 @@ static class ClipText
     public static ClipData Read(string path, string file)
     {
         float? length = null;
+        float begin = 0;
         var wrap = Wrap.Once;
         var tracks = new List<ClipTrack>();
         var marks = new List<ClipMark>();
@@ -29,6 +30,7 @@ static class ClipText
             else if (line.Section != "") tracks.Add(Track(line));
             else if (line.Word == "length") length = line.Value<float>();
             else if (line.Word == "wrap") wrap = line.Value<Wrap>();
+            else if (line.Word == "begin") begin = line.Value<float>();
             else if (line.Word == "call") marks.Add(Mark(line));
             else throw line.Wrong($"a clip has no {line.Word}");
         return new()
@@ -36,6 +38,7 @@ static class ClipText
             Name = ClipData.LastOf(path),
             Length = length ?? tracks.Select(t => t.Curve.End).Concat(marks.Select(m => m.Time)).DefaultIfEmpty().Max(),
             Wrap = wrap,
+            Begin = begin,
             Tracks = [.. tracks],
             Marks = [.. marks],
             IsWritten = true,

@@ -99,6 +99,21 @@ public sealed class ClipTests : FreshWorld
     };
 
     [Fact]
+    public void ALoopCanBeginInItsMiddle()
+    {
+        var player = Player("wrap loop\nbegin .2\n[.]\nx linear 0 0 | .3 3");
+        for (int round = 0; round < 2; round++)
+        {
+            player.Play();
+            Steps(2);
+            Assert.Equal(2.5f, player.Node.LocalPosition.X, .01f);
+            Steps(6);                       // over the end, and on from the start
+            Assert.Equal(.5f, player.Node.LocalPosition.X, .01f);
+            player.Stop();
+        }
+    }
+
+    [Fact]
     public void ClipsMoveScreens()
     {
         Content.Open();
