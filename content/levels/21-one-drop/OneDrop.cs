@@ -92,11 +92,31 @@ public sealed class OneDrop : Chapter
             P(-.06f, -.44f, -.34f)).Gloss(Water, .12f));
         for (int i = 1; i <= 8; i++)
             toy.Part($"{i}", "river", River(i * 1.8f),
-                Detail.Far(.5f, static () => Lathe(18, .02f, (0, .06f), (.16f, .06f), (.17f, .15f), (0, .15f)).Size(1, 1, .8f)
-                .Wood("#d2a777").Add(Limb(P(0, .14f, 0), P(0, .24f, 0), .03f, .03f, 6).Wood(Oak))));
+                Detail.Far(.5f, SwimmingTyre));
+        toy.On("river", Snail().Size(1.3f).Move(2.2f, -.62f, .05f), Box(.62f, .05f, .3f, .02f).Move(2.2f, -.73f, 0).Wood(Oak));
         return toy.Part("drop", "river", River(8), Drop().Move(0, .08f, 0))
             .Part("shut", "drop", P(0, .3f, .22f), Egg(.065f, .072f, .045f, 16).Move(.085f, 0, 0).Mirror().Gloss("#2f95da", .1f));
     }
+
+    /// <summary>Who sits in it is in the water up to his waist, and makes a wave.</summary>
+    static Solid SwimmingTyre()
+    {
+        var tyre = Ringlet(.3f, .016f, 26, 6).Turn(0, 90).Size(1, 1, .7f).Move(0, .1f, 0).Paint(Foam);
+        for (int i = 0; i < 8; i++)
+        {
+            float from = i * PI / 4;
+            tyre.Add(Tube(.068f, .068f, 8, 0, [.. Enumerable.Range(0, 4).Select(k => from + k * PI / 12)
+                .Select(static a => P(.2f * Sin(a), .16f, .16f * Cos(a)))]).Gloss(i % 2 == 0 ? "#f2b43c" : Cream, .25f));
+        }
+        return tyre;
+    }
+
+    /// <summary>It lives in the third bend, where the river isn't in a hurry either.</summary>
+    static Solid Snail() => Egg(.24f, .07f, .1f, 20).Felt("#d9b58a").Add(Ball(.17f, 22).Size(1, 1, .6f).Move(.03f, .2f, 0).Felt("#b06f86"),
+        Tube(.028f, .02f, 8, 1, [.. Enumerable.Range(0, 22).Select(static i => P(.03f + (.14f - i * .006f) * Cos(i * .6f),
+        .2f + (.14f - i * .006f) * Sin(i * .6f), .1f))]).Felt("#e6b9bf"), Limb(P(-.18f, .03f, 0), P(-.24f, .2f, .02f), .065f, .06f, 12)
+        .Felt("#d9b58a"), Limb(P(-.22f, .22f, .02f), P(-.19f, .38f, .04f), .016f, .014f, 6).Felt("#d9b58a"),
+        Limb(P(-.27f, .22f, .02f), P(-.32f, .37f, .04f), .016f, .014f, 6).Felt("#d9b58a"), Eyes(.065f, .048f).Move(-.255f, .38f, .05f));
 
     /// <summary>A leaf on a long stem, with a bud. It is placed by its top.</summary>
     static Toy LilyPad()

@@ -172,22 +172,32 @@ public sealed class SnowDrop : Chapter
         }
         const string coat = "#3f6673";
         var bird = Egg(.3f, .42f, .27f, 26).Turn(0, 0, -16).Move(0, .45f, 0).Felt(coat)
-            .Add(Egg(.2f, .3f, .12f, 20).Turn(0, 0, -16).Move(.05f, .4f, .18f).Felt(Cream),
-            Limb(P(-.16f, .2f, -.04f), P(-.46f, -.2f, -.06f), .1f, .05f, 10).Felt("#2d4a55"),
+            .Add(Limb(P(-.16f, .2f, -.04f), P(-.46f, -.2f, -.06f), .1f, .05f, 10).Felt("#2d4a55"),
             Limb(P(.05f, .12f, .08f), P(.07f, 0, .1f), .03f, .03f, 8).Paint(Plank),
-            Egg(.1f, .03f, .07f, 12).Move(.1f, .01f, .12f).Paint(Plank),
-            Egg(.1f, .26f, .06f, 16).Turn(0, 0, -22).Move(-.14f, .46f, .2f).Felt("#2d4a55"));
-        for (int i = 0; i < 3; i++) bird.Add(Egg(.05f, .03f, .015f, 10).Turn(0, 0, -22).Move(-.1f - i * .03f, .58f - i * .12f, .26f)
-            .Felt(Cream));
-        var head = Ball(.26f, 26).Felt(coat).Add(Egg(.15f, .12f, .08f, 18).Move(.1f, -.05f, .19f).Felt(Cream),
-            Lathe(20, .01f, (0, 0), (.1f, 0), (.07f, .4f), (.015f, .98f), (0, 1)).Turn(0, 0, -90).Move(.18f, -.03f, .02f)
+            Egg(.1f, .03f, .07f, 12).Move(.1f, .01f, .12f).Paint(Plank));
+        var head = Ball(.26f, 26).Felt(coat).Add(Lathe(20, .01f, (0, 0), (.1f, 0), (.07f, .4f), (.015f, .98f), (0, 1)).Turn(0, 0, -90).Move(.18f, -.03f, .02f)
             .Gloss("#d9a55c", .25f), Tube(.009f, .009f, 6, 1, P(.24f, -.04f, .12f),
-            P(.6f, -.04f, .09f), P(.95f, -.035f, .05f)).Paint(Walnut),
-            Egg(.085f, .1f, .04f, 18).Move(.07f, .09f, .225f).Paint(Snow), Ball(.045f, 12).Move(.095f, .085f, .25f).Paint(Ink),
-            Egg(.05f, .035f, .02f, 12).Move(.0f, -.08f, .245f).Paint(Cheek));
+            P(.6f, -.04f, .09f), P(.95f, -.035f, .05f)).Paint(Walnut));
+        // he is seen from both sides
+        foreach (int z in new[] { -1, 1 })
+        {
+            bird.Add(Egg(.2f, .3f, .12f, 20).Turn(0, 0, -16).Move(.05f, .4f, z * .18f).Felt(Cream),
+                Egg(.1f, .26f, .06f, 16).Turn(0, 0, -22).Move(-.14f, .46f, z * .2f).Felt("#2d4a55"));
+            for (int i = 0; i < 3; i++) bird.Add(Egg(.05f, .03f, .015f, 10).Turn(0, 0, -22)
+                .Move(-.1f - i * .03f, .58f - i * .12f, z * .26f).Felt(Cream));
+            head.Add(Egg(.15f, .12f, .08f, 18).Move(.1f, -.05f, z * .19f).Felt(Cream),
+                Egg(.085f, .1f, .04f, 18).Move(.07f, .09f, z * .225f).Paint(Snow), Ball(.045f, 12).Move(.095f, .085f, z * .25f).Paint(Ink),
+                Egg(.05f, .035f, .02f, 12).Move(.0f, -.08f, z * .245f).Paint(Cheek));
+        }
         for (int i = 0; i < 4; i++) head.Add(Egg(.07f, .19f, .06f, 14).Turn(0, 0, 10 + i * 24).Move(-.03f - i * .075f, .3f - i * .07f, 0)
             .Felt("#c4604c"));
+        // what is heard
+        var notes = new Solid();
+        foreach (var (x, y, turn) in new[] { (-.18f, 0f, 12), (.2f, .3f, -10) })
+            notes.Add(Egg(.11f, .08f, .04f, 16).Turn(0, 0, 20).Add(Limb(P(.09f, .02f, 0), P(.09f, .42f, 0), .022f, .022f, 8),
+                Limb(P(.09f, .42f, 0), P(.24f, .28f, 0), .035f, .02f, 8)).Turn(0, 0, turn).Move(x, y, .1f).Paint("#c4604c"));
         return toy.Part("bird", "beam", P(-1.2f, .16f, .1f), bird).Part("head", "bird", P(.14f, .96f, .02f), head)
+            .Part("notes", "beam", P(0, -.6f, .5f), notes)
             .Part("drop", "beam", P(2.1f, .16f, .1f), Drop());
     }
 

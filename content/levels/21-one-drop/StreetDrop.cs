@@ -9,6 +9,7 @@ public sealed class StreetDrop : Chapter
     [
         new("paper-fleet", Kind.Hanging, PaperFleet) { Finest = .56f },
         new("leaky-house", Kind.Thing, LeakyHouse) { Finest = .56f },
+        new("helping-arm", Kind.Thing, HelpingArm) { Finest = .56f },
         new("climbing-river", Kind.Hanging, ClimbingRiver) { Finest = .56f },
         new("big-tap", Kind.Thing, BigTap) { Finest = .56f },
         new("gutter-site-1", Kind.Hanging, () => Gutters(1)) { Finest = .56f },
@@ -25,14 +26,14 @@ public sealed class StreetDrop : Chapter
     {
         string[] shades = ["#4fa5d8", OneDrop.Water, OneDrop.Deep, "#79c6ec"];
         var toy = new Toy().Part("flood", "", P(0, 0, 0), Box(7.6f, 1, .08f, .02f).Move(0, -.72f, -.55f).Gloss(OneDrop.Deep, .15f),
-            Box(8, .04f, 4.4f, .01f).Move(0, -1.43f, 4.1f).Gloss("#4fa5d8", .12f));
+            Box(8, .04f, 4.4f, .01f).Move(0, -.6f, 4.1f).Gloss("#4fa5d8", .12f));
         for (int i = 0; i < 9; i++)
             toy.On("flood", Detail.Far(.4f, () => Ringlet(.2f + i % 3 * .06f, .012f, 24, 5)).Turn(0, 90).Size(1.5f, 1, .8f)
-                .Move((i * 5 % 9 - 4) * .62f, -1.4f, 2.7f + i * .2f).Paint(OneDrop.Foam));
+                .Move((i * 5 % 9 - 4) * .62f, -.57f, 2.9f + i * .24f).Paint(OneDrop.Foam));
         for (int i = 0; i < 8; i++)
         {
             // three rows around the boats, and the others come down to the player
-            float z = i < 3 ? .62f - i * .55f : .62f + (i - 2) * .34f, y = i < 3 ? -.12f + i * .09f : -.12f - (i - 2) * .27f;
+            float z = i < 3 ? .62f - i * .55f : .62f + (i - 2) * .46f, y = i < 3 ? -.12f + i * .09f : -.12f - (i - 2) * .085f;
             var wave = Cut([.. Enumerable.Range(0, 57).Select(k => new Vector2(-3.9f + k * .139f, .07f * Sin(k * .9f + i * 2))),
                 new(3.9f, -.6f), new(-3.9f, -.6f)], .05f, .012f).Gloss(shades[i % 4], .15f);
             toy.Part($"wave{i + 1}", "flood", P(0, y, z), wave,
@@ -41,12 +42,13 @@ public sealed class StreetDrop : Chapter
         }
         for (int i = 1; i <= 3; i++)
         {
-            toy.Part($"boat{i}", "flood", P((i - 2) * 1.7f, 0, .18f), Boat(i == 3)).Part($"{i}", $"boat{i}", P(0, .36f, 0))
-                .Part($"glad{i}", $"boat{i}", P(.42f, .07f, .24f), Tube(.021f, .021f, 8, 1, P(-.14f, .01f, 0),
+            // it is folded in the middle, and goes soft there
+            toy.Part($"boat{i}", "flood", P((i - 2) * 1.6f, 0, .18f), Sail(i == 3)).Part($"{i}", $"boat{i}", P(0, .42f, 0))
+                .Part($"stern{i}", $"boat{i}", P(0, -.16f, 0), Hull(i == 3, -1)).Part($"bow{i}", $"boat{i}", P(0, -.16f, 0), Hull(i == 3, 1))
+                .Part($"glad{i}", $"bow{i}", P(.34f, .27f, .25f), Tube(.021f, .021f, 8, 1, P(-.14f, .01f, 0),
                 P(0, -.08f, .01f), P(.14f, .01f, 0)).Paint(Ink))
-                .Part($"sad{i}", $"boat{i}", P(.42f, .04f, .24f), Tube(.021f, .021f, 8, 1, P(-.12f, -.04f, 0),
-                P(0, .04f, .01f), P(.12f, -.04f, 0)).Paint(Ink), Limb(P(.07f, .36f, 0), P(.21f, .3f, 0), .017f, .015f,
-                6).Mirror().Paint(Ink));
+                .Part($"sad{i}", $"bow{i}", P(.34f, .27f, .25f), Egg(.085f, .075f, .03f, 18).Paint("#6d3440"),
+                Limb(P(.08f, .36f, 0), P(.25f, .28f, 0), .022f, .018f, 6).Mirror().Paint(Ink));
         }
         toy.Part("fish", "flood", P(-1.2f, -1, 1.6f), Egg(.2f, .11f, .07f, 20).Gloss("#e0956a", .2f),
             Cut([new(-.16f, 0), new(-.36f, .13f), new(-.31f, 0), new(-.36f, -.13f)], .03f, .01f, .02f).Gloss("#e0956a", .2f),
@@ -55,23 +57,29 @@ public sealed class StreetDrop : Chapter
         return toy.Part("drop", "flood", P(-2.1f, -.02f, .4f), OneDrop.Drop().Size(.8f));
     }
 
-    static Solid Boat(bool isMap)
+    /// <summary>One half of a boat, from its middle fold: the stern is printed, and the bow has a face.</summary>
+    static Solid Hull(bool isMap, int side)
     {
         string sheet = isMap ? "#e9dcae" : Paper, ink = isMap ? "#9db58e" : Print;
-        var hull = Cut([new(-1, .42f), new(-.62f, -.16f), new(.62f, -.16f), new(1, .42f)], .05f, .012f).Paint(sheet);
-        var boat = hull.Copy().Turn(0, 6).Move(0, 0, .2f)
-            .Add(hull.Turn(0, -6).Move(0, 0, -.2f), Cut([new(-.52f, .3f), new(.52f, .3f), new(0, 1.2f)], .06f, .015f).Move(0, 0, -.14f)
-            .Paint(sheet), Box(1.24f, .04f, .36f, .01f).Move(0, -.12f, 0).Paint(sheet),
-            Limb(P(0, .3f, -.1f), P(0, 1.16f, -.1f), .006f, .006f, 5).Paint(ink), Eyes(.125f, .085f).Move(.42f, .25f, .22f));
-        for (int i = 0; i < 5; i++)
-            boat.Add(Box(i == 0 ? .62f : .36f, i == 0 ? .07f : .026f, .012f, .003f).Move(i == 0 ? -.44f
-                : -.56f + i * .035f, .33f - i * .085f, .235f).Paint(ink), Box(.1f + .15f * (4 - i), .03f, .012f, .003f).Move(-.02f,
-                .42f + i * .13f, -.105f).Paint(ink));
-        boat.Add(Box(.2f, .24f, .012f, .003f).Move(-.13f, .1f, .235f).Paint("#b9b3a4"),
-            Ball(.05f, 10).Size(1, 1, .2f).Move(-.13f, .13f, .245f).Paint(ink),
-            Egg(.08f, .05f, .01f, 10).Move(-.13f, .03f, .245f).Paint(ink));
-        return isMap ? boat.Add(Tube(.014f, .014f, 6, 1, P(-.2f, .4f, -.1f), P(-.02f, .56f, -.1f),
-            P(-.08f, .74f, -.1f), P(.05f, .9f, -.1f)).Paint("#c4604c"), Ball(.035f, 10).Move(.05f, .92f, -.1f).Paint("#c4604c")) : boat;
+        Vector2[] half = [new(0, .58f), new(0, 0), new(.48f, 0), new(.8f, .6f)];
+        var wall = Cut(side > 0 ? half : [.. half.Select(static p => new Vector2(-p.X, p.Y)).Reverse()], .05f, .012f).Paint(sheet);
+        var hull = wall.Copy().Turn(0, 6).Move(0, 0, .2f)
+            .Add(wall.Turn(0, -6).Move(0, 0, -.2f), Box(.48f, .04f, .36f, .01f).Move(side * .24f, .04f, 0).Paint(sheet));
+        if (side > 0) return hull.Add(Eyes(.135f, .1f).Move(.34f, .47f, .24f));
+        for (int i = 0; i < 5; i++) hull.Add(Box(i == 0 ? .5f : .26f, i == 0 ? .07f : .026f, .012f, .003f)
+            .Move(i == 0 ? -.36f : -.45f + i * .03f, .49f - i * .085f, .24f).Paint(ink));
+        return hull.Add(Box(.2f, .24f, .012f, .003f).Move(-.13f, .26f, .235f).Paint("#b9b3a4"),
+            Ball(.05f, 10).Size(1, 1, .2f).Move(-.13f, .29f, .245f).Paint(ink), Egg(.08f, .05f, .01f, 10).Move(-.13f, .19f, .245f).Paint(ink));
+    }
+
+    static Solid Sail(bool isMap)
+    {
+        string ink = isMap ? "#9db58e" : Print;
+        var sail = Cut([new(-.44f, .3f), new(.44f, .3f), new(0, 1.2f)], .06f, .015f).Move(0, 0, -.14f).Paint(isMap ? "#e9dcae" : Paper)
+            .Add(Limb(P(0, .3f, -.1f), P(0, 1.16f, -.1f), .006f, .006f, 5).Paint(ink));
+        for (int i = 0; i < 5; i++) sail.Add(Box(.1f + .12f * (4 - i), .03f, .012f, .003f).Move(-.02f, .42f + i * .13f, -.105f).Paint(ink));
+        return isMap ? sail.Add(Tube(.014f, .014f, 6, 1, P(-.2f, .4f, -.1f), P(-.02f, .56f, -.1f),
+            P(-.08f, .74f, -.1f), P(.05f, .9f, -.1f)).Paint("#c4604c"), Ball(.035f, 10).Move(.05f, .92f, -.1f).Paint("#c4604c")) : sail;
     }
 
     // ---------------------------------------------------------------- 209: the roof leaks
@@ -122,6 +130,7 @@ public sealed class StreetDrop : Chapter
                 Limb(P(x + .14f, top - .06f, .5f), P(x + .2f, 0, .56f), .03f, .03f, 8).Wood(Oak),
                 Limb(P(x - .14f, top - .06f, .5f), P(x - .2f, 0, .56f), .03f, .03f, 8).Wood(Oak),
                 Lid(.42f, .02f, 26).Size(1, 1, .5f).Move(x, .01f, .7f).Gloss(OneDrop.Water, .1f));
+            toy.On("house", Potsherds(i).Size(1.35f).Move(x + .05f, .02f, .9f));
             toy.Part($"{i + 1}", "house", P(x, top, .46f)).Part($"drip{i + 1}", "house", P(x, 3.5f, .46f), Drip());
         }
         for (int i = 0; i < 4; i++) toy.Part($"{i + 4}", "gutter", P(-2.1f + i * 1.4f, .06f, .08f));
@@ -137,6 +146,27 @@ public sealed class StreetDrop : Chapter
         static Solid Drip() => Lathe(16, .01f, (0, -.1f), (.07f, -.07f), (.095f, 0), (.05f, .11f), (.01f, .24f), (0, .24f))
             .Gloss("#2f95da", .1f);
     }
+
+    /// <summary>What was under the drip before: a foot with a torn rim, and pieces around it.</summary>
+    static Solid Potsherds(int kind)
+    {
+        string colour = kind == 1 ? "#cc3a2b" : kind == 2 ? "#2f6fb0" : "#1f9e9a";
+        var heap = Lathe(28, .008f, (0, 0), (.1f, 0), (.17f, .13f), (.2f, .24f), (.17f, .24f), (.14f, .13f), (0, .04f))
+            .Keep(static p => p.Y < .15f + .07f * Sin(5 * Atan2(p.Z, p.X))).Turn(0, 20, 34).Move(-.05f, .09f, .1f).Paint(colour);
+        for (int i = 0; i < 7; i++)
+        {
+            float a = i * 2.4f + kind;
+            heap.Add(Cut([new(-.1f, -.05f), new(.09f, -.07f), new(.03f, .1f)], .028f, .008f).Turn(i * 70, -64 + i % 3 * 24, i * 50)
+                .Move((.2f + i % 3 * .09f) * Sin(a), .05f, .14f * Cos(a)).Paint(i % 3 == 0 ? Cream : colour));
+        }
+        return heap;
+    }
+
+    /// <summary>An arm of the house, which pushes a vase under the drip from the left. It is placed where the vase stands.</summary>
+    static Toy HelpingArm() => Tube(.085f, .065f, 14, .6f, P(-.62f, .42f, -.5f), P(-.72f, .4f, -.08f), P(-.56f, .3f, .06f), P(-.36f, .26f, .06f))
+        .Paint(Plaster, roughness: .8f).Add(Lathe(20, .01f, (0, 0), (.095f, 0), (.1f, .09f), (0, .09f)).Turn(0, 0, -90).Move(-.4f, .27f, .06f)
+        .Felt("#7796b8"), Egg(.075f, .1f, .09f, 18).Move(-.25f, .25f, .06f).Felt(Snow), Egg(.09f, .035f, .035f, 12).Move(-.17f, .3f, .14f).Felt(Snow),
+        Egg(.09f, .035f, .035f, 12).Move(-.17f, .22f, .15f).Felt(Snow), Egg(.035f, .075f, .035f, 12).Turn(0, 0, -20).Move(-.2f, .37f, .08f).Felt(Snow));
 
     // ---------------------------------------------------------------- 210: up again
 
@@ -217,16 +247,27 @@ public sealed class StreetDrop : Chapter
             toy.Part("wheel" + side, "works", P(x * 1.95f, -.86f, .5f), PumpWheel())
                 .Part(x < 0 ? "left" : "right", "works", P(x * 1.95f, -.3f, .42f));
             toy.On("works", Tube(.08f, .08f, 12, .5f, P(x * 1.95f, -.86f, .06f),
-                P(x * 1.2f, -1.16f, .06f), P(0, -1.2f, .06f)).Metal("#b98f62"), Limb(P(x * 1.95f, -.86f, .2f), P(x * 1.95f, -6, .2f), .08f,
+                P(x * 1.7f, -1, .06f), P(x * 1.5f, -1.04f, .06f)).Metal("#b98f62"), Limb(P(x * 1.95f, -.86f, .2f), P(x * 1.95f, -6, .2f), .08f,
                 .1f, 10).Wood(Oak),
                 Tube(.07f, .07f, 12, .5f, P(x * 1.5f, -1.04f, .06f), P(x * 1.5f, -.5f, .06f), Vector3.Lerp(Pipe(0).Low, Pipe(0).High, x < 0
                 ? .12f : .88f)).Metal("#b98f62"));
         }
+        // the hooks on which the next ones will hang, and three that have just fallen
+        string[] jugs = ["#d2744c", "#e8b23e", "#3f8fd0"];
+        for (int x = -1; x <= 1; x++)
+        {
+            for (int i = 0; i < 5; i++)
+            {
+                float side = x * (1.18f - .115f * i), way = i % 2 == 0 ? 1 : -1;
+                toy.On("works", Hook().Move(side, i * Floor - .16f + way * .1f * side / Half(i), .3f));
+            }
+            toy.Part($"burst{x + 2}", "works", P(x * 1.05f, -1.35f, .3f), Burst(jugs[x + 1]));
+        }
         // how much he has had
-        toy.On("works", Disc(.3f, .1f, .03f, 32).Move(0, -1.1f, .16f).Metal(Brass),
-            Disc(.25f, .04f, .01f, 30).Move(0, -1.1f, .22f).Paint(Cream), Eyes(.09f, .055f).Move(0, -1.04f, .245f),
-            Smile(.08f, .05f, .012f).Move(0, -1.18f, .25f));
-        toy.Part("hand", "works", P(0, -1.1f, .26f), Box(.03f, .2f, .012f, .004f).Move(0, .1f, 0).Paint("#c4604c"));
+        toy.On("works", Disc(.3f, .1f, .03f, 32).Move(-1.9f, 3, .16f).Metal(Brass),
+            Disc(.25f, .04f, .01f, 30).Move(-1.9f, 3, .22f).Paint(Cream), Eyes(.09f, .055f).Move(-1.9f, 3.06f, .245f),
+            Smile(.08f, .05f, .012f).Move(-1.9f, 2.92f, .25f));
+        toy.Part("hand", "works", P(-1.9f, 3, .26f), Box(.03f, .2f, .012f, .004f).Move(0, .1f, 0).Paint("#c4604c"));
         var bow = new Solid();
         string[] colours = ["#d8705c", "#e8a552", "#ecd06c", "#7fb283", "#6aa6cf", "#8d78ac"];
         for (int i = 0; i < 6; i++) bow.Add(Tube(.075f, .075f, 8, 0, [.. Enumerable.Range(0, 37)
@@ -240,6 +281,25 @@ public sealed class StreetDrop : Chapter
             .Part("straw", "cloud", P(0, -.14f, .42f), Tube(.035f, .035f, 10, 1, P(0, 0, 0),
             P(.16f, -.06f, .05f), P(.34f, -.46f, -.2f)).Gloss("#c4705c", .3f));
         return toy.Part("drop", "works", Pipe(0).Low, OneDrop.Drop().Size(.85f));
+    }
+
+    static Solid Hook() => Tube(.028f, .022f, 8, 1, P(0, .06f, 0), P(0, -.14f, 0), P(.05f, -.23f, 0), P(.13f, -.2f, 0), P(.14f, -.11f, 0))
+        .Metal("#f0c04a");
+
+    /// <summary>A jug in the moment in which it bursts, and the water out of it.</summary>
+    static Solid Burst(string colour)
+    {
+        var burst = Lathe(24, .008f, (0, .14f), (.1f, .14f), (.09f, .24f), (.13f, .3f), (.1f, .3f), (0, .2f)).Turn(0, 0, 24).Move(.02f, .06f, 0)
+            .Paint(colour);
+        for (int i = 0; i < 9; i++)
+        {
+            float a = i * PI / 4.5f, far = .26f + i % 2 * .1f;
+            burst.Add(Cut([new(-.1f, -.07f), new(.1f, -.08f), new(.02f, .12f)], .03f, .01f).Turn(i * 40, 0, i * 75)
+                .Move(far * Cos(a), far * .85f * Sin(a), .05f).Paint(i % 3 == 0 ? Cream : colour),
+                Lathe(10, .008f, (0, 0), (.04f, .02f), (.05f, .06f), (.01f, .17f), (0, .17f)).Turn(0, 0, i * 40 + 70)
+                .Move((far + .13f) * Cos(a + .35f), (far + .1f) * Sin(a + .35f), 0).Gloss("#3fa6e6", .1f));
+        }
+        return burst;
     }
 
     /// <summary>The tap out of which all of it came, large enough to sit on. It stands on the ground.</summary>
