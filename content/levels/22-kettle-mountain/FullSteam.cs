@@ -91,7 +91,9 @@ public sealed class FullSteam : Chapter
             toy.On("ground", cup.Size(size).Move(x, y, z),
                 i > 1 ? Limb(P(x, y - .16f * size, z), P(x, -7, z), .09f * size, .11f * size, 8).Wood(Oak) : Box(.9f, .08f, .8f, .02f)
                 .Move(x, y - .2f, z).Wood(Plank).Add(Limb(P(x, y - .2f, z + .2f), P(x, -.1f, z + .3f), .05f, .05f, 8).Wood(Oak)))
-                .Part($"{i + 1}", "ground", P(x, y + (i > 3 ? .52f : .36f) * size, z));
+                .Part($"{i + 1}", "ground", P(x, y + (i > 3 ? .52f : .36f) * size, z))
+                .Part($"ears{i + 1}", $"{i + 1}", P(0, 0, .04f), Tube(.03f, .03f, 8, 1, P(.2f, .02f, .06f), P(.3f, .16f, .04f), P(.22f, .3f, .04f))
+                .Mirror().Paint(Ink).Add(Egg(.075f, .09f, .06f, 16).Move(.19f, .33f, .05f).Mirror().Felt(Snow, .5f)).Size(i is 2 or 3 ? .66f : i > 3 ? 1.18f : 1));
         }
         return toy.Part("11", "ground", P(-2.35f, .03f, 1.95f)).Part("12", "ground", P(2.5f, .03f, 1.95f));
     }

@@ -9,6 +9,7 @@ public sealed class HotHarbour : Chapter
         new("flannel", Kind.Hanging, Flannel) { Finest = .56f },
         new("coal-dive", Kind.Hanging, CoalDive) { Finest = .5f, Look = Look.Harbour },
         new("diver-helmet", Kind.Hanging, Helmet) { Finest = .56f },
+        new("coal-lump", Kind.Hanging, Coal) { Finest = .56f },
         new("air-pump", Kind.Thing, AirPump) { Finest = .56f, Look = Look.Harbour },
         new("turtle-isles", Kind.Hanging, TurtleIsles) { Finest = .48f, Look = Look.Harbour },
     ];
@@ -81,11 +82,16 @@ public sealed class HotHarbour : Chapter
                     .Mirror().Paint(Ink), Limb(P(.24f, .12f, .1f), P(.2f, -.1f, .26f), .08f, .07f, 10).Mirror().Felt(fur, .8f),
                     Egg(.33f, .5f, .27f, 16).Move(0, -.5f, 0).Felt(fur, .8f));
             else m.Add(Eyes(.09f, .05f).Move(0, .575f, .305f), Box(.5f, .5f, .4f, .08f).Move(0, -.5f, 0).Felt("#8da3ad", .7f));
+            for (int k = 0; isFront && k < 7; k++) m.Add(Ball(.07f + .025f * (k % 3), 14).Move((x < 0 ? 1 : -1) * (.36f - .07f * (k % 4)), .02f - .08f * (k % 3),
+                .2f + .03f * (k % 2)).Felt(Snow, .4f));
             toy.Part($"monkey{i + 1}", "pool", P(x, isFront ? .06f : .4f, isFront ? .74f : -.55f), m.Size(isFront ? 1 : 1.24f))
                 .Part($"{i + 1}", $"monkey{i + 1}", P(0, isFront ? .82f : 1.017f, .02f));
-            if (!isFront) toy.Part($"arm{i + 1}", $"monkey{i + 1}", P(-.22f, .14f, .12f), Tube(.085f, .07f, 10, 1, P(0, 0, 0),
-                P(-.1f, -.2f, .18f), P(.1f, -.26f, .42f)).Felt(fur, .8f), Box(.26f, .1f, .14f, .03f).Move(.14f, -.27f,
-                .48f).Wood(Plank), Box(.22f, .06f, .1f, .02f).Move(.14f, -.27f, .56f).Felt(Cream, .9f));
+            // whoever sits behind reaches over his shoulder with a brush
+            float way = x < 0 ? 1 : -1;
+            if (isFront) toy.Part($"brush{i + 1}", $"monkey{i + 1}", P(way * .42f, .1f, -.1f), Tube(.1f, .08f, 12, 1, P(way * .2f, -.1f, -.5f),
+                P(way * .16f, .16f, -.1f), P(way * .06f, .16f, .2f)).Felt(fur, .8f), Ball(.1f, 14).Move(way * .04f, .15f, .24f).Paint(face),
+                Box(.34f, .12f, .16f, .04f).Move(-way * .02f, .08f, .3f).Wood(Plank), Box(.3f, .1f, .12f, .02f).Move(-way * .02f, -.02f, .3f)
+                .Felt(Snow, .9f));
         }
         return toy.Part("swim", "pool", P(-2, -.1f, -1));
     }
@@ -129,17 +135,17 @@ public sealed class HotHarbour : Chapter
 
         var bell = Lathe(44, .04f, (0, 0), (.86f, 0), (.93f, .08f), (.8f, .22f), (.72f, .8f), (.62f, 1.3f), (.38f, 1.62f), (0, 1.7f))
             .Size(1, 1, .8f).Metal(brass, .3f).Add(Band(.74f, .79f, .3f, .38f).Size(1, 1, .8f).Metal("#a8763c", .3f),
-            Ringlet(.13f, .045f, 22, 8).Move(0, 1.8f, 0).Metal(Brass), Box(1.7f, .06f, .34f, .02f).Move(0, 1.32f, -.1f).Wood(Oak));
+            Ringlet(.13f, .045f, 22, 8).Move(0, 1.8f, 0).Metal(Brass), Box(2.7f, .08f, .5f, .02f).Move(0, 1.94f, -.16f).Wood(Oak));
         for (int i = 0; i < 9; i++) bell.Add(Ball(.032f, 8).Move(.78f * MathF.Sin((i - 4) * .3f), .34f, .645f * MathF.Cos((i - 4) * .3f))
             .Metal("#e6bd7a", .3f));
         foreach (int x in new[] { -1, 1 }) bell.Add(Ringlet(.19f, .045f, 28, 8).Move(x * .25f, 1.02f, .51f).Metal("#a8763c", .3f),
             Disc(.17f, .04f, .01f, 26).Move(x * .25f, 1.02f, .5f).Paint(Snow));
-        toy.Part("bell", "tank", P(0, .74f, -.1f), bell)
-            .Part("pupils", "bell", P(0, 1.02f, .54f), Egg(.085f, .1f, .03f, 16).Move(.25f, 0, 0).Mirror().Paint(Ink),
-            Ball(.025f, 8).Move(.28f, .04f, .03f).Paint(Snow), Ball(.025f, 8).Move(-.22f, .04f, .03f).Paint(Snow))
-            .Part("cheeks", "bell", P(0, .62f, .48f), Ball(.2f, 36).Move(.36f, 0, .03f).Mirror().Metal("#dd8a62", .3f))
-            .Part("lips", "bell", P(0, .6f, .58f), Ringlet(.1f, .045f, 34, 12).Paint("#8f4e3c"),
-            Disc(.08f, .03f, .006f, 24).Paint("#5b3230")).Part("8", "bell", P(-.7f, 1.35f, -.06f)).Part("9", "bell", P(.7f, 1.35f, -.06f));
+        toy.Part("bell", "tank", P(0, 1.2f, -.1f), bell.Size(.62f))
+            .Part("pupils", "bell", P(0, .632f, .335f), Egg(.053f, .062f, .02f, 16).Move(.155f, 0, 0).Mirror().Paint(Ink),
+            Ball(.016f, 8).Move(.174f, .025f, .02f).Paint(Snow), Ball(.016f, 8).Move(-.136f, .025f, .02f).Paint(Snow))
+            .Part("cheeks", "bell", P(0, .384f, .3f), Ball(.124f, 36).Move(.223f, 0, .02f).Mirror().Metal("#dd8a62", .3f))
+            .Part("lips", "bell", P(0, .372f, .36f), Ringlet(.062f, .028f, 34, 12).Paint("#8f4e3c"),
+            Disc(.05f, .02f, .006f, 24).Paint("#5b3230")).Part("8", "bell", P(-.7f, 1.23f, -.08f)).Part("9", "bell", P(.7f, 1.23f, -.08f));
         float[] at = [-2.1f, 1.2f, 2.1f];
         for (int i = 0; i < 3; i++)
         {
@@ -147,6 +153,8 @@ public sealed class HotHarbour : Chapter
             for (int k = 0; k < 8; k++) bubbles.Add(Ball(.06f + .03f * (k % 3), 24).Move(.2f * MathF.Sin(k * 2.4f), .06f + .07f * (k % 3),
                 .14f * MathF.Cos(k * 2.4f)).Gloss(Foam, .1f));
             toy.Part($"{i + 1}", "tank", P(at[i], -.22f, .06f)).Part($"trail{i + 1}", "tank", P(at[i], .04f, .44f), bubbles);
+            for (int k = 1; k < 4; k++) toy.Part($"trail{i + 1}-{k}", "tank", P(at[i], .03f, .46f), Ball(.15f - k * .02f, 20).Gloss(Foam, .1f),
+                Ball(.08f, 14).Move(-.2f, .07f, .03f).Gloss(Foam, .1f), Ball(.06f, 14).Move(.17f, .14f, 0).Gloss(Foam, .1f));
         }
         for (int i = 0; i < 4; i++) toy.Part($"{i + 4}", "tank", P(i < 2 ? -2.25f + i * .72f : -.02f + i * .76f, 1.76f, -.46f));
         // somebody who only breathes
@@ -163,6 +171,10 @@ public sealed class HotHarbour : Chapter
         Disc(.14f, .04f, .01f, 24).Move(0, .24f, .25f).Gloss("#22394a", .08f),
         Ball(.035f, 10).Move(.055f, .26f, .27f).Mirror().Glow("#ffe08a"), Limb(P(0, .5f, 0), P(0, .6f, 0), .03f, .03f, 8).Metal("#a8763c"),
         Ringlet(.07f, .025f, 16, 6).Turn(90).Move(.28f, .24f, 0).Mirror().Metal("#a8763c", .3f));
+
+    /// <summary>What he has found.</summary>
+    static Toy Coal() => Ball(.2f, 7).Size(1.1f, .9f, 1).Paint("#343a44").Add(Ball(.14f, 6).Move(.15f, .1f, .06f).Paint("#4d5560"),
+        Ball(.12f, 6).Move(-.14f, .08f, .08f).Paint("#454b55"));
 
     /// <summary>A pump on the ground, 9 high, and a gull on its hose who sells air in jars.</summary>
     static Toy AirPump()

@@ -52,6 +52,7 @@ public sealed class KettleMountain : Chapter
     [
         new("sleeping-mountain", Kind.Hanging, Sleeper) { Finest = .48f },
         new("tin-spade", Kind.Hanging, () => Spade()) { Finest = .56f },
+        new("tin-arm", Kind.Hanging, () => Arm()) { Finest = .56f },
         new("screw-box", Kind.Thing, ScrewBox) { Finest = .56f },
         new("bucket-mask", Kind.Hanging, Bucket) { Finest = .56f },
         new("stair-camel", Kind.Hanging, StairCamel) { Finest = .48f },
@@ -129,12 +130,15 @@ public sealed class KettleMountain : Chapter
             Limb(P(1.1f, .6f, 1.72f), P(1.1f, -3, 1.72f), .045f, .05f, 8).Mirror().Wood(Oak));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 5}", "foot", P(-.96f + i * .64f, .655f, 1.74f));
 
-        var arm = Ball(.13f, 14).Metal(Sun, .28f).Add(Limb(P(0, .05f, 0), P(.1f, .5f, 0), .075f, .075f, 10).Metal(Steel, .28f),
-            Limb(P(.1f, .5f, 0), P(.42f, .72f, 0), .11f, .09f, 12).Metal("#e0573f", .28f),
-            Ringlet(.08f, .03f, 14, 6).Move(.5f, .76f, 0).Metal("#e5664a", .28f), Spade().Turn(0, 0, 24).Move(.52f, .62f, .04f));
+        var arm = Arm().Add(Spade().Turn(0, 0, 24).Move(.52f, .62f, .04f));
         return toy.On("foot", Lathe(24, .05f, (0, -4), (.7f, -4), (.62f, -.42f),
             (.2f, -.26f), (0, -.25f)).Move(-1.9f, 0, 2).Felt(Sand, .7f)).Part("arm", "foot", P(-1.9f, -.3f, 2), arm);
     }
+
+    /// <summary>What a robot loses first, from its shoulder up.</summary>
+    static Solid Arm() => Ball(.13f, 14).Metal(Sun, .28f).Add(Limb(P(0, .05f, 0), P(.1f, .5f, 0), .075f, .075f, 10).Metal(Steel, .28f),
+        Limb(P(.1f, .5f, 0), P(.42f, .72f, 0), .11f, .09f, 12).Metal("#e0573f", .28f),
+        Ringlet(.08f, .03f, 14, 6).Move(.5f, .76f, 0).Metal("#e5664a", .28f));
 
     /// <summary>A box of screws on the ground; one sits 2.2 above it.</summary>
     static Toy ScrewBox()

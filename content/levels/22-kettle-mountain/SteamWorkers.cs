@@ -117,14 +117,14 @@ public sealed class SteamWorkers : Chapter
             Egg(.17f, .02f, .12f, 16).Move(0, .41f, .17f).Gloss(Ink, .3f));
         for (int i = -4; i <= 4; i++) dial.Add(Box(.014f, i % 2 == 0 ? .07f : .045f, .012f, .003f).Move(0, .33f, .13f).Turn(0, 0, i * 26)
             .Paint(Ink));
-        toy.Part("scale", "rail", P(mid, top + .7f, .05f), dial).Part("needle", "scale", P(0, -.02f, .16f),
+        toy.Part("scale", "rail", P(mid, top + .7f, .05f), dial.Size(.74f).Move(0, -.1f, 0)).Part("needle", "scale", P(0, -.11f, .13f),
             Cut([new(-.03f, 0), new(.03f, 0), new(0, .2f)], .02f, .004f).Paint("#b5523f"), Ball(.045f, 12).Paint("#b5523f"));
         toy.Part("beam", "scale", P(0, -.34f, -.08f), Limb(P(-.98f, 0, 0), P(.98f, 0, 0), .04f, .04f, 10).Metal(Brass));
         foreach (int x in new[] { -1, 1 })
             toy.Part(x < 0 ? "8" : "9", "beam", P(x * .92f, .1f, .12f), Lathe(28, .012f, (0, -.06f), (.16f, -.05f), (.3f, .01f),
                 (.28f, .02f), (0, -.02f)).Metal(Brass), Limb(P(0, -.05f, 0), P(0, -.12f, -.1f), .03f, .03f, 8).Metal(Brass));
-        toy.Part("red", "rail", P(-2.02f, top, .1f), Lathe(26, .01f, (0, 0), (.3f, 0), (.3f, .03f), (0, .03f)).Paint("#c9654f"))
-            .Part("blue", "rail", P(2.02f, top, .1f), Lathe(26, .01f, (0, 0), (.3f, 0), (.3f, .03f), (0, .03f)).Paint("#4f79ad"))
+        toy.Part("red", "rail", P(-2.02f, top + .62f, .1f), Plinth("#c9654f"))
+            .Part("blue", "rail", P(2.02f, top + .62f, .1f), Plinth("#4f79ad"))
             .Part("friend", "rail", P(-.86f, top, -.1f));
         for (int i = 1; i <= 7; i++)
         {
@@ -143,6 +143,10 @@ public sealed class SteamWorkers : Chapter
         }
         return toy;
     }
+
+    /// <summary>Whoever stands on it can reach the arms. It is placed by its top.</summary>
+    static Solid Plinth(string colour) => Lathe(26, .01f, (0, -.62f), (.36f, -.62f), (.3f, -.5f), (.3f, 0), (0, 0)).Paint(colour)
+        .Add(Band(.29f, .315f, -.12f, -.04f).Paint(Cream));
 
     /// <summary>The same robot from another box of paint.</summary>
     static Toy BlueRobot()
