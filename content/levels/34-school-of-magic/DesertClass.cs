@@ -8,6 +8,7 @@ public sealed class DesertClass : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("winking-sphinx", Kind.Thing, Sphinx) { Finest = .5f },
+        new("sphinx-metronome", Kind.Thing, Metronome) { Finest = .6f },
         new("shelf-genie", Kind.Thing, Genie) { Finest = .5f },
         new("genie-lunch", Kind.Hanging, Lunch) { Finest = .6f },
         new("flapping-carpet", Kind.Hanging, Carpet) { Finest = .6f },
@@ -65,6 +66,14 @@ public sealed class DesertClass : Chapter
             + .02f))]).Paint("#5d4a48"));
     }
 
+    /// <summary>A metronome, .8 wide and 1.2 high, whose finger leans to the left. It stands on the ground.</summary>
+    static Toy Metronome() => new Toy().Part("box", "", P(0, 0, 0),
+        Cut([new(-.42f, 0), new(.42f, 0), new(.22f, 1.1f), new(-.22f, 1.1f)], .4f, .04f, .04f).Wood(Walnut),
+        Cut([new(-.31f, .36f), new(.31f, .36f), new(.17f, 1.02f), new(-.17f, 1.02f)], .03f, .01f, .01f).Move(0, 0, .215f).Paint(Cream),
+        Face(.24f).Move(0, .2f, .23f))
+        .Part("finger", "box", P(0, .38f, .26f), Limb(P(0, 0, 0), P(0, .86f, 0), .022f, .018f, 8).Metal(Brass, .2f),
+        Cut([new(-.06f, 0), new(.06f, 0), new(.1f, .16f), new(-.1f, .16f)], .06f, .015f, .02f).Move(0, .52f, 0).Gloss("#a2586a", .3f));
+
     // ---------------------------------------------------------------- 338: the genie
 
     /// <summary>A genie who rises out of a lamp. His moustache, 5 wide, is a shelf 1.9 above the ground; the spout of his lamp is at .62, .8 to the left. "genie" is his head.</summary>
@@ -84,9 +93,15 @@ public sealed class DesertClass : Chapter
         var toy = new Toy().Part("lamp", "", P(0, 0, 0), lamp, shelf.Move(0, 1.9f, .06f));
         for (int i = 0; i < 9; i++) toy.On("lamp", Ball(.13f + i * .045f, 18).Size(1, .8f, .9f).Move(.16f * Sin(i * .9f) * (1 - i / 9f),
             .6f + i * .125f, -.05f - i * .05f).Felt(i % 2 == 0 ? steam : cloud, .8f));
-        foreach (int x in new[] { -1, 1 }) toy.On("lamp", Tube(.16f, .12f, 12, 1, P(x * .5f, 1.5f, -.3f), P(x * 1.1f, 1.15f, 0),
-            P(x * 1.62f, 1.3f, .1f), P(x * 1.7f, 1.52f, .12f)).Paint(skin), Ball(.17f, 16).Move(x * 1.7f, 1.56f,
-            .14f).Paint(skin), Ringlet(.14f, .035f, 18, 6).Turn(0, 90).Move(x * 1.68f, 1.4f, .11f).Metal(Brass));
+        toy.On("lamp", Tube(.16f, .12f, 12, 1, P(.5f, 1.5f, -.3f), P(1.1f, 1.15f, 0), P(1.62f, 1.3f, .1f), P(1.7f, 1.52f, .12f))
+            .Paint(skin), Ball(.17f, 16).Move(1.7f, 1.56f, .14f).Paint(skin),
+            Ringlet(.14f, .035f, 18, 6).Turn(0, 90).Move(1.68f, 1.4f, .11f).Metal(Brass));
+        // his other hand puts something down from above
+        toy.On("lamp", Tube(.19f, .12f, 14, 1, P(-.7f, 2.3f, -.8f), P(-1.4f, 2.95f, -.6f), P(-1.74f, 3.1f, -.1f), P(-1.66f, 2.76f, .24f))
+            .Paint(skin), Egg(.18f, .15f, .16f, 18).Move(-1.64f, 2.66f, .26f).Paint(skin),
+            Ringlet(.145f, .035f, 18, 6).Turn(0, 90).Move(-1.68f, 2.83f, .2f).Metal(Brass));
+        for (int i = -1; i <= 1; i++) toy.On("lamp", Limb(P(-1.63f + i * .11f, 2.6f, .3f), P(-1.62f + i * .12f, 2.38f, .32f), .05f, .04f, 10)
+            .Paint(skin));
         toy.Part("genie", "lamp", P(0, 2.1f, -.95f), Egg(.92f, .98f, .62f, 36).Move(0, .4f, 0).Paint(skin),
             Eyes(.33f, .19f).Move(0, .72f, .46f),
             Tube(.06f, .04f, 8, 1, P(.14f, 1.0f, .56f), P(.36f, 1.1f, .52f), P(.62f, .98f, .42f)).Mirror().Felt("#4f4560", .7f),

@@ -18,9 +18,7 @@ public sealed class SnowClass : Chapter
 
     // ---------------------------------------------------------------- 331: growth
 
-    static Solid Drawn(Solid flat) => flat.Size(1, 1, .12f).Paint(SchoolOfMagic.Chalk);
-
-    /// <summary>A blackboard on legs, 2.9 wide, on which a mouse becomes an elephant. It stands on the ground, and its lower edge is at 1.</summary>
+    /// <summary>A blackboard on legs, 2.9 wide, on which a plate grows. It stands on the ground, and its lower edge is at 1.</summary>
     static Toy GrowingBoard()
     {
         var s = Box(2.9f, 1.5f, .08f, .02f).Move(0, 1.78f, 0).Wood(Oak)
@@ -28,18 +26,13 @@ public sealed class SnowClass : Chapter
             Box(2.9f, .06f, .2f, .015f).Move(0, 1.02f, .08f).Wood(Oak),
             Limb(P(1.1f, 2.4f, -.06f), P(1.32f, 0, .05f), .05f, .05f, 8).Mirror().Wood(Oak),
             Limb(P(0, 2.4f, -.1f), P(0, 0, -.7f), .05f, .05f, 8).Wood(Oak), Box(.16f, .07f, .08f, .015f).Move(.6f, 1.08f, .1f).Felt(Cream));
-        // a mouse, an arrow, and what comes of it
-        s.Add(Drawn(Egg(.17f, .12f, .1f, 18)).Move(-1, 1.5f, .055f), Drawn(Egg(.1f, .08f, .1f, 14)).Move(-.8f, 1.56f, .055f),
-            Drawn(Egg(.065f, .065f, .1f, 12)).Move(-.84f, 1.66f, .055f),
-            Drawn(Tube(.015f, .01f, 6, 1, P(-1.15f, 1.48f, 0), P(-1.26f, 1.54f, 0), P(-1.24f, 1.66f, 0))).Move(0, 0, .055f),
-            Drawn(Tube(.028f, .028f, 6, 1, P(-.58f, 1.62f, 0), P(-.36f, 1.74f, 0), P(-.1f, 1.76f, 0))).Move(0, 0, .055f),
-            Drawn(Tube(.028f, .028f, 6, 1, P(-.24f, 1.88f, 0), P(-.08f, 1.76f, 0), P(-.24f, 1.64f, 0))).Move(0, 0, .055f));
-        s.Add(Drawn(Egg(.42f, .33f, .1f, 26)).Move(.52f, 1.82f, .055f), Drawn(Egg(.24f, .23f, .1f, 22)).Move(.95f, 2.02f, .055f),
-            Drawn(Tube(.075f, .05f, 10, 1, P(1.1f, 2, 0), P(1.22f, 1.82f, 0), P(1.2f, 1.6f, 0), P(1.28f, 1.5f, 0))).Move(0, 0, .055f),
-            Egg(.13f, .17f, .02f, 18).Move(.86f, 2.0f, .07f).Paint(SchoolOfMagic.Slate),
-            Egg(.1f, .14f, .02f, 18).Move(.86f, 2.0f, .08f).Paint(SchoolOfMagic.Chalk), Ball(.022f, 8).Move(1.05f, 2.08f, .07f).Paint(Ink));
-        foreach (float x in new[] { .22f, .42f, .64f, .82f }) s.Add(Box(.13f, .34f, .024f, .01f).Move(x, 1.42f, .055f)
-            .Paint(SchoolOfMagic.Chalk));
+        // a plate, a vase as large as a child, and a balloon that hardly fits on the board
+        foreach (var (radius, colour) in new[] { (.14f, SchoolOfMagic.Chalk), (.1f, SchoolOfMagic.Slate), (.055f, SchoolOfMagic.Chalk) })
+            s.Add(Disc(radius, .02f + .1f * (.14f - radius), .004f, 28).Move(-1.06f, 1.34f, .06f).Paint(colour));
+        s.Add(Lathe(26, .01f, (0, 0), (.11f, 0), (.2f, .2f), (.2f, .32f), (.1f, .5f), (.09f, .56f), (.15f, .64f), (0, .64f)).Size(1, 1, .12f)
+            .Move(-.48f, 1.2f, .055f).Paint(SchoolOfMagic.Chalk), Box(.41f, .05f, .06f, .01f).Move(-.48f, 1.46f, .06f).Paint(SchoolOfMagic.Slate),
+            Egg(.56f, .6f, .05f, 36).Move(.58f, 1.86f, .055f).Paint(SchoolOfMagic.Chalk), Egg(.1f, .17f, .03f, 16).Turn(0, 0, -24).Move(.34f, 2.1f, .1f)
+            .Paint(SchoolOfMagic.Slate), Cut([new(-.07f, 0), new(.07f, 0), new(0, .1f)], .04f, .01f).Move(.58f, 1.2f, .06f).Paint(SchoolOfMagic.Chalk));
         return s;
     }
 
@@ -97,6 +90,13 @@ public sealed class SnowClass : Chapter
 
     // ---------------------------------------------------------------- 333: professors
 
+    /// <summary>A mouse's face in a gap of a cloak, .28 wide, and the paws that hold it open.</summary>
+    static Solid Peeping() => Egg(.15f, .13f, .03f, 20).Paint("#39405e")
+        .Add(Egg(.1f, .09f, .08f, 18).Move(0, -.01f, .03f).Felt(SchoolOfMagic.Fur, .5f),
+        Egg(.055f, .055f, .02f, 14).Move(.085f, .07f, .03f).Mirror().Felt(SchoolOfMagic.Rose, .5f), Eyes(.05f, .036f).Move(0, .015f, .09f),
+        Ball(.02f, 8).Move(0, -.035f, .115f).Gloss(SchoolOfMagic.Rose, .3f),
+        Egg(.03f, .025f, .03f, 10).Move(.13f, -.03f, .04f).Mirror().Felt(SchoolOfMagic.Fur, .5f));
+
     /// <summary>
     /// A cloak for so many pupils, who look out between its buttons at "1" and above, and whose feet look out below. It glides over the ice. Whoever is alone in it is a real professor;
     /// four have shoes that come after them.
@@ -119,6 +119,7 @@ public sealed class SnowClass : Chapter
             var at = P(pupils == 1 ? 0 : i % 2 == 0 ? -.17f : .17f, first + i * step, .42f - .02f * i);
             toy.On("cloak", Egg(.19f, .17f, .05f, 20).Move(at + P(0, .13f, -.08f)).Paint("#39405e"),
                 Box(.3f, .03f, .18f, .01f).Move(at + P(0, -.02f, -.02f)).Wood(Plank)).Part($"{i + 1}", "cloak", at);
+            if (i < pupils - 1) toy.On("cloak", Peeping().Move(-at.X * 1.35f, at.Y + .07f, at.Z - .03f));
         }
         // a head that nobody would believe in: a hat, spectacles and a beard
         toy.Part("head", "cloak", P(0, high + .04f, .04f), Egg(.25f, .24f, .22f, 24).Move(0, .18f, 0).Felt(pupils == 1

@@ -104,7 +104,15 @@ public sealed class StreetClass : Chapter
                 .Part("smoke" + n, "arm" + n, P(x * .74f, .62f, .18f), Ball(.09f, 14).Add(Ball(.12f, 14).Move(x * .06f, .14f, 0),
                 Ball(.08f, 14).Move(-x * .03f, .28f, 0)).Felt("#dcd7ea", .8f));
         }
-        return toy;
+        // two trails of stars, which pass each other above his hat from wagon to wagon
+        var stars = new Solid();
+        for (int i = 0; i <= 12; i++) foreach (int x in new[] { -1, 1 })
+        {
+            float along = i / 6f - 1;
+            stars.Add(Star(.035f + .009f * i, .02f).Turn(0, 0, i * 25).Move(x * along * 1.25f, 2.62f + x * .13f - .5f * along * along, .1f)
+                .Glow(x < 0 ? "#ffd45e" : "#ff9fc0"));
+        }
+        return toy.Part("stars", "magician", P(0, 0, 0), stars);
     }
 
     /// <summary>The friend's helmet, on a melon.</summary>
