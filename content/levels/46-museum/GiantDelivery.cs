@@ -11,6 +11,7 @@ public sealed class GiantDelivery : Chapter
         new("giant-hand", Kind.Thing, Hand) { Finest = .5f },
         new("giant-belly", Kind.Thing, Belly) { Finest = .5f },
         new("giant-head", Kind.Thing, Head) { Finest = .5f },
+        new("giant-lights", Kind.Thing, Lights) { Finest = .5f },
     ];
 
     const string Skin = "#e2b595", Light = "#efcdb2", Dark2 = "#c4906f", Stripe = "#7f9cb0", Linen = Museum.Linen, Gilt = Museum.Gilt;
@@ -92,6 +93,41 @@ public sealed class GiantDelivery : Chapter
         s.Add(Limb(P(.6f, .8f, .04f), P(1.06f, 1.2f, .1f), .18f, .16f, 16).Felt(Skin, .4f));
         foreach (int x in new[] { -1, 0, 1 }) s.Add(Box(.86f, .05f, .5f, .02f).Move(x * .92f, .44f + Abs(x) * .1f, .44f).Wood(Plank));
         return Sledge(2.2f, s, P(-.92f, .57f, .44f), P(0, .47f, .44f), P(.92f, .57f, .44f));
+    }
+
+    /// <summary>The giant as he will be, in lights, 4 wide and 5.4 high: one hand and a cap are there already, and his feet are missing.</summary>
+    static Toy Lights()
+    {
+        var s = new Solid();
+        void Row(bool closed, params ReadOnlySpan<Vector3> way)
+        {
+            for (int i = 0; i < (closed ? way.Length : way.Length - 1); i++)
+            {
+                Vector3 from = way[i], to = way[(i + 1) % way.Length];
+                int lamps = (int)Max(1, (to - from).Length() / .2f);
+                s.Add(Limb(from, to, .022f, .022f, 5).Paint("#4f6178"));
+                for (int k = 0; k < lamps; k++) s.Add(Ball(.07f, 7).Move(Vector3.Lerp(from, to, k / (float)lamps) + P(0, 0, .03f))
+                    .Glow(Lamp));
+            }
+        }
+        static Vector3[] Round(float x, float y, float wide, float high) =>
+            [.. Enumerable.Range(0, 16).Select(i => P(x + wide * Sin(i * Tau / 16), y + high * Cos(i * Tau / 16), 0))];
+        Row(true, Round(0, 4.3f, .62f, .6f));
+        Row(true, Round(0, 2.55f, 1.02f, 1.05f));
+        foreach (int x in new[] { -1, 1 })
+        {
+            Row(false, P(x * .3f, 1.54f, 0), P(x * .34f, .5f, 0), P(x * 1.3f, .5f, 0), P(x * 1.3f, .16f, 0), P(x * .2f, .16f, 0));
+        }
+        s.Add(Eyes(.2f, .13f).Move(0, 4.4f, 0), Smile(.2f, .1f, .03f).Move(0, 4.1f, 0));
+        Row(false, P(.86f, 3.1f, 0), P(1.5f, 3.5f, 0), P(1.72f, 4.2f, 0));
+        Row(false, P(-.86f, 3.1f, 0), P(-1.5f, 2.7f, 0), P(-1.7f, 2.1f, 0));
+        // the hand that has arrived
+        var hand = Egg(.4f, .38f, .16f, 22).Felt(Skin, .4f).Add(Band(.2f, .26f, -.5f, -.3f).Felt(Stripe, .6f));
+        for (int i = 0; i < 4; i++) hand.Add(Limb(P(-.27f + i * .18f, .2f, 0), P(-.37f + i * .25f, .64f - Abs(i - 1.4f) * .07f, .02f),
+            .095f, .085f, 12).Felt(Skin, .4f));
+        s.Add(hand.Add(Limb(P(-.3f, -.06f, .02f), P(-.58f, .16f, .05f), .1f, .09f, 12).Felt(Skin, .4f)).Turn(0, 0, -12).Move(1.8f, 4.66f,
+            .05f));
+        return s.Add(Limb(P(.9f, 5, -.2f), P(.9f, -1, -.2f), .05f, .06f, 8).Mirror().Wood(Oak));
     }
 
     /// <summary>A round belly with buttons and a navel, 2.6 wide and 2 high.</summary>

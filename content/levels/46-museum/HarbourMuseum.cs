@@ -145,10 +145,11 @@ public sealed class HarbourMuseum : Chapter
         foreach (int side in new[] { -1, 1 })
         {
             string hoop = side < 0 ? "left-hoop" : "right-hoop";
-            var ring = Ringlet(radius, .035f, 56, 8).Metal(side < 0 ? "#d9b25f" : "#c48a4a", .25f)
-                .Add(Limb(P(side * .2f, 0, 0), P(side * radius, 0, 0), .02f, .02f, 6).Metal(Brass),
+            string paint = side < 0 ? "#f2b632" : "#2f9fa8";
+            var ring = Ringlet(radius - side * .07f, .065f, 56, 8).Gloss(paint, .3f)
+                .Add(Limb(P(side * .2f, 0, 0), P(side * radius, 0, 0), .045f, .045f, 6).Gloss(paint, .3f),
                 Ringlet(.2f, .025f, 24, 6).Metal(Brass));
-            toy.Part(hoop, "clock", P(0, high, side < 0 ? .1f : .42f), ring, Pupil().Move(side * .5f, -.2f, .03f));
+            toy.Part(hoop, "clock", P(0, high, side < 0 ? .1f : .42f), ring, Pupil(paint).Move(side * .5f, -.2f, .03f));
             for (int i = 0; i < 4; i++)
             {
                 float a = (side < 0 ? 0 : PI) + i * Tau / 8 + Tau / 16;
@@ -163,7 +164,8 @@ public sealed class HarbourMuseum : Chapter
     }
 
     /// <summary>One large eye, .5 high.</summary>
-    static Solid Pupil() => Egg(.21f, .25f, .07f, 24).Paint(Snow).Add(Ringlet(.22f, .02f, 28, 6).Size(1, 1.18f, 1).Metal(Brass),
+    static Solid Pupil(string rim) => Egg(.21f, .25f, .07f, 24).Paint(Snow).Add(Ringlet(.22f, .045f, 28, 6).Size(1, 1.18f, 1).Gloss(rim,
+        .3f),
         Egg(.11f, .11f, .04f, 18).Move(0, .1f, .05f).Paint(Ink), Ball(.035f, 8).Move(.04f, .13f, .085f).Paint(Snow));
 
     static Solid Bell() => Lathe(26, .01f, (0, .02f), (.3f, 0), (.24f, .1f), (.18f, .3f), (.08f, .4f), (0, .41f)).Metal("#f0c75a", .15f)

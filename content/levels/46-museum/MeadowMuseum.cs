@@ -53,8 +53,11 @@ public sealed class MeadowMuseum : Chapter
         for (int i = 0; i < 6; i++)
             s.Add(Limb(P(i < 3 ? -1.58f : 1.58f, 3.14f, .08f), tips[i], .05f, .035f, 8).Paint(Marble),
                 Lid(.07f, .03f, 14).Move(tips[i]).Paint(Vein));
+        // She has stood here for so long that ivy climbs her leg, a spider lives below the other one, and a bird on her head.
+        s.Add(Ivy(), Web(P(.85f, 1.32f, .16f), P(.12f, .62f, .16f), P(.16f, 1.72f, .16f), P(1.2f, 1.8f, .16f), P(2.3f, 1.82f, .16f),
+            P(1.5f, 1.1f, .16f), P(.8f, .62f, .16f)));
         // She looks to the left, so that her nose, and what is on it, stands beside her face.
-        var head = Egg(.36f, .38f, .35f, 32).Paint(Marble).Add(Ball(.17f, 18).Move(0, .42f, -.08f).Paint(Vein),
+        var head = Egg(.36f, .38f, .35f, 32).Paint(Marble).Add(Nest().Move(0, .4f, 0),
             Ringlet(.33f, .035f, 30, 7).Turn(0, 76).Move(0, .18f, 0).Paint(Vein),
             Tube(.07f, .035f, 10, 1, P(0, -.04f, .33f), P(0, -.03f, .48f), P(0, .02f, .62f)).Paint(Marble),
                 Lid(.07f, .03f, 14).Move(0, .05f, .62f).Paint(Vein),
@@ -68,6 +71,51 @@ public sealed class MeadowMuseum : Chapter
             .Part("9", "dancer-head", P(-.382f, .065f, .489f));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 10}", "dancer", P(1.1f + i * .28f, 2.06f, .1f));
         return toy;
+    }
+
+    /// <summary>A nest with a bird who has moved in, .7 wide.</summary>
+    static Solid Nest()
+    {
+        var s = RockingChair.Bird(.62f, "#e2705a", 1).Move(0, .02f, 0).Add(Ringlet(.24f, .09f, 24, 7).Turn(0, 90).Move(0, .02f, 0)
+            .Felt("#9c7446", .9f));
+        for (int i = 0; i < 14; i++)
+            s.Add(Limb(P(.27f * Sin(i * .9f), .02f + i % 3 * .05f, .27f * Cos(i * .9f)), P(.33f * Sin(i * .9f + .9f), .05f + i % 4 * .04f,
+                .33f * Cos(i * .9f + .9f)), .022f, .014f, 5).Wood(i % 2 == 0 ? "#b98a55" : "#7d5a38"));
+        return s;
+    }
+
+    /// <summary>Ivy round a leg, from the plinth to the skirt.</summary>
+    static Solid Ivy()
+    {
+        static Vector3 At(float t) => P((.17f + .03f * (1 - t)) * Sin(t * 12), .56f + 1.24f * t,
+            .02f + (.19f + .03f * (1 - t)) * Cos(t * 12));
+        var s = Tube(.022f, .014f, 5, 1, [.. Enumerable.Range(0, 31).Select(static i => At(i / 30f))]).Wood("#6d5a3a");
+        for (int i = 0; i < 22; i++)
+            s.Add(Egg(.085f, .07f, .03f, 8).Turn(0, 0, i * 47).Move(At(i / 21f) * 1.06f + P(0, -.05f, .03f))
+                .Paint(i % 3 == 0 ? "#7fae5a" : "#4f8a4a"));
+        for (int i = 0; i < 7; i++)
+            s.Add(Egg(.1f, .08f, .03f, 8).Turn(0, 0, i * 61).Move(-.62f + i * .13f, .5f - .05f * (i % 3), .5f)
+                .Paint(i % 2 == 0 ? "#7fae5a" : "#4f8a4a"));
+        return s;
+    }
+
+    /// <summary>A cobweb from its hub to all that holds it, and who has spun it.</summary>
+    static Solid Web(Vector3 hub, params ReadOnlySpan<Vector3> ends)
+    {
+        const string silk = "#7c86a6";
+        var s = Ball(.085f, 12).Move(hub + P(0, 0, .05f)).Paint(Ink).Add(Ball(.05f, 10).Move(hub + P(0, .1f, .06f)).Paint(Ink),
+            Eyes(.024f, .02f).Move(hub + P(0, .12f, .11f)));
+        for (int i = 0; i < 8; i++) s.Add(Limb(hub, hub + P((i < 4 ? -1 : 1) * .17f, .11f - .07f * (i % 4), .04f), .01f, .008f, 4)
+            .Paint(Ink));
+        for (int i = 0; i < ends.Length; i++)
+        {
+            s.Add(Limb(hub, ends[i], .011f, .011f, 4).Paint(silk));
+            for (int ring = 1; ring < 5; ring++)
+                s.Add(Limb(Vector3.Lerp(hub, ends[i], ring * .23f), Vector3.Lerp(hub, ends[(i + 1) % ends.Length], ring * .23f), .009f,
+                    .009f, 4)
+                    .Paint(silk));
+        }
+        return s;
     }
 
     /// <summary>Three pedestals for somebody who climbs, .8, 1.6 and 2.4 high and .62 apart.</summary>
@@ -98,6 +146,11 @@ public sealed class MeadowMuseum : Chapter
         for (int i = 0; i < 7; i++)
         {
             float x = (i - 3) * .6f;
+            if (i == 0)
+            {
+                s.Add(Box(.62f, 1.6f, .94f, .06f).Move(x, 1.1f, -.02f).Felt(bare[i], .7f), Spoil().Move(x - .1f, .34f, .66f));
+                continue;
+            }
             s.Add(Box(.62f, 2.84f, .94f, .06f).Move(x, 1.72f, -.02f).Felt(bare[i % 3], .7f),
                 Box(.64f, .54f, 1, .09f).Move(x, 2.84f, 0).Felt("#9c7350", .7f),
                 Box(.64f, .1f, 1.04f, .04f).Move(x, 3.14f, 0).Felt("#eef2f6", .7f));
@@ -108,6 +161,12 @@ public sealed class MeadowMuseum : Chapter
         }
         return s;
     }
+
+    /// <summary>What somebody has dug out already, and his spade, .8 wide.</summary>
+    static Solid Spoil() => Egg(.42f, .3f, .3f, 14).Felt("#9c7350", .9f).Add(Egg(.26f, .2f, .24f, 12).Move(.3f, -.02f, .1f).Felt("#d8a75c",
+        .9f),
+        Limb(P(.1f, .2f, .1f), P(.3f, 1.1f, .16f), .035f, .03f, 8).Wood(Oak), Box(.22f, .05f, .05f, .02f).Turn(0, 0, -12).Move(.31f, 1.12f,
+            .16f).Wood(Oak));
 
     /// <summary>The print of a balloon or of a plate in the earth, .5 high.</summary>
     static Solid Print(bool plate) => plate ? Ringlet(.2f, .03f, 26, 6).Paint("#594873").Add(Ringlet(.11f, .02f, 20, 6).Paint("#594873"))
@@ -167,12 +226,23 @@ public sealed class MeadowMuseum : Chapter
         foreach (int count in new[] { 2, 6 })
         {
             string set = count == 2 ? "few" : "many";
-            toy.Part(set, "painting", P(0, legs, -.2f));
+            toy.Part(set, "painting", P(0, legs, -.2f), count == 2 && large == 0 ? Haste(high) : new Solid());
             for (int i = 0; i < count; i++) toy.Part($"{set}{i + 1}", set,
                 P((i - (count - 1) / 2f) * wide * (count == 2 ? .5f : .17f), 0, 0),
                 Boot(count == 2 ? 1.1f : .9f, i));
         }
         return toy;
+    }
+
+    /// <summary>Dust and streaks behind somebody who runs to the right.</summary>
+    static Solid Haste(float high)
+    {
+        var s = new Solid();
+        for (int i = 0; i < 5; i++) s.Add(Ball(.2f - .025f * i, 10).Size(1.2f, .9f, .6f).Move(-.75f - i * .3f, -.34f + .07f * (i % 2), 0)
+            .Felt(i % 2 == 0 ? Snow : "#dfe6f2", .6f));
+        for (int i = 0; i < 3; i++) s.Add(Box(.62f - .12f * (i % 2), .05f, .03f, .01f).Move(-1.5f - .08f * (i % 2),
+            high * (.3f + i * .25f), .1f).Paint("#5f7fa8"));
+        return s;
     }
 
     /// <summary>A leg and its boot, which runs to the right, .5 high below its hip.</summary>

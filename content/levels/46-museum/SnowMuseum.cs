@@ -24,34 +24,35 @@ public sealed class SnowMuseum : Chapter
     /// </summary>
     static Toy Mammoth()
     {
-        var s = Box(4.5f, 3.7f, .3f, .1f).Move(0, 1.85f, -.95f).Gloss(Deep, .15f)
-            .Add(Box(.5f, 3.5f, 1.3f, .14f).Turn(0, 0, 2).Move(2.1f, 1.75f, -.4f).Mirror().Gloss(Ice, .15f),
-                Box(4.7f, .45f, 1.4f, .14f).Move(0, 3.72f, -.4f).Gloss(Ice, .15f),
-            Box(4.8f, .34f, 1.5f, .12f).Move(0, .17f, -.3f).Gloss(Ice, .15f),
-            Box(4.3f, .14f, 1.2f, .06f).Move(.05f, 3.98f, -.4f).Felt(Snow, .6f));
-        // Its fur is blue with cold, and lighter where the ice is thin.
-        s.Add(Egg(1.35f, 1.12f, .55f, 34).Move(0, 1.7f, -.62f).Felt("#7f8ba3", .7f),
-            Egg(.78f, .82f, .52f, 34).Move(0, 2.46f, -.26f).Felt(Fur, .7f),
-            Egg(.5f, .34f, .4f, 26).Move(0, 3.2f, -.26f).Felt("#76594c", .8f), Egg(.42f, .5f, .1f, 22).Turn(0, 0, -16).Move(1.02f, 2.5f,
-                -.4f).Mirror().Felt("#7f8ba3", .7f),
-            Limb(P(.8f, 1.2f, -.4f), P(.85f, .3f, -.2f), .32f, .3f, 16).Mirror().Felt("#7f8ba3", .7f),
-            Eyes(.32f, .16f).Move(0, 2.62f, .18f),
-            Egg(.15f, .1f, .04f, 14).Move(.56f, 2.32f, .14f).Mirror().Paint(Cheek),
-                Egg(.5f, .62f, .14f, 24).Move(0, 1.12f, -.06f).Felt("#a9927f", .7f));
-        for (int i = 0; i < 9; i++)
-            s.Add(Tube(.11f, .03f, 8, 1, P((i - 4) * .13f, 3.24f, .06f), P((i - 4) * .17f, 3.06f, .2f),
-                P((i - 4) * .185f, 2.86f - i % 2 * .06f, .22f)).Felt(i % 2 == 0 ? "#76594c" : Fur, .8f));
-        for (int i = 0; i < 5; i++)
-            s.Add(Limb(P(-1.9f + i * .9f, 3.4f, -.1f), P(-1.75f + i * .9f, 2.9f - i % 2 * .3f, -.1f), .02f, .008f, 5).Paint(Snow),
-                Lathe(10, 0, (0, -.5f + i % 2 * .2f), (.07f, 0), (0, .02f)).Move(-1.8f + i * .85f, 3.5f, .26f).Gloss(Ice, .1f));
+        var s = Box(4.5f, 3.8f, 1.4f, .16f).Move(0, 1.9f, -.62f).Gloss(Ice, .1f)
+            .Add(Box(4.9f, .3f, 1.9f, .12f).Move(0, .12f, -.5f).Gloss(Deep, .15f), Box(4.4f, .16f, 1.3f, .07f).Move(0, 3.84f, -.6f)
+                .Felt(Snow, .6f));
+        for (int i = 0; i < 6; i++) s.Add(Egg(.5f, .12f, .2f, 14).Move(-1.85f + i * .74f, 3.8f - i % 2 * .04f, .06f).Felt(Snow, .6f));
+        // What is in it shows as a blue shape below its surface, with two kind eyes.
+        const string deep = "#7aa5c9", deeper = "#5f8bb4";
+        s.Add(Egg(1.3f, 1.2f, .03f, 40).Move(0, 1.5f, .075f).Gloss(deep, .1f), Egg(.5f, .6f, .03f, 26).Turn(0, 0, -16).Move(1.08f, 2.5f,
+            .08f).Mirror().Gloss(deeper, .1f),
+            Box(.56f, 1.3f, .03f, .01f).Move(.78f, .78f, .08f).Mirror().Gloss(deep, .1f),
+            Egg(.84f, .86f, .04f, 40).Move(0, 2.52f, .09f).Gloss("#8db6d6", .1f), Egg(.52f, .3f, .04f, 26).Move(0, 3.2f, .1f).Gloss(deeper,
+                .1f),
+            Eyes(.36f, .19f).Move(0, 2.76f, .12f), Egg(.15f, .1f, .03f, 14).Move(.62f, 2.4f, .12f).Mirror().Paint(Cheek));
+        for (int i = 0; i < 7; i++) s.Add(Limb(P((i - 3) * .13f, 3.3f, .13f), P((i - 3) * .17f, 3 - i % 2 * .08f, .13f), .05f, .02f, 6)
+            .Gloss(deeper, .1f));
+        // The hole that its trunk has thawed, and the water that runs out of it.
+        s.Add(Ringlet(.4f, .1f, 34, 9).Move(0, 2.2f, .12f).Gloss("#e6f6fd", .05f), Disc(.38f, .05f, .01f, 30).Move(0, 2.2f, .1f)
+            .Paint("#3f6688"));
+        foreach (var (x, y) in new[] { (-.34f, 1.72f), (.36f, 1.6f), (-.46f, 1.2f), (.48f, 1.02f), (-.4f, .62f) })
+            s.Add(Egg(.055f, .1f, .05f, 10).Move(x, y, .2f).Gloss("#4fa3d8", .05f), Limb(P(x, y + .08f, .13f), P(x * .9f, 2, .13f), .02f,
+                .03f, 6).Gloss("#8ecdec", .05f));
+        s.Add(Lid(.9f, .03f, 26).Size(1, 1, .5f).Move(0, .28f, .5f).Gloss("#6db9e0", .05f));
+        foreach (var (x, y, far) in new[] { (-1.95f, 2.9f, .5f), (-1.8f, 2.75f, .8f), (1.5f, .7f, .5f), (1.7f, .62f, .3f) })
+            s.Add(Limb(P(x, y, .09f), P(x + far * .5f, y + far, .09f), .03f, .03f, 6).Paint(Snow));
         foreach (int x in new[] { -1, 1 })
         {
             s.Add(Tube(.13f, .05f, 14, 1, P(x * .36f, 2.1f, .1f), P(x * .56f, 1.62f, .5f), P(x * 1.1f, 1.5f, .62f),
                 P(x * 1.7f, 1.56f, .62f),
                 P(x * 2.2f, 1.76f, .6f), P(x * 2.44f, 2.1f, .56f)).Paint("#f6ecd6"));
-            for (int i = 0; i < 2; i++) s.Add(Frozen(i).Move(x * (1.1f + i * .62f), 2.14f + i * .06f, .16f),
-                Limb(P(x * (1.2f + i * .5f), 3.3f - i * .3f, .3f), P(x * (1.5f + i * .5f), 2.7f - i * .2f, .3f), .02f, .012f, 6)
-                    .Paint(Snow));
+            for (int i = 0; i < 2; i++) s.Add(Frozen(i).Move(x * (1.1f + i * .62f), 2.14f + i * .06f, .16f));
         }
         var toy = new Toy().Part("mammoth", "", P(0, 0, 0), s);
         for (int i = 0; i < 7; i++)

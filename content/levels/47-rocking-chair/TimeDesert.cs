@@ -49,17 +49,12 @@ public sealed class TimeDesert : Chapter
         return s;
     }
 
-    /// <summary>Steps for three ages, 2.4 wide, with arrows from one to the next.</summary>
+    /// <summary>Steps for three ages, 2.4 wide.</summary>
     internal static Solid Steps()
     {
         var s = new Solid();
         for (int i = 0; i < 3; i++) s.Add(Box(.8f, .2f + .16f * i, .6f, .03f).Move(-.82f + i * .82f, .1f + .08f * i,
             0).Wood(i == 1 ? Plank : Oak));
-        for (int i = 0; i < 2; i++)
-            s.Add(Cut([new(-.16f, .05f), new(.02f, .05f), new(.02f, .13f), new(.2f, 0), new(.02f, -.13f),
-                new(.02f, -.05f), new(-.16f, -.05f)],
-                .05f, .01f)
-                .Move(-.41f + i * .82f, .13f + .1f * i, .33f).Paint("#b2606c"));
         return s;
     }
 
@@ -75,7 +70,18 @@ public sealed class TimeDesert : Chapter
             Limb(P(.1f, .34f, 0), P(.12f, 0, .04f), .035f, .035f, 8).Mirror().Paint(skin));
         var egg = Lathe(26, .05f, (0, 0), (.16f, .03f), (.24f, .19f), (.2f, .38f), (0, .54f)).Paint(RockingChair.Shell, roughness: .6f);
         return Steps().Add(egg.Move(-.82f, .2f, 0), RockingChair.Bird(.85f, RockingChair.Yolk, 0).Move(0, .36f, 0),
-            ostrich.Move(.82f, .52f, 0));
+            ostrich.Move(.82f, .52f, 0), Load(1).Move(-.82f, .74f, 0), Load(2).Move(0, 1.06f, 0), Load(4).Move(.82f, 1.9f, .1f));
+    }
+
+    /// <summary>A tray with so many vases, .3 wide for each.</summary>
+    static Solid Load(int vases)
+    {
+        var s = Box(.2f + .17f * vases, .04f, .24f, .01f).Wood(Plank);
+        for (int i = 0; i < vases; i++)
+            s.Add(Lathe(14, .01f, (0, 0), (.05f, 0), (.08f, .08f), (.04f, .17f), (.065f, .22f), (0, .22f))
+                .Move((i - (vases - 1) / 2f) * .18f, .02f, 0)
+                .Paint(i % 2 == 0 ? "#d8433f" : "#2f9fa8"));
+        return s;
     }
 
     /// <summary>A cactus of one, two and three years, 2.4 wide and 2.3 high, with a plate, a vase and a balloon.</summary>
@@ -84,10 +90,24 @@ public sealed class TimeDesert : Chapter
         var s = Steps();
         for (int i = 1; i <= 3; i++) s.Add(Cactus(i).Posed().Size(i == 1 ? 1 : .66f).Move(-1.64f + i * .82f,
             .2f + .16f * (i - 1) + (i == 1 ? .34f : i == 2 ? .63f : 1.155f), 0));
-        return s.Add(Disc(.16f, .04f, .01f, 26).Move(-.82f, .72f, 0).Paint(Cream),
-            Disc(.09f, .05f, .01f, 20).Move(-.82f, .72f, 0).Paint("#7189a3"),
-            Lathe(20, .02f, (0, 0), (.09f, 0), (.15f, .14f), (.07f, .28f), (.11f, .36f), (0, .36f)).Move(0, 1.02f, 0).Paint("#7189a3"),
+        // The plate and the vase have been shot, and lie in pieces.
+        foreach (int x in new[] { -1, 1 })
+            s.Add(Cut([new(0, -.17f), new(.13f, -.11f), new(.17f, .02f), new(.1f, .14f), new(0, .17f), new(.05f, .06f), new(-.02f, 0),
+                new(.05f, -.07f)], .04f, .01f)
+                .Size(x, 1, 1).Turn(0, 0, -x * 24).Move(-.82f + x * .13f, .78f, 0).Paint("#d8433f"),
+                Lathe(12, .01f, (0, 0), (.09f, 0), (.15f, .14f), (.12f, .16f), (0, .1f)).Turn(0, 0, -x * 50).Move(x * .16f, 1.08f, 0)
+                    .Paint("#2f9fa8"));
+        return s.Add(Splash().Move(-.82f, .8f, .04f), Splash().Move(0, 1.24f, .04f),
             Egg(.2f, .23f, .2f, 20).Move(.82f, 1.98f, 0).Gloss("#7189a3"));
+    }
+
+    /// <summary>Where a bullet has just been, .5 wide.</summary>
+    static Solid Splash()
+    {
+        var s = Ball(.06f, 10).Glow("#ffe58a");
+        for (int i = 0; i < 9; i++) s.Add(Limb(P(0, .1f, 0), P(0, .2f + i % 2 * .07f, 0), .018f, .006f, 5).Turn(0, 0, i * 40)
+            .Glow("#ffd24a"));
+        return s;
     }
 
     /// <summary>An egg in a sledge, .9 wide and 1.2 high, with a tray that stays level, "1".</summary>
@@ -95,7 +115,6 @@ public sealed class TimeDesert : Chapter
     {
         var sledge = Box(1.06f, .06f, .8f, .02f).Move(0, 1.16f, 0).Wood(Plank)
             .Add(Box(1.08f, .1f, .03f, .01f).Move(0, 1.13f, .41f).Paint("#7f6f9c"),
-            Limb(P(.48f, .05f, .36f), P(.48f, 1.14f, .36f), .03f, .03f, 8).Mirror().Wood(Walnut),
             Limb(P(.48f, .05f, -.36f), P(.48f, 1.14f, -.36f), .03f, .03f, 8).Mirror().Wood(Walnut),
             Limb(P(-.6f, .04f, .36f), P(.6f, .04f, .36f), .035f, .035f, 8).Wood(Walnut));
         var egg = Lathe(30, .05f, (0, -.5f), (.2f, -.47f), (.37f, -.2f), (.35f, .08f), (.2f, .38f), (0, .5f)).Paint(RockingChair.Shell,

@@ -9,6 +9,7 @@ public sealed class TimeHalls : Chapter
     [
         new("time-boa", Kind.Hanging, Boa) { Finest = .45f },
         new("time-cover", Kind.Hanging, Cover) { Finest = .45f },
+        new("time-riches", Kind.Thing, Riches) { Finest = .45f },
         new("time-tooth", Kind.Hanging, Tooth) { Finest = .45f },
         new("time-monocle", Kind.Hanging, Monocle) { Finest = .45f },
         new("time-two-days", Kind.Thing, TwoDays) { Finest = .55f },
@@ -42,6 +43,26 @@ public sealed class TimeHalls : Chapter
         .Bend(static p => P(p.X * (1 + .07f * Cos(Atan2(p.X, p.Z) * 11) * (1 - p.Y)), p.Y,
         p.Z * .6f * (1 + .07f * Cos(Atan2(p.X, p.Z) * 11) * (1 - p.Y)))).Felt(Mauve, .5f)
         .Add(Star(.16f, .05f).Move(0, .36f, .5f).Metal("#f2bd3f", .2f));
+
+    /// <summary>Gold that has run over, 3.6 wide: two heaps, and what rolls down between them. It stands on anything.</summary>
+    static Toy Riches()
+    {
+        const string gold = "#f6c033", pale = "#ffdc6e";
+        var s = new Solid();
+        foreach (int x in new[] { -1, 1 })
+            for (int i = 0; i < 26; i++)
+            {
+                float a = i * 2.4f, r = .11f * Sqrt(i);
+                s.Add(Disc(.12f, .045f, .012f, 14).Turn(i * 40, 70 + i % 5 * 12, 0).Move(x * 1.25f + r * Sin(a), Max(.05f,
+                    .52f - r * .85f), r * Cos(a) * .6f)
+                    .Metal(i % 3 == 0 ? pale : gold, .2f));
+            }
+        for (int i = 0; i < 12; i++)
+            s.Add(Disc(.12f, .045f, .012f, 14).Turn(i * 33, 20 + i * 37, i * 20).Move(-.62f + i * .11f, .08f + .3f * Abs(Sin(i * 1.3f)),
+                .2f + .05f * (i % 3))
+                .Metal(i % 2 == 0 ? pale : gold, .2f));
+        return s;
+    }
 
     /// <summary>A gold tooth, a white beard and a top hat for the mole, placed where he is.</summary>
     static Toy Tooth() => Box(.13f, .17f, .05f, .02f).Move(.03f, .88f, .68f).Metal("#f2bd3f", .15f)
@@ -148,7 +169,21 @@ public sealed class TimeHalls : Chapter
         var pan = Box(.7f, .04f, .6f, .01f).Metal(Rose, .4f).Add(Box(.7f, .2f, .04f, .01f).Move(0, .1f, -.3f).Metal(Rose, .4f),
             Box(.04f, .16f, .6f, .01f).Move(.34f, .08f, 0).Mirror().Metal(Rose, .4f),
             Limb(P(0, .12f, -.3f), P(0, .26f, -.7f), .04f, .05f, 8).Wood(Oak));
-        return new Toy().Part("floor", "", P(0, 0, 0)).Part("broom", "floor", P(0, 0, 0), broom)
+        string[] colours = ["#d8433f", "#2f6fd0", "#2f9fa8", Cream];
+        var hops = new Solid();
+        for (int i = 0; i < 26; i++)
+        {
+            float t = i / 25f;
+            hops.Add(Cut([new(-.12f, -.08f), new(.13f, -.05f), new(.02f, .13f)], .035f, .006f).Turn(i * 50, i * 31, i * 77)
+                .Size(1.15f - .35f * t)
+                .Move(.9f + 2.1f * t + .13f * Sin(i * 2.4f), .3f + 1.75f * Sin(t * PI / 2) + .12f * Cos(i * 1.7f), .5f - .5f * t)
+                    .Paint(colours[i % 4], roughness: .2f));
+        }
+        for (int i = 0; i < 14; i++)
+            hops.Add(Cut([new(-.12f, -.08f), new(.13f, -.05f), new(.02f, .13f)], .035f, .006f).Turn(i * 50, 80, 0)
+                .Move(.5f + .5f * Sin(i * 2.4f) * Sqrt(i / 5f), .04f, .5f + .24f * Cos(i * 2.4f) * Sqrt(i / 5f)).Paint(colours[i % 4],
+                    roughness: .2f));
+        return new Toy().Part("floor", "", P(0, 0, 0), hops).Part("broom", "floor", P(0, 0, 0), broom)
             .Part("pan", "floor", P(.72f, .5f, .2f), pan.Turn(-70, 0, -24));
     }
 
@@ -164,7 +199,7 @@ public sealed class TimeHalls : Chapter
         for (int i = 0; i < 4; i++) s.Add(Limb(P(-2.6f + i * 1.7f, -.1f, 0), P(-2.6f + i * 1.7f, -5, 0), .06f, .07f, 8).Wood(Oak));
         var toy = new Toy().Part("belt", "", P(0, 0, 0), s);
         for (int i = 1; i <= 3; i++) toy.Part($"{i}", "belt", P(0, .02f, 0), Lid(.5f, .03f, 24).Wood(Plank))
-            .Part($"shards{i}", "belt", P(0, .03f, 0), Heap(i));
+            .Part($"shards{i}", "belt", P(0, .03f, 0), Heap(i)).Part($"half{i}", "belt", P(0, .03f, 0), HalfMade(i));
         return toy.Part("nose", "belt", P(0, .03f, 0), Mistake()).Part("box", "belt", P(2.75f, 0, 0), Carton());
     }
 
@@ -179,6 +214,29 @@ public sealed class TimeHalls : Chapter
             s.Add(Cut([new(-.12f, -.08f), new(.13f, -.05f), new(.02f, .13f)], .03f, .006f).Turn(i * 50, 60 + i * 31, i * 77)
                 .Move(r * Sin(a),
                 y + .05f, r * Cos(a) * .6f).Paint(colours[(i + heap) % 4], roughness: .2f));
+        }
+        return s;
+    }
+
+    /// <summary>Two vases of which the last pieces are on their way, .9 wide.</summary>
+    static Solid HalfMade(int heap)
+    {
+        string[] colours = ["#d8433f", "#2f6fd0", "#2f9fa8"];
+        var s = new Solid();
+        foreach (int i in new[] { -1, 1 })
+        {
+            string colour = colours[(i + heap + 1) % 3];
+            s.Add(Lathe(18, .01f, (0, 0), (.11f, 0), (.21f, .2f), (.19f, .22f), (0, .12f)).Move(i * .23f, 0, 0).Paint(colour,
+                roughness: .2f));
+            for (int k = 0; k < 5; k++) s.Add(Cut([new(-.05f, 0), new(.05f, 0), new(0, .1f)], .02f, .004f).Move(0, .19f, .19f)
+                .Turn(k * 72 + 20).Move(i * .23f, 0, 0).Paint(colour, roughness: .2f));
+            for (int k = 0; k < 9; k++)
+            {
+                float a = k * 2.2f + i, far = .1f + .045f * k;
+                s.Add(Cut([new(-.09f, -.06f), new(.1f, -.04f), new(.02f, .1f)], .03f, .006f).Turn(k * 50, k * 31, k * 77)
+                    .Move(i * (.23f + .035f * k) + far * .7f * Sin(a), .34f + .1f * k, far * .5f * Cos(a))
+                        .Paint(k % 3 == 2 ? Cream : colour, roughness: .2f));
+            }
         }
         return s;
     }

@@ -71,12 +71,16 @@ public sealed class TimeHarbour : Chapter
         return s;
     }
 
-    /// <summary>A wave with a face, 5.4 wide and .7 high, that lifts a ship, and holds up a board: now everything rests.</summary>
+    /// <summary>A wave with a face, 5.4 wide and .7 high, that lifts a ship.</summary>
     static Toy Wave()
     {
         var s = Egg(2.7f, .7f, .5f, 40).Paint("#6fb3c9", roughness: .15f)
             .Add(Eyes(.24f, .15f).Move(.5f, .12f, .5f), Smile(.18f, .09f, .03f).Move(.5f, -.1f, .53f));
-        s.Add(Limb(P(2.3f, .2f, .2f), P(2.36f, .8f, .2f), .04f, .04f, 8).Wood(Oak), Pause().Move(2.4f, 1.08f, .2f));
+        // Two arms of water, which push.
+        foreach (int x in new[] { -1, 1 })
+            s.Add(Tube(.2f, .15f, 14, 1, P(x * 1.5f, .1f, .3f), P(x * 2.3f, .3f, .55f), P(x * 2.1f, .92f, .6f)).Paint("#6fb3c9",
+                roughness: .15f),
+                Egg(.26f, .2f, .2f, 16).Move(x * 2.08f, 1.02f, .6f).Paint("#8fcbdc", roughness: .15f));
         for (int i = 0; i < 13; i++)
         {
             float x = -2.3f + i * .385f;
@@ -127,13 +131,13 @@ public sealed class TimeHarbour : Chapter
     /// A crab, 6.4 wide and 5.4 high, with a fair on its shell: "1" to "5" on a wheel, "6" to "9" on a mill, "10" to "12" in a swing-boat,
     /// drones at "13" to "16",
     /// and an empty chair on top. "seat" is on its left claw. "look1" to "look3" are the pupils of its machines, and
-    /// "pause" is there while all rests.
+    /// "breath" are its cheeks while it holds its breath.
     /// </summary>
     static Toy Crab()
     {
         var toy = new Toy().Part("crab", "", P(0, 0, 0), CrabBody()).Part("wheel", "crab", P(-1.12f, 3.42f, .1f), BigWheel())
             .Part("mill", "crab", P(1.2f, 3.3f, .24f), Sails(4).Size(1.12f))
-            .Part("boat", "crab", P(2.5f, 2.62f, .5f), SwingBoat()).Part("chair", "crab", P(.12f, 4.36f, -.1f), RockingSeat().Size(1.3f));
+            .Part("boat", "crab", P(2.5f, 2.62f, .5f), SwingBoat()).Part("chair", "crab", P(.12f, 4.36f, -.1f), RockingSeat().Size(1.75f));
         for (int i = 0; i < 5; i++) toy.Part($"{i + 1}", "wheel", P(.92f * Sin(i * Tau / 5), .92f * Cos(i * Tau / 5), .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 6}", "mill", P(.78f * Sin(i * PI / 2), .78f * Cos(i * PI / 2), .08f));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 10}", "boat", P(-.42f + i * .42f, -.84f, .14f));
@@ -146,12 +150,10 @@ public sealed class TimeHarbour : Chapter
                 .Part($"look{i + 1}", "crab", faces[i] + P(0, 0, .045f), Egg(.055f * size, .07f * size, .03f, 14).Move(.13f * size, 0,
                 0).Mirror().Paint(Ink));
         }
-        return toy.Part("seat", "crab", P(-2.72f, 2.72f, .2f)).Part("pause", "crab", P(.02f, 2.72f, .62f), Pause());
+        return toy.Part("seat", "crab", P(-2.72f, 2.72f, .2f)).Part("breath", "crab", P(0, 1.3f, .72f), Ball(.5f, 26).Size(1, .86f, .6f)
+            .Move(.62f, 0, 0).Mirror().Paint("#e58fa6"),
+            Ringlet(.1f, .05f, 20, 8).Move(0, .02f, .26f).Paint(Knuckle));
     }
-
-    /// <summary>What everybody knows as a pause, on a round board.</summary>
-    static Solid Pause() => Disc(.36f, .07f, .02f, 36).Paint("#7f6f9c")
-        .Add(Disc(.31f, .08f, .015f, 36).Glow("#ffe6a8"), Box(.1f, .34f, .1f, .02f).Move(.09f, 0, .02f).Mirror().Paint("#5c4a6e"));
 
     static Solid CrabBody()
     {
@@ -197,6 +199,6 @@ public sealed class TimeHarbour : Chapter
         var s = Box(.46f, .05f, .4f, .02f).Move(0, .28f, 0).Add(Box(.46f, .6f, .05f, .03f).Turn(0, -12).Move(0, .58f, -.24f),
             Limb(P(.2f, .06f, .16f), P(.2f, .44f, .16f), .025f, .025f, 8).Mirror(),
             Tube(.03f, .03f, 8, 1, P(.2f, .1f, -.4f), P(.2f, .03f, 0), P(.2f, .1f, .38f)).Mirror()).Wood(RockingChair.Frame);
-        return s.Add(Star(.1f, .04f).Move(0, .66f, -.18f).Metal(Brass)).Turn(14);
+        return s.Add(Star(.1f, .04f).Move(0, .66f, -.18f).Metal(Brass)).Turn(-78);
     }
 }

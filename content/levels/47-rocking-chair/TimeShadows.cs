@@ -70,14 +70,16 @@ public sealed class TimeShadows : Chapter
         return new Toy().Part("post", "", P(0, 0, 0), post).Part("lamp", "post", P(.78f, 4.2f, 0), head);
     }
 
-    /// <summary>A small screen, 1.2 wide and 1.4 high, on which the shadow of an old woman knits.</summary>
+    /// <summary>A small screen, 1.2 wide and 1.4 high, on which the shadow of a hen knits: somebody before it is an egg still.</summary>
     static Toy Knitter()
     {
         var s = Box(1.2f, 1.3f, .03f, .01f).Move(0, .8f, 0).Glow(Paper)
             .Add(Box(.06f, 1.5f, .08f, .015f).Move(.61f, .75f, 0).Mirror().Wood(Post),
             Box(1.3f, .08f, .1f, .02f).Move(0, 1.47f, 0).Wood(Post));
-        s.Add(new Solid().Add(Round(.17f, 0, 1.06f), Round(.1f, .05f, 1.27f), Egg(.3f, .38f, .006f, 24).Move(0, .62f, .01f),
-            Box(.3f, .3f, .01f, 0).Move(.24f, .36f, 0))
+        s.Add(new Solid().Add(Round(.2f, 0, 1.06f), Egg(.36f, .36f, .006f, 24).Move(0, .58f, .01f),
+            Cut([new(.16f, 1.14f), new(.42f, 1.03f), new(.16f, .96f)], .01f, 0), Cut([new(-.2f, .6f), new(-.56f, 1f), new(-.5f, .5f)],
+                .01f, 0),
+            Round(.07f, -.1f, 1.27f), Round(.08f, .02f, 1.3f), Round(.07f, .13f, 1.26f))
             .Move(0, 0, .03f).Glow(Dusk));
         Solid Needle(float side) => Limb(P(0, 0, 0), P(-.36f * side, .3f, 0), .02f, .012f, 6).Add(Ball(.05f, 10)).Glow(Dusk);
         return new Toy().Part("sheet", "", P(0, 0, 0), s).Part("needle1", "sheet", P(-.1f, .6f, .06f), Needle(1))

@@ -9,6 +9,7 @@ public sealed class ComingHome : Chapter
     [
         new("packed-fair", Kind.Hanging, Packed) { Finest = .4f, Look = Look.Harbour },
         new("farewell-shelf", Kind.Hanging, Shelf) { Finest = .42f, Look = Look.Harbour },
+        new("dance-wings", Kind.Hanging, Wings) { Finest = .6f },
         new("homing-gulls", Kind.Hanging, HomingGulls) { Finest = .4f, Look = Look.Harbour },
         new("toymaker-bag", Kind.Thing, static () => Bag()) { Finest = .6f },
         new("far-works", Kind.Thing, FarWorks) { Finest = .4f, Look = Look.Harbour },
@@ -48,6 +49,22 @@ public sealed class ComingHome : Chapter
         for (int i = 0; i < 9; i++) s.Add(Ball(.04f, 10).Move(-1.4f + i * .35f, -.09f, .43f).Glow(Lamp));
         return s.Add(Tube(.008f, .008f, 5, 1, P(-1.46f, -.05f, .43f), P(0, -.07f, .43f), P(1.46f, -.05f, .43f)).Felt(Walnut),
             Limb(P(1.3f, -1.5f, -.2f), P(1.3f, -4, -.2f), .07f, .07f, 8).Mirror().Wood(Oak));
+    }
+
+    /// <summary>Wings for somebody whom butterflies follow, 1.9 wide. They are placed by their middle.</summary>
+    static Toy Wings()
+    {
+        const string edge = "#4a2f45", bright = "#ff9a3d", pale = "#ffd27a";
+        Vector2[] upper = [new(.04f, -.04f), new(.5f, -.02f), new(.8f, .1f), new(.95f, .42f), new(.92f, .74f), new(.7f, .86f), new(.4f,
+            .72f), new(.14f, .4f)];
+        Vector2[] lower = [new(.04f, .06f), new(.1f, -.4f), new(.28f, -.74f), new(.52f, -.84f), new(.74f, -.66f), new(.78f, -.34f),
+            new(.56f, -.04f)];
+        var s = new Solid();
+        foreach (var (wing, middle, colour) in new[] { (upper, new Vector2(.6f, .4f), bright), (lower, new Vector2(.46f, -.4f), pale) })
+            foreach (var (share, paint, z) in new[] { (1f, edge, 0f), (.8f, colour, .02f), (.34f, colour == bright ? pale : bright, .04f) })
+                s.Add(Cut([.. wing.Select(p => middle + (p - middle) * share)], .03f, .01f, .05f).Move(0, 0, z).Felt(paint, .5f));
+        for (int i = 0; i < 5; i++) s.Add(Disc(.03f, .02f, .005f, 12).Move(.88f - .02f * i * i, .36f + .1f * i, .03f).Paint(Snow));
+        return s.Turn(0, 8).Mirror();
     }
 
     /// <summary>One long board on posts with a lantern at each end, 4.9 wide. It is placed by its top.</summary>

@@ -120,10 +120,22 @@ public sealed class MendingHouse : Chapter
             toy.Part(name, "sill", P(x * .62f, .16f, -.1f), Sleeve(x), Palm(x))
                 .Part(name + "-fingers", name, P(-x * .26f, .2f, .46f), Fingers(x));
         }
-        toy.On("right", Limb(P(-.2f, .3f, .54f), P(.06f, .74f, .62f), .02f, .022f, 8).Wood(Oak),
-            Limb(P(-.25f, .21f, .525f), P(-.2f, .3f, .54f), .036f, .028f, 10).Felt("#f6ecd0"));
+        // A plaster, held by one end, and on the sill what is still in pieces.
+        toy.On("right", Strip().Size(2.2f).Turn(0, 0, 24).Move(-.2f, .56f, .62f));
+        toy.On("sill", Torn("#e5664a").Size(1.35f).Turn(0, 0, -10).Move(0, .2f, .72f));
         return toy.Part("palm", "sill", P(0, .62f, .42f));
     }
+
+    /// <summary>A plaster, .5 long.</summary>
+    static Solid Strip() => Box(.26f, .13f, .02f, .01f).Move(0, 0, 0).Paint("#f0c79a")
+        .Add(Box(.1f, .1f, .026f, .006f).Paint("#fff6e6"), Disc(.065f, .02f, .006f, 16).Move(.13f, 0, 0).Mirror().Paint("#f0c79a"));
+
+    /// <summary>A butterfly's wing in two pieces, .5 wide, with a jagged edge between them.</summary>
+    static Solid Torn(string colour) => Cut([new(-.3f, -.12f), new(-.02f, -.17f), new(.03f, -.06f), new(-.04f, .02f), new(.02f, .1f),
+        new(-.04f, .2f), new(-.28f, .16f)], .03f, .01f).Add(Cut([new(.06f, -.18f), new(.26f, -.12f), new(.3f, .1f), new(.1f, .2f),
+            new(.14f, .1f),
+        new(.08f, .02f), new(.15f, -.06f)], .03f, .01f).Turn(0, 0, -18).Move(.07f, -.02f, 0)).Paint(colour)
+        .Add(Disc(.06f, .036f, .01f, 16).Move(-.16f, .03f, 0).Paint(Sun));
 
     static Solid Sleeve(int x) => Tube(.22f, .175f, 18, .4f, P(x * .1f, -.06f, -.62f), P(x * .12f, -.04f, -.2f), P(x * .04f, .04f, .2f))
         .Felt(Toymaker.Cloth, .7f)
