@@ -26,12 +26,11 @@ public sealed class HarbourExpedition : Chapter
     static Toy GullCustoms()
     {
         var s = Box(4.9f, .12f, 1, .03f).Move(0, -.06f, 0).Wood(Plank).Add(Box(4.92f, .14f, .05f, .015f).Move(0, -.07f, .51f).Paint(Shade),
-            Box(4.6f, 1, .7f, .04f).Move(0, -.62f, -.05f).Paint("#8fa9b8"));
-        for (int i = -3; i <= 3; i++) s.Add(Box(.56f, .7f, .05f, .03f).Move(i * .65f, -.62f, .31f).Paint("#a7bdc9"),
-            Disc(.05f, .03f, .01f, 14).Move(i * .65f, -.62f, .35f).Metal(Brass));
+            Box(4.7f, 1.1f, .7f, .04f).Move(0, -.66f, -.05f).Paint("#8fa9b8"));
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.2f, -1.1f, .2f), P(x * 2.2f, -5, .2f), .09f, .1f, 10).Wood(Oak),
             Limb(P(x * .75f, -1.1f, .2f), P(x * .75f, -5, .2f), .09f, .1f, 10).Wood(Oak));
         string[] leathers = ["#b58a63", "#8f9f86", "#a98393", "#7f97ab", "#c0a064", "#9a7f6a"];
+        string[] floors = ["vb", "", "v", "vp", "", "v"];
         for (int i = 0; i < 6; i++)
         {
             // shells in shells: each floor has another one below it
@@ -45,6 +44,20 @@ public sealed class HarbourExpedition : Chapter
                 Box(.5f, .02f, .02f, .004f).Turn(0, 14).Move(0, .3f, -.28f).Felt(Strap, .5f));
             for (int k = 1; k < 3; k++) open.Add(Box(.72f, .012f, .52f, .003f).Move(0, k * .047f, 0).Felt("#efe0c4", .5f));
             s.Add(open.Move(x, 0, .16f));
+            // what lies below its bottom, and below that one
+            for (int k = 0; k < floors[i].Length; k++)
+            {
+                float y = -.4f - k * .5f;
+                s.Add(Box(.72f, .47f, .1f, .03f).Move(x, y, .33f).Felt(leathers[i], .5f),
+                    Box(.61f, .36f, .06f, .01f).Move(x, y, .37f).Paint("#5b4650"),
+                    Box(.68f, .045f, .3f, .01f).Turn(0, 0, 9).Move(x, y + .2f, .46f).Felt("#efe0c4", .5f), (floors[i][k] switch
+                    {
+                        'v' => Lathe(18, .01f, (0, -.14f), (.06f, -.14f), (.12f, -.02f), (.045f, .07f), (.075f, .13f), (0, .13f))
+                            .Gloss("#6fb7a4", .2f),
+                        'b' => Egg(.1f, .125f, .08f, 20).Gloss("#d8594f", .2f),
+                        _ => Disc(.13f, .03f, .01f, 26).Paint("#e9e3d4").Add(Disc(.08f, .04f, .01f, 22).Paint("#5f93b5")),
+                    }).Move(x, y - .03f, .44f));
+            }
         }
         // a forbidden sandwich
         s.Add(Box(.3f, .05f, .2f, .015f).Move(-.02f, .03f, .42f).Felt("#d3a264", .5f),
@@ -104,17 +117,27 @@ public sealed class HarbourExpedition : Chapter
     {
         // the sea is a piece of scenery from a theatre, and shows what it hides
         const float Front = .6f;
-        const string water = "#5fa9a6", hidden = "#a5d6d2", line = "#4a8b8c";
+        const string water = "#5fa9a6", hidden = "#c9e8f4";
         var sea = Box(6.4f, 5.4f, .1f, .02f).Move(0, -2.85f, .92f).Paint(water);
         for (int i = -8; i <= 8; i++) sea.Add(Egg(.3f, .17f, .05f, 16).Move(i * .4f, -.14f, .93f).Paint(water),
             Egg(.22f, .035f, .03f, 14).Move(i * .4f, -.03f, .97f).Paint("#d8ece7"));
-        Vector2[] below = [new(-.7f, -.32f), new(.8f, -.32f), new(1.7f, -.5f), new(2.3f, -.95f), new(2, -1.7f), new(-2.1f, -1.7f),
-            new(-2.25f, -.9f), new(-1.6f, -.52f)];
-        sea.Add(Cut(below, .02f, .005f, .12f).Move(0, 0, .98f).Paint(hidden),
-            Egg(.3f, .14f, .02f, 20).Move(1, -1.12f, 1).Mirror().Paint("#dcb9b4"));
-        foreach (int x in new[] { -1, 1 }) sea.Add(Tube(.035f, .035f, 8, 1, [.. Enumerable.Range(0, 9)
-            .Select(i => P(x * .62f + (i - 4) * .07f, -.84f - .012f * (16 - (i - 4) * (i - 4)), 1.01f))]).Paint(line));
-        sea.Add(Smile(.3f, .1f, .035f).Move(0, -1.1f, 1.02f));
+        Vector2[] below = [new(-1.1f, -.14f), new(1.1f, -.14f), new(1.9f, -.36f), new(2.1f, -.62f), new(1.5f, -.74f), new(1.2f, -.9f),
+            new(-1.2f, -.9f), new(-1.5f, -.74f), new(-2.1f, -.62f), new(-1.9f, -.36f)];
+        sea.Add(Cut(below, .02f, .005f, .05f).Move(0, 0, .98f).Paint(hidden));
+        foreach (float x in new[] { -1.3f, -.25f, .8f }) sea.Add(Cut([new(x, -.16f), new(x + .5f, -.4f), new(x + .16f, -.78f)], .01f,
+            .003f).Move(0, 0, 1).Paint("#a9d3e8"));
+        foreach (float x in new[] { -.84f, -.28f, .28f, .84f }) sea.Add(Cut([new(x - .16f, -.88f), new(x, -1.12f), new(x + .16f, -.88f)],
+            .02f, .005f)
+            .Move(0, 0, .98f).Paint(hidden));
+        for (int i = 0; i < 7; i++)
+        {
+            // they stand on its lower side, upside down
+            float y = i is 0 or 6 ? -.6f : i is 1 or 5 ? -.76f : -.85f;
+            sea.Add(Egg(.17f, .105f, .03f, 20).Move(0, .1f, 0).Add(Egg(.085f, .085f, .03f, 18).Move(.1f, .25f, .005f),
+                Cut([new(-.22f, .2f), new(-.05f, .15f), new(-.1f, .06f)], .04f, .01f)).Paint(i % 2 == 0 ? "#f3c265" : Cream)
+                .Add(Cut([new(.17f, .27f), new(.27f, .235f), new(.17f, .21f)], .04f, .006f).Paint("#d9743f"),
+                Ball(.016f, 8).Move(.12f, .27f, .035f).Paint(Ink)).Turn(0, 0, 180).Move((i - 3) * .56f, y, 1.02f));
+        }
         for (int i = 0; i < 4; i++) sea.Add(Egg(.15f, .075f, .02f, 14).Move(i < 2 ? -2.75f + i * .1f : 2.6f + (i - 2) * .14f,
             -.5f - .45f * (i % 2), 1).Paint("#c9a25e"), Cut([new(0, 0), new(.12f, .08f), new(.12f, -.08f)], .02f,
             .003f).Move((i < 2 ? -2.75f + i * .1f : 2.6f + (i - 2) * .14f) + .12f, -.5f - .45f * (i % 2), 1).Paint("#c9a25e"));
@@ -215,8 +238,12 @@ public sealed class HarbourExpedition : Chapter
             foreach (float h in new[] { .13f, .58f }) barrel.Add(Ringlet(.385f, .022f, 32, 6).Turn(0, 90).Move(0, h, 0).Metal(Steel));
             toy.On("deck", barrel.Move(x, y, z), Lid(.44f, .07f, 24).Move(x, y - .04f, z).Wood(Plank),
                 Limb(P(x, y - .06f, z), P(x, -1, z), .09f, .11f, 10).Wood(Oak),
-                Box(.3f, .15f, .02f, .005f).Turn(0, 0, i * 17 % 13 - 6).Move(x, y + .36f, z + .425f).Paint(Cream),
-                Star(.05f, .03f).Move(x, y + .36f, z + .435f).Paint("#8fa9c0"))
+                Egg(.27f, .15f, .03f, 26).Move(x, y + .38f, z + .41f).Paint("#33262b"),
+                Egg(.085f, .1f, .03f, 20).Move(x - .1f, y + .38f, z + .435f).Paint(Snow),
+                Egg(.085f, .1f, .03f, 20).Move(x + .1f, y + .38f, z + .435f).Paint(i % 2 == 0 ? Ink : Snow),
+                Ball(.04f, 12).Move(x - .1f + (x < 0 ? .03f : -.03f), y + .37f, z + .45f).Paint(Ink),
+                Ball(.04f, 12).Move(x + .1f + (x < 0 ? .03f : -.03f), y + .37f, z + .45f).Paint(Ink),
+                Limb(P(x - .24f, y + .5f, z + .4f), P(x + .25f, y + .42f, z + .42f), .014f, .014f, 6).Paint(i % 2 == 0 ? Ink : "#33262b"))
                 .Part($"{i + 1}", "deck", P(x, y + .06f, z));
         }
 

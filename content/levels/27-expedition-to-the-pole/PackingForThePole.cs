@@ -58,6 +58,12 @@ public sealed class PackingForThePole : Chapter
         for (int i = 0; i < 15; i++) clothes.Add(Egg(.2f + .05f * (i % 3), .13f + .04f * (i * 7 % 3), .16f, 26).Turn(0, 0, i * 37 % 50 - 25)
             .Move(-1.48f + i * .21f, .02f + .09f * (i * 5 % 3 - 1), .5f + .05f * (i % 2)).Felt(cloths[i % 6], .7f));
         toy.Part("clothes", "case", P(0, 1.7f, 0), clothes);
+        // and more jugs than fit
+        var jugs = new Solid();
+        for (int i = 0; i < 6; i++) jugs.Add(Lathe(18, .01f, (0, -.3f), (.12f, -.3f), (.23f, -.06f), (.21f, .08f), (.1f, .2f), (.15f, .3f),
+            (0, .3f))
+            .Turn(0, 0, i * 53 % 90 - 45).Move(-1.25f + i * .48f, .12f, .52f).Gloss(i % 2 == 0 ? "#c9683f" : "#4f8fb5", .3f));
+        toy.Part("jugs", "case", P(0, 1.75f, 0), jugs);
         // somebody's coat wanted to come along
         toy.Part("sleeve", "case", P(1.46f, 1.68f, .5f), Tube(.17f, .22f, 16, .3f, P(-.1f, .05f, -.1f), P(.14f, .02f, .2f),
             P(.2f, -.3f, .3f), P(.16f, -.72f, .28f)).Felt("#6f5a7d"), Ringlet(.2f, .035f, 22, 8).Turn(0, 90).Move(.16f, -.72f,
@@ -112,7 +118,8 @@ public sealed class PackingForThePole : Chapter
     static Toy EchoRam()
     {
         const string grass = "#8da065", skin = "#c9a98e", horns = "#b08d62";
-        var hill = Lathe(44, .08f, (0, -.3f), (2.5f, -.3f), (2.3f, .12f), (1.5f, .42f), (0, .52f)).Size(1, 1, .55f).Felt(grass, .8f);
+        var hill = Lathe(44, .08f, (0, -5), (7, -5), (5.2f, -2.6f), (3.7f, -1), (2.5f, -.1f), (2.3f, .12f), (1.5f, .42f), (0, .52f))
+            .Size(1, 1, .55f).Felt(grass, .8f);
         for (int i = 0; i < 7; i++) hill.Add(Egg(.13f, .08f, .1f, 12).Move(-1.9f + i * .62f, .12f + .1f * Sin(i * 2.1f),
             1.12f - .09f * (i - 3) * (i - 3)).Paint(i % 2 == 0 ? "#dfe8ee" : "#c6b49a"));
         var toy = new Toy().Part("hill", "", P(0, 0, 0), hill);
@@ -221,14 +228,25 @@ public sealed class PackingForThePole : Chapter
             P(x * 2.4f, 1.1f, -.26f)).Felt(Wool));
         toy.Part("tent", "trees", P(0, 3.2f, 0), tent);
         for (int i = 1; i <= 3; i++) toy.Part($"{i}", "trees", P((i - 2) * 1.4f, 1.4f, .5f),
-            Lid(.46f, .05f, 26).Move(0, -.04f, 0).Wood(Oak), Ringlet(.46f, .035f, 30, 6).Turn(0, 90).Move(0, -.03f, 0).Felt(Wool),
-            Ball(.09f, 12).Move(0, -.12f, 0).Metal(Brass), Egg(.42f, .012f, .06f, 12).Turn(i * 31).Move(0, -.22f, 0).Paint(Pale));
+            Flying(i == 2 ? "#62c3e0" : i == 1 ? "#ffc94a" : "#ff8f9c"));
         return toy;
 
         static float Reach(float y) => 1.95f * Sqrt(Max(0, 1 - y * .98f)) * (1 - .12f * Sin(y * PI));
     }
 
-    /// <summary>A marmot in a fur cap, with his arms up.</summary>
+    /// <summary>A suitcase below a balloon as big as a sofa. What it carries stands on its lid.</summary>
+    static Solid Flying(string colour)
+    {
+        var s = Box(.86f, .42f, .4f, .05f).Move(0, -.22f, 0).Felt("#a8653f", .5f)
+            .Add(Box(.87f, .025f, .41f, .008f).Move(0, -.14f, 0).Metal(Brass), Box(.09f, .44f, .42f, .015f).Move(.26f, -.22f, 0).Mirror()
+                .Felt(Strap, .4f),
+            Sticker(2).Size(.6f).Move(0, -.27f, .205f), Egg(.5f, .56f, .42f, 34).Move(0, 1.06f, -.36f).Gloss(colour, .3f),
+            Ringlet(.49f, .05f, 36, 8).Turn(0, 90).Size(1, 1, .85f).Move(0, .98f, -.36f).Paint(Snow));
+        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .4f, -.02f, -.1f), P(x * .3f, .78f, -.36f), .014f, .014f, 6).Felt(Strap));
+        return s;
+    }
+
+    /// <summary>A marmot in a fur cap, who holds his cheeks.</summary>
     static Solid Marmot()
     {
         const string fur = "#b08a63";
@@ -240,7 +258,7 @@ public sealed class PackingForThePole : Chapter
             (.08f, 1.04f), (0, 1.04f)).Felt("#7d97ad", .7f),
             Ringlet(.2f, .06f, 24, 8).Turn(0, 90).Move(0, .85f, 0).Felt(Wool, .8f),
             Egg(.06f, .13f, .05f, 12).Move(.21f, .72f, .02f).Mirror().Felt(Wool, .8f),
-            Limb(P(.18f, .44f, .06f), P(.3f, .72f, .14f), .06f, .05f, 10).Mirror().Felt(fur, .8f),
+            Limb(P(.2f, .42f, .08f), P(.17f, .66f, .2f), .06f, .05f, 10).Mirror().Felt(fur, .8f),
             Egg(.1f, .05f, .13f, 12).Move(.12f, .03f, .14f).Mirror().Felt("#8f6c4c", .7f));
     }
 
@@ -273,13 +291,15 @@ public sealed class PackingForThePole : Chapter
             Ringlet(.13f, .04f, 22, 8).Move(0, 1.44f, -.1f).Metal(Brass));
         for (int i = 0; i < 32; i++) dial.Add(Box(.025f, i % 8 == 0 ? .2f : i % 4 == 0 ? .13f : .07f, .012f, .003f).Move(0, .9f, .205f)
             .Turn(0, 0, i * 11.25f).Paint(i % 8 == 0 ? Dark : "#a9a08c"));
-        dial.Add(Cut([new(0, .32f), new(.08f, 0), new(0, -.06f), new(-.08f, 0)], .03f, .005f).Move(0, .5f, .21f).Paint("#a7c0c9"),
-            Egg(.19f, .12f, .04f, 34).Move(.58f, -.26f, .2f).Mirror().Paint("#e6b3a2"), Smile(.34f, .14f, .03f).Move(0, -.44f, .22f),
+        for (int i = 0; i < 8; i++) dial.Add(Cut([new(0, i % 2 == 0 ? .98f : .66f), new(.17f, .17f), new(0, 0), new(-.17f, .17f)], .02f,
+            .004f)
+            .Turn(0, 0, i * 45).Move(0, 0, i % 2 == 0 ? .195f : .185f).Paint(i % 2 == 0 ? "#7fb0c4" : "#c3d6d8"));
+        dial.Add(Egg(.19f, .12f, .04f, 34).Move(.58f, -.26f, .2f).Mirror().Paint("#e6b3a2"), Smile(.34f, .14f, .03f).Move(0, -.44f, .22f),
             Gaze(.4f, .21f).Move(0, .28f, .19f));
         toy.Part("dial", "frame", P(0, 0, .05f), dial)
             .Part("brows", "dial", P(0, .6f, .22f), Egg(.19f, .05f, .05f, 16).Turn(0, 0, -8).Move(.38f, 0, 0).Mirror().Wood(Walnut));
-        toy.Part("nose", "dial", P(0, -.02f, .3f), Lathe(24, .02f, (0, -.2f), (.15f, -.18f), (.2f, 0), (.12f, .4f), (.07f, .95f),
-            (.075f, 1.08f), (0, 1.13f)).Size(1, 1, .8f).Felt("#d98f7a", .5f), Disc(.07f, .04f, .01f, 16).Move(0, 0, .17f).Metal(Brass));
+        toy.Part("nose", "dial", P(0, -.02f, .3f), Cut([new(0, 1.28f), new(.2f, 0), new(-.2f, 0)], .12f, .02f).Paint("#d6453c"),
+            Cut([new(0, -.8f), new(-.2f, 0), new(.2f, 0)], .12f, .02f).Paint(Snow), Ball(.19f, 22).Move(0, 0, .08f).Felt("#d98f7a", .5f));
         toy.Part("lid", "frame", P(0, 1.05f, -.22f), Disc(1.12f, .08f, .03f, 90).Move(0, .75f, 0).Metal("#c79a55", .4f),
             Disc(.86f, .1f, .01f, 80).Move(0, .75f, 0).Paint("#6f98ab"), Star(.42f, .12f).Move(0, .38f, .01f).Paint("#a9c4cc"));
         toy.Part("pig", "frame", P(0, .9f, -.12f));

@@ -80,7 +80,7 @@ static class Yetis
         {
             string leg = x < 0 ? "leg1" : "leg2";
             toy.Part(leg, "snow", P(x * .95f, 0, 0), Limb(P(0, 6.4f, -.1f), P(0, .5f, -.1f), .74f, .6f, 30).Felt(Fur, .8f),
-                Coat(.67f, 1.05f, 5.2f, 11, 13).Move(0, 0, -.1f), Foot(1), Snowshoe(1)).Part(x < 0 ? "1" : "2", leg, P(0, .13f, 1.02f));
+                Coat(.67f, 1.05f, 5.2f, 11, 13).Move(0, 0, -.1f), Boot(), Strapped()).Part(x < 0 ? "1" : "2", leg, P(0, .13f, 1.02f));
         }
         return toy;
     }
@@ -110,6 +110,36 @@ static class Yetis
         for (int i = -2; i <= 2; i++) foot.Add(Egg(.17f, .19f, .26f, 26).Move(i * .29f, .34f, .8f - .05f * i * i).Felt(Skin, .6f),
             Egg(.1f, .05f, .1f, 16).Turn(0, 34).Move(i * .29f, .47f, .96f - .05f * i * i).Gloss("#e3eaf1", .3f));
         return foot.Size(size);
+    }
+
+    /// <summary>A snowshoe as red as a sledge, with its tip bent up, a tail, and straps over his toes.</summary>
+    static Solid Strapped()
+    {
+        const string frame = "#c8483d";
+        var shoe = Ringlet(1, .075f, 48, 10).Turn(0, 90).Size(1, 1, 1.12f).Move(0, .1f, .3f).Paint(frame)
+            .Add(Lid(.95f, .03f, 44).Size(.97f, 1, 1.1f).Move(0, .07f, .3f).Felt("#f3ead6", .8f));
+        for (int i = -3; i <= 3; i++)
+        {
+            float w = Sqrt(1 - i * i * .07f);
+            shoe.Add(Box(1.5f * w, .02f, .03f, .008f).Turn(45).Move(i * .2f, .1f, .3f + i * .2f).Paint(frame),
+                Box(1.5f * w, .02f, .03f, .008f).Turn(-45).Move(i * .2f, .1f, .3f - i * .2f).Paint(frame));
+        }
+        return shoe.Add(Tube(.07f, .07f, 10, 1, P(-.86f, .1f, .3f), P(-.74f, .5f, .34f), P(-.3f, .8f, .4f), P(.3f, .8f, .4f), P(.74f, .5f,
+            .34f),
+            P(.86f, .1f, .3f)).Paint(frame));
+    }
+
+    /// <summary>A laced boot with his fur bulging over its rim.</summary>
+    static Solid Boot()
+    {
+        const string leather = "#8f4f35", light = "#b9744c";
+        var boot = Egg(.8f, .44f, 1, 36).Move(0, .55f, .24f).Felt(leather, .4f)
+            .Add(Lathe(36, .05f, (0, .2f), (.74f, .2f), (.72f, 1.5f), (0, 1.5f)).Move(0, 0, -.08f).Felt(leather, .4f),
+            Egg(.62f, .34f, .5f, 30).Move(0, .46f, .84f).Felt(light, .4f), Ringlet(.74f, .14f, 36, 10).Turn(0, 90).Move(0, 1.52f, -.08f)
+                .Felt(Fur, .8f));
+        for (int i = 0; i < 4; i++) boot.Add(Limb(P(-.26f, .86f + i * .16f, .67f), P(.26f, .98f + i * .16f, .67f), .035f, .035f, 6)
+            .Mirror().Paint("#f6e3b0"));
+        return boot;
     }
 
     /// <summary>Bent wood and a net, with room for somebody before his toes.</summary>
