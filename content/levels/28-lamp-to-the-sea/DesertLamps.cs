@@ -117,7 +117,7 @@ public sealed class DesertLamps : Chapter
     /// </summary>
     static Toy SleepingCamel()
     {
-        const string coat = "#cf9f6a", pale = "#e6c494", dark = "#a87848", cloth = "#7f9fa6";
+        const string coat = "#f3e9d8", pale = "#fff8ea", dark = "#a5826b", cloth = "#2e8c9e";
         var s = Egg(2.05f, .95f, .95f, 56).Move(.5f, .92f, -.2f).Felt(coat, .7f)
             .Add(Egg(.8f, .78f, .66f, 40).Move(-.28f, 1.72f, -.3f).Felt(coat, .7f),
             Egg(.76f, .74f, .64f, 40).Move(1.26f, 1.6f, -.3f).Felt(coat, .7f),

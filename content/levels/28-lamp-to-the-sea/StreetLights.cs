@@ -113,7 +113,7 @@ public sealed class StreetLights : Chapter
     static Toy Kaleidoscope()
     {
         const float r = .98f;
-        string[] glass = ["#8ab7c4", "#d0a0ad", "#e2c684", "#9cbf9c"];
+        string[] glass = ["#8ab7c4", "#d0a0ad", "#e2c684", "#9cbf9c"], bright = ["#3fa7d6", "#e2557f", "#f4b93a", "#59b567"];
         var tube = Ringlet(2.16f, .16f, 84, 10).Size(1, 1, 1.3f).Paint("#6b5c8c")
             .Add(Ringlet(2.02f, .05f, 80, 8).Move(0, 0, .14f).Metal(Brass), Ringlet(2.3f, .05f, 84, 8).Move(0, 0, .1f).Metal(Brass));
         for (int i = 0; i < 20; i++) tube.Add((i % 2 == 0 ? Star(.07f, .04f) : Disc(.045f, .04f, .012f, 14)).Move(0, 2.16f, .23f)
@@ -136,6 +136,13 @@ public sealed class StreetLights : Chapter
         }
         for (int i = 0; i < 8; i++) toy.Part($"{i + 9}", "tube", P((i % 2 == 0 ? -1 : 1) * (1.14f - i * .105f),
             -1.55f + i * .0284f, -.3f - i * .65f));
+        // what isn't part of a flower yet
+        var pieces = new Solid();
+        for (int i = 0; i < 22; i++) pieces.Add(Cut(i % 3 == 0 ? [new(0, -.2f), new(.13f, 0), new(0, .2f), new(-.13f, 0)]
+            : i % 3 == 1 ? [new(-.15f, -.1f), new(.16f, -.06f), new(0, .17f)] : [new(0, -.24f), new(.09f, .02f), new(0, .14f), new(-.09f,
+                .02f)], .03f, .008f)
+            .Turn(0, 0, i * 67).Move(0, 1.12f + .19f * (i * 5 % 4), -.3f).Turn(0, 0, i * 360 / 22f).Gloss(bright[i % 4], .12f));
+        toy.Part("pieces", "tube", P(0, .56f, 0), pieces);
         toy.Part("flower-face", "tube", P(0, .56f, .24f), Disc(.27f, .09f, .035f, 40).Gloss("#f0d590", .3f),
             Eyes(.1f, .07f).Move(0, .05f, .05f), Egg(.05f, .035f, .02f, 14).Move(.17f, -.05f, .045f).Mirror().Paint(Cheek),
             Smile(.1f, .05f, .013f).Move(0, -.08f, .06f));
@@ -193,11 +200,11 @@ public sealed class StreetLights : Chapter
                 P(x * .6f, 1.14f, .03f), P(x * .68f, 1, .06f)).Paint(Iron), Ringlet(.08f, .022f, 22, 6).Move(x * .34f, 1.06f,
                 0).Paint(Cast));
         toy.Part("hip", "lamp", P(0, .46f, 0), body);
-        toy.Part("lantern", "hip", P(0, 1.32f, 0), Lathe(8, .02f, (0, 0), (.17f, 0), (.31f, .5f), (0, .5f)).Glow("#ffe0a0"),
-            Lathe(8, .03f, (0, .48f), (.4f, .48f), (.32f, .6f), (.1f, .74f), (0, .74f)).Paint(Cast),
-            Ball(.06f, 14).Move(0, .78f, 0).Metal(Brass), Lathe(20, .02f, (0, -.06f), (.12f, -.06f), (.2f, .03f), (0, .03f)).Paint(Cast),
-            Eyes(.11f, .075f).Move(0, .3f, .25f), Egg(.05f, .035f, .02f, 14).Move(.17f, .17f, .215f).Mirror().Paint("#f0a08a"),
-            Smile(.07f, .035f, .014f).Move(0, .17f, .225f));
+        toy.Part("lantern", "hip", P(0, 1.32f, 0), Lathe(8, .02f, (0, 0), (.2f, 0), (.38f, .62f), (0, .62f)).Glow("#ffd86b"),
+            Lathe(8, .02f, (0, .6f), (.43f, .6f), (.3f, .7f), (.1f, .78f), (0, .78f)).Paint(Cast),
+            Ball(.06f, 14).Move(0, .82f, 0).Metal(Brass), Lathe(20, .02f, (0, -.06f), (.12f, -.06f), (.2f, .03f), (0, .03f)).Paint(Cast),
+            Eyes(.13f, .09f).Move(0, .36f, .29f), Egg(.06f, .04f, .02f, 14).Move(.2f, .22f, .24f).Mirror().Paint("#f0a08a"),
+            Smile(.08f, .04f, .016f).Move(0, .2f, .255f));
         foreach (int x in new[] { -1, 1 })
             toy.Part(x < 0 ? "1" : "2", "hip", P(x * .68f, .54f, .06f),
                 Lathe(30, .015f, (0, 0), (.42f, 0), (.46f, .05f), (.42f, .05f), (0, .03f)).Move(0, -.04f, 0).Wood(Plank),

@@ -66,8 +66,8 @@ public sealed class WarehouseTrials : Chapter
     /// <summary>A slim vase, as a mirror sees it. It is placed by its middle.</summary>
     static Toy RoundReflection()
     {
-        var s = Egg(.27f, .25f, .03f, 34).Gloss("#e8a59d", .2f).Add(Egg(.13f, .05f, .03f, 18).Move(0, .25f, 0).Gloss("#e8a59d", .2f),
-            Egg(.1f, .03f, .03f, 16).Move(0, -.25f, 0).Gloss("#e8a59d", .2f), Egg(.24f, .04f, .032f, 24).Move(0, .04f, .004f).Paint(Cream),
+        var s = Egg(.27f, .25f, .03f, 34).Gloss("#d9584c", .2f).Add(Egg(.13f, .05f, .03f, 18).Move(0, .25f, 0).Gloss("#d9584c", .2f),
+            Egg(.1f, .03f, .03f, 16).Move(0, -.25f, 0).Gloss("#d9584c", .2f), Egg(.24f, .04f, .032f, 24).Move(0, .04f, .004f).Paint(Cream),
             Egg(.05f, .08f, .02f, 12).Turn(0, 0, -30).Move(-.13f, .12f, .025f).Paint("#f8dcd5"));
         return s.Add(Eyes(.075f, .045f).Move(0, -.05f, .03f));
     }
