@@ -26,8 +26,8 @@ public sealed class DesertHarvest : Chapter
     {
         string[] wool = ["#f2e8d6", "#b98861", "#e3c49b"], blanket = ["#7f9aa8", "#c98a5a", "#9aa36d"];
         (float X, float Size)[] row = [(-2.05f, 1.12f), (.05f, .92f), (1.95f, .7f)];
-        var bank = Egg(3.5f, 1.2f, 1.05f, 44).Move(0, -1, 0).Felt(Sand, .5f)
-            .Add(Egg(1.9f, .8f, .7f, 30).Move(-1.9f, -1, .7f).Felt("#e8cb98", .5f));
+        var bank = Egg(3.5f, 1.2f, 1.05f, 44).Move(0, -1, 0).Felt("#8c9358", .7f)
+            .Add(Egg(1.9f, .8f, .7f, 30).Move(-1.9f, -1, .7f).Felt("#9aa065", .7f));
         for (int i = 0; i < 9; i++) bank.Add(Limb(P(-2.6f + i * .65f, -.1f, .62f),
             P(-2.55f + i * .65f + .05f * (i % 3), .2f, .66f), .02f, .008f, 5).Felt("#a9a866"));
         var toy = new Toy().Part("bank", "", P(0, 0, 0), bank);
@@ -55,12 +55,27 @@ public sealed class DesertHarvest : Chapter
                 .Part($"cheeks{i + 1}", $"head{i + 1}", P(0, -.03f * k, .17f * k),
                 Ball(.15f, 22).Move(.17f, 0, 0).Mirror().Felt(wool[i], .6f).Size(k));
         }
+        // the smallest one's way: crumbs all along it
+        Vector3[] way = [P(2.2f, 1.6f, -.3f), P(1.4f, 2.85f, -.3f), P(.6f, 3.32f, -.3f), P(-.52f, 3.1f, -.3f), P(-1.4f, 2.5f, -.3f)];
+        for (int i = 0; i < 26; i++)
+        {
+            float t = i / 25f * 3.999f; int k = (int)t; t -= k;
+            toy.On("bank", Ball(.07f + .025f * (i % 3), 10).Move(Vector3.Lerp(way[k], way[k + 1], t) + P(0,
+                .14f * MathF.Sin(t * PI) + .04f * (i % 2), 0))
+                .Felt(i % 2 == 0 ? "#f4b92c" : "#ffdc70", .6f));
+        }
+        // hay in the air before a mouth that has just spat
+        var spray = new Solid();
+        for (int i = 0; i < 16; i++) spray.Add(Ball(.05f + .02f * (i % 3), 8)
+            .Move((i % 5 - 2) * .022f * i, .03f * i + (i % 3 - 1) * .016f * i, .36f + .05f * i)
+            .Felt(i % 2 == 0 ? "#f4b92c" : "#b9cf6c", .6f));
+        toy.Part("spray", "head3", P(0, 0, 0), spray);
         for (int i = 1; i <= 3; i++)
         {
-            var wad = Egg(.52f, .13f, .36f, 24).Move(0, -.12f, 0).Felt("#b7b56c", .9f);
+            var wad = Egg(.52f, .13f, .36f, 24).Move(0, -.12f, 0).Felt(i == 3 ? "#f4b92c" : "#8fae4e", .9f);
             for (int n = 0; n < 20; n++) wad.Add(Limb(P(.45f * Cos(n * 2.4f), -.1f, .3f * Sin(n * 2.4f)),
-                P(.62f * Cos(n * 2.4f + .3f), -.16f + .09f * (n % 4), .42f * Sin(n * 2.4f + .3f)), .018f, .008f, 4).Felt(n % 2 == 0
-                ? "#d3c57f" : "#96a05a"));
+                P(.62f * Cos(n * 2.4f + .3f), -.16f + .09f * (n % 4), .42f * Sin(n * 2.4f + .3f)), .018f, .008f, 4).Felt(i == 3
+                ? n % 2 == 0 ? "#ffd75e" : "#e39a1c" : n % 2 == 0 ? "#b9cf6c" : "#75923f"));
             toy.Part($"{i}", "bank", P(0, 4, 0), wad);
         }
         return toy;
@@ -85,11 +100,19 @@ public sealed class DesertHarvest : Chapter
     static Toy Palm()
     {
         const string bark = "#c09a6c", deep = "#a07c52";
-        string[] silks = ["#f0dcb4", "#e5c4ae", "#dbe0bf"];
+        string[] silks = ["#e2557f", "#3f9fd0", "#f4b93a"];
         var s = Egg(1.5f, .26f, .8f, 30).Move(0, -.1f, 0).Felt(Sand, .5f)
             .Add(Tube(.38f, .25f, 24, .5f, P(0, -.1f, 0), P(.06f, 1.2f, 0), P(-.05f, 2.4f, 0), P(0, 3.6f, 0)).Felt(bark, .6f));
         for (int i = 0; i < 11; i++) s.Add(Ringlet(.375f - .0115f * i, .028f, 26, 6).Turn(0, 90)
             .Move(.05f * Sin(i * .6f), .2f + i * .31f, 0).Felt(i % 2 == 0 ? deep : "#d3b184", .6f));
+        // a few turns are on it already
+        for (int k = 0; k < 3; k++)
+        {
+            int which = k;
+            s.Add(Tube(.055f, .055f, 8, 1, [.. Enumerable.Range(0, 40).Select(i => i * .42f).Select(a =>
+                P(.31f * MathF.Sin(a + which * 2.1f), 3.5f - .036f * a - which * .07f, .31f * MathF.Cos(a + which * 2.1f)))])
+                    .Felt(silks[which], .6f));
+        }
         var toy = new Toy().Part("palm", "", P(0, 0, 0), s);
         var crown = new Solid();
         for (int i = 0; i < 11; i++)
@@ -176,8 +199,20 @@ public sealed class DesertHarvest : Chapter
                     Egg(.05f, .04f, .03f, 8).Move(r, t * (high - .2f) + .05f, 0).Turn(k * 70).Felt("#a98450"),
                     Egg(.09f, .025f, .02f, 8).Move(r * 1.08f, t * (high - .2f) + .12f, 0).Turn(k * 70 + 160).Felt("#c98a4e"));
             }
+            s.Add(Tube(.05f, .09f, 8, 1, [.. Enumerable.Range(0, 30).Select(n => n / 29f).Select(t =>
+                P((.17f + wide * Pow(t, .8f)) * Sin(t * 19), t * (high - .25f) + .05f, (.17f + wide * Pow(t, .8f)) * Cos(t * 19)))])
+                    .Felt("#fff1cf", .6f));
             toy.Part($"whirl{i + 1}", "ground", P((i - 1) * 2, 0, 0), Egg(.55f, .1f, .4f, 20).Felt(Sand, .6f))
                 .Part($"spin{i + 1}", $"whirl{i + 1}", P(0, 0, 0), s);
+            if (i == 0)
+            {
+                // the dust that it leaves behind
+                var trail = new Solid();
+                for (int n = 0; n < 11; n++) trail.Add(Egg(.34f - .022f * n, .27f - .018f * n, .2f, 16)
+                    .Move(.5f + n * .21f, .12f + .1f * (n % 3), .1f * (n % 2)).Felt(n % 2 == 0
+                    ? "#fff0d2" : "#f0d6a6", .8f));
+                toy.Part("trail", "whirl1", P(0, 0, 0), trail);
+            }
             float e = .11f + .02f * high;
             toy.Part($"face{i + 1}", $"whirl{i + 1}", P(0, high * .68f, wide * .84f + .08f), Eyes(e * 1.35f, e),
                 Egg(e * .5f, e * .6f, e * .35f, 14).Move(0, -e * 1.6f, 0).Paint("#8d5f3e"),

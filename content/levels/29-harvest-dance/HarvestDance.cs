@@ -26,10 +26,15 @@ public sealed class HarvestDance : Chapter
         for (int i = 0; i < 12; i++)
         {
             float x = -2.1f + i * .382f;
-            s.Add(Cut([new(-.19f, 0), new(.19f, 0), new(.15f, -.26f), new(0, -.36f), new(-.15f, -.26f)], .03f, .008f, .03f)
+            s.Add(Cut([new(-.19f, 0), new(.19f, 0), new(.16f, -.46f), new(0, -.56f), new(-.16f, -.46f)], .03f, .008f, .03f)
                 .Move(x, -.12f, .68f).Felt(i % 2 == 0 ? cloth : Cream, .6f),
-                Farm.Ear(.26f, i % 2 == 0 ? "#f0d290" : hem).Move(x, -.36f, .71f));
+                Farm.Ear(.26f, i % 2 == 0 ? "#f0d290" : hem).Move(x, -.56f, .71f));
         }
+        // the steps, for who forgets them: four to each side
+        foreach (int side in new[] { -1, 1 })
+            for (int i = 0; i < 4; i++) s.Add(Egg(.09f, .15f, .02f, 18).Move(0, .06f, 0).Add(Egg(.07f, .065f, .02f, 14).Move(0, -.13f, 0))
+                .Turn(0, 0, side * (i % 2 == 0 ? -10 : -26)).Move(side * (.36f + i * .42f), -.27f - .05f * (i % 2), .73f)
+                .Paint(side < 0 ? "#d6453c" : "#23809c"));
         foreach (int x in new[] { -1, 1 })
             s.Add(Limb(P(x * 2.2f, -.1f, .55f), P(x * 2.2f, -5, .55f), .07f, .08f, 10).Wood(Oak),
                 Limb(P(x * 1.1f, -.1f, -.45f), P(x * 1.1f, -5, -.45f), .07f, .08f, 10).Wood(Oak),

@@ -10,6 +10,7 @@ public sealed class HarvestHome : Chapter
         new("crow-post", Kind.Hanging, CrowPost) { Finest = .46f },
         new("late-crow", Kind.Hanging, () => Crow(1)) { Finest = .46f },
         new("crow-hat", Kind.Hanging, () => Farm.StrawHat(.34f, "#a9725a")) { Finest = .5f },
+        new("fear-drops", Kind.Hanging, Drops) { Finest = .5f },
         new("crow-coat", Kind.Hanging, Coat) { Finest = .5f },
         new("harvest-home", Kind.Hanging, Home) { Finest = .36f },
     ];
@@ -51,6 +52,20 @@ public sealed class HarvestHome : Chapter
         return s;
     }
 
+    /// <summary>Sweat all round a head, placed by its middle.</summary>
+    static Toy Drops()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 8; i++)
+        {
+            float a = (i < 4 ? -1 : 1) * (34 + i % 4 * 26);
+            s.Add(Lathe(14, .01f, (0, 0), (.05f, .03f), (.075f, .09f), (.03f, .2f), (0, .26f)).Turn(0, 0, 180)
+                .Move(0, .74f + .12f * (i % 2), 0).Turn(0, 0, a)
+                .Gloss("#4fb4ea", .1f));
+        }
+        return s;
+    }
+
     /// <summary>The toymaker's coat on somebody's shoulders, open at the front, with glue in its pocket. It is placed by the chest of a robot.</summary>
     static Toy Coat()
     {
@@ -76,7 +91,7 @@ public sealed class HarvestHome : Chapter
 
     /// <summary>
     /// The great tree from near by, 6.6 wide: "1" to "8" are ropes, "9" to "13" little mills, all of them joints whose load hangs .9 below or sits .34 beside them. "leaves1" to
-    /// "leaves6" fall. Below it is a long table with guests. It is placed by its foot.
+    /// "leaves6" fall. Below it is a long bench. It is placed by its foot.
     /// </summary>
     static Toy Home()
     {
@@ -107,19 +122,9 @@ public sealed class HarvestHome : Chapter
                     .Felt(deep, .7f));
             }
         }
-        // the table, and who has come
-        s.Add(Box(5.4f, .08f, .7f, .02f).Move(0, .74f, 1.5f).Wood(Plank), Box(5.2f, .3f, .03f, .01f).Move(0, .6f, 1.84f).Felt(Cream, .6f),
-            Box(.36f, .02f, .72f, .006f).Move(0, .785f, 1.5f).Felt("#c98f5c", .6f));
-        for (int i = 0; i < 13; i++) s.Add(Cut([new(-.2f, 0), new(.2f, 0), new(0, -.2f)], .02f, .006f).Move(-2.4f + i * .4f, .46f, 1.85f)
-            .Felt(i % 2 == 0 ? "#c98f5c" : Cream, .6f));
+        // a bench
+        s.Add(Box(5.4f, .08f, .5f, .02f).Move(0, .74f, 1.5f).Wood(Plank), Box(5, .08f, .08f, .02f).Move(0, .34f, 1.5f).Wood(Oak));
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.5f, .7f, 1.5f), P(x * 2.5f, -3, 1.5f), .08f, .08f, 10).Wood(Oak));
-        for (int i = 0; i < 7; i++) s.Add(Lathe(18, .01f, (0, 0), (.15f, 0), (.19f, .04f), (0, .03f)).Move(-2.2f + i * .72f, .79f, 1.6f)
-            .Paint("#dfe3dc"), Egg(.1f, .06f, .08f, 12).Move(-2.2f + i * .72f, .85f, 1.6f).Felt(i % 2 == 0 ? "#cf9a5c" : "#b7a564", .6f));
-        s.Add(OrchardYard.CowHead("#f6efe2", "#9a6a4c", 1).Size(.86f).Move(2.12f, 1.16f, 1.05f),
-            DesertHarvest.LlamaHead("#f2e8d6").Size(1.2f).Move(-1.52f, 1.3f, 1.05f),
-            Tube(.17f, .2f, 12, 1, P(-1.52f, 1.2f, 1), P(-1.52f, .6f, .95f)).Felt("#f2e8d6", .9f),
-            OrchardYard.CowHead("#d9a878", "#f4e9d6", 3).Size(.8f).Move(1.36f, 1.14f, 1.05f),
-            Guest("#7da3b0", "#f6ead2").Move(-.86f, 1.08f, 1.1f), Guest("#b07c4a", "#e0bb8d").Move(.72f, 1.1f, 1.1f));
         var toy = new Toy().Part("tree", "", P(0, 0, 0), s);
         toy.Part("face", "tree", P(0, 1.98f, .62f), Eyes(.27f, .17f),
             Egg(.22f, .075f, .1f, 16).Turn(0, 0, -9).Move(.28f, .27f, .04f).Mirror().Felt("#e3d3b4", .8f),
@@ -159,11 +164,4 @@ public sealed class HarvestHome : Chapter
     static readonly Vector3[] Ropes = [P(-2.72f, 2.98f, .66f), P(-1.9f, 3, .66f), P(-1.08f, 2.9f, .6f), P(1.15f, 2.95f, .6f),
         P(2, 3.06f, .66f), P(2.75f, 3, .66f), P(-1.5f, 5.7f, -.45f), P(1.55f, 5.7f, -.45f)],
         Mills = [P(-2.6f, 4.85f, .5f), P(2.65f, 4.85f, .5f), P(-.62f, 3.2f, .75f), P(.66f, 3.22f, .75f), P(0, 5.5f, .4f)];
-
-    /// <summary>Somebody round with ears and a napkin.</summary>
-    static Solid Guest(string fur, string light) => Egg(.3f, .28f, .26f, 30).Felt(fur, .7f)
-        .Add(Egg(.15f, .11f, .1f, 18).Move(0, -.07f, .22f).Felt(light, .6f),
-        Egg(.045f, .035f, .03f, 12).Move(0, -.02f, .32f).Gloss(Ink, .3f), Eyes(.12f, .065f).Move(0, .08f, .22f),
-        Ball(.1f, 16).Move(.23f, .22f, 0).Mirror().Felt(fur, .7f), Egg(.22f, .3f, .2f, 20).Move(0, -.42f, -.02f).Felt(fur, .7f),
-        Cut([new(-.16f, 0), new(.16f, 0), new(0, -.24f)], .03f, .01f).Move(0, -.24f, .2f).Felt(Cream, .6f));
 }

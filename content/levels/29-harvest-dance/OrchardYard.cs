@@ -133,7 +133,17 @@ public sealed class OrchardYard : Chapter
         foreach (var (i, (x, y, z)) in Cows.Index())
         {
             int looks = i % 2 == 0 ? 1 : -1;
-            toy.Part($"cow{i + 1}", "road", P(x, y, z), Cow(coats[i].Coat, coats[i].Patch, i == 3).Size(looks, 1, 1));
+            var cow = Cow(coats[i].Coat, coats[i].Patch, i == 3).Size(looks, 1, 1);
+            if (i == 0)
+            {
+                // it is her turn
+                cow.Add(Egg(.27f, .17f, .2f, 26).Move(-.05f, .76f, .16f).Felt("#f0a39b", .5f),
+                    Lathe(26, .015f, (0, 0), (.2f, 0), (.27f, .3f), (.24f, .3f), (0, .24f)).Move(-.05f, 0, .56f).Metal("#c9d3da"),
+                    Lid(.235f, .02f, 24).Move(-.05f, .28f, .56f).Paint(Snow));
+                foreach (float side in new[] { -.12f, .1f }) cow.Add(Egg(.035f, .07f, .035f, 12).Move(side, .6f, .28f).Felt("#e58c86", .5f),
+                    Tube(.022f, .03f, 8, 1, P(side, .56f, .3f), P(side, .46f, .46f), P(side, .28f, .54f)).Paint(Snow));
+            }
+            toy.Part($"cow{i + 1}", "road", P(x, y, z), cow);
             var head = CowHead(coats[i].Coat, coats[i].Patch, i);
             toy.Part($"head{i + 1}", $"cow{i + 1}", P(looks * .84f, 1.16f, .16f), head);
         }
@@ -153,7 +163,7 @@ public sealed class OrchardYard : Chapter
             {
                 bool isBoot = isPirates && x < 0;
                 s.Add(Tube(.14f, .09f, 12, .8f, P(x, 1, z), P(x, .5f, z), P(x, .08f, z))
-                    .Felt(isPirates ? isBoot ? "#7c4a3c" : "#4f6f8f" : coat, .7f));
+                    .Felt(isPirates ? isBoot ? "#cfae90" : "#b9c4c6" : coat, .7f));
                 if (isBoot) s.Add(Lathe(20, .02f, (0, 0), (.13f, 0), (.13f, .36f), (.17f, .46f),
                     (.13f, .46f), (0, .4f)).Move(x, 0, z).Gloss("#4a3733", .3f), Egg(.2f, .08f, .11f, 16).Move(x - .08f, .06f,
                     z + .02f).Gloss("#4a3733", .3f));
