@@ -70,6 +70,29 @@ public sealed class CaveDwellers : Chapter
             toy.Part($"wing{i}", $"bat{i}", P(0, .16f, 0), canopy).Part($"{i}", $"bat{i}", P(0, -.5f, 0));
         }
         for (int i = 4; i <= 6; i++) toy.Part($"{i}", "cave", P((i - 5) * 1.7f, 2, 1.3f));
+        // all the others, in one cloud
+        var crowd = new Solid();
+        for (int i = 0; i < 24; i++)
+        {
+            float t = i / 23f, a = i * 2.4f, r = .25f + 1.5f * t, size = .8f + .8f * t;
+            crowd.Add(Egg(.09f, .11f, .08f, 12).Add(Cut([new(.05f, .02f), new(.2f, .17f), new(.42f, .09f), new(.3f, .01f), new(.26f, -.08f),
+                new(.15f, -.03f)], .02f, .005f).Mirror(), Cut([new(-.07f, .07f), new(-.01f, .09f), new(-.06f, .2f)], .02f, .004f)
+                    .Mirror()).Felt(i % 3 == 0
+                ? "#b9a4e6" : i % 3 == 1 ? "#9d86d2" : "#cdbcf2", .7f).Add(Ball(.025f, 8).Move(.035f, .03f, .07f).Mirror().Glow("#ffe08a"))
+                .Turn(0, 0, i * 47 % 50 - 25).Size(size).Move(r * 1.2f * Cos(a), 1.9f + r * Sin(a) * .95f, -.25f + .9f * t));
+        }
+        toy.Part("crowd", "cave", P(0, 0, 0), crowd);
+        // and one who hasn't heard anything
+        toy.Part("sleeper", "cave", P(1, 2.95f, .2f), Limb(P(-.06f, 0, 0), P(-.06f, -.2f, 0), .025f, .025f, 6).Paint(Ink),
+            Limb(P(.06f, 0, 0), P(.06f, -.2f, 0), .025f, .025f, 6).Paint(Ink), Egg(.27f, .42f, .22f, 24).Move(0, -.5f, 0)
+                .Felt("#8f7cc0", .7f),
+            Egg(.13f, .36f, .1f, 16).Turn(0, 0, 8).Move(.13f, -.52f, .15f).Mirror().Felt("#6b5a96", .7f),
+            Ball(.23f, 24).Move(0, -.98f, .04f).Felt("#c3b4e2", .8f), Tube(.018f, .018f, 6, 1, P(-.06f, -.95f, .27f), P(-.11f, -.98f, .27f),
+            P(-.16f, -.95f, .25f)).Mirror().Paint(Ink), Egg(.04f, .05f, .02f, 10).Move(0, -.88f, .27f).Paint("#7a4a63"),
+            Lathe(24, .02f, (0, 0), (.235f, 0), (.16f, .24f), (.05f, .5f), (0, .52f)).Turn(0, 0, 172).Move(0, -1.06f, .03f)
+                .Felt("#e8534a", .6f),
+            Ringlet(.22f, .05f, 24, 8).Turn(0, 90).Move(0, -1.08f, .03f).Felt(Cream, .8f), Ball(.08f, 14).Move(.07f, -1.6f, .03f)
+                .Felt(Cream, .8f));
         return toy;
     }
 

@@ -51,7 +51,20 @@ public sealed class CellarBelly : Chapter
             Cut([new(-.12f, 0), new(.12f, 0), new(0, .12f)], .16f, .01f).Move(-.5f, .15f, -.3f).Paint("#b9776a"),
             Lathe(10, .01f, (0, 0), (.09f, 0), (.01f, .26f), (0, .26f)).Move(.55f, .03f, .34f).Felt("#6f9468"),
             Lathe(10, .01f, (0, 0), (.07f, 0), (.01f, .2f), (0, .2f)).Move(.4f, .03f, .44f).Felt("#7fa377"));
+        // each swing has drawn a line on it
+        for (int i = 0; i < 6; i++) earth.Add(Box(2.1f, .02f, .045f, .006f).Turn(i * 13).Move(0, .045f, 0)
+            .Paint(i == 0 ? "#d6453c" : Snow));
         toy.Part("earth", "cellar", P(0, .16f, 1.55f), earth);
+        // a ring of pins: some are down already, the others wait for their turn
+        for (int i = 0; i < 20; i++)
+        {
+            bool isDown = i % 10 is 0 or 1 or 2 or 9;
+            var pin = Lathe(16, .01f, (0, 0), (.07f, 0), (.1f, .16f), (.045f, .33f), (.065f, .42f), (0, .48f)).Paint(Snow)
+                .Add(Band(.04f, .065f, .27f, .33f).Paint("#d6453c"));
+            float a = i * 18 * Angles.Degree;
+            toy.On("cellar", (isDown ? pin.Turn(0, 0, 90).Turn(i * 18) : pin).Move(1.5f * Cos(a), isDown ? .14f : .04f,
+                1.55f + 1.05f * Sin(a)));
+        }
         // hair of straw, up to the ceiling and beyond
         var plait = new Solid();
         for (int i = 0; i < 22; i++) plait.Add(Egg(.1f, .16f, .09f, 10).Turn(0, 0, i % 2 == 0 ? 34 : -34)
@@ -145,6 +158,23 @@ public sealed class CellarBelly : Chapter
                     Limb(P(x * .17f, .4f, .06f), P(x * .17f + looks * .16f, .36f, .2f), .045f, .04f, 8).Felt(fur, .8f));
             return r.Size(size);
         }
+        // behind the other doors they queue already
+        (float X, float Y, float Size, int Looks)[] queue = [(2.15f, 2.05f, .78f, -1), (1.5f, 2.75f, .74f, 1), (2.2f, 3.4f, .7f, -1), (.2f,
+            2.05f, .78f, -1),
+            (-.35f, 2.75f, .74f, 1), (.3f, 3.4f, .7f, -1)];
+        Solid burrows = new(), waiting = new();
+        foreach (float x in doors)
+            foreach (var (half, deep, colour) in new[] { (.52f, .02f, "#5a3d2c"), (.43f, .05f, "#dba25f") })
+            {
+                Vector2 Edge(int i, int side) => new(x + .3f * Sin(i / 2f) + side * half, 2 - half * .3f + i / 16f * (1.9f + half * .6f));
+                burrows.Add(Cut([.. Enumerable.Range(0, 17).Select(i => Edge(i, 1)), .. Enumerable.Range(0, 17)
+                    .Select(i => Edge(16 - i, -1))], deep, .005f, .06f)
+                    .Move(0, 0, .03f).Felt(colour, .8f));
+            }
+        foreach (var (x, y, size, looks) in queue) waiting.Add(Rabbit(size, looks).Size(1, 1, .5f).Move(x - .07f, y - .1f, .16f),
+            Egg(.15f, .14f, .08f, 14).Move(x + looks * .25f, y + .06f, .2f).Felt(looks > 0 ? "#3f9fb5" : "#d6584c", .7f));
+        toy.On("wall", burrows).Part("queue", "wall", P(0, 0, 0), waiting)
+            .Part("next", "wall", P(1.85f, 0, -.3f), Rabbit(1.15f, -1), Ball(.15f, 16).Move(-.34f, .5f, .26f).Glow(Lamp));
         for (int i = 1; i <= 2; i++)
         {
             // a cart with all that they have

@@ -118,8 +118,23 @@ public sealed class SnowHollow : Chapter
             for (int k = 0; k < 9; k++)
                 if (y == floors[1] || k is < 3 or > 5) s.Add(Tube(.07f, .07f, 7, 1, [.. Enumerable.Range(0, 7).Select(i => i * PI / 6)
                     .Select(a => P(-3 + k * .75f, y + .6f - .62f * Cos(a), .1f - .84f * Sin(a)))]).Felt("#7d5c48", .9f));
+        // who waits there holds on to a hat
+        string[] coats = ["#3f86a8", "#c9564b", "#5f9a5a", "#8a67a8"];
+        foreach (int line in new[] { 0, 2 })
+            for (int k = 0; k < 4; k++)
+            {
+                float x = (k < 2 ? -1.75f : 1.35f) + k % 2 * .42f, y = floors[line] + .12f, lean = k % 2 == 0 ? -14 : -8;
+                s.Add(Egg(.14f, .22f, .12f, 16).Move(0, .2f, 0).Felt(coats[(k + line) % 4], .6f).Add(Ball(.12f, 16).Move(0, .5f, 0)
+                    .Felt("#efc6a4", .6f),
+                    Ball(.018f, 8).Move(.04f, .52f, .11f).Mirror().Paint(Ink), Egg(.03f, .04f, .02f, 10).Move(0, .45f, .115f)
+                        .Paint("#7a3f3a"),
+                    Lathe(20, .01f, (0, 0), (.2f, 0), (.2f, .025f), (.11f, .03f), (.1f, .16f), (0, .17f)).Turn(0, 0, -16)
+                        .Move(.02f, .6f, 0).Felt("#3d4560", .6f),
+                    Limb(P(.12f, .3f, .04f), P(.17f, .62f, .08f), .035f, .03f, 8).Mirror().Felt(coats[(k + line) % 4], .6f))
+                    .Turn(0, 0, lean).Move(x, y, -.5f));
+            }
         var toy = new Toy().Part("cake", "", P(0, 0, 0), s);
-        string[] skins = ["#d39a8f", "#c77f6d", "#d9a98d"], caps = ["#4f7391", "#3d5566", "#6d8a5f"];
+        string[] skins = ["#d39a8f", "#f2b22e", "#d9a98d"], caps = ["#4f7391", "#c23f38", "#6d8a5f"];
         for (int i = 0; i < 3; i++)
         {
             int ahead = i == 2 ? -1 : 1;
@@ -143,6 +158,9 @@ public sealed class SnowHollow : Chapter
                 Tube(.014f, .014f, 6, 1, P(head - .03f, .2f, .3f), P(head + .05f * ahead, .17f, .3f), P(head + .13f * ahead, .2f, .27f))
                 .Paint(Ink));
             w.Add(Box(1.5f, .05f, .42f, .02f).Move(-.14f * ahead, .42f, 0).Wood(Plank));
+            // the express leaves the air in pieces
+            if (i == 1) for (int k = 0; k < 9; k++) w.Add(Egg(.34f + .16f * (k % 3), .022f + .008f * (k % 2), .02f, 12)
+                .Move(-1.7f - .22f * (k * 5 % 4), .08f + .105f * k, .16f).Glow("#fff1c9"));
             toy.Part($"worm{i + 1}", "cake", P((i - 1) * -1.1f, floors[i], .1f), w)
                 .Part($"{i + 1}", $"worm{i + 1}", P(-.14f * ahead, .45f, 0));
         }

@@ -49,6 +49,11 @@ public sealed class SwallowedHill : Chapter
             .Felt("#a9636d", .7f),
             new HoleRim(new(0, 1.72f), new(.86f, .62f), new(0, 1.7f), new(1.6f, 1.3f), .34f).Skin(36).Move(0, 0, -1.3f)
             .Felt("#7b4354", .7f), Egg(1.3f, 1.05f, .06f, 24).Move(0, 1.7f, -1.36f).Felt("#3d2434", .7f));
+        // where it hangs from
+        s.Add(Egg(.62f, .3f, .3f, 28).Move(0, 3.02f, -.3f).Felt(pink, .6f));
+        foreach (int x in new[] { -1, 1 }) s.Add(Tube(.1f, .07f, 10, 1, P(x * .3f, 3.02f, -.25f), P(x * .95f, 2.8f, -.3f), P(x * 1.3f,
+            2.3f, -.35f))
+            .Felt("#d98b95", .6f));
         // a nose that has smelled something
         float tip = rim.At(0, .3f).Z;
         s.Add(Egg(.66f, .34f, .42f, 34).Move(0, 3.53f, tip - .08f).Felt("#a3bf8b", .8f));
