@@ -14,7 +14,8 @@ public sealed class DesertPatents : Chapter
         new("pig-hose", Kind.Thing, PigHose) { Finest = .5f },
         new("butterfly-bicycle", Kind.Hanging, Bicycle) { Finest = .6f },
         new("height-gauge", Kind.Thing, Gauge) { Finest = .5f },
-        new("patent-bench", Kind.Thing, Bench) { Finest = .5f },
+        new("patent-bench", Kind.Thing, static () => Bench(0)) { Finest = .5f },
+        new("sagging-bench", Kind.Thing, static () => Bench(.34f)) { Finest = .5f },
     ];
 
     const string Enamel = PatentOffice.Enamel, Deep = PatentOffice.Deep, Linen = PatentOffice.Linen, Slate = PatentOffice.Slate,
@@ -97,9 +98,9 @@ public sealed class DesertPatents : Chapter
         var frame = new Solid();
         foreach (int x in new[] { -1, 1 })
         {
-            frame.Add(Ringlet(.4f, .045f, 32, 8).Move(x * .72f, .44f, 0).Gloss(Slate, .4f),
+            frame.Add(Ringlet(.4f, .05f, 32, 8).Size(1.1f, .82f, 1).Move(x * .72f, .37f, 0).Gloss(Slate, .4f),
                 Disc(.07f, .1f, .01f, 12).Move(x * .72f, .44f, 0).Metal(Brass));
-            for (int i = 0; i < 4; i++) frame.Add(Limb(P(-.38f, 0, 0), P(.38f, 0, 0), .012f, .012f, 5).Turn(0, 0, i * 45)
+            for (int i = 0; i < 4; i++) frame.Add(Limb(P(-.34f, 0, 0), P(.34f, 0, 0), .012f, .012f, 5).Turn(0, 0, i * 45)
                 .Move(x * .72f, .44f,
                 0).Metal(Tin));
         }
@@ -107,17 +108,17 @@ public sealed class DesertPatents : Chapter
             Tube(.04f, .04f, 8, 1, P(-.2f, .92f, 0), P(.05f, .4f, 0), P(.52f, .94f, 0)).Paint(Enamel),
             Tube(.04f, .035f, 8, 1, P(.52f, .94f, 0), P(.58f, 1.2f, 0), P(.44f, 1.26f, .1f)).Paint(Enamel),
             Egg(.2f, .06f, .14f, 14).Move(-.22f, 1, 0).Gloss(Walnut, .4f));
-        var man = Egg(.6f, .56f, .46f, 32).Move(-.14f, 1.5f, 0).Felt("#7d8fb4", .5f)
-            .Add(Egg(.4f, .42f, .14f, 24).Move(-.1f, 1.48f, .36f).Felt(Linen, .5f), Ball(.34f, 26).Move(-.04f, 2.2f, .02f).Paint(Skin),
+        var man = Egg(.84f, .66f, .54f, 32).Move(-.12f, 1.44f, 0).Felt("#7d8fb4", .5f)
+            .Add(Egg(.6f, .52f, .16f, 24).Move(-.1f, 1.4f, .43f).Felt(Linen, .5f), Ball(.34f, 26).Move(-.04f, 2.2f, .02f).Paint(Skin),
             Eyes(.13f, .075f).Move(0, 2.26f, .31f),
             Egg(.17f, .06f, .05f, 14).Turn(0, 0, -12).Move(.13f, 2.1f, .33f).Mirror().Felt("#8a5a3c",
             .5f), Ball(.06f, 12).Move(.0f, 2.18f, .36f).Paint("#dda28a"),
             Lathe(26, .02f, (0, 0), (.35f, 0), (.33f, .14f), (.2f, .28f), (0, .31f)).Move(-.04f, 2.36f, 0).Felt("#8a6a55", .5f),
             Ringlet(.1f, .03f, 18, 6).Move(.13f, 2.46f, .3f).Mirror().Metal(Brass),
-            Limb(P(.2f, 1.68f, .2f), P(.48f, 1.28f, .2f), .12f, .08f, 12).Felt("#7d8fb4", .5f),
+            Limb(P(.42f, 1.74f, .3f), P(.62f, 1.3f, .42f), .14f, .1f, 12).Felt("#7d8fb4", .5f),
             Limb(P(.0f, 1.1f, .2f), P(.14f, .56f, .24f), .17f, .11f, 14).Felt(Slate, .5f),
-            PatentOffice.RedTag().Size(.72f).Move(-.24f, 1.62f, .53f));
-        for (int i = 0; i < 3; i++) man.Add(Ball(.035f, 8).Move(-.1f, 1.24f + i * .2f, .5f - .03f * Abs(i - 1)).Metal(Brass));
+            PatentOffice.RedTag().Size(.6f).Move(-.42f, 1.62f, .6f));
+        for (int i = 0; i < 3; i++) man.Add(Ball(.035f, 8).Move(-.06f, 1.16f + i * .22f, .6f - .03f * Abs(i - 1)).Metal(Brass));
         var toy = new Toy().Part("bicycle", "", P(0, 0, 0), frame, man);
         toy.Part("shoe1", "bicycle", P(.18f, .42f, .26f), Egg(.2f, .1f, .12f, 16).Gloss(Ink, .3f))
             .Part("shoe2", "bicycle", P(-.1f, .3f, .3f), Egg(.2f, .1f, .12f, 16).Gloss(Ink, .3f));
@@ -125,9 +126,8 @@ public sealed class DesertPatents : Chapter
         {
             float a = (-75 + i * 30) * Angles.Degree, r = 2.1f;
             Vector3 at = P(r * Sin(a) * 1.04f, 1.7f + r * Cos(a) * .9f, .1f), from = P(-.04f, 1.75f, -.1f);
-            toy.Part($"{i + 1}", "bicycle", at, Limb(P(0, -.08f, 0), (from - at) * .94f, .018f, .018f, 6).Felt(i % 2 == 0 ? "#e7d7f0"
-                : Cream,
-                .5f));
+            toy.Part($"{i + 1}", "bicycle", at, Limb(P(0, -.08f, 0), (from - at) * .94f, .032f, .032f, 6).Felt(i % 2 == 0 ? Coral
+                : Snow, .5f));
         }
         return toy;
     }
@@ -141,13 +141,19 @@ public sealed class DesertPatents : Chapter
         return s.Add(Cut([new(.1f, 0), new(.42f, .16f), new(.42f, -.16f)], .12f, .02f, .02f).Move(.1f, 1.5f, .04f).Paint("#c98f7f"));
     }
 
-    /// <summary>A low bench with a chequered cloth, 2.4 wide, placed by its board.</summary>
-    static Toy Bench()
+    /// <summary>A low bench with a chequered cloth, 2.4 wide, placed by its board. Below somebody heavy it sags, and its legs give
+    /// way.</summary>
+    static Toy Bench(float sag)
     {
-        var s = Box(2.4f, .08f, .5f, .02f).Move(0, -.04f, 0).Wood(Plank)
-            .Add(Limb(P(1.05f, -.08f, 0), P(1.1f, -4, 0), .06f, .06f, 8).Mirror().Wood(Oak));
-        for (int i = 0; i < 16; i++) s.Add(Box(.285f, .16f, .03f, .005f).Move(-1 + i % 8 * .286f, i / 8 * -.16f - .17f,
-            .26f).Felt((i + i / 8) % 2 == 0 ? Slate : Linen, .5f));
+        float High(float x) => sag * (x * x / 1.44f - 1);
+        var s = Limb(P(1.05f, High(1.05f) - .08f, 0), P(1.1f + sag * .6f, -4, 0), .06f, .06f, 8).Mirror().Wood(Oak);
+        for (int i = 0; i < 8; i++)
+        {
+            float x = -1.05f + i * .3f, lean = Atan2(High(x + .15f) - High(x - .15f), .3f) / Angles.Degree;
+            s.Add(Box(.32f, .08f, .5f, .02f).Turn(0, 0, lean).Move(x, High(x) - .04f, 0).Wood(Plank));
+            for (int k = 0; k < 2; k++) s.Add(Box(.3f, .16f, .03f, .005f).Turn(0, 0, lean).Move(x, High(x) - .17f - k * .16f, .26f)
+                .Felt((i + k) % 2 == 0 ? Slate : Linen, .5f));
+        }
         return s;
     }
 }

@@ -17,7 +17,6 @@ public sealed class HarbourPatents : Chapter
         new("bent-boat", Kind.Hanging, static () => Boat(false)) { Finest = .55f },
         new("nest-boat", Kind.Hanging, static () => Boat(true)) { Finest = .55f },
         new("boat-thrower", Kind.Thing, Thrower) { Finest = .6f },
-        new("boat-plan", Kind.Thing, Plan) { Finest = .6f },
     ];
 
     const string Enamel = PatentOffice.Enamel, Deep = PatentOffice.Deep, Linen = PatentOffice.Linen, Slate = PatentOffice.Slate,
@@ -155,35 +154,21 @@ public sealed class HarbourPatents : Chapter
         return toy.Part("5", "boat", P(0, .62f, 0));
     }
 
-    /// <summary>The inventor on his pier, 1.6 high, with an arm that has just thrown something and a plan of its way.</summary>
+    /// <summary>The inventor on his pier, 1.6 high: one arm is still thrown forward, and in the other hand he has a boomerang.</summary>
     static Toy Thrower()
     {
         var s = Lathe(26, .03f, (0, 0), (.3f, 0), (.34f, .5f), (.22f, .92f), (0, .96f)).Felt(Slate, .5f)
             .Add(Ball(.27f, 22).Move(0, 1.16f, 0).Paint("#efc6a4"), Eyes(.1f, .06f).Move(0, 1.2f, .23f),
             Egg(.12f, .05f, .05f, 12).Move(.08f, 1.07f, .25f).Mirror().Felt(Linen, .5f),
             Lathe(22, .02f, (0, 0), (.32f, 0), (.3f, .05f), (.18f, .08f), (.16f, .34f), (0, .36f)).Move(0, 1.34f, 0).Felt(Lilac, .5f),
-            Limb(P(.2f, .8f, 0), P(.62f, 1.3f, .1f), .09f, .07f, 10).Felt(Slate, .5f),
-            Ball(.09f, 10).Move(.66f, 1.36f, .1f).Paint("#efc6a4"));
-        return s;
-    }
-
-    /// <summary>His plan on an easel, 1.9 wide and 2 high: a small boat flies out, and a large one comes back.</summary>
-    static Toy Plan()
-    {
-        static Solid Bent(float size) => Cut([new(0, .05f), new(.3f, .2f), new(.36f, .12f), new(.08f, -.12f),
-            new(-.08f, -.12f), new(-.36f, .12f),
-            new(-.3f, .2f)], .05f, .01f, .02f).Size(size, size, 1).Paint(Deep);
-        static Vector3 Way(float a) => P(.66f * Sin(a), 1.28f + .44f * Cos(a), .06f);
-        var s = Box(1.9f, 1.4f, .06f, .03f).Move(0, 1.3f, 0).Paint(Linen)
-            .Add(Box(2, .08f, .14f, .02f).Move(0, .58f, .03f).Wood(Oak),
-            Limb(P(.6f, 1.9f, -.08f), P(.8f, 0, .05f), .05f, .05f, 8).Mirror().Wood(Oak),
-            Limb(P(0, 1.9f, -.1f), P(0, 0, -.7f), .05f, .05f, 8).Wood(Oak));
-        for (int i = 0; i < 12; i++)
-        {
-            float from = i < 6 ? 3.75f + i * .37f : .5f + (i - 6) * .33f, thick = .022f + .002f * i;
-            s.Add(Limb(Way(from), Way(from + .22f), thick, thick, 8).Paint(PatentOffice.Tag));
-        }
-        return s.Add(Cut([new(.18f, 0), new(-.08f, .15f), new(-.08f, -.15f)], .05f, .01f, .01f).Turn(0, 0,
-            -132).Move(Way(2.48f)).Paint(PatentOffice.Tag), Bent(.55f).Move(0, 1.72f, .04f), Bent(1.5f).Move(-.04f, .84f, .04f));
+            Limb(P(.2f, .78f, 0), P(.86f, 1.06f, -.1f), .11f, .08f, 10).Felt(Slate, .5f),
+            Ball(.11f, 10).Move(.92f, 1.1f, -.1f).Paint("#efc6a4"),
+            Limb(P(.96f, 1.12f, -.1f), P(1.1f, 1.24f, -.1f), .035f, .03f, 8).Add(Limb(P(.96f, 1.1f, -.1f),
+                P(1.14f, 1.12f, -.1f), .035f, .03f, 8),
+                Limb(P(.96f, 1.06f, -.1f), P(1.1f, 1, -.1f), .035f, .03f, 8)).Paint("#efc6a4"),
+            Limb(P(-.2f, .78f, 0), P(-.38f, .42f, .3f), .1f, .08f, 10).Felt(Slate, .5f), Ball(.1f, 10).Move(-.38f, .38f, .34f)
+                .Paint("#efc6a4"),
+            Limb(P(0, 0, 0), P(.5f, .3f, 0), .085f, .07f, 10).Mirror().Size(1, 1, .45f).Wood("#c98a4a").Move(-.38f, .24f, .46f));
+        return s.Turn(0, 0, -9);
     }
 }

@@ -31,11 +31,17 @@ public sealed class WarehousePatents : Chapter
             (.5f, 2.16f), (.2f, 2.24f),
             (0, 2.26f)).Size(1, 1, .8f).Metal(Brass, .3f)
             .Add(Ball(.46f, 30).Size(1, 1.05f, .9f).Move(0, 2.68f, 0).Metal("#e9c27a", .3f), Eyes(.17f, .115f).Move(0, 2.74f, .38f),
-            Egg(.08f, .07f, .08f, 12).Move(0, 2.62f, .43f).Metal(Brass), Smile(.17f, .06f, .022f).Move(0, 2.46f, .385f),
+            Egg(.08f, .07f, .08f, 12).Move(0, 2.62f, .43f).Metal(Brass), fails ? Egg(.07f, .09f, .03f, 14).Move(.05f, 2.43f, .385f)
+                .Paint(Ink) : Smile(.17f, .06f, .022f).Move(0, 2.46f, .385f),
             Lathe(30, .02f, (.44f, 0), (.52f, 0), (.5f, .1f), (.36f, .34f), (0, .46f), (0, .4f)).Move(0, 2.86f, 0).Metal(Steel));
         for (int i = 0; i < 5; i++) s.Add(Egg(.07f, .3f - .03f * i, .06f, 12).Turn(0, 0, 20 + i * 24)
             .Move(-.06f - i * .1f, 3.56f - i * .05f * i,
             0).Felt(i % 2 == 0 ? Lilac : Linen, .6f));
+        if (fails)                      // he scratches his helmet
+            s.Add(Limb(P(.6f, 1.9f, .1f), P(1.16f, 2.5f, .2f), .13f, .11f, 14).Add(Limb(P(1.16f, 2.5f, .2f),
+                P(.66f, 3.12f, .3f), .11f, .09f, 14))
+                .Metal(Brass, .3f), Ball(.2f, 16).Move(.58f, 3.2f, .32f).Paint(Snow),
+                Tube(.035f, .035f, 8, 1, P(-.28f, 2.92f, .4f), P(-.17f, 2.98f, .44f), P(-.06f, 2.94f, .46f)).Paint(Ink));
         // what somebody has done behind a little door on his chest
         s.Add(Box(.62f, .56f, .06f, .03f).Move(0, 1.5f, .55f).Paint(Slate));
         s.Add(fails
@@ -47,10 +53,10 @@ public sealed class WarehousePatents : Chapter
         var arm = Limb(P(0, 0, 0), P(1.0f, 0, 0), .13f, .1f, 14).Metal(Brass, .3f)
             .Add(Ball(.15f, 14).Move(1, 0, 0).Metal(Steel), Limb(P(1, 0, 0), P(1.8f, 0, 0), .1f, .09f, 14).Metal(Brass, .3f),
             Band(.1f, .17f, -.06f, .06f).Turn(0, 0, 90).Move(1.72f, 0, 0).Metal(Steel),
-            Ball(.2f, 18).Size(1.1f, 1, .7f).Move(1.98f, 0, 0).Paint(Snow),
-            Limb(P(2.1f, .08f, 0), P(2.56f, .06f, 0), .085f, .07f, 12).Paint(Snow),
-            Limb(P(1.98f, .1f, .05f), P(2.0f, .34f, .05f), .065f, .055f, 10).Paint(Snow));
-        for (int i = 0; i < 3; i++) arm.Add(Ball(.075f, 10).Move(2.15f, -.02f - i * .075f, .06f).Paint(Snow));
+            Ball(.3f, 18).Size(1.1f, 1, .7f).Move(1.98f, 0, 0).Paint(Snow),
+            Limb(P(2.1f, .12f, 0), P(2.82f, .1f, 0), .125f, .1f, 12).Paint(Snow),
+            Limb(P(1.98f, .15f, .05f), P(2.0f, .5f, .05f), .1f, .08f, 10).Paint(Snow));
+        for (int i = 0; i < 3; i++) arm.Add(Ball(.11f, 10).Move(2.22f, -.03f - i * .11f, .06f).Paint(Snow));
         return new Toy().Part("herald", "", P(0, 0, 0), s).Part("arm", "herald", P(0, 1.98f, .72f), arm)
             .Part("tag", "herald", P(0, 1.9f, .92f), fails ? PatentOffice.RedTag().Size(1.3f) : Ball(.03f, 6).Metal(Brass));
     }
@@ -91,7 +97,7 @@ public sealed class WarehousePatents : Chapter
             .Move(i % 4 == 3 ? -.02f : -.05f, .12f + i * .108f,
             .002f).Paint(Ink));
         var toy = new Toy().Part("tailor", "", P(0, 0, 0), s)
-            .Part("tongue", "tailor", P(0, 2.26f, .46f), tape, Ringlet(.36f, .04f, 30, 8).Move(0, 1.86f, 0).Felt("#f0d070", .6f),
+            .Part("tongue", "tailor", P(0, 2.26f, .46f), tape, Wrapped(),
             PatentOffice.RedTag().Size(.6f).Move(.0f, .5f, .05f));
         for (int i = 0; i < 4; i++)
         {
@@ -99,6 +105,14 @@ public sealed class WarehousePatents : Chapter
             toy.Part($"{i + 1}", "tailor", P(1.86f * Sin(a), 2.26f + 1.86f * Cos(a), .46f));
         }
         return toy;
+    }
+
+    /// <summary>The tape's end, three times round somebody's middle, and a bow.</summary>
+    static Solid Wrapped()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 3; i++) s.Add(Band(.105f, .14f, -.035f, .035f).Turn(8, 0, i % 2 == 0 ? 8 : -8).Move(0, 1.72f + i * .11f, 0));
+        return s.Add(Ringlet(.07f, .025f, 18, 6).Size(1.3f, .7f, 1).Turn(0, 0, 20).Move(.09f, 1.83f, .16f).Mirror()).Felt("#f0d070", .6f);
     }
 
     /// <summary>A cabin with a curtain, 1.1 wide and 1.7 high; somebody comes out of it to the left. It is placed by its floor.</summary>

@@ -102,6 +102,7 @@ public sealed class WorksPatents : Chapter
             .Part("hooter", "works", P(2.3f, 1.7f, -.2f), Box(.24f, .7f, .24f, .03f).Move(0, .3f, 0).Paint(Deep),
             PatentOffice.Hooter().Size(-1.25f, 1.25f, 1.25f).Move(0, .6f, 0)).Part("steam", "hooter", P(-.52f, 1.1f, .3f), Toots());
         PatentOffice.AddHamster(toy, "works", P(family ? .28f : 0, HamsterHigh, -.1f), family ? 1 : 1.25f);
+        toy.On("paw2", PatentOffice.LunchBox().Size(1.7f).Move(.12f, -.95f, .3f));      // ready to go home
         if (family)
             foreach (var (x, size) in new[] { (-.42f, .62f), (-.74f, .45f) }) toy.On("works",
                 PatentOffice.AddHamster(new Toy().Part("kid", "", P(0, 0, 0)), "kid", P(0, 0, 0), size).Posed().Turn(24).Move(x,
