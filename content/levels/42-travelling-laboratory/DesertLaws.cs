@@ -18,7 +18,8 @@ public sealed class DesertLaws : Chapter
     // ---------------------------------------------------------------- 412: light travels in straight lines
 
     /// <summary>
-    /// A lamp with eyes looks along a bench that turns under it, 1.7 long: four places, "1" to "4", lead from it to the player, and "v1" and "v2" are on its shade. Its "glare" can be seen past whatever stands there. It is placed by the top of the bench.
+    /// A desk lamp shines along a bench that turns under it, 1.7 long: four places, "1" to "4", lead from it to the player, and "v1" and
+    /// "v2" are on its shade. Its "glare" can be seen past whatever stands there. It is placed by the top of the bench.
     /// </summary>
     static Toy LampRow()
     {
@@ -28,20 +29,21 @@ public sealed class DesertLaws : Chapter
             .Add(Box(.56f, .05f, .06f, .01f).Move(0, -.03f, 1.92f).Paint(Shade),
             Disc(.22f, .12f, .03f, 22).Turn(0, -90).Move(0, .02f, 0).Paint(Clay));
         toy.Part("bench", "stand", P(0, 0, 0), bench);
-        // A neck that comes up behind the shade, and a shade that is open towards the player.
-        var shade = Lathe(30, .02f, (0, 0), (.16f, 0), (.42f, .36f), (.4f, .37f), (.15f, .04f), (0, .04f)).Turn(0, 90).Paint("#6f9aa8")
-            .Add(Disc(.38f, .03f, .01f, 30).Move(0, 0, .27f).Paint("#4f6f80"),
-            Ringlet(.41f, .03f, 34, 8).Move(0, 0, .36f).Metal(Brass, .2f),
-            Eyes(.19f, .105f).Move(0, .14f, .3f), Ball(.11f, 18).Move(0, -.06f, .34f).Glow("#ffe88a"),
-            Egg(.05f, .03f, .02f, 10).Move(.24f, -.05f, .3f).Mirror().Paint(Cheek), Tube(.016f, .016f, 6, 1, P(-.1f, -.22f, .31f),
-            P(0, -.27f, .31f), P(.1f, -.22f, .31f)).Paint(Cream));
-        toy.Part("lamp", "bench", P(0, .46f, 0), shade, Tube(.04f, .04f, 10, 1, P(0, .02f, -.05f),
-            P(0, -.1f, -.28f), P(0, -.46f, -.06f)).Metal(Steel), Box(.7f, .04f, .3f, .015f).Move(0, .44f, .12f).Paint("#8fb0b5"));
+        // A desk lamp: a hood that is open towards the player, with a bulb in it, on an arm with two springs.
+        var shade = Lathe(34, .02f, (0, -.12f), (.15f, -.12f), (.17f, .04f), (.46f, .4f), (.43f, .4f), (.14f, .08f), (0, .08f)).Turn(0, 90)
+            .Gloss(Coral, .3f).Add(Lathe(34, .01f, (0, .1f), (.14f, .1f), (.42f, .39f), (.4f, .39f), (.12f, .12f), (0, .12f))
+                .Turn(0, 90).Paint("#4a6678"),
+            Limb(P(0, -.06f, .12f), P(0, -.06f, .24f), .06f, .06f, 14).Metal(Brass), Ball(.125f, 20).Move(0, -.06f, .34f).Glow("#ffe88a"));
+        foreach (float aside in new[] { -.045f, .045f })
+            shade.Add(Limb(P(.04f + aside, .02f, -.16f), P(.62f + aside, -.1f, -.24f), .022f, .022f, 8)
+                .Add(Limb(P(.62f + aside, -.1f, -.24f), P(.1f + aside, -.46f, -.1f), .022f, .022f, 8)).Metal(Steel));
+        toy.Part("lamp", "bench", P(0, .46f, 0), shade, Ball(.07f, 12).Move(.62f, -.1f, -.24f).Metal(Brass),
+            Box(.7f, .04f, .3f, .015f).Move(0, .46f, .12f).Paint("#8fb0b5"));
         var glare = new Solid();
         for (int i = 0; i < 10; i++) glare.Add(Limb(P(0, .15f, 0), P(0, i % 2 == 0 ? .5f : .33f, 0), .042f, .012f, 6).Turn(0, 0, i * 36));
-        toy.Part("glare", "lamp", P(0, -.06f, .38f), glare.Glow("#ffe680")).Part("v1", "lamp", P(-.2f, .46f, .12f))
-            .Part("v2", "lamp", P(.2f, .46f, .12f));
-        toy.Part("lid", "lamp", P(0, .14f, .36f), Egg(.12f, .135f, .05f, 16).Move(.19f, 0, 0).Mirror().Paint("#8fb0b5"));
+        glare.Add(Disc(.37f, .02f, .005f, 30).Move(0, .06f, -.12f));
+        toy.Part("glare", "lamp", P(0, -.06f, .38f), glare.Glow("#ffe680")).Part("v1", "lamp", P(-.2f, .48f, .12f))
+            .Part("v2", "lamp", P(.2f, .48f, .12f));
         for (int i = 1; i <= 4; i++) toy.Part($"{i}", "bench", P(0, 0, .58f + (i - 1) * .38f));
         return toy;
     }

@@ -25,7 +25,7 @@ public sealed class MeadowLaws : Chapter
             (1.05f, 3.05f, .1f, .4f), (1.6f, 2.25f, 0, 1.9f),
         (0, 1.55f, 0, 1.4f),
         (-1.3f, 3.85f, .3f, -1), (-.6f, 3.75f, .3f, -.1f), (1.3f, 3.75f, .3f, 1.1f), (.35f, 3.9f, .3f, 1.65f), (-1.25f, 1.4f, -.2f, -1.5f),
-            (1.1f, 1.45f, -.2f, .6f),
+            (.68f, 1.5f, -.2f, -.35f),
     ];
 
     /// <summary>
@@ -44,6 +44,10 @@ public sealed class MeadowLaws : Chapter
             // It goes on below the ground, because all of them sink at times.
             toy.Part($"{i + 1}", "meadow", P(x, y, z), Limb(P(0, 0, 0), down * 1.15f, isBlack ? .032f : .013f, isBlack ? .032f
                 : .013f, 6).Paint(isBlack ? Ink : Cream));
+            if (!isBlack) continue;
+            for (int k = 0; k < 7; k++)         // they are angry
+                toy.On($"{i + 1}", Creatures.Bee().Size(1.5f).Turn(k * 50, k % 3 * 20 - 20)
+                    .Move(.42f * Sin(k * .9f), .25f + .38f * Cos(k * .9f), .2f));
         }
         var chair = Box(.5f, .06f, .46f, .02f).Wood(Oak).Add(Box(.5f, .62f, .05f, .02f).Move(0, .3f, -.22f).Wood(Oak));
         foreach (float z in new[] { -.19f, .19f }) chair.Add(Limb(P(.21f, 0, z), P(.22f, -.5f, z), .03f, .025f, 8).Mirror().Wood(Oak));

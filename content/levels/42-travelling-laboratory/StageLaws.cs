@@ -43,8 +43,7 @@ public sealed class StageLaws : Chapter
         toy.Part("spoon", "cup", P(0, 2.9f, -.86f), Limb(P(0, .3f, -.04f), P(0, -1.2f, .3f), .05f, .045f, 10).Metal(Tin, .2f),
             Egg(.22f, .3f, .06f, 18).Turn(0, -14).Move(0, -1.4f, .36f).Metal(Tin, .2f));
         for (int i = 1; i <= 4; i++) toy.Part($"{i}", "cup", P((i - 2.5f) * 1.1f, 2.1f, 0),
-            Ringlet(.4f, .02f, 26, 5).Turn(0, 90).Size(1, 1, .5f).Paint("#cfd8dc"),
-            Ringlet(.26f, .016f, 22, 5).Turn(0, 90).Size(1, 1, .5f).Move(.04f, -.1f, 0).Paint("#cfd8dc"));
+            Limb(P(.16f, .2f, 0), P(0, -.62f, 0), .014f, .014f, 5).Mirror().Paint(Cream), Ball(.05f, 10).Move(0, -.64f, 0).Paint(Coral));
         return toy;
     }
 

@@ -96,7 +96,12 @@ public sealed class WaveBridges : Chapter
         AddBridge(toy, "site", P(0, 2.9f, 0), 7, half);
         for (int i = 0; i < 4; i++) toy.Part($"t{i + 1}", "site", P((i - 1.5f) * 1.12f, 4.05f, -.3f),
             Limb(P(0, 0, 0), P(0, -.3f, 0), .012f, .012f, 5).Paint(Line));
-        TravellingLaboratory.AddProfessor(toy, "site", P(0, 0, .4f), .86f, P(-.2f, .5f, .3f), P(.2f, .5f, .3f));
+        TravellingLaboratory.AddProfessor(toy, "site", P(0, .16f, .4f), .86f, P(-.2f, .5f, .3f), P(.2f, .5f, .3f));
+        // on tiptoe, with one foot lifted
+        toy.On("prof", Limb(P(-.12f, .14f, 0), P(-.12f, -.02f, .02f), .07f, .06f, 10).Add(Limb(P(.12f, .16f, .1f),
+            P(.14f, .06f, .42f), .07f, .06f, 10)).Felt("#5f7f9e", .4f),
+            Egg(.08f, .13f, .09f, 16).Turn(0, 20).Move(-.12f, -.07f, .06f).Add(Egg(.09f, .07f, .17f, 16).Turn(0, -28)
+                .Move(.14f, .08f, .54f)).Gloss(Ink, .3f));
         var balloon = Egg(.6f, .68f, .56f, 32).Gloss("#c8b6d8", .15f)
             .Add(Eyes(.2f, .13f).Move(0, .1f, .5f), Tube(.022f, .022f, 6, 1, P(-.14f, -.2f, .53f), P(-.07f, -.15f, .54f),
             P(0, -.21f, .54f), P(.07f, -.15f, .54f), P(.14f, -.2f, .53f)).Paint(Ink),
