@@ -21,7 +21,7 @@ public sealed class SnowDreams : Chapter
     // ---------------------------------------------------------------- 421: the caterpillar
 
     /// <summary>
-    /// A caterpillar that hangs from stars, 5.4 wide and 4.9 high, with room for seven on its bends and paper wings on its back. Signs in the sky
+    /// A caterpillar that hangs from stars, 5.4 wide and 4.9 high, with room for seven on its bends. Signs in the sky
     /// tell what becomes of a vase.
     /// </summary>
     static Toy Caterpillar()
@@ -36,7 +36,6 @@ public sealed class SnowDreams : Chapter
             if (i % 3 == 0) toy.On("sky", Limb(at + P(0, -.1f, -.38f), P(at.X, 4.8f, -.38f), .014f, .014f, 5).Paint(Cream),
                 Star(.17f, .05f).Move(at.X, 4.86f, -.38f).Glow(Moon));
         }
-        toy.Part("wings", "sky", Bend(5) + P(-.1f, -.3f, -.42f), DreamWorks.Wings().Size(1.9f).Move(0, .3f, 0));
         return toy.Part("head", "sky", Bend(6) + P(.68f, -.1f, .1f), Head());
     }
 
@@ -52,17 +51,24 @@ public sealed class SnowDreams : Chapter
         return head;
     }
 
-    /// <summary>Signs of light: a vase, a cocoon and wings, with arrows between them, 3.8 wide.</summary>
+    /// <summary>Signs of light: a vase that falls, a cocoon from which a vase's neck looks, and a vase that slips out with wings. 4
+    /// wide.</summary>
     static Solid Signs()
     {
-        Solid Arrow() => Cut([new(-.2f, -.05f), new(.02f, -.05f), new(.02f, -.16f), new(.22f, 0), new(.02f, .16f), new(.02f, .05f),
-            new(-.2f, .05f)], .04f, .01f).Glow(Moon);
-        var vase = Lathe(18, .02f, (0, -.3f), (.12f, -.3f), (.24f, -.02f), (.1f, .2f), (.15f, .3f), (0, .3f)).Size(1, 1, .3f)
-            .Glow("#bfe0ff");
-        var wings = DreamWorks.Wings().Size(1.05f).Add(Egg(.06f, .3f, .05f, 12).Paint(Ink));
-        return vase.Move(-1.6f, 0, 0).Add(Arrow().Move(-.95f, 0, 0), Egg(.17f, .32f, .08f, 18).Glow("#e6d9ff").Move(-.3f, 0, 0),
-            Arrow().Move(.34f, 0, 0),
-            wings.Size(1.2f).Move(1.36f, 0, 0));
+        Solid Vase(float size) => Lathe(18, .02f, (0, -.3f), (.12f, -.3f), (.24f, -.02f), (.1f, .2f), (.15f, .3f),
+            (0, .3f)).Size(size, size, size * .4f);
+        Solid Threads(float high)
+        {
+            var wound = Egg(.3f, .4f, .14f, 22).Keep(p => p.Y < high).Glow("#e6d9ff");
+            for (int i = 0; i < 4; i++) wound.Add(Limb(P(-.27f, i * .15f - .3f, .12f),
+                P(.27f, i * .15f - .22f, .12f), .016f, .016f, 5).Paint("#8f7fb8"));
+            return wound;
+        }
+        var falls = Vase(1.25f).Turn(0, 0, 50).Glow("#ff9aa8").Move(-1.6f, -.05f, 0);
+        for (int i = 0; i < 3; i++) falls.Add(Limb(P(-1.95f + i * .2f, .42f, 0), P(-1.9f + i * .2f, .74f, 0), .022f, .01f, 6).Glow(Moon));
+        return falls.Add(Vase(1.1f).Move(0, .24f, -.05f).Glow("#ff9aa8"), Threads(.24f),
+            Threads(-.02f).Size(1.1f, 1, 1).Move(1.6f, -.22f, .05f), DreamWorks.Wings().Size(1.15f).Move(1.6f, .3f, -.06f),
+                Vase(1.2f).Move(1.6f, .28f, 0).Glow("#ff9aa8"));
     }
 
     /// <summary>A cocoon with a sleeping face on a thread, .8 wide and 1 high, around its middle.</summary>
@@ -95,10 +101,13 @@ public sealed class SnowDreams : Chapter
         {
             bool isSmall = i == 5;
             float x = RopeAt(i), size = isSmall ? .44f : .62f;
-            toy.On("wall", Limb(P(x, .5f, .14f), P(x, 4.0f, .14f), .022f, .022f, 6).Wood("#c9a876"))
-                .Part($"{i + 1}", "wall", P(x, 2.9f, .5f), Limb(P(0, 0, 0), P(0, -.62f, 0), .018f, .018f, 6).Paint(Linen))
-                .Part($"p{i + 1}", $"{i + 1}", P(0, -.62f, 0), Penguin(isSmall).Size(size));
-            if (!isSmall) toy.Part($"eyes{i + 1}", $"p{i + 1}", P(0, -.3f, .22f) * size, Eyes(.13f, .13f).Move(0, 0, .06f).Size(size));
+            toy.On("wall", Limb(P(x, .5f, .36f), P(x, 4.0f, .3f), .034f, .034f, 8).Wood("#e0b878"))
+                .Part($"{i + 1}", "wall", P(x, 2.9f, .5f))
+                .Part($"p{i + 1}", $"{i + 1}", P(0, -.62f, -.36f), Penguin(isSmall).Size(size));
+            if (!isSmall) toy.Part($"eyes{i + 1}", $"p{i + 1}", P(0, -.3f, .22f) * size, Egg(.13f, .16f, .07f, 18)
+                .Move(.13f, 0, .06f).Mirror().Paint(Snow)
+                .Add(Egg(.15f, .18f, .05f, 18).Move(.13f, 0, .04f).Mirror().Paint(Ink))
+                .Add(Egg(.06f, .07f, .03f, 12).Move(.12f, -.075f, .125f).Mirror().Paint(Ink)).Size(size));
         }
         return toy;
     }
@@ -129,9 +138,13 @@ public sealed class SnowDreams : Chapter
         const string coat = "#3d4c66";
         var s = Egg(.34f, .46f, .3f, 22).Move(0, -.86f, 0).Add(Egg(.29f, .27f, .26f, 20).Move(0, -.32f, 0)).Paint(coat)
             .Add(Egg(.25f, .36f, .14f, 18).Move(0, -.88f, .19f).Paint(Snow), Egg(.21f, .18f, .1f, 16).Move(0, -.34f, .19f).Paint(Snow),
-            Egg(.07f, .045f, .11f, 10).Move(0, -.42f, .3f).Paint("#eaa648"),
-                Egg(.12f, .045f, .16f, 10).Move(.15f, -1.3f, .1f).Mirror().Paint("#eaa648"),
-            Limb(P(.24f, -.62f, .04f), P(.05f, .02f, .08f), .085f, .07f, 10).Mirror().Paint(coat),
+            Egg(.08f, .05f, .12f, 10).Move(0, -.43f, .32f).Paint("#eaa648"),
+                Egg(.13f, .06f, .17f, 10).Turn(-35, 0).Move(.09f, -1.2f, .42f).Mirror().Paint("#eaa648"),
+            // both flippers and both feet hold the rope
+            Limb(P(.28f, -.66f, .1f), P(.3f, -.56f, .36f), .085f, .08f, 10).Add(Limb(P(.3f, -.56f, .36f),
+                P(-.03f, -.5f, .5f), .08f, .07f, 10)).Paint(coat),
+            Limb(P(-.28f, -.7f, .1f), P(-.32f, -.82f, .36f), .085f, .08f, 10).Add(Limb(P(-.32f, -.82f, .36f),
+                P(.03f, -.76f, .5f), .08f, .07f, 10)).Paint(coat),
             Band(.18f, .27f, -.6f, -.5f).Felt(Teal, .6f), Band(.2f, .28f, -.14f, -.04f).Felt(Rose, .6f),
                 Ball(.2f, 14).Size(1, .6f, 1).Move(0, -.06f, 0).Felt(Rose, .6f));
         return isShut ? s.Add(DreamWorks.Shut(.1f, .07f).Move(0, -.28f, .31f)) : s;

@@ -30,8 +30,8 @@ public sealed class WarehouseDreams : Chapter
             Box(6.4f, .14f, .04f, .015f).Move(0, -.06f, .41f).Paint(part == "middle" ? Lilac : Rose),
             Box(.16f, 1.5f, .2f, .03f).Move(2.7f, -.8f, -.3f).Mirror().Wood(Oak));
         toy.Part("halt", "shelf", P(0, -.06f, .46f), Paw());
-        toy.Part("dog", "shelf", P(0, 0, 0), Body(part == "end" ? -1.5f : -5, part == "front" ? .86f : 5));
-        if (part == "front") toy.On("shelf", Bone().Move(2.35f, .08f, .24f)).Part("head", "dog", P(1.02f, .66f, .1f), Head());
+        toy.Part("dog", "shelf", P(0, 0, 0), Body(part, part == "end" ? -1.5f : -5, part == "front" ? .86f : 5));
+        if (part == "front") toy.On("shelf", Bone().Size(1.8f).Move(2.46f, .14f, .3f)).Part("head", "dog", P(1.02f, .66f, .1f), Head());
         if (part == "end") toy.Part("tail", "dog", P(-1.66f, .52f, 0), Tail());
         float[] places = part switch { "front" => [.35f, -.75f], "middle" => [-1.3f, 1.3f, 0], _ => [-.5f, .6f] };
         for (int i = 0; i < places.Length; i++)
@@ -39,13 +39,22 @@ public sealed class WarehouseDreams : Chapter
         return toy;
     }
 
-    static Solid Body(float from, float to)
+    static Solid Body(string part, float from, float to)
     {
         var s = Tube(.26f, .26f, 20, 1, P(from, .46f, 0), P(to, .46f, 0)).Paint(Coat).Where(static p => p.Y < .32f, Tan);
+        // His nose has stopped and braces its legs, his end still strides.
+        int leg = 0;
         for (float x = MathF.Max(from, -4) + .24f; x < MathF.Min(to, 4); x += .74f)
-            s.Add(Limb(P(x, .36f, .14f), P(x + .04f, .08f, .16f), .085f, .065f, 10).Paint(Coat),
-                Egg(.12f, .055f, .1f, 12).Move(x + .08f, .06f, .17f).Paint(Tan),
+        {
+            float step = part == "end" ? (leg++ % 2 == 0 ? .3f : -.24f) : part == "front" && x > -.6f ? .24f : .04f;
+            s.Add(Limb(P(x, .36f, .14f), P(x + step, .08f, .16f), .085f, .065f, 10).Paint(Coat),
+                Egg(.12f, .055f, .1f, 12).Move(x + step + .04f, .06f, .17f).Paint(Tan),
                 Band(.255f, .285f, -.035f, .035f).Turn(0, 0, 90).Move(x + .37f, .46f, 0).Felt(Rose, .6f));
+        }
+        // What comes from behind is pushed up into folds.
+        if (part == "front")
+            foreach (float x in new[] { -.04f, -.28f, -.5f, -1.05f, -1.3f, -1.55f, -1.8f, -2.05f })
+                s.Add(Egg(.16f, .325f, .31f, 20).Move(x, .47f, 0).Paint(Coat));
         return s;
     }
 
@@ -57,8 +66,7 @@ public sealed class WarehouseDreams : Chapter
                 Tube(.02f, .02f, 6, 1, P(.3f, -.2f, .25f), P(.44f, -.25f, .24f), P(.6f, -.2f, .18f)).Paint(Ink),
             Eyes(.14f, .11f).Move(.1f, .1f, .3f), Egg(.13f, .36f, .08f, 18).Turn(0, 0, 14).Move(-.26f, -.12f, .3f).Paint(Ears),
             Egg(.11f, .3f, .08f, 16).Turn(0, 0, -14).Move(.22f, .02f, -.34f).Paint(Ears));
-        return head.Add(Tube(.02f, .02f, 6, 1, P(-.2f, -.28f, .2f), P(.5f, -1.2f, .5f), P(.9f, -2.4f, .6f), P(.5f, -3.7f, .7f))
-            .Paint(Moon));
+        return head;
     }
 
     static Solid Tail() => Tube(.09f, .04f, 12, 1, P(.1f, 0, 0), P(-.12f, .14f, 0), P(-.24f, .44f, 0), P(-.16f, .78f, 0)).Paint(Coat)

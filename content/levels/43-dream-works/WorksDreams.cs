@@ -35,14 +35,20 @@ public sealed class WorksDreams : Chapter
         toy.Part("head", "cradle", P(-1.3f, 1.62f, .12f), Bonnet());
         toy.Part("hand", "cradle", P(-.25f, 1.5f, .3f),
             Limb(P(-.16f, -1.1f, -.1f), P(.1f, .72f, 0), .17f, .13f, 14).Paint(Trim).Add(Ball(.17f, 16).Move(.1f, .74f, 0).Metal(Brass),
-            Limb(P(.1f, .74f, 0), P(.2f, 1.34f, 0), .12f, .1f, 14).Paint(Metal), Egg(.24f, .17f, .2f, 18).Move(.2f, 1.46f, 0).Paint(Trim),
-            Limb(P(.02f, 1.5f, 0), P(-.06f, 1.72f, .02f), .06f, .05f, 10).Paint(Trim),
-                Limb(P(.2f, 1.56f, 0), P(.2f, 1.82f, .02f), .06f, .05f, 10).Paint(Trim),
-            Limb(P(.36f, 1.5f, 0), P(.46f, 1.72f, .02f), .06f, .05f, 10).Paint(Trim)));
+            Limb(P(.1f, .74f, 0), P(.05f, 1.34f, 0), .13f, .11f, 14).Paint(Metal), Fist().Move(.05f, 1.5f, 0)));
         for (int i = 0; i < 2; i++) toy.Part($"foot{i + 1}", "cradle", P(2.16f + i * .28f, 1.42f - i * .12f, .1f + i * .36f), Foot());
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "nursery", P(2.1f * Sin(i * Tau / 6), 4.2f, -.9f * Cos(i * Tau / 6)),
             Limb(P(0, 0, 0), P(0, .5f, 0), .012f, .012f, 5).Paint(Cream));
         return toy;
+    }
+
+    /// <summary>Four fingers and a thumb around a string.</summary>
+    static Solid Fist()
+    {
+        var s = Egg(.26f, .26f, .2f, 18).Paint(Trim);
+        for (int i = 0; i < 4; i++) s.Add(Limb(P(-.22f, .18f - i * .12f, .12f), P(.16f, .18f - i * .12f, .22f), .07f, .065f, 10)
+            .Paint("#9fd0c8"));
+        return s.Add(Limb(P(.2f, -.1f, .16f), P(.06f, .28f, .24f), .075f, .065f, 10).Paint("#9fd0c8"));
     }
 
     static Solid Cradle()
@@ -62,6 +68,8 @@ public sealed class WorksDreams : Chapter
     static Solid Tin()
     {
         var s = Box(1.2f, .8f, 1.1f, .16f).Move(-.5f, 1.08f, 0).Paint(Metal)
+            .Add(Limb(P(-.62f, 1.4f, -.2f), P(-.62f, 1.9f, -.2f), .06f, .06f, 10).Add(Ringlet(.22f, .07f, 24, 8).Move(.2f, 0, 0)
+                .Mirror().Move(-.62f, 2.06f, -.2f)).Metal(Brass, .2f))
             .Add(Limb(P(.9f, 1.14f, -.1f), P(2.1f, 1.36f, .1f), .2f, .2f, 16).Paint(Trim),
             Limb(P(.9f, 1.08f, .3f), P(2.3f, 1.22f, .42f), .2f, .2f, 16).Paint(Trim));
         for (int i = 0; i < 8; i++) s.Add(Egg(.2f, .34f, .62f, 16).Move(-.35f + i * .2f, 1.2f + .05f * Sin(i * 1.3f), .04f)
@@ -76,16 +84,16 @@ public sealed class WorksDreams : Chapter
     static Solid Bonnet()
     {
         var s = Box(1.0f, .86f, .8f, .14f).Paint(Metal).Add(Eyes(.22f, .15f).Move(0, .1f, .39f),
-            Ringlet(.19f, .028f, 26, 8).Move(.22f, .1f, .41f).Mirror().Metal(Brass),
             Egg(.11f, .07f, .03f, 14).Move(.36f, -.16f, .4f).Mirror().Paint(Cheek),
                 Disc(.17f, .06f, .02f, 22).Move(0, -.22f, .45f).Gloss(Lilac, .3f),
             Ringlet(.08f, .025f, 18, 6).Move(0, -.22f, .52f).Gloss(Moon, .3f));
-        for (int i = 0; i < 13; i++)
-        {
-            float a = (i - 6) * 19 * Angles.Degree;
-            s.Add(Ball(.17f, 14).Size(1, 1, .7f).Move(.62f * Sin(a), .06f + .6f * Cos(a), .26f).Felt(i % 2 == 0 ? Snow : Pastel, .6f));
-        }
-        return s.Add(Egg(.6f, .6f, .42f, 26).Move(0, .08f, -.1f).Felt(Pastel, .6f));
+        // a tin head: a bolt at either side, rivets, a spring for a curl, and the key that winds him up
+        s.Add(Limb(P(.5f, 0, 0), P(.7f, 0, 0), .1f, .1f, 12).Mirror().Metal(Steel), Disc(.19f, .1f, .02f, 6).Turn(90)
+            .Move(.72f, 0, 0).Mirror().Metal(Brass),
+            Box(1.06f, .1f, .84f, .03f).Move(0, .38f, 0).Paint(Trim),
+            Tube(.035f, .035f, 8, 1, [.. Enumerable.Range(0, 33).Select(static i => P(.12f * MathF.Sin(i * .8f), .42f + i * .014f, .12f * MathF.Cos(i * .8f)))]).Metal(Steel));
+        for (int i = 0; i < 5; i++) s.Add(Ball(.035f, 8).Move(-.4f + i * .2f, .38f, .43f).Metal(Brass));
+        return s;
     }
 
     /// <summary>The light below a hat that serves as a shade, 1 wide and 1.4 high.</summary>
@@ -131,14 +139,41 @@ public sealed class WorksDreams : Chapter
                 Egg(.06f, .1f, .05f, 12).Move(1.44f, 0, 0).Mirror().Gloss("#cfeaf5", .1f));
         for (int i = 0; i < 2; i++) toy.Part($"lid{i + 1}", "engine", P((i * 2 - 1) * .46f, 1.98f, .14f),
             Egg(.39f, .47f, .17f, 26).Gloss(Blue, .35f)
-            .Add(Tube(.035f, .035f, 6, 1, P(-.26f, -.12f, .16f), P(0, -.26f, .17f), P(.26f, -.12f, .16f)).Paint(Ink)));
-        return toy.Part("1", "wagon", P(0, 1.77f, -.1f)).Part("2", "engine", P(0, 3.05f, -.1f));
+            .Add(Hand(i * 2 - 1)));
+        return toy.Part("sparks", "engine", P(0, .1f, .4f), Sparks()).Part("1", "wagon", P(0, 1.77f, -.1f)).Part("2", "engine",
+            P(0, 3.05f, -.1f));
+    }
+
+    /// <summary>A glove held over an eye, on an arm from below.</summary>
+    static Solid Hand(int side)
+    {
+        var s = Egg(.3f, .3f, .1f, 20).Move(0, -.12f, .2f).Paint(Snow)
+            .Add(Limb(P(side * .7f, -.95f, .1f), P(side * .1f, -.34f, .2f), .1f, .09f, 12).Gloss("#6f98ad", .35f));
+        for (int i = 0; i < 4; i++) s.Add(Limb(P((i - 1.5f) * .14f, 0, .22f),
+            P((i - 1.5f) * .17f, .42f - MathF.Abs(i - 1.5f) * .06f, .2f), .075f, .065f, 10).Paint(Snow));
+        return s;
+    }
+
+    /// <summary>What flies from wheels that turn backwards on the spot: it flies to the right.</summary>
+    static Solid Sparks()
+    {
+        var s = new Solid();
+        foreach (float x in new[] { -.8f, .8f })
+            for (int i = 0; i < 6; i++)
+            {
+                float a = (6 + i * 13) * Angles.Degree;
+                s.Add(Limb(P(x + .3f * MathF.Cos(a), .3f * MathF.Sin(a), 0), P(x + (.66f + i % 2 * .2f) * MathF.Cos(a),
+                    (.66f + i % 2 * .2f) * MathF.Sin(a), 0), .05f, .008f, 6)
+                    .Glow(i % 2 == 0 ? "#ffd34a" : "#ff8a3c"));
+            }
+        return s;
     }
 
     // ---------------------------------------------------------------- 429: the way home
 
     /// <summary>
-    /// A gate of clouds with a clock that yawns, 5 wide and 5 high; "1" to "4" stand on its lintel. Sweet dreams stroll along the path before it
+    /// A gate of clouds with the sun coming up behind it, 5 wide and 5 high; "1" to "4" stand on its lintel. Sweet dreams stroll along
+    /// the path before it
     /// with their
     /// blankets, "5" to "7".
     /// </summary>
@@ -151,25 +186,30 @@ public sealed class WorksDreams : Chapter
             .Felt(i % 3 == 0 ? Pastel : Snow, .3f));
         for (int i = 0; i < 5; i++) s.Add(Ball(.26f, 14).Move(1.22f + .12f * Sin(i * 2), .3f + i * .62f, .04f).Mirror()
             .Felt(i % 2 == 0 ? Snow : Pastel, .3f));
-        var clock = Disc(.72f, .3f, .08f, 44).Paint(Cream).Add(Ringlet(.72f, .09f, 44, 8).Gloss(Lilac, .3f),
-            DreamWorks.Shut(.26f, .14f).Move(0, .18f, .17f),
-            Egg(.2f, .27f, .05f, 20).Move(0, -.26f, .16f).Paint("#7a4a55"), Egg(.13f, .09f, .03f, 14).Move(0, -.42f, .2f).Paint(Pink),
-            Ball(.24f, 18).Move(.5f, .72f, 0).Mirror().Metal(Brass),
-            Egg(.1f, .06f, .03f, 12).Move(.46f, -.06f, .16f).Mirror().Paint(Cheek));
-        var toy = new Toy().Part("gate", "", P(0, 0, 0), s).Part("clock", "gate", P(0, 4.15f, 0), clock);
+        var sun = Disc(.74f, .2f, .08f, 44).Glow("#ffd86a").Add(Eyes(.24f, .13f).Move(0, .24f, .12f), Smile(.22f, .1f, .03f)
+            .Move(0, .06f, .12f),
+            Egg(.11f, .07f, .03f, 12).Move(.44f, .08f, .11f).Mirror().Paint(Coral));
+        for (int i = 0; i < 9; i++) sun.Add(Limb(P(0, .86f, 0), P(0, i % 2 == 0 ? 1.3f : 1.12f, 0), .07f, .02f, 8).Turn(0, 0,
+            (i - 4) * 21).Glow("#ffc24a"));
+        var toy = new Toy().Part("gate", "", P(0, 0, 0), s).Part("sun", "gate", P(0, 3.45f, -.2f), sun);
         for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "gate", P((i < 2 ? -1 : 1) * (i % 3 == 0 ? 1.36f : .92f), 3.3f, .1f));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 5}", "gate", P(-4 + i * 1.4f, .6f, 1.3f),
             Limb(P(-.2f, .06f, .1f), P(-.9f, .04f, .1f), .1f, .14f, 10).Felt(i == 1 ? Lilac : Rose, .7f));
         return toy;
     }
 
-    /// <summary>A board like a rogue, 1.5 high, with horns and teeth.</summary>
+    /// <summary>A board like a rogue, 1.5 high, with horns and teeth, which runs to the left with wide steps and a suitcase.</summary>
     static Toy Nightmare()
     {
-        Vector2[] shape = [new(-.17f, 0), new(.17f, 0), new(.2f, .42f), new(.3f, .5f), new(.28f, .98f), new(.17f, 1.06f), new(.2f, 1.3f),
+        Vector2[] shape = [new(-.46f, .04f), new(-.3f, 0), new(0, .3f), new(.36f, .16f), new(.44f, .26f), new(.2f, .46f), new(.3f, .5f), new(.28f, .98f), new(.17f, 1.06f), new(.2f, 1.3f),
             new(.3f, 1.54f), new(.1f, 1.42f), new(-.1f, 1.42f),
             new(-.3f, 1.54f), new(-.2f, 1.3f), new(-.17f, 1.06f), new(-.28f, .98f), new(-.3f, .5f), new(-.2f, .42f)];
         var s = Cut(shape, .09f, .02f, .03f).Paint("#b46fd6")
+            .Add(Limb(P(.24f, .92f, 0), P(.56f, .74f, .02f), .06f, .05f, 8).Add(Limb(P(-.24f, .92f, 0),
+                P(-.58f, 1.02f, .02f), .06f, .05f, 8)).Paint("#b46fd6"),
+            Box(.4f, .28f, .1f, .03f).Move(.62f, .5f, .02f).Gloss("#e07a4a", .4f), Ringlet(.08f, .022f, 16, 6)
+                .Move(.62f, .67f, .02f).Paint(Ink),
+            Box(.41f, .04f, .11f, .01f).Move(.62f, .52f, .02f).Paint(Cream))
             .Add(Egg(.06f, .045f, .03f, 12).Turn(0, 0, -20).Move(.08f, 1.26f, .05f).Mirror().Glow("#ffd34a"),
             Cut([new(-.12f, 1.12f), new(.12f, 1.12f), new(.08f, 1.03f), new(.04f, 1.1f), new(0, 1.03f),
             new(-.04f, 1.1f), new(-.08f, 1.03f)],
