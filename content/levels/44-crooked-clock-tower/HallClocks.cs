@@ -8,17 +8,18 @@ public sealed class HallClocks : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("bell-gable", Kind.Thing, Gable) { Finest = .55f },
+        new("golden-bell", Kind.Hanging, static () => GoldenBell()) { Finest = .6f },
         new("queen-crown", Kind.Thing, static () => Crown()) { Finest = .7f },
         new("wrong-cuckoos", Kind.Thing, Cuckoos) { Finest = .45f },
         new("wrist-watch", Kind.Thing, static () => WristWatch()) { Finest = .7f },
-        new("carried-hand", Kind.Thing, static () => Carried(GoldenHand(2.1f, .34f))) { Finest = .45f },
-        new("carried-long-hand", Kind.Thing, static () => Carried(GoldenHand(3.1f, .4f))) { Finest = .45f },
-        new("carried-pendulum", Kind.Thing, static () => Carried(Pendulum())) { Finest = .45f },
-        new("carried-cuckoo", Kind.Thing, static () => Carried(SmallCuckoo())) { Finest = .45f },
+        new("carried-hand", Kind.Thing, static () => Carried(GoldenHand(2.1f, .34f), 2.1f)) { Finest = .45f },
+        new("carried-long-hand", Kind.Thing, static () => Carried(GoldenHand(3.1f, .4f), 3.1f)) { Finest = .45f },
+        new("carried-pendulum", Kind.Thing, static () => Carried(Pendulum(), 2.6f)) { Finest = .3f },
+        new("carried-cuckoo", Kind.Thing, static () => Carried(SmallCuckoo().Turn(0, 0, -90), 0)) { Finest = .45f },
         new("mayor-tray", Kind.Thing, MayorTray) { Finest = .45f },
         new("dial-figure", Kind.Hanging, static () => DialFigure()) { Finest = .45f },
         new("town-umbrella", Kind.Thing, static () => Umbrella()) { Finest = .7f },
-        new("clock-gate", Kind.Thing, Gate) { Finest = .55f },
+        new("clock-gate", Kind.Thing, Gate) { Finest = .35f },
         new("sinking-tower", Kind.Thing, SinkingTower) { Finest = .55f },
         new("jug-line", Kind.Thing, static () => JugLine()) { Finest = .6f },
     ];
@@ -54,6 +55,9 @@ public sealed class HallClocks : Chapter
         s.Add(CrookedClockTower.Dial(.78f).Move(0, 3.34f, -.42f), Face(.36f).Move(0, 3.44f, -.33f));
         s.Add(Tube(.045f, .045f, 8, 0, [.. Enumerable.Range(0, 61).Select(i => i * Tau / 60)
             .Select(a => P(RailWide * Sin(a), RailMiddle + RailHigh * Cos(a), .46f))]).Metal(Brass, .25f));
+        // one rope for all bells
+        s.Add(Tube(.04f, .04f, 8, 0, [.. Enumerable.Range(0, 61).Select(i => i * Tau / 60)
+            .Select(a => P((RailWide + .14f) * Sin(a), RailMiddle - .37f + RailHigh * Cos(a), .56f))]).Felt("#c2483a", .7f));
         for (int i = 0; i < 6; i++)
         {
             float a = (i + .5f) * Tau / 6, x = RailWide * Sin(a), y = RailMiddle + RailHigh * Cos(a);
@@ -67,6 +71,12 @@ public sealed class HallClocks : Chapter
                 Limb(P(0, 0, 0), P(0, -.1f, .06f), .025f, .025f, 6).Metal(Steel));
         return toy;
     }
+
+    /// <summary>A bell, .5 wide and high, placed by its rim.</summary>
+    static Solid GoldenBell() => Lathe(30, .015f, (0, .05f), (.2f, .02f), (.26f, 0), (.25f, .05f), (.18f, .16f), (.15f, .34f),
+        (.08f, .43f), (0, .45f))
+        .Metal("#ffc62e", .18f).Add(Band(.165f, .19f, .17f, .2f).Metal("#fff0b0", .2f), Ball(.065f, 14).Move(0, -.01f, 0).Metal(Walnut),
+        Ringlet(.055f, .022f, 16, 6).Move(0, .48f, 0).Metal("#ffc62e", .2f));
 
     /// <summary>A golden crown for somebody's head, .5 wide.</summary>
     static Solid Crown()
@@ -130,15 +140,8 @@ public sealed class HallClocks : Chapter
 
     // ---------------------------------------------------------------- 439: golden hands
 
-    /// <summary>Something golden that hangs on two hooks and leans back, placed by its foot.</summary>
-    static Toy Carried(Solid piece)
-    {
-        var s = piece.Turn(0, -28);
-        foreach (float y in new[] { .5f, 1.3f })
-            s.Add(Limb(P(0, y, -y * .53f), P(0, 6, -y * .53f), .022f, .022f, 6).Metal(Steel),
-                Ringlet(.1f, .035f, 18, 6).Move(0, y + .1f, -y * .53f).Metal(Steel));
-        return new Toy().Part("piece", "", P(0, 0, 0), s);
-    }
+    /// <summary>Something golden that lies across the shoulders of those who carry it, placed by its middle.</summary>
+    static Toy Carried(Solid piece, float length) => new Toy().Part("piece", "", P(0, 0, 0), piece.Move(0, -length / 2, 0).Turn(0, 0, 90));
 
     /// <summary>A golden hand with a ring for its axle and a face in its tip, placed by the ring.</summary>
     static Solid GoldenHand(float length, float width)
@@ -186,20 +189,24 @@ public sealed class HallClocks : Chapter
     }
 
     /// <summary>
-    /// The foot of the tower with an open gate, 5.2 wide and 4.8 high, and an empty dial above it. "1" to "4" are hooks that cross before it.
+    /// The foot of the tower with an open gate, 5.2 wide and 4.3 high, and above it a dial whose hands are missing. "1" to "4" are hooks
+    /// that cross before it.
     /// </summary>
     static Toy Gate()
     {
-        Vector2[] wall = [new(-2.5f, 0), new(-1.05f, 0), new(-1.05f, 1.7f), new(-.75f, 2.1f), new(0, 2.3f), new(.75f, 2.1f),
-            new(1.05f, 1.7f), new(1.05f, 0),
-            new(2.5f, 0), new(2.35f, 4.7f), new(-2.35f, 4.7f)];
-        var s = Cut(wall, .5f, .04f).Move(0, 0, -.6f).Paint("#93a8a8").Add(Box(5.1f, .14f, .8f, .03f).Move(0, 2.52f, -.55f).Paint(Rust),
-            Disc(.98f, .1f, .02f, 44).Move(0, 3.64f, -.32f).Paint("#f3e6c8"), Ringlet(1, .08f, 48, 8).Move(0, 3.64f, -.3f).Metal(Brass),
-            Eyes(.34f, .16f).Move(0, 3.84f, -.25f), Smile(.3f, .1f, .035f).Move(0, 3.36f, -.24f),
-            Disc(.07f, .1f, .01f, 16).Move(0, 3.64f, -.24f).Metal(Steel));
-        foreach (int x in new[] { -1, 1 }) s.Add(Box(.5f, .8f, .06f, .02f).Move(x * 1.75f, 1.3f, -.34f).Paint("#5f7480"),
-            Box(.62f, .1f, .2f, .02f).Move(x * 1.75f, .86f, -.28f).Paint(Rust),
-                Box(.1f, 1.7f, .8f, .02f).Turn(x * 24).Move(x * 1.2f, .85f, .05f).Wood(Walnut));
+        Vector2[] wall = [new(-2.5f, 0), new(-1.05f, 0), new(-1.05f, 1.2f), new(-.75f, 1.5f), new(0, 1.64f), new(.75f, 1.5f),
+            new(1.05f, 1.2f), new(1.05f, 0),
+            new(2.5f, 0), new(2.35f, 4.3f), new(-2.35f, 4.3f)];
+        var s = Cut(wall, .5f, .04f).Move(0, 0, -.6f).Paint("#3f7f96").Add(Box(5.1f, .14f, .8f, .03f).Move(0, 1.78f, -.55f).Paint(Rust),
+            CrookedClockTower.Dial(1.02f, Brass, "#fdf8ea").Move(0, 2.94f, -.34f),
+            // a bare pin, and paler places where the hands have been
+            Limb(P(0, 2.94f, -.2f), P(0, 2.94f, .1f), .09f, .09f, 16).Metal(Steel), Disc(.15f, .06f, .01f, 20)
+                .Move(0, 2.94f, -.22f).Metal(Brass),
+            Limb(P(0, 2.94f, -.26f), P(.34f, 3.32f, -.26f), .05f, .05f, 8).Add(Limb(P(0, 2.94f, -.26f),
+                P(-.2f, 3.6f, -.26f), .04f, .04f, 8)).Size(1, 1, .9f).Paint("#d8cdb4"));
+        foreach (int x in new[] { -1, 1 }) s.Add(Box(.5f, .8f, .06f, .02f).Move(x * 1.75f, .9f, -.34f).Paint("#2c5568"),
+            Box(.62f, .1f, .2f, .02f).Move(x * 1.75f, .46f, -.28f).Paint(Rust),
+                Box(.1f, 1.2f, .8f, .02f).Turn(x * 24).Move(x * 1.2f, .6f, .05f).Wood(Walnut));
         return new Toy().Part("gate", "", P(0, 0, 0), s);
     }
 
@@ -214,7 +221,7 @@ public sealed class HallClocks : Chapter
     /// </summary>
     static Toy SinkingTower()
     {
-        var toy = new Toy().Part("ground", "", P(0, 0, 0), Box(4.6f, .2f, 1.5f, .05f).Move(0, .02f, -.3f).Paint("#b9a58a"));
+        var toy = new Toy().Part("ground", "", P(0, 0, 0), Rubble());
         float[] wide = [3.5f, 2.9f, 2.35f];
         int[] clocks = [3, 2, 2];
         string above = "ground";
@@ -229,6 +236,32 @@ public sealed class HallClocks : Chapter
         toy.Part("dial", above, P(0, Storey, 0), Top()).Part("roof", "dial", P(0, .94f, -.3f));
         return toy.Part("tower-hand", "dial", P(0, .46f, .2f), CrookedClockTower.Hand(.3f, .05f))
             .Part("leaves", "dial", P(0, 2.2f, .2f), Leaves());
+    }
+
+    /// <summary>Earth that the tower has pushed up while it sank, with cracks around it and dust above.</summary>
+    static Solid Rubble()
+    {
+        var s = new Solid();
+        string[] earth = ["#8f6b48", "#a07a52", "#7d5c40"];
+        for (int i = 0; i < 17; i++)
+        {
+            float x = -2.15f + i * .27f;
+            s.Add(Egg(.3f, .4f + .05f * Sin(i * 2.3f), .3f, 12).Turn(i * 40)
+                .Move(x, .04f, .62f - .1f * Abs(x) + .06f * Sin(i * 1.7f)).Paint(earth[i % 3]));
+            if (i % 2 == 0) s.Add(Box(.22f, .16f, .16f, .02f).Turn(i * 30, i * 20, i * 35).Move(x * 1.1f, .2f, .92f).Paint(i % 4 == 0
+                ? Rust : Sand));
+        }
+        for (int i = 0; i < 7; i++)
+        {
+            float a = (-66 + i * 22) * Angles.Degree;
+            s.Add(Tube(.05f, .012f, 6, 1, P(2 * Sin(a), .01f, .8f), P(2.5f * Sin(a) + .08f, .01f, .8f + .5f * Cos(a)),
+                P(3.1f * Sin(a) - .08f, .01f, .8f + 1.1f * Cos(a)))
+                .Size(1, .3f, 1).Paint("#5d4334"));
+        }
+        foreach (var (x, y, r) in new[] { (1.95f, .3f, .34f), (2.3f, .22f, .4f), (2.66f, .3f, .3f), (2.2f, .62f, .28f),
+            (2.55f, .66f, .22f), (2.05f, .9f, .18f) })
+            s.Add(Ball(r, 16).Move(x, y, .3f).Mirror().Felt("#f6ead2", .3f));
+        return s;
     }
 
     static float Bay(float wide, int count, int k) => (k - (count - 1) / 2f) * wide / (count + .1f);

@@ -147,8 +147,9 @@ public sealed class StageClocks : Chapter
         }
         toy.Part("bell", "loft", P(0, 4.6f, -.3f), Bell());
         for (int i = 0; i < 6; i++) toy.Part($"jug{i + 1}", "bell", P(-1.4f + i * .56f, -1.56f, .42f - Abs(i - 2.5f) * .1f));
-        toy.Part("ringer", "loft", P(0, 0, .2f), RingerBody()).Part("ringer-head", "ringer", P(0, 1.16f, .1f), RingerHead())
-            .Part("tail1", "ringer", P(-.5f, .5f, -.3f), Tail(-1)).Part("tail2", "ringer", P(.5f, .5f, -.3f), Tail(1));
+        toy.Part("ringer", "loft", P(0, 0, .2f), RingerBody().Size(.9f)).Part("ringer-head", "ringer", P(0, 1.05f, .1f),
+            RingerHead().Size(.9f))
+            .Part("tail1", "ringer", P(-.4f, .5f, -.3f), Tail(-1)).Part("tail2", "ringer", P(.4f, .5f, -.3f), Tail(1));
         for (int i = 0; i < 9; i++) toy.Part($"{i + 1}", "ringer", P(0, .6f, -.5f));
         return toy;
     }
@@ -159,17 +160,21 @@ public sealed class StageClocks : Chapter
         .Paint(Ink),
         Egg(.09f, .07f, .05f, 14).Move(0, -1.08f, 1.32f).Paint("#7a4a3c"),
         Egg(.15f, .09f, .05f, 14).Move(.66f, -1, 1.06f).Mirror().Paint(Cheek),
-        Ringlet(.2f, .07f, 24, 8).Move(0, .04f, 0).Metal(Steel), Ball(.24f, 18).Move(0, -1.72f, 0).Metal(Steel));
+        Ringlet(.2f, .07f, 24, 8).Move(0, .04f, 0).Metal(Steel));
 
     static Solid RingerBody() => Egg(.86f, .62f, .5f, 36).Move(0, .72f, 0).Felt(Wine, .5f)
         .Add(Egg(.5f, .5f, .2f, 28).Move(0, .72f, .36f).Felt(Linen, .5f), Ball(.05f, 10).Move(0, .9f, .57f).Metal(Brass),
         Ball(.05f, 10).Move(0, .68f, .57f).Metal(Brass),
-        Limb(P(.3f, .26f, .05f), P(.34f, .06f, .1f), .13f, .1f, 12).Mirror().Felt(Slate, .5f),
-        Egg(.15f, .08f, .24f, 14).Move(.36f, .06f, .2f).Mirror().Gloss("#5d4034", .4f),
+        // he kicks
+        Limb(P(.3f, .3f, .05f), P(.62f, -.02f, .1f), .14f, .1f, 12).Felt(Slate, .5f), Egg(.16f, .09f, .26f, 14).Turn(0, 0, 40)
+            .Move(.7f, -.04f, .2f).Gloss("#5d4034", .4f),
+        Limb(P(-.3f, .3f, .05f), P(-.4f, -.1f, .14f), .14f, .1f, 12).Felt(Slate, .5f), Egg(.16f, .09f, .26f, 14).Turn(0, 0, -20)
+            .Move(-.44f, -.14f, .24f).Gloss("#5d4034", .4f),
         Tube(.14f, .11f, 12, 1, P(.66f, 1, .1f), P(.5f, 1.4f, .42f), P(.1f, 1.84f, .3f)).Felt(Wine, .5f),
         Tube(.14f, .11f, 12, 1, P(-.66f, 1, .1f), P(-.5f, 1.36f, .42f), P(-.06f, 1.66f, .34f)).Felt(Wine, .5f),
         Ball(.14f, 14).Move(.06f, 1.88f, .3f).Paint("#efcbaa"), Ball(.14f, 14).Move(-.02f, 1.68f, .34f).Paint("#efcbaa"),
-        Limb(P(0, 1.5f, .3f), P(0, 4.4f, .1f), .04f, .04f, 8).Felt("#d8b25a", .8f),
+        Limb(P(0, 1.5f, .3f), P(0, 4.4f, .1f), .06f, .06f, 8).Felt("#ffe08a", .8f), Limb(P(0, 1.95f, .28f),
+            P(0, 2.4f, .25f), .1f, .1f, 10).Felt(Coral, .8f),
         Ball(.09f, 10).Move(0, 1.48f, .3f).Felt("#d8b25a", .8f));
 
     static Solid RingerHead() => Egg(.36f, .3f, .3f, 28).Move(0, .2f, 0).Paint("#efcbaa")
