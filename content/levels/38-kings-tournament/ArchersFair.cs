@@ -95,15 +95,19 @@ public sealed class ArchersFair : Chapter
     /// <summary>A straw disc with three rings in its middle, placed by that.</summary>
     static Toy FairBoard()
     {
-        var s = Disc(Straws, .16f, .05f, 44).Felt(Straw, .8f);
-        for (int i = 1; i <= 3; i++) s.Add(Ringlet(Straws * (1 - .1f * i), .035f, 40, 6).Move(0, 0, .07f).Felt(Hay, .8f));
+        var s = Disc(Straws, .16f, .05f, 52).Felt(Straw, .8f);
+        for (int i = 1; i <= 5; i++) s.Add(Ringlet(Straws * (1 - .08f * i), .035f, 40, 6).Move(0, 0, .07f).Felt(Hay, .8f));
         s.Add(Disc(Five, .2f, .012f, 40).Paint(Blue), Disc(Five * .76f, .215f, .012f, 36).Paint(Cream),
             Disc(Five * .52f, .225f, .012f, 36).Paint(Blue), Disc(Five * .36f, .232f, .012f, 36).Paint(Cream),
             Disc(Ten, .24f, .012f, 32).Paint(Red), Disc(Fifteen, .28f, .012f, 24).Paint(Sun));
+        // most have missed so far
+        foreach (var (x, y) in new[] { (-.72f, .5f), (-.86f, -.12f), (.62f, .68f), (.8f, -.38f), (-.4f, -.86f), (.12f, .9f) })
+            s.Add(Limb(P(x, y, 0), P(x * 1.06f, y + .05f, .55f), .022f, .02f, 6).Wood(Walnut),
+                Cut([new(-.09f, -.07f), new(.09f, -.07f), new(0, .12f)], .03f, .005f).Move(x * 1.06f, y + .05f, .55f).Felt(Blush, .4f));
         return s;
     }
 
-    const float Straws = .6f, Five = .4f, Ten = .132f, Fifteen = .052f;
+    const float Straws = 1.14f, Five = .5f, Ten = .111f, Fifteen = .037f;
 
     /// <summary>Seconds of a whole walk there and back.</summary>
     const float Walk = 32;
@@ -114,26 +118,31 @@ public sealed class ArchersFair : Chapter
         var toy = new Toy().Part("donkey", "", P(0, 0, 0), DonkeyBody(), Box(.5f, .08f, .5f, .03f).Move(-.1f, 1, 0).Felt(Robe, .5f))
             .Part("head", "donkey", P(.7f, 1.34f, .04f), DonkeyHead())
             .Part("fore", "donkey", P(.36f, .54f, 0), DonkeyLegs()).Part("hind", "donkey", P(-.36f, .54f, 0), DonkeyLegs());
-        var frame = Limb(P(.24f, -.86f, -.12f), P(.3f, .1f, -.12f), .045f, .045f, 8).Mirror().Wood(Oak);
-        toy.Part("board", "donkey", P(-.1f, 1.9f, 0), frame);
-        return toy.Part("carrot", "", P(0, 0, 0), Limb(P(0, 2.9f, 0), P(0, 1.7f, 0), .016f, .016f, 6).Paint(Cream),
-            Lathe(16, .02f, (0, 0), (.02f, 0), (.11f, .42f), (0, .46f)).Move(0, 1.2f, 0).Felt("#ee8a3c", .5f),
-            Egg(.05f, .16f, .05f, 10).Turn(0, 0, 20).Move(.05f, 1.74f, 0).Mirror().Felt(Leaf, .5f));
+        var frame = Limb(P(.24f, -1.12f, -.12f), P(.3f, .1f, -.12f), .045f, .045f, 8).Mirror().Wood(Oak);
+        toy.Part("board", "donkey", P(-.18f, 2.16f, 0), frame).On("head", Thistle(.4f).Turn(0, 0, -70).Move(.1f, -.22f, .36f));
+        return toy.Part("thistles", "", P(0, 0, 0), [.. stops.Select(static x => Thistle(.5f).Move(x + 1, 0, .5f)
+            .Add(Thistle(.36f).Turn(0, 0, -20).Move(x + 1.1f, 0, .5f), Thistle(.4f).Turn(0, 0, 24).Move(x + .9f, 0, .5f)))]);
     }
 
-    /// <summary>Where it is at each time. It rests now and then, longest where somebody holds a carrot.</summary>
-    static readonly float[] way = [0, -.6f, 1.2f, 1.6f, 3, 3, 5.4f, -.6f, 6.6f, -.6f, 9.4f, -3, 10.6f, -3, 13.6f, 0, 17.6f, 0, 20.6f, 3,
-        21.8f, 3, 25, -.2f, 26, -.2f, 28.6f, -2.6f, 29.6f, -2.6f, Walk, -.6f];
+    /// <summary>Where it likes to stand, for what grows there.</summary>
+    static readonly float[] stops = [-1.8f, -.35f, 1.8f];
+
+    static Solid Thistle(float high) => Limb(P(0, 0, 0), P(0, high, 0), .03f, .02f, 6).Felt(Leaf, .5f)
+        .Add(Egg(.1f, .1f, .1f, 12).Move(0, high, 0).Felt("#7f9f6a", .5f), Lathe(12, 0, (0, 0), (.07f, 0), (.13f, .15f), (0, .12f)).Move(0, high + .05f, 0).Felt("#b069b5", .6f),
+        Egg(.16f, .04f, .05f, 10).Turn(0, 0, 30).Move(.14f, high * .5f, 0).Mirror().Felt("#7f9f6a", .5f));
+
+    /// <summary>Where it is at each time. It rests now and then, longest in the middle.</summary>
+    static readonly float[] way = [0, -.35f, 1.2f, .95f, 3, 1.8f, 5.4f, -.35f, 6.6f, -.35f, 9.4f, -1.8f, 10.6f, -1.8f, 13.6f, 0, 17.6f, 0, 20.6f, 1.8f,
+        21.8f, 1.8f, 25, -.12f, 26, -.12f, 28.6f, -1.5f, 29.6f, -1.5f, Walk, -.35f];
 
     static Pose DonkeyAt(float t)
     {
         t = Staged(t, Walk, 12.8f);
         float x = Curves.Keys(t, way), pace = (Curves.Keys(Min(Walk, t + .05f), way) - Curves.Keys(Max(0, t - .05f), way)) * 10,
-            step = Sin(x * 5.2f) * Min(1, Abs(pace) * 2);
+            step = Sin(x * 8.8f) * Min(1, Abs(pace) * 3.4f);
         // it walks back to the left backwards: it has looked at the board long enough
-        var pose = new Pose().Shift("donkey", x, .04f * Abs(step), 0).Turn("donkey", 0, 0, 1.6f * step).Turn("fore", 0, 0, 24 * step)
+        return new Pose().Shift("donkey", x, .04f * Abs(step), 0).Turn("donkey", 0, 0, 1.6f * step).Turn("fore", 0, 0, 24 * step)
             .Turn("hind", 0, 0, -24 * step).Turn("head", 0, 0, Abs(pace) < .1f ? -18 + 5 * Sin(t * 9) : 4 * step);
-        return pose.Size("carrot", t is > 13.2f and < 17.8f ? 1 : .01f).Shift("carrot", 1.15f, 0, .1f);
     }
 
     /// <summary>The king's place under an awning, 3 wide. "friend" stands on it, 5 above the ground.</summary>

@@ -10,7 +10,7 @@ public sealed class GuardHall : Chapter
     [
         new("guard-helmet", Kind.Thing, GiantHelmet) { Finest = .36f, Look = Look.Assembly },
         new("crockery-hooks", Kind.Hanging, CrockeryHooks) { Finest = .3f, Look = Look.Assembly },
-        new("helmet-rack", Kind.Thing, Rack) { Finest = .3f, Look = Look.Assembly },
+        new("helmet-rack", Kind.Thing, Rack) { Finest = .24f, Look = Look.Assembly },
         new("guard-helmet-small", Kind.Hanging, GuardHat) { Finest = .3f },
         new("knight-crane", Kind.Thing, Crane) { Finest = .55f, Look = Look.Assembly },
     ];
@@ -134,7 +134,9 @@ public sealed class GuardHall : Chapter
                 Limb(P(0, .02f, 0), P(0, -.1f, 0), .016f, .016f, 6).Paint(Ink));
         }
         toy.Part("7", "knight", P(-.56f, 1.3f, .02f)).Part("8", "knight", P(0, 1.86f, .02f)).Part("9", "knight", P(.56f, 1.3f, .02f));
-        return toy.Part("horse", "crane", P(0, 0, -.2f), Steed()).Part("pig", "crane", P(0, 0, 0))
+        toy.Part("horse", "crane", P(0, 0, -.2f), Steed());
+        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "fore" : "hind", "horse", P(x * .38f, .62f, .2f), Leg(x * .02f));
+        return toy.Part("pig", "crane", P(0, 0, 0))
             .Part("friend", "crane", P(-2.2f, 0, .3f));
     }
 
@@ -156,23 +158,27 @@ public sealed class GuardHall : Chapter
             Ringlet(.08f, .025f, 16, 6).Move(0, 2.38f, 0).Metal(Brass));
     }
 
+    const string Coat = "#b98e6c";
+
     /// <summary>A horse that looks to the left, 1.6 high. It has seen who is coming.</summary>
     static Solid Steed()
     {
-        const string coat = "#b98e6c";
-        var s = Egg(.62f, .3f, .28f, 24).Move(0, .72f, 0).Felt(coat, .5f).Add(HorseHead(coat, Cream).Move(.4f, .78f, 0),
-            Egg(.3f, .28f, .3f, 20).Move(0, .76f, 0).Felt(Robe, .5f), Tube(.07f, .03f, 8, 1, P(-.58f, .8f, 0),
+        var s = Egg(.62f, .3f, .28f, 24).Move(0, .72f, 0).Felt(Coat, .5f).Add(HorseHead(Coat, Cream).Move(.4f, .78f, 0),
+            Egg(.3f, .28f, .3f, 20).Move(0, .76f, 0).Felt(Robe, .5f), Egg(.26f, .1f, .22f, 18).Move(0, 1.02f, 0).Felt(Blush, .4f),
+            Egg(.06f, .14f, .2f, 14).Move(.26f, 1.08f, 0).Felt(Blush, .4f), Egg(.06f, .18f, .2f, 14).Move(-.26f, 1.1f, 0).Felt(Blush, .4f), Tube(.07f, .03f, 8, 1, P(-.58f, .8f, 0),
             P(-.8f, .7f, 0), P(-.84f, .4f, 0)).Felt(Cream, .6f));
         foreach (int x in new[] { -1, 1 })
-            foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(x * .38f, .6f, z * .14f),
-                P(x * .4f, .08f, z * .14f), .09f, .06f, 10).Felt(coat, .5f), Lathe(12, .01f, (0, 0), (.08f, 0), (.065f, .1f),
-                (0, .1f)).Move(x * .4f, 0, z * .14f).Felt(Walnut));
+            s.Add(Leg(x * .02f).Move(x * .38f, .62f, -.14f));
         return s.Size(-1, 1, 1);
     }
 
+    /// <summary>It hangs from the hip.</summary>
+    static Solid Leg(float aside) => Limb(P(0, 0, 0), P(aside, -.54f, 0), .09f, .06f, 10).Felt(Coat, .5f)
+        .Add(Lathe(12, .01f, (0, 0), (.08f, 0), (.065f, .1f), (0, .1f)).Move(aside, -.62f, 0).Felt(Walnut));
+
     static Pose CraneAt(float t)
     {
-        t = Staged(t, Tries * Try, 1);
+        t = Staged(t, Tries * Try, 3.95f);
         float into = t % Try, down = Curves.Soft(Dangles, Dangles + .9f, into) * (1 - Curves.Soft(Try - .9f, Try, into));
         // he swings while he hangs, and stands like a tower
         float wide = (1 - Curves.Soft(Dangles - .3f, Dangles + .9f, into)) * Curves.Soft(0, .5f, into + .5f)
@@ -180,8 +186,9 @@ public sealed class GuardHall : Chapter
         float turned = 360 * Worked(into) / Worked(Try);
         var pose = new Pose().Turn("rope", 0, 0, swing).Shift("knight", 0, Lift * (1 - down), 0).Turn("sails", 0, 0, -turned * 2);
         for (int i = 1; i <= 6; i++) pose.Turn($"{i}", 0, 0, Min(1, wide) * 9 * Sin((into + .5f) / 1.375f * Tau + i * .4f));
-        float aside = Curves.Soft(Dangles - .5f, Dangles + .1f, into) * (1 - Curves.Soft(Try - .6f, Try, into));
-        return pose.Shift("horse", -1.25f * aside, .12f * Sin(aside * PI), 0).Turn("horse", 0, 0, 5 * Sin(aside * Tau))
+        float aside = Curves.Soft(Dangles - .3f, Dangles + .7f, into) * (1 - Curves.Soft(Try - .6f, Try, into));
+        return pose.Shift("horse", -1.42f * aside, .12f * Sin(aside * PI), 0).Turn("horse", 0, 0, 5 * Sin(aside * Tau))
+            .Turn("fore", 0, 0, -52 * Sin(aside * PI)).Turn("hind", 0, 0, 30 * Sin(aside * PI))
             .Shift("pig", 1.1f * Sin(t / Try * Tau), 0, 1.45f + .3f * Cos(t / Try * Tau));
     }
 

@@ -20,13 +20,16 @@ public sealed class MillYard : Chapter
 
     public override IEnumerable<Movement> Movements =>
     [
-        new("angry-mill/stops", AngryMill, MillRound, true, static (_, t) => MillAt(t)),
+        .. new[] { 4.67f, .42f, 14.87f }.Select(static (begins, i) =>
+            new Movement($"angry-mill/stops-{i + 1}", AngryMill, MillRound, true, (_, t) => MillAt(t, begins))),
         new("straw-knight/spins", StrawKnight, Blows * Blow, true, static (_, t) => KnightAt(t)),
     ];
 
     // ---------------------------------------------------------------- 371: what is fixed stops, what hangs swings on
 
-    const float Hub = 2.3f, Arm = 1.22f, String = .3f;
+    const float Hub = 2.3f, Arm = 1.22f, String = .38f;
+    /// <summary>How much wider than by nature the bottles swing.</summary>
+    const float Wild = 1.9f;
     /// <summary>Seconds of a round, and how long the sails turn of it.</summary>
     const float MillRound = 17, Turning = 6.1f;
 
@@ -68,12 +71,12 @@ public sealed class MillYard : Chapter
     }
 
     /// <summary>It begins while the sails still turn, and then they stop.</summary>
-    static Pose MillAt(float t)
+    static Pose MillAt(float t, float begins)
     {
-        t = Staged(t, MillRound, 5.3f);
+        t = Staged(t, MillRound, begins);
         float turned = 360 * Turned(t);
-        return new Pose().Turn("sails", 0, 0, turned).Turn("4", 0, 0, Pendulum.At(strings[0], t, MillRound) - turned)
-            .Turn("5", 0, 0, Pendulum.At(strings[1], t, MillRound) - turned);
+        return new Pose().Turn("sails", 0, 0, turned).Turn("4", 0, 0, Wild * Pendulum.At(strings[0], t, MillRound) - turned)
+            .Turn("5", 0, 0, Wild * Pendulum.At(strings[1], t, MillRound) - turned);
     }
 
     /// <summary>A knight who charges, and a donkey who sits down. They look to the right, 2.3 high.</summary>
@@ -92,8 +95,8 @@ public sealed class MillYard : Chapter
     /// <summary>Seconds from one blow to the next, when it falls, and how many there are until he stands as before.</summary>
     const float Blow = 4.4f, Falls = 3.3f;
     const int Blows = 6;
-    /// <summary>Quarters for the small rider, for the tall one, and for both at once.</summary>
-    static readonly int[] quarters = [1, 2, 3];
+    /// <summary>Quarters for the tall rider, for the small one, and for both at once.</summary>
+    static readonly int[] quarters = [2, 1, 3];
 
     /// <summary>
     /// A straw knight on a post with four niches that turn: bottles hang in two of them, "1" to "3" and "4" to "6", and sails with discs are in the others, "7" and "8", "9" and "10".
@@ -118,7 +121,7 @@ public sealed class MillYard : Chapter
                 for (int i = 0; i < 2; i++) toy.Part($"{side / 2 * 2 + i + 7}", $"cross{side}", P(0, i == 0 ? .4f : -.4f, .08f));
             }
         }
-        return Rider(Rider(toy, "small", -1, .55f, 1), "tall", 1, .86f, 2);
+        return Rider(Rider(toy, "small", -1, .42f), "tall", 1, 1.2f);
     }
 
     /// <summary>Two walls of straw that cross, with a floor and a lid.</summary>
@@ -147,30 +150,25 @@ public sealed class MillYard : Chapter
         return s;
     }
 
-    /// <summary>A hobby-horse with a lance, and a flag that tells how far its rider turns the knight.</summary>
-    static Toy Rider(Toy toy, string name, int side, float size, int count)
+    /// <summary>A hobby-horse with a lance. The small one has to be lifted.</summary>
+    static Toy Rider(Toy toy, string name, int side, float size)
     {
-        var head = HorseHead(count == 1 ? "#d7b48d" : "#9a7a68", Cream).Size(size * .8f).Move(.36f * size, .55f * size, .2f);
-        var s = head.Add(Limb(P(.36f * size, .6f * size, .2f), P(-.5f * size, .14f, .2f), .035f, .035f, 8).Wood(Oak),
+        bool isSmall = side < 0;
+        var s = HorseHead(isSmall ? "#d7b48d" : "#9a7a68", Cream).Size(size * .8f).Move(.36f * size, .55f * size, .2f);
+        s.Add(Limb(P(.36f * size, .6f * size, .2f), P(-.5f * size, .14f, .2f), .035f, .035f, 8).Wood(Oak),
             Disc(.1f, .05f, .01f, 18).Move(-.5f * size, .1f, .2f).Wood(Walnut),
-            Lance(1.05f, count == 1 ? Shade : Robe).Turn(0, 0, 26).Move(.04f, .66f * size, .34f),
-            Limb(P(-.3f, .1f, -.1f), P(-.3f, Flag - .2f, -.1f), .025f, .02f, 8).Wood(Walnut));
+            Lance(.4f + .7f * size, isSmall ? Shade : Robe).Turn(0, 0, 20).Move(.04f, .66f * size, .34f));
         if (side > 0) s.Size(-1, 1, 1);
-        s.Add(Disc(.36f, .05f, .01f, 28).Move(side * .3f, Flag, -.1f).Paint(Cream),
-            Slice(count).Move(side * .3f, Flag, -.05f).Paint(count == 1 ? Shade : Robe));
-        return toy.Part(name + "-horse", "post", P(side * Start, 0, .62f), s).Part(name, name + "-horse", P(0, .02f, .02f));
+        if (isSmall) s.Move(0, Cart, 0).Add(Box(.8f, .1f, .5f, .02f).Move(0, Cart - .05f, .1f).Wood(Plank),
+            Disc(.11f, .06f, .015f, 18).Move(.26f, .2f, .36f).Mirror().Wood(Walnut));
+        return toy.Part(name + "-horse", "post", P(side * Start + (isSmall ? .5f : .45f), 0, .62f), s).Part(name, name + "-horse", P(0, isSmall ? Cart : .02f, .02f));
     }
 
-    const float Start = 1.95f, Flag = 1.5f;
-
-    /// <summary>So many quarters of a pie.</summary>
-    static Solid Slice(int quarters) =>
-        Cut([new(0, 0), .. Enumerable.Range(0, 9).Select(i => i / 8f * quarters * PI / 2).Select(static a => new Vector2(Sin(a), Cos(a))
-        * .31f)], .04f, .008f);
+    const float Start = 1.95f, Cart = .36f;
 
     static Pose KnightAt(float t)
     {
-        t = Staged(t, Blows * Blow, 1);
+        t = Staged(t, Blows * Blow, 1.77f);
         int blow = Math.Min((int)(t / Blow), Blows - 1);
         float into = t - blow * Blow, quarter = quarters[blow % 3];
         float turned = Enumerable.Range(0, blow)
@@ -179,13 +177,13 @@ public sealed class MillYard : Chapter
         for (int side = 0; side < 4; side++) pose.Turn($"side{side + 1}", 90 * side);
         for (int i = 1; i <= 6; i++) pose.Turn($"{i}", 0, 0, 9 * Sin(t / Blow * 2 * Tau + i * .5f));
         foreach (int side in new[] { 1, 3 }) pose.Turn($"cross{side}", 0, 0, -t / Blow * 180);
-        return Rides(Rides(pose, "small", -1, blow % 3 != 1, into), "tall", 1, blow % 3 != 0, into);
+        return Rides(Rides(pose, "small", -1, blow % 3 != 0, into), "tall", 1, blow % 3 != 1, into);
     }
 
     /// <summary>Back to the start at a trot, and on to the knight if it is his turn.</summary>
     static Pose Rides(Pose pose, string name, int side, bool isHis, float into)
     {
-        float way = isHis ? .8f * Curves.Keys(into, 0, 0, 2.3f, -.3f, Falls, 1, 3.8f, .8f, Blow, 0) : .12f * Sin(into / Blow * 2 * Tau);
+        float way = isHis ? (side < 0 ? .45f : .4f) * Curves.Keys(into, 0, 0, 2.3f, -.3f, Falls, 1, 3.8f, .8f, Blow, 0) : .12f * Sin(into / Blow * 2 * Tau);
         return pose.Shift(name + "-horse", -side * way, .05f * Abs(Sin(into / Blow * 8 * PI)), 0);
     }
 

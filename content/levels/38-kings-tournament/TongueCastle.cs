@@ -21,7 +21,10 @@ public sealed class TongueCastle : Chapter
     // ---------------------------------------------------------------- 373: the round table
 
     const int Seats = 10, Benches = 5;
-    const float TableRound = 12, TableWide = 1.14f, TableDeep = .56f, SeatHigh = 1.28f;
+    const float TableRound = 12, TableWide = 1.12f, TableDeep = .56f, SeatHigh = 1.28f;
+
+    /// <summary>When two benches at the left cover each other for the first time.</summary>
+    const float Edge = 9.9f;
 
     /// <summary>A table like a large coin with a face, and ten chairs that go round it in pairs, "1" to "10". It stands on the ground.</summary>
     static Toy RoundTable()
@@ -49,8 +52,8 @@ public sealed class TongueCastle : Chapter
         var pose = new Pose();
         for (int i = 0; i < Seats; i++)
         {
-            float a = (t / TableRound + (float)(i / 2) / Benches) * Tau, aside = i % 2 == 0 ? -.21f : .21f;
-            pose.Shift($"{i + 1}", TableWide * Sin(a) + aside, .1f * Sin(a * 2 + t / TableRound * 2 * Tau) - .3f * Cos(a), TableDeep
+            float a = ((t - Edge) / TableRound + (float)(i / 2) / Benches) * Tau - .3f * PI, aside = i % 2 == 0 ? -.21f : .21f;
+            pose.Shift($"{i + 1}", TableWide * Sin(a) + aside, .05f * Sin(a * 2) - .3f * Cos(a), TableDeep
                 * Cos(a));
         }
         return pose;
@@ -122,12 +125,14 @@ public sealed class TongueCastle : Chapter
     static Pose CastleAt(float t)
     {
         // up with a slap, and slowly down again
-        t = Staged(t, Pant, 9.7f);
+        t = Staged(t, Pant, 9.45f);
         float up = Curves.Soft(Out, In, t) * (1 - Curves.Soft(Pant - 1.5f, Pant, t)),
             swing = Curves.Ring(t - In, .62f, .5f) * (1 - Curves.Soft(Pant - 2, Pant - 1, t));
         var pose = new Pose().Turn("throat", 0, 0, -t / Pant * 720)
             .Turn("tongue", 0, Slope - (90 + Slope) * up + 2 * Curves.Ring(t, 2.4f, 5), 0);
-        for (int i = 0; i < 4; i++) pose.Turn($"{i + 7}", 0, 90, 19 * swing);
+        // they lie against the tongue while it is out, and hang as soon as it rises
+        float hang = Curves.Soft(.2f, .6f, up), pitch = 90 * (1 - hang) + ((90 + Slope) * up - Slope) * hang;
+        for (int i = 0; i < 4; i++) pose.Turn($"{i + 7}", 0, pitch, 19 * swing);
         return pose.Shift("pig", .3f * Sin(t / Pant * 4 * Tau), 0,
             -1.9f * Curves.Soft(1, Out - .3f, t) * (1 - Curves.Soft(Pant - 4, Pant - .5f, t))).Size("pig", t > Out - .3f && t < Pant - .1f
             ? .01f : 1);

@@ -107,8 +107,14 @@ public sealed class BayOfLetters : Chapter
             Egg(.15f, .09f, .03f, 14).Move(1.15f, 1.6f, .41f).Mirror().Paint(Cheek));
         s.Add(Lathe(14, .01f, (0, 0), (.07f, .05f), (.05f, .13f), (0, .28f)).Move(.58f, 1.56f, .44f).Gloss("#9fd0e6", .15f));
         var toy = new Toy().Part("bridge", "", P(0, 0, 0), s).Part("cork", "bridge", P(0, .05f, .2f));
-        AddMan(toy, "cork", P(0, 0, 0), .86f, plays: false, back: true);
-        toy.Part("tuba", "man", P(0, .74f, .42f), Tuba().Size(.95f)).On("cork", Lid(.95f, .12f, 24).Wood(Plank));
+        // he is as wide as the arch, holds on to it, and doesn't reach the water with his feet
+        AddMan(toy, "cork", P(0, .2f, .3f), .86f, plays: false);
+        toy.On("man", Egg(.84f, .56f, .4f, 30).Move(0, .66f, -.16f).Metal(His, .3f));
+        foreach (int x in new[] { -1, 1 })
+            toy.On("man", Limb(P(x * .34f, .92f, .08f), P(x * .92f, 1.06f, .26f), .075f, .06f, 10).Metal(Steel), Ball(.12f, 14).Move(x * .95f, 1.08f, .28f).Felt(Snow, .5f))
+                .Part(x < 0 ? "kick1" : "kick2", "man", P(x * .3f, .3f, .12f), Limb(P(0, 0, 0), P(x * .1f, -.46f, .1f), .085f, .075f, 10).Metal(Steel),
+                    Egg(.13f, .1f, .22f, 16).Move(x * .12f, -.5f, .18f).Gloss("#5b4a58", .3f));
+        toy.Part("tuba", "man", P(0, .6f, .36f), Tuba().Size(.9f));
         for (int i = 0; i < 10; i++) toy.Part($"{i + 1}", "bridge", P(-1.4f + i * .3f, 2.5f, -.8f));
         return toy;
     }
@@ -171,9 +177,11 @@ public sealed class BayOfLetters : Chapter
         var s = Box(8.4f, .1f, .6f, .02f).Move(0, .5f, 0).Wood(Plank);
         for (int i = 0; i < 7; i++) s.Add(Limb(P(-3.9f + i * 1.3f, -.8f, 0), P(-3.9f + i * 1.3f, .46f, 0), .06f, .05f, 8).Wood(Walnut));
         var toy = new Toy().Part("bench", "", P(0, 0, 0), s);
-        AddMan(toy, "bench", P(-3.55f, .5f, .04f), 1.1f);
-        return AddLady(toy, "bench", P(3.6f, .5f, .04f), 1.1f);
+        AddMan(toy, "bench", P(-3.35f, .5f, .04f), 1.7f).On("man", Heart().Move(.3f, 3.9f, 0));
+        return AddLady(toy, "bench", P(3.4f, .5f, .04f), 1.7f).On("lady", Heart().Move(-.3f, 3.6f, 0));
     }
+
+    static Solid Heart() => Cut(HeartShape(.36f), .16f, .06f).Gloss("#d2566a", .3f);
 
     /// <summary>A duck's mask on a ribbon, .6 wide.</summary>
     static Solid DuckMask() => Egg(.3f, .27f, .1f, 24).Gloss("#e2bf62", .35f)

@@ -13,6 +13,9 @@ public sealed class StreetInLove : Chapter
         new("sill-shelf", Kind.Thing, static () => SillShelf()) { Finest = .6f },
         new("china-cart", Kind.Thing, static () => ChinaCart(false)) { Finest = .6f },
         new("mother-cart", Kind.Thing, static () => ChinaCart(true)) { Finest = .6f },
+        new("china-shards", Kind.Thing, static () => ChinaShards()) { Finest = .5f },
+        new("china-smasher", Kind.Thing, Smasher) { Finest = .6f },
+        new("calling-lady", Kind.Thing, CallingLady) { Finest = .6f },
         new("sill-bridge", Kind.Thing, SillBridge) { Finest = .55f },
         new("love-ladder", Kind.Thing, Ladder) { Finest = .6f },
     ];
@@ -89,7 +92,47 @@ public sealed class StreetInLove : Chapter
         return toy.Part("load", "cart", P(0, 1.1f, .1f));
     }
 
+    /// <summary>What is left of two plates and a vase, 1.8 wide.</summary>
+    static Solid ChinaShards()
+    {
+        string[] glazes = [Snow, "#8fc0d8", Lace, "#e39a9f"];
+        var s = new Solid();
+        for (int i = 0; i < 22; i++)
+        {
+            float a = i * 2.4f, r = .17f * Sqrt(i), size = .1f + .05f * (i * 7 % 4);
+            s.Add(Cut([new(-size, -size * .6f), new(size * .9f, -size * .8f), new(size * .3f, size * 1.2f)], .035f, .008f)
+                .Turn(i * 50, -90 + i * 11 % 40).Move(1.15f * r * Cos(a), .05f + .03f * (i % 3), .7f * r * Sin(a)).Gloss(glazes[i % 4], .2f));
+        }
+        // two halves of a plate still lean on each other
+        foreach (int x in new[] { -1, 1 })
+            s.Add(Half(.62f, .05f).Gloss(Snow, .2f).Add(Half(.5f, .07f).Gloss("#6fa9cc", .2f), Half(.4f, .09f).Gloss(Snow, .2f)).Turn(0, 0, -x * 66).Move(x * .24f, .52f, .1f));
+        return s;
+    }
+
+    /// <summary>Half a plate with a torn edge.</summary>
+    static Solid Half(float r, float thick) => Cut([.. Enumerable.Range(0, 13).Select(i => new Vector2(r * Cos(i * PI / 12), r * Sin(i * PI / 12))),
+        new(-r * .5f, .1f * r), new(-r * .2f, -.12f * r), new(r * .2f, .1f * r), new(r * .6f, -.08f * r)], thick, .008f);
+
+    /// <summary>A neighbour with a plate over her head, "arms", which she is about to smash.</summary>
+    static Toy Smasher()
+    {
+        var toy = AddLady(new Toy().Part("ground", "", P(0, 0, 0)), "ground", P(0, 0, 0), plays: false);
+        var plate = Disc(.5f, .05f, .015f, 34).Gloss("#6fa9cc", .2f).Add(Disc(.4f, .08f, .01f, 30).Gloss(Lace, .2f)).Turn(0, -12);
+        return toy.Part("arms", "lady", P(0, 1.05f, .04f), plate.Move(0, 1.1f, .1f), Arm(P(-.22f, 0, 0), P(-.46f, .8f, .12f)), Arm(P(.22f, 0, 0), P(.46f, .8f, .12f)));
+    }
+
+    static Solid Arm(Vector3 shoulder, Vector3 hand) => Limb(shoulder, hand, .08f, .065f, 10).Metal(Steel).Add(Ball(.1f, 14).Move(hand).Felt(Snow, .5f));
+
     // ---------------------------------------------------------------- 387: the ladder
+
+    /// <summary>She calls him through a horn as long as her arm, to the left.</summary>
+    static Toy CallingLady()
+    {
+        var toy = AddLady(new Toy().Part("ground", "", P(0, 0, 0)), "ground", P(0, 0, 0), plays: false);
+        var horn = Lathe(28, .012f, (.04f, 0), (.07f, .1f), (.15f, .5f), (.36f, .84f), (.33f, .84f), (.1f, .5f), (0, .4f)).Turn(0, 0, 90).Turn(-28).Metal(Gold, .2f);
+        toy.On("lady", Arm(P(-.22f, 1.05f, .04f), P(-.5f, 1.26f, .34f)), Arm(P(.22f, 1.05f, .04f), P(.44f, .72f, .2f)));
+        return toy.Part("horn", "lady-head", P(-.1f, .12f, .22f), horn);
+    }
 
     /// <summary>
     /// A covered bridge over the street with four windows, 5.4 wide; its sills are at 2. "1" to "4" look out, each with a striped "pillow1" to "pillow4" behind

@@ -69,17 +69,17 @@ public sealed class WeddingMeadow : Chapter
 
     // ---------------------------------------------------------------- 388: the bench
 
-    /// <summary>A bench with a strained face, 4.4 wide; "1" to "10" sit on it, .95 above the ground.</summary>
+    /// <summary>A bench with a strained face, 1.9 wide; "1" to "10" sit on it, .95 above the ground.</summary>
     static Toy FamilyBench()
     {
-        var s = Box(4.4f, .12f, .66f, .03f).Move(0, .89f, 0).Wood(Plank).Add(Box(4.4f, .46f, .1f, .03f).Move(0, .58f, .3f).Wood(Oak));
-        s.Add(Lathe(16, .02f, (0, 0), (.14f, 0), (.09f, .2f), (.12f, .8f), (0, .84f)).Move(1.9f, 0, 0).Mirror().Wood(Walnut));
+        var s = Box(1.9f, .12f, .66f, .03f).Move(0, .89f, 0).Wood(Plank).Add(Box(1.84f, .46f, .1f, .03f).Move(0, .58f, .3f).Wood(Oak));
+        s.Add(Limb(P(.66f, .84f, .1f), P(.96f, 0, .1f), .1f, .08f, 12).Mirror().Wood(Walnut));       // they give way
         s.Add(Eyes(.34f, .15f).Move(0, .64f, .34f),
             Limb(P(.2f, .86f, .37f), P(.52f, .79f, .37f), .03f, .03f, 8).Mirror().Paint(Ink), Egg(.1f, .06f,
             .03f, 12).Move(.7f, .5f, .34f).Mirror().Paint(Cheek));
         for (int i = 0; i < 4; i++) s.Add(Box(.1f, .11f, .03f, .012f).Move(-.165f + i * .11f, .43f, .36f).Paint(Snow));
         s.Add(Box(.5f, .16f, .02f, .02f).Move(0, .43f, .35f).Paint(Ink),
-            Lathe(14, .01f, (0, 0), (.05f, .03f), (.05f, .08f), (0, .2f)).Move(.95f,
+            Lathe(14, .01f, (0, 0), (.05f, .03f), (.05f, .08f), (0, .2f)).Move(.84f,
             .62f, .36f).Gloss("#9fd0e6", .2f));
         var toy = new Toy().Part("bench", "", P(0, 0, 0), s);
         for (int i = 0; i < 10; i++) toy.Part($"{i + 1}", "bench", P(-2 + i * .44f, .95f, 0));
@@ -111,7 +111,7 @@ public sealed class WeddingMeadow : Chapter
     const float Length = 8, Rise = 1.5f;
 
     /// <summary>
-    /// A carpet up a hill, 8 long and 1.5 higher at its far end. "roll" goes up and down on it, pushed by two; "1" to "7" are its places from the nearest on.
+    /// A carpet up a hill, 8 long and 1.5 higher at its far end. "roll" goes up and down on it, pushed by two; "1" to "7" are its places from the nearest on, and "lump1" to "lump7" what is seen of them below it.
     /// It is placed by its near end.
     /// </summary>
     static Toy Carpet()
@@ -120,17 +120,20 @@ public sealed class WeddingMeadow : Chapter
             -Length / 2).Felt("#b8c58c", .6f));
         toy.Part("cloth", "hill", P(0, .02f, 0), Box(2.06f, .06f, 1, .02f).Move(0, 0, -.5f).Felt("#a8464f", .5f));
         toy.Part("roll", "hill", P(0, .6f, 0))
-            .Part("drum", "roll", P(0, 0, 0), Lathe(34, .03f, (0, -1.04f), (.32f, -1.04f), (.32f, 1.04f), (0,
+            .Part("drum", "roll", P(0, .12f, 0), Lathe(34, .03f, (0, -1.04f), (.43f, -1.04f), (.43f, 1.04f), (0,
             1.04f)).Turn(0, 0, 90).Felt("#b04a54", .5f));
         foreach (int x in new[] { -1, 1 })
-            for (int i = 0; i < 3; i++) toy.On("drum",
-                Ringlet(.27f - i * .09f, .022f, 26, 6).Turn(90).Move(x * 1.04f, 0, 0).Felt("#e2b7a6", .5f));
-        for (int i = 0; i < 8; i++) toy.On("drum", Box(2.1f, .05f, .05f, .01f).Move(0, .32f * Cos(i * PI / 4), .32f * Sin(i * PI / 4))
-            .Felt(Gold,
-            .5f));
+        {
+            for (int i = 0; i < 4; i++) toy.On("drum", Ringlet(.4f - i * .1f, .024f, 26, 6).Turn(90).Move(x * 1.04f, 0, 0).Felt("#e2b7a6", .5f));
+            toy.On("drum", Band(.42f, .445f, -.05f, .05f).Turn(0, 0, 90).Move(x * .86f, 0, 0).Felt(Gold, .5f))
+                .On("cloth", Box(.1f, .07f, 1, .01f).Move(x * .86f, 0, -.5f).Felt(Gold, .5f));
+        }
         toy.Part("left", "roll", P(-.5f, -.5f, .62f)).Part("right", "roll", P(.5f, -.5f, .62f));
-        for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "hill", P((i % 3 - 1) * .68f, Rise * (i + 1.2f) / 8.2f,
-            -Length * (i + 1.2f) / 8.2f));
+        for (int i = 0; i < 7; i++)
+        {
+            var at = P((i % 3 - 1) * .68f, Rise * (i + 1.2f) / 8.2f, -Length * (i + 1.2f) / 8.2f);
+            toy.Part($"{i + 1}", "hill", at).Part($"lump{i + 1}", "hill", at, Egg(.36f, .2f, .3f, 22).Felt("#bb5661", .5f));
+        }
         return toy;
     }
 
