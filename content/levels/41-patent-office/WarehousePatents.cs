@@ -111,8 +111,8 @@ public sealed class WarehousePatents : Chapter
     static Solid Wrapped()
     {
         var s = new Solid();
-        for (int i = 0; i < 3; i++) s.Add(Band(.105f, .14f, -.035f, .035f).Turn(8, 0, i % 2 == 0 ? 8 : -8).Move(0, 1.72f + i * .11f, 0));
-        return s.Add(Ringlet(.07f, .025f, 18, 6).Size(1.3f, .7f, 1).Turn(0, 0, 20).Move(.09f, 1.83f, .16f).Mirror()).Felt("#f0d070", .6f);
+        for (int i = 0; i < 3; i++) s.Add(Band(.11f, .155f, -.045f, .045f).Turn(8, 0, i % 2 == 0 ? 8 : -8).Move(0, 1.72f + i * .11f, 0));
+        return s.Add(Ringlet(.085f, .035f, 18, 6).Size(1.4f, .75f, 1).Turn(0, 0, 24).Move(.14f, 1.78f, .18f).Mirror()).Felt("#f0d070", .6f);
     }
 
     /// <summary>A cabin with a curtain, 1.1 wide and 1.7 high; somebody comes out of it to the left. It is placed by its floor.</summary>

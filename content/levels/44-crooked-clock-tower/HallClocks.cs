@@ -14,12 +14,12 @@ public sealed class HallClocks : Chapter
         new("wrist-watch", Kind.Thing, static () => WristWatch()) { Finest = .7f },
         new("carried-hand", Kind.Thing, static () => Carried(GoldenHand(2.1f, .34f), 2.1f)) { Finest = .45f },
         new("carried-long-hand", Kind.Thing, static () => Carried(GoldenHand(3.1f, .4f), 3.1f)) { Finest = .45f },
-        new("carried-pendulum", Kind.Thing, static () => Carried(Pendulum(), 2.6f)) { Finest = .3f },
+        new("carried-pendulum", Kind.Thing, static () => Carried(Pendulum(), 2.6f)) { Finest = .4f },
         new("carried-cuckoo", Kind.Thing, static () => Carried(SmallCuckoo().Turn(0, 0, -90), 0)) { Finest = .45f },
         new("mayor-tray", Kind.Thing, MayorTray) { Finest = .45f },
         new("dial-figure", Kind.Hanging, static () => DialFigure()) { Finest = .45f },
         new("town-umbrella", Kind.Thing, static () => Umbrella()) { Finest = .7f },
-        new("clock-gate", Kind.Thing, Gate) { Finest = .35f },
+        new("clock-gate", Kind.Thing, Gate) { Finest = .6f },
         new("sinking-tower", Kind.Thing, SinkingTower) { Finest = .55f },
         new("jug-line", Kind.Thing, static () => JugLine()) { Finest = .6f },
     ];
@@ -198,12 +198,15 @@ public sealed class HallClocks : Chapter
             new(1.05f, 1.2f), new(1.05f, 0),
             new(2.5f, 0), new(2.35f, 4.3f), new(-2.35f, 4.3f)];
         var s = Cut(wall, .5f, .04f).Move(0, 0, -.6f).Paint("#3f7f96").Add(Box(5.1f, .14f, .8f, .03f).Move(0, 1.78f, -.55f).Paint(Rust),
-            CrookedClockTower.Dial(1.02f, Brass, "#fdf8ea").Move(0, 2.94f, -.34f),
+            Disc(1, .12f, .02f, 48).Move(0, 2.94f, -.34f).Paint("#fdf8ea"),
+            Ringlet(1.02f, .08f, 52, 7).Move(0, 2.94f, -.29f).Metal(Brass, .3f),
             // a bare pin, and paler places where the hands have been
             Limb(P(0, 2.94f, -.2f), P(0, 2.94f, .1f), .09f, .09f, 16).Metal(Steel), Disc(.15f, .06f, .01f, 20)
                 .Move(0, 2.94f, -.22f).Metal(Brass),
             Limb(P(0, 2.94f, -.26f), P(.34f, 3.32f, -.26f), .05f, .05f, 8).Add(Limb(P(0, 2.94f, -.26f),
                 P(-.2f, 3.6f, -.26f), .04f, .04f, 8)).Size(1, 1, .9f).Paint("#d8cdb4"));
+        for (int i = 0; i < 12; i++) s.Add(Limb(P(0, i % 3 == 0 ? .62f : .72f, 0), P(0, .84f, 0), .04f, .04f, 5).Turn(0, 0, i * 30)
+            .Move(0, 2.94f, -.27f).Paint(i == 0 ? "#b8452f" : Ink));
         foreach (int x in new[] { -1, 1 }) s.Add(Box(.5f, .8f, .06f, .02f).Move(x * 1.75f, .9f, -.34f).Paint("#2c5568"),
             Box(.62f, .1f, .2f, .02f).Move(x * 1.75f, .46f, -.28f).Paint(Rust),
                 Box(.1f, 1.2f, .8f, .02f).Turn(x * 24).Move(x * 1.2f, .6f, .05f).Wood(Walnut));
