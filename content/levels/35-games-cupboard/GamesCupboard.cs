@@ -81,7 +81,7 @@ public sealed class GamesCupboard : Chapter
     const float Storey = 1.06f;
 
     /// <summary>
-    /// Three storeys of cards that hold their breath. "1" and "2" stand on the first floor, "3" and "4" on the second, and "top" is the highest card. The joker in the midst watches it.
+    /// Three storeys of cards that hold their breath. "1" and "2" stand on the first floor, "3" and "4" on the second, and "top" is the highest card.
     /// </summary>
     static Toy CardPalace()
     {
@@ -109,30 +109,11 @@ public sealed class GamesCupboard : Chapter
         s.Add(Box(4.9f, .12f, 1.7f, .03f).Move(0, -.06f, 0).Felt("#7aa48c", .6f), Box(5, .2f, 1.8f, .05f).Move(0, -.2f, 0).Wood(Oak));
         for (int i = 0; i < 2; i++) s.Add(Box(.3f, 1.6f, 1.2f, .04f).Move(i * 4.2f - 2.1f, -1.1f, 0).Wood(Walnut));
         var toy = new Toy().Part("palace", "", P(0, 0, 0), s)
-            .Part("1", "palace", P(-1.62f, 0, .62f)).Part("2", "palace", P(1.62f, 0, .62f))
-            .Part("3", "palace", P(-1.06f, Storey + .05f, .52f)).Part("4", "palace", P(1.06f, Storey + .05f, .52f));
+            .Part("1", "palace", P(-1.3f, 0, .7f)).Part("2", "palace", P(1.3f, 0, .7f))
+            .Part("3", "palace", P(-.74f, Storey + .05f, .52f)).Part("4", "palace", P(.74f, Storey + .05f, .52f));
         toy.Part("top", "palace", P(0, 3 * (Storey + .05f) + .02f, 0), Box(1.15f, .045f, .9f, .014f).Move(0, -.03f, 0).Paint(Card),
             Box(1.1f, .02f, .02f, 0).Move(0, -.03f, .455f).Paint(Blue));
-        // The joker who holds up the ground floor, with both eyes on the top.
-        var joker = PlayingCard(1.34f, 1.92f).Add(Egg(.47f, .48f, .16f, 34).Move(0, .92f, .07f).Paint(Skin),
-            Ringlet(.1f, .036f, 20, 8).Size(1.1f, .8f, 1).Move(0, .66f, .235f).Paint(Walnut),
-            Egg(.075f, .075f, .08f, 16).Move(0, .86f, .25f).Paint(Rose));
-        foreach (int x in new[] { -1, 1 })
-            joker.Add(Egg(.09f, .06f, .03f, 12).Move(x * .32f, .74f, .19f).Paint(Cheek), Tube(.025f, .025f, 8, 1, P(x * .08f, 1.24f, .21f),
-                P(x * .2f, 1.28f, .2f), P(x * .31f, 1.2f, .17f)).Paint(Walnut),
-                Tube(.19f, .05f, 14, 1, P(x * .16f, 1.36f, .08f), P(x * .42f, 1.56f, .08f), P(x * .62f, 1.42f, .1f),
-                P(x * .66f, 1.22f, .12f)).Felt(x < 0 ? Rose : Blue, .6f), Ball(.07f, 14).Move(x * .67f, 1.13f, .13f).Metal(Brass));
-        joker.Add(Tube(.2f, .06f, 14, 1, P(0, 1.38f, .1f), P(0, 1.66f, .1f), P(.08f, 1.84f, .12f)).Felt("#e3c27a", .6f),
-            Ball(.07f, 14).Move(.1f, 1.92f, .13f).Metal(Brass));
-        for (int i = 0; i < 7; i++) joker.Add(Cut([new(-.11f, 0), new(.11f, 0), new(0, -.22f)], .05f, .01f).Turn(0, 0, (i - 3) * 11)
-            .Move((i - 3) * .15f, .46f + .02f * Abs(i - 3), .12f).Felt(i % 2 == 0 ? Blue : "#e3c27a", .6f));
-        toy.Part("joker", "palace", P(0, .02f, .82f), joker);
-        var eyes = new Solid();
-        foreach (int x in new[] { -1, 1 }) eyes.Add(Egg(.125f, .15f, .06f, 22).Move(x * .17f, 0, 0).Paint(Snow),
-            Egg(.055f, .065f, .03f, 14).Move(x * .15f, .07f, .05f).Paint(Ink));
-        toy.Part("eyes", "joker", P(0, 1.05f, .2f), eyes);
-        return toy.Part("sweat", "joker", P(.42f, 1.16f, .2f), Lathe(14, .01f, (0, -.07f), (.05f, -.05f), (.05f, 0),
-            (.005f, .11f), (0, .11f)).Gloss("#a9d3ea", .1f));
+        return toy;
     }
 
     /// <summary>A court card with a face above and a coat below, as high as a painted rogue.</summary>

@@ -75,6 +75,12 @@ public sealed class HarbourGames : Chapter
         toy.Part("gull", "sea", P(4.4f, 3.2f, -.3f), gull)
             .Part("wings", "gull", P(0, .16f, .1f), Plumage.Wing(1, "#dfe7ee", "#8797a8", "#b7c4d0").Turn(0, 0, 50),
             Plumage.Wing(1, "#c7d2dc", "#8797a8", "#b7c4d0").Turn(0, 0, 76).Move(-.05f, 0, -.3f));
+        // rings on the water where they hop: closer and closer together
+        var rings = new Solid();
+        foreach (var (x, size) in new[] { (-.1f, 1.25f), (.76f, 1), (1.36f, .78f), (1.78f, .6f), (2.08f, .46f) })
+            rings.Add(Ringlet(.34f * size, .03f, 36, 6).Size(1, .36f, .5f).Move(x, -.46f, .41f),
+                Ringlet(.18f * size, .026f, 28, 6).Size(1, .36f, .5f).Move(x, -.46f, .41f));
+        toy.On("sea", rings.Paint(Snow));
         return toy.Part("decoy", "sea", P(4.4f, 3, -.3f), decoy);
     }
 
@@ -130,7 +136,7 @@ public sealed class HarbourGames : Chapter
         for (int row = 0; row < 3; row++)
         {
             toy.Part($"row{row + 1}", "slate", P(0, middle + (1 - row) * Line, -.1f),
-                Limb(P(-Cell - .3f, .14f, 0), P(Cell + .3f, .14f, 0), .025f, .025f, 6).Metal(Brass));
+                Limb(P(-Cell - .3f, .14f, 0), P(Cell + .3f, .14f, 0), .04f, .04f, 8).Metal(Brass));
             for (int column = 0; column < 3; column++) toy.Part($"{row * 3 + column + 1}", $"row{row + 1}", P((column - 1) * Cell, 0, 0));
         }
         toy.Part("pig", "slate", P(1.98f, middle + 1.3f, -.5f), Box(.86f, .86f, .05f, .02f).Move(0, .36f, -.2f).Paint(slate),

@@ -117,17 +117,17 @@ public sealed class YardGames : Chapter
     static Toy Leapfrog()
     {
         var toy = new Toy().Part("yard", "", P(0, 0, 0));
-        string[] tin = ["#c98f84", "#8fb0b5", "#d0b27c"];
+        string[] tin = ["#e08a78", "#6fb3c4", "#ecc468"];
         for (int i = 1; i <= 3; i++)
         {
             string shell = tin[i - 1];
-            var s = Box(.78f, .26f, .54f, .08f).Turn(0, 0, -4).Move(-.06f, .68f, 0).Metal(shell, .35f)
+            var s = Box(.78f, .26f, .54f, .08f).Turn(0, 0, -4).Move(-.06f, .68f, 0).Gloss(shell, .35f)
                 .Add(Box(.9f, .05f, .62f, .02f).Move(-.1f, .85f, 0).Wood(Plank),
                 Box(.94f, .08f, .05f, .015f).Move(-.1f, .85f, .31f).Paint(Shade));
             for (int k = 0; k < 4; k++) s.Add(Ball(.024f, 6).Move(-.34f + k * .18f, .7f - .012f * k, .275f).Metal(Brass));
             toy.Part($"bot{i}", "yard", P((i - 2) * 1.5f, 0, 0), s).Part($"{i}", $"bot{i}", P(-.1f, .88f, 0));
             // A head that looks at the player, because somebody has to see this.
-            var head = Box(.56f, .5f, .46f, .1f).Metal(shell, .35f).Add(Box(.46f, .2f, .05f, .04f).Move(0, .06f, .22f).Gloss(Ink, .1f),
+            var head = Box(.56f, .5f, .46f, .1f).Gloss(shell, .35f).Add(Box(.46f, .2f, .05f, .04f).Move(0, .06f, .22f).Gloss(Ink, .1f),
                 Lathe(12, .01f, (0, 0), (.06f, 0), (.05f, .05f), (.015f, .06f), (.015f, .17f), (0, .17f)).Move(0, .24f, 0).Metal(Brass),
                 Ball(.055f, 12).Move(0, .45f, 0).Glow(Lamp), Tube(.018f, .018f, 6, 1, P(-.1f, -.14f, .235f),
                 P(0, -.13f, .24f), P(.1f, -.14f, .235f)).Paint(Ink),
@@ -140,13 +140,13 @@ public sealed class YardGames : Chapter
                 squat.Add(Limb(P(-.36f, .6f, z * .2f), P(.1f, .44f, z * .28f), .08f, .08f, 10)
                     .Add(Limb(P(.1f, .44f, z * .28f), P(-.12f, .1f, z * .28f), .075f, .07f, 10),
                     Limb(P(.22f, .66f, z * .3f), P(.3f, .48f, z * .34f), .055f, .05f, 8),
-                    Limb(P(.3f, .48f, z * .34f), P(.12f, .46f, z * .34f), .05f, .05f, 8)).Metal(GamesCupboard.Shadow), Ball(.1f,
-                    12).Move(.1f, .44f, z * .28f).Metal(Brass), Box(.36f, .11f, .22f, .04f).Move(-.04f, .06f, z * .28f).Metal(shell, .35f));
+                    Limb(P(.3f, .48f, z * .34f), P(.12f, .46f, z * .34f), .05f, .05f, 8)).Gloss("#7d8ea6", .4f), Ball(.1f,
+                    12).Move(.1f, .44f, z * .28f).Metal(Brass), Box(.36f, .11f, .22f, .04f).Move(-.04f, .06f, z * .28f).Gloss(shell, .35f));
                 leap.Add(Limb(P(-.36f, .6f, z * .22f), P(-.42f, .34f, z * .5f), .08f, .08f, 10)
                     .Add(Limb(P(-.42f, .34f, z * .5f), P(-.7f, .16f, z * .52f), .075f, .07f, 10),
-                    Limb(P(.22f, .62f, z * .24f), P(.3f, .36f, z * .2f), .055f, .05f, 8)).Metal(GamesCupboard.Shadow), Ball(.1f,
+                    Limb(P(.22f, .62f, z * .24f), P(.3f, .36f, z * .2f), .055f, .05f, 8)).Gloss("#7d8ea6", .4f), Ball(.1f,
                     12).Move(-.42f, .34f, z * .5f).Metal(Brass), Box(.2f, .3f, .2f, .04f).Turn(0, 0, -50).Move(-.78f, .14f,
-                    z * .52f).Metal(shell, .35f));
+                    z * .52f).Gloss(shell, .35f));
             }
             toy.Part($"squat{i}", $"bot{i}", P(0, 0, 0), squat).Part($"leap{i}", $"bot{i}", P(0, 0, 0), leap);
         }
