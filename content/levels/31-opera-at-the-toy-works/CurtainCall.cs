@@ -24,6 +24,11 @@ public sealed class CurtainCall : Chapter
             .Glow(i % 2 == 0 ? Lamp : "#f3cf86"));
         for (int i = 0; i < 11; i++) s.Add(Egg(.34f, .3f, .1f, 18).Move(-3 + i * .6f, 4.5f, .22f).Felt(i % 2 == 0 ? OperaCast.Velvet
             : OperaCast.Fold, .6f), Egg(.06f, .1f, .05f, 10).Move(-3 + i * .6f, 4.17f, .26f).Felt(Plank, .6f));
+        // the last picture of the opera: a rising sun behind a castle
+        s.Add(Box(3.8f, 4.4f, .04f, .01f).Move(0, 2.2f, -.6f).Paint("#8fc4dd"), Disc(.85f, .04f, .01f, 40).Move(0, 2, -.54f).Paint("#ffd257"));
+        for (int i = 0; i < 13; i++) s.Add(Cut([new(-.09f, .95f), new(.09f, .95f), new(.2f, 1.9f), new(-.2f, 1.9f)], .02f, .004f, .01f)
+            .Turn(0, 0, (i - 6) * 18).Move(0, 2, -.56f).Paint("#fbe3a0"));
+        s.Add(Egg(1.7f, .9f, .05f, 30).Move(-.9f, .1f, -.5f).Paint("#7fb86e"), Egg(1.7f, .7f, .05f, 30).Move(1, .1f, -.46f).Paint("#93c97c"));
         var toy = new Toy().Part("stage", "", P(0, 0, 0), s);
         foreach (int x in new[] { -1, 1 })
         {

@@ -70,6 +70,15 @@ public sealed class OperaNight : Chapter
         toy.Part("head", "chest", P(0, 1.08f, .08f), OperaCast.PoodleHead(hasMouth: false).Size(.92f))
             .Part("mouth", "head", P(0, -.22f, .44f), Egg(.12f, .15f, .1f, 22).Paint("#6b2f42"),
             Egg(.08f, .06f, .05f, 14).Move(0, -.07f, .07f).Paint("#dc8f92"));
+        toy.On("head", Box(.2f, .055f, .05f, .02f).Turn(0, 0, 28).Move(.17f, .3f, .4f).Mirror().Paint("#6b4a52"));
+        // what a clock looks like while it rings
+        var noise = new Solid();
+        for (int i = 0; i < 9; i++)
+        {
+            float a = (i - 4) * 27 * Angles.Degree;
+            noise.Add(Limb(P(.36f * Sin(a), .36f * Cos(a), 0), P(.66f * Sin(a), .66f * Cos(a), 0), .05f, .015f, 6).Glow("#f7c53f"));
+        }
+        toy.Part("noise", "gown", P(0, 1.9f, 1), noise);
 
         // her train, with somebody asleep on it
         var train = Egg(.78f, .07f, .34f, 26).Felt("#e6b3c2", .6f);
@@ -147,7 +156,8 @@ public sealed class OperaNight : Chapter
         var toy = new Toy().Part("stage", "", P(0, 0, 0), stage);
         (float X, float Y, float Z)[] air = [(-1.95f, 2.5f, .3f), (-1.35f, 3.3f, 0), (-.5f, 3.7f, -.1f), (.72f, 3.72f, -.1f),
             (1.5f, 3.2f, 0), (2.02f, 2.4f, .3f)];
-        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "stage", P(air[i].X, air[i].Y, air[i].Z));
+        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "stage", P(air[i].X, air[i].Y, air[i].Z),
+            Limb(P(0, .12f, 0), P(0, 8, 0), .016f, .016f, 5).Paint(Cream));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "stage", P(-.9f + i * .68f, .38f, 1.66f));
         toy.Part("11", "stage", P(1.54f, .39f, 1.73f)).Part("12", "stage", P(1.95f, .39f, 1.73f));
 
@@ -192,16 +202,22 @@ public sealed class OperaNight : Chapter
     static Toy Supper()
     {
         var s = Box(6.6f, .1f, .9f, .03f).Move(0, 1.15f, 1.1f).Wood(Plank)
-            .Add(Box(6.6f, .5f, .05f, .015f).Move(0, .96f, 1.56f).Felt("#f2e9da", .5f));
-        for (int i = 0; i < 22; i++) s.Add(Egg(.16f, .09f, .03f, 12).Move(-3.15f + i * .3f, .72f, 1.57f)
+            .Add(Box(6.6f, .24f, .05f, .015f).Move(0, 1.08f, 1.56f).Felt("#f2e9da", .5f));
+        for (int i = 0; i < 22; i++) s.Add(Egg(.16f, .09f, .03f, 12).Move(-3.15f + i * .3f, .97f, 1.57f)
             .Felt(i % 2 == 0 ? "#c9d6e6" : "#f2e9da", .5f));
-        foreach (float x in new[] { -2.6f, -1.3f, 1.3f, 2.6f }) s.Add(Limb(P(x, 1.1f, .9f), P(x, -.1f, .9f), .09f, .07f, 10).Wood(Walnut));
         s.Add(Lathe(40, .04f, (0, 0), (1.24f, 0), (1.3f, .4f), (1.05f, 1.5f), (0, 1.6f)).Size(1, 1, .6f).Paint(OperaCast.Skin),
             Cut([new(-.8f, 1.7f), new(.8f, 1.7f), new(1.7f, .1f), new(-1.7f, .1f)], .08f, .02f, .1f).Move(0, .5f, -.75f)
             .Felt(OperaCast.Cape, .5f),
             Cut([new(-.62f, 0), new(.62f, 0), new(.46f, -.5f), new(0, -.74f), new(-.46f, -.5f)], .05f, .015f, .06f).Turn(0, -14)
             .Move(0, 1.96f, .82f).Felt(Snow, .5f));
         var toy = new Toy().Part("table", "", P(0, 0, 0), s);
+        for (int i = 0; i < 4; i++)
+        {
+            // the table rolls on wheels
+            var wheel = Ringlet(.4f, .075f, 30, 8).Paint("#c9584f").Add(Disc(.12f, .12f, .02f, 18).Metal(Brass));
+            for (int k = 0; k < 4; k++) wheel.Add(Box(.74f, .07f, .05f, .015f).Turn(0, 0, k * 45).Paint("#e2b45c"));
+            toy.Part($"wheel{i}", "table", P(-2.1f + i * 1.4f, .45f, 1.62f), wheel);
+        }
         var head = Ball(1.16f, 50).Size(1.06f, 1, .86f).Paint(OperaCast.Skin)
             .Add(Ball(.5f, 34).Move(.44f, -.1f, .82f).Mirror().Paint(OperaCast.Muzzle),
             Egg(.24f, .15f, .13f, 20).Move(0, .22f, 1.14f).Paint(Ink), Eyes(.42f, .2f).Move(0, .58f, .8f),

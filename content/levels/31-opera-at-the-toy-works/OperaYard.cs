@@ -145,6 +145,10 @@ public sealed class OperaYard : Chapter
             for (int k = 0; k < 3; k++) s.Add(Ringlet(.2f, .03f, 18, 6).Turn(0, 90).Move(at, .03f + k * .05f, .6f).Felt("#b59a78"));
             s.Add(Limb(P(at, .1f, .56f), P(x < 0 ? -1.9f : .5f, 6, 0), .014f, .014f, 5).Felt("#b59a78"));
         }
+        // where he has already torn himself free
+        s.Add(Tube(.05f, .035f, 10, 1, P(tower - .8f, 2.94f, .3f), P(tower - .78f, 2.7f, .34f), P(tower - .9f, 2.5f, .34f)).Felt("#c9584f", .6f),
+            Ringlet(.12f, .04f, 18, 6).Size(1, .7f, 1).Turn(0, 0, 30).Move(tower - .76f, 2.9f, .3f).Felt("#c9584f", .6f),
+            Egg(.15f, .1f, .1f, 14).Move(tower - .92f, 2.44f, .34f).Felt("#f4f1f5", .6f));
         var toy = new Toy().Part("tower", "", P(0, 0, 0), s);
         var cloud = new Solid();
         for (int i = 0; i < 9; i++) cloud.Add(Egg(.36f + .05f * (i % 3), .25f + .05f * (i % 2), .34f, 20)
