@@ -12,7 +12,7 @@ public sealed class OperaCast : Chapter
         new("opera-dragon", Kind.Thing, () => Dragon()) { Finest = .42f },
         new("opera-arch", Kind.Hanging, Arch) { Finest = .36f },
         new("opera-box", Kind.Hanging, BoxSeat) { Finest = .4f },
-        new("opera-wig", Kind.Hanging, () => Wig()) { Finest = .36f },
+        new("opera-wig", Kind.Hanging, () => Wig()) { Finest = .24f },
         new("opera-lady", Kind.Hanging, Lady) { Finest = .3f },
         new("opera-hanky", Kind.Hanging, Hanky) { Finest = .36f },
     ];

@@ -9,10 +9,10 @@ public sealed class OperaHall : Chapter
     [
         new("scene-walls", Kind.Thing, Walls) { Finest = .5f, Look = Look.Assembly },
         new("wig-table", Kind.Thing, WigTable) { Finest = .5f, Look = Look.Assembly },
-        new("card-elephant", Kind.Thing, Elephant) { Finest = .32f, Look = Look.Assembly },
-        new("costume-rail", Kind.Thing, Rail) { Finest = .42f, Look = Look.Assembly },
-        new("opera-helmet", Kind.Hanging, Helmet) { Finest = .36f },
-        new("opera-breath", Kind.Hanging, Breath) { Finest = .3f },
+        new("card-elephant", Kind.Thing, Elephant) { Finest = .3f, Look = Look.Assembly },
+        new("costume-rail", Kind.Thing, Rail) { Finest = .3f, Look = Look.Assembly },
+        new("opera-helmet", Kind.Hanging, Helmet) { Finest = .24f },
+        new("opera-breath", Kind.Hanging, Breath) { Finest = .2f },
     ];
 
     // ---------------------------------------------------------------- 304: the scenery changes
@@ -178,13 +178,7 @@ public sealed class OperaHall : Chapter
         s.Add(Box(.12f, .9f, .01f, .002f).Turn(0, 0, 8).Move(.3f, 1.5f, .16f).Felt("#e6d3ad", .4f));
         var toy = new Toy().Part("elephant", "", P(0, 0, 0), s);
         // who has marched off runs round behind it: the floor shows that
-        var track = Ringlet(1, .07f, 60, 6).Turn(0, 90).Size(2.1f, .2f, 1.35f).Move(0, .02f, .1f).Paint("#fbf1d6");
-        for (int i = 0; i < 34; i++)
-        {
-            float a = i * Tau / 34, r = i % 2 == 0 ? .93f : 1.08f;
-            track.Add(Egg(.07f, .012f, .13f, 10).Turn(-90 - a / Angles.Degree).Move(2.1f * r * Cos(a), .05f, .1f + 1.35f * r * Sin(a)).Paint("#7c5a44"));
-        }
-        toy.On("elephant", track);
+        toy.On("elephant", Ringlet(1, .07f, 40, 4).Turn(0, 90).Size(2.1f, .2f, 1.35f).Move(0, .02f, .1f).Paint("#fbf1d6"));
         toy.Part("head", "elephant", P(0, 2.15f, .3f), Egg(.58f, .6f, .16f, 34).Felt(card, .5f).Add(Eyes(.26f, .12f).Move(0, .12f, .14f),
             Egg(.1f, .06f, .02f, 12).Move(.42f, -.12f, .12f).Mirror().Paint(Cheek),
             Box(.06f, .5f, .02f, .004f).Turn(0, 0, -60).Move(-.12f, .42f, .15f).Felt("#e6d3ad", .4f),
@@ -231,9 +225,9 @@ public sealed class OperaHall : Chapter
     /// <summary>A tongue and drops of sweat, for whoever has run too far.</summary>
     static Toy Breath()
     {
-        var s = Egg(.07f, .13f, .03f, 10).Move(0, -.2f, .3f).Paint("#e8748a");
-        foreach (var (x, y, tilt) in new[] { (.62f, .25f, 50), (.7f, -.02f, 80), (.5f, .5f, 25) })
-            s.Add(Lathe(8, 0, (0, -.07f), (.06f, -.04f), (.05f, .02f), (0, .14f)).Turn(0, 0, 180 - tilt).Move(x, y, .05f).Mirror().Paint("#58b7ee"));
+        var s = Egg(.07f, .13f, .03f, 6).Move(0, -.2f, .3f).Paint("#e8748a");
+        foreach (var (x, y, tilt) in new[] { (.66f, .1f, 70), (.54f, .46f, 30) })
+            s.Add(Lathe(5, 0, (0, -.07f), (.065f, -.02f), (0, .15f)).Turn(0, 0, 180 - tilt).Move(x, y, .05f).Mirror().Paint("#58b7ee"));
         return s;
     }
 

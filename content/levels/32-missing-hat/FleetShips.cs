@@ -1,3 +1,5 @@
+using static System.MathF;
+
 namespace Models;
 
 /// <summary>Level 320: the fleet, and an admiral who has his hat again. All ships have a face, and his is known from afar.</summary>
@@ -55,7 +57,12 @@ public sealed class FleetShips : Chapter
             Lathe(24, .01f, (0, 1.86f), (.19f, 1.86f), (.19f, 2.06f), (0, 2.06f)).Move(.45f, 0, -.1f).Paint("#5b6070"),
             Mast(-.3f, 2.5f, .36f));
         else s.Add(Mast(-.3f, 2.7f, .62f), Sail(-.3f, 1.36f, .56f, .56f, Flag), Mast(.72f, 2.1f, .4f), Sail(.72f, 1.24f, .36f, .5f, Flag));
-        return new Toy().Part("ship", "", P(0, 0, 0), s).Part("1", "ship", P(-.3f, isSteamer ? 2.2f : 2.32f, .2f))
+        // its own swell: short and choppy, or long and high
+        var crest = Enumerable.Range(0, 41).Select(i => (i - 20) / 20f).Select(x => new Vector2(x * 3.4f,
+            isSteamer ? -.12f - .5f * x * x + .07f * Sin(x * 26) : .02f - 1.5f * x * x)).Reverse().ToArray();
+        var wave = Cut([new(-3.4f, -1.6f), new(3.4f, -1.6f), .. crest], .2f, .03f).Gloss("#3aa2d8", .15f)
+            .Add(Tube(.05f, .05f, 8, .8f, [.. crest.Select(p => P(p.X, p.Y, .1f))]).Paint(Snow));
+        return new Toy().Part("sea", "", P(0, 0, 0), wave.Move(0, 0, .66f)).Part("ship", "sea", P(0, 0, 0), s).Part("1", "ship", P(-.3f, isSteamer ? 2.2f : 2.32f, .2f))
             .Part("2", "ship", P(-.96f, 1.24f, .2f)).Part("3", "ship", P(.5f, 3.1f, 0));
     }
 

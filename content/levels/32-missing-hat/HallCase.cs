@@ -7,8 +7,8 @@ public sealed class HallCase : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("night-watch", Kind.Thing, NightWatch) { Finest = .5f, Look = Look.Assembly },
-        new("burglar-kit", Kind.Hanging, BurglarKit) { Finest = .5f },
+        new("night-watch", Kind.Thing, NightWatch) { Finest = .28f, Look = Look.Assembly },
+        new("burglar-kit", Kind.Hanging, BurglarKit) { Finest = .25f },
         new("farce-corridor", Kind.Thing, FarceCorridor) { Finest = .45f, Look = Look.Assembly },
         new("paper-reader", Kind.Thing, PaperReader) { Finest = .5f, Look = Look.Assembly },
         new("spy-paper", Kind.Thing, SpyPaper) { Finest = .66f, Look = Look.Assembly },
@@ -21,12 +21,12 @@ public sealed class HallCase : Chapter
     // ---------------------------------------------------------------- 313: the night watch
 
     /// <summary>
-    /// A bloodhound on a chain, asleep in a white circle with a lantern on his nose. Behind him stands the cushion that he guards, and "1" and "2" are trays on fishing lines above
+    /// A bloodhound who pulls at his "chain" in a white circle. Behind him stands the cushion that he guards, and "1" and "2" are trays on fishing lines above
     /// him. On "3" he carries something himself. He is placed by the floor.
     /// </summary>
     static Toy NightWatch()
     {
-        var floor = Ringlet(.62f, .045f, 56, 6).Turn(0, 90).Size(1, .3f, 1.9f).Move(0, .01f, 0).Paint("#fbf7ea")
+        var floor = Ringlet(.86f, .06f, 40, 4).Turn(0, 90).Size(1, .3f, 1.4f).Move(-.05f, .01f, .8f).Paint("#fbf7ea")
             .Add(Limb(P(0, 0, -1.3f), P(0, .3f, -1.3f), .05f, .05f, 10).Metal(Steel));
         // a pillar with a cushion, and nothing on it
         floor.Add(Lathe(28, .03f, (0, 0), (.42f, 0), (.42f, .14f), (.28f, .2f), (.26f, 1.05f), (.4f, 1.15f),
@@ -35,9 +35,12 @@ public sealed class HallCase : Chapter
         foreach (int x in new[] { -1, 1 }) floor.Add(Limb(P(x * .7f, 0, -2.8f), P(x * .7f, .8f, -2.8f), .03f, .03f, 8).Metal(Brass),
             Ball(.055f, 12).Move(x * .7f, .84f, -2.8f).Metal(Brass), Tube(.025f, .025f, 8, 1, P(x * .7f, .74f, -2.8f),
             P(x * .35f, .56f, -2.7f), P(0, .5f, -2.66f)).Felt("#a2586a", .5f));
-        for (int i = 0; i < 9; i++) floor.Add(Ringlet(.04f, .014f, 12, 5).Turn(i % 2 * 90, 60)
-            .Move(.05f * Sin(i * 1.3f), .05f, -1.2f + i * .1f).Metal(Steel));
+        floor.Add(Limb(P(-.75f, 0, 1.3f), P(-.75f, .5f, 1.3f), .09f, .08f, 14).Metal(Steel), Ball(.13f, 14).Move(-.75f, .55f, 1.3f).Metal(Brass));
         var toy = new Toy().Part("floor", "", P(0, 0, 0), floor);
+        var chain = new Solid();
+        for (int i = 0; i < 8; i++) chain.Add(Ringlet(.095f, .03f, 11, 4).Size(1.35f, .8f, 1).Turn(0, i % 2 * 80).Turn(0, 0, 14)
+            .Move(.08f + i * .125f, .03f * i, .01f * i).Metal("#d8dee6", .25f));
+        toy.Part("chain", "floor", P(-.75f, .5f, 1.32f), chain);
         toy.Part("hound", "floor", P(0, 0, 0), Egg(.42f, .34f, .62f, 30).Move(0, .32f, -.28f).Felt(MissingHat.Fur, .7f),
             Limb(P(.26f, .1f, 0), P(.3f, .08f, .46f), .1f, .09f, 12).Mirror().Felt(MissingHat.Fur, .7f),
             Egg(.12f, .08f, .15f, 14).Move(.3f, .08f, .54f).Mirror().Felt(MissingHat.Chops, .7f),
@@ -106,6 +109,20 @@ public sealed class HallCase : Chapter
             for (int k = 0; k < 2; k++) foreach (int x in new[] { -1, 1 }) s.Add(Box(.03f, under - tall - .2f, .012f, .003f)
                 .Move(x * (at / 5 + (k - .5f) * .26f), (under + tall + .2f) / 2, z + .045f).Paint(Cream));
         }
+        // he goes out here and comes in there, one door farther
+        for (int i = 0; i < 3; i++)
+        {
+            var (from, to) = (arches[i], arches[i + 1]);
+            int side = i % 2 == 0 ? -1 : 1;
+            Vector2 a = new(side * from.Door / 5, (80 - from.Z) / 5 + .3f), b = new(-side * to.Door / 5, (80 - to.Z) / 5 + .3f), way = b - a;
+            int steps = 11 - i * 2;
+            for (int k = 1; k < steps; k++)
+            {
+                var at = a + way * k / steps + Vector2.Normalize(new(-way.Y, way.X)) * (k % 2 == 0 ? .13f : -.13f);
+                s.Add(Egg(.11f, .02f, .2f, 12).Add(Egg(.09f, .02f, .09f, 10).Move(0, 0, -.28f)).Turn(Atan2(way.X, way.Y) / Angles.Degree)
+                    .Move(at.X, .05f, at.Y).Paint("#3b4a78"));
+            }
+        }
         // two lamps with three arms each carry what shines at the end
         foreach (float y in new[] { .72f, 1.58f }) s.Add(Box(2, .05f, .07f, .012f).Move(0, y - .1f, -8.5f).Metal(Brass));
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .95f, 0, -8.5f), P(x * .95f, 1.7f, -8.5f), .04f, .04f, 8).Metal(Brass));
@@ -155,7 +172,8 @@ public sealed class HallCase : Chapter
     {
         const string suit = "#5d6f8d", skin = "#e6b795";
         var s = ClubChair("#8d5f55").Add(Egg(.3f, .38f, .24f, 24).Move(0, .84f, -.02f).Felt(suit, .5f),
-            Box(.16f, .3f, .06f, .02f).Move(0, .98f, .2f).Paint(Cream),
+            Disc(.23f, .05f, .012f, 34).Move(0, .86f, .26f).Paint(Red), Disc(.165f, .065f, .012f, 30).Move(0, .86f, .26f).Paint(Snow),
+            Disc(.095f, .08f, .012f, 24).Move(0, .86f, .26f).Paint(Red),
             Egg(.07f, .035f, .04f, 12).Move(.05f, 1.1f, .23f).Mirror().Paint(Red), Tube(.11f, .09f, 12, .8f, P(.14f, .56f, .1f),
             P(.16f, .58f, .5f), P(.17f, .14f, .56f)).Mirror().Felt("#6a6472", .5f), Egg(.1f, .07f, .17f, 14).Move(.17f, .07f,
             .64f).Mirror().Paint(Ink),

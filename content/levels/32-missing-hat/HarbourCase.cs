@@ -22,7 +22,7 @@ public sealed class HarbourCase : Chapter
     /// </summary>
     static Toy PoliceNet()
     {
-        const string coat = "#4a6a9e", rope = "#c9a468";
+        const string coat = "#4a6a9e", rope = "#f0cf86";
         var buoys = new Solid();
         foreach (int x in new[] { -1, 1 })
             for (int i = 0; i < 5; i++) buoys.Add(Lathe(30, .03f, (0, -.36f * (i + 1)), (.62f + .06f * (i + 1), -.36f * (i + 1)),
@@ -72,10 +72,10 @@ public sealed class HarbourCase : Chapter
     static Solid Caught(string rope)
     {
         var s = new Solid();
-        for (int i = 0; i < 10; i++) s.Add(Tube(.018f, .018f, 5, .5f, P(0, 1.3f, 0), P(0, 1.1f, .34f), P(0, .5f, .52f),
+        for (int i = 0; i < 10; i++) s.Add(Tube(.032f, .032f, 5, .5f, P(0, 1.3f, 0), P(0, 1.1f, .34f), P(0, .5f, .52f),
             P(0, -.1f, .62f), P(0, -.5f, .66f)).Turn(i * 36).Felt(rope, .5f));
         foreach (var (y, r) in new[] { (1.1f, .34f), (.8f, .44f), (.5f, .52f), (.2f, .58f),
-            (-.1f, .62f), (-.5f, .66f) }) s.Add(Ringlet(r, .016f, 24, 5).Turn(0, 90).Move(0, y, 0).Felt(rope, .5f));
+            (-.1f, .62f), (-.5f, .66f) }) s.Add(Ringlet(r, .03f, 24, 5).Turn(0, 90).Move(0, y, 0).Felt(rope, .5f));
         return s;
     }
 }

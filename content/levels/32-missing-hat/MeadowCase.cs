@@ -50,8 +50,21 @@ public sealed class MeadowCase : Chapter
             toy.Part($"leg{i + 1}", "dog", P(x, -.12f, z), Limb(P(0, 0, 0), P(0, -.4f, 0), .11f, .085f, 12).Felt(MissingHat.Fur, .7f),
                 Egg(.14f, .07f, .1f, 14).Move(.05f, -.44f, 0).Felt(MissingHat.Chops, .7f));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 1}", "meadow", P((i - 1) * 1.55f, 1.9f, -.8f),
-            Egg(.34f, .1f, .22f, 16).Move(0, -.08f, 0).Felt(leaves[i], .9f));
+            Burst(leaves[i]));
         return toy;
+    }
+
+    /// <summary>A piece of the hedge, and its leaves fly in all directions.</summary>
+    static Solid Burst(string leaf)
+    {
+        var s = Egg(.38f, .13f, .24f, 16).Move(0, -.1f, 0).Felt(leaf, .9f).Add(Lathe(10, 0, (0, -.75f), (.1f, -.5f), (.24f, -.12f), (0, -.1f)).Felt(leaf, .9f));
+        for (int i = 0; i < 16; i++)
+        {
+            float a = (i - 7.5f) * 15 * Angles.Degree, far = .58f + .17f * (i % 3);
+            s.Add(Egg(.045f, .11f, .02f, 8).Turn(0, 0, -a / Angles.Degree + i % 2 * 30).Move(far * Sin(a), -.35f + far * .5f * Cos(a), .3f)
+                .Felt(i % 2 == 0 ? "#5fae4a" : "#8fd05e", .7f));
+        }
+        return s;
     }
 
     // ---------------------------------------------------------------- 317: the trail

@@ -7,7 +7,7 @@ public sealed class MissingHat : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("hat-gull", Kind.Thing, HatGull) { Finest = .7f },
+        new("hat-gull", Kind.Thing, HatGull) { Finest = .45f },
         new("bloodhound", Kind.Thing, Bloodhound) { Finest = .66f },
         new("hat-poster", Kind.Thing, HatPoster) { Finest = .9f },
         new("case-lens", Kind.Hanging, CaseLens) { Finest = .5f },

@@ -60,15 +60,18 @@ public sealed class RevueCase : Chapter
     /// </summary>
     static Toy BowlerShop()
     {
-        const string felt = "#5a5266", band = "#a8646a", plaster = "#ecdfc6", stripe = "#d9c7a6";
-        var s = Box(5, 1.6f, 1.5f, .05f).Move(0, -.82f, 0).Wood("#a9805a")
+        const string felt = "#5a5266", band = "#a8646a", plaster = "#8ed0c6", stripe = "#d8f0e6";
+        var s = Box(5, 1.6f, 1.5f, .05f).Move(0, -.82f, 0).Paint("#3f7f92")
             .Add(Box(5.04f, .1f, .05f, .015f).Move(0, -.06f, .76f).Paint(Shade),
             Box(5, 2.1f, .08f, .01f).Move(0, 1.02f, -.55f).Paint(plaster));
         for (int i = 0; i < 13; i++) s.Add(Box(.16f, 2.08f, .02f, .004f).Move((i - 6) * .39f, 1.02f, -.505f).Paint(stripe));
         // the counter, which leaves his boots free
-        s.Add(Box(4.86f, .15f, .34f, .03f).Move(0, .41f, .5f).Wood(Plank), Box(4.88f, .07f, .03f, .01f).Move(0, .41f, .68f).Metal(Brass));
+        s.Add(Box(4.86f, .15f, .34f, .03f).Move(0, .41f, .5f).Paint("#fdf3dc"), Box(4.88f, .07f, .03f, .01f).Move(0, .41f, .68f).Metal(Brass));
         for (int i = 0; i < 7; i++) s.Add(Limb(P((i - 3) * .78f, .4f, .52f), P((i - 3) * .78f, 0, .52f), .035f, .045f, 10).Wood(Oak));
-        for (int i = 0; i < 6; i++) s.Add(Peg(i).Move((i - 2.5f) * .78f, 1.5f, -.4f));
+        for (int i = 0; i < 6; i++) s.Add(Peg(i).Size(1.5f).Move((i - 2.5f) * .78f, 1.5f, -.36f));
+        // his boots have left prints from one place to the next
+        for (int i = 0; i < 16; i++) s.Add(Egg(.09f, .045f, .02f, 12).Add(Egg(.045f, .04f, .02f, 10).Move(-.13f, 0, 0)).Turn(0, 0, i % 2 * 16 - 8)
+            .Move(-2.1f + i * .28f, -.2f - i % 2 * .13f, .76f).Paint("#fdf3dc"));
         s.Add(Box(.62f, .56f, .03f, .01f).Move(0, 1.02f, -.49f).Paint("#f6efdd"),
             MissingHat.Wanted("#9fb3cf", "#b8505a").Size(.52f).Move(0, .9f, -.465f));
         // what is out of stock
@@ -94,13 +97,13 @@ public sealed class RevueCase : Chapter
         {
             0 => Lathe(22, .02f, (0, 0), (.24f, 0), (.24f, .03f), (.15f, .04f), (.14f, .17f), (0, .18f)).Paint("#e0c27c")
                 .Add(Band(.13f, .155f, .05f, .09f).Felt("#7d98a3")),
-            1 => Lathe(22, .02f, (0, 0), (.12f, 0), (.09f, .2f), (0, .21f)).Felt("#a8646a", .5f)
+            1 => Lathe(22, .02f, (0, 0), (.12f, 0), (.09f, .2f), (0, .21f)).Felt("#d8483f", .5f)
                 .Add(Tube(.01f, .01f, 5, 1, P(0, .21f, 0), P(.1f, .18f, .05f), P(.13f, .06f, .06f)).Paint(Ink)),
-            2 => Lathe(22, .02f, (0, 0), (.16f, 0), (.16f, .1f), (.11f, .17f), (0, .19f)).Felt("#6d8f86", .5f)
-                .Add(Egg(.12f, .02f, .09f, 12).Move(0, .01f, .16f).Felt("#6d8f86", .5f)),
-            3 => Egg(.16f, .15f, .16f, 18).Move(0, .06f, 0).Felt("#c98f5a", .6f)
+            2 => Lathe(22, .02f, (0, 0), (.16f, 0), (.16f, .1f), (.11f, .17f), (0, .19f)).Felt("#3d9a57", .5f)
+                .Add(Egg(.12f, .02f, .09f, 12).Move(0, .01f, .16f).Felt("#3d9a57", .5f)),
+            3 => Egg(.16f, .15f, .16f, 18).Move(0, .06f, 0).Felt("#f08a3c", .6f)
                 .Add(Ringlet(.155f, .035f, 22, 6).Turn(0, 90).Felt(Cream, .6f), Ball(.05f, 12).Move(0, .23f, 0).Felt(Cream, .6f)),
-            4 => Lathe(22, .02f, (0, 0), (.27f, -.03f), (.27f, 0), (.15f, .05f), (.1f, .15f), (0, .17f)).Felt("#8b7fa8", .5f)
+            4 => Lathe(22, .02f, (0, 0), (.27f, -.03f), (.27f, 0), (.15f, .05f), (.1f, .15f), (0, .17f)).Felt("#8a5cc2", .5f)
                 .Add(Egg(.06f, .05f, .05f, 10).Move(.1f, .07f, .12f).Felt("#e3b3b0", .5f)),
             _ => Lathe(22, .02f, (0, 0), (.13f, 0), (.13f, .12f), (.2f, .2f), (.15f, .28f), (0, .3f)).Felt(Cream, .6f),
         };
