@@ -8,6 +8,8 @@ public sealed class FilmCompany : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("film-tapir", Kind.Thing, Tapir) { Finest = .5f },
+        new("film-whirl", Kind.Hanging, Whirl) { Finest = .5f },
+        new("film-snail", Kind.Hanging, Snail) { Finest = .5f },
         .. Enumerable.Range(1, 10).Select(static day => new Model($"film-slate-{day}", Kind.Thing, () => Slate(day)) { Finest = .5f }),
         .. Enumerable.Range(1, 3).Select(static done => new Model($"film-poster-{done}", Kind.Thing, () => Poster(done)) { Finest = .5f }),
     ];
@@ -60,6 +62,33 @@ public sealed class FilmCompany : Chapter
             Limb(P(0, 0, .04f), P(0, .17f, .04f), .02f, .02f, 8).Metal(Steel), Ball(.06f, 14).Move(0, .17f, .09f).Felt(dark, .6f))
             .Part("arm", "tapir", P(-.36f, 1, .2f), Tube(.09f, .065f, 10, 1, P(0, 0, 0),
             P(.24f, -.1f, .14f), P(.62f, .14f, .12f)).Felt(dark, .6f));
+    }
+
+    /// <summary>Streaks round a crank.</summary>
+    static Toy Whirl()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 4; i++)
+        {
+            float r = .15f + .05f * (i % 2);
+            s.Add(Tube(.018f, .004f, 6, .4f, [.. Enumerable.Range(0, 9).Select(k => i * 1.57f + k * .15f).Select(a => P(r * Sin(a), r * Cos(a), 0))])
+                .Glow("#fffbea"));
+        }
+        return s;
+    }
+
+    /// <summary>A snail, 1 wide: whoever cranks like that has all the time in the world.</summary>
+    static Toy Snail()
+    {
+        const string skin = "#a9cf6a", shell = "#f08a3c";
+        var s = Tube(.13f, .05f, 14, .7f, P(.34f, .12f, 0), P(0, .1f, 0), P(-.36f, .08f, 0), P(-.56f, .05f, 0)).Felt(skin, .4f)
+            .Add(Tube(.13f, .12f, 14, .8f, P(.3f, .12f, 0), P(.42f, .24f, 0), P(.44f, .42f, 0)).Felt(skin, .4f), Ball(.16f, 18).Move(.45f, .46f, 0).Felt(skin, .4f),
+            Disc(.34f, .26f, .08f, 30).Move(-.06f, .46f, 0).Paint(shell),
+            Tube(.035f, .02f, 6, .4f, [.. Enumerable.Range(0, 25).Select(k => k * .55f).Select(a => P(-.06f + (.29f - a * .02f) * Sin(a), .46f + (.29f - a * .02f) * Cos(a), .14f))])
+                .Paint(Cream));
+        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(.46f, .56f, x * .05f), P(.48f + x * .1f, .8f, x * .06f), .025f, .02f, 8).Felt(skin, .4f),
+            Ball(.075f, 14).Move(.48f + x * .1f, .84f, x * .06f).Paint(Snow), Ball(.035f, 10).Move(.5f + x * .1f, .84f, x * .06f + .06f).Paint(Ink));
+        return s.Add(Smile(.07f, .03f, .014f).Move(.47f, .42f, .155f));
     }
 
     // ---------------------------------------------------------------- one film a day

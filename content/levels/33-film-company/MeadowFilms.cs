@@ -203,6 +203,14 @@ public sealed class MeadowFilms : Chapter
             if (i > 0) shell.Add(Cut(horse, .02f, .004f).Move(0, 1.23f, Round + .045f).Turn(i * 36 + 18)
                 .Paint(i % 2 == 0 ? "#8b5a45" : "#5d5078"));
         }
+        // frames that stay where they are: there the rings always show
+        foreach (int at in new[] { -54, -18, 18, 54 })
+            foot.Add(Box(.07f, 1.3f, .07f, .015f).Move(.31f, 2.24f, 1.66f).Mirror().Add(Box(.69f, .08f, .07f, .015f).Move(0, 2.9f, 1.66f),
+                Box(.69f, .08f, .07f, .015f).Move(0, 1.6f, 1.66f)).Glow("#ffc93c").Turn(at),
+                Limb(P(0, 1.6f, 1.66f), P(0, .5f, 1.78f), .035f, .035f, 8).Metal(Brass).Turn(at));
+        // it turns to the right
+        for (int i = 0; i < 7; i++) shell.Add(Tube(.035f, .006f, 6, .4f, [.. Enumerable.Range(0, 7).Select(k => (i * 51.4f - k * 5) * Angles.Degree)
+            .Select(a => P(1.6f * Sin(a), 1.42f + .12f * (i % 2), 1.6f * Cos(a)))]).Paint(Snow));
         var toy = new Toy().Part("drum", "", P(0, 0, 0), foot).Part("shell", "drum", P(0, 0, 0), shell)
             .Part("13", "shell", P(Round * 1.08f * Sin(18 * Angles.Degree), 1.22f, Round * 1.08f * Cos(18 * Angles.Degree)))
             .Part("top", "drum", P(0, 3.64f, 0));

@@ -51,11 +51,14 @@ public sealed class SeaFilms : Chapter
                 Ball(.11f, 14).Move(-x * .45f, .34f, .54f).Felt("#e0ad88", .4f));
         }
         Vector2[] bell = [.. Enumerable.Range(0, 33).Select(static i => 1.3f - i * .08125f)
-            .Select(static x => new Vector2(x, .55f + .85f * Exp(-Pow(x / .72f, 4))))];
+            .Select(static x => new Vector2(x, .55f + .85f * Exp(-Pow(x / .82f, 4))))];
         for (int i = 1; i <= 2; i++)
             toy.Part($"crest{i}", "sea", P(0, 0, 0),
                 Cut([new(-1.3f, .1f), new(1.3f, .1f), .. bell], .5f, .04f).Move(0, 0, .02f).Felt("#5fa0c6", .7f),
-                Tube(.045f, .045f, 6, .5f, [.. bell.Select(static p => P(p.X, p.Y, .24f))]).Felt(hem, .5f)).Part($"{i}", $"crest{i}",
+                Tube(.045f, .045f, 6, .5f, [.. bell.Select(static p => P(p.X, p.Y, .24f))]).Felt(hem, .5f),
+                Cut([new(-1.3f, .1f), new(1.3f, .1f), .. bell.Select(static p => new Vector2(p.X, .55f + (p.Y - .55f) * 1.5f))], .14f, .02f)
+                    .Move(0, 0, -.24f).Felt("#4a8fba", .7f),
+                Tube(.04f, .04f, 6, .5f, [.. bell.Select(static p => P(p.X, .55f + (p.Y - .55f) * 1.5f, -.17f))]).Felt(hem, .5f)).Part($"{i}", $"crest{i}",
                 P(0, 1.4f, .02f));
         return toy;
     }
@@ -204,7 +207,9 @@ public sealed class SeaFilms : Chapter
             Cut([new(-.3f, -.75f), new(.3f, -.75f), new(.34f, -.1f), new(.2f, .06f), new(.06f, -.02f),
             new(-.1f, .05f), new(-.32f, -.06f)], .1f, .02f, .05f).Move(0, -.02f, .14f).Paint(i % 2 == 0 ? "#2f9fdc" : "#3fabe2"),
             Tube(.035f, .03f, 6, 1, P(-.32f, -.06f, .15f), P(-.1f, .06f, .15f), P(.06f, -.01f, .15f),
-            P(.2f, .07f, .15f), P(.34f, -.09f, .15f)).Paint(Snow));
+            P(.2f, .07f, .15f), P(.34f, -.09f, .15f)).Paint(Snow))
+            .Part($"wake{i + 1}", $"{i + 1}", P(0, 0, 0), Tube(.045f, .006f, 6, .5f, P(-.08f, .1f, .2f), P(-.26f, .2f, .22f), P(-.5f, .16f, .24f))
+                .Add(Tube(.045f, .006f, 6, .5f, P(-.08f, .02f, .2f), P(-.3f, .06f, .22f), P(-.52f, -.04f, .24f))).Paint(Snow));
         return toy;
     }
 
@@ -231,8 +236,10 @@ public sealed class SeaFilms : Chapter
         var pose = new Pose();
         for (int i = 0; i < Stations; i++)
         {
-            var at = Place((i + round) % Stations, swell) - Place(i, 1);
-            pose.Shift($"{i + 1}", at.X, at.Y, at.Z);
+            float now = (i + round) % Stations;
+            var at = Place(now, swell) - Place(i, 1);
+            pose.Shift($"{i + 1}", at.X, at.Y, at.Z)
+                .Turn($"wake{i + 1}", 180 * (Curves.Soft(7, 8, now) - Curves.Soft(15, 16, now)));
         }
         // the last day: soup, and two who see each other
         float open = Curves.Soft(17, 18, t) - Curves.Soft(26.5f, 27.5f, t), turn = Curves.Soft(19, 20, t) - Curves.Soft(26, 27, t);

@@ -116,7 +116,11 @@ public sealed class StreetFilms : Chapter
     /// <summary>Two vans with cakes, "van1" to the right and "van2" to the left behind it. "1" and "3" are on top of the cakes, "2" and "4" on their lower tiers. They stand on the ground.</summary>
     static Toy CakeVans()
     {
-        var toy = new Toy().Part("street", "", P(0, 0, 0));
+        // a rope from the crank pulls them
+        const string rope = "#e8503f";
+        var toy = new Toy().Part("street", "", P(0, 0, 0), Tube(.04f, .04f, 6, .2f, P(-.8f, .86f, 2.6f), P(-2.2f, .42f, .6f), P(2.3f, .42f, .6f)).Paint(rope),
+            Disc(.3f, .1f, .02f, 24).Move(-2.25f, .42f, .62f).Paint(Gold), Disc(.3f, .1f, .02f, 24).Move(2.3f, .42f, .62f).Paint(Gold),
+            Limb(P(-2.25f, .42f, .56f), P(-2.25f, -.2f, .56f), .05f, .05f, 8).Wood(Oak), Limb(P(2.3f, .42f, .56f), P(2.3f, -.2f, .56f), .05f, .05f, 8).Wood(Oak));
         for (int i = 0; i < 2; i++)
             toy.Part($"van{i + 1}", "street", P(0, i * .3f, i * -1.7f), Van(i == 0 ? "#e6b8a8" : "#b7cbb0", i == 0 ? 1 : -1))
                 .Part($"{1 + i * 2}", $"van{i + 1}", P(0, 1.56f, 0)).Part($"{2 + i * 2}", $"van{i + 1}", P(0, 1.12f, .1f));
@@ -132,6 +136,7 @@ public sealed class StreetFilms : Chapter
             Band(.8f, .87f, .98f, 1.12f).Size(1, 1, .56f).Felt(icing, .4f),
             Band(.46f, .53f, 1.44f, 1.56f).Size(1, 1, .62f).Felt(icing, .4f), Eyes(.17f, .1f).Move(way * .2f, .84f, .47f),
             Smile(.1f, .05f, .016f).Move(way * .2f, .7f, .47f));
+        for (int i = 0; i < 3; i++) s.Add(Limb(P(-way * 1.02f, .42f + i * .3f, .3f), P(-way * (1.6f + .22f * (i % 2)), .42f + i * .3f, .3f), .035f, .008f, 6).Glow("#fffbea"));
         for (int i = 0; i < 9; i++) s.Add(Egg(.07f, .09f + i % 2 * .05f, .05f, 10)
             .Move((i - 4) * .19f, .97f, .47f * Sqrt(1 - Pow((i - 4) * .19f / .88f, 2))).Felt(icing, .4f));
         foreach (int x in new[] { -1, 1 }) s.Add(Disc(.22f, .1f, .02f, 28).Move(x * .56f, .22f, .42f).Felt(Brown, .5f),

@@ -50,6 +50,7 @@ public sealed class TwoReels : Chapter
             string reel = x < 0 ? "left-reel" : "right-reel";
             toy.Part(reel, "projector", P(x * .98f, 3.95f, 0), Reel()).Part(x < 0 ? "left-film" : "right-film", "projector",
                 P(x * .98f, 3.95f, -.1f), Disc(.82f, .1f, .02f, 44).Paint("#8c5a45"));
+            toy.Part(x < 0 ? "left-blur" : "right-blur", "projector", P(x * .98f, 3.95f, .2f), Blur());
             for (int i = 0; i < 3; i++)
             {
                 float a = i * Tau / 3;
@@ -71,6 +72,18 @@ public sealed class TwoReels : Chapter
         return s;
     }
 
+    /// <summary>Streaks round a reel that turns too fast for the eye.</summary>
+    static Solid Blur()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 9; i++)
+        {
+            float r = i % 3 == 0 ? 1.02f : i % 3 == 1 ? .42f : .76f, from = i * 40 * Angles.Degree;
+            s.Add(Tube(.045f, .008f, 6, .4f, [.. Enumerable.Range(0, 9).Select(k => from + k * .15f).Select(a => P(r * Sin(a), r * Cos(a), 0))]).Glow("#fffbea"));
+        }
+        return s;
+    }
+
     static Solid Picture()
     {
         var s = Box(Frame, .66f, .02f, .004f).Paint(Black).Add(Box(.66f, .42f, .02f, .004f).Move(0, 0, .008f).Paint("#7fb0bd"));
@@ -87,6 +100,9 @@ public sealed class TwoReels : Chapter
         float Turned(float k) => -2 * Atan2(k * Sin(u / 2), Cos(u / 2)) / Angles.Degree * turns;
         var pose = new Pose().Turn("left-reel", 0, 0, Turned(slow)).Turn("right-reel", 0, 0, Turned(1 / slow))
             .Size("left-film", .4f + .55f * full, .4f + .55f * full, 1).Size("right-film", .95f - .55f * full, .95f - .55f * full, 1);
+        float left = Curves.Soft(.35f, .15f, full), right = Curves.Soft(.65f, .85f, full);
+        pose.Size("left-blur", MathF.Max(.01f, left)).Turn("left-blur", 0, 0, -t * 300)
+            .Size("right-blur", MathF.Max(.01f, right)).Turn("right-blur", 0, 0, -t * 300);
         float crank = -u * 6 / Angles.Degree;
         pose.Turn("crank", 0, 0, crank).Turn("seat", 0, 0, -crank);
         pose.Turn("tail", 0, 0, -t * 720).Size("tail", t is > 24 and < 25.8f ? 1 : .01f);
