@@ -8,11 +8,11 @@ public sealed class HarvestDance : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("harvest-floor", Kind.Hanging, Floor) { Finest = .5f, Look = Look.Harbour },
-        new("puffer-piper", Kind.Hanging, Piper) { Finest = .46f, Look = Look.Harbour },
+        new("puffer-piper", Kind.Hanging, Piper) { Finest = .4f, Look = Look.Harbour },
         new("pig-wreath", Kind.Hanging, Wreath) { Finest = .5f },
         new("pyramid-shelves", Kind.Hanging, Shelves) { Finest = .5f, Look = Look.Harbour },
         new("heron-partner", Kind.Hanging, Heron) { Finest = .5f, Look = Look.Harbour },
-        new("harvest-tree", Kind.Thing, GreatTree) { Finest = .42f },
+        new("harvest-tree", Kind.Thing, GreatTree) { Finest = .36f },
     ];
 
     /// <summary>A dance floor on posts, 4.6 wide, with a garland of corn along its front. It is placed by its top.</summary>
@@ -27,14 +27,19 @@ public sealed class HarvestDance : Chapter
         {
             float x = -2.1f + i * .382f;
             s.Add(Cut([new(-.19f, 0), new(.19f, 0), new(.16f, -.46f), new(0, -.56f), new(-.16f, -.46f)], .03f, .008f, .03f)
-                .Move(x, -.12f, .68f).Felt(i % 2 == 0 ? cloth : Cream, .6f),
-                Farm.Ear(.26f, i % 2 == 0 ? "#f0d290" : hem).Move(x, -.56f, .71f));
+                .Move(x, -.12f, .68f).Felt(i % 2 == 0 ? cloth : Cream, .6f));
+            if (i % 2 == 0) s.Add(Farm.Ear(.26f, hem).Move(x, -.56f, .71f));
         }
-        // the steps, for who forgets them: four to each side
+        // the steps, for who forgets them: four leaps to each side
         foreach (int side in new[] { -1, 1 })
-            for (int i = 0; i < 4; i++) s.Add(Egg(.09f, .15f, .02f, 18).Move(0, .06f, 0).Add(Egg(.07f, .065f, .02f, 14).Move(0, -.13f, 0))
-                .Turn(0, 0, side * (i % 2 == 0 ? -10 : -26)).Move(side * (.36f + i * .42f), -.27f - .05f * (i % 2), .73f)
-                .Paint(side < 0 ? "#d6453c" : "#23809c"));
+            for (int i = 0; i < 4; i++)
+            {
+                string colour = side < 0 ? "#d6453c" : "#23809c";
+                s.Add(Egg(.1f, .15f, .02f, 10).Move(0, .05f, 0).Add(Egg(.075f, .07f, .02f, 8).Move(0, -.13f, 0))
+                    .Turn(0, 0, side * (i % 2 == 0 ? -10 : -26)).Move(side * (.46f + i * .44f), -.33f, .73f).Paint(colour));
+                s.Add(Tube(.022f, .022f, 4, 1, [.. Enumerable.Range(0, 6).Select(k => k / 5f)
+                    .Select(t => P(side * (.06f + (i + t * .86f) * .44f), -.14f + .17f * Sin(t * PI), .75f))]).Paint(Snow));
+            }
         foreach (int x in new[] { -1, 1 })
             s.Add(Limb(P(x * 2.2f, -.1f, .55f), P(x * 2.2f, -5, .55f), .07f, .08f, 10).Wood(Oak),
                 Limb(P(x * 1.1f, -.1f, -.45f), P(x * 1.1f, -5, -.45f), .07f, .08f, 10).Wood(Oak),
@@ -90,7 +95,7 @@ public sealed class HarvestDance : Chapter
                 Limb(P(0, -.12f, 0), P(0, -5, 0), .13f, .15f, 14).Wood("#9a7558"), Lid(.2f, .08f, 18).Wood(Oak),
                 Ringlet(.15f, .035f, 18, 6).Turn(0, 90).Move(0, -.3f, 0).Felt(Cream));
 
-        var fish = Egg(1, .92f, .84f, 56).Felt(back, .6f).Add(Egg(.88f, .72f, .6f, 44).Move(0, -.2f, .29f).Felt(pale, .6f));
+        var fish = Egg(1, .92f, .84f, 44).Felt(back, .6f).Add(Egg(.88f, .72f, .6f, 34).Move(0, -.2f, .29f).Felt(pale, .6f));
         for (int i = 0; i < 66; i++)
         {
             float y = 1 - (i + .5f) / 33, a = i * 2.39996f, r = Sqrt(1 - y * y);
@@ -225,7 +230,7 @@ public sealed class HarvestDance : Chapter
         for (int i = 0; i < 15; i++)
         {
             float a = i * 2.4f, r = 2.3f * Sqrt(i / 15f);
-            s.Add(Egg(.95f, .68f, .8f, 28).Move(r * Cos(a), 3.5f + .9f * Sin(a) * Sqrt(i / 15f) + .25f * (i % 2), -.2f + .1f * (i % 3))
+            s.Add(Egg(.95f, .68f, .8f, 18).Move(r * Cos(a), 3.5f + .9f * Sin(a) * Sqrt(i / 15f) + .25f * (i % 2), -.2f + .1f * (i % 3))
                 .Felt(leaves[i % 3], .8f));
         }
         s.Add(Eyes(.2f, .12f).Move(0, 1.42f, .44f), Egg(.15f, .07f, .06f, 12).Move(.2f, 1.52f, .49f).Mirror().Felt("#8d6b50", .6f),
