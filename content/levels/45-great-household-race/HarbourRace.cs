@@ -9,6 +9,7 @@ public sealed class HarbourRace : Chapter
     [
         new("sea-carousel", Kind.Thing, Carousel) { Finest = .5f },
         new("prize-raft", Kind.Thing, Raft) { Finest = .55f },
+        new("duck-salute", Kind.Hanging, static () => Salute()) { Finest = .7f },
         new("anthem-gull", Kind.Hanging, Gull) { Finest = .6f },
         new("leaky-boat", Kind.Thing, Boat) { Finest = .55f },
         new("crew-bucket", Kind.Hanging, static () => Bucket()) { Finest = .6f },
@@ -47,7 +48,7 @@ public sealed class HarbourRace : Chapter
             Lathe(36, .04f, (0, 3.3f), (1.7f, 3.3f), (1.74f, 3.42f), (1.2f, 3.72f), (1.15f, 3.78f), (0, 3.78f)).Paint(Linen), Ringlet(1.72f,
                 .06f, 44, 8).Turn(0, 90).Move(0, 3.36f, 0).Paint(Mauve),
             Waves(6.6f, .7f, Foam).Move(0, .62f, 2.1f), Waves(6.6f, .7f, Sea, 2).Move(0, .95f, 1.8f),
-                GreatHouseholdRace.Number(8).Size(1.5f).Move(0, 3.26f, 1.8f));
+                GreatHouseholdRace.Number(1).Size(1.7f).Move(0, 3.36f, 1.8f), Laurel().Move(0, 2.36f, 1.62f));
         for (int i = 0; i < 12; i++)
         {
             float a = i * Tau / 12 + .26f;
@@ -61,6 +62,22 @@ public sealed class HarbourRace : Chapter
         for (int i = 12; i <= 14; i++) toy.Part($"{i}", "carousel", P((i - 13) * .72f, 3.76f, .1f));
         return toy.Part("seat", "carousel", P(-2.2f, 1.28f, 1.2f), SeaHorse(Mauve).Size(1.15f).Move(-.22f, -.62f, .1f), Egg(.5f, .2f, .3f,
             20).Move(0, -.5f, 0).Paint(Linen));
+    }
+
+    /// <summary>The leader's wreath, 1.6 wide, with a red ribbon: whoever passes behind it is in front.</summary>
+    static Solid Laurel()
+    {
+        var s = Ringlet(.72f, .035f, 44, 6).Paint("#3f7a45");
+        for (int i = 0; i < 40; i++)
+        {
+            float a = i * Tau / 40;
+            s.Add(Egg(.055f, .15f, .03f, 8).Turn(0, 0, -a / Angles.Degree + (i % 2 == 0 ? 34 : -34))
+                .Move((i % 2 == 0 ? .79f : .67f) * Sin(a),
+                (i % 2 == 0 ? .79f : .67f) * Cos(a), .03f).Paint(i % 3 == 0 ? "#8fc04f" : "#4f9a4c"));
+        }
+        return s.Add(Cut([new(0, .04f), new(.34f, .17f), new(.34f, -.13f)], .06f, .015f).Add(Cut([new(.02f, 0), new(.14f, 0), new(.34f,
+            -.42f), new(.16f, -.36f)],
+            .04f, .01f)).Mirror().Add(Ball(.09f, 14)).Move(0, -.76f, .08f).Felt("#e0443c", .4f));
     }
 
     /// <summary>A scallop that stands beside the opening, 1 wide and 2.2 high.</summary>
@@ -88,7 +105,7 @@ public sealed class HarbourRace : Chapter
     /// <summary>Three steps on a raft, 5.6 wide and 4.6 high: "copper", "silver" and "gold" are for bunches. Above them a trumpet plays.</summary>
     static Toy Raft()
     {
-        var s = Waves(6.6f, .7f, Foam).Move(0, .24f, 1.6f).Add(Waves(6.6f, .6f, Sea, 2).Move(0, .42f, 1.4f));
+        var s = Waves(6.6f, .9f, Foam).Move(0, .46f, 1.6f).Add(Waves(6.6f, .8f, Sea, 2).Move(0, .66f, 1.4f));
         for (int i = 0; i < 9; i++) s.Add(Limb(P(-2.5f + i * .63f, .5f, -.6f), P(-2.5f + i * .63f, .5f, 1.1f), .2f, .2f, 12).Wood(Oak));
         foreach (var (x, high, metal, place) in Places)
             s.Add(Box(1.66f, high - .6f, 1.1f, .05f).Move(x, (high + .6f) / 2, .3f).Paint(Linen), Box(1.72f, .09f, 1.16f, .03f).Move(x,
@@ -97,6 +114,15 @@ public sealed class HarbourRace : Chapter
                 GreatHouseholdRace.Number(place).Size(.85f).Move(x,
                     high - .4f, .9f),
                 Box(1.5f, .38f, .36f, .03f).Move(x, high + .19f, -.06f).Paint("#ddcfb2"));
+        // Three flags go up, and what the trumpet plays can be seen.
+        foreach (var (x, top, colour) in new[] { (-2.5f, 3.75f, "#4f86c6"), (2.5f, 3.5f, "#4fa668") })
+            s.Add(Limb(P(x, .5f, -.7f), P(x, 4.3f, -.7f), .035f, .03f, 8).Paint(Cream), Ball(.07f, 12).Move(x, 4.34f, -.7f).Metal(Brass),
+                Box(.78f, .5f, .03f, .01f).Refine(.12f).Bend(static p => P(p.X, p.Y, p.Z + .05f * Sin(p.X * 9))).Move(x - Sign(x) * .42f,
+                    top, -.7f).Felt(colour, .5f),
+                Star(.15f, .05f).Move(x - Sign(x) * .42f, top, -.62f).Metal("#f6cf5a", .2f));
+        foreach (var (x, y, size, turn) in new[] { (-1.15f, 4.3f, 1.1f, -10), (-1.62f, 3.42f, .9f, 8), (1.2f, 4.42f, 1f, 12), (1.66f, 3.6f,
+            1.15f, -8) })
+            s.Add(Note().Size(size).Turn(0, 0, turn).Move(x, y, .1f));
         var toy = new Toy().Part("raft", "", P(0, 0, 0), s, Limb(P(0, 1.6f, -.6f), P(0, 3, -.6f), .08f, .06f, 10).Wood(Oak));
         foreach (var (x, high, _, place) in Places) toy.Part(place == 1 ? "gold" : place == 2 ? "silver"
             : "copper", "raft", P(x, high + .02f,
@@ -117,6 +143,17 @@ public sealed class HarbourRace : Chapter
             .95f, .7f).Paint("#e9b99b"));
         return toy;
     }
+
+    /// <summary>Two notes under one beam, .4 wide.</summary>
+    static Solid Note() => Egg(.09f, .07f, .05f, 14).Turn(0, 0, 20).Add(Limb(P(.07f, .02f, 0), P(.07f, .4f, 0), .022f, .022f, 6))
+        .Move(.12f, 0, 0)
+        .Add(Egg(.09f, .07f, .05f, 14).Turn(0, 0, 20).Add(Limb(P(.07f, .02f, 0), P(.07f, .34f, 0), .022f, .022f, 6)).Move(-.18f, -.04f, 0),
+        Box(.34f, .08f, .05f, .01f).Turn(0, 0, 11).Move(.04f, .36f, 0)).Paint("#33406b");
+
+    /// <summary>A wing on a duck's heart, and a medal. They are placed by the duck's foot.</summary>
+    static Solid Salute() => Egg(.17f, .085f, .05f, 16).Turn(0, 0, 34).Move(.13f, .37f, .12f).Paint("#ffe9b8")
+        .Add(Disc(.075f, .03f, .01f, 18).Move(.3f, .24f, .12f).Metal("#f6c033", .2f), Limb(P(.24f, .42f, .1f), P(.3f, .27f, .12f), .022f,
+            .022f, 5).Felt("#e0443c", .4f));
 
     static readonly (float X, float High, string Metal, int Place)[] Places =
         [(-1.78f, 1.4f, "#c9ced3", 2), (0, 1.85f, "#f0c04a", 1), (1.78f,
@@ -176,6 +213,9 @@ public sealed class HarbourRace : Chapter
     /// <summary>A bucket with a handle, .5 high, and some water in it.</summary>
     static Solid Bucket() => Lathe(22, .01f, (0, 0), (.15f, 0), (.21f, .36f), (.19f, .36f), (.14f, .05f), (0, .05f)).Metal(Tin, .3f)
         .Add(Band(.2f, .225f, .28f, .33f).Paint(Slate), Lid(.185f, .02f, 20).Move(0, .31f, 0).Gloss(Foam, .2f),
+        Tube(.06f, .13f, 12, .6f, P(.12f, .33f, .04f), P(.34f, .36f, .1f), P(.46f, .1f, .12f), P(.5f, -.4f, .12f)).Gloss("#5db4e6", .1f),
+        Ball(.08f, 10).Move(.62f, -.34f, .12f).Add(Ball(.06f, 10).Move(.68f, -.1f, .12f), Ball(.05f, 10).Move(.36f, -.5f, .14f))
+            .Gloss("#a9dcf4", .1f),
         Tube(.012f, .012f, 6, 1, P(-.2f,
             .34f, 0), P(-.12f, .5f, 0), P(.12f, .5f, 0),
         P(.2f, .34f, 0)).Metal(Steel));

@@ -17,6 +17,7 @@ public sealed class MeadowRace : Chapter
         new("race-stand", Kind.Thing, Stand) { Finest = .5f },
         new("duck-goggles", Kind.Hanging, Goggles) { Finest = .7f },
         new("cyclist-cap", Kind.Thing, static () => Cap()) { Finest = .6f },
+        new("cyclist-shoes", Kind.Thing, static () => Shoes()) { Finest = .6f },
     ];
 
     const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen,
@@ -31,6 +32,9 @@ public sealed class MeadowRace : Chapter
         var toy = new Toy().Part("pit", "", P(0, 0, 0), Track(6.4f).Move(0, .9f, .3f), Track(6.4f).Move(0, 1.9f, 0),
             Box(.14f, 1.9f, .14f, .02f).Move(1.3f, .85f, -.1f).Mirror().Wood(Oak));
         for (int i = 1; i <= 9; i++) toy.Part($"{i}", "pit", i < 6 ? P(0, 1.98f, .04f) : P(0, .98f, .34f), Wagon(i));
+        // A wheel for each of the upper ones: whoever limps has lost it, and it rolls after him.
+        for (int i = 1; i < 6; i++) toy.Part($"wheel{i}", "pit", P(0, 2.04f, .12f), Disc(.1f, .07f, .02f, 20).Gloss("#3d4656", .5f)
+            .Add(Disc(.06f, .09f, .01f, 6).Metal(Brass)));
         toy.Part("square", "3", P(0, 0, 0), Box(.12f, .12f, .07f, .015f).Move(.13f, -.03f, .13f).Mirror().Wood(Walnut));
         toy.Part("jack", "pit", P(0, 1.9f, .04f), Box(.5f, .05f, .3f, .015f).Move(0, -.06f, 0).Metal(Steel),
             Limb(P(0, -.1f, 0), P(0, -.9f, 0), .07f, .07f, 12).Metal(Tin),
@@ -72,15 +76,19 @@ public sealed class MeadowRace : Chapter
             Tube(.02f, .01f, 6, 1, P(.1f, .4f, .1f), P(.4f, .96f, 0), P(.9f, 1.05f, 0)).Mirror().Gloss(pale, .4f));
         toy.Part("lobster-head", "lobster", P(0, 1.55f, .1f), head);
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "claw1" : "claw2", "lobster", P(x * .52f, 1.1f, .1f), Claw(shell, pale).Size(x, 1, 1));
+            toy.Part(x < 0 ? "claw1" : "claw2", "lobster", P(x * .52f, 1.1f, .1f), Claw(shell, pale, x < 0).Size(x, 1, 1));
         return toy;
     }
 
-    static Solid Claw(string shell, string pale) => Tube(.13f, .11f, 14, .8f, P(0, 0, 0), P(.46f, -.06f, .1f), P(.8f, .3f, .14f))
+    static Solid Claw(string shell, string pale, bool hasSpanner) => Tube(.13f, .11f, 14, .8f, P(0, 0, 0), P(.46f, -.06f, .1f), P(.8f, .3f,
+        .14f))
         .Gloss(shell, .4f)
         .Add(Egg(.24f, .36f, .14f, 24).Turn(0, 0, -10).Move(.92f, .62f, .16f).Gloss(shell, .4f), Egg(.13f, .26f, .1f, 18).Turn(0, 0,
             28).Move(.66f, .66f, .18f).Gloss(pale, .4f),
-        Spanner().Turn(0, 0, -24).Move(.86f, .82f, .32f));
+        hasSpanner ? Spanner().Turn(0, 0, -24).Move(.86f, .82f, .32f)
+            : Disc(.36f, .16f, .06f, 32).Gloss("#3d4656", .5f).Add(Disc(.2f, .19f, .02f, 6).Metal(Brass), Disc(.06f, .22f, .01f, 14)
+                .Metal(Steel))
+            .Move(.86f, .98f, .34f));
 
     /// <summary>An open-ended spanner, 1 high, around its grip.</summary>
     static Solid Spanner()
@@ -95,13 +103,16 @@ public sealed class MeadowRace : Chapter
 
     // ---------------------------------------------------------------- 442: the bicycle
 
+    const string Frame = "#e2574c";
+
     /// <summary>A bicycle for seven, 5.2 long: "1" to "7" are its saddles, and a tired lamp leads it.</summary>
     static Toy Bicycle()
     {
-        var toy = new Toy().Part("bicycle", "", P(0, 0, 0), Limb(P(-2.2f, 1.02f, 0), P(2.1f, 1.02f, 0), .07f, .07f, 12).Gloss(Mint, .35f),
-            Limb(P(-2.2f, 1.02f, 0), P(-2.06f, .62f, 0), .06f, .06f, 10).Gloss(Mint, .35f), Limb(P(2.1f, 1.02f, 0), P(2.06f, .62f, 0), .06f,
-                .06f, 10).Gloss(Mint, .35f),
-            Tube(.05f, .05f, 10, 1, P(-2.2f, 1, 0), P(-2.34f, 1.7f, 0), P(-2.42f, 2.2f, 0)).Gloss(Mint, .35f),
+        var toy = new Toy().Part("bicycle", "", P(0, 0, 0), Limb(P(-2.2f, 1.02f, 0), P(2.1f, 1.02f, 0), .11f, .11f, 12).Gloss(Frame, .35f),
+            Limb(P(-2.2f, 1.02f, 0), P(-2.06f, .62f, 0), .085f, .085f, 10).Gloss(Frame, .35f), Limb(P(2.1f, 1.02f, 0), P(2.06f, .62f, 0),
+                .06f,
+                .06f, 10).Gloss(Frame, .35f),
+            Tube(.05f, .05f, 10, 1, P(-2.2f, 1, 0), P(-2.34f, 1.7f, 0), P(-2.42f, 2.2f, 0)).Gloss(Frame, .35f),
             Tube(.045f, .045f, 10, 1, P(-2.7f, 2.28f, .3f), P(-2.42f, 2.22f, .1f), P(-2.1f, 2.28f, .3f)).Metal(Tin));
         foreach (var (name, x) in new[] { ("wheel1", -2.06f), ("wheel2", 0f), ("wheel3", 2.06f) }) toy.Part(name, "bicycle", P(x, .58f, 0),
             Wheel(x == 0 ? .4f : .58f));
@@ -116,10 +127,10 @@ public sealed class MeadowRace : Chapter
             toy.Part($"{i + 1}", "bicycle", P(x, 1.42f, 0), i < 6 ? Saddle() : ChildSeat());
         }
         toy.On("bicycle", GreatHouseholdRace.Number(7).Size(1.2f).Move(1.32f, .62f, .12f));
-        toy.On("bicycle", Limb(P(2.5f, 1, 0), P(2.5f, 2.62f, 0), .035f, .03f, 8).Metal(Tin),
-            Limb(P(-2.4f, 2.6f, 0), P(2.5f, 2.6f, 0), .018f,
+        toy.On("bicycle", Limb(P(2.5f, 1, 0), P(2.5f, 2.86f, 0), .035f, .03f, 8).Metal(Tin),
+            Limb(P(-2.4f, 2.84f, 0), P(2.5f, 2.84f, 0), .018f,
             .018f, 6).Wood(Oak));
-        for (int i = 0; i < 7; i++) toy.On("bicycle", Bell().Move(-1.83f + i * .61f, 2.58f, 0));
+        for (int i = 0; i < 7; i++) toy.On("bicycle", Bell().Move(-1.83f + i * .61f, 2.82f, 0));
         return toy.Part("lamp", "bicycle", P(-2.44f, 2.56f, .2f), TiredLamp());
     }
 
@@ -166,7 +177,10 @@ public sealed class MeadowRace : Chapter
 
     /// <summary>A cap with a peak, for a head of .34, placed by its rim.</summary>
     static Solid Cap() => Lathe(24, .02f, (0, 0), (.2f, 0), (.19f, .08f), (.12f, .17f), (0, .2f)).Felt(Mint, .5f)
-        .Add(Egg(.15f, .02f, .16f, 16).Move(0, .02f, .18f).Felt(Slate, .5f), Ball(.03f, 8).Move(0, .2f, 0).Paint(Cream));
+        .Add(Egg(.15f, .02f, .16f, 16).Move(0, .02f, .18f).Felt(Slate, .5f), Ball(.03f, 8).Move(0, .2f, 0).Paint(Cream),
+        Egg(.035f, .06f, .03f, 10).Turn(0, 0, -30).Move(.3f, -.02f, .1f).Add(Egg(.03f, .05f, .025f, 10).Turn(0, 0, -40).Move(.4f, .1f,
+            .1f)).Mirror()
+            .Gloss("#5cb4ea", .1f));
 
     /// <summary>Goggles and a scarf for a duck that looks to the right, around its eye.</summary>
     static Toy Goggles() => Ringlet(.075f, .024f, 22, 8).Metal(Brass, .2f).Add(Disc(.07f, .02f, .005f, 20).Gloss("#bfe0ea", .15f))
@@ -174,6 +188,11 @@ public sealed class MeadowRace : Chapter
         .Repeat(2, static (glass, side) => glass.Turn(side * 180)).Add(Box(.3f, .035f, .14f, .01f).Turn(0, 0, 10).Move(-.06f, .01f,
             0).Gloss(Slate, .4f), Box(.26f, .07f, .15f, .02f).Turn(0, 0, -14).Move(-.05f, -.25f, 0).Felt(Clay, .6f),
             Box(.24f, .06f, .04f, .015f).Turn(0, 0, 16).Move(-.26f, -.22f, .02f).Felt(Clay, .6f));
+
+    /// <summary>Two shoes, whose soles are all that one sees of somebody who sleeps, .7 wide.</summary>
+    static Solid Shoes() => Egg(.12f, .07f, .22f, 18).Paint("#3f78c8").Add(Egg(.105f, .03f, .2f, 18).Move(0, -.055f, 0).Paint(Cream),
+        Egg(.06f, .02f, .06f, 12).Move(0, -.08f, -.09f).Paint("#e2574c"), Egg(.075f, .02f, .08f, 12).Move(0, -.08f, .08f).Paint("#e2574c"))
+        .Move(.17f, .02f, .04f).Mirror();
 
     // ---------------------------------------------------------------- 443: sacks
 
@@ -189,7 +208,13 @@ public sealed class MeadowRace : Chapter
             Face(.46f).Move(0, .92f, .43f), Box(.3f, .26f, .03f, .01f).Turn(0, 0, -12).Move(-.42f, .4f, .44f).Felt(Mauve, .6f),
             GreatHouseholdRace.Number(isProud ? 12 : 3).Size(.7f).Move(.34f, .36f, .46f));
         return new Toy().Part("sack", "", P(0, 0, 0), s.Size(big)).Part("feet", "sack", P(0, .08f, 0),
-            Egg(.13f, .08f, .2f, 16).Move(.2f, -.08f, .2f).Mirror().Gloss("#a0694f", .4f).Size(big)).Part("1", "sack", P(0, 1, -.4f));
+            Egg(.13f, .08f, .2f, 16).Move(.2f, -.08f, .2f).Mirror().Gloss("#a0694f", .4f).Size(big)).Part("1", "sack", P(0, 1, -.4f))
+            .Part("gape", "sack", P(0, .62f * big, .47f * big), Egg(.17f, .2f, .04f, 22).Paint("#5a2f2c").Add(Egg(.1f, .07f, .03f, 14)
+                .Move(0, -.1f, .025f)
+            .Paint("#e07a72")).Size(big))
+            .Part("stuffed", "sack", P(0, .62f * big, 0), Ball(.26f, 18).Move(.52f, .1f, .1f).Mirror().Add(Ball(.24f, 18).Move(.3f, -.3f,
+                .3f).Mirror(),
+            Ball(.2f, 16).Move(0, .74f, .22f)).Size(big).Felt("#cbb28a", .9f));
     }
 
     // ---------------------------------------------------------------- 444: the toad
@@ -223,9 +248,10 @@ public sealed class MeadowRace : Chapter
         toy.Part("glasses", "toad", P(0, High, 1.16f), Glass().Move(Apart, 0, 0).Mirror(),
             Tube(.06f, .06f, 10, 1, P(-.2f, .1f, 0), P(0, .2f, .04f), P(.2f, .1f, 0)).Metal(Brass, .25f));
         for (int i = 1; i <= 7; i++) toy.Part($"{i}", "glasses", P(0, 0, .1f), Wagon(i));
-        toy.Part("hand", "toad", P(0, High - .5f, 1.3f), Tube(.13f, .1f, 12, .8f, P(-.9f, -1.9f, -.3f), P(-.5f, -1.1f, .1f), P(0, -.1f,
-            .05f)).Felt(skin, .5f)
-            .Add(Ball(.13f, 14).Felt("#b5c795", .5f), Ball(.11f, 12).Move(-.22f, -.2f, .08f).Felt("#b5c795", .5f)));
+        toy.Part("hand", "toad", P(0, High - .5f, 1.3f), Tube(.3f, .15f, 14, .8f, P(-2.1f, -.75f, -.62f), P(-1.75f, -1.5f, .1f),
+            P(-.9f, -1.35f, .25f), P(0, -.1f, .05f)).Felt("#a5c07f", .5f)
+            .Add(Ball(.2f, 16).Felt("#c9dba0", .5f), Ball(.15f, 14).Move(-.26f, .02f, .08f).Felt("#c9dba0", .5f),
+            Ball(.15f, 14).Move(.22f, -.08f, .08f).Felt("#c9dba0", .5f)));
         toy.Part("fly", "glasses", P(Apart + .2f, .1f, .06f), Egg(.09f, .07f, .07f, 12).Paint(Ink).Add(Egg(.12f, .03f, .07f, 12).Turn(0, 0,
             35).Move(.1f, .09f, 0).Mirror().Paint("#dfeaf0")));
         Vector3[] places = [P(-1.42f, .1f, 1.3f), P(1.42f, .1f, 1.3f), P(-2.42f, 1.3f, .9f), P(2.42f, 1.3f, .9f), P(-.42f, 3.02f, .5f), P(0,

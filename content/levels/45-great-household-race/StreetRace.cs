@@ -43,7 +43,11 @@ public sealed class StreetRace : Chapter
                 .04f, 30).Move(1.9f, sill - .3f, .11f).Mirror().Paint(Cheek),
             Ringlet(.62f, .07f, 44, 8).Size(1, 1.15f, 1).Move(0, .86f, .1f).Paint(trim), Box(2.6f, 2.2f, .06f, .01f).Move(0, .9f,
                 -1.3f).Paint("#a58a76"),
-            Box(1.6f, .07f, .7f, .02f).Move(0, .6f, -.5f).Wood(Oak), Box(5, 3.6f, .05f, .01f).Move(0, 2.6f, -2.3f).Paint("#b89f8c"));
+            Box(1.6f, .07f, .7f, .02f).Move(0, .6f, -.5f).Wood(Oak), Box(5, 3.6f, .05f, .01f).Move(0, 2.6f, -2.3f).Glow("#f2c77a"));
+        // a lamp in each room
+        foreach (int x in new[] { -1, 1 })
+            s.Add(Limb(P(x * Eye, top + .1f, -1.2f), P(x * Eye, top - .34f, -1.2f), .02f, .02f, 6).Paint(Ink),
+                Lathe(18, .01f, (0, -.24f), (.3f, -.24f), (.1f, 0), (0, 0)).Move(x * Eye, top - .3f, -1.2f).Paint("#e2574c"));
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         return Eater(toy);
     }
@@ -124,7 +128,7 @@ public sealed class StreetRace : Chapter
                 Box(.35f, .6f, .3f, .02f).Move(-2.72f + i * .34f, 1.2f, -.3f).Felt("#7d9b6c", .8f));
         s.Add(Fountain().Move(0, .98f, 1.2f));
         var toy = new Toy().Part("square", "", P(0, 0, 0), s);
-        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "square", P(0, .98f, 0), Car(i));
+        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "square", P(0, .98f, 0), Car(i)).Part($"dust{i}", $"{i}", P(-.3f, .1f, 0), Dust());
         for (int i = 8; i <= 11; i++) toy.Part($"{i}", "square", P(0, .6f, 1.74f), Box(.42f, .04f, .22f, .012f).Wood(Oak), Disc(.05f, .05f,
             .01f, 14).Move(.13f, -.045f, .12f).Mirror().Paint(Slate));
         for (int i = 12; i <= 14; i++) toy.Part($"{i}", "square", P((i - 13) * .62f, 1.78f, -.28f), Lid(.2f, .05f, 18).Wood(Oak));
@@ -147,6 +151,9 @@ public sealed class StreetRace : Chapter
             14).Move(x, .06f, -.13f).Paint(Slate));
         return s.Add(GreatHouseholdRace.Number(number).Size(.24f).Move(0, .14f, .145f));
     }
+
+    static Solid Dust() => Ball(.13f, 10).Add(Ball(.17f, 10).Move(-.24f, .06f, 0), Ball(.13f, 10).Move(-.5f, .02f, .02f), Ball(.08f, 8)
+        .Move(-.7f, .08f, 0)).Felt("#f4ead6", .6f);
 
     /// <summary>A bulldog who looks over the hedge, with a stop-watch as large as a wheel.</summary>
     static Toy Dog(Toy toy)
@@ -199,19 +206,20 @@ public sealed class StreetRace : Chapter
             .Part("sewing", "track", P(0, 3.27f, -.56f), Sewing()).Part("needle", "sewing", P(.3f, .36f, .04f),
             Limb(P(0, .1f, 0), P(0, -.2f,
                 0), .03f, .015f, 6).Metal(Tin));
-        toy.Part("1", "mattress", P(-.42f, .36f, 0)).Part("2", "mattress", P(.42f, .36f, 0)).Part("3", "kettle", P(-.8f, .16f, 0)).Part("4",
+        toy.Part("1", "mattress", P(-.42f, .39f, 0)).Part("2", "mattress", P(.42f, .39f, 0)).Part("3", "kettle", P(-.8f, .16f, 0)).Part("4",
             "kettle", P(.8f, .16f, 0))
             .Part("5", "sewing", P(-.85f, .16f, 0)).Part("6", "sewing", P(.85f, .16f, 0));
         for (int i = 0; i < 7; i++) toy.Part($"{i + 7}", "track", P(-1.98f + i * .66f, 4.46f, -.86f));
         return toy;
     }
 
+    /// <summary>A mattress in the middle of a leap, like a caterpillar.</summary>
     static Solid Mattress()
     {
-        var s = Box(1.5f, .32f, .5f, .12f).Move(0, .2f, 0).Felt(Linen, .6f).Add(Eyes(.2f, .1f).Move(0, .22f, .26f), Smile(.12f, .05f,
-            .014f).Move(0, .1f, .27f), Ball(.07f, 12).Move(.5f, .05f, .12f).Mirror().Metal(Tin));
-        for (int i = -3; i <= 3; i++) if (Abs(i) > 1) s.Add(Box(.07f, .33f, .51f, .03f).Move(i * .21f, .2f, 0).Felt(Mauve, .6f));
-        return s;
+        var s = Box(1.6f, .2f, .5f, .09f).Refine(.12f).Felt(Linen, .6f);
+        for (int i = -3; i <= 3; i++) s.Add(Box(.07f, .21f, .51f, .03f).Move(i * .23f, 0, 0).Refine(.12f).Felt(Mauve, .6f));
+        return s.Bend(static p => P(p.X, p.Y + .14f + .2f * (1 - p.X * p.X / .64f), p.Z)).Add(Eyes(.17f, .095f).Move(0, .37f, .26f),
+            Smile(.1f, .045f, .014f).Move(0, .26f, .27f), Ball(.07f, 12).Move(.7f, .07f, .12f).Mirror().Metal(Tin));
     }
 
     static Solid Board() => Box(2.1f, .06f, .4f, .02f).Move(0, .12f, 0).Wood(Oak).Add(Disc(.07f, .06f, .015f, 16).Move(.7f, .06f,
