@@ -22,8 +22,8 @@ public sealed class Blackout : Chapter
     // ---------------------------------------------------------------- 238: everybody looks to the left
 
     /// <summary>A telescope that points to the left, on a bracket; what it carries covers its lens.</summary>
-    static Solid Scope() => Lathe(18, .01f, (0, 0), (.16f, 0), (.16f, .12f), (.11f, .16f), (.11f, .5f), (.075f, .52f),
-        (.075f, .74f), (0, .74f)).Turn(0, 0, -128).Move(.02f, 0,
+    static Solid Scope() => Lathe(18, .01f, (0, 0), (.16f, 0), (.16f, .12f), (.12f, .16f), (.12f, .62f), (.085f, .64f),
+        (.085f, 1.1f), (0, 1.1f)).Turn(0, 0, -128).Move(.02f, 0,
         -.12f).Metal(Brass).Add(Limb(P(.26f, -.2f, -.12f), P(.26f, -.5f, -.16f), .03f, .03f, 8).Wood(Oak));
 
     /// <summary>A deck chair that looks to the left.</summary>
@@ -62,7 +62,7 @@ public sealed class Blackout : Chapter
         foreach (var (x, i) in (ReadOnlySpan<(float, int)>)[(-2.84f, 1), (-2.2f, 2), (1.28f, 3), (2.34f, 4)])
             toy.On("roofs", DeckChair().Move(x + .03f, top + .02f, .1f)).Part($"{i}", "roofs", P(x, top + .02f, -.16f));
         foreach (var (x, y, i) in (ReadOnlySpan<(float, float, int)>)[(-2.8f, .22f, 5), (-1.8f, .16f, 6), (-1.34f, 2.05f, 7),
-            (1.5f, .2f, 8), (2.62f, .16f, 9), (1.36f, 2.05f, 10)])
+            (1.5f, .2f, 8), (2.62f, .16f, 9), (1.14f, 2.2f, 10)])
             toy.On("roofs", Scope().Move(x, y, y < 1 ? .62f : -.8f)).Part($"{i}", "roofs", P(x, y, y < 1 ? .78f : -.64f));
         foreach (var (x, i) in (ReadOnlySpan<(float, int)>)[(-1.56f, 11), (1.82f, 12)])
             toy.On("roofs", Box(.36f, .3f, .36f, .03f).Move(x, top + .14f, -.02f).Paint("#6a5f86"),
@@ -71,6 +71,9 @@ public sealed class Blackout : Chapter
         // an observatory that nobody looks at
         toy.On("roofs", Lathe(30, .02f, (0, 0), (.42f, 0), (.42f, .17f), (0, .17f)).Move(2.9f, top - .02f, 0).Paint("#8796c0"),
             Disc(.34f, .03f, .005f, 30).Move(2.9f, top + .44f, -.3f).Glow("#b98c4a")).Part("13", "roofs", P(2.9f, top + .15f, -.06f));
+        for (int i = 0; i < 7; i++) toy.On("roofs", Limb(P(0, i % 2 == 0 ? 1.1f : .9f, 0), P(0, .62f, 0), .01f, .035f, 6)
+            .Turn(0, 0, i * 25 - 75)
+            .Move(2.9f, top + .2f, -.34f).Glow("#ffd057"));
         foreach (int x in new[] { -1, 1 })
         {
             var shell = Lathe(34, .01f, [.. Enumerable.Range(0, 9).Select(static i => (.45f * Cos(i * PI / 16), .47f * Sin(i * PI / 16)))])

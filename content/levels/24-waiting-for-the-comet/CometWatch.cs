@@ -16,7 +16,7 @@ public sealed class CometWatch : Chapter
         .Select(static i => new Model($"pig-stars-{i + 1}", Kind.Outline, () => PigStars(i)) { Finest = .56f }),
     ];
 
-    internal const string Night = "#1d2b58", Dusk = "#33477f", Wire = "#a9b6d6", Starlight = "#ffe6a3";
+    internal const string Starlight = "#ffe6a3";
 
     // ---------------------------------------------------------------- 231: the eaten sky
 
@@ -35,7 +35,7 @@ public sealed class CometWatch : Chapter
             new(.32f, .01f), new(.31f, -.12f), new(.2f, -.2f), new(.09f, -.1f), new(.06f, -.2f), new(0, -.23f)];
         return [.. Enumerable.Range(0, 13).Select(k => k * PI / 12).Select(a =>
         {
-            float way = isLeft ? -a : a, r = .212f * (1 + .1f * Sin(5 * way + i * 1.9f) + .07f * Sin(9 * way + i));
+            float way = isLeft ? -a : a, r = .266f * (1 + .06f * Sin(5 * way + i * 1.9f) + .05f * Sin(9 * way + i));
             return new Vector2(k(a) * r, r * Cos(a));
         })];
 
@@ -80,10 +80,11 @@ public sealed class CometWatch : Chapter
         {
             float times = depths[i / 3] / 62;
             var at = eye + (Hole(i) - eye) * times;
-            var dark = Detail.Far(.5f, () => Disc((i == 7 ? .5f : .31f) * times, .02f, .004f, 26)).Paint(Night);
-            for (int k = 0; k < 6; k++) dark.Add(Detail.Far(.3f, () => Ball(.014f * times, 6))
-                .Move(.2f * times * Sin(k * 2.4f + i) * (.75f + k % 2 * .25f),
-                .2f * times * Cos(k * 2.4f + i) * (.75f + k % 2 * .25f), .02f).Glow("#c6d3f5"));
+            var dark = Detail.Far(.5f, () => Disc((i == 7 ? .5f : .35f) * times, .02f, .004f, 26)).Glow("#0b1130");
+            for (int k = 0; k < 9; k++) dark.Add(Detail.Far(.3f, () => Ball((.009f + k % 3 * .004f) * times, 6))
+                .Move(.25f * times * Sin(k * 2.4f + i) * (.8f + k % 2 * .2f),
+                .25f * times * Cos(k * 2.4f + i) * (.8f + k % 2 * .2f), .02f).Glow("#c6d3f5"));
+            if (i != 7) dark.Add(Star(.2f * times, .02f).Turn(0, 0, i * 17).Move(0, 0, .02f).Glow(Starlight));
             toy.On("sky", dark.Move(at + P(0, 0, -.3f)));
             if (i != 7) toy.Part($"{++star}", "sky", at);
         }
@@ -113,9 +114,9 @@ public sealed class CometWatch : Chapter
 
     // ---------------------------------------------------------------- 232: the constellation
 
-    /// <summary>The stars of the picture, as it is seen, from its snout to its tail and back along its feet.</summary>
-    internal static readonly Vector2[] Stars = [new(-1.75f, 0), new(-1.02f, .74f), new(.35f, .79f), new(1.74f, .42f),
-        new(1.05f, -.8f), new(-.56f, -.83f)];
+    /// <summary>The stars of the picture, as it is seen, round its face: a cheek, two ears, a cheek, and its chin.</summary>
+    internal static readonly Vector2[] Stars = [new(-1.72f, -.1f), new(-1.3f, .76f), new(1.3f, .76f), new(1.72f, -.1f),
+        new(.92f, -.8f), new(-.92f, -.8f)];
 
     /// <summary>Two mountains hold a piece of night between them, with six stars on a wire. "1" and "2" are for planets. It is placed by the middle of the frame.</summary>
     static Toy StarSky()
@@ -130,15 +131,24 @@ public sealed class CometWatch : Chapter
         }
         for (int i = 0; i < Stars.Length; i++)
         {
-            var (from, to) = (Stars[i], Stars[(i + 1) % Stars.Length]);
-            sky.Add(Limb(new(from, .07f), new(to, .07f), .012f, .012f, 6).Metal(Wire),
-                Star(.14f, .03f).Move(new Vector3(from, .09f)).Glow(Starlight));
+            // its rays are seen behind the disc
+            sky.Add(Star(.14f, .03f).Move(new Vector3(Stars[i], .09f)).Glow(Starlight));
+            for (int k = 0; k < 10; k++) sky.Add(Limb(P(0, k % 2 == 0 ? .56f : .5f, 0), P(0, .36f, 0), .006f, .035f, 6)
+                .Turn(0, 0, k * 36 + i * 11).Move(new Vector3(Stars[i], .05f)).Glow(Starlight));
         }
+        // where no disc hangs any more, one sees a star, and a line of the picture
+        sky.Add(Star(.2f, .04f).Move(0, .72f, .07f).Glow(Starlight), Tube(.021f, .021f, 6, .6f, P(-.62f, .56f, .05f), P(-.3f, .68f, .05f),
+            P(0, .72f, .05f), P(.3f, .68f, .05f), P(.62f, .56f, .05f)).Glow(Starlight));
         foreach (int y in new[] { -1, 1 }) sky.Add(Limb(P(-half - .05f, y * high, 0), P(half + .05f, y * high, 0), .055f, .055f, 10)
             .Wood(Oak));
         foreach (int x in new[] { -1, 1 }) sky.Add(Limb(P(x * half, -high - .05f, 0), P(x * half, high + .05f, 0), .055f, .055f, 10)
             .Wood(Oak));
         var toy = new Toy().Part("sky", "", P(0, 0, 0), sky);
+        // and whoever lives there peeps out
+        foreach (int x in new[] { -1, 1 })
+            toy.On("sky", Egg(.25f, .3f, .04f, 28).Move(x * .36f, .12f, .04f).Glow("#fff3d0"))
+                .Part(x < 0 ? "look1" : "look2", "sky", P(x * .36f, .1f, .09f), Egg(.13f, .17f, .03f, 22).Glow("#141c3c"),
+                Ball(.045f, 10).Move(.04f, .07f, .02f).Glow(Cream));
         foreach (int x in new[] { -1, 1 })
         {
             string rock = x < 0 ? "#8793c4" : "#7a86b8", fold = x < 0 ? "#98a4d0" : "#8b97c6";
@@ -174,17 +184,14 @@ public sealed class CometWatch : Chapter
     {
         Vector2[][] lines = part switch
         {
-            0 => [Round(-1.75f, 0, .15f, .22f), [new(-1.79f, .05f), new(-1.79f, -.05f)], [new(-1.71f, .05f), new(-1.71f, -.05f)],
-                [new(-1.68f, .2f), new(-1.42f, .36f), new(-1.28f, .46f)], [new(-1.68f, -.2f), new(-1.46f, -.38f), new(-1.2f, -.46f)]],
-            1 => [[new(-1.28f, .46f), new(-1.24f, .82f), new(-1.02f, .74f), new(-.8f, .62f)], Round(-1.24f, .16f, .05f, .06f),
-                [new(-1.5f, -.2f), new(-1.38f, -.27f), new(-1.24f, -.2f)]],
-            2 => [[new(-.8f, .62f), new(-.3f, .76f), new(.35f, .79f), new(.9f, .68f), new(1.28f, .42f)]],
-            3 => [[new(1.28f, .42f), new(1.46f, .4f), new(1.62f, .54f), new(1.74f, .42f), new(1.62f, .3f), new(1.54f, .44f),
-                new(1.72f, .64f), new(1.94f, .62f)]],
-            4 => [[new(1.28f, .42f), new(1.4f, .05f), new(1.34f, -.35f), new(1.28f, -.8f), new(1.05f, -.8f),
-                new(.84f, -.8f), new(.78f, -.5f)]],
-            _ => [[new(.78f, -.5f), new(.1f, -.56f), new(-.3f, -.52f), new(-.34f, -.83f), new(-.56f, -.83f), new(-.78f, -.83f),
-                new(-.82f, -.46f), new(-1.2f, -.46f)]],
+            0 => [[new(-1.32f, .3f), new(-1.6f, .14f), new(-1.72f, -.1f), new(-1.62f, -.4f), new(-1.36f, -.62f)]],
+            1 => [[new(-1.32f, .3f), new(-1.46f, .66f), new(-1.3f, .76f), new(-.94f, .74f), new(-.62f, .56f)]],
+            2 => [[new(1.32f, .3f), new(1.46f, .66f), new(1.3f, .76f), new(.94f, .74f), new(.62f, .56f)]],
+            3 => [[new(1.32f, .3f), new(1.6f, .14f), new(1.72f, -.1f), new(1.62f, -.4f), new(1.36f, -.62f)]],
+            4 => [[new(1.36f, -.62f), new(.92f, -.8f), new(.46f, -.92f), new(0, -.95f)], Round(.14f, -.42f, .05f, .09f),
+                [new(0, -.18f), new(.28f, -.24f), new(.4f, -.42f), new(.28f, -.6f), new(0, -.66f)]],
+            _ => [[new(-1.36f, -.62f), new(-.92f, -.8f), new(-.46f, -.92f), new(0, -.95f)], Round(-.14f, -.42f, .05f, .09f),
+                [new(0, -.18f), new(-.28f, -.24f), new(-.4f, -.42f), new(-.28f, -.6f), new(0, -.66f)]],
         };
         var drawn = Star(.17f, .03f).Move(new Vector3(Stars[part], .05f));
         foreach (var line in lines) drawn.Add(Tube(.021f, .021f, 6, .6f, [.. line.Select(static p => new Vector3(p, 0))]));

@@ -45,7 +45,15 @@ public sealed class MoonAndTelescopes : Chapter
                 Band(.455f, .49f, .8f, .9f).Turn(0, 0, -9).Felt(Cream),
                 Egg(.38f, .035f, .24f, 22).Turn(0, 14, -9).Move(.13f, .76f, .42f).Gloss("#2f3d6b", .3f),
                 Star(.1f, .04f).Move(.16f, .97f, .5f).Metal(Brass));
-        var toy = new Toy().Part("moon", "", P(0, 0, 0), moon);
+        var toy = new Toy().Part("moon", "", P(0, 0, 0), moon).Part("rays", "", P(0, 0, 0));
+        // her smallest comets keep their places, and their tails point away from her like rays
+        foreach (int turn in new[] { -138, -36, 36, 138, 180 })
+        {
+            var small = Ball(.15f, 20).Glow("#fff0b8");
+            for (int i = -2; i < 3; i++) small.Add(Limb(P(i * .045f, .02f, -.03f), P(i * .17f, 1.25f - Abs(i) * .2f, -.05f),
+                .075f, .014f, 8).Glow(i % 2 == 0 ? "#bfe2ff" : "#8fc6f4"));
+            toy.On("rays", small.Move(0, 1.3f, 0).Turn(0, 0, turn));
+        }
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "hand1" : "hand2", "moon", P(x * 1, -.42f, .34f),
             Egg(.17f, .15f, .12f, 18).Felt(Cream), Limb(P(x * -.05f, .1f, .03f), P(x * -.12f, .2f, .05f), .05f, .045f, 10).Felt(Cream),
             Band(.09f, .13f, -.16f, -.08f).Felt("#4a5c92"));
@@ -127,8 +135,8 @@ public sealed class MoonAndTelescopes : Chapter
         }
         for (int i = 0; i < 4; i++)
         {
-            var at = ((ReadOnlySpan<Vector3>)[P(-1.78f, 3.24f, -.62f), P(-.62f, 2.42f, -.62f), P(.98f, 2.62f, -.62f),
-                P(1.72f, 3.36f, -.62f)])[i];
+            var at = ((ReadOnlySpan<Vector3>)[P(-2.1f, 3.3f, -.62f), P(.02f, 3.86f, -.62f), P(1.2f, 3.7f, -.62f),
+                P(2.1f, 3.2f, -.62f)])[i];
             toy.On("frame", Limb(at, at with { Y = 4.32f }, .01f, .01f, 6).Felt(Cream)).Part($"{i + 7}", "frame", at);
         }
         toy.Part("queue", "frame", P(0, .85f, .06f));

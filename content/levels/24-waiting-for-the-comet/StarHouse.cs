@@ -9,6 +9,7 @@ public sealed class StarHouse : Chapter
     [
         new("yawning-dog", Kind.Thing, YawningDog) { Finest = .56f },
         new("night-cap", Kind.Hanging, NightCap),
+        new("clock-yawn", Kind.Hanging, ClockYawn),
         new("moon-cart", Kind.Hanging, MoonCart) { Finest = .56f },
         new("sun-orrery", Kind.Hanging, SunOrrery) { Finest = .56f },
         new("saturn-hoop", Kind.Hanging, static () => Ringlet(.34f, .03f, 34, 8).Turn(0, 90).Size(1, .5f, 1).Metal(Brass)),
@@ -20,6 +21,11 @@ public sealed class StarHouse : Chapter
     static Toy NightCap() => Lathe(26, .02f, (0, 0), (.3f, 0), (.32f, .05f), (.28f, .1f), (0, .12f)).Size(1, 1, .8f).Felt(Cream)
         .Add(Tube(.26f, .05f, 16, .6f, P(0, .08f, 0), P(.05f, .26f, 0), P(.22f, .36f, .02f), P(.38f, .2f, .05f)).Felt("#6f8fc9"),
         Ball(.075f, 12).Move(.4f, .15f, .06f).Felt(Cream));
+
+    /// <summary>What a clock has only while it yawns: a mouth, and two arms to stretch. It is placed by the middle of its face.</summary>
+    static Toy ClockYawn() => Egg(.2f, .25f, .05f, 24).Paint("#5b2f40").Add(Egg(.12f, .1f, .03f, 16).Move(0, -.12f, .04f).Paint("#ee8f92"),
+        Tube(.055f, .05f, 10, .8f, P(.33f, 0, -.1f), P(.6f, .12f, -.08f), P(.66f, .5f, -.06f)).Mirror().Felt("#6f8fc9"),
+        Ball(.1f, 14).Move(.66f, .56f, -.06f).Mirror().Felt(Cream));
 
     // ---------------------------------------------------------------- 235: yawning
 
@@ -80,7 +86,10 @@ public sealed class StarHouse : Chapter
             .Part("cap", "head", P(.04f, .46f, 0), NightCap().Body.Copy().Size(1.25f));
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .5f, .34f, -.04f),
             Egg(.2f, .52f, .1f, 22).Move(x * .16f, -.42f, 0).Felt(dark));
-        return toy;
+        // his yawn, on its way
+        return toy.Part("yawn", "room", P(-1.7f, 1.6f, .5f), Egg(.2f, .15f, .1f, 20).Glow("#dcecff"),
+            Ball(.11f, 14).Move(-.2f, -.03f, 0).Glow("#c8dcf6"), Ball(.12f, 14).Move(.19f, -.05f, 0).Glow("#c8dcf6"),
+            Ball(.05f, 10).Move(-.36f, -.14f, 0).Glow("#c8dcf6"));
     }
 
     // ---------------------------------------------------------------- 236: the moon rides past
@@ -91,10 +100,18 @@ public sealed class StarHouse : Chapter
     /// </summary>
     static Toy MoonCart()
     {
-        const string silver = "#dfe6f3", gold = "#f6e0a4";
-        var rail = Box(8, .1f, .4f, .03f).Move(0, -.5f, 0).Wood(Oak)
-            .Add(Limb(P(-4, -.42f, .16f), P(4, -.42f, .16f), .03f, .03f, 8).Metal(Brass));
-        for (int i = -4; i <= 4; i++) rail.Add(Limb(P(i * .9f, -.5f, 0), P(i * .9f, -4, 0), .05f, .07f, 10).Wood(Oak));
+        const string silver = "#dfe6f3", gold = "#ffc94a";
+        var rail = Box(12.6f, .1f, .4f, .03f).Move(0, -.5f, 0).Wood(Oak)
+            .Add(Limb(P(-6.3f, -.42f, .16f), P(6.3f, -.42f, .16f), .03f, .03f, 8).Metal(Brass));
+        for (int i = -4; i <= 4; i++) rail.Add(Limb(P(i * 1.5f, -.5f, 0), P(i * 1.5f, -4, 0), .05f, .07f, 10).Wood(Oak));
+        for (int i = -4; i < 4; i++)
+        {
+            rail.Add(Tube(.02f, .02f, 6, 1, [.. Enumerable.Range(0, 7)
+                .Select(k => P((i + k / 6f) * 1.5f, -.62f - .5f * Sin(k * PI / 6), .08f))])
+                .Felt(Cream));
+            for (int k = 1; k < 4; k++) rail.Add(k == 2 ? Ball(.16f, 16).Move((i + .5f) * 1.5f, -1.26f, .08f).Glow("#ffd98a")
+                : Star(.12f, .04f).Move((i + k * .25f) * 1.5f, -1.1f, .08f).Glow("#9fc4f4"));
+        }
         var toy = new Toy().Part("rail", "", P(0, 0, 0), rail);
         var bed = Box(2.5f, .12f, .8f, .05f).Move(0, -.06f, 0).Paint("#4a5c92")
             .Add(Box(2.5f, .16f, .06f, .03f).Move(0, .02f, .4f).Wood(Plank),
@@ -119,8 +136,8 @@ public sealed class StarHouse : Chapter
         toy.Part("half", "cart", P(0, 0, 0), bowl);
         // full: two chins, and a napkin
         var full = Ball(1.3f, 60).Size(1, .96f, .7f).Move(0, 1.3f, 0).Felt(gold)
-            .Add(Egg(.62f, .16f, .2f, 24).Move(0, .56f, .72f).Felt("#f0d692"), Egg(.42f, .13f, .18f, 22).Move(0, .74f, .84f).Felt(gold),
-            Face(.58f).Move(0, 1.52f, .87f), Egg(.14f, .11f, .13f, 18).Move(0, 1.34f, .94f).Felt("#f0d692"),
+            .Add(Egg(.62f, .16f, .2f, 24).Move(0, .56f, .72f).Felt("#f2b83a"), Egg(.42f, .13f, .18f, 22).Move(0, .74f, .84f).Felt(gold),
+            Face(.58f).Move(0, 1.52f, .87f), Egg(.14f, .11f, .13f, 18).Move(0, 1.34f, .94f).Felt("#f2b83a"),
             Cut([new(-.3f, 0), new(.3f, 0), new(.22f, -.3f), new(0, -.42f), new(-.22f, -.3f)], .03f, .01f, .04f).Turn(0, -8)
             .Move(0, .52f, .9f).Felt(Snow));
         // a little crown, for the queen that she is
@@ -132,7 +149,22 @@ public sealed class StarHouse : Chapter
             Limb(P(-.1f, .14f, 0), P(-.13f, .32f, 0), .05f, .045f, 8).Felt(Cream),
             Limb(P(0, .16f, 0), P(0, .36f, 0), .05f, .045f, 8).Felt(Cream),
             Limb(P(.1f, .14f, 0), P(.13f, .31f, 0), .05f, .045f, 8).Felt(Cream), Band(.11f, .16f, -.28f, -.18f).Felt("#4a5c92"));
+        // who comes after her: the half one, and the full one with twice the gold
+        toy.Part("next", "cart", P(0, 0, 0), Train(-2.44f, 2.1f, 1), Train(-4.86f, 2.4f, 2), bowl.Copy().Size(.84f).Move(-2.44f, 0, 0),
+            full.Copy().Size(.9f).Move(-4.86f, 0, 0));
         return toy.Part("1", "cart", P(0, 0, .1f)).Part("2", "cart", P(0, 0, .1f)).Part("3", "cart", P(0, 0, .1f));
+    }
+
+    /// <summary>A cart behind hers, with as many coins on it as its moon is worth.</summary>
+    static Solid Train(float x, float wide, int coins)
+    {
+        var cart = Box(wide, .12f, .8f, .05f).Move(x, -.06f, 0).Paint("#4a5c92")
+            .Add(Box(wide, .16f, .06f, .03f).Move(x, .02f, .4f).Wood(Plank));
+        foreach (int side in new[] { -1, 1 })
+            cart.Add(Ringlet(.19f, .035f, 26, 8).Move(x + side * wide * .36f, -.24f, .34f).Wood(Walnut));
+        for (int i = 0; i < coins; i++) cart.Add(Disc(.2f, .07f, .015f, 26).Move(x + (i - (coins - 1) * .5f) * .46f, .04f, .5f)
+            .Metal("#ffc93c"));
+        return cart;
     }
 
     // ---------------------------------------------------------------- 237: the orrery

@@ -7,13 +7,13 @@ public sealed class BirdsOfPassage : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("south-wind", Kind.Hanging, SouthWind) { Finest = .4f, Look = Look.Assembly },
-        new("travel-case", Kind.Hanging, TravelCase) { Finest = .34f },
-        new("departure-trunk", Kind.Thing, DepartureTrunk) { Finest = .4f, Look = Look.Assembly },
+        new("south-wind", Kind.Hanging, SouthWind) { Finest = .28f, Look = Look.Assembly },
+        new("travel-case", Kind.Hanging, TravelCase) { Finest = .26f },
+        new("departure-trunk", Kind.Thing, DepartureTrunk) { Finest = .3f, Look = Look.Assembly },
         new("shadow-fox", Kind.Hanging, ShadowFox) { Finest = .52f, Look = Look.Assembly },
-        new("swallow-school", Kind.Hanging, SwallowSchool) { Finest = .46f, Look = Look.Assembly },
+        new("swallow-school", Kind.Hanging, SwallowSchool) { Finest = .32f, Look = Look.Assembly },
         new("paper-wings", Kind.Hanging, PaperWings) { Finest = .5f },
-        new("runway", Kind.Thing, Runway) { Finest = .5f, Look = Look.Assembly },
+        new("runway", Kind.Thing, Runway) { Finest = .36f, Look = Look.Assembly },
         new("crane-egg", Kind.Hanging, CraneEgg) { Finest = .28f, Look = Look.Assembly },
     ];
 
@@ -27,7 +27,7 @@ public sealed class BirdsOfPassage : Chapter
     /// </summary>
     static Toy SouthWind()
     {
-        const string air = "#9db6de", curl = "#eef3f8", leather = "#96705a";
+        const string air = "#7ea4e0", curl = "#eef3f8", leather = "#96705a";
         var s = new Solid();
         for (int i = -1; i <= 1; i++)
         {
@@ -40,6 +40,10 @@ public sealed class BirdsOfPassage : Chapter
         foreach (int x in new[] { -1, 1 })
             s.Add(Limb(P(x * 2.56f, 1.35f, -.16f), P(x * 2.56f, -6, -.16f), .08f, .1f, 12).Wood("#a47a55"),
                 Lathe(20, .02f, (0, 1.34f), (.16f, 1.34f), (.1f, 1.44f), (0, 1.46f)).Move(x * 2.56f, 0, -.16f).Paint(Dark));
+        // three lanes of cloth behind the wires: only the middle one has wind
+        foreach (var (y, half, colour) in (ReadOnlySpan<(float, float, string)>)[(.93f, .42f, "#5d8a72"), (0, .5f, "#2f78bd"),
+            (-.93f, .42f, "#5d8a72")])
+            s.Add(Box(5.1f, half * 2, .04f, .01f).Move(0, y + .08f, -.5f).Felt(colour, .5f));
         // the departure counter, whose drawers are suitcases
         s.Add(Box(3.3f, .1f, .66f, .03f).Move(.72f, -1.76f, .4f).Wood(Plank),
             Box(3.34f, .13f, .05f, .015f).Move(.72f, -1.78f, .74f).Paint(Shade));
@@ -61,7 +65,12 @@ public sealed class BirdsOfPassage : Chapter
             var cart = Box(.34f, .05f, .2f, .02f).Move(0, .09f, 0).Paint(Shade)
                 .Add(Disc(.055f, .05f, .01f, 14).Move(-.1f, .03f, .05f).Metal(Brass),
                 Disc(.055f, .05f, .01f, 14).Move(.1f, .03f, .05f).Metal(Brass));
-            if (i is 3 or 4) cart.Add(Cut([new(.16f, .12f), new(.34f, .07f), new(.16f, .03f)], .06f, .01f).Paint(Cream));
+            // the wind takes their scarves along, too
+            if (i is 3 or 4) cart.Add(Tube(.05f, .07f, 6, .5f, P(.08f, .36f, -.14f), P(.32f, .43f, -.14f), P(.54f, .35f, -.14f),
+                P(.76f, .44f, -.14f),
+                P(1, .38f, -.14f)).Felt("#e23b3b"), Tube(.045f, .06f, 6, .5f, P(.08f, .3f, -.16f), P(.32f, .27f, -.16f),
+                    P(.54f, .21f, -.16f),
+                P(.8f, .26f, -.16f)).Felt("#c92f38"));
             toy.Part($"{i + 1}", "wires", P(-2 + i * .7f, y, 0), cart);
         }
         for (int i = 0; i < 5; i++) toy.Part($"{i + 9}", "wires", P(-.6f + i * .66f, -1.71f, .4f));
@@ -80,21 +89,21 @@ public sealed class BirdsOfPassage : Chapter
                 Egg(.16f, .16f, .04f, 20).Turn(x * 12, -26).Move(x * .21f, .62f, .59f).Gloss("#cfe3ea", .1f),
                 Egg(.15f, .045f, .06f, 14).Turn(0, 0, x * -14).Move(x * .25f, .36f, .62f).Felt(curl, .5f));
         head.Add(Eyes(.24f, .115f).Move(0, .17f, .65f), Egg(.11f, .1f, .12f, 16).Move(0, .02f, .74f).Felt("#a9b9da", .5f));
-        toy.Part("head", "wires", P(-1.9f, 0, .62f), head.Turn(34))
+        toy.Part("head", "wires", P(-1.78f, .06f, .62f), head.Turn(34))
             .Part("cheeks", "head", P(.3f, -.24f, .42f), Ball(.31f, 30).Move(.36f, 0, .16f).Mirror().Turn(34).Felt("#dfb3bd", .5f))
             .Part("lips", "head", P(.44f, -.32f, .66f), Ringlet(.1f, .06f, 24, 10).Move(0, 0, .1f).Turn(46).Gloss("#c98492", .4f),
             Egg(.08f, .08f, .03f, 14).Move(0, 0, .08f).Turn(46).Paint("#6d3440"));
         // what he drives along
         var gust = new Solid();
         for (int i = 0; i < 4; i++)
-            gust.Add(Tube(.012f, .04f, 8, 1,
+            gust.Add(Tube(.02f, .055f, 8, 1,
                 [.. Enumerable.Range(0, 12).Select(k => P(-1.1f + k * .17f + i % 2 * .3f,
                 (i - 1.5f) * .16f + .05f * Sin(k * .8f + i * 2), .1f + .03f * i)), .. Enumerable.Range(0, 6).Select(k => P(.9f + i % 2
                 * .3f + .11f * Sin(k * .9f), (i - 1.5f) * .16f + .1f - .1f * Cos(k * .9f), .1f + .03f * i))]).Felt(curl, .5f));
         var leaves = new Solid();
         for (int i = 0; i < 9; i++) leaves.Add(Egg(.1f, .05f, .015f, 10).Turn(i * 40, i * 25, i * 50)
             .Move(-1.2f + i * .3f, .26f * Sin(i * 2.1f), .25f).Felt(i % 3 == 0 ? "#c98a4e" : i % 3 == 1 ? "#b5694a" : "#d6b268", .6f));
-        return toy.Part("gust", "wires", P(0, 0, .1f), gust).Part("leaves", "wires", P(0, 0, .15f), leaves);
+        return toy.Part("gust", "wires", P(0, 0, -.3f), gust).Part("leaves", "wires", P(0, 0, .15f), leaves);
     }
 
     /// <summary>A little suitcase with a sticker, for whoever travels.</summary>
@@ -153,7 +162,7 @@ public sealed class BirdsOfPassage : Chapter
             toy.Part($"shade{i + 1}", "cloth", P(-1 + i * .6f, y + .02f, -.45f),
                 Egg(.34f, .19f, .012f, 22).Move(0, .24f, 0).Add(Egg(.14f, .14f, .012f, 16).Move(ahead * .24f, .5f, 0),
                 Egg(.12f, .04f, .012f, 12).Move(ahead * .42f, .47f, 0),
-                Egg(.12f, .07f, .012f, 12).Turn(0, 0, ahead * -35).Move(ahead * -.35f, .33f, 0)).Paint(BirdsOfPassage.Dusk));
+                Egg(.12f, .07f, .012f, 12).Turn(0, 0, ahead * -35).Move(ahead * -.35f, .33f, 0)).Size(.82f).Paint("#55618a"));
         }
         (float X, float Y, float Z)[] frame = [(-2.4f, -.47f, .3f), (-2.4f, .53f, .3f), (2.4f, -.47f, .3f), (2.4f, .53f, .3f),
             (-2.42f, 1.655f, -.2f), (2.42f, 1.655f, -.2f)];
@@ -181,6 +190,9 @@ public sealed class BirdsOfPassage : Chapter
                 .32f).Felt(dark, .7f));
         head.Add(Eyes(.19f, .1f).Move(0, .09f, .32f), Tube(.2f, .1f, 18, 1, P(0, -.06f, .24f),
             P(0, .02f, .5f), P(0, .12f, .68f)).Felt(chest, .6f), Egg(.1f, .075f, .08f, 16).Move(0, .2f, .74f).Gloss(Ink, .2f));
+        // a paw for what flies over him
+        head.Add(Tube(.1f, .12f, 12, 1, P(.42f, -.3f, .05f), P(.62f, .15f, .1f), P(.5f, .62f, .12f)).Felt(coat, .7f),
+            Egg(.16f, .15f, .12f, 18).Move(.46f, .74f, .14f).Felt("#5f4038", .6f));
         return toy.Part("head", "fox", P(.5f, .58f, .25f), head)
             .Part("jaw", "head", P(0, -.12f, .24f), Egg(.13f, .06f, .24f, 18).Move(0, -.02f, .18f).Felt(chest, .6f),
             Egg(.08f, .03f, .16f, 14).Move(0, .03f, .2f).Paint("#c9726d"));
@@ -245,6 +257,16 @@ public sealed class BirdsOfPassage : Chapter
             for (int i = 0; i < 8; i++) s.Add(Lathe(14, .01f, (0, 0), (.11f, 0), (.08f, .12f), (0, .12f)).Move(x * 1.75f, .01f, -.4f - i
                 * 1.5f).Paint(Dark), Ball(.085f, 12).Move(x * 1.75f, .18f, -.4f - i * 1.5f).Glow(Lamp));
         }
+        // glue for wings, and what is left of them
+        s.Add(Lathe(30, .03f, (0, 0), (.42f, 0), (.46f, .7f), (.5f, .7f), (.5f, .78f), (.4f, .78f), (.38f, .66f), (0, .66f))
+            .Move(1.62f, 0, .1f)
+            .Paint("#3f7fb4"), Lid(.41f, .06f, 30).Move(1.62f, .74f, .1f).Gloss("#fff6d8", .1f),
+                Tube(.07f, .05f, 10, 1, P(1.32f, .76f, .5f),
+            P(1.31f, .5f, .57f), P(1.32f, .3f, .56f)).Gloss("#fff6d8", .1f),
+                Limb(P(1.72f, .7f, .1f), P(2.02f, 1.5f, .1f), .05f, .06f, 10).Wood(Oak),
+            PaperWings().Body.Copy().Size(.62f).Move(1.62f, .33f, .56f));
+        for (int i = 0; i < 7; i++) s.Add(Egg(.2f, .02f, .07f, 12).Turn(i * 52).Move(1 + i * .24f, .05f, .6f + .22f * Sin(i * 2.3f))
+            .Felt("#fdf8ec"));
         var toy = new Toy().Part("strip", "", P(0, 0, 0), s);
         foreach (int x in new[] { -1, 1 })
         {

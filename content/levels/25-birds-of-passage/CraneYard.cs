@@ -79,8 +79,13 @@ public sealed class CraneYard : Chapter
             Ball(.14f, 14).Move(-.1f, 1.2f, 0).Metal(Brass));
         // Her beak holds whatever hangs below it; only its upper half opens.
         toy.Part("head", "neck", P(0, 1.42f, 0), Head(1.05f), Girder(P(.36f, -.12f, .04f), P(2.5f, -.12f, .04f), .17f, Bill, .45f));
-        for (int i = 0; i < 4; i++) toy.On("head", Ringlet(.07f, .025f, 16, 6).Move(.6f + i * .46f, -.26f, .1f).Metal(Steel),
-            Disc(.07f, .06f, .01f, 14).Move(.6f + i * .46f, -.14f, .14f).Metal(Brass));
+        // all four hang on one ring in the tip of it, before a plain cloth
+        toy.On("head", Ringlet(.17f, .05f, 30, 8).Move(2.1f, -.3f, .12f).Metal("#ffc52e", .25f),
+            Limb(P(2.1f, -.46f, .1f), P(1.6f, -.72f, .1f), .025f, .025f, 6).Metal("#ffc52e", .25f),
+            Limb(P(2.1f, -.46f, .1f), P(2.6f, -.72f, .1f), .025f, .025f, 6).Metal("#ffc52e", .25f),
+            Limb(P(1.56f, -.72f, .1f), P(2.64f, -.72f, .1f), .035f, .035f, 8).Metal("#ffc52e", .25f));
+        toy.On("yard", Disc(1.02f, .05f, .02f, 48).Move(1.97f, 2.62f, -.9f).Felt("#2c6f86", .5f),
+            Ringlet(1.02f, .05f, 48, 8).Move(1.97f, 2.62f, -.88f).Wood(Oak));
         toy.Part("beak", "head", P(.34f, .02f, .04f),
             Lathe(18, .01f, (0, 0), (.15f, 0), (.11f, 1), (.025f, 2.2f), (0, 2.22f)).Turn(0, 0, -90).Size(1, .7f, 1).Metal(Bill, .4f));
 

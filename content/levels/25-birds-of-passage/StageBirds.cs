@@ -37,7 +37,7 @@ public sealed class StageBirds : Chapter
         for (int i = 0; i < 12; i++) sun.Add(Cut([new(-.16f, 1.24f), new(.16f, 1.24f), new(0, i % 2 == 0 ? 1.66f : 1.5f)], .05f, .01f, .02f)
             .Turn(0, 0, i * 30).Felt(i % 2 == 0 ? "#d9ab68" : "#e9c581", .5f));
         foreach (int x in new[] { -1, 1 }) sun.Add(Limb(P(x * .7f, 1, 0), P(x * .7f, 8, 0), .025f, .025f, 6).Felt("#b59a78"));
-        toy.Part("sun", "stage", P(0, .75f, -4.6f), sun)
+        toy.Part("sun", "stage", P(0, -.75f, -4.6f), sun)
             .Part("lids", "sun", P(0, .24f, .12f), Egg(.24f, .16f, .1f, 20).Move(.4f, .1f, 0).Mirror().Felt("#dba468", .5f));
 
         for (int i = 0; i < 3; i++)
@@ -64,15 +64,20 @@ public sealed class StageBirds : Chapter
             toy.Part(x < 0 ? "cloudL" : "cloudR", "stage", P(x * 1.75f, 1.35f, -1), cloud)
                 .Part(x < 0 ? "11" : "12", x < 0 ? "cloudL" : "cloudR", P(0, .12f, .08f));
         }
-        (float X, float Y, float Z)[] birds = [(-1.7f, -.35f, 2), (.45f, -.3f, 1.1f), (-.85f, .2f, .1f),
-            (.95f, .45f, -1.1f), (-.1f, .8f, -2.4f)];
+        (float X, float Y, float Z)[] birds = [(-2.06f, -0.35f, 2f), (-1.43f, -0.3f, 1.1f), (-0.65f, 0.2f, 0.1f), (0.29f, 0.45f, -1.1f),
+            (2.54f, 0.8f, -2.4f)];
+        (float X, float Z)[] bags = [(-1.70f, 1.85f), (-1.02f, 0.95f), (-0.19f, -0.05f), (0.81f, -1.25f), (3.15f, -2.55f), (1.85f, -1.41f)];
+        string[] colours = ["#d8463f", "#3f8fd8", "#4fa85a", "#e2a02e", "#9a5fc0", "#d9c9a8"];
         for (int i = 0; i < 6; i++)
         {
-            string felt = i % 3 == 0 ? "#c7b391" : i % 3 == 1 ? "#b8a184" : "#d3c3a4";
+            // one rope over one wheel: a bird at its left end, a bag at its right one
+            var (x, z) = bags[i];
+            float at = i < 5 ? birds[i].X : x - .47f;
+            toy.On("stage", Ringlet((x - at) / 2, .05f, 30, 8).Move((x + at) / 2, 2.05f, z + .05f).Paint(colours[i]));
             if (i < 5) toy.Part($"{i + 1}", "stage", P(birds[i].X, birds[i].Y, birds[i].Z),
-                Limb(P(0, .16f, 0), P(0, 8, 0), .016f, .016f, 6).Felt("#a5845f"));
-            toy.Part($"bag{i + 1}", "stage", P(1.72f + i % 3 * .42f, i < 3 ? .5f : 1.1f, i < 3 ? .9f : .3f), Sandbag(1.12f, felt),
-                Limb(P(0, .3f, 0), P(0, 8, 0), .02f, .02f, 6).Felt("#a5845f"));
+                Limb(P(0, .16f, 0), P(0, 8, 0), .022f, .022f, 6).Felt(colours[i]));
+            toy.Part($"bag{i + 1}", "stage", P(x, .5f, z), Sandbag(1.05f, colours[i]),
+                Limb(P(0, .3f, 0), P(0, 8, 0), .022f, .022f, 6).Felt(colours[i]));
         }
         return toy.Part("13", "stage", P(-2.25f, -.3f, .9f), Limb(P(0, .5f, 0), P(0, 8, 0), .02f, .02f, 6).Felt("#a5845f"));
     }

@@ -14,7 +14,7 @@ public sealed class StorkTown : Chapter
         new("hat-stork", Kind.Hanging, HatStork) { Finest = .4f, Look = Look.Works },
         new("sun-house", Kind.Hanging, SunHouse) { Finest = .5f, Look = Look.Works },
         new("luggage-cart", Kind.Thing, LuggageCart) { Finest = .56f, Look = Look.Works },
-        new("goose-wedge", Kind.Hanging, GooseWedge) { Finest = .36f, Look = Look.Works },
+        new("goose-wedge", Kind.Hanging, GooseWedge) { Finest = .25f, Look = Look.Works },
     ];
 
     const string White = "#f7f1e4", Black = "#4a4d5c", Bill = "#d9694a";
@@ -95,7 +95,8 @@ public sealed class StorkTown : Chapter
     static Toy HungryBeak()
     {
         var s = Egg(.36f, .31f, .32f, 30).Move(0, .26f, 0).Felt("#efe6d2", .8f).Add(Eyes(.17f, .1f).Move(0, .32f, .24f));
-        s.Add(Lathe(24, .015f, (0, .42f), (.1f, .42f), (.22f, .74f), (.17f, .74f), (.05f, .5f), (0, .5f)).Size(1, 1, .8f)
+        s.Add(Tube(.15f, .2f, 14, 1, P(0, .15f, -.2f), P(0, -.5f, -.26f), P(0, -1.5f, -.26f)).Felt("#efe6d2", .8f),
+            Lathe(24, .015f, (0, .42f), (.1f, .42f), (.22f, .74f), (.17f, .74f), (.05f, .5f), (0, .5f)).Size(1, 1, .8f)
             .Gloss("#f0a83c", .3f), Egg(.13f, .02f, .1f, 16).Move(0, .66f, 0).Paint("#c8545a"));
         for (int i = -1; i <= 1; i++) s.Add(Tube(.03f, .012f, 6, 1, P(i * .12f, .5f, -.12f), P(i * .22f, .68f, -.2f),
             P(i * .34f, .7f, -.24f)).Felt("#c9bfa8", .7f));
@@ -176,7 +177,10 @@ public sealed class StorkTown : Chapter
                 Ringlet(.48f, .07f, 36, 8).Move(at + P(0, 0, .04f)).Wood(trim),
                 Box(.9f, .07f, .5f, .02f).Move(at + P(0, -.47f, .2f)).Wood(trim));
             // the light behind, who stands in it, and half a blind to each side
-            toy.Part($"light{i + 1}", "house", at + P(0, 0, .035f), Disc(.43f, .02f, .004f, 34).Glow("#ffc266"))
+            var light = Disc(.43f, .02f, .004f, 34).Glow("#ffd24a");
+            for (int k = 0; k < 12; k++) light.Add(Limb(P(0, k % 2 == 0 ? .95f : .8f, .12f), P(0, .53f, .08f), .008f, .05f, 6)
+                .Turn(0, 0, k * 30 + 15).Felt("#ffc62e"));
+            toy.Part($"light{i + 1}", "house", at + P(0, 0, .035f), light)
                 .Part($"blind{i + 1}", "house", at + P(x * .47f, 0, .42f),
                 Disc(.47f, .05f, .015f, 34).Move(-x * .47f, 0, 0).Wood("#86adab"),
                 Ringlet(.3f, .02f, 26, 6).Move(-x * .47f, 0, .03f).Wood("#6f9795"), Ball(.035f, 10).Move(-x * .85f, 0, .04f).Metal(Brass))
@@ -186,9 +190,9 @@ public sealed class StorkTown : Chapter
         // brows over the upper windows
         toy.Part("brows", "house", P(0, 3.12f, .3f),
             Egg(.4f, .07f, .08f, 16).Turn(0, 0, -10).Move(1.02f, .04f, .2f).Mirror().Felt("#7f9f9f", .5f));
-        var sun = Disc(2.3f, .08f, .02f, 64).Glow("#ffb057").Add(Disc(2.05f, .06f, .02f, 60).Move(0, 0, .05f).Glow("#ffc873"));
-        for (int i = 0; i < 22; i++) sun.Add(Egg(.07f, .26f + .08f * (i % 2), .03f, 10).Move(0, 2.68f, 0).Turn(0, 0, i * 16.36f)
-            .Glow("#ffb057"));
+        var sun = Disc(2, .08f, .02f, 64).Glow("#ff8a2b").Add(Disc(1.86f, .06f, .02f, 60).Move(0, 0, .05f).Glow("#ffd24a"));
+        for (int i = 0; i < 22; i++) sun.Add(Egg(.07f, .26f + .08f * (i % 2), .03f, 10).Move(0, 2.34f, 0).Turn(0, 0, i * 16.36f)
+            .Glow("#ff9a35"));
         // he has found out about shadows: two hands make a rabbit
         toy.Part("rabbit", "house", P(1.02f, .5f, .27f), Egg(.16f, .12f, .01f, 20).Paint(Ink),
             Egg(.045f, .16f, .01f, 14).Turn(0, 0, 14).Move(-.06f, .2f, 0).Paint(Ink),
@@ -241,10 +245,21 @@ public sealed class StorkTown : Chapter
                 Lathe(30, .012f, (0, .38f), (.5f, .38f), (.56f, .44f), (.52f, .45f), (0, .42f)).Size(1, 1, .72f)
                 .Wood(i == 0 ? "#d9b15c" : Plank));
             if (i == 0) s.Add(Egg(.21f, .1f, .2f, 20).Move(.34f, 1.12f, -.66f).Felt("#96705a", .6f));
+            // what only the leader has: a crown, and the gold
+            var gold = new Solid();
+            if (i < 3)
+            {
+                gold.Add(Limb(P(.66f, .45f, 0), P(.6f, 1.5f, 0), .035f, .035f, 5).Mirror(), Box(1.36f, .09f, .1f, 0).Move(0, 1.5f, 0));
+                for (int k = -2; k <= 2; k++) gold.Add(Lathe(6, 0, (0, 0), (.13f, 0), (0, .38f - .04f * Abs(k))).Move(k * .26f, 1.52f, 0));
+                gold.Add(Lathe(12, 0, (0, 0), (.34f, 0), (.2f, .16f), (0, .2f)).Move(0, .47f, .2f));
+                gold.Glow("#ffc21f");
+            }
             int row = (i + 1) / 2;
             float x = row * .66f * (i % 2 == 1 ? -1 : 1);
             toy.Part($"goose{i + 1}", "flock", P(x, .95f - row * .62f, -2.4f + row * 1.15f), s.Size(.88f))
-                .Part($"{i + 1}", $"goose{i + 1}", P(0, .39f, 0))
+                .Part($"{i + 1}", $"goose{i + 1}", P(0, .39f, 0));
+            if (i < 3) toy.Part($"gold{i + 1}", $"goose{i + 1}", P(0, 0, 0), gold.Size(.88f));
+            toy
                 .Part($"wings{i + 1}", $"goose{i + 1}", P(0, .1f, 0),
                 Plumage.Wing(1.1f, back, dark, "#6f5e52").Size(1, .55f, 1).Turn(0, -24, 20).Move(.38f, 0, -.06f).Mirror());
         }

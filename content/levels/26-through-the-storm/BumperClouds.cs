@@ -40,6 +40,18 @@ public sealed class BumperClouds : Chapter
                 * PI)).Move(-.2f * belly, 1.8f - i * .19f, .14f * belly).Felt(i % 2 == 1 ? Cream : isWalrus ? "#7d9db5" : Shade));
         }
         toy.Part("sail", "tub", P(-.1f, -.04f, -.42f), sail);
+        // near: spray and a straight wake behind it; far: a way to and fro on the ground
+        var wake = new Solid();
+        for (int i = 0; i < 6; i++) wake.Add(Tube(.08f, .01f, 8, .6f, P(.5f, -.95f + i % 3 * .12f, .7f - i * .24f),
+            P(1.5f, -.9f + i % 3 * .2f, .72f - i * .25f),
+            P(2.5f + i % 2 * .5f, -.96f + i % 3 * .14f, .75f - i * .27f)).Paint(i % 2 == 0 ? Snow : "#a9dcf2"));
+        for (int i = 0; i < 9; i++) wake.Add(Detail.Far(.4f, static () => Ball(1, 12)).Size(.07f + .05f * Sin(i * 2.1f))
+            .Move(-1 + i * .3f, -.86f + .22f * Abs(Sin(i * 1.3f)), .75f).Paint(Snow));
+        toy.Part("wake", "tub", P(0, 0, 0), wake);
+        Vector3[] tacks = [P(2.9f, -1.02f, .3f), P(1.8f, -1.02f, 0), P(.9f, -1.02f, -.8f), P(1.4f, -1.02f, 0), P(.3f, -1.02f, -.8f),
+            P(.8f, -1.02f, 0),
+            P(0, -1.02f, -.8f)];
+        toy.Part("tacks", "road", P(0, 0, 0), Tube(.09f, .09f, 6, 0, tacks).Paint(Snow));
         return toy.Part("skipper", "tub", P(-.56f, 0, .06f), isWalrus ? Walrus() : Duckling());
     }
 

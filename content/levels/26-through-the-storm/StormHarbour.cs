@@ -9,8 +9,9 @@ public sealed class StormHarbour : Chapter
     [
         new("gentle-wave", Kind.Hanging, Wave) { Finest = .48f },
         new("walking-gulls", Kind.Hanging, Gulls) { Finest = .56f },
-        new("bathing-hut", Kind.Hanging, Hut) { Finest = .34f },
-        new("late-puffin", Kind.Hanging, Puffin) { Finest = .4f },
+        new("bathing-hut", Kind.Hanging, Hut) { Finest = .28f },
+        new("late-puffin", Kind.Hanging, Puffin) { Finest = .32f },
+        new("shot-row", Kind.Thing, ShotRow) { Finest = .3f },
         new("clapping-oyster", Kind.Hanging, Oyster) { Finest = .56f },
         new("mussel-bank", Kind.Hanging, Bank) { Finest = .48f },
     ];
@@ -59,6 +60,19 @@ public sealed class StormHarbour : Chapter
             static () => Lathe(18, .02f, (0, -.1f), (.17f, 0), (.14f, .2f), (.02f, .46f), (0, .47f))).Turn(0, 0,
             (3 - i) * 9).Move((i - 3) * .24f, .04f - .028f * (i - 3) * (i - 3), 0).Gloss("#f0b93a", .2f));
         toy.Part("crest", "sea", P(0, 2.84f, -.3f), crest.Add(Box(1.7f, .12f, .3f, .05f).Move(0, -.12f, 0).Gloss("#dca02c", .2f)));
+        // who comes after him: a higher one, and the highest with gold on his head
+        foreach (var (i, (x, high, colour)) in new[] { (-1.75f, 3.4f, "#2f7298"), (1.75f, 4.05f, "#275f86") }.Index())
+        {
+            Vector2[] top = [.. Enumerable.Range(0, 61).Select(k => -4.5f + k * .15f)
+                .Select(q => new Vector2(q, high * Exp(-(q - x) * (q - x) * .5f) + .07f * Sin(q * 6)))];
+            var next = Cut([new(-4.5f, -1.6f), new(4.5f, -1.6f), .. top.Reverse()], .34f, .05f).Gloss(colour, .12f)
+                .Add(Eyes(.26f, .2f).Move(x, high - .62f, .2f), Tube(.05f, .05f, 8, 1, [.. top.Select(static p => P(p.X, p.Y, .1f))])
+                    .Paint(Foam));
+            for (int k = -4; k <= 4; k++) next.Add(Detail.Far(.5f, static () => Ball(1, 14)).Size(.2f - .012f * Abs(k))
+                .Move(x + k * .22f, high * Exp(-k * k * .0242f) + .02f, .1f).Felt(Foam));
+            if (i == 1) next.Add(crest.Copy().Size(1.25f).Move(x, high + .22f, .24f));
+            toy.Part($"next{i + 2}", "sea", P(0, 0, -1.7f - i * 1.6f), next);
+        }
         for (int i = 1; i <= 3; i++)
             toy.Part($"{i}", "sea", P((i - 2) * 1.5f, .3f, .62f),
                 Detail.Far(.7f, static () => Egg(.62f, .05f, .26f, 24).Move(0, -.05f, 0).Gloss(Cream, .25f).Add(Box(1.1f, .02f, .05f, .006f)
@@ -99,7 +113,7 @@ public sealed class StormHarbour : Chapter
     static Toy Hut()
     {
         var hut = new Solid();
-        for (int i = 0; i < 7; i++) hut.Add(Detail.Far(.7f, static () => Box(.162f, 1.34f, .8f, .015f)).Move((i - 3) * .16f, .62f, -.44f)
+        for (int i = 0; i < 7; i++) hut.Add(Detail.Far(.7f, static () => Box(.162f, 1.34f, .8f, 0)).Move((i - 3) * .16f, .62f, -.44f)
             .Tinted().Where(_ => i % 2 == 1, Cream));
         hut.Add(Cut([new(-.57f, 0), new(.57f, 0), new(0, .5f)], .78f, .02f).Move(0, 1.28f, -.44f).Paint(Cream),
             Box(1.3f, .1f, 1.05f, .03f).Move(0, -.1f, -.36f).Wood(Plank), Eyes(.13f, .075f).Move(0, 1.4f, -.03f));
@@ -116,7 +130,7 @@ public sealed class StormHarbour : Chapter
     static Toy Puffin()
     {
         var pier = new Solid();
-        for (int i = 0; i < 22; i++) pier.Add(Detail.Far(.4f, static () => Box(.28f, .07f, .5f, .015f)).Move(-3.15f + i * .3f, -.04f, 0)
+        for (int i = 0; i < 15; i++) pier.Add(Detail.Far(.4f, static () => Box(.42f, .07f, .5f, .015f)).Move(-3.08f + i * .44f, -.04f, 0)
             .Wood(i % 3 == 0 ? "#cb9a60" : Plank));
         for (int i = 0; i < 6; i++) pier.Add(Limb(P(-2.9f + i * 1.16f, -.05f, .1f), P(-2.9f + i * 1.16f, -6, .1f), .045f, .06f, 8)
             .Wood(Oak));
@@ -135,6 +149,25 @@ public sealed class StormHarbour : Chapter
             .Add(Box(.07f, .05f, .02f, .005f).Move(.03f, -.31f, 0)).Turn(0, 0, (i - 2) * 22).Metal(i % 2 == 0 ? Brass : Tin));
         return new Toy().Part("pier", "", P(0, 0, 0), pier).Part("puffin", "pier", P(0, 0, .02f), bird)
             .Part("keys", "puffin", P(.4f, .6f, .14f), keys);
+    }
+
+    /// <summary>Three bottles in line that one shot has taken already: only their feet are left. They stand on a low bench on the ground,
+    /// 4 wide.</summary>
+    static Toy ShotRow()
+    {
+        var row = Box(.8f, .07f, 2.2f, 0).Move(0, .5f, 0).Wood(Plank);
+        foreach (float z in new[] { -.95f, .95f }) row.Add(Limb(P(.34f, .5f, z), P(.38f, 0, z), .045f, .055f, 5).Mirror().Wood(Oak));
+        string[] glass = ["#d8404a", "#4cb06a", "#f08a2c"];
+        for (int i = 0; i < 3; i++)
+        {
+            float z = .75f - i * .75f;
+            row.Add(Lathe(10, 0, (0, 0), (.19f, 0), (.2f, .26f), (.16f, .26f), (.16f, .05f), (0, .05f)).Move(0, .54f, z)
+                .Gloss(glass[i], .1f));
+            for (int k = 0; k < 5; k++) row.Add(Cut([new(-.1f, 0), new(.1f, 0), new(.03f, .12f + .1f * (k % 3))], .035f, 0)
+                .Move(0, .78f, .18f).Turn(k * 72)
+                .Move(0, 0, z).Gloss(glass[i], .1f));
+        }
+        return row;
     }
 
     // ---------------------------------------------------------------- 258: oysters

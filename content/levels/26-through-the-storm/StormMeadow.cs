@@ -44,6 +44,10 @@ public sealed class StormMeadow : Chapter
             * Sin(k * PI / 12)))], .05f, .015f).Move(0, .06f, .04f).Paint("#6d3440"), Box(.5f, .06f, .04f, .015f).Move(0, .03f, .07f).Paint(Snow),
             Egg(.12f, .05f, .03f, 14).Move(0, -.15f, .065f).Paint("#d98b86"),
             Limb(P(.14f, .6f, .05f), P(.32f, .56f, .05f), .025f, .02f, 6).Mirror().Paint(Ink));
+        // he tumbles so much that one sees the air
+        for (int i = 0; i < 4; i++) wild.Add(Tube(.035f, .008f, 6, .6f,
+            [.. Enumerable.Range(0, 10).Select(k => (i % 2 * 180 + 18 + k * 7) * Angles.Degree)
+            .Select(a => P((1.12f + i / 2 * .16f) * Cos(a), (1.12f + i / 2 * .16f) * Sin(a), 0))]).Paint(Snow));
         var sleepy = Kite(blue, pale).Add(Tube(.022f, .022f, 8, 1, P(.12f, .3f, .045f), P(.24f, .22f, .05f), P(.36f, .3f, .045f)).Mirror()
             .Paint(Ink), Egg(.07f, .08f, .03f, 16).Move(.02f, 0, .04f).Paint("#6d3440"),
             Egg(.1f, .06f, .03f, 14).Move(.36f, .08f, .03f).Mirror().Paint(Cheek),
