@@ -147,10 +147,10 @@ public sealed class TinGarden : Chapter
         foreach (var (x, y, r) in puffs) toy.On("stalk", Egg(r, r * .72f, r * .7f, 22).Move(x, y, -.15f).Felt(Snow, .9f));
         toy.Part("door", "stalk", P(-1.5f, 4.52f, .3f));
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "boot1" : "boot2", "stalk", P(x * .5f, 4.75f, .15f),
+            toy.Part(x < 0 ? "boot1" : "boot2", "stalk", P(x * .42f, 5.2f, .15f),
                 Limb(P(0, .1f, 0), P(0, -.5f, 0), .23f, .22f, 18).Felt("#8f8093", .6f), Band(.2f, .29f, -.56f, -.42f).Felt(Cream, .7f),
-                Egg(.25f, .24f, .27f, 20).Move(0, -.68f, .03f).Gloss("#6f5148", .4f),
-                Egg(.27f, .2f, .34f, 22).Move(x * .05f, -.78f, .26f).Gloss("#6f5148", .4f),
+                Egg(.25f, .24f, .27f, 20).Move(0, -.68f, .03f).Gloss("#a79aa6", .4f),
+                Egg(.27f, .2f, .34f, 22).Move(x * .05f, -.78f, .26f).Gloss("#a79aa6", .4f),
                 Box(.5f, .07f, .84f, .03f).Move(x * .03f, -.95f, .17f).Wood(Walnut),
                 Box(.16f, .14f, .04f, .01f).Move(x * .04f, -.62f, .3f).Metal(Brass, .2f));
         return toy;

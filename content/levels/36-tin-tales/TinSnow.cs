@@ -20,7 +20,7 @@ public sealed class TinSnow : Chapter
         new("bedside-lamp", Kind.Thing, BedsideLamp) { Finest = .6f, Look = Look.Snow },
     ];
 
-    const string Wool = "#b2545a", Rib = "#c97f80", Skin = "#e8c7ab", Underwear = "#e3d3c4";
+    const string Wool = "#b2545a", Rib = "#c97f80", Skin = "#e8c7ab", Underwear = "#d8565c";
 
     // ---------------------------------------------------------------- 358: the mitten
 
@@ -76,15 +76,24 @@ public sealed class TinSnow : Chapter
         var toy = new Toy().Part("court", "", P(0, 0, 0));
         toy.Part("emperor", "court", P(1.75f, 0, 0), Egg(.7f, .74f, .56f, 34).Move(0, 1.38f, 0).Felt(Underwear, .7f),
             Egg(.38f, .36f, .34f, 28).Move(.05f, 2.4f, .04f).Paint(Skin, roughness: .4f), Eyes(.13f, .085f).Move(.1f, 2.48f, .34f),
-            Egg(.08f, .07f, .08f, 14).Move(.12f, 2.34f, .4f).Paint("#d99a86"),
+            Egg(.08f, .07f, .08f, 14).Move(.12f, 2.34f, .4f).Paint("#6f9fd8"),
             Tube(.07f, .015f, 10, 1, P(.12f, 2.24f, .38f), P(.3f, 2.2f, .36f), P(.48f, 2.34f, .28f)).Felt("#8a7566", .7f),
             Tube(.07f, .015f, 10, 1, P(.1f, 2.24f, .38f), P(-.1f, 2.2f, .36f), P(-.26f, 2.34f, .28f)).Felt("#8a7566", .7f),
             Crown().Move(.04f, 2.68f, .02f));
         for (int i = 0; i < 5; i++)
             toy.On("emperor", Ball(.045f, 10).Move(.04f, .95f + i * .22f, .55f - .05f * Abs(i - 2)).Paint(i == 2 ? "#b9767f" : Brass));
-        toy.On("emperor", Box(.42f, .3f, .05f, .02f).Turn(0, 0, 8).Move(-.3f, .98f, .5f).Felt("#b7a3bd", .7f),
-            Tube(.14f, .1f, 12, 1, P(.6f, 1.7f, .1f), P(.95f, 1.5f, .2f), P(.85f, 1.2f, .4f)).Felt(Underwear, .7f),
-            Ball(.12f, 14).Move(.83f, 1.16f, .42f).Paint(Skin));
+        toy.On("emperor", Box(.42f, .3f, .05f, .02f).Turn(0, 0, 8).Move(-.3f, .98f, .5f).Felt("#f0e2d4", .7f),
+            Tube(.15f, .11f, 12, 1, P(.62f, 1.72f, .1f), P(.78f, 1.36f, .42f), P(.3f, 1.46f, .68f)).Felt("#c4484f", .7f),
+            Ball(.12f, 14).Move(.2f, 1.48f, .7f).Paint(Skin),
+            Tube(.15f, .11f, 12, 1, P(-.6f, 1.72f, .1f), P(-.74f, 1.4f, .4f), P(-.28f, 1.66f, .64f)).Felt("#c4484f", .7f),
+            Ball(.12f, 14).Move(-.18f, 1.7f, .66f).Paint(Skin));
+        // he shivers: icicles on his moustache, and the air trembles beside him
+        for (int i = 0; i < 5; i++)
+            toy.On("emperor", Lathe(8, .004f, (0, 0), (.032f, 0), (0, -.17f + .03f * (i % 2))).Move(-.12f + i * .12f, 2.2f, .38f - .02f * i).Gloss("#cfeaf8", .1f));
+        foreach (int x in new[] { -1, 1 })
+            for (int i = 0; i < 2; i++)
+                toy.On("emperor", Tube(.022f, .022f, 6, 1, [.. Enumerable.Range(0, 9).Select(k =>
+                    P(x * (.92f + i * .17f) + .045f * (k % 2 * 2 - 1), 1.1f + i * .1f + k * (.13f - i * .025f), .2f))]).Paint(Snow));
         foreach (int x in new[] { -1, 1 })
             toy.Part(x < 0 ? "leg1" : "leg2", "emperor", P(x * .28f, .8f, 0),
                 Limb(P(0, 0, 0), P(0, -.62f, 0), .22f, .15f, 16).Felt(Underwear, .7f),
