@@ -15,7 +15,7 @@ public sealed class HauntedRooms : Chapter
 
     public override IEnumerable<Movement> Movements =>
     [
-        new("lifted-table/slow", Table, Crossing, false, static (_, t) => Lifts(t, t / Crossing, false)),
+        new("lifted-table/slow", Table, Crossing, false, static (_, t) => Lifts(t, (t + 4) / Crossing, false, -.5f)),
         new("lifted-table/quick", Table, Crossing, false, static (_, t) => Lifts(t, t / Crossing * 2.2f, false)),
         new("lifted-table/sags", Table, Crossing, false, static (_, t) => Lifts(t, 0, true)),
     ];
@@ -169,14 +169,14 @@ public sealed class HauntedRooms : Chapter
     }
 
     /// <summary>It tilts, and all that stands on it slides to the lower end; or it sags, and everything meets in the middle.</summary>
-    static Pose Lifts(float t, float tilts, bool isSagging)
+    static Pose Lifts(float t, float tilts, bool isSagging, float wide = 1.05f)
     {
-        const float steep = 15, close = .66f;
+        const float steep = 18, close = .66f;
         float swing = Cos(tilts * PI), lean = Sign(swing) * Curves.Soft(0, .95f, Abs(swing));
         float sags = isSagging ? Curves.Soft(1, 2.4f, t) * (.8f + .2f * Sin(t * 5)) : 0, roll = isSagging ? 0 : steep * lean,
             sag = 13 * sags;
-        float way = isSagging ? .8f * Sin(t * .75f) : 1.05f * swing;
-        var pose = new Pose().Shift("table", way, .06f * Sin(t * 4), 0).Turn("leaf1", 0, 0, -roll - sag).Turn("leaf2", 0, 0, -roll + sag);
+        float way = isSagging ? .8f * Sin(t * .75f) : wide * swing;
+        var pose = new Pose().Shift("table", way, wide < 0 ? .3f * Sin(t * 2) : .06f * Sin(t * 4), 0).Turn("leaf1", 0, 0, -roll - sag).Turn("leaf2", 0, 0, -roll + sag);
         for (int i = 0; i < 3; i++)
         {
             float apart = isSagging ? 1.15f - (1.15f - close) * Math.Min(1, sags) : 1.15f - (1.15f - close) * Abs(lean),
