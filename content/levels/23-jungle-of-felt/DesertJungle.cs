@@ -198,13 +198,22 @@ public sealed class DesertJungle : Chapter
             toy.On("pot", Tube(.17f * size, .13f * size, 16, 1, Growth.Curve(5, P((i - 1.5f) * .2f, .7f, -.1f), P(x * .25f, 1.3f, -.3f),
                 P(x * .8f, y - 1, -.38f), P(x, y
                 - .1f, -.34f))).Felt(Deep, .6f), Leaf(.7f, .36f, Moss).Turn(0, 0, x < 0 ? 70 : -70).Move(x * .5f, 1.5f + i * .1f, -.26f));
-            toy.Part($"mouth{i + 1}", "pot", P(x, y, 0), Mouth(size, i == 3)).Part($"eyes{i + 1}", $"mouth{i + 1}", P(0, .76f * size, .1f),
+            toy.Part($"mouth{i + 1}", "pot", P(x, y, 0), Mouth(size, i == 3).Add(i == 0 ? new Solid() : Gag().Size(size))).Part($"eyes{i + 1}", $"mouth{i + 1}", P(0, .76f * size, .1f),
                 Eyes(.2f * size, .13f * (i == 3 ? .9f : 1)).Move(0, .06f, .16f * size))
-                .Part($"brows{i + 1}", $"mouth{i + 1}", P(0, .93f * size, .26f), Egg(.14f, .036f, .05f, 12).Turn(0, 0, i == 3 ? 14
-                : -22).Move(.21f * size, .04f, 0).Mirror().Felt(Deep, .6f));
+                .Part($"brows{i + 1}", $"mouth{i + 1}", P(0, .93f * size, .26f), Egg(.15f, .045f, .05f, 12).Turn(0, 0, -26).Move(.21f * size, .04f, 0).Mirror().Felt(Deep, .6f));
         }
         for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "pot", P(pads[i].X, pads[i].Y, .45f));
         return toy;
+    }
+
+    /// <summary>A stick between the jaws, for as long as no jugs hang there, and three hooks for those.</summary>
+    static Solid Gag()
+    {
+        var s = Limb(P(-.05f, -.5f, .1f), P(.05f, .5f, .1f), .065f, .065f, 12).Wood("#d9a566")
+            .Add(Box(.4f, .08f, .16f, .03f).Move(-.05f, -.5f, .12f).Wood("#b98548"), Box(.4f, .08f, .16f, .03f).Move(.05f, .5f, .12f).Wood("#b98548"));
+        foreach (float x in new[] { -.36f, .36f }) s.Add(Tube(.024f, .02f, 8, 1, P(x, .5f, .16f), P(x, .32f, .18f), P(x + .06f, .25f, .18f),
+            P(x + .12f, .31f, .18f)).Metal("#f0c04a"));
+        return s;
     }
 
     /// <summary>A wide open mouth, around its middle, with soft teeth and a forehead.</summary>

@@ -10,6 +10,8 @@ public sealed class MeadowJungle : Chapter
     [
         new("seed-lion", Kind.Hanging, SeedLion) { Finest = .5f },
         new("tiger-hedge", Kind.Hanging, TigerHedge) { Finest = .5f },
+        new("creeping-explorer", Kind.Thing, () => Creeping()),
+        new("creeping-explorer-left", Kind.Thing, () => Creeping().Size(-1, 1, 1)),
         new("camp-table", Kind.Hanging, CampTable) { Finest = .56f },
         new("camp-tent", Kind.Hanging, CampTent) { Finest = .56f },
         new("tiger-skin", Kind.Hanging, TigerSkin) { Finest = .56f },
@@ -130,6 +132,23 @@ public sealed class MeadowJungle : Chapter
 
     static float Hide(int place) => place < 3 ? -2.62f + place * .98f : 2.62f - (place - 3) * .98f;
 
+    /// <summary>A pirate from the side, sawn from boards: on the tips of his toes, and with both hands before him.</summary>
+    static Solid Creeping()
+    {
+        static Solid Bone(float x, float y, float toX, float toY, float from, float to) => Limb(P(x, y, 0), P(toX, toY, 0), from, to, 12);
+        var legs = Bone(-.04f, .5f, -.1f, .27f, .085f, .065f).Add(Bone(-.1f, .27f, -.24f, .1f, .06f, .05f), Bone(-.24f, .1f, -.18f, .035f, .05f, .035f),
+            Bone(.02f, .5f, .2f, .42f, .085f, .065f), Bone(.2f, .42f, .17f, .2f, .06f, .05f), Bone(.17f, .19f, .27f, .15f, .05f, .035f))
+            .Size(1, 1, .55f).Paint(Walnut);
+        var arms = Bone(.12f, .88f, .33f, .74f, .06f, .05f).Add(Bone(.33f, .74f, .42f, .9f, .05f, .04f), Bone(.16f, .92f, .42f, .84f, .055f, .045f).Move(0, 0, -.06f),
+            Bone(.42f, .84f, .52f, .98f, .045f, .04f).Move(0, 0, -.06f)).Size(1, 1, .6f).Move(0, 0, .07f).Paint("#b5382c");
+        return legs.Add(Cut([new(-.2f, .44f), new(.13f, .42f), new(.3f, .84f), new(.24f, .99f), new(.06f, 1.02f), new(-.12f, .86f)], .1f, .02f, .05f).Paint(Red),
+            Cut([new(-.19f, .56f), new(.17f, .53f), new(.19f, .58f), new(-.18f, .62f)], .12f, .012f).Paint(Ink), arms,
+            Ball(.045f, 12).Move(.43f, .94f, .07f).Paint("#f3c493"), Ball(.045f, 12).Move(.53f, 1.02f, 0).Paint("#f3c493"),
+            Egg(.14f, .15f, .06f, 24).Move(.16f, 1.13f, 0).Paint("#f3c493"), Ball(.04f, 12).Move(.31f, 1.12f, 0).Paint("#e8a577"),
+            Cut([new(.06f, 1.09f), new(.29f, 1.07f), new(.27f, .98f), new(.19f, .92f), new(.1f, .97f)], .13f, .02f, .03f).Paint(Ink),
+            Egg(.032f, .04f, .02f, 14).Move(.22f, 1.16f, .055f).Paint(Snow), Ball(.018f, 8).Move(.232f, 1.158f, .07f).Paint(Ink));
+    }
+
     /// <summary>A camp table with a map on it, 15 wide, placed by its board.</summary>
     static Toy CampTable()
     {
@@ -204,16 +223,22 @@ public sealed class MeadowJungle : Chapter
             : Fern, .4f).Turn(0, 0, 180 + (i - 8) * 7).Move(-2.2f + i * .275f, .06f - .007f * (i - 8) * (i - 8), .04f));
         toy.Part("crown", "tree", P(0, 3.86f, 0), crown);
 
-        var body = Egg(1.08f, 1.14f, .74f, 46).Move(0, 1.45f, 0).Felt(Ape, .9f)
-            .Add(Egg(.82f, .8f, .2f, 38).Move(0, 1.5f, .6f).Felt(Silver, .9f), Egg(.92f, .46f, .6f, 34).Move(0, 2.22f, 0).Felt(Ape, .9f),
-            Egg(.56f, .42f, .5f, 28).Move(.42f, .58f, .12f).Mirror().Felt(Ape, .9f));
-        body.Add(Tube(.38f, .27f, 18, 1, Growth.Curve(3, P(.86f, 2.2f, .05f), P(1.42f, 2, -.12f),
-            P(1.2f, 2.3f, -.72f), P(.5f, 2.5f, -.98f))).Mirror().Felt(Ape, .9f), Egg(.34f, .17f, .42f, 24).Move(.62f, .15f, .22f).Mirror().Felt(Ape, .9f), Egg(.26f, .12f, .1f, 18).Move(.62f, .17f, .6f).Mirror().Felt(Skin, .7f));
-        for (int k = 0; k < 4; k++) body.Add(Egg(.075f, .08f, .06f, 12).Move(.44f + k * .12f, .1f, .64f - .03f * k).Mirror()
+        const string trousers = "#5f8fb0";
+        var body = Egg(.98f, 1.12f, .7f, 46).Move(0, 1.5f, 0).Felt(Ape, .9f)
+            .Add(Egg(.9f, .5f, .6f, 34).Move(0, 2.22f, 0).Felt(Ape, .9f), Egg(1, .66f, .73f, 40).Move(0, .98f, 0).Felt(trousers, .6f),
+            Egg(.46f, .4f, .46f, 28).Move(.46f, .5f, .1f).Mirror().Felt(trousers, .6f),
+            // shoulder blades, and braces that cross between them
+            Egg(.3f, .34f, .12f, 24).Turn(0, 0, 14).Move(.4f, 2.05f, .52f).Mirror().Felt(Silver, .9f), Tube(.075f, .075f, 10, 1, P(-.62f, 2.5f, .34f),
+            P(-.3f, 2.1f, .66f), P(0, 1.7f, .74f), P(.36f, 1.3f, .73f)).Mirror().Felt("#e8c46a"), Ball(.1f, 14).Move(.37f, 1.28f, .76f).Mirror()
+            .Metal(Brass), Box(.34f, .3f, .05f, .02f).Turn(-22, 0, 6).Move(-.42f, .78f, .69f).Felt("#d9825c"));
+        // both hands reach up round the trunk
+        body.Add(Tube(.36f, .25f, 18, 1, Growth.Curve(3, P(.8f, 2.3f, 0), P(1.36f, 2.75f, -.1f), P(1.1f, 3.35f, -.3f), P(.42f, 3.62f, -.36f)))
+            .Mirror().Felt(Ape, .9f), Egg(.24f, .2f, .2f, 20).Move(.3f, 3.64f, -.3f).Mirror().Felt(Skin, .7f),
+            Egg(.34f, .17f, .42f, 24).Move(.62f, .15f, .22f).Mirror().Felt(Ape, .9f), Egg(.26f, .12f, .1f, 18).Move(.62f, .17f, .6f).Mirror()
             .Felt(Skin, .7f));
-        // his straw hat lies on his back while he works
-        body.Add(Lathe(34, .012f, (0, 0), (.5f, 0), (.52f, .03f), (.3f, .06f), (.27f, .26f), (0, .3f)).Turn(0, 96).Move(0, 2.2f, .62f)
-            .Felt("#e0c98f", .5f), Band(.29f, .315f, .07f, .14f).Turn(0, 96).Move(0, 2.2f, .62f).Felt("#9db9cb"));
+        for (int k = 0; k < 4; k++) body.Add(Egg(.075f, .08f, .06f, 12).Move(.44f + k * .12f, .1f, .64f - .03f * k).Mirror()
+            .Felt(Skin, .7f), Egg(.16f, .05f, .07f, 12).Move(.2f, 3.5f + k * .09f, -.14f).Mirror().Felt("#a0918c", .7f));
+        body.Size(.76f);
         toy.Part("ape", "ground", P(0, 0, .15f), body);
         // the face is on the other side
         var head = Egg(.56f, .55f, .5f, 38).Felt(Ape, .9f).Add(Egg(.32f, .3f, .3f, 26).Move(0, .42f, 0).Felt(Ape, .9f),
@@ -223,7 +248,10 @@ public sealed class MeadowJungle : Chapter
             .Add(Egg(.36f, .25f, .24f, 26).Move(0, -.22f, .4f).Felt("#a0918c", .7f), Eyes(.15f, .09f).Move(0, .1f, .53f),
             Egg(.34f, .07f, .1f, 20).Move(0, .25f, .48f).Felt(Ape, .9f),
             Egg(.05f, .035f, .03f, 10).Move(.07f, -.1f, .63f).Mirror().Paint(Ink), Smile(.17f, .07f, .02f).Move(0, -.27f, .655f));
-        return toy.Part("head", "ape", P(0, 2.78f, -.06f), head, face.Turn(180)).Part("1", "ground", P(-1.7f, 3.96f, .34f))
+        // a straw hat
+        head.Add(Lathe(34, .012f, (0, 0), (.72f, 0), (.74f, .04f), (.42f, .08f), (.36f, .4f), (0, .44f)).Turn(0, -12).Move(0, .5f, .06f)
+            .Felt("#e0c98f", .5f), Band(.4f, .43f, .1f, .2f).Turn(0, -12).Move(0, .5f, .06f).Felt("#b5605c", .6f));
+        return toy.Part("head", "ape", P(0, 2.06f, .1f), head.Size(.74f), face.Turn(180).Size(.74f)).Part("1", "ground", P(-1.7f, 3.96f, .34f))
             .Part("2", "ground", P(0, 4.06f, .34f)).Part("3", "ground", P(1.7f, 3.96f, .34f)).Part("4", "ground", P(.75f, 4.9f, -.1f));
     }
 

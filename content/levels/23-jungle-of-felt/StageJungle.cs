@@ -13,6 +13,7 @@ public sealed class StageJungle : Chapter
         new("tall-magician", Kind.Hanging, TallMagician) { Finest = .5f },
         new("bud-skirt", Kind.Hanging, BudSkirt) { Finest = .42f },
         new("bud-lid", Kind.Hanging, BudLid) { Finest = .56f },
+        new("peeking-clown", Kind.Hanging, PeekingClown) { Finest = .56f },
     ];
 
     // ---------------------------------------------------------------- 229: flowerpots
@@ -48,13 +49,15 @@ public sealed class StageJungle : Chapter
                 Limb(P(.13f, .06f, 0), P(.13f, -.04f, 0), .04f, .04f, 8).Mirror().Felt(Cream)).Part($"{i + 1}", $"pot{i + 1}",
                 P(0, .46f, 0));
             else toy.On("steps", pot.Move(x, .04f, 1.75f)).Part($"{i + 1}", "steps", P(x, .5f, 1.75f));
-            // a flower that is taller than the one who waters it
+            // a flower that is taller than the one who waters it; all but the second one are thirsty
+            bool isDry = i != 1;
             toy.On("steps", Laughing(i + 2, .34f, .42f).Move(bloom, 1, -.3f), Tube(.045f, .035f, 8, 1, P(bloom, 1.4f, -.3f),
-                P(bloom + .06f, 2, -.26f), P(bloom, 2.66f, -.2f)).Felt(Deep, .6f), Leaf(.5f, .26f, Moss).Turn(0, 0, 58).Move(bloom, 1.7f,
-                -.3f), Leaf(.5f, .26f, Fern).Turn(0, 0, -58).Move(bloom, 1.95f, -.3f));
+                P(bloom + .06f, 2, -.26f), P(bloom, 2.66f, -.2f)).Felt(Deep, .6f), Leaf(.5f, .26f, isDry ? "#b9b27a" : Moss).Turn(0, 0, isDry ? 152 : 58)
+                .Move(bloom, isDry ? 1.95f : 1.7f, -.3f), Leaf(.5f, .26f, isDry ? "#c9bd86" : Fern).Turn(0, 0, isDry ? -150 : -58)
+                .Move(bloom, isDry ? 2.2f : 1.95f, -.3f));
             for (int k = 0; k < 7; k++) toy.On("steps",
-                Egg(.1f, .2f, .03f, 12).Move(0, .2f, 0).Turn(0, 0, k * 360f / 7).Move(bloom, 2.78f, -.26f)
-                .Felt(k % 2 == 0 ? "#d9cfe0" : Cream, .6f));
+                Egg(.1f, .2f, .03f, 9).Move(0, .2f, 0).Turn(0, 0, isDry ? 112 + k * 136f / 6 : k * 360f / 7).Move(bloom, 2.78f, -.26f)
+                .Felt(isDry ? k % 2 == 0 ? "#cbbf9a" : "#dccfa6" : k % 2 == 0 ? "#e58fc0" : "#f7c6dd", .6f));
             toy.Part($"{i + 5}", "steps", P(bloom, 2.72f, -.12f));
         }
         for (int i = 0; i < 5; i++)
@@ -70,11 +73,27 @@ public sealed class StageJungle : Chapter
 
     static float Front(int i) => -2.02f + i * 1.22f;
 
-    /// <summary>What the friend holds.</summary>
-    static Toy WateringCan() => Lathe(26, .012f, (0, -.16f), (.13f, -.16f), (.15f, -.12f), (.11f, .08f), (0, .09f)).Metal("#8fb4ae", .3f)
-        .Add(Tube(.035f, .02f, 10, .5f, P(.1f, -.1f, 0), P(.25f, .02f, 0), P(.32f, .12f, 0)).Metal("#8fb4ae", .3f),
+    /// <summary>What the friend holds out. It is placed, and turns, as she does.</summary>
+    static Toy WateringCan() => Can().Move(.2f, .42f, 0).Bend(static p => P(-p.Z, p.Y, p.X));
+
+    static Solid Can() => Lathe(26, .012f, (0, -.16f), (.13f, -.16f), (.15f, -.12f), (.11f, .08f), (0, .09f)).Metal("#3f7fc4", .3f)
+        .Add(Tube(.035f, .02f, 10, .5f, P(.1f, -.1f, 0), P(.25f, .02f, 0), P(.32f, .12f, 0)).Metal("#3f7fc4", .3f),
         Lathe(16, .006f, (0, 0), (.06f, .03f), (0, .04f)).Turn(0, 0, -40).Move(.32f, .12f, 0).Metal(Brass),
-        Ringlet(.09f, .016f, 18, 6).Move(-.13f, 0, 0).Metal(Brass));
+        Ringlet(.09f, .016f, 18, 6).Move(-.13f, 0, 0).Metal(Brass)).Add(Shower());
+
+    /// <summary>What comes out of it, in an arc.</summary>
+    static Solid Shower()
+    {
+        var water = new Solid();
+        for (int i = -1; i <= 1; i++)
+            for (int k = 0; k < 6; k++)
+            {
+                float t = .12f + k * .13f + (i + 1) * .04f;
+                water.Add(Egg(.026f, .045f, .026f, 7).Move(.36f + t * .16f, .17f + i * .03f + t * .12f - t * t * .6f, i * .045f)
+                    .Gloss("#3fa6ee", .1f));
+            }
+        return water;
+    }
 
     // ---------------------------------------------------------------- 230: the magician
 
@@ -178,4 +197,9 @@ public sealed class StageJungle : Chapter
             p.Z + .29f - 1.35f * Max(0, p.Y) * Max(0, p.Y))).Keep(static p => p.Y > 0).Turn(i * 60).Felt(i % 2 == 0 ? Light : Bud, .6f));
         return s.Move(0, .03f, .28f);
     }
+
+    /// <summary>As much of a clown as fits below a lid: he is placed by his chin.</summary>
+    static Toy PeekingClown() => Egg(.2f, .17f, .14f, 18).Move(0, .14f, 0).Paint("#f6dfc8").Add(Eyes(.08f, .055f).Move(0, .19f, .12f),
+        Ball(.055f, 11).Move(0, .12f, .16f).Gloss("#d8402f", .2f), Ball(.1f, 10).Move(.22f, .17f, -.02f).Mirror().Felt("#f08a3c", .9f),
+        Ball(.08f, 9).Move(.2f, .27f, -.03f).Mirror().Felt("#f08a3c", .9f), Smile(.09f, .05f, .014f).Move(0, .06f, .135f));
 }

@@ -73,6 +73,9 @@ public sealed class WorksJungle : Chapter
                 Box(.62f, .07f, .36f, .03f).Move(x, y - .035f, .22f).Wood(Plank),
                 Limb(P(x, y - .06f, .2f), P(x - Sign(x) * .2f, y + .02f, .05f), .04f, .04f, 8).Wood(Bark));
         }
+        // what has fallen there already: a plate, and then a vase, too
+        body.Add(Sherds("#5aa9d6").Move(tips[1].X, tips[1].Y, .34f), Sherds("#5aa9d6").Move(tips[3].X - .04f, tips[3].Y, .34f),
+            Sherds("#cc3a2b").Move(tips[3].X + .03f, tips[3].Y, .38f));
         toy.Part("body", "perch", P(0, 0, 0), body);
 
         var head = Egg(.52f, .5f, .48f, 38).Move(0, .26f, 0).Felt(Green, .6f)
@@ -88,6 +91,15 @@ public sealed class WorksJungle : Chapter
             .Part("lids", "head", P(0, .33f, .47f), Egg(.15f, .17f, .09f, 20).Move(.22f, 0, 0).Mirror().Felt("#95bb78", .6f));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "body", P(tips[i].X, tips[i].Y, .24f));
         return toy;
+    }
+
+    /// <summary>Pieces of crockery at both ends of a perch, and one that hangs over its edge.</summary>
+    static Solid Sherds(string colour)
+    {
+        var sherds = new Solid();
+        foreach (var (x, y, turn) in new[] { (-.24f, .05f, 20f), (.23f, .05f, -35f), (.08f, -.1f, 160f), (-.12f, -.16f, 80f) })
+            sherds.Add(Cut([new(-.08f, -.05f), new(.08f, -.06f), new(.01f, .09f)], .03f, .008f).Turn(0, 0, turn).Move(x, y, .02f).Paint(colour));
+        return sherds;
     }
 
     /// <summary>A pot for the pig to sit in, with a leaf that it wears on its head.</summary>
@@ -145,7 +157,18 @@ public sealed class WorksJungle : Chapter
         foreach (float x in new[] { -.62f, .78f })
             for (int k = -1; k <= 1; k++) body.Add(Tube(.034f, .02f, 8, 1, P(x + k * .08f, .9f, .24f), P(x + k * .085f, 1.16f, .2f),
                 P(x + k * .09f, 1.24f, .04f)).Gloss(Cream, .3f));
-        toy.Part("sloth", "tree", P(-.3f, 3.16f, .12f), body);
+        // what he has still to deal lies on his belly
+        string[] glazes = ["#cc3a2b", Cream, "#2f6fb0", Cream, "#1f9e9a", Cream, "#8a5fb0"];
+        for (int i = 0; i < 7; i++) body.Add(Lathe(30, .01f, (0, 0), (.16f, 0), (.3f, .05f), (.27f, .06f), (0, .03f))
+            .Move(.02f * (i % 3) - .3f, .46f + i * .062f, .2f).Paint(glazes[i]));
+        foreach (var (x, colour) in new[] { (.16f, "#1f9e9a"), (.44f, "#cc3a2b") })
+            body.Add(Lathe(26, .01f, (0, 0), (.08f, 0), (.15f, .16f), (.07f, .34f), (.11f, .42f), (0, .42f)).Move(x, .44f, .22f).Paint(colour),
+                Band(.14f, .16f, .12f, .2f).Move(x, .44f, .22f).Paint(Cream));
+        // and an arm has just put down the first plate
+        var arm = Furry(.15f, .1f, P(0, 0, 0), P(-.55f, .3f, -.04f), P(-1.12f, .2f, .06f), P(-1.22f, -.28f, .16f));
+        for (int k = -1; k <= 1; k++) arm.Add(Tube(.034f, .02f, 8, 1, P(-1.22f + k * .07f, -.26f, .18f), P(-1.22f + k * .1f, -.42f, .22f),
+            P(-1.22f + k * .09f, -.54f, .16f)).Gloss(Cream, .3f));
+        toy.Part("sloth", "tree", P(-.3f, 3.16f, .12f), body).Part("dealing", "sloth", P(-.6f, .14f, -.02f), arm);
         var head = Egg(.46f, .41f, .4f, 38).Felt(Fur, .9f).Add(Egg(.37f, .31f, .2f, 30).Move(0, -.02f, .25f).Felt(Mask, .5f),
             Egg(.17f, .085f, .05f, 18).Turn(0, 0, -24).Move(.19f, .02f, .415f).Mirror().Felt("#7b6350", .6f),
             Egg(.09f, .06f, .05f, 14).Move(0, -.03f, .47f).Gloss("#54443c", .3f), Smile(.16f, .085f, .017f).Move(0, -.17f, .44f),
