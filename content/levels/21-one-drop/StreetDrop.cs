@@ -26,7 +26,7 @@ public sealed class StreetDrop : Chapter
     {
         string[] shades = ["#4fa5d8", OneDrop.Water, OneDrop.Deep, "#79c6ec"];
         var toy = new Toy().Part("flood", "", P(0, 0, 0), Box(7.6f, 1, .08f, .02f).Move(0, -.72f, -.55f).Gloss(OneDrop.Deep, .15f),
-            Box(8, .04f, 4.4f, .01f).Move(0, -.6f, 4.1f).Gloss("#4fa5d8", .12f));
+            Box(8, .04f, 5.8f, .01f).Move(0, -.6f, 3.4f).Gloss("#4fa5d8", .12f));
         for (int i = 0; i < 9; i++)
             toy.On("flood", Detail.Far(.4f, () => Ringlet(.2f + i % 3 * .06f, .012f, 24, 5)).Turn(0, 90).Size(1.5f, 1, .8f)
                 .Move((i * 5 % 9 - 4) * .62f, -.57f, 2.9f + i * .24f).Paint(OneDrop.Foam));

@@ -38,7 +38,7 @@ public sealed class StageJungle : Chapter
         for (int i = 0; i < 13; i++) steps.Add(Cut([new(-.17f, .1f), new(.17f, .1f), new(.17f, -.1f),
             new(0, -.2f), new(-.17f, -.1f)], .04f, .01f, .05f).Move(-2.46f + i * .41f, .84f, .85f).Felt(i % 2 == 0 ? "#8da5a0" : Cream));
         // somebody's feet can't be seen behind these
-        for (int i = 0; i < 15; i++) steps.Add(Tuft(4, .24f + .05f * (i % 3), 120).Move(-2.5f + i * .357f, .98f, .74f));
+        for (int i = 0; i < 13; i++) steps.Add(Tuft(4, .24f + .05f * (i % 3), 120).Move(-2.5f + i * .417f, .98f, .74f));
         var toy = new Toy().Part("steps", "", P(0, 0, 0), steps);
         for (int i = 0; i < 4; i++)
         {
@@ -56,7 +56,7 @@ public sealed class StageJungle : Chapter
                 .Move(bloom, isDry ? 1.95f : 1.7f, -.3f), Leaf(.5f, .26f, isDry ? "#c9bd86" : Fern).Turn(0, 0, isDry ? -150 : -58)
                 .Move(bloom, isDry ? 2.2f : 1.95f, -.3f));
             for (int k = 0; k < 7; k++) toy.On("steps",
-                Egg(.1f, .2f, .03f, 9).Move(0, .2f, 0).Turn(0, 0, isDry ? 112 + k * 136f / 6 : k * 360f / 7).Move(bloom, 2.78f, -.26f)
+                Egg(.1f, .2f, .03f, 7).Move(0, .2f, 0).Turn(0, 0, isDry ? 112 + k * 136f / 6 : k * 360f / 7).Move(bloom, 2.78f, -.26f)
                 .Felt(isDry ? k % 2 == 0 ? "#cbbf9a" : "#dccfa6" : k % 2 == 0 ? "#e58fc0" : "#f7c6dd", .6f));
             toy.Part($"{i + 5}", "steps", P(bloom, 2.72f, -.12f));
         }
@@ -76,7 +76,7 @@ public sealed class StageJungle : Chapter
     /// <summary>What the friend holds out. It is placed, and turns, as she does.</summary>
     static Toy WateringCan() => Can().Move(.2f, .42f, 0).Bend(static p => P(-p.Z, p.Y, p.X));
 
-    static Solid Can() => Lathe(26, .012f, (0, -.16f), (.13f, -.16f), (.15f, -.12f), (.11f, .08f), (0, .09f)).Metal("#3f7fc4", .3f)
+    static Solid Can() => Lathe(18, .012f, (0, -.16f), (.13f, -.16f), (.15f, -.12f), (.11f, .08f), (0, .09f)).Metal("#3f7fc4", .3f)
         .Add(Tube(.035f, .02f, 10, .5f, P(.1f, -.1f, 0), P(.25f, .02f, 0), P(.32f, .12f, 0)).Metal("#3f7fc4", .3f),
         Lathe(16, .006f, (0, 0), (.06f, .03f), (0, .04f)).Turn(0, 0, -40).Move(.32f, .12f, 0).Metal(Brass),
         Ringlet(.09f, .016f, 18, 6).Move(-.13f, 0, 0).Metal(Brass)).Add(Shower());
@@ -89,7 +89,7 @@ public sealed class StageJungle : Chapter
             for (int k = 0; k < 6; k++)
             {
                 float t = .12f + k * .13f + (i + 1) * .04f;
-                water.Add(Egg(.026f, .045f, .026f, 7).Move(.36f + t * .16f, .17f + i * .03f + t * .12f - t * t * .6f, i * .045f)
+                water.Add(Egg(.026f, .045f, .026f, 6).Move(.36f + t * .16f, .17f + i * .03f + t * .12f - t * t * .6f, i * .045f)
                     .Gloss("#3fa6ee", .1f));
             }
         return water;
@@ -111,8 +111,8 @@ public sealed class StageJungle : Chapter
         for (int i = 0; i < 17; i++) table.Add(Cut([new(-.14f, 0), new(.14f, 0), new(0, -.17f)], .03f, .008f, .02f).Move(-2.4f + i
             * .3f, .9f, 1.24f).Felt(i % 2 == 0 ? "#d8c48c" : Cream), i % 4 == 1 ? Star(.09f, .02f).Move(-2.4f + i * .3f, 1.15f,
             1.26f).Felt("#d8c48c") : new Solid());
-        var toy = new Toy().Part("stage", "", P(0, 0, 0), table, Tuft(9, 1, 170, Deep, Moss).Move(-2.3f, 0, .1f),
-            Tuft(9, 1.1f, 170, Deep, Moss).Move(2.3f, 0, .1f));
+        var toy = new Toy().Part("stage", "", P(0, 0, 0), table, Tuft(7, 1, 170, Deep, Moss).Move(-2.3f, 0, .1f),
+            Tuft(7, 1.1f, 170, Deep, Moss).Move(2.3f, 0, .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "stage", P((i - 1.5f) * 1.26f, 1.4f, .75f));
 
         var body = Lathe(44, .03f, (0, .1f), (.92f, .1f), (.62f, 1.9f), (.72f, 2.75f), (.4f, 3.15f), (0, 3.2f)).Size(1, 1, .55f)
@@ -199,7 +199,7 @@ public sealed class StageJungle : Chapter
     }
 
     /// <summary>As much of a clown as fits below a lid: he is placed by his chin.</summary>
-    static Toy PeekingClown() => Egg(.2f, .17f, .14f, 18).Move(0, .14f, 0).Paint("#f6dfc8").Add(Eyes(.08f, .055f).Move(0, .19f, .12f),
-        Ball(.055f, 11).Move(0, .12f, .16f).Gloss("#d8402f", .2f), Ball(.1f, 10).Move(.22f, .17f, -.02f).Mirror().Felt("#f08a3c", .9f),
+    static Toy PeekingClown() => Egg(.2f, .17f, .14f, 14).Move(0, .14f, 0).Paint("#f6dfc8").Add(Eyes(.08f, .055f).Move(0, .19f, .12f),
+        Ball(.055f, 11).Move(0, .12f, .16f).Gloss("#d8402f", .2f), Ball(.1f, 8).Move(.22f, .17f, -.02f).Mirror().Felt("#f08a3c", .9f),
         Ball(.08f, 9).Move(.2f, .27f, -.03f).Mirror().Felt("#f08a3c", .9f), Smile(.09f, .05f, .014f).Move(0, .06f, .135f));
 }
