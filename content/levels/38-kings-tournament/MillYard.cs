@@ -29,7 +29,7 @@ public sealed class MillYard : Chapter
 
     const float Hub = 2.3f, Arm = 1.22f, String = .38f;
     /// <summary>How much wider than by nature the bottles swing.</summary>
-    const float Wild = 1.9f;
+    const float Wild = 1.8f;
     /// <summary>Seconds of a round, and how long the sails turn of it.</summary>
     const float MillRound = 17, Turning = 6.1f;
 

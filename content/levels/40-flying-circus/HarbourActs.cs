@@ -117,9 +117,9 @@ public sealed class HarbourActs : Chapter
         Solid Waves(float phase, string colour) =>
             Cut([new(-3.3f, -1.7f), new(3.3f, -1.7f), .. Enumerable.Range(0, 56).Select(i => 3.3f - i * .12f).Select(x =>
             new Vector2(x, -.78f + .1f * Sin(x * 5 + phase)))], .07f, .015f).Paint(colour);
-        var sea = Waves(0, "#7fb6c6").Move(0, -.1f, .86f).Add(Waves(2.4f, "#5f97ae").Move(0, .06f, -.8f),
+        var sea = Waves(0, "#7fb6c6").Move(0, .36f, .86f).Add(Waves(2.4f, "#5f97ae").Move(0, .06f, -.8f),
             Limb(P(2.6f, -1.6f, 0), P(2.7f, -6, 0), .1f, .12f, 10).Mirror().Wood(Oak));
-        for (int i = 0; i < 9; i++) sea.Add(Ball(.055f, 8).Move(-2.8f + i * .7f, -1.24f, .92f).Glow(Lamp));
+        for (int i = 0; i < 9; i++) sea.Add(Ball(.055f, 8).Move(-2.8f + i * .7f, -.8f, .92f).Glow(Lamp));
         var toy = new Toy().Part("sea", "", P(0, 0, 0), sea).Part("elephant", "sea", P(0, 0, 0), s)
             .Part("head", "elephant", P(1.36f, -.3f, .12f), head);
         Vector3[] places = [P(-.32f, .03f, 0), P(0, .03f, 0), P(.32f, .03f, 0), P(-.16f, .36f, 0), P(.16f, .36f, 0), P(0, .69f, 0)];

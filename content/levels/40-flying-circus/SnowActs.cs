@@ -115,7 +115,7 @@ public sealed class SnowActs : Chapter
             toy.Part($"bench{row + 1}", "ice", P(x, y, -1.3f), Box(half * 2, .09f, .4f, .02f).Wood(Plank),
                 Limb(P(half - .14f, -.04f, 0), P(half - .14f, -y, 0), .05f, .05f, 8).Mirror().Wood(Oak));
             for (int i = 0; i < row + 2; i++)
-                toy.On($"bench{row + 1}", Guest().Turn((i - (row + 1) / 2f) * -12).Size(.62f).Move((i - (row + 1) / 2f) * .42f, .04f, 0));
+                toy.On($"bench{row + 1}", Guest(row - 1).Turn((i - (row + 1) / 2f) * -12).Size(.62f).Move((i - (row + 1) / 2f) * .42f, .04f, 0));
         }
         var hat = Lathe(38, .02f, (0, .16f), (.72f, .16f), (.8f, .3f), (.74f, 1.26f), (1.16f, 1.38f), (1.16f, 1.46f), (.7f, 1.4f),
             (.68f, .5f), (0, .46f)).Size(1, 1, .8f).Felt(FlyingCircus.Night, .5f)
@@ -138,8 +138,9 @@ public sealed class SnowActs : Chapter
         return toy;
     }
 
-    /// <summary>A penguin who watches, 1 high.</summary>
-    static Solid Guest() => Egg(.27f, .46f, .24f, 18).Move(0, .44f, 0).Paint(Coat)
+    /// <summary>A penguin who watches, 1 high. One wing still points to where something flies.</summary>
+    static Solid Guest(int side) => Egg(.27f, .46f, .24f, 18).Move(0, .44f, 0).Paint(Coat)
         .Add(Egg(.2f, .36f, .12f, 16).Move(0, .4f, .14f).Paint(Snow), Eyes(.08f, .05f).Move(0, .72f, .18f),
-        Egg(.055f, .035f, .09f, 10).Move(0, .64f, .23f).Paint(Bill));
+        Egg(.055f, .035f, .09f, 10).Move(0, .64f, .23f).Paint(Bill),
+        Egg(.08f, .27f, .06f, 12).Move(0, .24f, 0).Turn(0, 0, side > 0 ? 58 : -58).Move(side > 0 ? -.2f : .2f, .56f, .08f).Paint("#5f6b8e"));
 }
