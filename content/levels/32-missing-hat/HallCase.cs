@@ -26,7 +26,7 @@ public sealed class HallCase : Chapter
     /// </summary>
     static Toy NightWatch()
     {
-        var floor = Ringlet(.86f, .06f, 40, 4).Turn(0, 90).Size(1, .3f, 1.4f).Move(-.05f, .01f, .8f).Paint("#fbf7ea")
+        var floor = Ringlet(.86f, .06f, 110, 4).Turn(0, 90).Size(1, .3f, 1.4f).Move(-.05f, .01f, .8f).Paint("#fbf7ea")
             .Add(Limb(P(0, 0, -1.3f), P(0, .3f, -1.3f), .05f, .05f, 10).Metal(Steel));
         // a pillar with a cushion, and nothing on it
         floor.Add(Lathe(28, .03f, (0, 0), (.42f, 0), (.42f, .14f), (.28f, .2f), (.26f, 1.05f), (.4f, 1.15f),
