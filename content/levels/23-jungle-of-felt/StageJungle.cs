@@ -38,7 +38,7 @@ public sealed class StageJungle : Chapter
         for (int i = 0; i < 13; i++) steps.Add(Cut([new(-.17f, .1f), new(.17f, .1f), new(.17f, -.1f),
             new(0, -.2f), new(-.17f, -.1f)], .04f, .01f, .05f).Move(-2.46f + i * .41f, .84f, .85f).Felt(i % 2 == 0 ? "#8da5a0" : Cream));
         // somebody's feet can't be seen behind these
-        for (int i = 0; i < 13; i++) steps.Add(Tuft(4, .24f + .05f * (i % 3), 120).Move(-2.5f + i * .417f, .98f, .74f));
+        for (int i = 0; i < 11; i++) steps.Add(Tuft(4, .24f + .05f * (i % 3), 120).Move(-2.5f + i * .5f, .98f, .74f));
         var toy = new Toy().Part("steps", "", P(0, 0, 0), steps);
         for (int i = 0; i < 4; i++)
         {
@@ -111,8 +111,8 @@ public sealed class StageJungle : Chapter
         for (int i = 0; i < 17; i++) table.Add(Cut([new(-.14f, 0), new(.14f, 0), new(0, -.17f)], .03f, .008f, .02f).Move(-2.4f + i
             * .3f, .9f, 1.24f).Felt(i % 2 == 0 ? "#d8c48c" : Cream), i % 4 == 1 ? Star(.09f, .02f).Move(-2.4f + i * .3f, 1.15f,
             1.26f).Felt("#d8c48c") : new Solid());
-        var toy = new Toy().Part("stage", "", P(0, 0, 0), table, Tuft(7, 1, 170, Deep, Moss).Move(-2.3f, 0, .1f),
-            Tuft(7, 1.1f, 170, Deep, Moss).Move(2.3f, 0, .1f));
+        var toy = new Toy().Part("stage", "", P(0, 0, 0), table, Tuft(6, 1, 170, Deep, Moss).Move(-2.3f, 0, .1f),
+            Tuft(5, 1.1f, 170, Deep, Moss).Move(2.3f, 0, .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "stage", P((i - 1.5f) * 1.26f, 1.4f, .75f));
 
         var body = Lathe(44, .03f, (0, .1f), (.92f, .1f), (.62f, 1.9f), (.72f, 2.75f), (.4f, 3.15f), (0, 3.2f)).Size(1, 1, .55f)
