@@ -111,7 +111,7 @@ public sealed class TinGarden : Chapter
         {
             var (x, y) = leaves[i];
             int side = x < 0 ? -1 : 1;
-            toy.On("stalk", BigLeaf(side).Move(x, y, 0)).Part($"{i + 1}", "stalk", P(x + side * .52f, y + .02f, -.08f));
+            toy.On("stalk", BigLeaf(side).Move(x, y, 0)).Part($"{i + 1}", "stalk", P(x + side * .38f, y + .02f, -.08f));
         }
         for (int i = 0; i < 3; i++) toy.Part($"robot{i + 1}", "stalk", P(leaves[i].X * .62f, leaves[i].Y + .08f, .3f));
         AddTendril(toy, 1, P(.2f, .75f, 0), P(1.15f, .82f, .05f));
