@@ -1,21 +1,25 @@
-// plinkfield [--data DIR] [--on MODE,...]: the game, where it keeps what the player has reached, and what is open beside the levels.
+// plinkfield [--data DIR] [--on WORD,...]: the game, where it keeps what the player has reached, and what is open beside the levels.
 using Desktop;
 using Engine;
 
 string? folder = null;
 foreach (string[] option in args.Chunk(2))
-    if (option is ["--data", var place]) folder = place;
-    else if (option is not ["--on", var modes] || !vettle.ContrastTest.Open(modes))
+{
+    if (option is ["--data", var place])
     {
-        Console.Error.WriteLine($"What is {string.Join(' ', option)}? plinkfield [--data DIR] [--on dungeon,ranking,combat]");
-        return 2;
+        folder = place;
+        continue;
     }
+    string? wrong = option is ["--on", var words] ? Ways.Choose(words) : $"What is {string.Join(' ', option)}? plinkfield [--data DIR] [--on WORD,...]";
+    if (wrong == null) continue;
+    Console.Error.WriteLine(wrong);
+    return 2;
+}
 
 try
 {
     Storage.Open(folder ?? Storage.UserFolder("Plinkfield"));
-    Content.Open();
-    Fields.Know(typeof(SplashView).Assembly);
+    Ways.OpenContent();
     using var window = new Window();
     using var speakers = new Speakers();
     vettle.Game.Begin();

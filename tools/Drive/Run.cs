@@ -37,10 +37,9 @@ static class Run
             World.IsDriven = true;
             Time.SetClock(new DateTime(2026, 3, 1, 10, 0, 0));
             Chance.Seed(how.Seed);
-            if (how.On != null && !vettle.ContrastTest.Open(how.On)) throw new Failure($"there is no {how.On} to switch on");
+            if (how.On != null && Ways.Choose(how.On) is { } wrong) throw new Failure(wrong);
             Storage.Open(how.Data!);
-            Content.Open();
-            Fields.Know(typeof(SplashView).Assembly);
+            Ways.OpenContent();
             Desk.Prepare();
             var tool = Desk.Takes(file) ? Desk.For(file) : null;
             if (how.Window) window = new Window { IsLive = how.Live };

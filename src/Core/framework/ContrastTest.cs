@@ -11,7 +11,7 @@ public static class ContrastTest
     public const int AD = 1, NO_RESISTANCE = 2, OVERWRITE_CFG = 3, CS_WEAPON_AWARD_10_90 = 4, LIMIT_BULLETS = 5, OPEN_WIND = 6, ADD_GAMEMATE = 7,
         OPEN_TREASURE_BOX = 8, ADD_DUNGEON_EXPEDITION = 9, WEAPON_AWARD_10_50 = 10, WEAPON_AWARD_10_100 = 12, LOTTERY_10 = 13, OPEN_RANKING = 14,
         No_Stab = 15, Original_Map = 16, Old_Banner = 17, WEAPON_LEVEL_UP = 18, WEAPON_AWARD_10_480 = 19, USE_LEVEL_ITEM = 20, OVERWRITE_V2 = 21,
-        OPEN_COMBAT = 100;
+        OPEN_COMBAT = 100, OPEN_SHOP = 101, OPEN_GIFTS = 102;
 
     /// <summary>The setting that says that the group was drawn at this start.</summary>
     public const string CONTRAST_NEW = "CONTRAST_NEW";
@@ -21,28 +21,33 @@ public static class ContrastTest
         new(108, "VERSION_108", [AD, NO_RESISTANCE, OPEN_WIND, ADD_GAMEMATE, WEAPON_AWARD_10_480, WEAPON_LEVEL_UP, USE_LEVEL_ITEM], 100),
     ];
 
-    /// <summary>Ways to play that no group has: the start option "--on" opens them.</summary>
-    static readonly Dictionary<string, int> modes = new() { ["dungeon"] = ADD_DUNGEON_EXPEDITION, ["ranking"] = OPEN_RANKING, ["combat"] = OPEN_COMBAT };
+    /// <summary>What no group has and the start option "--on" opens: a word, the switch that it turns, which way, and whether it lies in the attic.</summary>
+    static readonly (string Word, int Meta, bool IsOn, bool IsInAttic)[] words =
+    [
+        ("dungeon", ADD_DUNGEON_EXPEDITION, true, false), ("ranking", OPEN_RANKING, true, false), ("combat", OPEN_COMBAT, true, false),
+        ("lottery", LOTTERY_10, true, true), ("backpack", WEAPON_LEVEL_UP, false, true), ("shop", OPEN_SHOP, true, true), ("gifts", OPEN_GIFTS, true, true),
+    ];
 
-    static readonly HashSet<int> opened = [];
+    static readonly Dictionary<int, bool> turned = [];
     static int[]? _metas;
 
     /// <summary>The setting that keeps the group of this version.</summary>
     public static string CONTRAST_TEST_KEY => App.Version + "_contrast_test";
 
-    public static bool fastShooting => false;
+    // Off in every group; a script may turn them.
+    public static bool fastShooting { get; set; }
     public static bool noSistance { get; set; }
-    public static bool autoShoot => false;
-    public static bool crossHairShoot => false;
-    public static bool touchScreenShoot => false;
-    public static bool touchBtnShoot => false;
-    public static bool hengTouchBtnShoot => false;
-    public static bool persistentBanner => false;
-    public static bool IsRemoveCurrency => false;
-    public static bool level20OpenCS => false;
-    public static bool level30OpenCS => false;
-    public static bool insertGatlin => false;
-    public static bool isHttpGMS => false;
+    public static bool autoShoot { get; set; }
+    public static bool crossHairShoot { get; set; }
+    public static bool touchScreenShoot { get; set; }
+    public static bool touchBtnShoot { get; set; }
+    public static bool hengTouchBtnShoot { get; set; }
+    public static bool persistentBanner { get; set; }
+    public static bool IsRemoveCurrency { get; set; }
+    public static bool level20OpenCS { get; set; }
+    public static bool level30OpenCS { get; set; }
+    public static bool insertGatlin { get; set; }
+    public static bool isHttpGMS { get; set; }
 
     public static bool overwriteCfg => Has(OVERWRITE_CFG);
     public static bool IsLimitBullet => Has(LIMIT_BULLETS);
@@ -56,6 +61,8 @@ public static class ContrastTest
     public static bool AddLottery10 => Has(LOTTERY_10);
     public static bool IsOpenRanking => Has(OPEN_RANKING);
     public static bool IsOpenCombat => Has(OPEN_COMBAT);
+    public static bool IsOpenShop => Has(OPEN_SHOP);
+    public static bool IsOpenGifts => Has(OPEN_GIFTS);
     public static bool IsNoStab => Has(No_Stab);
     public static bool IsOriginalMap => Has(Original_Map);
     public static bool IsOldBanner => Has(Old_Banner);
@@ -64,15 +71,27 @@ public static class ContrastTest
     public static bool IsV2 => Has(OVERWRITE_V2);
 
     /// <summary>False while no group is applied.</summary>
-    public static bool Has(int meta) => _metas != null && (_metas.Contains(meta) || opened.Contains(meta));
+    public static bool Has(int meta) => _metas != null && (turned.TryGetValue(meta, out bool isOn) ? isOn : _metas.Contains(meta));
 
-    /// <summary>Opens ways to play for this run, by their names with commas between them. Tells whether there are all of them.</summary>
-    public static bool Open(string names)
+    /// <summary>Turns a switch for this run, whatever the group has.</summary>
+    public static void Turn(int meta, bool isOn) => turned[meta] = isOn;
+
+    public static IEnumerable<string> Words => words.Select(static w => w.Word);
+
+    /// <summary>Somebody has asked for something that lies there.</summary>
+    public static bool IsAtticWanted { get; private set; }
+
+    /// <summary>Opens features for this run, by their words with commas between them. Answers the first word that doesn't exist, and opens nothing then.</summary>
+    public static string? Open(string names)
     {
-        var numbers = names.Split(',').Select(static name => modes.GetValueOrDefault(name)).ToArray();
-        if (numbers.Contains(0)) return false;
-        opened.UnionWith(numbers);
-        return true;
+        string[] wanted = names.Split(',');
+        if (Array.Find(wanted, static w => !Words.Contains(w)) is { } unknown) return unknown;
+        foreach (var (_, meta, isOn, isInAttic) in words.Where(w => wanted.Contains(w.Word)))
+        {
+            Turn(meta, isOn);
+            IsAtticWanted |= isInAttic;
+        }
+        return null;
     }
 
     public static bool ValidateGroupId(int groupId) => Array.Exists(_testGroupItems, g => g.id == groupId);

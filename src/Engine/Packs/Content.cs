@@ -17,12 +17,15 @@ public static class Content
     public static IEnumerable<string> Rooms(string content) =>
         Directory.GetDirectories(content).Where(static r => Path.GetFileName(r) != "levels").Concat(Chapters(content));
 
+    /// <summary>The room that stays shut until somebody asks for something there.</summary>
+    public static string Attic { get; } = Path.Combine(Root, "content", "attic");
+
     /// <summary>Makes everything known by name, whatever room of the content it lies in. Only what is asked for is ever read.</summary>
     public static void Open(string? packs = null)
     {
         string content = Path.Combine(Root, "content");
         if (!Directory.Exists(content)) throw Lost(content);
-        foreach (string room in Rooms(content)) Resources.AddFolder(room);
+        foreach (string room in Rooms(content)) if (room != Attic) Resources.AddFolder(room);
         Pack models = Open("models"), motions = Open("motions"), sprites = Open("sprites");
         Resources.Know(name => models[name] is { Length: > 0 } bytes ? MeshData.Unfold(bytes) : null);
         Resources.Know(name => motions[name] is { Length: > 0 } bytes ? ClipData.FromBytes(bytes, name) : null);

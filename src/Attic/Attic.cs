@@ -1,0 +1,15 @@
+using Engine;
+
+/// <summary>
+/// Older and other forms of screens, and features that wait for their players. Nobody below knows this project: a living screen offers a
+/// button to a path, and without the word that opens it there is nothing at that path.
+/// </summary>
+public static class Attic
+{
+    /// <summary>Makes its screens and components known. The game's own content is open already.</summary>
+    public static void Open()
+    {
+        Resources.AddFolder(Content.Attic);
+        Fields.Know(typeof(Attic).Assembly);
+    }
+}
