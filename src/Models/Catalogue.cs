@@ -74,7 +74,7 @@ public static class Catalogue
         .. Crates.All,
         .. Crockery.All, .. Drinks.All, .. Evenings.All, .. Explosives.All, .. Facades.All, .. Fittings.All, .. Fruit.All, .. Gloves.All,
         .. Hotel.All,
-        .. Jugs.All, .. Lanes.All, .. Lines.All, .. Machinery.All, .. Panes.All, .. Pies.All, .. Prizes.All, .. Race.All, .. Rides.All,
+        .. Jugs.All, .. Lanes.All, .. Lottery.All, .. Lines.All, .. Machinery.All, .. Panes.All, .. Pies.All, .. Prizes.All, .. Race.All, .. Rides.All,
         .. Rogues.All, .. Shadows.All, .. Shows.All, .. Stands.All, .. Theatre.All, .. Backdrops.All, .. Tower.All, .. Treasure.All,
         .. Wards.All, .. Wheels.All, .. Yetis.All,
 

@@ -68,6 +68,14 @@ public static partial class GMSExt
     public static void OnNoItemEnterLevel(int levelID) => LogEvent("EVT_NOITEM_ENTER_LEVEL", ("levelID", levelID));
     public static void OnUnuseItemEnterLevel(int levelID) => LogEvent("EVT_UNUSE_ITEM_ENTER_LEVEL", ("levelID", levelID));
 
+    // ---------------------------------------------------------------- the lottery
+
+    public static void OnLottery10Unlock() => LogEvent("EVT_LOTTERY10_UNLOCK");
+    public static void OnEnterLottery10(int level) => LogEvent("EVT_ENTER_LOTTERY10", ("level", level));
+    public static void OnLottery3() => LogEvent("EVT_LOTTERY_3");
+    public static void OnLottery10() => LogEvent("EVT_LOTTERY_10");
+    public static void OnLottery() => LogEvent("EVT_LOTTERY_ALL");
+
     // ---------------------------------------------------------------- little shows
 
     /// <summary>A show was asked for, and seen or not. What helps in the level itself counts as one that interrupts, and is noted there; daily coins aren't.</summary>

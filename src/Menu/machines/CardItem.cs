@@ -17,8 +17,8 @@ public sealed class CardItem : Component
 
     int preCount, targetCount, maxCount, mAddCount;
 
-    /// <summary>Shows a prize that is not paid yet.</summary>
-    public void Init(RewardItemData data)
+    /// <summary>Shows a prize that is not paid yet; of one that is, say how many pieces there were before.</summary>
+    public void Init(RewardItemData data, int? before = null)
     {
         var tables = DataManager.Instance.csvData!;
         var (type, count, id) = data;
@@ -31,12 +31,12 @@ public sealed class CardItem : Component
         if (type == RewardItemType.WeaponFagments && tables.GetWeaponByid(id) is { } weapon)
         {
             (textName.Text, levelImg.Text) = (Words.Of(weapon.name), weapon.GradeName);
-            ShowPieces(Player.instance.GetFragmentCounts(id), weapon.maxFragmentCount);
+            ShowPieces(before ?? Player.instance.GetFragmentCounts(id), weapon.maxFragmentCount);
         }
         else if (type == RewardItemType.MateFragments && tables.GetMateEquipmentByID(id) is { } piece)
         {
             textName.Text = Global.GetLanguage(piece.name);
-            ShowPieces(Player.instance.GetEquipmentFragments(id), piece.maxFragmentCount);
+            ShowPieces(before ?? Player.instance.GetEquipmentFragments(id), piece.maxFragmentCount);
         }
         else if (type == RewardItemType.TalentPoints) textName.Text = Words.Of("Talent points");
         else textName.Text = type == RewardItemType.LevelItem && tables.GetLevelItemByID(id) is { } item ? Global.GetLanguage(item.itemName) : Words.Of("Coins");

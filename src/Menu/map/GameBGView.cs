@@ -8,13 +8,14 @@ using vettle;
 /// </summary>
 public sealed class GameBGView : Component
 {
-    const string Gold = "Prefabs/UI/AdGetGoldPanel", Reward = "UnPack/AdRewardPanel", Shop = "UnPack/AdBlockPanel";
+    const string Gold = "Prefabs/UI/AdGetGoldPanel", Reward = "UnPack/AdRewardPanel", Shop = "UnPack/AdBlockPanel", Lottery = "Prefabs/UI/LotteryPanel";
+    const string LotteryUnlocked = "LOTTERY_UNLOCK";
     const float Hurry = .7f;
 
     public UICurrencyTextChange dollarTxt = null!;
     public Label talentPointTxt = null!;
     public ClipPlayer ani = null!;
-    public Button btnInPurchase = null!, btnAdReward = null!, btnAdGold = null!;
+    public Button btnInPurchase = null!, btnAdReward = null!, btnAdGold = null!, btnLottery = null!;
     public GameView gameView = null!;
 
     protected override void Enabled()
@@ -26,12 +27,18 @@ public sealed class GameBGView : Component
         ShowOffers();
     }
 
+    static bool HasLottery => ContrastTest.AddLottery10 && Core.Player.maxlevel >= UIBookMarkPanel.LOTTERY_OPEN_LEVEL && UIBookMarkPanel.HasScreen(Lottery);
+
     /// <summary>Shows a button for each thing that is still to be had.</summary>
     public void ShowOffers()
     {
         btnInPurchase.Node.Shown = Goods.Unlocked.Any() && UIBookMarkPanel.HasScreen(Shop);
         btnAdReward.Node.Shown = UIManager.GetAdRewardWeaponList().Count > 0 && UIBookMarkPanel.HasScreen(Reward);
         btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && Core.Player.maxlevel >= UIBookMarkPanel.ADGold_OPEN_LEVEL && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
+        btnLottery.Node.Shown = HasLottery;
+        if (!HasLottery || Settings.Has(LotteryUnlocked)) return;
+        Settings.Set(LotteryUnlocked, 1);
+        GMSExt.OnLottery10Unlock();
     }
 
     protected override void Started()
@@ -39,6 +46,10 @@ public sealed class GameBGView : Component
         btnInPurchase.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Shop);
         btnAdReward.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Reward);
         btnAdGold.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Gold);
+        btnLottery.Clicked += () =>
+        {
+            if (gameView.uiBookMarkPanel?.LeaveFor(Lottery) == true) GMSExt.OnEnterLottery10(Core.Player.maxlevel);
+        };
         if (Global.preScene == SceneName.SplashScene) PlayAni();
     }
 

@@ -10,7 +10,7 @@ using vettle.data;
 /// </summary>
 public sealed class UIBookMarkPanel : Component
 {
-    public const int MATE_OPEN_LEVEL = UIManager.MatesFrom, TALENT_OPEN_LEVEL = 52, LEADERBOARD_OPEN_LEVEL = 30, DUNGEON_OPEN_LEVEL = 52, ADGold_OPEN_LEVEL = 14;
+    public const int MATE_OPEN_LEVEL = UIManager.MatesFrom, TALENT_OPEN_LEVEL = 52, LEADERBOARD_OPEN_LEVEL = 30, DUNGEON_OPEN_LEVEL = 52, ADGold_OPEN_LEVEL = 14, LOTTERY_OPEN_LEVEL = 15;
     public const string Mate_Unlock = "MATE_UNLOCK", Leader_Board_Unlock = "LEADER_BOARD_UNLOCK";
 
     const string Range = "UnPack/GameRootNew", Workshop = "Prefabs/WeaponUpdate/WeaponStrengthen", Backpack = "UnPack/BackpackPanelNew",
