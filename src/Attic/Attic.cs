@@ -1,4 +1,5 @@
 using Engine;
+using vettle;
 
 /// <summary>
 /// Older and other forms of screens, and features that wait for their players. Nobody below knows this project: a living screen offers a
@@ -11,5 +12,10 @@ public static class Attic
     {
         Resources.AddFolder(Content.Attic);
         Fields.Know(typeof(Attic).Assembly);
+        ToEvaluate.Present = static (level, then) => ContrastTest.IsOpenGifts && GivingWeaponsPanel.Before(level, then);
+        BattleResultPanel.HandedOut = static () =>
+        {
+            if (ContrastTest.IsOpenGifts) SuggestToBuyInfo.ExhibitionPurchasable();
+        };
     }
 }

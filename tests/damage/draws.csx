@@ -26,3 +26,4 @@ while (save.dollars > 0)
     Tap("btnLotteryGet");
     Until(() => World.FindAny<UIGetLotteryReward>() == null, 3);
 }
+while (true) Step();

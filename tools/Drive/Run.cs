@@ -70,7 +70,8 @@ static class Run
     static void Call(string library, Script script)
     {
         var assembly = Assembly.LoadFrom(library);
-        Fields.Know(assembly);                  // layouts may use the script's own components
+        Fields.Know(typeof(Showroom.Hall).Assembly);
+        Fields.Know(assembly, alone: true);     // layouts may use the script's own components, and those of the showroom
         var factory = assembly.GetType("Submission#0")!.GetMethod("<Factory>", BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic)!;
         factory.CreateDelegate<Func<object?[], Task<object>>>()([script, null]).GetAwaiter().GetResult();
     }

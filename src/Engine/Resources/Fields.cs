@@ -37,11 +37,11 @@ public static class Fields
 
     static Fields() => Know(typeof(Fields).Assembly);
 
-    /// <summary>Makes the components of an assembly, and of those that it is built on, known to layouts.</summary>
-    public static void Know(Assembly assembly)
+    /// <summary>Makes the components of an assembly, and of those that it is built on unless it is alone, known to layouts.</summary>
+    public static void Know(Assembly assembly, bool alone = false)
     {
         lock (gate) if (!known.Add(assembly)) return;
-        foreach (var below in assembly.GetReferencedAssemblies())
+        foreach (var below in alone ? [] : assembly.GetReferencedAssemblies())
             if (below.Name != engine && Assembly.Load(below) is var floor && floor.GetReferencedAssemblies().Any(static a => a.Name == engine)) Know(floor);
         lock (gate)
             foreach (var type in assembly.GetTypes())

@@ -13,8 +13,16 @@ public sealed class ToEvaluate : Component
 
     public ILevelCell? item { get; set; }
 
+    /// <summary>Somebody may give a present on the way to a level: true when he does, and then he goes on himself.</summary>
+    public static Func<int, Action, bool>? Present { get; set; }
+
     /// <summary>Opens the card of a level, and asks first when it is time and there is something to ask with.</summary>
     public static void Before(int level, ILevelCell cell)
+    {
+        if (Present?.Invoke(level, () => Ask(level, cell)) != true) Ask(level, cell);
+    }
+
+    static void Ask(int level, ILevelCell cell)
     {
         if (level == Global.assessmentLevel && Resources.Load<Node>("UnPack/EvaluationOfPromptNew")?.Instantiate().Get<ToEvaluate>() is { } prompt) prompt.item = cell;
         else cell.OnLevelEnter();

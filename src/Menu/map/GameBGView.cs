@@ -8,14 +8,15 @@ using vettle;
 /// </summary>
 public sealed class GameBGView : Component
 {
-    const string Gold = "Prefabs/UI/AdGetGoldPanel", Reward = "UnPack/AdRewardPanel", Shop = "UnPack/AdBlockPanel", Lottery = "Prefabs/UI/LotteryPanel";
+    const string Gold = "Prefabs/UI/AdGetGoldPanel", Reward = "UnPack/AdRewardPanel", Shop = "UnPack/AdBlockPanel", Lottery = "Prefabs/UI/LotteryPanel",
+        Weapons = "UnPack/ShopPanel";
     const string LotteryUnlocked = "LOTTERY_UNLOCK";
     const float Hurry = .7f;
 
     public UICurrencyTextChange dollarTxt = null!;
     public Label talentPointTxt = null!;
     public ClipPlayer ani = null!;
-    public Button btnInPurchase = null!, btnAdReward = null!, btnAdGold = null!, btnLottery = null!;
+    public Button btnInPurchase = null!, btnAdReward = null!, btnAdGold = null!, btnLottery = null!, btnShop = null!;
     public GameView gameView = null!;
 
     protected override void Enabled()
@@ -35,6 +36,7 @@ public sealed class GameBGView : Component
         btnInPurchase.Node.Shown = Goods.Unlocked.Any() && UIBookMarkPanel.HasScreen(Shop);
         btnAdReward.Node.Shown = UIManager.GetAdRewardWeaponList().Count > 0 && UIBookMarkPanel.HasScreen(Reward);
         btnAdGold.Node.Shown = ContrastTest.IsWeaponLevelUp && Core.Player.maxlevel >= UIBookMarkPanel.ADGold_OPEN_LEVEL && DailyGold.Amount > 0 && UIBookMarkPanel.HasScreen(Gold);
+        btnShop.Node.Shown = ContrastTest.IsOpenShop && UIBookMarkPanel.HasScreen(Weapons);
         btnLottery.Node.Shown = HasLottery;
         if (!HasLottery || Settings.Has(LotteryUnlocked)) return;
         Settings.Set(LotteryUnlocked, 1);
@@ -46,6 +48,7 @@ public sealed class GameBGView : Component
         btnInPurchase.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Shop);
         btnAdReward.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Reward);
         btnAdGold.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Gold);
+        btnShop.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Weapons);
         btnLottery.Clicked += () =>
         {
             if (gameView.uiBookMarkPanel?.LeaveFor(Lottery) == true) GMSExt.OnEnterLottery10(Core.Player.maxlevel);

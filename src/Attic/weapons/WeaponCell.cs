@@ -1,0 +1,58 @@
+using System.Numerics;
+using Engine;
+using vettle;
+
+/// <summary>A weapon on a wall: what it looks like, how good it is, and what is missing until it is the player's.</summary>
+public abstract class WeaponCell : Component
+{
+    static readonly Vector2 room = new(104, 50);
+
+    public Image weaponIcon = null!;
+    public Label weaponLevel = null!, state = null!;
+    public Slider? bar;                         // pieces that he has
+    public Node choice = null!, equip = null!, redPoint = null!, own = null!;
+
+    public WeaponDefine weaponItem { get; private set; } = null!;
+
+    /// <summary>The button that chooses it.</summary>
+    public Button Button => Get<Button>()!;
+
+    public void InitializeData(WeaponDefine weapon)
+    {
+        weaponItem = weapon;
+        weaponIcon.Fit(weapon.Picture, room);
+        weaponLevel.ShowGrade(weapon);
+        InitState();
+    }
+
+    /// <summary>Shows it as it is now. Who has all pieces can buy it from then on.</summary>
+    public void InitState()
+    {
+        var (player, weapon) = (Player.instance, weaponItem);
+        bool isOwn = player.IsWeaponOwn(weapon.id);
+        if (!isOwn && !Payment.IsForSale(weapon) && !UIManager.IsAdRewardWeapon(weapon.id) && weapon.maxFragmentCount > 0 &&
+            player.GetFragmentCounts(weapon.id) >= weapon.maxFragmentCount) player.SetWeaponInStock(weapon.id);
+        bool isForSale = Payment.IsForSale(weapon);
+        (own.Shown, equip.Shown, redPoint.Shown) = (isOwn, player.IsWeaponInUse(weapon.id), Till.CanPay(weapon));
+        (state.Node.Shown, state.Icon) = (!isOwn, isForSale ? Icon : null);
+        state.Text = isForSale ? Price : UIManager.IsAdRewardWeapon(weapon.id) ? Words.Of("Show") : Missing;
+        if (bar == null) return;
+        bar.Node.Shown = !isOwn && !isForSale && !UIManager.IsAdRewardWeapon(weapon.id);
+        bar.Value = (float)player.GetFragmentCounts(weapon.id) / Math.Max(1, weapon.maxFragmentCount);
+    }
+
+    public string Price => weaponItem.currentcyType == (int)Global.CurrencyType.RewardAdView
+        ? $"{Math.Min(Player.instance.rewardAdViews, weaponItem.price)}/{weaponItem.price}" : Global.CurrencyScaleConversion(weaponItem.price);
+
+    public Sprite? Icon => Resources.Load<Sprite>((Global.CurrencyType)weaponItem.currentcyType switch
+    {
+        Global.CurrencyType.Diamond => "diamond",
+        Global.CurrencyType.RewardAdView => "film",
+        _ => "coin",
+    });
+
+    /// <summary>What it takes until it can be bought.</summary>
+    protected abstract string Missing { get; }
+
+    public virtual void Choose(bool isChosen) => choice.Shown = isChosen;
+}

@@ -1,0 +1,50 @@
+using Engine;
+using vettle;
+
+/// <summary>The shop: weapons by type, with small lights that compare them. They cost coins, diamonds or little shows.</summary>
+public sealed class WeaponShopPanel : WeaponWall
+{
+    public PropertyBar prepareSpeedTrans = null!, bulletSpeedTrans = null!, magnificationTrans = null!, attackRangeTrans = null!, cartridgeCapacityTrans = null!;
+    public Button btn_Back = null!;
+    public SpotButton film = null!;             // for a weapon that costs shows
+
+    protected override string Reason => "weapon shop";
+
+    protected override void Started()
+    {
+        btn_Back.Clicked += OnClickBack;
+        film.Earned += OnShowSeen;
+        base.Started();
+    }
+
+    protected override void ShowChosen(WeaponCell chosen)
+    {
+        base.ShowChosen(chosen);
+        var weapon = chosen.weaponItem;
+        prepareSpeedTrans.SetPropertyVaule(PropertyBar.PrepareSpeed(weapon));
+        bulletSpeedTrans.SetPropertyVaule(PropertyBar.BulletSpeed(weapon));
+        magnificationTrans.SetPropertyVaule(PropertyBar.Magnification(weapon));
+        attackRangeTrans.SetPropertyVaule(PropertyBar.AttackRange(weapon));
+        cartridgeCapacityTrans.SetPropertyVaule(PropertyBar.CartridgeCapacity(weapon));
+        film.Node.Shown = btn_Purchase.Node.Shown && weapon.currentcyType == (int)Global.CurrencyType.RewardAdView && !Till.CanPay(weapon);
+    }
+
+    /// <summary>One count for all weapons that cost shows.</summary>
+    void OnShowSeen()
+    {
+        Player.instance.SetRewardAdViews(Player.instance.rewardAdViews + 1);
+        Refresh();
+    }
+
+    void OnClickBack()
+    {
+        Node.Destroy();
+        UIBookMarkPanel.ComeBack();
+    }
+}
+
+/// <summary>Shows from which level on it can be had.</summary>
+public sealed class WeaponItemUI : WeaponCell
+{
+    protected override string Missing => Words.Of("Lv.{0}", weaponItem.unlockLevel);
+}

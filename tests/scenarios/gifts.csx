@@ -1,0 +1,78 @@
+// Presents on the way to levels 7, 25 and 38, and what is offered after a level, by mouse.
+#load "../attic.csx"
+#load "../map.csx"
+using QVCore;
+using vettle;
+
+OpenMap("gifts", 6, 100);
+var save = Player.instance;
+GoTo(7);
+Shot("gift");
+Tap("btn");
+Until(() => Find("front/on") != null, 8);
+Step(.6);
+Shot("gift-coins");
+Expect(save.dollars == 1100, $"a thousand coins, and there are {save.dollars}");
+Tap("front/on");
+OnCard(7);
+GoTo(7, isGift: false);
+
+foreach (var (level, weapon) in new[] { (25, 16), (38, 2) })
+{
+    Core.Player.maxlevel = level - 1;
+    EnterMap();
+    GoTo(level);
+    Tap("btn");
+    Until(() => Find("btnGet") != null, 8);
+    Step(1);
+    Shot($"gift-{weapon}");
+    Tap("btnGet");
+    Expect(save.IsWeaponOwn(weapon), $"weapon {weapon} is his");
+    OnCard(level);
+    GoTo(level, isGift: false);
+}
+
+// What is new on sale is shown once, and the dearest that he can pay is offered once.
+const int Lighthouse = 22, Comet = 34;
+save.SetWeaponInStock(Lighthouse);
+save.SetWeaponInStock(Comet);
+save.SetDollars(8000, "a script");
+Key("Escape");
+Step(1);
+World.FindAny<GameView>()!.Uncover(false);      // as after a level
+SuggestToBuyInfo.ExhibitionPurchasable();
+Offered("Comet", "Lighthouse");
+SuggestToBuyInfo.ExhibitionPurchasable();
+Expect(World.FindAny<RewardWeaponPanel>() == null, "nobody is told twice");
+
+void Offered(params string[] names)
+{
+    var seen = new List<string>();
+    for (int i = 0; i < names.Length; i++)
+    {
+        Until(() => World.FindAny<RewardWeaponPanel>() != null, 3);
+        Step(2.5);
+        seen.Add(World.FindAny<RewardWeaponPanel>()!.weaponName.Text);
+        Shot($"offer-{i}");
+        Tap(Find("btnLater") ?? Find("btn")!);
+        Step(.6);
+    }
+    Expect(names.All(seen.Contains), $"{string.Join(", ", names)} are offered, and {string.Join(", ", seen)} were");
+}
+
+void GoTo(int level, bool isGift = true)
+{
+    if (World.FindAny<EnterViewPanelForUseItem>() is { } card) { Key("Escape"); Step(1); }
+    Tap(CellOf(level).Node);
+    Step(1);
+    Expect(World.FindAny<GivingWeaponsPanel>() != null == isGift, $"{(isGift ? "a" : "no second")} present before {level}");
+}
+
+void OnCard(int level)
+{
+    Until(() => World.FindAny<EnterViewPanelForUseItem>() != null || World.FindAny<ToEvaluate>() != null, 4);
+    Step(.6);
+    if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");
+    Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 4);
+    Step(.4);
+}

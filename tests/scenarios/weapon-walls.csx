@@ -1,0 +1,127 @@
+// Backpack and shop by mouse: every button, buying, using, the day's weapon, and back to the map.
+#load "../attic.csx"
+using QVCore;
+using vettle;
+
+const int Lighthouse = 22, Confetti = 2;
+var map = OpenMap("backpack,shop", 30, 16_000);
+var save = Player.instance;
+UIManager.GiveEarnedWeapons(30);
+save.SetWeaponInStock(Lighthouse);              // 7000 coins
+save.SetWeaponInStock(Confetti);                // 5000
+EnterMap();
+
+// The shop
+Tap("btnShop");
+Step(1.5);
+Shot("shop-rifles");
+Choose(Lighthouse);
+Shot("shop-price");
+Tap("btn_Purchase");
+Expect(save.dollars == 9_000 && save.IsWeaponOwn(Lighthouse), "a weapon for its price");
+TakeAway();
+Expect(!save.IsWeaponInUse(Lighthouse), "nobody has asked for it yet");
+Tap("btn_Equip");
+Step(.2);
+Expect(save.IsWeaponInUse(Lighthouse) && Find("equiped") != null, "now it is in use");
+Tap("btn_Shotgun");
+Step(1);
+Shot("shop-shotguns");
+save.SetDollars(4_999, "a script");
+Choose(Confetti);
+Tap("btn_Purchase");
+Step(.2);
+Expect(save.dollars == 4_999 && !save.IsWeaponOwn(Confetti), "one coin is missing");
+Tap("btn_Back");
+Back();
+
+// The backpack
+OpenBackpack();
+Shot("backpack-rifles");
+int today = DayWeapon.CheckRandomAd();
+var weapon = DataManager.Instance.csvData!.GetWeaponByid(today)!;
+if (weapon.weaponType != 0) Tap("btn_Shotgun");
+Step(.8);
+Choose(today);
+Shot("backpack-today");
+Ad("earned");
+Tap("btn_RnadomAd");
+Until(() => World.FindAny<Spot>() != null, 4);
+Until(() => World.FindAny<Spot>() == null, 8);
+Step(.5);
+Expect(save.GetFragmentCounts(today) == 10 && Find("btn_RnadomAd") == null, $"the show brings ten pieces, once, and there are {save.GetFragmentCounts(today)}");
+Shot("backpack-nearer");
+Expect(DayWeapon.CheckRandomAd() == -1, "no second one today");
+Time.SetClock(Time.UtcNow.AddDays(1));
+Expect(DayWeapon.CheckRandomAd() == today, "what was begun goes on tomorrow");
+save.SetFragmentCounts(today, weapon.maxFragmentCount);
+save.SetDollars(weapon.price + 50, "a script");
+Leave();
+OpenBackpack();
+if (weapon.weaponType != 0) Tap("btn_Shotgun");
+Step(.5);
+Choose(today);
+Tap("btn_Purchase");
+Step(.2);
+Expect(save.dollars == 50 && save.IsWeaponOwn(today), "who has all pieces can buy it");
+TakeAway();
+Leave();
+
+// The older one
+ContrastTest.Turn(ContrastTest.No_Stab, true);
+OpenBackpack();
+Shot("backpack-old");
+Tap("btn_Shotgun");
+Step(.8);
+Choose(Confetti);
+Shot("backpack-old-shotguns");
+Leave();
+
+// What things cost
+var row = DataManager.Instance.csvData!.GetWeaponByid(Confetti)!;
+foreach (var (money, have, answer) in new[] { (1, 5000, Till.Answer.Bought), (1, 4999, Till.Answer.Short), (2, 5000, Till.Answer.Bought), (2, 4999, Till.Answer.Short), (3, 5000, Till.Answer.Bought), (0, 9999, Till.Answer.Refused) })
+{
+    row.currentcyType = money;
+    save.SetWeaponInStock(Confetti);
+    save.SetDollars(money == 1 ? have : 0, "a script");
+    save.SetDiamonds(money == 2 ? have : 0);
+    save.SetRewardAdViews(money == 3 ? have : 0);
+    Expect(Till.Buy(row, "a script") == answer && save.IsWeaponOwn(Confetti) == (answer == Till.Answer.Bought), $"{have} of money {money} for 5000");
+    Expect(Till.Buy(row, "a script") != Till.Answer.Bought, "nobody pays twice");
+}
+
+void OpenBackpack()
+{
+    Tap("BtnWeapon");
+    Until(() => World.FindAny<WeaponWall>() != null, 3);
+    Step(1.2);
+}
+
+void Choose(int weapon)
+{
+    Tap(World.FindAny<WeaponWall>()!.content.Children.First(c => c.Shown && c.Get<WeaponCell>()!.weaponItem?.id == weapon));
+    Step(.6);
+}
+
+// The popup of a new weapon goes when its button is pressed; nobody has to use it.
+void TakeAway()
+{
+    Until(() => Find("btnClose") != null, 5);
+    Step(.6);
+    Shot("bought");
+    Tap("btnClose");
+    Until(() => World.FindAny<PurchaseSuccess>() == null, 3);
+    Step(.2);
+}
+
+void Leave()
+{
+    Tap("BtnTargetPractice");
+    Back();
+}
+
+void Back()
+{
+    Until(() => World.FindAny<GameView>() != null && World.FindAny<WeaponWall>() == null, 3);
+    Step(.8);
+}
