@@ -18,6 +18,7 @@ public sealed class ContentTests
         Fields.Know(typeof(Showroom.Hall).Assembly);
         Fields.Know(typeof(SplashView).Assembly);
         Content.Open();
+        Attic.Open();
         Log.Written += Hear;
         Resources.Check(Path.Combine(Content.Root, folder));
         Log.Written -= Hear;
@@ -86,6 +87,7 @@ public sealed class ContentTests
         Fields.Know(typeof(Showroom.Hall).Assembly);
         Fields.Know(typeof(SplashView).Assembly);
         Content.Open();
+        Attic.Open();
         Resources.AddFolder(Path.Combine(Content.Root, "tests/showroom"));
         var tight = new List<string>();
         var asleep = new Node("asleep") { Shown = false };

@@ -203,15 +203,21 @@ public sealed class SeaFilms : Chapter
                 Lid(.17f, .02f, 22).Move(x * .22f, .15f, .62f).Gloss("#eeb35f", .2f), Tube(.02f, .035f, 6, 1, P(x * .22f, .24f, .62f),
                 P(x * .22f + .05f, .36f, .62f), P(x * .22f - .03f, .5f, .62f)).Felt(Snow, .4f));
         toy.Part("soup", "island", P(-2, 3.85f, .1f), soup.Size(1.15f));
-        for (int i = 0; i < Stations; i++) toy.Part($"{i + 1}", "island", Place(i, 1),
-            Cut([new(-.3f, -.75f), new(.3f, -.75f), new(.34f, -.1f), new(.2f, .06f), new(.06f, -.02f),
-            new(-.1f, .05f), new(-.32f, -.06f)], .1f, .02f, .05f).Move(0, -.02f, .14f).Paint(i % 2 == 0 ? "#2f9fdc" : "#3fabe2"),
-            Tube(.035f, .03f, 6, 1, P(-.32f, -.06f, .15f), P(-.1f, .06f, .15f), P(.06f, -.01f, .15f),
-            P(.2f, .07f, .15f), P(.34f, -.09f, .15f)).Paint(Snow))
-            .Part($"wake{i + 1}", $"{i + 1}", P(0, 0, 0), Tube(.045f, .006f, 6, .5f, P(-.08f, .1f, .2f), P(-.26f, .2f, .22f), P(-.5f, .16f, .24f))
-                .Add(Tube(.045f, .006f, 6, .5f, P(-.08f, .02f, .2f), P(-.3f, .06f, .22f), P(-.52f, -.04f, .24f))).Paint(Snow));
+        for (int i = 0; i < Stations; i++)
+        {
+            toy.Part($"{i + 1}", "island", Place(i, 1), Cut([new(-.3f, -.75f), new(.3f, -.75f), new(.34f, -.1f), new(.2f, .06f),
+                new(.06f, -.02f), new(-.1f, .05f), new(-.32f, -.06f)], .1f, .02f, .05f).Move(0, -.02f, .14f).Paint(i % 2 == 0 ? "#2f9fdc" : "#3fabe2"),
+                Tube(.035f, .03f, 6, 1, P(-.32f, -.06f, .15f), P(-.1f, .06f, .15f), P(.06f, -.01f, .15f),
+                P(.2f, .07f, .15f), P(.34f, -.09f, .15f)).Paint(Snow));
+            if (HasWake(i)) toy.Part($"wake{i + 1}", $"{i + 1}", P(0, 0, 0), Tube(.045f, .006f, 6, .5f, P(-.08f, .1f, .2f),
+                P(-.26f, .2f, .22f), P(-.5f, .16f, .24f)).Add(Tube(.045f, .006f, 6, .5f, P(-.08f, .02f, .2f), P(-.3f, .06f, .22f),
+                P(-.52f, -.04f, .24f))).Paint(Snow));
+        }
         return toy;
     }
+
+    /// <summary>Every second one: more parts than that no model can have.</summary>
+    static bool HasWake(int place) => place % 2 == 0;
 
     /// <summary>Before the island from left to right, and back behind it. Each place there is in line with one here.</summary>
     static Vector3 Place(float at, float swell)
@@ -238,8 +244,8 @@ public sealed class SeaFilms : Chapter
         {
             float now = (i + round) % Stations;
             var at = Place(now, swell) - Place(i, 1);
-            pose.Shift($"{i + 1}", at.X, at.Y, at.Z)
-                .Turn($"wake{i + 1}", 180 * (Curves.Soft(7, 8, now) - Curves.Soft(15, 16, now)));
+            pose.Shift($"{i + 1}", at.X, at.Y, at.Z);
+            if (HasWake(i)) pose.Turn($"wake{i + 1}", 180 * (Curves.Soft(7, 8, now) - Curves.Soft(15, 16, now)));
         }
         // the last day: soup, and two who see each other
         float open = Curves.Soft(17, 18, t) - Curves.Soft(26.5f, 27.5f, t), turn = Curves.Soft(19, 20, t) - Curves.Soft(26, 27, t);

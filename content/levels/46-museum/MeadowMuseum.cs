@@ -76,8 +76,9 @@ public sealed class MeadowMuseum : Chapter
     /// <summary>A nest with a bird who has moved in, .7 wide.</summary>
     static Solid Nest()
     {
-        var s = RockingChair.Bird(.62f, "#e2705a", 1).Move(0, .02f, 0).Add(Ringlet(.24f, .09f, 24, 7).Turn(0, 90).Move(0, .02f, 0)
-            .Felt("#9c7446", .9f));
+        var s = Egg(.17f, .19f, .17f, 20).Move(0, .19f, 0).Add(Ball(.125f, 18).Move(0, .4f, .03f)).Felt("#e2705a", .4f)
+            .Add(Eyes(.053f, .037f).Move(0, .43f, .137f), Egg(.03f, .022f, .05f, 10).Move(0, .38f, .16f).Paint("#e3924a"),
+            Ringlet(.24f, .09f, 24, 7).Turn(0, 90).Move(0, .02f, 0).Felt("#9c7446", .9f));
         for (int i = 0; i < 14; i++)
             s.Add(Limb(P(.27f * Sin(i * .9f), .02f + i % 3 * .05f, .27f * Cos(i * .9f)), P(.33f * Sin(i * .9f + .9f), .05f + i % 4 * .04f,
                 .33f * Cos(i * .9f + .9f)), .022f, .014f, 5).Wood(i % 2 == 0 ? "#b98a55" : "#7d5a38"));
