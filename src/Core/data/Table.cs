@@ -39,7 +39,7 @@ sealed class Table<T> : ITable where T : class, new()
         return otherwise;
     }
 
-    public void Read(ref DataReader reader)
+    public void Read(ref DataReader reader, HashSet<string> texts)
     {
         var inside = reader.ReadStruct();
         var row = new T();
@@ -56,7 +56,7 @@ sealed class Table<T> : ITable where T : class, new()
             {
                 FieldType.Int32 => inside.ReadInt32(),
                 FieldType.Float => inside.ReadFloat(),
-                _ => inside.ReadString(),
+                _ => inside.ReadString(texts),
             };
             if (isList) ((IList)field.GetValue(row)!).Add(value);
             else field.SetValue(row, value);
@@ -97,7 +97,7 @@ interface ITable
 {
     Type RowType { get; }
     IList Rows { get; }
-    void Read(ref DataReader reader);
+    void Read(ref DataReader reader, HashSet<string> texts);
     void Write(object row, BinaryWriter to);
 
     /// <summary>Makes the rows findable; throws when two share an id.</summary>

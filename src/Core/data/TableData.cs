@@ -122,8 +122,9 @@ public sealed class TableData
         var reader = new DataReader(file);
         if (reader.ReadHeader(BuildID) is var state && state != FileState.OK) throw new InvalidDataException($"combine file crack! ({state})");
         var data = new TableData();
+        var texts = new HashSet<string>(StringComparer.Ordinal);
         for (int tag = reader.ReadTag(); tag != -1; tag = reader.ReadTag())
-            if (tag >> 16 == (int)FieldType.Row && (tag & 0xFFFF) < data.all.Length) data.all[tag & 0xFFFF].Read(ref reader);
+            if (tag >> 16 == (int)FieldType.Row && (tag & 0xFFFF) < data.all.Length) data.all[tag & 0xFFFF].Read(ref reader, texts);
             else reader.Skip(tag);
         data.Index();
         return data;

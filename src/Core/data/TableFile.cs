@@ -44,6 +44,21 @@ public ref struct DataReader(ReadOnlySpan<byte> bytes)
     public float ReadFloat() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
     public string ReadString() => Encoding.UTF8.GetString(Take(ReadInt32()));
 
+    /// <summary>A text that was read before is the same one: most of them repeat hundreds of times.</summary>
+    public string ReadString(HashSet<string> known)
+    {
+        const int Short = 128;
+        var text = Take(ReadInt32());
+        if (text.Length > Short) return Encoding.UTF8.GetString(text);
+        Span<char> letters = stackalloc char[Short];
+        letters = letters[..Encoding.UTF8.GetChars(text, letters)];
+        var same = known.GetAlternateLookup<ReadOnlySpan<char>>();
+        if (same.TryGetValue(letters, out string? before)) return before;
+        string first = letters.ToString();
+        known.Add(first);
+        return first;
+    }
+
     /// <summary>A reader for the nested records that follow.</summary>
     public DataReader ReadStruct() => new(Take(ReadInt32()));
 
