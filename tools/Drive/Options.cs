@@ -5,7 +5,7 @@ namespace Drive;
 /// <summary>What the command line says.</summary>
 sealed record Options(string[] Files, int[] Numbers, bool Window, bool Live, bool Compile, string Out, string? Data, int Seed, string? On)
 {
-    public const string Usage = "drive FILE.csx ... [NUMBER ...] [--window] [--live] [--compile] [--out DIR] [--data DIR] [--seed N] [--on MODE,...]";
+    public const string Usage = "drive FILE.csx ... [NUMBER ...] [--window] [--live] [--compile] [--out DIR] [--data DIR] [--seed N] [--on WORD,...]";
 
     /// <summary>The same, as words again.</summary>
     public string[] Words =>
