@@ -21,6 +21,7 @@ Tap("btnTipClose");
 Step(.5);
 
 int pieces = Pieces();
+float large = Find("hat")!.ToWorld.M22;
 Draw("btnLottery3", 6500, 3);
 Step(1.6);
 Shot("lottery-three");
@@ -34,6 +35,7 @@ Step(1);
 Shot("lottery-doubled");
 Expect(Pieces() > pieces, "and once more for the show");
 Take();
+Expect(MathF.Abs(Find("hat")!.ToWorld.M22 - large) < .01f, "the hat is as large as before");
 Draw("btnLottery10", 1500, 10);
 Step(2.6);
 Shot("lottery-ten");

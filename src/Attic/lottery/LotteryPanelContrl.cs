@@ -26,7 +26,7 @@ public sealed partial class LotteryPanelContrl : Component, IMenuScreen
 
     protected override void Started()
     {
-        (price3.Text, price10.Text) = ($"{lottery3Gold}", $"{lottery10Gold}");
+        (price3.Text, price10.Text) = (Global.CurrencyScaleConversion(lottery3Gold), Global.CurrencyScaleConversion(lottery10Gold));
         goTip.Shown = goTipItem.Shown = false;
         btnLottery3.Clicked += () => OnClickLottery(LotteryType.Lottery_3);
         btnLottery10.Clicked += () => OnClickLottery(LotteryType.Lottery_10);
@@ -76,14 +76,17 @@ public sealed partial class LotteryPanelContrl : Component, IMenuScreen
         foreach (var line in goTipItem.Parent!.Children.Where(line => line != goTipItem).ToArray()) line.Destroy();
         var rows = GetValidRewardDatas();
         float all = GetAllWeight(rows);
-        foreach (var row in rows)
-        {
-            var line = goTipItem.Instantiate(goTipItem.Parent);
-            line.Find("name")!.Get<Label>()!.Text = $"{row.RewardCount} x {Words.Of(row.Name)}";
-            line.Find("share")!.Get<Label>()!.Text = Words.Of("{0}%", MathF.Round(row.RewardWeights * 100 / all, 2));
-            line.Shown = true;
-        }
+        foreach (var row in rows) AddLine(row.RewardCount, row.Name, row.RewardWeights * 100 / all);
+        if (rows.Count == 0) AddLine(Consolation, "Coins", 100);
         goTip.Shown = true;
+    }
+
+    void AddLine(int count, string name, float share)
+    {
+        var line = goTipItem.Instantiate(goTipItem.Parent);
+        line.Find("name")!.Get<Label>()!.Text = $"{count} x {Words.Of(name)}";
+        line.Find("share")!.Get<Label>()!.Text = Words.Of("{0}%", share.ToString("0.00", Words.Marks));
+        line.Shown = true;
     }
 
     void OnClickClose()
