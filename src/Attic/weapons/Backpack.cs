@@ -59,6 +59,9 @@ public sealed class BackPackPanelView : WeaponWall
 
     public Label textTalentPoint = null!;
     public UIWeaponBulletInfo bullets = null!;
+    public Scroll strip = null!;
+
+    int? seenType;                              // of the weapons on the strip
 
     protected override string Reason => "buy weapon";
 
@@ -73,6 +76,10 @@ public sealed class BackPackPanelView : WeaponWall
             x += perWidth + Spacing;
         }
         content.Rect!.Width = x + Rest;
+        if (curItemUI is not { } chosen || chosen.weaponItem.weaponType == seenType) return;
+        seenType = chosen.weaponItem.weaponType;
+        float window = strip.Node.Rect!.Width;
+        strip.Place = new(Math.Clamp((chosen.Node.Rect!.At.X - window / 2) / (content.Rect.Width - window), 0, 1), 0);
     }
 
     protected override void ShowChosen(WeaponCell chosen)

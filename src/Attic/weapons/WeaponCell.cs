@@ -5,7 +5,7 @@ using vettle;
 /// <summary>A weapon on a wall: what it looks like, how good it is, and what is missing until it is the player's.</summary>
 public abstract class WeaponCell : Component
 {
-    static readonly Vector2 room = new(104, 50);
+    static readonly Vector2 room = new(98, 50);
 
     public Image weaponIcon = null!;
     public Label weaponLevel = null!, state = null!;
@@ -33,7 +33,7 @@ public abstract class WeaponCell : Component
         if (!isOwn && !Payment.IsForSale(weapon) && !UIManager.IsAdRewardWeapon(weapon.id) && weapon.maxFragmentCount > 0 &&
             player.GetFragmentCounts(weapon.id) >= weapon.maxFragmentCount) player.SetWeaponInStock(weapon.id);
         bool isForSale = Payment.IsForSale(weapon);
-        (own.Shown, equip.Shown, redPoint.Shown) = (isOwn, player.IsWeaponInUse(weapon.id), Till.CanPay(weapon));
+        (own.Shown, equip.Shown, redPoint.Shown) = (isOwn, isOwn && player.IsWeaponInUse(weapon.id), Till.CanPay(weapon));
         (state.Node.Shown, state.Icon) = (!isOwn, isForSale ? Icon : null);
         state.Text = isForSale ? Price : UIManager.IsAdRewardWeapon(weapon.id) ? Words.Of("Show") : Missing;
         if (bar == null) return;

@@ -127,7 +127,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         {
             case Till.Answer.Bought:
                 Refresh();
-                if (!PurchaseSuccess.Open(weapon, Refresh)) Refresh();
+                PurchaseSuccess.Open(weapon, Refresh);
                 break;
             case Till.Answer.Short when weapon.currentcyType == (int)Global.CurrencyType.RewardAdView: OnShortOfShows(); break;
             case Till.Answer.Short: AlertTips.ShowTips(Words.Of(weapon.currentcyType == (int)Global.CurrencyType.Diamond ? "Not enough diamonds" : "Not enough coins")); break;
