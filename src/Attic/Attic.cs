@@ -13,9 +13,9 @@ public static class Attic
         Resources.AddFolder(Content.Attic);
         Fields.Know(typeof(Attic).Assembly);
         ToEvaluate.Present = static (level, then) => ContrastTest.IsOpenGifts && GivingWeaponsPanel.Before(level, then);
-        BattleResultPanel.HandedOut = static () =>
+        BattleResultPanel.HandedOut = static paid =>
         {
-            if (ContrastTest.IsOpenGifts) SuggestToBuyInfo.ExhibitionPurchasable();
+            if (ContrastTest.IsOpenGifts) SuggestToBuyInfo.ExhibitionPurchasable(paid);
         };
     }
 }

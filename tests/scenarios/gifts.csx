@@ -32,32 +32,32 @@ foreach (var (level, weapon) in new[] { (25, 16), (38, 2) })
     GoTo(level, isGift: false);
 }
 
-// What is new on sale is shown once, and the dearest that he can pay is offered once.
+// The dearest weapon that he can pay is offered, each once a run, and none that a box has just shown.
 const int Lighthouse = 22, Comet = 34;
 save.SetWeaponInStock(Lighthouse);
 save.SetWeaponInStock(Comet);
-save.SetDollars(8000, "a script");
+save.SetDollars(30_000, "a script");
 Key("Escape");
 Step(1);
 World.FindAny<GameView>()!.Uncover(false);      // as after a level
-SuggestToBuyInfo.ExhibitionPurchasable();
-Offered("Comet", "Lighthouse");
-SuggestToBuyInfo.ExhibitionPurchasable();
-Expect(World.FindAny<RewardWeaponPanel>() == null, "nobody is told twice");
+RewardWeaponPanel.Open(static panel => panel.OnInit(Comet, static () => { }));
+Answer("btnLater");
+bool isPaid = false;
+SuggestToBuyInfo.ExhibitionPurchasable(() => isPaid = true);
+Expect(World.FindAny<RewardWeaponPanel>()!.weaponName.Text == "Lighthouse", "the other one is offered");
+Answer("btn");
+Answer("btnGet");
+Expect(isPaid && save.IsWeaponOwn(Lighthouse) && save.dollars == 23_000, "he has paid it, and the path can show his purse");
+SuggestToBuyInfo.ExhibitionPurchasable(static () => { });
+Expect(World.FindAny<RewardWeaponPanel>() == null, "nobody is asked twice");
 
-void Offered(params string[] names)
+void Answer(string button)
 {
-    var seen = new List<string>();
-    for (int i = 0; i < names.Length; i++)
-    {
-        Until(() => World.FindAny<RewardWeaponPanel>() != null, 3);
-        Step(2.5);
-        seen.Add(World.FindAny<RewardWeaponPanel>()!.weaponName.Text);
-        Shot($"offer-{i}");
-        Tap(Find("btnLater") ?? Find("btn")!);
-        Step(.6);
-    }
-    Expect(names.All(seen.Contains), $"{string.Join(", ", names)} are offered, and {string.Join(", ", seen)} were");
+    Until(() => Find(button) != null, 5);
+    Step(2.5);
+    Shot($"offer-{button}");
+    Tap(button);
+    Step(.8);
 }
 
 void GoTo(int level, bool isGift = true)

@@ -5,12 +5,12 @@ using vettle;
 // What the player can do when everything has been handed out.
 public sealed partial class BattleResultPanel
 {
-    /// <summary>Somebody may have something to show when all that a level brings is handed out.</summary>
-    public static Action? HandedOut { get; set; }
+    /// <summary>Somebody may have something to show when all that a level brings is handed out. He calls back when the purse has changed.</summary>
+    public static Action<Action>? HandedOut { get; set; }
 
     void BtnEnabled()
     {
-        HandedOut?.Invoke();
+        HandedOut?.Invoke(SetCurrency);
         curWeapon.Shown = true;
         bool isTimed = DataManager.Instance.csvData?.GetChallengeDataByID(CurrLevel)?.IsTimed == true;
         BtnNext.Clicked = BtnChallenge.Clicked = EnterLevelOnClick;

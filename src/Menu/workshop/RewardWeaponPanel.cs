@@ -21,6 +21,9 @@ public sealed class RewardWeaponPanel : Component
     Action closed = null!;
     bool isTaken;                               // nothing that he has is stronger
 
+    /// <summary>Weapons that were for sale here in this run.</summary>
+    public static HashSet<int> Offered { get; } = [];
+
     /// <summary>False when there is no such screen; then nobody is called back.</summary>
     public static bool Open(Action<RewardWeaponPanel> begin)
     {
@@ -33,6 +36,7 @@ public sealed class RewardWeaponPanel : Component
     public void OnInit(int weaponId, Action then)
     {
         Begin(weaponId, then);
+        Offered.Add(weaponId);
         (point_Card.Shown, point_Model.Shown, stage.Shown) = (true, false, false);
         fragmentCount.Text = $"{weapon.maxFragmentCount}/{weapon.maxFragmentCount}";
         grade.Text = weapon.GradeName;
