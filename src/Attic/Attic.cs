@@ -12,6 +12,7 @@ public static class Attic
     {
         Resources.AddFolder(Content.Attic);
         Fields.Know(typeof(Attic).Assembly);
+        ShootView.Guide = Lessons.Give;
         ToEvaluate.Present = static (level, then) => ContrastTest.IsOpenGifts && GivingWeaponsPanel.Before(level, then);
         BattleResultPanel.HandedOut = static paid =>
         {

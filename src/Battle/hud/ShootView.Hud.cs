@@ -41,6 +41,11 @@ public sealed partial class ShootView
         })?.ShowObstacleCue(name, targetCtrl, this, doJob), Node);
     }
 
+    /// <summary>Explains a level before its field shows itself (false) and before the first shot (true), and goes on then.</summary>
+    public static Action<ShootView, bool, Action> Guide { get; set; } = static (_, _, then) => then();
+
+    public override void CreatGuidePanel(bool isInitWords, Action callback) => Guide(this, isInitWords, callback);
+
     bool ILevelView.hasCrown => hasCrown;
 
     void ILevelView.SpeakOf(Vector3 hit) => ringUI.Place = hit;

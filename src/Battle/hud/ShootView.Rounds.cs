@@ -19,7 +19,6 @@ public sealed partial class ShootView
         if (state != (HasDrawnWeapon ? 2 : 1)) rewardCtrl.OnObtainsTheReward();
         else if (state == 1) Tween.After(AfterItems, rewardCtrl.OnObtainsTheReward, Node);
         if (CurPlayer.choosenFieldID == FirstLevel && Core.Player.maxlevel < FirstLevel) tipsMgr.Teach(shooter, targetMgr);
-        if (UIManager.openTargetFlash(CurPlayer.choosenFieldID)) targetMgr.PlayFlashAni();
         if (CurPlayer.IsTimed)
         {
             call = countDownstart.PlayCountDownAni(delay);

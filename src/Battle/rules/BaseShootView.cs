@@ -66,4 +66,6 @@ public class BaseShootView : Component, IShooterView
 
     /// <summary>Introduces something new, and goes on when the player has seen it.</summary>
     public virtual void ShowObstacleCue(string name, TargetController? targetCtrl, Action doJob) => doJob();
+
+    public virtual void CreatGuidePanel(bool isInitWords, Action callback) => callback();
 }

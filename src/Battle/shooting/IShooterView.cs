@@ -14,6 +14,9 @@ public interface IShooterView
     /// <summary>Introduces something new, and goes on when the player has seen it.</summary>
     void ShowObstacleCue(string name, TargetController? targetCtrl, Action doJob);
 
+    /// <summary>Lets a newcomer hear what the level is about, before its field shows itself or before the first shot, and goes on then.</summary>
+    void CreatGuidePanel(bool isInitWords, Action callback);
+
     /// <summary>While somebody aims there is a way to put the weapon down without a shot.</summary>
     void CancelBtnContrl(bool press);
 

@@ -40,7 +40,7 @@ public sealed partial class Shooter
         WarmUp();
         stranger = FindStranger();
         fm.AttendAnimOk |= stranger != null;        // who is about to be introduced is seen to come: no touch breaks that off
-        fm.PlayAttend(Set_Load_Status);
+        view.CreatGuidePanel(false, () => fm.PlayAttend(Set_Load_Status));
     }
 
     /// <summary>Clicks on the loading screen aren't meant for the battle. Who still presses when it has gone wants to aim.</summary>
@@ -109,9 +109,11 @@ public sealed partial class Shooter
         loadStatus |= curStatus;
         if (VisionOk) aimCtrl.targetMgr = targetMgr;
         if (curStatus != Shoot_Res_Status.AttendAnim) return;
-        if (stranger != null) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, Begin);
-        else Begin();
+        if (stranger != null) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, Explain);
+        else Explain();
     }
+
+    void Explain() => baseView!.CreatGuidePanel(true, Begin);
 
     static string NameOf(TargetObject target) => target.m_objShape.Name.Replace("(Clone)", "");
 
@@ -129,6 +131,7 @@ public sealed partial class Shooter
                 string kind = target.IsFriend ? "Woman" : NameOf(target).Split('_')[0];
                 if (Settings.Has(kind)) continue;
                 Settings.Set(kind, 1);
+                if (target.IsFriend && UIManager.ExecuteGuideAni(mCurPlayer.choosenFieldID)) continue;      // she says so herself
                 return target;
             }
         return null;

@@ -11,8 +11,16 @@ public static partial class UIManager
     const string CoinsKey = "TEMP_COINS", DiamondsKey = "TEMP_DIAMONDS";
     static readonly Vector3 AbovePanels = new(0, 506, 0);       // where a word covers neither an offer nor its title
 
-    /// <summary>The game takes new players by the hand. No group of players has this; scripts may.</summary>
-    public static bool isGuideVersion { get; set; }
+    static readonly int[] guideVersionCfg = [1, 4];
+
+    /// <summary>The game takes new players by the hand.</summary>
+    public static bool isGuideVersion => ContrastTest.IsOpenGuide;
+
+    /// <summary>Whether somebody explains a level: once, to who has not won it.</summary>
+    public static bool ExecuteGuideAni(int lv) => isGuideVersion && guideVersionCfg.Contains(lv) && Core.Player.maxlevel < lv && !Player.guideLVs.Contains(lv);
+
+    /// <summary>Whether a level shows how long the rifle takes to come up.</summary>
+    public static bool showPrepareProgress(int lv) => isGuideVersion && lv < 4;
 
     /// <summary>Whether the targets of a level blink at its start.</summary>
     public static bool openTargetFlash(int level) => isGuideVersion && level <= 10;
