@@ -11,7 +11,6 @@ public sealed class GiantDelivery : Chapter
         new("giant-hand", Kind.Thing, Hand) { Finest = .5f },
         new("giant-belly", Kind.Thing, Belly) { Finest = .5f },
         new("giant-head", Kind.Thing, Head) { Finest = .5f },
-        new("giant-lights", Kind.Thing, Lights) { Finest = .5f },
     ];
 
     const string Skin = "#e2b595", Light = "#efcdb2", Dark2 = "#c4906f", Stripe = "#7f9cb0", Linen = Museum.Linen, Gilt = Museum.Gilt;
@@ -65,12 +64,24 @@ public sealed class GiantDelivery : Chapter
     static Solid Stump(float wide, float deep) => Lid(1, .08f, 30).Size(wide, 1, deep).Felt(Linen,
         .8f).Add(Lid(.8f, .1f, 26).Size(wide, 1, deep).Felt("#d8b878", .8f));
 
+    /// <summary>Red string around something so wide, high and deep, which is a parcel now: it crosses left of the middle.</summary>
+    static Solid String(float wide, float high, float deep) => Ringlet(1, .045f, 40, 8).Turn(0, 90).Size(wide, 1.2f, deep)
+        .Add(Ringlet(1, .045f, 40, 8).Turn(90).Size(1.2f, high, deep * .94f).Move(-wide * .36f, 0, 0),
+            Ball(.09f, 12).Move(-wide * .36f, 0, deep * .95f),
+            Limb(P(-wide * .36f, 0, deep * .95f), P(-wide * .36f - .2f, -.24f, deep + .02f), .04f, .03f, 8),
+            Limb(P(-wide * .36f, 0, deep * .95f), P(-wide * .36f + .16f, -.28f, deep + .02f), .04f, .03f, 8)).Felt(Museum.Velvet, .5f);
+
+    /// <summary>A label with a stamp, .5 wide.</summary>
+    static Solid Label() => Box(.56f, .4f, .03f, .02f).Paint(Snow).Add(Box(.17f, .2f, .04f, .01f).Move(.14f, .06f, .01f).Paint("#2f8fd0"),
+        Box(.2f, .03f, .04f, 0).Move(-.12f, .06f, .01f).Paint(Ink), Box(.4f, .03f, .04f, 0).Move(-.03f, -.1f, .01f).Paint(Ink));
+
     /// <summary>A foot that looks at the player with five toes, 2.3 wide and 2.4 high.</summary>
     static Toy Foot()
     {
         var s = Trunk(.4f, (0, .98f, .5f), (.4f, 1.02f, .52f), (.75f, .86f, .48f), (1.15f, .6f, .43f), (1.9f, .54f, .4f)).Move(0, .05f,
             -.2f).Felt(Skin, .4f)
             .Add(Stump(.54f, .4f).Move(0, 1.96f, -.2f), Band(.58f, .7f, 1.5f, 1.8f).Size(1, 1, .78f).Move(0, .06f, -.2f).Felt(Stripe, .6f));
+        s.Add(String(.62f, .72f, .47f).Move(0, 1.32f, -.2f), Label().Turn(0, 0, 8).Move(.3f, 1.72f, .32f));
         float[] size = [.3f, .23f, .21f, .19f, .17f];
         float x = -.86f;
         for (int i = 0; i < 5; i++)
@@ -91,52 +102,19 @@ public sealed class GiantDelivery : Chapter
             P(-.66f + i * .44f, 2 - Abs(i - 1.4f) * .13f, .04f), .17f, .15f,
             16).Felt(Skin, .4f));
         s.Add(Limb(P(.6f, .8f, .04f), P(1.06f, 1.2f, .1f), .18f, .16f, 16).Felt(Skin, .4f));
+        s.Add(String(.74f, .66f, .3f).Move(0, .95f, 0), Label().Turn(0, 0, -8).Move(-.2f, .68f, .34f));
         foreach (int x in new[] { -1, 0, 1 }) s.Add(Box(.86f, .05f, .5f, .02f).Move(x * .92f, .44f + Abs(x) * .1f, .44f).Wood(Plank));
         return Sledge(2.2f, s, P(-.92f, .57f, .44f), P(0, .47f, .44f), P(.92f, .57f, .44f));
-    }
-
-    /// <summary>The giant as he will be, in lights, 4 wide and 5.4 high: one hand and a cap are there already, and his feet are missing.</summary>
-    static Toy Lights()
-    {
-        var s = new Solid();
-        void Row(bool closed, params ReadOnlySpan<Vector3> way)
-        {
-            for (int i = 0; i < (closed ? way.Length : way.Length - 1); i++)
-            {
-                Vector3 from = way[i], to = way[(i + 1) % way.Length];
-                int lamps = (int)Max(1, (to - from).Length() / .2f);
-                s.Add(Limb(from, to, .022f, .022f, 5).Paint("#4f6178"));
-                for (int k = 0; k < lamps; k++) s.Add(Ball(.07f, 7).Move(Vector3.Lerp(from, to, k / (float)lamps) + P(0, 0, .03f))
-                    .Glow(Lamp));
-            }
-        }
-        static Vector3[] Round(float x, float y, float wide, float high) =>
-            [.. Enumerable.Range(0, 16).Select(i => P(x + wide * Sin(i * Tau / 16), y + high * Cos(i * Tau / 16), 0))];
-        Row(true, Round(0, 4.3f, .62f, .6f));
-        Row(true, Round(0, 2.55f, 1.02f, 1.05f));
-        foreach (int x in new[] { -1, 1 })
-        {
-            Row(false, P(x * .3f, 1.54f, 0), P(x * .34f, .5f, 0), P(x * 1.3f, .5f, 0), P(x * 1.3f, .16f, 0), P(x * .2f, .16f, 0));
-        }
-        s.Add(Eyes(.2f, .13f).Move(0, 4.4f, 0), Smile(.2f, .1f, .03f).Move(0, 4.1f, 0));
-        Row(false, P(.86f, 3.1f, 0), P(1.5f, 3.5f, 0), P(1.72f, 4.2f, 0));
-        Row(false, P(-.86f, 3.1f, 0), P(-1.5f, 2.7f, 0), P(-1.7f, 2.1f, 0));
-        // the hand that has arrived
-        var hand = Egg(.4f, .38f, .16f, 22).Felt(Skin, .4f).Add(Band(.2f, .26f, -.5f, -.3f).Felt(Stripe, .6f));
-        for (int i = 0; i < 4; i++) hand.Add(Limb(P(-.27f + i * .18f, .2f, 0), P(-.37f + i * .25f, .64f - Abs(i - 1.4f) * .07f, .02f),
-            .095f, .085f, 12).Felt(Skin, .4f));
-        s.Add(hand.Add(Limb(P(-.3f, -.06f, .02f), P(-.58f, .16f, .05f), .1f, .09f, 12).Felt(Skin, .4f)).Turn(0, 0, -12).Move(1.8f, 4.66f,
-            .05f));
-        return s.Add(Limb(P(.9f, 5, -.2f), P(.9f, -1, -.2f), .05f, .06f, 8).Mirror().Wood(Oak));
     }
 
     /// <summary>A round belly with buttons and a navel, 2.6 wide and 2 high.</summary>
     static Toy Belly()
     {
         var s = Egg(1.25f, 1, .8f, 38).Move(0, 1, 0).Felt(Skin, .4f).Add(Stump(.6f, .4f).Move(0, 1.93f, 0),
-            Ringlet(.3f, .09f, 30, 10).Move(0, .9f, .78f).Felt(Dark2, .4f), Disc(.27f, .06f, .01f, 24).Move(0, .9f, .76f).Paint("#7d5140"),
+            Ringlet(.3f, .09f, 30, 10).Move(0, .9f, .78f).Felt(Dark2, .4f), Disc(.27f, .06f, .01f, 24).Move(0, .9f, .76f).Paint("#b98263"),
             Band(1.22f, 1.3f, .3f, .56f).Size(.92f, 1, .68f).Felt(Stripe, .6f),
             Box(.34f, .3f, .08f, .03f).Move(0, .42f, .86f).Metal(Gilt, .25f));
+        s.Add(String(1.22f, .94f, .8f).Move(0, 1.06f, 0), Label().Turn(0, 0, 8).Move(.66f, 1.1f, .76f));
         return Sledge(1.3f, s, P(-.95f, 1.15f, .8f), P(0, 1.05f, .9f), P(.95f, 1.15f, .8f));
     }
 

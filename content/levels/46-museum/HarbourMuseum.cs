@@ -28,7 +28,7 @@ public sealed class HarbourMuseum : Chapter
     static float SpineAt(float x) => 2.95f - .1f * (x + .5f) * (x + .5f);
 
     /// <summary>
-    /// The bones of a sea serpent on a long plinth, 5.4 wide and 3.9 high. Near plates hang between its ribs on "1" to "4", far ones behind them on
+    /// The bones of a sea serpent on a long plinth, 5.4 wide and 3.9 high. Near plates hang between its ribs on "1" to "4", golden ones far behind them on
     /// "5" to "7", vases stand on its spine, "8" to "11", ducks nest in its skull, "12" to "14", and somebody looks out of its "mouth".
     /// </summary>
     static Toy Serpent()
@@ -47,6 +47,15 @@ public sealed class HarbourMuseum : Chapter
         s.Add(Limb(P(-2.1f, 2.3f, -.95f), P(1.1f, 2.3f, -.95f), .03f, .03f, 8).Metal(Brass),
             Limb(P(-2.1f, 2.3f, -.95f), P(-2.1f, .6f, -.7f), .03f, .03f, 8).Metal(Brass),
                 Limb(P(1.1f, 2.3f, -.95f), P(1.1f, .6f, -.7f), .03f, .03f, 8).Metal(Brass));
+        // A dark cloth, before which its treasure shines.
+        for (int i = 0; i < 17; i++) s.Add(Limb(P(-2.1f + i * .2f, 2.3f, -1.1f), P(-2.1f + i * .2f, .7f, -1.1f), .115f, .125f, 8)
+            .Felt(i % 2 == 0 ? "#2d3763" : "#384477", .6f));
+        for (int i = 0; i < 44; i++)
+        {
+            float x = i * .618f % 1 * 2 - 1, top = .46f * (1 - x * x);
+            s.Add(Disc(.11f, .04f, .01f, 12).Turn(i * 40, 60 + i % 5 * 14, 0).Move(-.5f + 1.5f * x, .74f + top * (i % 4 / 3f),
+                -.85f + .2f * (1 - i % 4 / 3f)).Gloss(i % 3 == 0 ? "#ffe07a" : "#ffc629", .3f));
+        }
         for (int i = 0; i < 4; i++) s.Add(Lid(.13f, .05f, 16).Move(VaseAt(i), SpineAt(VaseAt(i)) + .12f, 0).Paint(Old));
         var toy = new Toy().Part("serpent", "", P(0, 0, 0), s).Part("skull", "serpent", P(2, 2.84f, .2f), Skull());
         toy.Part("jaw", "serpent", P(2, 1.55f, .2f), Jaw());

@@ -214,7 +214,7 @@ public sealed class MeadowMuseum : Chapter
     /// </summary>
     static Toy Painting(int large, int motif)
     {
-        float wide = large == 1 ? 3.3f : 1.8f, high = large == 1 ? 2.1f : 1.6f, legs = .5f;
+        float wide = large == 1 ? 3.3f : 1.8f, high = large == 1 ? 2.1f : 1.6f, legs = .7f;
         string back = motif == 0 ? "#9fcbe6" : motif == 1 ? "#d8c9a4" : "#7f9c8c";
         var s = Box(wide, high, .06f, .01f).Move(0, legs + high / 2, -.3f).Paint(back);
         foreach (int y in new[] { 0, 1 }) s.Add(Box(wide + .3f, .2f, .3f, .06f).Move(0, legs + y * high, -.24f).Metal(Gilt, .25f),
@@ -227,29 +227,44 @@ public sealed class MeadowMuseum : Chapter
         foreach (int count in new[] { 2, 6 })
         {
             string set = count == 2 ? "few" : "many";
-            toy.Part(set, "painting", P(0, legs, -.2f), count == 2 && large == 0 ? Haste(high) : new Solid());
+            toy.Part(set, "painting", P(0, legs, -.2f), (count, large) switch
+            {
+                (2, 0) => Haste(high),
+                (6, 1) => Effort(wide, high),
+                _ => new Solid(),
+            });
             for (int i = 0; i < count; i++) toy.Part($"{set}{i + 1}", set,
-                P((i - (count - 1) / 2f) * wide * (count == 2 ? .5f : .17f), 0, 0),
-                Boot(count == 2 ? 1.1f : .9f, i));
+                P((i - (count - 1) / 2f) * wide * (count == 2 ? .5f : .19f), 0, 0),
+                Boot(count == 2 ? 1.25f : 1.2f, legs * 2, i));
         }
         return toy;
     }
 
-    /// <summary>Dust and streaks behind somebody who runs to the right.</summary>
+    /// <summary>A long cloud of dust behind somebody who runs to the right, and streaks in the air.</summary>
     static Solid Haste(float high)
     {
         var s = new Solid();
-        for (int i = 0; i < 5; i++) s.Add(Ball(.2f - .025f * i, 10).Size(1.2f, .9f, .6f).Move(-.75f - i * .3f, -.34f + .07f * (i % 2), 0)
-            .Felt(i % 2 == 0 ? Snow : "#dfe6f2", .6f));
-        for (int i = 0; i < 3; i++) s.Add(Box(.62f - .12f * (i % 2), .05f, .03f, .01f).Move(-1.5f - .08f * (i % 2),
-            high * (.3f + i * .25f), .1f).Paint("#5f7fa8"));
+        for (int i = 0; i < 9; i++) s.Add(Ball(.42f - .035f * i, 12).Size(1.15f, .9f, .5f).Move(-1.15f - i * .36f, -.2f + .13f * (i % 3),
+            .34f).Felt(i % 2 == 0 ? Snow : "#cfdaf0", .6f));
+        for (int i = 0; i < 3; i++) s.Add(Box(1.5f - .4f * (i % 2), .07f, .03f, .01f).Move(-2 - .2f * (i % 2),
+            high * (.35f + i * .25f), .1f).Paint("#3f6fa8"));
         return s;
     }
 
-    /// <summary>A leg and its boot, which runs to the right, .5 high below its hip.</summary>
-    static Solid Boot(float size, int number) => Limb(P(0, 0, 0), P(0, -.26f, 0), .08f, .07f, 6).Felt(Slate, .5f)
+    /// <summary>Drops that fly off a large frame, because its six boots are hard work.</summary>
+    static Solid Effort(float wide, float high)
+    {
+        var s = new Solid();
+        foreach (var (x, y, roll) in new[] { (.34f, .1f, -70), (.46f, -.34f, -95), (.3f, .5f, -45) })
+            s.Add(Lathe(14, .01f, (0, -.13f), (.1f, -.09f), (.12f, 0), (.05f, .16f), (0, .26f)).Turn(0, 0, 180 - roll)
+                .Move(-wide / 2 - x, high + y - .2f, .1f).Gloss("#3fa5e0", .2f));
+        return s;
+    }
+
+    /// <summary>A leg and its boot, which runs to the right, half as long below its hip as "high" says.</summary>
+    static Solid Boot(float size, float high, int number) => Limb(P(0, 0, 0), P(0, -.26f, 0), .08f, .07f, 6).Felt(Slate, .5f)
         .Add(Limb(P(0, -.2f, 0), P(0, -.4f, 0), .1f, .1f, 7).Gloss(number % 2 == 0 ? "#7d4a2a" : "#8f5a34", .3f),
-            Egg(.19f, .09f, .11f, 10).Move(.08f, -.42f, 0).Gloss(number % 2 == 0 ? "#7d4a2a" : "#8f5a34", .3f)).Size(size, 1, size);
+            Egg(.19f, .09f, .11f, 10).Move(.08f, -.42f, 0).Gloss(number % 2 == 0 ? "#7d4a2a" : "#8f5a34", .3f)).Size(size, high, size);
 
     static Solid Motif(int motif, float wide, float high)
     {

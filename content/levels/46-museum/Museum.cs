@@ -17,6 +17,7 @@ public sealed class Museum : Chapter
         new("museum-rope", Kind.Thing, static () => Rope(1.9f, .46f)) { Finest = .6f },
         new("museum-rope-long", Kind.Thing, static () => Rope(5, 1.5f)) { Finest = .6f },
         new("old-plate", Kind.Hanging, OldPlate) { Finest = .6f },
+        new("gold-plate", Kind.Hanging, GoldPlate) { Finest = .6f },
     ];
 
     internal const string Marble = "#cdc8d6", Vein = "#a9a3ba", Slate = "#56657f", Velvet = "#b23a48", Wool = "#b9768a", Sage = "#8fa98f",
@@ -81,6 +82,17 @@ public sealed class Museum : Chapter
         .Add(Egg(.06f, .055f, .014f, 12).Move(.03f, 0, .02f).Paint(Slate), Limb(P(-.01f, -.01f, .02f), P(-.12f, -.06f, .02f), .024f, .012f,
             6).Paint(Slate),
         Egg(.075f, .03f, .014f, 12).Move(.03f, .055f, .022f).Paint(Gilt), Egg(.05f, .05f, .014f, 12).Move(.05f, -.08f, .018f).Paint(Slate));
+
+    /// <summary>What makes a plate a treasure: a golden face with a star, and rays behind it, 1 wide.</summary>
+    static Toy GoldPlate()
+    {
+        var s = Disc(.235f, .03f, .01f, 30).Glow("#ffc22e").Add(Ringlet(.2f, .025f, 30, 6).Move(0, 0, .02f).Gloss("#d98f1c", .3f),
+            Star(.13f, .03f).Move(0, 0, .03f).Glow("#fff3c0"));
+        for (int i = 0; i < 12; i++)
+            s.Add(Cut([new(-.05f, .27f), new(.05f, .27f), new(0, i % 2 == 0 ? .62f : .46f)], .02f, .004f).Turn(0, 0, i * 30).Move(0, 0, -.08f)
+                .Glow("#ffd95a"));
+        return s;
+    }
 
     // ---------------------------------------------------------------- the guard
 
