@@ -16,6 +16,7 @@ public sealed class TimeDesert : Chapter
         new("time-lost-shell", Kind.Thing, static () => new Toy().Part("shell", "", P(0, 0, 0), RockingChair.Cap().Size(1.5f))) {
             Finest = .6f },
         new("time-pot", Kind.Thing, Pot) { Finest = .6f },
+        new("time-burst", Kind.Thing, Burst) { Finest = .6f },
         new("time-cactus-1", Kind.Hanging, static () => Cactus(1)) { Finest = .6f },
         new("time-cactus-2", Kind.Hanging, static () => Cactus(2)) { Finest = .6f },
         new("time-cactus-3", Kind.Hanging, static () => Cactus(3)) { Finest = .6f },
@@ -58,7 +59,7 @@ public sealed class TimeDesert : Chapter
         return s;
     }
 
-    /// <summary>An egg, a chick and an ostrich, 2.4 wide and 2 high.</summary>
+    /// <summary>An egg, a chick and an ostrich, one behind the other, 3 wide and 2.3 high.</summary>
     static Toy BirdAges()
     {
         const string skin = "#eec3ab", feather = "#5c6f86";
@@ -69,8 +70,8 @@ public sealed class TimeDesert : Chapter
             Eyes(.07f, .06f).Move(0, 1.28f, .21f), Egg(.06f, .035f, .1f, 12).Move(0, 1.19f, .24f).Paint("#e3924a"),
             Limb(P(.1f, .34f, 0), P(.12f, 0, .04f), .035f, .035f, 8).Mirror().Paint(skin));
         var egg = Lathe(26, .05f, (0, 0), (.16f, .03f), (.24f, .19f), (.2f, .38f), (0, .54f)).Paint(RockingChair.Shell, roughness: .6f);
-        return Steps().Add(egg.Move(-.82f, .2f, 0), RockingChair.Bird(.85f, RockingChair.Yolk, 0).Move(0, .36f, 0),
-            ostrich.Move(.82f, .52f, 0), Load(1).Move(-.82f, .74f, 0), Load(2).Move(0, 1.06f, 0), Load(4).Move(.82f, 1.9f, .1f));
+        return egg.Size(1.2f).Move(-1.05f, 0, 0).Add(RockingChair.Bird(1.2f, RockingChair.Yolk, 0).Move(-.2f, 0, 0),
+            ostrich.Size(1.35f).Move(.85f, 0, 0), Load(1).Move(-1.05f, .65f, 0), Load(2).Move(-.2f, 1, 0), Load(4).Move(.85f, 1.88f, .13f));
     }
 
     /// <summary>A tray with so many vases, .3 wide for each.</summary>
@@ -101,6 +102,16 @@ public sealed class TimeDesert : Chapter
             Egg(.2f, .23f, .2f, 20).Move(.82f, 1.98f, 0).Gloss("#7189a3"));
     }
 
+    /// <summary>What is left of a plate that has just been hit: "flash", and "shard1" to "shard6", which fall.</summary>
+    static Toy Burst()
+    {
+        var toy = new Toy().Part("burst", "", P(0, 0, 0)).Part("flash", "burst", P(0, 0, 0), Splash().Size(2.6f));
+        for (int i = 1; i <= 6; i++)
+            toy.Part($"shard{i}", "burst", P(0, 0, 0), Cut([new(0, -.16f), new(.16f, .02f), new(.1f, .15f), new(-.12f, .12f)], .05f, .01f)
+                .Paint("#d8433f").Add(Cut([new(.01f, -.08f), new(.1f, .02f), new(.02f, .07f)], .07f, .01f).Paint(Snow)).Turn(0, 0, i * 60));
+        return toy;
+    }
+
     /// <summary>Where a bullet has just been, .5 wide.</summary>
     static Solid Splash()
     {
@@ -110,19 +121,27 @@ public sealed class TimeDesert : Chapter
         return s;
     }
 
-    /// <summary>An egg in a sledge, .9 wide and 1.2 high, with a tray that stays level, "1".</summary>
+    /// <summary>
+    /// An egg that rolls, 1 wide and 1.2 high with the tray on it, "1", which stays level. Behind it, at its left, are its "dust" and its turns.
+    /// </summary>
     static Toy RollingEgg()
     {
-        var sledge = Box(1.06f, .06f, .8f, .02f).Move(0, 1.16f, 0).Wood(Plank)
+        var tray = Box(1.06f, .06f, .8f, .02f).Move(0, 1.16f, 0).Wood(Plank)
             .Add(Box(1.08f, .1f, .03f, .01f).Move(0, 1.13f, .41f).Paint("#7f6f9c"),
-            Limb(P(.48f, .05f, -.36f), P(.48f, 1.14f, -.36f), .03f, .03f, 8).Mirror().Wood(Walnut),
-            Limb(P(-.6f, .04f, .36f), P(.6f, .04f, .36f), .035f, .035f, 8).Wood(Walnut));
-        var egg = Lathe(30, .05f, (0, -.5f), (.2f, -.47f), (.37f, -.2f), (.35f, .08f), (.2f, .38f), (0, .5f)).Paint(RockingChair.Shell,
-            roughness: .6f)
-            .Add(Eyes(.13f, .09f).Move(0, 0, .33f), Smile(.09f, .05f, .016f).Move(0, -.2f, .38f));
-        foreach (var (x, y) in new[] { (.22f, .26f), (-.2f, .3f), (-.25f, -.24f) }) egg.Add(Ball(.06f, 10).Size(1, 1, .4f).Move(x, y,
-            .25f).Paint("#c98f9b"));
-        return new Toy().Part("run", "", P(0, 0, 0), sledge).Part("egg", "run", P(0, .46f, 0), egg).Part("1", "run", P(0, 1.2f, 0));
+            Egg(.34f, .1f, .3f, 20).Move(0, 1.06f, 0).Felt("#b2606c", .6f));
+        var egg = Lathe(36, .06f, (0, -.54f), (.26f, -.49f), (.46f, -.24f), (.5f, .02f), (.41f, .32f), (.2f, .54f), (0, .6f))
+            .Paint(RockingChair.Shell, roughness: .6f)
+            .Add(Eyes(.17f, .11f).Move(0, .06f, .46f), Smile(.12f, .07f, .02f).Move(0, -.2f, .46f));
+        foreach (var (x, y, z) in new[] { (.3f, .32f, .24f), (-.28f, .34f, .24f), (-.36f, -.22f, .28f), (.34f, -.26f, .28f) })
+            egg.Add(Ball(.08f, 10).Size(1, 1, .5f).Move(x, y, z).Paint("#c98f9b"));
+        var dust = new Solid();
+        for (int i = 0; i < 6; i++) dust.Add(Ball(.2f - .024f * i, 12).Size(1.2f, .9f, .7f).Move(-.56f - i * .23f, .13f + .06f * (i % 2), .3f)
+            .Felt(i % 2 == 0 ? "#fff3da" : "#c79a64", .8f));
+        for (int i = 0; i < 3; i++)
+            dust.Add(Tube(.022f, .008f, 6, 1, [.. Enumerable.Range(0, 6).Select(k => (195 + k * (13 - i * 2)) * PI / 180)
+                .Select(turn => P((.62f + i * .1f) * Cos(turn - .5f), .54f - (.62f + i * .1f) * Sin(turn - .5f), .2f))]).Paint("#7d5a48"));
+        return new Toy().Part("run", "", P(0, 0, 0), tray).Part("egg", "run", P(0, .54f, 0), egg).Part("dust", "run", P(0, 0, 0), dust)
+            .Part("1", "run", P(0, 1.2f, 0));
     }
 
     /// <summary>A chick, .8 wide and 1.2 high, that runs with a tray on its head, "1".</summary>

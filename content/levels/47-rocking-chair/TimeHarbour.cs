@@ -33,8 +33,10 @@ public sealed class TimeHarbour : Chapter
         s.Add(Box(1.16f, .06f, .4f, .02f).Move(-1.78f, -.86f, .62f).Wood(Plank),
             Box(1.16f, .16f, .04f, .01f).Move(-1.78f, -.82f, .82f).Paint(Rose),
             Mast(-.86f, 1.5f), Mast(.74f, 2.2f));
-        var toy = new Toy().Part("ship", "", P(0, 0, 0), s).Part("mill1", "ship", P(-.86f, 1.5f, .36f), Sails(4))
-            .Part("mill2", "ship", P(.74f, 2.2f, .36f), Sails(3));
+        var toy = new Toy().Part("ship", "", P(0, 0, 0), s).Part("mill1", "ship", P(-.86f, 1.5f, .36f), Arms(4))
+            .Part("mill2", "ship", P(.74f, 2.2f, .36f), Arms(3)).Part("full1", "mill1", P(0, 0, 0), Cloth(4)).Part("full2", "mill2", P(0, 0, 0), Cloth(3))
+            .Part("limp1", "ship", P(-.86f, 1.5f, .36f), Limp(4)).Part("limp2", "ship", P(.74f, 2.2f, .36f), Limp(3))
+            .Part("gull", "ship", P(-.86f, 2.5f, .4f), Sleeper().Size(1.45f));
         for (int i = 0; i < 7; i++)
         {
             float a = i < 4 ? i * PI / 2 : (i - 4) * Tau / 3;
@@ -58,18 +60,51 @@ public sealed class TimeHarbour : Chapter
         return s;
     }
 
-    static Solid Sails(int count)
+    static Solid Sails(int count) => Arms(count).Add(Cloth(count));
+
+    static Solid Arms(int count)
     {
         var s = Disc(.11f, .12f, .03f, 20).Wood(Oak).Add(Star(.07f, .03f).Move(0, 0, .07f).Metal(Brass));
+        for (int i = 0; i < count; i++) s.Add(Limb(P(0, .05f, 0), P(0, 1, 0), .025f, .02f, 8).Wood(Oak).Turn(0, 0, -360f * i / count));
+        return s;
+    }
+
+    /// <summary>The cloth of sails with wind in them.</summary>
+    static Solid Cloth(int count)
+    {
+        var s = new Solid();
         for (int i = 0; i < count; i++)
         {
-            var one = Limb(P(0, .05f, 0), P(0, .8f, 0), .025f, .02f, 8).Wood(Oak)
-                .Add(Box(.22f, .5f, .02f, .005f).Move(.12f, .5f, -.02f).Felt(i % 2 == 0 ? Cream : "#cbbbd8", .5f));
+            var one = Box(.22f, .5f, .02f, .005f).Move(.12f, .5f, -.02f).Felt(i % 2 == 0 ? Cream : "#cbbbd8", .5f);
             for (int k = 0; k < 4; k++) one.Add(Box(.25f, .018f, .025f, 0).Move(.12f, .3f + k * .14f, 0).Wood(Oak));
             s.Add(one.Turn(0, 0, -360f * i / count));
         }
         return s;
     }
+
+    /// <summary>The same cloth without wind: it hangs down from the arms like washing.</summary>
+    static Solid Limp(int count)
+    {
+        var s = new Solid();
+        for (int i = 0; i < count; i++)
+        {
+            float a = Tau * i / count;
+            for (int k = 0; k < 5; k++)
+            {
+                var from = P((.2f + .1f * k) * Sin(a), (.2f + .1f * k) * Cos(a), -.05f);
+                s.Add(Limb(from, from + P(.02f * (k % 2), -.4f - .06f * (k % 2), 0), .035f, .06f, 8).Felt(i % 2 == 0 ? Cream : "#cbbbd8", .5f));
+            }
+        }
+        return s;
+    }
+
+    /// <summary>A gull that sleeps where nothing turns, .5 high.</summary>
+    static Solid Sleeper() => Egg(.19f, .16f, .16f, 22).Move(0, .18f, 0).Felt(Snow, .5f)
+        .Add(Ball(.12f, 18).Move(0, .38f, .06f).Felt(Snow, .5f), Egg(.05f, .13f, .1f, 12).Turn(0, 0, 16).Move(.18f, .2f, 0).Mirror()
+            .Felt("#8e9aa8", .5f),
+        Lathe(12, .005f, (0, 0), (.045f, 0), (0, .15f)).Turn(0, 100).Move(0, .35f, .17f).Paint("#e8a53c"),
+        Box(.06f, .014f, .02f, .004f).Move(.055f, .41f, .17f).Mirror().Paint(Ink),
+        Limb(P(.06f, .06f, 0), P(.06f, 0, .01f), .016f, .016f, 5).Mirror().Paint("#e8a53c"));
 
     /// <summary>A wave with a face, 5.4 wide and .7 high, that lifts a ship.</summary>
     static Toy Wave()
@@ -130,8 +165,8 @@ public sealed class TimeHarbour : Chapter
     /// <summary>
     /// A crab, 6.4 wide and 5.4 high, with a fair on its shell: "1" to "5" on a wheel, "6" to "9" on a mill, "10" to "12" in a swing-boat,
     /// drones at "13" to "16",
-    /// and an empty chair on top. "seat" is on its left claw. "look1" to "look3" are the pupils of its machines, and
-    /// "breath" are its cheeks while it holds its breath.
+    /// and an empty chair on top. "seat" is on its left claw. "look1" to "look3" are the pupils of its machines
+    /// and its own.
     /// </summary>
     static Toy Crab()
     {
@@ -150,16 +185,14 @@ public sealed class TimeHarbour : Chapter
                 .Part($"look{i + 1}", "crab", faces[i] + P(0, 0, .045f), Egg(.055f * size, .07f * size, .03f, 14).Move(.13f * size, 0,
                 0).Mirror().Paint(Ink));
         }
-        return toy.Part("seat", "crab", P(-2.72f, 2.72f, .2f)).Part("breath", "crab", P(0, 1.3f, .72f), Ball(.5f, 26).Size(1, .86f, .6f)
-            .Move(.62f, 0, 0).Mirror().Paint("#e58fa6"),
-            Ringlet(.1f, .05f, 20, 8).Move(0, .02f, .26f).Paint(Knuckle));
+        return toy.Part("seat", "crab", P(-2.72f, 2.72f, .2f));
     }
 
     static Solid CrabBody()
     {
         var s = Egg(2.05f, .78f, .8f, 40).Move(0, 1.55f, 0).Paint(ShellColour)
-            .Add(Egg(1.8f, .5f, .78f, 34).Move(0, 1.2f, .08f).Paint(Light), Smile(.3f, .14f, .04f).Move(0, 1.32f, .86f),
-            Egg(.16f, .1f, .04f, 14).Move(.7f, 1.42f, .76f).Mirror().Paint("#e58fa6"),
+            .Add(Egg(1.8f, .5f, .78f, 34).Move(0, 1.2f, .08f).Paint(Light), Smile(.56f, .3f, .075f).Move(0, 1.3f, .87f),
+            Egg(.19f, .12f, .04f, 14).Move(.86f, 1.4f, .72f).Mirror().Paint("#e58fa6"),
             Box(3.7f, .1f, 1.1f, .04f).Move(0, 2.33f, 0).Wood(Plank),
             Box(3.74f, .14f, .05f, .02f).Move(0, 2.31f, .56f).Paint(Mauve));
         for (int i = 0; i < 9; i++) s.Add(Ball(.055f, 8).Move(-1.7f + i * .425f, 2.24f, .62f).Glow(Lamp));
