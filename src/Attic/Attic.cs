@@ -14,6 +14,9 @@ public static class Attic
         Fields.Know(typeof(Attic).Assembly);
         ShootView.Guide = Lessons.Give;
         ToEvaluate.Present = static (level, then) => ContrastTest.IsOpenGifts && GivingWeaponsPanel.Before(level, then);
+        ShootView.Prepared = CrownTarget.Crown;
+        Messenger.MarkAsPermanent(MsgType.LoadingProgress.Name);
+        Messenger.AddListener(MsgType.LoadingProgress, CrownTarget.Announce);
         BattleResultPanel.HandedOut = static paid =>
         {
             if (ContrastTest.IsOpenGifts) SuggestToBuyInfo.ExhibitionPurchasable(paid);

@@ -63,9 +63,12 @@ public sealed class FightFloatingWordContrl : Component
     }
 
     /// <summary>The level's key.</summary>
-    public void FloatingKey(Vector3 hitPos, Node slot, Action arrived)
+    public void FloatingKey(Vector3 hitPos, Node slot, Action arrived) => FloatingPrize(key, hitPos, slot, arrived);
+
+    /// <summary>Something that a target has carried.</summary>
+    public void FloatingPrize(Node prize, Vector3 hitPos, Node slot, Action arrived)
     {
-        var word = Take(key);
+        var word = Take(prize);
         Hold(word, hitPos, () =>
         {
             Core.Sound.Play("UI_STAGE_INFO");

@@ -10,7 +10,7 @@ public sealed partial class ShootView
     const float FieldIsSeen = .5f;              // before somebody is introduced
     const float EnergyComes = 1, EnergyTakes = 2.2f;        // seconds after a double until the crown's cell is seen, and until it is lit
 
-    float energyLands;                          // when the last cell is lit
+    public float energyLands { get; set; }      // when what the crown takes is there: no result comes before
 
     void loadUI(ChallengeDataDefine challengeCfg)
     {
@@ -51,9 +51,12 @@ public sealed partial class ShootView
     void ILevelView.SpeakOf(Vector3 hit) => ringUI.Place = hit;
     void ILevelView.ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon) => ringUI.ShowRingNum(points, hits, isCombo, weapon);
     void ILevelView.ShowMiss() => ringUI.showMiss();
-    void ILevelView.WarnOfCrown() => scoreView.crownAccessInfo.Warn();
+    void ILevelView.WarnOfCrown()
+    {
+        if (isGetCrown == null) scoreView.crownAccessInfo.Warn();
+    }
 
-    public void showCurrent(PlayerInfo curPlayer, bool isBelleDie) => scoreView.showCurrentScore(curPlayer, isBelleDie);
+    public void showCurrent(PlayerInfo curPlayer, bool isBelleDie) => scoreView.showCurrentScore(curPlayer, isBelleDie && isGetCrown == null);
 
     public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();
 

@@ -76,7 +76,7 @@ public sealed partial class ShootView
         Open<GameWinSettle>("UnPack/SettlePanelOfWinNew", callBack)?.SettleAniPlay(param, callBack);
 
     void SettleOfCrown(PlayerShootParam param, Action callBack) =>
-        Open<CrownSettlementPanel>("UnPack/SettlePanelOfCrown", callBack)?.OnCrownEnter(param, proChallengData, callBack);
+        Open<CrownSettlementPanel>(UIManager.isNewCrownSettle ? "UnPack/SettlePanelOfCrownNew" : "UnPack/SettlePanelOfCrown", callBack)?.OnCrownEnter(param, proChallengData, callBack);
 
     /// <summary>Fades what the battle says, or brings it back.</summary>
     void ShowHud(bool shown)

@@ -37,6 +37,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
     // ---------------------------------------------------------------- its state
 
     public bool hasCrown;
+    public bool? isGetCrown { get; set; }       // a target brings the crown, and was hit; none where no target does
     public bool timerEnable;                    // the time of the level runs
     public Action<float>? OnElapsedTimeUpdate { get; set; }
 
@@ -56,6 +57,9 @@ public sealed partial class ShootView : BaseShootView, ILevelView
 
     // ---------------------------------------------------------------- loading
 
+    /// <summary>Is told of each level that stands ready.</summary>
+    public static Action<ShootView>? Prepared { get; set; }
+
     public override void StartLoad(Action finished, ChallengeDataDefine challengeCfg, FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg)
     {
         proChallengData = challengeCfg;
@@ -72,6 +76,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
         };
         LoadScene(fieldCfg, fieldShapeCfg, finished);
         loadUI(challengeCfg);
+        Prepared?.Invoke(this);
         PrventMultipleCall.reset();
     }
 

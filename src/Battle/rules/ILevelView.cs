@@ -7,6 +7,9 @@ public interface ILevelView
     /// <summary>More than gold can be won.</summary>
     bool hasCrown { get; }
 
+    /// <summary>Whether the target that brings the crown was hit; none where the friend decides.</summary>
+    bool? isGetCrown { get; }
+
     /// <summary>Is told the seconds that have passed.</summary>
     Action<float>? OnElapsedTimeUpdate { set; }
 

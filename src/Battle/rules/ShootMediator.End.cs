@@ -79,7 +79,7 @@ public sealed partial class ShootMediator
         if (score < Silver) return ShootPhase.Copper;
         if (score < Gold) return ShootPhase.Silver;
         if (view is not { hasCrown: true }) return ShootPhase.Gold;
-        bool isCrown = CurPlayer.Kind.CrownTakesFriend && !isBelleDie ||
+        bool isCrown = CurPlayer.Kind.CrownTakesFriend && (view.isGetCrown ?? !isBelleDie) ||
             CurPlayer.Kind.CrownTakesDoubles && CurPlayer.combo >= Tables.GetLevelByID(challenge.ID)?.crownPower;
         return isCrown ? ShootPhase.Crown : ShootPhase.Gold;
     }

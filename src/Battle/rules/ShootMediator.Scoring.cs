@@ -26,6 +26,7 @@ public sealed partial class ShootMediator
     /// <summary>Looks for somebody or something that better had not been hit. True when there is one.</summary>
     bool HasHarmed(ShootData shot)
     {
+        Struck?.Invoke(shot);
         foreach (var hit in shot.listResults)
         {
             if (Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is not { targetCtrl: { TcType: not ObstacleType.None } kind } target) continue;

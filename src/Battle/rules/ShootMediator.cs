@@ -18,6 +18,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     public bool isForgiven;                     // the friend was hit, and bears it
     public bool isHitCrownTarget;               // by the current shot
     public List<Currency> acquireCurrency = []; // what timed levels have paid
+    public Action<ShootData>? Struck;           // is told of each shot that has arrived, before it counts
     public bool useTargetScoreItem;             // points are multiplied
     public int useGoldItemRate;                 // so are coins
 

@@ -11,7 +11,7 @@ public static class ContrastTest
     public const int AD = 1, NO_RESISTANCE = 2, OVERWRITE_CFG = 3, CS_WEAPON_AWARD_10_90 = 4, LIMIT_BULLETS = 5, OPEN_WIND = 6, ADD_GAMEMATE = 7,
         OPEN_TREASURE_BOX = 8, ADD_DUNGEON_EXPEDITION = 9, WEAPON_AWARD_10_50 = 10, WEAPON_AWARD_10_100 = 12, LOTTERY_10 = 13, OPEN_RANKING = 14,
         No_Stab = 15, Original_Map = 16, Old_Banner = 17, WEAPON_LEVEL_UP = 18, WEAPON_AWARD_10_480 = 19, USE_LEVEL_ITEM = 20, OVERWRITE_V2 = 21,
-        OPEN_COMBAT = 100, OPEN_SHOP = 101, OPEN_GIFTS = 102, OPEN_GUIDE = 103;
+        OPEN_COMBAT = 100, OPEN_SHOP = 101, OPEN_GIFTS = 102, OPEN_GUIDE = 103, CROWN_TARGET = 104;
 
     /// <summary>The setting that says that the group was drawn at this start.</summary>
     public const string CONTRAST_NEW = "CONTRAST_NEW";
@@ -26,7 +26,7 @@ public static class ContrastTest
     [
         ("dungeon", ADD_DUNGEON_EXPEDITION, true, false), ("ranking", OPEN_RANKING, true, false), ("combat", OPEN_COMBAT, true, false),
         ("lottery", LOTTERY_10, true, true), ("backpack", WEAPON_LEVEL_UP, false, true), ("shop", OPEN_SHOP, true, true), ("gifts", OPEN_GIFTS, true, true),
-        ("guide", OPEN_GUIDE, true, true),
+        ("guide", OPEN_GUIDE, true, true), ("crowntarget", CROWN_TARGET, true, true),
     ];
 
     static readonly Dictionary<int, bool> turned = [];

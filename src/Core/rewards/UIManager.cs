@@ -22,6 +22,9 @@ public static partial class UIManager
     /// <summary>Whether a level shows how long the rifle takes to come up.</summary>
     public static bool showPrepareProgress(int lv) => isGuideVersion && lv < 4;
 
+    /// <summary>On some levels a target brings the crown, and all crowns have a panel of their own.</summary>
+    public static bool isNewCrownSettle => ContrastTest.Has(ContrastTest.CROWN_TARGET);
+
     /// <summary>Whether the targets of a level blink at its start.</summary>
     public static bool openTargetFlash(int level) => isGuideVersion && level <= 10;
 
