@@ -13,9 +13,8 @@ public sealed class DesertPatents : Chapter
         new("pump-gent", Kind.Thing, Gentleman) { Finest = .62f },
         new("pig-hose", Kind.Thing, PigHose) { Finest = .5f },
         new("butterfly-bicycle", Kind.Hanging, Bicycle) { Finest = .6f },
-        new("height-gauge", Kind.Thing, Gauge) { Finest = .5f },
-        new("patent-bench", Kind.Thing, static () => Bench(0)) { Finest = .5f },
-        new("sagging-bench", Kind.Thing, static () => Bench(.34f)) { Finest = .5f },
+        new("patent-bench", Kind.Thing, static () => Bench()) { Finest = .5f },
+        new("heavy-scales", Kind.Thing, Scales) { Finest = .55f },
     ];
 
     const string Enamel = PatentOffice.Enamel, Deep = PatentOffice.Deep, Linen = PatentOffice.Linen, Slate = PatentOffice.Slate,
@@ -48,7 +47,8 @@ public sealed class DesertPatents : Chapter
             Lathe(26, .015f, (0, 0), (.3f, 0), (.3f, .04f), (.19f, .05f), (.2f, .36f), (0, .38f)).Felt(Slate, .5f)
             .Add(Band(.18f, .205f, .05f, .12f).Felt("#b7a7c9", .5f)).Turn(0, 0, -8))
             .Part("hose", "pump", P(-.62f, 1.0f, .3f),
-            Tube(.075f, .06f, 10, .4f, P(0, 0, 0), P(-.3f, .08f, .1f), P(-.42f, .36f, .14f), P(-.24f, .56f, .16f)).Gloss(Slate, .4f));
+            Tube(.09f, .08f, 10, .4f, P(0, 0, 0), P(-.14f, -.2f, .2f), P(-.34f, -.16f, .24f), P(-.42f, .2f, .2f)).Gloss(Sun, .4f)
+            .Add(Band(.07f, .12f, .12f, .22f).Move(-.42f, 0, .2f).Metal(Brass)));
     }
 
     /// <summary>Four steps, 2 wide and 2.9 high at their right end, each .72 above the one before.</summary>
@@ -132,26 +132,34 @@ public sealed class DesertPatents : Chapter
         return toy;
     }
 
-    /// <summary>A tall ruler, .5 wide and 4.4 high, on which everybody can read how high he gets.</summary>
-    static Toy Gauge()
+    /// <summary>
+    /// Scales for whoever would like to fly, 2.3 wide and placed by their plate. The "needle" of the large dial turns to both sides by 130.
+    /// </summary>
+    static Toy Scales()
     {
-        var s = Box(.5f, 4.4f, .08f, .02f).Move(0, 2.2f, 0).Paint(Linen).Add(Box(.62f, .1f, .12f, .02f).Move(0, 4.44f, 0).Wood(Walnut));
-        for (int i = 0; i < 14; i++) s.Add(Box(i % 4 == 0 ? .34f : .2f, .05f, .1f, .01f).Move(i % 4 == 0 ? -.08f : -.15f, .3f + i * .3f,
-            0).Paint(Deep));
-        return s.Add(Cut([new(.1f, 0), new(.42f, .16f), new(.42f, -.16f)], .12f, .02f, .02f).Move(.1f, 1.5f, .04f).Paint("#c98f7f"));
+        var s = Box(2.3f, .1f, .7f, .03f).Move(0, -.05f, 0).Metal(Steel)
+            .Add(Box(2.36f, .05f, .76f, .02f).Move(0, -.12f, 0).Paint(Deep), Box(.7f, 1.1f, .4f, .05f).Move(0, -.7f, 0).Paint(Enamel),
+            Box(1.7f, .16f, .8f, .04f).Move(0, -1.26f, 0).Paint(Deep),
+            Disc(.62f, .14f, .03f, 44).Move(0, -.66f, .36f).Paint(Cream), Ringlet(.62f, .06f, 44, 8).Move(0, -.66f, .42f).Metal(Brass));
+        for (int i = 0; i <= 12; i++)
+        {
+            float a = (i * 21.6f - 130) * Angles.Degree;
+            s.Add(Limb(P(.4f * Sin(a), .4f * Cos(a), 0), P(.53f * Sin(a), .53f * Cos(a), 0), .035f, .035f, 6).Move(0, -.66f, .44f)
+                .Paint(i > 8 ? PatentOffice.Tag : Slate));
+        }
+        return new Toy().Part("scales", "", P(0, 0, 0), s).Part("needle", "scales", P(0, -.66f, .48f),
+            Limb(P(0, -.12f, 0), P(0, .44f, 0), .05f, .025f, 8).Add(Ball(.08f, 12)).Paint(Ink));
     }
 
-    /// <summary>A low bench with a chequered cloth, 2.4 wide, placed by its board. Below somebody heavy it sags, and its legs give
-    /// way.</summary>
-    static Toy Bench(float sag)
+    /// <summary>A low bench with a chequered cloth, 2.4 wide, placed by its board.</summary>
+    static Solid Bench()
     {
-        float High(float x) => sag * (x * x / 1.44f - 1);
-        var s = Limb(P(1.05f, High(1.05f) - .08f, 0), P(1.1f + sag * .6f, -4, 0), .06f, .06f, 8).Mirror().Wood(Oak);
+        var s = Limb(P(1.05f, -.08f, 0), P(1.1f, -4, 0), .06f, .06f, 8).Mirror().Wood(Oak);
         for (int i = 0; i < 8; i++)
         {
-            float x = -1.05f + i * .3f, lean = Atan2(High(x + .15f) - High(x - .15f), .3f) / Angles.Degree;
-            s.Add(Box(.32f, .08f, .5f, .02f).Turn(0, 0, lean).Move(x, High(x) - .04f, 0).Wood(Plank));
-            for (int k = 0; k < 2; k++) s.Add(Box(.3f, .16f, .03f, .005f).Turn(0, 0, lean).Move(x, High(x) - .17f - k * .16f, .26f)
+            float x = -1.05f + i * .3f;
+            s.Add(Box(.32f, .08f, .5f, .02f).Move(x, -.04f, 0).Wood(Plank));
+            for (int k = 0; k < 2; k++) s.Add(Box(.3f, .16f, .03f, .005f).Move(x, -.17f - k * .16f, .26f)
                 .Felt((i + k) % 2 == 0 ? Slate : Linen, .5f));
         }
         return s;

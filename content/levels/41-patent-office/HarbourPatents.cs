@@ -135,10 +135,7 @@ public sealed class HarbourPatents : Chapter
     /// </summary>
     static Toy Boat(bool nest)
     {
-        Vector2[] half = [new(0, .34f), new(.5f, .3f), new(1.84f, .86f), new(1.98f, .7f), new(1.7f, .3f), new(.7f, -.3f), new(0, -.46f)];
-        var hull = Cut([.. half, .. half.Reverse().Skip(1).SkipLast(1).Select(static p => new Vector2(-p.X, p.Y))], .8f, .1f, .12f)
-            .Paint(Enamel)
-            .Add(Tube(.05f, .05f, 8, 1, P(0, .3f, .4f), P(.5f, .28f, .4f), P(1.84f, .84f, .4f)).Mirror().Metal(Brass),
+        var hull = Boomerang().Add(
             Eyes(.22f, .14f).Move(0, .06f, .4f), Smile(.2f, .08f, .025f).Move(.02f, -.18f, .42f),
             Egg(.1f, .07f, .03f, 12).Move(.4f, -.06f, .4f).Mirror().Paint(Cheek),
             Tube(.03f, .03f, 8, 1, P(.1f, .26f, .42f), P(.24f, .3f, .42f), P(.36f, .22f, .42f)).Mirror().Paint(Slate));
@@ -154,21 +151,34 @@ public sealed class HarbourPatents : Chapter
         return toy.Part("5", "boat", P(0, .62f, 0));
     }
 
-    /// <summary>The inventor on his pier, 1.6 high: one arm is still thrown forward, and in the other hand he has a boomerang.</summary>
+    /// <summary>What the boat is made like: bent in its middle, with rings round both ends, 4 wide.</summary>
+    static Solid Boomerang()
+    {
+        Vector2[] half = [new(0, .34f), new(.5f, .3f), new(1.84f, .86f), new(1.98f, .7f), new(1.7f, .3f), new(.7f, -.3f), new(0, -.46f)];
+        return Cut([.. half, .. half.Reverse().Skip(1).SkipLast(1).Select(static p => new Vector2(-p.X, p.Y))], .8f, .1f, .12f)
+            .Paint(Enamel).Mark(static p => Abs(p.X) is > 1.1f and < 1.3f or > 1.5f, "#e2694f")
+            .Add(Tube(.05f, .05f, 8, 1, P(0, .3f, .4f), P(.5f, .28f, .4f), P(1.84f, .84f, .4f)).Mirror().Metal(Brass));
+    }
+
+    /// <summary>
+    /// The inventor on his pier, 1.6 high. He has drawn back his arm with a boomerang like his boat, and dots in the air show where that
+    /// one flies: out, round, and back to him.
+    /// </summary>
     static Toy Thrower()
     {
+        const string skin = "#efc6a4";
         var s = Lathe(26, .03f, (0, 0), (.3f, 0), (.34f, .5f), (.22f, .92f), (0, .96f)).Felt(Slate, .5f)
-            .Add(Ball(.27f, 22).Move(0, 1.16f, 0).Paint("#efc6a4"), Eyes(.1f, .06f).Move(0, 1.2f, .23f),
+            .Add(Ball(.27f, 22).Move(0, 1.16f, 0).Paint(skin), Eyes(.1f, .06f).Move(0, 1.2f, .23f),
             Egg(.12f, .05f, .05f, 12).Move(.08f, 1.07f, .25f).Mirror().Felt(Linen, .5f),
             Lathe(22, .02f, (0, 0), (.32f, 0), (.3f, .05f), (.18f, .08f), (.16f, .34f), (0, .36f)).Move(0, 1.34f, 0).Felt(Lilac, .5f),
-            Limb(P(.2f, .78f, 0), P(.86f, 1.06f, -.1f), .11f, .08f, 10).Felt(Slate, .5f),
-            Ball(.11f, 10).Move(.92f, 1.1f, -.1f).Paint("#efc6a4"),
-            Limb(P(.96f, 1.12f, -.1f), P(1.1f, 1.24f, -.1f), .035f, .03f, 8).Add(Limb(P(.96f, 1.1f, -.1f),
-                P(1.14f, 1.12f, -.1f), .035f, .03f, 8),
-                Limb(P(.96f, 1.06f, -.1f), P(1.1f, 1, -.1f), .035f, .03f, 8)).Paint("#efc6a4"),
-            Limb(P(-.2f, .78f, 0), P(-.38f, .42f, .3f), .1f, .08f, 10).Felt(Slate, .5f), Ball(.1f, 10).Move(-.38f, .38f, .34f)
-                .Paint("#efc6a4"),
-            Limb(P(0, 0, 0), P(.5f, .3f, 0), .085f, .07f, 10).Mirror().Size(1, 1, .45f).Wood("#c98a4a").Move(-.38f, .24f, .46f));
-        return s.Turn(0, 0, -9);
+            Limb(P(.2f, .8f, 0), P(.62f, .96f, .1f), .1f, .08f, 10).Felt(Slate, .5f), Ball(.1f, 10).Move(.68f, .98f, .1f).Paint(skin),
+            Limb(P(-.2f, .8f, 0), P(-.56f, .9f, 0), .1f, .09f, 10).Add(Limb(P(-.56f, .9f, 0), P(-.62f, 1.3f, .06f), .09f, .08f, 10))
+                .Felt(Slate, .5f), Ball(.11f, 10).Move(-.62f, 1.38f, .08f).Paint(skin)).Turn(0, 0, 12);
+        s.Add(Boomerang().Size(.27f, .27f, .16f).Turn(0, 0, 62).Move(-.42f, 1.72f, .14f));
+        Vector3[] way = [P(.9f, 1.5f, 0), P(1.5f, 2.6f, -1), P(2.5f, 3.5f, -3), P(3.5f, 3.3f, -4), P(3.7f, 2.5f, -3.4f), P(3, 1.6f, -1),
+            P(2, 1.1f, .3f), P(1.1f, .7f, .6f)];
+        var curve = Growth.Curve(5, way);
+        for (int i = 0; i < curve.Length; i++) s.Add(Ball(.05f + .05f * i / curve.Length, 8).Move(curve[i]).Paint(Snow));
+        return s;
     }
 }

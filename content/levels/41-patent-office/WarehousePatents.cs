@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>Levels 403 to 405: a herald who points the wrong way, a tailor with a tape for a tongue, and a rabbit who plays hide-and-seek.</summary>
+/// <summary>Levels 403 to 405: a herald who points the wrong way, a tailor with a tape, and a rabbit who plays hide-and-seek.</summary>
 public sealed class WarehousePatents : Chapter
 {
     public override IEnumerable<Model> Models =>
@@ -22,26 +22,17 @@ public sealed class WarehousePatents : Chapter
     // ---------------------------------------------------------------- 403: the herald
 
     /// <summary>
-    /// A brass herald with a plumed helmet, 1.5 wide and 3.4 high. His "arm" points to the right, 2.1 long; turned by half, it points to
-    /// the left. Two wires cross on his chest, and the red tag hangs on the elbow, until somebody has mended him.
+    /// A brass herald with a plumed helmet, 1.5 wide and 3.4 high. His "arm" points to the right, 3 long, with a glove as large as a chair;
+    /// turned by half, it points to the left, and his "head" turns with it. Two wires cross on his chest, and the red tag hangs on his
+    /// shoulder, until somebody has mended him.
     /// </summary>
     static Toy Herald(bool fails)
     {
         var s = Lathe(36, .04f, (0, 0), (.62f, 0), (.62f, .16f), (.3f, .3f), (.28f, .7f), (.62f, 1.02f), (.72f, 1.7f),
             (.5f, 2.16f), (.2f, 2.24f),
             (0, 2.26f)).Size(1, 1, .8f).Metal(Brass, .3f)
-            .Add(Ball(.46f, 30).Size(1, 1.05f, .9f).Move(0, 2.68f, 0).Metal("#e9c27a", .3f), Eyes(.17f, .115f).Move(0, 2.74f, .38f),
-            Egg(.08f, .07f, .08f, 12).Move(0, 2.62f, .43f).Metal(Brass), fails ? Egg(.07f, .09f, .03f, 14).Move(.05f, 2.43f, .385f)
-                .Paint(Ink) : Smile(.17f, .06f, .022f).Move(0, 2.46f, .385f),
-            Lathe(30, .02f, (.44f, 0), (.52f, 0), (.5f, .1f), (.36f, .34f), (0, .46f), (0, .4f)).Move(0, 2.86f, 0).Metal(Steel));
-        for (int i = 0; i < 5; i++) s.Add(Egg(.07f, .3f - .03f * i, .06f, 12).Turn(0, 0, 20 + i * 24)
-            .Move(-.06f - i * .1f, 3.56f - i * .05f * i,
-            0).Felt(i % 2 == 0 ? Lilac : Linen, .6f));
-        if (fails)                      // he scratches his helmet
-            s.Add(Limb(P(.6f, 1.9f, .1f), P(1.16f, 2.5f, .2f), .13f, .11f, 14).Add(Limb(P(1.16f, 2.5f, .2f),
-                P(.66f, 3.12f, .3f), .11f, .09f, 14))
-                .Metal(Brass, .3f), Ball(.2f, 16).Move(.58f, 3.2f, .32f).Paint(Snow),
-                Tube(.035f, .035f, 8, 1, P(-.28f, 2.92f, .4f), P(-.17f, 2.98f, .44f), P(-.06f, 2.94f, .46f)).Paint(Ink));
+            .Add(Limb(P(.62f, 1.9f, 0), P(1, 1.4f, .1f), .13f, .11f, 14).Add(Limb(P(1, 1.4f, .1f), P(.6f, 1.1f, .4f), .11f, .09f, 14))
+                .Metal(Brass, .3f), Ball(.17f, 16).Move(.56f, 1.08f, .46f).Paint(Snow));
         // what somebody has done behind a little door on his chest
         s.Add(Box(.62f, .56f, .06f, .03f).Move(0, 1.5f, .55f).Paint(Slate));
         s.Add(fails
@@ -50,15 +41,25 @@ public sealed class WarehousePatents : Chapter
                 .Gloss(Sky, .4f))
             : Limb(P(-.14f, 1.72f, .62f), P(-.14f, 1.28f, .62f), .035f, .035f, 8).Gloss(Coral, .4f)
                 .Add(Limb(P(.14f, 1.72f, .62f), P(.14f, 1.28f, .62f), .035f, .035f, 8).Gloss(Sky, .4f)));
-        var arm = Limb(P(0, 0, 0), P(1.0f, 0, 0), .13f, .1f, 14).Metal(Brass, .3f)
-            .Add(Ball(.15f, 14).Move(1, 0, 0).Metal(Steel), Limb(P(1, 0, 0), P(1.8f, 0, 0), .1f, .09f, 14).Metal(Brass, .3f),
-            Band(.1f, .17f, -.06f, .06f).Turn(0, 0, 90).Move(1.72f, 0, 0).Metal(Steel),
-            Ball(.3f, 18).Size(1.1f, 1, .7f).Move(1.98f, 0, 0).Paint(Snow),
-            Limb(P(2.1f, .12f, 0), P(2.82f, .1f, 0), .125f, .1f, 12).Paint(Snow),
-            Limb(P(1.98f, .15f, .05f), P(2.0f, .5f, .05f), .1f, .08f, 10).Paint(Snow));
-        for (int i = 0; i < 3; i++) arm.Add(Ball(.11f, 10).Move(2.22f, -.03f - i * .11f, .06f).Paint(Snow));
-        return new Toy().Part("herald", "", P(0, 0, 0), s).Part("arm", "herald", P(0, 1.98f, .72f), arm)
-            .Part("tag", "herald", P(0, 1.9f, .92f), fails ? PatentOffice.RedTag().Size(1.3f) : Ball(.03f, 6).Metal(Brass));
+        var head = Ball(.46f, 30).Size(1, 1.05f, .9f).Move(0, .44f, 0).Metal("#e9c27a", .3f)
+            .Add(Eyes(.18f, .15f).Move(0, .5f, .36f), Egg(.09f, .08f, .12f, 12).Move(0, .36f, .44f).Metal(Brass),
+            Smile(.19f, .08f, .028f).Move(0, .2f, .385f),
+            Lathe(30, .02f, (.44f, 0), (.52f, 0), (.5f, .1f), (.36f, .34f), (0, .46f), (0, .4f)).Move(0, .62f, 0).Metal(Steel));
+        for (int i = 0; i < 5; i++) head.Add(Egg(.07f, .3f - .03f * i, .06f, 12).Turn(0, 0, 20 + i * 24)
+            .Move(-.06f - i * .1f, 1.32f - i * .05f * i,
+            0).Felt(i % 2 == 0 ? Lilac : Linen, .6f));
+        return new Toy().Part("herald", "", P(0, 0, 0), s).Part("head", "herald", P(0, 2.24f, 0), head)
+            .Part("arm", "herald", P(0, 1.98f, .72f), Limb(P(0, 0, 0), P(1.3f, 0, 0), .14f, .12f, 14).Metal(Brass, .3f), Glove())
+            .Part("tag", "herald", P(0, 1.9f, .92f), fails ? PatentOffice.RedTag() : Ball(.03f, 6).Metal(Brass));
+    }
+
+    /// <summary>A glove that points to the right, from 1.2 to 3 and .9 high: one long finger, a thumb, and the others are bent.</summary>
+    static Solid Glove()
+    {
+        var s = Egg(.44f, .42f, .26f, 26).Move(1.76f, 0, 0).Add(Limb(P(1.9f, .22f, 0), P(2.86f, .2f, 0), .17f, .14f, 18),
+            Limb(P(1.62f, .26f, 0), P(1.78f, .68f, 0), .14f, .12f, 14));
+        for (int i = 0; i < 3; i++) s.Add(Egg(.2f, .125f, .27f, 16).Move(2.12f - i * .05f, -.02f - i * .19f, 0));
+        return s.Paint(Coral).Add(Egg(.15f, .36f, .3f, 22).Move(1.3f, 0, 0).Paint(Snow));
     }
 
     /// <summary>Two boards on wheels, 1.3 wide and .64 above each other, for a bunch at "1". It is placed by its lower board.</summary>
@@ -71,8 +72,8 @@ public sealed class WarehousePatents : Chapter
     // ---------------------------------------------------------------- 404: the tailor
 
     /// <summary>
-    /// A tailor's dummy with a pincushion for a hat, 1.5 wide and 3.4 high. Its "tongue" is a tape, 1.9 long, with a loop that holds
-    /// whoever is there; butterflies fly at "1" to "4" around its mouth. The red tag hangs on the tongue.
+    /// A tailor's dummy with a pincushion for a hat, 1.5 wide and 3.4 high. In its hands it has a "tape", 1.9 long, which winds round
+    /// whoever is there; butterflies fly at "1" to "4" around it, and leave a "trail1" to "trail4" while they are free.
     /// </summary>
     static Toy Tailor()
     {
@@ -81,7 +82,7 @@ public sealed class WarehousePatents : Chapter
             .Add(Limb(P(0, .7f, .38f), P(0, 1.86f, .36f), .012f, .012f, 6).Paint(Slate),
             Egg(.52f, .46f, .42f, 32).Move(0, 2.42f, 0).Felt("#eed9bd", .6f), Eyes(.2f, .12f).Move(0, 2.58f, .36f),
             Tube(.035f, .035f, 8, 1, P(.08f, 2.78f, .36f), P(.2f, 2.84f, .33f), P(.32f, 2.78f, .28f)).Mirror().Felt(Slate),
-            Egg(.17f, .1f, .06f, 18).Move(0, 2.24f, .38f).Paint("#7a4a55"),
+            Smile(.16f, .07f, .024f).Move(0, 2.36f, .42f),
             Egg(.1f, .07f, .03f, 12).Move(.34f, 2.34f, .31f).Mirror().Paint(Cheek),
             Ringlet(.14f, .022f, 20, 6).Move(.2f, 2.58f, .42f).Mirror().Metal(Brass),
             Egg(.56f, .3f, .46f, 28).Move(0, 2.94f, 0).Felt("#b7687a", .6f));
@@ -92,27 +93,42 @@ public sealed class WarehousePatents : Chapter
                 Ball(.05f, 10).Move(r * 1.4f * Sin(a), 3.42f, r * .9f * Cos(a))
                 .Gloss(i % 3 == 0 ? Cream : i % 3 == 1 ? Slate : Enamel, .3f));
         }
-        var tape = Box(.17f, 1.5f, .03f, .008f).Move(0, .75f, 0).Felt("#f0d070", .6f);
-        for (int i = 0; i < 13; i++) tape.Add(Box(i % 4 == 3 ? .13f : .07f, .02f, .035f, .003f)
+        foreach (int x in new[] { -1, 1 })
+            s.Add(Limb(P(x * .5f, 1.72f, 0), P(x * .72f, 1.6f, .4f), .13f, .11f, 12).Add(Limb(P(x * .72f, 1.6f, .4f),
+                P(x * .14f, 2.02f, .62f), .11f, .08f, 12)).Felt(Linen, .6f), Ball(.15f, 16).Move(x * .09f, 2.08f, .64f).Paint(Snow));
+        var tape = Box(.2f, 1.78f, .03f, .008f).Move(0, .89f, 0).Felt("#f0d070", .6f);
+        for (int i = 0; i < 15; i++) tape.Add(Box(i % 4 == 3 ? .13f : .07f, .02f, .035f, .003f)
             .Move(i % 4 == 3 ? -.02f : -.05f, .12f + i * .108f,
             .002f).Paint(Ink));
         var toy = new Toy().Part("tailor", "", P(0, 0, 0), s)
-            .Part("tongue", "tailor", P(0, 2.26f, .46f), tape, Wrapped(),
-            PatentOffice.RedTag().Size(.6f).Move(.0f, .5f, .05f));
+            .Part("tape", "tailor", P(0, 2.26f, .46f), tape, Wrapped());
         for (int i = 0; i < 4; i++)
         {
             float a = (-69 + i * 46) * Angles.Degree;
-            toy.Part($"{i + 1}", "tailor", P(1.86f * Sin(a), 2.26f + 1.86f * Cos(a), .46f));
+            var at = P(1.86f * Sin(a), 2.26f + 1.86f * Cos(a), .46f);
+            toy.Part($"{i + 1}", "tailor", at).Part($"trail{i + 1}", $"{i + 1}", P(0, 0, -.1f), Trail(i < 2 ? -1 : 1));
         }
-        return toy;
+        return toy.On("tailor", PatentOffice.RedTag().Size(.7f).Move(.42f, 1.3f, .4f));
     }
 
-    /// <summary>The tape's end, three times round somebody's middle, and a bow.</summary>
-    static Solid Wrapped()
+    /// <summary>Dots where somebody has fluttered in a loop, .9 long, to one side.</summary>
+    static Solid Trail(int side)
     {
         var s = new Solid();
-        for (int i = 0; i < 3; i++) s.Add(Band(.11f, .155f, -.045f, .045f).Turn(8, 0, i % 2 == 0 ? 8 : -8).Move(0, 1.72f + i * .11f, 0));
-        return s.Add(Ringlet(.085f, .035f, 18, 6).Size(1.4f, .75f, 1).Turn(0, 0, 24).Move(.14f, 1.78f, .18f).Mirror()).Felt("#f0d070", .6f);
+        for (int i = 0; i < 15; i++)
+        {
+            float t = i / 14f, turn = t * 8.4f;
+            s.Add(Ball(.048f - .02f * t, 8).Move(side * (.24f + t * .7f + .16f * Sin(turn)), .02f - .16f * (1 - Cos(turn)), 0));
+        }
+        return s.Paint(Snow);
+    }
+
+    /// <summary>The tape's end, tightly round somebody's middle and wings.</summary>
+    static Solid Wrapped()
+    {
+        static Solid Turn(float roll, float high) => Band(.115f, .145f, -.028f, .028f).Size(1, 1, 2).Turn(0, 0, roll).Move(0, high, .1f);
+        return Turn(16, 1.8f).Add(Turn(-16, 1.8f), Box(.07f, .22f, .02f, .006f).Turn(0, 0, 40).Move(.2f, 1.7f, .2f))
+            .Felt("#f0d070", .6f);
     }
 
     /// <summary>A cabin with a curtain, 1.1 wide and 1.7 high; somebody comes out of it to the left. It is placed by its floor.</summary>

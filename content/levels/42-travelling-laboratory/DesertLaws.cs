@@ -13,7 +13,7 @@ public sealed class DesertLaws : Chapter
         new("sun-lounger", Kind.Thing, static () => Lounger()) { Finest = .7f },
     ];
 
-    const string Sand = "#dec59c", Clay = "#c8a078", Shadow = "#5f7da8", Lizard = "#a3bd93", Belly = "#e3e2c0";
+    const string Sand = "#dec59c", Clay = "#c8a078", Shadow = "#7d93b8", Lizard = "#a3bd93", Belly = "#e3e2c0";
 
     // ---------------------------------------------------------------- 412: light travels in straight lines
 
@@ -30,20 +30,20 @@ public sealed class DesertLaws : Chapter
             Disc(.22f, .12f, .03f, 22).Turn(0, -90).Move(0, .02f, 0).Paint(Clay));
         toy.Part("bench", "stand", P(0, 0, 0), bench);
         // A desk lamp: a hood that is open towards the player, with a bulb in it, on an arm with two springs.
-        var shade = Lathe(34, .02f, (0, -.12f), (.15f, -.12f), (.17f, .04f), (.46f, .4f), (.43f, .4f), (.14f, .08f), (0, .08f)).Turn(0, 90)
-            .Gloss(Coral, .3f).Add(Lathe(34, .01f, (0, .1f), (.14f, .1f), (.42f, .39f), (.4f, .39f), (.12f, .12f), (0, .12f))
+        var shade = Lathe(36, .02f, (0, -.12f), (.15f, -.12f), (.17f, .04f), (.46f, .4f), (.43f, .4f), (.14f, .08f), (0, .08f)).Turn(0, 90)
+            .Gloss(Coral, .3f).Add(Lathe(36, .01f, (0, .1f), (.14f, .1f), (.42f, .39f), (.4f, .39f), (.12f, .12f), (0, .12f))
                 .Turn(0, 90).Paint("#4a6678"),
-            Limb(P(0, -.06f, .12f), P(0, -.06f, .24f), .06f, .06f, 14).Metal(Brass), Ball(.125f, 20).Move(0, -.06f, .34f).Glow("#ffe88a"));
-        foreach (float aside in new[] { -.045f, .045f })
-            shade.Add(Limb(P(.04f + aside, .02f, -.16f), P(.62f + aside, -.1f, -.24f), .022f, .022f, 8)
-                .Add(Limb(P(.62f + aside, -.1f, -.24f), P(.1f + aside, -.46f, -.1f), .022f, .022f, 8)).Metal(Steel));
-        toy.Part("lamp", "bench", P(0, .46f, 0), shade, Ball(.07f, 12).Move(.62f, -.1f, -.24f).Metal(Brass),
-            Box(.7f, .04f, .3f, .015f).Move(0, .46f, .12f).Paint("#8fb0b5"));
-        var glare = new Solid();
-        for (int i = 0; i < 10; i++) glare.Add(Limb(P(0, .15f, 0), P(0, i % 2 == 0 ? .5f : .33f, 0), .042f, .012f, 6).Turn(0, 0, i * 36));
-        glare.Add(Disc(.37f, .02f, .005f, 30).Move(0, .06f, -.12f));
-        toy.Part("glare", "lamp", P(0, -.06f, .38f), glare.Glow("#ffe680")).Part("v1", "lamp", P(-.2f, .48f, .12f))
-            .Part("v2", "lamp", P(.2f, .48f, .12f));
+            Limb(P(0, -.06f, .12f), P(0, -.06f, .24f), .06f, .06f, 14).Metal(Brass)).Size(1.4f).Move(0, .14f, 0);
+        foreach (float aside in new[] { -.05f, .05f })
+            shade.Add(Limb(P(.1f + aside, .1f, -.2f), P(.86f + aside, .06f, -.3f), .03f, .03f, 8)
+                .Add(Limb(P(.86f + aside, .06f, -.3f), P(.1f + aside, -.46f, -.1f), .03f, .03f, 8)).Metal(Steel));
+        toy.Part("lamp", "bench", P(0, .46f, 0), shade, Ball(.09f, 12).Move(.86f, .06f, -.3f).Metal(Brass),
+            Box(.8f, .04f, .3f, .015f).Move(0, .78f, .1f).Paint("#8fb0b5"));
+        // its light falls past the row to the ground
+        var glare = Ball(.24f, 24).Move(0, .14f, .1f).Glow("#fff6c8");
+        for (int i = 0; i < 7; i++) glare.Add(Limb(P(-.1f - i * .03f, .1f - i * .03f, .1f), P(-1.3f + i * .17f, -1.5f, .2f), .03f, .11f, 8)
+            .Glow("#ffe27a"));
+        toy.Part("glare", "lamp", P(0, -.06f, .38f), glare).Part("v1", "lamp", P(-.22f, .8f, .1f)).Part("v2", "lamp", P(.22f, .8f, .1f));
         for (int i = 1; i <= 4; i++) toy.Part($"{i}", "bench", P(0, 0, .58f + (i - 1) * .38f));
         return toy;
     }
@@ -58,14 +58,12 @@ public sealed class DesertLaws : Chapter
         var rock = Box(6.6f, 2.4f, 1.3f, .12f).Move(0, -1.2f, 0).Paint(Sand, roughness: .9f);
         for (int i = 0; i < 3; i++) rock.Add(Box(6.66f, .06f, 1.36f, .02f).Move(0, -.5f - i * .5f, 0).Paint("#cfb083", roughness: .9f));
         var toy = new Toy().Part("ledge", "", P(0, 0, 0), rock);
-        var shade = Lid(1.5f, .03f, 40).Size(1, 1, .43f).Move(0, .02f, 0).Add(
-            Cut([.. Enumerable.Range(0, 17)
-            .Select(static i => new Vector2(-1.5f * Cos(i * PI / 16), -1.1f
-            * Sin(i * PI / 16)))], .04f, .01f).Move(0, -.02f, .67f)).Paint(Shadow, roughness: .95f);
-        // It is so cold there that it snows a little.
-        foreach (var (x, y) in new[] { (-1.2f, 1.9f), (-.66f, 2.12f), (-.2f, 1.78f), (.36f, 2.1f), (.84f, 1.84f), (1.26f, 2.06f) })
-            for (int i = 0; i < 3; i++) shade.Add(Limb(P(-.1f, 0, 0), P(.1f, 0, 0), .016f, .016f, 5).Turn(0, 0, i * 60).Move(x, y, -.3f)
-                .Paint("#f4fbff"));
+        var shade = Lid(1.6f, .03f, 40).Size(1, 1, .43f).Move(0, .02f, 0).Add(Box(3.2f, 2.36f, .04f, .01f).Move(0, -1.18f, .66f))
+            .Paint(Shadow, roughness: .95f);
+        // It is so cold there that it snows.
+        foreach (var (x, y) in new[] { (-1.5f, 1.9f), (-.9f, 2.12f), (-.3f, 1.86f), (.34f, 2.1f), (.95f, 1.84f), (1.5f, 2.06f) })
+            for (int i = 0; i < 3; i++) shade.Add(Limb(P(-.13f, 0, 0), P(.13f, 0, 0), .026f, .026f, 6).Turn(0, 0, i * 60).Move(x, y, -.3f)
+                .Glow("#eaf8ff"));
         toy.Part("shadow", "ledge", P(0, 0, 0), shade);
         // a parasol with a sleepy face
         toy.Part("canopy", "ledge", P(0, 2.5f, -.9f), Canopy(), Limb(P(0, .8f, -.1f), P(0, -4, -.1f), .08f, .09f, 12).Wood(Walnut));
@@ -80,11 +78,9 @@ public sealed class DesertLaws : Chapter
         s.Where(static p => p.Y > -.1f && ((int)((Atan2(p.X, p.Z) + PI) / Tau * 12) & 1) == 0, "#a9bccb");
         for (int i = 0; i < 18; i++) s.Add(Ball(.11f, 10).Move(Sin(i * Tau / 18) * 1.86f, -.16f, Cos(i * Tau / 18) * 1.86f)
             .Paint(i % 2 == 0 ? "#a9bccb" : "#e6dcc6", roughness: .8f));
-        // lids that hang low, and a yawn
-        return s.Add(Eyes(.42f, .24f).Move(0, .22f, 1.72f),
-            Egg(.27f, .32f, .19f, 26).Keep(static p => p.Y > .01f).Move(.42f, .2f, 1.72f).Mirror().Paint("#8b9fb2", roughness: .8f),
-            Egg(.16f, .1f, .05f, 16).Move(0, -.02f, 1.92f).Paint("#7d5560"),
-            Egg(.13f, .08f, .05f, 14).Move(.84f, .02f, 1.62f).Mirror().Paint(Cheek), Ball(.12f, 14).Move(0, 1.06f, 0).Metal(Brass));
+        for (int i = -8; i <= 8; i++) s.Add(Limb(P(0, 0, 0), P(0, -.3f - i * i * 5 % 7 * .05f, 0), .085f, .012f, 8)
+            .Move(Sin(i * .17f) * 1.84f, -.18f, Cos(i * .17f) * 1.84f).Gloss("#d9f1fb", .1f));
+        return s.Add(Ball(.12f, 14).Move(0, 1.06f, 0).Metal(Brass));
     }
 
     static void AddLizard(Toy toy, int number)
@@ -92,7 +88,10 @@ public sealed class DesertLaws : Chapter
         var s = Egg(.19f, .36f, .17f, 20).Move(0, .44f, 0).Felt(Lizard, .3f)
             .Add(Egg(.13f, .28f, .06f, 16).Move(0, .42f, .13f).Felt(Belly, .3f),
             Egg(.2f, .15f, .2f, 20).Move(0, .83f, .05f).Felt(Lizard, .3f), Eyes(.1f, .06f).Move(0, .88f, .2f),
-            Smile(.09f, .03f, .012f).Move(0, .78f, .245f),
+            // teeth that chatter, and a scarf
+            Box(.17f, .075f, .03f, .01f).Move(0, .765f, .24f).Paint(Snow), Tube(.01f, .01f, 5, 1, P(-.08f, .765f, .26f),
+                P(-.04f, .785f, .26f), P(0, .745f, .26f), P(.04f, .785f, .26f), P(.08f, .765f, .26f)).Paint(Ink),
+            Band(.13f, .21f, .62f, .7f).Felt(Coral, .6f), Box(.09f, .24f, .05f, .02f).Move(-.1f, .54f, .19f).Felt(Coral, .6f),
             Limb(P(.09f, .18f, 0), P(.13f, .03f, .05f), .06f, .05f, 8).Mirror().Felt(Lizard, .3f),
             Egg(.08f, .035f, .12f, 10).Move(.14f, .035f, .09f).Mirror().Felt(Lizard, .3f),
             Limb(P(.17f, .6f, .04f), P(.24f, .98f, .06f), .045f, .04f, 8).Mirror().Felt(Lizard, .3f),

@@ -42,9 +42,15 @@ public sealed class MeadowLaws : Chapter
             toy.On("meadow", Limb(P(peg, -.1f, .25f), P(peg, .16f, .25f), .045f, .05f, 8).Wood(isBlack ? "#3a3440" : Oak),
                 Ball(.055f, 10).Move(peg, .17f, .25f).Paint(isBlack ? Ink : Shade));
             // It goes on below the ground, because all of them sink at times.
-            toy.Part($"{i + 1}", "meadow", P(x, y, z), Limb(P(0, 0, 0), down * 1.15f, isBlack ? .032f : .013f, isBlack ? .032f
-                : .013f, 6).Paint(isBlack ? Ink : Cream));
+            float thick = isBlack ? .045f : .015f;
+            toy.Part($"{i + 1}", "meadow", P(x, y, z), Tube(thick, thick, 6, 1, [.. Enumerable.Range(0, 21).Select(static k => k / 20f)
+                .Select(t => down * (1.15f * t) + P(Sin(t * 12 + i) * .08f * Min(1, t * 4), 0, 0))]).Paint(isBlack ? Ink : Cream));
             if (!isBlack) continue;
+            // whose string that is: honey stands at its end
+            toy.On("meadow", Lathe(24, .03f, (0, 0), (.2f, 0), (.27f, .12f), (.25f, .3f), (.19f, .36f), (.22f, .42f), (0, .42f))
+                .Move(peg + .05f, 0, .5f).Gloss("#b9673a", .25f),
+                Egg(.21f, .05f, .21f, 18).Move(peg + .05f, .42f, .5f).Gloss("#ffbe2e", .1f),
+                Egg(.06f, .13f, .03f, 10).Move(peg + .12f, .32f, .73f).Gloss("#ffbe2e", .1f));
             for (int k = 0; k < 7; k++)         // they are angry
                 toy.On($"{i + 1}", Creatures.Bee().Size(1.5f).Turn(k * 50, k % 3 * 20 - 20)
                     .Move(.42f * Sin(k * .9f), .25f + .38f * Cos(k * .9f), .2f));

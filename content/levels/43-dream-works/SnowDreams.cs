@@ -21,20 +21,18 @@ public sealed class SnowDreams : Chapter
     // ---------------------------------------------------------------- 421: the caterpillar
 
     /// <summary>
-    /// A caterpillar that hangs from stars, 5.4 wide and 4.9 high, with room for seven on its bends. Signs in the sky
-    /// tell what becomes of a vase.
+    /// A caterpillar that floats, 5.4 wide and 4.9 high, with room for seven on its bends. What it dreams above itself tells what becomes
+    /// of a vase.
     /// </summary>
     static Toy Caterpillar()
     {
-        var toy = new Toy().Part("sky", "", P(0, 0, 0), Signs().Size(.86f).Move(.05f, 4.14f, -.3f));
+        var toy = new Toy().Part("sky", "", P(0, 0, 0), Signs().Move(0, 3.7f, -.3f));
         for (int i = 0; i < 7; i++)
         {
             var at = Bend(i);
             toy.On("sky", Ball(.42f, 24).Size(1, .86f, .85f).Move(at - P(0, .42f, 0)).Felt(i % 2 == 0 ? Green : Pea, .4f),
                 Lid(.26f, .04f, 24).Move(at).Wood(Plank), Egg(.07f, .13f, .07f, 10).Move(at + P(.1f, -.8f, .16f)).Paint("#7c6a9c"),
                 Egg(.07f, .13f, .07f, 10).Move(at + P(-.12f, -.8f, .16f)).Paint("#7c6a9c"));
-            if (i % 3 == 0) toy.On("sky", Limb(at + P(0, -.1f, -.38f), P(at.X, 4.8f, -.38f), .014f, .014f, 5).Paint(Cream),
-                Star(.17f, .05f).Move(at.X, 4.86f, -.38f).Glow(Moon));
         }
         return toy.Part("head", "sky", Bend(6) + P(.68f, -.1f, .1f), Head());
     }
@@ -51,24 +49,21 @@ public sealed class SnowDreams : Chapter
         return head;
     }
 
-    /// <summary>Signs of light: a vase that falls, a cocoon from which a vase's neck looks, and a vase that slips out with wings. 4
-    /// wide.</summary>
+    /// <summary>Three pictures of light, 5 wide: a vase that was hit and falls, the same in a cocoon, and the same with wings.</summary>
     static Solid Signs()
     {
-        Solid Vase(float size) => Lathe(18, .02f, (0, -.3f), (.12f, -.3f), (.24f, -.02f), (.1f, .2f), (.15f, .3f),
-            (0, .3f)).Size(size, size, size * .4f);
-        Solid Threads(float high)
-        {
-            var wound = Egg(.3f, .4f, .14f, 22).Keep(p => p.Y < high).Glow("#e6d9ff");
-            for (int i = 0; i < 4; i++) wound.Add(Limb(P(-.27f, i * .15f - .3f, .12f),
-                P(.27f, i * .15f - .22f, .12f), .016f, .016f, 5).Paint("#8f7fb8"));
-            return wound;
-        }
-        var falls = Vase(1.25f).Turn(0, 0, 50).Glow("#ff9aa8").Move(-1.6f, -.05f, 0);
-        for (int i = 0; i < 3; i++) falls.Add(Limb(P(-1.95f + i * .2f, .42f, 0), P(-1.9f + i * .2f, .74f, 0), .022f, .01f, 6).Glow(Moon));
-        return falls.Add(Vase(1.1f).Move(0, .24f, -.05f).Glow("#ff9aa8"), Threads(.24f),
-            Threads(-.02f).Size(1.1f, 1, 1).Move(1.6f, -.22f, .05f), DreamWorks.Wings().Size(1.15f).Move(1.6f, .3f, -.06f),
-                Vase(1.2f).Move(1.6f, .28f, 0).Glow("#ff9aa8"));
+        static Solid Vase() => Lathe(24, .02f, (0, -.3f), (.12f, -.3f), (.25f, -.02f), (.1f, .2f), (.16f, .3f), (0, .3f))
+            .Size(1.7f, 1.7f, .5f).Glow("#f0574a").Mark(static p => p.Y is > -.13f and < .05f, "#fff2dc");
+        var s = Star(.62f, .04f).Turn(0, 0, 20).Move(-1.9f, .12f, -.12f).Glow("#ffd75e").Add(Vase().Turn(0, 0, 56).Move(-1.86f, 0, 0));
+        for (int i = 0; i < 3; i++) s.Add(Limb(P(-2.24f + i * .3f, .66f, 0), P(-2.2f + i * .3f, 1.02f, 0), .035f, .015f, 6).Glow(Moon));
+        // only its neck looks out of the threads
+        s.Add(Vase().Move(0, .16f, -.06f), Egg(.44f, .55f, .2f, 26).Move(0, -.16f, 0).Glow("#efe6ff"),
+            Limb(P(0, .3f, -.1f), P(0, 1.1f, -.1f), .018f, .018f, 5).Glow("#efe6ff"));
+        for (int i = 0; i < 5; i++) s.Add(Limb(P(-.36f + .03f * Abs(i - 2), i * .19f - .58f, .18f),
+            P(.36f - .03f * Abs(i - 2), i * .19f - .48f, .18f), .022f, .022f, 5).Paint("#8f7fb8"));
+        s.Add(DreamWorks.Wings().Size(1.45f, 1.6f, 1).Move(1.9f, .2f, -.12f), Vase().Move(1.9f, .1f, 0));
+        for (int i = 0; i < 6; i++) s.Add(Ball(.05f, 10).Move((i < 3 ? -1.12f : .68f) + i % 3 * .18f, 0, 0).Glow(Moon));
+        return s;
     }
 
     /// <summary>A cocoon with a sleeping face on a thread, .8 wide and 1 high, around its middle.</summary>
@@ -91,7 +86,8 @@ public sealed class SnowDreams : Chapter
     // ---------------------------------------------------------------- 422: the penguins
 
     /// <summary>
-    /// A wall of ice with six ropes, 5.8 wide and 4.6 high. Penguins hang below "1" to "6"; their "eyes1" to "eyes5" grow when they look down.
+    /// A wall of ice with six ropes, 5.8 wide and 4.6 high. Penguins climb above "1" to "6", which hang from their feet. They look up,
+    /// until "eyes1" to "eyes5" grow and stare down.
     /// The smallest has shut his. Four ledges are on top, at 4.1.
     /// </summary>
     static Toy IceWall()
@@ -103,7 +99,9 @@ public sealed class SnowDreams : Chapter
             float x = RopeAt(i), size = isSmall ? .44f : .62f;
             toy.On("wall", Limb(P(x, .5f, .36f), P(x, 4.0f, .3f), .034f, .034f, 8).Wood("#e0b878"))
                 .Part($"{i + 1}", "wall", P(x, 2.9f, .5f))
-                .Part($"p{i + 1}", $"{i + 1}", P(0, -.62f, -.36f), Penguin(isSmall).Size(size));
+                .Part($"p{i + 1}", $"{i + 1}", P(0, 1.02f, -.36f), Penguin(isSmall).Size(size),
+                    Limb(P(0, -1.2f * size, .3f), P(0, -1.02f, .36f), .02f, .02f, 6).Paint(Ink));
+            toy.Part($"haste{i + 1}", $"p{i + 1}", P(0, 0, 0), Haste().Size(size));
             if (!isSmall) toy.Part($"eyes{i + 1}", $"p{i + 1}", P(0, -.3f, .22f) * size, Egg(.13f, .16f, .07f, 18)
                 .Move(.13f, 0, .06f).Mirror().Paint(Snow)
                 .Add(Egg(.15f, .18f, .05f, 18).Move(.13f, 0, .04f).Mirror().Paint(Ink))
@@ -111,6 +109,10 @@ public sealed class SnowDreams : Chapter
         }
         return toy;
     }
+
+    /// <summary>Lines beside somebody who climbs, 1.1 wide.</summary>
+    static Solid Haste() => Limb(P(.52f, -.5f, .1f), P(.52f, -1.1f, .1f), .035f, .012f, 6)
+        .Add(Limb(P(.7f, -.76f, .1f), P(.7f, -1.2f, .1f), .03f, .01f, 6)).Mirror().Paint(Snow);
 
     internal static float RopeAt(int i) => -2.3f + i * .92f;
 
@@ -147,7 +149,9 @@ public sealed class SnowDreams : Chapter
                 P(.03f, -.76f, .5f), .08f, .07f, 10)).Paint(coat),
             Band(.18f, .27f, -.6f, -.5f).Felt(Teal, .6f), Band(.2f, .28f, -.14f, -.04f).Felt(Rose, .6f),
                 Ball(.2f, 14).Size(1, .6f, 1).Move(0, -.06f, 0).Felt(Rose, .6f));
-        return isShut ? s.Add(DreamWorks.Shut(.1f, .07f).Move(0, -.28f, .31f)) : s;
+        return s.Add(isShut ? DreamWorks.Shut(.1f, .07f).Move(0, -.28f, .31f)
+            : Egg(.12f, .14f, .06f, 16).Move(.13f, -.22f, .3f).Mirror().Paint(Snow)
+                .Add(Egg(.055f, .06f, .03f, 10).Move(.12f, -.15f, .36f).Mirror().Paint(Ink)));
     }
 
     // ---------------------------------------------------------------- 423: the snail

@@ -31,7 +31,8 @@ public sealed class WarehouseDreams : Chapter
             Box(.16f, 1.5f, .2f, .03f).Move(2.7f, -.8f, -.3f).Mirror().Wood(Oak));
         toy.Part("halt", "shelf", P(0, -.06f, .46f), Paw());
         toy.Part("dog", "shelf", P(0, 0, 0), Body(part, part == "end" ? -1.5f : -5, part == "front" ? .86f : 5));
-        if (part == "front") toy.On("shelf", Bone().Size(1.8f).Move(2.46f, .14f, .3f)).Part("head", "dog", P(1.02f, .66f, .1f), Head());
+        if (part == "front") toy.On("shelf", Bone().Size(2.6f).Move(2.4f, .2f, .34f)).Part("head", "dog", P(1.02f, .66f, .1f), Head());
+        if (part != "front") toy.Part("dust", "dog", P(0, 0, 0), Dust());
         if (part == "end") toy.Part("tail", "dog", P(-1.66f, .52f, 0), Tail());
         float[] places = part switch { "front" => [.35f, -.75f], "middle" => [-1.3f, 1.3f, 0], _ => [-.5f, .6f] };
         for (int i = 0; i < places.Length; i++)
@@ -42,11 +43,11 @@ public sealed class WarehouseDreams : Chapter
     static Solid Body(string part, float from, float to)
     {
         var s = Tube(.26f, .26f, 20, 1, P(from, .46f, 0), P(to, .46f, 0)).Paint(Coat).Where(static p => p.Y < .32f, Tan);
-        // His nose has stopped and braces its legs, his end still strides.
+        // His nose has stopped and braces its legs, the rest of him still runs.
         int leg = 0;
         for (float x = MathF.Max(from, -4) + .24f; x < MathF.Min(to, 4); x += .74f)
         {
-            float step = part == "end" ? (leg++ % 2 == 0 ? .3f : -.24f) : part == "front" && x > -.6f ? .24f : .04f;
+            float step = part != "front" ? (leg++ % 2 == 0 ? .34f : -.28f) : x > -.8f ? .34f : .1f;
             s.Add(Limb(P(x, .36f, .14f), P(x + step, .08f, .16f), .085f, .065f, 10).Paint(Coat),
                 Egg(.12f, .055f, .1f, 12).Move(x + step + .04f, .06f, .17f).Paint(Tan),
                 Band(.255f, .285f, -.035f, .035f).Turn(0, 0, 90).Move(x + .37f, .46f, 0).Felt(Rose, .6f));
@@ -55,6 +56,19 @@ public sealed class WarehouseDreams : Chapter
         if (part == "front")
             foreach (float x in new[] { -.04f, -.28f, -.5f, -1.05f, -1.3f, -1.55f, -1.8f, -2.05f })
                 s.Add(Egg(.16f, .325f, .31f, 20).Move(x, .47f, 0).Paint(Coat));
+        return s;
+    }
+
+    /// <summary>What his feet raise while they run, and lines behind them.</summary>
+    static Solid Dust()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 6; i++)
+        {
+            float x = -3.1f + i * 1.24f;
+            foreach (var (aside, high, r) in new[] { (0f, .1f, .13f), (-.2f, .17f, .16f), (-.42f, .12f, .1f) })
+                s.Add(Ball(r, 12).Move(x + aside, high, .34f).Felt(Linen, .3f));
+        }
         return s;
     }
 
