@@ -44,59 +44,56 @@ public sealed class HarbourRace : Chapter
     {
         var s = Lathe(44, .03f, (0, Deck - .22f), (1.62f, Deck - .22f), (1.62f, Deck), (0, Deck)).Wood(GreatHouseholdRace.Linen)
             .Add(Band(1.61f, 1.66f, Deck - .18f, Deck - .04f).Paint(Mauve), Lathe(30, .03f, (0, Deck), (.82f, Deck), (.82f, 3.3f), (0,
-                3.3f)).Paint(Mint),
+                3.3f)).Paint("#fff6df"),
             Lathe(36, .04f, (0, 3.3f), (1.7f, 3.3f), (1.74f, 3.42f), (1.2f, 3.72f), (1.15f, 3.78f), (0, 3.78f)).Paint(Linen), Ringlet(1.72f,
                 .06f, 44, 8).Turn(0, 90).Move(0, 3.36f, 0).Paint(Mauve),
             Waves(6.6f, .7f, Foam).Move(0, .62f, 2.1f), Waves(6.6f, .7f, Sea, 2).Move(0, .95f, 1.8f),
-                GreatHouseholdRace.Number(1).Size(1.7f).Move(0, 3.36f, 1.8f), Laurel().Move(0, 2.36f, 1.62f));
+                GreatHouseholdRace.Number(1).Size(1.7f).Move(0, 3.36f, 1.8f));
         for (int i = 0; i < 12; i++)
         {
             float a = i * Tau / 12 + .26f;
             s.Add(Ball(.05f, 10).Move(1.72f * Sin(a), 3.3f, 1.72f * Cos(a)).Glow(Lamp), Box(.1f, 1.9f, .04f, .01f).Turn(a / Angles.Degree)
-                .Move(.82f * Sin(a), 2.2f, .82f * Cos(a)).Paint(Linen));
+                .Move(.82f * Sin(a), 2.2f, .82f * Cos(a)).Paint("#f0b9a4"));
         }
-        foreach (int x in new[] { -1, 1 }) s.Add(Shell().Size(x, 1, 1).Move(x * 1.42f, Deck + .02f, 1.44f));
+        foreach (int x in new[] { -1, 1 }) s.Add(Rival(x < 0 ? "#6f9fc4" : "#a98cc0").Size(x, 1, 1).Move(x * 1.42f, Deck + .02f, 1.44f));
         var toy = new Toy().Part("carousel", "", P(0, 0, 0), s);
-        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "carousel", P(0, Deck, 0), SeaHorse(i % 2 == 0 ? Mint : Straw));
+        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "carousel", P(0, Deck, 0), SeaHorse(i % 2 == 0 ? "#58c0b4" : "#ffb93e").Size(1.25f))
+            .Part($"wreath{i}", $"{i}", P(.04f, .5f, .02f), Laurel().Size(.82f));
         for (int i = 8; i <= 11; i++) toy.Part($"{i}", "carousel", i < 10 ? P(0, .62f, 1.95f) : P(0, .95f, 1.65f));
         for (int i = 12; i <= 14; i++) toy.Part($"{i}", "carousel", P((i - 13) * .72f, 3.76f, .1f));
         return toy.Part("seat", "carousel", P(-2.2f, 1.28f, 1.2f), SeaHorse(Mauve).Size(1.15f).Move(-.22f, -.62f, .1f), Egg(.5f, .2f, .3f,
             20).Move(0, -.5f, 0).Paint(Linen));
     }
 
-    /// <summary>The leader's wreath, 1.6 wide, with a red ribbon: whoever passes behind it is in front.</summary>
+    /// <summary>The leader's wreath, .9 wide, with a red ribbon, for the neck of whoever is in front.</summary>
     static Solid Laurel()
     {
-        var s = Ringlet(.72f, .035f, 44, 6).Paint("#3f7a45");
-        for (int i = 0; i < 40; i++)
+        var s = Ringlet(.34f, .04f, 30, 6).Paint("#3f7a45");
+        for (int i = 0; i < 22; i++)
         {
-            float a = i * Tau / 40;
-            s.Add(Egg(.055f, .15f, .03f, 8).Turn(0, 0, -a / Angles.Degree + (i % 2 == 0 ? 34 : -34))
-                .Move((i % 2 == 0 ? .79f : .67f) * Sin(a),
-                (i % 2 == 0 ? .79f : .67f) * Cos(a), .03f).Paint(i % 3 == 0 ? "#8fc04f" : "#4f9a4c"));
+            float a = i * Tau / 22;
+            s.Add(Egg(.05f, .12f, .035f, 8).Turn(0, 0, -a / Angles.Degree + (i % 2 == 0 ? 34 : -34))
+                .Move((i % 2 == 0 ? .39f : .31f) * Sin(a), (i % 2 == 0 ? .39f : .31f) * Cos(a), .03f).Paint(i % 3 == 0 ? "#a4dc5c" : "#4fb04c"));
         }
-        return s.Add(Cut([new(0, .04f), new(.34f, .17f), new(.34f, -.13f)], .06f, .015f).Add(Cut([new(.02f, 0), new(.14f, 0), new(.34f,
-            -.42f), new(.16f, -.36f)],
-            .04f, .01f)).Mirror().Add(Ball(.09f, 14)).Move(0, -.76f, .08f).Felt("#e0443c", .4f));
+        return s.Add(Cut([new(0, .03f), new(.2f, .11f), new(.2f, -.09f)], .06f, .015f).Add(Cut([new(.02f, 0), new(.1f, 0), new(.2f, -.28f),
+            new(.08f, -.24f)], .04f, .01f)).Mirror().Add(Ball(.06f, 14)).Move(0, -.36f, .08f).Felt("#e0443c", .4f)).Turn(0, 20);
     }
 
-    /// <summary>A scallop that stands beside the opening, 1 wide and 2.2 high.</summary>
-    static Solid Shell()
-    {
-        var s = Box(.5f, .3f, .12f, .05f).Move(0, .12f, 0).Felt("#cfa896", .5f);
-        for (int i = -3; i <= 3; i++)
-            s.Add(Tube(.05f, .15f, 12, .9f, P(i * .05f, .1f, 0), P(i * .13f, 1, .04f), P(i * .165f, 1.98f - .045f * i * i, 0))
-                .Size(1, 1, .6f)
-                .Felt(i % 2 == 0 ? "#ecd6c8" : "#ddb9a8", .5f));
-        return s;
-    }
+    /// <summary>A large carved seahorse at the right, 1 wide and 2.1 high. It isn't in front, and looks askance at who is.</summary>
+    static Solid Rival(string colour) => Tube(.34f, .5f, 22, .6f, P(.06f, .1f, 0), P(.08f, .6f, 0), P(.04f, 1.2f, 0)).Size(1, 1, .5f).Gloss(colour, .4f)
+        .Add(Egg(.48f, .44f, .26f, 26).Move(.02f, 1.5f, .04f).Gloss(colour, .4f), Tube(.17f, .13f, 14, .8f, P(-.2f, 1.36f, .14f), P(-.62f, 1.3f, .2f))
+                .Gloss(colour, .4f),
+            Egg(.18f, .2f, .1f, 20).Move(-.16f, 1.6f, .26f).Add(Egg(.18f, .2f, .1f, 20).Move(.2f, 1.6f, .25f)).Paint(Snow),
+            Egg(.08f, .1f, .05f, 14).Move(-.26f, 1.57f, .34f).Add(Egg(.08f, .1f, .05f, 14).Move(.1f, 1.57f, .33f)).Paint(Ink),
+            Box(.42f, .1f, .08f, .03f).Turn(0, 0, 24).Move(-.16f, 1.79f, .34f).Add(Box(.4f, .1f, .08f, .03f).Turn(0, 0, 24).Move(.2f, 1.9f, .32f)).Paint("#41506a"),
+            Egg(.3f, .5f, .06f, 20).Move(0, .62f, .22f).Paint(Linen));
 
     /// <summary>A seahorse, .8 high, that looks to the left and is placed by the floor below it.</summary>
     static Solid SeaHorse(string colour) => Tube(.05f, .13f, 14, .8f, P(.12f, .16f, 0), P(.02f, .1f, 0), P(-.04f, .2f, 0), P(.08f, .34f, 0),
         P(.06f, .56f, 0)).Gloss(colour, .4f)
         .Add(Tube(.13f, .1f, 14, .8f, P(.06f, .5f, 0), P(.02f, .72f, 0), P(-.06f, .8f, 0)).Gloss(colour, .4f), Tube(.07f, .045f, 10, .8f,
             P(-.08f, .8f, 0), P(-.28f, .74f, 0)).Gloss(colour, .4f),
-        Egg(.04f, .045f, .03f, 10).Move(-.06f, .85f, .09f).Paint(Snow), Ball(.022f, 8).Move(-.075f, .85f, .115f).Paint(Ink), Egg(.12f, .1f,
+        Egg(.062f, .07f, .035f, 14).Move(-.05f, .86f, .09f).Paint(Snow), Ball(.034f, 10).Move(-.07f, .86f, .115f).Paint(Ink), Egg(.12f, .1f,
             .03f, 12).Move(.2f, .5f, 0).Paint(Linen),
         Limb(P(.03f, 0, 0), P(.03f, .9f, 0), .022f, .022f, 8).Metal(Brass));
 
@@ -145,7 +142,7 @@ public sealed class HarbourRace : Chapter
     }
 
     /// <summary>Two notes under one beam, .4 wide.</summary>
-    static Solid Note() => Egg(.09f, .07f, .05f, 14).Turn(0, 0, 20).Add(Limb(P(.07f, .02f, 0), P(.07f, .4f, 0), .022f, .022f, 6))
+    internal static Solid Note() => Egg(.09f, .07f, .05f, 14).Turn(0, 0, 20).Add(Limb(P(.07f, .02f, 0), P(.07f, .4f, 0), .022f, .022f, 6))
         .Move(.12f, 0, 0)
         .Add(Egg(.09f, .07f, .05f, 14).Turn(0, 0, 20).Add(Limb(P(.07f, .02f, 0), P(.07f, .34f, 0), .022f, .022f, 6)).Move(-.18f, -.04f, 0),
         Box(.34f, .08f, .05f, .01f).Turn(0, 0, 11).Move(.04f, .36f, 0)).Paint("#33406b");
@@ -195,16 +192,39 @@ public sealed class HarbourRace : Chapter
         toy.Part("hull", "boat", P(0, 0, 0), hull);
         for (int i = 0; i < 7; i++)
         {
-            float y = 1.14f + i * Up, z = -.3f - i * Back, half = 1.3f - Abs(i - 2) * .07f;
-            toy.On("hull", Box(half * 2, .2f, .1f, .03f).Move(0, y - .02f, z + .26f).Wood(i % 2 == 0 ? Oak : GreatHouseholdRace.Straw),
-                Box(half * 2, Up + .1f, .06f, .02f).Move(0, y - .26f, z + .18f).Gloss("#86aec4", .4f),
-                Tube(.09f, .09f, 10, .8f, P(half + .04f, y - .1f, z + .4f), P(half + .04f, y + Up - .1f, z - .26f)).Mirror().Wood(Walnut));
+            float y = 1.14f + i * Up, z = -.3f - i * Back, half = Beam(i);
+            toy.On("hull", Box(half * 2, .1f, .2f, .03f).Move(0, y - .02f, z + .26f).Wood(Oak),
+                Box(half * 2, Up + .1f, .06f, .02f).Move(0, y - .26f, z + .18f).Gloss("#3f8fc0", .15f));
         }
+        Vector3[] side = [.. Enumerable.Range(-1, 9).Select(static i => P(Beam(i) + .05f, 1.2f + i * Up, -.1f - i * Back))];
+        toy.On("hull", Tube(.1f, .09f, 12, .8f, side).Mirror().Gloss("#e2574c", .3f),
+            Tube(.15f, .13f, 12, .8f, [.. side.Select(static p => p + P(.12f, -.16f, -.05f))]).Mirror().Gloss("#cfe6f0", .3f),
+            Tube(.15f, .13f, 12, .8f, [.. side.Select(static p => p + P(.1f, -.38f, -.1f))]).Mirror().Gloss("#9fc3d6", .3f), Leak().Move(-.86f, 1.2f, .2f));
         for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "hull", P(0, .98f + i * Up, -.3f - i * Back));
-        for (int i = 8; i <= 11; i++) toy.Part($"{i}", "hull", i < 10 ? P(0, 1.14f, .1f) : P(0, 1.14f + Up, .02f - Back));
+        for (int i = 8; i <= 11; i++)
+        {
+            int row = i == 8 ? 0 : i - 8 + (i == 11 ? 2 : 1);
+            toy.Part($"{i}", "hull", P(0, 1.16f + row * Up, .1f - row * Back));
+        }
         toy.Part("cox", "hull", P(0, 1.2f + 7 * Up, -.3f - 7 * Back), Box(1.9f, .12f, .4f, .03f).Move(0, -.06f, 0).Wood(Oak),
             Box(1.8f, .5f, .06f, .02f).Move(0, -.34f, .06f).Gloss("#86aec4", .4f));
         return toy.Part("oar1", "hull", P(-1.36f, 1.2f, -.3f), Oar(-1)).Part("oar2", "hull", P(1.36f, 1.2f, -.3f), Oar(1));
+    }
+
+    /// <summary>Half of the boat's width at each bench.</summary>
+    static float Beam(int bench) => 1.42f - .045f * (bench - 2) * (bench - 2);
+
+    /// <summary>Water that squirts up through a hole, 1.3 high.</summary>
+    static Solid Leak()
+    {
+        var s = Tube(.07f, .1f, 12, .8f, P(0, 0, 0), P(0, .6f, .02f), P(-.02f, 1.05f, .04f));
+        for (int i = 0; i < 5; i++)
+        {
+            float x = (i - 2) * .17f;
+            s.Add(Tube(.06f, .03f, 8, .8f, P(0, .95f, .04f), P(x * .7f, 1.24f - Abs(x) * .3f, .06f), P(x * 1.5f, .98f - Abs(x) * .5f, .08f)),
+                Ball(.045f, 10).Move(x * 1.8f, .8f - Abs(x), .1f));
+        }
+        return s.Gloss("#d8f3ff", .1f);
     }
 
     static Solid Oar(int side) => Limb(P(-side * .3f, .16f, 0), P(side * 1.1f, -.5f, .3f), .035f, .035f, 8).Wood(Oak)

@@ -17,7 +17,8 @@ public sealed class MeadowRace : Chapter
         new("race-stand", Kind.Thing, Stand) { Finest = .5f },
         new("duck-goggles", Kind.Hanging, Goggles) { Finest = .7f },
         new("cyclist-cap", Kind.Thing, static () => Cap()) { Finest = .6f },
-        new("cyclist-shoes", Kind.Thing, static () => Shoes()) { Finest = .6f },
+        new("cyclist-knees", Kind.Thing, static () => Knees()) { Finest = .6f },
+        new("cyclist-asleep", Kind.Thing, static () => Sleeper()) { Finest = .6f },
     ];
 
     const string Mint = GreatHouseholdRace.Mint, Fern = GreatHouseholdRace.Fern, Linen = GreatHouseholdRace.Linen,
@@ -29,13 +30,13 @@ public sealed class MeadowRace : Chapter
     /// <summary>Two lanes, 6.4 long and .9 and 1.9 high, for ducks on "1" to "9", and a lobster with a "jack" behind them.</summary>
     static Toy Pit()
     {
-        var toy = new Toy().Part("pit", "", P(0, 0, 0), Track(6.4f).Move(0, .9f, .3f), Track(6.4f).Move(0, 1.9f, 0),
-            Box(.14f, 1.9f, .14f, .02f).Move(1.3f, .85f, -.1f).Mirror().Wood(Oak));
-        for (int i = 1; i <= 9; i++) toy.Part($"{i}", "pit", i < 6 ? P(0, 1.98f, .04f) : P(0, .98f, .34f), Wagon(i));
-        // A wheel for each of the upper ones: whoever limps has lost it, and it rolls after him.
-        for (int i = 1; i < 6; i++) toy.Part($"wheel{i}", "pit", P(0, 2.04f, .12f), Disc(.1f, .07f, .02f, 20).Gloss("#3d4656", .5f)
-            .Add(Disc(.06f, .09f, .01f, 6).Metal(Brass)));
-        toy.Part("square", "3", P(0, 0, 0), Box(.12f, .12f, .07f, .015f).Move(.13f, -.03f, .13f).Mirror().Wood(Walnut));
+        var toy = new Toy().Part("pit", "", P(0, 0, 0), Track(6.4f).Move(0, .9f, .3f), Track(6.4f).Move(0, Pitlane, 0),
+            Box(.14f, 1.7f, .14f, .02f).Move(1.3f, .75f, -.1f).Mirror().Wood(Oak));
+        for (int i = 1; i <= 9; i++) toy.Part($"{i}", "pit", i < 6 ? P(0, 1.98f, .04f) : P(0, .98f, .34f), i < 6 ? Soapbox(i) : Wagon(i));
+        // Whoever limps has lost his front wheels, and his axle strikes sparks.
+        for (int i = 1; i < 6; i++) toy.Part($"front{i}", $"{i}", P(.36f, -.11f, 0), Tyre().Move(0, 0, .17f), Tyre().Move(0, 0, -.17f))
+            .Part($"sparks{i}", $"{i}", P(.4f, -.16f, 0), Sparks());
+        toy.Part("square", "3", P(0, 0, 0), Box(.28f, .28f, .08f, .015f).Move(0, -.11f, .2f).Add(Box(.28f, .28f, .08f, .015f).Move(0, -.11f, -.2f)).Move(-.36f, 0, 0).Wood(Walnut));
         toy.Part("jack", "pit", P(0, 1.9f, .04f), Box(.5f, .05f, .3f, .015f).Move(0, -.06f, 0).Metal(Steel),
             Limb(P(0, -.1f, 0), P(0, -.9f, 0), .07f, .07f, 12).Metal(Tin),
             Limb(P(0, -.5f, 0), P(0, -1.2f, 0), .1f, .1f, 12).Gloss(Slate, .4f));
@@ -52,12 +53,41 @@ public sealed class MeadowRace : Chapter
         return s;
     }
 
+    /// <summary>How high the upper lane is.</summary>
+    const float Pitlane = 1.7f;
+
+    /// <summary>A soapbox car, 1.1 long, that looks to the right and is the same from behind. Its front wheels are parts of their own.</summary>
+    static Solid Soapbox(int number)
+    {
+        var s = Box(.94f, .13f, .26f, .05f).Move(-.04f, -.07f, 0).Add(Egg(.2f, .085f, .13f, 20).Move(.42f, -.06f, 0),
+            Box(.07f, .26f, .26f, .03f).Turn(0, 0, 12).Move(-.42f, .08f, 0)).Gloss("#e2574c", .3f)
+            .Add(Limb(P(.36f, -.11f, -.24f), P(.36f, -.11f, .24f), .035f, .035f, 10).Metal(Steel),
+            Tyre().Move(-.36f, -.11f, .17f), Tyre().Move(-.36f, -.11f, -.17f));
+        foreach (int side in new[] { 0, 1 }) s.Add(GreatHouseholdRace.Number(number).Size(.5f).Move(0, -.07f, .14f).Turn(side * 180));
+        return s;
+    }
+
+    static Solid Tyre() => Disc(.17f, .08f, .025f, 24).Gloss("#3d4656", .5f).Add(Disc(.1f, .1f, .01f, 6).Metal(Brass));
+
+    static Solid Sparks()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 7; i++)
+        {
+            float a = (8 + i * 23) * Angles.Degree, far = i % 2 == 0 ? .46f : .3f;
+            s.Add(Limb(P(-.08f * Cos(a), .08f * Sin(a), .24f), P(-far * Cos(a), far * Sin(a), .26f), .03f, .006f, 6));
+        }
+        return s.Add(Star(.13f, .04f).Move(0, 0, -.26f), Star(.13f, .04f).Move(0, 0, .26f)).Glow("#ffd24a");
+    }
+
     /// <summary>A roller skate for a duck, .4 long, placed by its board.</summary>
-    static Solid Wagon(int number)
+    static Solid Wagon(int number) => Skate().Add(GreatHouseholdRace.Number(number).Size(.26f).Move(0, 0, .13f));
+
+    static Solid Skate()
     {
         var s = Box(.42f, .04f, .22f, .012f).Wood(Oak);
         foreach (float x in new[] { -.13f, .13f }) s.Add(Disc(.05f, .05f, .01f, 14).Move(x, -.045f, .12f).Paint(Slate));
-        return s.Add(GreatHouseholdRace.Number(number).Size(.26f).Move(0, 0, .13f));
+        return s;
     }
 
     /// <summary>A lobster in dungarees, who looks over the upper lane with a spanner in each claw.</summary>
@@ -178,7 +208,7 @@ public sealed class MeadowRace : Chapter
     /// <summary>A cap with a peak, for a head of .34, placed by its rim.</summary>
     static Solid Cap() => Lathe(24, .02f, (0, 0), (.2f, 0), (.19f, .08f), (.12f, .17f), (0, .2f)).Felt(Mint, .5f)
         .Add(Egg(.15f, .02f, .16f, 16).Move(0, .02f, .18f).Felt(Slate, .5f), Ball(.03f, 8).Move(0, .2f, 0).Paint(Cream),
-        Egg(.035f, .06f, .03f, 10).Turn(0, 0, -30).Move(.3f, -.02f, .1f).Add(Egg(.03f, .05f, .025f, 10).Turn(0, 0, -40).Move(.4f, .1f,
+        Egg(.06f, .11f, .05f, 12).Turn(0, 0, -30).Move(.34f, -.06f, .1f).Add(Egg(.05f, .09f, .04f, 12).Turn(0, 0, -45).Move(.46f, .12f,
             .1f)).Mirror()
             .Gloss("#5cb4ea", .1f));
 
@@ -189,10 +219,21 @@ public sealed class MeadowRace : Chapter
             0).Gloss(Slate, .4f), Box(.26f, .07f, .15f, .02f).Turn(0, 0, -14).Move(-.05f, -.25f, 0).Felt(Clay, .6f),
             Box(.24f, .06f, .04f, .015f).Turn(0, 0, 16).Move(-.26f, -.22f, .02f).Felt(Clay, .6f));
 
-    /// <summary>Two shoes, whose soles are all that one sees of somebody who sleeps, .7 wide.</summary>
-    static Solid Shoes() => Egg(.12f, .07f, .22f, 18).Paint("#3f78c8").Add(Egg(.105f, .03f, .2f, 18).Move(0, -.055f, 0).Paint(Cream),
-        Egg(.06f, .02f, .06f, 12).Move(0, -.08f, -.09f).Paint("#e2574c"), Egg(.075f, .02f, .08f, 12).Move(0, -.08f, .08f).Paint("#e2574c"))
-        .Move(.17f, .02f, .04f).Mirror();
+    /// <summary>The leg of the only one who pedals, around his feet: his knee is at his chin.</summary>
+    static Solid Knees() => Tube(.13f, .115f, 14, .8f, P(.02f, .5f, .12f), P(-.18f, .72f, .24f), P(-.36f, .94f, .26f)).Add(Tube(.12f, .085f, 14, .8f,
+        P(-.36f, .94f, .26f), P(-.42f, .66f, .26f), P(-.42f, .36f, .26f))).Paint("#2f6fb0")
+        .Add(Egg(.2f, .09f, .12f, 16).Move(-.5f, .26f, .28f).Paint("#e2574c"), Ball(.1f, 14).Move(-.36f, .97f, .3f).Paint("#f3c493"));
+
+    /// <summary>Somebody who sleeps on his saddle, 1.2 wide: he leans back, his feet are up, and his nightcap hangs over his eyes.</summary>
+    static Solid Sleeper() => Egg(.3f, .42f, .26f, 22).Turn(0, 0, -38).Move(.1f, .3f, 0).Felt("#a596c4", .5f)
+        .Add(Ball(.25f, 20).Move(.4f, .68f, .06f).Felt("#f0cfa6", .4f),
+            Tube(.1f, .08f, 10, .8f, P(-.08f, .14f, .1f), P(-.36f, .42f, .14f), P(-.62f, .5f, .14f)).Felt("#8676a8", .5f),
+            Egg(.08f, .17f, .11f, 14).Move(-.7f, .58f, .14f).Paint(Cream),
+            Lathe(20, .02f, (0, 0), (.27f, 0), (.2f, .16f), (.07f, .34f), (0, .36f)).Turn(0, 0, -52).Move(.48f, .78f, .05f).Felt("#f3f0e6", .5f),
+            Ball(.08f, 12).Move(.8f, .98f, .06f).Felt(Mauve, .5f),
+            Tube(.02f, .02f, 6, 1, P(.22f, .7f, .27f), P(.29f, .66f, .3f), P(.36f, .7f, .31f)).Paint(Ink),
+            Egg(.05f, .06f, .03f, 12).Move(.26f, .55f, .26f).Paint("#7a3f3a"),
+            Ball(.12f, 16).Move(.1f, .74f, .3f).Gloss("#cfeaf6", .1f));
 
     // ---------------------------------------------------------------- 443: sacks
 
@@ -247,7 +288,8 @@ public sealed class MeadowRace : Chapter
         var toy = new Toy().Part("toad", "", P(0, 0, 0), s);
         toy.Part("glasses", "toad", P(0, High, 1.16f), Glass().Move(Apart, 0, 0).Mirror(),
             Tube(.06f, .06f, 10, 1, P(-.2f, .1f, 0), P(0, .2f, .04f), P(.2f, .1f, 0)).Metal(Brass, .25f));
-        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "glasses", P(0, 0, .1f), Wagon(i));
+        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "glasses", P(0, 0, .1f), Skate()).Part($"hold{i}", $"{i}", P(0, 0, 0), Hold());
+        toy.Part("push", "glasses", P(0, 0, 0), Push());
         toy.Part("hand", "toad", P(0, High - .5f, 1.3f), Tube(.3f, .15f, 14, .8f, P(-2.1f, -.75f, -.62f), P(-1.75f, -1.5f, .1f),
             P(-.9f, -1.35f, .25f), P(0, -.1f, .05f)).Felt("#a5c07f", .5f)
             .Add(Ball(.2f, 16).Felt("#c9dba0", .5f), Ball(.15f, 14).Move(-.26f, .02f, .08f).Felt("#c9dba0", .5f),
@@ -261,6 +303,30 @@ public sealed class MeadowRace : Chapter
             Lathe(26, .02f, (0, -.3f), (.42f, -.26f), (.36f, -.08f), (0, .02f)).Felt("#c9a3a0",
             .6f),
             Lathe(16, .02f, (0, -4), (.14f, -4), (.1f, -.26f), (0, -.26f)).Felt(Linen, .6f));
+    }
+
+    /// <summary>A duck's hands on the rim, as long as everything shakes, and its eyes shut. It is the same from behind.</summary>
+    static Solid Hold()
+    {
+        var s = new Solid();
+        foreach (int side in new[] { 0, 1 })
+            s.Add(Tube(.05f, .05f, 10, .8f, P(0, .07f, .12f), P(0, .02f, .18f), P(0, -.08f, .18f)).Paint("#ffd76a").Add(Ball(.062f, 14)
+                .Move(0, -.1f, .18f).Paint(Snow)).Move(.11f, 0, 0).Mirror()
+                .Add(Egg(.085f, .085f, .03f, 16).Move(.13f, .32f, .12f).Paint("#ffe08a"), Tube(.014f, .014f, 6, 1, P(.07f, .33f, .155f), P(.13f, .3f, .16f),
+                    P(.19f, .33f, .155f)).Paint(Ink)).Turn(side * 180));
+        return s;
+    }
+
+    /// <summary>The jolt when the hand meets the spectacles.</summary>
+    static Solid Push()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 9; i++)
+        {
+            float a = (i * 30 - 30) * Angles.Degree, far = i % 2 == 0 ? .98f : .8f;
+            s.Add(Limb(P(.52f * Cos(a), .52f * Sin(a), .5f), P(far * Cos(a), far * Sin(a), .5f), .02f, .06f, 8));
+        }
+        return s.Glow("#ffe24a");
     }
 
     /// <summary>A leaf to stand on, .6 wide and placed by its top.</summary>

@@ -27,7 +27,7 @@ public sealed class StreetRace : Chapter
     /// <summary>Where its windows are, and how large.</summary>
     const float Eye = 1.26f, EyeHigh = 2.75f, EyeWide = 1.7f, EyeTall = 1.6f;
 
-    /// <summary>A house with a surprised face, 5 wide and 5 high. Whoever races comes in at its left eye and out at the right one.</summary>
+    /// <summary>A house, 5 wide and 5 high. Whoever races comes in at its left window and out at the right one.</summary>
     static Toy House()
     {
         const string wall = "#ddd0b4", trim = "#8aa39b";
@@ -36,12 +36,12 @@ public sealed class StreetRace : Chapter
             Box(2.45f - outer, EyeTall + .1f, .2f, .02f).Move((outer + 2.45f) / 2, EyeHigh, 0).Mirror(), Box(1.82f, sill + 1, .2f,
                 .02f).Move(1.54f, sill / 2 - .5f, 0).Mirror(),
             Box(1.3f, .5f, .2f, .02f).Move(0, sill - .25f, 0)).Paint(wall);
-        s.Add(Frame(EyeWide, EyeTall, trim).Move(Eye, EyeHigh, .1f).Mirror(),
-            Box(1.1f, .13f, .12f, .04f).Turn(0, 0, -14).Move(Eye, top + .34f,
-            .14f).Mirror().Paint("#7a6a55"),
-            Roof().Move(0, top + .5f, 0), Ball(.17f, 30).Size(1, 1.15f, .8f).Move(0, EyeHigh - .4f, .16f).Paint("#cfa58d"), Egg(.22f, .14f,
-                .04f, 30).Move(1.9f, sill - .3f, .11f).Mirror().Paint(Cheek),
-            Ringlet(.62f, .07f, 44, 8).Size(1, 1.15f, 1).Move(0, .86f, .1f).Paint(trim), Box(2.6f, 2.2f, .06f, .01f).Move(0, .9f,
+        s.Add(Frame(EyeWide, EyeTall, trim).Move(Eye, EyeHigh, .1f).Mirror(), Roof().Move(0, top + .5f, 0),
+            Box(.12f, 1.9f, .12f, .02f).Move(.62f, .72f, .1f).Mirror().Paint(trim), Box(1.36f, .12f, .14f, .02f).Move(0, 1.7f, .1f).Paint(trim),
+            // the wind of those who race: in on the left, and out on the right
+            Curtain(-.3f).Move(-Eye - EyeWide / 2 + .08f, top, -.1f), Curtain(-.4f).Move(-Eye + EyeWide / 2 - .42f, top, -.3f),
+            Curtain(.62f).Move(Eye - EyeWide / 2 + .1f, top, .16f), Curtain(.8f).Move(Eye + EyeWide / 2 - .16f, top, .2f),
+            Box(2.6f, 2.2f, .06f, .01f).Move(0, .9f,
                 -1.3f).Paint("#a58a76"),
             Box(1.6f, .07f, .7f, .02f).Move(0, .6f, -.5f).Wood(Oak), Box(5, 3.6f, .05f, .01f).Move(0, 2.6f, -2.3f).Glow("#f2c77a"));
         // a lamp in each room
@@ -51,6 +51,15 @@ public sealed class StreetRace : Chapter
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         return Eater(toy);
     }
+
+    /// <summary>A curtain that blows out towards the player and to the right, or in, placed by its upper left corner.</summary>
+    static Solid Curtain(float blows) => Box(.4f, 1.2f, .04f, .01f).Refine(.1f).Move(.2f, -.6f, 0)
+        .Bend(p => P(p.X + Abs(blows) * p.Y * p.Y * .6f, p.Y * (1 - .16f * Abs(blows)) + .05f * Sin(p.X * 14), p.Z + blows * p.Y * p.Y * .4f + .05f * Sin(p.X * 20)))
+        .Felt("#f3f0e6", .5f);
+
+    /// <summary>What is left behind by somebody who races to the right: streaks, 1.2 long.</summary>
+    static Solid Streaks() => Limb(P(-.95f, .22f, 0), P(-2, .22f, 0), .05f, .01f, 8).Add(Limb(P(-.95f, -.02f, .1f), P(-2.3f, -.02f, .1f), .06f, .01f, 8),
+        Limb(P(-.95f, -.26f, 0), P(-1.9f, -.26f, 0), .05f, .01f, 8)).Paint("#7fb2dc");
 
     static Solid Frame(float wide, float high, string paint) => Box(wide + .16f, .1f, .16f, .03f).Move(0, -high / 2, .03f)
         .Add(Box(wide + .12f,
@@ -85,7 +94,7 @@ public sealed class StreetRace : Chapter
     static Toy Sofa() => new Toy().Part("racer", "", P(0, 0, 0), Box(1.5f, .2f, .5f, .07f).Move(0, -.11f, 0).Felt(Mauve, .6f).Add(Box(.15f,
         .42f, .54f, .06f).Move(.76f, 0, 0).Mirror().Felt("#8378a3", .6f),
         Box(1.5f, .6f, .13f, .05f).Move(0, .12f, -.26f).Felt("#8378a3", .6f), Limb(P(.6f, -.2f, .16f), P(.72f, -.36f, .2f), .04f, .03f,
-            8).Mirror().Wood(Oak), Eyes(.2f, .08f).Move(0, -.1f, .25f)))
+            8).Mirror().Wood(Oak), Streaks()))
         .Part("1", "racer", P(0, 0, .02f));
 
     static Toy Tub() => new Toy().Part("racer", "", P(0, 0, 0), Trunk(.4f, (-.36f, .56f, .22f), (-.2f, .72f, .28f),
@@ -94,7 +103,7 @@ public sealed class StreetRace : Chapter
         .Add(Tube(.035f, .035f, 8, 1, P(-.8f, .03f, .3f), P(0, .03f, .35f), P(.8f, .03f, .3f)).Gloss(Cream, .3f),
         Ball(.06f, 10).Size(1, .7f,
             1.4f).Move(.46f, -.4f, .1f).Mirror().Metal(Brass),
-        Egg(.74f, .03f, .28f, 22).Move(0, .03f, 0).Gloss("#9fc9da", .2f), Eyes(.2f, .08f).Move(0, -.12f, .29f),
+        Egg(.74f, .03f, .28f, 22).Move(0, .03f, 0).Gloss("#9fc9da", .2f), Streaks(),
         Ball(.1f, 12).Move(-.6f, .1f,
             .2f).Add(Ball(.08f, 12).Move(.56f, .09f, .24f),
         Ball(.07f, 10).Move(.66f, .12f, .16f)).Paint(Snow))).Part("1", "racer", P(0, .03f, .02f));
@@ -104,7 +113,7 @@ public sealed class StreetRace : Chapter
         var s = Box(1.7f, .26f, .5f, .04f).Move(0, -.15f, 0).Gloss("#6d5446", .3f).Add(Box(1.5f, .04f, .2f, .01f).Move(0, .0f,
             .16f).Paint(Snow), Box(1.7f, .5f, .16f, .03f).Move(0, .12f, -.24f).Gloss("#5e4739", .3f),
             Limb(P(.7f, -.26f, .14f), P(.7f, -.5f, .14f), .05f, .03f, 8).Mirror().Gloss("#6d5446", .3f),
-            Eyes(.2f, .08f).Move(0, -.15f, .25f));
+            Streaks());
         for (int i = 0; i < 12; i++) s.Add(Box(.05f, .03f, .12f, .006f).Move(-.68f + i * .124f, .025f, .12f).Paint(Ink));
         return new Toy().Part("racer", "", P(0, 0, 0), s).Part("1", "racer", P(0, .03f, .02f));
     }
@@ -128,7 +137,8 @@ public sealed class StreetRace : Chapter
                 Box(.35f, .6f, .3f, .02f).Move(-2.72f + i * .34f, 1.2f, -.3f).Felt("#7d9b6c", .8f));
         s.Add(Fountain().Move(0, .98f, 1.2f));
         var toy = new Toy().Part("square", "", P(0, 0, 0), s);
-        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "square", P(0, .98f, 0), Car(i)).Part($"dust{i}", $"{i}", P(-.3f, .1f, 0), Dust());
+        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "square", P(0, .98f, 0), Car(i)).Part($"dust{i}", $"{i}", P(-.42f, .14f, 0), Dust())
+            .Part($"calm{i}", $"{i}", P(0, .2f, .2f), Calm());
         for (int i = 8; i <= 11; i++) toy.Part($"{i}", "square", P(0, .6f, 1.74f), Box(.42f, .04f, .22f, .012f).Wood(Oak), Disc(.05f, .05f,
             .01f, 14).Move(.13f, -.045f, .12f).Mirror().Paint(Slate));
         for (int i = 12; i <= 14; i++) toy.Part($"{i}", "square", P((i - 13) * .62f, 1.78f, -.28f), Lid(.2f, .05f, 18).Wood(Oak));
@@ -138,8 +148,7 @@ public sealed class StreetRace : Chapter
     static Solid Fountain() => Lathe(32, .03f, (0, 0), (.6f, 0), (.62f, .1f), (.46f, .16f), (.44f, .5f), (.6f, .74f),
         (.55f, .8f), (.4f, .62f),
         (0, .6f)).Paint("#d6d2c4")
-        .Add(Lid(.5f, .02f, 28).Move(0, .72f, 0).Gloss("#9fc9da", .2f), Eyes(.16f, .09f).Move(0, .36f, .43f), Ringlet(.05f, .025f, 16,
-            6).Move(0, .22f, .45f).Paint(Slate),
+        .Add(Lid(.5f, .02f, 28).Move(0, .72f, 0).Gloss("#9fc9da", .2f),
             Lathe(14, .01f, (0, 0), (.05f, 0), (.03f, .2f), (.09f, .27f), (0, .3f)).Move(0, .7f, 0).Gloss("#c4e0ea", .2f));
 
     /// <summary>A little car that looks at the player's right, .5 long, and what it carries stands on its roof.</summary>
@@ -149,11 +158,16 @@ public sealed class StreetRace : Chapter
             0)).Gloss(number % 2 == 0 ? Mint : Linen, .3f);
         foreach (float x in new[] { -.15f, .15f }) s.Add(Disc(.06f, .05f, .01f, 14).Move(x, .06f, .13f).Paint(Slate), Disc(.06f, .05f, .01f,
             14).Move(x, .06f, -.13f).Paint(Slate));
-        return s.Add(GreatHouseholdRace.Number(number).Size(.24f).Move(0, .14f, .145f));
+        return s.Size(1.45f);
     }
 
-    static Solid Dust() => Ball(.13f, 10).Add(Ball(.17f, 10).Move(-.24f, .06f, 0), Ball(.13f, 10).Move(-.5f, .02f, .02f), Ball(.08f, 8)
-        .Move(-.7f, .08f, 0)).Felt("#f4ead6", .6f);
+    /// <summary>The face of a car that has done nothing: it looks up, and whistles.</summary>
+    static Solid Calm() => Egg(.12f, .14f, .06f, 18).Move(.13f, .16f, 0).Mirror().Paint(Snow)
+        .Add(Egg(.055f, .065f, .03f, 12).Move(.13f, .235f, .05f).Add(Egg(.055f, .065f, .03f, 12).Move(-.13f, .235f, .05f)).Paint(Ink),
+            Ringlet(.045f, .025f, 16, 6).Move(0, -.03f, .04f).Paint("#c0504a"), HarbourRace.Note().Size(.8f).Move(.32f, .36f, -.3f));
+
+    static Solid Dust() => Ball(.13f, 10).Add(Ball(.19f, 12).Move(-.26f, .1f, 0), Ball(.23f, 12).Move(-.58f, .12f, .02f), Ball(.14f, 10)
+        .Move(-.9f, .06f, 0), Ball(.09f, 8).Move(-1.12f, .2f, 0)).Felt("#fff8ea", .6f);
 
     /// <summary>A bulldog who looks over the hedge, with a stop-watch as large as a wheel.</summary>
     static Toy Dog(Toy toy)
@@ -196,13 +210,13 @@ public sealed class StreetRace : Chapter
     static Toy LastRace()
     {
         var s = new Solid();
-        for (int i = 0; i < 3; i++) s.Add(MeadowRace.Track(7.8f).Move(0, .95f + i * 1.16f, -i * .3f));
+        for (int i = 0; i < 3; i++) s.Add(MeadowRace.Track(7.8f).Move(0, i == 0 ? .55f : .95f + i * 1.16f, -i * .3f));
         foreach (float x in new[] { -1.75f, 1.75f }) s.Add(Box(.12f, 5, .12f, .02f).Move(x, .82f, -.9f).Wood(Oak));
         s.Add(Box(4.6f, .09f, .4f, .02f).Move(0, 4.4f, -.9f).Wood(Oak), GreatHouseholdRace.Checks(24, 2, .19f).Move(-2.28f, 4.36f, -.66f),
             Box(.12f, 2.6f, .12f, .02f).Move(2.1f, 3.1f, -.95f).Mirror().Wood(Oak));
         var toy = new Toy().Part("track", "", P(0, 0, 0), s);
-        toy.Part("mattress", "track", P(0, .95f, .04f), Mattress()).Part("kettle", "track", P(0, 2.11f, -.26f), Kettle()).Part("steam",
-            "kettle", P(-.5f, .72f, .02f), Steam())
+        toy.Part("mattress", "track", P(0, .95f, .04f), Mattress()).Part("leap", "mattress", P(0, 0, 0), Leap()).Part("kettle", "track", P(0, 2.11f, -.26f), Kettle()).Part("steam",
+            "kettle", P(0, .66f, .02f), Steam()).Part("lid", "kettle", P(0, .66f, 0), PotLid())
             .Part("sewing", "track", P(0, 3.27f, -.56f), Sewing()).Part("needle", "sewing", P(.3f, .36f, .04f),
             Limb(P(0, .1f, 0), P(0, -.2f,
                 0), .03f, .015f, 6).Metal(Tin));
@@ -213,31 +227,58 @@ public sealed class StreetRace : Chapter
         return toy;
     }
 
-    /// <summary>A mattress in the middle of a leap, like a caterpillar.</summary>
+    /// <summary>A mattress on springs in the middle of a leap.</summary>
     static Solid Mattress()
     {
-        var s = Box(1.6f, .2f, .5f, .09f).Refine(.12f).Felt(Linen, .6f);
-        for (int i = -3; i <= 3; i++) s.Add(Box(.07f, .21f, .51f, .03f).Move(i * .23f, 0, 0).Refine(.12f).Felt(Mauve, .6f));
-        return s.Bend(static p => P(p.X, p.Y + .14f + .2f * (1 - p.X * p.X / .64f), p.Z)).Add(Eyes(.17f, .095f).Move(0, .37f, .26f),
-            Smile(.1f, .045f, .014f).Move(0, .26f, .27f), Ball(.07f, 12).Move(.7f, .07f, .12f).Mirror().Metal(Tin));
+        var s = Box(1.6f, .2f, .5f, .09f).Refine(.12f).Felt("#f4efe2", .6f);
+        for (int i = -3; i <= 3; i++) s.Add(Box(.08f, .21f, .51f, .03f).Move(i * .23f, 0, 0).Refine(.12f).Felt("#5f8fd0", .6f));
+        s = s.Bend(static p => P(p.X, p.Y + .36f - .24f * (1 - p.X * p.X / .64f), p.Z)).Add(Eyes(.17f, .095f).Move(0, .16f, .28f),
+            Smile(.1f, .045f, .014f).Move(0, .05f, .28f));
+        foreach (float x in new[] { -.56f, .56f })
+            s.Add(Tube(.024f, .024f, 6, 1, [.. Enumerable.Range(0, 33).Select(i => P(x + .11f * Cos(i * .8f), .14f - i * .0115f, .11f * Sin(i * .8f)))]).Metal(Steel));
+        return s;
     }
+
+    /// <summary>The way through the air that the mattress has just taken, in dashes behind it.</summary>
+    static Solid Leap()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 6; i++)
+        {
+            float x = -1.02f - i * .17f;
+            s.Add(Ball(.085f - i * .006f, 10).Move(x, .1f - .55f * (i / 6f) * (i / 6f), .05f));
+        }
+        return s.Add(Egg(.2f, .07f, .12f, 14).Move(-2.06f, -.4f, .05f)).Paint("#5f8fd0");
+    }
+
+    static Solid PotLid() => Lathe(26, .02f, (0, 0), (.26f, 0), (.2f, .08f), (0, .11f)).Gloss("#2f8f86", .3f).Add(Ball(.07f, 12).Move(0, .16f, 0)
+        .Paint("#e2574c"));
 
     static Solid Board() => Box(2.1f, .06f, .4f, .02f).Move(0, .12f, 0).Wood(Oak).Add(Disc(.07f, .06f, .015f, 16).Move(.7f, .06f,
         .18f).Mirror().Paint(Slate));
 
-    static Solid Kettle() => Board().Add(Lathe(32, .04f, (0, .16f), (.36f, .16f), (.42f, .34f), (.3f, .62f), (.12f, .68f), (0,
-        .68f)).Gloss(Mint, .3f), Ball(.05f, 10).Move(0, .73f, 0).Paint(Slate),
+    static Solid Kettle() => Board().Add(Lathe(32, .04f, (0, .16f), (.36f, .16f), (.42f, .34f), (.3f, .62f), (.24f, .66f), (0,
+        .66f)).Gloss(Mint, .3f),
         Tube(.07f, .045f, 12, .5f, P(-.32f, .36f, 0), P(-.46f, .5f, 0), P(-.54f, .66f, 0)).Gloss(Mint, .3f),
         Tube(.03f, .03f, 8, 1, P(.3f, .6f,
             0), P(.52f, .56f, 0), P(.5f, .3f, 0), P(.38f, .28f, 0)).Gloss(Slate, .4f),
         Eyes(.14f, .085f).Move(0, .46f, .33f), Ringlet(.05f, .02f, 16, 6).Move(0, .3f, .4f).Paint(Ink));
 
-    static Solid Steam() => Ball(.14f, 14).Add(Ball(.18f, 14).Move(-.14f, .14f, 0), Ball(.13f, 14).Move(.06f, .2f, .02f)).Felt(Snow, .3f);
+    static Solid Steam() => Lathe(18, .02f, (0, 0), (.08f, 0), (.15f, .2f), (0, .24f)).Add(Ball(.12f, 14).Move(-.1f, .2f, 0), Ball(.1f, 14)
+        .Move(.1f, .22f, .02f), Ball(.1f, 12).Move(-.34f, .04f, .1f), Ball(.07f, 12).Move(.3f, .02f, .16f)).Felt(Snow, .3f);
 
-    static Solid Sewing() => Board().Add(Box(.86f, .08f, .3f, .02f).Move(0, .2f, 0).Wood(Walnut), Box(.2f, .4f, .2f, .05f).Move(-.28f, .42f,
+    static Solid Sewing() => Board().Add(Seam(), Box(.86f, .08f, .3f, .02f).Move(0, .2f, 0).Wood(Walnut), Box(.2f, .4f, .2f, .05f).Move(-.28f, .42f,
         0).Gloss(Slate, .3f), Box(.72f, .16f, .2f, .06f).Move(.02f, .6f, 0).Gloss(Slate, .3f),
         Disc(.14f, .07f, .02f, 22).Turn(90).Move(-.44f, .56f, 0).Metal(Brass), Lathe(12, .01f, (0, 0), (.05f, 0), (.05f, .12f), (0,
             .12f)).Move(.1f, .68f, 0).Paint(Clay), Eyes(.11f, .07f).Move(.08f, .61f, .11f));
+
+    /// <summary>An even seam on a ribbon that the sewing machine leaves behind.</summary>
+    static Solid Seam()
+    {
+        var s = Box(4.6f, .17f, .02f, .005f).Move(-3.4f, .13f, .22f).Felt("#f3d27a", .6f);
+        for (int i = 0; i < 22; i++) s.Add(Box(.12f, .04f, .02f, .005f).Move(-1.2f - i * .2f, .13f, .235f).Paint("#d2413a"));
+        return s;
+    }
 
     /// <summary>A cloth to wipe a hot forehead with, .5 wide.</summary>
     static Solid Cloth() => Box(.5f, .44f, .03f, .01f).Refine(.12f).Bend(static p => P(p.X, p.Y, p.Z + .05f * Sin(p.X * 13)))
