@@ -73,19 +73,23 @@ public sealed class HarbourRace : Chapter
         {
             float a = i * Tau / 22;
             s.Add(Egg(.05f, .12f, .035f, 8).Turn(0, 0, -a / Angles.Degree + (i % 2 == 0 ? 34 : -34))
-                .Move((i % 2 == 0 ? .39f : .31f) * Sin(a), (i % 2 == 0 ? .39f : .31f) * Cos(a), .03f).Paint(i % 3 == 0 ? "#a4dc5c" : "#4fb04c"));
+                .Move((i % 2 == 0 ? .39f : .31f) * Sin(a), (i % 2 == 0 ? .39f : .31f) * Cos(a),
+                    .03f).Paint(i % 3 == 0 ? "#a4dc5c" : "#4fb04c"));
         }
         return s.Add(Cut([new(0, .03f), new(.2f, .11f), new(.2f, -.09f)], .06f, .015f).Add(Cut([new(.02f, 0), new(.1f, 0), new(.2f, -.28f),
             new(.08f, -.24f)], .04f, .01f)).Mirror().Add(Ball(.06f, 14)).Move(0, -.36f, .08f).Felt("#e0443c", .4f)).Turn(0, 20);
     }
 
     /// <summary>A large carved seahorse at the right, 1 wide and 2.1 high. It isn't in front, and looks askance at who is.</summary>
-    static Solid Rival(string colour) => Tube(.34f, .5f, 22, .6f, P(.06f, .1f, 0), P(.08f, .6f, 0), P(.04f, 1.2f, 0)).Size(1, 1, .5f).Gloss(colour, .4f)
-        .Add(Egg(.48f, .44f, .26f, 26).Move(.02f, 1.5f, .04f).Gloss(colour, .4f), Tube(.17f, .13f, 14, .8f, P(-.2f, 1.36f, .14f), P(-.62f, 1.3f, .2f))
+    static Solid Rival(string colour) => Tube(.34f, .5f, 22, .6f, P(.06f, .1f, 0), P(.08f, .6f, 0),
+        P(.04f, 1.2f, 0)).Size(1, 1, .5f).Gloss(colour, .4f)
+        .Add(Egg(.48f, .44f, .26f, 26).Move(.02f, 1.5f, .04f).Gloss(colour, .4f), Tube(.17f, .13f, 14, .8f, P(-.2f, 1.36f, .14f),
+            P(-.62f, 1.3f, .2f))
                 .Gloss(colour, .4f),
             Egg(.18f, .2f, .1f, 20).Move(-.16f, 1.6f, .26f).Add(Egg(.18f, .2f, .1f, 20).Move(.2f, 1.6f, .25f)).Paint(Snow),
             Egg(.08f, .1f, .05f, 14).Move(-.26f, 1.57f, .34f).Add(Egg(.08f, .1f, .05f, 14).Move(.1f, 1.57f, .33f)).Paint(Ink),
-            Box(.42f, .1f, .08f, .03f).Turn(0, 0, 24).Move(-.16f, 1.79f, .34f).Add(Box(.4f, .1f, .08f, .03f).Turn(0, 0, 24).Move(.2f, 1.9f, .32f)).Paint("#41506a"),
+            Box(.42f, .1f, .08f, .03f).Turn(0, 0, 24).Move(-.16f, 1.79f, .34f).Add(Box(.4f, .1f, .08f, .03f).Turn(0, 0, 24).Move(.2f,
+                1.9f, .32f)).Paint("#41506a"),
             Egg(.3f, .5f, .06f, 20).Move(0, .62f, .22f).Paint(Linen));
 
     /// <summary>A seahorse, .8 high, that looks to the left and is placed by the floor below it.</summary>
@@ -99,7 +103,8 @@ public sealed class HarbourRace : Chapter
 
     // ---------------------------------------------------------------- 446: the prize-giving
 
-    /// <summary>Three steps on a raft, 5.6 wide and 4.6 high: "copper", "silver" and "gold" are for bunches. Above them a trumpet plays.</summary>
+    /// <summary>Three steps on a raft, 5.6 wide and 4.6 high: "copper", "silver" and "gold" are for bunches. Above them a trumpet
+    /// plays.</summary>
     static Toy Raft()
     {
         var s = Waves(6.6f, .9f, Foam).Move(0, .46f, 1.6f).Add(Waves(6.6f, .8f, Sea, 2).Move(0, .66f, 1.4f));
@@ -199,7 +204,8 @@ public sealed class HarbourRace : Chapter
         Vector3[] side = [.. Enumerable.Range(-1, 9).Select(static i => P(Beam(i) + .05f, 1.2f + i * Up, -.1f - i * Back))];
         toy.On("hull", Tube(.1f, .09f, 12, .8f, side).Mirror().Gloss("#e2574c", .3f),
             Tube(.15f, .13f, 12, .8f, [.. side.Select(static p => p + P(.12f, -.16f, -.05f))]).Mirror().Gloss("#cfe6f0", .3f),
-            Tube(.15f, .13f, 12, .8f, [.. side.Select(static p => p + P(.1f, -.38f, -.1f))]).Mirror().Gloss("#9fc3d6", .3f), Leak().Move(-.86f, 1.2f, .2f));
+            Tube(.15f, .13f, 12, .8f, [.. side.Select(static p => p + P(.1f, -.38f, -.1f))]).Mirror().Gloss("#9fc3d6", .3f),
+                Leak().Move(-.86f, 1.2f, .2f));
         for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "hull", P(0, .98f + i * Up, -.3f - i * Back));
         for (int i = 8; i <= 11; i++)
         {
@@ -221,7 +227,8 @@ public sealed class HarbourRace : Chapter
         for (int i = 0; i < 5; i++)
         {
             float x = (i - 2) * .17f;
-            s.Add(Tube(.06f, .03f, 8, .8f, P(0, .95f, .04f), P(x * .7f, 1.24f - Abs(x) * .3f, .06f), P(x * 1.5f, .98f - Abs(x) * .5f, .08f)),
+            s.Add(Tube(.06f, .03f, 8, .8f, P(0, .95f, .04f), P(x * .7f, 1.24f - Abs(x) * .3f, .06f),
+                P(x * 1.5f, .98f - Abs(x) * .5f, .08f)),
                 Ball(.045f, 10).Move(x * 1.8f, .8f - Abs(x), .1f));
         }
         return s.Gloss("#d8f3ff", .1f);

@@ -2,7 +2,8 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>Levels 441 to 444: a lobster's workshop beside the track, a bicycle for seven, sacks that hop, and a toad with spectacles.</summary>
+/// <summary>Levels 441 to 444: a lobster's workshop beside the track, a bicycle for seven, sacks that hop, and a toad with
+/// spectacles.</summary>
 public sealed class MeadowRace : Chapter
 {
     public override IEnumerable<Model> Models =>
@@ -36,7 +37,8 @@ public sealed class MeadowRace : Chapter
         // Whoever limps has lost his front wheels, and his axle strikes sparks.
         for (int i = 1; i < 6; i++) toy.Part($"front{i}", $"{i}", P(.36f, -.11f, 0), Tyre().Move(0, 0, .17f), Tyre().Move(0, 0, -.17f))
             .Part($"sparks{i}", $"{i}", P(.4f, -.16f, 0), Sparks());
-        toy.Part("square", "3", P(0, 0, 0), Box(.28f, .28f, .08f, .015f).Move(0, -.11f, .2f).Add(Box(.28f, .28f, .08f, .015f).Move(0, -.11f, -.2f)).Move(-.36f, 0, 0).Wood(Walnut));
+        toy.Part("square", "3", P(0, 0, 0), Box(.28f, .28f, .08f, .015f).Move(0, -.11f, .2f).Add(Box(.28f, .28f, .08f, .015f).Move(0,
+            -.11f, -.2f)).Move(-.36f, 0, 0).Wood(Walnut));
         toy.Part("jack", "pit", P(0, 1.9f, .04f), Box(.5f, .05f, .3f, .015f).Move(0, -.06f, 0).Metal(Steel),
             Limb(P(0, -.1f, 0), P(0, -.9f, 0), .07f, .07f, 12).Metal(Tin),
             Limb(P(0, -.5f, 0), P(0, -1.2f, 0), .1f, .1f, 12).Gloss(Slate, .4f));
@@ -56,7 +58,8 @@ public sealed class MeadowRace : Chapter
     /// <summary>How high the upper lane is.</summary>
     const float Pitlane = 1.7f;
 
-    /// <summary>A soapbox car, 1.1 long, that looks to the right and is the same from behind. Its front wheels are parts of their own.</summary>
+    /// <summary>A soapbox car, 1.1 long, that looks to the right and is the same from behind. Its front wheels are parts of their
+    /// own.</summary>
     static Solid Soapbox(int number)
     {
         var s = Box(.94f, .13f, .26f, .05f).Move(-.04f, -.07f, 0).Add(Egg(.2f, .085f, .13f, 20).Move(.42f, -.06f, 0),
@@ -157,10 +160,10 @@ public sealed class MeadowRace : Chapter
             toy.Part($"{i + 1}", "bicycle", P(x, 1.42f, 0), i < 6 ? Saddle() : ChildSeat());
         }
         toy.On("bicycle", GreatHouseholdRace.Number(7).Size(1.2f).Move(1.32f, .62f, .12f));
-        toy.On("bicycle", Limb(P(2.5f, 1, 0), P(2.5f, 2.86f, 0), .035f, .03f, 8).Metal(Tin),
-            Limb(P(-2.4f, 2.84f, 0), P(2.5f, 2.84f, 0), .018f,
+        toy.On("bicycle", Limb(P(2.5f, 1, 0), P(2.5f, 2.62f, 0), .035f, .03f, 8).Metal(Tin),
+            Limb(P(-2.4f, 2.6f, 0), P(2.5f, 2.6f, 0), .018f,
             .018f, 6).Wood(Oak));
-        for (int i = 0; i < 7; i++) toy.On("bicycle", Bell().Move(-1.83f + i * .61f, 2.82f, 0));
+        for (int i = 0; i < 7; i++) toy.On("bicycle", Bell().Move(-1.83f + i * .61f, 2.58f, 0));
         return toy.Part("lamp", "bicycle", P(-2.44f, 2.56f, .2f), TiredLamp());
     }
 
@@ -220,16 +223,19 @@ public sealed class MeadowRace : Chapter
             Box(.24f, .06f, .04f, .015f).Turn(0, 0, 16).Move(-.26f, -.22f, .02f).Felt(Clay, .6f));
 
     /// <summary>The leg of the only one who pedals, around his feet: his knee is at his chin.</summary>
-    static Solid Knees() => Tube(.13f, .115f, 14, .8f, P(.02f, .5f, .12f), P(-.18f, .72f, .24f), P(-.36f, .94f, .26f)).Add(Tube(.12f, .085f, 14, .8f,
+    static Solid Knees() => Tube(.13f, .115f, 14, .8f, P(.02f, .5f, .12f), P(-.18f, .72f, .24f),
+        P(-.36f, .94f, .26f)).Add(Tube(.12f, .085f, 14, .8f,
         P(-.36f, .94f, .26f), P(-.42f, .66f, .26f), P(-.42f, .36f, .26f))).Paint("#2f6fb0")
         .Add(Egg(.2f, .09f, .12f, 16).Move(-.5f, .26f, .28f).Paint("#e2574c"), Ball(.1f, 14).Move(-.36f, .97f, .3f).Paint("#f3c493"));
 
-    /// <summary>Somebody who sleeps on his saddle, 1.2 wide: he leans back, his feet are up, and his nightcap hangs over his eyes.</summary>
+    /// <summary>Somebody who sleeps on his saddle, 1.2 wide: he leans back, his feet are up, and his nightcap hangs over his
+    /// eyes.</summary>
     static Solid Sleeper() => Egg(.3f, .42f, .26f, 22).Turn(0, 0, -38).Move(.1f, .3f, 0).Felt("#a596c4", .5f)
         .Add(Ball(.25f, 20).Move(.4f, .68f, .06f).Felt("#f0cfa6", .4f),
             Tube(.1f, .08f, 10, .8f, P(-.08f, .14f, .1f), P(-.36f, .42f, .14f), P(-.62f, .5f, .14f)).Felt("#8676a8", .5f),
             Egg(.08f, .17f, .11f, 14).Move(-.7f, .58f, .14f).Paint(Cream),
-            Lathe(20, .02f, (0, 0), (.27f, 0), (.2f, .16f), (.07f, .34f), (0, .36f)).Turn(0, 0, -52).Move(.48f, .78f, .05f).Felt("#f3f0e6", .5f),
+            Lathe(20, .02f, (0, 0), (.27f, 0), (.2f, .16f), (.07f, .34f),
+                (0, .36f)).Turn(0, 0, -52).Move(.48f, .78f, .05f).Felt("#f3f0e6", .5f),
             Ball(.08f, 12).Move(.8f, .98f, .06f).Felt(Mauve, .5f),
             Tube(.02f, .02f, 6, 1, P(.22f, .7f, .27f), P(.29f, .66f, .3f), P(.36f, .7f, .31f)).Paint(Ink),
             Egg(.05f, .06f, .03f, 12).Move(.26f, .55f, .26f).Paint("#7a3f3a"),
@@ -288,8 +294,7 @@ public sealed class MeadowRace : Chapter
         var toy = new Toy().Part("toad", "", P(0, 0, 0), s);
         toy.Part("glasses", "toad", P(0, High, 1.16f), Glass().Move(Apart, 0, 0).Mirror(),
             Tube(.06f, .06f, 10, 1, P(-.2f, .1f, 0), P(0, .2f, .04f), P(.2f, .1f, 0)).Metal(Brass, .25f));
-        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "glasses", P(0, 0, .1f), Skate()).Part($"hold{i}", $"{i}", P(0, 0, 0), Hold());
-        toy.Part("push", "glasses", P(0, 0, 0), Push());
+        for (int i = 1; i <= 7; i++) toy.Part($"{i}", "glasses", P(0, 0, .1f), Slider()).Part($"hold{i}", $"{i}", P(0, 0, 0), Hold());
         toy.Part("hand", "toad", P(0, High - .5f, 1.3f), Tube(.3f, .15f, 14, .8f, P(-2.1f, -.75f, -.62f), P(-1.75f, -1.5f, .1f),
             P(-.9f, -1.35f, .25f), P(0, -.1f, .05f)).Felt("#a5c07f", .5f)
             .Add(Ball(.2f, 16).Felt("#c9dba0", .5f), Ball(.15f, 14).Move(-.26f, .02f, .08f).Felt("#c9dba0", .5f),
@@ -310,24 +315,16 @@ public sealed class MeadowRace : Chapter
     {
         var s = new Solid();
         foreach (int side in new[] { 0, 1 })
-            s.Add(Tube(.05f, .05f, 10, .8f, P(0, .07f, .12f), P(0, .02f, .18f), P(0, -.08f, .18f)).Paint("#ffd76a").Add(Ball(.062f, 14)
-                .Move(0, -.1f, .18f).Paint(Snow)).Move(.11f, 0, 0).Mirror()
-                .Add(Egg(.085f, .085f, .03f, 16).Move(.13f, .32f, .12f).Paint("#ffe08a"), Tube(.014f, .014f, 6, 1, P(.07f, .33f, .155f), P(.13f, .3f, .16f),
-                    P(.19f, .33f, .155f)).Paint(Ink)).Turn(side * 180));
+            s.Add(Egg(.05f, .1f, .04f, 12).Move(.1f, .01f, .14f).Paint("#ffd76a").Add(Ball(.075f, 14).Move(.1f, -.08f,
+                .15f).Paint("#e2473c")).Mirror()
+                .Add(Egg(.056f, .056f, .02f, 14).Move(.112f, .267f, .115f).Paint("#ffe9b0"), Tube(.012f, .012f, 6, 1, P(.07f, .275f, .14f),
+                    P(.112f, .252f, .145f), P(.155f, .275f, .14f)).Paint(Ink)).Turn(side * 180));
         return s;
     }
 
-    /// <summary>The jolt when the hand meets the spectacles.</summary>
-    static Solid Push()
-    {
-        var s = new Solid();
-        for (int i = 0; i < 9; i++)
-        {
-            float a = (i * 30 - 30) * Angles.Degree, far = i % 2 == 0 ? .98f : .8f;
-            s.Add(Limb(P(.52f * Cos(a), .52f * Sin(a), .5f), P(far * Cos(a), far * Sin(a), .5f), .02f, .06f, 8));
-        }
-        return s.Glow("#ffe24a");
-    }
+    /// <summary>A board for a duck that drives on a rim, .3 long.</summary>
+    static Solid Slider() => Box(.3f, .03f, .16f, .01f).Wood(Oak).Add(Disc(.04f, .03f, .01f, 12).Move(.09f, -.03f,
+        .08f).Mirror().Paint(Slate));
 
     /// <summary>A leaf to stand on, .6 wide and placed by its top.</summary>
     static Solid Lily() => Lid(.3f, .05f, 22).Felt("#a9c08a", .5f)

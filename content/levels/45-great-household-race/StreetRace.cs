@@ -37,7 +37,8 @@ public sealed class StreetRace : Chapter
                 .02f).Move(1.54f, sill / 2 - .5f, 0).Mirror(),
             Box(1.3f, .5f, .2f, .02f).Move(0, sill - .25f, 0)).Paint(wall);
         s.Add(Frame(EyeWide, EyeTall, trim).Move(Eye, EyeHigh, .1f).Mirror(), Roof().Move(0, top + .5f, 0),
-            Box(.12f, 1.9f, .12f, .02f).Move(.62f, .72f, .1f).Mirror().Paint(trim), Box(1.36f, .12f, .14f, .02f).Move(0, 1.7f, .1f).Paint(trim),
+            Box(.12f, 1.9f, .12f, .02f).Move(.62f, .72f, .1f).Mirror().Paint(trim),
+                Box(1.36f, .12f, .14f, .02f).Move(0, 1.7f, .1f).Paint(trim),
             // the wind of those who race: in on the left, and out on the right
             Curtain(-.3f).Move(-Eye - EyeWide / 2 + .08f, top, -.1f), Curtain(-.4f).Move(-Eye + EyeWide / 2 - .42f, top, -.3f),
             Curtain(.62f).Move(Eye - EyeWide / 2 + .1f, top, .16f), Curtain(.8f).Move(Eye + EyeWide / 2 - .16f, top, .2f),
@@ -54,11 +55,13 @@ public sealed class StreetRace : Chapter
 
     /// <summary>A curtain that blows out towards the player and to the right, or in, placed by its upper left corner.</summary>
     static Solid Curtain(float blows) => Box(.4f, 1.2f, .04f, .01f).Refine(.1f).Move(.2f, -.6f, 0)
-        .Bend(p => P(p.X + Abs(blows) * p.Y * p.Y * .6f, p.Y * (1 - .16f * Abs(blows)) + .05f * Sin(p.X * 14), p.Z + blows * p.Y * p.Y * .4f + .05f * Sin(p.X * 20)))
+        .Bend(p => P(p.X + Abs(blows) * p.Y * p.Y * .6f, p.Y * (1 - .16f * Abs(blows)) + .05f * Sin(p.X * 14),
+            p.Z + blows * p.Y * p.Y * .4f + .05f * Sin(p.X * 20)))
         .Felt("#f3f0e6", .5f);
 
     /// <summary>What is left behind by somebody who races to the right: streaks, 1.2 long.</summary>
-    static Solid Streaks() => Limb(P(-.95f, .22f, 0), P(-2, .22f, 0), .05f, .01f, 8).Add(Limb(P(-.95f, -.02f, .1f), P(-2.3f, -.02f, .1f), .06f, .01f, 8),
+    static Solid Streaks() => Limb(P(-.95f, .22f, 0), P(-2, .22f, 0), .05f, .01f, 8).Add(Limb(P(-.95f, -.02f, .1f),
+        P(-2.3f, -.02f, .1f), .06f, .01f, 8),
         Limb(P(-.95f, -.26f, 0), P(-1.9f, -.26f, 0), .05f, .01f, 8)).Paint("#7fb2dc");
 
     static Solid Frame(float wide, float high, string paint) => Box(wide + .16f, .1f, .16f, .03f).Move(0, -high / 2, .03f)
@@ -215,7 +218,8 @@ public sealed class StreetRace : Chapter
         s.Add(Box(4.6f, .09f, .4f, .02f).Move(0, 4.4f, -.9f).Wood(Oak), GreatHouseholdRace.Checks(24, 2, .19f).Move(-2.28f, 4.36f, -.66f),
             Box(.12f, 2.6f, .12f, .02f).Move(2.1f, 3.1f, -.95f).Mirror().Wood(Oak));
         var toy = new Toy().Part("track", "", P(0, 0, 0), s);
-        toy.Part("mattress", "track", P(0, .95f, .04f), Mattress()).Part("leap", "mattress", P(0, 0, 0), Leap()).Part("kettle", "track", P(0, 2.11f, -.26f), Kettle()).Part("steam",
+        toy.Part("mattress", "track", P(0, .95f, .04f), Mattress()).Part("leap", "mattress", P(0, 0, 0),
+            Leap()).Part("kettle", "track", P(0, 2.11f, -.26f), Kettle()).Part("steam",
             "kettle", P(0, .66f, .02f), Steam()).Part("lid", "kettle", P(0, .66f, 0), PotLid())
             .Part("sewing", "track", P(0, 3.27f, -.56f), Sewing()).Part("needle", "sewing", P(.3f, .36f, .04f),
             Limb(P(0, .1f, 0), P(0, -.2f,
@@ -235,7 +239,8 @@ public sealed class StreetRace : Chapter
         s = s.Bend(static p => P(p.X, p.Y + .36f - .24f * (1 - p.X * p.X / .64f), p.Z)).Add(Eyes(.17f, .095f).Move(0, .16f, .28f),
             Smile(.1f, .045f, .014f).Move(0, .05f, .28f));
         foreach (float x in new[] { -.56f, .56f })
-            s.Add(Tube(.024f, .024f, 6, 1, [.. Enumerable.Range(0, 33).Select(i => P(x + .11f * Cos(i * .8f), .14f - i * .0115f, .11f * Sin(i * .8f)))]).Metal(Steel));
+            s.Add(Tube(.024f, .024f, 6, 1, [.. Enumerable.Range(0, 33).Select(i => P(x + .11f * Cos(i * .8f),
+                .14f - i * .0115f, .11f * Sin(i * .8f)))]).Metal(Steel));
         return s;
     }
 
@@ -251,7 +256,8 @@ public sealed class StreetRace : Chapter
         return s.Add(Egg(.2f, .07f, .12f, 14).Move(-2.06f, -.4f, .05f)).Paint("#5f8fd0");
     }
 
-    static Solid PotLid() => Lathe(26, .02f, (0, 0), (.26f, 0), (.2f, .08f), (0, .11f)).Gloss("#2f8f86", .3f).Add(Ball(.07f, 12).Move(0, .16f, 0)
+    static Solid PotLid() => Lathe(26, .02f, (0, 0), (.26f, 0), (.2f, .08f),
+        (0, .11f)).Gloss("#2f8f86", .3f).Add(Ball(.07f, 12).Move(0, .16f, 0)
         .Paint("#e2574c"));
 
     static Solid Board() => Box(2.1f, .06f, .4f, .02f).Move(0, .12f, 0).Wood(Oak).Add(Disc(.07f, .06f, .015f, 16).Move(.7f, .06f,
@@ -267,7 +273,8 @@ public sealed class StreetRace : Chapter
     static Solid Steam() => Lathe(18, .02f, (0, 0), (.08f, 0), (.15f, .2f), (0, .24f)).Add(Ball(.12f, 14).Move(-.1f, .2f, 0), Ball(.1f, 14)
         .Move(.1f, .22f, .02f), Ball(.1f, 12).Move(-.34f, .04f, .1f), Ball(.07f, 12).Move(.3f, .02f, .16f)).Felt(Snow, .3f);
 
-    static Solid Sewing() => Board().Add(Seam(), Box(.86f, .08f, .3f, .02f).Move(0, .2f, 0).Wood(Walnut), Box(.2f, .4f, .2f, .05f).Move(-.28f, .42f,
+    static Solid Sewing() => Board().Add(Seam(), Box(.86f, .08f, .3f, .02f).Move(0, .2f, 0).Wood(Walnut),
+        Box(.2f, .4f, .2f, .05f).Move(-.28f, .42f,
         0).Gloss(Slate, .3f), Box(.72f, .16f, .2f, .06f).Move(.02f, .6f, 0).Gloss(Slate, .3f),
         Disc(.14f, .07f, .02f, 22).Turn(90).Move(-.44f, .56f, 0).Metal(Brass), Lathe(12, .01f, (0, 0), (.05f, 0), (.05f, .12f), (0,
             .12f)).Move(.1f, .68f, 0).Paint(Clay), Eyes(.11f, .07f).Move(.08f, .61f, .11f));
