@@ -89,8 +89,8 @@ public sealed class Museum : Chapter
         var s = Disc(.235f, .03f, .01f, 30).Glow("#ffc22e").Add(Ringlet(.2f, .025f, 30, 6).Move(0, 0, .02f).Gloss("#d98f1c", .3f),
             Star(.13f, .03f).Move(0, 0, .03f).Glow("#fff3c0"));
         for (int i = 0; i < 12; i++)
-            s.Add(Cut([new(-.05f, .27f), new(.05f, .27f), new(0, i % 2 == 0 ? .62f : .46f)], .02f, .004f).Turn(0, 0, i * 30).Move(0, 0, -.08f)
-                .Glow("#ffd95a"));
+            s.Add(Cut([new(-.05f, .27f), new(.05f, .27f), new(0, i % 2 == 0 ? .62f : .46f)], .02f, .004f)
+                .Turn(0, 0, i * 30).Move(0, 0, -.08f).Glow("#ffd95a"));
         return s;
     }
 

@@ -20,7 +20,7 @@ public sealed class RockingChair : Chapter
     // ---------------------------------------------------------------- the chair
 
     /// <summary>A rocking chair, .9 wide and 1.5 high, that looks a little to the right.</summary>
-    static Solid Chair()
+    internal static Solid Chair()
     {
         var s = Box(.84f, .08f, .66f, .03f).Move(0, .52f, 0).Wood(Seat)
             .Add(Limb(P(.36f, .12f, .26f), P(.36f, .8f, .26f), .035f, .035f, 10).Mirror().Wood(Frame),

@@ -122,7 +122,8 @@ public sealed class TimeDesert : Chapter
     }
 
     /// <summary>
-    /// An egg that rolls, 1 wide and 1.2 high with the tray on it, "1", which stays level. Behind it, at its left, are its "dust" and its turns.
+    /// An egg that rolls, 1 wide and 1.2 high with the tray on it, "1", which stays level. Behind it, at its left,
+    /// is its "dust".
     /// </summary>
     static Toy RollingEgg()
     {
@@ -135,8 +136,9 @@ public sealed class TimeDesert : Chapter
         foreach (var (x, y, z) in new[] { (.3f, .32f, .24f), (-.28f, .34f, .24f), (-.36f, -.22f, .28f), (.34f, -.26f, .28f) })
             egg.Add(Ball(.08f, 10).Size(1, 1, .5f).Move(x, y, z).Paint("#c98f9b"));
         var dust = new Solid();
-        for (int i = 0; i < 6; i++) dust.Add(Ball(.2f - .024f * i, 12).Size(1.2f, .9f, .7f).Move(-.56f - i * .23f, .13f + .06f * (i % 2), .3f)
-            .Felt(i % 2 == 0 ? "#fff3da" : "#c79a64", .8f));
+        for (int i = 0; i < 6; i++)
+            dust.Add(Ball(.2f - .024f * i, 12).Size(1.2f, .9f, .7f).Move(-.56f - i * .23f, .13f + .06f * (i % 2), .3f)
+                .Felt(i % 2 == 0 ? "#fff3da" : "#c79a64", .8f));
         for (int i = 0; i < 3; i++)
             dust.Add(Tube(.022f, .008f, 6, 1, [.. Enumerable.Range(0, 6).Select(k => (195 + k * (13 - i * 2)) * PI / 180)
                 .Select(turn => P((.62f + i * .1f) * Cos(turn - .5f), .54f - (.62f + i * .1f) * Sin(turn - .5f), .2f))]).Paint("#7d5a48"));

@@ -223,37 +223,43 @@ public sealed class TimeHalls : Chapter
     const string Glaze = "#ee8a3e";
 
     /// <summary>
-    /// A large jug, 1.1 wide and 1.5 high, that mends itself: over its lower half its last pieces, "piece1" to "piece10", come up from the floor, each
-    /// with a trail, and then it is "whole".
+    /// A large jug, 1.1 wide and 1.5 high, that mends itself: over its lower half its last pieces, "piece1" to "piece10", come up from
+    /// the floor, each with a trail, and then it is "whole".
     /// </summary>
     static Toy Jug()
     {
-        var half = Lathe(30, .02f, (0, 0), (.26f, 0), (.46f, .3f), (.47f, .55f), (.43f, .55f), (.4f, .3f), (0, .1f)).Paint(Glaze, roughness: .2f)
+        var half = Lathe(30, .02f, (0, 0), (.26f, 0), (.46f, .3f), (.47f, .55f), (.43f, .55f), (.4f, .3f), (0, .1f))
+            .Paint(Glaze, roughness: .2f)
             .Add(Band(.44f, .485f, .3f, .42f).Paint(Snow),
-                Tube(.06f, .06f, 12, .8f, P(.44f, .4f, 0), P(.74f, .5f, 0), P(.74f, 1.1f, 0), P(.4f, 1.2f, 0)).Paint(Glaze, roughness: .2f));
+                Tube(.06f, .06f, 12, .8f, P(.44f, .4f, 0), P(.74f, .5f, 0), P(.74f, 1.1f, 0), P(.4f, 1.2f, 0))
+                    .Paint(Glaze, roughness: .2f));
         for (int i = 0; i < 9; i++)
-            half.Add(Cut([new(-.15f, 0), new(.15f, 0), new(.05f * (i % 3 - 1), .05f + .05f * (i % 3))], .04f, .006f).Move(0, .53f, .44f).Turn(i * 40)
-                .Paint(Glaze, roughness: .2f));
+            half.Add(Cut([new(-.15f, 0), new(.15f, 0), new(.05f * (i % 3 - 1), .05f + .05f * (i % 3))], .04f, .006f)
+                .Move(0, .53f, .44f).Turn(i * 40).Paint(Glaze, roughness: .2f));
         var whole = Lathe(30, .03f, (.47f, .5f), (.4f, .8f), (.2f, 1.08f), (.22f, 1.26f), (.32f, 1.44f), (.28f, 1.44f), (.15f, 1.2f))
             .Paint(Glaze, roughness: .2f);
         var floor = new Solid();
         for (int i = 0; i < 16; i++)
             floor.Add(Cut([new(-.12f, -.08f), new(.13f, -.05f), new(.02f, .13f)], .035f, .006f).Turn(i * 50, 80, 0)
-                .Move(1.25f * Sin(i * 2.4f) * Sqrt(i / 16f + .2f), .04f, .2f + .4f * Cos(i * 2.4f)).Paint(i % 4 == 0 ? Snow : Glaze, roughness: .2f));
-        var toy = new Toy().Part("floor", "", P(0, 0, 0), floor).Part("jug", "floor", P(0, .3f, 0), half).Part("whole", "jug", P(0, 0, 0), whole);
+                .Move(1.25f * Sin(i * 2.4f) * Sqrt(i / 16f + .2f), .04f, .2f + .4f * Cos(i * 2.4f))
+                .Paint(i % 4 == 0 ? Snow : Glaze, roughness: .2f));
+        var toy = new Toy().Part("floor", "", P(0, 0, 0), floor).Part("jug", "floor", P(0, .3f, 0), half)
+            .Part("whole", "jug", P(0, 0, 0), whole);
         for (int i = 1; i <= Pieces; i++)
         {
             // Six of them make its shoulder, four its neck. Each is bent around the jug.
             bool neck = i > 6;
             int side = i % 2 == 0 ? 1 : -1;
-            float turn = side * (neck ? i < 9 ? 45 : 135 : 30 * i - (i % 2 == 0 ? 30 : 0)), radius = neck ? .27f : .41f, high = neck ? 1.03f : .7f;
+            float turn = side * (neck ? i < 9 ? 45 : 135 : 30 * i - (i % 2 == 0 ? 30 : 0));
+            float radius = neck ? .27f : .41f, high = neck ? 1.03f : .7f;
             var piece = new Solid();
             for (int k = 0; k < 4; k++)
-                piece.Add(Box(neck ? .125f : .118f, .3f + .05f * ((k + i) % 3), .045f, .006f).Turn(0, neck ? -28 : -14).Move(0, high, radius)
-                    .Turn(turn + (k - 1.5f) * (neck ? 20 : 14)));
+                piece.Add(Box(neck ? .125f : .118f, .3f + .05f * ((k + i) % 3), .045f, .006f).Turn(0, neck ? -28 : -14)
+                    .Move(0, high, radius).Turn(turn + (k - 1.5f) * (neck ? 20 : 14)));
             var trail = new Solid();
             foreach (int k in new[] { -1, 1 })
-                trail.Add(Tube(.024f, .012f, 6, .8f, P(side * .3f + k * .08f, high - .32f, .2f), P(side * .36f + k * .08f, high - .48f, .2f),
+                trail.Add(Tube(.024f, .012f, 6, .8f, P(side * .3f + k * .08f, high - .32f, .2f),
+                    P(side * .36f + k * .08f, high - .48f, .2f),
                     P(side * .46f + k * .08f, high - .66f, .2f)).Paint(Snow));
             toy.Part($"piece{i}", "jug", P(0, 0, 0), piece.Paint(Glaze, roughness: .2f)).Part($"trail{i}", $"piece{i}", P(0, 0, 0), trail);
         }
@@ -264,11 +270,13 @@ public sealed class TimeHalls : Chapter
     static Toy Clock()
     {
         var s = Disc(1, .16f, .04f, 44).Paint(Cream).Add(Ringlet(.98f, .08f, 48, 10).Move(0, 0, .04f).Paint(Mauve));
-        for (int i = 0; i < 12; i++) s.Add(Box(.05f, i % 3 == 0 ? .2f : .11f, .03f, .005f).Move(0, .8f, .09f).Turn(0, 0, i * 30).Paint(Ink));
+        for (int i = 0; i < 12; i++) s.Add(Box(.05f, i % 3 == 0 ? .2f : .11f, .03f, .005f).Move(0, .8f, .09f).Turn(0, 0, i * 30)
+            .Paint(Ink));
         var trail = new Solid();
         string[] fades = ["#e0405a", "#ea6c7a", "#f0949a", "#f5b8b4", "#f8d6cc"];
         for (int i = 5; i > 0; i--)
-            trail.Add(Box(.1f - .01f * i, .84f - .03f * i, .02f, .005f).Move(0, .36f, .125f - .008f * i).Turn(0, 0, -i * 15).Paint(fades[i - 1]));
+            trail.Add(Box(.1f - .01f * i, .84f - .03f * i, .02f, .005f).Move(0, .36f, .125f - .008f * i).Turn(0, 0, -i * 15)
+                .Paint(fades[i - 1]));
         return new Toy().Part("clock", "", P(0, 0, 0), s).Part("hands", "clock", P(0, 0, .02f), trail,
             Box(.11f, .84f, .05f, .02f).Move(0, .36f, .13f).Paint("#a01c34"), Disc(.09f, .08f, .02f, 18).Move(0, 0, .14f).Metal(Brass))
             .Part("hour", "clock", P(0, 0, .02f), Box(.1f, .46f, .05f, .02f).Move(0, .2f, .17f).Paint(Ink));

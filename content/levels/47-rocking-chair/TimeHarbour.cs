@@ -24,7 +24,7 @@ public sealed class TimeHarbour : Chapter
 
     /// <summary>
     /// What stands on the galleon of the pirates, in its own measures: a mill with "m1" to "m4", one with "m5" to "m7", flower boxes, a berth for
-    /// "duck1" to "duck3", and a cuckoo behind a gun port.
+    /// "duck1" to "duck3", and a cuckoo behind a gun port. While the mills rest, their "full" cloth is "limp", and a "gull" sleeps on them.
     /// </summary>
     static Toy Mills()
     {
@@ -34,7 +34,8 @@ public sealed class TimeHarbour : Chapter
             Box(1.16f, .16f, .04f, .01f).Move(-1.78f, -.82f, .82f).Paint(Rose),
             Mast(-.86f, 1.5f), Mast(.74f, 2.2f));
         var toy = new Toy().Part("ship", "", P(0, 0, 0), s).Part("mill1", "ship", P(-.86f, 1.5f, .36f), Arms(4))
-            .Part("mill2", "ship", P(.74f, 2.2f, .36f), Arms(3)).Part("full1", "mill1", P(0, 0, 0), Cloth(4)).Part("full2", "mill2", P(0, 0, 0), Cloth(3))
+            .Part("mill2", "ship", P(.74f, 2.2f, .36f), Arms(3))
+            .Part("full1", "mill1", P(0, 0, 0), Cloth(4)).Part("full2", "mill2", P(0, 0, 0), Cloth(3))
             .Part("limp1", "ship", P(-.86f, 1.5f, .36f), Limp(4)).Part("limp2", "ship", P(.74f, 2.2f, .36f), Limp(3))
             .Part("gull", "ship", P(-.86f, 2.5f, .4f), Sleeper().Size(1.45f));
         for (int i = 0; i < 7; i++)
@@ -92,7 +93,8 @@ public sealed class TimeHarbour : Chapter
             for (int k = 0; k < 5; k++)
             {
                 var from = P((.2f + .1f * k) * Sin(a), (.2f + .1f * k) * Cos(a), -.05f);
-                s.Add(Limb(from, from + P(.02f * (k % 2), -.4f - .06f * (k % 2), 0), .035f, .06f, 8).Felt(i % 2 == 0 ? Cream : "#cbbbd8", .5f));
+                s.Add(Limb(from, from + P(.02f * (k % 2), -.4f - .06f * (k % 2), 0), .035f, .06f, 8)
+                    .Felt(i % 2 == 0 ? Cream : "#cbbbd8", .5f));
             }
         }
         return s;
@@ -172,7 +174,8 @@ public sealed class TimeHarbour : Chapter
     {
         var toy = new Toy().Part("crab", "", P(0, 0, 0), CrabBody()).Part("wheel", "crab", P(-1.12f, 3.42f, .1f), BigWheel())
             .Part("mill", "crab", P(1.2f, 3.3f, .24f), Sails(4).Size(1.12f))
-            .Part("boat", "crab", P(2.5f, 2.62f, .5f), SwingBoat()).Part("chair", "crab", P(.12f, 4.36f, -.1f), RockingSeat().Size(1.75f));
+            .Part("boat", "crab", P(2.5f, 2.62f, .5f), SwingBoat())
+            .Part("chair", "crab", P(.12f, 4.36f, -.1f), RockingChair.Chair().Turn(-98).Size(.86f));
         for (int i = 0; i < 5; i++) toy.Part($"{i + 1}", "wheel", P(.92f * Sin(i * Tau / 5), .92f * Cos(i * Tau / 5), .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 6}", "mill", P(.78f * Sin(i * PI / 2), .78f * Cos(i * PI / 2), .08f));
         for (int i = 0; i < 3; i++) toy.Part($"{i + 10}", "boat", P(-.42f + i * .42f, -.84f, .14f));
@@ -226,12 +229,4 @@ public sealed class TimeHarbour : Chapter
         .Add(Limb(P(0, 0, 0), P(.5f, -.86f, 0), .02f, .02f, 6)).Metal(Brass)
         .Add(Cut([new(-.72f, -.78f), new(.72f, -.78f), new(.5f, -1.14f), new(-.5f, -1.14f)], .4f, .05f, .06f).Wood(Walnut),
         Box(1.4f, .05f, .44f, .01f).Move(0, -.84f, 0).Paint(Mauve));
-
-    static Solid RockingSeat()
-    {
-        var s = Box(.46f, .05f, .4f, .02f).Move(0, .28f, 0).Add(Box(.46f, .6f, .05f, .03f).Turn(0, -12).Move(0, .58f, -.24f),
-            Limb(P(.2f, .06f, .16f), P(.2f, .44f, .16f), .025f, .025f, 8).Mirror(),
-            Tube(.03f, .03f, 8, 1, P(.2f, .1f, -.4f), P(.2f, .03f, 0), P(.2f, .1f, .38f)).Mirror()).Wood(RockingChair.Frame);
-        return s.Add(Star(.1f, .04f).Move(0, .66f, -.18f).Metal(Brass)).Turn(-78);
-    }
 }
