@@ -22,12 +22,12 @@ public sealed class GivingWeaponsPanel : Component
         if (Resources.Load<Node>("UnPack/GiveGiftsPanel")?.Instantiate().Get<GivingWeaponsPanel>() is not { } panel) return false;
         var map = World.FindAny<GameView>();
         map?.Uncover(false);
-        (panel.weaponID, panel.then) = (isMoney ? 0 : weapon, () =>
+        panel.weaponID = isMoney ? 0 : weapon;
+        panel.then = () =>
         {
             map?.Uncover(true);
             then();
-        }
-        );
+        };
         return true;
     }
 

@@ -1,4 +1,6 @@
-// The same player without a word: the map and the workshop are as they always were, and nothing of the attic is loaded.
+// The same player without a word: map, workshop, friends and a battle are as they always were, and nothing of the attic is loaded.
+#load "../../map.csx"
+#load "../../levels.csx"
 using QVCore;
 using vettle;
 
@@ -13,4 +15,12 @@ if (World.FindAny<EnterViewPanelForUseItem>() != null) Key("Escape");
 Step(1);
 Tap("BtnWeapon");
 Until(() => World.FindAny<WeaponLarge>() != null, 4);
+Tap("BtnMate");
+Until(() => Scenes.Current.Name == SceneName.Game_MateScene, 8);
+Step(1);
+Tap("BtnTargetPractice");
+Until(() => World.FindAny<GameView>() != null, 8);
+Step(1);
+Enter(64);
+Win(Begin(), 64);
 Expect(!AppDomain.CurrentDomain.GetAssemblies().Any(static a => a.GetName().Name == "Attic"), "the attic is shut");
