@@ -62,7 +62,7 @@ Expect(Find("btnAD10") != null, "and is there then");
 Tap("btnClose");
 Until(() => World.FindAny<GameView>() != null && World.FindAny<LotteryPanelContrl>() == null, 3);
 Step(.5);
-Expect(Find("btnLottery") != null, "back on the map");
+Expect(Find("btnLottery") != null && World.FindAny<vettle.UIGetTips>() == null, "back on the map, which doesn't show it all once more");
 
 // 10,000 draws against the odds that are told.
 var rows = LotteryPanelContrl.GetValidRewardDatas();

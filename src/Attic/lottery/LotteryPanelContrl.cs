@@ -91,6 +91,7 @@ public sealed partial class LotteryPanelContrl : Component, IMenuScreen
 
     void OnClickClose()
     {
+        UIManager.UIGetItems.Clear();           // the cards have shown them
         Node.Destroy();
         UIBookMarkPanel.ComeBack();
     }

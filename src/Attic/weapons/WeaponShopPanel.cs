@@ -1,7 +1,8 @@
 using Engine;
+using QVCore;
 using vettle;
 
-/// <summary>The shop: weapons by type, with small lights that compare them. They cost coins, diamonds or little shows.</summary>
+/// <summary>The shop: weapons by type, with small lights that compare them. They cost coins, diamonds or little shows. It opens with the type that his last level was for.</summary>
 public sealed class WeaponShopPanel : WeaponWall
 {
     public PropertyBar prepareSpeedTrans = null!, bulletSpeedTrans = null!, magnificationTrans = null!, attackRangeTrans = null!, cartridgeCapacityTrans = null!;
@@ -14,6 +15,7 @@ public sealed class WeaponShopPanel : WeaponWall
     {
         btn_Back.Clicked += OnClickBack;
         film.Earned += OnShowSeen;
+        initType = DataManager.Instance.csvData!.GetLevelByID(Math.Max(Core.Player.maxlevel, 1))?.fittedWeapon ?? initType;
         base.Started();
     }
 
