@@ -226,7 +226,8 @@ public sealed class MeadowRace : Chapter
     static Solid Knees() => Tube(.13f, .115f, 14, .8f, P(.02f, .5f, .12f), P(-.18f, .72f, .24f),
         P(-.36f, .94f, .26f)).Add(Tube(.12f, .085f, 14, .8f,
         P(-.36f, .94f, .26f), P(-.42f, .66f, .26f), P(-.42f, .36f, .26f))).Paint("#2f6fb0")
-        .Add(Egg(.2f, .09f, .12f, 16).Move(-.5f, .26f, .28f).Paint("#e2574c"), Ball(.1f, 14).Move(-.36f, .97f, .3f).Paint("#f3c493"));
+        .Add(Egg(.2f, .09f, .12f, 16).Move(-.5f, .26f, .28f).Paint("#e2574c"), Ball(.1f, 14).Move(-.36f, .97f, .3f).Paint("#f3c493"),
+            Box(.5f, .4f, .13f, .04f).Move(0, .73f, 0).Felt("#ffcf2e", .4f));
 
     /// <summary>Somebody who sleeps on his saddle, 1.2 wide: he leans back, his feet are up, and his nightcap hangs over his
     /// eyes.</summary>

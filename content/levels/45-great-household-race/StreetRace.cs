@@ -124,9 +124,8 @@ public sealed class StreetRace : Chapter
     // ---------------------------------------------------------------- 449: the square
 
     /// <summary>
-    /// A square on trestles, 6 wide and 4.6 high: "1" to "7" are little cars, "8" to "11" skates on a lane before them, "12" to "14" places
-    /// on a hedge. Behind that a
-    /// "dog" in a police cap changes sides.
+    /// A square on trestles, 6 wide and 4.6 high: "1" to "7" are little cars, "8" to "11" skates on a lane before them, "12" a hedge with
+    /// room for three. Behind that a "dog" in a police cap changes sides.
     /// </summary>
     static Toy Square()
     {
@@ -144,7 +143,7 @@ public sealed class StreetRace : Chapter
             .Part($"calm{i}", $"{i}", P(0, .2f, .2f), Calm());
         for (int i = 8; i <= 11; i++) toy.Part($"{i}", "square", P(0, .6f, 1.74f), Box(.42f, .04f, .22f, .012f).Wood(Oak), Disc(.05f, .05f,
             .01f, 14).Move(.13f, -.045f, .12f).Mirror().Paint(Slate));
-        for (int i = 12; i <= 14; i++) toy.Part($"{i}", "square", P((i - 13) * .62f, 1.78f, -.28f), Lid(.2f, .05f, 18).Wood(Oak));
+        toy.Part("12", "square", P(0, 1.78f, -.28f), Lid(.2f, .05f, 18).Wood(Oak), Lid(.2f, .05f, 18).Move(.62f, 0, 0).Mirror().Wood(Oak));
         return Dog(toy);
     }
 
@@ -158,7 +157,7 @@ public sealed class StreetRace : Chapter
     static Solid Car(int number)
     {
         var s = Box(.5f, .13f, .28f, .05f).Move(0, .12f, 0).Add(Box(.3f, .13f, .24f, .05f).Move(-.02f, .24f,
-            0)).Gloss(number % 2 == 0 ? Mint : Linen, .3f);
+            0)).Gloss(number % 2 == 0 ? "#3f8fd0" : "#ffc53a", .3f);
         foreach (float x in new[] { -.15f, .15f }) s.Add(Disc(.06f, .05f, .01f, 14).Move(x, .06f, .13f).Paint(Slate), Disc(.06f, .05f, .01f,
             14).Move(x, .06f, -.13f).Paint(Slate));
         return s.Size(1.45f);
@@ -167,10 +166,15 @@ public sealed class StreetRace : Chapter
     /// <summary>The face of a car that has done nothing: it looks up, and whistles.</summary>
     static Solid Calm() => Egg(.12f, .14f, .06f, 18).Move(.13f, .16f, 0).Mirror().Paint(Snow)
         .Add(Egg(.055f, .065f, .03f, 12).Move(.13f, .235f, .05f).Add(Egg(.055f, .065f, .03f, 12).Move(-.13f, .235f, .05f)).Paint(Ink),
-            Ringlet(.045f, .025f, 16, 6).Move(0, -.03f, .04f).Paint("#c0504a"), HarbourRace.Note().Size(.8f).Move(.32f, .36f, -.3f));
+            Ringlet(.045f, .025f, 16, 6).Move(0, -.03f, .04f).Paint("#c0504a"),
+            Ringlet(.17f, .03f, 26, 8).Turn(0, 78).Move(0, .8f, -.15f).Glow("#ffe04a"));
 
-    static Solid Dust() => Ball(.13f, 10).Add(Ball(.19f, 12).Move(-.26f, .1f, 0), Ball(.23f, 12).Move(-.58f, .12f, .02f), Ball(.14f, 10)
-        .Move(-.9f, .06f, 0), Ball(.09f, 8).Move(-1.12f, .2f, 0)).Felt("#fff8ea", .6f);
+    /// <summary>What a car that races leaves behind, and its grim face.</summary>
+    static Solid Dust() => Ball(.13f, 10).Add(Ball(.19f, 12).Move(-.26f, .1f, 0), Ball(.23f, 12).Move(-.58f, .12f, .02f),
+        Ball(.14f, 10).Move(-.9f, .06f, 0), Ball(.09f, 8).Move(-1.12f, .2f, 0)).Felt("#fff8ea", .6f)
+        .Add(Egg(.09f, .1f, .05f, 16).Move(.11f, 0, 0).Mirror().Paint(Snow).Add(Egg(.045f, .05f, .03f, 12).Move(.14f, -.01f, .04f)
+            .Add(Egg(.045f, .05f, .03f, 12).Move(-.08f, -.01f, .04f)).Paint(Ink),
+            Box(.2f, .06f, .05f, .015f).Turn(0, 0, 24).Move(.12f, .09f, .04f).Mirror().Paint(Ink)).Move(.46f, .16f, .2f));
 
     /// <summary>A bulldog who looks over the hedge, with a stop-watch as large as a wheel.</summary>
     static Toy Dog(Toy toy)
