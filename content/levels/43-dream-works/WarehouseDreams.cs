@@ -12,6 +12,8 @@ public sealed class WarehouseDreams : Chapter
         new("dog-middle", Kind.Hanging, static () => Dog("middle")) { Finest = .6f },
         new("dog-end", Kind.Hanging, static () => Dog("end")) { Finest = .6f },
         new("thin-elephant", Kind.Thing, Elephant) { Finest = .75f },
+        new("polite-left", Kind.Thing, static () => Polite("#2f6fb5", Coral)) { Finest = .6f },
+        new("polite-right", Kind.Thing, static () => Polite("#b8402f", Moon).Size(-1, 1, 1)) { Finest = .6f },
         new("slot-till", Kind.Thing, static () => Till(false)) { Finest = .4f },
         new("gold-slot-till", Kind.Thing, static () => Till(true)) { Finest = .4f },
     ];
@@ -139,6 +141,37 @@ public sealed class WarehouseDreams : Chapter
         for (int i = 0; i < 11; i++) s.Add(Limb(P(-.34f + i * .068f, 2.56f, 0),
             P(-.5f + i * .1f, 3.24f + .05f * Sin(i * 2.1f), .03f * (i % 3 - 1)), .045f, .035f, 6).Felt(i % 2 == 0 ? "#e8c56f"
                 : "#d4ab50", .8f));
+        return s;
+    }
+
+    /// <summary>
+    /// Somebody who has seen nothing, 1.5 high: he stands sideways, has his hands behind his back and his nose in the air, and whistles.
+    /// </summary>
+    static Solid Polite(string coat, string scarf)
+    {
+        var s = Limb(P(-.06f, .07f, .05f), P(.02f, .5f, .05f), .075f, .085f, 12).Add(Limb(P(.12f, .07f, -.05f), P(.06f, .5f, -.05f),
+            .075f, .085f, 12))
+            .Paint(Slate).Add(Egg(.15f, .065f, .09f, 14).Move(-.12f, .06f, .05f).Gloss(Ink, .4f),
+                Egg(.15f, .065f, .09f, 14).Move(.06f, .06f, -.05f).Gloss(Ink, .4f),
+            Lathe(26, .03f, (0, 0), (.27f, 0), (.25f, .3f), (.13f, .56f), (0, .58f)).Turn(0, 0, -9).Move(0, .43f, 0).Paint(coat),
+            // an arm behind his back
+            Tube(.08f, .07f, 10, 1, P(.1f, .88f, .16f), P(.3f, .72f, .18f), P(.34f, .56f, .06f)).Paint(coat),
+                Ball(.08f, 12).Move(.34f, .54f, .02f).Paint("#f0c8a4"),
+            Ringlet(.13f, .05f, 22, 8).Turn(0, 90).Turn(0, 0, -16).Move(.1f, .99f, 0).Paint(scarf),
+            Disc(.15f, .03f, .008f, 24).Move(-.03f, .68f, .25f).Paint(Cream),
+                Disc(.1f, .04f, .008f, 22).Move(-.03f, .68f, .25f).Paint("#d8372a"),
+            Disc(.045f, .05f, .008f, 16).Move(-.03f, .68f, .25f).Paint(Cream));
+        // the face looks to the left, and the whole head lies on his neck
+        var head = Egg(.21f, .22f, .2f, 26).Paint("#f0c8a4").Add(Egg(.15f, .06f, .065f, 16).Move(-.26f, .01f, 0).Paint("#e79a80"),
+            Egg(.06f, .085f, .04f, 14).Move(-.1f, .09f, .165f).Paint(Snow), Ball(.033f, 10).Move(-.14f, .11f, .195f).Paint(Ink),
+            Ringlet(.035f, .02f, 14, 6).Turn(90).Move(-.21f, -.1f, .04f).Paint("#b8503f"),
+            Egg(.04f, .06f, .03f, 12).Move(.05f, .01f, .19f).Paint("#e79a80"),
+            Lathe(24, .015f, (0, 0), (.3f, 0), (.29f, .035f), (.185f, .045f), (.17f, .2f), (0, .23f)).Move(.02f, .13f, 0).Gloss(Ink, .5f));
+        s.Add(head.Turn(0, 0, -52).Move(.13f, 1.19f, 0));
+        foreach (var (x, y) in new[] { (-.3f, 1.4f), (-.5f, 1.62f) })
+            s.Add(Egg(.065f, .05f, .03f, 12).Turn(0, 0, 20).Move(x, y, .05f).Add(Limb(P(x + .055f, y, .05f),
+                P(x + .055f, y + .2f, .05f), .016f, .016f, 6),
+                Limb(P(x + .055f, y + .2f, .05f), P(x + .14f, y + .13f, .05f), .022f, .016f, 6)).Paint(Cream));
         return s;
     }
 

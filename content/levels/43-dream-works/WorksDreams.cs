@@ -34,15 +34,22 @@ public sealed class WorksDreams : Chapter
             .Part("cradle", "nursery", P(0, .1f, 0), Cradle(), Tin());
         toy.Part("head", "cradle", P(-1.3f, 1.62f, .12f), Bonnet());
         toy.Part("hand", "cradle", P(-.25f, 1.5f, .3f),
-            Limb(P(-.16f, -1.1f, -.1f), P(.1f, .72f, 0), .17f, .13f, 14).Paint(Trim).Add(Ball(.17f, 16).Move(.1f, .74f, 0).Metal(Brass),
-            Limb(P(.1f, .74f, 0), P(.05f, 1.34f, 0), .13f, .11f, 14).Paint(Metal), Fist().Move(.05f, 1.5f, 0)));
+            Limb(P(-.16f, -1.1f, -.1f), P(.06f, .3f, .16f),
+                .2f, .17f, 14).Paint(Trim).Add(Ball(.21f, 16).Move(.06f, .32f, .16f).Metal(Brass),
+            Limb(P(.06f, .32f, .16f), P(.25f, 1.36f, -.02f), .15f, .12f, 14).Paint(Metal),
+            Limb(P(.25f, 1.36f, -.02f), P(.25f, 1.54f, .26f), .13f, .13f, 12).Paint(Trim), Fist().Size(.85f).Move(.25f, 1.6f, .36f)));
         for (int i = 0; i < 2; i++) toy.Part($"foot{i + 1}", "cradle", P(2.16f + i * .28f, 1.42f - i * .12f, .1f + i * .36f), Foot());
+        // the ring from which all of them hang
+        toy.On("nursery", Tube(.04f, .04f, 8, 0, [.. Enumerable.Range(0, 49).Select(i => i * Tau / 48).Select(Hoop)]).Metal(Brass, .25f));
+        for (int i = 0; i < 3; i++) toy.On("nursery", Limb(P(0, 4.78f, -.3f), Hoop((i + .5f) * Tau / 3), .018f, .018f, 6).Paint(Cream));
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "nursery", P(2.1f * Sin(i * Tau / 6), 4.2f, -.9f * Cos(i * Tau / 6)),
-            Limb(P(0, 0, 0), P(0, .5f, 0), .012f, .012f, 5).Paint(Cream));
+            Limb(P(0, 0, 0), P(0, .44f, 0), .014f, .014f, 5).Paint(Cream));
         return toy;
     }
 
-    /// <summary>Four fingers and a thumb around a string.</summary>
+    static Vector3 Hoop(float a) => P(1.72f * Sin(a), 4.16f + .7f * Cos(a), -.3f - Cos(a));
+
+    /// <summary>Four fingers and a thumb around something small.</summary>
     static Solid Fist()
     {
         var s = Egg(.26f, .26f, .2f, 18).Paint(Trim);
@@ -139,8 +146,8 @@ public sealed class WorksDreams : Chapter
                 Egg(.06f, .1f, .05f, 12).Move(1.44f, 0, 0).Mirror().Gloss("#cfeaf5", .1f));
         for (int i = 0; i < 2; i++) toy.Part($"lid{i + 1}", "engine", P((i * 2 - 1) * .46f, 1.98f, .14f),
             Egg(.39f, .47f, .17f, 26).Gloss(Blue, .35f)
-            .Add(Hand(i * 2 - 1)));
-        return toy.Part("sparks", "engine", P(0, .1f, .4f), Sparks()).Part("1", "wagon", P(0, 1.77f, -.1f)).Part("2", "engine",
+            .Add(Hand(i * 2 - 1).Size(1.2f)));
+        return toy.Part("1", "wagon", P(0, 1.77f, -.1f)).Part("2", "engine",
             P(0, 3.05f, -.1f));
     }
 
@@ -151,21 +158,6 @@ public sealed class WorksDreams : Chapter
             .Add(Limb(P(side * .7f, -.95f, .1f), P(side * .1f, -.34f, .2f), .1f, .09f, 12).Gloss("#6f98ad", .35f));
         for (int i = 0; i < 4; i++) s.Add(Limb(P((i - 1.5f) * .14f, 0, .22f),
             P((i - 1.5f) * .17f, .42f - MathF.Abs(i - 1.5f) * .06f, .2f), .075f, .065f, 10).Paint(Snow));
-        return s;
-    }
-
-    /// <summary>What flies from wheels that turn backwards on the spot: it flies to the right.</summary>
-    static Solid Sparks()
-    {
-        var s = new Solid();
-        foreach (float x in new[] { -.8f, .8f })
-            for (int i = 0; i < 6; i++)
-            {
-                float a = (6 + i * 13) * Angles.Degree;
-                s.Add(Limb(P(x + .3f * MathF.Cos(a), .3f * MathF.Sin(a), 0), P(x + (.66f + i % 2 * .2f) * MathF.Cos(a),
-                    (.66f + i % 2 * .2f) * MathF.Sin(a), 0), .05f, .008f, 6)
-                    .Glow(i % 2 == 0 ? "#ffd34a" : "#ff8a3c"));
-            }
         return s;
     }
 
@@ -214,19 +206,33 @@ public sealed class WorksDreams : Chapter
             Cut([new(-.12f, 1.12f), new(.12f, 1.12f), new(.08f, 1.03f), new(.04f, 1.1f), new(0, 1.03f),
             new(-.04f, 1.1f), new(-.08f, 1.03f)],
                 .04f, .005f).Move(0, 0, .05f).Paint(Snow));
+        // how fast it is
+        for (int i = 0; i < 4; i++) s.Add(Limb(P(.62f + i % 2 * .1f, 1.3f - i * .18f, 0), P(1.25f + i % 2 * .25f, 1.3f - i * .18f, 0),
+            .025f, .006f, 6).Paint(Snow));
+        for (int i = 0; i < 3; i++) s.Add(Ball(.13f - i * .025f, 12).Move(.6f + i * .26f, .1f + i % 2 * .06f, 0).Felt(Snow, .5f));
         return s.Add(Ringlet(.14f, .018f, 24, 6).Move(0, .74f, .05f).Paint(Pastel), Ball(.045f, 10).Move(0, .74f, .05f).Paint(Pastel));
     }
 
-    /// <summary>A board like a rogue, 1.5 high: a lamb in a nightcap, half asleep.</summary>
+    /// <summary>A board like a rogue, 1.5 high: a lamb in a nightcap, which strolls to the right with its suitcase and its pillow.</summary>
     static Toy SweetDream()
     {
-        var s = Box(.26f, .46f, .09f, .03f).Move(0, .22f, 0).Paint("#8a7f9a");
-        for (int i = 0; i < 9; i++) s.Add(Disc(.14f, .09f, .03f, 18).Move(.16f * Sin(i * Tau / 9), .74f + .22f * Cos(i * Tau / 9), 0)
-            .Paint(Snow));
-        return s.Add(Disc(.2f, .1f, .02f, 20).Move(0, .74f, 0).Paint(Snow), Disc(.18f, .11f, .03f, 22).Move(0, 1.2f, .01f).Paint(Pastel),
-            DreamWorks.Shut(.075f, .045f).Move(0, 1.22f, .075f),
-            Smile(.05f, .03f, .012f).Move(0, 1.12f, .075f), Cut([new(-.19f, 1.3f), new(.19f, 1.3f), new(.12f, 1.46f), new(.3f, 1.5f),
-                new(0, 1.6f)], .1f, .02f, .03f).Paint(Sky),
-            Ringlet(.14f, .018f, 24, 6).Move(0, .74f, .06f).Paint(Rose), Ball(.045f, 10).Move(0, .74f, .06f).Paint(Rose));
+        var s = Limb(P(-.05f, .44f, 0), P(-.24f, .1f, 0), .075f, .06f, 10).Add(Limb(P(.05f, .44f, 0), P(.2f, .08f, 0),
+            .075f, .06f, 10)).Paint("#8a7f9a")
+            .Add(Egg(.15f, .07f, .1f, 14).Turn(0, 0, -24).Move(-.2f, .08f, .02f).Mirror().Felt(Rose, .6f));
+        for (int i = 0; i < 9; i++) s.Add(Disc(.14f, .09f, .03f, 18).Move(.17f * Sin(i * Tau / 9), .7f + .2f * Cos(i * Tau / 9),
+            0).Paint(Snow));
+        return s.Add(Disc(.2f, .1f, .02f, 20).Move(0, .7f, 0).Paint(Snow), Disc(.2f, .12f, .04f, 24).Move(.06f, 1.16f, .01f).Paint(Pastel),
+            DreamWorks.Shut(.085f, .05f).Move(.1f, 1.19f, .085f), Smile(.075f, .045f, .016f).Move(.1f, 1.08f, .085f),
+            Egg(.04f, .025f, .02f, 10).Move(.22f, 1.12f, .07f).Paint(Coral),
+                Egg(.1f, .05f, .03f, 12).Turn(0, 0, 40).Move(-.16f, 1.14f, .03f).Paint(Snow),
+            Cut([new(-.17f, 1.26f), new(.25f, 1.3f), new(.14f, 1.5f), new(-.1f, 1.56f), new(-.42f, 1.3f),
+                new(-.14f, 1.42f)], .1f, .02f, .03f).Paint(Sky),
+            Ball(.06f, 12).Move(-.43f, 1.28f, .02f).Paint(Snow),
+            // a suitcase in front of it, and a pillow below the other arm
+            Limb(P(.16f, .84f, .04f), P(.4f, .62f, .04f), .055f, .05f, 8).Paint(Snow),
+                Box(.36f, .26f, .1f, .03f).Move(.42f, .4f, .04f).Gloss("#5f9fd8", .4f),
+            Box(.37f, .04f, .11f, .01f).Move(.42f, .42f, .04f).Paint(Cream), Ringlet(.07f, .02f, 16, 6).Move(.42f, .56f, .04f).Paint(Ink),
+            Box(.34f, .24f, .14f, .07f).Turn(0, 0, 14).Move(-.3f, .72f, .06f).Felt(Rose, .5f),
+            Ringlet(.13f, .022f, 24, 6).Move(.02f, .72f, .07f).Paint(Rose), Ball(.045f, 10).Move(.02f, .72f, .07f).Paint(Rose));
     }
 }

@@ -12,10 +12,10 @@ public sealed class HallClocks : Chapter
         new("queen-crown", Kind.Thing, static () => Crown()) { Finest = .7f },
         new("wrong-cuckoos", Kind.Thing, Cuckoos) { Finest = .45f },
         new("wrist-watch", Kind.Thing, static () => WristWatch()) { Finest = .7f },
-        new("carried-hand", Kind.Thing, static () => Carried(GoldenHand(2.1f, .34f), 2.1f)) { Finest = .45f },
-        new("carried-long-hand", Kind.Thing, static () => Carried(GoldenHand(3.1f, .4f), 3.1f)) { Finest = .45f },
-        new("carried-pendulum", Kind.Thing, static () => Carried(Pendulum(), 2.6f)) { Finest = .4f },
-        new("carried-cuckoo", Kind.Thing, static () => Carried(SmallCuckoo().Turn(0, 0, -90), 0)) { Finest = .45f },
+        new("carried-hand", Kind.Thing, static () => Carried(GoldenHand(2.5f, .3f), 2.5f, 3)) { Finest = .45f },
+        new("carried-long-hand", Kind.Thing, static () => Carried(GoldenHand(3.1f, .32f), 3.1f, 3)) { Finest = .45f },
+        new("carried-pendulum", Kind.Thing, static () => Carried(Pendulum(), 2.6f, 6)) { Finest = .4f },
+        new("carried-cuckoo", Kind.Thing, static () => Carried(LargeCuckoo(), 0, 3)) { Finest = .45f },
         new("mayor-tray", Kind.Thing, MayorTray) { Finest = .45f },
         new("dial-figure", Kind.Hanging, static () => DialFigure()) { Finest = .45f },
         new("town-umbrella", Kind.Thing, static () => Umbrella()) { Finest = .7f },
@@ -24,16 +24,20 @@ public sealed class HallClocks : Chapter
         new("jug-line", Kind.Thing, static () => JugLine()) { Finest = .6f },
     ];
 
+    /// <summary>Somebody who marches with both hands above his head.</summary>
+    public override IEnumerable<Movement> Movements => [Movement.Walk("walker/carries", Walker.Make, Walkers.March, 6,
+        static t => Walkers.Walk(Walkers.March, t) with { ArmsLift = 172, ArmsElbow = 6 })];
+
     const string Sand = CrookedClockTower.Sand, Rust = CrookedClockTower.Rust, Moss = CrookedClockTower.Moss,
         Slate = CrookedClockTower.Slate,
         Wine = CrookedClockTower.Wine, Night = CrookedClockTower.Night, Linen = CrookedClockTower.Linen;
 
     // ---------------------------------------------------------------- 431: the bells
 
-    internal const float RailWide = 2.34f, RailHigh = 1.84f, RailMiddle = 2.62f;
+    internal const float RailWide = 2.2f, RailHigh = 1.84f, RailMiddle = 2.42f;
 
     /// <summary>
-    /// A gable with a friendly dial, 4 wide and 4.7 high, and a rail around it, on which "1" to "10" travel. "queen" is the niche below the dial.
+    /// A gable with a friendly dial, 4 wide and 4.7 high, and a rope around it, on which "1" to "10" travel. "queen" is the niche below the dial.
     /// </summary>
     static Toy Gable()
     {
@@ -50,20 +54,17 @@ public sealed class HallClocks : Chapter
 
         // the niche, and who looks down on it
         s.Add(Box(1.05f, 1.3f, .06f, .02f).Move(0, 1.42f, -.48f).Paint(Wine), Disc(.525f, .06f, .02f, 30).Move(0, 2.04f, -.48f).Paint(Wine),
-            Box(1.3f, .12f, .7f, .03f).Move(0, .74f, -.24f).Paint("#b9a58a"),
+            Box(1.3f, .24f, .7f, .03f).Move(0, .8f, -.24f).Paint("#b9a58a"),
             Box(.14f, 1.3f, .16f, .03f).Move(.6f, 1.42f, -.42f).Mirror().Paint(Linen));
         s.Add(CrookedClockTower.Dial(.78f).Move(0, 3.34f, -.42f), Face(.36f).Move(0, 3.44f, -.33f));
-        s.Add(Tube(.045f, .045f, 8, 0, [.. Enumerable.Range(0, 61).Select(i => i * Tau / 60)
-            .Select(a => P(RailWide * Sin(a), RailMiddle + RailHigh * Cos(a), .46f))]).Metal(Brass, .25f));
         // one rope for all bells
-        s.Add(Tube(.04f, .04f, 8, 0, [.. Enumerable.Range(0, 61).Select(i => i * Tau / 60)
-            .Select(a => P((RailWide + .14f) * Sin(a), RailMiddle - .37f + RailHigh * Cos(a), .56f))]).Felt("#c2483a", .7f));
-        for (int i = 0; i < 6; i++)
-        {
-            float a = (i + .5f) * Tau / 6, x = RailWide * Sin(a), y = RailMiddle + RailHigh * Cos(a);
-            s.Add(Limb(P(x, y, .44f), P(x * .76f, y * .92f + .2f, -.6f), .03f, .03f, 6).Metal(Steel));
-        }
-        var toy = new Toy().Part("gable", "", P(0, 0, 0), s).Part("queen", "gable", P(0, .8f, -.16f))
+        for (int strand = 0; strand < 2; strand++)
+            s.Add(Tube(.045f, .045f, 5, 0, [.. Enumerable.Range(0, 121)
+                .Select(i => (Around: i * Tau / 120, Twist: i * Tau / 5 + strand * PI))
+                .Select(a => P((RailWide + .035f * Sin(a.Twist)) * Sin(a.Around),
+                    RailMiddle + (RailHigh + .035f * Sin(a.Twist)) * Cos(a.Around),
+                    .46f + .035f * Cos(a.Twist)))]).Felt(strand == 0 ? "#c2483a" : Cream, .7f));
+        var toy = new Toy().Part("gable", "", P(0, 0, 0), s).Part("queen", "gable", P(0, .92f, -.16f))
             .Part("minute", "gable", P(0, 3.34f, -.27f), CrookedClockTower.Hand(.66f, .06f))
             .Part("hour", "gable", P(0, 3.34f, -.3f), CrookedClockTower.Hand(.44f, .08f));
         for (int i = 0; i < 10; i++)
@@ -140,30 +141,40 @@ public sealed class HallClocks : Chapter
 
     // ---------------------------------------------------------------- 439: golden hands
 
-    /// <summary>Something golden that lies across the shoulders of those who carry it, placed by its middle.</summary>
-    static Toy Carried(Solid piece, float length) => new Toy().Part("piece", "", P(0, 0, 0), piece.Move(0, -length / 2, 0).Turn(0, 0, 90));
+    /// <summary>
+    /// Something golden in the hands of those who carry it to the right, at "1" to "3" or in two rows. It is placed by their feet.
+    /// </summary>
+    static Toy Carried(Solid piece, float length, int carriers)
+    {
+        var toy = new Toy().Part("piece", "", P(0, 0, 0), piece.Move(0, -length / 2, 0).Turn(0, 0, -90).Move(0, 1.27f, 0));
+        for (int i = 0; i < carriers; i++)
+            toy.Part($"{i + 1}", "piece", P((i % 3 - 1) * .84f, 0, carriers == 3 ? 0 : i < 3 ? .3f : -.3f));
+        return toy;
+    }
 
-    /// <summary>A golden hand with a ring for its axle and a face in its tip, placed by the ring.</summary>
+    /// <summary>A golden hand with a ring for its axle, placed by the ring.</summary>
     static Solid GoldenHand(float length, float width)
     {
         float neck = length * .56f;
         Vector2[] outline = [new(-width * .3f, .16f), new(width * .3f, .16f), new(width * .42f, neck), new(width * 1.5f, neck + .1f),
             new(width * 1.3f, neck + .4f),
             new(0, length), new(-width * 1.3f, neck + .4f), new(-width * 1.5f, neck + .1f), new(-width * .42f, neck)];
-        return Cut(outline, .14f, .04f, .05f).Metal("#f0b93c", .3f).Add(Ringlet(.2f, .07f, 26, 8).Metal("#f0b93c", .3f),
-            Face(width * .8f).Move(0, neck + .42f, .08f));
+        return Cut(outline, .14f, .04f, .05f).Metal("#f0b93c", .3f).Add(Ringlet(.2f, .07f, 26, 8).Metal("#f0b93c", .3f));
     }
 
     static Solid Pendulum() => Limb(P(0, .9f, 0), P(0, 2.7f, 0), .08f, .08f, 12).Metal(Brass, .2f)
         .Add(Disc(.62f, .2f, .05f, 36).Move(0, .5f, 0).Metal("#e2b04a", .2f), Face(.3f).Move(0, .58f, .13f),
         Ringlet(.14f, .05f, 20, 8).Move(0, 2.8f, 0).Metal(Brass));
 
+    /// <summary>A cuckoo on a board, which lies across.</summary>
+    static Solid LargeCuckoo() => SmallCuckoo().Size(2.4f).Move(0, .42f, 0).Add(Box(2.4f, .08f, .5f, .02f).Wood(Plank)).Turn(0, 0, 90);
+
     static Solid SmallCuckoo() => Egg(.17f, .15f, .14f, 18).Felt("#6f93a8", .6f)
         .Add(Ball(.12f, 16).Move(.1f, .18f, .04f).Felt("#6f93a8", .6f),
         Lathe(10, .01f, (0, 0), (.045f, 0), (0, .14f)).Turn(0, 0, -90).Move(.2f, .17f, .08f)
             .Paint("#e0973d"), Eyes(.05f, .035f).Move(.1f, .22f, .15f),
             Egg(.16f, .04f, .08f, 12).Turn(0, 0, -20).Move(-.22f, .02f, 0).Felt("#4f7088", .6f),
-        Limb(P(0, -.1f, 0), P(0, .5f, 0), .02f, .02f, 6).Metal(Brass));
+        Limb(P(.04f, -.14f, 0), P(.04f, -.06f, 0), .02f, .02f, 6).Metal(Brass));
 
     /// <summary>A tray on a hook, 1.4 wide, for a bunch at "1".</summary>
     static Toy MayorTray() => new Toy().Part("tray", "", P(0, 0, 0), Box(1.4f, .06f, .5f, .02f).Move(0, -.03f, 0).Wood(Plank),
@@ -200,16 +211,23 @@ public sealed class HallClocks : Chapter
         var s = Cut(wall, .5f, .04f).Move(0, 0, -.6f).Paint("#3f7f96").Add(Box(5.1f, .14f, .8f, .03f).Move(0, 1.78f, -.55f).Paint(Rust),
             Disc(1, .12f, .02f, 48).Move(0, 2.94f, -.34f).Paint("#fdf8ea"),
             Ringlet(1.02f, .08f, 52, 7).Move(0, 2.94f, -.29f).Metal(Brass, .3f),
-            // a bare pin, and paler places where the hands have been
+            // a bare pin
             Limb(P(0, 2.94f, -.2f), P(0, 2.94f, .1f), .09f, .09f, 16).Metal(Steel), Disc(.15f, .06f, .01f, 20)
-                .Move(0, 2.94f, -.22f).Metal(Brass),
-            Limb(P(0, 2.94f, -.26f), P(.34f, 3.32f, -.26f), .05f, .05f, 8).Add(Limb(P(0, 2.94f, -.26f),
-                P(-.2f, 3.6f, -.26f), .04f, .04f, 8)).Size(1, 1, .9f).Paint("#d8cdb4"));
+                .Move(0, 2.94f, -.22f).Metal(Brass));
         for (int i = 0; i < 12; i++) s.Add(Limb(P(0, i % 3 == 0 ? .62f : .72f, 0), P(0, .84f, 0), .04f, .04f, 5).Turn(0, 0, i * 30)
             .Move(0, 2.94f, -.27f).Paint(i == 0 ? "#b8452f" : Ink));
         foreach (int x in new[] { -1, 1 }) s.Add(Box(.5f, .8f, .06f, .02f).Move(x * 1.75f, .9f, -.34f).Paint("#2c5568"),
             Box(.62f, .1f, .2f, .02f).Move(x * 1.75f, .46f, -.28f).Paint(Rust),
                 Box(.1f, 1.2f, .8f, .02f).Turn(x * 24).Move(x * 1.2f, .6f, .05f).Wood(Walnut));
+        // a ladder up to the dial
+        var foot = P(-1.75f, 0, .5f);
+        var top = P(-.62f, 3, -.14f);
+        foreach (float x in new[] { -.17f, .17f }) s.Add(Limb(foot + P(x, 0, 0), top + P(x, 0, 0), .05f, .05f, 8).Wood(Plank));
+        for (int i = 1; i < 11; i++)
+        {
+            var at = foot + (top - foot) * (i / 11f);
+            s.Add(Limb(at - P(.17f, 0, 0), at + P(.17f, 0, 0), .035f, .035f, 6).Wood(Plank));
+        }
         return new Toy().Part("gate", "", P(0, 0, 0), s);
     }
 

@@ -145,8 +145,14 @@ public sealed class StageClocks : Chapter
                 Box(.56f, .08f, .5f, .02f).Move(x, .22f, -.6f).Wood(Oak));
             toy.Part($"{10 + i}", "loft", P(x, .26f, -.5f));
         }
-        toy.Part("bell", "loft", P(0, 4.6f, -.3f), Bell());
-        for (int i = 0; i < 6; i++) toy.Part($"jug{i + 1}", "bell", P(-1.4f + i * .56f, -1.56f, .42f - Abs(i - 2.5f) * .1f));
+        toy.Part("bell", "loft", P(-1.3f, 3.78f, -.3f), Bell().Size(.74f), Box(1.9f, .17f, .22f, .04f).Move(.55f, .1f, 0).Paint(Rust),
+            Limb(P(0, .1f, 0), P(0, .1f, .3f), .12f, .12f, 14).Metal(Brass));
+        for (int i = 0; i < 6; i++) toy.Part($"jug{i + 1}", "bell", P(-1 + i * .4f, -1.16f, .36f - Abs(i - 2.5f) * .07f));
+        // a rope from the end of its yoke to the floor
+        toy.On("loft", Tube(.055f, .055f, 8, 1, P(0, .5f, .5f), P(.06f, .1f, .56f), P(.4f, .06f, .7f),
+            P(.74f, .06f, .5f)).Felt("#ffe08a", .8f),
+            Slipper().Turn(25).Move(-.5f, 0, .9f), Slipper().Turn(-15).Move(-.14f, 0, 1.02f))
+            .Part("rope", "loft", P(0, .5f, .5f), Limb(P(0, 0, 0), P(0, 4.05f, -.5f), .055f, .055f, 8).Felt("#ffe08a", .8f));
         toy.Part("ringer", "loft", P(0, 0, .2f), RingerBody().Size(.9f)).Part("ringer-head", "ringer", P(0, 1.05f, .1f),
             RingerHead().Size(.9f))
             .Part("tail1", "ringer", P(-.4f, .5f, -.3f), Tail(-1)).Part("tail2", "ringer", P(.4f, .5f, -.3f), Tail(1));
@@ -167,15 +173,17 @@ public sealed class StageClocks : Chapter
         Ball(.05f, 10).Move(0, .68f, .57f).Metal(Brass),
         // he kicks
         Limb(P(.3f, .3f, .05f), P(.62f, -.02f, .1f), .14f, .1f, 12).Felt(Slate, .5f), Egg(.16f, .09f, .26f, 14).Turn(0, 0, 40)
-            .Move(.7f, -.04f, .2f).Gloss("#5d4034", .4f),
+            .Move(.7f, -.04f, .2f).Felt(Cream, .6f),
         Limb(P(-.3f, .3f, .05f), P(-.4f, -.1f, .14f), .14f, .1f, 12).Felt(Slate, .5f), Egg(.16f, .09f, .26f, 14).Turn(0, 0, -20)
-            .Move(-.44f, -.14f, .24f).Gloss("#5d4034", .4f),
+            .Move(-.44f, -.14f, .24f).Felt(Cream, .6f),
         Tube(.14f, .11f, 12, 1, P(.66f, 1, .1f), P(.5f, 1.4f, .42f), P(.1f, 1.84f, .3f)).Felt(Wine, .5f),
         Tube(.14f, .11f, 12, 1, P(-.66f, 1, .1f), P(-.5f, 1.36f, .42f), P(-.06f, 1.66f, .34f)).Felt(Wine, .5f),
         Ball(.14f, 14).Move(.06f, 1.88f, .3f).Paint("#efcbaa"), Ball(.14f, 14).Move(-.02f, 1.68f, .34f).Paint("#efcbaa"),
-        Limb(P(0, 1.5f, .3f), P(0, 4.4f, .1f), .06f, .06f, 8).Felt("#ffe08a", .8f), Limb(P(0, 1.95f, .28f),
-            P(0, 2.4f, .25f), .1f, .1f, 10).Felt(Coral, .8f),
-        Ball(.09f, 10).Move(0, 1.48f, .3f).Felt("#d8b25a", .8f));
+        Limb(P(0, 1.6f, .34f), P(0, 1.96f, .32f), .09f, .09f, 10).Felt(Coral, .8f));
+
+    /// <summary>What stays on the floor when he leaves it.</summary>
+    static Solid Slipper() => Egg(.13f, .07f, .24f, 16).Move(0, .07f, 0).Felt("#5f9a4a", .6f).Add(Ball(.06f, 10).Move(0, .15f, .16f)
+        .Felt(Cream, .7f));
 
     static Solid RingerHead() => Egg(.36f, .3f, .3f, 28).Move(0, .2f, 0).Paint("#efcbaa")
         .Add(Egg(.38f, .14f, .32f, 24).Move(0, .4f, -.04f).Felt(Slate, .6f),
@@ -184,6 +192,6 @@ public sealed class StageClocks : Chapter
         Egg(.07f, .06f, .04f, 12).Move(0, .02f, .28f).Paint("#7a3f42"));
 
     /// <summary>One half of a coat's tails, to that side.</summary>
-    static Solid Tail(int side) => Cut([new(0, .1f), new(side * 1.5f, .34f), new(side * 1.7f, -.02f),
-        new(side * 1.2f, -.3f), new(0, -.3f)], .06f, .02f, .05f).Felt(Wine, .5f);
+    static Solid Tail(int side) => Cut([new(0, .1f), new(side * .7f, -.16f), new(side * .8f, -.44f),
+        new(side * .5f, -.5f), new(0, -.3f)], .06f, .02f, .05f).Felt(Wine, .5f);
 }

@@ -145,45 +145,43 @@ public sealed class WorksClocks : Chapter
 
     // ---------------------------------------------------------------- 435: back again
 
-    internal const float DialHigh = 2.6f;
+    const float DialHigh = 2.05f, DialRim = 1.6f;
 
     /// <summary>
-    /// A great dial, 4.1 wide, whose "minute" hand carries "robot1" and "robot2"; discs hang at "1" to "6" on a rope around it, and drones
-    /// cross it at "7" to "10". "back" are two arrows that shine while everything runs backwards.
+    /// A great dial, 3.2 wide, on whose rim "robot1" and "robot2" push its "minute" hand back; discs turn with its "hours" at "1" to "6", and
+    /// drones fly beside it at "7" to "10". "back" is what the hand stirs up while it runs backwards.
     /// </summary>
     static Toy BackwardDial()
     {
-        var s = CrookedClockTower.Dial(1.62f, Brass, "#f3e6c8").Move(0, DialHigh, -.5f)
-            .Add(Ringlet(1.74f, .12f, 56, 8).Move(0, DialHigh, -.52f).Wood(Walnut), Face(.62f, -1).Move(0, DialHigh + .35f, -.38f),
-            Box(3.4f, .3f, 1, .06f).Move(0, .15f, -.5f).Wood(Oak),
-            Limb(P(1.15f, .2f, -.6f), P(1.35f, DialHigh - .9f, -.6f), .13f, .1f, 12).Mirror().Wood(Walnut));
-        for (int i = 0; i < 8; i++)
-            s.Add(Disc(.13f, .1f, .02f, 18).Move(RopeX(i * Tau / 8), RopeY(i * Tau / 8), -.4f).Metal(Steel));
-        s.Add(Tube(.022f, .022f, 6, 0, [.. Enumerable.Range(0, 49).Select(i => i * Tau / 48).Select(a => P(RopeX(a), RopeY(a), -.32f))])
-            .Gloss(Night, .5f));
+        var s = CrookedClockTower.Dial(1.46f, Brass, "#f3e6c8").Move(0, DialHigh, -.5f)
+            .Add(Ringlet(1.54f, .11f, 56, 8).Move(0, DialHigh, -.48f).Wood(Walnut),
+            Box(3, .3f, 1, .06f).Move(0, .15f, -.5f).Wood(Oak),
+            Limb(P(1, .2f, -.6f), P(1.2f, DialHigh - .9f, -.6f), .13f, .1f, 12).Mirror().Wood(Walnut));
         var toy = new Toy().Part("dial", "", P(0, 0, 0), s)
-            .Part("hour", "dial", P(0, DialHigh, -.3f), CrookedClockTower.Hand(.85f, .11f))
-            .Part("minute", "dial", P(0, DialHigh, -.2f), CrookedClockTower.Hand(1.55f, .1f, "#b8452f"))
-            .Part("back", "dial", P(0, DialHigh - .78f, -.2f), BackSign());
-        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "dial", P(0, DialHigh, -.2f),
-            Limb(P(0, 0, 0), P(0, .14f, -.1f), .02f, .02f, 6).Metal(Steel));
-        for (int i = 6; i < 10; i++) toy.Part($"{i + 1}", "dial", P(0, DialHigh, .5f), Ribbon(i));
-        return toy.Part("robot1", "dial", P(0, DialHigh, .1f)).Part("robot2", "dial", P(0, DialHigh, .1f));
+            .Part("hour", "dial", P(0, DialHigh, -.3f), CrookedClockTower.Hand(.6f, .11f))
+            .Part("hours", "dial", P(0, DialHigh, -.24f))
+            .Part("minute", "dial", P(0, DialHigh, -.12f), CrookedClockTower.Hand(2.45f, .15f, "#d8372a"))
+            .Part("back", "minute", P(0, 0, -.08f), Stir());
+        for (int i = 0; i < 6; i++)
+        {
+            float a = i * Tau / 6;
+            toy.Part($"{i + 1}", "hours", P(1.14f * Sin(a), 1.14f * Cos(a), 0));
+        }
+        for (int i = 6; i < 10; i++) toy.Part($"{i + 1}", "dial", P(0, DialHigh, .5f));
+        for (int i = 1; i < 3; i++) toy.Part($"walk{i}", "dial", P(0, DialHigh, -.3f)).Part($"robot{i}", $"walk{i}", P(0, DialRim, 0));
+        return toy;
     }
 
-    /// <summary>A ribbon that streams behind whoever flies to the right, 1 long.</summary>
-    static Solid Ribbon(int number) => Tube(.05f, .02f, 8, 1, P(-.16f, .06f, 0), P(-.4f, .12f, 0), P(-.62f, .02f, 0),
-        P(-.86f, .1f, 0), P(-1.08f, 0, 0))
-        .Felt(number % 2 == 0 ? "#c9705a" : "#7fa3a8", .5f);
-
-    static float RopeX(float a) => 2.36f * Sin(a);
-    static float RopeY(float a) => DialHigh + 1.94f * Cos(a);
-
-    /// <summary>Two arrows to the left on a board.</summary>
-    static Solid BackSign()
+    /// <summary>Arcs behind a hand that turns to the left.</summary>
+    static Solid Stir()
     {
-        Vector2[] arrow = [new(-.3f, 0), new(.12f, .3f), new(.12f, -.3f)];
-        return Box(1.5f, .86f, .08f, .08f).Gloss(Night, .4f).Add(Cut(arrow, .08f, .015f, .03f).Move(-.26f, 0, .05f).Glow("#ffb36b"),
-            Cut(arrow, .08f, .015f, .03f).Move(.3f, 0, .05f).Glow("#ffb36b"));
+        var s = new Solid();
+        for (int i = 0; i < 3; i++)
+        {
+            float r = .42f + i * .2f;
+            s.Add(Tube(.045f, .008f, 8, 1, [.. Enumerable.Range(0, 9).Select(k => .2f + k * (.09f + .02f * i))
+                .Select(a => P(r * Sin(a), r * Cos(a), 0))]).Paint("#d8372a"));
+        }
+        return s;
     }
 }
