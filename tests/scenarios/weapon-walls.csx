@@ -37,6 +37,9 @@ Back();
 
 // The backpack
 OpenBackpack();
+Tap("btn_Tip");
+Step(.2);
+Expect(Find("tipRifle") != null, "the figures are explained");
 Shot("backpack-rifles");
 int today = DayWeapon.CheckRandomAd();
 var weapon = DataManager.Instance.csvData!.GetWeaponByid(today)!;

@@ -17,7 +17,8 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
     public Image curWeaponGrade = null!;
     public Node rifleProperties = null!, shotGunProperties = null!, equiped = null!;
     public Label prepare = null!, speed = null!, sight = null!, capacity = null!, range = null!;
-    public Button btn_Equip = null!, btn_Purchase = null!, btn_ByAd = null!;
+    public Button btn_Equip = null!, btn_Purchase = null!, btn_ByAd = null!, btn_Tip = null!;
+    public Node tipRifle = null!, tipShotgun = null!;       // what the figures mean, for who asks
 
     readonly Dictionary<Global.WeaponType, List<WeaponCell>> typeList = [];
     Global.WeaponType preType = Global.WeaponType.Bow;      // none
@@ -40,6 +41,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         btn_Equip.Clicked += OnEquip;
         btn_Purchase.Clicked += OnPurchase;
         btn_ByAd.Clicked += OnAdRewardClick;
+        btn_Tip.Clicked += () => tipRifle.Shown = tipShotgun.Shown = !tipRifle.Shown;
         SetWeaponType(initType == (int)Global.WeaponType.Shotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt);
     }
 
