@@ -68,8 +68,9 @@ public sealed class WarehouseDreams : Chapter
         for (int i = 0; i < 6; i++)
         {
             float x = -3.1f + i * 1.24f;
-            foreach (var (aside, high, r) in new[] { (0f, .1f, .13f), (-.2f, .17f, .16f), (-.42f, .12f, .1f) })
-                s.Add(Ball(r, 12).Move(x + aside, high, .34f).Felt(Linen, .3f));
+            foreach (var (aside, high, r) in new[] { (0f, .06f, .06f), (-.13f, .12f, .085f), (-.3f, .21f, .07f), (-.43f, .3f, .045f) })
+                s.Add(Ball(r, 16).Move(x + aside, high, -.1f).Glow("#d9cfc4"));
+            s.Add(Limb(P(x + .1f, .3f, .3f), P(x - .3f, .3f, .3f), .016f, .006f, 6).Glow("#d9cfc4"));
         }
         return s;
     }
