@@ -9,6 +9,7 @@ public sealed class HallClocks : Chapter
     [
         new("bell-gable", Kind.Thing, Gable) { Finest = .55f },
         new("golden-bell", Kind.Hanging, static () => GoldenBell()) { Finest = .6f },
+        new("golden-bell.pieces", Kind.Hanging, BellPieces),
         new("queen-crown", Kind.Thing, static () => Crown()) { Finest = .7f },
         new("wrong-cuckoos", Kind.Thing, Cuckoos) { Finest = .45f },
         new("wrist-watch", Kind.Thing, static () => WristWatch()) { Finest = .7f },
@@ -78,6 +79,9 @@ public sealed class HallClocks : Chapter
         (.08f, .43f), (0, .45f))
         .Metal("#ffc62e", .18f).Add(Band(.165f, .19f, .17f, .2f).Metal("#fff0b0", .2f), Ball(.065f, 14).Move(0, -.01f, 0).Metal(Walnut),
         Ringlet(.055f, .022f, 16, 6).Move(0, .48f, 0).Metal("#ffc62e", .2f));
+
+    static Toy BellPieces() => Drinks.Pieces(Shards.Of([(0, 0), (.26f, 0), (.25f, .05f), (.18f, .16f), (.15f, .34f), (.08f, .43f), (.06f, .6f)], 5,
+        [0, .5f, 1], static p => Vector3.Lerp(p, P(0, .25f, 0), .12f), .8f, Shards.Like(GoldenBell()), static s => s.Metal("#ffc62e", .18f)));
 
     /// <summary>A golden crown for somebody's head, .5 wide.</summary>
     static Solid Crown()
