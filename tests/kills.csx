@@ -1,19 +1,27 @@
-// Kills the game again and again while a script of tests/damage plays it. Its first line says its process, and two numbers about what it has found.
+// Kills a script of tests/damage over and over. The first line that it prints says "whole" when what it has found fits together, the second its process.
 using System.Diagnostics;
+using System.Threading.Tasks;
 
-void Kill(string script, int kills, Action<int, int, int> found)
+void KillOften(string name, int kills, bool startsAnew = false, int kind = 0)
 {
-    var random = new Random(5);
-    for (int kill = 0; kill <= kills; kill++)
+    string script = Path.Combine(Content.Root, "tests", "damage", name);
+    Parallel.For(0, 3, row =>
     {
-        string[] call = [Path.Combine(Content.Root, "tests", "damage", script + ".csx"), "--data", Path.Combine(Storage.Folder, script)];
-        using var run = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, call) { RedirectStandardOutput = true, RedirectStandardError = true })!;
-        run.ErrorDataReceived += static (_, _) => { };
-        run.BeginErrorReadLine();
-        int[] said = [.. (run.StandardOutput.ReadLine() ?? throw new Exception("it doesn't start")).Split(' ').Select(int.Parse)];
-        found(kill, said[1], said[2]);
-        System.Threading.Thread.Sleep(random.Next(5, 250));
-        using (var game = Process.GetProcessById(said[0])) game.Kill();
-        run.WaitForExit();
-    }
+        var random = new Random(row);
+        for (int kill = 0; kill <= kills / 3; kill++)
+        {
+            string folder = Path.Combine(Storage.Folder, $"killed{kind}-{row}-{(startsAnew ? kill / 4 : 0)}");
+            var start = new ProcessStartInfo(Environment.ProcessPath!, [script, $"{kind}", "--data", folder]) { RedirectStandardOutput = true, RedirectStandardError = true };
+            using var run = Process.Start(start)!;
+            run.ErrorDataReceived += static (_, _) => { };
+            run.BeginErrorReadLine();
+            string said = run.StandardOutput.ReadLine() ?? "it doesn't start";
+            Expect(said == "whole", $"after {kill} kills: {said}");
+            int game = int.Parse(run.StandardOutput.ReadLine()!);
+            System.Threading.Thread.Sleep(random.Next(50));
+            using (var process = Process.GetProcessById(game)) process.Kill();
+            run.WaitForExit();
+        }
+    });
+    Print($"killed {kills} times");
 }

@@ -1,4 +1,4 @@
-// Draws cards from the lucky hat, until somebody kills it. First it says how many pieces the save has too much or too little for what was paid.
+// Draws cards from the lucky hat, until somebody kills it. First it says whether the pieces fit what was paid.
 #load "../attic.csx"
 using vettle;
 
@@ -9,7 +9,9 @@ rows.RemoveAll(static r => r.RewardID != Piece);
 rows[0].RewardCount = 1;
 var save = Player.instance;
 int paid = Settings.Has("purse") ? (Purse - save.dollars) / LotteryPanelContrl.lottery3Gold : 0;
-Print($"{Environment.ProcessId} {save.GetFragmentCounts(Piece) - 3 * paid} {paid}");
+int off = save.GetFragmentCounts(Piece) - 3 * paid;
+Print(off == 0 ? "whole" : $"{off} pieces more than he has paid for");
+Print($"{Environment.ProcessId}");
 if (!Settings.Has("purse") || save.dollars < 15_000)
     Storage.Together(() =>
     {

@@ -1,4 +1,4 @@
-// Buys weapons in the shop and in the backpack, and takes presents, until somebody kills it. First it says how many coins the save has too much or too little.
+// Buys weapons in the shop and in the backpack, and takes presents, until somebody kills it. First it says whether the coins fit what he has.
 #load "../attic.csx"
 using QVCore;
 using vettle;
@@ -11,7 +11,8 @@ var rows = goods.Select(id => DataManager.Instance.csvData!.GetWeaponByid(id)!).
 bool isFirst = !Settings.Has("purse");
 int bought = rows.Count(w => save.IsWeaponOwn(w.id));
 int left = Purse - rows.Where(w => save.IsWeaponOwn(w.id)).Sum(w => w.price) + (Settings.Has("AlreadyReceived") ? Present : 0);
-Print($"{Environment.ProcessId} {(isFirst ? 0 : save.dollars - left)} {bought}");
+Print(isFirst || save.dollars == left ? "whole" : $"{save.dollars - left} coins too much");
+Print($"{Environment.ProcessId}");
 Storage.Together(() =>
 {
     if (!isFirst && bought < goods.Length) return;

@@ -66,7 +66,7 @@ foreach (var (page, names) in kinds.Chunk(Page).Index())
         $"explosions reach {target.m_objShape}: it has a node modelCenter");
 
     targets.showRoundTarget(0);
-    Step(1.2);                                                      // some fill themselves with air first
+    Step(1.6);                                                      // some fill themselves with air first, and their hats hop
     foreach (var (i, target) in targets.targets.Index())            // some are placed by their middle, or hang lower than they stand
     {
         float sinks = Floor(i / Columns) - target.targetCtrl!.colliders.Min(part => part.collider.Bounds.Low.Y);
