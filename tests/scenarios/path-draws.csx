@@ -48,6 +48,12 @@ void Count(string what, int size, int drawn, Func<List<RewardItemData>> fill, (f
 // The Crown Cracker is the only weapon that comes in pieces by chance.
 var (box, machine) = ((0f, 50f, 50f, 0f), (0f, 54.4f, 45.6f, 0f));
 Fill("has nothing", (35, 15, 50, 0), (39.4f, 15, 45.6f, 0));
+ContrastTest.Turn(ContrastTest.USE_LEVEL_ITEM, false);
+Fill("takes no items along", (70, 30, 0, 0), (70, 30, 0, 0));
+ContrastTest.Turn(ContrastTest.USE_LEVEL_ITEM, true);
+ContrastTest.Turn(ContrastTest.ADD_GAMEMATE, false);
+Fill("has no friends", (40, 0, 60, 0), (48.3f, 0, 51.7f, 0));
+ContrastTest.Turn(ContrastTest.ADD_GAMEMATE, true);
 int whole = tables.GetWeaponByid(Cracker)!.maxFragmentCount;
 player.SetFragmentCounts(Cracker, whole - 1);
 Fill("lacks one piece of it", (20.5f, 29.5f, 50, 0), (19.2f, 35.2f, 45.6f, 0));

@@ -70,6 +70,15 @@ Expect(save.dollars == 50 && save.IsWeaponOwn(today), "who has all pieces can bu
 TakeAway();
 Leave();
 
+// A weapon that shows bring
+OpenBackpack();
+Choose(17);
+Tap("btn_ByAd");
+Step(1);
+Expect(World.FindAny<AdRewardPanel>()?.weaponName.Text == "Bell Ringer", "the stage begins with the weapon that he has asked for");
+Tap("btnBack");
+Back();
+
 // The older one
 ContrastTest.Turn(ContrastTest.No_Stab, true);
 OpenBackpack();

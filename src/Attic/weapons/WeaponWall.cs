@@ -142,8 +142,10 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
     /// <summary>Some weapons come with little shows, on a stage of their own.</summary>
     void OnAdRewardClick()
     {
+        int weapon = curItemUI!.weaponItem.id;
         if (uiBookMarkPanel != null) uiBookMarkPanel.LeaveFor(Films);
         else if (Resources.Load<Node>(Films)?.Instantiate() != null) Node.Destroy();
+        World.FindAny<AdRewardPanel>()?.OnShow(weapon);
     }
 }
 

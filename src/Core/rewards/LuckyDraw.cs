@@ -13,10 +13,10 @@ public sealed class LuckyDraw
     }
 
     const int Coins = 1000;                     // numbers of money begin here
-    const float Weapons = .35f, Mates = .5f;
+    const float Weapons = .35f, Mates = .5f, WithoutItems = .7f, WithoutMates = .4f;
 
     static readonly int[] boxReaches = [1, 2, 3, 8], boxCounts = [3, 2, 1, 1];
-    static readonly int[] ringReaches = [1, 2, 3, 4, 8], ringCounts = [3, 2, 2, 1, 1];
+    static readonly int[] ringReaches = [1, 2, 3, 4, 8], ringCounts = [3, 2, 2, 1, 1], aloneCounts = [5, 5, 4, 3, 3];
     static readonly WeightNum money = new();
 
     readonly List<Puzzle> weapons =
@@ -49,7 +49,7 @@ public sealed class LuckyDraw
     /// <summary>The cells of a machine in the order of its ring.</summary>
     public static List<RewardItemData> FillRing(int level, int cells)
     {
-        var draw = new LuckyDraw(level, ringReaches, ringCounts, mostItems: 3);
+        var draw = new LuckyDraw(level, ringReaches, ContrastTest.AddGameMate ? ringCounts : aloneCounts, mostItems: 3);
         var ring = new List<RewardItemData>();
         for (int i = 0; i < cells; i++) ring.Add(i < ringCounts.Length ? draw.Next(i) : Money(i));
         Utils.RandomSortList(ring);
@@ -74,12 +74,19 @@ public sealed class LuckyDraw
         return new(isMate ? RewardItemType.MateFragments : RewardItemType.WeaponFagments, count, thing.Id);
     }
 
-    public static RewardItemType GetRandomRewardType() => Chance.Between(0, 1) switch
+    /// <summary>Nobody draws what his group doesn't have.</summary>
+    public static RewardItemType GetRandomRewardType()
     {
-        < Weapons => RewardItemType.WeaponFagments,
-        < Mates => RewardItemType.MateFragments,
-        _ => RewardItemType.LevelItem,
-    };
+        float drawn = Chance.Between(0, 1);
+        if (!ContrastTest.IsUseLevelItem) return drawn < WithoutItems ? RewardItemType.WeaponFagments : RewardItemType.MateFragments;
+        if (!ContrastTest.AddGameMate) return drawn < WithoutMates ? RewardItemType.WeaponFagments : RewardItemType.LevelItem;
+        return drawn switch
+        {
+            < Weapons => RewardItemType.WeaponFagments,
+            < Mates => RewardItemType.MateFragments,
+            _ => RewardItemType.LevelItem,
+        };
+    }
 
     /// <summary>Reads "item#count"; none when there is no such thing.</summary>
     public static RewardItemData? GetRewardFromLevelItem(string text)

@@ -26,6 +26,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     TouchHelp?[] models = [];
     (int Long, int Short) shown = (-1, -1);
     WeaponDefine? earned;                       // he hasn't seen it yet
+    int asked;                                  // the weapon to begin with
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
@@ -49,6 +50,9 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         UpdateScroll();
         Update();
     }
+
+    /// <summary>Begins with a weapon that somebody has asked for.</summary>
+    public void OnShow(int weaponId) => asked = weaponId;
 
     /// <summary>Who has just earned a weapon sees it before he leaves.</summary>
     void OnClickBack()
@@ -75,7 +79,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         btnLeft.Node.Shown = btnRight.Node.Shown = pgrsContainer.Shown = hasSeveral;
         pgrsContainer.Rect!.Width = 100 * RewardList.Count;
         ScrollViewUtil.SetMaxIndex(RewardList.Count);
-        ScrollViewUtil.SetIndex(0);
+        ScrollViewUtil.SetIndex(Math.Max(0, RewardList.IndexOf(asked)));
     }
 
     TouchHelp? CreatModle(int weapon, int page)
