@@ -83,12 +83,16 @@ void Win(Shooter shooter, int level, double thinks = 0)
         {
             Step(thinks);
             if (Best(shooter) is not { } part) continue;
+            var goal = Upwind(shooter, shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node);
             try
             {
-                Aim(Upwind(shooter, shooter.mCurPlayer!.weaponType == Global.WeaponType.Shotgun ? Bunch(shooter) : part.Node), within: .1f);
+                Aim(goal, within: .1f, letsGo: true);
                 if (IsFree(shooter, part)) Release();
             }
-            catch (Drive.Failure) when (shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true }) { }
+            catch (Drive.Failure) when (!goal.IsShown || !DragProcessor.IsActivated || shooter.mCurPlayer!.IsTimed && World.FindAny<ShootView>() is not { timerEnable: true })
+            {
+                Input.Cancel();                 // it has left, and a new wave wants a new touch
+            }
         }
         Step(.1);
     }
