@@ -38,7 +38,12 @@ foreach (string door in new[] { "btnShop", "btnLottery", "BtnWeapon" })
     }
     for (int tries = 0; tries < 20 && (World.FindAny<GameView>() == null || Find(door) == null); tries++)
     {
-        if (Find("btnLotteryGet") != null) Tap("btnLotteryGet");
+        if (World.FindAny<Shooter>() != null)           // he has begun a level
+        {
+            Core.ResLoader.LoadSceneAsync("Game");
+            Until(() => World.FindAny<GameView>() != null, 8);
+        }
+        else if (Find("btnLotteryGet") != null) Tap("btnLotteryGet");
         else if (Find("BtnTargetPractice") is { } range && Pointer.Obstacle(range) == null) Tap(range);
         else Key("Escape");
         Step(1.5);
