@@ -31,7 +31,7 @@ public sealed class LotteryBtnContrl : Component
         now = Utils.timestamp;
         int left = Left;
         (spot.Node.Shown, goCountDown.Shown) = (left == 0, left > 0);
-        countDownText.Text = $"{left / 3600:00}:{left / 60 % 60:00}:{left % 60:00}";
+        countDownText.Text = Utils.ParseTimeSeconds(left, hasSecond: true);
     }
 
     /// <summary>Forgets a show that is still on its way.</summary>

@@ -50,7 +50,6 @@ public sealed partial class LotteryPanelContrl : Component, IMenuScreen
         if (Player.instance.dollars < PriceOf(type))
         {
             AlertTips.ShowTips(Words.Of("Not enough coins"));
-            Core.Sound.Play("refuse");
             return;
         }
         Open(type, Draw(type, isAd: false));

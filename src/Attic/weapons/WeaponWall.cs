@@ -131,13 +131,10 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
                 Refresh();
                 PurchaseSuccess.Open(weapon, Refresh);
                 break;
-            case Till.Answer.Short when weapon.currentcyType == (int)Global.CurrencyType.RewardAdView: OnShortOfShows(); break;
-            case Till.Answer.Short: AlertTips.ShowTips(Words.Of(weapon.currentcyType == (int)Global.CurrencyType.Diamond ? "Not enough diamonds" : "Not enough coins")); break;
+            case Till.Answer.Short when weapon.currentcyType != (int)Global.CurrencyType.RewardAdView: AlertTips.ShowTips(Words.Of(weapon.currentcyType == (int)Global.CurrencyType.Diamond ? "Not enough diamonds" : "Not enough coins")); break;
             default: Core.Sound.Play("refuse"); break;
         }
     }
-
-    protected virtual void OnShortOfShows() => Core.Sound.Play("refuse");
 
     /// <summary>Some weapons come with little shows, on a stage of their own.</summary>
     void OnAdRewardClick()

@@ -1,6 +1,5 @@
 // The weapon for little shows in its states: alone as the game has it, and with three more, as without steps for weapons.
 #load "../../gold.csx"
-using System.Reflection;
 using QVCore;
 using vettle;
 
@@ -24,8 +23,7 @@ Look("leaps", .6);
 Look("short-pause", 2);
 Key("Escape");
 
-var switches = typeof(ContrastTest).GetField("_metas", BindingFlags.NonPublic | BindingFlags.Static)!;
-switches.SetValue(null, ((int[])switches.GetValue(null)!).Where(s => s != ContrastTest.WEAPON_LEVEL_UP).ToArray());
+ContrastTest.Turn(ContrastTest.WEAPON_LEVEL_UP, false);
 Until(() => World.FindAny<UIBookMarkPanel>() != null, 2);
 Player.instance.SetWeaponOwn(31);
 Scenes.Load("Game");
