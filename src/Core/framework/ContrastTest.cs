@@ -11,7 +11,7 @@ public static class ContrastTest
     public const int AD = 1, NO_RESISTANCE = 2, OVERWRITE_CFG = 3, CS_WEAPON_AWARD_10_90 = 4, LIMIT_BULLETS = 5, OPEN_WIND = 6, ADD_GAMEMATE = 7,
         OPEN_TREASURE_BOX = 8, ADD_DUNGEON_EXPEDITION = 9, WEAPON_AWARD_10_50 = 10, WEAPON_AWARD_10_100 = 12, LOTTERY_10 = 13, OPEN_RANKING = 14,
         No_Stab = 15, Original_Map = 16, Old_Banner = 17, WEAPON_LEVEL_UP = 18, WEAPON_AWARD_10_480 = 19, USE_LEVEL_ITEM = 20, OVERWRITE_V2 = 21,
-        OPEN_COMBAT = 100, OPEN_SHOP = 101, OPEN_GIFTS = 102, OPEN_GUIDE = 103, CROWN_TARGET = 104;
+        OPEN_COMBAT = 100, OPEN_SHOP = 101, OPEN_GIFTS = 102, OPEN_GUIDE = 103, CROWN_TARGET = 104, OPEN_CLASSIC = 105;
 
     /// <summary>The setting that says that the group was drawn at this start.</summary>
     public const string CONTRAST_NEW = "CONTRAST_NEW";
@@ -21,12 +21,13 @@ public static class ContrastTest
         new(108, "VERSION_108", [AD, NO_RESISTANCE, OPEN_WIND, ADD_GAMEMATE, WEAPON_AWARD_10_480, WEAPON_LEVEL_UP, USE_LEVEL_ITEM], 100),
     ];
 
-    /// <summary>What no group has and the start option "--on" opens: a word, the switch that it turns, which way, and whether it lies in the attic.</summary>
+    /// <summary>What no group has and the start option "--on" opens: a word, a switch that it turns, which way, and whether it lies in the attic.</summary>
     static readonly (string Word, int Meta, bool IsOn, bool IsInAttic)[] words =
     [
         ("dungeon", ADD_DUNGEON_EXPEDITION, true, false), ("ranking", OPEN_RANKING, true, false), ("combat", OPEN_COMBAT, true, false),
         ("lottery", LOTTERY_10, true, true), ("backpack", WEAPON_LEVEL_UP, false, true), ("shop", OPEN_SHOP, true, true), ("gifts", OPEN_GIFTS, true, true),
         ("guide", OPEN_GUIDE, true, true), ("crowntarget", CROWN_TARGET, true, true),
+        ("classic", OPEN_CLASSIC, true, true),
     ];
 
     static readonly Dictionary<int, bool> turned = [];
@@ -65,6 +66,7 @@ public static class ContrastTest
     public static bool IsOpenShop => Has(OPEN_SHOP);
     public static bool IsOpenGifts => Has(OPEN_GIFTS);
     public static bool IsOpenGuide => Has(OPEN_GUIDE);
+    public static bool IsOpenClassic => Has(OPEN_CLASSIC);
     public static bool IsNoStab => Has(No_Stab);
     public static bool IsOriginalMap => Has(Original_Map);
     public static bool IsOldBanner => Has(Old_Banner);
@@ -78,7 +80,7 @@ public static class ContrastTest
     /// <summary>Turns a switch for this run, whatever the group has.</summary>
     public static void Turn(int meta, bool isOn) => turned[meta] = isOn;
 
-    public static IEnumerable<string> Words => words.Select(static w => w.Word);
+    public static IEnumerable<string> Words => words.Select(static w => w.Word).Distinct();
 
     /// <summary>Somebody has asked for something that lies there.</summary>
     public static bool IsAtticWanted { get; private set; }
