@@ -6,8 +6,9 @@ using vettle;
 /// The machine that lends a weapon for a level, or pays more coins for it. What comes is decided before it runs; the strip always stops
 /// there, after it has almost stopped a place too early.
 /// </summary>
-public sealed class RandomDrawManager : Component
+public sealed class RandomDrawManager : LevelPrize
 {
+    public const int Opens = 13;                // the level that brings it, once for nothing
     const int Prize = 3, Cells = 7, Rounds = 3;             // the place of the prize, and how often the strip passes it
     const float First = 1;                      // the place in the frame at first
     const float Apart = 168, Large = 1.1f, Small = .8f;
@@ -16,16 +17,14 @@ public sealed class RandomDrawManager : Component
 
     public List<RewardItemRollCtrl> rewardRollList = [];
     public Group litA = null!, litB = null!;    // the lamps take turns
-    public Node light = null!, frame = null!, prizeName = null!, go_Hand = null!, goUnlock = null!;
-    public Label heading = null!;
+    public Node light = null!, frame = null!, prizeName = null!;
 
     RewardRandomInfo.Draw draw;
     int level;
     float blinkedAt;
 
-    public bool IsRunning { get; private set; }
-    /// <summary>What was won; 0 until then.</summary>
-    public int Won { get; private set; }
+    public override int Lent => RewardRandomInfo.IsCoins(Won) ? 0 : Won;
+    public override string Free => Words.Of("FREE SPIN");
 
     /// <summary>Prepares the draw of a level.</summary>
     public void SetExhibitionInfo(int challengeID)
@@ -58,8 +57,14 @@ public sealed class RandomDrawManager : Component
         (litA.Alpha, litB.Alpha) = (litB.Alpha, litA.Alpha);
     }
 
+    public override void Lock()
+    {
+        base.Lock();
+        litA.Alpha = 0;
+    }
+
     /// <summary>Runs. The prize is the player's as soon as the strip stands.</summary>
-    public void PlayRandomAni()
+    public override void PlayRandomAni()
     {
         const float end = Prize + Rounds * Cells, braking = end - Early - 4;
         IsRunning = true;

@@ -120,6 +120,6 @@ public sealed class ChallengeItem : Component, ILevelCell
     public void OnLevelEnter()
     {
         if (Core.Player.maxlevel > 0) Global.currLevel = id;
-        EnterViewPanelForUseItem.Open(wrapperData, itemworker!);
+        LevelCard.Open(wrapperData, itemworker!);
     }
 }

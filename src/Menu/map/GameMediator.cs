@@ -64,7 +64,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     /// <summary>The level behind the one just won, for whoever asks something before it.</summary>
     sealed record NextLevel(StageWrapperData Level) : ILevelCell
     {
-        public void OnLevelEnter() => EnterViewPanelForUseItem.Open(Level, StageWrapperData.Enter);
+        public void OnLevelEnter() => LevelCard.Open(Level, StageWrapperData.Enter);
     }
 
     void ShowLevels()

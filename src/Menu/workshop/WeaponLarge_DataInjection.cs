@@ -182,7 +182,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         if (uiBookMarkPanel is not { } tabs) return;
         var next = StageWrapperData.All().FindLast(static level => level.challengeData!.ID <= Core.Player.maxlevel + 1 && !level.IsSpent);
         tabs.OnClickBtnTargetPractice();
-        if (next != null) UIManager.cor = tabs.Later(CardComes, () => EnterViewPanelForUseItem.Open(next, StageWrapperData.Enter));
+        if (next != null) UIManager.cor = tabs.Later(CardComes, () => LevelCard.Open(next, StageWrapperData.Enter));
     }
 
     // ---------------------------------------------------------------- money
