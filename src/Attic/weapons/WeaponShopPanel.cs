@@ -48,5 +48,5 @@ public sealed class WeaponShopPanel : WeaponWall
 /// <summary>Shows from which level on it can be had.</summary>
 public sealed class WeaponItemUI : WeaponCell
 {
-    protected override string Missing => Words.Of("Lv.{0}", weaponItem.unlockLevel);
+    protected override string Missing => Words.Of("Lv.{0}", UIManager.LevelOf(weaponItem));
 }

@@ -14,32 +14,42 @@ public static class RewardPath
     /// <summary>From here on pigs carry keys.</summary>
     public const int KeysFrom = 21;
 
-    const string Key = "OWED_STEP";
-    const int BoxesFrom = 11, CoinsFrom = 31, BoxesInPlaceOfWeaponsFrom = 481;
+    const string Key = "OWED_STEP", ListKey = "OWED_STEP_LIST";
+    const int BoxesFrom = 11, CoinsFrom = 31;
 
     /// <summary>The newly won level whose prize was not handed out yet; 0 for none.</summary>
     public static int Owed
     {
         get => Settings.GetInt(Key);
-        set => Settings.Set(Key, value);
+        set
+        {
+            if (value > 0) Settings.Set(ListKey, UIManager.maxWeaponRewardLV);
+            Settings.Set(Key, value);
+        }
     }
+
+    /// <summary>Which list of weapons holds for a level: what is owed stays what it was when he won it.</summary>
+    static int LastOfList(int level) => level == Owed ? Settings.GetInt(ListKey, UIManager.maxWeaponRewardLV) : UIManager.maxWeaponRewardLV;
 
     /// <summary>Where a level lies among its ten, from 1 on.</summary>
     public static int StepOf(int level) => (Math.Max(level, 1) - 1) % Steps + 1;
 
     /// <summary>The weapon at the end of a level's ten; 0 for none.</summary>
-    public static int WeaponOf(int level) => UIManager.rewardWeaponList.ElementAtOrDefault((Math.Max(level, 1) - 1) / Steps);
+    public static int WeaponOf(int level) => UIManager.WeaponsUpTo(LastOfList(level)).ElementAtOrDefault((Math.Max(level, 1) - 1) / Steps);
 
     /// <summary>What lies on the step of a level.</summary>
     public static SettleRewardType? At(int level) => StepOf(level) switch
     {
-        Steps when WeaponOf(level) > 0 => SettleRewardType.Weapon,
-        Steps when level < BoxesInPlaceOfWeaponsFrom && level > Steps * UIManager.rewardWeaponList.Count => null,
+        Steps when WeaponOf(level) is > 0 and var weapon && !HasAlready(weapon, level) => SettleRewardType.Weapon,
+        Steps when LastOfList(level) is var last && level <= last && level > Steps * UIManager.WeaponsUpTo(last).Length => null,
         3 or 8 or Steps when level >= BoxesFrom => SettleRewardType.Box,
         1 or 4 or 7 when level >= KeysFrom => SettleRewardType.Key,
         6 when level >= CoinsFrom => SettleRewardType.Coin,
         _ => null,
     };
+
+    /// <summary>Another list has brought it, so this step has a box.</summary>
+    static bool HasAlready(int weapon, int level) => (level > QVCore.Core.Player.maxlevel || level == Owed) && Player.instance.IsWeaponOwn(weapon);
 
     /// <summary>A parachute with coins comes down where nothing else lies: always on its first level, and now and then later.</summary>
     public static bool HasParachute(int level)
@@ -70,6 +80,7 @@ public static class RewardPath
                     Give(WeaponOf(level));
                     break;
             }
+            UIManager.SellOthers(level);
             Owed = 0;
         });
         return box;

@@ -58,6 +58,7 @@ public sealed class RuleTests : IDisposable
         File.WriteAllText(path, File.ReadAllText(path).Replace("red-fox,1,70,", "red-fox,1,90,"));
         var before = DataManager.Instance.csvData;
         DataManager.Instance.csvData = new Sources(folder).Tables;
+        ContrastTest.Apply(108);
         Assert.Equal([11, 7, 0, 0, 0, 2, 0, 0, 16, 25], UIManager.rewardWeaponList.Take(10));
         Assert.True(UIManager.IsNewSettleWeapon(39) && !UIManager.IsNewSettleWeapon(31));
         DataManager.Instance.csvData = before;
