@@ -36,6 +36,8 @@ int Work(int gun, int seed)
     int left = Math.Max(0, shooter.mCurPlayer.curHp), pays = (left > 0 ? NightShift.Gold : 0) + shooter.mCurPlayer.headShot * NightShift.PerHat;
     Expect(Core.Player.maxLevelPractice == won + (left > 0 ? 1 : 0) && Player.instance.dollars == coins + pays, "the night is noted and paid");
     Step(2);
+    int lie = World.Roots.Count(static r => r.Shown && r.Get<Body>() != null);
+    Expect(lie == 0, $"whatever broke is gone, and not {lie} pieces of it there");
     Expect(left == 0 || Find<Label>("goldText")!.Text == $"{pays}", "the box shows what it pays");
     Tap(left > 0 ? "btnGet" : "btn_next_fail");
     Until(() => Scenes.Current.Name == "Game" && !Scenes.IsChanging, 5);

@@ -27,10 +27,17 @@ public class BeAttackController : ToyTarget
     public override float death(ShootResult? sr, ShootData? data)
     {
         if (!End(sr, data)) return displayTime;
-        base.death(sr, data);
+        float shows = base.death(sr, data);
+        if (Get<LooseParts>() is { } parts) foreach (string name in parts.All) TakeAway(parts, parts[name]);
         Get<HornetController>()?.InitData();
         if (targetObj!.mMonsterType == Global.MonsterType.Blast) Blast(targetObj);
-        return displayTime;
+        return MathF.Max(shows, displayTime);
+    }
+
+    /// <summary>A piece that is off goes in time, even when he himself was gone before it, with his room or because he fell quickly.</summary>
+    public static void TakeAway(LooseParts parts, Node? piece)
+    {
+        if (piece != null) Tween.After(parts.Seconds, () => piece.Shown = false, piece);
     }
 
     /// <summary>Powder takes everybody with it who stands near.</summary>

@@ -70,6 +70,10 @@ public sealed class ZombieBeAttackContrl : BeAttackController
         return true;
     }
 
-    void LoseLimb(Node limb, Vector3 way) =>
-        Get<LooseParts>()?.Drop(limb, way * Away + Vector3.UnitY * Up, new(Spin, Chance.Between(-Spin, Spin), Spin / 2));
+    void LoseLimb(Node limb, Vector3 way)
+    {
+        if (Get<LooseParts>() is not { } parts) return;
+        parts.Drop(limb, way * Away + Vector3.UnitY * Up, new(Spin, Chance.Between(-Spin, Spin), Spin / 2));
+        TakeAway(parts, limb);
+    }
 }
