@@ -5,10 +5,10 @@ void Home()
 {
     Until(() => Scenes.Current.Name == "Game", 5);
     Step(.1);
-    while (World.FindAny<BattleResultPanel>() != null)
+    while (World.FindAny<ResultPanel>() != null)
     {
         WaitForWayOn();
-        if (World.FindAny<BattleResultPanel>() == null) return;         // it was on its way out
+        if (World.FindAny<ResultPanel>() == null) return;         // it was on its way out
         Tap(WayOn()!.Node);
         Step(.2);
     }
@@ -17,7 +17,7 @@ void Home()
 /// Until the topmost screen can be left, or the path is gone.
 void WaitForWayOn()
 {
-    static bool IsThere() => World.FindAny<BattleResultPanel>() == null || WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null;
+    static bool IsThere() => World.FindAny<ResultPanel>() == null || WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null;
     do
     {
         Until(IsThere, 30);
@@ -33,7 +33,7 @@ static Button? WayOn()
     if (World.FindAny<RewardBoxViwe>() is { } box) return box.BtnNext;
     if (World.FindAny<SlotMachineReward>() is { } prizes) return prizes.BtnGet;
     if (World.FindAny<SlotMachineView>() is { } machine) return machine.BtnClose.Node.IsShown ? machine.BtnClose : machine.BtnDraw;
-    return World.FindAny<BattleResultPanel>() is { BtnChallenge.Node.IsShown: true } payday ? payday.BtnChallenge : World.FindAny<BattleResultPanel>()?.BtnNext;
+    return World.FindAny<ResultPanel>() is { BtnChallenge.Node.IsShown: true } payday ? payday.BtnChallenge : World.FindAny<ResultPanel>()?.BtnNext;
 }
 
 /// By the card that opens after a level that was won, or by tapping the level's cell.

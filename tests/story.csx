@@ -44,7 +44,7 @@ List<string> GoOverPath(bool film, Dictionary<string, int> said)
     while (true)
     {
         WaitForWayOn();
-        if (World.FindAny<BattleResultPanel>() is not { } path) return seen;
+        if (World.FindAny<ResultPanel>() is not { } path) return seen;
         if (World.FindAny<RewardWeaponPanel>() is { } weapon)
         {
             var gift = DataManager.Instance.csvData!.Weapon.Find(w => Words.Of(w.name) == weapon.weaponNameModel.Text)!;

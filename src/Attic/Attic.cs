@@ -17,7 +17,7 @@ public static class Attic
         ShootView.Prepared = CrownTarget.Crown;
         Messenger.MarkAsPermanent(MsgType.LoadingProgress.Name);
         Messenger.AddListener(MsgType.LoadingProgress, CrownTarget.Announce);
-        BattleResultPanel.HandedOut = static paid =>
+        ResultPanel.HandedOut = static paid =>
         {
             if (ContrastTest.IsOpenGifts) SuggestToBuyInfo.ExhibitionPurchasable(paid);
         };

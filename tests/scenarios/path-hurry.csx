@@ -30,7 +30,7 @@ foreach (int[] levels in new int[][] { [10, 15, 24], [18], [27, 37, 47, 57, 67, 
         List<RewardBoxItem> cards = [];
         List<SlotMachineItem> cells = [];
         bool isPressed = false;
-        for (float began = Time.Now; Time.Now - began < 40 && World.FindAny<BattleResultPanel>() != null;)
+        for (float began = Time.Now; Time.Now - began < 40 && World.FindAny<ResultPanel>() != null;)
         {
             Act();
             if (World.FindAny<RewardBoxViwe>() is { } box) cards = [.. box.Container.Children.Select(static c => c.Get<RewardBoxItem>()!)];
@@ -96,7 +96,7 @@ void Act()
     }
     Step(World.FindAny<Spot>() != null && random.Next(2) == 0 ? 5.2 : random.NextDouble() * .6);        // some shows he wants to see
     int Open<T>() where T : Component => World.Roots.Count(static r => r.Get<T>() != null);
-    Expect(Open<BattleResultPanel>() <= 1 && Open<RewardBoxViwe>() <= 1 && Open<SlotMachineView>() <= 1 && Open<SlotMachineReward>() <= 1 &&
+    Expect(Open<ResultPanel>() <= 1 && Open<RewardBoxViwe>() <= 1 && Open<SlotMachineView>() <= 1 && Open<SlotMachineReward>() <= 1 &&
         Open<RewardWeaponPanel>() <= 1 && Open<CountdownSettlement>() <= 1 && Open<TreasureAwardController>() <= 1 &&
         Open<EnterViewPanelForUseItem>() <= 1 && Open<GameView>() <= 1, "there is one of each screen at most");
 }

@@ -4,6 +4,9 @@ using QVCore;
 /// <summary>What lies on a step of the path.</summary>
 public sealed class BattleResultItem : Component
 {
+    /// <summary>Seconds until what lay in it comes out.</summary>
+    public const float Opens = .5f;
+
     public Node Box = null!, Key = null!, Coin = null!, weapon = null!;
 
     public int Index { get; private set; }

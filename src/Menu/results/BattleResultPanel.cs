@@ -1,61 +1,30 @@
 using System.Numerics;
 using Engine;
-using QV.Data;
 using QVCore;
 using vettle;
 
-/// <summary>
-/// After a won level: how far the player is in these ten, and what lies on the way. The pin hops to the new step, and what lies there is his;
-/// then he may go on.
-/// </summary>
-public sealed partial class BattleResultPanel : Component
+/// <summary>How far the player is in these ten levels, and what lies on the way. The pin hops to the new step, and what lies there is his.</summary>
+public sealed class BattleResultPanel : ResultPanel
 {
     const float PinStands = 20, OverPrize = 48;             // of the pin over its step
-    const float Fills = .1f, Opens = .5f, Leaps = .3f, WeaponGrows = .3f, WeaponWaits = .5f;
+    const float Fills = .1f, WeaponGrows = .3f, WeaponWaits = .5f;
     const float Large = 1.6f;                               // the prize at the end of the ten
     static readonly int[] numberSizes = [30, 26, 21];       // by digits
-    static readonly Vector3 BelowPath = new(0, -296, 0);
 
-    public Label TxtDollar = null!;
-    public Label comes = null!, wakes = null!;              // when the weapon is his, and what keys are for
-    public Node Dots = null!, ground = null!, ahead = null!, linePoint = null!, Container = null!, PosItem = null!;
-    public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
-    public Node curWeapon = null!, rays = null!, glow = null!;
-    public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
+    public Label comes = null!;                 // when the weapon is his
+    public Node Dots = null!, ground = null!, ahead = null!, linePoint = null!, Container = null!, PosItem = null!, rays = null!, glow = null!;
 
     readonly List<BattleResultItem> Items = [];
-    Action next = null!, replay = null!, home = null!;
-    int ten, IndexLevel, keys;                              // the level before these ten, the step of the highest one, and keys that can be seen
-    bool IsNewRewardLevel, dropKey;
-
-    static int MaxLevel => Core.Player.maxlevel;
-    static int CurrLevel => Core.Player.param.choosenFieldID;
-
-    /// <summary>Shows the result of a won level. False when there is no such screen.</summary>
-    public static bool ShowWinOrLose(PlayerShootParam param, Action next, Action replay, Action home)
-    {
-        if (Resources.Load<Node>("UnPack/BattleResultPanel")?.Instantiate().Get<BattleResultPanel>() is not { } panel) return false;
-        (panel.next, panel.replay, panel.home, panel.dropKey) = (next, replay, home, param.dropKey);
-        return true;
-    }
+    int ten, IndexLevel;                        // the level before these ten, and the step of the highest one
 
     protected override void Started()
     {
         IndexLevel = RewardPath.StepOf(MaxLevel);
         ten = MaxLevel - IndexLevel;
-        IsNewRewardLevel = RewardPath.Owed == MaxLevel;
-        SetCurrency();
+        base.Started();
         ShowPath();
-        keys = Player.instance.Keys - (dropKey ? 1 : 0);
-        UpdateKeyUI();
-        if (MaxLevel < RewardPath.KeysFrom) wakes.Text = Words.Of("Keys come at level {0}", RewardPath.KeysFrom);
-        BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = BtnHome.Usable = false;
-        Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
         Tween.After(Get<ClipPlayer>()!.Play("WinRewardAni"), MoveAnim, Node);
     }
-
-    /// <summary>Shows the purse with what he has just earned, though the coins only fly into it on the map.</summary>
-    public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars + UIManager.TempCoins);
 
     // ---------------------------------------------------------------- the path
 
@@ -149,8 +118,7 @@ public sealed partial class BattleResultPanel : Component
     {
         if (!IsNewRewardLevel)
         {
-            if (dropKey) KeysAnim(Container);
-            else BtnEnabled();
+            RewardAnim(Container);
             return;
         }
         Core.Sound.Play("path_step");
@@ -163,41 +131,18 @@ public sealed partial class BattleResultPanel : Component
                 Core.Sound.Play("pin_lands");
                 PosItem.Bump();
             });
-            RewardAnim();
+            RewardAnim(PosItem);
         });
     }
 
-    void RewardAnim()
+    protected override float Take(SettleRewardType prize)
     {
-        var item = FindRewardItem(IndexLevel);
-        var cards = RewardPath.HandOut(MaxLevel);
-        switch (item?.ItemType)
+        if (prize == SettleRewardType.Weapon)
         {
-            case SettleRewardType.Weapon:
-                curWeapon.Shown = comes.Node.Shown = false;
-                if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), BtnEnabled))) BtnEnabled();
-                return;
-            case SettleRewardType.Box:
-                item.Play();
-                Tween.After(Opens, () => ShowRewardBox(cards), Node);
-                return;
-            case SettleRewardType.Key when dropKey:
-                item.Play();
-                Tween.After(Opens, () => KeysAnim(PosItem), Node);
-                return;
-            case SettleRewardType.Key:
-                AlertTips.ShowTips(Words.Of("The pig got away with the key. Play again to catch it."), BelowPath, "UI_TURN_OUT");
-                break;
-            case SettleRewardType.Coin:
-                item.Play();
-                break;
+            comes.Node.Shown = false;
+            return 0;
         }
-        BtnEnabled();
-    }
-
-    void ShowRewardBox(List<RewardItemData> cards)
-    {
-        curWeapon.Shown = false;
-        if (!RewardBoxViwe.Open(cards, EnterLevelOnClick)) BtnEnabled();
+        FindRewardItem(IndexLevel)?.Play();
+        return prize == SettleRewardType.Coin ? 0 : BattleResultItem.Opens;
     }
 }

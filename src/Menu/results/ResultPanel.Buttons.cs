@@ -3,7 +3,7 @@ using QVCore;
 using vettle;
 
 // What the player can do when everything has been handed out.
-public sealed partial class BattleResultPanel
+public abstract partial class ResultPanel
 {
     /// <summary>Somebody may have something to show when all that a level brings is handed out. He calls back when the purse has changed.</summary>
     public static Action<Action>? HandedOut { get; set; }
@@ -29,7 +29,7 @@ public sealed partial class BattleResultPanel
         }
     }
 
-    /// <summary>A present sinks in beside the path.</summary>
+    /// <summary>A present sinks in.</summary>
     void DropParachute()
     {
         const float Slowly = .2f;

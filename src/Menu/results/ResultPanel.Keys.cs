@@ -3,7 +3,7 @@ using QVCore;
 using vettle;
 
 // Keys that pigs have carried, and the machine that the last of them wakes.
-public sealed partial class BattleResultPanel
+public abstract partial class ResultPanel
 {
     const float NextArrow = .05f, Wakes = .6f;
     const int Ring = 12;                        // cells of a machine
@@ -30,7 +30,7 @@ public sealed partial class BattleResultPanel
                 Core.Sound.Play("SE_GETCURRENCY");
                 KeyImg.Shown = false;
                 (burst.Position, burst.Shown) = (goal.Position, true);
-                Tween.After(Opens, () => burst.Shown = false, Node);
+                Tween.After(KeyBursts, () => burst.Shown = false, Node);
                 keys = Player.instance.Keys;
                 UpdateKeyUI();
                 goal.Bump();
