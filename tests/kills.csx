@@ -2,7 +2,7 @@
 using System.Diagnostics;
 using System.Threading.Tasks;
 
-void KillOften(string name, int kills, bool startsAnew = false, int kind = 0)
+void KillOften(string name, int kills, bool startsAnew = false, int kind = 0, int within = 50)
 {
     string script = Path.Combine(Content.Root, "tests", "damage", name);
     Parallel.For(0, 3, row =>
@@ -18,7 +18,7 @@ void KillOften(string name, int kills, bool startsAnew = false, int kind = 0)
             string said = run.StandardOutput.ReadLine() ?? "it doesn't start";
             Expect(said == "whole", $"after {kill} kills: {said}");
             int game = int.Parse(run.StandardOutput.ReadLine()!);
-            System.Threading.Thread.Sleep(random.Next(50));
+            System.Threading.Thread.Sleep(random.Next(within));
             using (var process = Process.GetProcessById(game)) process.Kill();
             run.WaitForExit();
         }

@@ -41,7 +41,7 @@ public sealed partial class ShootView
         {
             countDownstart.OnSettle();
             ShowHud(false);
-            Open<FailPanel>("UnPack/FailPanel", Callback)?.OnInit(proxy, this, Callback);
+            Open<FailPanel>(ContrastTest.IsOpenClassic ? "UnPack/FailPanelOld" : "UnPack/FailPanel", Callback)?.OnInit(proxy, this, Callback);
         }
     }
 
