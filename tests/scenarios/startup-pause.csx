@@ -18,6 +18,17 @@ Expect(Find("ShootQuit") == null, "the dialog is closed");
 Step(.5);
 Expect(calls == 1, "the battle goes on");
 
+// It can come and go in one piece, too.
+var dialog = World.FindAny<QuitView>()!;
+now = Time.Now;
+dialog.showQuitView();
+Step(.5);
+Shot("pause-whole");
+Expect(Find("ShootQuit") != null && Time.Now == now, "the battle stands still again");
+dialog.showQuitView();
+Step(.5);
+Expect(Find("ShootQuit") == null && Time.Now > now, "and goes on again");
+
 // Starting again leaves the battle first.
 int freed = 0;
 Core.Player.create(1, 100, 100, 100, 7, Hand.RightHand, GameMode.Play, GameType.TargetPractice, null, false, 0);

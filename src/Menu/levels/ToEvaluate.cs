@@ -36,22 +36,24 @@ public sealed class ToEvaluate : Component
 
     public void OnClickGo()
     {
-        Global.assessmentLevel = Never;
         AlertTips.ShowTips(Words.Of("Thank you!"));
-        GoOn(true);
+        GoOn(isRated: true, isLater: false);
     }
 
-    /// <summary>He is asked again at the next of the levels; after the last one never.</summary>
-    public void OnClickLater()
-    {
-        int at = Array.IndexOf(popUplevels, Global.assessmentLevel);
-        if (at >= 0) Global.assessmentLevel = popUplevels.ElementAtOrDefault(at + 1) is > 0 and var next ? next : Never;
-        GoOn(false);
-    }
+    public void OnClickLater() => GoOn(isRated: false, isLater: true);
 
-    void GoOn(bool isRated)
+    void GoOn(bool isRated, bool isLater)
     {
-        GMSExt.LogReview(Global.currLevel, isRated);
+        Note(isRated, isLater);
         Get<Entrance>()!.Close(() => item?.OnLevelEnter());
+    }
+
+    /// <summary>Whoever has answered is never asked again. Later means the next of the levels, and after the last one never, too.</summary>
+    public static void Note(bool isRated, bool isLater)
+    {
+        if (!isLater) Global.assessmentLevel = Never;
+        else if (Array.IndexOf(popUplevels, Global.assessmentLevel) is >= 0 and int at)
+            Global.assessmentLevel = popUplevels.ElementAtOrDefault(at + 1) is > 0 and var next ? next : Never;
+        GMSExt.LogReview(Global.currLevel, isRated);
     }
 }

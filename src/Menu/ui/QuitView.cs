@@ -14,19 +14,19 @@ public sealed class QuitView : Component
     public Button btnClose = null!, btnContinue = null!, btnHome = null!;       // of a battle
     public Button btnCancel = null!, btnQuit = null!;                           // of the menu
     public Node screen = null!;
-    public ClipPlayer ShootQuit = null!, GameQuit = null!;
+    public ClipPlayer ShootQuit = null!, GameQuit = null!, animCtrl = null!;    // each face's panel, and the whole of it
 
     QuitStatus status;
-    bool isBattle;
+    bool isBattle, isWhole;
 
-    ClipPlayer Face => isBattle ? ShootQuit : GameQuit;
+    ClipPlayer Face => isWhole ? animCtrl : isBattle ? ShootQuit : GameQuit;
 
     protected override void Created()
     {
-        btnClose.Clicked += () => Close(Away);
-        btnCancel.Clicked += () => Close(Away);
-        btnQuit.Clicked += App.Quit;
-        btnHome.Clicked += () => Close(Chosen, () => Leave());
+        btnClose.Clicked += Cancel;
+        btnCancel.Clicked += Cancel;
+        btnQuit.Clicked += Quit;
+        btnHome.Clicked += Quit;
         btnContinue.Clicked += () => Close(Chosen, () =>
         {
             ShootView.IsOpenWindEnter = ShootView.IsOpenWindScrene;
@@ -37,20 +37,40 @@ public sealed class QuitView : Component
     protected override void Update()
     {
         if (!Input.WasPressed(Key.Escape) || LoadingView.IsCovering || Scenes.IsChanging) return;
-        if (status == QuitStatus.Open) Close(Away);
+        if (status == QuitStatus.Open) Cancel();
         else if (status != QuitStatus.Closed || !BackKey.Press()) Open();
     }
 
     /// <summary>Shows the face that suits the scene; nothing while it is shown or on its way, or while a scene is.</summary>
-    public void Open()
+    public void Open() => Open(asWhole: false);
+
+    /// <summary>The same, but the whole dialog comes and goes in one piece; when it is open it goes.</summary>
+    public void showQuitView()
+    {
+        if (status == QuitStatus.Open) Cancel();
+        else Open(asWhole: true);
+    }
+
+    /// <summary>Ends the game, or the battle.</summary>
+    public void Quit()
+    {
+        if (isBattle) Close(Chosen, () => Leave());
+        else App.Quit();
+    }
+
+    /// <summary>Nothing has happened.</summary>
+    public void Cancel() => Close(Away);
+
+    void Open(bool asWhole)
     {
         if (status != QuitStatus.Closed || LoadingView.IsCovering || Scenes.IsChanging) return;
+        isWhole = asWhole;
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
         (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle, !isBattle, true);
         Node.IsCover = Sound.UnderPanel = isBattle;
         Core.Sound.Play(Chosen);
         status = QuitStatus.Opening;
-        Later(Face.Play(isBattle ? "ShootQuitFadeIn" : "GameQuitFadeIn"), () => status = QuitStatus.Open);
+        Later(Face.Play(isWhole ? "Quit_FadeIn" : isBattle ? "ShootQuitFadeIn" : "GameQuitFadeIn"), () => status = QuitStatus.Open);
     }
 
     void Close(string sound, Action? then = null)
@@ -58,7 +78,7 @@ public sealed class QuitView : Component
         if (status != QuitStatus.Open) return;
         Core.Sound.Play(sound);
         status = QuitStatus.Closing;
-        Later(Face.Play(isBattle ? "ShootQuitOut" : "GameQuitFadeOut"), () =>
+        Later(Face.Play(isWhole ? "Quit_FadeOut" : isBattle ? "ShootQuitOut" : "GameQuitFadeOut"), () =>
         {
             status = QuitStatus.Closed;
             screen.Shown = Node.IsCover = Sound.UnderPanel = false;
