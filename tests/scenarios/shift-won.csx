@@ -39,7 +39,15 @@ int Work(int gun, int seed)
     int lie = World.Roots.Count(static r => r.Shown && r.Get<Body>() != null);
     Expect(lie == 0, $"whatever broke is gone, and not {lie} pieces of it there");
     Expect(left == 0 || Find<Label>("goldText")!.Text == $"{pays}", "the box shows what it pays");
-    Tap(left > 0 ? "btnGet" : "btn_next_fail");
+    bool doubles = left > 0 && seed == 1;
+    if (doubles)
+    {
+        Ad("earned");
+        Tap("btnDouble");
+        pays *= NightShift.WithSpot;
+    }
+    else Tap(left > 0 ? "btnGet" : "btn_next_fail");
+    if (left > 0) Until(() => Find<Label>("purse/coins")!.Text == Global.CurrencyScaleConversion(coins + pays), doubles ? 9 : 2);
     Until(() => Scenes.Current.Name == "Game" && !Scenes.IsChanging, 5);
     Step(1);
     Expect(Player.instance.dollars == coins + pays, "it pays once");

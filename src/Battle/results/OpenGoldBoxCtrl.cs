@@ -2,18 +2,27 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>After a night that was won: a box of coins. They are the player's already, whatever happens to the program.</summary>
+/// <summary>
+/// After a night that was won: a box of coins. They are the player's already, whatever happens to the program; here he sees them leap into
+/// his purse.
+/// </summary>
 public sealed class OpenGoldBoxCtrl : Component, IModeResult
 {
-    const float Counts = 1.27f, Seen = 2;
+    const float Counts = 1.27f, PurseCounts = .5f, Seen = .6f;
 
     public Button btnGet = null!;
     public SpotButton btnDouble = null!;
     public Label goldText = null!, hats = null!;
+    public Label coins = null!;                 // all that he has
+    public FlyIconAnim flyIconCtrl = null!;
+
+    static int Purse => Player.instance.dollars;
 
     void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave)
     {
         goldText.Text = "0";
+        int before = Purse - NightShift.Earned;
+        coins.Text = Global.CurrencyScaleConversion(before);
         ShowHats(hats, player.headShot);
         Get<ClipPlayer>()!.Play("CountMoneyNewAni");
         Core.Sound.Play("gold_box");
@@ -21,17 +30,34 @@ public sealed class OpenGoldBoxCtrl : Component, IModeResult
         btnDouble.Earned += () =>
         {
             NightShift.PayForSpot();
-            btnGet.Usable = btnDouble.Get<Button>()!.Usable = false;
+            Close();
             goldText.CountTo(NightShift.Earned, NightShift.Earned * NightShift.WithSpot, Counts);
-            Tween.After(Seen, leave, Node);
+            Tween.After(Counts, () => Take(before, leave), Node);
         };
         btnGet.Clicked += () =>
         {
             if (!btnGet.Usable) return;
-            btnGet.Usable = btnDouble.Get<Button>()!.Usable = false;
+            Close();
             btnDouble.Cancel();
-            leave();
+            Take(before, leave);
         };
+    }
+
+    void Close() => btnGet.Usable = btnDouble.Get<Button>()!.Usable = false;
+
+    /// <summary>The coins leap from the box into the purse, and he goes.</summary>
+    void Take(int before, Action leave)
+    {
+        bool isFirst = true;
+        flyIconCtrl.ItemCall = () =>
+        {
+            Core.Sound.Play("SE_GETCURRENCY");
+            if (!isFirst) return;
+            isFirst = false;
+            coins.CountTo(before, Purse, PurseCounts);
+            Tween.After(Seen, leave, Node);
+        };
+        flyIconCtrl.Play();
     }
 
     /// <summary>Hats are paid, however the night went.</summary>

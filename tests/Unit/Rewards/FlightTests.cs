@@ -50,6 +50,30 @@ public sealed class FlightTests : FreshWorld
     }
 
     [Fact]
+    public void EachIconOfABurstIsToldOfAndTheirEndOnce()
+    {
+        var all = new Node("burst");
+        Node Mark(float x)
+        {
+            var mark = new Node("mark") { LocalPosition = new(x, 0, 0) };
+            mark.SetParent(all, keepWorld: false);
+            return mark;
+        }
+        var burst = (FlyIconAnim)all.Add(new FlyIconAnim { Count = 2.5f, ImgClone = Mark(0), Container = all, LocalPosStart = Mark(0), LocalPosEnd = Mark(600) });
+        (burst.ItemCall, burst.Complete) = (() => landed++, () => others++);
+        burst.Play();
+        Pass(.1f);
+        burst.Play();                           // joins the first
+        Pass(2);
+        Assert.Equal((6, 1), (landed, others));
+        burst.Play();
+        Pass(.1f);
+        all.Destroy();
+        Pass(1);
+        Assert.Equal((6, 2), (landed, others));
+    }
+
+    [Fact]
     public void ACounterCountsFromWhatItLastShowedAtOnce()
     {
         var node = new Node("counter");
