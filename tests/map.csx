@@ -39,7 +39,7 @@ static Button? WayOn()
 /// By the card that opens after a level that was won, or by tapping the level's cell.
 void Enter(int level)
 {
-    Until(() => World.FindAny<MapView>() != null, 5);
+    Until(() => World.FindAny<LevelMap>() != null, 5);
     Home();
     Until(() => World.FindAny<vettle.UIGetTips>() == null, 5);         // what was won comes first
     Step(.1);
@@ -65,7 +65,7 @@ ChallengeItem CellOf(int level)
 {
     for (int pulls = 0; pulls < 100; pulls++)
     {
-        var map = World.FindAny<MapView>()!;
+        var map = World.FindAny<LevelMap>()!;
         if (map.CellOf(level) is { Node.Position.Y: > 180 and < 1000 } cell) return cell;
         float seen = map.CellOf(level)?.Node.Position.Y ?? (level > QVCore.Core.Player.maxlevel ? 2000 : -1000);
         float way = Math.Clamp(560 - seen, -400, 400);

@@ -21,7 +21,7 @@ public sealed class ChallengeItem : Component, ILevelCell
     }
 
     const float Current = 1.2f, PopsUp = .25f;
-    const float Opens = .78f;                   // when the walk has come here, and the sign lands
+    public const float Opens = .78f;            // when the walk has come here, and the sign lands
     const int Number = 33, LargeNumber = 38;
 
     static readonly Color paleTop = Color.Parse("#93a3c4"), pale = Color.Parse("#d5dce8"), paleNumber = Color.Parse("#e8edf6"),

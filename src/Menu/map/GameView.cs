@@ -15,7 +15,7 @@ public sealed class GameView : Component, IMenuScreen, IClick
 
     bool isCovered;
 
-    public MapView? challengeView { get; private set; }
+    public LevelMap? challengeView { get; private set; }
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
     /// <summary>Starts a level.</summary>
@@ -53,7 +53,7 @@ public sealed class GameView : Component, IMenuScreen, IClick
 
     void ShowMap(List<StageWrapperData> challenge, bool isCovered)
     {
-        challengeView ??= Resources.Load<Node>("UnPack/Challenge_Map")?.Instantiate(Plugin).Get<MapView>();
+        challengeView ??= Resources.Load<Node>(ContrastTest.IsOriginalMap ? "UnPack/Challenge_Map1" : "UnPack/Challenge_Map")?.Instantiate(Plugin).Get<LevelMap>();
         challengeView?.showChallenge(challenge, worker!, isCovered);
     }
 

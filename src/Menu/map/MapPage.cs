@@ -3,10 +3,10 @@ using Engine;
 using vettle;
 
 /// <summary>A page of the map: the cells of its levels. Its islands lie in the sea behind them.</summary>
-public sealed class MapPage : ScrollableCell
+public class MapPage : ScrollableCell
 {
     public readonly record struct ItemData(Vector2 Pos, StageWrapperData Cfg);
-    public sealed record PageData(List<ItemData> ItemsData);
+    public record PageData(List<ItemData> ItemsData);
 
     public Node itemPrefab = null!;
 

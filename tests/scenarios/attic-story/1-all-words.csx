@@ -28,7 +28,7 @@ for (int level = 61; level <= 63; level++)
     Tap(Find("tally/on") != null ? "tally/on" : "front/on");
     Until(() => Scenes.Current.Name == "Game", 8);
     Home();
-    Until(() => World.FindAny<MapView>() != null, 5);
+    Until(() => World.FindAny<LevelMap>() != null, 5);
     Expect(Core.Player.maxlevel == level, $"level {level} is won");
 }
 Expect(errors.Count == 0, string.Join("; ", errors));
