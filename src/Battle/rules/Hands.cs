@@ -26,7 +26,7 @@ public static class Hands
             yield return Wait.For(loading);
             if (loading.Result is not { } template || !shooter.Exists())
             {
-                Log.Error($"There is no weapon {source}.");
+                if (loading.Result == null) Log.Error($"There is no weapon {source}.");
                 isSwaping = false;
                 callback?.Invoke(false);
                 yield break;
