@@ -27,7 +27,7 @@ public static class ContrastTest
         ("dungeon", ADD_DUNGEON_EXPEDITION, true, false), ("ranking", OPEN_RANKING, true, false), ("combat", OPEN_COMBAT, true, false),
         ("lottery", LOTTERY_10, true, true), ("backpack", WEAPON_LEVEL_UP, false, true), ("shop", OPEN_SHOP, true, true), ("gifts", OPEN_GIFTS, true, true),
         ("guide", OPEN_GUIDE, true, true), ("crowntarget", CROWN_TARGET, true, true),
-        ("classic", OPEN_CLASSIC, true, true), ("classic", WEAPON_AWARD_10_100, true, true),
+        ("classic", OPEN_CLASSIC, true, true), ("classic", Original_Map, true, true), ("classic", No_Stab, true, true), ("classic", WEAPON_AWARD_10_100, true, true),
     ];
 
     static readonly Dictionary<int, bool> turned = [];

@@ -13,7 +13,7 @@ public sealed class UIBookMarkPanel : Component
     public const int MATE_OPEN_LEVEL = UIManager.MatesFrom, TALENT_OPEN_LEVEL = 52, LEADERBOARD_OPEN_LEVEL = 30, DUNGEON_OPEN_LEVEL = 52, ADGold_OPEN_LEVEL = 14, LOTTERY_OPEN_LEVEL = 15;
     public const string Mate_Unlock = "MATE_UNLOCK", Leader_Board_Unlock = "LEADER_BOARD_UNLOCK";
 
-    const string Range = "UnPack/GameRootNew", Workshop = "Prefabs/WeaponUpdate/WeaponStrengthen", Backpack = "UnPack/BackpackPanelNew", OldBackpack = "UnPack/BackpackPanelOld",
+    const string Workshop = "Prefabs/WeaponUpdate/WeaponStrengthen", Backpack = "UnPack/BackpackPanelNew", OldBackpack = "UnPack/BackpackPanelOld",
         Talents = "Prefabs/UI/TalentCanvas", Race = "Prefabs/UI/RankingPanel";
     const string Entry = "BookMarkPanelAni", Soon = "Coming soon!";
     const float Height = 104, Moves = .2f, Raised = 20;
@@ -71,6 +71,7 @@ public sealed class UIBookMarkPanel : Component
         ShowLocks();
     }
 
+    static string Range => ContrastTest.IsNoStab ? "UnPack/GameRootNew2" : "UnPack/GameRootNew";
     static string Weapons => ContrastTest.IsWeaponLevelUp ? Workshop : ContrastTest.IsNoStab ? OldBackpack : Backpack;
 
     /// <summary>There is a screen behind a path, and not only its look.</summary>
