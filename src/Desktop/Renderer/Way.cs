@@ -22,6 +22,7 @@ sealed record Way(string Fragment, params string[] Switches)
         ["Outline"] = new("glow.frag", "PLAIN", "SWELL") { Casts = false, IsInsideOut = true },      // of _Color, _Amount units wide
         ["ForceField"] = new("field.frag", "PLAIN", "SWELL") { Casts = false, Blends = true },       // of _Color
         ["Hologram"] = new("field.frag", "PLAIN", "LINES") { Casts = false, Blends = true },
+        ["Scan"] = new("scan.frag", "PLAIN") { Casts = false, Blends = true },                       // of _Color, _Amount units from the eye
         ["Cartoon"] = new("toy.frag", "BARE"),                 // pale wood for what is not finished yet; _Amount of it has its colour
     };
 

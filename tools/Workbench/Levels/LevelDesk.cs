@@ -65,6 +65,7 @@ public sealed class LevelDesk(string file) : Component
         if (Input.WasPressed(Key.Home)) flight.Return();
         if (Input.WasPressed(Key.Escape)) panel.Fold();
         if (Input.WasPressed(Key.Q)) Node.IsCover = !Node.IsCover;      // all but the desk stands still
+        if (Input.WasPressed(Key.E)) ScanEffectController.BeginScan();
         if (Input.WasPressed(Key.P)) Play();
         if (Input.WasPressed(Key.Delete)) Remove();
     }
