@@ -24,14 +24,14 @@ Expect(Left() < left, "and runs again");
 
 Aim(At(1).m_objShape);
 Release();
-Until(() => At(1).IsDead, 3);
 left = Left();
+Until(() => At(1).IsDead, 3);
+Expect(Left() == left, "nothing ticks while a shot is on its way");
 Shot("bomb-hit0");
 Step(.12);
 Shot("bomb-hit1");
 Step(.2);
 Shot("bomb-hit2");
-Expect(Left() == left, "nothing ticks while a shot is on its way");
 Until(() => shooter.Status == Shooter.Shoot_Status.Idle, 8);
 Step(.5);
 Expect(Left() < left, "then it goes on, with rounds too");

@@ -28,6 +28,7 @@ TargetDataDefine Put(int id, string model, float x, float y, float z) =>
     Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle } || Find("front/all") != null, 12);
     if (Find("front/all") != null) Tap("front/all");            // somebody is introduced
     Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 2);
+    Camera.Main!.Node.Add(new Keys());
     Step(.5);
     return (World.FindAny<Shooter>()!, TargetManager.Instance(null)!);
 }
@@ -41,4 +42,14 @@ void Hit(TargetObject target, string part)
     int score = target.targetCtrl!.GetScore(collider);
     shot.listResults.Add(ShootResult.GetData(target.ID, System.Numerics.Vector3.Normalize(at - eye), at, 0, -1, score, collider));
     target.MultiOnCollider(shot, shot.listResults[0], 0);
+}
+
+/// What nobody but a developer may do, and only here: A begins a scan, and Z lets bombs go off.
+public sealed class Keys : Component
+{
+    protected override void Update()
+    {
+        if (Input.IsHeld(Engine.Key.A)) Workbench.ScanEffectController.BeginScan();
+        if (Input.IsHeld(Engine.Key.Z)) foreach (var bomb in World.Roots.SelectMany(static root => root.GetAll<TimeBombTarget>())) bomb.AutoDestTime = MathF.Min(bomb.AutoDestTime, .2f);
+    }
 }

@@ -43,10 +43,7 @@ public class BeAttackController : ToyTarget
     /// <summary>Powder takes everybody with it who stands near.</summary>
     static void Blast(TargetObject barrel)
     {
-        int count = 0, round = barrel.mediator.CurPlayer.curRound;
-        foreach (var other in barrel.mTargetMgr.GetRoundTargets(round).ToArray())
-            if (other is { IsDead: false, m_objShape.IsShown: true } && Vector3.Distance(other.getWorldPos(), barrel.getWorldPos()) < BlastWidth)
-                other.Killed(++count, round, BlastDamage);
+        barrel.KilledWithRadius(barrel.mediator.CurPlayer.curRound, BlastDamage, BlastWidth);
         Physics.Blast(barrel.ModelCenter!.Position, BlastWidth, 2600, 6);
     }
 

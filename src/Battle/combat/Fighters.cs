@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 /// <summary>What a target has besides that fights back: who leads it, what it does, and what warns of it.</summary>
@@ -16,6 +17,28 @@ public static class Fighters
             bullet.SetPos((from ?? target.transCenter).Position, world: true);
             bullet.m_objShape.Shown = true;
             return bullet.aniPlayer as SkillBulletController;
+        }
+
+        /// <summary>Makes something that it protects itself with, on a node of its own.</summary>
+        public TargetObject? CreateDefenceBullet(int targetID, string targetAttach) => target.Bring(targetID, target, target.FindNode(targetAttach));
+
+        /// <summary>Makes somebody who helps it, and falls with it.</summary>
+        public TargetObject? CreateBossSoldier(int targetID) => target.Bring(targetID, target, null);
+
+        /// <summary>Makes something that it leaves behind, at a place among all targets.</summary>
+        public TargetObject? CreateDropBoom(int targetID, Vector3 pos)
+        {
+            var bomb = target.Bring(targetID, null, null, evenDead: true);
+            bomb?.SetPos(pos, world: false);
+            return bomb;
+        }
+
+        TargetObject? Bring(int targetID, TargetObject? father, Node? parent, bool evenDead = false)
+        {
+            if (target.IsDead && !evenDead) return null;
+            var one = target.mTargetMgr.Spawn(targetID, father, parent, target.Battle.CurPlayer.curRound);
+            one?.Arrive();
+            return one;
         }
     }
 }

@@ -21,11 +21,11 @@ public sealed partial class Shooter
         bool take = !player.IsLent && Kind.IsWatched && !InputHelper.IsPress && !HitsWhoWasIntroduced(data) &&
             (data.getHited || targetMgr!.foundRealTarget(player.curRound).Count > 0);
         camTrack.IsSlow = take && Decides(data);
-        if (take)
+        if (take) targetMgr!.PauseRoundAnim(player.curRound);
+        if (take && !HitsWhatIsSeenWhole(data))
         {
             (eyeCamera.On, gunCamera.On) = (false, false);
             (camTrack.m_camera.On, camTrack.m_camera.Fov) = (true, restingFov);
-            targetMgr!.PauseRoundAnim(player.curRound);
         }
         var arrow = bowCtrl!.arrowObj!;
         Launch(arrow, data);
@@ -71,6 +71,14 @@ public sealed partial class Shooter
         foreach (var hit in shot.listResults)
             if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.hitCollider) is
                 { isRealTarget: true, targetCtrl.promptType: TargetController.TargetPromptType.CanAttack }) return true;
+        return false;
+    }
+
+    /// <summary>What follows is better seen from afar.</summary>
+    bool HitsWhatIsSeenWhole(ShootData shot)
+    {
+        foreach (var hit in shot.listResults)
+            if (targetMgr!.foundTarget(mCurPlayer!.curRound, hit.hitCollider) is { targetCtrl.CameraFollow: false }) return true;
         return false;
     }
 

@@ -4,11 +4,17 @@ using QV.Data;
 using vettle;
 using ObstacleType = vettle.TargetController.ObstacleType;
 
-// What it does to those around it. Every victim gets a hit of its own, which takes all of its life and pays nobody.
+// What it does to those around it. Every victim gets a hit of its own, which takes all of its life. A drum pays nobody for that, a bomb does.
 public sealed partial class TargetObject
 {
     const float Sight = 1000;           // how far an explosion reaches
     const float Throw = 2600, ThrowWidth = 70, ThrowLift = 6;           // what lies loose flies
+    const float Shelter = 6;            // so far beside the middle of a shield one is safe behind it
+    const int MostSheltered = 64;       // parts of targets
+    const int Bonus = 10;               // points for each target that a bomb takes along
+
+    /// <summary>It swallows the blast of a bomb.</summary>
+    public bool IsBlockExplod => m_objShape.FindDeep("blockExplod") != null;
 
     /// <summary>Blows up all real targets of a round, and what is ready to fall, but for those behind a wall.</summary>
     public void BoomAllTarget(int targetID, int round)
@@ -18,21 +24,95 @@ public sealed partial class TargetObject
         foreach (var victim in mTargetMgr.GetRoundTargets(round).ToArray())         // more drums may be among them
         {
             bool isNear = victim is { isRealTarget: true, IsDead: false, IsAway: false } || victim.aniPlayer is ExplodSpreadEffect;
-            if (!isNear || victim == this || victim.ModelCenter is not { } middle) continue;
-            var way = middle.Position - centre;
-            if (Physics.Ray(centre, way, way.Length(), out var wall, Layers.Mask("Wall")) && !wall.Collider.Node.IsBelow(victim.m_objShape)) continue;
-            if (victim.BlowUp(centre, middle.Position, round, count)) count++;
+            if (!isNear || victim == this || victim.ModelCenter is not { } middle || victim.IsWalledOff(centre, middle.Position)) continue;
+            if (victim.BlowUp(centre, middle.Position, round, count) != null) count++;
         }
         Physics.Blast(centre, ThrowWidth, Throw, ThrowLift);
     }
 
-    /// <summary>A hit from an explosion. False when something swallows it on the way into the open.</summary>
-    bool BlowUp(Vector3 from, Vector3 middle, int round, int sequence)
+    /// <summary>
+    /// Blows up the other targets of a round, or only those that are near enough, and tells what that was. Walls stop it, and so does a
+    /// shield for all that stands close behind it.
+    /// </summary>
+    public List<ShootResult> CheckSpreadTarget(int targetID, int round, float reach = 0)
     {
-        if (!Physics.Ray(from, middle - from, Sight, out var hit)) return false;
+        List<ShootResult> hits = [];
+        var all = mTargetMgr.GetRoundTargets(round).ToArray();
+        if (Array.FindLast(all, t => t.ID == targetID) is not { ModelCenter.Position: var centre } origin) return hits;
+        List<Collider> safe = [];
+        foreach (var shield in all)
+            if (shield is { IsDead: false, IsBlockExplod: true } && !TargetAttriExt.check(shield.viewAttribute, (int)TargetAttribs.IsPenetrative))
+                safe.AddRange(CheckBlockTarget(origin, shield));
+        foreach (var victim in all)
+        {
+            if (!victim.isRealTarget || !origin.MayTakeAlong(victim) || safe.Exists(victim.FindCollider)) continue;
+            if (victim.ModelCenter is not { Position: var middle } || reach > 0 && Vector3.Distance(middle, centre) > reach || victim.IsWalledOff(centre, middle)) continue;
+            if (victim.BlowUp(centre, middle, round, hits.Count, Bonus) is { } hit) hits.Add(hit);
+        }
+        return hits;
+    }
+
+    /// <summary>The parts of targets that a shield keeps from an explosion.</summary>
+    public static List<Collider> CheckBlockTarget(TargetObject origin, TargetObject start)
+    {
+        List<Collider> safe = [];
+        if (origin.ModelCenter is not { } from || start.ModelCenter is not { Position: var shield }) return safe;
+        var (way, layers) = (shield - from.Position, Layers.Mask("Target"));
+        var hits = new Hit[MostSheltered];
+        int count = Physics.Sweep(shield, shield, Shelter, way, Sight, hits, layers);
+        foreach (var hit in hits.AsSpan(0, count)) if (Vector3.Dot(hit.Collider.Bounds.Centre - shield, way) > 0) safe.Add(hit.Collider);
+        return safe;
+    }
+
+    /// <summary>Hits whatever is near enough, or all of its round with a radius of 0, and tells what that was.</summary>
+    public List<ShootResult> KilledWithRadius(int round, int damage, float killRadius)
+    {
+        var centre = getWorldPos();
+        return KilledWhere(round, damage, at => killRadius <= 0 || Vector3.Distance(at, centre) < killRadius);
+    }
+
+    /// <summary>The same with whatever stands between these corners, seen from above.</summary>
+    public List<ShootResult> KilledWithRectangle(int round, int damage, IReadOnlyList<Vector3> rectangleList) =>
+        KilledWhere(round, damage, at => IsBetween(at, rectangleList));
+
+    List<ShootResult> KilledWhere(int round, int damage, Predicate<Vector3> isThere)
+    {
+        List<ShootResult> hits = [];
+        foreach (var victim in mTargetMgr.GetRoundTargets(round).ToArray())
+            if (MayTakeAlong(victim) && isThere(victim.getWorldPos()) && victim.Killed(hits.Count, round, damage) is { } hit) hits.Add(hit);
+        return hits;
+    }
+
+    static bool IsBetween(Vector3 at, IReadOnlyList<Vector3> corners)
+    {
+        bool isIn = false;
+        for (int i = 0; i < corners.Count; i++)
+        {
+            var (a, b) = (corners[i], corners[(i + 1) % corners.Count]);
+            if (a.Z > at.Z != b.Z > at.Z && at.X < a.X + (b.X - a.X) * (at.Z - a.Z) / (b.Z - a.Z)) isIn = !isIn;
+        }
+        return isIn;
+    }
+
+    /// <summary>Friends read the clock of a bomb, and duck in time.</summary>
+    bool MayTakeAlong(TargetObject victim) => victim != this && victim is { IsFriend: false, IsDead: false, IsAway: false, m_objShape.IsShown: true };
+
+    bool IsWalledOff(Vector3 from, Vector3 middle) =>
+        Physics.Ray(from, middle - from, Vector3.Distance(from, middle), out var wall, Layers.Mask("Wall")) && !wall.Collider.Node.IsBelow(m_objShape);
+
+    /// <summary>A hit from an explosion; none when something swallows it on the way into the open.</summary>
+    ShootResult? BlowUp(Vector3 from, Vector3 middle, int round, int sequence, int score = 0)
+    {
+        if (!Physics.Ray(from, middle - from, Sight, out var hit)) return null;
         m_life = 1;
-        Strike(hit.Collider, Vector3.Normalize(middle - from), hit.Point, 0, round, 0, sequence);
-        return true;
+        return Strike(hit.Collider, Vector3.Normalize(middle - from), hit.Point, score, round, 0, sequence);
+    }
+
+    /// <summary>Pays for what no shot has hit by itself.</summary>
+    public void Pay(int points, Vector3 at)
+    {
+        FloatDamageText.SetContent($"+{points}", at, Battle.transTarget);
+        Battle.AddPoints(points);
     }
 
     /// <summary>Hits it as a shot would, in its first part.</summary>

@@ -43,7 +43,7 @@ public sealed partial class TargetObject
     }
 
     /// <summary>Comes in the midst of a round, with all that hangs on it.</summary>
-    void Arrive()
+    internal void Arrive()
     {
         Activate();
         ActivateCollider(true);                     // somebody may be aiming already

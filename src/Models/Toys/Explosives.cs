@@ -10,6 +10,7 @@ static class Explosives
         new("drum-ban", Kind.Thing, () => Ban()),
         new("time-bomb", Kind.Thing, () => Bomb()),
         new("time-bomb.pieces", Kind.Thing, BombPieces),
+        new("mattress", Kind.Thing, () => Mattress()),
         new("puff-smoke", Kind.Hanging, () => Puff(false)),
         new("puff-fire", Kind.Hanging, () => Puff(true)),
     ];
@@ -106,6 +107,22 @@ static class Explosives
 
     static Solid Clock() => Box(.5f, .27f, .1f, .03f).Move(0, .4f, .33f).Paint(Sun)
         .Add(Box(.42f, .19f, .03f, .012f).Move(0, .4f, .38f).Gloss(Ink, .2f), Ball(.035f, 10).Move(.2f, .55f, .33f).Metal(Brass).Mirror());
+
+    /// <summary>A striped mattress on end, with a strap around it. What goes off before it does no harm behind it.</summary>
+    static Solid Mattress()
+    {
+        const int stripes = 7;
+        const float wide = .15f, tall = 1.24f, thick = .24f;
+        var s = new Solid();
+        for (int i = 0; i < stripes; i++)
+        {
+            float x = (i - (stripes - 1) / 2f) * wide;
+            s.Add(Box(wide + .012f, tall, thick, .05f).Move(x, tall / 2, 0).Felt(i % 2 == 0 ? Cream : "#3f78b5"));
+            for (int row = 1; i % 2 == 1 && row < 4; row++) s.Add(Ball(.024f, 8).Move(x, tall * row / 4, thick / 2).Felt(Sun));
+        }
+        return s.Add(Box(stripes * wide + .06f, .08f, thick + .04f, .02f).Move(0, tall * .62f, 0).Felt("#b5452e"),
+            Box(.15f, .13f, .03f, .01f).Move(.2f, tall * .62f, thick / 2 + .025f).Metal(Brass));
+    }
 
     // ---------------------------------------------------------------- what is seen of it then
 

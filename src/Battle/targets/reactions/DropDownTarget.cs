@@ -82,9 +82,8 @@ public sealed class DropDownTarget : ToyTarget, ITouched
     void Pay(ShootResult? sr)
     {
         dropDownSound?.Play();
-        if (sr == null || targetObj is not { Battle: var battle }) return;
-        FloatDamageText.SetContent($"+{sr.hitScore}", (damageTextTrans ?? Node).Position, battle.transTarget);
-        battle.AddPoints(sr.hitScore);
-        Later(AsksForEnd, battle.MatchEndForBottle);
+        if (sr == null || targetObj is not { } target) return;
+        target.Pay(sr.hitScore, (damageTextTrans ?? Node).Position);
+        Later(AsksForEnd, target.Battle.MatchEndForBottle);
     }
 }

@@ -30,9 +30,6 @@ public sealed class TimeBombTarget : ToyTarget
 
     protected override void Update()
     {
-#if DEBUG
-        if (Input.IsHeld(Key.Z)) (isStop, AutoDestroy, AutoDestTime) = (false, true, .2f);
-#endif
         if (isStop || !AutoDestroy) return;
         AutoDestTime = MathF.Max(AutoDestTime - Time.Delta, 0);
         SetText();
@@ -66,6 +63,7 @@ public sealed class TimeBombTarget : ToyTarget
         Tick?.Stop();
         Core.Sound.Play("BOMB_IN_BARREL");
         base.death(sr, data);
+        if (sr != null && targetObj is { } target) Get<Blast>()?.Spread(target);
         Later(time, Leave);
         return time;
     }
