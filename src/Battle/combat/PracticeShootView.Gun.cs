@@ -1,10 +1,23 @@
 using Engine;
 using QV.Util;
 using QVCore;
+using vettle.data;
 
 // The gun in his hands: it fires until it is empty, and fills itself again.
 public sealed partial class PracticeShootView
 {
+    /// <summary>A little show may have made one side of it better.</summary>
+    void MakeBetter()
+    {
+        var arm = shooter.armCtrl;
+        arm.currHitDamage = (int)MathF.Round(arm.currHitDamage * NightShift.TimesBetter(PropertyOrder.First));
+        arm.shootingDelay /= NightShift.TimesBetter(PropertyOrder.Second);
+        CurPlayer.currClipCapcity = (int)MathF.Round(CurPlayer.currClipCapcity * NightShift.TimesBetter(PropertyOrder.Third));
+        CurPlayer.ResetBulletsClip();
+        arm.changeMagazineSpeed /= NightShift.TimesBetter(PropertyOrder.Fourth);
+        ShowCurBullets();
+    }
+
     void OnBulletSpent()
     {
         ShowCurBullets();

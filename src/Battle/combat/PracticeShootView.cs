@@ -77,6 +77,7 @@ public sealed partial class PracticeShootView : BaseShootView
         {
             if (!this.Exists()) return;
             if (CurPlayer.weapon != null) shooter.armCtrl.InitWeaponInfo(CurPlayer.weapon);
+            MakeBetter();
             shooter.SetPlayer(GameType.ActualCombat, CurPlayer, fieldMgr, this, Begin);
         });
         finished();

@@ -13,7 +13,13 @@ public static class CSAdManager
 
     public static bool CanPlayLevelUpAD() => MaxLevel > Knows;
 
-    const int dayGetGoldADCount = 5, Step = 100;
+    /// <summary>Who has worked some nights may look at the fair's presents from the lobby.</summary>
+    public static bool CanShowShop() => MaxLevel > 4;
+
+    /// <summary>No bag waits for him.</summary>
+    public static bool IsIapOver() => Goods.BagAt(1) == null && Goods.BagAt(2) == null;
+
+    const int dayGetGoldADCount = 5, dayGetLevelUpADCount = 10, Step = 100;
 
     static string Today => Engine.Time.LocalNow.ToString("yyyy-MM-dd", System.Globalization.CultureInfo.InvariantCulture);
 
@@ -21,6 +27,9 @@ public static class CSAdManager
     public static int DailyGoldTaken => IsToday() ? Player.TodayCount : 0;
 
     static bool IsToday() => Player.TodayTime == "" || Player.TodayTime == Today;
+
+    /// <summary>One side of his gun can be better until he has won a night, and some nights a day.</summary>
+    public static bool CanPlayUpgradeAD() => MaxLevel > Knows && NightShift.Better == null && (IsToday() ? Player.TodayUpgradeAdCount : 0) < dayGetLevelUpADCount;
 
     public static bool CanPlayTodayGoldAD() => MaxLevel > Knows && DailyGoldTaken < dayGetGoldADCount;
 
@@ -30,11 +39,29 @@ public static class CSAdManager
     /// <summary>Pays the next step of the day and counts it, as one change.</summary>
     public static void TakeDailyGold() => Engine.Storage.Together(static () =>
     {
+        BeginDay();
         int taken = DailyGoldTaken;
         Player.SetDollars(Player.dollars + GetDailyGold(taken), "daily gold");
         Player.SetTodayCount(taken + 1);
-        Player.SetTodayTime(Today);
     });
+
+    /// <summary>Counts a show for a better gun.</summary>
+    public static void CountUpgrade()
+    {
+        BeginDay();
+        Player.SetTodayUpgradeAdCount(Player.TodayUpgradeAdCount + 1);
+    }
+
+    /// <summary>All that is counted by the day has one date, and begins anew with it.</summary>
+    static void BeginDay()
+    {
+        if (!IsToday())
+        {
+            Player.SetTodayCount(0);
+            Player.SetTodayUpgradeAdCount(0);
+        }
+        Player.SetTodayTime(Today);
+    }
 
     public static bool OffersRevival => !useReliveAD && CanPlayLevelUpAD() && vettle.AdManager.IsInitialized;
 }

@@ -28,6 +28,25 @@ public static class NightShift
     public static float Slower => IsFirst ? 2 : 1;
     public static int Costs(int blow) => IsFirst ? (blow + 1) / 2 : blow;
 
+    const string BetterSide = "NIGHT_BETTER_SIDE";      // counted from 1
+    const float By = .2f;
+
+    /// <summary>The side of his gun that is better until he has won a night; none.</summary>
+    public static PropertyOrder? Better => Settings.GetInt(BetterSide) is > 0 and var side ? (PropertyOrder)(side - 1) : null;
+
+    /// <summary>The one that a little show would make better: each night another.</summary>
+    public static PropertyOrder Offered => (PropertyOrder)(QVCore.Core.Player.maxLevelPractice % 4);
+
+    /// <summary>How much better a side is tonight.</summary>
+    public static float TimesBetter(PropertyOrder side) => Better == side ? 1 + By : 1;
+
+    /// <summary>He has seen the show for it.</summary>
+    public static void MakeBetter() => Storage.Together(static () =>
+    {
+        Settings.Set(BetterSide, (int)Offered + 1);
+        CSAdManager.CountUpgrade();
+    });
+
     /// <summary>The next night, the coins, and the next gun for sale if he has bought the present one. It is one change.</summary>
     public static void Win(int hats = 0) => Storage.Together(() =>
     {
@@ -35,6 +54,7 @@ public static class NightShift
         QVCore.Core.Player.maxLevelPractice++;
         QVCore.Core.Player.asyncSave();
         Pay(Earned);
+        if (Better != null) Settings.Set(BetterSide, 0);
         var player = Player.instance;
         if (player.GetWeaponState == WeaponState.Own && player.GetMaxOrderId < player.GetWeaponList().Count) player.SetCurUpgradeWeapon(player.GetMaxOrderId + 1);
     });

@@ -21,7 +21,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
 
     static readonly Vector3 besideWord = new(150, -14, 0);
 
-    public Button btnPurchase = null!, btnEquip = null!, btnEnter = null!, btn_Back = null!, btn_DailyGold = null!, btn_left = null!, btn_right = null!;
+    public Button btnPurchase = null!, btnEquip = null!, btnEnter = null!, btn_Back = null!, btn_DailyGold = null!, btn_Shop = null!, btn_left = null!, btn_right = null!;
     public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!, lent = null!;
     public Node facts = null!;                  // of a gun that isn't in use, in short
     public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!, suits = null!, pays = null!, tonight = null!, comes = null!;
@@ -70,6 +70,8 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         btn_left.Clicked += scrollView3D.MoveLeft;
         btn_right.Clicked += scrollView3D.MoveRight;
         btn_DailyGold.Clicked += OpenDailyGold;
+        btn_Shop.Clicked += OnClickShopBtn;
+        btn_Shop.Node.Shown = CSAdManager.CanShowShop() && !CSAdManager.IsIapOver();
         if (!CSAdManager.CanPlayTodayGoldAD()) HideDailyGold();
         SetCoins();
         InitWeaponModel();
@@ -144,6 +146,14 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     string WhenItComes(int place) => place == Player.GetMaxOrderId && Player.GetWeaponState == WeaponState.Own
         ? Words.Of("After your next win") : Words.Of("First the {0}", Words.Of(weaponList[place - 1].name));
 
+    /// <summary>One side of the gun is better now: it sparkles.</summary>
+    public void OnUpgradeComPlete()
+    {
+        Core.Sound.Play("SE_OPEN_BOX");
+        if (weaponModelList.ElementAtOrDefault(preIndex) is { } gun) Resources.Load<Node>("UnPack/FX/fx_ui_weapon_light_lizi")?.Instantiate(gun.Node);
+        OnSwitchWepaon();
+    }
+
     public void OnClickBtnPurchase()
     {
         if (curWeapon is not { } gun) return;
@@ -183,6 +193,14 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         Core.Sound.Play("UI_BUTTON");
         Node.Destroy();
         UIBookMarkPanel.ComeBack();
+    }
+
+    /// <summary>The fair's presents stand in place of the lobby, and lead back to it.</summary>
+    void OnClickShopBtn()
+    {
+        Core.Sound.Play("UI_BUTTON");
+        Node.Destroy();
+        Resources.Load<Node>("UnPack/Dungeon/IapPanel")?.Instantiate();
     }
 
     void OpenDailyGold()

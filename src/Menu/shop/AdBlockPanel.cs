@@ -17,6 +17,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
     public Node veil = null!, none = null!;     // behind the goods, or in their place
     public Label next = null!;                  // whether there will be more
     public Node company = null!;                // who waits beside an empty chest
+    public string leadsTo = "";                 // the screen that it was opened from, if not from the menu
 
     Delay? s_work;
     int shown;                                  // coins
@@ -37,8 +38,10 @@ public sealed class AdBlockPanel : Component, IMenuScreen
     void OnClickBack()
     {
         Core.Sound.Play("UI_BUTTON");
+        m_btn_Back.Usable = false;
         Node.Destroy();
-        UIBookMarkPanel.ComeBack();
+        if (leadsTo == "") UIBookMarkPanel.ComeBack();
+        else Resources.Load<Node>(leadsTo)?.Instantiate();
     }
 
     // ---------------------------------------------------------------- the shelf
