@@ -88,6 +88,31 @@ Until(() => World.FindAny<LevelCard>() != null, 4);
 Key("Escape");
 Step(.6);
 
+// All levels in pages: arrows, a pull and the wheel turn them, at the ends nothing does, and each level opens its card.
+Tap("all");
+Step(.6);
+Turned("1 – 20", () => Tap("BtnRight"));
+Turned("21 – 40", () => Drag(500, 200));
+Turned("41 – 60", () => Drag(500, 470));        // too short
+Turned("41 – 60", () => Input.Roll(-1));
+Turned("61 – 80", () =>
+{
+    for (int i = 0; i < 3; i++) Tap("BtnLeft");
+});
+Turned("1 – 20", () => Drag(200, 500));
+Turned("1 – 20", () => { });
+Expect(Find<Button>("BtnLeft") is { Usable: false }, "there is nothing before the first page");
+Tap(World.FindAny<ChallengeView>()!.Node.GetAll<ChallengeItem>().Find(static c => c.id == 7)!.Node);
+Step(1);
+if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");
+Until(() => World.FindAny<LevelCard>() != null, 2);
+Step(.6);
+Key("Escape");
+Step(.6);
+Key("Escape");
+Step(.6);
+Expect(World.FindAny<ChallengeView>() == null && World.FindAny<LevelCard>() == null, "Escape leads back to the map");
+
 // The hurried hand
 var random = new Random(Numbers.Count > 0 ? Numbers[0] : 3);
 for (float start = Time.Now; Time.Now - start < 25;)
@@ -108,6 +133,20 @@ for (float start = Time.Now; Time.Now - start < 25;)
     EnterMap();
 }
 Expect(errors.Count == 0, string.Join("; ", errors));
+
+void Turned(string from, Action turn)
+{
+    Expect(Find<Label>("range")!.Text == from, $"levels {from} are there, not {Find<Label>("range")!.Text}");
+    turn();
+    Step(1);
+}
+
+void Drag(int from, int to)
+{
+    Press(from, 500);
+    Move(to, 500, .15);
+    Release();
+}
 
 static void Choose(int list)
 {

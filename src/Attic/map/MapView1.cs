@@ -15,12 +15,18 @@ public sealed class MapView1 : LevelMap
     public Image NextPageBg = null!;            // what comes behind the last page
     public Rect Cloud = null!;
     public Rect goal = null!;                   // behind the last level of all
+    public Button all = null!;                  // opens the list of all levels
 
     /// <summary>The paper lies below all screens, where the sea is on the other map, and stays when one of them hides the levels.</summary>
     protected override void Created()
     {
         paper.Node.SetParent(null);
         paper.Camera = Camera.Main;
+        all.Clicked += () =>
+        {
+            UIManager.CancelCurrCoroutine();
+            Resources.Load<Node>("UnPack/ChallengeView")!.Instantiate().Get<ChallengeView>()!.showChallenge(StageWrapperData.All(), scroller.itemworker!);
+        };
     }
 
     protected override void Destroyed() => paper.Node.Destroy();

@@ -22,10 +22,10 @@ public abstract class ScrollableCell : Component
 }
 
 /// <summary>
-/// A vertical list of any length with cells only for the rows that can be seen, and one more. Rows run downwards, or upwards from the
-/// lower edge.
+/// A list of any length with cells only for the rows that can be seen, and one more. Rows run downwards, upwards from the lower edge, or to the
+/// right where the list scrolls across.
 /// </summary>
-public sealed class ScrollableAreaController : Component
+public class ScrollableAreaController : Component
 {
     public Scroll rect = null!;
     public ScrollableCell cellPrefab = null!;   // is copied, and hidden itself
@@ -44,11 +44,14 @@ public sealed class ScrollableAreaController : Component
 
     Rect Window => rect.View ?? rect.Node.Rect!;
 
+    /// <summary>How far a row goes in the direction in which the list scrolls.</summary>
+    float RowLength => rect.Horizontal ? cellWidth : cellHeight;
+
     /// <summary>Makes the cells, once.</summary>
     public void Init()
     {
         if (cells.Count > 0) return;
-        visibleCellsRowCount = (int)MathF.Ceiling(Window.Height / cellHeight);
+        visibleCellsRowCount = (int)MathF.Ceiling((rect.Horizontal ? Window.Width : Window.Height) / RowLength);
         rows = new int[visibleCellsRowCount + 1];
         cellPrefab.Node.Shown = false;
         for (int i = 0; i < rows.Length * NUMBER_OF_COLUMNS; i++)
@@ -59,7 +62,8 @@ public sealed class ScrollableAreaController : Component
     public void InitializeWithData(IList list)
     {
         allCellsData = list;
-        SetContentSize(rect.Content.Width, Count * cellHeight);
+        float length = Count * RowLength;
+        SetContentSize(rect.Horizontal ? length : rect.Content.Width, rect.Horizontal ? rect.Content.Height : length);
         Array.Fill(rows, int.MinValue);
         initialIndex = int.MinValue;
         Follow();
@@ -76,7 +80,7 @@ public sealed class ScrollableAreaController : Component
         Follow();
     }
 
-    int Count => (allCellsData!.Count + NUMBER_OF_COLUMNS - 1) / NUMBER_OF_COLUMNS;
+    protected int Count => (allCellsData!.Count + NUMBER_OF_COLUMNS - 1) / NUMBER_OF_COLUMNS;
 
     protected override void LateUpdate() => Follow();
 
@@ -84,8 +88,8 @@ public sealed class ScrollableAreaController : Component
     void Follow()
     {
         if (allCellsData == null) return;
-        float gone = Reverse ? -rect.Content.At.Y : rect.Content.At.Y;
-        int first = Math.Max(0, Math.Min((int)MathF.Floor(gone / cellHeight), Count - rows.Length));
+        float gone = rect.Horizontal ? -rect.Content.At.X : Reverse ? -rect.Content.At.Y : rect.Content.At.Y;
+        int first = Math.Max(0, Math.Min((int)MathF.Floor(gone / RowLength), Count - rows.Length));
         if (first == initialIndex) return;
         initialIndex = first;
         for (int row = first; row < first + rows.Length; row++)
@@ -101,7 +105,7 @@ public sealed class ScrollableAreaController : Component
     void Fill(ScrollableCell cell, int row, int column)
     {
         int index = row * NUMBER_OF_COLUMNS + column;
-        cell.Node.Rect!.At = cellOffset + new System.Numerics.Vector2(cellWidth * column, Reverse ? cellHeight * row : -cellHeight * row);
+        cell.Node.Rect!.At = cellOffset + (rect.Horizontal ? new(cellWidth * row, -cellHeight * column) : new System.Numerics.Vector2(cellWidth * column, Reverse ? cellHeight * row : -cellHeight * row));
         cell.Init(this, index < allCellsData!.Count ? allCellsData[index] : null, index);
         cell.ConfigureCellData();
     }
