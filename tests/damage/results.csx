@@ -30,8 +30,10 @@ for (int i = Random.Shared.Next(levels.Length); ; i = (i + 1) % levels.Length)
         UIManager.HandleTempCurrency();
         Core.Player.maxlevel = level - 1;
         Core.Player.levelMedalHelper.Remove(level);
+        Core.Player.asyncSave();
         player.SetKeys(level == 27 ? Keys : 0);
         Settings.Set("level", level);
+        Settings.Set("prize", player.IsGetKey(level) ? "" : $"{RewardPath.At(level)}");
         Settings.Set("before", string.Join(' ', Owned().Values));
     });
     Won(level, key: RewardPath.At(level) == SettleRewardType.Key);
@@ -40,20 +42,21 @@ for (int i = Random.Shared.Next(levels.Length); ; i = (i + 1) % levels.Length)
 
 string Found(int level)
 {
-    if (Core.Player.maxlevel < level) return Gains().Count == 0 ? "whole" : $"level {level} wasn't won, and brought {string.Join(", ", Gains())}";
     var gains = Gains();
-    int coins = tables.GetLevelByID(level)!.AllCoins, weapon = RewardPath.WeaponOf(level);
-    bool isPaid = gains.GetValueOrDefault("coins") >= coins && Core.Player.getMedal(level) == ShootPhase.Gold && RewardPath.Owed == 0;
+    int coins = Core.Player.maxlevel < level ? 0 : tables.GetLevelByID(level)!.AllCoins, weapon = RewardPath.WeaponOf(level);
+    bool isPaid = RewardPath.Owed == 0 && (coins == 0 || Core.Player.getMedal(level) == ShootPhase.Gold);
     if ((gains["coins"] = gains.GetValueOrDefault("coins") - coins) == 0) gains.Remove("coins");
     gains.Remove("weapon");
-    bool fits = RewardPath.At(level) switch
+    string prize = coins == 0 ? "" : Settings.GetText("prize");
+    bool fits = prize switch
     {
-        SettleRewardType.Weapon => player.IsWeaponOwn(weapon) && gains.Keys.All(thing => thing == $"pieces of {weapon}"),
-        SettleRewardType.Box => gains.Count == 1,
-        SettleRewardType.Key when level == 27 => gains["keys"] == 1 ? gains.Count == 1 : gains["keys"] == -Keys && gains.Count is > 1 and <= 4,
-        _ => gains.Count == 1 && gains["keys"] == 1,
+        "Weapon" => player.IsWeaponOwn(weapon) && gains.Keys.All(thing => thing == $"pieces of {weapon}"),
+        "Box" => gains.Count == 1,
+        "Key" when level == 27 && gains["keys"] == -Keys => gains.Count is > 1 and <= 4,
+        "Key" => gains.Count == 1 && gains["keys"] == 1,
+        _ => gains.Count == 0,
     };
-    return isPaid && fits ? "whole" : $"level {level} brought {string.Join(", ", gains)} beside {coins} coins, and {RewardPath.Owed} is owed";
+    return isPaid && fits && gains.GetValueOrDefault("coins") >= 0 ? "whole" : $"level {level} brought {string.Join(", ", gains)} beside {coins} coins and {prize}, and {RewardPath.Owed} is owed";
 }
 
 Dictionary<string, int> Gains()

@@ -52,11 +52,24 @@ Expect(Find("BtnReplay") == null, "a payday can't be played again");
 Hurry("BtnChallenge");
 Back(isOffered: true);
 
+Core.Player.maxlevel = 119;
+Player.instance.SetDollars(100_000, "a script");
+Won(120);
+Until(() => World.FindAny<RewardWeaponPanel>() != null, 4);
+Step(1.5);
+Shot("classic-unlocked");
+var weapon = DataManager.Instance.csvData!.Weapon.Find(static w => w.unlockLevel == 120)!;
+Hurry(WayOn()!.Node);
+Until(() => Player.instance.IsWeaponOwn(weapon.id), 1);
+Expect(Player.instance.dollars == 100_000 - weapon.price, "what the level has unlocked can be bought at once, and once");
+Home();
+Until(() => World.FindAny<ResultPanel>() == null && !UIManager.HasTempCurrency, 8);
+
 Won(5, ShootPhase.Copper);                      // an old one
 Ready();
 Hurry("BtnNext");
 Back(isOffered: true);
-Expect(Core.Player.maxlevel == 26 && errors.Count == 0, string.Join("; ", errors));
+Expect(Core.Player.maxlevel == 120 && errors.Count == 0, string.Join("; ", errors));
 
 void Ready()
 {
@@ -64,9 +77,9 @@ void Ready()
     Step(.5);
 }
 
-void Hurry(string button)
+void Hurry(object button)
 {
-    var at = Pointer.MiddleOf(Find(button)!)!.Value;
+    var at = Pointer.MiddleOf(button as Node ?? Find($"{button}")!)!.Value;
     for (int i = 0; i < 3; i++)
     {
         Press(at.X, at.Y);

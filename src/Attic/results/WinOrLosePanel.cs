@@ -1,4 +1,5 @@
 using Engine;
+using vettle;
 
 /// <summary>The older face of a won level: its medals join and fly into a bar, at whose end something waits.</summary>
 public sealed class WinOrLosePanel : ResultPanel
@@ -17,8 +18,25 @@ public sealed class WinOrLosePanel : ResultPanel
     /// <summary>The medal has landed: on the bar, or in the purse if he was farther already.</summary>
     void MoveAnim()
     {
-        if (IsNewRewardLevel) slider.Advance(() => RewardAnim(slider.knob));
+        if (IsNewRewardLevel) slider.Advance(() => ShowUnlocked(() => RewardAnim(slider.knob)));
         else RewardAnim(slider.knob);
+    }
+
+    /// <summary>What can be bought from this level on is offered, one after the other.</summary>
+    void ShowUnlocked(Action then)
+    {
+        var weapons = DataManager.Instance.csvData!.Weapon;
+        var known = weapons.FindAll(Payment.IsForSale);
+        UIManager.SellOthers(MaxLevel);
+        var unlocked = new Queue<WeaponDefine>(weapons.Where(Payment.IsForSale).Except(known));
+        ShowNext();
+
+        void ShowNext()
+        {
+            curWeapon.Shown = unlocked.Count == 0;
+            if (!unlocked.TryDequeue(out var weapon)) then();
+            else if (!RewardWeaponPanel.Open(panel => panel.OnInit(weapon.id, ShowNext))) ShowNext();
+        }
     }
 
     protected override float Take(SettleRewardType prize) => slider.Take(prize);
