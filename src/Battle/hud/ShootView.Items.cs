@@ -60,17 +60,21 @@ public sealed partial class ShootView
     void UseItems()
     {
         if (WeaponKind.Of(weaponType).Spreads) Player.instance.SetShotgunRangeRatio(1);
-        if (!ContrastTest.IsUseLevelItem || Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
-        foreach (int id in CurPlayer.levelItemIDList ?? [])
-        {
-            if (Tables.GetLevelItemByID(id) is not { } item) continue;
-            var cell = template.Instantiate(useItemListTran).Get<EnterLevelSelectItemCellCtrl>()!;
-            mItemCellList.Add(cell);
-            cell.InitDataInBattle(item, item => AutoUseItem(item, cell));
-        }
+        if (!ContrastTest.IsUseLevelItem) return;
+        foreach (int id in CurPlayer.levelItemIDList ?? []) UseItem(id);
     }
 
-    public void AutoUseItem(LevelItemDefine item, EnterLevelSelectItemCellCtrl cellCtrl)
+    /// <summary>Shows an item among those at work, and lets it work. One that doesn't exist is left out.</summary>
+    public void UseItem(int id, int level = 0)
+    {
+        if (Tables.GetLevelItemByID(id) is not { } item || Resources.Load<Node>("UnPack/ItemBuff")?.Instantiate(useItemListTran) is not { } node) return;
+        var cell = node.Get<EnterLevelSelectItemCellCtrl>()!;
+        mItemCellList.Add(cell);
+        node.Get<ItemBuffController>()!.InitData(item, level, this);
+        cell.InitDataInBattle(item, item => AutoUseItem(item, cell));
+    }
+
+    void AutoUseItem(LevelItemDefine item, EnterLevelSelectItemCellCtrl cellCtrl)
     {
         switch ((Constants.LevelItemType)item.itemType)
         {

@@ -13,6 +13,7 @@ public sealed class FloatDamageText : Component
     static readonly Color redCol = Color.Parse("#f22240"), whiteCol = Color.Parse("#f2f2f2"), grayCol = Color.Parse("#797979");
 
     public Label damageText = null!;
+    public Image? critImg;                      // behind the number of a hit that counts twice
 
     /// <summary>Shows a message over a place of the world, turned as the targets are.</summary>
     public static void SetContent(string message, Vector3 pos, Node? targetTran)
@@ -24,13 +25,19 @@ public sealed class FloatDamageText : Component
         text.Later(comes + Stays, () => text.Node.RiseTo(text.Node.Position.Y + Above, Rises).Then(() => text.Node.Destroy()));
     }
 
-    /// <summary>Tells what a hit has cost, red at the head, or that it was dodged; then it flies off over that place.</summary>
+    /// <summary>Tells what a hit has cost, red at the head, or that it was dodged; then it flies off over that place. What counts twice bursts out there.</summary>
     public void Init(ShootResult sr, ShootData data, Node hpBarPos)
     {
         bool isHead = sr.hitScore == 1;
         (damageText.Text, damageText.Colour) = data.isDodge ? (Words.Of("miss"), grayCol) : ($"{data.hitDamage}", isHead ? redCol : whiteCol);
         damageText.Size *= (isHead && !data.isDodge ? Head : Body) / (float)Body;
         var (start, size) = (hpBarPos.Position - Vector3.UnitY, Node.LocalScale);
+        if (data is { isCrit: true, isDodge: false } && critImg != null)
+        {
+            (critImg.Node.Shown, critImg.Paint, Node.Position) = (true, damageText.Colour, start);
+            Later(Get<ClipPlayer>()!.Play("DamageTextShowAni"), Node.Destroy);
+            return;
+        }
         int aside = Chance.Below(10) - 5;
         Tween.Number(0, 1, Flies, part =>
         {
