@@ -1,8 +1,8 @@
 // A bomb ticks, rests while a shot flies and while the battle is paused, goes off when it is hit, or for nothing when its time is up.
 #load "../showroom/battle.csx"
 
-var (shooter, targets) = Fight("1&2&3&4|5", Put(1, "time_bomb", -5, 0, 45), Put(2, "time_bomb", 0, 0, 45), Put(3, "time_bomb", 5, 0, 45),
-    Put(4, "bottle1", 9, 0, 45), Put(5, "plate_1", 0, 0, 45));
+var (shooter, targets) = Fight("1&2&3&4|5", Put(1, "time_bomb", -5.5f, 0, 45), Put(2, "time_bomb", 0, 0, 45), Put(3, "time_bomb", 5.5f, 0, 45),
+    Put(4, "bottle1", 11, 0, 45), Put(5, "plate_1", 0, 0, 45));
 TargetObject At(int id) => targets.targets.Find(t => t.m_targetData.ID == id)!;
 TimeBombTarget Bomb(int id) => (TimeBombTarget)At(id).aniPlayer!;
 Until(() => At(1).m_objShape.IsShown, 5);
@@ -36,9 +36,12 @@ Until(() => shooter.Status == Shooter.Shoot_Status.Idle, 8);
 Step(.5);
 Expect(Left() < left, "then it goes on, with rounds too");
 
+float Light() => Bomb(2).Get<Mesh>()!.Material.Value("_LightProbeInt", Vector4.One).X;
+Expect(Light() == 1, "there is time, and its light is steady");
 Bomb(2).AutoDestTime = 1;
 Step(.5);
 Shot("bomb-late");
+Expect(Light() > 3, "it glows in its last seconds");
 Step(.6);
 Expect(At(2).IsDead && Left() == 0, "its time is up");
 targets.showRoundTarget(0);

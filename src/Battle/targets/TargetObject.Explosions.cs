@@ -46,7 +46,7 @@ public sealed partial class TargetObject
         foreach (var victim in all)
         {
             if (!victim.isRealTarget || !origin.MayTakeAlong(victim) || safe.Exists(victim.FindCollider)) continue;
-            if (victim.ModelCenter is not { Position: var middle } || reach > 0 && Vector3.Distance(middle, centre) > reach || victim.IsWalledOff(centre, middle)) continue;
+            if (victim.ModelCenter is not { Position: var middle } || reach > 0 && Vector3.Distance(middle, centre) >= reach || victim.IsWalledOff(centre, middle)) continue;
             if (victim.BlowUp(centre, middle, round, hits.Count, Bonus) is { } hit) hits.Add(hit);
         }
         return hits;

@@ -45,6 +45,7 @@ public sealed class TimeBombTarget : ToyTarget
         foreach (var part in (ReadOnlySpan<Graphic?>)[TimeText, Hundredths, clock])
             if (part != null) part.Colour = isLate ? alarm : Color.White;
         if (Tick != null) Tick.Pitch = isLate ? 2 : 1;
+        if (Get<TransformLightProbPower>() is { } glow) glow.On = isLate;
     }
 
     // ---------------------------------------------------------------- its end
