@@ -190,5 +190,9 @@ public sealed partial class PracticeShootView : BaseShootView
         }, Node);
     }
 
-    public void OnHeadShot() => headShotCtrl.OnHeadShot(CurPlayer);
+    /// <summary>A hat counts as long as the night lasts; then it is paid.</summary>
+    public void OnHeadShot()
+    {
+        if (!mMediator.isMatchEnd) headShotCtrl.OnHeadShot(CurPlayer);
+    }
 }

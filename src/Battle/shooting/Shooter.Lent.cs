@@ -39,7 +39,7 @@ public sealed partial class Shooter
     }
 
     /// <summary>Where the line of sight ends.</summary>
-    Vector3 EndOfSight()
+    public Vector3 EndOfSight()
     {
         var from = m_transScopePos!.Position;
         return roughlyGetTarget(from, from - eyeCamera.Node.Position).result_nowind;

@@ -16,7 +16,6 @@ public sealed class AimController : Component
     const float SlowFinger = .4f, QuickFinger = 10;     // slow movements turn less, up to so many pixels a step: small targets are far away
     const float Sensitivity = .05f;
     const float AboveTargets = 7;               // degrees; nobody looks for anything higher up in the sky
-    const float KickLasts = .06f, Climbs = .5f, Jitters = .05f;     // of a machine gun: half its seconds, up by degrees a step and second, aside by degrees a step
     const float Return = .2f, Still = .02f;     // share of the way that a step brings the view back, and the angle where it is there
 
     public Node m_aimTrans = null!, m_parentTrans = null!;      // the weapon, and who carries it
@@ -25,7 +24,8 @@ public sealed class AimController : Component
     public PlayerInfo? curPlayer;
 
     bool isReturning;
-    float kickLeft = -KickLasts;                                             // seconds until a kick comes back; below 0 it does
+    float kickLasts, kickLeft;                                  // seconds that a kick grows, and those until it fades, which takes as long
+    Vector2 mRecoilOffset;                                      // degrees: aside a step, and up a step and second
     Vector2 mRecoilVelocity;
     Vector2 velocity;                                           // degrees a step: pitch, yaw
     Vector2 gains = Vector2.One;                                // of the drag, for pitch and yaw
@@ -58,6 +58,7 @@ public sealed class AimController : Component
     {
         isTouching = false;
         velocity = Vector2.Zero;
+        ResetRecoilVelocity();
     }
 
     /// <summary>While the weapon comes up, it turns a little less willingly. Only a little: who has a mouse drags as soon as he presses.</summary>
@@ -85,14 +86,21 @@ public sealed class AimController : Component
         Look(isReturning ? weapon : Vector3.Zero, isReturning ? body : Vector3.Zero);
     }
 
+    /// <summary>Says how the gun kicks: aside by up to so many degrees a step, up by so many a step and second, and for so long.</summary>
+    public void InitOffsetData(float offset_x, float offset_y, float offsetTime) =>
+        (mRecoilOffset, kickLasts) = (new(offset_x, offset_y), offsetTime / 2);
+
     /// <summary>A shot of a machine gun lifts the aim a little, and the player has to hold against it.</summary>
-    public void ShootWithRecoil() => (kickLeft, mRecoilVelocity) = (KickLasts, Vector2.Zero);
+    public void ShootWithRecoil() => (kickLeft, mRecoilVelocity) = (kickLasts, Vector2.Zero);
+
+    /// <summary>The gun rests.</summary>
+    public void ResetRecoilVelocity() => (kickLeft, mRecoilVelocity) = (-kickLasts, Vector2.Zero);
 
     void Kick()
     {
-        if (kickLeft <= -KickLasts) return;
+        if (kickLeft <= -kickLasts) return;
         kickLeft -= Time.Delta;
-        mRecoilVelocity = new(mRecoilVelocity.X + (kickLeft >= 0 ? -Climbs : Climbs) * Time.Delta, Chance.Between(-Jitters, Jitters));
+        mRecoilVelocity = new(mRecoilVelocity.X + (kickLeft >= 0 ? -mRecoilOffset.Y : mRecoilOffset.Y) * Time.Delta, Chance.Between(-mRecoilOffset.X, mRecoilOffset.X));
         lastRotation += new Vector3(mRecoilVelocity, 0);
     }
 

@@ -45,6 +45,7 @@ public sealed partial class ArmController
             armView!.Fire();
             if (!data.Kind.FiresOn) return;
             SpawnBullet();
+            aimCtrl.InitOffsetData(recoilOffset.X, recoilOffset.Y, recoilOffsetTime);
             aimCtrl.ShootWithRecoil();
             return;
         }

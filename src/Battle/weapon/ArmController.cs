@@ -36,7 +36,8 @@ public sealed partial class ArmController : Component
     public float oneBulletShootDelay = .15f;
     public float shootingDelay = .125f;                 // seconds from one volley of a machine gun to the next
     public float changeMagazineSpeed = 1.5f;            // seconds that its refill takes
-    public int currHitDamage;                           // what a hit costs who fights back
+    public Vector2 recoilOffset = new(.05f, .5f);       // of a machine gun: aside by degrees a step, up by degrees a step and second
+    public float recoilOffsetTime = .12f;               // seconds that its kick is felt
     public float shootingPreparationSpeed = 1.5f;
     public float ZoomInCallDelay = .75f, shootingFocusDelay = .1f, shootingFocusDuration = .4f;
 
@@ -49,6 +50,7 @@ public sealed partial class ArmController : Component
     public Sprite? m_scopeTexture;                      // reticle of that one
     public Node? scopeCrosshair, scopeMask;
     public Mesh? scopeScreen;
+    public Node? partsOfGunAttach;                      // above the places where parts can hang; none: the whole weapon
     public Node? fireStartPos;                          // where a pistol's bullets start
     public Node? muzzleEffectPos, muzzleEffectPrefab, muzzleBulletEffectPrefab;
     public Node? gunShellOuter, gunShellObj;
@@ -62,6 +64,8 @@ public sealed partial class ArmController : Component
     public Node? scopeCam;
     public Node? muzzleEffect, muzzleBulletEffect;
     public Vector3 muzzleOffsetPos;                     // in the directions of the weapon
+
+    readonly Dictionary<string, Node> mPartsOfGunDict = [];     // hung on it, by their places
 
     bool IsNew => armView is { testNewModel: true };
 
@@ -89,13 +93,6 @@ public sealed partial class ArmController : Component
 
     public static string GetWeaponSrc(int weaponId) => $"Prefabs/{DataManager.Instance.csvData?.GetWeaponByid(weaponId)?.srcName}";
 
-    /// <summary>Takes the strength of a machine gun from its row.</summary>
-    public void InitWeaponInfo(WeaponDefine weapon)
-    {
-        (currHitDamage, changeMagazineSpeed) = (weapon.attack, MathF.Max(weapon.reload, .5f));
-        if (weapon.speed > 0) shootingDelay /= weapon.speed;
-    }
-
     /// <summary>Shows what the player's upgrades have brought.</summary>
     public void InitWeaponParts(int weaponID)
     {
@@ -110,6 +107,19 @@ public sealed partial class ArmController : Component
             oldScope.Shown = false;
             if (m_scopeTexture != null && scopeCrosshair?.Get<Image>() is { } reticle) reticle.Sprite = m_scopeTexture;
         }
+    }
+
+    /// <summary>Hangs a part on one of its nodes, in the place of what hung there.</summary>
+    public void AttachToGun(string part, string mount)
+    {
+        if (part == "" || mount == "") return;
+        if (mPartsOfGunDict.Remove(mount, out var old)) old.Destroy();
+        if ((partsOfGunAttach ?? Node).FindDeep(mount) is not { } place || Resources.Load<Node>($"Prefabs/PartsOfGun/{part}") is not { } template)
+        {
+            Log.Error($"{Node} has no {mount}, or there is no part {part}.");
+            return;
+        }
+        mPartsOfGunDict[mount] = template.Instantiate(place);
     }
 
     /// <summary>Switches the picture in the scope.</summary>

@@ -2,8 +2,9 @@ using System.Numerics;
 using Engine;
 using QV.Sound;
 using QVCore;
+using vettle;
 
-/// <summary>A spent shell: it leaves the weapon, rattles and is gone.</summary>
+/// <summary>A spent shell: it leaves the weapon, rattles and is gone. The next one is the same again.</summary>
 public sealed class GunShellController : Component
 {
     const float shelloutForce = 25, Lives = .5f, RattlesAfter = .2f;
@@ -13,16 +14,21 @@ public sealed class GunShellController : Component
     /// <summary>Throws one out, forwards, or to the side by chance.</summary>
     public static void SpawnFromWeapon(Node shellOuter, Node? shellObj, bool isDisorderly)
     {
-        if (shellObj?.Instantiate() is not { } shell) return;
-        (shell.Position, shell.Rotation) = (shellOuter.Position, Angles.Turn(Chance.Between(0, 360), Chance.Between(0, 360)));
+        if (shellObj == null) return;
+        var shell = ObjectPools.GetObject(shellObj).GetOrAdd<GunShellController>();
+        (shell.Node.Position, shell.Node.Rotation) = (shellOuter.Position, Angles.Turn(Chance.Between(0, 360), Chance.Between(0, 360)));
         float push = Chance.Between(.75f, 1.25f) * shelloutForce / 45;
-        shell.Get<GunShellController>()?.Configure(isDisorderly ? new(push, 0, Chance.Between(-5, 35) / 45) : shellOuter.Forward * push);
-        shell.Destroy(Lives);
+        shell.Configure(isDisorderly ? new(push, 0, Chance.Between(-5, 35) / 45) : shellOuter.Forward * push);
+        shell.Later(Lives, shell.ReturnObjToPool);
     }
+
+    public void ReturnObjToPool() => ObjectPools.Destroy(Node);
 
     public void Configure(Vector3 outForce)
     {
         if (shellRigi == null) return;
+        (shellRigi.Node.LocalPosition, shellRigi.Node.LocalRotation) = (default, Quaternion.Identity);
+        Node.Jump();
         (shellRigi.Gravity, shellRigi.Kinematic, shellRigi.MaxSpin) = (true, false, Chance.Between(26, 38));
         shellRigi.Velocity = shellRigi.Spin = new(0, 2.5f, 0);
         shellRigi.AddImpulse(outForce);

@@ -61,6 +61,29 @@ public sealed class AimTests : FreshWorld
         Assert.InRange(body.LocalAngles.Y, 23, 27);
     }
 
+    [Fact]
+    public void AGunKicksAsItIsTold()
+    {
+        aim.ShootWithRecoil();
+        Drag(0, 0);
+        Assert.Equal(0, weapon.Forward.Y);          // a rifle doesn't
+        float Kick(float up, float seconds)
+        {
+            float before = weapon.Forward.Y;
+            aim.InitOffsetData(0, up, seconds);
+            aim.ShootWithRecoil();
+            Drag(0, 0);
+            return weapon.Forward.Y - before;
+        }
+        float little = Kick(.5f, .12f), longer = Kick(.5f, .24f);
+        Assert.True(little > 0 && longer > 2 * little, $"{little}, {longer}");
+        aim.ShootWithRecoil();
+        aim.ResetRecoilVelocity();
+        var rests = weapon.Forward;
+        Drag(0, 0);
+        Assert.Equal(rests, weapon.Forward);
+    }
+
     [Theory]
     [InlineData(Hand.RightHand, "-.25 0", "None")]
     [InlineData(Hand.RightHand, "-.15 .15, .3 .3, .6 0, .3 .3", "Enter_Small Enter_Big None None")]

@@ -1,4 +1,5 @@
 using Engine;
+using vettle;
 using Xunit;
 
 namespace Unit;
@@ -6,6 +7,49 @@ namespace Unit;
 public sealed class EquipmentTests : FreshWorld
 {
     public EquipmentTests() => Content.Open();
+
+    [Theory]
+    [InlineData("7 1.5 0 0", "AddAttackVal 3", "10 1.5 0 0")]        // damage, seconds of a refill, chance of a critical hit, accuracy
+    [InlineData("7 1.5 0 0", "AddAttackVal -9", "0 1.5 0 0")]
+    [InlineData("7 1.5 0 0", "AddAttackPercent 50", "11 1.5 0 0")]
+    [InlineData("7 1.5 0 0", "ReplaceAttackPercent 50", "4 1.5 0 0")]
+    [InlineData("7 1.5 0 0", "AddReloadSpeed 20", "7 1.2 0 0")]
+    [InlineData("7 1.5 0 0", "AddReloadSpeed 90", "7 .5 0 0")]
+    [InlineData("7 1.5 20 0", "AddCurrentCrit 15", "7 1.5 35 0")]
+    [InlineData("7 1.5 20 0", "AddCurrentCrit -5", "7 1.5 20 0")]
+    [InlineData("7 1.5 20 0", "AddCurrentCrit 100", "7 1.5 60 0")]
+    [InlineData("7 1.5 20 0", "ReplaceCurrentCrit 5", "7 1.5 5 0")]
+    [InlineData("7 1.5 0 30", "AddCurrentAccuracy 80", "7 1.5 0 110")]
+    [InlineData("7 1.5 0 30", "ReplaceCurrentAccuracy 0", "7 1.5 0 30")]
+    public void AGunIsMadeStrongerAndWeaker(string before, string change, string after)
+    {
+        static float[] Read(string all) => [.. all.Split(' ').Select(static n => float.Parse(n, System.Globalization.CultureInfo.InvariantCulture))];
+        var (had, gun) = (Read(before), new ArmController());
+        (gun.currHitDamage, gun.changeMagazineSpeed, gun.currCritRate, gun.accuracyRate) = ((int)had[0], had[1], had[2], had[3]);
+        string[] order = change.Split(' ');
+        var method = typeof(ArmController).GetMethod(order[0])!;
+        method.Invoke(gun, [Convert.ChangeType(order[1], method.GetParameters()[0].ParameterType)]);
+        Assert.Equal(Read(after), new[] { gun.currHitDamage, gun.changeMagazineSpeed, gun.currCritRate, gun.accuracyRate });
+    }
+
+    [Fact]
+    public void ThePoolLendsAgainWhatCameBack()
+    {
+        var template = Resources.Load<Node>("Prefabs/Effect/shell")!;
+        var (first, second) = (ObjectPools.GetObject(template), ObjectPools.GetObject(template));
+        Assert.NotSame(first, second);
+        ObjectPools.Destroy(first);
+        ObjectPools.Destroy(second);
+        Assert.False(first.IsShown || second.IsShown);
+        Assert.Same(second, ObjectPools.GetObject(template));
+        first.DestroyNow();
+        Assert.True(ObjectPools.GetObject(template) is { IsShown: true } third && third != first);
+        var strange = template.Instantiate();
+        ObjectPools.Destroy(strange);
+        World.Step();
+        Assert.False(strange.Exists());
+    }
+
     [Theory]
     [InlineData("Arrow_PBR", Material_Feature.PBR, "Arrow_PBR")]
     [InlineData("Arrow_PBR", Material_Feature.MOBILEDIFF, "Arrow_MOBILEDIFF")]
