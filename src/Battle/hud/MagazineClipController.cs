@@ -23,7 +23,7 @@ public sealed class MagazineClipController : Component
     public void OnInit(PlayerInfo curPlayer)
     {
         player = curPlayer;
-        room = Math.Max(player.currClipCapcity, 1);
+        room = player.Kind.FiresOn ? 1 : Math.Max(player.currClipCapcity, 1);       // a clip of a hundred is a number
         while (shells.Children.Count < room) shells.Children[0].Instantiate(shells);
         float wide = shells.Children[0].Rect!.Width, step = MathF.Min(Widest, (shells.Rect!.Width - wide) / MathF.Max(room - 1, 1));
         float first = (shells.Rect.Width - step * (room - 1)) / 2;
@@ -68,7 +68,7 @@ public sealed class MagazineClipController : Component
     {
         const string Endless = "∞";
         int clip = Math.Max(player.bulletsInClip, 0);
-        string more = player.IsTimed ? Endless : player.ShotsLeft > clip ? $"+{player.ShotsLeft - clip}" : "";
+        string more = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : player.ShotsLeft > clip ? $"+{player.ShotsLeft - clip}" : "";
         (count.Text, count.Colour) = (player.IsLent ? $"{player.useItemCurShootCount}" : more, player.IsLent ? Kit.Gold : Color.White);
         shells.Rect!.SlideX(count.Text != "" ? besideCount : besideCount + count.Rect.Width / 2, Moves);
         for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !player.IsLent ? Color.White : Spent;

@@ -76,7 +76,7 @@ public sealed partial class ShootView
     }
 
     void OfferToCancel(Shooter.Shoot_Status state) =>
-        CancelBtnContrl(state == Shooter.Shoot_Status.Aiming && !CurPlayer.Kind.StaysUp);
+        CancelBtnContrl(state == Shooter.Shoot_Status.Aiming && !CurPlayer.Kind.IsLight);
 
     /// <summary>While somebody aims there is a way to put the weapon down without a shot, and no badge lies over what he sees.</summary>
     public override void CancelBtnContrl(bool press)

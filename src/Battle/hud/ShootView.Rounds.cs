@@ -46,6 +46,11 @@ public sealed partial class ShootView
 
     public override void NewRoundStart()
     {
+        if (CurPlayer.Kind.FiresOn && !readyForRoundStart)
+        {
+            GoOnFiring();
+            return;
+        }
         var shot = CurPlayer.curShoot;
         bool isLent = CurPlayer.IsLent;
         if (shot == null || CurPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade) shooter.resetPreArrow();
@@ -61,6 +66,13 @@ public sealed partial class ShootView
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: readyForRoundStart);
         if (isLent) clipController.ShowCurrBullets();
         if (isLent && CurPlayer.useItemCurShootCount <= 0) TakeBack();
+    }
+
+    /// <summary>Nobody takes the finger off a gun that fires on, as long as it has bullets.</summary>
+    void GoOnFiring()
+    {
+        if (MaxRound == 0) RoundStart();
+        if (CurPlayer is { bulletsInClip: <= 0, ShotsLeft: > 0 }) Fill(Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft));
     }
 
     /// <summary>Puts bullets in, up to a number. Nobody shoots meanwhile.</summary>

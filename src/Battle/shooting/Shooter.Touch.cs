@@ -5,7 +5,8 @@ using QV.Util;
 // The finger: it presses, drags and is lifted. What that does says the grip of the weapon that he holds.
 public sealed partial class Shooter
 {
-    readonly Grip rifle, shotgun, crankGun, pistol, firecracker;
+    readonly Grip rifle, shotgun, pistol, firecracker;
+    readonly CrankGrip crankGun;
 
     /// <summary>He hasn't dragged yet, and may believe that a shot goes where he presses.</summary>
     public bool IsNew { get; set; }

@@ -1,0 +1,68 @@
+// A script gives a gun with a crank in an ordinary level: its bullets count like shots, and it fires by finger, by itself or by a button.
+#load "../showroom/battle.csx"
+#load "../shift.csx"
+using QV.Util;
+using QVCore;
+using vettle;
+
+var (shooter, targets) = Fight("1&2&3&4|5", [.. Enumerable.Range(1, 5).Select(i => Put(i, "bottle1", i * 6 - 15, 11, 45))]);
+bool isThere = false;
+Routine.Start(StaticObjectManager.SwapWeapon(35, ok => isThere = ok));
+Until(() => isThere, 3);
+var player = shooter.mCurPlayer!;
+shooter.armCtrl.AttachToGun("LaserSight_01", "muzzle");
+player.bulletsInClip = 1;
+
+TargetObject Next() => targets.GetRoundTargets(player.curRound).First(static t => !t.IsDead);
+bool Looks(TargetObject at) => (Seen(shooter, at.transCenter.Position) - Seen(shooter, shooter.m_transScopePos!.Position)).Length() < .5f;
+
+// Turns to somebody with the finger, for as long as it takes.
+void LookAt(TargetObject target, Func<bool> isDone)
+{
+    for (int i = 0; i < 300 && !isDone(); i++)
+        if (DragProcessor.IsActivated) Turn((Seen(shooter, target.transCenter.Position) - Seen(shooter, shooter.m_transScopePos!.Position)) * .14f);
+        else Step();
+    Expect(isDone(), $"{target.m_objShape.Name} is reached");
+}
+
+// by finger, with a refill in the middle
+var first = Next();
+LookAt(first, () => first.IsDead);
+Expect(player.curScore > 0 && player.curArrow > 0, $"bullets bring points, and are counted: {player.curScore}, {player.curArrow}");
+var dot = World.FindAny<InfraredRayContrl>()!.launchingPoint;
+var second = Next();
+LookAt(second, () => second.IsDead);
+Expect(player.bulletsInClip is > 5 and < 50, $"it was filled for that: {player.bulletsInClip}");
+Release();
+Step(.5);
+Expect(!dot.Shown, "the lamp is out when the gun is down");
+
+// by itself
+ContrastTest.crossHairShoot = true;
+var third = Next();
+LookAt(third, () => Looks(third));
+Release();
+Until(() => third.IsDead, 2);
+ContrastTest.crossHairShoot = false;
+Step(.5);
+Expect(shooter.Status == Shooter.Shoot_Status.Idle, "nobody is left in the crosshair, and the gun goes down");
+
+// by a button
+ContrastTest.touchBtnShoot = true;
+int shots = player.curArrow;
+var fourth = Next();
+LookAt(fourth, () => Looks(fourth));
+Step(.3);
+Expect(player.curArrow == shots && dot.Shown, "the finger only aims");
+Expect(System.Numerics.Vector3.Distance(dot.Position, fourth.transCenter.Position) < 3, $"the dot lies on {fourth.m_objShape.Name}");
+Release();
+shooter.PressFireBtn(true);
+Until(() => fourth.IsDead, 2);
+shooter.PressFireBtn(false);
+ContrastTest.touchBtnShoot = false;
+Until(() => player.curRound == 1 && Next().m_objShape.IsShown, 5);
+Step(1);
+Expect(shooter.Status == Shooter.Shoot_Status.Idle, "the next wave comes, and the gun rests");
+var last = Next();
+LookAt(last, () => last.IsDead);
+Until(() => World.FindAny<ShootView>()!.mMediator.isMatchEnd, 3);
