@@ -10,11 +10,10 @@ public sealed partial class PracticeShootView
     void MakeBetter()
     {
         var arm = shooter.armCtrl;
-        arm.currHitDamage = (int)MathF.Round(arm.currHitDamage * NightShift.TimesBetter(PropertyOrder.First));
+        arm.AddAttackPercent(NightShift.PercentBetter(PropertyOrder.First));
         arm.shootingDelay /= NightShift.TimesBetter(PropertyOrder.Second);
-        CurPlayer.currClipCapcity = (int)MathF.Round(CurPlayer.currClipCapcity * NightShift.TimesBetter(PropertyOrder.Third));
-        CurPlayer.ResetBulletsClip();
-        arm.changeMagazineSpeed /= NightShift.TimesBetter(PropertyOrder.Fourth);
+        CurPlayer.AddBulletsClip(NightShift.PercentBetter(PropertyOrder.Third));
+        arm.ReplaceReloadSpeed(arm.changeMagazineSpeed / NightShift.TimesBetter(PropertyOrder.Fourth));
         ShowCurBullets();
     }
 

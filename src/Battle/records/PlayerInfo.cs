@@ -107,6 +107,12 @@ public sealed class PlayerInfo
 
     public void ResetBulletsClip() => bulletsInClip = currClipCapcity <= 0 ? Endless : Math.Min(currClipCapcity, ShotsLeft);
 
+    /// <summary>Another clip, and it is full.</summary>
+    public void ModifyBulletsClip(int number) => bulletsInClip = currClipCapcity = number;
+
+    /// <summary>One that holds so many percent more.</summary>
+    public void AddBulletsClip(float percent) => ModifyBulletsClip(currClipCapcity + (int)MathF.Ceiling(currClipCapcity * percent * .01f));
+
     public void CostBullet()
     {
         curArrow++;

@@ -29,7 +29,7 @@ public static class NightShift
     public static int Costs(int blow) => IsFirst ? (blow + 1) / 2 : blow;
 
     const string BetterSide = "NIGHT_BETTER_SIDE";      // counted from 1
-    const float By = .2f;
+    const int By = 20;
 
     /// <summary>The side of his gun that is better until he has won a night; none.</summary>
     public static PropertyOrder? Better => Settings.GetInt(BetterSide) is > 0 and var side ? (PropertyOrder)(side - 1) : null;
@@ -38,7 +38,8 @@ public static class NightShift
     public static PropertyOrder Offered => (PropertyOrder)(QVCore.Core.Player.maxLevelPractice % 4);
 
     /// <summary>How much better a side is tonight.</summary>
-    public static float TimesBetter(PropertyOrder side) => Better == side ? 1 + By : 1;
+    public static int PercentBetter(PropertyOrder side) => Better == side ? By : 0;
+    public static float TimesBetter(PropertyOrder side) => 1 + PercentBetter(side) * .01f;
 
     /// <summary>He has seen the show for it.</summary>
     public static void MakeBetter() => Storage.Together(static () =>

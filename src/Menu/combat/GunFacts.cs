@@ -46,7 +46,7 @@ public sealed class WeaponAttributeItem : Component
         if (btnAd != null) btnAd.Node.Shown = CSAdManager.CanPlayUpgradeAD() && NightShift.Offered == properOrder;
         if (Of(curWeapon) is not { } row) return;
         descriptionText.Text = Global.GetLanguage(row.propertyName);
-        string number = $"{MathF.Round(row.baseValue * times)}";
+        string number = $"{MathF.Ceiling(row.baseValue * times)}";
         value.Text = times > 1 ? $"<color=#9cf27a>{number}</color>" : number;
         bar.Value = row.baseValue * times / (float)Player.instance.GetWeaponList().Max(gun => Of(gun)?.baseValue ?? 1);
     }
