@@ -34,6 +34,7 @@ float held = Time.Now;
 var places = TargetManager.Instance(null)!.targets.Select(t => t.m_objShape.Position).ToList();
 Step(3);
 Expect(TargetManager.Instance(null)!.targets.Select(t => t.m_objShape.Position).SequenceEqual(places) && shooter.isFillingBullet, "a pause holds everybody");
+Expect(Find("ShootQuit/panel/moon") != null && World.FindAny<PausePanelManager>() != null, "and has a face of its own at night");
 Tap("on");
 Until(() => !shooter.isFillingBullet, 4);
 Expect(player.bulletsInClip == player.currClipCapcity, "it is full");
@@ -81,3 +82,7 @@ Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 2
 shooter = World.FindAny<Shooter>()!;
 Expect(shooter.mCurPlayer!.weapon!.id == Arsenal.FirstRifle && shooter.Go_Crosshair!.Name == "Crosshair(Clone)", "his rifle and its crosshair are back");
 Expect(Sound.Channels[0].Clip?.Name.Contains("meadow") == true, $"and the meadow's tune, not {Sound.Channels[0].Clip?.Name}");
+Key("Escape");
+Step(1);
+Expect(Find("ShootQuit/panel/on") != null && Find("ShootQuit/panel/moon") == null, "a level's pause has its own");
+Tap("ShootQuit/panel/on");

@@ -18,16 +18,24 @@ public sealed class QuitView : Component
 
     QuitStatus status;
     bool isBattle, isWhole;
+    PausePanelManager? night;                   // the face of the night shift, from the first time on
 
-    ClipPlayer Face => isWhole ? animCtrl : isBattle ? ShootQuit : GameQuit;
+    ClipPlayer BattleFace => Core.Player.param.IsCombat && night != null ? night.mAnimation : ShootQuit;
+    ClipPlayer Face => isWhole ? animCtrl : isBattle ? BattleFace : GameQuit;
 
     protected override void Created()
     {
-        btnClose.Clicked += Cancel;
         btnCancel.Clicked += Cancel;
         btnQuit.Clicked += Quit;
-        btnHome.Clicked += Quit;
-        btnContinue.Clicked += () => Close(Chosen, () =>
+        Bind(btnClose, btnContinue, btnHome);
+    }
+
+    /// <summary>The ways on and out of a battle.</summary>
+    void Bind(Button on, Button again, Button home)
+    {
+        on.Clicked += Cancel;
+        home.Clicked += Quit;
+        again.Clicked += () => Close(Chosen, () =>
         {
             ShootView.IsOpenWindEnter = ShootView.IsOpenWindScrene;
             Leave(LevelEntry.Again());
@@ -66,11 +74,23 @@ public sealed class QuitView : Component
         if (status != QuitStatus.Closed || LoadingView.IsCovering || Scenes.IsChanging) return;
         isWhole = asWhole;
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
-        (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle, !isBattle, true);
+        if (isBattle && Core.Player.param.IsCombat) PrepareNight();
+        (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle && BattleFace == ShootQuit, !isBattle, true);
+        if (night != null) night.Node.Shown = isBattle && BattleFace != ShootQuit;
         Node.IsCover = Sound.UnderPanel = isBattle;
         Core.Sound.Play(Chosen);
         status = QuitStatus.Opening;
         Later(Face.Play(isWhole ? "Quit_FadeIn" : isBattle ? "ShootQuitFadeIn" : "GameQuitFadeIn"), () => status = QuitStatus.Open);
+    }
+
+    void PrepareNight()
+    {
+        if (night == null && Resources.Load<Node>("UnPack/PausePanelCS")?.Instantiate(screen).Get<PausePanelManager>() is { } made)
+        {
+            night = made;
+            Bind(made.btnClose, made.btnReplay, made.btnMain);
+        }
+        night?.OnPause();
     }
 
     void Close(string sound, Action? then = null)
