@@ -18,7 +18,7 @@ Until(() => World.FindAny<FailPanel>() == null, 8);
 Lose(Begin(), 4);
 Step(1);
 Hurry("BtnFailHome");
-Until(() => World.FindAny<MapView>() != null, 8);
+Until(() => World.FindAny<GameView>() != null, 8);
 Expect(World.FindAny<ResultPanel>() == null && PhysicalContrl.physicalVaule == 3, "after a loss there is only the map");
 
 Win(BeginLevel(4), 4);
