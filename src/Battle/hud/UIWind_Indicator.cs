@@ -9,6 +9,7 @@ public sealed class UIWind_Indicator : Component
 
     const float Large = 1.5f, Small = .3f, TooLarge = 1.65f;
     const float Grows = .2f, Settles = .1f, ArrowFlies = .5f, Rests = .8f, Goes = .2f;
+    const float Runs = .5f, Rises = 14;         // the number, to what is felt; and what was taken off, out of it
     const float IsRead = 1.5f;                  // since it appeared
     const float ArrowFrom = 12;                 // units against the wind
 
@@ -17,10 +18,11 @@ public sealed class UIWind_Indicator : Component
     public Label txt_WindNum = null!, windChange = null!;
     public Node img_Indicator = null!;          // an arrow that points down
 
-    Vector2 anchor, anchorInd;
+    Vector2 anchor, anchorInd, anchorLess;
+    float read;                                 // the last wind, as the player has read it
     bool isCalm;                                // somebody has taken the wind away
 
-    protected override void Created() => (anchor, anchorInd) = (Node.Rect!.At, img_Indicator.Rect!.At);
+    protected override void Created() => (anchor, anchorInd, anchorLess) = (Node.Rect!.At, img_Indicator.Rect!.At, windChange.Node.Rect!.At);
 
     /// <summary>Shows a new wind as it blows and as it is felt; nothing when it is calm.</summary>
     public void showWindUI(Vector3 wind, Vector3 felt)
@@ -31,14 +33,25 @@ public sealed class UIWind_Indicator : Component
         Node.Shown = felt.Length() > TooWeak;
         if (!Node.Shown) return;
         float force = Read(felt), less = Read(wind) - force;
-        txt_WindNum.Text = $"{force:F1}";
-        windChange.Text = less > Least / 2 ? $"-{less:F1}" : "";
+        bool isLess = less > Least / 2;
+        float before = isLess ? Read(wind) : read > 0 ? read : force;
+        read = force;
+        txt_WindNum.Text = $"{before:F1}";
+        windChange.Text = "";
         img_Indicator.LocalAngles = new(0, 0, MathF.Atan2(felt.Y, felt.X) / Angles.Degree + 90);
 
         (Node.Rect!.At, Node.LocalScale) = (middle, new(Small));
         Node.ScaleTo(TooLarge, Grows).Then(() => Node.ScaleTo(Large, Settles));
         img_Indicator.Rect!.At = anchorInd - Vector2.Normalize(new(felt.X, felt.Y)) * ArrowFrom;
-        Tween.After(Grows + Settles, () => Slide(img_Indicator, anchorInd, ArrowFlies), Node);
+        Tween.After(Grows + Settles, () =>
+        {
+            Slide(img_Indicator, anchorInd, ArrowFlies);
+            if (before != force) Tween.Number(before, force, Runs, now => txt_WindNum.Text = $"{now:F1}", Node);
+            if (!isLess) return;
+            windChange.Text = $"-{less:F1}";
+            windChange.Node.Rect!.At = anchorLess - new Vector2(0, Rises);
+            Slide(windChange.Node, anchorLess, Runs);
+        }, Node);
         Tween.After(Grows + Settles + ArrowFlies + Rests, () => GoHome(), Node);
         Tween.After(IsRead, static () => Messenger.Broadcast(MsgType.ON_SHOW_SKILL_BTN), Node);
     }
