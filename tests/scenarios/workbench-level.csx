@@ -72,7 +72,8 @@ Expect(Core.Player.getMedal(61) >= ShootPhase.Copper, "it can be won");
 
 // in another level all is held still, the plate takes its post along, and whoever flies away comes back
 Core.ResLoader.LoadSceneAsync("Game");
-Until(() => Scenes.Current.Name == "Game", 5);
+Until(() => Find<Label>("state") != null, 5);
+Expect(Find<Label>("state")!.Text.EndsWith(" hit"), $"the desk tells how many shots have hit, not {Find<Label>("state")!.Text}");
 Desk.Put(Desk.For(Path.Combine(content, "levels/08-cable-car/071.txt")));
 Step(.5);
 Key("Q");

@@ -19,5 +19,8 @@ public sealed class Statistic
         if (!multiTarget) x10Combo = sd.listResults is [{ hitScore: >= Ten }] ? x10Combo + 1 : 0;
     }
 
+    /// <summary>The shots of a wave, in their order.</summary>
+    public List<ShootData> GetShootDataList(int round) => roundShootResult.FindAll(shot => shot.round == round);
+
     public ShootData? getCurRound() => roundShootResult.Count > 0 ? roundShootResult[^1] : null;
 }

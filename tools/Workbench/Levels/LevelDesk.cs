@@ -21,6 +21,7 @@ public sealed class LevelDesk(string file) : Component
     Survey? survey;
     int wave, chosen;                           // the key of the line whose target is in the hand
     bool isPlaying, wasWriting;
+    PlayerInfo? player;                         // has played it
 
     protected override void Created()
     {
@@ -34,8 +35,14 @@ public sealed class LevelDesk(string file) : Component
 
     protected override void Update()
     {
-        if (isPlaying && !IsBack()) return;
-        if (draft.HasChanged() || isPlaying) PutUp();
+        if (isPlaying)
+        {
+            player = World.FindAny<Shooter>()?.mCurPlayer ?? player;
+            if (!IsBack()) return;
+            PutUp();
+            if (player != null) panel.Say(Figures(player));
+        }
+        else if (draft.HasChanged()) PutUp();
         Listen();
         if (!Node.IsCover) survey?.Step();
         if (Time.Frame % MeasuredEvery == 0) Tell();
@@ -158,7 +165,8 @@ public sealed class LevelDesk(string file) : Component
     void Play()
     {
         if (isPlaying || Level is not { } level) return;
-        isPlaying = true;
+        (isPlaying, player) = (true, null);
+        ShootFps.Instance.Begin();
         Node.IsCover = false;
         panel.Node.Shown = flight.On = hand.On = false;
         StaticObjectManager.goField = null;     // the battle brings its own
@@ -166,6 +174,13 @@ public sealed class LevelDesk(string file) : Component
         else if (level.dungonCondition > 0) LevelEntry.EnterCell(level.ID, cell: 1);
         else if (level.rankTargetScore > 0) LevelEntry.EnterRace(level.ID);
         else LevelEntry.Enter(level.ID);
+    }
+
+    /// <summary>How many shots of each wave have hit something, and how many pictures a second there were.</summary>
+    static string Figures(PlayerInfo player)
+    {
+        var waves = Enumerable.Range(0, player.curRound + 1).Select(player.roundRecorder.GetShootDataList).Select(static shots => $"{shots.Count(static s => s.getHited)} of {shots.Count}");
+        return $"{string.Join(", ", waves)} hit{(ShootFps.Instance.End() is > 0 and var rate ? $", {rate} fps" : "")}";
     }
 
     /// <summary>The battle is over, or its player has had enough of it, and the menu is there.</summary>

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 using QVCore;
 using vettle;
@@ -8,7 +7,6 @@ namespace Workbench;
 /// <summary>Tells whoever plays a developer's window how quick it is, as which machine and in which group he plays, and what the game has to say.</summary>
 public sealed class MessageStrip : Component
 {
-    const double Period = .5;                   // seconds that pictures are counted
     const int ShownEvery = 6;                   // steps: more often, nobody could read it
 
     static readonly Color[] colours = [Color.White, new(1, .92156863f, .015686275f), new(1, .25f, .2f)];
@@ -20,11 +18,9 @@ public sealed class MessageStrip : Component
     [Filled] List<Node> kinds = [];
 
     readonly bool[] isHidden = new bool[colours.Length];
-    readonly Stopwatch clock = Stopwatch.StartNew();
     MessageLog log = null!;
     Func<int> pictures = null!;
-    int before, known = -1;
-    double next = Period;
+    int known = -1;
 
     /// <summary>Shows it over everything that comes, once.</summary>
     /// <param name="pictures">Counts those that the window has drawn.</param>
@@ -34,7 +30,7 @@ public sealed class MessageStrip : Component
         var node = Resources.Load<Node>("Messages/MessageStrip")!.Instantiate();
         node.Keep();
         var strip = node.Get<MessageStrip>()!;
-        (strip.log, strip.pictures, strip.before) = (log, pictures, pictures());
+        (strip.log, strip.pictures) = (log, pictures);
     }
 
     protected override void Started()
@@ -59,13 +55,7 @@ public sealed class MessageStrip : Component
 
     protected override void LateUpdate()
     {
-        if (clock.Elapsed.TotalSeconds > next)
-        {
-            int now = pictures();
-            Count((int)((now - before) / Period));
-            before = now;
-            next += Period;
-        }
+        if (ShootFps.Instance.Sample(pictures())) Count(ShootFps.Instance.m_CurrentFps);
         if (Time.Frame % ShownEvery == 0 && log.Changes != known) Show();
     }
 
