@@ -163,6 +163,10 @@ sealed class LevelFile
                 if (Value<int[]>(text) is not [var weakest, var strongest, var every]) throw Wrong("wind is from, to, and after how many shots it turns");
                 (level.windMin, level.windMax, level.windChange) = (weakest, strongest, every);
                 break;
+            case "rides":
+                if (text != "last") throw Wrong("one rides along with the last shot, or with all of them");
+                level.fastShooting = 1;
+                break;
             case "signs":
                 int count = (Value<int>(text) - FirstSign) / SignStep + 1;
                 field.Mark = string.Join('|', Enumerable.Range(0, count).Select(i => FirstSign + i * SignStep));

@@ -58,6 +58,10 @@ public sealed class PlayerInfo
     public bool HasPistol => tempWeaponType == Constants.TemporaryWeaponType.Pistol;
 
     public WeaponKind Kind => WeaponKind.Of(weaponType);
+
+    /// <summary>His shots follow each other quickly: a rifle is up at once, and nobody rides along but with the shot that decides.</summary>
+    public bool ShootsFast { get; set; }
+
     public bool IsTimed => ConstraintType == Global.Enum_ConstraintType.Time;
 
     /// <summary>The last shot. Setting it notes one more.</summary>
@@ -69,6 +73,9 @@ public sealed class PlayerInfo
 
     public float ArrowSpeed => ArrowSpeedFactor;
 
+    /// <summary>The last level of a chapter.</summary>
+    public bool IsOnPeak => way.HasMedals && choosenFieldID % 10 == 0;
+
     /// <summary>Shots that are left.</summary>
     public int ShotsLeft => way.HasOwnBullets ? DungonManager.BulletsOf(_weapon?.id ?? 0) : IsTimed || initedArrowCnt == Endless ? Endless : Math.Max(initedArrowCnt - curArrow, 0);
 
@@ -77,7 +84,8 @@ public sealed class PlayerInfo
     {
         var tables = DataManager.Instance.csvData!;
         var way = WayToPlay.Of(param);
-        var type = (Global.WeaponType)(tables.GetLevelByID(challenge.ID)?.fittedWeapon ?? 0);
+        var level = tables.GetLevelByID(challenge.ID);
+        var type = (Global.WeaponType)(level?.fittedWeapon ?? 0);
         var weapon = tables.GetWeaponByid(way.WeaponFor(type));
         int capacity = weapon?.clipCapcity ?? 0;
         int bullets = way.HasOwnBullets ? DungonManager.BulletsOf(weapon?.id ?? 0) : way.CountsShots ? challenge.ConstraintValue : Endless;
@@ -88,7 +96,7 @@ public sealed class PlayerInfo
             arm_id = param.arm_id, bow_id = param.bow_id, crosshair_id = param.crosshair_id, arrow_id = param.arrow_id,
             choosenFieldID = param.choosenFieldID, curHand = param.hand, mode = param.mode, gameType = gameType, levelItemIDList = itemIDList,
             ConstraintType = (Global.Enum_ConstraintType)challenge.ConstraintType,
-            way = way,
+            way = way, ShootsFast = ContrastTest.fastShooting || level?.fastShooting > 0,
             initedArrowCnt = isTimed ? 0 : way.CountsShots ? challenge.ConstraintValue + companion : Endless,
             initedSecord = isTimed ? challenge.ConstraintValue : 0,
             _weapon = weapon, currClipCapcity = capacity,

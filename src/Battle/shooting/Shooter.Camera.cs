@@ -20,7 +20,9 @@ public sealed partial class Shooter
         var player = mCurPlayer!;
         bool take = !player.IsLent && Kind.IsWatched && !InputHelper.IsPress && !HitsWhoWasIntroduced(data) &&
             (data.getHited || targetMgr!.foundRealTarget(player.curRound).Count > 0);
-        camTrack.IsSlow = take && Decides(data);
+        bool decides = take && Decides(data);
+        take &= decides || !player.ShootsFast;
+        (camTrack.IsSlow, camTrack.IsGrand) = (decides, decides && player.IsOnPeak);
         if (take) targetMgr!.PauseRoundAnim(player.curRound);
         if (take && !HitsWhatIsSeenWhole(data))
         {
@@ -29,7 +31,7 @@ public sealed partial class Shooter
         }
         var arrow = bowCtrl!.arrowObj!;
         Launch(arrow, data);
-        camTrack.OnTrackEx(data, arrow.m_transHeader, targetMgr!, Kind.IsWatched);
+        camTrack.OnTrackEx(data, arrow.m_transHeader, targetMgr!, take || !player.ShootsFast && Kind.IsWatched);
     }
 
     void Launch(ArrowObject arrow, ShootData data)

@@ -40,12 +40,13 @@ public sealed partial class Shooter
             shooter.armCtrl.OnShootingPrepared(at, playReloadAnim: true);
         }
 
-        /// <summary>One whose bolt is still open comes up a little later.</summary>
+        /// <summary>One whose bolt is still open comes up a little later. Who shoots fast need not wait until he sees through the scope.</summary>
         IEnumerator<Wait> ZoomWhenFree(float duration)
         {
             while (shooter.armCtrl.IsBusy) yield return Wait.Step;
             yield return Wait.Seconds(shooter.armCtrl.ZoomInCallDelay);
             shooter.SetStatusAim();
+            if (shooter.mCurPlayer!.ShootsFast) shooter.aimStatus = Aiming_Status.Aim_End;
             shooter.ZoomIn(duration);
         }
 

@@ -15,8 +15,6 @@ public sealed partial class ArmController : Component
 {
     public enum WeaponPartType { Scope = 1, Magazine, Muzzle, gunstock, gunKnife, gunEffect }
 
-    const float BestFlight = 1000;
-
     /// <summary>The weapon that came last has a scope.</summary>
     public static bool hasScope { get; private set; } = true;
 
@@ -80,7 +78,7 @@ public sealed partial class ArmController : Component
         var feel = GamePredata.Instance;
         (feel.EyeCamReadyFOV, feel.EyeCamReadyPosZ) = (eyeCamFOV, eyeCamPosZ);
         (feel.ScopeFOVMax, feel.ScopeFOVMin, feel.HumanRotRatio) = (scopeFOVMax, scopeFOVMin, rotateSpeedRatio);
-        feel.BulletFlyRatio = ContrastTest.fastShooting ? BestFlight : bulletSpeed;
+        feel.BulletFlyRatio = bulletSpeed;
         (feel.ShootingPreparationSpeed, feel.ShootingFocusDelay, feel.ShootingFocusDuration) =
             (shootingPreparationSpeed, shootingFocusDelay, shootingFocusDuration);
         if (IsNew && _anim != null) _anim.On = false;

@@ -126,7 +126,7 @@ public sealed partial class LocalMoveCamera
         else arrow.ResetParent();
     }
 
-    static Vector3 AboveGround(Vector3 place) => place with { Y = MathF.Max(place.Y, 0) };
+    Vector3 AboveGround(Vector3 place) => place with { Y = MathF.Max(place.Y, m_fGroundMaxHeight) };
 
     void ShowSurface(ShootData data, ArrowObject arrow)
     {

@@ -14,6 +14,7 @@ public sealed partial class LocalMoveCamera : Component
     const float Far = 35;                       // how far away a shot must end to be followed from aside
     const float Beyond = 20;                    // behind the last target it only creeps on
     const float Creep = .1f;
+    const float High = 8, Behind = -6, Clear = 2;           // where a grand ride begins, and how far above all that it passes
     const float Widest = 1;                     // beside a target that was missed
     const float GoesBy = .1f;                   // seconds until one sees that a shot has missed
     const float Longest = 1.25f;                // real seconds for a ride and the hit at its end
@@ -32,11 +33,14 @@ public sealed partial class LocalMoveCamera : Component
     /// <summary>Time is slow for the next shot.</summary>
     public bool IsSlow { get; set; }
 
+    /// <summary>The next ride begins high above, and sees all of the field: it ends a chapter.</summary>
+    public bool IsGrand { get; set; }
+
     /// <summary>What the shot has met; after a miss, where it is.</summary>
     public Vector3 Goal => hasMissed && m_arrowHeadTrans.Exists() ? m_arrowHeadTrans.Position : m_targetPos;
 
     Vector3 m_startPos, m_midPos, m_targetPos, m_direction, original_world_Pos;
-    float m_maxTrackerZ, m_moveTime, setOut;
+    float m_maxTrackerZ, m_moveTime, m_fGroundMaxHeight, setOut;
     float back;                                 // so much farther away from whoever has hearts over her head
     int side = 1;                               // from which it looks: the other one each time
     float between;                              // so far beside a target it looks at a miss
@@ -89,10 +93,13 @@ public sealed partial class LocalMoveCamera : Component
         var way = m_targetPos - m_startPos;
         m_direction = way.Length() > 1e-5f ? Vector3.Normalize(way) : Vector3.Zero;
         (hasMissed, hasTold) = (!data.getHited, false);
+        IsGrand &= !hasMissed;
         back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id)?.roleHaemalStrandCtrl != null ? 6 : 0;
         (setOut, side) = (Time.Real, -side);
         if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
         m_trackMethod = Choose(data);
+        if (IsGrand && m_trackMethod == TrackMethod.Look) m_trackMethod = TrackMethod.Follow;
+        m_fGroundMaxHeight = 0;
         if (m_camera.On && IsSlow) Time.Scale = Math.Clamp(m_moveTime / Decides, Slowest, 1);
         ride?.Stop();
         ride = m_trackMethod switch
@@ -149,21 +156,23 @@ public sealed partial class LocalMoveCamera : Component
     Vector3 Beside(Vector3 point, Vector3 offset) =>
         point + Vector3.Transform(offset with { X = offset.X * side }, Angles.Look(m_direction));
 
-    /// <summary>Keeps its eye on the projectile, or on what that misses.</summary>
+    /// <summary>Keeps its eye on the projectile, or on what that misses. From high above one sees where it flies to.</summary>
     void Watch(float share)
     {
-        if (m_arrowHeadTrans.Exists()) Node.LookAt(hasMissed ? Vector3.Lerp(m_arrowHeadTrans.Position, m_targetPos, share) : m_arrowHeadTrans.Position);
+        if (IsGrand) Node.LookAt(m_targetPos);
+        else if (m_arrowHeadTrans.Exists()) Node.LookAt(hasMissed ? Vector3.Lerp(m_arrowHeadTrans.Position, m_targetPos, share) : m_arrowHeadTrans.Position);
     }
 
     /// <summary>Along a line to the left of the shot, as far as some way before its end.</summary>
     IEnumerator<Wait> FollowHalf()
     {
-        var from = Beside(m_startPos, new(Chance.Between(-8, -4), 2, -10));
+        var from = Beside(m_startPos, new(Chance.Between(-8, -4), IsGrand ? High : 2, IsGrand ? Behind : -10));
         var to = Beside(m_targetPos, new(Chance.Between(-3, -1), -.5f, -16 - back));
-        Put(from);
+        if (IsGrand) m_fGroundMaxHeight = MathF.Min(CameraHelper.GetMaxHeight(from, to) + Clear, m_targetPos.Y + High);
+        Put(AboveGround(from));
         for (float elapsed = 0; curStatus == status.Track; elapsed += Time.Delta)
         {
-            Node.Position = Vector3.Lerp(from, to, Share(elapsed));
+            Node.Position = AboveGround(Vector3.Lerp(from, to, Share(elapsed)));
             Watch(0);
             if (elapsed >= m_moveTime) yield break;
             yield return Wait.Step;
@@ -173,8 +182,8 @@ public sealed partial class LocalMoveCamera : Component
     /// <summary>Behind it on a curve.</summary>
     IEnumerator<Wait> Follow()
     {
-        var a = Beside(m_startPos, new(hasMissed ? -between : 3, 1, -20));
-        var b = Beside(m_midPos, new(hasMissed ? 0 : -2, 2, -10));
+        var a = Beside(m_startPos, IsGrand ? new(5, High, Behind) : new(hasMissed ? -between : 3, 1, -20));
+        var b = Beside(m_midPos, IsGrand ? new(0, 6, -15) : new(hasMissed ? 0 : -2, 2, -10));
         var c = Beside(m_targetPos, hasMissed ? new(between, 1, -14) : new(-1, 1, -8 - back));
         Put(a);
         for (float elapsed = 0; ; elapsed += Time.Delta)

@@ -66,6 +66,7 @@ public sealed class LevelDefine
     public int fov;
     public float shadowPlane;
     public float windMin, windMax;
+    public int fastShooting;                                // 1: nobody rides along with a shot, but for the one that decides
     public int windChange;                                  // drawn anew every so many rounds; 0: never, -1: every round
     public int dungonCondition;
     public List<string> dungonBattleRewards = [];           // "id:type:amount"

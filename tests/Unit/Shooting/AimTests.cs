@@ -93,4 +93,17 @@ public sealed class AimTests : FreshWorld
         var zones = new AimPolygon(.1f, hand);
         Assert.Equal(expected, string.Join(' ', way.Split(", ").Select(at => zones.inPolygon((Vector2)Fields.Parse(at, typeof(Vector2))!))));
     }
+
+    [Theory]
+    [InlineData("0 9 0", 0)]                                        // no way at all
+    [InlineData("0 9 0, 0 9 40", 4)]                                // over a wall on flat ground
+    [InlineData("0 9 0, 0 9 10", 0)]                                // that ends before it
+    [InlineData("0 9 0, 60 9 20, 0 9 40", 0)]                       // around it
+    [InlineData("900 9 0, 900 9 40", float.NegativeInfinity)]       // beyond the ground
+    public void ACameraKnowsTheHighestThingBelowItsWay(string way, float expected)
+    {
+        new Node("ground") { LocalPosition = new(0, -1, 0) }.Add(new BoxCollider { Size = new(200, 2, 200) });
+        new Node("wall") { LocalPosition = new(0, 2, 20) }.Add(new BoxCollider { Size = new(8, 4, 2) });
+        Assert.Equal(expected, CameraHelper.GetMaxHeight([.. way.Split(", ").Select(at => (Vector3)Fields.Parse(at, typeof(Vector3))!)]), .001f);
+    }
 }
