@@ -31,8 +31,11 @@ public sealed class MapView1 : LevelMap
 
     protected override void Destroyed() => paper.Node.Destroy();
 
-    protected override MapPage.PageData NewPage(List<MapPage.ItemData> items) =>
-        new MapPage1.PageData(items, BgImages[Pages.Count % BgImages.Count], ShowRoad: Pages.Count > 0 && Pages.Count % BgImages.Count == 0);
+    protected override MapPage.PageData NewPage(List<MapPage.ItemData> items)
+    {
+        int place = Pages.Count % BgImages.Count;
+        return new MapPage1.PageData(items, BgImages[place], place, ShowRoad: place == 0 && Pages.Count > 0);
+    }
 
     protected override float Begin(int next, bool isCovered)
     {
