@@ -7,11 +7,12 @@ using vettle;
 public sealed partial class ShootView
 {
     const string Heartbeat = "heartbeat_fast";
-    const float PowerRests = .8f;               // seconds that it is read
+    const float PowerRests = .8f, PowerGoes = .15f;     // seconds that it is read, and in which it bursts
 
     public Node useItemListTran = null!;        // carries the cells
     public Group itemEffect = null!;            // lies over the field while time is slow
-    public Node power = null!;                  // what the weapon brings, before it flies to the score
+    public Node power = null!;                  // what the weapon brings
+    public UIFlyCurrencyImprove powerFlies = null!;     // from there to the score
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCellList = [];
     float slowness = 1;
@@ -32,11 +33,16 @@ public sealed partial class ShootView
         shooter.armCtrl.PlayShowPartAnim(() =>
         {
             power.Pop();
-            Tween.After(PowerRests, () => power.FlyTo(scoreView.Score.Node, () =>
+            Tween.After(PowerRests, () =>
             {
-                if (CurPlayer is { curArrow: 0, curShoot: null }) ringUI.ShowRingNum(points, 1, false, weaponType);      // not over those of a quick shot
-                mMediator.AddPoints(points);
-            }), Node);
+                power.ScaleTo(0, PowerGoes).Then(() => power.Shown = false);
+                powerFlies.FlyCurrency(scoreView.Score.Node.Position, () =>
+                {
+                    scoreView.Score.Node.Bump();
+                    if (CurPlayer is { curArrow: 0, curShoot: null }) ringUI.ShowRingNum(points, 1, false, weaponType);      // not over those of a quick shot
+                    mMediator.AddPoints(points);
+                });
+            }, Node);
         });
     }
 
