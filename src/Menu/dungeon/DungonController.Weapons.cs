@@ -43,8 +43,9 @@ public sealed partial class DungonController
         foreach (int weapon in Player.GetDungonBullets().Keys) Add(weapon);
     }
 
-    /// <summary>He sees what he has borrowed, and then where it is.</summary>
-    void ShowNew(WeaponDefine weapon) => UIGetTips.Show([new(weapon.Picture, 1, btnGun.Node)], () => AddOwnGun(weapon.id));
+    /// <summary>He sees what he has borrowed and how many shots it has, and then where it is.</summary>
+    void ShowNew(WeaponDefine weapon) =>
+        UIGetTips.Show([new(weapon.Picture, DungonManager.DungonBulletPerGun, btnGun.Node, Unit: Resources.Load<Sprite>("bullet"))], () => AddOwnGun(weapon.id));
 
     /// <summary>A weapon has joined the others, and stands first.</summary>
     void AddOwnGun(int weapon)
