@@ -108,10 +108,10 @@ public sealed partial class TargetObject
         return Strike(hit.Collider, Vector3.Normalize(middle - from), hit.Point, score, round, 0, sequence);
     }
 
-    /// <summary>Pays for what no shot has hit by itself.</summary>
+    /// <summary>Pays for what no shot has hit by itself. With a lent pistol, every hit has shown its points already.</summary>
     public void Pay(int points, Vector3 at)
     {
-        FloatDamageText.SetContent($"+{points}", at, Battle.transTarget);
+        if (!Battle.CurPlayer.HasPistol) FloatDamageText.SetContent($"+{points}", at, Battle.transTarget);
         Battle.AddPoints(points);
     }
 
