@@ -14,7 +14,12 @@ public static class Attic
         Fields.Know(typeof(Attic).Assembly);
         ShootView.Guide = Lessons.Give;
         ToEvaluate.Present = static (level, then) => ContrastTest.IsOpenGifts && GivingWeaponsPanel.Before(level, then);
-        ShootView.Prepared = CrownTarget.Crown;
+        LevelCard.Other = static () => ContrastTest.IsUseLevelItem ? null : ContrastTest.IsOpenClassic ? "UnPack/EnterView" : "UnPack/LeveLEnterInfo";
+        ShootView.Prepared = static view =>
+        {
+            CrownTarget.Crown(view);
+            AwardInfo.CheckCurrAward(view);
+        };
         Messenger.MarkAsPermanent(MsgType.LoadingProgress.Name);
         Messenger.AddListener(MsgType.LoadingProgress, CrownTarget.Announce);
         ResultPanel.HandedOut = static paid =>

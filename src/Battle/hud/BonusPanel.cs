@@ -44,8 +44,7 @@ public sealed class BonusPanel : Component
         {
             btn_receive.Usable = false;
             rest.FadeTo(0, Fades);
-            if (type == Enum_RewardItemType.AttackRange) FlyToAim(Arrive);
-            else go_ball.FlyTo(type == Enum_RewardItemType.Time ? view.countDown.Node : view.clipController.count.Node, Arrive);
+            Fly(go_ball, view, type, Arrive);
         };
 
         void Arrive()
@@ -56,10 +55,16 @@ public sealed class BonusPanel : Component
         }
     }
 
-    void FlyToAim(Action there)
+    /// <summary>Sends a coin to where a bonus counts.</summary>
+    public static void Fly(Node coin, ShootView view, Enum_RewardItemType type, Action there)
     {
+        if (type != Enum_RewardItemType.AttackRange)
+        {
+            coin.FlyTo(type == Enum_RewardItemType.Time ? view.countDown.Node : view.clipController.count.Node, there);
+            return;
+        }
         var aim = view.shooter.eyeCamera.ToScreen(view.shooter.m_transScopePos!.Position);
-        go_ball.MoveTo(aim with { Z = 0 }, Aims).Then(() => go_ball.ScaleTo(0, Shrinks).Then(there));
+        coin.MoveTo(aim with { Z = 0 }, Aims).Then(() => coin.ScaleTo(0, Shrinks).Then(there));
     }
 
     /// <summary>A level that is decided meanwhile takes it with it.</summary>

@@ -15,7 +15,7 @@ public sealed class RewardInfoContrl : Component
 
     EnterLevelSelectItemCellCtrl? goldCell;
     int totalGoldRate = 1;
-    int mUseItemAttackRange = 1;
+    float mUseItemAttackRange = 1;
     bool isLoadedReward = true, mReceiveADAttackRange;
     float t;
     BonusPanel? bonus;
@@ -111,8 +111,8 @@ public sealed class RewardInfoContrl : Component
         else cell.Node.FlyTo(goldCell.Node, () => goldCell.ShowPower(totalGoldRate));
     }
 
-    /// <summary>An item makes the pattern of a shotgun wider.</summary>
-    public void UseItemAddAttackRange(int range)
+    /// <summary>What was brought along makes the pattern of a shotgun wider.</summary>
+    public void UseItemAddAttackRange(float range)
     {
         mUseItemAttackRange = range;
         Widen();

@@ -28,6 +28,7 @@ public static class ContrastTest
         ("lottery", LOTTERY_10, true, true), ("backpack", WEAPON_LEVEL_UP, false, true), ("shop", OPEN_SHOP, true, true), ("gifts", OPEN_GIFTS, true, true),
         ("guide", OPEN_GUIDE, true, true), ("crowntarget", CROWN_TARGET, true, true),
         ("classic", OPEN_CLASSIC, true, true), ("classic", Original_Map, true, true), ("classic", No_Stab, true, true), ("classic", WEAPON_AWARD_10_100, true, true),
+        ("classic", USE_LEVEL_ITEM, false, true),
     ];
 
     static readonly Dictionary<int, bool> turned = [];

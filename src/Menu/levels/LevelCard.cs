@@ -97,6 +97,7 @@ public abstract class LevelCard : Component
     void ShowPrize()
     {
         Prize.Node.LocalPosition += Up(Risen);
+        if (Prize.Won != 0) return;                     // and not used yet
         if (ID > getAwardLevel)
         {
             btnAD.Earned += Win;
@@ -178,7 +179,7 @@ public abstract class LevelCard : Component
     /// <summary>Starts the level. The warning calls it when the card is gone already.</summary>
     public void NoPopEnterLevel()
     {
-        if (!StrengthGainPanel.MayEnter()) return;
+        if (hasBegun || !StrengthGainPanel.MayEnter()) return;
         level.levelItemList = TakeAlong();
         ShootView.IsOpenWindEnter = false;
         hasBegun = true;

@@ -29,11 +29,24 @@ public sealed class RandomDrawManager : LevelPrize
     /// <summary>Prepares the draw of a level.</summary>
     public void SetExhibitionInfo(int challengeID)
     {
-        level = challengeID;
-        var row = DataManager.Instance.csvData!.GetLevelByID(level)!;
-        draw = RewardRandomInfo.Prepare(row);
-        for (int i = 0; i < Cells; i++) rewardRollList[i].SetReward(draw.Strip[i], row);
+        var row = DataManager.Instance.csvData!.GetLevelByID(challengeID)!;
+        Fill(row, RewardRandomInfo.Prepare(row));
         Place(First);
+    }
+
+    /// <summary>Shows what a level's draw has won already, in place of another one.</summary>
+    public void OnHaveBeenRewarded(int challengeID, int rewardID)
+    {
+        int other = rewardID == RewardRandomInfo.Twice ? RewardRandomInfo.Thrice : RewardRandomInfo.Twice;
+        Fill(DataManager.Instance.csvData!.GetLevelByID(challengeID)!, new(other, rewardID));
+        Place(Prize);
+        Show();
+    }
+
+    void Fill(LevelDefine row, RewardRandomInfo.Draw what)
+    {
+        (level, draw) = (row.ID, what);
+        for (int i = 0; i < Cells; i++) rewardRollList[i].SetReward(draw.Strip[i], row);
     }
 
     /// <summary>Puts the strip so that one of its places lies in the frame; it has no end.</summary>
@@ -81,7 +94,11 @@ public sealed class RandomDrawManager : LevelPrize
                     QV.Sound.SoundManager.Stop("SE_ROLL_STOP");
                     RewardRandomInfo.SetRewardID(level, draw.Reward);
                     RewardRandomInfo.RandomCount++;
-                    Tween.After(Rests, Show, Node);
+                    Tween.After(Rests, () =>
+                    {
+                        Core.Sound.Play("SE_PITH_ON");
+                        Show();
+                    }, Node);
                 }));
         });
     }
@@ -89,7 +106,6 @@ public sealed class RandomDrawManager : LevelPrize
     void Show()
     {
         (IsRunning, Won) = (false, draw.Reward);
-        Core.Sound.Play("SE_PITH_ON");
         heading.Text = Words.Of("Yours for this level!");
         light.Shown = true;
         frame.Bump(1.08f);
