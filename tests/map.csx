@@ -43,10 +43,10 @@ void Enter(int level)
     Home();
     Until(() => World.FindAny<vettle.UIGetTips>() == null, 5);         // what was won comes first
     Step(.1);
-    if (World.FindAny<EnterViewPanelForUseItem>() == null && World.FindAny<ToEvaluate>() == null) Tap(CellOf(level).Node);
+    if (World.FindAny<LevelCard>() == null && World.FindAny<ToEvaluate>() == null) Tap(CellOf(level).Node);
     Step(.5);
     if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");
-    Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 3);
+    Until(() => World.FindAny<LevelCard>() != null, 3);
     Step(.5);
     if (Find("btnPlay") == null)                    // the machine wants to be tried first
     {
