@@ -93,7 +93,8 @@ List<string> GoOverPath(bool film, Dictionary<string, int> said)
 
     void Note(Node cards)
     {
-        foreach (var item in cards.GetAll<RewardBoxItem>().Where(static i => i.Node.IsShown))
+        // Two cards of the same thing both say what they bring together.
+        foreach (var item in cards.GetAll<RewardBoxItem>().Where(static i => i.Node.IsShown).DistinctBy(static i => (i.Data.Type, i.Data.Id)))
             said[NameOf(item.Data)] = said.GetValueOrDefault(NameOf(item.Data)) + int.Parse(item.mCardItem.textCount.Text[1..]);
     }
 }
