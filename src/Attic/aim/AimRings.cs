@@ -1,0 +1,26 @@
+using System.Numerics;
+using Engine;
+
+public enum CoverCrosshair { FullyCover, PartlyCover, Near, Far }
+
+/// <summary>How much of a crosshair a finger covers, how far away it is, and the degrees by which a weapon would turn up to be seen again.</summary>
+public readonly record struct FingerCover(CoverCrosshair cover, float distance, Vector2 expect_rotate);
+
+/// <summary>The older way to tell whether a finger is in the way: plain rings around the crosshair, wider ones while the weapon comes up.</summary>
+public static class AimRings
+{
+    const float CrosshairRadius = .1f, DrawFactor = 1.5f, AimFactor = 1, PartlyConverFactor = 2, NearFactor = 3.5f;
+    const float Rotate = 6;
+
+    /// <summary>Takes the places of finger and crosshair in the world.</summary>
+    public static FingerCover detect(Vector3 finger, Vector3 crosshair, Shooter.Shoot_Status phase)
+    {
+        float ring = (phase == Shooter.Shoot_Status.Drawing ? DrawFactor : AimFactor) * CrosshairRadius;
+        float distance = Vector3.Distance(finger, crosshair);
+        var cover = distance < ring ? CoverCrosshair.FullyCover
+            : distance < ring * PartlyConverFactor ? CoverCrosshair.PartlyCover
+            : distance < ring * NearFactor ? CoverCrosshair.Near : CoverCrosshair.Far;
+        float up = cover <= CoverCrosshair.PartlyCover ? -Rotate * (finger.Y - crosshair.Y) / (PartlyConverFactor * ring) - Rotate : 0;
+        return new(cover, distance, new(up, 0));
+    }
+}
