@@ -22,16 +22,14 @@ public static partial class UIManager
     /// <summary>The weapon for every ten levels, from the first ten on; 0 where there is none.</summary>
     public static IReadOnlyList<int> rewardWeaponList => WeaponsUpTo(maxWeaponRewardLV);
 
-    /// <summary>The list that ends with a level. Where weapons grow, those that can't are left out.</summary>
+    /// <summary>The list that ends with a level. Weapons that no wall has a place for any more make room for boxes.</summary>
     public static int[] WeaponsUpTo(int last)
     {
-        if (last != AllLevels) return [.. (last == 60 ? first : early.Take(last / Ten)).Select(static id => CanGrow(id) || !ContrastTest.IsWeaponLevelUp ? id : 0)];
+        if (last != AllLevels) return [.. (last == 60 ? first : early.Take(last / Ten)).Select(static id => Tables.GetWeaponByid(id) is { isCommon: 1 } ? id : 0)];
         int[] list = new int[AllLevels / Ten - 1];
         foreach (var gift in Gifts) list[gift.unlockLevel / Ten - 1] = gift.id;
         return list;
     }
-
-    static bool CanGrow(int weapon) => Tables.GetWeaponByid(weapon) is { isCommon: 1 };
 
     /// <summary>The level that brings a weapon, or from which on it is for sale.</summary>
     public static int LevelOf(WeaponDefine weapon) =>

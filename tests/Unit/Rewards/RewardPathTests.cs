@@ -22,7 +22,6 @@ public sealed class RewardPathTests : IDisposable
     {
         DataManager.Instance.csvData = before;
         Choose(ContrastTest.WEAPON_AWARD_10_480);
-        ContrastTest.Turn(ContrastTest.WEAPON_LEVEL_UP, true);
     }
 
     static void Choose(int list)
@@ -51,17 +50,15 @@ public sealed class RewardPathTests : IDisposable
         Assert.Equal((17, 123, 136), (prizes[SettleRewardType.Weapon], prizes[SettleRewardType.Box], prizes[SettleRewardType.Key]));
     }
 
-    /// <summary>The ends of the tens: a weapon's number, "box", or nothing. Where weapons grow, those that can't make room for boxes.</summary>
+    /// <summary>The ends of the tens: a weapon's number, "box", or nothing. Weapons that are gone make room for boxes.</summary>
     [Theory]
-    [InlineData(ContrastTest.WEAPON_AWARD_10_100, false, "11 14 27 7 16 2 28 22 25 37 box")]
-    [InlineData(ContrastTest.WEAPON_AWARD_10_100, true, "11 box box 7 16 2 box 22 25 box box")]
-    [InlineData(ContrastTest.WEAPON_AWARD_10_50, false, "11 14 27 7 16 box box box box box box")]
-    [InlineData(0, false, "11 14 16 2 28 22 box box box box box")]
-    [InlineData(ContrastTest.WEAPON_AWARD_10_480, true, "11 7 box box box 2 16 box box 25 box")]
-    public void EveryGroupHasItsWeapons(int list, bool isGrowing, string ends)
+    [InlineData(ContrastTest.WEAPON_AWARD_10_100, "11 box box 7 16 2 box 22 25 box box")]
+    [InlineData(ContrastTest.WEAPON_AWARD_10_50, "11 box box 7 16 box box box box box box")]
+    [InlineData(0, "11 box 16 2 box 22 box box box box box")]
+    [InlineData(ContrastTest.WEAPON_AWARD_10_480, "11 7 box box box 2 16 box box 25 box")]
+    public void EveryGroupHasItsWeapons(int list, string ends)
     {
         Choose(list);
-        ContrastTest.Turn(ContrastTest.WEAPON_LEVEL_UP, isGrowing);
         Assert.Equal(ends, string.Join(' ', Enumerable.Range(1, 11).Select(static ten => RewardPath.At(ten * 10) switch
         {
             SettleRewardType.Weapon => $"{RewardPath.WeaponOf(ten * 10)}",
