@@ -6,12 +6,17 @@ using QVCore;
 using vettle;
 
 var (shooter, targets) = Fight("1&2&3&4|5", [.. Enumerable.Range(1, 5).Select(i => Put(i, "bottle1", i * 6 - 15, 11, 45))]);
-bool isThere = false;
-Routine.Start(StaticObjectManager.SwapWeapon(35, ok => isThere = ok));
-Until(() => isThere, 3);
 var player = shooter.mCurPlayer!;
+Give(35);
 shooter.armCtrl.AttachToGun("LaserSight_01", "muzzle");
 player.bulletsInClip = 1;
+
+void Give(int gun)
+{
+    bool isThere = false;
+    World.FindAny<ShootView>()!.TakeOtherWeapon(gun, () => isThere = true);
+    Until(() => isThere && Shooter.Trigger.Held == Hold.None, 3);
+}
 
 TargetObject Next() => targets.GetRoundTargets(player.curRound).First(static t => !t.IsDead);
 bool Looks(TargetObject at) => (Seen(shooter, at.transCenter.Position) - Seen(shooter, shooter.m_transScopePos!.Position)).Length() < .5f;
@@ -49,16 +54,24 @@ Expect(shooter.Status == Shooter.Shoot_Status.Idle, "nobody is left in the cross
 
 // by a button
 ContrastTest.touchBtnShoot = true;
+Give(40);
+shooter.armCtrl.AttachToGun("LaserSight_01", "muzzle");
+dot = World.FindAny<InfraredRayContrl>()!.launchingPoint;
 int shots = player.curArrow;
 var fourth = Next();
 LookAt(fourth, () => Looks(fourth));
 Step(.3);
 Expect(player.curArrow == shots && dot.Shown, "the finger only aims");
 Expect(System.Numerics.Vector3.Distance(dot.Position, fourth.transCenter.Position) < 3, $"the dot lies on {fourth.m_objShape.Name}");
+Shot("aimed");
 Release();
-shooter.PressFireBtn(true);
+var button = World.FindAny<FireButton>()!.Node;
+var at = Pointer.MiddleOf(button)!.Value;
+Press(at.X, at.Y);
+Step(.05);
+Shot("pressed");
 Until(() => fourth.IsDead, 2);
-shooter.PressFireBtn(false);
+Release();
 ContrastTest.touchBtnShoot = false;
 Until(() => player.curRound == 1 && Next().m_objShape.IsShown, 5);
 Step(1);

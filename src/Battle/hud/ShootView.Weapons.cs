@@ -133,6 +133,8 @@ public sealed partial class ShootView
             done(isChanged);
             if (CurPlayer.IsLent) clipController.ShowCurrBullets();
             else clipController.OnInit(CurPlayer);
+            if (isChanged && CurPlayer.Kind.FiresOn && Shooter.HasFireButton && Resources.Load<Node>("Hud/FireButton")?.Instantiate(Node).Get<FireButton>() is { } button)
+                button.shooter = shooter;
             if (!StaticObjectManager.isSwaping) Shooter.Trigger.Free(Hold.Changing);
         }));
     }

@@ -16,6 +16,9 @@ public sealed partial class Shooter
     /// <summary>A point on the player for those who strike and throw.</summary>
     public Vector3 GetPlayerTargetPos() => eyeCamera.Node.Position;
 
+    /// <summary>A button fires a gun with a crank, whichever way the screen is held.</summary>
+    public static bool HasFireButton => ContrastTest.touchBtnShoot || ContrastTest.hengTouchBtnShoot;
+
     /// <summary>Holds the button that fires a gun with a crank, where there is one: a finger in the field only aims then.</summary>
     public void PressFireBtn(bool press) => crankGun.PressButton(press);
 
@@ -36,8 +39,6 @@ public sealed partial class Shooter
 
         /// <summary>The lent gun always fires, the others only at somebody.</summary>
         bool FiresAtAll => shooter.mCurPlayer?.weapon?.id == Arsenal.PepperMill || ContrastTest.touchScreenShoot || btnCanFire;
-
-        static bool HasButton => ContrastTest.touchBtnShoot || ContrastTest.hengTouchBtnShoot;
 
         /// <summary>The rules of a level count a bullet when it has arrived, as any other shot. A night has none, and it is gone at once.</summary>
         bool IsCounted => shooter.ShotOver != null;
@@ -67,7 +68,7 @@ public sealed partial class Shooter
 
         public override void Drag(Vector3 to)
         {
-            if (!HasButton && !canFire) Turn();
+            if (!HasFireButton && !canFire) Turn();
         }
 
         /// <summary>The next bullet leaves if its time has come.</summary>
