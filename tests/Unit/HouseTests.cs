@@ -50,6 +50,22 @@ public sealed partial class HouseTests
         Assert.DoesNotContain(libraries.SelectMany(TypesOf), tools.Contains);
     }
 
+    /// <summary>Without a word nothing of it is loaded, so the ordinary game opens no connection.</summary>
+    [Fact]
+    public void Only_the_attic_can_reach_another_machine()
+    {
+        var floors = Directory.GetDirectories(Path.Combine(Content.Root, "src")).Select(static d => Path.GetFileName(d)).ToList();
+        string build = Path.GetFileName(Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory));
+        var reaching = Directory.GetFiles(Path.Combine(Content.Root, "artifacts/bin/Desktop", build), "*.dll")
+            .Where(l => floors.Contains(Path.GetFileNameWithoutExtension(l)) || Path.GetFileName(l) == "plinkfield.dll").Where(static l =>
+            {
+                using var file = new PEReader(File.OpenRead(l));
+                var names = file.GetMetadataReader();
+                return names.AssemblyReferences.Any(r => names.GetString(names.GetAssemblyReference(r).Name).StartsWith("System.Net."));
+            });
+        Assert.Equal(["Attic"], reaching.Select(Path.GetFileNameWithoutExtension));
+    }
+
     static IEnumerable<string> TypesOf(string library)
     {
         using var file = new PEReader(File.OpenRead(library));

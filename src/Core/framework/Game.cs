@@ -38,13 +38,3 @@ public static class Game
         }
     }
 }
-
-/// <summary>Hosts routines that outlive every scene.</summary>
-public sealed class CoroutineProvider : MonoSingleton<CoroutineProvider>
-{
-    protected override void OnAwake()
-    {
-        if (World.FindTag("Global") is { } global) Node.SetParent(global);
-        else Node.Keep();
-    }
-}

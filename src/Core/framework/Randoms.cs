@@ -99,23 +99,6 @@ public sealed class RandomGenerator
     public int GetRange(int index, int min, int max) => (int)MathF.Floor(m_listValues[index % m_listValues.Count] * (max - min) + min);
 }
 
-/// <summary>Chance for everything that is not a battle's course.</summary>
-public sealed class PseudoRandom
-{
-    const int THOUSAND = 1000;
-
-    static readonly PseudoRandom _pseudoRandom = new();
-
-    public static PseudoRandom getInstance() => _pseudoRandom;
-
-    /// <summary>True in <paramref name="limitation"/> + 1 of a thousand cases.</summary>
-    public bool happen(int limitation) => Chance.Below(THOUSAND) <= limitation;
-
-    public bool happen(float withInOne) => withInOne > 0 && (withInOne >= 1 || happen((int)(withInOne * THOUSAND)));
-    public int next(int limitation) => Chance.Below(limitation);
-    public int next(int min, int max) => min + Chance.Below(max - min);
-}
-
 /// <summary>Picks among values by their weights.</summary>
 public sealed class WeightNum
 {

@@ -36,20 +36,6 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, n
     protected virtual void OnAwake() { }
 }
 
-namespace brosk
-{
-    /// <summary>A service made once by the runtime itself, whoever asks first and on whatever thread.</summary>
-    public abstract class BroskSingleton<T> where T : class, new()
-    {
-        public static T Instance => SingletonCreator.instance;
-
-        static class SingletonCreator
-        {
-            internal static readonly T instance = new();
-        }
-    }
-}
-
 namespace vettle
 {
     /// <summary>A component made on first use on a node of its own that survives every scene.</summary>
@@ -67,25 +53,5 @@ namespace vettle
                 return _instance = node.Add<T>();
             }
         }
-    }
-}
-
-namespace QV.Entity
-{
-    /// <summary>Things by their keys.</summary>
-    public class BasicObjcetManager<TK, TV> where TK : notnull
-    {
-        protected readonly Dictionary<TK, TV> collection = [];
-
-        /// <summary>Takes the place of what had the key before; true when nothing had it.</summary>
-        public bool signIn(TK key, TV value)
-        {
-            bool isNew = !collection.ContainsKey(key);
-            collection[key] = value;
-            return isNew;
-        }
-
-        /// <summary>True when there was something to remove.</summary>
-        public bool signOut(TK key) => collection.Remove(key);
     }
 }

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Globalization;
 using System.Numerics;
 using System.Text;
 using Engine;
@@ -51,8 +52,25 @@ namespace vettle
     /// <summary>Time stamps, digests and countdowns.</summary>
     public static class Utils
     {
+        const int Near = 5;                         // seconds that clocks may differ by
+
+        static TimeSpan _serverlocalTimeSpan;
+
+        static DateTime Now => Engine.Time.UtcNow + _serverlocalTimeSpan;
+
         /// <summary>Whole seconds since 1970.</summary>
-        public static int timestamp => mTimestamp(Engine.Time.UtcNow);
+        public static int timestamp => mTimestamp(Now);
+
+        /// <summary>From now on, stamps follow a server's clock, if it differs much. What isn't a time changes nothing.</summary>
+        public static void SyncTime(string serverTimeISO8601)
+        {
+            if (!DateTime.TryParse(serverTimeISO8601, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var time))
+            {
+                Log.Error($"Cant parse serverTimeISO8601: {serverTimeISO8601}");
+                return;
+            }
+            if (Math.Abs((time - Now).TotalSeconds) >= Near) _serverlocalTimeSpan = time - Engine.Time.UtcNow;
+        }
 
         /// <summary>Puts a list into an order of chance.</summary>
         public static void RandomSortList<T>(List<T> list)
@@ -65,7 +83,7 @@ namespace vettle
         }
 
         /// <summary>Whole days since 1970.</summary>
-        public static int timestampDay => (int)(Engine.Time.UtcNow - DateTime.UnixEpoch).TotalDays;
+        public static int timestampDay => (int)(Now - DateTime.UnixEpoch).TotalDays;
 
         public static int mTimestamp(DateTime dateTime) => (int)(dateTime.ToUniversalTime() - DateTime.UnixEpoch).TotalSeconds;
 

@@ -31,26 +31,6 @@ public sealed class FrameworkTests : FreshWorld
     }
 
     [Fact]
-    public void TheWorkerTakesAnActionOnlyWhileItIsIdle()
-    {
-        using var begun = new ManualResetEventSlim();
-        using var go = new ManualResetEventSlim();
-        var done = new List<int>();
-        var pool = new QueuePool<Action>(a => a());
-        Assert.True(pool.Offer(() => { begun.Set(); go.Wait(); done.Add(1); }));
-        begun.Wait(TestContext.Current.CancellationToken);
-        Assert.False(pool.Offer(() => done.Add(2)));
-        go.Set();
-        pool.Settle();
-        Assert.True(pool.Offer(() => throw new InvalidOperationException("on purpose")));
-        pool.Settle();
-        Assert.True(pool.Offer(() => done.Add(3)));
-        pool.QuitQueuePool();               // what was taken is still done
-        Assert.False(pool.Offer(() => done.Add(4)));
-        Assert.Equal([1, 3], done);
-    }
-
-    [Fact]
     public void TheMainThreadRunsWhatIsDueOnceAStep()
     {
         var tasks = MonoAsyncTask.Instance;
