@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QV.Util;
 
 public enum PolygonStatus { None, Enter_Small, Enter_Big }
 
@@ -12,15 +13,11 @@ public sealed class AimPolygon(float crosshair_radius, Hand handLike)
     const float Small = 1.6f, Large = 2.6f;
 
     // in sizes of the crosshair
-    static readonly Vector2[] inner =
-    [
-        new(1, 0), new(0, 2), new(-1.3f, 2.1f), new(-1.8f, 1.8f), new(-2.1f, 1), new(-1.3f, 0), new(-.4f, -.5f), new(0, -.6f),
-    ];
-    static readonly Vector2[] outer =
-    [
+    static readonly Polygon2D inner = new(
+        new(1, 0), new(0, 2), new(-1.3f, 2.1f), new(-1.8f, 1.8f), new(-2.1f, 1), new(-1.3f, 0), new(-.4f, -.5f), new(0, -.6f));
+    static readonly Polygon2D outer = new(
         new(2, 0), new(1.5f, 1.5f), new(0, 2), new(-1.3f, 2.1f), new(-1.8f, 1.8f), new(-2.1f, 1),
-        new(-2, 0), new(-2.1f, -1), new(-1.8f, -1.8f), new(-1.3f, -2.1f), new(0, -2), new(1.5f, -1.5f),
-    ];
+        new(-2, 0), new(-2.1f, -1), new(-1.8f, -1.8f), new(-1.3f, -2.1f), new(0, -2), new(1.5f, -1.5f));
 
     public PolygonStatus status { get; private set; }
 
@@ -32,20 +29,8 @@ public sealed class AimPolygon(float crosshair_radius, Hand handLike)
         pos /= crosshair_radius;
         if (handLike == Hand.LeftHand) pos.X = -pos.X;
         bool isNew = status == PolygonStatus.None;
-        bool isIn = isNew ? Contains(inner, pos / Small) : Contains(outer, pos / Large);
+        bool isIn = isNew ? inner.PointInPolygon(pos / Small) : outer.PointInPolygon(pos / Large);
         return status = !isIn ? PolygonStatus.None : isNew ? PolygonStatus.Enter_Small : PolygonStatus.Enter_Big;
-    }
-
-    static bool Contains(Vector2[] polygon, Vector2 p)
-    {
-        bool isIn = false;
-        var last = polygon[^1];
-        foreach (var v in polygon)
-        {
-            if (v.Y < p.Y != last.Y < p.Y && p.X > v.X + (p.Y - v.Y) / (last.Y - v.Y) * (last.X - v.X)) isIn = !isIn;
-            last = v;
-        }
-        return isIn;
     }
 }
 

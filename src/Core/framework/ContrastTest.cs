@@ -40,20 +40,12 @@ public static class ContrastTest
     // Off in every group; a script may turn them.
     public static bool fastShooting { get; set; }
     public static bool noSistance { get; set; }
-    public static bool autoShoot { get; set; }
     public static bool crossHairShoot { get; set; }
     public static bool touchScreenShoot { get; set; }
     public static bool touchBtnShoot { get; set; }
     public static bool hengTouchBtnShoot { get; set; }
-    public static bool persistentBanner { get; set; }
-    public static bool IsRemoveCurrency { get; set; }
-    public static bool level20OpenCS { get; set; }
-    public static bool level30OpenCS { get; set; }
-    public static bool insertGatlin { get; set; }
-    public static bool isHttpGMS { get; set; }
 
     public static bool overwriteCfg => Has(OVERWRITE_CFG);
-    public static bool IsLimitBullet => Has(LIMIT_BULLETS);
     public static bool OpenWind => Has(OPEN_WIND);
     public static bool AddGameMate => Has(ADD_GAMEMATE);
     public static bool openTreasureBox => AddGameMate;      // the boxes come with the companions
@@ -70,7 +62,6 @@ public static class ContrastTest
     public static bool IsOpenClassic => Has(OPEN_CLASSIC);
     public static bool IsNoStab => Has(No_Stab);
     public static bool IsOriginalMap => Has(Original_Map);
-    public static bool IsOldBanner => Has(Old_Banner);
     public static bool IsWeaponLevelUp => Has(WEAPON_LEVEL_UP);
     public static bool IsUseLevelItem => Has(USE_LEVEL_ITEM);
     public static bool IsV2 => Has(OVERWRITE_V2);

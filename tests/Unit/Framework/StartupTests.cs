@@ -1,4 +1,6 @@
+using System.IO.Compression;
 using Engine;
+using QV.Data;
 using vettle;
 using Xunit;
 
@@ -32,5 +34,33 @@ public sealed class StartupTests : IDisposable
         tables.Index();
         (DataManager.Instance.csvData, App.Language) = (tables, language);
         Assert.Equal(text, Global.GetLanguage(id));
+    }
+
+    [Fact]
+    public void SomeGroupsPlayWithFilesOfTheirOwn()
+    {
+        string folder = Directory.CreateTempSubdirectory().FullName, shipped = DeviceInfo.StreamingPath;
+        Storage.Open(Path.Combine(folder, "player"));
+        DeviceInfo.StreamingPath = folder;
+        using (var archive = ZipFile.Open(Path.Combine(folder, "ReadWritePath.zip"), ZipArchiveMode.Create))
+            foreach (string name in new[] { "Config/a", "Config/b", "v1/a", "v1/in/b", "v2/b" })
+                using (var writer = new StreamWriter(archive.CreateEntry("ReadWritePath/" + name).Open())) writer.Write(name);
+        try
+        {
+            ContrastTest.Apply(108);
+            foreach (var (meta, files) in new[] { (0, "Config/a Config/b"), (ContrastTest.OVERWRITE_CFG, "v1/a Config/b"), (ContrastTest.OVERWRITE_V2, "Config/a v2/b") })
+            {
+                ContrastTest.Turn(meta, true);
+                Assert.True(CopyOnInstall.Unpack());
+                ContrastTest.Turn(meta, false);
+                Assert.Equal(files, string.Join(' ', Directory.GetFiles(DataManager.DefaultPath).Order().Select(File.ReadAllText)));
+            }
+        }
+        finally
+        {
+            DeviceInfo.StreamingPath = shipped;
+            Storage.Close();
+            Directory.Delete(folder, true);
+        }
     }
 }
