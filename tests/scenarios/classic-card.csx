@@ -72,6 +72,7 @@ Shot("still-there");
 Expect(World.FindAny<RandomDrawManager>()!.Won == 30 && Find("m_stateNoImage") == null, "it is strong enough with what was won");
 Tap("btnPlay");
 Expect(Begin().mCurPlayer!.weapon!.id == 30 && RewardRandomInfo.GetRewardItemID(Spin) == 0, "it is in his hands, and used up");
+Expect(File.ReadAllText(Path.Combine(Storage.Folder, "events.log")).Contains($"LogClickNoUpStartButton_{Spin}"), "the plain card is noted as such");
 
 void Card(int level)
 {

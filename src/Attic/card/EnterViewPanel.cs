@@ -13,6 +13,8 @@ public sealed class EnterViewPanel : LevelCard
     protected override LevelPrize Prize => randomManager;
     protected override int getAwardLevel => RandomDrawManager.Opens;
 
+    protected override void LogStart() => GMSExt.LogClickNoUpStartButton(ID);
+
     protected override void Prepare()
     {
         if (Rules.IsTimed) horizontalStripe.Paint = Kit.Red;

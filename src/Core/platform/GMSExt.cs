@@ -42,8 +42,9 @@ public static partial class GMSExt
     /// <summary>The player has won a level that he had never won, and none beyond it.</summary>
     public static void LogLevel(int level) => LogEvent("LogLevel", ("Level", FormatLevel(level)));
 
-    /// <summary>The way into a level from its card, and from the path to the next one.</summary>
+    /// <summary>The way into a level from its card, from a plain one, and from the path to the next one.</summary>
     public static void LogClickRollerStartButton(int level) => LogEvent($"LogClickRollerStartButton_{level}");
+    public static void LogClickNoUpStartButton(int level) => LogEvent($"LogClickNoUpStartButton_{level}");
     public static void LogClickBreakMainUI(int level) => LogEvent($"LogClickBreakMainUI_{level}");
 
     public static void LogReview(int level, bool goahead) => LogEvent("EVT_REVIEW_GAME", ("LEVEL", level), ("GO_AHEADID", goahead));

@@ -168,9 +168,11 @@ public abstract class LevelCard : Component
 
     // ---------------------------------------------------------------- the way in
 
+    protected virtual void LogStart() => GMSExt.LogClickRollerStartButton(ID);
+
     void OnClickEnter()
     {
-        GMSExt.LogClickRollerStartButton(ID);
+        LogStart();
         if (mDisplayEnterPop && Core.Player.maxlevel >= PopOpenLevel &&
             LeveLEnterInfo_Pop.Open(Row.fittedWeapon, recommandVal.Text, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();
         else NoPopEnterLevel();

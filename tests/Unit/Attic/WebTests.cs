@@ -12,7 +12,7 @@ namespace Unit;
 /// <summary>The clients of the web, and a server on this machine that answers as it is told.</summary>
 public sealed class WebTests : FreshWorld
 {
-    const string Silence = "silence", Broken = "HTTP/1.1 200 OK\r\nContent-Length: 99\r\n\r\nOK";
+    const string Silence = "silence", Broken = "HTTP/1.1 200 OK\r\nContent-Length: 99\r\n\r\nOK", Error = "HTTP/1.1 500 No\r\nContent-Length: 2\r\n\r\nOK";
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
     readonly TcpListener server = new(IPAddress.Loopback, 0);
@@ -94,7 +94,7 @@ public sealed class WebTests : FreshWorld
 
     public static TheoryData<string, bool> Answers => new()
     {
-        { "OK", true }, { "ok", false }, { "", false }, { "HTTP/1.1 500 No\r\nContent-Length: 2\r\n\r\nOK", false }, { Silence, false }, { Broken, false },
+        { "OK", true }, { "ok", false }, { "", false }, { Error, false }, { Silence, false }, { Broken, false },
         { "HTTP/1.1 302 Go\r\nLocation: /other\r\nContent-Length: 0\r\n\r\n", false }, { "nonsense\r\n", false },
     };
 
@@ -189,6 +189,8 @@ public sealed class WebTests : FreshWorld
     [InlineData("1", "info: QVSEvent Report success")]
     [InlineData("1\n", "error: QVSEvent Report error: 1\n")]
     [InlineData(Silence, "error: HttpClient PostJson Error: no answer came by 127.0.0.1/event/")]
+    [InlineData(Error, "error: HttpClient PostJson Error: status 500 by 127.0.0.1/event/")]
+    [InlineData(Broken, "error: HttpClient PostJson Error: ")]
     public void ADeviceThatLogsInIsReported(string answer, string line)
     {
         answers["/event/"] = answer;
@@ -201,21 +203,28 @@ public sealed class WebTests : FreshWorld
             Until(() => said.Count > 0);
         }
         finally { Engine.Log.Written -= Hear; }
-        Assert.Equal([line], said);
+        Assert.StartsWith(line, Assert.Single(said));
         Assert.Matches($$$"""^PUT /event/ {"event":{"name":"login","uid":"{{{GMS.UID}}}","uid_field":"cuid","app_name":"Plinkfield","phone_platform":"android","version":"[\d.]+","created":\d+}}$""", heard[0]);
     }
 
-    [Fact]
-    public async Task AFormIsTriedTwiceAndItsNumberOutlivesTheRun()
+    [Theory]
+    [InlineData(Broken)]
+    [InlineData(Error)]
+    [InlineData(Silence)]
+    public async Task AFormThatFailsIsSentTwice(string answer)
     {
-        answers["/act"] = Broken;
+        answers["/act"] = answer;
         var request = new Form.HttpRequest(12, 3, "a&b", Address + "/act?x=1");
         request.appendPara(new { level = 7 });
         Assert.Null(await Form.HttpClient.doRequest(request, null));
         Assert.Equal(2, heard.Count);
-        Assert.StartsWith("POST /act?x=1&act=12&no=1&v=3&crc=", heard[0]);
-        Assert.EndsWith("&upf=a%26b&rv=1&cache=0&data=%5B%7B%22level%22%3A7%7D%5D", heard[0]);
+        Assert.Matches("^POST /act\\?x=1&act=12&no=1&v=3&crc=[0-9a-f]{32}&upf=a%26b&rv=1&cache=0&data=%5B%7B%22level%22%3A7%7D%5D$", heard[0]);
+    }
 
+    [Fact]
+    public async Task TheNumberOfAFormOutlivesTheRun()
+    {
+        var request = new Form.HttpRequest(12, 3, "", Address + "/act");
         answers["/act"] = "\uFEFFOK";
         var numbers = new Form.HttpData_Completeness();
         for (int i = 0; i < 9998; i++) numbers.incHttpRequestNo(request);
