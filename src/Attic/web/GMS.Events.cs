@@ -4,7 +4,7 @@ using Engine;
 namespace vettle;
 
 // What the service didn't take waits in two queues, which outlive the run. Each is a text with a line for each thing, the oldest first.
-public partial class GMS
+public static partial class GMS
 {
     public const string RESEND_EVTS_KEY = "RESEND_EVTS_KEY", ADUNIT_IMPS_KEY = "ADUNIT_IMPS";
 

@@ -14,11 +14,11 @@ public sealed record SecondGeo(string? country);
 /// Talks to a service that knows the game's devices: where one is, what time it is, what its player does. Nothing in the game begins to, and
 /// while its address is empty, nothing is sent or kept for later.
 /// </summary>
-public sealed partial class GMS : PersistentSingleton<GMS>
+public static partial class GMS
 {
     public const string ATTR_KEY = "ATTRIBUTION";
 
-    const string UID_KEY = "GMS_UID_NEW2", ADID_KEY = "GMS_ADID", GEO_KEY = "GMS_GEO", SIGNUP_KEY = "SIGNUP_SUCCESS", STARTUP_KEY = "APP_STARTUP_COUNT";
+    const string UID_KEY = "GMS_UID_NEW2", ADID_KEY = "GMS_ADID", GEO_KEY = "GMS_GEO", SIGNUP_KEY = "SIGNUP_SUCCESS";
     const string Unknown = "??";
     const int GMS_VER = 1, GAME_ID = 1;
     const float FirstPause = 5, LongestPause = 3600;
@@ -39,22 +39,16 @@ public sealed partial class GMS : PersistentSingleton<GMS>
     public static string ADID => Settings.GetText(ADID_KEY, UID);
     public static int ABTestId => Settings.GetInt(ContrastTest.CONTRAST_TEST_KEY, -1);
 
-    /// <summary>Runs of the game in which somebody asked the service.</summary>
-    public static int AppStartupCount => Settings.GetInt(STARTUP_KEY);
-
-    protected override void Created() => Settings.Set(STARTUP_KEY, AppStartupCount + 1);
-
-
     // ---------------------------------------------------------------- where and when
 
     /// <summary>The country that was found last, as two capital letters, or "??".</summary>
     public static string Geo => Settings.GetText(GEO_KEY, App.Language == Language.ChineseSimplified ? "CN" : Unknown);
 
-    /// <summary>It was found in this run, and nobody has to ask again.</summary>
-    public bool GeoUpdated { get; private set; }
+    /// <summary>It was found in this run. Nobody asks again until this is false.</summary>
+    public static bool GeoUpdated { get; set; }
 
     /// <summary>Asks three services, one after the other, until one of them knows the country.</summary>
-    public void RequestGeo()
+    public static void RequestGeo()
     {
         if (GeoUpdated) return;
         HttpClient.Get(Wire.At(Geo1, "/json"), first =>
@@ -63,7 +57,7 @@ public sealed partial class GMS : PersistentSingleton<GMS>
             HttpClient.Get(Wire.At(Geo2, "/json"), second =>
             {
                 if (UpdateGeo(Read<SecondGeo>(second)?.country)) return;
-                HttpClient.Get(Wire.At(Service, "/geo.php"), third => UpdateGeo(third.Trim()));
+                HttpClient.Get(Wire.At(Service, "/geo.php"), static third => UpdateGeo(third.Trim()));
             });
         });
     }
@@ -80,7 +74,7 @@ public sealed partial class GMS : PersistentSingleton<GMS>
         if (Wire.At(Service, "/dt") is { Length: > 0 } address) HttpClient.Get(address, Utils.SyncTime);
     }
 
-    bool UpdateGeo(string? country)
+    static bool UpdateGeo(string? country)
     {
         if (!CountryCode.IsCode(country)) return false;
         Settings.Set(GEO_KEY, country!);

@@ -11,37 +11,30 @@ public readonly record struct HttpResponse<T>([property: JsonRequired] int ecode
 public static class HttpClient
 {
     /// <summary>The callback gets the answer, or else what went wrong.</summary>
-    public static void Get(string url, Action<string> callback) =>
-        Routine.Start(Request(Wire.Ask(System.Net.Http.HttpMethod.Get, url, Wire.Patience), url, callback));
+    public static void Get(string url, Action<string> callback) => Ask("HttpClient", System.Net.Http.HttpMethod.Get, url, reply => callback(reply.Text));
 
     /// <summary>Sends something as the field "data" of a form.</summary>
     public static void Post(string url, object data, Action<string> callback) =>
-        Routine.Start(Request(Wire.Ask(System.Net.Http.HttpMethod.Post, url, Wire.Patience, Wire.Query(("data", JsonSerializer.Serialize(data))), Wire.Form),
-            url, callback));
+        Ask("HttpClient", System.Net.Http.HttpMethod.Post, url, reply => callback(reply.Text), Wire.Query(("data", JsonSerializer.Serialize(data))), Wire.Form);
 
     /// <summary>The same two for an answer in JSON: its code, what it says when that isn't 0, and else what it brings. The code is -1 when it is none.</summary>
     public static void Get<T>(string url, Action<int, string, T?> callback) => Get(url, json => OnJsonRespond(json, callback));
     public static void Post<T>(string url, object data, Action<int, string, T?> callback) => Post(url, data, json => OnJsonRespond(json, callback));
 
     /// <summary>Puts a text there. When that fails, only the log says so.</summary>
-    public static void PostJson(string uri, string data, Action<string> callback)
+    public static void PostJson(string uri, string data, Action<string> callback) => Ask("HttpClient PostJson", System.Net.Http.HttpMethod.Put, uri, reply =>
     {
-        var asked = Wire.Ask(System.Net.Http.HttpMethod.Put, uri, Wire.Patience, data);
-        Routine.Start(Wait());
+        if (reply.IsGood) callback(reply.Text);
+    }, data);
 
-        IEnumerator<Wait> Wait()
+    static void Ask(string who, System.Net.Http.HttpMethod how, string url, Action<Reply> told, string? body = null, string type = "text/plain")
+    {
+        var asked = Wire.Ask(how, url, Wire.Patience, body, type);
+        Game.WaitCallUntil(() => asked.IsCompleted, () =>
         {
-            yield return Engine.Wait.Until(() => asked.IsCompleted);
-            if (asked.Result.IsGood) callback(asked.Result.Text);
-            else Log.Error($"HttpClient PostJson Error: {asked.Result.Text} by {Wire.Bare(uri)}");
-        }
-    }
-
-    static IEnumerator<Wait> Request(Task<Reply> asked, string url, Action<string> callback)
-    {
-        yield return Wait.Until(() => asked.IsCompleted);
-        if (!asked.Result.IsGood && url != "") Log.Error($"HttpClient Error: {asked.Result.Text} by {Wire.Bare(url)}");
-        callback(asked.Result.Text);
+            if (!asked.Result.IsGood && url != "") Log.Error($"{who} Error: {asked.Result.Text} by {Wire.Bare(url)}");
+            told(asked.Result);
+        });
     }
 
     static void OnJsonRespond<T>(string json, Action<int, string, T?> callback)

@@ -35,23 +35,3 @@ public abstract class MonoSingleton<T> : Component where T : MonoSingleton<T>, n
 
     protected virtual void OnAwake() { }
 }
-
-namespace vettle
-{
-    /// <summary>A component made on first use on a node of its own that survives every scene.</summary>
-    public abstract class PersistentSingleton<T> : Component where T : PersistentSingleton<T>, new()
-    {
-        static T? _instance;
-
-        public static T instance
-        {
-            get
-            {
-                if (_instance.Exists()) return _instance;
-                var node = new Node("");
-                node.Keep();
-                return _instance = node.Add<T>();
-            }
-        }
-    }
-}

@@ -143,12 +143,13 @@ public sealed class WebTests : FreshWorld
     public void ACountryIsTwoCapitalLettersOrUnknown(string first, string second, string third, string country, int asked)
     {
         Settings.Set(GMS.Geo2, Address + "/two/");
+        GMS.GeoUpdated = false;
         (answers["/json"], answers["/two/json"], answers["/geo.php"]) = (first, second, third);
-        GMS.instance.RequestGeo();
+        GMS.RequestGeo();
         Until(() => heard.Count == asked);
         Steps(30);
-        if (country != "??") Until(() => GMS.instance.GeoUpdated);
-        Assert.Equal((country, country != "??"), (GMS.Geo, GMS.instance.GeoUpdated));
+        if (country != "??") Until(() => GMS.GeoUpdated);
+        Assert.Equal((country, country != "??"), (GMS.Geo, GMS.GeoUpdated));
     }
 
     [Fact]
@@ -245,7 +246,8 @@ public sealed class WebTests : FreshWorld
         foreach (string name in new[] { GMS.Service, GMS.Geo1, GMS.Geo2, QVSEvent.Service, Form.HttpClient.USER_CENTER }) Settings.Delete(name);
         GMS.PushLine(GMS.ADUNIT_IMPS_KEY, "unit=5");
         Assert.False(Log(1, "x"));
-        GMS.instance.RequestGeo();
+        GMS.GeoUpdated = false;
+        GMS.RequestGeo();
         GMS.RequestDatetime();
         GMS.ReportAdImp();
         GMS.Signup("a", "b");
