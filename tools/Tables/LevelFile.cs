@@ -30,7 +30,8 @@ public sealed class TargetKind
 /// &gt; drone at 0 20 70
 /// </code>
 /// Places are in the field, where the player stands at 0: right, height, distance. What begins with "+" stands on the
-/// target above, or hangs on a node of it; what begins with ">" takes its place when it falls.
+/// target above, or hangs on a node of it; what begins with ">" takes its place when it falls. In the night shift, "+" is
+/// somebody who comes only as long as the one above stands, and falls with him, and ">" is what he leaves behind.
 /// </summary>
 sealed class LevelFile
 {
@@ -241,7 +242,7 @@ sealed class LevelFile
 
         sources.Add(sources.Tables.TargetData, target, Sources.Place(file, line));
         if (node != null) Hang(target, node);
-        else if (last != null) (last.DieRule, last.ReID) = (2, target.ID);
+        else if (last != null) (last.DieRule, last.ReID) = (mode == "combat" ? 0 : 2, target.ID);
         else
         {
             rounds[^1] += (rounds[^1] == "" ? "" : "&") + target.ID;
@@ -264,6 +265,7 @@ sealed class LevelFile
         if (child.LeavesAfter == 0) child.LeavesAfter = last.LeavesAfter;
         bool isFirst = last.Child == "";
         last.Child += (isFirst ? "" : "#") + child.ID;
+        if (mode == "combat") return;                       // he has a way of his own
         last.cNode += (isFirst ? "" : "#") + node;
     }
 }

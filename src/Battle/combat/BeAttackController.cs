@@ -7,6 +7,7 @@ using ObstacleType = vettle.TargetController.ObstacleType;
 public class BeAttackController : ToyTarget
 {
     const float displayTime = 2;
+    const float Flies = .8f, Rise = 5;          // seconds that a thing needs to its place, and units above the straight way
     const float BlastWidth = 15;
     const int BlastDamage = 250;
 
@@ -40,6 +41,35 @@ public class BeAttackController : ToyTarget
         if (piece != null) Tween.After(parts.Seconds, () => piece.Shown = false, piece);
     }
 
+    /// <summary>What becomes of those whom he has called, and of what he carried, when he falls.</summary>
+    public static void LeaveBehind(TargetObject target)
+    {
+        if (!target.Battle.CurPlayer.way.StrikesBack) return;
+        TakeSoldiers(target, target.Battle.CurPlayer.curRound);
+        DropThing(target, target.m_targetData.ReID);
+    }
+
+    /// <summary>Whoever came for him falls with him, and who hasn't set out yet stays at home.</summary>
+    static void TakeSoldiers(TargetObject target, int round)
+    {
+        int count = 0;
+        foreach (var other in target.mTargetMgr.GetRoundTargets(round).ToArray())
+        {
+            if (other.FatherObj != target || other.IsDead) continue;
+            if (other.m_objShape.IsShown) other.Killed(++count, round, other.Life);
+            else other.DestroyTarget();
+        }
+    }
+
+    /// <summary>A thing flies from where he falls to a free place of its own, and stays there.</summary>
+    static void DropThing(TargetObject target, int id)
+    {
+        if (id <= 0 || target.EnemyCtrl?.hpBarPos is not { Position: var from } || target.CreateDropBoom(id, default) is not { m_objShape: var thing } bomb) return;
+        var to = bomb.EnemyCtrl?.Place ?? target.getWorldPos();
+        bomb.SetPos(from, world: true);
+        Tween.Number(0, 1, Flies, k => thing.Position = Vector3.Lerp(from, to, k) + new Vector3(0, Rise * 4 * k * (1 - k), 0), thing);
+    }
+
     /// <summary>Powder takes everybody with it who stands near.</summary>
     static void Blast(TargetObject barrel)
     {
@@ -54,6 +84,7 @@ public class BeAttackController : ToyTarget
         target.EnemyCtrl?.OnDie();
         target.SkillCtrl?.DestroyAll();
         target.blastTipCtrl?.OnExplode();
+        LeaveBehind(target);
         if (gold.Exists()) Play(gold, Node.Position, Quaternion.Identity);
         if (sr != null && data != null && target.Battle.CurPlayer.way.StrikesBack) LifebarManager.CreatFloatText(sr, data, target);
         target.mediator.CurPlayer.kill++;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QVCore;
 using vettle.UI;
 
 /// <summary>
@@ -15,6 +16,8 @@ public sealed class EnemyController : Component, IFighter
     public Global.MonsterType monsterType;
     public MonsterAnimController? animator;     // none: he has a mind of his own
     public Node? hpBarPos;                      // over his head
+    public float Roused = 1;                    // so much quicker from his first hit on
+    public string RousedSound = "";
 
     public NavAgent? navMeshAgent => field ??= Get<NavAgent>();
 
@@ -29,6 +32,9 @@ public sealed class EnemyController : Component, IFighter
     /// <summary>He has come to where he fights from.</summary>
     public bool IsThere => attackPointIndex >= 0 && !isAttackPathfinding;
     public bool IsAlive => targetObj is { IsDead: false };
+
+    /// <summary>Where his way begins, and what doesn't walk stays.</summary>
+    public Vector3? Place => mPath?.Node.Position;
 
     EnemyCtrl? Soldier => targetObj?.aniPlayer as EnemyCtrl;
 
@@ -110,6 +116,7 @@ public sealed class EnemyController : Component, IFighter
         if (isPathFinding) WalkTo(mPath.waypoints[0].Position);
         else GoToFight();
         navMeshAgent?.Begin(navMeshAgent.destination);
+        targetObj.FatherObj?.SkillCtrl?.BossEmploySoldier();
     }
 
     void WalkTo(Vector3 endPos)
@@ -181,6 +188,22 @@ public sealed class EnemyController : Component, IFighter
         animator?.PlayIdle();
     }
 
+    void Rouse()
+    {
+        if (Roused == 1 || navMeshAgent is not { } agent) return;
+        ResetMoveSpeed(agent.speed * Roused);
+        Core.Sound.Play(RousedSound);
+    }
+
+    /// <summary>He goes at another speed from now on, and his feet with him.</summary>
+    public void ResetMoveSpeed(float speed)
+    {
+        if (speed <= 0 || navMeshAgent is not { } agent || animator == null) return;
+        animator.Hurry *= speed / agent.speed;
+        agent.speed = speed;
+        if (agent.IsMoving) animator.PlayMove();
+    }
+
     /// <summary>From his first hit on, one sees what is left of him.</summary>
     public void OnAttacked(int life)
     {
@@ -189,6 +212,7 @@ public sealed class EnemyController : Component, IFighter
         {
             hpManger = Resources.Load<Node>("UnPack/HpSlider")?.Instantiate().Get<HpManager>();
             hpManger?.Init(targetObj!, hpBarPos);
+            Rouse();
         }
         hpManger?.OnAttacked(life);
     }

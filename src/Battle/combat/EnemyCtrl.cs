@@ -156,6 +156,7 @@ public sealed class EnemyCtrl : AnimationPlayer
         Answer(sr);
         isFindingPath = false;
         targetObj?.EnemyCtrl?.OnDie();
+        if (targetObj != null) BeAttackController.LeaveBehind(targetObj);
         dieState = sr.hitScore switch { 1 => HitPos.HitBody, 2 => HitPos.HitHead, _ => dieState == HitPos.None ? HitPos.HitHead : dieState };
         if (sr.hitScore != 0) fsmManager.ChangeState((int)EnemyStateAni.Die, null);
         else Log.Error($"shoot data error+Score:{sr.hitScore}");

@@ -36,7 +36,13 @@ public static class Fighters
         TargetObject? Bring(int targetID, TargetObject? father, Node? parent, bool evenDead = false)
         {
             if (target.IsDead && !evenDead) return null;
-            var one = target.mTargetMgr.Spawn(targetID, father, parent, target.Battle.CurPlayer.curRound);
+            int round = target.Battle.CurPlayer.curRound;
+            var one = target.mTargetMgr.Spawn(targetID, father, parent, round);
+            if (one is { m_targetData.monsterPathType: > 0, EnemyCtrl: { } way } && !way.Init(one, round))
+            {
+                one.DestroyTarget();
+                return null;
+            }
             one?.Arrive();
             return one;
         }

@@ -54,6 +54,13 @@ public sealed class SkillController : Component
         if (Hand != null) Later(Takes, () => Hand.Shown = isReadyToAttack);
     }
 
+    /// <summary>Somebody comes at his call: he strikes the ground if he has his hands free, and his next blow waits for that.</summary>
+    public void BossEmploySoldier()
+    {
+        if (Attacks.Length == 0 || mMonster is not { IsDead: false, EnemyCtrl: { IsThere: true, animator: { mCurType: MonsterAnimController.MonsterAnimType.Idle } figure } }) return;
+        untilNext = MathF.Max(untilNext, figure.PlayAttack(Attacks[0]));
+    }
+
     /// <summary>The message reaches all of them; the blow belongs to the one whose clip tells it.</summary>
     void Strike(TargetObject who)
     {
