@@ -4,7 +4,7 @@ using System.Numerics;
 using QVCore;
 using vettle;
 
-const int First = 7019000, Each = 5;
+const int First = 7019000, Each = 5, Siphon = First + 100, Hive = First + 101;
 const float Metre = 5, Down = .002f, Toe = 1.76f, Heel = .56f;
 const float Longest = 4;                    // millimetres a step
 const double Seconds = 30, Hits = 2.3;
@@ -23,6 +23,7 @@ foreach (var (i, (name, way)) in all.Index())
     tables.TargetData.Add(new() { ID = First + i, ResourceName = name, Life = 100000, Attrib = 2, Scale = 1, CtrlAniSpeed = 1, monsterPathType = way });
     tables.TargetGroup.Add(new() { ID = First + i, GroupID = NightShift.Stage, TargetID = First + i });
 }
+foreach (var (id, name) in new[] { (Siphon, "siphon"), (Hive, "night_hive") }) tables.TargetData.Add(new() { ID = id, ResourceName = name, Life = 1, Attrib = 2, Scale = 1 });
 (level.roundTargetIds, level.roomWaves) = (string.Join('&', Enumerable.Range(First, all.Length)), [1]);
 tables.Index();
 LevelEntry.EnterCombat(NightShift.Stage);
@@ -68,6 +69,17 @@ foreach (var (what, list) in slides)
 }
 foreach (string one in Does.Split('|'))
     foreach (string what in one.Split(' ')[1..]) Expect(slides.TryGetValue($"{one.Split(' ')[0]} {what}", out var list) && list.Count > 100, $"{one} stands on his feet in {what}");
+
+foreach (var (thing, seconds, most) in new[] { (Siphon, .1, enemies.Length), (Hive, 1.3, 1) })
+{
+    Step(3);
+    var bursts = enemies[1].CreateDropBoom(thing, default)!;
+    bursts.SetPos(enemies[1].getWorldPos(), world: true);
+    bursts.Killed(0, 0, 50);
+    Step(seconds);
+    int held = enemies.Count(static e => e.m_objShape.GetBelow<ClipPlayer>()?.States.Any(static s => s.IsPlaying && s.Name.StartsWith("Hit")) == true);
+    Expect(held >= Math.Min(most, 2) && held <= most, $"a cloud stops whoever is in it, and bees hold up one: {held}");
+}
 
 var (parts, hips) = (enemies[0].aniPlayer!.Get<LooseParts>()!, enemies[0].m_objShape.FindDeep("hips")!);
 foreach (string leg in (string[])["thighL", "thighR"]) parts.Drop(parts[leg]!, default, default);

@@ -31,6 +31,7 @@ public class BeAttackController : ToyTarget
         float shows = base.death(sr, data);
         if (Get<LooseParts>() is { } parts) foreach (string name in parts.All) TakeAway(parts, parts[name]);
         Get<HornetController>()?.InitData();
+        Get<N2Controller>()?.InitData();
         if (targetObj!.mMonsterType == Global.MonsterType.Blast) Blast(targetObj);
         return MathF.Max(shows, displayTime);
     }

@@ -2,25 +2,40 @@ using System.Numerics;
 using Engine;
 using QVCore;
 
-/// <summary>The bees of a hive in the night shift: when it bursts, they swarm around whoever is nearest, for a while.</summary>
+/// <summary>The bees of a hive in the night shift: when it bursts, they swarm around whoever is nearest, for a while, and hold him up.</summary>
 public sealed class HornetController : Component
 {
-    const float Swarms = 8;
+    const int Swarms = 8;                       // seconds; in each of them they sting once
 
     public Node bees = null!;
 
+    TargetObject? stung;
+    bool isThere;
+
     public void InitData()
     {
-        var swarm = bees.Get<BeeSwarm>()!;
-        if (Nearest() is { } head) swarm.Chase(head, static () => { });
         Core.Sound.Play("bees_loop");
-        Later(Swarms, swarm.Leave);
+        AddBuff(Swarms);
     }
 
-    Node? Nearest()
+    /// <summary>Who is stung stops, and forgets what he was about to do. When he has fallen, it is another one's turn.</summary>
+    void AddBuff(int left)
     {
-        var hive = Node.GetAbove<TargetData>()!.Node;
-        return TargetManager.Instance(null)?.targets.Where(t => t is { IsDead: false, m_objShape.IsShown: true, EnemyCtrl.navMeshAgent: not null })
-            .MinBy(t => Vector3.Distance(t.getWorldPos(), hive.Position))?.m_objShape.FindDeep("head");
+        var swarm = bees.Get<BeeSwarm>()!;
+        if (left == 0)
+        {
+            swarm.Leave();
+            return;
+        }
+        if (stung is not { IsDead: false })
+        {
+            (stung, isThere) = (Nearest(), false);
+            if (stung?.m_objShape.FindDeep("head") is { } head) swarm.Chase(head, () => isThere = true);
+        }
+        else if (isThere) stung.EnemyCtrl?.Stagger("Hit_2");
+        Later(1, () => AddBuff(left - 1));
     }
+
+    TargetObject? Nearest() => TargetManager.Instance(null)?.targets.Where(static t => t is { IsDead: false, m_objShape.IsShown: true, EnemyCtrl.navMeshAgent: not null })
+        .MinBy(t => Vector3.Distance(t.getWorldPos(), bees.Position));
 }
