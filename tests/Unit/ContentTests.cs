@@ -72,15 +72,30 @@ public sealed class ContentTests
     }
 
     [Fact]
-    public void GermanHasAWordForEverything()
+    public void EveryLanguageHasAWordForEverything()
     {
         var sources = new Sources(Path.Combine(Content.Root, "content"));
-        Assert.Empty(Spoken.Lacks(Spoken.All(sources), sources.Folder, "German"));
+        string[] texts = [.. Spoken.All(sources)];
+        Assert.Empty(from language in Words.Languages
+                     from text in Spoken.Lacks(texts, sources.Folder, language)
+                     select $"{language}: {text}");
     }
 
+    /// <summary>A value may stand elsewhere in another language, but none is lost and none comes up.</summary>
+    [Fact]
+    public void TranslationsKeepTheirValues()
+    {
+        static string ValuesOf(string text) => string.Join(' ', Regex.Matches(text, @"\{\d").Select(static m => m.Value).Distinct().Order());
+        Assert.Empty(from language in Words.Languages
+                     from pair in Words.Read(Path.Combine(Content.Root, "content"), language)
+                     where ValuesOf(pair.Key) != ValuesOf(pair.Value)
+                     select $"{language}: {pair.Key} | {pair.Value}");
+    }
+
+    public static TheoryData<Language> Languages => [Language.English, .. Words.Languages];
+
     [Theory]
-    [InlineData(Language.English)]
-    [InlineData(Language.German)]
+    [MemberData(nameof(Languages))]
     public void EveryLabelFitsItsPlace(Language language)
     {
         App.Language = language;

@@ -15,7 +15,7 @@ if (sources.Complaints.Count > 0) return 1;
 string[] texts = [.. Spoken.All(sources)];
 var tips = sources.Tables.Level.Where(static l => l.tip != "").DistinctBy(static l => l.tip).ToDictionary(static l => l.tip, sources.PlaceOf);
 Directory.CreateDirectory(folder);
-foreach (string language in Directory.EnumerateFiles(Path.Combine(sources.Folder, "words")).Select(Path.GetFileNameWithoutExtension)!)
+foreach (var language in Words.Languages)
     File.WriteAllLines(Path.Combine(folder, $"lacks-{language}.txt"), Spoken.Lacks(texts, sources.Folder, language)
         .Select(text => tips.TryGetValue(text, out string? place) ? $"{place}: {text}" : text));        // its words stand beside that level
 

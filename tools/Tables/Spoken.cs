@@ -25,7 +25,7 @@ public static partial class Spoken
             .Select(static text => text.Trim()).Where(static text => Word().IsMatch(text) && !names.Contains(text)).Distinct();
 
     /// <summary>What a language doesn't have of them.</summary>
-    public static IEnumerable<string> Lacks(IEnumerable<string> texts, string content, string language)
+    public static IEnumerable<string> Lacks(IEnumerable<string> texts, string content, Language language)
     {
         var words = Words.Read(content, language);
         return texts.Where(text => !words.ContainsKey(text));

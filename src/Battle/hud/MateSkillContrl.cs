@@ -100,12 +100,12 @@ public sealed class MateSkillInfo : Component
 
     public void OnInit(GameMateDefine mate)
     {
-        float percent = mate.skillResult * 100;
+        float percent = MathF.Round(mate.skillResult * 100, 1);
         var (sign, text, ground, width) = (Global.MateSkillType)mate.mateSkillType switch
         {
             Global.MateSkillType.UnlockCrownPlay => (icon_crown, "", null, 0),
-            Global.MateSkillType.AddGoldsOutput => (icon_gold, $"+{percent:0.#}%", bgText_green, Narrow),
-            Global.MateSkillType.AddWindResistance => (icon_Awakewind, $"-{percent:0.#}%", bgText_blue, Narrow),
+            Global.MateSkillType.AddGoldsOutput => (icon_gold, Words.Of("+{0}%", percent), bgText_green, Narrow),
+            Global.MateSkillType.AddWindResistance => (icon_Awakewind, Words.Of("{0}%", -percent), bgText_blue, Narrow),
             Global.MateSkillType.AddShootTimes => (icon_times, Words.Of("Times+{0}", mate.skillResult), bgText_green, Wide),
             Global.MateSkillType.RemoveWindNextRound => (icon_disableWind, "", null, 0),
             _ => (icon.Sprite, "", null, 0f),

@@ -81,9 +81,9 @@ public partial class Global
 
     public static string GetLanguage(int id, string normalValue) => GetLanguage(id) is { Length: > 0 } text ? text : Words.Of(normalValue);
 
-    /// <summary>An amount of money: from a million on in thousands, with seven digits at most. Germans read all of it: 12.000.</summary>
+    /// <summary>An amount of money: from a million on in thousands, with seven digits at most. Who has words of his own reads all of it: 12.000.</summary>
     public static string CurrencyScaleConversion(int count) =>
-        App.Language == Language.German ? count.ToString("N0", Words.Marks)
+        Words.Languages.Contains(App.Language) ? count.ToString("N0", Words.Marks)
         : count < 1_000_000 ? count.ToString(CultureInfo.InvariantCulture)
         : (count / 1000f).ToString("G7", CultureInfo.InvariantCulture) + "K";
 }

@@ -13,13 +13,25 @@ public sealed class SpokenAttribute : Attribute;
 /// </summary>
 public static class Words
 {
-    static readonly NumberFormatInfo german = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+    static readonly NumberFormatInfo point = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "." };
+    static readonly NumberFormatInfo blank = new() { NumberDecimalSeparator = ",", NumberGroupSeparator = "\u00A0" };      // which no line parts
 
     static Dictionary<string, string> known = [];
     static Language? language;
 
+    /// <summary>What the game speaks besides English. Chinese without a script is written in the simple one.</summary>
+    public static Language[] Languages { get; } =
+        [.. Enum.GetValues<Language>().Except([Language.Other, Language.English, Language.Arabic, Language.Chinese])];
+
     /// <summary>The marks with which the player's language writes numbers.</summary>
-    public static NumberFormatInfo Marks => App.Language == Language.German ? german : NumberFormatInfo.InvariantInfo;
+    public static NumberFormatInfo Marks => App.Language switch
+    {
+        Language.Dutch or Language.German or Language.Indonesian or Language.Italian or Language.Portuguese or Language.Romanian
+            or Language.Spanish or Language.Turkish or Language.Vietnamese => point,
+        Language.Finnish or Language.French or Language.Hungarian or Language.Norwegian or Language.Polish or Language.Russian
+            or Language.Slovak or Language.Swedish => blank,
+        _ => NumberFormatInfo.InvariantInfo,
+    };
 
     /// <summary>An English text in the player's language.</summary>
     public static string Of(string english)
@@ -27,7 +39,7 @@ public static class Words
         if (language != App.Language)
         {
             language = App.Language;
-            known = Read(Path.Combine(Content.Root, "content"), $"{language}");
+            known = Read(Path.Combine(Content.Root, "content"), language is Language.Chinese ? Language.ChineseSimplified : App.Language);
         }
         return known.GetValueOrDefault(english, english);
     }
@@ -35,17 +47,20 @@ public static class Words
     /// <summary>A pattern with its values: "Level {0}".</summary>
     public static string Of(string pattern, params ReadOnlySpan<object?> values) => string.Format(Marks, Of(pattern), values);
 
+    /// <summary>A text in capitals, as the player's language writes them.</summary>
+    public static string Capitals(string text) => (App.Language == Language.Turkish ? text.Replace('i', 'İ') : text).ToUpperInvariant();
+
     /// <summary>All words of a language below a folder of content.</summary>
-    public static Dictionary<string, string> Read(string content, string language)
+    public static Dictionary<string, string> Read(string content, Language language)
     {
         var words = new Dictionary<string, string>();
-        string own = Path.Combine(content, "words", $"{language}.txt");
+        string name = $"{language}", own = Path.Combine(content, "words", name + ".txt");
         foreach (string file in Content.Chapters(content).SelectMany(static c => Directory.GetFiles(c, "words-*.txt")).Prepend(own).Where(File.Exists))
         {
             string speaks = Path.GetFileNameWithoutExtension(file);
             foreach (string line in File.ReadLines(file))
                 if (line is ['[', .. var heading, ']']) speaks = heading;
-                else if (speaks == language && line.Split(" | ") is [var english, var said]) words[english.Trim()] = said.Trim();
+                else if (speaks == name && line.Split(" | ") is [var english, var said]) words[english.Trim()] = said.Trim();
         }
         return words;
     }

@@ -27,7 +27,7 @@ public sealed class AdBuyItemPanel : Component
         playAdBtn.Answered += () => GMSExt.OnWatchLevelItemAD(cell.Item.ID, level);
         playAdBtn.goal = cell.Node;
         playAdBtn.promise = Global.GetLanguage(cell.Item.itemName);
-        title.Text = playAdBtn.promise.ToUpperInvariant();
+        title.Text = Words.Capitals(playAdBtn.promise);
         what.Text = Global.GetLanguage(cell.Item.itemDesc);
         itemicon.Sprite = playAdBtn.gain = Resources.Load<Sprite>(cell.Item.itemIcon);
         closebtn.Clicked += CloseAD;

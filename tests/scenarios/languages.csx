@@ -1,0 +1,89 @@
+// Every screen in every language: no text leaves its place or shrinks out of sight, and none keeps a gap where a value belongs.
+#load "../attic.csx"
+#load "../levels.csx"
+#load "../won.csx"
+#load "../reads.csx"
+using QV.Util;
+using QVCore;
+using vettle;
+
+spoken[Language.English] = new() { ["PLAY"] = new('W', 60), ["WAVE {0}"] = "WAVE {0} {1}" };      // two faults, made on purpose
+
+OpenMap("dungeon,ranking,combat,lottery,shop", 60, 900_000);
+var tables = DataManager.Instance.csvData!;
+Read("map");
+foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
+{
+    Tap(tab);
+    Step(2);
+    Read(tab);
+    if (tab == "BtnWeapon") ReadIn(Find<Label>("workshop(Clone)/screen/card/weaponName")!, tab, tables.Weapon.Select(static w => w.name));
+}
+foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGold", "btnNight", "btnRanking", "btnDungon/btn" })
+{
+    Tap(door);
+    Step(2);
+    Read(door);
+    Key("Escape");
+    Until(() => World.FindAny<GameView>() != null, 5);
+    Step(1);
+}
+Tap("btnSetting");
+Step(.6);
+Read("settings");
+Tap("btnSetting");
+Step(.6);
+
+// A level that is lost, with all that is offered on the way.
+Tap(CellOf(61).Node);
+Step(1);
+Read("card");
+Tap("btnPlay");
+Step(.6);
+Read("warning");
+if (World.FindAny<LeveLEnterInfo_Pop>() != null) Tap("m_enterButton");
+Until(() => World.FindAny<LoadingView>() is { tip.Node.IsShown: true }, 5);
+ReadIn(World.FindAny<LoadingView>()!.tip, "loading", tables.Level.Select(static l => l.tip).Where(static t => t != "").Distinct());
+var shooter = Begin();
+Read("battle");
+Key("Escape");
+Step(.6);
+Read("pause");
+Key("Escape");
+Step(.6);
+for (var sky = new Node("sky") { LocalPosition = new(-27, 14, 60) }; World.FindAny<FailPanel>() == null; Step(.2))
+{
+    Read("shots");
+    if (World.FindAny<ResurrectionPanel>() != null) Tap("panel/up");
+    else if (DragProcessor.IsActivated && shooter is { Status: Shooter.Shoot_Status.Idle, isStopShoot: false, isFillingBullet: false })
+    {
+        Aim(sky);
+        Release();
+    }
+}
+Step(1.2);
+Read("lost");
+
+// One that is won.
+Tap("panel/again");
+Until(() => World.FindAny<FailPanel>() == null, 5);
+Win(Begin(), 61);
+for (int i = 0; i < 12; i++)
+{
+    Step(.5);
+    Read("won");
+}
+
+// The paths after some others: chests, boxes, machines.
+foreach (int level in new[] { 7, 10, 20, 60 })
+{
+    Core.Player.maxlevel = level;
+    Won(level, key: true);
+    for (int i = 0; i < 8; i++)
+    {
+        Step(1);
+        Read($"path of {level}");
+    }
+}
+Expect(faults.RemoveAll(static f => f.Contains("English")) == 2, "a text that is too long is found, and a value left over");
+Expect(faults.Count == 0, string.Join('\n', faults));
