@@ -86,4 +86,5 @@ foreach (int level in new[] { 7, 10, 20, 60 })
     }
 }
 Expect(faults.RemoveAll(static f => f.Contains("English")) == 2, "a text that is too long is found, and a value left over");
-Expect(faults.Count == 0, string.Join('\n', faults));
+faults.ForEach(Print);
+Expect(faults.Count == 0, $"{faults.Count} texts don't fit");

@@ -84,7 +84,7 @@ string TimeText(int t)
 }
 
 readonly string[] firsts = ["Pepper", "Juno", "Old Barnaby", "Marzipan", "Otto", "Miss Thistle", "Quill", "Bosun", "Tilly", "Uncle Fig",
-    "Clementine", "Rusty", "Wren", "The Great Zambo", "Dot", "Hazel", "Professor Plum-Tart", "Kit", "Sparrow", "Biscuit"];
+    "Clementine", "Rusty", "Wren", "The Great Bombolo", "Dot", "Hazel", "Professor Damson-Tart", "Kit", "Sparrow", "Biscuit"];
 readonly string[] lands = ["SE", "JP", "BR", "DE", "NG", "CA", "FR", "IN", "PL", "GB", "VN", "IT", "US", "NO", "CL", "TR", "UA", "TH", "CH", "AR", "NL", "CZ", "AT",
     "CN", "IE", "ES", "BE", "DK", "FI", "ID", "COUNTRY_UN"];
 

@@ -108,7 +108,7 @@ if (On("result"))
     var win = Open("Prefabs/UI/RankingSettlePanel");
     Say(win, "front/goWin/card/textTime", "1h 13min 20s"); Say(win, "front/goWin/card/score", "118");
     Say(win, "front/goWin/card/course", "Place at this pace"); Say(win, "front/goWin/card/place", "4");
-    Say(win, "front/goWin/card/rival/news", "The Great Zambo passed you"); Say(win, "front/goWin/card/rival/says", "Lovely day for a run!");
+    Say(win, "front/goWin/card/rival/news", "The Great Bombolo passed you"); Say(win, "front/goWin/card/rival/says", "Lovely day for a run!");
     See(win, "front/goWin", true); See(win, "fx", true);
     Stretch(win);
     Step(1);
