@@ -34,9 +34,9 @@ public sealed class WeaponDefine
     public int bulletLimit;
     public float restoreSpeed;                              // bullets a minute
 
-    static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"], germanGrades = ["C", "B", "A", "S", "S+", "S++"];     // two S have a past there
+    static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"], elsewhere = ["C", "B", "A", "S", "S+", "S++"];      // two S have a past in many countries
 
-    static string[] Grades => Engine.App.Language == Engine.Language.German ? germanGrades : grades;
+    static string[] Grades => Engine.Words.Languages.Contains(Engine.App.Language) ? elsewhere : grades;
 
     public bool IsBest => grade == grades.Length - 1;
 
