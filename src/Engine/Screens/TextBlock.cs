@@ -35,6 +35,7 @@ public sealed class TextBlock
 
     readonly List<Letter> letters = [];
     readonly List<TextLine> lines = [];
+    bool isJapanese;
 
     public ReadOnlySpan<Letter> Letters => CollectionsMarshal.AsSpan(letters);
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(lines);
@@ -56,6 +57,7 @@ public sealed class TextBlock
         Version++;
         Read(text, isPlain);
         Text = plain.ToString();
+        isJapanese = Text.AsSpan().ContainsAnyInRange('ぁ', 'ヿ');
         Shape(weight);
         Size = size;
         while (true)
@@ -237,7 +239,7 @@ public sealed class TextBlock
     Piece DashOf(Piece last) => Text[last.Character] == SoftHyphen && last.Face.Shaper.TryGetGlyph('-', out uint dash)
         ? last with { Glyph = (ushort)dash, Advance = last.Face.Shaper.GetHorizontalGlyphAdvance(dash) / last.Face.Em } : default;
 
-    /// <summary>A line may end before this piece: after a blank or a dash, around Chinese and Japanese signs, before a Thai syllable.</summary>
+    /// <summary>A line may end before this piece: after a blank or a dash, around Chinese signs, between Japanese words, before a Thai syllable.</summary>
     bool MayPart(int i)
     {
         int at = pieces[i].Character;
@@ -248,8 +250,12 @@ public sealed class TextBlock
         if (before is '-' or '/' && char.IsLetter(c) || before == SoftHyphen) return true;
         if (c is >= 'เ' and <= 'ไ') return before is >= 'ก' and <= '๛' and not (>= 'เ' and <= 'ไ');
         bool StandsAlone(char x) => x is >= '\u2E80' and < '\uAC00' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF';
-        return (StandsAlone(c) || StandsAlone(before)) && !"、。，．！？：；）」』】》〉ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ,.!?:;)%".Contains(c) && !"（「『【《〈(".Contains(before);
+        if (!StandsAlone(c) && !StandsAlone(before) || "、。，．！？：；）」』】》〉ー々,.!?:;)%".Contains(c) || "（「『【《〈(".Contains(before)) return false;
+        return !isJapanese || "、。！？：；）」』".Contains(before) || IsHiragana(before) && !IsHiragana(c);
     }
+
+    /// <summary>Japanese has them between its words and at their ends, and Chinese has none.</summary>
+    static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';
 
     void Place(float align)
     {

@@ -533,6 +533,7 @@ public sealed class ScreenTests : FreshWorld
     [InlineData("一二三四五六七八九十、十一", "一二三四五|六七八九|十、十一")]
     [InlineData("line\nbreaks\n\nstay", "line\n|breaks\n|\n|stay")]
     [InlineData("Unbreakablelongwords stay whole", "Unbreakablelongwords |stay whole")]
+    [InlineData("金メダルが王冠になる", "金メダルが|王冠になる")]
     [InlineData("Parted\u00ADlongwords, and whole\u00ADones", "Parted\u00AD|longwords, |and whole\u00AD|ones")]
     public void LinesEndWhereTheyMay(string text, string wanted)
     {

@@ -35,6 +35,7 @@ public sealed class EquipmentTests : FreshWorld
     [Fact]
     public void ThePoolLendsAgainWhatCameBack()
     {
+        Content.Open();
         var template = Resources.Load<Node>("Prefabs/Effect/shell")!;
         var (first, second) = (ObjectPools.GetObject(template), ObjectPools.GetObject(template));
         Assert.NotSame(first, second);
