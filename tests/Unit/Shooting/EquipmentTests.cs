@@ -35,6 +35,7 @@ public sealed class EquipmentTests : FreshWorld
     [Fact]
     public void ThePoolLendsAgainWhatCameBack()
     {
+        Fields.Know(typeof(GunShellController).Assembly);
         Content.Open();
         var template = Resources.Load<Node>("Prefabs/Effect/shell")!;
         var (first, second) = (ObjectPools.GetObject(template), ObjectPools.GetObject(template));
