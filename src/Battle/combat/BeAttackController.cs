@@ -29,17 +29,10 @@ public class BeAttackController : ToyTarget
     {
         if (!End(sr, data)) return displayTime;
         float shows = base.death(sr, data);
-        if (Get<LooseParts>() is { } parts) foreach (string name in parts.All) TakeAway(parts, parts[name]);
         Get<HornetController>()?.InitData();
         Get<N2Controller>()?.InitData();
         if (targetObj!.mMonsterType == Global.MonsterType.Blast) Blast(targetObj);
         return MathF.Max(shows, displayTime);
-    }
-
-    /// <summary>A piece that is off goes in time, even when he himself was gone before it, with his room or because he fell quickly.</summary>
-    public static void TakeAway(LooseParts parts, Node? piece)
-    {
-        if (piece != null) Tween.After(parts.Seconds, () => piece.Shown = false, piece);
     }
 
     /// <summary>What becomes of those whom he has called, and of what he carried, when he falls.</summary>

@@ -178,8 +178,6 @@ public sealed class EnemyCtrl : AnimationPlayer
 
     void FreeFall(Node? holder)
     {
-        if (holder is not { Children: [var thing, ..] } || Get<LooseParts>() is not { } parts) return;
-        parts.Drop(thing, new(0, 4, -3), new(3, 1, 2));
-        BeAttackController.TakeAway(parts, thing);
+        if (holder is { Children: [var thing, ..] }) Get<LooseParts>()?.Drop(thing, new(0, 4, -3), new(3, 1, 2));
     }
 }

@@ -70,10 +70,6 @@ public sealed class ZombieBeAttackContrl : BeAttackController
         return true;
     }
 
-    void LoseLimb(Node limb, Vector3 way)
-    {
-        if (Get<LooseParts>() is not { } parts) return;
-        parts.Drop(limb, way * Away + Vector3.UnitY * Up, new(Spin, Chance.Between(-Spin, Spin), Spin / 2));
-        TakeAway(parts, limb);
-    }
+    void LoseLimb(Node limb, Vector3 way) =>
+        Get<LooseParts>()?.Drop(limb, way * Away + Vector3.UnitY * Up, new(Spin, Chance.Between(-Spin, Spin), Spin / 2));
 }

@@ -24,8 +24,6 @@ public sealed class LooseParts : Component
         public readonly (Vector3 At, Quaternion Turn, Vector3 Size) Place = (part.LocalPosition, part.LocalRotation, part.LocalScale);
         public readonly List<Component> Physics = [];       // what lets it fall
         public readonly List<Node> Zones = [];              // what could be hit of it
-        public Vector3 Size;                                // in the world
-        public float Left;
     }
 
     readonly List<Piece> off = [];
@@ -53,7 +51,7 @@ public sealed class LooseParts : Component
     public void Drop(Node part, Vector3 velocity, Vector3 spin)
     {
         if (part.Parent is not { } home || Get<Mesh>() is not { Data: { } data } mesh || IsOff(part)) return;
-        var piece = new Piece(part, home) { Left = Seconds };
+        var piece = new Piece(part, home);
         off.Add(piece);
         foreach (var collider in part.GetAll<Collider>())
         {
@@ -61,14 +59,19 @@ public sealed class LooseParts : Component
             collider.Node.Shown = false;
         }
         part.SetParent(null);
-        piece.Size = part.LocalScale;
         for (int i = 0; i < mesh.Parts.Length; i++)
         {
             var (low, high) = (data.Parts[i].Low, data.Parts[i].High);
             if (high == low || !mesh.Parts[i].IsBelow(part)) continue;
             piece.Physics.Add(mesh.Parts[i].Add(new BoxCollider { Centre = (low + high) / 2, Size = high - low, IsScrap = true }));
         }
-        piece.Physics.Add(part.Add(new Body { Group = typeof(Debris), Velocity = velocity, Spin = spin }));
+        var body = new Body { Group = typeof(Debris), Velocity = velocity, Spin = spin };
+        piece.Physics.Add(part.Add(body));
+        Tween.After(MathF.Max(Seconds - Shrink, 0), () =>
+        {
+            body.Kinematic = true;
+            part.ScaleTo(0, Shrink).Then(() => part.Shown = false);
+        }, part);                                           // whatever becomes of the rest
     }
 
     /// <summary>Lets go of everything that can come off, and switches off the colliders here and below.</summary>
@@ -106,6 +109,7 @@ public sealed class LooseParts : Component
             foreach (var component in piece.Physics) component.DestroyNow();
             foreach (var zone in piece.Zones) zone.Shown = true;
             var part = piece.Node;
+            Tween.CancelAll(part);
             part.SetParent(piece.Home, keepWorld: false);
             (part.LocalPosition, part.LocalRotation, part.LocalScale) = piece.Place;
             part.Shown = true;
@@ -114,19 +118,6 @@ public sealed class LooseParts : Component
         foreach (var collider in silent) collider.On = true;
         off.Clear();
         silent.Clear();
-    }
-
-    protected internal override void Update()
-    {
-        foreach (var piece in off)
-        {
-            if (piece.Left <= 0) continue;
-            piece.Left -= Time.Delta;
-            if (piece.Left > Shrink) continue;
-            piece.Node.Get<Body>()!.Kinematic = true;
-            piece.Node.LocalScale = piece.Size * MathF.Max(piece.Left / Shrink, 0);
-            if (piece.Left <= 0) piece.Node.Shown = false;
-        }
     }
 
     protected internal override void Destroyed()

@@ -45,6 +45,23 @@ public sealed class LoosePartsTests : FreshWorld
         Assert.Equal(new(2), head.WorldScale);
     }
 
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, true)]                    // mended in time: it is whole, and stays so
+    public void PiecesGoEvenWhenTheRestIsGone(bool isMended, bool isSeen)
+    {
+        parts.DropAll(default);
+        doll.Shown = false;
+        Steps(30);
+        if (isMended)
+        {
+            parts.Mend();
+            doll.Shown = true;
+        }
+        Steps(110);
+        Assert.Equal(isSeen, parts["head"]!.IsShown);
+    }
+
     [Fact]
     public void EverythingComesApartAndBackTogether()
     {
