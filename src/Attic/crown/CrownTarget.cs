@@ -34,16 +34,17 @@ public sealed class CrownTarget : Component
             row.tip = "One target wears the crown. Hit it before your last point.";
     }
 
-    /// <summary>Crowns a target of a level that stands ready.</summary>
+    /// <summary>Crowns a target of a level that stands ready. Without all that belongs to it nobody wears a crown.</summary>
     public static void Crown(ShootView view)
     {
-        if (!IsIn(view.proChallengData.ID) || Highest(view) is not { } target) return;
-        var crown = Resources.Load<Node>("Hud/CrownTarget")!.Instantiate(view.floatingWordContrl.Node).Get<CrownTarget>()!;
-        crown.view = view;
+        if (!IsIn(view.proChallengData.ID) || Highest(view) is not { } target || Resources.Load<Node>("Prefabs/WornCrown") is not { } worn ||
+            Resources.Load<ClipData>("Hud/HeartFills") is not { } fills ||
+            Resources.Load<Node>("Hud/CrownTarget")?.Instantiate(view.floatingWordContrl.Node).Get<CrownTarget>() is not { } crown) return;
+        (crown.view, crown.worn) = (view, worn.Instantiate());
         crown.PutOn(target);
         view.isGetCrown = false;
         view.mMediator.Struck = crown.OnHitTheTarget;
-        view.scoreView.crownAccessInfo.AwaitTarget();
+        view.scoreView.crownAccessInfo.AwaitTarget(fills);
     }
 
     /// <summary>If there are any, one that is there from the start and stays, and whose crown is seen below the score. Nothing stands above the highest.</summary>
@@ -71,7 +72,6 @@ public sealed class CrownTarget : Component
     void PutOn(TargetObject target)
     {
         target.targetCtrl!._isCrownTarget = true;
-        worn = Resources.Load<Node>("Prefabs/WornCrown")!.Instantiate();
         var (head, (low, high)) = (HeadOf(target), worn.Get<Mesh>()!.Data!.Bounds());
         float wide = Math.Clamp(head.Size.X * Share, Least, Most), scale = wide / (high.X - low.X);
         (worn.LocalScale, worn.LocalAngles) = (new(scale), new(Bows, 0, 0));
@@ -113,9 +113,9 @@ public static class CrownTargetOnScreen
     extension(CrownAccessInfo crown)
     {
         /// <summary>The heart is empty until the target is hit.</summary>
-        public void AwaitTarget()
+        public void AwaitTarget(ClipData fills)
         {
-            crown.ani.Add(Resources.Load<ClipData>("Hud/HeartFills")!, Fills);
+            crown.ani.Add(fills, Fills);
             var heart = crown.go_heart_gray.Get<Image>()!;
             (heart.Sprite, heart.Paint) = (Resources.Load<Sprite>("heart"), empty);
             (crown.go_heart_red.Shown, crown.go_heart_gray.Shown) = (false, true);

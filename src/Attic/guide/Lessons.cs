@@ -28,6 +28,10 @@ public static class Lessons
         }
         else then();
 
-        void Speak(int order) => Resources.Load<Node>("UnPack/Guide")!.Instantiate().Get<UIGuidePanel>()!.OnInit(order, view, then);
+        void Speak(int order)
+        {
+            if (Resources.Load<Node>("UnPack/Guide")?.Instantiate().Get<UIGuidePanel>() is { } panel) panel.OnInit(order, view, then);
+            else then();
+        }
     }
 }

@@ -48,9 +48,11 @@ public sealed class UIGuidePanel : Component
         (this.wordOrder, this.view, done) = (wordOrder, view, callback);
         Shooter.Trigger.Take(Hold.Panel);
         view.wholeScreen.Alpha = 0;
-        var figure = Resources.Load<Node>("Prefabs/Obstacle/Woman_Warrior 1")!.Instantiate(stage);
-        figure.SetLayer(Layers.Number("Cue"));
-        figure.Get<GuideModelCtrl>()!.SetModelState(wordOrder);
+        if (Resources.Load<Node>("Prefabs/Obstacle/Woman_Warrior 1")?.Instantiate(stage) is { } figure)
+        {
+            figure.SetLayer(Layers.Number("Cue"));
+            figure.Get<GuideModelCtrl>()?.SetModelState(wordOrder);
+        }
         MWords = InLines(speeches[wordOrder - 1].Text);
         btnClose.Clicked += OnClose;
         Later(EngineAnimUtility.SafePlay(mAni, Entry), Begin);

@@ -25,7 +25,7 @@ public sealed class MapView1 : LevelMap
         all.Clicked += () =>
         {
             UIManager.CancelCurrCoroutine();
-            Resources.Load<Node>("UnPack/ChallengeView")!.Instantiate().Get<ChallengeView>()!.showChallenge(StageWrapperData.All(), scroller.itemworker!);
+            Resources.Load<Node>("UnPack/ChallengeView")?.Instantiate().Get<ChallengeView>()?.showChallenge(StageWrapperData.All(), scroller.itemworker!);
         };
     }
 
