@@ -4,8 +4,8 @@ using System.Diagnostics;
 string here = Path.Combine(Content.Root, "tests", "damage"), game = Environment.ProcessPath!;
 foreach (string end in (string[])["closed", "killed", "closed while full", "killed while full"])
 {
-    // A disk of 2 MB that only this row sees.
-    string row = $"mount -t tmpfs -o size=2m disk /mnt && '{game}' '{here}/player.csx' '{here}/crowded.csx' --data /mnt && rm -f /mnt/ballast && '{game}' '{here}/start.csx' --data /mnt";
+    // A disk of 4 MB that only this row sees.
+    string row = $"mount -t tmpfs -o size=4m disk /mnt && '{game}' '{here}/player.csx' '{here}/crowded.csx' --data /mnt && rm -f /mnt/ballast && '{game}' '{here}/start.csx' --data /mnt";
     var start = new ProcessStartInfo("unshare", ["--map-root-user", "--mount", "sh", "-c", row]) { RedirectStandardOutput = true };
     start.Environment["CROWDED"] = end;
     using var run = Process.Start(start)!;
