@@ -82,7 +82,7 @@ public sealed class CountDownPanel : Component, IClick
 
     protected override void Created() => Update();
 
-    void IClick.OnClick(in PointerEvent e) => AlertTips.ShowTips(Words.Of("Only a lost level costs a try. It comes back after a while."));
+    void IClick.OnClick(in PointerEvent e) => AlertTips.ShowTips(Words.Of("Only a lost level costs a heart. It comes back after a while."));
 
     protected override void Update()
     {
