@@ -6,7 +6,7 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-const int Locked = 5, Rifle = 7, Spin = 13, Shotgun = 23, Payday = 26;
+const int Locked = 5, Rifle = 7, Spin = 13, Shotgun = 23, Payday = 26, Strong = 42;
 OpenMap("classic", Locked - 1);
 
 // Closed boxes stay closed, and the way in and out is as ever.
@@ -57,6 +57,14 @@ award = Open();
 Shot("payday");
 Tap("btnPlay");
 Play(Payday, award, shooter => shooter.mCurPlayer!.initedSecord);
+
+// Who is too weak is led to the workshop, though the map has no bar.
+Card(Strong);
+Tap("btnPlay");
+Step(.7);
+Tap("m_updateButton");
+Step(1);
+Expect(World.FindAny<WeaponLarge>() != null && World.FindAny<LeveLEnterInfo_Pop>() == null, "he can make it stronger");
 
 // The machine without things to take along: what it has brought waits for the level.
 ContrastTest.Turn(ContrastTest.OPEN_CLASSIC, false);

@@ -54,7 +54,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     public static bool IsOpen => ContrastTest.IsOpenCombat && Core.Player.maxlevel > 0 && UIBookMarkPanel.HasScreen(Lobby);
 
     /// <summary>Opens it in place of the menu.</summary>
-    public static void Open() => World.FindAny<UIBookMarkPanel>()?.LeaveFor(Lobby);
+    public static void Open() => UIBookMarkPanel.Current?.LeaveFor(Lobby);
 
     protected override void Started()
     {

@@ -29,7 +29,7 @@ public sealed class DungonDoor : Component
 
     protected override void Started() => btn.Clicked += () =>
     {
-        if (World.FindAny<UIBookMarkPanel>()?.LeaveFor(Tower) == true) GMSExt.OnEnterDungeon("TalentDoor", Player.instance.GetDungonRound());
+        if (UIBookMarkPanel.Current?.LeaveFor(Tower) == true) GMSExt.OnEnterDungeon("TalentDoor", Player.instance.GetDungonRound());
     };
 
     protected override void Update()

@@ -19,7 +19,7 @@ public sealed class LeveLEnterInfo_Pop : Component
         panel.m_enterButton.Clicked += enter;
         panel.m_updateButton.Clicked += () =>
         {
-            if (World.FindAny<UIBookMarkPanel>() is not { } tabs) return;
+            if (UIBookMarkPanel.Current is not { } tabs) return;
             tabs.OnClickBtnWeapon(type);
             if (tabs.IsOpenWeaponShop) panel.Leave(null);
         };

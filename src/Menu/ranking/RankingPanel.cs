@@ -213,10 +213,10 @@ public sealed class RankingDoor : Component
 {
     protected override void Created()
     {
-        Node.Shown = World.FindAny<UIBookMarkPanel>() is { IsOpenLeaderboard: true };
+        Node.Shown = UIBookMarkPanel.Current is { IsOpenLeaderboard: true };
         Get<Button>()!.Clicked += static () =>
         {
-            World.FindAny<UIBookMarkPanel>()?.Leave();
+            UIBookMarkPanel.Current?.Leave();
             UIBookMarkPanel.ComeBack(UIBtnType.BtnLeaderboard);
         };
     }

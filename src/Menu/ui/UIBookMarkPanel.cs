@@ -47,6 +47,16 @@ public sealed class UIBookMarkPanel : Component
 
     static int Highest => Core.Player.maxlevel;
 
+    /// <summary>The bar that is there, also where a map hides it.</summary>
+    public static UIBookMarkPanel? Current { get; private set; }
+
+    protected override void Created() => Current = this;
+
+    protected override void Destroyed()
+    {
+        if (Current == this) Current = null;
+    }
+
     /// <summary>A tab opens only when its rule and its screen are there.</summary>
     protected override void Enabled()
     {

@@ -10,7 +10,7 @@ Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text
 OpenMap(string.Join(',', ContrastTest.Words), 60, 30_000);
 UIManager.GiveEarnedWeapons(60);
 EnterMap();
-foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward" })
+foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnNight", "btnRanking", "btnDungon" })
 {
     Tap(door);
     Step(1.2);
