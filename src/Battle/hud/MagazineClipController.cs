@@ -1,12 +1,11 @@
 using Engine;
 using vettle;
 
-/// <summary>The shots that are left: those in the clip as pictures, and how many more there are as a number.</summary>
+/// <summary>The shots that are left: those in the clip as pictures, and all of them as a number.</summary>
 public sealed class MagazineClipController : Component
 {
     const float Widest = 19;                    // from one shell to the next
     const float EachLater = .07f;               // so much later than the one before it comes each shell of a new clip
-    const float Moves = .2f;
 
     static readonly Color Spent = Color.Parse("#56689c80");
 
@@ -15,9 +14,6 @@ public sealed class MagazineClipController : Component
 
     PlayerInfo player = null!;
     int room;                                   // shells that a clip takes
-    float besideCount;                          // the place of the shells; they have the panel to themselves when there is nothing to count
-
-    protected override void Created() => besideCount = shells.Rect!.At.X;
 
     /// <summary>Begins with a weapon, at the start of a battle or in the midst of it.</summary>
     public void OnInit(PlayerInfo curPlayer)
@@ -68,9 +64,8 @@ public sealed class MagazineClipController : Component
     {
         const string Endless = "∞";
         int clip = Math.Max(player.bulletsInClip, 0);
-        string more = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : player.ShotsLeft > clip ? $"+{player.ShotsLeft - clip}" : "";
-        (count.Text, count.Colour) = (player.IsLent ? $"{player.useItemCurShootCount}" : more, player.IsLent ? Kit.Gold : Color.White);
-        shells.Rect!.SlideX(count.Text != "" ? besideCount : besideCount + count.Rect.Width / 2, Moves);
+        string left = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : $"{player.ShotsLeft}";
+        (count.Text, count.Colour) = (player.IsLent ? $"{player.useItemCurShootCount}" : left, player.IsLent ? Kit.Gold : Color.White);
         for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !player.IsLent ? Color.White : Spent;
     }
 }

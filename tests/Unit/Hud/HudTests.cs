@@ -122,14 +122,14 @@ public sealed class HudTests : FreshWorld
     // ---------------------------------------------------------------- shots
 
     [Theory]
-    [InlineData(Global.WeaponType.Riflt, false, 10, 5, 0, "+5")]
-    [InlineData(Global.WeaponType.Riflt, false, 10, 5, 1, "+5")]
-    [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 0, "+7")]
-    [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 2, "+7")]
-    [InlineData(Global.WeaponType.Shotgun, false, 3, 5, 0, "")]
+    [InlineData(Global.WeaponType.Riflt, false, 10, 5, 0, "10")]
+    [InlineData(Global.WeaponType.Riflt, false, 10, 5, 1, "9")]
+    [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 0, "12")]
+    [InlineData(Global.WeaponType.Shotgun, false, 12, 5, 2, "10")]
+    [InlineData(Global.WeaponType.Shotgun, false, 3, 5, 0, "3")]
     [InlineData(Global.WeaponType.Shotgun, true, 0, 5, 1, "∞")]
     [InlineData(Global.WeaponType.Riflt, true, 0, 5, 1, "∞")]
-    public void WhatTheClipDoesntShowIsCounted(Global.WeaponType type, bool isTimed, int allowed, int clip, int fired, string text)
+    public void AllShotsThatAreLeftAreOneNumber(Global.WeaponType type, bool isTimed, int allowed, int clip, int fired, string text)
     {
         var player = new PlayerInfo
         {
@@ -145,7 +145,7 @@ public sealed class HudTests : FreshWorld
         Assert.Equal(clip, magazine.shells.Children.Count(s => s.Shown));
         if (isTimed) return;
         magazine.OnRewardBulltes(3);
-        Assert.Equal($"+{allowed - fired + 3 - player.bulletsInClip}", magazine.count.Text);
+        Assert.Equal($"{allowed - fired + 3}", magazine.count.Text);
     }
 
     // ---------------------------------------------------------------- time
