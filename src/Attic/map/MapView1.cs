@@ -6,6 +6,7 @@ using vettle;
 public sealed class MapView1 : LevelMap
 {
     const float Beyond = 300;                   // of the page that comes next, until clouds hide it
+    const float BeyondGoal = 272;               // the same from the finish on, where no page comes
     const float Walks = .5f;
 
     public List<Sprite> BgImages = [];          // one for each template of a page
@@ -39,13 +40,17 @@ public sealed class MapView1 : LevelMap
 
     protected override float Begin(int next, bool isCovered)
     {
-        float top = Pages.Count * PAGE_HEIGHT;
+        float top = Pages.Count * PAGE_HEIGHT, beyond = Beyond;
         NextPageBg.Sprite = BgImages[Pages.Count % BgImages.Count];
         NextPageBg.Rect.At = new(0, top);
-        Cloud.At = new(0, top + Beyond - Cloud.Height);
         goal.Node.Shown = PlaceOf(Global.MaxLevel) != null;
-        if (goal.Node.Shown) goal.At = PlaceBehindLast;
-        return Beyond;
+        if (goal.Node.Shown)
+        {
+            goal.At = PlaceBehindLast;
+            beyond = Math.Min(Beyond, goal.At.Y + BeyondGoal - top);        // the road ends in the clouds behind it
+        }
+        Cloud.At = new(0, top + beyond - Cloud.Height);
+        return beyond;
     }
 
     protected override Vector2 End => PlaceBehindLast;

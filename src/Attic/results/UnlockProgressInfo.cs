@@ -9,7 +9,7 @@ public sealed class UnlockProgressInfo : Component
 
     const float Fills = .15f;
 
-    static readonly int[] steps = [3, 6, 8];    // something lies there
+    static readonly int[] steps = [3, 6, 8];    // something may lie there
 
     public UnlockLevelInfo level_1 = null!, level_2 = null!, level_3 = null!, last = null!;
     public Node goCover = null!, goBox = null!, gunOpen = null!;
@@ -30,8 +30,9 @@ public sealed class UnlockProgressInfo : Component
         (length, reached) = (end - ten, highest - ten);
         for (int i = 0; i < steps.Length; i++)
         {
-            Levels[i].Node.Shown = steps[i] < length;
-            Levels[i].OnSetBtnInfo(ten + steps[i], steps[i] <= reached, RewardPath.At(ten + steps[i]));
+            var prize = RewardPath.At(ten + steps[i]);
+            Levels[i].Node.Shown = steps[i] < length && prize != null;
+            Levels[i].OnSetBtnInfo(ten + steps[i], steps[i] <= reached, prize);
         }
         last.OnSetBtnInfo(end, reached == length, null);
         Place(reached);

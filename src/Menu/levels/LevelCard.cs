@@ -151,7 +151,7 @@ public abstract class LevelCard : Component
         Raise(unlockTip.Node.Rect!);
         bg.Height -= Shorter;
         btnPlay.Node.LocalPosition += Up(Shorter);
-        if (ID >= getAwardLevel) return;
+        if (ID >= RandomDrawManager.Opens) return;
         (unlockTip.Text, unlockTip.Icon) = Rules.IsTimed ? (Words.Of("Every hit pays"), Resources.Load<Sprite>("clock"))
             : (Words.Of("Score {0} for gold", Rules.Condition[^1]), Resources.Load<Sprite>("award"));
         var (goal, prize) = (unlockTip.Node.Rect!, Prize.Node.Rect!);

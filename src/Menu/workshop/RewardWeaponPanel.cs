@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QVCore;
 using vettle;
@@ -5,7 +6,7 @@ using vettle;
 /// <summary>A new weapon: on its own stage, or first as a card that is whole now and can be paid.</summary>
 public sealed class RewardWeaponPanel : Component
 {
-    const float Rests = .2f;
+    const float Rests = .2f, BelowLater = 274;
     const string Waits = "It waits for you in the workshop.";
 
     public Label weaponName = null!, weaponNameModel = null!, fragmentCount = null!, price = null!, grade = null!;
@@ -44,6 +45,7 @@ public sealed class RewardWeaponPanel : Component
         bool canPay = Payment.CanBuy(weapon);
         (go_Buy.Shown, btnLater.Node.Shown, go_Next.Shown, price.Text) = (canPay, canPay, !canPay, Global.CurrencyScaleConversion(weapon.price));
         tried.Text = Words.Of(isTaken ? "Try it out. You can buy it in the workshop." : Waits);
+        if (canPay) tried.Node.LocalPosition -= new Vector3(0, BelowLater, 0);          // it tells what "Later" means
         btn.Clicked += canPay ? OnClickBuy : OnClickClose;
         btnLater.Clicked += OnClickClose;
         Core.Sound.Play("SE_RESULT_WIN");
