@@ -39,7 +39,8 @@ public static class Words
         if (language != App.Language)
         {
             language = App.Language;
-            known = Read(Path.Combine(Content.Root, "content"), language is Language.Chinese ? Language.ChineseSimplified : App.Language);
+            known = language is Language.English or Language.Other ? []
+                : Read(Path.Combine(Content.Root, "content"), language is Language.Chinese ? Language.ChineseSimplified : App.Language);
         }
         return known.GetValueOrDefault(english, english);
     }
