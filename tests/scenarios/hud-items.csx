@@ -35,7 +35,7 @@ Expect(battle.levelItemIDList!.SequenceEqual([903, 902]), "what was chosen came 
 Step(.7);
 Shot("at-work");
 Until(() => battle.initedArrowCnt == shots + 3, 2);
-Expect(Find<Label>("clip/count")!.Text == $"+{shots + 3 - battle.bulletsInClip}", "the new shots can be read");
+Expect(Find<Label>("clip/count")!.Text == $"{shots + 3}", "the new shots can be read");
 Until(() => battle.curScore > 0, 5);
 Shot("power");
 Expect(battle.curScore == player.GetAttributeInfo(power, 1).value, "the weapon's power counts");
