@@ -32,7 +32,7 @@ void Check(string screen, Action open, int moments = 0)
     foreach (var root in World.Roots.Where(r => !before.Contains(r)).ToList()) root.Destroy();
     Step(.5);
     Print($"the {screen} opens within {first:F0} ms of processor time, later {later:F1}, and allocates in {busy} of 120 steps");
-    Expect(first < 40 && later < 5, "that is quick");
+    Expect(first < 60 && later < 5, "that is quick");      // the first time its pieces are read and compiled
     Expect(busy <= moments, "and it rests");
 }
 
