@@ -45,8 +45,7 @@ public sealed class ShadowProjector : Component
             if (!mesh.Exists() || mesh.Data?.Bounds() is not { } bounds) continue;
             for (int i = 0; i < 8; i++)
             {
-                var corner = mesh.Node.ToWorldPoint(new(
-                    (i & 1) == 0 ? bounds.Low.X : bounds.High.X, (i & 2) == 0 ? bounds.Low.Y : bounds.High.Y, (i & 4) == 0 ? bounds.Low.Z : bounds.High.Z));
+                var corner = mesh.Node.ToWorldPoint(ShadowUtils.Corner(bounds.Low, bounds.High, i));
                 (low, high) = (Vector3.Min(low, corner), Vector3.Max(high, corner));
             }
         }

@@ -6,12 +6,16 @@ namespace Assets.Script.Utils;
 /// <summary>Fits the eye of a light to what shall throw a shadow.</summary>
 public static class ShadowUtils
 {
+    /// <summary>One of the eight of a box.</summary>
+    internal static Vector3 Corner(Vector3 low, Vector3 high, int i) =>
+        new((i & 1) == 0 ? low.X : high.X, (i & 2) == 0 ? low.Y : high.Y, (i & 4) == 0 ? low.Z : high.Z);
+
     /// <summary>To a box.</summary>
     public static void SetLightCamera(Bounds b, Camera lightCamera)
     {
         Span<Vector3> corners = stackalloc Vector3[8];
         for (int i = 0; i < corners.Length; i++)
-            corners[i] = new((i & 1) == 0 ? b.Low.X : b.High.X, (i & 2) == 0 ? b.Low.Y : b.High.Y, (i & 4) == 0 ? b.Low.Z : b.High.Z);
+            corners[i] = Corner(b.Low, b.High, i);
         Fit(lightCamera, b.Centre, corners);
     }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using QV.Data;
+using QV.Util;
 using vettle;
 using ObstacleType = vettle.TargetController.ObstacleType;
 
@@ -72,8 +73,11 @@ public sealed partial class TargetObject
     }
 
     /// <summary>The same with whatever stands between these corners, seen from above.</summary>
-    public List<ShootResult> KilledWithRectangle(int round, int damage, IReadOnlyList<Vector3> rectangleList) =>
-        KilledWhere(round, damage, at => IsBetween(at, rectangleList));
+    public List<ShootResult> KilledWithRectangle(int round, int damage, IReadOnlyList<Vector3> rectangleList)
+    {
+        var ground = new Polygon2D([.. rectangleList.Select(static corner => new Vector2(corner.X, corner.Z))]);
+        return KilledWhere(round, damage, at => ground.PointInPolygon(new(at.X, at.Z)));
+    }
 
     List<ShootResult> KilledWhere(int round, int damage, Predicate<Vector3> isThere)
     {
@@ -81,17 +85,6 @@ public sealed partial class TargetObject
         foreach (var victim in mTargetMgr.GetRoundTargets(round).ToArray())
             if (MayTakeAlong(victim) && isThere(victim.getWorldPos()) && victim.Killed(hits.Count, round, damage) is { } hit) hits.Add(hit);
         return hits;
-    }
-
-    static bool IsBetween(Vector3 at, IReadOnlyList<Vector3> corners)
-    {
-        bool isIn = false;
-        for (int i = 0; i < corners.Count; i++)
-        {
-            var (a, b) = (corners[i], corners[(i + 1) % corners.Count]);
-            if (a.Z > at.Z != b.Z > at.Z && at.X < a.X + (b.X - a.X) * (at.Z - a.Z) / (b.Z - a.Z)) isIn = !isIn;
-        }
-        return isIn;
     }
 
     /// <summary>Friends read the clock of a bomb, and duck in time.</summary>

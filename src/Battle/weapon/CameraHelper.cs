@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QV.Util;
 
 /// <summary>What a camera has to know of the ground.</summary>
 public static class CameraHelper
@@ -18,7 +19,7 @@ public static class CameraHelper
         for (int i = 1; i <= Samples; i++)
         {
             float k = (float)i / Samples;
-            var at = pos.Length == 2 ? Vector3.Lerp(pos[0], pos[1], k) : Vector3.Lerp(Vector3.Lerp(pos[0], pos[1], k), Vector3.Lerp(pos[1], pos[2], k), k);
+            var at = pos.Length == 2 ? Vector3.Lerp(pos[0], pos[1], k) : new Bezier(pos[0], pos[1], pos[2]).GetPointAtTime(k);
             if (Physics.Ray(at, -Vector3.UnitY, Deepest, out var hit)) highest = MathF.Max(highest, hit.Point.Y);
         }
         return highest;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using QV.Util;
 using QVCore;
 using vettle;
 
@@ -68,7 +69,7 @@ public sealed class GrenadeArrowCtrl : Component
         if (!isFlying) return;
         elapsed += Time.Delta;
         float k = flight > 0 ? MathF.Min(elapsed / flight, 1) : 1;
-        arrow.Position = Vector3.Lerp(Vector3.Lerp(mStartPos, mMiddlePos, k), Vector3.Lerp(mMiddlePos, mEndPos, k), k);
+        arrow.Position = new Bezier(mStartPos, mMiddlePos, mEndPos).GetPointAtTime(k);
         arrow.LocalAngles += new Vector3(360, 90, 0) * Time.Delta;
         if (k >= 1 || Vector3.Distance(arrow.Position, mEndPos) < Arrives || MeetsTarget()) Explode();
     }

@@ -189,7 +189,7 @@ public sealed partial class LocalMoveCamera : Component
         for (float elapsed = 0; ; elapsed += Time.Delta)
         {
             float k = Share(elapsed);
-            var at = Vector3.Lerp(Vector3.Lerp(a, b, k), Vector3.Lerp(b, c, k), k);
+            var at = new Bezier(a, b, c).GetPointAtTime(k);
             GoTo(at, m_maxTrackerZ);
             if (at.Z <= m_maxTrackerZ) Watch(k);
             if (elapsed >= m_moveTime) break;

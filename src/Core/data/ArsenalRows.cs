@@ -36,7 +36,7 @@ public sealed class WeaponDefine
 
     static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"], elsewhere = ["C", "B", "A", "S", "S+", "S++"];      // two S have a past in many countries
 
-    static string[] Grades => Engine.Words.Languages.Contains(Engine.App.Language) ? elsewhere : grades;
+    static string[] Grades => Engine.Words.AreEnglish ? grades : elsewhere;
 
     public bool IsBest => grade == grades.Length - 1;
 

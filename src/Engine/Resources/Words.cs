@@ -23,6 +23,9 @@ public static class Words
     public static Language[] Languages { get; } =
         [.. Enum.GetValues<Language>().Except([Language.Other, Language.English, Language.Arabic, Language.Chinese])];
 
+    /// <summary>The player reads English: it is his language, or there are no words in his own.</summary>
+    public static bool AreEnglish => App.Language is Language.Other or Language.English or Language.Arabic;
+
     /// <summary>The marks with which the player's language writes numbers.</summary>
     public static NumberFormatInfo Marks => App.Language switch
     {
