@@ -201,13 +201,14 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     void TakeWhatLiesThere(int id)
     {
         int weapon = RewardPath.At(id) == SettleRewardType.Weapon ? RewardPath.WeaponOf(id) : 0;
-        if (weapon > 0 && !Player.IsWeaponOwn(weapon)) Gifts[id] = Best(Tables.GetWeaponByid(weapon)!.weaponType) - RewardRandomInfo.PowerOf(weapon)!.Value;
+        int? best = weapon > 0 && !Player.IsWeaponOwn(weapon) ? Best(Tables.GetWeaponByid(weapon)!.weaponType) : null;
         Earn("boxes", 5, () =>
         {
             var box = RewardPath.HandOut(id);
             if (box.Count > 0 && id > UIManager.boxRewardAdOpenLV && Watches()) Prizes.Owe(box[1..]);
             Prizes.PayOwed();
         });
+        if (best is { } before) Gifts[id] = before - WeaponAttributeData.PowerOf(weapon);
         if (Player.Keys >= RewardPath.KeysForPlay) Earn("machine", 25, () =>
         {
             var ring = LuckyDraw.FillRing(id, 12).OrderBy(_ => luck.Next()).ToList();

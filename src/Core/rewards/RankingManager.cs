@@ -148,7 +148,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         return curLv = curLv != 0 ? curLv : levels[Chance.Below(levels.Count)];
     }
 
-    /// <summary>The first stage that is entered starts the clock. Each try costs a heart.</summary>
+    /// <summary>The first stage that is entered starts the clock. It costs a heart, which comes back when the stage is won.</summary>
     public static void Enter() => Storage.Together(static () =>
     {
         if (!Player.IsStartCurRank)
@@ -164,6 +164,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     public void WinStage() => Storage.Together(() =>
     {
         curLv = 0;
+        PhysicalContrl.GiveBack();
         int time = TrialSeconds;
         PlaceBefore = placeNow;
         Player.SetRankingLv(Math.Min(Player.RankingLv + 1, Stages));

@@ -73,12 +73,16 @@ public sealed partial class Player
     /// <summary>True when the player has all there are.</summary>
     public bool IsOwnAllWeapon() => Tables.Weapon.TrueForAll(w => IsWeaponOwn(w.id) || !_info.Weapons.ContainsKey(w.id));
 
-    /// <summary>Gives a weapon; 0 is none.</summary>
+    /// <summary>Gives a weapon; 0 is none. A new one that would be weaker than his best begins one step ahead.</summary>
     public void SetWeaponOwn(int weaponId)
     {
         if (weaponId == 0) return;
+        bool isNew = !IsWeaponOwn(weaponId);
         _info.Weapons[weaponId] = WeaponState.Own;
         SaveInfo();
+        if (!isNew || Tables.GetWeaponByid(weaponId) is not { } weapon) return;
+        int best = Tables.Weapon.Where(w => w.weaponType == weapon.weaponType && IsWeaponOwn(w.id)).Max(static w => WeaponAttributeData.PowerOf(w.id));
+        if (WeaponAttributeData.PowerOf(weaponId) < best && CanImprove(weaponId)) Improve(weaponId);
     }
 
     /// <summary>Offers a weapon, even one that the player has: ask first.</summary>
