@@ -1,4 +1,5 @@
 using Engine;
+using vettle;
 
 /// <summary>How far the score has come: the bar fills in thirds between the three medals, or up to the only goal, and each lights once.</summary>
 public sealed class ScoreInfo : Component
@@ -8,6 +9,7 @@ public sealed class ScoreInfo : Component
     public Label Score = null!;
     public Slider mSlider = null!;
     public Node copper = null!, silver = null!, gold = null!;       // the first child of each is its lit state
+    public Group key = null!;                   // pale as long as a pig still has it
     public Node? goal;                          // stands alone at the end, in place of the medals
     public CrownAccessInfo crownAccessInfo = null!;
 
@@ -21,6 +23,7 @@ public sealed class ScoreInfo : Component
         (mTopScore, mCopperScore, mSilverScore, mGoldScore) = (topScore, copperScore, silverScore, goldScore);
         this.hasCrown = hasCrown;
         if (hasCrown) type = (Global.WeaponType)crownAccessInfo.Init(lv);
+        key.Node.Shown = hasCrown && RewardPath.At(lv) == SettleRewardType.Key && !Player.instance.IsGetKey(lv);
         Score.Text = $"0/{mTopScore}";
     }
 
@@ -37,6 +40,13 @@ public sealed class ScoreInfo : Component
         Light(silver, score >= mSilverScore);
         Light(gold, score >= mGoldScore);
         if (goal != null) Light(goal, score >= mGoldScore);
+    }
+
+    /// <summary>The pig has lost it.</summary>
+    public void ShowKey()
+    {
+        key.Alpha = 1;
+        key.Node.Bump(1.5f);
     }
 
     static void Light(Node medal, bool isReached)

@@ -94,6 +94,7 @@ public sealed partial class ShootView
     public void OnDropKey(int targetId, Vector3 hitPoint)
     {
         (CurPlayer.keyTargetId, CurPlayer.dropKey) = (targetId, true);
+        scoreView.ShowKey();
         levelKeyInfo.OnFallKey(hitPoint, floatingWordContrl);
     }
 }
