@@ -6,13 +6,12 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
-foreach (int level in Numbers)
+int level = Number;
+if (PromiseOf(level) is { Length: > 0 } promise)
 {
-    if (PromiseOf(level) is not { Length: > 0 } promise) continue;
     Print($"{level}");
     int waves = Tables().GetLevelByID(level)!.roundTargetIds.Split('|').Length;
     for (int wave = 0; wave < waves; wave++) Measure(level, wave, promise);
     Explode(level);
 }
-foreach (string promise in broken) Print(promise);
-Expect(broken.Count == 0, $"{broken.Count} promises aren't kept");
+Expect(broken.Count == 0, string.Join("; ", broken));

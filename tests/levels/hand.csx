@@ -5,5 +5,5 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
-string[] wrong = [.. Numbers.SelectMany(n => Judge(n, rounds: 100))];
-Expect(wrong.Length == 0, string.Join("; ", wrong));
+var wrong = Judge(Number, rounds: 100);
+Expect(wrong.Count == 0, string.Join("; ", wrong));

@@ -6,38 +6,32 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-Bridge(Numbers.Max());
-foreach (int level in Numbers)
+int level = Number;
+Bridge(level);
+Core.Player.maxlevel = level - 1;
+Core.ResLoader.LoadSceneAsync("Game");
+Until(() => Scenes.Current.Name == "Game", 5);
+int coins = Player.instance.dollars;
+int power = DataManager.Instance.csvData!.GetLevelByID(level)!.AttributeValueData.FirstOrDefault();
+foreach (var property in DataManager.Instance.csvData.WeaponProperty) (property.baseValue, property.increaseParam) = (power, 0);
+Step(1);
+Enter(level);
+var shooter = Begin();
+if (!shooter.mCurPlayer!.IsTimed)           // a payday comes once
 {
-    if (Core.Player.maxlevel != level - 1 || Scenes.Current.Name != "Game")
-    {
-        Core.Player.maxlevel = level - 1;
-        Core.ResLoader.LoadSceneAsync("Game");
-        Until(() => Scenes.Current.Name == "Game", 5);
-    }
-    int coins = Player.instance.dollars;
-    int power = DataManager.Instance.csvData!.GetLevelByID(level)!.AttributeValueData.FirstOrDefault();
-    foreach (var property in DataManager.Instance.csvData.WeaponProperty) (property.baseValue, property.increaseParam) = (power, 0);
-    Step(1);
-    Enter(level);
-    var shooter = Begin();
-    if (!shooter.mCurPlayer!.IsTimed)           // a payday comes once
-    {
-        Lose(shooter, level);
-        Expect(Player.instance.dollars == coins && Core.Player.maxlevel == level - 1, $"a lost level {level} brings nothing");
-        Tap("again");
-        Until(() => World.FindAny<FailPanel>() == null, 5);
-        shooter = Begin();
-    }
-    Shot($"level{level}");
-    Win(shooter, level);
-    Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
-    Step(3);
-    Tap(Find("tally/on") != null ? "tally/on" : "front/on");
-    Home();
-    var medal = Core.Player.getMedal(level);
-    Print($"level {level}: {medal} with {shooter.mCurPlayer!.curArrow} shots, {Player.instance.dollars - coins} coins");
-    Expect(Core.Player.maxlevel == level && Player.instance.dollars > coins, $"level {level} counts and pays");
-    Expect(medal >= ShootPhase.Gold, $"level {level} can be won with gold");
-    Clock($"{new DateTime(2026, 3, 1, 10, 0, 0).AddDays(level):s}");                 // a night's rest gives the heart back
+    Lose(shooter, level);
+    Expect(Player.instance.dollars == coins && Core.Player.maxlevel == level - 1, $"a lost level {level} brings nothing");
+    Tap("again");
+    Until(() => World.FindAny<FailPanel>() == null, 5);
+    shooter = Begin();
 }
+Shot($"level{level}");
+Win(shooter, level);
+Until(() => World.FindAny<CountdownSettlement>() is not { clickToReceive.Node.IsShown: false }, 9);
+Step(3);
+Tap(Find("tally/on") != null ? "tally/on" : "front/on");
+Home();
+var medal = Core.Player.getMedal(level);
+Print($"level {level}: {medal} with {shooter.mCurPlayer!.curArrow} shots, {Player.instance.dollars - coins} coins");
+Expect(Core.Player.maxlevel == level && Player.instance.dollars > coins, $"level {level} counts and pays");
+Expect(medal >= ShootPhase.Gold, $"level {level} can be won with gold");

@@ -18,26 +18,24 @@ var tables = DataManager.Instance.csvData!;
 
 allows = .8f;
 
-foreach (int number in Numbers)
-{
-    int goal = tables.GetLevelByID(number)!.rankTargetScore, stage = tables.RankingData.Find(s => s.LeaderboardLevels.Contains(number))!.ID;
-    var (_, least, most) = misses.First(m => stage <= m.Stage);
-    Repeat(number);
-    Lend(MostPower);
-    var strong = Start(number).mCurPlayer!;
-    Until(() => strong.curScore > 0, 9);
-    Expect(strong.curScore == Power, $"the best weapon brings {strong.curScore} points");
-    Leave();
-    Lend(Power);
-    var rounds = Enumerable.Range(0, Rounds).Select(_ => Play(number)).ToArray();
-    int missed = rounds.Count(r => r.Score < goal);
-    float seconds = rounds.Average(r => r.Seconds), waited = rounds.Max(r => r.Waited);
-    string all = $"level {number}, stage {stage}: {missed} % miss, {seconds:0} s, {waited:0.0} s without a target";
-    Print(all);
-    Expect(missed >= least - Luck && missed <= most + Luck, $"{least} to {most} % should miss: {all}");
-    Expect(seconds is > Quick and < Slow, $"it takes half a minute: {all}");
-    Expect(waited < Patience, $"nobody waits: {all}");
-}
+int number = Number;
+int goal = tables.GetLevelByID(number)!.rankTargetScore, stage = tables.RankingData.Find(s => s.LeaderboardLevels.Contains(number))!.ID;
+var (_, least, most) = misses.First(m => stage <= m.Stage);
+Repeat(number);
+Lend(MostPower);
+var strong = Start(number).mCurPlayer!;
+Until(() => strong.curScore > 0, 9);
+Expect(strong.curScore == Power, $"the best weapon brings {strong.curScore} points");
+Leave();
+Lend(Power);
+var rounds = Enumerable.Range(0, Rounds).Select(_ => Play(number)).ToArray();
+int missed = rounds.Count(r => r.Score < goal);
+float seconds = rounds.Average(r => r.Seconds), waited = rounds.Max(r => r.Waited);
+string all = $"level {number}, stage {stage}: {missed} % miss, {seconds:0} s, {waited:0.0} s without a target";
+Print(all);
+Expect(missed >= least - Luck && missed <= most + Luck, $"{least} to {most} % should miss: {all}");
+Expect(seconds is > Quick and < Slow, $"it takes half a minute: {all}");
+Expect(waited < Patience, $"nobody waits: {all}");
 
 void Lend(int power)
 {

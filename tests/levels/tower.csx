@@ -12,19 +12,17 @@ Until(() => Global.hasStartup, 5);
 var tables = DataManager.Instance.csvData!;
 DungonManager.Instance.BuildDungon(refresh: true);
 
-foreach (int number in Numbers)
-{
-    var level = tables.GetLevelByID(number)!;
-    var kind = tables.DungonKinds.Find(k => k.dungonLevels.Contains(number))!;
-    bool isBoss = kind.bossBox > 0, isRifle = level.fittedWeapon == (int)Global.WeaponType.Riflt;
-    Repeat(number);
-    foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (level.AttributeValueData[0], 0);      // what he has by then
-    int[] spent = [.. Enumerable.Range(0, Tries).Select(_ => Play(number))];
-    string all = $"level {number}: {string.Join(" ", spent)} bullets for {level.dungonCondition} points";
-    Print(all);
-    var (least, most) = (isBoss, isRifle) switch { (true, true) => (11, 18), (true, false) => (7, 10), _ => (5, 9) };
-    Expect(spent.Average() >= least && spent.Average() <= most, $"{least} to {most} are needed: {all}");
-}
+int number = Number;
+var level = tables.GetLevelByID(number)!;
+var kind = tables.DungonKinds.Find(k => k.dungonLevels.Contains(number))!;
+bool isBoss = kind.bossBox > 0, isRifle = level.fittedWeapon == (int)Global.WeaponType.Riflt;
+Repeat(number);
+foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (level.AttributeValueData[0], 0);      // what he has by then
+int[] spent = [.. Enumerable.Range(0, Tries).Select(_ => Play(number))];
+string all = $"level {number}: {string.Join(" ", spent)} bullets for {level.dungonCondition} points";
+Print(all);
+(int Least, int Most) takes = (isBoss, isRifle) switch { (true, true) => (11, 18), (true, false) => (7, 10), _ => (5, 9) };
+Expect(spent.Average() >= takes.Least && spent.Average() <= takes.Most, $"{takes.Least} to {takes.Most} are needed: {all}");
 
 // A weapon that runs dry is filled: here only the bullets count.
 int Play(int level)

@@ -5,7 +5,7 @@ namespace Drive;
 /// <summary>What one script of a row leaves for the next ones, in a file, since each runs in a process of its own.</summary>
 sealed class Notes(string file)
 {
-    const string Killed = " killed";
+    const string Killed = " killed", One = " one";
 
     readonly Dictionary<string, JsonElement> values =
         File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(File.ReadAllBytes(file))! : [];
@@ -23,5 +23,12 @@ sealed class Notes(string file)
     {
         get => Get<bool>(Killed);
         set => Set(Killed, value);
+    }
+
+    /// <summary>Set by a script that takes one number at a time.</summary>
+    public bool TakesOne
+    {
+        get => Get<bool>(One);
+        set => Set(One, value);
     }
 }

@@ -8,16 +8,27 @@ if (args is ["--run", var library, var notes, .. var words]) return Run.Play(lib
 if (Options.Read(args) is not { } options) return 2;
 if (options.Compile) return options.Files.AsParallel().Count(file => Compiler.Build(file) == null) == 0 ? 0 : 1;
 
-string folder = Directory.CreateTempSubdirectory("drive-").FullName;
-try
+bool isWell = true;
+for (int[] left = options.Numbers; ; left = left[1..])
 {
-    foreach (string file in options.Files)
-        if (!Play(file)) return 1;
-    return 0;
+    isWell &= PlayRow(options with { Numbers = left }, out bool takesOne);
+    if (!takesOne || left.Length < 2) return isWell ? 0 : 1;
 }
-finally { Directory.Delete(folder, true); }
 
-bool Play(string file)
+// All scripts, one after the other on the same data. A script may take just the first number: then the row begins anew for the next one.
+static bool PlayRow(Options options, out bool takesOne)
+{
+    string folder = Directory.CreateTempSubdirectory("drive-").FullName;
+    try
+    {
+        bool isWell = Array.TrueForAll(options.Files, file => Play(options, file, folder));
+        takesOne = new Notes(Path.Combine(folder, "notes")).TakesOne;
+        return isWell;
+    }
+    finally { Directory.Delete(folder, true); }
+}
+
+static bool Play(Options options, string file, string folder)
 {
     if ((Desk.Takes(file) ? file : Compiler.Build(file)) is not { } compiled) return false;
     string row = Path.Combine(folder, "notes");

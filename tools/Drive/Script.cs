@@ -18,6 +18,17 @@ public sealed partial class Script
     /// <summary>The numbers that stand behind the scripts on the command line.</summary>
     public IReadOnlyList<int> Numbers { get; }
 
+    /// <summary>The first of them. Who asks for it is played once for each number, every time from a clean start, so that no number changes what the next one meets.</summary>
+    public int Number
+    {
+        get
+        {
+            if (Numbers.Count == 0) throw new Failure("a number is missing behind the script");
+            if (!notes.TakesOne) notes.TakesOne = true;
+            return Numbers[0];
+        }
+    }
+
     // ---------------------------------------------------------------- time
 
     /// <summary>Lets game time pass.</summary>
