@@ -14,6 +14,8 @@ void EnterTower()
     if (World.FindAny<DungonController>() != null) return;          // he has won there what he hasn't seen yet
     Until(() => Find("btnDungon/btn") is { } door && Pointer.Obstacle(door) == null, 5);
     Tap("btnDungon/btn");
+    Step(.6);
+    if (Find("closeTipsBtn") is { IsShown: true }) Tap("closeTipsBtn");
     Step(.3);
 }
 

@@ -101,7 +101,7 @@ public sealed class DynamicWeaponItem : Component
         mWeapon = DataManager.Instance.csvData!.GetWeaponByid(bar.owendWeaponList[index])!;
         weaponIcon.Sprite = mWeapon.Picture;
         weaponLevel.ShowGrade(mWeapon);
-        power.ShowPower(mWeapon);
+        power.ShowPower(RewardRandomInfo.PointsAtStart(mWeapon, bar.view.mMediator.CurPlayer.choosenFieldID));
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
         (selectedImg.Shown, tick.Shown, mask.Shown) = (IsInHand, IsInHand, false);
         if (isNew) tick.Pop();

@@ -55,7 +55,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
         if ((hasPassed ? behind : before ?? behind) is not { } near) return;
         rival.Find("flag")!.Get<Image>()!.Sprite = RankingManager.FlagOf(near.Who.Country);
         news.Text = hasPassed ? Words.Of("You passed {0}", near.Name) : wasPassed ? Words.Of("{0} passed you", near.Name) : near.Name;
-        says.Text = hasPassed || wasPassed ? Words.Of((hasPassed ? passed : passes)[near.Who.RobotID % passed.Length]) : near.Place;
+        says.Text = hasPassed || wasPassed ? Words.Of((hasPassed ? passed : passes)[(near.Who.RobotID + Player.instance.RankingLv) % passed.Length]) : near.Place;
     }
 
     protected override void Update()

@@ -117,17 +117,28 @@ public sealed class TableData
     public IEnumerable<(Type Row, IList Rows)> All => all.Select(t => (t.RowType, t.Rows));
 
     /// <summary>Reads a whole file. Throws <see cref="InvalidDataException"/> when it is damaged or two rows of a table share an id.</summary>
-    public static TableData Read(ReadOnlySpan<byte> file)
+    public static TableData Read(byte[] file)
     {
         var reader = new DataReader(file);
         if (reader.ReadHeader(BuildID) is var state && state != FileState.OK) throw new InvalidDataException($"combine file crack! ({state})");
         var data = new TableData();
-        var texts = new HashSet<string>(StringComparer.Ordinal);
-        for (int tag = reader.ReadTag(); tag != -1; tag = reader.ReadTag())
-            if (tag >> 16 == (int)FieldType.Row && (tag & 0xFFFF) < data.all.Length) data.all[tag & 0xFFFF].Read(ref reader, texts);
-            else reader.Skip(tag);
+        int body = reader.At;
+        var targets = Task.Run(() => data.Read(file.AsSpan(body), targets: true));         // more than all others together, so two read at once
+        try { data.Read(file.AsSpan(body), targets: false); }
+        finally { Task.WaitAny(targets); }
+        targets.GetAwaiter().GetResult();
         data.Index();
         return data;
+    }
+
+    /// <summary>Takes the targets out of a file, or everything else.</summary>
+    void Read(ReadOnlySpan<byte> rows, bool targets)
+    {
+        var reader = new DataReader(rows);
+        var texts = new HashSet<string>(StringComparer.Ordinal);
+        for (int tag = reader.ReadTag(); tag != -1; tag = reader.ReadTag())
+            if (tag >> 16 == (int)FieldType.Row && (tag & 0xFFFF) < all.Length && all[tag & 0xFFFF] == targetData == targets) all[tag & 0xFFFF].Read(ref reader, texts);
+            else reader.Skip(tag);
     }
 
     /// <summary>Makes rows findable that a tool has added.</summary>

@@ -18,6 +18,9 @@ public ref struct DataReader(ReadOnlySpan<byte> bytes)
     readonly ReadOnlySpan<byte> bytes = bytes;
     int at;
 
+    /// <summary>How much was read.</summary>
+    public readonly int At => at;
+
     ReadOnlySpan<byte> Take(int count)
     {
         if (count < 0 || count > bytes.Length - at) throw new InvalidDataException("Out of struct bound");

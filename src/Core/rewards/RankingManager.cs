@@ -130,17 +130,6 @@ public sealed partial class RankingManager : Singleton<RankingManager>
 
     // ---------------------------------------------------------------- the trial
 
-    /// <summary>The part of the fair through which a stage leads.</summary>
-    public static string PlaceOf(int stage) => stage switch
-    {
-        <= 3 => Words.Of("The lighthouse"),
-        <= 6 => Words.Of("The bridge"),
-        <= 9 => Words.Of("The windmill"),
-        <= 12 => Words.Of("The snowman"),
-        <= 16 => Words.Of("The big wheel"),
-        _ => Words.Of("The big tents"),
-    };
-
     /// <summary>A level of a stage, the same one until it is won; 0 when the stage has none.</summary>
     public int DrawLevel(int stage)
     {

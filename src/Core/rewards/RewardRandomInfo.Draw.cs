@@ -85,7 +85,7 @@ public static partial class RewardRandomInfo
     }
 
     /// <summary>The points with which a level begins: the power of the player's own weapon, or of a lent one. None wins before the first shot.</summary>
-    public static int PointsAtStart(WeaponDefine weapon, int levelId)
+    public static int PointsAtStart(WeaponDefine weapon, int levelId, bool? hasRivals = null)
     {
         const float MostOfGold = .8f;
         if (weapon.properties is not [var first, ..]) return 0;
@@ -94,7 +94,7 @@ public static partial class RewardRandomInfo
         int points = level != null && !Player.instance.IsWeaponOwn(weapon.id) ? PowerLent(level)
             : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
         if (levelId > Global.MaxLevel) points -= WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType);
-        if (WayToPlay.Now.HasRivals) points = Math.Min(points, level?.AttributeValueData.FirstOrDefault() ?? 0);     // hands decide a race
+        if (hasRivals ?? WayToPlay.Now.HasRivals) points = Math.Min(points, level?.AttributeValueData.FirstOrDefault() ?? 0);     // hands decide a race
         int gold = tables.GetChallengeDataByID(levelId) is { Condition: [_, _, var top] } ? top : 0;
         return gold > 0 && gold < points ? (int)MathF.Ceiling(MostOfGold * gold) : points;
     }

@@ -38,19 +38,16 @@ public static class Things
     public static void ShowGrade(this Label label, WeaponDefine weapon) =>
         (label.Text, label.Colour) = (weapon.GradeName, weapon.IsBest ? best : Color.White);
 
-    /// <summary>Shows how strong a weapon is; nothing for one without power.</summary>
-    public static void ShowPower(this Label label, WeaponDefine weapon)
-    {
-        int power = WeaponAttributeData.PowerOf(weapon.id);
-        (label.Text, label.Node.Shown) = ($"{power}", power > 0);
-    }
+    /// <summary>Shows with how many points a weapon begins; nothing for none.</summary>
+    public static void ShowPower(this Label label, int points) => (label.Text, label.Node.Shown) = ($"{points}", points > 0);
 
     /// <summary>Shows how strong a new weapon is, beside the best of its kind that the player had before.</summary>
     public static void ComparePower(this Label label, WeaponDefine weapon)
     {
         var others = DataManager.Instance.csvData!.Weapon.Where(w => w != weapon && w.weaponType == weapon.weaponType && Player.instance.IsWeaponOwn(w.id));
         int best = others.Select(static w => WeaponAttributeData.PowerOf(w.id)).DefaultIfEmpty().Max();
-        label.Text = Words.Of("Power {0}. Your best had {1}.", WeaponAttributeData.PowerOf(weapon.id), best);
+        int power = WeaponAttributeData.PowerOf(weapon.id);
+        label.Text = best > 0 ? Words.Of("Power {0}. Your best had {1}.", power, best) : $"{power}. {Words.Of("The points you start each level with")}";
     }
 
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>

@@ -12,6 +12,7 @@ public sealed partial class DungonController : Component, IMenuScreen
 {
     const float LimitOffset = 100, FirstDisc = 430, TargetScreenHeight = 1136, Scrolls = .6f, NextGlow = .08f, PinRests = .3f;
     const float CloudGrows = 60, MostPull = 150;
+    const string Explained = "DUNGON_EXPLAINED";           // whoever comes for the first time reads how it works up here
 
     public Node sky = null!, cellTemplate = null!, tips = null!, front = null!;
     public Rect cellParent = null!, cloudTrans = null!;
@@ -73,6 +74,11 @@ public sealed partial class DungonController : Component, IMenuScreen
         (textGolds.Text, textTalentPoint.Text) = (Global.CurrencyScaleConversion(Player.dollars), $"{Player.GetTalentPoint()}");
         ShowOwnGun();
         LayOut();
+        if (!Settings.Has(Explained))
+        {
+            Settings.Set(Explained, 1);
+            tips.Shown = true;
+        }
         if (won > 0) ComeFromBattle(won, isNew);
         else if (IsPassFinalBoss()) ShowDone();
     }

@@ -18,7 +18,7 @@ public sealed class DungonOwnWeaponItemCtrl : Component
         weapon = row;
         weaponIcon.Fit(row.Picture, weaponIcon.Rect.Size);
         weaponLevel.ShowGrade(row);
-        power.ShowPower(row);
+        power.ShowPower(DungonManager.PointsWith(row));
         weaponName.Text = Words.Of(row.name);
         bulletCount.Icon = Resources.Load<Sprite>(row.weaponType == (int)Global.WeaponType.Shotgun ? "shell" : "bullet");
         Show(DungonManager.BulletsOf(row.id));

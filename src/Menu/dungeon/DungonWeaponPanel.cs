@@ -51,7 +51,7 @@ public sealed class DungonWeaponPanel : Component
         item.Rect!.Anchors = (new(.5f), new(.5f));
         item.Find("gunIcon")!.Get<Image>()!.Fit(offer[i].Picture, new(98, 56));
         item.Find("gunName")!.Get<Label>()!.Text = Words.Of(offer[i].name);
-        item.Find("power")!.Get<Label>()!.ShowPower(offer[i]);
+        item.Find("power")!.Get<Label>()!.ShowPower(DungonManager.PointsWith(offer[i]));
         item.Find("bulletCountTxt")!.Get<Label>()!.Icon = Resources.Load<Sprite>(offer[i].weaponType == (int)Global.WeaponType.Shotgun ? "shell" : "bullet");
         item.Find("btn")!.Get<Button>()!.Clicked += () => OnSelectWeapon(i);
         item.Rect.At = new(0, Gate);

@@ -9,7 +9,7 @@ public sealed class RankingLevelEnter : Component
     public Sprite sprit_rifle = null!, sprite_shotGun = null!;
     public Button btnClose = null!, btnEnter = null!;
     public SpotButton btnAd = null!;
-    public Label targetScore = null!, textTime = null!, lvSerNum = null!, where = null!;
+    public Label targetScore = null!, textTime = null!, lvSerNum = null!, start = null!;
     public Node goEnterInfo = null!, goPowerInfo = null!;
     public ClipPlayer powerAnimation = null!;
 
@@ -40,7 +40,9 @@ public sealed class RankingLevelEnter : Component
         var level = DataManager.Instance.csvData!.GetLevelByID(lvId);
         gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
         lvSerNum.Text = $"{serNum}";
-        where.Text = RankingManager.PlaceOf(serNum);
+        var weapon = DataManager.Instance.csvData.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)(level?.fittedWeapon ?? 0)));
+        int points = weapon == null ? 0 : RewardRandomInfo.PointsAtStart(weapon, lvId, hasRivals: true);
+        (start.Text, start.Node.Shown) = ($"{Words.Of("You start with")} +{points}", points > 0);
         targetScore.Text = $"{level?.rankTargetScore}";
         bool hasHeart = PhysicalContrl.physicalVaule > 0;
         (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);
