@@ -70,7 +70,7 @@ public sealed class SeaFilms : Chapter
     // ---------------------------------------------------------------- 329: slow motion
 
     /// <summary>
-    /// A "walrus" on a diving "board", and a tub to jump into. "1" to "5" are on the steps, "seat" is a lifeguard's chair at the right, and "way" are dots where he flies. It stands on the ground.
+    /// A "walrus" on a diving "board", and a tub to jump into. "1" to "5" are on the steps, "seat" is a lifeguard's chair at the right, and "flight" are dots where he flies. It stands on the ground.
     /// </summary>
     static Toy DivingBoard()
     {
@@ -107,7 +107,7 @@ public sealed class SeaFilms : Chapter
             float along = i / 11f;
             way.Add(Ball(.05f, 10).Move(-.3f + along * 1.02f, 3.1f + 1.1f * Sin(along * 2.6f + .3f) - 2.2f * along * along, -.1f).Glow(Snow));
         }
-        toy.On("pool", s).Part("seat", "pool", P(2.3f, 1.07f, .04f)).Part("way", "pool", P(0, 0, 0), way)
+        toy.On("pool", s).Part("seat", "pool", P(2.3f, 1.07f, .04f)).Part("flight", "pool", P(0, 0, 0), way)
             .Part("board", "pool", P(-.9f, 1.98f, 0), Box(1.1f, .05f, .4f, .015f).Move(.5f, 0, 0).Paint("#d9604e"),
             Box(1.12f, .02f, .1f, .004f).Move(.5f, .025f, 0).Paint(Cream));
         toy.Part("splash", "pool", P(.72f, .55f, .2f));
@@ -239,16 +239,17 @@ public sealed class SeaFilms : Chapter
             int column = isFar ? Stations - 1 - k : k;
             float x = column < 4 ? -3.32f + column * .6f : 1.52f + (column - 4) * .6f, far = isFar ? Far / Near : 1;
             // in line with the eye when the swell is highest, but for a glimpse of the other one
-            float y = EyeHeight - (EyeHeight - High) * far + (isFar ? .2f : 0);
-            return P(x * far + (isFar ? .13f + .2f * (1 - swell) : 0), y * swell + (isFar ? .55f : -.3f) * (1 - swell), Away - Near * far);
+            float y = EyeHeight - (EyeHeight - High) * far + (isFar ? .14f : 0);
+            return P(x * far + (isFar ? .06f + .26f * (1 - swell) : 0), y * swell + (isFar ? .4f : -.12f) * (1 - swell), Away - Near * far);
         }
     }
 
     static Pose Drifts(float t)
     {
-        float moved = Curves.Soft(Calm, Swell, t % Swell), round = 2 * (Floor(t / Swell) + moved);
+        int swells = (int)(t / Swell + .001f);
+        float moved = Curves.Soft(Calm, Swell, t - swells * Swell), round = 2 * (swells + moved);
         // it lifts those on the left, then those on the right
-        float left = Floor(t / Swell) % 2 == 0 ? 1 - moved : moved;
+        float left = swells % 2 == 0 ? 1 - moved : moved;
         var pose = new Pose();
         for (int i = 0; i < Stations; i++)
         {

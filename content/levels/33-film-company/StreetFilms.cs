@@ -114,8 +114,8 @@ public sealed class StreetFilms : Chapter
     // ---------------------------------------------------------------- 323: as fast as he cranks
 
     /// <summary>
-    /// A "train", 24 wide, that is driven with a crank: whoever turns it stands at "driver", and a "wheel" turns with him. Before and behind him are cakes, "van1" with "1" on top and "2" on
-    /// its lower tier, and "van2" with "3" and "4"; "wind" blows past them while he hurries. It stands on the ground.
+    /// A "train", 24 wide, that is driven with a crank: whoever turns it stands at "driver", and a "wheel" turns with him. Before and behind him are cakes, "van1" with "1" on top and
+    /// "van2" with "2"; "wind" blows past them while he hurries. It stands on the ground.
     /// </summary>
     static Toy CakeTrain()
     {
@@ -133,7 +133,7 @@ public sealed class StreetFilms : Chapter
             .Part("driver", "train", P(0, .42f, .29f)).Part("wind", "train", P(0, 0, 0), wind);
         for (int i = 0; i < 2; i++)
             toy.Part($"van{i + 1}", "train", P(1.6f - i * 3.2f, 0, 0), Van(i == 0 ? "#e6b8a8" : "#b7cbb0"))
-                .Part($"{1 + i * 2}", $"van{i + 1}", P(0, 1.56f, 0)).Part($"{2 + i * 2}", $"van{i + 1}", P(0, 1.12f, .1f));
+                .Part($"{i + 1}", $"van{i + 1}", P(0, 1.56f, 0));
         return toy;
     }
 
