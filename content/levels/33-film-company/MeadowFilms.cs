@@ -87,11 +87,11 @@ public sealed class MeadowFilms : Chapter
 
     // ---------------------------------------------------------------- 326: house, tree, stall
 
-    const float Piece = 2.8f;
+    const float Piece = 2.4f;
 
     /// <summary>
-    /// Three pieces of scenery, "piece1" to "piece3", that go round two rollers, and a tin dog who runs on the spot before them. On each are "1" to "3", "4" to "6" or "7" to "9". It stands on
-    /// the ground.
+    /// Three pieces of scenery, "piece1" to "piece3", that go round two rollers, and a tin dog who runs on the spot before them. Stalls have a counter, "1" to "3". It stands on the
+    /// ground.
     /// </summary>
     static Toy Cartoon(params Solid[] scenery)
     {
@@ -112,10 +112,7 @@ public sealed class MeadowFilms : Chapter
                 Egg(.8f, .3f, .02f, 26).Move(.6f, 1.05f, -.075f).Felt("#b9c78f", .5f),
                 Egg(.26f, .1f, .02f, 16).Move(-.9f, 2.6f, -.07f).Felt(Cream, .5f),
                 Egg(.18f, .1f, .02f, 16).Move(-.75f, 2.68f, -.065f).Felt(Cream, .5f));
-            toy.Part($"piece{i + 1}", "rollers", P(0, 0, 0), cloth, scenery[i]);
-            Vector2[] places = scenery[i].Bounds().High.Y > 2.5f ? [new(-.62f, 2.2f), new(0, 2.2f), new(.62f, 2.2f)]
-                : [new(-.62f, 1.32f), new(0, 1.32f), new(.62f, 1.32f)];
-            for (int k = 0; k < 3; k++) toy.Part($"{i * 3 + k + 1}", $"piece{i + 1}", P(places[k].X, places[k].Y, .14f));
+            toy.Part($"piece{i + 1}", "rollers", P(0, 0, 0), cloth, scenery[i]).Part($"{i + 1}", $"piece{i + 1}", P(0, 1.32f, .14f));
         }
         const string tin = "#d0a24c", spot = "#a06a48";
         var dog = Egg(.42f, .23f, .22f, 28).Move(0, .56f, 0).Metal(tin, .3f)
@@ -127,7 +124,7 @@ public sealed class MeadowFilms : Chapter
             0).Paint("#b4566a"),
             Egg(.06f, .03f, .05f, 10).Move(.72f, .73f, .2f).Paint("#d9776b"), Box(1.3f, .08f, .6f, .02f).Move(0, .04f, 0).Felt(Brown, .5f),
             Lathe(20, .01f, (0, -.3f), (.09f, -.3f), (.09f, .3f), (0, .3f)).Turn(0, 90).Move(.6f, .08f, 0).Mirror().Wood(Oak));
-        toy.Part("dog", "rollers", P(.15f, .02f, 1.7f), dog);
+        toy.Part("dog", "rollers", P(-.25f, .08f, 1.5f), dog);
         foreach (var (i, x) in new[] { .26f, -.26f, .2f, -.32f }.Index())
             toy.Part($"leg{i + 1}", "dog", P(x, .46f, i < 2 ? .13f : -.1f),
                 Limb(P(0, 0, 0), P(0, -.3f, 0), .06f, .05f, 10).Metal(tin, .3f),
@@ -142,15 +139,14 @@ public sealed class MeadowFilms : Chapter
             Box(.3f, .5f, .02f, .004f).Move(0, 1.02f, .05f).Felt("#8b6553", .4f));
         foreach (float x in new[] { -.5f, .5f }) s.Add(Box(.34f, .34f, .02f, .004f).Move(x, 1.3f, .05f).Paint("#7fa6a2"),
             Box(.03f, .34f, .03f, .003f).Move(x, 1.3f, .055f).Paint(Cream), Box(.34f, .03f, .03f, .003f).Move(x, 1.3f, .055f).Paint(Cream));
-        return s.Add(Box(.16f, .4f, .06f, .01f).Move(.5f, 2.38f, 0).Felt("#a8685c", .4f),
-            Box(1.5f, .04f, .24f, .01f).Move(0, 2.18f, .1f).Felt(Brown, .5f));
+        return s.Add(Box(.16f, .4f, .06f, .01f).Move(.5f, 2.38f, 0).Felt("#a8685c", .4f));
     }
 
     static Solid Tree() => Card([new(-.13f, .72f), new(.13f, .72f), new(.09f, 1.6f), new(-.09f, 1.6f)], "#8b6553").Add(
         Card([.. Enumerable.Range(0, 40).Select(static i => i * Tau / 40)
         .Select(static a => new Vector2((.98f + .07f * Cos(a * 8)) * Cos(a),
         2.02f + (.62f + .06f * Cos(a * 8))
-        * Sin(a)))], "#7f9f6a").Move(0, 0, .03f), Box(1.6f, .05f, .24f, .01f).Move(0, 2.17f, .12f).Felt("#8b6553", .5f));
+        * Sin(a)))], "#7f9f6a").Move(0, 0, .03f));
 
     /// <summary>A stall with cakes and a sign with a coin.</summary>
     static Solid Stall()

@@ -70,7 +70,7 @@ public sealed class SeaFilms : Chapter
     // ---------------------------------------------------------------- 329: slow motion
 
     /// <summary>
-    /// A "walrus" on a diving "board", and a tub to jump into. "1" to "5" are on the steps, "seat" is a lifeguard's chair at the right. It stands on the ground.
+    /// A "walrus" on a diving "board", and a tub to jump into. "1" to "5" are on the steps, "seat" is a lifeguard's chair at the right, and "flight" are dots where he flies. It stands on the ground.
     /// </summary>
     static Toy DivingBoard()
     {
@@ -93,15 +93,21 @@ public sealed class SeaFilms : Chapter
             .Add(Lathe(36, .005f, (0, .5f), (.54f, .5f), (.54f, .57f), (0, .57f)).Gloss("#5fb4cf", .1f),
             Ringlet(.53f, .03f, 40, 6).Turn(0, 90).Move(0, .14f, 0).Metal(Steel),
             Ringlet(.565f, .03f, 40, 6).Turn(0, 90).Move(0, .42f, 0).Metal(Steel));
-        s.Add(tub.Move(.72f, 0, .2f), Box(.4f, .06f, .4f, .015f).Move(1.75f, 1.3f, 0).Wood(Cream),
-            Box(.4f, .5f, .05f, .015f).Move(1.75f, 1.56f, -.2f).Wood(Cream),
-            Ringlet(.2f, .06f, 28, 10).Move(1.75f, .85f, .22f).Paint("#d9604e"));
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(1.75f + x * .17f, 1.3f, .16f),
-            P(1.75f + x * .3f, 0, .3f), .035f, .035f, 8).Wood(Cream), Limb(P(1.75f + x * .17f, 1.3f, -.16f), P(1.75f + x * .3f, 0, -.3f),
-            .035f, .035f, 8).Wood(Cream));
-        for (int i = 0; i < 3; i++) s.Add(Limb(P(1.5f, .3f + i * .34f, .25f - i * .03f),
-            P(2, .3f + i * .34f, .25f - i * .03f), .022f, .022f, 6).Wood(Cream));
-        toy.On("pool", s).Part("seat", "pool", P(1.75f, 1.33f, .04f))
+        var chair = Box(.4f, .06f, .4f, .015f).Move(0, 1.3f, 0).Wood(Cream).Add(Box(.4f, .5f, .05f, .015f).Move(0, 1.56f, -.2f).Wood(Cream),
+            Ringlet(.2f, .06f, 28, 10).Move(0, .85f, .22f).Paint("#d9604e"));
+        foreach (int x in new[] { -1, 1 }) chair.Add(Limb(P(x * .17f, 1.3f, .16f), P(x * .3f, 0, .3f), .035f, .035f, 8).Wood(Cream),
+            Limb(P(x * .17f, 1.3f, -.16f), P(x * .3f, 0, -.3f), .035f, .035f, 8).Wood(Cream));
+        for (int i = 0; i < 3; i++) chair.Add(Limb(P(-.25f, .3f + i * .34f, .25f - i * .03f), P(.25f, .3f + i * .34f, .25f - i * .03f), .022f, .022f, 6)
+            .Wood(Cream));
+        s.Add(tub.Move(.72f, 0, .2f), chair.Size(1, .8f, 1).Move(2.3f, 0, 0));
+        // the way that he takes through the air
+        var way = new Solid();
+        for (int i = 0; i < 12; i++)
+        {
+            float along = i / 11f;
+            way.Add(Ball(.05f, 10).Move(-.3f + along * 1.02f, 3.1f + 1.1f * Sin(along * 2.6f + .3f) - 2.2f * along * along, -.1f).Glow(Snow));
+        }
+        toy.On("pool", s).Part("seat", "pool", P(2.3f, 1.07f, .04f)).Part("flight", "pool", P(0, 0, 0), way)
             .Part("board", "pool", P(-.9f, 1.98f, 0), Box(1.1f, .05f, .4f, .015f).Move(.5f, 0, 0).Paint("#d9604e"),
             Box(1.12f, .02f, .1f, .004f).Move(.5f, .025f, 0).Paint(Cream));
         toy.Part("splash", "pool", P(.72f, .55f, .2f));
@@ -153,15 +159,15 @@ public sealed class SeaFilms : Chapter
             Lathe(30, .02f, (0, 0), (.22f, 0), (.24f, .2f), (.34f, .36f), (.28f, .36f), (0, .3f)).Turn(0, 90).Move(0, 1.66f, .34f)
             .Metal(Steel), Disc(.26f, .03f, .008f, 28).Move(0, 1.66f, .66f).Gloss("#43587a", .1f),
             Ball(.05f, 10).Move(-.09f, 1.76f, .68f).Paint(Snow),
-            Box(.74f, .74f, .04f, .01f).Move(.95f, .74f, 1.24f).Paint("#453a48"),
-            Box(.82f, .05f, 1.1f, .015f).Move(.95f, .34f, 1.06f).Wood(Oak),
-            Box(.82f, .05f, 1.1f, .015f).Move(.95f, 1.14f, 1.06f).Wood(Oak), Box(.05f, .8f, 1.1f, .015f).Move(.56f, .74f, 1.06f).Wood(Oak),
-            Box(.05f, .8f, 1.1f, .015f).Move(1.34f, .74f, 1.06f).Wood(Oak));
-        foreach (int x in new[] { -1, 1 }) hull.Add(Limb(P(x * .3f, 2.1f, 0), P(x * .56f, 3, 0), .07f, .06f, 8).Metal(Steel));
-        var toy = Wheels.Pair(new Toy().Part("boat", "", P(0, 0, 0), hull), "boat", P(0, 3, .2f), .8f, Wheels.Crossing, 4,
+            Box(.74f, .74f, .04f, .01f).Move(-.4f, .74f, 1.24f).Paint("#453a48"),
+            Box(.82f, .05f, 1.1f, .015f).Move(-.4f, .34f, 1.06f).Wood(Oak),
+            Box(.82f, .05f, 1.1f, .015f).Move(-.4f, 1.14f, 1.06f).Wood(Oak), Box(.05f, .8f, 1.1f, .015f).Move(-.79f, .74f, 1.06f).Wood(Oak),
+            Box(.05f, .8f, 1.1f, .015f).Move(-.01f, .74f, 1.06f).Wood(Oak));
+        foreach (int x in new[] { -1, 1 }) hull.Add(Limb(P(.9f + x * .3f, 1.2f, 0), P(.9f + x * .56f, 3, 0), .07f, .06f, 8).Metal(Steel));
+        var toy = Wheels.Pair(new Toy().Part("boat", "", P(0, 0, 0), hull), "boat", P(.9f, 3, .2f), .8f, Wheels.Crossing, 4,
             Wheels.Thin(.8f, "#5f8f9f", "#93b3ba"), Wheels.Thin(.8f, Gold, "#e6d3a5"));
         for (int i = 0; i < 3; i++) toy.Part($"duck{i + 1}", "boat", P(0, i < 2 ? .8f : .3f, 1.1f));
-        return toy.Part("9", "boat", P(.95f, .74f, 1.4f)).Part("hatch", "boat", P(.95f, .74f, 1.66f),
+        return toy.Part("9", "boat", P(-.4f, .74f, 1.4f)).Part("hatch", "boat", P(-.4f, .74f, 1.66f),
             Box(.74f, .74f, .05f, .015f).Paint("#e9dcc0"), Ringlet(.2f, .03f, 26, 6).Metal(Brass),
             Disc(.18f, .06f, .01f, 24).Paint("#7fb0bd"));
     }
@@ -172,7 +178,7 @@ public sealed class SeaFilms : Chapter
     /// <summary>Seconds from one swell to the next, and how long it holds its breath.</summary>
     const float Swell = 3.6f, Calm = 1.95f;
     /// <summary>How far away the island is, and the bottles before and behind it.</summary>
-    const float Away = 17.4f, Near = 15.6f, Far = 19.2f, EyeHeight = 2.55f, High = .316f;
+    const float Away = 17.4f, Near = 15.6f, Far = 19.2f, EyeHeight = 2.55f, High = .56f;
 
     /// <summary>
     /// "pirate" and "sailor" back to back on a tiny island, with "top" on their palm, and "1" to "16" round it. A "door" appears in the sky, with "soup" behind it. It is placed by the calm
@@ -219,7 +225,9 @@ public sealed class SeaFilms : Chapter
     /// <summary>Every second one: more parts than that no model can have.</summary>
     static bool HasWake(int place) => place % 2 == 0;
 
-    /// <summary>Before the island from left to right, and back behind it. Each place there is in line with one here.</summary>
+    /// <summary>
+    /// Before the island from left to right, and back behind it. On a high swell each place there is in line with one here; in a trough they lie apart, the near ones below.
+    /// </summary>
     static Vector3 Place(float at, float swell)
     {
         int k = (int)at % Stations;
@@ -229,21 +237,24 @@ public sealed class SeaFilms : Chapter
         {
             bool isFar = k >= Stations / 2;
             int column = isFar ? Stations - 1 - k : k;
-            float x = (column < 4 ? -3.32f + column * .6f : 1.52f + (column - 4) * .6f), far = isFar ? Far / Near : 1;
+            float x = column < 4 ? -3.32f + column * .6f : 1.52f + (column - 4) * .6f, far = isFar ? Far / Near : 1;
             // in line with the eye when the swell is highest, but for a glimpse of the other one
-            float y = EyeHeight - (EyeHeight - High) * far + (isFar ? .2f : 0);
-            return P(x * far + (isFar ? .13f : 0), y * swell, Away - Near * far);
+            float y = EyeHeight - (EyeHeight - High) * far + (isFar ? .14f : 0);
+            return P(x * far + (isFar ? .06f + .26f * (1 - swell) : 0), y * swell + (isFar ? .4f : -.12f) * (1 - swell), Away - Near * far);
         }
     }
 
     static Pose Drifts(float t)
     {
-        float moved = Curves.Soft(Calm, Swell, t % Swell), swell = Abs(2 * moved - 1), round = 2 * (Floor(t / Swell) + moved);
+        int swells = (int)(t / Swell + .001f);
+        float moved = Curves.Soft(Calm, Swell, t - swells * Swell), round = 2 * (swells + moved);
+        // it lifts those on the left, then those on the right
+        float left = swells % 2 == 0 ? 1 - moved : moved;
         var pose = new Pose();
         for (int i = 0; i < Stations; i++)
         {
-            float now = (i + round) % Stations;
-            var at = Place(now, swell) - Place(i, 1);
+            float now = (i + round) % Stations, right = Curves.Soft(3, 4, now) - Curves.Soft(11, 12, now);
+            var at = Place(now, left + (1 - 2 * left) * right) - Place(i, 1);
             pose.Shift($"{i + 1}", at.X, at.Y, at.Z);
             if (HasWake(i)) pose.Turn($"wake{i + 1}", 180 * (Curves.Soft(7, 8, now) - Curves.Soft(15, 16, now)));
         }

@@ -3,14 +3,14 @@ using static Models.FilmCompany;
 
 namespace Models;
 
-/// <summary>Levels 322 to 324: a squirrel who lifts roofs, vans with cakes, and a front that falls over.</summary>
+/// <summary>Levels 322 to 324: a squirrel who lifts roofs, a train with cakes, and a front that falls over.</summary>
 public sealed class StreetFilms : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
         new("nut-squirrel", Kind.Thing, SquirrelTown) { Finest = .45f },
         new("tiny-fair", Kind.Hanging, TinyFair) { Finest = .5f },
-        new("cake-vans", Kind.Thing, CakeVans) { Finest = .45f },
+        new("cake-train", Kind.Thing, CakeTrain) { Finest = .45f },
         new("falling-front", Kind.Thing, FallingFront) { Finest = .5f },
     ];
 
@@ -113,35 +113,44 @@ public sealed class StreetFilms : Chapter
 
     // ---------------------------------------------------------------- 323: as fast as he cranks
 
-    /// <summary>Two vans with cakes, "van1" to the right and "van2" to the left behind it. "1" and "3" are on top of the cakes, "2" and "4" on their lower tiers. They stand on the ground.</summary>
-    static Toy CakeVans()
+    /// <summary>
+    /// A "train", 24 wide, that is driven with a crank: whoever turns it stands at "driver", and a "wheel" turns with him. Before and behind him are cakes, "van1" with "1" on top and
+    /// "van2" with "2"; "wind" blows past them while he hurries. It stands on the ground.
+    /// </summary>
+    static Toy CakeTrain()
     {
-        // a rope from the crank pulls them
-        const string rope = "#e8503f";
-        var toy = new Toy().Part("street", "", P(0, 0, 0), Tube(.04f, .04f, 6, .2f, P(-.8f, .86f, 2.6f), P(-2.2f, .42f, .6f), P(2.3f, .42f, .6f)).Paint(rope),
-            Disc(.3f, .1f, .02f, 24).Move(-2.25f, .42f, .62f).Paint(Gold), Disc(.3f, .1f, .02f, 24).Move(2.3f, .42f, .62f).Paint(Gold),
-            Limb(P(-2.25f, .42f, .56f), P(-2.25f, -.2f, .56f), .05f, .05f, 8).Wood(Oak), Limb(P(2.3f, .42f, .56f), P(2.3f, -.2f, .56f), .05f, .05f, 8).Wood(Oak));
+        const float crank = 1.35f, wheel = .32f, hub = .28f;
+        var engine = Box(1.36f, .1f, .84f, .02f).Move(0, .37f, 0).Felt("#a8685c", .5f).Add(Box(1.4f, .05f, .88f, .015f).Move(0, .32f, 0).Felt(Gold, .4f),
+            Disc(wheel * .75f, .1f, .02f, 28).Move(-.46f, wheel * .75f, .42f).Felt(Brown, .5f), Box(1.9f, .06f, .1f, .01f).Move(0, .34f, 0).Metal(Steel));
+        // a belt from his crank to the wheel
+        foreach (int x in new[] { -1, 1 }) engine.Add(Limb(P(hub + x * .08f, crank, .5f), P(hub + x * .22f, wheel, .5f), .04f, .04f, 8).Paint("#e8503f"));
+        var spokes = Ringlet(wheel, .06f, 34, 8).Paint("#e8503f").Add(Disc(.1f, .12f, .02f, 20).Metal(Brass));
+        for (int i = 0; i < 3; i++) spokes.Add(Box(.06f, wheel * 2, .05f, .01f).Turn(0, 0, i * 60).Felt(Gold, .4f));
+        var wind = new Solid();
+        foreach (float x in new[] { 1.12f, -2.08f }) for (int i = 0; i < 3; i++)
+            wind.Add(Limb(P(x, 1.22f + i * .2f, .2f), P(x - .8f + .2f * (i % 2), 1.22f + i * .2f, .2f), .05f, .01f, 6).Glow("#fffbea"));
+        var toy = new Toy().Part("train", "", P(0, 0, 0), engine).Part("wheel", "train", P(hub, wheel, .5f), spokes)
+            .Part("driver", "train", P(0, .42f, .29f)).Part("wind", "train", P(0, 0, 0), wind);
         for (int i = 0; i < 2; i++)
-            toy.Part($"van{i + 1}", "street", P(0, i * .3f, i * -1.7f), Van(i == 0 ? "#e6b8a8" : "#b7cbb0", i == 0 ? 1 : -1))
-                .Part($"{1 + i * 2}", $"van{i + 1}", P(0, 1.56f, 0)).Part($"{2 + i * 2}", $"van{i + 1}", P(0, 1.12f, .1f));
+            toy.Part($"van{i + 1}", "train", P(1.6f - i * 3.2f, 0, 0), Van(i == 0 ? "#e6b8a8" : "#b7cbb0"))
+                .Part($"{i + 1}", $"van{i + 1}", P(0, 1.56f, 0));
         return toy;
     }
 
-    static Solid Van(string icing, int way)
+    static Solid Van(string icing)
     {
         var s = Box(1.76f, .34f, .8f, .06f).Move(0, .38f, 0).Felt(Brown, .5f)
             .Add(Box(1.8f, .08f, .84f, .02f).Move(0, .55f, 0).Felt(Gold, .4f),
             Lathe(40, .05f, (0, .58f), (.84f, .58f), (.84f, 1.1f), (0, 1.1f)).Size(1, 1, .55f).Felt("#f3e3c3", .4f),
             Lathe(36, .05f, (0, 1.1f), (.5f, 1.1f), (.5f, 1.54f), (0, 1.54f)).Size(1, 1, .6f).Felt("#f3e3c3", .4f),
             Band(.8f, .87f, .98f, 1.12f).Size(1, 1, .56f).Felt(icing, .4f),
-            Band(.46f, .53f, 1.44f, 1.56f).Size(1, 1, .62f).Felt(icing, .4f), Eyes(.17f, .1f).Move(way * .2f, .84f, .47f),
-            Smile(.1f, .05f, .016f).Move(way * .2f, .7f, .47f));
-        for (int i = 0; i < 3; i++) s.Add(Limb(P(-way * 1.02f, .42f + i * .3f, .3f), P(-way * (1.6f + .22f * (i % 2)), .42f + i * .3f, .3f), .035f, .008f, 6).Glow("#fffbea"));
+            Band(.46f, .53f, 1.44f, 1.56f).Size(1, 1, .62f).Felt(icing, .4f), Eyes(.17f, .1f).Move(.2f, .84f, .47f),
+            Smile(.1f, .05f, .016f).Move(.2f, .7f, .47f));
         for (int i = 0; i < 9; i++) s.Add(Egg(.07f, .09f + i % 2 * .05f, .05f, 10)
             .Move((i - 4) * .19f, .97f, .47f * Sqrt(1 - Pow((i - 4) * .19f / .88f, 2))).Felt(icing, .4f));
         foreach (int x in new[] { -1, 1 }) s.Add(Disc(.22f, .1f, .02f, 28).Move(x * .56f, .22f, .42f).Felt(Brown, .5f),
             Disc(.1f, .12f, .01f, 20).Move(x * .56f, .22f, .42f).Felt("#a8685c", .4f));
-        return s;
+        return s.Size(.9f, 1, 1);
     }
 
     // ---------------------------------------------------------------- 324: the front falls over
