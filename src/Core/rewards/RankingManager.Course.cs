@@ -9,7 +9,7 @@ public readonly record struct Neighbour(RankData Who, int Seconds, float Stages)
 
     /// <summary>Where he is. Before the start nobody is anywhere, so it says what he needs for the whole course.</summary>
     public string Place => Stages <= 0 && Player.instance.IsStartCurRank && Seconds > RankingManager.TrialSeconds ? Words.Of("Far behind")
-        : Words.Of(!Player.instance.IsStartCurRank ? "Needs {0}" : Stages > 0 ? "{0} ahead" : "{0} behind", RankingManager.ParseTimeSeconds(Seconds, hasSec: true));
+        : Words.Of(!Player.instance.IsStartCurRank ? "Finishes in {0}" : Stages > 0 ? "{0} ahead" : "{0} behind", RankingManager.ParseTimeSeconds(Seconds, hasSec: true));
 }
 
 // Who is where on the course. A rival runs evenly, so his time for the whole of it tells where he is now.
