@@ -49,28 +49,33 @@ public sealed class OneDrop : Chapter
 
     // ---------------------------------------------------------------- 201: the river in the air
 
-    /// <summary>Where the river is, from the cloud to the right edge: each half turn is a bend.</summary>
+    /// <summary>How far a bend of the river is from its middle.</summary>
+    const float Bends = 1.5f;
+
+    /// <summary>Where the river is, from the cloud to the left edge: each half turn is a bend.</summary>
     static Vector3 River(float turn)
     {
-        float last = 4.5f * PI, c = Min(turn, last), x = -1.75f * Cos(c) + 1.75f * Max(0, turn - last);
-        return P(x, 1.4f - 3.2f * (c / (5 * PI) + .028f * Sin(2 * c)) - .03f * Max(0, turn - last), -.28f * Cos(c));
+        float last = 3.5f * PI, c = Min(turn, last), x = -Bends * Cos(c) - Bends * Max(0, turn - last);
+        return P(x, 1.4f - 3.2f * (c / (3.75f * PI) + .034f * Sin(2 * c)) - .03f * Max(0, turn - last), -.28f * Cos(c));
     }
 
     /// <summary>
-    /// A sleepy cloud with a tap for a nose pours a river into the air. It winds down on stilts round four bends with "1" to "8" on corks, and leaves the view at the
-    /// right. It is placed by its middle.
+    /// A sleepy cloud with a tap for a nose pours a river into the air. It rushes down on stilts round three bends with "1" to "8" on corks,
+    /// and leaves the view at the left. Only the third bend is calm: there the drop sleeps on a snail. It is placed by its middle.
     /// </summary>
     static Toy CloudRiver()
     {
         var toy = new Toy().Part("river", "", P(0, 0, 0),
-            Stream(.125f, [.. Enumerable.Range(0, 112).Select(static i => River(i * .1455f))]));
+            Stream(.125f, [.. Enumerable.Range(0, 112).Select(static i => River(i * .1275f))]),
+            Tube(.15f, .15f, 14, .5f, [.. Enumerable.Range(0, 21).Select(static i => River((2.6f + i * .04f) * PI))])
+            .Gloss("#c4ecf8", .1f));
         foreach (int x in new[] { -1, 1 })
-            toy.On("river", Limb(P(x * 1.98f, x < 0 ? .6f : 1, -.1f), P(x * 2.06f, -6, -.1f), .045f, .06f, 10).Wood(Oak),
-                Ball(.08f, 12).Move(x * 1.98f, x < 0 ? .64f : 1.04f, -.1f).Metal(Brass));
-        for (int i = 1; i <= 4; i++)
+            toy.On("river", Limb(P(x * 1.73f, x < 0 ? .6f : 1, -.1f), P(x * 1.81f, -6, -.1f), .045f, .06f, 10).Wood(Oak),
+                Ball(.08f, 12).Move(x * 1.73f, x < 0 ? .64f : 1.04f, -.1f).Metal(Brass));
+        for (int i = 1; i <= 3; i++)
         {
             var bend = River(i * PI);
-            toy.On("river", Limb(bend + P(0, -.12f, 0), P(Sign(bend.X) * 2, bend.Y - .22f, -.1f), .03f, .03f, 8).Wood(Oak));
+            toy.On("river", Limb(bend + P(0, -.12f, 0), P(Sign(bend.X) * 1.75f, bend.Y - .22f, -.1f), .03f, .03f, 8).Wood(Oak));
         }
         var cloud = Cloud(Snow, "#dbe6f2").Add(Egg(.1f, .065f, .04f, 16).Move(.42f, -.1f, .37f).Mirror().Paint(Cheek),
             Tube(.018f, .018f, 8, 1, P(.14f, -.2f, .38f), P(.2f, -.225f, .385f), P(.27f, -.19f, .37f)).Paint(Ink));
@@ -82,7 +87,7 @@ public sealed class OneDrop : Chapter
         foreach (int x in new[] { -1, 1 }) cloud.Add(Egg(.13f, .145f, .06f, 24).Move(x * .29f, .1f, .385f).Paint(Snow),
             Ball(.062f, 14).Size(1, 1.1f, .5f).Move(x * .275f, .055f, .435f).Paint(Ink),
             Ball(.018f, 8).Move(x * .275f + .02f, .085f, .465f).Paint(Snow));
-        toy.Part("cloud", "river", P(-1.42f, 1.82f, .28f), cloud)
+        toy.Part("cloud", "river", P(-1.17f, 1.82f, .28f), cloud)
             .Part("lids", "cloud", P(0, .1f, .4f), Egg(.15f, .16f, .085f, 26).Keep(static p => p.Y > -.01f).Move(.29f, 0, 0).Mirror()
             .Felt("#c3d3e4"), Limb(P(.15f, 0, .03f), P(.43f, 0, .03f), .014f, .014f, 6).Mirror().Paint(Ink))
             .Part("cap", "cloud", P(-.1f, .56f, 0), Lathe(26, .03f, (0, 0), (.34f, 0), (.36f, .07f), (.3f, .1f), (0, .12f)).Felt(Cream),
@@ -91,11 +96,20 @@ public sealed class OneDrop : Chapter
             .Part("pour", "cloud", P(0, -.15f, .75f), Tube(.05f, .07f, 10, .6f, P(0, 0, 0), P(-.02f, -.2f, -.06f),
             P(-.06f, -.44f, -.34f)).Gloss(Water, .12f));
         for (int i = 1; i <= 8; i++)
-            toy.Part($"{i}", "river", River(i * 1.8f),
-                Detail.Far(.5f, SwimmingTyre));
-        toy.On("river", Snail().Size(1.3f).Move(2.2f, -.62f, .05f), Box(.62f, .05f, .3f, .02f).Move(2.2f, -.73f, 0).Wood(Oak));
-        return toy.Part("drop", "river", River(8), Drop().Move(0, .08f, 0))
-            .Part("shut", "drop", P(0, .3f, .22f), Egg(.065f, .072f, .045f, 16).Move(.085f, 0, 0).Mirror().Gloss("#2f95da", .1f));
+            toy.Part($"{i}", "river", River(i * 1.8f), Detail.Far(.5f, SwimmingTyre)).Part($"wake{i}", $"{i}", P(0, .3f, 0), Wake());
+        toy.On("river", Snail().Size(1.8f).Move(2.14f, -1.2f, .1f), Box(.86f, .06f, .4f, .02f).Move(2.1f, -1.35f, .05f).Wood(Oak));
+        return toy.Part("drop", "river", P(2.2f, -.6f, .12f), Drop(),
+            Egg(.07f, .078f, .05f, 16).Move(.085f, .3f, .22f).Mirror().Gloss("#2f95da", .1f));
+    }
+
+    /// <summary>What one sees behind somebody who is in a hurry.</summary>
+    static Solid Wake()
+    {
+        var wake = new Solid();
+        foreach (var (y, far) in new[] { (.2f, .95f), (.02f, 1.3f), (-.16f, 1.05f) })
+            wake.Add(Limb(P(-.28f, y, 0), P(-far, y, 0), .05f, .006f, 8).Paint(Snow),
+                Limb(P(-.26f, y - .05f, -.03f), P(-far, y - .03f, -.03f), .05f, .006f, 8).Paint(Deep));
+        return wake;
     }
 
     /// <summary>Who sits in it is in the water up to his waist, and makes a wave.</summary>
@@ -149,10 +163,13 @@ public sealed class OneDrop : Chapter
     static Vector3 Frame(float a)
     {
         static float Wide(float v) => Sign(v) * Pow(Abs(v), .62f);
-        return P(1.93f * Wide(Cos(a)), 1.55f * Wide(Sin(a)), 0);
+        return P(1.56f * Wide(Cos(a)), 1.24f * Wide(Sin(a)), 0);
     }
 
-    /// <summary>A river that runs round the whole view. Six otters float on it paw in paw, with "1" to "6" on their bellies. It is placed by its middle.</summary>
+    /// <summary>
+    /// A river that runs round the whole view. Six otters float on it paw in paw, with "1" to "6" on their bellies: the first one sleeps, and
+    /// the last one is thrown about. It is placed by its middle.
+    /// </summary>
     static Toy OtterRiver()
     {
         Vector3[] way = [.. Enumerable.Range(0, 97).Select(static i => Frame(i * PI / 48))];
@@ -165,30 +182,43 @@ public sealed class OneDrop : Chapter
             toy.On("river", Detail.Far(.4f, () => Tube(.013f, .013f, 6, 1, from, Frame(a + .05f) * (1.015f + .07f * Sin(i * 2.4f)),
                 Frame(a + .1f) * (1 + .07f * Sin(i * 2.4f)))).Move(0, 0, .03f).Paint(Foam));
         }
-        foreach (int x in new[] { -1, 1 }) toy.On("river", Limb(P(x * 1.7f, -1.3f, -.3f), P(x * 1.8f, -6, -.3f), .06f, .07f, 10).Wood(Oak));
+        foreach (int x in new[] { -1, 1 }) toy.On("river", Limb(P(x * 1.3f, -1.1f, -.3f), P(x * 1.4f, -6, -.3f), .06f, .07f, 10).Wood(Oak));
         for (int i = 1; i <= 6; i++)
         {
-            bool sleeps = i % 2 == 0;
-            toy.Part($"otter{i}", "river", Frame(i), Detail.Far(.66f, () => OtterOnBack(sleeps))).Part($"{i}", $"otter{i}", P(0, 0, .24f));
+            int place = i;
+            toy.Part($"otter{i}", "river", Frame(i), Detail.Far(.66f, () => OtterOnBack(place))).Part($"{i}", $"otter{i}", P(0, 0, .24f));
         }
-        return toy.Part("drop", "river", P(0, -1.5f, .1f), Drop().Size(.9f),
+        // the way that the last one has been flying
+        var whirl = new Solid();
+        foreach (float far in new[] { .9f, 1.2f, 1.5f }) whirl.Add(Tube(.06f, .012f, 8, 1, [.. Enumerable.Range(0, 9)
+            .Select(k => (-20 - k * 9) * Angles.Degree).Select(a => P(far * Cos(a), far * Sin(a) + .5f, 0))]).Paint(Snow));
+        return toy.Part("whirl", "otter6", P(0, 0, 0), whirl).Part("drop", "river", P(0, -1.2f, .1f), Drop().Size(.9f),
             Ringlet(.2f, .06f, 24, 8).Turn(0, 90).Move(0, .08f, 0).Gloss(Cream, .3f));
     }
 
-    static Solid OtterOnBack(bool sleeps)
+    /// <summary>The first three sleep, and the first one means it. The last two would rather be somewhere else.</summary>
+    static Solid OtterOnBack(int place)
     {
+        bool isWild = place > 4;
         var otter = Egg(.25f, .34f, .16f, 24).Felt(Otter).Add(Egg(.18f, .26f, .06f, 20).Move(0, 0, .12f).Felt(Light),
             Egg(.22f, .2f, .18f, 24).Move(0, .44f, .05f).Felt(Otter), Egg(.14f, .1f, .08f, 18).Move(0, .39f, .19f).Felt(Light),
             Egg(.045f, .032f, .03f, 12).Move(0, .43f, .27f).Paint(Ink), Ball(.055f, 12).Move(.19f, .56f, 0).Mirror().Felt(Otter),
             Egg(.05f, .03f, .02f, 12).Move(.15f, .38f, .195f).Mirror().Paint(Cheek),
-            Tube(.08f, .03f, 10, 1, P(0, -.3f, 0), P(.05f, -.46f, .02f), P(-.03f, -.62f, .04f)).Felt(Otter),
-            Egg(.08f, .05f, .06f, 14).Move(.13f, -.34f, .1f).Mirror().Felt("#7d5538"),
             Limb(P(.2f, .16f, .04f), P(.44f, .1f, .06f), .06f, .05f, 10).Mirror().Felt(Otter),
             Ball(.065f, 12).Move(.46f, .1f, .07f).Mirror().Felt("#7d5538"));
-        if (sleeps) return otter.Add(Tube(.014f, .014f, 6, 1, P(.05f, .49f, .225f), P(.09f, .47f, .235f), P(.135f, .49f, .21f)).Mirror()
-            .Paint(Ink));
-        return otter.Add(Egg(.045f, .055f, .025f, 14).Move(.09f, .49f, .205f).Mirror().Paint(Snow),
-            Ball(.026f, 10).Move(.085f, .485f, .225f).Mirror().Paint(Ink));
+        if (isWild) otter.Add(Tube(.08f, .03f, 10, 1, P(0, -.3f, 0), P(-.06f, -.5f, .02f), P(.1f, -.74f, .04f)).Felt(Otter),
+            Limb(P(.13f, -.26f, .06f), P(.34f, -.5f, .1f), .08f, .06f, 10).Mirror().Felt(Otter),
+            Egg(.12f, .07f, .06f, 14).Turn(0, 0, -50).Move(.38f, -.55f, .12f).Mirror().Felt("#7d5538"),
+            Egg(.085f, .1f, .03f, 18).Move(0, .33f, .25f).Paint("#6d3440"));
+        else otter.Add(Tube(.08f, .03f, 10, 1, P(0, -.3f, 0), P(.05f, -.46f, .02f), P(-.03f, -.62f, .04f)).Felt(Otter),
+            Egg(.08f, .05f, .06f, 14).Move(.13f, -.34f, .1f).Mirror().Felt("#7d5538"));
+        if (place > 3) return otter.Add(Egg(.07f, .085f, .03f, 14).Move(.09f, .51f, .2f).Mirror().Paint(Snow),
+            Ball(.028f, 10).Move(.085f, .505f, .23f).Mirror().Paint(Ink));
+        otter.Add(Tube(.014f, .014f, 6, 1, P(.05f, .49f, .225f), P(.09f, .47f, .235f), P(.135f, .49f, .21f)).Mirror().Paint(Ink));
+        if (place > 1) return otter;
+        var cap = Lathe(22, .02f, (0, 0), (.24f, 0), (.25f, .06f), (.15f, .26f), (0, .5f)).Felt("#d2604c")
+            .Add(Ringlet(.24f, .05f, 24, 8).Turn(0, 90).Move(0, .03f, 0).Felt(Cream), Ball(.09f, 12).Move(0, .53f, 0).Felt(Cream));
+        return otter.Add(cap.Turn(0, 0, 14).Move(0, .54f, .05f));
     }
 
     /// <summary>A buoy with a board for two. It is placed by the board.</summary>

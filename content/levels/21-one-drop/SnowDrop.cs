@@ -16,7 +16,7 @@ public sealed class SnowDrop : Chapter
         new("pig-snowball", Kind.Thing, PigSnowball) { Finest = .56f, Look = Look.Snow },
     ];
 
-    const string Fur = "#f3ece0", Paw = "#d9c7b4", Suit = "#4f7f98", Ice = "#b9e0f2";
+    const string Fur = "#f3ece0", Paw = "#d9c7b4", Suit = "#4f7f98";
 
     // ---------------------------------------------------------------- 205: the hoop
 
@@ -142,12 +142,14 @@ public sealed class SnowDrop : Chapter
     static Vector3 Seat(int i)
     {
         float x = (i - 2.5f) * .82f, row = 2.5f - Abs(i - 2.5f);
-        return P(x, -2.7f + row * .45f, .6f - row * .4f);
+        return P(x, -2.8f + row * .32f, .6f - row * .4f);
     }
 
+    static readonly string[] notes = ["#d2483c", "#e88b2e", "#e8c22c", "#4fa64e", "#3b82c8", "#8d5fb8"];
+
     /// <summary>
-    /// A woodpecker plays on six icicles, from the longest to the shortest. Behind the snow wall below each one somebody looks out at its note, at "1" to "6". It is placed
-    /// by the beam.
+    /// A woodpecker plays on six coloured icicles, from the longest to the shortest. Behind the snow wall below each one, which has its colour,
+    /// somebody looks out at its note, at "1" to "6". It is placed by the beam.
     /// </summary>
     static Toy IcicleConcert()
     {
@@ -160,14 +162,14 @@ public sealed class SnowDrop : Chapter
         {
             float x = (i - 2.5f) * .82f, length = 1.2f - i * .14f;
             toy.Part($"ice{i + 1}", "beam", P(x, -.12f, .08f), Lathe(16, .01f, (0, -length), (.02f, -length + .03f), (.07f, -length * .6f),
-                (.1f, -length * .3f), (.15f, 0), (0, 0)).Gloss(Ice, .08f), Ringlet(.115f, .02f, 20, 6).Turn(0, 90).Move(0, -length * .22f,
-                0).Metal(Brass));
+                (.1f, -length * .3f), (.15f, 0), (0, 0)).Gloss(notes[i], .08f),
+                Ringlet(.115f, .02f, 20, 6).Turn(0, 90).Move(0, -length * .22f, 0).Metal(Brass));
             var seat = Seat(i);
             var wall = Box(.8f, 1.1f, .22f, .07f).Move(0, -.55f, 0).Felt("#dfe9f5");
             for (int k = 0; k < 5; k++) wall.Add(Box(.36f, .27f, .08f, .05f).Move(k % 2 * .38f - .19f, -.18f - k / 2 * .33f, .11f)
                 .Felt(k % 2 == 0 ? Snow : "#eaf1f9"));
-            toy.On("beam", wall.Add(Egg(.42f, .08f, .16f, 16).Felt(Snow), Box(.78f, 4, .2f, .05f).Move(0, -3, -.02f).Felt("#cbd8e8"))
-                .Move(seat));
+            toy.On("beam", wall.Add(Egg(.42f, .08f, .16f, 16).Felt(Snow), Box(.82f, .2f, .06f, .02f).Move(0, -.2f, .15f).Felt(notes[i]),
+                Box(.78f, 4, .2f, .05f).Move(0, -3, -.02f).Felt("#cbd8e8")).Move(seat));
             toy.Part($"{i + 1}", "beam", seat + P(0, -1, -.34f));
         }
         const string coat = "#3f6673";
@@ -192,12 +194,16 @@ public sealed class SnowDrop : Chapter
         for (int i = 0; i < 4; i++) head.Add(Egg(.07f, .19f, .06f, 14).Turn(0, 0, 10 + i * 24).Move(-.03f - i * .075f, .3f - i * .07f, 0)
             .Felt("#c4604c"));
         // what is heard
-        var notes = new Solid();
-        foreach (var (x, y, turn) in new[] { (-.18f, 0f, 12), (.2f, .3f, -10) })
-            notes.Add(Egg(.11f, .08f, .04f, 16).Turn(0, 0, 20).Add(Limb(P(.09f, .02f, 0), P(.09f, .42f, 0), .022f, .022f, 8),
-                Limb(P(.09f, .42f, 0), P(.24f, .28f, 0), .035f, .02f, 8)).Turn(0, 0, turn).Move(x, y, .1f).Paint("#c4604c"));
+        for (int i = 0; i < 6; i++)
+        {
+            var heard = new Solid();
+            foreach (var (x, y, turn) in new[] { (-.34f, 0f, 12), (.3f, -.24f, -10) })
+                heard.Add(Egg(.15f, .11f, .05f, 16).Turn(0, 0, 20).Add(Limb(P(.12f, .02f, 0), P(.12f, .56f, 0), .032f, .032f, 8),
+                    Limb(P(.12f, .56f, 0), P(.33f, .38f, 0), .05f, .03f, 8)).Turn(0, 0, turn).Move(x, y, .1f).Paint(notes[i]));
+            heard.Add(heard.Halo(.03f, Ink));
+            toy.Part($"notes{i + 1}", "beam", P((i - 2.5f) * .82f, -1.15f, .5f), heard);
+        }
         return toy.Part("bird", "beam", P(-1.2f, .16f, .1f), bird).Part("head", "bird", P(.14f, .96f, .02f), head)
-            .Part("notes", "beam", P(0, -.6f, .5f), notes)
             .Part("drop", "beam", P(2.1f, .16f, .1f), Drop());
     }
 

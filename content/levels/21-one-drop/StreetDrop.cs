@@ -7,6 +7,9 @@ public sealed class StreetDrop : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("drip-sign", Kind.Thing, () => Placards.Held(1, (Drips(Placards.Shards()), .95f), (Placards.Arrow(), .75f),
+            (Drips(Placards.Vase()), .95f))) { Finest = .56f },
+        new("floors-sign", Kind.Thing, () => Placards.Held(1.7f, (Floors(), 1.1f))) { Finest = .56f },
         new("paper-fleet", Kind.Hanging, PaperFleet) { Finest = .56f },
         new("leaky-house", Kind.Thing, LeakyHouse) { Finest = .56f },
         new("helping-arm", Kind.Thing, HelpingArm) { Finest = .56f },
@@ -18,6 +21,22 @@ public sealed class StreetDrop : Chapter
     ];
 
     const string Paper = "#fff0d6", Print = "#6f727e", Plaster = "#d8cfbd", Roof = "#8a7480";
+
+    // ---------------------------------------------------------------- what a mouse has painted
+
+    /// <summary>What is under a drip, and the sight that stays on it.</summary>
+    static Solid Drips(Solid what) => what.Size(.8f, .8f, 1).Move(0, -.14f, 0).Put(Placards.Sight("#d8402c"), 0, -.12f, 1.15f)
+        .Put(Lathe(14, .01f, (0, -.1f), (.07f, -.07f), (.09f, 0), (.04f, .11f), (0, .2f)).Paint("#2f7fc4"), 0, .34f);
+
+    /// <summary>Three jugs fall with one shot, and three hang above them.</summary>
+    static Solid Floors()
+    {
+        var floors = Placards.Line(.022f, Ink, (-.5f, .44f), (.5f, .44f)).Add(Placards.Line(.022f, Ink, (-.5f, -.08f), (.5f, -.08f)));
+        string[] jugs = ["#d2744c", "#e8b23e", "#3f8fd0"];
+        for (int i = -1; i <= 1; i++)
+            floors.Put(Placards.Vase(jugs[i + 1]), i * .32f, .25f, .46f).Put(Placards.Shards(jugs[i + 1]), i * .32f, -.32f, .36f);
+        return floors.Put(Placards.Sight(), 0, -.3f, .55f).Put(Placards.Arrow("#2f9a46").Turn(0, 0, 90), 0, .02f, .3f);
+    }
 
     // ---------------------------------------------------------------- 208: paper boats
 
@@ -85,8 +104,8 @@ public sealed class StreetDrop : Chapter
     // ---------------------------------------------------------------- 209: the roof leaks
 
     /// <summary>
-    /// An old house with worried windows. It drips onto "1" to "3", and later onto whoever leans out of its "door"; "4" to "7" hold up its gutter, "8" and "9" are its
-    /// sills, and there is a "hook". It stands on the ground.
+    /// An old house. It drips onto "1" to "3", and later onto whoever leans out of its "door"; "4" to "7" hold up its gutter, "8" and "9" are
+    /// its sills, and there is a "hook". It stands on the ground.
     /// </summary>
     static Toy LeakyHouse()
     {
@@ -102,7 +121,6 @@ public sealed class StreetDrop : Chapter
         // the holes
         foreach (float x in new[] { -1.75f, -1.02f, .0f, 1.62f }) house.Add(Cut([new(-.15f, .02f), new(-.07f, .13f), new(.03f, .07f),
             new(.12f, .12f), new(.16f, -.03f), new(.05f, -.12f), new(-.08f, -.08f)], .04f, .01f).Move(x, 4.06f, .04f).Paint("#2f2b38"));
-        // the door is his mouth
         house.Add(Box(1.06f, 1.9f, .12f, .05f).Move(0, .95f, -.08f).Wood(Walnut),
             Box(.84f, 1.74f, .1f, .03f).Move(0, .9f, -.04f).Paint("#3a3340"), Box(1.4f, .1f, .6f, .03f).Move(0, 2, .16f).Paint(Shade),
             Box(1.2f, .12f, .5f, .03f).Move(0, .06f, .12f).Paint("#a99f92"));
@@ -111,14 +129,8 @@ public sealed class StreetDrop : Chapter
         foreach (int x in new[] { -1, 1 })
             house.Add(Box(1.02f, 1, .1f, .05f).Move(x * 1.12f, 2.98f, -.08f).Paint(Cream),
                 Box(.86f, .84f, .08f, .04f).Move(x * 1.12f, 2.98f, -.04f).Paint("#f3dfae"),
-                Box(1.2f, .09f, .34f, .03f).Move(x * 1.12f, 2.44f, .06f).Wood(Plank),
-                Egg(.13f, .09f, .05f, 16).Move(x * .62f, 2.24f, -.07f).Paint(Cheek));
+                Box(1.2f, .09f, .34f, .03f).Move(x * 1.12f, 2.44f, .06f).Wood(Plank));
         var toy = new Toy().Part("house", "", P(0, 0, 0), house);
-        foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "pupil1" : "pupil2", "house", P(x * 1.12f, 3, .02f), Egg(.18f, .22f, .05f, 22).Paint(Ink),
-                Ball(.06f, 12).Size(1, 1, .5f).Move(.06f, .09f, .045f).Paint(Snow))
-                .Part(x < 0 ? "brow1" : "brow2", "house", P(x * 1.12f, 3.42f, .06f),
-                Box(.86f, .13f, .1f, .04f).Turn(0, 0, x * -17).Paint("#7a5a48"));
         toy.Part("gutter", "house", P(0, 3.68f, .24f), Tube(.1f, .1f, 12, .5f, P(-2.62f, .06f, 0), P(-1.3f, -.04f, 0), P(0, .03f, 0),
             P(1.3f, -.05f, 0), P(2.62f, .07f, 0)).Metal("#8fa3ad"));
         // stools for what catches the water
@@ -252,22 +264,13 @@ public sealed class StreetDrop : Chapter
                 Tube(.07f, .07f, 12, .5f, P(x * 1.5f, -1.04f, .06f), P(x * 1.5f, -.5f, .06f), Vector3.Lerp(Pipe(0).Low, Pipe(0).High, x < 0
                 ? .12f : .88f)).Metal("#b98f62"));
         }
-        // the hooks on which the next ones will hang, and three that have just fallen
-        string[] jugs = ["#d2744c", "#e8b23e", "#3f8fd0"];
+        // the hooks on which they will hang
         for (int x = -1; x <= 1; x++)
-        {
             for (int i = 0; i < 5; i++)
             {
                 float side = x * (1.18f - .115f * i), way = i % 2 == 0 ? 1 : -1;
                 toy.On("works", Hook().Move(side, i * Floor - .16f + way * .1f * side / Half(i), .3f));
             }
-            toy.Part($"burst{x + 2}", "works", P(x * 1.05f, -1.35f, .3f), Burst(jugs[x + 1]));
-        }
-        // how much he has had
-        toy.On("works", Disc(.3f, .1f, .03f, 32).Move(-1.9f, 3, .16f).Metal(Brass),
-            Disc(.25f, .04f, .01f, 30).Move(-1.9f, 3, .22f).Paint(Cream), Eyes(.09f, .055f).Move(-1.9f, 3.06f, .245f),
-            Smile(.08f, .05f, .012f).Move(-1.9f, 2.92f, .25f));
-        toy.Part("hand", "works", P(-1.9f, 3, .26f), Box(.03f, .2f, .012f, .004f).Move(0, .1f, 0).Paint("#c4604c"));
         var bow = new Solid();
         string[] colours = ["#d8705c", "#e8a552", "#ecd06c", "#7fb283", "#6aa6cf", "#8d78ac"];
         for (int i = 0; i < 6; i++) bow.Add(Tube(.075f, .075f, 8, 0, [.. Enumerable.Range(0, 37)
@@ -285,22 +288,6 @@ public sealed class StreetDrop : Chapter
 
     static Solid Hook() => Tube(.028f, .022f, 8, 1, P(0, .06f, 0), P(0, -.14f, 0), P(.05f, -.23f, 0), P(.13f, -.2f, 0), P(.14f, -.11f, 0))
         .Metal("#f0c04a");
-
-    /// <summary>A jug in the moment in which it bursts, and the water out of it.</summary>
-    static Solid Burst(string colour)
-    {
-        var burst = Lathe(24, .008f, (0, .14f), (.1f, .14f), (.09f, .24f), (.13f, .3f), (.1f, .3f), (0, .2f)).Turn(0, 0, 24).Move(.02f, .06f, 0)
-            .Paint(colour);
-        for (int i = 0; i < 9; i++)
-        {
-            float a = i * PI / 4.5f, far = .26f + i % 2 * .1f;
-            burst.Add(Cut([new(-.1f, -.07f), new(.1f, -.08f), new(.02f, .12f)], .03f, .01f).Turn(i * 40, 0, i * 75)
-                .Move(far * Cos(a), far * .85f * Sin(a), .05f).Paint(i % 3 == 0 ? Cream : colour),
-                Lathe(10, .008f, (0, 0), (.04f, .02f), (.05f, .06f), (.01f, .17f), (0, .17f)).Turn(0, 0, i * 40 + 70)
-                .Move((far + .13f) * Cos(a + .35f), (far + .1f) * Sin(a + .35f), 0).Gloss("#3fa6e6", .1f));
-        }
-        return burst;
-    }
 
     /// <summary>The tap out of which all of it came, large enough to sit on. It stands on the ground.</summary>
     static Toy BigTap() => Lathe(28, .03f, (0, 0), (.34f, 0), (.36f, .08f), (.2f, .16f), (.17f, .9f), (0, .9f)).Metal(Brass)

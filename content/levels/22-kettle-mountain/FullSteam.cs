@@ -7,13 +7,38 @@ public sealed class FullSteam : Chapter
     [
         new("full-steam", Kind.Hanging, Kettle) { Finest = .5f, Look = Look.Works },
         new("steam-cup", Kind.Hanging, Cup) { Finest = .56f },
+        new("whistle-sign", Kind.Thing, () => Placards.Held(1, (Whistles(), 1.15f), (Placards.Arrow(), .7f),
+            (Sails().Size(.95f).Paint("#4f9396").Put(Placards.Plate(), 0, .22f, .6f).Put(Placards.Sight(), 0, .22f, .95f), 1.1f))) {
+            Finest = .56f },
     ];
 
     const string Enamel = "#7fb1b3", Copper = "#c48a66";
 
+    /// <summary>A kettle that whistles, as a mouse paints it.</summary>
+    static Solid Whistles()
+    {
+        var s = Cut([new(-.26f, -.42f), new(.4f, -.42f), new(.24f, .12f), new(-.1f, .12f)], .06f, .01f, .03f).Paint("#c4643f")
+            .Add(Box(.4f, .06f, .08f, .01f).Move(.07f, .15f, 0).Add(Ball(.05f, 12).Move(.07f, .22f, 0),
+            Cut([new(-.18f, -.26f), new(-.16f, -.08f), new(-.38f, .1f), new(-.44f, .04f)], .08f, .01f)).Paint("#4f9396"));
+        foreach (var (x, y, size) in new[] { (-.42f, .18f, .06f), (-.42f, .29f, .09f), (-.34f, .4f, .11f) })
+            s.Add(Disc(size, .07f, .01f, 20).Move(x, y, 0).Paint("#9fb3bd"));
+        return s.Add(Placards.Line(.025f, "#d8402c", (-.2f, .2f), (-.1f, .28f)),
+            Placards.Line(.025f, "#d8402c", (-.16f, .34f), (-.04f, .4f)));
+    }
+
+    /// <summary>Four cloths on a cross.</summary>
+    static Solid Sails()
+    {
+        var sails = Disc(.08f, .08f, .02f, 18).Move(0, 0, .05f).Metal(Brass);
+        for (int k = 0; k < 4; k++) sails.Add(Cut([new(.02f, .04f), new(.05f, .48f), new(.24f, .4f), new(.2f, .12f)], .03f, .008f, .03f)
+            .Turn(0, 0, k * 90).Felt(k % 2 == 0 ? "#bcd3cf" : Cream),
+            Limb(P(0, 0, 0), P(0, .46f, 0), .016f, .016f, 6).Turn(0, 0, k * 90).Wood(Oak));
+        return sails;
+    }
+
     /// <summary>
     /// A volcano with a spout, a handle, a lid and a tea cosy that is somebody's hat. "1" to "6" stand in cups, two of them far in front and two behind, "7" to "10" ride on the
-    /// sails round its neck, and two shovel at "11" and "12". It is placed by its foot.
+    /// sails before it, and two shovel at "11" and "12". It is placed by its foot.
     /// </summary>
     static Toy Kettle()
     {
@@ -40,17 +65,15 @@ public sealed class FullSteam : Chapter
             .Part("fire", "body", P(0, .56f, 1.52f), Disc(.38f, .05f, .01f, 30).Turn(0, -24).Glow("#ff9d4d"),
             Egg(.1f, .17f, .03f, 12).Move(-.1f, -.04f, .05f).Glow("#ffd27a"),
             Egg(.08f, .13f, .03f, 12).Move(.13f, -.07f, .05f).Glow("#ffd27a"));
-        body = Eyes(.38f, .24f).Add(Egg(.18f, .11f, .05f, 16).Move(.72f, -.4f, -.12f).Mirror().Paint("#e9a08a"),
-            Egg(.17f, .14f, .13f, 20).Move(0, -.24f, .06f).Felt("#d88f6f", .7f));
-        toy.Part("face", "body", P(0, 1.98f, .94f), body.Turn(0, -18))
-            .Part("brows", "face", P(0, .3f, -.08f),
-            Egg(.27f, .07f, .08f, 16).Turn(0, 0, -12).Move(.37f, 0, 0).Mirror().Felt("#9c4f3e", .7f))
-            .Part("mouth", "face", P(0, -.54f, .2f), Egg(.27f, .12f, .07f, 24).Paint("#6d3440"),
-            Egg(.15f, .05f, .04f, 14).Move(0, -.06f, .05f).Paint("#d98b86"));
         toy.Part("spout", "body", P(-1.3f, 1.1f, .1f), Tube(.46f, .17f, 22, .3f, P(.2f, -.3f, 0), P(-.5f, .1f, .05f),
             P(-.86f, .75f, .1f), P(-1.2f, 1.35f, .1f)).Gloss(Enamel, .25f), Ringlet(.19f, .06f, 24, 8).Turn(0, 60).Turn(0, 0,
             22).Move(-1.22f, 1.39f, .1f).Metal(Brass), Ringlet(.42f, .06f, 28, 8).Turn(90).Turn(0, 0, -34).Move(-.12f, -.1f,
             .02f).Metal(Brass));
+        // what is heard and seen of its whistle
+        var steam = new Solid();
+        for (int i = 0; i < 9; i++) steam.Add(Ball(.13f + i * .035f, 20)
+            .Move(-.1f - .07f * i + .07f * (i % 2), .12f + i * .21f, .05f * (i % 3)));
+        toy.Part("steam", "spout", P(-1.22f, 1.4f, .1f), steam.Felt(Snow, .3f));
         // the lid, in somebody's hat
         toy.Part("lid", "body", P(0, 3.56f, 0), KettleMountain.Lid(.94f), Lathe(36, .02f, (0, .16f), (.74f, .16f), (.77f, .22f),
             (.47f, .26f), (.44f, .9f), (.52f, 1.2f), (0, 1.2f)).Size(1, 1, .8f).Felt("#5d4a73"), Lathe(36, .008f, (0, .28f), (.485f, .28f),
@@ -63,20 +86,16 @@ public sealed class FullSteam : Chapter
         foreach (int x in new[] { -1, 1 }) chute.Add(Limb(P(x * .7f, 2.4f, .1f), P(x * .3f, 1.1f, 0), .012f, .012f, 5).Paint(Cream));
         toy.Part("chute", "lid", P(0, 0, 0), chute);
 
-        // four sails round its neck
+        // four sails before it
         for (int i = 0; i < 4; i++)
         {
-            float x = (i - 1.5f) * .98f, y = i is 0 or 3 ? 2.62f : 3.02f, z = i is 0 or 3 ? .95f : 1.12f;
+            float x = i % 2 == 0 ? -.64f : .64f, y = i < 2 ? 2.95f : 1.66f, z = i < 2 ? 1.12f : 1.4f;
             toy.On("body", Limb(P(x * .8f, y - .5f, z - .5f), P(x, y, z - .05f), .04f, .035f, 8).Wood(Oak));
-            var sails = Disc(.08f, .08f, .02f, 18).Move(0, 0, .05f).Metal(Brass);
-            for (int k = 0; k < 4; k++) sails.Add(Cut([new(.02f, .04f), new(.05f, .48f), new(.24f, .4f), new(.2f, .12f)], .03f, .008f, .03f)
-                .Turn(0, 0, k * 90).Felt(k % 2 == 0 ? "#bcd3cf" : Cream),
-                Limb(P(0, 0, 0), P(0, .46f, 0), .016f, .016f, 6).Turn(0, 0, k * 90).Wood(Oak));
-            toy.Part($"sail{i + 1}", "body", P(x, y, z), sails).Part($"{i + 7}", $"sail{i + 1}", P(0, .4f, .1f));
+            toy.Part($"sail{i + 1}", "body", P(x, y, z), Sails().Size(1.2f)).Part($"{i + 7}", $"sail{i + 1}", P(0, .46f, .1f));
         }
 
         // cups for those who hold their ears
-        (float X, float Y, float Z)[] cups = [(-1.5f, .95f, 1.3f), (1.5f, .95f, 1.3f), (-.8f, .3f, 3.9f), (.86f, .34f, 3.8f),
+        (float X, float Y, float Z)[] cups = [(-1.72f, .85f, 1.3f), (1.72f, .85f, 1.3f), (-.8f, .3f, 3.9f), (.86f, .34f, 3.8f),
             (-2.95f, 3.1f, -3.6f), (2.95f, 3.35f, -3.6f)];
         for (int i = 0; i < 6; i++)
         {
@@ -95,7 +114,7 @@ public sealed class FullSteam : Chapter
                 .Part($"ears{i + 1}", $"{i + 1}", P(0, 0, .04f), Tube(.03f, .03f, 8, 1, P(.2f, .02f, .06f), P(.3f, .16f, .04f), P(.22f, .3f, .04f))
                 .Mirror().Paint(Ink).Add(Egg(.075f, .09f, .06f, 16).Move(.19f, .33f, .05f).Mirror().Felt(Snow, .5f)).Size(i is 2 or 3 ? .66f : i > 3 ? 1.18f : 1));
         }
-        return toy.Part("11", "ground", P(-2.35f, .03f, 1.95f)).Part("12", "ground", P(2.5f, .03f, 1.95f));
+        return toy.Part("11", "ground", P(-2.4f, .03f, 2.05f)).Part("12", "ground", P(2.6f, .03f, 1.95f));
     }
 
     /// <summary>What the friend holds out.</summary>

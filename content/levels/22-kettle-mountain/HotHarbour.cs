@@ -5,6 +5,7 @@ public sealed class HotHarbour : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("line-sign", Kind.Thing, () => Placards.Held(1.1f, (InLine(false), 1.3f), (InLine(true), 1.3f))) { Finest = .56f },
         new("monkey-bath", Kind.Hanging, MonkeyBath) { Finest = .46f, Look = Look.Harbour },
         new("flannel", Kind.Hanging, Flannel) { Finest = .56f },
         new("coal-dive", Kind.Hanging, CoalDive) { Finest = .5f, Look = Look.Harbour },
@@ -21,6 +22,27 @@ public sealed class HotHarbour : Chapter
         .07f * MathF.Pow(MathF.Abs(MathF.Sin(i * .42f + phase)), .7f)))], .08f, .025f).Paint(colour);
 
     // ---------------------------------------------------------------- 217: the hot spring
+
+    /// <summary>Two heads with bottles, seen from the side, and how far a shot goes.</summary>
+    static Solid InLine(bool isStretched)
+    {
+        const string fur = "#8a6b52";
+        var s = new Solid();
+        for (int i = 0; i < 2; i++)
+        {
+            float x = .02f + i * .4f, y = i == 1 || isStretched ? 0 : -.24f;
+            s.Add(Box(.2f, .3f + y, .04f, .01f).Move(x, -.31f + y / 2, 0).Paint(fur),
+                Disc(.16f, .06f, .01f, 26).Move(x, y - .1f, 0).Paint(fur),
+                Disc(.1f, .08f, .01f, 22).Move(x - .07f, y - .12f, 0).Paint("#e8907c"),
+                Ball(.022f, 8).Move(x - .1f, y - .09f, .045f).Paint(Ink))
+                .Put(Placards.Bottle(i == 0 ? "#d8402c" : "#2f7fc4"), x, y + .24f, .52f);
+        }
+        float high = isStretched ? .2f : -.04f, to = isStretched ? .53f : .13f;
+        s.Add(Placards.Line(.03f, Ink, (-.52f, high), (to, high)),
+            Cut([new(0, .08f), new(.12f, 0), new(0, -.08f)], .12f, .006f).Move(to, high, .04f).Paint(Ink));
+        return isStretched ? s.Put(Placards.Tick(), -.36f, -.28f, .5f)
+            : s.Put(Placards.Cross(), -.36f, -.28f, .5f).Add(Box(.03f, 1, .03f, .005f).Move(.67f, 0, 0).Paint(Ink));
+    }
 
     /// <summary>
     /// Four pairs of monkeys in a pool: "1" to "4" are the heads in front, "5" to "8" those of the ones who scrub them. When one in front stretches himself, both are in
@@ -86,9 +108,12 @@ public sealed class HotHarbour : Chapter
                 .2f + .03f * (k % 2)).Felt(Snow, .4f));
             toy.Part($"monkey{i + 1}", "pool", P(x, isFront ? .06f : .4f, isFront ? .74f : -.55f), m.Size(isFront ? 1 : 1.24f))
                 .Part($"{i + 1}", $"monkey{i + 1}", P(0, isFront ? .82f : 1.017f, .02f));
+            if (!isFront) continue;
+            toy.Part($"arms{i + 1}", $"monkey{i + 1}", P(0, .1f, 0), Tube(.1f, .08f, 12, 1, P(.24f, .02f, .04f), P(.46f, .34f, .08f),
+                P(.44f, .74f, .1f)).Mirror().Felt(fur, .8f), Ball(.1f, 14).Move(.44f, .8f, .1f).Mirror().Paint(face));
             // whoever sits behind reaches over his shoulder with a brush
             float way = x < 0 ? 1 : -1;
-            if (isFront) toy.Part($"brush{i + 1}", $"monkey{i + 1}", P(way * .42f, .1f, -.1f), Tube(.1f, .08f, 12, 1, P(way * .2f, -.1f, -.5f),
+            toy.Part($"brush{i + 1}", $"monkey{i + 1}", P(way * .42f, .1f, -.1f), Tube(.1f, .08f, 12, 1, P(way * .2f, -.1f, -.5f),
                 P(way * .16f, .16f, -.1f), P(way * .06f, .16f, .2f)).Felt(fur, .8f), Ball(.1f, 14).Move(way * .04f, .15f, .24f).Paint(face),
                 Box(.34f, .12f, .16f, .04f).Move(-way * .02f, .08f, .3f).Wood(Plank), Box(.3f, .1f, .12f, .02f).Move(-way * .02f, -.02f, .3f)
                 .Felt(Snow, .9f));
@@ -103,15 +128,15 @@ public sealed class HotHarbour : Chapter
     // ---------------------------------------------------------------- 218: the coal dive
 
     /// <summary>
-    /// A tank with a diving bell, who holds his breath. "1" to "3" dive in it, and "trail1" to "trail3" are the bubbles that wander on before them. "4" to "7" are on
-    /// shelves above, "8" and "9" on the shoulders of the bell. It is placed by the water.
+    /// A tank in which "1" to "3" dive. Each leaves a trail of six bubbles, which get larger towards the place where he comes up. "4" to "7" are
+    /// on shelves above, and "8" and "9" on a board between them. It is placed by the water.
     /// </summary>
     static Toy CoalDive()
     {
-        const string green = "#7fb59a", deep = "#5f9683", brass = "#c9924f";
-        var s = Waves(2.66f, 1.5f, 0, green).Move(0, 0, .62f).Add(Waves(2.6f, 1.1f, 1.1f, "#8ec1a6").Move(0, -.36f, .66f),
-            Waves(2.6f, .6f, 2.3f, "#74aa90").Move(0, -.86f, .7f)).Add(Waves(2.66f, 1.5f, 1.2f, deep).Move(0, .1f, -.55f),
-            Box(5.3f, .06f, 1.15f, .02f).Move(0, -.3f, 0).Gloss("#8fc4ac", .15f),
+        const string green = "#5fa8a0", deep = "#3f7f80", brass = "#c9924f";
+        var s = Waves(2.66f, 1.5f, 0, green).Move(0, 0, .62f).Add(Waves(2.6f, 1.1f, 1.1f, "#74bab0").Move(0, -.36f, .66f),
+            Waves(2.6f, .6f, 2.3f, "#569c96").Move(0, -.86f, .7f)).Add(Waves(2.66f, 1.5f, 1.2f, deep).Move(0, .1f, -.55f),
+            Box(5.3f, .06f, 1.15f, .02f).Move(0, -.3f, 0).Gloss("#7fc0b8", .15f),
             Box(5.5f, .16f, 1.5f, .04f).Move(0, -1.52f, 0).Wood(Plank), Box(5.5f, .14f, .06f, .02f).Move(0, -1.36f, .7f).Metal(brass, .3f));
         foreach (int x in new[] { -1, 1 })
         {
@@ -123,46 +148,29 @@ public sealed class HotHarbour : Chapter
                 Box(1.77f, .12f, .04f, .012f).Move(x * 1.9f, 1.7f, -.28f).Paint(Shade));
             // fish on the pane
             for (int i = 0; i < 2; i++)
-                s.Add(Egg(.17f, .1f, .03f, 16).Move(x * (.7f + i * 1.15f), -.62f - .3f * i, .72f + i * .04f).Paint(i == 0 ? "#a8d0b4"
-                    : "#9cc7ad"), Cut([new(0, 0), new(.14f, .1f), new(.14f, -.1f)], .03f, .008f).Move(x * (.7f + i * 1.15f) + .14f,
-                    -.62f - .3f * i, .76f).Paint("#a8d0b4"), Ball(.018f, 8).Move(x * (.7f + i * 1.15f) - .09f, -.6f - .3f * i,
+                s.Add(Egg(.17f, .1f, .03f, 16).Move(x * (.7f + i * 1.15f), -.62f - .3f * i, .72f + i * .04f).Paint(i == 0 ? "#93cfc4"
+                    : "#84c2b8"), Cut([new(0, 0), new(.14f, .1f), new(.14f, -.1f)], .03f, .008f).Move(x * (.7f + i * 1.15f) + .14f,
+                    -.62f - .3f * i, .76f).Paint("#93cfc4"), Ball(.018f, 8).Move(x * (.7f + i * 1.15f) - .09f, -.6f - .3f * i,
                     .79f).Paint(Ink));
         }
         for (int i = 0; i < 11; i++) s.Add(Egg(.14f + .04f * (i % 3), .1f, .08f, 10).Move(-2.3f + i * .46f, -1.3f, .76f)
             .Paint(i % 2 == 0 ? "#3f4650" : "#4d5560"));
-        s.Add(Limb(P(0, 2.6f, -.1f), P(0, 5, -.1f), .035f, .035f, 8).Paint(Dark));
+        s.Add(Box(1.7f, .08f, .42f, .02f).Move(0, 2.5f, -.5f).Wood(Plank), Box(1.72f, .12f, .04f, .012f).Move(0, 2.48f, -.28f).Paint(Shade),
+            Limb(P(.7f, 2.5f, -.5f), P(.7f, 6, -.5f), .025f, .025f, 8).Mirror().Paint(Dark));
         var toy = new Toy().Part("tank", "", P(0, 0, 0), s);
-
-        var bell = Lathe(44, .04f, (0, 0), (.86f, 0), (.93f, .08f), (.8f, .22f), (.72f, .8f), (.62f, 1.3f), (.38f, 1.62f), (0, 1.7f))
-            .Size(1, 1, .8f).Metal(brass, .3f).Add(Band(.74f, .79f, .3f, .38f).Size(1, 1, .8f).Metal("#a8763c", .3f),
-            Ringlet(.13f, .045f, 22, 8).Move(0, 1.8f, 0).Metal(Brass), Box(2.7f, .08f, .5f, .02f).Move(0, 1.94f, -.16f).Wood(Oak));
-        for (int i = 0; i < 9; i++) bell.Add(Ball(.032f, 8).Move(.78f * MathF.Sin((i - 4) * .3f), .34f, .645f * MathF.Cos((i - 4) * .3f))
-            .Metal("#e6bd7a", .3f));
-        foreach (int x in new[] { -1, 1 }) bell.Add(Ringlet(.19f, .045f, 28, 8).Move(x * .25f, 1.02f, .51f).Metal("#a8763c", .3f),
-            Disc(.17f, .04f, .01f, 26).Move(x * .25f, 1.02f, .5f).Paint(Snow));
-        toy.Part("bell", "tank", P(0, 1.2f, -.1f), bell.Size(.62f))
-            .Part("pupils", "bell", P(0, .632f, .335f), Egg(.053f, .062f, .02f, 16).Move(.155f, 0, 0).Mirror().Paint(Ink),
-            Ball(.016f, 8).Move(.174f, .025f, .02f).Paint(Snow), Ball(.016f, 8).Move(-.136f, .025f, .02f).Paint(Snow))
-            .Part("cheeks", "bell", P(0, .384f, .3f), Ball(.124f, 36).Move(.223f, 0, .02f).Mirror().Metal("#dd8a62", .3f))
-            .Part("lips", "bell", P(0, .372f, .36f), Ringlet(.062f, .028f, 34, 12).Paint("#8f4e3c"),
-            Disc(.05f, .02f, .006f, 24).Paint("#5b3230")).Part("8", "bell", P(-.7f, 1.23f, -.08f)).Part("9", "bell", P(.7f, 1.23f, -.08f));
-        float[] at = [-2.1f, 1.2f, 2.1f];
-        for (int i = 0; i < 3; i++)
+        for (int i = 1; i <= 3; i++)
         {
-            var bubbles = new Solid();
-            for (int k = 0; k < 8; k++) bubbles.Add(Ball(.06f + .03f * (k % 3), 24).Move(.2f * MathF.Sin(k * 2.4f), .06f + .07f * (k % 3),
-                .14f * MathF.Cos(k * 2.4f)).Gloss(Foam, .1f));
-            toy.Part($"{i + 1}", "tank", P(at[i], -.22f, .06f)).Part($"trail{i + 1}", "tank", P(at[i], .04f, .44f), bubbles);
-            for (int k = 1; k < 4; k++) toy.Part($"trail{i + 1}-{k}", "tank", P(at[i], .03f, .46f), Ball(.15f - k * .02f, 20).Gloss(Foam, .1f),
-                Ball(.08f, 14).Move(-.2f, .07f, .03f).Gloss(Foam, .1f), Ball(.06f, 14).Move(.17f, .14f, 0).Gloss(Foam, .1f));
+            toy.Part($"{i}", "tank", P(i - 2, -.22f, .06f));
+            for (int k = 0; k < 6; k++)
+            {
+                float size = .08f + k * .032f;
+                toy.Part($"bubble{i}-{k}", "tank", P(0, -.1f, .72f), Ball(size, 22).Gloss(Foam, .1f),
+                    Ball(size * .45f, 14).Move(size * 1.1f, size * .8f, 0).Gloss(Foam, .1f),
+                    Ringlet(size * .72f, size * .1f, 20, 6).Move(0, 0, size * .72f).Paint("#a9dbe0"));
+            }
         }
         for (int i = 0; i < 4; i++) toy.Part($"{i + 4}", "tank", P(i < 2 ? -2.25f + i * .72f : -.02f + i * .76f, 1.76f, -.46f));
-        // somebody who only breathes
-        var duck = Egg(.24f, .17f, .18f, 20).Felt("#e9d9b4", .5f).Add(Ball(.16f, 18).Move(.12f, .24f, .02f).Felt("#e9d9b4", .5f),
-            Egg(.09f, .035f, .07f, 12).Move(.27f, .22f, .04f).Gloss("#d99a5a", .3f), Ball(.028f, 8).Move(.17f, .29f, .16f).Paint(Ink),
-            Tube(.022f, .022f, 8, 1, P(.32f, .22f, .05f), P(.42f, .3f, .05f), P(.42f, .72f, .05f), P(.5f, .78f, .05f)).Paint(Snow));
-        for (int i = 0; i < 3; i++) duck.Add(Band(.02f, .027f, .38f + i * .11f, .42f + i * .11f).Move(.42f, 0, .05f).Paint("#b5523f"));
-        return toy.Part("straw", "tank", P(0, -.5f, .32f), duck.Size(1.2f));
+        return toy.Part("8", "tank", P(-.4f, 2.54f, -.46f)).Part("9", "tank", P(.4f, 2.54f, -.46f));
     }
 
     /// <summary>A brass helmet with a window, placed by its collar.</summary>
@@ -201,7 +209,10 @@ public sealed class HotHarbour : Chapter
 
     // ---------------------------------------------------------------- 219: the islands breathe
 
-    /// <summary>Three turtles below islands, "1" to "3", between rows of waves. Their eyes open, and each breath is a cloud. They are placed by the water.</summary>
+    /// <summary>
+    /// Three turtles below islands, "1" to "3", between rows of waves. Their eyes open, and each of three breaths is a cloud. They are placed by
+    /// the water.
+    /// </summary>
     static Toy TurtleIsles()
     {
         var s = Waves(3, 1.4f, .4f, "#6fb0c4").Move(0, -.2f, 1.05f).Add(Waves(3, 1.1f, 1.5f, "#82c0d2").Move(0, -.52f, 1.12f),
@@ -239,11 +250,12 @@ public sealed class HotHarbour : Chapter
                 Ball(.05f, 10).Size(1, .7f, .4f).Move(.2f, -.05f, .17f).Mirror().Paint(Cheek));
             toy.Part($"head{i + 1}", isle, P(i == 1 ? -.3f : .34f, 0, .82f), head).Part($"lids{i + 1}", $"head{i + 1}", P(0, .08f, .2f),
                 Egg(.1f, .095f, .07f, 16).Move(.125f, .01f, .01f).Mirror().Gloss("#95a874", .4f));
-            var puff = new Solid();
-            for (int k = 0; k < 5; k++) puff.Add(Ball(.1f + .04f * (k % 2), 14)
-                .Move(-.18f + k * .09f, .05f * MathF.Sin(k * 2), .03f * (k % 2)).Felt(Snow, .5f));
-            toy.Part($"puff{i + 1}", isle, P(i == 1 ? -.3f : .34f, .2f, 1), puff)
-                .Part($"{i + 1}", isle, P(i == 1 ? -.1f : .12f, .4f, .12f));
+            // what it breathes out stays in the air, and can be counted
+            for (int k = 1; k <= 3; k++) toy.Part($"breath{i + 1}-{k}", "sea", P((i - 1) * 1.7f + (k - 2) * .45f, 2.5f, 0),
+                Egg(.22f, .2f, .1f, 22).Add(Ball(.12f, 18).Move(.13f, -.07f, 0).Mirror(), Ball(.13f, 18).Move(-.05f, .12f, 0))
+                .Felt(Snow, .4f),
+                Placards.Digit(k).Size(.42f, .42f, .6f).Move(0, 0, .13f));
+            toy.Part($"{i + 1}", isle, P(i == 1 ? -.1f : .12f, .4f, .12f));
         }
         // a small one that rides on the back of the second
         var baby = Lathe(30, .02f, (0, -.1f), (.3f, -.1f), (.32f, -.02f), (.2f, .12f), (0, .15f)).Size(1, 1, .8f).Gloss("#b18c62", .4f)

@@ -45,17 +45,18 @@ readonly record struct Slopes(float Wide, float Tall, float Top)
     }
 }
 
-/// <summary>Levels 211 and 212: robots come to a mountain that sleeps, and to one that only kneels. Far back, it grows a handle and a spout.</summary>
+/// <summary>Levels 211 and 212: robots come to a mountain that sleeps, and climb it. Far back, it grows a handle and a spout.</summary>
 public sealed class KettleMountain : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
         new("sleeping-mountain", Kind.Hanging, Sleeper) { Finest = .48f },
         new("tin-spade", Kind.Hanging, () => Spade()) { Finest = .56f },
-        new("tin-arm", Kind.Hanging, () => Arm()) { Finest = .56f },
+        new("arms-sign", Kind.Thing, () => Placards.Held(1.15f, (Costs(2), 1.35f), (Costs(1), 1.2f))) { Finest = .56f },
+        new("step-sign", Kind.Thing, () => Placards.HeldByHare(1.25f, (StepsBack(), 1.35f))) { Finest = .56f },
         new("screw-box", Kind.Thing, ScrewBox) { Finest = .56f },
         new("bucket-mask", Kind.Hanging, Bucket) { Finest = .56f },
-        new("stair-camel", Kind.Hanging, StairCamel) { Finest = .48f },
+        new("stair-hill", Kind.Hanging, StairHill) { Finest = .56f },
         new("tin-sack", Kind.Hanging, Sack) { Finest = .56f },
         new("kettle-site-handle", Kind.Hanging, () => Site(false)) { Finest = .36f },
         new("kettle-site-spout", Kind.Hanging, () => Site(true)) { Finest = .36f },
@@ -76,9 +77,32 @@ public sealed class KettleMountain : Chapter
 
     // ---------------------------------------------------------------- 211: it sleeps
 
+    /// <summary>A robot, as a mouse paints him.</summary>
+    static Solid Painted(int arms)
+    {
+        var robot = Cut([new(-.17f, -.2f), new(.17f, -.2f), new(.2f, .14f), new(-.2f, .14f)], .07f, .01f, .03f)
+            .Add(Box(.26f, .2f, .07f, .02f).Move(0, .27f, 0), Box(.1f, .22f, .06f, .02f).Move(.1f, -.31f, 0).Mirror()).Paint("#d8402c")
+            .Add(Ball(.035f, 10).Move(.06f, .28f, .035f).Mirror().Paint(Snow), Placards.Line(.022f, Ink, (0, .37f), (0, .44f)));
+        for (int i = 0; i < arms; i++)
+            robot.Add(Placards.Line(.05f, "#5d6872", (i * .5f - .25f, .08f), (i * .74f - .37f, -.16f)),
+                Ball(.07f, 12).Size(1, 1, .5f).Move(i * .74f - .37f, -.2f, .06f).Paint("#e8a53a"));
+        return robot;
+    }
+
+    /// <summary>Him, and as many cartridges as he has arms.</summary>
+    static Solid Costs(int arms)
+    {
+        var costs = Painted(arms);
+        for (int i = 0; i < arms; i++)
+            costs.Add(Cut([new(-.06f, -.2f), new(.06f, -.2f), new(.06f, .08f), new(0, .22f), new(-.06f, .08f)], .08f, .008f)
+                .Move(.5f + i * .16f, 0, .02f).Paint("#c8862c"), Box(.14f, .06f, .1f, .01f).Move(.5f + i * .16f, -.2f, .02f).Paint(Ink));
+        costs.Move(arms > 1 ? -.15f : -.08f, 0, 0);
+        return arms > 1 ? costs.Add(Box(.03f, 1, .03f, .005f).Move(.675f, 0, 0).Paint(Ink)) : costs;
+    }
+
     /// <summary>
-    /// A mountain below a quilt and a lid. "1" to "4" are ledges for those who dig, "5" to "8" a shelf in its shade; an arm from yesterday goes on by itself. It is
-    /// placed by its foot.
+    /// A mountain below a quilt and a lid. "1" to "4" are places on a long board before it, and "5" to "8" ledges on its slopes. It is placed by
+    /// its foot.
     /// </summary>
     static Toy Sleeper()
     {
@@ -89,23 +113,8 @@ public sealed class KettleMountain : Chapter
             .Move(-2.3f + i * .57f, -.06f, 1.2f - .05f * (i - 4) * (i - 4)).Felt(i % 2 == 0 ? "#c08a68" : "#b97a5e", .7f));
         var toy = new Toy().Part("foot", "", P(0, 0, 0), ground);
 
-        var body = hill.Layers().Add(hill.Papers((-38, 1.9f), (44, 1.6f), (-24, 2.75f), (30, 2.6f), (62, .95f), (-66, 1.1f)),
-            Ringlet(.53f, .1f, 34, 10).Turn(0, 90).Size(1, 1, .75f).Move(0, 3.33f, 0).Felt("#b9654f", .7f));
-        foreach (int x in new[] { -1, 1 })
-        {
-            body.Add(hill.On(Tube(.034f, .034f, 10, 1, P(-.24f, .05f, 0), P(-.13f, -.05f, .03f), P(0, -.08f, .04f),
-                P(.13f, -.05f, .03f), P(.24f, .05f, 0)).Paint(Ink), x * 21, 1.98f, .05f), hill.On(Egg(.17f, .1f, .05f,
-                16).Paint("#e39a84"), x * 30, 1.62f, .03f),
-                hill.On(Egg(.26f, .07f, .08f, 16).Turn(0, 0, -x * 14).Felt("#a65643", .7f), x * 20, 2.28f, .05f));
-            for (int i = -1; i <= 1; i++) body.Add(hill.On(Limb(P(i * .13f, -.05f, .03f), P(i * .18f, -.14f, .05f), .016f, .01f, 6)
-                .Paint(Ink), x * 21, 1.98f, .05f));
-        }
-        body.Add(Egg(.2f, .17f, .2f, 22).Move(0, 1.78f, .9f).Felt("#d88f6f", .7f));
-        toy.Part("body", "foot", P(0, 0, 0), body)
-            .Part("mouth", "body", P(0, 1.46f, .98f), Egg(.15f, .12f, .06f, 20).Turn(0, -30).Paint("#6d3440"))
-            .Part("bubble", "body", P(.14f, 1.74f, 1.04f), Ball(.26f, 24).Move(.16f, .14f, .08f).Gloss("#cfe6ea", .08f),
-            Egg(.06f, .04f, .02f, 10).Turn(0, 0, 40).Move(.1f, .26f, .3f).Paint(Snow))
-            .Part("lid", "body", P(0, 3.44f, 0), Lid(.72f));
+        var body = hill.Layers().Add(Ringlet(.53f, .1f, 34, 10).Turn(0, 90).Size(1, 1, .75f).Move(0, 3.33f, 0).Felt("#b9654f", .7f));
+        toy.Part("body", "foot", P(0, 0, 0), body).Part("lid", "body", P(0, 3.44f, 0), Lid(.72f));
 
         // the quilt
         string[] cloths = ["#a9c5bd", Cream, "#c2b7cf", "#d8cba6", "#9db9cb"];
@@ -123,22 +132,14 @@ public sealed class KettleMountain : Chapter
                 Box(.94f, .1f, .04f, .012f).Move(x, y - .06f, z + .29f).Paint(Shade), Limb(P(x - .34f, y - .05f, z + .14f),
                 P(x - .34f, -.1f, z + .2f), .03f, .035f, 8).Wood(Oak),
                 Limb(P(x + .34f, y - .05f, z + .14f), P(x + .34f, -.1f, z + .2f), .03f, .035f, 8).Wood(Oak),
-                Egg(.2f, .11f, .16f, 14).Move(x + (x < 0 ? .34f : -.34f), y + .03f, z).Felt("#b9654f", .7f)).Part($"{i + 1}", "foot",
+                Egg(.2f, .11f, .16f, 14).Move(x + (x < 0 ? .34f : -.34f), y + .03f, z).Felt("#b9654f", .7f)).Part($"{i + 5}", "foot",
                 P(x, y, z));
-        toy.On("foot", Box(2.5f, .07f, .4f, .02f).Move(0, .62f, 1.72f).Wood(Plank),
-            Box(2.52f, .1f, .04f, .012f).Move(0, .6f, 1.93f).Paint(Shade),
-            Limb(P(1.1f, .6f, 1.72f), P(1.1f, -3, 1.72f), .045f, .05f, 8).Mirror().Wood(Oak));
-        for (int i = 0; i < 4; i++) toy.Part($"{i + 5}", "foot", P(-.96f + i * .64f, .655f, 1.74f));
-
-        var arm = Arm().Add(Spade().Turn(0, 0, 24).Move(.52f, .62f, .04f));
-        return toy.On("foot", Lathe(24, .05f, (0, -4), (.7f, -4), (.62f, -.42f),
-            (.2f, -.26f), (0, -.25f)).Move(-1.9f, 0, 2).Felt(Sand, .7f)).Part("arm", "foot", P(-1.9f, -.3f, 2), arm);
+        toy.On("foot", Box(4.1f, .08f, .5f, .02f).Move(0, .35f, 1.72f).Wood(Plank),
+            Box(4.12f, .12f, .04f, .012f).Move(0, .33f, 1.98f).Paint(Shade),
+            Limb(P(1.7f, .33f, 1.72f), P(1.7f, -3, 1.72f), .045f, .05f, 8).Mirror().Wood(Oak));
+        for (int i = 1; i <= 4; i++) toy.Part($"{i}", "foot", P(i * 1.02f - 2.55f, .39f, 1.74f));
+        return toy;
     }
-
-    /// <summary>What a robot loses first, from its shoulder up.</summary>
-    static Solid Arm() => Ball(.13f, 14).Metal(Sun, .28f).Add(Limb(P(0, .05f, 0), P(.1f, .5f, 0), .075f, .075f, 10).Metal(Steel, .28f),
-        Limb(P(.1f, .5f, 0), P(.42f, .72f, 0), .11f, .09f, 12).Metal("#e0573f", .28f),
-        Ringlet(.08f, .03f, 14, 6).Move(.5f, .76f, 0).Metal("#e5664a", .28f));
 
     /// <summary>A box of screws on the ground; one sits 2.2 above it.</summary>
     static Toy ScrewBox()
@@ -157,82 +158,50 @@ public sealed class KettleMountain : Chapter
         Limb(P(0, .56f, 0), P(0, .74f, 0), .015f, .015f, 6).Metal(Steel), Ball(.045f, 10).Move(0, .76f, 0).Glow(Red),
         Ringlet(.38f, .02f, 28, 6).Turn(0, 90).Move(0, .02f, 0).Metal(Tin));
 
-    // ---------------------------------------------------------------- 212: it kneels
+    // ---------------------------------------------------------------- 212: two forward, one back
+
+    /// <summary>Somebody falls back by a step, and there the sight waits for him.</summary>
+    static Solid StepsBack()
+    {
+        var steps = new Solid();
+        for (int i = 0; i < 3; i++) steps.Add(Box(.42f, .2f + i * .22f, .05f, .006f).Move(-.42f + i * .42f, -.4f + i * .11f, 0)
+            .Paint(i == 1 ? "#f2b71f" : "#a9917c"));
+        return steps.Put(Painted(2).Turn(0, 0, 14), .44f, .26f, .5f).Put(Placards.Sight(), 0, .02f, .7f)
+            .Add(Placards.Line(.035f, "#2f9a46", (.26f, .42f), (.12f, .45f), (.02f, .38f), (-.01f, .3f)),
+            Cut([new(-.09f, 0), new(.09f, 0), new(0, -.13f)], .1f, .006f).Move(-.01f, .31f, .04f).Paint("#2f9a46"));
+    }
+
+    /// <summary>The middle of a step.</summary>
+    static Vector3 Step(int i) => P(-2.15f + i * .56f, .2f + i * .4f, .4f);
 
     /// <summary>
-    /// A camel kneels with stairs up to its hump. "1" to "3" march on them, "4" to "6" are saddlebags, and somebody waves on the "top". It is placed by the foot of
-    /// the stairs.
+    /// Seven steps up a hill, and a slide beside them. "1" to "3" march on them, and "left1" to "left3" shine on the steps to which those will
+    /// fall back. "4" to "6" are on a shelf below, and somebody waves on the "top". It is placed by the foot of the stairs.
     /// </summary>
-    static Toy StairCamel()
+    static Toy StairHill()
     {
-        const string fur = "#d6a97c", dark = "#b98860", pale = "#ecd2ab";
-        var s = Lathe(44, .05f, (0, -5), (2.5f, -5), (2.6f, -.3f), (2.55f, -.03f), (0, -.02f)).Size(1, 1, .63f).Felt(Sand, .7f);
-        // Stairs on trestles, with a runner.
-        for (int i = 0; i < 10; i++)
-        {
-            float x = -2.36f + i * .25f, y = .25f + i * .245f;
-            s.Add(Box(.29f, .09f, .62f, .02f).Move(x, y - .045f, .72f).Wood(i % 2 == 0 ? Plank : "#cf9c5c"),
-                Box(.3f, .1f, .34f, .02f).Move(x, y - .04f, .72f).Felt("#9c6f86", .6f),
-                Box(.05f, .25f, .6f, .012f).Move(x + .12f, y + .05f, .72f).Wood(Oak));
-            if (i % 3 == 2) s.Add(Limb(P(x, y - .08f, .95f), P(x, -.05f, .98f), .035f, .04f, 8).Wood(Oak));
-        }
-        s.Add(Limb(P(-2.42f, .1f, 1.02f), P(-.02f, 2.42f, 1.02f), .05f, .05f, 8).Paint(Shade),
-            Box(1.2f, .09f, .7f, .02f).Move(.56f, 2.6f, .6f).Wood(Plank),
-            Box(1.22f, .12f, .04f, .012f).Move(.56f, 2.58f, .96f).Paint(Shade),
-            Limb(P(1.08f, 2.56f, .8f), P(1.08f, .4f, .82f), .04f, .045f, 8).Wood(Oak));
-        // the carpet on which it kneels
-        s.Add(Box(5.2f, .1f, 3, .04f).Move(0, .02f, .12f).Felt("#b58a9c", .6f),
-            Box(4.9f, .03f, .3f, .01f).Move(0, .07f, 1.36f).Felt("#e3cfa8", .6f),
-            Box(5.2f, .3f, .06f, .025f).Move(0, -.08f, 1.64f).Felt("#b58a9c", .6f));
-        for (int i = 0; i < 16; i++)
-        {
-            float x = -2.45f + i * .327f;
-            s.Add(Cut([new(0, .1f), new(.11f, 0), new(0, -.1f), new(-.11f, 0)], .03f, .006f).Move(x, -.07f, 1.68f).Felt(i % 2 == 0
-                ? "#e3cfa8" : "#8fb4ae", .6f), Limb(P(x, -.22f, 1.64f), P(x, -.42f, 1.65f), .03f, .05f, 8).Felt("#e3cfa8", .6f));
-        }
+        var hill = new Slopes(2.3f, 3, .5f);
+        var s = Lathe(44, .05f, (0, -5), (2.5f, -5), (2.6f, -.3f), (2.55f, -.03f), (0, -.02f)).Size(1, 1, .63f).Felt(Sand, .7f)
+            .Add(hill.Layers(8).Move(.5f, 0, -.75f), Lid(.6f).Move(.5f, 3.02f, -.75f));
+        for (int i = 0; i < 7; i++)
+            s.Add(Box(.56f, .34f, .6f, .02f).Move(Step(i) + P(0, -.17f, 0)).Wood(i % 2 == 0 ? Plank : "#b98a58"),
+                Limb(Step(i) + P(0, -.3f, .2f), P(Step(i).X, -.05f, .62f), .035f, .04f, 8).Wood(Oak));
+        // how they come down again
+        s.Add(Limb(Step(0) + P(-.3f, -.4f, .62f), Step(6) + P(.3f, -.3f, .62f), .05f, .05f, 8).Paint(Shade),
+            Box(.9f, .09f, .7f, .02f).Move(1.9f, 2.86f, .3f).Wood(Plank), Box(.92f, .12f, .04f, .012f).Move(1.9f, 2.84f, .66f).Paint(Shade),
+            Limb(P(2.25f, 2.8f, .5f), P(2.25f, -.1f, .55f), .04f, .045f, 8).Wood(Oak),
+            Box(2, .08f, .4f, .02f).Move(1.4f, .26f, 1.25f).Wood(Plank), Box(2.02f, .1f, .04f, .012f).Move(1.4f, .24f, 1.46f).Paint(Shade),
+            Limb(P(2.2f, .2f, 1.25f), P(2.2f, -.3f, 1.25f), .04f, .04f, 8).Wood(Oak),
+            Limb(P(.6f, .2f, 1.25f), P(.6f, -.3f, 1.25f), .04f, .04f, 8).Wood(Oak));
         var toy = new Toy().Part("stairs", "", P(0, 0, 0), s);
-
-        var body = Egg(1.5f, .74f, .56f, 64).Move(.25f, .82f, -.1f).Felt(fur, .7f)
-            .Add(Egg(.78f, 1.05f, .48f, 52).Move(.28f, 1.62f, -.16f).Felt(fur, .7f),
-            Egg(.55f, .3f, .4f, 24).Move(.28f, 2.44f, -.16f).Felt(dark, .7f),
-            Egg(.5f, .2f, .26f, 20).Move(1.1f, .2f, .42f).Felt(dark, .7f), Egg(.52f, .2f, .26f, 20).Move(-.7f, .2f, .36f).Felt(dark, .7f),
-            Egg(.2f, .13f, .17f, 16).Move(1.6f, .14f, .56f).Felt(pale, .6f), Tube(.06f, .03f, 8, 1, P(-1.2f, 1, -.2f),
-            P(-1.5f, .8f, -.1f), P(-1.54f, .5f, 0)).Felt(dark, .7f), Ball(.1f, 12).Move(-1.54f, .42f, 0).Felt("#8d5f45", .8f));
-        for (int i = 0; i < 7; i++) body.Add(Egg(.16f, .2f, .1f, 14).Move(.28f + (i - 3) * .17f, 2.52f - .035f * (i - 3) * (i - 3), .12f)
-            .Felt(i % 2 == 0 ? dark : "#c7976c", .8f));
-        // a saddle cloth with tassels
-        body.Add(Egg(1.02f, .72f, .5f, 56).Move(.4f, 1.06f, .04f).Felt("#8fb4ae", .6f));
-        for (int i = 0; i < 8; i++) body.Add(Limb(P(-.38f + i * .22f, .62f - .1f * MathF.Sin(i * .45f), .49f),
-            P(-.38f + i * .22f, .42f - .1f * MathF.Sin(i * .45f), .52f), .03f, .045f, 8).Felt(Cream, .6f));
-        toy.Part("camel", "stairs", P(0, 0, -.1f), body);
-        toy.Part("neck", "camel", P(1.5f, .95f, .05f),
-            Tube(.32f, .2f, 34, .8f, Growth.Curve(4, [P(-.12f, 0, 0), P(.28f, -.14f, .1f), P(.58f, .1f, .2f),
-            P(.64f, .5f, .26f), P(.6f, .86f, .3f)])).Felt(fur, .7f), Ringlet(.25f, .045f, 24, 8).Turn(0, 90).Move(.64f, .44f, .26f).Felt("#9c6f86"), Ball(.08f, 14).Move(.66f, .36f, .53f).Metal(Brass));
-        var head = Egg(.3f, .29f, .3f, 44).Felt(fur, .7f).Add(Egg(.25f, .2f, .27f, 40).Move(0, -.15f, .22f).Felt(pale, .6f),
-            Egg(.035f, .02f, .02f, 10).Turn(0, 0, 24).Move(.08f, -.06f, .47f).Mirror().Paint("#7a5547"),
-            Eyes(.15f, .085f).Move(0, .09f, .255f),
-            Egg(.12f, .065f, .07f, 16).Turn(0, 0, -12).Move(.15f, .165f, .28f).Mirror().Felt(dark, .7f),
-            Egg(.07f, .14f, .05f, 14).Turn(0, 0, -50).Move(.32f, .2f, 0).Mirror().Felt(dark, .7f),
-            Lathe(24, .015f, (0, .26f), (.19f, .26f), (.15f, .5f), (0, .52f)).Felt("#9c6f86"),
-            Limb(P(.02f, .52f, 0), P(.2f, .42f, .1f), .012f, .012f, 6).Paint(Sun), Ball(.035f, 8).Move(.21f, .39f, .11f).Felt(Sun));
-        toy.Part("head", "neck", P(.6f, 1.02f, .36f), head)
-            .Part("jaw", "head", P(0, -.27f, .2f), Egg(.19f, .09f, .22f, 20).Felt("#dcb78c", .6f),
-            Limb(P(.1f, .03f, .2f), P(.34f, .1f, .26f), .012f, .012f, 6).Paint(Sun));
-
-        (float X, float Y)[] bags = [(-.42f, .3f), (.36f, .3f), (1.14f, .3f)];
-        foreach (var (i, (x, y)) in bags.Index())
-            toy.On("stairs", Lathe(24, .04f, (0, y - .36f), (.27f, y - .36f), (.34f, y - .12f),
-                (.3f, y + .04f), (0, y + .05f)).Size(1, 1, .8f).Move(x, 0, 1.34f).Felt("#a9805a"), Band(.29f, .33f, y - .03f,
-                y + .05f).Size(1, 1, .8f).Move(x, 0, 1.34f).Felt(Cream), Limb(P(x - .25f, y, 1.22f), P(x * .9f, y + 1.1f, .56f), .025f,
-                .025f, 6).Felt(Walnut), Limb(P(x + .25f, y, 1.22f), P(x * .9f + .1f, y + 1.1f, .56f), .025f, .025f, 6).Felt(Walnut),
-                Egg(.1f, .09f, .03f, 12).Move(x, y - .16f, 1.61f).Felt("#c9a27a")).Part($"{i + 4}", "stairs", P(x, y + .05f, 1.36f));
-        for (int i = 1; i <= 3; i++) toy.Part($"{i}", "stairs", P(-2.36f + i * .5f, .25f + i * .49f, .72f));
-        toy.On("stairs", Limb(P(1.16f, 2.6f, .6f), P(1.16f, 3.7f, .6f), .03f, .025f, 8).Wood(Oak),
-            Ball(.05f, 10).Move(1.16f, 3.74f, .6f).Metal(Brass));
-        return toy.Part("flag", "stairs", P(1.16f, 3.46f, .6f),
-            Cut([new(0, .2f), new(.62f, .02f), new(0, -.22f)], .02f, .005f, .02f).Felt(Cream).Sways(static p => .06f * p.X),
-            Cut([new(.05f, .08f), new(.3f, .01f), new(.05f, -.08f)], .03f, .004f).Felt("#9c6f86").Sways(static p =>
-            .06f * p.X)).Part("top", "stairs", P(.82f, 2.64f, .56f));
+        for (int i = 1; i <= 3; i++)
+            toy.Part($"{i}", "stairs", Step(i * 2 - 2))
+                .Part($"left{i}", "stairs", Step(i * 2 - 1), Box(.6f, .38f, .64f, .03f).Move(0, -.17f, 0).Paint("#ffcb2e"))
+                .Part($"{i + 3}", "stairs", P(.1f + i * .65f, .3f, 1.26f));
+        return toy.On("stairs", Limb(P(2.28f, 2.9f, .3f), P(2.28f, 4, .3f), .03f, .025f, 8).Wood(Oak),
+            Ball(.05f, 10).Move(2.28f, 4.04f, .3f).Metal(Brass)).Part("flag", "stairs", P(2.28f, 3.76f, .3f),
+            Cut([new(0, .2f), new(-.62f, .02f), new(0, -.22f)], .02f, .005f, .02f).Felt(Cream).Sways(static p => -.06f * p.X))
+            .Part("top", "stairs", P(1.85f, 2.91f, .3f));
     }
 
     /// <summary>A sack for the back of whoever marches.</summary>

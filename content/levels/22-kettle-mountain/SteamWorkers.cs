@@ -15,8 +15,8 @@ public sealed class SteamWorkers : Chapter
     // ---------------------------------------------------------------- 213: the geyser is a lift
 
     /// <summary>
-    /// A boar on one of three geysers, with trays on his trotters, "1" and "2", and a place on his cap, "3". Whatever boils before a hole says that he comes up there
-    /// next. He is placed by the rims.
+    /// A boar on one of three geysers, with trays on his trotters, "1" and "2", and a place on his cap, "3". What boils over is the
+    /// next one, and the one that rests has a lid on. He is placed by the rims.
     /// </summary>
     static Toy GeyserBoar()
     {
@@ -41,7 +41,15 @@ public sealed class SteamWorkers : Chapter
             var boil = new Solid();
             for (int k = 0; k < 9; k++) boil.Add(Ball(.1f + .05f * (k % 3), 26).Move(.27f * MathF.Sin(k * 2.4f), .05f + .05f * (k % 2),
                 .24f * MathF.Cos(k * 2.4f)).Gloss(foam, .15f));
-            toy.Part($"boil{i + 1}", "rocks", P(x, .02f, 0), boil);
+            for (int k = -2; k <= 2; k++)
+            {
+                // it rises, and falls over
+                float high = .8f - .1f * k * k, far = k * .3f + .06f;
+                boil.Add(Tube(.11f, .05f, 12, 1, [.. Enumerable.Range(0, 9).Select(n => n / 8f)
+                    .Select(t => P(far * t * 1.25f, .1f + high * 2.2f * t * (1.45f - t), .12f + .1f * t))])
+                    .Gloss(k % 2 == 0 ? water : foam, .1f), Ball(.055f, 12).Move(far * 1.5f, high * .75f, .3f).Gloss(water, .1f));
+            }
+            toy.Part($"boil{i + 1}", "rocks", P(x, .02f, 0), boil).Part($"lid{i + 1}", "rocks", P(x, .1f, 0), KettleMountain.Lid(.5f));
         }
         var body = Egg(.58f, .62f, .46f, 52).Move(0, .74f, 0).Felt(fur, .7f)
             .Add(Egg(.42f, .46f, .2f, 44).Move(0, .74f, .33f).Felt(belly, .5f),
@@ -84,8 +92,9 @@ public sealed class SteamWorkers : Chapter
     // ---------------------------------------------------------------- 214: lost arms
 
     /// <summary>
-    /// Arms on a rail, "1" to "6" with something in their hands and "7", who has a pig by its tail. Below them is the counter of the lost property office: "red" and
-    /// "blue" wait for theirs, "8" and "9" are the pans of a scale, and somebody looks out behind it at "friend". It is placed by the rail.
+    /// Arms hurry along a rail, "1" to "6" with something in their hands and "7", who has a pig by its tail. Below them is the counter of
+    /// the lost property office: "red" and "blue" wait for theirs in booths of their colour, "8" and "9" are in the middle, and somebody
+    /// looks out at "friend". It is placed by the rail.
     /// </summary>
     static Toy LostArms()
     {
@@ -105,27 +114,14 @@ public sealed class SteamWorkers : Chapter
             if (i % 3 == 1) s.Add(Limb(P(x, top - .3f, .5f), P(x + .08f, top - .02f, .58f), .035f, .03f, 8).Metal(Tin),
                 Ringlet(.045f, .016f, 12, 6).Move(x + .1f, top + .05f, .6f).Metal(Tin));
         }
-        // the scale, who weighs whether it is true
-        const float mid = .6f;
-        s.Add(Lathe(30, .03f, (0, top), (.5f, top), (.44f, top + .12f), (.2f, top + .24f), (.16f, top + .34f), (0, top + .34f))
-            .Size(1, 1, .7f).Move(mid, 0, 0).Metal("#b9834a", .3f));
+        foreach (var (side, frame, wall) in new[] { (-1, "#d8402c", "#f7d3c8"), (1, "#2f6fc4", "#cfe0f4") })
+            s.Add(Box(1.5f, 2.3f, .06f, .03f).Move(side * 1.98f, top + 1.15f, -.42f).Paint(frame),
+                Box(1.22f, 1.96f, .08f, .03f).Move(side * 1.98f, top + 1.04f, -.41f).Paint(wall),
+                Box(1.6f, .07f, 1, .02f).Move(side * 1.98f, top + .02f, .12f).Paint(frame));
         var toy = new Toy().Part("rail", "", P(0, 0, 0), s);
-        var dial = Disc(.45f, .2f, .04f, 44).Metal("#c8925a", .3f).Add(Disc(.385f, .05f, .01f, 40).Move(0, 0, .1f).Paint(Cream),
-            Eyes(.15f, .095f).Move(0, .09f, .13f), Smile(.13f, .06f, .018f).Move(0, -.18f, .14f),
-            Ball(.06f, 12).Size(1, .7f, .4f).Move(.27f, -.07f, .125f).Mirror().Paint(Cheek),
-            Lathe(24, .012f, (0, .4f), (.26f, .4f), (.2f, .52f), (0, .54f)).Felt(Dark),
-            Egg(.17f, .02f, .12f, 16).Move(0, .41f, .17f).Gloss(Ink, .3f));
-        for (int i = -4; i <= 4; i++) dial.Add(Box(.014f, i % 2 == 0 ? .07f : .045f, .012f, .003f).Move(0, .33f, .13f).Turn(0, 0, i * 26)
-            .Paint(Ink));
-        toy.Part("scale", "rail", P(mid, top + .7f, .05f), dial.Size(.74f).Move(0, -.1f, 0)).Part("needle", "scale", P(0, -.11f, .13f),
-            Cut([new(-.03f, 0), new(.03f, 0), new(0, .2f)], .02f, .004f).Paint("#b5523f"), Ball(.045f, 12).Paint("#b5523f"));
-        toy.Part("beam", "scale", P(0, -.34f, -.08f), Limb(P(-.98f, 0, 0), P(.98f, 0, 0), .04f, .04f, 10).Metal(Brass));
-        foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "8" : "9", "beam", P(x * .92f, .1f, .12f), Lathe(28, .012f, (0, -.06f), (.16f, -.05f), (.3f, .01f),
-                (.28f, .02f), (0, -.02f)).Metal(Brass), Limb(P(0, -.05f, 0), P(0, -.12f, -.1f), .03f, .03f, 8).Metal(Brass));
-        toy.Part("red", "rail", P(-2.02f, top + .62f, .1f), Plinth("#c9654f"))
-            .Part("blue", "rail", P(2.02f, top + .62f, .1f), Plinth("#4f79ad"))
-            .Part("friend", "rail", P(-.86f, top, -.1f));
+        toy.Part("red", "rail", P(-2.22f, top + .3f, .1f), Plinth("#d8402c"))
+            .Part("blue", "rail", P(2.24f, top + .3f, .1f), Plinth("#2f6fc4"))
+            .Part("friend", "rail", P(-.3f, top, -.1f)).Part("8", "rail", P(.24f, top, .1f)).Part("9", "rail", P(.78f, top, .1f));
         for (int i = 1; i <= 7; i++)
         {
             string shell = i == 7 ? "#b9c0c4" : i % 2 == 1 ? "#d9604a" : "#4f7fbd", cuff = i == 7 ? Tin : i % 2 == 1 ? "#e98a6e"
@@ -140,13 +136,18 @@ public sealed class SteamWorkers : Chapter
                     Limb(P(-.13f, .88f, .16f), P(-.17f, .98f, .18f), .03f, .025f, 8).Metal(cuff, .28f));
             toy.Part($"arm{i}", "rail", P((i - 4) * .75f, 0, .04f), arm).Part($"{i}", $"arm{i}", i < 7 ? P(.02f, .91f, .04f)
                 : P(.02f, .98f, .32f));
+            if (i < 7) toy.Part($"wake{i}", $"arm{i}", P(-.2f, .62f, 0), Wake(shell));
         }
         return toy;
     }
 
+    /// <summary>What one sees behind an arm that doesn't stop.</summary>
+    static Solid Wake(string colour) => Limb(P(0, .42f, 0), P(-.7f, .42f, 0), .045f, .006f, 8)
+        .Add(Limb(P(-.1f, .16f, 0), P(-1, .16f, 0), .045f, .006f, 8), Limb(P(-.1f, -.12f, 0), P(-.75f, -.12f, 0), .045f, .006f, 8))
+        .Paint(colour);
+
     /// <summary>Whoever stands on it can reach the arms. It is placed by its top.</summary>
-    static Solid Plinth(string colour) => Lathe(26, .01f, (0, -.62f), (.36f, -.62f), (.3f, -.5f), (.3f, 0), (0, 0)).Paint(colour)
-        .Add(Band(.29f, .315f, -.12f, -.04f).Paint(Cream));
+    static Solid Plinth(string colour) => Lathe(26, .01f, (0, -.3f), (.36f, -.3f), (.3f, -.2f), (.3f, 0), (0, 0)).Paint(colour);
 
     /// <summary>The same robot from another box of paint.</summary>
     static Toy BlueRobot()
@@ -246,32 +247,29 @@ public sealed class SteamWorkers : Chapter
     // ---------------------------------------------------------------- 216: the salamander
 
     /// <summary>
-    /// A fire salamander is the oven: "1" rides into her mouth at the left, "2" and "3" come out below her tail and ride back on the lower belt. She is placed by the
-    /// belt on which she lies, 7 above the lower one.
+    /// A fire salamander is the oven: "1" rides into her mouth at the left, and "2" and "3" come out at her tail and wait there for a while.
+    /// She is placed by the belt on which she lies.
     /// </summary>
     static Toy Salamander()
     {
         const string skin = "#2d3036", spot = "#f0bb3c", glow = "#ff9d4d";
-        var s = Box(3.1f, .1f, .8f, .03f).Move(.35f, -.05f, 0).Metal(Steel)
-            .Add(Box(1.4f, .09f, .7f, .03f).Move(-2.3f, -.045f, 0).Metal(Steel),
-            Box(5.8f, .12f, .9f, .03f).Move(0, -1.46f, .35f).Metal(Steel), Box(5.8f, .2f, .05f, .015f).Move(0, -1.54f, .82f).Paint(Shade),
-            Box(3.14f, .15f, .05f, .015f).Move(.35f, -.08f, .42f).Paint(Shade));
-        for (int i = 0; i < 12; i++) s.Add(Disc(.07f, .05f, .012f, 16).Move(-2.7f + i * .49f, -1.53f, .86f).Metal(Brass));
-        foreach (float x in new[] { -2.5f, -1.1f, .4f, 1.8f }) s.Add(Limb(P(x, -.08f, -.25f), P(x, -5, -.25f), .05f, .06f, 8).Paint(Dark));
-        foreach (float x in new[] { -2.2f, 0, 2.2f }) s.Add(Limb(P(x, -1.6f, .3f), P(x, -6, .3f), .07f, .08f, 8).Paint(Dark));
+        var s = Box(6.4f, .12f, 1, .03f).Move(0, -.06f, 0).Metal(Steel).Add(Box(6.4f, .2f, .05f, .015f).Move(0, -.13f, .52f).Paint(Shade));
+        for (int i = 0; i < 12; i++) s.Add(Disc(.07f, .05f, .012f, 16).Move(-2.7f + i * .49f, -.12f, .56f).Metal(Brass));
+        foreach (float x in new[] { -2.2f, -.7f, .8f, 2.2f }) s.Add(Limb(P(x, -.2f, 0), P(x, -6, 0), .07f, .08f, 8).Paint(Dark));
         var toy = new Toy().Part("belt", "", P(0, 0, 0), s);
 
-        // From her neck to the tip of her tail, which hangs over the end.
-        (float X, float Y, float R)[] spine = [(-1.15f, .6f, .4f), (-.8f, .58f, .46f), (-.3f, .58f, .56f), (.25f, .58f, .58f),
-            (.75f, .54f, .5f), (1.2f, .46f, .38f), (1.6f, .36f, .29f), (1.95f, .14f, .25f), (2.14f, -.2f, .23f), (2.18f, -.55f, .24f)];
+        // from her neck to the end of her tail, which is open
+        (float X, float Y, float R)[] spine = [(-1.15f, .6f, .4f), (-.85f, .58f, .46f), (-.4f, .58f, .56f), (.05f, .58f, .56f),
+            (.45f, .55f, .47f), (.8f, .5f, .38f), (1.1f, .47f, .34f), (1.34f, .47f, .36f)];
         var body = Skin([.. spine.Select((q, i) =>
         {
             var ahead = Vector3.Normalize(P(spine[Math.Min(i + 1, spine.Length - 1)].X - spine[Math.Max(i - 1, 0)].X,
                 spine[Math.Min(i + 1, spine.Length - 1)].Y - spine[Math.Max(i - 1, 0)].Y, 0));
             return new Ring(P(q.X, q.Y, 0), Vector3.UnitZ, P(-ahead.Y, ahead.X, 0), q.R * .85f, q.R, .95f);
-        })], 48, .5f).Gloss(skin, .3f);
+        })], 48, .5f).Gloss(skin, .3f).Add(Ringlet(.33f, .07f, 30, 10).Turn(90).Move(1.38f, .47f, 0).Gloss(spot, .3f),
+            Disc(.3f, .06f, .01f, 30).Turn(90).Move(1.44f, .47f, 0).Glow(glow));
         (float X, float Y, float R)[] spots = [(-.95f, .86f, .13f), (-.72f, .48f, .1f), (-.5f, .92f, .16f), (.06f, 1.03f, .17f),
-            (.62f, .93f, .14f), (.95f, .62f, .13f), (1.25f, .6f, .1f), (1.62f, .42f, .1f), (1.97f, .14f, .09f), (2.16f, -.2f, .08f)];
+            (.5f, .86f, .12f), (.72f, .55f, .1f), (1.02f, .66f, .09f)];
         foreach (var (x, y, r) in spots)
         {
             int k = 0;
@@ -281,7 +279,7 @@ public sealed class SteamWorkers : Chapter
             body.Add(Egg(r * 1.2f, r * .85f, .05f, 26).Turn(0, -up * 55).Move(x, y, wide * .85f * MathF.Sqrt(1 - up * up))
                 .Gloss(spot, .3f));
         }
-        foreach (float x in new[] { -.85f, .95f }) body.Add(Tube(.14f, .1f, 12, 1, P(x, .4f, .34f), P(x - .08f, .26f, .56f),
+        foreach (float x in new[] { -.85f, .75f }) body.Add(Tube(.14f, .1f, 12, 1, P(x, .4f, .34f), P(x - .08f, .26f, .56f),
             P(x - .16f, .08f, .6f)).Gloss(skin, .3f), Egg(.2f, .06f, .12f, 14).Move(x - .24f, .05f, .62f).Gloss(spot, .3f));
         // the oven door in her side
         body.Add(Box(.86f, .56f, .14f, .1f).Move(.14f, .5f, .46f).Metal("#8b5f43", .35f),
@@ -310,6 +308,6 @@ public sealed class SteamWorkers : Chapter
             .Add(Egg(.38f, .06f, .33f, 36).Move(-.26f, -.02f, 0).Paint("#c9654f"),
             Egg(.2f, .04f, .13f, 22).Move(-.34f, .03f, 0).Paint("#e59a8d"));
         return toy.Part("head", "body", P(-1.3f, .6f, 0), head.Turn(42)).Part("jaw", "head", P(.16f, .02f, -.06f), jaw.Turn(42))
-            .Part("1", "belt", P(-2.3f, 0, .1f)).Part("2", "belt", P(1.5f, -1.4f, .4f)).Part("3", "belt", P(-.9f, -1.4f, .4f));
+            .Part("1", "belt", P(-2.3f, 0, .1f)).Part("2", "belt", P(1.9f, 0, .1f)).Part("3", "belt", P(1.9f, 0, .1f));
     }
 }
