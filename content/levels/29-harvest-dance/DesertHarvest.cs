@@ -19,8 +19,9 @@ public sealed class DesertHarvest : Chapter
     // ---------------------------------------------------------------- 286: none of them was it
 
     /// <summary>
-    /// Three llamas with full cheeks on a bank of sand, from large to small. "1" flies from the first to the second, "2" from there to the third, "3" all the way back: wads of
-    /// hay with something on them. "head1" to "head3" turn. They are placed by the ground.
+    /// Three llamas with full cheeks on a bank of sand, from large to small. "1" flies from the first to the second, "2" from there to the
+    /// third, "3" all the way back: wads of hay with coins, and with something on them. "trail" is the smallest one's. "head1" to "head3"
+    /// turn. They are placed by the ground.
     /// </summary>
     static Toy Llamas()
     {
@@ -55,27 +56,25 @@ public sealed class DesertHarvest : Chapter
                 .Part($"cheeks{i + 1}", $"head{i + 1}", P(0, -.03f * k, .17f * k),
                 Ball(.15f, 22).Move(.17f, 0, 0).Mirror().Felt(wool[i], .6f).Size(k));
         }
-        // the smallest one's way: crumbs all along it
-        Vector3[] way = [P(2.2f, 1.6f, -.3f), P(1.4f, 2.85f, -.3f), P(.6f, 3.32f, -.3f), P(-.52f, 3.1f, -.3f), P(-1.4f, 2.5f, -.3f)];
-        for (int i = 0; i < 26; i++)
+        // the smallest one's way, from his lips on: it grows with what flies there
+        Vector3[] bow = [P(2.08f, 1.44f, .1f), P(1.5f, 2.45f, -.2f), P(.72f, 3.02f, -.3f), P(-.1f, 3.12f, -.3f)];
+        var trail = new Solid();
+        for (int i = 0; i < 21; i++)
         {
-            float t = i / 25f * 3.999f; int k = (int)t; t -= k;
-            toy.On("bank", Ball(.07f + .025f * (i % 3), 10).Move(Vector3.Lerp(way[k], way[k + 1], t) + P(0,
-                .14f * MathF.Sin(t * PI) + .04f * (i % 2), 0))
-                .Felt(i % 2 == 0 ? "#f4b92c" : "#ffdc70", .6f));
+            float t = i / 20f * 2.999f; int k = (int)t; t -= k;
+            trail.Add(Ball(.055f + .006f * i, 12).Move(Vector3.Lerp(bow[k], bow[k + 1], t)
+                + P(0, .1f * MathF.Sin(t * PI) + .04f * (i % 2), 0)).Gloss(i % 2 == 0 ? "#2f9fe0" : "#7fd0f5", .1f));
         }
-        // hay in the air before a mouth that has just spat
-        var spray = new Solid();
-        for (int i = 0; i < 16; i++) spray.Add(Ball(.05f + .02f * (i % 3), 8)
-            .Move((i % 5 - 2) * .022f * i, .03f * i + (i % 3 - 1) * .016f * i, .36f + .05f * i)
-            .Felt(i % 2 == 0 ? "#f4b92c" : "#b9cf6c", .6f));
-        toy.Part("spray", "head3", P(0, 0, 0), spray);
+        toy.Part("trail", "bank", P(0, 0, 0), trail);
         for (int i = 1; i <= 3; i++)
         {
             var wad = Egg(.52f, .13f, .36f, 24).Move(0, -.12f, 0).Felt(i == 3 ? "#f4b92c" : "#8fae4e", .9f);
             for (int n = 0; n < 20; n++) wad.Add(Limb(P(.45f * Cos(n * 2.4f), -.1f, .3f * Sin(n * 2.4f)),
                 P(.62f * Cos(n * 2.4f + .3f), -.16f + .09f * (n % 4), .42f * Sin(n * 2.4f + .3f)), .018f, .008f, 4).Felt(i == 3
                 ? n % 2 == 0 ? "#ffd75e" : "#e39a1c" : n % 2 == 0 ? "#b9cf6c" : "#75923f"));
+            // what it is worth
+            for (int n = i == 3 ? -1 : 0; n < 2; n += 2) wad.Add(Disc(.2f, .07f, .015f, 28).Metal("#f5bf2f", .3f)
+                .Add(Star(.13f, .09f).Paint("#fff0b0")).Move(n * .23f, -.13f, .4f));
             toy.Part($"{i}", "bank", P(0, 4, 0), wad);
         }
         return toy;
@@ -178,7 +177,7 @@ public sealed class DesertHarvest : Chapter
 
     /// <summary>
     /// Three whirlwinds with flat hats: "whirl1" is small, "whirl2" tall and "whirl3" between them. "spin" goes round, their faces don't, and "1" to "3" are on the hats, 1.25, 3 and 2.1
-    /// high. They are placed by the ground.
+    /// high. A snail goes along with the tall one. They are placed by the ground.
     /// </summary>
     static Toy Whirlwinds()
     {
@@ -209,8 +208,9 @@ public sealed class DesertHarvest : Chapter
                 // the dust that it leaves behind
                 var trail = new Solid();
                 for (int n = 0; n < 11; n++) trail.Add(Egg(.34f - .022f * n, .27f - .018f * n, .2f, 16)
-                    .Move(.5f + n * .21f, .12f + .1f * (n % 3), .1f * (n % 2)).Felt(n % 2 == 0
-                    ? "#fff0d2" : "#f0d6a6", .8f));
+                    .Move(.5f + n * .21f, .12f + .1f * (n % 3), .1f * (n % 2)).Felt(n % 2 == 0 ? "#fff0d2" : "#f0d6a6", .8f));
+                for (int n = 0; n < 4; n++) trail.Add(Limb(P(.95f + .1f * n, .55f + .24f * n, .1f),
+                    P(2.5f - .16f * n, .55f + .24f * n, .1f), .035f, .008f, 8).Paint(Snow));
                 toy.Part("trail", "whirl1", P(0, 0, 0), trail);
             }
             float e = .11f + .02f * high;
@@ -225,6 +225,17 @@ public sealed class DesertHarvest : Chapter
                 (.68f, -.05f), (.7f, 0), (0, 0)).Felt("#edd08c", .7f), Band(.3f, .375f, -.13f, -.07f).Felt(ribbons[i],
                 .6f), leaves).Part($"{i + 1}", $"hat{i + 1}", P(0, .01f, 0));
         }
-        return toy;
+        return toy.Part("snail", "whirl2", P(-.25f, 0, 2), Snail());
+    }
+
+    /// <summary>Who is in less of a hurry still.</summary>
+    static Solid Snail()
+    {
+        const string skin = "#e8b48c";
+        return Tube(.1f, .05f, 12, 1, P(-.42f, .05f, 0), P(0, .09f, 0), P(.32f, .1f, 0), P(.44f, .34f, 0)).Felt(skin, .6f)
+            .Add(Egg(.3f, .3f, .16f, 26).Move(-.06f, .36f, 0).Gloss("#c9703f", .3f), Tube(.05f, .02f, 7, 1, [.. Enumerable.Range(0, 20)
+            .Select(i => P(-.06f + (.24f - .011f * i) * Cos(i * .6f), .36f + (.24f - .011f * i) * Sin(i * .6f), .15f))])
+            .Felt("#f2c79a", .6f), Limb(P(.44f, .38f, .04f), P(.54f, .56f, .06f), .02f, .02f, 6).Felt(skin),
+            Ball(.05f, 12).Move(.54f, .58f, .06f).Paint(Snow), Ball(.028f, 8).Move(.56f, .58f, .1f).Paint(Ink));
     }
 }

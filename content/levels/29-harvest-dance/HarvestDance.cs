@@ -12,10 +12,12 @@ public sealed class HarvestDance : Chapter
         new("pig-wreath", Kind.Hanging, Wreath) { Finest = .5f },
         new("pyramid-shelves", Kind.Hanging, Shelves) { Finest = .5f, Look = Look.Harbour },
         new("heron-partner", Kind.Hanging, Heron) { Finest = .5f, Look = Look.Harbour },
+        new("wing-sign", Kind.Thing, () => Placards.Held(1.1f, (HeronOnBoard(isOpen: true), 1.1f), (HeronOnBoard(isOpen: false), 1.1f)))
+            { Finest = .56f },
         new("harvest-tree", Kind.Thing, GreatTree) { Finest = .36f },
     ];
 
-    /// <summary>A dance floor on posts, 4.6 wide, with a garland of corn along its front. It is placed by its top.</summary>
+    /// <summary>A dance floor on posts, 4.6 wide, with "steps" on the garland along its front. It is placed by its top.</summary>
     static Toy Floor()
     {
         const string cloth = "#d8b27e", hem = "#b98a5c";
@@ -31,13 +33,14 @@ public sealed class HarvestDance : Chapter
             if (i % 2 == 0) s.Add(Farm.Ear(.26f, hem).Move(x, -.56f, .71f));
         }
         // the steps, for who forgets them: four leaps to each side
+        var steps = new Solid();
         foreach (int side in new[] { -1, 1 })
             for (int i = 0; i < 4; i++)
             {
                 string colour = side < 0 ? "#d6453c" : "#23809c";
-                s.Add(Egg(.1f, .15f, .02f, 10).Move(0, .05f, 0).Add(Egg(.075f, .07f, .02f, 8).Move(0, -.13f, 0))
+                steps.Add(Egg(.1f, .15f, .02f, 10).Move(0, .05f, 0).Add(Egg(.075f, .07f, .02f, 8).Move(0, -.13f, 0))
                     .Turn(0, 0, side * (i % 2 == 0 ? -10 : -26)).Move(side * (.46f + i * .44f), -.33f, .73f).Paint(colour));
-                s.Add(Tube(.022f, .022f, 4, 1, [.. Enumerable.Range(0, 6).Select(k => k / 5f)
+                steps.Add(Tube(.022f, .022f, 4, 1, [.. Enumerable.Range(0, 6).Select(k => k / 5f)
                     .Select(t => P(side * (.06f + (i + t * .86f) * .44f), -.14f + .17f * Sin(t * PI), .75f))]).Paint(Snow));
             }
         foreach (int x in new[] { -1, 1 })
@@ -45,7 +48,7 @@ public sealed class HarvestDance : Chapter
                 Limb(P(x * 1.1f, -.1f, -.45f), P(x * 1.1f, -5, -.45f), .07f, .08f, 10).Wood(Oak),
                 Limb(P(x * 2.2f, 0, -.5f), P(x * 2.2f, .62f, -.5f), .035f, .035f, 8).Wood(Walnut),
                 Ball(.08f, 14).Move(x * 2.2f, .68f, -.5f).Glow(Lamp));
-        return s;
+        return new Toy().Part("floor", "", P(0, 0, 0), s).Part("steps", "floor", P(0, 0, 0), steps);
     }
 
     // ---------------------------------------------------------------- 281: he needs air for every verse
@@ -155,7 +158,7 @@ public sealed class HarvestDance : Chapter
     }
 
     /// <summary>
-    /// A tall heron in tails. "wing" reaches behind whoever he dances with, at his left; folded, he is as thin as a post. A gull wears the other end of his tie. He is placed by
+    /// A tall heron in tails. "wing" reaches behind whoever he dances with, at his left; folded, he is as thin as a post. He is placed by
     /// his feet.
     /// </summary>
     static Toy Heron()
@@ -202,17 +205,23 @@ public sealed class HarvestDance : Chapter
         }
         wing.Add(Tube(.09f, .05f, 12, 1, P(0, .12f, .03f), P(.4f, .32f, .03f), P(.8f, .32f, .03f), P(1.12f, .18f, .03f)).Felt(grey, .6f));
         toy.Part("wing", "body", P(.24f, .5f, -.18f), wing);
-        // a long tie, and who has taken a liking to it
-        toy.Part("tie", "body", P(0, .56f, .3f), Cut([new(-.05f, 0), new(.05f, 0), new(.03f, -.06f), new(-.03f, -.06f)], .04f, .01f)
-            .Felt("#c98a4a", .5f), Tube(.035f, .04f, 8, 1, P(0, -.05f, .01f), P(-.05f, -.3f, .07f),
-            P(-.2f, -.5f, .16f), P(-.4f, -.56f, .24f)).Felt("#c98a4a", .5f));
-        var gull = Egg(.17f, .13f, .12f, 24).Felt(white, .6f).Add(Ball(.095f, 20).Move(.1f, .14f, .05f).Felt(white, .6f),
-            Plumage.Beak(.11f, .03f, bill).Turn(50).Move(.17f, .13f, .1f), Ball(.018f, 8).Move(.13f, .17f, .135f).Paint(Ink),
-            Egg(.17f, .07f, .05f, 14).Turn(0, 0, 12).Move(-.06f, .02f, .1f).Felt(grey, .6f),
-            Egg(.1f, .03f, .06f, 10).Move(-.21f, .03f, 0).Felt(dark), Band(.06f, .085f, -.03f, .02f).Move(.06f, .07f, .03f).Felt("#c98a4a"),
-            Limb(P(-.02f, -.11f, .02f), P(-.02f, -.2f, .04f), .012f, .01f, 5).Gloss(bill),
-            Limb(P(.05f, -.11f, .02f), P(.05f, -.2f, .04f), .012f, .01f, 5).Gloss(bill));
-        return toy.Part("gull", "body", P(-.52f, -.06f, .56f), gull);
+        return toy;
+    }
+
+    /// <summary>With a wing like a curtain, or with a bottle that he leaves free.</summary>
+    static Solid HeronOnBoard(bool isOpen)
+    {
+        const string grey = "#7189a3", dark = "#323b54", bill = "#e2822c";
+        var s = Disc(.17f, .07f, .01f, 26).Size(.8f, 1.25f, 1).Move(-.33f, -.08f, 0).Paint(grey)
+            .Add(Placards.Line(.055f, grey, (-.33f, .06f), (-.38f, .2f), (-.32f, .33f)), Disc(.09f, .09f, .01f, 20).Move(-.31f, .37f, 0)
+            .Paint(grey), Placards.Line(.032f, bill, (-.24f, .37f), (-.06f, .32f)),
+            Disc(.025f, .11f, .004f, 10).Move(-.28f, .39f, 0).Paint(Snow), Placards.Line(.025f, bill, (-.39f, -.24f), (-.39f, -.46f)),
+            Placards.Line(.025f, bill, (-.28f, -.24f), (-.28f, -.46f)));
+        s.Put(Placards.Bottle("#d8402c"), .16f, -.02f, 1.2f);
+        if (!isOpen) return s.Put(Placards.Sight(), .16f, -.06f, 1.1f).Put(Placards.Tick().Move(0, 0, .09f), .38f, -.3f, .65f);
+        for (int i = 0; i < 7; i++) s.Add(Placards.Line(.062f, i % 2 == 0 ? dark : "#4d5b7d", (-.2f + i * .1f, .08f + .012f * i * (6 - i)),
+            (-.2f + i * .1f, -.36f + .04f * (i % 2))).Move(0, 0, .06f));
+        return s.Put(Placards.Cross().Move(0, 0, .09f), .36f, -.3f, .6f);
     }
 
     // ---------------------------------------------------------------- 281, 284 and 287: it ripens

@@ -13,6 +13,8 @@ public sealed class HarvestHome : Chapter
         new("fear-drops", Kind.Hanging, Drops) { Finest = .5f },
         new("crow-coat", Kind.Hanging, Coat) { Finest = .5f },
         new("harvest-home", Kind.Hanging, Home) { Finest = .36f },
+        new("rests-sign", Kind.Thing, () => Placards.Held(1.1f, (AppleOnBoard(swings: true).Put(Placards.Cross(),
+            .36f, -.32f, .6f), 1.1f), (AppleOnBoard(swings: false).Put(Placards.Tick(), .36f, -.32f, .65f), 1.05f))) { Finest = .56f },
     ];
 
     /// <summary>Somebody who pretends to be of straw: she holds her arms out, and only her eyes move.</summary>
@@ -90,8 +92,8 @@ public sealed class HarvestHome : Chapter
     // ---------------------------------------------------------------- 290: it holds out all that it has
 
     /// <summary>
-    /// The great tree from near by, 6.6 wide: "1" to "8" are ropes, "9" to "13" little mills, all of them joints whose load hangs .9 below or sits .34 beside them. "leaves1" to
-    /// "leaves6" fall. Below it is a long bench. It is placed by its foot.
+    /// The great tree from near by, 6.6 wide: "1" to "8" are ropes, "9" to "13" little mills, all of them joints whose load hangs .9 below
+    /// or sits .34 beside them. "leaves1" and "leaves2" fall. Below it is a long bench. It is placed by its foot.
     /// </summary>
     static Toy Home()
     {
@@ -142,8 +144,7 @@ public sealed class HarvestHome : Chapter
             toy.On("tree", Limb(at + P(0, -.02f, -.1f), at + P(0, -.55f, -.16f), .035f, .05f, 8).Felt(deep, .7f))
                 .Part($"{i + 9}", "tree", at, mill);
         }
-        (float X, float Y, float Wide)[] clouds = [(-2.7f, 3.62f, .95f), (2.75f, 3.62f, .95f), (-1.5f, 4.7f, 1.05f), (1.55f, 4.72f, 1.05f),
-            (-.05f, 4.95f, .9f), (.05f, 3.7f, .72f)];
+        (float X, float Y, float Wide)[] clouds = [(-1.5f, 4.7f, .85f), (1.55f, 4.72f, .85f)];
         foreach (var (i, (x, y, wide)) in clouds.Index())
         {
             var cloud = new Solid();
@@ -158,6 +159,20 @@ public sealed class HarvestHome : Chapter
             toy.Part($"leaves{i + 1}", "tree", P(x, y, 0), cloud);
         }
         return toy;
+    }
+
+    /// <summary>On a rope, as it swings or as it rests.</summary>
+    static Solid AppleOnBoard(bool swings)
+    {
+        var s = Placards.Line(.035f, "#7a5a3c", (-.4f, .42f), (.4f, .42f));
+        foreach (int side in swings ? [-1, 1] : new[] { 0 })
+        {
+            var apple = Disc(.2f, .08f, .01f, 30).Paint("#d8342c").Add(Disc(.05f, .1f, .004f, 12).Move(-.07f, .07f, 0).Paint(Snow));
+            s.Add(Placards.Line(.018f, Ink, (0, .42f), (0, -.04f)).Add(apple.Move(0, -.2f, .02f)).Move(0, -.42f, 0).Turn(0, 0, side * 30)
+                .Move(0, .42f, 0));
+        }
+        return swings ? s.Add(Placards.Line(.02f, Ink, (-.14f, -.3f), (0, -.33f), (.14f, -.3f)), Placards.Line(.02f, Ink, (-.14f, -.42f),
+            (0, -.45f), (.14f, -.42f))) : s.Put(Placards.Sight(), 0, -.2f, 1.05f);
     }
 
     /// <summary>What hangs where: the last two are hidden until the leaves have gone.</summary>

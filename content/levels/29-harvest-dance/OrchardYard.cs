@@ -7,50 +7,56 @@ public sealed class OrchardYard : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("goat-ladder", Kind.Hanging, GoatLadder) { Finest = .42f, Look = Look.Works },
+        new("goat-stairs", Kind.Hanging, GoatStairs) { Finest = .42f, Look = Look.Works },
+        new("two-baskets-sign", Kind.Thing, () => Placards.HeldByHare(1.05f, (Baskets(.4f, .42f).Put(Placards.Cross(), 0, -.34f, .45f),
+            1.35f), (Baskets(.12f, .62f).Put(Placards.Sight(), 0, .02f, 1.15f).Put(Placards.Tick(), .36f, -.32f, .6f), 1.1f)))
+            { Finest = .56f },
         new("milk-queue", Kind.Hanging, MilkQueue) { Finest = .4f, Look = Look.Works },
         new("half-cow", Kind.Hanging, HalfCow) { Finest = .5f },
         new("hay-tower", Kind.Hanging, HayTower) { Finest = .44f },
         new("cider-casks", Kind.Hanging, CiderCasks) { Finest = .44f, Look = Look.Works },
+        new("twice-sign", Kind.Thing, () => Placards.Held(1.1f, (CaskOnBoard(Placards.Vase().Move(0, -.02f, 0)), .85f),
+            (Placards.Arrow("#d8402c"), .7f), (CaskOnBoard(Disc(.3f, .08f, .01f, 32).Paint("#f06a92")), .85f))) { Finest = .56f },
         new("apple-sack", Kind.Hanging, AppleSack) { Finest = .5f, Look = Look.Works },
     ];
 
     // ---------------------------------------------------------------- 283: both want to be up there first
 
     /// <summary>
-    /// A ladder like a roof, 3 high, which holds itself together by its own two hands. "white" and "brown" climb it; the baskets "1" and "2" go over from one to the other.
-    /// "3" and "4" fly behind it, and "5" comes from above. It is placed by the ground.
+    /// Stairs like a roof, 2.1 high. "white" and "brown" climb them with a basket on their backs, "1" and "2"; "3" and "4" fly behind, and
+    /// "5" comes from above. They are placed by the ground.
     /// </summary>
-    static Toy GoatLadder()
+    static Toy GoatStairs()
     {
-        const string wood = "#c99f68", dark = "#9a7148";
-        var toy = new Toy().Part("ladder", "", P(0, 0, 0));
-        foreach (int x in new[] { -1, 1 })
+        const int steps = 7;
+        const float rise = .3f, tread = .29f, half = .62f;
+        var s = Box(half * 2, rise, 1.3f, .03f).Move(0, rise * (steps - .5f), 0).Wood(Plank)
+            .Add(Box(half * 2 + .06f, .07f, 1.36f, .02f).Move(0, rise * steps - .03f, 0).Paint("#a9b98c"));
+        for (int i = 0; i < steps - 1; i++)
         {
-            var leg = Limb(P(-.19f, .1f, 0), P(-.19f, -5.4f, 0), .06f, .07f, 10).Mirror().Wood(wood);
-            for (int i = 0; i < 14; i++) leg.Add(Limb(P(-.2f, -.28f - i * .36f, 0), P(.2f, -.28f - i * .36f, 0), .045f, .045f, 8)
-                .Wood(i % 2 == 0 ? dark : Oak));
-            toy.Part(x < 0 ? "leg1" : "leg2", "ladder", P(0, 3, 0), leg.Turn(0, 0, x * 38).Move(x * .1f, 0, 0));
+            float x = half + tread * (steps - 1.5f - i), high = rise * (i + 1);
+            s.Add(Box(tread + .01f, high, 1.3f, .02f).Move(x, high / 2, 0).Mirror().Wood(i % 2 == 0 ? Oak : Plank),
+                Box(tread + .05f, .06f, 1.36f, .015f).Move(x, high - .03f, 0).Mirror().Paint("#c9d3ac"));
         }
-        // who has to hold them together
-        var head = Box(.74f, .72f, .46f, .16f).Wood("#dbb27c")
-            .Add(Eyes(.17f, .1f).Move(0, .08f, .22f),
-            Egg(.15f, .05f, .07f, 14).Turn(0, 0, -24).Move(.18f, .24f, .25f).Mirror().Felt("#7d5a3c", .6f),
-            Box(.3f, .13f, .05f, .03f).Move(0, -.2f, .23f).Paint(Snow), Egg(.08f, .07f, .09f, 14).Move(0, -.04f, .27f).Wood("#c98f5f"),
-            Ball(.1f, 14).Size(1, .7f, .4f).Move(.28f, -.08f, .22f).Mirror().Paint("#e58f78"));
-        for (int i = -2; i <= 2; i++) head.Add(Box(.012f, .13f, .06f, .003f).Move(i * .05f, -.2f, .235f).Paint(Ink));
-        head.Add(Box(.3f, .015f, .06f, .004f).Move(0, -.2f, .235f).Paint(Ink),
-            Farm.StrawHat(.52f, "#8f9a6a").Turn(0, 0, -6).Move(0, .38f, 0));
-        toy.Part("head", "ladder", P(0, 3.02f, .1f), head);
-        toy.Part("sweat", "head", P(.44f, .2f, .2f), Egg(.035f, .06f, .03f, 10).Gloss("#b9dcea", .1f),
-            Egg(.028f, .05f, .025f, 10).Move(.1f, -.1f, 0).Gloss("#b9dcea", .1f));
-        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "hand1" : "hand2", "head", P(x * .34f, -.2f, .1f),
-            Tube(.07f, .055f, 10, 1, P(0, 0, 0), P(x * .2f, -.12f, .14f), P(x * .34f, -.36f, .12f)).Wood("#dbb27c"),
-            Egg(.12f, .1f, .1f, 16).Move(x * .36f, -.42f, .12f).Wood("#dbb27c"));
-        toy.Part("white", "ladder", P(-1.4f, 1, .14f), Goat("#f3ecdd", "#d8c6a6", "#e2d2b4"))
-            .Part("brown", "ladder", P(1.4f, 1, .14f), Goat("#a06d49", "#7f5439", "#d9b78c").Size(-1, 1, 1));
-        for (int i = 1; i <= 2; i++) toy.Part($"{i}", "ladder", P(i == 1 ? -1.4f : 1.4f, 1.9f, .14f), Farm.Basket(.46f, .26f));
-        return toy.Part("3", "ladder", P(-1, 2.4f, -1.2f)).Part("4", "ladder", P(1, 2.4f, -1.2f)).Part("5", "ladder", P(0, 5, 0));
+        var toy = new Toy().Part("stairs", "", P(0, 0, 0), s)
+            .Part("white", "stairs", P(-1.4f, 1, .4f), Goat("#f3ecdd", "#d8c6a6", "#e2d2b4"))
+            .Part("brown", "stairs", P(1.4f, 1, -.3f), Goat("#a06d49", "#7f5439", "#d9b78c").Size(-1, 1, 1));
+        for (int i = 1; i <= 2; i++) toy.Part($"{i}", "stairs", P(i == 1 ? -1.4f : 1.4f, 1.9f, .14f), Farm.Basket(.46f, .26f));
+        return toy.Part("3", "stairs", P(-1, 2.4f, -1.2f)).Part("4", "stairs", P(1, 2.4f, -1.2f)).Part("5", "stairs", P(0, 5, 0));
+    }
+
+    /// <summary>Two baskets full of plates, so far from the middle of a board.</summary>
+    static Solid Baskets(float apart, float size)
+    {
+        var s = new Solid();
+        foreach (int side in new[] { -1, 1 })
+        {
+            var (wicker, plate) = side < 0 ? ("#b9803f", Red) : ("#8f5a2c", "#2f7fc4");
+            var basket = Cut([new(-.3f, -.4f), new(.3f, -.4f), new(.5f, 0), new(-.5f, 0)], .09f, .01f, .04f).Paint(wicker);
+            foreach (var (x, y) in new[] { (-.26f, .14f), (.26f, .14f), (0, .4f) }) basket.Put(Placards.Plate(plate), x, y, .62f);
+            s.Put(basket, side * apart, .03f, size);
+        }
+        return s;
     }
 
     /// <summary>A goat who climbs to the right. It is placed by its feet.</summary>
@@ -79,7 +85,7 @@ public sealed class OrchardYard : Chapter
 
     /// <summary>
     /// Four cows on a road that winds uphill, 4.4 wide. Jugs hang below each in turn, from its belly, .78 above its board. "1" to "7" stand on fences, "8" to "10" on boards
-    /// beside the cows. The last cow is two pirates. It is placed by the middle of the road.
+    /// beside the cows. It is placed by the middle of the road.
     /// </summary>
     static Toy MilkQueue()
     {
@@ -129,20 +135,20 @@ public sealed class OrchardYard : Chapter
                 Limb(P(-.26f, 0, .2f), P(-.22f, .14f, .18f), .018f, .018f, 6).Wood(Walnut),
                 Limb(P(-.13f, 0, .2f), P(-.17f, .14f, .18f), .018f, .018f, 6).Wood(Walnut));
         (string Coat, string Patch)[] coats = [("#f6efe2", "#9a6a4c"), ("#d9a878", "#f4e9d6"), ("#f3ece0", "#5d5b66"),
-            ("#efe6d8", "#8d8078")];
+            ("#c99a74", "#f4e9d6")];
         foreach (var (i, (x, y, z)) in Cows.Index())
         {
             int looks = i % 2 == 0 ? 1 : -1;
-            var cow = Cow(coats[i].Coat, coats[i].Patch, i == 3).Size(looks, 1, 1);
-            if (i == 0)
-            {
-                // it is her turn
-                cow.Add(Egg(.27f, .17f, .2f, 26).Move(-.05f, .76f, .16f).Felt("#f0a39b", .5f),
-                    Lathe(26, .015f, (0, 0), (.2f, 0), (.27f, .3f), (.24f, .3f), (0, .24f)).Move(-.05f, 0, .56f).Metal("#c9d3da"),
-                    Lid(.235f, .02f, 24).Move(-.05f, .28f, .56f).Paint(Snow));
-                foreach (float side in new[] { -.12f, .1f }) cow.Add(Egg(.035f, .07f, .035f, 12).Move(side, .6f, .28f).Felt("#e58c86", .5f),
-                    Tube(.022f, .03f, 8, 1, P(side, .56f, .3f), P(side, .46f, .46f), P(side, .28f, .54f)).Paint(Snow));
-            }
+            // a place for three jugs, and whose turn it is
+            bool isFirst = i == 0;
+            var cow = Cow(coats[i].Coat, coats[i].Patch).Size(looks, 1, 1)
+                .Add(Box(1.04f, .72f, .03f, .02f).Move(-.02f, .42f, -.12f).Paint("#4a6152"),
+                Disc(.3f, .06f, .015f, 32).Move(-looks * .12f, 1.16f, .4f).Paint(isFirst ? "#d6453c" : Snow),
+                Placards.Digit(i + 1).Paint(isFirst ? Snow : Ink).Size(.58f, .58f, .6f).Move(-looks * .12f, 1.16f, .42f));
+            if (!isFirst)
+                for (int k = -1; k <= 1; k++) cow.Add(Tube(.014f, .014f, 5, 1, P(-.05f, .34f, 0), P(-.05f, .27f, 0), P(-.13f, .12f, 0),
+                    P(-.08f, -.02f, 0), P(.08f, -.02f, 0), P(.13f, .12f, 0), P(.05f, .27f, 0), P(.05f, .34f, 0), P(-.05f, .34f, 0))
+                    .Move(k * .34f - .02f, .2f, -.1f).Paint(Snow));
             toy.Part($"cow{i + 1}", "road", P(x, y, z), cow);
             var head = CowHead(coats[i].Coat, coats[i].Patch, i);
             toy.Part($"head{i + 1}", $"cow{i + 1}", P(looks * .84f, 1.16f, .16f), head);
@@ -154,20 +160,15 @@ public sealed class OrchardYard : Chapter
     static readonly (float X, float Y, float Z)[] Cows = [(-1, -1.5f, 1.2f), (1.02f, -.55f, .2f), (-1.02f, .55f, -.9f), (.98f, 1.6f, -2)];
 
     /// <summary>Without her head, which belongs to her right.</summary>
-    static Solid Cow(string coat, string patch, bool isPirates)
+    static Solid Cow(string coat, string patch)
     {
         var s = Egg(.82f, .4f, .38f, 42).Move(0, 1.12f, 0).Felt(coat, .7f)
             .Add(Egg(.36f, .36f, .32f, 30).Move(.5f, 1.14f, 0).Felt(coat, .7f));
         foreach (float x in new[] { -.62f, .56f })
             foreach (float z in new[] { -.2f, .2f })
             {
-                bool isBoot = isPirates && x < 0;
-                s.Add(Tube(.14f, .09f, 12, .8f, P(x, 1, z), P(x, .5f, z), P(x, .08f, z))
-                    .Felt(isPirates ? isBoot ? "#cfae90" : "#b9c4c6" : coat, .7f));
-                if (isBoot) s.Add(Lathe(20, .02f, (0, 0), (.13f, 0), (.13f, .36f), (.17f, .46f),
-                    (.13f, .46f), (0, .4f)).Move(x, 0, z).Gloss("#4a3733", .3f), Egg(.2f, .08f, .11f, 16).Move(x - .08f, .06f,
-                    z + .02f).Gloss("#4a3733", .3f));
-                else s.Add(Lathe(16, .015f, (0, 0), (.115f, 0), (.095f, .12f), (0, .12f)).Move(x, 0, z).Gloss("#5f4a40", .4f));
+                s.Add(Tube(.14f, .09f, 12, .8f, P(x, 1, z), P(x, .5f, z), P(x, .08f, z)).Felt(coat, .7f),
+                    Lathe(16, .015f, (0, 0), (.115f, 0), (.095f, .12f), (0, .12f)).Move(x, 0, z).Gloss("#5f4a40", .4f));
             }
         (float X, float Y, float Wide, float High)[] spots = [(-.34f, 1.24f, .26f, .19f), (.16f, 1.04f, .2f, .15f),
             (-.66f, 1.02f, .12f, .16f)];
@@ -176,9 +177,6 @@ public sealed class OrchardYard : Chapter
             float u = x / .82f, v = (y - 1.12f) / .4f;
             s.Add(Egg(wide, high, .05f, 34).Turn(u * 34, v * -30).Move(x, y, .375f * Sqrt(Max(0, 1 - u * u - v * v))).Felt(patch, .7f));
         }
-        // two of them share a blanket, with a seam
-        if (isPirates) for (int i = 0; i < 9; i++) s.Add(Box(.11f, .025f, .02f, .006f).Turn(0, i * 16 - 64)
-            .Move(-.02f, 1.12f + .41f * Sin((i * 16 - 64) * Angles.Degree), .39f * Cos((i * 16 - 64) * Angles.Degree)).Felt(Ink));
         return s.Add(Tube(.04f, .025f, 8, 1, P(-.78f, 1.26f, 0), P(-.98f, 1.1f, .04f), P(-1, .7f, .06f)).Felt(coat, .6f),
             Egg(.06f, .12f, .06f, 12).Move(-1, .62f, .06f).Felt(patch, .9f));
     }
@@ -190,13 +188,6 @@ public sealed class OrchardYard : Chapter
             Egg(.13f, .16f, .05f, 18).Move(.13f, .08f, .18f).Felt(patch, .7f),
             Egg(.17f, .075f, .05f, 16).Turn(0, 0, -14).Move(.37f, .08f, .02f).Mirror().Felt(coat, .6f),
             Tube(.05f, .015f, 10, 1, P(.16f, .24f, .02f), P(.27f, .34f, .02f), P(.27f, .45f, .04f)).Mirror().Gloss("#efe0c0"));
-        if (number == 3)
-        {
-            // who would suspect a cow with a moustache?
-            for (int i = 0; i < 2; i++) s.Add(Tube(.07f, .015f, 10, 1, P(0, -.08f, .33f), P((i * 2 - 1) * .17f, -.06f, .34f),
-                P((i * 2 - 1) * .32f, .03f, .26f)).Felt("#3f3330", .8f));
-            return s;
-        }
         s.Add(Tube(.016f, .016f, 6, 1, P(-.12f, -.32f, .27f), P(0, -.35f, .3f), P(.12f, -.32f, .27f)).Paint("#a8665a"));
         if (number > 0) return s;
         for (int i = 0; i < 13; i++) s.Add(i % 3 == 0 ? Farm.Flower(.085f, i % 2 == 0 ? "#f7efdc" : "#efc878").Turn(i * 27.7f)
@@ -262,7 +253,13 @@ public sealed class OrchardYard : Chapter
             for (int k = 0; k < 14; k++) cask.Add(Tube(r * .014f, r * .014f, 4, 1, P(0, tall * .16f, r * .875f),
                 P(0, tall * .5f, r * 1.002f), P(0, tall * .84f, r * .875f)).Turn(k * 25.7f + 13).Paint("#8a5f3d"));
             cask.Add(Lid(r * .3f, r * .1f, 18).Move(0, tall + r * .06f, 0).Wood(Walnut));
-            toy.Part($"cask{i + 1}", "steps", P(x, y, 0), cask).Part($"{i + 1}", "steps", P(x, y + tall + r * .07f, 0));
+            // what is about to come out lifts the plug already
+            float swells = sleeps ? 0 : .31f - .2f * r;
+            if (!sleeps) cask.Add(Ball(swells, 28).Move(0, tall + swells * .5f, 0).Gloss("#f06a92", .1f),
+                Egg(swells * .14f, swells * .24f, .02f, 10).Turn(0, 0, -24).Move(-swells * .45f, tall + swells * .9f, swells * .76f)
+                .Paint(Snow));
+            toy.Part($"cask{i + 1}", "steps", P(x, y, 0), cask)
+                .Part($"{i + 1}", "steps", P(x, y + tall + Max(r * .07f, swells * 1.46f), 0));
             var at = P(0, tall * .56f, r * .93f);
             if (sleeps)
                 toy.Part($"face{i + 1}", $"cask{i + 1}", at, Tube(r * .035f, r * .035f, 8, 1, P(-.16f * r, .04f * r, 0),
@@ -282,6 +279,11 @@ public sealed class OrchardYard : Chapter
             Ringlet(.08f, .022f, 18, 6).Move(-.42f, .13f, .12f).Metal("#c9ced3"),
             Limb(P(0, -.06f, 0), P(0, -6, 0), .1f, .12f, 10).Wood(Oak));
     }
+
+    /// <summary>What is on a cask, and in one's sight.</summary>
+    static Solid CaskOnBoard(Solid plug) => Cut([new(-.24f, -.46f), new(.24f, -.46f), new(.32f, -.28f), new(.24f, -.1f), new(-.24f, -.1f),
+        new(-.32f, -.28f)], .08f, .01f, .04f).Paint("#a8683a").Add(Box(.56f, .05f, .1f, .01f).Move(0, -.18f, 0)
+        .Add(Box(.56f, .05f, .1f, .01f).Move(0, -.38f, 0)).Paint("#6d7178")).Put(plug.Size(.75f, .75f, 1), 0, .17f).Put(Placards.Sight(), 0, .17f, .85f);
 
     /// <summary>Where they stand, and how wide they are.</summary>
     static readonly (float X, float Y, float Radius)[] Casks = [(-2.35f, -.1f, .24f), (-1.7f, .62f, .29f), (-.95f, -.25f, .34f),

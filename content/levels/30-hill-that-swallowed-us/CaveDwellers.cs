@@ -11,90 +11,69 @@ public sealed class CaveDwellers : Chapter
         new("bat-cloak", Kind.Hanging, BatCloak) { Finest = .4f, Look = Look.Revue },
         new("night-slippers", Kind.Hanging, Slippers) { Finest = .4f, Look = Look.Revue },
         new("star-nose", Kind.Hanging, StarNose) { Finest = .56f, Look = Look.Revue },
+        new("breath-sign", Kind.Thing, () => Placards.HeldByHare(1.1f, (StarOnBoard().Size(.72f, .72f, 1)
+            .Put(Placards.Again(), 0, .06f, 1.3f).Put(Placards.Cross(), .36f, -.32f, .6f), 1.1f), (StarOnBoard()
+            .Put(Cheese(), 0, -.36f, .45f).Put(Placards.Sight(), 0, .1f, 1.1f).Put(Placards.Tick(), .36f, -.32f, .65f), 1.1f)))
+            { Finest = .56f },
         new("pit-cart", Kind.Hanging, PitCart) { Finest = .5f, Look = Look.Revue },
     ];
 
     // ---------------------------------------------------------------- 293: those who have overslept
 
     /// <summary>
-    /// A dark arch full of eyes, out of which fly three umbrellas with ears: "1" to "3" hang at their feet. "4" to "6" fly by themselves. It says "move bats-crowd", "bats-ducks" or "bats-late", and
-    /// stands on the ground.
+    /// A dark arch, out of which all bats leave in one "crowd", but for the "sleepers" at its ceiling. "1" to "3" hang at the feet of three
+    /// flocks, and "4" to "6" fly by themselves. It says "move bats-crowd", "bats-ducks" or "bats-late", and stands on the ground.
     /// </summary>
     static Toy BatCave()
     {
-        const string rock = "#8a8197", moss = "#7d8f86", night = "#2c2740", coat = "#655b80", pale = "#8a7fa6";
+        const string rock = "#8a8197", moss = "#7d8f86", night = "#2c2740";
         var rim = new HoleRim(new(0, 1.2f), new(1.62f, 2.3f), new(0, .9f), new(2.95f, 3.55f), .9f, .86f);
         var s = rim.Skin(60).Felt(rock, .9f).Add(Egg(2.3f, 3, .04f, 36).Move(0, 1, -.5f).Felt(night, .5f));
         for (int i = 0; i < 18; i++) s.Add(Egg(.3f, .2f, .12f, 10).Turn(0, 0, i * 50)
             .Move(rim.At(i * 13.5f - 115, .34f + .13f * (i * 3 % 4))).Felt(i % 3 == 0 ? moss : i % 3 == 1 ? "#9a91a6" : "#7a7188", .9f));
-        for (int i = 0; i < 7; i++) s.Add(Lathe(10, .01f, (0, -.5f + .07f * (i % 3)), (.02f, -.5f + .07f * (i % 3)), (.11f, 0), (0, .02f))
-            .Move(rim.At((i - 3) * 15, .05f)).Felt("#9a91a6", .9f));
         foreach (int x in new[] { -1, 1 }) s.Add(Tube(.03f, .03f, 6, 1, rim.At(x * 66, .3f),
             rim.At(x * 66, .3f) + P(x * -.06f, .1f, .24f)).Metal(Brass), Ball(.12f,
             14).Move(rim.At(x * 66, .3f) + P(x * -.06f, .02f, .3f)).Glow(Lamp));
         var toy = new Toy().Part("cave", "", P(0, 0, 0), s, SwallowedHill.Thread(P(-3.3f, .05f, 1.6f), P(-1.8f, .05f, 1.9f),
             P(-.7f, .06f, 1.4f), P(-.2f, .06f, .6f), P(.1f, .06f, -.4f)));
-        for (int k = 0; k < 3; k++)
-        {
-            var eyes = new Solid();
-            for (int i = 0; i < 6; i++)
-            {
-                int n = i * 3 + k;
-                float x = -1.2f + n % 5 * .6f + .12f * (n / 5 % 2), y = .45f + n / 5 * .72f, size = .07f + .02f * (n % 3);
-                if (Abs(x) > 1.25f || y > 2.9f && Abs(x) > .7f) continue;
-                foreach (int q in new[] { -1, 1 }) eyes.Add(Egg(size, size * 1.15f, .03f, 14).Move(x + q * size * 1.25f, y - 1.7f, 0)
-                    .Glow("#ffe08a"), Egg(size * .4f, size * .6f, .02f, 10).Move(x + q * size * 1.25f + .01f, y - 1.7f, .03f).Paint(Ink));
-            }
-            toy.Part($"eyes{k + 1}", "cave", P(0, 1.7f, -.42f), eyes);
-        }
         for (int i = 1; i <= 3; i++)
         {
-            // an umbrella that has always wanted to fly
-            string felt = i == 2 ? pale : coat;
-            toy.Part($"bat{i}", "cave", P((i - 2) * 1.6f, 3, 1.2f), Limb(P(0, .3f, 0), P(0, -.3f, 0), .025f, .025f, 6).Wood(Walnut),
-                Ball(.2f, 22).Move(0, .02f, .1f).Felt("#a296b8", .8f), Eyes(.08f, .07f).Move(0, .06f, .27f),
-                Egg(.03f, .022f, .02f, 8).Move(0, -.02f, .31f).Paint("#d9949c"),
-                Box(.022f, .05f, .012f, .004f).Move(.035f, -.09f, .29f).Mirror().Paint(Snow), Tube(.02f, .015f, 6, 1, P(.05f, -.16f, .08f),
-                P(.07f, -.32f, .08f), P(.12f, -.34f, .1f)).Mirror().Paint(Ink));
-            var canopy = Lathe(16, .008f, (0, .05f), (.6f, 0), (.55f, .13f), (.4f, .26f), (.2f, .35f), (0, .38f)).Felt(felt, .6f);
-            for (int k = 0; k < 8; k++)
-            {
-                float a = (k + .5f) * 45 * Angles.Degree;
-                canopy.Add(Tube(.014f, .014f, 5, 1, P(.02f, .385f, 0), P(.3f, .325f, 0),
-                    P(.57f, .12f, 0), P(.65f, -.05f, 0)).Turn(a / Angles.Degree).Felt(night, .6f), Egg(.2f, .07f, .03f,
-                    10).Turn(90).Move(.57f, .02f, 0).Turn(a / Angles.Degree + 22.5f).Felt(felt, .6f));
-            }
-            canopy.Add(Cut([new(-.13f, 0), new(.13f, 0), new(.05f, .34f)], .06f, .02f, .03f).Move(.2f, .3f, 0).Mirror().Felt(felt, .6f),
-                Cut([new(-.07f, .02f), new(.07f, .02f), new(.03f, .22f)], .03f, .01f, .02f).Move(.2f, .3f, .04f).Mirror()
-                .Felt("#c995a2", .6f));
-            toy.Part($"wing{i}", $"bat{i}", P(0, .16f, 0), canopy).Part($"{i}", $"bat{i}", P(0, -.5f, 0));
+            var flock = new Solid();
+            foreach (var (k, (x, y)) in new[] { (-.6f, .1f), (-.3f, .42f), (.05f, .05f), (.34f, .44f), (.66f, .12f) }.Index())
+                flock.Add(Bat(k + i).Turn(0, 0, k * 31 % 40 - 20).Move(x, y, .05f * k));
+            toy.Part($"bat{i}", "cave", P((i - 2) * 1.6f, 3, 1.2f)).Part($"flock{i}", $"bat{i}", P(0, -.3f, 0), flock)
+                .Part($"{i}", $"bat{i}", P(0, -.5f, 0)).Part($"{i + 3}", "cave", P((i - 2) * 1.7f, 2, 1.3f));
         }
-        for (int i = 4; i <= 6; i++) toy.Part($"{i}", "cave", P((i - 5) * 1.7f, 2, 1.3f));
-        // all the others, in one cloud
+        // all the others, from far inside up to whoever watches
         var crowd = new Solid();
-        for (int i = 0; i < 24; i++)
+        for (int i = 0; i < 44; i++)
         {
-            float t = i / 23f, a = i * 2.4f, r = .25f + 1.5f * t, size = .8f + .8f * t;
-            crowd.Add(Egg(.09f, .11f, .08f, 12).Add(Cut([new(.05f, .02f), new(.2f, .17f), new(.42f, .09f), new(.3f, .01f), new(.26f, -.08f),
-                new(.15f, -.03f)], .02f, .005f).Mirror(), Cut([new(-.07f, .07f), new(-.01f, .09f), new(-.06f, .2f)], .02f, .004f)
-                    .Mirror()).Felt(i % 3 == 0
-                ? "#b9a4e6" : i % 3 == 1 ? "#9d86d2" : "#cdbcf2", .7f).Add(Ball(.025f, 8).Move(.035f, .03f, .07f).Mirror().Glow("#ffe08a"))
-                .Turn(0, 0, i * 47 % 50 - 25).Size(size).Move(r * 1.2f * Cos(a), 1.9f + r * Sin(a) * .95f, -.25f + .9f * t));
+            float t = i / 43f, a = i * 2.4f, wide = .25f + .75f * t;
+            crowd.Add(Bat(i).Turn(0, 0, i * 47 % 50 - 25).Size(.35f + 1.1f * t).Move(-1.3f * t * t + wide * Cos(a), .4f + 3.6f * t * t
+                + .7f * wide * Sin(a), -.3f + 1.5f * t));
         }
         toy.Part("crowd", "cave", P(0, 0, 0), crowd);
-        // and one who hasn't heard anything
-        toy.Part("sleeper", "cave", P(1, 2.95f, .2f), Limb(P(-.06f, 0, 0), P(-.06f, -.2f, 0), .025f, .025f, 6).Paint(Ink),
-            Limb(P(.06f, 0, 0), P(.06f, -.2f, 0), .025f, .025f, 6).Paint(Ink), Egg(.27f, .42f, .22f, 24).Move(0, -.5f, 0)
-                .Felt("#8f7cc0", .7f),
-            Egg(.13f, .36f, .1f, 16).Turn(0, 0, 8).Move(.13f, -.52f, .15f).Mirror().Felt("#6b5a96", .7f),
-            Ball(.23f, 24).Move(0, -.98f, .04f).Felt("#c3b4e2", .8f), Tube(.018f, .018f, 6, 1, P(-.06f, -.95f, .27f), P(-.11f, -.98f, .27f),
-            P(-.16f, -.95f, .25f)).Mirror().Paint(Ink), Egg(.04f, .05f, .02f, 10).Move(0, -.88f, .27f).Paint("#7a4a63"),
-            Lathe(24, .02f, (0, 0), (.235f, 0), (.16f, .24f), (.05f, .5f), (0, .52f)).Turn(0, 0, 172).Move(0, -1.06f, .03f)
-                .Felt("#e8534a", .6f),
-            Ringlet(.22f, .05f, 24, 8).Turn(0, 90).Move(0, -1.08f, .03f).Felt(Cream, .8f), Ball(.08f, 14).Move(.07f, -1.6f, .03f)
-                .Felt(Cream, .8f));
-        return toy;
+        // and some who haven't heard anything
+        var sleepers = new Solid();
+        for (int i = 0; i < 2; i++) sleepers.Add(Sleeper().Size(1.15f).Move(.5f + .6f * i, 3.3f - .3f * i, -.1f));
+        for (int i = 0; i < 3; i++) sleepers.Add(SwallowedHill.Snore(Snow).Size(.7f + .3f * i).Move(.4f + .38f * i, .55f + .12f * i, .1f));
+        return toy.Part("sleepers", "cave", P(0, 0, 0), sleepers);
     }
+
+    static Solid Bat(int number) => Egg(.09f, .11f, .08f, 12).Add(Cut([new(.05f, .02f), new(.2f, .17f), new(.42f, .09f), new(.3f, .01f),
+        new(.26f, -.08f), new(.15f, -.03f)], .02f, .005f).Mirror(), Cut([new(-.07f, .07f), new(-.01f, .09f), new(-.06f, .2f)], .02f, .004f)
+        .Mirror()).Felt(number % 3 == 0 ? "#b9a4e6" : number % 3 == 1 ? "#9d86d2" : "#cdbcf2", .7f)
+        .Add(Ball(.025f, 8).Move(.035f, .03f, .07f).Mirror().Glow("#ffe08a"));
+
+    /// <summary>Somebody who hangs by his feet, folded up, in a nightcap.</summary>
+    static Solid Sleeper() => Limb(P(.06f, 0, 0), P(.06f, -.2f, 0), .025f, .025f, 6).Mirror().Paint(Ink)
+        .Add(Egg(.22f, .42f, .2f, 24).Move(0, -.5f, 0).Felt("#8f7cc0", .7f),
+        Egg(.11f, .36f, .1f, 16).Turn(0, 0, 8).Move(.11f, -.52f, .13f).Mirror().Felt("#6b5a96", .7f),
+        Ball(.21f, 24).Move(0, -.98f, .04f).Felt("#c3b4e2", .8f), Tube(.02f, .02f, 6, 1, P(-.06f, -.95f, 0), P(-.11f, -.99f, 0),
+        P(-.16f, -.95f, 0)).Move(0, 0, .25f).Mirror().Paint(Ink),
+        Lathe(24, .02f, (0, 0), (.215f, 0), (.16f, .24f), (.05f, .5f), (0, .52f)).Turn(0, 0, 172).Move(0, -1.06f, .03f)
+        .Felt("#e8534a", .6f), Ringlet(.2f, .05f, 24, 8).Turn(0, 90).Add(Ball(.08f, 14).Move(.07f, -.52f, 0)).Move(0, -1.08f, .03f)
+        .Felt(Cream, .8f));
 
     /// <summary>Wings of a bat on a string, for those who hope that nobody notices.</summary>
     static Toy BatCloak()
@@ -158,6 +137,7 @@ public sealed class CaveDwellers : Chapter
         var toy = new Toy().Part("mole", "", P(0, 0, 0), s);
         toy.Part("eyes", "mole", P(0, 3.28f, .02f), Eyes(.58f, .16f),
             Egg(.2f, .05f, .06f, 12).Turn(0, 0, -12).Move(.6f, .3f, 0).Mirror().Felt(deep, .9f));
+        toy.Part("cheeks", "mole", P(0, 1.5f, -.1f), Ball(.62f, 34).Move(1.02f, 0, 0).Mirror().Felt("#d97f92", .8f));
         var star = Ball(.36f, 30).Size(1, 1, .7f).Felt(pink, .7f)
             .Add(Egg(.075f, .1f, .04f, 14).Move(.12f, 0, .24f).Mirror().Felt("#8d4456", .7f));
         for (int i = 0; i < 6; i++) star.Add(Tube(.17f, .11f, 14, 1, P(0, .24f, 0), P(0, .62f, .03f), P(0, .98f, .02f)).Turn(0, 0, -i * 60)
@@ -166,17 +146,26 @@ public sealed class CaveDwellers : Chapter
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "star", P(1.02f * Sin(i * 60 * Angles.Degree),
             1.02f * Cos(i * 60 * Angles.Degree), .15f));
         var cheese = Limb(P(0, 0, 0), P(0, -6.9f, 0), .025f, .025f, 6).Felt("#a5845f", .8f)
-            .Add(Cut([new(-.52f, -.2f), new(.52f, -.2f), new(.5f, .02f), new(-.05f, .34f), new(-.52f, .02f)], .34f, .03f, .03f)
-            .Move(0, -7.2f, 0).Gloss("#efc45a", .4f),
-            Egg(.1f, .08f, .03f, 14).Move(-.22f, -7.26f, .17f).Paint("#cf9c38"),
-            Egg(.07f, .06f, .03f, 12).Move(.1f, -7.12f, .17f).Paint("#cf9c38"),
-            Egg(.08f, .06f, .03f, 12).Move(.34f, -7.3f, .17f).Paint("#cf9c38"),
+            .Add(Cheese().Move(0, -7.2f, 0),
             Limb(P(-.9f, -7.44f, 0), P(.9f, -7.44f, 0), .025f, .025f, 6).Wood(Walnut));
         toy.Part("cheese", "mole", P(0, 8.2f, 1.45f), cheese);
         for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "cheese", P(i < 2 ? -.84f + i * .43f : .41f + (i - 2) * .43f,
             -7.44f - (i is 1 or 2 ? .14f : 0), .08f));
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "11" : "12", "mole", P(x * 1.4f, 4.3f, -.45f));
         return toy;
+    }
+
+    static Solid Cheese() => Cut([new(-.52f, -.2f), new(.52f, -.2f), new(.5f, .02f), new(-.05f, .34f), new(-.52f, .02f)], .34f, .03f, .03f)
+        .Gloss("#efc45a", .4f).Add(Egg(.1f, .08f, .03f, 14).Move(-.22f, -.06f, .17f).Add(Egg(.07f, .06f, .03f, 12).Move(.1f, .08f, .17f),
+        Egg(.08f, .06f, .03f, 12).Move(.34f, -.1f, .17f)).Paint("#cf9c38"));
+
+    /// <summary>His nose on a board.</summary>
+    static Solid StarOnBoard()
+    {
+        var s = Disc(.12f, .08f, .01f, 24).Paint("#e5788c");
+        for (int i = 0; i < 6; i++) s.Add(Placards.Line(.045f, "#e5788c", (0, 0), (0, .24f)).Turn(0, 0, i * 60))
+            .Put(Placards.Plate(), .29f * Sin(i * 60 * Angles.Degree), .29f * Cos(i * 60 * Angles.Degree), .22f);
+        return s.Move(0, .08f, 0);
     }
 
     /// <summary>A cart from a mine, and a lamp for whoever sits in it.</summary>

@@ -8,8 +8,14 @@ public sealed class CellarBelly : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("onion-plait", Kind.Hanging, OnionPlait) { Finest = .5f, Look = Look.Warehouse },
+        new("wait-sign", Kind.Thing, () => Placards.Held(1.1f, (OnionOnBoard().Size(.62f, .62f, 1).Move(0, .14f, 0)
+            .Add(Sideways().Move(0, -.26f, 0)).Put(Placards.Cross(), .36f, -.3f, .55f), 1.1f), (Placards.Arrow("#3f7fc4"), .6f),
+            (OnionOnBoard().Put(Placards.Sight(), 0, 0, 1.2f).Put(Placards.Tick(), .36f, -.32f, .65f), 1.1f))) { Finest = .56f },
         new("rabbit-doors", Kind.Hanging, RabbitDoors) { Finest = .46f, Look = Look.Warehouse },
         new("hill-belly", Kind.Hanging, HillBelly) { Finest = .5f, Look = Look.Warehouse },
+        new("rumble-sign", Kind.Thing, () => Placards.HeldByHare(1.1f, (Walker(walks: true).Put(Placards.Cross(), .34f, -.3f, .6f), 1.2f),
+            (Walker(walks: false).Add(Bolt().Turn(0, 0, 20).Size(.6f, .6f, 1).Move(.5f, .3f, 0), Bolt().Turn(0, 0, 160).Size(.6f, .6f, 1)
+            .Move(-.5f, .3f, 0)).Put(Placards.Sight(), 0, .1f, 1.05f).Put(Placards.Tick(), .42f, -.3f, .6f), 1.35f))) { Finest = .56f },
         new("soup-pot", Kind.Hanging, SoupPot) { Finest = .46f, Look = Look.Warehouse },
         new("wool-stool", Kind.Hanging, WoolStool) { Finest = .5f, Look = Look.Warehouse },
     ];
@@ -55,16 +61,6 @@ public sealed class CellarBelly : Chapter
         for (int i = 0; i < 6; i++) earth.Add(Box(2.1f, .02f, .045f, .006f).Turn(i * 13).Move(0, .045f, 0)
             .Paint(i == 0 ? "#d6453c" : Snow));
         toy.Part("earth", "cellar", P(0, .16f, 1.55f), earth);
-        // a ring of pins: some are down already, the others wait for their turn
-        for (int i = 0; i < 20; i++)
-        {
-            bool isDown = i % 10 is 0 or 1 or 2 or 9;
-            var pin = Lathe(16, .01f, (0, 0), (.07f, 0), (.1f, .16f), (.045f, .33f), (.065f, .42f), (0, .48f)).Paint(Snow)
-                .Add(Band(.04f, .065f, .27f, .33f).Paint("#d6453c"));
-            float a = i * 18 * Angles.Degree;
-            toy.On("cellar", (isDown ? pin.Turn(0, 0, 90).Turn(i * 18) : pin).Move(1.5f * Cos(a), isDown ? .14f : .04f,
-                1.55f + 1.05f * Sin(a)));
-        }
         // hair of straw, up to the ceiling and beyond
         var plait = new Solid();
         for (int i = 0; i < 22; i++) plait.Add(Egg(.1f, .16f, .09f, 10).Turn(0, 0, i % 2 == 0 ? 34 : -34)
@@ -92,11 +88,20 @@ public sealed class CellarBelly : Chapter
             Box(.6f, .48f, .5f, .03f).Move(0, -.25f, 0).Wood("#c99a62"));
     }
 
+    static Solid OnionOnBoard() => Cut([new(-.1f, -.4f), new(.1f, -.4f), new(.36f, -.2f), new(.4f, .02f), new(.28f, .22f), new(.06f, .32f),
+        new(.04f, .46f), new(-.04f, .46f), new(-.06f, .32f), new(-.28f, .22f), new(-.4f, .02f), new(-.36f, -.2f)], .07f, .01f, .06f)
+        .Paint("#e2962f").Add(Placards.Line(.014f, "#a8621c", (-.03f, .28f), (-.18f, 0), (-.08f, -.34f)), Placards.Line(.014f, "#a8621c",
+        (.03f, .28f), (.18f, 0), (.08f, -.34f)));
+
+    /// <summary>To the left and to the right.</summary>
+    static Solid Sideways() => Placards.Arrow("#d8402c").Size(.8f, .8f, 1).Move(.22f, 0, 0)
+        .Add(Placards.Arrow("#d8402c").Turn(0, 0, 180).Size(.8f, .8f, 1).Move(-.22f, 0, 0));
+
     // ---------------------------------------------------------------- 299: everybody out
 
     /// <summary>
-    /// A wall of earth with three round doors on the ground, and three that nobody has dug yet. Rabbits push "1" and "2" out of them, and "3" to "5" are in the new ones. They say "move
-    /// rabbits-left", "-right", "-middle" or "-everywhere".
+    /// A wall of earth with three round doors on the ground, "door1" to "door3", and three that nobody has dug yet. Rabbits push "1" and "2"
+    /// out of them, and "3" to "5" are in the new ones. They say "move rabbits-left", "-right", "-middle" or "-everywhere".
     /// </summary>
     static Toy RabbitDoors()
     {
@@ -121,13 +126,6 @@ public sealed class CellarBelly : Chapter
             s.Add(Egg(.12f + .04f * (i % 4), .08f + .03f * (i % 3), .06f, 10).Move(x, y, .01f)
                 .Felt(i % 3 == 0 ? "#b59b82" : i % 3 == 1 ? "#75584a" : Loam, .9f));
         }
-        // what others have buried and forgotten
-        s.Add(Tube(.07f, .03f, 9, 1, [.. Enumerable.Range(0, 22)
-            .Select(i => P(-.95f + (.34f - i * .0145f) * Cos(i * .6f),
-            2.55f + (.34f - i * .0145f) * Sin(i * .6f), .02f))]).Felt("#cdbb9f", .7f),
-            Limb(P(.75f, 2.3f, .02f), P(1.25f, 2.5f, .02f), .05f, .05f, 10).Paint(Cream),
-            Ball(.08f, 12).Move(.73f, 2.36f, .02f).Paint(Cream), Ball(.08f, 12).Move(.77f, 2.24f, .02f).Paint(Cream),
-            Ball(.08f, 12).Move(1.24f, 2.57f, .02f).Paint(Cream), Ball(.08f, 12).Move(1.29f, 2.45f, .02f).Paint(Cream));
         for (int i = 0; i < 8; i++) s.Add(Tube(.035f, .012f, 6, 1, P(-3 + i * .85f, 4.5f, .04f), P(-2.9f + i * .85f, 4.1f, .08f),
             P(-3.06f + i * .85f, 3.8f, .04f)).Felt(Roots, .8f));
         for (int i = 0; i < 11; i++) s.Add(Egg(.42f, .14f, .34f, 12).Move(-3.1f + i * .62f, 4.5f, -.3f)
@@ -140,8 +138,7 @@ public sealed class CellarBelly : Chapter
                 s.Add(Egg(.15f, .11f, .09f, 12).Turn(0, 0, k * 22.5f + 90).Move(x + .82f * Cos(a), .72f + .86f * Sin(a), .05f)
                     .Felt(k % 2 == 0 ? "#c2b5a7" : "#a99c90", .8f));
             }
-            s.Add(Ball(.09f, 14).Move(x + .96f, 1.42f, .16f).Glow(Lamp), Box(.36f, .2f, .04f, .015f).Move(x, 1.78f, .08f).Wood(Plank),
-                Egg(.07f - .02f * i, .05f, .02f, 10).Move(x, 1.78f, .11f).Felt("#cf8d5a"));
+            s.Add(Ball(.09f, 14).Move(x + .96f, 1.42f, .16f).Glow(Lamp));
         }
         var toy = new Toy().Part("wall", "", P(0, 0, 0), s, SwallowedHill.Thread(P(-3.4f, .05f, 2.5f), P(-1.8f, .05f, 2.75f),
             P(0, .05f, 2.5f), P(1.7f, .05f, 2.75f), P(3.4f, .05f, 2.5f)));
@@ -158,23 +155,11 @@ public sealed class CellarBelly : Chapter
                     Limb(P(x * .17f, .4f, .06f), P(x * .17f + looks * .16f, .36f, .2f), .045f, .04f, 8).Felt(fur, .8f));
             return r.Size(size);
         }
-        // behind the other doors they queue already
-        (float X, float Y, float Size, int Looks)[] queue = [(2.15f, 2.05f, .78f, -1), (1.5f, 2.75f, .74f, 1), (2.2f, 3.4f, .7f, -1), (.2f,
-            2.05f, .78f, -1),
-            (-.35f, 2.75f, .74f, 1), (.3f, 3.4f, .7f, -1)];
-        Solid burrows = new(), waiting = new();
-        foreach (float x in doors)
-            foreach (var (half, deep, colour) in new[] { (.52f, .02f, "#5a3d2c"), (.43f, .05f, "#dba25f") })
-            {
-                Vector2 Edge(int i, int side) => new(x + .3f * Sin(i / 2f) + side * half, 2 - half * .3f + i / 16f * (1.9f + half * .6f));
-                burrows.Add(Cut([.. Enumerable.Range(0, 17).Select(i => Edge(i, 1)), .. Enumerable.Range(0, 17)
-                    .Select(i => Edge(16 - i, -1))], deep, .005f, .06f)
-                    .Move(0, 0, .03f).Felt(colour, .8f));
-            }
-        foreach (var (x, y, size, looks) in queue) waiting.Add(Rabbit(size, looks).Size(1, 1, .5f).Move(x - .07f, y - .1f, .16f),
-            Egg(.15f, .14f, .08f, 14).Move(x + looks * .25f, y + .06f, .2f).Felt(looks > 0 ? "#3f9fb5" : "#d6584c", .7f));
-        toy.On("wall", burrows).Part("queue", "wall", P(0, 0, 0), waiting)
-            .Part("next", "wall", P(1.85f, 0, -.3f), Rabbit(1.15f, -1), Ball(.15f, 16).Move(-.34f, .5f, .26f).Glow(Lamp));
+        // each door says when its turn is, and rolls aside then
+        foreach (var (number, x) in new[] { (1, -1.85f), (2, 1.85f), (3, 0) })
+            toy.Part($"door{number}", "wall", P(x, .74f, .14f), Disc(.82f, .12f, .03f, 44).Wood("#c08a52"),
+                Ringlet(.76f, .05f, 44, 8).Move(0, 0, .04f).Metal(Brass), Disc(.56f, .14f, .02f, 40).Paint(Snow),
+                Placards.Digit(number).Size(1.3f, 1.3f, .6f).Move(0, 0, .06f));
         for (int i = 1; i <= 2; i++)
         {
             // a cart with all that they have
@@ -185,18 +170,6 @@ public sealed class CellarBelly : Chapter
                 Disc(.05f, .08f, .01f, 12).Move(x * .32f, .16f, .35f).Metal(Brass));
             toy.Part($"cart{i}", "wall", P(i == 1 ? -1.85f : 1.85f, 0, -1), cart).Part($"{i}", $"cart{i}", P(0, .36f, 0));
         }
-        // somebody has slept on top of better things than these
-        const string coat = "#a9b7c4", stripe = "#7d8fa1";
-        var cat = Egg(.42f, .2f, .26f, 26).Move(0, .16f, 0).Felt(coat, .8f)
-            .Add(Ball(.18f, 22).Size(1.1f, .9f, 1).Move(.3f, .2f, .16f).Felt(coat, .8f), Tube(.06f, .05f, 10, 1, P(-.36f, .12f, .06f),
-            P(-.3f, .08f, .27f), P(0, .07f, .33f), P(.22f, .07f, .34f)).Felt(coat, .8f), Egg(.024f, .018f, .02f, 8).Move(.32f, .17f,
-            .335f).Paint(pink));
-        foreach (int x in new[] { -1, 1 }) cat.Add(Lathe(12, .01f, (0, 0), (.07f, 0), (.01f, .14f), (0, .14f)).Turn(0, 0, x * -18).Move(.3f
-            + x * .11f, .31f, .14f).Felt(coat, .8f), Tube(.01f, .01f, 5, 1, P(.3f + x * .1f - .04f, .21f, .32f),
-            P(.3f + x * .1f, .19f, .33f), P(.3f + x * .1f + .04f, .21f, .32f)).Paint(Ink));
-        for (int i = 0; i < 3; i++) cat.Add(Tube(.022f, .022f, 6, 1, P(-.26f + i * .15f, .26f, .18f), P(-.26f + i * .15f, .355f, .02f),
-            P(-.26f + i * .15f, .3f, -.14f)).Felt(stripe, .8f));
-        toy.Part("cat", "wall", P(-1.85f, 2.1f, .1f), cat, Box(1.1f, .1f, .56f, .04f).Move(0, -.05f, 0).Felt("#b98f9a", .8f));
         // holes where no holes were
         (float X, float Y)[] holes = [(-1.9f, 2.9f), (0, 3.3f), (1.9f, 2.8f)];
         foreach (var (i, (x, y)) in holes.Index())
@@ -214,7 +187,8 @@ public sealed class CellarBelly : Chapter
     // ---------------------------------------------------------------- 300: the Labyrinth
 
     /// <summary>
-    /// A belly that is cut open, with three passages, one above the other, behind a wall with four gaps. "1" to "16" wander along a red thread, on shoes of .18. It stands on the ground.
+    /// A belly that is cut open, with three passages, one above the other, behind a wall with four gaps. "1" to "16" wander along a red
+    /// thread, on shoes of .18, and "rumble" is heard. It stands on the ground.
     /// </summary>
     static Toy HillBelly()
     {
@@ -232,8 +206,12 @@ public sealed class CellarBelly : Chapter
             {
                 float wide = right - left, x = (left + right) / 2;
                 s.Add(Box(wide, Storey - .06f, .16f, .07f).Move(x, y + Storey / 2 - .08f, .42f).Felt(flesh, .8f));
-                for (int k = 0; k < (int)(wide / .22f); k++) s.Add(Egg(.085f, Storey * .42f, .05f, 10)
-                    .Move(left + .14f + k * .22f, y + Storey / 2 - .08f, .5f).Felt(k % 2 == 0 ? "#e0b3a5" : skin, .8f));
+                for (int row = 0; row < 4; row++)
+                {
+                    int bricks = (int)Round(wide / .31f) + row % 2;
+                    for (int k = 0; k < bricks; k++) s.Add(Box(wide / bricks - .03f, .25f, .06f, .06f)
+                        .Move(left + (k + .5f) * wide / bricks, y + .14f + row * .29f, .49f).Felt((row + k) % 3 == 0 ? "#e0b3a5" : skin, .8f));
+                }
             }
         }
         // the thread runs through all of it, and shows where there are gaps
@@ -242,7 +220,10 @@ public sealed class CellarBelly : Chapter
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.1f, .5f, -.3f), P(x * 2.4f, -.8f, -.2f), .4f, .5f, 14).Felt(skin, .8f),
             Ball(.1f, 14).Move(rim.At(x * 50, .2f) + P(0, .02f, .1f)).Glow(Lamp));
         s.Add(Eyes(.36f, .2f).Move(0, 4.5f, .56f), Smile(.2f, .08f, .035f).Move(0, 4.26f, .64f));
-        var toy = new Toy().Part("belly", "", P(0, 0, 0), s);
+        var rumble = new Solid();
+        foreach (int angle in new[] { 38, 66, 94, 122 }) rumble.Add(Bolt().Size(.75f).Turn(0, 0, 90 - angle)
+            .Move(rim.At(angle, .72f) + P(.1f, 0, .3f)));
+        var toy = new Toy().Part("belly", "", P(0, 0, 0), s).Part("rumble", "belly", P(0, 0, 0), rumble.Mirror());
         for (int i = 0; i < 16; i++)
         {
             // all of them have come on foot
@@ -252,6 +233,20 @@ public sealed class CellarBelly : Chapter
                 Limb(P(.1f, .06f, .02f), P(.07f, .2f, 0), .028f, .028f, 6).Mirror().Paint(Dark));
         }
         return toy;
+    }
+
+    /// <summary>A noise, to the right.</summary>
+    static Solid Bolt() => Cut([new(-.4f, .02f), new(-.04f, .2f), new(-.08f, .06f), new(.44f, -.02f), new(.02f, -.2f), new(.06f, -.06f)],
+        .08f, .012f).Paint(Sun);
+
+    /// <summary>Somebody on a board, who walks or stands.</summary>
+    static Solid Walker(bool walks)
+    {
+        var s = new Solid().Put(Placards.Plate(), 0, .1f, .85f);
+        foreach (int x in new[] { -1, 1 }) s.Add(Placards.Line(.03f, Ink, (x * .08f, -.14f), (x * (walks ? .2f : .09f), -.36f),
+            (x * (walks ? .2f : .09f) + .09f, -.37f)));
+        if (walks) for (int i = 0; i < 3; i++) s.Add(Placards.Line(.018f, Ink, (-.4f, .22f - .13f * i), (-.56f, .22f - .13f * i)));
+        return s;
     }
 
     const float Storey = 1.26f;

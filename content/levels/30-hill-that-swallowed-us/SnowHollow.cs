@@ -63,16 +63,26 @@ public sealed class SnowHollow : Chapter
             int side = i < 3 ? -1 : 1, n = i % 3;
             toy.Part($"string{i + 1}", "den", P(Finger(i), 2.1f, 1.5f),
                 Limb(P(0, 0, 0), P(YoYo(i) - Finger(i), -1.25f, 0), .011f, .011f, 6).Paint(Cream),
-                Ringlet(.05f, .02f, 14, 6).Turn(0, 90).Metal(Brass)).Part($"{i + 1}", "den", P(YoYo(i), .8f, 1.5f));
+                Ringlet(.05f, .02f, 14, 6).Turn(0, 90).Metal(Brass)).Part($"{i + 1}", "den", P(YoYo(i), .8f, 1.5f), Reel())
+                .Part($"asleep{i + 1}", $"{i + 1}", P(0, .42f, .09f), Sleep());
         }
-        toy.Part("7", "den", P(-.86f, .98f, 1.05f)).Part("8", "den", P(-.24f, .98f, 1.05f));
+        toy.Part("7", "den", P(-.5f, .98f, 1.05f)).Part("8", "den", P(0, .98f, 1.05f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 9}", "den", P(1.53f + i % 2 * .4f, 3.42f + i / 2 * .42f, -.96f));
         return toy;
 
         // they hang a little apart, and nearer to the middle
         static float Finger(int i) => (i < 3 ? -1 : 1) * (2.02f + (i % 3 - 1) * .2f);
-        static float YoYo(int i) => (i < 3 ? -1 : 1) * (1.5f + (i % 3 - 1) * .48f);
+        static float YoYo(int i) => (i < 3 ? -1 : 1) * (1.52f + (i % 3 - 1) * .62f);
     }
+
+    /// <summary>A yo-yo, above what hangs on it.</summary>
+    static Solid Reel() => Disc(.27f, .16f, .04f, 34).Paint("#d8423a").Add(Disc(.2f, .18f, .02f, 30).Paint("#f6c445"), Eyes(.075f, .055f)
+        .Move(0, .02f, .09f)).Move(0, .42f, 0);
+
+    /// <summary>For a face that was awake, and what is heard of it.</summary>
+    static Solid Sleep() => Egg(.07f, .065f, .05f, 16).Move(.075f, .02f, 0).Mirror().Paint("#f6c445")
+        .Add(Tube(.014f, .014f, 6, 1, P(-.05f, 0, 0), P(0, -.03f, 0), P(.05f, 0, 0)).Move(.075f, .02f, .05f).Mirror().Paint(Ink),
+        SwallowedHill.Snore(Ink).Size(.85f).Move(.12f, .46f, .02f));
 
     // ---------------------------------------------------------------- 296: the Underground
 
@@ -134,7 +144,7 @@ public sealed class SnowHollow : Chapter
                     .Turn(0, 0, lean).Move(x, y, -.5f));
             }
         var toy = new Toy().Part("cake", "", P(0, 0, 0), s);
-        string[] skins = ["#d39a8f", "#f2b22e", "#d9a98d"], caps = ["#4f7391", "#c23f38", "#6d8a5f"];
+        string[] skins = ["#d39a8f", "#cf3f34", "#d9a98d"], caps = ["#4f7391", "#2f4f86", "#6d8a5f"];
         for (int i = 0; i < 3; i++)
         {
             int ahead = i == 2 ? -1 : 1;
@@ -158,6 +168,9 @@ public sealed class SnowHollow : Chapter
                 Tube(.014f, .014f, 6, 1, P(head - .03f, .2f, .3f), P(head + .05f * ahead, .17f, .3f), P(head + .13f * ahead, .2f, .27f))
                 .Paint(Ink));
             w.Add(Box(1.5f, .05f, .42f, .02f).Move(-.14f * ahead, .42f, 0).Wood(Plank));
+            // what it pays
+            for (int k = 0; k < (i == 1 ? 4 : 1); k++) w.Add(Disc(.17f, .06f, .015f, 28).Metal("#f5bf2f", .3f).Add(Star(.11f, .08f)
+                .Paint("#fff0b0")).Move(-.14f * ahead + (i == 1 ? (k - 1.5f) * .38f : 0), .24f, .27f));
             // the express leaves the air in pieces
             if (i == 1) for (int k = 0; k < 9; k++) w.Add(Egg(.34f + .16f * (k % 3), .022f + .008f * (k % 2), .02f, 12)
                 .Move(-1.7f - .22f * (k * 5 % 4), .08f + .105f * k, .16f).Glow("#fff1c9"));
@@ -210,11 +223,14 @@ public sealed class SnowHollow : Chapter
         foreach (int x in new[] { -1, 1 }) heart.Add(Tube(.09f, .07f, 10, 1, P(x * .3f, .8f, -.05f), P(x * .36f, 1.2f, -.1f),
             P(x * .7f, 1.5f, -.2f)).Felt(vein, .7f), Box(.6f, .06f, .5f, .02f).Move(x * .4f, -.23f,
             .16f).Wood(Plank), Limb(P(x * .4f, -.26f, 0), P(x * .34f, -.62f, 0), .03f, .03f, 8).Wood(Oak));
-        heart.Add(Eyes(.15f, .08f).Move(0, -.52f, .14f), Smile(.1f, .04f, .014f).Move(0, -.68f, .14f),
-            Egg(.3f, .22f, .06f, 18).Move(0, -.58f, .06f).Felt(flesh, .7f));
+        // what happens to whoever hits it
+        heart.Add(Cut(Outline.Star(11, .78f, .5f), .04f, .01f).Move(0, .04f, -.03f).Paint("#f2b52e"));
         toy.Part("heart", "hollow", P(0, 2.35f, -.2f), heart).Part("5", "hollow", P(-.4f, 2.16f, 0)).Part("6", "hollow", P(.4f, 2.16f, 0));
+        // on both sides it rests, and nothing can happen there
+        toy.On("hollow", SwallowedHill.ToAndFro(.38f).Move(0, 1.04f, .5f),
+            Ringlet(.62f, .055f, 44, 10).Move(1.17f, 1.7f, .5f).Mirror().Paint("#35a84c"));
         // it swings past, and never touches it
-        toy.Part("drop", "hollow", P(0, 8.6f, .55f), Limb(P(0, 0, 0), P(0, -7.2f, 0), .025f, .025f, 6).Metal(Steel),
+        toy.Part("drop", "hollow", P(0, 8.6f, .55f), Limb(P(0, 0, 0), P(0, -7.2f, 0), .05f, .05f, 8).Paint("#3d4a63"),
             Lathe(20, .02f, (0, -7.52f), (.1f, -7.46f), (.2f, -7.3f), (.1f, -7.14f), (0, -7.1f)).Metal(Brass));
         (float X, float Y)[] discs = [(0, -6.55f), (-.3f, -6.95f), (.3f, -6.95f), (0, -7.3f)];
         for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "drop", P(discs[i].X, discs[i].Y, .12f));

@@ -11,6 +11,8 @@ public sealed class SwallowedHill : Chapter
         new("cave-lantern", Kind.Hanging, Lantern) { Finest = .5f },
         new("cave-stone", Kind.Thing, Stone) { Finest = .5f, Look = Look.Revue },
         new("torch-hunt", Kind.Hanging, TorchHunt) { Finest = .5f, Look = Look.Revue },
+        new("herd-sign", Kind.Thing, () => Placards.Held(1.1f, (Herd(.46f).Put(Placards.Cross(), .34f, -.3f, .6f), 1.3f),
+            (Herd(.24f).Put(Placards.Sight(), 0, 0, 1.2f).Put(Placards.Tick(), .36f, -.3f, .65f), 1.15f))) { Finest = .56f },
         new("maze-corner", Kind.Hanging, MazeCorner) { Finest = .36f, Look = Look.Revue },
     ];
 
@@ -19,11 +21,27 @@ public sealed class SwallowedHill : Chapter
     /// <summary>The thread that somebody has laid, so that all of us find out again.</summary>
     internal static Solid Thread(params Vector3[] way) => Tube(.028f, .028f, 7, 1, way).Felt(Wool, .7f);
 
+    /// <summary>What one hears of somebody who sleeps.</summary>
+    internal static Solid Snore(string colour) => Placards.Line(.05f, colour, (-.12f, .14f), (.12f, .14f), (-.12f, -.14f), (.12f, -.14f));
+
+    /// <summary>The way of a pendulum, with a head at either end.</summary>
+    internal static Solid ToAndFro(float half)
+    {
+        var s = Cut([new(0, .17f), new(0, -.17f), new(.26f, 0)], .06f, .012f).Move(half, 0, 0).Mirror();
+        int dashes = (int)(half * 6);
+        for (int i = 0; i < dashes; i++)
+        {
+            float x = half * ((i + .5f) * 2 / dashes - 1);
+            s.Add(Limb(P(x - .08f, 0, 0), P(x + .08f, 0, 0), .04f, .04f, 8));
+        }
+        return s.Paint(Snow);
+    }
+
     // ---------------------------------------------------------------- 291: it yawns
 
     /// <summary>
-    /// A hill with a mouth like a barn door. Behind its teeth, which it hasn't got, hangs a long pendulum with "1" to "8"; "9" to "13" lie on its tongue, and "nostril" is the left one.
-    /// It stands on the ground.
+    /// A hill with a mouth like a barn door. Behind its teeth, which it hasn't got, hangs a long pendulum with "1" to "8", which naps on
+    /// the pillow at either cheek; "9" to "13" are between its trees, and "nostril" is the left one. It stands on the ground.
     /// </summary>
     static Toy YawningHill()
     {
@@ -37,9 +55,9 @@ public sealed class SwallowedHill : Chapter
             s.Add(Egg(.2f + .03f * (i % 4), .11f, .06f, 12).Move(rim.At(a, o)).Felt(deep, .8f));
             if (i % 2 == 0) s.Add(Ball(.045f, 8).Move(rim.At(a + 5, o + .06f) + P(0, .05f, .05f)).Paint(i % 4 == 0 ? Cream : "#e8d27e"));
         }
-        for (int i = -4; i <= 4; i++)
+        for (int i = -3; i < 3; i++)
         {
-            var at = rim.At(i * 9.5f, .97f) + P(0, -.08f, -.12f);
+            var at = rim.At(i * 19 + 9.5f, .97f) + P(0, -.08f, -.12f);
             float tall = .42f + .09f * (i * i % 3);
             s.Add(Limb(at, at + P(0, .2f, 0), .035f, .03f, 6).Wood(Walnut), Lathe(12, .02f, (0, 0), (.17f, 0), (.1f, tall * .5f),
                 (.02f, tall), (0, tall)).Move(at + P(0, .14f, 0)).Felt(i % 2 == 0 ? "#64865c" : "#74966a", .8f));
@@ -77,13 +95,25 @@ public sealed class SwallowedHill : Chapter
         }
         toy.Part("peeks", "hill", rim.At(25, .52f) + P(0, 0, .14f), Egg(.27f, .25f, .1f, 22).Paint(Snow),
             Egg(.12f, .15f, .05f, 16).Move(-.05f, -.03f, .09f).Paint(Ink), Ball(.03f, 8).Move(-.02f, .04f, .14f).Paint(Snow));
-        toy.Part("tongue", "hill", P(0, .62f, .55f), Egg(1.4f, .27f, .98f, 40).Felt("#d98b95", .6f),
-            Tube(.04f, .02f, 8, 1, P(0, .27f, -.5f), P(0, .275f, 0), P(0, .2f, .68f)).Felt("#bd6f7b", .6f));
-        for (int i = 0; i < 5; i++) toy.Part($"{i + 9}", "tongue", P((i - 2) * .5f - .1f, .25f - .028f * (i - 2) * (i - 2), .24f));
-        // what hangs there swings from cheek to cheek
-        var bob = Tube(.08f, .13f, 16, 1, P(0, -1.3f, 0), P(0, -2, 0), P(0, -3.3f, 0)).Felt(pink, .6f)
-            .Add(Egg(.24f, .34f, .18f, 26).Move(0, -3.62f, 0).Felt(pink, .6f), Face(.17f).Move(0, -3.62f, .17f));
-        toy.Part("drop", "hill", P(0, 5.2f, -.28f), bob);
+        // plates between the trees
+        for (int i = 0; i < 5; i++) toy.Part($"{i + 9}", "hill", rim.At((i - 2) * 19, .9f) + P(0, .02f, .06f));
+        // a bed at either cheek, and the way from one to the other
+        foreach (int x in new[] { -1, 1 })
+        {
+            var pillow = Box(.98f, 1.3f, .26f, .12f).Felt("#f4f1ea", .8f);
+            for (int i = -1; i <= 1; i++) pillow.Add(Box(.12f, 1.2f, .27f, .01f).Move(i * .28f, 0, 0).Felt("#6fa3cf", .8f));
+            toy.On("hill", pillow.Turn(0, 0, x * 20).Move(x * 1.34f, 1.82f, -.5f));
+        }
+        toy.On("hill", ToAndFro(.86f).Move(0, 1.12f, .1f));
+        // what hangs there swings from cheek to cheek, and naps
+        toy.Part("drop", "hill", P(0, 5.2f, -.28f), Tube(.08f, .13f, 16, 1, P(0, -1.3f, 0), P(0, -2, 0), P(0, -3.3f, 0)).Felt(pink, .6f),
+            Egg(.27f, .36f, .2f, 26).Move(0, -3.64f, 0).Felt(pink, .6f))
+            .Part("awake", "drop", P(0, -3.62f, .19f), Face(.17f))
+            .Part("asleep", "drop", P(0, -3.6f, .2f), Tube(.02f, .02f, 6, 1, P(-.07f, .01f, 0), P(0, -.04f, .01f), P(.07f, .01f, 0))
+            .Move(.11f, .04f, 0).Mirror().Paint(Ink), Egg(.035f, .045f, .02f, 10).Move(0, -.12f, 0).Paint("#8d4456"));
+        var dreams = new Solid();
+        for (int i = 0; i < 3; i++) dreams.Add(Snore(Snow).Size(.9f + .35f * i).Move(.14f * (i % 2), .42f * i, 0));
+        toy.Part("dreams", "hill", P(0, 1.75f, .2f), dreams);
         for (int i = 0; i < 8; i++)
         {
             var at = P(i % 2 == 0 ? -.24f : .24f, -2.42f - i / 2 * .4f, .12f);
@@ -109,7 +139,7 @@ public sealed class SwallowedHill : Chapter
 
     /// <summary>
     /// A cave's wall on which painted animals run after a torch. That is a long pendulum with "1" to "6"; "7" and "8", "9" and "10" are above two bison, and "11" and "12" above a deer.
-    /// A horse is always late, and behind it somebody waves. It stands on the ground.
+    /// "bumps" are where those have run into each other. It stands on the ground.
     /// </summary>
     static Toy TorchHunt()
     {
@@ -153,20 +183,13 @@ public sealed class SwallowedHill : Chapter
         foreach (int k in new[] { 0, 1 }) deer.Add(Tube(.022f, .012f, 7, 1, P(.38f, .34f, 0), P(.3f - k * .08f, .48f, 0),
             P(.36f - k * .22f, .64f, 0)).Felt(soot, .9f), Limb(P(.3f - k * .1f, .5f, 0), P(.42f - k * .34f, .54f, 0), .016f, .01f,
             6).Felt(soot, .9f));
-        var horse = Egg(.62f, .42f, .034f, 32).Felt(umber, .9f)
-            .Add(Egg(.3f, .17f, .03f, 18).Turn(0, 0, 38).Move(.6f, .26f, 0).Felt(umber, .9f),
-            Egg(.17f, .09f, .036f, 16).Turn(0, 0, -26).Move(.82f, .38f, 0).Felt(umber, .9f), Legs(.3f, .56f, soot),
-            Tube(.05f, .02f, 8, 1, P(-.58f, .1f, 0), P(-.78f, .14f, 0), P(-.86f, -.14f, 0)).Felt(soot, .9f),
-            Egg(.08f, .025f, .038f, 8).Move(.9f, .3f, 0).Paint(Cream));
-        for (int i = 0; i < 5; i++) horse.Add(Egg(.05f, .1f, .036f, 8).Turn(0, 0, 30).Move(.44f + i * .07f, .36f + i * .05f, 0)
-            .Felt(soot, .9f));
         // whoever runs turns like a page
-        (string Name, float X, float Y, Solid Body)[] herd = [("bison", -.95f, 3.02f, bison), ("deer", 0, 2.98f, deer),
-            ("cow", .95f, 3.02f, bison.Copy())];
+        (string Name, float X, float Y, Solid Body)[] herd = [("bison", -.95f, 3.06f, bison), ("deer", 0, 3.02f, deer),
+            ("cow", .95f, 3.06f, bison.Copy())];
         foreach (var (i, (name, x, y, body)) in herd.Index())
         {
             int first = i == 0 ? 7 : i == 1 ? 11 : 9;
-            toy.Part(name, "wall", P(x, y, -.16f)).Part(name + "-page", name, P(0, 0, 0), body);
+            toy.Part(name, "wall", P(x, y, -.16f)).Part(name + "-page", name, P(0, 0, .03f * i), body.Size(1.25f, 1.25f, 1));
             foreach (int k in new[] { 0, 1 })
             {
                 float side = k == 0 ? -.22f : .22f;
@@ -175,14 +198,14 @@ public sealed class SwallowedHill : Chapter
                     .Felt(soot, .9f) : Limb(P(0, -.5f, -.02f), P(0, -.2f, 0), .008f, .008f, 5).Paint(Cream));
             }
         }
-        toy.Part("horse", "wall", P(-1, .74f, -.16f)).Part("horse-page", "horse", P(0, 0, 0), horse);
-        toy.Part("hat", "wall", P(-2.1f, .74f, -.2f),
-            Egg(.14f, .26f, .03f, 16).Felt(soot, .9f).Add(Ball(.11f, 14).Size(1, 1, .3f).Move(0, .34f, 0).Felt(soot, .9f),
-            Box(.34f, .05f, .04f, .015f).Move(0, .43f, 0).Felt(soot, .9f), Box(.21f, .4f, .04f, .02f).Move(0, .62f, 0).Felt(soot, .9f),
-            Box(.22f, .05f, .05f, .012f).Move(0, .48f, 0).Felt(ochre, .9f),
-                Limb(P(-.05f, -.2f, 0), P(-.09f, -.54f, 0), .035f, .03f, 8).Felt(soot, .9f),
-                Limb(P(.05f, -.2f, 0), P(.09f, -.54f, 0), .035f, .03f, 8).Felt(soot, .9f)))
-            .Part("waves", "hat", P(.1f, .14f, 0), Tube(.03f, .026f, 8, 1, P(0, 0, 0), P(.18f, .06f, 0), P(.26f, .28f, 0)).Felt(soot, .9f));
+        // where they have bumped into each other
+        var bumps = Cut(Outline.Star(9, .26f, .13f), .04f, .01f).Move(.5f, .16f, .12f).Mirror().Paint(Sun);
+        toy.Part("bumps", "deer", P(0, 0, 0), bumps);
+        // and who else has been here
+        toy.On("wall", Egg(.14f, .26f, .03f, 16).Add(Ball(.11f, 14).Size(1, 1, .3f).Move(0, .34f, 0), Box(.34f, .05f, .04f, .015f)
+            .Move(0, .43f, 0), Box(.21f, .4f, .04f, .02f).Move(0, .62f, 0), Limb(P(-.05f, -.2f, 0), P(-.09f, -.54f, 0), .035f, .03f, 8),
+            Limb(P(.05f, -.2f, 0), P(.09f, -.54f, 0), .035f, .03f, 8), Tube(.03f, .026f, 8, 1, P(.1f, .14f, 0), P(.28f, .2f, 0),
+            P(.36f, .42f, 0))).Size(.7f, .7f, 1).Move(2.3f, .9f, -.33f).Felt(soot, .9f));
         // the torch
         var torch = Limb(P(0, 0, 0), P(0, -5.5f, 0), .025f, .025f, 6).Felt("#8b6a4b", .8f)
             .Add(Ringlet(.52f, .035f, 40, 8).Move(0, -6, 0).Metal(Steel),
@@ -197,6 +220,25 @@ public sealed class SwallowedHill : Chapter
     }
 
     // ---------------------------------------------------------------- far back
+
+    /// <summary>Three of them on a board, so far from each other.</summary>
+    static Solid Herd(float apart)
+    {
+        const string ochre = "#a8481f", soot = "#3a2c2a";
+        bool runs = apart > .3f;
+        var s = new Solid();
+        for (int i = -1; i <= 1; i++)
+        {
+            var body = Disc(.2f, .06f, .01f, 26).Size(1.1f, .72f, 1).Add(Disc(.14f, .07f, .01f, 22).Move(-.1f, .07f, 0)).Paint(ochre)
+                .Add(Disc(.1f, .09f, .01f, 18).Move(-.25f, -.01f, 0).Paint(soot),
+                Placards.Line(.018f, soot, (-.25f, .05f), (-.34f, .13f), (-.3f, .22f)));
+            foreach (float x in new[] { -.15f, -.05f, .08f, .17f }) body.Add(Placards.Line(.022f, soot, (x, -.08f), (x - .04f, -.3f)));
+            if (runs) body.Add(Placards.Line(.016f, soot, (.28f, .07f), (.42f, .07f)),
+                Placards.Line(.016f, soot, (.28f, -.05f), (.46f, -.05f)));
+            s.Put(body.Move(0, 0, .02f * i), i * apart, 0, runs ? .65f : .85f);
+        }
+        return s;
+    }
 
     /// <summary>A corner of a wall with a red thread along it. "arrows" and "way" are what somebody has put up there later.</summary>
     static Toy MazeCorner()

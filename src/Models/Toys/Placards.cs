@@ -137,11 +137,12 @@ static class Placards
         .Add([.. new[] { (-.24f, .27f), (-.1f, .33f), (.05f, .31f), (.19f, .23f), (.31f, .12f) }.Select(static at =>
         Egg(at.Item2, .085f, .05f, 20).Move(0, at.Item1, 0))]).Paint("#eeb03c").Add(Disc(.07f, .13f, .01f, 16).Move(0, -.2f, 0).Paint(Ink));
 
-    /// <summary>1 to 3.</summary>
+    /// <summary>1 to 4.</summary>
     public static Solid Digit(int number) => number switch
     {
         1 => Line(.065f, Ink, (-.14f, .18f), (.04f, .34f), (.04f, -.34f)),
         2 => Line(.065f, Ink, (-.2f, .18f), (-.1f, .32f), (.1f, .32f), (.18f, .14f), (-.2f, -.34f), (.22f, -.34f)),
+        4 => Line(.065f, Ink, (.1f, -.34f), (.1f, .34f), (-.22f, -.1f), (.24f, -.1f)),
         _ => Line(.065f, Ink, (-.18f, .34f), (.18f, .34f), (-.02f, .06f), (.18f, -.1f), (.12f, -.3f), (-.06f, -.35f), (-.2f, -.26f)),
     };
 
