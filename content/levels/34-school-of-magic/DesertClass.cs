@@ -10,7 +10,8 @@ public sealed class DesertClass : Chapter
         new("winking-sphinx", Kind.Thing, Sphinx) { Finest = .5f },
         new("sphinx-metronome", Kind.Thing, Metronome) { Finest = .6f },
         new("shelf-genie", Kind.Thing, Genie) { Finest = .5f },
-        new("genie-lunch", Kind.Hanging, Lunch) { Finest = .6f },
+        new("genie-lunch", Kind.Hanging, static () => new Solid().Add(Lunch())) { Finest = .6f },
+        new("genie-lunch.pieces", Kind.Thing, static () => Drinks.Pieces(Lunch())),
         new("flapping-carpet", Kind.Hanging, Carpet) { Finest = .6f },
     ];
 
@@ -97,10 +98,10 @@ public sealed class DesertClass : Chapter
             .Paint(skin), Ball(.17f, 16).Move(1.7f, 1.56f, .14f).Paint(skin),
             Ringlet(.14f, .035f, 18, 6).Turn(0, 90).Move(1.68f, 1.4f, .11f).Metal(Brass));
         // his other hand puts something down from above
-        toy.On("lamp", Tube(.19f, .12f, 14, 1, P(-.7f, 2.3f, -.8f), P(-1.4f, 2.95f, -.6f), P(-1.74f, 3.1f, -.1f), P(-1.66f, 2.76f, .24f))
-            .Paint(skin), Egg(.18f, .15f, .16f, 18).Move(-1.64f, 2.66f, .26f).Paint(skin),
-            Ringlet(.145f, .035f, 18, 6).Turn(0, 90).Move(-1.68f, 2.83f, .2f).Metal(Brass));
-        for (int i = -1; i <= 1; i++) toy.On("lamp", Limb(P(-1.63f + i * .11f, 2.6f, .3f), P(-1.62f + i * .12f, 2.38f, .32f), .05f, .04f, 10)
+        toy.On("lamp", Tube(.19f, .12f, 14, 1, P(-.7f, 2.3f, -.8f), P(-1.3f, 3.15f, -.6f), P(-1.64f, 3.3f, -.1f), P(-1.56f, 2.96f, .24f))
+            .Paint(skin), Egg(.18f, .15f, .16f, 18).Move(-1.54f, 2.86f, .26f).Paint(skin),
+            Ringlet(.145f, .035f, 18, 6).Turn(0, 90).Move(-1.58f, 3.03f, .2f).Metal(Brass));
+        for (int i = -1; i <= 1; i++) toy.On("lamp", Limb(P(-1.53f + i * .11f, 2.8f, .3f), P(-1.52f + i * .12f, 2.58f, .32f), .05f, .04f, 10)
             .Paint(skin));
         toy.Part("genie", "lamp", P(0, 2.1f, -.95f), Egg(.92f, .98f, .62f, 36).Move(0, .4f, 0).Paint(skin),
             Eyes(.33f, .19f).Move(0, .72f, .46f),
@@ -113,15 +114,15 @@ public sealed class DesertClass : Chapter
         return toy;
     }
 
-    /// <summary>A sandwich, .46 wide and .4 high, with an olive on a stick.</summary>
-    static Toy Lunch()
+    /// <summary>A sandwich, .46 wide and .4 high, with an olive on a stick, by its layers.</summary>
+    static Solid[] Lunch()
     {
         Vector2[] slice = [new(-.23f, 0), new(.23f, 0), new(.23f, .26f), new(.15f, .32f), new(-.15f, .32f), new(-.23f, .26f)];
-        var s = Cut(slice, .05f, .012f, .04f).Move(0, 0, .09f).Felt("#f0d29a", .5f);
-        s.Add(s.Copy().Move(0, 0, -.18f), Cut(slice.Select(static p => p * 1.06f), .03f, .01f, .05f).Move(0, 0, .04f).Felt(Leaf),
-            Cut(slice.Select(static p => p * 1.02f), .04f, .01f, .04f).Move(0, 0, 0).Gloss(Coral, .4f),
-            Cut(slice.Select(static p => p * 1.05f), .03f, .01f, .02f).Move(0, 0, -.04f).Gloss(Sun, .4f));
-        return s.Add(Limb(P(0, .2f, 0), P(0, .48f, 0), .01f, .01f, 6).Wood(Oak), Ball(.05f, 12).Move(0, .44f, 0).Gloss("#7f9a3c", .3f));
+        return [Layer(1, .05f, .09f).Felt("#f0d29a", .5f), Layer(1, .05f, -.09f).Felt("#f0d29a", .5f), Layer(1.06f, .03f, .04f).Felt(Leaf),
+            Layer(1.02f, .04f, 0).Gloss(Coral, .4f), Layer(1.05f, .03f, -.04f).Gloss(Sun, .4f),
+            Limb(P(0, .2f, 0), P(0, .48f, 0), .01f, .01f, 6).Wood(Oak).Add(Ball(.05f, 12).Move(0, .44f, 0).Gloss("#7f9a3c", .3f))];
+
+        Solid Layer(float size, float thick, float z) => Cut(slice.Select(p => p * size), thick, .01f, .04f).Move(0, 0, z);
     }
 
     // ---------------------------------------------------------------- 339: carpets

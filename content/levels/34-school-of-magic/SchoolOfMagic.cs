@@ -21,7 +21,8 @@ public sealed class SchoolOfMagic : Chapter
 
     /// <summary>
     /// A mouse, 1 high without its hat. It gets a trunk in the second lesson, one ear in the third and the other one in the fifth, legs in the seventh and tusks in the eighth. In the
-    /// fourth only its clothes can be seen, and the sixth goes wrong: those are a rabbit's ears. In the ninth its carpet stays on the ground, and in the tenth it has a square cap.
+    /// fourth only its clothes can be seen, and the sixth goes wrong: those are a rabbit's ears. In the ninth its carpet stays on the ground, and in the tenth it has a square cap. In the eighth and tenth
+    /// it shows its notes.
     /// </summary>
     static Toy Pupil(int lesson)
     {
@@ -75,10 +76,40 @@ public sealed class SchoolOfMagic : Chapter
             Box(1.4f, .06f, .8f, .01f).Felt("#9d7f9c", .6f));
         if (lesson == 10) toy.On("pupil", Limb(P(.34f, .36f, .34f), P(.74f, .52f, .3f), .07f, .07f, 14).Felt(Cream, .5f),
             Ringlet(.075f, .025f, 18, 6).Turn(66).Move(.54f, .44f, .32f).Gloss("#a2586a", .4f));
+        if (Notes(lesson) is { } notes)
+        {
+            var corner = notes.Move(0, .46f, .62f).Bounds().High;
+            toy.On("pupil", notes, Egg(.09f, .06f, .06f, 12).Move(corner.X - .2f, corner.Y, .62f).Mirror().Felt(Fur, .5f));
+        }
         if (lesson >= 8) toy.On("head", Tube(.045f, .014f, 10, 1, P(0, 0, 0),
             P(.04f, -.12f, .12f), P(.07f, -.12f, .26f)).Move(.13f, -.12f, .2f).Mirror().Gloss(Cream, .3f));
         return toy;
     }
+
+    /// <summary>What it has written down in a lesson, and holds before itself.</summary>
+    static Solid? Notes(int lesson) => lesson switch
+    {
+        8 => Placards.Board(.8f, (Row(-1), 1.36f), (Row(1), 1.36f)),
+        10 => Placards.Board(.8f, (Weighed(-1), .95f), (Clock(), .6f), (Weighed(1), .95f)),
+        _ => null,
+    };
+
+    /// <summary>Three plates, and the end at which one begins. From the left, something soon stands before the next one.</summary>
+    static Solid Row(int end)
+    {
+        var s = Box(1.16f, .05f, .08f, .01f).Move(0, -.02f, 0).Wood(Walnut);
+        for (int i = -1; i <= 1; i++) s.Put(Placards.Plate(), i * .36f, .16f, .44f);
+        if (end < 0) s.Add(Placards.Vase().Size(.7f, .7f, 1).Move(0, .23f, .1f));
+        return s.Put(Placards.Sight(), end * .36f, .16f, .6f).Put(end < 0 ? Placards.Cross() : Placards.Tick(), 0, -.27f, .55f);
+    }
+
+    /// <summary>Scales, of which one side is up and aimed at.</summary>
+    static Solid Weighed(int side) => Cut([new(-.16f, -.42f), new(.16f, -.42f), new(0, -.1f)], .06f, .01f).Paint(Night)
+        .Add(Placards.Line(.04f, Night, (-.36f, -.1f - side * .13f), (.36f, -.1f + side * .13f)))
+        .Put(Placards.Plate(), side * .28f, .22f, .5f).Put(Placards.Sight(), side * .28f, .22f, .7f);
+
+    static Solid Clock() => Disc(.3f, .05f, .01f, 32).Paint(Night).Add(Disc(.25f, .06f, .01f, 30).Paint(Snow),
+        Placards.Line(.03f, Ink, (0, .18f), (0, 0), (.12f, 0)));
 
     /// <summary>Dots along the outline of what these ovals cover together.</summary>
     static Solid Dots(params (float X, float Y, float Wide, float High)[] ovals)

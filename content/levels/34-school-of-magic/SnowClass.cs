@@ -26,15 +26,18 @@ public sealed class SnowClass : Chapter
             Box(2.9f, .06f, .2f, .015f).Move(0, 1.02f, .08f).Wood(Oak),
             Limb(P(1.1f, 2.4f, -.06f), P(1.32f, 0, .05f), .05f, .05f, 8).Mirror().Wood(Oak),
             Limb(P(0, 2.4f, -.1f), P(0, 0, -.7f), .05f, .05f, 8).Wood(Oak), Box(.16f, .07f, .08f, .015f).Move(.6f, 1.08f, .1f).Felt(Cream));
-        // a plate, a vase as large as a child, and a balloon that hardly fits on the board
-        foreach (var (radius, colour) in new[] { (.14f, SchoolOfMagic.Chalk), (.1f, SchoolOfMagic.Slate), (.055f, SchoolOfMagic.Chalk) })
-            s.Add(Disc(radius, .02f + .1f * (.14f - radius), .004f, 28).Move(-1.06f, 1.34f, .06f).Paint(colour));
-        s.Add(Lathe(26, .01f, (0, 0), (.11f, 0), (.2f, .2f), (.2f, .32f), (.1f, .5f), (.09f, .56f), (.15f, .64f), (0, .64f)).Size(1, 1, .12f)
-            .Move(-.48f, 1.2f, .055f).Paint(SchoolOfMagic.Chalk), Box(.41f, .05f, .06f, .01f).Move(-.48f, 1.46f, .06f).Paint(SchoolOfMagic.Slate),
-            Egg(.56f, .6f, .05f, 36).Move(.58f, 1.86f, .055f).Paint(SchoolOfMagic.Chalk), Egg(.1f, .17f, .03f, 16).Turn(0, 0, -24).Move(.34f, 2.1f, .1f)
-            .Paint(SchoolOfMagic.Slate), Cut([new(-.07f, 0), new(.07f, 0), new(0, .1f)], .04f, .01f).Move(.58f, 1.2f, .06f).Paint(SchoolOfMagic.Chalk));
+        // whatever is hit comes back larger: a plate, a vase, a balloon that hardly fits on the board
+        s.Add(Placards.Plate().Size(.5f, .5f, .6f).Put(Placards.Sight(SchoolOfMagic.Chalk), 0, 0, .62f).Move(-1.07f, 1.72f, .06f),
+            Puff(.42f).Move(-.26f, 1.72f, .05f), Placards.Vase().Move(-.26f, 1.72f, .07f),
+            Puff(.62f).Move(.8f, 1.78f, .05f), Egg(.38f, .44f, .05f, 36).Move(.8f, 1.84f, .09f)
+            .Add(Cut([new(-.07f, 0), new(.07f, 0), new(0, .1f)], .04f, .01f).Move(.8f, 1.34f, .1f)).Gloss(Red, .3f),
+            Egg(.07f, .12f, .03f, 16).Turn(0, 0, -24).Move(.65f, 2.02f, .13f).Paint(Snow));
+        foreach (float x in new[] { -.74f, .15f }) s.Add(Placards.Arrow(SchoolOfMagic.Chalk).Size(.34f, .6f, .6f).Move(x, 1.72f, .08f));
         return s;
     }
+
+    /// <summary>What a spell leaves around whatever it has made.</summary>
+    static Solid Puff(float radius) => Cut(Outline.Star(12, radius, radius * .74f), .04f, .006f).Paint(Sun);
 
     /// <summary>A cauldron with a face, 1.2 wide. Its rim is 1 above the ground.</summary>
     static Toy Cauldron()
@@ -90,43 +93,50 @@ public sealed class SnowClass : Chapter
 
     // ---------------------------------------------------------------- 333: professors
 
-    /// <summary>A mouse's face in a gap of a cloak, .28 wide, and the paws that hold it open.</summary>
-    static Solid Peeping() => Egg(.15f, .13f, .03f, 20).Paint("#39405e")
-        .Add(Egg(.1f, .09f, .08f, 18).Move(0, -.01f, .03f).Felt(SchoolOfMagic.Fur, .5f),
-        Egg(.055f, .055f, .02f, 14).Move(.085f, .07f, .03f).Mirror().Felt(SchoolOfMagic.Rose, .5f), Eyes(.05f, .036f).Move(0, .015f, .09f),
-        Ball(.02f, 8).Move(0, -.035f, .115f).Gloss(SchoolOfMagic.Rose, .3f),
-        Egg(.03f, .025f, .03f, 10).Move(.13f, -.03f, .04f).Mirror().Felt(SchoolOfMagic.Fur, .5f));
+    /// <summary>A mouse's head, .44 wide with its ears.</summary>
+    static Solid Mouse() => Egg(.16f, .145f, .12f, 22).Felt(SchoolOfMagic.Fur, .5f)
+        .Add(Egg(.09f, .09f, .03f, 16).Move(.14f, .12f, -.02f).Mirror().Felt(SchoolOfMagic.Fur, .5f),
+        Egg(.06f, .06f, .02f, 14).Move(.14f, .12f, .005f).Mirror().Felt(SchoolOfMagic.Rose, .5f), Eyes(.065f, .045f).Move(0, .03f, .1f),
+        Ball(.028f, 10).Move(0, -.045f, .13f).Gloss(SchoolOfMagic.Rose, .3f));
+
+    static Solid MouseBody() => Egg(.14f, .15f, .08f, 18).Felt(SchoolOfMagic.Fur, .5f)
+        .Add(Egg(.09f, .12f, .04f, 16).Move(0, 0, .055f).Felt(SchoolOfMagic.Light, .5f));
 
     /// <summary>
-    /// A cloak for so many pupils, who look out between its buttons at "1" and above, and whose feet look out below. It glides over the ice. Whoever is alone in it is a real professor;
-    /// four have shoes that come after them.
+    /// A cloak for so many pupils, who stand on each other's heads behind its open front, each with a ledge beside him, "1" and above. It glides over the ice. Whoever is alone in it is
+    /// a real professor; four have shoes that come after them.
     /// </summary>
     static Toy Cloak(int pupils)
     {
-        const float step = .25f, lowest = .62f;
-        float first = pupils == 1 ? .42f : lowest, high = first + pupils * step + .24f, wide = .48f + .05f * pupils;
-        string cloth = pupils == 1 ? "#8b84a8" : "#5f76a8";
+        const float step = .31f;
+        bool isReal = pupils == 1;
+        float first = .42f, high = isReal ? .91f : first + pupils * step + .14f, wide = .48f + .05f * pupils;
         var cloak = Lathe(34, .03f, (0, .06f), (wide, .06f), (wide * .92f, .24f), (.42f, high * .7f), (.36f, high - .1f),
             (.27f, high), (0, high + .02f)).Bend(p => P(p.X * (1 + .05f * Sin(Atan2(p.X, p.Z) * 9) * (1 - p.Y / high)), p.Y, p.Z
-            * .72f)).Felt(cloth, .5f);
+            * .72f)).Felt(isReal ? "#8b84a8" : "#5f76a8", .5f);
         cloak.Add(Ringlet(.28f, .07f, 28, 8).Turn(0, 90).Size(1, 1, .8f).Move(0, high, 0).Felt(Cream, .5f));
-        for (int i = 0; i < 2; i++) cloak.Add(Ball(.04f, 10).Move(0, .2f + i * .16f, wide * .68f).Metal(Brass));
-        for (int i = 0; pupils < 4 && i < pupils; i++) cloak.Add(Egg(.09f, .06f, .14f, 12)
-            .Move(pupils == 1 ? .16f : .09f + i * .17f, .05f, wide * .6f - i * .07f).Mirror().Gloss(i % 2 == 0 ? Walnut : "#a2586a", .3f));
+        if (isReal) cloak.Add(Ball(.04f, 10).Move(0, .2f, wide * .68f).Metal(Brass),
+            Egg(.09f, .06f, .14f, 12).Move(.16f, .05f, wide * .6f).Mirror().Gloss(Walnut, .3f));
+        else cloak.Add(Cut([new(-.38f, .1f), new(.38f, .1f), new(.37f, high * .62f), new(.1f, high - .06f), new(-.1f, high - .06f),
+            new(-.37f, high * .62f)], .06f, .01f, .04f).Turn(0, -6).Move(0, 0, wide * .72f).Paint("#2c3150"),
+            Tube(.03f, .045f, 8, 1, P(.1f, high - .05f, .34f), P(.38f, high * .62f, .4f), P(.41f, .1f, .48f)).Mirror().Felt(Cream, .5f));
         var toy = new Toy().Part("ice", "", P(0, 0, 0)).Part("cloak", "ice", P(0, 0, 0), cloak);
         for (int i = 0; i < pupils; i++)
         {
-            var at = P(pupils == 1 ? 0 : i % 2 == 0 ? -.17f : .17f, first + i * step, .42f - .02f * i);
-            toy.On("cloak", Egg(.19f, .17f, .05f, 20).Move(at + P(0, .13f, -.08f)).Paint("#39405e"),
-                Box(.3f, .03f, .18f, .01f).Move(at + P(0, -.02f, -.02f)).Wood(Plank)).Part($"{i + 1}", "cloak", at);
-            if (i < pupils - 1) toy.On("cloak", Peeping().Move(-at.X * 1.35f, at.Y + .07f, at.Z - .03f));
+            var at = P(isReal ? 0 : .17f, first + i * step, .46f - .02f * i);
+            toy.On("cloak", Box(.3f, .03f, .18f, .01f).Move(at + P(0, -.02f, -.02f)).Wood(Plank)).Part($"{i + 1}", "cloak", at);
+            if (isReal) break;
+            if (i == 0) toy.On("cloak", Limb(P(.07f, .22f, 0), P(.07f, .07f, 0), .05f, .045f, 10).Mirror().Felt(SchoolOfMagic.Fur, .5f)
+                .Add(Egg(.06f, .035f, .1f, 12).Move(.08f, .05f, .05f).Mirror().Felt(SchoolOfMagic.Rose, .5f)).Move(-.15f, 0, at.Z));
+            // each stands on the head below, and the last one looks out above
+            toy.On("cloak", MouseBody().Move(-.15f, at.Y - .1f, at.Z - .05f));
+            toy.On("cloak", i < pupils - 1 ? Mouse().Move(-.15f, at.Y + .06f, at.Z) : MouseBody().Move(-.12f, at.Y + .06f, at.Z - .05f));
         }
         // a head that nobody would believe in: a hat, spectacles and a beard
-        toy.Part("head", "cloak", P(0, high + .04f, .04f), Egg(.25f, .24f, .22f, 24).Move(0, .18f, 0).Felt(pupils == 1
-            ? SchoolOfMagic.Feather : "#d8c6ae", .5f), Eyes(.09f, .06f).Move(0, .22f, .18f), Ringlet(.085f, .014f, 20, 5).Move(.09f, .22f,
-            .24f).Mirror().Metal(Brass),
-            SchoolOfMagic.WizardHat().Size(.85f).Move(0, .34f, 0));
-        toy.Part("beard", "head", P(0, .12f, .2f),
+        toy.Part("head", "cloak", P(0, high + .04f, .04f), isReal ? Egg(.25f, .24f, .22f, 24).Move(0, .18f, 0).Felt(SchoolOfMagic.Feather, .5f)
+            .Add(Eyes(.09f, .06f).Move(0, .22f, .18f), Ringlet(.085f, .014f, 20, 5).Move(.09f, .22f, .24f).Mirror().Metal(Brass))
+            : Mouse().Size(1.5f).Move(0, .2f, 0), SchoolOfMagic.WizardHat().Size(isReal ? .85f : .6f).Move(0, isReal ? .34f : .37f, 0));
+        toy.Part("beard", "head", P(0, isReal ? .12f : .06f, .2f),
             Cut([new(-.2f, .04f), new(.2f, .04f), new(.15f, -.12f), new(0, -.24f), new(-.15f, -.12f)], .06f, .02f, .05f).Felt(Snow, .8f),
             Egg(.12f, .04f, .05f, 12).Turn(0, 0, -14).Move(.09f, .03f, .03f).Mirror().Felt(Snow, .8f));
         if (pupils > 3) toy.Part("shoes", "ice", P(0, 0, .3f), Egg(.22f, .13f, .34f, 20).Move(.28f, .11f, .2f).Mirror().Gloss(Walnut, .3f),

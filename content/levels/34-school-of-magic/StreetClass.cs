@@ -7,10 +7,10 @@ public sealed class StreetClass : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("lone-tulips", Kind.Hanging, Tulips) { Finest = .7f },
+        new("lone-tulips", Kind.Hanging, static () => Tulips()) { Finest = .7f },
+        new("unseen-vase", Kind.Hanging, static () => Tulips().Add(NoVase())) { Finest = .7f },
         new("lone-hat", Kind.Hanging, static () => Stands.TopHat()) { Finest = .6f },
         new("spell-table", Kind.Thing, SpellTable) { Finest = .6f },
-        new("spell-can", Kind.Hanging, Can) { Finest = .5f },
         new("swap-wagon", Kind.Thing, SwapWagon) { Finest = .6f },
         new("wand-magician", Kind.Thing, WandMagician) { Finest = .66f },
         new("lost-helmet", Kind.Hanging, LostHelmet) { Finest = .5f },
@@ -21,7 +21,7 @@ public sealed class StreetClass : Chapter
     // ---------------------------------------------------------------- 334: flowers without a vase
 
     /// <summary>A bunch of tulips that stands in a vase, .44 high, which isn't here.</summary>
-    static Toy Tulips()
+    static Solid Tulips()
     {
         string[] colours = ["#e6859a", "#f0b94a", "#e9e2f4"];
         var s = new Solid();
@@ -38,6 +38,16 @@ public sealed class StreetClass : Chapter
         return s;
     }
 
+    /// <summary>Dashes where its outline would be.</summary>
+    static Solid NoVase()
+    {
+        var s = new Solid();
+        foreach (var (x0, y0, x1, y1) in new[] { (.09f, .01f, .115f, .05f), (.14f, .09f, .155f, .15f), (.155f, .2f, .14f, .25f),
+            (.11f, .29f, .08f, .33f), (.07f, .37f, .085f, .42f) }) s.Add(Placards.Line(.02f, "#3f4378", (x0, y0), (x1, y1)).Mirror());
+        foreach (float y in new[] { 0, .44f }) s.Add(Placards.Line(.02f, "#3f4378", (-.04f, y), (.04f, y)));
+        return s.Move(0, 0, .1f);
+    }
+
     /// <summary>A round table with a cloth, 1.1 wide, placed by its top.</summary>
     static Toy SpellTable()
     {
@@ -47,13 +57,6 @@ public sealed class StreetClass : Chapter
         for (int i = 0; i < 12; i++) s.Add(Star(.05f, .015f).Move(0, -.3f, .57f).Turn(i * 30).Metal(Brass));
         return s.Add(Lathe(16, .02f, (0, -6), (.1f, -6), (.09f, -.4f), (0, -.4f)).Wood(Walnut));
     }
-
-    /// <summary>A watering can for somebody's hand, and water from it.</summary>
-    static Toy Can() => Lathe(18, .01f, (0, 0), (.13f, 0), (.11f, .2f), (0, .2f)).Metal(Tin)
-        .Add(Limb(P(.1f, .06f, 0), P(.32f, .24f, 0), .025f, .02f, 8).Metal(Tin),
-        Lathe(12, .01f, (0, 0), (.03f, 0), (.06f, .05f), (0, .06f)).Turn(0, 0, -50).Move(.32f, .24f, 0).Metal(Brass),
-        Ringlet(.09f, .016f, 18, 6).Move(-.1f, .14f, 0).Metal(Tin))
-        .Turn(0, 0, -34).Move(0, -.16f, .05f);
 
     // ---------------------------------------------------------------- 335: two wagons
 
@@ -142,7 +145,7 @@ public sealed class StreetClass : Chapter
         return toy;
     }
 
-    /// <summary>"ears" look over the brim, 1.5 above the ground, and "rabbit" hops out with a tray above its head, "1".</summary>
+    /// <summary>"ears" look over the brim, 1.5 above the ground, and "rabbit" hops out with a tray on them, "1".</summary>
     static Toy RabbitHat()
     {
         var toy = HatCart("#56527a", "#b9a0c4");
@@ -152,8 +155,7 @@ public sealed class StreetClass : Chapter
             Ball(.035f, 10).Move(0, -.03f, .3f).Gloss(SchoolOfMagic.Rose, .3f),
             Box(.07f, .07f, .02f, .008f).Move(0, -.15f, .27f).Paint(Cream),
             Egg(.3f, .34f, .22f, 22).Move(0, -.46f, 0).Felt(Snow, .6f),
-            Limb(P(.26f, -.36f, .05f), P(.62f, .3f, .05f), .07f, .06f, 10).Mirror().Felt(Snow, .6f),
-            Egg(.05f, .2f, .04f, 14).Turn(0, 0, -100).Move(.42f, .14f, -.1f).Mirror().Felt(Snow, .6f));
+            Limb(P(.24f, -.4f, .05f), P(.56f, -.16f, .1f), .07f, .06f, 10).Mirror().Felt(Snow, .6f));
         return toy.Part("rabbit", "cart", P(0, 1.9f, 0), rabbit)
             .Part("1", "rabbit", P(0, .4f, .05f), Box(1.5f, .05f, .5f, .015f).Move(0, -.03f, 0).Wood(Plank),
             Box(1.54f, .07f, .03f, .01f).Move(0, -.02f, .26f).Metal(Brass));

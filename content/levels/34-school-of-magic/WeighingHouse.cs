@@ -17,7 +17,7 @@ public sealed class WeighingHouse : Chapter
     const string Wall = "#e6dac0", Iron = "#46507e";
 
     /// <summary>
-    /// A cabinet, 5.8 wide and 4.5 high, with eight scales: "beam1" carries "1" and "2", "beam2" carries "3" and "4", from the upper left one on. Who is down is behind a board, before which are a beam, its pans and a dial with eyes. The
+    /// A cabinet, 5.8 wide and 4.5 high, with eight scales: "beam1" carries "1" and "2", "beam2" carries "3" and "4", from the upper left one on. Who is down is behind a board, before which are a beam, its pans and a clock. The
     /// headmistress sits on its top, with a gavel, beside a "bell". It stands on the floor.
     /// </summary>
     static Toy House()
@@ -33,7 +33,8 @@ public sealed class WeighingHouse : Chapter
                 Box(2.7f, .06f, .9f, .01f).Move(x, y, -.04f).Wood(Oak),
                 Cut([new(-.34f, 0), new(.34f, 0), new(.14f, .2f), new(-.14f, .2f)], .1f, .015f).Move(x, y + .02f, .6f).Paint(Iron),
                 Disc(.24f, .06f, .015f, 32).Move(x, y + .31f, .7f).Paint(Iron),
-                Disc(.2f, .07f, .01f, 30).Move(x, y + .31f, .71f).Paint(Snow), Eyes(.09f, .06f).Move(x, y + .33f, .745f));
+                Disc(.2f, .07f, .01f, 30).Move(x, y + .31f, .71f).Paint(Snow),
+                Placards.Line(.022f, Ink, (0, .14f), (0, 0), (.1f, 0)).Turn(0, 0, i * 47).Move(x, y + .31f, .72f));
         }
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         for (int i = 0; i < 8; i++)
