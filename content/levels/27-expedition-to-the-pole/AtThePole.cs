@@ -8,10 +8,14 @@ public sealed class AtThePole : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("fishing-husky", Kind.Hanging, FishingHusky) { Finest = .5f, Look = Look.Snow },
-        new("vase-fish", Kind.Hanging, VaseFish) { Finest = .5f, Look = Look.Snow },
+        new("biting-float", Kind.Hanging, BitingFloat) { Finest = .5f },
+        new("float-sign", Kind.Thing, () => Placards.Held(1, (Dancing(), 1.1f), (Placards.Plate().Size(.72f, .72f, 1), .62f),
+            (Then(), .16f), (Placards.Vase("#1f9e9a").Size(.8f, .8f, 1), .5f), (Then(), .16f), (Balloon(), .56f))) { Finest = .56f },
         new("seventh-hole", Kind.Thing, SeventhHole) { Finest = .5f, Look = Look.Snow },
         new("ticklish-mountain", Kind.Hanging, TicklishMountain) { Finest = .5f, Look = Look.Snow, Open = static _ =>
-            new Pose().Shift("lids", 0, 0, 9).Shift("laugh", 0, 0, 12) },
+            new Pose().Shift("lids", 0, 0, 9).Shift("laugh", 0, 0, 12).Shift("snow", 0, 0, 20) },
+        new("joke-sign", Kind.Thing, () => Placards.Held(1.05f, (Tickled(false).Put(Placards.Cross(), .3f, -.24f, .62f), 1.05f),
+            (Tickled(true).Put(Placards.Tick(), .46f, .22f, .6f), 1.25f))) { Finest = .56f },
         new("short-skis", Kind.Thing, ShortSkis) { Finest = .5f, Look = Look.Snow },
     ];
 
@@ -19,7 +23,9 @@ public sealed class AtThePole : Chapter
 
     // ---------------------------------------------------------------- 269: the huskies
 
-    /// <summary>A husky in a woollen cap fishes on a step of ice: what he catches stands on the rim of his hole, "1", and his "float" dances before. He is placed by the ice.</summary>
+    /// <summary>
+    /// A husky fishes on a step of ice, and what he catches stands on the rim of his hole, "1". His "cap" can slip over his eyes. He is placed by the ice.
+    /// </summary>
     static Toy FishingHusky()
     {
         var step = Box(2.3f, 5, 1.3f, .09f).Move(0, -2.52f, 0).Paint(Ice, Surface.Paint, .3f)
@@ -47,33 +53,49 @@ public sealed class AtThePole : Chapter
         var head = Egg(.33f, .3f, .3f, 28).Felt(Fur, .8f).Add(Egg(.17f, .13f, .2f, 22).Move(0, -.08f, .28f).Felt(Chest, .8f),
             Egg(.15f, .15f, .08f, 22).Move(.13f, .01f, .22f).Mirror().Felt(Chest, .8f), Ball(.05f, 12).Move(0, -.03f, .475f).Paint(Ink),
             Smile(.07f, .03f, .012f).Move(0, -.15f, .44f), Eyes(.13f, .075f).Move(0, .06f, .285f),
-            Egg(.07f, .17f, .05f, 14).Turn(0, 0, -18).Move(.24f, .3f, 0).Mirror().Felt(Fur, .8f), Lathe(28, .02f, (0, .14f), (.3f, .14f),
-            (.27f, .32f), (.12f, .48f), (0, .5f)).Felt(Cap, .7f), Ringlet(.285f, .05f, 30, 8).Turn(0, 90).Move(0, .17f, 0).Felt(Chest,
-            .7f), Ball(.09f, 14).Move(0, .53f, 0).Felt(Chest, .8f));
-        toy.Part("head", "dog", P(-.02f, 1.08f, .08f), head);
+            Egg(.07f, .17f, .05f, 14).Turn(0, 0, -18).Move(.24f, .3f, 0).Mirror().Felt(Fur, .8f));
+        toy.Part("head", "dog", P(-.02f, 1.08f, .08f), head).Part("cap", "head", P(0, .14f, 0), Lathe(28, .02f, (0, 0), (.33f, 0),
+            (.29f, .2f), (.12f, .36f), (0, .38f)).Felt(Cap, .7f), Ringlet(.32f, .055f, 30, 8).Turn(0, 90).Move(0, .03f, 0).Felt(Chest, .7f),
+            Ball(.09f, 14).Move(0, .41f, 0).Felt(Chest, .8f));
         toy.Part("rod", "dog", P(-.1f, .52f, .46f), Tube(.028f, .012f, 8, .8f, P(.16f, -.1f, 0), P(-.5f, .72f, 0),
             P(-.86f, 1.02f, 0), P(-1.12f, 1.08f, 0)).Wood(Walnut), Limb(P(-1.12f, 1.08f, 0), P(-1.16f, -.4f, -.1f), .006f, .006f,
             5).Paint("#5d6a7a"), Disc(.06f, .05f, .012f, 16).Move(.02f, .06f, .03f).Metal(Brass));
-        return toy.Part("float", "ice", P(-.84f, .05f, .32f), Egg(.06f, .075f, .06f, 14).Paint(Chest),
-            Egg(.062f, .04f, .062f, 14).Move(0, .035f, 0).Paint(Cap)).Part("1", "ice", P(-.66f, .07f, -.14f));
+        return toy.Part("1", "ice", P(-.66f, .07f, -.14f));
     }
 
-    /// <summary>A fish who looks out of the water and holds up what is caught next. He hung them on the hooks himself.</summary>
-    static Toy VaseFish()
+    /// <summary>A "float" that dances while something bites, with rings and drops. It is placed by the water.</summary>
+    static Toy BitingFloat()
     {
-        var hole = Ringlet(.62f, .1f, 40, 8).Turn(0, 90).Size(1, 1, .66f).Felt(Snow, .6f)
-            .Add(Lid(.58f, .03f, 36).Size(1, 1, .66f).Move(0, -.02f, 0).Gloss("#4f86a3", .15f));
-        var fish = Egg(.34f, .6f, .28f, 30).Move(0, .34f, 0).Paint("#8fb4ae", Surface.Paint, .3f)
-            .Add(Egg(.25f, .5f, .12f, 24).Move(0, .26f, .19f).Paint("#dfe6d6", Surface.Paint, .3f), Eyes(.15f, .1f).Move(0, .62f, .2f),
-            Egg(.1f, .055f, .06f, 18).Move(0, .43f, .28f).Paint("#d59a8a"),
-            Egg(.07f, .025f, .05f, 14).Move(0, .43f, .32f).Paint("#7a4a50"),
-            Cut([new(-.05f, 0), new(.06f, .28f), new(.18f, .02f)], .05f, .012f, .03f).Move(-.04f, .86f, 0).Paint("#6f958f"));
-        foreach (int x in new[] { -1, 1 }) fish.Add(Tube(.1f, .05f, 10, .8f, P(x * .3f, .3f, .06f),
-            P(x * .52f, .5f, .12f), P(x * .5f, .86f, .1f)).Paint("#6f958f", Surface.Paint, .3f));
-        return new Toy().Part("hole", "", P(0, 0, 0), hole)
-            .Part("fish", "hole", P(0, 0, 0), fish, Box(1.16f, .05f, .3f, .015f).Move(0, .95f, .06f).Wood(Plank))
-            .Part("1", "fish", P(0, .98f, .06f));
+        const string red = "#e0302a", foam = "#eef8ff";
+        var toy = new Toy().Part("water", "", P(0, 0, 0), Ringlet(.34f, .03f, 34, 6).Turn(0, 90).Paint(foam),
+            Ringlet(.5f, .022f, 38, 6).Turn(0, 90).Paint(foam));
+        var drops = new Solid();
+        for (int i = 0; i < 8; i++)
+        {
+            float a = i * 45 * Angles.Degree, high = .3f + .1f * (i * 3 % 4);
+            drops.Add(Egg(.05f, .075f, .05f, 10).Move(.42f * Sin(a), high, .42f * Cos(a)).Paint(foam),
+                Egg(.035f, .055f, .035f, 10).Move(.5f * Sin(a + .3f), high * .5f, .5f * Cos(a + .3f)).Paint(foam));
+        }
+        return toy.Part("drops", "water", P(0, 0, 0), drops).Part("float", "water", P(0, .2f, 0), Ball(.27f, 28).Paint(foam),
+            Lathe(30, .01f, (0, 0), (.28f, 0), (.25f, .14f), (.1f, .27f), (.05f, .3f), (.04f, .56f), (0, .57f)).Paint(red));
     }
+
+    /// <summary>The same on a board. What it promises is beside it, one "then" the other.</summary>
+    static Solid Dancing()
+    {
+        var s = Disc(.2f, .07f, .01f, 28).Paint("#e0302a").Add(Box(.42f, .05f, .09f, .01f).Paint(Snow),
+            Placards.Line(.03f, Ink, (0, .2f), (0, .42f)));
+        foreach (int x in new[] { -1, 1 }) s.Add(Placards.Line(.03f, "#2f7fc4", (x * .26f, -.02f), (x * .34f, .14f), (x * .3f, .28f)),
+            Placards.Line(.03f, "#2f7fc4", (x * .4f, -.06f), (x * .48f, .06f)));
+        for (int i = 0; i < 2; i++) s.Add(Placards.Line(.035f, "#2f7fc4", [.. Enumerable.Range(0, 11)
+            .Select(k => (k * .09f - .45f, -.27f - i * .13f + .035f * Sin(k * 1.6f)))]));
+        return s;
+    }
+
+    static Solid Then() => Placards.Line(.035f, Ink, (-.06f, .12f), (.06f, 0), (-.06f, -.12f));
+
+    static Solid Balloon() => Cut([.. Enumerable.Range(0, 20).Select(static i => i * Tau / 20).Select(static a => new Vector2(.19f * Cos(a),
+        .1f + .23f * Sin(a)))], .07f, .01f).Paint("#f6b52e").Add(Placards.Line(.025f, Ink, (0, -.14f), (.03f, -.26f), (-.02f, -.38f)));
 
     /// <summary>A hole of one's own, with a trunk to sit on and a short rod.</summary>
     static Toy SeventhHole() => PackingForThePole.Trunk()
@@ -86,8 +108,8 @@ public sealed class AtThePole : Chapter
     // ---------------------------------------------------------------- 270: the Pole
 
     /// <summary>
-    /// A white mountain that is ticklish, with its lips pressed together and a striped pole on its head. "1" to "9" are the skiers, "10" to "15" stand on the masts of
-    /// the lift, and "top" is beside the pole. It is placed by its foot.
+    /// A white mountain that is ticklish, with its lips pressed together and a striped pole on its head. "1" to "9" are the skiers, who come down with the "snow", "10" to
+    /// "15" stand on the masts of the lift, and "top" is beside the pole. It is placed by its foot.
     /// </summary>
     static Toy TicklishMountain()
     {
@@ -103,7 +125,7 @@ public sealed class AtThePole : Chapter
                 .Move(0, .16f + k * .27f, 0).Felt(k == 2 ? snow : "#5f8a78", .7f).Size(size).Move(x, 0, z));
         var toy = new Toy().Part("foot", "", P(0, 0, 0), hill);
 
-        // its face keeps moving while the rest stands
+        // its face keeps moving while the rest stands; it laughs tears
         toy.Part("face", "foot", P(0, 3, .86f), Egg(.24f, .19f, .22f, 28).Move(0, -.12f, .1f).Felt("#cfdcea", .6f),
             PackingForThePole.Gaze(.46f, .27f).Turn(0, -12).Move(0, .2f, .02f),
             Egg(.22f, .14f, .07f, 18).Move(.78f, -.18f, -.1f).Mirror().Paint("#e3a79b"))
@@ -114,7 +136,9 @@ public sealed class AtThePole : Chapter
             .Part("lips", "face", P(0, -.46f, .2f), Tube(.05f, .05f, 10, 1, P(-.3f, .02f, -.03f), P(-.15f, -.03f, 0), P(0, .02f, .02f),
             P(.15f, -.03f, 0), P(.3f, .02f, -.03f)).Paint("#b98a94"))
             .Part("laugh", "face", P(0, -.44f, .2f), Egg(.36f, .25f, .09f, 28).Paint("#6d3f52"),
-            Egg(.2f, .1f, .05f, 18).Move(0, -.12f, .07f).Paint("#d98b8b"), Box(.34f, .07f, .05f, .02f).Move(0, .16f, .06f).Paint(Snow));
+            Egg(.2f, .1f, .05f, 18).Move(0, -.12f, .07f).Paint("#d98b8b"), Box(.34f, .07f, .05f, .02f).Move(0, .16f, .06f).Paint(Snow),
+            Egg(.09f, .14f, .06f, 16).Turn(0, 0, 24).Move(.92f, .62f, -.1f).Mirror().Gloss("#6fc3ea", .2f),
+            Egg(.07f, .11f, .05f, 16).Turn(0, 0, 34).Move(1.12f, .3f, -.16f).Mirror().Gloss("#6fc3ea", .2f));
         // so this is the Pole
         var pole = new Solid();
         for (int i = 0; i < 7; i++) pole.Add(Lathe(18, .004f, (0, i * .17f), (.075f, i * .17f),
@@ -134,11 +158,35 @@ public sealed class AtThePole : Chapter
             toy.Part($"{i + 10}", "foot", at + P(0, .3f, .1f));
         }
         for (int i = 0; i < 9; i++) toy.Part($"{i + 1}", "foot", Slot(i));
-        return toy;
+        // what comes down with them
+        var slide = new Solid();
+        for (int i = 0; i < 26; i++)
+        {
+            float u = i / 25f, x = (i * 7 % 13 / 6f - 1) * (1.1f + .9f * u);
+            slide.Add(Egg(.3f + .07f * (i % 3), .2f + .05f * (i % 4), .26f, 16).Move(x, 1.5f - 1.55f * u, 1.6f + 1.5f * u)
+                .Felt(i % 3 == 0 ? shade : "#ffffff", .6f));
+        }
+        return toy.Part("snow", "foot", P(0, 0, 0), slide);
 
         static Vector3 Mast(int i) => P((i < 3 ? -1 : 1) * (2.5f - .32f * (i % 3)), 1.2f + 1.35f * (i % 3), .7f - .8f * (i % 3));
         static Vector3 Slot(int i) => i < 5 ? P((i - 2) * .98f, .25f, 1.55f - .1f * (i - 2) * (i - 2))
             : P((i - 6.5f) * .98f, 1.12f, 1.34f - .1f * (i - 6.5f) * (i - 6.5f));
+    }
+
+    /// <summary>A board's mountain: they stand on it, or it laughs and they lie in a heap.</summary>
+    static Solid Tickled(bool laughs)
+    {
+        var s = Cut([new(-.46f, -.42f), new(.46f, -.42f), new(.34f, .1f), new(.16f, .38f), new(-.16f, .38f), new(-.34f, .1f)],
+            .04f, .01f, .06f).Paint("#a9c4dc");
+        foreach (int x in new[] { -1, 1 }) s.Add(laughs ? Placards.Line(.022f, Ink, (x * .06f, .18f), (x * .11f, .24f), (x * .16f, .18f))
+            : Disc(.03f, .07f, .004f, 12).Move(x * .1f, .2f, 0).Paint(Ink));
+        s.Add(laughs ? Egg(.1f, .08f, .04f, 18).Move(0, .08f, .03f).Paint("#8c2f45")
+            : Placards.Line(.022f, Ink, (-.07f, .08f), (.07f, .08f)));
+        foreach (var (x, y, turn) in laughs ? new[] { (-.2f, -.34f, 78), (.2f, -.34f, -78), (0, -.15f, 96) }
+            : [(-.33f, -.16f, 0), (0, -.24f, 0), (.3f, .02f, 0)])
+            s.Add(Limb(P(0, -.14f, 0), P(0, .02f, 0), .055f, .055f, 8).Add(Ball(.07f, 14).Move(0, .12f, 0)).Paint("#d8722c")
+                .Add(Placards.Line(.025f, Ink, (-.13f, -.17f), (.13f, -.17f))).Turn(0, 0, turn).Move(x, y, .05f));
+        return s;
     }
 
     /// <summary>Skis for somebody on a post.</summary>

@@ -7,10 +7,13 @@ public sealed class HarbourExpedition : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("customs-sign", Kind.Thing, () => Placards.Held(1, (Placards.Plate().Put(Placards.Sight(), 0, 0, 1.15f), .9f),
+            (Placards.Arrow(), .7f), (ComesUp(), .9f))) { Finest = .56f },
         new("gull-customs", Kind.Hanging, GullCustoms) { Finest = .5f },
         new("modest-iceberg", Kind.Hanging, ModestIceberg) { Finest = .5f, Open = static _ =>
             new Pose().Shift("tip", -20, 0, 0).Shift("deep", 20, 0, 0) },
         new("barrel-cook", Kind.Hanging, BarrelCook) { Finest = .5f },
+        new("barrel-lid", Kind.Hanging, () => Lid(.31f, .07f, 26).Wood("#a97a4e").Add(Ball(.06f, 12).Move(0, .06f, 0).Wood(Walnut))),
         new("crow-mast", Kind.Thing, CrowMast) { Finest = .5f },
         new("wrong-telescope", Kind.Hanging, Telescope) { Finest = .5f },
     ];
@@ -19,50 +22,44 @@ public sealed class HarbourExpedition : Chapter
 
     // ---------------------------------------------------------------- 265: the customs
 
+    /// <summary>What was below stands up.</summary>
+    static Solid ComesUp() => Box(.7f, .2f, .07f, .02f).Move(0, -.34f, 0).Paint("#8c5a3c").Put(Placards.Vase("#1f9e9a"), -.1f, .06f, .82f)
+        .Put(Placards.Arrow("#c8261f").Turn(0, 0, 90), .28f, .08f, .62f);
+
     /// <summary>
-    /// Six open cases on a long counter, .76 apart, and behind it a gull in an officer's cap and a pirate who looks at the ceiling. Her "wing" stamps all that it meets. It is
+    /// Six open cases on a long counter, .78 apart, above X-rays of what they hide. A gull in an officer's cap looks on, and her "wing" points at it. It is
     /// placed by the top of the counter.
     /// </summary>
     static Toy GullCustoms()
     {
-        var s = Box(4.9f, .12f, 1, .03f).Move(0, -.06f, 0).Wood(Plank).Add(Box(4.92f, .14f, .05f, .015f).Move(0, -.07f, .51f).Paint(Shade),
-            Box(4.7f, 1.1f, .7f, .04f).Move(0, -.66f, -.05f).Paint("#8fa9b8"));
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.2f, -1.1f, .2f), P(x * 2.2f, -5, .2f), .09f, .1f, 10).Wood(Oak),
-            Limb(P(x * .75f, -1.1f, .2f), P(x * .75f, -5, .2f), .09f, .1f, 10).Wood(Oak));
+        const string bright = "#b9f3ff", night = "#12395c";
+        var s = Box(4.9f, .12f, 1, .03f).Move(0, -.06f, 0).Wood(Plank).Add(Box(4.92f, .14f, .05f, .015f).Move(0, -.07f, .51f).Paint(Shade));
+        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.3f, -.1f, -.2f), P(x * 2.3f, -5, -.2f), .09f, .1f, 10).Wood(Oak),
+            Limb(P(x * .75f, -.1f, -.2f), P(x * .75f, -5, -.2f), .09f, .1f, 10).Wood(Oak));
         string[] leathers = ["#b58a63", "#8f9f86", "#a98393", "#7f97ab", "#c0a064", "#9a7f6a"];
-        string[] floors = ["vb", "", "v", "vp", "", "v"];
+        string[] hidden = ["vb", "", "v", "vp", "", "v"];
         for (int i = 0; i < 6; i++)
         {
-            // shells in shells: each floor has another one below it
             float x = (i - 2.5f) * .78f;
-            var open = Box(.7f, .14f, .5f, .03f).Move(0, .07f, 0).Felt(leathers[i], .5f)
-                .Add(Box(.62f, .03f, .42f, .01f).Move(0, .145f, 0).Felt("#efe0c4", .6f),
-                Box(.7f, .52f, .09f, .03f).Turn(0, 14).Move(0, .4f, -.32f).Felt(leathers[i], .5f),
-                Box(.6f, .42f, .02f, .01f).Turn(0, 14).Move(0, .4f, -.268f).Felt("#efe0c4", .6f),
-                Box(.14f, .07f, .04f, .01f).Move(0, .08f, .26f).Metal(Brass),
-                Box(.5f, .02f, .02f, .004f).Turn(0, 14).Move(0, .46f, -.24f).Felt(Strap, .5f),
-                Box(.5f, .02f, .02f, .004f).Turn(0, 14).Move(0, .3f, -.28f).Felt(Strap, .5f));
-            for (int k = 1; k < 3; k++) open.Add(Box(.72f, .012f, .52f, .003f).Move(0, k * .047f, 0).Felt("#efe0c4", .5f));
-            s.Add(open.Move(x, 0, .16f));
-            // what lies below its bottom, and below that one
-            for (int k = 0; k < floors[i].Length; k++)
+            s.Add(Box(.7f, .14f, .5f, .03f).Move(x, .07f, .16f).Felt(leathers[i], .5f),
+                Box(.62f, .03f, .42f, .01f).Move(x, .145f, .16f).Felt("#efe0c4", .6f),
+                Box(.7f, .52f, .09f, .03f).Turn(0, 14).Move(x, .4f, -.16f).Felt(leathers[i], .5f),
+                Box(.6f, .42f, .02f, .01f).Turn(0, 14).Move(x, .4f, -.108f).Felt("#efe0c4", .6f));
+            for (int k = 0; k < hidden[i].Length; k++)
             {
-                float y = -.4f - k * .5f;
-                s.Add(Box(.72f, .47f, .1f, .03f).Move(x, y, .33f).Felt(leathers[i], .5f),
-                    Box(.61f, .36f, .06f, .01f).Move(x, y, .37f).Paint("#5b4650"),
-                    Box(.68f, .045f, .3f, .01f).Turn(0, 0, 9).Move(x, y + .2f, .46f).Felt("#efe0c4", .5f), (floors[i][k] switch
+                float y = -.52f - k * .76f;
+                s.Add(Box(.74f, .74f, .12f, .04f).Move(x, y, .4f).Metal(Steel), Box(.64f, .64f, .06f, .02f).Move(x, y, .45f).Glow(night),
+                    (hidden[i][k] switch
                     {
-                        'v' => Lathe(18, .01f, (0, -.14f), (.06f, -.14f), (.12f, -.02f), (.045f, .07f), (.075f, .13f), (0, .13f))
-                            .Gloss("#6fb7a4", .2f),
-                        'b' => Egg(.1f, .125f, .08f, 20).Gloss("#d8594f", .2f),
-                        _ => Disc(.13f, .03f, .01f, 26).Paint("#e9e3d4").Add(Disc(.08f, .04f, .01f, 22).Paint("#5f93b5")),
-                    }).Move(x, y - .03f, .44f));
+                        'v' => Placards.Vase(bright),
+                        'b' => Egg(.24f, .29f, .05f, 30).Move(0, .08f, 0)
+                            .Add(Cut([new(-.07f, -.27f), new(.07f, -.27f), new(0, -.18f)], .05f, .01f)),
+                        _ => Ringlet(.25f, .045f, 36, 8).Add(Disc(.1f, .05f, .01f, 24)),
+                    }).Glow(bright).Size(.68f, .68f, .5f).Move(x, y - .05f, .48f),
+                    // it comes up
+                    Cut([new(-.11f, 0), new(.11f, 0), new(0, .13f)], .05f, .01f).Move(x, y + .3f, .5f).Glow("#ffd34d"));
             }
         }
-        // a forbidden sandwich
-        s.Add(Box(.3f, .05f, .2f, .015f).Move(-.02f, .03f, .42f).Felt("#d3a264", .5f),
-            Box(.32f, .02f, .22f, .008f).Move(-.02f, .065f, .42f).Paint("#b8c57f"),
-            Box(.3f, .05f, .2f, .015f).Move(-.02f, .1f, .42f).Felt("#d3a264", .5f));
         var toy = new Toy().Part("counter", "", P(0, 0, 0), s);
 
         // the officer
@@ -83,28 +80,8 @@ public sealed class HarbourExpedition : Chapter
             Band(.395f, .425f, .27f, .38f).Felt("#39506a", .4f),
             Egg(.38f, .03f, .26f, 22).Turn(0, 14).Move(0, .26f, .3f).Gloss(Ink, .3f), Star(.1f, .04f).Move(0, .46f, .54f).Metal(Brass));
         toy.Part("head", "gull", P(0, 1.12f, .06f), head);
-        toy.Part("wing", "gull", P(-.58f, .2f, .1f), Tube(.24f, .1f, 14, .8f, P(0, 0, 0),
-            P(-.28f, -.16f, .3f), P(-.2f, -.3f, .66f)).Felt("#c2ccd6", .5f), Limb(P(-.2f, -.3f, .7f), P(-.2f, -.56f, .74f), .05f, .06f,
-            10).Wood(Walnut), Ball(.08f, 12).Move(-.2f, -.26f, .7f).Wood(Walnut), Box(.28f, .1f, .2f, .02f).Move(-.2f, -.6f,
-            .75f).Wood(Walnut), Box(.26f, .03f, .18f, .006f).Move(-.2f, -.66f, .75f).Paint("#8a5f86"));
-
-        // a pirate who has nothing to declare
-        var pirate = Egg(.34f, .5f, .28f, 26).Felt("#a9bfb8", .5f);
-        for (int i = -2; i <= 2; i++) pirate.Add(Ringlet(.34f * Sqrt(1 - i * i * .055f), .03f, 30, 6).Turn(0, 90).Size(1, 1, .84f)
-            .Move(0, i * .18f, 0).Felt(Cream, .5f));
-        pirate.Add(Limb(P(.3f, .24f, 0), P(.34f, -.12f, .24f), .1f, .08f, 10).Mirror().Felt("#a9bfb8", .5f),
-            Ball(.09f, 12).Move(.34f, -.16f, .28f).Mirror().Felt("#dcae8c", .5f));
-        toy.Part("pirate", "counter", P(1.72f, .84f, -.74f), pirate)
-            .Part("face", "pirate", P(0, .76f, .02f), Egg(.32f, .31f, .29f, 28).Felt("#dcae8c", .5f),
-            Egg(.07f, .06f, .07f, 12).Move(0, -.02f, .3f).Felt("#cf9273", .5f),
-            Egg(.07f, .09f, .04f, 16).Move(-.12f, .07f, .26f).Paint(Snow), Ball(.035f, 10).Move(-.1f, .12f, .295f).Paint(Ink),
-            Egg(.085f, .085f, .04f, 16).Move(.12f, .07f, .26f).Paint(Ink), Tube(.015f, .015f, 6, 1, P(-.3f, .16f, .1f),
-            P(0, .17f, .3f), P(.3f, .04f, .13f)).Paint(Ink), Ringlet(.045f, .02f, 16, 6).Move(.03f, -.14f,
-            .29f).Paint("#a8624f"), Egg(.28f, .12f, .2f, 20).Move(0, -.24f, .1f).Felt("#6f4c38", .8f),
-            Egg(.35f, .2f, .32f, 26).Move(0, .24f, -.02f).Felt("#7d8fae", .5f),
-            Ringlet(.32f, .05f, 30, 8).Turn(0, 90).Move(0, .17f, 0).Felt("#6a7c9c", .5f),
-            Egg(.1f, .07f, .06f, 12).Turn(0, 0, 30).Move(.38f, .13f, 0).Felt("#6a7c9c", .5f));
-        return toy;
+        return toy.Part("wing", "gull", P(-.58f, .2f, .1f), Tube(.24f, .1f, 14, .8f, P(0, 0, 0),
+            P(-.3f, -.16f, .3f), P(-.26f, -.5f, .6f)).Felt("#c2ccd6", .5f));
     }
 
     // ---------------------------------------------------------------- 266: the iceberg
@@ -207,11 +184,11 @@ public sealed class HarbourExpedition : Chapter
     // ---------------------------------------------------------------- 267: the cook
 
     static readonly (float X, float Y, float Z)[] barrels = [(-1.95f, .5f, .7f), (-2.05f, 1.95f, -.5f), (-1.1f, 3.15f, -1.3f),
-        (.72f, 3.3f, -2.2f), (1.62f, 2.05f, -3), (1.32f, .62f, -.2f)];
+        (1.05f, 3.2f, -2.2f), (2.1f, 2.05f, -2.4f), (1.95f, .5f, .1f)];
 
     /// <summary>
-    /// A moose in a cook's hat walks behind his soup, and whoever is behind his back looks out of the barrels round him, "1" to "6". Ducks bathe at "7" and "8". It is placed
-    /// by the deck.
+    /// A moose in a cook's hat walks up and down with his ladle, and whoever is behind his back looks out of the barrels round him, "1" to "6". Ducks bathe in his soup, at "7"
+    /// and "8". It is placed by the deck.
     /// </summary>
     static Toy BarrelCook()
     {
@@ -222,14 +199,9 @@ public sealed class HarbourExpedition : Chapter
             Box(5.4f, .012f, .02f, .003f).Move(0, -.5f - (i + 8) * .2f, 1.1f).Paint("#8ba0ab"));
         for (int i = 0; i < 3; i++) deck.Add(Disc(.24f, .06f, .02f, 26).Move(-1.8f + i * 1.8f, -.66f, 1.12f).Metal(Brass),
             Disc(.17f, .08f, .01f, 24).Move(-1.8f + i * 1.8f, -.66f, 1.12f).Gloss("#5f7f98", .2f));
-        // the stove and its soup
-        deck.Add(Lathe(36, .03f, (0, 0), (.5f, 0), (.62f, .12f), (.66f, .62f), (.7f, .66f), (.62f, .67f),
-            (.6f, .56f), (0, .56f)).Move(-.25f, .1f, .66f).Metal("#b98a68", .35f), Lid(.6f, .03f, 36).Move(-.25f, .7f,
-            .66f).Gloss("#dfb46a", .3f), Ringlet(.13f, .035f, 18, 8).Turn(90).Move(.45f, .5f, .66f).Metal(Brass), Ringlet(.13f, .035f, 18,
-            8).Turn(90).Move(-.95f, .5f, .66f).Metal(Brass),
-            Egg(.09f, .03f, .09f, 12).Move(-.5f, .72f, .9f).Paint("#c97f52"),
-            Egg(.07f, .03f, .07f, 12).Move(.05f, .72f, .92f).Paint("#8fa663"),
-            Egg(.08f, .03f, .08f, 12).Move(-.16f, .72f, 1.04f).Paint("#c97f52"));
+        // his soup cools at the rail
+        deck.Add(Lathe(36, .03f, (0, 0), (.4f, 0), (.5f, .06f), (.52f, .2f), (.55f, .24f), (.49f, .24f), (.47f, .16f), (0, .16f))
+            .Move(.85f, 0, .82f).Metal("#b98a68", .35f), Lid(.48f, .03f, 36).Move(.85f, .21f, .82f).Gloss("#dfb46a", .3f));
         var toy = new Toy().Part("deck", "", P(0, 0, 0), deck);
         foreach (var (i, (x, y, z)) in barrels.Index())
         {
@@ -237,14 +209,7 @@ public sealed class HarbourExpedition : Chapter
                 .Wood(i % 2 == 0 ? "#b98552" : "#a97a4e");
             foreach (float h in new[] { .13f, .58f }) barrel.Add(Ringlet(.385f, .022f, 32, 6).Turn(0, 90).Move(0, h, 0).Metal(Steel));
             toy.On("deck", barrel.Move(x, y, z), Lid(.44f, .07f, 24).Move(x, y - .04f, z).Wood(Plank),
-                Limb(P(x, y - .06f, z), P(x, -1, z), .09f, .11f, 10).Wood(Oak),
-                Egg(.27f, .15f, .03f, 26).Move(x, y + .38f, z + .41f).Paint("#33262b"),
-                Egg(.085f, .1f, .03f, 20).Move(x - .1f, y + .38f, z + .435f).Paint(Snow),
-                Egg(.085f, .1f, .03f, 20).Move(x + .1f, y + .38f, z + .435f).Paint(i % 2 == 0 ? Ink : Snow),
-                Ball(.04f, 12).Move(x - .1f + (x < 0 ? .03f : -.03f), y + .37f, z + .45f).Paint(Ink),
-                Ball(.04f, 12).Move(x + .1f + (x < 0 ? .03f : -.03f), y + .37f, z + .45f).Paint(Ink),
-                Limb(P(x - .24f, y + .5f, z + .4f), P(x + .25f, y + .42f, z + .42f), .014f, .014f, 6).Paint(i % 2 == 0 ? Ink : "#33262b"))
-                .Part($"{i + 1}", "deck", P(x, y + .06f, z));
+                Limb(P(x, y - .06f, z), P(x, -1, z), .09f, .11f, 10).Wood(Oak)).Part($"{i + 1}", "deck", P(x, y + .06f, z));
         }
 
         const string fur = "#9a7354", pale = "#c7a27e";
@@ -253,12 +218,18 @@ public sealed class HarbourExpedition : Chapter
             Box(.34f, .24f, .04f, .015f).Move(0, .62f, .62f).Felt("#dfe3df", .5f),
             Limb(P(.58f, 1.3f, .1f), P(.72f, .9f, .4f), .17f, .13f, 14).Felt(fur, .8f),
             Ball(.14f, 14).Move(.74f, .86f, .44f).Felt(pale, .7f),
-            Limb(P(-.26f, .2f, .1f), P(-.28f, 0, .14f), .17f, .15f, 12).Mirror().Felt(fur, .8f),
+            Limb(P(-.24f, .3f, .1f), P(-.26f, .08f, .5f), .19f, .15f, 12).Felt(fur, .8f),
+            Limb(P(.24f, .3f, -.1f), P(.26f, .1f, -.46f), .19f, .15f, 12).Felt(fur, .8f),
+            Egg(.17f, .1f, .24f, 14).Turn(0, -24).Move(-.26f, .08f, .62f).Felt(Strap, .8f),
+            Egg(.17f, .1f, .24f, 14).Turn(0, 30).Move(.26f, .1f, -.46f).Felt(Strap, .8f),
             Ringlet(.36f, .08f, 26, 8).Turn(0, 90).Move(0, 1.66f, .04f).Felt("#7d97ad", .6f));
         toy.Part("cook", "deck", P(-.25f, 0, -.35f), cook).Part("ladle", "cook", P(-.56f, 1.34f, .12f),
-            Limb(P(0, 0, 0), P(-.28f, -.24f, .4f), .17f, .13f, 14).Felt(fur, .8f), Ball(.14f, 14).Move(-.3f, -.26f, .44f).Felt(pale, .7f),
-            Limb(P(-.3f, .2f, .46f), P(-.3f, -.72f, .62f), .03f, .03f, 8).Wood(Oak),
-            Lathe(20, .01f, (0, 0), (.1f, .02f), (.15f, .13f), (.13f, .13f), (0, .04f)).Move(-.3f, -.82f, .64f).Metal(Tin));
+            Limb(P(0, 0, 0), P(-.2f, -.34f, .26f), .17f, .14f, 14).Felt(fur, .8f),
+            Limb(P(-.2f, -.34f, .26f), P(-.18f, .02f, .46f), .14f, .12f, 14).Felt(fur, .8f),
+            Ball(.14f, 14).Move(-.18f, .06f, .48f).Felt(pale, .7f),
+            Limb(P(-.18f, -.14f, .66f), P(-.2f, .86f, -.62f), .045f, .045f, 8).Wood(Oak),
+            Lathe(24, .01f, (0, -.2f), (.14f, -.17f), (.26f, .06f), (.23f, .06f), (0, -.12f)).Turn(0, -40).Metal(Tin)
+                .Move(-.2f, .94f, -.76f));
         var head = Egg(.4f, .42f, .4f, 30).Felt(fur, .8f).Add(Egg(.35f, .3f, .36f, 30).Move(0, -.24f, .36f).Felt(pale, .7f),
             Egg(.06f, .04f, .03f, 10).Turn(0, 0, 20).Move(.14f, -.16f, .68f).Mirror().Paint("#6b4a3c"),
             PackingForThePole.Gaze(.18f, .105f).Move(0, .1f, .33f), Smile(.15f, .05f, .02f).Move(0, -.38f, .68f),
@@ -279,7 +250,7 @@ public sealed class HarbourExpedition : Chapter
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "pan1" : "pan2", "head", P(x * .9f, .44f, .06f),
             Limb(P(0, 0, 0), P(0, -.28f, .02f), .025f, .025f, 8).Wood(Walnut), Disc(.19f, .07f, .02f, 26).Move(0, -.45f, .02f).Metal(x < 0
             ? "#c08f6c" : Tin), Disc(.15f, .08f, .01f, 24).Move(0, -.45f, .025f).Metal(Steel));
-        return toy.Part("7", "deck", P(-.52f, .68f, .74f)).Part("8", "deck", P(.04f, .68f, .74f));
+        return toy.Part("7", "deck", P(.62f, .2f, .82f)).Part("8", "deck", P(1.1f, .2f, .82f));
     }
 
     /// <summary>A mast with a crow's nest, "1"; somebody leans out behind it. It stands on the ground.</summary>

@@ -7,6 +7,8 @@ public sealed class PackingForThePole : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("jugs-sign", Kind.Thing, () => Placards.Held(1, (Jug().Put(Placards.Sight(), 0, -.06f, 1.15f), .9f),
+            (Placards.Arrow(), .7f), (AllDown(), 1.25f))) { Finest = .56f },
         new("overfull-case", Kind.Hanging, OverfullCase) { Finest = .5f },
         new("explorer-kit", Kind.Hanging, ExplorerKit) { Finest = .5f },
         new("echo-ram", Kind.Hanging, EchoRam) { Finest = .5f },
@@ -20,7 +22,7 @@ public sealed class PackingForThePole : Chapter
         new("pole-far-chairs", Kind.Hanging, () => FarPole(2)) { Finest = .36f },
     ];
 
-    const string Leather = "#b58a63", Strap = "#7f5a42", Wool = "#efe6d6";
+    const string Clay = "#d9774a", Leather = "#b58a63", Strap = "#7f5a42", Wool = "#efe6d6";
 
     /// <summary>Eyes for somebody large, which stay round.</summary>
     internal static Solid Gaze(float apart, float size) => Egg(size, size * 1.2f, size * .5f, 44).Paint(Snow)
@@ -29,9 +31,23 @@ public sealed class PackingForThePole : Chapter
 
     // ---------------------------------------------------------------- 261: the suitcase
 
+    /// <summary>A jug on a rope, as it is painted on a board.</summary>
+    static Solid Jug() => Cut([new(-.11f, -.36f), new(.11f, -.36f), new(.27f, -.06f), new(.1f, .16f), new(.16f, .26f),
+        new(-.16f, .26f), new(-.1f, .16f), new(-.27f, -.06f)], .07f, .01f, .04f).Paint(Clay)
+        .Add(Ringlet(.09f, .025f, 18, 6).Move(.2f, .1f, .02f).Mirror().Paint(Clay), Box(.5f, .06f, .09f, .01f).Move(0, -.06f, 0).Paint(Snow),
+        Placards.Line(.03f, Ink, (0, .26f), (0, .48f)));
+
+    /// <summary>All of them fall.</summary>
+    static Solid AllDown()
+    {
+        var s = new Solid();
+        for (int i = -1; i <= 1; i++) s.Put(Jug().Turn(0, 0, i * -20), i * .4f, -.2f, .6f)
+            .Put(Placards.Arrow("#c8261f").Turn(0, 0, -90), i * .4f, .27f, .45f);
+        return s;
+    }
+
     /// <summary>
-    /// A suitcase as big as a van, on a barrow. Its "lid" goes up and down, with somebody on "top" of it, and squeezes the "clothes"; the zip is its mouth. It stands on
-    /// the ground.
+    /// A suitcase as big as a van, on a barrow. Its "lid" goes up and down, with somebody on "top" of it, and squeezes the "clothes". It stands on the ground.
     /// </summary>
     static Toy OverfullCase()
     {
@@ -58,12 +74,6 @@ public sealed class PackingForThePole : Chapter
         for (int i = 0; i < 15; i++) clothes.Add(Egg(.2f + .05f * (i % 3), .13f + .04f * (i * 7 % 3), .16f, 26).Turn(0, 0, i * 37 % 50 - 25)
             .Move(-1.48f + i * .21f, .02f + .09f * (i * 5 % 3 - 1), .5f + .05f * (i % 2)).Felt(cloths[i % 6], .7f));
         toy.Part("clothes", "case", P(0, 1.7f, 0), clothes);
-        // and more jugs than fit
-        var jugs = new Solid();
-        for (int i = 0; i < 6; i++) jugs.Add(Lathe(18, .01f, (0, -.3f), (.12f, -.3f), (.23f, -.06f), (.21f, .08f), (.1f, .2f), (.15f, .3f),
-            (0, .3f))
-            .Turn(0, 0, i * 53 % 90 - 45).Move(-1.25f + i * .48f, .12f, .52f).Gloss(i % 2 == 0 ? "#c9683f" : "#4f8fb5", .3f));
-        toy.Part("jugs", "case", P(0, 1.75f, 0), jugs);
         // somebody's coat wanted to come along
         toy.Part("sleeve", "case", P(1.46f, 1.68f, .5f), Tube(.17f, .22f, 16, .3f, P(-.1f, .05f, -.1f), P(.14f, .02f, .2f),
             P(.2f, -.3f, .3f), P(.16f, -.72f, .28f)).Felt("#6f5a7d"), Ringlet(.2f, .035f, 22, 8).Turn(0, 90).Move(.16f, -.72f,
@@ -72,12 +82,10 @@ public sealed class PackingForThePole : Chapter
             Egg(.045f, .035f, .014f, 12).Move(.08f, -.42f, .49f).Paint(Cream),
             Egg(.035f, .04f, .014f, 12).Move(.24f, -.3f, .51f).Paint(Pale));
 
-        var lid = Box(3.4f, .92f, 1.24f, .16f).Move(0, .5f, 0).Felt(Leather, .5f)
-            .Add(Gaze(.5f, .25f).Move(0, .55f, .63f), Egg(.19f, .12f, .05f, 34).Move(.88f, .3f, .62f).Mirror().Paint("#dfa08c"));
+        var lid = Box(3.4f, .92f, 1.24f, .16f).Move(0, .5f, 0).Felt(Leather, .5f);
         foreach (int x in new[] { -1, 1 })
             lid.Add(Egg(.26f, .24f, .24f, 18).Move(x * 1.58f, .84f, .5f).Felt(Strap, .4f),
-                Box(.17f, .86f, .05f, .02f).Move(x * 1.16f, .5f, .63f).Felt(Strap, .4f),
-                Egg(.28f, .07f, .07f, 16).Turn(0, 0, x * 14).Move(x * .5f, .95f, .62f).Felt(Strap, .5f));
+                Box(.17f, .86f, .05f, .02f).Move(x * .98f, .5f, .63f).Felt(Strap, .4f));
         return toy.Part("lid", "case", P(0, 1.94f, 0), lid, Teeth(-1).Move(0, -1.6f, 0), Tube(.055f, .055f, 10, 1, P(-.42f, .94f, 0),
             P(-.36f, 1.12f, 0), P(.36f, 1.12f, 0), P(.42f, .94f, 0)).Move(1, 0, 0).Felt(Strap, .4f)).Part("top", "lid", P(-.2f, .96f, .1f));
 
@@ -185,18 +193,17 @@ public sealed class PackingForThePole : Chapter
     // ---------------------------------------------------------------- 263: the tent
 
     /// <summary>
-    /// A tent that the wind has spread between two treetops. Marmots in fur caps let go of what rises on "1" to "3" and meets below the cloth. It is placed by the ground
-    /// between the trees, and its rim is 3.2 higher.
+    /// A tent that the wind has spread between two treetops. Marmots in fur caps let go of the cases "1" to "3", which rise along its cloth and meet below its top. It is placed by
+    /// the ground between the trees, and its top is 4 higher.
     /// </summary>
     static Toy CanopyTent()
     {
-        const string canvas = "#d9c49c", patch = "#a9b9a6";
+        const string canvas = "#f3e6c8", stripe = "#3f8f8a";
         var trees = new Solid();
         foreach (int x in new[] { -1, 1 })
         {
             trees.Add(Tube(.19f, .1f, 14, .5f, P(x * 2.5f, -.4f, -.3f), P(x * 2.42f, 1.6f, -.3f), P(x * 2.55f, 3, -.3f),
-                P(x * 2.4f, 4.1f, -.3f)).Wood(Walnut), Limb(P(x * 2.48f, 2.6f, -.3f), P(x * 2.1f, 3.2f, -.2f), .08f, .05f,
-                10).Wood(Walnut));
+                P(x * 2.4f, 4.1f, -.3f)).Wood(Walnut));
             for (int i = 0; i < 9; i++) trees.Add(Egg(.42f, .34f, .38f, 16).Move(x * (2.5f + .36f * Sin(i * 2.2f)), 3.5f + .13f * i,
                 -.34f + .25f * Cos(i * 2.2f)).Felt(i % 3 == 0 ? "#c99a55" : i % 3 == 1 ? "#b98a4c" : "#a9a05a", .8f));
         }
@@ -205,48 +212,32 @@ public sealed class PackingForThePole : Chapter
         var toy = new Toy().Part("trees", "", P(0, 0, 0), trees);
         foreach (int x in new[] { -2, 0, 2 }) toy.Part($"marmot{x / 2 + 2}", "trees", P(x * .84f, .22f, .96f), Marmot().Turn(-x * 6));
 
-        // spread like a sail, with its door as a mouth
+        // two slopes of cloth, and arrows up to where they meet
         var tent = new Solid();
-        for (int i = 0; i < 10; i++)
+        foreach (int x in new[] { -1, 1 })
         {
-            float from = i * .1f, to = from + .1f;
-            tent.Add(Lathe(52, .01f, (0, from - .02f), (Reach(from), from), (Reach(to), to), (0, to + .01f)).Size(1, 1, .55f)
-                .Felt(i % 3 == 2 ? "#c6ad80" : canvas, .6f));
+            for (int i = 0; i < 7; i++)
+            {
+                float near = i * .32f, far = near + .32f;
+                tent.Add(Cut([new(x * near, -.5f * near), new(x * far, -.5f * far), new(x * far, -.5f * far - .5f),
+                    new(x * (near + .16f), -.5f * near - .7f), new(x * near, -.5f * near - .5f)], .05f, .01f).Move(0, 0, .5f)
+                    .Felt(i % 2 == 0 ? canvas : stripe, .6f));
+            }
+            tent.Add(Box(2.5f, .05f, 1.1f, .02f).Turn(0, 0, x * -26.6f).Move(x * 1.12f, -.56f, -.06f).Felt(canvas, .6f));
+            foreach (float at in new[] { .75f, 1.5f }) tent.Add(Placards.Arrow("#d8402c").Size(-x * .95f, .95f, .6f).Turn(0, 0, x * -26.6f)
+                .Move(x * at, -.5f * at - .24f, .53f));
         }
-        for (int i = -6; i <= 6; i++) tent.Add(Cut([new(-.16f, .03f), new(.16f, .03f), new(0, -.2f)], .04f, .01f, .02f).Turn(i * 13)
-            .Move(1.96f * Sin(i * 13 * PI / 180), 0, 1.08f * Cos(i * 13 * PI / 180)).Felt(i % 2 == 0 ? patch : Wool, .6f));
-        tent.Add(Gaze(.36f, .2f).Turn(0, -22).Move(0, .56f, .9f),
-            Egg(.2f, .05f, .06f, 14).Turn(0, -22, 18).Move(-.36f, .86f, .7f).Felt(Strap, .6f),
-            Egg(.2f, .05f, .06f, 14).Turn(0, -22, 10).Move(.36f, .93f, .68f).Felt(Strap, .6f),
-            Tube(.032f, .032f, 8, 1, [.. Enumerable.Range(0, 15)
-            .Select(static i => P(-.28f + i * .04f, .24f + .045f * Sin(i * .9f),
-            1.07f - .003f * (i - 7) * (i - 7)
-            * .3f))]).Paint(Ink), Box(.34f, .28f, .03f, .01f).Turn(42, -20, 12).Move(.98f, .42f, .76f).Felt(patch, .7f), Box(.26f, .3f, .03f, .01f).Turn(-48, -18, -10).Move(-1.14f, .46f, .68f).Felt("#c79a84", .7f),
-            Limb(P(0, .96f, 0), P(.04f, 1.36f, 0), .04f, .03f, 8).Wood(Oak), Ball(.06f, 10).Move(.04f, 1.38f, 0).Metal(Brass));
-        foreach (int x in new[] { -1, 1 }) tent.Add(Tube(.025f, .025f, 8, 1, P(x * 1.85f, .1f, 0), P(x * 2.1f, .2f, -.1f),
-            P(x * 2.42f, .6f, -.26f)).Felt(Wool), Tube(.025f, .025f, 8, 1, P(x * 1, .85f, 0), P(x * 1.7f, .98f, -.1f),
-            P(x * 2.4f, 1.1f, -.26f)).Felt(Wool));
-        toy.Part("tent", "trees", P(0, 3.2f, 0), tent);
-        for (int i = 1; i <= 3; i++) toy.Part($"{i}", "trees", P((i - 2) * 1.4f, 1.4f, .5f),
-            Flying(i == 2 ? "#62c3e0" : i == 1 ? "#ffc94a" : "#ff8f9c"));
+        toy.Part("tent", "trees", P(0, 4.1f, 0), tent);
+        for (int i = 1; i <= 3; i++) toy.Part($"{i}", "trees", P((i - 2) * 1.4f, 1.4f, .5f), Luggage());
         return toy;
-
-        static float Reach(float y) => 1.95f * Sqrt(Max(0, 1 - y * .98f)) * (1 - .12f * Sin(y * PI));
     }
 
-    /// <summary>A suitcase below a balloon as big as a sofa. What it carries stands on its lid.</summary>
-    static Solid Flying(string colour)
-    {
-        var s = Box(.86f, .42f, .4f, .05f).Move(0, -.22f, 0).Felt("#a8653f", .5f)
-            .Add(Box(.87f, .025f, .41f, .008f).Move(0, -.14f, 0).Metal(Brass), Box(.09f, .44f, .42f, .015f).Move(.26f, -.22f, 0).Mirror()
-                .Felt(Strap, .4f),
-            Sticker(2).Size(.6f).Move(0, -.27f, .205f), Egg(.5f, .56f, .42f, 34).Move(0, 1.06f, -.36f).Gloss(colour, .3f),
-            Ringlet(.49f, .05f, 36, 8).Turn(0, 90).Size(1, 1, .85f).Move(0, .98f, -.36f).Paint(Snow));
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .4f, -.02f, -.1f), P(x * .3f, .78f, -.36f), .014f, .014f, 6).Felt(Strap));
-        return s;
-    }
+    /// <summary>A suitcase that balloons lift. What it carries stands on its lid.</summary>
+    static Solid Luggage() => Box(.86f, .42f, .4f, .05f).Move(0, -.22f, 0).Felt("#a8653f", .5f)
+        .Add(Box(.87f, .025f, .41f, .008f).Move(0, -.14f, 0).Metal(Brass), Box(.09f, .44f, .42f, .015f).Move(.26f, -.22f, 0).Mirror()
+        .Felt(Strap, .4f), Sticker(2).Size(.6f).Move(0, -.27f, .205f));
 
-    /// <summary>A marmot in a fur cap, who holds his cheeks.</summary>
+    /// <summary>A marmot in a fur cap, who has let go.</summary>
     static Solid Marmot()
     {
         const string fur = "#b08a63";
@@ -258,7 +249,7 @@ public sealed class PackingForThePole : Chapter
             (.08f, 1.04f), (0, 1.04f)).Felt("#7d97ad", .7f),
             Ringlet(.2f, .06f, 24, 8).Turn(0, 90).Move(0, .85f, 0).Felt(Wool, .8f),
             Egg(.06f, .13f, .05f, 12).Move(.21f, .72f, .02f).Mirror().Felt(Wool, .8f),
-            Limb(P(.2f, .42f, .08f), P(.17f, .66f, .2f), .06f, .05f, 10).Mirror().Felt(fur, .8f),
+            Limb(P(.18f, .44f, .06f), P(.36f, 1, .12f), .065f, .055f, 10).Mirror().Felt(fur, .8f),
             Egg(.1f, .05f, .13f, 12).Move(.12f, .03f, .14f).Mirror().Felt("#8f6c4c", .7f));
     }
 

@@ -15,6 +15,7 @@ public sealed class DesertLamps : Chapter
         new("desert-well", Kind.Thing, Well) { Finest = .5f, Look = Look.Desert },
         new("parasol-seat", Kind.Thing, ParasolSeat) { Finest = .5f, Look = Look.Desert },
         new("pig-shade", Kind.Hanging, PigShade) { Finest = .5f },
+        new("guard-sign", Kind.Thing, () => Placards.Held(.95f, (OneShot(), 1.9f), (Placards.Tick(), .7f))) { Finest = .56f },
         new("sleeping-camel", Kind.Thing, SleepingCamel) { Finest = .5f, Look = Look.Desert },
         new("guard-lamp", Kind.Hanging, GuardLamp) { Finest = .5f },
         new("cloud-can", Kind.Hanging, WateringCan) { Finest = .5f },
@@ -68,10 +69,9 @@ public sealed class DesertLamps : Chapter
             Limb(P(.74f, 1, -.3f), P(1.8f, .5f, -.2f), .045f, .035f, 10).Wood(Oak),
             Limb(P(1.78f, .52f, -.2f), P(1.78f, 0, -.2f), .035f, .03f, 8).Wood(Oak),
             Limb(P(-.6f, 1, -.5f), P(-.6f, 0, -.5f), .04f, .04f, 8).Wood(Oak),
-            Lathe(30, .06f, (0, 1.04f), (.58f, 1.04f), (.5f, 1.22f), (0, 1.24f)).Move(0, 0, -.46f).Felt("#dfb866", .7f));
-        cart.Add(LampOnTheWay.Bulb(.62f).Add(Ringlet(.6f, .035f, 46, 8).Turn(0, 90).Move(0, .3f, 0).Size(.9f, 1, .9f).Metal(Brass),
-            Ringlet(.6f, .04f, 46, 8).Turn(0, 90).Move(0, -.32f, 0).Size(.94f, 1, .94f).Metal(Brass),
-            Ball(.06f, 14).Move(0, .64f, 0).Metal(Brass)).Move(0, 2.18f, -.46f));
+            Lathe(30, .06f, (0, 1.04f), (.5f, 1.04f), (.42f, 1.22f), (0, 1.24f)).Move(0, 0, -.46f).Felt("#dfb866", .7f));
+        cart.Add(LampOnTheWay.Bulb(.36f).Add(Ringlet(.34f, .025f, 46, 8).Turn(0, 90).Move(0, .14f, 0).Metal(Brass),
+            Ball(.04f, 14).Move(0, .38f, 0).Metal(Brass)).Move(0, 1.72f, -.46f));
         return Wheels.Pair(new Toy().Part("cart", "", P(0, 0, 0), cart), "cart", P(0, .76f, .3f), r, 0, 2,
             Wheels.Thin(r, "#b98a5a", "#e8d2a8"), Wheels.Thin(r, "#8fa9a6", "#efe6d2"));
     }
@@ -112,8 +112,8 @@ public sealed class DesertLamps : Chapter
     // ---------------------------------------------------------------- 275: one guard at a time
 
     /// <summary>
-    /// A camel who sleeps, 27 wide and 18 high. "1" and "2" are his knees, "3" and "4" his humps, "5" his neck and "6" his head; two rings hang from his ears, "7" and "8". He
-    /// breathes, and lies on the ground.
+    /// A camel who sleeps, 27 wide and 18 high. "1" is his knee, "2" a cushion before him, "3" and "4" are his humps, "5" his neck and "6" his head; two rings hang from his
+    /// ears, "7" and "8". He breathes, and lies on the ground.
     /// </summary>
     static Toy SleepingCamel()
     {
@@ -125,15 +125,13 @@ public sealed class DesertLamps : Chapter
             Egg(.48f, .28f, .48f, 26).Move(1.26f, 2.14f, -.3f).Felt(dark, .9f),
             Tube(.16f, .06f, 10, 1, P(2.4f, 1.1f, 0), P(2.66f, .7f, .2f), P(2.6f, .3f, .34f)).Felt(coat, .7f),
             Egg(.13f, .2f, .12f, 14).Move(2.6f, .16f, .36f).Felt(dark, .9f));
-        // a rug between his humps, with tassels
-        s.Add(Cut([new(-.46f, -.62f), new(.46f, -.62f), new(.38f, .62f), new(-.38f, .62f)], .06f, .02f, .06f).Turn(0, -12)
-            .Move(.5f, 1.16f, .72f).Felt(cloth, .6f), Cut([new(-.2f, 0), new(0, .3f), new(.2f, 0), new(0, -.3f)], .03f, .01f).Turn(0, -12)
-            .Move(.5f, 1.16f, .775f).Felt(Lime, .6f));
-        for (int i = 0; i < 6; i++) s.Add(Egg(.035f, .09f, .035f, 8).Move(.1f + i * .16f, .48f, .84f).Felt("#d9b46a", .6f));
         // legs, folded below him, with knees to stand on
         foreach (var (x, y) in new[] { (-1.15f, .5f), (1.85f, .56f) }) s.Add(Egg(.62f, y * .9f, .46f, 30).Move(x, y * .62f, .72f)
             .Felt(coat, .7f), Egg(.3f, .1f, .26f, 20).Move(x, y * 1.42f, .74f).Felt(dark, .9f),
             Egg(.42f, .16f, .2f, 18).Move(x + .6f, .14f, .98f).Felt(pale, .7f));
+        // whoever has the lamp for longest has a cushion
+        s.Add(Lathe(34, .08f, (0, 0), (.58f, 0), (.66f, .26f), (.54f, .5f), (0, .5f)).Move(.3f, 0, 1.5f).Felt(cloth, .6f),
+            Ringlet(.64f, .035f, 40, 6).Turn(0, 90).Move(.3f, .26f, 1.5f).Felt(Lime, .6f));
         // a neck like a swan's
         s.Add(Tube(.46f, .3f, 26, .8f, P(-1.1f, 1.1f, -.1f), P(-1.75f, .95f, .1f), P(-2.2f, 1.35f, .1f),
             P(-2.2f, 2, .02f), P(-2.02f, 2.5f, 0)).Felt(coat, .7f), Egg(.3f, .1f, .26f, 18).Move(-1.72f, 1.38f, .1f).Felt(dark, .9f));
@@ -153,7 +151,7 @@ public sealed class DesertLamps : Chapter
         }
         for (int i = -1; i <= 1; i++) head.Add(Egg(.12f, .1f, .12f, 14).Move(i * .13f, .38f, -.02f).Felt(dark, .9f));
         toy.Part("head", "camel", P(-2, 2.72f, .12f), head);
-        (float X, float Y, float Z)[] places = [(-1.15f, .79f, .78f), (1.85f, .87f, .78f), (1.26f, 2.36f, -.1f),
+        (float X, float Y, float Z)[] places = [(-1.15f, .79f, .78f), (.3f, .5f, 1.5f), (1.26f, 2.36f, -.1f),
             (-.28f, 2.52f, -.1f), (-1.66f, 1.44f, .26f)];
         foreach (var (i, (x, y, z)) in places.Index()) toy.Part($"{i + 1}", "camel", P(x, y, z));
         toy.Part("6", "head", P(0, .45f, .05f)).Part("7", "head", P(-.62f, -.12f, .1f)).Part("8", "head", P(.62f, -.12f, .1f));
@@ -161,51 +159,70 @@ public sealed class DesertLamps : Chapter
             Egg(.09f, .08f, .03f, 14).Move(.16f, .16f, 0).Paint(Cream), Egg(.13f, .11f, .03f, 16).Move(.4f, .36f, 0).Paint(Cream));
     }
 
-    /// <summary>The lamp in a guard's arms, with a ring of light.</summary>
+    /// <summary>A shot goes through a bottle, and through whoever stands behind it.</summary>
+    static Solid OneShot()
+    {
+        var guard = Cut([new(-.2f, -.42f), new(.2f, -.42f), new(.2f, .02f), new(-.2f, .02f)], .07f, .01f, .05f)
+            .Add(Disc(.15f, .08f, .01f, 26).Move(0, .14f, 0), Cut([new(-.3f, .2f), new(.3f, .2f), new(.13f, .26f), new(.1f, .42f),
+            new(-.1f, .42f), new(-.13f, .26f)], .1f, .01f, .02f)).Paint("#d8902c").Put(Placards.Plate(), 0, -.2f, .42f);
+        return Placards.Line(.05f, "#e0201c", (-.86f, -.2f), (.7f, -.2f))
+            .Add(Cut([new(0, .14f), new(.2f, 0), new(0, -.14f)], .1f, .01f).Move(.68f, -.2f, .05f).Paint("#e0201c"))
+            .Put(Placards.Bottle(), -.42f, -.04f, 1.05f).Put(guard, .28f, 0);
+    }
+
+    /// <summary>The lamp behind a guard, as a ring of light.</summary>
     static Toy GuardLamp()
     {
-        var s = Ball(.2f, 28).Glow("#fff0bd").Add(Lathe(20, .01f, (0, -.3f), (.09f, -.3f), (.1f, -.17f), (0, -.17f)).Metal(Brass));
-        for (int i = 0; i < 12; i++) s.Add(Limb(P(0, .27f, -.02f), P(0, i % 2 == 0 ? .5f : .4f, -.02f), .03f, .014f, 6).Turn(0, 0, i * 30)
-            .Glow("#ffa53d"));
+        var s = Disc(.26f, .05f, .02f, 40).Glow("#fff0bd");
+        for (int i = 0; i < 12; i++) s.Add(Limb(P(0, .33f, 0), P(0, i % 2 == 0 ? .56f : .46f, 0), .035f, .014f, 6).Turn(0, 0, i * 30)
+            .Glow("#ff8a1f"));
         return s;
     }
 
     // ---------------------------------------------------------------- 276: after the cloud
 
     /// <summary>
-    /// Four cacti on wheels in a row, "cactus1" to "cactus4", 4.4 apart, and a place for the cloud before them, "cloud". Their arms hold "1" to "4"; the cups of the last two are
-    /// "cups". They roll to the right and stand on the ground.
+    /// Four cacti on wheels in a row, "cactus1" to "cactus4", 5.75 apart, and a place for the cloud above the first one, "cloud". "1" to "4" are above their heads; whoever has
+    /// been rained on shows his "bloom", and the last two hold out a "cup" otherwise. They roll to the right and stand on the ground.
     /// </summary>
     static Toy CactusChase()
     {
-        const string green = "#8fb083", deep = "#6f9468";
+        const string lush = "#3fa257", dry = "#b8ad6c";
         var toy = new Toy().Part("chase", "", P(0, 0, 0));
         for (int i = 0; i < 4; i++)
         {
-            float high = High(i);
-            var s = Lathe(26, .12f, (0, .3f), (.24f, .3f), (.27f, high * .6f), (.2f, high), (0, high + .06f))
-                .Felt(i % 2 == 0 ? green : "#9dba8c", .5f).Add(Box(.86f, .1f, .5f, .03f).Move(0, .26f, 0).Wood(Plank),
-                Lathe(22, .03f, (0, .3f), (.3f, .3f), (.34f, .44f), (0, .44f)).Paint("#c98a62", roughness: .8f),
-                Tube(.1f, .08f, 12, 1, P(.18f, high * .5f, 0), P(.46f, high * .52f, .02f), P(.52f, high * .78f, .04f)).Felt(green, .5f),
-                Tube(.1f, .08f, 12, 1, P(-.18f, high * .6f, 0), P(-.44f, high * .62f, .02f), P(-.5f, high * .84f, .04f)).Felt(green, .5f),
-                Eyes(.085f, .065f).Move(.03f, high * .8f, .2f),
-                Egg(.05f, .032f, .02f, 12).Move(.17f, high * .71f, .17f).Mirror().Paint(Cheek),
-                Ringlet(.04f, .016f, 16, 6).Move(.03f, high * .69f, .24f).Paint("#4f6b49"));
+            float high = 1.6f - i % 2 * .1f;
+            bool isWet = i < 2;
+            string skin = isWet ? lush : dry;
+            var body = Lathe(26, .12f, (0, 0), (.24f, 0), (.29f, high * .5f), (.22f, high - .34f), (0, high - .27f))
+                .Felt(skin, .5f).Add(Eyes(.09f, .075f).Move(.06f, high * .62f, .22f), Egg(.055f, .035f, .02f, 12)
+                .Move(.19f, high * .53f, .2f).Mirror().Paint(Cheek), isWet ? Smile(.08f, .05f, .016f).Move(.05f, high * .48f, .26f)
+                : Ringlet(.045f, .018f, 16, 6).Move(.06f, high * .48f, .25f).Paint(Ink));
+            // they cheer, or stretch after the cloud
+            if (isWet) body.Add(Tube(.1f, .08f, 12, 1, P(.2f, .46f, 0), P(.48f, .5f, .02f), P(.56f, .86f, .04f)).Mirror().Felt(skin, .5f));
+            else body.Add(Tube(.1f, .08f, 12, 1, P(.16f, .56f, .06f), P(.44f, .6f, .1f), P(.72f, .84f, .1f)).Felt(skin, .5f));
+            for (int k = 0; k < 7; k++) body.Add(Limb(P(0, 0, 0), P(0, 0, .07f), .01f, .003f, 4).Move(0, 0, .25f).Turn(k * 46 - 150)
+                .Move(0, .25f + k * .12f % .5f, 0).Paint(Lime));
+            var s = body.Turn(0, 0, isWet ? 0 : -13).Move(0, .33f, 0).Add(Box(.86f, .1f, .5f, .03f).Move(0, .26f, 0).Wood(Plank),
+                Lathe(22, .03f, (0, .3f), (.3f, .3f), (.34f, .44f), (0, .44f)).Paint("#c98a62", roughness: .8f));
             foreach (int x in new[] { -1, 1 }) s.Add(Disc(.15f, .07f, .02f, 22).Move(x * .28f, .15f, .24f).Wood(Walnut),
                 Disc(.05f, .09f, .01f, 12).Move(x * .28f, .15f, .24f).Metal(Brass));
-            for (int k = 0; k < 7; k++) s.Add(Limb(P(0, 0, 0), P(0, 0, .07f), .01f, .003f, 4).Move(0, 0, .25f).Turn(k * 46 - 150)
-                .Move(0, .55f + k * .12f % .5f, 0).Paint(deep));
-            toy.Part($"cactus{i + 1}", "chase", P(1.15f - i * 1.15f, 0, 0), s).Part($"{i + 1}", $"cactus{i + 1}", P(0, high + .08f, .05f),
-                Lathe(26, .015f, (0, -.02f), (.36f, -.02f), (.52f, .06f), (.48f, .06f), (0, .02f))
-                .Felt(i < 2 ? "#e2a7a0" : "#a9c29a", .5f));
+            for (int k = 0; k < 3; k++) s.Add(Egg(.13f - k * .03f, .1f - k * .02f, .08f, 14).Move(-.52f - k * .17f, .1f + .05f * k, .2f)
+                .Felt("#f0dcb6", .7f));
+            toy.Part($"cactus{i + 1}", "chase", P(1.15f - i * 1.15f, 0, 0), s)
+                .Part($"{i + 1}", $"cactus{i + 1}", P(0, high + .08f, .05f)).Part($"bloom{i + 1}", $"{i + 1}", P(0, 0, 0), Bloom());
+            if (!isWet) toy.Part($"cup{i + 1}", $"cactus{i + 1}", P(.94f, 1, .1f), Lathe(24, .015f, (0, 0), (.13f, 0), (.21f, .26f),
+                (.24f, .28f), (.2f, .28f), (.11f, .04f), (0, .04f)).Turn(0, 0, 16).Paint("#d4593a"));
         }
-        foreach (int i in new[] { 3, 4 })
-            toy.Part($"cup{i}", $"cactus{i}", P(0, High(i - 1), .04f), Cup().Move(.54f, -.22f, .06f), Cup().Move(-.52f, -.14f, .06f));
-        return toy.Part("cloud", "chase", P(1.95f, 2.9f, .1f));
+        return toy.Part("cloud", "chase", P(1.2f, 3.56f, .1f));
 
-        static float High(int i) => 1.6f - i % 2 * .1f;
-        static Solid Cup() => Lathe(18, .01f, (0, 0), (.07f, 0), (.11f, .2f), (.09f, .2f), (.06f, .03f), (0, .03f)).Metal(Tin)
-            .Add(Ringlet(.05f, .014f, 14, 5).Move(.14f, .1f, 0).Metal(Tin));
+        static Solid Bloom()
+        {
+            var bloom = Lathe(24, .015f, (0, -.05f), (.3f, -.05f), (.36f, 0), (0, 0)).Paint("#ffd04d");
+            for (int i = 0; i < 10; i++) bloom.Add(Egg(.15f, .04f, .24f, 16).Turn(0, 24).Move(0, .04f, .5f).Turn(i * 36)
+                .Paint(i % 2 == 0 ? "#f2527f" : "#ff86a6"));
+            return bloom;
+        }
     }
 
     /// <summary>A can, as large as a small cloud can hold.</summary>

@@ -9,6 +9,9 @@ public sealed class WarehouseTrials : Chapter
     [
         new("vain-mirrors", Kind.Hanging, VainMirrors) { Finest = .5f, Look = Look.Warehouse },
         new("round-reflection", Kind.Hanging, RoundReflection) { Finest = .5f },
+        new("balloon-legs", Kind.Hanging, BalloonLegs) { Finest = .5f },
+        new("mirror-sign", Kind.Thing, () => Placards.Held(1, (Placards.Vase("#cc3a2b").Put(Placards.Sight(), 0, 0, 1.15f), .9f),
+            (Placards.Arrow(), .7f), (StepsOut(), 1.05f))) { Finest = .56f },
         new("pig-reflection", Kind.Thing, PigReflection) { Finest = .5f },
         new("mirror-wheels", Kind.Hanging, MirrorWheels) { Finest = .5f },
         new("lamp-spectacles", Kind.Hanging, LampSpectacles) { Finest = .5f, Look = Look.Warehouse },
@@ -21,12 +24,12 @@ public sealed class WarehouseTrials : Chapter
     static readonly Vector2[] mirrors = [new(-1.64f, 0), new(0, 0), new(1.64f, 0), new(-1.64f, 1.66f), new(0, 1.66f), new(1.64f, 1.66f)];
 
     /// <summary>
-    /// Six mirrors with long lashes, 8.2 apart and 8.3 above each other, and a board at both sides of each, 2.9 from its middle. The first and the last are misted over. They are
-    /// placed by the lower boards, and "seat" is a cushion before them.
+    /// Six mirrors, 8.2 apart and 8.3 above each other, and a board at both sides of each, 2.9 from its middle. The first and the last are misted over, and before the second one
+    /// lie the pieces of a vase. They are placed by the lower boards, and "seat" is a cushion before them.
     /// </summary>
     static Toy VainMirrors()
     {
-        string[] frames = ["#a58bb0", "#8ea6b8", "#b8977f", "#8fae9d", "#b58f9b", "#9c97bd"];
+        const string frame = "#c9973f";
         var toy = new Toy().Part("mirrors", "", P(0, 0, 0));
         foreach (int x in new[] { -1, 1 }) toy.On("mirrors", Limb(P(x * 2.52f, 3, -.5f), P(x * 2.52f, -4, -.5f), .06f, .07f, 10).Wood(Oak),
             Limb(P(x * .82f, 3, -.5f), P(x * .82f, -4, -.5f), .05f, .06f, 10).Wood(Oak));
@@ -35,42 +38,43 @@ public sealed class WarehouseTrials : Chapter
         for (int i = 0; i < 6; i++)
         {
             var (x, y) = (mirrors[i].X, mirrors[i].Y);
-            float lean = i % 2 == 0 ? .07f : -.07f;
-            Vector2[] line = [.. Enumerable.Range(0, 36).Select(static k => k * Tau / 36)
-                .Select(a => new Vector2((.45f + .03f * Sin(3 * a + i)) * Cos(a) + lean * Sin(2 * a) * .6f, .6f + .57f * Sin(a)))];
+            // as crooked as a jelly
+            Vector2[] line = [.. Enumerable.Range(0, 40).Select(static k => k * Tau / 40)
+                .Select(a => new Vector2((.46f + .03f * Sin(3 * a + i)) * Cos(a), .68f + .64f * Sin(a)))];
             bool isMisted = i is 0 or 5;
-            var mirror = Cut(line, .1f, .03f).Paint(frames[i])
-                .Add(Cut([.. line.Select(static p => new Vector2(p.X * .84f, .6f + (p.Y - .6f) * .87f))], .03f, .01f).Move(0, 0, .045f)
-                .Metal(isMisted ? "#dfe6e6" : "#a9c6d2", isMisted ? .8f : .08f));
-            if (isMisted) mirror.Add(Tube(.02f, .02f, 6, 1, P(-.12f, .5f, .07f), P(0, .43f, .07f), P(.12f, .5f, .07f)).Paint("#9db3ba"),
-                Ball(.025f, 10).Move(.08f, .7f, .065f).Mirror().Paint("#9db3ba"));
-            else mirror.Add(Box(.03f, .34f, .01f, .003f).Turn(0, 0, -24).Move(-.17f, .82f, .065f).Paint(Snow),
-                Box(.018f, .22f, .01f, .003f).Turn(0, 0, -24).Move(-.1f, .86f, .065f).Paint(Snow));
-            // she looks down on herself, and likes it
-            var crest = Egg(.2f, .13f, .08f, 26).Paint(frames[i]).Add(Ball(.04f, 12).Move(0, .15f, 0).Metal(Brass));
-            foreach (int side in new[] { -1, 1 })
-            {
-                crest.Add(Egg(.055f, .06f, .03f, 16).Move(side * .085f, .01f, .065f).Paint(Snow),
-                    Egg(.028f, .032f, .016f, 12).Move(side * .085f, -.018f, .088f).Paint(Ink),
-                    Egg(.062f, .036f, .04f, 14).Move(side * .085f, .045f, .065f).Paint(frames[i]));
-                for (int k = 0; k < 3; k++) crest.Add(Limb(P(side * (.07f + k * .03f), .04f, .1f),
-                    P(side * (.08f + k * .05f), .1f - k * .012f, .12f), .007f, .004f, 5).Paint(Ink));
-            }
-            toy.On("mirrors", mirror.Add(crest.Size(1.25f).Move(0, 1.2f, .04f)).Move(x, y, -.12f));
+            toy.On("mirrors", Cut(line, .1f, .03f).Metal(frame, .35f)
+                .Add(Cut([.. line.Select(static p => new Vector2(p.X * .84f, .68f + (p.Y - .68f) * .88f))], .03f, .01f).Move(0, 0, .045f)
+                .Paint(isMisted ? "#dfe3e0" : "#8fd0e6"), Ball(.07f, 14).Move(0, 1.35f, 0).Metal(Brass)).Move(x, y, -.12f));
         }
+        foreach (var (x, turn) in new[] { (-.16f, 20), (-.04f, 110), (.09f, 200), (.19f, 320) })
+            toy.On("mirrors", Cut([new(-.08f, -.06f), new(.09f, -.03f), new(0, .09f)], .03f, .006f).Paint("#cc3a2b")
+                .Turn(0, -60, turn).Move(x - .58f, .05f, .14f));
         return toy.On("mirrors", Lathe(26, .07f, (0, -.98f), (.4f, -.98f), (.44f, -.78f),
             (.36f, -.56f), (0, -.56f)).Move(0, 0, 1.3f).Felt("#a58bb0", .6f), Ringlet(.42f, .025f, 30, 6).Turn(0, 90).Move(0, -.78f,
             1.3f).Felt(Cream, .5f)).Part("seat", "mirrors", P(0, -.56f, 1.34f));
     }
 
-    /// <summary>A slim vase, as a mirror sees it. It is placed by its middle.</summary>
-    static Toy RoundReflection()
+    /// <summary>A vase, as a mirror sees it: a balloon. It is placed by its middle.</summary>
+    static Toy RoundReflection() => Egg(.25f, .3f, .03f, 36).Add(Cut([new(-.06f, -.36f), new(.06f, -.36f), new(0, -.27f)], .04f, .008f))
+        .Gloss("#cc3a2b", .2f).Add(Egg(.05f, .09f, .02f, 12).Turn(0, 0, -30).Move(-.12f, .13f, .025f).Paint("#f8dcd5"),
+        Placards.Line(.014f, Ink, (0, -.36f), (.04f, -.46f), (-.02f, -.56f)));
+
+    /// <summary>Legs for a balloon that steps out of its frame, placed by its knot.</summary>
+    static Toy BalloonLegs()
     {
-        var s = Egg(.27f, .25f, .03f, 34).Gloss("#d9584c", .2f).Add(Egg(.13f, .05f, .03f, 18).Move(0, .25f, 0).Gloss("#d9584c", .2f),
-            Egg(.1f, .03f, .03f, 16).Move(0, -.25f, 0).Gloss("#d9584c", .2f), Egg(.24f, .04f, .032f, 24).Move(0, .04f, .004f).Paint(Cream),
-            Egg(.05f, .08f, .02f, 12).Turn(0, 0, -30).Move(-.13f, .12f, .025f).Paint("#f8dcd5"));
-        return s.Add(Eyes(.075f, .045f).Move(0, -.05f, .03f));
+        var legs = Limb(P(-.05f, 0, 0), P(-.3f, -.2f, .04f), .035f, .03f, 10)
+            .Add(Limb(P(-.3f, -.2f, .04f), P(-.42f, -.52f, .06f), .03f, .03f, 10),
+            Limb(P(.05f, 0, 0), P(.12f, -.6f, .02f), .035f, .03f, 10)).Paint("#3b2d2a");
+        foreach (var (x, y) in new[] { (-.5f, -.55f), (.19f, -.64f) }) legs.Add(Egg(.15f, .075f, .1f, 16).Move(x, y, .06f)
+            .Gloss("#2f6fb0", .3f));
+        return legs;
     }
+
+    /// <summary>The same on a board.</summary>
+    static Solid StepsOut() => Ringlet(.33f, .05f, 40, 8).Size(.8f, 1.3f, .5f).Move(.14f, 0, 0).Paint("#c9973f")
+        .Put(Egg(.19f, .23f, .05f, 30).Paint("#cc3a2b")
+        .Add(Placards.Line(.035f, Ink, (-.06f, -.22f), (-.22f, -.3f), (-.28f, -.44f), (-.36f, -.44f)),
+        Placards.Line(.035f, Ink, (.05f, -.22f), (.07f, -.46f), (0, -.46f))), -.12f, .06f);
 
     /// <summary>What a mirror makes of the pig: long legs, and no doubt.</summary>
     static Toy PigReflection() => Egg(.34f, .25f, .05f, 30).Move(0, .5f, 0).Gloss("#c9b3cd", .3f)
