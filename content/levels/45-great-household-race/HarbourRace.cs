@@ -80,7 +80,7 @@ public sealed class HarbourRace : Chapter
             new(.08f, -.24f)], .04f, .01f)).Mirror().Add(Ball(.06f, 14)).Move(0, -.36f, .08f).Felt("#e0443c", .4f)).Turn(0, 20);
     }
 
-    /// <summary>A striped curtain at one side of the stage, 1.2 wide: who isn't in front waits behind it, and a plate says as which.</summary>
+    /// <summary>A striped curtain at one side, 1.2 wide: who isn't in front waits behind it, and a plate says as which.</summary>
     static Solid Curtain(int side, int number)
     {
         var s = GreatHouseholdRace.Number(number).Size(1.3f).Move(side * 1.46f, 2.5f, 1.58f);

@@ -35,8 +35,8 @@ public sealed class RaceBoards : Chapter
         var s = Ringlet(.25f, .035f, 30, 6).Move(-.1f, y - .1f, .05f).Paint("#c98a2a").Put(Duck(), -.1f, y + .24f, .8f);
         return pushed ? s.Put(Placards.Line(.1f, "#6fa84f", (.22f, -.02f), (.22f, -.46f)), .02f, 0)
             .Put(Placards.Arrow("#6fa84f").Turn(0, 0, 90), .24f, .22f, .6f)
-            : s.Put(Placards.Line(.025f, Sky, (-.46f, .2f), (-.3f, .2f)), 0, 0).Put(Placards.Line(.025f, Sky, (-.48f, .1f), (-.3f, .1f)), 0,
-                0).Put(Placards.Arrow(Sky), .3f, .14f, .5f);
+            : s.Put(Placards.Line(.025f, Sky, (-.46f, .2f), (-.3f, .2f)), 0, 0)
+            .Put(Placards.Line(.025f, Sky, (-.48f, .1f), (-.3f, .1f)), 0, 0).Put(Placards.Arrow(Sky), .3f, .14f, .5f);
     }
 
     static Solid Duck() => Egg(.19f, .11f, .03f, 18).Add(Disc(.09f, .07f, .01f, 18).Move(.13f, .16f, 0)).Paint("#f2b62e")
@@ -62,7 +62,8 @@ public sealed class RaceBoards : Chapter
 
     /// <summary>A sight that runs after a sofa and doesn't get it.</summary>
     static Solid Chased() => Sofa().Move(.24f, .22f, 0).Put(Placards.Sight(), -.22f, -.12f, .7f)
-        .Put(Placards.Line(.025f, Sky, (-.36f, .26f), (-.02f, .26f)), 0, 0).Put(Placards.Line(.025f, Sky, (-.3f, .16f), (-.02f, .16f)), 0, 0)
+        .Put(Placards.Line(.025f, Sky, (-.36f, .26f), (-.02f, .26f)), 0, 0)
+        .Put(Placards.Line(.025f, Sky, (-.3f, .16f), (-.02f, .16f)), 0, 0)
         .Put(Placards.Arrow(Sky).Turn(0, 0, 40), .1f, -.08f, .4f);
 
     /// <summary>A sofa just in the middle of a window.</summary>

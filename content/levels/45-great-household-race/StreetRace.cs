@@ -191,12 +191,12 @@ public sealed class StreetRace : Chapter
                 .34f), (.5f, .42f), (0, .44f)).Move(0, .4f, .02f).Felt(blue, .5f),
             Egg(.36f, .03f, .22f, 20).Move(0, .42f, .4f).Gloss(Ink, .3f), Star(.1f, .04f).Move(0, .62f, .52f).Metal(Brass));
         toy.Part("dog", "square", P(-1.75f, 1.7f, -.95f), body).Part("dog-head", "dog", P(0, .95f, .12f), head);
-        return toy.Part("sign", "dog", P(.95f, .5f, .34f), SnailSign());
+        return toy.Part("sign", "dog", P(.95f, .95f, .34f), SnailSign());
     }
 
     /// <summary>A traffic sign, 1.2 wide, which wants everybody to be as slow as a snail.</summary>
     static Solid SnailSign() => Disc(.6f, .08f, .02f, 40).Paint("#d8402c").Add(Disc(.47f, .1f, .01f, 36).Paint(Snow),
-        Limb(P(0, -.5f, -.05f), P(0, -1.6f, -.05f), .05f, .05f, 8).Metal(Tin), Disc(.2f, .14f, .01f, 28).Move(-.06f, .04f, 0).Paint(Ink),
+        Limb(P(0, -.5f, -.05f), P(0, -2, -.05f), .05f, .05f, 8).Metal(Tin), Disc(.2f, .14f, .01f, 28).Move(-.06f, .04f, 0).Paint(Ink),
         Placards.Line(.05f, Ink, (-.34f, -.18f), (.22f, -.18f), (.28f, .08f)), Placards.Line(.02f, Ink, (.28f, .08f), (.24f, .24f)),
         Placards.Line(.02f, Ink, (.28f, .08f), (.36f, .23f)), Ringlet(.11f, .02f, 20, 6).Move(-.06f, .04f, .08f).Paint(Snow));
 
@@ -215,7 +215,8 @@ public sealed class StreetRace : Chapter
         s.Add(Box(4.6f, .09f, .4f, .02f).Move(0, 4.4f, -.9f).Wood(Oak), GreatHouseholdRace.Checks(24, 2, .19f).Move(-2.28f, 4.36f, -.66f),
             Box(.12f, 2.6f, .12f, .02f).Move(2.1f, 3.1f, -.95f).Mirror().Wood(Oak));
         // All three pass this line at the same moment.
-        s.Add(Box(.3f, 3.9f, .05f, .01f).Move(0, 2.42f, -.86f).Paint(Snow), Box(.16f, 3.9f, .08f, .01f).Move(0, 2.42f, -.86f).Paint("#e0302a"));
+        s.Add(Box(.3f, 3.9f, .05f, .01f).Move(0, 2.42f, -.86f).Paint(Snow),
+            Box(.16f, 3.9f, .08f, .01f).Move(0, 2.42f, -.86f).Paint("#e0302a"));
         var toy = new Toy().Part("track", "", P(0, 0, 0), s);
         toy.Part("mattress", "track", P(0, .95f, .04f), Mattress()).Part("leap", "mattress", P(0, 0, 0),
             Leap()).Part("kettle", "track", P(0, 2.11f, -.26f), Kettle()).Part("steam",
