@@ -17,7 +17,8 @@ public sealed class GiantDelivery : Chapter
     const string Skin = "#e2b595", Light = "#efcdb2", Dark2 = "#c4906f", Stripe = "#7f9cb0", Linen = Museum.Linen, Gilt = Museum.Gilt;
 
     /// <summary>
-    /// A plan of the whole giant, 5.4 wide and 6 high, in three heights: his feet below, his belly in the middle, and above it his hands and his head.
+    /// A plan of the whole giant, 5.4 wide and 6 high, in three heights: his feet below, his belly in the middle, and above it his hands
+    /// and his head.
     /// </summary>
     static Solid Plan()
     {

@@ -155,7 +155,8 @@ public sealed class MeadowMuseum : Chapter
             s.Add(Box(.62f, 2.84f, .94f, .06f).Move(x, 1.72f, -.02f).Felt(bare[i % 3], .7f),
                 Box(.64f, .54f, 1, .09f).Move(x, 2.84f, 0).Felt("#9c7350", .7f),
                 Box(.64f, .1f, 1.04f, .04f).Move(x, 3.14f, 0).Felt("#eef2f6", .7f));
-            if (Layers[i] > 1) s.Add(Box(.64f, .62f, 1, .09f).Move(x, 2.06f, 0).Felt("#e8a23c", .7f), Print(false).Size(.75f, .75f, 1).Move(x, 2.09f, .5f));
+            if (Layers[i] > 1) s.Add(Box(.64f, .62f, 1, .09f).Move(x, 2.06f, 0).Felt("#e8a23c", .7f),
+                Print(false).Size(.75f, .75f, 1).Move(x, 2.09f, .5f));
             if (Layers[i] > 2) s.Add(Box(.64f, .62f, 1, .09f).Move(x, 1.04f, 0).Felt("#7a55b0", .7f), Print(true).Move(x, 1.04f, .5f));
             for (int k = 0; k < 4; k++) s.Add(Ball(.05f + k % 2 * .02f, 8).Size(1, .7f, .4f).Move(x - .2f + k * .13f,
                 2.68f + .1f * Sin(i + k * 2.1f), .49f).Paint("#c7a07a"));

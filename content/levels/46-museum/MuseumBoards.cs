@@ -5,15 +5,17 @@ public sealed class MuseumBoards : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("drums-sign", Kind.Thing, static () => Placards.Held(1, (Placards.Bang().Size(.85f, .85f, 1).Move(-.06f, .08f, 0).Put(Placards.Drum(), -.06f, .08f, .7f)
-            .Put(Placards.Cross(), .34f, -.32f, .5f), 1.1f), (Stacked().Put(Placards.Tick(), .34f, -.3f, .6f), 1))) { Finest = .56f },
+        new("drums-sign", Kind.Thing, static () => Placards.Held(1, (Explosive().Put(Placards.Cross(), .34f, -.32f, .5f), 1.1f),
+            (Stacked().Put(Placards.Tick(), .34f, -.3f, .6f), 1))) { Finest = .56f },
         new("stripes-sign", Kind.Thing, static () => Placards.Held(1.05f, (Column(0).Put(Placards.Cross(), .24f, -.28f, .55f), .85f),
             (Column(2).Put(Placards.Sight(), 0, .3f, .6f).Put(Placards.Tick(), .34f, -.3f, .6f), 1))) { Finest = .56f },
         new("boots-sign", Kind.Thing, static () => Placards.Held(1, (Runner(.44f, 2).Put(Placards.Digit(1), -.3f, .26f, .6f), 1),
             (Runner(.84f, 6).Put(Placards.Digit(2), 0, .16f, .6f), 1.05f))) { Finest = .56f },
         new("squint-sign", Kind.Thing, static () => Placards.Held(1, (Look(.23f).Put(Placards.Cross(), 0, -.2f, .6f), 1),
-            (Look(.05f).Put(Placards.Sight(), 0, -.16f, .75f).Put(Placards.Tick(), .36f, -.32f, .5f), 1))) { Finest = .56f },
+            (Look(.09f).Put(Placards.Sight("#d8402c"), 0, -.16f, .75f).Put(Placards.Tick(), .36f, -.32f, .5f), 1))) { Finest = .56f },
     ];
+
+    static Solid Explosive() => Placards.Bang().Size(.85f, .85f, 1).Move(-.06f, .08f, 0).Put(Placards.Drum(), -.06f, .08f, .7f);
 
     /// <summary>Plates high above each other, and the sight on the topmost.</summary>
     static Solid Stacked() => Placards.Plate("#2f7fc4").Size(.42f, .42f, 1).Move(0, .24f, 0).Put(Placards.Sight(), 0, .24f, .6f)
@@ -51,8 +53,10 @@ public sealed class MuseumBoards : Chapter
     {
         var s = new Solid();
         foreach (int x in new[] { -1, 1 })
-            s.Add(Disc(.15f, .05f, .01f, 26).Move(x * .17f, .3f, 0).Paint(Ink).Add(Disc(.13f, .07f, .01f, 26).Move(x * .17f, .3f, 0).Paint(Snow),
-                Disc(.055f, .1f, .006f, 16).Move(x * (apart > .1f ? .23f : .09f), .3f, 0).Paint(Ink)));
-        return s.Put(Placards.Plate("#2f7fc4"), -apart, -.16f + apart * .4f, .5f).Put(Placards.Plate("#2f7fc4"), apart, -.16f - apart * .4f, .5f);
+            s.Add(Disc(.15f, .05f, .01f, 26).Move(x * .17f, .3f, 0).Paint(Ink),
+                Disc(.13f, .07f, .01f, 26).Move(x * .17f, .3f, 0).Paint(Snow),
+                Disc(.055f, .1f, .006f, 16).Move(x * (apart > .1f ? .23f : .09f), .3f, 0).Paint(Ink));
+        return s.Put(Placards.Plate("#2f7fc4"), -apart, -.16f + apart * .4f, .5f)
+            .Put(Placards.Plate("#2f7fc4"), apart, -.16f - apart * .4f, .5f);
     }
 }

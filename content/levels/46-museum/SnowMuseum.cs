@@ -76,8 +76,10 @@ public sealed class SnowMuseum : Chapter
     /// <summary>The first one of this spring, .5 high, on top of the ice.</summary>
     static Solid Flower()
     {
-        var s = Limb(P(0, 0, 0), P(0, .42f, 0), .03f, .025f, 6).Add(Egg(.12f, .04f, .03f, 10).Turn(0, 0, 30).Move(.1f, .16f, 0)).Paint("#4fa64a");
-        for (int i = 0; i < 6; i++) s.Add(Egg(.07f, .12f, .03f, 12).Move(0, .13f, 0).Turn(0, 0, i * 60).Move(0, .48f, .03f).Paint("#ff7fa8"));
+        var s = Limb(P(0, 0, 0), P(0, .42f, 0), .03f, .025f, 6)
+            .Add(Egg(.12f, .04f, .03f, 10).Turn(0, 0, 30).Move(.1f, .16f, 0)).Paint("#4fa64a");
+        for (int i = 0; i < 6; i++)
+            s.Add(Egg(.07f, .12f, .03f, 12).Move(0, .13f, 0).Turn(0, 0, i * 60).Move(0, .48f, .03f).Paint("#ff7fa8"));
         return s.Add(Ball(.07f, 12).Move(0, .48f, .06f).Paint(Sun));
     }
 
