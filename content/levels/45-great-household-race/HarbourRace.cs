@@ -55,7 +55,7 @@ public sealed class HarbourRace : Chapter
             s.Add(Ball(.05f, 10).Move(1.72f * Sin(a), 3.3f, 1.72f * Cos(a)).Glow(Lamp), Box(.1f, 1.9f, .04f, .01f).Turn(a / Angles.Degree)
                 .Move(.82f * Sin(a), 2.2f, .82f * Cos(a)).Paint("#f0b9a4"));
         }
-        foreach (int x in new[] { -1, 1 }) s.Add(Rival(x < 0 ? "#6f9fc4" : "#a98cc0").Size(x, 1, 1).Move(x * 1.42f, Deck + .02f, 1.44f));
+        s.Add(Curtain(-1, 7), Curtain(1, 2));
         var toy = new Toy().Part("carousel", "", P(0, 0, 0), s);
         for (int i = 1; i <= 7; i++) toy.Part($"{i}", "carousel", P(0, Deck, 0), SeaHorse(i % 2 == 0 ? "#58c0b4" : "#ffb93e").Size(1.25f))
             .Part($"wreath{i}", $"{i}", P(.04f, .5f, .02f), Laurel().Size(.82f));
@@ -80,17 +80,15 @@ public sealed class HarbourRace : Chapter
             new(.08f, -.24f)], .04f, .01f)).Mirror().Add(Ball(.06f, 14)).Move(0, -.36f, .08f).Felt("#e0443c", .4f)).Turn(0, 20);
     }
 
-    /// <summary>A large carved seahorse at the right, 1 wide and 2.1 high. It isn't in front, and looks askance at who is.</summary>
-    static Solid Rival(string colour) => Tube(.34f, .5f, 22, .6f, P(.06f, .1f, 0), P(.08f, .6f, 0),
-        P(.04f, 1.2f, 0)).Size(1, 1, .5f).Gloss(colour, .4f)
-        .Add(Egg(.48f, .44f, .26f, 26).Move(.02f, 1.5f, .04f).Gloss(colour, .4f), Tube(.17f, .13f, 14, .8f, P(-.2f, 1.36f, .14f),
-            P(-.62f, 1.3f, .2f))
-                .Gloss(colour, .4f),
-            Egg(.18f, .2f, .1f, 20).Move(-.16f, 1.6f, .26f).Add(Egg(.18f, .2f, .1f, 20).Move(.2f, 1.6f, .25f)).Paint(Snow),
-            Egg(.08f, .1f, .05f, 14).Move(-.26f, 1.57f, .34f).Add(Egg(.08f, .1f, .05f, 14).Move(.1f, 1.57f, .33f)).Paint(Ink),
-            Box(.42f, .1f, .08f, .03f).Turn(0, 0, 24).Move(-.16f, 1.79f, .34f).Add(Box(.4f, .1f, .08f, .03f).Turn(0, 0, 24).Move(.2f,
-                1.9f, .32f)).Paint("#41506a"),
-            Egg(.3f, .5f, .06f, 20).Move(0, .62f, .22f).Paint(Linen));
+    /// <summary>A striped curtain at one side, 1.2 wide: who isn't in front waits behind it, and a plate says as which.</summary>
+    static Solid Curtain(int side, int number)
+    {
+        var s = GreatHouseholdRace.Number(number).Size(1.3f).Move(side * 1.46f, 2.5f, 1.58f);
+        for (int i = 0; i < 6; i++)
+            s.Add(Limb(P(side * (.86f + i * .2f), Deck, 1.44f), P(side * (.86f + i * .2f), 3.3f, 1.44f), .115f, .115f, 8)
+                .Felt(i % 2 == 0 ? "#6f9fc4" : "#fff6df", .6f));
+        return s;
+    }
 
     /// <summary>A seahorse, .8 high, that looks to the left and is placed by the floor below it.</summary>
     static Solid SeaHorse(string colour) => Tube(.05f, .13f, 14, .8f, P(.12f, .16f, 0), P(.02f, .1f, 0), P(-.04f, .2f, 0), P(.08f, .34f, 0),
@@ -214,7 +212,12 @@ public sealed class HarbourRace : Chapter
         }
         toy.Part("cox", "hull", P(0, 1.2f + 7 * Up, -.3f - 7 * Back), Box(1.9f, .12f, .4f, .03f).Move(0, -.06f, 0).Wood(Oak),
             Box(1.8f, .5f, .06f, .02f).Move(0, -.34f, .06f).Gloss("#86aec4", .4f));
-        return toy.Part("oar1", "hull", P(-1.36f, 1.2f, -.3f), Oar(-1)).Part("oar2", "hull", P(1.36f, 1.2f, -.3f), Oar(1));
+        for (int i = 0; i < 8; i++)
+        {
+            int bench = i / 2 * 2, to = i % 2 * 2 - 1;
+            toy.Part($"oar{i + 1}", "hull", P(to * Beam(bench), 1.2f + bench * Up, -.2f - bench * Back), Oar(to));
+        }
+        return toy;
     }
 
     /// <summary>Half of the boat's width at each bench.</summary>
@@ -234,8 +237,8 @@ public sealed class HarbourRace : Chapter
         return s.Gloss("#d8f3ff", .1f);
     }
 
-    static Solid Oar(int side) => Limb(P(-side * .3f, .16f, 0), P(side * 1.1f, -.5f, .3f), .035f, .035f, 8).Wood(Oak)
-        .Add(Egg(.3f, .12f, .03f, 18).Turn(0, 0, -side * 31).Move(side * 1.28f, -.6f, .34f).Paint(Linen));
+    static Solid Oar(int side) => Limb(P(-side * .3f, .16f, 0), P(side * 1.1f, -.5f, .3f), .05f, .05f, 8).Wood(Oak)
+        .Add(Egg(.36f, .16f, .04f, 18).Turn(0, 0, -side * 31).Move(side * 1.28f, -.6f, .34f).Paint("#e2574c"));
 
     /// <summary>A bucket with a handle, .5 high, and some water in it.</summary>
     static Solid Bucket() => Lathe(22, .01f, (0, 0), (.15f, 0), (.21f, .36f), (.19f, .36f), (.14f, .05f), (0, .05f)).Metal(Tin, .3f)

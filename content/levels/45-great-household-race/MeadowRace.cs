@@ -10,7 +10,6 @@ public sealed class MeadowRace : Chapter
     [
         new("lobster-pit", Kind.Thing, Pit) { Finest = .55f },
         new("seven-bicycle", Kind.Thing, Bicycle) { Finest = .55f },
-        new("race-milestone", Kind.Thing, Milestone) { Finest = .6f },
         new("race-lane", Kind.Thing, Lane) { Finest = .55f },
         new("hop-sack", Kind.Thing, static () => Sack(false)) { Finest = .6f },
         new("proud-sack", Kind.Thing, static () => Sack(true)) { Finest = .6f },
@@ -194,10 +193,6 @@ public sealed class MeadowRace : Chapter
         Tube(.014f, .014f, 6, 1, P(.07f, -.08f, .2f), P(.16f, -.12f, .2f),
             P(.25f, -.08f, .2f)).Mirror().Paint("#b89a78"),
         Tube(.018f, .018f, 6, 1, P(-.1f, -.25f, .19f), P(0, -.21f, .2f), P(.1f, -.25f, .19f)).Paint(Ink));
-
-    /// <summary>A milestone with a flat top, 1 high.</summary>
-    static Toy Milestone() => Trunk(.6f, (-1, .34f, .24f), (.8f, .3f, .2f), (.96f, .26f, .17f)).Move(0, -.98f, 0).Felt("#bdb9ae", .7f)
-        .Add(GreatHouseholdRace.Number(1).Size(.8f).Move(0, -.4f, .25f));
 
     /// <summary>Two lanes, 6.4 long and 1 apart, on thin posts: "1" to "4" are skates on them. It is placed by the lower one.</summary>
     static Toy Lane()

@@ -170,13 +170,13 @@ public sealed class StreetRace : Chapter
             Ringlet(.17f, .03f, 26, 8).Turn(0, 78).Move(0, .8f, -.15f).Glow("#ffe04a"));
 
     /// <summary>What a car that races leaves behind, and its grim face.</summary>
-    static Solid Dust() => Ball(.13f, 10).Add(Ball(.19f, 12).Move(-.26f, .1f, 0), Ball(.23f, 12).Move(-.58f, .12f, .02f),
-        Ball(.14f, 10).Move(-.9f, .06f, 0), Ball(.09f, 8).Move(-1.12f, .2f, 0)).Felt("#fff8ea", .6f)
+    static Solid Dust() => Streaks().Size(.7f, .9f, .7f).Move(.62f, .1f, .2f)
+        .Add(Ball(.1f, 10).Add(Ball(.14f, 12).Move(-.22f, .02f, 0)).Felt("#fff8ea", .6f))
         .Add(Egg(.09f, .1f, .05f, 16).Move(.11f, 0, 0).Mirror().Paint(Snow).Add(Egg(.045f, .05f, .03f, 12).Move(.14f, -.01f, .04f)
             .Add(Egg(.045f, .05f, .03f, 12).Move(-.08f, -.01f, .04f)).Paint(Ink),
             Box(.2f, .06f, .05f, .015f).Turn(0, 0, 24).Move(.12f, .09f, .04f).Mirror().Paint(Ink)).Move(.46f, .16f, .2f));
 
-    /// <summary>A bulldog who looks over the hedge, with a stop-watch as large as a wheel.</summary>
+    /// <summary>A bulldog who looks over the hedge, with a traffic sign.</summary>
     static Toy Dog(Toy toy)
     {
         const string fur = "#d3b79a", pale = "#efe3cf", blue = "#4f6180";
@@ -191,21 +191,14 @@ public sealed class StreetRace : Chapter
                 .34f), (.5f, .42f), (0, .44f)).Move(0, .4f, .02f).Felt(blue, .5f),
             Egg(.36f, .03f, .22f, 20).Move(0, .42f, .4f).Gloss(Ink, .3f), Star(.1f, .04f).Move(0, .62f, .52f).Metal(Brass));
         toy.Part("dog", "square", P(-1.75f, 1.7f, -.95f), body).Part("dog-head", "dog", P(0, .95f, .12f), head);
-        return toy.Part("watch", "dog", P(.86f, .5f, .34f),
-            Disc(.46f, .12f, .03f, 40).Metal(Tin, .25f).Add(Disc(.39f, .04f, .01f, 40).Move(0,
-            0, .06f).Paint(Cream), Ringlet(.41f, .04f, 40, 8).Move(0, 0, .07f).Metal(Brass),
-            Lathe(14, .01f, (0, 0), (.07f, 0), (.07f, .14f), (0, .14f)).Move(0, .46f, 0).Metal(Brass),
-            Ticks())).Part("hand", "watch", P(0, 0,
-                .1f), Limb(P(0, -.08f, 0), P(0, .3f, 0), .025f, .015f, 8).Paint(Clay));
+        return toy.Part("sign", "dog", P(.95f, .95f, .34f), SnailSign());
     }
 
-    static Solid Ticks()
-    {
-        var s = new Solid();
-        for (int i = 0; i < 12; i++) s.Add(Box(.025f, i % 3 == 0 ? .09f : .05f, .02f, .004f).Move(0, .32f, .085f).Turn(0, 0, i * 30)
-            .Paint(Ink));
-        return s;
-    }
+    /// <summary>A traffic sign, 1.2 wide, which wants everybody to be as slow as a snail.</summary>
+    static Solid SnailSign() => Disc(.6f, .08f, .02f, 40).Paint("#d8402c").Add(Disc(.47f, .1f, .01f, 36).Paint(Snow),
+        Limb(P(0, -.5f, -.05f), P(0, -2, -.05f), .05f, .05f, 8).Metal(Tin), Disc(.2f, .14f, .01f, 28).Move(-.06f, .04f, 0).Paint(Ink),
+        Placards.Line(.05f, Ink, (-.34f, -.18f), (.22f, -.18f), (.28f, .08f)), Placards.Line(.02f, Ink, (.28f, .08f), (.24f, .24f)),
+        Placards.Line(.02f, Ink, (.28f, .08f), (.36f, .23f)), Ringlet(.11f, .02f, 20, 6).Move(-.06f, .04f, .08f).Paint(Snow));
 
     // ---------------------------------------------------------------- 450: the last race
 
@@ -221,6 +214,9 @@ public sealed class StreetRace : Chapter
         foreach (float x in new[] { -1.75f, 1.75f }) s.Add(Box(.12f, 5, .12f, .02f).Move(x, .82f, -.9f).Wood(Oak));
         s.Add(Box(4.6f, .09f, .4f, .02f).Move(0, 4.4f, -.9f).Wood(Oak), GreatHouseholdRace.Checks(24, 2, .19f).Move(-2.28f, 4.36f, -.66f),
             Box(.12f, 2.6f, .12f, .02f).Move(2.1f, 3.1f, -.95f).Mirror().Wood(Oak));
+        // All three pass this line at the same moment.
+        s.Add(Box(.3f, 3.9f, .05f, .01f).Move(0, 2.42f, -.86f).Paint(Snow),
+            Box(.16f, 3.9f, .08f, .01f).Move(0, 2.42f, -.86f).Paint("#e0302a"));
         var toy = new Toy().Part("track", "", P(0, 0, 0), s);
         toy.Part("mattress", "track", P(0, .95f, .04f), Mattress()).Part("leap", "mattress", P(0, 0, 0),
             Leap()).Part("kettle", "track", P(0, 2.11f, -.26f), Kettle()).Part("steam",

@@ -7,6 +7,7 @@ public sealed class GiantDelivery : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("giant-plan", Kind.Thing, static () => Plan()) { Finest = .5f },
         new("giant-foot", Kind.Thing, Foot) { Finest = .5f },
         new("giant-hand", Kind.Thing, Hand) { Finest = .5f },
         new("giant-belly", Kind.Thing, Belly) { Finest = .5f },
@@ -14,6 +15,23 @@ public sealed class GiantDelivery : Chapter
     ];
 
     const string Skin = "#e2b595", Light = "#efcdb2", Dark2 = "#c4906f", Stripe = "#7f9cb0", Linen = Museum.Linen, Gilt = Museum.Gilt;
+
+    /// <summary>
+    /// A plan of the whole giant, 5.4 wide and 6 high, in three heights: his feet below, his belly in the middle, and above it his hands
+    /// and his head.
+    /// </summary>
+    static Solid Plan()
+    {
+        var giant = Egg(.56f, .6f, .04f, 34).Move(0, 4.75f, 0).Add(Egg(1.3f, 1.15f, .04f, 40).Move(0, 3.05f, 0),
+            Egg(.62f, .34f, .04f, 26).Move(.78f, .5f, 0).Mirror(), Egg(.3f, .32f, .04f, 24).Move(1.95f, 4.95f, 0).Mirror(),
+            Limb(P(.5f, 2.3f, 0), P(.6f, .7f, 0), .3f, .28f, 12).Mirror(), Limb(P(.8f, 3.6f, 0), P(1.9f, 4.8f, 0), .22f, .2f, 12).Mirror());
+        for (int i = 0; i < 4; i++)
+            giant.Add(Limb(P(1.75f + i * .13f, 5.1f, 0), P(1.6f + i * .22f, 5.5f, 0), .07f, .07f, 8).Mirror());
+        return Box(5.4f, 6, .1f, .02f).Move(0, 3, -.1f).Paint("#26406e")
+            .Add(giant.Paint("#e0a884"), Eyes(.22f, .13f).Move(0, 4.85f, .05f), Smile(.2f, .1f, .04f).Move(0, 4.5f, .06f),
+            Ringlet(.16f, .05f, 24, 6).Move(0, 2.9f, .05f).Paint(Dark2), Box(5.4f, .07f, .05f, .01f).Move(0, 1.7f, .3f)
+            .Add(Box(5.4f, .07f, .05f, .01f).Move(0, 4.2f, .3f)).Paint("#ffd85a"));
+    }
 
     /// <summary>
     /// A sledge that two dogs draw to the left, with a scaffold so high, for a piece at "piece". "dog1" and "dog2" run, and "1" to "3" are places on

@@ -155,8 +155,9 @@ public sealed class MeadowMuseum : Chapter
             s.Add(Box(.62f, 2.84f, .94f, .06f).Move(x, 1.72f, -.02f).Felt(bare[i % 3], .7f),
                 Box(.64f, .54f, 1, .09f).Move(x, 2.84f, 0).Felt("#9c7350", .7f),
                 Box(.64f, .1f, 1.04f, .04f).Move(x, 3.14f, 0).Felt("#eef2f6", .7f));
-            if (Layers[i] > 1) s.Add(Box(.64f, 1, 1, .09f).Move(x, 2.06f, 0).Felt("#d8a75c", .7f), Print(false).Move(x, 2.06f, .5f));
-            if (Layers[i] > 2) s.Add(Box(.64f, 1, 1, .09f).Move(x, 1.04f, 0).Felt("#7f6a9c", .7f), Print(true).Move(x, 1.04f, .5f));
+            if (Layers[i] > 1) s.Add(Box(.64f, .62f, 1, .09f).Move(x, 2.06f, 0).Felt("#e8a23c", .7f),
+                Print(false).Size(.75f, .75f, 1).Move(x, 2.09f, .5f));
+            if (Layers[i] > 2) s.Add(Box(.64f, .62f, 1, .09f).Move(x, 1.04f, 0).Felt("#7a55b0", .7f), Print(true).Move(x, 1.04f, .5f));
             for (int k = 0; k < 4; k++) s.Add(Ball(.05f + k % 2 * .02f, 8).Size(1, .7f, .4f).Move(x - .2f + k * .13f,
                 2.68f + .1f * Sin(i + k * 2.1f), .49f).Paint("#c7a07a"));
         }
@@ -227,15 +228,10 @@ public sealed class MeadowMuseum : Chapter
         foreach (int count in new[] { 2, 6 })
         {
             string set = count == 2 ? "few" : "many";
-            toy.Part(set, "painting", P(0, legs, -.2f), (count, large) switch
-            {
-                (2, 0) => Haste(high),
-                (6, 1) => Effort(wide, high),
-                _ => new Solid(),
-            });
+            toy.Part(set, "painting", P(0, legs, -.2f), count == 2 && large == 0 ? Haste(high) : new Solid());
             for (int i = 0; i < count; i++) toy.Part($"{set}{i + 1}", set,
                 P((i - (count - 1) / 2f) * wide * (count == 2 ? .5f : .19f), 0, 0),
-                Boot(count == 2 ? 1.25f : 1.2f, legs * 2, i));
+                Boot(1.45f, legs * 2, i));
         }
         return toy;
     }
@@ -248,16 +244,6 @@ public sealed class MeadowMuseum : Chapter
             .34f).Felt(i % 2 == 0 ? Snow : "#cfdaf0", .6f));
         for (int i = 0; i < 3; i++) s.Add(Box(1.5f - .4f * (i % 2), .07f, .03f, .01f).Move(-2 - .2f * (i % 2),
             high * (.35f + i * .25f), .1f).Paint("#3f6fa8"));
-        return s;
-    }
-
-    /// <summary>Drops that fly off a large frame, because its six boots are hard work.</summary>
-    static Solid Effort(float wide, float high)
-    {
-        var s = new Solid();
-        foreach (var (x, y, roll) in new[] { (.34f, .1f, -70), (.46f, -.34f, -95), (.3f, .5f, -45) })
-            s.Add(Lathe(14, .01f, (0, -.13f), (.1f, -.09f), (.12f, 0), (.05f, .16f), (0, .26f)).Turn(0, 0, 180 - roll)
-                .Move(-wide / 2 - x, high + y - .2f, .1f).Gloss("#3fa5e0", .2f));
         return s;
     }
 

@@ -35,7 +35,7 @@ public sealed class SnowMuseum : Chapter
             Box(.56f, 1.3f, .03f, .01f).Move(.78f, .78f, .08f).Mirror().Gloss(deep, .1f),
             Egg(.84f, .86f, .04f, 40).Move(0, 2.52f, .09f).Gloss("#8db6d6", .1f), Egg(.52f, .3f, .04f, 26).Move(0, 3.2f, .1f).Gloss(deeper,
                 .1f),
-            Eyes(.36f, .19f).Move(0, 2.76f, .12f), Egg(.15f, .1f, .03f, 14).Move(.62f, 2.4f, .12f).Mirror().Paint(Cheek));
+            Eyes(.5f, .19f).Move(0, 2.76f, .12f), Egg(.15f, .1f, .03f, 14).Move(.62f, 2.4f, .12f).Mirror().Paint(Cheek));
         for (int i = 0; i < 7; i++) s.Add(Limb(P((i - 3) * .13f, 3.3f, .13f), P((i - 3) * .17f, 3 - i % 2 * .08f, .13f), .05f, .02f, 6)
             .Gloss(deeper, .1f));
         // The hole that its trunk has thawed, and the water that runs out of it.
@@ -69,7 +69,18 @@ public sealed class SnowMuseum : Chapter
         var tip = Tube(.24f, .2f, 18, .6f, P(0, .05f, 0), P(0, -.2f, .06f), P(0, -.42f, .2f)).Felt("#9a7d6e",
             .7f).Add(Egg(.06f, .05f, .03f, 10).Move(.075f, -.5f, .36f).Mirror().Paint("#5b4239"));
         toy.Part("trunk", "mammoth", P(0, 2.24f, .24f), trunk).Part("tip", "trunk", P(0, -1.3f, .48f), tip);
+        toy.On("mammoth", Egg(.6f, .54f, .03f, 34).Move(0, .98f, .1f).Glow("#ffe9a0"), Flower().Move(.3f, 3.88f, .3f));
         return toy.Part("crack", "mammoth", P(0, 3.74f, .32f), Smile(1.1f, .26f, .04f).Move(0, .14f, 0).Paint("#4f86a6"));
+    }
+
+    /// <summary>The first one of this spring, .5 high, on top of the ice.</summary>
+    static Solid Flower()
+    {
+        var s = Limb(P(0, 0, 0), P(0, .42f, 0), .03f, .025f, 6)
+            .Add(Egg(.12f, .04f, .03f, 10).Turn(0, 0, 30).Move(.1f, .16f, 0)).Paint("#4fa64a");
+        for (int i = 0; i < 6; i++)
+            s.Add(Egg(.07f, .12f, .03f, 12).Move(0, .13f, 0).Turn(0, 0, i * 60).Move(0, .48f, .03f).Paint("#ff7fa8"));
+        return s.Add(Ball(.07f, 12).Move(0, .48f, .06f).Paint(Sun));
     }
 
     /// <summary>A balloon deep in the ice, .5 high, and its string.</summary>

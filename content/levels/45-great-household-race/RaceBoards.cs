@@ -1,0 +1,72 @@
+namespace Models;
+
+/// <summary>What mice have painted for those who watch the race: not now, but now.</summary>
+public sealed class RaceBoards : Chapter
+{
+    public override IEnumerable<Model> Models =>
+    [
+        new("knee-sign", Kind.Thing, static () => Placards.Held(1, (Rider(-.17f).Put(Placards.Cross(), .26f, -.3f, .55f), .9f),
+            (Rider(0).Put(Placards.Sight(), 0, .02f, .8f).Put(Placards.Tick(), .34f, -.32f, .55f), 1))) { Finest = .56f },
+        new("toad-sign", Kind.Thing, static () => Placards.Held(1, (Drivers(false).Put(Placards.Cross(), .3f, -.3f, .55f), 1),
+            (Drivers(true).Put(Placards.Sight(), -.1f, .24f, .8f).Put(Placards.Tick(), .34f, -.32f, .55f), 1.05f))) { Finest = .56f },
+        new("bail-sign", Kind.Thing, static () => Placards.Held(1, (Sailor(false).Put(Placards.Cross(), .28f, .26f, .55f), .95f),
+            (Sailor(true).Put(Placards.Sight(), -.08f, .1f, .85f).Put(Placards.Tick(), .36f, .34f, .5f), 1.05f))) { Finest = .56f },
+        new("window-sign", Kind.Thing, static () => Placards.Held(1, (Chased().Put(Placards.Cross(), .3f, -.3f, .55f), 1),
+            (Window().Put(Placards.Sight(), 0, .06f, .95f).Put(Placards.Tick(), .36f, -.34f, .5f), 1.05f))) { Finest = .56f },
+    ];
+
+    const string Skin = "#e8bf98", Sky = "#7fb2dc";
+
+    /// <summary>A head that goes up and down below a bell, so far from it.</summary>
+    static Solid Rider(float y)
+    {
+        var s = Cut([new(-.16f, .28f), new(.16f, .28f), new(.09f, .36f), new(.07f, .47f), new(-.07f, .47f), new(-.09f, .36f)], .07f, .006f)
+            .Paint("#e0a52c").Put(Disc(.16f, .06f, .01f, 26).Paint(Skin), 0, y - .02f)
+            .Put(Cut([new(-.2f, .04f), new(.2f, .04f), new(.13f, .25f), new(-.13f, .25f)], .07f, .008f).Paint("#2f8f6a"), 0, y)
+            .Put(Cut([new(-.22f, -.2f), new(.22f, -.2f), new(.2f, -.44f), new(-.2f, -.44f)], .06f, .01f).Paint("#2f6fb0"), 0, 0);
+        return y == 0 ? s : s.Put(Placards.Arrow(Sky).Turn(0, 0, 90), -.36f, .14f, .5f).Put(Placards.Arrow(Sky).Turn(0, 0, -90), -.36f,
+            -.2f, .5f);
+    }
+
+    /// <summary>A duck on one glass of a toad's spectacles, which races, or holds on while a green finger pushes.</summary>
+    static Solid Drivers(bool pushed)
+    {
+        float y = pushed ? 0 : -.12f;
+        var s = Ringlet(.25f, .035f, 30, 6).Move(-.1f, y - .1f, .05f).Paint("#c98a2a").Put(Duck(), -.1f, y + .24f, .8f);
+        return pushed ? s.Put(Placards.Line(.1f, "#6fa84f", (.22f, -.02f), (.22f, -.46f)), .02f, 0)
+            .Put(Placards.Arrow("#6fa84f").Turn(0, 0, 90), .24f, .22f, .6f)
+            : s.Put(Placards.Line(.025f, Sky, (-.46f, .2f), (-.3f, .2f)), 0, 0)
+            .Put(Placards.Line(.025f, Sky, (-.48f, .1f), (-.3f, .1f)), 0, 0).Put(Placards.Arrow(Sky), .3f, .14f, .5f);
+    }
+
+    static Solid Duck() => Egg(.19f, .11f, .03f, 18).Add(Disc(.09f, .07f, .01f, 18).Move(.13f, .16f, 0)).Paint("#f2b62e")
+        .Add(Cut([new(.2f, .19f), new(.2f, .1f), new(.32f, .14f)], .08f, .006f).Paint("#e2703a"),
+        Disc(.022f, .1f, .004f, 10).Move(.15f, .19f, 0).Paint(Ink));
+
+    /// <summary>Only his head over the side of a boat; or he has got up, and tips his bucket out.</summary>
+    static Solid Sailor(bool bails)
+    {
+        float y = bails ? .12f : -.12f;
+        var s = Disc(.14f, .06f, .01f, 26).Move(-.08f, y, 0).Paint(Skin)
+            .Add(Box(.3f, .1f, .09f, .02f).Move(-.08f, y + .13f, 0).Paint("#2f5f9c"));
+        if (bails) s.Add(Cut([new(-.26f, -.36f), new(.1f, -.36f), new(.08f, 0), new(-.24f, 0)], .05f, .01f).Paint("#d8402c"),
+            Placards.Line(.045f, "#d8402c", (.04f, -.06f), (.24f, .04f)),
+            Cut([new(.2f, .14f), new(.36f, .04f), new(.28f, -.14f), new(.16f, -.06f)], .08f, .008f).Paint("#8d96a0"),
+            Placards.Line(.05f, "#2f8fd0", (.34f, -.06f), (.4f, -.16f), (.41f, -.42f)));
+        return s.Put(Cut([new(-.48f, -.14f), new(.32f, -.14f), new(.24f, -.44f), new(-.38f, -.44f)], .06f, .01f).Paint("#b9814f"), 0,
+            bails ? -.1f : -.04f);
+    }
+
+    static Solid Sofa() => Box(.4f, .1f, .06f, .02f).Move(0, -.04f, 0).Add(Box(.36f, .18f, .05f, .02f).Move(0, .06f, 0),
+        Box(.07f, .16f, .08f, .02f).Move(.2f, 0, 0).Mirror()).Paint("#7a5aa8");
+
+    /// <summary>A sight that runs after a sofa and doesn't get it.</summary>
+    static Solid Chased() => Sofa().Move(.24f, .22f, 0).Put(Placards.Sight(), -.22f, -.12f, .7f)
+        .Put(Placards.Line(.025f, Sky, (-.36f, .26f), (-.02f, .26f)), 0, 0)
+        .Put(Placards.Line(.025f, Sky, (-.3f, .16f), (-.02f, .16f)), 0, 0)
+        .Put(Placards.Arrow(Sky).Turn(0, 0, 40), .1f, -.08f, .4f);
+
+    /// <summary>A sofa just in the middle of a window.</summary>
+    static Solid Window() => Box(.9f, .74f, .03f, .01f).Move(0, .06f, 0).Paint("#3f8f6a")
+        .Add(Box(.74f, .58f, .05f, .01f).Move(0, .06f, 0).Paint("#ffe08a")).Put(Sofa(), 0, .04f, 1.25f);
+}

@@ -1,0 +1,62 @@
+namespace Models;
+
+/// <summary>What mice hold up in the museum: not this, but that.</summary>
+public sealed class MuseumBoards : Chapter
+{
+    public override IEnumerable<Model> Models =>
+    [
+        new("drums-sign", Kind.Thing, static () => Placards.Held(1, (Explosive().Put(Placards.Cross(), .34f, -.32f, .5f), 1.1f),
+            (Stacked().Put(Placards.Tick(), .34f, -.3f, .6f), 1))) { Finest = .56f },
+        new("stripes-sign", Kind.Thing, static () => Placards.Held(1.05f, (Column(0).Put(Placards.Cross(), .24f, -.28f, .55f), .85f),
+            (Column(2).Put(Placards.Sight(), 0, .3f, .6f).Put(Placards.Tick(), .34f, -.3f, .6f), 1))) { Finest = .56f },
+        new("boots-sign", Kind.Thing, static () => Placards.Held(1, (Runner(.44f, 2).Put(Placards.Digit(1), -.3f, .26f, .6f), 1),
+            (Runner(.84f, 6).Put(Placards.Digit(2), 0, .16f, .6f), 1.05f))) { Finest = .56f },
+        new("squint-sign", Kind.Thing, static () => Placards.Held(1, (Look(.23f).Put(Placards.Cross(), 0, -.2f, .6f), 1),
+            (Look(.09f).Put(Placards.Sight("#d8402c"), 0, -.16f, .75f).Put(Placards.Tick(), .36f, -.32f, .5f), 1))) { Finest = .56f },
+    ];
+
+    static Solid Explosive() => Placards.Bang().Size(.85f, .85f, 1).Move(-.06f, .08f, 0).Put(Placards.Drum(), -.06f, .08f, .7f);
+
+    /// <summary>Plates high above each other, and the sight on the topmost.</summary>
+    static Solid Stacked() => Placards.Plate("#2f7fc4").Size(.42f, .42f, 1).Move(0, .24f, 0).Put(Placards.Sight(), 0, .24f, .6f)
+        .Put(Placards.Plate(), -.22f, -.1f, .34f).Put(Placards.Plate(), .1f, -.1f, .34f)
+        .Put(Placards.Arrow("#2f9a46").Turn(0, 0, 90), -.36f, .24f, .6f);
+
+    /// <summary>A vase on a column of earth with so many stripes.</summary>
+    static Solid Column(int stripes)
+    {
+        var s = Box(.5f, .58f, .05f, .01f).Move(0, -.19f, 0).Paint("#b9a088").Put(Placards.Vase("#2f8f9c"), 0, .28f, .5f);
+        string[] colours = ["#e88a1c", "#7a3fb0"];
+        for (int i = 0; i < stripes; i++) s.Add(Box(.52f, .13f, .08f, .01f).Move(0, -.06f - i * .21f, 0).Paint(colours[i]));
+        return s;
+    }
+
+    /// <summary>A golden frame that runs on so many boots. On two it leaves streaks behind.</summary>
+    static Solid Runner(float wide, int boots)
+    {
+        bool fast = boots == 2;
+        float x = fast ? .16f : 0, high = fast ? .36f : .52f, low = -.2f;
+        var s = Box(wide, high, .04f, .01f).Move(x, low + high / 2, 0).Paint("#d99a24")
+            .Add(Box(wide - .12f, high - .12f, .06f, .01f).Move(x, low + high / 2, 0).Paint("#bfe2f2"));
+        for (int i = 0; i < boots; i++)
+        {
+            float at = x + (i - (boots - 1) / 2f) * (fast ? .24f : .145f);
+            s.Add(Placards.Line(.035f, "#7d4a2a", (at, low), (at, -.38f), (at + .07f, -.39f)));
+        }
+        for (int i = 0; fast && i < 3; i++) s.Add(Placards.Line(.025f, "#2f7fc4", (-.46f + i % 2 * .08f, -.12f + i * -.1f), (-.12f,
+            -.12f + i * -.1f)));
+        return s;
+    }
+
+    /// <summary>Two eyes and two boards, so far from the middle: when it squints, one board covers the other.</summary>
+    static Solid Look(float apart)
+    {
+        var s = new Solid();
+        foreach (int x in new[] { -1, 1 })
+            s.Add(Disc(.15f, .05f, .01f, 26).Move(x * .17f, .3f, 0).Paint(Ink),
+                Disc(.13f, .07f, .01f, 26).Move(x * .17f, .3f, 0).Paint(Snow),
+                Disc(.055f, .1f, .006f, 16).Move(x * (apart > .1f ? .23f : .09f), .3f, 0).Paint(Ink));
+        return s.Put(Placards.Plate("#2f7fc4"), -apart, -.16f + apart * .4f, .5f)
+            .Put(Placards.Plate("#2f7fc4"), apart, -.16f - apart * .4f, .5f);
+    }
+}
