@@ -17,8 +17,8 @@ public sealed class BirdsOfPassage : Chapter
     // ---------------------------------------------------------------- 241: three ways south
 
     /// <summary>
-    /// The south wind puffs along the middle one of three wires, 4.75 apart: snails pull "1" to "3" above and "6" to "8" below, "4" and "5" are quick. "9" to "13" stand on
-    /// the departure counter. It is placed by the middle wire.
+    /// The south wind puffs along the middle one of three wires, 4.75 apart: snails pull "1" to "3" above and "6" to "8" below, "4" and "5"
+    /// are quick. "9" to "13" stand on the departure counter. It is placed by the middle wire.
     /// </summary>
     static Toy SouthWind()
     {
@@ -67,7 +67,8 @@ public sealed class BirdsOfPassage : Chapter
             else cart.Add(Snail().Move(.84f, .03f, 0), Limb(P(.14f, .12f, .04f), P(.66f, .2f, .04f), .016f, .016f, 6).Felt(Walnut));
             toy.Part($"{i + 1}", "wires", P(-2 + i * .7f, y, 0), cart);
             if (isBlown) toy.Part($"rush{i + 1}", $"{i + 1}", P(-.3f, .26f, .1f), [.. Enumerable.Range(-2, 5).Select(static k =>
-                Tube(.01f, .035f, 5, 0, P(-1.25f + .2f * Abs(k), k * .11f, 0), P(-.1f - .06f * Abs(k), k * .11f, 0)).Turn(0, 0, 14).Paint(Snow))]);
+                Tube(.01f, .035f, 5, 0, P(-1.25f + .2f * Abs(k), k * .11f, 0), P(-.1f - .06f * Abs(k), k * .11f, 0)).Turn(0, 0, 14)
+                    .Paint(Snow))]);
         }
         for (int i = 0; i < 5; i++) toy.Part($"{i + 9}", "wires", P(-.6f + i * .66f, -1.71f, .4f));
 
@@ -100,11 +101,13 @@ public sealed class BirdsOfPassage : Chapter
     static Solid Snail()
     {
         const string body = "#d9c08a", shell = "#a85f3f";
-        var s = Tube(.06f, .075f, 8, 1, P(-.36f, .04f, 0), P(0, .06f, 0), P(.26f, .08f, 0), P(.36f, .24f, 0), P(.38f, .36f, 0)).Felt(body, .5f)
+        var s = Tube(.06f, .075f, 8, 1, P(-.36f, .04f, 0), P(0, .06f, 0), P(.26f, .08f, 0), P(.36f, .24f, 0), P(.38f, .36f, 0))
+            .Felt(body, .5f)
             .Add(Disc(.25f, .2f, .04f, 22).Move(-.06f, .31f, 0).Gloss(shell, .3f),
             Tube(.028f, .014f, 5, 0, [.. Enumerable.Range(0, 16).Select(static k => (k * .8f, .21f - k * .0127f))
             .Select(static q => P(-.06f + q.Item2 * Cos(q.Item1), .31f + q.Item2 * Sin(q.Item1), .11f))]).Paint(Cream));
-        foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(.38f, .38f, z * .03f), P(.44f + z * .03f, .54f, z * .05f), .018f, .014f, 6).Felt(body, .5f),
+        foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(.38f, .38f, z * .03f), P(.44f + z * .03f, .54f, z * .05f), .018f, .014f, 6)
+            .Felt(body, .5f),
             Ball(.036f, 10).Move(.44f + z * .03f, .56f, z * .05f).Paint(Ink));
         return s;
     }
@@ -132,8 +135,8 @@ public sealed class BirdsOfPassage : Chapter
     // ---------------------------------------------------------------- 242: shadows on a sheet
 
     /// <summary>
-    /// Three lanes lead to the right, first behind a sheet, on which one sees the shadows of "1" to "6", then out at its edge. A fox runs after those shadows. "7" to "10" are on
-    /// a board below the open half, "11" and "12" on top. It is placed by the middle.
+    /// Three lanes lead to the right, first behind a sheet, on which one sees the shadows of "1" to "6", then out at its edge. A fox runs
+    /// after those shadows. "7" to "10" are on a board below the open half, "11" and "12" on top. It is placed by the middle.
     /// </summary>
     static Toy ShadowFox()
     {
@@ -145,13 +148,16 @@ public sealed class BirdsOfPassage : Chapter
             Limb(P(edge + .03f, 1.6f, .28f), P(edge + .03f, -6, .28f), .05f, .07f, 10).Wood(Oak),
             Limb(P(2.5f, 1.6f, -.2f), P(2.5f, -6, -.2f), .07f, .09f, 10).Wood(Oak),
             Box(.5f, .07f, .5f, .02f).Move(edge, 1.62f, .1f).Wood(Plank), Box(.5f, .07f, .5f, .02f).Move(2.42f, 1.62f, -.1f).Wood(Plank));
-        for (int i = 0; i < 5; i++) s.Add(Box(.05f, .17f, .06f, .012f).Move(edge - .12f - i * .7f, 1.42f, .34f).Wood(i % 2 == 0 ? Plank : "#c9a27a"));
+        for (int i = 0; i < 5; i++) s.Add(Box(.05f, .17f, .06f, .012f).Move(edge - .12f - i * .7f, 1.42f, .34f)
+            .Wood(i % 2 == 0 ? Plank : "#c9a27a"));
         for (int i = -1; i <= 1; i++) s.Add(Limb(P(-3.3f, i * .8f - .1f, 0), P(3.3f, i * .8f - .1f, 0), .022f, .022f, 6).Metal(Brass));
         s.Add(Box(2.1f, 2.7f, .04f, .01f).Move(1.5f, .05f, -.6f).Felt("#2f6f8f", .5f));
         // a board for bottles, and one for the fox
-        s.Add(Box(2, .08f, .5f, .02f).Move(1.6f, -1.74f, .2f).Wood(Plank), Box(2.04f, .13f, .05f, .015f).Move(1.6f, -1.76f, .46f).Paint(Shade),
+        s.Add(Box(2, .08f, .5f, .02f).Move(1.6f, -1.74f, .2f).Wood(Plank), Box(2.04f, .13f, .05f, .015f).Move(1.6f, -1.76f, .46f)
+            .Paint(Shade),
             Limb(P(2.4f, -1.75f, .2f), P(2.4f, -6, .2f), .06f, .07f, 8).Wood(Oak),
-            Box(3.2f, .1f, .9f, .03f).Move(-1.2f, -2.1f, .75f).Wood(Plank), Box(3.24f, .15f, .05f, .015f).Move(-1.2f, -2.12f, 1.2f).Paint(Shade));
+            Box(3.2f, .1f, .9f, .03f).Move(-1.2f, -2.1f, .75f).Wood(Plank), Box(3.24f, .15f, .05f, .015f).Move(-1.2f, -2.12f, 1.2f)
+                .Paint(Shade));
         foreach (float x in new[] { -2.3f, -.1f }) s.Add(Limb(P(x, -2.2f, .75f), P(x, -6, .75f), .07f, .08f, 10).Wood(Oak));
         var toy = new Toy().Part("sheet", "", P(0, 0, 0), s);
         for (int i = 0; i < 6; i++)
@@ -160,7 +166,8 @@ public sealed class BirdsOfPassage : Chapter
             toy.Part($"{i + 1}", "sheet", P(-1.6f + i * .6f, y, 0), Box(.32f, .05f, .2f, .02f).Move(0, .06f, 0).Paint(Shade));
             toy.Part($"shade{i + 1}", "sheet", P(-1.6f + i * .6f, y + .02f, .34f),
                 Egg(.36f, .2f, .012f, 24).Move(-.03f, .22f, 0).Add(Egg(.15f, .15f, .012f, 18).Move(.22f, .5f, 0),
-                Egg(.13f, .045f, .012f, 12).Move(.4f, .48f, 0), Egg(.14f, .07f, .012f, 12).Turn(0, 0, -35).Move(-.38f, .33f, 0)).Paint(shadow));
+                Egg(.13f, .045f, .012f, 12).Move(.4f, .48f, 0), Egg(.14f, .07f, .012f, 12).Turn(0, 0, -35).Move(-.38f, .33f, 0))
+                    .Paint(shadow));
         }
         for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "sheet", P(.85f + i * .5f, -1.7f, .2f));
         toy.Part("11", "sheet", P(edge, 1.655f, .1f)).Part("12", "sheet", P(2.42f, 1.655f, -.1f));
@@ -169,11 +176,13 @@ public sealed class BirdsOfPassage : Chapter
         var fox = Egg(.36f, .56f, .3f, 34).Move(0, .92f, 0).Felt(coat, .7f).Add(Egg(.42f, .4f, .34f, 30).Move(0, .52f, 0).Felt(coat, .7f));
         foreach (int x in new[] { -1, 1 }) fox.Add(Limb(P(x * .22f, .45f, 0), P(x * .26f, .08f, .02f), .17f, .1f, 14).Felt(coat, .7f),
             Egg(.14f, .08f, .2f, 16).Move(x * .27f, .07f, .06f).Felt(dark, .6f));
-        foreach (var (shoulder, paw) in new[] { (P(-.12f, 1.3f, -.05f), P(.52f, 1.74f, -.32f)), (P(.22f, 1.2f, -.05f), P(.86f, 1.36f, -.32f)) })
+        foreach (var (shoulder, paw) in new[] { (P(-.12f, 1.3f, -.05f), P(.52f, 1.74f, -.32f)),
+            (P(.22f, 1.2f, -.05f), P(.86f, 1.36f, -.32f)) })
         {
             fox.Add(Tube(.15f, .1f, 14, 1, shoulder, (shoulder + paw) / 2 + P(.02f, -.06f, .08f), paw).Felt(coat, .7f),
                 Egg(.15f, .14f, .07f, 18).Move(paw).Felt(dark, .6f));
-            for (int i = -1; i <= 1; i++) fox.Add(Limb(paw + P(.08f, i * .07f, 0), paw + P(.22f, i * .1f, -.02f), .035f, .012f, 6).Felt(dark, .6f));
+            for (int i = -1; i <= 1; i++) fox.Add(Limb(paw + P(.08f, i * .07f, 0), paw + P(.22f, i * .1f, -.02f), .035f, .012f, 6)
+                .Felt(dark, .6f));
         }
         toy.Part("fox", "sheet", P(-1, -2.04f, .75f), fox);
         toy.Part("tail", "fox", P(-.1f, .4f, .3f), Tube(.1f, .24f, 18, 1, P(0, 0, 0), P(-.3f, -.1f, .12f), P(-.62f, .06f, .16f),
@@ -183,14 +192,16 @@ public sealed class BirdsOfPassage : Chapter
             Egg(.09f, .07f, .08f, 16).Move(0, 0, .68f).Gloss(Ink, .2f));
         foreach (int x in new[] { -1, 1 }) head.Add(Egg(.2f, .17f, .18f, 20).Move(x * .24f, -.12f, .12f).Felt(chest, .8f),
             Cut([new(-.15f, 0), new(.15f, 0), new(.04f, .42f)], .1f, .03f, .05f).Size(x, 1, 1).Move(x * .26f, .22f, -.05f).Felt(coat, .7f),
-            Cut([new(-.08f, .03f), new(.08f, .03f), new(.02f, .28f)], .04f, .012f, .02f).Size(x, 1, 1).Move(x * .26f, .24f, .01f).Felt(dark, .6f));
+            Cut([new(-.08f, .03f), new(.08f, .03f), new(.02f, .28f)], .04f, .012f, .02f).Size(x, 1, 1).Move(x * .26f, .24f, .01f)
+                .Felt(dark, .6f));
         return toy.Part("head", "fox", P(.02f, 1.66f, .1f), head.Turn(62, -12));
     }
 
     // ---------------------------------------------------------------- 243: the forgotten suitcase
 
     /// <summary>
-    /// A swallow with a tray, "1", has come back for her suitcase, which stands on a post at the right; the air still shows where she turned. She is placed by the middle of her way.
+    /// A swallow with a tray, "1", has come back for her suitcase, which stands on a post at the right; the air still shows where she
+    /// turned. She is placed by the middle of her way.
     /// </summary>
     static Toy Swallow()
     {
@@ -202,7 +213,8 @@ public sealed class BirdsOfPassage : Chapter
         foreach (int k in new[] { -1, 1 }) bird.Add(Tube(.1f, .02f, 10, 1, P(-.55f, .05f, k * .05f), P(-1.05f, .12f + k * .1f, k * .07f),
             P(-1.52f, .2f + k * .27f, k * .08f)).Felt(deep, .6f));
         // hook and tray
-        bird.Add(Limb(P(0, -.3f, 0), P(0, -.62f, 0), .022f, .022f, 6).Metal(Steel), Ringlet(.08f, .02f, 16, 6).Move(0, -.68f, 0).Metal(Brass));
+        bird.Add(Limb(P(0, -.3f, 0), P(0, -.62f, 0), .022f, .022f, 6).Metal(Steel), Ringlet(.08f, .02f, 16, 6).Move(0, -.68f, 0)
+            .Metal(Brass));
         foreach (int x in new[] { -1, 1 }) bird.Add(Limb(P(0, -.74f, 0), P(x * .42f, -1.42f, 0), .014f, .014f, 5).Metal(Steel));
         bird.Add(Lathe(30, .012f, (0, -1.46f), (.48f, -1.46f), (.54f, -1.4f), (.5f, -1.39f), (0, -1.42f)).Size(1, 1, .7f).Wood(Plank));
         var toy = new Toy().Part("air", "", P(0, 0, 0), Limb(P(1.5f, -1.24f, 0), P(1.5f, -8, 0), .09f, .11f, 12).Wood(Oak),
@@ -216,7 +228,8 @@ public sealed class BirdsOfPassage : Chapter
         for (int i = 0; i < 15; i++)
         {
             float a = (74 + i * 13.2f) * Angles.Degree;
-            way.Add(Limb(P(-1.1f + 1.3f * Cos(a), .62f + .62f * Sin(a), -.5f), P(-1.1f + 1.3f * Cos(a + .13f), .62f + .62f * Sin(a + .13f), -.5f), .04f, .04f, 6));
+            way.Add(Limb(P(-1.1f + 1.3f * Cos(a), .62f + .62f * Sin(a), -.5f), P(-1.1f + 1.3f * Cos(a + .13f), .62f + .62f * Sin(a + .13f),
+                -.5f), .04f, .04f, 6));
         }
         return toy.Part("way", "air", P(0, 0, 0), way.Paint(Snow));
     }

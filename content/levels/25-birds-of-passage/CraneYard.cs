@@ -53,14 +53,16 @@ public sealed class CraneYard : Chapter
     /// <summary>Three jugs on one hanger.</summary>
     static Solid Beakful()
     {
-        var s = Placards.Line(.03f, Ink, (0, .46f), (-.5f, .26f)).Add(Placards.Line(.03f, Ink, (0, .46f), (.5f, .26f)), Placards.Line(.035f, Ink, (-.6f, .26f), (.6f, .26f)));
-        for (int i = -1; i <= 1; i++) s.Add(Placards.Line(.018f, Ink, (i * .42f, .26f), (i * .42f, .06f)), Placards.Jug("#2f7fc4").Size(.82f, .82f, 1).Move(i * .42f, -.16f, 0));
+        var s = Placards.Line(.03f, Ink, (0, .46f), (-.5f, .26f)).Add(Placards.Line(.03f, Ink, (0, .46f), (.5f, .26f)),
+            Placards.Line(.035f, Ink, (-.6f, .26f), (.6f, .26f)));
+        for (int i = -1; i <= 1; i++) s.Add(Placards.Line(.018f, Ink, (i * .42f, .26f), (i * .42f, .06f)),
+            Placards.Jug("#2f7fc4").Size(.82f, .82f, 1).Move(i * .42f, -.16f, 0));
         return s;
     }
 
     /// <summary>
-    /// A big crane stands in the midst, with a hanger for four below her long beak, 2.4 apart. Two young ones turn on one leg, and "1" to "4" and "5" to "7" go round with them. "seat" is
-    /// on her back. They are placed by their feet.
+    /// A big crane stands in the midst, with a hanger for four below her long beak, 2.4 apart. Two young ones turn on one leg, and "1" to
+    /// "4" and "5" to "7" go round with them. "seat" is on her back. They are placed by their feet.
     /// </summary>
     static Toy Cranes()
     {
@@ -73,7 +75,8 @@ public sealed class CraneYard : Chapter
                 Ball(.13f, 14).Move(-.72f + x * .36f, .85f, x * .2f).Metal(Brass), Girder(P(-.72f + x * .36f, .85f, x * .2f),
                 P(-.7f + x * .4f, .04f, x * .24f), .15f, Deep), Egg(.36f, .07f, .2f, 18).Move(-.62f + x * .4f, .05f,
                 x * .24f + .06f).Metal(Brass));
-        for (int i = 0; i < 15; i++) s.Add(Box(.54f, 4.2f, .1f, .04f).Move(-3.5f + i * .5f, 1.9f, -1.5f + i % 2 * .05f).Felt(i % 2 == 0 ? "#2c6478" : "#326e82", .5f));
+        for (int i = 0; i < 15; i++) s.Add(Box(.54f, 4.2f, .1f, .04f).Move(-3.5f + i * .5f, 1.9f, -1.5f + i % 2 * .05f)
+            .Felt(i % 2 == 0 ? "#2c6478" : "#326e82", .5f));
         var toy = new Toy().Part("yard", "", P(0, 0, 0), s);
         var body = Egg(.86f, .5f, .46f, 38).Turn(0, 0, 8).Metal(Grey, .4f).Add(Plates(P(-.3f, 0, .44f), 1.4f, .8f));
         for (int i = 0; i < 6; i++) body.Add(Tube(.08f, .03f, 8, 1, P(-.7f, .12f - i * .05f, .12f * (i % 3 - 1)),
@@ -92,10 +95,13 @@ public sealed class CraneYard : Chapter
             Ball(.17f, 14).Move(.3f, .55f, 0).Metal(Brass), Girder(P(.3f, .55f, 0), P(-.1f, 1.2f, 0), .27f, Grey, .8f),
             Ball(.14f, 14).Move(-.1f, 1.2f, 0).Metal(Brass));
         // Her beak holds whatever hangs below it; only its upper half opens.
-        toy.Part("head", "neck", P(0, 1.42f, 0), Head(1.05f), Limb(P(.36f, -.12f, .04f), P(2.6f, -.14f, .04f), .13f, .05f, 10).Metal(Bill, .4f));
+        toy.Part("head", "neck", P(0, 1.42f, 0), Head(1.05f), Limb(P(.36f, -.12f, .04f), P(2.6f, -.14f, .04f), .13f, .05f, 10)
+            .Metal(Bill, .4f));
         // all four hang on one hook in it
-        toy.On("head", Ringlet(.15f, .05f, 30, 8).Move(1.5f, -.3f, .12f).Metal("#ffc52e", .25f), Limb(P(1.5f, -.44f, .1f), P(.75f, -.7f, .1f), .03f, .03f, 6)
-            .Add(Limb(P(1.5f, -.44f, .1f), P(2.25f, -.7f, .1f), .03f, .03f, 6), Limb(P(.6f, -.7f, .1f), P(2.4f, -.7f, .1f), .045f, .045f, 8)).Metal("#ffc52e", .25f));
+        toy.On("head", Ringlet(.15f, .05f, 30, 8).Move(1.5f, -.3f, .12f).Metal("#ffc52e", .25f),
+            Limb(P(1.5f, -.44f, .1f), P(.75f, -.7f, .1f), .03f, .03f, 6)
+            .Add(Limb(P(1.5f, -.44f, .1f), P(2.25f, -.7f, .1f), .03f, .03f, 6), Limb(P(.6f, -.7f, .1f), P(2.4f, -.7f, .1f), .045f, .045f,
+                8)).Metal("#ffc52e", .25f));
         toy.Part("beak", "head", P(.34f, .02f, .04f),
             Lathe(18, .01f, (0, 0), (.15f, 0), (.11f, 1), (.025f, 2.2f), (0, 2.22f)).Turn(0, 0, -90).Size(1, .7f, 1).Metal(Bill, .4f));
 

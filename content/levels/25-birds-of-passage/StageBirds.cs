@@ -2,7 +2,9 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>Levels 247 to 249: birds on strings, an owl with much under her wings, and a dodo who thinks that she is the only one.</summary>
+/// <summary>
+/// Levels 247 to 249: birds on strings, an owl with much under her wings, and a dodo who thinks that she is the only one.
+/// </summary>
 public sealed class StageBirds : Chapter
 {
     public override IEnumerable<Model> Models =>
@@ -19,8 +21,9 @@ public sealed class StageBirds : Chapter
     static readonly float[] Wheels = [-1.95f, 0, 1.95f];
 
     /// <summary>
-    /// Three ropes over three wheels, with birds at one end and a sandbag at the other: "1" and "2", "3" and "4", and "5" sink into a basket when their bag goes up. "7" to "10"
-    /// ride between three rows of waves, and "13" floats there; "11" and "12" are on the beam. It is placed by its middle.
+    /// Three ropes over three wheels, with birds at one end and a sandbag at the other: "1" and "2", "3" and "4", and "5" sink into a
+    /// basket when their bag goes up. "7" to "10" ride between three rows of waves, and "13" floats there; "11" and "12" are on the beam.
+    /// It is placed by its middle.
     /// </summary>
     static Toy StringBirds()
     {
@@ -32,11 +35,14 @@ public sealed class StageBirds : Chapter
         for (int i = 0; i < 3; i++)
         {
             float x = Wheels[i];
-            var basket = Lathe(30, .03f, (0, -1.02f), (.43f, -1.02f), (.52f, .02f), (.56f, .04f), (.56f, .12f), (.48f, .12f), (.42f, -.9f), (0, -.9f))
+            var basket = Lathe(30, .03f, (0, -1.02f), (.43f, -1.02f), (.52f, .02f), (.56f, .04f), (.56f, .12f), (.48f, .12f), (.42f, -.9f),
+                (0, -.9f))
                 .Felt("#b98a55", .5f);
-            for (int k = 0; k < 4; k++) basket.Add(Band(.44f + k * .024f, .475f + k * .024f, -.86f + k * .25f, -.78f + k * .25f).Felt("#96683d", .5f));
+            for (int k = 0; k < 4; k++) basket.Add(Band(.44f + k * .024f, .475f + k * .024f, -.86f + k * .25f, -.78f + k * .25f)
+                .Felt("#96683d", .5f));
             toy.On("stage", basket.Move(x - .45f, 0, 0), Ringlet(.45f, .07f, 34, 8).Move(x, 1.92f, 0).Wood(Walnut),
-                Box(.08f, .84f, .05f, .01f).Move(x, 1.92f, 0).Wood(Oak), Box(.84f, .08f, .05f, .01f).Move(x, 1.92f, 0).Wood(Oak), Disc(.09f, .16f, .01f, 16).Move(x, 1.92f, 0).Metal(Brass));
+                Box(.08f, .84f, .05f, .01f).Move(x, 1.92f, 0).Wood(Oak), Box(.84f, .08f, .05f, .01f).Move(x, 1.92f, 0).Wood(Oak),
+                    Disc(.09f, .16f, .01f, 16).Move(x, 1.92f, 0).Metal(Brass));
             toy.Part($"rope{i + 1}", "stage", P(x - .45f, -.9f, 0), Limb(P(0, .1f, 0), P(0, 8, 0), .03f, .03f, 6).Felt(rope))
                 .Part($"bag{i + 1}", "stage", P(x + .45f, .75f, 0), Limb(P(0, .3f, 0), P(0, 8, 0), .03f, .03f, 6).Felt(rope),
                 Lathe(22, .05f, (0, -.3f), (.3f, -.3f), (.37f, -.14f), (.3f, .12f), (.1f, .26f), (.16f, .38f), (0, .39f)).Felt(sack, .6f),
@@ -79,25 +85,31 @@ public sealed class StageBirds : Chapter
     // ---------------------------------------------------------------- 248: under her wings
 
     /// <summary>
-    /// An owl keeps three children under her wings, "1" and "3" at the left, "2" at the right, each with a tray on its head. She says "move owl-lifts-left" or "-right", and is placed by
-    /// the rim of her nest.
+    /// An owl keeps three children under her wings, "1" and "3" at the left, "2" at the right, each with a tray on its head. She says "move
+    /// owl-lifts-left" or "-right", and is placed by the rim of her nest.
     /// </summary>
     static Toy OwlNest()
     {
         const string down = "#e0c15f", plume = "#6d5a86", dark = "#54446b", light = "#9683ad", pale = "#efe4d8";
-        var toy = new Toy().Part("air", "", P(0, 0, 0), Plumage.Nest(2.1f, .55f, "#b08a63", "#8f6c4c"), Limb(P(0, -.5f, -.3f), P(0, -6, -.3f), .3f, .4f, 16).Felt("#8d6355", .5f),
+        var toy = new Toy().Part("air", "", P(0, 0, 0), Plumage.Nest(2.1f, .55f, "#b08a63", "#8f6c4c"),
+            Limb(P(0, -.5f, -.3f), P(0, -6, -.3f), .3f, .4f, 16).Felt("#8d6355", .5f),
             Egg(.78f, 1.05f, .5f, 42).Move(0, .75f, -.2f).Felt(plume, .7f), Egg(.5f, .66f, .2f, 30).Move(0, .66f, .2f).Felt(light, .7f));
-        var head = Egg(.62f, .52f, .46f, 42).Felt(plume, .7f).Add(Egg(.3f, .3f, .16f, 26).Move(.23f, .04f, .33f).Mirror().Felt(pale, .6f), Eyes(.23f, .16f).Move(0, .06f, .46f),
-            Plumage.Beak(.26f, .1f, "#d9a24f").Turn(0, 24).Move(0, -.12f, .46f), Egg(.12f, .3f, .1f, 16).Turn(0, 0, -32).Move(.5f, .44f, 0).Mirror().Felt(dark, .7f));
+        var head = Egg(.62f, .52f, .46f, 42).Felt(plume, .7f).Add(Egg(.3f, .3f, .16f, 26).Move(.23f, .04f, .33f).Mirror().Felt(pale, .6f),
+            Eyes(.23f, .16f).Move(0, .06f, .46f),
+            Plumage.Beak(.26f, .1f, "#d9a24f").Turn(0, 24).Move(0, -.12f, .46f), Egg(.12f, .3f, .1f, 16).Turn(0, 0, -32).Move(.5f, .44f, 0)
+                .Mirror().Felt(dark, .7f));
         toy.Part("head", "air", P(0, 1.9f, 0), head);
-        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "left" : "right", "air", P(x * .5f, 1.4f, 1), Plumage.Wing(2.3f, plume, dark, light).Size(x, 1, 1));
+        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "left" : "right", "air", P(x * .5f, 1.4f, 1),
+            Plumage.Wing(2.3f, plume, dark, light).Size(x, 1, 1));
         for (int i = 1; i <= 3; i++)
         {
-            var c = Ball(.4f, 34).Felt(down, .8f).Add(Eyes(.15f, .12f).Move(0, .09f, .33f), Plumage.Beak(.14f, .07f, "#d9803f").Move(0, -.04f, .37f),
+            var c = Ball(.4f, 34).Felt(down, .8f).Add(Eyes(.15f, .12f).Move(0, .09f, .33f),
+                Plumage.Beak(.14f, .07f, "#d9803f").Move(0, -.04f, .37f),
                 Tube(.03f, .025f, 6, 1, P(.13f, -.35f, .05f), P(.15f, -.52f, .08f), P(.18f, -.55f, .16f)).Mirror().Gloss("#d9803f"),
                 Lathe(28, .012f, (0, .39f), (.42f, .39f), (.5f, .45f), (.46f, .46f), (0, .43f)).Size(1, 1, .75f).Wood(Plank));
             toy.Part($"chick{i}", "air", P(i == 1 ? -1.72f : i == 2 ? 1.3f : -1, .35f, .4f), c).Part($"{i}", $"chick{i}", P(0, .45f, 0))
-                .Part($"wings{i}", $"chick{i}", P(0, 0, 0), Plumage.Wing(.42f, down, "#c9a545", down).Turn(0, 0, 30).Move(.35f, .02f, .06f).Mirror());
+                .Part($"wings{i}", $"chick{i}", P(0, 0, 0), Plumage.Wing(.42f, down, "#c9a545", down).Turn(0, 0, 30).Move(.35f, .02f, .06f)
+                    .Mirror());
         }
         return toy;
     }
@@ -105,8 +117,8 @@ public sealed class StageBirds : Chapter
     // ---------------------------------------------------------------- 249: the only one of her kind
 
     /// <summary>
-    /// A dodo on six eggs, whose upper halves open from left to right. "1" to "6" are in them, "7" to "10" on her tail, "11" to "13" on her back, and "friend" is a shell in which
-    /// nobody is any more. She is placed by the bench below her eggs.
+    /// A dodo on six eggs, whose upper halves open from left to right. "1" to "6" are in them, "7" to "10" on her tail, "11" to "13" on her
+    /// back, and "friend" is a shell in which nobody is any more. She is placed by the bench below her eggs.
     /// </summary>
     static Toy Dodo()
     {

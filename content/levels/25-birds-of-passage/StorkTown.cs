@@ -22,8 +22,8 @@ public sealed class StorkTown : Chapter
     // ---------------------------------------------------------------- 244: they would eat anything
 
     /// <summary>
-    /// A nest on a chimney who would rather sleep: "1" to "6" are hungry, "7" to "10" ride on three wires behind them, and "11" is a plank at the left for whoever sweeps. It is
-    /// placed by the rim of the nest.
+    /// A nest on a chimney who would rather sleep: "1" to "6" are hungry, "7" to "10" ride on three wires behind them, and "11" is a plank
+    /// at the left for whoever sweeps. It is placed by the rim of the nest.
     /// </summary>
     static Toy StorkNest()
     {
@@ -140,30 +140,35 @@ public sealed class StorkTown : Chapter
     // ---------------------------------------------------------------- 245: follow the sun
 
     /// <summary>
-    /// Two towers, and the evening sun sinks between them past three floors. Where it is, two of six round windows are bright, "1" to "6", in pairs from above. "7" and "8" are on the
-    /// roofs. It is placed by its floor, 19 below those.
+    /// Two towers, and the evening sun sinks between them past three floors. Where it is, two of six round windows are bright, "1" to "6",
+    /// in pairs from above. "7" and "8" are on the roofs. It is placed by its floor, 19 below those.
     /// </summary>
     static Toy SunHouse()
     {
         const string wall = "#66758f", trim = "#e9dcc2", night = "#3d4a66";
         const float apart = 1.85f;
-        var s = Box(5, .16f, 1.2f, .05f).Move(0, -.04f, .1f).Wood(Plank).Add(Limb(P(apart, -.1f, -.1f), P(apart, -6, -.1f), .2f, .24f, 14).Mirror().Wood(Oak));
+        var s = Box(5, .16f, 1.2f, .05f).Move(0, -.04f, .1f).Wood(Plank).Add(Limb(P(apart, -.1f, -.1f), P(apart, -6, -.1f), .2f, .24f, 14)
+            .Mirror().Wood(Oak));
         // the evening sky, and an arrow down it
         foreach (var (y, tall, colour) in new[] { (3.05f, 1.3f, "#6a5f9c"), (1.85f, 1.1f, "#b4647c"), (.65f, 1.3f, "#e08a55") })
             s.Add(Box(2.6f, tall, .05f, .01f).Move(0, y, -.7f).Felt(colour, .5f));
-        s.Add(Cut([new(-.1f, 3.6f), new(.1f, 3.6f), new(.1f, .75f), new(.32f, .75f), new(0, .25f), new(-.32f, .75f), new(-.1f, .75f)], .04f, .01f)
+        s.Add(Cut([new(-.1f, 3.6f), new(.1f, 3.6f), new(.1f, .75f), new(.32f, .75f), new(0, .25f), new(-.32f, .75f), new(-.1f, .75f)], .04f,
+            .01f)
             .Move(0, 0, -.64f).Paint(trim));
         foreach (int x in new[] { -1, 1 })
         {
-            s.Add(Box(1.22f, 3.7f, .6f, .08f).Move(x * apart, 1.85f, -.1f).Wood(wall), Box(1.4f, .1f, .9f, .03f).Move(x * apart, 3.72f, .05f).Paint(trim));
-            for (int i = 0; i < 7; i++) s.Add(Egg(.11f, .14f, .05f, 18).Move(x * apart - .57f + i * .19f, 3.62f, .46f).Felt(i % 2 == 0 ? "#b97a69" : "#99695e", .5f));
+            s.Add(Box(1.22f, 3.7f, .6f, .08f).Move(x * apart, 1.85f, -.1f).Wood(wall), Box(1.4f, .1f, .9f, .03f)
+                .Move(x * apart, 3.72f, .05f).Paint(trim));
+            for (int i = 0; i < 7; i++) s.Add(Egg(.11f, .14f, .05f, 18).Move(x * apart - .57f + i * .19f, 3.62f, .46f)
+                .Felt(i % 2 == 0 ? "#b97a69" : "#99695e", .5f));
         }
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         for (int i = 0; i < 6; i++)
         {
             int x = i % 2 == 0 ? -1 : 1;
             var at = P(x * apart, 3.05f - i / 2 * 1.03f, .2f);
-            toy.On("house", Disc(.46f, .05f, .01f, 36).Move(at).Paint("#2b3248"), Ringlet(.47f, .05f, 36, 8).Move(at + P(0, 0, .04f)).Wood(trim));
+            toy.On("house", Disc(.46f, .05f, .01f, 36).Move(at).Paint("#2b3248"), Ringlet(.47f, .05f, 36, 8).Move(at + P(0, 0, .04f))
+                .Wood(trim));
             // the light behind, and who stands in it, until a blind shuts
             toy.Part($"light{i + 1}", "house", at + P(0, 0, .035f), Disc(.44f, .02f, .004f, 34).Glow("#ffd24a"))
                 .Part($"blind{i + 1}", "house", at + P(x * .46f, 0, .42f), Disc(.46f, .05f, .015f, 34).Move(-x * .46f, 0, 0).Wood(night),
@@ -173,8 +178,10 @@ public sealed class StorkTown : Chapter
         toy.Part("7", "house", P(-apart, 3.77f, .1f)).Part("8", "house", P(apart, 3.77f, .1f));
         // its beams reach as far as the windows at its height
         var sun = Disc(.74f, .08f, .02f, 56).Glow("#ff8a2b").Add(Disc(.66f, .06f, .02f, 52).Move(0, 0, .05f).Glow("#ffd24a"),
-            Cut([new(.86f, -.12f), new(1.34f, -.3f), new(1.34f, .3f), new(.86f, .12f)], .03f, .005f).Move(0, 0, .6f).Mirror().Glow("#ffdf70"));
-        for (int i = 0; i < 14; i++) if (i % 7 != 3 && i % 7 != 4) sun.Add(Egg(.05f, .13f, .03f, 10).Move(0, .94f, 0).Turn(0, 0, i * 25.7f).Glow("#ff9a35"));
+            Cut([new(.86f, -.12f), new(1.34f, -.3f), new(1.34f, .3f), new(.86f, .12f)], .03f, .005f).Move(0, 0, .6f).Mirror()
+                .Glow("#ffdf70"));
+        for (int i = 0; i < 14; i++) if (i % 7 != 3 && i % 7 != 4) sun.Add(Egg(.05f, .13f, .03f, 10).Move(0, .94f, 0).Turn(0, 0, i * 25.7f)
+            .Glow("#ff9a35"));
         return toy.Part("sun", "house", P(0, 3.05f, -.35f), sun);
     }
 
@@ -199,8 +206,8 @@ public sealed class StorkTown : Chapter
     // ---------------------------------------------------------------- 246: the leader carries the gold
 
     /// <summary>
-    /// Seven geese fly away in a wedge with trays on their backs. "1" is the farthest, then they come in pairs, and "7" is the nearest at the right. They say "move wedge-first",
-    /// "wedge-second" or "wedge-third", and are placed by the middle of the flock.
+    /// Seven geese fly away in a wedge with trays on their backs. "1" is the farthest, then they come in pairs, and "7" is the nearest at
+    /// the right. They say "move wedge-first", "wedge-second" or "wedge-third", and are placed by the middle of the flock.
     /// </summary>
     static Toy GooseWedge()
     {
@@ -226,7 +233,8 @@ public sealed class StorkTown : Chapter
             var gold = new Solid();
             if (i < 3)
             {
-                gold.Add(Disc(1.1f, .08f, .02f, 48).Move(0, 1.7f, -.5f).Glow("#e08c12"), Disc(.98f, .06f, .01f, 48).Move(0, 1.7f, -.45f).Glow("#ffcf3a"),
+                gold.Add(Disc(1.1f, .08f, .02f, 48).Move(0, 1.7f, -.5f).Glow("#e08c12"),
+                    Disc(.98f, .06f, .01f, 48).Move(0, 1.7f, -.45f).Glow("#ffcf3a"),
                     Star(.62f, .05f).Move(0, 2, -.4f).Glow("#e08c12"),
                     Lathe(12, 0, (0, 0), (.42f, 0), (.26f, .16f), (0, .22f)).Move(0, .46f, .2f).Glow("#ffcf3a"));
             }
