@@ -21,9 +21,9 @@ public sealed class StageBirds : Chapter
     static readonly float[] Wheels = [-1.95f, 0, 1.95f];
 
     /// <summary>
-    /// Three ropes over three wheels, with birds at one end and a sandbag at the other: "1" and "2", "3" and "4", and "5" sink into a
-    /// basket when their bag goes up. "7" to "10" ride between three rows of waves, and "13" floats there; "11" and "12" are on the beam.
-    /// It is placed by its middle.
+    /// Three ropes over three wheels, with birds at one end and a sandbag at the other: "1" and "2", "3" and "4" sink into a basket when
+    /// their bag goes up, and at the third one somebody hangs by himself. "7" to "10" ride between three rows of waves, and "13" floats
+    /// there; "11" and "12" are on the beam. It is placed by its middle.
     /// </summary>
     static Toy StringBirds()
     {
@@ -43,12 +43,12 @@ public sealed class StageBirds : Chapter
             toy.On("stage", basket.Move(x - .45f, 0, 0), Ringlet(.45f, .07f, 34, 8).Move(x, 1.92f, 0).Wood(Walnut),
                 Box(.08f, .84f, .05f, .01f).Move(x, 1.92f, 0).Wood(Oak), Box(.84f, .08f, .05f, .01f).Move(x, 1.92f, 0).Wood(Oak),
                     Disc(.09f, .16f, .01f, 16).Move(x, 1.92f, 0).Metal(Brass));
-            toy.Part($"rope{i + 1}", "stage", P(x - .45f, -.9f, 0), Limb(P(0, .1f, 0), P(0, 8, 0), .03f, .03f, 6).Felt(rope))
-                .Part($"bag{i + 1}", "stage", P(x + .45f, .75f, 0), Limb(P(0, .3f, 0), P(0, 8, 0), .03f, .03f, 6).Felt(rope),
+            if (i < 2) toy.Part($"rope{i + 1}", "stage", P(x - .45f, -.9f, 0), Limb(P(0, .1f, 0), P(0, 8, 0), .03f, .03f, 6).Felt(rope));
+            toy.Part($"bag{i + 1}", "stage", P(x + .45f, .75f, 0), Limb(P(0, .3f, 0), P(0, 8, 0), .03f, .03f, 6).Felt(rope),
                 Lathe(22, .05f, (0, -.3f), (.3f, -.3f), (.37f, -.14f), (.3f, .12f), (.1f, .26f), (.16f, .38f), (0, .39f)).Felt(sack, .6f),
                 Ringlet(.11f, .035f, 18, 6).Turn(0, 90).Move(0, .27f, 0).Felt(Walnut));
         }
-        for (int i = 0; i < 5; i++) toy.Part($"{i + 1}", $"rope{i / 2 + 1}", P(0, i % 2 * .64f, 0));
+        for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", $"rope{i / 2 + 1}", P(0, i % 2 * .64f, 0));
         for (int i = 0; i < 3; i++)
         {
             float z = 1.6f - i * .4f, y = -2.1f + i * .24f;
@@ -107,7 +107,7 @@ public sealed class StageBirds : Chapter
                 Plumage.Beak(.14f, .07f, "#d9803f").Move(0, -.04f, .37f),
                 Tube(.03f, .025f, 6, 1, P(.13f, -.35f, .05f), P(.15f, -.52f, .08f), P(.18f, -.55f, .16f)).Mirror().Gloss("#d9803f"),
                 Lathe(28, .012f, (0, .39f), (.42f, .39f), (.5f, .45f), (.46f, .46f), (0, .43f)).Size(1, 1, .75f).Wood(Plank));
-            toy.Part($"chick{i}", "air", P(i == 1 ? -1.72f : i == 2 ? 1.3f : -1, .35f, .4f), c).Part($"{i}", $"chick{i}", P(0, .45f, 0))
+            toy.Part($"chick{i}", "air", P(i == 1 ? -1.9f : i == 2 ? 1.62f : -1.2f, .35f, .4f), c).Part($"{i}", $"chick{i}", P(0, .45f, 0))
                 .Part($"wings{i}", $"chick{i}", P(0, 0, 0), Plumage.Wing(.42f, down, "#c9a545", down).Turn(0, 0, 30).Move(.35f, .02f, .06f)
                     .Mirror());
         }
