@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>Levels 241 to 243: three lanes lead south, a fox hunts shadows, and swallows teach walkers to fly. Far back, something of steel hatches.</summary>
+/// <summary>Levels 241 to 243: three lanes lead south, a fox runs after shadows, and a swallow has forgotten something.</summary>
 public sealed class BirdsOfPassage : Chapter
 {
     public override IEnumerable<Model> Models =>
@@ -11,19 +11,14 @@ public sealed class BirdsOfPassage : Chapter
         new("travel-case", Kind.Hanging, TravelCase) { Finest = .26f },
         new("departure-trunk", Kind.Thing, DepartureTrunk) { Finest = .3f, Look = Look.Assembly },
         new("shadow-fox", Kind.Hanging, ShadowFox) { Finest = .52f, Look = Look.Assembly },
-        new("swallow-school", Kind.Hanging, SwallowSchool) { Finest = .32f, Look = Look.Assembly },
-        new("paper-wings", Kind.Hanging, PaperWings) { Finest = .5f },
-        new("runway", Kind.Thing, Runway) { Finest = .36f, Look = Look.Assembly },
-        new("crane-egg", Kind.Hanging, CraneEgg) { Finest = .28f, Look = Look.Assembly },
+        new("late-swallow", Kind.Hanging, Swallow) { Finest = .32f, Look = Look.Assembly },
     ];
-
-    internal const string Dusk = "#8d98b4";
 
     // ---------------------------------------------------------------- 241: three ways south
 
     /// <summary>
-    /// The south wind puffs along the middle one of three wires, 4.75 apart: "1" to "3" ride above, "4" and "5" quickly in the middle, "6" to "8" below. "9" to "13" stand on
-    /// the departure counter. It is placed by the middle wire.
+    /// The south wind puffs along the middle one of three wires, 4.75 apart: snails pull "1" to "3" above and "6" to "8" below, "4" and "5"
+    /// are quick. "9" to "13" stand on the departure counter. It is placed by the middle wire.
     /// </summary>
     static Toy SouthWind()
     {
@@ -62,25 +57,27 @@ public sealed class BirdsOfPassage : Chapter
         for (int i = 0; i < 8; i++)
         {
             float y = i < 3 ? .95f : i < 5 ? 0 : -.95f;
+            bool isBlown = i is 3 or 4;
             var cart = Box(.34f, .05f, .2f, .02f).Move(0, .09f, 0).Paint(Shade)
                 .Add(Disc(.055f, .05f, .01f, 14).Move(-.1f, .03f, .05f).Metal(Brass),
                 Disc(.055f, .05f, .01f, 14).Move(.1f, .03f, .05f).Metal(Brass));
             // the wind takes their scarves along, too
-            if (i is 3 or 4) cart.Add(Tube(.05f, .07f, 6, .5f, P(.08f, .36f, -.14f), P(.32f, .43f, -.14f), P(.54f, .35f, -.14f),
-                P(.76f, .44f, -.14f),
-                P(1, .38f, -.14f)).Felt("#e23b3b"), Tube(.045f, .06f, 6, .5f, P(.08f, .3f, -.16f), P(.32f, .27f, -.16f),
-                    P(.54f, .21f, -.16f),
-                P(.8f, .26f, -.16f)).Felt("#c92f38"));
+            if (isBlown) cart.Add(Tube(.05f, .07f, 6, .5f, P(.08f, .36f, -.14f), P(.32f, .43f, -.14f), P(.54f, .35f, -.14f),
+                P(.76f, .44f, -.14f)).Felt("#e23b3b"));
+            else cart.Add(Snail().Move(.84f, .03f, 0), Limb(P(.14f, .12f, .04f), P(.66f, .2f, .04f), .016f, .016f, 6).Felt(Walnut));
             toy.Part($"{i + 1}", "wires", P(-2 + i * .7f, y, 0), cart);
+            if (isBlown) toy.Part($"rush{i + 1}", $"{i + 1}", P(-.3f, .26f, .1f), [.. Enumerable.Range(-2, 5).Select(static k =>
+                Tube(.01f, .035f, 5, 0, P(-1.25f + .2f * Abs(k), k * .11f, 0), P(-.1f - .06f * Abs(k), k * .11f, 0)).Turn(0, 0, 14)
+                    .Paint(Snow))]);
         }
         for (int i = 0; i < 5; i++) toy.Part($"{i + 9}", "wires", P(-.6f + i * .66f, -1.71f, .4f));
 
         // He looks along the wire.
-        var head = Egg(.8f, .82f, .72f, 52).Felt(air, .6f);
+        var head = Egg(.8f, .82f, .72f, 44).Felt(air, .6f);
         for (int i = 0; i < 13; i++)
         {
             float a = (i * 17 - 12) * Angles.Degree;
-            head.Add(Ball(.2f + .06f * (i % 3), 20).Move(.78f * Cos(a), .74f * Sin(a) + .08f, -.12f + .05f * (i % 2)).Felt(curl, .6f));
+            head.Add(Ball(.2f + .06f * (i % 3), 14).Move(.78f * Cos(a), .74f * Sin(a) + .08f, -.12f + .05f * (i % 2)).Felt(curl, .6f));
         }
         head.Add(Egg(.66f, .26f, .5f, 34).Move(0, .62f, .12f).Felt(leather, .6f), Tube(.045f, .045f, 8, 1, P(-.7f, .5f, .2f),
             P(-.4f, .52f, .58f), P(0, .54f, .68f), P(.4f, .52f, .58f), P(.7f, .5f, .2f)).Felt(Walnut, .6f));
@@ -94,16 +91,25 @@ public sealed class BirdsOfPassage : Chapter
             .Part("lips", "head", P(.44f, -.32f, .66f), Ringlet(.1f, .06f, 24, 10).Move(0, 0, .1f).Turn(46).Gloss("#c98492", .4f),
             Egg(.08f, .08f, .03f, 14).Move(0, 0, .08f).Turn(46).Paint("#6d3440"));
         // what he drives along
-        var gust = new Solid();
-        for (int i = 0; i < 4; i++)
-            gust.Add(Tube(.02f, .055f, 8, 1,
-                [.. Enumerable.Range(0, 12).Select(k => P(-1.1f + k * .17f + i % 2 * .3f,
-                (i - 1.5f) * .16f + .05f * Sin(k * .8f + i * 2), .1f + .03f * i)), .. Enumerable.Range(0, 6).Select(k => P(.9f + i % 2
-                * .3f + .11f * Sin(k * .9f), (i - 1.5f) * .16f + .1f - .1f * Cos(k * .9f), .1f + .03f * i))]).Felt(curl, .5f));
         var leaves = new Solid();
         for (int i = 0; i < 9; i++) leaves.Add(Egg(.1f, .05f, .015f, 10).Turn(i * 40, i * 25, i * 50)
             .Move(-1.2f + i * .3f, .26f * Sin(i * 2.1f), .25f).Felt(i % 3 == 0 ? "#c98a4e" : i % 3 == 1 ? "#b5694a" : "#d6b268", .6f));
-        return toy.Part("gust", "wires", P(0, 0, -.3f), gust).Part("leaves", "wires", P(0, 0, .15f), leaves);
+        return toy.Part("leaves", "wires", P(0, 0, .15f), leaves);
+    }
+
+    /// <summary>It pulls a duck to the right, and is in no hurry.</summary>
+    static Solid Snail()
+    {
+        const string body = "#d9c08a", shell = "#a85f3f";
+        var s = Tube(.06f, .075f, 8, 1, P(-.36f, .04f, 0), P(0, .06f, 0), P(.26f, .08f, 0), P(.36f, .24f, 0), P(.38f, .36f, 0))
+            .Felt(body, .5f)
+            .Add(Disc(.25f, .2f, .04f, 22).Move(-.06f, .31f, 0).Gloss(shell, .3f),
+            Tube(.028f, .014f, 5, 0, [.. Enumerable.Range(0, 16).Select(static k => (k * .8f, .21f - k * .0127f))
+            .Select(static q => P(-.06f + q.Item2 * Cos(q.Item1), .31f + q.Item2 * Sin(q.Item1), .11f))]).Paint(Cream));
+        foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(.38f, .38f, z * .03f), P(.44f + z * .03f, .54f, z * .05f), .018f, .014f, 6)
+            .Felt(body, .5f),
+            Ball(.036f, 10).Move(.44f + z * .03f, .56f, z * .05f).Paint(Ink));
+        return s;
     }
 
     /// <summary>A little suitcase with a sticker, for whoever travels.</summary>
@@ -123,186 +129,108 @@ public sealed class BirdsOfPassage : Chapter
             Box(.07f, tall + .02f, .52f, .015f).Move(x + wide * .28f, y + tall / 2, 0).Felt("#7d5a48", .6f),
                 Box(.09f, .1f, .04f, .012f).Move(x, y + tall * .7f, .26f).Metal(Brass),
                 Disc(.08f, .02f, .005f, 16).Move(x + .12f * (i - 1), y + tall * .3f, .255f).Paint(Cream));
-        return s.Add(Lathe(22, .015f, (0, 1.38f), (.26f, 1.38f), (.24f, 1.42f), (.16f, 1.44f), (.15f, 1.6f), (0, 1.62f)).Felt(Dark));
+        return s;
     }
 
-    // ---------------------------------------------------------------- 242: shadows come first
+    // ---------------------------------------------------------------- 242: shadows on a sheet
 
     /// <summary>
-    /// A fox before a white cloth, over which shadows run ahead of whoever throws them: "1" and "2" above, "3" and "4" quickly in the middle, "5" and "6" below. "7" to "10"
-    /// are brackets at the sides, "11" and "12" on top. It is placed by the middle of the cloth.
+    /// Three lanes lead to the right, first behind a sheet, on which one sees the shadows of "1" to "6", then out at its edge. A fox runs
+    /// after those shadows. "7" to "10" are on a board below the open half, "11" and "12" on top. It is placed by the middle.
     /// </summary>
     static Toy ShadowFox()
     {
-        const string coat = "#cf7d4c", dark = "#a95f3c", chest = "#f6e9d6";
-        var s = Cut([.. Enumerable.Range(0, 25).Select(i => new Vector2(2.36f - i * .1967f, 1.42f - .05f * Abs(Sin(i * .79f)))),
-            new(-2.36f, -1.25f), new(2.36f, -1.25f)], .05f, .012f).Move(0, 0, -.5f).Felt("#fbf6ea", .5f);
-        s.Add(Limb(P(-2.5f, 1.47f, -.5f), P(2.5f, 1.47f, -.5f), .02f, .02f, 6).Felt(Oak));
-        for (int i = 0; i < 7; i++) s.Add(Box(.05f, .17f, .06f, .012f).Move(-2.25f + i * .75f, 1.42f, -.46f)
+        const string coat = "#cf6f3a", dark = "#5f4038", chest = "#f6e9d6", shadow = "#3b4468";
+        const float edge = .5f;
+        var s = Cut([.. Enumerable.Range(0, 17).Select(static i => new Vector2(edge - i * .2f, 1.42f - .05f * Abs(Sin(i * .79f)))),
+            new(edge - 3.2f, -1.28f), new(edge, -1.28f)], .05f, .012f).Move(0, 0, .3f).Felt("#fbf6ea", .5f)
+            .Add(Limb(P(-2.9f, 1.47f, .3f), P(edge + .06f, 1.47f, .3f), .022f, .022f, 6).Felt(Oak),
+            Limb(P(edge + .03f, 1.6f, .28f), P(edge + .03f, -6, .28f), .05f, .07f, 10).Wood(Oak),
+            Limb(P(2.5f, 1.6f, -.2f), P(2.5f, -6, -.2f), .07f, .09f, 10).Wood(Oak),
+            Box(.5f, .07f, .5f, .02f).Move(edge, 1.62f, .1f).Wood(Plank), Box(.5f, .07f, .5f, .02f).Move(2.42f, 1.62f, -.1f).Wood(Plank));
+        for (int i = 0; i < 5; i++) s.Add(Box(.05f, .17f, .06f, .012f).Move(edge - .12f - i * .7f, 1.42f, .34f)
             .Wood(i % 2 == 0 ? Plank : "#c9a27a"));
         for (int i = -1; i <= 1; i++) s.Add(Limb(P(-3.3f, i * .8f - .1f, 0), P(3.3f, i * .8f - .1f, 0), .022f, .022f, 6).Metal(Brass));
-        foreach (int x in new[] { -1, 1 })
-        {
-            s.Add(Limb(P(x * 2.5f, 1.6f, -.4f), P(x * 2.5f, -6, -.4f), .07f, .09f, 10).Wood(Oak),
-                Box(.5f, .07f, .5f, .02f).Move(x * 2.42f, 1.62f, -.3f).Wood(Plank));
-            foreach (float y in new[] { -.5f, .5f }) s.Add(Box(.44f, .06f, .4f, .02f).Move(x * 2.4f, y, .3f).Wood(Plank),
-                Limb(P(x * 2.48f, y - .32f, -.3f), P(x * 2.42f, y - .03f, .3f), .03f, .03f, 8).Wood(Oak));
-        }
-        // his hill of cushions
-        s.Add(Box(3.7f, .2f, 1.1f, .09f).Move(0, -2.02f, .7f).Felt("#7f9c97", .6f),
-            Box(3.5f, .12f, .9f, .04f).Move(0, -2.2f, .7f).Wood(Oak));
-        for (int i = 0; i < 8; i++) s.Add(Egg(.05f, .11f, .05f, 10).Move(-1.72f + i * .49f, -2.16f, 1.25f).Felt("#d9c69a", .6f));
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 1.5f, -2.2f, .7f), P(x * 1.5f, -6, .7f), .08f, .08f, 10).Wood(Oak));
-        var toy = new Toy().Part("cloth", "", P(0, 0, 0), s);
+        s.Add(Box(2.1f, 2.7f, .04f, .01f).Move(1.5f, .05f, -.6f).Felt("#2f6f8f", .5f));
+        // a board for bottles, and one for the fox
+        s.Add(Box(2, .08f, .5f, .02f).Move(1.6f, -1.74f, .2f).Wood(Plank), Box(2.04f, .13f, .05f, .015f).Move(1.6f, -1.76f, .46f)
+            .Paint(Shade),
+            Limb(P(2.4f, -1.75f, .2f), P(2.4f, -6, .2f), .06f, .07f, 8).Wood(Oak),
+            Box(3.2f, .1f, .9f, .03f).Move(-1.2f, -2.1f, .75f).Wood(Plank), Box(3.24f, .15f, .05f, .015f).Move(-1.2f, -2.12f, 1.2f)
+                .Paint(Shade));
+        foreach (float x in new[] { -2.3f, -.1f }) s.Add(Limb(P(x, -2.2f, .75f), P(x, -6, .75f), .07f, .08f, 10).Wood(Oak));
+        var toy = new Toy().Part("sheet", "", P(0, 0, 0), s);
         for (int i = 0; i < 6; i++)
         {
             float y = (1 - i / 2) * .8f - .1f;
-            int ahead = i / 2 == 1 ? -1 : 1;
-            toy.Part($"{i + 1}", "cloth", P(-1.6f + i * .6f, y, 0), Box(.32f, .05f, .2f, .02f).Move(0, .06f, 0).Paint(Shade));
-            toy.Part($"shade{i + 1}", "cloth", P(-1 + i * .6f, y + .02f, -.45f),
-                Egg(.34f, .19f, .012f, 22).Move(0, .24f, 0).Add(Egg(.14f, .14f, .012f, 16).Move(ahead * .24f, .5f, 0),
-                Egg(.12f, .04f, .012f, 12).Move(ahead * .42f, .47f, 0),
-                Egg(.12f, .07f, .012f, 12).Turn(0, 0, ahead * -35).Move(ahead * -.35f, .33f, 0)).Size(.82f).Paint("#55618a"));
+            toy.Part($"{i + 1}", "sheet", P(-1.6f + i * .6f, y, 0), Box(.32f, .05f, .2f, .02f).Move(0, .06f, 0).Paint(Shade));
+            toy.Part($"shade{i + 1}", "sheet", P(-1.6f + i * .6f, y + .02f, .34f),
+                Egg(.36f, .2f, .012f, 24).Move(-.03f, .22f, 0).Add(Egg(.15f, .15f, .012f, 18).Move(.22f, .5f, 0),
+                Egg(.13f, .045f, .012f, 12).Move(.4f, .48f, 0), Egg(.14f, .07f, .012f, 12).Turn(0, 0, -35).Move(-.38f, .33f, 0))
+                    .Paint(shadow));
         }
-        (float X, float Y, float Z)[] frame = [(-2.4f, -.47f, .3f), (-2.4f, .53f, .3f), (2.4f, -.47f, .3f), (2.4f, .53f, .3f),
-            (-2.42f, 1.655f, -.2f), (2.42f, 1.655f, -.2f)];
-        foreach (var (i, (x, y, z)) in frame.Index()) toy.Part($"{i + 7}", "cloth", P(x, y, z));
-        toy.Part("tailshade", "cloth", P(1.3f, -1.1f, -.45f), Egg(.2f, .6f, .012f, 22).Turn(0, 0, -12).Move(.1f, .5f, 0).Paint(Dusk),
-            Egg(.1f, .22f, .013f, 14).Turn(0, 0, 14).Move(.16f, 1.05f, 0).Paint(Dusk));
+        for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "sheet", P(.85f + i * .5f, -1.7f, .2f));
+        toy.Part("11", "sheet", P(edge, 1.655f, .1f)).Part("12", "sheet", P(2.42f, 1.655f, -.1f));
 
-        // flat on his belly
-        var body = Egg(1.16f, .32f, .42f, 46).Move(-.1f, .2f, -.1f).Felt(coat, .7f)
-            .Add(Egg(.44f, .36f, .4f, 26).Move(-.95f, .24f, -.06f).Felt(coat, .7f),
-            Egg(.34f, .12f, .3f, 18).Move(-1.1f, .04f, .26f).Felt(dark, .7f));
-        foreach (int x in new[] { -1, 1 }) body.Add(Tube(.15f, .12f, 14, 1, P(.5f + x * .42f, .18f, .1f), P(.5f + x * .52f, .08f, .45f),
-            P(.5f + x * .5f, .07f, .72f)).Felt(coat, .7f), Egg(.15f, .09f, .18f, 16).Move(.5f + x * .5f, .07f, .78f).Felt("#5f4038", .6f));
-        toy.Part("fox", "cloth", P(0, -1.92f, .65f), body);
-        toy.Part("tail", "fox", P(-1.25f, .3f, -.05f), Tube(.12f, .27f, 20, 1, P(0, 0, 0), P(-.3f, .12f, 0),
-            P(-.5f, .42f, 0), P(-.5f, .74f, 0)).Felt(coat, .8f), Egg(.25f, .3f, .24f, 24).Move(-.47f, .9f, 0).Felt(chest, .8f), Egg(.11f,
-            .2f, .11f, 14).Turn(0, 0, -18).Move(-.4f, 1.18f, 0).Felt(chest, .8f));
-        // he looks up, so his nose is the highest
-        var head = Egg(.46f, .38f, .38f, 44).Felt(coat, .7f);
-        foreach (int x in new[] { -1, 1 })
-            head.Add(Egg(.24f, .19f, .2f, 22).Move(x * .3f, -.12f, .18f).Felt(chest, .8f),
-                Cut([new(-.15f, 0), new(.15f, 0), new(.05f, .4f)], .1f, .03f, .05f).Size(x, 1, 1).Move(x * .3f, .26f, -.05f)
-                .Felt(coat, .7f), Cut([new(-.08f, .03f), new(.08f, .03f), new(.03f, .26f)], .04f, .012f, .02f).Size(x, 1, 1).Move(x
-                * .3f, .28f, .01f).Felt("#5f4038", .6f), Egg(.11f, .04f, .05f, 12).Turn(0, 0, x * 12).Move(x * .2f, .25f,
-                .32f).Felt(dark, .7f));
-        head.Add(Eyes(.19f, .1f).Move(0, .09f, .32f), Tube(.2f, .1f, 18, 1, P(0, -.06f, .24f),
-            P(0, .02f, .5f), P(0, .12f, .68f)).Felt(chest, .6f), Egg(.1f, .075f, .08f, 16).Move(0, .2f, .74f).Gloss(Ink, .2f));
-        // a paw for what flies over him
-        head.Add(Tube(.1f, .12f, 12, 1, P(.42f, -.3f, .05f), P(.62f, .15f, .1f), P(.5f, .62f, .12f)).Felt(coat, .7f),
-            Egg(.16f, .15f, .12f, 18).Move(.46f, .74f, .14f).Felt("#5f4038", .6f));
-        return toy.Part("head", "fox", P(.5f, .58f, .25f), head)
-            .Part("jaw", "head", P(0, -.12f, .24f), Egg(.13f, .06f, .24f, 18).Move(0, -.02f, .18f).Felt(chest, .6f),
-            Egg(.08f, .03f, .16f, 14).Move(0, .03f, .2f).Paint("#c9726d"));
+        // He stands on his hind legs with his back to us, and holds a shadow.
+        var fox = Egg(.36f, .56f, .3f, 34).Move(0, .92f, 0).Felt(coat, .7f).Add(Egg(.42f, .4f, .34f, 30).Move(0, .52f, 0).Felt(coat, .7f));
+        foreach (int x in new[] { -1, 1 }) fox.Add(Limb(P(x * .22f, .45f, 0), P(x * .26f, .08f, .02f), .17f, .1f, 14).Felt(coat, .7f),
+            Egg(.14f, .08f, .2f, 16).Move(x * .27f, .07f, .06f).Felt(dark, .6f));
+        foreach (var (shoulder, paw) in new[] { (P(-.12f, 1.3f, -.05f), P(.52f, 1.74f, -.32f)),
+            (P(.22f, 1.2f, -.05f), P(.86f, 1.36f, -.32f)) })
+        {
+            fox.Add(Tube(.15f, .1f, 14, 1, shoulder, (shoulder + paw) / 2 + P(.02f, -.06f, .08f), paw).Felt(coat, .7f),
+                Egg(.15f, .14f, .07f, 18).Move(paw).Felt(dark, .6f));
+            for (int i = -1; i <= 1; i++) fox.Add(Limb(paw + P(.08f, i * .07f, 0), paw + P(.22f, i * .1f, -.02f), .035f, .012f, 6)
+                .Felt(dark, .6f));
+        }
+        toy.Part("fox", "sheet", P(-1, -2.04f, .75f), fox);
+        toy.Part("tail", "fox", P(-.1f, .4f, .3f), Tube(.1f, .24f, 18, 1, P(0, 0, 0), P(-.3f, -.1f, .12f), P(-.62f, .06f, .16f),
+            P(-.82f, .36f, .16f)).Felt(coat, .8f), Egg(.21f, .3f, .2f, 22).Turn(0, 0, 24).Move(-.9f, .56f, .16f).Felt(chest, .8f));
+        var head = Egg(.4f, .33f, .34f, 40).Felt(coat, .7f).Add(Eyes(.17f, .1f).Move(0, .08f, .27f),
+            Tube(.19f, .09f, 18, 1, P(0, -.08f, .2f), P(0, -.06f, .44f), P(0, -.04f, .64f)).Felt(chest, .6f),
+            Egg(.09f, .07f, .08f, 16).Move(0, 0, .68f).Gloss(Ink, .2f));
+        foreach (int x in new[] { -1, 1 }) head.Add(Egg(.2f, .17f, .18f, 20).Move(x * .24f, -.12f, .12f).Felt(chest, .8f),
+            Cut([new(-.15f, 0), new(.15f, 0), new(.04f, .42f)], .1f, .03f, .05f).Size(x, 1, 1).Move(x * .26f, .22f, -.05f).Felt(coat, .7f),
+            Cut([new(-.08f, .03f), new(.08f, .03f), new(.02f, .28f)], .04f, .012f, .02f).Size(x, 1, 1).Move(x * .26f, .24f, .01f)
+                .Felt(dark, .6f));
+        return toy.Part("head", "fox", P(.02f, 1.66f, .1f), head.Turn(62, -12));
     }
 
-    // ---------------------------------------------------------------- 243: flying lessons
+    // ---------------------------------------------------------------- 243: the forgotten suitcase
 
-    /// <summary>Three swallows with trays on hooks, "1" to "3", fly to the left. They are placed by the middle of their way.</summary>
-    static Toy SwallowSchool()
+    /// <summary>
+    /// A swallow with a tray, "1", has come back for her suitcase, which stands on a post at the right; the air still shows where she
+    /// turned. She is placed by the middle of her way.
+    /// </summary>
+    static Toy Swallow()
     {
-        const string back = "#4f6f9f", deep = "#3d5680", belly = "#f6ead4", throat = "#c4704f";
-        var toy = new Toy().Part("flight", "", P(0, 0, 0));
-        for (int i = 1; i <= 3; i++)
+        const string back = "#3f64a0", deep = "#2f4a7c", belly = "#f6ead4", throat = "#c4704f";
+        var bird = Egg(.74f, .34f, .34f, 40).Felt(back, .6f).Add(Egg(.6f, .24f, .3f, 34).Move(.04f, -.13f, .04f).Felt(belly, .6f),
+            Egg(.33f, .3f, .3f, 32).Move(.68f, .15f, .04f).Felt(back, .6f), Egg(.2f, .15f, .2f, 22).Move(.78f, 0, .12f).Felt(throat, .6f),
+            Plumage.Beak(.24f, .08f, "#e0a94e").Turn(72).Move(.95f, .1f, .12f), Eyes(.13f, .085f).Turn(42).Move(.79f, .23f, .24f),
+            Egg(.06f, .04f, .02f, 12).Turn(20).Move(.62f, .08f, .33f).Paint(Cheek));
+        foreach (int k in new[] { -1, 1 }) bird.Add(Tube(.1f, .02f, 10, 1, P(-.55f, .05f, k * .05f), P(-1.05f, .12f + k * .1f, k * .07f),
+            P(-1.52f, .2f + k * .27f, k * .08f)).Felt(deep, .6f));
+        // hook and tray
+        bird.Add(Limb(P(0, -.3f, 0), P(0, -.62f, 0), .022f, .022f, 6).Metal(Steel), Ringlet(.08f, .02f, 16, 6).Move(0, -.68f, 0)
+            .Metal(Brass));
+        foreach (int x in new[] { -1, 1 }) bird.Add(Limb(P(0, -.74f, 0), P(x * .42f, -1.42f, 0), .014f, .014f, 5).Metal(Steel));
+        bird.Add(Lathe(30, .012f, (0, -1.46f), (.48f, -1.46f), (.54f, -1.4f), (.5f, -1.39f), (0, -1.42f)).Size(1, 1, .7f).Wood(Plank));
+        var toy = new Toy().Part("air", "", P(0, 0, 0), Limb(P(1.5f, -1.24f, 0), P(1.5f, -8, 0), .09f, .11f, 12).Wood(Oak),
+            Lid(.66f, .1f, 26).Size(1, 1, .6f).Move(1.5f, -1.16f, 0).Wood(Plank))
+            .Part("bird", "air", P(0, 0, 0), bird).Part("1", "bird", P(0, -1.41f, 0))
+            .Part("wing", "bird", P(-.14f, .16f, .2f), Plumage.Wing(1.25f, back, deep, "#6886b3").Size(-1, 1, 1).Turn(0, 0, -42)
+            .Add(Plumage.Wing(1.2f, deep, deep, back).Size(-1, 1, 1).Turn(0, 0, -62).Move(.06f, 0, -.4f)))
+            .Part("case", "air", P(1.5f, -1.16f, 0), TravelCase().Body.Copy().Size(3.4f).Move(0, .43f, 0));
+        // out to the left, and back again
+        var way = new Solid();
+        for (int i = 0; i < 15; i++)
         {
-            var s = Egg(.74f, .34f, .34f, 40).Felt(back, .6f).Add(Egg(.6f, .24f, .3f, 34).Move(-.04f, -.13f, .04f).Felt(belly, .6f),
-                Egg(.33f, .3f, .3f, 32).Move(-.68f, .15f, .04f).Felt(back, .6f),
-                Egg(.2f, .15f, .2f, 22).Move(-.78f, 0, .12f).Felt(throat, .6f),
-                Plumage.Beak(.2f, .07f, "#e0a94e").Turn(-66).Move(-.93f, .13f, .14f), Eyes(.13f, .085f).Turn(-38).Move(-.79f, .23f, .24f),
-                Egg(.06f, .04f, .02f, 12).Turn(-20).Move(-.62f, .08f, .33f).Paint(Cheek));
-            // the forked tail
-            foreach (int k in new[] { -1, 1 }) s.Add(Tube(.1f, .02f, 10, 1, P(.55f, .05f, k * .05f), P(1.05f, .12f + k * .1f, k * .07f),
-                P(1.52f, .2f + k * .27f, k * .08f)).Felt(deep, .6f));
-            // goggles on the first, a whistle for the second, a hat for the third
-            if (i == 1) s.Add(Tube(.035f, .035f, 8, 1, P(-.98f, .32f, .1f), P(-.7f, .42f, .24f), P(-.42f, .3f, .2f)).Felt(Walnut),
-                Ringlet(.1f, .03f, 18, 6).Turn(-38, -30).Move(-.82f, .42f, .18f).Metal(Brass));
-            if (i == 2) s.Add(Lathe(20, .01f, (0, 0), (.24f, 0), (.22f, .04f), (.15f, .05f), (.14f, .2f), (0, .21f)).Turn(0, 0, 10)
-                .Move(-.68f, .42f, .04f).Felt("#7c8f6c"));
-            if (i == 3) s.Add(Tube(.07f, .05f, 10, 1, P(-.46f, -.08f, .26f), P(-.2f, .06f, .36f), P(.2f, .14f, .38f), P(.5f, .08f, .36f))
-                .Felt("#d0a35a", .5f));
-            // hook and tray
-            s.Add(Limb(P(0, -.3f, 0), P(0, -.62f, 0), .022f, .022f, 6).Metal(Steel),
-                Ringlet(.08f, .02f, 16, 6).Move(0, -.68f, 0).Metal(Brass));
-            foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(0, -.74f, 0), P(x * .42f, -1.42f, 0), .014f, .014f, 5).Metal(Steel));
-            s.Add(Lathe(30, .012f, (0, -1.46f), (.48f, -1.46f), (.54f, -1.4f), (.5f, -1.39f), (0, -1.42f)).Size(1, 1, .7f).Wood(Plank));
-            toy.Part($"bird{i}", "flight", P((i - 2) * 2.2f, 0, 0), s).Part($"{i}", $"bird{i}", P(0, -1.41f, 0))
-                .Part($"wing{i}", $"bird{i}", P(-.14f, .16f, .2f),
-                Plumage.Wing(1.25f, back, deep, "#6886b3").Turn(0, 0, 42)
-                .Add(Plumage.Wing(1.2f, deep, deep, back).Turn(0, 0, 62).Move(-.06f, 0, -.4f)));
+            float a = (74 + i * 13.2f) * Angles.Degree;
+            way.Add(Limb(P(-1.1f + 1.3f * Cos(a), .62f + .62f * Sin(a), -.5f), P(-1.1f + 1.3f * Cos(a + .13f), .62f + .62f * Sin(a + .13f),
+                -.5f), .04f, .04f, 6));
         }
-        // The second one has thought of its luggage, and the third one has not.
-        return toy.On("bird2", TravelCase().Body.Copy().Size(2.1f).Move(0, -1.13f, 0),
-            Box(.5f, .3f, .26f, .05f).Move(.02f, -.7f, 0).Felt("#8fa8a0", .6f));
-    }
-
-    /// <summary>Wings of paper with tape, much too small.</summary>
-    static Toy PaperWings()
-    {
-        var s = new Solid();
-        for (int i = 0; i < 4; i++) s.Add(Egg(.32f - .035f * i, .075f, .016f, 14).Move(.3f, 0, 0).Turn(0, 0, 30 - i * 26)
-            .Move(0, 0, .012f * i).Felt(i % 2 == 0 ? "#fdf8ec" : "#e9e1cd", .4f));
-        return s.Add(Box(.16f, .06f, .03f, .008f).Turn(0, 0, 40).Move(.08f, .02f, .05f).Paint("#d9c28c")).Mirror();
-    }
-
-    /// <summary>A runway on the floor, 15 wide and 60 long, between two windsocks. It begins at its place.</summary>
-    static Toy Runway()
-    {
-        var s = Box(3.3f, .04f, 12, .015f).Move(0, .01f, -6).Felt("#8f979b", .6f);
-        for (int i = 0; i < 10; i++) s.Add(Box(.12f, .02f, .66f, .006f).Move(0, .035f, -.7f - i * 1.18f).Felt(Cream, .5f));
-        foreach (int x in new[] { -1, 1 })
-        {
-            s.Add(Box(.09f, .02f, 11.9f, .006f).Move(x * 1.5f, .035f, -6).Felt(Cream, .5f));
-            for (int i = 0; i < 8; i++) s.Add(Lathe(14, .01f, (0, 0), (.11f, 0), (.08f, .12f), (0, .12f)).Move(x * 1.75f, .01f, -.4f - i
-                * 1.5f).Paint(Dark), Ball(.085f, 12).Move(x * 1.75f, .18f, -.4f - i * 1.5f).Glow(Lamp));
-        }
-        // glue for wings, and what is left of them
-        s.Add(Lathe(30, .03f, (0, 0), (.42f, 0), (.46f, .7f), (.5f, .7f), (.5f, .78f), (.4f, .78f), (.38f, .66f), (0, .66f))
-            .Move(1.62f, 0, .1f)
-            .Paint("#3f7fb4"), Lid(.41f, .06f, 30).Move(1.62f, .74f, .1f).Gloss("#fff6d8", .1f),
-                Tube(.07f, .05f, 10, 1, P(1.32f, .76f, .5f),
-            P(1.31f, .5f, .57f), P(1.32f, .3f, .56f)).Gloss("#fff6d8", .1f),
-                Limb(P(1.72f, .7f, .1f), P(2.02f, 1.5f, .1f), .05f, .06f, 10).Wood(Oak),
-            PaperWings().Body.Copy().Size(.62f).Move(1.62f, .33f, .56f));
-        for (int i = 0; i < 7; i++) s.Add(Egg(.2f, .02f, .07f, 12).Turn(i * 52).Move(1 + i * .24f, .05f, .6f + .22f * Sin(i * 2.3f))
-            .Felt("#fdf8ec"));
-        var toy = new Toy().Part("strip", "", P(0, 0, 0), s);
-        foreach (int x in new[] { -1, 1 })
-        {
-            toy.On("strip", Limb(P(x * 2.35f, 0, -3), P(x * 2.35f, 3.1f, -3), .05f, .04f, 10).Paint(Cream),
-                Lathe(20, .02f, (0, 0), (.3f, 0), (.24f, .08f), (0, .1f)).Move(x * 2.35f, 0, -3).Paint(Dark));
-            var sock = new Solid();
-            for (int i = 0; i < 5; i++) sock.Add(Lathe(22, .012f, (0, i * .26f), (.27f - i * .03f, i * .26f),
-                (.27f - (i + 1) * .03f, i * .26f + .26f), (0, i * .26f + .26f)).Turn(0, 0, 90).Felt(i % 2 == 0 ? "#c98a6c" : Cream, .6f));
-            toy.Part(x < 0 ? "sockL" : "sockR", "strip", P(x * 2.35f, 2.95f, -3), sock.Sways(static p => .06f * Abs(p.X)),
-                Eyes(.1f, .07f).Move(-.3f, .06f, .24f));
-        }
-        return toy;
-    }
-
-    // ---------------------------------------------------------------- far back
-
-    /// <summary>A nest of girders, an egg with rivets, and who looks out of it: "egg" and "chick" are hidden until their time. It is placed by the rim of the nest.</summary>
-    static Toy CraneEgg()
-    {
-        var s = new Solid();
-        for (int i = 0; i < 6; i++)
-        {
-            float a = i * 2.4f, b = a + 1.1f, y = -.16f * (i % 4);
-            s.Add(CraneYard.Girder(P(1.5f * Cos(a), y, .9f * Sin(a)), P(1.55f * Cos(b), y + .08f, .95f * Sin(b)), .3f, i % 2 == 0
-                ? "#9fb0b6" : "#c0a878"));
-        }
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .9f, -.5f, 0), P(x * 1.2f, -6, 0), .1f, .12f, 8).Metal("#8d9ea6"));
-        var egg = Egg(.86f, 1.12f, .8f, 34).Metal("#d6cfbf", .35f);
-        for (int i = 0; i < 3; i++)
-            for (int k = -2; k <= 2; k++) egg.Add(Ball(.045f, 6)
-                .Move(P(.9f * Sqrt(1 - .2f * (i - 1) * (i - 1)) * Sin(k * .524f), (i - 1) * .5f, .83f * Sqrt(1 - .2f * (i - 1) * (i - 1))
-                * Cos(k * .524f))).Metal(Brass));
-        var chick = Egg(.5f, .42f, .3f, 24).Move(0, .22f, .62f).Paint("#3d4650").Add(Ball(.17f, 20).Move(-.14f, .34f, .84f).Glow(Lamp),
-            Ball(.07f, 12).Move(-.12f, .34f, 1).Paint(Ink), Plumage.Beak(.85f, .17f, "#d9a653").Turn(22).Move(.16f, .2f, .8f));
-        for (int i = 0; i < 7; i++) chick.Add(Cut([new(-.12f, -.08f), new(.12f, -.08f), new(0, .14f)], .05f, .01f).Turn(0, 0, i * 51)
-            .Move(.5f * Sin(i * -.9f), .22f + .42f * Cos(i * .9f), .72f).Metal("#d6cfbf", .35f));
-        return new Toy().Part("nest", "", P(0, 0, 0), s).Part("egg", "nest", P(0, .75f, 0), egg).Part("chick", "egg", P(0, 0, 0), chick);
+        return toy.Part("way", "air", P(0, 0, 0), way.Paint(Snow));
     }
 }

@@ -2,15 +2,20 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>Level 250: what has hatched far back is here, and dances.</summary>
+/// <summary>Level 250: three cranes of steel dance.</summary>
 public sealed class CraneYard : Chapter
 {
-    public override IEnumerable<Model> Models => [new("crane-yard", Kind.Hanging, Cranes) { Finest = .5f, Look = Look.Assembly }];
+    public override IEnumerable<Model> Models =>
+    [
+        new("crane-yard", Kind.Hanging, Cranes) { Finest = .5f, Look = Look.Assembly },
+        new("beakful-sign", Kind.Thing, () => Placards.Held(.95f, (Beakful().Put(Placards.Sight(), -.42f, -.13f, .8f), 1.5f),
+            (Placards.Arrow().Size(.75f, .75f, 1), .65f), (Placards.Shards("#2f7fc4"), 1))) { Finest = .56f },
+    ];
 
     const string Grey = "#b3c3c8", Deep = "#6f838d", Crown = "#c96a52", Bill = "#d9a653";
 
     /// <summary>Four rods with crosses between them.</summary>
-    internal static Solid Girder(Vector3 a, Vector3 b, float wide, string colour, float end = 1)
+    static Solid Girder(Vector3 a, Vector3 b, float wide, string colour, float end = 1)
     {
         var s = new Solid();
         var way = Vector3.Normalize(b - a);
@@ -45,9 +50,19 @@ public sealed class CraneYard : Chapter
         Ball(.06f, 12).Move(.1f, .05f, .41f).Paint(Ink),
         Egg(.2f, .05f, .08f, 14).Turn(0, 0, 14).Move(.06f, .28f, .32f).Metal("#3d4954", .4f)).Size(size);
 
+    /// <summary>Three jugs on one hanger.</summary>
+    static Solid Beakful()
+    {
+        var s = Placards.Line(.03f, Ink, (0, .46f), (-.5f, .26f)).Add(Placards.Line(.03f, Ink, (0, .46f), (.5f, .26f)),
+            Placards.Line(.035f, Ink, (-.6f, .26f), (.6f, .26f)));
+        for (int i = -1; i <= 1; i++) s.Add(Placards.Line(.018f, Ink, (i * .42f, .26f), (i * .42f, .06f)),
+            Placards.Jug("#2f7fc4").Size(.82f, .82f, 1).Move(i * .42f, -.16f, 0));
+        return s;
+    }
+
     /// <summary>
-    /// A big crane stands in the midst, with four hooks below her long beak, 2.2 apart. Two young ones turn on one leg, and "1" to "4" and "5" to "7" go round with them. "seat" is
-    /// on her back. They are placed by their feet.
+    /// A big crane stands in the midst, with a hanger for four below her long beak, 2.4 apart. Two young ones turn on one leg, and "1" to
+    /// "4" and "5" to "7" go round with them. "seat" is on her back. They are placed by their feet.
     /// </summary>
     static Toy Cranes()
     {
@@ -60,6 +75,8 @@ public sealed class CraneYard : Chapter
                 Ball(.13f, 14).Move(-.72f + x * .36f, .85f, x * .2f).Metal(Brass), Girder(P(-.72f + x * .36f, .85f, x * .2f),
                 P(-.7f + x * .4f, .04f, x * .24f), .15f, Deep), Egg(.36f, .07f, .2f, 18).Move(-.62f + x * .4f, .05f,
                 x * .24f + .06f).Metal(Brass));
+        for (int i = 0; i < 15; i++) s.Add(Box(.54f, 4.2f, .1f, .04f).Move(-3.5f + i * .5f, 1.9f, -1.5f + i % 2 * .05f)
+            .Felt(i % 2 == 0 ? "#2c6478" : "#326e82", .5f));
         var toy = new Toy().Part("yard", "", P(0, 0, 0), s);
         var body = Egg(.86f, .5f, .46f, 38).Turn(0, 0, 8).Metal(Grey, .4f).Add(Plates(P(-.3f, 0, .44f), 1.4f, .8f));
         for (int i = 0; i < 6; i++) body.Add(Tube(.08f, .03f, 8, 1, P(-.7f, .12f - i * .05f, .12f * (i % 3 - 1)),
@@ -78,14 +95,13 @@ public sealed class CraneYard : Chapter
             Ball(.17f, 14).Move(.3f, .55f, 0).Metal(Brass), Girder(P(.3f, .55f, 0), P(-.1f, 1.2f, 0), .27f, Grey, .8f),
             Ball(.14f, 14).Move(-.1f, 1.2f, 0).Metal(Brass));
         // Her beak holds whatever hangs below it; only its upper half opens.
-        toy.Part("head", "neck", P(0, 1.42f, 0), Head(1.05f), Girder(P(.36f, -.12f, .04f), P(2.5f, -.12f, .04f), .17f, Bill, .45f));
-        // all four hang on one ring in the tip of it, before a plain cloth
-        toy.On("head", Ringlet(.17f, .05f, 30, 8).Move(2.1f, -.3f, .12f).Metal("#ffc52e", .25f),
-            Limb(P(2.1f, -.46f, .1f), P(1.6f, -.72f, .1f), .025f, .025f, 6).Metal("#ffc52e", .25f),
-            Limb(P(2.1f, -.46f, .1f), P(2.6f, -.72f, .1f), .025f, .025f, 6).Metal("#ffc52e", .25f),
-            Limb(P(1.56f, -.72f, .1f), P(2.64f, -.72f, .1f), .035f, .035f, 8).Metal("#ffc52e", .25f));
-        toy.On("yard", Disc(1.02f, .05f, .02f, 48).Move(1.97f, 2.62f, -.9f).Felt("#2c6f86", .5f),
-            Ringlet(1.02f, .05f, 48, 8).Move(1.97f, 2.62f, -.88f).Wood(Oak));
+        toy.Part("head", "neck", P(0, 1.42f, 0), Head(1.05f), Limb(P(.36f, -.12f, .04f), P(2.6f, -.14f, .04f), .13f, .05f, 10)
+            .Metal(Bill, .4f));
+        // all four hang on one hook in it
+        toy.On("head", Ringlet(.15f, .05f, 30, 8).Move(1.5f, -.3f, .12f).Metal("#ffc52e", .25f),
+            Limb(P(1.5f, -.44f, .1f), P(.75f, -.7f, .1f), .03f, .03f, 6)
+            .Add(Limb(P(1.5f, -.44f, .1f), P(2.25f, -.7f, .1f), .03f, .03f, 6), Limb(P(.6f, -.7f, .1f), P(2.4f, -.7f, .1f), .045f, .045f,
+                8)).Metal("#ffc52e", .25f));
         toy.Part("beak", "head", P(.34f, .02f, .04f),
             Lathe(18, .01f, (0, 0), (.15f, 0), (.11f, 1), (.025f, 2.2f), (0, 2.22f)).Turn(0, 0, -90).Size(1, .7f, 1).Metal(Bill, .4f));
 
@@ -93,7 +109,7 @@ public sealed class CraneYard : Chapter
         foreach (int x in new[] { -1, 1 })
         {
             string name = x < 0 ? "left" : "right";
-            var at = x < 0 ? P(-1.35f, 0, 1.6f) : P(2, 0, 1.1f);
+            var at = x < 0 ? P(-1.35f, 0, 1.6f) : P(2.5f, 0, 1.1f);
             toy.On("yard", Lathe(26, .02f, (0, -.1f), (.42f, -.1f), (.36f, .05f), (0, .07f)).Move(at).Paint(Dark),
                 Box(.5f, 2, .4f, .05f).Move(at.X, -1.1f, at.Z).Wood(Oak));
             var young = Girder(P(0, .05f, 0), P(0, .86f, 0), .12f, Deep).Add(Ball(.08f, 12).Move(0, .5f, 0).Metal(Brass),

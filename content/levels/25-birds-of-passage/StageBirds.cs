@@ -2,7 +2,9 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>Levels 247 to 249: birds on strings, young ones who have to jump, and a dodo who thinks that she is the only one.</summary>
+/// <summary>
+/// Levels 247 to 249: birds on strings, an owl with much under her wings, and a dodo who thinks that she is the only one.
+/// </summary>
 public sealed class StageBirds : Chapter
 {
     public override IEnumerable<Model> Models =>
@@ -10,76 +12,56 @@ public sealed class StageBirds : Chapter
         new("string-birds", Kind.Hanging, StringBirds) { Finest = .36f, Look = Look.Revue },
         new("stage-wings", Kind.Hanging, StageWings) { Finest = .34f },
         new("sandbag-pig", Kind.Hanging, SandbagPig) { Finest = .4f },
-        new("brave-nest", Kind.Hanging, BraveNest) { Finest = .5f, Look = Look.Revue },
+        new("owl-nest", Kind.Hanging, OwlNest) { Finest = .5f, Look = Look.Revue },
         new("dodo", Kind.Hanging, Dodo) { Finest = .5f, Look = Look.Revue },
     ];
 
     // ---------------------------------------------------------------- 247: everything hangs on a string
 
-    static Solid Sandbag(float size, string colour) => Lathe(18, .03f, (0, -.2f), (.15f, -.2f), (.2f, -.08f), (.17f, .1f), (.07f, .2f),
-        (.1f, .28f), (0, .29f)).Felt(colour, .6f)
-        .Add(Ringlet(.075f, .022f, 16, 6).Turn(0, 90).Move(0, .2f, 0).Felt(Walnut), Eyes(.07f, .05f).Move(0, .02f, .165f),
-        Tube(.012f, .012f, 6, 1, P(-.06f, -.1f, .185f), P(0, -.085f, .195f), P(.06f, -.1f, .185f)).Paint(Ink)).Size(size);
+    static readonly float[] Wheels = [-1.95f, 0, 1.95f];
 
     /// <summary>
-    /// "1" to "5" hang from the flies, from near to far, and each has a sandbag at the right that goes down when it goes up. A sixth rope with its bag hangs free. "7" to "10" ride
-    /// between three rows of waves, "11" and "12" are clouds, and "13" is a rope at the left. It is placed by the horizon.
+    /// Three ropes over three wheels, with birds at one end and a sandbag at the other: "1" and "2", "3" and "4" sink into a basket when
+    /// their bag goes up, and at the third one somebody hangs by himself. "7" to "10" ride between three rows of waves, and "13" floats
+    /// there; "11" and "12" are on the beam. It is placed by its middle.
     /// </summary>
     static Toy StringBirds()
     {
+        const string sack = "#a79c8b", rope = "#efe2c4";
         string[] seas = ["#3d7fb4", "#5a9ac9", "#82b7da"];
-        var toy = new Toy().Part("stage", "", P(0, 0, 0));
-        // an old paper sun, who hangs there, too
-        var sun = Disc(1.2f, .08f, .02f, 54).Felt("#e9c581", .5f).Add(Ringlet(1.12f, .05f, 54, 6).Move(0, 0, .05f).Felt("#d3a35e", .5f),
-            Eyes(.4f, .2f).Move(0, .2f, .06f), Egg(.15f, .13f, .1f, 18).Move(0, -.08f, .08f).Felt("#dba468", .5f),
-            Ball(.15f, 14).Size(1, .7f, .3f).Move(.68f, -.2f, .05f).Mirror().Paint("#dc9a7c"),
-            Smile(.34f, .12f, .035f).Move(0, -.36f, .08f));
-        for (int i = 0; i < 12; i++) sun.Add(Cut([new(-.16f, 1.24f), new(.16f, 1.24f), new(0, i % 2 == 0 ? 1.66f : 1.5f)], .05f, .01f, .02f)
-            .Turn(0, 0, i * 30).Felt(i % 2 == 0 ? "#d9ab68" : "#e9c581", .5f));
-        foreach (int x in new[] { -1, 1 }) sun.Add(Limb(P(x * .7f, 1, 0), P(x * .7f, 8, 0), .025f, .025f, 6).Felt("#b59a78"));
-        toy.Part("sun", "stage", P(0, -.75f, -4.6f), sun)
-            .Part("lids", "sun", P(0, .24f, .12f), Egg(.24f, .16f, .1f, 20).Move(.4f, .1f, 0).Mirror().Felt("#dba468", .5f));
-
+        var toy = new Toy().Part("stage", "", P(0, 0, 0), Box(6.2f, .16f, .3f, .03f).Move(0, 2.14f, -.25f).Wood(Oak),
+            Box(6.2f, .12f, 1.1f, .03f).Move(0, -1.08f, 0).Wood(Plank), Box(6.2f, .18f, .05f, .015f).Move(0, -1.1f, .57f).Paint(Shade));
+        foreach (float x in new[] { -2.1f, 0, 2.1f }) toy.On("stage", Limb(P(x, -1.1f, -.2f), P(x, -6, -.2f), .07f, .08f, 8).Wood(Oak));
         for (int i = 0; i < 3; i++)
         {
-            float z = 1.6f - i * .7f, y = -1.5f + i * .2f;
+            float x = Wheels[i];
+            var basket = Lathe(30, .03f, (0, -1.02f), (.43f, -1.02f), (.52f, .02f), (.56f, .04f), (.56f, .12f), (.48f, .12f), (.42f, -.9f),
+                (0, -.9f))
+                .Felt("#b98a55", .5f);
+            for (int k = 0; k < 4; k++) basket.Add(Band(.44f + k * .024f, .475f + k * .024f, -.86f + k * .25f, -.78f + k * .25f)
+                .Felt("#96683d", .5f));
+            toy.On("stage", basket.Move(x - .45f, 0, 0), Ringlet(.45f, .07f, 34, 8).Move(x, 1.92f, 0).Wood(Walnut),
+                Box(.08f, .84f, .05f, .01f).Move(x, 1.92f, 0).Wood(Oak), Box(.84f, .08f, .05f, .01f).Move(x, 1.92f, 0).Wood(Oak),
+                    Disc(.09f, .16f, .01f, 16).Move(x, 1.92f, 0).Metal(Brass));
+            if (i < 2) toy.Part($"rope{i + 1}", "stage", P(x - .45f, -.9f, 0), Limb(P(0, .1f, 0), P(0, 8, 0), .03f, .03f, 6).Felt(rope));
+            toy.Part($"bag{i + 1}", "stage", P(x + .45f, .75f, 0), Limb(P(0, .3f, 0), P(0, 8, 0), .03f, .03f, 6).Felt(rope),
+                Lathe(22, .05f, (0, -.3f), (.3f, -.3f), (.37f, -.14f), (.3f, .12f), (.1f, .26f), (.16f, .38f), (0, .39f)).Felt(sack, .6f),
+                Ringlet(.11f, .035f, 18, 6).Turn(0, 90).Move(0, .27f, 0).Felt(Walnut));
+        }
+        for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", $"rope{i / 2 + 1}", P(0, i % 2 * .64f, 0));
+        for (int i = 0; i < 3; i++)
+        {
+            float z = 1.6f - i * .4f, y = -2.1f + i * .24f;
             var wave = Cut([.. Enumerable.Range(0, 41).Select(k => new Vector2(3.4f - k * .17f, .09f * Abs(Sin(k * .67f + i * .7f)))),
                 new(-3.4f, -.24f), new(3.4f, -.24f)], .06f, .012f).Paint(seas[i]);
-            for (int k = 0; k < 7; k++) wave.Add(Cut([new(-.17f, -.13f), new(-.13f, -.15f), new(0, -.07f), new(.13f, -.15f),
-                new(.17f, -.13f), new(0, -.03f)], .02f, .004f).Move(-2.6f + k * .87f, 0, .04f).Paint(Cream));
             toy.Part($"wave{i + 1}", "stage", P(0, y, z), wave);
-            foreach (int x in new[] { -1, 1 }) toy.On("stage", Limb(P(x * 2.4f, y - .35f, z - .06f),
-                P(x * 2.4f, -6, z - .06f), .06f, .07f, 8).Wood(Oak));
         }
         for (int i = 0; i < 4; i++)
         {
             int row = i is 0 ? 0 : i == 3 ? 2 : 1;
-            toy.Part($"{i + 7}", "stage", P(-1.5f + i, -1.4f + row * .2f, 1.27f - row * .7f));
+            toy.Part($"{i + 7}", "stage", P(-1.5f + i, -2 + row * .24f, 1.4f - row * .4f));
         }
-        foreach (int x in new[] { -1, 1 })
-        {
-            var cloud = Limb(P(0, 0, 0), P(0, 8, 0), .016f, .016f, 5).Felt("#b59a78");
-            for (int k = 0; k < 5; k++) cloud.Add(Egg(.22f + .06f * (k % 3), .17f + .04f * (k % 2), .08f, 14)
-                .Move(-.42f + k * .21f, .04f * Sin(k * 1.7f), .02f * (k % 2)).Felt("#f1edf0", .6f));
-            toy.Part(x < 0 ? "cloudL" : "cloudR", "stage", P(x * 1.75f, 1.35f, -1), cloud)
-                .Part(x < 0 ? "11" : "12", x < 0 ? "cloudL" : "cloudR", P(0, .12f, .08f));
-        }
-        (float X, float Y, float Z)[] birds = [(-2.06f, -0.35f, 2f), (-1.43f, -0.3f, 1.1f), (-0.65f, 0.2f, 0.1f), (0.29f, 0.45f, -1.1f),
-            (2.54f, 0.8f, -2.4f)];
-        (float X, float Z)[] bags = [(-1.70f, 1.85f), (-1.02f, 0.95f), (-0.19f, -0.05f), (0.81f, -1.25f), (3.15f, -2.55f), (1.85f, -1.41f)];
-        string[] colours = ["#d8463f", "#3f8fd8", "#4fa85a", "#e2a02e", "#9a5fc0", "#d9c9a8"];
-        for (int i = 0; i < 6; i++)
-        {
-            // one rope over one wheel: a bird at its left end, a bag at its right one
-            var (x, z) = bags[i];
-            float at = i < 5 ? birds[i].X : x - .47f;
-            toy.On("stage", Ringlet((x - at) / 2, .05f, 30, 8).Move((x + at) / 2, 2.05f, z + .05f).Paint(colours[i]));
-            if (i < 5) toy.Part($"{i + 1}", "stage", P(birds[i].X, birds[i].Y, birds[i].Z),
-                Limb(P(0, .16f, 0), P(0, 8, 0), .022f, .022f, 6).Felt(colours[i]));
-            toy.Part($"bag{i + 1}", "stage", P(x, .5f, z), Sandbag(1.05f, colours[i]),
-                Limb(P(0, .3f, 0), P(0, 8, 0), .022f, .022f, 6).Felt(colours[i]));
-        }
-        return toy.Part("13", "stage", P(-2.25f, -.3f, .9f), Limb(P(0, .5f, 0), P(0, 8, 0), .02f, .02f, 6).Felt("#a5845f"));
+        return toy.Part("11", "stage", P(-.98f, 1.3f, 0)).Part("12", "stage", P(.98f, 1.3f, 0)).Part("13", "stage", P(-2, -2.25f, 2));
     }
 
     /// <summary>Wings and a beak of paper, for those who play birds.</summary>
@@ -100,49 +82,34 @@ public sealed class StageBirds : Chapter
         return s;
     }
 
-    // ---------------------------------------------------------------- 248: nobody wants to be last
+    // ---------------------------------------------------------------- 248: under her wings
 
     /// <summary>
-    /// A nest below the arch, and a mother who can't look. Three of her children jump out of it with something on their heads, "1" to "3". She says "move brave-first", "brave-two" or
-    /// "brave-all", and is placed by the middle of the stage; the rim of the nest is 6 above it.
+    /// An owl keeps three children under her wings, "1" and "3" at the left, "2" at the right, each with a tray on its head. She says "move
+    /// owl-lifts-left" or "-right", and is placed by the rim of her nest.
     /// </summary>
-    static Toy BraveNest()
+    static Toy OwlNest()
     {
-        const string down = "#a99bb5", pale = "#e9dfe6", plume = "#7f7392";
-        var toy = new Toy().Part("air", "", P(0, 0, 0));
-        var s = Plumage.Nest(1.45f, .62f, "#b08a63", "#8f6c4c");
-        foreach (int x in new[] { -1, 1 }) s.Add(Tube(.05f, .04f, 8, 1, P(x * 1.35f, 0, 0),
-            P(x * 1.1f, 1.4f, -.2f), P(x * .9f, 6, -.2f)).Felt("#b59a78"), Ball(.09f, 10).Move(x * 1.36f, .02f, 0).Felt(Walnut));
-        toy.Part("nest", "air", P(0, 1.2f, 0), s);
-        var m = Egg(.82f, .8f, .46f, 42).Move(0, .42f, -.2f).Felt(plume, .7f)
-            .Add(Egg(.56f, .5f, .44f, 40).Move(0, 1.1f, -.12f).Felt(plume, .7f),
-            Egg(.38f, .32f, .18f, 28).Move(0, 1.04f, .22f).Felt(pale, .6f), Eyes(.2f, .14f).Move(0, 1.16f, .33f),
-            Plumage.Beak(.3f, .12f, "#d9a24f").Turn(0, 16).Move(0, .97f, .38f));
-        for (int i = -2; i <= 2; i++) m.Add(Tube(.05f, .015f, 8, 1, P(i * .08f, 1.54f, -.14f), P(i * .16f, 1.76f, -.16f),
-            P(i * .28f, 1.84f, -.14f)).Felt(i % 2 == 0 ? down : plume, .7f));
-        toy.Part("mother", "nest", P(0, 0, -.1f), m);
-        toy.Part("hides", "mother", P(.66f, .72f, .3f),
-            Plumage.Wing(1.1f, plume, down, "#93869f").Size(-1, 1, 1).Turn(0, 0, -52).Move(0, 0, .1f));
-        toy.Part("flaps", "mother", P(-.7f, .62f, 0), Plumage.Wing(.95f, plume, down, "#93869f").Size(-1, 1, 1));
-        // those who wait
-        var brood = new Solid();
-        for (int i = 0; i < 6; i++) brood.Add(Ball(.23f, 22).Move(-1.05f + i * .42f, .06f + .03f * (i % 2),
-            .55f - .06f * Abs(i - 2.5f)).Felt(i % 2 == 0 ? down : pale, .8f), Eyes(.085f, .075f).Move(-1.05f + i * .42f,
-            .13f + .03f * (i % 2), .75f - .06f * Abs(i - 2.5f)));
-        toy.Part("brood", "nest", P(0, 0, 0), brood);
+        const string down = "#e0c15f", plume = "#6d5a86", dark = "#54446b", light = "#9683ad", pale = "#efe4d8";
+        var toy = new Toy().Part("air", "", P(0, 0, 0), Plumage.Nest(2.1f, .55f, "#b08a63", "#8f6c4c"),
+            Limb(P(0, -.5f, -.3f), P(0, -6, -.3f), .3f, .4f, 16).Felt("#8d6355", .5f),
+            Egg(.78f, 1.05f, .5f, 42).Move(0, .75f, -.2f).Felt(plume, .7f), Egg(.5f, .66f, .2f, 30).Move(0, .66f, .2f).Felt(light, .7f));
+        var head = Egg(.62f, .52f, .46f, 42).Felt(plume, .7f).Add(Egg(.3f, .3f, .16f, 26).Move(.23f, .04f, .33f).Mirror().Felt(pale, .6f),
+            Eyes(.23f, .16f).Move(0, .06f, .46f),
+            Plumage.Beak(.26f, .1f, "#d9a24f").Turn(0, 24).Move(0, -.12f, .46f), Egg(.12f, .3f, .1f, 16).Turn(0, 0, -32).Move(.5f, .44f, 0)
+                .Mirror().Felt(dark, .7f));
+        toy.Part("head", "air", P(0, 1.9f, 0), head);
+        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "left" : "right", "air", P(x * .5f, 1.4f, 1),
+            Plumage.Wing(2.3f, plume, dark, light).Size(x, 1, 1));
         for (int i = 1; i <= 3; i++)
         {
-            string felt = i == 2 ? pale : down;
-            var c = Ball(.46f, 36).Felt(felt, .8f)
-                .Add(Eyes(.17f, .13f).Move(0, .1f, .38f), Plumage.Beak(.16f, .08f, "#e0a94e").Move(0, -.04f, .42f),
-                Ball(.07f, 12).Size(1, .7f, .4f).Move(.3f, -.07f, .34f).Mirror().Paint(Cheek), Tube(.03f, .025f, 6, 1, P(.14f, -.4f, .05f),
-                P(.17f, -.6f, .08f), P(.2f, -.64f, .18f)).Mirror().Gloss("#d9a24f"),
-                Lathe(28, .012f, (0, .44f), (.42f, .44f), (.5f, .5f), (.46f, .51f), (0, .48f)).Size(1, 1, .75f).Wood(Plank),
-                Tube(.025f, .025f, 6, 1, P(-.44f, .46f, 0), P(-.4f, 0, .25f), P(0, -.28f, .4f), P(.4f, 0, .25f), P(.44f, .46f, 0))
-                .Felt(Walnut));
-            toy.Part($"chick{i}", "air", P((i - 2) * 1.6f, 0, .6f), c).Part($"{i}", $"chick{i}", P(0, .5f, 0))
-                .Part($"wings{i}", $"chick{i}", P(0, 0, 0),
-                Plumage.Wing(.5f, felt, i == 2 ? down : pale, felt).Turn(0, 0, 30).Move(.4f, .02f, .06f).Mirror());
+            var c = Ball(.4f, 34).Felt(down, .8f).Add(Eyes(.15f, .12f).Move(0, .09f, .33f),
+                Plumage.Beak(.14f, .07f, "#d9803f").Move(0, -.04f, .37f),
+                Tube(.03f, .025f, 6, 1, P(.13f, -.35f, .05f), P(.15f, -.52f, .08f), P(.18f, -.55f, .16f)).Mirror().Gloss("#d9803f"),
+                Lathe(28, .012f, (0, .39f), (.42f, .39f), (.5f, .45f), (.46f, .46f), (0, .43f)).Size(1, 1, .75f).Wood(Plank));
+            toy.Part($"chick{i}", "air", P(i == 1 ? -1.9f : i == 2 ? 1.62f : -1.2f, .35f, .4f), c).Part($"{i}", $"chick{i}", P(0, .45f, 0))
+                .Part($"wings{i}", $"chick{i}", P(0, 0, 0), Plumage.Wing(.42f, down, "#c9a545", down).Turn(0, 0, 30).Move(.35f, .02f, .06f)
+                    .Mirror());
         }
         return toy;
     }
@@ -150,8 +117,8 @@ public sealed class StageBirds : Chapter
     // ---------------------------------------------------------------- 249: the only one of her kind
 
     /// <summary>
-    /// A dodo on six eggs, whose upper halves open from left to right. "1" to "6" are in them, "7" to "10" on her tail, "11" to "13" on her back, and "friend" is a shell in which
-    /// nobody is any more. She is placed by the bench below her eggs.
+    /// A dodo on six eggs, whose upper halves open from left to right. "1" to "6" are in them, "7" to "10" on her tail, "11" to "13" on her
+    /// back, and "friend" is a shell in which nobody is any more. She is placed by the bench below her eggs.
     /// </summary>
     static Toy Dodo()
     {

@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>Levels 244 to 246: six hungry beaks on a chimney, the evening sun behind a birdhouse, and a wedge of geese.</summary>
+/// <summary>Levels 244 to 246: six hungry beaks on a chimney, the evening sun between two towers, and a wedge of geese.</summary>
 public sealed class StorkTown : Chapter
 {
     public override IEnumerable<Model> Models =>
@@ -22,8 +22,8 @@ public sealed class StorkTown : Chapter
     // ---------------------------------------------------------------- 244: they would eat anything
 
     /// <summary>
-    /// A nest on a chimney who would rather sleep: "1" to "6" are hungry, "7" to "10" ride on three wires behind them, and "11" is a plank at the left for whoever sweeps. It is
-    /// placed by the rim of the nest.
+    /// A nest on a chimney who would rather sleep: "1" to "6" are hungry, "7" to "10" ride on three wires behind them, and "11" is a plank
+    /// at the left for whoever sweeps. It is placed by the rim of the nest.
     /// </summary>
     static Toy StorkNest()
     {
@@ -140,64 +140,49 @@ public sealed class StorkTown : Chapter
     // ---------------------------------------------------------------- 245: follow the sun
 
     /// <summary>
-    /// A tall birdhouse with a beak above its door, and six round windows, "1" to "6", which open in pairs where the sun sinks behind them. "7" and "8" are on the roof. It is
-    /// placed by its floor, 16 above which that ends.
+    /// Two towers, and the evening sun sinks between them past three floors. Where it is, two of six round windows are bright, "1" to "6",
+    /// in pairs from above. "7" and "8" are on the roofs. It is placed by its floor, 19 below those.
     /// </summary>
     static Toy SunHouse()
     {
-        const string wall = "#9dbfbd", trim = "#f2e6cc", roof = "#a8776a";
-        var s = Box(3.3f, 3.2f, .6f, .1f).Move(0, 1.6f, -.1f).Wood(wall);
-        for (int i = -3; i <= 3; i++) s.Add(Box(.025f, 3.05f, .02f, .004f).Move(i * .45f, 1.6f, .2f).Wood("#7f9f9f"));
-        s.Add(Box(3.7f, .16f, 1.2f, .05f).Move(0, -.04f, .1f).Wood(Plank), Limb(P(0, -.1f, -.1f), P(0, -6, -.1f), .3f, .34f, 16).Wood(Oak),
-            Limb(P(.3f, -.9f, -.1f), P(1.3f, -.1f, -.1f), .1f, .1f, 10).Mirror().Wood(Oak));
-        // the roof, with shingles like feathers
-        s.Add(Cut([new(-1.95f, 3.12f), new(1.95f, 3.12f), new(1.3f, 3.6f), new(.3f, 4.05f),
-            new(-.3f, 4.05f), new(-1.3f, 3.6f)], .9f, .04f, .05f).Move(0, 0, -.05f).Felt(roof, .5f));
-        for (int row = 0; row < 4; row++)
-            for (int i = 0; i < 12 - row * 2; i++)
-                s.Add(Egg(.19f, .19f, .05f, 30).Move((i - (11 - row * 2) / 2f) * .325f, 3.14f + row * .235f, .44f + .012f * row)
-                    .Felt((i + row) % 3 == 0 ? "#b98a78" : (i + row) % 3 == 1 ? roof : "#99695e", .5f));
-        foreach (int x in new[] { -1, 1 }) s.Add(Box(.6f, .07f, .6f, .02f).Move(x * 1.5f, 3.72f, .1f).Wood(Plank),
-            Limb(P(x * 1.5f, 3.7f, .1f), P(x * 1.5f, 3.2f, .1f), .05f, .06f, 8).Wood(Oak));
-        // a beak for a porch, a door below it, and a perch
-        s.Add(Lathe(32, .02f, (0, 0), (.46f, 0), (.4f, .3f), (.2f, .8f), (.05f, 1.1f), (0, 1.1f)).Turn(0, 90).Size(1, .62f, 1).Turn(0, 38)
-            .Move(0, 1.86f, .12f).Gloss("#d9a24f", .4f), Tube(.025f, .02f, 8, 1, P(-.44f, 1.8f, .3f), P(-.25f, 1.5f, .66f),
-            P(0, 1.28f, .92f), P(.25f, 1.5f, .66f), P(.44f, 1.8f, .3f)).Paint("#8d5f3a"), Egg(.05f, .03f, .03f, 10).Move(.16f, 1.94f,
-            .5f).Mirror().Paint("#8d5f3a"),
-            Disc(.34f, .05f, .01f, 34).Move(0, .56f, .21f).Paint("#5b4a4a"), Ringlet(.36f, .05f, 34, 8).Move(0, .56f, .23f).Wood(trim),
-            Limb(P(0, .1f, .1f), P(0, .1f, 1.25f), .06f, .05f, 12).Wood(Oak), Ball(.08f, 12).Move(0, .1f, 1.27f).Paint(trim));
-        for (int i = -1; i <= 1; i++) s.Add(Tube(.06f, .02f, 8, 1, P(i * .08f, 4.02f, 0), P(i * .2f, 4.3f, 0), P(i * .42f, 4.42f, 0))
-            .Felt("#c98a6c", .5f));
+        const string wall = "#66758f", trim = "#e9dcc2", night = "#3d4a66";
+        const float apart = 1.85f;
+        var s = Box(5, .16f, 1.2f, .05f).Move(0, -.04f, .1f).Wood(Plank).Add(Limb(P(apart, -.1f, -.1f), P(apart, -6, -.1f), .2f, .24f, 14)
+            .Mirror().Wood(Oak));
+        // the evening sky, and an arrow down it
+        foreach (var (y, tall, colour) in new[] { (3.05f, 1.3f, "#6a5f9c"), (1.85f, 1.1f, "#b4647c"), (.65f, 1.3f, "#e08a55") })
+            s.Add(Box(2.6f, tall, .05f, .01f).Move(0, y, -.7f).Felt(colour, .5f));
+        s.Add(Cut([new(-.1f, 3.6f), new(.1f, 3.6f), new(.1f, .75f), new(.32f, .75f), new(0, .25f), new(-.32f, .75f), new(-.1f, .75f)], .04f,
+            .01f)
+            .Move(0, 0, -.64f).Paint(trim));
+        foreach (int x in new[] { -1, 1 })
+        {
+            s.Add(Box(1.22f, 3.7f, .6f, .08f).Move(x * apart, 1.85f, -.1f).Wood(wall), Box(1.4f, .1f, .9f, .03f)
+                .Move(x * apart, 3.72f, .05f).Paint(trim));
+            for (int i = 0; i < 7; i++) s.Add(Egg(.11f, .14f, .05f, 18).Move(x * apart - .57f + i * .19f, 3.62f, .46f)
+                .Felt(i % 2 == 0 ? "#b97a69" : "#99695e", .5f));
+        }
         var toy = new Toy().Part("house", "", P(0, 0, 0), s);
         for (int i = 0; i < 6; i++)
         {
             int x = i % 2 == 0 ? -1 : 1;
-            var at = P(x * 1.02f, 2.62f - i / 2 * .98f, .2f);
-            toy.On("house", Disc(.46f, .05f, .01f, 36).Move(at).Paint("#4d4550"),
-                Ringlet(.48f, .07f, 36, 8).Move(at + P(0, 0, .04f)).Wood(trim),
-                Box(.9f, .07f, .5f, .02f).Move(at + P(0, -.47f, .2f)).Wood(trim));
-            // the light behind, who stands in it, and half a blind to each side
-            var light = Disc(.43f, .02f, .004f, 34).Glow("#ffd24a");
-            for (int k = 0; k < 12; k++) light.Add(Limb(P(0, k % 2 == 0 ? .95f : .8f, .12f), P(0, .53f, .08f), .008f, .05f, 6)
-                .Turn(0, 0, k * 30 + 15).Felt("#ffc62e"));
-            toy.Part($"light{i + 1}", "house", at + P(0, 0, .035f), light)
-                .Part($"blind{i + 1}", "house", at + P(x * .47f, 0, .42f),
-                Disc(.47f, .05f, .015f, 34).Move(-x * .47f, 0, 0).Wood("#86adab"),
-                Ringlet(.3f, .02f, 26, 6).Move(-x * .47f, 0, .03f).Wood("#6f9795"), Ball(.035f, 10).Move(-x * .85f, 0, .04f).Metal(Brass))
+            var at = P(x * apart, 3.05f - i / 2 * 1.03f, .2f);
+            toy.On("house", Disc(.46f, .05f, .01f, 36).Move(at).Paint("#2b3248"), Ringlet(.47f, .05f, 36, 8).Move(at + P(0, 0, .04f))
+                .Wood(trim));
+            // the light behind, and who stands in it, until a blind shuts
+            toy.Part($"light{i + 1}", "house", at + P(0, 0, .035f), Disc(.44f, .02f, .004f, 34).Glow("#ffd24a"))
+                .Part($"blind{i + 1}", "house", at + P(x * .46f, 0, .42f), Disc(.46f, .05f, .015f, 34).Move(-x * .46f, 0, 0).Wood(night),
+                Box(.08f, .84f, .03f, .01f).Move(-x * .46f, 0, .03f).Wood("#55648a"), Ball(.035f, 10).Move(-x * .84f, 0, .04f).Metal(Brass))
                 .Part($"{i + 1}", "house", at + P(0, -.42f, .2f));
         }
-        toy.Part("7", "house", P(-1.5f, 3.76f, .1f)).Part("8", "house", P(1.5f, 3.76f, .1f));
-        // brows over the upper windows
-        toy.Part("brows", "house", P(0, 3.12f, .3f),
-            Egg(.4f, .07f, .08f, 16).Turn(0, 0, -10).Move(1.02f, .04f, .2f).Mirror().Felt("#7f9f9f", .5f));
-        var sun = Disc(2, .08f, .02f, 64).Glow("#ff8a2b").Add(Disc(1.86f, .06f, .02f, 60).Move(0, 0, .05f).Glow("#ffd24a"));
-        for (int i = 0; i < 22; i++) sun.Add(Egg(.07f, .26f + .08f * (i % 2), .03f, 10).Move(0, 2.34f, 0).Turn(0, 0, i * 16.36f)
+        toy.Part("7", "house", P(-apart, 3.77f, .1f)).Part("8", "house", P(apart, 3.77f, .1f));
+        // its beams reach as far as the windows at its height
+        var sun = Disc(.74f, .08f, .02f, 56).Glow("#ff8a2b").Add(Disc(.66f, .06f, .02f, 52).Move(0, 0, .05f).Glow("#ffd24a"),
+            Cut([new(.86f, -.12f), new(1.34f, -.3f), new(1.34f, .3f), new(.86f, .12f)], .03f, .005f).Move(0, 0, .6f).Mirror()
+                .Glow("#ffdf70"));
+        for (int i = 0; i < 14; i++) if (i % 7 != 3 && i % 7 != 4) sun.Add(Egg(.05f, .13f, .03f, 10).Move(0, .94f, 0).Turn(0, 0, i * 25.7f)
             .Glow("#ff9a35"));
-        // he has found out about shadows: two hands make a rabbit
-        toy.Part("rabbit", "house", P(1.02f, .5f, .27f), Egg(.16f, .12f, .01f, 20).Paint(Ink),
-            Egg(.045f, .16f, .01f, 14).Turn(0, 0, 14).Move(-.06f, .2f, 0).Paint(Ink),
-            Egg(.045f, .16f, .01f, 14).Turn(0, 0, -16).Move(.05f, .2f, 0).Paint(Ink));
-        return toy.Part("sun", "house", P(0, 3.1f, -.75f), sun);
+        return toy.Part("sun", "house", P(0, 3.05f, -.35f), sun);
     }
 
     /// <summary>A cart for somebody with luggage, placed by its floor.</summary>
@@ -205,8 +190,7 @@ public sealed class StorkTown : Chapter
     {
         var s = Box(1.5f, .12f, .8f, .03f).Move(0, -.06f, 0).Wood(Plank)
             .Add(Box(1.54f, .14f, .05f, .015f).Move(0, -.08f, .42f).Paint(Shade),
-            Limb(P(.66f, -.1f, -.3f), P(.74f, 1.5f, -.3f), .04f, .04f, 8).Mirror().Metal(Brass),
-            Limb(P(-.74f, 1.5f, -.3f), P(.74f, 1.5f, -.3f), .045f, .045f, 8).Metal(Brass));
+            Limb(P(.66f, -.1f, -.3f), P(.7f, .5f, -.3f), .04f, .04f, 8).Mirror().Metal(Brass));
         foreach (int x in new[] { -1, 1 }) s.Add(Ringlet(.24f, .05f, 26, 8).Move(x * .48f, -.36f, .36f).Paint(Dark),
             Disc(.09f, .1f, .02f, 16).Move(x * .48f, -.36f, .36f).Metal(Brass),
             Box(.05f, .44f, .03f, .008f).Move(x * .48f, -.36f, .36f).Wood(Cream),
@@ -222,8 +206,8 @@ public sealed class StorkTown : Chapter
     // ---------------------------------------------------------------- 246: the leader carries the gold
 
     /// <summary>
-    /// Seven geese fly away in a wedge with trays on their backs. "1" is the farthest, then they come in pairs, and "7" is the nearest at the right. They say "move wedge-first",
-    /// "wedge-second" or "wedge-third", and are placed by the middle of the flock.
+    /// Seven geese fly away in a wedge with trays on their backs. "1" is the farthest, then they come in pairs, and "7" is the nearest at
+    /// the right. They say "move wedge-first", "wedge-second" or "wedge-third", and are placed by the middle of the flock.
     /// </summary>
     static Toy GooseWedge()
     {
@@ -245,14 +229,14 @@ public sealed class StorkTown : Chapter
                 Lathe(30, .012f, (0, .38f), (.5f, .38f), (.56f, .44f), (.52f, .45f), (0, .42f)).Size(1, 1, .72f)
                 .Wood(i == 0 ? "#d9b15c" : Plank));
             if (i == 0) s.Add(Egg(.21f, .1f, .2f, 20).Move(.34f, 1.12f, -.66f).Felt("#96705a", .6f));
-            // what only the leader has: a crown, and the gold
+            // what only the leader has: all the gold
             var gold = new Solid();
             if (i < 3)
             {
-                gold.Add(Limb(P(.66f, .45f, 0), P(.6f, 1.5f, 0), .035f, .035f, 5).Mirror(), Box(1.36f, .09f, .1f, 0).Move(0, 1.5f, 0));
-                for (int k = -2; k <= 2; k++) gold.Add(Lathe(6, 0, (0, 0), (.13f, 0), (0, .38f - .04f * Abs(k))).Move(k * .26f, 1.52f, 0));
-                gold.Add(Lathe(12, 0, (0, 0), (.34f, 0), (.2f, .16f), (0, .2f)).Move(0, .47f, .2f));
-                gold.Glow("#ffc21f");
+                gold.Add(Disc(1.1f, .08f, .02f, 48).Move(0, 1.7f, -.5f).Glow("#e08c12"),
+                    Disc(.98f, .06f, .01f, 48).Move(0, 1.7f, -.45f).Glow("#ffcf3a"),
+                    Star(.62f, .05f).Move(0, 2, -.4f).Glow("#e08c12"),
+                    Lathe(12, 0, (0, 0), (.42f, 0), (.26f, .16f), (0, .22f)).Move(0, .46f, .2f).Glow("#ffcf3a"));
             }
             int row = (i + 1) / 2;
             float x = row * .66f * (i % 2 == 1 ? -1 : 1);

@@ -2,57 +2,61 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>Levels 259 and 260: bathtubs under sail, and clouds that drive bumper cars.</summary>
+/// <summary>Levels 259 and 260: bathtubs and a shower, and clouds that drive bumper cars.</summary>
 public sealed class BumperClouds : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("sail-tub", Kind.Hanging, () => Tub(false)) { Finest = .56f },
+        new("bath-tub", Kind.Hanging, () => Tub(false)) { Finest = .56f },
         new("walrus-tub", Kind.Hanging, () => Tub(true)) { Finest = .56f },
+        new("street-shower", Kind.Hanging, Shower) { Finest = .56f },
         new("bumper-ring", Kind.Hanging, Ring) { Finest = .48f },
     ];
 
     // ---------------------------------------------------------------- 259: tubs
 
-    /// <summary>A bathtub on wheels with a towel for a sail, and "1" on the board across it. Its skipper is a duckling, or the walrus. It is placed by its brim.</summary>
+    /// <summary>
+    /// A bathtub on wheels, with "1" on the board across it. A duckling sits in it, or the walrus, and washes. It is placed by its brim.
+    /// </summary>
     static Toy Tub(bool isWalrus)
     {
         var tub = Lathe(36, .03f, (0, -.62f), (.5f, -.62f), (.66f, -.4f), (.74f, -.04f), (.8f, 0), (.78f, .05f), (.7f, .04f),
             (.66f, -.06f), (0, -.06f)).Size(1.3f, 1, .72f).Gloss(Cream, .2f)
-            .Add(Band(.695f, .75f, -.28f, -.2f).Size(1.3f, 1, .72f).Metal(Brass),
-            Lid(.67f, .03f, 30).Size(1.3f, 1, .72f).Move(0, -.04f, 0).Gloss("#9fd0e0", .12f), Face(.26f).Move(.1f, -.26f, .53f));
-        for (int i = 0; i < 14; i++) tub.Add(Detail.Far(.4f, static () => Ball(1, 14)).Size(.08f + .04f * Sin(i * 2.3f))
-            .Move(.86f * Cos(i * .9f), .02f, .42f * Sin(i * .9f)).Paint(i % 3 == 0 ? "#d9e9f2" : Snow));
+            .Add(Lid(.67f, .03f, 30).Size(1.3f, 1, .72f).Move(0, -.04f, 0).Gloss("#9fd0e0", .12f),
+            // taps
+            Tube(.05f, .045f, 10, 1, P(1.02f, -.3f, 0), P(1.06f, .2f, 0), P(.98f, .34f, 0), P(.84f, .26f, 0)).Metal(Brass),
+            Limb(P(1.05f, .08f, -.16f), P(1.05f, .08f, .16f), .035f, .035f, 8).Metal(Brass),
+                Ball(.06f, 12).Move(1.05f, .08f, .17f).Paint("#d8463f"));
+        for (int i = 0; i < 16; i++) tub.Add(Detail.Far(.4f, static () => Ball(1, 14)).Size(.1f + .04f * Sin(i * 2.3f))
+            .Move(.86f * Cos(i * .8f), .04f, .42f * Sin(i * .8f)).Paint(i % 3 == 0 ? "#d9e9f2" : Snow));
         foreach (int x in new[] { -1, 1 }) tub.Add(Tube(.05f, .06f, 10, 1, P(x * .56f, -.52f, .3f), P(x * .72f, -.66f, .38f),
             P(x * .66f, -.78f, .4f)).Metal(Brass), Disc(.15f, .09f, .02f, 24).Move(x * .66f, -.86f, .42f).Paint(Dark), Disc(.06f, .12f,
             .01f, 14).Move(x * .66f, -.86f, .42f).Metal(Brass));
         var toy = new Toy().Part("road", "", P(0, 0, 0))
             .Part("tub", "road", P(0, 0, 0), tub, Box(.9f, .06f, 1.1f, .02f).Move(.36f, .08f, 0).Wood(Plank))
-            .Part("1", "tub", P(.36f, .11f, .12f));
-        // the towel has the wind behind it, which blows to the left
-        var sail = Limb(P(0, 0, 0), P(0, 2, 0), .04f, .03f, 8).Wood(Oak)
-            .Add(Limb(P(-.5f, 1.9f, 0), P(.5f, 1.9f, 0), .025f, .025f, 8).Wood(Oak));
-        for (int i = 0; i < 7; i++)
+            .Part("1", "tub", P(.36f, .11f, .12f)).Part("skipper", "tub", P(-.56f, 0, .06f), isWalrus ? Walrus() : Duckling());
+        // what one sees of it while it is quick
+        return toy.Part("rush", "tub", P(1.2f, -.3f, 0), [.. Enumerable.Range(-2, 5).Select(static k =>
+            Tube(.04f, .01f, 6, 1, P(.1f + .08f * Abs(k), k * .15f, 0), P(1.5f - .2f * Abs(k), k * .15f, 0)).Paint(Snow))]);
+    }
+
+    /// <summary>A shower above the street, which never stops. It is placed like a tub whose skipper sits below it.</summary>
+    static Toy Shower()
+    {
+        const string water = "#8fd3f2";
+        var s = Tube(.09f, .08f, 12, 1, P(-1.5f, -1, -.35f), P(-1.5f, 2, -.35f), P(-1.42f, 2.5f, -.3f), P(-1.1f, 2.7f, -.15f),
+            P(-.6f, 2.66f, 0), P(-.46f, 2.4f, .04f)).Metal(Brass)
+            .Add(Lathe(34, .02f, (0, 2.1f), (.52f, 2.1f), (.54f, 2.18f), (.16f, 2.4f), (0, 2.42f)).Move(-.46f, 0, .04f).Metal(Tin),
+            Limb(P(-1.5f, .5f, -.2f), P(-1.5f, .5f, -.5f), .05f, .05f, 8).Metal(Brass),
+                Ringlet(.17f, .05f, 20, 8).Move(-1.5f, .5f, -.2f).Paint("#3f8fd8"),
+            Lathe(24, .02f, (0, -1.02f), (.3f, -1.02f), (.2f, -.9f), (0, -.88f)).Move(-1.5f, 0, -.35f).Metal(Tin));
+        for (int i = 0; i < 15; i++)
         {
-            float v = (i + .5f) / 7, belly = Sin(v * PI);
-            sail.Add(Detail.Far(.6f, static () => Box(.98f, .21f, .03f, .008f).Refine(.2f).Bend(static p =>
-                P(p.X, p.Y, p.Z + .14f * Cos(p.X * 3)))).Turn(0, 34 * Cos(v
-                * PI)).Move(-.2f * belly, 1.8f - i * .19f, .14f * belly).Felt(i % 2 == 1 ? Cream : isWalrus ? "#7d9db5" : Shade));
+            float a = i * 2.4f, r = .105f * Sqrt(i);
+            var top = P(-.46f + r * Cos(a), 2.1f, .04f + r * .8f * Sin(a));
+            s.Add(Tube(.026f, .03f, 6, 1, top, top + P(.05f * Cos(a), -2.05f, .05f * Sin(a))).Gloss(i % 3 == 0 ? Snow : water, .1f));
         }
-        toy.Part("sail", "tub", P(-.1f, -.04f, -.42f), sail);
-        // near: spray and a straight wake behind it; far: a way to and fro on the ground
-        var wake = new Solid();
-        for (int i = 0; i < 6; i++) wake.Add(Tube(.08f, .01f, 8, .6f, P(.5f, -.95f + i % 3 * .12f, .7f - i * .24f),
-            P(1.5f, -.9f + i % 3 * .2f, .72f - i * .25f),
-            P(2.5f + i % 2 * .5f, -.96f + i % 3 * .14f, .75f - i * .27f)).Paint(i % 2 == 0 ? Snow : "#a9dcf2"));
-        for (int i = 0; i < 9; i++) wake.Add(Detail.Far(.4f, static () => Ball(1, 12)).Size(.07f + .05f * Sin(i * 2.1f))
-            .Move(-1 + i * .3f, -.86f + .22f * Abs(Sin(i * 1.3f)), .75f).Paint(Snow));
-        toy.Part("wake", "tub", P(0, 0, 0), wake);
-        Vector3[] tacks = [P(2.9f, -1.02f, .3f), P(1.8f, -1.02f, 0), P(.9f, -1.02f, -.8f), P(1.4f, -1.02f, 0), P(.3f, -1.02f, -.8f),
-            P(.8f, -1.02f, 0),
-            P(0, -1.02f, -.8f)];
-        toy.Part("tacks", "road", P(0, 0, 0), Tube(.09f, .09f, 6, 0, tacks).Paint(Snow));
-        return toy.Part("skipper", "tub", P(-.56f, 0, .06f), isWalrus ? Walrus() : Duckling());
+        return s;
     }
 
     static Solid Walrus()
@@ -60,29 +64,37 @@ public sealed class BumperClouds : Chapter
         const string skin = "#8a6368", pale = "#d8b9ae";
         var s = Egg(.36f, .42f, .3f, 26).Move(0, .16f, 0).Paint(skin).Add(Ball(.29f, 26).Move(0, .62f, .04f).Paint(skin),
             Ball(.13f, 18).Move(.1f, .52f, .27f).Mirror().Paint(pale), Egg(.065f, .04f, .04f, 12).Move(0, .61f, .35f).Paint(Ink),
-            Eyes(.11f, .06f).Move(0, .72f, .26f),
-            Limb(P(.08f, .44f, .32f), P(.1f, .2f, .34f), .034f, .015f, 8).Mirror().Gloss(Cream, .3f),
-            Lathe(26, .02f, (0, .82f), (.27f, .82f), (.25f, .92f), (.14f, 1.02f), (0, 1.04f)).Felt(Shade),
-            Band(.245f, .29f, .8f, .86f).Felt(Cream),
-            Tube(.1f, .07f, 12, 1, P(-.3f, .3f, .05f), P(-.46f, .36f, .16f), P(-.5f, .56f, .2f)).Paint(skin),
-            Limb(P(-.5f, .5f, .22f), P(-.5f, .96f, .22f), .025f, .025f, 8).Wood(Oak),
-            Box(.2f, .1f, .12f, .03f).Move(-.5f, .98f, .22f).Wood(Plank));
+            Tube(.02f, .02f, 6, 1, P(.06f, .7f, .31f), P(.12f, .75f, .29f), P(.18f, .7f, .27f)).Mirror().Paint(Ink),
+            Limb(P(.08f, .44f, .32f), P(.1f, .2f, .34f), .034f, .015f, 8).Mirror().Gloss(Cream, .3f), Scrubs(skin));
         for (int i = -1; i <= 1; i++) s.Add(Limb(P(.16f, .52f + i * .03f, .36f), P(.3f, .52f + i * .06f, .33f), .007f, .006f, 5).Mirror()
             .Paint(Ink));
+        return s.Add(Foam().Move(0, .86f, .04f));
+    }
+
+    /// <summary>An arm, and a brush for one's back.</summary>
+    static Solid Scrubs(string skin) => Tube(.1f, .07f, 12, 1, P(-.28f, .3f, .05f), P(-.5f, .42f, .16f), P(-.44f, .66f, .2f)).Paint(skin)
+        .Add(Limb(P(-.6f, .5f, .24f), P(-.3f, 1.02f, .2f), .03f, .03f, 8).Wood(Oak), Box(.13f, .3f, .1f, .03f).Turn(0, 0, -30)
+            .Move(-.26f, 1.1f, .2f).Wood(Walnut),
+        Box(.09f, .26f, .08f, .01f).Turn(0, 0, -30).Move(-.17f, 1.05f, .2f).Paint(Cream));
+
+    static Solid Foam()
+    {
+        var s = new Solid();
+        for (int i = 0; i < 7; i++) s.Add(Detail.Far(.4f, static () => Ball(1, 16)).Size(.12f + .03f * (i % 3))
+            .Move(.17f * Cos(i * 1.05f) * Min(1, i), .05f + .06f * (i % 2), .15f * Sin(i * 1.05f) * Min(1, i)).Paint(Snow));
         return s;
     }
 
     static Solid Duckling() => Egg(.2f, .2f, .18f, 20).Move(0, .08f, 0).Felt("#d9c79c")
         .Add(Ball(.17f, 20).Move(0, .36f, .03f).Felt("#d9c79c"), Eyes(.07f, .045f).Move(0, .4f, .16f),
-        Egg(.07f, .03f, .08f, 12).Move(0, .33f, .2f).Paint("#cf8f55"),
-        Lathe(20, .01f, (0, 0), (.2f, 0), (.18f, .1f), (0, .12f)).Move(0, .46f, .02f).Felt(Dark),
+        Egg(.07f, .03f, .08f, 12).Move(0, .33f, .2f).Paint("#cf8f55"), Foam().Size(.7f).Move(0, .5f, .02f),
         Egg(.05f, .1f, .08f, 12).Turn(0, 0, -30).Move(.2f, .12f, 0).Mirror().Felt("#c9b586"));
 
     // ---------------------------------------------------------------- 260: bumper cars
 
     /// <summary>
-    /// A ring of planks above the roofs, with a net that sparks. Three clouds with goggles drive bumper cars, "car1" to "car3", with "1" to "3" on their bonnets; the sun drives "car4", without a
-    /// licence, with "4". It is placed by its floor.
+    /// A ring of planks above the roofs, with a net that sparks. Three clouds with goggles drive bumper cars, "car1" to "car3", with "1" to
+    /// "3" on their bonnets; the sun drives "car4", without a licence, with "4". It is placed by its floor.
     /// </summary>
     static Toy Ring()
     {

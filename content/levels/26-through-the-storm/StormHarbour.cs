@@ -2,7 +2,7 @@ using static System.MathF;
 
 namespace Models;
 
-/// <summary>Levels 256 to 258: waves with a moustache, bathing huts whose doors bang, and oysters that clap.</summary>
+/// <summary>Levels 256 to 258: waves with a moustache, bathing huts whose doors bang, and oysters who clap, one of them shyly.</summary>
 public sealed class StormHarbour : Chapter
 {
     public override IEnumerable<Model> Models =>
@@ -10,9 +10,9 @@ public sealed class StormHarbour : Chapter
         new("gentle-wave", Kind.Hanging, Wave) { Finest = .48f },
         new("walking-gulls", Kind.Hanging, Gulls) { Finest = .56f },
         new("bathing-hut", Kind.Hanging, Hut) { Finest = .28f },
-        new("late-puffin", Kind.Hanging, Puffin) { Finest = .32f },
-        new("shot-row", Kind.Thing, ShotRow) { Finest = .3f },
-        new("clapping-oyster", Kind.Hanging, Oyster) { Finest = .56f },
+        new("row-sign", Kind.Thing, static () => Placards.Held(.95f, (Row(), 2.6f), (Placards.Tick(), .8f))) { Finest = .56f },
+        new("clapping-oyster", Kind.Hanging, static () => Oyster(false)) { Finest = .5f },
+        new("shy-oyster", Kind.Hanging, static () => Oyster(true)) { Finest = .5f },
         new("mussel-bank", Kind.Hanging, Bank) { Finest = .48f },
     ];
 
@@ -23,8 +23,8 @@ public sealed class StormHarbour : Chapter
     static float Crest(float x) => 2.75f * Exp(-x * x * .42f) + .12f * Sin(x * 5);
 
     /// <summary>
-    /// A roller with a fringe of foam and a moustache. Surfboards ride on it, "1" to "3"; "brows" and a golden "crest" come with the larger ones. It is placed by the water
-    /// before it.
+    /// A roller with a fringe of foam and a moustache. Surfboards ride on it, "1" to "3"; "brows" and a golden "crest" come with the larger
+    /// ones. It is placed by the water before it.
     /// </summary>
     static Toy Wave()
     {
@@ -109,14 +109,16 @@ public sealed class StormHarbour : Chapter
 
     // ---------------------------------------------------------------- 257: bathing huts
 
-    /// <summary>A striped hut on stilts, 5 wide and 9 high with its roof, with room for a shutter as its door. It is placed by the sill of that.</summary>
+    /// <summary>
+    /// A striped hut on stilts, 5 wide and 9 high with its roof, with room for a shutter as its door. It is placed by the sill of that.
+    /// </summary>
     static Toy Hut()
     {
         var hut = new Solid();
         for (int i = 0; i < 7; i++) hut.Add(Detail.Far(.7f, static () => Box(.162f, 1.34f, .8f, 0)).Move((i - 3) * .16f, .62f, -.44f)
             .Tinted().Where(_ => i % 2 == 1, Cream));
         hut.Add(Cut([new(-.57f, 0), new(.57f, 0), new(0, .5f)], .78f, .02f).Move(0, 1.28f, -.44f).Paint(Cream),
-            Box(1.3f, .1f, 1.05f, .03f).Move(0, -.1f, -.36f).Wood(Plank), Eyes(.13f, .075f).Move(0, 1.4f, -.03f));
+            Box(1.3f, .1f, 1.05f, .03f).Move(0, -.1f, -.36f).Wood(Plank));
         foreach (int x in new[] { -1, 1 })
         {
             hut.Add(Box(.86f, .08f, 1, .02f).Turn(0, 0, x * -41).Move(x * .32f, 1.54f, -.4f).Tinted(),
@@ -126,79 +128,43 @@ public sealed class StormHarbour : Chapter
         return hut.Add(Limb(P(-.5f, -.3f, .04f), P(.52f, -1.1f, .04f), .025f, .025f, 6).Wood(Oak));
     }
 
-    /// <summary>A puffin runs along a pier of planks, 32 long, with all keys of the huts behind it. He is placed by the planks.</summary>
-    static Toy Puffin()
+    /// <summary>Three bottles in a row, and one shot through all of them.</summary>
+    static Solid Row()
     {
-        var pier = new Solid();
-        for (int i = 0; i < 15; i++) pier.Add(Detail.Far(.4f, static () => Box(.42f, .07f, .5f, .015f)).Move(-3.08f + i * .44f, -.04f, 0)
-            .Wood(i % 3 == 0 ? "#cb9a60" : Plank));
-        for (int i = 0; i < 6; i++) pier.Add(Limb(P(-2.9f + i * 1.16f, -.05f, .1f), P(-2.9f + i * 1.16f, -6, .1f), .045f, .06f, 8)
-            .Wood(Oak));
-        var bird = Egg(.22f, .3f, .2f, 24).Move(0, .36f, 0).Felt("#3c4354").Add(Egg(.16f, .23f, .08f, 20).Move(0, .33f, .15f).Felt(Snow),
-            Ball(.19f, 22).Move(0, .74f, .02f).Felt("#3c4354"), Egg(.15f, .14f, .06f, 20).Move(0, .74f, .16f).Felt(Snow),
-            Eyes(.075f, .05f).Move(0, .79f, .205f),
-            Egg(.07f, .085f, .15f, 16).Move(0, .69f, .28f).Gloss("#d9835a", .3f),
-            Band(.05f, .078f, -.012f, .012f).Turn(0, 90).Move(0, .69f, .24f).Paint("#e9c67a"),
-            Egg(.1f, .035f, .12f, 12).Move(.1f, .03f, .06f).Mirror().Paint("#d9835a"),
-            Egg(.06f, .2f, .1f, 14).Turn(0, 0, -24).Move(-.24f, .42f, 0).Felt("#2f3544"),
-            Limb(P(.18f, .5f, 0), P(.36f, .62f, .1f), .07f, .05f, 10).Felt("#2f3544"),
-            Lathe(22, .01f, (0, 0), (.17f, 0), (.2f, .08f), (0, .1f)).Move(0, .9f, .02f).Felt(Dark),
-            Egg(.13f, .015f, .08f, 14).Move(0, .9f, .19f).Paint(Ink));
-        var keys = Ringlet(.13f, .016f, 24, 6).Metal(Brass);
-        for (int i = 0; i < 5; i++) keys.Add(Limb(P(0, -.13f, 0), P(0, -.34f, 0), .016f, .016f, 6)
-            .Add(Box(.07f, .05f, .02f, .005f).Move(.03f, -.31f, 0)).Turn(0, 0, (i - 2) * 22).Metal(i % 2 == 0 ? Brass : Tin));
-        return new Toy().Part("pier", "", P(0, 0, 0), pier).Part("puffin", "pier", P(0, 0, .02f), bird)
-            .Part("keys", "puffin", P(.4f, .6f, .14f), keys);
-    }
-
-    /// <summary>Three bottles in line that one shot has taken already: only their feet are left. They stand on a low bench on the ground,
-    /// 4 wide.</summary>
-    static Toy ShotRow()
-    {
-        var row = Box(.8f, .07f, 2.2f, 0).Move(0, .5f, 0).Wood(Plank);
-        foreach (float z in new[] { -.95f, .95f }) row.Add(Limb(P(.34f, .5f, z), P(.38f, 0, z), .045f, .055f, 5).Mirror().Wood(Oak));
-        string[] glass = ["#d8404a", "#4cb06a", "#f08a2c"];
-        for (int i = 0; i < 3; i++)
-        {
-            float z = .75f - i * .75f;
-            row.Add(Lathe(10, 0, (0, 0), (.19f, 0), (.2f, .26f), (.16f, .26f), (.16f, .05f), (0, .05f)).Move(0, .54f, z)
-                .Gloss(glass[i], .1f));
-            for (int k = 0; k < 5; k++) row.Add(Cut([new(-.1f, 0), new(.1f, 0), new(.03f, .12f + .1f * (k % 3))], .035f, 0)
-                .Move(0, .78f, .18f).Turn(k * 72)
-                .Move(0, 0, z).Gloss(glass[i], .1f));
-        }
-        return row;
+        var s = new Solid();
+        foreach (var (i, colour) in new[] { "#d8404a", "#2f9a46", "#2f7fc4" }.Index()) s.Add(Placards.Bottle(colour).Size(1.7f, 1.2f, 1)
+            .Move((i - 1) * .58f, 0, 0));
+        return s.Add(Placards.Line(.04f, Ink, (-1.2f, -.06f), (.98f, -.06f)), Cut([new(.94f, -.24f), new(1.24f, -.06f), new(.94f, .12f)],
+            .12f, .006f).Move(0, 0, .04f).Paint(Ink));
     }
 
     // ---------------------------------------------------------------- 258: oysters
 
-    /// <summary>An oyster on a stalk of coral, with "1" on her tongue. Her upper shell, "lid", has eyes on its lip. She is placed by the lower lip, 7 wide.</summary>
-    static Toy Oyster()
+    /// <summary>
+    /// A shell on a pile, with "1" behind its front half, the "lid", which falls open towards us. The ordinary ones have their eyes shut;
+    /// the shy one peeps over her rim. She is placed by her hinge, 7 wide and 5 high.
+    /// </summary>
+    static Toy Oyster(bool isShy)
     {
-        const string shell = "#8b8ca6", pale = "#aeb0c6", pearl = "#f1d9dc";
-        static Solid Half(int up, string colour, string rib)
+        string shell = isShy ? "#e7a3a8" : "#7d7f9c", rib = isShy ? "#f6cfcc" : "#a3a5bd";
+        const string pearl = "#fbe3dc", blush = "#ef8f92";
+        static Solid Fan(float size, float thick) => Cut([.. Enumerable.Range(-17, 35).Select(static i => i * 6.4f * Angles.Degree)
+            .Select(a => size * (.92f + .05f * Abs(Sin(a * 5.6f))) * Cos(a * .6f) * new Vector2(Sin(a), Cos(a)))], thick, .02f);
+        var toy = new Toy().Part("shell", "", P(0, 0, 0), Fan(1, .07f).Move(0, .06f, -.24f).Felt(shell),
+            Fan(.88f, .05f).Move(0, .08f, -.19f).Gloss(isShy ? pearl : "#d9cfd8", .15f),
+            Egg(.46f, .1f, .42f, 24).Move(0, .02f, .08f).Felt(shell), Limb(P(0, -.05f, 0), P(0, -6, 0), .16f, .2f, 14).Wood(Oak),
+                Band(.15f, .2f, -.5f, -.36f).Felt(Cream))
+            .Part("1", "shell", P(0, .11f, -.02f));
+        var lid = Fan(1, .07f).Felt(shell).Add(Fan(.88f, .04f).Move(0, .02f, -.05f).Gloss(isShy ? pearl : "#d9cfd8", .15f));
+        for (int i = -3; i <= 3; i++)
         {
-            var s = Egg(.7f, .34f, .52f, 34).Keep(p => p.Y * up > -.03f).Felt(colour);
-            for (int i = -3; i <= 3; i++)
-            {
-                float a = i * .36f;
-                s.Add(Detail.Far(.6f, () => Tube(.03f, .055f, 8, 1, [.. Enumerable.Range(0, 8).Select(k => k / 7f)
-                    .Select(k => P(.72f * Sin(a) * k, up * .35f * Sqrt(Max(0, 1 - k * k * .97f)),
-                    -.1f + (.54f * Cos(a) + .1f) * k))])).Felt(rib));
-            }
-            return s;
+            float a = i * .42f, far = .88f * Cos(a * .6f);
+            lid.Add(Limb(P(.1f * Sin(a), .1f * Cos(a), .04f), P(far * Sin(a), far * Cos(a), .04f), .022f, .05f, 8).Felt(rib));
         }
-        var toy = new Toy().Part("shell", "", P(0, 0, 0), Half(-1, shell, pale),
-            Egg(.62f, .05f, .45f, 30).Move(0, -.02f, 0).Gloss(pearl, .15f),
-            Egg(.34f, .06f, .28f, 22).Move(0, 0, .06f).Gloss("#dca3aa", .2f),
-            Tube(.13f, .2f, 12, .6f, P(0, -.3f, 0), P(.06f, -.8f, 0), P(-.05f, -1.6f, 0), P(0, -6, 0)).Felt("#c9a79c"),
-            Tube(.07f, .05f, 10, 1, P(.03f, -.9f, 0), P(.26f, -.86f, .04f), P(.34f, -.62f, .04f)).Felt("#c9a79c"),
-            Tube(.07f, .05f, 10, 1, P(0, -1.3f, 0), P(-.24f, -1.24f, .04f), P(-.32f, -1, .04f)).Felt("#c9a79c")).Part("1", "shell",
-            P(0, .03f, .02f));
-        var lid = Half(1, pale, shell).Move(0, 0, .44f);
-        return toy.Part("lid", "shell", P(0, .04f, -.44f), lid, Egg(.07f, .05f, .03f, 14).Move(.46f, .14f, .8f).Mirror().Paint(Cheek))
-            .Part("look", "lid", P(0, .26f, .84f), Eyes(.2f, .155f).Move(0, .06f, .05f),
-            Limb(P(.2f, -.14f, -.02f), P(.2f, .02f, 0), .09f, .1f, 12).Mirror().Felt(pale));
+        if (isShy) toy.On("shell", Eyes(.2f, .13f).Move(0, 1.04f, -.18f), Egg(.12f, .08f, .03f, 16).Move(.42f, .5f, -.14f).Mirror()
+            .Paint(blush));
+        else lid.Add(Tube(.026f, .026f, 6, 1, P(.12f, .5f, .1f), P(.22f, .43f, .1f), P(.32f, .5f, .1f)).Mirror().Paint(Ink));
+        return toy.Part("lid", "shell", P(0, .06f, .44f), lid);
     }
 
     /// <summary>Three rocks full of mussels, 8 wide, placed by their flat top.</summary>
@@ -215,6 +181,6 @@ public sealed class StormHarbour : Chapter
                 .Move(-.7f + i * .1f, -.42f - i * 7 % 9 * .09f, .5f + i * 7 % 9 * .014f).Gloss(i % 3 == 0 ? "#4f5a78" : "#5f6b8c", .2f));
         for (int i = 0; i < 3; i++) bank.Add(Detail.Far(.4f, static () => Tube(.035f, .012f, 8, 1, P(0, 0, 0),
             P(.05f, -.2f, .06f), P(-.03f, -.42f, .07f))).Move(-.6f + i * .55f, -.1f, .34f).Felt("#7f9a78"));
-        return bank.Add(Eyes(.1f, .07f).Move(.02f, -.4f, .56f));
+        return bank;
     }
 }

@@ -31,49 +31,40 @@ public sealed class StormMeadow : Chapter
     }
 
     /// <summary>
-    /// A laughing kite that darts about with "1", and a sleepy one with a ribbon that carries "2" to "4"; a "hen" holds on to its end. They are placed by the middle between them.
+    /// A wild little kite with a stump for a tail, which carries "1", and a calm one whose ribbon goes all across the view, with "2" to
+    /// "4"; a "hen" holds on to its end. They are placed by the middle between them.
     /// </summary>
     static Toy Kites()
     {
-        const string lilac = "#9a8fb5", mist = "#bcb4d0", blue = "#7d9db5", pale = "#a9c3d4";
-        var wild = Kite(lilac, mist).Add(Egg(.13f, .16f, .05f, 20).Move(.22f, .36f, .04f).Mirror().Paint(Snow),
-            Ball(.065f, 12).Size(1, 1.1f, .5f).Move(.19f, .38f, .09f).Mirror().Paint(Ink),
-            Cut([new(-.34f, 0), new(.34f, 0),
-            .. Enumerable.Range(1, 11).Select(static k =>
-            new Vector2(.34f * Cos(k * PI / 12), -.3f
-            * Sin(k * PI / 12)))], .05f, .015f).Move(0, .06f, .04f).Paint("#6d3440"), Box(.5f, .06f, .04f, .015f).Move(0, .03f, .07f).Paint(Snow),
-            Egg(.12f, .05f, .03f, 14).Move(0, -.15f, .065f).Paint("#d98b86"),
-            Limb(P(.14f, .6f, .05f), P(.32f, .56f, .05f), .025f, .02f, 6).Mirror().Paint(Ink));
-        // he tumbles so much that one sees the air
-        for (int i = 0; i < 4; i++) wild.Add(Tube(.035f, .008f, 6, .6f,
-            [.. Enumerable.Range(0, 10).Select(k => (i % 2 * 180 + 18 + k * 7) * Angles.Degree)
-            .Select(a => P((1.12f + i / 2 * .16f) * Cos(a), (1.12f + i / 2 * .16f) * Sin(a), 0))]).Paint(Snow));
-        var sleepy = Kite(blue, pale).Add(Tube(.022f, .022f, 8, 1, P(.12f, .3f, .045f), P(.24f, .22f, .05f), P(.36f, .3f, .045f)).Mirror()
-            .Paint(Ink), Egg(.07f, .08f, .03f, 16).Move(.02f, 0, .04f).Paint("#6d3440"),
-            Egg(.1f, .06f, .03f, 14).Move(.36f, .08f, .03f).Mirror().Paint(Cheek),
-            Lathe(24, .02f, (0, 0), (.28f, 0), (.3f, .07f), (0, .08f)).Size(1, 1, .5f).Move(0, .84f, 0).Felt(Cream),
-            Tube(.2f, .03f, 14, .6f, P(0, .9f, 0), P(-.1f, 1.12f, 0), P(-.36f, 1.2f, 0), P(-.52f, 1, 0)).Felt(Dark),
-            Ball(.07f, 12).Move(-.53f, .95f, 0).Felt(Cream));
-        var toy = new Toy().Part("sky", "", P(0, 0, 0)).Part("wild", "sky", P(1.25f, .95f, 0), wild)
-            .Part("1", "wild", P(0, -1.5f, 0), Tray()).Part("sleepy", "sky", P(-1.35f, .95f, 0), sleepy);
-        Vector3[] ways = [P(0, -1.2f, 0), P(.95f, -.75f, 0), P(1.15f, -.1f, 0), P(1, .1f, 0)];
-        string parent = "sleepy";
+        const string blue = "#4f86b8", pale = "#8fb8d6", coral = "#d9785f", sand = "#ecc08a", ribbon = "#6a3f96";
+        var wild = Kite(coral, sand).Size(.62f).Add(Egg(.1f, .12f, .04f, 18).Move(.14f, .22f, .03f).Mirror().Paint(Snow),
+            Ball(.045f, 12).Size(1, 1.1f, .5f).Move(.1f, .2f, .07f).Mirror().Paint(Ink),
+                Egg(.1f, .08f, .03f, 16).Move(0, 0, .03f).Paint("#6d3440"),
+            Tube(.04f, .03f, 6, 1, P(0, -.72f, 0), P(.06f, -.86f, 0), P(-.02f, -.98f, 0)).Felt(ribbon));
+        var calm = Kite(blue, pale).Size(.85f).Add(Tube(.022f, .022f, 8, 1, P(.12f, .26f, .045f), P(.22f, .19f, .05f), P(.32f, .26f, .045f))
+            .Mirror().Paint(Ink),
+            Smile(.12f, .05f, .02f).Move(0, .02f, .045f));
+        var toy = new Toy().Part("sky", "", P(0, 0, 0)).Part("wild", "sky", P(1.5f, 1.3f, 0), wild)
+            .Part("1", "wild", P(0, -1.3f, 0), Tray());
+        // where it has been in the last second
+        toy.Part("dizzy", "sky", P(1.5f, 1.3f, -.2f), Tube(.03f, .012f, 6, 1, [.. Enumerable.Range(0, 44).Select(static k => k * .36f)
+            .Select(static t => P(-.72f * Sin(t) - .05f * t + .3f, .6f * Cos(t) + .02f * t, -.01f * t))]).Paint("#5d667b"));
+        toy.Part("calm", "sky", P(-1.55f, 1.05f, 0), calm);
+        Vector3[] ways = [P(0, -1, 0), P(.35f, -.9f, 0), P(1.2f, .3f, 0), P(1.15f, -.4f, 0), P(.9f, .7f, 0)];
+        string parent = "calm";
         for (int i = 0; i < 4; i++)
         {
             toy.Part($"tail{i + 1}", parent, ways[i]);
             parent = $"tail{i + 1}";
-            if (i < 3)
-            {
-                var next = ways[i + 1];
-                toy.On(parent, Tube(.03f, .03f, 8, 1, [.. Enumerable.Range(0, 13).Select(k => k / 12f)
-                    .Select(k => next * k + P(0, .1f * Sin(k * Tau), 0))]).Paint(Cream));
-                for (int k = 1; k <= 2; k++) toy.On(parent,
-                    Detail.Far(.5f, static () => Cut([new(0, 0), new(-.15f, .09f), new(-.15f, -.09f)], .03f, .01f, .02f).Mirror())
-                    .Turn(0, 0, 20).Move(next * (k / 3f) + P(0, .1f * Sin(k / 3f * Tau), .02f)).Felt(k == 1 ? blue : Cream));
-            }
+            var next = ways[i + 1];
+            Vector3 On(float t) => next * t + P(0, .09f * Sin(t * Tau), 0);
+            toy.On(parent, Tube(.08f, .08f, 8, 1, [.. Enumerable.Range(0, 13).Select(k => On(k / 12f))]).Felt(ribbon));
+            for (int k = 1; k <= 2; k++) toy.On(parent, Detail.Far(.5f, static () => Cut([new(0, 0), new(-.2f, .13f), new(-.2f, -.13f)],
+                .04f, .01f, .02f).Mirror())
+                .Turn(0, 0, 20).Move(On(k / 3f) + P(0, 0, .06f)).Felt(k == 1 ? Sun : Cream));
             if (i > 0) toy.Part($"{i + 1}", parent, P(0, -.34f, 0), Tray());
         }
-        return toy.Part("hen", "tail4", P(.5f, -.1f, 0), Hen());
+        return toy.Part("hen", "tail4", P(.9f, .7f, 0), Hen());
     }
 
     /// <summary>A little board on two strings.</summary>
@@ -92,60 +83,56 @@ public sealed class StormMeadow : Chapter
     // ---------------------------------------------------------------- 254: the mill
 
     /// <summary>
-    /// A stout mill that is annoyed by its own knocking: the hub is its nose. Each of its three sails has a place near the end and one halfway, "1" to "6". The pig runs round
-    /// its gallery on "7". It stands on the ground, 24 high, and has room for four shutters.
+    /// A broad mill whose three sails end in fists and knock at its windows, for which there is room at all four corners, 13 apart. Each
+    /// sail has a place near its end and one halfway, "1" to "6". The pig runs round it on "7". It stands on the ground.
     /// </summary>
     static Toy Mill()
     {
-        const string wall = "#d9cfbb", roof = "#7f7a90";
-        var mill = Trunk(.62f, (0, 1.75f, 1), (.2f, 1.75f, 1), (1.55f, 1.42f, .86f), (3.1f, 1.12f, .74f)).Move(0, 0, -.3f)
-            .Paint(wall, roughness: .8f).Add(Trunk(.7f, (0, 1.84f, 1.08f), (.3f, 1.8f, 1.05f)).Move(0, -.08f, -.3f)
-            .Paint("#a49c90", roughness: .8f),
-            Trunk(.7f, (0, 1.36f, .92f), (.14f, 1.36f, .92f), (.6f, 1.12f, .8f), (1.05f, .62f, .5f), (1.2f, .2f, .2f)).Move(0, 3.1f, -.3f)
-            .Paint(roof, roughness: .8f), Lid(1.34f, .08f, 30).Size(1.34f, 1, .94f).Move(0, 1.62f, -.3f).Wood(Plank));
-        for (int i = 0; i < 16; i++)
-        {
-            float a = i * Tau / 16;
-            mill.Add(Detail.Far(.4f, static () => Limb(P(0, 0, 0), P(0, .26f, 0), .025f, .025f, 6))
-                .Move(1.72f * Sin(a), 1.6f, -.3f + 1.2f * Cos(a)).Wood(Oak));
-        }
-        mill.Add(Tube(.025f, .025f, 8, 0, [.. Enumerable.Range(0, 33)
-            .Select(static i => P(1.72f * Sin(i * Tau / 32), 1.86f, -.3f + 1.2f * Cos(i * Tau / 32)))]).Wood(Oak));
-        for (int i = 0; i < 14; i++) mill.Add(Detail.Far(.3f, static () => Box(.26f, .1f, .04f, .02f))
-            .Move((i * 5 % 11 - 5) * .21f, .5f + i * .17f, .58f - i * .014f).Paint(i % 2 == 0 ? "#c9bea9" : "#e3dac8"));
-        // the door
-        mill.Add(Box(.8f, 1.2f, .1f, .04f).Move(0, .6f, .68f).Wood(Walnut),
-            Box(.64f, 1.08f, .08f, .03f).Move(0, .56f, .72f).Paint("#3a3340"),
-            Box(1.1f, .1f, .4f, .03f).Move(0, .05f, .8f).Paint("#b9b2a5"));
-        // a face that has heard enough
-        mill.Add(Egg(.24f, .2f, .08f, 22).Move(.42f, 3.62f, .5f).Mirror().Paint(Snow),
-            Ball(.1f, 14).Size(1, 1.1f, .5f).Move(.36f, 3.58f, .57f).Mirror().Paint(Ink),
-            Limb(P(.18f, 3.68f, .64f), P(.68f, 3.92f, .5f), .055f, .05f, 10).Mirror().Paint("#5f5870"),
-            Tube(.04f, .04f, 8, 1, P(-.36f, 2.38f, .52f), P(-.14f, 2.5f, .55f), P(.14f, 2.5f, .55f), P(.36f, 2.38f, .52f)).Paint(Ink),
-            Egg(.13f, .08f, .04f, 14).Move(.76f, 2.78f, .42f).Mirror().Paint(Cheek),
-            Lathe(20, .01f, (0, 0), (.16f, 0), (.12f, .1f), (.08f, .24f), (0, .26f)).Move(0, 4.36f, -.3f).Metal(Brass));
+        const string wall = "#d9cfbb", roof = "#7f7a90", glove = "#fdf8ec";
+        var mill = Trunk(.45f, (0, 2.05f, 1), (.2f, 2.02f, 1), (4.3f, 1.8f, .8f)).Move(0, 0, -.3f).Paint(wall, roughness: .8f)
+            .Add(Trunk(.6f, (0, 1.98f, .95f), (.16f, 1.98f, .95f), (.9f, 1.2f, .7f), (1.3f, .3f, .3f)).Move(0, 4.3f, -.3f)
+                .Paint(roof, roughness: .8f),
+            Box(.9f, 1.1f, .1f, .04f).Move(0, .5f, .68f).Wood(Walnut), Box(.72f, .98f, .08f, .03f).Move(0, .46f, .72f).Paint("#3a3340"),
+            Box(1.2f, .1f, .4f, .03f).Move(0, .05f, .8f).Paint("#b9b2a5"));
+        for (int i = 0; i < 16; i++) mill.Add(Detail.Far(.3f, static () => Box(.26f, .1f, .04f, .02f))
+            .Move((i * 5 % 13 - 6) * .27f, .4f + i * .23f, .68f - i * .012f).Paint(i % 2 == 0 ? "#c9bea9" : "#e3dac8"));
         var toy = new Toy().Part("mill", "", P(0, 0, 0), mill)
-            .Part("sails", "mill", P(0, 3.05f, 1.3f), Ball(.24f, 24).Size(1, 1, 1.2f).Gloss("#b9796c", .3f),
-            Limb(P(0, 0, -.8f), P(0, 0, 0), .13f, .11f, 14).Wood(Oak));
+            .Part("sails", "mill", P(0, Hub, 1.2f), Ball(.2f, 22).Size(1, 1, 1.2f).Wood(Walnut),
+                Limb(P(0, 0, -.8f), P(0, 0, 0), .13f, .11f, 14).Wood(Oak));
         for (int i = 0; i < 3; i++)
         {
-            var sail = Limb(P(0, 0, -.04f), P(0, 1.66f, -.04f), .045f, .035f, 8).Wood(Oak)
-                .Add(Box(.44f, 1.1f, .03f, .01f).Move(.2f, 1.06f, -.07f).Felt(Cream));
-            for (int k = 0; k < 5; k++) sail.Add(Limb(P(-.04f, .54f + k * .26f, -.04f), P(.44f, .54f + k * .26f, -.04f), .018f, .018f, 6)
+            var sail = Limb(P(0, 0, -.04f), P(0, 1.3f, -.04f), .045f, .04f, 8).Wood(Oak)
+                .Add(Box(.36f, .86f, .03f, .01f).Move(.18f, .72f, -.07f).Felt(Cream));
+            for (int k = 0; k < 4; k++) sail.Add(Limb(P(-.04f, .32f + k * .27f, -.04f), P(.37f, .32f + k * .27f, -.04f), .018f, .018f, 6)
                 .Wood(Oak));
-            toy.On("sails", sail.Turn(0, 0, -i * 120));
+            // a fist, with its knuckles ahead
+            sail.Add(Lathe(20, .02f, (0, 1.18f), (.17f, 1.18f), (.13f, 1.34f), (0, 1.34f)).Felt(glove),
+                Egg(.24f, .2f, .17f, 26).Move(0, 1.5f, 0).Felt(glove),
+                Tube(.075f, .07f, 10, 1, P(-.2f, 1.42f, .1f), P(-.06f, 1.5f, .19f), P(.08f, 1.5f, .18f)).Felt(glove));
+            for (int k = -1; k <= 2; k++) sail.Add(Egg(.07f, .1f, .12f, 14).Move(k * .11f - .05f, 1.66f, .03f).Felt(glove));
+            toy.On("sails", sail.Size(.96f, .93f, 1).Turn(0, 0, -i * 120));
         }
         for (int i = 0; i < 6; i++)
         {
-            float a = i % 3 * Tau / 3, far = i < 3 ? 1.6f : .9f;
+            float a = i % 3 * Tau / 3, far = i < 3 ? .98f : .5f;
             toy.Part($"{i + 1}", "sails", P(far * Sin(a), far * Cos(a), .06f));
         }
-        return toy.Part("7", "mill", P(-1.6f, 1.64f, .6f)).Part("door", "mill", P(0, .1f, .84f));
+        // a bang at each window: above on the left, below on the left, below on the right, above on the right
+        foreach (var (i, (x, y)) in new[] { (-1, 1), (-1, -1), (1, -1), (1, 1) }.Index())
+            toy.Part($"bang{i + 1}", "mill", P(x * .9f, Hub + y * .9f, .9f), Cut(Outline.Star(10, .38f, .23f), .05f, .006f)
+                .Paint("#e8823a"),
+                Cut(Outline.Star(10, .27f, .17f), .08f, .006f).Paint("#ffd65a"));
+        return toy.Part("7", "mill", P(-1.6f, .2f, .6f));
     }
+
+    const float Hub = 2.35f;
 
     // ---------------------------------------------------------------- 255: the eye
 
-    /// <summary>A ring of dark clouds with a bright edge, and one large calm eye in it, whose "lid" comes down from above. It is placed by its middle.</summary>
+    /// <summary>
+    /// A ring of dark clouds with a bright edge, and one large calm eye in it, whose "lid" comes down from above. It is placed by its
+    /// middle.
+    /// </summary>
     static Toy Eye()
     {
         var ring = new Solid();
@@ -182,7 +169,9 @@ public sealed class StormMeadow : Chapter
         return tea;
     }
 
-    /// <summary>A narrow stage that leads away from the player, for bottles in a line: 4 wide and 9 deep, placed by the middle of its planks.</summary>
+    /// <summary>
+    /// A narrow stage that leads away from the player, for bottles in a line: 4 wide and 9 deep, placed by the middle of its planks.
+    /// </summary>
     static Toy Stage()
     {
         var stage = new Solid();

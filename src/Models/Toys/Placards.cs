@@ -104,6 +104,10 @@ static class Placards
         new(.14f, .34f), new(-.14f, .34f), new(-.08f, .16f), new(-.22f, -.08f)], .07f, .01f, .04f).Paint(colour).Add(Box(.38f, .09f, .09f,
         .01f).Move(0, -.08f, 0).Paint(Snow));
 
+    public static Solid Jug(string colour = "#d9774a") => Ringlet(.11f, .035f, 20, 8).Move(.2f, .04f, .03f).Mirror()
+        .Add(Cut([new(-.12f, -.32f), new(.12f, -.32f), new(.24f, -.06f), new(.1f, .14f), new(.14f, .26f), new(-.14f, .26f), new(-.1f, .14f),
+        new(-.24f, -.06f)], .07f, .01f, .04f)).Paint(colour).Add(Box(.42f, .07f, .09f, .01f).Move(0, -.06f, 0).Paint(Snow));
+
     public static Solid Bottle(string colour = "#2f7fc4") => Cut([new(-.11f, -.36f), new(.11f, -.36f), new(.11f, -.02f), new(.045f, .12f),
         new(.045f, .36f), new(-.045f, .36f), new(-.045f, .12f), new(-.11f, -.02f)], .07f, .008f).Paint(colour).Add(Box(.22f, .14f, .09f,
         .01f).Move(0, -.18f, 0).Paint(Snow));
