@@ -9,7 +9,6 @@ public sealed class TimeDesert : Chapter
     [
         new("time-dunes", Kind.Thing, Dunes) { Finest = .6f },
         new("time-ages-bird", Kind.Thing, BirdAges) { Finest = .6f },
-        new("time-ages-cactus", Kind.Thing, CactusAges) { Finest = .6f },
         new("time-egg", Kind.Thing, RollingEgg) { Finest = .6f },
         new("time-chick", Kind.Thing, static () => Chick(true)) { Finest = .6f },
         new("time-chick-bare", Kind.Thing, static () => Chick(false)) { Finest = .6f },
@@ -83,23 +82,6 @@ public sealed class TimeDesert : Chapter
                 .Move((i - (vases - 1) / 2f) * .18f, .02f, 0)
                 .Paint(i % 2 == 0 ? "#d8433f" : "#2f9fa8"));
         return s;
-    }
-
-    /// <summary>A cactus of one, two and three years, 2.4 wide and 2.3 high, with a plate, a vase and a balloon.</summary>
-    static Toy CactusAges()
-    {
-        var s = Steps();
-        for (int i = 1; i <= 3; i++) s.Add(Cactus(i).Posed().Size(i == 1 ? 1 : .66f).Move(-1.64f + i * .82f,
-            .2f + .16f * (i - 1) + (i == 1 ? .34f : i == 2 ? .63f : 1.155f), 0));
-        // The plate and the vase have been shot, and lie in pieces.
-        foreach (int x in new[] { -1, 1 })
-            s.Add(Cut([new(0, -.17f), new(.13f, -.11f), new(.17f, .02f), new(.1f, .14f), new(0, .17f), new(.05f, .06f), new(-.02f, 0),
-                new(.05f, -.07f)], .04f, .01f)
-                .Size(x, 1, 1).Turn(0, 0, -x * 24).Move(-.82f + x * .13f, .78f, 0).Paint("#d8433f"),
-                Lathe(12, .01f, (0, 0), (.09f, 0), (.15f, .14f), (.12f, .16f), (0, .1f)).Turn(0, 0, -x * 50).Move(x * .16f, 1.08f, 0)
-                    .Paint("#2f9fa8"));
-        return s.Add(Splash().Move(-.82f, .8f, .04f), Splash().Move(0, 1.24f, .04f),
-            Egg(.2f, .23f, .2f, 20).Move(.82f, 1.98f, 0).Gloss("#7189a3"));
     }
 
     /// <summary>What is left of a plate that has just been hit: "flash", and "shard1" to "shard6", which fall.</summary>

@@ -56,6 +56,13 @@ static class Placards
 
     public static Solid Cross() => Line(.075f, No, (-.28f, -.28f), (.28f, .28f)).Add(Line(.075f, No, (-.28f, .28f), (.28f, -.28f)));
 
+    /// <summary>Not while it looks like this.</summary>
+    public static Solid Not(this Solid picture, float wide = 1) => picture.Put(Cross(), wide / 2 - .16f, .32f, .5f);
+
+    /// <summary>But now, and there.</summary>
+    public static Solid Now(this Solid picture, float x = 0, float y = 0, float size = .9f, float wide = 1) =>
+        picture.Put(Sight(No), x, y, size).Put(Tick(), wide / 2 - .16f, .34f, .55f);
+
     /// <summary>What one aims with.</summary>
     public static Solid Sight(string colour = Ink)
     {
@@ -140,6 +147,10 @@ static class Placards
     public static Solid Hive() => new Solid()
         .Add([.. new[] { (-.24f, .27f), (-.1f, .33f), (.05f, .31f), (.19f, .23f), (.31f, .12f) }.Select(static at =>
         Egg(at.Item2, .085f, .05f, 20).Move(0, at.Item1, 0))]).Paint("#eeb03c").Add(Disc(.07f, .13f, .01f, 16).Move(0, -.2f, 0).Paint(Ink));
+
+    public static Solid Butterfly(string colour = "#e08a2a") => Egg(.2f, .17f, .03f, 18).Move(.17f, .1f, 0)
+        .Add(Egg(.14f, .12f, .03f, 16).Move(.14f, -.13f, 0)).Mirror().Paint(colour)
+        .Add(Line(.04f, Ink, (0, -.2f), (0, .16f)), Line(.018f, Ink, (-.08f, .32f), (0, .16f), (.08f, .32f)));
 
     /// <summary>1 to 4.</summary>
     public static Solid Digit(int number) => number switch

@@ -1,0 +1,48 @@
+using static Models.Placards;
+
+namespace Models;
+
+/// <summary>How the numbers of the flying circus go.</summary>
+public sealed class CircusSigns : Chapter
+{
+    public override IEnumerable<Model> Models =>
+    [
+        new("circus-sign-3", Kind.Thing, () => Held(1, (Ducks(2).Not(), .95f), (Ducks(3).Now(0, -.04f, 1.1f), .95f))) { Finest = .56f },
+        new("circus-sign-4", Kind.Thing, () => HeldByHare(1, (Mirrored(apart: .36f).Not(1.2f), 1.2f), (Mirrored(apart: .1f).Now(.1f, -.1f, .7f, 1.2f), 1.2f))) { Finest = .56f },
+        new("circus-sign-5", Kind.Thing, () => Held(1, (OnStick(leans: 24).Not(), .9f), (OnStick(leans: 0).Now(0, .12f), .9f))) { Finest = .56f },
+        new("circus-sign-6", Kind.Thing, () => HeldByHare(1, (Hat(), 1.4f))) { Finest = .56f },
+    ];
+
+    /// <summary>They stand on each other's backs, so many high.</summary>
+    static Solid Ducks(int high)
+    {
+        var s = Line(.03f, "#3fa0dc", (-.46f, -.44f), (.46f, -.44f));
+        for (int row = 0; row < high; row++)
+            for (int i = 0; i < 3 - row; i++)
+                s.Add(Duck().Move((i - (2 - row) / 2f) * .29f, -.34f + row * .25f, row * .01f));
+        return s;
+    }
+
+    static Solid Duck() => Egg(.12f, .08f, .04f, 18).Paint("#ffc83c").Add(Disc(.055f, .08f, .004f, 16).Move(.07f, .09f, 0).Paint("#ffc83c"),
+        Cut([new(.12f, .11f), new(.12f, .06f), new(.18f, .08f)], .08f, .004f).Paint("#e0662c"), Disc(.014f, .1f, .002f, 8).Move(.08f, .11f, 0).Paint(Ink));
+
+    /// <summary>The friend on the ice, and a flyer who does the same on the other side: they meet in the middle.</summary>
+    static Solid Mirrored(float apart) => Line(.02f, "#7fb8dc", (0, -.46f), (0, .44f)).Put(Somebody("#2f9a8c", hair: "#c8442c"), -apart, -.14f, .5f)
+        .Put(Plate(), apart, -.1f, .42f).Add(apart > .2f ? Line(.025f, Ink, (-.1f, -.4f), (-.28f, -.4f)).Add(Line(.025f, Ink, (.1f, -.36f), (.28f, -.36f))) : new());
+
+    /// <summary>A bottle that turns on a stick.</summary>
+    static Solid OnStick(float leans)
+    {
+        var s = Line(.03f, "#8b6553", (0, -.48f), (0, -.16f)).Put(Bottle("#3f9f5c").Turn(0, 0, leans), leans > 0 ? -.06f : 0, .12f, .78f);
+        if (leans > 0) foreach (int x in new[] { -1, 1 }) s.Add(Line(.025f, Ink, (x * .3f, .02f), (x * .35f, .16f), (x * .3f, .3f)));
+        return s;
+    }
+
+    /// <summary>All of it flies past the brim.</summary>
+    static Solid Hat()
+    {
+        var s = Box(.36f, .4f, .06f, .01f).Move(0, -.24f, 0).Add(Box(.66f, .06f, .08f, .01f).Move(0, -.06f, 0)).Paint("#5a3f8c");
+        for (int i = 0; i < 5; i++) s.Put(Disc(.07f, .08f, .004f, 18).Paint(i % 2 == 0 ? "#c8342c" : "#3f7fc4"), -.5f + i * .25f, .1f + .22f * MathF.Sin(i * MathF.PI / 4));
+        return s.Put(Sight("#e0201c"), 0, .3f, .6f).Put(Tick(), .5f, .34f, .45f);
+    }
+}

@@ -1,0 +1,47 @@
+using static Models.Placards;
+
+namespace Models;
+
+/// <summary>What the patent office paints for those who don't read.</summary>
+public sealed class PatentSigns : Chapter
+{
+    public override IEnumerable<Model> Models =>
+    [
+        new("patent-sign-1", Kind.Thing, () => Held(1, (Gentleman(isFull: false).Not(), 1), (Gentleman(isFull: true).Now(0, -.1f), 1))) { Finest = .56f },
+        new("patent-sign-2", Kind.Thing, () => HeldByHare(1, (Flight(isUp: true).Not(1.1f), 1.1f), (Flight(isUp: false).Now(-.25f, .1f, .7f, 1.1f), 1.1f))) { Finest = .56f },
+        new("patent-sign-3", Kind.Thing, () => Held(1, (Herald(), 1.9f))) { Finest = .56f },
+        new("patent-sign-8", Kind.Thing, () => HeldByHare(1, (Boat().Size(.6f, .6f, 1).Put(Digit(1), -.3f, .3f, .4f).Not(), 1), (Boat().Size(1.2f, 1.2f, 1).Put(Digit(2), -.34f, .3f, .4f).Now(0, -.08f), 1))) { Finest = .56f },
+    ];
+
+    /// <summary>One of rubber: limp, or full of air and with his hat up.</summary>
+    static Solid Gentleman(bool isFull) => isFull
+        ? Disc(.26f, .07f, .01f, 32).Move(0, -.16f, 0).Paint("#c8553f").Add(Disc(.15f, .09f, .01f, 26).Move(0, .16f, 0).Paint("#e8bf98"),
+            Box(.4f, .05f, .1f, .01f).Move(0, .28f, 0).Add(Box(.24f, .16f, .1f, .01f).Move(0, .36f, 0)).Paint(Ink),
+            Disc(.024f, .12f, .004f, 10).Move(.05f, .18f, 0).Mirror().Paint(Ink))
+        : Line(.055f, "#c8553f", (-.06f, .1f), (.02f, -.1f), (-.05f, -.28f), (.03f, -.42f)).Add(Line(.035f, "#c8553f", (0, 0), (-.2f, -.3f)),
+            Line(.035f, "#c8553f", (0, 0), (.19f, -.32f)), Egg(.1f, .07f, .05f, 16).Move(-.12f, .12f, .03f).Paint("#e8bf98"));
+
+    /// <summary>A heavy man below two butterflies, who flutter or have put him down.</summary>
+    static Solid Flight(bool isUp)
+    {
+        float y = isUp ? .02f : -.24f;
+        var s = Line(.03f, Ink, (-.5f, -.44f), (.5f, -.44f)).Add(Disc(.17f, .08f, .01f, 26).Move(0, y, 0).Paint("#7d6fb5"),
+            Disc(.1f, .1f, .01f, 20).Move(0, y + .2f, 0).Paint("#e8bf98"));
+        foreach (int x in new[] { -1, 1 })
+        {
+            s.Add(Line(.014f, Ink, (x * .06f, y + .1f), (x * .25f, .12f))).Put(Butterfly(), x * .25f, .16f, .55f);
+            if (isUp) s.Add(Line(.025f, Ink, (x * .43f, .02f), (x * .47f, .16f), (x * .43f, .3f)));
+            else s.Add(Line(.025f, Ink, (x * .24f, -.36f), (x * .38f, -.26f)));
+        }
+        return s;
+    }
+
+    /// <summary>He points to one side, and they come from the other.</summary>
+    static Solid Herald() => Disc(.15f, .08f, .01f, 26).Move(0, .16f, 0).Paint("#e0b040")
+        .Add(Cut([new(-.16f, -.46f), new(.16f, -.46f), new(.1f, .02f), new(-.1f, .02f)], .07f, .01f).Paint("#e0b040"),
+            Line(.05f, "#e0b040", (-.08f, -.06f), (-.34f, -.02f)), Arrow("#c8342c").Turn(0, 0, 180).Size(.5f, .5f, 1).Move(-.42f, -.02f, .04f))
+        .Put(Cross(), -.76f, 0, .6f).Put(Plate("#3f7fc4"), .44f, .14f, .42f).Put(Plate(), .72f, .14f, .42f).Put(Plate("#7a55b8"), .58f, -.14f, .42f)
+        .Put(Sight("#e0201c"), .58f, .02f, 1.05f).Put(Tick(), .34f, -.3f, .45f);
+
+    static Solid Boat() => Line(.075f, "#2f9a7c", (-.32f, .14f), (-.14f, -.08f), (.14f, -.08f), (.32f, .14f)).Add(Line(.03f, "#c8553f", (0, -.04f), (0, .26f)));
+}
