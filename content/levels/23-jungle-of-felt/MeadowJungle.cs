@@ -9,6 +9,7 @@ public sealed class MeadowJungle : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("seed-lion", Kind.Hanging, SeedLion) { Finest = .5f },
+        new("hankies", Kind.Hanging, Hankies) { Finest = .56f },
         new("tiger-hedge", Kind.Hanging, TigerHedge) { Finest = .5f },
         new("creeping-explorer", Kind.Thing, () => Creeping()),
         new("creeping-explorer-left", Kind.Thing, () => Creeping().Size(-1, 1, 1)),
@@ -52,12 +53,14 @@ public sealed class MeadowJungle : Chapter
             Egg(.07f, .04f, .03f, 12).Move(-.08f, .09f, .15f).Paint(Snow))
             .Part("eyes", "head", P(0, .3f, .56f), Eyes(.42f, .2f),
             Egg(.2f, .055f, .07f, 16).Move(.42f, -.26f, .02f).Mirror().Felt("#cb9d69", .7f)).Part("lids", "head", P(0, .34f, .6f),
-            Egg(.23f, .26f, .12f, 24).Move(.42f, -.02f, 0).Mirror().Felt("#d0a36d", .7f))
+            Egg(.23f, .26f, .12f, 24).Move(.42f, -.02f, 0).Mirror().Felt("#d0a36d", .7f), Tube(.03f, .03f, 8, .5f, P(.54f, .12f, .13f),
+            P(.3f, -.02f, .15f), P(.54f, -.16f, .13f)).Mirror().Paint(Bole))
             .Part("brows", "head", P(0, .72f, .56f),
             Egg(.25f, .065f, .08f, 16).Turn(0, 0, -20).Move(.44f, 0, 0).Mirror().Felt("#a9794d", .7f)).Part("mouth", "head",
             P(0, -.82f, .7f), Egg(.17f, .08f, .05f, 18).Paint("#6d3440"))
             .Part("plaster", "head", P(.66f, .82f, .45f), Box(.44f, .15f, .04f, .02f).Turn(0, -30, -24).Felt("#e7c9ae"),
             Box(.15f, .13f, .05f, .01f).Turn(0, -30, -24).Felt(Cream));
+        toy.Part("blast", "head", P(0, -.86f, .86f), Blast());
         // every third seed flies with the same sneeze
         Solid[] down = [new(), new(), new()];
         int next = 0;
@@ -71,7 +74,45 @@ public sealed class MeadowJungle : Chapter
                     Egg(size, size, size * .6f, 22).Move(tip).Felt(i % 2 == 0 ? Down : "#e9eae3", 1));
             }
         for (int i = 0; i < 3; i++) toy.Part($"down{i + 1}", "head", P(0, 0, -.1f), down[i]);
-        return toy.Part("1", "grass", P(-1.62f, 3.3f, .35f)).Part("2", "grass", P(1.62f, 3.3f, .35f)).Part("3", "grass", P(0, 3.62f, .5f));
+        foreach (var (i, (x, y, z, turn)) in new[] { (-1.62f, 3.3f, .35f, 62f), (1.62f, 3.3f, .35f, -62f), (0, 3.62f, .5f, 0) }.Index())
+        {
+            toy.Part($"{i + 1}", "grass", P(x, y, z)).Part($"dash{i + 1}", $"{i + 1}", P(0, 0, -.1f));
+            for (int k = -2; k <= 2; k++) toy.On($"dash{i + 1}", Limb(P(k * .13f, -.42f, 0), P(k * .13f, -1.02f + .1f * k * k, 0), .035f, .01f, 6).Turn(0, 0, turn)
+                .Paint(Snow));
+        }
+        return toy;
+    }
+
+    /// <summary>A sneeze, from where it leaves: a cloud that opens downwards.</summary>
+    static Solid Blast()
+    {
+        var s = new Solid();
+        for (int i = -4; i <= 4; i++)
+        {
+            float a = i * .27f, far = i % 2 == 0 ? 1 : .8f;
+            s.Add(Egg(.23f, .23f, .14f, 16).Move(Sin(a) * far, -Cos(a) * far, .1f).Felt("#cfe8f6", .9f),
+                Limb(P(Sin(a) * .22f, -Cos(a) * .22f, 0), P(Sin(a) * far, -Cos(a) * far, .05f), .05f, .17f, 8).Felt("#a9d4ee", .9f),
+                Limb(P(Sin(a) * (far + .3f), -Cos(a) * (far + .3f), .1f), P(Sin(a) * (far + .55f), -Cos(a) * (far + .55f), .1f), .035f, .012f, 6).Paint(Snow));
+        }
+        return s;
+    }
+
+    /// <summary>Three handkerchiefs on a line, for three sneezes: a small one, a middling one, and a large one. They stand on the ground.</summary>
+    static Toy Hankies()
+    {
+        var s = new Solid();
+        float x = -1.72f;
+        foreach (var (i, size) in new[] { .62f, .94f, 1.36f }.Index())
+        {
+            s.Add(Box(size, size, .03f, .01f).Move(x + size / 2, 1.5f - size / 2, .02f).Paint(Snow),
+                Box(size + .06f, size + .06f, .02f, .01f).Move(x + size / 2, 1.5f - size / 2, 0).Paint("#d8504a"),
+                Cut(Outline.Star(11, .45f * size, .32f * size), .03f, .006f, .06f * size).Move(x + size / 2, 1.5f - size / 2, .05f).Paint("#6fb4dc"),
+                Placards.Digit(i + 1).Size(size * .46f, size * .46f, .6f).Move(x + size / 2, 1.5f - size / 2, .07f));
+            foreach (int side in new[] { -1, 1 }) s.Add(Box(.05f, .14f, .08f, .01f).Move(x + size / 2 + side * size * .4f, 1.52f, .02f).Wood(Oak));
+            x += size + .2f;
+        }
+        foreach (int side in new[] { -1, 1 }) s.Add(Limb(P(side * 1.86f, -.1f, -.05f), P(side * 1.86f, 1.66f, -.05f), .045f, .04f, 10).Wood(Bole));
+        return s.Add(Limb(P(-1.9f, 1.54f, -.03f), P(1.9f, 1.54f, -.03f), .016f, .016f, 6).Felt(Cream));
     }
 
     // ---------------------------------------------------------------- 227: the tiger
