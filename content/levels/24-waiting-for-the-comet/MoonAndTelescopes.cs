@@ -8,6 +8,8 @@ public sealed class MoonAndTelescopes : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("mild-moon", Kind.Hanging, MildMoon) { Finest = .56f, Look = Look.Snow },
+        new("tail-sign", Kind.Thing, () => Placards.Held(1.05f, (Aside().Put(Placards.Cross(), .52f, -.28f, .62f), 1.6f),
+            (AtYou().Put(Placards.Sight(), 0, 0, 1.3f).Put(Placards.Tick(), .4f, -.3f, .62f), 1.3f))) { Finest = .56f, Look = Look.Snow },
         new("tail-comet", Kind.Hanging, TailComet) { Finest = .56f, Look = Look.Snow },
         new("star-scopes", Kind.Thing, StarScopes) { Finest = .56f, Look = Look.Snow },
         new("ticket-box", Kind.Thing, TicketBox) { Finest = .56f, Look = Look.Snow },
@@ -45,21 +47,34 @@ public sealed class MoonAndTelescopes : Chapter
                 Band(.455f, .49f, .8f, .9f).Turn(0, 0, -9).Felt(Cream),
                 Egg(.38f, .035f, .24f, 22).Turn(0, 14, -9).Move(.13f, .76f, .42f).Gloss("#2f3d6b", .3f),
                 Star(.1f, .04f).Move(.16f, .97f, .5f).Metal(Brass));
-        var toy = new Toy().Part("moon", "", P(0, 0, 0), moon).Part("rays", "", P(0, 0, 0));
-        // her smallest comets keep their places, and their tails point away from her like rays
-        foreach (int turn in new[] { -138, -36, 36, 138, 180 })
-        {
-            var small = Ball(.15f, 20).Glow("#fff0b8");
-            for (int i = -2; i < 3; i++) small.Add(Limb(P(i * .045f, .02f, -.03f), P(i * .17f, 1.25f - Abs(i) * .2f, -.05f),
-                .075f, .014f, 8).Glow(i % 2 == 0 ? "#bfe2ff" : "#8fc6f4"));
-            toy.On("rays", small.Move(0, 1.3f, 0).Turn(0, 0, turn));
-        }
+        var toy = new Toy().Part("moon", "", P(0, 0, 0), moon);
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "hand1" : "hand2", "moon", P(x * 1, -.42f, .34f),
             Egg(.17f, .15f, .12f, 18).Felt(Cream), Limb(P(x * -.05f, .1f, .03f), P(x * -.12f, .2f, .05f), .05f, .045f, 10).Felt(Cream),
             Band(.09f, .13f, -.16f, -.08f).Felt("#4a5c92"));
         return toy.On("hand2", Egg(.17f, .13f, .08f, 18).Move(.04f, -.4f, 0).Felt("#8a5f74"),
             Limb(P(-.05f, -.28f, 0), P(.12f, -.28f, 0), .022f, .022f, 8).Metal(Brass), Tube(.012f, .012f, 6, 1, P(-.05f, -.28f, 0),
             P(0, -.06f, .06f), P(.12f, -.28f, 0)).Metal(Brass));
+    }
+
+    static readonly string[] balloons = ["#e0402c", "#f6a52e", "#1f9e9a"];
+
+    static Solid Balloon(int i, float x, float y, float size) => Egg(size * .8f, size, .05f, 22).Move(x, y, .04f).Paint(balloons[i]);
+
+    /// <summary>On a board: the moon, and a comet beside her whose balloons are far apart.</summary>
+    static Solid Aside()
+    {
+        var s = Disc(.3f, .05f, .01f, 36).Move(.42f, .08f, 0).Paint("#f3d27a").Add(Disc(.1f, .09f, .01f, 24).Move(.02f, .08f, .02f).Paint("#4f93c4"),
+            Placards.Line(.02f, Ink, (-.04f, .08f), (-.66f, .08f)));
+        for (int i = 0; i < 3; i++) s.Add(Balloon(i, -.2f - i * .24f, .08f, .15f));
+        return s;
+    }
+
+    /// <summary>The same when he flies before her: each balloon is behind another one.</summary>
+    static Solid AtYou()
+    {
+        var s = Disc(.42f, .04f, .01f, 40).Paint("#f3d27a");
+        for (int i = 0; i < 3; i++) s.Add(Balloon(2 - i, (1 - i) * .12f, (1 - i) * .12f, .16f + i * .05f).Move(0, 0, i * .03f));
+        return s;
     }
 
     /// <summary>
