@@ -12,6 +12,8 @@ public sealed class StarHouse : Chapter
         new("clock-yawn", Kind.Hanging, ClockYawn),
         new("clock-eyes", Kind.Hanging, static () => Eyes(.17f, .13f)),
         new("moon-cart", Kind.Hanging, MoonCart) { Finest = .56f },
+        new("ends-sign", Kind.Thing, () => Placards.Held(1.05f, (Orbit(0).Put(Placards.Cross(), .5f, -.28f, .6f), 1.6f),
+            (Orbit(1).Put(Placards.Tick(), .5f, -.32f, .6f), 1.7f))) { Finest = .56f },
         new("sun-orrery", Kind.Hanging, SunOrrery) { Finest = .56f },
         new("saturn-hoop", Kind.Hanging, static () => Ringlet(.34f, .03f, 34, 8).Turn(0, 90).Size(1, .5f, 1).Metal(Brass)),
         new("crank-box", Kind.Thing, CrankBox) { Finest = .56f },
@@ -144,6 +146,15 @@ public sealed class StarHouse : Chapter
     }
 
     // ---------------------------------------------------------------- 237: the orrery
+
+    /// <summary>On a board: a planet with its plate before the sun, where it hurries, or at the end of its way.</summary>
+    static Solid Orbit(int end)
+    {
+        var s = Disc(.26f, .05f, .01f, 30).Move(0, .08f, 0).Paint("#f0b63a").Add(Placards.Line(.022f, Ink, [.. Enumerable.Range(0, 25)
+            .Select(static i => (.58f * Sin(i * PI / 12), .06f + .11f * Cos(i * PI / 12)))]));
+        if (end == 0) for (int i = -1; i <= 1; i++) s.Add(Placards.Line(.028f, "#3f7fc4", (-.56f + .06f * i * i, -.06f + i * .13f), (-.28f, -.06f + i * .13f)));
+        return s.Put(end == 0 ? Placards.Plate("#3f7fc4") : Placards.Plate("#3f7fc4").Put(Placards.Sight(), 0, 0, 1.25f), end * .56f, end == 0 ? -.06f : .06f, .62f + end * .12f);
+    }
 
     /// <summary>How wide and how deep the ways of the planets are, and how high above the middle of the sun.</summary>
     static readonly (float Wide, float Deep, float High)[] rails = [(2.2f, .95f, 1.02f), (2.2f, .95f, -.3f), (1.5f, .8f, -1.62f)];
