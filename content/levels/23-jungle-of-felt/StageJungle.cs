@@ -10,10 +10,8 @@ public sealed class StageJungle : Chapter
     [
         new("pot-stairs", Kind.Hanging, PotStairs) { Finest = .56f },
         new("watering-can", Kind.Hanging, WateringCan) { Finest = .56f },
-        new("choice-sign", Kind.Thing, () => Placards.HeldByHare(1.05f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.2f), 1.05f),
-            (Placards.Arrow().Size(.6f, .6f, 1), .5f), (Placards.Clown().Put(Placards.Sight(), 0, .1f, 1.1f), 1),
-            (Box(.05f, 1, .06f, .01f).Paint(Ink), .3f), (Butterfly().Put(Placards.Sight("#d8402c"), 0, 0, 1.2f), 1.15f))) { Finest = .56f },
-        new("tall-magician", Kind.Hanging, TallMagician) { Finest = .5f },
+        new("choice-sign", Kind.Thing, ChoiceSign) { Finest = .36f },
+        new("tall-magician", Kind.Hanging, TallMagician) { Finest = .42f },
         new("bud-skirt", Kind.Hanging, BudSkirt) { Finest = .42f },
         new("bud-lid", Kind.Hanging, BudLid) { Finest = .56f },
         new("peeking-clown", Kind.Hanging, PeekingClown) { Finest = .56f },
@@ -157,7 +155,7 @@ public sealed class StageJungle : Chapter
         return Box2(toy.Part("head", "body", P(0, 3.12f, .08f), head)
             .Part("hat", "head", P(0, .72f, 0), Lathe(40, .02f, (0, 0), (.66f, 0), (.68f, .05f), (.42f, .07f), (.37f, .6f),
             (.46f, 1.02f), (0, 1.02f)).Felt(Cloth, .7f), Lathe(40, .01f, (0, .07f), (.44f, .07f), (.415f, .24f), (0, .24f)).Felt("#d8c48c",
-            .6f), Leaf(.5f, .2f, Fern).Turn(0, 0, -24).Move(.34f, .16f, .2f), Closed(.12f).Move(.33f, .14f, .3f)));
+            .6f), Leaf(.5f, .2f, Fern).Turn(0, 0, -24).Move(.34f, .16f, .2f), Egg(.1f, .15f, .1f, 16).Move(.33f, .3f, .3f).Felt(Bud, .6f)));
     }
 
     /// <summary>The sawn box, in front of the table, and six places for butterflies behind the magician.</summary>
@@ -181,6 +179,12 @@ public sealed class StageJungle : Chapter
         for (int i = 0; i < 6; i++) toy.Part($"{i + 5}", "stage", P((i - 2.5f) * .8f, 3.6f, .6f));
         return toy;
     }
+
+    /// <summary>A board on two feet: a bell and then a clown, or a butterfly.</summary>
+    static Toy ChoiceSign() => Placards.Board(1.05f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.2f), 1.05f), (Placards.Arrow().Size(.6f, .6f, 1), .5f),
+        (Placards.Clown().Put(Placards.Sight(), 0, .1f, 1.1f), 1), (Box(.05f, 1, .06f, .01f).Paint(Ink), .3f),
+        (Butterfly().Put(Placards.Sight("#d8402c"), 0, 0, 1.2f), 1.15f)).Move(0, .78f, .16f)
+        .Add(Limb(P(1.2f, .3f, .1f), P(1.3f, 0, .1f), .05f, .05f, 8).Mirror().Wood(Oak));
 
     /// <summary>On a board: one that rests on a lid.</summary>
     static Solid Butterfly() => Egg(.22f, .17f, .04f, 20).Turn(0, 0, 34).Move(.23f, .15f, 0).Mirror().Paint("#3fae72")
