@@ -14,7 +14,7 @@ public sealed class DesertJungle : Chapter
         new("picnic-cloth", Kind.Hanging, PicnicCloth) { Finest = .56f },
         new("one-bud", Kind.Hanging, OneBud) { Finest = .36f },
         new("four-mouths", Kind.Hanging, FourMouths) { Finest = .56f },
-        new("hammock", Kind.Hanging, Hammock) { Finest = .56f },
+        new("falling-jugs", Kind.Hanging, FallingJugs) { Finest = .56f },
         new("sun-helmet", Kind.Hanging, () => Helmet(.2f)) { Finest = .56f },
     ];
 
@@ -23,8 +23,8 @@ public sealed class DesertJungle : Chapter
     // ---------------------------------------------------------------- 223: lemurs
 
     /// <summary>
-    /// Three lemurs hang by their tails from a vine between two palms, with trays, "1" to "3"; "gold" flies behind them. They are placed by the ground; the vine hangs 16
-    /// above it, and clips lift it.
+    /// Three lemurs hang by their tails from a vine between two palms. The second and the third one have trays, "1" and "2"; "gold" flies behind them. They are placed by
+    /// the ground; the vine hangs 16 above it, and clips lift it.
     /// </summary>
     static Toy LemurVine()
     {
@@ -45,16 +45,26 @@ public sealed class DesertJungle : Chapter
         toy.Part("vine", "palms", P(0, 3.2f, 0), Liana(P(-3.4f, .1f, -.02f), P(3.4f, .1f, -.02f), .1f, .05f, 17));
         for (int i = 1; i <= 3; i++)
         {
-            var body = Detail.Far(.8f, static () => Lemur());
-            toy.Part($"lemur{i}", "vine", P(-3.1f + i * 1.3f, 0, 0), body).Part($"head{i}", $"lemur{i}", P(0, -.74f, .08f),
-                Detail.Far(.85f, static () => LemurHead()))
-                .Part($"leg{i}", $"lemur{i}", P(.17f, -1.5f, .06f), Tube(.085f, .07f, 10, 1, P(0, 0, 0),
-                P(.05f, -.22f, .05f), P(.02f, -.46f, 0)).Felt(Grey, .8f), Egg(.075f, .13f, .07f, 14).Move(.03f, -.55f,
-                .04f).Felt(Black, .8f))
-                .Part($"{i}", $"lemur{i}", P(0, -1.32f, .5f));
+            string lemur = $"lemur{i}";
+            toy.Part(lemur, "vine", P(-3.1f + i * 1.3f, 0, 0), Detail.Far(.8f, static () => Lemur()))
+                .Part($"head{i}", lemur, P(0, -.68f, .08f), Detail.Far(.85f, static () => LemurHead()))
+                .Part($"arm{i}", lemur, P(.19f, -1.03f, .1f), Tube(.085f, .075f, 12, 1, P(0, 0, 0), P(.28f, .08f, .06f), P(.4f, .34f, .06f),
+                P(.16f, .6f, .06f)).Felt(Grey, .8f), Ball(.11f, 14).Move(.1f, .61f, .08f).Felt(Black, .8f))
+                .Part($"itch{i}", lemur, P(.2f, -.36f, .2f));
+            for (int k = 0; k < 3; k++) toy.On($"itch{i}", Tube(.022f, .022f, 6, 1, P(.2f + k * .02f, .14f - k * .12f, 0), P(.3f + k * .02f, .17f - k * .1f, 0),
+                P(.38f + k * .02f, .2f - k * .06f, 0)).Move(.02f * k, .1f, 0).Paint(Ink));
+            // whoever comes after the first one has a tray in his feet
+            if (i > 1) toy.On(lemur, Box(.92f, .045f, .42f, .02f).Move(0, Tray, .3f).Wood(Plank), Box(.94f, .07f, .03f, .01f).Move(0, Tray + .01f, .51f)
+                .Wood(Oak)).Part($"{i - 1}", lemur, P(0, Tray + .025f, .3f));
         }
-        return toy.Part("gold", "palms", P(-3.6f, 4.3f, -.6f));
+        // only the first one has a reason
+        var fly = Egg(.09f, .07f, .07f, 14).Felt(Black).Add(Egg(.05f, .1f, .02f, 12).Turn(0, 0, -24).Move(.04f, .1f, 0).Mirror().Felt(White));
+        for (int k = 0; k < 7; k++) fly.Add(Ball(.018f, 6).Move(.16f + k * .08f, .09f * Sin(k * 1.3f), 0).Paint(Ink));
+        return toy.Part("fly", "lemur1", P(-.5f, -.1f, .3f), fly.Size(-1.7f, 1.7f, 1.7f)).Part("gold", "palms", P(-3.6f, 4.3f, -.6f));
     }
+
+    /// <summary>How far below the vine they hold their trays.</summary>
+    const float Tray = -2.06f;
 
     static Solid Lemur()
     {
@@ -65,11 +75,10 @@ public sealed class DesertJungle : Chapter
             .Felt(i / 2 % 2 == 0 ? Black : White, .8f));
         return tail.Add(Egg(.25f, .37f, .2f, 26).Move(0, -1.24f, 0).Felt(Grey, .8f),
             Egg(.17f, .27f, .08f, 20).Move(0, -1.24f, .15f).Felt(White, .8f),
-            Tube(.07f, .06f, 10, 1, P(.2f, -1.06f, .05f), P(.42f, -1.2f, .22f), P(.4f, -1.34f, .42f)).Mirror().Felt(Grey, .8f),
-            Ball(.075f, 12).Move(.41f, -1.34f, .46f).Mirror().Felt(Black, .8f),
-            Tube(.085f, .07f, 10, 1, P(-.17f, -1.5f, .06f), P(-.22f, -1.72f, .11f), P(-.19f, -1.96f, .06f)).Felt(Grey, .8f),
-            Egg(.075f, .13f, .07f, 14).Move(-.2f, -2.05f, .1f).Felt(Black, .8f),
-            Box(.92f, .045f, .42f, .02f).Move(0, -1.345f, .5f).Wood(Plank), Box(.94f, .07f, .03f, .01f).Move(0, -1.335f, .71f).Wood(Oak));
+            Tube(.075f, .06f, 10, 1, P(-.2f, -1.04f, .05f), P(-.4f, -1.26f, .12f), P(-.32f, -1.5f, .2f)).Felt(Grey, .8f),
+            Ball(.08f, 12).Move(-.31f, -1.53f, .22f).Felt(Black, .8f),
+            Tube(.09f, .07f, 10, 1, P(.15f, -1.46f, .06f), P(.28f, -1.66f, .16f), P(.24f, -1.94f, .24f)).Mirror().Felt(Grey, .8f),
+            Egg(.08f, .06f, .14f, 14).Move(.24f, -2, .28f).Mirror().Felt(Black, .8f));
     }
 
     static Solid LemurHead() => Egg(.29f, .26f, .24f, 30).Felt(Grey, .8f)
@@ -87,69 +96,80 @@ public sealed class DesertJungle : Chapter
     const string AntRed = "#8d5a48", AntDark = "#6d4438";
 
     /// <summary>
-    /// A tree with a door for ants at the right, and two branches, 15 and 8 above the ground on which it stands. Six ants walk on them, with "1" to "6" on their backs; a bell
-    /// hangs on the trunk.
+    /// A tree with a door for ants at the right, and two branches close together, 14 and 11 above the ground on which it stands. Six ants walk on them, with "1" to "6" on their
+    /// backs; a bell hangs on the trunk.
     /// </summary>
     static Toy AntBranches()
     {
         var tree = Tube(.46f, .62f, 20, .2f, Growth.Curve(4, P(2.6f, -.1f, -.2f), P(2.52f, 1.6f, -.25f),
-            P(2.62f, 3.2f, -.25f), P(2.5f, 5.2f, -.3f))).Felt(Bark, .9f);
-        foreach (float y in new[] { 1.6f, 3 })
+            P(2.62f, 3.2f, -.25f), P(2.5f, 5.2f, -.3f))).Felt(Bark, .9f)
+            .Add(Egg(.44f, .68f, .1f, 26).Move(2.36f, 3, .26f).Felt("#5b4436", .8f), Ringlet(.44f, .06f, 28, 8).Size(1, 1.54f, 1).Move(2.36f, 3, .3f).Felt(Bole, .8f));
+        foreach (var (y, z) in new[] { (2.3f, .1f), (2.6f, -.55f) })
         {
-            tree.Add(Tube(.21f, .15f, 16, 1, Growth.Curve(4, P(2.7f, y - .2f, 0), P(1.2f, y - .18f, 0),
-                P(-1, y - .17f, 0), P(-3.8f, y
-                - .16f, 0))).Felt(Bark, .9f), Egg(.4f, .44f, .1f, 26).Move(2.34f, y + .3f, .26f).Felt("#5b4436", .8f), Ringlet(.4f, .06f, 28, 8).Size(1, 1.1f, 1).Move(2.34f, y + .3f, .3f).Felt(Bole, .8f));
-            for (int i = 0; i < 9; i++) tree.Add(Tuft(i % 3 + 2, .42f, 90).Turn(0, 0, 180).Move(-2.5f + i * .52f, y - .28f, .04f),
-                Egg(.1f, .035f, .09f, 10).Move(-2.3f + i * .5f, y - .02f, -.08f).Felt(i % 2 == 0 ? Moss : Sprout));
+            tree.Add(Tube(.2f, .15f, 16, 1, Growth.Curve(4, P(2.7f, y - .2f, z), P(1.2f, y - .18f, z), P(-1, y - .17f, z), P(-3.8f, y - .16f, z)))
+                .Felt(z < 0 ? Bole : Bark, .9f));
+            if (z > 0) for (int i = 0; i < 9; i++) tree.Add(Tuft(i % 3 + 2, .42f, 90).Turn(0, 0, 180).Move(-2.5f + i * .52f, y - .28f, z + .04f));
         }
         for (int i = 0; i < 6; i++) tree.Add(Leaf(1.3f, .7f, i % 2 == 0 ? Moss : Fern, .3f).Turn(0, 0, 20 + i * 24)
             .Move(2.4f, 4.5f, .1f + i % 2 * .06f));
         for (int i = 0; i < 3; i++) tree.Add(Tube(.24f, .06f, 12, 1, P(2.55f, .3f, -.1f), P(2.2f - i * .2f, .1f, .2f + i * .1f),
             P(1.85f - i * .3f, -.05f, .5f)).Felt(Bole, .9f));
-        tree.Add(Eyes(.17f, .11f).Turn(-14).Move(2.4f, 2.5f, .4f), Smile(.13f, .06f, .02f).Turn(-14).Move(2.36f, 2.26f, .43f),
-            Tuft(7, .8f, 160).Move(1.7f, -.05f, .5f), Tuft(5, .6f, 140, Deep, Moss).Move(-2.4f, -.05f, .2f));
+        tree.Add(Tuft(7, .8f, 160).Move(1.7f, -.05f, .5f), Tuft(5, .6f, 140, Deep, Moss).Move(-2.4f, -.05f, .2f));
         var toy = new Toy().Part("tree", "", P(0, 0, 0), tree)
             .Part("bell", "tree", P(1.86f, 4.3f, .1f), Limb(P(.6f, .06f, 0), P(-.06f, .06f, 0), .03f, .03f, 8).Metal(Steel),
             Lathe(26, .015f, (0, -.5f), (.26f, -.52f), (.27f, -.47f), (.17f, -.3f), (.14f, -.06f), (0, -.02f)).Metal(Brass),
             Ball(.06f, 12).Move(0, -.54f, 0).Metal(Steel));
         for (int i = 1; i <= 6; i++)
         {
-            bool isUp = i <= 3;
-            toy.Part($"ant{i}", "tree", P(-2 + (i - 1) % 3 * 1.4f, isUp ? 3 : 1.6f, 0), Detail.Far(.8f, static () => Ant()))
-                .Part($"hand{i}", $"ant{i}", P(.4f, .26f, .14f), Tube(.03f, .026f, 7, 1, P(0, 0, 0),
-                P(.1f, -.12f, .04f), P(.1f, -.27f, .03f)).Felt(AntDark))
-                .Part($"{i}", $"ant{i}", P(-.16f, .52f, 0));
+            toy.Part($"ant{i}", "tree", P(-2 + (i - 1) % 3 * 1.4f, 2.3f, 0), Detail.Far(.8f, static () => Ant().Size(Fat)))
+                .Part($"head{i}", $"ant{i}", P(.2f, .33f, 0) * Fat, Detail.Far(.8f, static () => AntHead().Size(Fat)))
+                .Part($"hand{i}", $"ant{i}", P(.1f, .3f, 0) * Fat, Detail.Far(.8f, static () => AntHands().Size(Fat)))
+                .Part($"{i}", $"ant{i}", P(-.16f, .52f, 0) * Fat);
         }
         return toy;
     }
 
-    /// <summary>A fat ant who walks to the right, placed by its soles.</summary>
+    /// <summary>How much larger they are than those who carry crumbs.</summary>
+    const float Fat = 1.3f;
+
+    /// <summary>A fat ant who walks to the right, placed by its soles. Its head is a part of its own, placed by the neck.</summary>
     static Solid Ant()
     {
         var ant = Egg(.29f, .23f, .22f, 24).Move(-.3f, .31f, 0).Felt(AntRed, .6f)
             .Add(Egg(.15f, .13f, .13f, 18).Move(.08f, .26f, 0).Felt(AntDark, .6f),
-            Egg(.2f, .19f, .18f, 24).Move(.36f, .38f, 0).Felt(AntRed, .6f),
-            Egg(.055f, .07f, .03f, 14).Move(.43f, .43f, .155f).Paint(Snow),
-            Ball(.033f, 10).Size(1, 1.2f, .5f).Move(.45f, .42f, .182f).Paint(Ink),
-            Egg(.05f, .06f, .03f, 12).Move(.5f, .43f, -.12f).Paint(Snow), Tube(.012f, .012f, 5, 1, P(.41f, .29f, .165f),
-            P(.46f, .265f, .16f), P(.515f, .29f, .12f)).Paint(Ink),
             Band(.19f, .235f, -.05f, .05f).Turn(0, 0, 90).Move(-.32f, .31f, 0).Felt("#c78f6c", .6f),
             Cut([new(-.09f, 0), new(.09f, 0), new(.06f, .06f), new(-.06f, .06f)], .2f, .01f).Move(-.18f, .5f, 0).Wood(Plank));
         foreach (int z in new[] { -1, 1 })
-        {
-            ant.Add(Tube(.018f, .015f, 6, 1, P(.42f, .54f, z * .05f), P(.48f, .7f, z * .09f), P(.6f, .74f, z * .1f)).Felt(AntDark),
-                Ball(.032f, 8).Move(.61f, .745f, z * .1f).Felt(AntRed));
             for (int k = 0; k < 3; k++) ant.Add(Tube(.032f, .026f, 7, 1, P(.02f + k * .06f, .22f, z * .1f),
                 P(-.2f + k * .2f, .2f, z * .2f), P(-.26f + k * .24f, .01f, z * .2f)).Felt(AntDark));
-        }
         return ant;
+    }
+
+    static Solid AntHead()
+    {
+        var head = Egg(.23f, .21f, .19f, 24).Move(.18f, .07f, 0).Felt(AntRed, .6f);
+        foreach (int z in new[] { -1, 1 })
+            head.Add(Egg(.06f, .075f, .03f, 14).Move(.26f, .12f, z * .165f).Paint(Snow), Ball(.036f, 10).Size(1, 1.2f, .5f).Move(.285f, .115f, z * .192f).Paint(Ink),
+                Tube(.02f, .016f, 6, 1, P(.24f, .24f, z * .05f), P(.3f, .42f, z * .09f), P(.44f, .46f, z * .1f)).Felt(AntDark),
+                Ball(.04f, 8).Move(.45f, .465f, z * .1f).Felt(AntRed), Tube(.014f, .014f, 5, 1, P(.23f, -.02f, z * .175f),
+                P(.29f, -.05f, z * .165f), P(.35f, -.01f, z * .12f)).Paint(Ink));
+        return head;
+    }
+
+    /// <summary>Two arms that hang down, with white gloves.</summary>
+    static Solid AntHands()
+    {
+        var hands = new Solid();
+        foreach (int z in new[] { -1, 1 }) hands.Add(Tube(.04f, .034f, 8, 1, P(0, 0, z * .12f), P(.02f, -.3f, z * .28f), P(0, -.64f, z * .26f)).Felt(AntDark),
+            Egg(.1f, .11f, .07f, 16).Move(0, -.74f, z * .26f).Paint(Snow), Egg(.035f, .07f, .035f, 10).Turn(0, 0, 50).Move(.1f, -.7f, z * .26f).Paint(Snow));
+        return hands;
     }
 
     /// <summary>Six little ants in two rows carry something, "1". They stand on the ground.</summary>
     static Toy CrumbAnts()
     {
         var toy = new Toy().Part("ants", "", P(0, 0, 0));
-        for (int i = 0; i < 6; i++) toy.On("ants", Detail.Far(.6f, static () => Ant()).Size(.62f).Move((i % 3 - 1) * .52f, 0, i < 3 ? .22f
+        for (int i = 0; i < 6; i++) toy.On("ants", Detail.Far(.6f, static () => Ant().Add(AntHead().Move(.2f, .33f, 0))).Size(.62f).Move((i % 3 - 1) * .52f, 0, i < 3 ? .22f
             : -.22f));
         return toy.On("ants", Egg(.72f, .05f, .36f, 22).Move(-.08f, .36f, 0).Felt(Moss, .6f)).Part("1", "ants", P(-.08f, .4f, 0));
     }
@@ -198,22 +218,28 @@ public sealed class DesertJungle : Chapter
             toy.On("pot", Tube(.17f * size, .13f * size, 16, 1, Growth.Curve(5, P((i - 1.5f) * .2f, .7f, -.1f), P(x * .25f, 1.3f, -.3f),
                 P(x * .8f, y - 1, -.38f), P(x, y
                 - .1f, -.34f))).Felt(Deep, .6f), Leaf(.7f, .36f, Moss).Turn(0, 0, x < 0 ? 70 : -70).Move(x * .5f, 1.5f + i * .1f, -.26f));
-            toy.Part($"mouth{i + 1}", "pot", P(x, y, 0), Mouth(size, i == 3).Add(i == 0 ? new Solid() : Gag().Size(size))).Part($"eyes{i + 1}", $"mouth{i + 1}", P(0, .76f * size, .1f),
+            toy.Part($"mouth{i + 1}", "pot", P(x, y, 0), Mouth(size, i == 3)).Part($"eyes{i + 1}", $"mouth{i + 1}", P(0, .76f * size, .1f),
                 Eyes(.2f * size, .13f * (i == 3 ? .9f : 1)).Move(0, .06f, .16f * size))
                 .Part($"brows{i + 1}", $"mouth{i + 1}", P(0, .93f * size, .26f), Egg(.15f, .045f, .05f, 12).Turn(0, 0, -26).Move(.21f * size, .04f, 0).Mirror().Felt(Deep, .6f));
         }
+        // whose turn is next
+        foreach (var (x, y, turn) in new[] { (-.9f, 3.42f, -24), (.97f, 3.44f, 26), (1.84f, 2.72f, -94) })
+            toy.On("pot", Cut([new(-.3f, -.09f), new(.02f, -.09f), new(.02f, -.24f), new(.32f, 0), new(.02f, .24f), new(.02f, .09f), new(-.3f, .09f)],
+                .08f, .02f, .02f).Turn(0, 0, turn).Move(x, y, .34f).Felt("#f2a63a", .4f));
         for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "pot", P(pads[i].X, pads[i].Y, .45f));
         return toy;
     }
 
-    /// <summary>A stick between the jaws, for as long as no jugs hang there, and three hooks for those.</summary>
-    static Solid Gag()
+    /// <summary>Three jugs on their way down, as somebody has hit one of them. They are placed by the middle of their mouth.</summary>
+    static Toy FallingJugs()
     {
-        var s = Limb(P(-.05f, -.5f, .1f), P(.05f, .5f, .1f), .065f, .065f, 12).Wood("#d9a566")
-            .Add(Box(.4f, .08f, .16f, .03f).Move(-.05f, -.5f, .12f).Wood("#b98548"), Box(.4f, .08f, .16f, .03f).Move(.05f, .5f, .12f).Wood("#b98548"));
-        foreach (float x in new[] { -.36f, .36f }) s.Add(Tube(.024f, .02f, 8, 1, P(x, .5f, .16f), P(x, .32f, .18f), P(x + .06f, .25f, .18f),
-            P(x + .12f, .31f, .18f)).Metal("#f0c04a"));
-        return s;
+        var toy = new Toy().Part("jugs", "", P(0, 0, 0));
+        foreach (var (i, colour) in new[] { "#d9774a", "#3fa3e0", "#f6b52e" }.Index())
+        {
+            toy.Part($"jug{i + 1}", "jugs", P((i - 1) * .36f, -.3f, .2f), Jugs.Jug().Size(.56f).Turn(0, 0, 34 - i * 34).Paint(colour));
+            for (int k = -1; k <= 1; k++) toy.On($"jug{i + 1}", Limb(P(k * .08f, .42f, 0), P(k * .08f, .76f - .14f * k * k, 0), .02f, .008f, 6).Paint(Snow));
+        }
+        return toy;
     }
 
     /// <summary>A wide open mouth, around its middle, with soft teeth and a forehead.</summary>
@@ -233,20 +259,5 @@ public sealed class DesertJungle : Chapter
             Egg(.1f, .06f, .04f, 12).Move(.62f, -.28f, .14f).Mirror().Paint(Cheek),
             Leaf(.34f, .16f, Moss, -.2f).Turn(0, 0, 20).Move(0, .9f, 0), Leaf(.34f, .16f, Fern, -.2f).Turn(0, 0, -30).Move(0, .9f, 0));
         return s.Size(size);
-    }
-
-    /// <summary>A hammock between two sticks, for somebody who stands in it. It is placed by its cloth, 7 wide.</summary>
-    static Toy Hammock()
-    {
-        var s = new Solid();
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .74f, .7f, 0), P(x * .78f, -5, 0), .05f, .06f, 10).Wood(Bark),
-            Tube(.016f, .016f, 6, 1, P(x * .74f, .6f, 0), P(x * .5f, .2f, .06f)).Felt(Cream),
-            Ball(.08f, 12).Move(x * .74f, .72f, 0).Felt(Moss));
-        for (int i = 0; i < 7; i++)
-        {
-            float x = (i - 3) * .165f;
-            s.Add(Egg(.1f, .1f, .25f, 14).Move(x, -.04f + .9f * x * x, 0).Felt(i % 2 == 0 ? "#b9cdc3" : Cream, .6f));
-        }
-        return s;
     }
 }

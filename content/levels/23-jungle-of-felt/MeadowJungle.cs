@@ -9,6 +9,7 @@ public sealed class MeadowJungle : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("seed-lion", Kind.Hanging, SeedLion) { Finest = .5f },
+        new("hankies", Kind.Hanging, Hankies) { Finest = .56f },
         new("tiger-hedge", Kind.Hanging, TigerHedge) { Finest = .5f },
         new("creeping-explorer", Kind.Thing, () => Creeping()),
         new("creeping-explorer-left", Kind.Thing, () => Creeping().Size(-1, 1, 1)),
@@ -52,12 +53,14 @@ public sealed class MeadowJungle : Chapter
             Egg(.07f, .04f, .03f, 12).Move(-.08f, .09f, .15f).Paint(Snow))
             .Part("eyes", "head", P(0, .3f, .56f), Eyes(.42f, .2f),
             Egg(.2f, .055f, .07f, 16).Move(.42f, -.26f, .02f).Mirror().Felt("#cb9d69", .7f)).Part("lids", "head", P(0, .34f, .6f),
-            Egg(.23f, .26f, .12f, 24).Move(.42f, -.02f, 0).Mirror().Felt("#d0a36d", .7f))
+            Egg(.23f, .26f, .12f, 24).Move(.42f, -.02f, 0).Mirror().Felt("#d0a36d", .7f), Tube(.03f, .03f, 8, .5f, P(.54f, .12f, .13f),
+            P(.3f, -.02f, .15f), P(.54f, -.16f, .13f)).Mirror().Paint(Bole))
             .Part("brows", "head", P(0, .72f, .56f),
             Egg(.25f, .065f, .08f, 16).Turn(0, 0, -20).Move(.44f, 0, 0).Mirror().Felt("#a9794d", .7f)).Part("mouth", "head",
             P(0, -.82f, .7f), Egg(.17f, .08f, .05f, 18).Paint("#6d3440"))
             .Part("plaster", "head", P(.66f, .82f, .45f), Box(.44f, .15f, .04f, .02f).Turn(0, -30, -24).Felt("#e7c9ae"),
             Box(.15f, .13f, .05f, .01f).Turn(0, -30, -24).Felt(Cream));
+        toy.Part("blast", "head", P(0, -.86f, .86f), Blast());
         // every third seed flies with the same sneeze
         Solid[] down = [new(), new(), new()];
         int next = 0;
@@ -71,7 +74,45 @@ public sealed class MeadowJungle : Chapter
                     Egg(size, size, size * .6f, 22).Move(tip).Felt(i % 2 == 0 ? Down : "#e9eae3", 1));
             }
         for (int i = 0; i < 3; i++) toy.Part($"down{i + 1}", "head", P(0, 0, -.1f), down[i]);
-        return toy.Part("1", "grass", P(-1.62f, 3.3f, .35f)).Part("2", "grass", P(1.62f, 3.3f, .35f)).Part("3", "grass", P(0, 3.62f, .5f));
+        foreach (var (i, (x, y, z, turn)) in new[] { (-1.62f, 3.3f, .35f, 62f), (1.62f, 3.3f, .35f, -62f), (0, 3.62f, .5f, 0) }.Index())
+        {
+            toy.Part($"{i + 1}", "grass", P(x, y, z)).Part($"dash{i + 1}", $"{i + 1}", P(0, 0, -.1f));
+            for (int k = -2; k <= 2; k++) toy.On($"dash{i + 1}", Limb(P(k * .13f, -.42f, 0), P(k * .13f, -1.02f + .1f * k * k, 0), .035f, .01f, 6).Turn(0, 0, turn)
+                .Paint(Snow));
+        }
+        return toy;
+    }
+
+    /// <summary>A sneeze, from where it leaves: a cloud that opens downwards.</summary>
+    static Solid Blast()
+    {
+        var s = new Solid();
+        for (int i = -4; i <= 4; i++)
+        {
+            float a = i * .27f, far = i % 2 == 0 ? 1 : .8f;
+            s.Add(Egg(.23f, .23f, .14f, 16).Move(Sin(a) * far, -Cos(a) * far, .1f).Felt("#cfe8f6", .9f),
+                Limb(P(Sin(a) * .22f, -Cos(a) * .22f, 0), P(Sin(a) * far, -Cos(a) * far, .05f), .05f, .17f, 8).Felt("#a9d4ee", .9f),
+                Limb(P(Sin(a) * (far + .3f), -Cos(a) * (far + .3f), .1f), P(Sin(a) * (far + .55f), -Cos(a) * (far + .55f), .1f), .035f, .012f, 6).Paint(Snow));
+        }
+        return s;
+    }
+
+    /// <summary>Three handkerchiefs on a line, for three sneezes: a small one, a middling one, and a large one. They stand on the ground.</summary>
+    static Toy Hankies()
+    {
+        var s = new Solid();
+        float x = -1.72f;
+        foreach (var (i, size) in new[] { .62f, .94f, 1.36f }.Index())
+        {
+            s.Add(Box(size, size, .03f, .01f).Move(x + size / 2, 1.5f - size / 2, .02f).Paint(Snow),
+                Box(size + .06f, size + .06f, .02f, .01f).Move(x + size / 2, 1.5f - size / 2, 0).Paint("#d8504a"),
+                Cut(Outline.Star(11, .45f * size, .32f * size), .03f, .006f, .06f * size).Move(x + size / 2, 1.5f - size / 2, .05f).Paint("#6fb4dc"),
+                Placards.Digit(i + 1).Size(size * .46f, size * .46f, .6f).Move(x + size / 2, 1.5f - size / 2, .07f));
+            foreach (int side in new[] { -1, 1 }) s.Add(Box(.05f, .14f, .08f, .01f).Move(x + size / 2 + side * size * .4f, 1.52f, .02f).Wood(Oak));
+            x += size + .2f;
+        }
+        foreach (int side in new[] { -1, 1 }) s.Add(Limb(P(side * 1.86f, -.1f, -.05f), P(side * 1.86f, 1.66f, -.05f), .045f, .04f, 10).Wood(Bole));
+        return s.Add(Limb(P(-1.9f, 1.54f, -.03f), P(1.9f, 1.54f, -.03f), .016f, .016f, 6).Felt(Cream));
     }
 
     // ---------------------------------------------------------------- 227: the tiger
@@ -201,58 +242,53 @@ public sealed class MeadowJungle : Chapter
 
     // ---------------------------------------------------------------- 228: the gorilla
 
-    const string Ape = "#63666f", Silver = "#9b9fa6", Skin = "#8b7f7c";
+    const string Ape = "#63666f", Skin = "#8b7f7c";
 
     /// <summary>
-    /// A gorilla from behind, with both arms round a tree, whose crown is 21 above the ground on which they stand. "1" to "3" lie in the crown from the left to the right, "4" is above
-    /// them.
+    /// A gorilla with both arms round a tree, which bends in its "top"; its crown is 21 above the ground on which they stand. "1" to "3" lie in the crown, "4" is above them.
     /// </summary>
     static Toy GorillaTree()
     {
         var toy = new Toy().Part("ground", "", P(0, 0, 0), Tuft(8, .7f, 170).Move(-1.5f, -.05f, .5f),
             Tuft(8, .8f, 170, Deep, Moss).Move(1.6f, -.05f, .3f));
-        var tree = Tube(.42f, .3f, 18, .2f, P(0, -.2f, -.6f), P(.03f, 1.5f, -.6f), P(-.03f, 3, -.6f), P(0, 3.9f, -.6f)).Felt(Bark, .9f);
-        for (int i = 0; i < 4; i++) tree.Add(Tube(.16f, .09f, 12, 1, P(0, 3.3f, -.6f), P((i - 1.5f) * .7f, 3.6f, -.55f),
-            P((i - 1.5f) * 1.3f, 3.95f, -.5f)).Felt(Bark, .9f));
-        toy.Part("tree", "ground", P(0, 0, 0), tree);
+        toy.Part("tree", "ground", P(0, 0, 0), Tube(.46f, .33f, 18, .2f, P(0, -.3f, 0), P(.02f, .3f, 0), P(0, 1.2f, 0), P(0, 2.4f, 0)).Felt(Bark, .9f));
+        var top = Ball(.33f, 18).Felt(Bark, .9f).Add(Tube(.33f, .2f, 18, .6f, P(0, 0, 0), P(0, .8f, 0), P(0, 1.3f, 0)).Felt(Bark, .9f));
+        for (int i = 0; i < 4; i++) top.Add(Tube(.16f, .09f, 12, 1, P(0, .9f, 0), P((i - 1.5f) * .7f, 1.2f, .05f), P((i - 1.5f) * 1.3f, 1.55f, .1f))
+            .Felt(Bark, .9f));
+        toy.Part("top", "tree", P(0, 2.4f, 0), top);
         var crown = new Solid();
         for (int i = 0; i < 9; i++) crown.Add(Egg(.62f, .42f, .44f, 20)
             .Move(-2.1f + i * .53f, .22f + .16f * (i % 2) - .02f * (i - 4) * (i - 4), -.35f).Felt(i % 2 == 0 ? Moss : "#78996a", .9f));
         for (int i = 0; i < 17; i++) crown.Add(Leaf(.66f, .34f, i % 3 == 0 ? Fern : i % 3 == 1 ? Moss : Deep, .5f).Turn(0, 0, -104 + i
             * 13).Move(-2.2f + i * .275f, .42f - .018f * (i - 8) * (i - 8) * .4f, -.1f + .1f * (i % 2)), Leaf(.54f, .3f, i % 2 == 0 ? Moss
             : Fern, .4f).Turn(0, 0, 180 + (i - 8) * 7).Move(-2.2f + i * .275f, .06f - .007f * (i - 8) * (i - 8), .04f));
-        toy.Part("crown", "tree", P(0, 3.86f, 0), crown);
+        toy.Part("crown", "top", P(0, 1.28f, .3f), crown);
 
         const string trousers = "#5f8fb0";
-        var body = Egg(.98f, 1.12f, .7f, 46).Move(0, 1.5f, 0).Felt(Ape, .9f)
-            .Add(Egg(.9f, .5f, .6f, 34).Move(0, 2.22f, 0).Felt(Ape, .9f), Egg(1, .66f, .73f, 40).Move(0, .98f, 0).Felt(trousers, .6f),
-            Egg(.46f, .4f, .46f, 28).Move(.46f, .5f, .1f).Mirror().Felt(trousers, .6f),
-            // shoulder blades, and braces that cross between them
-            Egg(.3f, .34f, .12f, 24).Turn(0, 0, 14).Move(.4f, 2.05f, .52f).Mirror().Felt(Silver, .9f), Tube(.075f, .075f, 10, 1, P(-.62f, 2.5f, .34f),
-            P(-.3f, 2.1f, .66f), P(0, 1.7f, .74f), P(.36f, 1.3f, .73f)).Mirror().Felt("#e8c46a"), Ball(.1f, 14).Move(.37f, 1.28f, .76f).Mirror()
-            .Metal(Brass), Box(.34f, .3f, .05f, .02f).Turn(-22, 0, 6).Move(-.42f, .78f, .69f).Felt("#d9825c"));
-        // both hands reach up round the trunk
-        body.Add(Tube(.36f, .25f, 18, 1, Growth.Curve(3, P(.8f, 2.3f, 0), P(1.36f, 2.75f, -.1f), P(1.1f, 3.35f, -.3f), P(.42f, 3.62f, -.36f)))
-            .Mirror().Felt(Ape, .9f), Egg(.24f, .2f, .2f, 20).Move(.3f, 3.64f, -.3f).Mirror().Felt(Skin, .7f),
-            Egg(.34f, .17f, .42f, 24).Move(.62f, .15f, .22f).Mirror().Felt(Ape, .9f), Egg(.26f, .12f, .1f, 18).Move(.62f, .17f, .6f).Mirror()
-            .Felt(Skin, .7f));
-        for (int k = 0; k < 4; k++) body.Add(Egg(.075f, .08f, .06f, 12).Move(.44f + k * .12f, .1f, .64f - .03f * k).Mirror()
-            .Felt(Skin, .7f), Egg(.16f, .05f, .07f, 12).Move(.2f, 3.5f + k * .09f, -.14f).Mirror().Felt("#a0918c", .7f));
-        body.Size(.76f);
-        toy.Part("ape", "ground", P(0, 0, .15f), body);
-        // the face is on the other side
+        var body = Egg(.98f, 1.12f, .6f, 46).Move(0, 1.5f, -.62f).Felt(Ape, .9f)
+            .Add(Egg(.94f, .5f, .5f, 34).Move(0, 2.16f, -.6f).Felt(Ape, .9f), Egg(1, .66f, .63f, 40).Move(0, .98f, -.6f).Felt(trousers, .6f),
+            Egg(.34f, .42f, .4f, 28).Move(.66f, .52f, -.3f).Mirror().Felt(trousers, .6f),
+            Egg(.32f, .16f, .42f, 24).Move(.72f, .15f, .05f).Mirror().Felt(Skin, .7f));
+        // both arms reach round the trunk, and the hands meet before it
+        body.Add(Tube(.34f, .24f, 18, 1, Growth.Curve(3, P(.86f, 2.16f, -.5f), P(1.12f, 1.9f, .1f), P(.74f, 1.72f, .5f), P(.24f, 1.7f, .54f)))
+            .Mirror().Felt(Ape, .9f), Egg(.26f, .23f, .16f, 20).Move(.2f, 1.7f, .6f).Mirror().Felt(Skin, .7f));
+        for (int k = 0; k < 4; k++) body.Add(Egg(.17f, .055f, .07f, 12).Move(k % 2 == 0 ? -.05f : .05f, 1.56f + k * .095f, .76f).Felt("#a0918c", .7f));
+        toy.Part("ape", "ground", P(0, 0, 0), body.Size(.86f));
+        // he looks past the trunk, on the side to which he leans
         var head = Egg(.56f, .55f, .5f, 38).Felt(Ape, .9f).Add(Egg(.32f, .3f, .3f, 26).Move(0, .42f, 0).Felt(Ape, .9f),
             Egg(.12f, .16f, .08f, 18).Move(.56f, 0, 0).Mirror().Felt(Skin, .7f),
-            Egg(.07f, .1f, .05f, 14).Move(.57f, 0, .05f).Mirror().Felt("#b79c94", .7f));
-        var face = Egg(.42f, .34f, .2f, 28).Move(0, .06f, .36f).Felt(Skin, .7f)
-            .Add(Egg(.36f, .25f, .24f, 26).Move(0, -.22f, .4f).Felt("#a0918c", .7f), Eyes(.15f, .09f).Move(0, .1f, .53f),
-            Egg(.34f, .07f, .1f, 20).Move(0, .25f, .48f).Felt(Ape, .9f),
+            Egg(.42f, .34f, .2f, 28).Move(0, .06f, .36f).Felt(Skin, .7f), Egg(.36f, .25f, .24f, 26).Move(0, -.22f, .4f).Felt("#a0918c", .7f),
+            Eyes(.15f, .09f).Move(0, .1f, .53f), Egg(.34f, .07f, .1f, 20).Move(0, .25f, .48f).Felt(Ape, .9f),
             Egg(.05f, .035f, .03f, 10).Move(.07f, -.1f, .63f).Mirror().Paint(Ink), Smile(.17f, .07f, .02f).Move(0, -.27f, .655f));
-        // a straw hat
-        head.Add(Lathe(34, .012f, (0, 0), (.72f, 0), (.74f, .04f), (.42f, .08f), (.36f, .4f), (0, .44f)).Turn(0, -12).Move(0, .5f, .06f)
-            .Felt("#e0c98f", .5f), Band(.4f, .43f, .1f, .2f).Turn(0, -12).Move(0, .5f, .06f).Felt("#b5605c", .6f));
-        return toy.Part("head", "ape", P(0, 2.06f, .1f), head.Size(.74f), face.Turn(180).Size(.74f)).Part("1", "ground", P(-1.7f, 3.96f, .34f))
-            .Part("2", "ground", P(0, 4.06f, .34f)).Part("3", "ground", P(1.7f, 3.96f, .34f)).Part("4", "ground", P(.75f, 4.9f, -.1f));
+        toy.Part("head", "ape", P(-.62f, 2.3f, -.1f), head.Size(.8f));
+        for (int i = 0; i < 4; i++)
+        {
+            toy.Part($"{i + 1}", "ground", i < 3 ? P((i - 1) * 1.7f, 4, .34f) : P(.75f, 4.9f, -.1f));
+            if (i == 3) break;
+            toy.Part($"fall{i + 1}", $"{i + 1}", P(0, .62f, 0));
+            for (int k = -1; k <= 1; k++) toy.On($"fall{i + 1}", Limb(P(k * .2f, 0, 0), P(k * .2f, .62f - .16f * k * k, 0), .035f, .01f, 6).Paint(Snow));
+        }
+        return toy;
     }
 
     /// <summary>The pear that he wanted.</summary>

@@ -10,7 +10,8 @@ public sealed class StageJungle : Chapter
     [
         new("pot-stairs", Kind.Hanging, PotStairs) { Finest = .56f },
         new("watering-can", Kind.Hanging, WateringCan) { Finest = .56f },
-        new("tall-magician", Kind.Hanging, TallMagician) { Finest = .5f },
+        new("choice-sign", Kind.Thing, ChoiceSign) { Finest = .36f },
+        new("tall-magician", Kind.Hanging, TallMagician) { Finest = .42f },
         new("bud-skirt", Kind.Hanging, BudSkirt) { Finest = .42f },
         new("bud-lid", Kind.Hanging, BudLid) { Finest = .56f },
         new("peeking-clown", Kind.Hanging, PeekingClown) { Finest = .56f },
@@ -26,8 +27,8 @@ public sealed class StageJungle : Chapter
         Egg(radius * .14f, radius * .09f, .02f, 12).Move(radius * .6f, height * .32f, radius * .56f).Mirror().Paint(Cheek));
 
     /// <summary>
-    /// Three steps of flowerpots. "1" to "4" are in front on the ground, where the first and the last have feet; "5" to "8" bloom 14 above it behind a path, and "9" to "13" on the
-    /// highest step. They are placed by the stage.
+    /// Three steps of flowerpots. "1" to "4" are in front on the ground, where the first and the last have feet; "5" to "8" are on flowers behind a path, 16 above it when these have
+    /// grown, and "9" to "13" on the highest step. They are placed by the stage.
     /// </summary>
     static Toy PotStairs()
     {
@@ -43,27 +44,29 @@ public sealed class StageJungle : Chapter
         for (int i = 0; i < 4; i++)
         {
             float x = Front(i), bloom = -2.1f + i * 1.4f;
-            var pot = Laughing(i, .36f, .46f);
-            if (i is 0 or 3) toy.Part($"pot{i + 1}", "steps", P(x, .13f, 1.75f), pot,
+            if (i is 0 or 3) toy.Part($"pot{i + 1}", "steps", P(x, .13f, 1.75f), Laughing(i, .36f, .46f),
                 Egg(.1f, .07f, .16f, 14).Move(.14f, -.05f, .1f).Mirror().Gloss("#7d5340", .3f),
                 Limb(P(.13f, .06f, 0), P(.13f, -.04f, 0), .04f, .04f, 8).Mirror().Felt(Cream)).Part($"{i + 1}", $"pot{i + 1}",
                 P(0, .46f, 0));
-            else toy.On("steps", pot.Move(x, .04f, 1.75f)).Part($"{i + 1}", "steps", P(x, .5f, 1.75f));
-            // a flower that is taller than the one who waters it; all but the second one are thirsty
-            bool isDry = i != 1;
-            toy.On("steps", Laughing(i + 2, .34f, .42f).Move(bloom, 1, -.3f), Tube(.045f, .035f, 8, 1, P(bloom, 1.4f, -.3f),
-                P(bloom + .06f, 2, -.26f), P(bloom, 2.66f, -.2f)).Felt(Deep, .6f), Leaf(.5f, .26f, isDry ? "#b9b27a" : Moss).Turn(0, 0, isDry ? 152 : 58)
-                .Move(bloom, isDry ? 1.95f : 1.7f, -.3f), Leaf(.5f, .26f, isDry ? "#c9bd86" : Fern).Turn(0, 0, isDry ? -150 : -58)
-                .Move(bloom, isDry ? 2.2f : 1.95f, -.3f));
-            for (int k = 0; k < 7; k++) toy.On("steps",
-                Egg(.1f, .2f, .03f, 7).Move(0, .2f, 0).Turn(0, 0, isDry ? 112 + k * 136f / 6 : k * 360f / 7).Move(bloom, 2.78f, -.26f)
-                .Felt(isDry ? k % 2 == 0 ? "#cbbf9a" : "#dccfa6" : k % 2 == 0 ? "#e58fc0" : "#f7c6dd", .6f));
-            toy.Part($"{i + 5}", "steps", P(bloom, 2.72f, -.12f));
+            else toy.On("steps", Pot(.36f, .46f, clays[i]).Move(x, .04f, 1.75f)).Part($"{i + 1}", "steps", P(x, .5f, 1.75f));
+            // a flower that grows while somebody waters it, and hangs its head before and after
+            toy.On("steps", Pot(.36f, .42f, clays[(i + 2) % 4]).Move(bloom, 1, -.3f));
+            var flower = Tube(.06f, .045f, 10, 1, P(0, 0, 0), P(.07f, .55f, .02f), P(0, 1.26f, .04f)).Felt(Deep, .6f)
+                .Add(Leaf(.62f, .32f, Moss).Turn(0, 0, 58).Move(0, .3f, 0), Leaf(.62f, .32f, Fern).Turn(0, 0, -58).Move(.03f, .5f, 0),
+                Disc(.2f, .1f, .03f, 24).Move(0, 1.42f, .04f).Felt("#f2c14a", .6f));
+            for (int k = 0; k < 9; k++) flower.Add(Egg(.15f, .27f, .04f, 12).Move(0, .34f, 0).Turn(0, 0, k * 40).Move(0, 1.42f, -.02f + k % 2 * .03f)
+                .Felt(k % 2 == 0 ? "#e874b4" : "#f7b2d6", .6f));
+            var dry = Tube(.05f, .035f, 8, 1, P(0, 0, 0), P(.04f, .42f, .1f), P(.26f, .5f, .26f), P(.4f, .22f, .34f)).Felt("#a8a06a", .6f)
+                .Add(Leaf(.4f, .18f, "#b9b27a").Turn(0, 0, 140).Move(0, .3f, .06f));
+            for (int k = -2; k <= 2; k++) dry.Add(Egg(.07f, .19f, .03f, 10).Move(0, -.2f, 0).Turn(0, 0, k * 22).Move(.41f, .2f, .36f + k % 2 * .02f)
+                .Felt(k % 2 == 0 ? "#c9b98a" : "#dccfa6", .6f));
+            toy.Part($"flower{i + 1}", "steps", P(bloom, 1.4f, -.3f), flower).Part($"dry{i + 1}", "steps", P(bloom, 1.4f, -.3f), dry)
+                .Part($"{i + 5}", $"flower{i + 1}", P(0, 1.86f, .08f));
         }
         for (int i = 0; i < 5; i++)
         {
             float x = -2 + i, y = i % 2 == 0 ? 3.36f : 2.9f;
-            toy.On("steps", Laughing(i + 1, .34f, .44f).Move(x, 2.1f, -1.1f), Tube(.05f, .04f, 8, 1, P(x, 2.5f, -1.1f),
+            toy.On("steps", Pot(.34f, .44f, clays[(i + 1) % 4]).Move(x, 2.1f, -1.1f), Tube(.05f, .04f, 8, 1, P(x, 2.5f, -1.1f),
                 P(x + (i % 2 == 0 ? .08f : -.08f), (y + 2.5f) / 2, -1.06f), P(x, y - .04f, -1.04f)).Felt(Deep, .6f), Lid(.25f, .06f,
                 24).Move(x, y, -1.04f).Felt(Fern, .6f), Leaf(.44f, .24f, Moss).Turn(0, 0, i % 2 == 0 ? 62 : -62).Move(x, 2.66f, -1.08f))
                 .Part($"{i + 9}", "steps", P(x, y, -1.04f));
@@ -152,7 +155,7 @@ public sealed class StageJungle : Chapter
         return Box2(toy.Part("head", "body", P(0, 3.12f, .08f), head)
             .Part("hat", "head", P(0, .72f, 0), Lathe(40, .02f, (0, 0), (.66f, 0), (.68f, .05f), (.42f, .07f), (.37f, .6f),
             (.46f, 1.02f), (0, 1.02f)).Felt(Cloth, .7f), Lathe(40, .01f, (0, .07f), (.44f, .07f), (.415f, .24f), (0, .24f)).Felt("#d8c48c",
-            .6f), Leaf(.5f, .2f, Fern).Turn(0, 0, -24).Move(.34f, .16f, .2f), Closed(.12f).Move(.33f, .14f, .3f)));
+            .6f), Leaf(.5f, .2f, Fern).Turn(0, 0, -24).Move(.34f, .16f, .2f), Egg(.1f, .15f, .1f, 16).Move(.33f, .3f, .3f).Felt(Bud, .6f)));
     }
 
     /// <summary>The sawn box, in front of the table, and six places for butterflies behind the magician.</summary>
@@ -176,6 +179,17 @@ public sealed class StageJungle : Chapter
         for (int i = 0; i < 6; i++) toy.Part($"{i + 5}", "stage", P((i - 2.5f) * .8f, 3.6f, .6f));
         return toy;
     }
+
+    /// <summary>A board on two feet: a bell and then a clown, or a butterfly.</summary>
+    static Toy ChoiceSign() => Placards.Board(1.05f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.2f), 1.05f), (Placards.Arrow().Size(.6f, .6f, 1), .5f),
+        (Placards.Clown().Put(Placards.Sight(), 0, .1f, 1.1f), 1), (Box(.05f, 1, .06f, .01f).Paint(Ink), .3f),
+        (Butterfly().Put(Placards.Sight("#d8402c"), 0, 0, 1.2f), 1.15f)).Move(0, .78f, .16f)
+        .Add(Limb(P(1.2f, .3f, .1f), P(1.3f, 0, .1f), .05f, .05f, 8).Mirror().Wood(Oak));
+
+    /// <summary>On a board: one that rests on a lid.</summary>
+    static Solid Butterfly() => Egg(.22f, .17f, .04f, 20).Turn(0, 0, 34).Move(.23f, .15f, 0).Mirror().Paint("#3fae72")
+        .Add(Egg(.15f, .13f, .04f, 18).Turn(0, 0, -30).Move(.18f, -.12f, 0).Mirror().Paint("#b7dc6a"), Egg(.045f, .24f, .07f, 14).Paint(Ink),
+        Placards.Line(.018f, Ink, (.02f, .2f), (.1f, .38f)).Mirror(), Egg(.42f, .1f, .05f, 22).Move(0, -.36f, 0).Paint(Bud));
 
     /// <summary>The open leaves around a clown's box.</summary>
     static Toy BudSkirt()

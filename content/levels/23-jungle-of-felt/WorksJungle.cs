@@ -8,9 +8,17 @@ public sealed class WorksJungle : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("echo-sign", Kind.Thing, () => Placards.Held(1.15f, (Said(Placards.Plate("#3f9fd8").Put(Placards.Sight("#d8402c"), 0, 0, 1.2f)), 1),
+            (Placards.Arrow().Size(.7f, .7f, 1), .55f), (Said(Placards.Vase("#d8402c"), "#3f9fd8"), 1),
+            (Placards.Arrow().Size(.7f, .7f, 1), .55f), (Said(Placards.Balloon(), "#3f9fd8", "#d8402c"), 1))) { Finest = .56f },
         new("echo-parrot", Kind.Hanging, Parrot) { Finest = .56f },
         new("pig-pot", Kind.Hanging, PigPot) { Finest = .56f },
+        new("sloth-sign", Kind.Thing, () => Placards.Held(1.05f,
+            (Shelf().Put(Placards.Hourglass(), 0, .1f).Put(Placards.Cross(), .3f, -.24f, .6f), 1.05f),
+            (Shelf().Put(Placards.Plate("#8a5fb0").Put(Placards.Sight(), 0, 0, 1.1f), 0, .08f, .85f).Put(Placards.Tick(), .3f, -.24f, .6f), 1.1f))) {
+            Finest = .56f },
         new("sloth-tree", Kind.Hanging, SlothTree) { Finest = .56f },
+        new("sloth-reach", Kind.Hanging, Reach) { Finest = .56f },
         new("sloth-arm", Kind.Hanging, () => Arm(false)) { Finest = .56f },
         new("sloth-foot", Kind.Hanging, () => Arm(true)) { Finest = .56f },
         new("felt-book", Kind.Hanging, Book) { Finest = .56f },
@@ -73,9 +81,6 @@ public sealed class WorksJungle : Chapter
                 Box(.62f, .07f, .36f, .03f).Move(x, y - .035f, .22f).Wood(Plank),
                 Limb(P(x, y - .06f, .2f), P(x - Sign(x) * .2f, y + .02f, .05f), .04f, .04f, 8).Wood(Bark));
         }
-        // what has fallen there already: a plate, and then a vase, too
-        body.Add(Sherds("#5aa9d6").Move(tips[1].X, tips[1].Y, .34f), Sherds("#5aa9d6").Move(tips[3].X - .04f, tips[3].Y, .34f),
-            Sherds("#cc3a2b").Move(tips[3].X + .03f, tips[3].Y, .38f));
         toy.Part("body", "perch", P(0, 0, 0), body);
 
         var head = Egg(.52f, .5f, .48f, 38).Move(0, .26f, 0).Felt(Green, .6f)
@@ -93,13 +98,15 @@ public sealed class WorksJungle : Chapter
         return toy;
     }
 
-    /// <summary>Pieces of crockery at both ends of a perch, and one that hangs over its edge.</summary>
-    static Solid Sherds(string colour)
+    /// <summary>On a board: what stands on a green feather now, and what has fallen there before.</summary>
+    static Solid Said(Solid what, params ReadOnlySpan<string> fallen)
     {
-        var sherds = new Solid();
-        foreach (var (x, y, turn) in new[] { (-.24f, .05f, 20f), (.23f, .05f, -35f), (.08f, -.1f, 160f), (-.12f, -.16f, 80f) })
-            sherds.Add(Cut([new(-.08f, -.05f), new(.08f, -.06f), new(.01f, .09f)], .03f, .008f).Turn(0, 0, turn).Move(x, y, .02f).Paint(colour));
-        return sherds;
+        var s = Egg(.56f, .1f, .02f, 26).Turn(0, 0, 16).Move(.02f, -.3f, 0).Paint("#5c9a48").Add(Box(.74f, .05f, .05f, .01f).Move(0, -.28f, 0).Paint(Walnut));
+        foreach (var (i, colour) in fallen.ToArray().Index())
+            foreach (var (x, y, turn) in new[] { (-.34f, -.2f, 20f), (.34f, -.18f, 140f), (-.2f, -.4f, 80f), (.2f, -.42f, 200f) })
+                s.Add(Cut([new(-.1f, -.07f), new(.1f, -.05f), new(-.01f, .1f)], .06f, .006f).Turn(0, 0, turn + i * 50)
+                    .Move(x * (1 - i * .3f), y - i * .04f, .02f + i * .02f).Paint(colour));
+        return s.Put(what, 0, .1f, .92f);
     }
 
     /// <summary>A pot for the pig to sit in, with a leaf that it wears on its head.</summary>
@@ -114,7 +121,7 @@ public sealed class WorksJungle : Chapter
     static Solid Furry(float from, float to, params Vector3[] way) => Tube(from, to, 14, 1, Growth.Curve(3, way)).Felt(Fur, .9f);
 
     /// <summary>
-    /// A sloth hangs from a branch that grows out of a trunk at the right. Two planks hang below him, 24 and 11 above the ground on which the tree stands; "seat" is a root.
+    /// A sloth hangs from a branch that grows out of a trunk at the right. Two planks hang below him, 12 and 3.6 above the ground on which the tree stands; "seat" is a root.
     /// </summary>
     static Toy SlothTree()
     {
@@ -129,7 +136,7 @@ public sealed class WorksJungle : Chapter
             .Move(-2.8f + i * .46f, 4.28f - .04f * (i % 2), -.4f));
         for (int i = 0; i < 5; i++) tree.Add(Tuft(4, .5f, 130).Move(1.2f + i * .42f, -.03f, .55f - .1f * (i % 2)),
             Egg(.16f, .05f, .13f, 14).Move(1.94f + .1f * (i % 2), 1.1f + i * .5f, -.06f).Felt(i % 2 == 0 ? "#d8c5a0" : "#c7ad8c"));
-        foreach (var (y, from, to) in new[] { (2.42f, -2.45f, .95f), (1.02f, -1.95f, 1.45f) })
+        foreach (var (y, from, to) in new[] { (2.42f, -2.45f, .95f), (.72f, -1.95f, 1.45f) })
         {
             tree.Add(Box(to - from, .1f, .5f, .03f).Move((from + to) / 2, y - .05f, .3f).Wood(Plank),
                 Box(to - from + .02f, .12f, .05f, .015f).Move((from + to) / 2, y - .05f, .56f).Felt(Moss, .6f));
@@ -164,11 +171,7 @@ public sealed class WorksJungle : Chapter
         foreach (var (x, colour) in new[] { (.16f, "#1f9e9a"), (.44f, "#cc3a2b") })
             body.Add(Lathe(26, .01f, (0, 0), (.08f, 0), (.15f, .16f), (.07f, .34f), (.11f, .42f), (0, .42f)).Move(x, .44f, .22f).Paint(colour),
                 Band(.14f, .16f, .12f, .2f).Move(x, .44f, .22f).Paint(Cream));
-        // and an arm has just put down the first plate
-        var arm = Furry(.15f, .1f, P(0, 0, 0), P(-.55f, .3f, -.04f), P(-1.12f, .2f, .06f), P(-1.22f, -.28f, .16f));
-        for (int k = -1; k <= 1; k++) arm.Add(Tube(.034f, .02f, 8, 1, P(-1.22f + k * .07f, -.26f, .18f), P(-1.22f + k * .1f, -.42f, .22f),
-            P(-1.22f + k * .09f, -.54f, .16f)).Gloss(Cream, .3f));
-        toy.Part("sloth", "tree", P(-.3f, 3.16f, .12f), body).Part("dealing", "sloth", P(-.6f, .14f, -.02f), arm);
+        toy.Part("sloth", "tree", P(-.3f, 3.16f, .12f), body);
         var head = Egg(.46f, .41f, .4f, 38).Felt(Fur, .9f).Add(Egg(.37f, .31f, .2f, 30).Move(0, -.02f, .25f).Felt(Mask, .5f),
             Egg(.17f, .085f, .05f, 18).Turn(0, 0, -24).Move(.19f, .02f, .415f).Mirror().Felt("#7b6350", .6f),
             Egg(.09f, .06f, .05f, 14).Move(0, -.03f, .47f).Gloss("#54443c", .3f), Smile(.16f, .085f, .017f).Move(0, -.17f, .44f),
@@ -183,14 +186,29 @@ public sealed class WorksJungle : Chapter
             .Part("seat", "tree", P(1.36f, .3f, .42f));
     }
 
+    /// <summary>His own long arm, which has all the time in the world. It is placed by its claws, and reaches forward round a plank.</summary>
+    static Toy Reach()
+    {
+        var way = Growth.Curve(5, P(0, .2f, 0), P(.02f, .5f, .16f), P(-.03f, .9f, .34f), P(0, 1.4f, .3f), P(.14f, 1.85f, .06f));
+        var arm = Tube(.1f, .2f, 16, 1, way).Felt(Fur, .9f);
+        for (int i = 3; i + 2 < way.Length; i += 2) arm.Add(Egg(.05f, .17f, .04f, 10).Turn(0, 0, i % 4 == 1 ? 14 : -14)
+            .Move(way[i] + P(i % 4 == 1 ? .09f : -.09f, -.08f, .1f)).Felt(Shaggy, .9f));
+        return arm.Add(Claws());
+    }
+
+    static Solid Claws() => new Solid().Add([.. Enumerable.Range(-1, 3).Select(static k => Tube(.034f, .018f, 8, 1, P(k * .07f, .24f, .02f),
+        P(k * .1f, .08f, .05f), P(k * .075f, -.06f, .01f)).Gloss(Cream, .3f))]);
+
+    /// <summary>On a board: where something stands, or did.</summary>
+    static Solid Shelf() => Box(.84f, .08f, .05f, .01f).Move(0, -.36f, 0).Paint(Walnut);
+
     /// <summary>A long arm that comes down from above, or a leg in a sock. It is placed by its claws.</summary>
     static Toy Arm(bool isFoot)
     {
         var arm = Tube(.1f, .17f, 14, 1, P(0, .2f, 0), P(.03f, .8f, 0), P(-.03f, 1.8f, 0), P(0, 3.4f, 0)).Felt(isFoot ? Shaggy : Fur, .9f);
         for (int i = 0; i < 9; i++) arm.Add(Egg(.05f, .17f, .04f, 10).Turn(0, 0, i % 2 == 0 ? 14 : -14)
             .Move(i % 2 == 0 ? .09f : -.09f, .6f + i * .3f, .07f).Felt(isFoot ? Fur : Shaggy, .9f));
-        for (int k = -1; k <= 1; k++) arm.Add(Tube(.034f, .018f, 8, 1, P(k * .07f, .24f, .02f), P(k * .1f, .08f, .05f),
-            P(k * .075f, -.06f, .01f)).Gloss(Cream, .3f));
+        arm.Add(Claws());
         return isFoot ? arm.Add(Tube(.135f, .15f, 16, .6f, P(0, .22f, 0), P(0, .5f, 0), P(0, .86f, 0)).Felt("#9db9cb", .5f),
             Ringlet(.15f, .035f, 20, 6).Turn(0, 90).Move(0, .86f, 0).Felt(Snow, .5f),
             Ringlet(.145f, .02f, 20, 6).Turn(0, 90).Move(0, .6f, 0).Felt(Snow, .5f)) : arm;

@@ -9,6 +9,9 @@ public sealed class Blackout : Chapter
     [
         new("watch-roofs", Kind.Hanging, WatchRoofs) { Finest = .56f, Look = Look.Night },
         new("bushbaby", Kind.Hanging, Bushbaby) { Finest = .56f, Look = Look.Night },
+        new("more-sign", Kind.Thing, () => Placards.HeldByHare(1.05f, (Arrival(2), .85f), (Placards.Arrow("#d8402c").Size(.5f, .6f, 1), .4f),
+            (Arrival(3), .85f), (Placards.Arrow("#d8402c").Size(.5f, .6f, 1), .4f), (Arrival(4), .85f),
+            (Placards.Arrow("#d8402c").Size(.5f, .6f, 1), .4f), (Arrival(5), .95f))) { Finest = .56f, Look = Look.Night },
         new("saucer-fleet", Kind.Hanging, SaucerFleet) { Finest = .56f, Look = Look.Night },
         new("landing-lamp", Kind.Hanging, static () => Lathe(14, .01f, (0, -.1f), (.06f, -.08f), (.1f, 0), (0, 0)).Glow("#ffd98a")
             .Add(Band(.08f, .12f, -.01f, .03f).Metal(Brass))),
@@ -115,6 +118,23 @@ public sealed class Blackout : Chapter
     }
 
     // ---------------------------------------------------------------- 239: saucers
+
+    /// <summary>On a board: a cup with so many saucers below it, or the teapot with five.</summary>
+    static Solid Arrival(int saucers)
+    {
+        const string china = "#5673b5";
+        var s = Egg(.36f, .06f, .05f, 24).Move(0, .14f, 0).Paint(china);
+        if (saucers < 5) s.Add(Cut([new(-.1f, .15f), new(.1f, .15f), new(.19f, .4f), new(-.19f, .4f)], .08f, .01f, .03f).Paint(china),
+            Ringlet(.08f, .022f, 18, 6).Move(.2f, .29f, .01f).Paint(china));
+        else s.Add(Egg(.21f, .16f, .06f, 24).Move(0, .29f, 0).Paint("#e2a33a"), Ball(.04f, 12).Move(0, .47f, .02f).Paint("#e2a33a"), Placards.Line(.03f, "#e2a33a",
+            (.16f, .24f), (.3f, .3f), (.34f, .43f)), Ringlet(.1f, .024f, 18, 6).Move(-.23f, .3f, .01f).Paint("#e2a33a"));
+        for (int i = 0; i < saucers; i++)
+        {
+            int row = i / 3, wide = Math.Min(3, saucers - row * 3);
+            s.Add(Placards.Plate("#d8402c").Size(.33f, .33f, 1).Move((i % 3 - (wide - 1) * .5f) * .27f, -.09f - row * .27f, .02f));
+        }
+        return s;
+    }
 
     /// <summary>
     /// Two flying teacups with their saucers, "cup1" and "cup2", and a teapot with portholes and a "beam", all moved by a clip. What flies with them is on "1", "2" and "3". They

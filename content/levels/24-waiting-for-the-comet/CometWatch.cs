@@ -31,8 +31,6 @@ public sealed class CometWatch : Chapter
     /// <summary>The right half of what was bitten out, from its top to its foot.</summary>
     static List<Vector2> Bite(int i, bool isLeft)
     {
-        if (i == 7) return [new(0, .17f), new(.06f, .2f), new(.08f, .12f), new(.2f, .22f), new(.38f, .25f), new(.43f, .13f),
-            new(.32f, .01f), new(.31f, -.12f), new(.2f, -.2f), new(.09f, -.1f), new(.06f, -.2f), new(0, -.23f)];
         return [.. Enumerable.Range(0, 13).Select(k => k * PI / 12).Select(a =>
         {
             float way = isLeft ? -a : a, r = .266f * (1 + .06f * Sin(5 * way + i * 1.9f) + .05f * Sin(9 * way + i));
@@ -43,8 +41,8 @@ public sealed class CometWatch : Chapter
     }
 
     /// <summary>
-    /// A painted sky that balloons hold up, made for 62 away: through eight bitten holes "1" to "8" are seen, up to twice as far away, and a ninth has the shape of a moth.
-    /// "b1" to "b5" and "moon" are on its upper edge, by which it is placed.
+    /// A painted sky that balloons hold up, made for 62 away: through eight bitten holes "1" to "8" are seen, up to twice as far away; nothing is behind the ninth, in the middle of
+    /// the lowest row. "b1" to "b5" and "moon" are on its upper edge, by which it is placed.
     /// </summary>
     static Toy EatenSky()
     {
@@ -80,18 +78,14 @@ public sealed class CometWatch : Chapter
         {
             float times = depths[i / 3] / 62;
             var at = eye + (Hole(i) - eye) * times;
-            var dark = Detail.Far(.5f, () => Disc((i == 7 ? .5f : .35f) * times, .02f, .004f, 26)).Glow("#0b1130");
+            var dark = Detail.Far(.5f, () => Disc(.35f * times, .02f, .004f, 26)).Glow("#0b1130");
             for (int k = 0; k < 9; k++) dark.Add(Detail.Far(.3f, () => Ball((.009f + k % 3 * .004f) * times, 6))
                 .Move(.25f * times * Sin(k * 2.4f + i) * (.8f + k % 2 * .2f),
                 .25f * times * Cos(k * 2.4f + i) * (.8f + k % 2 * .2f), .02f).Glow("#c6d3f5"));
-            if (i != 7) dark.Add(Star(.2f * times, .02f).Turn(0, 0, i * 17).Move(0, 0, .02f).Glow(Starlight));
+            if (i != 7) dark.Add(Star(.24f * times, .02f).Turn(0, 0, i * 17).Move(0, 0, .02f).Glow(Starlight));
             toy.On("sky", dark.Move(at + P(0, 0, -.3f)));
             if (i != 7) toy.Part($"{++star}", "sky", at);
         }
-        Vector2[] moth = [.. Bite(7, false), .. Bite(7, true).AsEnumerable().Reverse().Skip(1).SkipLast(1).Select(static p => p
-            with { X = -p.X })];
-        toy.Part("patch", "sky", Hole(7) + P(0, 0, .03f), Cut(moth, .02f, .004f).Size(1.04f, 1.04f, 1).Felt(blues[2]),
-            Star(.045f, .02f).Move(.2f, .1f, .012f).Paint(Cream));
         for (int i = 0; i < 5; i++) toy.Part($"b{i + 1}", "sky",
             eye + (P(((ReadOnlySpan<float>)[-1.5f, -1.06f, -.62f, .68f, 1.14f])[i], .06f, 0) - eye) * 1.33f);
 
@@ -102,9 +96,23 @@ public sealed class CometWatch : Chapter
             Limb(P(0, -.12f, 0), P(0, -.08f, .08f), .02f, .02f, 6).Wood(Oak));
     }
 
-    /// <summary>What is left of the sky, for whoever has eaten it: it sticks to a chin.</summary>
-    static Toy Crumb() => Cut([new(-.09f, -.02f), new(-.03f, .07f), new(.05f, .05f), new(.1f, -.01f),
-        new(.04f, -.07f), new(-.04f, -.06f)], .04f, .01f, .015f).Felt(blues[1]).Add(Star(.035f, .02f).Move(0, 0, .022f).Paint(Cream));
+    /// <summary>A piece of the sky with bites in it, and the crumbs that fall from it. It is placed by its middle.</summary>
+    static Toy Crumb()
+    {
+        // two bites at the top, and one at a side
+        var bites = new[] { new Vector2(-.11f, .27f), new(.1f, .28f), new(.31f, -.05f) };
+        var piece = Enumerable.Range(0, 60).Select(static i => i * Tau / 60).Select(a => new Vector2(Sin(a), Cos(a)) * .29f).Select(p =>
+        {
+            foreach (var bite in bites) if ((p - bite).Length() < .13f) p = bite + Vector2.Normalize(-bite) * .13f + (p - bite) * .3f;
+            return p;
+        });
+        var s = Cut([.. piece], .07f, .012f).Felt(blues[0]).Add(Cut([.. piece.Select(static p => p * 1.14f)], .04f, .012f).Felt("#e8f1fb")).Add(Star(.06f, .02f).Move(-.12f, -.04f, .045f).Paint(Cream),
+            Star(.045f, .02f).Move(.08f, -.14f, .045f).Paint(Cream));
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.38f, -.1f, .05f), (.42f, -.2f, .055f), (-.46f, -.42f, .04f),
+            (.34f, -.5f, .045f), (-.3f, -.66f, .05f), (.48f, -.74f, .04f)])
+            s.Add(Box(size * 1.8f, size * 1.7f, size, .01f).Turn(20, 10, x * 90).Move(x, y, .1f).Felt("#e8f1fb"));
+        return s;
+    }
 
     /// <summary>A thick cable along the ground. It leads to something, and comes from something.</summary>
     static Toy Cable() => Tube(.05f, .05f, 10, .5f, [.. Enumerable.Range(0, 34)
@@ -115,8 +123,8 @@ public sealed class CometWatch : Chapter
     // ---------------------------------------------------------------- 232: the constellation
 
     /// <summary>The stars of the picture, as it is seen, round its face: a cheek, two ears, a cheek, and its chin.</summary>
-    internal static readonly Vector2[] Stars = [new(-1.72f, -.1f), new(-1.3f, .76f), new(1.3f, .76f), new(1.72f, -.1f),
-        new(.92f, -.8f), new(-.92f, -.8f)];
+    internal static readonly Vector2[] Stars = [new(-1.7f, -.16f), new(-1.36f, .8f), new(1.36f, .8f), new(1.7f, -.16f),
+        new(.92f, -.84f), new(-.92f, -.84f)];
 
     /// <summary>Two mountains hold a piece of night between them, with six stars on a wire. "1" and "2" are for planets. It is placed by the middle of the frame.</summary>
     static Toy StarSky()
@@ -129,26 +137,29 @@ public sealed class CometWatch : Chapter
             sky.Add(Detail.Far(.3f, () => Ball(.01f + .007f * (i % 3), 6))
                 .Move((x - .5f) * 2 * (half - .12f), (y - .5f) * 2 * (high - .1f), .036f).Glow("#9fb2e6"));
         }
-        for (int i = 0; i < Stars.Length; i++)
-        {
-            // its rays are seen behind the disc
-            sky.Add(Star(.14f, .03f).Move(new Vector3(Stars[i], .09f)).Glow(Starlight));
-            for (int k = 0; k < 10; k++) sky.Add(Limb(P(0, k % 2 == 0 ? .56f : .5f, 0), P(0, .36f, 0), .006f, .035f, 6)
-                .Turn(0, 0, k * 36 + i * 11).Move(new Vector3(Stars[i], .05f)).Glow(Starlight));
-        }
-        // where no disc hangs any more, one sees a star, and a line of the picture
-        sky.Add(Star(.2f, .04f).Move(0, .72f, .07f).Glow(Starlight), Tube(.021f, .021f, 6, .6f, P(-.62f, .56f, .05f), P(-.3f, .68f, .05f),
-            P(0, .72f, .05f), P(.3f, .68f, .05f), P(.62f, .56f, .05f)).Glow(Starlight));
+        // a star is seen behind its disc
+        foreach (var star in Stars) sky.Add(Star(.36f, .03f).Move(new Vector3(star, .05f)).Glow(Starlight));
+        // somebody's eyes and snout, and dashes where the rest of him must be
+        sky.Add(Star(.17f, .03f).Move(-.46f, .2f, .05f).Mirror().Glow(Starlight));
+        foreach (var line in (ReadOnlySpan<Vector2[]>)[Round(0, -.42f, .42f, .25f), Round(-.14f, -.42f, .05f, .09f), Round(.14f, -.42f, .05f, .09f)])
+            sky.Add(Tube(.03f, .03f, 6, .6f, [.. line.Select(static p => new Vector3(p, .05f))]).Glow(Starlight));
+        foreach (var line in Outlines)
+            for (int i = 1; i < line.Length; i++)
+            {
+                int dashes = (int)((line[i] - line[i - 1]).Length() / .13f);
+                for (int k = 0; k < dashes; k++) sky.Add(Limb(new(Vector2.Lerp(line[i - 1], line[i], (k + .2f) / dashes), .05f),
+                    new(Vector2.Lerp(line[i - 1], line[i], (k + .75f) / dashes), .05f), .026f, .026f, 6).Glow("#c3d0ff"));
+            }
+        // where a disc has hung: its star is alight, and pieces fly
+        sky.Add(Star(.24f, .04f).Move(0, .72f, .07f).Glow(Starlight), Tube(.032f, .032f, 6, .6f, P(-.62f, .54f, .05f), P(-.3f, .68f, .05f),
+            P(0, .72f, .05f), P(.3f, .68f, .05f), P(.62f, .54f, .05f)).Glow(Starlight));
+        for (int i = 0; i < 7; i++) sky.Add(Cut([new(-.09f, -.07f), new(.1f, -.04f), new(0, .1f)], .05f, .008f).Turn(0, 0, i * 77)
+            .Move(.4f * Sin(i * .9f), .72f + .32f * Cos(i * .9f), .2f).Paint(i % 2 == 0 ? "#d8402c" : Snow));
         foreach (int y in new[] { -1, 1 }) sky.Add(Limb(P(-half - .05f, y * high, 0), P(half + .05f, y * high, 0), .055f, .055f, 10)
             .Wood(Oak));
         foreach (int x in new[] { -1, 1 }) sky.Add(Limb(P(x * half, -high - .05f, 0), P(x * half, high + .05f, 0), .055f, .055f, 10)
             .Wood(Oak));
         var toy = new Toy().Part("sky", "", P(0, 0, 0), sky);
-        // and whoever lives there peeps out
-        foreach (int x in new[] { -1, 1 })
-            toy.On("sky", Egg(.25f, .3f, .04f, 28).Move(x * .36f, .12f, .04f).Glow("#fff3d0"))
-                .Part(x < 0 ? "look1" : "look2", "sky", P(x * .36f, .1f, .09f), Egg(.13f, .17f, .03f, 22).Glow("#141c3c"),
-                Ball(.045f, 10).Move(.04f, .07f, .02f).Glow(Cream));
         foreach (int x in new[] { -1, 1 })
         {
             string rock = x < 0 ? "#8793c4" : "#7a86b8", fold = x < 0 ? "#98a4d0" : "#8b97c6";
@@ -159,47 +170,29 @@ public sealed class CometWatch : Chapter
                 .Move(.45f * Sin((i - 3) * .45f), .36f, .32f * Cos((i - 3) * .45f)).Felt(Snow));
             for (int i = 0; i < 4; i++) peak.Add(Tube(.05f, .03f, 8, .8f, P((i - 1.5f) * .34f, -1.3f, .68f),
                 P((i - 1.5f) * .42f, -1.9f, .76f), P((i - 1.5f) * .5f, -2.7f, .8f)).Felt(fold));
-            // they look up at it, of course
-            foreach (int e in new[] { -1, 1 })
-                peak.Add(Egg(.15f, .18f, .07f, 22).Move(e * .21f, -.2f, .52f).Paint(Snow),
-                    Egg(.075f, .09f, .03f, 14).Move(e * .21f - x * .06f, -.12f, .575f).Paint(Ink),
-                    Ball(.022f, 8).Move(e * .21f - x * .06f + .02f, -.08f, .6f).Paint(Snow),
-                    Egg(.11f, .075f, .04f, 14).Move(e * .42f, -.46f, .5f).Paint("#d9a0b0"));
-            peak.Add(Egg(.1f, .085f, .1f, 16).Move(0, -.4f, .62f).Felt(fold),
-                Egg(.07f, .09f, .04f, 16).Move(-x * .02f, -.66f, .62f).Paint("#58405e"));
-            toy.Part(x < 0 ? "peak1" : "peak2", "sky", P(x * 2.95f, -.2f, -.35f), peak);
-            toy.On("sky", Tube(.17f, .13f, 12, .8f, P(x * 3.6f, -1.15f, .1f), P(x * 3.1f, -1.36f, .34f),
-                P(x * 2.56f, -1.02f, .2f)).Felt(rock), Egg(.19f, .15f, .16f, 18).Move(x * 2.46f, -.96f, .14f).Felt(fold));
+            toy.Part(x < 0 ? "peak1" : "peak2", "sky", P(x * 2.95f, -.6f, -.35f), peak);
         }
-        toy.On("sky", Limb(P(3.42f, -1.4f, .5f), P(3.42f, -3.2f, .5f), .035f, .04f, 8).Metal(Brass),
-            Limb(P(-2.95f, .85f, -.3f), P(-2.95f, 1.3f, -.3f), .03f, .03f, 8).Metal(Brass));
-        return toy.Part("1", "sky", P(-2.95f, 1.42f, -.2f), Saturn()).Part("2", "sky", P(3.42f, -1.3f, .58f), Saturn());
+        toy.On("sky", Limb(P(2.86f, .4f, -.3f), P(2.86f, .92f, -.3f), .03f, .03f, 8).Mirror().Metal(Brass));
+        return toy.Part("1", "sky", P(-2.86f, 1.02f, -.2f), Saturn()).Part("2", "sky", P(2.86f, 1.02f, -.2f), Saturn());
 
         static Solid Saturn() => Detail.Far(.6f, static () => Ringlet(.42f, .035f, 30, 8).Turn(0, 76).Turn(0, 0, 18)).Move(0, 0, -.06f)
             .Metal(Brass);
     }
 
-    /// <summary>A part of the pig that lives up there, drawn with light: it appears where its star was hidden. All six are placed by the middle of the frame.</summary>
-    static Toy PigStars(int part)
-    {
-        Vector2[][] lines = part switch
-        {
-            0 => [[new(-1.32f, .3f), new(-1.6f, .14f), new(-1.72f, -.1f), new(-1.62f, -.4f), new(-1.36f, -.62f)]],
-            1 => [[new(-1.32f, .3f), new(-1.46f, .66f), new(-1.3f, .76f), new(-.94f, .74f), new(-.62f, .56f)]],
-            2 => [[new(1.32f, .3f), new(1.46f, .66f), new(1.3f, .76f), new(.94f, .74f), new(.62f, .56f)]],
-            3 => [[new(1.32f, .3f), new(1.6f, .14f), new(1.72f, -.1f), new(1.62f, -.4f), new(1.36f, -.62f)]],
-            4 => [[new(1.36f, -.62f), new(.92f, -.8f), new(.46f, -.92f), new(0, -.95f)], Round(.14f, -.42f, .05f, .09f),
-                [new(0, -.18f), new(.28f, -.24f), new(.4f, -.42f), new(.28f, -.6f), new(0, -.66f)]],
-            _ => [[new(-1.36f, -.62f), new(-.92f, -.8f), new(-.46f, -.92f), new(0, -.95f)], Round(-.14f, -.42f, .05f, .09f),
-                [new(0, -.18f), new(-.28f, -.24f), new(-.4f, -.42f), new(-.28f, -.6f), new(0, -.66f)]],
-        };
-        var drawn = Star(.17f, .03f).Move(new Vector3(Stars[part], .05f));
-        foreach (var line in lines) drawn.Add(Tube(.021f, .021f, 6, .6f, [.. line.Select(static p => new Vector3(p, 0))]));
-        return drawn.Glow(Starlight);
+    static Vector2[] Round(float x, float y, float wide, float high) =>
+        [.. Enumerable.Range(0, 17).Select(i => new Vector2(x + wide * Sin(i * PI / 8), y + high * Cos(i * PI / 8)))];
 
-        static Vector2[] Round(float x, float y, float wide, float high) =>
-            [.. Enumerable.Range(0, 17).Select(i => new Vector2(x + wide * Sin(i * PI / 8), y + high * Cos(i * PI / 8)))];
-    }
+    /// <summary>What each star adds to the picture: a cheek, two ears, a cheek, and both halves of a chin.</summary>
+    static readonly Vector2[][] Outlines = [[new(-1.5f, .22f), new(-1.66f, .04f), new(-1.7f, -.16f), new(-1.62f, -.42f), new(-1.38f, -.64f)],
+        [new(-1.5f, .22f), new(-1.46f, .56f), new(-1.36f, .8f), new(-1, .74f), new(-.62f, .54f)],
+        [new(1.5f, .22f), new(1.46f, .56f), new(1.36f, .8f), new(1, .74f), new(.62f, .54f)],
+        [new(1.5f, .22f), new(1.66f, .04f), new(1.7f, -.16f), new(1.62f, -.42f), new(1.38f, -.64f)],
+        [new(1.38f, -.64f), new(.92f, -.84f), new(.46f, -.94f), new(0, -.97f)],
+        [new(-1.38f, -.64f), new(-.92f, -.84f), new(-.46f, -.94f), new(0, -.97f)]];
+
+    /// <summary>A part of the pig that lives up there, drawn with light: it appears where its star was hidden. All six are placed by the middle of the frame.</summary>
+    static Toy PigStars(int part) => Star(.2f, .03f).Move(new Vector3(Stars[part], .05f))
+        .Add(Tube(.03f, .03f, 6, .6f, [.. Outlines[part].Select(static p => new Vector3(p, 0))])).Glow(Starlight);
 
     /// <summary>A telescope on three legs, for whoever stands at its left. It stands on the ground.</summary>
     static Toy Tripod()

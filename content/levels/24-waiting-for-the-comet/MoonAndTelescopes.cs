@@ -8,6 +8,8 @@ public sealed class MoonAndTelescopes : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("mild-moon", Kind.Hanging, MildMoon) { Finest = .56f, Look = Look.Snow },
+        new("tail-sign", Kind.Thing, () => Placards.Held(1.05f, (Aside().Put(Placards.Cross(), .52f, -.28f, .62f), 1.6f),
+            (AtYou().Put(Placards.Sight(), 0, 0, 1.3f).Put(Placards.Tick(), .4f, -.3f, .62f), 1.3f))) { Finest = .56f, Look = Look.Snow },
         new("tail-comet", Kind.Hanging, TailComet) { Finest = .56f, Look = Look.Snow },
         new("star-scopes", Kind.Thing, StarScopes) { Finest = .56f, Look = Look.Snow },
         new("ticket-box", Kind.Thing, TicketBox) { Finest = .56f, Look = Look.Snow },
@@ -45,21 +47,34 @@ public sealed class MoonAndTelescopes : Chapter
                 Band(.455f, .49f, .8f, .9f).Turn(0, 0, -9).Felt(Cream),
                 Egg(.38f, .035f, .24f, 22).Turn(0, 14, -9).Move(.13f, .76f, .42f).Gloss("#2f3d6b", .3f),
                 Star(.1f, .04f).Move(.16f, .97f, .5f).Metal(Brass));
-        var toy = new Toy().Part("moon", "", P(0, 0, 0), moon).Part("rays", "", P(0, 0, 0));
-        // her smallest comets keep their places, and their tails point away from her like rays
-        foreach (int turn in new[] { -138, -36, 36, 138, 180 })
-        {
-            var small = Ball(.15f, 20).Glow("#fff0b8");
-            for (int i = -2; i < 3; i++) small.Add(Limb(P(i * .045f, .02f, -.03f), P(i * .17f, 1.25f - Abs(i) * .2f, -.05f),
-                .075f, .014f, 8).Glow(i % 2 == 0 ? "#bfe2ff" : "#8fc6f4"));
-            toy.On("rays", small.Move(0, 1.3f, 0).Turn(0, 0, turn));
-        }
+        var toy = new Toy().Part("moon", "", P(0, 0, 0), moon);
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "hand1" : "hand2", "moon", P(x * 1, -.42f, .34f),
             Egg(.17f, .15f, .12f, 18).Felt(Cream), Limb(P(x * -.05f, .1f, .03f), P(x * -.12f, .2f, .05f), .05f, .045f, 10).Felt(Cream),
             Band(.09f, .13f, -.16f, -.08f).Felt("#4a5c92"));
         return toy.On("hand2", Egg(.17f, .13f, .08f, 18).Move(.04f, -.4f, 0).Felt("#8a5f74"),
             Limb(P(-.05f, -.28f, 0), P(.12f, -.28f, 0), .022f, .022f, 8).Metal(Brass), Tube(.012f, .012f, 6, 1, P(-.05f, -.28f, 0),
             P(0, -.06f, .06f), P(.12f, -.28f, 0)).Metal(Brass));
+    }
+
+    static readonly string[] balloons = ["#e0402c", "#f6a52e", "#1f9e9a"];
+
+    static Solid Balloon(int i, float x, float y, float size) => Egg(size * .8f, size, .05f, 22).Move(x, y, .04f).Paint(balloons[i]);
+
+    /// <summary>On a board: the moon, and a comet beside her whose balloons are far apart.</summary>
+    static Solid Aside()
+    {
+        var s = Disc(.3f, .05f, .01f, 36).Move(.42f, .08f, 0).Paint("#f3d27a").Add(Disc(.1f, .09f, .01f, 24).Move(.02f, .08f, .02f).Paint("#4f93c4"),
+            Placards.Line(.02f, Ink, (-.04f, .08f), (-.66f, .08f)));
+        for (int i = 0; i < 3; i++) s.Add(Balloon(i, -.2f - i * .24f, .08f, .15f));
+        return s;
+    }
+
+    /// <summary>The same when he flies before her: each balloon is behind another one.</summary>
+    static Solid AtYou()
+    {
+        var s = Disc(.42f, .04f, .01f, 40).Paint("#f3d27a");
+        for (int i = 0; i < 3; i++) s.Add(Balloon(2 - i, (1 - i) * .12f, (1 - i) * .12f, .16f + i * .05f).Move(0, 0, i * .03f));
+        return s;
     }
 
     /// <summary>
@@ -95,66 +110,54 @@ public sealed class MoonAndTelescopes : Chapter
 
     // ---------------------------------------------------------------- 234: telescopes
 
-    static Solid Post(float x, float top, float z) => Limb(P(x, top, z), P(x, 0, z), .055f, .075f, 10).Wood(Oak)
-        .Add(Lid(.3f, .08f, 24).Move(x, .06f, z).Wood(Plank));
-
     /// <summary>
-    /// Three telescopes, two below and one above between them, each with a place at either end, "1" to "6", and somebody who looks into it: a hare, a badger, and a lynx. Four
-    /// threads with "7" to "10" hang between them, and two can queue on a step, at "queue". All of it stands on the ground.
+    /// Three telescopes side by side, and somebody for each: a hare, a lynx and a badger. Whoever looks lifts two places at the other end, "1" and "2", "3" and "4", "5" and "6";
+    /// else these lie behind a wall of snow. Four threads with "7" to "10" hang above them, and two can queue at "queue". All of it stands on the ground.
     /// </summary>
     static Toy StarScopes()
     {
-        var frame = new Solid();
-        (float X, float Y, float Z)[] mounts = [(-1.13f, 1.66f, 0), (1.13f, 1.78f, 0), (.02f, 3.1f, -.3f)];
-        foreach (var (x, y, z) in mounts)
-        {
-            frame.Add(Post(x, y - .1f, z - .02f), Limb(P(x, y * .55f, z), P(x + .34f, 0, z + .16f), .035f, .045f, 8).Wood(Oak),
-                Limb(P(x, y * .55f, z), P(x - .34f, 0, z + .16f), .035f, .045f, 8).Wood(Oak),
-                Ringlet(.13f, .03f, 24, 8).Move(x, y, z + .12f).Metal(Brass));
-        }
         // a rope with threads, from edge to edge
-        frame.Add(Tube(.016f, .016f, 6, 1,
-            [.. Enumerable.Range(0, 17).Select(static i =>
-            P((i - 8) * .33f, 4.3f + .006f * (i - 8)
-            * (i - 8), -.62f))]).Felt(Cream), Limb(P(-2.64f, 4.72f, -.62f), P(-2.7f, 0, -.62f), .05f, .07f, 10).Mirror().Wood(Oak));
-        var toy = new Toy().Part("frame", "", P(0, 0, 0), frame.Add(Box(1.1f, .1f, .5f, .03f).Move(0, .8f, .06f).Wood(Plank),
-            Box(1, .8f, .42f, .03f).Move(0, .38f, .04f).Paint("#7f8fb5")));
+        var frame = Tube(.016f, .016f, 6, 1, [.. Enumerable.Range(0, 17).Select(static i => P((i - 8) * .33f, 4.3f + .006f * (i - 8) * (i - 8), -.62f))]).Felt(Cream)
+            .Add(Limb(P(-2.64f, 4.72f, -.62f), P(-2.7f, 0, -.62f), .05f, .07f, 10).Mirror().Wood(Oak));
+        var toy = new Toy().Part("frame", "", P(0, 0, 0), frame);
         for (int i = 0; i < 3; i++)
         {
-            var (x, y, z) = mounts[i];
-            int wide = i == 1 ? 1 : -1;                  // where the eyepiece is; the lynx has chosen the other end
-            var tube = Lathe(22, .01f, (0, -.88f), (.055f, -.88f), (.055f, -.6f), (.08f, -.58f), (.08f, -.14f), (.105f, -.12f),
-            (.105f, .5f), (.15f, .56f), (.15f, .86f), (0, .86f)).Metal(Brass)
-                .Add(Band(.08f, .1f, -.62f, -.56f).Paint("#f0dcae"), Band(.105f, .125f, -.13f, -.06f).Paint("#7a4f60"),
-                Band(.105f, .125f, .44f, .5f).Paint("#7a4f60"), Band(.12f, .165f, .8f, .88f).Paint("#f0dcae"));
-            toy.Part($"tube{i + 1}", "frame", P(x, y, z + .14f), tube.Turn(0, 0, i == 2 ? 90 : wide * 90));
-            foreach (int side in new[] { -1, 1 })
-                toy.Part($"{i * 2 + (side < 0 ? 1 : 2)}", $"tube{i + 1}", P(side * .68f, .16f, 0),
-                    Detail.Far(.5f, static () => Box(.26f, .04f, .18f, .012f).Wood(Plank)
-                    .Add(Limb(P(0, -.02f, 0), P(0, -.1f, 0), .03f, .03f, 8).Metal(Brass))));
+            // where the tube tips: nearer to the eye than to the sky
+            var at = P(Apart * (i - 1) - .3f * Small, 1.3f * Small, .24f);
+            toy.On("frame", Limb(at, at with { Y = 0 }, .06f, .08f, 10).Wood(Oak), Lid(.3f, .08f, 24).Move(at.X, .06f, at.Z).Wood(Plank));
+            for (int k = 0; k < 4; k++) toy.On("frame", Box(.44f, .55f, .3f, .07f).Move(Apart * (i - 1) + .2f + k % 2 * .44f, .27f + k / 2 * .55f, .66f)
+                .Felt(k % 3 == 0 ? "#dfe8f6" : "#cdd9ee"));
+            toy.On("frame", Egg(.5f, .1f, .2f, 22).Move(Apart * (i - 1) + .42f, 1.11f, .66f).Felt(Snow));
+            toy.Part($"tube{i + 1}", "frame", at, Lathe(22, .01f, (0, -.38f), (.06f, -.38f), (.06f, -.2f), (.09f, -.18f), (.09f, .26f), (.12f, .28f), (.12f, .6f),
+                (.165f, .66f), (.165f, .96f), (0, .96f)).Metal(Brass).Add(Band(.09f, .11f, -.2f, -.14f).Paint("#7a4f60"), Band(.12f, .14f, .26f, .33f).Paint("#7a4f60"),
+                Band(.14f, .185f, .9f, .98f).Paint("#f0dcae")).Turn(0, 0, -90).Size(Small), Ball(.14f, 16).Metal(Brass))
+                .Part($"tray{i + 1}", $"tube{i + 1}", P(.8f * Small, .12f, 0), Box(.74f, .045f, .22f, .015f).Move(0, .1f, 0).Wood(Plank),
+                Limb(P(0, .1f, 0), P(0, -.08f, 0), .035f, .035f, 8).Metal(Brass));
+            for (int k = 0; k < 2; k++) toy.Part($"{i * 2 + k + 1}", $"tray{i + 1}", P((k - .5f) * .34f, .125f, 0));
         }
         for (int i = 0; i < 4; i++)
         {
-            var at = ((ReadOnlySpan<Vector3>)[P(-2.1f, 3.3f, -.62f), P(.02f, 3.86f, -.62f), P(1.2f, 3.7f, -.62f),
-                P(2.1f, 3.2f, -.62f)])[i];
+            var at = ((ReadOnlySpan<Vector3>)[P(-2.1f, 3.5f, -.62f), P(-.72f, 3.86f, -.62f), P(.72f, 3.7f, -.62f), P(2.1f, 3.4f, -.62f)])[i];
             toy.On("frame", Limb(at, at with { Y = 4.32f }, .01f, .01f, 6).Felt(Cream)).Part($"{i + 7}", "frame", at);
         }
-        toy.Part("queue", "frame", P(0, .85f, .06f));
-
-        Animal(toy, "hare", P(-2.3f, 1.68f, 0), 1, "#c9a98a", "#f3e5cf", 0);
-        Animal(toy, "badger", P(2.3f, 1.8f, 0), -1, "#6c7088", "#f0ebe2", 0);
-        return Animal(toy, "lynx", P(-1.17f, 3.13f, -.28f), 1, "#d2a36e", "#f5e4c8", 2.62f)
-            .On("frame", Post(-1.17f, 2.56f, -.36f), Lid(.36f, .08f, 26).Move(-1.17f, 2.62f, -.34f).Wood(Plank));
+        toy.Part("queue", "frame", P(0, 0, 1.1f));
+        Animal(toy, "hare", P(-Apart - .92f * Small, 1.5f * Small, 0), 1, "#c9a98a", "#f3e5cf");
+        Animal(toy, "lynx", P(-.92f * Small, 1.5f * Small, 0), 1, "#d2a36e", "#f5e4c8");
+        return Animal(toy, "badger", P(Apart - .92f * Small, 1.5f * Small, 0), 1, "#6c7088", "#f0ebe2");
     }
 
-    /// <summary>Somebody with one eye shut, who looks to a side; he stands at a height, and his head is a part of its own.</summary>
-    static Toy Animal(Toy toy, string name, Vector3 at, int side, string fur, string pale, float floor)
+    /// <summary>From one telescope to the next, and how much smaller they are than they were drawn.</summary>
+    const float Apart = 1.7f, Small = .84f;
+
+    /// <summary>Somebody with one eye shut, who looks to a side. His head is a part of its own.</summary>
+    static Toy Animal(Toy toy, string name, Vector3 at, int side, string fur, string pale)
     {
-        float tall = at.Y - .2f - floor, wide = floor > 0 ? .3f : .36f;
-        var body = Egg(wide, tall * .56f, wide * .84f, 28).Move(at.X, floor + tall * .5f, at.Z - .1f).Felt(fur)
-            .Add(Egg(wide * .72f, tall * .42f, wide * .4f, 22).Move(at.X, floor + tall * .46f, at.Z - .1f + wide * .56f).Felt(pale),
-            Egg(.15f, .08f, .2f, 16).Move(at.X + .16f, floor + .06f, at.Z + .14f).Felt(pale),
-            Egg(.15f, .08f, .2f, 16).Move(at.X - .16f, floor + .06f, at.Z + .14f).Felt(pale),
+        const float wide = .32f;
+        float tall = at.Y - .2f;
+        var body = Egg(wide, tall * .56f, wide * .84f, 28).Move(at.X, tall * .5f, at.Z - .1f).Felt(fur)
+            .Add(Egg(wide * .72f, tall * .42f, wide * .4f, 22).Move(at.X, tall * .46f, at.Z - .1f + wide * .56f).Felt(pale),
+            Egg(.15f, .08f, .2f, 16).Move(at.X + .16f, .06f, at.Z + .14f).Felt(pale),
+            Egg(.15f, .08f, .2f, 16).Move(at.X - .16f, .06f, at.Z + .14f).Felt(pale),
             Limb(P(at.X + side * wide * .8f, at.Y - .42f, at.Z + .08f), P(at.X + side * .56f, at.Y - .14f, at.Z + .2f), .075f, .06f, 10)
             .Felt(fur), Ball(.08f, 12).Move(at.X + side * .58f, at.Y - .12f, at.Z + .22f).Felt(pale),
             Ringlet(.2f, .065f, 24, 8).Turn(0, 90).Move(at.X, at.Y - .25f, at.Z - .03f).Felt(name == "badger" ? "#8a5f74" : name == "hare"

@@ -7,10 +7,13 @@ public sealed class StarHouse : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("yawning-dog", Kind.Thing, YawningDog) { Finest = .56f },
+        new("clock-beds", Kind.Thing, ClockBeds) { Finest = .56f },
         new("night-cap", Kind.Hanging, NightCap),
         new("clock-yawn", Kind.Hanging, ClockYawn),
+        new("clock-eyes", Kind.Hanging, static () => Eyes(.17f, .13f)),
         new("moon-cart", Kind.Hanging, MoonCart) { Finest = .56f },
+        new("ends-sign", Kind.Thing, () => Placards.Held(1.05f, (Orbit(0).Put(Placards.Cross(), .5f, -.28f, .6f), 1.6f),
+            (Orbit(1).Put(Placards.Tick(), .5f, -.32f, .6f), 1.7f))) { Finest = .56f },
         new("sun-orrery", Kind.Hanging, SunOrrery) { Finest = .56f },
         new("saturn-hoop", Kind.Hanging, static () => Ringlet(.34f, .03f, 34, 8).Turn(0, 90).Size(1, .5f, 1).Metal(Brass)),
         new("crank-box", Kind.Thing, CrankBox) { Finest = .56f },
@@ -22,74 +25,49 @@ public sealed class StarHouse : Chapter
         .Add(Tube(.26f, .05f, 16, .6f, P(0, .08f, 0), P(.05f, .26f, 0), P(.22f, .36f, .02f), P(.38f, .2f, .05f)).Felt("#6f8fc9"),
         Ball(.075f, 12).Move(.4f, .15f, .06f).Felt(Cream));
 
-    /// <summary>What a clock has only while it yawns: a mouth, and two arms to stretch. It is placed by the middle of its face.</summary>
-    static Toy ClockYawn() => Egg(.2f, .25f, .05f, 24).Paint("#5b2f40").Add(Egg(.12f, .1f, .03f, 16).Move(0, -.12f, .04f).Paint("#ee8f92"),
+    /// <summary>What a clock has only while it yawns: shut eyes, a mouth, and two arms to stretch. It is placed by the middle of its face.</summary>
+    static Toy ClockYawn() => Tube(.026f, .026f, 6, 1, P(.08f, .24f, .05f), P(.17f, .3f, .05f), P(.26f, .24f, .05f)).Mirror().Paint(Ink).Add(Egg(.2f, .23f, .05f, 24).Move(0, -.08f, 0).Paint("#5b2f40"), Egg(.12f, .09f, .03f, 16).Move(0, -.2f, .04f).Paint("#ee8f92"),
         Tube(.055f, .05f, 10, .8f, P(.33f, 0, -.1f), P(.6f, .12f, -.08f), P(.66f, .5f, -.06f)).Mirror().Felt("#6f8fc9"),
         Ball(.1f, 14).Move(.66f, .56f, -.06f).Mirror().Felt(Cream));
 
     // ---------------------------------------------------------------- 235: yawning
 
-    static readonly (float X, float Y)[] beds = [(-2.2f, 1.02f), (-2.16f, 2.3f), (-1.15f, 3.42f), (1.15f, 3.42f),
-        (2.16f, 2.3f), (2.2f, 1.02f)];
+    static readonly (float X, float Y)[] beds = [(-2.42f, 1.72f), (-1.46f, 2.06f), (-.49f, 2.24f), (.49f, 2.24f), (1.46f, 2.06f), (2.42f, 1.72f)];
 
     /// <summary>
-    /// A watchdog behind a table, who yawns with his whole "mouth", and six little beds in an arc round him, "1" to "6"; "snack" is on the table. He sits on the ground.
+    /// Six little beds side by side, "1" to "6", above a table with a "snack". Whoever is asleep has a "sleep" of its own, and a "yawn" goes from bed to bed. They stand on the ground.
     /// </summary>
-    static Toy YawningDog()
+    static Toy ClockBeds()
     {
-        const string fur = "#b98a63", pale = "#ecd6b6", dark = "#8a6045";
-        var toy = new Toy().Part("room", "", P(0, 0, 0));
+        // the table with the midnight snack
+        var toy = new Toy().Part("room", "", P(0, 0, 0), Box(2.7f, .09f, .56f, .03f).Move(0, .96f, 1.35f).Wood(Plank),
+            Box(2.74f, .2f, .03f, .01f).Move(0, .85f, 1.63f).Felt("#6f86b8"), Limb(P(1.2f, .9f, 1.2f), P(1.24f, 0, 1.2f), .06f, .05f, 10).Mirror().Wood(Oak));
+        for (int i = 0; i < 9; i++) toy.On("room", Egg(.155f, .07f, .02f, 14).Move((i - 4) * .3f, .75f, 1.63f).Felt("#6f86b8"));
+        toy.Part("snack", "room", P(0, 1.01f, 1.35f));
         for (int i = 0; i < 6; i++)
         {
             var (x, y) = beds[i];
             string cloth = i % 2 == 0 ? "#6f86b8" : "#8a7fb0";
-            toy.On("room", Box(.74f, .07f, .66f, .02f).Move(x, y - .035f, .06f).Wood(Oak),
-                Box(.78f, .36f, .06f, .03f).Move(x, y + .16f, .37f).Wood(Plank),
-                Box(.78f, .6f, .06f, .05f).Move(x, y + .28f, -.24f).Wood(Plank),
-                Egg(.26f, .1f, .09f, 16).Move(x, y + .34f, -.17f).Felt(Cream),
-                Egg(.34f, .07f, .05f, 18).Move(x, y + .32f, .38f).Felt(cloth),
-                Cut([new(-.3f, 0), new(.3f, 0), new(.27f, -.2f), new(.1f, -.17f), new(-.08f, -.22f), new(-.28f, -.18f)], .02f, .006f, .03f)
-                .Move(x, y + .3f, .415f).Felt(cloth), Star(.05f, .02f).Move(x + .02f, y + .2f, .432f).Paint(Cream));
-            if (i is 1 or 4) toy.On("room", Limb(P(x * 1.16f, y + .4f, -.1f), P(x * 1.16f, 0, -.1f), .05f, .06f, 10).Wood(Oak));
-            if (i is 2 or 3) toy.On("room", Limb(P(x, y - .04f, -.2f), P(x, 0, -.3f), .05f, .07f, 10).Wood(Oak));
-            toy.Part($"{i + 1}", "room", P(x, y + .3f, -.04f));
+            toy.On("room", Box(.84f, .64f, .06f, .03f).Move(x, y, .37f).Wood(Plank), Box(.84f, .9f, .06f, .05f).Move(x, y + .13f, -.24f).Wood(Plank),
+                Egg(.28f, .1f, .09f, 16).Move(x, y + .4f, -.17f).Felt(Cream), Egg(.4f, .08f, .06f, 18).Move(x, y + .3f, .38f).Felt(cloth),
+                Cut([new(-.36f, 0), new(.36f, 0), new(.33f, -.32f), new(.1f, -.27f), new(-.08f, -.34f), new(-.34f, -.28f)], .02f, .006f, .03f)
+                .Move(x, y + .28f, .415f).Felt(cloth), Star(.07f, .02f).Move(x + .02f, y + .13f, .432f).Paint(Cream),
+                Limb(P(x, y - .2f, -.26f), P(x, 0, -.26f), .06f, .07f, 10).Wood(Oak));
+            toy.Part($"{i + 1}", "room", P(x, y + .33f, -.04f)).Part($"sleep{i + 1}", "room", P(x, y + .42f, .1f), Snores(), NightCap().Body.Copy().Turn(0, 0, -74)
+                .Move(-.1f, .02f, 0));
         }
-        toy.On("room", Lathe(40, .03f, (0, 0), (1.02f, 0), (1.2f, .5f), (1.12f, .5f), (1, .2f), (0, .2f)).Size(1, 1, .6f).Wood("#d2a777"),
-            Ringlet(1.16f, .07f, 40, 8).Turn(0, 90).Size(1, 1, .6f).Move(0, .5f, 0).Wood("#b98a5c"),
-            Ringlet(1.1f, .03f, 40, 8).Turn(0, 90).Size(1, 1, .6f).Move(0, .24f, 0).Wood("#b98a5c"),
-            // the table with the midnight snack
-            Box(2.7f, .09f, .56f, .03f).Move(0, 1.06f, 1.35f).Wood(Plank),
-                Box(2.74f, .2f, .03f, .01f).Move(0, .95f, 1.63f).Felt("#6f86b8"),
-                Limb(P(1.2f, 1, 1.2f), P(1.24f, 0, 1.2f), .06f, .05f, 10).Mirror().Wood(Oak));
-        for (int i = 0; i < 9; i++) toy.On("room", Egg(.155f, .07f, .02f, 14).Move((i - 4) * .3f, .85f, 1.63f).Felt("#6f86b8"));
-        toy.Part("snack", "room", P(0, 1.11f, 1.35f));
+        // a yawn on its way to the next one
+        return toy.Part("yawn", "room", P(-1.7f, 1.6f, .5f), Egg(.17f, .13f, .1f, 20).Glow("#dcecff"),
+            Ball(.1f, 14).Move(-.17f, -.03f, 0).Glow("#c8dcf6"), Ball(.045f, 10).Move(-.32f, -.08f, 0).Glow("#c8dcf6"), Ball(.03f, 10).Move(-.42f, -.12f, 0).Glow("#c8dcf6"));
+    }
 
-        toy.Part("dog", "room", P(0, .6f, 0), Egg(.82f, .86f, .6f, 34).Move(0, .5f, 0).Felt(fur),
-            Egg(.5f, .62f, .2f, 26).Move(0, .52f, .46f).Felt(pale), Tube(.2f, .17f, 14, .8f, P(.6f, .62f, .3f),
-            P(.66f, .46f, .8f), P(.56f, .54f, 1.2f)).Mirror().Felt(fur), Egg(.2f, .13f, .2f, 18).Move(.55f, .57f,
-            1.28f).Mirror().Felt(pale),
-            Ringlet(.5f, .09f, 34, 10).Turn(0, 90).Size(1, 1, .86f).Move(0, 1.24f, .04f).Felt("#4a5c92"),
-            Ball(.1f, 16).Move(0, 1.1f, .54f).Metal(Brass));
-        var head = Egg(.66f, .58f, .54f, 36).Felt(fur).Add(Egg(.3f, .2f, .26f, 24).Move(.16f, -.12f, .46f).Mirror().Felt(pale),
-            Egg(.15f, .11f, .1f, 18).Move(0, .04f, .7f).Gloss(Ink, .25f), Egg(.22f, .2f, .1f, 20).Move(.27f, .22f, .4f).Felt(dark),
-            Egg(.12f, .08f, .04f, 14).Move(.5f, -.1f, .36f).Mirror().Paint(Cheek),
-            Eyes(.25f, .12f).Move(0, .22f, .47f));
-        for (int i = 0; i < 3; i++) head.Add(Ball(.018f, 8).Move(.2f + i * .07f, -.12f + i % 2 * .05f, .7f - i * .03f).Mirror()
-            .Paint(dark));
-        toy.Part("head", "dog", P(0, 1.66f, .14f), head)
-            .Part("mouth", "head", P(0, -.26f, .44f), Egg(.28f, .34f, .13f, 26).Move(0, -.2f, .02f).Paint("#5b2f40"),
-            Egg(.17f, .2f, .06f, 20).Move(0, -.3f, .13f).Paint("#dc8f92"),
-            Tube(.06f, .06f, 10, .8f, [.. Enumerable.Range(0, 9)
-            .Select(static i => P(-.3f * Cos(i * PI / 8), -.2f - .34f * Sin(i * PI / 8), .06f))]).Felt(pale))
-            .Part("lids", "head", P(0, .38f, .46f), Egg(.135f, .16f, .1f, 20).Move(.25f, -.16f, .01f).Mirror().Felt(fur),
-            Tube(.018f, .018f, 6, 1, P(.15f, -.2f, .1f), P(.25f, -.24f, .115f), P(.35f, -.2f, .1f)).Mirror().Paint(Ink))
-            .Part("cap", "head", P(.04f, .46f, 0), NightCap().Body.Copy().Size(1.25f));
-        foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .5f, .34f, -.04f),
-            Egg(.2f, .52f, .1f, 22).Move(x * .16f, -.42f, 0).Felt(dark));
-        // his yawn, on its way
-        return toy.Part("yawn", "room", P(-1.7f, 1.6f, .5f), Egg(.2f, .15f, .1f, 20).Glow("#dcecff"),
-            Ball(.11f, 14).Move(-.2f, -.03f, 0).Glow("#c8dcf6"), Ball(.12f, 14).Move(.19f, -.05f, 0).Glow("#c8dcf6"),
-            Ball(.05f, 10).Move(-.36f, -.14f, 0).Glow("#c8dcf6"));
+    /// <summary>Three letters, each larger than the one before.</summary>
+    static Solid Snores()
+    {
+        var s = new Solid();
+        foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(.04f, .26f, .16f), (.16f, .5f, .23f), (.02f, .84f, .32f)])
+            s.Add(Placards.Line(.16f, "#dcecff", (-.5f, .5f), (.5f, .5f), (-.5f, -.5f), (.5f, -.5f)).Size(size).Move(x, y, 0));
+        return s.Glow("#dcecff");
     }
 
     // ---------------------------------------------------------------- 236: the moon rides past
@@ -168,6 +146,15 @@ public sealed class StarHouse : Chapter
     }
 
     // ---------------------------------------------------------------- 237: the orrery
+
+    /// <summary>On a board: a planet with its plate before the sun, where it hurries, or at the end of its way.</summary>
+    static Solid Orbit(int end)
+    {
+        var s = Disc(.26f, .05f, .01f, 30).Move(0, .08f, 0).Paint("#f0b63a").Add(Placards.Line(.022f, Ink, [.. Enumerable.Range(0, 25)
+            .Select(static i => (.58f * Sin(i * PI / 12), .06f + .11f * Cos(i * PI / 12)))]));
+        if (end == 0) for (int i = -1; i <= 1; i++) s.Add(Placards.Line(.028f, "#3f7fc4", (-.56f + .06f * i * i, -.06f + i * .13f), (-.28f, -.06f + i * .13f)));
+        return s.Put(end == 0 ? Placards.Plate("#3f7fc4") : Placards.Plate("#3f7fc4").Put(Placards.Sight(), 0, 0, 1.25f), end * .56f, end == 0 ? -.06f : .06f, .62f + end * .12f);
+    }
 
     /// <summary>How wide and how deep the ways of the planets are, and how high above the middle of the sun.</summary>
     static readonly (float Wide, float Deep, float High)[] rails = [(2.2f, .95f, 1.02f), (2.2f, .95f, -.3f), (1.5f, .8f, -1.62f)];

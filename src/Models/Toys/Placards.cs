@@ -79,6 +79,12 @@ static class Placards
         .Select(static i => (i * 26 - 110) * Angles.Degree).Select(static a => (.3f * MathF.Cos(a), .3f * MathF.Sin(a)))])
         .Add(Cut([new(-.2f, 0), new(.2f, 0), new(0, .26f)], .08f, .01f).Turn(0, 0, -98).Move(-.1f, -.29f, .02f).Paint(colour));
 
+    /// <summary>That takes long.</summary>
+    public static Solid Hourglass() => Cut([new(-.2f, .3f), new(.2f, .3f), new(.03f, 0), new(.2f, -.3f), new(-.2f, -.3f), new(-.03f, 0)], .05f,
+        .006f).Paint("#bfe2f4").Add(Cut([new(-.15f, .2f), new(.15f, .2f), new(0, .01f)], .08f, .004f).Paint(Sun),
+        Cut([new(-.1f, -.28f), new(.1f, -.28f), new(0, -.18f)], .08f, .004f).Paint(Sun),
+        Box(.52f, .09f, .09f, .02f).Move(0, .34f, 0).Add(Box(.52f, .09f, .09f, .02f).Move(0, -.34f, 0)).Paint(Walnut));
+
     /// <summary>Which one?</summary>
     public static Solid Question(string colour = No) => Line(.06f, colour, (-.16f, .2f), (-.1f, .36f), (.06f, .4f), (.18f, .28f),
         (.14f, .12f), (0, 0), (0, -.1f)).Add(Disc(.06f, .08f, .01f, 16).Move(0, -.27f, .03f).Paint(colour));
@@ -118,6 +124,10 @@ static class Placards
     public static Solid Bottle(string colour = "#2f7fc4") => Cut([new(-.11f, -.36f), new(.11f, -.36f), new(.11f, -.02f), new(.045f, .12f),
         new(.045f, .36f), new(-.045f, .36f), new(-.045f, .12f), new(-.11f, -.02f)], .07f, .008f).Paint(colour).Add(Box(.22f, .14f, .09f,
         .01f).Move(0, -.18f, 0).Paint(Snow));
+
+    public static Solid Balloon(string colour = "#f6a52e") => Egg(.25f, .31f, .06f, 26).Move(0, .13f, 0)
+        .Add(Cut([new(-.07f, -.25f), new(.07f, -.25f), new(0, -.14f)], .07f, .01f)).Paint(colour)
+        .Add(Line(.016f, Ink, (0, -.25f), (.04f, -.34f), (-.02f, -.46f)));
 
     /// <summary>The same vase in pieces.</summary>
     public static Solid Shards(string colour = "#3f7fc4")
