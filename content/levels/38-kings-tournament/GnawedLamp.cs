@@ -33,15 +33,7 @@ public sealed class GnawedLamp : Chapter
         for (int i = 1; i <= 7; i++) toy.Part($"{i}", "lamp", P(0, -.34f, 0),
             Limb(P(0, .1f, 0), P(0, .34f, 0), .016f, .016f, 6).Paint(Ink));
         for (int i = 8; i <= 11; i++) toy.Part($"{i}", "lamp", P(0, 0, 0), Limb(P(0, 0, 0), P(0, -.66f, 0), .016f, .016f, 6).Paint(Ink));
-        return toy.Part("there", "beam", P(0, -High - Falls, Near), Outlines());
-    }
-
-    /// <summary>Where all of it will hang, and how large it will be then.</summary>
-    static Solid Outlines()
-    {
-        var s = Detail.Far(.6f, () => Ball(.045f, 8)).Repeat(36, static (b, i) => b.Move(0, 0, Rim).Turn(i * 10));
-        for (int i = -1; i <= 1; i++) s.Add(Ringlet(.3f, .018f, 28, 6).Move(Rim * Sin(i * .8f), -.34f, Rim * Cos(i * .8f)));
-        return s.Add(Placards.Arrow().Turn(0, 0, -90).Move(-Rim - .35f, .8f, -.6f), Placards.Arrow().Turn(0, 0, -90).Move(Rim + .35f, .8f, -.6f)).Paint(Snow);
+        return toy;
     }
 
     const string Glowing = Palette.Lamp;
@@ -88,7 +80,7 @@ public sealed class GnawedLamp : Chapter
             float a = t / Round * 3 * Tau + i * PI / 2 + .4f;
             pose.Shift($"{i + 8}", Hub * Sin(a), -.1f * (i % 2), Hub * Cos(a)).Turn($"{i + 8}", 0, 0, 13 * Sin(t / Round * 14 * Tau + i));
         }
-        return pose.Size("there", t < Breaks ? 1 : Max(.01f, wound)).Turn("mouse", 0, 0, t < Breaks ? 4 * Sin(t / Round * 75 * Tau) : 0)
+        return pose.Turn("mouse", 0, 0, t < Breaks ? 4 * Sin(t / Round * 75 * Tau) : 0)
             .Shift("mouse", 0, t < Breaks ? .02f * Sin(t / Round * 150 * Tau) : .3f * Max(0, Sin((t - Breaks) * 5))
             * (1 - Curves.Soft(Breaks, Breaks + 3, t)), 0);
     }

@@ -50,10 +50,12 @@ public sealed class GuardHall : Chapter
         Egg(.035f, .04f, .02f, 6).Move(.065f, .01f, .195f).Mirror().Paint(Snow),
         Egg(.05f, .13f, .07f, 6).Move(0, .27f, 0).Felt(Blush, .6f));
 
-    static Pose HelmetAt(float t) => HelmetOpens((t + 2.4f) % 5);
-
-    static Pose HelmetOpens(float t) => new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .3f, t) * (1 - Curves.Soft(4.4f, 4.6f, t)) - 7
-        * Curves.Ring(t - 4.6f, 2.5f, 5), 0);
+    /// <summary>Open as long as the guard marches in the first seconds.</summary>
+    static Pose HelmetAt(float t)
+    {
+        t = (t + 2.4f) % 5;
+        return new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .3f, t) * (1 - Curves.Soft(4.4f, 4.6f, t)) - 7 * Curves.Ring(t - 4.6f, 2.5f, 5), 0);
+    }
 
     const float HookRound = 9.6f;
 

@@ -151,18 +151,21 @@ public sealed class KingsTournament : Chapter
     // ---------------------------------------------------------------- the board
 
     /// <summary>
-    /// The board for the last day, as far as it is on each of the nine before: a hoop, white, and then a ring a day. On the ninth nobody may look, and on some he
+    /// The board for the last day, as far as it is on each of the nine before: a hoop, planks, and then a ring a day. On the ninth nobody may look, and on some he
     /// paints for the others.
     /// </summary>
     static Toy Easel(int day)
     {
         const float r = .5f;
-        if (Rule(day) is { } rule) return rule.Move(0, 1.2f, .1f)
-            .Add(Limb(P(.8f, 1.4f, 0), P(.95f, 0, .08f), .035f, .035f, 8).Mirror().Wood(Oak));
+        if (Rule(day) is { } rule) return rule.Move(0, 1.04f, .1f)
+            .Add(Limb(P(.8f, 1.2f, 0), P(.95f, 0, .08f), .035f, .035f, 8).Mirror().Wood(Oak));
         var s = Limb(P(.1f, 1.9f, -.08f), P(.42f, 0, .08f), .035f, .035f, 8).Mirror().Wood(Oak)
             .Add(Limb(P(0, 1.8f, -.1f), P(0, 0, -.55f), .035f, .035f, 8).Wood(Oak),
             Box(.96f, .06f, .16f, .015f).Move(0, .58f, .06f).Wood(Oak));
         var board = Ringlet(r, .035f, 30, 6).Wood(Walnut);
+        if (day == 2)
+            for (int i = -2; i <= 2; i++) board.Add(Box(.18f, 2 * Sqrt(r * r - .035f * i * i), .04f, .01f).Move(i * .187f, 0, 0)
+                .Wood(i % 2 == 0 ? Plank : Oak));
         if (day > 3) board.Add(Face(r, day - 3));
         s.Add(board.Move(0, 1.12f, .1f));
         if (day == 9) s.Add(Cut([new(-.6f, .44f), new(-.2f, .52f), new(.2f, .42f), new(.6f, .5f), new(.5f, 1.5f),
@@ -170,25 +173,22 @@ public sealed class KingsTournament : Chapter
         return s.Turn(-24);
     }
 
-    /// <summary>How far each rider turns the straw knight, where guests cover each other, and when a knight on a rope is quiet.</summary>
+    /// <summary>Where guests cover each other, when a knight on a rope is quiet, and what becomes of a lamp.</summary>
     static Solid? Rule(int day) => day switch
     {
-        2 => Placards.Board(1.3f, (Robot(.62f).Add(Around(90)), 1), (Robot(1.2f).Add(Around(180)), 1)),
-        3 => Placards.Board(1.3f, (Guests(-.34f, 0, .34f).Put(Placards.Cross(), .3f, .32f, .5f), 1.05f),
-            (Guests(-.38f, -.28f, -.18f).Add(Placards.Sight().Move(-.28f, .1f, .18f)).Put(Placards.Tick(), .3f, .32f, .5f), 1.05f)),
-        7 => Placards.Board(1.3f, (Lowered(hangs: true).Put(Placards.Cross(), .34f, -.32f, .5f), 1.05f),
-            (Lowered(hangs: false).Put(Placards.Tick(), .36f, .34f, .5f), 1.05f)),
+        3 => Placards.Board(1.3f, (Guests(-.33f, 0, .33f).Put(Placards.Cross(), 0, -.26f, .7f), 1.05f),
+            (Guests(-.24f, -.14f, -.04f).Add(Placards.Sight().Move(-.14f, .1f, .18f)).Put(Placards.Tick(), .36f, .32f, .5f), 1.2f)),
+        7 => Placards.Board(1.3f, (Lowered(hangs: true).Put(Placards.Cross(), .36f, .3f, .6f), 1.05f),
+            (Lowered(hangs: false).Put(Placards.Tick(), .36f, .3f, .6f), 1.05f)),
+        8 => Placards.Board(1.3f, (Lamp(.42f).Move(0, .22f, 0), .6f), (Placards.Arrow(No).Turn(0, 0, -35), .7f),
+            (Lamp(1).Add(Placards.Sight().Size(.75f, .75f, 1).Move(0, -.16f, .12f)), 1)),
         _ => null,
     };
 
     const string No = "#e0201c";
 
-    static Solid Robot(float size) => Box(.3f, .28f, .06f, .02f).Move(0, -.16f, 0).Add(Box(.24f, .19f, .06f, .02f).Move(0, .11f, 0),
-        Placards.Line(.05f, No, (.09f, -.3f), (.09f, -.42f)).Mirror()).Paint("#d8472f")
-        .Add(Disc(.035f, .1f, .005f, 12).Move(.06f, .12f, 0).Mirror().Paint(Ink)).Size(size, size, 1).Move(0, -.06f, 0);
-
     /// <summary>An arrow that goes round so far.</summary>
-    static Solid Around(float degrees)
+    internal static Solid Around(float degrees)
     {
         float end = (180 - degrees) * Angles.Degree;
         return Placards.Line(.075f, "#2f6fc4", [.. Enumerable.Range(0, 13).Select(i => (180 - degrees * i / 12) * Angles.Degree)
@@ -208,14 +208,23 @@ public sealed class KingsTournament : Chapter
     /// <summary>The heaviest knight with two bottles: on his rope all of it swings, and on the ground all hangs still.</summary>
     static Solid Lowered(bool hangs)
     {
-        var s = Disc(.2f, .06f, .01f, 30).Size(1.15f, .85f, 1).Paint("#8796a6").Add(Box(.2f, .22f, .08f, .02f).Move(0, .22f, 0).Paint("#8796a6"),
+        var s = Disc(.2f, .06f, .01f, 30).Size(1.15f, .85f, 1).Paint("#5c6f84").Add(Box(.2f, .22f, .08f, .02f).Move(0, .22f, 0).Paint("#5c6f84"),
             Box(.15f, .05f, .1f, .01f).Move(0, .23f, 0).Paint(Ink), Box(.44f, .05f, .09f, .01f).Move(0, -.03f, 0).Paint(Robe),
             Placards.Bottle(No).Size(.5f, .5f, 1).Turn(0, 0, hangs ? 24 : 0).Move(hangs ? .22f : .15f, -.24f, .04f),
             Placards.Bottle().Size(.5f, .5f, 1).Turn(0, 0, hangs ? 24 : 0).Move(hangs ? -.08f : -.15f, -.24f, .04f));
-        if (!hangs) return s.Add(Box(.86f, .05f, .05f, .01f).Move(0, -.45f, 0).Paint(Walnut));
-        s.Add(Placards.Line(.03f, Walnut, (0, .3f), (0, .6f))).Turn(0, 0, 22).Move(.06f, -.08f, 0);
-        foreach (float x in new[] { -.34f, -.43f }) s.Add(Placards.Line(.03f, Ink, (x, -.14f), (x - .03f, 0), (x, .14f)));
+        s.Size(1.2f, 1.2f, 1).Move(0, .06f, 0);
+        if (!hangs) return s.Add(Box(.86f, .05f, .05f, .01f).Move(0, -.46f, 0).Paint(Walnut));
+        s.Add(Placards.Line(.03f, Walnut, (0, .4f), (0, .56f))).Turn(0, 0, 22).Move(.02f, -.06f, 0);
+        foreach (float x in new[] { -.42f, -.5f }) s.Add(Placards.Line(.03f, Ink, (x, -.14f), (x - .03f, 0), (x, .14f)));
         return s;
+    }
+
+    /// <summary>A wheel on its ropes with three plates.</summary>
+    static Solid Lamp(float size)
+    {
+        var s = Placards.Line(.035f, Walnut, (-.42f, .16f), (.42f, .16f)).Add(Placards.Line(.02f, Walnut, (-.4f, .16f), (0, .46f), (.4f, .16f)));
+        for (int i = -1; i <= 1; i++) s.Add(Placards.Plate().Size(.42f, .42f, 1).Move(i * .33f, -.16f, 0), Placards.Line(.015f, Ink, (i * .33f, .16f), (i * .33f, 0)));
+        return s.Size(size, size, 1);
     }
 
     /// <summary>So many rings of the board, from outside. What isn't painted yet is white.</summary>

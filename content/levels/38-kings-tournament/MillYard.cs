@@ -52,8 +52,8 @@ public sealed class MillYard : Chapter
     static Solid Swish()
     {
         var s = new Solid();
-        foreach (var (far, from, to) in new[] { (1.02f, 15, 46), (.84f, 19, 40), (.66f, 24, 36) })
-            s.Add(Tube(.024f, .008f, 6, 1, [.. Enumerable.Range(0, 6).Select(i => (from + (to - from) * i / 5f) * Angles.Degree)
+        foreach (var (far, from, to) in new[] { (1, 14, 30), (.8f, 17, 30) })
+            s.Add(Tube(.03f, .012f, 6, 1, [.. Enumerable.Range(0, 6).Select(i => (from + (to - from) * i / 5f) * Angles.Degree)
                 .Select(a => P(far * Sin(a), -far * Cos(a), .02f))]).Mirror().Paint(Ink));
         return s;
     }
@@ -156,6 +156,8 @@ public sealed class MillYard : Chapter
             Disc(.1f, .05f, .01f, 18).Move(-.5f * size, .1f, .2f).Wood(Walnut),
             Lance(.4f + .7f * size, isSmall ? Shade : Robe).Turn(0, 0, 20).Move(.04f, .66f * size, .34f));
         if (side > 0) s.Size(-1, 1, 1);
+        // how far he turns him
+        s.Add(Around(isSmall ? 90 : 180).Size(isSmall ? .8f : 1.3f).Move(isSmall ? 0 : -.1f, isSmall ? .95f : 1.62f, .3f));
         if (isSmall) s.Move(0, Cart, 0).Add(Box(.8f, .1f, .5f, .02f).Move(0, Cart - .05f, .1f).Wood(Plank),
             Disc(.11f, .06f, .015f, 18).Move(.26f, .2f, .36f).Mirror().Wood(Walnut));
         return toy.Part(name + "-horse", "post", P(side * Start + (isSmall ? .5f : .45f), 0, .62f), s).Part(name, name + "-horse", P(0, isSmall ? Cart : .02f, .02f));
