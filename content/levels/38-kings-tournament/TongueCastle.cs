@@ -24,7 +24,7 @@ public sealed class TongueCastle : Chapter
     const float TableRound = 12, TableWide = 1.12f, TableDeep = .56f, SeatHigh = 1.28f, Lean = 28;
 
     /// <summary>When two benches at the left cover each other for the first time.</summary>
-    const float Edge = 9.3f;
+    const float Edge = 9.9f;
 
     /// <summary>A table like a large coin that leans towards the player, with the king in its middle, and ten chairs that ride round on it in pairs, "1" to "10". It stands on the ground.</summary>
     static Toy RoundTable()
