@@ -54,7 +54,8 @@ public sealed class GuardHall : Chapter
     static Pose HelmetAt(float t)
     {
         t = (t + 2.4f) % 5;
-        return new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .3f, t) * (1 - Curves.Soft(4.4f, 4.6f, t)) - 7 * Curves.Ring(t - 4.6f, 2.5f, 5), 0);
+        return new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .3f, t) * (1 - Curves.Soft(4.4f, 4.6f, t))
+            - 7 * Curves.Ring(t - 4.6f, 2.5f, 5), 0);
     }
 
     const float HookRound = 9.6f;

@@ -151,8 +151,8 @@ public sealed class KingsTournament : Chapter
     // ---------------------------------------------------------------- the board
 
     /// <summary>
-    /// The board for the last day, as far as it is on each of the nine before: a hoop, planks, and then a ring a day. On the ninth nobody may look, and on some he
-    /// paints for the others.
+    /// The board for the last day, as far as it is on each of the nine before: a hoop, planks, and then a ring a day. On the
+    /// ninth nobody may look, and on some the donkey paints for the others.
     /// </summary>
     static Toy Easel(int day)
     {
@@ -208,7 +208,8 @@ public sealed class KingsTournament : Chapter
     /// <summary>The heaviest knight with two bottles: on his rope all of it swings, and on the ground all hangs still.</summary>
     static Solid Lowered(bool hangs)
     {
-        var s = Disc(.2f, .06f, .01f, 30).Size(1.15f, .85f, 1).Paint("#5c6f84").Add(Box(.2f, .22f, .08f, .02f).Move(0, .22f, 0).Paint("#5c6f84"),
+        var s = Disc(.2f, .06f, .01f, 30).Size(1.15f, .85f, 1).Paint("#5c6f84")
+            .Add(Box(.2f, .22f, .08f, .02f).Move(0, .22f, 0).Paint("#5c6f84"),
             Box(.15f, .05f, .1f, .01f).Move(0, .23f, 0).Paint(Ink), Box(.44f, .05f, .09f, .01f).Move(0, -.03f, 0).Paint(Robe),
             Placards.Bottle(No).Size(.5f, .5f, 1).Turn(0, 0, hangs ? 24 : 0).Move(hangs ? .22f : .15f, -.24f, .04f),
             Placards.Bottle().Size(.5f, .5f, 1).Turn(0, 0, hangs ? 24 : 0).Move(hangs ? -.08f : -.15f, -.24f, .04f));
@@ -222,8 +223,10 @@ public sealed class KingsTournament : Chapter
     /// <summary>A wheel on its ropes with three plates.</summary>
     static Solid Lamp(float size)
     {
-        var s = Placards.Line(.035f, Walnut, (-.42f, .16f), (.42f, .16f)).Add(Placards.Line(.02f, Walnut, (-.4f, .16f), (0, .46f), (.4f, .16f)));
-        for (int i = -1; i <= 1; i++) s.Add(Placards.Plate().Size(.42f, .42f, 1).Move(i * .33f, -.16f, 0), Placards.Line(.015f, Ink, (i * .33f, .16f), (i * .33f, 0)));
+        var s = Placards.Line(.035f, Walnut, (-.42f, .16f), (.42f, .16f))
+            .Add(Placards.Line(.02f, Walnut, (-.4f, .16f), (0, .46f), (.4f, .16f)));
+        for (int i = -1; i <= 1; i++) s.Add(Placards.Plate().Size(.42f, .42f, 1).Move(i * .33f, -.16f, 0),
+            Placards.Line(.015f, Ink, (i * .33f, .16f), (i * .33f, 0)));
         return s.Size(size, size, 1);
     }
 

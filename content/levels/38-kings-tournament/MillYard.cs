@@ -83,7 +83,8 @@ public sealed class MillYard : Chapter
         t = Staged(t, MillRound, begins);
         float turned = 360 * Turned(t);
         float wide = Max(.01f, Soft(Turning - .5f, Turning, t) * (1 - Soft(Turning + 4, Turning + 6, t)));
-        return new Pose().Size("swish4", wide).Size("swish5", wide).Turn("sails", 0, 0, turned).Turn("4", 0, 0, Wild * Pendulum.At(strings[0], t, MillRound) - turned)
+        return new Pose().Size("swish4", wide).Size("swish5", wide).Turn("sails", 0, 0, turned)
+            .Turn("4", 0, 0, Wild * Pendulum.At(strings[0], t, MillRound) - turned)
             .Turn("5", 0, 0, Wild * Pendulum.At(strings[1], t, MillRound) - turned);
     }
 

@@ -26,7 +26,10 @@ public sealed class TongueCastle : Chapter
     /// <summary>When two benches at the left cover each other for the first time.</summary>
     const float Edge = 9.9f;
 
-    /// <summary>A table like a large coin that leans towards the player, with the king in its middle, and ten chairs that ride round on it in pairs, "1" to "10". It stands on the ground.</summary>
+    /// <summary>
+    /// A table like a large coin that leans towards the player, with the king in its middle. Ten chairs ride round on it in pairs, "1" to "10".
+    /// It stands on the ground.
+    /// </summary>
     static Toy RoundTable()
     {
         var top = Lathe(48, .03f, (0, -.1f), (1.6f, -.1f), (1.6f, 0), (0, 0)).Metal("#d9b25f")

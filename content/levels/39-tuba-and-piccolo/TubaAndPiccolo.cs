@@ -137,7 +137,8 @@ public sealed class TubaAndPiccolo : Chapter
         .Add(Ringlet(.09f, .022f, 22, 8).Move(.08f, .14f, .05f).Mirror().Metal(Gold, .15f)), P(-.08f, .62f, 0));
 
     /// <summary>The letter is for the player, and as large as the snail: it tells when to shoot.</summary>
-    internal static Toy WithPicture(Solid first, Solid then) => Snail(Placards.Board(.9f, (first, 1.05f), (then, 1.05f)), P(-.66f, .5f, .3f));
+    internal static Toy WithPicture(Solid first, Solid then) => Snail(Placards.Board(.9f, (first, 1.05f), (then, 1.05f)),
+        P(-.66f, .5f, .3f));
 
     // ---------------------------------------------------------------- far back: what becomes of the wedding
 

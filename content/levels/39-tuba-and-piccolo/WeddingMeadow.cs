@@ -59,7 +59,8 @@ public sealed class WeddingMeadow : Chapter
     /// <summary>On a letter: whoever passes before a plate, and how much one sees of it.</summary>
     static Solid Passes(bool isTall)
     {
-        var head = Disc(.15f, .12f, .01f, 24).Paint("#e8bf98").Add(Disc(.022f, .15f, .004f, 10).Move(.055f, .01f, 0).Mirror().Paint(Ink)).Move(0, -.35f, 0);
+        var head = Disc(.15f, .12f, .01f, 24).Paint("#e8bf98").Add(Disc(.022f, .15f, .004f, 10).Move(.055f, .01f, 0).Mirror().Paint(Ink))
+            .Move(0, -.35f, 0);
         var s = Placards.Plate().Size(.85f, .85f, 1).Move(0, .17f, 0).Add(head);
         if (!isTall) return s.Put(Placards.Sight(), 0, .17f, .95f).Add(Box(.27f, .09f, .18f, .02f).Move(0, -.25f, 0).Paint("#4f8fc9"));
         return s.Add(Box(.6f, .07f, .18f, .01f).Move(0, -.23f, 0).Add(Box(.42f, .6f, .16f, .02f).Move(0, .08f, 0)).Paint("#4d5270"),
@@ -105,13 +106,16 @@ public sealed class WeddingMeadow : Chapter
     static Solid TooMany()
     {
         var s = LittleBench();
-        foreach (var (i, x, y) in new[] { (0, -.42f, -.28f), (1, -.36f, .1f), (2, 0, .38f), (3, .34f, .14f), (4, .43f, -.24f) }) s.Add(Sitter(i).Move(x, y, 0));
+        foreach (var (i, x, y) in new[] { (0, -.42f, -.28f), (1, -.36f, .1f), (2, 0, .38f), (3, .34f, .14f),
+            (4, .43f, -.24f) }) s.Add(Sitter(i).Move(x, y, 0));
         return s.Add(Placards.Cross().Size(.75f, .75f, 1).Move(0, .04f, .1f));
     }
 
-    static Solid LittleBench() => Box(.6f, .06f, .06f, .01f).Move(0, -.2f, 0).Add(Box(.05f, .24f, .05f, .01f).Move(.24f, -.32f, 0).Mirror()).Paint(Walnut);
+    static Solid LittleBench() => Box(.6f, .06f, .06f, .01f).Move(0, -.2f, 0)
+        .Add(Box(.05f, .24f, .05f, .01f).Move(.24f, -.32f, 0).Mirror()).Paint(Walnut);
 
-    static Solid Sitter(int which) => Disc(.13f, .07f, .01f, 24).Paint(new[] { "#2f9aa0", "#d8472f", "#e0a83a", "#7a58a8", "#4f9a46" }[which]);
+    static Solid Sitter(int which) => Disc(.13f, .07f, .01f, 24).Paint(new[] { "#2f9aa0", "#d8472f", "#e0a83a", "#7a58a8",
+        "#4f9a46" }[which]);
 
     /// <summary>What aunts wear below it, .56 wide and as high as a coat.</summary>
     static Solid Gown() => Lathe(26, .02f, (0, .08f), (.31f, .08f), (.3f, .16f), (.19f, .66f), (.22f, .98f), (0, 1)).Size(1, 1,
