@@ -14,6 +14,9 @@ public sealed class ArchersFair : Chapter
         new("board-donkey", Kind.Thing, BoardDonkey) { Finest = .8f },
         new("fair-board", Kind.Hanging, FairBoard) { Finest = .9f },
         new("royal-stand", Kind.Thing, RoyalStand) { Finest = .55f },
+        new("stops-sign", Kind.Thing, static () => Placards.HeldByHare(1.2f,
+            (Carrier(eats: false).Put(Placards.Cross(), .38f, -.3f, .6f), 1.1f),
+            (Carrier(eats: true).Put(Placards.Sight("#e0201c"), -.12f, .26f, .8f), 1.1f))) { Finest = .56f },
         new("fair-tents", Kind.Thing, Tents) { Finest = .5f },
     ];
 
@@ -118,10 +121,34 @@ public sealed class ArchersFair : Chapter
         var toy = new Toy().Part("donkey", "", P(0, 0, 0), DonkeyBody(), Box(.5f, .08f, .5f, .03f).Move(-.1f, 1, 0).Felt(Robe, .5f))
             .Part("head", "donkey", P(.7f, 1.34f, .04f), DonkeyHead())
             .Part("fore", "donkey", P(.36f, .54f, 0), DonkeyLegs()).Part("hind", "donkey", P(-.36f, .54f, 0), DonkeyLegs());
-        var frame = Limb(P(.24f, -1.12f, -.12f), P(.3f, .1f, -.12f), .045f, .045f, 8).Mirror().Wood(Oak);
+        // a block on its saddle, and two straps round its belly
+        var frame = Cut([new(-.3f, -1.14f), new(.46f, -1.14f), new(.34f, -.5f), new(-.34f, -.5f)], .16f, .03f).Move(0, 0, -.06f).Wood(Oak);
+        foreach (float x in new[] { -.3f, .12f }) toy.On("donkey", Ringlet(.315f, .045f, 30, 6).Turn(90).Size(1, 1, .95f).Move(x, .72f, 0)
+            .Felt("#b5473f", .5f));
         toy.Part("board", "donkey", P(-.18f, 2.16f, 0), frame).On("head", Thistle(.4f).Turn(0, 0, -70).Move(.1f, -.22f, .36f));
         return toy.Part("thistles", "", P(0, 0, 0), [.. stops.Select(static x => Thistle(.5f).Move(x + 1, 0, .5f)
             .Add(Thistle(.36f).Turn(0, 0, -20).Move(x + 1.1f, 0, .5f), Thistle(.4f).Turn(0, 0, 24).Move(x + .9f, 0, .5f)))]);
+    }
+
+    /// <summary>The same on a board: it hurries, or it stands and eats.</summary>
+    static Solid Carrier(bool eats)
+    {
+        const string fur = "#8d889c";
+        float step = eats ? 0 : .12f;
+        var s = Disc(.22f, .05f, .01f, 30).Size(1.2f, .6f, 1).Move(-.12f, -.12f, 0).Paint(fur)
+            .Add(Placards.Plate().Size(.72f, .72f, 1).Move(-.12f, .26f, 0),
+            Placards.Line(.05f, fur, (-.28f, -.16f), (-.28f - step, -.42f)),
+            Placards.Line(.05f, fur, (-.24f, -.16f), (-.24f + step, -.42f)),
+            Placards.Line(.05f, fur, (.02f, -.16f), (.02f - step, -.42f)), Placards.Line(.05f, fur, (.06f, -.16f), (.06f + step, -.42f)));
+        if (!eats) return s.Add(Placards.Line(.07f, fur, (.08f, -.08f), (.24f, .14f), (.38f, .08f)),
+            Placards.Line(.035f, fur, (.23f, .14f), (.2f, .32f)),
+            Placards.Line(.025f, Ink, (-.44f, -.06f), (-.54f, -.06f)), Placards.Line(.025f, Ink, (-.43f, -.16f), (-.56f, -.16f)),
+            Placards.Line(.025f, Ink, (-.46f, -.26f), (-.54f, -.26f)));
+        return s.Add(Placards.Line(.07f, fur, (.08f, -.08f), (.24f, -.12f), (.32f, -.24f)),
+            Placards.Line(.035f, fur, (.23f, -.1f), (.3f, .06f)),
+            Placards.Line(.035f, "#3f8f46", (.42f, -.44f), (.42f, -.28f)),
+            Cut([new(-.05f, 0), new(.05f, 0), new(.11f, .15f), new(-.11f, .15f)], .08f, .01f)
+            .Move(.42f, -.28f, .03f).Paint("#a63fb0"));
     }
 
     /// <summary>Where it likes to stand, for what grows there.</summary>

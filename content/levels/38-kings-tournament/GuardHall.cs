@@ -50,8 +50,13 @@ public sealed class GuardHall : Chapter
         Egg(.035f, .04f, .02f, 6).Move(.065f, .01f, .195f).Mirror().Paint(Snow),
         Egg(.05f, .13f, .07f, 6).Move(0, .27f, 0).Felt(Blush, .6f));
 
-    static Pose HelmetAt(float t) => new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .4f, t) * (1 - Curves.Soft(3.9f, 4.3f, t)) - 7
-        * Curves.Ring(t - 4.3f, 2.5f, 5), 0);
+    /// <summary>Open as long as the guard marches in the first seconds.</summary>
+    static Pose HelmetAt(float t)
+    {
+        t = (t + 2.4f) % 5;
+        return new Pose().Turn("visor", 0, -82 * Curves.Soft(0, .3f, t) * (1 - Curves.Soft(4.4f, 4.6f, t))
+            - 7 * Curves.Ring(t - 4.6f, 2.5f, 5), 0);
+    }
 
     const float HookRound = 9.6f;
 
@@ -63,7 +68,7 @@ public sealed class GuardHall : Chapter
         var toy = new Toy().Part("rail", "", P(0, 0, 0), rail);
         for (int i = 1; i <= 2; i++)
             toy.Part($"hook{i}", "rail", P(0, 1.2f, 0), Disc(.09f, .05f, .01f, 18).Move(0, 0, .08f).Metal(Brass),
-                Limb(P(0, -.04f, .04f), P(.62f, -1.16f, 0), .016f, .016f, 6).Mirror().Metal(Brass),
+                Box(1.3f, .05f, .08f, .02f).Wood(Walnut), Limb(P(.62f, 0, 0), P(.62f, -1.2f, 0), .02f, .02f, 6).Mirror().Metal(Brass),
                 Box(1.3f, .06f, .5f, .02f).Move(0, -1.23f, 0).Wood(Oak),
                 Box(1.34f, .1f, .03f, .01f).Move(0, -1.21f, .26f).Felt(Blush, .5f)).Part($"{i}", $"hook{i}", P(0, -1.2f, 0));
         return toy;
@@ -178,7 +183,7 @@ public sealed class GuardHall : Chapter
 
     static Pose CraneAt(float t)
     {
-        t = Staged(t, Tries * Try, 3.95f);
+        t = Staged(t, Tries * Try, 5.7f);
         float into = t % Try, down = Curves.Soft(Dangles, Dangles + .9f, into) * (1 - Curves.Soft(Try - .9f, Try, into));
         // he swings while he hangs, and stands like a tower
         float wide = (1 - Curves.Soft(Dangles - .3f, Dangles + .9f, into)) * Curves.Soft(0, .5f, into + .5f)

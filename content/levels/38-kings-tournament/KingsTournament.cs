@@ -150,10 +150,15 @@ public sealed class KingsTournament : Chapter
 
     // ---------------------------------------------------------------- the board
 
-    /// <summary>The board for the last day, as far as it is on each of the nine before: a hoop, planks, white, and then a ring a day. On the ninth nobody may look.</summary>
+    /// <summary>
+    /// The board for the last day, as far as it is on each of the nine before: a hoop, planks, and then a ring a day. On the
+    /// ninth nobody may look, and on some the donkey paints for the others.
+    /// </summary>
     static Toy Easel(int day)
     {
         const float r = .5f;
+        if (Rule(day) is { } rule) return rule.Move(0, 1.04f, .1f)
+            .Add(Limb(P(.8f, 1.2f, 0), P(.95f, 0, .08f), .035f, .035f, 8).Mirror().Wood(Oak));
         var s = Limb(P(.1f, 1.9f, -.08f), P(.42f, 0, .08f), .035f, .035f, 8).Mirror().Wood(Oak)
             .Add(Limb(P(0, 1.8f, -.1f), P(0, 0, -.55f), .035f, .035f, 8).Wood(Oak),
             Box(.96f, .06f, .16f, .015f).Move(0, .58f, .06f).Wood(Oak));
@@ -161,11 +166,68 @@ public sealed class KingsTournament : Chapter
         if (day == 2)
             for (int i = -2; i <= 2; i++) board.Add(Box(.18f, 2 * Sqrt(r * r - .035f * i * i), .04f, .01f).Move(i * .187f, 0, 0)
                 .Wood(i % 2 == 0 ? Plank : Oak));
-        if (day >= 3) board.Add(Face(r, day - 3));
+        if (day > 3) board.Add(Face(r, day - 3));
         s.Add(board.Move(0, 1.12f, .1f));
         if (day == 9) s.Add(Cut([new(-.6f, .44f), new(-.2f, .52f), new(.2f, .42f), new(.6f, .5f), new(.5f, 1.5f),
             new(0, 1.76f), new(-.5f, 1.5f)], .14f, .05f, .1f).Move(0, 0, .16f).Felt("#d5c7dd", .6f), Star(.12f, .04f).Move(0, 1.12f, .26f).Metal(Brass));
         return s.Turn(-24);
+    }
+
+    /// <summary>Where guests cover each other, when a knight on a rope is quiet, and what becomes of a lamp.</summary>
+    static Solid? Rule(int day) => day switch
+    {
+        3 => Placards.Board(1.3f, (Guests(-.33f, 0, .33f).Put(Placards.Cross(), 0, -.26f, .7f), 1.05f),
+            (Guests(-.24f, -.14f, -.04f).Add(Placards.Sight().Move(-.14f, .1f, .18f)).Put(Placards.Tick(), .36f, .32f, .5f), 1.2f)),
+        7 => Placards.Board(1.3f, (Lowered(hangs: true).Put(Placards.Cross(), .36f, .3f, .6f), 1.05f),
+            (Lowered(hangs: false).Put(Placards.Tick(), .36f, .3f, .6f), 1.05f)),
+        8 => Placards.Board(1.3f, (Lamp(.42f).Move(0, .22f, 0), .6f), (Placards.Arrow(No).Turn(0, 0, -35), .7f),
+            (Lamp(1).Add(Placards.Sight().Size(.75f, .75f, 1).Move(0, -.16f, .12f)), 1)),
+        _ => null,
+    };
+
+    const string No = "#e0201c";
+
+    /// <summary>An arrow that goes round so far.</summary>
+    internal static Solid Around(float degrees)
+    {
+        float end = (180 - degrees) * Angles.Degree;
+        return Placards.Line(.075f, "#2f6fc4", [.. Enumerable.Range(0, 13).Select(i => (180 - degrees * i / 12) * Angles.Degree)
+            .Select(static a => (.41f * Cos(a), .41f * Sin(a)))]).Add(Cut([new(-.15f, -.06f), new(.15f, -.06f), new(0, .16f)], .1f, .01f)
+            .Turn(0, 0, -degrees).Move(.41f * Cos(end), .41f * Sin(end), .04f).Paint("#2f6fc4"));
+    }
+
+    /// <summary>Three of them at a round table.</summary>
+    static Solid Guests(params ReadOnlySpan<float> places)
+    {
+        string[] coats = ["#2f7fc4", "#d8472f", "#2f9a46"];
+        var s = Disc(.46f, .05f, .01f, 36).Size(1, .34f, 1).Move(0, -.24f, 0).Paint("#d9a441");
+        for (int i = 0; i < places.Length; i++) s.Add(Placards.Plate(coats[i]).Size(.46f, .46f, 1).Move(places[i], .1f, .05f * i));
+        return s;
+    }
+
+    /// <summary>The heaviest knight with two bottles: on his rope all of it swings, and on the ground all hangs still.</summary>
+    static Solid Lowered(bool hangs)
+    {
+        var s = Disc(.2f, .06f, .01f, 30).Size(1.15f, .85f, 1).Paint("#5c6f84")
+            .Add(Box(.2f, .22f, .08f, .02f).Move(0, .22f, 0).Paint("#5c6f84"),
+            Box(.15f, .05f, .1f, .01f).Move(0, .23f, 0).Paint(Ink), Box(.44f, .05f, .09f, .01f).Move(0, -.03f, 0).Paint(Robe),
+            Placards.Bottle(No).Size(.5f, .5f, 1).Turn(0, 0, hangs ? 24 : 0).Move(hangs ? .22f : .15f, -.24f, .04f),
+            Placards.Bottle().Size(.5f, .5f, 1).Turn(0, 0, hangs ? 24 : 0).Move(hangs ? -.08f : -.15f, -.24f, .04f));
+        s.Size(1.2f, 1.2f, 1).Move(0, .06f, 0);
+        if (!hangs) return s.Add(Box(.86f, .05f, .05f, .01f).Move(0, -.46f, 0).Paint(Walnut));
+        s.Add(Placards.Line(.03f, Walnut, (0, .4f), (0, .56f))).Turn(0, 0, 22).Move(.02f, -.06f, 0);
+        foreach (float x in new[] { -.42f, -.5f }) s.Add(Placards.Line(.03f, Ink, (x, -.14f), (x - .03f, 0), (x, .14f)));
+        return s;
+    }
+
+    /// <summary>A wheel on its ropes with three plates.</summary>
+    static Solid Lamp(float size)
+    {
+        var s = Placards.Line(.035f, Walnut, (-.42f, .16f), (.42f, .16f))
+            .Add(Placards.Line(.02f, Walnut, (-.4f, .16f), (0, .46f), (.4f, .16f)));
+        for (int i = -1; i <= 1; i++) s.Add(Placards.Plate().Size(.42f, .42f, 1).Move(i * .33f, -.16f, 0),
+            Placards.Line(.015f, Ink, (i * .33f, .16f), (i * .33f, 0)));
+        return s.Size(size, size, 1);
     }
 
     /// <summary>So many rings of the board, from outside. What isn't painted yet is white.</summary>

@@ -9,10 +9,6 @@ public sealed class MillYard : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("angry-mill", Kind.Thing, AngryMill) { Finest = .55f, Look = Look.Works },
-        new("joust-unwilling", Kind.Thing, Unwilling) { Finest = .6f, Look = Look.Works },
-        new("joust-spare", Kind.Thing,
-            static () => Lance(2.1f, Robe).Turn(0, 0, 90).Add(Lathe(16, .02f, (0, 0), (.3f, 0), (.08f, .12f), (0, .12f)).Wood(Oak))) {
-            Finest = .5f },
         new("joust-toothpick", Kind.Hanging, static () => Limb(P(0, 0, 0), P(-1.1f, .05f, .12f), .03f, .012f, 8).Wood(Cream)) {
             Finest = .5f },
         new("straw-knight", Kind.Thing, StrawKnight) { Finest = .55f, Look = Look.Works },
@@ -20,7 +16,7 @@ public sealed class MillYard : Chapter
 
     public override IEnumerable<Movement> Movements =>
     [
-        .. new[] { 4.67f, .42f, 14.87f }.Select(static (begins, i) =>
+        .. new[] { 5.1f, .85f, 15.3f }.Select(static (begins, i) =>
             new Movement($"angry-mill/stops-{i + 1}", AngryMill, MillRound, true, (_, t) => MillAt(t, begins))),
         new("straw-knight/spins", StrawKnight, Blows * Blow, true, static (_, t) => KnightAt(t)),
     ];
@@ -48,7 +44,18 @@ public sealed class MillYard : Chapter
             .Part("3", "sails", P(0, 0, .12f));
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "4" : "5", "sails", P(x * Arm * lean, -Arm * lean, .14f),
             Limb(P(0, 0, 0), P(0, -String, 0), .014f, .014f, 6).Paint(Ink));
+        foreach (string bottle in new[] { "4", "5" }) toy.Part("swish" + bottle, bottle, P(0, 0, 0), Swish());
         return toy;
+    }
+
+    /// <summary>What one sees of a bottle's way as long as it swings wide.</summary>
+    static Solid Swish()
+    {
+        var s = new Solid();
+        foreach (var (far, from, to) in new[] { (1, 14, 30), (.8f, 17, 30) })
+            s.Add(Tube(.03f, .012f, 6, 1, [.. Enumerable.Range(0, 6).Select(i => (from + (to - from) * i / 5f) * Angles.Degree)
+                .Select(a => P(far * Sin(a), -far * Cos(a), .02f))]).Mirror().Paint(Ink));
+        return s;
     }
 
     /// <summary>The share of a whole turn: off gently, and an abrupt end.</summary>
@@ -75,19 +82,10 @@ public sealed class MillYard : Chapter
     {
         t = Staged(t, MillRound, begins);
         float turned = 360 * Turned(t);
-        return new Pose().Turn("sails", 0, 0, turned).Turn("4", 0, 0, Wild * Pendulum.At(strings[0], t, MillRound) - turned)
+        float wide = Max(.01f, Soft(Turning - .5f, Turning, t) * (1 - Soft(Turning + 4, Turning + 6, t)));
+        return new Pose().Size("swish4", wide).Size("swish5", wide).Turn("sails", 0, 0, turned)
+            .Turn("4", 0, 0, Wild * Pendulum.At(strings[0], t, MillRound) - turned)
             .Turn("5", 0, 0, Wild * Pendulum.At(strings[1], t, MillRound) - turned);
-    }
-
-    /// <summary>A knight who charges, and a donkey who sits down. They look to the right, 2.3 high.</summary>
-    static Toy Unwilling()
-    {
-        var s = DonkeyBody().Turn(0, 0, 24).Move(.2f, .06f, 0)
-            .Add(DonkeyHead().Move(.42f, 1.62f, .06f), Limb(P(.34f, .62f, .16f), P(.5f, .05f, .2f), .1f, .07f, 10).Felt(Fur, .6f),
-            Limb(P(.34f, .62f, -.1f), P(.56f, .05f, -.1f), .1f, .07f, 10).Felt(Fur, .6f),
-            Egg(.3f, .16f, .16f, 16).Move(-.1f, .16f, .3f).Felt(Fur, .6f), Egg(.1f, .07f, .08f, 10).Move(.2f, .1f, .34f).Felt(Steel, .6f));
-        return s.Add(Knight(Shade).Turn(20).Move(-.28f, .8f, 0), Lance(2.1f, Shade).Turn(0, 0, 20).Move(-.4f, 1.3f, .36f),
-            Tube(.1f, .08f, 8, 1, P(-.02f, 1.46f, .18f), P(.1f, 1.34f, .34f), P(0, 1.42f, .4f)).Metal(Armour));
     }
 
     // ---------------------------------------------------------------- 372: a quarter for the small one, a half for the tall one
@@ -159,6 +157,8 @@ public sealed class MillYard : Chapter
             Disc(.1f, .05f, .01f, 18).Move(-.5f * size, .1f, .2f).Wood(Walnut),
             Lance(.4f + .7f * size, isSmall ? Shade : Robe).Turn(0, 0, 20).Move(.04f, .66f * size, .34f));
         if (side > 0) s.Size(-1, 1, 1);
+        // how far he turns him
+        s.Add(Around(isSmall ? 90 : 180).Size(isSmall ? .8f : 1.3f).Move(isSmall ? 0 : -.1f, isSmall ? .95f : 1.62f, .3f));
         if (isSmall) s.Move(0, Cart, 0).Add(Box(.8f, .1f, .5f, .02f).Move(0, Cart - .05f, .1f).Wood(Plank),
             Disc(.11f, .06f, .015f, 18).Move(.26f, .2f, .36f).Mirror().Wood(Walnut));
         return toy.Part(name + "-horse", "post", P(side * Start + (isSmall ? .5f : .45f), 0, .62f), s).Part(name, name + "-horse", P(0, isSmall ? Cart : .02f, .02f));

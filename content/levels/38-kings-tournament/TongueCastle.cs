@@ -21,21 +21,22 @@ public sealed class TongueCastle : Chapter
     // ---------------------------------------------------------------- 373: the round table
 
     const int Seats = 10, Benches = 5;
-    const float TableRound = 12, TableWide = 1.12f, TableDeep = .56f, SeatHigh = 1.28f;
+    const float TableRound = 12, TableWide = 1.12f, TableDeep = .56f, SeatHigh = 1.28f, Lean = 28;
 
     /// <summary>When two benches at the left cover each other for the first time.</summary>
     const float Edge = 9.9f;
 
-    /// <summary>A table like a large coin with a face, and ten chairs that go round it in pairs, "1" to "10". It stands on the ground.</summary>
+    /// <summary>
+    /// A table like a large coin that leans towards the player, with the king in its middle. Ten chairs ride round on it in pairs, "1" to "10".
+    /// It stands on the ground.
+    /// </summary>
     static Toy RoundTable()
     {
-        var s = Lathe(30, .04f, (0, 0), (.8f, 0), (.68f, .14f), (.34f, .26f), (.3f, .9f), (0, .9f)).Wood(Oak)
-            .Add(Lathe(40, .04f, (0, .84f), (.86f, .84f), (.9f, 1.2f), (0, 1.2f)).Metal("#d9b25f"),
-            Ringlet(.9f, .035f, 40, 6).Turn(0, 90).Move(0, .88f, 0).Metal(Brass),
-            Ringlet(.91f, .035f, 40, 6).Turn(0, 90).Move(0, 1.18f, 0).Metal(Brass));
-        // his whole face is on the foot, and he is giddy
-        s.Add(Disc(.52f, .12f, .03f, 36).Move(0, .5f, .5f).Metal("#d9b25f"), Ringlet(.5f, .03f, 36, 6).Move(0, .5f, .57f).Metal(Brass),
-            Face(.36f).Move(0, .6f, .57f), Crown(.2f).Move(0, 1.2f, 0));
+        var top = Lathe(48, .03f, (0, -.1f), (1.6f, -.1f), (1.6f, 0), (0, 0)).Metal("#d9b25f")
+            .Add(Ringlet(1.6f, .045f, 48, 6).Turn(0, 90).Move(0, -.05f, 0).Metal(Brass),
+            Band(.72f, .8f, 0, .015f).Felt(Cream, .5f)).Size(1, 1, .6f).Turn(0, Lean).Move(0, SeatHigh - .5f, 0);
+        var s = Lathe(30, .04f, (0, 0), (.8f, 0), (.68f, .14f), (.34f, .26f), (.3f, .56f), (0, .56f)).Wood(Oak)
+            .Add(top, King().Size(.5f).Move(0, SeatHigh - .5f, 0));
         var toy = new Toy().Part("table", "", P(0, 0, 0), s);
         for (int i = 0; i < Seats; i++) toy.Part($"{i + 1}", "table", P(0, SeatHigh, 0), Chair(i / 2 % 2 == 0 ? Shade : Robe));
         return toy;
@@ -76,10 +77,9 @@ public sealed class TongueCastle : Chapter
             toy.On("throat", Shows.OneSail(i % 2 == 0 ? Pale : Cream).Size(.5f).Turn(0, 0, -i * 60))
                 .Part($"{i + 1}", "throat", P(.56f * Sin(a), .56f * Cos(a), .1f));
         }
-        var tongue = Box(1.62f, .1f, Long, .05f).Move(0, -.05f, Long / 2).Felt("#d98087", .6f)
-            .Add(Disc(.81f, .1f, .04f, 30).Turn(0, -90).Move(0, -.05f, Long).Felt("#d98087", .6f),
-            Box(.07f, .03f, Long, .01f).Move(0, .01f, Long / 2 + .1f).Felt("#b9636d", .6f));
-        for (int i = 0; i < 4; i++) tongue.Add(Box(1.5f, .04f, .07f, .015f).Move(0, -.11f, .3f + i * .42f).Wood(Walnut));
+        var tongue = Box(1.62f, .1f, Long, .05f).Move(0, -.05f, Long / 2).Felt("#cf3f48", .6f)
+            .Add(Disc(.81f, .1f, .04f, 30).Turn(0, -90).Move(0, -.05f, Long).Felt("#cf3f48", .6f),
+            Box(.09f, .13f, Long + .2f, .01f).Move(0, -.05f, Long / 2 + .1f).Felt("#98242f", .6f));
         toy.Part("tongue", "castle", P(0, Hinge, .36f), tongue).Part("pig", "tongue", P(0, .02f, 1.4f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "tongue", P((i - 1.5f) * .4f, -.44f, Long + (i % 2 == 0 ? .3f : -.06f)),
             Limb(P(0, .05f, 0), P(0, -.2f, 0), .016f, .016f, 6).Paint(Ink), Ball(.04f, 8).Metal(Brass));
@@ -125,7 +125,7 @@ public sealed class TongueCastle : Chapter
     static Pose CastleAt(float t)
     {
         // up with a slap, and slowly down again
-        t = Staged(t, Pant, 9.45f);
+        t = Staged(t, Pant, 10.1f);
         float up = Curves.Soft(Out, In, t) * (1 - Curves.Soft(Pant - 1.5f, Pant, t)),
             swing = Curves.Ring(t - In, .62f, .5f) * (1 - Curves.Soft(Pant - 2, Pant - 1, t));
         var pose = new Pose().Turn("throat", 0, 0, -t / Pant * 720)

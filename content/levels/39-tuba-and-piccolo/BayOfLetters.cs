@@ -13,6 +13,7 @@ public sealed class BayOfLetters : Chapter
         new("spare-boat", Kind.Thing, Boat) { Finest = .6f },
         new("book-of-signs", Kind.Thing, static () => Book()) { Finest = .7f },
         new("cork-bridge", Kind.Thing, Bridge) { Finest = .55f },
+        new("cork-letter", Kind.Thing, static () => WithPicture(Stuck(), OutAtOnce())) { Finest = .66f },
         new("aunt-walk", Kind.Thing, AuntWalk) { Finest = .5f },
         new("lantern-row", Kind.Thing, LanternRow) { Finest = .6f },
         new("lovers-bench", Kind.Thing, LoversBench) { Finest = .6f },
@@ -30,7 +31,6 @@ public sealed class BayOfLetters : Chapter
     {
         var toy = AddMan(new Toy().Part("pier", "", P(0, 0, 0), Lid(.8f, .1f, 26).Wood(Plank)), "pier", P(0, 0, 0),
             plays: false, back: true);
-        toy.Part("tuba", "man", P(0, .86f, .46f), Tuba().Size(.9f));
         foreach (int x in new[] { -1, 1 })
         {
             string colour = x < 0 ? Rose : Coat;
@@ -118,6 +118,34 @@ public sealed class BayOfLetters : Chapter
         for (int i = 0; i < 10; i++) toy.Part($"{i + 1}", "bridge", P(-1.4f + i * .3f, 2.5f, -.8f));
         return toy;
     }
+
+    /// <summary>On a letter: he has popped out, and the others come in one bunch.</summary>
+    static Solid OutAtOnce()
+    {
+        var s = Arch().Add(Disc(.15f, .1f, .01f, 28).Move(.3f, .33f, 0).Paint("#5f83a6"),
+            Placards.Line(.025f, Ink, (.04f, .2f), (.14f, .26f)),
+            Placards.Line(.025f, Ink, (.1f, .14f), (.2f, .19f)));
+        for (int i = 0; i < crowd.Length; i++) s.Add(Swimmer(i).Size(1.25f, 1.25f, 1)
+            .Move(crowd[i].X * .6f, crowd[i].Y * .9f - .45f, .1f + .02f * i));
+        return s.Add(Placards.Sight().Size(1.05f, 1.05f, 1).Move(0, -.17f, .24f));
+    }
+
+    /// <summary>He is in the way, and they wait behind him.</summary>
+    static Solid Stuck()
+    {
+        var s = Arch().Add(Disc(.2f, .1f, .01f, 28).Move(0, -.2f, 0).Paint("#5f83a6"), Disc(.035f, .12f, .005f, 12).Move(.07f, -.14f, 0)
+            .Mirror().Paint(Snow));
+        for (int i = 0; i < crowd.Length; i++) s.Add(Swimmer(i).Move(crowd[i].X, crowd[i].Y, 0));
+        return s.Add(Placards.Cross().Size(.6f, .6f, 1).Move(0, -.2f, .12f));
+    }
+
+    static readonly (float X, float Y)[] crowd = [(-.3f, .26f), (0, .26f), (.3f, .26f), (-.15f, .4f), (.15f, .4f)];
+
+    static Solid Swimmer(int which) => Disc(.1f, .06f, .01f, 20).Paint(which % 2 == 0 ? "#e8a92c" : "#2f9aa0")
+        .Add(Box(.1f, .04f, .05f, .01f).Move(.12f, .01f, 0).Paint("#d8472f"));
+
+    static Solid Arch() => Box(.94f, .56f, .03f, .01f).Move(0, -.14f, 0).Paint("#a99f8e").Add(Disc(.2f, .06f, .01f, 28).Move(0, -.2f, 0)
+        .Add(Box(.4f, .22f, .06f, .01f).Move(0, -.31f, 0)).Paint("#2c4a63"));
 
     // ---------------------------------------------------------------- 384: the aunts
 

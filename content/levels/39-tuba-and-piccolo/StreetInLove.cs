@@ -17,6 +17,7 @@ public sealed class StreetInLove : Chapter
         new("china-smasher", Kind.Thing, Smasher) { Finest = .6f },
         new("calling-lady", Kind.Thing, CallingLady) { Finest = .6f },
         new("sill-bridge", Kind.Thing, SillBridge) { Finest = .55f },
+        new("ladder-letter", Kind.Thing, static () => WithPicture(AtWindow(ducks: false), AtWindow(ducks: true))) { Finest = .66f },
         new("love-ladder", Kind.Thing, Ladder) { Finest = .6f },
     ];
 
@@ -156,6 +157,20 @@ public sealed class StreetInLove : Chapter
             toy.Part($"{i + 1}", "bridge", P(-1.995f + i * 1.33f, 2.05f, 0)).Part($"pillow{i + 1}", $"{i + 1}", P(0, .6f, -.32f), pillow);
         }
         return toy;
+    }
+
+    /// <summary>On a letter: a head before a plate, or below a ladder.</summary>
+    static Solid AtWindow(bool ducks)
+    {
+        var head = Disc(.19f, .1f, .01f, 26).Paint("#e8bf98").Add(Disc(.026f, .14f, .005f, 10).Move(.07f, .04f, 0).Mirror().Paint(Ink),
+            Box(.5f, .06f, .14f, .01f).Move(0, .13f, 0).Paint(Coat), Box(.3f, .2f, .12f, .01f).Move(0, .24f, 0).Paint(Coat));
+        var s = Placards.Plate().Size(.95f, .95f, 1).Move(0, .14f, 0);
+        if (!ducks) return s.Add(head.Size(1.15f, 1.15f, 1).Move(0, .02f, .03f), Box(.9f, .12f, .2f, .01f).Move(0, -.36f, 0).Paint(Walnut),
+            Placards.Cross().Size(.6f, .6f, 1).Move(.33f, -.28f, .14f));
+        s.Put(Placards.Sight(), 0, .14f, 1.05f).Add(head.Size(.7f, .7f, 1).Move(0, -.4f, 0),
+            Placards.Line(.03f, "#c9762a", (-.46f, -.13f), (.46f, -.13f)), Placards.Line(.03f, "#c9762a", (-.46f, -.25f), (.46f, -.25f)));
+        for (int i = 0; i < 6; i++) s.Add(Placards.Line(.02f, "#c9762a", (-.4f + i * .16f, -.13f), (-.4f + i * .16f, -.25f)));
+        return s;
     }
 
     /// <summary>He carries a ladder, "ladder", 5 long, and turns round with it. Somebody can sit on its far end, "end".</summary>

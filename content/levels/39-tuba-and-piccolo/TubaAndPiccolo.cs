@@ -13,8 +13,8 @@ public sealed class TubaAndPiccolo : Chapter
         new("tuba-man", Kind.Thing, static () => AddMan(new Toy().Part("ground", "", P(0, 0, 0)), "ground", P(0, 0, 0))) { Finest = .62f },
         new("piccolo-lady", Kind.Thing, static () => AddLady(new Toy().Part("ground", "", P(0, 0, 0)), "ground", P(0, 0, 0))) {
             Finest = .62f },
-        new("letter-snail", Kind.Thing, static () => Snail(false)) { Finest = .66f },
-        new("ring-snail", Kind.Thing, static () => Snail(true)) { Finest = .66f },
+        new("letter-snail", Kind.Thing, WithLetter) { Finest = .66f },
+        new("ring-snail", Kind.Thing, WithRings) { Finest = .66f },
         new("wedding-planks", Kind.Thing, static () => Planks()) { Finest = .5f },
         new("wedding-lanterns", Kind.Thing, static () => Planks().Add(Lanterns())) { Finest = .5f },
         new("wedding-scaffold", Kind.Thing, static () => Scaffold()) { Finest = .5f },
@@ -110,8 +110,8 @@ public sealed class TubaAndPiccolo : Chapter
 
     // ---------------------------------------------------------------- the snail
 
-    /// <summary>A snail on its way to the right, .8 long, with a letter on its shell, or on the last day with a cushion and two rings.</summary>
-    static Toy Snail(bool rings)
+    /// <summary>A snail on its way to the right, .8 long, with a load on its shell.</summary>
+    static Toy Snail(Solid load, Vector3 at)
     {
         const string skin = "#b9b27e", shell = "#b9825e";
         var body = Tube(.09f, .1f, 12, 1, P(-.46f, .05f, 0), P(-.2f, .09f, 0), P(.16f, .1f, 0), P(.34f, .2f, .02f), P(.36f, .34f, .03f))
@@ -126,16 +126,19 @@ public sealed class TubaAndPiccolo : Chapter
             toy.On("stalks", Limb(P(x * .04f, 0, 0), P(x * .1f, .17f, .03f), .018f, .014f, 6).Felt(skin, .5f),
                 Ball(.055f, 14).Move(x * .1f, .2f,
                 .03f).Paint(Snow), Ball(.03f, 10).Move(x * .1f + .02f, .2f, .07f).Paint(Ink));
-        if (!rings)
-        {
-            var letter = Box(.5f, .32f, .035f, .01f).Paint(Lace).Add(Limb(P(-.23f, .14f, .02f), P(0, -.01f, .02f), .008f, .008f,
-                5).Mirror().Paint("#a99a88"), Cut(HeartShape(.085f), .03f, .01f).Move(0, -.01f, .025f).Gloss(Rose, .3f));
-            return toy.Part("letter", "snail", P(-.1f, .7f, .02f), letter.Turn(0, -8, 6));
-        }
-        var cushion = Box(.5f, .13f, .36f, .06f).Felt(Rose, .5f)
-            .Add(Ringlet(.09f, .022f, 22, 8).Move(.08f, .14f, .05f).Mirror().Metal(Gold, .15f));
-        return toy.Part("letter", "snail", P(-.08f, .62f, 0), cushion);
+        return toy.Part("letter", "snail", at, load);
     }
+
+    static Toy WithLetter() => Snail(Box(.5f, .32f, .035f, .01f).Paint(Lace).Add(Limb(P(-.23f, .14f, .02f), P(0, -.01f, .02f), .008f, .008f,
+        5).Mirror().Paint("#a99a88"), Cut(HeartShape(.085f), .03f, .01f).Move(0, -.01f, .025f).Gloss(Rose, .3f)).Turn(0, -8, 6),
+        P(-.1f, .7f, .02f));
+
+    static Toy WithRings() => Snail(Box(.5f, .13f, .36f, .06f).Felt(Rose, .5f)
+        .Add(Ringlet(.09f, .022f, 22, 8).Move(.08f, .14f, .05f).Mirror().Metal(Gold, .15f)), P(-.08f, .62f, 0));
+
+    /// <summary>The letter is for the player, and as large as the snail: it tells when to shoot.</summary>
+    internal static Toy WithPicture(Solid first, Solid then) => Snail(Placards.Board(.9f, (first, 1.05f), (then, 1.05f)),
+        P(-.66f, .5f, .3f));
 
     // ---------------------------------------------------------------- far back: what becomes of the wedding
 

@@ -12,6 +12,8 @@ public sealed class WeddingMeadow : Chapter
         new("stroll-top-hat", Kind.Thing, static () => StrollHat()) { Finest = .6f },
         new("stroll-cap", Kind.Thing, static () => SchoolCap()) { Finest = .6f },
         new("pig-pram", Kind.Thing, static () => Pram()) { Finest = .7f },
+        new("stroll-letter", Kind.Thing, static () => WithPicture(Passes(isTall: true), Passes(isTall: false))) { Finest = .66f },
+        new("bench-letter", Kind.Thing, static () => WithPicture(Squeezed(), TooMany())) { Finest = .66f },
         new("family-bench", Kind.Thing, FamilyBench) { Finest = .6f },
         new("aunt-bonnet", Kind.Thing, static () => Bonnet()) { Finest = .6f },
         new("aunt-gown", Kind.Thing, static () => Gown()) { Finest = .6f },
@@ -54,6 +56,17 @@ public sealed class WeddingMeadow : Chapter
     static Solid SchoolCap() => Egg(.24f, .17f, .2f, 22).Move(0, .06f, 0).Felt("#7fa6c9", .5f)
         .Add(Egg(.17f, .03f, .16f, 16).Move(0, .04f, .2f).Felt(Coat, .5f), Ball(.035f, 10).Move(0, .23f, 0).Felt(Lace, .5f));
 
+    /// <summary>On a letter: whoever passes before a plate, and how much one sees of it.</summary>
+    static Solid Passes(bool isTall)
+    {
+        var head = Disc(.15f, .12f, .01f, 24).Paint("#e8bf98").Add(Disc(.022f, .15f, .004f, 10).Move(.055f, .01f, 0).Mirror().Paint(Ink))
+            .Move(0, -.35f, 0);
+        var s = Placards.Plate().Size(.85f, .85f, 1).Move(0, .17f, 0).Add(head);
+        if (!isTall) return s.Put(Placards.Sight(), 0, .17f, .95f).Add(Box(.27f, .09f, .18f, .02f).Move(0, -.25f, 0).Paint("#4f8fc9"));
+        return s.Add(Box(.6f, .07f, .18f, .01f).Move(0, -.23f, 0).Add(Box(.42f, .6f, .16f, .02f).Move(0, .08f, 0)).Paint("#4d5270"),
+            Box(.43f, .1f, .18f, .01f).Move(0, -.14f, 0).Paint(Rose)).Put(Placards.Cross().Move(0, 0, .08f), .34f, -.3f, .6f);
+    }
+
     /// <summary>A pram without a nurse, .9 long.</summary>
     static Solid Pram()
     {
@@ -69,22 +82,40 @@ public sealed class WeddingMeadow : Chapter
 
     // ---------------------------------------------------------------- 388: the bench
 
-    /// <summary>A bench with a strained face, 1.9 wide; "1" to "10" sit on it, .95 above the ground.</summary>
+    /// <summary>A garden bench that gives way, 1.9 wide; "1" to "10" sit on it, .95 above the ground.</summary>
     static Toy FamilyBench()
     {
-        var s = Box(1.9f, .12f, .66f, .03f).Move(0, .89f, 0).Wood(Plank).Add(Box(1.84f, .46f, .1f, .03f).Move(0, .58f, .3f).Wood(Oak));
-        s.Add(Limb(P(.66f, .84f, .1f), P(.96f, 0, .1f), .1f, .08f, 12).Mirror().Wood(Walnut));       // they give way
-        s.Add(Eyes(.34f, .15f).Move(0, .64f, .34f),
-            Limb(P(.2f, .86f, .37f), P(.52f, .79f, .37f), .03f, .03f, 8).Mirror().Paint(Ink), Egg(.1f, .06f,
-            .03f, 12).Move(.7f, .5f, .34f).Mirror().Paint(Cheek));
-        for (int i = 0; i < 4; i++) s.Add(Box(.1f, .11f, .03f, .012f).Move(-.165f + i * .11f, .43f, .36f).Paint(Snow));
-        s.Add(Box(.5f, .16f, .02f, .02f).Move(0, .43f, .35f).Paint(Ink),
-            Lathe(14, .01f, (0, 0), (.05f, .03f), (.05f, .08f), (0, .2f)).Move(.84f,
-            .62f, .36f).Gloss("#9fd0e6", .2f));
+        var s = Box(1.9f, .12f, .66f, .03f).Move(0, .89f, 0).Wood(Plank);
+        for (int i = 0; i < 3; i++) s.Add(Box(2, .15f, .06f, .02f).Move(0, 1.2f + i * .24f, -.36f).Wood(i == 1 ? Plank : Oak));
+        foreach (float z in new[] { -.26f, .22f }) s.Add(Limb(P(.7f, .84f, z), P(.98f, 0, z), .09f, .07f, 12).Mirror().Wood(Walnut));
+        s.Add(Limb(P(.86f, .84f, -.4f), P(.9f, 1.84f, -.4f), .06f, .05f, 10).Mirror().Wood(Walnut));
         var toy = new Toy().Part("bench", "", P(0, 0, 0), s);
         for (int i = 0; i < 10; i++) toy.Part($"{i + 1}", "bench", P(-2 + i * .44f, .95f, 0));
         return toy;
     }
+
+    /// <summary>On a letter: all of them on the bench, in one bunch.</summary>
+    static Solid Squeezed()
+    {
+        var s = LittleBench();
+        for (int i = 0; i < 5; i++) s.Add(Sitter(i).Move((i - 2) * .13f, .0f + .05f * (i % 2), .04f * (i % 2)));
+        return s.Put(Placards.Sight(), 0, .04f, 1.15f);
+    }
+
+    /// <summary>A moment later.</summary>
+    static Solid TooMany()
+    {
+        var s = LittleBench();
+        foreach (var (i, x, y) in new[] { (0, -.42f, -.28f), (1, -.36f, .1f), (2, 0, .38f), (3, .34f, .14f),
+            (4, .43f, -.24f) }) s.Add(Sitter(i).Move(x, y, 0));
+        return s.Add(Placards.Cross().Size(.75f, .75f, 1).Move(0, .04f, .1f));
+    }
+
+    static Solid LittleBench() => Box(.6f, .06f, .06f, .01f).Move(0, -.2f, 0)
+        .Add(Box(.05f, .24f, .05f, .01f).Move(.24f, -.32f, 0).Mirror()).Paint(Walnut);
+
+    static Solid Sitter(int which) => Disc(.13f, .07f, .01f, 24).Paint(new[] { "#2f9aa0", "#d8472f", "#e0a83a", "#7a58a8",
+        "#4f9a46" }[which]);
 
     /// <summary>What aunts wear below it, .56 wide and as high as a coat.</summary>
     static Solid Gown() => Lathe(26, .02f, (0, .08f), (.31f, .08f), (.3f, .16f), (.19f, .66f), (.22f, .98f), (0, 1)).Size(1, 1,
