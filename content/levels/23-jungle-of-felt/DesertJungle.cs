@@ -23,8 +23,8 @@ public sealed class DesertJungle : Chapter
     // ---------------------------------------------------------------- 223: lemurs
 
     /// <summary>
-    /// Three lemurs hang by their tails from a vine between two palms. The second and the third one have trays, "1" and "2"; "gold" flies behind them. They are placed by
-    /// the ground; the vine hangs 16 above it, and clips lift it.
+    /// Three lemurs hang by their tails from a vine between two palms. The second and the third one have trays, "1" and "2"; "gold" flies
+    /// behind them. They are placed by the ground; the vine hangs 16 above it, and clips lift it.
     /// </summary>
     static Toy LemurVine()
     {
@@ -51,10 +51,12 @@ public sealed class DesertJungle : Chapter
                 .Part($"arm{i}", lemur, P(.19f, -1.03f, .1f), Tube(.085f, .075f, 12, 1, P(0, 0, 0), P(.28f, .08f, .06f), P(.4f, .34f, .06f),
                 P(.16f, .6f, .06f)).Felt(Grey, .8f), Ball(.11f, 14).Move(.1f, .61f, .08f).Felt(Black, .8f))
                 .Part($"itch{i}", lemur, P(.2f, -.36f, .2f));
-            for (int k = 0; k < 3; k++) toy.On($"itch{i}", Tube(.022f, .022f, 6, 1, P(.2f + k * .02f, .14f - k * .12f, 0), P(.3f + k * .02f, .17f - k * .1f, 0),
+            for (int k = 0; k < 3; k++) toy.On($"itch{i}", Tube(.022f, .022f, 6, 1, P(.2f + k * .02f, .14f - k * .12f, 0),
+                P(.3f + k * .02f, .17f - k * .1f, 0),
                 P(.38f + k * .02f, .2f - k * .06f, 0)).Move(.02f * k, .1f, 0).Paint(Ink));
             // whoever comes after the first one has a tray in his feet
-            if (i > 1) toy.On(lemur, Box(.92f, .045f, .42f, .02f).Move(0, Tray, .3f).Wood(Plank), Box(.94f, .07f, .03f, .01f).Move(0, Tray + .01f, .51f)
+            if (i > 1) toy.On(lemur, Box(.92f, .045f, .42f, .02f).Move(0, Tray, .3f).Wood(Plank),
+                Box(.94f, .07f, .03f, .01f).Move(0, Tray + .01f, .51f)
                 .Wood(Oak)).Part($"{i - 1}", lemur, P(0, Tray + .025f, .3f));
         }
         // only the first one has a reason
@@ -96,19 +98,22 @@ public sealed class DesertJungle : Chapter
     const string AntRed = "#8d5a48", AntDark = "#6d4438";
 
     /// <summary>
-    /// A tree with a door for ants at the right, and two branches close together, 14 and 11 above the ground on which it stands. Six ants walk on them, with "1" to "6" on their
-    /// backs; a bell hangs on the trunk.
+    /// A tree with a door for ants at the right, and two branches close together, 14 and 11 above the ground on which it stands. Six ants
+    /// walk on them, with "1" to "6" on their backs; a bell hangs on the trunk.
     /// </summary>
     static Toy AntBranches()
     {
         var tree = Tube(.46f, .62f, 20, .2f, Growth.Curve(4, P(2.6f, -.1f, -.2f), P(2.52f, 1.6f, -.25f),
             P(2.62f, 3.2f, -.25f), P(2.5f, 5.2f, -.3f))).Felt(Bark, .9f)
-            .Add(Egg(.44f, .68f, .1f, 26).Move(2.36f, 3, .26f).Felt("#5b4436", .8f), Ringlet(.44f, .06f, 28, 8).Size(1, 1.54f, 1).Move(2.36f, 3, .3f).Felt(Bole, .8f));
+            .Add(Egg(.44f, .68f, .1f, 26).Move(2.36f, 3, .26f).Felt("#5b4436", .8f),
+            Ringlet(.44f, .06f, 28, 8).Size(1, 1.54f, 1).Move(2.36f, 3, .3f).Felt(Bole, .8f));
         foreach (var (y, z) in new[] { (2.3f, .1f), (2.6f, -.55f) })
         {
-            tree.Add(Tube(.2f, .15f, 16, 1, Growth.Curve(4, P(2.7f, y - .2f, z), P(1.2f, y - .18f, z), P(-1, y - .17f, z), P(-3.8f, y - .16f, z)))
+            tree.Add(Tube(.2f, .15f, 16, 1, Growth.Curve(4, P(2.7f, y - .2f, z), P(1.2f, y - .18f, z), P(-1, y - .17f, z),
+                P(-3.8f, y - .16f, z)))
                 .Felt(z < 0 ? Bole : Bark, .9f));
-            if (z > 0) for (int i = 0; i < 9; i++) tree.Add(Tuft(i % 3 + 2, .42f, 90).Turn(0, 0, 180).Move(-2.5f + i * .52f, y - .28f, z + .04f));
+            if (z > 0) for (int i = 0; i < 9; i++) tree.Add(Tuft(i % 3 + 2, .42f, 90).Turn(0, 0, 180)
+                .Move(-2.5f + i * .52f, y - .28f, z + .04f));
         }
         for (int i = 0; i < 6; i++) tree.Add(Leaf(1.3f, .7f, i % 2 == 0 ? Moss : Fern, .3f).Turn(0, 0, 20 + i * 24)
             .Move(2.4f, 4.5f, .1f + i % 2 * .06f));
@@ -149,7 +154,8 @@ public sealed class DesertJungle : Chapter
     {
         var head = Egg(.23f, .21f, .19f, 24).Move(.18f, .07f, 0).Felt(AntRed, .6f);
         foreach (int z in new[] { -1, 1 })
-            head.Add(Egg(.06f, .075f, .03f, 14).Move(.26f, .12f, z * .165f).Paint(Snow), Ball(.036f, 10).Size(1, 1.2f, .5f).Move(.285f, .115f, z * .192f).Paint(Ink),
+            head.Add(Egg(.06f, .075f, .03f, 14).Move(.26f, .12f, z * .165f).Paint(Snow),
+                Ball(.036f, 10).Size(1, 1.2f, .5f).Move(.285f, .115f, z * .192f).Paint(Ink),
                 Tube(.02f, .016f, 6, 1, P(.24f, .24f, z * .05f), P(.3f, .42f, z * .09f), P(.44f, .46f, z * .1f)).Felt(AntDark),
                 Ball(.04f, 8).Move(.45f, .465f, z * .1f).Felt(AntRed), Tube(.014f, .014f, 5, 1, P(.23f, -.02f, z * .175f),
                 P(.29f, -.05f, z * .165f), P(.35f, -.01f, z * .12f)).Paint(Ink));
@@ -160,8 +166,10 @@ public sealed class DesertJungle : Chapter
     static Solid AntHands()
     {
         var hands = new Solid();
-        foreach (int z in new[] { -1, 1 }) hands.Add(Tube(.04f, .034f, 8, 1, P(0, 0, z * .12f), P(.02f, -.3f, z * .28f), P(0, -.64f, z * .26f)).Felt(AntDark),
-            Egg(.1f, .11f, .07f, 16).Move(0, -.74f, z * .26f).Paint(Snow), Egg(.035f, .07f, .035f, 10).Turn(0, 0, 50).Move(.1f, -.7f, z * .26f).Paint(Snow));
+        foreach (int z in new[] { -1, 1 }) hands.Add(Tube(.04f, .034f, 8, 1, P(0, 0, z * .12f), P(.02f, -.3f, z * .28f),
+            P(0, -.64f, z * .26f)).Felt(AntDark),
+            Egg(.1f, .11f, .07f, 16).Move(0, -.74f, z * .26f).Paint(Snow),
+            Egg(.035f, .07f, .035f, 10).Turn(0, 0, 50).Move(.1f, -.7f, z * .26f).Paint(Snow));
         return hands;
     }
 
@@ -169,7 +177,8 @@ public sealed class DesertJungle : Chapter
     static Toy CrumbAnts()
     {
         var toy = new Toy().Part("ants", "", P(0, 0, 0));
-        for (int i = 0; i < 6; i++) toy.On("ants", Detail.Far(.6f, static () => Ant().Add(AntHead().Move(.2f, .33f, 0))).Size(.62f).Move((i % 3 - 1) * .52f, 0, i < 3 ? .22f
+        for (int i = 0; i < 6; i++) toy.On("ants", Detail.Far(.6f, static () => Ant().Add(AntHead().Move(.2f, .33f, 0))).Size(.62f)
+            .Move((i % 3 - 1) * .52f, 0, i < 3 ? .22f
             : -.22f));
         return toy.On("ants", Egg(.72f, .05f, .36f, 22).Move(-.08f, .36f, 0).Felt(Moss, .6f)).Part("1", "ants", P(-.08f, .4f, 0));
     }
@@ -224,7 +233,8 @@ public sealed class DesertJungle : Chapter
         }
         // whose turn is next
         foreach (var (x, y, turn) in new[] { (-.9f, 3.42f, -24), (.97f, 3.44f, 26), (1.84f, 2.72f, -94) })
-            toy.On("pot", Cut([new(-.3f, -.09f), new(.02f, -.09f), new(.02f, -.24f), new(.32f, 0), new(.02f, .24f), new(.02f, .09f), new(-.3f, .09f)],
+            toy.On("pot", Cut([new(-.3f, -.09f), new(.02f, -.09f), new(.02f, -.24f), new(.32f, 0), new(.02f, .24f), new(.02f, .09f),
+                new(-.3f, .09f)],
                 .08f, .02f, .02f).Turn(0, 0, turn).Move(x, y, .34f).Felt("#f2a63a", .4f));
         for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "pot", P(pads[i].X, pads[i].Y, .45f));
         return toy;
@@ -237,7 +247,8 @@ public sealed class DesertJungle : Chapter
         foreach (var (i, colour) in new[] { "#d9774a", "#3fa3e0", "#f6b52e" }.Index())
         {
             toy.Part($"jug{i + 1}", "jugs", P((i - 1) * .36f, -.3f, .2f), Jugs.Jug().Size(.56f).Turn(0, 0, 34 - i * 34).Paint(colour));
-            for (int k = -1; k <= 1; k++) toy.On($"jug{i + 1}", Limb(P(k * .08f, .42f, 0), P(k * .08f, .76f - .14f * k * k, 0), .02f, .008f, 6).Paint(Snow));
+            for (int k = -1; k <= 1; k++) toy.On($"jug{i + 1}", Limb(P(k * .08f, .42f, 0), P(k * .08f, .76f - .14f * k * k, 0), .02f, .008f,
+                6).Paint(Snow));
         }
         return toy;
     }

@@ -77,7 +77,8 @@ public sealed class MeadowJungle : Chapter
         foreach (var (i, (x, y, z, turn)) in new[] { (-1.62f, 3.3f, .35f, 62f), (1.62f, 3.3f, .35f, -62f), (0, 3.62f, .5f, 0) }.Index())
         {
             toy.Part($"{i + 1}", "grass", P(x, y, z)).Part($"dash{i + 1}", $"{i + 1}", P(0, 0, -.1f));
-            for (int k = -2; k <= 2; k++) toy.On($"dash{i + 1}", Limb(P(k * .13f, -.42f, 0), P(k * .13f, -1.02f + .1f * k * k, 0), .035f, .01f, 6).Turn(0, 0, turn)
+            for (int k = -2; k <= 2; k++) toy.On($"dash{i + 1}", Limb(P(k * .13f, -.42f, 0), P(k * .13f, -1.02f + .1f * k * k, 0), .035f,
+                .01f, 6).Turn(0, 0, turn)
                 .Paint(Snow));
         }
         return toy;
@@ -92,12 +93,15 @@ public sealed class MeadowJungle : Chapter
             float a = i * .27f, far = i % 2 == 0 ? 1 : .8f;
             s.Add(Egg(.23f, .23f, .14f, 16).Move(Sin(a) * far, -Cos(a) * far, .1f).Felt("#cfe8f6", .9f),
                 Limb(P(Sin(a) * .22f, -Cos(a) * .22f, 0), P(Sin(a) * far, -Cos(a) * far, .05f), .05f, .17f, 8).Felt("#a9d4ee", .9f),
-                Limb(P(Sin(a) * (far + .3f), -Cos(a) * (far + .3f), .1f), P(Sin(a) * (far + .55f), -Cos(a) * (far + .55f), .1f), .035f, .012f, 6).Paint(Snow));
+                Limb(P(Sin(a) * (far + .3f), -Cos(a) * (far + .3f), .1f), P(Sin(a) * (far + .55f), -Cos(a) * (far + .55f), .1f), .035f,
+                .012f, 6).Paint(Snow));
         }
         return s;
     }
 
-    /// <summary>Three handkerchiefs on a line, for three sneezes: a small one, a middling one, and a large one. They stand on the ground.</summary>
+    /// <summary>
+    /// Three handkerchiefs on a line, for three sneezes: a small one, a middling one, and a large one. They stand on the ground.
+    /// </summary>
     static Toy Hankies()
     {
         var s = new Solid();
@@ -106,12 +110,15 @@ public sealed class MeadowJungle : Chapter
         {
             s.Add(Box(size, size, .03f, .01f).Move(x + size / 2, 1.5f - size / 2, .02f).Paint(Snow),
                 Box(size + .06f, size + .06f, .02f, .01f).Move(x + size / 2, 1.5f - size / 2, 0).Paint("#d8504a"),
-                Cut(Outline.Star(11, .45f * size, .32f * size), .03f, .006f, .06f * size).Move(x + size / 2, 1.5f - size / 2, .05f).Paint("#6fb4dc"),
+                Cut(Outline.Star(11, .45f * size, .32f * size), .03f, .006f, .06f * size).Move(x + size / 2, 1.5f - size / 2, .05f)
+                .Paint("#6fb4dc"),
                 Placards.Digit(i + 1).Size(size * .46f, size * .46f, .6f).Move(x + size / 2, 1.5f - size / 2, .07f));
-            foreach (int side in new[] { -1, 1 }) s.Add(Box(.05f, .14f, .08f, .01f).Move(x + size / 2 + side * size * .4f, 1.52f, .02f).Wood(Oak));
+            foreach (int side in new[] { -1, 1 }) s.Add(Box(.05f, .14f, .08f, .01f).Move(x + size / 2 + side * size * .4f, 1.52f, .02f)
+                .Wood(Oak));
             x += size + .2f;
         }
-        foreach (int side in new[] { -1, 1 }) s.Add(Limb(P(side * 1.86f, -.1f, -.05f), P(side * 1.86f, 1.66f, -.05f), .045f, .04f, 10).Wood(Bole));
+        foreach (int side in new[] { -1, 1 }) s.Add(Limb(P(side * 1.86f, -.1f, -.05f), P(side * 1.86f, 1.66f, -.05f), .045f, .04f, 10)
+            .Wood(Bole));
         return s.Add(Limb(P(-1.9f, 1.54f, -.03f), P(1.9f, 1.54f, -.03f), .016f, .016f, 6).Felt(Cream));
     }
 
@@ -245,15 +252,18 @@ public sealed class MeadowJungle : Chapter
     const string Ape = "#63666f", Skin = "#8b7f7c";
 
     /// <summary>
-    /// A gorilla with both arms round a tree, which bends in its "top"; its crown is 21 above the ground on which they stand. "1" to "3" lie in the crown, "4" is above them.
+    /// A gorilla with both arms round a tree, which bends in its "top"; its crown is 21 above the ground on which they stand. "1" to "3"
+    /// lie in the crown, "4" is above them.
     /// </summary>
     static Toy GorillaTree()
     {
         var toy = new Toy().Part("ground", "", P(0, 0, 0), Tuft(8, .7f, 170).Move(-1.5f, -.05f, .5f),
             Tuft(8, .8f, 170, Deep, Moss).Move(1.6f, -.05f, .3f));
-        toy.Part("tree", "ground", P(0, 0, 0), Tube(.46f, .33f, 18, .2f, P(0, -.3f, 0), P(.02f, .3f, 0), P(0, 1.2f, 0), P(0, 2.4f, 0)).Felt(Bark, .9f));
+        toy.Part("tree", "ground", P(0, 0, 0), Tube(.46f, .33f, 18, .2f, P(0, -.3f, 0), P(.02f, .3f, 0), P(0, 1.2f, 0), P(0, 2.4f, 0))
+            .Felt(Bark, .9f));
         var top = Ball(.33f, 18).Felt(Bark, .9f).Add(Tube(.33f, .2f, 18, .6f, P(0, 0, 0), P(0, .8f, 0), P(0, 1.3f, 0)).Felt(Bark, .9f));
-        for (int i = 0; i < 4; i++) top.Add(Tube(.16f, .09f, 12, 1, P(0, .9f, 0), P((i - 1.5f) * .7f, 1.2f, .05f), P((i - 1.5f) * 1.3f, 1.55f, .1f))
+        for (int i = 0; i < 4; i++) top.Add(Tube(.16f, .09f, 12, 1, P(0, .9f, 0), P((i - 1.5f) * .7f, 1.2f, .05f),
+            P((i - 1.5f) * 1.3f, 1.55f, .1f))
             .Felt(Bark, .9f));
         toy.Part("top", "tree", P(0, 2.4f, 0), top);
         var crown = new Solid();
@@ -272,7 +282,8 @@ public sealed class MeadowJungle : Chapter
         // both arms reach round the trunk, and the hands meet before it
         body.Add(Tube(.34f, .24f, 18, 1, Growth.Curve(3, P(.86f, 2.16f, -.5f), P(1.12f, 1.9f, .1f), P(.74f, 1.72f, .5f), P(.24f, 1.7f, .54f)))
             .Mirror().Felt(Ape, .9f), Egg(.26f, .23f, .16f, 20).Move(.2f, 1.7f, .6f).Mirror().Felt(Skin, .7f));
-        for (int k = 0; k < 4; k++) body.Add(Egg(.17f, .055f, .07f, 12).Move(k % 2 == 0 ? -.05f : .05f, 1.56f + k * .095f, .76f).Felt("#a0918c", .7f));
+        for (int k = 0; k < 4; k++) body.Add(Egg(.17f, .055f, .07f, 12).Move(k % 2 == 0 ? -.05f : .05f, 1.56f + k * .095f, .76f)
+            .Felt("#a0918c", .7f));
         toy.Part("ape", "ground", P(0, 0, 0), body.Size(.86f));
         // he looks past the trunk, on the side to which he leans
         var head = Egg(.56f, .55f, .5f, 38).Felt(Ape, .9f).Add(Egg(.32f, .3f, .3f, 26).Move(0, .42f, 0).Felt(Ape, .9f),
@@ -286,7 +297,8 @@ public sealed class MeadowJungle : Chapter
             toy.Part($"{i + 1}", "ground", i < 3 ? P((i - 1) * 1.7f, 4, .34f) : P(.75f, 4.9f, -.1f));
             if (i == 3) break;
             toy.Part($"fall{i + 1}", $"{i + 1}", P(0, .62f, 0));
-            for (int k = -1; k <= 1; k++) toy.On($"fall{i + 1}", Limb(P(k * .2f, 0, 0), P(k * .2f, .62f - .16f * k * k, 0), .035f, .01f, 6).Paint(Snow));
+            for (int k = -1; k <= 1; k++) toy.On($"fall{i + 1}", Limb(P(k * .2f, 0, 0), P(k * .2f, .62f - .16f * k * k, 0), .035f, .01f, 6)
+                .Paint(Snow));
         }
         return toy;
     }

@@ -27,8 +27,8 @@ public sealed class StageJungle : Chapter
         Egg(radius * .14f, radius * .09f, .02f, 12).Move(radius * .6f, height * .32f, radius * .56f).Mirror().Paint(Cheek));
 
     /// <summary>
-    /// Three steps of flowerpots. "1" to "4" are in front on the ground, where the first and the last have feet; "5" to "8" are on flowers behind a path, 16 above it when these have
-    /// grown, and "9" to "13" on the highest step. They are placed by the stage.
+    /// Three steps of flowerpots. "1" to "4" are in front on the ground, where the first and the last have feet; "5" to "8" are on flowers
+    /// behind a path, 16 above it when these have grown, and "9" to "13" on the highest step. They are placed by the stage.
     /// </summary>
     static Toy PotStairs()
     {
@@ -54,11 +54,13 @@ public sealed class StageJungle : Chapter
             var flower = Tube(.06f, .045f, 10, 1, P(0, 0, 0), P(.07f, .55f, .02f), P(0, 1.26f, .04f)).Felt(Deep, .6f)
                 .Add(Leaf(.62f, .32f, Moss).Turn(0, 0, 58).Move(0, .3f, 0), Leaf(.62f, .32f, Fern).Turn(0, 0, -58).Move(.03f, .5f, 0),
                 Disc(.2f, .1f, .03f, 24).Move(0, 1.42f, .04f).Felt("#f2c14a", .6f));
-            for (int k = 0; k < 9; k++) flower.Add(Egg(.15f, .27f, .04f, 12).Move(0, .34f, 0).Turn(0, 0, k * 40).Move(0, 1.42f, -.02f + k % 2 * .03f)
+            for (int k = 0; k < 9; k++) flower.Add(Egg(.15f, .27f, .04f, 12).Move(0, .34f, 0).Turn(0, 0, k * 40)
+                .Move(0, 1.42f, -.02f + k % 2 * .03f)
                 .Felt(k % 2 == 0 ? "#e874b4" : "#f7b2d6", .6f));
             var dry = Tube(.05f, .035f, 8, 1, P(0, 0, 0), P(.04f, .42f, .1f), P(.26f, .5f, .26f), P(.4f, .22f, .34f)).Felt("#a8a06a", .6f)
                 .Add(Leaf(.4f, .18f, "#b9b27a").Turn(0, 0, 140).Move(0, .3f, .06f));
-            for (int k = -2; k <= 2; k++) dry.Add(Egg(.07f, .19f, .03f, 10).Move(0, -.2f, 0).Turn(0, 0, k * 22).Move(.41f, .2f, .36f + k % 2 * .02f)
+            for (int k = -2; k <= 2; k++) dry.Add(Egg(.07f, .19f, .03f, 10).Move(0, -.2f, 0).Turn(0, 0, k * 22)
+                .Move(.41f, .2f, .36f + k % 2 * .02f)
                 .Felt(k % 2 == 0 ? "#c9b98a" : "#dccfa6", .6f));
             toy.Part($"flower{i + 1}", "steps", P(bloom, 1.4f, -.3f), flower).Part($"dry{i + 1}", "steps", P(bloom, 1.4f, -.3f), dry)
                 .Part($"{i + 5}", $"flower{i + 1}", P(0, 1.86f, .08f));
@@ -181,15 +183,11 @@ public sealed class StageJungle : Chapter
     }
 
     /// <summary>A board on two feet: a bell and then a clown, or a butterfly.</summary>
-    static Toy ChoiceSign() => Placards.Board(1.05f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.2f), 1.05f), (Placards.Arrow().Size(.6f, .6f, 1), .5f),
+    static Toy ChoiceSign() => Placards.Board(1.05f, (Placards.Bell().Put(Placards.Sight(), 0, 0, 1.2f), 1.05f),
+        (Placards.Arrow().Size(.6f, .6f, 1), .5f),
         (Placards.Clown().Put(Placards.Sight(), 0, .1f, 1.1f), 1), (Box(.05f, 1, .06f, .01f).Paint(Ink), .3f),
-        (Butterfly().Put(Placards.Sight("#d8402c"), 0, 0, 1.2f), 1.15f)).Move(0, .78f, .16f)
+        (Placards.Butterfly("#3fae72").Put(Placards.Sight("#d8402c"), 0, 0, 1.2f), 1.15f)).Move(0, .78f, .16f)
         .Add(Limb(P(1.2f, .3f, .1f), P(1.3f, 0, .1f), .05f, .05f, 8).Mirror().Wood(Oak));
-
-    /// <summary>On a board: one that rests on a lid.</summary>
-    static Solid Butterfly() => Egg(.22f, .17f, .04f, 20).Turn(0, 0, 34).Move(.23f, .15f, 0).Mirror().Paint("#3fae72")
-        .Add(Egg(.15f, .13f, .04f, 18).Turn(0, 0, -30).Move(.18f, -.12f, 0).Mirror().Paint("#b7dc6a"), Egg(.045f, .24f, .07f, 14).Paint(Ink),
-        Placards.Line(.018f, Ink, (.02f, .2f), (.1f, .38f)).Mirror(), Egg(.42f, .1f, .05f, 22).Move(0, -.36f, 0).Paint(Bud));
 
     /// <summary>The open leaves around a clown's box.</summary>
     static Toy BudSkirt()

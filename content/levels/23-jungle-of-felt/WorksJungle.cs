@@ -15,7 +15,8 @@ public sealed class WorksJungle : Chapter
         new("pig-pot", Kind.Hanging, PigPot) { Finest = .56f },
         new("sloth-sign", Kind.Thing, () => Placards.Held(1.05f,
             (Shelf().Put(Placards.Hourglass(), 0, .1f).Put(Placards.Cross(), .3f, -.24f, .6f), 1.05f),
-            (Shelf().Put(Placards.Plate("#8a5fb0").Put(Placards.Sight(), 0, 0, 1.1f), 0, .08f, .85f).Put(Placards.Tick(), .3f, -.24f, .6f), 1.1f))) {
+            (Shelf().Put(Placards.Plate("#8a5fb0").Put(Placards.Sight(), 0, 0, 1.1f), 0, .08f, .85f).Put(Placards.Tick(), .3f, -.24f, .6f),
+            1.1f))) {
             Finest = .56f },
         new("sloth-tree", Kind.Hanging, SlothTree) { Finest = .56f },
         new("sloth-reach", Kind.Hanging, Reach) { Finest = .56f },
@@ -101,7 +102,8 @@ public sealed class WorksJungle : Chapter
     /// <summary>On a board: what stands on a green feather now, and what has fallen there before.</summary>
     static Solid Said(Solid what, params ReadOnlySpan<string> fallen)
     {
-        var s = Egg(.56f, .1f, .02f, 26).Turn(0, 0, 16).Move(.02f, -.3f, 0).Paint("#5c9a48").Add(Box(.74f, .05f, .05f, .01f).Move(0, -.28f, 0).Paint(Walnut));
+        var s = Egg(.56f, .1f, .02f, 26).Turn(0, 0, 16).Move(.02f, -.3f, 0).Paint("#5c9a48")
+            .Add(Box(.74f, .05f, .05f, .01f).Move(0, -.28f, 0).Paint(Walnut));
         foreach (var (i, colour) in fallen.ToArray().Index())
             foreach (var (x, y, turn) in new[] { (-.34f, -.2f, 20f), (.34f, -.18f, 140f), (-.2f, -.4f, 80f), (.2f, -.42f, 200f) })
                 s.Add(Cut([new(-.1f, -.07f), new(.1f, -.05f), new(-.01f, .1f)], .06f, .006f).Turn(0, 0, turn + i * 50)
@@ -121,7 +123,8 @@ public sealed class WorksJungle : Chapter
     static Solid Furry(float from, float to, params Vector3[] way) => Tube(from, to, 14, 1, Growth.Curve(3, way)).Felt(Fur, .9f);
 
     /// <summary>
-    /// A sloth hangs from a branch that grows out of a trunk at the right. Two planks hang below him, 12 and 3.6 above the ground on which the tree stands; "seat" is a root.
+    /// A sloth hangs from a branch that grows out of a trunk at the right. Two planks hang below him, 12 and 3.6 above the ground on which
+    /// the tree stands; "seat" is a root.
     /// </summary>
     static Toy SlothTree()
     {

@@ -126,7 +126,8 @@ public sealed class Blackout : Chapter
         var s = Egg(.36f, .06f, .05f, 24).Move(0, .14f, 0).Paint(china);
         if (saucers < 5) s.Add(Cut([new(-.1f, .15f), new(.1f, .15f), new(.19f, .4f), new(-.19f, .4f)], .08f, .01f, .03f).Paint(china),
             Ringlet(.08f, .022f, 18, 6).Move(.2f, .29f, .01f).Paint(china));
-        else s.Add(Egg(.21f, .16f, .06f, 24).Move(0, .29f, 0).Paint("#e2a33a"), Ball(.04f, 12).Move(0, .47f, .02f).Paint("#e2a33a"), Placards.Line(.03f, "#e2a33a",
+        else s.Add(Egg(.21f, .16f, .06f, 24).Move(0, .29f, 0).Paint("#e2a33a"), Ball(.04f, 12).Move(0, .47f, .02f).Paint("#e2a33a"),
+            Placards.Line(.03f, "#e2a33a",
             (.16f, .24f), (.3f, .3f), (.34f, .43f)), Ringlet(.1f, .024f, 18, 6).Move(-.23f, .3f, .01f).Paint("#e2a33a"));
         for (int i = 0; i < saucers; i++)
         {

@@ -41,8 +41,8 @@ public sealed class CometWatch : Chapter
     }
 
     /// <summary>
-    /// A painted sky that balloons hold up, made for 62 away: through eight bitten holes "1" to "8" are seen, up to twice as far away; nothing is behind the ninth, in the middle of
-    /// the lowest row. "b1" to "b5" and "moon" are on its upper edge, by which it is placed.
+    /// A painted sky that balloons hold up, made for 62 away: through eight bitten holes "1" to "8" are seen, up to twice as far away;
+    /// nothing is behind the ninth, in the middle of the lowest row. "b1" to "b5" and "moon" are on its upper edge, by which it is placed.
     /// </summary>
     static Toy EatenSky()
     {
@@ -106,7 +106,8 @@ public sealed class CometWatch : Chapter
             foreach (var bite in bites) if ((p - bite).Length() < .13f) p = bite + Vector2.Normalize(-bite) * .13f + (p - bite) * .3f;
             return p;
         });
-        var s = Cut([.. piece], .07f, .012f).Felt(blues[0]).Add(Cut([.. piece.Select(static p => p * 1.14f)], .04f, .012f).Felt("#e8f1fb")).Add(Star(.06f, .02f).Move(-.12f, -.04f, .045f).Paint(Cream),
+        var s = Cut([.. piece], .07f, .012f).Felt(blues[0]).Add(Cut([.. piece.Select(static p => p * 1.14f)], .04f, .012f).Felt("#e8f1fb"))
+            .Add(Star(.06f, .02f).Move(-.12f, -.04f, .045f).Paint(Cream),
             Star(.045f, .02f).Move(.08f, -.14f, .045f).Paint(Cream));
         foreach (var (x, y, size) in (ReadOnlySpan<(float, float, float)>)[(-.38f, -.1f, .05f), (.42f, -.2f, .055f), (-.46f, -.42f, .04f),
             (.34f, -.5f, .045f), (-.3f, -.66f, .05f), (.48f, -.74f, .04f)])
@@ -141,7 +142,8 @@ public sealed class CometWatch : Chapter
         foreach (var star in Stars) sky.Add(Star(.36f, .03f).Move(new Vector3(star, .05f)).Glow(Starlight));
         // somebody's eyes and snout, and dashes where the rest of him must be
         sky.Add(Star(.17f, .03f).Move(-.46f, .2f, .05f).Mirror().Glow(Starlight));
-        foreach (var line in (ReadOnlySpan<Vector2[]>)[Round(0, -.42f, .42f, .25f), Round(-.14f, -.42f, .05f, .09f), Round(.14f, -.42f, .05f, .09f)])
+        foreach (var line in (ReadOnlySpan<Vector2[]>)[Round(0, -.42f, .42f, .25f), Round(-.14f, -.42f, .05f, .09f),
+            Round(.14f, -.42f, .05f, .09f)])
             sky.Add(Tube(.03f, .03f, 6, .6f, [.. line.Select(static p => new Vector3(p, .05f))]).Glow(Starlight));
         foreach (var line in Outlines)
             for (int i = 1; i < line.Length; i++)

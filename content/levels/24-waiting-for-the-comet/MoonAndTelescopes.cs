@@ -63,7 +63,8 @@ public sealed class MoonAndTelescopes : Chapter
     /// <summary>On a board: the moon, and a comet beside her whose balloons are far apart.</summary>
     static Solid Aside()
     {
-        var s = Disc(.3f, .05f, .01f, 36).Move(.42f, .08f, 0).Paint("#f3d27a").Add(Disc(.1f, .09f, .01f, 24).Move(.02f, .08f, .02f).Paint("#4f93c4"),
+        var s = Disc(.3f, .05f, .01f, 36).Move(.42f, .08f, 0).Paint("#f3d27a")
+            .Add(Disc(.1f, .09f, .01f, 24).Move(.02f, .08f, .02f).Paint("#4f93c4"),
             Placards.Line(.02f, Ink, (-.04f, .08f), (-.66f, .08f)));
         for (int i = 0; i < 3; i++) s.Add(Balloon(i, -.2f - i * .24f, .08f, .15f));
         return s;
@@ -111,13 +112,15 @@ public sealed class MoonAndTelescopes : Chapter
     // ---------------------------------------------------------------- 234: telescopes
 
     /// <summary>
-    /// Three telescopes side by side, and somebody for each: a hare, a lynx and a badger. Whoever looks lifts two places at the other end, "1" and "2", "3" and "4", "5" and "6";
-    /// else these lie behind a wall of snow. Four threads with "7" to "10" hang above them, and two can queue at "queue". All of it stands on the ground.
+    /// Three telescopes side by side, and somebody for each: a hare, a lynx and a badger. Whoever looks lifts two places at the other end,
+    /// "1" and "2", "3" and "4", "5" and "6"; else these lie behind a wall of snow. Four threads with "7" to "10" hang above them, and two
+    /// can queue at "queue". All of it stands on the ground.
     /// </summary>
     static Toy StarScopes()
     {
         // a rope with threads, from edge to edge
-        var frame = Tube(.016f, .016f, 6, 1, [.. Enumerable.Range(0, 17).Select(static i => P((i - 8) * .33f, 4.3f + .006f * (i - 8) * (i - 8), -.62f))]).Felt(Cream)
+        var frame = Tube(.016f, .016f, 6, 1, [.. Enumerable.Range(0, 17)
+            .Select(static i => P((i - 8) * .33f, 4.3f + .006f * (i - 8) * (i - 8), -.62f))]).Felt(Cream)
             .Add(Limb(P(-2.64f, 4.72f, -.62f), P(-2.7f, 0, -.62f), .05f, .07f, 10).Mirror().Wood(Oak));
         var toy = new Toy().Part("frame", "", P(0, 0, 0), frame);
         for (int i = 0; i < 3; i++)
@@ -125,11 +128,14 @@ public sealed class MoonAndTelescopes : Chapter
             // where the tube tips: nearer to the eye than to the sky
             var at = P(Apart * (i - 1) - .3f * Small, 1.3f * Small, .24f);
             toy.On("frame", Limb(at, at with { Y = 0 }, .06f, .08f, 10).Wood(Oak), Lid(.3f, .08f, 24).Move(at.X, .06f, at.Z).Wood(Plank));
-            for (int k = 0; k < 4; k++) toy.On("frame", Box(.44f, .55f, .3f, .07f).Move(Apart * (i - 1) + .2f + k % 2 * .44f, .27f + k / 2 * .55f, .66f)
+            for (int k = 0; k < 4; k++) toy.On("frame", Box(.44f, .55f, .3f, .07f)
+                .Move(Apart * (i - 1) + .2f + k % 2 * .44f, .27f + k / 2 * .55f, .66f)
                 .Felt(k % 3 == 0 ? "#dfe8f6" : "#cdd9ee"));
             toy.On("frame", Egg(.5f, .1f, .2f, 22).Move(Apart * (i - 1) + .42f, 1.11f, .66f).Felt(Snow));
-            toy.Part($"tube{i + 1}", "frame", at, Lathe(22, .01f, (0, -.38f), (.06f, -.38f), (.06f, -.2f), (.09f, -.18f), (.09f, .26f), (.12f, .28f), (.12f, .6f),
-                (.165f, .66f), (.165f, .96f), (0, .96f)).Metal(Brass).Add(Band(.09f, .11f, -.2f, -.14f).Paint("#7a4f60"), Band(.12f, .14f, .26f, .33f).Paint("#7a4f60"),
+            toy.Part($"tube{i + 1}", "frame", at, Lathe(22, .01f, (0, -.38f), (.06f, -.38f), (.06f, -.2f), (.09f, -.18f), (.09f, .26f),
+                (.12f, .28f), (.12f, .6f),
+                (.165f, .66f), (.165f, .96f), (0, .96f)).Metal(Brass).Add(Band(.09f, .11f, -.2f, -.14f).Paint("#7a4f60"),
+                Band(.12f, .14f, .26f, .33f).Paint("#7a4f60"),
                 Band(.14f, .185f, .9f, .98f).Paint("#f0dcae")).Turn(0, 0, -90).Size(Small), Ball(.14f, 16).Metal(Brass))
                 .Part($"tray{i + 1}", $"tube{i + 1}", P(.8f * Small, .12f, 0), Box(.74f, .045f, .22f, .015f).Move(0, .1f, 0).Wood(Plank),
                 Limb(P(0, .1f, 0), P(0, -.08f, 0), .035f, .035f, 8).Metal(Brass));

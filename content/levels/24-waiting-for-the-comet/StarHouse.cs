@@ -25,40 +25,49 @@ public sealed class StarHouse : Chapter
         .Add(Tube(.26f, .05f, 16, .6f, P(0, .08f, 0), P(.05f, .26f, 0), P(.22f, .36f, .02f), P(.38f, .2f, .05f)).Felt("#6f8fc9"),
         Ball(.075f, 12).Move(.4f, .15f, .06f).Felt(Cream));
 
-    /// <summary>What a clock has only while it yawns: shut eyes, a mouth, and two arms to stretch. It is placed by the middle of its face.</summary>
-    static Toy ClockYawn() => Tube(.026f, .026f, 6, 1, P(.08f, .24f, .05f), P(.17f, .3f, .05f), P(.26f, .24f, .05f)).Mirror().Paint(Ink).Add(Egg(.2f, .23f, .05f, 24).Move(0, -.08f, 0).Paint("#5b2f40"), Egg(.12f, .09f, .03f, 16).Move(0, -.2f, .04f).Paint("#ee8f92"),
+    /// <summary>
+    /// What a clock has only while it yawns: shut eyes, a mouth, and two arms to stretch. It is placed by the middle of its face.
+    /// </summary>
+    static Toy ClockYawn() => Tube(.026f, .026f, 6, 1, P(.08f, .24f, .05f), P(.17f, .3f, .05f), P(.26f, .24f, .05f)).Mirror().Paint(Ink)
+        .Add(Egg(.2f, .23f, .05f, 24).Move(0, -.08f, 0).Paint("#5b2f40"), Egg(.12f, .09f, .03f, 16).Move(0, -.2f, .04f).Paint("#ee8f92"),
         Tube(.055f, .05f, 10, .8f, P(.33f, 0, -.1f), P(.6f, .12f, -.08f), P(.66f, .5f, -.06f)).Mirror().Felt("#6f8fc9"),
         Ball(.1f, 14).Move(.66f, .56f, -.06f).Mirror().Felt(Cream));
 
     // ---------------------------------------------------------------- 235: yawning
 
-    static readonly (float X, float Y)[] beds = [(-2.42f, 1.72f), (-1.46f, 2.06f), (-.49f, 2.24f), (.49f, 2.24f), (1.46f, 2.06f), (2.42f, 1.72f)];
+    static readonly (float X, float Y)[] beds = [(-2.42f, 1.72f), (-1.46f, 2.06f), (-.49f, 2.24f), (.49f, 2.24f), (1.46f, 2.06f),
+        (2.42f, 1.72f)];
 
     /// <summary>
-    /// Six little beds side by side, "1" to "6", above a table with a "snack". Whoever is asleep has a "sleep" of its own, and a "yawn" goes from bed to bed. They stand on the ground.
+    /// Six little beds side by side, "1" to "6", above a table with a "snack". Whoever is asleep has a "sleep" of its own, and a "yawn"
+    /// goes from bed to bed. They stand on the ground.
     /// </summary>
     static Toy ClockBeds()
     {
         // the table with the midnight snack
         var toy = new Toy().Part("room", "", P(0, 0, 0), Box(2.7f, .09f, .56f, .03f).Move(0, .96f, 1.35f).Wood(Plank),
-            Box(2.74f, .2f, .03f, .01f).Move(0, .85f, 1.63f).Felt("#6f86b8"), Limb(P(1.2f, .9f, 1.2f), P(1.24f, 0, 1.2f), .06f, .05f, 10).Mirror().Wood(Oak));
+            Box(2.74f, .2f, .03f, .01f).Move(0, .85f, 1.63f).Felt("#6f86b8"),
+            Limb(P(1.2f, .9f, 1.2f), P(1.24f, 0, 1.2f), .06f, .05f, 10).Mirror().Wood(Oak));
         for (int i = 0; i < 9; i++) toy.On("room", Egg(.155f, .07f, .02f, 14).Move((i - 4) * .3f, .75f, 1.63f).Felt("#6f86b8"));
         toy.Part("snack", "room", P(0, 1.01f, 1.35f));
         for (int i = 0; i < 6; i++)
         {
             var (x, y) = beds[i];
             string cloth = i % 2 == 0 ? "#6f86b8" : "#8a7fb0";
-            toy.On("room", Box(.84f, .64f, .06f, .03f).Move(x, y, .37f).Wood(Plank), Box(.84f, .9f, .06f, .05f).Move(x, y + .13f, -.24f).Wood(Plank),
+            toy.On("room", Box(.84f, .64f, .06f, .03f).Move(x, y, .37f).Wood(Plank),
+                Box(.84f, .9f, .06f, .05f).Move(x, y + .13f, -.24f).Wood(Plank),
                 Egg(.28f, .1f, .09f, 16).Move(x, y + .4f, -.17f).Felt(Cream), Egg(.4f, .08f, .06f, 18).Move(x, y + .3f, .38f).Felt(cloth),
                 Cut([new(-.36f, 0), new(.36f, 0), new(.33f, -.32f), new(.1f, -.27f), new(-.08f, -.34f), new(-.34f, -.28f)], .02f, .006f, .03f)
                 .Move(x, y + .28f, .415f).Felt(cloth), Star(.07f, .02f).Move(x + .02f, y + .13f, .432f).Paint(Cream),
                 Limb(P(x, y - .2f, -.26f), P(x, 0, -.26f), .06f, .07f, 10).Wood(Oak));
-            toy.Part($"{i + 1}", "room", P(x, y + .33f, -.04f)).Part($"sleep{i + 1}", "room", P(x, y + .42f, .1f), Snores(), NightCap().Body.Copy().Turn(0, 0, -74)
+            toy.Part($"{i + 1}", "room", P(x, y + .33f, -.04f)).Part($"sleep{i + 1}", "room", P(x, y + .42f, .1f), Snores(),
+                NightCap().Body.Copy().Turn(0, 0, -74)
                 .Move(-.1f, .02f, 0));
         }
         // a yawn on its way to the next one
         return toy.Part("yawn", "room", P(-1.7f, 1.6f, .5f), Egg(.17f, .13f, .1f, 20).Glow("#dcecff"),
-            Ball(.1f, 14).Move(-.17f, -.03f, 0).Glow("#c8dcf6"), Ball(.045f, 10).Move(-.32f, -.08f, 0).Glow("#c8dcf6"), Ball(.03f, 10).Move(-.42f, -.12f, 0).Glow("#c8dcf6"));
+            Ball(.1f, 14).Move(-.17f, -.03f, 0).Glow("#c8dcf6"), Ball(.045f, 10).Move(-.32f, -.08f, 0).Glow("#c8dcf6"),
+            Ball(.03f, 10).Move(-.42f, -.12f, 0).Glow("#c8dcf6"));
     }
 
     /// <summary>Three letters, each larger than the one before.</summary>
@@ -152,8 +161,10 @@ public sealed class StarHouse : Chapter
     {
         var s = Disc(.26f, .05f, .01f, 30).Move(0, .08f, 0).Paint("#f0b63a").Add(Placards.Line(.022f, Ink, [.. Enumerable.Range(0, 25)
             .Select(static i => (.58f * Sin(i * PI / 12), .06f + .11f * Cos(i * PI / 12)))]));
-        if (end == 0) for (int i = -1; i <= 1; i++) s.Add(Placards.Line(.028f, "#3f7fc4", (-.56f + .06f * i * i, -.06f + i * .13f), (-.28f, -.06f + i * .13f)));
-        return s.Put(end == 0 ? Placards.Plate("#3f7fc4") : Placards.Plate("#3f7fc4").Put(Placards.Sight(), 0, 0, 1.25f), end * .56f, end == 0 ? -.06f : .06f, .62f + end * .12f);
+        if (end == 0) for (int i = -1; i <= 1; i++) s.Add(Placards.Line(.028f, "#3f7fc4", (-.56f + .06f * i * i, -.06f + i * .13f),
+            (-.28f, -.06f + i * .13f)));
+        return s.Put(end == 0 ? Placards.Plate("#3f7fc4") : Placards.Plate("#3f7fc4").Put(Placards.Sight(), 0, 0, 1.25f), end * .56f,
+            end == 0 ? -.06f : .06f, .62f + end * .12f);
     }
 
     /// <summary>How wide and how deep the ways of the planets are, and how high above the middle of the sun.</summary>
