@@ -14,14 +14,17 @@ void EnterTower()
     if (World.FindAny<DungonController>() != null) return;          // he has won there what he hasn't seen yet
     Until(() => Find("btnDungon/btn") is { } door && Pointer.Obstacle(door) == null, 5);
     Tap("btnDungon/btn");
-    Step(.6);
-    if (Find("closeTipsBtn") is { IsShown: true }) Tap("closeTipsBtn");
     Step(.3);
 }
 
-/// Until the tower waits for him: nothing flies, falls or leaps.
+/// Until the tower waits for him: nothing flies, falls or leaps, and he has read how it works.
 void Rest()
 {
+    if (Find("closeTipsBtn") is { IsShown: true })
+    {
+        Step(.5);
+        Tap("closeTipsBtn");
+    }
     Until(() => World.FindAny<DungonController>() is { IsResting: true }, 20);
     Step(.2);
 }

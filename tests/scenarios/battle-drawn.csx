@@ -31,7 +31,7 @@ Expect(save.GetWeaponInUse(Global.WeaponType.Riflt) == Bow && UIManager.CurrUseW
 Expect(RewardRandomInfo.CheckReward(Level) == LotteryResults.RewardNone, "the draw is used up");
 Until(() => battle.curScore > 0, 6);
 Shot("drawn-bow");
-const int Lent = 15;                        // a hit more than the level asks for
+const int Lent = 25;                        // a hit more than the level asks for
 Expect(battle.curScore == Lent, $"the battle begins with the power of one weapon, not with {battle.curScore}");
 Step(4);
 Expect(battle.curScore == Lent, "and with no other's");

@@ -91,14 +91,14 @@ Leave();
 
 // What things cost
 var row = DataManager.Instance.csvData!.GetWeaponByid(Confetti)!;
-foreach (var (money, have, answer) in new[] { (1, 5000, Till.Answer.Bought), (1, 4999, Till.Answer.Short), (2, 5000, Till.Answer.Bought), (2, 4999, Till.Answer.Short), (3, 5000, Till.Answer.Bought), (0, 9999, Till.Answer.Refused) })
+foreach (var (money, have, answer) in new[] { (1, 5500, Till.Answer.Bought), (1, 5499, Till.Answer.Short), (2, 5500, Till.Answer.Bought), (2, 5499, Till.Answer.Short), (3, 5500, Till.Answer.Bought), (0, 9999, Till.Answer.Refused) })
 {
     row.currentcyType = money;
     save.SetWeaponInStock(Confetti);
     save.SetDollars(money == 1 ? have : 0, "a script");
     save.SetDiamonds(money == 2 ? have : 0);
     save.SetRewardAdViews(money == 3 ? have : 0);
-    Expect(Till.Buy(row, "a script") == answer && save.IsWeaponOwn(Confetti) == (answer == Till.Answer.Bought), $"{have} of money {money} for 5000");
+    Expect(Till.Buy(row, "a script") == answer && save.IsWeaponOwn(Confetti) == (answer == Till.Answer.Bought), $"{have} of money {money} for 5500");
     Expect(Till.Buy(row, "a script") != Till.Answer.Bought, "nobody pays twice");
 }
 

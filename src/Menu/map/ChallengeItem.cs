@@ -111,11 +111,6 @@ public sealed class ChallengeItem : Component, ILevelCell
 
     void OnClick()
     {
-        if (UIManager.cor is { } next && id <= Core.Player.maxlevel)
-        {
-            next.Hurry();                       // he clicks where PLAY is about to be, and doesn't mean a level that he has won
-            return;
-        }
         UIManager.CancelCurrCoroutine();
         if (!mayPlay) return;
         ToEvaluate.Before(id, this);
