@@ -9,7 +9,7 @@ public sealed class OperaHall : Chapter
     [
         new("scene-walls", Kind.Thing, Walls) { Finest = .5f, Look = Look.Assembly },
         new("wig-table", Kind.Thing, WigTable) { Finest = .5f, Look = Look.Assembly },
-        new("card-elephant", Kind.Thing, Elephant) { Finest = .3f, Look = Look.Assembly },
+        new("opera-parade", Kind.Thing, Parade) { Finest = .3f, Look = Look.Assembly },
         new("costume-rail", Kind.Thing, Rail) { Finest = .3f, Look = Look.Assembly },
         new("opera-helmet", Kind.Hanging, Helmet) { Finest = .24f },
         new("opera-breath", Kind.Hanging, Breath) { Finest = .2f },
@@ -107,99 +107,92 @@ public sealed class OperaHall : Chapter
         .Add(Disc(.05f, .015f, .004f, 14).Move(.06f, .01f, .015f).Paint("#d4838f"), Ball(.015f, 8).Move(0, .05f, .015f).Paint(Ink),
         Ball(.015f, 8).Move(.11f, .05f, .015f).Paint(Ink), Box(.03f, .08f, .01f, .003f).Move(.07f, -.14f, 0).Mirror().Paint("#d4838f"));
 
-    // ---------------------------------------------------------------- 305: six wigs for seven heads
+    // ---------------------------------------------------------------- 305: above the bald one
 
     /// <summary>
-    /// Seven wooden heads before a mirror, "head1" to "head7", and "1" to "6" above them, who bring wigs. "7" to "10" stand on a shelf below, "11" and "12" at its ends. It stands on the ground,
-    /// 25 wide and 22 high.
+    /// Six wooden heads before a mirror, "head1" to "head6", below dryers, "hood1" to "hood6". "1" to "6" are hidden in those, and bring wigs. "7" to "10" stand on a shelf below, "11" and
+    /// "12" at its ends. It stands on the ground, 26 wide and 22 high.
     /// </summary>
     static Toy WigTable()
     {
-        var s = Box(4.9f, .1f, 1, .03f).Move(0, 1.7f, 0).Wood(Plank).Add(Box(4.7f, .08f, .5f, .02f).Move(0, .92f, .7f).Wood(Plank),
-            Box(4.9f, .2f, .05f, .015f).Move(0, 1.58f, .5f).Paint("#e9d8b4"),
-            Box(4.3f, .66f, .04f, .01f).Move(0, 1.26f, .4f).Felt("#6f8796", .5f));
+        var s = Box(5.2f, .1f, 1, .03f).Move(0, 1.7f, 0).Wood(Plank).Add(Box(4.9f, .08f, .5f, .02f).Move(0, .92f, .7f).Wood(Plank),
+            Box(5.2f, .2f, .05f, .015f).Move(0, 1.58f, .5f).Paint("#e9d8b4"),
+            Box(4.5f, .66f, .04f, .01f).Move(0, 1.26f, .4f).Felt("#6f8796", .5f));
         foreach (float x in new[] { -2.2f, -.8f, .8f, 2.2f }) s.Add(Limb(P(x, 1.7f, -.1f), P(x, -.1f, -.1f), .09f, .07f, 10).Wood(Walnut),
             Limb(P(x, .9f, .66f), P(x, -.1f, .66f), .05f, .05f, 8).Wood(Walnut));
-        // the mirror, and its lamps
-        Vector2[] frame = [new(-2.3f, 0), new(2.3f, 0),
-            .. Enumerable.Range(0, 21).Select(i => new Vector2(2.3f * Cos(i * PI / 20), 1.5f + 1.1f * Sin(i * PI / 20)))];
-        s.Add(Cut(frame, .08f, .02f).Move(0, 1.76f, -.62f).Metal(Brass),
-            Cut([.. frame.Select(p => p * .94f + new Vector2(0, .05f))], .03f, .005f).Move(0, 1.76f, -.56f).Gloss("#aebfca", .12f));
-        for (int i = 0; i < 15; i++) s.Add(Ball(.085f, 12).Move(2.28f * Cos(i * PI / 14), 3.3f + 1.08f * Sin(i * PI / 14), -.5f)
-            .Glow(Lamp));
+        Vector2[] mirror = [new(-2.5f, 0), new(2.5f, 0),
+            .. Enumerable.Range(0, 21).Select(i => new Vector2(2.5f * Cos(i * PI / 20), 1.7f + 1.1f * Sin(i * PI / 20)))];
+        s.Add(Cut(mirror, .08f, .02f).Move(0, 1.76f, -.82f).Metal(Brass),
+            Cut([.. mirror.Select(p => p * .95f + new Vector2(0, .05f))], .03f, .005f).Move(0, 1.76f, -.76f).Gloss("#aebfca", .12f));
         var toy = new Toy().Part("table", "", P(0, 0, 0), s);
-        // a comb, a brush and scissors
-        var tools = Box(.46f, .12f, .04f, .012f).Move(0, .4f, 0).Paint("#c9584f");
-        for (int i = 0; i < 8; i++) tools.Add(Box(.03f, .36f, .03f, .008f).Move(-.2f + i * .057f, .2f, 0).Paint("#c9584f"));
-        toy.On("table", tools.Turn(0, -10, 8).Move(-.8f, 1, .62f),
-            Egg(.15f, .22f, .05f, 20).Move(.8f, 1.4f, .62f).Wood(Walnut).Add(Egg(.11f, .17f, .05f, 16).Move(.8f, 1.4f, .65f).Paint(Cream),
-            Limb(P(.8f, 1.2f, .62f), P(.8f, .98f, .62f), .045f, .035f, 10).Wood(Walnut)),
-            Limb(P(-.07f, 1.2f, .64f), P(.08f, 1.6f, .64f), .03f, .012f, 8).Mirror().Metal(Steel),
-            Ringlet(.075f, .024f, 18, 6).Move(.1f, 1.1f, .64f).Mirror().Paint("#4d78a8"));
-        string[] skins = ["#f0cfb4", "#e8bf9f", "#f5dcc6", "#dcae8c", "#f0cfb4", "#f5dcc6", "#e3b795"];
-        for (int i = 0; i < 7; i++)
+        string[] skins = ["#f0cfb4", "#e8bf9f", "#f5dcc6", "#dcae8c", "#f5dcc6", "#e3b795"];
+        for (int i = 0; i < 6; i++)
         {
-            float x = (i - 3) * .66f, y = 1.76f + (i % 2) * .34f;
-            var head = Egg(.22f, .28f, .22f, 28).Move(0, .34f, 0).Add(Egg(.15f, .12f, .15f, 20).Move(0, .14f, .04f),
-                Limb(P(0, -.1f, 0), P(0, .14f, 0), .1f, .09f, 14), Egg(.045f, .08f, .04f, 14).Move(.23f, .3f, 0).Mirror(),
-                Egg(.04f, .06f, .06f, 14).Move(0, .27f, .23f)).Paint(skins[i])
-                .Add(Eyes(.09f, .05f).Move(0, .37f, .19f), Egg(.045f, .03f, .02f, 12).Move(.13f, .23f, .17f).Mirror().Paint("#e79c8e"));
-            head.Add(i switch
-            {
-                1 or 5 => Egg(.085f, .03f, .03f, 12).Turn(0, 0, -18).Move(.07f, .185f, .21f).Mirror().Felt(Walnut),
-                3 => Egg(.06f, .016f, .02f, 10).Turn(0, 0, -16).Move(.09f, .48f, .19f).Mirror().Felt(Walnut),
-                _ => Egg(.06f, .016f, .02f, 10).Turn(0, 0, 8).Move(.09f, .47f, .19f).Mirror().Felt(Walnut),
-            }, Smile(.06f, i == 3 ? -.03f : .03f, .012f).Move(0, .13f, .2f));
+            float x = (i - 2.5f) * .84f;
+            var head = Egg(.27f, .34f, .26f, 28).Move(0, .44f, 0).Add(Egg(.18f, .15f, .18f, 20).Move(0, .2f, .05f),
+                Limb(P(0, -.02f, 0), P(0, .18f, 0), .12f, .11f, 14), Egg(.055f, .1f, .05f, 14).Move(.28f, .38f, 0).Mirror(),
+                Egg(.05f, .07f, .07f, 14).Move(0, .34f, .27f)).Gloss(skins[i], .35f)
+                .Add(Eyes(.11f, .06f).Move(0, .45f, .225f), Egg(.055f, .04f, .025f, 12).Move(.16f, .29f, .2f).Mirror().Paint("#e79c8e"),
+                Smile(.08f, .04f, .015f).Move(0, .2f, .235f), Egg(.08f, .035f, .02f, 12).Turn(0, 0, 24).Move(-.11f, .67f, .185f).Paint(Snow));
+            if (i % 2 == 1) head.Add(Egg(.1f, .035f, .035f, 12).Turn(0, 0, -18).Move(.08f, .25f, .25f).Mirror().Felt(Walnut));
             // a collar with brass buttons: they are to be soldiers
-            toy.On("table", Lathe(22, .02f, (0, 0), (.27f, 0), (.3f, .05f), (.12f, .14f), (0, .14f)).Move(x, y - .22f, 0)
-                .Felt(OperaCast.Cape, .5f), Egg(.09f, .04f, .1f, 12).Move(x + .25f, y - .12f, 0).Metal(Brass),
-                Egg(.09f, .04f, .1f, 12).Move(x - .25f, y - .12f, 0).Metal(Brass), Ball(.025f, 8).Move(x, y - .12f, .24f).Metal(Brass));
-            if (i % 2 == 1) toy.On("table", Lathe(18, .01f, (0, 0), (.26f, 0), (.26f, .14f), (0, .14f)).Move(x, 1.74f, 0).Wood(Oak));
-            toy.Part($"head{i + 1}", "table", P(x, y, .02f), head);
+            toy.On("table", Lathe(22, .02f, (0, 0), (.3f, 0), (.33f, .05f), (.14f, .14f), (0, .14f)).Move(x, 1.74f, 0).Felt(OperaCast.Cape, .5f),
+                Egg(.1f, .045f, .11f, 12).Move(x + .28f, 1.84f, 0).Metal(Brass), Egg(.1f, .045f, .11f, 12).Move(x - .28f, 1.84f, 0).Metal(Brass));
+            toy.Part($"head{i + 1}", "table", P(x, 1.8f, .02f), head).Part($"{i + 1}", "table", P(x, 3.02f, .1f))
+                .Part($"hood{i + 1}", "table", P(x, 3.02f, .1f), Lathe(28, .02f, (0, -.3f), (.36f, -.3f), (.36f, -.04f), (.27f, .18f), (0, .27f))
+                .Size(1, 1, 1.25f).Gloss(i % 2 == 0 ? "#9ccfc6" : "#b9b0dc", .3f).Add(Limb(P(0, .2f, -.1f), P(0, 3, -.1f), .03f, .03f, 8).Metal(Steel)));
         }
-        for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "table", P((i - 3 + (i > 2 ? 1 : 0)) * .66f, 2.7f, .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "table", P(-1.2f + i * .8f, .96f, .72f));
-        return toy.Part("11", "table", P(-1.9f, .96f, .72f)).Part("12", "table", P(1.9f, .96f, .72f));
+        return toy.Part("11", "table", P(-2, .96f, .72f)).Part("12", "table", P(2, .96f, .72f));
     }
 
-    // ---------------------------------------------------------------- 306: an army of seven
+    // ---------------------------------------------------------------- 306: an army of three
 
-    /// <summary>A cardboard elephant on wheels, with the knight beside him, and hooks that ride to and fro in front of him, "1" to "3". 15 wide and 20 high.</summary>
-    static Toy Elephant()
+    /// <summary>
+    /// A castle wall, and three soldiers, "who1" to "who3", who march past it and run back behind it, with "haste" then. "1" to "3" are on their heads. The wall is 16 wide, and stands on the
+    /// ground.
+    /// </summary>
+    static Toy Parade()
     {
-        const string card = "#c9a67c", dark = "#a98760";
-        var s = Box(1, 1.4f, .5f, .04f).Move(0, 1.2f, -.1f).Felt(card, .5f).Add(Box(1.2f, .1f, .9f, .03f).Move(0, .24f, 0).Wood(Oak));
-        foreach (int x in new[] { -1, 1 })
-            s.Add(Box(.34f, .9f, .36f, .03f).Move(x * .32f, .7f, .16f).Felt(dark, .5f),
-                Disc(.2f, .08f, .02f, 24).Move(x * .52f, .2f, .42f).Paint(Dark),
-                Disc(.07f, .1f, .01f, 12).Move(x * .52f, .2f, .42f).Metal(Brass));
-        for (int i = 0; i < 3; i++) s.Add(Egg(.045f, .04f, .02f, 8).Move(-.42f + i * .1f, .29f, .35f).Mirror().Paint(Cream));
-        // where it was taped
-        s.Add(Box(.12f, .9f, .01f, .002f).Turn(0, 0, 8).Move(.3f, 1.5f, .16f).Felt("#e6d3ad", .4f));
-        var toy = new Toy().Part("elephant", "", P(0, 0, 0), s);
-        // who has marched off runs round behind it: the floor shows that
-        toy.On("elephant", Ringlet(1, .07f, 40, 4).Turn(0, 90).Size(2.1f, .2f, 1.35f).Move(0, .02f, .1f).Paint("#fbf1d6"));
-        toy.Part("head", "elephant", P(0, 2.15f, .3f), Egg(.58f, .6f, .16f, 34).Felt(card, .5f).Add(Eyes(.26f, .12f).Move(0, .12f, .14f),
-            Egg(.1f, .06f, .02f, 12).Move(.42f, -.12f, .12f).Mirror().Paint(Cheek),
-            Box(.06f, .5f, .02f, .004f).Turn(0, 0, -60).Move(-.12f, .42f, .15f).Felt("#e6d3ad", .4f),
-            Tube(.06f, .02f, 10, 1, P(.3f, -.34f, .12f), P(.42f, -.62f, .3f), P(.36f, -.7f, .56f)).Mirror().Gloss(Cream, .3f)));
-        var trunk = new Solid();
-        for (int i = 0; i < 6; i++) trunk.Add(Lathe(20, .01f, (0, -.2f), (.17f - .016f * i, -.2f), (.19f - .016f * i, 0), (0, 0))
-            .Move(0, -.2f * i, .02f * i).Felt(i % 2 == 0 ? card : dark, .5f));
-        toy.Part("trunk", "head", P(0, -.1f, .2f), trunk);
-        foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "earL" : "earR", "head", P(x * .46f, .2f, -.02f),
-                Cut([new(0, .3f), new(.4f, .5f), new(.9f, .4f), new(1.04f, -.05f), new(.8f, -.5f),
-                new(.36f, -.62f), new(0, -.3f)], .05f, .012f, .14f).Felt(dark, .5f).Add(Cut([new(.08f, .2f), new(.42f, .34f),
-                new(.8f, .28f), new(.88f, -.05f), new(.7f, -.36f), new(.36f, -.44f),
-                new(.08f, -.2f)], .02f, .005f, .1f).Move(0, 0, .03f).Felt("#dcb4a4", .5f)).Size(x, 1, 1));
-        for (int i = 1; i <= 3; i++)
-            toy.Part($"{i}", "elephant", P((i - 2) * 1.5f, 3.16f, 3), Lid(.42f, .05f, 26).Size(1, 1, .7f).Wood(Plank),
-                Lid(.42f, .05f, 26).Size(1, 1, .7f).Move(0, .44f, 0).Wood(Plank),
-                Limb(P(.4f, 0, 0), P(.4f, .44f, 0), .018f, .018f, 5).Mirror().Metal(Brass),
-                Limb(P(.4f, .44f, 0), P(0, 1.2f, 0), .016f, .016f, 5).Mirror().Metal(Brass),
-                Limb(P(0, 1.2f, 0), P(0, 3, 0), .02f, .02f, 5).Metal(Steel));
-        return toy.Part("knight", "elephant", P(-2.1f, 0, .3f), Detail.Far(.2f, OperaCast.Knight).Size(.92f));
+        var s = Box(3.2f, .8f, .1f, .02f).Move(0, .4f, 0).Felt("#d9cfc0", .4f);
+        for (int i = 0; i < 6; i++) s.Add(Box(.34f, .26f, .1f, .02f).Move((i - 2.5f) * .57f, .9f, 0).Felt("#d9cfc0", .4f));
+        for (int row = 0; row < 3; row++)
+            for (int i = 0; i < 6; i++) s.Add(Box(.42f, .17f, .03f, .012f).Move(-1.28f + i * .5f + row % 2 * .14f, .16f + row * .25f, .05f)
+                .Felt((i + row) % 3 == 0 ? "#c3b7a6" : "#cec3b2", .4f));
+        // the way that they go
+        s.Add(Ringlet(1, .07f, 60, 4).Turn(0, 90).Size(2.4f, .2f, 1.3f).Move(0, .02f, -.4f).Paint("#4f9c97"));
+        foreach (float x in new[] { -.9f, 0, .9f }) s.Add(Cut([new(-.2f, -.3f), new(.3f, 0), new(-.2f, .3f)], .03f, .008f).Turn(0, 90)
+            .Move(x, .03f, .85f - .12f * x * x).Paint("#4f9c97"));
+        var toy = new Toy().Part("wall", "", P(0, 0, 0), s);
+        for (int i = 1; i <= 3; i++) toy.Part($"who{i}", "wall", P((i - 2) * 1.2f, 0, .6f)).Part($"body{i}", $"who{i}", P(0, 0, 0), Soldier())
+            .Part($"haste{i}", $"who{i}", P(0, 0, 0), Haste())
+            .Part($"{i}", $"who{i}", P(0, 1.86f, 0), Lid(.46f, .05f, 26).Size(1, 1, .7f).Wood(Plank));
+        return toy;
+    }
+
+    /// <summary>One of them, 1.8 high.</summary>
+    static Solid Soldier()
+    {
+        const string fur = "#b98f6b", coat = "#4f77b3";
+        var s = Lathe(26, .03f, (0, .34f), (.36f, .34f), (.3f, .7f), (.2f, 1.04f), (0, 1.08f)).Felt(coat, .5f)
+            .Add(Limb(P(.13f, .4f, 0), P(.13f, .12f, 0), .1f, .09f, 8).Mirror().Paint(Snow), Egg(.13f, .1f, .2f, 10).Move(.13f, .09f, .06f).Mirror().Paint(Ink),
+            Box(.07f, .72f, .04f, .01f).Turn(0, 8, 34).Move(0, .72f, .27f).Paint(Snow), Box(.07f, .72f, .04f, .01f).Turn(0, 8, -34).Move(0, .72f, .27f).Paint(Snow),
+            Egg(.1f, .04f, .1f, 8).Move(.24f, 1, 0).Mirror().Metal(Brass),
+            Tube(.09f, .08f, 8, 1, P(.24f, .94f, 0), P(.42f, .72f, .1f), P(.34f, .62f, .34f)).Mirror().Felt(coat, .5f),
+            Ball(.1f, 8).Move(.34f, .62f, .38f).Mirror().Paint(Snow), Ball(.29f, 20).Move(0, 1.32f, 0).Felt(fur, .6f),
+            Egg(.15f, .12f, .14f, 10).Move(0, 1.22f, .26f).Felt("#e6cba6", .5f), Egg(.07f, .05f, .05f, 8).Move(0, 1.29f, .39f).Paint(Ink), Eyes(.12f, .065f).Move(0, 1.4f, .24f),
+            Disc(.09f, .05f, 0, 10).Move(.26f, 1.52f, 0).Mirror().Felt(fur, .6f));
+        return s.Add(Lathe(28, .02f, (0, 1.48f), (.3f, 1.48f), (.28f, 1.62f), (.26f, 1.84f), (0, 1.84f)).Metal(Tin), Band(.28f, .33f, 1.47f, 1.54f).Metal(Brass));
+    }
+
+    /// <summary>Drops of sweat and streaks behind somebody who runs to the left.</summary>
+    static Solid Haste()
+    {
+        var s = new Solid();
+        foreach (var (x, y, tilt) in new[] { (.4f, 1.72f, -40), (.58f, 1.5f, -64), (-.42f, 1.74f, 40) })
+            s.Add(Lathe(5, 0, (0, -.07f), (.07f, -.02f), (0, .17f)).Turn(0, 0, tilt).Move(x, y, .1f).Paint("#58b7ee"));
+        for (int i = 0; i < 4; i++) s.Add(Limb(P(.52f + .06f * (i % 2), 1.02f + i * .13f, .1f), P(1.25f - .12f * (i % 2), 1.02f + i * .13f, .1f), .028f, .008f, 6).Paint(Snow));
+        return s;
     }
 
     /// <summary>A rail with costumes on wheels, 9 wide and 11 high, and a free place with ticket 471 for one more.</summary>

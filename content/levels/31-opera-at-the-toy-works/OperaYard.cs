@@ -108,8 +108,11 @@ public sealed class OperaYard : Chapter
         var toy = new Toy().Part("mask", "", P(0, 0, 0), s);
         for (int i = 0; i < 3; i++)
         {
-            var slat = Box(wide * 2 - .02f, .6f, .04f, .012f).Paint(weeps ? "#8a9cbd" : "#fbf5e6");
+            var slat = Box(wide * 2 - .02f, .6f, .04f, .012f).Paint(weeps ? "#5f78ad" : "#4fa39c");
             for (int k = 0; k < 8; k++) slat.Add(Box(.03f, .56f, .02f, .005f).Move(-1.62f + k * .463f, 0, .02f).Paint(dark));
+            slat.Add(Placards.Arrow(Cream).Size(.66f, 1.3f, 1).Turn(0, 0, -up * 90).Move(0, -up * .04f, .01f));
+            // who vanishes first
+            toy.On("mask", Placards.Digit(weeps ? 3 - i : i + 1).Size(.62f).Move(-2.08f + .2f * MathF.Pow(weeps ? 2 - i : i, 1.6f), .36f - i * .52f, .1f));
             toy.Part($"lid{i + 1}", "mask", P(0, up * 1.16f, -.12f - .045f * i), slat)
                 .Part($"{i + 1}", "mask", P(0, .44f - i * .52f, -.44f));
         }
@@ -119,12 +122,13 @@ public sealed class OperaYard : Chapter
     // ---------------------------------------------------------------- 309: the good fairy gets stuck
 
     /// <summary>
-    /// A bear with wings on a "cloud", which two ropes let down past a tower. "1" to "6" fly around it, "7" to "10" are on the floors of the tower from above, the lowest one behind a
+    /// A bear with wings on a "cloud", which two ropes let down from one painted cloud to the next. "1" to "6" fly around it, "7" to "10" are on the floors of a tower from above, the lowest one behind a
     /// "shutter", and "11" and "12" stand at the ropes. It stands on the ground, 26 wide.
     /// </summary>
     static Toy Fairy()
     {
         const float tower = 1.92f;
+        float[] stops = [2.1f, 1.42f, .82f];
         var s = Box(.94f, 3.6f, .5f, .03f).Move(tower, 1.8f, -.36f).Paint("#cfc4b8")
             .Add(Cut([new(-.7f, 0), new(.7f, 0), new(0, .7f)], .9f, .03f).Move(tower, 3.6f, -.2f).Paint("#b5503f"));
         for (int i = 0; i < 4; i++)
@@ -133,11 +137,14 @@ public sealed class OperaYard : Chapter
             s.Add(Box(1.1f, .08f, .7f, .02f).Move(tower, y - .04f, 0).Wood(Plank),
                 Disc(.28f, .04f, .01f, 26).Move(tower, y + .3f, -.1f).Paint("#6d5a66"),
                 Ringlet(.29f, .03f, 26, 6).Move(tower, y + .3f, -.07f).Wood(Walnut));
-            s.Add(Tube(.035f, .03f, 10, 1, P(tower - .5f, y - .04f, .3f), P(tower - .72f, y - .06f, .3f), P(tower - .76f, y + .08f, .3f))
-                .Metal(Brass));
-            // what he gets stuck on
-            for (int k = 0; k <= 3 - i; k++) s.Add(Disc(.035f, .02f, .005f, 12).Move(tower - .45f + k * .1f, y - .04f, .36f).Paint(Cream));
-            // floors can be counted
+        }
+        // where he will get stuck
+        s.Add(Box(2.6f, 4.2f, .06f, .02f).Move(-.62f, 2.1f, -.7f).Paint("#a9cbe0"), Box(2.7f, .08f, .1f, .02f).Move(-.62f, 4.2f, -.68f).Wood(Plank));
+        foreach (var (i, y) in stops.Index())
+        {
+            for (int k = 0; k < 5; k++) s.Add(Egg(.3f, .2f + .08f * (k % 2), .03f, 22).Move(-.62f + (k - 2) * .3f, y, -.66f).Paint(Snow));
+            s.Add(Placards.Digit(i + 1).Size(.66f, .66f, 1).Move(-.62f, y + .02f, -.62f),
+                Placards.Arrow("#3f6f9c").Size(.62f, .9f, 1).Turn(0, 0, -90).Move(-1.62f, y + .3f, -.64f).Add(Placards.Arrow("#3f6f9c").Size(.62f, .9f, 1).Turn(0, 0, -90).Move(.38f, y + .3f, -.64f)));
         }
         foreach (int x in new[] { -1, 1 })
         {
@@ -145,24 +152,11 @@ public sealed class OperaYard : Chapter
             for (int k = 0; k < 3; k++) s.Add(Ringlet(.2f, .03f, 18, 6).Turn(0, 90).Move(at, .03f + k * .05f, .6f).Felt("#b59a78"));
             s.Add(Limb(P(at, .1f, .56f), P(x < 0 ? -1.9f : .5f, 6, 0), .014f, .014f, 5).Felt("#b59a78"));
         }
-        // where he has already torn himself free
-        s.Add(Tube(.05f, .035f, 10, 1, P(tower - .8f, 2.94f, .3f), P(tower - .78f, 2.7f, .34f), P(tower - .9f, 2.5f, .34f)).Felt("#c9584f", .6f),
-            Ringlet(.12f, .04f, 18, 6).Size(1, .7f, 1).Turn(0, 0, 30).Move(tower - .76f, 2.9f, .3f).Felt("#c9584f", .6f),
-            Egg(.15f, .1f, .1f, 14).Move(tower - .92f, 2.44f, .34f).Felt("#f4f1f5", .6f));
         var toy = new Toy().Part("tower", "", P(0, 0, 0), s);
         var cloud = new Solid();
         for (int i = 0; i < 9; i++) cloud.Add(Egg(.36f + .05f * (i % 3), .25f + .05f * (i % 2), .34f, 20)
             .Move((i - 4) * .2f, -.16f + .07f * Sin(i * 1.9f), .1f * Cos(i * 2.2f)).Felt(i % 2 == 0 ? "#f4f1f5" : "#e1e3ee", .6f));
         foreach (int x in new[] { -1, 1 }) cloud.Add(Limb(P(x * .8f, 0, 0), P(x * .92f, 7, 0), .02f, .02f, 6).Felt("#a5845f"));
-        // the rope that has caught on a hook
-        const string rope = "#c9584f";
-        cloud.Add(Tube(.05f, .05f, 10, 1, [.. Enumerable.Range(0, 13).Select(i => i / 12f)
-            .Select(t => P(1 + .84f * t, -.2f + .16f * t - 1.1f * t * (1 - t), .1f + .2f * t))]).Felt(rope, .6f),
-            Ball(.1f, 14).Move(1.84f, -.02f, .32f).Felt(rope, .6f),
-            Tube(.045f, .035f, 10, 1, [.. Enumerable.Range(0, 9).Select(i => P(1.86f + .07f * Sin(i * .8f), -.06f - i * .06f, .36f))])
-            .Felt(rope, .6f));
-        for (int k = 0; k < 2; k++) cloud.Add(Ringlet(.13f, .035f, 18, 6).Size(1, .7f, 1).Turn(0, 0, k * 80 - 40)
-            .Move(1.84f, .02f, .34f + k * .05f).Felt(rope, .6f));
         // somebody had to do it
         cloud.Add(Lathe(30, .02f, (0, 0), (.62f, .02f), (.34f, .3f), (0, .34f)).Felt("#c9b3dc", .5f),
             Egg(.34f, .42f, .3f, 26).Move(0, .52f, 0).Felt("#a67c58", .6f),
@@ -178,7 +172,7 @@ public sealed class OperaYard : Chapter
             .Part("wand", "cloud", P(.34f, .66f, .2f),
             Tube(.09f, .07f, 10, 1, P(0, 0, 0), P(.2f, .06f, .1f), P(.3f, .24f, .14f)).Felt("#a67c58", .6f),
             Limb(P(.3f, .2f, .16f), P(.44f, .72f, .18f), .02f, .02f, 6).Wood(Cream), Star(.14f, .04f).Move(.45f, .78f, .18f).Glow(Lamp));
-        (float X, float Y)[] air = [(-1.16f, .9f), (-1.3f, .1f), (-.72f, -.72f), (.42f, -.76f), (1.12f, .02f), (1.06f, .86f)];
+        (float X, float Y)[] air = [(-1.16f, 1.1f), (-1.4f, .6f), (-1.24f, .02f), (1.24f, .02f), (1.4f, .6f), (1.16f, 1.1f)];
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "cloud", P(air[i].X, air[i].Y, .1f));
         for (int i = 0; i < 4; i++) toy.Part($"{i + 7}", "tower", P(tower, 2.91f - i * .68f, .12f));
         toy.Part("shutter", "tower", P(tower - .4f, .87f, .44f), Box(.84f, .6f, .04f, .015f).Move(.42f, .3f, 0).Wood("#86adab"),

@@ -10,6 +10,7 @@ public sealed class FleetShips : Chapter
         new("fleet-steamer", Kind.Hanging, () => Escort(true)) { Finest = .5f, Look = Look.Harbour },
         new("fleet-sailer", Kind.Hanging, () => Escort(false)) { Finest = .5f, Look = Look.Harbour },
         new("fleet-admiral", Kind.Hanging, Flagship) { Finest = .5f, Look = Look.Harbour },
+        new("fleet-sign", Kind.Thing, FleetSign) { Finest = .56f },
         new("admiral-bow", Kind.Thing, () => Bow()) { Finest = 1, Look = Look.Assembly },
         new("admiral-on-wheels", Kind.Thing, OnWheels) { Finest = .45f },
     ];
@@ -92,6 +93,23 @@ public sealed class FleetShips : Chapter
         return toy.Part("1", "ship", P(-.86f, 2.3f, .25f)).Part("2", "ship", P(.9f, 2.2f, .25f)).Part("3", "ship", P(1.75f, 2.9f, 0));
     }
 
+    /// <summary>Some ships and a shot for each, and three for the admiral's, who comes last.</summary>
+    static Toy FleetSign()
+    {
+        var small = new Solid();
+        foreach (var (i, colour) in new[] { "#d98f80", "#a99ad0", "#7fa3a0" }.Index())
+            small.Put(Ship(colour), (i - 1) * .52f, .16f, .58f).Put(Bullet(), (i - 1) * .52f, -.24f, .42f);
+        var last = new Solid().Put(Ship(Royal), 0, .02f, 1.1f).Put(MissingHat.Hat().Size(.5f, .5f, .1f), .02f, .22f, 1);
+        for (int i = -1; i <= 1; i++) last.Put(Bullet(), i * .28f, -.3f, .42f);
+        return Placards.Held(1, (small, 1.6f), (Placards.Arrow(), .6f), (last, 1.05f));
+    }
+
+    static Solid Ship(string colour) => Cut([new(-.4f, .04f), new(-.28f, -.16f), new(.28f, -.16f), new(.46f, .08f)], .06f, .01f).Paint(colour)
+        .Add(Placards.Line(.025f, Walnut, (0, 0), (0, .36f)), Cut([new(.04f, .08f), new(.3f, .1f), new(.04f, .34f)], .05f, .005f).Paint("#c9d6e6"));
+
+    static Solid Bullet() => Cut([new(-.13f, -.4f), new(.13f, -.4f), new(.13f, .1f), new(0, .44f), new(-.13f, .1f)], .07f, .01f, .03f).Paint("#d0672f")
+        .Add(Box(.28f, .5f, .09f, .01f).Move(0, -.16f, 0).Paint("#e2a92e"));
+
     /// <summary>Somebody has drawn it from memory, 3.5 wide and flat.</summary>
     internal static Solid Drawing()
     {
@@ -108,9 +126,7 @@ public sealed class FleetShips : Chapter
         new(1.5f, 3.2f), new(0, 3.45f)], .8f, .12f, .2f).Paint(Royal).Add(
         Tube(.07f, .08f, 10, .8f, P(0, .1f, .42f), P(0, 1.6f, .5f), P(0, 3.5f, .62f)).Paint("#33507f"),
         Cut([new(-1.5f, 2.96f), new(0, 3.2f), new(1.5f, 2.96f), new(1.48f, 2.8f), new(0, 3.02f), new(-1.48f, 2.8f)], .88f, .02f)
-        .Paint("#d9b25f"),
-        Eyes(.56f, .34f).Move(0, 2.3f, .4f), Egg(.2f, .13f, .05f, 16).Move(.98f, 1.74f, .36f).Mirror().Paint("#e3a79b"),
-        Tube(.05f, .05f, 8, 1, P(-.4f, 1.42f, .44f), P(-.15f, 1.26f, .52f), P(.15f, 1.26f, .52f), P(.4f, 1.42f, .44f)).Paint(Ink));
+        .Paint("#d9b25f"));
 
     /// <summary>The same ship on wheels, for land. It stands on the ground.</summary>
     static Toy OnWheels()

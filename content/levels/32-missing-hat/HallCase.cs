@@ -10,6 +10,7 @@ public sealed class HallCase : Chapter
         new("night-watch", Kind.Thing, NightWatch) { Finest = .28f, Look = Look.Assembly },
         new("burglar-kit", Kind.Hanging, BurglarKit) { Finest = .25f },
         new("farce-corridor", Kind.Thing, FarceCorridor) { Finest = .45f, Look = Look.Assembly },
+        new("farce-sign", Kind.Thing, FarceSign) { Finest = .56f },
         new("paper-reader", Kind.Thing, PaperReader) { Finest = .5f, Look = Look.Assembly },
         new("spy-paper", Kind.Thing, SpyPaper) { Finest = .66f, Look = Look.Assembly },
         new("spy-eye", Kind.Hanging, SpyEye) { Finest = .5f },
@@ -21,26 +22,15 @@ public sealed class HallCase : Chapter
     // ---------------------------------------------------------------- 313: the night watch
 
     /// <summary>
-    /// A bloodhound who pulls at his "chain" in a white circle. Behind him stands the cushion that he guards, and "1" and "2" are trays on fishing lines above
-    /// him. On "3" he carries something himself. He is placed by the floor.
+    /// A bloodhound who sleeps on a mat, with "snore" beside him. "1" and "2" are trays on fishing rods that reach in from both sides. On "3" he carries something himself. He is placed by the floor.
     /// </summary>
     static Toy NightWatch()
     {
-        var floor = Ringlet(.86f, .06f, 110, 4).Turn(0, 90).Size(1, .3f, 1.4f).Move(-.05f, .01f, .8f).Paint("#fbf7ea")
-            .Add(Limb(P(0, 0, -1.3f), P(0, .3f, -1.3f), .05f, .05f, 10).Metal(Steel));
-        // a pillar with a cushion, and nothing on it
-        floor.Add(Lathe(28, .03f, (0, 0), (.42f, 0), (.42f, .14f), (.28f, .2f), (.26f, 1.05f), (.4f, 1.15f),
-            (.4f, 1.24f), (0, 1.24f)).Move(0, 0, -3).Paint("#e7dcc8"), Egg(.36f, .11f, .28f, 24).Move(0, 1.31f, -3).Felt("#a2586a",
-            .5f), MissingHat.Wanted("#8fa3c2", "#b8505a").Size(1.1f).Move(0, 1.5f, -3));
-        foreach (int x in new[] { -1, 1 }) floor.Add(Limb(P(x * .7f, 0, -2.8f), P(x * .7f, .8f, -2.8f), .03f, .03f, 8).Metal(Brass),
-            Ball(.055f, 12).Move(x * .7f, .84f, -2.8f).Metal(Brass), Tube(.025f, .025f, 8, 1, P(x * .7f, .74f, -2.8f),
-            P(x * .35f, .56f, -2.7f), P(0, .5f, -2.66f)).Felt("#a2586a", .5f));
-        floor.Add(Limb(P(-.75f, 0, 1.3f), P(-.75f, .5f, 1.3f), .09f, .08f, 14).Metal(Steel), Ball(.13f, 14).Move(-.75f, .55f, 1.3f).Metal(Brass));
-        var toy = new Toy().Part("floor", "", P(0, 0, 0), floor);
-        var chain = new Solid();
-        for (int i = 0; i < 8; i++) chain.Add(Ringlet(.095f, .03f, 11, 4).Size(1.35f, .8f, 1).Turn(0, i % 2 * 80).Turn(0, 0, 14)
-            .Move(.08f + i * .125f, .03f * i, .01f * i).Metal("#d8dee6", .25f));
-        toy.Part("chain", "floor", P(-.75f, .5f, 1.32f), chain);
+        var toy = new Toy().Part("floor", "", P(0, 0, 0), Box(2.5f, .04f, 1.5f, .01f).Move(0, .02f, .5f).Felt("#a2586a", .5f).Add(Box(2.3f, .05f, 1.3f, .01f).Move(0, .02f, .5f).Felt("#c98a80", .5f)));
+        var snore = new Solid();
+        foreach (var (x, y, size) in new[] { (0, 0, .6f), (.3f, .34f, .8f), (.66f, .78f, 1.05f) })
+            snore.Add(Placards.Line(.08f, "#2f5fa0", (-.16f, .17f), (.16f, .17f), (-.16f, -.17f), (.16f, -.17f)).Size(size, size, 1).Move(x, y, 0));
+        toy.Part("snore", "floor", P(.86f, 1.05f, .8f), snore);
         toy.Part("hound", "floor", P(0, 0, 0), Egg(.42f, .34f, .62f, 30).Move(0, .32f, -.28f).Felt(MissingHat.Fur, .7f),
             Limb(P(.26f, .1f, 0), P(.3f, .08f, .46f), .1f, .09f, 12).Mirror().Felt(MissingHat.Fur, .7f),
             Egg(.12f, .08f, .15f, 14).Move(.3f, .08f, .54f).Mirror().Felt(MissingHat.Chops, .7f),
@@ -56,13 +46,16 @@ public sealed class HallCase : Chapter
             Ringlet(.05f, .012f, 14, 5).Move(0, .38f, 0).Metal(Steel))
             .Part("3", "head", P(0, .62f, 0), Box(1.1f, .05f, .4f, .015f).Wood(Plank));
         foreach (int x in new[] { -1, 1 }) toy.Part(x < 0 ? "ear1" : "ear2", "head", P(x * .38f, .14f, 0), MissingHat.HoundEar(x));
-        // rods from above
         foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "1" : "2", "floor", P(x * 1.1f, 2.1f, 0), Box(.9f, .05f, .42f, .015f).Move(0, -.025f, 0).Wood(Plank),
-                Limb(P(.4f, 0, 0), P(0, .95f, 0), .01f, .01f, 5).Mirror().Paint(Cream),
-                Limb(P(0, .95f, 0), P(0, 2.4f, 0), .012f, .012f, 5).Paint(Cream),
-                Tube(.03f, .05f, 8, .8f, P(0, 2.4f, 0), P(x * .5f, 2.62f, 0), P(x * 1.4f, 2.7f, 0), P(x * 3.4f, 2.5f, 0)).Wood(Walnut),
-                Ringlet(.05f, .015f, 12, 5).Move(0, .95f, 0).Metal(Brass));
+        {
+            string name = x < 0 ? "1" : "2";
+            toy.Part(name, "floor", P(x * .3f, 2.04f, x * .26f), Box(.86f, .05f, .4f, .015f).Move(0, -.025f, 0).Wood(Plank),
+                Limb(P(.4f, 0, 0), P(0, .95f, 0), .014f, .014f, 5).Mirror().Paint(Cream), Limb(P(0, .95f, 0), P(0, 1.2f, 0), .018f, .018f, 5).Paint(Cream),
+                Tube(.03f, .07f, 8, .8f, P(0, 1.2f, 0), P(x * .4f, 1.34f, 0), P(x * 1.3f, 1.2f, 0), P(x * 3.4f, .3f, 0)).Wood(Walnut));
+            var haste = new Solid();
+            for (int i = 0; i < 4; i++) haste.Add(Limb(P(x * (.5f + .06f * (i % 2)), .06f + i * .17f, 0), P(x * (1.3f - .2f * (i % 2)), .1f + i * .17f, 0), .03f, .008f, 6).Paint(Snow));
+            toy.Part("haste" + name, name, P(0, 0, 0), haste);
+        }
         return toy;
     }
 
@@ -78,8 +71,8 @@ public sealed class HallCase : Chapter
         (96, 7.8f, 9.3f), (104, 5.2f, 6.9f)];
 
     /// <summary>
-    /// A corridor that leads away, with eight doors in four arches, and a porter above the first one. The first and the third at the left are open, and the second and the fourth at
-    /// the right; the pig has two of its own. "1" to "6" are at its end, 42 behind its first arch. It is placed by the floor below that.
+    /// A corridor that leads away, with eight doors in four arches. The first and the third at the left are open, and the second and the fourth at the right: they are numbered. The pig has two
+    /// of its own. "1" to "6" are at its end, 42 behind its first arch. It is placed by the floor below that.
     /// </summary>
     static Toy FarceCorridor()
     {
@@ -102,7 +95,8 @@ public sealed class HallCase : Chapter
                     Box(.62f, .07f, .14f, .015f).Move(x * at / 5, tall + .03f, z + .01f).Wood(Plank));
                 if (isOpen) s.Add(Leaf().Turn(-90 + x * 8).Move(x * x2, 0, z + .05f));
                 else s.Add(Leaf().Move(x * at / 5 - .21f, 0, z));
-                s.Add(Disc(.055f, .03f, .01f, 16).Move(x * at / 5, tall + .2f, z + .06f).Metal(Brass));
+                if ((i + (x > 0 ? 1 : 0)) % 2 == 0) s.Add(Disc(.3f, .03f, .01f, 30).Move(x * at / 5, tall + .42f, z + .06f).Paint(Snow),
+                    Number(i + 1).Size(.66f, .66f, 1).Move(x * at / 5, tall + .42f, z + .06f));
             }
             wall.Add(Box(x3 * 2, top - under, .1f, .015f).Move(0, (top + under) / 2, z)).Felt(papers[i], .4f);
             s.Add(wall, Box(x0 * 2, .07f, .16f, .02f).Move(0, under, z + .01f).Wood(Plank));
@@ -114,28 +108,32 @@ public sealed class HallCase : Chapter
         {
             var (from, to) = (arches[i], arches[i + 1]);
             int side = i % 2 == 0 ? -1 : 1;
-            Vector2 a = new(side * from.Door / 5, (80 - from.Z) / 5 + .3f), b = new(-side * to.Door / 5, (80 - to.Z) / 5 + .3f), way = b - a;
-            int steps = 11 - i * 2;
-            for (int k = 1; k < steps; k++)
-            {
-                var at = a + way * k / steps + Vector2.Normalize(new(-way.Y, way.X)) * (k % 2 == 0 ? .13f : -.13f);
-                s.Add(Egg(.11f, .02f, .2f, 12).Add(Egg(.09f, .02f, .09f, 10).Move(0, 0, -.28f)).Turn(Atan2(way.X, way.Y) / Angles.Degree)
-                    .Move(at.X, .05f, at.Y).Paint("#3b4a78"));
-            }
+            Vector2 a = new(side * (from.Door / 5 - .2f), (80 - from.Z) / 5 + .5f), b = new(-side * (to.Door / 5 - .3f), (80 - to.Z) / 5 + .5f), way = b - a;
+            float far = way.Length();
+            s.Add(Cut([new(0, -.2f), new(far - .8f, -.2f), new(far - .8f, -.8f), new(far, 0), new(far - .8f, .8f), new(far - .8f, .2f), new(0, .2f)], .03f, .005f)
+                .Turn(0, 90).Turn(Atan2(-way.Y, way.X) / Angles.Degree).Move(a.X, .06f, a.Y).Paint("#3b4a78"));
         }
         // two lamps with three arms each carry what shines at the end
         foreach (float y in new[] { .72f, 1.58f }) s.Add(Box(2, .05f, .07f, .012f).Move(0, y - .1f, -8.5f).Metal(Brass));
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .95f, 0, -8.5f), P(x * .95f, 1.7f, -8.5f), .04f, .04f, 8).Metal(Brass));
         var toy = new Toy().Part("hall", "", P(0, 0, 0), s);
         for (int i = 0; i < 6; i++) toy.Part($"{i + 1}", "hall", P((i % 3 - 1) * .8f, i < 3 ? 1.58f : .72f, -8.4f));
-        // the porter has seen everything
-        return toy.Part("porter", "hall", P(0, 3.5f, .16f), Egg(.46f, .4f, .3f, 32).Felt("#e0b493", .5f),
-            Egg(.12f, .1f, .12f, 16).Move(0, -.06f, .3f).Felt("#cf8f78", .5f), Tube(.07f, .02f, 10, 1, P(.02f, -.17f, .29f),
-            P(.22f, -.2f, .26f), P(.42f, -.08f, .16f)).Mirror().Felt("#f4efe2", .6f),
-                Lathe(34, .02f, (0, .24f), (.46f, .24f), (.5f, .44f), (0, .46f)).Size(1, 1, .72f).Felt("#7d4a5c", .5f),
-                Lathe(34, .01f, (0, .23f), (.475f, .23f), (.485f, .3f), (0, .3f)).Size(1, 1, .73f).Metal(Brass),
-                Egg(.36f, .03f, .2f, 20).Move(0, .24f, .3f).Paint(Ink))
-            .Part("eyes", "porter", P(0, .08f, .26f), Eyes(.16f, .085f));
+        return toy;
+    }
+
+    /// <summary>1 to 4.</summary>
+    static Solid Number(int i) => i < 4 ? Placards.Digit(i) : Placards.Line(.065f, Ink, (.1f, -.34f), (.1f, .34f), (-.2f, -.1f), (.22f, -.1f));
+
+    /// <summary>A board on two legs, 2.8 wide, on which somebody can sit.</summary>
+    static Toy FarceSign() => Placards.Board(.94f, (Doors(false), 1.3f), (Placards.Arrow(), .7f), (Doors(true), 1.3f)).Move(0, .72f, 0)
+        .Add(Limb(P(1.1f, .3f, -.03f), P(1.16f, 0, -.03f), .05f, .05f, 8).Mirror().Wood(Oak), Box(2.9f, .08f, .4f, .02f).Move(0, 1.21f, 0).Wood(Plank));
+
+    /// <summary>A large door at the left and a smaller one at the right, and who is hit in the first, or waits in the second.</summary>
+    static Solid Doors(bool isBack)
+    {
+        var who = MissingHat.Suspect();
+        var s = new Solid().Put(isBack ? Placards.Door(new()) : Placards.Door(Placards.Bang().Put(who, 0, 0, .8f)), -.3f, -.02f, .94f);
+        return s.Put(Placards.Door(isBack ? who : new()), .34f, .1f, .66f).Put(isBack ? Placards.Sight() : new(), .34f, .1f, .8f);
     }
 
     /// <summary>A door that turns about its left edge.</summary>

@@ -7,8 +7,7 @@ public sealed class HarbourCase : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("police-net", Kind.Hanging, PoliceNet) { Finest = .5f, Look = Look.Harbour, Open = static _ =>
-            new Pose().Shift("caught1", 0, 9, 0).Shift("caught2", 0, 9, 0) },
+        new("police-net", Kind.Hanging, PoliceNet) { Finest = .5f, Look = Look.Harbour },
         new("police-helmet", Kind.Hanging, () => Helmet().Size(.5f)) { Finest = .5f },
     ];
 
@@ -17,8 +16,7 @@ public sealed class HarbourCase : Chapter
         Lathe(26, .01f, (0, .05f), (.29f, .05f), (.285f, .1f), (0, .1f)).Paint(Ink));
 
     /// <summary>
-    /// Two tin policemen on buoys with a "net" between them, and above it three who dash about, "1" to "3". "gull" has the hat, and "caught1" and "caught2" are what the policemen
-    /// catch. It is placed by the top of the buoys.
+    /// Two tin policemen on buoys with a "net" between them, and above it three who dash about, "1" to "3". "gull" has the hat. It is placed by the top of the buoys.
     /// </summary>
     static Toy PoliceNet()
     {
@@ -27,6 +25,9 @@ public sealed class HarbourCase : Chapter
         foreach (int x in new[] { -1, 1 })
             for (int i = 0; i < 5; i++) buoys.Add(Lathe(30, .03f, (0, -.36f * (i + 1)), (.62f + .06f * (i + 1), -.36f * (i + 1)),
                 (.62f + .06f * i, -.36f * i), (0, -.36f * i)).Move(x * 2, 0, 0).Paint(i % 2 == 0 ? "#d98a72" : Cream));
+        // over these they pull it up
+        foreach (int x in new[] { -1, 1 }) buoys.Add(Limb(P(x * 1.5f, -1.6f, -.1f), P(x * 1.5f, 3.3f, -.1f), .06f, .05f, 10).Wood(Oak), Disc(.12f, .1f, .02f, 20).Move(x * 1.5f, 3.24f, 0).Metal(Brass),
+            Limb(P(x * 1.56f, 3.24f, 0), P(x * 1.9f, 1.7f, .1f), .018f, .018f, 6).Felt(rope, .5f));
         var toy = new Toy().Part("sea", "", P(0, 0, 0), buoys);
         foreach (int x in new[] { -1, 1 })
         {
@@ -43,12 +44,11 @@ public sealed class HarbourCase : Chapter
             toy.Part("cop" + name, "sea", P(x * 2, 0, 0), body)
                 .Part("arms" + name, "cop" + name, P(0, 1, .1f), Tube(.11f, .09f, 12, .8f, P(-x * .34f, 0, 0), P(-x * .5f, .26f, .14f),
                 P(-x * .52f, .56f, .1f)).Metal(coat, .3f), Ball(.1f, 14).Move(-x * .52f, .62f, .1f).Felt(Cream, .5f), Tube(.11f, .09f, 12,
-                .8f, P(x * .36f, 0, 0), P(x * .42f, .24f, .2f), P(-x * .2f, .5f, .3f)).Metal(coat, .3f))
-                .Part("caught" + name, "cop" + name, P(0, .7f, 0), Caught(rope));
+                .8f, P(x * .36f, 0, 0), P(x * .42f, .24f, .2f), P(-x * .2f, .5f, .3f)).Metal(coat, .3f));
         }
         var net = new Solid();
-        for (int i = 0; i < 6; i++) net.Add(Tube(i == 0 ? .035f : .016f, i == 0 ? .035f : .016f, 6, .5f, [.. Enumerable.Range(0, 9)
-            .Select(k => Knot(k / 8f, i / 5f))]).Felt(rope, .5f));
+        for (int i = 0; i < 7; i++) net.Add(Tube(i == 0 ? .04f : .02f, i == 0 ? .04f : .02f, 6, .5f, [.. Enumerable.Range(0, 9)
+            .Select(k => Knot(k / 8f, i / 6f))]).Felt(rope, .5f));
         for (int i = 0; i < 15; i++) net.Add(Tube(.016f, .016f, 5, .5f, [.. Enumerable.Range(0, 4).Select(k => Knot(i / 14f, k / 3f))])
             .Felt(rope, .5f));
         for (int i = 0; i < 7; i++) net.Add(Ball(.07f, 12).Move(Knot(i / 6f, 0)).Paint(i % 2 == 0 ? "#d98a72" : Cream));
@@ -64,18 +64,7 @@ public sealed class HarbourCase : Chapter
             .Felt("#dfe6ec", .5f))
             .Part("head", "gull", P(0, .52f, .24f), MissingHat.GullHead(), MissingHat.Hat().Size(.86f).Turn(0, 0, -5).Move(0, .13f, 0));
 
-        static Vector3 Knot(float x, float y) => P((x - .5f) * 2.9f, -y * .85f - .34f * (1 - (2 * x - 1) * (2 * x - 1)),
+        static Vector3 Knot(float x, float y) => P((x - .5f) * 2.9f, -y * 1.3f - .3f * (1 - (2 * x - 1) * (2 * x - 1)),
             .05f * Sin(x * 9 + y * 4));
-    }
-
-    /// <summary>A net over somebody round.</summary>
-    static Solid Caught(string rope)
-    {
-        var s = new Solid();
-        for (int i = 0; i < 10; i++) s.Add(Tube(.032f, .032f, 5, .5f, P(0, 1.3f, 0), P(0, 1.1f, .34f), P(0, .5f, .52f),
-            P(0, -.1f, .62f), P(0, -.5f, .66f)).Turn(i * 36).Felt(rope, .5f));
-        foreach (var (y, r) in new[] { (1.1f, .34f), (.8f, .44f), (.5f, .52f), (.2f, .58f),
-            (-.1f, .62f), (-.5f, .66f) }) s.Add(Ringlet(r, .03f, 24, 5).Turn(0, 90).Move(0, y, 0).Felt(rope, .5f));
-        return s;
     }
 }

@@ -9,7 +9,6 @@ public sealed class MissingHat : Chapter
     [
         new("hat-gull", Kind.Thing, HatGull) { Finest = .45f },
         new("bloodhound", Kind.Thing, Bloodhound) { Finest = .66f },
-        new("hat-poster", Kind.Thing, HatPoster) { Finest = .9f },
         new("case-lens", Kind.Hanging, CaseLens) { Finest = .5f },
         new("case-notes", Kind.Hanging, CaseNotes) { Finest = .5f },
     ];
@@ -39,6 +38,10 @@ public sealed class MissingHat : Chapter
         Tube(.04f, .04f, 12, 1, [.. Enumerable.Range(0, 13).Select(static i =>
         P(-.13f * Cos(i * .33f), .33f + .13f * Sin(i * .33f), .015f)), P(.02f, .17f, .015f), P(0, .08f, .015f)])
             .Add(Ball(.045f, 10).Move(0, -.02f, .015f)).Size(1, 1, .5f).Paint(ink));
+
+    /// <summary>The pirate, for a board.</summary>
+    internal static Solid Suspect() => Placards.Somebody("#c8342c")
+        .Add(Cut([new(-.3f, .16f), new(.3f, .16f), new(.2f, .34f), new(0, .42f), new(-.2f, .34f)], .16f, .01f, .04f).Paint(Ink));
 
     // ---------------------------------------------------------------- the gull
 
@@ -127,15 +130,4 @@ public sealed class MissingHat : Chapter
     static Toy CaseNotes() => Box(.2f, .27f, .03f, .01f).Turn(0, -30).Move(0, -.06f, .1f).Paint("#a25f55")
         .Add(Box(.17f, .24f, .036f, .004f).Turn(0, -30).Move(0, -.055f, .105f).Paint(Cream),
         Limb(P(.1f, -.1f, .1f), P(.16f, .1f, .16f), .012f, .012f, 6).Paint(Sun));
-
-    /// <summary>An easel with all that is known about the hat.</summary>
-    static Toy HatPoster()
-    {
-        var s = Box(1.32f, 1.12f, .06f, .02f).Move(0, 1.1f, 0).Wood(Oak)
-            .Add(Box(1.2f, 1, .07f, .01f).Move(0, 1.1f, .005f).Paint("#f6efdd"),
-            Wanted("#9fb3cf", "#b8505a").Size(1.06f).Move(0, .9f, .05f), Box(1.4f, .06f, .16f, .015f).Move(0, .52f, .06f).Wood(Plank));
-        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .3f, 1.85f, -.06f), P(x * .62f, 0, .1f), .035f, .04f, 8).Wood(Oak),
-            Ball(.035f, 10).Move(x * .54f, 1.54f, .05f).Metal(Brass));
-        return s.Add(Limb(P(0, 1.8f, -.08f), P(0, 0, -.6f), .035f, .04f, 8).Wood(Oak));
-    }
 }

@@ -8,7 +8,9 @@ public sealed class RevueCase : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("line-up", Kind.Thing, LineUp) { Finest = .5f, Look = Look.Revue },
+        new("line-up-sign", Kind.Thing, () => Placards.HeldByHare(.92f, (Row(0), 1.15f), (Placards.Bang(), .8f), (Row(1), 1.15f))) { Finest = .56f },
         new("bowler-shop", Kind.Thing, BowlerShop) { Finest = .72f, Look = Look.Revue },
+        new("next-door-sign", Kind.Thing, () => Placards.Held(.92f, (Doors(0), 1.25f), (Placards.Arrow(), .7f), (Doors(1), 1.25f))) { Finest = .56f },
         new("bowler-hatbox", Kind.Thing, HatBoxes) { Finest = .5f, Look = Look.Revue },
         new("bowler-till", Kind.Thing, Till) { Finest = .5f, Look = Look.Revue },
         new("false-pirate", Kind.Thing, FalsePirate),
@@ -52,11 +54,24 @@ public sealed class RevueCase : Chapter
         return s;
     }
 
+    /// <summary>Three suspects before their clues, of whom only one stands.</summary>
+    static Solid Row(int up)
+    {
+        var s = Placards.Line(.03f, Ink, (-.54f, -.42f), (.54f, -.42f));
+        for (int i = 0; i < 3; i++)
+        {
+            float x = (i - 1) * .36f;
+            s.Put(Placards.Plate(), x, .2f, .42f);
+            if (i == up) s.Put(Placards.Somebody("#2f6fb0").Size(1, 1.25f, 1.6f), x, .06f, .82f);
+            else s.Add(Egg(.13f, .09f, .05f, 18).Move(x, -.34f, .02f).Paint("#2f6fb0"), Disc(.07f, .09f, .01f, 16).Move(x, -.24f, .02f).Paint("#3b2d2a"));
+        }
+        return s;
+    }
+
     // ---------------------------------------------------------------- 312: the hatter's
 
     /// <summary>
-    /// A shop that is a bowler, 5.2 wide and 3.3 high, with eyes below its brim, and a counter with six places, .78 apart, under which boots are seen. It is placed by the floor
-    /// behind that.
+    /// A shop that is a bowler, 5.2 wide and 3.3 high, and a counter with six places, .78 apart, under which boots are seen. It is placed by the floor behind that.
     /// </summary>
     static Toy BowlerShop()
     {
@@ -69,11 +84,8 @@ public sealed class RevueCase : Chapter
         s.Add(Box(4.86f, .15f, .34f, .03f).Move(0, .41f, .5f).Paint("#fdf3dc"), Box(4.88f, .07f, .03f, .01f).Move(0, .41f, .68f).Metal(Brass));
         for (int i = 0; i < 7; i++) s.Add(Limb(P((i - 3) * .78f, .4f, .52f), P((i - 3) * .78f, 0, .52f), .035f, .045f, 10).Wood(Oak));
         for (int i = 0; i < 6; i++) s.Add(Peg(i).Size(1.5f).Move((i - 2.5f) * .78f, 1.5f, -.36f));
-        // his boots have left prints from one place to the next
-        for (int i = 0; i < 16; i++) s.Add(Egg(.09f, .045f, .02f, 12).Add(Egg(.045f, .04f, .02f, 10).Move(-.13f, 0, 0)).Turn(0, 0, i % 2 * 16 - 8)
-            .Move(-2.1f + i * .28f, -.2f - i % 2 * .13f, .76f).Paint("#fdf3dc"));
-        s.Add(Box(.62f, .56f, .03f, .01f).Move(0, 1.02f, -.49f).Paint("#f6efdd"),
-            MissingHat.Wanted("#9fb3cf", "#b8505a").Size(.52f).Move(0, .9f, -.465f));
+        // where he runs
+        for (int i = 0; i < 5; i++) s.Add(Placards.Arrow("#fdf3dc").Size(.72f, .8f, 1).Move((i - 2) * .78f, -.3f, .74f));
         // what is out of stock
         foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * 2.42f, 0, .5f), P(x * 2.42f, 2.1f, .5f), .07f, .07f, 14).Paint("#7d98a3"));
         // the hat
@@ -84,10 +96,18 @@ public sealed class RevueCase : Chapter
             (0, 2.42f)).Size(1, 1, .58f).Felt(band, .6f),
             Egg(.16f, .13f, .06f, 18).Move(1.1f, 2.3f, .82f).Felt(band, .6f),
             Egg(.16f, .13f, .06f, 18).Move(1.4f, 2.3f, .7f).Felt(band, .6f));
-        var toy = new Toy().Part("shop", "", P(0, 0, 0), s);
-        // it sees who comes up next
-        return toy.Part("eyes", "shop", P(0, 1.84f, .62f), Eyes(.36f, .2f),
-            Egg(.2f, .05f, .06f, 14).Turn(0, 0, -8).Move(.37f, .24f, .04f).Mirror().Felt(Ink, .5f));
+        return s;
+    }
+
+    /// <summary>Two places side by side, and where he is: hit at the first one, or up again at the second.</summary>
+    static Solid Doors(int at)
+    {
+        var s = new Solid();
+        for (int i = 0; i < 2; i++) s.Add(Box(.52f, .86f, .04f, .01f).Move(i * .58f - .29f, 0, 0).Paint("#8ed0c6"), Box(.56f, .12f, .1f, .01f).Move(i * .58f - .29f, -.38f, .02f).Paint(Walnut));
+        float x = at * .58f - .29f;
+        if (at == 0) s.Put(Placards.Bang(), x, .02f, .86f);
+        s.Put(MissingHat.Suspect(), x, -.02f, .72f);
+        return at == 0 ? s : s.Put(Placards.Sight(), x, 0, .9f);
     }
 
     /// <summary>A hat on its peg.</summary>
