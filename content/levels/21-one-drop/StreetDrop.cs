@@ -34,8 +34,9 @@ public sealed class StreetDrop : Chapter
         var floors = Placards.Line(.022f, Ink, (-.5f, .44f), (.5f, .44f)).Add(Placards.Line(.022f, Ink, (-.5f, -.08f), (.5f, -.08f)));
         string[] jugs = ["#d2744c", "#e8b23e", "#3f8fd0"];
         for (int i = -1; i <= 1; i++)
-            floors.Put(Placards.Vase(jugs[i + 1]), i * .32f, .25f, .46f).Put(Placards.Shards(jugs[i + 1]), i * .32f, -.32f, .36f);
-        return floors.Put(Placards.Sight(), 0, -.3f, .55f).Put(Placards.Arrow("#2f9a46").Turn(0, 0, 90), 0, .02f, .3f);
+            floors.Put(Placards.Vase(jugs[i + 1]), i * .32f, .25f, .46f).Put(Placards.Vase(jugs[i + 1]), i * .32f, -.3f, .42f);
+        return floors.Add(Placards.Line(.03f, "#c8342c", (-.36f, -.12f), (.36f, -.12f))).Put(Placards.Bang(), 0, -.3f, .42f).Put(Placards.Sight(), 0, -.3f, .6f)
+            .Put(Placards.Arrow("#2f9a46").Turn(0, 0, 90), .46f, .06f, .34f);
     }
 
     // ---------------------------------------------------------------- 208: paper boats

@@ -23,9 +23,6 @@ public sealed class CircusSigns : Chapter
         return s;
     }
 
-    static Solid Duck() => Egg(.12f, .08f, .04f, 18).Paint("#ffc83c").Add(Disc(.055f, .08f, .004f, 16).Move(.07f, .09f, 0).Paint("#ffc83c"),
-        Cut([new(.12f, .11f), new(.12f, .06f), new(.18f, .08f)], .08f, .004f).Paint("#e0662c"), Disc(.014f, .1f, .002f, 8).Move(.08f, .11f, 0).Paint(Ink));
-
     /// <summary>The friend on the ice, and a flyer who does the same on the other side: they meet in the middle.</summary>
     static Solid Mirrored(float apart) => Line(.02f, "#7fb8dc", (0, -.46f), (0, .44f)).Put(Somebody("#2f9a8c", hair: "#c8442c"), -apart, -.14f, .5f)
         .Put(Plate(), apart, -.1f, .42f).Add(apart > .2f ? Line(.025f, Ink, (-.1f, -.4f), (-.28f, -.4f)).Add(Line(.025f, Ink, (.1f, -.36f), (.28f, -.36f))) : new());

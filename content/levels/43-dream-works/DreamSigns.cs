@@ -9,7 +9,7 @@ public sealed class DreamSigns : Chapter
     [
         new("dream-sign-2", Kind.Thing, () => Held(1, (Penguin(isAfraid: false).Not(), .9f), (Penguin(isAfraid: true).Now(0, -.05f), .9f))) { Finest = .56f },
         new("dream-sign-3", Kind.Thing, () => HeldByHare(1, (Snail().Not(), .95f), (House().Now(0, -.06f, 1), .95f))) { Finest = .56f },
-        new("dream-sign-5", Kind.Thing, () => Held(1, (Rogue(isPolite: false).Not(), .9f), (Rogue(isPolite: true).Now(0, -.12f), .9f))) { Finest = .56f },
+        new("dream-sign-5", Kind.Thing, () => Held(1, (Rogue(isPolite: false).Not(), .9f), (Rogue(isPolite: true).Now(0, -.34f, .7f), .9f))) { Finest = .56f },
         new("dream-sign-10", Kind.Thing, () => HeldByHare(1, (Shut().Not(), .9f), (Open().Now(0, -.16f, .8f), .9f))) { Finest = .56f },
     ];
 
@@ -40,7 +40,7 @@ public sealed class DreamSigns : Chapter
             .Add(Disc(.2f, .08f, .01f, 30).Move(0, .02f, 0).Paint("#e8bf98"), Disc(.055f, .1f, .004f, 16).Move(.08f, .06f, 0).Mirror().Paint(Snow),
             Disc(.03f, .12f, .004f, 12).Move(.08f, isPolite ? .1f : .05f, 0).Mirror().Paint(Ink),
             Box(.46f, .05f, .1f, .01f).Move(0, .2f, 0).Add(Box(.26f, .16f, .1f, .01f).Move(0, .28f, 0)).Paint(Ink));
-        return isPolite ? s.Put(Arrow("#2f9a46").Turn(0, 0, 90), -.34f, .2f, .4f) : s;
+        return isPolite ? s.Add(Line(.02f, "#2f9a46", (-.08f, .42f), (-.08f, .5f)), Line(.02f, "#2f9a46", (.08f, .42f), (.08f, .5f))) : s;
     }
 
     static Solid Shut() => Box(.5f, .72f, .05f, .01f).Move(0, -.12f, 0).Paint("#5d79b8").Add(Disc(.035f, .09f, .004f, 12).Move(.15f, -.12f, 0).Paint(Sun));
