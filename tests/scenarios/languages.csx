@@ -25,6 +25,8 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
     Step(2);
     Read(door);
     Key("Escape");
+    Step(.6);
+    if (World.FindAny<DungonController>() != null) Key("Escape");       // the first one was for what explains it
     Until(() => World.FindAny<GameView>() != null, 5);
     Step(1);
 }
