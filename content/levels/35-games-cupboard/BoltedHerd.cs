@@ -20,39 +20,35 @@ public sealed class BoltedHerd : Chapter
     // ---------------------------------------------------------------- 349: dominoes
 
     /// <summary>
-    /// Seven steps up a dune, from the left and near to the right and far, "1" to "7", and an ostrich who pushes the first one with her "foot" and looks away. "friend" stands above, "8" to "10" in the shade of a sail. It stands on the ground.
+    /// Seven steps along a dune, from the left to the right, and an ostrich who pushes the first one with her "foot" and looks away.
+    /// Whoever stands on "1" to "7" falls with "fall1" to "fall7" beside him, and "friend" stands at their end.
+    /// "8" to "10" are on a crate. It stands on the ground.
     /// </summary>
     static Toy DominoDune()
     {
-        const string snow = "#e9eef2", sand = "#e0c79a", skin = "#eec3ab", feather = "#516a83";
+        const string sand = "#e0c79a", skin = "#eec3ab", feather = "#516a83";
         var s = new Solid();
         for (int i = 0; i < 7; i++)
         {
             var at = Step(i);
-            s.Add(Box(.92f, .12f, 1, .04f).Move(at - P(0, .06f, .12f)).Wood(i % 2 == 0 ? Plank : Oak),
-                Box(.88f, 4, .92f, .05f).Move(at - P(0, 2.1f, .14f)).Felt(sand, .7f),
-                Egg(.5f, .09f, .2f, 16).Move(at + P(0, -.16f, .4f)).Felt(snow, .7f),
-                Egg(.62f, .3f + .2f * i, .4f, 26).Move(at.X + .1f, -.04f, at.Z + .42f).Felt(i % 2 == 0 ? sand : "#e6d0a6", .7f),
-                Egg(.4f, .1f, .28f, 16).Move(at.X + .1f, .2f + .2f * i, at.Z + .46f).Felt(snow, .7f));
+            s.Add(Box(.56f, .1f, .88f, .03f).Move(at - P(0, .05f, 0)).Wood(i % 2 == 0 ? Plank : Oak),
+                Box(.54f, 4, .8f, .05f).Move(at - P(0, 2.1f, 0)).Felt(sand, .7f),
+                Egg(.5f, .34f + .04f * (i % 3), .36f, 24).Move(at.X + .05f, -.04f, at.Z + .38f).Felt(i % 2 == 0 ? sand : "#e6d0a6", .7f));
         }
-        s.Add(Egg(1.5f, 1.1f, 1.4f, 34).Move(2.5f, 0, -2.2f).Felt(sand, .7f), Egg(1.1f, .5f, 1, 30).Move(2.5f, .9f, -2.2f).Felt(snow, .7f));
-        // a sail for those in the shade
-        s.Add(Limb(P(1.1f, 0, .9f), P(1.1f, 1.34f, .9f), .045f, .04f, 8).Wood(Walnut),
-            Limb(P(2.6f, 0, .9f), P(2.6f, 1.1f, .9f), .045f, .04f, 8).Wood(Walnut),
-            Cut([new(-.85f, .1f), new(0, -.04f), new(.85f, -.1f), new(.7f, .34f), new(-.7f, .5f)], .04f, .01f).Turn(0, -52)
-            .Move(1.86f, 1.24f, .8f).Felt("#b7cbd0", .6f), Box(1.3f, .34f, .5f, .03f).Move(1.85f, .17f, .8f).Wood(Oak));
+        s.Add(Egg(1.5f, .9f, 1.4f, 34).Move(2.6f, 0, -1.6f).Felt(sand, .7f), Box(1.3f, .3f, .5f, .03f).Move(.75f, .05f, 1).Wood(Oak));
         var toy = new Toy().Part("dune", "", P(0, 0, 0), s);
-        for (int i = 0; i < 7; i++) toy.Part($"{i + 1}", "dune", Step(i));
-        for (int i = 0; i < 3; i++) toy.Part($"{i + 8}", "dune", P(1.42f + i * .43f, .35f, .86f));
-        toy.Part("friend", "dune", Step(6) + P(.95f, .1f, -.3f), Box(1, .1f, .9f, .03f).Move(0, -.05f, 0).Wood(Plank),
-            Box(.9f, 5, .8f, .04f).Move(0, -2.6f, 0).Felt(sand, .7f));
+        for (int i = 0; i < 7; i++) toy.Part($"fall{i + 1}", "dune", Step(i) + P(Foot, 0, 0))
+            .Part($"{i + 1}", $"fall{i + 1}", P(-Foot, 0, 0));
+        for (int i = 0; i < 3; i++) toy.Part($"{i + 8}", "dune", P(.32f + i * .43f, .2f, .96f));
+        toy.Part("friend", "dune", Step(6) + P(.85f, .5f, -.3f), Box(.8f, .1f, .8f, .03f).Move(0, -.05f, 0).Wood(Plank),
+            Box(.7f, 5, .7f, .04f).Move(0, -2.6f, 0).Felt(sand, .7f));
         // the ostrich of an earlier feast, who has nothing to do with it
         var body = Egg(.66f, .46f, .44f, 34).Turn(0, 0, -10).Move(0, 1.3f, 0).Felt(feather, .6f)
             .Add(Egg(.5f, .2f, .34f, 22).Turn(0, 0, 34).Move(-.58f, 1.6f, 0).Felt(Snow, .6f),
             Egg(.42f, .25f, .08f, 20).Turn(0, 0, 8).Move(-.1f, 1.32f, .41f).Felt(Snow, .6f),
             Limb(P(-.1f, 1, 0), P(-.16f, .5f, .04f), .085f, .06f, 10).Add(Limb(P(-.16f, .5f, .04f), P(-.1f, .06f, .04f), .055f, .045f, 10),
             Egg(.22f, .06f, .12f, 12).Move(0, .05f, .06f)).Paint(skin));
-        toy.Part("ostrich", "dune", P(-1.98f, 0, .75f), body);
+        toy.Part("ostrich", "dune", P(-2.4f, 0, .65f), body);
         toy.Part("foot", "ostrich", P(.16f, 1.02f, .16f),
             Limb(P(0, 0, 0), P(.34f, -.2f, .02f), .085f, .06f, 10).Add(Limb(P(.34f, -.2f, .02f), P(.72f, -.1f, 0), .055f, .045f, 10),
             Egg(.07f, .2f, .12f, 12).Move(.76f, -.02f, 0)).Paint(skin));
@@ -71,7 +67,10 @@ public sealed class BoltedHerd : Chapter
     }
 
     /// <summary>The steps of the dominoes.</summary>
-    static Vector3 Step(int i) => P(-1.16f + i * .5f, .34f + i * .4f, .5f - i * .36f);
+    static Vector3 Step(int i) => P(-1.85f + i * .54f, .6f, .6f - i * .28f);
+
+    /// <summary>Half of a domino's width: he falls over the edge of his foot.</summary>
+    const float Foot = .14f;
 
     /// <summary>A rogue whose coat is a domino, as high as the painted ones.</summary>
     static Solid Domino(int dots)
@@ -118,35 +117,42 @@ public sealed class BoltedHerd : Chapter
         return s;
     }
 
-    /// <summary>Four horses gallop to the right, "horse1" first, with somebody in each saddle, "1" to "4", 1.5 above the ground. Their legs are "fore1" and "hind1", and their "dust" lies behind them. They are placed by the middle of their way.</summary>
+    /// <summary>
+    /// Four horses gallop to the right as a wedge, a dark one with a plume before all others, with somebody in each saddle, "1" to "4", 1
+    /// above the ground. Their legs are "fore1" and "hind1", and their "dust" lies behind them.
+    /// They are placed by the middle of their way.
+    /// </summary>
     static Toy ChessHerd()
     {
-        (string, string, string)[] coats = [(GamesCupboard.Shadow, "#dfe5ea", GamesCupboard.Rose),
-            (GamesCupboard.Horse, GamesCupboard.Mane, GamesCupboard.Blue), ("#d9b98a", "#8a5a3c", "#8fa594"),
-            ("#eee3cc", "#a9785a", "#c9a06a")];
+        const float small = .64f;
+        (string, string, string, Vector3)[] herd = [("#465064", Red, Red, P(1.75f, small, .3f)),
+            (GamesCupboard.Horse, GamesCupboard.Mane, GamesCupboard.Blue, P(.5f, small, -.7f)),
+            ("#d9b98a", "#8a5a3c", "#8fa594", P(-.25f, small, .85f)), ("#eee3cc", "#a9785a", "#c9a06a", P(-1.4f, small, 0))];
         var toy = new Toy().Part("herd", "", P(0, 0, 0));
+        var dust = new Solid();
         for (int i = 1; i <= 4; i++)
         {
-            var (colour, mane, cloth) = coats[i - 1];
-            toy.Part($"horse{i}", "herd", P(3.3f - i * 1.32f, 1, i % 2 == 0 ? -.9f : .3f), Horse(colour, mane, cloth))
-                .Part($"{i}", $"horse{i}", P(-.08f, .5f, 0));
+            var (colour, mane, cloth, at) = herd[i - 1];
+            toy.Part($"horse{i}", "herd", at, Horse(colour, mane, cloth).Size(small)).Part($"{i}", $"horse{i}", P(-.05f, .5f * small, 0));
             foreach (int end in new[] { -1, 1 })
             {
                 var legs = new Solid();
                 foreach (int z in new[] { -1, 1 }) legs.Add(Limb(P(0, 0, z * .2f), P(end * .14f + z * .08f, -.42f, z * .2f), .13f, .08f, 10)
                     .Add(Limb(P(end * .14f + z * .08f, -.42f, z * .2f), P(z * .12f, -.8f, z * .2f), .08f, .065f, 10)).Wood(colour),
                     Lathe(12, .01f, (0, 0), (.12f, 0), (.09f, .14f), (0, .14f)).Move(z * .13f, -.92f, z * .2f).Wood(Walnut));
-                toy.Part(end > 0 ? $"fore{i}" : $"hind{i}", $"horse{i}", P(end * .54f, -.16f, 0), legs);
+                toy.Part(end > 0 ? $"fore{i}" : $"hind{i}", $"horse{i}", P(end * .54f, -.16f, 0) * small, legs.Size(small));
+            }
+            for (int k = 0; k < 6; k++)
+            {
+                float far = k / 5f, size = .08f + .12f * far;
+                dust.Add(Ball(size, 12).Size(1.15f, 1, 1).Move(at.X - .5f - .7f * far, size * .7f + .14f * far * (k % 2),
+                    at.Z + .1f * (k % 3))
+                    .Felt(k % 2 == 0 ? "#fbfaf6" : "#efe6d6", .8f));
             }
         }
-        var dust = new Solid();
-        for (int i = 0; i < 4; i++)
-            for (int k = 0; k < 7; k++)
-            {
-                float far = k / 6f, size = .1f + .17f * far;
-                dust.Add(Ball(size, 12).Size(1.15f, 1, 1).Move(1.2f - i * 1.32f - .9f * far, .06f + size * .7f + .2f * far * (k % 2),
-                    (i % 2 == 0 ? .5f : -.6f) + .12f * (k % 3)).Felt(k % 2 == 0 ? "#fbfaf6" : "#efe6d6", .8f));
-            }
+        // whoever leads wears a plume
+        for (int i = 0; i < 4; i++) toy.On("horse1", Egg(.07f, .26f, .07f, 14).Turn(0, 0, 14 + i * 17)
+            .Move(.6f - i * .07f, 1.12f - .03f * i, 0).Felt(i % 2 == 0 ? Sun : Red, .6f));
         return toy.Part("dust", "herd", P(0, 0, 0), dust);
     }
 

@@ -7,6 +7,8 @@ public sealed class GamesCupboard : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("jugs-sign", Kind.Thing, () => Rules((Courts(true).Put(Placards.Sight(), 0, .08f, .8f), 1.5f),
+            (Placards.Arrow().Size(.7f, .7f, 1), .6f), (Courts(false), 1.5f))) { Finest = .56f },
         new("card-palace", Kind.Hanging, CardPalace) { Finest = .5f },
         new("court-king", Kind.Thing, () => Court(0)) { Finest = .62f },
         new("court-queen", Kind.Thing, () => Court(1)) { Finest = .62f },
@@ -76,23 +78,49 @@ public sealed class GamesCupboard : Chapter
         .Add(Box(wide - .08f, .012f, .042f, 0).Move(0, tall / 2 - .05f, 0).Add(Box(wide - .08f, .012f, .042f, 0).Move(0, .05f
         - tall / 2, 0)).Paint(Blue), Box(.012f, tall - .1f, .042f, 0).Move(wide / 2 - .045f, 0, 0).Mirror().Paint(Blue)).Move(0, tall / 2, 0);
 
+    /// <summary>How a game is played, painted into the lid of its box. It stands on the ground.</summary>
+    internal static Solid Rules(params ReadOnlySpan<(Solid Picture, float Wide)> pictures)
+    {
+        const float high = .95f, middle = .26f + high / 2;
+        var s = Placards.Board(high, pictures).Move(0, middle, .1f);
+        float wide = s.Bounds().High.X * 2;
+        return s.Add(Box(wide + .12f, high + .12f, .2f, .04f).Move(0, middle, 0).Paint(Rose),
+            Box(wide + .02f, .26f, .62f, .04f).Move(0, .13f, 0).Paint(Blue));
+    }
+
     // ---------------------------------------------------------------- 341: a house of cards
 
-    const float Storey = 1.06f;
+    /// <summary>On a board: three crowned heads, behind jugs or above what is left of them.</summary>
+    static Solid Courts(bool hide)
+    {
+        var s = new Solid();
+        foreach (var (i, coat) in new[] { Red, Plum, Leaf }.Index())
+        {
+            float x = (i - 1) * .48f;
+            s.Add(Placards.Somebody(coat).Add(Cut([new(-.16f, .2f), new(.16f, .2f), new(.2f, .42f), new(.08f, .3f), new(0, .44f),
+                new(-.08f, .3f), new(-.2f, .42f)], .12f, .006f).Paint(Sun)).Size(.8f, .8f, 1).Move(x, hide ? -.06f : .08f, 0));
+            if (hide) s.Put(Placards.Vase("#c8693f").Size(1.25f, 1, 1), x, .08f, .8f);
+            else s.Put(Placards.Shards("#c8693f"), x, -.36f, .4f);
+        }
+        return s;
+    }
+
+    const float Storey = 1.06f, Tent = 1.1f;
 
     /// <summary>
-    /// Three storeys of cards that hold their breath. "1" and "2" stand on the first floor, "3" and "4" on the second, and "top" is the highest card.
+    /// Four tents of cards, two above them, and all hold their breath. "1" to "4" stand before the lower ones, and "top" is the highest
+    /// card.
     /// </summary>
     static Toy CardPalace()
     {
         var s = new Solid();
         var pips = new Func<float, Solid>[] { Heart, Spade, Diamond };
-        for (int floor = 0; floor < 3; floor++)
+        for (int floor = 0; floor < 2; floor++)
         {
-            int tents = 3 - floor;
+            int tents = 4 - 2 * floor;
             for (int i = 0; i < tents; i++)
             {
-                float x = (i - (tents - 1) / 2f) * 1.5f, y = floor * (Storey + .05f);
+                float x = (i - (tents - 1) / 2f) * Tent, y = floor * (Storey + .05f);
                 foreach (int side in new[] { -1, 1 })
                 {
                     var card = Box(.05f, 1.16f, .96f, .014f).Paint(Card);
@@ -103,16 +131,14 @@ public sealed class GamesCupboard : Chapter
                     s.Add(card.Turn(0, 0, side * 24).Turn(side * 17).Move(x + side * .3f, y + .53f, -.1f));
                 }
             }
-            if (floor < 2) s.Add(Box(1.5f * tents - .3f, .045f, 1.16f, .014f).Move(0, (floor + 1) * (Storey + .05f) - .025f, .02f)
-                .Paint(Card), Box(1.5f * tents - .34f, .02f, .02f, 0).Move(0, (floor + 1) * (Storey + .05f) - .024f, .605f).Paint(Blue));
+            float wide = floor == 0 ? 2 * Tent + .6f : 1.3f, top = (floor + 1) * (Storey + .05f) - .025f;
+            s.Add(Box(wide, .045f, 1.16f, .014f).Move(0, top, .02f).Paint(Card), Box(wide - .04f, .02f, .02f, 0).Move(0, top, .605f)
+                .Paint(Blue));
         }
         s.Add(Box(4.9f, .12f, 1.7f, .03f).Move(0, -.06f, 0).Felt("#7aa48c", .6f), Box(5, .2f, 1.8f, .05f).Move(0, -.2f, 0).Wood(Oak));
         for (int i = 0; i < 2; i++) s.Add(Box(.3f, 1.6f, 1.2f, .04f).Move(i * 4.2f - 2.1f, -1.1f, 0).Wood(Walnut));
-        var toy = new Toy().Part("palace", "", P(0, 0, 0), s)
-            .Part("1", "palace", P(-1.3f, 0, .7f)).Part("2", "palace", P(1.3f, 0, .7f))
-            .Part("3", "palace", P(-.74f, Storey + .05f, .52f)).Part("4", "palace", P(.74f, Storey + .05f, .52f));
-        toy.Part("top", "palace", P(0, 3 * (Storey + .05f) + .02f, 0), Box(1.15f, .045f, .9f, .014f).Move(0, -.03f, 0).Paint(Card),
-            Box(1.1f, .02f, .02f, 0).Move(0, -.03f, .455f).Paint(Blue));
+        var toy = new Toy().Part("palace", "", P(0, 0, 0), s).Part("top", "palace", P(0, 2 * (Storey + .05f), 0));
+        for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "palace", P((i - 1.5f) * Tent, 0, .7f));
         return toy;
     }
 
@@ -159,8 +185,9 @@ public sealed class GamesCupboard : Chapter
     static Vector3 On(float column, float row) => P((column - 2.5f) * Square, row * Rise, -row * Square);
 
     /// <summary>
-    /// A board that climbs in six steps away from the player, placed by its first one: "1" to "3" are squares on which the "knight" lands before somebody, "4" to "9" are free ones, "queen" is at the
-    /// upper end and "hat" has only a hat.
+    /// A board that climbs in six steps away from the player, placed by its first one: "1" to "3" are squares on which the "knight" lands
+    /// before somebody, and "way1" to "way3" show that he has just left them.
+    /// "4" to "9" are free ones, "queen" is at the upper end and "hat" has only a hat.
     /// </summary>
     static Toy ClimbingChess()
     {
@@ -189,10 +216,23 @@ public sealed class GamesCupboard : Chapter
         }
         toy.Part("queen", "board", On(4.4f, 5)).Part("hat", "board", On(3, 5), Lathe(28, .012f, (0, 0), (.3f, 0), (.31f, .035f),
             (.185f, .05f), (.17f, .46f), (0, .47f)).Felt("#39404f", .6f), Band(.16f, .19f, .06f, .13f).Felt(Rose));
+        for (int i = 0; i < 3; i++) toy.Part($"way{i + 1}", "board", P(0, 0, 0), Way(toy[$"{i + 1}"].At, toy[$"{(i + 1) % 3 + 1}"].At));
         toy.Part("knight", "board", On(1, 1) + P(0, 0, .26f), Lathe(28, .02f, (0, 0), (.44f, 0), (.44f, .1f), (.3f, .2f),
             (.36f, .28f), (0, .3f)).Wood(Walnut), Band(.43f, .455f, .02f, .08f).Metal(Brass));
         toy.Part("head", "knight", P(0, .26f, 0), HorseHead(Horse, Mane, false).Size(.98f).Turn(-32));
         return toy.Part("eye", "head", P(.1f, 1.12f, .36f), HorseEye().Size(1.2f).Turn(-26));
+    }
+
+    /// <summary>The mark that somebody leaves on a square, and the arc in which he jumps to the next one.</summary>
+    static Solid Way(Vector3 from, Vector3 to)
+    {
+        var s = Ringlet(.4f, .05f, 32, 8).Turn(0, 90).Move(from + P(0, .05f, .38f));
+        for (int i = 2; i < 12; i++)
+        {
+            float t = i / 12f;
+            s.Add(Ball(.1f, 12).Move(Vector3.Lerp(from, to, t) + P(0, .6f + 6 * t * (1 - t), .4f)));
+        }
+        return s.Paint("#f2a21c");
     }
 
     /// <summary>A chess piece with a face; the king is in his socks.</summary>

@@ -8,6 +8,8 @@ public sealed class HarbourGames : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("skimming-beaver", Kind.Hanging, SkimmingBeaver) { Finest = .5f },
+        new("row-sign", Kind.Thing, () => GamesCupboard.Rules((Row(false), 1.3f), (Placards.Again().Size(.9f, .9f, 1), .8f),
+            (Row(true).Add(Placards.Sight().Size(1.25f, 1.25f, 1).Move(0, 0, .15f)), 1))) { Finest = .56f },
         new("noughts-crab", Kind.Hanging, NoughtsCrab) { Finest = .5f },
         new("harbour-jigsaw", Kind.Hanging, HarbourJigsaw) { Finest = .45f },
         new("jigsaw-piece", Kind.Hanging,
@@ -29,15 +31,17 @@ public sealed class HarbourGames : Chapter
     // ---------------------------------------------------------------- 343: skimming ducks
 
     /// <summary>
-    /// A beaver on a jetty at the left, who bats with his "tail", and a sea, 6.4 wide. "1" to "3" are stones that hop over it. A "gull" catches a "decoy". He is placed by the water.
+    /// A beaver on a jetty at the left, who bats with his "tail", and a sea, 6.4 wide. "1" to "3" are stones that hop over it, and drops
+    /// hang in the air where they have gone. A "gull" catches a "decoy". He is placed by the water.
     /// </summary>
     static Toy SkimmingBeaver()
     {
+        const float Small = .8f;
         var s = Waves(6.6f, .14f, 0, Deep).Move(0, 0, -.75f).Add(Waves(6.6f, .02f, 2, Sea).Move(0, 0, -.2f),
             Waves(6.6f, -.14f, 4, "#a5d2dc").Move(0, 0, .35f));
-        for (int i = 0; i < 5; i++) s.Add(Box(1.7f, .08f, .2f, .02f).Move(-1.5f, .36f, -.42f + i * .21f).Wood(i % 2 == 0 ? Oak : Plank));
-        foreach (int x in new[] { -1, 1 }) foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(-1.5f + x * .7f, .4f, z * .4f),
-            P(-1.5f + x * .74f, -1.2f, z * .42f), .075f, .08f, 10).Wood(Walnut));
+        for (int i = 0; i < 5; i++) s.Add(Box(1.2f, .08f, .2f, .02f).Move(-2.1f, .36f, -.42f + i * .21f).Wood(i % 2 == 0 ? Oak : Plank));
+        foreach (int x in new[] { -1, 1 }) foreach (int z in new[] { -1, 1 }) s.Add(Limb(P(-2.1f + x * .5f, .4f, z * .4f),
+            P(-2.1f + x * .54f, -1.2f, z * .42f), .075f, .08f, 10).Wood(Walnut));
         var toy = new Toy().Part("sea", "", P(0, 0, 0), s);
         var body = Egg(.62f, .8f, .56f, 40).Move(0, .72f, 0).Felt(Fur, .6f)
             .Add(Egg(.44f, .6f, .3f, 30).Move(.14f, .66f, .31f).Felt(Belly, .6f));
@@ -48,7 +52,7 @@ public sealed class HarbourGames : Chapter
         body.Add(Tube(.09f, .09f, 12, 1, P(-.42f, 1.3f, .16f), P(-.1f, 1.2f, .44f),
             P(.28f, 1.22f, .42f), P(.46f, 1.32f, .1f)).Felt(GamesCupboard.Rose, .6f), Box(.17f, .42f, .06f, .02f).Turn(0, 0,
             -12).Move(.16f, 1, .53f).Felt(GamesCupboard.Rose, .6f));
-        toy.Part("beaver", "sea", P(-1.4f, .4f, .05f), body);
+        toy.Part("beaver", "sea", P(-2, .4f, .05f), body.Size(Small));
         var head = Egg(.52f, .47f, .46f, 40).Felt(Fur, .6f).Add(Egg(.3f, .2f, .22f, 24).Move(.16f, -.14f, .34f).Felt(Belly, .6f),
             Egg(.1f, .075f, .08f, 16).Move(.2f, .02f, .55f).Gloss(Ink, .2f),
             Box(.1f, .16f, .04f, .012f).Move(.13f, -.34f, .5f).Add(Box(.1f, .16f, .04f, .012f).Move(.25f, -.34f, .5f)).Gloss(Cream, .2f));
@@ -56,13 +60,13 @@ public sealed class HarbourGames : Chapter
         head.Add(Eyes(.18f, .1f).Move(.12f, .13f, .4f), Tube(.03f, .03f, 6, 1, P(-.17f, .26f, .42f),
             P(-.07f, .33f, .44f), P(.04f, .33f, .45f)).Add(Tube(.03f, .03f, 6, 1, P(.44f, .3f, .37f),
             P(.34f, .37f, .39f), P(.23f, .37f, .42f))).Felt(Tail, .6f));
-        toy.Part("head", "beaver", P(.06f, 1.66f, .08f), head);
+        toy.Part("head", "beaver", P(.05f, 1.33f, .06f), head.Size(Small));
         // his bat, which reaches back and up
         var tail = Egg(.34f, .74f, .09f, 30).Move(0, .92f, 0).Felt(Tail, .5f)
             .Add(Limb(P(0, 0, 0), P(0, .4f, 0), .14f, .13f, 12).Felt(Fur, .6f));
         for (int i = -4; i <= 4; i++) tail.Add(Tube(.013f, .013f, 5, 1, P(-.3f + .02f * Abs(i), .84f + i * .13f, .08f),
             P(0, .94f + i * .13f, .1f), P(.3f - .02f * Abs(i), 1.04f + i * .13f, .08f)).Paint("#8c7060"));
-        toy.Part("tail", "beaver", P(-.36f, .5f, -.34f), tail);
+        toy.Part("tail", "beaver", P(-.29f, .4f, -.27f), tail.Size(Small));
         for (int i = 1; i <= 3; i++)
             toy.Part($"{i}", "sea", P(i * 1.3f - 1.3f, .5f, .1f),
                 Lathe(26, .02f, (0, -.12f), (.3f, -.1f), (.4f, -.03f), (.36f, 0), (0, 0)).Size(1, 1, .7f).Paint(GamesCupboard.Card),
@@ -75,16 +79,38 @@ public sealed class HarbourGames : Chapter
         toy.Part("gull", "sea", P(4.4f, 3.2f, -.3f), gull)
             .Part("wings", "gull", P(0, .16f, .1f), Plumage.Wing(1, "#dfe7ee", "#8797a8", "#b7c4d0").Turn(0, 0, 50),
             Plumage.Wing(1, "#c7d2dc", "#8797a8", "#b7c4d0").Turn(0, 0, 76).Move(-.05f, 0, -.3f));
-        // rings on the water where they hop: closer and closer together
-        var rings = new Solid();
-        foreach (var (x, size) in new[] { (-.1f, 1.25f), (.76f, 1), (1.36f, .78f), (1.78f, .6f), (2.08f, .46f) })
-            rings.Add(Ringlet(.34f * size, .03f, 36, 6).Size(1, .36f, .5f).Move(x, -.46f, .41f),
-                Ringlet(.18f * size, .026f, 28, 6).Size(1, .36f, .5f).Move(x, -.46f, .41f));
-        toy.On("sea", rings.Paint(Snow));
+        // long hops first, then shorter and shorter
+        var hops = new Solid();
+        (float X, float High)[] landings = [(-1.3f, 0), (.14f, 1.5f), (1.06f, .85f), (1.62f, .48f), (1.98f, .26f)];
+        for (int i = 1; i < landings.Length; i++)
+        {
+            var ((from, _), (to, high)) = (landings[i - 1], landings[i]);
+            int drops = 3 + (int)(high * 9);
+            for (int k = i == 1 ? 3 : 1; k < drops; k++)
+            {
+                float t = k / (float)drops;
+                hops.Add(Ball(.07f, 12).Move(from + (to - from) * t, .1f + 4 * high * t * (1 - t) + (i == 1 ? 1 - t : 0), -.1f));
+            }
+            hops.Add(Ringlet(.14f + .1f * high, .025f, 30, 6).Size(1, .3f, 1).Move(to, -.02f, 0));
+        }
+        toy.On("sea", hops.Paint("#2a78cc"));
         return toy.Part("decoy", "sea", P(4.4f, 3, -.3f), decoy);
     }
 
     // ---------------------------------------------------------------- 344: left claw against right claw
+
+    /// <summary>On a board: three rings, side by side on a bar or one behind the other.</summary>
+    static Solid Row(bool isTurned)
+    {
+        var s = isTurned ? new Solid() : Placards.Line(.05f, "#b98a3a", (-.6f, .3f), (.6f, .3f));
+        foreach (var (i, colour) in new[] { "#3f7fc4", "#f0a020", Red }.Index())
+        {
+            int at = i - 1;
+            s.Add(isTurned ? Placards.Plate(colour).Size(.7f, .7f, 1).Move(at * .19f, at * -.19f, i * .05f)
+                : Placards.Plate(colour).Size(.52f, .52f, 1).Move(at * .42f, 0, .03f));
+        }
+        return s;
+    }
 
     internal const float Cell = .84f, Line = 1.02f;
 
@@ -141,7 +167,7 @@ public sealed class HarbourGames : Chapter
         }
         toy.Part("pig", "slate", P(1.98f, middle + 1.3f, -.5f), Box(.86f, .86f, .05f, .02f).Move(0, .36f, -.2f).Paint(slate),
             Box(.96f, .06f, .5f, .02f).Move(0, -.06f, 0).Wood(Oak), Box(.96f, .07f, .08f, .02f).Move(0, .82f, -.18f).Wood(Oak));
-        (float X, float Y, float Z)[] seats = [(-2.35f, .95f, .1f), (-2.05f, 2.7f, -.8f), (2.3f, 2.1f, -.4f)];
+        (float X, float Y, float Z)[] seats = [(-2.35f, .6f, .1f), (2.55f, 1, -.4f), (2.1f, 2.4f, -.4f)];
         foreach (var (i, (x, y, z)) in seats.Index()) toy.Part($"{i + 10}", "slate", P(x, y, z),
             Lathe(22, .015f, (0, -.12f), (.24f, -.12f), (.26f, -.04f), (.24f, 0), (0, 0)).Wood(Plank),
             Limb(P(0, -.1f, 0), P(0, -4, 0), .1f, .12f, 10).Wood(Walnut));

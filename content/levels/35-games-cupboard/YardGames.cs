@@ -7,7 +7,12 @@ public sealed class YardGames : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
+        new("six-sign", Kind.Thing, () => GamesCupboard.Rules((Thrown(1).Put(Placards.Cross(), .46f, -.22f, .75f), 1.4f),
+            (Thrown(6).Put(Placards.Tick(), .5f, -.2f, .8f), 1.5f))) { Finest = .56f },
         new("greedy-cup", Kind.Hanging, GreedyCup) { Finest = .5f },
+        new("silence-sign", Kind.Thing, () => GamesCupboard.Rules((Note()
+            .Add(Placards.Line(.05f, "#e0201c", (-.42f, -.4f), (.42f, .42f)).Move(0, 0, .04f)), 1.05f),
+            (Seated("#3f7fc4"), .6f), (Placards.Somebody("#7a4a8c").Put(Placards.Sight(), 0, 0, 1.3f), 1))) { Finest = .56f },
         new("organ-chairs", Kind.Hanging, OrganChairs) { Finest = .5f },
         new("party-lantern", Kind.Hanging, () => Lantern()) { Finest = .5f },
         new("leapfrog", Kind.Hanging, Leapfrog) { Finest = .5f },
@@ -15,6 +20,15 @@ public sealed class YardGames : Chapter
     ];
 
     // ---------------------------------------------------------------- 346: dice
+
+    /// <summary>On a board: a die that shows a one or a six.</summary>
+    static Solid Thrown(int dots)
+    {
+        var s = Box(.84f, .84f, .05f, .02f).Paint(GamesCupboard.Shadow).Add(Box(.78f, .78f, .07f, .02f).Paint(GamesCupboard.Card));
+        for (int i = 0; i < dots; i++) s.Add(Disc(dots == 1 ? .13f : .1f, .09f, .006f, 20)
+            .Move(dots == 1 ? 0 : i % 2 * .4f - .2f, dots == 1 ? 0 : i / 2 * .25f - .25f, 0).Paint(Red));
+        return s;
+    }
 
     internal const float Die = 1.34f;
 
@@ -57,7 +71,17 @@ public sealed class YardGames : Chapter
 
     // ---------------------------------------------------------------- 347: musical chairs
 
+    static Solid Note() => Egg(.15f, .12f, .04f, 20).Turn(0, 0, 20).Move(-.26f, -.26f, 0)
+        .Add(Egg(.15f, .12f, .04f, 20).Turn(0, 0, 20).Move(.2f, -.2f, 0)).Paint(Ink)
+        .Add(Placards.Line(.035f, Ink, (-.13f, -.24f), (-.13f, .3f), (.33f, .36f), (.33f, -.18f)),
+            Placards.Line(.06f, Ink, (-.12f, .28f), (.32f, .34f)));
+
+    /// <summary>On a board: somebody's head above the back of a chair.</summary>
+    static Solid Seated(string coat) => Placards.Somebody(coat).Size(.8f, .8f, 1).Move(0, -.08f, 0)
+        .Add(Box(.46f, .34f, .12f, .03f).Move(0, -.2f, 0).Add(Box(.06f, .56f, .13f, .01f).Move(.22f, -.2f, 0).Mirror()).Paint(Chairs));
+
     internal const float Chair = .78f;
+    const string Chairs = "#b8604c";
 
     /// <summary>
     /// Five chairs stand with their backs to the player, and "1" to "6" go round them; "chair4" breaks. An organ sings behind them, with a "seat" on top, "robot1" and "robot2" dance before it, and "pig" goes along. It stands on the ground.
@@ -70,7 +94,7 @@ public sealed class YardGames : Chapter
             Box(2.2f, 1.24f, .05f, .03f).Move(0, 1.85f, -1.85f).Paint(pale));
         for (int i = 0; i < 9; i++)
         {
-            float h = .5f + .07f * Abs(i - 4);
+            float h = .24f + .04f * Abs(i - 4);
             if (i is > 2 and < 6) continue;
             s.Add(Lathe(16, .01f, (0, 0), (.09f, 0), (.12f, .12f), (.12f, h), (.09f, h), (0, h - .05f)).Move((i - 4) * .28f, 2.72f, -2.3f)
                 .Metal(Brass));
@@ -97,11 +121,11 @@ public sealed class YardGames : Chapter
     /// <summary>A chair that is seen from behind: whoever sits on it shows his hat.</summary>
     static Solid Seat()
     {
-        var s = Box(.56f, .62f, .06f, .03f).Move(0, .34f, .2f).Wood("#b6c4b4")
-            .Add(Box(.6f, .1f, .09f, .03f).Move(0, .62f, .2f).Wood("#8fa594"),
-            Box(.54f, .07f, .5f, .02f).Move(0, .2f, -.06f).Wood("#b6c4b4"), GamesCupboard.Heart(.1f).Move(0, .38f, .235f).Paint("#8fa594"));
-        foreach (int x in new[] { -1, 1 }) foreach (float z in new[] { .18f, -.28f }) s.Add(Limb(P(x * .24f, .2f, z), P(x
-            * .26f, -.3f, z), .035f, .03f, 8).Wood("#8fa594"));
+        var s = Box(.56f, .6f, .06f, .03f).Move(0, .56f, .2f).Gloss(Chairs, .4f)
+            .Add(Box(.6f, .07f, .52f, .02f).Move(0, .25f, -.04f).Wood(Walnut), GamesCupboard.Heart(.12f).Move(0, .58f, .235f).Paint(Cream));
+        foreach (int x in new[] { -1, 1 }) s.Add(Limb(P(x * .3f, 0, .2f), P(x * .3f, .9f, .2f), .04f, .035f, 10).Wood(Walnut),
+            Ball(.06f, 14)
+            .Move(x * .3f, .93f, .2f).Metal(Brass), Limb(P(x * .26f, .24f, -.26f), P(x * .28f, 0, -.28f), .035f, .03f, 8).Wood(Walnut));
         return s;
     }
 

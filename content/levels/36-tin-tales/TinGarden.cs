@@ -39,17 +39,34 @@ public sealed class TinGarden : Chapter
         return toy;
     }
 
+    /// <summary>On a page: three little men pull to the right, or lie on one heap.</summary>
+    internal static Solid Pull(bool isHeap)
+    {
+        var s = isHeap ? new Solid() : Placards.Line(.025f, Pine, (-.5f, -.12f), (.5f, -.12f));
+        foreach (var (i, coat) in new[] { "#5f87c4", "#9a6fb0", "#c98a3f" }.Index())
+        {
+            var man = Egg(.13f, .18f, .04f, 18).Paint(coat).Add(Placards.Line(.03f, coat, (-.1f, -.28f), (0, -.08f), (.1f, -.28f)),
+                Disc(.03f, .1f, .004f, 10).Move(.045f, .06f, 0).Mirror().Paint(Snow));
+            s.Add(isHeap ? man.Turn(0, 0, 80 + i * 100).Move(i * .24f - .24f, i == 1 ? .06f : -.22f, i * .02f)
+                : man.Turn(0, 0, 22).Move(i * .33f - .36f, -.06f, .02f));
+        }
+        return s;
+    }
+
     /// <summary>Where the pullers stand while they pull. In a heap they lie elsewhere, as a clip says.</summary>
     const float Between = .66f;
 
-    /// <summary>Five little tin men, .66 apart, who pull at each other and at a rope to the right. "1" to "5" are the trays on their heads,
-    /// .9 high and .5 wide.</summary>
+    /// <summary>Five little tin men, .66 apart, who pull at each other and at a rope to the right, or tumble ("body1"). "1" to "5" are the
+    /// trays above them, .9 high and .5 wide.</summary>
     static Toy Pullers()
     {
         var toy = new Toy().Part("team", "", P(0, 0, 0));
-        string[] coats = ["#93a3b8", "#b09ab5", "#a3ad97", "#b8a28e", "#8fa9ae"];
+        string[] coats = ["#6f8fc0", "#a47ab5", "#7fae72", "#cf9a55", "#5fa7a9"];
         for (int i = 0; i < 5; i++)
-            toy.Part($"man{i + 1}", "team", P((i - 2) * Between, 0, 0), Puller(coats[i])).Part($"{i + 1}", $"man{i + 1}", P(0, .93f, 0));
+            toy.Part($"man{i + 1}", "team", P((i - 2) * Between, 0, 0), Box(.5f, .04f, .5f, .012f).Move(0, .9f, 0).Wood(Plank),
+                    Limb(P(0, .55f, 0), P(0, .9f, 0), .03f, .03f, 8).Metal(Brass))
+                .Part($"{i + 1}", $"man{i + 1}", P(0, .93f, 0))
+                .Part($"body{i + 1}", $"man{i + 1}", P(0, .36f, 0), Puller(coats[i]).Move(0, -.36f, 0));
         return toy;
     }
 
@@ -59,8 +76,7 @@ public sealed class TinGarden : Chapter
         Limb(P(.08f, .1f, 0), P(.14f, .02f, .06f), .05f, .06f, 10).Mirror().Metal(Steel),
         Limb(P(.18f, .4f, .06f), P(.46f, .36f, .1f), .045f, .045f, 10).Metal(TinTales.Light),
         Ball(.065f, 12).Move(.48f, .36f, .1f).Metal(Brass),
-        Limb(P(-.18f, .4f, .02f), P(-.1f, .2f, .16f), .045f, .045f, 10).Metal(TinTales.Light),
-        Box(.5f, .04f, .5f, .012f).Move(0, .9f, 0).Wood(Plank), Limb(P(0, .62f, 0), P(0, .9f, 0), .03f, .03f, 8).Metal(Brass));
+        Limb(P(-.18f, .4f, .02f), P(-.1f, .2f, .16f), .045f, .045f, 10).Metal(TinTales.Light));
 
     /// <summary>A dam, 6 wide and 1.2 high, for whoever pulls from above.</summary>
     static Toy Dam()
@@ -95,8 +111,8 @@ public sealed class TinGarden : Chapter
     static readonly (float X, float Y)[] leaves = [(-1.15f, .9f), (1.15f, 1.6f), (-1.15f, 2.3f), (1.15f, 3)];
 
     /// <summary>
-    /// A beanstalk, 5 wide, up to two boots that hang out of a cloud. "1" to "4" hide behind its leaves, from the lowest at the left on,
-    /// "robot1" to "robot3" climb from leaf to leaf,
+    /// A beanstalk, 5 wide, up to a cloud. "1" to "4" hide behind its leaves, from the lowest at the left on, "robot1" to "robot3" climb
+    /// from leaf to leaf and rest before them,
     /// "tendril1" to "tendril3" carry plates, and "door" is in the cloud.
     /// </summary>
     static Toy Beanstalk()
@@ -111,27 +127,30 @@ public sealed class TinGarden : Chapter
         {
             var (x, y) = leaves[i];
             int side = x < 0 ? -1 : 1;
-            toy.On("stalk", BigLeaf(side).Move(x, y, 0)).Part($"{i + 1}", "stalk", P(x + side * .38f, y + .02f, -.08f));
+            toy.On("stalk", BigLeaf(side).Move(x, y, 0)).Part($"{i + 1}", "stalk", P(x * .66f, y + .02f, -.2f));
         }
         for (int i = 0; i < 3; i++) toy.Part($"robot{i + 1}", "stalk", P(leaves[i].X * .62f, leaves[i].Y + .08f, .3f));
         AddTendril(toy, 1, P(.2f, .75f, 0), P(1.15f, .82f, .05f));
         AddTendril(toy, 2, P(-.2f, 1.7f, 0), P(-2.15f, 1.95f, .05f));
         AddTendril(toy, 3, P(.2f, 2.4f, 0), P(2.2f, 2.62f, .05f));
-        return AddGiant(toy);
+        (float X, float Y, float R)[] puffs = [(-1.9f, 4.75f, .42f), (-1.35f, 4.9f, .55f), (-.6f, 4.95f, .6f), (.25f, 5, .62f),
+            (1.05f, 4.92f, .58f), (1.75f, 4.8f, .45f)];
+        foreach (var (px, py, r) in puffs) toy.On("stalk", Egg(r, r * .72f, r * .7f, 22).Move(px, py, -.15f).Felt(Snow, .9f));
+        return toy.Part("door", "stalk", P(-1.5f, 4.52f, .3f));
     }
 
-    /// <summary>A leaf that bears somebody at its stem, and hides somebody behind its tip, .5 high.</summary>
+    /// <summary>A leaf that bears somebody, and hides somebody else behind its blade, .56 high.</summary>
     static Solid BigLeaf(int side)
     {
-        Vector2[] blade = [new(-.42f, 0), new(.1f, -.16f), new(.62f, -.1f), new(1.02f, .26f), new(.98f, .5f), new(.7f, .56f),
-            new(.4f, .52f), new(.08f, .4f), new(-.1f, .12f)];
-        var s = Cut(blade, .08f, .03f, .08f).Move(0, 0, .34f).Felt(Leaves, .5f)
-            .Add(Tube(.022f, .014f, 8, 1, P(-.3f, .02f, .39f), P(.3f, .14f, .39f), P(.92f, .4f, .39f)).Paint(Vein),
-            Box(1.3f, .06f, .74f, .02f).Move(-.1f, .03f, .03f).Felt(Leaves, .5f),
+        Vector2[] blade = [new(-.95f, .12f), new(-.6f, -.12f), new(.1f, -.16f), new(.5f, 0), new(.86f, .42f), new(.4f, .54f),
+            new(-.3f, .57f), new(-.85f, .46f)];
+        var s = Cut(blade, .08f, .03f, .08f).Move(-.15f, 0, .08f).Felt(Leaves, .5f)
+            .Add(Tube(.022f, .014f, 8, 1, P(-1, .12f, .13f), P(-.2f, .2f, .13f), P(.62f, .38f, .13f)).Paint(Vein),
+            Box(1.5f, .06f, 1, .02f).Move(-.3f, .03f, .3f).Felt(Leaves, .5f),
             Limb(P(-1, -.2f, -.2f), P(-.5f, 0, 0), .07f, .06f, 10).Paint(Stalk));
-        for (int i = 0; i < 3; i++)
-            s.Add(Tube(.013f, .008f, 6, 1, P(.2f + i * .2f, .11f + i * .08f, .39f), P(.25f + i * .2f, .3f + i * .06f, .39f),
-            P(.2f + i * .22f, .42f + i * .04f, .39f)).Paint(Vein));
+        for (int i = 0; i < 4; i++)
+            s.Add(Tube(.013f, .008f, 6, 1, P(-.7f + i * .3f, .15f + i * .04f, .13f), P(-.62f + i * .3f, .36f + i * .02f, .13f),
+            P(-.66f + i * .3f, .5f, .13f)).Paint(Vein));
         return side < 0 ? s.Size(-1, 1, 1) : s;
     }
 
@@ -139,22 +158,6 @@ public sealed class TinGarden : Chapter
         .On("stalk", Tube(.04f, .03f, 8, 1, from, Vector3.Lerp(from, to, .5f) - P(0, .12f, 0), to - P(0, .06f, 0)).Paint(Vein),
             Lid(.13f, .04f, 18).Move(to).Paint(Vein))
         .Part($"tendril{number}", "stalk", to);
-
-    static Toy AddGiant(Toy toy)
-    {
-        (float X, float Y, float R)[] puffs = [(-1.9f, 4.75f, .42f), (-1.35f, 4.9f, .55f), (-.6f, 4.95f, .6f), (.25f, 5, .62f),
-            (1.05f, 4.92f, .58f), (1.75f, 4.8f, .45f)];
-        foreach (var (x, y, r) in puffs) toy.On("stalk", Egg(r, r * .72f, r * .7f, 22).Move(x, y, -.15f).Felt(Snow, .9f));
-        toy.Part("door", "stalk", P(-1.5f, 4.52f, .3f));
-        foreach (int x in new[] { -1, 1 })
-            toy.Part(x < 0 ? "boot1" : "boot2", "stalk", P(x * .42f, 5.2f, .15f),
-                Limb(P(0, .1f, 0), P(0, -.5f, 0), .23f, .22f, 18).Felt("#8f8093", .6f), Band(.2f, .29f, -.56f, -.42f).Felt(Cream, .7f),
-                Egg(.25f, .24f, .27f, 20).Move(0, -.68f, .03f).Gloss("#a79aa6", .4f),
-                Egg(.27f, .2f, .34f, 22).Move(x * .05f, -.78f, .26f).Gloss("#a79aa6", .4f),
-                Box(.5f, .07f, .84f, .03f).Move(x * .03f, -.95f, .17f).Wood(Walnut),
-                Box(.16f, .14f, .04f, .01f).Move(x * .04f, -.62f, .3f).Metal(Brass, .2f));
-        return toy;
-    }
 
     static Toy WateringCan() => Lathe(20, .02f, (0, -.2f), (.15f, -.2f), (.17f, .02f), (0, .03f)).Metal(Tin, .3f)
         .Add(Limb(P(.13f, -.12f, 0), P(.36f, .06f, 0), .03f, .025f, 8).Metal(Tin, .3f),

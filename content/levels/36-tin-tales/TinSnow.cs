@@ -18,6 +18,7 @@ public sealed class TinSnow : Chapter
         new("sleeping-band", Kind.Thing, SleepingBand) { Finest = .5f, Look = Look.Snow },
         new("sleepers-bank", Kind.Thing, SleepersBank) { Finest = .5f, Look = Look.Snow },
         new("bedside-lamp", Kind.Thing, BedsideLamp) { Finest = .6f, Look = Look.Snow },
+        new("first-lamp", Kind.Hanging, FirstLamp) { Finest = .6f, Look = Look.Snow },
     ];
 
     const string Wool = "#b2545a", Rib = "#c97f80", Skin = "#e8c7ab", Underwear = "#d8565c";
@@ -49,10 +50,17 @@ public sealed class TinSnow : Chapter
             var (x, y, lean) = fingers[i];
             toy.Part($"finger{i + 1}", "mitten", P(x, 2.5f, 0), Finger(y - 2.5f).Turn(0, 0, lean * .5f))
                 .Part($"{i + 1}", "mitten", P(x - (y - 2.5f) * lean * .0087f, y - .05f, -.12f));
+            var pop = new Solid();
+            for (int k = -2; k <= 2; k++)
+                if (k != 0) pop.Add(Limb(P(.36f, 0, 0), P(.62f, 0, 0), .03f, .03f, 8).Turn(0, 0, 90 - k * 34));
+            toy.Part($"pop{i + 1}", "mitten", P(x - (y - 2.5f) * lean * .0087f, y + .12f, .1f), pop.Glow("#fff0bd"));
         }
         toy.Part("thumb", "mitten", P(-.6f, 1.6f, .05f),
             Tube(.36f, .3f, 20, .9f, P(.2f, 0, 0), P(-.35f, .3f, .05f), P(-.72f, .75f, .08f)).Felt(Wool, .9f),
             Band(.24f, .31f, 0, .12f).Turn(0, 0, 35).Move(-.6f, .56f, .07f).Felt(Rib, .9f));
+        // the way in, a hole at the cuff's end
+        toy.On("mitten", Egg(.2f, .36f, .34f, 24).Move(-.86f, .92f, .12f).Paint("#4a2430"),
+            Ringlet(.36f, .07f, 28, 8).Turn(90, 0).Move(-.94f, .92f, .12f).Felt(Cream, .9f));
         for (int i = 0; i < 3; i++) toy.Part($"seam{i + 1}", "mitten", P(-.15f + i * .8f, 1.28f, .62f));
         for (int i = 0; i < 4; i++) toy.Part($"robot{i + 1}", "mitten", P(-1.2f - i * .42f, .62f, .3f));
         return toy.On("mitten", Box(2, .14f, .9f, .04f).Move(-1.75f, .55f, .3f).Felt(Snow, .8f),
@@ -98,6 +106,15 @@ public sealed class TinSnow : Chapter
             toy.Part(x < 0 ? "leg1" : "leg2", "emperor", P(x * .28f, .8f, 0),
                 Limb(P(0, 0, 0), P(0, -.62f, 0), .22f, .15f, 16).Felt(Underwear, .7f),
                 Egg(.13f, .08f, .22f, 16).Move(.05f, -.71f, .08f).Paint(Skin), Band(.12f, .18f, -.62f, -.52f).Felt("#c9b5a4", .7f));
+        // what nobody can see: it hangs from his shoulders and lies in his pages' hands
+        Vector3[] hem = [P(1.12f, 1.85f, -.1f), P(.4f, 1.42f, 0), P(-.02f, 1.34f, .1f), P(-.95f, 1.3f, .1f), P(-1.84f, 1.34f, .1f),
+            P(-2, .9f, .1f), P(-1.9f, .5f, .1f), P(-1, .42f, .1f), P(0, .5f, .1f), P(1.1f, .7f, -.1f)];
+        for (int i = 1; i < hem.Length; i++)
+        {
+            int dashes = (int)((hem[i] - hem[i - 1]).Length() / .15f) | 1;
+            for (int k = 0; k < dashes; k += 2) toy.On("court", Limb(Vector3.Lerp(hem[i - 1], hem[i], (float)k / dashes),
+                Vector3.Lerp(hem[i - 1], hem[i], (k + 1f) / dashes), .028f, .028f, 6).Glow("#ffe9a0"));
+        }
         AddPage(toy, 1, .35f);
         AddPage(toy, 2, -2.2f);
         for (int i = 0; i < 4; i++) toy.Part($"{i + 1}", "court", P(-1.58f + i * .44f, 1.38f, .05f));
@@ -198,19 +215,45 @@ public sealed class TinSnow : Chapter
         TinStage.Dog().Size(1.3f).Turn(0, 0, 4).Move(-.1f, -.2f, .1f),
         TinStage.Cat().Size(1.3f).Turn(0, 0, -8).Move(.25f, .3f, 0), TinStage.Cock().Size(1.2f).Turn(0, 0, 70).Move(-.2f, 1, .05f));
 
-    /// <summary>A bank of snow with two steps, 5.2 wide; they are 1 and 1.5 high.</summary>
+    /// <summary>A bank of snow with two steps, 5.2 wide; they are 1 and 1.5 high. A dark lamp waits beside each sleeper.</summary>
     static Toy SleepersBank()
     {
+        const float small = .34f;
         var s = Box(5.2f, 1, 1.1f, .12f).Move(0, .5f, 0).Felt(Snow, .8f)
             .Add(Box(4.6f, 1.5f, 1, .12f).Move(0, .75f, -.9f).Felt("#dfe9f5", .8f));
         for (int i = 0; i < 9; i++) s.Add(Egg(.42f, .3f + i % 3 * .08f, .4f, 18).Move(-2.5f + i * .62f, .1f, .5f).Felt(Snow, .8f));
+        foreach (float x in new[] { -1.84f, -1.38f, -.92f, -.52f, -.12f, .32f, .78f, 1.24f, 1.68f })
+            s.Add(Lamp(false).Size(small).Move(x, 1, .48f));
+        foreach (float x in new[] { -1.72f, -1.28f, -.48f, .44f, .92f, 1.36f, 1.72f }) s.Add(Lamp(false).Size(small).Move(x, 1.5f, -.4f));
+        return s;
+    }
+
+    static Solid Lamp(bool isLit)
+    {
+        var shade = Lathe(22, .01f, (0, .36f), (.28f, .36f), (.15f, .74f), (0, .75f));
+        return Lathe(18, .01f, (0, 0), (.17f, 0), (.05f, .08f), (.04f, .4f), (0, .42f)).Metal(Brass, .25f)
+            .Add(isLit ? shade.Glow("#ffd27a") : shade.Paint("#4a5270"));
+    }
+
+    /// <summary>The one that burns already, and the way that its light has come: from a disc on the last hill, which is dark now.</summary>
+    static Toy FirstLamp()
+    {
+        // as the player sees it, the trail ends at the disc, but it passes before all who sleep
+        Vector3 eye = P(.48f, 2.54f, 8.8f), disc = P(.04f, 1.34f, -11.2f), from = P(0, .62f, 0), to = Vector3.Lerp(eye, disc, .57f);
+        var s = Lamp(true).Size(.62f).Add(Disc(.26f, .05f, .01f, 28).Move(disc).Paint("#3a4260"),
+            Ringlet(.27f, .045f, 32, 8).Move(disc).Gloss(Ink, .3f),
+            Limb(disc - P(0, .26f, 0), disc - P(0, 1.6f, 0), .025f, .03f, 8).Gloss(Ink, .3f));
+        for (int i = 0; i < 12; i++)
+        {
+            float t = i / 11.5f;
+            s.Add(Ball(.05f, 10).Move(Vector3.Lerp(from, to, t) - P(.5f * t * (1 - t), 0, 0)).Glow("#ffd27a"));
+        }
         return s;
     }
 
     /// <summary>A little lamp with a parcel beside it, .8 high.</summary>
     static Toy BedsideLamp() => new Toy()
-        .Part("lamp", "", P(0, 0, 0), Lathe(18, .01f, (0, 0), (.17f, 0), (.05f, .08f), (.04f, .4f), (0, .42f)).Metal(Brass, .25f),
-        Lathe(22, .01f, (0, .36f), (.28f, .36f), (.15f, .74f), (0, .75f)).Glow("#ffd27a"),
+        .Part("lamp", "", P(0, 0, 0), Lamp(true),
         Box(.32f, .24f, .28f, .02f).Move(.42f, .12f, .08f).Felt("#a9748a", .5f),
         Box(.06f, .25f, .29f, .01f).Move(.42f, .122f, .08f).Felt(Cream, .4f),
         Ball(.05f, 10).Size(1.5f, .8f, 1).Move(.47f, .27f, .08f).Mirror().Move(0, 0, 0).Keep(static p => p.X > 0).Felt(Cream, .4f));

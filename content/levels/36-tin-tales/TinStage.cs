@@ -22,6 +22,19 @@ public sealed class TinStage : Chapter
 
     // ---------------------------------------------------------------- 355: the pea
 
+    /// <summary>On a page: three mattresses. Somebody looks out of the first or the second one, and the third is where he will be
+    /// next.</summary>
+    internal static Solid Bed(int at)
+    {
+        var s = Box(.7f, .06f, .05f, .01f).Move(.14f, -.4f, 0).Paint(Walnut);
+        foreach (var (i, colour) in new[] { "#b08fd0", "#7fa6d8", "#7fbf8f" }.Index())
+            s.Add(Box(.62f, .2f, .06f, .05f).Move(.14f, -.25f + i * .25f, 0).Paint(colour));
+        float y = -.25f + at * .25f;
+        if (at == 2) return s.Put(Placards.Sight(), -.26f, y, .8f);
+        return s.Add(Box(.16f, .17f, .07f, .02f).Move(-.2f, y, 0).Paint(Red), Disc(.1f, .08f, .01f, 20).Move(-.33f, y, 0).Paint("#f1c9a2"),
+            Box(.09f, .22f, .09f, .02f).Move(-.43f, y, 0).Paint(Ink));
+    }
+
     const float Layer = .46f, Lowest = .95f, Tower = .35f;
 
     /// <summary>
@@ -35,7 +48,9 @@ public sealed class TinStage : Chapter
         var bed = Box(3, .16f, 1.3f, .04f).Move(Tower, .7f, 0).Wood(Walnut)
             .Add(Box(.14f, .7f, .14f, .03f).Move(1.35f, .35f, .5f).Mirror().Move(Tower, 0, 0).Wood(Walnut),
             Ball(.17f, 20).Move(Tower - .6f, .96f, .58f).Gloss("#8fae5d", .3f),
-            TinTales.ShutEyes(.06f, .045f).Move(Tower - .6f, .99f, .745f), Ball(.035f, 10).Move(Tower - .6f, .91f, .75f).Paint(Ink));
+            TinTales.ShutEyes(.06f, .045f).Move(Tower - .6f, .99f, .745f), Ball(.035f, 10).Move(Tower - .6f, .91f, .75f).Paint(Ink),
+            // a bright end, against which one sees who looks out
+            Box(1.5f, 3.1f, .08f, .05f).Move(Tower - 1.9f, 2.3f, -.6f).Felt("#fff3d6", .6f));
         var toy = new Toy().Part("bed", "", P(0, 0, 0), bed);
         for (int i = 0; i < 6; i++)
         {
@@ -77,6 +92,18 @@ public sealed class TinStage : Chapter
     }
 
     // ---------------------------------------------------------------- 356: the apron
+
+    /// <summary>On a page: two hands hold an apron, which is shut, or open with gold in it.</summary>
+    internal static Solid Apron(bool isOpen)
+    {
+        Vector2[] shape = isOpen ? [new(-.5f, .06f), new(-.34f, -.36f), new(.34f, -.36f), new(.5f, .06f)]
+            : [new(-.14f, .22f), new(-.32f, -.3f), new(0, -.38f), new(.32f, -.3f), new(.14f, .22f)];
+        var s = Cut(shape, .07f, .01f, .05f).Paint("#8493b5");
+        foreach (int x in new[] { -1, 1 }) s.Add(Disc(.09f, .1f, .01f, 18).Move(x * (isOpen ? .48f : .1f), isOpen ? .08f : .26f, 0)
+            .Paint("#e8bf98"));
+        if (isOpen) for (int i = 0; i < 3; i++) s.Add(Disc(.15f, .05f, .01f, 22).Move(i * .26f - .26f, i == 1 ? .22f : .12f, 0).Paint(Sun));
+        return s;
+    }
 
     /// <summary>A tin girl, 4.2 high, who looks up and holds her apron. "gold" lies in it, 1.5 high and 1.6 wide, and "flap" shuts
     /// it.</summary>
@@ -140,6 +167,29 @@ public sealed class TinStage : Chapter
     }
 
     // ---------------------------------------------------------------- 357: the musicians
+
+    /// <summary>On a page: the musicians stand on each other, and three hats are behind the table; or they lie about, and three heads look
+    /// over it.</summary>
+    internal static Solid Monster(bool stands)
+    {
+        var s = Box(1.06f, .14f, .1f, .02f).Move(0, -.41f, 0).Paint(Plank);
+        float y = -.17f;
+        foreach (var (i, (coat, size)) in new[] { ("#4f6fa8", .25f), ("#9a5f3c", .19f), ("#3f3a55", .14f), ("#d98a2f", .1f) }.Index())
+        {
+            var body = Egg(size, size * .42f, .04f, 18).Add(Ball(size * .42f, 14).Size(1, 1, .4f).Move(-size, size * .4f, .01f),
+                Box(size * 1.1f, size * .6f, .03f, .01f).Move(0, -size * .4f, 0)).Paint(coat);
+            s.Add(stands ? body.Move(.05f, y + size * .6f, 0)
+                : body.Turn(0, 0, 150 + i * 20).Size(.8f, .8f, 1).Move(i * .29f - .4f, .3f, 0));
+            y += size * 1.05f;
+        }
+        for (int i = -1; i <= 1; i++)
+        {
+            float x = i * .34f, head = stands ? -.42f : -.2f;
+            s.Add(Disc(.13f, .05f, .01f, 20).Move(x, head, 0).Paint("#f1c9a2"),
+                Box(.28f, .05f, .07f, .01f).Move(x, head + .1f, 0).Add(Box(.16f, .1f, .07f, .01f).Move(x, head + .16f, 0)).Paint(Red));
+        }
+        return s;
+    }
 
     const float Loft = 1.95f;
 

@@ -15,7 +15,7 @@ public sealed class TinTales : Chapter
     public override IEnumerable<Model> Models =>
     [
         .. Enumerable.Range(1, Tales).Select(static tale => new Model($"bookworm-{tale}", Kind.Thing,
-            () => Bookworm(tale)) { Finest = .7f }),
+            () => Pages(tale) is { Length: > 0 } pages ? OpenBook(tale, pages) : Bookworm(tale)) { Finest = .6f }),
         .. new[] { 10, 8, 7, 5, 4, 2, 1,
         0 }.Select(static lit => new Model($"tale-castle-{lit}", Kind.Thing, () => Castle(lit)) { Finest = .5f }),
     ];
@@ -54,6 +54,32 @@ public sealed class TinTales : Chapter
                 .Felt(i % 2 == 0 ? Hide : "#b3c2a3", .5f));
         }
         return toy.Part("worm", "book", P(-.04f, top + fat + length * .035f + .05f, .02f), WormHead(sleeps));
+    }
+
+    /// <summary>What the worm shows of some tales.</summary>
+    static (Solid Picture, float Wide)[] Pages(int tale) => tale switch
+    {
+        3 => [(TinGarden.Pull(false), 1.15f), (TinGarden.Pull(false), 1.15f),
+            (TinGarden.Pull(true).Put(Placards.Sight(), 0, -.08f, 1.2f), 1.1f)],
+        5 => [(TinStage.Bed(0), 1.1f), (TinStage.Bed(1), 1.1f), (TinStage.Bed(2), 1.1f)],
+        6 => [(TinStage.Apron(false).Put(Placards.Cross(), .4f, -.28f, .65f), 1.25f),
+            (TinStage.Apron(true).Put(Placards.Tick(), .44f, -.28f, .7f), 1.35f)],
+        7 => [(TinStage.Monster(true).Put(Placards.Cross(), .5f, .24f, .7f), 1.4f),
+            (TinStage.Monster(false).Put(Placards.Tick(), .62f, -.1f, .75f), 1.6f)],
+        _ => [],
+    };
+
+    /// <summary>The book stands open, and the worm lies on its upper edge. It stands on the ground.</summary>
+    static Toy OpenBook(int tale, (Solid Picture, float Wide)[] pages)
+    {
+        const float high = .95f, top = high + .2f;
+        var s = Placards.Board(high, pages).Move(0, high / 2 + .1f, .1f);
+        float wide = s.Bounds().High.X * 2;
+        s.Add(Box(wide + .14f, high + .14f, .12f, .03f).Move(0, high / 2 + .09f, 0).Felt("#86667c", .5f));
+        int length = 5 + tale;
+        for (int i = 0; i < length; i++)
+            s.Add(Ball(.13f, 14).Move(.2f + i * .13f, top + .07f + .04f * (i % 2), -.02f).Felt(i % 2 == 0 ? Hide : "#b3c2a3", .5f));
+        return new Toy().Part("book", "", P(0, 0, 0), s).Part("worm", "book", P(.1f, top + .08f, .02f), WormHead(false));
     }
 
     static Solid WormHead(bool sleeps)
