@@ -8,7 +8,7 @@ public sealed class HarbourGames : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("skimming-beaver", Kind.Hanging, SkimmingBeaver) { Finest = .5f },
-        new("row-sign", Kind.Thing, () => GamesCupboard.Rules((Row(false), 1.3f), (Placards.Again().Size(.9f, .9f, 1), .8f),
+        new("cupboard-row", Kind.Thing, () => GamesCupboard.Rules((Row(false), 1.3f), (Placards.Again().Size(.9f, .9f, 1), .8f),
             (Row(true).Add(Placards.Sight().Size(1.25f, 1.25f, 1).Move(0, 0, .15f)), 1))) { Finest = .56f },
         new("noughts-crab", Kind.Hanging, NoughtsCrab) { Finest = .5f },
         new("harbour-jigsaw", Kind.Hanging, HarbourJigsaw) { Finest = .45f },
