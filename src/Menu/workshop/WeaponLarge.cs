@@ -90,7 +90,7 @@ public sealed class WeaponLarge : Component
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
         attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}"
             : $"{now.value}<color=#00ff00> [+{Player.GetAttributeInfo(id, now.level + 1).value - now.value}]</color>";
-        why.Text = Player.IsWeaponInUse(weapon.id) ? WhatComes(weapon) ?? Words.Of("The points you start each level with")
+        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("The points you start each level with")
             : Words.Of("Points to begin with. Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
@@ -99,16 +99,6 @@ public sealed class WeaponLarge : Component
             cell.Shown = i < parts.Count;
             if (cell.Shown) cell.Get<propertyProgressCellCtrl>()!.InitData(i, now.level, parts.Find(p => p.equipLevel == i + 1), parts.Count, attributeSlider.Rect.Width, isOwn);
         }
-    }
-
-    /// <summary>Who is about to pay for a step should know of the weapon that the path brings soon; nothing when there is none
-    /// of this type, or a weaker one.</summary>
-    static string? WhatComes(WeaponDefine weapon)
-    {
-        int level = (Core.Player.maxlevel / RewardPath.Steps + 1) * RewardPath.Steps, next = RewardPath.WeaponOf(level);
-        if (next == 0 || Player.IsWeaponOwn(next) || DataManager.Instance.csvData!.GetWeaponByid(next)?.weaponType != weapon.weaponType) return null;
-        int power = WeaponAttributeData.PowerOf(next);
-        return power <= WeaponAttributeData.PowerOf(weapon.id) ? null : Words.Of("Points to begin with. A new weapon with {0} waits at level {1}.", power, level);
     }
 
     /// <summary>A step was paid: the bar runs to it, and only then everything else follows.</summary>
