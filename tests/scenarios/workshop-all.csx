@@ -1,9 +1,9 @@
-// All 123 steps are bought with the mouse. After each one, card, stand, hands and the points that a battle begins with say the same.
+// All 120 steps are bought with the mouse. After each one, card, stand, hands and the points that a battle begins with say the same.
 using QV.Data;
 using QVCore;
 using vettle;
 
-const int All = 123, Cost = 2_067_900;
+const int All = 120, Cost = 2_071_400;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);

@@ -1,0 +1,25 @@
+using static Models.Placards;
+
+namespace Models;
+
+/// <summary>It brings luck.</summary>
+public sealed class CrockerySign : Chapter
+{
+    public override IEnumerable<Model> Models =>
+    [
+        new("crockery-sign", Kind.Thing, () => Held(1, (Crockery(2), .7f), (Arrow(), .6f), (Crockery(9).Now(0, -.06f, 1.2f), 1))) { Finest = .56f },
+    ];
+
+    /// <summary>So many plates, each with a crack.</summary>
+    static Solid Crockery(int count)
+    {
+        var s = new Solid();
+        int wide = count > 4 ? 3 : 2;
+        for (int i = 0; i < count; i++)
+        {
+            float x = (i % wide - (wide - 1) / 2f) * .29f, y = -.3f + i / wide * .26f;
+            s.Put(Plate("#3f7fc4"), x, y, .36f).Add(Line(.018f, "#e0201c", (x - .06f, y + .12f), (x + .02f, y + .02f), (x - .03f, y - .04f), (x + .05f, y - .12f)).Move(0, 0, .08f));
+        }
+        return s;
+    }
+}
