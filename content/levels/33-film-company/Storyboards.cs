@@ -80,6 +80,8 @@ public sealed class Storyboards : Chapter
             -.34f + (isHigh ? .16f * MathF.Sin(i * MathF.PI / 12) : .1f - i * .008f)))], .05f, .01f).Paint("#3fa0dc");
         sea.Add(Bottle("#3f9f5c").Size(.72f, .72f, 1).Move(-.14f, isHigh ? .06f : -.06f, 0),
             Bottle("#e0a020").Size(.72f, isHigh ? .72f : .4f, 1).Move(.26f, isHigh ? .06f : -.12f, 0));
-        return sea.Add(Line(.04f, Bright, (-.6f, .1f), (isHigh ? .6f : -.14f, .1f)));
+        sea.Add(Line(.03f, Bright, (-.46f, .1f), (isHigh ? .56f : -.14f, .1f)), Cut([new(-.6f, .04f), new(-.46f, .04f), new(-.38f, .1f), new(-.46f, .16f), new(-.6f, .16f)], .1f, .01f).Paint("#b07a20"))
+            .Put(Bang(), -.14f, .1f, .32f);
+        return isHigh ? sea.Put(Bang(), .26f, .1f, .32f) : sea;
     }
 }

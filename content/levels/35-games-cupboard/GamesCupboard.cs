@@ -7,7 +7,7 @@ public sealed class GamesCupboard : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("cupboard-jugs", Kind.Thing, () => Rules((Courts(true).Put(Placards.Sight(), 0, .08f, .8f), 1.5f),
+        new("cupboard-jugs", Kind.Thing, () => Rules((Courts(true).Add(Placards.Line(.03f, "#c8342c", (-.6f, .44f), (.6f, .44f))).Put(Placards.Bang(), 0, .08f, .5f).Put(Placards.Sight(), 0, .08f, .6f), 1.5f),
             (Placards.Arrow().Size(.7f, .7f, 1), .6f), (Courts(false), 1.5f))) { Finest = .56f },
         new("card-palace", Kind.Hanging, CardPalace) { Finest = .5f },
         new("court-king", Kind.Thing, () => Court(0)) { Finest = .62f },

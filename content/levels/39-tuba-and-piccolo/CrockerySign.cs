@@ -7,7 +7,7 @@ public sealed class CrockerySign : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("crockery-sign", Kind.Thing, () => Held(1, (Crockery(2), .7f), (Arrow(), .6f), (Crockery(9).Now(0, -.06f, 1.2f), 1))) { Finest = .56f },
+        new("crockery-sign", Kind.Thing, () => Held(1, (Crockery(2).Now(0, -.3f, .62f, .8f), .8f), (Crockery(4).Now(0, -.17f, .85f, .8f), .8f), (Crockery(9).Now(0, -.04f, 1.2f), 1))) { Finest = .56f },
     ];
 
     /// <summary>So many plates, each with a crack.</summary>

@@ -9,7 +9,7 @@ public sealed class CircusSigns : Chapter
     [
         new("circus-sign-3", Kind.Thing, () => Held(1, (Ducks(2).Not(), .95f), (Ducks(3).Now(0, -.04f, 1.1f), .95f))) { Finest = .56f },
         new("circus-sign-4", Kind.Thing, () => HeldByHare(1, (Mirrored(apart: .36f).Not(1.2f), 1.2f), (Mirrored(apart: .1f).Now(.1f, -.1f, .7f, 1.2f), 1.2f))) { Finest = .56f },
-        new("circus-sign-5", Kind.Thing, () => Held(1, (OnStick(leans: 24).Not(), .9f), (OnStick(leans: 0).Now(0, .12f), .9f))) { Finest = .56f },
+        new("circus-sign-5", Kind.Thing, () => Held(1, (OnStick(leans: 24).Not(), .9f), (Going(), .8f), (OnStick(leans: 0).Now(0, .12f), .9f))) { Finest = .56f },
         new("circus-sign-6", Kind.Thing, () => HeldByHare(1, (Hat(), 1.4f))) { Finest = .56f },
     ];
 
@@ -34,6 +34,11 @@ public sealed class CircusSigns : Chapter
         if (leans > 0) foreach (int x in new[] { -1, 1 }) s.Add(Line(.025f, Ink, (x * .3f, .02f), (x * .35f, .16f), (x * .3f, .3f)));
         return s;
     }
+
+    /// <summary>The penguin on his way from the quiet ones to those that wobble.</summary>
+    static Solid Going() => Egg(.18f, .28f, .04f, 24).Move(0, -.04f, 0).Paint("#2c3550").Add(Egg(.11f, .2f, .03f, 20).Move(-.04f, -.08f, .03f).Paint(Snow),
+        Cut([new(-.14f, .16f), new(-.14f, .06f), new(-.28f, .11f)], .1f, .004f).Paint("#e59a2c"), Disc(.025f, .12f, .002f, 10).Move(-.07f, .14f, .02f).Paint(Snow))
+        .Put(Arrow("#2f9a46").Turn(0, 0, 180), 0, -.42f, .42f);
 
     /// <summary>All of it flies past the brim.</summary>
     static Solid Hat()
