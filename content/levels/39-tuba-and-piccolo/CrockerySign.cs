@@ -7,8 +7,11 @@ public sealed class CrockerySign : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("crockery-sign", Kind.Thing, () => Held(1, (Crockery(2).Now(0, -.3f, .62f, .8f), .8f), (Crockery(4).Now(0, -.17f, .85f, .8f), .8f), (Crockery(9).Now(0, -.04f, 1.2f), 1))) { Finest = .56f },
+        new("crockery-sign", Kind.Thing, () => Held(1, (Smashed(2), .8f), (Arrow(), .45f), (Smashed(4), .8f), (Arrow(), .45f), (Smashed(9), 1))) { Finest = .56f },
     ];
+
+    /// <summary>It goes bang, however many there are.</summary>
+    static Solid Smashed(int count) => Crockery(count).Put(Bang(), 0, count == 2 ? -.06f : count == 4 ? .2f : .36f, .42f);
 
     /// <summary>So many plates, each with a crack.</summary>
     static Solid Crockery(int count)
