@@ -7,7 +7,7 @@ public sealed class LeapSign : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("leap-sign", Kind.Thing, () => Held(1, (Leap(-1).Put(Tick(), 0, .34f, .45f), 1.1f), (Leap(1).Put(Tick(), 0, .34f, .45f), 1.1f))) { Finest = .56f },
+        new("leap-sign", Kind.Thing, () => Held(1, (Leap(-1).Put(Tick(), 0, .34f, .45f), 1.1f), (Leap(1).Put(Tick(), 0, .34f, .45f), 1.1f))) { Finest = .4f },
     ];
 
     /// <summary>She has leapt to one side, and the bottle on the other is free.</summary>
