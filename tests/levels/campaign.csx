@@ -53,7 +53,8 @@ void TakeKey(Shooter shooter)
         if (shooter is not { isStopShoot: false, isFillingBullet: false, bulletFlying: false }) continue;
         var pig = Standing(shooter).FirstOrDefault(static t => t.m_objShape.GetAll<ExplodingKeyPig>().Any());
         if (pig?.targetCtrl!.colliders[0].collider is not { } part || !IsFree(shooter, part)) continue;
-        Aim(part.Node, within: .1f);
+        try { Aim(part.Node, within: .1f); }
+        catch (Drive.Failure) { }               // it is on its way out of sight
         if (IsFree(shooter, part)) Release();
     }
 }
