@@ -14,6 +14,14 @@ void Home()
     }
 }
 
+/// By Escape. Who sees the tower for the first time closes what explains it before that.
+void LeaveScreen()
+{
+    Key("Escape");
+    Step(.6);
+    if (World.FindAny<DungonController>() != null) Key("Escape");
+}
+
 /// Until the topmost screen can be left, or the path is gone.
 void WaitForWayOn()
 {

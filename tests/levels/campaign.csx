@@ -1,6 +1,6 @@
 // Plays levels in a row on one save, over the map and the path, by mouse alone: all that stand, or some: ./drive tests/levels/campaign.csx 101 110
 // Each key, box, payday, gift and crown comes where players expect it.
-#load "../levels.csx"
+#load "../hand.csx"
 #load "../story.csx"
 using QV.Data;
 using QVCore;
@@ -16,13 +16,13 @@ if (first > 1) Bridge(first);
 Step(.5);
 Tap("splash/enter");
 var missed = new List<string>();
-var unlucky = new List<int>();            // one round of a level may end below gold
 for (int level = first; level <= last; level++)
 {
     // Whoever comes here has bought what the level recommends, and slept.
     int power = tables.GetLevelByID(level)!.AttributeValueData.FirstOrDefault();
     foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (power, 0);
     Clock($"{new DateTime(2026, 3, 1, 10, 0, 0).AddDays(level):s}");
+    Repeat(level);                              // its luck is its own, and not that of those before
     if (level > 1) Enter(level);
     var shooter = Begin();
     bool hasKey = level > 20 && level % 10 is (1 or 4 or 7), isPayday = tables.GetChallengeDataByID(level)!.IsTimed;
@@ -38,14 +38,12 @@ for (int level = first; level <= last; level++)
     var medal = Core.Player.getMedal(level);
     if (hasKey && !hasIt) missed.Add($"{level}");
     Print($"{level}: {medal}{(hasIt ? ", key" : "")}{string.Concat(seen.Select(static s => ", " + s))}");
-    Expect(Core.Player.maxlevel == level && medal > ShootPhase.None, $"level {level} is won");
-    if (medal < ShootPhase.Gold) unlucky.Add(level);
-    Expect(isPayday || level < 4 || shooter.mCurPlayer.weaponType == Global.WeaponType.Shotgun || medal is ShootPhase.Crown or < ShootPhase.Gold, $"level {level} brings a crown to a clean hand");
+    Expect(Core.Player.maxlevel == level && medal >= ShootPhase.Gold, $"level {level} is won with gold");
+    Expect(isPayday || level < 4 || shooter.mCurPlayer.weaponType == Global.WeaponType.Shotgun || medal == ShootPhase.Crown, $"level {level} brings a crown to a clean hand");
     Expect(isPayday == (level % 10 == 6 && level > 20), $"level {level} is {(isPayday ? "a" : "no")} payday");
     Expect(seen.Contains("weapon") == (RewardPath.WeaponOf(level) > 0 && level % 10 == 0), $"level {level} brings a weapon where one is promised");
     Expect(seen.Contains("box") == (level > 10 && (level % 10 is 3 or 8 || level % 10 == 0 && RewardPath.WeaponOf(level) == 0)), $"level {level} has its box: {string.Join(", ", seen)}");
 }
-Expect(unlucky.Count <= 10, $"no gold in {string.Join(", ", unlucky)}");
 Expect(missed.Count == 0, $"the key got away in {string.Join(", ", missed)}");
 
 // The pig first, for gold ends the level.
@@ -56,8 +54,7 @@ void TakeKey(Shooter shooter)
         if (shooter is not { isStopShoot: false, isFillingBullet: false, bulletFlying: false }) continue;
         var pig = Standing(shooter).FirstOrDefault(static t => t.m_objShape.GetAll<ExplodingKeyPig>().Any());
         if (pig?.targetCtrl!.colliders[0].collider is not { } part || !IsFree(shooter, part)) continue;
-        try { Aim(part.Node, within: .1f); }
-        catch (Drive.Failure) { }               // it is on its way out of sight
+        Aim(part.Node, within: .1f);
         if (IsFree(shooter, part)) Release();
     }
 }

@@ -24,9 +24,7 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
     Tap(door);
     Step(2);
     Read(door);
-    Key("Escape");
-    Step(.6);
-    if (World.FindAny<DungonController>() != null) Key("Escape");       // the first one was for what explains it
+    LeaveScreen();
     Until(() => World.FindAny<GameView>() != null, 5);
     Step(1);
 }

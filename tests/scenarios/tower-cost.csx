@@ -28,10 +28,7 @@ for (int i = 0; i < 3; i++)
     long bytes = Heap.BytesOf(50);
     Print($"{bytes} bytes in 50 steps");
     Expect(bytes < 2000, $"a tower that rests allocates nothing but its clock's text, not {bytes} bytes");
-    Key("Escape");
-    Step(1);
-    if (World.FindAny<DungonController>() == null) continue;
-    Key("Escape");                              // the first one was for what explains the tower
+    LeaveScreen();
     Step(1);
 }
 Print($"it stands within {times[0]:F0} ms of processor time, and later within {times.Skip(1).Min():F0}");

@@ -14,7 +14,7 @@ public sealed class SnowballSign : Chapter
     static Solid Snowball(float radius)
     {
         var s = Disc(radius, .06f, .01f, 32).Move(0, -.44f + radius, 0).Paint("#9fc3dc");
-        if (radius < .3f) foreach (int x in new[] { -1, 1 }) s.Add(Disc(.13f, .08f, .01f, 24).Move(x * .15f, .08f, 0).Paint("#e0a020"), Disc(.09f, .1f, .01f, 20).Move(x * .15f, .08f, 0).Paint("#ffd84a"));
+        if (radius < .3f) foreach (int x in new[] { -1, 1 }) s.Add(Coin().Size(.87f, .87f, 1).Move(x * .15f, .08f, 0));
         return s;
     }
 }

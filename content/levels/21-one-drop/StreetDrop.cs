@@ -36,7 +36,7 @@ public sealed class StreetDrop : Chapter
         for (int i = -1; i <= 1; i++)
             floors.Put(Placards.Vase(jugs[i + 1]), i * .32f, .25f, .46f).Put(Placards.Vase(jugs[i + 1]), i * .32f, -.3f, .42f);
         return floors.Add(Placards.Line(.03f, "#c8342c", (-.36f, -.12f), (.36f, -.12f))).Put(Placards.Bang(), 0, -.3f, .42f).Put(Placards.Sight(), 0, -.3f, .6f)
-            .Put(Placards.Arrow("#2f9a46").Turn(0, 0, 90), .46f, .06f, .34f);
+            .Put(Placards.Arrow(Placards.GreenPen).Turn(0, 0, 90), .46f, .06f, .34f);
     }
 
     // ---------------------------------------------------------------- 208: paper boats

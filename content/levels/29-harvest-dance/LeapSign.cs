@@ -11,6 +11,6 @@ public sealed class LeapSign : Chapter
     ];
 
     /// <summary>She has leapt to one side, and the bottle on the other is free.</summary>
-    static Solid Leap(int side) => Somebody("#2f9a8c", hair: "#c8442c").Size(.8f, .8f, 1).Move(side * .3f, -.04f, 0)
-        .Put(Bottle(), -side * .26f, -.08f, .8f).Put(Sight("#e0201c"), -side * .26f, -.08f, .8f);
+    static Solid Leap(int side) => Friend().Size(.8f, .8f, 1).Move(side * .3f, -.04f, 0)
+        .Put(Bottle(), -side * .26f, -.08f, .8f).Put(Sight(RedPen), -side * .26f, -.08f, .8f);
 }

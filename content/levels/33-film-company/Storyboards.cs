@@ -9,16 +9,14 @@ public sealed class Storyboards : Chapter
     public override IEnumerable<Model> Models =>
     [
         new("story-crank", Kind.Thing, static () => Easel((Cranked(isFast: true).Put(Cross(), .5f, .28f, .55f), 1.35f),
-            (Cranked(isFast: false).Put(Sight(Bright), .2f, -.06f, 1.05f).Put(Tick(), .5f, .28f, .6f), 1.35f))) { Finest = .56f },
-        new("story-money", Kind.Thing, static () => Easel((PaintedTree(), .9f), (Arrow(), .8f), (Money().Put(Sight(Bright), 0, -.04f, 1.15f), 1.1f))) {
+            (Cranked(isFast: false).Put(Sight(RedPen), .2f, -.06f, 1.05f).Put(Tick(), .5f, .28f, .6f), 1.35f))) { Finest = .56f },
+        new("story-money", Kind.Thing, static () => Easel((PaintedTree(), .9f), (Arrow(), .8f), (Money().Put(Sight(RedPen), 0, -.04f, 1.15f), 1.1f))) {
             Finest = .56f },
         new("story-slow", Kind.Thing, static () => Easel((Diving(isFlying: false).Put(Cross(), .46f, .28f, .55f), 1.25f),
-            (Diving(isFlying: true).Put(Sight(Bright), .28f, -.2f, 1.05f).Put(Tick(), .46f, .28f, .6f), 1.25f))) { Finest = .56f },
+            (Diving(isFlying: true).Put(Sight(RedPen), .28f, -.2f, 1.05f).Put(Tick(), .46f, .28f, .6f), 1.25f))) { Finest = .56f },
         new("story-line", Kind.Thing, static () => Easel((Afloat(isHigh: false).Put(Cross(), .46f, .3f, .5f), 1.25f),
             (Afloat(isHigh: true).Put(Tick(), .46f, .3f, .55f), 1.25f))) { Finest = .56f },
     ];
-
-    const string Bright = "#e0201c";
 
     static Solid Easel(params ReadOnlySpan<(Solid Picture, float Wide)> pictures)
     {
@@ -31,7 +29,7 @@ public sealed class Storyboards : Chapter
     static Solid Cranked(bool isFast)
     {
         var s = Disc(.13f, .07f, .01f, 20).Move(-.4f, .14f, 0).Paint("#e0a020").Add(Line(.05f, Ink, (-.4f, .14f), (-.27f, .31f)),
-            Disc(.075f, .14f, .01f, 14).Move(-.26f, .33f, 0).Paint(Bright),
+            Disc(.075f, .14f, .01f, 14).Move(-.26f, .33f, 0).Paint(RedPen),
             Cut([new(-.14f, -.26f), new(.54f, -.26f), new(.54f, 0), new(-.14f, 0)], .07f, .01f).Paint("#ee8f90"),
             Cut([new(.02f, 0), new(.38f, 0), new(.38f, .2f), new(.02f, .2f)], .07f, .01f).Paint("#f0b860"),
             Disc(.1f, .09f, .01f, 18).Move(.02f, -.33f, 0).Paint(Black), Disc(.1f, .09f, .01f, 18).Move(.38f, -.33f, 0).Paint(Black));
@@ -40,7 +38,7 @@ public sealed class Storyboards : Chapter
         {
             s.Add(Line(.035f, Ink, (-.22f - i % 2 * .06f, -.36f + i * .13f), (-.62f + i % 2 * .12f, -.36f + i * .13f)));
             float turned = i * 2.1f + .9f;
-            s.Add(Line(.03f, Bright, [.. Enumerable.Range(0, 6).Select(k => turned + k * .28f)
+            s.Add(Line(.03f, RedPen, [.. Enumerable.Range(0, 6).Select(k => turned + k * .28f)
                 .Select(static a => (-.4f + .3f * MathF.Sin(a), .14f + .3f * MathF.Cos(a)))]));
         }
         return s;
@@ -53,7 +51,7 @@ public sealed class Storyboards : Chapter
     {
         var s = new Solid();
         foreach (var (x, y) in new[] { (-.26f, -.26f), (0, -.26f), (.26f, -.26f), (-.13f, -.04f), (.13f, -.04f), (0, .18f) })
-            s.Add(Disc(.15f, .08f, .01f, 24).Move(x, y, 0).Paint("#e0a020"), Disc(.11f, .1f, .01f, 24).Move(x, y, 0).Paint("#ffd84a"));
+            s.Add(Coin().Move(x, y, 0));
         return s;
     }
 
@@ -80,7 +78,7 @@ public sealed class Storyboards : Chapter
             -.34f + (isHigh ? .16f * MathF.Sin(i * MathF.PI / 12) : .1f - i * .008f)))], .05f, .01f).Paint("#3fa0dc");
         sea.Add(Bottle("#3f9f5c").Size(.72f, .72f, 1).Move(-.14f, isHigh ? .06f : -.06f, 0),
             Bottle("#e0a020").Size(.72f, isHigh ? .72f : .4f, 1).Move(.26f, isHigh ? .06f : -.12f, 0));
-        sea.Add(Line(.03f, Bright, (-.46f, .1f), (isHigh ? .56f : -.14f, .1f)), Cut([new(-.6f, .04f), new(-.46f, .04f), new(-.38f, .1f), new(-.46f, .16f), new(-.6f, .16f)], .1f, .01f).Paint("#b07a20"))
+        sea.Add(Line(.03f, RedPen, (-.46f, .1f), (isHigh ? .56f : -.14f, .1f)), Cut([new(-.6f, .04f), new(-.46f, .04f), new(-.38f, .1f), new(-.46f, .16f), new(-.6f, .16f)], .1f, .01f).Paint("#b07a20"))
             .Put(Bang(), -.14f, .1f, .32f);
         return isHigh ? sea.Put(Bang(), .26f, .1f, .32f) : sea;
     }

@@ -16,7 +16,7 @@ public sealed class ArchersFair : Chapter
         new("royal-stand", Kind.Thing, RoyalStand) { Finest = .55f },
         new("stops-sign", Kind.Thing, static () => Placards.HeldByHare(1.2f,
             (Carrier(eats: false).Put(Placards.Cross(), .38f, -.3f, .6f), 1.1f),
-            (Carrier(eats: true).Put(Placards.Sight("#e0201c"), -.12f, .26f, .8f), 1.1f))) { Finest = .56f },
+            (Carrier(eats: true).Put(Placards.Sight(Placards.RedPen), -.12f, .26f, .8f), 1.1f))) { Finest = .56f },
         new("fair-tents", Kind.Thing, Tents) { Finest = .5f },
     ];
 

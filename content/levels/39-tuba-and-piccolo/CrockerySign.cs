@@ -21,7 +21,7 @@ public sealed class CrockerySign : Chapter
         for (int i = 0; i < count; i++)
         {
             float x = (i % wide - (wide - 1) / 2f) * .29f, y = -.3f + i / wide * .26f;
-            s.Put(Plate("#3f7fc4"), x, y, .36f).Add(Line(.018f, "#e0201c", (x - .06f, y + .12f), (x + .02f, y + .02f), (x - .03f, y - .04f), (x + .05f, y - .12f)).Move(0, 0, .08f));
+            s.Put(Plate("#3f7fc4"), x, y, .36f).Add(Line(.018f, RedPen, (x - .06f, y + .12f), (x + .02f, y + .02f), (x - .03f, y - .04f), (x + .05f, y - .12f)).Move(0, 0, .08f));
         }
         return s;
     }

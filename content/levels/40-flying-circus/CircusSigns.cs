@@ -24,7 +24,7 @@ public sealed class CircusSigns : Chapter
     }
 
     /// <summary>The friend on the ice, and a flyer who does the same on the other side: they meet in the middle.</summary>
-    static Solid Mirrored(float apart) => Line(.02f, "#7fb8dc", (0, -.46f), (0, .44f)).Put(Somebody("#2f9a8c", hair: "#c8442c"), -apart, -.14f, .5f)
+    static Solid Mirrored(float apart) => Line(.02f, "#7fb8dc", (0, -.46f), (0, .44f)).Put(Friend(), -apart, -.14f, .5f)
         .Put(Plate(), apart, -.1f, .42f).Add(apart > .2f ? Line(.025f, Ink, (-.1f, -.4f), (-.28f, -.4f)).Add(Line(.025f, Ink, (.1f, -.36f), (.28f, -.36f))) : new());
 
     /// <summary>A bottle that turns on a stick.</summary>
@@ -38,13 +38,13 @@ public sealed class CircusSigns : Chapter
     /// <summary>The penguin on his way from the quiet ones to those that wobble.</summary>
     static Solid Going() => Egg(.18f, .28f, .04f, 24).Move(0, -.04f, 0).Paint("#2c3550").Add(Egg(.11f, .2f, .03f, 20).Move(-.04f, -.08f, .03f).Paint(Snow),
         Cut([new(-.14f, .16f), new(-.14f, .06f), new(-.28f, .11f)], .1f, .004f).Paint("#e59a2c"), Disc(.025f, .12f, .002f, 10).Move(-.07f, .14f, .02f).Paint(Snow))
-        .Put(Arrow("#2f9a46").Turn(0, 0, 180), 0, -.42f, .42f);
+        .Put(Arrow(GreenPen).Turn(0, 0, 180), 0, -.42f, .42f);
 
     /// <summary>All of it flies past the brim.</summary>
     static Solid Hat()
     {
         var s = Box(.36f, .4f, .06f, .01f).Move(0, -.24f, 0).Add(Box(.66f, .06f, .08f, .01f).Move(0, -.06f, 0)).Paint("#5a3f8c");
         for (int i = 0; i < 5; i++) s.Put(Disc(.07f, .08f, .004f, 18).Paint(i % 2 == 0 ? "#c8342c" : "#3f7fc4"), -.5f + i * .25f, .1f + .22f * MathF.Sin(i * MathF.PI / 4));
-        return s.Put(Sight("#e0201c"), 0, .3f, .6f).Put(Tick(), .5f, .34f, .45f);
+        return s.Put(Sight(RedPen), 0, .3f, .6f).Put(Tick(), .5f, .34f, .45f);
     }
 }

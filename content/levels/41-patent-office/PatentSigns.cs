@@ -41,7 +41,7 @@ public sealed class PatentSigns : Chapter
         .Add(Cut([new(-.16f, -.46f), new(.16f, -.46f), new(.1f, .02f), new(-.1f, .02f)], .07f, .01f).Paint("#e0b040"),
             Line(.05f, "#e0b040", (-.08f, -.06f), (-.34f, -.02f)), Arrow("#c8342c").Turn(0, 0, 180).Size(.5f, .5f, 1).Move(-.42f, -.02f, .04f))
         .Put(Cross(), -.76f, 0, .6f).Put(Plate("#3f7fc4"), .44f, .14f, .42f).Put(Plate(), .72f, .14f, .42f).Put(Plate("#7a55b8"), .58f, -.14f, .42f)
-        .Put(Sight("#e0201c"), .58f, .02f, 1.05f).Put(Tick(), .34f, -.3f, .45f);
+        .Put(Sight(RedPen), .58f, .02f, 1.05f).Put(Tick(), .34f, -.3f, .45f);
 
     static Solid Boat() => Line(.075f, "#2f9a7c", (-.32f, .14f), (-.14f, -.08f), (.14f, -.08f), (.32f, .14f)).Add(Line(.03f, "#c8553f", (0, -.04f), (0, .26f)));
 }

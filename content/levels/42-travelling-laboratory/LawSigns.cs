@@ -40,5 +40,5 @@ public sealed class LawSigns : Chapter
 
     /// <summary>Somebody before a round target, upright or leaning aside by so many degrees.</summary>
     static Solid Tea(float leans) => Disc(.44f, .03f, .01f, 40).Paint("#c49a68").Put(Plate(), -.28f, 0, .34f).Put(Plate(), .28f, 0, .34f)
-        .Put(Somebody("#2f9a8c", hair: "#c8442c").Turn(0, 0, leans), leans > 0 ? -.16f : 0, -.06f, .95f);
+        .Put(Friend().Turn(0, 0, leans), leans > 0 ? -.16f : 0, -.06f, .95f);
 }

@@ -40,7 +40,7 @@ public sealed class DreamSigns : Chapter
             .Add(Disc(.2f, .08f, .01f, 30).Move(0, .02f, 0).Paint("#e8bf98"), Disc(.055f, .1f, .004f, 16).Move(.08f, .06f, 0).Mirror().Paint(Snow),
             Disc(.03f, .12f, .004f, 12).Move(.08f, isPolite ? .1f : .05f, 0).Mirror().Paint(Ink),
             Box(.46f, .05f, .1f, .01f).Move(0, .2f, 0).Add(Box(.26f, .16f, .1f, .01f).Move(0, .28f, 0)).Paint(Ink));
-        return isPolite ? s.Add(Line(.02f, "#2f9a46", (-.08f, .42f), (-.08f, .5f)), Line(.02f, "#2f9a46", (.08f, .42f), (.08f, .5f))) : s;
+        return isPolite ? s.Add(Line(.02f, GreenPen, (-.08f, .42f), (-.08f, .5f)), Line(.02f, GreenPen, (.08f, .42f), (.08f, .5f))) : s;
     }
 
     static Solid Shut() => Box(.5f, .72f, .05f, .01f).Move(0, -.12f, 0).Paint("#5d79b8").Add(Disc(.035f, .09f, .004f, 12).Move(.15f, -.12f, 0).Paint(Sun));

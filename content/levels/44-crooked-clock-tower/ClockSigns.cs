@@ -7,7 +7,7 @@ public sealed class ClockSigns : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("clock-sign-1", Kind.Thing, () => Held(1, (Bells(hasFallen: false).Put(Sight("#e0201c"), 0, .12f, .75f), 1.1f), (Arrow(), .7f), (Bells(hasFallen: true), 1.1f))) { Finest = .56f },
+        new("clock-sign-1", Kind.Thing, () => Held(1, (Bells(hasFallen: false).Put(Sight(RedPen), 0, .12f, .75f), 1.1f), (Arrow(), .7f), (Bells(hasFallen: true), 1.1f))) { Finest = .56f },
         new("clock-sign-3", Kind.Thing, () => HeldByHare(1, (Plates(2).Not(), 1), (Plates(5).Now(0, -.04f, 1.1f), 1))) { Finest = .56f },
         new("clock-sign-5", Kind.Thing, () => Held(1, (Digit(1).Size(.8f, .8f, 1).Not(), .8f), (Again(), .8f), (Digit(2).Size(.8f, .8f, 1).Now(), .8f))) { Finest = .56f },
     ];

@@ -13,7 +13,7 @@ public sealed class FinishSign : Chapter
     /// <summary>Three plates in their lanes.</summary>
     static Solid Racers(bool isLevel)
     {
-        var s = isLevel ? Line(.03f, "#e0201c", (.1f, -.44f), (.1f, .36f)) : new Solid();
+        var s = isLevel ? Line(.03f, RedPen, (.1f, -.44f), (.1f, .36f)) : new Solid();
         for (int i = -1; i <= 1; i++)
         {
             float x = isLevel ? .1f : i * .26f;

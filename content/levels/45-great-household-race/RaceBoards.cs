@@ -32,16 +32,12 @@ public sealed class RaceBoards : Chapter
     static Solid Drivers(bool pushed)
     {
         float y = pushed ? 0 : -.12f;
-        var s = Ringlet(.25f, .035f, 30, 6).Move(-.1f, y - .1f, .05f).Paint("#c98a2a").Put(Duck(), -.1f, y + .24f, .8f);
+        var s = Ringlet(.25f, .035f, 30, 6).Move(-.1f, y - .1f, .05f).Paint("#c98a2a").Put(Placards.Duck(), -.1f, y + .24f, 1.3f);
         return pushed ? s.Put(Placards.Line(.1f, "#6fa84f", (.22f, -.02f), (.22f, -.46f)), .02f, 0)
             .Put(Placards.Arrow("#6fa84f").Turn(0, 0, 90), .24f, .22f, .6f)
             : s.Put(Placards.Line(.025f, Sky, (-.46f, .2f), (-.3f, .2f)), 0, 0)
             .Put(Placards.Line(.025f, Sky, (-.48f, .1f), (-.3f, .1f)), 0, 0).Put(Placards.Arrow(Sky), .3f, .14f, .5f);
     }
-
-    static Solid Duck() => Egg(.19f, .11f, .03f, 18).Add(Disc(.09f, .07f, .01f, 18).Move(.13f, .16f, 0)).Paint("#f2b62e")
-        .Add(Cut([new(.2f, .19f), new(.2f, .1f), new(.32f, .14f)], .08f, .006f).Paint("#e2703a"),
-        Disc(.022f, .1f, .004f, 10).Move(.15f, .19f, 0).Paint(Ink));
 
     /// <summary>Only his head over the side of a boat; or he has got up, and tips his bucket out.</summary>
     static Solid Sailor(bool bails)

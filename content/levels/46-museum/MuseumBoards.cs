@@ -20,7 +20,7 @@ public sealed class MuseumBoards : Chapter
     /// <summary>Plates high above each other, and the sight on the topmost.</summary>
     static Solid Stacked() => Placards.Plate("#2f7fc4").Size(.42f, .42f, 1).Move(0, .24f, 0).Put(Placards.Sight(), 0, .24f, .6f)
         .Put(Placards.Plate(), -.22f, -.1f, .34f).Put(Placards.Plate(), .1f, -.1f, .34f)
-        .Put(Placards.Arrow("#2f9a46").Turn(0, 0, 90), -.36f, .24f, .6f);
+        .Put(Placards.Arrow(Placards.GreenPen).Turn(0, 0, 90), -.36f, .24f, .6f);
 
     /// <summary>A vase on a column of earth with so many stripes.</summary>
     static Solid Column(int stripes)

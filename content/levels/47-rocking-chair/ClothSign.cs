@@ -15,7 +15,7 @@ public sealed class ClothSign : Chapter
     {
         var s = new Solid();
         foreach (var (x, y) in new[] { (-.24f, -.26f), (.24f, -.26f), (0, -.26f), (-.12f, -.04f), (.12f, -.04f) })
-            s.Add(Disc(.15f, .06f, .01f, 24).Move(x, y, 0).Paint("#e0a020"), Disc(.11f, .08f, .01f, 24).Move(x, y, 0).Paint("#ffd84a"));
+            s.Add(Coin().Move(x, y, 0));
         return isCovered ? s.Add(Cut([new(-.46f, -.4f), new(.3f, -.4f), new(.34f, -.12f), new(.2f, .12f), new(0, .08f), new(-.2f, .14f), new(-.4f, -.1f)], .11f, .01f, .04f).Paint("#c77fb4")) : s;
     }
 }

@@ -7,8 +7,8 @@ public sealed class TimeSigns : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("time-sign-1", Kind.Thing, () => Held(1, (Vase("#4a3f3a").Size(1.2f, 1.2f, .5f).Put(Plate(), 0, -.1f, .62f).Put(Sight("#e0201c"), 0, -.1f, .9f), .95f), (Arrow(), .7f), (Vase(), .8f))) { Finest = .56f },
-        new("time-sign-4", Kind.Thing, () => HeldByHare(1, (Cactus(.16f).Put(Sight("#e0201c"), 0, -.1f, .62f), .8f), (Arrow(), .7f), (Cactus(.56f).Put(Sight("#e0201c"), 0, .3f, .62f), .8f))) { Finest = .56f },
+        new("time-sign-1", Kind.Thing, () => Held(1, (Vase("#4a3f3a").Size(1.2f, 1.2f, .5f).Put(Plate(), 0, -.1f, .62f).Put(Sight(RedPen), 0, -.1f, .9f), .95f), (Arrow(), .7f), (Vase(), .8f))) { Finest = .56f },
+        new("time-sign-4", Kind.Thing, () => HeldByHare(1, (Cactus(.16f).Put(Sight(RedPen), 0, -.1f, .62f), .8f), (Arrow(), .7f), (Cactus(.56f).Put(Sight(RedPen), 0, .3f, .62f), .8f))) { Finest = .56f },
         new("time-sign-9", Kind.Thing, () => Held(1, (Ship(isLifted: false).Not(1.1f), 1.1f), (Ship(isLifted: true).Now(0, .2f, .85f, 1.1f), 1.1f))) { Finest = .56f },
         new("time-sign-10", Kind.Thing, () => HeldByHare(1, (Rocks(leans: 0).Not(1.2f), 1.2f), (Rocks(leans: 32).Now(.3f, -.08f, .75f, 1.2f), 1.2f))) { Finest = .56f },
     ];

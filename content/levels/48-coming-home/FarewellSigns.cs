@@ -13,7 +13,7 @@ public sealed class FarewellSigns : Chapter
     /// <summary>Somebody dances below a butterfly, or bows, and it sits on a bottle.</summary>
     static Solid Dance(bool isBowing)
     {
-        var s = Somebody("#2f9a8c", hair: "#c8442c").Turn(0, 0, isBowing ? 48 : 0).Size(.8f, .8f, 1).Move(isBowing ? -.22f : -.26f, isBowing ? -.18f : -.08f, 0)
+        var s = Friend().Turn(0, 0, isBowing ? 48 : 0).Size(.8f, .8f, 1).Move(isBowing ? -.22f : -.26f, isBowing ? -.18f : -.08f, 0)
             .Put(Bottle(), .28f, -.2f, .7f).Put(Butterfly(), .28f, isBowing ? .16f : .34f, .5f);
         return isBowing ? s : s.Add(Line(.02f, Ink, (.1f, .2f), (.14f, .08f)), Line(.02f, Ink, (.46f, .2f), (.42f, .08f)));
     }

@@ -124,8 +124,7 @@ public sealed class TableData
         var data = new TableData();
         int body = reader.At;
         var targets = Task.Run(() => data.Read(file.AsSpan(body), targets: true));         // more than all others together, so two read at once
-        try { data.Read(file.AsSpan(body), targets: false); }
-        finally { Task.WaitAny(targets); }
+        data.Read(file.AsSpan(body), targets: false);
         targets.GetAwaiter().GetResult();
         data.Index();
         return data;

@@ -19,6 +19,10 @@ public static class WeaponAttributeData
     /// <summary>How strong a weapon is at its present upgrades.</summary>
     public static int PowerOf(int weaponID) => GetWeaponAttributeValue(weaponID, Power);
 
+    /// <summary>How strong the best of a type is that the player has, besides one; 0 when he has no other.</summary>
+    public static int BestPower(int weaponType, WeaponDefine? besides = null) => DataManager.Instance.csvData!.Weapon
+        .Where(w => w != besides && w.weaponType == weaponType && Player.instance.IsWeaponOwn(w.id)).Select(static w => PowerOf(w.id)).DefaultIfEmpty().Max();
+
     /// <summary>A new weapon goes into the player's hands, unless the one of its type that he uses is stronger.</summary>
     public static bool IsWorthTaking(WeaponDefine weapon) => PowerOf(weapon.id) >= PowerOf(Player.instance.GetWeaponInUse((Global.WeaponType)weapon.weaponType));
 

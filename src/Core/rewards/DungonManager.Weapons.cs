@@ -60,7 +60,7 @@ public sealed partial class DungonManager
 
     /// <summary>With how many points a weapon begins up there.</summary>
     public static int PointsWith(WeaponDefine weapon) =>
-        Tables.Level.Find(l => l.ID > Global.MaxLevel && l.fittedWeapon == weapon.weaponType) is { } level ? RewardRandomInfo.PointsAtStart(weapon, level.ID) : 0;
+        Tables.Level.Find(l => l.dungonCondition > 0 && l.fittedWeapon == weapon.weaponType) is { } level ? RewardRandomInfo.PointsAtStart(weapon, level.ID) : 0;
 
     // ---------------------------------------------------------------- factories
 

@@ -79,13 +79,12 @@ public static partial class RewardRandomInfo
     /// <summary>Whatever is lent for a level begins with a hit more than the player's best weapon of that kind, and than the level asks for.</summary>
     public static int PowerLent(LevelDefine level)
     {
-        const int Hit = 10, Power = 6;
-        var own = DataManager.Instance.csvData!.Weapon.Where(w => w.weaponType == level.fittedWeapon && Player.instance.IsWeaponOwn(w.id));
-        return Hit + own.Select(static w => WeaponAttributeData.GetWeaponAttributeValue(w.id, Power)).Append(level.AttributeValueData.FirstOrDefault()).Max();
+        const int Hit = 10;
+        return Hit + Math.Max(WeaponAttributeData.BestPower(level.fittedWeapon), level.AttributeValueData.FirstOrDefault());
     }
 
     /// <summary>The points with which a level begins: the power of the player's own weapon, or of a lent one. None wins before the first shot.</summary>
-    public static int PointsAtStart(WeaponDefine weapon, int levelId, bool? hasRivals = null)
+    public static int PointsAtStart(WeaponDefine weapon, int levelId)
     {
         const float MostOfGold = .8f;
         if (weapon.properties is not [var first, ..]) return 0;
@@ -94,7 +93,7 @@ public static partial class RewardRandomInfo
         int points = level != null && !Player.instance.IsWeaponOwn(weapon.id) ? PowerLent(level)
             : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
         if (levelId > Global.MaxLevel) points -= WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType);
-        if (hasRivals ?? WayToPlay.Now.HasRivals) points = Math.Min(points, level?.AttributeValueData.FirstOrDefault() ?? 0);     // hands decide a race
+        if (level is { rankTargetScore: > 0 }) points = Math.Min(points, level.AttributeValueData.FirstOrDefault());     // hands decide a race
         int gold = tables.GetChallengeDataByID(levelId) is { Condition: [_, _, var top] } ? top : 0;
         return gold > 0 && gold < points ? (int)MathF.Ceiling(MostOfGold * gold) : points;
     }

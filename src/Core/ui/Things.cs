@@ -44,9 +44,7 @@ public static class Things
     /// <summary>Shows how strong a new weapon is, beside the best of its kind that the player had before.</summary>
     public static void ComparePower(this Label label, WeaponDefine weapon)
     {
-        var others = DataManager.Instance.csvData!.Weapon.Where(w => w != weapon && w.weaponType == weapon.weaponType && Player.instance.IsWeaponOwn(w.id));
-        int best = others.Select(static w => WeaponAttributeData.PowerOf(w.id)).DefaultIfEmpty().Max();
-        int power = WeaponAttributeData.PowerOf(weapon.id);
+        int power = WeaponAttributeData.PowerOf(weapon.id), best = WeaponAttributeData.BestPower(weapon.weaponType, besides: weapon);
         label.Text = best > 0 ? Words.Of("Power {0}. Your best had {1}.", power, best) : $"{power}. {Words.Of("The points you start each level with")}";
     }
 

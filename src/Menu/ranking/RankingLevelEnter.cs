@@ -37,11 +37,12 @@ public sealed class RankingLevelEnter : Component
     {
         (this.serNum, stageId) = (serNum, lvId);
         Core.Sound.Play("UI_TURN_OUT");
-        var level = DataManager.Instance.csvData!.GetLevelByID(lvId);
+        var tables = DataManager.Instance.csvData!;
+        var level = tables.GetLevelByID(lvId);
         gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
         lvSerNum.Text = $"{serNum}";
-        var weapon = DataManager.Instance.csvData.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)(level?.fittedWeapon ?? 0)));
-        int points = weapon == null ? 0 : RewardRandomInfo.PointsAtStart(weapon, lvId, hasRivals: true);
+        var weapon = tables.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)(level?.fittedWeapon ?? 0)));
+        int points = weapon == null ? 0 : RewardRandomInfo.PointsAtStart(weapon, lvId);
         (start.Text, start.Node.Shown) = ($"{Words.Of("You start with")} +{points}", points > 0);
         targetScore.Text = $"{level?.rankTargetScore}";
         bool hasHeart = PhysicalContrl.physicalVaule > 0;

@@ -5,7 +5,9 @@ namespace Models;
 /// </summary>
 static class Placards
 {
-    const string Yes = "#2f9a46", No = "#e0201c", Fur = "#b9a9a0", Skin = "#e8bf98";
+    public const string GreenPen = "#2f9a46", RedPen = "#e0201c";
+
+    const string Fur = "#b9a9a0", Skin = "#e8bf98";
 
     /// <summary>Pictures side by side, as wide as they say. It is placed by its middle.</summary>
     public static Solid Board(float high, params ReadOnlySpan<(Solid Picture, float Wide)> pictures)
@@ -52,16 +54,16 @@ static class Placards
     public static Solid Put(this Solid under, Solid picture, float x, float y, float size = 1) =>
         under.Add(picture.Size(size, size, 1).Move(x, y, .03f));
 
-    public static Solid Tick() => Line(.075f, Yes, (-.3f, .02f), (-.1f, -.22f), (.32f, .3f));
+    public static Solid Tick() => Line(.075f, GreenPen, (-.3f, .02f), (-.1f, -.22f), (.32f, .3f));
 
-    public static Solid Cross() => Line(.075f, No, (-.28f, -.28f), (.28f, .28f)).Add(Line(.075f, No, (-.28f, .28f), (.28f, -.28f)));
+    public static Solid Cross() => Line(.075f, RedPen, (-.28f, -.28f), (.28f, .28f)).Add(Line(.075f, RedPen, (-.28f, .28f), (.28f, -.28f)));
 
     /// <summary>Not while it looks like this.</summary>
     public static Solid Not(this Solid picture, float wide = 1) => picture.Put(Cross(), wide / 2 - .16f, .32f, .5f);
 
     /// <summary>But now, and there.</summary>
     public static Solid Now(this Solid picture, float x = 0, float y = 0, float size = .9f, float wide = 1) =>
-        picture.Put(Sight(No), x, y, size).Put(Tick(), wide / 2 - .16f, .34f, .55f);
+        picture.Put(Sight(RedPen), x, y, size).Put(Tick(), wide / 2 - .16f, .34f, .55f);
 
     /// <summary>What one aims with.</summary>
     public static Solid Sight(string colour = Ink)
@@ -86,13 +88,13 @@ static class Placards
         Box(.52f, .09f, .09f, .02f).Move(0, .34f, 0).Add(Box(.52f, .09f, .09f, .02f).Move(0, -.34f, 0)).Paint(Walnut));
 
     /// <summary>Which one?</summary>
-    public static Solid Question(string colour = No) => Line(.06f, colour, (-.16f, .2f), (-.1f, .36f), (.06f, .4f), (.18f, .28f),
+    public static Solid Question(string colour = RedPen) => Line(.06f, colour, (-.16f, .2f), (-.1f, .36f), (.06f, .4f), (.18f, .28f),
         (.14f, .12f), (0, 0), (0, -.1f)).Add(Disc(.06f, .08f, .01f, 16).Move(0, -.27f, .03f).Paint(colour));
 
-    public static Solid Bang() => Cut(Outline.Star(9, .48f, .27f), .05f, .006f).Paint(No)
+    public static Solid Bang() => Cut(Outline.Star(9, .48f, .27f), .05f, .006f).Paint(RedPen)
         .Add(Cut(Outline.Star(9, .33f, .18f), .08f, .006f).Paint(Sun));
 
-    public static Solid Drum() => Cut([new(-.24f, -.34f), new(.24f, -.34f), new(.24f, .34f), new(-.24f, .34f)], .07f, .01f, .04f).Paint(No)
+    public static Solid Drum() => Cut([new(-.24f, -.34f), new(.24f, -.34f), new(.24f, .34f), new(-.24f, .34f)], .07f, .01f, .04f).Paint(RedPen)
         .Add(Box(.5f, .22f, .09f, .01f).Paint(Sun),
         Box(.54f, .06f, .1f, .01f).Move(0, .32f, 0).Add(Box(.54f, .06f, .1f, .01f).Move(0, -.32f, 0)).Paint("#a32a1f"),
         Cut([new(-.08f, -.09f), new(.08f, -.09f), new(.09f, .01f), new(.01f, .12f), new(-.09f, .01f)], .11f, .004f, .02f).Paint(Ink));
@@ -111,7 +113,7 @@ static class Placards
         Disc(.17f, .08f, .01f, 28).Move(0, .14f, 0).Paint(Skin),
         Disc(.08f, .07f, .01f, 18).Move(.19f, .18f, 0).Mirror().Paint("#e5664a"),
         Cut([new(-.13f, .26f), new(.13f, .26f), new(0, .5f)], .09f, .006f, .01f).Paint(Teal),
-        Disc(.05f, .12f, .01f, 16).Move(0, .12f, 0).Paint(No), Disc(.024f, .1f, .004f, 12).Move(.065f, .2f, 0).Mirror().Paint(Ink));
+        Disc(.05f, .12f, .01f, 16).Move(0, .12f, 0).Paint(RedPen), Disc(.024f, .1f, .004f, 12).Move(.065f, .2f, 0).Mirror().Paint(Ink));
 
     public static Solid Vase(string colour = "#3f7fc4") => Cut([new(-.12f, -.36f), new(.12f, -.36f), new(.22f, -.08f), new(.08f, .16f),
         new(.14f, .34f), new(-.14f, .34f), new(-.08f, .16f), new(-.22f, -.08f)], .07f, .01f, .04f).Paint(colour).Add(Box(.38f, .09f, .09f,
@@ -149,6 +151,11 @@ static class Placards
         return s.Add(Line(.05f, coat, (-.2f, -.14f), (-.25f, -.42f)), Line(.05f, Skin, (.18f, -.14f), (.36f, .02f), (.33f, .26f)),
             Line(.02f, Ink, (.45f, .14f), (.48f, .24f), (.45f, .36f)), Line(.02f, Ink, (.22f, .3f), (.21f, .37f), (.23f, .44f)));
     }
+
+    /// <summary>The one who isn't to be hit.</summary>
+    public static Solid Friend() => Somebody("#2f9a8c", hair: "#c8442c");
+
+    public static Solid Coin() => Disc(.15f, .08f, .01f, 24).Paint("#e0a020").Add(Disc(.11f, .1f, .01f, 24).Paint("#ffd84a"));
 
     public static Solid Melon() => Disc(.34f, .07f, .01f, 36).Paint("#58b04a")
         .Add([.. new[] { -.2f, 0, .2f }.Select(static x => Box(.07f, .62f - MathF.Abs(x), .09f, .01f).Move(x, 0, 0).Paint("#2b6f2f"))])

@@ -15,9 +15,7 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnNigh
     Tap(door);
     Step(1.2);
     Expect(World.FindAny<GameView>() == null, $"{door} opens a screen");
-    Key("Escape");
-    Step(.6);
-    if (World.FindAny<DungonController>() != null) Key("Escape");       // the first one was for what explains it
+    LeaveScreen();
     Until(() => World.FindAny<GameView>() != null, 3);
     Step(1);
 }

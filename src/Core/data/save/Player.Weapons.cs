@@ -81,9 +81,7 @@ public sealed partial class Player
         _info.Weapons[weaponId] = WeaponState.Own;
         SaveInfo();
         if (!isNew || Tables.GetWeaponByid(weaponId) is not { } weapon) return;
-        int best = Tables.Weapon.Where(w => w != weapon && w.weaponType == weapon.weaponType && IsWeaponOwn(w.id))
-            .Select(static w => WeaponAttributeData.PowerOf(w.id)).DefaultIfEmpty().Max();
-        if (best > 0 && WeaponAttributeData.PowerOf(weaponId) < best && CanImprove(weaponId)) Improve(weaponId);
+        if (WeaponAttributeData.PowerOf(weaponId) < WeaponAttributeData.BestPower(weapon.weaponType, besides: weapon) && CanImprove(weaponId)) Improve(weaponId);
     }
 
     /// <summary>Offers a weapon, even one that the player has: ask first.</summary>
