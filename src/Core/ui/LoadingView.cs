@@ -27,7 +27,6 @@ public sealed class LoadingView : Component, IClick
     public List<Place> places = [];
 
     const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn", Crank = "booth_crank";
-    const string WindTold = "WindTold";         // the level in which he was told about it
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
     const int First = 1;                        // the level that nobody waits for: he has come to play
@@ -102,13 +101,13 @@ public sealed class LoadingView : Component, IClick
         if (there?.View is { } view) Show(view, shape!);
         place.Text = there?.Name ?? "Plinkfield";
         level.Text = WayToPlay.Now.NameOf(id);
-        bool isLevel = tables?.ChallengeData.Find(c => c.ID == id) is { Condition: [.., _] } && tables.Level.Find(l => l.ID == id) != null;
+        var (rules, row) = (tables?.ChallengeData.Find(c => c.ID == id), tables?.Level.Find(l => l.ID == id));
+        bool isLevel = rules is { Condition: [.., _] } && row != null;
         friends.Node.Shown = isLevel;
         shots.Node.Shown = isLevel && !WayToPlay.Now.HasOwnBullets;           // there each weapon has its own
-        var row = tables?.Level.Find(l => l.ID == id);
-        if (isLevel) Tell(tables!, tables!.ChallengeData.Find(c => c.ID == id)!, row!);
+        if (isLevel) Tell(tables!, rules!, row!);
         else goal.Text = WayToPlay.Now.Task ?? Words.Of("Have fun!");
-        tip.Text = row == null ? "" : Advice(row);
+        tip.Text = Words.Of(row?.tip ?? "");
         tip.Node.Parent!.Shown = tip.Text != "";
     }
 
@@ -121,15 +120,6 @@ public sealed class LoadingView : Component, IClick
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
         friends.Node.Shown = company > 0;
         friends.Text = Words.Of("Friends: {0}", company);
-    }
-
-    /// <summary>What the level says itself, if anything. Wherever the player meets the wind first, he is told what it does.</summary>
-    static string Advice(LevelDefine row)
-    {
-        if (row.tip != "") return Words.Of(row.tip);
-        if (row.windMax <= 0 || Settings.GetInt(WindTold, row.ID) != row.ID) return "";
-        Settings.Set(WindTold, row.ID);
-        return Words.Of("The wind pushes your shot along the arrow. Aim a little the other way.");
     }
 
     void Show(Node view, FieldShapeDataDefine shape)
