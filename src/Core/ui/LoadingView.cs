@@ -18,29 +18,15 @@ public sealed class LoadingView : Component, IClick
         public Node? View;
     }
 
-    public enum Matter { Always, Rifle, Shotgun, Clock, Wind, Friend }
-
-    /// <summary>Something worth knowing from a level on, and up to another one. In that very level it is said for sure, and a preferred one wherever it fits.</summary>
-    [Entry]
-    public sealed class Tip
-    {
-        public int Level, Until = int.MaxValue;
-        public Matter When;
-        public bool Preferred;
-        public string Of = "";                  // the targets that it is about: one of them has to be there
-        [Spoken] public string Text = "";
-    }
-
     public Node goCanvas = null!;
     public Image picture = null!;               // of the place, or painted where that has no template
-    public Label place = null!, level = null!, goal = null!, shots = null!, friends = null!, tip = null!;
+    public Label place = null!, level = null!, goal = null!, shots = null!, friends = null!;
+    public Label tip = null!;                   // lies in a frame of its own, which only comes with it
     public Slider slide = null!;
     public Node hint = null!;                   // a hand, as soon as a tap would help
     public List<Place> places = [];
-    public List<Tip> tips = [];
 
     const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn", Crank = "booth_crank";
-    const int Fresh = 3;                        // of all tips that fit, the last ones: who has come so far knows how to aim
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
     const int First = 1;                        // the level that nobody waits for: he has come to play
@@ -115,40 +101,25 @@ public sealed class LoadingView : Component, IClick
         if (there?.View is { } view) Show(view, shape!);
         place.Text = there?.Name ?? "Plinkfield";
         level.Text = WayToPlay.Now.NameOf(id);
-        bool isLevel = tables?.ChallengeData.Find(c => c.ID == id) is { Condition: [.., _] } && tables.Level.Find(l => l.ID == id) != null;
+        var (rules, row) = (tables?.ChallengeData.Find(c => c.ID == id), tables?.Level.Find(l => l.ID == id));
+        bool isLevel = rules is { Condition: [.., _] } && row != null;
         friends.Node.Shown = isLevel;
         shots.Node.Shown = isLevel && !WayToPlay.Now.HasOwnBullets;           // there each weapon has its own
-        if (isLevel) Tell(tables!, tables!.ChallengeData.Find(c => c.ID == id)!, tables.Level.Find(l => l.ID == id)!);
-        else if (WayToPlay.Now.Task is { } task && tables?.Level.Find(l => l.ID == id) is { } row) (goal.Text, tip.Text) = (task, Words.Of(row.tip));
-        else (goal.Text, tip.Text) = (Words.Of("Have fun!"), tips.Count > 0 ? tips[0].Text : "");
+        if (isLevel) Tell(tables!, rules!, row!);
+        else goal.Text = WayToPlay.Now.Task ?? Words.Of("Have fun!");
+        tip.Text = Words.Of(row?.tip ?? "");
+        tip.Node.Parent!.Shown = tip.Text != "";
     }
 
     void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
     {
         bool isTimed = rules.IsTimed, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
-        var there = tables.TargetData.FindAll(t => t.ID / 10000 == row.ID);
-        int company = there.Count(static t => t.ResourceName.StartsWith(Friend));       // some ride
+        int company = tables.TargetData.Count(t => t.ID / 10000 == row.ID && t.ResourceName.StartsWith(Friend));        // some ride
         goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of(WayToPlay.Now.HasMedals ? "Score {0} for gold" : "Score {0} to win", rules.Condition[^1]);
         shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", rules.ConstraintValue);
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
         friends.Node.Shown = company > 0;
         friends.Text = Words.Of("Friends: {0}", company);
-
-        if (row.tip != "")
-        {
-            tip.Text = Words.Of(row.tip);
-            return;
-        }
-        var fitting = tips.FindAll(t => t.Level <= row.ID && row.ID <= t.Until && t.When switch
-        {
-            Matter.Rifle => !isShotgun,
-            Matter.Shotgun => isShotgun && !isTimed,
-            Matter.Clock => isTimed,
-            Matter.Wind => row.windMax > 0,
-            Matter.Friend => company > 0,
-            _ => true,
-        } && (t.Of == "" || there.Exists(target => t.Of.Split(' ').Contains(target.ResourceName))));
-        if (fitting.Count > 0) tip.Text = (fitting.Find(t => t.Level == row.ID) ?? fitting.Find(static t => t.Preferred) ?? fitting[^(1 + row.ID % Math.Min(fitting.Count, Fresh))]).Text;
     }
 
     void Show(Node view, FieldShapeDataDefine shape)

@@ -110,7 +110,7 @@ public sealed class RuleTests : IDisposable
 
     [Theory]
     [InlineData("promise", false, "")]
-    [InlineData("#", false, "498.txt(17): error: the line promise is missing")]
+    [InlineData("#", false, "498.txt(18): error: the line promise is missing")]
     [InlineData("promise", true, "498.txt(1): error: level 490 has the same field and stands")]
     public void ALevelMayComeBeforeThoseBelowItButNotLookLikeThem(string promise, bool hasTwin, string complaint)
     {
@@ -132,7 +132,7 @@ public sealed class RuleTests : IDisposable
     [Theory]
     [InlineData(@"friend-[\w-]+", "friend-waving", "levels/07-rush-hour/070.txt(1): error: the friend does the same thing in all ten levels")]
     [InlineData(@"(friend-\S+).*", "$1 at 0 0 50", "levels/07-rush-hour/070.txt(1): error: the friend stands where she stood in 61 and")]
-    [InlineData(@"friend-[\w-]+", "friend-juggling", "070.txt(29): error: there is no target friend-juggling")]
+    [InlineData(@"friend-[\w-]+", "friend-juggling", "070.txt(28): error: there is no target friend-juggling")]
     public void TheFriendIsNoStatue(string what, string instead, string complaint)
     {
         foreach (string file in Enumerable.Range(61, 10).Select(n => Find($"{n:000}.txt")))
