@@ -54,6 +54,7 @@ float Bent()
     Move(320, 330, .2);
     Until(() => shooter is { Status: Shooter.Shoot_Status.Aiming, aimStatus: Shooter.Aiming_Status.Aim_End }, 6);
     Expect(!calm.Usable, "nobody asks for help while he aims");
+    Expect(Allocated() == 0, "nor does aiming in the wind cost anything");
     var way = shooter.m_transScopePos!.Position - shooter.eyeCamera.Node.Position;
     Release();
     Until(() => shooter.mCurPlayer.curArrow > shot, 6);

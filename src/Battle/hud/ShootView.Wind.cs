@@ -1,9 +1,15 @@
+using Engine;
 using vettle;
 
-// The wind of a level.
+// The wind of a level, and how it is explained: each time that he aims, until he has hit some things in it.
 public sealed partial class ShootView
 {
     const int WindChances = 50;
+    const float IsFelt = .25f;                  // as players read it; less of it hardly matters
+    const string HitsInWind = "HitsInWind";
+    const int Learns = 3;                       // hits; one may be luck
+
+    public Node windAdvice = null!;
 
     int windStarts = -1;                        // starts of rounds and shots; the first one is calm
 
@@ -19,6 +25,17 @@ public sealed partial class ShootView
         windUI.showWindUI(wind.getActivatedWind, wind.getActivatedWindWithBuff);
         var force = wind.getActivatedWind;
         fieldMgr.windTakeEffect(force.X, force.Y, force.Z);
+        AttendToWind(shooter.Status);           // a shotgun is still up
+    }
+
+    static bool IsWindFelt => WindManager.Instance.getActivatedWindWithBuff.Length() >= IsFelt;
+
+    void AttendToWind(Shooter.Shoot_Status state)
+    {
+        bool aims = state == Shooter.Shoot_Status.Aiming;
+        windUI.Accompany(aims && ArmController.hasScope);
+        windAdvice.Shown = aims && IsWindFelt && Settings.GetInt(HitsInWind) < Learns;
+        if (windAdvice.Shown) windAdvice.GetBelow<Label>()!.Text = Words.Of("Wind! Bring the target to {0} on the arrow.", windUI.Force);
     }
 
     /// <summary>The next shot flies as if there were no wind.</summary>
@@ -31,6 +48,8 @@ public sealed partial class ShootView
     /// <summary>That shot is over.</summary>
     public void LetWindBlow()
     {
+        int hits = Settings.GetInt(HitsInWind);
+        if (IsWindFelt && hits < Learns && CurPlayer.curShoot is { getHited: true }) Settings.Set(HitsInWind, hits + 1);
         WindManager.Instance.OnOpenOrCloseWind(close: false);
         windUI.EnableWind();
     }

@@ -107,6 +107,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
         }
         mMediator.doQuitWork = ForceQuitWork;
         shooter.OnStatusChanged += OfferToCancel;
+        shooter.OnStatusChanged += AttendToWind;
         shooter.OnAimStatusChanged += OnShooterAimStatusChanged;
         shooter.OnTouchStart += tipsMgr.tryShowTips;
     }

@@ -1,19 +1,22 @@
 using System.Numerics;
 using Engine;
 
-/// <summary>Tells where the wind blows to, how strong it is, and what the player's skills have taken off. A new wind is seen large first.</summary>
+/// <summary>
+/// Tells where the wind blows to, how strong it is, and what the player's skills have taken off. A new wind is seen large first.
+/// While somebody looks through a scope, all this lies on its rim.
+/// </summary>
 public sealed class UIWind_Indicator : Component
 {
     const string WindDisableAni = "WindDisableAni";
     const float TooWeak = .01f, Least = .1f;
 
-    const float Large = 1.5f, Small = .3f, TooLarge = 1.65f;
+    const float Large = 1.3f, Small = .3f, TooLarge = 1.45f;
     const float Grows = .2f, Settles = .1f, ArrowFlies = .5f, Rests = .8f, Goes = .2f;
     const float Runs = .5f, Rises = 14;         // the number, to what is felt; and what was taken off, out of it
     const float IsRead = 1.5f;                  // since it appeared
     const float ArrowFrom = 12;                 // units against the wind
 
-    static readonly Vector2 middle = new(320, -304);        // of the screen's upper part, below all that stands there
+    static readonly Vector2 rim = new(320, -213);           // of a scope, above its glass
 
     public Label txt_WindNum = null!, windChange = null!;
     public Node img_Indicator = null!;          // an arrow that points down
@@ -21,8 +24,14 @@ public sealed class UIWind_Indicator : Component
     Vector2 anchor, anchorInd, anchorLess;
     float read;                                 // the last wind, as the player has read it
     bool isCalm;                                // somebody has taken the wind away
+    bool isNew;                                 // it is being read, and then goes to its place by itself
+    bool isOnRim;
+    Tween? way;
 
     protected override void Created() => (anchor, anchorInd, anchorLess) = (Node.Rect!.At, img_Indicator.Rect!.At, windChange.Node.Rect!.At);
+
+    /// <summary>Its number, as the player feels it.</summary>
+    public string Force => $"{read:F1}";
 
     /// <summary>Shows a new wind as it blows and as it is felt; nothing when it is calm.</summary>
     public void showWindUI(Vector3 wind, Vector3 felt)
@@ -40,7 +49,8 @@ public sealed class UIWind_Indicator : Component
         windChange.Text = "";
         img_Indicator.LocalAngles = new(0, 0, MathF.Atan2(felt.Y, felt.X) / Angles.Degree + 90);
 
-        (Node.Rect!.At, Node.LocalScale) = (middle, new(Small));
+        isNew = true;
+        (Node.Rect!.At, Node.LocalScale) = (rim, new(Small));
         Node.ScaleTo(TooLarge, Grows).Then(() => Node.ScaleTo(Large, Settles));
         img_Indicator.Rect!.At = anchorInd - Vector2.Normalize(new(felt.X, felt.Y)) * ArrowFrom;
         Tween.After(Grows + Settles, () =>
@@ -76,10 +86,20 @@ public sealed class UIWind_Indicator : Component
         clips.Stop();
     }
 
+    /// <summary>Goes to where somebody looks who aims, and back.</summary>
+    public void Accompany(bool isThroughScope)
+    {
+        if (isThroughScope == isOnRim) return;
+        isOnRim = isThroughScope;
+        if (Node.Shown && !isNew) GoHome();
+    }
+
     Tween GoHome()
     {
+        isNew = false;
         Node.ScaleTo(1, Goes).With(Easing.InOutCubic);
-        return Slide(Node, anchor, Goes);
+        way?.Cancel();
+        return way = Slide(Node, isOnRim ? rim : anchor, Goes);
     }
 
     static Tween Slide(Node node, Vector2 to, float seconds) =>

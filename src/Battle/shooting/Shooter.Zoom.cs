@@ -22,6 +22,7 @@ public sealed partial class Shooter
     {
         if (aimStatus == Aiming_Status.Aim_Start) aimStatus = Aiming_Status.Aim_ZoomIn;
         zooming?.Stop();
+        UpdateScopeCam();
         zooming = Start(ZoomIn(seconds, GamePredata.Instance.EyeCamReadyFOV, GamePredata.Instance.EyeCamReadyPosZ));
         PlayBowAnimation(Bow_Anim.shake);
     }
