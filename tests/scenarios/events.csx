@@ -12,6 +12,7 @@ string file = Path.Combine(Storage.Folder, "events.log");
 Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+Settings.Set(ToEvaluate.Page, "https://fair.example/rate");
 Step(.5);
 Tap("splash/enter");
 for (int level = 1; ; level++)

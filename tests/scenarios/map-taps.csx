@@ -92,6 +92,22 @@ UIManager.preBtnType = (UIBtnType)42;
 Show(won: 6);
 Expect(World.FindAny<MapView>() != null, "a tab that doesn't exist is the range");
 
+// He is asked how he likes the game only when there is a safe page to say so.
+foreach (var (page, isAsked) in new[] { ("", false), ("http://fair.example/rate", false), ("file:///fair/rate", false), ("https://fair.example/rate", true) })
+{
+    Settings.Set(ToEvaluate.Page, page);
+    Show(won: 6);
+    Tap(CellOf(7).Node);
+    Step(1);
+    Expect(World.FindAny<ToEvaluate>() != null == isAsked && IsOpen() != isAsked, $"the page \"{page}\" is {(isAsked ? "one" : "none")} to ask for");
+}
+Tap("btn_go");
+Step(1);
+Expect(said.Contains("The game opens https://fair.example/rate") && HasLabel("LEVEL 7"), "it opens, and so does his card");
+Expect(Global.assessmentLevel == -1, "he is never asked again");
+Global.assessmentLevel = 7;
+Show(won: 6);
+
 // Without the question its card opens, and without the card the level starts.
 string broken = Directory.CreateDirectory(Path.Combine(Storage.Folder, "broken", "UnPack")).FullName;
 Spoil("EvaluationOfPromptNew");

@@ -93,6 +93,16 @@ Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "it lets him look at t
 Click(Enumerable.Range(3, 20).Select(static i => new Vector2(30, i * 40)).First(static at => Pointer.Under(at)[0].Node.GetAbove<Button>() == null));
 Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, .1);
 
+// So does a prize, and nobody leaves before he has seen it.
+Core.Player.maxlevel = 17;
+Won(18);
+for (float start = Time.Now; World.FindAny<RewardBoxViwe>() is not { BtnNext.Node.IsShown: true }; Step(.1))
+{
+    Expect(Time.Now - start < 1.8, "who clicks beside everything has his card at once");
+    Click(new(30, 560));
+}
+Expect(World.FindAny<RewardBoxViwe>()!.Container.Children[0].IsShown, "it lies there");
+
 double Through(double pause)
 {
     Core.Player.maxlevel = 14;

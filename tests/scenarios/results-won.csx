@@ -43,9 +43,10 @@ foreach (var (phase, drawn, rate, coins) in new[]
     panel.Node.DestroyNow();
 }
 
-Open(ShootPhase.Silver).Node.Name = "alone";
-Until(() => ends == 1, 9);
-Find("alone")!.DestroyNow();
+var read = Open(ShootPhase.Silver);
+Step(30);
+Expect(ends == 0, "a result waits for who reads it");
+read.Node.DestroyNow();
 
 SettlePanel.isNeedSelect = true;
 var question = Open(ShootPhase.Gold);

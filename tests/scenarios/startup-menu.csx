@@ -28,17 +28,25 @@ bool isOver = false;
 LoadingView.Closed += () => isOver = true;
 Core.Player.create(1, 100, 100, 100, 2, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 Messenger.Broadcast("LoadingProgress", true);
-Step(2);
+Step(1);
 Shot("loading");
 Messenger.Broadcast("LoadingProgress", false);
-Step(1.9);
-Expect(!isOver, "nobody reads that quickly");
-Step(.2);
+Step(1.3);
+Expect(!isOver, "nobody reads a tip that quickly");
+Step(.7);
 Expect(isOver, "then the battle begins");
 Step(.5);
 Expect(Find("LoadingRoot(Clone)/screen") == null, "and the screen has made way");
 
-// Who knows it all taps.
+// Who has read the tip before doesn't need as long, and who knows it all taps.
+isOver = false;
+Messenger.Broadcast("LoadingProgress", true);
+Messenger.Broadcast("LoadingProgress", false);
+Step(.9);
+Expect(!isOver, "he may take a glance");
+Step(.2);
+Expect(isOver, "and then it goes on");
+Step(.5);
 isOver = false;
 Messenger.Broadcast("LoadingProgress", true);
 Step(.8);

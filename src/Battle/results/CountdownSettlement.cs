@@ -77,7 +77,7 @@ public sealed class CountdownSettlement : Component
     public void PlayAniDollar()
     {
         Core.Sound.Play("coins");
-        dollarText.CountTo(0, dollars, 1.27f);
+        dollarText.CountTo(0, dollars, .8f);
     }
 
     /// <summary>Tells how long that takes.</summary>

@@ -8,8 +8,8 @@ using vettle;
 public sealed class CrownSettlementPanel : SettlePanel
 {
     public Label score = null!, coins = null!;
-    public Node go_energy = null!, go_heart = null!;                // cells of a shotgun, or the heart of a friend who came to no harm
-    public Node fx = null!;
+    public Node go_energy = null!, go_heart = null!;                // doubles of a shotgun, or a friend who came to no harm
+    public Node fx = null!, why = null!;                            // why: what crowns are good for, said with the first one
 
     protected override Label Coins => coins;
 
@@ -19,10 +19,10 @@ public sealed class CrownSettlementPanel : SettlePanel
         var level = DataManager.Instance.csvData!.GetLevelByID(challengeCfg.ID)!;
         bool hasCells = WeaponKind.Of((Global.WeaponType)level.fittedWeapon).CrownTakesDoubles;
         (go_energy.Shown, go_heart.Shown) = (hasCells, !hasCells);
-        for (int i = 0; i < go_energy.Children.Count; i++) go_energy.Children[i].Shown = i < level.crownPower;
+        go_energy.Get<Label>()!.Text = Words.Of("Doubles: {0}", param.combo);
         if (param.isForgiven) go_heart.Get<Label>()!.Text = Words.Of("Your friend forgives you!");
         score.Text = $"{param.score}";
-        coins.Text = "0";
+        why.Shown = Core.Player.levelMedalHelper.Values.Count(static m => m.Medal == ShootPhase.Crown) <= 1;
         Core.Sound.Play("fanfare_crown");
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
         Begin(param, callBack);

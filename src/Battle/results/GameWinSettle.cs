@@ -28,10 +28,27 @@ public sealed class GameWinSettle : SettlePanel
         title.Text = Words.Of(medals switch { 1 => "NOT BAD!", 2 => "WELL DONE!", _ => "BRILLIANT!" });
         rays.Colour = rays.Colour.WithAlpha((medals - 1) / 2f);
         currScore.Text = $"{param.score}";
-        acquireDollars.Text = "0";
+        ShowPlaces(param);
         Core.Sound.Play($"fanfare_{param.phase.ToString().ToLowerInvariant()}");
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
         Begin(param, callBack);
+    }
+
+    /// <summary>What he has won stands in the middle. Beside it are the others, and what those take that he still lacks.</summary>
+    void ShowPlaces(PlayerShootParam param)
+    {
+        Node[] all = [star_1.Parent!, star_2.Parent!, star_3.Parent!];
+        int[] wanted = [param.CopperScore, param.SilverScore, param.GoldScore];
+        var places = Array.ConvertAll(all, static medal => (medal.LocalPosition, medal.LocalScale));
+        int next = 0;
+        for (int i = 0; i < all.Length; i++)
+        {
+            (all[i].LocalPosition, all[i].LocalScale) = places[i == medals - 1 ? ^1 : next++];
+            bool isWon = i < medals;
+            all[i].Find("place")!.Shown = !isWon;
+            all[i].Find("takes")!.Shown = !isWon;
+            all[i].Find("takes")!.Get<Label>()!.Text = $"{wanted[i]}";
+        }
     }
 
     // ---------------------------------------------------------------- what the clip calls

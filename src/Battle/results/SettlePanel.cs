@@ -24,7 +24,7 @@ public abstract class SettlePanel : Component
 
     protected abstract Label Coins { get; }
 
-    /// <summary>Plays the panel's clip. It goes by itself when that is over, unless there is a question.</summary>
+    /// <summary>Plays the panel's clip. Then it waits for the player, perhaps with a question.</summary>
     protected void Begin(PlayerShootParam param, Action callBack)
     {
         (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
@@ -43,7 +43,9 @@ public abstract class SettlePanel : Component
         };
         mButton.Node.Shown = !isNeedSelect;
         m_sureButton.Node.Shown = m_aDButton.Node.Shown = false;
-        Tween.After(Get<ClipPlayer>()!.Play() + Rests, isNeedSelect ? Ask : End, Node);
+        Coins.Text = "";                        // a 0 would look as if he got none
+        float length = Get<ClipPlayer>()!.Play();
+        if (isNeedSelect) Tween.After(length + Rests, Ask, Node);
     }
 
     void Ask()

@@ -14,7 +14,7 @@ public partial class Global
     /// <summary>Stamina that comes back by itself.</summary>
     public const int physicalStandard = 5;
 
-    /// <summary>Seconds that the loading screen shows at least.</summary>
+    /// <summary>Seconds that the loading screen shows at most once everything is there.</summary>
     public const float LoadingDuring = 4;
 
     const int FirstQuestion = 7;

@@ -4,8 +4,8 @@ using QVCore;
 using vettle;
 
 /// <summary>
-/// Stands before the change from the menu to a battle, and tells what awaits the player. It stays for some seconds however fast the
-/// battle is there, unless he taps because he knows all that, or has come for the first time. The battle begins when it goes.
+/// Stands before the change from the menu to a battle, and tells what awaits the player. However fast the battle is there, it stays until
+/// its tip can be read, unless he taps because he knows all that, or has come for the first time. The battle begins when it goes.
 /// </summary>
 public sealed class LoadingView : Component, IClick
 {
@@ -30,6 +30,9 @@ public sealed class LoadingView : Component, IClick
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
     const int First = 1;                        // the level that nobody waits for: he has come to play
+    const float Glance = 1, Letters = 28;       // seconds for who knows the tip, and the letters that others read in each further one
+
+    static readonly HashSet<string> read = [];
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
     float since, least, sceneSince;
@@ -81,8 +84,8 @@ public sealed class LoadingView : Component, IClick
         (slide.Value, hint.Shown) = (0, false);
         Clear();
         int id = Core.Player.param.choosenFieldID;
-        least = id == First ? 0 : Global.LoadingDuring;
         Tell(id);
+        least = id == First ? 0 : read.Add(tip.Text) ? MathF.Min(Glance + tip.Text.Length / Letters, Global.LoadingDuring) : Glance;
         Core.Sound.Play(Crank);
         goCanvas.Shown = true;
         if (Get<ClipPlayer>() is not { } clips) return;
@@ -147,7 +150,7 @@ public sealed class LoadingView : Component, IClick
     {
         if (!IsUp || isLeaving) return;
         if (Time.Real - since > Covers && behind.Exists()) behind.On = false;
-        float passed = Time.Real - since, share = passed / Global.LoadingDuring;
+        float passed = Time.Real - since, share = least > 0 ? passed / least : 1;
         slide.Value = mayClose ? share : MathF.Min(share, .9f);
         hint.Shown = mayClose;
         if (!mayClose || passed <= least && !isHurried) return;

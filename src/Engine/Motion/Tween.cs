@@ -121,6 +121,12 @@ public class Tween
     /// <summary>Ends it where it is, without its last call.</summary>
     public void Cancel() => IsDone = true;
 
+    /// <summary>Whatever runs at and below a node arrives in the next step. What never ends goes on.</summary>
+    public static void Hurry(Node node)
+    {
+        foreach (var t in running) if (t is { runs: 1, node: { } owner } && (owner == node || owner.IsBelow(node))) t.Length = 0;
+    }
+
     /// <summary>Cancels what a node or its components own.</summary>
     public static void CancelAll(Node node)
     {

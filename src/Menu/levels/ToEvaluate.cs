@@ -2,9 +2,14 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>Asks now and then how the player likes the game. Whatever he answers, the card of his level comes next.</summary>
+/// <summary>
+/// Asks now and then how the player likes the game, if there is a page where he can say so. Whatever he answers, the card of his level comes next.
+/// </summary>
 public sealed class ToEvaluate : Component
 {
+    /// <summary>The setting with the address of that page.</summary>
+    public const string Page = "RATING_PAGE";
+
     const int Never = -1;
 
     static readonly int[] popUplevels = [7, 25, 50, 100];
@@ -24,9 +29,12 @@ public sealed class ToEvaluate : Component
 
     static void Ask(int level, ILevelCell cell)
     {
-        if (level == Global.assessmentLevel && Resources.Load<Node>("UnPack/EvaluationOfPromptNew")?.Instantiate().Get<ToEvaluate>() is { } prompt) prompt.item = cell;
+        if (level == Global.assessmentLevel && Address != null && Resources.Load<Node>("UnPack/EvaluationOfPromptNew")?.Instantiate().Get<ToEvaluate>() is { } prompt) prompt.item = cell;
         else cell.OnLevelEnter();
     }
+
+    /// <summary>None but a safe one.</summary>
+    static string? Address => Uri.TryCreate(Settings.GetText(Page), UriKind.Absolute, out var page) && page.Scheme == Uri.UriSchemeHttps ? page.AbsoluteUri : null;
 
     protected override void Created()
     {
@@ -36,6 +44,7 @@ public sealed class ToEvaluate : Component
 
     public void OnClickGo()
     {
+        if (Address is { } page) App.Browse(page);
         AlertTips.ShowTips(Words.Of("Thank you!"));
         GoOn(isRated: true, isLater: false);
     }

@@ -7,7 +7,7 @@ using vettle;
 /// <summary>Decides what the menu shows when the player comes, and starts the levels that he chooses.</summary>
 public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
 {
-    const float CardComes = 2.3f;
+    const float CardComes = 1.2f;
 
     readonly GameView view = view.Get<GameView>()!;
     List<StageWrapperData> allChallenges = [];

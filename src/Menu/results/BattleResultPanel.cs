@@ -23,7 +23,9 @@ public sealed class BattleResultPanel : ResultPanel
         ten = MaxLevel - IndexLevel;
         base.Started();
         ShowPath();
-        Tween.After(Get<ClipPlayer>()!.Play("WinRewardAni"), MoveAnim, Node);
+        bool waits = HasPrize;
+        Tween.After(Get<ClipPlayer>()!.Play("WinRewardAni"), () => MoveAnim(waits ? RewardAnim : null), Node);
+        if (!waits) RewardAnim(Container);
     }
 
     // ---------------------------------------------------------------- the path
@@ -48,7 +50,7 @@ public sealed class BattleResultPanel : ResultPanel
     /// <summary>What the player has behind him appears piece by piece, from the start to the pin.</summary>
     void FadeIn()
     {
-        const float All = .5f, Each = .15f;
+        const float All = .3f, Each = .1f;
         for (int step = 0; step <= Reached; step++)
         {
             float after = (All - Each) * step / Math.Max(Reached, 1);
@@ -113,12 +115,12 @@ public sealed class BattleResultPanel : ResultPanel
 
     // ---------------------------------------------------------------- what the new step brings
 
-    /// <summary>The new piece of the path fills, and the pin hops on.</summary>
-    void MoveAnim()
+    /// <summary>The new piece of the path fills, and the pin hops on. Then comes what lies there, if anything does.</summary>
+    void MoveAnim(Action<Node>? then)
     {
         if (!IsNewRewardLevel)
         {
-            RewardAnim(Container);
+            then?.Invoke(Container);
             return;
         }
         Core.Sound.Play("path_step");
@@ -131,7 +133,7 @@ public sealed class BattleResultPanel : ResultPanel
                 Core.Sound.Play("pin_lands");
                 PosItem.Bump();
             });
-            RewardAnim(PosItem);
+            then?.Invoke(PosItem);
         });
     }
 

@@ -36,9 +36,9 @@ public abstract partial class ResultPanel
         UIManager.RewardExhibitionCount++;
         BtnReward.Clicked = OnClickReward;
         BtnReward.Node.Shown = true;
-        var clips = Get<ClipPlayer>()!;
-        clips.Play("WinRewardParachute");
-        clips["WinRewardParachute"]!.Speed = Slowly;
+        var clips = BtnReward.Get<ClipPlayer>()!;
+        clips.Play();
+        clips.States[0].Speed = Slowly;
     }
 
     void OnClickReward()

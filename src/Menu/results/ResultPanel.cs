@@ -32,6 +32,9 @@ public abstract partial class ResultPanel : Component
     /// <summary>He has come farther by this level, and what lies there is still to be handed out.</summary>
     protected bool IsNewRewardLevel { get; private set; }
 
+    /// <summary>Something is about to be shown, and nobody leaves before he has seen it.</summary>
+    protected bool HasPrize => dropKey || IsNewRewardLevel && RewardPath.At(MaxLevel) != null;
+
     /// <summary>Shows the result of a won level. False when there is no such screen.</summary>
     public static bool ShowWinOrLose(PlayerShootParam param, Action next, Action replay, Action home)
     {

@@ -8,7 +8,7 @@ using vettle;
 /// </summary>
 public sealed class CurrencyAniCtrl : Component
 {
-    const float Rests = .5f, Flies = .6f, Next = .1f, Counts = .5f;
+    const float Rests = .1f, Flies = .5f, Next = .04f, Counts = .4f;
 
     public List<Node> mCoins = [], mDiamonds = [];
     public Node mTransCoin = null!;             // where coins fly to

@@ -11,6 +11,7 @@ Tap("splash/enter");
 Until(() => Scenes.Current.Name == "Game", 5);
 Step(1);
 Expect(Core.Player.maxlevel == 4 && Player.instance.dollars == Kept<int>("coins"), "everything is as he left it");
+Settings.Set(ToEvaluate.Page, "https://fair.example/rate");
 for (int level = 5; level <= 7; level++)
 {
     Expect(World.FindAny<ToEvaluate>() != null == (level == 7), $"level {level}: he is asked before level 7 only");

@@ -47,6 +47,8 @@ for (int level = 1; level <= 10; level++)
     if (level == 1) Shot("story-between");
     if (level < 10) Enter(level + 1);
 }
+Key("Escape");                                  // the next level's card
+Step(.5);
 Tap("btnSetting");
 Step(.5);
 Tap("btnMusic");
