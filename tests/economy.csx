@@ -221,8 +221,11 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
 
     static void OpenTreasure()
     {
-        while (Max >= TreaseureManager.OpenFrom && TreaseureManager.GetFirstTreasure() is { } treasure
-            && Enumerable.Range(1, TreaseureManager.Boxes).FirstOrDefault(b => TreaseureManager.CanOpen(treasure, b)) is > 0 and var box) TreaseureManager.Open(treasure, box);
+        while (Max >= TreaseureManager.OpenFrom && TreaseureManager.Ready > 0)
+        {
+            var (treasure, box) = TreaseureManager.Ahead.First();
+            TreaseureManager.Open(treasure, box);
+        }
     }
 
     /// The gold screen, presents, and shows for a weapon.

@@ -32,7 +32,7 @@ void Sell(params PurchaseGoodsDefine[] goods)
 
 PurchaseGoodsDefine Bag(int id, int place, int coins, params string[] items) => new()
 {
-    ID = id, BuyType = Goods.Bag, PackPos = place, IsOnlyOne = 1, MoneyNumber = coins, ItemList = [.. items], Name = 80020 + id, BagType = 80020,
+    ID = id, BuyType = Goods.Bag, PackPos = place, IsOnlyOne = 1, MoneyNumber = coins, ItemList = [.. items], Name = 80020 + id,
     ProductId = $"bag{id}", Icon = $"photos/chest-{(place == 1 ? "red" : "blue")}-open",
 };
 

@@ -128,7 +128,7 @@ sealed class Rules(Sources sources)
         foreach (var goods in tables.PurchaseGoods)
         {
             Text(goods, $"{goods.Name}");
-            Text(goods, $"{goods.BagType}");
+            if (goods.BagType > 0) Text(goods, $"{goods.BagType}");
             Must(goods, goods is { BuyType: Goods.Bag, IsOnlyOne: 1, PackPos: 1 or 2, PresentPrice: 0 }, "only bags that come once are given away, and nothing is sold");
             Must(goods, goods.ItemList.Count is > 0 and <= 7 && goods.ItemList.TrueForAll(entry => tables.LevelItem.Exists(i => entry == $"{i.ID},3")),
                 "it holds three of each item, and up to seven kinds");

@@ -9,9 +9,17 @@ public static class TreaseureManager
 
     static Player Player => Player.instance;
 
-    /// <summary>The first thing that the player hasn't got yet.</summary>
-    public static TreasureBoxDefine? GetFirstTreasure() =>
-        DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).MinBy(static t => t.orderIndex);
+    /// <summary>All boxes that are still shut, the nearest first. Things that the player has got need none.</summary>
+    public static IEnumerable<(TreasureBoxDefine Treasure, int Box)> Ahead =>
+        from treasure in DataManager.Instance.csvData!.TreasureBox
+        where !IsCollectComplete(treasure)
+        orderby treasure.orderIndex
+        from box in Enumerable.Range(1, Boxes)
+        where !IsOpened(treasure, box)
+        select (treasure, box);
+
+    /// <summary>How many boxes can be opened one after the other.</summary>
+    public static int Ready => Ahead.TakeWhile(static next => CanOpen(next.Treasure, next.Box)).Count();
 
     /// <summary>It is the player's, or there is no such thing.</summary>
     static bool IsCollectComplete(TreasureBoxDefine treasure) =>

@@ -2,72 +2,56 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The treasure beside the map. Folded it shows the last box alone, and a mark when one can be opened.</summary>
+/// <summary>The next treasure box, beside the map: what it still asks for. One that can be opened glows and hops, and tells how many can be.</summary>
 public sealed class TreasureController : Component
 {
-    const float openHeight = 510, closeHeight = 240, openBtnHeight = -440, closeBtnHeight = -170;
-    const float Folds = .25f, TipStays = 2;
+    const float TipStays = 2;
+    static readonly Color[] woods = [Color.Parse("#d98a45"), Color.Parse("#4f93d8"), Color.Parse("#d8503f")];
 
-    public Image starIcon = null!, crownIcon = null!;
-    public Label allNumber = null!;
-    public Button openBtn = null!;
-    public Rect BgTran = null!;
-    public Node arrowUp = null!, arrowDown = null!, redSign = null!;
-    public List<TreasureBoxCtrl> boxArray = [];
+    public Button box = null!;
+    public Image chest = null!;
+    public Label word = null!, ready = null!;   // what it asks for, and how many can be opened
+    public Node glow = null!;
+    public ClipPlayer hop = null!;
     public Node gunTips = null!;
     public Image gunIcon = null!;
     public Label fragmentNum = null!, gunLevels = null!;
     public GameView gv = null!;
 
-    TreasureBoxDefine? boxData;
+    TreasureBoxDefine? treasure;
+    int number;                                 // of the box, from 1 on
     Tween? tipGoes;
-    bool mIsOpen;
 
     protected override void Started()
     {
-        openBtn.Clicked += () =>
-        {
-            Core.Sound.Play("UI_BUTTON");
-            Fold(!mIsOpen, Folds);
-        };
-        foreach (var box in boxArray) box.btn.Clicked += () => OnBtnClick(box);
+        box.Clicked += OnClick;
         RefreshBoxInfo();
     }
 
-    /// <summary>Shows what is to be had now; without anything it is gone.</summary>
+    /// <summary>Shows what is to be had next; without anything it is gone.</summary>
     public void RefreshBoxInfo()
     {
-        boxData = Core.Player.maxlevel >= TreaseureManager.OpenFrom && ContrastTest.openTreasureBox ? TreaseureManager.GetFirstTreasure() : null;
-        Node.Shown = boxData != null;
-        if (boxData == null) return;
-        bool isCrown = boxData.exchangeType == (int)Global.TreasureExchangeType.Crown;
-        (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
-        allNumber.Text = $"{TreaseureManager.CountOf(boxData)}/{boxData.exchangeCount3}";
-        foreach (var box in boxArray) box.InitData(boxData);
-        Fold(mIsOpen, 0);
+        (treasure, number) = Core.Player.maxlevel >= TreaseureManager.OpenFrom && ContrastTest.openTreasureBox ? TreaseureManager.Ahead.FirstOrDefault() : default;
+        Node.Shown = treasure != null;
+        if (treasure == null) return;
+        int waiting = TreaseureManager.Ready;
+        bool isReady = waiting > 0, isCrown = treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
+        chest.Paint = woods[number - 1];
+        (glow.Shown, ready.Node.Shown, gunTips.Shown) = (isReady, isReady, false);
+        ready.Text = $"{waiting}";
+        word.Text = isReady ? Words.Of("Open") : $"{TreaseureManager.CountOf(treasure)}/{TreaseureManager.CostOf(treasure, number)}";
+        word.Icon = isReady ? null : Resources.Load<Sprite>(isCrown ? "crown" : "star");
+        box.Node.Get<Skin>()!.Paint = isReady ? Kit.Gold : Kit.Navy;
+        hop.Play();
+        hop.Sample();
+        if (!isReady) hop.Stop();               // on the ground
     }
 
-    void Fold(bool isOpen, float seconds)
-    {
-        mIsOpen = isOpen;
-        var (size, at) = (BgTran.Size with { Y = isOpen ? openHeight : closeHeight }, openBtn.Node.Rect!.At with { Y = isOpen ? openBtnHeight : closeBtnHeight });
-        if (seconds == 0) (BgTran.Size, openBtn.Node.Rect.At) = (size, at);
-        else
-        {
-            BgTran.SizeTo(size, seconds).With(Easing.OutCubic);
-            openBtn.Node.Rect.SlideTo(at, seconds).With(Easing.OutCubic);
-        }
-        (arrowUp.Shown, arrowDown.Shown) = (isOpen, !isOpen);
-        redSign.Shown = !isOpen && boxArray.Exists(static b => b.CanObtain);
-        gunTips.Shown = false;
-        foreach (var box in boxArray) box.Fold(isOpen);
-    }
-
-    void OnBtnClick(TreasureBoxCtrl box)
+    void OnClick()
     {
         UIManager.CancelCurrCoroutine();
-        if (!box.CanObtain) ShowGunTip(box);
-        else if (TreasureAwardController.OpenBox(boxData!, box.index, Closed))
+        if (!TreaseureManager.CanOpen(treasure!, number)) ShowGunTip();
+        else if (TreasureAwardController.OpenBox(treasure!, number, Closed))
         {
             Global.currLevel = 0;
             gv.Uncover(false);
@@ -83,13 +67,12 @@ public sealed class TreasureController : Component
     }
 
     /// <summary>Tells what is in a box that is still shut.</summary>
-    void ShowGunTip(TreasureBoxCtrl box)
+    void ShowGunTip()
     {
-        var prize = TreaseureManager.PrizeOf(boxData!, box.index);
+        var prize = TreaseureManager.PrizeOf(treasure!, number);
         gunIcon.Fit(prize.Picture, new(140, 60));
         gunLevels.Text = prize.Type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(prize.Id)!.GradeName : "";
         fragmentNum.Text = $"+{prize.Count}";
-        gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Pop();
         tipGoes?.Cancel();
         tipGoes = Tween.After(TipStays, () => gunTips.Shown = false, gunTips);

@@ -5,7 +5,7 @@ using vettle;
 /// <summary>The shop, which charges nothing: its shelf is filled anew each time it opens, and after each bag.</summary>
 public sealed class AdBlockPanel : Component, IMenuScreen
 {
-    const float BagHeight = 387, PackHeight = 241, PackWidth = 182, Gap = 14, RestoreHeight = 204;
+    const float BagHeight = 387, PackHeight = 241, PackWidth = 182, Gap = 14;
     const int InRow = 3;
     const float Admired = .2f;                  // until a bag that was taken gives way to the next one
     const float Counts = .5f, Curtain = 700;
@@ -60,9 +60,6 @@ public sealed class AdBlockPanel : Component, IMenuScreen
             pack.itemName = Global.GetLanguage(goods.Name);
             if (Goods.ThingsIn(goods) is [var thing, ..]) (pack.icon, pack.number) = (Goods.PictureOf(thing), thing.Count);
         });
-        if (Put<Button>("UnPack/RestoreBtn", 0, 100) is { } restore)
-            restore.Clicked += static () => AlertTips.ShowTips(Words.Of("All your things are here already"), sound: "UI_BUTTON");
-        height += RestoreHeight;
         m_contentTransform.Size = m_contentTransform.Size with { Y = height };
         Empty(upper == null && lower == null && !packs.Contains(Goods.Coins) && !packs.Contains(Goods.Items));
     }
@@ -79,7 +76,7 @@ public sealed class AdBlockPanel : Component, IMenuScreen
     {
         if (Put<GiftBagView>("UnPack/GiftBag", 0, 193) is not { } bag) return;
         var (price, before, currency) = StoreManager.PriceOf(goods);
-        bag.SetData(Global.GetLanguage(goods.Name), Global.GetLanguage(goods.BagType), Resources.Load<Sprite>(goods.Icon), price, before, currency);
+        bag.SetData(Global.GetLanguage(goods.Name), goods.BagType > 0 ? Global.GetLanguage(goods.BagType) : "", Resources.Load<Sprite>(goods.Icon), price, before, currency);
         GiftBag_Item.Lay(Goods.ThingsIn(goods), bag.m_childTransform);
         bag.m_IAPButton.Goods = goods;
         bag.m_IAPButton.Taken = () =>

@@ -20,7 +20,7 @@ public static class StoreManager
 
     public static Dictionary<string, StoreProduct> Products { get; } = [];
 
-    /// <summary>What a script wants of the next answer. Otherwise the player is asked.</summary>
+    /// <summary>What a script wants of the next answer. Otherwise he takes what is there.</summary>
     public static StoreEnd? Next { get; set; }
 
     /// <summary>
@@ -31,7 +31,7 @@ public static class StoreManager
     {
         var product = Products.GetValueOrDefault(goods.ProductId);
         float price = product == null ? goods.PresentPrice : (float)product.Price;
-        if (price <= 0) return (Words.Of("FREE"), "", "");
+        if (price <= 0) return (Words.Of("TAKE IT"), "", "");
         string now = product == null && goods.BuyType != Goods.Bag ? price.ToString(CultureInfo.InvariantCulture) : QV.Util.Utils.KeepTwoDecimalPlaces(price);
         string before = goods.OriginalPrice > 1 ? QV.Util.Utils.KeepTwoDecimalPlaces(price * goods.OriginalPrice) : "";
         return (now, before, product is { Currency: not "" } ? product.Currency : "USD");
@@ -46,7 +46,7 @@ public static class StoreManager
             Game.DelayedCall(() => Answer(end), Thinks);
         }
         else if (Goods.IsTaken(goods)) Answer(StoreEnd.Twice);
-        else if (!StoreSheet.Offer(goods, isTaken => Answer(isTaken ? StoreEnd.Taken : StoreEnd.Refused))) Answer(StoreEnd.Closed);
+        else Answer(StoreEnd.Taken);
 
         void Answer(StoreEnd end)
         {

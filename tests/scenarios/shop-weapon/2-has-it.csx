@@ -26,7 +26,7 @@ Tap("purchase");
 Until(() => World.FindAny<GameView>() != null, 3);
 Step(.5);
 Expect(Find("btnAdReward") == null, "there is nothing more to be had");
-Expect(TreaseureManager.GetFirstTreasure()!.gunID != 31, "stars go for something else");
+Expect(TreaseureManager.Ahead.First().Treasure.gunID != 31, "stars go for something else");
 Tap("BtnWeapon");
 Step(.5);
 Expect(World.FindAny<WeaponLarge>() is { CurrentData.id: 31, equipedObj.IsShown: true }, "the workshop has it in use");
