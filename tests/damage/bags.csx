@@ -14,8 +14,6 @@ Print($"{Environment.ProcessId} {off} {bags.Sum(b => save.GetIAPCountByProductId
 while (true)
 {
     Tap(World.FindAny<GiftBagView>()!.m_IAPButton.Node);
-    Step(.1);
-    Tap("take");
     Step(.3);
     Tap("m_btn_Back");
     Step(.1);

@@ -13,34 +13,27 @@ Come();
 Expect(Find("treasure") == null, "nine levels are not enough");
 Medals(11, ShootPhase.Silver);
 Come();
-Expect(Find<Label>("allNumber")!.Text == "22/30" && Find("box1") == null, "22 stars, and the panel is folded");
-Tap("openBtn");
-Step(.5);
-Tap("box3");
-Expect(Find<Label>("fragmentNum")!.Text == "+20", "a shut box tells what is in it");
-Open(1);
-Expect(player.GetFragmentCounts(Stargazer) == 10 && player.GetTreasureState(Stargazer) == 1, "the first box has ten pieces");
-Tap("box1");
-Step(1);
-Expect(World.FindAny<TreasureAwardController>() == null, "it opens once");
+Expect(Says() == "2 Open", "22 stars open two boxes");
+Open();
+Expect(player.GetFragmentCounts(Stargazer) == 10 && player.GetTreasureState(Stargazer) == 1 && Says() == "1 Open", "the first box has ten pieces");
+Open();
+Expect(Says() == "22/30", "the third one waits for more stars");
+Tap("treasure/box");
+Expect(World.FindAny<TreasureAwardController>() == null && Find<Label>("fragmentNum")!.Text == "+20", "a shut box tells what is in it");
 
 Medals(60, ShootPhase.Crown);
 Come();
-Tap("openBtn");
-Step(.5);
-Open(2);
-Open(3);
+Open();
 Expect(player.IsWeaponOwn(Stargazer) && player.GetFragmentCounts(Stargazer) == 0, "45 pieces are the weapon");
-Expect(Find<Label>("allNumber")!.Text == "180/45", "then the Bunny's ears follow");
+Open();
+Expect(player.GetTreasureState(801) == 1, "then the Bunny's ears follow");
 ABTestSelect.UnLockMate(1);
 ABTestSelect.UnLockMate(2);
 Come();
-Tap("openBtn");
-Step(.5);
-Expect(Find<Label>("allNumber")!.Text == "60/160", "when she and the Police are dressed, crowns count");
+Expect(Says() == "1 Open", "when she and the Police are dressed, crowns count");
 player.SetFragmentCounts(Cracker, 99);
 player.SetWeaponInStock(Cracker);
-Open(1);
+Open();
 Expect(player.IsWeaponOwn(Cracker), "who had all pieces and no money has it with the first box");
 
 void Medals(int levels, ShootPhase medal)
@@ -55,9 +48,11 @@ void Come()
     Step(1);
 }
 
-void Open(int box)
+string Says() => $"{Find<Label>("treasure/box/ready")?.Text} {Find<Label>("treasure/box/name/text")!.Text}".Trim();
+
+void Open()
 {
-    Tap($"box{box}");
+    Tap("treasure/box");
     Until(() => WayOnFrom() is { } on && Pointer.Obstacle(on) == null, 6);
     Step(1.2);
     Tap(WayOnFrom()!);

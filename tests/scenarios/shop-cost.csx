@@ -1,4 +1,4 @@
-// The shop, its sheet, the gold, the weapon and the little shows open at once, and cost nothing while nobody touches them.
+// The shop, the gold, the weapon and the little shows open at once, and cost nothing while nobody touches them.
 using QVCore;
 using vettle;
 
@@ -8,7 +8,6 @@ Until(() => Find("splash/enter") != null, 3);
 Core.Player.maxlevel = 60;
 Step(1);
 Check("shop", () => Resources.Load<Node>("UnPack/AdBlockPanel")!.Instantiate());
-Check("sheet", () => StoreSheet.Offer(DataManager.Instance.csvData!.PurchaseGoods[0], static _ => { }));
 Check("gold", () => Resources.Load<Node>("Prefabs/UI/AdGetGoldPanel")!.Instantiate());
 Check("weapon", () => Resources.Load<Node>("UnPack/AdRewardPanel")!.Instantiate());
 for (int i = 1; i <= 13; i++) Check($"show {i}", () => AdManager.instance.ShowInterstitialAd(), moments: 15);

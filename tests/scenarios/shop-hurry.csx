@@ -1,4 +1,4 @@
-// A hurried hand in the shop: two minutes of taps, drags and Escape. It never has two sheets or two screens, a dead button, or a bag that wasn't counted.
+// A hurried hand in the shop: two minutes of taps, drags and Escape. It never has two screens, a dead button, or a bag that wasn't counted.
 #load "../shop.csx"
 using QVCore;
 using vettle;
@@ -12,12 +12,10 @@ Sell(goods);
 panel.Rebuild();
 var save = Player.instance;
 var random = new Random(8);
-string[] places = ["leave", "close", "RestoreBtn(Clone)", "m_btn_Back"];
 int visits = 0, before = 0;
 for (float start = Time.Now; Time.Now - start < 120;)
 {
-    string place = random.Next(3) == 0 ? places[random.Next(places.Length)]
-        : World.Cover != null ? "take" : World.FindAny<AdBlockPanel>() != null ? "m_IAPButton" : "btnInPurchase";
+    string place = World.FindAny<AdBlockPanel>() == null ? "btnInPurchase" : random.Next(4) == 0 ? "m_btn_Back" : "m_IAPButton";
     var nodes = World.Roots.Where(static r => r.IsShown).SelectMany(static r => r.GetAll<Button>()).Where(b => b.Node.Name == place && b.Node.IsShown).ToArray();
     var at = random.Next(5) > 0 && nodes.Length > 0 && Pointer.MiddleOf(nodes[random.Next(nodes.Length)].Node) is { } middle ? middle : new(random.Next(640), random.Next(200, 900));
     if (random.Next(15) == 0) Key("Escape");
@@ -35,7 +33,6 @@ for (float start = Time.Now; Time.Now - start < 120;)
     int shops = World.Roots.Count(static r => r.Get<AdBlockPanel>() != null), maps = World.Roots.Count(static r => r.Get<GameView>() != null);
     bool hasStrayed = shops + maps == 0 && World.FindAny<UIBookMarkPanel>() != null;        // to another tab
     Expect(shops + maps == 1 || hasStrayed, $"there are {shops} shops and {maps} maps");
-    Expect(World.Roots.Count(static r => r.Get<StoreSheet>() != null) <= 1, "there is one sheet");
     if (shops > before) visits++;
     before = shops;
     if (Find("GameQuit") != null) Key("Escape");
@@ -54,8 +51,6 @@ StoreManager.Next = null;
 World.FindAny<AdBlockPanel>()!.shelf.Place = new(0, 1);
 int bags = save.GetIAPCountByProductId(1);
 Tap(World.FindAny<GiftBagView>()!.m_IAPButton.Node);
-Step(.3);
-Tap("take");
 Step(.3);
 Expect(save.GetIAPCountByProductId(1) == bags + 1, "its buttons still work");
 Expect(errors.Count == 0, string.Join('\n', errors));

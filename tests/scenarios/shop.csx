@@ -10,12 +10,12 @@ var save = Player.instance;
 // Prices. What costs nothing has no currency and never cost more.
 foreach (var (listed, known, currency, times, bag, before, pack) in new (float, double?, string, float, string, string, string)[]
 {
-    (0, null, "", 2, "FREE", "", "FREE"),
+    (0, null, "", 2, "TAKE IT", "", "TAKE IT"),
     (.99f, null, "", 2, "0.99 USD", "1.98 USD", "0.99 USD"),
     (5, null, "", 2, "5.00 USD", "10.00 USD", "5 USD"),
     (5, 4.999, "EUR", 2, "4.99 EUR", "9.99 EUR", "4.99 EUR"),
     (5, 3, "", 2, "3.00 USD", "6.00 USD", "3.00 USD"),
-    (5, 0, "EUR", 2, "FREE", "", "FREE"),
+    (5, 0, "EUR", 2, "TAKE IT", "", "TAKE IT"),
     (5, null, "", 0, "5.00 USD", "", "5 USD"),
 })
 {
@@ -77,24 +77,21 @@ UIBookMarkPanel.ComeBack();
 Step(1);
 panel = Enter();
 
-// One to seven packs, in rows of three; a shelf without goods has its last button, and company.
+// One to seven packs, in rows of three; a shelf without goods has company.
 for (int count = 0; count <= 7; count++)
 {
     Reopen([.. Enumerable.Range(1, count).Select(i => Coins(10 + i, 1000 * i, 5 * i))]);
     var cells = panel.m_contentTransform.Node.GetAll<BuyMoney>().Select(c => c.Node.Rect!.At).ToArray();
     Expect(cells.SequenceEqual(Enumerable.Range(0, count).Select(i => new Vector2(i % 3 * 182 - 182, -(120 + i / 3 * 241)))), $"{count} packs stand in rows");
-    Expect(panel.m_contentTransform.Size.Y == 232 + (count + 2) / 3 * 241, $"{count} packs are {panel.m_contentTransform.Size.Y} high");
+    Expect(panel.m_contentTransform.Size.Y == 28 + (count + 2) / 3 * 241, $"{count} packs are {panel.m_contentTransform.Size.Y} high");
     Expect(panel.none.Shown == (count == 0) && panel.veil.Shown == (count > 0), $"{count} packs: an empty shelf says so");
 }
 Reopen();
-Tap("RestoreBtn(Clone)");
-Step(.1);
-Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("here already"), "nothing has to be brought back");
 
 // Where cells have no layout their places stay empty, and all the rest works.
 string more = Path.Combine(Storage.Folder, "more");
 Directory.CreateDirectory(Path.Combine(more, "UnPack"));
-Spoil("GiftBag_Item", "RestoreBtn", "BuyItem");
+Spoil("GiftBag_Item", "BuyItem");
 Reopen(Bag(4, 1, 500, "901,3"), Coins(2, 5000, 20), Items(6, 903, 5));
 had = save.dollars;
 Store("taken");
@@ -102,14 +99,6 @@ Tap(World.FindAny<GiftBagView>()!.m_IAPButton.Node);
 Step(1.5);
 Expect(save.dollars == had + 500 && panel.m_coinText.Text == Global.CurrencyScaleConversion(save.dollars), "a bag that shows nothing brings everything");
 Expect(World.FindAny<BuyMoney>() != null && Find("WaitUI(Clone)") == null, "the coins stand there");
-
-// Without its sheet the shop is closed, and says so.
-Spoil("StoreSheet");
-Reopen(Bag(1, 1, 500, "901,3"), Coins(2, 5000, 20));
-Step(1.2);
-Tap(World.FindAny<BuyMoney>()!.m_IAPButton.Node);
-Step(.2);
-Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains("closed right now") && Find("WaitUI(Clone)") == null, "every click is answered");
 
 void Spoil(params string[] layouts)
 {

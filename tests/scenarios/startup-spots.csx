@@ -103,10 +103,4 @@ Key("Escape");
 Step(.1);
 Expect(World.Cover == null && Find("GameQuit") == null, "Escape closes the spot alone");
 
-bool? taken = null;
-StoreSheet.Offer(DataManager.Instance.csvData!.PurchaseGoods[0], t => taken = t);
-Step(.5);
-Tap("StoreSheet(Clone)/sheet/take");
-Step(.3);
-Expect(taken == true && World.Cover == null, "the offer is taken");
 Expect(File.ReadAllText(Path.Combine(Storage.Folder, "events.log")).Contains("EVT_INT_LEVEL_END"), "it is noted");

@@ -1,4 +1,4 @@
-// Level 45 has brought a second bag. The player refuses the first one, takes the other, and then both are his; on the map and in the next card he has all of it.
+// Level 45 has brought a second bag. The player takes that one first, and then both are his; on the map and in the next card he has all of it.
 #load "../../shop.csx"
 using QVCore;
 using vettle;
@@ -11,12 +11,7 @@ Enter();
 var save = Player.instance;
 Expect((save.dollars, Items()) == (0, ""), "he has nothing yet");
 
-Ask(0);
-Tap("leave");
-Step(.2);
-Expect((save.dollars, Items()) == (0, "") && World.Cover == null, "he says no, and nothing happens");
-Ask(1);
-var at = Pointer.MiddleOf(Find("take")!)!.Value;
+var at = Pointer.MiddleOf(Bag(1))!.Value;
 for (int taps = 0; taps < 3; taps++)                        // in a hurry
 {
     Press(at.X, at.Y);
@@ -24,8 +19,7 @@ for (int taps = 0; taps < 3; taps++)                        // in a hurry
 }
 Step(1.5);
 Expect((save.dollars, Items()) == (370, "901 x3, 904 x3, 905 x3"), $"the sailor's bag: {save.dollars}, {Items()}");
-Ask(0);
-Tap("take");
+Tap(Bag(0));
 Step(1.5);
 Expect((save.dollars, Items()) == (640, "901 x6, 902 x3, 903 x3, 904 x3, 905 x3"), $"and the explorer's: {save.dollars}, {Items()}");
 Expect(Find("none/next") != null && Find<Label>("m_coinText/amount")!.Text == "640", "more will come");
@@ -33,11 +27,7 @@ Back();
 Expect(World.FindAny<GameBGView>() is { btnInPurchase.Node.Shown: true, dollarTxt.currency.Text: "640" }, "the map knows it, and keeps the button");
 Keep("items", Items());
 
-void Ask(int bag)
-{
-    Tap(World.FindAny<AdBlockPanel>()!.m_contentTransform.Node.GetAll<GiftBagView>().ElementAt(bag).m_IAPButton.Node);
-    Step(.4);
-}
+static Node Bag(int place) => World.FindAny<AdBlockPanel>()!.m_contentTransform.Node.GetAll<GiftBagView>().ElementAt(place).m_IAPButton.Node;
 
 void Back()
 {
