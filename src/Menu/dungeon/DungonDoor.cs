@@ -2,18 +2,15 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The way from the map to the tower, with the time until all discs are new. It begins the rounds while nobody is up there.</summary>
+/// <summary>The way from the map to the tower. It begins the rounds while nobody is up there.</summary>
 public sealed class DungonDoor : Component
 {
     public const string Tower = "Prefabs/UI/DungonCanvas";
 
     const string Unlocked = "DUNGON_MODEL_UNLOCK";
 
-    public Label expiredTime = null!;
     public Node hint = null!;
     public Button btn = null!;
-
-    int mLeftTime = -1;
 
     public static bool IsOpen => ContrastTest.AddDungeonExpedition && Core.Player.maxlevel >= UIBookMarkPanel.DUNGEON_OPEN_LEVEL && UIBookMarkPanel.HasScreen(Tower);
 
@@ -34,10 +31,6 @@ public sealed class DungonDoor : Component
 
     protected override void Update()
     {
-        int left = DungonManager.TimeLeft;
-        if (left == 0 && Player.instance.GetLastDungonLevelCellInfoID() == 0) DungonManager.Instance.BuildDungon(refresh: true);
-        if (left == mLeftTime) return;
-        mLeftTime = left;
-        expiredTime.Text = Utils.ParseTimeSeconds(left, true);
+        if (DungonManager.TimeLeft == 0 && Player.instance.GetLastDungonLevelCellInfoID() == 0) DungonManager.Instance.BuildDungon(refresh: true);
     }
 }

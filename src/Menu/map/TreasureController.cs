@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QVCore;
 using vettle;
@@ -20,6 +21,7 @@ public sealed class TreasureController : Component
     public GameView gv = null!;
 
     TreasureBoxDefine? boxData;
+    Vector2 top, bottom;                        // where the last box stands: folded, and below the others
     Tween? tipGoes;
     bool mIsOpen;
 
@@ -30,6 +32,7 @@ public sealed class TreasureController : Component
             Core.Sound.Play("UI_BUTTON");
             Fold(!mIsOpen, Folds);
         };
+        (top, bottom) = (boxArray[0].Node.Rect!.At, boxArray[^1].Node.Rect!.At);
         foreach (var box in boxArray) box.btn.Clicked += () => OnBtnClick(box);
         RefreshBoxInfo();
     }
@@ -42,7 +45,7 @@ public sealed class TreasureController : Component
         if (boxData == null) return;
         bool isCrown = boxData.exchangeType == (int)Global.TreasureExchangeType.Crown;
         (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
-        allNumber.Text = $"{TreaseureManager.CountOf(boxData)}/{boxData.exchangeCount3}";
+        allNumber.Text = $"{Math.Min(TreaseureManager.CountOf(boxData), boxData.exchangeCount3)}/{boxData.exchangeCount3}";
         foreach (var box in boxArray) box.InitData(boxData);
         Fold(mIsOpen, 0);
     }
@@ -61,6 +64,7 @@ public sealed class TreasureController : Component
         redSign.Shown = !isOpen && boxArray.Exists(static b => b.CanObtain);
         gunTips.Shown = false;
         foreach (var box in boxArray) box.Fold(isOpen);
+        boxArray[^1].Node.Rect!.At = isOpen ? bottom : top;
     }
 
     void OnBtnClick(TreasureBoxCtrl box)

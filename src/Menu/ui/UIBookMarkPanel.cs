@@ -155,14 +155,12 @@ public sealed class UIBookMarkPanel : Component
         return true;
     }
 
-    /// <summary>Where the map hides the bar, nobody knows its tabs from there: all of them say their names.</summary>
     static void Dress(Node button, bool isChosen, float x, float width, float seconds)
     {
-        bool isNamed = isChosen || ContrastTest.IsNoStab;
-        var (icon, name) = (button.Find("icon")!, button.Find("name")!);
-        (button.Find("chosen")!.Shown, name.Shown) = (isChosen, isNamed);
+        var icon = button.Find("icon")!;
+        button.Find("chosen")!.Shown = isChosen;
         if (isChosen) button.Order = button.Parent!.Children.Count - 1;             // its gold lies over its neighbours
-        Vector2 at = new(x, 0), size = new(width, Height), raised = new(0, isNamed ? Raised : 2);
+        Vector2 at = new(x, 0), size = new(width, Height), raised = new(0, Raised);
         float scale = isChosen ? 1.2f : 1;
         Tween.CancelAll(button);
         if (seconds == 0)
