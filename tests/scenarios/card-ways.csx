@@ -18,7 +18,7 @@ Step(.5);
 Shot("card-13-won");
 string promised = Find<Label>("ownVal")!.Text;
 Tap("btnPlay");
-var battle = Play(13, () => Until(() => $"+{World.FindAny<Shooter>()!.mCurPlayer!.curScore}" == promised, 6));
+var battle = Play(13, () => Until(() => $"{World.FindAny<Shooter>()!.mCurPlayer!.curScore}" == promised, 6));
 Expect(battle.weapon!.id == 30, "the first draw is the bow");
 
 while (save.GetLevelItemCountByID(First) > 0) save.ConsumeLevelItem(First);         // whoever has won one gets no other
