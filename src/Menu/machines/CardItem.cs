@@ -27,6 +27,7 @@ public sealed class CardItem : Component
         mSlider.Node.Shown = textProgress.Node.Shown = whole.Shown = false;
         Get<Skin>()!.Paint = type switch { RewardItemType.WeaponFagments => Kit.Blue, RewardItemType.MateFragments => Kit.Green, _ => Kit.Violet };
         picture.Fit(data.Picture, type == RewardItemType.WeaponFagments ? roomOfWeapon : room);
+        textCount.Icon = data.PieceSign;
         ShowCount(count);
         if (type == RewardItemType.WeaponFagments && tables.GetWeaponByid(id) is { } weapon)
         {

@@ -89,6 +89,7 @@ public sealed class TreasureController : Component
         gunIcon.Fit(prize.Picture, new(140, 60));
         gunLevels.ShowGrade(prize.Type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(prize.Id) : null);
         fragmentNum.Text = $"+{prize.Count}";
+        fragmentNum.Icon = prize.PieceSign;
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Pop();
         tipGoes?.Cancel();
