@@ -144,7 +144,7 @@ public abstract class LevelCard : Component
     {
         if (hasBegun) return;
         bool isBusy = Prize.IsRunning || btnAD.IsWaiting;
-        btnPlay.Usable = btnClose.Usable = !isBusy;
+        btnPlay.Usable = btnClose.Usable = m_stateNoImage.Usable = !isBusy;
         btnAD.Get<Button>()!.Usable = !Prize.IsRunning;
         if (Prize.Won == 0 || !btnAD.Node.Shown) return;
         btnAD.Node.Shown = false;                       // the prize's name stands there now
@@ -171,7 +171,7 @@ public abstract class LevelCard : Component
         level.levelItemList = TakeAlong();
         ShootView.IsOpenWindEnter = false;
         hasBegun = true;
-        if (this.Exists()) btnPlay.Usable = btnClose.Usable = false;
+        if (this.Exists()) btnPlay.Usable = btnClose.Usable = m_stateNoImage.Usable = false;
         if (ID > getAwardLevel && Prize.Won != 0) worker(level);         // he has just seen a spot
         else AdManager.instance.TryPlayInterstitialAd(() => worker(level), InterstitialAdType.LEVEL_BEGIN);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Battle);
