@@ -1,5 +1,5 @@
-// By mouse alone from the map: the free spin of level 13, the gift of level 17, the three ways out of the warning before level 21, the bonus of
-// level 27, and a payday with drawn coins. Afterwards map, purse, items and weapons are right.
+// By mouse alone from the map: the free spin of level 13, the gift of level 17, the way from a card to the workshop, the three ways out of
+// the warning before level 21, the bonus of level 27, and a payday with drawn coins. Afterwards map, purse, items and weapons are right.
 #load "../levels.csx"
 using QV.Data;
 using QVCore;
@@ -18,7 +18,7 @@ Step(.5);
 Shot("card-13-won");
 string promised = Find<Label>("ownVal")!.Text;
 Tap("btnPlay");
-var battle = Play(13, () => Until(() => $"+{World.FindAny<Shooter>()!.mCurPlayer!.curScore}" == promised, 6));
+var battle = Play(13, () => Until(() => $"{World.FindAny<Shooter>()!.mCurPlayer!.curScore}" == promised, 6));
 Expect(battle.weapon!.id == 30, "the first draw is the bow");
 
 while (save.GetLevelItemCountByID(First) > 0) save.ConsumeLevelItem(First);         // whoever has won one gets no other
@@ -31,6 +31,10 @@ Tap("btnPlay");
 battle = Play(17, () => { });
 Expect(battle.levelItemIDList!.SequenceEqual([First]) && save.GetLevelItemCountByID(First) == 1, "one of two has come along, and is used up");
 
+Open(21);
+Tap("m_stateNoImage");
+Step(.7);
+Expect(World.FindAny<LevelCard>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "the card leads to the weapon that is too weak");
 Open(21);
 Tap("btnPlay");
 Step(.6);

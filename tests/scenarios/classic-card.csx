@@ -11,10 +11,10 @@ OpenMap("classic", Locked - 1);
 
 // Closed boxes stay closed, and the way in and out is as ever.
 Card(Locked);
-Tap("btnAD");
+Tap("goUnlock");
 Step(.5);
 Shot("locked");
-Expect(Find<EnterView>("card(Clone)") != null && Find("btnPlay") != null && Global.awardDic.Count == 0, "it opens later");
+Expect(Find<EnterView>("card(Clone)") != null && Find("btnAD") == null && Find("btnPlay") != null && Global.awardDic.Count == 0, "it opens later");
 Tap("btnClose");
 Step(.5);
 

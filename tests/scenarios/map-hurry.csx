@@ -16,7 +16,7 @@ Log.Written += (kind, text) => { if (kind == "error") errors.Add(text); };
 int battles = 0, cards = 0;
 for (float start = Time.Now; Time.Now - start < 120;)
 {
-    var (x, y) = random.Next(3) == 0 ? (320, 150) : (random.Next(640), random.Next(1136));       // PLAY lies there
+    var (x, y) = random.Next(3) == 0 && Find("btnPlay") is { } play ? (play.Position.X, play.Position.Y) : (random.Next(640), random.Next(1136));
     switch (random.Next(8))
     {
         case 0: Key("Escape"); break;

@@ -103,7 +103,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
     {
         var weapon = chosen.weaponItem;
         curWeaponName.Text = Words.Of(weapon.name);
-        curWeaponGrade.Sprite = Resources.Load<Sprite>($"grade/{weapon.GradeName}");
+        curWeaponGrade.Sprite = weapon.GradePicture;
         bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
         (shotGunProperties.Shown, rifleProperties.Shown) = (isShotgun, !isShotgun);
         weapon.ShowProperties(prepare, speed, sight, capacity, range);

@@ -29,7 +29,7 @@ public sealed partial class ShootView
             shooter.armCtrl.IsFinishShowGun = true;
             return;
         }
-        power.Get<Label>()!.Text = $"+{points}";
+        power.Find("points")!.Get<Label>()!.Text = $"{points}";
         shooter.armCtrl.PlayShowPartAnim(() =>
         {
             power.Pop();
@@ -39,7 +39,6 @@ public sealed partial class ShootView
                 powerFlies.FlyCurrency(scoreView.Score.Node.Position, () =>
                 {
                     scoreView.Score.Node.Bump();
-                    if (CurPlayer is { curArrow: 0, curShoot: null }) ringUI.ShowRingNum(points, 1, false, weaponType);      // not over those of a quick shot
                     mMediator.AddPoints(points);
                 });
             }, Node);

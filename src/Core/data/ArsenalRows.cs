@@ -34,16 +34,10 @@ public sealed class WeaponDefine
     public int bulletLimit;
     public float restoreSpeed;                              // bullets a minute
 
-    static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"], elsewhere = ["C", "B", "A", "S", "S+", "S++"];      // two S have a past in many countries
+    static readonly string[] grades = ["C", "B", "A", "S", "SS", "SSS"];
 
-    static string[] Grades => Engine.Words.AreEnglish ? grades : elsewhere;
-
-    public bool IsBest => grade == grades.Length - 1;
-
-    /// <summary>Grades below its own, and those above it.</summary>
-    public (string Below, string Above) OtherGrades => (string.Join("  ", Grades.Take(grade)), string.Join("  ", Grades.Skip(grade + 1)));
-
-    public string GradeName => Grades.ElementAtOrDefault(grade) ?? "";
+    /// <summary>How good it is: one of six steps.</summary>
+    public Engine.Sprite? GradePicture => grades.ElementAtOrDefault(grade) is { } name ? Engine.Resources.Load<Engine.Sprite>($"grade/{name}") : null;
 
     /// <summary>What is heard when somebody takes it.</summary>
     public string Taken => (Global.WeaponType)weaponType switch

@@ -16,6 +16,9 @@ public readonly record struct RewardItemData(RewardItemType Type, int Count, int
         _ => Named("coin"),
     };
 
+    /// <summary>Stands beside the count of what comes in pieces.</summary>
+    public Sprite? PieceSign => Type is RewardItemType.WeaponFagments or RewardItemType.MateFragments ? Named("mate/fragment") : null;
+
     /// <summary>Money always does; of anything else there must be a row.</summary>
     public bool Exists => Type switch
     {

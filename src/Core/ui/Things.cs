@@ -5,8 +5,6 @@ using vettle;
 /// <summary>How things that the player can win look, wherever they are shown.</summary>
 public static class Things
 {
-    static readonly Color best = Color.Parse("#ffa894");
-
     /// <summary>The picture that a table names. Where there is none its place stays empty, which is told once.</summary>
     public static Sprite? PictureOf(string name)
     {
@@ -34,9 +32,9 @@ public static class Things
         range.Text = sight.Text = Words.Of("+{0}%", weapon.displayScopeFOV);
     }
 
-    /// <summary>Shows how good a weapon is.</summary>
-    public static void ShowGrade(this Label label, WeaponDefine weapon) =>
-        (label.Text, label.Colour) = (weapon.GradeName, weapon.IsBest ? best : Color.White);
+    /// <summary>Shows how good a weapon is; nothing for any other thing.</summary>
+    public static void ShowGrade(this Label label, WeaponDefine? weapon) =>
+        (label.Text, label.Icon, label.IconSize) = ("", weapon?.GradePicture, MathF.Min(label.Rect.Width, label.Rect.Height));
 
     /// <summary>Shows with how many points a weapon begins; nothing for none.</summary>
     public static void ShowPower(this Label label, int points) => (label.Text, label.Node.Shown) = ($"{points}", points > 0);
@@ -45,7 +43,7 @@ public static class Things
     public static void ComparePower(this Label label, WeaponDefine weapon)
     {
         int power = WeaponAttributeData.PowerOf(weapon.id), best = WeaponAttributeData.BestPower(weapon.weaponType, besides: weapon);
-        label.Text = best > 0 ? Words.Of("Power {0}. Your best had {1}.", power, best) : $"{power}. {Words.Of("The points you start each level with")}";
+        label.Text = best > 0 ? Words.Of("Starting points: {0}. Your best had {1}.", power, best) : Words.Of("Starting points: {0}", power);
     }
 
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>

@@ -9,8 +9,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     const int useItemGuideLevel = 17, Gift = 2;         // the level that explains items, and how many of the first one it brings
 
     public RandomDrawManager randomManager = null!;
-    public Rect items = null!;
-    public Node itemUseList = null!, mGuideHand = null!;
+    public Node items = null!, itemUseList = null!, mGuideHand = null!;
     public Label why = null!;
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
@@ -27,13 +26,8 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     protected override void ShowRest()
     {
         var offered = ContrastTest.IsUseLevelItem ? Row.requireItems : [];
-        items.Node.Shown = offered.Count > 0;
-        if (offered.Count == 0)
-        {
-            base.ShowRest();
-            return;
-        }
-        Raise(items);
+        items.Shown = offered.Count > 0;
+        if (offered.Count == 0) return;
         mGuideHand.Shown = ID == useItemGuideLevel && Core.Player.maxlevel < useItemGuideLevel;
         if (mGuideHand.Shown && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
         if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;

@@ -6,23 +6,30 @@ using vettle;
 public sealed class LeveLEnterInfo_Pop : Component
 {
     public Image weapon = null!;
-    public Label m_attributeValue = null!;
+    public Label m_attributeValue = null!, why = null!;
     public Button m_updateButton = null!, m_enterButton = null!, m_closeButton = null!;
 
     /// <summary>Opens in place of a card. False when there is no such panel.</summary>
-    public static bool Open(int type, string wanted, Action enter, Action back)
+    public static bool Open(LevelDefine level, string points, string missing, Action enter, Action back)
     {
         if (Resources.Load<Node>("Prefabs/WeaponUpdate/LeveLEnterInfo_Pop")?.Instantiate().Get<LeveLEnterInfo_Pop>() is not { } panel) return false;
-        panel.weapon.Sprite = DataManager.Instance.csvData!.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)type))?.Picture;
-        panel.m_attributeValue.Text = wanted;
+        panel.weapon.Sprite = DataManager.Instance.csvData!.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon))?.Picture;
+        (panel.m_attributeValue.Text, panel.why.Text) = ($"{points}/{level.AttributeValueData[0]}", missing);
         panel.m_closeButton.Clicked += () => panel.Leave(back);
         panel.m_enterButton.Clicked += enter;
         panel.m_updateButton.Clicked += () =>
         {
-            if (UIBookMarkPanel.Current is not { } tabs) return;
-            tabs.OnClickBtnWeapon(type);
-            if (tabs.IsOpenWeaponShop) panel.Leave(null);
+            if (GoUpgrade(level.fittedWeapon)) panel.Leave(null);
         };
+        return true;
+    }
+
+    /// <summary>To the workshop, which says what an upgrade is good for. False when it doesn't open.</summary>
+    public static bool GoUpgrade(int weaponType)
+    {
+        UIBookMarkPanel.Current?.OnClickBtnWeapon(weaponType);
+        if (UIBookMarkPanel.Current is not { IsOpenWeaponShop: true }) return false;
+        AlertTips.ShowTips(Global.GetLanguage(60011));
         return true;
     }
 

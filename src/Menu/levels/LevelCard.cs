@@ -3,18 +3,20 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The card of a level: what it asks for, something that helps for a little show, and the way in.</summary>
+/// <summary>The card of a level: what gold takes, with how many points he begins, something that helps for a little show, and the way in.</summary>
 public abstract class LevelCard : Component
 {
     const int PopOpenLevel = 20;                // from here on who is too weak is warned
-    const float PrizeRises = 30, Shorter = 130, Apart = 16;
-    const string Met = "<color=#16F317>+{0}</color>", Unmet = "<color=#ff0309>+{0}</color>";
+    const int Soon = 2;                         // levels before its prize opens, the card says so
+    const float Frame = 77;                     // what the panel has above and below its rows
 
     public Rect bg = null!;
-    public Label StageNum = null!, recommandVal = null!, ownVal = null!, anyWeapon = null!, unlockTip = null!;
+    public Arrange rows = null!, facts = null!;
+    public Label StageNum = null!, goal = null!, ownVal = null!;
     public Image weaponType = null!;
     public Node recommandPanel = null!, m_stateImage = null!;
-    public Button btnPlay = null!, btnClose = null!, m_stateNoImage = null!;
+    public Button btnPlay = null!, btnClose = null!, goUnlock = null!;
+    public Button m_stateNoImage = null!;       // says how much is missing, and leads to where it is
     public SpotButton btnAD = null!;
 
     StageWrapperData level = null!;
@@ -30,9 +32,6 @@ public abstract class LevelCard : Component
     /// <summary>What helps, and the level that brings it for nothing; before that one it is closed.</summary>
     protected abstract LevelPrize Prize { get; }
     protected abstract int getAwardLevel { get; }
-
-    /// <summary>How much room the power leaves when none is asked for.</summary>
-    float Risen => recommandPanel.Shown ? 0 : PrizeRises;
 
     static Vector3 Up(float way) => new(0, way, 0);
 
@@ -52,7 +51,10 @@ public abstract class LevelCard : Component
         open = this;
         btnPlay.Clicked += OnClickEnter;
         btnClose.Clicked += CloseSelf;
-        m_stateNoImage.Clicked += static () => AlertTips.ShowTips(Global.GetLanguage(60011));
+        m_stateNoImage.Clicked += () =>
+        {
+            if (LeveLEnterInfo_Pop.GoUpgrade(Row.fittedWeapon)) CloseSelf();
+        };
     }
 
     public void showEnterView(StageWrapperData level, Action<StageWrapperData> worker)
@@ -61,32 +63,38 @@ public abstract class LevelCard : Component
         Row = DataManager.Instance.csvData!.GetLevelByID(ID)!;
         Player.instance.SetShotgunRangeRatio(1);
         StageNum.Text = Words.Of("LEVEL {0}", ID);
+        (goal.Text, goal.Icon) = Rules.IsTimed ? (Words.Of("Every hit pays"), Resources.Load<Sprite>("clock"))
+            : (Words.Of("Score {0} for gold", Rules.Condition[^1]), Resources.Load<Sprite>("award"));
         Prepare();
-        ShowRecommandInfo();
         ShowPrize();
         ShowRest();
+        ShowRecommandInfo();
     }
 
     // ---------------------------------------------------------------- what it asks for
 
     void ShowRecommandInfo()
     {
-        bool isShotgun = Row.fittedWeapon == (int)Global.WeaponType.Shotgun;
         int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
-        var picture = Resources.Load<Sprite>(isShotgun ? "shotgun" : "rifle");
-        (weaponType.Sprite, anyWeapon.Icon) = (picture, picture);
-        (recommandPanel.Shown, anyWeapon.Node.Shown) = (wanted > 0, wanted <= 0);
-        if (wanted <= 0)
-        {
-            anyWeapon.Text = Words.Of(isShotgun ? "Any shotgun will do" : "Any rifle will do");
-            return;
-        }
-        mDisplayEnterPop = Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
-        recommandVal.Text = string.Format(mDisplayEnterPop ? Unmet : Met, wanted);
+        mDisplayEnterPop = wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
+        (recommandPanel.Shown, m_stateImage.Shown, m_stateNoImage.Node.Shown) = (wanted > 0, !mDisplayEnterPop, mDisplayEnterPop);
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
-        ownVal.Text = $"+{(DataManager.Instance.csvData!.GetWeaponByid(inHand) is { } weapon ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0)}";
-        recommandVal.Style = mDisplayEnterPop ? LetterStyle.Ink : LetterStyle.Toy;
-        (m_stateNoImage.Node.Shown, m_stateImage.Shown) = (mDisplayEnterPop, !mDisplayEnterPop);
+        int points = DataManager.Instance.csvData!.GetWeaponByid(inHand) is { } weapon ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
+        weaponType.Sprite = Resources.Load<Sprite>(Row.fittedWeapon == (int)Global.WeaponType.Shotgun ? "shotgun" : "rifle");
+        ownVal.Text = $"{points}";
+        m_stateNoImage.Get<Label>()!.Text = Words.Of("{0} more would help", wanted - points);
+        Fit();
+    }
+
+    /// <summary>The panel is as high as its rows, and keeps the middle of the screen together with PLAY.</summary>
+    void Fit()
+    {
+        facts.Now();
+        rows.Now();
+        float less = bg.Height - Frame - rows.Node.Rect!.Height;
+        bg.Height -= less;
+        bg.Node.LocalPosition -= Up(less / 2);
+        btnPlay.Node.LocalPosition += Up(less / 2);
     }
 
     // ---------------------------------------------------------------- what helps
@@ -94,11 +102,15 @@ public abstract class LevelCard : Component
     /// <summary>Decides what can be won.</summary>
     protected abstract void Prepare();
 
+    /// <summary>What stands below it.</summary>
+    protected virtual void ShowRest() { }
+
     void ShowPrize()
     {
-        Prize.Node.LocalPosition += Up(Risen);
+        int away = getAwardLevel - ID;
+        (Prize.Node.Shown, goUnlock.Node.Shown) = (away <= 0, away is > 0 and <= Soon);
         if (Prize.Won != 0) return;                     // and not used yet
-        if (ID > getAwardLevel)
+        if (away < 0)
         {
             btnAD.Earned += Win;
             btnAD.Answered += static () => GMSExt.LogInterstitialAd(InterstitialAdType.ROLLER);
@@ -106,7 +118,7 @@ public abstract class LevelCard : Component
         }
         btnAD.On = false;                               // nothing to be seen for it
         var (button, label) = (btnAD.Get<Button>()!, btnAD.Get<Label>()!);
-        if (ID == getAwardLevel)
+        if (away == 0)
         {
             (label.Text, label.Icon) = (Prize.Free, null);
             Prize.go_Hand.Shown = true;
@@ -114,13 +126,11 @@ public abstract class LevelCard : Component
             button.Clicked += Win;
             return;
         }
-        Prize.Lock();
-        (label.Text, label.Icon, label.Size) = (Words.Of("Opens at level {0}", getAwardLevel), null, 27);
-        btnAD.Get<Skin>()!.Paint = Kit.Locked;
-        button.Clicked += () =>
+        goUnlock.Get<Label>()!.Text = Words.Of("From level {0}, win a prize here", getAwardLevel);
+        goUnlock.Clicked += () =>
         {
             Core.Sound.Play("refuse");
-            Prize.goUnlock.Find("padlock")!.Bump();
+            goUnlock.Node.Bump();
         };
     }
 
@@ -134,36 +144,12 @@ public abstract class LevelCard : Component
     {
         if (hasBegun) return;
         bool isBusy = Prize.IsRunning || btnAD.IsWaiting;
-        btnPlay.Usable = btnClose.Usable = !isBusy;
+        btnPlay.Usable = btnClose.Usable = m_stateNoImage.Usable = !isBusy;
         btnAD.Get<Button>()!.Usable = !Prize.IsRunning;
         if (Prize.Won == 0 || !btnAD.Node.Shown) return;
         btnAD.Node.Shown = false;                       // the prize's name stands there now
         if (!btnPlay.Node.Shown) btnPlay.Node.Pop();
         ShowRecommandInfo();
-    }
-
-    // ---------------------------------------------------------------- below it
-
-    /// <summary>A word about the prize. While there is none, it stands below what counts.</summary>
-    protected virtual void ShowRest()
-    {
-        unlockTip.Node.Shown = true;
-        Raise(unlockTip.Node.Rect!);
-        bg.Height -= Shorter;
-        btnPlay.Node.LocalPosition += Up(Shorter);
-        if (ID >= RandomDrawManager.Opens) return;
-        (unlockTip.Text, unlockTip.Icon) = Rules.IsTimed ? (Words.Of("Every hit pays"), Resources.Load<Sprite>("clock"))
-            : (Words.Of("Score {0} for gold", Rules.Condition[^1]), Resources.Load<Sprite>("award"));
-        var (goal, prize) = (unlockTip.Node.Rect!, Prize.Node.Rect!);
-        goal.Node.LocalPosition += Up(prize.Height + Apart);
-        prize.Node.LocalPosition -= Up(goal.Height + Apart);
-    }
-
-    /// <summary>Gives a box the room that is left above it.</summary>
-    protected void Raise(Rect box)
-    {
-        box.Height += Risen;
-        box.Node.LocalPosition += Up(Risen / 2);
     }
 
     // ---------------------------------------------------------------- the way in
@@ -174,7 +160,7 @@ public abstract class LevelCard : Component
     {
         LogStart();
         if (mDisplayEnterPop && Core.Player.maxlevel >= PopOpenLevel &&
-            LeveLEnterInfo_Pop.Open(Row.fittedWeapon, recommandVal.Text, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();
+            LeveLEnterInfo_Pop.Open(Row, ownVal.Text, m_stateNoImage.Get<Label>()!.Text, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();
         else NoPopEnterLevel();
     }
 
@@ -185,7 +171,7 @@ public abstract class LevelCard : Component
         level.levelItemList = TakeAlong();
         ShootView.IsOpenWindEnter = false;
         hasBegun = true;
-        if (this.Exists()) btnPlay.Usable = btnClose.Usable = false;
+        if (this.Exists()) btnPlay.Usable = btnClose.Usable = m_stateNoImage.Usable = false;
         if (ID > getAwardLevel && Prize.Won != 0) worker(level);         // he has just seen a spot
         else AdManager.instance.TryPlayInterstitialAd(() => worker(level), InterstitialAdType.LEVEL_BEGIN);
         Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Battle);

@@ -4,7 +4,7 @@ using vettle;
 /// <summary>What the card of a level brings for a little show.</summary>
 public abstract class LevelPrize : Component
 {
-    public Node go_Hand = null!, goUnlock = null!;
+    public Node go_Hand = null!;
     public Label heading = null!;
 
     public bool IsRunning { get; protected set; }
@@ -16,11 +16,4 @@ public abstract class LevelPrize : Component
     public abstract string Free { get; }
 
     public abstract void PlayRandomAni();
-
-    /// <summary>Stays closed on this level.</summary>
-    public virtual void Lock()
-    {
-        (goUnlock.Shown, heading.Node.Shown) = (true, false);
-        Get<Skin>()!.Paint = Kit.Locked;
-    }
 }

@@ -65,15 +65,9 @@ public sealed class RandomDrawManager : LevelPrize
 
     protected override void Update()
     {
-        if (goUnlock.Shown || Time.Now - blinkedAt < (IsRunning ? BlinksQuickly : Blinks)) return;
+        if (Time.Now - blinkedAt < (IsRunning ? BlinksQuickly : Blinks)) return;
         blinkedAt = Time.Now;
         (litA.Alpha, litB.Alpha) = (litB.Alpha, litA.Alpha);
-    }
-
-    public override void Lock()
-    {
-        base.Lock();
-        litA.Alpha = 0;
     }
 
     /// <summary>Runs. The prize is the player's as soon as the strip stands.</summary>

@@ -17,7 +17,7 @@ public sealed class RewardItemRollCtrl : Component
         {
             rewardIcon.Sprite = weapon.Picture;
             grade.ShowGrade(weapon);
-            weaponPower.Text = $"+{RewardRandomInfo.PointsAtStart(weapon, level.ID)}";
+            weaponPower.Text = $"{RewardRandomInfo.PointsAtStart(weapon, level.ID)}";
         }
     }
 }

@@ -22,15 +22,17 @@ public sealed class CardItem : Component
     {
         var tables = DataManager.Instance.csvData!;
         var (type, count, id) = data;
-        levelImg.Text = "";
+        levelImg.ShowGrade(null);
         maxCount = 0;
         mSlider.Node.Shown = textProgress.Node.Shown = whole.Shown = false;
         Get<Skin>()!.Paint = type switch { RewardItemType.WeaponFagments => Kit.Blue, RewardItemType.MateFragments => Kit.Green, _ => Kit.Violet };
         picture.Fit(data.Picture, type == RewardItemType.WeaponFagments ? roomOfWeapon : room);
+        textCount.Icon = data.PieceSign;
         ShowCount(count);
         if (type == RewardItemType.WeaponFagments && tables.GetWeaponByid(id) is { } weapon)
         {
-            (textName.Text, levelImg.Text) = (Words.Of(weapon.name), weapon.GradeName);
+            textName.Text = Words.Of(weapon.name);
+            levelImg.ShowGrade(weapon);
             ShowPieces(before ?? Player.instance.GetFragmentCounts(id), weapon.maxFragmentCount);
         }
         else if (type == RewardItemType.MateFragments && tables.GetMateEquipmentByID(id) is { } piece)

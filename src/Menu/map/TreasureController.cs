@@ -91,8 +91,9 @@ public sealed class TreasureController : Component
     {
         var prize = TreaseureManager.PrizeOf(boxData!, box.index);
         gunIcon.Fit(prize.Picture, new(140, 60));
-        gunLevels.Text = prize.Type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(prize.Id)!.GradeName : "";
+        gunLevels.ShowGrade(prize.Type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(prize.Id) : null);
         fragmentNum.Text = $"+{prize.Count}";
+        fragmentNum.Icon = prize.PieceSign;
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Pop();
         tipGoes?.Cancel();

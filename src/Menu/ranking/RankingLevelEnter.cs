@@ -43,7 +43,7 @@ public sealed class RankingLevelEnter : Component
         lvSerNum.Text = $"{serNum}";
         var weapon = tables.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)(level?.fittedWeapon ?? 0)));
         int points = weapon == null ? 0 : RewardRandomInfo.PointsAtStart(weapon, lvId);
-        (start.Text, start.Node.Shown) = ($"{Words.Of("You start with")} +{points}", points > 0);
+        (start.Text, start.Node.Shown) = (Words.Of("Starting points: {0}", points), points > 0);
         targetScore.Text = $"{level?.rankTargetScore}";
         bool hasHeart = PhysicalContrl.physicalVaule > 0;
         (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);

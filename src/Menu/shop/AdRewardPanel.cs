@@ -97,7 +97,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     {
         var weapon = Tables.GetWeaponByid(RewardList[page])!;
         weaponName.Text = Words.Of(weapon.name);
-        weaponLevel.Sprite = Resources.Load<Sprite>($"grade/{weapon.GradeName}");
+        weaponLevel.Sprite = weapon.GradePicture;
         bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
         (rifle.Shown, shotgun.Shown) = (!isShotgun, isShotgun);
         weapon.ShowProperties(prepareSpeedRatioText, bulletSpeedRatioText, magnificationRatioText, cartridgeCapacityTxt, attackRangeTxt);

@@ -38,9 +38,9 @@ public sealed class PurchaseSuccess : Component
         mWeapon = weapon;
         RewardName.Text = weaponName.Text = Words.Of(weapon.name);
         RewardTxt.Text = $"{weapon.maxFragmentCount}/{weapon.maxFragmentCount}";
-        RewardLevel.Text = weapon.GradeName;
+        RewardLevel.ShowGrade(weapon);
         RewardIcon.Sprite = weapon.Picture;
-        mLevel.Sprite = Resources.Load<Sprite>($"grade/{weapon.GradeName}");
+        mLevel.Sprite = weapon.GradePicture;
         ShowProperties(weapon.weaponType == (int)Global.WeaponType.Shotgun);
         power.ComparePower(weapon);
         isTaken = WeaponAttributeData.IsWorthTaking(weapon);

@@ -40,7 +40,7 @@ public sealed class RewardWeaponPanel : Component
         Offered.Add(weaponId);
         (point_Card.Shown, point_Model.Shown, stage.Shown) = (true, false, false);
         fragmentCount.Text = $"{weapon.maxFragmentCount}/{weapon.maxFragmentCount}";
-        grade.Text = weapon.GradeName;
+        grade.ShowGrade(weapon);
         mImageList.Sprite = weapon.Picture;
         bool canPay = Payment.CanBuy(weapon);
         (go_Buy.Shown, btnLater.Node.Shown, go_Next.Shown, price.Text) = (canPay, canPay, !canPay, Global.CurrencyScaleConversion(weapon.price));

@@ -15,8 +15,7 @@ public sealed class WeaponLarge : Component
 
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
-    public Label lesser = null!, better = null!;            // the other grades, on both sides of its own
-    public Label why = null!;                   // what power is, and how much of it he has now
+    public Label why = null!;                   // how many his weapon in use has
     public Image m_levelImage = null!;
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
     public SpotButton adIcon = null!;           // in place of the price, when a show pays the step
@@ -69,8 +68,7 @@ public sealed class WeaponLarge : Component
         tweenCor?.Cancel();
         attributeInfo.LocalScale = Vector3.One;
         weaponName.Text = Words.Of(weapon.name);
-        m_levelImage.Sprite = Resources.Load<Sprite>($"grade/{weapon.GradeName}");
-        (lesser.Text, better.Text) = weapon.OtherGrades;
+        m_levelImage.Sprite = weapon.GradePicture;
         m_leftArrow_Button.Node.Shown = weaponDataIndex > 0;
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
@@ -89,9 +87,9 @@ public sealed class WeaponLarge : Component
         var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id));
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
         attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}"
-            : $"{now.value}<color=#00ff00> [+{Player.GetAttributeInfo(id, now.level + 1).value - now.value}]</color>";
-        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("The points you start each level with")
-            : Words.Of("Points to begin with. Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)));
+            : $"{now.value}<color=#00ff00> → {Player.GetAttributeInfo(id, now.level + 1).value}</color>";
+        why.Text = Player.IsWeaponInUse(weapon.id) ? ""
+            : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
         {
