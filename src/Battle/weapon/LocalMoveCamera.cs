@@ -16,7 +16,7 @@ public sealed partial class LocalMoveCamera : Component
     const float Creep = .1f;
     const float High = 8, Behind = -6, Clear = 2;           // where a grand ride begins, and how far above all that it passes
     const float Widest = 1;                     // beside a target that was missed
-    const float Near = 6;                       // a miss that has to do with a target
+    const float Near = 3.5f;                    // a miss that has to do with a target
     const float GoesBy = .1f;                   // seconds until one sees that a shot has missed
     const float Longest = 1.25f;                // real seconds for a ride and the hit at its end
     const float Decides = .5f, Slowest = .35f;  // real seconds that a flight lasts if it decides the level, and how slow time may be
