@@ -19,7 +19,11 @@ void LeaveScreen()
 {
     Key("Escape");
     Step(.6);
-    if (World.FindAny<DungonController>() != null) Key("Escape");
+    for (int covers = 2; covers > 0 && World.FindAny<DungonController>() != null; covers--)       // what the tower tells, and his weapons
+    {
+        Key("Escape");
+        Step(.6);
+    }
 }
 
 /// Until the topmost screen can be left, or the path is gone.

@@ -22,7 +22,7 @@ var screens = new Dictionary<string, Action>
     ["card"] = () => { Menu(); Tap(CellOf(32).Node); },
     ["workshop"] = () => { Menu(); Tap(World.FindAny<UIBookMarkPanel>()!.BtnWeapon); },
     ["lobby"] = Lobby,
-    ["new gun"] = () => { Lobby(); Tap("btnPurchase"); },
+    ["new gun"] = () => { Lobby(); Tap("arrowRight"); Step(.5); Tap("btnPurchase"); },
     ["coins of the day"] = () => { Lobby(); Tap("btn_DailyGold"); },
     ["path"] = () => { Core.Player.maxlevel = 14; Won(14); WaitForWayOn(); },
     ["gold"] = () => { Menu(); Tap("btnAdGold"); },

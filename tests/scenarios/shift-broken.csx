@@ -58,6 +58,10 @@ Expect(Of(Left).m_objShape.Position == Of(Left).EnemyCtrl!.Place, "what he left 
 Key("Escape");                              // as good as the button
 Until(() => World.FindAny<PracticeMainPanel>() != null, 8);
 Step(1);
+Tap("arrowRight");
+Step(.5);
+Tap("arrowRight");
+Step(.5);
 Expect(Find("btnPurchase") != null && Player.instance.IsUpgradeWeapon(41), "the gun that was for sale still is, though another one is gone");
 Player.instance.SetCurUpgradeWeapon(1);
 Player.instance.SetWeaponState(vettle.data.WeaponState.Own);

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine;
+using QV.Util;
+using vettle;
 
 /// <summary>How far the night has come: the moon wanders to the morning, by a step for everybody who falls.</summary>
 public sealed class NightClock : Component
@@ -24,15 +26,23 @@ public sealed class NightClock : Component
     }
 }
 
-/// <summary>Points to those who are outside the picture. Its sign is red and jumps when one of them is close enough to strike.</summary>
+/// <summary>
+/// Points to those who are outside the picture. Its sign is red and jumps when one of them is close enough to strike. Most guns fire only at
+/// somebody: a hand shows the next one to whoever keeps pressing beside him.
+/// </summary>
 public sealed class BesideSigns : Component
 {
     const float Jumps = 4.5f, Far = .10f;       // a second; how much it grows
     const float Rim = .02f;                     // share of the picture in which he is seen too little to count
 
-    public Node left = null!, right = null!;
+    const float Waits = .6f;                    // seconds without a shot
+
+    public Node left = null!, right = null!, hand = null!;
     public Image leftSign = null!, rightSign = null!;
     public Color Comes = Color.White, Strikes = Color.White;
+
+    float still;
+    int bullets;
 
     /// <summary>What is known of one side: nothing, that somebody comes, or that he is there.</summary>
     enum Danger { None, Comes, Strikes }
@@ -40,15 +50,27 @@ public sealed class BesideSigns : Component
     protected override void Update()
     {
         var (onLeft, onRight) = (Danger.None, Danger.None);
+        Vector3? next = null;
         if (TargetManager.Instance(null) is { } targets && Camera.Main is { } eye)
+        {
+            int now = targets.Battle.CurPlayer.bulletsInClip;
+            still = InputHelper.IsPress && Shooter.Trigger.Held == Hold.None && now == bullets ? still + Time.Delta : 0;
+            bullets = now;
             foreach (var target in targets.GetRoundTargets(targets.Battle.CurPlayer.curRound))
             {
                 if (target is not { IsDead: false, m_objShape.IsShown: true } || Of(target) is var danger && danger == Danger.None) continue;
                 var at = eye.ToViewport(target.transCenter.Position);
-                if (at.Z > 0 && at.X is > Rim and < 1 - Rim) continue;
+                if (at.Z > 0 && at.X is > Rim and < 1 - Rim)
+                {
+                    if (next == null || at.Z < next.Value.Z) next = at;
+                    continue;
+                }
                 if (at.X < .5f == at.Z > 0) onLeft = danger > onLeft ? danger : onLeft;
                 else onRight = danger > onRight ? danger : onRight;
             }
+        }
+        hand.Shown = still > Waits && next != null;
+        if (hand.Shown) hand.Rect!.Anchors = (new(next!.Value.X, next.Value.Y), new(next.Value.X, next.Value.Y));
         Show(left, leftSign, onLeft);
         Show(right, rightSign, onRight);
     }

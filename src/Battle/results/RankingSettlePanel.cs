@@ -4,7 +4,7 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>After a stage of the race. A win goes on by itself, since the clock runs.</summary>
+/// <summary>After a stage of the race. A win goes on by itself, or at once for who is in a hurry, since the clock runs.</summary>
 public sealed class RankingSettlePanel : Component, IModeResult
 {
     const float Seen = 3, FailComes = .2f;      // its clip takes one second of them
@@ -12,7 +12,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
     static readonly string[] passed = ["Wait for me!", "My shoe came off!", "See you at the finish!"], passes = ["Mind your toes!", "Lovely day for a run!", "Catch me if you can!"];
 
     public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!, rival = null!;
-    public Button btnFailQuit = null!;
+    public Button btnFailQuit = null!, btnOn = null!;
     public Label score = null!, textTime = null!, word = null!, place = null!;      // the word says which place that is
     public Label news = null!, says = null!;
 
@@ -42,7 +42,18 @@ public sealed class RankingSettlePanel : Component, IModeResult
         place.Text = $"{RankingManager.PlaceAhead}";
         TellNews();
         goWin.Shown = true;
-        Tween.After(Seen, callBack, Node);
+        void Leave()
+        {
+            if (!btnOn.Usable) return;
+            btnOn.Usable = false;
+            callBack();
+        }
+        btnOn.Clicked += () =>
+        {
+            Core.Sound.Play("UI_BUTTON");
+            Leave();
+        };
+        Tween.After(Seen, Leave, Node);
     }
 
     /// <summary>Who has been passed, or has passed, is next to the player now. When nobody has, the next one to catch is told.</summary>

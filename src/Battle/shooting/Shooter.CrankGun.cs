@@ -35,6 +35,7 @@ public sealed partial class Shooter
         float untilNext;                        // seconds until the next bullet; a new press doesn't shorten them
         float untilCheck;
         int ofBurst;                            // bullets that have left
+        bool hasSomebody;                       // the crank turns for him
         bool canFire, btnCanFire;               // somebody is in the crosshair; the button is down
 
         /// <summary>The lent gun always fires, the others only at somebody.</summary>
@@ -76,11 +77,12 @@ public sealed partial class Shooter
         {
             var arm = shooter.armCtrl;
             if (shooter is not { Status: Shoot_Status.Aiming, MayFire: true } || Left <= 0) return;
-            arm.Get<Crank>()?.Turn();
+            if (hasSomebody) arm.Get<Crank>()?.Turn();
             if ((untilNext -= Time.Delta) >= 0) return;
             untilNext = arm.oneBulletShootDelay;
             bool interactive = Look(out var sight);
-            if (!FiresAtAll && sight.tag != "target")
+            hasSomebody = FiresAtAll || sight.tag == "target";
+            if (!hasSomebody)
             {
                 shooter.aimCtrl.ResetRecoilVelocity();
                 shooter.PlayBowAnimation(Bow_Anim.idle);

@@ -16,6 +16,7 @@ public sealed partial class LocalMoveCamera : Component
     const float Creep = .1f;
     const float High = 8, Behind = -6, Clear = 2;           // where a grand ride begins, and how far above all that it passes
     const float Widest = 1;                     // beside a target that was missed
+    const float Near = 3.5f;                    // a miss that has to do with a target
     const float GoesBy = .1f;                   // seconds until one sees that a shot has missed
     const float Longest = 1.25f;                // real seconds for a ride and the hit at its end
     const float Decides = .5f, Slowest = .35f;  // real seconds that a flight lasts if it decides the level, and how slow time may be
@@ -133,7 +134,7 @@ public sealed partial class LocalMoveCamera : Component
 
     /// <summary>
     /// Who has missed sees by how much: he rides to the target that the shot came closest to, between the two, so that one never seems to
-    /// cross the other.
+    /// cross the other. Where nothing stands near his line he sees the place that he aimed at.
     /// </summary>
     void PassBy(List<TargetObject> targets)
     {
@@ -146,7 +147,7 @@ public sealed partial class LocalMoveCamera : Component
             float part = Vector3.Dot(centre - m_startPos, m_direction);
             var off = m_startPos + m_direction * part - centre;
             if (off.Length() >= nearest) continue;
-            (nearest, end, time) = (off.Length(), centre, m_moveTime * Math.Clamp(part / whole, 0, 1));
+            (nearest, end, time) = (off.Length(), off.Length() < Near ? centre : centre + off, m_moveTime * Math.Clamp(part / whole, 0, 1));
             between = Math.Clamp(Vector3.Dot(off, Vector3.Transform(Vector3.UnitX, Angles.Look(m_direction))) / 2, -Widest, Widest);
         }
         (m_targetPos, m_midPos, m_moveTime, side) = (end, (m_startPos + end) / 2, time, 1);

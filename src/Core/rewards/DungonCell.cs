@@ -32,6 +32,12 @@ public sealed class DungonCell(DungonInfoDefine info, DungonKindsDefine kind)
     public bool IsBoss => dungonType is DungonManager.DungonType.BossSniper or DungonManager.DungonType.BossShootgun;
     public bool IsBattle => IsBoss || dungonType is DungonManager.DungonType.Sniper or DungonManager.DungonType.Shotgun;
 
+    public bool IsForShotgun => dungonType is DungonManager.DungonType.Shotgun or DungonManager.DungonType.BossShootgun;
+
+    /// <summary>The picture that says which weapon a battle asks for, on discs and wherever one is chosen.</summary>
+    public string WeaponSign => SignOf(IsForShotgun);
+    public static string SignOf(bool isShotgun) => isShotgun ? "tower/shotgun" : "tower/rifle";
+
     /// <summary>Draws one of the battles that its kind knows.</summary>
     public void RandomLevel()
     {

@@ -58,10 +58,6 @@ public sealed partial class DungonManager
         return Array.Find(loaded, static w => BulletsOf(w) > Some) is > 0 and var best ? best : loaded.OrderByDescending(BulletsOf).FirstOrDefault();
     }
 
-    /// <summary>With how many points a weapon begins up there.</summary>
-    public static int PointsWith(WeaponDefine weapon) =>
-        Tables.Level.Find(l => l.dungonCondition > 0 && l.fittedWeapon == weapon.weaponType) is { } level ? RewardRandomInfo.PointsAtStart(weapon, level.ID) : 0;
-
     // ---------------------------------------------------------------- factories
 
     /// <summary>A factory has something to lend.</summary>

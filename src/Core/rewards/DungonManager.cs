@@ -90,6 +90,17 @@ public sealed partial class DungonManager : Singleton<DungonManager>
 
     // ---------------------------------------------------------------- from disc to disc
 
+    /// <summary>The battles to which a disc can lead, as far as the next boss.</summary>
+    public List<DungonCell> BattlesAfter(DungonCell from)
+    {
+        List<DungonCell> way = [from];
+        for (int i = 0; i < way.Count; i++)
+            if (!way[i].IsBoss)
+                foreach (int next in way[i].linkCellIndex)
+                    if (!from.brokenCellIndex.Contains(next) && CellOf(next) is { } cell && !way.Contains(cell)) way.Add(cell);
+        return way.FindAll(cell => cell != from && cell.IsBattle);
+    }
+
     /// <summary>The player stands on his disc: those that it leads to can be taken, and he sees what comes behind them.</summary>
     void Stand()
     {

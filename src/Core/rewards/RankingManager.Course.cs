@@ -7,9 +7,12 @@ public readonly record struct Neighbour(RankData Who, int Seconds, float Stages)
 {
     public string Name => Words.Of(Who.RankingSerNum);
 
-    /// <summary>Where he is. Before the start nobody is anywhere, so it says what he needs for the whole course.</summary>
-    public string Place => Stages <= 0 && Player.instance.IsStartCurRank && Seconds > RankingManager.TrialSeconds ? Words.Of("Far behind")
-        : Words.Of(!Player.instance.IsStartCurRank ? "Finishes in {0}" : Stages > 0 ? "{0} ahead" : "{0} behind", RankingManager.ParseTimeSeconds(Seconds, hasSec: true));
+    /// <summary>Where he is. Before the start nobody is anywhere, so it is his time for the whole course.</summary>
+    public string Place => !Player.instance.IsStartCurRank ? Time
+        : Stages <= 0 && Seconds > RankingManager.TrialSeconds ? Words.Of("Far behind")
+        : Words.Of(Stages > 0 ? "{0} ahead" : "{0} behind", Time);
+
+    string Time => RankingManager.ParseTimeSeconds(Seconds, hasSec: true);
 }
 
 // Who is where on the course. A rival runs evenly, so his time for the whole of it tells where he is now.

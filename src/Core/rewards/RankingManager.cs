@@ -24,9 +24,6 @@ public sealed partial class RankingManager : Singleton<RankingManager>
 
     RankingManager() { }
 
-    /// <summary>What stands where no time runs.</summary>
-    public static string strTip => Global.GetLanguage(44001, "Play time trial");
-
     /// <summary>The level that starts, or is played, belongs to the race.</summary>
     public bool IsRanking { get; set; }
 
@@ -62,7 +59,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         return days > 0 ? Words.Of("{0}d {1:00}h {2:00}min {3:00}s", days, hours, minutes, seconds)
             : hours > 0 ? Words.Of("{0}h {1:00}min {2:00}s", hours, minutes, seconds)
             : minutes > 0 ? Words.Of("{0}min {1:00}s", minutes, seconds)
-            : seconds > 0 ? Words.Of("{0}s", seconds) : strTip;
+            : Words.Of("{0}s", seconds);
     }
 
     // ---------------------------------------------------------------- rounds
@@ -94,6 +91,9 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         Player.SetRankActRefreshTime(Math.Min(Player.RankActRefreshTime, now));
         Player.SetStartRankTime(Math.Min(Player.StartRankTime, now));
     });
+
+    /// <summary>What the player reads of himself: the name that he has chosen.</summary>
+    public static string OwnName => Player.MRankData is { RankingSerNum: var name } && !name.StartsWith(Number) ? name : Words.Of("You");
 
     /// <summary>A number that no rival has.</summary>
     static string NewName()

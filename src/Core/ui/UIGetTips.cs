@@ -19,10 +19,14 @@ public sealed class UIGetTips : Component
 
     int left;
 
-    /// <summary>Shows some things, and calls back when the last one has arrived.</summary>
-    public static void Show(IReadOnlyList<Thing> things, Action? done = null)
+    /// <summary>Shows some things, and calls back when the last one has arrived. What is only lent has a heading of its own.</summary>
+    public static void Show(IReadOnlyList<Thing> things, Action? done = null, string? heading = null)
     {
-        if (things.Count > 0 && Resources.Load<Node>("UnPack/UIGetTips")?.Instantiate().Get<UIGetTips>() is { } tips) tips.Begin(things, done);
+        if (things.Count > 0 && Resources.Load<Node>("UnPack/UIGetTips")?.Instantiate().Get<UIGetTips>() is { } tips)
+        {
+            if (heading != null) tips.behind.Find("title")!.Get<Label>()!.Text = heading;
+            tips.Begin(things, done);
+        }
         else done?.Invoke();
     }
 

@@ -22,7 +22,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     static readonly Vector3 besideWord = new(150, -14, 0);
 
     public Button btnPurchase = null!, btnEquip = null!, btnEnter = null!, btn_Back = null!, btn_DailyGold = null!, btn_Shop = null!, btn_left = null!, btn_right = null!;
-    public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!, lent = null!;
+    public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!;
     public Node facts = null!;                  // of a gun that isn't in use, in short
     public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!, suits = null!, pays = null!, tonight = null!, comes = null!;
     public List<WeaponAttributeItem> attributeItemArray = [], factArray = [];
@@ -32,6 +32,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     IReadOnlyList<WeaponDefine> weaponList = [];
     TouchHelp?[] weaponModelList = [];
     int preIndex = -1;
+    int lent;                                   // 1 while the gun that he borrows stands before those for sale
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
@@ -40,7 +41,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     WeaponDefine? curWeapon => weaponList.ElementAtOrDefault(scrollView3D.CurIndex);
 
     /// <summary>The place of the gun in use; -1 for none.</summary>
-    int InUse => weaponList.ToList().FindIndex(static gun => Player.IsWeaponInUse(gun.id));
+    int InUse => weaponList.ToList().FindIndex(static gun => gun.id == Player.CombatGun);
 
     /// <summary>After a night the lobby stands before the menu. False when the menu's turn has come.</summary>
     public static bool ComeBack()
@@ -60,6 +61,8 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     {
         NightShift.Prepare();
         weaponList = Player.GetWeaponList();
+        if (Player.CombatGun == Arsenal.PepperMill && DataManager.Instance.csvData!.GetWeaponByid(Arsenal.PepperMill) is { } borrowed)
+            (weaponList, lent) = ([borrowed, .. weaponList], 1);
         curLevel.Text = $"{Core.Player.maxLevelPractice + 1}";
         pays.Text = $"+{NightShift.Gold}";
         tonight.Text = nights.ElementAtOrDefault(NightShift.Number)?.Name ?? "";
@@ -89,8 +92,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         weaponModelList = [.. weaponList.Select(CreatWeapons)];
         scrollView3D.SetMaxIndex(weaponList.Count);
         scrollView3D.OnPageChange += OnPageChanged;
-        int forSale = Math.Min(Player.GetMaxOrderId, weaponList.Count) - 1;
-        scrollView3D.SetIndex(Math.Max(0, InUse >= 0 ? InUse : forSale));
+        scrollView3D.SetIndex(Math.Max(0, InUse));
     }
 
     TouchHelp? CreatWeapons(WeaponDefine gun, int place)
@@ -130,10 +132,9 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     void OnSwitchWepaon()
     {
         if (curWeapon is not { } gun) return;
-        bool isInUse = Player.IsWeaponInUse(gun.id), isLocked = scrollView3D.CurIndex >= Player.GetMaxOrderId, isForSale = NightShift.IsForSale(gun);
-        lent.Shown = Player.CombatGun == Arsenal.PepperMill;
+        bool isInUse = gun.id == Player.CombatGun, isLocked = scrollView3D.CurIndex - lent >= Player.GetMaxOrderId, isForSale = NightShift.IsForSale(gun);
         weaponName.Text = Words.Of(gun.name);
-        suits.Text = weaponModelList.ElementAtOrDefault(scrollView3D.CurIndex)?.Get<GunCharacter>()?.Suits ?? "";
+        suits.Text = gun.id == Arsenal.PepperMill ? Words.Of("Tonight you borrow the Pepper Mill.") : weaponModelList.ElementAtOrDefault(scrollView3D.CurIndex)?.Get<GunCharacter>()?.Suits ?? "";
         curWepaonPrice.Text = Global.CurrencyScaleConversion(gun.price);
         (goProperty.Shown, topRight.Shown, goBtn.Shown, facts.Shown) = (isInUse, isInUse, !isInUse, !isInUse);
         (btnLock.Shown, btnPurchase.Node.Shown, btnEquip.Node.Shown) = (isLocked, !isLocked && isForSale, !isLocked && !isForSale);
@@ -143,7 +144,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     }
 
     /// <summary>A gun is for sale after the first win with the one before it.</summary>
-    string WhenItComes(int place) => place == Player.GetMaxOrderId && Player.GetWeaponState == WeaponState.Own
+    string WhenItComes(int place) => place - lent == Player.GetMaxOrderId && Player.GetWeaponState == WeaponState.Own
         ? Words.Of("After your next win") : Words.Of("First: {0}", Words.Of(weaponList[place - 1].name));
 
     /// <summary>One side of the gun is better now: it sparkles.</summary>
@@ -224,7 +225,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     void HandleGuide()
     {
         int next = InUse + 1;
-        bool canBuy = next > 0 && next < weaponList.Count && btn_right.Usable && NightShift.IsForSale(weaponList[next]) && weaponList[next].price <= Player.dollars;
+        bool canBuy = next > lent && next < weaponList.Count && btn_right.Usable && NightShift.IsForSale(weaponList[next]) && weaponList[next].price <= Player.dollars;
         fingerGuide.SetParent(canBuy ? btn_right.Node : btnEnter.Node, keepWorld: false);
         fingerGuide.LocalPosition = canBuy ? default : besideWord;
         fingerGuide.Shown = true;

@@ -13,6 +13,7 @@ public sealed class DungonCellController : Component
     public Node floor_cur = null!, floor_next = null!, floor_after = null!, selectEffect = null!, standEffect = null!;
     public Node kindIcons = null!, kindIcons_gray = null!, goFxStar = null!;
     public Button openBtn = null!;
+    public Image needs = null!;                 // the weapon for a boss, whose own sign is a gate
 
     DungonCell? mCell;                          // none when it is broken
     Vector3 home, pinHome;
@@ -70,6 +71,8 @@ public sealed class DungonCellController : Component
             if (mCell.IsBoss) goFxStar.Children[mCell.boxIndex - 1].Shown = true;
         }
         else if (floor_after.Shown && !isHidden && Sign(kindIcons_gray) is { } later) later.Shown = true;
+        needs.Node.Shown = mCell.IsBoss && (floor_next.Shown || floor_after.Shown);
+        if (needs.Node.Shown) needs.Sprite = Resources.Load<Sprite>(mCell.WeaponSign);
     }
 
     /// <summary>It can be taken from now on, and says so.</summary>
@@ -85,7 +88,7 @@ public sealed class DungonCellController : Component
     /// <summary>Nothing stands on it.</summary>
     public void HideCellInfo()
     {
-        selectEffect.Shown = standEffect.Shown = false;
+        selectEffect.Shown = standEffect.Shown = needs.Node.Shown = false;
         foreach (var signs in (ReadOnlySpan<Node>)[kindIcons, kindIcons_gray, goFxStar])
             foreach (var sign in signs.Children) sign.Shown = false;
     }

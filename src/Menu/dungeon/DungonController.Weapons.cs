@@ -45,7 +45,7 @@ public sealed partial class DungonController
 
     /// <summary>He sees what he has borrowed and how many shots it has, and then where it is.</summary>
     void ShowNew(WeaponDefine weapon) =>
-        UIGetTips.Show([new(weapon.Picture, DungonManager.DungonBulletPerGun, btnGun.Node, Unit: Resources.Load<Sprite>("bullet"))], () => AddOwnGun(weapon.id));
+        UIGetTips.Show([new(weapon.Picture, DungonManager.DungonBulletPerGun, btnGun.Node, Unit: Resources.Load<Sprite>("bullet"))], () => AddOwnGun(weapon.id), Words.Of(weapon.name));
 
     /// <summary>A weapon has joined the others, and stands first.</summary>
     void AddOwnGun(int weapon)

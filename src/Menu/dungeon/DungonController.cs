@@ -53,7 +53,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     {
         Core.Sound.Play("UI_BUTTON");
         if (isShown) tips.Shown = true;
-        else tips.Get<Entrance>()!.Leave();
+        else tips.Get<Entrance>()!.Leave(() => ShowWeaponContent(true));         // ten shots each
     }
 
     void Leave(UIBtnType tab)

@@ -9,8 +9,8 @@ public sealed class DungonLevelEnterPanel : Component
     const float SignFrom = 160, SignDrops = .2f, SignWaits = .1f;
 
     public Label title = null!, textTargetScore = null!;
-    public Image weaponShow = null!;
-    public Node goRewardItem = null!;
+    public Image weaponShow = null!, weapon = null!;
+    public Node goRewardItem = null!, shots = null!;
     public Button btnEnter = null!, btnClose = null!;
 
     public static Node? Open(DungonCell cell)
@@ -24,10 +24,11 @@ public sealed class DungonLevelEnterPanel : Component
     void OnInit(DungonCell cell, LevelDefine level)
     {
         bool isShotgun = level.fittedWeapon == (int)Global.WeaponType.Shotgun;
-        if (isShotgun) weaponShow.Sprite = Resources.Load<Sprite>("tower/shotgun");
+        weaponShow.Sprite = Resources.Load<Sprite>(DungonCell.SignOf(isShotgun));
         title.Text = Words.Of(cell.IsBoss ? "BOSS BATTLE" : isShotgun ? "SHOTGUN BATTLE" : "RIFLE BATTLE");
         if (cell.IsBoss) title.Get<Skin>()!.Paint = Kit.Violet;
-        textTargetScore.Text = $"{level.dungonCondition}";
+        textTargetScore.Text = Words.Of("Score {0} to win", level.dungonCondition);
+        ShowShots(isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt);
         goRewardItem.ShowAll(RewardsOf(level.ID));
         btnClose.Clicked += () =>
         {
@@ -45,6 +46,19 @@ public sealed class DungonLevelEnterPanel : Component
             weaponShow.Colour = Color.White;
             weaponShow.Rect.SlideY(place, SignDrops).With(Easing.OutBack);
         });
+    }
+
+    /// <summary>What he will hold, and what is left of its ten shots.</summary>
+    void ShowShots(Global.WeaponType type)
+    {
+        int held = WeaponInUse(type), left = BulletsOf(held);
+        if (DataManager.Instance.csvData!.GetWeaponByid(held) is { } row) weapon.Fit(row.Picture, weapon.Rect.Size);
+        for (int i = 0; i < shots.Children.Count; i++)
+        {
+            var shot = shots.Children[i].Get<Image>()!;
+            if (type == Global.WeaponType.Shotgun) shot.Sprite = Resources.Load<Sprite>("shell");
+            if (i >= left) shot.Colour = Color.White.WithAlpha(.2f);
+        }
     }
 
     void Enter(DungonCell cell)

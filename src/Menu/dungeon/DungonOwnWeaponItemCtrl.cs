@@ -7,7 +7,7 @@ public sealed class DungonOwnWeaponItemCtrl : Component
     const float Counts = 1.1f;
 
     public Image weaponIcon = null!;
-    public Label weaponLevel = null!, power = null!, weaponName = null!, bulletCount = null!;
+    public Label weaponLevel = null!, weaponName = null!, bulletCount = null!;
     public Button bgBtn = null!;
     public SpotButton adSprite = null!;
 
@@ -18,7 +18,6 @@ public sealed class DungonOwnWeaponItemCtrl : Component
         weapon = row;
         weaponIcon.Fit(row.Picture, weaponIcon.Rect.Size);
         weaponLevel.ShowGrade(row);
-        power.ShowPower(DungonManager.PointsWith(row));
         weaponName.Text = Words.Of(row.name);
         bulletCount.Icon = Resources.Load<Sprite>(row.weaponType == (int)Global.WeaponType.Shotgun ? "shell" : "bullet");
         Show(DungonManager.BulletsOf(row.id));

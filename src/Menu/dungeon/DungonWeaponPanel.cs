@@ -7,12 +7,13 @@ public sealed class DungonWeaponPanel : Component
 {
     const float Apart = 130, Chosen = 1.2f, Aside = 13.6f, Chooses = .12f, Next = .06f, Deals = .25f, Gate = 190;
 
-    public Node goItem = null!, mTransContent = null!, off = null!;
+    public Node goItem = null!, mTransContent = null!, off = null!, ahead = null!;      // a sign for each kind of battle up to the next boss
     public Label textContent = null!;
     public Button btnGet = null!, btnClose = null!;
 
     readonly List<Node> rewardItems = [];
     List<WeaponDefine> offer = [];
+    List<DungonCell> battles = [];              // up to the next boss
     int chosen = -1;
 
     /// <summary>Opens it for a disc, and calls back with the weapon that he takes.</summary>
@@ -27,6 +28,7 @@ public sealed class DungonWeaponPanel : Component
     {
         textContent.Text = Global.GetLanguage(30004);
         btnGet.Usable = false;
+        ShowAhead(cell);
         offer = DungonManager.GetRewardWeapons(cell.infoID);
         for (int i = 0; i < offer.Count; i++) Deal(i);
         Core.Sound.Play("factory_deals");
@@ -43,6 +45,19 @@ public sealed class DungonWeaponPanel : Component
         };
     }
 
+    /// <summary>Which signs wait for him. Each weapon has that of the discs that it is good for.</summary>
+    void ShowAhead(DungonCell cell)
+    {
+        battles = [.. DungonManager.Instance.BattlesAfter(cell).DistinctBy(static b => (b.IsBoss, b.IsForShotgun)).OrderBy(static b => (b.IsBoss, b.IsForShotgun))];
+        foreach (var battle in battles)
+        {
+            var sign = ahead.Instantiate(ahead.Parent!);
+            sign.Shown = true;
+            sign.Get<Image>()!.Sprite = Resources.Load<Sprite>(battle.WeaponSign);
+            sign.Find("chest")!.Shown = battle.IsBoss;
+        }
+    }
+
     /// <summary>A card comes out of the factory's gate.</summary>
     void Deal(int i)
     {
@@ -51,7 +66,8 @@ public sealed class DungonWeaponPanel : Component
         item.Rect!.Anchors = (new(.5f), new(.5f));
         item.Find("gunIcon")!.Get<Image>()!.Fit(offer[i].Picture, new(98, 56));
         item.Find("gunName")!.Get<Label>()!.Text = Words.Of(offer[i].name);
-        item.Find("power")!.Get<Label>()!.ShowPower(DungonManager.PointsWith(offer[i]));
+        bool isShotgun = offer[i].weaponType == (int)Global.WeaponType.Shotgun, isNeeded = battles.Exists(b => b.IsForShotgun == isShotgun);
+        item.Find("sign")!.Get<Image>()!.Sprite = Resources.Load<Sprite>(DungonCell.SignOf(isShotgun) + (isNeeded ? "" : "-later"));
         item.Find("bulletCountTxt")!.Get<Label>()!.Icon = Resources.Load<Sprite>(offer[i].weaponType == (int)Global.WeaponType.Shotgun ? "shell" : "bullet");
         item.Find("btn")!.Get<Button>()!.Clicked += () => OnSelectWeapon(i);
         item.Rect.At = new(0, Gate);

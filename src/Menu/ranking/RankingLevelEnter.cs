@@ -9,7 +9,7 @@ public sealed class RankingLevelEnter : Component
     public Sprite sprit_rifle = null!, sprite_shotGun = null!;
     public Button btnClose = null!, btnEnter = null!;
     public SpotButton btnAd = null!;
-    public Label targetScore = null!, textTime = null!, lvSerNum = null!, start = null!;
+    public Label targetScore = null!, textTime = null!, lvSerNum = null!;
     public Node goEnterInfo = null!, goPowerInfo = null!;
     public ClipPlayer powerAnimation = null!;
 
@@ -41,10 +41,7 @@ public sealed class RankingLevelEnter : Component
         var level = tables.GetLevelByID(lvId);
         gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
         lvSerNum.Text = $"{serNum}";
-        var weapon = tables.GetWeaponByid(Player.instance.GetWeaponInUse((Global.WeaponType)(level?.fittedWeapon ?? 0)));
-        int points = weapon == null ? 0 : RewardRandomInfo.PointsAtStart(weapon, lvId);
-        (start.Text, start.Node.Shown) = (Words.Of("Starting points: {0}", points), points > 0);
-        targetScore.Text = $"{level?.rankTargetScore}";
+        targetScore.Text = Words.Of("Score {0} to win", level?.rankTargetScore ?? 0);
         bool hasHeart = PhysicalContrl.physicalVaule > 0;
         (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);
         if (!hasHeart) GMSExt.OnPopAddPowerPanel();
@@ -54,7 +51,7 @@ public sealed class RankingLevelEnter : Component
     {
         if (RankingManager.TrialSeconds == curConsumeTime) return;
         curConsumeTime = RankingManager.TrialSeconds;
-        textTime.Text = RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true);
+        textTime.Text = Player.instance.IsStartCurRank ? RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true) : Words.Of("One clock for all 20");
     }
 
     /// <summary>The heart jumps off its corner, and the stage begins. It is gone only when a level has really started.</summary>

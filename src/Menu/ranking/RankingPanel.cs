@@ -115,7 +115,7 @@ public sealed class RankingPanel : Component, IMenuScreen
     public void SetRankPlayerInfo()
     {
         if (Player.MRankData is not { } own) return;
-        playerID.Text = own.RankingSerNum;
+        playerID.Text = RankingManager.OwnName;
         if (own.Country != "") imgNationalFlag.Sprite = RankingManager.FlagOf(own.Country);
     }
 

@@ -56,6 +56,7 @@ public sealed class RaceRival : Component
         if (rival is not { } near) return;
         flag.Sprite = RankingManager.FlagOf(near.Who.Country);
         (name.Text, place.Text) = (near.Name, near.Place);
+        place.Icon = Player.instance.IsStartCurRank ? null : Resources.Load<Sprite>("stopwatch");
     }
 
     /// <summary>Nobody is before the player: he has this place himself.</summary>
@@ -63,6 +64,6 @@ public sealed class RaceRival : Component
     {
         Node.Shown = true;
         flag.Sprite = RankingManager.FlagOf(Player.instance.MRankData?.Country ?? "");
-        (name.Text, place.Text) = (Words.Of("You lead!"), Words.Of("Nobody is ahead"));
+        (name.Text, place.Text, place.Icon) = (Words.Of("You lead!"), Words.Of("Nobody is ahead"), null);
     }
 }

@@ -133,7 +133,7 @@ public sealed class RankingCellController : Component
         (goldMedal.Shown, silverMedal.Shown, copperMedal.Shown) = (place == 1, place == 2, place == 3);
         rankingNumber.Style = place is > 0 and <= 3 ? LetterStyle.Toy : LetterStyle.Ink;        // on a medal
         rankingNumber.Text = place > 0 ? $"{place}" : TmpRankInfo_1;
-        playerSerNumber.Text = who == null ? TmpRankInfo_3 : RankingManager.IsPlayer(who) ? who.RankingSerNum : Words.Of(who.RankingSerNum);
+        playerSerNumber.Text = who == null ? TmpRankInfo_3 : RankingManager.IsPlayer(who) ? RankingManager.OwnName : Words.Of(who.RankingSerNum);
         playerConsumeTime.Text = place > 0 ? RankingManager.ParseTimeSeconds(time, hasSec: true) : TmpRankInfo_3;
         countryFlag.Node.Shown = who != null;
         if (who != null) countryFlag.Sprite = RankingManager.FlagOf(who.Country);

@@ -20,6 +20,8 @@ Tap("btnNight");
 Until(static () => World.FindAny<PracticeMainPanel>() != null, 8);
 Step(1);
 Shot("lobby");
+Tap("arrowRight");
+Step(.5);
 Tap("btnPurchase");
 Step(1);
 Shot("bought");

@@ -23,6 +23,8 @@ Step(.6);
 Shot("daily-gold");
 Key("Escape");
 Step(.6);
+Tap("arrowRight");
+Step(.5);
 Tap("btnPurchase");
 Step(.8);
 Shot("bought");

@@ -39,7 +39,7 @@ Show("entry", card);
 card = Open("Prefabs/UI/DungonLeveLEnter");
 card.Find("panel/weaponShow")!.Get<Image>()!.Sprite = Resources.Load<Sprite>("tower/shotgun");
 Say(card, "panel/title", "SHOTGUN BATTLE");
-Say(card, "panel/goal/textTargetScore", "110");
+Say(card, "panel/goal/textTargetScore", "Score 110 to win");
 Rewards(card, "panel/rewards");
 Show("entry-shotgun", card);
 

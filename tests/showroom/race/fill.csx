@@ -49,7 +49,7 @@ Node OpenRace(int won, string time, string left, int hearts, int place = 0)
     See(screen, "course/goFlag", won < 20); See(screen, "course/goMial", won == 20);
     Say(screen, "clock/textTimeConsuming", time); Say(screen, "end/textEndTime", left);
     Say(screen, "coins/amount", "34.12K"); Say(screen, "hearts/amount", hearts == 5 ? "5" : $"{hearts}  12:40");
-    Say(screen, "btnUserInfo/name/playerID", won == 0 ? "ID:40718263" : "Pepper");
+    Say(screen, "btnUserInfo/name/playerID", won == 0 ? "You" : "Pepper");
     if (won > 0) screen.Find("btnUserInfo/imgNationalFlag")!.Get<Image>()!.Sprite = Resources.Load<Sprite>("NationalFlag/SE");
     See(screen, "btnUserInfo/place", place > 0); Say(screen, "btnUserInfo/place/number", $"{place}");
     See(screen, "clock/done", won == 20);
@@ -125,7 +125,7 @@ Node List(double hours, int own, int time, string clock, float scroll = 1)
     for (int i = 0; i < 4; i++) Say(panel, $"awardList/prize{i + 1}/gold", new[] { "30000", "20000", "15000", "10000" }[i]);
     Row(panel.Find("own/mRankingCell")!, own, "SE", "Pepper", own > 0 ? time : 0);
     Say(panel, "foot/playerConsumeTime", clock);
-    panel.Find("foot/resetBtn")!.Get<Button>()!.Usable = clock != "Play time trial";
+    panel.Find("foot/resetBtn")!.Get<Button>()!.Usable = clock != "0s";
     Say(list, "goTip/sheet/textTip", Global.GetLanguage(30006));
     Stretch(list);
     return list;

@@ -37,7 +37,7 @@ if (On("measure") && Environment.GetEnvironmentVariable("ONLY") != null)
 }
 if (On("race"))
 {
-    Race("race-first", 0, "Play time trial", "3d 00h", 5);
+    Race("race-first", 0, "0s", "3d 00h", 5);
     Race("race-middle", 7, "1h 12min 48s", "1d 07h", 3);
     Race("race-won", 20, "4h 03min 26s", "1d 04h", 2, place: 9);
 }
@@ -45,7 +45,7 @@ var behind = OpenRace(7, "1h 12min 48s", "1d 07h", 3);
 var bar = Tabs(behind);
 if (On("list"))
 {
-    Take("list-first-morning", List(.25, 0, 0, "Play time trial"));
+    Take("list-first-morning", List(.25, 0, 0, "0s"));
     Take("list-place-9", List(71, 9, 2399, "39min 59s"));
     Take("list-last-day-end", List(71, 51, 252000, TimeText(252000), scroll: 0));
     var tip = List(30, 0, 0, "1h 12min 48s", .6f);
@@ -56,11 +56,11 @@ if (On("list"))
 if (On("cards"))
 {
     var card = Open("Prefabs/UI/RankingLeveLEnter");
-    Say(card, "panel/stage/lvSerNum", "8"); Say(card, "panel/goal/targetScore", "105"); Say(card, "panel/clock/textTime", "1h 12min 48s");
+    Say(card, "panel/stage/lvSerNum", "8"); Say(card, "panel/goal/targetScore", "Score 105 to win"); Say(card, "panel/clock/textTime", "1h 12min 48s");
     Stretch(card);
     Take("card", card);
     card = Open("Prefabs/UI/RankingLeveLEnter");
-    Say(card, "panel/stage/lvSerNum", "14"); Say(card, "panel/goal/targetScore", "125"); Say(card, "panel/clock/textTime", "2d 03h 04min 05s");
+    Say(card, "panel/stage/lvSerNum", "14"); Say(card, "panel/goal/targetScore", "Score 125 to win"); Say(card, "panel/clock/textTime", "2d 03h 04min 05s");
     card.Find("panel/gun/gunImg")!.Get<Image>()!.Sprite = Resources.Load<Sprite>("shotgun");
     See(card, "panel/goEnterInfo", false); See(card, "panel/goPowerInfo", true);
     Stretch(card);
@@ -70,7 +70,7 @@ if (On("cards"))
     Stretch(reset);
     Take("reset", reset);
     behind.Shown = false;
-    var next = OpenRace(0, "Play time trial", "2d 14h", 4);         // a new round has begun behind the prize
+    var next = OpenRace(0, "0s", "2d 14h", 4);         // a new round has begun behind the prize
     bar.Get<Canvas>()!.Camera = next.Find("glass")!.Get<Camera>();
     foreach (var won in new[] { true, false })
     {
