@@ -45,7 +45,7 @@ public sealed class TreasureController : Component
         if (boxData == null) return;
         bool isCrown = boxData.exchangeType == (int)Global.TreasureExchangeType.Crown;
         (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
-        allNumber.Text = $"{Math.Min(TreaseureManager.CountOf(boxData), boxData.exchangeCount3)}/{boxData.exchangeCount3}";
+        allNumber.Text = $"{TreaseureManager.CountOf(boxData)}/{boxData.exchangeCount3}";
         foreach (var box in boxArray) box.InitData(boxData);
         Fold(mIsOpen, 0);
     }
