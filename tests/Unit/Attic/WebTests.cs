@@ -181,7 +181,7 @@ public sealed class WebTests : FreshWorld
         answers["/form"] = answer;
         (int, string, string?)? got = null;
         vettle.HttpClient.Post<string>(Address + "/form", new[] { "a=b" }, (code, text, data) => got = (code, text, data));
-        Until(() => got != null);
+        Until(() => got != null && heard.Count > 0);
         Assert.Equal((code, text, data), got);
         Assert.Equal(["POST /form data=%5B%22a%3Db%22%5D"], heard);
     }
@@ -201,7 +201,7 @@ public sealed class WebTests : FreshWorld
         try
         {
             QVSEvent.LogLogin();
-            Until(() => said.Count > 0);
+            Until(() => said.Count > 0 && heard.Count > 0);           // a busy machine hears it later
         }
         finally { Engine.Log.Written -= Hear; }
         Assert.StartsWith(line, Assert.Single(said));
@@ -218,7 +218,7 @@ public sealed class WebTests : FreshWorld
         var request = new Form.HttpRequest(12, 3, "a&b", Address + "/act?x=1");
         request.appendPara(new { level = 7 });
         Assert.Null(await Form.HttpClient.doRequest(request, null));
-        Assert.Equal(2, heard.Count);
+        Until(() => heard.Count == 2);
         Assert.Matches("^POST /act\\?x=1&act=12&no=1&v=3&crc=[0-9a-f]{32}&upf=a%26b&rv=1&cache=0&data=%5B%7B%22level%22%3A7%7D%5D$", heard[0]);
     }
 
