@@ -41,7 +41,8 @@ List<string> Judge(int number, int rounds)
     int all = targets.targets.Count(t => t.isRealTarget);
     float start = Time.Now, first = 0;
     int power = DataManager.Instance.csvData!.GetLevelByID(level)!.AttributeValueData.FirstOrDefault();          // points that no hit has brought
-    while (World.FindAny<SettlePanel>() == null && World.FindAny<ResurrectionPanel>() == null && World.FindAny<FailPanel>() == null
+    int gold = shooter.mCurPlayer!.IsTimed ? int.MaxValue : DataManager.Instance.csvData.GetChallengeDataByID(level)!.Condition[2];
+    while (shooter.mCurPlayer.curScore < gold && World.FindAny<SettlePanel>() == null && World.FindAny<ResurrectionPanel>() == null && World.FindAny<FailPanel>() == null
         && World.FindAny<CountdownSettlement>() == null)
     {
         Expect(Time.Now - start < Longest, $"level {level} comes to an end: {Standing(shooter).Count()} targets stand, and none can be hit");
