@@ -1,6 +1,6 @@
 // Somebody plays all levels for what they bring. Medals, boxes, machine, path, shows, friends, steps, tower, race and nights go by the game's own
 // rules. Only how well he shoots is drawn: by how hard a level is, and by the points that his weapon begins with.
-using System.Reflection;
+#load "forget.csx"
 using QV.Data;
 using QV.Util;
 using QVCore;
@@ -48,11 +48,7 @@ void ReadPlan()
 /// A whole life, from the first level to the last.
 Life Live(Habit habit)
 {
-    const BindingFlags Hidden = BindingFlags.NonPublic | BindingFlags.Static;
-    typeof(Player).GetField("_instance", Hidden)!.SetValue(null, new Player(Path.Combine(DeviceInfo.PersistRootPath, $"{habit.Name}.bin")));
-    ((System.Collections.IDictionary)typeof(Settings).GetField("values", Hidden)!.GetValue(null)!).Clear();
-    Core.Player.maxlevel = Core.Player.maxLevelPractice = 0;
-    Core.Player.levelMedalHelper.Clear();
+    Forget(habit.Name);
     Chance.Seed(1);
     var life = new Life(habit, plans);
     Storage.Together(() => { for (int level = 1; level <= Last; level++) life.Play(level); });

@@ -1,5 +1,6 @@
 // Plays levels with an ordinary hand, again and again.
 #load "hand.csx"
+#load "forget.csx"
 using QV.Data;
 using QV.Util;
 using QVCore;
@@ -13,6 +14,10 @@ const int Lent = 13;                            // gold is for the weapon that i
 // What is wrong with a level, after so many rounds with the recommended weapon: somebody failed, had to wait, or found gold too easy or too hard.
 List<string> Judge(int number, int rounds)
 {
+    Forget($"{number}");
+    Time.Reset();                               // late in a run, seconds are counted more coarsely
+    Clock("2026-03-01T10:00");
+    Step(.5);
     Repeat(number);
     var tables = DataManager.Instance.csvData!;
     var (level, rules) = (tables.GetLevelByID(number)!, tables.GetChallengeDataByID(number)!);

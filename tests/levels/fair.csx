@@ -6,9 +6,9 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
-int level = Number;
-if (PromiseOf(level) is { Length: > 0 } promise)
+foreach (int level in Numbers)
 {
+    if (PromiseOf(level) is not { Length: > 0 } promise) continue;
     Print($"{level}");
     int waves = Tables().GetLevelByID(level)!.roundTargetIds.Split('|').Length;
     for (int wave = 0; wave < waves; wave++) Measure(level, wave, promise);

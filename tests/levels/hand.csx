@@ -5,5 +5,6 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
-var wrong = Judge(Number, rounds: 100);
-Expect(wrong.Count == 0, string.Join("; ", wrong));
+Play(1);                                        // the first battle of all takes a step longer to begin
+string[] wrong = [.. Numbers.SelectMany(level => Judge(level, rounds: 100))];
+Expect(wrong.Length == 0, string.Join("; ", wrong));

@@ -48,5 +48,6 @@ public static class Time
         if (!covered) game += Delta;
     }
 
-    internal static void Reset() => (game, Frame, Scale, Delta, wallFrame) = (0, 0, 1, 0, -1);
+    /// <summary>Sets all clocks back, for what shares a process.</summary>
+    public static void Reset() => (game, Frame, Scale, Delta, wallFrame) = (0, 0, 1, 0, -1);
 }
