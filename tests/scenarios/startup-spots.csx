@@ -69,9 +69,9 @@ foreach (var (level, advice) in new[] { (38, "alarm"), (31, "jug"), (23, "two wi
 
 string Advice()
 {
-    AdManager.instance.LoadAndShowRewardedAd(_ => { }, 3, new("3 shots on the way", Resources.Load<Sprite>("shells")));
+    AdManager.instance.LoadAndShowRewardedAd(_ => { }, 3, new("3 more shots for you", Resources.Load<Sprite>("shells")));
     Until(() => World.Cover != null, 1);
-    Expect(Find<Label>("Spot(Clone)/reward") is { Text: "3 shots on the way", Icon: var icon } && icon == Resources.Load<Sprite>("shells"), "the chip tells what comes");
+    Expect(Find<Label>("Spot(Clone)/reward") is { Text: "3 more shots for you", Icon: var icon } && icon == Resources.Load<Sprite>("shells"), "the chip tells what comes");
     string advice = Find<Label>("words/text")!.Text;
     Key("Escape");
     Step(.1);

@@ -13,8 +13,6 @@ public enum LetterStyle { Toy, Ink, Plain }
 /// </summary>
 public sealed class Label : Graphic
 {
-    public const float IconGap = 8;
-
     [Spoken] public string Text = "";
     public float Size = 26;
     public FontWeight Weight;                   // bold is for sentences
@@ -59,7 +57,7 @@ public sealed class Label : Graphic
     public Vector2 IconMiddle => Corner + new Vector2(IconSide / 2, Needs.Y / -2);
 
     bool IsOnTile => Node.Get<Skin>() is { Piece: KitPiece.Tile };
-    float IconRoom => Icon == null ? 0 : IconSide + (Text == "" ? 0 : IconGap);
+    float IconRoom => Icon == null ? 0 : IconSide + (Text == "" ? 0 : MathF.Max(8, Size * .32f));      // large letters have thick outlines
 
     Vector2 Corner
     {

@@ -126,7 +126,7 @@ public abstract class LevelCard : Component
             button.Clicked += Win;
             return;
         }
-        goUnlock.Get<Label>()!.Text = Words.Of("From level {0}, win a prize here", getAwardLevel);
+        goUnlock.Get<Label>()!.Text = Words.Of("Spin and win from level {0}", getAwardLevel);
         goUnlock.Clicked += () =>
         {
             Core.Sound.Play("refuse");

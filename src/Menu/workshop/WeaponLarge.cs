@@ -136,11 +136,12 @@ public sealed class WeaponLarge : Component
 
     static void PutAt(Node button, float x) => button.LocalPosition = button.LocalPosition with { X = x };
 
-    /// <summary>A price that is too high is red. Now and then a show pays the step instead.</summary>
+    /// <summary>A price that is too high is red, on a pale button where it can be read. Now and then a show pays the step instead.</summary>
     public void UpdateInsufficientGold()
     {
         bool isShort = !Payment.CanBuy(CurrentData!);
         m_cost.Colour = isShort ? tooMuch : Color.White;
+        m_updateAttribute.Get<Skin>()!.Paint = isShort ? Kit.Cream : Kit.Green;
         adIcon.Node.Shown = isShort && m_updateAttribute.Node.Shown && Payment.CanImproveForShow(CurrentData!);
     }
 
