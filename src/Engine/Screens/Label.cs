@@ -57,7 +57,7 @@ public sealed class Label : Graphic
     public Vector2 IconMiddle => Corner + new Vector2(IconSide / 2, Needs.Y / -2);
 
     bool IsOnTile => Node.Get<Skin>() is { Piece: KitPiece.Tile };
-    float IconRoom => Icon == null ? 0 : IconSide + (Text == "" ? 0 : MathF.Max(8, Size * .32f));      // large letters have thick outlines
+    float IconRoom => Icon == null ? 0 : IconSide + (Text == "" ? 0 : MathF.Max(8, Size * .44f));      // large letters have thick outlines
 
     Vector2 Corner
     {
