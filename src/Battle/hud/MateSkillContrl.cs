@@ -111,7 +111,9 @@ public sealed class MateSkillInfo : Component
             _ => (icon.Sprite, "", null, 0f),
         };
         icon.Sprite = sign;
-        what.Text = Global.GetLanguage(mate.skillDescription);
+        bool takesDoubles = mate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay &&
+            DataManager.Instance.csvData!.GetLevelByID(Core.Player.param.choosenFieldID) is { } level && WeaponKind.Of((Global.WeaponType)level.fittedWeapon).CrownTakesDoubles;
+        what.Text = takesDoubles ? Words.Of("Hit two with one shot. Every double charges your crown.") : Global.GetLanguage(mate.skillDescription);
         icon.FitSprite();
         bgText.Node.Shown = textInfo.Node.Shown = ground != null;
         if (ground == null) return;

@@ -2,7 +2,7 @@ using Engine;
 using QV.Data;
 using vettle;
 
-/// <summary>The treasure beside the map: stars or crowns fill three boxes, whose pieces together make one thing. Then the next thing follows.</summary>
+/// <summary>The treasure beside the map: medals or crowns fill three boxes, whose pieces together make one thing. Then the next thing follows.</summary>
 public static class TreaseureManager
 {
     public const int Boxes = 3, OpenFrom = 10;
@@ -19,7 +19,7 @@ public static class TreaseureManager
             ? DataManager.Instance.csvData!.GetWeaponByid(treasure.gunID) == null || Player.IsWeaponOwn(treasure.gunID)
             : Player.IsWhole(treasure.gunID);
 
-    /// <summary>What the player has of what fills the boxes: crowns, or a star to three for each medal.</summary>
+    /// <summary>What the player has of what fills the boxes: crowns, or the medals of each level: silver is its second one, gold the third.</summary>
     public static int CountOf(TreasureBoxDefine treasure) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal =>
         treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? medal.Medal == ShootPhase.Crown ? 1 : 0
         : medal.Medal switch { ShootPhase.Copper => 1, ShootPhase.Silver => 2, ShootPhase.Gold or ShootPhase.Crown => 3, _ => 0 });

@@ -11,6 +11,8 @@ public static partial class UIManager
     const string CoinsKey = "TEMP_COINS", DiamondsKey = "TEMP_DIAMONDS";
     static readonly Vector3 AbovePanels = new(0, 506, 0);       // where a word covers neither an offer nor its title
 
+    public const int ItemsFrom = 17;            // the level that explains them
+
     static readonly int[] guideVersionCfg = [1, 4];
 
     /// <summary>The game takes new players by the hand.</summary>

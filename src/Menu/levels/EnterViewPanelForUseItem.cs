@@ -6,11 +6,12 @@ using vettle;
 public sealed class EnterViewPanelForUseItem : LevelCard
 {
     const float GapOfTwo = 50;                  // between two items; more of them lie closer
-    const int useItemGuideLevel = 17, Gift = 2;         // the level that explains items, and how many of the first one it brings
+    const int Gift = 2;                         // so many of the first item come with the level that explains them
 
     public RandomDrawManager randomManager = null!;
     public Node items = null!, itemUseList = null!, mGuideHand = null!;
     public Label why = null!;
+    public Label crown = null!;                 // what turns gold into one
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
 
@@ -25,10 +26,11 @@ public sealed class EnterViewPanelForUseItem : LevelCard
 
     protected override void ShowRest()
     {
+        ShowCrown();
         var offered = ContrastTest.IsUseLevelItem ? Row.requireItems : [];
         items.Shown = offered.Count > 0;
         if (offered.Count == 0) return;
-        mGuideHand.Shown = ID == useItemGuideLevel && Core.Player.maxlevel < useItemGuideLevel;
+        mGuideHand.Shown = ID == UIManager.ItemsFrom && Core.Player.maxlevel < UIManager.ItemsFrom;
         if (mGuideHand.Shown && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
         if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
         foreach (int id in offered)
@@ -46,6 +48,13 @@ public sealed class EnterViewPanelForUseItem : LevelCard
             mItemCtrlList.Add(cell);
         }
         if (mItemCtrlList.Count == 2) itemUseList.Get<Arrange>()!.Gap = new(GapOfTwo, 0);
+    }
+
+    void ShowCrown()
+    {
+        var kind = WeaponKind.Of((Global.WeaponType)Row.fittedWeapon);
+        crown.Node.Shown = !Rules.IsTimed && ID >= Global.FirstCrown && !UIManager.isNewCrownSettle && (kind.CrownTakesFriend || kind.CrownTakesDoubles);
+        crown.Text = kind.CrownTakesDoubles ? Words.Of("Doubles: {0}", Row.crownPower) : Words.Of("Don't hit your friend");
     }
 
     /// <summary>The item under the pointer, or else the one chosen last.</summary>

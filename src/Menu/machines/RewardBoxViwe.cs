@@ -74,7 +74,7 @@ public sealed class RewardBoxViwe : Component
     {
         Pay(0);
         what.Text = UseOf(Datas[0]);
-        what.Node.Pop();
+        if (what.Text != "") what.Node.Parent!.Pop();
         Tween.After(Rests, () => ShowWhole(() =>
         {
             isBusy = false;
@@ -88,7 +88,8 @@ public sealed class RewardBoxViwe : Component
     static string UseOf(RewardItemData prize) => prize.Type switch
     {
         RewardItemType.LevelItem when DataManager.Instance.csvData!.GetLevelItemByID(prize.Id) is { } item =>
-            Words.Of("{0}. Pick it before you press PLAY, from level 17 on.", Global.GetLanguage(item.itemDesc)),
+            Core.Player.maxlevel + 1 < UIManager.ItemsFrom ? Words.Of("{0}. From level {1} on, pick it before you play.", Global.GetLanguage(item.itemDesc), UIManager.ItemsFrom)
+            : Words.Of("{0}. Pick it before you play a level.", Global.GetLanguage(item.itemDesc)),
         RewardItemType.WeaponFagments or RewardItemType.MateFragments => Words.Of("Collect all its pieces, and it is yours."),
         _ => "",
     };
@@ -97,7 +98,7 @@ public sealed class RewardBoxViwe : Component
     void OpenTheRest()
     {
         isBusy = true;
-        what.Node.Shown = false;
+        what.Node.Parent!.Shown = false;
         Prizes.Owe(Datas[1..]);
         BtnAd.Node.Shown = false;
         var things = Datas.Select(ThingOf).Distinct().ToList();

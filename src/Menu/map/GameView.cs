@@ -54,7 +54,9 @@ public sealed class GameView : Component, IMenuScreen, IClick
     void ShowMap(List<StageWrapperData> challenge, bool isCovered)
     {
         challengeView ??= Resources.Load<Node>(ContrastTest.IsOriginalMap ? "UnPack/Challenge_Map1" : "UnPack/Challenge_Map")?.Instantiate(Plugin).Get<LevelMap>();
-        challengeView?.showChallenge(challenge, worker!, isCovered);
+        if (challengeView == null) return;
+        challengeView.Offers = bGView.OffersEnd;
+        challengeView.showChallenge(challenge, worker!, isCovered);
     }
 
     /// <summary>Under another screen there are only islands: no levels, no purse, no tabs.</summary>

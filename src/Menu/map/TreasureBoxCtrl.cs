@@ -11,11 +11,13 @@ public sealed class TreasureBoxCtrl : Component
     public Label number = null!;
 
     public bool CanObtain { get; private set; }
+    public bool IsOpened { get; private set; }
 
     public void InitData(TreasureBoxDefine data)
     {
         int cost = TreaseureManager.CostOf(data, index), before = TreaseureManager.CostOf(data, index - 1);
-        bool isOpened = TreaseureManager.IsOpened(data, index), isCrown = data.exchangeType == (int)Global.TreasureExchangeType.Crown;
+        bool isCrown = data.exchangeType == (int)Global.TreasureExchangeType.Crown;
+        IsOpened = TreaseureManager.IsOpened(data, index);
         CanObtain = TreaseureManager.CanOpen(data, index);
         number.Text = $"{cost}";
         (star.Shown, crown.Shown) = (!isCrown, isCrown);
@@ -23,15 +25,15 @@ public sealed class TreasureBoxCtrl : Component
         hop.Play("TreasureBoxHop");
         hop.Sample();
         if (!CanObtain) hop.Stop();                 // on the ground
-        (getDone.Shown, canGet.Shown, noGet.Shown) = (isOpened, CanObtain, !isOpened && !CanObtain);
-        bar.Value = isOpened ? 1 : Math.Clamp((float)(TreaseureManager.CountOf(data) - before) / Math.Max(1, cost - before), 0, 1);
+        (getDone.Shown, canGet.Shown, noGet.Shown) = (IsOpened, CanObtain, !IsOpened && !CanObtain);
+        bar.Value = IsOpened ? 1 : Math.Clamp((float)(TreaseureManager.CountOf(data) - before) / Math.Max(1, cost - before), 0, 1);
     }
 
-    /// <summary>Folded, only the last box is seen.</summary>
-    public void Fold(bool isOpen)
+    /// <summary>Folded, only the next box is seen.</summary>
+    public void Fold(bool isOpen, bool isNext)
     {
-        Node.Shown = isOpen || index == TreaseureManager.Boxes;
+        Node.Shown = isOpen || isNext;
         barBg.Shown = isOpen;
-        redSign.Shown = isOpen && CanObtain;
+        redSign.Shown = CanObtain;
     }
 }

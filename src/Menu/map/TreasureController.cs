@@ -3,7 +3,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The treasure beside the map. Folded it shows the last box alone, and a mark when one can be opened.</summary>
+/// <summary>The treasure beside the map. Folded it shows the next box alone, and a mark when others can be opened, too.</summary>
 public sealed class TreasureController : Component
 {
     const float openHeight = 510, closeHeight = 240, openBtnHeight = -440, closeBtnHeight = -170;
@@ -18,10 +18,11 @@ public sealed class TreasureController : Component
     public Node gunTips = null!;
     public Image gunIcon = null!;
     public Label fragmentNum = null!, gunLevels = null!;
+    public Label counted = null!;               // what the box of the tip still waits for
     public GameView gv = null!;
 
     TreasureBoxDefine? boxData;
-    Vector2 top, bottom;                        // where the last box stands: folded, and below the others
+    Vector2[] places = [];                      // of the boxes; folded, the next one stands in the first
     Tween? tipGoes;
     bool mIsOpen;
 
@@ -32,7 +33,8 @@ public sealed class TreasureController : Component
             Core.Sound.Play("UI_BUTTON");
             Fold(!mIsOpen, Folds);
         };
-        (top, bottom) = (boxArray[0].Node.Rect!.At, boxArray[^1].Node.Rect!.At);
+        places = [.. boxArray.Select(static b => b.Node.Rect!.At)];
+        gunTips.Get<Button>()!.Clicked += () => gunTips.Shown = false;
         foreach (var box in boxArray) box.btn.Clicked += () => OnBtnClick(box);
         RefreshBoxInfo();
     }
@@ -61,10 +63,14 @@ public sealed class TreasureController : Component
             openBtn.Node.Rect.SlideTo(at, seconds).With(Easing.OutCubic);
         }
         (arrowUp.Shown, arrowDown.Shown) = (isOpen, !isOpen);
-        redSign.Shown = !isOpen && boxArray.Exists(static b => b.CanObtain);
+        var next = boxArray.Find(static b => !b.IsOpened) ?? boxArray[^1];
+        redSign.Shown = !isOpen && boxArray.Exists(b => b.CanObtain && b != next);
         gunTips.Shown = false;
-        foreach (var box in boxArray) box.Fold(isOpen);
-        boxArray[^1].Node.Rect!.At = isOpen ? bottom : top;
+        for (int i = 0; i < boxArray.Count; i++)
+        {
+            boxArray[i].Fold(isOpen, boxArray[i] == next);
+            boxArray[i].Node.Rect!.At = places[isOpen ? i : 0];
+        }
     }
 
     void OnBtnClick(TreasureBoxCtrl box)
@@ -94,6 +100,10 @@ public sealed class TreasureController : Component
         gunLevels.ShowGrade(prize.Type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(prize.Id) : null);
         fragmentNum.Text = $"+{prize.Count}";
         fragmentNum.Icon = prize.PieceSign;
+        bool isCrown = boxData!.exchangeType == (int)Global.TreasureExchangeType.Crown;
+        int cost = TreaseureManager.CostOf(boxData, box.index);
+        string count = $"{Math.Min(TreaseureManager.CountOf(boxData), cost)}/{cost}";
+        (counted.Text, counted.Icon) = isCrown ? (Words.Of("Crowns: {0}", count), crownIcon.Sprite) : (Words.Of("Medals: {0}", count), starIcon.Sprite);
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Pop();
         tipGoes?.Cancel();
