@@ -9,7 +9,7 @@ using vettle.UI;
 /// </summary>
 public sealed class EnemyController : Component, IFighter
 {
-    const float minDistance = 4;                // at which a point counts as reached
+    const float minDistance = 4, Close = 1;     // at which a point of his way counts as reached, and the place to fight from
     const float Passes = 2, Knocks = .2f;       // seconds that he needs a door, and after which he tries one that is falling shut again
     const float LooksAfter = 3, Moves = .5f;    // who hasn't moved so far in so many seconds is stuck, and goes on to the next point
 
@@ -139,7 +139,7 @@ public sealed class EnemyController : Component, IFighter
 
     protected override void Update()
     {
-        if (!IsAlive || !(isPathFinding || isAttackPathfinding) || navMeshAgent is not { Distance: var far } || far > minDistance && !IsStuck()) return;
+        if (!IsAlive || !(isPathFinding || isAttackPathfinding) || navMeshAgent is not { Distance: var far } || far > (isAttackPathfinding ? Close : minDistance) && !IsStuck()) return;
         if (isPathFinding && ++index < mPath!.waypoints.Count)
         {
             WalkTo(mPath.waypoints[index].Position);

@@ -28,21 +28,21 @@ public sealed class NightClock : Component
 
 /// <summary>
 /// Points to those who are outside the picture. Its sign is red and jumps when one of them is close enough to strike. Most guns fire only at
-/// somebody: a hand shows the next one to whoever keeps pressing beside him.
+/// somebody: an arrow at the crosshair leads whoever presses beside him to the next one.
 /// </summary>
 public sealed class BesideSigns : Component
 {
     const float Jumps = 4.5f, Far = .10f;       // a second; how much it grows
     const float Rim = .02f;                     // share of the picture in which he is seen too little to count
+    const float Waits = .2f;                    // seconds without a shot
 
-    const float Waits = .6f;                    // seconds without a shot
-
-    public Node left = null!, right = null!, hand = null!;
+    public Node left = null!, right = null!, arrow = null!;
     public Image leftSign = null!, rightSign = null!;
     public Color Comes = Color.White, Strikes = Color.White;
 
     float still;
-    int bullets;
+
+    Shooter? Shooter => Node.GetAbove<PracticeShootView>()?.shooter;
 
     /// <summary>What is known of one side: nothing, that somebody comes, or that he is there.</summary>
     enum Danger { None, Comes, Strikes }
@@ -53,9 +53,7 @@ public sealed class BesideSigns : Component
         Vector3? next = null;
         if (TargetManager.Instance(null) is { } targets && Camera.Main is { } eye)
         {
-            int now = targets.Battle.CurPlayer.bulletsInClip;
-            still = InputHelper.IsPress && Shooter.Trigger.Held == Hold.None && now == bullets ? still + Time.Delta : 0;
-            bullets = now;
+            still = Shooter?.IsSparing == true ? still + Time.Delta : 0;
             foreach (var target in targets.GetRoundTargets(targets.Battle.CurPlayer.curRound))
             {
                 if (target is not { IsDead: false, m_objShape.IsShown: true } || Of(target) is var danger && danger == Danger.None) continue;
@@ -69,10 +67,20 @@ public sealed class BesideSigns : Component
                 else onRight = danger > onRight ? danger : onRight;
             }
         }
-        hand.Shown = still > Waits && next != null;
-        if (hand.Shown) hand.Rect!.Anchors = (new(next!.Value.X, next.Value.Y), new(next.Value.X, next.Value.Y));
+        arrow.Shown = still > Waits && next != null;
+        if (arrow.Shown) Lead(next!.Value);
         Show(left, leftSign, onLeft);
         Show(right, rightSign, onRight);
+    }
+
+    /// <summary>The arrow starts at the crosshair, and points to a place in the picture.</summary>
+    void Lead(Vector3 place)
+    {
+        var from = Camera.Main!.ToViewport(Shooter!.m_transScopePos!.Position);
+        var way = new Vector2(place.X - from.X, place.Y - from.Y) * Node.Rect!.Size;
+        arrow.Rect!.Anchors = (new(from.X, from.Y), new(from.X, from.Y));
+        arrow.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
+        arrow.LocalScale = new(1 + Far * MathF.Abs(MathF.Sin(Time.Now * Jumps)));
     }
 
     static Danger Of(TargetObject target) =>

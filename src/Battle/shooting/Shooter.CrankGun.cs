@@ -22,6 +22,9 @@ public sealed partial class Shooter
     /// <summary>Holds the button that fires a gun with a crank, where there is one: a finger in the field only aims then.</summary>
     public void PressFireBtn(bool press) => crankGun.PressButton(press);
 
+    /// <summary>He presses, and the gun keeps its bullets because nobody is in the crosshair.</summary>
+    public bool IsSparing => crankGun.IsSparing;
+
     /// <summary>Looks whether somebody is in the crosshair. A gun with a crank comes up for him, and fires by itself.</summary>
     public void CheckCrossHairFire() => crankGun.Check();
 
@@ -30,8 +33,10 @@ public sealed partial class Shooter
     {
         const int MostInFlight = 16;
         const float checkCrossHairStep = .05f;
+        const float Ring = 1.1f;                // units around the line of sight: whoever is there is in the crosshair
 
         readonly List<(ShootData Shot, float SetOut)> inFlight = new(MostInFlight);
+        readonly Collider[] near = new Collider[16];
         float untilNext;                        // seconds until the next bullet; a new press doesn't shorten them
         float untilCheck;
         int ofBurst;                            // bullets that have left
@@ -43,6 +48,8 @@ public sealed partial class Shooter
 
         /// <summary>The rules of a level count a bullet when it has arrived, as any other shot. A night has none, and it is gone at once.</summary>
         bool IsCounted => shooter.ShotOver != null;
+
+        public bool IsSparing => shooter is { Status: Shoot_Status.Aiming, MayFire: true } && !hasSomebody && Left > 0;
 
         int Left => shooter.mCurPlayer!.bulletsInClip - (IsCounted ? inFlight.Count : 0);
 
@@ -81,7 +88,7 @@ public sealed partial class Shooter
             if ((untilNext -= Time.Delta) >= 0) return;
             untilNext = arm.oneBulletShootDelay;
             bool interactive = Look(out var sight);
-            hasSomebody = FiresAtAll || sight.tag == "target";
+            hasSomebody = FiresAtAll || sight.tag == "target" || IsClose(sight);
             if (!hasSomebody)
             {
                 shooter.aimCtrl.ResetRecoilVelocity();
@@ -102,6 +109,15 @@ public sealed partial class Shooter
             sight = shooter.roughlyGetTarget(start, start - shooter.eyeCamera.Node.Position);
             shooter.LetThrough(false);
             return interactive;
+        }
+
+        /// <summary>Somebody is beside the line of sight, but still within the ring of the crosshair.</summary>
+        bool IsClose(in ShootResult_Raycast sight)
+        {
+            int count = Physics.Overlap(sight.startPos, sight.result_nowind, Ring, near, Layers.Mask("Target"));
+            for (int i = 0; i < count; i++)
+                if (near[i].Node.Tag == "target" && shooter.targetMgr!.foundTarget(shooter.mCurPlayer!.curRound, near[i]) is { IsDead: false }) return true;
+            return false;
         }
 
         /// <summary>The view stays where it is.</summary>

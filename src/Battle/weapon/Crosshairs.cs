@@ -45,6 +45,7 @@ public sealed class CrosshairsMonitor : CrosshairObject
 {
     public List<Image> Arms = [];               // each turned to its side
     public Color Rests, Touched, Fires;
+    public Color Nobody;                        // he presses, and it waits for somebody
     public float Offset = 33, Spread = 16;      // of the arms from the middle, and how much farther a bullet drives them
     public float Closes = .15f;                 // seconds
 
@@ -53,7 +54,8 @@ public sealed class CrosshairsMonitor : CrosshairObject
     public override void PlayAnim(Bow_Anim toStatus)
     {
         if (toStatus == Bow_Anim.shoot) spread = Spread;
-        foreach (var arm in Arms) arm.Colour = toStatus == Bow_Anim.shoot ? Fires : InputHelper.IsPress ? Touched : Rests;
+        var colour = toStatus == Bow_Anim.shoot ? Fires : !InputHelper.IsPress ? Rests : toStatus == Bow_Anim.idle ? Nobody : Touched;
+        foreach (var arm in Arms) arm.Colour = colour;
     }
 
     protected override void Update()

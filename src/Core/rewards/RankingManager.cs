@@ -19,6 +19,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
 
     /// <summary>How a made-up name begins.</summary>
     public const string Number = "ID:";
+    const int Digits = 8;
 
     const string GoldReason = "ranking gold";
 
@@ -92,8 +93,10 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         Player.SetStartRankTime(Math.Min(Player.StartRankTime, now));
     });
 
-    /// <summary>What the player reads of himself: the name that he has chosen.</summary>
-    public static string OwnName => Player.MRankData is { RankingSerNum: var name } && !name.StartsWith(Number) ? name : Words.Of("You");
+    /// <summary>What the player reads of himself: the name that he has chosen, and never the number that stands for him until then.</summary>
+    public static string OwnName => Player.MRankData is { RankingSerNum: var name } && !IsNumber(name) ? name : Words.Of("You");
+
+    static bool IsNumber(string name) => name.Replace(Number, "").Trim() is var rest && (rest == "" || rest.Length == Digits && rest.All(char.IsAsciiDigit));
 
     /// <summary>A number that no rival has.</summary>
     static string NewName()

@@ -42,6 +42,10 @@ public sealed partial class DungonController : Component, IMenuScreen
         backBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
         closePassLevelBtn.Clicked += () => Leave(UIBtnType.BtnTargetPractice);
         btnTalent.Clicked += () => Leave(UIBtnType.BtnTalent);
+        textTalentPoint.Node.Parent!.Get<Button>()!.Clicked += () =>        // what his points are for is seen there
+        {
+            if (IsResting) Leave(UIBtnType.BtnTalent);
+        };
         openTipsBtn.Clicked += () => ShowTips(true);
         closeTipsBtn.Clicked += () => ShowTips(false);
         closeTipsMask.Clicked += () => ShowTips(false);
@@ -187,12 +191,13 @@ public sealed partial class DungonController : Component, IMenuScreen
 
     bool isCovered;
 
-    /// <summary>Over a box and a finished map only the two counters stay.</summary>
+    /// <summary>Over a box and a finished map only the two counters stay, and no cloud.</summary>
     void Uncover(bool isOpen)
     {
         isCovered = !isOpen;
         foreach (var button in (ReadOnlySpan<Node>)[expiredTime.Node, backBtn.Node, openTipsBtn.Node, btnGun.Node]) button.Shown = isOpen;
         btnTalent.Node.Shown = isOpen && Talents.CanPay;
+        cloudTrans.Node.Shown = isOpen;
         ShowWeaponContent(false);
     }
 

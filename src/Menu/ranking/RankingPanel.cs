@@ -10,7 +10,7 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     public Camera glass = null!;                // the eye of the screen
     public Node goLvItem = null!, content = null!, places = null!;
-    public Label textTimeConsuming = null!, textEndTime = null!, playerID = null!, textTalentPoint = null!, textGolds = null!, hearts = null!;
+    public Label textTimeConsuming = null!, runsOn = null!, textEndTime = null!, playerID = null!, textTalentPoint = null!, textGolds = null!, hearts = null!;
     public Image imgNationalFlag = null!;
     public Button btnLeaderboard = null!, btnUserInfo = null!, clock = null!, toMap = null!;
     public Node talents = null!, done = null!, place = null!;
@@ -61,6 +61,7 @@ public sealed class RankingPanel : Component, IMenuScreen
     {
         GMSExt.OnEnterRankingPanel();
         RankingManager.Instance.Prepare();
+        RankingManager.Instance.BuildRanking();         // before he reads a time, so that none changes under his eyes
         SetCurrency();
         SetRankPlayerInfo();
         BuildStages();
@@ -95,6 +96,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         (int Trial, int Left, int Hearts, int Wait) now =
             (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
+        runsOn.Text = RankingManager.IsFinished ? "" : Words.Of(Player.IsStartCurRank ? "Runs on while you're away" : "One clock for all 20");
         if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
         if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
         if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = $"{now.Hearts}  {PhysicalContrl.countDown_text}".TrimEnd();

@@ -54,7 +54,6 @@ public sealed class Top50Controller : Component
     /// <summary>Fills the list, and shows the player's own place in its middle.</summary>
     public void OpenRanking()
     {
-        RankingManager.Instance.BuildRanking();
         Fill();
         int own = finished.FindIndex(RankingManager.IsOwnTime);
         float hidden = RankingManager.RankingRealCount * rows.RowHeight - rows.Scroll.Node.Rect!.Height;

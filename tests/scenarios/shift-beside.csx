@@ -1,0 +1,32 @@
+// A bought gun waits for somebody: an arrow leads the hand to him, and it fires as soon as he is in the ring of the crosshair, before its middle is on him.
+#load "../shift.csx"
+using QVCore;
+using vettle;
+
+const int Organ = 35;
+ContrastTest.Open("combat");
+vettle.Game.Begin();
+Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
+Core.Player.maxLevelPractice = 1;
+Player.instance.SetWeaponInUse(Organ);
+Chance.Seed(4);
+Expect(LevelEntry.EnterCombat(NightShift.Stage), "the night begins");
+var shooter = BeginNight();
+var player = shooter.mCurPlayer!;
+Step(2);
+Press(Middle, Height);
+for (int i = 0; i < 40; i++) Turn(new(.15f, .1f));
+Step(.5);
+int had = player.bulletsInClip;
+Step(.5);
+Expect(player.bulletsInClip == had && Find("beside/arrow") != null, "it waits, and an arrow leads to who comes");
+var who = Danger(shooter)!;
+for (int i = 0; player.bulletsInClip == had; i++)
+{
+    Expect(i < 300, "it fires on the way to him");
+    Turn((Seen(shooter, who.transCenter.Position) - Seen(shooter, shooter.m_transScopePos!.Position)) * .03f);
+}
+var eye = shooter.m_transScopePos!.Position;
+Expect(shooter.roughlyGetTarget(eye, eye - shooter.eyeCamera.Node.Position).tag != "target", "it fires while he is beside the middle");
+Step(.3);
+Expect(Find("beside/arrow") == null, "the arrow has done its work");
