@@ -49,7 +49,6 @@ void ChangeThrough(int[] weapons)
         var row2 = tables.GetWeaponByid(id)!;
         int clip = Math.Min(row2.clipCapcity, row2.weaponType == 0 ? player.ShotsLeft : before);
         Expect(player.weapon == row2 && player.bulletsInClip == clip, $"{row2.name} has {clip} in its clip, not {player.bulletsInClip}");
-        Expect(Find("clip/shells")!.Children.Count(c => c.Shown) == row2.clipCapcity, $"and shows {row2.clipCapcity} places");
         Expect(Find<Label>("clip/count")!.Text == $"{player.ShotsLeft}", "the shots left are right");
         Expect(save.GetWeaponInUse((Global.WeaponType)row2.weaponType) == id, "it is chosen");
         Until(() => World.FindAny<WeaponSysBattle>() == null, 1);

@@ -42,12 +42,7 @@ public sealed partial class Script
         }
 
         // the movement that makes the weapon turn by so much, or turn so much faster
-        Vector2 Push(Vector2 turn)
-        {
-            var way = turn * 100;
-            for (int i = 0; i < 12 && way != Vector2.Zero; i++) way *= turn.Length() / AimController.Push(way, follows).Length();
-            return way;
-        }
+        Vector2 Push(Vector2 turn) => turn == Vector2.Zero ? turn : turn * (turn.Length() / AimController.Push(turn, follows).Length());
 
         // degrees to the right and up, as the eye sees it
         Vector2 Seen(Node node)

@@ -67,7 +67,9 @@ public sealed class CrosshairsMonitor : CrosshairObject
 /// <summary>The ring of a shotgun is as wide as its pattern, and its line as thin as ever.</summary>
 public sealed class SpreadRing : Component
 {
-    const float Line = 13, Grows = .3f;
+    public const float Line = 13;               // what lies outside of the pattern, on both sides together
+
+    const float Grows = .3f;
 
     float across, shown = 1;
 
