@@ -67,9 +67,7 @@ public sealed class CrosshairsMonitor : CrosshairObject
 /// <summary>The ring of a shotgun is as wide as its pattern, and its line as thin as ever.</summary>
 public sealed class SpreadRing : Component
 {
-    public const float Line = 13;               // what lies outside of the pattern, on both sides together
-
-    const float Grows = .3f;
+    const float Line = 13, Grows = .3f;
 
     float across, shown = 1;
 
