@@ -7,7 +7,7 @@ namespace Drive;
 public sealed partial class Script
 {
     const float PadX = 320, PadY = 420;         // where the finger goes down
-    const float Edge = 10;                      // it stays on the screen
+    const float Beyond = 200;                   // a held mouse may leave the window so far
     const float Close = .01f;                   // degrees between crosshair and target that a hand is content with
     const int CalmSteps = 4, MostSteps = 900;
 
@@ -35,7 +35,7 @@ public sealed partial class Script
             var (aimNow, goalNow) = (Seen(shooter.m_transScopePos!), Seen(target));
             var wanted = (goalNow - aimNow) * Share + (goalNow - goal);
             finger += Push(follows ? wanted : wanted - (aimNow - aim) * GoesOn);
-            finger = Vector2.Clamp(finger, new(Edge), new(Camera.ScreenWidth - Edge, Camera.ScreenHeight - Edge));
+            finger = Vector2.Clamp(finger, new(-Beyond), new(Camera.ScreenWidth + Beyond, Camera.ScreenHeight + Beyond));
             (aim, goal) = (aimNow, goalNow);
             calm = Vector2.Distance(aim, goal) < within ? calm + 1 : 0;
             Move(finger.X, finger.Y);
