@@ -75,8 +75,7 @@ void Turn(Vector2 degrees)
         Step();
         return;
     }
-    var move = degrees * 10;
-    for (int i = 0; i < 12 && move != Vector2.Zero; i++) move *= degrees.Length() / AimController.Push(move, follows: true).Length();
+    var move = degrees == Vector2.Zero ? degrees : degrees * (degrees.Length() / AimController.Push(degrees, follows: true).Length());
     var finger = Input.Pointer + move;
     if (finger.X is < Edge or > 640 - Edge || finger.Y is < Edge or > 1000 - Edge)
     {

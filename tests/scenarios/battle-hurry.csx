@@ -26,7 +26,7 @@ Log.Written += (kind, text) => { if (kind == "error") errors.Add(text); };
 int bars = 0, purchases = 0, bonuses = 0, lists = 0, shots = 0;
 var help = World.FindAny<MateSkillContrl>()!;
 var weapons = new HashSet<int>();
-(int X, int Y)[] places = [(558, 59), (558, 59), (115, 200), (115, 320), (115, 440), (115, 560), (313, 45), (320, 270), (320, 300), (447, 47), (593, 919)];
+(int X, int Y)[] places = [(558, 59), (558, 59), (523, 96), (523, 216), (523, 336), (523, 456), (313, 45), (320, 270), (320, 300), (447, 47), (593, 919)];
 for (float start = Time.Now; Time.Now - start < 120;)
 {
     if (random.Next(4) == 0) save.SetWeaponBulletCount(rifles[random.Next(rifles.Length)], 0);

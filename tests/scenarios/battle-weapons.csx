@@ -37,9 +37,9 @@ void ChangeThrough(int[] weapons)
         var bar = World.FindAny<WeaponSysBattle>()!;
         Step(player.curArrow == 1 ? 1 : 0);
         if (player.curArrow == 1) Expect(Heap.BytesOf(60) == 0, "an open bar allocates nothing");
-        Expect(Cell(player.weapon!.id) is { Node.Position.Y: > 160 and < 850 }, $"weapon {player.weapon.id} is in view when the bar comes");
+        Expect(Cell(player.weapon!.id) is { Node.Position.Y: > 60 and < 750 }, $"weapon {player.weapon.id} is in view when the bar comes");
         int row = Array.IndexOf(weapons, id);
-        for (int pulls = 0; pulls < 20 && Cell(id) is not { Node.Position.Y: > 180 and < 830 }; pulls++)
+        for (int pulls = 0; pulls < 20 && Cell(id) is not { Node.Position.Y: > 80 and < 730 }; pulls++)
         {
             bar.scroll.Roll(row < Array.IndexOf(weapons, player.weapon.id) ? 1 : -1);
             Step(.3);
@@ -49,7 +49,6 @@ void ChangeThrough(int[] weapons)
         var row2 = tables.GetWeaponByid(id)!;
         int clip = Math.Min(row2.clipCapcity, row2.weaponType == 0 ? player.ShotsLeft : before);
         Expect(player.weapon == row2 && player.bulletsInClip == clip, $"{row2.name} has {clip} in its clip, not {player.bulletsInClip}");
-        Expect(Find("clip/shells")!.Children.Count(c => c.Shown) == row2.clipCapcity, $"and shows {row2.clipCapcity} places");
         Expect(Find<Label>("clip/count")!.Text == $"{player.ShotsLeft}", "the shots left are right");
         Expect(save.GetWeaponInUse((Global.WeaponType)row2.weaponType) == id, "it is chosen");
         Until(() => World.FindAny<WeaponSysBattle>() == null, 1);

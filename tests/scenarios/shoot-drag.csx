@@ -21,6 +21,11 @@ var held = Seen();
 Step(1);
 Expect(held.X > 2 && Vector2.Distance(Seen(), held) < .01f, $"it rests when the finger rests: {held}, {Seen()}");
 
+// Back in a jerk, however slowly it got there.
+Move(320, 420, .05);
+Step(.5);
+Expect(Vector2.Distance(Seen(), start) < .05f, $"the same way turns it as far at any pace: {Seen()}");
+
 // A hand's width.
 Move(620, 420, .3);
 Step(.3);

@@ -5,6 +5,7 @@ using vettle;
 
 const float Allowed = 3;            // pixels of the screen
 const float AllowedInWind = .12f;   // marks
+const float AllowedRing = 10;       // pixels, in a wind of 2.5: half of the smallest ring
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
@@ -72,13 +73,19 @@ foreach (var row in DataManager.Instance.csvData!.Weapon.Where(w => w.id != 91))
                 }
                 else
                 {
-                    var seen = eye.ToScreen(end) - eye.ToScreen(shooter.Go_Crosshair!.Find("sign")!.Position);
+                    var seen = eye.ToScreen(end) - eye.ToScreen(scope);
                     off = new Vector2(seen.X, seen.Y).Length();
                     blown = eye.ToScreen(sight.result_wind);
                 }
                 worst = MathF.Max(worst, off);
                 Expect(off < Allowed, $"{row.name} with {steps} steps at {fov} degrees: a shot at {depth} ends {off:0.0} pixels off");
                 if (row.weaponType == (int)Global.WeaponType.Machinegun) continue;          // no wind blows where they are used
+                if (row.weaponType == (int)Global.WeaponType.Shotgun)
+                {
+                    off = Vector2.Distance(eye.ToScreen(shooter.Go_Crosshair!.Find("sign")!.Position).AsVector2(), blown.AsVector2());
+                    Expect(off < AllowedRing, $"{row.name} at {fov} degrees: a shot at {depth} in the wind ends {off:0.0} pixels beside the middle of its ring");
+                    continue;
+                }
                 var arrow = (ArmController.hasScope ? arm.scopeCrosshair! : shooter.Go_Crosshair!).GetBelow<WindArrow>()!.arrow;
                 var camera = ArmController.hasScope ? shooter.gunCamera : eye;
                 Vector2 Mark(float force) => camera.ToScreen(arrow.ToWorldPoint(new(force * WindArrow.MarkEvery, 0, 0))).AsVector2();

@@ -7,7 +7,7 @@ namespace Drive;
 public sealed partial class Script
 {
     const float PadX = 320, PadY = 420;         // where the finger goes down
-    const float Edge = 10;                      // it stays on the screen
+    const float Beyond = 200;                   // a held mouse may leave the window so far
     const float Close = .01f;                   // degrees between crosshair and target that a hand is content with
     const int CalmSteps = 4, MostSteps = 900;
 
@@ -35,19 +35,14 @@ public sealed partial class Script
             var (aimNow, goalNow) = (Seen(shooter.m_transScopePos!), Seen(target));
             var wanted = (goalNow - aimNow) * Share + (goalNow - goal);
             finger += Push(follows ? wanted : wanted - (aimNow - aim) * GoesOn);
-            finger = Vector2.Clamp(finger, new(Edge), new(Camera.ScreenWidth - Edge, Camera.ScreenHeight - Edge));
+            finger = Vector2.Clamp(finger, new(-Beyond), new(Camera.ScreenWidth + Beyond, Camera.ScreenHeight + Beyond));
             (aim, goal) = (aimNow, goalNow);
             calm = Vector2.Distance(aim, goal) < within ? calm + 1 : 0;
             Move(finger.X, finger.Y);
         }
 
         // the movement that makes the weapon turn by so much, or turn so much faster
-        Vector2 Push(Vector2 turn)
-        {
-            var way = turn * 100;
-            for (int i = 0; i < 12 && way != Vector2.Zero; i++) way *= turn.Length() / AimController.Push(way, follows).Length();
-            return way;
-        }
+        Vector2 Push(Vector2 turn) => turn == Vector2.Zero ? turn : turn * (turn.Length() / AimController.Push(turn, follows).Length());
 
         // degrees to the right and up, as the eye sees it
         Vector2 Seen(Node node)

@@ -1,25 +1,27 @@
 using Engine;
 using vettle;
 
-/// <summary>The shots that are left: those in the clip as pictures, and all of them as a number.</summary>
+/// <summary>The shots that are left, as a number beside one cartridge. Only where they are endless, each one of the clip is seen.</summary>
 public sealed class MagazineClipController : Component
 {
     const float Widest = 19;                    // from one shell to the next
+    const float Single = 1.4f;                  // so much larger is one that stands for all
     const float EachLater = .07f;               // so much later than the one before it comes each shell of a new clip
 
     static readonly Color Spent = Color.Parse("#56689c80");
 
     public Label count = null!;
     public Node shells = null!;                 // its first child is copied for the others
+    public Node fills = null!;                  // seen while there is nothing to shoot with
 
     PlayerInfo player = null!;
-    int room;                                   // shells that a clip takes
+    int room;                                   // shells that are seen
 
     /// <summary>Begins with a weapon, at the start of a battle or in the midst of it.</summary>
     public void OnInit(PlayerInfo curPlayer)
     {
         player = curPlayer;
-        room = player.Kind.FiresOn ? 1 : Math.Max(player.currClipCapcity, 1);       // a clip of a hundred is a number
+        room = player.IsTimed && !player.Kind.FiresOn ? Math.Max(player.currClipCapcity, 1) : 1;         // two amounts side by side are a riddle
         while (shells.Children.Count < room) shells.Children[0].Instantiate(shells);
         float wide = shells.Children[0].Rect!.Width, step = MathF.Min(Widest, (shells.Rect!.Width - wide) / MathF.Max(room - 1, 1));
         float first = (shells.Rect.Width - step * (room - 1)) / 2;
@@ -28,6 +30,7 @@ public sealed class MagazineClipController : Component
             shells.Children[i].Shown = i < room;
             shells.Children[i].Rect!.At = new(first + i * step, 0);
         }
+        shells.LocalScale = new(room == 1 ? Single : 1);
         SetBulletIcon();
         ShowCurrBullets();
     }
@@ -67,5 +70,6 @@ public sealed class MagazineClipController : Component
         string left = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : $"{player.ShotsLeft}";
         (count.Text, count.Colour) = (player.IsLent ? $"{player.useItemCurShootCount}" : left, player.IsLent ? Kit.Gold : Color.White);
         for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !player.IsLent ? Color.White : Spent;
+        fills.Shown = clip == 0 && player.ShotsLeft > 0 && !player.IsLent;
     }
 }

@@ -28,13 +28,14 @@ public sealed partial class ShootView
         AttendToWind(shooter.Status);           // a shotgun is still up
     }
 
-    static bool IsWindFelt => WindManager.Instance.getActivatedWindWithBuff.Length() >= IsFelt;
+    /// <summary>He has to hold against the wind. What a shotgun hits, its ring tells.</summary>
+    bool MindsWind => !CurPlayer.Kind.Spreads && WindManager.Instance.getActivatedWindWithBuff.Length() >= IsFelt;
 
     void AttendToWind(Shooter.Shoot_Status state)
     {
         bool aims = state == Shooter.Shoot_Status.Aiming;
         windUI.Accompany(aims && ArmController.hasScope);
-        windAdvice.Shown = aims && IsWindFelt && Settings.GetInt(HitsInWind) < Learns;
+        windAdvice.Shown = aims && MindsWind && Settings.GetInt(HitsInWind) < Learns;
         if (windAdvice.Shown) windAdvice.GetBelow<Label>()!.Text = Words.Of("Wind! Bring the target to {0} on the arrow.", windUI.Force);
     }
 
@@ -49,7 +50,7 @@ public sealed partial class ShootView
     public void LetWindBlow()
     {
         int hits = Settings.GetInt(HitsInWind);
-        if (IsWindFelt && hits < Learns && CurPlayer.curShoot is { getHited: true }) Settings.Set(HitsInWind, hits + 1);
+        if (MindsWind && hits < Learns && CurPlayer.curShoot is { getHited: true }) Settings.Set(HitsInWind, hits + 1);
         WindManager.Instance.OnOpenOrCloseWind(close: false);
         windUI.EnableWind();
     }

@@ -73,7 +73,7 @@ public sealed class TouchTipsManager : Component
             if (waited < Hesitates) continue;
             if (targets.foundRealTarget(0) is not [var target, ..]) break;
             var (from, to) = (shooter.m_transScopePos!, target.transCenter);
-            var gesture = Start(Drag(OnScreen(from), OnScreen(to), AimController.WayOf(Seen(to) - Seen(from), Drags)));
+            var gesture = Start(Drag(OnScreen(from), OnScreen(to), AimController.WayOf(Seen(to) - Seen(from))));
             while (hand.Node.Shown && !InputHelper.IsPress) yield return Wait.Step;
             if (!hand.Node.Shown) break;
             gesture?.Stop();

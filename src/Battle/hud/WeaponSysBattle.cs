@@ -6,7 +6,7 @@ using vettle;
 /// <summary>The weapons that the player may change to. The battle stands still as long as it is open.</summary>
 public sealed class WeaponSysBattle : Component
 {
-    const float Slides = .25f, Frame = 26;
+    const float Slides = .25f, Frame = 26, Away = 230;
 
     public Button bg = null!;
     public Rect bar = null!;
@@ -21,7 +21,7 @@ public sealed class WeaponSysBattle : Component
     public ShootView view => weaponSys.view;
     public List<int> owendWeaponList => weaponSys.owendWeaponList;
 
-    /// <summary>Comes from the left with the weapon in use in the middle. It can't be closed before it is there.</summary>
+    /// <summary>Comes from the right with the weapon in use in the middle. It can't be closed before it is there.</summary>
     public void Open(WeaponSystermEnter from)
     {
         weaponSys = from;
@@ -33,7 +33,7 @@ public sealed class WeaponSysBattle : Component
         float hidden = count * list.RowHeight - scroll.Node.Rect!.Height, above = (inUse + .5f) * list.RowHeight - scroll.Node.Rect.Height / 2;
         if (hidden > 0) scroll.Place = new(0, 1 - Math.Clamp(above / hidden, 0, 1));
         float x = bar.At.X;
-        bar.At -= new Vector2(bar.Width + x, 0);
+        bar.At += new Vector2(Away, 0);
         bar.SlideX(x, Slides).With(Easing.OutCubic).Then(() =>
         {
             IsMoving = false;
@@ -47,7 +47,8 @@ public sealed class WeaponSysBattle : Component
         if (Shooter.Trigger.Has(QV.Util.Hold.Over)) Leave();
     }
 
-    void OnClose()
+    /// <summary>Goes, and leaves everything as it is.</summary>
+    public void OnClose()
     {
         if (IsMoving) return;
         Core.Sound.Play("UI_BUTTON");
@@ -58,7 +59,7 @@ public sealed class WeaponSysBattle : Component
     {
         IsMoving = true;
         view.pauseCtrl.PauseOrStart(false);
-        bar.SlideX(-bar.Width, Slides).With(Easing.InCubic).Then(Leave);
+        bar.SlideX(bar.At.X + Away, Slides).With(Easing.InCubic).Then(Leave);
     }
 
     void Leave()
@@ -81,7 +82,7 @@ public sealed class WeaponSysBattle : Component
 public sealed class DynamicWeaponItem : Component
 {
     public Image weaponIcon = null!;
-    public Label weaponLevel = null!, power = null!, bulletCounts = null!, countDownText = null!;
+    public Label weaponLevel = null!, bulletCounts = null!, countDownText = null!;
     public Node selectedImg = null!, tick = null!, mask = null!;
     public Node endTrans = null!, wait = null!;         // the groups of the two texts
     public Button btn = null!;
@@ -101,7 +102,6 @@ public sealed class DynamicWeaponItem : Component
         mWeapon = DataManager.Instance.csvData!.GetWeaponByid(bar.owendWeaponList[index])!;
         weaponIcon.Sprite = mWeapon.Picture;
         weaponLevel.ShowGrade(mWeapon);
-        power.ShowPower(RewardRandomInfo.PointsAtStart(mWeapon, bar.view.mMediator.CurPlayer.choosenFieldID));
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
         (selectedImg.Shown, tick.Shown, mask.Shown) = (IsInHand, IsInHand, false);
         if (isNew) tick.Pop();
@@ -120,7 +120,7 @@ public sealed class DynamicWeaponItem : Component
         int left = count > 0 || hasOwn ? 0 : BulletStock.SecondsLeft(mWeapon);
         if (count == remainingBullets && left == seconds) return;
         (remainingBullets, seconds) = (count, left);
-        (endTrans.Shown, wait.Shown) = (count > 0 || hasOwn, count <= 0 && !hasOwn);
+        (endTrans.Shown, wait.Shown) = (hasOwn || count > 0 && count < mWeapon.bulletLimit, count <= 0 && !hasOwn);         // a full stock is nothing to think of
         if (count > 0 || hasOwn) bulletCounts.Text = $"{count}";
         else countDownText.Text = $"{left / 60 % 60:00}:{left % 60:00}";
     }
@@ -130,7 +130,8 @@ public sealed class DynamicWeaponItem : Component
         if (panel.IsMoving || StaticObjectManager.isSwaping || mWeapon == null) return;
         if (remainingBullets <= 0 && panel.view.mMediator.CurPlayer.way.HasOwnBullets) DungonBulletsPanel.OnInitGetByAD(mWeapon, endTrans, Switch, static () => { });
         else if (remainingBullets <= 0) BuyBulletsPanel.Open(mWeapon, Node, Switch);
-        else if (!IsInHand) Switch();
+        else if (IsInHand) panel.OnClose();
+        else Switch();
     }
 
     void Switch()

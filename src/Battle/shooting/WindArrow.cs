@@ -3,7 +3,8 @@ using Engine;
 
 /// <summary>
 /// Lies in a crosshair while the wind blows, points to where it blows, and has a mark for each whole number of it. A target that
-/// is held at the wind's number is hit: how far a shot is turned depends on nothing else. It never shows the place itself.
+/// is held at the wind's number is hit: how far a shot is turned depends on nothing else. It never shows the place itself, except for
+/// pellets: their ring is there.
 /// </summary>
 public sealed class WindArrow : Component
 {
@@ -16,14 +17,20 @@ public sealed class WindArrow : Component
     public List<Node> parts = [];               // each leads to a mark
     public List<Label> numbers = [];            // stay upright, whatever way it blows
     public Rect? glass;                         // of the scope whose picture it lies in; none: it lies in the field
+    public Node? drifts;                        // to where a shot goes, in place of the arrow
 
     protected override void Update()
     {
         var wind = WindManager.Instance;
         float force = wind.getActivatedWindWithBuff.Length();
         var shooter = Node.GetAbove<Shooter>();
-        arrow.Shown = force > Calm && shooter != null && ArmController.hasScope == (glass != null);
-        if (!arrow.Shown) return;
+        bool isBlown = force > Calm && shooter != null && ArmController.hasScope == (glass != null);
+        arrow.Shown = isBlown && drifts == null;
+        if (!isBlown)
+        {
+            drifts?.LocalPosition = default;
+            return;
+        }
 
         // Where a shot would meet that target, as the eye sees it: so much to the right and up for each unit of distance.
         var way = Vector3.Transform(wind.WindWithRotation(shooter!.Node.Parent!), Quaternion.Inverse(shooter.aimCtrl.m_aimTrans.Rotation));
@@ -34,6 +41,11 @@ public sealed class WindArrow : Component
         arrow.LocalScale = new(aside.Length() * unit / force / MarkEvery);
         arrow.LocalAngles = new(0, 0, MathF.Atan2(aside.Y, aside.X) / Angles.Degree);
 
+        if (drifts != null)
+        {
+            drifts.Position = arrow.ToWorldPoint(new(force * MarkEvery, 0, 0));
+            return;
+        }
         int last = Math.Min((int)MathF.Ceiling(force), parts.Count);
         head.LocalPosition = new(last * MarkEvery, 0, 0);
         for (int i = 0; i < parts.Count; i++)

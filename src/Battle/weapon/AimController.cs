@@ -10,11 +10,10 @@ using vettle;
 public sealed class AimController : Component
 {
     /// <summary>Seconds that a rifle goes on when the finger rests: weight, but no lag.</summary>
-    public const float Resistance_Time = .06f;
+    public const float Resistance_Time = .04f;
 
-    const float TouchFactor = 6.5f;
-    const float SlowFinger = .4f, QuickFinger = 10;     // slow movements turn less, up to so many pixels a step: small targets are far away
-    const float Sensitivity = .05f;
+    // The same way turns as far however quick it is, so that a long pull ends where the hand expects it.
+    const float TouchFactor = 7.05f, Sensitivity = .036f;
     const float AboveTargets = 7;               // degrees; nobody looks for anything higher up in the sky
     const float Return = .2f, Still = .02f;     // share of the way that a step brings the view back, and the angle where it is there
 
@@ -133,19 +132,12 @@ public sealed class AimController : Component
     {
         var feel = GamePredata.Instance;
         var ratio = follows ? new(Sensitivity * feel.ShotgunSensitivity) : TouchFactor * feel.HumanRotRatio;
-        float quick = float.Lerp(SlowFinger, 1, MathF.Min(move.Length() / QuickFinger, 1));
-        return quick * ratio * new Vector2(-move.Y, move.X);
+        return ratio * new Vector2(-move.Y, move.X);
     }
 
-    /// <summary>How far a finger drags a rifle in so many seconds to turn it by so many degrees, to the right and up.</summary>
-    public static Vector2 WayOf(Vector2 turn, float seconds)
-    {
-        // slow fingers turn less, so it is found by trying
-        float steps = seconds / Time.Step, goesOn = Resistance_Time / Time.Step;
-        var way = turn;
-        for (int i = 0; i < 12 && way != Vector2.Zero; i++) way *= turn.Length() / (Push(way / steps, follows: false).Length() * steps * goesOn);
-        return way;
-    }
+    /// <summary>How far a finger drags a rifle to turn it by so many degrees, to the right and up.</summary>
+    public static Vector2 WayOf(Vector2 turn) =>
+        turn == Vector2.Zero ? turn : turn * (turn.Length() / (Push(turn, follows: false).Length() * Resistance_Time / Time.Step));
 
     /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn. Tells his angles.</summary>
     Vector3 TurnBoth()

@@ -36,9 +36,6 @@ public static class Things
     public static void ShowGrade(this Label label, WeaponDefine? weapon) =>
         (label.Text, label.Icon, label.IconSize) = ("", weapon?.GradePicture, MathF.Min(label.Rect.Width, label.Rect.Height));
 
-    /// <summary>Shows with how many points a weapon begins; nothing for none.</summary>
-    public static void ShowPower(this Label label, int points) => (label.Text, label.Node.Shown) = ($"{points}", points > 0);
-
     /// <summary>Shows how strong a new weapon is, beside the best of its kind that the player had before.</summary>
     public static void ComparePower(this Label label, WeaponDefine weapon)
     {

@@ -142,7 +142,7 @@ public sealed class HudTests : FreshWorld
         for (int i = 0; i < fired; i++) player.CostBullet();
         magazine.ShowCurrBullets();
         Assert.Equal(text, magazine.count.Text);
-        Assert.Equal(clip, magazine.shells.Children.Count(s => s.Shown));
+        Assert.Equal(isTimed ? clip : 1, magazine.shells.Children.Count(s => s.Shown));           // two amounts side by side are a riddle
         if (isTimed) return;
         magazine.OnRewardBulltes(3);
         Assert.Equal($"{allowed - fired + 3}", magazine.count.Text);

@@ -57,7 +57,7 @@ public sealed class AimTests : FreshWorld
         Assert.Equal(1.5f, weapon.LocalAngles.Y, .001f);
         Assert.Equal(28, body.LocalAngles.Y, .001f);
         Assert.Equal(body.Forward, aim.m_3dCamera!.Forward);
-        Drag(8950, 10);
+        Drag(8900, 10);
         Assert.InRange(body.LocalAngles.Y, 23, 27);
     }
 
