@@ -11,7 +11,7 @@ Until(() => Global.hasStartup, 5);
 var tables = DataManager.Instance.csvData!;
 var row = tables.GetLevelByID(Level)!;
 (row.fittedWeapon, row.crownPower) = ((int)Global.WeaponType.Shotgun, Doubles);
-tables.GetChallengeDataByID(Level)!.Condition = [20, 30, 40];
+tables.GetChallengeDataByID(Level)!.Condition = [40, 60, 80];
 int balloons = 0;
 foreach (var member in tables.TargetGroup.Where(g => g.GroupID == Level))
 {

@@ -31,12 +31,12 @@ public sealed class LittleWheel : Chapter
         {
             var (x, y) = trays[i % trays.Length];
             bool isClaw = i % trays.Length == 0;
-            var at = P(x, y - .08f, .14f);
+            var at = P(x, y - .08f, isClaw ? .14f : -.04f);           // legs pass behind what stands on the trays
             var limb = isClaw
                 ? Limb(P(.62f, -.5f, .1f), P(1, -.62f, .16f), .09f, .08f, 12)
                 .Add(Limb(P(1, -.62f, .16f), at - P(0, .2f, 0), .08f, .09f, 12)).Paint(shell)
                     .Add(Ball(.1f, 14).Move(1, -.62f, .16f).Paint(joint), Pincer().Move(at).Paint(shell))
-                : Limb(P(.55f, -.7f, .08f), at, .075f, .065f, 12).Add(Limb(at, P(x * 1.16f, -4, .1f), .065f, .03f, 12)).Paint(shell)
+                : Limb(P(.55f, -.7f, -.06f), at, .075f, .065f, 12).Add(Limb(at, P(x * 1.16f, -4, -.04f), .065f, .03f, 12)).Paint(shell)
                 .Add(Ball(.085f, 14).Move(at).Paint(joint));
             limb.Add(Lid(.18f, .05f, 28).Move(x, y, .14f).Paint(Cream), Band(.17f, .195f, -.045f, -.005f).Move(x, y, .14f).Metal(Brass));
             float side = i < trays.Length ? -1 : 1;
