@@ -11,7 +11,7 @@ namespace Desktop;
 sealed unsafe class Renderer
 {
     /// <summary>What each grade of quality, from 0 on, may spend: pixels to shade, and points of the sun's maps.</summary>
-    static readonly (float Pixels, int SunPoints, int OwnPoints)[] grades = [(.5e6f, 1024, 512), (1.2e6f, 2048, 1024), (3.7e6f, 3072, 1024)];
+    static readonly (float Pixels, int SunPoints, int OwnPoints)[] grades = [(.5e6f, 2048, 512), (1.2e6f, 2048, 1024), (3.7e6f, 3072, 1024)];
 
     const int Less = 6;                         // times smaller is what lies around a scope
 

@@ -20,7 +20,7 @@ public sealed class Daylight : Component
     public float FocusNear = 2.5f, FocusFar = 150, Blur = 1;     // nearer and farther than that is soft
     public float ShadowSize = 170;                              // width of the ground that has shadows
     public Vector3 ShadowCentre = new(0, 5, 75);
-    public Vector3 ShadowColour;                                // share of the sun's light that shadows let through
+    public Vector3 ShadowColour = new(.08f, .05f, .025f);       // share of the sun's light that shadows let through: without it they are blue on pale felt
     public bool HardShadows;                                    // with sharp edges
 
     // A season is another light over that of a place. What it does to scenery, toys are spared.
