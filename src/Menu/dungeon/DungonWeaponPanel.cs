@@ -66,7 +66,6 @@ public sealed class DungonWeaponPanel : Component
         item.Rect!.Anchors = (new(.5f), new(.5f));
         item.Find("gunIcon")!.Get<Image>()!.Fit(offer[i].Picture, new(98, 56));
         item.Find("gunName")!.Get<Label>()!.Text = Words.Of(offer[i].name);
-        item.Find("power")!.Get<Label>()!.Text = $"{WeaponAttributeData.PowerOf(offer[i].id)}";
         bool isShotgun = offer[i].weaponType == (int)Global.WeaponType.Shotgun, isNeeded = battles.Exists(b => b.IsForShotgun == isShotgun);
         item.Find("sign")!.Get<Image>()!.Sprite = Resources.Load<Sprite>(DungonCell.SignOf(isShotgun) + (isNeeded ? "" : "-later"));
         item.Find("bulletCountTxt")!.Get<Label>()!.Icon = Resources.Load<Sprite>(offer[i].weaponType == (int)Global.WeaponType.Shotgun ? "shell" : "bullet");

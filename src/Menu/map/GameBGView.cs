@@ -56,6 +56,7 @@ public sealed class GameBGView : Component
 
     protected override void Started()
     {
+        talentPointTxt.Node.Parent!.Get<Button>()!.Clicked += () => gameView.uiBookMarkPanel?.OnClickBtnTalent();
         btnInPurchase.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Shop);
         btnAdReward.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Reward);
         btnAdGold.Clicked += () => gameView.uiBookMarkPanel?.LeaveFor(Gold);
