@@ -26,7 +26,7 @@ PlayerInfo Enter(int level, string prize, params int[] items)
 var battle = Enter(Level, $"{Bow}");
 Expect(battle.weapon!.id == Bow && !StaticObjectManager.isSwaping, "the bow is there before the first shot");
 Expect(battle.bulletsInClip == Math.Min(9, battle.initedArrowCnt), $"with a clip of its own, not {battle.bulletsInClip}");
-Expect(Find("clip/shells")!.Children.Count(c => c.Shown) == 9, "nine darts can be seen");
+Expect(Find<MagazineClipController>("clip")!.count.Text == $"{battle.ShotsLeft}", "the darts that are left can be read");
 Expect(save.GetWeaponInUse(Global.WeaponType.Riflt) == Bow && UIManager.CurrUseWeapon == own, "the player's own weapon is noted");
 Expect(RewardRandomInfo.CheckReward(Level) == LotteryResults.RewardNone, "the draw is used up");
 Until(() => battle.curScore > 0, 6);

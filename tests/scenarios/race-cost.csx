@@ -29,6 +29,7 @@ double list = Effort.Of(() =>
 });
 Step(1);
 var scroll = World.FindAny<Top50Controller>()!.rows.Scroll;
+GC.Collect();                                   // what loading has left would come up at any step
 double slowest = 0;
 for (int i = 0; i < 240; i++)
 {

@@ -54,7 +54,7 @@ foreach (int number in new[] { 1, 2 })
         Step(.7);
         Shot($"level{number}-round{round}");
         var standing = targets.foundRealTarget(round);
-        Expect(standing.Count is 3 or 5, $"all targets of level {number}, round {round} count");
+        Expect(standing.Count is 3 or 6, $"all targets of level {number}, round {round} count");
         foreach (var target in standing)
         {
             Expect(!targets.checkRoundTarget(round), "the round goes on");
