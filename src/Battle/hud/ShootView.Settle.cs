@@ -15,7 +15,10 @@ public sealed partial class ShootView
         ShowHud(false);
         Shooter.Trigger.Take(Hold.Panel);
         pauseCtrl.PauseOrStart(true);
-        Open<ResurrectionPanel>("UnPack/ResurrectionPanel", Quit)?.OnFail(() =>
+        if (Open<ResurrectionPanel>("UnPack/ResurrectionPanel", Quit) is not { } offer) return;
+        if (CurPlayer.way.HasMedals && DataManager.Instance.csvData!.GetChallengeDataByID(CurPlayer.choosenFieldID) is { Condition: [var copper, ..] })
+            offer.missing.Text = Words.Of("You scored {0}. Medals start at {1}.", CurPlayer.curScore, copper);
+        offer.OnFail(() =>
         {
             ShowHud(true);
             GoOn(revive);

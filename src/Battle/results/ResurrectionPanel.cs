@@ -8,6 +8,7 @@ public sealed class ResurrectionPanel : Component
     const int countDownTime = 10;
     const float Empties = .3f;
 
+    public Label missing = null!;               // how far it is to a medal
     public Label countDown_Txt = null!;
     public Ring countDown = null!;
     public SpotButton playAD = null!;
