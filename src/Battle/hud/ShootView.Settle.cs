@@ -16,8 +16,7 @@ public sealed partial class ShootView
         Shooter.Trigger.Take(Hold.Panel);
         pauseCtrl.PauseOrStart(true);
         if (Open<ResurrectionPanel>("UnPack/ResurrectionPanel", Quit) is not { } offer) return;
-        if (CurPlayer.way.HasMedals && DataManager.Instance.csvData!.GetChallengeDataByID(CurPlayer.choosenFieldID) is { Condition: [var copper, ..] })
-            offer.missing.Text = Words.Of("You scored {0}. Medals start at {1}.", CurPlayer.curScore, copper);
+        if (CurPlayer.way.HasMedals) offer.missing.Text = Words.Of("You scored {0}. Medals start at {1}.", CurPlayer.curScore, mMediator.Copper);
         offer.OnFail(() =>
         {
             ShowHud(true);

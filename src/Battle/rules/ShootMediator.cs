@@ -35,7 +35,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     static TableData Tables => DataManager.Instance.csvData!;
 
     TargetManager Targets => baseView.targetMgr;
-    int Copper => CurPlayer.way.HasMedals ? challenge.Condition[0] : Gold;      // beside the map there is one goal
+    public int Copper => CurPlayer.way.HasMedals ? challenge.Condition[0] : Gold;      // beside the map there is one goal
     int Silver => challenge.Condition[1];
     int Gold => challenge.Condition[2];
 
