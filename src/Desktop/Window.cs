@@ -165,5 +165,10 @@ public sealed unsafe partial class Window : IDisposable
     /// <summary>Whoever has closed it sees it go at once; what is left to do happens behind.</summary>
     public void Hide() => SDL_HideWindow(window);
 
-    public void Dispose() => SDL_Quit();
+    /// <summary>Lets the driver end its last picture first: one in software can wait for ever for a thread that it has sent home.</summary>
+    public void Dispose()
+    {
+        Gl.Finish();
+        SDL_Quit();
+    }
 }
