@@ -35,7 +35,11 @@ static bool Play(Options options, string file, string folder)
     using var run = Process.Start(Environment.ProcessPath!, ["--run", compiled, row, .. (options with { Files = [file], Data = options.Data ?? folder }).Words])!;
     run.WaitForExit();
     var left = new Notes(row);
-    if (!left.IsKilled) return run.ExitCode == 0;
+    if (!left.IsKilled)
+    {
+        if (run.ExitCode > 1) Console.Error.WriteLine($"the game ended with {run.ExitCode}");       // 139: a driver has broken it
+        return run.ExitCode == 0;
+    }
     left.IsKilled = false;
     return true;
 }
