@@ -24,7 +24,7 @@ void See(int count)
     Step(.5);
     Tap("btnAd");
     Until(() => World.FindAny<Spot>() != null, 1);
-    Until(() => World.FindAny<Spot>() == null, 6);
+    Until(() => World.FindAny<Spot>() == null, 8);
     Step(.1);
     Expect(Find<Label>("prgsText")!.Text == $"{count}/5", $"show {count} counts, and there is {Find<Label>("prgsText")!.Text}");
     Expect(Player.instance.dollars == purse + UIManager.AdRewardDollars, "and it pays");

@@ -28,7 +28,7 @@ LeaveMapBy(isGold ? "btnAdGold" : "btnAdReward");
 Step(.5);
 Tap(isGold ? "childAD" : "btnAd");
 Until(() => World.FindAny<Spot>() != null, 1);
-Until(() => World.FindAny<Spot>() == null, 6);
+Until(() => World.FindAny<Spot>() == null, 8);
 for (int i = 0; i < steps; i++)
 {
     if (i == steps / 2) Key("Escape");

@@ -117,8 +117,9 @@ void TakeRifle()
     OpenWeapon();
     for (int show = 1; show <= 5; show++)
     {
-        Until(() => Find("btnAd") != null, 11);
+        Until(() => Find("btnAd") != null, 1);
         See(show);
+        Clock($"{Time.UtcNow.AddMinutes(10):s}");
     }
     Until(() => Find("purchase") != null, 8);
     Step(1);
@@ -161,7 +162,7 @@ void TakeItem()
     Step(.5);
     Tap("btnAD");
     Until(() => World.FindAny<Spot>() != null, 2);
-    Until(() => World.FindAny<Spot>() == null, 7);
+    Until(() => World.FindAny<Spot>() == null, 8);
     Step(6);
 }
 

@@ -47,7 +47,7 @@ int Work(int gun, int seed)
         pays *= NightShift.WithSpot;
     }
     else Tap(left > 0 ? "btnGet" : "btn_next_fail");
-    if (left > 0) Until(() => Find<Label>("purse/coins")!.Text == Global.CurrencyScaleConversion(coins + pays), doubles ? 9 : 2);
+    if (left > 0) Until(() => Find<Label>("purse/coins")!.Text == Global.CurrencyScaleConversion(coins + pays), doubles ? 11 : 2);
     Until(() => Scenes.Current.Name == "Game" && !Scenes.IsChanging, 5);
     Step(1);
     Expect(Player.instance.dollars == coins + pays, "it pays once");

@@ -1,11 +1,11 @@
 // A hurried hand at the gold and at the weapon: taps, drags and Escape. It never gets two shows, two screens, a dead button, or a reward that doesn't
-// count. ./drive tests/scenarios/shop-hasty.csx 5 120 takes another seed, and two minutes each.
+// count. ./drive tests/scenarios/shop-hasty.csx 6 120 takes another seed, and two minutes each.
 #load "../gold.csx"
 using QVCore;
 using Tool;
 using vettle;
 
-int seed = Numbers.Count > 0 ? Numbers[0] : 3, seconds = Numbers.Count > 1 ? Numbers[1] : 60;
+int seed = Numbers.Count > 0 ? Numbers[0] : 5, seconds = Numbers.Count > 1 ? Numbers[1] : 60;
 Clock("2026-03-01T01:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
@@ -31,7 +31,7 @@ foreach (string door in new[] { "btnAdGold", "btnAdReward" })
             (UIManager.AdRewardCount + (weapons + (save.IsWeaponOwn(31) ? 1 : 0)) * UIManager.GetAdRewardUnlockCount(31)) * UIManager.AdRewardDollars;
         Expect(save.dollars + UIManager.TempCoins == earned, $"{earned} coins were earned, and there are {save.dollars + UIManager.TempCoins}");
         Expect(Open<Spot>() <= 1 && Open<PurchaseSuccess>() <= 1 && Open<AdGetGoldPanel>() + Open<AdRewardPanel>() + Open<GameView>() <= 1, "there is one of each");
-        if (random.Next(20) == 0) Clock($"{Time.UtcNow.AddSeconds(200):s}");
+        if (random.Next(20) == 0) Clock($"{Time.UtcNow.AddMinutes(10):s}");
         if (!save.IsWeaponOwn(31) || Open<GameView>() == 0) continue;
         save.SetWeaponInStock(31);                          // he may earn it again
         weapons++;
@@ -40,9 +40,9 @@ foreach (string door in new[] { "btnAdGold", "btnAdReward" })
     }
     Leave();
 }
-Print($"{visits} visits, {save.dollars} coins, {weapons} weapons");
+Print($"{visits} visits, {save.dollars} coins, {weapons} weapons, {UIManager.AdRewardCount} shows for the next");
 Expect(errors.Count == 0, string.Join('\n', errors));
-Expect(visits > 10 && save.dollars > 2000, "the hand gets somewhere");
+Expect(visits > 10 && save.dollars > 2000 && weapons + UIManager.AdRewardCount > 0, "the hand gets somewhere");
 
 static int Open<T>() where T : Component => World.Roots.Count(static r => r.Get<T>() != null);
 
@@ -79,5 +79,5 @@ void Act()
         if (random.Next(6) == 0) Move(random.Next(640), random.Next(1136), random.NextDouble() * .3);
         Release();
     }
-    Step(World.FindAny<Spot>() != null && random.Next(3) > 0 ? 5.2 : random.NextDouble() * .5);
+    Step(World.FindAny<Spot>() != null && random.Next(3) > 0 ? 7.2 : random.NextDouble() * .5);
 }

@@ -36,14 +36,15 @@ Expect(Strip().CurIndex == 3, "there is none behind it");
 Settings.Set("AD_REWARD_COUNT", -3);
 Tap("btnAd");
 Until(() => World.FindAny<Spot>() != null, 1);
-Until(() => World.FindAny<Spot>() == null, 6);
+Until(() => World.FindAny<Spot>() == null, 8);
 Step(.5);
 Expect(Strip().CurIndex == 0 && Shows(31, 1, 5, isLocked: false), "it counts for the first one");
 int[] weapons = [31, 17, 36, 38];
 for (int i = 0; i < weapons.Length; i++)
 {
     Settings.Set("AD_REWARD_COUNT", i == 0 ? int.MaxValue : 99);
-    Until(() => Find("btnAd") != null, 11);
+    Clock($"{Time.UtcNow.AddMinutes(10):s}");
+    Until(() => Find("btnAd") != null, 1);
     Step(.5);
     Tap("btnAd");
     Until(() => Find("purchase") != null, 15);

@@ -10,12 +10,10 @@ public static partial class UIManager
     /// <summary>Seconds from one weapon until the next one begins.</summary>
     public const int AdRewardCD = 180;
 
-    const float AdRewardCountDown = 10;         // from one show to the next
-    const string SeenKey = "AD_REWARD_COUNT", EarnedKey = "AD_REWARD_TIME";
+    const int AdRewardCountDown = 600;          // from one show to the next, if no level is played between them
+    const string SeenKey = "AD_REWARD_COUNT", EarnedKey = "AD_REWARD_TIME", LastKey = "AD_REWARD_LAST";
 
     static readonly Dictionary<int, int> alone = new() { [31] = 5 }, all = new(alone) { [17] = 8, [36] = 10, [38] = 15 };
-
-    static DateTime lastShow;
 
     /// <summary>The weapons, and how many shows each takes. Where weapons grow there is only one.</summary>
     public static IReadOnlyDictionary<int, int> RewardWeaponDic => ContrastTest.IsWeaponLevelUp ? alone : all;
@@ -39,26 +37,30 @@ public static partial class UIManager
         }
     }
 
-    /// <summary>Seconds until there is another show.</summary>
-    public static float AdRewardTime()
+    /// <summary>Seconds until there is another show. It comes earlier when a level is played.</summary>
+    public static float AdRewardTime() => SecondsLeft(LastKey, AdRewardCountDown);
+
+    /// <summary>A level was won or lost, whichever: the troupe is ready for the next show.</summary>
+    public static void EndAdRewardTime()
     {
-        var now = Engine.Time.UtcNow;
-        if (lastShow > now) lastShow = now;                 // somebody has put the clock back
-        return MathF.Max(0, AdRewardCountDown - (float)(now - lastShow).TotalSeconds);
+        if (Settings.GetInt(LastKey) != 0) Settings.Set(LastKey, 0);
     }
 
     /// <summary>Whole seconds until the next weapon begins, after the one before.</summary>
-    public static int NextAdRewardWeapon()
+    public static int NextAdRewardWeapon() => SecondsLeft(EarnedKey, AdRewardCD);
+
+    /// <summary>What is left of a pause that began at a stored time. When it is over, nothing is stored.</summary>
+    static int SecondsLeft(string key, int pause)
     {
-        int earned = Settings.GetInt(EarnedKey), now = Utils.timestamp;
-        if (earned <= 0) return 0;
-        if (earned > now)
+        int began = Settings.GetInt(key), now = Utils.timestamp;
+        if (began <= 0) return 0;
+        if (began > now)
         {
-            Log.Warning("The last weapon for shows was earned in the future; that counts as now.");
-            Settings.Set(EarnedKey, earned = now);
+            Log.Warning("A pause between shows began in the future; that counts as now.");
+            Settings.Set(key, began = now);
         }
-        if (now - earned >= AdRewardCD) Settings.Set(EarnedKey, earned = 0);
-        return earned == 0 ? 0 : earned + AdRewardCD - now;
+        if (now - began >= pause) Settings.Set(key, began = 0);
+        return began == 0 ? 0 : began + pause - now;
     }
 
     /// <summary>A show was seen: it pays, and brings a weapon nearer. Tells which one it has made the player's, or 0. All of that is one change.</summary>
@@ -70,11 +72,11 @@ public static partial class UIManager
         {
             Player.SetDollars(Player.dollars + AdRewardDollars, "ad reward");
             Settings.Set(SeenKey, isWhole ? 0 : seen);
+            Settings.Set(LastKey, Utils.timestamp);
             if (!isWhole) return;
             Player.SetWeaponOwn(weapon);
             Settings.Set(EarnedKey, GetAdRewardWeaponList().Count > 0 ? Utils.timestamp : 0);
         });
-        lastShow = Engine.Time.UtcNow;
         return isWhole ? weapon : 0;
     }
 }

@@ -10,7 +10,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
 
     public Node mCanvas = null!;
     public SpotButton btnAd = null!;
-    public Node btnAdCountDown = null!, btnCountDown = null!;       // stand in its place after a show, and after a weapon
+    public Node btnAdCountDown = null!, btnCountDown = null!;       // stand in its place between two shows, and after a weapon
     public Label txtAdCountDown = null!, txtCountDown = null!;
     public Button btnBack = null!, btnTip = null!, btnLeft = null!, btnRight = null!, btnLock = null!;
     public Label dollarTxt = null!, weaponName = null!, prgsText = null!;
@@ -197,6 +197,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
 
     // ---------------------------------------------------------------- pauses
 
+    /// <summary>A level brings the next show, and time does for who has no heart left to play one.</summary>
     protected override void Update()
     {
         var now = (Long: UIManager.NextAdRewardWeapon(), Short: (int)MathF.Ceiling(UIManager.AdRewardTime()));
@@ -206,6 +207,6 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         btnAdCountDown.Shown = now.Long == 0 && now.Short > 0;
         btnAd.Node.Shown = now is (0, 0);
         if (now.Long > 0) txtCountDown.Text = Utils.ParseTimeSeconds(now.Long, hasSecond: true);
-        else if (now.Short > 0) txtAdCountDown.Text = $"{now.Short}";
+        else if (now.Short > 0) txtAdCountDown.Text = PhysicalContrl.physicalVaule > 0 ? Words.Of("Next show after a level") : $"{now.Short / 60:00}:{now.Short % 60:00}";
     }
 }

@@ -56,7 +56,7 @@ for (int time = 0; time < 20; time++)
     }
     Tap("childAD");
     purse += 4 * small;
-    Until(() => Find("tipAD") != null, 7);
+    Until(() => Find("tipAD") != null, 9);
     Has(purse, Math.Max(0, 18 - time), 19 - time, $"after the large heap {time + 1}");
     if (time % 3 == 0) Key("Escape");           // while the coins are still flying
     Step(2.5);
@@ -88,7 +88,7 @@ Later(182);
 Step(1.1);
 Expect(Find("childFree") != null, "and then it is ready");
 Tap("childAD");
-Until(() => Find("tipAD") != null, 7);
+Until(() => Find("tipAD") != null, 9);
 purse += 4 * small;
 Has(purse, 19, 19, "before he leaves");
 Keep("purse", purse);

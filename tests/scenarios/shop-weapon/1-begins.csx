@@ -1,5 +1,6 @@
 // A rifle that no level brings, by mouse alone: each show pays, and brings it nearer. One that is left early or doesn't come does neither.
 #load "../../gold.csx"
+#load "../../levels.csx"
 using QVCore;
 using vettle;
 
@@ -32,7 +33,16 @@ Expect(World.FindAny<Spot>() == null && World.FindAny<GameView>() != null && UIM
 
 OpenWeapon();
 See(1);
-Expect(Find("btnAd") == null && Find<Label>("txtAdCountDown")!.Text is "9" or "10", "he draws breath for ten seconds");
-Until(() => Find("btnAd") != null, 10.1);
+Expect(Find("btnAd") == null && Find<Label>("txtAdCountDown")!.Text == "Next show after a level", "the troupe rests until he has played");
+Key("Escape");
+Until(() => World.FindAny<GameView>() != null, 5);
+Expect(Offer() == Kit.Grey, "the button on the map says: later");
+Lose(BeginLevel(1), 1);
+Scenes.Load("Game");
+Until(() => Find("btnAdReward") != null, 5);
+Expect(Offer() == Kit.Blue, "a lost level counts as well, and the button says: now");
+OpenWeapon();
 See(2);
 Kill();
+
+Color Offer() => Find<Skin>("btnAdReward")!.Paint;

@@ -4,16 +4,25 @@
 using QVCore;
 using vettle;
 
-Clock("2026-03-01T11:00");
+Clock("2026-03-01T10:05");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Step(.5);
 Tap("splash/enter");
 OpenWeapon();
 Expect(Find<Label>("prgsText")!.Text == "2/5" && Player.instance.dollars == 1000, "what he has seen counts");
+Expect(Find("btnAd") == null, "a restart brings no show");
+
+// Without a heart he can't play. Then the clock tells when the next one comes, and a wrong one doesn't lock it for ever.
+PhysicalContrl.Lose();
+while (PhysicalContrl.Lose()) { }
+Clock("2026-02-01T11:00");
+Step(1);
+Expect(Find<Label>("txtAdCountDown")!.Text is "09:59" or "10:00", "ten minutes at the most");
 for (int show = 3; show <= 5; show++)
 {
-    Until(() => Find("btnAd") != null, 11);
+    Clock($"{Time.UtcNow.AddMinutes(10):s}");
+    Until(() => Find("btnAd") != null, 1);
     See(show);
 }
 Expect(Player.instance.IsWeaponOwn(31), "the rifle is his");
