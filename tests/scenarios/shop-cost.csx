@@ -11,7 +11,7 @@ Check("shop", () => Resources.Load<Node>("UnPack/AdBlockPanel")!.Instantiate());
 Check("sheet", () => StoreSheet.Offer(DataManager.Instance.csvData!.PurchaseGoods[0], static _ => { }));
 Check("gold", () => Resources.Load<Node>("Prefabs/UI/AdGetGoldPanel")!.Instantiate());
 Check("weapon", () => Resources.Load<Node>("UnPack/AdRewardPanel")!.Instantiate());
-for (int i = 1; i <= 13; i++) Check($"show {i}", () => AdManager.instance.ShowInterstitialAd(), moments: 15);
+for (int i = 1; i <= 9; i++) Check($"show {i}", () => AdManager.instance.ShowInterstitialAd(), moments: 15);
 
 // Something may happen in a few moments of a show; all others are steady.
 void Check(string screen, Action open, int moments = 0)
@@ -26,7 +26,7 @@ void Check(string screen, Action open, int moments = 0)
     {
         foreach (var root in World.Roots.Where(r => !before.Contains(r)).ToList()) root.Destroy();
         Step(.5);
-        if (screen.StartsWith("show")) Settings.Set("LITTLE_SHOW", Settings.GetInt("LITTLE_SHOW") - 1);
+        if (screen.StartsWith("show")) Settings.Set("LITTLE_SHOWS", string.Join(' ', Settings.GetText("LITTLE_SHOWS").Split(' ').SkipLast(1)));
         later += Open(open) / Times;
     }
     foreach (var root in World.Roots.Where(r => !before.Contains(r)).ToList()) root.Destroy();

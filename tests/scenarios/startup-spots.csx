@@ -23,17 +23,6 @@ Expect(Ask(null, 5) == true, "five seconds bring the reward");
 Expect(Ask("dismissed", 1) == false, "who leaves early gets nothing");
 Expect(Ask("none", 3) == false, "without a spot the player hears so");
 
-// None explains what the player hasn't met: plates are all there is in his first level.
-for (int i = 0; i < 3; i++)
-{
-    AdManager.instance.LoadAndShowRewardedAd(_ => { }, 3);
-    Until(() => World.Cover != null, 1);
-    string advice = Find<Label>("words/text")!.Text;
-    Expect(advice == "Wait for the crosshair to settle, then let go.", $"he is told how to hit one, not: {advice}");
-    Key("Escape");
-    Step(.1);
-}
-
 // Only one is on its way, and who asked first hears that nothing came. What is taken back comes to nobody.
 string heard = "";
 Ad("none");
@@ -42,7 +31,7 @@ Step(.5);
 AdManager.instance.LoadAndShowRewardedAd(e => heard += $"second {e} ", 3);
 Expect(heard == "first False ", $"the first one is told at once, not: {heard}");
 Ad("earned");
-Until(() => heard.Contains("second"), 7);
+Until(() => heard.Contains("second"), 8);
 Expect(heard == "first False second True ", $"and the second one gets his: {heard}");
 Ad("none");
 AdManager.instance.LoadAndShowRewardedAd(e => heard += "third", 3);
@@ -51,14 +40,14 @@ Ad("earned");
 Step(5);
 Expect(World.Cover == null && !heard.Contains("third"), "nothing comes later");
 
-// Never the same twice in a row, from the first visit to the map on; and after a lost level the one that would have helped there.
-QVCore.Core.Player.maxlevel = 1;
-string before = Advice();
-Expect(Advice() != before && Advice() == before, "the first two take turns");
-QVCore.Core.Player.maxlevel = 40;
-var all = new List<string>();
-for (int i = 0; i < 13; i++) all.Add(Advice());
-Expect(all.Distinct().Count() == 6 && !all.Zip(all.Skip(1)).Any(t => t.First == t.Second), $"the last six take turns: {string.Join(" ", all)}");
+// All are seen before one comes again, from the first level on. None explains what the player hasn't met.
+foreach (var (level, count, unknown) in new[] { (0, 3, "middle"), (1, 4, "crown"), (40, 9, "settle") })
+{
+    QVCore.Core.Player.maxlevel = level;
+    var round = Enumerable.Range(0, count).Select(_ => Advice()).ToList();
+    Expect(round.Distinct().Count() == count && !round.Exists(a => a.Contains(unknown)), $"after level {level} there are {count}: {string.Join(" ", round)}");
+    Expect(round.TrueForAll(a => Advice() == a), "and they come again in turn");
+}
 foreach (var (level, advice) in new[] { (38, "alarm"), (31, "jug"), (23, "two with one shot"), (7, "ahead of it") })
 {
     QVCore.Core.Player.LostLevel = level;

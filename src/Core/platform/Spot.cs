@@ -3,7 +3,7 @@ using QVCore;
 
 namespace vettle;
 
-/// <summary>Five seconds of a little show with one piece of advice. The game stands still under it.</summary>
+/// <summary>A little show of a few seconds with one piece of advice. The game stands still under it.</summary>
 public sealed class Spot : Component
 {
     /// <summary>A show, the level in which a player meets what it is about, and what it helps with.</summary>
@@ -11,14 +11,15 @@ public sealed class Spot : Component
     public sealed class Show
     {
         public int Level;
+        public bool Stays;                      // a story that nobody grows out of
         public Node? View;
         public List<string> Helps = [];         // targets, by how their names begin; "shotgun"; "power" for who lacks it
     }
 
-    const string Last = "LITTLE_SHOW";          // the place of the one that was seen last
-    const float Seconds = 5, DismissedAfter = 1;
+    const string Seen = "LITTLE_SHOWS";         // the places of those that were seen, the last one at the end
+    const float Ordinary = 5, DismissedAfter = 1;
     const int Fresh = 6;                        // of the shows that he has met, the last ones take turns: who has come so far knows how to aim
-    const int Second = 3;                       // after his first level a player knows only one show: the next one comes early, so that they take turns
+    const int Second = 3;                       // after his first level a player knows only one show: the next one comes early
     const int TargetsOfLevel = 10_000;          // a target's number begins with its level's
 
     public Button close = null!;
@@ -28,7 +29,7 @@ public sealed class Spot : Component
     public List<Show> shows = [];               // they take turns
 
     Action<bool>? told;
-    float left = Seconds;
+    float seconds = Ordinary, left;
     int second;                                 // that is shown
     SpotEnd end;
 
@@ -38,28 +39,34 @@ public sealed class Spot : Component
         (end, told) = (how, result);
         reward.Text = promise.Words is null or "" ? Words.Of("Your prize is on the way") : promise.Words;
         reward.Icon = promise.Picture ?? reward.Icon;
-        int next = Next(Math.Clamp(Settings.GetInt(Last, -1), -1, shows.Count - 1));
-        Settings.Set(Last, next);
-        shows[next].View?.Instantiate(stage);
+        if (Next().View?.Instantiate(stage).Get<ClipPlayer>() is { States: [var play, ..] }) seconds = play.Length;
+        left = seconds;
         close.Clicked += () => Leave(false);
         Sound.UnderPanel = true;
         Core.Sound.Play("curtain_parts");
     }
 
-    /// <summary>After a lost level the one that would have helped there; else the next one whose matter the player has met.</summary>
-    int Next(int last)
+    /// <summary>After a lost level the one that would have helped there; else one that he hasn't seen yet, or not for the longest time.</summary>
+    Show Next()
     {
         bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
-        int highest = Core.Player.maxlevel, met = highest == 0 ? 1 : Math.Max(Second, highest + (isInLevel ? 1 : 0));
+        int highest = Core.Player.maxlevel, level = highest == 0 ? 1 : Math.Max(Second, highest + (isInLevel ? 1 : 0));
+        var met = shows.FindAll(s => s.Level <= level);
+        var fresh = met.Where(static s => !s.Stays).TakeLast(Fresh).ToHashSet();
+        var seen = Settings.GetText(Seen).Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList();
+        var next = Helping(met.FindAll(s => Place(s) != seen.LastOrDefault())) ?? met.Where(s => s.Stays || fresh.Contains(s)).MinBy(s => seen.IndexOf(Place(s)))!;
+        seen.Remove(Place(next));
+        Settings.Set(Seen, string.Join(' ', seen.Append(Place(next)).TakeLast(shows.Count)));
+        return next;
+    }
+
+    string Place(Show show) => $"{shows.IndexOf(show)}";
+
+    static Show? Helping(List<Show> met)
+    {
         int id = Core.Player.LostLevel;
         Core.Player.LostLevel = 0;
-        if (id > 0 && DataManager.Instance.csvData?.GetLevelByID(id) is { } lost)
-        {
-            int help = shows.FindLastIndex(s => s.Level <= met && s != shows.ElementAtOrDefault(last) && s.Helps.Exists(thing => Has(lost, thing)));
-            if (help >= 0) return help;
-        }
-        int count = shows.Count(s => s.Level <= met), first = Math.Max(0, count - Fresh);
-        return last < first || last + 1 >= count ? first : last + 1;
+        return id > 0 && DataManager.Instance.csvData?.GetLevelByID(id) is { } lost ? met.FindLast(s => s.Helps.Exists(thing => Has(lost, thing))) : null;
     }
 
     static bool Has(LevelDefine level, string thing) => thing switch
@@ -72,10 +79,10 @@ public sealed class Spot : Component
     protected override void Update()
     {
         left -= Time.Delta;
-        ring.Value = left / Seconds;
+        ring.Value = left / seconds;
         if ((int)MathF.Ceiling(left) is var now && now != second) count.Text = $"{second = now}";
         if (left <= 0) Leave(true);
-        else if (Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && Seconds - left > DismissedAfter) Leave(false);
+        else if (Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && seconds - left > DismissedAfter) Leave(false);
     }
 
     /// <summary>The result comes in the next step, when everything moves again.</summary>

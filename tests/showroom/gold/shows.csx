@@ -2,7 +2,7 @@
 using QVCore;
 using vettle;
 
-(string Name, string Best)[] all = [("plates", "3.1"), ("rings", "3.1"), ("ahead", "1.62"), ("friend", "4.4"), ("swing", "3.1"), ("power", "3"), ("glass", "2.2"),
+(string Name, string Best)[] all = [("plates", "3.1"), ("hearts", "5.4"), ("rings", "3.1"), ("medals", "6.5"), ("crown", "6.2"), ("ahead", "1.62"), ("friend", "4.4"), ("swing", "3.1"), ("power", "3"), ("glass", "2.2"),
     ("hats", "2.1"), ("pig", "2"), ("drum", "2.14"), ("ducks", "2.3"), ("jugs", "2.6"), ("clocks", "3")];
 string[]? Asked(string name) => Environment.GetEnvironmentVariable(name)?.Split(' ');
 
