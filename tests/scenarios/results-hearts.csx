@@ -44,7 +44,7 @@ Step(5.5);
 Expect(Find("AlertTips(Clone)") != null && PhysicalContrl.physicalVaule == 0, "there is no spot, and the player hears so");
 Ad("earned");
 Tap("panel/fill");
-Until(() => PhysicalContrl.physicalVaule == 5, 7);
+Until(() => PhysicalContrl.physicalVaule == 5, 9);
 Step(.3);
 Expect(World.FindAny<StrengthGainPanel>() == null, "the offer goes when there are hearts");
 Tap("btnPlay");

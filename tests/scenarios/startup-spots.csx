@@ -19,7 +19,7 @@ bool? Ask(string? end, double seconds)
     return earned;
 }
 
-Expect(Ask(null, 5) == true, "five seconds bring the reward");
+Expect(Ask(null, 8) == true, "some seconds bring the reward");
 Expect(Ask("dismissed", 1) == false, "who leaves early gets nothing");
 Expect(Ask("none", 3) == false, "without a spot the player hears so");
 

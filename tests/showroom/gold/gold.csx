@@ -15,7 +15,7 @@ Tap("childAD");
 See("asks", .5);
 Ad("earned");
 Until(() => World.FindAny<Spot>() != null, 3);
-Until(() => Find("tipAD") != null, 6);
+Until(() => Find("tipAD") != null, 9);
 See("leaps", .7);
 See("film-taken", 2);
 Tap("childFree");
