@@ -60,6 +60,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     const int Dream = 38;                       // the weapon that he saves for when there is nothing else
     const double Point = .05, Friend = .4;      // what a point and a friend's shot do to the chance of a medal, in standard deviations
     const int ForRifle = 80, ForShotgun = 45, ForShow = 20, Night = 105, Disc = 70, Stage = 52;     // seconds, with all menus
+    const int Shoots = 40;                      // of the seconds of a stage
 
     public readonly string Name = habit.Name;
     public readonly List<Bought> Steps = [];
@@ -286,6 +287,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
         {
             RankingManager.Enter();
             PhysicalContrl.Refill();
+            RankingManager.RunOn(Shoots);
             Earn("race", Stage, race.WinStage);
         }
     }

@@ -6,15 +6,14 @@ Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (player, race, tables) = (Player.instance, RankingManager.Instance, DataManager.Instance.csvData!);
-const int Hour = 3600;
 int[] HandSeconds =
 [
-    883, 884, 901, 927, 969, 986, 997, 1011, 1027, 1039, 1040, 1042, 1047, 1048, 1075, 1092, 1115, 1129, 1139, 1140, 1153, 1194, 1304, 1358,     // an ordinary hand's races
+    671, 682, 703, 708, 711, 715, 742, 754, 757, 762, 777, 791, 800, 807, 815, 830, 857, 862, 865, 873, 897, 913, 944, 944,     // an ordinary hand's races
 ];
-(int Low, int High)[] ranges = [(15 * 60, 30 * 60), (2 * Hour, 6 * Hour), (9 * Hour, 16 * Hour), (20 * Hour, 30 * Hour), (36 * Hour, 54 * Hour), (56 * Hour, 70 * Hour)];
+(int Low, int High)[] ranges = [(11 * 60, 23 * 60), (23 * 60, 33 * 60), (33 * 60, 45 * 60), (45 * 60, 60 * 60), (60 * 60, 90 * 60), (90 * 60, 120 * 60)];
 int PeriodOf(vettle.data.RankData rival) => tables.GetRankRobotByid(rival.RobotID)!.periodNum;
 
-var places = new (int Time, int From, int To, List<int> Seen)[] { (15 * 60, 1, 1, []), (20 * 60, 4, 11, []), (30 * 60, 11, 11, []), (24 * Hour, 30, 40, []), (48 * Hour, 41, 51, []), (71 * Hour, 51, 61, []) };
+var places = new (int Time, int From, int To, List<int> Seen)[] { (11 * 60, 1, 1, []), (16 * 60, 4, 11, []), (23 * 60, 11, 11, []), (52 * 60, 30, 40, []), (75 * 60, 41, 51, []), (120 * 60, 61, 61, []) };
 var leads = new List<float>();              // by how much the hand beats the best rival, when it does
 for (int field = 0; field < 1000; field++)
 {
@@ -29,7 +28,7 @@ for (int field = 0; field < 1000; field++)
     foreach (var (time, from, to, seen) in places)
     {
         int place = 1 + player.RankDatas.Count(r => r.ConsumeTime < time);
-        Expect(place >= from && place <= to, $"{time / Hour} hours win place {place}, not {from} to {to}");
+        Expect(place >= from && place <= to, $"{time / 60} minutes win place {place}, not {from} to {to}");
         seen.Add(place);
     }
 }
@@ -42,15 +41,18 @@ race.BeginRound(1);
 race.Prepare();
 var field1 = player.RankDatas.ToList();
 Expect(RankingManager.Beside() is ({ } quickest, { } second) && quickest.Who.Equals(field1[0]) && second.Who.Equals(field1[1]) && quickest.Seconds == field1[0].ConsumeTime, "before the start there are the two to beat");
+int[] wide = [.. Enumerable.Range(2, 9).OrderByDescending(p => field1[p - 1].ConsumeTime - field1[p - 2].ConsumeTime)];     // a place whose neighbours are far apart
+int PlaceAt(int stage) => wide[stage % 3 == 0 ? 1 : 0];
 RankingManager.Enter();
 for (int stage = 1; stage <= RankingManager.Stages; stage++)
 {
-    int place = stage % 3 == 0 ? 4 : 6, whole = (field1[place - 2].ConsumeTime + field1[place - 1].ConsumeTime) / 2;
-    player.SetStartRankTime(Utils.timestamp - whole * stage / RankingManager.Stages);
+    int place = PlaceAt(stage), whole = (field1[place - 2].ConsumeTime + field1[place - 1].ConsumeTime) / 2;
+    RankingManager.RunOn(whole * stage / RankingManager.Stages - RankingManager.TrialSeconds);
     race.WinStage();
     Expect(RankingManager.PlaceAmongRivals == place && RankingManager.PlaceAhead == place, $"after stage {stage} he has place {place}, not {RankingManager.PlaceAhead}");
-    Expect(stage == 1 ? race.PlaceBefore == 0 : race.PlaceBefore == ((stage - 1) % 3 == 0 ? 4 : 6), $"and had {race.PlaceBefore}");
+    Expect(stage == 1 ? race.PlaceBefore == 0 : race.PlaceBefore == PlaceAt(stage - 1), $"and had {race.PlaceBefore}");
     Expect(RankingManager.Beside() is ({ Stages: >= 0 } before, { Stages: <= 0 } behind) && before.Who.Equals(field1[place - 2]) && behind.Who.Equals(field1[place - 1])
+        && before.Rank == place - 1 && behind.Rank == place + 1
         && Math.Abs(before.Seconds + behind.Seconds - (behind.Who.ConsumeTime - before.Who.ConsumeTime) * stage / 20) <= 2, $"and two beside him: {RankingManager.Beside()}");
 }
 race.BeginNextRound();
@@ -61,9 +63,10 @@ race.BeginRound(1);
 race.Prepare();
 Expect(player.MRankData!.RankingSerNum is { Length: 11 } name && name.StartsWith("ID:") && name[3] != '0', "a made-up name has eight digits");
 Expect(player.RankActRefreshTime == Utils.mTimestamp(Time.UtcNow.ToLocalTime().Date), "a round begins at midnight");
-Clock("2026-03-02T10:00");
+Clock("2026-03-01T00:40");
 var listed = RankingManager.Finished();
-Expect(listed.Count == player.RankDatas.Count(r => r.ConsumeTime < RankingManager.RoundSeconds) && listed.Count is > 30 and < 45, $"{listed.Count} have finished after a day");
+Expect(listed.Count == player.RankDatas.Count(r => r.ConsumeTime < RankingManager.RoundSeconds) && listed.Count is > 20 and < 30, $"{listed.Count} have finished after forty minutes");
+Clock("2026-03-02T10:00");
 
 // They get better at the first look, then after a minute, two, four.
 var waits = new List<int>();
@@ -80,21 +83,22 @@ void Race(int minutes)
     Time.SetClock(new DateTime(2026, 3, 2, 12, 0, 0));
     RankingManager.Enter();
     Expect(RankingManager.TrialSeconds == 0, "the clock begins with the first stage");
-    Time.SetClock(new DateTime(2026, 3, 2, 12, 0, 0).AddMinutes(minutes));
+    Time.SetClock(new DateTime(2026, 3, 2, 23, 0, 0));
+    RankingManager.RunOn(minutes * 60);
     for (int stage = 1; stage <= RankingManager.Stages; stage++) race.WinStage();
-    Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == minutes * 60, $"the clock stands at {RankingManager.TrialSeconds} seconds");
+    Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == minutes * 60 && Utils.timestamp - player.StartRankTime == minutes * 60, $"the clock stands at {RankingManager.TrialSeconds} seconds");
 }
 int PlaceOf(int minutes) => 1 + player.RankDatas.Count(r => r.ConsumeTime < minutes * 60);
-Race(300);
-Expect(player.RankingOrder == PlaceOf(300), $"five hours are place {player.RankingOrder}");
+Race(30);
+Expect(player.RankingOrder == PlaceOf(30), $"half an hour is place {player.RankingOrder}");
 player.SetDollars(299, "test");
 Expect(!RankingManager.Reset() && player.dollars == 299, "a reset costs 300");
 player.SetDollars(300, "test");
 Expect(RankingManager.Reset() && player is { dollars: 0, RankingLv: 0, IsStartCurRank: false } && RankingManager.TrialSeconds == 0, "who starts over has no clock and no coins left");
-Race(400);
+Race(40);
 Clock("2026-03-03T22:00");
 RankingManager.Finished();
-Expect(player.RankingOrder == PlaceOf(400) && player.RankDatas.Count(RankingManager.IsPlayer) == 2, "he was slower, and has the worse place");
+Expect(player.RankingOrder == PlaceOf(40) && player.RankDatas.Count(RankingManager.IsPlayer) == 2, "he was slower, and has the worse place");
 
 // The next round doesn't know him yet, and pays what the last one owes, once.
 Expect(!RankingManager.OwesPrize, "nothing is owed while the round runs");
@@ -106,6 +110,32 @@ Expect(RankingManager.OwesPrize && player is { RankActRound: 2, RankingLv: 0 }, 
 Expect(race.TakePrize() == RankingManager.PrizeOf(order) && race.TakePrize() == 0 && player.dollars == RankingManager.PrizeOf(order), $"place {order} is paid once");
 foreach (var (place, prize) in new[] { (0, 0), (1, 30000), (2, 20000), (3, 15000), (10, 15000), (11, 10000), (50, 10000), (51, 0) })
     Expect(RankingManager.PrizeOf(place) == prize, $"place {place} wins {prize}");
+
+// Only seconds that follow each other count: the machine sleeps, or its clock is set, and nobody has played meanwhile.
+Clock("2026-05-01T09:00:00");
+race.BeginRound(1);
+RankingManager.Enter();
+foreach (var (at, runs, says) in new[] { ("09:00:01", false, 0), ("09:00:02", true, 1), ("09:00:03", true, 2), ("14:00:00", true, 2), ("14:00:01", true, 3), ("08:00:00", true, 3), ("08:00:01", true, 4), ("08:00:02", false, 4) })
+{
+    Clock("2026-05-01T" + at);
+    race.Tick(runs);
+    Expect(RankingManager.TrialSeconds == says, $"at {at} it says {RankingManager.TrialSeconds}, not {says}");
+}
+
+// A save from the time when the clock never stopped: who slept is no worse off, and who has finished keeps his place.
+Clock("2026-05-02T09:00");
+player.SetRankingLv(7);
+Settings.Delete("RANK_CLOCK");
+race.Prepare();
+Expect(RankingManager.TrialSeconds == player.RankDatas[0].ConsumeTime * 7 / 20 && RankingManager.PlaceAhead == 1, $"after a night he has place {RankingManager.PlaceAhead}");
+while (!RankingManager.IsFinished) race.WinStage();
+Settings.Delete("RANK_CLOCK");
+int held = player.RankingOrder;
+race.Prepare();
+for (int visit = 0; visit < 9; visit++) race.RefreshPlayerRobotTime();
+RankingManager.Finished();
+Expect(held > 0 && player.RankingOrder == held, $"he had place {held}, and has {player.RankingOrder}");
+race.BeginNextRound();
 
 // Somebody has put the clock back.
 Clock("2026-01-01T09:00");

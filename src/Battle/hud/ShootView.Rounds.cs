@@ -10,6 +10,9 @@ public sealed partial class ShootView
 
     const int FirstLevel = 1;
 
+    /// <summary>The level is the player's: its first targets are there.</summary>
+    public bool HasBegun { get; private set; }
+
     /// <summary>The shooter is ready for the first time.</summary>
     void OnShootReady()
     {
@@ -29,7 +32,11 @@ public sealed partial class ShootView
                 else AnnounceRound();
             }, Node);
         }
-        else if (MaxRound == 0) RoundStart();
+        else if (MaxRound == 0)
+        {
+            RoundStart();
+            HasBegun = true;
+        }
         else start = Tween.After(delay, AnnounceRound, Node);
     }
 
@@ -137,6 +144,7 @@ public sealed partial class ShootView
         start = Tween.After(targetStateContrlUI.ReadyTime, () =>
         {
             readyForRoundStart = false;
+            HasBegun = true;
             RoundStart();
             targetMgr.PopUp(round);
             targetStateContrlUI.OnWaveInit(targetMgr, round);

@@ -2,13 +2,13 @@ using Engine;
 using vettle;
 using vettle.data;
 
-/// <summary>A rival next to the player: the seconds between the two, and how many stages he is ahead; less than none when he is behind.</summary>
-public readonly record struct Neighbour(RankData Who, int Seconds, float Stages)
+/// <summary>A rival next to the player: the seconds between the two, how many stages he is ahead (less than none when he is behind), and his place.</summary>
+public readonly record struct Neighbour(RankData Who, int Seconds, float Stages, int Rank)
 {
     public string Name => Words.Of(Who.RankingSerNum);
 
-    /// <summary>Where he is. Before the start nobody is anywhere, so it is his time for the whole course.</summary>
-    public string Place => !Player.instance.IsStartCurRank ? Time
+    /// <summary>Where he is. Before the player's first win nobody is anywhere, so it is his time for the whole course.</summary>
+    public string Place => !RankingManager.IsPlaced ? Time
         : Stages <= 0 && Seconds > RankingManager.TrialSeconds ? Words.Of("Far behind")
         : Words.Of(Stages > 0 ? "{0} ahead" : "{0} behind", Time);
 
@@ -23,7 +23,10 @@ public sealed partial class RankingManager
     /// <summary>The player's place among his rivals one stage before the last one that he has won; 0 when nobody remembers.</summary>
     public int PlaceBefore { get; private set; }
 
-    /// <summary>Stages after which times are compared. Until the first one is won, as if that happened now.</summary>
+    /// <summary>The player has won a stage, and so he has a pace that others can be compared with.</summary>
+    public static bool IsPlaced => Player.IsStartCurRank && Player.RankingLv > 0;
+
+    /// <summary>Stages after which times are compared.</summary>
     static int Compared => Math.Max(Player.RankingLv, 1);
 
     /// <summary>With which flag somebody runs. A country without a picture races for the fair.</summary>
@@ -39,26 +42,27 @@ public sealed partial class RankingManager
     /// <summary>His place now, where his own earlier times don't count.</summary>
     public static int PlaceAmongRivals => 1 + Player.RankDatas.Count(static entry => !IsPlayer(entry) && entry.ConsumeTime < TimeAhead);
 
-    /// <summary>The one just before the player and the one just behind him; before the start the two quickest. Nobody is before the first.</summary>
+    /// <summary>The one just before the player and the one just behind him; before his first win the two quickest. Nobody is before the first.</summary>
     public static (Neighbour? Before, Neighbour? Behind) Beside()
     {
         var rivals = Player.RankDatas;
-        int time = Player.IsStartCurRank ? TimeAhead : -1;
+        int time = IsPlaced ? TimeAhead : -1;
         RankData? before = null;
+        int passed = 0;
         for (int i = 0; i < rivals.Count; i++)                  // at each step, so it allocates nothing
         {
             if (IsPlayer(rivals[i])) continue;
-            if (rivals[i].ConsumeTime >= time && (time >= 0 || before != null)) return (Gap(before), Gap(rivals[i]));
-            before = rivals[i];
+            if (rivals[i].ConsumeTime >= time && (time >= 0 || before != null)) return (Gap(before, passed), Gap(rivals[i], passed + (time < 0 ? 1 : 2)));
+            (before, passed) = (rivals[i], passed + 1);
         }
-        return (Gap(before), null);
+        return (Gap(before, passed), null);
     }
 
-    static Neighbour? Gap(RankData? rival)
+    static Neighbour? Gap(RankData? rival, int rank)
     {
         if (rival == null) return null;
-        if (!Player.IsStartCurRank) return new(rival, rival.ConsumeTime, 0);
+        if (!IsPlaced) return new(rival, rival.ConsumeTime, 0, rank);
         int seconds = TrialSeconds - (int)((long)rival.ConsumeTime * Compared / Stages);
-        return new(rival, Math.Max(Math.Abs(seconds), 1), (float)TrialSeconds * Stages / rival.ConsumeTime - Compared);
+        return new(rival, Math.Max(Math.Abs(seconds), 1), (float)TrialSeconds * Stages / rival.ConsumeTime - Compared, rank);
     }
 }

@@ -4,8 +4,8 @@ using vettle;
 using vettle.data;
 
 /// <summary>
-/// The race against the clock. A round lasts three days; a trial is the player's run through its twenty stages, and its clock runs whether the
-/// game does or not. What belongs together is saved as one change.
+/// The race against the clock. A round lasts three days; a trial is the player's run through its twenty stages, in one evening or in three. What
+/// belongs together is saved as one change.
 /// </summary>
 public sealed partial class RankingManager : Singleton<RankingManager>
 {
@@ -38,16 +38,13 @@ public sealed partial class RankingManager : Singleton<RankingManager>
 
     // ---------------------------------------------------------------- the clocks
 
-    /// <summary>All stages of this trial are won, and the clock stands.</summary>
+    /// <summary>All stages of this trial are won.</summary>
     public static bool IsFinished => Player.RankingLv >= Stages;
 
     /// <summary>How old the round is.</summary>
     public static int RoundSeconds => Since(Player.RankActRefreshTime);
 
     public static int SecondsLeft => Math.Max(0, RANK_TIME - RoundSeconds);
-
-    /// <summary>What the player's clock says; 0 while no trial runs.</summary>
-    public static int TrialSeconds => !Player.IsStartCurRank ? 0 : IsFinished ? Player.MRankData?.ConsumeTime ?? 0 : Since(Player.StartRankTime);
 
     /// <summary>Somebody may have put the clock back.</summary>
     static int Since(int time) => Math.Max(0, Now - time);
@@ -71,6 +68,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         Player.SetRankActRefreshTime(Midnight);
         Player.SetRankActRound(round);
         InitRankingData();
+        SetClock(0);
     });
 
     /// <summary>The next round begins today, however long ago the last one ended. Its prize is still to be paid.</summary>
@@ -81,16 +79,16 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         BeginRound(Player.RankActRound + 1);
     });
 
-    /// <summary>Sees to it that the race can be shown: the player has an entry, the round has rivals, and no clock began in the future.</summary>
+    /// <summary>Sees to it that the race can be shown: the player has an entry, the round has rivals, and did not begin in the future.</summary>
     public void Prepare() => Storage.Together(() =>
     {
         if (Player.MRankData == null) Player.InitMRankData(new() { RankingSerNum = NewName() });
         if (Player.RankDatas.Count == 0) InitRankingData();
+        TakeOver();
         int now = Now;
-        if (!Time.IsClockSet || Player.RankActRefreshTime <= now && Player.StartRankTime <= now) return;
-        Log.Error("The race began in the future: its clocks begin now");
-        Player.SetRankActRefreshTime(Math.Min(Player.RankActRefreshTime, now));
-        Player.SetStartRankTime(Math.Min(Player.StartRankTime, now));
+        if (!Time.IsClockSet || Player.RankActRefreshTime <= now) return;
+        Log.Error("The race began in the future: it begins now");
+        Player.SetRankActRefreshTime(now);
     });
 
     /// <summary>What the player reads of himself: the name that he has chosen, and never the number that stands for him until then.</summary>
@@ -140,24 +138,26 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         return curLv = curLv != 0 ? curLv : levels[Chance.Below(levels.Count)];
     }
 
-    /// <summary>The first stage that is entered starts the clock. It costs a heart, which comes back when the stage is won.</summary>
+    /// <summary>The first stage that is entered begins the trial. It costs a heart, which comes back when the stage is won.</summary>
     public static void Enter() => Storage.Together(static () =>
     {
         if (!Player.IsStartCurRank)
         {
-            Player.SetStartRankTime(Now);
+            SetClock(0);
             Player.SetCurRankStartOrEnd(true);
             Instance.placeNow = 0;
         }
+        SkipBreaks();
         PhysicalContrl.Lose();
     });
 
-    /// <summary>A stage is won. After the last one the clock stands, and the player gets his place.</summary>
+    /// <summary>A stage is won. After the last one the player gets his place.</summary>
     public void WinStage() => Storage.Together(() =>
     {
         curLv = 0;
         PhysicalContrl.GiveBack();
         int time = TrialSeconds;
+        SkipBreaks();
         PlaceBefore = placeNow;
         Player.SetRankingLv(Math.Min(Player.RankingLv + 1, Stages));
         if (IsFinished && Player.MRankData is { } own)

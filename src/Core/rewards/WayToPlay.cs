@@ -84,7 +84,7 @@ public abstract class WayToPlay
     {
         public override string Screen => "Prefabs/UI/RankingShootRootPanel";
         public override string Result => "Prefabs/UI/RankingSettlePanel";
-        public override string NameOf(int level) => Words.Of("THE RACE");
+        public override string NameOf(int level) => $"{Words.Of("THE RACE")} {Math.Min(Player.instance.RankingLv + 1, RankingManager.Stages)}/{RankingManager.Stages}";
         public override string Music => "music_race";
         public override bool HasRivals => true;
         public override void Win(int level, in PlayerParameter battle, int hats) => RankingManager.Instance.WinStage();

@@ -51,7 +51,7 @@ public sealed class RankingLevelEnter : Component
     {
         if (RankingManager.TrialSeconds == curConsumeTime) return;
         curConsumeTime = RankingManager.TrialSeconds;
-        textTime.Text = Player.instance.IsStartCurRank ? RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true) : Words.Of("One clock for all 20");
+        textTime.Text = curConsumeTime > 0 ? RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true) : Words.Of("Runs only while you shoot");
     }
 
     /// <summary>The heart jumps off its corner, and the stage begins. It is gone only when a level has really started.</summary>

@@ -2,24 +2,24 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The race: twenty stages, a clock that never stops, and the way to the list. A round that has run out ends here.</summary>
+/// <summary>The race: twenty stages, the clock, who is next to the player, and the way to the list. A round that has run out ends here.</summary>
 public sealed class RankingPanel : Component, IMenuScreen
 {
     const float BeforeScreens = 90;             // of the eye: models stand between it and the tabs
-    const float Alone = 194, BesidePlace = 134; // room for the player's name
+    const float Alone = 194, BesidePlace = 134, Height = 58, AbovePrize = 34;     // room for the player's name
 
     public Camera glass = null!;                // the eye of the screen
     public Node goLvItem = null!, content = null!, places = null!;
     public Label textTimeConsuming = null!, runsOn = null!, textEndTime = null!, playerID = null!, textTalentPoint = null!, textGolds = null!, hearts = null!;
     public Image imgNationalFlag = null!;
     public Button btnLeaderboard = null!, btnUserInfo = null!, clock = null!, toMap = null!;
-    public Node talents = null!, done = null!, place = null!;
-    public Label placeNumber = null!;
+    public Node talents = null!, done = null!, stands = null!, place = null!;
+    public Label placeNumber = null!, prize = null!, firstPrize = null!;
 
     readonly List<RankingLvItem> RankingItemLvs = [];
     Top50Controller? mTop50Controller;
     RankingLevelEnter? rankingLevelEnter;
-    RankingRewardPanel? prize;
+    RankingRewardPanel? paid;
     (int Trial, int Left, int Hearts, int Wait) shown = (-1, -1, -1, -1);
     UIBookMarkPanel? tabs;
 
@@ -92,11 +92,12 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     protected override void Update()
     {
-        if (RankingManager.SecondsLeft == 0 && !prize.Exists()) OnNextRoundStart();
+        if (RankingManager.SecondsLeft == 0 && !paid.Exists()) OnNextRoundStart();
         (int Trial, int Left, int Hearts, int Wait) now =
             (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
-        runsOn.Text = RankingManager.IsFinished ? "" : Words.Of(Player.IsStartCurRank ? "Runs on while you're away" : "One clock for all 20");
+        runsOn.Text = !RankingManager.IsFinished ? Words.Of("Runs only while you shoot")
+            : RankingManager.PrizeOf(Player.RankingOrder) > 0 ? Words.Of("Your prize comes when the race ends") : "";
         if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
         if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
         if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = $"{now.Hearts}  {PhysicalContrl.countDown_text}".TrimEnd();
@@ -107,10 +108,12 @@ public sealed class RankingPanel : Component, IMenuScreen
     {
         textTalentPoint.Text = $"{Player.GetTalentPoint()}";
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
-        int order = Player.RankingOrder;
-        (place.Shown, placeNumber.Text, done.Shown) = (order > 0, $"{order}", RankingManager.IsFinished);
-        var room = playerID.Node.Parent!.Rect!;
-        room.SizeFrom(new(0, .5f), new(order > 0 ? BesidePlace : Alone, room.Height));
+        (done.Shown, stands.Shown) = (RankingManager.IsFinished, !RankingManager.IsFinished);
+        int order = RankingManager.IsPlaced ? RankingManager.PlaceAhead : Player.RankingOrder;
+        int wins = RankingManager.PrizeOf(order);
+        (place.Shown, placeNumber.Text) = (order > 0, $"{order}");
+        (prize.Node.Shown, prize.Text, firstPrize.Text) = (wins > 0, Global.CurrencyScaleConversion(wins), Global.CurrencyScaleConversion(RankingManager.Top1_AwardGold));
+        playerID.Node.Parent!.Rect!.SizeFrom(new(0, 1), new(order > 0 ? BesidePlace : Alone, wins > 0 ? AbovePrize : Height));
     }
 
     /// <summary>Shows who races. Until he has chosen a flag, the fair's pennant stands there.</summary>
@@ -144,8 +147,8 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     public void ShowRewardPanel()
     {
-        prize = Resources.Load<Node>("Prefabs/UI/RankingRewardPanel")?.Instantiate().Get<RankingRewardPanel>();
-        prize?.OnInit();
+        paid = Resources.Load<Node>("Prefabs/UI/RankingRewardPanel")?.Instantiate().Get<RankingRewardPanel>();
+        paid?.OnInit();
     }
 
     // ---------------------------------------------------------------- what lies over it

@@ -23,7 +23,8 @@ public sealed class RivalsNearby : Component
     void Show((Neighbour? Before, Neighbour? Behind) now)
     {
         shown = now;
-        if (now.Before == null && Player.instance.IsStartCurRank) before.ShowLead();
+        if (places == null && !RankingManager.IsPlaced) now = (null, null);      // in the list they stand beside the player's own place
+        if (now.Before == null && RankingManager.IsPlaced) before.ShowLead();
         else before.Show(now.Before);
         behind.Show(now.Behind);
         Run(flagBefore, now.Before, 1);
@@ -33,7 +34,7 @@ public sealed class RivalsNearby : Component
     void Run(Node? runner, Neighbour? rival, int side)
     {
         if (runner == null) return;
-        runner.Shown = rival != null && Player.instance.IsStartCurRank && !RankingManager.IsFinished;
+        runner.Shown = rival != null && RankingManager.IsPlaced && !RankingManager.IsFinished;
         if (!runner.Shown) return;
         runner.Find("flag")!.Get<Image>()!.Sprite = RankingManager.FlagOf(rival!.Value.Who.Country);
         float stage = Player.instance.RankingLv + side * Math.Clamp(side * rival.Value.Stages, Apart, InSight);
@@ -47,7 +48,7 @@ public sealed class RivalsNearby : Component
 public sealed class RaceRival : Component
 {
     public Image flag = null!;
-    public Label name = null!, place = null!;
+    public Label name = null!, place = null!, rank = null!;
 
     /// <summary>Where nobody is, there is nothing to see.</summary>
     public void Show(Neighbour? rival)
@@ -55,8 +56,8 @@ public sealed class RaceRival : Component
         Node.Shown = rival != null;
         if (rival is not { } near) return;
         flag.Sprite = RankingManager.FlagOf(near.Who.Country);
-        (name.Text, place.Text) = (near.Name, near.Place);
-        place.Icon = Player.instance.IsStartCurRank ? null : Resources.Load<Sprite>("stopwatch");
+        (name.Text, place.Text, rank.Text) = (near.Name, near.Place, $"{near.Rank}");
+        place.Icon = RankingManager.IsPlaced ? null : Resources.Load<Sprite>("stopwatch");
     }
 
     /// <summary>Nobody is before the player: he has this place himself.</summary>
@@ -64,6 +65,6 @@ public sealed class RaceRival : Component
     {
         Node.Shown = true;
         flag.Sprite = RankingManager.FlagOf(Player.instance.MRankData?.Country ?? "");
-        (name.Text, place.Text, place.Icon) = (Words.Of("You lead!"), Words.Of("Nobody is ahead"), null);
+        (name.Text, place.Text, place.Icon, rank.Text) = (Words.Of("You lead!"), Words.Of("Nobody is ahead"), null, "1");
     }
 }

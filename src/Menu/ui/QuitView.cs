@@ -75,6 +75,7 @@ public sealed class QuitView : Component
         isWhole = asWhole;
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
         if (isBattle && Core.Player.param.IsCombat) PrepareNight();
+        if (isBattle) btnHome.Get<Label>()!.Text = Words.Of(WayToPlay.Now.HasRivals ? "Leave the stage" : "Leave the level");
         (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle && BattleFace == ShootQuit, !isBattle, true);
         if (night != null) night.Node.Shown = isBattle && BattleFace != ShootQuit;
         Node.IsCover = Sound.UnderPanel = isBattle;

@@ -1,6 +1,6 @@
 namespace Models;
 
-/// <summary>What a race is about: the watch that never stops, and the cup.</summary>
+/// <summary>What a race is about: the watch, and the cup.</summary>
 static class Race
 {
     public static IEnumerable<Model> All =>

@@ -1,7 +1,9 @@
-// Runs the race by mouse alone: a stage is lost, hearts run out and come back for a film, and twenty are won, with the clock right to the second.
+// Runs the race by mouse alone: a stage is lost, hearts run out and come back for a film, and twenty are won. The clock runs only while he can shoot.
 #load "../../race.csx"
 using QVCore;
 using vettle;
+
+const int Dawdles = 900;
 
 ContrastTest.Open("ranking");
 Clock("2026-03-01T10:00");
@@ -16,13 +18,14 @@ Expect(player is { RankActRound: 1, RankingLv: 0, IsStartCurRank: false } && Ran
 
 int hearts = PhysicalContrl.physicalVaule;
 var shooter = EnterStage();
-int started = player.StartRankTime, drawn = Core.Player.param.choosenFieldID;
+int drawn = Core.Player.param.choosenFieldID;
 Lose(shooter, drawn);
 Tap("btnFailQuit");
 OpenRace();
 Expect(player.RankingLv == 0 && PhysicalContrl.physicalVaule == hearts - 1, "a lost stage costs a heart, and waits");
 
 float last = 0, longest = 0;
+int stood = RankingManager.TrialSeconds;
 for (int stage = 1; stage <= RankingManager.Stages; stage++)
 {
     if (PhysicalContrl.physicalVaule == 0)
@@ -40,16 +43,31 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         Until(() => World.FindAny<RankingLevelEnter>() == null, 2);
         last = 0;
     }
-    if (stage == 10)                            // a long lunch: the clock doesn't stop for it
+    if (stage == 10)                            // a long lunch
     {
         Time.SetClock(Time.UtcNow.ToLocalTime().AddHours(4));
-        last = 0;
+        RankingManager.RunOn(Dawdles);          // and a stage that took long
+        (last, stood) = (0, stood + Dawdles);
     }
     shooter = EnterStage();
+    Expect(RankingManager.TrialSeconds - stood <= 1, $"the clock stood between two stages, and says {RankingManager.TrialSeconds} after {stood}");
+    if (stage == 2)
+    {
+        Key("Escape");
+        int paused = RankingManager.TrialSeconds;
+        Step(5);
+        Expect(RankingManager.TrialSeconds == paused, "it stands while the battle is paused");
+        Key("Escape");
+        Step(1);
+    }
+    float begun = Time.Now;
     if (last > 0) longest = MathF.Max(longest, Time.Now - last);
     Expect(stage > 1 || Core.Player.param.choosenFieldID == drawn, "the stage that was lost is the same one");
+    int before = RankingManager.TrialSeconds;
     Win(shooter, stage);
     last = Time.Now;
+    Expect(Math.Abs(RankingManager.TrialSeconds - before - (last - begun)) <= 2, $"it ran {RankingManager.TrialSeconds - before} seconds of {last - begun:0.0} in the stage");
+    stood = RankingManager.TrialSeconds;
     Until(() => Scenes.Current.Name == "Game", 8);
     Expect(player.RankingLv == stage, $"stage {stage} is won");
 }
@@ -57,7 +75,7 @@ OpenRace();
 Print($"From a last hit to the next aim it takes {longest:0.0} seconds at most");
 Expect(longest < 12, "a quick hand is soon back in the race");
 int time = player.MRankData!.ConsumeTime;
-Expect(player.StartRankTime == started && RankingManager.IsFinished && RankingManager.TrialSeconds == time, "the clock began with the first try, and stands");
+Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == time && time == stood, "the clock stands");
 Expect(player.RankingOrder == 1 + player.RankDatas.Count(r => r.ConsumeTime < time), $"place {player.RankingOrder} for {time} seconds");
 Expect(player.dollars == 250 && Core.Player.maxlevel == 30, "stages pay nothing, and the map knows none of them");
 Print($"Twenty stages in {RankingManager.ParseTimeSeconds(time, hasSec: true)}: place {player.RankingOrder}");

@@ -1,4 +1,4 @@
-// Measures how long an ordinary hand needs for the whole race, with the ways in between. The first group's times in RankRobot.csv, and HandSeconds
+// Measures what the clock of the race says after an ordinary hand's twenty stages. The first group's times in RankRobot.csv, and HandSeconds
 // of tests/scenarios/race-rounds.csx, come from here: ./drive tests/showroom/race/whole.csx 7 plays the seventh of these races.
 #load "../../race.csx"
 #load "../../hand.csx"
