@@ -9,7 +9,13 @@ static class Nutcracker
     public static IEnumerable<Model> All =>
     [
         new("nutcracker", Kind.Thing, Make) { Open = Person.Open },
+        new("flying-cork", Kind.Hanging, static () => new Toy().Part("cork", "", P(0, 0, 0), FlyingCork())),
     ];
+
+    /// <summary>His cork alone, as it comes towards the player: its broad end is seen first.</summary>
+    static Solid FlyingCork() => Lathe(26, .012f, (0, -.12f), (.1f, -.12f), (.13f, .12f), (0, .12f)).Wood("#d8a86c", .6f)
+        .Add(Disc(.128f, .02f, .006f, 26).Turn(0, -90).Move(0, .125f, 0).Paint("#e8c08a"),
+            Disc(.07f, .02f, .006f, 20).Turn(0, -90).Move(0, .133f, 0).Paint(Red)).Turn(0, 90);
 
     const string Coat = "#2f62ad", Wool = "#fbf1dc", Face = "#f0bf90", Gold = "#f0b93a";
 
