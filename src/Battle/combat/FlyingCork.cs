@@ -6,7 +6,7 @@ public sealed class FlyingCork : Component
 {
     const float Flies = .7f, Rise = 2.5f;       // seconds, and units above the straight way
     const float Before = 7;                     // units before the player is the glass
-    const float Spins = 500, Drops = 26;        // degrees a second; units a second, the faster the longer
+    const float Spins = 560, Leans = 28, Drops = 26;        // degrees a second, and aside; units a second, the faster the longer
 
     EnemyCtrl from = null!;
     Vector3 start;
@@ -28,7 +28,7 @@ public sealed class FlyingCork : Component
         var way = from.playerPos - start;
         var glass = start + way * (1 - Before / MathF.Max(way.Length(), Before));
         Node.Position = Vector3.Lerp(start, glass, part) + new Vector3(0, Rise * 4 * part * (1 - part), 0);
-        Node.LocalAngles = new(0, 0, Spins * time);
+        Node.LocalAngles = new(Spins * time, 0, Leans);
         if (part < 1) return;
         Messenger.Broadcast(MsgType.HIT_PLAYER, from.Damage, false);
         Node.Destroy();
