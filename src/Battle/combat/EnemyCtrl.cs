@@ -23,6 +23,7 @@ public sealed class EnemyCtrl : AnimationPlayer
     public float attackInterval = 1.5f;         // seconds added to a shot
     public int repeatCount = 1;
     public Node? Effect;                        // splinters
+    public Node? Aims;                          // a sign over him as long as he shoots at the player
 
     readonly FSMManager fsmManager = new((int)EnemyStateAni.MaX);
     readonly Hit[] between = new Hit[16];
@@ -36,7 +37,7 @@ public sealed class EnemyCtrl : AnimationPlayer
     public Node Place => targetObj?.m_objShape ?? Node;
     public EnemyStateAni State => (EnemyStateAni)fsmManager.curStateIndex;
 
-    Vector3 playerPos => targetObj!.mediator.baseView.shooter.GetPlayerTargetPos();
+    internal Vector3 playerPos => targetObj!.mediator.baseView.shooter.GetPlayerTargetPos();
     Vector3 ToPlayer => (playerPos - Place.Position) with { Y = 0 };
 
     protected override void Created()
@@ -59,6 +60,7 @@ public sealed class EnemyCtrl : AnimationPlayer
     {
         if (isDie) return;
         fsmManager.OnStay();
+        if (Aims != null) Aims.Shown = !isFindingPath && State is EnemyStateAni.Attack or EnemyStateAni.SpecialAction;
         if (isFindingPath) AttackDetection();
         else if (State is EnemyStateAni.Attack or EnemyStateAni.SpecialAction) targetObj?.EnemyCtrl?.navMeshAgent?.Face(playerPos);
     }
@@ -129,7 +131,7 @@ public sealed class EnemyCtrl : AnimationPlayer
         if (isDie) return;
         Core.Sound.Play("nutcracker_shot");
         weaponTrans?.PlayEffects();
-        Messenger.Broadcast(MsgType.HIT_PLAYER, Damage, false);
+        if (weaponTrans?.FindDeep("muzzle") is { } muzzle) Resources.Load<Node>("Effects/flying-cork")?.Instantiate().Get<FlyingCork>()?.Fly(muzzle.Position, this);
     }
 
     // ---------------------------------------------------------------- hits
@@ -160,6 +162,7 @@ public sealed class EnemyCtrl : AnimationPlayer
         dieState = sr.hitScore switch { 1 => HitPos.HitBody, 2 => HitPos.HitHead, _ => dieState == HitPos.None ? HitPos.HitHead : dieState };
         if (sr.hitScore != 0) fsmManager.ChangeState((int)EnemyStateAni.Die, null);
         else Log.Error($"shoot data error+Score:{sr.hitScore}");
+        if (Aims != null) Aims.Shown = false;
         FreeFall(weaponTrans);
         FreeFall(defenseTrans);
         isDie = true;

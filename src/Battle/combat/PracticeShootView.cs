@@ -18,7 +18,7 @@ public sealed partial class PracticeShootView : BaseShootView
     public PlayerHpBarCtrl playHp = null!;
     public HeadShotCtrl headShotCtrl = null!;
     public ClipPlayer attackedAni = null!;      // the edges flare, and something sticks on the glass
-    public Node pawPrint = null!, cream = null!, shake = null!;
+    public Node pawPrint = null!, cream = null!, cork = null!, shake = null!;
     public Button btn_Pause = null!, btn_changeMagazine = null!;
     public Image mask = null!;                  // the dark between two rooms
     public Image magazineClipImg = null!;
@@ -121,9 +121,9 @@ public sealed partial class PracticeShootView : BaseShootView
         shake.Shown = false;
         shake.Shown = true;
         Tween.After(HitSounds, () => Core.Sound.Play(isZombie ? "hand_slaps" : "SE_MISS_WOOD"), Node);
-        if (attackedAni.IsPlaying && CurPlayer.LastBlow != Blow.Pie) return;
+        if (attackedAni.IsPlaying && CurPlayer.LastBlow == Blow.Hand) return;
         attackedAni.Stop();
-        (pawPrint.Shown, cream.Shown) = (CurPlayer.LastBlow == Blow.Hand, CurPlayer.LastBlow == Blow.Pie);
+        (pawPrint.Shown, cream.Shown, cork.Shown) = (CurPlayer.LastBlow == Blow.Hand, CurPlayer.LastBlow == Blow.Pie, CurPlayer.LastBlow == Blow.Cork);
         if (attackedAni["PracticeShootBossShineAni"] is { } flash) flash.Speed = 1.2f;
         attackedAni.Play("PracticeShootBossShineAni");
     }

@@ -87,15 +87,26 @@ public static partial class RewardRandomInfo
     public static int PointsAtStart(WeaponDefine weapon, int levelId)
     {
         const float MostOfGold = .8f;
-        if (weapon.properties is not [var first, ..]) return 0;
         var tables = DataManager.Instance.csvData!;
         var level = tables.GetLevelByID(levelId);
+        if (level is { dungonCondition: > 0 } && !Player.instance.IsWeaponOwn(weapon.id)) return PointsInTower(weapon, level);
+        if (weapon.properties is not [var first, ..]) return 0;
         int points = level != null && !Player.instance.IsWeaponOwn(weapon.id) ? PowerLent(level)
             : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
         if (levelId > Global.MaxLevel) points -= WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType);
         if (level is { rankTargetScore: > 0 }) points = Math.Min(points, level.AttributeValueData.FirstOrDefault());     // hands decide a race
         int gold = tables.GetChallengeDataByID(levelId) is { Condition: [_, _, var top] } ? top : 0;
         return gold > 0 && gold < points ? (int)MathF.Ceiling(MostOfGold * gold) : points;
+    }
+
+    /// <summary>What the tower lends begins with more than the player's best weapon of that kind: the later it would come in the shop, the more.</summary>
+    static int PointsInTower(WeaponDefine weapon, LevelDefine level)
+    {
+        const int Better = 2;
+        const float Most = .75f;                // of what wins
+        int best = Math.Max(WeaponAttributeData.BestPower(level.fittedWeapon), level.AttributeValueData.FirstOrDefault());
+        int before = DataManager.Instance.csvData!.Weapon.Count(w => w.isCommon > 0 && w.weaponType == weapon.weaponType && w.orderNum < weapon.orderNum);
+        return Math.Min(best - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType) + Better * before, (int)(Most * level.dungonCondition));
     }
 
     /// <summary>What a weapon's first attribute is worth before any upgrade; none when it has none.</summary>

@@ -15,7 +15,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     }
 
     const float clearanceDistance = .22f, offset = .03f, Small = .5f, Turns = .1f;
-    const float HandComes = .6f;
+    const float HandComes = .6f, GunComes = .6f;
 
     const string Lobby = "UnPack/Dungeon/PracticeMainPanelVertical";
 
@@ -182,11 +182,16 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
 
     // ---------------------------------------------------------------- ways out
 
+    /// <summary>What he looks at comes along if it is his. Else his own gun comes back first, so that he sees what he will hold.</summary>
     void OnClickBtnEnter()
     {
         EndGuide();
         Core.Sound.Play("UI_BUTTON");
-        btnEnter.Usable = !LevelEntry.EnterCombat(NightShift.Stage);
+        if (btnEquip.Node.IsShown) Player.SetWeaponInUse(curWeapon!.id);
+        bool isBeside = curWeapon?.id != Player.CombatGun && InUse >= 0;
+        if (isBeside) scrollView3D.SetIndex(InUse);
+        btnEnter.Usable = false;
+        Tween.After(isBeside ? GunComes : 0, () => btnEnter.Usable = !LevelEntry.EnterCombat(NightShift.Stage), Node);
     }
 
     void OnClickBack()
@@ -225,7 +230,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     void HandleGuide()
     {
         int next = InUse + 1;
-        bool canBuy = next > lent && next < weaponList.Count && btn_right.Usable && NightShift.IsForSale(weaponList[next]) && weaponList[next].price <= Player.dollars;
+        bool canBuy = next > (NightShift.IsFirst ? lent : 0) && next < weaponList.Count && btn_right.Usable && NightShift.IsForSale(weaponList[next]) && weaponList[next].price <= Player.dollars;
         fingerGuide.SetParent(canBuy ? btn_right.Node : btnEnter.Node, keepWorld: false);
         fingerGuide.LocalPosition = canBuy ? default : besideWord;
         fingerGuide.Shown = true;

@@ -85,6 +85,7 @@ public sealed partial class DungonController : Component, IMenuScreen
         }
         if (won > 0) ComeFromBattle(won, isNew);
         else if (IsPassFinalBoss()) ShowDone();
+        else if (Player.GetDungonBullets().Keys.Any(static w => BulletsOf(w) == 0)) ShowWeaponContent(true);         // he can fill it
     }
 
     /// <summary>A won battle counts: his pin goes there, and then he gets what the disc holds. When the round ended meanwhile, only that is left.</summary>

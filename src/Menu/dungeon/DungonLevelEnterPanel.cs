@@ -12,6 +12,7 @@ public sealed class DungonLevelEnterPanel : Component
     public Image weaponShow = null!, weapon = null!;
     public Node goRewardItem = null!, shots = null!;
     public Button btnEnter = null!, btnClose = null!;
+    public SpotButton fill = null!;             // stands in place of the shots when there are none
 
     public static Node? Open(DungonCell cell)
     {
@@ -28,7 +29,13 @@ public sealed class DungonLevelEnterPanel : Component
         title.Text = Words.Of(cell.IsBoss ? "BOSS BATTLE" : isShotgun ? "SHOTGUN BATTLE" : "RIFLE BATTLE");
         if (cell.IsBoss) title.Get<Skin>()!.Paint = Kit.Violet;
         textTargetScore.Text = Words.Of("Score {0} to win", level.dungonCondition);
-        ShowShots(isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt);
+        var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
+        ShowShots(type);
+        fill.Earned += () =>
+        {
+            Fill(WeaponInUse(type));
+            ShowShots(type);
+        };
         goRewardItem.ShowAll(RewardsOf(level.ID));
         btnClose.Clicked += () =>
         {
@@ -57,8 +64,9 @@ public sealed class DungonLevelEnterPanel : Component
         {
             var shot = shots.Children[i].Get<Image>()!;
             if (type == Global.WeaponType.Shotgun) shot.Sprite = Resources.Load<Sprite>("shell");
-            if (i >= left) shot.Colour = Color.White.WithAlpha(.2f);
+            shot.Colour = Color.White.WithAlpha(i < left ? 1 : .2f);
         }
+        fill.Node.Shown = left == 0;
     }
 
     void Enter(DungonCell cell)

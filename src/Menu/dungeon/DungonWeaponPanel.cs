@@ -8,7 +8,7 @@ public sealed class DungonWeaponPanel : Component
     const float Apart = 130, Chosen = 1.2f, Aside = 13.6f, Chooses = .12f, Next = .06f, Deals = .25f, Gate = 190;
 
     public Node goItem = null!, mTransContent = null!, off = null!, ahead = null!;      // a sign for each kind of battle up to the next boss
-    public Label textContent = null!;
+    public Label textContent = null!, begins = null!;           // the points with which battles begin
     public Button btnGet = null!, btnClose = null!;
 
     readonly List<Node> rewardItems = [];
@@ -69,6 +69,7 @@ public sealed class DungonWeaponPanel : Component
         bool isShotgun = offer[i].weaponType == (int)Global.WeaponType.Shotgun, isNeeded = battles.Exists(b => b.IsForShotgun == isShotgun);
         item.Find("sign")!.Get<Image>()!.Sprite = Resources.Load<Sprite>(DungonCell.SignOf(isShotgun) + (isNeeded ? "" : "-later"));
         item.Find("bulletCountTxt")!.Get<Label>()!.Icon = Resources.Load<Sprite>(offer[i].weaponType == (int)Global.WeaponType.Shotgun ? "shell" : "bullet");
+        item.Find("points")!.Get<Label>()!.Text = $"+{PointsOf(offer[i])}";
         item.Find("btn")!.Get<Button>()!.Clicked += () => OnSelectWeapon(i);
         item.Rect.At = new(0, Gate);
         item.LocalScale = default;
@@ -80,6 +81,10 @@ public sealed class DungonWeaponPanel : Component
         });
     }
 
+    /// <summary>With so many points the next battle begins for whoever holds it.</summary>
+    int PointsOf(WeaponDefine weapon) => RewardRandomInfo.PointsAtStart(weapon,
+        (battles.Find(b => b.IsForShotgun == (weapon.weaponType == (int)Global.WeaponType.Shotgun)) ?? battles.FirstOrDefault())?.AnyLevel ?? 0);
+
     /// <summary>Neighbours make room for the chosen one.</summary>
     float PlaceOf(int i) => Apart * (i - (offer.Count - 1) / 2f) + (chosen < 0 ? 0 : Aside * Math.Sign(i - chosen));
 
@@ -90,6 +95,8 @@ public sealed class DungonWeaponPanel : Component
         chosen = index;
         off.Shown = false;
         btnGet.Usable = true;
+        begins.Node.Shown = true;
+        begins.Text = Words.Of("Starting points: {0}", PointsOf(offer[index]));
         for (int i = 0; i < rewardItems.Count; i++)
         {
             var item = rewardItems[i];

@@ -9,7 +9,13 @@ static class Nutcracker
     public static IEnumerable<Model> All =>
     [
         new("nutcracker", Kind.Thing, Make) { Open = Person.Open },
+        new("flying-cork", Kind.Hanging, static () => new Toy().Part("cork", "", P(0, 0, 0), FlyingCork())),
     ];
+
+    /// <summary>His cork alone, as it tumbles towards the player.</summary>
+    static Solid FlyingCork() => Lathe(26, .012f, (0, -.19f), (.1f, -.19f), (.135f, .19f), (0, .19f)).Paint("#cf9658")
+        .Add(Disc(.132f, .02f, .006f, 26).Turn(0, -90).Move(0, .19f, 0).Paint("#efc188"), Disc(.098f, .02f, .006f, 26).Turn(0, -90).Move(0, -.19f, 0).Paint("#efc188"),
+            Disc(.014f, .01f, 0, 7).Repeat(14, static (pore, i) => pore.Move(0, -.15f + i * .023f, .1f + (i * .023f + .04f) * .092f).Turn(i * 137)).Paint("#8f5a2e"));
 
     const string Coat = "#2f62ad", Wool = "#fbf1dc", Face = "#f0bf90", Gold = "#f0b93a";
 
