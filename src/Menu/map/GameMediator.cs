@@ -7,7 +7,7 @@ using vettle;
 /// <summary>Decides what the menu shows when the player comes, and starts the levels that he chooses.</summary>
 public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
 {
-    const float CardComes = 1.2f;
+    const float CardComes = .3f;                // the map is seen meanwhile
 
     readonly GameView view = view.Get<GameView>()!;
     List<StageWrapperData> allChallenges = [];
