@@ -25,7 +25,7 @@ void Story(bool film)
         if (level == 16)                        // the next card brings two items to try
         {
             Until(() => World.FindAny<LevelCard>() != null, 5);
-            said["items 901"] = said.GetValueOrDefault("items 901") + 2;
+            if (World.FindAny<EnterViewPanelForUseItem>() != null) said["items 901"] = said.GetValueOrDefault("items 901") + 2;
         }
         var owned = Owned();
         foreach (string thing in said.Keys.Union(owned.Keys))

@@ -22,6 +22,7 @@ public sealed class LoadingView : Component, IClick
     public Image picture = null!;               // of the place, or painted where that has no template
     public Label place = null!, level = null!, goal = null!, shots = null!, friends = null!;
     public Label tip = null!;                   // lies in a frame of its own, which only comes with it
+    public Node card = null!, task = null!, alone = null!;          // alone: turns where there is nothing to be told
     public Slider slide = null!;
     public Node hint = null!;                   // a hand, as soon as a tap would help
     public List<Place> places = [];
@@ -115,13 +116,16 @@ public sealed class LoadingView : Component, IClick
         place.Text = there?.Name ?? "Plinkfield";
         level.Text = WayToPlay.Now.NameOf(id);
         var (rules, row) = (tables?.ChallengeData.Find(c => c.ID == id), tables?.Level.Find(l => l.ID == id));
-        bool isLevel = isNew && rules is { Condition: [.., _] } && row != null;
+        bool isLevel = rules is { Condition: [.., _] } && row != null;
         friends.Node.Shown = isLevel;
         shots.Node.Shown = isLevel && !WayToPlay.Now.HasOwnBullets;           // there each weapon has its own
         if (isLevel) Tell(tables!, rules!, row!);
         else goal.Text = WayToPlay.Now.Task ?? Words.Of("Have fun!");
         tip.Text = Words.Of(row?.tip ?? "");
         tip.Node.Parent!.Shown = tip.Text != "" && (id == First || !read.Contains(tip.Text));
+        task.Shown = isNew;
+        card.Shown = isNew || tip.Node.Parent.Shown;
+        alone.Shown = !card.Shown;
     }
 
     void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
