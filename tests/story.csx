@@ -22,6 +22,11 @@ void Story(bool film)
         said["coins"] += isPayday ? 260 : tables.GetLevelByID(level)!.AllCoins;
         seen.AddRange(GoOverPath(film, said).Select(step => $"{step} {level}"));
         Until(() => World.FindAny<UIGetTips>() == null && !UIManager.HasTempCurrency, 8);
+        if (level == 16)                        // the next card brings two items to try
+        {
+            Until(() => World.FindAny<LevelCard>() != null, 5);
+            if (World.FindAny<EnterViewPanelForUseItem>() != null) said["items 901"] = said.GetValueOrDefault("items 901") + 2;
+        }
         var owned = Owned();
         foreach (string thing in said.Keys.Union(owned.Keys))
         {

@@ -17,6 +17,7 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     Tap(tab);
     Step(2);
     Read(tab);
+    if (tab == "BtnMate") ReadIn(World.FindAny<GameMatePanel>()!.goLocked.Get<Label>()!, tab, GameMatePanel.Somewhere);
     if (tab == "BtnWeapon") ReadIn(Find<Label>("workshop(Clone)/screen/card/weaponName")!, tab, tables.Weapon.Select(static w => w.name));
 }
 foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGold", "btnNight", "btnRanking", "btnDungon/btn" })
@@ -32,6 +33,14 @@ Tap("btnSetting");
 Step(.6);
 Read("settings");
 Tap("btnSetting");
+Step(.6);
+
+// An early card has room for its tip.
+LevelCard.Open(StageWrapperData.All().Find(static l => l.challengeData!.ID == 8)!, static _ => { });
+Step(.6);
+Read("early card");
+ReadIn(World.FindAny<LevelCard>()!.tip!, "tip", tables.Level.Where(static l => l.ID < 13 && l.tip != "").Select(static l => l.tip));
+Key("Escape");
 Step(.6);
 
 // A level that is lost, with all that is offered on the way.

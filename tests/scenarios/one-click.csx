@@ -82,18 +82,14 @@ foreach (double pause in new[] { .12, .2, .3 })
     Expect(hurried < quickest + .3 + pause, "nobody is held up who hurries");
 }
 
-// The card comes by itself, and at once to whoever clicks beside everything.
+// The card comes by itself, and soon.
 Core.Player.maxlevel = 14;
 Won(14);
 WaitForWayOn();
 Tap("BtnNext");
-Until(() => UIManager.cor != null, 2);
-Step(.5);
-Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "it lets him look at the map");
-Click(Enumerable.Range(3, 20).Select(static i => new Vector2(30, i * 40)).First(static at => Pointer.Under(at)[0].Node.GetAbove<Button>() == null));
-Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, .1);
+Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, .6);
 
-// So does a prize, and nobody leaves before he has seen it.
+// A prize comes at once to who clicks beside everything, and nobody leaves before he has seen it.
 Core.Player.maxlevel = 17;
 Won(18);
 for (float start = Time.Now; World.FindAny<RewardBoxViwe>() is not { BtnNext.Node.IsShown: true }; Step(.1))

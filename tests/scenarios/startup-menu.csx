@@ -38,16 +38,17 @@ Expect(isOver, "then the battle begins");
 Step(.5);
 Expect(Find("LoadingRoot(Clone)/screen") == null, "and the screen has made way");
 
-// Who has read the tip before doesn't need as long, and who knows it all taps.
+// Who knows all that already waits for nothing but the battle, as does who has read the level's card.
 isOver = false;
 Messenger.Broadcast("LoadingProgress", true);
 Messenger.Broadcast("LoadingProgress", false);
-Step(.9);
-Expect(!isOver, "he may take a glance");
-Step(.2);
-Expect(isOver, "and then it goes on");
+Step(.1);
+Expect(isOver, "nothing is told twice");
 Step(.5);
+
+// Something new can be skipped, but not what is still loading.
 isOver = false;
+Core.Player.create(1, 100, 100, 100, 3, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 Messenger.Broadcast("LoadingProgress", true);
 Step(.8);
 Press(320, 700);

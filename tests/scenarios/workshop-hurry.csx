@@ -20,6 +20,7 @@ Log.Written += (kind, text) => { if (kind == "error") errors.Add(text); };
 string[] places = ["m_updateAttribute", "m_updateAttribute", "m_updateAttribute", "m_equipmentButton", "m_leftArrow_Button", "m_rightArrow_Button", "m_btn_rifle",
     "m_btn_shotGun", "m_goto_Button", "purchase", "btnClose", "hurry", "BtnWeapon", "BtnTargetPractice"];
 int worth = Worth(), visits = 0, popups = 0;
+var bought = new HashSet<int>();
 for (float start = Time.Now; Time.Now - start < 120;)
 {
     var at = random.Next(4) > 0 && Find(places[random.Next(places.Length)]) is { } node && Pointer.MiddleOf(node) is { } middle
@@ -31,6 +32,8 @@ for (float start = Time.Now; Time.Now - start < 120;)
         Release();
     }
     Step(random.NextDouble() * .4);
+    foreach (int weapon in forSale.Where(w => save.IsWeaponOwn(w) && bought.Add(w)))            // a weak one comes with its first step
+        worth += tables.GetWeaponByid(weapon)!.price * Math.Min(save.GetWeaponAttributeSumLevel(weapon), 1);
     Expect(Worth() == worth && save.dollars >= 0, $"coins and steps are worth {worth}, not {Worth()}");
     int shops = World.Roots.Count(r => r.Get<WeaponLarge_DataInjection>() != null), maps = World.Roots.Count(r => r.Get<GameView>() != null);
     Expect(shops + maps <= 1 || LoadingView.IsCovering, $"there are {shops} workshops and {maps} maps");

@@ -57,13 +57,12 @@ public sealed class ScoreInfo : Component
         medal.Bump(1.5f);
     }
 
+    float ShareOf(int score) => goal != null ? Part(score, 0, mGoldScore) : ShareOf(score, mCopperScore, mSilverScore, mGoldScore);
+
     /// <summary>The medals stand at one third, two thirds and the end.</summary>
-    float ShareOf(int score)
-    {
-        static float Part(int value, int from, int to) => to > from ? Math.Clamp((value - from) / (float)(to - from), 0, 1) : value >= to ? 1 : 0;
-        if (goal != null) return Part(score, 0, mGoldScore);
-        return (Part(score, 0, mCopperScore) + Part(score, mCopperScore, mSilverScore) + Part(score, mSilverScore, mGoldScore)) / 3;
-    }
+    public static float ShareOf(int score, int copper, int silver, int gold) => (Part(score, 0, copper) + Part(score, copper, silver) + Part(score, silver, gold)) / 3;
+
+    static float Part(int value, int from, int to) => to > from ? Math.Clamp((value - from) / (float)(to - from), 0, 1) : value >= to ? 1 : 0;
 
     protected override void Update()
     {

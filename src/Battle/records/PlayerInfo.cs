@@ -90,14 +90,13 @@ public sealed class PlayerInfo
         int capacity = weapon?.clipCapcity ?? 0;
         int bullets = way.HasOwnBullets ? DungonManager.BulletsOf(weapon?.id ?? 0) : way.CountsShots ? challenge.ConstraintValue : Endless;
         bool isTimed = challenge.IsTimed;
-        int companion = (int)(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)?.skillResult ?? 0);
         return new()
         {
             arm_id = param.arm_id, bow_id = param.bow_id, crosshair_id = param.crosshair_id, arrow_id = param.arrow_id,
             choosenFieldID = param.choosenFieldID, curHand = param.hand, mode = param.mode, gameType = gameType, levelItemIDList = itemIDList,
             ConstraintType = (Global.Enum_ConstraintType)challenge.ConstraintType,
             way = way, ShootsFast = ContrastTest.fastShooting || level?.fastShooting > 0,
-            initedArrowCnt = isTimed ? 0 : way.CountsShots ? challenge.ConstraintValue + companion : Endless,
+            initedArrowCnt = isTimed ? 0 : way.CountsShots ? WayToPlay.ShotsOf(challenge) : Endless,
             initedSecord = isTimed ? challenge.ConstraintValue : 0,
             _weapon = weapon, currClipCapcity = capacity,
             bulletsInClip = capacity <= 0 ? Endless : isTimed ? capacity : Math.Min(bullets, capacity),

@@ -28,7 +28,7 @@ public abstract class SettlePanel : Component
     protected void Begin(PlayerShootParam param, Action callBack)
     {
         (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
-        m_residueBullets.Node.Shown = param.residueBullets is > 0 and < int.MaxValue;
+        m_residueBullets.Node.Shown = param.residueBullets is > 0 and < int.MaxValue && param.phase >= ShootPhase.Gold;      // they praise his aim
         m_residueBullets.Text = $"x{param.residueBullets}";
         int type = DataManager.Instance.csvData?.GetLevelByID(Core.Player.param.choosenFieldID)?.fittedWeapon ?? 0;
         m_residueBullets.Icon = Resources.Load<Sprite>(WeaponKind.Of((Global.WeaponType)type).Cartridge);

@@ -15,7 +15,10 @@ public static class RewardPath
     public const int KeysFrom = 21;
 
     const string Key = "OWED_STEP", ListKey = "OWED_STEP_LIST";
-    const int BoxesFrom = 11, CoinsFrom = 31;
+    const int BoxesFrom = 11, CoinsFrom = 31, ThirdKey = KeysFrom + 6;
+
+    /// <summary>The player has met boxes, and has had keys enough for the machine. Before that nobody speaks of them.</summary>
+    public static bool IsKnown => QVCore.Core.Player.maxlevel >= ThirdKey;
 
     /// <summary>The newly won level whose prize was not handed out yet; 0 for none.</summary>
     public static int Owed

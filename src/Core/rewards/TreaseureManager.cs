@@ -7,7 +7,23 @@ public static class TreaseureManager
 {
     public const int Boxes = 3, OpenFrom = 10;
 
+    const string MetKey = "TREASURE_MET";
+
     static Player Player => Player.instance;
+
+    public static bool IsThere => QVCore.Core.Player.maxlevel >= OpenFrom && ContrastTest.openTreasureBox;
+
+    /// <summary>A box can be opened, and the player has never opened any.</summary>
+    public static bool IsNew => IsThere && GetFirstTreasure() is { } first && CanOpen(first, 1) &&
+        DataManager.Instance.csvData!.TreasureBox.TrueForAll(static t => Player.GetTreasureState(t.gunID) == 0);
+
+    /// <summary>True once, when the first box waits: he should see that before anything else comes.</summary>
+    public static bool Meet()
+    {
+        if (!IsNew || Settings.GetInt(MetKey) > 0) return false;
+        Settings.Set(MetKey, 1);
+        return true;
+    }
 
     /// <summary>The first thing that the player hasn't got yet.</summary>
     public static TreasureBoxDefine? GetFirstTreasure() =>

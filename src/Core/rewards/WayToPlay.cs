@@ -36,6 +36,10 @@ public abstract class WayToPlay
     /// <summary>The level says how many shots there are.</summary>
     public virtual bool CountsShots => true;
 
+    /// <summary>The shots of a level, with those that a friend brings.</summary>
+    public static int ShotsOf(ChallengeDataDefine rules) =>
+        rules.ConstraintValue + (int)(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)?.skillResult ?? 0);
+
     /// <summary>Whoever comes strikes back, and they come from all sides.</summary>
     public virtual bool StrikesBack => false;
 

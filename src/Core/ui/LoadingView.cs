@@ -4,8 +4,8 @@ using QVCore;
 using vettle;
 
 /// <summary>
-/// Stands before the change from the menu to a battle, and tells what awaits the player. However fast the battle is there, it stays until
-/// its tip can be read, unless he taps because he knows all that, or has come for the first time. The battle begins when it goes.
+/// Stands before the change from the menu to a battle, and tells what awaits the player, unless he has just read that. However fast the battle
+/// is there, it stays until what is new can be read, if he doesn't tap before, or has come for the first time. The battle begins when it goes.
 /// </summary>
 public sealed class LoadingView : Component, IClick
 {
@@ -22,6 +22,7 @@ public sealed class LoadingView : Component, IClick
     public Image picture = null!;               // of the place, or painted where that has no template
     public Label place = null!, level = null!, goal = null!, shots = null!, friends = null!;
     public Label tip = null!;                   // lies in a frame of its own, which only comes with it
+    public Node card = null!, task = null!, alone = null!;          // alone: turns where there is nothing to be told
     public Slider slide = null!;
     public Node hint = null!;                   // a hand, as soon as a tap would help
     public List<Place> places = [];
@@ -33,6 +34,7 @@ public sealed class LoadingView : Component, IClick
     const float Glance = 1, Letters = 28;       // seconds for who knows the tip, and the letters that others read in each further one
 
     static readonly HashSet<string> read = [];
+    static int told;                            // the level that he has heard of last
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
     float since, least, sceneSince;
@@ -48,6 +50,13 @@ public sealed class LoadingView : Component, IClick
 
     /// <summary>Called each time when the screen goes: whoever holds a battle back lets it begin.</summary>
     public static event Action? Closed;
+
+    /// <summary>The player has read what a level wants, and perhaps its tip. He needn't read it once more.</summary>
+    public static void HasRead(int level, string? tip)
+    {
+        told = level;
+        if (tip != null) read.Add(tip);
+    }
 
     protected override void Created()
     {
@@ -84,8 +93,10 @@ public sealed class LoadingView : Component, IClick
         (slide.Value, hint.Shown) = (0, false);
         Clear();
         int id = Core.Player.param.choosenFieldID;
-        Tell(id);
-        least = id == First ? 0 : read.Add(tip.Text) ? MathF.Min(Glance + tip.Text.Length / Letters, Global.LoadingDuring) : Glance;
+        bool isNew = id != told;
+        Tell(id, isNew);
+        least = id == First ? 0 : tip.Node.Parent!.Shown ? MathF.Min(Glance + tip.Text.Length / Letters, Global.LoadingDuring) : isNew ? Glance : 0;
+        HasRead(id, tip.Text);
         Core.Sound.Play(Crank);
         goCanvas.Shown = true;
         if (Get<ClipPlayer>() is not { } clips) return;
@@ -93,7 +104,7 @@ public sealed class LoadingView : Component, IClick
         if (since - sceneSince < Covers && clips[Entry] is { } entry) entry.Time = Covers;     // a menu that only passes isn't seen
     }
 
-    void Tell(int id)
+    void Tell(int id, bool isNew)
     {
         var tables = DataManager.Instance.csvData;
         int number = tables?.FieldData.Find(f => f.ID == id)?.FieldShapeID ?? 0;
@@ -111,7 +122,10 @@ public sealed class LoadingView : Component, IClick
         if (isLevel) Tell(tables!, rules!, row!);
         else goal.Text = WayToPlay.Now.Task ?? Words.Of("Have fun!");
         tip.Text = Words.Of(row?.tip ?? "");
-        tip.Node.Parent!.Shown = tip.Text != "";
+        tip.Node.Parent!.Shown = tip.Text != "" && (id == First || !read.Contains(tip.Text));
+        task.Shown = isNew;
+        card.Shown = isNew || tip.Node.Parent.Shown;
+        alone.Shown = !card.Shown;
     }
 
     void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
@@ -119,7 +133,7 @@ public sealed class LoadingView : Component, IClick
         bool isTimed = rules.IsTimed, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
         int company = tables.TargetData.Count(t => t.ID / 10000 == row.ID && t.ResourceName.StartsWith(Friend));        // some ride
         goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of(WayToPlay.Now.HasMedals ? "Score {0} for gold" : "Score {0} to win", rules.Condition[^1]);
-        shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", rules.ConstraintValue);
+        shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", isTimed ? rules.ConstraintValue : WayToPlay.ShotsOf(rules));
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");
         friends.Node.Shown = company > 0;
         friends.Text = Words.Of("Friends: {0}", company);

@@ -28,9 +28,6 @@ public sealed class Delay
     /// <summary>Drops the call; harmless when it has been made already.</summary>
     public void Cancel() => IsDone = true;
 
-    /// <summary>Nobody waits any longer: the call comes in the next step.</summary>
-    public void Hurry() => left = 0;
-
     internal static void Step()
     {
         int count = waiting.Count;

@@ -34,7 +34,7 @@ public sealed class EquipmentOriginInfo : Component
         equipmentName.Text = Global.GetLanguage(piece.name);
         (text_cur.Text, text_all.Text) = ($"{count}", $"/{piece.maxFragmentCount}");
         mSlider.Value = (float)count / piece.maxFragmentCount;
-        descriptionText.Text = Global.GetLanguage(piece.originDescription);
+        descriptionText.Text = RewardPath.IsKnown ? Global.GetLanguage(piece.originDescription) : Words.Of(GameMatePanel.Somewhere);
         (descriptionText.Node.Shown, whole.Shown) = (count < piece.maxFragmentCount, count >= piece.maxFragmentCount);
         icon.Sprite = Things.PictureOf(piece.iconName);
         Node.Shown = true;

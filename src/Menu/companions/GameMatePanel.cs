@@ -14,6 +14,9 @@ public sealed class GameMatePanel : Component, IMenuScreen
     const float Waits = .3f, Aside = 100;
     const float Column = 250, Apart = 146, Dense = 118, Smaller = .86f;         // four tiles in a column are smaller
 
+    /// <summary>Where clothes come from, for who hasn't met those places yet.</summary>
+    public const string Somewhere = "Her clothes turn up as you play";
+
     static readonly Color own = Color.Parse("#4eff78"), missing = Color.Parse("#afafaf");
 
     public UIBookMarkPanel boolMark = null!;
@@ -54,6 +57,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         btnLeft.Clicked += () => Page(-1);
         btnRight.Clicked += () => Page(1);
         btnEquip.Clicked += OnClickEquip;
+        if (!RewardPath.IsKnown) goLocked.Get<Label>()!.Text = Words.Of(Somewhere);
         goLocked.Clicked += static () => AlertTips.ShowTips(Global.GetLanguage(42001));
         for (int i = 0; i < ITEM_COUNT; i++) mateEquipmentItems.Add(goEquipment.Instantiate(content).Get<MateEquipmentItem>()!);
         var template = buttonPoint.Children[0];
@@ -101,14 +105,17 @@ public sealed class GameMatePanel : Component, IMenuScreen
         gameMateCtrl?.Greet();
     }
 
-    /// <summary>In colour who is chosen; a red point on others for whom something new has come, or whose feast he has missed.</summary>
+    /// <summary>In colour who is chosen; a red point on others for whom something new has come, or whose feast he has missed. A hand points at the first.</summary>
     void ShowHeads()
     {
+        bool isPointing = false;
         for (int i = 0; i < heads.Count; i++)
         {
             bool isChosen = Mates[i] == curGameMate;
             (heads[i].Children[0].Shown, heads[i].Children[1].Shown) = (!isChosen, isChosen);
-            heads[i].Children[2].Shown = !isChosen && (Player.HasNews(Mates[i]) || Player.IsWaiting(Mates[i]));
+            bool isWaiting = !isChosen && (Player.HasNews(Mates[i]) || Player.IsWaiting(Mates[i]));
+            (heads[i].Children[2].Shown, heads[i].Children[3].Shown) = (isWaiting, isWaiting && !isPointing);
+            isPointing |= isWaiting;
         }
         btnLeft.Usable = curGameMate != Mates[0];
         btnRight.Usable = curGameMate != Mates[^1];

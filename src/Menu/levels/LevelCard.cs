@@ -3,7 +3,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The card of a level: what gold takes, with how many points he begins, something that helps for a little show, and the way in.</summary>
+/// <summary>The card of a level: what gold takes, a tip, with how many points he begins, something that helps for a little show, and the way in.</summary>
 public abstract class LevelCard : Component
 {
     const int PopOpenLevel = 20;                // from here on who is too weak is warned
@@ -13,6 +13,8 @@ public abstract class LevelCard : Component
     public Rect bg = null!;
     public Arrange rows = null!, facts = null!;
     public Label StageNum = null!, goal = null!, ownVal = null!;
+    public Label? tip;                          // as long as nothing below needs the room
+    public StartBar? startBar;
     public Image weaponType = null!;
     public Node recommandPanel = null!, m_stateImage = null!;
     public Button btnPlay = null!, btnClose = null!, goUnlock = null!;
@@ -22,6 +24,7 @@ public abstract class LevelCard : Component
     StageWrapperData level = null!;
     Action<StageWrapperData> worker = null!;
     bool mDisplayEnterPop, hasBegun;
+    string? told;                               // what the card advises
 
     static LevelCard? open;
 
@@ -68,6 +71,7 @@ public abstract class LevelCard : Component
         Prepare();
         ShowPrize();
         ShowRest();
+        if (tip != null && Row.tip != "" && !Prize.Node.Shown) (tip.Text, tip.Node.Parent!.Shown) = (told = Words.Of(Row.tip), true);
         ShowRecommandInfo();
     }
 
@@ -82,6 +86,7 @@ public abstract class LevelCard : Component
         int points = DataManager.Instance.csvData!.GetWeaponByid(inHand) is { } weapon ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
         weaponType.Sprite = Resources.Load<Sprite>(Row.fittedWeapon == (int)Global.WeaponType.Shotgun ? "shotgun" : "rifle");
         ownVal.Text = $"{points}";
+        startBar?.Show(points, points, Rules);
         m_stateNoImage.Get<Label>()!.Text = Words.Of("{0} more would help", wanted - points);
         Fit();
     }
@@ -169,6 +174,7 @@ public abstract class LevelCard : Component
     {
         if (hasBegun || !StrengthGainPanel.MayEnter()) return;
         level.levelItemList = TakeAlong();
+        LoadingView.HasRead(ID, told);
         ShootView.IsOpenWindEnter = false;
         hasBegun = true;
         if (this.Exists()) btnPlay.Usable = btnClose.Usable = m_stateNoImage.Usable = false;

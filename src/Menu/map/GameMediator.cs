@@ -7,7 +7,7 @@ using vettle;
 /// <summary>Decides what the menu shows when the player comes, and starts the levels that he chooses.</summary>
 public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
 {
-    const float CardComes = 1.2f;
+    const float CardComes = .3f;                // the map is seen meanwhile
 
     readonly GameView view = view.Get<GameView>()!;
     List<StageWrapperData> allChallenges = [];
@@ -35,12 +35,12 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
         }
     }
 
-    /// <summary>Back to the map, and on to the level behind the one just won if he wants to.</summary>
+    /// <summary>Back to the map, and on to the level behind the one just won if he wants to and nothing new waits on the map.</summary>
     void GoOn(int level, bool isOffered = true)
     {
         Global.currLevel = level + 1;
         Prizes.PayOwed();                                       // nobody has shown them
-        if (isOffered && allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
+        if (isOffered && !TreaseureManager.Meet() && allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
         {
             if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);        // the map shows them first
             else UIManager.cor = view.Later(CardComes, () => Offer(next));

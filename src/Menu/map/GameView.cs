@@ -5,7 +5,7 @@ using vettle;
 using vettle.data;
 
 /// <summary>The menu around the map: brings the map, pays out the last level, and shows what the player has won.</summary>
-public sealed class GameView : Component, IMenuScreen, IClick
+public sealed class GameView : Component, IMenuScreen
 {
     const float Forgets = .1f;
 
@@ -47,9 +47,6 @@ public sealed class GameView : Component, IMenuScreen, IClick
         PayOut();
         CheckGetItems();
     }
-
-    /// <summary>Who clicks on the sea while the next level's card is on its way can't wait for it.</summary>
-    void IClick.OnClick(in PointerEvent e) => UIManager.cor?.Hurry();
 
     void ShowMap(List<StageWrapperData> challenge, bool isCovered)
     {

@@ -16,6 +16,7 @@ public sealed class TreasureController : Component
     public Node arrowUp = null!, arrowDown = null!, redSign = null!;
     public List<TreasureBoxCtrl> boxArray = [];
     public Node gunTips = null!;
+    public Node hand = null!;                   // points at his first box
     public Image gunIcon = null!;
     public Label fragmentNum = null!, gunLevels = null!;
     public Label counted = null!;               // what the box of the tip still waits for
@@ -42,8 +43,9 @@ public sealed class TreasureController : Component
     /// <summary>Shows what is to be had now; without anything it is gone.</summary>
     public void RefreshBoxInfo()
     {
-        boxData = Core.Player.maxlevel >= TreaseureManager.OpenFrom && ContrastTest.openTreasureBox ? TreaseureManager.GetFirstTreasure() : null;
+        boxData = TreaseureManager.IsThere ? TreaseureManager.GetFirstTreasure() : null;
         Node.Shown = boxData != null;
+        hand.Shown = TreaseureManager.IsNew;
         if (boxData == null) return;
         bool isCrown = boxData.exchangeType == (int)Global.TreasureExchangeType.Crown;
         (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);

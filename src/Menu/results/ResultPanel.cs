@@ -50,8 +50,7 @@ public abstract partial class ResultPanel : Component
         SetCurrency();
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
-        Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= RewardPath.KeysFrom - RewardPath.Steps;      // before that they would only be in the way
-        if (MaxLevel < RewardPath.KeysFrom) wakes.Text = Words.Of("Keys come at level {0}", RewardPath.KeysFrom);
+        Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= RewardPath.KeysFrom;      // before that nobody knows what they are
         BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = BtnHome.Usable = false;
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
     }

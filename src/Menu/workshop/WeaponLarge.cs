@@ -15,12 +15,13 @@ public sealed class WeaponLarge : Component
 
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
-    public Label why = null!;                   // how many his weapon in use has
+    public Label why = null!;                   // what they are good for, or how many his weapon in use has
     public Image m_levelImage = null!;
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
     public SpotButton adIcon = null!;           // in place of the price, when a show pays the step
     public Node equipedObj = null!, attributeInfo = null!, progressList = null!, m_guideHand = null!;
     public Slider attributeSlider = null!;
+    public StartBar startBar = null!;
 
     float left, right;                          // where buttons stand that are not alone
     Tween? tweenCor;
@@ -86,9 +87,10 @@ public sealed class WeaponLarge : Component
         int id = weapon.properties[0];
         var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id));
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
-        attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}"
-            : $"{now.value}<color=#00ff00> → {Player.GetAttributeInfo(id, now.level + 1).value}</color>";
-        why.Text = Player.IsWeaponInUse(weapon.id) ? ""
+        int next = Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value;
+        attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
+        startBar.Show(now.value, next, weapon.weaponType);
+        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("You start every level with these points.")
             : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)

@@ -8,7 +8,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     public const int ShotgunOpenLevl = 23;      // shotguns are shown from this level on
 
     const int Rifles = 0, Shotguns = 1;
-    const float CardComes = .8f, Counts = .5f, Reads = 2.2f;
+    const float CardComes = .3f, Counts = .5f, Reads = 2.2f;
 
     public WeaponLarge m_weaponLarge = null!;
     public WeaponStand stand = null!;

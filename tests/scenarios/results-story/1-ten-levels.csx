@@ -47,8 +47,7 @@ for (int level = 1; level <= 10; level++)
     if (level == 1) Shot("story-between");
     if (level < 10) Enter(level + 1);
 }
-Key("Escape");                                  // the next level's card
-Step(.5);
+Expect(World.FindAny<LevelCard>() == null && World.FindAny<TreasureController>()!.hand.IsShown, "he sees his first box before the next level's card");
 Tap("btnSetting");
 Step(.5);
 Tap("btnMusic");
