@@ -37,7 +37,7 @@ public sealed class EnemyCtrl : AnimationPlayer
     public Node Place => targetObj?.m_objShape ?? Node;
     public EnemyStateAni State => (EnemyStateAni)fsmManager.curStateIndex;
 
-    internal Vector3 playerPos => targetObj!.mediator.baseView.shooter.GetPlayerTargetPos();
+    Vector3 playerPos => targetObj!.mediator.baseView.shooter.GetPlayerTargetPos();
     Vector3 ToPlayer => (playerPos - Place.Position) with { Y = 0 };
 
     protected override void Created()
@@ -131,7 +131,7 @@ public sealed class EnemyCtrl : AnimationPlayer
         if (isDie) return;
         Core.Sound.Play("nutcracker_shot");
         weaponTrans?.PlayEffects();
-        if (weaponTrans?.FindDeep("muzzle") is { } muzzle) Resources.Load<Node>("Effects/flying-cork")?.Instantiate().Get<FlyingCork>()?.Fly(muzzle.Position, this);
+        if (weaponTrans?.FindDeep("muzzle") is { } muzzle) Resources.Load<Node>("Effects/flying-cork")?.Instantiate().Get<FlyingCork>()?.Fly(muzzle.Position, targetObj!.mediator.baseView.shooter, Damage);
     }
 
     // ---------------------------------------------------------------- hits
