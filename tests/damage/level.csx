@@ -1,4 +1,4 @@
-// Saves a level again and again, each time with another place in line 27, until somebody kills it: damage/level.csx, told where by the player's folder.
+// Saves a level again and again, each time with another place in line 32, until somebody kills it: damage/level.csx, told where by the player's folder.
 using System.Numerics;
 using Workbench;
 
@@ -7,6 +7,6 @@ var text = new LevelText(file);
 Print(Environment.ProcessId);
 for (int i = 0; ; i++)
 {
-    text.Move(27, new Vector3(i % 2 == 0 ? 100 : -100, 0, 0));
+    text.Move(32, new Vector3(i % 2 == 0 ? 100 : -100, 0, 0));
     text.Save();
 }

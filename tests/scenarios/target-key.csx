@@ -1,5 +1,6 @@
 // The tin pig looks where it goes. Only its end gives the key away; shells, coins and wheels fall to the ground, from the air, too.
 #load "../showroom/battle.csx"
+using vettle;
 
 var (shooter, targets) = Fight("1&2", Put(1, "RollDroid", 2, 0, 45), Put(2, "RollDroid_fly", 5, 9, 50));
 var (rolling, flying) = (targets.targets[0], targets.targets[1]);
@@ -34,6 +35,8 @@ foreach (int i in Enumerable.Range(0, 6))
     Step(.15);
 }
 Until(() => shooter.Status == Shooter.Shoot_Status.Idle, 8);
+Expect(pig.FindDeep("footprint")?.Get<Mark>() is { On: false }, "its shadow goes with it");
+Expect(World.FindAny<BulletController>() is not { Node.IsShown: true }, "no bullet hangs where it was");
 
 Hit(flying, "body");
 string[] names = ["shellR", "shellL", "coin0", "key", "propR", "pig"];

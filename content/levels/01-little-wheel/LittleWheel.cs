@@ -64,11 +64,11 @@ public sealed class LittleWheel : Chapter
         for (int i = 1; i < girth.Length; i++)          // a stripe each
             s.Add(Lathe(32, 0, (0, .8f + i * .13f), (girth[i - 1], .8f + i * .13f), (girth[i], .93f + i * .13f), (0, .93f + i * .13f))
                 .Size(1, 1, .68f).Paint(i % 2 == 0 ? suit : "#dfe6e2"));
-        s.Add(Egg(.34f, .2f, .26f, 20).Move(0, 2.06f, .02f).Paint(skin), Egg(.3f, .32f, .28f, 26).Move(0, 2.36f, .04f).Paint(skin),
-            Eyes(.11f, .07f).Move(0, 2.43f, .29f),
-            Egg(.05f, .045f, .05f, 12).Move(0, 2.34f, .33f).Paint("#dba283"), Tube(.05f, .012f, 10, 1, P(.01f, 2.26f, .31f),
-            P(.12f, 2.28f, .31f), P(.23f, 2.21f, .27f), P(.29f, 2.3f, .24f)).Mirror().Paint("#5a3f35"),
-            Egg(.2f, .07f, .2f, 16).Move(0, 2.66f, .02f).Paint("#5a3f35"), Band(.3f, .42f, .96f, 1.06f).Size(1, 1, .74f).Metal(Brass));
+        s.Add(Egg(.34f, .2f, .26f, 20).Move(0, 2.06f, .02f).Paint(skin), Band(.3f, .42f, .96f, 1.06f).Size(1, 1, .74f).Metal(Brass));
+        var head = Egg(.3f, .32f, .28f, 26).Move(0, .26f, .04f).Paint(skin).Add(Eyes(.11f, .07f).Move(0, .33f, .29f),
+            Egg(.05f, .045f, .05f, 12).Move(0, .24f, .33f).Paint("#dba283"), Tube(.05f, .012f, 10, 1, P(.01f, .16f, .31f),
+            P(.12f, .18f, .31f), P(.23f, .11f, .27f), P(.29f, .2f, .24f)).Mirror().Paint("#5a3f35"),
+            Egg(.2f, .07f, .2f, 16).Move(0, .56f, .02f).Paint("#5a3f35"));
         s.Add(Limb(P(.2f, 1, 0), P(.3f, .16f, 0), .2f, .12f, 16).Mirror().Paint(skin),
             Egg(.15f, .09f, .22f, 16).Move(.31f, .08f, .06f).Mirror().Paint("#5a3f35"));
         s.Add(Limb(P(.44f, 1.96f, 0), P(.82f, 2.24f, .02f), .15f, .15f, 16)
@@ -82,7 +82,7 @@ public sealed class LittleWheel : Chapter
         foreach (float x in new[] { -.4f, .4f }) tray.Add(Limb(P(x, low, -.2f), P(x * .8f, board - .05f, -.2f), .014f, .014f, 6)
             .Metal(Steel));
         s.Add(tray.Move(reach, 0, 0).Mirror());
-        return new Toy().Part("man", "", P(0, 0, 0), s).Part("1", "man", P(0, board, 0)).Part("2", "man", P(-reach, low, 0))
+        return new Toy().Part("man", "", P(0, 0, 0), s).Part("head", "man", P(0, 2.1f, 0), head).Part("1", "man", P(0, board, 0)).Part("2", "man", P(-reach, low, 0))
             .Part("3", "man", P(reach, low, 0));
     }
 }

@@ -146,7 +146,8 @@ public sealed class ArrowObject : Component
 
     /// <summary>Nothing is left there to stick in.</summary>
     static bool IsInPieces(Collider? collider) =>
-        collider?.Node.GetAbove<Breakable>() is { IsBroken: true } || collider?.Node.GetAbove<Mesh>() is { On: false };
+        collider?.Node.GetAbove<Breakable>() is { IsBroken: true } || collider?.Node.GetAbove<LooseParts>() is { IsApart: true }
+        || collider?.Node.GetAbove<Mesh>() is { On: false };
 
     internal void ShowHit()
     {

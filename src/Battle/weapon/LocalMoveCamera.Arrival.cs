@@ -63,12 +63,15 @@ public sealed partial class LocalMoveCamera
         CountHit(target);
     }
 
-    /// <summary>Machines of a target, of what carries it and of what hangs on it may go by the number of hits.</summary>
+    /// <summary>Machines of a target, of what carries it and of what hangs on it may go by the number of hits, and whoever carries it minds.</summary>
     static void CountHit(TargetObject target)
     {
         var all = target.transCenter.GetAll<Machine>();
         for (var node = target.transCenter.Parent; node != null; node = node.Parent)
+        {
             if (node.Get<Machine>() is { } machine) all.Add(machine);
+            node.Get<Face>()?.Mind();
+        }
         if (target.animator != null && !all.Contains(target.animator)) all.Add(target.animator);
         foreach (var machine in all) machine.Set("HitCount", machine.Get("HitCount") + 1);
     }

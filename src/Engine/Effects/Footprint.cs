@@ -16,12 +16,13 @@ public sealed class Footprint : Component
     static readonly int below = Layers.Mask("Ground");
 
     Mesh? mesh;
+    LooseParts? parts;
     Mark spot = null!;
     Vector3 foot, seenAt = new(float.NaN);
 
     protected internal override void Created()
     {
-        mesh = Get<Mesh>();
+        (mesh, parts) = (Get<Mesh>(), Get<LooseParts>());
         if (mesh?.Data is not { } data) return;
         if (!feet.TryGetValue(mesh.Model, out var found)) feet[mesh.Model] = found = FootOf(data);
         foot = found.Middle;
@@ -50,7 +51,7 @@ public sealed class Footprint : Component
     {
         if (mesh?.Data == null) return;
         var at = Node.ToWorldPoint(foot);
-        if (!mesh.On)
+        if (!mesh.On || parts is { IsApart: true })
         {
             (spot.On, seenAt) = (false, new(float.NaN));
             return;

@@ -45,6 +45,9 @@ public sealed class LooseParts : Component
         return false;
     }
 
+    /// <summary>Even the part is off that carries all others: nothing stands there any more.</summary>
+    public bool IsApart => Get<Mesh>() is { Parts: [var body, ..] } && IsOff(body);
+
     /// <summary>Lets go of a part, once.</summary>
     /// <param name="velocity">Units a second.</param>
     /// <param name="spin">Turning speed about the world's axes.</param>

@@ -1,0 +1,16 @@
+// The strongman of level 8 minds when something that he carries is hit: he looks up, and shakes his head.
+#load "../levels.csx"
+using vettle;
+
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+var shooter = BeginLevel(8);
+var plate = Standing(shooter).First();
+var head = plate.transCenter.GetAbove<Face>()!.Node.FindDeep("head")!;
+Step(1);
+Expect(head.LocalAngles == default, "at first he looks ahead");
+Aim(plate.transCenter, within: .03f, letsGo: true);
+Release();
+Until(() => head.LocalAngles.X > 10, 5);
+Expect(plate.IsDead, "he minds when it is hit");
+Until(() => head.LocalAngles == default, 5);
