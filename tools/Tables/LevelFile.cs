@@ -202,7 +202,7 @@ sealed class LevelFile
         {
             ID = number * 10000 + ++targets, ResourceName = kind.model, Material = (int)kind.material,
             Life = kind.isFriend && number >= OneLife && mode == "" ? 1 : kind.life,
-            Attrib = level.fittedWeapon == (int)Global.WeaponType.Shotgun ? 4 : 2, Scale = 1, CtrlAniSpeed = 1,
+            Attrib = level.IsForShotgun ? 4 : 2, Scale = 1, CtrlAniSpeed = 1,
         };
         bool isPlaced = node != null;
         while (words.TryDequeue(out string? word))

@@ -19,7 +19,7 @@ public static class Awards
     {
         var tables = DataManager.Instance.csvData!;
         if (tables.GetChallengeDataByID(level) is { IsTimed: true }) return Enum_RewardItemType.Time;
-        return WeaponKind.Of((Global.WeaponType)tables.GetLevelByID(level)!.fittedWeapon).Spreads ? Enum_RewardItemType.AttackRange : Enum_RewardItemType.Bullet;
+        return WeaponKind.Of(tables.GetLevelByID(level)!).Spreads ? Enum_RewardItemType.AttackRange : Enum_RewardItemType.Bullet;
     }
 
     /// <summary>Draws an award for a level. One for another level is gone.</summary>

@@ -28,7 +28,7 @@ public sealed class CrownAccessInfo : Component
     public int Init(int lv)
     {
         var level = DataManager.Instance.csvData!.GetLevelByID(lv)!;
-        var kind = WeaponKind.Of((Global.WeaponType)level.fittedWeapon);
+        var kind = WeaponKind.Of(level);
         crownPower = level.crownPower;
         if (!kind.CrownTakesFriend && !kind.CrownTakesDoubles)
         {

@@ -112,7 +112,7 @@ public sealed class MateSkillInfo : Component
         };
         icon.Sprite = sign;
         bool takesDoubles = mate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay &&
-            DataManager.Instance.csvData!.GetLevelByID(Core.Player.param.choosenFieldID) is { } level && WeaponKind.Of((Global.WeaponType)level.fittedWeapon).CrownTakesDoubles;
+            DataManager.Instance.csvData!.GetLevelByID(Core.Player.param.choosenFieldID) is { } level && WeaponKind.Of(level).CrownTakesDoubles;
         what.Text = takesDoubles ? Words.Of("Hit two with one shot. Every double charges your crown.") : Global.GetLanguage(mate.skillDescription);
         icon.FitSprite();
         bgText.Node.Shown = textInfo.Node.Shown = ground != null;

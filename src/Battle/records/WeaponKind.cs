@@ -15,6 +15,9 @@ public abstract class WeaponKind
         _ => rifle,
     };
 
+    /// <summary>The kind that a level is played with.</summary>
+    public static WeaponKind Of(LevelDefine level) => Of((Global.WeaponType)level.fittedWeapon);
+
     /// <summary>How far it carries, and in how many pieces its way is searched for targets.</summary>
     public virtual float Reach => 500;
     public virtual int Pieces => 50;

@@ -17,7 +17,7 @@ public sealed class CrownSettlementPanel : SettlePanel
     public void OnCrownEnter(PlayerShootParam param, ChallengeDataDefine challengeCfg, Action callBack)
     {
         var level = DataManager.Instance.csvData!.GetLevelByID(challengeCfg.ID)!;
-        bool hasCells = WeaponKind.Of((Global.WeaponType)level.fittedWeapon).CrownTakesDoubles;
+        bool hasCells = WeaponKind.Of(level).CrownTakesDoubles;
         (go_energy.Shown, go_heart.Shown) = (hasCells, !hasCells);
         go_energy.Get<Label>()!.Text = Words.Of("Doubles: {0}", param.combo);
         if (param.isForgiven) go_heart.Get<Label>()!.Text = Words.Of("Your friend forgives you!");

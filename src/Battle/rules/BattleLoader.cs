@@ -103,7 +103,7 @@ public static class BattleLoader
     {
         var arm = weapon.Get<ArmController>()!;
         arm.LoadMuzzleEffect(weaponId);
-        Hands.TakeCrosshair(arm, WeaponKind.Of((Global.WeaponType)level.fittedWeapon), level.fov);
+        Hands.TakeCrosshair(arm, WeaponKind.Of(level), level.fov);
         if (goCrossHair == null)
         {
             Fail("crosshair");

@@ -78,6 +78,8 @@ public sealed class LevelDefine
     public string tip = "";                                 // said before this level, and before no other
     public List<int> roomWaves = [];                        // rounds of each room of the night shift
 
+    public bool IsForShotgun => fittedWeapon == (int)Global.WeaponType.Shotgun;
+
     /// <summary>What all three medals pay together.</summary>
     public int AllCoins => coinsStar1 + coinsStar2 + coinsStar3;
 }

@@ -71,7 +71,7 @@ public sealed class Spot : Component
 
     static bool Has(LevelDefine level, string thing) => thing switch
     {
-        "shotgun" => level.fittedWeapon == (int)Global.WeaponType.Shotgun,
+        "shotgun" => level.IsForShotgun,
         "power" => WeaponAttributeData.IsTooWeakFor(level),
         _ => DataManager.Instance.csvData!.TargetData.Exists(t => t.ID / TargetsOfLevel == level.ID && t.ResourceName.StartsWith(thing)),
     };

@@ -49,7 +49,7 @@ public static partial class RewardRandomInfo
     public static Draw Prepare(LevelDefine level)
     {
         int count = RandomCount, excluded = 0;
-        var pool = level.fittedWeapon == (int)Global.WeaponType.Shotgun ? shotguns : rifles;
+        var pool = level.IsForShotgun ? shotguns : rifles;
         if (level.AttributeValueData is [var wanted, ..])
             foreach (int id in pool.SelectMany(static p => p)) if (PowerOf(id) is { } power && power < wanted) tooWeak.Add(id);
 

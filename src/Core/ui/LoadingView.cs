@@ -130,7 +130,7 @@ public sealed class LoadingView : Component, IClick
 
     void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
     {
-        bool isTimed = rules.IsTimed, isShotgun = row.fittedWeapon == (int)Global.WeaponType.Shotgun;
+        bool isTimed = rules.IsTimed, isShotgun = row.IsForShotgun;
         int company = tables.TargetData.Count(t => t.ID / 10000 == row.ID && t.ResourceName.StartsWith(Friend));        // some ride
         goal.Text = isTimed ? Words.Of("Every hit pays") : Words.Of(WayToPlay.Now.HasMedals ? "Score {0} for gold" : "Score {0} to win", rules.Condition[^1]);
         shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", isTimed ? rules.ConstraintValue : WayToPlay.ShotsOf(rules));

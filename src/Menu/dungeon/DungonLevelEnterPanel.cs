@@ -24,7 +24,7 @@ public sealed class DungonLevelEnterPanel : Component
 
     void OnInit(DungonCell cell, LevelDefine level)
     {
-        bool isShotgun = level.fittedWeapon == (int)Global.WeaponType.Shotgun;
+        bool isShotgun = level.IsForShotgun;
         weaponShow.Sprite = Resources.Load<Sprite>(DungonCell.SignOf(isShotgun));
         title.Text = Words.Of(cell.IsBoss ? "BOSS BATTLE" : isShotgun ? "SHOTGUN BATTLE" : "RIFLE BATTLE");
         if (cell.IsBoss) title.Get<Skin>()!.Paint = Kit.Violet;

@@ -52,7 +52,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
 
     void ShowCrown()
     {
-        var kind = WeaponKind.Of((Global.WeaponType)Row.fittedWeapon);
+        var kind = WeaponKind.Of(Row);
         crown.Node.Shown = !Rules.IsTimed && ID >= Global.FirstCrown && !UIManager.isNewCrownSettle && (kind.CrownTakesFriend || kind.CrownTakesDoubles);
         crown.Text = kind.CrownTakesDoubles ? Words.Of("Doubles: {0}", Row.crownPower) : Words.Of("Don't hit your friend");
     }

@@ -84,7 +84,7 @@ public abstract class LevelCard : Component
         (recommandPanel.Shown, m_stateImage.Shown, m_stateNoImage.Node.Shown) = (wanted > 0, !mDisplayEnterPop, mDisplayEnterPop);
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
         int points = DataManager.Instance.csvData!.GetWeaponByid(inHand) is { } weapon ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
-        weaponType.Sprite = Resources.Load<Sprite>(Row.fittedWeapon == (int)Global.WeaponType.Shotgun ? "shotgun" : "rifle");
+        weaponType.Sprite = Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
         ownVal.Text = $"{points}";
         startBar?.Show(points, points, Rules);
         m_stateNoImage.Get<Label>()!.Text = Words.Of("{0} more would help", wanted - points);

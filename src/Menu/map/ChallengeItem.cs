@@ -96,7 +96,7 @@ public sealed class ChallengeItem : Component, ILevelCell
     {
         if (challenge.IsTimed) look.Weapon.Icon = Resources.Load<Sprite>("clock");
         else if (DataManager.Instance.csvData?.GetLevelByID(challenge.ID) is { } level)
-            look.Weapon.Icon = Resources.Load<Sprite>(level.fittedWeapon == (int)Global.WeaponType.Shotgun ? "shotgun" : "rifle");
+            look.Weapon.Icon = Resources.Load<Sprite>(level.IsForShotgun ? "shotgun" : "rifle");
         look.Badge.Paint = isLater ? darkBadge : badge;
         look.Weapon.Colour = isLater ? faded : Color.White;
     }
