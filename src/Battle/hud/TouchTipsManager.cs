@@ -11,7 +11,7 @@ public sealed class TouchTipsManager : Component
 {
     const int Blinks = 4;
     const float Dim = .5f, Fades = .5f;
-    const float Hesitates = 3;                  // seconds
+    const float Hesitates = 1.5f;               // seconds
     const float Comes = .25f, Presses = .25f, Drags = .5f, Rests = .35f, Lifted = 1.25f;
     const float Below = 150;                    // the crosshair, where the hand hides nothing
 

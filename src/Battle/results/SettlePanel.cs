@@ -12,7 +12,6 @@ public abstract class SettlePanel : Component
     const float Rests = .3f;
 
     public DoubleTips doubleTips = null!;
-    public Label m_residueBullets = null!;
     public Button mButton = null!, m_sureButton = null!;
     public SpotButton m_aDButton = null!;
 
@@ -28,10 +27,6 @@ public abstract class SettlePanel : Component
     protected void Begin(PlayerShootParam param, Action callBack)
     {
         (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
-        m_residueBullets.Node.Shown = param.residueBullets is > 0 and < int.MaxValue && param.phase >= ShootPhase.Gold;      // they praise his aim
-        m_residueBullets.Text = $"x{param.residueBullets}";
-        int type = DataManager.Instance.csvData?.GetLevelByID(Core.Player.param.choosenFieldID)?.fittedWeapon ?? 0;
-        m_residueBullets.Icon = Resources.Load<Sprite>(WeaponKind.Of((Global.WeaponType)type).Cartridge);
         mButton.Clicked += End;
         m_sureButton.Clicked += End;
         m_aDButton.Earned += () =>

@@ -89,7 +89,12 @@ public sealed class CountDownPanel : Component, IClick
 
     protected override void Created() => Update();
 
-    void IClick.OnClick(in PointerEvent e) => AlertTips.ShowTips(Words.Of("Only a lost level costs a heart. It comes back after a while."));
+    /// <summary>Where there is a race, no level takes a heart.</summary>
+    void IClick.OnClick(in PointerEvent e)
+    {
+        string rule = Words.Of("Only a lost try costs a heart. It comes back after a while.");
+        AlertTips.ShowTips(ContrastTest.IsOpenRanking ? $"{Words.Of("THE RACE")}: {rule}" : rule);
+    }
 
     protected override void Update()
     {

@@ -151,7 +151,8 @@ public sealed class UIBookMarkPanel : Component
             button.Find("edge")!.Shown = x > 0 && !isChosen && type - 1 != selectType;
             x += width;
         }
-        if (hasButton) preType = selectType;
+        preType = selectType;
+        BtnTargetPractice.Get<BackKey>()!.On = selectType != UIBtnType.BtnTargetPractice;
         return true;
     }
 
@@ -185,7 +186,7 @@ public sealed class UIBookMarkPanel : Component
     }
 
     static string After(int level, bool isPlanned) =>
-        !isPlanned || Highest >= level ? Words.Of(Soon) : string.Format(Global.GetLanguage(41001, "Complete stage {0} to unlock"), level);
+        !isPlanned || Highest >= level ? Words.Of(Soon) : string.Format(Global.GetLanguage(41001, "Complete level {0} to unlock"), level);
 
     // ---------------------------------------------------------------- the tabs
 

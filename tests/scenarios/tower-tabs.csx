@@ -1,0 +1,29 @@
+// Each screen that stands above the bar leads back to the map, by its tab and by Escape; on the map Escape asks before the game ends.
+using QVCore;
+using vettle;
+
+ContrastTest.Open("dungeon,ranking");
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+Core.Player.maxlevel = 60;
+Core.ResLoader.LoadSceneAsync("Game");
+Until(() => World.FindAny<GameView>() != null, 5);
+Step(1);
+foreach (string way in new[] { "talents", "btnRanking", "BtnWeapon" })
+{
+    LeaveBy(way, () => Tap("BtnTargetPractice"));
+    LeaveBy(way, () => Key("Escape"));
+}
+Key("Escape");
+Step(.6);
+Expect(World.FindAny<QuitView>()!.screen.Shown, "on the map Escape asks");
+
+void LeaveBy(string way, Action back)
+{
+    Tap(way);
+    Step(1);
+    Expect(World.FindAny<GameView>() == null, $"{way} leads away from the map");
+    back();
+    Step(1);
+    Expect(World.FindAny<GameView>() != null && !World.FindAny<QuitView>()!.screen.Shown, $"and from there he comes back ({way})");
+}
