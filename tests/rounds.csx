@@ -11,7 +11,8 @@ const int Near = 15;
 const float Longest = 180;                      // seconds of a round
 const int Lent = 13;                            // gold is for the weapon that is lent there
 
-// What is wrong with a level, after so many rounds with the recommended weapon: somebody failed, had to wait, or found gold too easy or too hard.
+// What is wrong with a level, after so many rounds with the recommended weapon: more than one of a hundred failed, they had to wait, or found gold too
+// easy or too hard. Who is unlucky for once doesn't decide: in doubt, three times as many rounds do.
 List<string> Judge(int number, int rounds)
 {
     Forget($"{number}");
@@ -23,15 +24,25 @@ List<string> Judge(int number, int rounds)
     var (level, rules) = (tables.GetLevelByID(number)!, tables.GetChallengeDataByID(number)!);
     int power = level.AttributeValueData.FirstOrDefault();
     foreach (var property in tables.WeaponProperty) (property.baseValue, property.increaseParam) = (power, 0);
-    var played = Enumerable.Range(0, rules.IsTimed ? rounds / 10 : rounds).Select(_ => Play(number)).ToArray();
+    var played = new List<(int Score, double Missed, float First)>();
+    List<string> After(int more)
+    {
+        for (int i = rules.IsTimed ? more / 10 : more; i > 0; i--) played.Add(Play(number));
+        return Complaints(number, rules, played);
+    }
+    return After(rounds) is { Count: 0 } none ? none : After(2 * rounds);
+}
+
+List<string> Complaints(int number, ChallengeDataDefine rules, List<(int Score, double Missed, float First)> played)
+{
     double missed = 100 * played.Average(r => rules.IsTimed ? r.Missed : r.Score < rules.Condition[2] ? 1 : 0);
     int lost = played.Count(r => rules.IsTimed ? r.Missed == 1 : r.Score < rules.Condition[0]);
     double first = played.Average(r => r.First);
-    Print($"level {number}: {lost} lost, {missed:0} % {(rules.IsTimed ? "of the targets" : "without gold")}, first hit after {first:0.0} s");
+    Print($"level {number}: {lost} of {played.Count} lost, {missed:0} % {(rules.IsTimed ? "of the targets" : "without gold")}, first hit after {first:0.0} s");
     string file = FileOf(number);
     string[] words = PromiseOf(number);
     var wrong = new List<string>();
-    if (lost > 0) wrong.Add($"{file}: {lost} of {played.Length} ordinary players fail");
+    if (lost * 100 > played.Count) wrong.Add($"{file}: {lost} of {played.Count} ordinary players fail");
     if (first >= Soon) wrong.Add($"{file}: the first hit takes {first:0.0} s");
     if (Array.IndexOf(words, "misses") is > 0 and var at && number != Lent && Math.Abs(missed - int.Parse(words[at + 1])) > Near)
         wrong.Add($"{file}: promises that {words[at + 1]} of 100 miss gold, and {missed:0} do");

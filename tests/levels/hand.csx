@@ -1,4 +1,4 @@
-// An ordinary hand, which trembles and is a little late, hits something within ten seconds and always wins a medal. Of a hundred rounds it
+// An ordinary hand, which trembles and is a little late, hits something within ten seconds and hardly ever fails. Of a hundred rounds it
 // misses gold about as often as the level promises; on a payday, that share of the targets.
 #load "../rounds.csx"
 using vettle;

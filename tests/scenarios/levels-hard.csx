@@ -9,7 +9,7 @@ Expect(Judge(61, rounds: 10).Count == 0, "level 61 is as it was made");
 tables.GetChallengeDataByID(61)!.Condition[2] = 160;
 Named("061.txt: promises that 6 of 100 miss gold, and 100 do");
 tables.GetChallengeDataByID(61)!.Condition[0] = 158;
-Named("061.txt: 10 of 10 ordinary players fail");
+Named("061.txt: 30 of 30 ordinary players fail");
 foreach (var target in tables.TargetData.Where(t => t.ID / 10000 == 61)) target.Scale *= .1f;
 Named("061.txt: the first hit takes ");
 
