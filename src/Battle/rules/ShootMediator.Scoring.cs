@@ -61,12 +61,16 @@ public sealed partial class ShootMediator
         }
         else if (sum > 0)
         {
-            gained = WithItems(sum);
+            gained = Math.Max(WithItems(sum), HasFelledBoss(shot) ? Gold - CurPlayer.curScore : 0);
             ShowRingNum(gained, count > 1 ? count : 0, count > 1);
             ShootResultSound.PlayScoreSounds(sum);
         }
         else if (shot.listResults is not [{ hitScore: 0 }]) ShowMiss(isSad);
     }
+
+    /// <summary>Who fells the boss has won: his last hit brings whatever is missing.</summary>
+    bool HasFelledBoss(ShootData shot) => shot.listResults.Exists(hit =>
+        Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is { IsDead: true } target && TargetManager.IsBoss(target.m_targetData.ResourceName));
 
     /// <summary>All shots of a lent pistol are counted together after the last one, or when nothing is left to shoot at.</summary>
     void ScorePistol()

@@ -89,7 +89,7 @@ public static partial class RewardRandomInfo
         const float MostOfGold = .8f;
         var tables = DataManager.Instance.csvData!;
         var level = tables.GetLevelByID(levelId);
-        if (level is { dungonCondition: > 0 } && !Player.instance.IsWeaponOwn(weapon.id)) return PointsInTower(weapon, level);
+        if (level is { dungonCondition: > 0 }) return PointsInTower(weapon, level);
         if (weapon.properties is not [var first, ..]) return 0;
         int points = level != null && !Player.instance.IsWeaponOwn(weapon.id) ? PowerLent(level)
             : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
@@ -99,14 +99,19 @@ public static partial class RewardRandomInfo
         return gold > 0 && gold < points ? (int)MathF.Ceiling(MostOfGold * gold) : points;
     }
 
-    /// <summary>What the tower lends begins with more than the player's best weapon of that kind: the later it would come in the shop, the more.</summary>
+    /// <summary>
+    /// What the tower lends begins with more than the player's best weapon of that kind: the later it would come in the shop, the more. None
+    /// brings a third of what wins.
+    /// </summary>
     static int PointsInTower(WeaponDefine weapon, LevelDefine level)
     {
-        const int Better = 2;
-        const float Most = .75f;                // of what wins
-        int best = Math.Max(WeaponAttributeData.BestPower(level.fittedWeapon), level.AttributeValueData.FirstOrDefault());
-        int before = DataManager.Instance.csvData!.Weapon.Count(w => w.isCommon > 0 && w.weaponType == weapon.weaponType && w.orderNum < weapon.orderNum);
-        return Math.Min(best - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType) + Better * before, (int)(Most * level.dungonCondition));
+        const int Better = 2, Share = 3;
+        bool isOwn = Player.instance.IsWeaponOwn(weapon.id);
+        int power = isOwn ? WeaponAttributeData.PowerOf(weapon.id) : Math.Max(WeaponAttributeData.BestPower(weapon.weaponType), level.AttributeValueData.FirstOrDefault());
+        int beyond = Math.Max(0, power - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType));
+        WeaponDefine[] kind = [.. DataManager.Instance.csvData!.Weapon.Where(w => w.isCommon > 0 && w.weaponType == weapon.weaponType)];
+        int before = isOwn ? 0 : kind.Count(w => w.orderNum < weapon.orderNum);
+        return Math.Min(beyond + Better * before, level.dungonCondition / Share - kind.Length + before);
     }
 
     /// <summary>What a weapon's first attribute is worth before any upgrade; none when it has none.</summary>

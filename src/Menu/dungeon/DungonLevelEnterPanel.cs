@@ -30,6 +30,7 @@ public sealed class DungonLevelEnterPanel : Component
         if (cell.IsBoss) title.Get<Skin>()!.Paint = Kit.Violet;
         textTargetScore.Text = Words.Of("Score {0} to win", level.dungonCondition);
         var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
+        TakeEnough(level);
         ShowShots(type);
         fill.Earned += () =>
         {

@@ -169,6 +169,37 @@ public sealed class DungonTests : FreshWorld
         Assert.Equal((10, 1), (BulletsOf(1), Player.DungonAdCount));
     }
 
+    [Theory]
+    [InlineData(4, 10, 9, 31)]      // 60 points need more than four shots: the fullest
+    [InlineData(4, 10, 10, 11)]     // and of two the one that begins with more
+    [InlineData(9, 10, 10, 1)]      // enough: he keeps what he has chosen
+    [InlineData(4, 4, 3, 1)]        // no other has more
+    public void ABattleIsBegunWithEnoughShots(int chosen, int second, int third, int taken)
+    {
+        tower.BuildDungon(refresh: true);
+        Player.SetDungonUsedWeapon(Global.WeaponType.Riflt, 1);
+        foreach (var (weapon, left) in ((int, int)[])[(1, chosen), (31, second), (11, third)]) Player.SetDungonBullet(weapon, DungonBulletPerGun - left);
+        TakeEnough(tables.GetLevelByID(501)!);
+        Assert.Equal(taken, WeaponInUse(Global.WeaponType.Riflt));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(30)]
+    public void NoWeaponBeginsWithAThirdOfWhatWins(int steps)
+    {
+        tower.BuildDungon(refresh: true);
+        for (int step = 0; step < steps; step++) Player.Improve(1);
+        foreach (var level in tables.Level.Where(l => l.dungonCondition > 0))
+        {
+            var kind = tables.Weapon.Where(w => w.isCommon > 0 && w.weaponType == level.fittedWeapon).OrderBy(w => !Player.IsWeaponOwn(w.id)).ThenBy(w => w.orderNum);
+            int[] points = [.. kind.Select(w => RewardRandomInfo.PointsAtStart(w, level.ID))];      // his own one, and then those that are lent
+            Assert.True(points[0] >= 0);
+            Assert.Equal(points.Distinct().Order(), points);
+            Assert.True(points[^1] * 3 < level.dungonCondition, $"{level.ID}: {string.Join(' ', points)}");
+        }
+    }
+
     [Fact]
     public void ARoundBeginsWithTheStrongestWeapons()
     {

@@ -56,8 +56,8 @@ Rest();
 Check("after the factory", 0, 0, 3, 6);
 Expect(player.GetDungonBullets().Keys.Except(carried).ToArray() is [var borrowed] && BulletsOf(borrowed) == 10 && !player.IsWeaponOwn(borrowed), "he has borrowed a weapon, and doesn't own it");
 
-// the first boss takes more bullets than the rifle has left
-player.SetDungonBullet(WeaponInUse(Global.WeaponType.Riflt), 5);
+// the first boss takes more bullets than any rifle has left
+foreach (int rifle in Carried(Global.WeaponType.Riflt).ToArray()) player.SetDungonBullet(rifle, 7);
 WinBattle(Fight(8));
 Expect(player.DungonAdCount > 0, "a film has filled the rifle");
 Check("the box is still shut", 200, 10, 3, 6, 8);

@@ -1,0 +1,25 @@
+// Who fells the boss has won, even when nobody else was hit.
+#load "../levels.csx"
+using QVCore;
+using vettle;
+
+ContrastTest.Open("dungeon");
+vettle.Game.Begin();
+Until(() => Global.hasStartup, 5);
+DungonManager.Instance.BuildDungon(refresh: true);
+LevelEntry.EnterCell(510, 2);
+var shooter = Begin();
+var player = shooter.mCurPlayer!;
+var boss = Standing(shooter).Single(t => t.MaxLife == 5);
+for (int hits = 0; hits < 5; hits++)
+{
+    Expect(player.curScore < 110 && !Shooter.Trigger.Has(QV.Util.Hold.Over), $"{hits} hits don't win: {player.curScore} points");
+    Until(() => shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false }, 9);
+    Aim(boss.transCenter, within: .1f);
+    Release();
+    Step(.2);
+    Until(() => shooter is { bulletFlying: false, isFillingBullet: false }, 9);
+    if (hits == 4) Shot("felled");
+    Step(.3);
+}
+Expect(boss.IsDead && player.curScore == 110 && Shooter.Trigger.Has(QV.Util.Hold.Over), $"the boss's last hit wins: {player.curScore} points");
