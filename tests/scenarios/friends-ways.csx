@@ -6,6 +6,25 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+
+// The first friend is met before the next level's card comes, and only once.
+foreach (bool isNew in new[] { true, false })
+{
+    Core.Player.maxlevel = UIManager.MatesFrom;
+    Won(UIManager.MatesFrom);
+    WaitForWayOn();
+    Tap(WayOn()!.Node);
+    Step(1.5);
+    Expect(World.FindAny<EnterViewPanelForUseItem>() == null == isNew, $"the next level {(isNew ? "waits" : "is offered")}");
+    Expect(Find("BtnMate/hand") != null == isNew, $"a hand {(isNew ? "points at her" : "has pointed at her before")}");
+    if (!isNew) continue;
+    Tap("BtnMate");
+    Step(1);
+    Expect(Find<Label>("givenName")!.Text == "Nora", "she has a name");
+}
+Player.instance.SetDollars(0, "test");
+UIManager.TempCoins = 0;
+
 Core.Player.maxlevel = 5;
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);

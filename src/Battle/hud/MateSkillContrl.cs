@@ -94,7 +94,7 @@ public sealed class MateSkillInfo : Component
     const float Narrow = 65, Wide = 95;
 
     public Image icon = null!, bgText = null!;
-    public Label textInfo = null!, what = null!;
+    public Label givenName = null!, textInfo = null!, what = null!;
     public Sprite icon_crown = null!, icon_gold = null!, icon_Awakewind = null!, icon_times = null!, icon_disableWind = null!;
     public Sprite bgText_blue = null!, bgText_green = null!;
 
@@ -111,6 +111,7 @@ public sealed class MateSkillInfo : Component
             _ => (icon.Sprite, "", null, 0f),
         };
         icon.Sprite = sign;
+        givenName.Text = mate.givenName;
         bool takesDoubles = mate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay &&
             DataManager.Instance.csvData!.GetLevelByID(Core.Player.param.choosenFieldID) is { } level && WeaponKind.Of(level).CrownTakesDoubles;
         what.Text = takesDoubles ? Words.Of("Hit two with one shot. Every double charges your crown.") : Global.GetLanguage(mate.skillDescription);

@@ -20,7 +20,7 @@ public sealed class CrownSettlementPanel : SettlePanel
         bool hasCells = WeaponKind.Of(level).CrownTakesDoubles;
         (go_energy.Shown, go_heart.Shown) = (hasCells, !hasCells);
         go_energy.Get<Label>()!.Text = Words.Of("Doubles: {0}", param.combo);
-        if (param.isForgiven) go_heart.Get<Label>()!.Text = Words.Of("Your friend forgives you!");
+        if (param.isForgiven) go_heart.Get<Label>()!.Text = Words.Of("{0} forgives you!", DataManager.Instance.csvData!.GetGameMateByID(Player.instance.CurMateSelect)!.givenName);
         score.Text = $"{param.score}";
         why.Shown = Core.Player.levelMedalHelper.Values.Count(static m => m.Medal == ShootPhase.Crown) <= 1;
         Core.Sound.Play("fanfare_crown");

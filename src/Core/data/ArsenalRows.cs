@@ -100,6 +100,7 @@ public sealed class GameMateDefine
 {
     public int ID;
     public string name = "";
+    public string givenName = "";               // the player knows her by it, in all languages
     public int orderNum, mateSkillType;
     public float skillResult;
     public string iconName = "";

@@ -10,6 +10,9 @@ public static partial class UIManager
     /// <summary>The player has got to know companions.</summary>
     public static bool HasMates => ContrastTest.AddGameMate && QVCore.Core.Player.maxlevel >= MatesFrom;
 
+    /// <summary>The first companion waits for the player. The next battle makes her his, too.</summary>
+    public static bool IsMateNew => HasMates && Player.MateState(0) != MateState.MateOwn;
+
     /// <summary>A companion is the player's from now on, and comes along. Nothing happens when she is already.</summary>
     public static void SetMateOwn(int mateId)
     {

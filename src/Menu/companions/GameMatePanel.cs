@@ -17,14 +17,14 @@ public sealed class GameMatePanel : Component, IMenuScreen
     /// <summary>Where clothes come from, for who hasn't met those places yet.</summary>
     public const string Somewhere = "Her clothes turn up as you play";
 
-    static readonly Color own = Color.Parse("#4eff78"), missing = Color.Parse("#afafaf");
+    static readonly Color own = Color.Parse("#4eff78"), missing = Color.Parse("#eef2ff");
 
     public UIBookMarkPanel boolMark = null!;
     public Node mount = null!;                  // whoever is chosen stands here
     public Node buttonPoint = null!, content = null!, goEquipment = null!, modelTrans = null!, goPrefabItem = null!;
     public Button btnBack = null!, btnLeft = null!, btnRight = null!, btnEquip = null!, goLocked = null!;
     public Node goEquiped = null!;
-    public Label textCount = null!, textGolds = null!, textTalentPoint = null!;
+    public Label givenName = null!, textCount = null!, textGolds = null!, textTalentPoint = null!;
     public Image sign = null!;
 
     readonly List<Node> heads = [];
@@ -93,6 +93,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     void Show(GameMateDefine mate)
     {
         curGameMate = mate;
+        givenName.Text = mate.givenName;
         pieces = [.. mate.equipments.Select(static id => DataManager.Instance.csvData!.GetMateEquipmentByID(id)).OfType<MateEquipmentDefine>()];
         feast?.Cancel();
         ShowHeads();

@@ -40,7 +40,8 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     {
         Global.currLevel = level + 1;
         Prizes.PayOwed();                                       // nobody has shown them
-        if (isOffered && !TreaseureManager.Meet() && allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
+        bool isMet = TreaseureManager.Meet() || level == UIManager.MatesFrom && UIManager.IsMateNew;
+        if (isOffered && !isMet && allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
         {
             if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);        // the map shows them first
             else UIManager.cor = view.Later(CardComes, () => Offer(next));

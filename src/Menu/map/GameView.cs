@@ -90,7 +90,9 @@ public sealed class GameView : Component, IMenuScreen
 
     public void ShowMateTip(bool isShow)
     {
-        if (uiBookMarkPanel is { IsOpenMate: var isOpen }) uiBookMarkPanel.BtnMate.Find("icon/new")!.Shown = isShow && isOpen;
+        if (uiBookMarkPanel is not { IsOpenMate: var isOpen }) return;
+        uiBookMarkPanel.BtnMate.Find("icon/new")!.Shown = isShow && isOpen;
+        uiBookMarkPanel.BtnMate.Find("hand")!.Shown = isOpen && UIManager.IsMateNew;
     }
 
     /// <summary>Shows what the player has won since he was last here, and lets it fly to where it lives.</summary>

@@ -19,19 +19,17 @@ for (int level = 1; level <= 3; level++)
     Step(2);
     if (level < 3) Enter(level + 1);
 }
-Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 3);
-Step(.5);
-Tap("btnClose");
 Step(1);
 var save = Player.instance;
 
-Expect(Find("BtnMate/icon/new") != null, "somebody waits for him");
+Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "no card covers the map");
+Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") != null, "somebody waits for him, and a hand points at her");
 Visit();
 Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "the Warrior is his friend, and has all her things");
 Step(1);
 Shot("friends-warrior");
 Leave();
-Expect(Find("BtnMate/icon/new") == null, "nobody waits any more");
+Expect(Find("BtnMate/icon/new") == null && Find("BtnMate/hand") == null, "nobody waits any more");
 
 // What each visit brings, and what he has seen before.
 int[][] visits = [[3, 0, 0, 0], [6, 5, 0, 3], [0, 4, 7, 6], [0, 0, 5, 0]], told = [[0, 0, 0, 0], [3, 0, 0, 0], [9, 5, 0, 3], [9, 9, 7, 9]];

@@ -23,7 +23,8 @@ for (int level = 1; level <= 4; level++)
     Tap("tally/on");
     Home();
     Step(3);
-    Expect(Core.Player.maxlevel == level && World.FindAny<EnterViewPanelForUseItem>()?.Node.GetAll<Label>().Exists(l => l.Text == $"LEVEL {level + 1}") == true,
-        $"level {level} is won, and the next card opens by itself");
+    Expect(Core.Player.maxlevel == level, $"level {level} is won");
+    bool isCard = World.FindAny<EnterViewPanelForUseItem>()?.Node.GetAll<Label>().Exists(l => l.Text == $"LEVEL {level + 1}") == true;
+    Expect(isCard == (level != UIManager.MatesFrom), $"after level {level} the next card opens by itself, unless the first friend waits");
 }
 Keep("coins", Player.instance.dollars);

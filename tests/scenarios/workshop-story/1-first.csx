@@ -19,9 +19,8 @@ for (; ; level++)
     if (Player.instance.dollars >= price) break;
     Enter(level + 1);
 }
-Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 3);
-Step(.5);
-Tap("btnClose");                                        // the next level can wait
+Step(1);
+if (World.FindAny<EnterViewPanelForUseItem>() != null) Tap("btnClose");         // the next level can wait
 Step(1);
 int coins = Player.instance.dollars;
 Tap("BtnWeapon");
