@@ -92,6 +92,14 @@ public sealed class ContentTests
                      select $"{language}: {pair.Key} | {pair.Value}");
     }
 
+    /// <summary>Two people may have translated the same line, and only one of them is heard.</summary>
+    [Fact]
+    public void NothingIsTranslatedTwice() =>
+        Assert.Empty(from language in Words.Languages
+                     from line in File.ReadLines(Path.Combine(Content.Root, "content", "words", $"{language}.txt")).Where(static l => l.Contains(" | ")).CountBy(static l => l.Split(" | ")[0])
+                     where line.Value > 1
+                     select $"{language}: {line.Key}");
+
     public static TheoryData<Language> Languages => [Language.English, .. Words.Languages];
 
     [Theory]
