@@ -64,7 +64,7 @@ public sealed class ContentTests
         var silent = from toy in files.Where(static f => f.EndsWith(".xml") && f.Contains("/Prefabs/Targets/"))
                      let text = File.ReadAllText(toy)
                      let known = Found(text, "soundClips=\"([^\"]*)").SelectMany(s => s.Split(' ')).ToHashSet()
-                     from clip in Found(text, "ClipPlayer clips=\"Prefabs/AnimationClips/([^\"]*)")
+                     from clip in Found(text, "ClipPlayer clips=\"Prefabs/AnimationClips/([^\" ]*)")
                      from sound in Found(File.ReadAllText(clips[clip]), @"AnimSoundEvt (\w+)")
                      where !known.Contains("Sound/" + sound)
                      select $"{Path.GetFileName(toy)}: {sound}";

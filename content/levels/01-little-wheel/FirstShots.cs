@@ -8,7 +8,9 @@ public sealed class FirstShots : Chapter
         new("peekaboo-koalas", Kind.Hanging, Koalas),
         new("bathing-hippo", Kind.Hanging, Hippo),
         new("foam", Kind.Hanging, () => Foam()),
-        new("greedy-hamster", Kind.Hanging, Hamster),
+        new("greedy-hamster", Kind.Hanging, static () => Hamster(Boards.Rings(.42f, Red, Cream, Red, Cream, Sun))),
+        new("hamster-child", Kind.Hanging, static () => Hamster(new())) { Finest = .5f },
+        new("hamster-stump", Kind.Hanging, Stump),
     ];
 
     // ---------------------------------------------------------------- the koalas
@@ -142,20 +144,15 @@ public sealed class FirstShots : Chapter
     // ---------------------------------------------------------------- the hamster
 
     /// <summary>
-    /// A hamster with full cheeks has a target on its belly, by whose middle it is placed. A "nut" flies out of its mouth. It sits on a tree stump.
+    /// A hamster with full cheeks has a target on its belly, by whose middle it is placed. Its children have none. A "nut" flies out of its mouth.
     /// </summary>
-    static Toy Hamster()
+    static Toy Hamster(Solid rings)
     {
-        const string fur = "#e0a765", white = "#f8efdf", pink = "#e9a99b", bark = "#a07b57";
+        const string fur = "#e0a765", white = "#f8efdf", pink = "#e9a99b";
         var s = Egg(.9f, .98f, .6f, 38).Move(0, -.14f, -.66f).Felt(fur, .2f)
-            .Add(Egg(.68f, .76f, .2f, 32).Move(0, -.1f, -.22f).Felt(white, .2f), Boards.Rings(.42f, Red, Cream, Red, Cream, Sun),
+            .Add(Egg(.68f, .76f, .2f, 32).Move(0, -.1f, -.22f).Felt(white, .2f), rings,
             Egg(.24f, .13f, .32f, 20).Move(.46f, -1, -.2f).Mirror().Paint(pink));
         for (int i = -1; i <= 1; i++) s.Add(Ball(.06f, 10).Move(.46f + i * .13f, -1, .1f - .03f * i * i).Mirror().Paint(pink));
-        s.Add(Lathe(34, .04f, (0, -4), (1.06f, -4), (.9f, -1.5f), (.98f, -1.12f), (0, -1.12f)).Move(0, 0, -.5f).Wood(bark),
-            Lathe(34, .01f, (0, -1.12f), (.9f, -1.12f), (.9f, -1.1f), (0, -1.1f)).Move(0, 0, -.5f).Wood("#e3c290"),
-            Band(.56f, .6f, -1.1f, -1.09f).Move(0, 0, -.5f).Paint(bark), Tube(.14f, .05f, 10, 1, P(.9f, -1.5f, -.4f),
-            P(1.2f, -1.34f, -.36f), P(1.36f, -1.1f, -.34f)).Wood(bark), Egg(.13f, .07f, .03f, 12).Turn(0, 0, 30).Move(1.46f, -1,
-            -.32f).Paint("#8fbf72"));
         foreach (int x in new[] { -1, 1 })
             s.Add(Limb(P(x * .78f, .22f, -.4f), P(x * .5f, .06f, -.02f), .14f, .1f, 14).Felt(fur, .2f),
                 Egg(.1f, .08f, .08f, 14).Move(x * .45f, .04f, .04f).Paint(pink));
@@ -180,5 +177,16 @@ public sealed class FirstShots : Chapter
         }
         return toy.Part("nut", "head", P(0, -.24f, .6f), Egg(.13f, .15f, .13f, 18).Wood("#c08a4c"),
             Egg(.145f, .08f, .145f, 18).Move(0, .09f, 0).Paint("#8a5f3a"), Ball(.025f, 8).Move(0, .18f, 0).Paint("#8a5f3a"));
+    }
+
+    /// <summary>What it sits on, placed as it is.</summary>
+    static Toy Stump()
+    {
+        const string bark = "#a07b57";
+        return new Toy().Part("stump", "", P(0, 0, 0), Lathe(34, .04f, (0, -4), (1.06f, -4), (.9f, -1.5f), (.98f, -1.12f), (0, -1.12f)).Move(0, 0, -.5f).Wood(bark),
+            Lathe(34, .01f, (0, -1.12f), (.9f, -1.12f), (.9f, -1.1f), (0, -1.1f)).Move(0, 0, -.5f).Wood("#e3c290"),
+            Band(.56f, .6f, -1.1f, -1.09f).Move(0, 0, -.5f).Paint(bark), Tube(.14f, .05f, 10, 1, P(.9f, -1.5f, -.4f),
+            P(1.2f, -1.34f, -.36f), P(1.36f, -1.1f, -.34f)).Wood(bark), Egg(.13f, .07f, .03f, 12).Turn(0, 0, 30).Move(1.46f, -1,
+            -.32f).Paint("#8fbf72"));
     }
 }
