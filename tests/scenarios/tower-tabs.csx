@@ -14,6 +14,18 @@ foreach (string way in new[] { "talents", "btnRanking", "BtnWeapon" })
     LeaveBy(way, () => Tap("BtnTargetPractice"));
     LeaveBy(way, () => Key("Escape"));
 }
+
+// A screen of its own gives back the tab from which it was opened.
+Tap("BtnWeapon");
+Step(1);
+UIBookMarkPanel.Current!.LeaveFor("UnPack/AdRewardPanel");
+Step(1);
+Key("Escape");
+Step(1);
+Expect(World.FindAny<GameView>() == null && UIBookMarkPanel.Last == UIBtnType.BtnWeapon, "who came to the shows from the workshop is there again");
+Tap("BtnTargetPractice");
+Step(1);
+
 Key("Escape");
 Step(.6);
 Expect(World.FindAny<QuitView>()!.screen.Shown, "on the map Escape asks");

@@ -77,7 +77,9 @@ Tap("btn_ByAd");
 Step(1);
 Expect(World.FindAny<AdRewardPanel>()?.weaponName.Text == "Bell Ringer", "the stage begins with the weapon that he has asked for");
 Tap("btnBack");
-Back();
+Until(() => World.FindAny<WeaponWall>() != null, 3);        // and gives back the wall
+Step(.8);
+Leave();
 
 // The older one
 ContrastTest.Turn(ContrastTest.No_Stab, true);

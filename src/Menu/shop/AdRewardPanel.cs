@@ -64,7 +64,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     void Close()
     {
         Node.Destroy();
-        UIBookMarkPanel.ComeBack();
+        UIBookMarkPanel.ComeBack(UIBookMarkPanel.Last);         // he may have come from the workshop, to spend what it pays
     }
 
     // ---------------------------------------------------------------- the weapons

@@ -47,6 +47,9 @@ public sealed class UIBookMarkPanel : Component
 
     static int Highest => Core.Player.maxlevel;
 
+    /// <summary>The tab that was chosen last, also while a screen of its own has taken the bar's place.</summary>
+    public static UIBtnType Last { get; private set; } = UIBtnType.BtnTargetPractice;
+
     /// <summary>The bar that is there, also where a map hides it.</summary>
     public static UIBookMarkPanel? Current { get; private set; }
 
@@ -151,7 +154,7 @@ public sealed class UIBookMarkPanel : Component
             button.Find("edge")!.Shown = x > 0 && !isChosen && type - 1 != selectType;
             x += width;
         }
-        preType = selectType;
+        Last = preType = selectType;
         BtnTargetPractice.Get<BackKey>()!.On = selectType != UIBtnType.BtnTargetPractice;
         return true;
     }
