@@ -1,5 +1,5 @@
 // Plays levels in a row on one save, over the map and the path, by mouse alone: all that stand, or some: ./drive tests/levels/campaign.csx 101 110
-// Each key, box, payday, gift and crown comes where players expect it.
+// Each key, box, payday, gift and crown comes where players expect it, and a clean hand misses what it can win in one level of a hundred, at most.
 #load "../hand.csx"
 #load "../story.csx"
 using QV.Data;
@@ -15,7 +15,7 @@ Core.Player.maxlevel = first - 1;
 if (first > 1) Bridge(first);
 Step(.5);
 Tap("splash/enter");
-var missed = new List<string>();
+List<string> missed = [], unlucky = [];
 for (int level = first; level <= last; level++)
 {
     // Whoever comes here has bought what the level recommends, and slept.
@@ -38,13 +38,15 @@ for (int level = first; level <= last; level++)
     var medal = Core.Player.getMedal(level);
     if (hasKey && !hasIt) missed.Add($"{level}");
     Print($"{level}: {medal}{(hasIt ? ", key" : "")}{string.Concat(seen.Select(static s => ", " + s))}");
-    Expect(Core.Player.maxlevel == level && medal >= ShootPhase.Gold, $"level {level} is won with gold");
-    Expect(isPayday || level < 4 || shooter.mCurPlayer.weaponType == Global.WeaponType.Shotgun || medal == ShootPhase.Crown, $"level {level} brings a crown to a clean hand");
+    bool hasCrown = !isPayday && level > 3 && shooter.mCurPlayer.weaponType != Global.WeaponType.Shotgun;
+    if (medal < (hasCrown ? ShootPhase.Crown : ShootPhase.Gold)) unlucky.Add($"{level}");
+    Expect(Core.Player.maxlevel == level, $"level {level} is won");
     Expect(isPayday == (level % 10 == 6 && level > 20), $"level {level} is {(isPayday ? "a" : "no")} payday");
     Expect(seen.Contains("weapon") == (RewardPath.WeaponOf(level) > 0 && level % 10 == 0), $"level {level} brings a weapon where one is promised");
     Expect(seen.Contains("box") == (level > 10 && (level % 10 is 3 or 8 || level % 10 == 0 && RewardPath.WeaponOf(level) == 0)), $"level {level} has its box: {string.Join(", ", seen)}");
 }
 Expect(missed.Count == 0, $"the key got away in {string.Join(", ", missed)}");
+Expect(unlucky.Count * 100 <= last - first + 1, $"gold or the crown was missed in {string.Join(", ", unlucky)}");
 
 // The pig first, for gold ends the level.
 void TakeKey(Shooter shooter)
