@@ -6,7 +6,7 @@ using vettle;
 /// <summary>The weapons that the player may change to. The battle stands still as long as it is open.</summary>
 public sealed class WeaponSysBattle : Component
 {
-    const float Slides = .25f, Frame = 26, Away = 230;
+    const float Slides = .25f, Frame = 26, Away = 270;
 
     public Button bg = null!;
     public Rect bar = null!;
