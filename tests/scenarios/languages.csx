@@ -1,6 +1,6 @@
 // Every screen in every language: no text leaves its place or shrinks out of sight, and none keeps a gap where a value belongs.
 #load "../attic.csx"
-#load "../levels.csx"
+#load "../race.csx"
 #load "../won.csx"
 #load "../reads.csx"
 using QV.Util;
@@ -25,6 +25,14 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
     Tap(door);
     Step(2);
     Read(door);
+    if (door == "btnRanking")
+    {
+        OpenCard();
+        Step(.6);
+        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "Your aim decides here: 15 of 320 points count.");
+        Key("Escape");
+        Step(.6);
+    }
     LeaveScreen();
     Until(() => World.FindAny<GameView>() != null, 5);
     Step(1);
@@ -44,6 +52,7 @@ Key("Escape");
 Step(.6);
 
 // A level that is lost, with all that is offered on the way.
+Player.instance.SetWeaponOwn(7);
 Tap(CellOf(61).Node);
 Step(1);
 Read("card");
@@ -55,6 +64,12 @@ Until(() => World.FindAny<LoadingView>() is { tip.Node.IsShown: true }, 5);
 ReadIn(World.FindAny<LoadingView>()!.tip, "loading", tables.Level.Select(static l => l.tip).Where(static t => t != "").Distinct());
 var shooter = Begin();
 Read("battle");
+Tap(World.FindAny<WeaponSystermEnter>()!.Node);
+Step(.6);
+Read("weapons");
+ReadIn(World.FindAny<DynamicWeaponItem>()!.weaponName, "weapons", tables.Weapon.Where(static w => w.isCommon == 1).Select(static w => w.name));
+Key("Escape");
+Step(.6);
 Key("Escape");
 Step(.6);
 Read("pause");

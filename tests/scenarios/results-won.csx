@@ -43,10 +43,15 @@ foreach (var (phase, drawn, rate, coins) in new[]
     panel.Node.DestroyNow();
 }
 
-var read = Open(ShootPhase.Silver);
-Step(30);
-Expect(ends == 0, "a result waits for who reads it");
-read.Node.DestroyNow();
+Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Crown };
+foreach (var (phase, counted) in new[] { (ShootPhase.Silver, "Medals: 3/30"), (ShootPhase.Crown, "Crowns: 1/160") })
+{
+    var read = Open(phase);
+    Expect(read.counted.Text == counted, $"he reads what that is good for: {counted}, not {read.counted.Text}");
+    Step(30);
+    Expect(ends == 0, "a result waits for who reads it");
+    read.Node.DestroyNow();
+}
 
 SettlePanel.isNeedSelect = true;
 var question = Open(ShootPhase.Gold);

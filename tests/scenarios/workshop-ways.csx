@@ -49,6 +49,7 @@ Step();
 Expect(save.GetWeaponAttributeSumLevel(Pea) == 4 && save.dollars == 1600, "the last step is paid once");
 Step(1.5);
 Expect(Find("m_updateAttribute") == null && Find("equipedObj") != null, "nothing is left to buy");
+Expect(Find("leftPopper") != null, "and that is a reason for a feast");
 
 // Without a model or its parts the place is empty, and everything else works.
 save.SetWeaponOwn(Whistler);

@@ -6,7 +6,7 @@ using vettle;
 /// <summary>The weapons that the player may change to. The battle stands still as long as it is open.</summary>
 public sealed class WeaponSysBattle : Component
 {
-    const float Slides = .25f, Frame = 26, Away = 230;
+    const float Slides = .25f, Frame = 26, Away = 270;
 
     public Button bg = null!;
     public Rect bar = null!;
@@ -82,7 +82,7 @@ public sealed class WeaponSysBattle : Component
 public sealed class DynamicWeaponItem : Component
 {
     public Image weaponIcon = null!;
-    public Label weaponLevel = null!, bulletCounts = null!, countDownText = null!;
+    public Label weaponName = null!, points = null!, bulletCounts = null!, countDownText = null!;
     public Node selectedImg = null!, tick = null!, mask = null!;
     public Node endTrans = null!, wait = null!;         // the groups of the two texts
     public Button btn = null!;
@@ -101,7 +101,10 @@ public sealed class DynamicWeaponItem : Component
         var before = mWeapon;
         mWeapon = DataManager.Instance.csvData!.GetWeaponByid(bar.owendWeaponList[index])!;
         weaponIcon.Sprite = mWeapon.Picture;
-        weaponLevel.ShowGrade(mWeapon);
+        weaponName.Text = Words.Of(mWeapon.name);
+        var player = bar.view.mMediator.CurPlayer;
+        points.Text = $"{Math.Max(0, RewardRandomInfo.PointsAtStart(mWeapon, player.choosenFieldID))}";
+        points.Node.Parent!.Shown = player.way.HasOwnBullets || Player.instance.IsWeaponOwn(mWeapon.id);         // what is lent for this level is gone after it
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
         (selectedImg.Shown, tick.Shown, mask.Shown) = (IsInHand, IsInHand, false);
         if (isNew) tick.Pop();

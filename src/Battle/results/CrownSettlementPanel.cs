@@ -9,7 +9,7 @@ public sealed class CrownSettlementPanel : SettlePanel
 {
     public Label score = null!, coins = null!;
     public Node go_energy = null!, go_heart = null!;                // doubles of a shotgun, or a friend who came to no harm
-    public Node fx = null!, why = null!;                            // why: what crowns are good for, said with the first one
+    public Node fx = null!;
 
     protected override Label Coins => coins;
 
@@ -22,7 +22,6 @@ public sealed class CrownSettlementPanel : SettlePanel
         go_energy.Get<Label>()!.Text = Words.Of("Doubles: {0}", param.combo);
         if (param.isForgiven) go_heart.Get<Label>()!.Text = Words.Of("{0} forgives you!", DataManager.Instance.csvData!.GetGameMateByID(Player.instance.CurMateSelect)!.givenName);
         score.Text = $"{param.score}";
-        why.Shown = Core.Player.levelMedalHelper.Values.Count(static m => m.Medal == ShootPhase.Crown) <= 1;
         Core.Sound.Play("fanfare_crown");
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
         Begin(param, callBack);

@@ -14,6 +14,8 @@ public abstract class SettlePanel : Component
     public DoubleTips doubleTips = null!;
     public Button mButton = null!, m_sureButton = null!;
     public SpotButton m_aDButton = null!;
+    public Label counted = null!;               // the medals or crowns that he has, of those that bring a treasure
+    public Image treasure = null!;
 
     Action? endCallBack;
     int coins, factor;
@@ -39,8 +41,20 @@ public abstract class SettlePanel : Component
         mButton.Node.Shown = !isNeedSelect;
         m_sureButton.Node.Shown = m_aDButton.Node.Shown = false;
         Coins.Text = "";                        // a 0 would look as if he got none
+        ShowTreasure(param.phase == ShootPhase.Crown);
         float length = Get<ClipPlayer>()!.Play();
         if (isNeedSelect) Tween.After(length + Rests, Ask, Node);
+    }
+
+    /// <summary>What medals are good for, or crowns: the thing whose boxes they will open beside the map.</summary>
+    void ShowTreasure(bool isCrown)
+    {
+        var next = TreaseureManager.GetFirstTreasure(isCrown ? Global.TreasureExchangeType.Crown : Global.TreasureExchangeType.Star);
+        counted.Node.Parent!.Shown = ContrastTest.openTreasureBox && next != null;
+        if (next == null) return;
+        string count = $"{Math.Min(TreaseureManager.CountOf(next), next.exchangeCount3)}/{next.exchangeCount3}";
+        (counted.Text, counted.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", count), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
+        treasure.Fit(TreaseureManager.PrizeOf(next, 3).Picture, treasure.Rect.Size);
     }
 
     void Ask()

@@ -43,6 +43,15 @@ public static class Things
         label.Text = best > 0 ? Words.Of("Starting points: {0}. Your best had {1}.", power, best) : Words.Of("Starting points: {0}", power);
     }
 
+    /// <summary>Beside the map hardly any of a weapon's points count. Says how many of his own do, unless it is all of them.</summary>
+    public static void ShowWhatCounts(this Label label, int weapon, int level)
+    {
+        int power = WeaponAttributeData.PowerOf(weapon);
+        int points = DataManager.Instance.csvData!.GetWeaponByid(weapon) is { } row ? Math.Max(0, RewardRandomInfo.PointsAtStart(row, level)) : 0;
+        label.Node.Shown = Player.instance.IsWeaponOwn(weapon) && points < power;
+        label.Text = Words.Of("Your aim decides here: {0} of {1} points count.", points, power);
+    }
+
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>
     public static Node[] ShowAll(this Node template, IReadOnlyList<RewardItemData> prizes)
     {

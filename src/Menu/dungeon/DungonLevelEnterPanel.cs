@@ -8,7 +8,7 @@ public sealed class DungonLevelEnterPanel : Component
 {
     const float SignFrom = 160, SignDrops = .2f, SignWaits = .1f;
 
-    public Label title = null!, textTargetScore = null!;
+    public Label title = null!, textTargetScore = null!, counts = null!;
     public Image weaponShow = null!, weapon = null!;
     public Node goRewardItem = null!, shots = null!;
     public Button btnEnter = null!, btnClose = null!;
@@ -31,6 +31,7 @@ public sealed class DungonLevelEnterPanel : Component
         textTargetScore.Text = Words.Of("Score {0} to win", level.dungonCondition);
         var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
         TakeEnough(level);
+        counts.ShowWhatCounts(WeaponInUse(type), level.ID);
         ShowShots(type);
         fill.Earned += () =>
         {

@@ -68,7 +68,7 @@ public sealed class DungonWeaponPanel : Component
         item.Find("gunName")!.Get<Label>()!.Text = Words.Of(offer[i].name);
         bool isShotgun = offer[i].weaponType == (int)Global.WeaponType.Shotgun, isNeeded = battles.Exists(b => b.IsForShotgun == isShotgun);
         item.Find("sign")!.Get<Image>()!.Sprite = Resources.Load<Sprite>(DungonCell.SignOf(isShotgun) + (isNeeded ? "" : "-later"));
-        item.Find("bulletCountTxt")!.Get<Label>()!.Icon = Resources.Load<Sprite>(offer[i].weaponType == (int)Global.WeaponType.Shotgun ? "shell" : "bullet");
+        item.Find("bulletCountTxt")!.Get<Label>()!.Icon = Resources.Load<Sprite>(isShotgun ? "shell" : "bullet");
         item.Find("points")!.Get<Label>()!.Text = $"+{PointsOf(offer[i])}";
         item.Find("btn")!.Get<Button>()!.Clicked += () => OnSelectWeapon(i);
         item.Rect.At = new(0, Gate);

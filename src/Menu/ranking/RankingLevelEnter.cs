@@ -9,7 +9,7 @@ public sealed class RankingLevelEnter : Component
     public Sprite sprit_rifle = null!, sprite_shotGun = null!;
     public Button btnClose = null!, btnEnter = null!;
     public SpotButton btnAd = null!;
-    public Label targetScore = null!, textTime = null!, lvSerNum = null!;
+    public Label targetScore = null!, textTime = null!, lvSerNum = null!, counts = null!;
     public Node goEnterInfo = null!, goPowerInfo = null!;
     public ClipPlayer powerAnimation = null!;
 
@@ -42,6 +42,7 @@ public sealed class RankingLevelEnter : Component
         gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
         lvSerNum.Text = $"{serNum}";
         targetScore.Text = Words.Of("Score {0} to win", level?.rankTargetScore ?? 0);
+        counts.ShowWhatCounts(Player.instance.GetWeaponInUse((Global.WeaponType)(level?.fittedWeapon ?? 0)), lvId);
         bool hasHeart = PhysicalContrl.physicalVaule > 0;
         (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);
         if (!hasHeart) GMSExt.OnPopAddPowerPanel();

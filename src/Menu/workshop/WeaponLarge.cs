@@ -16,7 +16,7 @@ public sealed class WeaponLarge : Component
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // what they are good for, or how many his weapon in use has
-    public Image m_levelImage = null!;
+    public Label gain = null!;                  // flies from a new part to the points
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
     public SpotButton adIcon = null!;           // in place of the price, when a show pays the step
     public Node equipedObj = null!, attributeInfo = null!, progressList = null!, m_guideHand = null!;
@@ -24,6 +24,7 @@ public sealed class WeaponLarge : Component
     public StartBar startBar = null!;
 
     float left, right;                          // where buttons stand that are not alone
+    int points;                                 // that are shown
     Tween? tweenCor;
 
     /// <summary>Another weapon is shown, or this one has changed. Tells from which side it comes.</summary>
@@ -67,9 +68,9 @@ public sealed class WeaponLarge : Component
     {
         if (CurrentData is not { } weapon) return;
         tweenCor?.Cancel();
+        gain.Node.Shown = false;
         attributeInfo.LocalScale = Vector3.One;
         weaponName.Text = Words.Of(weapon.name);
-        m_levelImage.Sprite = weapon.GradePicture;
         m_leftArrow_Button.Node.Shown = weaponDataIndex > 0;
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
@@ -89,8 +90,8 @@ public sealed class WeaponLarge : Component
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
         int next = Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value;
         attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
-        startBar.Show(now.value, next, weapon.weaponType);
-        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("You start every level with these points.")
+        startBar.Show(points = now.value, next, weapon.weaponType);
+        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("Every new level on the map starts with these points.")
             : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
@@ -101,14 +102,23 @@ public sealed class WeaponLarge : Component
         }
     }
 
-    /// <summary>A step was paid: the bar runs to it, and only then everything else follows.</summary>
+    /// <summary>A step was paid: what it brings flies to the points while both bars run, and only then everything else follows.</summary>
     public void DelayUpdateShow(Action arrived)
     {
         int id = CurrentData!.properties[0];
         var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(CurrentData.id, id));
         tweenCor?.Cancel();
         UpdateInsufficientGold();
-        tweenCor = Tween.To(attributeSlider, static s => s.Value, static (s, value) => s.Value = value, (float)now.level / now.maxLevel, Runs).Then(() =>
+        Tween.CancelAll(gain.Node);
+        gain.Text = $"+{now.value - points}";
+        (gain.Node.Position, gain.Node.LocalScale, gain.Node.Shown) = (progressList.Children[now.level - 1].Position, Vector3.One, true);
+        gain.Node.FlyTo(attributeValue.Node);
+        var (steps, start, better) = (attributeSlider.Value, startBar.now.Value, startBar.next!.Value);
+        tweenCor = Tween.Number(0, 1, Runs, share =>
+        {
+            attributeSlider.Value = float.Lerp(steps, (float)now.level / now.maxLevel, share);
+            startBar.now.Value = float.Lerp(start, better, share);
+        }, Node).Then(() =>
         {
             UpdateShow();
             attributeInfo.Bump(Swells);

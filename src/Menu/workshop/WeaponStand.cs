@@ -8,13 +8,14 @@ public sealed class WeaponStand : Component
 {
     const string m_loadWeaponPath = "Weapon/WeaponPrefabBackpack";
     const float Wide = 604, Highest = 204, Joint = 490;         // of the screen, from above; the ball joint stays where it is
-    const float Turns = .35f, Aside = 50, Outside = 6, Breathes = .8f;
+    const float Turns = .35f, ShowsItself = 2, Aside = 50, Outside = 6, Breathes = .8f;
     const int Sample = 17;                                      // of so many points of a model, one is measured
 
     public Node turn = null!, m_mountRoot = null!, tag = null!, padlock = null!;
     public Camera eye = null!;
     public Material hologramMat = null!;
     public Node levelUpEffectPrefab = null!;
+    public Node leftPopper = null!, rightPopper = null!;
 
     readonly Dictionary<int, (WeaponPartShow? Model, float Scale, float At)> m_weaponModeDic = [];
     readonly List<Vector3> points = [];
@@ -89,6 +90,11 @@ public sealed class WeaponStand : Component
         ShowWeaponMode(weapon);
         Current?.Snap(Player.instance.GetWeaponAttributeSumLevel(weapon.id));
         levelUpEffectPrefab.Instantiate(m_mountRoot).Destroy(2);
+        if (Player.instance.CanImprove(weapon.id)) return;
+        Core.Sound.Play("feast");               // nothing is missing any more: it shows itself from all sides
+        leftPopper.Burst();
+        rightPopper.Burst();
+        turn.TurnBy(new(0, 360, 0), ShowsItself).With(Easing.InOutCubic);
     }
 
     (WeaponPartShow?, float, float) Load(int id)
