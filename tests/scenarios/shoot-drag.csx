@@ -69,12 +69,14 @@ Until(() => shooter.Status == Shooter.Shoot_Status.Idle, 2);
 Step(1);
 Expect(shooter.mCurPlayer.curArrow == shots && !shooter.bulletFlying, "no shot was fired");
 
-// Who presses while his shot still flies need not press again.
+// Who presses while his shot still flies need not press again, even if he drags over what has a button elsewhere.
 Aim("plate_1(Clone)");
 Release();
 Step(.1);
 Press(320, 420);
 float pressed = Time.Now;
+var pause = Pointer.MiddleOf(Find("top/pause")!)!.Value;
+Move(pause.X, pause.Y, .3);
 Until(() => shooter.aimStatus == Shooter.Aiming_Status.Aim_End, 3);
 Print($"{Time.Now - pressed:0.00} s from a press during the flight to the next aim");
 Expect(Time.Now - pressed < 1.5f, "the next aim doesn't keep him waiting");

@@ -1,10 +1,8 @@
-// An improved weapon shows itself when a battle begins. Nobody aims meanwhile, a finger that waits aims right after it, and its points are
-// paid once, even if another weapon cuts the show short.
+// An improved weapon shows itself when a battle begins. Whoever presses cuts that short and aims, and so does another weapon. Its points
+// are paid once all the same.
 using QV.Util;
 using QVCore;
 using vettle;
-
-const double Longest = 2;
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
@@ -15,8 +13,8 @@ int power = Player.instance.GetAttributeInfo(rifle, 2).value;
 Shooter Begin()
 {
     LevelEntry.Enter(1);
-    Until(() => Shooter.Trigger.Has(Hold.Show), 12);
-    Step(.6);
+    Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle } && !LoadingView.IsUp, 12);
+    Step(.4);
     return World.FindAny<Shooter>()!;
 }
 
@@ -28,11 +26,10 @@ void Paid(PlayerInfo player)
 }
 
 var shooter = Begin();
+Expect(!shooter.armCtrl.IsFinishShowGun, "the weapon shows itself");
 Press(320, 420);
-Step(.5);
-Expect(shooter.Status == Shooter.Shoot_Status.Idle && !shooter.aimCtrl.isTouching, "nobody aims while the weapon shows itself");
-Until(() => !Shooter.Trigger.Has(Hold.Show), Longest - 1.1);
-Until(() => shooter.Status == Shooter.Shoot_Status.Aiming, 1);
+Until(() => shooter.Status == Shooter.Shoot_Status.Aiming, .6);
+Expect(shooter.armCtrl.IsFinishShowGun, "nobody waits for it");
 shooter.ForgetTouch();
 Release();
 Paid(shooter.mCurPlayer!);

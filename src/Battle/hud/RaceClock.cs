@@ -15,7 +15,7 @@ public sealed class RaceClock : Component
 
     protected override void Update()
     {
-        RankingManager.Instance.Tick(view is { HasBegun: true } && !Shooter.Trigger.Has(Hold.Loading | Hold.Show | Hold.Pause | Hold.Panel | Hold.Over));
+        RankingManager.Instance.Tick(view is { HasBegun: true } && !Shooter.Trigger.Has(Hold.Loading | Hold.Pause | Hold.Panel | Hold.Over));
         if (RankingManager.TrialSeconds == shown) return;
         shown = RankingManager.TrialSeconds;
         time.Text = RankingManager.ParseTimeSeconds(shown, hasSec: true);

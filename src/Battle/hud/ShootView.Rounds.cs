@@ -8,6 +8,7 @@ public sealed partial class ShootView
 {
     const float AfterItems = 1;                 // drawn coins join those of an item
 
+    const float Seen = .2f;                     // a wave has been: nobody shoots at what he doesn't know yet
     const int FirstLevel = 1;
 
     /// <summary>The level is the player's: its first targets are there.</summary>
@@ -24,19 +25,11 @@ public sealed partial class ShootView
         if (CurPlayer.choosenFieldID == FirstLevel && Core.Player.maxlevel < FirstLevel) tipsMgr.Teach(shooter, targetMgr);
         if (CurPlayer.IsTimed)
         {
+            Shooter.Trigger.Take(Hold.Wave);
             call = countDownstart.PlayCountDownAni(delay);
-            start = Tween.After(delay + countDownstart.GetAniLength(), () =>
-            {
-                timerEnable = true;
-                if (MaxRound == 0) RoundStart();
-                else AnnounceRound();
-            }, Node);
+            start = Tween.After(delay + countDownstart.GetAniLength(), BeginRound, Node);
         }
-        else if (MaxRound == 0)
-        {
-            RoundStart();
-            HasBegun = true;
-        }
+        else if (MaxRound == 0) BeginRound();
         else start = Tween.After(delay, AnnounceRound, Node);
     }
 
@@ -96,14 +89,13 @@ public sealed partial class ShootView
         clipController.OnFillBullets();
         if (WeaponKind.Of(weaponType).StaysUp)
         {
-            shooter.SetRedayState(SayNextRound);
+            shooter.SetRedayState();
             return;
         }
         shooter.armCtrl.OnIdle(() =>
         {
             shooter.InitScopeCam(CurPlayer.weapon!.id);
             Shooter.Trigger.Free(Hold.Filling);
-            SayNextRound();
         });
     }
 
@@ -117,38 +109,40 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- the next round
 
-    /// <summary>A round is cleared: the weapon is filled, and then the next one comes. A lent weapon is not: it may be on its way back.</summary>
+    /// <summary>A round is cleared: the next one comes while the weapon is filled. A lent weapon is not: it may be on its way back.</summary>
     public void OnRoundChanged(int currRoundIndex, int prevRoundCostBullets)
     {
-        readyForRoundStart = true;
-        if (CurPlayer.IsTimed) SayNextRound();      // its time runs
+        AnnounceRound();
         int full = Math.Min(CurPlayer.currClipCapcity, CurPlayer.ShotsLeft);
         if (!CurPlayer.IsLent && full > CurPlayer.bulletsInClip) Fill(full);
-        else SayNextRound();
     }
 
     void AnnounceRound()
     {
-        readyForRoundStart = true;
-        SayNextRound();
-    }
-
-    void SayNextRound()
-    {
         int round = CurPlayer.curRound;
-        if (MaxRound == 0 || !readyForRoundStart || announced == round) return;
-        announced = round;
+        readyForRoundStart = true;
+        Shooter.Trigger.Take(Hold.Wave);
         if (round > 0) targetMgr.PopDown(round - 1);
         targetStateContrlUI.SetTargetCount(targetMgr, round);
         targetStateContrlUI.PlayReadyAni(round);
-        start = Tween.After(targetStateContrlUI.ReadyTime, () =>
+        start = Tween.After(targetStateContrlUI.ReadyTime, BeginRound, Node);
+    }
+
+    void BeginRound()
+    {
+        int round = CurPlayer.curRound;
+        readyForRoundStart = false;
+        timerEnable |= CurPlayer.IsTimed && !HasBegun;
+        HasBegun = true;
+        RoundStart();
+        if (MaxRound == 0)
         {
-            readyForRoundStart = false;
-            HasBegun = true;
-            RoundStart();
-            targetMgr.PopUp(round);
-            targetStateContrlUI.OnWaveInit(targetMgr, round);
-        }, Node);
+            Shooter.Trigger.Free(Hold.Wave);
+            return;
+        }
+        targetMgr.PopUp(round);
+        targetStateContrlUI.OnWaveInit(targetMgr, round);
+        start = Tween.After(Seen, static () => Shooter.Trigger.Free(Hold.Wave), Node);
     }
 
     /// <summary>The player has nothing more to do.</summary>

@@ -41,7 +41,6 @@ public sealed partial class ShootView : BaseShootView, ILevelView
     public bool timerEnable;                    // the time of the level runs
     public Action<float>? OnElapsedTimeUpdate { get; set; }
 
-    int announced = -1;                         // the last round whose word was said
     Tween? call, start;                         // the countdown; the first round, or the next one
 
     PlayerInfo CurPlayer => mMediator.CurPlayer;

@@ -115,12 +115,11 @@ public sealed partial class Shooter
     }
 
     /// <summary>After a reload a shotgun comes up again.</summary>
-    public void SetRedayState(Action? OnRoundChange) => armCtrl.OnReday(null, (machine, clip) =>
+    public void SetRedayState() => armCtrl.OnReday(null, (machine, clip) =>
         Later((machine == null ? 0 : armCtrl.GetAnimReadyLen()) * PartOfReady, () =>
         {
             SetStatusAim();
             Trigger.Free(Hold.Filling);
-            OnRoundChange?.Invoke();
         }));
 
     /// <summary>Puts everything back: at once behind the player's back, else smoothly.</summary>

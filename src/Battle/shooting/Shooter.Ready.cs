@@ -139,11 +139,14 @@ public sealed partial class Shooter
 
     void Begin()
     {
-        const float Countdown = 3;
         bool isLent = baseView!.BeginsWithAnother;
-        Later((mCurPlayer!.IsTimed ? Countdown : 0) + (isLent ? LendingTakes : 0), () => Status = Shoot_Status.Idle);
+        Later(isLent ? LendingTakes : 0, () =>
+        {
+            Status = Shoot_Status.Idle;
+            OnTriggerFree();                        // who couldn't wait has pressed already
+        });
         readyToShoot?.Invoke();
         DragProcessor.allowMoveInShoot = Kind.IsLight;
-        if (!isLent && !mCurPlayer.IsTimed) baseView.InitGunAttribute();
+        if (!isLent && !mCurPlayer!.IsTimed) baseView.InitGunAttribute();
     }
 }

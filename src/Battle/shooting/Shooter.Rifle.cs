@@ -30,7 +30,6 @@ public sealed partial class Shooter
             if (StaysUp) return;
             shooter.Status = Shoot_Status.Drawing;
             shooter.aimCtrl.OnPull();
-            shooter.armCtrl.CancelGunShow();
             Raise(at);
         }
 
@@ -70,7 +69,7 @@ public sealed partial class Shooter
                 return MoveEndStatus.Canceling;
             }
             if (shooter.Status != Shoot_Status.Drawing && !IsClick) return LetGo();
-            AlertTips.ShowTips(Words.Of("Hold and drag to aim. Let go to shoot."), LowerDown);
+            if (!hasDragged) AlertTips.ShowTips(Words.Of("Hold and drag to aim. Let go to shoot."), LowerDown);
             if (shooter.Status == Shoot_Status.Drawing) return LetGo();
             shooter.UICancelAiming();
             return MoveEndStatus.Canceling;

@@ -29,7 +29,7 @@ public sealed partial class Shooter
     public bool touchOverUI()
     {
         if (Status == Shoot_Status.Disable) return true;
-        foreach (var graphic in Pointer.Under(Input.Pointer)) if (graphic.Node.Tag != "miss") return true;
+        foreach (var graphic in Pointer.Under(DragProcessor.DragStartPos.AsVector2())) if (graphic.Node.Tag != "miss") return true;
         return false;
     }
 
@@ -37,6 +37,7 @@ public sealed partial class Shooter
     {
         if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(EndOpening);
         if (!VisionOk || isStopShoot || touchOverUI()) return;
+        armCtrl.CancelGunShow();
         if (mCurPlayer is { way.HasOwnBullets: true, ShotsLeft: 0 } && !bulletFlying) baseView?.OnDungonBulletsRunout();
         else Holds.Press(pos);
     }

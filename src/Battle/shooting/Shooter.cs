@@ -47,7 +47,7 @@ public sealed partial class Shooter : Component, IShooter
     public bool isFillingBullet => Trigger.Has(Hold.Filling);
 
     /// <summary>Neither the battle nor the weapon keeps him from firing.</summary>
-    public bool MayFire => !isStopShoot && !isFillingBullet;
+    public bool MayFire => !isStopShoot && !Trigger.Has(Hold.Filling | Hold.Wave);
 
     /// <summary>An aim has begun in this battle; a shotgun stays up from then on.</summary>
     public bool isShootReady { get; set; }
@@ -114,7 +114,7 @@ public sealed partial class Shooter : Component, IShooter
     /// <summary>Who has pressed too early need not press again, and who has let go meanwhile doesn't aim any more.</summary>
     void OnTriggerFree()
     {
-        if (Status == Shoot_Status.Disable) return;         // the battle is still coming, and a finger from before has no part in it
+        if (Status == Shoot_Status.Disable || !DragProcessor.IsActivated) return;
         if (aimCtrl.isTouching && !InputHelper.IsPress) ForgetTouch();
         input.ForceDragging();
     }

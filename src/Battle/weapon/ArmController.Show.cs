@@ -14,7 +14,7 @@ public sealed partial class ArmController
     /// <summary>The show is over, or there was none.</summary>
     public bool IsFinishShowGun { get; set; }
 
-    /// <summary>Turns it there and back. Meanwhile nobody aims; a finger that waits aims right after it.</summary>
+    /// <summary>Turns it there and back. Nobody has to wait for that: a press cuts it short.</summary>
     public void PlayShowPartAnim(Action? callback)
     {
         if (_anim?[ShootingShow] is not { } show)
@@ -24,7 +24,6 @@ public sealed partial class ArmController
             return;
         }
         showGunCallback = callback;
-        DragProcessor.Trigger.Take(Hold.Show);
         mCor = Later(ShowsAfter, () =>
         {
             _anim.On = true;
@@ -54,7 +53,6 @@ public sealed partial class ArmController
         IsFinishShowGun = true;
         var callback = showGunCallback;
         showGunCallback = null;
-        DragProcessor.Trigger.Free(Hold.Show);
         callback?.Invoke();
     }
 }

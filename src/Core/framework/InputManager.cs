@@ -33,14 +33,15 @@ public class DragProcessor : Component
 {
     static bool is_dragging;
 
+    /// <summary>Where the finger came down, whether it was read then or had to wait.</summary>
     public static Vector3 DragStartPos { get; private set; }
 
     public static Trigger Trigger { get; } = new();
 
     /// <summary>The finger is read.</summary>
-    public static bool IsActivated => Trigger.Held == Hold.None || allowMoveInShoot && Trigger.Held == Hold.Filling;
+    public static bool IsActivated => (Trigger.Held & ~(allowMoveInShoot ? Hold.Filling | Hold.Wave : Hold.None)) == Hold.None;
 
-    /// <summary>The player may look around while his weapon is filled.</summary>
+    /// <summary>The player may look around while his weapon is filled, and until the next wave is there.</summary>
     public static bool allowMoveInShoot { get; set; }
 
     public static event Action<Vector3>? OnDragStart, OnDragging;
@@ -48,8 +49,11 @@ public class DragProcessor : Component
 
     Vector3 last_pos;
 
+    protected override void Created() => DragStartPos = default;
+
     protected override void Update()
     {
+        if (InputHelper.IsPressed) DragStartPos = InputHelper.TouchPos;
         if (!IsActivated) return;
         if (!is_dragging)
         {
@@ -63,7 +67,6 @@ public class DragProcessor : Component
         else
         {
             is_dragging = false;
-            DragStartPos = Vector3.Zero;
             OnDragEnd?.Invoke(last_pos);
         }
     }
@@ -71,8 +74,8 @@ public class DragProcessor : Component
     protected void StartDragging()
     {
         is_dragging = true;
-        last_pos = DragStartPos = InputHelper.TouchPos;
-        OnDragStart?.Invoke(DragStartPos);
+        last_pos = InputHelper.TouchPos;
+        OnDragStart?.Invoke(last_pos);
     }
 
     /// <summary>Forgets the drag; nobody hears of its end.</summary>

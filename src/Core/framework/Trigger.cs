@@ -12,7 +12,7 @@ public enum Hold
     Pause = 16,         // the battle stands still
     Panel = 32,         // asks the player something, and what he answers comes first
     Over = 64,          // the level is decided, or its time is up
-    Show = 128,         // the weapon shows what is new about it
+    Wave = 128,         // the next one isn't there yet
 }
 
 /// <summary>
@@ -23,7 +23,7 @@ public sealed class Trigger
 {
     public Hold Held { get; private set; } = Hold.Loading;
 
-    /// <summary>Nobody holds it any more.</summary>
+    /// <summary>Somebody has let go of it; others may hold it still.</summary>
     public Action? Freed { get; set; }
 
     public bool Has(Hold why) => (Held & why) != 0;
@@ -34,7 +34,7 @@ public sealed class Trigger
     {
         if (!Has(why)) return;
         Held &= ~why;
-        if (Held == Hold.None) Freed?.Invoke();
+        Freed?.Invoke();
     }
 
     /// <summary>For the next battle.</summary>
