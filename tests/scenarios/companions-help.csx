@@ -1,4 +1,5 @@
-// What companions do in a battle, seen or not, and what the list there says of it. Of two with the same skill the first one helps.
+// What companions do in a battle, seen or not, and what the list there says of it. Of two with the same skill the first one helps. Who comes along says it at the
+// start, and at the button.
 #load "../levels.csx"
 using QVCore;
 using vettle;
@@ -35,10 +36,19 @@ foreach (var (whole, shots, share, says) in new (string, int, double, string)[]
         }
     Play(Ordinary);
     Expect(World.FindAny<Shooter>()!.mCurPlayer!.initedArrowCnt == usual + shots, $"{whole}: {shots} more shots");
+    Step(.3);
+    Expect(Find("along")?.GetBelow<MateSkillInfo>()?.givenName.Text == "Nora helps you", $"{whole}: who comes along says what she brings");
+    Step(3.5);
+    Expect(Find("along") == null, "and leaves the field free");
+    Move(447, 47, .1);
+    Step(.1);
+    Expect(Find("along") != null, "her button says it again");
     Expect(List() == says, $"{whole}: the list says {List()}");
     Leave();
 
     var shooter = Play(Payday);
+    Step(.3);
+    Expect(Find("along") == null, "no crown is won on a payday");
     Until(() => Best(shooter) != null, 9);
     Aim(Bunch(shooter));
     Release();

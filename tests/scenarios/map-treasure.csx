@@ -37,7 +37,7 @@ Step(.5);
 Open(2);
 Open(3);
 Expect(player.IsWeaponOwn(Stargazer) && player.GetFragmentCounts(Stargazer) == 0, "45 pieces are the weapon");
-Expect(Find<Label>("allNumber")!.Text == "180/45", "then the Bunny's ears follow");
+Expect(Find<Label>("allNumber")!.Text == "180/48", "then the Bunny's overall follows");
 ABTestSelect.UnLockMate(1);
 ABTestSelect.UnLockMate(2);
 Come();

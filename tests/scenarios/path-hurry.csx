@@ -10,6 +10,7 @@ int seed = Numbers.Count > 0 ? Numbers[0] : 3, seconds = Numbers.Count > 1 ? Num
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (player, tables) = (Player.instance, DataManager.Instance.csvData!);
+player.AddEquipmentFragments(801, 9);           // he has long known the first friend
 var random = new Random(seed);
 var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text); };

@@ -7,6 +7,7 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
+player.AddEquipmentFragments(801, 9);           // he has long known the first friend
 var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind == "error") errors.Add(text); };
 string broken = Directory.CreateDirectory(Path.Combine(Storage.Folder, "broken", "UnPack")).FullName;

@@ -13,8 +13,12 @@ public sealed class MateSkillContrl : Component
     public Button btn_removeWind = null!, btnClose = null!;
     public Button beside = null!;               // all around the list
     public Rect panel = null!;
+    public Node along = null!;                  // tells who comes along, and what she brings
+
+    const float Reads = 3;                      // seconds that a player gets for that
 
     ShootView view = null!;
+    float unread;
     bool hasSkill;
     bool isInit;                                // whoever can take the wind away has been asked
 
@@ -33,6 +37,7 @@ public sealed class MateSkillContrl : Component
             entry.Get<MateSkillInfo>()!.OnInit(mate);
             panel.Height += entry.Rect!.Height;
         }
+        if (hasSkill && DataManager.Instance.csvData!.GetGameMateByID(Player.instance.CurMateSelect) is { } friend) Announce(friend);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILLINFO.Name);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILL_BTN.Name);
         Messenger.AddListener(MsgType.ON_SHOW_SKILLINFO, Open);
@@ -50,6 +55,28 @@ public sealed class MateSkillContrl : Component
     {
         btn_removeWind.Usable = view.btnMateSkillInfo.Usable = view.MayChangeWeapon;
         if (mTransPoint.Shown && Shooter.Trigger.Has(Hold.Over)) Leave();
+        ShowAlong();
+    }
+
+    void Announce(GameMateDefine friend)
+    {
+        var entry = along.GetBelow<MateSkillInfo>(hidden: true)!;
+        entry.OnInit(friend);
+        entry.givenName.Text = Words.Of("{0} helps you", friend.givenName);
+        bool isTimed = DataManager.Instance.csvData!.GetChallengeDataByID(Core.Player.param.choosenFieldID) is { IsTimed: true };
+        bool isIdle = isTimed && (Global.MateSkillType)friend.mateSkillType is Global.MateSkillType.UnlockCrownPlay or Global.MateSkillType.AddShootTimes;
+        if (WayToPlay.Now.HasMedals && !isIdle) unread = Reads;
+    }
+
+    /// <summary>At the start, until the player aims, and later whenever the pointer rests on the button. Starting points come first, a countdown doesn't.</summary>
+    void ShowAlong()
+    {
+        bool isFree = (view.MayChangeWeapon || view.countDownstart.ani.IsPlaying) && !view.power.Shown;
+        if (isFree) unread -= Time.Delta;
+        else if (unread < Reads && Shooter.Trigger.Held == Hold.None && !view.power.Shown) unread = 0;
+        bool isShown = isFree && (unread > 0 || view.btnMateSkillInfo.IsLit), wasShown = along.Shown;
+        if (isShown && !wasShown) along.Pop();
+        if (!isShown) along.Shown = false;
     }
 
     // ---------------------------------------------------------------- the list

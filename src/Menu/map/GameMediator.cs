@@ -40,6 +40,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     {
         Global.currLevel = level + 1;
         Prizes.PayOwed();                                       // nobody has shown them
+        UIManager.GiveFirstClothes();
         bool isMet = TreaseureManager.Meet() || level == UIManager.MatesFrom && UIManager.IsMateNew;
         if (isOffered && !isMet && allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
         {

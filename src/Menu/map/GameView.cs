@@ -111,7 +111,8 @@ public sealed class GameView : Component, IMenuScreen
         var (tabs, tables) = (uiBookMarkPanel!, DataManager.Instance.csvData!);
         return item.type switch
         {
-            GetItemType.AddMateEquipment => new(Picture(tables.GetMateEquipmentByID(item.itemId)?.iconName), item.count, tabs.BtnMate, Kit.Green),
+            GetItemType.AddMateEquipment when tables.GetMateEquipmentByID(item.itemId) is { } piece =>
+                new(Picture(piece.iconName), item.count < piece.maxFragmentCount ? item.count : 1, tabs.BtnMate, Kit.Green),      // a whole one isn't counted
             GetItemType.AddWeaponEquipment => new(tables.GetWeaponByid(item.itemId)?.Picture, item.count, tabs.BtnWeapon, Kit.Blue),
             GetItemType.AddLevelItem => new(Picture(tables.GetLevelItemByID(item.itemId)?.itemIcon), item.count, tabs.BtnTargetPractice, Kit.Violet),
             _ => null,

@@ -1,4 +1,4 @@
-// A new player comes to level 3 and visits the friends. In four visits the Bunny gets all her things, and comes along into the next level.
+// A new player comes to level 3, gets ears for the Bunny and visits the friends. In four visits the Bunny gets all her things, and comes along into the next level.
 #load "../../levels.csx"
 using QVCore;
 using vettle;
@@ -29,14 +29,14 @@ Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Co
 Step(1);
 Shot("friends-warrior");
 Leave();
-Expect(Find("BtnMate/icon/new") == null && Find("BtnMate/hand") == null, "nobody waits any more");
+Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") == null, "the Bunny still waits for her ears");
 
 // What each visit brings, and what he has seen before.
-int[][] visits = [[3, 0, 0, 0], [6, 5, 0, 3], [0, 4, 7, 6], [0, 0, 5, 0]], told = [[0, 0, 0, 0], [3, 0, 0, 0], [9, 5, 0, 3], [9, 9, 7, 9]];
+int[][] visits = [[9, 0, 0, 0], [0, 5, 0, 3], [0, 4, 7, 6], [0, 0, 5, 0]], told = [[0, 0, 0, 0], [9, 0, 0, 0], [9, 5, 0, 3], [9, 9, 7, 9]];
 for (int visit = 0; visit < visits.Length; visit++)
 {
     for (int i = 0; i < things.Length; i++)
-        if (visits[visit][i] > 0) Prizes.Give(new(RewardItemType.MateFragments, visits[visit][i], things[i]));
+        if (visit > 0 && visits[visit][i] > 0) Prizes.Give(new(RewardItemType.MateFragments, visits[visit][i], things[i]));
     Visit();
     Expect(Find("buttonPoint")!.Children[2].Find("new")!.IsShown, "a red point leads to the Bunny");
     Tap(Find("buttonPoint")!.Children[2]);
