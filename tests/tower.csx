@@ -63,6 +63,10 @@ void WinBattle(Shooter shooter, bool film = true)
             Release();
         }
     }
+    Until(() => World.FindAny<DungonSettlePanel>() is { mButton.Node.IsShown: true }, 3);
+    Step(4);
+    Expect(World.FindAny<DungonSettlePanel>() != null, "the result waits until he has read it");
+    Tap("mButton");
     Until(() => Scenes.Current.Name == "Game" && World.FindAny<DungonController>() != null, 9);
 }
 

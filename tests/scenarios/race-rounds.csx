@@ -8,12 +8,13 @@ Until(() => Find("splash/enter") != null, 3);
 var (player, race, tables) = (Player.instance, RankingManager.Instance, DataManager.Instance.csvData!);
 int[] HandSeconds =
 [
-    671, 682, 703, 708, 711, 715, 742, 754, 757, 762, 777, 791, 800, 807, 815, 830, 857, 862, 865, 873, 897, 913, 944, 944,     // an ordinary hand's races
+    471, 476, 489, 497, 507, 514, 514, 520, 523, 536, 537, 540, 542, 544, 551, 556, 559, 562, 565, 566, 571, 572, 575, 586, 594, 596, 596, 597, 601, 602, 603, 604,
+    606, 608, 612, 617, 620, 624, 626, 626, 632, 634, 634, 636, 638, 643, 652, 653, 667, 672, 674, 676, 685, 699, 711, 714, 715, 716, 719, 731, 734, 766, 797, 813,     // an ordinary hand's races
 ];
-(int Low, int High)[] ranges = [(11 * 60, 23 * 60), (23 * 60, 33 * 60), (33 * 60, 45 * 60), (45 * 60, 60 * 60), (60 * 60, 90 * 60), (90 * 60, 120 * 60)];
+(int Low, int High)[] ranges = [(495, 1035), (1035, 1485), (1485, 2025), (2025, 2700), (2700, 4050), (4050, 5400)];
 int PeriodOf(vettle.data.RankData rival) => tables.GetRankRobotByid(rival.RobotID)!.periodNum;
 
-var places = new (int Time, int From, int To, List<int> Seen)[] { (11 * 60, 1, 1, []), (16 * 60, 4, 11, []), (23 * 60, 11, 11, []), (52 * 60, 30, 40, []), (75 * 60, 41, 51, []), (120 * 60, 61, 61, []) };
+var places = new (int Time, int From, int To, List<int> Seen)[] { (495, 1, 1, []), (720, 4, 11, []), (1035, 11, 11, []), (2340, 30, 40, []), (3375, 41, 51, []), (5400, 61, 61, []) };
 var leads = new List<float>();              // by how much the hand beats the best rival, when it does
 for (int field = 0; field < 1000; field++)
 {
@@ -28,13 +29,14 @@ for (int field = 0; field < 1000; field++)
     foreach (var (time, from, to, seen) in places)
     {
         int place = 1 + player.RankDatas.Count(r => r.ConsumeTime < time);
-        Expect(place >= from && place <= to, $"{time / 60} minutes win place {place}, not {from} to {to}");
+        Expect(place >= from && place <= to, $"{time} seconds win place {place}, not {from} to {to}");
         seen.Add(place);
     }
 }
-foreach (var (time, _, _, seen) in places) Print($"{time / 60} minutes: place {seen.Min()} to {seen.Max()}, {seen.Average():0.0} on average");
-Print($"An ordinary hand wins {leads.Count / 220f:0} of 100 races, and is {leads.Average():P1} ahead then");
-Expect(leads.Count / 22000f is > .12f and < .35f && leads.Average() is > .04f and < .06f, "it wins one race of five, by about 5 %");
+foreach (var (time, _, _, seen) in places) Print($"{time} seconds: place {seen.Min()} to {seen.Max()}, {seen.Average():0.0} on average");
+float share = leads.Count / (916f * HandSeconds.Length);             // of the fields that have got better
+Print($"An ordinary hand wins {share:P0} of its races, and is {leads.Average():P1} ahead then");
+Expect(share is > .12f and < .35f && leads.Average() is > .04f and < .07f, "it wins one race of five, by about 6 %");
 
 // There is always one just before the player and one just behind him, before the start, on the way and at the finish.
 race.BeginRound(1);
@@ -63,9 +65,9 @@ race.BeginRound(1);
 race.Prepare();
 Expect(player.MRankData!.RankingSerNum is { Length: 11 } name && name.StartsWith("ID:") && name[3] != '0', "a made-up name has eight digits");
 Expect(player.RankActRefreshTime == Utils.mTimestamp(Time.UtcNow.ToLocalTime().Date), "a round begins at midnight");
-Clock("2026-03-01T00:40");
+Clock("2026-03-01T00:30");
 var listed = RankingManager.Finished();
-Expect(listed.Count == player.RankDatas.Count(r => r.ConsumeTime < RankingManager.RoundSeconds) && listed.Count is > 20 and < 30, $"{listed.Count} have finished after forty minutes");
+Expect(listed.Count == player.RankDatas.Count(r => r.ConsumeTime < RankingManager.RoundSeconds) && listed.Count is > 20 and < 30, $"{listed.Count} have finished after half an hour");
 Clock("2026-03-02T10:00");
 
 // They get better at the first look, then after a minute, two, four.

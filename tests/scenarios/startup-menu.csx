@@ -12,6 +12,13 @@ Step(.3);
 Shot("toast");
 Step(.8);
 Expect(Find("AlertTips(Clone)") == null, "the word goes away by itself");
+AlertTips.ShowTips("A long word, which somebody reads for quite a while");
+Step(.5);
+Tap("BtnWeapon");
+Step(.1);
+Expect(!AlertTips.IsShown, "it doesn't come along to another screen");
+Tap("BtnTargetPractice");
+Step(.3);
 
 bool isDone = false;
 var gear = Find("btnSetting")!;

@@ -31,12 +31,13 @@ public sealed class MateSkillContrl : Component
         beside.Clicked += Close;
         foreach (var mate in UIManager.HasMates ? DataManager.Instance.csvData!.GameMate : [])
         {
-            if (!Player.instance.IsComplete(mate)) continue;
+            if (!Player.instance.IsComplete(mate) || !WayToPlay.Now.HasMedals && mate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay) continue;
             var entry = goPrefab.Instantiate(content);
             entry.Shown = hasSkill = true;
             entry.Get<MateSkillInfo>()!.OnInit(mate);
             panel.Height += entry.Rect!.Height;
         }
+        view.btnMateSkillInfo.Node.Shown = hasSkill;
         if (hasSkill && DataManager.Instance.csvData!.GetGameMateByID(Player.instance.CurMateSelect) is { } friend) Announce(friend);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILLINFO.Name);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILL_BTN.Name);

@@ -2,7 +2,7 @@ using Engine;
 using QV.Util;
 using QVCore;
 
-/// <summary>The clock of the race. It runs from the first targets to the last hit, and no dialog costs time.</summary>
+/// <summary>The clock of the race. It runs from the first targets to the last hit; neither a dialog nor a ride along with a shot costs time.</summary>
 public sealed class RaceClock : Component
 {
     public Label time = null!;
@@ -15,7 +15,7 @@ public sealed class RaceClock : Component
 
     protected override void Update()
     {
-        RankingManager.Instance.Tick(view is { HasBegun: true } && !Shooter.Trigger.Has(Hold.Loading | Hold.Pause | Hold.Panel | Hold.Over));
+        RankingManager.Instance.Tick(view is { HasBegun: true, shooter.camTrack.m_camera.On: false } && !Shooter.Trigger.Has(Hold.Loading | Hold.Pause | Hold.Panel | Hold.Over));
         if (RankingManager.TrialSeconds == shown) return;
         shown = RankingManager.TrialSeconds;
         time.Text = RankingManager.ParseTimeSeconds(shown, hasSec: true);

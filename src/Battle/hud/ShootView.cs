@@ -50,7 +50,6 @@ public sealed partial class ShootView : BaseShootView, ILevelView
     protected override void Created()
     {
         WindManager.GoOn();
-        btnMateSkillInfo.Node.Shown = UIManager.HasMates;
         btnMateSkillInfo.Clicked += static () => Messenger.Broadcast(MsgType.ON_SHOW_SKILLINFO);
     }
 

@@ -19,6 +19,7 @@ public sealed class PlayerInfo
 
     public int curRound, maxRoundIndex;
     public int curArrow;                // shots fired
+    public int shotsOfFriend;           // come before his own bullets, where these are all that he has
     public int curScore;
     public int combo;                   // shots that hit more than one target
     public int bulletsInClip, currClipCapcity;
@@ -77,7 +78,7 @@ public sealed class PlayerInfo
     public bool IsOnPeak => way.HasMedals && choosenFieldID % 10 == 0;
 
     /// <summary>Shots that are left.</summary>
-    public int ShotsLeft => way.HasOwnBullets ? DungonManager.BulletsOf(_weapon?.id ?? 0) : IsTimed || initedArrowCnt == Endless ? Endless : Math.Max(initedArrowCnt - curArrow, 0);
+    public int ShotsLeft => way.HasOwnBullets ? DungonManager.BulletsOf(_weapon?.id ?? 0) + Math.Max(shotsOfFriend - curArrow, 0) : IsTimed || initedArrowCnt == Endless ? Endless : Math.Max(initedArrowCnt - curArrow, 0);
 
     /// <summary>The player with his weapon for a level, as he enters it.</summary>
     public static PlayerInfo CreateSimulate(PlayerParameter param, ChallengeDataDefine challenge, GameType gameType, List<int>? itemIDList)
@@ -98,6 +99,7 @@ public sealed class PlayerInfo
             way = way, ShootsFast = ContrastTest.fastShooting || level?.fastShooting > 0,
             initedArrowCnt = isTimed ? 0 : way.CountsShots ? WayToPlay.ShotsOf(challenge) : Endless,
             initedSecord = isTimed ? challenge.ConstraintValue : 0,
+            shotsOfFriend = way.HasOwnBullets ? WayToPlay.ShotsOfFriend : 0,
             _weapon = weapon, currClipCapcity = capacity,
             bulletsInClip = capacity <= 0 ? Endless : isTimed ? capacity : Math.Min(bullets, capacity),
         };
@@ -122,9 +124,9 @@ public sealed class PlayerInfo
 
     public void CostBullet()
     {
+        if (way.HasOwnBullets && _weapon != null && curArrow >= shotsOfFriend) DungonManager.Spend(_weapon);
         curArrow++;
         bulletsInClip--;
-        if (way.HasOwnBullets && _weapon != null) DungonManager.Spend(_weapon);
     }
 }
 

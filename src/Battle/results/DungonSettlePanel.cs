@@ -5,7 +5,7 @@ using vettle;
 /// <summary>How a battle of the tower ended. What it pays is the player's already.</summary>
 public sealed class DungonSettlePanel : Component, IModeResult
 {
-    const float PinFrom = 420, PinFalls = .3f, Dips = .25f, Deep = .14f, Counts = .6f, FirstPrize = .9f, NextPrize = .1f, GoesAlone = 3.5f, LossComes = .2f;
+    const float PinFrom = 420, PinFalls = .3f, Dips = .25f, Deep = .14f, Counts = .6f, FirstPrize = .9f, NextPrize = .1f, LossComes = .2f;
 
     static readonly Color won = Color.Parse("#62b83f");
 
@@ -49,7 +49,6 @@ public sealed class DungonSettlePanel : Component, IModeResult
             prizes[i].LocalScale = default;
             Tween.After(FirstPrize + i * NextPrize, prizes[i].Pop, Node);
         }
-        Tween.After(GoesAlone, Leave, Node);
     }
 
     void ShowLoss(PlayerInfo player)

@@ -39,14 +39,18 @@ public sealed class FailPanel : Component
     /// <summary>Takes the last heart before the player's eyes. Tells whether one is left.</summary>
     bool LoseHeart()
     {
-        int had = PhysicalContrl.physicalVaule;
-        bool isLeft = PhysicalContrl.Lose();
-        for (int i = had; i < mTrans.Children.Count; i++) mTrans.Children[i].Find("whole")!.Shown = false;
+        Break(mTrans, PhysicalContrl.physicalVaule);
+        return PhysicalContrl.Lose();
+    }
+
+    /// <summary>Shows all hearts that the player had, and breaks the last of them.</summary>
+    public static void Break(Node hearts, int had)
+    {
+        for (int i = had; i < hearts.Children.Count; i++) hearts.Children[i].Find("whole")!.Shown = false;
         if (had > 0) Tween.After(HeartGoes, () =>
         {
-            mTrans.Children[had - 1].Get<ClipPlayer>()!.Play("PhysiclHeartAni");
+            hearts.Children[had - 1].Get<ClipPlayer>()!.Play("PhysiclHeartAni");
             Core.Sound.Play("SE_HEART_BROKEN");
-        }, Node);
-        return isLeft;
+        }, hearts);
     }
 }

@@ -4,10 +4,10 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>After a stage of the race. A win goes on by itself, or at once for who is in a hurry, since the clock runs.</summary>
+/// <summary>After a stage of the race. The clock stands, so he reads as long as he likes.</summary>
 public sealed class RankingSettlePanel : Component, IModeResult
 {
-    const float Seen = 3, FailComes = .2f;      // its clip takes one second of them
+    const float FailComes = .2f;
 
     static readonly string[] passed = ["Wait for me!", "My shoe came off!", "See you at the finish!"], passes = ["Mind your toes!", "Lovely day for a run!", "Catch me if you can!"];
 
@@ -15,6 +15,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
     public Button btnFailQuit = null!, btnOn = null!;
     public Label score = null!, textTime = null!, word = null!, place = null!;      // the word says which place that is
     public Label news = null!, says = null!;
+    public Node hearts = null!;                 // a lost stage has cost one
 
     int shownTime = -1;
 
@@ -23,15 +24,17 @@ public sealed class RankingSettlePanel : Component, IModeResult
     public void ShowWinOrFail(PlayerInfo CurPlayer, bool isWin, Action callBack)
     {
         (rays.Shown, fx.Shown) = (isWin, isWin);
+        var on = isWin ? btnOn : btnFailQuit;
+        on.Clicked += () =>
+        {
+            on.Usable = false;
+            Core.Sound.Play("UI_BUTTON");
+            callBack();
+        };
         if (!isWin)
         {
-            btnFailQuit.Clicked += () =>
-            {
-                btnFailQuit.Usable = false;
-                Core.Sound.Play("UI_BUTTON");
-                callBack();
-            };
             Tween.After(FailComes, () => goFail.Shown = true, Node);
+            FailPanel.Break(hearts, Math.Min(PhysicalContrl.physicalVaule + 1, Global.physicalStandard));
             return;
         }
         GMSExt.OnRankingSuccess(Player.instance.RankActRound, Player.instance.RankingLv);
@@ -42,18 +45,6 @@ public sealed class RankingSettlePanel : Component, IModeResult
         place.Text = $"{RankingManager.PlaceAhead}";
         TellNews();
         goWin.Shown = true;
-        void Leave()
-        {
-            if (!btnOn.Usable) return;
-            btnOn.Usable = false;
-            callBack();
-        }
-        btnOn.Clicked += () =>
-        {
-            Core.Sound.Play("UI_BUTTON");
-            Leave();
-        };
-        Tween.After(Seen, Leave, Node);
     }
 
     /// <summary>Who has been passed, or has passed, is next to the player now. When nobody has, the next one to catch is told.</summary>

@@ -37,8 +37,9 @@ public abstract class WayToPlay
     public virtual bool CountsShots => true;
 
     /// <summary>The shots of a level, with those that a friend brings.</summary>
-    public static int ShotsOf(ChallengeDataDefine rules) =>
-        rules.ConstraintValue + (int)(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)?.skillResult ?? 0);
+    public static int ShotsOf(ChallengeDataDefine rules) => rules.ConstraintValue + ShotsOfFriend;
+
+    public static int ShotsOfFriend => (int)(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)?.skillResult ?? 0);
 
     /// <summary>Whoever comes strikes back, and they come from all sides.</summary>
     public virtual bool StrikesBack => false;

@@ -1,18 +1,23 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine;
 using QVCore;
 
 namespace vettle;
 
-/// <summary>A short word to the player that goes away by itself.</summary>
+/// <summary>A short word to the player that goes away by itself, or with the screen that it was said on.</summary>
 public sealed class AlertTips : Component
 {
     const float Seconds = 1, Stops = .5f;       // a long word stops in the middle of its movement
     const float LettersPerSecond = 20;
+    const float Settles = .25f;                 // so long may screens still come and go that belong to what it tells
 
     public Label tipsContent = null!;
 
     static AlertTips? last;
+
+    float age;
+    int screens;                                // stands for all that are open
 
     public static bool IsShown => last.Exists();
 
@@ -30,5 +35,13 @@ public sealed class AlertTips : Component
         if (longer == 0 || node.Get<ClipPlayer>()?["TipsAnimation"] is not { } clip) return;
         tips.Later(Stops, () => clip.Speed = 0);
         tips.Later(Stops + longer, () => clip.Speed = 1);
+    }
+
+    protected override void Update()
+    {
+        int open = 0;
+        foreach (var canvas in Canvas.Stack()) if (!canvas.InScene) open ^= RuntimeHelpers.GetHashCode(canvas);
+        if ((age += Time.Delta) < Settles || LoadingView.IsCovering) screens = open;
+        else if (open != screens) Node.Destroy();
     }
 }

@@ -81,13 +81,23 @@ public sealed partial class DungonController
 
     // ---------------------------------------------------------------- on their way
 
-    /// <summary>What a battle has paid leaps out of its disc. The purse has it already, and the counters follow.</summary>
+    /// <summary>Shows the purse as it was before a battle that has paid already: what that has brought is still to fly there. 0 for none.</summary>
+    void ShowPurse(int level = 0) => (textGolds.Text, textTalentPoint.Text) =
+        (Global.CurrencyScaleConversion(Player.dollars - PaidBy(level, RewardItemType.Dollars)), $"{Player.GetTalentPoint() - PaidBy(level, RewardItemType.TalentPoints)}");
+
+    static int PaidBy(int level, RewardItemType type) => level == 0 ? 0 : DungonManager.RewardsOf(level).Where(reward => reward.Type == type).Sum(static reward => reward.Count);
+
+    /// <summary>What a battle has paid leaps out of its disc, and the counters follow.</summary>
     void FlyAward(int level, int cell)
     {
-        if (!cellDict.TryGetValue(cell, out var view) || Pointer.MiddleOf(view.Node) is not { } from) return;
-        foreach (var (type, count, _) in DungonManager.RewardsOf(level))
-            if (type == RewardItemType.Dollars) Fly(flyGold, from, textGolds, Player.dollars - count, Player.dollars);
-            else if (type == RewardItemType.TalentPoints) Fly(flyPoint, from, textTalentPoint, Player.GetTalentPoint() - count, Player.GetTalentPoint());
+        if (!cellDict.TryGetValue(cell, out var view) || Pointer.MiddleOf(view.Node) is not { } from)
+        {
+            ShowPurse();
+            return;
+        }
+        var (coins, points) = (Player.dollars, Player.GetTalentPoint());
+        Fly(flyGold, from, textGolds, coins - PaidBy(level, RewardItemType.Dollars), coins);
+        Fly(flyPoint, from, textTalentPoint, points - PaidBy(level, RewardItemType.TalentPoints), points);
     }
 
     static void Fly(UIFlyCurrency handful, Vector2 from, Label counter, int before, int now)

@@ -75,7 +75,7 @@ public sealed partial class DungonController : Component, IMenuScreen
         bossAward = GenerateBossAward(won);     // by the map on which he has won it
         bool isNew = TimeLeft == 0;
         Tower.BuildDungon(isNew);
-        (textGolds.Text, textTalentPoint.Text) = (Global.CurrencyScaleConversion(Player.dollars), $"{Player.GetTalentPoint()}");
+        ShowPurse();
         ShowOwnGun();
         LayOut();
         if (!Settings.Has(Explained))
@@ -91,11 +91,12 @@ public sealed partial class DungonController : Component, IMenuScreen
     /// <summary>A won battle counts: his pin goes there, and then he gets what the disc holds. When the round ended meanwhile, only that is left.</summary>
     void ComeFromBattle(int won, bool isNew)
     {
-        int from = Player.GetDungonStandInfoID(), level = Tower.CellOf(won)?.levelID ?? 0;
+        int level = isNew || bossAward != null ? 0 : Tower.CellOf(won)?.levelID ?? 0;
+        ShowPurse(level);
         void Bring()
         {
             if (bossAward != null) OpenBoxCanvas(won);
-            else if (!isNew && level > 0) FlyAward(level, won);
+            else if (level > 0) FlyAward(level, won);
         }
         if (isNew || !Go(won, () =>
         {

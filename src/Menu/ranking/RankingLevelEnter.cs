@@ -11,7 +11,6 @@ public sealed class RankingLevelEnter : Component
     public SpotButton btnAd = null!;
     public Label targetScore = null!, textTime = null!, lvSerNum = null!, counts = null!;
     public Node goEnterInfo = null!, goPowerInfo = null!;
-    public ClipPlayer powerAnimation = null!;
 
     int stageId, serNum, curConsumeTime = -1;
 
@@ -55,35 +54,27 @@ public sealed class RankingLevelEnter : Component
         textTime.Text = curConsumeTime > 0 ? RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true) : Words.Of("Runs only while you shoot");
     }
 
-    /// <summary>The heart jumps off its corner, and the stage begins. It is gone only when a level has really started.</summary>
     public void OnClickEnter()
     {
-        SetUsable(false);
         Core.Sound.Play("UI_BUTTON");
-        Core.Sound.Play("heart_leaps");
-        Tween.After(powerAnimation.Play("RankingLeveLEnterBtnAni"), () =>
-        {
-            if (!LevelEntry.EnterRace(stageId))
-            {
-                SetUsable(true);
-                return;
-            }
-            RankingManager.Instance.IsRanking = true;
-            RankingManager.Enter();
-            GMSExt.OnEnterRankLevel(Player.instance.RankActRound, serNum);
-        }, Node);
+        if (!LevelEntry.EnterRace(stageId)) return;
+        Shut();
+        RankingManager.Instance.IsRanking = true;
+        RankingManager.Enter();
+        GMSExt.OnEnterRankLevel(Player.instance.RankActRound, serNum);
     }
 
-    void SetUsable(bool isUsable)
+    /// <summary>Nothing on it can be pressed any more.</summary>
+    void Shut()
     {
-        btnEnter.Usable = btnClose.Usable = isUsable;
-        btnEnter.Get<Group>()!.Alpha = isUsable ? 1 : .6f;
+        btnEnter.Usable = btnClose.Usable = false;
+        btnEnter.Get<Group>()!.Alpha = .6f;
     }
 
     /// <summary>The round has changed: this stage belongs to the one before.</summary>
     public void OnActRefresh(Action action)
     {
-        SetUsable(false);
+        Shut();
         OnClose(action);
     }
 

@@ -20,7 +20,7 @@ int hearts = PhysicalContrl.physicalVaule;
 var shooter = EnterStage();
 int drawn = Core.Player.param.choosenFieldID;
 Lose(shooter, drawn);
-Tap("btnFailQuit");
+ReadResult();
 OpenRace();
 Expect(player.RankingLv == 0 && PhysicalContrl.physicalVaule == hearts - 1, "a lost stage costs a heart, and waits");
 
@@ -60,15 +60,25 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         Key("Escape");
         Step(1);
     }
-    float begun = Time.Now;
     if (last > 0) longest = MathF.Max(longest, Time.Now - last);
+    if (stage == 1)
+    {
+        Aim(Best(shooter)!.Node, within: .1f);
+        Release();
+        Until(() => shooter.camTrack.m_camera.On, 2);
+        int seen = RankingManager.TrialSeconds;
+        Step(1.1);
+        Expect(shooter.camTrack.m_camera.On && RankingManager.TrialSeconds == seen, "it stands while the camera rides along with a shot");
+    }
+    float begun = Time.Now;
     Expect(stage > 1 || Core.Player.param.choosenFieldID == drawn, "the stage that was lost is the same one");
     int before = RankingManager.TrialSeconds;
     Win(shooter, stage);
     last = Time.Now;
-    Expect(Math.Abs(RankingManager.TrialSeconds - before - (last - begun)) <= 2, $"it ran {RankingManager.TrialSeconds - before} seconds of {last - begun:0.0} in the stage");
+    int ran = RankingManager.TrialSeconds - before;
+    Expect(ran > (last - begun) / 3 && ran < last - begun + 2, $"it ran {ran} seconds of {last - begun:0.0} in the stage");
     stood = RankingManager.TrialSeconds;
-    Until(() => Scenes.Current.Name == "Game", 8);
+    ReadResult();
     Expect(player.RankingLv == stage, $"stage {stage} is won");
 }
 OpenRace();

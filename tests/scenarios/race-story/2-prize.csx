@@ -26,7 +26,7 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
 {
     if (PhysicalContrl.physicalVaule == 0) PhysicalContrl.Refill();
     Win(EnterStage(), stage);
-    Until(() => Scenes.Current.Name == "Game", 8);
+    ReadResult();
     Expect(player.RankingLv == stage && (stage == RankingManager.Stages || player.MRankData!.ConsumeTime == Kept<int>("time")), "a new clock runs, and the list keeps the old time");
 }
 int place = player.RankingOrder;

@@ -26,6 +26,7 @@ while (!RankingManager.IsFinished)
         Step(ShowTakes);
         PhysicalContrl.Refill();
     }
+    int won = Player.instance.RankingLv;
     var shooter = EnterStage();
     while (!Shooter.Trigger.Has(Hold.Over | Hold.Panel))
     {
@@ -41,11 +42,7 @@ while (!RankingManager.IsFinished)
         Step(1);
         Tap("panel/up");
     }
-    Until(() => Scenes.Current.Name == "Game" || Find("btnFailQuit") is { IsShown: true }, 12);
-    if (Scenes.Current.Name == "Game") continue;
-    lost++;
-    Step(.8);
-    Tap("btnFailQuit");
-    Until(() => Scenes.Current.Name == "Game", 8);
+    ReadResult();
+    if (Player.instance.RankingLv == won) lost++;
 }
 Print($"{Player.instance.MRankData!.ConsumeTime} seconds, {lost} stages lost, place {Player.instance.RankingOrder}; the best rival needs {Player.instance.RankDatas.First(static r => !RankingManager.IsPlayer(r)).ConsumeTime}");
