@@ -116,7 +116,8 @@ public sealed partial class Shooter : Component, IShooter
     {
         if (Status == Shoot_Status.Disable || !DragProcessor.IsActivated) return;
         if (aimCtrl.isTouching && !InputHelper.IsPress) ForgetTouch();
-        input.ForceDragging();
+        if (aimCtrl.isTouching && Status is (Shoot_Status.Drawing or Shoot_Status.Aiming)) targetMgr?.roundCollision(mCurPlayer!.curRound, true);
+        else input.ForceDragging();
     }
 
     /// <summary>Keeps the projectile that went through everything or met nothing, else takes a new one. Tells whether it was kept.</summary>
