@@ -174,7 +174,7 @@ public sealed partial class PracticeShootView : BaseShootView
         Shooter.Trigger.Take(Hold.Over);
         shooter.ForgetTouch();
         shooter.armCtrl.OnPlayerMove();
-        if (shooter.Go_Crosshair.Exists()) shooter.Go_Crosshair.Shown = false;
+        ShowCrosshair(false);
         mMediator.MatchEnd();
         Tween.After(HitSounds, () => Core.Sound.Play(sound), Node);
     }
