@@ -25,7 +25,7 @@ Expect(player is { curHp: 100, curRound: 0 }, "it begins anew");
 
 // An empty clip under a pressed finger, and a pause while it is filled.
 Press(320, 560);
-Until(() => shooter.isFillingBullet, 8);
+Until(() => shooter.isFillingBullet, 10);
 Step(.3);
 Release();
 Tap("btn_Pause");

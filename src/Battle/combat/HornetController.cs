@@ -37,5 +37,5 @@ public sealed class HornetController : Component
 
     /// <summary>Somebody in the picture if there is one, so that the player sees it.</summary>
     static TargetObject? Closest() => TargetManager.Instance(null)?.targets.Where(static t => t is { IsDead: false, m_objShape.IsShown: true, EnemyCtrl: { navMeshAgent: not null, animator: not null } })
-        .MinBy(static t => Camera.Main!.ToViewport(t.transCenter.Position) is { Z: > 0, X: > .1f and < .9f } seen ? (0, seen.Z) : (1, t.getWorldPos().Length()));
+        .MinBy(static t => Camera.Main!.ToViewport(t.transCenter.Position) is { Z: > 0, X: > .2f and < .8f } seen ? (0, seen.Z) : (1, t.getWorldPos().Length()));
 }

@@ -108,7 +108,7 @@ public sealed partial class PracticeShootView : BaseShootView
 
     void OnStruck(int damage, bool isZombie)
     {
-        if (IsDown || mMediator.isMatchEnd) return;
+        if (IsDown || isWalking || mMediator.isMatchEnd) return;       // nobody falls who has cleared a room
         CurPlayer.curHp -= NightShift.Costs(damage);
         (CurPlayer.LastBlow, isCream) = (isZombie ? Blow.Hand : isCream ? Blow.Pie : Blow.Cork, false);
         playHp.SetPlayerHp(Math.Max(CurPlayer.curHp, 0));
