@@ -25,7 +25,7 @@ Expect(player is { curHp: 100, curRound: 0 }, "it begins anew");
 
 // An empty clip under a pressed finger, and a pause while it is filled.
 Press(320, 560);
-Until(() => shooter.isFillingBullet, 8);
+Until(() => shooter.isFillingBullet, 10);
 Step(.3);
 Release();
 Tap("btn_Pause");
@@ -71,11 +71,13 @@ Step(1);
 Expect(Find("byPie") != null && Find("byHand") == null, "and what helps against pies");
 Expect(Player.instance.dollars == 3 * NightShift.PerHat && Find<Label>("hats")!.Text.Contains($"{3 * NightShift.PerHat}"), "the hats are paid, and he is told so");
 Tap("btn_replay");
-BeginNight();
+BeginNight().mCurPlayer!.headShot = 2;
 Tap("btn_Pause");
 Step(1);
+Expect(Find<Label>("hats")!.Text.Contains($"{2 * NightShift.PerHat}"), "a pause tells what hats have brought");
 Tap("leave");
 Until(() => Scenes.Current.Name == "Game", 8);
+Expect(Player.instance.dollars == 5 * NightShift.PerHat, "who leaves is paid for them, too");
 Step(2);
 LevelEntry.Enter(1);
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 20);

@@ -32,7 +32,14 @@ int Work(int gun, int seed)
     Expect(LevelEntry.EnterCombat(NightShift.Stage), "the night begins");
     var shooter = BeginNight();
     Expect(shooter.mCurPlayer!.weapon!.id == gun, $"he holds gun {gun}");
-    Fight(shooter);
+    int wave = 0;
+    Fight(shooter, each: () =>
+    {
+        var player = shooter.mCurPlayer;
+        if (wave == player.curRound) return;
+        wave = player.curRound;
+        Expect(wave % 2 == 1 || player.bulletsInClip == player.currClipCapcity, "he enters each room with a full gun");
+    });
     int left = Math.Max(0, shooter.mCurPlayer.curHp), pays = (left > 0 ? NightShift.Gold : 0) + shooter.mCurPlayer.headShot * NightShift.PerHat;
     Expect(Core.Player.maxLevelPractice == won + (left > 0 ? 1 : 0) && Player.instance.dollars == coins + pays, "the night is noted and paid");
     Step(2);

@@ -60,9 +60,10 @@ public sealed class EnemyCtrl : AnimationPlayer
     {
         if (isDie) return;
         fsmManager.OnStay();
-        if (Aims != null) Aims.Shown = !isFindingPath && State is EnemyStateAni.Attack or EnemyStateAni.SpecialAction;
-        if (isFindingPath) AttackDetection();
-        else if (State is EnemyStateAni.Attack or EnemyStateAni.SpecialAction) targetObj?.EnemyCtrl?.navMeshAgent?.Face(playerPos);
+        bool isAttacking = !isFindingPath && State is EnemyStateAni.Attack or EnemyStateAni.SpecialAction;
+        if (Aims != null) Aims.Shown = isAttacking;
+        if (isAttacking) targetObj?.EnemyCtrl?.navMeshAgent?.Face(playerPos);
+        else if (isFindingPath) AttackDetection();
     }
 
     /// <summary>He marches on to the next point.</summary>

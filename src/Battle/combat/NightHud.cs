@@ -42,7 +42,7 @@ public sealed class BesideSigns : Component
 
     float still;
 
-    Shooter? Shooter => Node.GetAbove<PracticeShootView>()?.shooter;
+    Shooter? Shooter => field ??= Node.GetAbove<PracticeShootView>()?.shooter;
 
     /// <summary>What is known of one side: nothing, that somebody comes, or that he is there.</summary>
     enum Danger { None, Comes, Strikes }

@@ -1,15 +1,15 @@
 using Engine;
 
-/// <summary>The face that a pause has in the night shift. It tells how many hats have flown so far.</summary>
+/// <summary>The face that a pause has in the night shift. It tells what waits at the end of the night, and what hats have brought: they are paid even if he leaves.</summary>
 public sealed class PausePanelManager : Component
 {
     public Button btnMain = null!, btnReplay = null!, btnClose = null!;
     public ClipPlayer mAnimation = null!;
-    public Label hats = null!;
+    public Label hats = null!, pays = null!;
 
     public void OnPause()
     {
-        int count = World.FindAny<Shooter>()?.mCurPlayer?.headShot ?? 0;
-        (hats.Node.Shown, hats.Text) = (count > 0, $"x{count}");
+        pays.Text = $"+{NightShift.Gold}";
+        OpenGoldBoxCtrl.ShowHats(hats, World.FindAny<Shooter>()?.mCurPlayer?.headShot ?? 0);
     }
 }

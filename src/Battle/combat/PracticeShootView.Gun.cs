@@ -28,7 +28,7 @@ public sealed partial class PracticeShootView
     {
         if (CurPlayer.bulletsInClip >= CurPlayer.currClipCapcity) return false;
         Shooter.Trigger.Take(Hold.Filling);
-        if (shooter.Go_Crosshair.Exists()) shooter.Go_Crosshair.Shown = false;
+        ShowCrosshair(false);
         Core.Sound.Play("crank_refill");
         float seconds = shooter.armCtrl.changeMagazineSpeed;
         if (clipAnimation["ReloadBulletAni"] is { } ring) ring.Speed = ring.Length / seconds;
@@ -48,10 +48,15 @@ public sealed partial class PracticeShootView
 
     public override void OnFillBulletsEnd()
     {
-        if (shooter.Go_Crosshair.Exists()) shooter.Go_Crosshair.Shown = true;
+        ShowCrosshair(!isWalking);
         clipAnimation.Stop();
         clipAnimation.Node.Children[0].Shown = false;
         Shooter.Trigger.Free(Hold.Filling);
+    }
+
+    void ShowCrosshair(bool isShown)
+    {
+        if (shooter.Go_Crosshair.Exists()) shooter.Go_Crosshair.Shown = isShown;
     }
 
     void ShowCurBullets() => ShowBullets(Math.Max(CurPlayer.bulletsInClip, 0));

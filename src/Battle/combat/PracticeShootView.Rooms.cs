@@ -61,12 +61,14 @@ public sealed partial class PracticeShootView
         }
     }
 
-    /// <summary>The gate goes up, he walks through it, it gets dark, and the next room stands there.</summary>
+    /// <summary>He fills his gun while the gate goes up, walks through it, it gets dark, and the next room stands there.</summary>
     IEnumerator<Wait> WalkOn()
     {
         shooter.ForgetTouch();
         Shooter.Trigger.Take(Hold.Changing);
         btn_Pause.Usable = false;
+        ShowCrosshair(false);
+        Refill();
         if (Rooms.roomInfo?.bossDoorNode is { } gate)
         {
             while (gate.IsShutting) yield return Wait.Step;
@@ -99,6 +101,7 @@ public sealed partial class PracticeShootView
         shooter.armCtrl.OnMoveOver();
         Darken(isBlack: false);
         (isWalking, btn_Pause.Usable) = (false, true);
+        ShowCrosshair(true);
         Shooter.Trigger.Free(Hold.Changing);
         NextWave();
     }

@@ -108,7 +108,7 @@ public sealed partial class PracticeShootView : BaseShootView
 
     void OnStruck(int damage, bool isZombie)
     {
-        if (IsDown || mMediator.isMatchEnd) return;
+        if (IsDown || isWalking || mMediator.isMatchEnd) return;       // nobody falls who has cleared a room
         CurPlayer.curHp -= NightShift.Costs(damage);
         (CurPlayer.LastBlow, isCream) = (isZombie ? Blow.Hand : isCream ? Blow.Pie : Blow.Cork, false);
         playHp.SetPlayerHp(Math.Max(CurPlayer.curHp, 0));
@@ -174,7 +174,7 @@ public sealed partial class PracticeShootView : BaseShootView
         Shooter.Trigger.Take(Hold.Over);
         shooter.ForgetTouch();
         shooter.armCtrl.OnPlayerMove();
-        if (shooter.Go_Crosshair.Exists()) shooter.Go_Crosshair.Shown = false;
+        ShowCrosshair(false);
         mMediator.MatchEnd();
         Tween.After(HitSounds, () => Core.Sound.Play(sound), Node);
     }

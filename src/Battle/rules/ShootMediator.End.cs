@@ -96,6 +96,14 @@ public sealed partial class ShootMediator
 
     // ---------------------------------------------------------------- leaving
 
+    /// <summary>He leaves before it is decided, and keeps what a lost battle would leave him.</summary>
+    void LeaveEarly()
+    {
+        if (!isMatchEnd) CurPlayer.way.Lose(CurPlayer.headShot);
+        isMatchEnd = true;
+        doQuitWork?.Invoke();
+    }
+
     /// <summary>Back to the menu, which shows the medal.</summary>
     public void OnGameOver() => Leave(null);
 

@@ -64,7 +64,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     public override void HandleNotification(Notification notification)
     {
         if (notification.Name == Notices.BattleReady) Load();
-        else doQuitWork?.Invoke();
+        else LeaveEarly();
     }
 
     void Load()

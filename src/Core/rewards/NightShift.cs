@@ -83,7 +83,7 @@ public static class NightShift
         return true;
     }
 
-    /// <summary>A lost night pays for hats all the same.</summary>
+    /// <summary>A night that was lost or left pays for hats all the same.</summary>
     public static void PayHats(int hats)
     {
         if (hats > 0) Pay(hats * PerHat);

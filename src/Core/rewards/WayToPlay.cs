@@ -63,7 +63,7 @@ public abstract class WayToPlay
     /// <summary>Saves what a win brings, as soon as it is decided. Hats are those that somebody has lost in it.</summary>
     public virtual void Win(int level, in PlayerParameter battle, int hats) { }
 
-    /// <summary>What he keeps of a lost battle.</summary>
+    /// <summary>What he keeps of a battle that was lost, or left.</summary>
     public virtual void Lose(int hats) { }
 
     sealed class OnTheMap : WayToPlay

@@ -26,6 +26,8 @@ public sealed class LooseParts : Component
         public readonly List<Node> Zones = [];              // what could be hit of it
     }
 
+    Mesh? Model => field ??= Get<Mesh>();           // it is asked in each step
+
     readonly List<Piece> off = [];
     readonly List<Collider> silent = [];            // that it has switched off
 
@@ -34,7 +36,7 @@ public sealed class LooseParts : Component
     {
         get
         {
-            foreach (var part in Get<Mesh>()?.Parts ?? []) if (part.Name == name) return part;
+            foreach (var part in Model?.Parts ?? []) if (part.Name == name) return part;
             return null;
         }
     }
@@ -46,14 +48,14 @@ public sealed class LooseParts : Component
     }
 
     /// <summary>Even the part is off that carries all others: nothing stands there any more.</summary>
-    public bool IsApart => Get<Mesh>() is { Parts: [var body, ..] } && IsOff(body);
+    public bool IsApart => Model is { Parts: [var body, ..] } && IsOff(body);
 
     /// <summary>Lets go of a part, once.</summary>
     /// <param name="velocity">Units a second.</param>
     /// <param name="spin">Turning speed about the world's axes.</param>
     public void Drop(Node part, Vector3 velocity, Vector3 spin)
     {
-        if (part.Parent is not { } home || Get<Mesh>() is not { Data: { } data } mesh || IsOff(part)) return;
+        if (part.Parent is not { } home || Model is not { Data: { } data } mesh || IsOff(part)) return;
         var piece = new Piece(part, home);
         off.Add(piece);
         foreach (var collider in part.GetAll<Collider>())
@@ -100,7 +102,7 @@ public sealed class LooseParts : Component
 
     Vector3 MiddleOf(Node part)
     {
-        if (Get<Mesh>() is not { Data: { } data } mesh || Array.IndexOf(mesh.Parts, part) is not (>= 0 and var number)) return part.Position;
+        if (Model is not { Data: { } data } mesh || Array.IndexOf(mesh.Parts, part) is not (>= 0 and var number)) return part.Position;
         return part.ToWorldPoint((data.Parts[number].Low + data.Parts[number].High) / 2);
     }
 

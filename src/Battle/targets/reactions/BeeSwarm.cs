@@ -13,13 +13,15 @@ public sealed class BeeSwarm : Component
     public float Width = 2;                     // of their rings around the hive; around a head they are half as wide
     public SoundSource? BeeFlying;
 
+    Mesh? Bees => field ??= Get<Mesh>();
+
     State state;
     Node? goal;
     Action? arrived;
-    Vector3 place;                              // in the hive
+    Vector3 place, size;                        // in the hive
     float width, left;
 
-    protected override void Created() => (place, width) = (Node.LocalPosition, Width);
+    protected override void Created() => (place, size, width) = (Node.LocalPosition, Node.LocalScale, Width);
     protected override void Started() => BeeFlying?.Play();
 
     /// <summary>Back to the hive that they belong to.</summary>
@@ -28,7 +30,7 @@ public sealed class BeeSwarm : Component
         if (state == State.Home) return;
         (state, width) = (State.Home, Width);
         Node.SetParent(hive, keepWorld: false);
-        (Node.LocalPosition, Node.LocalRotation, Node.LocalScale, Node.Shown) = (place, Quaternion.Identity, Vector3.One, true);
+        (Node.LocalPosition, Node.LocalRotation, Node.LocalScale, Node.Shown) = (place, Quaternion.Identity, size, true);
         Node.Jump();
         BeeFlying?.Play();
     }
@@ -62,7 +64,7 @@ public sealed class BeeSwarm : Component
             case State.Leaving:
                 left -= Time.Delta;
                 Node.Position += new Vector3(.3f, 1, .6f) * FlyingSpeed * Time.Delta;
-                Node.LocalScale = new(Math.Clamp(left, 0, 1));
+                Node.LocalScale = size * Math.Clamp(left, 0, 1);
                 if (left <= 0) Node.Shown = false;
                 break;
         }
@@ -72,7 +74,7 @@ public sealed class BeeSwarm : Component
 
     void Fly()
     {
-        if (Get<Mesh>() is not { } mesh) return;
+        if (Bees is not { } mesh) return;
         for (int i = 0; i < mesh.Parts.Length; i++)
         {
             var bee = mesh.Parts[i];
