@@ -52,7 +52,15 @@ award = Open();
 Tap("btnPlay");
 Play(Shotgun, award, _ => (int)(100 * Player.instance.shotgunRangeRatio));
 
+// PLAY ends the opening, and starts nothing by that.
 Card(Payday);
+Ad("earned");
+Tap("btnAD");
+Until(() => World.FindAny<AwardBox>()!.IsRunning, 12);
+Step(.1);
+Tap("btnPlay");
+Step(.1);
+Expect(World.FindAny<AwardBox>()!.Won > 0 && !LoadingView.IsUp, "the box is open at once");
 award = Open();
 Shot("payday");
 Tap("btnPlay");
@@ -96,7 +104,7 @@ void Card(int level)
 int Open()
 {
     var box = World.FindAny<AwardBox>()!;
-    if (!box.IsRunning)
+    if (!box.IsRunning && box.Won == 0)
     {
         Ad("earned");
         Tap("btnAD");

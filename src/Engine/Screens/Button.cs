@@ -35,6 +35,7 @@ public sealed class Button : Component, IClick, IPress, IHover
     /// <summary>Does what a click does, whoever wants it.</summary>
     public void Fire()
     {
+        Pointer.HasActed();
         Clicked?.Invoke();
         foreach (var call in Click) call.Make();
     }

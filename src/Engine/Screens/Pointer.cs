@@ -115,6 +115,9 @@ public static class Pointer
     /// <summary>A press there would be a second click, meant for what is gone, and does nothing.</summary>
     public static bool IsSecond(Vector2 screen) => Taker(screen) is { } taker && IsSecond(hands[0], taker, Came(hands[0], taker, screen));
 
+    /// <summary>A button was pressed, by whatever means: a click that comes too late for it is a second one.</summary>
+    internal static void HasActed() => hands[0].ClickedAt = Time.Real;
+
     static bool IsSecond(Hand hand, Node? taker, float came) =>
         taker != hand.Clicked && Time.Real - came < Sees && Time.Real - hand.ClickedAt < Hurries;
 

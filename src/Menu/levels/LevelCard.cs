@@ -24,6 +24,7 @@ public abstract class LevelCard : Component
     StageWrapperData level = null!;
     Action<StageWrapperData> worker = null!;
     bool mDisplayEnterPop, hasBegun;
+    int known;                                  // the prize that it has counted in
     string? told;                               // what the card advises
 
     static LevelCard? open;
@@ -144,15 +145,15 @@ public abstract class LevelCard : Component
         if (!Prize.IsRunning && Prize.Won == 0) Prize.PlayRandomAni();
     }
 
-    /// <summary>While the prize is drawn or a spot is on its way, nobody leaves.</summary>
+    /// <summary>While the prize is drawn or a spot is on its way, nobody leaves; PLAY ends the draw.</summary>
     protected override void Update()
     {
         if (hasBegun) return;
-        bool isBusy = Prize.IsRunning || btnAD.IsWaiting;
-        btnPlay.Usable = btnClose.Usable = m_stateNoImage.Usable = !isBusy;
-        btnAD.Get<Button>()!.Usable = !Prize.IsRunning;
-        if (Prize.Won == 0 || !btnAD.Node.Shown) return;
-        btnAD.Node.Shown = false;                       // the prize's name stands there now
+        btnPlay.Usable = !btnAD.IsWaiting;
+        btnClose.Usable = m_stateNoImage.Usable = !btnAD.IsWaiting && !Prize.IsRunning;
+        btnAD.Node.Shown &= !Prize.IsRunning && Prize.Won == 0;         // the prize's name comes there
+        if (Prize.Won == known) return;
+        known = Prize.Won;
         if (!btnPlay.Node.Shown) btnPlay.Node.Pop();
         ShowRecommandInfo();
     }
@@ -163,6 +164,11 @@ public abstract class LevelCard : Component
 
     void OnClickEnter()
     {
+        if (Prize.IsRunning)
+        {
+            Tween.Hurry(Prize.Node);
+            return;
+        }
         LogStart();
         if (mDisplayEnterPop && Core.Player.maxlevel >= PopOpenLevel &&
             LeveLEnterInfo_Pop.Open(Row, ownVal.Text, m_stateNoImage.Get<Label>()!.Text, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();

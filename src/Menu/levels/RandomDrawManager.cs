@@ -9,10 +9,11 @@ using vettle;
 public sealed class RandomDrawManager : LevelPrize
 {
     public const int Opens = 13;                // the level that brings it, once for nothing
-    const int Prize = 3, Cells = 7, Rounds = 3;             // the place of the prize, and how often the strip passes it
+    const int Prize = 3, Cells = 7;             // the place of the prize
     const float First = 1;                      // the place in the frame at first
     const float Apart = 168, Large = 1.1f, Small = .8f;
-    const float Runs = 2, Brakes = 1.3f, Tips = .3f, Rests = .5f, Early = .55f;
+    const float Runs = 2, Brakes = 1.3f, Tips = .3f, Stands = Runs + Brakes + Tips, Rests = .3f, Early = .55f;
+    const int Known = 3;                        // from this draw on it takes half the time
     const float Blinks = .4f, BlinksQuickly = .12f;
 
     public List<RewardItemRollCtrl> rewardRollList = [];
@@ -73,29 +74,34 @@ public sealed class RandomDrawManager : LevelPrize
     /// <summary>Runs. The prize is the player's as soon as the strip stands.</summary>
     public override void PlayRandomAni()
     {
-        const float end = Prize + Rounds * Cells, braking = end - Early - 4;
+        var (rounds, pace) = RewardRandomInfo.RandomCount < Known ? (3, 1f) : (2, .5f);
         IsRunning = true;
-        go_Hand.Shown = false;
+        (go_Hand.Shown, prizeName.Shown, prizeName.Get<Label>()!.Text) = (false, true, "");
         heading.Text = Words.Of("Good luck!");
         Core.Sound.Play("SE_ROLL", loop: true);
-        Tween.Number(First, braking, Runs, Place, Node).Then(() =>
+        Tween.After(Runs * pace, () =>
         {
             QV.Sound.SoundManager.Stop("SE_ROLL");
             Core.Sound.Play("SE_ROLL_STOP", loop: true);
-            Tween.Number(braking, end - Early, Brakes, Place, Node).With(Easing.OutCubic).Then(() =>
-                Tween.Number(end - Early, end, Tips, Place, Node).With(Easing.OutBack).Then(() =>
-                {
-                    QV.Sound.SoundManager.Stop("SE_ROLL_STOP");
-                    RewardRandomInfo.SetRewardID(level, draw.Reward);
-                    RewardRandomInfo.RandomCount++;
-                    Tween.After(Rests, () =>
-                    {
-                        Core.Sound.Play("SE_PITH_ON");
-                        Show();
-                    }, Node);
-                }));
+        }, Node);
+        Tween.Number(0, Stands, Stands * pace, time => Place(At(time, Prize + rounds * Cells)), Node).Then(() =>
+        {
+            QV.Sound.SoundManager.Stop("SE_ROLL_STOP");
+            RewardRandomInfo.SetRewardID(level, draw.Reward);
+            RewardRandomInfo.RandomCount++;
+            Tween.After(Rests * pace, () =>
+            {
+                Core.Sound.Play("SE_PITH_ON");
+                Show();
+            }, Node);
         });
     }
+
+    /// <summary>Where a strip that stops at some place is after some time.</summary>
+    static float At(float time, float end) =>
+        time < Runs ? float.Lerp(First, end - Early - 4, time / Runs)
+        : time < Runs + Brakes ? end - Early - 4 * (1 - Easing.OutCubic.At((time - Runs) / Brakes))
+        : end - Early * (1 - Easing.OutBack.At((time - Runs - Brakes) / Tips));
 
     void Show()
     {

@@ -11,24 +11,13 @@ public sealed class GameBGView : Component
     const string Gold = "Prefabs/UI/AdGetGoldPanel", Reward = "UnPack/AdRewardPanel", Shop = "UnPack/AdBlockPanel", Lottery = "Prefabs/UI/LotteryPanel",
         Weapons = "UnPack/ShopPanel";
     const string LotteryUnlocked = "LOTTERY_UNLOCK";
-    const float Hurry = .7f, Name = 18;         // of a button, below it
+    const float Hurry = .7f;
 
     public UICurrencyTextChange dollarTxt = null!;
     public Label talentPointTxt = null!;
     public ClipPlayer ani = null!;
     public Button btnInPurchase = null!, btnAdReward = null!, btnAdGold = null!, btnLottery = null!, btnShop = null!;
     public GameView gameView = null!;
-
-    /// <summary>How far its buttons reach down.</summary>
-    public float OffersEnd
-    {
-        get
-        {
-            var column = btnAdGold.Node.Parent!;
-            column.Get<Arrange>()!.Now();
-            return column.Rect!.Height - column.Rect.At.Y + Name;
-        }
-    }
 
     protected override void Enabled()
     {

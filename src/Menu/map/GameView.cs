@@ -52,7 +52,6 @@ public sealed class GameView : Component, IMenuScreen
     {
         challengeView ??= Resources.Load<Node>(ContrastTest.IsOriginalMap ? "UnPack/Challenge_Map1" : "UnPack/Challenge_Map")?.Instantiate(Plugin).Get<LevelMap>();
         if (challengeView == null) return;
-        challengeView.Offers = bGView.OffersEnd;
         challengeView.showChallenge(challenge, worker!, isCovered);
     }
 

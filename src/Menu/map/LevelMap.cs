@@ -13,8 +13,6 @@ public abstract class LevelMap : Component
     public const float CUR_LEVEL_IN_SCREEN_RATIO = 1f / 3;
 
     const float Above = .53f;                   // as high as a level and its sign are free of all that hangs at the edges
-    const float Below = .25f;                   // no lower, or the bar would cover it
-    const float OffersReach = 470, SignRises = 124;     // a level's middle is farther left than offers, or this far below them
     const float NextCell = .03f;
     const float Rests = .2f;                    // between the sign's fall and its first hop
 
@@ -27,9 +25,6 @@ public abstract class LevelMap : Component
     protected List<MapPage.PageData> Pages { get; } = [];
 
     public float PAGE_HEIGHT { get; private set; }
-
-    /// <summary>How far offers reach down at the right edge.</summary>
-    public float Offers { get; set; }
 
     /// <summary>Reads where the cells of each page stand, once.</summary>
     public void InitItemsPos()
@@ -109,7 +104,6 @@ public abstract class LevelMap : Component
     {
         float height = scroller.rect.Node.Rect!.Height, share = Global.currLevel == 0 ? CUR_LEVEL_IN_SCREEN_RATIO : Above;
         var place = PlaceOf(Global.currLevel is > 0 and var level && level < next - 1 ? level : next) ?? End;       // the next one's sign has to be seen, too
-        if (place.X > OffersReach) share = Math.Clamp((height - Offers - SignRises) / height, Below, share);
         float most = scroller.GetContentSize().Y - height;
         scroller.setContentAnchoredPosition(0, -Math.Clamp(place.Y - height * share, 0, most));
     }

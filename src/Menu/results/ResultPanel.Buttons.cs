@@ -1,4 +1,7 @@
+using System.Numerics;
 using Engine;
+using QV.Data;
+using QV.Util;
 using QVCore;
 using vettle;
 
@@ -7,6 +10,11 @@ public abstract partial class ResultPanel
 {
     /// <summary>Somebody may have something to show when all that a level brings is handed out. He calls back when the purse has changed.</summary>
     public static Action<Action>? HandedOut { get; set; }
+
+    const float GoesOn = 1.5f, Trembles = 8;    // seconds until the path goes on by itself, and pixels that a resting hand may move meanwhile
+
+    float? goesOnAt;
+    Vector2 hand;
 
     void BtnEnabled()
     {
@@ -26,6 +34,20 @@ public abstract partial class ResultPanel
         {
             BtnNext.Node.Pop();
             BtnReplay.Node.Pop();
+        }
+        if (IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !isTimed && !BtnReward.Node.Shown && !(CurrLevel == UIManager.MatesFrom && UIManager.IsMateNew))
+            (goesOnAt, hand) = (Time.Now + GoesOn, Input.Pointer);
+    }
+
+    /// <summary>After gold there is nothing to decide. Who presses something, or moves onto a button, has the path wait for him.</summary>
+    protected override void Update()
+    {
+        if (goesOnAt == null) return;
+        if (Input.Touches.Count > 0 || Pointer.IsOnButton && Vector2.Distance(Input.Pointer, hand) > Trembles) goesOnAt = null;
+        else if (Time.Now >= goesOnAt)
+        {
+            goesOnAt = null;
+            if (BtnNext.IsReady && Pointer.Obstacle(BtnNext.Node) == null) BtnNext.Fire();
         }
     }
 

@@ -36,8 +36,7 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
         goldBaseNumber = DailyGold.Amount;
         childFree.buttonText.Text = $"{goldBaseNumber}";
         childAD.buttonText.Text = $"{goldBaseNumber * ADMultiple}";
-        m_goldNumber.Text = Things.Gold(Player.instance.dollars);
-        m_aniCtrl01.Form = m_aniCtrl02.Form = Things.Gold;
+        m_goldNumber.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
         GMSExt.OnEnterADGetGold();
         m_closeButton.Clicked += Close;
         childFree.button.Clicked += () => Take(DayKey.GetGoldFree, goldBaseNumber, childFree, m_aniCtrl01);

@@ -327,7 +327,8 @@ public sealed class ScreenTests : FreshWorld
     [InlineData(.15, 0, "first")]                       // a double click is one
     [InlineData(.4, 0, "first second")]                 // he has seen what came
     [InlineData(.15, 100, "first beside")]              // he means something else
-    public void ASecondClickIsNotForWhatTheFirstOneBrought(double later, float aside, string expected)
+    [InlineData(.15, 0, "first", true)]                 // a key or the screen itself was quicker than his first click
+    public void ASecondClickIsNotForWhatTheFirstOneBrought(double later, float aside, string expected, bool isPressedForHim = false)
     {
         var screen = Make("""
             <node name='top'><Canvas/>
@@ -339,7 +340,13 @@ public sealed class ScreenTests : FreshWorld
         var done = new List<string>();
         foreach (var node in screen.Children) node.Get<Button>()!.Clicked += () => done.Add(node.Name);
         screen.Find("first")!.Get<Button>()!.Clicked += () => screen.Find("first")!.Shown = false;
-        Tap(50, 1100);
+        if (isPressedForHim)
+        {
+            Input.Move(new(50, 1100));
+            World.Step();
+            screen.Find("first")!.Get<Button>()!.Fire();
+        }
+        else Tap(50, 1100);
         for (int left = (int)(later * 60); left > 0; left--) World.Step();
         Tap(50 + aside, 1100);
         Assert.Equal(expected, string.Join(' ', done));
