@@ -23,8 +23,8 @@ public static class Moves
     }
 
     /// <summary>Counts from one number to another, and swells when it is there.</summary>
-    public static void CountTo(this Label label, int from, int to, float seconds) =>
-        Tween.Number(from, to, seconds, number => label.Text = Global.CurrencyScaleConversion((int)MathF.Round(number)), label.Node)
+    public static void CountTo(this Label label, int from, int to, float seconds, Func<int, string>? form = null) =>
+        Tween.Number(from, to, seconds, number => label.Text = (form ?? Global.CurrencyScaleConversion)((int)MathF.Round(number)), label.Node)
             .With(Easing.OutQuad).Then(() => label.Node.Bump(1.15f));
 
     /// <summary>Flies on an arc to where it counts, wherever that is by then. It is hidden there, and the goal swells.</summary>

@@ -20,6 +20,9 @@ public static class Things
         if (sprite != null) image.Rect.Size = sprite.Size * MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
     }
 
+    /// <summary>Gold where there is little room for it: in English 12345 is 12.34K.</summary>
+    public static string Gold(int gold) => gold <= 1000 || !Words.AreEnglish ? Global.CurrencyScaleConversion(gold) : $"{gold / 1000}.{gold % 1000 / 10:00}K";
+
     /// <summary>Shows what a weapon can do: a rifle by three labels, a shotgun by two.</summary>
     public static void ShowProperties(this WeaponDefine weapon, Label prepare, Label speed, Label sight, Label capacity, Label range)
     {

@@ -36,7 +36,8 @@ public sealed class AdGetGoldPanel : Component, IMenuScreen
         goldBaseNumber = DailyGold.Amount;
         childFree.buttonText.Text = $"{goldBaseNumber}";
         childAD.buttonText.Text = $"{goldBaseNumber * ADMultiple}";
-        m_goldNumber.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
+        m_goldNumber.Text = Things.Gold(Player.instance.dollars);
+        m_aniCtrl01.Form = m_aniCtrl02.Form = Things.Gold;
         GMSExt.OnEnterADGetGold();
         m_closeButton.Clicked += Close;
         childFree.button.Clicked += () => Take(DayKey.GetGoldFree, goldBaseNumber, childFree, m_aniCtrl01);

@@ -134,7 +134,7 @@ public sealed class WeaponLarge : Component
         (equipedObj.Shown, m_equipmentButton.Node.Shown) = (isInUse && !isLocked, isOwn && !isInUse);
         (m_goto_Button.Node.Shown, lockTips.Node.Shown) = (isForShows, isLocked && !isForShows);
         bool needsPieces = weapon.rewardFragmentCount > 0;
-        lockTips.Text = needsPieces ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("After level {0}", UIManager.LevelOf(weapon));
+        lockTips.Text = needsPieces ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("Lv.{0} Unlock", UIManager.LevelOf(weapon));
         lockTips.Icon = needsPieces ? Resources.Load<Sprite>("mate/fragment") : null;
         m_cost.Text = Global.CurrencyScaleConversion(weapon.price);
         word.Text = Words.Of(isForSale ? "Take it home" : "Upgrade");

@@ -192,7 +192,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     void ShowGold(int gold)
     {
         shownGold = gold;
-        m_goldText.Text = Global.CurrencyScaleConversion(gold);
+        m_goldText.Text = Things.Gold(gold);
     }
 
     // ---------------------------------------------------------------- the hand
