@@ -112,7 +112,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         (btn_Equip.Node.Shown, equiped.Shown, btn_Purchase.Node.Shown) = (isOwn && !isInUse, isInUse, isForSale);
         (btn_ByAd.Node.Shown, lockTips.Node.Shown) = (isForShows, !isOwn && !isForSale && !isForShows);
         (price.Text, price.Icon) = (chosen.Price, chosen.Icon);
-        lockTips.Text = UIManager.LevelOf(weapon) is > 0 and var level ? Words.Of("After level {0}", level) : chosen.state.Text;
+        lockTips.Text = UIManager.LevelOf(weapon) is > 0 and var level ? Words.Of("Lv.{0} Unlock", level) : chosen.state.Text;
     }
 
     void OnEquip()
