@@ -7,6 +7,7 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+Player.instance.AddEquipmentFragments(801, 9);           // he has long known the first friend
 Come(won: 0);
 Expect(Tabs() is { IsOpenMate: false, IsOpenWeaponShop: true }, "friends come later, weapons are there");
 Tap("BtnMate");

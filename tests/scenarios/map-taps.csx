@@ -7,6 +7,7 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+Player.instance.AddEquipmentFragments(801, 9);           // he has long known the first friend
 Show(won: 14);
 
 // A pull that begins on a level scrolls, and enters nothing.
