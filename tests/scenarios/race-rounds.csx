@@ -8,13 +8,13 @@ Until(() => Find("splash/enter") != null, 3);
 var (player, race, tables) = (Player.instance, RankingManager.Instance, DataManager.Instance.csvData!);
 int[] HandSeconds =
 [
-    471, 476, 489, 497, 507, 514, 514, 520, 523, 536, 537, 540, 542, 544, 551, 556, 559, 562, 565, 566, 571, 572, 575, 586, 594, 596, 596, 597, 601, 602, 603, 604,
-    606, 608, 612, 617, 620, 624, 626, 626, 632, 634, 634, 636, 638, 643, 652, 653, 667, 672, 674, 676, 685, 699, 711, 714, 715, 716, 719, 731, 734, 766, 797, 813,     // an ordinary hand's races
+    468, 481, 490, 490, 500, 507, 513, 519, 520, 523, 537, 543, 552, 553, 555, 555, 556, 560, 566, 566, 581, 582, 589, 592, 595, 600, 601, 603, 603, 605, 606, 609,
+    615, 618, 621, 622, 623, 623, 627, 629, 629, 632, 632, 637, 638, 640, 641, 644, 644, 654, 659, 660, 661, 666, 668, 680, 681, 695, 695, 704, 708, 720, 720, 766,     // an ordinary hand's races
 ];
-(int Low, int High)[] ranges = [(495, 1035), (1035, 1485), (1485, 2025), (2025, 2700), (2700, 4050), (4050, 5400)];
+(int Low, int High)[] ranges = [(467, 1035), (1035, 1485), (1485, 2025), (2025, 2700), (2700, 4050), (4050, 5400)];
 int PeriodOf(vettle.data.RankData rival) => tables.GetRankRobotByid(rival.RobotID)!.periodNum;
 
-var places = new (int Time, int From, int To, List<int> Seen)[] { (495, 1, 1, []), (720, 4, 11, []), (1035, 11, 11, []), (2340, 30, 40, []), (3375, 41, 51, []), (5400, 61, 61, []) };
+var places = new (int Time, int From, int To, List<int> Seen)[] { (467, 1, 1, []), (720, 4, 11, []), (1035, 11, 11, []), (2340, 30, 40, []), (3375, 41, 51, []), (5400, 61, 61, []) };
 var leads = new List<float>();              // by how much the hand beats the best rival, when it does
 for (int field = 0; field < 1000; field++)
 {
@@ -36,7 +36,7 @@ for (int field = 0; field < 1000; field++)
 foreach (var (time, _, _, seen) in places) Print($"{time} seconds: place {seen.Min()} to {seen.Max()}, {seen.Average():0.0} on average");
 float share = leads.Count / (916f * HandSeconds.Length);             // of the fields that have got better
 Print($"An ordinary hand wins {share:P0} of its races, and is {leads.Average():P1} ahead then");
-Expect(share is > .12f and < .35f && leads.Average() is > .04f and < .07f, "it wins one race of five, by about 6 %");
+Expect(share is > .12f and < .35f && leads.Average() is > .04f and < .06f, "it wins one race of six, by about 5 %");
 
 // There is always one just before the player and one just behind him, before the start, on the way and at the finish.
 race.BeginRound(1);
