@@ -7,7 +7,7 @@ using vettle;
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {
-    const float ResultComes = .5f, TopGone = 330, Slides = .5f, Clears = .25f, ModeEnds = 1;
+    const float ResultComes = 1, TopGone = 330, Slides = .5f, Clears = .25f, ModeEnds = 1;
 
     /// <summary>Asks whether the player wants more shots.</summary>
     public void OfferRevive(Action revive, Action quit)
@@ -47,20 +47,26 @@ public sealed partial class ShootView
         }
     }
 
-    /// <summary>Clears the screen, and shows what was won.</summary>
+    /// <summary>Lets the player see once more all of the field, where whoever was hit last has his say, and then what he has won.</summary>
     public void QuitBattleAni(PlayerShootParam param, Action callBack)
     {
         btnCancel.Shown = false;
         if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => SettleOfPayday(param, callBack));
-        else Tween.After(MathF.Max(param.phase == ShootPhase.Crown ? 0 : ResultComes, energyLands - Time.Now), () =>
+        else
         {
-            ShowHud(false);
-            rectTop.SlideY(TopGone, Slides).Then(() =>
+            targetMgr.GoOn(CurPlayer.curRound);
+            shooter.armCtrl.OnReload();
+            shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
+            Tween.After(MathF.Max(ResultComes, energyLands - Time.Now), () =>
             {
-                if (param.phase == ShootPhase.Crown) SettleOfCrown(param, callBack);
-                else SettleOfWin(param, callBack);
-            });
-        }, Node);
+                ShowHud(false);
+                rectTop.SlideY(TopGone, Slides).Then(() =>
+                {
+                    if (param.phase == ShootPhase.Crown) SettleOfCrown(param, callBack);
+                    else SettleOfWin(param, callBack);
+                });
+            }, Node);
+        }
     }
 
     /// <summary>Ends a battle beside the map. The panel of its mode knows what that brings.</summary>
