@@ -34,10 +34,12 @@ foreach (var (whole, shots, share, says) in new (string, int, double, string)[]
             player.AddEquipmentFragments(piece.ID, piece.maxFragmentCount);
             if (i == 0 && !whole.Contains(mate.name)) player.AddEquipmentFragments(piece.ID, -1);
         }
+    player.SetCurMateSelect(whole.Contains("Bunny") ? 1 : 0);
     Play(Ordinary);
     Expect(World.FindAny<Shooter>()!.mCurPlayer!.initedArrowCnt == usual + shots, $"{whole}: {shots} more shots");
     Step(.3);
-    Expect(Find("along")?.GetBelow<MateSkillInfo>()?.givenName.Text == "Nora helps you", $"{whole}: who comes along says what she brings");
+    string? along = whole == "Bunny" ? "Mimi helps you" : null;
+    Expect(Find("along")?.GetBelow<MateSkillInfo>()?.givenName.Text == along, $"{whole}: who comes along for the first time says what she brings");
     Step(3.5);
     Expect(Find("along") == null, "and leaves the field free");
     Move(447, 47, .1);

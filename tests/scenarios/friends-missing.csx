@@ -56,7 +56,7 @@ void Visit()
 
 void Choose(GameMateDefine mate)
 {
-    Tap(Find("buttonPoint")!.Children[tables.GameMate.IndexOf(mate) + 1]);
+    Tap(Find("buttonPoint")!.Children[mate.orderNum + 1]);
     Step();
 }
 

@@ -44,7 +44,7 @@ foreach (var (phase, drawn, rate, coins) in new[]
 }
 
 Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Crown };
-foreach (var (phase, counted) in new[] { (ShootPhase.Silver, "Medals: 3/30"), (ShootPhase.Crown, "Crowns: 1/160") })
+foreach (var (phase, counted) in new[] { (ShootPhase.Silver, "Medals: 3/10"), (ShootPhase.Crown, "Crowns: 1/50") })
 {
     var read = Open(phase);
     Expect(read.counted.Text == counted, $"he reads what that is good for: {counted}, not {read.counted.Text}");

@@ -64,12 +64,13 @@ public sealed class MateSkillContrl : Component
         var entry = along.GetBelow<MateSkillInfo>(hidden: true)!;
         entry.OnInit(friend);
         entry.givenName.Text = Words.Of("{0} helps you", friend.givenName);
-        bool isTimed = DataManager.Instance.csvData!.GetChallengeDataByID(Core.Player.param.choosenFieldID) is { IsTimed: true };
-        bool isIdle = isTimed && (Global.MateSkillType)friend.mateSkillType is Global.MateSkillType.UnlockCrownPlay or Global.MateSkillType.AddShootTimes;
-        if (WayToPlay.Now.HasMedals && !isIdle) unread = Reads;
+        string told = $"Told{friend.ID}";
+        if (!WayToPlay.Now.HasMedals || friend.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay || Settings.Has(told)) return;        // a crown is explained with who must be spared
+        Settings.Set(told, 1);
+        unread = Reads;
     }
 
-    /// <summary>At the start, until the player aims, and later whenever the pointer rests on the button. Starting points come first, a countdown doesn't.</summary>
+    /// <summary>At the start of her first level, until the player aims, and later whenever the pointer rests on the button. Starting points come first, a countdown doesn't.</summary>
     void ShowAlong()
     {
         bool isFree = (view.MayChangeWeapon || view.countDownstart.ani.IsPlaying) && !view.power.Shown;

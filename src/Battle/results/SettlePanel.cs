@@ -15,7 +15,6 @@ public abstract class SettlePanel : Component
     public Button mButton = null!, m_sureButton = null!;
     public SpotButton m_aDButton = null!;
     public Label counted = null!;               // the medals or crowns that he has, of those that bring a treasure
-    public Image treasure = null!;
 
     Action? endCallBack;
     int coins, factor;
@@ -46,15 +45,17 @@ public abstract class SettlePanel : Component
         if (isNeedSelect) Tween.After(length + Rests, Ask, Node);
     }
 
-    /// <summary>What medals are good for, or crowns: the thing whose boxes they will open beside the map.</summary>
+    /// <summary>What medals are good for, or crowns: how far it is to the next box of the treasure beside the map.</summary>
     void ShowTreasure(bool isCrown)
     {
         var next = TreaseureManager.GetFirstTreasure(isCrown ? Global.TreasureExchangeType.Crown : Global.TreasureExchangeType.Star);
         counted.Node.Parent!.Shown = ContrastTest.openTreasureBox && next != null;
         if (next == null) return;
-        string count = $"{Math.Min(TreaseureManager.CountOf(next), next.exchangeCount3)}/{next.exchangeCount3}";
+        int has = TreaseureManager.CountOf(next), box = 1;
+        while (box < TreaseureManager.Boxes && has >= TreaseureManager.CostOf(next, box)) box++;
+        int cost = TreaseureManager.CostOf(next, box);
+        string count = $"{Math.Min(has, cost)}/{cost}";
         (counted.Text, counted.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", count), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
-        treasure.Fit(TreaseureManager.PrizeOf(next, 3).Picture, treasure.Rect.Size);
     }
 
     void Ask()

@@ -16,7 +16,7 @@ public sealed class TreasureController : Component
     public Node arrowUp = null!, arrowDown = null!, redSign = null!;
     public List<TreasureBoxCtrl> boxArray = [];
     public Node gunTips = null!;
-    public Node hand = null!;                   // points at his first box
+    public Node hand = null!;                   // points at the boxes of his first treasure
     public Image gunIcon = null!;
     public Label fragmentNum = null!, gunLevels = null!;
     public Label counted = null!;               // what the box of the tip still waits for
@@ -45,12 +45,12 @@ public sealed class TreasureController : Component
     {
         boxData = TreaseureManager.IsThere ? TreaseureManager.GetFirstTreasure() : null;
         Node.Shown = boxData != null;
-        hand.Shown = TreaseureManager.IsNew;
         if (boxData == null) return;
         bool isCrown = boxData.exchangeType == (int)Global.TreasureExchangeType.Crown;
         (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
         allNumber.Text = $"{TreaseureManager.CountOf(boxData)}/{boxData.exchangeCount3}";
         foreach (var box in boxArray) box.InitData(boxData);
+        hand.Shown = boxData == DataManager.Instance.csvData!.TreasureBox.MinBy(static t => t.orderIndex) && boxArray.Exists(static b => b.CanObtain);
         Fold(mIsOpen, 0);
     }
 

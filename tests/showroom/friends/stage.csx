@@ -30,4 +30,4 @@ GameMateDefine Give(string name, int[] have, bool isNew = false)
     return mate;
 }
 
-void Choose(GameMateDefine mate) => Tap(Find("buttonPoint")!.Children[tables.GameMate.IndexOf(mate) + 1]);
+void Choose(GameMateDefine mate) => Tap(Find("buttonPoint")!.Children[mate.orderNum + 1]);
