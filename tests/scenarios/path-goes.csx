@@ -1,4 +1,4 @@
-// After gold that was won for the first time, the path goes on to the next card by itself. It waits for who may want something else there, and a
+// After gold that was won for the first time, the button fills, and the path goes on to the next card by itself. It waits for who may want something else there, and a
 // click that comes too late for NEXT LEVEL does nothing on what follows.
 #load "../won.csx"
 #load "../map.csx"

@@ -11,7 +11,9 @@ public abstract partial class ResultPanel
     /// <summary>Somebody may have something to show when all that a level brings is handed out. He calls back when the purse has changed.</summary>
     public static Action<Action>? HandedOut { get; set; }
 
-    const float GoesOn = 1.5f, Trembles = 8;    // seconds until the path goes on by itself, and pixels that a resting hand may move meanwhile
+    const float GoesOn = 2.5f, Trembles = 8;    // seconds until the path goes on by itself, and pixels that a resting hand may move meanwhile
+
+    Slider? Fills => field ??= BtnNext.Node.GetBelow<Slider>(hidden: true);         // as long as he may still decide otherwise
 
     float? goesOnAt;
     Vector2 hand;
@@ -39,9 +41,10 @@ public abstract partial class ResultPanel
             (goesOnAt, hand) = (Time.Now + GoesOn, Input.Pointer);
     }
 
-    /// <summary>After gold there is nothing to decide. Who presses something, or moves onto a button, has the path wait for him.</summary>
+    /// <summary>After gold there is nothing to decide, and the button fills until it presses itself. Who presses something, or moves onto a button, has the path wait for him.</summary>
     protected override void Update()
     {
+        if (Fills != null) (Fills.Node.Shown, Fills.Value) = (goesOnAt != null, 1 - (goesOnAt - Time.Now) / GoesOn ?? 0);
         if (goesOnAt == null) return;
         if (Input.Touches.Count > 0 || Pointer.IsOnButton && Vector2.Distance(Input.Pointer, hand) > Trembles) goesOnAt = null;
         else if (Time.Now >= goesOnAt)
