@@ -107,7 +107,7 @@ public sealed class TinGarage : Chapter
             .Add(Egg(.025f, .15f, .01f, 12).Turn(0, 0, -8).Move(.08f, .3f, .03f).Mirror().Paint(Cheek), Eyes(.075f, .045f).Move(0, .03f, .14f),
             Egg(.03f, .022f, .02f, 10).Move(0, -.03f, .165f).Paint(Cheek), Egg(.15f, .2f, .13f, 16).Move(0, -.26f, 0).Felt(Snow, .2f));
         return new Toy().Part("hat", "", P(0, 0, 0), s).Part("1", "hat", P(0, .04f, .82f)).Part("2", "hat", P(0, .97f, .68f))
-            .Part("3", "hat", P(0, 1.95f, .3f)).Part("rabbit", "hat", P(.37f, 1.4f, -.1f), rabbit);
+            .Part("3", "hat", P(0, 1.95f, .3f)).Part("rabbit", "hat", P(.37f, 1.15f, -.1f), rabbit.Size(1.3f));
     }
 
     // ---------------------------------------------------------------- the tower
