@@ -17,9 +17,11 @@ public abstract class Chapter
             .Select(static t => (Chapter)Activator.CreateInstance(t)!)];
 
     /// <summary>Two eyes that look at the player, each with a spark of light.</summary>
-    protected static Solid Eyes(float apart, float size) => Egg(size, size * 1.2f, size * .5f, 18).Paint(Snow)
+    protected static Solid Eyes(float apart, float size) => OneEye(size).Move(apart, 0, 0).Mirror();
+
+    protected static Solid OneEye(float size) => Egg(size, size * 1.2f, size * .5f, 18).Paint(Snow)
         .Add(Egg(size * .55f, size * .7f, size * .3f, 14).Move(-size * .15f, -size * .1f, size * .36f).Paint(Ink),
-            Ball(size * .17f, 8).Move(-size * .02f, size * .25f, size * .58f).Paint(Snow)).Move(apart, 0, 0).Mirror();
+            Ball(size * .17f, 8).Move(-size * .02f, size * .25f, size * .58f).Paint(Snow));
 
     protected static Solid Smile(float width, float deep, float thick) =>
         Tube(thick, thick, 8, 1, [.. Enumerable.Range(0, 9).Select(i => i / 4f - 1)

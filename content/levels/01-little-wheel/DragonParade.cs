@@ -60,7 +60,10 @@ public sealed class DragonParade : Chapter
             float a = (i - 6) * 24.5f;
             head.Add(Egg(.115f, .23f, .03f, 16).Move(0, .5f, 0).Turn(0, 0, a).Move(0, -.04f, -.16f).Felt(i % 2 == 0 ? fin : light));
         }
+        var blower = new Solid();                    // as at parties; it is rolled up in its mouth
+        for (int i = 0; i < 8; i++) blower.Add(Disc(.06f, .015f, .001f, 16).Move(0, 0, i * .015f).Paint(i % 2 == 0 ? Red : light));
         return toy.Part("head", "dragon", P(-1.5f, 2.2f, .2f), head).Part("6", "head", P(0, .84f, -.02f))
+            .Part("blower", "head", P(0, -.27f, .3f), blower)
             .Part("tail", "dragon", P(1.56f, 1.1f, 0), Tube(.22f, .05f, 16, 1, Growth.Curve(4, P(0, 0, 0), P(.24f, .12f, 0),
             P(.34f, .5f, 0), P(.24f, .9f, 0), P(.22f, 1.2f, 0))).Paint(hide))
             .Part("7", "tail", P(.22f, 1.3f, .06f));

@@ -15,6 +15,7 @@ public sealed class HedgehogFlight : Chapter
         const float ahead = .48f;                   // they pull it to the right
         var s = Egg(.74f, .78f, .5f, 38).Move(0, -.08f, -.2f).Paint(spikes)
         .Add(Egg(.5f, .54f, .3f, 34).Move(0, -.1f, .12f).Felt(skin, .2f));
+        var (coat, middle) = (new Solid(), P(0, -.08f, -.2f));
         for (int ring = 0; ring < 5; ring++)
             for (int i = 0, n = 17 + ring % 2; i < n; i++)          // spikes all round, the more to the front the shorter
             {
@@ -22,7 +23,7 @@ public sealed class HedgehogFlight : Chapter
                 var out1 = Vector3.Normalize(P(MathF.Sin(a) * r, MathF.Cos(a) * r, .12f + MathF.Sin(tilt)));
                 var at = P(MathF.Sin(a) * r * .7f, MathF.Cos(a) * r * .74f - .08f, -.2f + MathF.Sin(tilt) * .46f);
                 if (ring > 2 && (at - P(0, -.1f, .12f)).Length() < .56f) continue;
-                s.Add(Limb(at, at + out1 * .2f, .065f, .022f, 7).Paint(spikes), Ball(.03f, 7).Move(at + out1 * .2f).Paint(tips));
+                coat.Add(Limb(at, at + out1 * .2f, .065f, .022f, 7).Paint(spikes), Ball(.03f, 7).Move(at + out1 * .2f).Paint(tips));
             }
         s.Add(Egg(.16f, .13f, .2f, 20).Move(0, -.12f, .42f).Felt(skin, .2f), Ball(.09f, 18).Move(0, -.07f, .62f).Gloss(Ink, .25f),
             Eyes(.2f, .12f).Move(0, .1f, .37f), Egg(.095f, .06f, .03f, 14).Move(.34f, -.12f, .34f).Mirror().Paint(Cheek),
@@ -31,7 +32,7 @@ public sealed class HedgehogFlight : Chapter
             Band(.34f, .44f, -.56f, -.46f).Size(1, 1, .76f).Felt(Teal),
             Box(.13f, .3f, .05f, .02f).Turn(0, 0, -12).Move(.2f, -.64f, .34f).Felt(Teal),
             Egg(.42f, .36f, .32f, 28).Move(0, -.74f, .02f).Felt(skin, .2f));
-        var toy = new Toy().Part("hedgehog", "", P(0, 0, 0), s);
+        var toy = new Toy().Part("hedgehog", "", P(0, 0, 0), s).Part("spikes", "hedgehog", middle, coat.Move(-middle));
         foreach (int x in new[] { -1, 1 })
         {
             var fist = P(x * .9f, .06f, .3f);

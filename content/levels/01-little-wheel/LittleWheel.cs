@@ -24,9 +24,11 @@ public sealed class LittleWheel : Chapter
         var body = Egg(.78f, .5f, .44f, 34).Move(0, -.5f, 0).Paint(shell).Add(Egg(.68f, .3f, .42f, 28).Move(0, -.72f, .05f).Paint(light));
         foreach (var (x, y) in new[] { (.34f, -.2f), (-.42f, -.24f), (.56f, -.38f) }) body.Add(Egg(.075f, .05f, .03f, 12)
             .Move(x, y, .34f - x * x * .35f).Paint(light));
-        body.Add(Limb(P(.36f, -.3f, .2f), P(.42f, .12f, .28f), .045f, .04f, 10).Mirror().Paint(shell), Eyes(.42f, .12f).Move(0, .2f, .3f),
-            Smile(.22f, .12f, .02f).Move(0, -.58f, .475f), Egg(.075f, .045f, .02f, 12).Move(.4f, -.6f, .4f).Mirror().Paint("#e58fa6"));
+        body.Add(Smile(.22f, .12f, .02f).Move(0, -.58f, .475f), Egg(.075f, .045f, .02f, 12).Move(.4f, -.6f, .4f).Mirror().Paint("#e58fa6"));
         var toy = new Toy().Part("crab", "", P(0, 0, 0), body);
+        foreach (int x in new[] { -1, 1 })           // on stalks that it can draw in
+            toy.Part(x < 0 ? "eye1" : "eye2", "crab", P(x * .36f, -.3f, .2f),
+                Limb(P(0, 0, 0), P(.06f, .42f, .08f), .045f, .04f, 10).Paint(shell).Add(OneEye(.12f).Move(.06f, .5f, .1f)).Size(x, 1, 1));
         for (int i = 0; i < 2 * trays.Length; i++)
         {
             var (x, y) = trays[i % trays.Length];
@@ -60,14 +62,13 @@ public sealed class LittleWheel : Chapter
         const string skin = "#e8bf9f", suit = "#5f7f9e", bar = "#d9a765";
         const float board = 3.1f, low = 1.86f, reach = 1.42f;
         float[] girth = [.28f, .36f, .39f, .41f, .44f, .48f, .515f, .53f, .52f, .46f, .34f];
-        var s = new Solid();
+        var belly = new Solid();
         for (int i = 1; i < girth.Length; i++)          // a stripe each
-            s.Add(Lathe(32, 0, (0, .8f + i * .13f), (girth[i - 1], .8f + i * .13f), (girth[i], .93f + i * .13f), (0, .93f + i * .13f))
+            belly.Add(Lathe(32, 0, (0, .8f + i * .13f), (girth[i - 1], .8f + i * .13f), (girth[i], .93f + i * .13f), (0, .93f + i * .13f))
                 .Size(1, 1, .68f).Paint(i % 2 == 0 ? suit : "#dfe6e2"));
-        s.Add(Egg(.34f, .2f, .26f, 20).Move(0, 2.06f, .02f).Paint(skin), Band(.3f, .42f, .96f, 1.06f).Size(1, 1, .74f).Metal(Brass));
+        var s = Egg(.34f, .2f, .26f, 20).Move(0, 2.06f, .02f).Paint(skin);
         var head = Egg(.3f, .32f, .28f, 26).Move(0, .26f, .04f).Paint(skin).Add(Eyes(.11f, .07f).Move(0, .33f, .29f),
-            Egg(.05f, .045f, .05f, 12).Move(0, .24f, .33f).Paint("#dba283"), Tube(.05f, .012f, 10, 1, P(.01f, .16f, .31f),
-            P(.12f, .18f, .31f), P(.23f, .11f, .27f), P(.29f, .2f, .24f)).Mirror().Paint("#5a3f35"),
+            Egg(.05f, .045f, .05f, 12).Move(0, .24f, .33f).Paint("#dba283"),
             Egg(.2f, .07f, .2f, 16).Move(0, .56f, .02f).Paint("#5a3f35"));
         s.Add(Limb(P(.2f, 1, 0), P(.3f, .16f, 0), .2f, .12f, 16).Mirror().Paint(skin),
             Egg(.15f, .09f, .22f, 16).Move(.31f, .08f, .06f).Mirror().Paint("#5a3f35"));
@@ -82,7 +83,11 @@ public sealed class LittleWheel : Chapter
         foreach (float x in new[] { -.4f, .4f }) tray.Add(Limb(P(x, low, -.2f), P(x * .8f, board - .05f, -.2f), .014f, .014f, 6)
             .Metal(Steel));
         s.Add(tray.Move(reach, 0, 0).Mirror());
-        return new Toy().Part("man", "", P(0, 0, 0), s).Part("head", "man", P(0, 2.1f, 0), head).Part("1", "man", P(0, board, 0)).Part("2", "man", P(-reach, low, 0))
-            .Part("3", "man", P(reach, low, 0));
+        return new Toy().Part("man", "", P(0, 0, 0), s).Part("belly", "man", P(0, 0, 0), belly)
+            .Part("belt", "man", P(0, 1, 0), Band(.3f, .42f, -.04f, .06f).Size(1, 1, .74f).Metal(Brass))
+            .Part("head", "man", P(0, 2.1f, 0), head)
+            .Part("moustache", "head", P(0, .16f, .31f), Tube(.05f, .012f, 10, 1, P(.01f, 0, 0), P(.12f, .02f, 0), P(.23f, -.05f, -.04f),
+            P(.29f, .04f, -.07f)).Mirror().Paint("#5a3f35"))
+            .Part("1", "man", P(0, board, 0)).Part("2", "man", P(-reach, low, 0)).Part("3", "man", P(reach, low, 0));
     }
 }

@@ -103,8 +103,11 @@ public sealed class TinGarage : Chapter
             Limb(P(.5f, -.1f, 0), P(.62f, -4, 0), .1f, .12f, 12).Mirror().Wood(Oak));
         s.Add(Egg(.07f, .34f, .03f, 12).Turn(0, 0, -24).Move(1.16f, 1.24f, .2f).Felt(Teal),
             Egg(.06f, .27f, .03f, 12).Turn(0, 0, -44).Move(1.24f, 1.14f, .22f).Felt("#9ccfc6"));
+        var rabbit = Egg(.18f, .17f, .16f, 20).Add(Egg(.05f, .22f, .035f, 14).Turn(0, 0, -8).Move(.08f, .3f, 0).Mirror()).Felt(Snow, .2f)
+            .Add(Egg(.025f, .15f, .01f, 12).Turn(0, 0, -8).Move(.08f, .3f, .03f).Mirror().Paint(Cheek), Eyes(.075f, .045f).Move(0, .03f, .14f),
+            Egg(.03f, .022f, .02f, 10).Move(0, -.03f, .165f).Paint(Cheek), Egg(.15f, .2f, .13f, 16).Move(0, -.26f, 0).Felt(Snow, .2f));
         return new Toy().Part("hat", "", P(0, 0, 0), s).Part("1", "hat", P(0, .04f, .82f)).Part("2", "hat", P(0, .97f, .68f))
-            .Part("3", "hat", P(0, 1.95f, .3f));
+            .Part("3", "hat", P(0, 1.95f, .3f)).Part("rabbit", "hat", P(.37f, 1.15f, -.1f), rabbit.Size(1.3f));
     }
 
     // ---------------------------------------------------------------- the tower
@@ -178,7 +181,9 @@ public sealed class TinGarage : Chapter
             Ball(.03f, 8).Move(.84f, .77f, .45f).Paint(Snow));
         for (int i = 0; i < 8; i++) upper.Add(Lathe(12, 0, (0, -.24f), (.09f, 0), (0, 0)).Move(.86f + i * .33f, -.11f, .24f).Paint(Snow));
         for (int i = 0; i < 6; i++) upper.Add(Egg(.12f, .08f, .1f, 12).Move(1.35f + i * .28f, .36f, 0).Paint(dark));
-        s.Add(upper.Turn(0, 0, 21).Move(-1.9f, .74f, -.04f));
-        return new Toy().Part("crocodile", "", P(0, 0, 0), s).Part("1", "crocodile", P(0, .02f, 0));
+        var toy = new Toy().Part("crocodile", "", P(0, 0, 0), s).Part("1", "crocodile", P(0, .02f, 0))
+            .Part("jaw", "crocodile", P(-1.9f, .74f, -.04f), upper.Turn(0, 0, 21));
+        for (int i = 1; i <= 3; i++) toy.Part($"tear{i}", "crocodile", P(-1.46f, 1.6f, .06f), Egg(.08f, .11f, .08f, 14).Gloss("#63b4ec", .1f));       // behind its eye
+        return toy;
     }
 }

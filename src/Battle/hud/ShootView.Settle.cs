@@ -7,7 +7,7 @@ using vettle;
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {
-    const float ResultComes = 1, TopGone = 330, Slides = .5f, Clears = .25f, ModeEnds = 1;
+    const float ResultComes = 1, WeaponSinks = .3f, TopGone = 330, Slides = .5f, Clears = .25f, ModeEnds = 1;
 
     /// <summary>Asks whether the player wants more shots.</summary>
     public void OfferRevive(Action revive, Action quit)
@@ -57,6 +57,7 @@ public sealed partial class ShootView
             targetMgr.GoOn(CurPlayer.curRound);
             shooter.armCtrl.OnReload();
             shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
+            Tween.After(WeaponSinks, TakeItWithHumour, Node);
             Tween.After(MathF.Max(ResultComes, energyLands - Time.Now), () =>
             {
                 ShowHud(false);
@@ -67,6 +68,14 @@ public sealed partial class ShootView
                 });
             }, Node);
         }
+    }
+
+    /// <summary>Whoever carried targets laughs about it, and the friend cheers. A target with a face still answers its own hit.</summary>
+    void TakeItWithHumour()
+    {
+        foreach (var one in targetMgr.GetRoundTargets(CurPlayer.curRound))
+            if (one.aniPlayer is TargetExplodEffect friend) friend.Celebrate();
+            else if (!one.isRealTarget) foreach (var face in one.m_objShape.GetAll<Face>()) face.Laugh();
     }
 
     /// <summary>Ends a battle beside the map. The panel of its mode knows what that brings.</summary>

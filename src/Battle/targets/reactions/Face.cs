@@ -4,11 +4,13 @@ using Engine;
 /// <summary>
 /// Whoever carries targets and has a face feels a shot that was meant for them. It brings nothing, but he ducks for a moment, and says so as
 /// one does who is of wood, felt or tin. Who has a clip "felt" beside this plays it instead, and then goes on with what he does all the time.
-/// What falls from his hands he minds: he looks up, and shakes his head.
+/// What falls from his hands he minds: he looks up and shakes his head, and plays a clip "minds" if he has one. When all is over, he takes it
+/// with humour.
 /// </summary>
 public sealed class Face : Component
 {
     const float Ducks = .5f, Deep = .1f, Turns = .1f;
+    const float Seen = 3;            // a longer answer would be cut short by the result
     const float Minds = 2.8f, Up = 16, Aside = 24, Shakes = 4;     // seconds, degrees; most of it when the camera is back
 
     public string Head = "";            // the part of his model that can be shaken, with nothing on it
@@ -26,12 +28,22 @@ public sealed class Face : Component
         voice ??= (SoundSource)Node.Add(new SoundSource { Placed = true });
         voice.Clip = Resources.Load<SoundClip>("Sound/ouch_" + skin switch { EnvMaterials.wood => "wood", EnvMaterials.metal => "metal", _ => "cloth" });
         voice.Play();
-        ducks?.Cancel();
-        if (Answer() is { } answer)
+        if (!Answers("felt")) Duck();
+    }
+
+    /// <summary>His last word, without a sound of pain.</summary>
+    public void Laugh()
+    {
+        if (Node.Get<ClipPlayer>()?["felt"] is { } answer)
         {
-            ducks = answer;
-            return;
+            if (answer.Length < Seen) Answers("felt");
         }
+        else if (Node.LocalScale == Vector3.One) Duck();            // others are hidden, or busy
+    }
+
+    void Duck()
+    {
+        ducks?.Cancel();
         ducks = Tween.Number(0, 1, Ducks, k =>
         {
             float flat = Deep * MathF.Exp(-4 * k) * MathF.Sin(3 * MathF.PI * k);
@@ -40,16 +52,18 @@ public sealed class Face : Component
     }
 
     /// <summary>His own way to take it, from its start however often he is hit.</summary>
-    Tween? Answer()
+    bool Answers(string clip)
     {
-        if (Node.Get<ClipPlayer>() is not { } player || player["felt"] == null) return null;
+        if (Node.Get<ClipPlayer>() is not { } player || player[clip] == null) return false;
+        ducks?.Cancel();
         player.Rewind();
-        player.Stop("felt");
-        return Tween.After(player.Play("felt", Turns), GoOn, Node);
+        player.Stop(clip);
+        ducks = Tween.After(player.Play(clip, Turns), GoOn, Node);
+        return true;
 
         void GoOn()
         {
-            if (player.IsPlaying) return;               // something else has happened to him
+            if (player.IsPlaying || player.States[0].Name == "felt") return;        // something else has happened to him, or he does nothing else
             player.Rewind();
             player.Play();
         }
@@ -58,6 +72,7 @@ public sealed class Face : Component
     /// <summary>Something that he carries was hit.</summary>
     public void Mind()
     {
+        Answers("minds");
         if (Head == "" || Node.FindDeep(Head) is not { } head) return;
         minds?.Cancel();
         minds = Tween.Number(0, 1, Minds, k =>

@@ -98,6 +98,12 @@ public sealed partial class TargetExplodEffect : AnimationPlayer
     public override float CongratulateAction() => Cheer("congratulateAction", "congratulate");
     public override float CongratulateHighAction() => Cheer("highAction", "high");
 
+    /// <summary>All is won, and she is unharmed. Her voice was heard with the last hit.</summary>
+    public void Celebrate()
+    {
+        if (targetObj is { } me && me.m_life == me.m_targetData.Life && CanPlayCurAni("highAction")) React("high", null);
+    }
+
     float Cheer(string state, string trigger)
     {
         if (CanPlayCurAni(state)) React(trigger, HappySounds.Count == 0 ? null : HappySounds[Chance.Below(HappySounds.Count)]);
