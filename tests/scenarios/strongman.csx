@@ -1,4 +1,4 @@
-// The strongman of level 8 minds when something that he carries is hit: he looks up, and shakes his head.
+// The strongman of level 8 minds when something that he carries is hit: he looks up, and shakes his head. When all is won, he loses his belt.
 #load "../levels.csx"
 using vettle;
 
@@ -14,3 +14,11 @@ Release();
 Until(() => head.LocalAngles.X > 10, 5);
 Expect(plate.IsDead, "he minds when it is hit");
 Until(() => head.LocalAngles == default, 5);
+
+var belt = head.Parent!.Find("belt")!;
+float worn = belt.LocalPosition.Y;
+Until(() => shooter is { bulletFlying: false, isStopShoot: false, isFillingBullet: false }, 6);
+shooter.mCurPlayer!.curScore = 85;
+Aim(Standing(shooter).First().transCenter, within: .03f, letsGo: true);
+Release();
+Until(() => belt.LocalPosition.Y < worn / 2, 6);
