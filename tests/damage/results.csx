@@ -13,7 +13,11 @@ if (Numbers[0] > 0)
 }
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-if (!Settings.Has("level")) Core.Player.maxlevel = 9;
+if (!Settings.Has("level"))
+{
+    Core.Player.maxlevel = 9;
+    Player.instance.AddEquipmentFragments(801, 9);      // he has long known the first friend
+}
 Step(.5);
 Tap("splash/enter");
 Until(() => Scenes.Current.Name == "Game", 5);

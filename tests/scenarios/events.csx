@@ -155,7 +155,7 @@ void TakeItem()
 {
     if (World.FindAny<EnterViewPanelForUseItem>() == null) Tap(CellOf(Items).Node);
     Step(1);
-    Tap(Find("itemUseList")!.Children[^1]);
+    Tap(Find("itemUseList")!.Children.First(static c => Player.instance.GetLevelItemCountByID(c.Get<EnterLevelSelectItemCellCtrl>()!.Item.ID) == 0));
     Step(.7);
     Tap("playAdBtn");
     Until(() => World.FindAny<AdBuyItemPanel>() == null, 12);
