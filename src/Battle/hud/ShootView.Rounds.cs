@@ -12,7 +12,7 @@ public sealed partial class ShootView
     const float Seen = .2f;                     // a wave has been: nobody shoots at what he doesn't know yet
     const int FirstLevel = 1;
 
-    static readonly Vector3 LowerDown = new(0, -330, 0);        // where a word covers no target
+    static readonly Vector3 BelowTargets = new(0, -240, 0);     // and above the starting points
 
     /// <summary>The level is the player's: its first targets are there.</summary>
     public bool HasBegun { get; private set; }
@@ -155,7 +155,7 @@ public sealed partial class ShootView
         boss.Hearts = Resources.Load<Node>("Hud/Boss")?.Instantiate(Node).Get<HaemalStrandInfo>();
         boss.Hearts?.OnInit(boss.MaxLife);
         Tween.After(FieldIsSeen, () => boss.PlayAnimation(TargetObjAniState.hit, null, null, boss.Life), boss.m_objShape);
-        AlertTips.ShowTips(Words.Of("The big one is the boss. It takes five hits."), LowerDown, "");
+        AlertTips.ShowTips(Words.Of("The big one is the boss. It takes five hits."), BelowTargets, "");
     }
 
     /// <summary>The player has nothing more to do.</summary>
