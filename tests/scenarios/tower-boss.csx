@@ -11,6 +11,8 @@ LevelEntry.EnterCell(510, 2);
 var shooter = Begin();
 var player = shooter.mCurPlayer!;
 var boss = Standing(shooter).Single(t => t.MaxLife == 5);
+int Hearts() => boss.Hearts!.row.Children.Count(static heart => heart.Children[0].Shown);
+Expect(boss.Hearts!.Node.IsShown && Hearts() == 5, "his hearts are seen from the start");
 for (int hits = 0; hits < 5; hits++)
 {
     Expect(player.curScore < 110 && !Shooter.Trigger.Has(QV.Util.Hold.Over), $"{hits} hits don't win: {player.curScore} points");
@@ -19,6 +21,7 @@ for (int hits = 0; hits < 5; hits++)
     Release();
     Step(.2);
     Until(() => shooter is { bulletFlying: false, isFillingBullet: false }, 9);
+    Expect(Hearts() == 4 - hits, $"{hits + 1} hits have broken as many hearts: {Hearts()} are left");
     if (hits == 4) Shot("felled");
     Step(.3);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using QV.Util;
 using QVCore;
@@ -10,6 +11,8 @@ public sealed partial class ShootView
 
     const float Seen = .2f;                     // a wave has been: nobody shoots at what he doesn't know yet
     const int FirstLevel = 1;
+
+    static readonly Vector3 BelowTargets = new(0, -240, 0);     // and above the starting points
 
     /// <summary>The level is the player's: its first targets are there.</summary>
     public bool HasBegun { get; private set; }
@@ -135,6 +138,7 @@ public sealed partial class ShootView
         timerEnable |= CurPlayer.IsTimed && !HasBegun;
         HasBegun = true;
         RoundStart();
+        if (targetMgr.foundRealTarget(round).Find(static t => t.IsBoss) is { } boss) Introduce(boss);
         if (MaxRound == 0)
         {
             Shooter.Trigger.Free(Hold.Wave);
@@ -143,6 +147,15 @@ public sealed partial class ShootView
         targetMgr.PopUp(round);
         targetStateContrlUI.OnWaveInit(targetMgr, round);
         start = Tween.After(Seen, static () => Shooter.Trigger.Free(Hold.Wave), Node);
+    }
+
+    /// <summary>A boss shows himself, and what he can bear.</summary>
+    void Introduce(TargetObject boss)
+    {
+        boss.Hearts = Resources.Load<Node>("Hud/Boss")?.Instantiate(Node).Get<HaemalStrandInfo>();
+        boss.Hearts?.OnInit(boss.MaxLife);
+        Tween.After(FieldIsSeen, () => boss.PlayAnimation(TargetObjAniState.hit, null, null, boss.Life), boss.m_objShape);
+        AlertTips.ShowTips(Words.Of("The big one is the boss. It takes five hits."), BelowTargets, "");
     }
 
     /// <summary>The player has nothing more to do.</summary>

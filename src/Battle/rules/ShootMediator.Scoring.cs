@@ -70,7 +70,7 @@ public sealed partial class ShootMediator
 
     /// <summary>Who fells the boss has won: his last hit brings whatever is missing.</summary>
     bool HasFelledBoss(ShootData shot) => shot.listResults.Exists(hit =>
-        Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is { IsDead: true } target && TargetManager.IsBoss(target.m_targetData.ResourceName));
+        Targets.foundTarget(CurPlayer.curRound, hit.hitCollider) is { IsDead: true, IsBoss: true });
 
     /// <summary>All shots of a lent pistol are counted together after the last one, or when nothing is left to shoot at.</summary>
     void ScorePistol()

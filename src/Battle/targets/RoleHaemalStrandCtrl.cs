@@ -31,33 +31,39 @@ public sealed class RoleHaemalStrandCtrl : Component
     }
 }
 
-/// <summary>A heart for each hit that somebody bears. They come into view with a hit: one breaks, and the last one beats.</summary>
+/// <summary>
+/// A heart for each hit that somebody bears. They come into view with a hit: one breaks, and the last one beats. Those of a boss are there
+/// from the start, until the last one is broken.
+/// </summary>
 public sealed class HaemalStrandInfo : Component
 {
     const float Beats = .35f, Stays = 1.5f;
     const int AllBeats = 3;
 
     public Node row = null!, cell = null!;      // cell is a template: a whole heart and a broken one
+    public bool ofBoss;
 
     readonly List<Node> cells = [];
 
     public void OnInit(int life)
     {
         for (int i = 0; i < life; i++) cells.Add(cell.Instantiate(row));
-        Node.Shown = false;
+        Node.Shown = ofBoss;
     }
 
-    /// <summary>Breaks a heart.</summary>
+    /// <summary>Breaks a heart, or several if a blast has cost them.</summary>
     /// <param name="mCurrHp">Lives that are left.</param>
     public void OnBeingHit(int mCurrHp)
     {
-        if (mCurrHp <= 0 || mCurrHp >= cells.Count) return;
+        if (mCurrHp < (ofBoss ? 0 : 1) || mCurrHp >= cells.Count) return;
         Node.Shown = true;
-        var (whole, broken) = (cells[mCurrHp].Children[0], cells[mCurrHp].Children[1]);
-        (whole.Shown, broken.Shown) = (false, true);
-        broken.Bump(1.5f);
-        if (mCurrHp > 1) return;
-        for (int i = 1; i <= AllBeats; i++) Tween.After(i * Beats, () => cells[0].Bump(1.4f), Node);
-        Tween.After(Stays, () => Node.Shown = false, Node);
+        for (int i = mCurrHp; i < cells.Count && cells[i].Children[0] is { Shown: true } whole; i++)
+        {
+            var broken = cells[i].Children[1];
+            (whole.Shown, broken.Shown) = (false, true);
+            broken.Bump(1.5f);
+        }
+        if (mCurrHp == 1) for (int i = 1; i <= AllBeats; i++) Tween.After(i * Beats, () => cells[0].Bump(1.4f), Node);
+        if (mCurrHp == (ofBoss ? 0 : 1)) Tween.After(Stays, () => Node.Shown = false, Node);
     }
 }

@@ -78,9 +78,6 @@ public sealed partial class TargetManager
     public bool CheckLevelKey() => Battle.CurPlayer.choosenFieldID % 10 is 1 or 4 or 7;
     public static bool IsKeyTarget(string resourceName) => resourceName.Contains("RollDroid");
 
-    /// <summary>One of the great ones of the tower.</summary>
-    public static bool IsBoss(string resourceName) => resourceName.StartsWith("boss_", StringComparison.Ordinal);
-
     /// <summary>Puts up the signs to both sides, as far as the mark says ("30|50|70@x@y").</summary>
     public void LoadMarkTargets(string markable)
     {

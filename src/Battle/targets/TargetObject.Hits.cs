@@ -29,6 +29,7 @@ public sealed partial class TargetObject
         if (!IsActivated || sr.hitScore < 0) return;
         sr.sequence = seqence;
         if (CanBeHurt) HandleDamage(data, sr);
+        Hearts?.OnBeingHit(m_life);
         bool isDown = CanBeHurt && m_life <= 0;
         if (Battle.CurPlayer.HasPistol && (isDown || !CanBeHurt)) ShowPoints(sr);
         if (isDown)

@@ -24,6 +24,7 @@ public sealed partial class TargetObject
     public AnimationPlayer? aniPlayer;
     public TargetRendererGather customerRenderer = null!;
     public RoleHaemalStrandCtrl? roleHaemalStrandCtrl;
+    public HaemalStrandInfo? Hearts;                // of a boss, at the top of the screen
     public Machine? animator;
     public TargetObject? nextTarObj, prevTarObj;    // who takes its place, and whose place it takes
     public int round;                               // to which it belongs
@@ -35,6 +36,8 @@ public sealed partial class TargetObject
     public bool isRealTarget { get; set; }
     public bool isDistanceMark { get; set; }
     public bool IsFriend => targetCtrl?.TcType == TargetController.ObstacleType.Woman;
+    /// <summary>One of the great ones of the tower.</summary>
+    public bool IsBoss => m_targetData.ResourceName.StartsWith("boss_", StringComparison.Ordinal);
 
     /// <summary>What hits name it by: unique among all that live; 0 when its model is gone.</summary>
     public int ID => m_objShape.Exists() ? m_objShape.Id : 0;

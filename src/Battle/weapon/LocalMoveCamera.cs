@@ -42,7 +42,7 @@ public sealed partial class LocalMoveCamera : Component
 
     Vector3 m_startPos, m_midPos, m_targetPos, m_direction, original_world_Pos;
     float m_maxTrackerZ, m_moveTime, m_fGroundMaxHeight, setOut;
-    float back;                                 // so much farther away from whoever has hearts over her head
+    float back;                                 // so much farther away from whoever has hearts to show
     int side = 1;                               // from which it looks: the other one each time
     float between;                              // so far beside a target it looks at a miss
     TrackMethod lastWay;
@@ -95,7 +95,7 @@ public sealed partial class LocalMoveCamera : Component
         m_direction = way.Length() > 1e-5f ? Vector3.Normalize(way) : Vector3.Zero;
         (hasMissed, hasTold) = (!data.getHited, false);
         IsGrand &= !hasMissed;
-        back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id)?.roleHaemalStrandCtrl != null ? 6 : 0;
+        back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id) is { IsBoss: true } or { roleHaemalStrandCtrl: not null } ? 6 : 0;
         (setOut, side) = (Time.Real, -side);
         if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
         m_trackMethod = Choose(data);
