@@ -44,6 +44,7 @@ foreach (var (phase, drawn, rate, coins) in new[]
 }
 
 Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Crown };
+Core.Player.maxlevel = TreaseureManager.OpenFrom;
 foreach (var (phase, counted) in new[] { (ShootPhase.Silver, "Medals: 3/10"), (ShootPhase.Crown, "Crowns: 1/50") })
 {
     var read = Open(phase);

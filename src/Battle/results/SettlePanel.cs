@@ -49,7 +49,7 @@ public abstract class SettlePanel : Component
     void ShowTreasure(bool isCrown)
     {
         var next = TreaseureManager.GetFirstTreasure(isCrown ? Global.TreasureExchangeType.Crown : Global.TreasureExchangeType.Star);
-        counted.Node.Parent!.Shown = ContrastTest.openTreasureBox && next != null;
+        counted.Node.Parent!.Shown = TreaseureManager.IsThere && next != null;
         if (next == null) return;
         int has = TreaseureManager.CountOf(next), box = 1;
         while (box < TreaseureManager.Boxes && has >= TreaseureManager.CostOf(next, box)) box++;
