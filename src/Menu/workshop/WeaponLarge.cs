@@ -17,6 +17,7 @@ public sealed class WeaponLarge : Component
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // what they are good for, or how many his weapon in use has
     public Label gain = null!;                  // flies from a new part to the points
+    public Image m_levelImage = null!;
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
     public SpotButton adIcon = null!;           // in place of the price, when a show pays the step
     public Node equipedObj = null!, attributeInfo = null!, progressList = null!, m_guideHand = null!;
@@ -71,6 +72,7 @@ public sealed class WeaponLarge : Component
         gain.Node.Shown = false;
         attributeInfo.LocalScale = Vector3.One;
         weaponName.Text = Words.Of(weapon.name);
+        m_levelImage.Sprite = weapon.GradePicture;
         m_leftArrow_Button.Node.Shown = weaponDataIndex > 0;
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
