@@ -51,23 +51,24 @@ public sealed partial class ShootView
     public void QuitBattleAni(PlayerShootParam param, Action callBack)
     {
         btnCancel.Shown = false;
-        if (CurPlayer.IsTimed) countDownstart.OnTimeOut(() => SettleOfPayday(param, callBack));
-        else
+        if (CurPlayer.IsTimed)
         {
-            targetMgr.GoOn(CurPlayer.curRound);
-            shooter.armCtrl.OnReload();
-            shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
-            Tween.After(WeaponSinks, TakeItWithHumour, Node);
-            Tween.After(MathF.Max(ResultComes, energyLands - Time.Now), () =>
-            {
-                ShowHud(false);
-                rectTop.SlideY(TopGone, Slides).Then(() =>
-                {
-                    if (param.phase == ShootPhase.Crown) SettleOfCrown(param, callBack);
-                    else SettleOfWin(param, callBack);
-                });
-            }, Node);
+            countDownstart.OnTimeOut(() => SettleOfPayday(param, callBack));
+            return;
         }
+        targetMgr.GoOn(CurPlayer.curRound);
+        shooter.armCtrl.OnReload();
+        shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
+        Tween.After(WeaponSinks, TakeItWithHumour, Node);
+        Tween.After(MathF.Max(ResultComes, energyLands - Time.Now), () =>
+        {
+            ShowHud(false);
+            rectTop.SlideY(TopGone, Slides).Then(() =>
+            {
+                if (param.phase == ShootPhase.Crown) SettleOfCrown(param, callBack);
+                else SettleOfWin(param, callBack);
+            });
+        }, Node);
     }
 
     /// <summary>Whoever carried targets laughs about it, and the friend cheers. A target with a face still answers its own hit.</summary>

@@ -103,7 +103,7 @@ public sealed class DynamicWeaponItem : Component
         weaponIcon.Sprite = mWeapon.Picture;
         weaponName.Text = Words.Of(mWeapon.name);
         var player = bar.view.mMediator.CurPlayer;
-        points.Text = $"{Math.Max(0, RewardRandomInfo.PointsAtStart(mWeapon, player.choosenFieldID))}";
+        points.Text = $"{RewardRandomInfo.PointsAtStart(mWeapon, player.choosenFieldID)}";
         points.Node.Parent!.Shown = player.way.HasOwnBullets || Player.instance.IsWeaponOwn(mWeapon.id);         // what is lent for this level is gone after it
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
         (selectedImg.Shown, tick.Shown, mask.Shown) = (IsInHand, IsInHand, false);

@@ -53,9 +53,7 @@ public abstract class SettlePanel : Component
         if (next == null) return;
         int has = TreaseureManager.CountOf(next), box = 1;
         while (box < TreaseureManager.Boxes && has >= TreaseureManager.CostOf(next, box)) box++;
-        int cost = TreaseureManager.CostOf(next, box);
-        string count = $"{Math.Min(has, cost)}/{cost}";
-        (counted.Text, counted.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", count), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
+        counted.ShowCounted(next, box);
     }
 
     void Ask()

@@ -55,7 +55,8 @@ public sealed class HaemalStrandInfo : Component
     /// <param name="mCurrHp">Lives that are left.</param>
     public void OnBeingHit(int mCurrHp)
     {
-        if (mCurrHp < (ofBoss ? 0 : 1) || mCurrHp >= cells.Count) return;
+        int last = ofBoss ? 0 : 1;
+        if (mCurrHp < last || mCurrHp >= cells.Count) return;
         Node.Shown = true;
         for (int i = mCurrHp; i < cells.Count && cells[i].Children[0] is { Shown: true } whole; i++)
         {
@@ -64,6 +65,6 @@ public sealed class HaemalStrandInfo : Component
             broken.Bump(1.5f);
         }
         if (mCurrHp == 1) for (int i = 1; i <= AllBeats; i++) Tween.After(i * Beats, () => cells[0].Bump(1.4f), Node);
-        if (mCurrHp == (ofBoss ? 0 : 1)) Tween.After(Stays, () => Node.Shown = false, Node);
+        if (mCurrHp == last) Tween.After(Stays, () => Node.Shown = false, Node);
     }
 }

@@ -93,7 +93,7 @@ public static partial class RewardRandomInfo
         if (weapon.properties is not [var first, ..]) return 0;
         int points = level != null && !Player.instance.IsWeaponOwn(weapon.id) ? PowerLent(level)
             : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
-        if (levelId > Global.MaxLevel) points -= WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType);
+        if (levelId > Global.MaxLevel) points = Math.Max(0, points - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType));
         if (level is { rankTargetScore: > 0 }) points = Math.Min(points, level.AttributeValueData.FirstOrDefault());     // hands decide a race
         int gold = tables.GetChallengeDataByID(levelId) is { Condition: [_, _, var top] } ? top : 0;
         return gold > 0 && gold < points ? (int)MathF.Ceiling(MostOfGold * gold) : points;

@@ -14,7 +14,7 @@ public static class TreaseureManager
     public static bool IsThere => QVCore.Core.Player.maxlevel >= OpenFrom && ContrastTest.openTreasureBox;
 
     /// <summary>A box can be opened, and the player has never opened any.</summary>
-    public static bool IsNew => IsThere && GetFirstTreasure() is { } first && CanOpen(first, 1) &&
+    static bool IsNew => IsThere && GetFirstTreasure() is { } first && CanOpen(first, 1) &&
         DataManager.Instance.csvData!.TreasureBox.TrueForAll(static t => Player.GetTreasureState(t.gunID) == 0);
 
     /// <summary>True once, when the first box waits: he should see that before anything else comes.</summary>

@@ -13,6 +13,9 @@ public static partial class UIManager
     /// <summary>The first companion waits for the player. The next battle makes her his, too.</summary>
     public static bool IsMateNew => HasMates && Player.MateState(0) != MateState.MateOwn;
 
+    /// <summary>The level just won leads to her, and nothing else goes on before.</summary>
+    public static bool IsMateMet(int level) => level == MatesFrom && IsMateNew;
+
     /// <summary>A companion is the player's from now on, and comes along. Nothing happens when she is already.</summary>
     public static void SetMateOwn(int mateId)
     {

@@ -43,11 +43,20 @@ public static class Things
         label.Text = best > 0 ? Words.Of("Starting points: {0}. Your best had {1}.", power, best) : Words.Of("Starting points: {0}", power);
     }
 
+    /// <summary>How many medals or crowns the player has, of those that a box of the treasure takes.</summary>
+    public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box)
+    {
+        bool isCrown = treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
+        int cost = TreaseureManager.CostOf(treasure, box);
+        string count = $"{Math.Min(TreaseureManager.CountOf(treasure), cost)}/{cost}";
+        (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", count), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
+    }
+
     /// <summary>Beside the map hardly any of a weapon's points count. Says how many of his own do, unless it is all of them.</summary>
     public static void ShowWhatCounts(this Label label, int weapon, int level)
     {
         int power = WeaponAttributeData.PowerOf(weapon);
-        int points = DataManager.Instance.csvData!.GetWeaponByid(weapon) is { } row ? Math.Max(0, RewardRandomInfo.PointsAtStart(row, level)) : 0;
+        int points = DataManager.Instance.csvData!.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsAtStart(row, level) : 0;
         label.Node.Shown = Player.instance.IsWeaponOwn(weapon) && points < power;
         label.Text = Words.Of("Your aim decides here: {0} of {1} points count.", points, power);
     }

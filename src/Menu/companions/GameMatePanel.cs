@@ -38,7 +38,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     UIBookMarkPanel? IMenuScreen.uiBookMarkPanel { get => boolMark; set => boolMark = value!; }
 
     static Player Player => Player.instance;
-    static List<GameMateDefine> Mates => [.. DataManager.Instance.csvData!.GameMate.OrderBy(static m => m.orderNum)];
+    List<GameMateDefine> Mates => field ??= [.. DataManager.Instance.csvData!.GameMate.OrderBy(static m => m.orderNum)];
 
     protected override void Created()
     {

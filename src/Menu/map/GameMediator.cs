@@ -41,7 +41,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
         Global.currLevel = level + 1;
         Prizes.PayOwed();                                       // nobody has shown them
         UIManager.GiveFirstClothes();
-        bool isMet = TreaseureManager.Meet() || level == UIManager.MatesFrom && UIManager.IsMateNew;
+        bool isMet = TreaseureManager.Meet() || UIManager.IsMateMet(level);
         if (isOffered && !isMet && allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
         {
             if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);        // the map shows them first

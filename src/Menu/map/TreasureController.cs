@@ -102,10 +102,7 @@ public sealed class TreasureController : Component
         gunLevels.ShowGrade(prize.Type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(prize.Id) : null);
         fragmentNum.Text = $"+{prize.Count}";
         fragmentNum.Icon = prize.PieceSign;
-        bool isCrown = boxData!.exchangeType == (int)Global.TreasureExchangeType.Crown;
-        int cost = TreaseureManager.CostOf(boxData, box.index);
-        string count = $"{Math.Min(TreaseureManager.CountOf(boxData), cost)}/{cost}";
-        (counted.Text, counted.Icon) = isCrown ? (Words.Of("Crowns: {0}", count), crownIcon.Sprite) : (Words.Of("Medals: {0}", count), starIcon.Sprite);
+        counted.ShowCounted(boxData!, box.index);
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Pop();
         tipGoes?.Cancel();

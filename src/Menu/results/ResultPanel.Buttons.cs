@@ -37,7 +37,7 @@ public abstract partial class ResultPanel
             BtnNext.Node.Pop();
             BtnReplay.Node.Pop();
         }
-        if (IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !isTimed && !BtnReward.Node.Shown && !(CurrLevel == UIManager.MatesFrom && UIManager.IsMateNew))
+        if (IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !isTimed && !BtnReward.Node.Shown && !UIManager.IsMateMet(CurrLevel))
             (goesOnAt, hand) = (Time.Now + GoesOn, Input.Pointer);
     }
 

@@ -75,8 +75,8 @@ public sealed class QuitView : Component
         isWhole = asWhole;
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
         if (isBattle && Core.Player.param.IsCombat) PrepareNight();
-        var (leaves, costs) = WayToPlay.Now.HasRivals ? ("Leave the stage", "heart-broken") : ("Leave the level", "home");
-        if (isBattle) (btnHome.Get<Label>()!.Text, btnHome.Get<Label>()!.Icon) = (Words.Of(leaves), Resources.Load<Sprite>(costs));
+        if (isBattle && btnHome.Get<Label>() is { } leaves)
+            (leaves.Text, leaves.Icon) = WayToPlay.Now.HasRivals ? (Words.Of("Leave the stage"), Resources.Load<Sprite>("heart-broken")) : (Words.Of("Leave the level"), Resources.Load<Sprite>("home"));
         (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle && BattleFace == ShootQuit, !isBattle, true);
         if (night != null) night.Node.Shown = isBattle && BattleFace != ShootQuit;
         Node.IsCover = Sound.UnderPanel = isBattle;
