@@ -19,6 +19,22 @@ Release();
 Step(1);
 Expect(!IsOpen() && cell.Position.Y < before - 60, "a pull scrolls");
 
+// The sign over the next level opens its card, and a pull that begins there scrolls.
+Show(won: 14);
+Step(1);
+var sign = Find("CurLevelSign")!.GetBelow<Button>()!.Node;
+Tap(sign);
+Step(1);
+Expect(HasLabel("LEVEL 15"), "the sign leads to its level");
+Key("Escape");
+Step(.5);
+var board = Pointer.MiddleOf(sign)!.Value;
+Press(board.X, board.Y);
+Move(board.X, board.Y - 120, .2);
+Release();
+Step(1);
+Expect(!IsOpen() && Pointer.MiddleOf(sign)!.Value.Y < board.Y - 60, "a pull at the sign scrolls");
+
 // Two quick taps on one cell, or on two, open one card.
 foreach (int second in new[] { 13, 14 })
 {

@@ -1,3 +1,4 @@
+#load "../tower.csx"
 // Each screen that stands above the bar leads back to the map, by its tab and by Escape; on the map Escape asks before the game ends.
 using QVCore;
 using vettle;
@@ -24,6 +25,20 @@ Key("Escape");
 Step(1);
 Expect(World.FindAny<GameView>() == null && UIBookMarkPanel.Last == UIBtnType.BtnWeapon, "who came to the shows from the workshop is there again");
 Tap("BtnTargetPractice");
+Step(1);
+
+// Who came to the wheel from the tower is there again, too.
+Tap("btnDungon/btn");
+Step(1);
+Rest();
+Tap(World.FindAny<DungonController>()!.textTalentPoint.Node.Parent!);
+Step(1);
+Expect(World.FindAny<TalentController>() != null && World.FindAny<DungonController>() == null, "his points lead to the wheel");
+Key("Escape");
+Step(1);
+Expect(World.FindAny<DungonController>() != null && World.FindAny<GameView>() == null, "and from there he comes back to the tower");
+Rest();
+Key("Escape");
 Step(1);
 
 Key("Escape");

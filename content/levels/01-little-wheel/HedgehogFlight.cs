@@ -5,10 +5,10 @@ public sealed class HedgehogFlight : Chapter
 {
     public override IEnumerable<Model> Models => [new("flying-hedgehog", Kind.Hanging, Hedgehog), new("stowaway", Kind.Hanging, Stowaway)];
 
-    /// <summary>Where its cords end, from the middle of its face: those of its left hand, from below, and the one above its head.</summary>
-    static readonly Vector3[] bunch = [P(1.46f, .2f, .1f), P(.94f, .9f, 0), P(1.42f, 1.54f, -.1f), P(.52f, 1.58f, -.1f), P(0, .94f, .1f)];
+    /// <summary>Where the cords of its left hand end, from the middle of its face and from below.</summary>
+    static readonly Vector3[] bunch = [P(1.46f, .2f, .1f), P(.94f, .9f, 0), P(1.42f, 1.54f, -.1f), P(.52f, 1.58f, -.1f)];
 
-    /// <summary>A hedgehog that hangs in the air on nine cords. It is placed by the middle of its face.</summary>
+    /// <summary>A hedgehog that hangs in the air on eight cords. It is placed by the middle of its face.</summary>
     static Toy Hedgehog()
     {
         const string spikes = "#8a6a58", tips = "#d8c2a4", skin = "#f0d5b2", shoe = "#5f7f9e";
@@ -42,13 +42,12 @@ public sealed class HedgehogFlight : Chapter
                 Limb(P(0, 0, 0), P(x * .03f, -.3f, .04f), .09f, .075f, 12).Felt(skin, .2f),
                 Egg(.12f, .09f, .18f, 16).Move(x * .04f, -.36f, .1f).Gloss(shoe, .3f));
         }
-        for (int i = 0; i < 9; i++)
+        for (int i = 0; i < 8; i++)
         {
             float side = i < 4 ? 1 : -1;
-            Vector3 from = i < 8 ? P(side * .9f, .12f, .34f) : P(0, .6f, -.1f), to = (i < 8 ? bunch[i % 4] : bunch[4]) * P(side, 1, 1)
-                + P(ahead, 0, 0);
-            toy.On("hedgehog", Tube(.009f, .009f, 5, 1, Growth.Curve(4, from, Vector3.Lerp(from, to, .5f) + P(side * .03f, -.05f, 0), to))
-                .Paint(Cream));
+            Vector3 from = P(side * .9f, .12f, .34f), to = bunch[i % 4] * P(side, 1, 1) + P(ahead, 0, 0);
+            toy.Part($"cord{i + 1}", "hedgehog", to, Tube(.009f, .009f, 5, 1,
+                Growth.Curve(4, from - to, (from - to) / 2 + P(side * .03f, -.05f, 0), P(0, 0, 0))).Paint(Cream));
         }
         return toy;
     }

@@ -16,6 +16,7 @@ public sealed class WeaponSystermEnter : Component
     public Node hand_PromptClick = null!;
 
     WeaponDefine? shown;
+    bool isNew;                                 // he hasn't met it before this battle: a hand points at it whenever he could use it
     float home;
     int left;                                   // shots of the weapon in hand, where each has its own
 
@@ -45,13 +46,13 @@ public sealed class WeaponSystermEnter : Component
     {
         home = Node.Rect!.At.X;
         btn.Clicked += OnClick;
-        hand_PromptClick.Shown = !Settings.Has(SHOP_TIPS);
+        isNew = !Settings.Has(SHOP_TIPS);
         Settings.Set(SHOP_TIPS, 1);
     }
 
     protected override void Update()
     {
-        btn.Usable = view.MayChangeWeapon;
+        hand_PromptClick.Shown = (btn.Usable = view.MayChangeWeapon) && isNew;
         var player = view.mMediator.CurPlayer;
         if (player.way.HasOwnBullets && left != player.ShotsLeft && (left = player.ShotsLeft) <= Few) Node.Bump();      // another one may be full
         if (shown == player.weapon) return;
@@ -61,7 +62,7 @@ public sealed class WeaponSystermEnter : Component
 
     void OnClick()
     {
-        hand_PromptClick.Shown = false;
+        hand_PromptClick.Shown = isNew = false;
         if (Resources.Load<Node>("UnPack/WeaponSystermNew")?.Instantiate().Get<WeaponSysBattle>() is not { } bar) return;
         Core.Sound.Play("UI_BUTTON");
         bar.Open(this);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using QV.Sound;
 using QV.Util;
+using QVCore;
 using vettle;
 
 public sealed partial class Shooter
@@ -69,7 +70,7 @@ public sealed partial class Shooter
                 return MoveEndStatus.Canceling;
             }
             if (shooter.Status != Shoot_Status.Drawing && !IsClick) return LetGo();
-            if (!hasDragged) AlertTips.ShowTips(Words.Of("Hold and drag to aim. Let go to shoot."), LowerDown);
+            if (!hasDragged && Core.Player.maxlevel == 0) AlertTips.ShowTips(Words.Of("Hold and drag to aim. Let go to shoot."), LowerDown);
             if (shooter.Status == Shoot_Status.Drawing) return LetGo();
             shooter.UICancelAiming();
             return MoveEndStatus.Canceling;

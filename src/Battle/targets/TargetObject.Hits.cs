@@ -50,9 +50,12 @@ public sealed partial class TargetObject
         endsAt = Time.Now + shows;
         LetGo();
         if (targetCtrl?.TcType == ObstacleType.OilDrum) BoomAllTarget(0, mShootRound);
-        if (shows > 0 && CanDestroy()) HideAfter(shows, m_objShape);
+        if (shows > 0 && (CanDestroy() || IsOnCord)) HideAfter(shows, m_objShape);
         if (targetCtrl?.TcType == ObstacleType.CSObstacle) Reborn();
     }
+
+    /// <summary>It hangs on a cord that goes with it.</summary>
+    bool IsOnCord => (m_objShapeParent ?? m_objShape.Parent)?.Name.StartsWith("cord", StringComparison.Ordinal) == true;
 
     /// <summary>Whatever hung on it falls with it.</summary>
     void LetGo()
@@ -122,6 +125,7 @@ public sealed partial class TargetObject
         {
             m_objShapeParent = parent;
             go.SetParent(null);
+            if (IsOnCord) parent.Shown = false;
         }
         if (m_aniEventCtrl.Exists()) m_aniEventCtrl.Stop();
         hiding = Tween.After(t, () => go.Shown = false, go);

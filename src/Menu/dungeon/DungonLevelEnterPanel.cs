@@ -8,9 +8,9 @@ public sealed class DungonLevelEnterPanel : Component
 {
     const float SignFrom = 160, SignDrops = .2f, SignWaits = .1f;
 
-    public Label title = null!, textTargetScore = null!, counts = null!;
+    public Label title = null!, textTargetScore = null!, counts = null!, shots = null!;
     public Image weaponShow = null!, weapon = null!;
-    public Node goRewardItem = null!, shots = null!;
+    public Node goRewardItem = null!;
     public Button btnEnter = null!, btnClose = null!;
     public SpotButton fill = null!;             // stands in place of the shots when there are none
 
@@ -57,18 +57,14 @@ public sealed class DungonLevelEnterPanel : Component
         });
     }
 
-    /// <summary>What he will hold, and what is left of its ten shots.</summary>
+    /// <summary>What he will hold, and how many shots he has with it and with who comes along.</summary>
     void ShowShots(Global.WeaponType type)
     {
         int held = WeaponInUse(type), left = BulletsOf(held);
         if (DataManager.Instance.csvData!.GetWeaponByid(held) is { } row) weapon.Fit(row.Picture, weapon.Rect.Size);
-        for (int i = 0; i < shots.Children.Count; i++)
-        {
-            var shot = shots.Children[i].Get<Image>()!;
-            if (type == Global.WeaponType.Shotgun) shot.Sprite = Resources.Load<Sprite>("shell");
-            shot.Colour = Color.White.WithAlpha(i < left ? 1 : .2f);
-        }
-        fill.Node.Shown = left == 0;
+        if (type == Global.WeaponType.Shotgun) shots.Icon = Resources.Load<Sprite>("shell");
+        shots.Text = $"{left + WayToPlay.ShotsOfFriend}";
+        shots.Node.Shown = !(fill.Node.Shown = left == 0);
     }
 
     void Enter(DungonCell cell)

@@ -9,7 +9,7 @@ public sealed class TalentController : Component, IMenuScreen
 
     static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#b79ae6");
 
-    public Button drawBtn = null!, okBtn = null!, bgBtn = null!;
+    public Button drawBtn = null!, okBtn = null!, bgBtn = null!, backBtn = null!;
     public Label havePonit = null!, costPoint = null!, noCash = null!, tiliNum = null!, goldNum = null!, drawCount = null!;
     public Node cashIcon = null!, noCashTips = null!, btnArrow = null!, moreCash = null!, busy = null!, litA = null!, litB = null!;
     public Node skillCells = null!, resultPanel = null!;
@@ -29,6 +29,8 @@ public sealed class TalentController : Component, IMenuScreen
         drawBtn.Clicked += OnPressBtn;
         okBtn.Clicked += OnPressResult;
         bgBtn.Clicked += () => ShowTip(null);
+        backBtn.Clicked += GoToTower;
+        backBtn.Node.Shown = World.FindAny<DungonController>() != null;         // it goes only when the wheel is there
         var rows = DataManager.Instance.csvData!.Talent;
         for (int i = 0; i < Math.Min(rows.Count, skillCells.Children.Count); i++)
         {
@@ -72,7 +74,7 @@ public sealed class TalentController : Component, IMenuScreen
         }
         if (!Talents.CanPay)
         {
-            if (uiBookMarkPanel?.LeaveFor(DungonDoor.Tower) == true) GMSExt.OnEnterDungeon("DungeonDoor", Player.instance.GetDungonRound());
+            GoToTower();
             return;
         }
         int drawn = Talents.Draw();
@@ -80,6 +82,11 @@ public sealed class TalentController : Component, IMenuScreen
         mCurSelectIndex = mUpdateIndex = skills.FindIndex(cell => cell.Row.ID == drawn);
         (isRunning, busy.Shown, run, wait, mSlowMoveCount) = (true, true, 0, 0, 0);
         havePonit.Text = $"{Player.instance.GetTalentPoint()}";
+    }
+
+    void GoToTower()
+    {
+        if (uiBookMarkPanel?.LeaveFor(DungonDoor.Tower) == true) GMSExt.OnEnterDungeon("DungeonDoor", Player.instance.GetDungonRound());
     }
 
     protected override void Update()

@@ -77,6 +77,9 @@ public abstract class LevelMap : Component
         Tween.After(clips.Play("CurLevelSignShow") + Rests, () => clips.Play("CurLevelSignJump"), CurLevelSign);
     }
 
+    /// <summary>A click on the sign is one on its level.</summary>
+    public void EnterNext() => CellOf(Core.Player.maxlevel + 1)?.btn.Fire();
+
     /// <summary>Where a level stands, from the lower left of the first page; none when it isn't there.</summary>
     protected Vector2? PlaceOf(int level)
     {
