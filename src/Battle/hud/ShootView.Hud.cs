@@ -56,6 +56,12 @@ public sealed partial class ShootView
         if (isGetCrown == null) scoreView.crownAccessInfo.Warn();
     }
 
+    void ILevelView.AskForDoubles(int missing)
+    {
+        AlertTips.ShowTips(Words.Of("Gold! Doubles for the crown: {0}", missing), BelowTargets, "UI_TURN_OUT");
+        scoreView.crownAccessInfo.Call(missing);
+    }
+
     public void showCurrent(PlayerInfo curPlayer, bool isBelleDie) => scoreView.showCurrentScore(curPlayer, isBelleDie && isGetCrown == null);
 
     public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();

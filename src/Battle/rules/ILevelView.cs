@@ -28,6 +28,9 @@ public interface ILevelView
     /// <summary>A friend was hit: once more, and the crown is lost.</summary>
     void WarnOfCrown();
 
+    /// <summary>Gold is won, and the crown takes so many doubles more.</summary>
+    void AskForDoubles(int missing);
+
     // ---------------------------------------------------------------- what comes next
 
     void ShowCurrBullets(PlayerInfo curPlayer);

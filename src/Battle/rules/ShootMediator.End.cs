@@ -30,8 +30,15 @@ public sealed partial class ShootMediator
         }
         var phase = PhaseOf(CurPlayer.curScore);
         GMSExt.LogLevelEnd(challenge.ID, success: phase != ShootPhase.Fail);
-        PlayerShootParam result = default;
-        Storage.Together(() => Save(result = new()
+        var result = Note(phase);
+        if (phase == ShootPhase.Fail) view?.OnFail(playerProxy, OnFailToQuit);
+        else view?.QuitBattleAni(result, OnGameOver);
+    }
+
+    /// <summary>Notes at once what has been won. A crown after gold pays no more than that, so only the medal changes.</summary>
+    PlayerShootParam Note(ShootPhase phase)
+    {
+        var result = new PlayerShootParam
         {
             score = CurPlayer.curScore, arrowed = CurPlayer.curArrow,
             winLose = phase == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, phase = phase,
@@ -39,13 +46,23 @@ public sealed partial class ShootMediator
             residueBullets = CurPlayer.IsTimed ? 0 : CurPlayer.ShotsLeft,
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
             targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, isForgiven = isForgiven,
-            goldItemRate = phase == ShootPhase.Fail ? 0 : RewardRandomInfo.TakeFactor(challenge.ID, useGoldItemRate),
-        }, gameType, CurPlayer.levelItemIDList ?? []));
+        };
+        Storage.Together(() =>
+        {
+            if (hasGold)
+            {
+                result.goldItemRate = playerProxy.sParam.goldItemRate;
+                playerProxy.sParam = result;
+                playerProxy.NoteWin(gameType);
+                return;
+            }
+            result.goldItemRate = phase == ShootPhase.Fail ? 0 : RewardRandomInfo.TakeFactor(challenge.ID, useGoldItemRate);
+            Save(result, gameType, CurPlayer.levelItemIDList ?? []);
+        });
         UIManager.ChosenItems.Clear();
         playerProxy.forBGPhase = phase;
         useGoldItemRate = 0;
-        if (phase == ShootPhase.Fail) view?.OnFail(playerProxy, OnFailToQuit);
-        else view?.QuitBattleAni(result, OnGameOver);
+        return result;
     }
 
     /// <summary>Saves what a battle has brought and cost. It is one change: whatever happens to the program, the player has all of it.</summary>
@@ -80,16 +97,36 @@ public sealed partial class ShootMediator
         if (score < Silver) return ShootPhase.Copper;
         if (score < Gold) return ShootPhase.Silver;
         if (view is not { hasCrown: true }) return ShootPhase.Gold;
-        bool isCrown = CurPlayer.Kind.CrownTakesFriend && (view.isGetCrown ?? !isBelleDie) ||
-            CurPlayer.Kind.CrownTakesDoubles && CurPlayer.combo >= Tables.GetLevelByID(challenge.ID)?.crownPower;
+        bool isCrown = CrownTakesDoubles ? DoublesMissing <= 0 : CurPlayer.Kind.CrownTakesFriend && (view.isGetCrown ?? !isBelleDie);
         return isCrown ? ShootPhase.Crown : ShootPhase.Gold;
+    }
+
+    // ---------------------------------------------------------------- from gold to the crown
+
+    bool hasGold;                               // it is noted, and he goes on for the crown
+
+    /// <summary>On levels for a shotgun. There he may go on when he has gold.</summary>
+    bool CrownTakesDoubles => !CurPlayer.IsTimed && view is { hasCrown: true } && WeaponKind.Of(Tables.GetLevelByID(challenge.ID)!).CrownTakesDoubles;
+
+    int DoublesMissing => Tables.GetLevelByID(challenge.ID)!.crownPower - CurPlayer.combo;
+
+    /// <summary>He has gold, and no crown is left to win.</summary>
+    bool HasWon => !CurPlayer.IsTimed && CurPlayer.curScore >= Gold && !(CrownTakesDoubles && DoublesMissing is > 0 and var missing &&
+        missing <= CurPlayer.ShotsLeft && missing <= Targets.DoublesFrom(CurPlayer.curRound));
+
+    /// <summary>Gold is his from now on, whatever happens and even if he leaves.</summary>
+    void GoForCrown()
+    {
+        Note(ShootPhase.Gold);
+        hasGold = true;
+        view!.AskForDoubles(DoublesMissing);
     }
 
     /// <summary>A target that takes long to fall has fallen: perhaps that was what the end waited for.</summary>
     public void MatchEndForBottle()
     {
         if (isMatchEnd || delayTime > 0 || CurPlayer.IsTimed) return;
-        if (CurPlayer.curScore < Gold && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
+        if (!HasWon && !Targets.checkRoundTarget(CurPlayer.curRound)) return;
         Shooter.Trigger.Take(Hold.Over);
         MatchEnd();
     }

@@ -17,7 +17,7 @@ public sealed partial class ShootMediator
         {
             if (shot.listResults.Count > 1) CurPlayer.combo++;
             if (!shot.listResults.Exists(static hit => hit.hitScore > 0)) Engine.Sound.EndRow();
-            if (CurPlayer.Kind.Spreads || CurPlayer.IsTimed) Earn(shot);
+            if (CurPlayer.Kind.Spreads || CurPlayer.IsTimed || CrownTakesDoubles) Earn(shot);
             bool isSad = HasHarmed(shot);
             if (!CurPlayer.IsTimed) ScoreShot(shot, isSad);
         }

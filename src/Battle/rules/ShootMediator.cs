@@ -103,10 +103,11 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         NextRoundStart(costBullet: true);
     }
 
-    /// <summary>A target has left by itself; perhaps it was the last one of its round.</summary>
+    /// <summary>A target has left by itself; perhaps it was the last one of its round, or the crown needed it.</summary>
     public void OnTargetAutoDestory()
     {
-        if (isMatchEnd || baseView.shooter is not { bulletFlying: false } || !Targets.checkRoundTarget(CurPlayer.curRound)) return;
+        if (isMatchEnd || Shooter.Trigger.Has(Hold.Over) || baseView.shooter is not { bulletFlying: false }) return;
+        if (!Targets.checkRoundTarget(CurPlayer.curRound) && !(hasGold && HasWon)) return;
         NextRoundStart(costBullet: false);
     }
 
@@ -123,7 +124,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         Engine.Sound.IsClose |= !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft <= CurPlayer.initedArrowCnt / 3 || !CurPlayer.IsTimed && CurPlayer.curScore >= Gold * 2 / 3;
         bool isSpent = !CurPlayer.way.HasOwnBullets && CurPlayer.ShotsLeft == 0;
         bool isCleared = Targets.checkRoundTarget(CurPlayer.curRound);
-        bool isOver = isSpent || (isCleared ? IsLastRound : !CurPlayer.IsTimed && CurPlayer.curScore >= Gold);
+        bool isOver = isSpent || isCleared && IsLastRound || HasWon && (!isCleared || CrownTakesDoubles);
         if (isCleared && !isOver && MaxRound > 0) NextRound();
         if (isLent) CurPlayer.useItemCurShootCount -= CurPlayer.HasPistol ? CurPlayer.curShootDataDict.Count : 1;
         if (isOver)
@@ -136,6 +137,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         {
             delayTime = 0;
             baseView.NewRoundStart();
+            if (!hasGold && CrownTakesDoubles && CurPlayer.curScore >= Gold) GoForCrown();
         }
         if (costBullet) Shooter.Trigger.Free(Hold.Shot);
     }

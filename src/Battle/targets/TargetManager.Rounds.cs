@@ -79,6 +79,25 @@ public sealed partial class TargetManager
         return true;
     }
 
+    /// <summary>How many more shots could hit two targets, at best, in a round and all that follow.</summary>
+    public int DoublesFrom(int round)
+    {
+        int doubles = 0;
+        foreach (var (number, all) in roundTargets)
+        {
+            if (number < round) continue;
+            int hits = 0, most = 0;             // who bears most needs others beside him
+            foreach (var target in all)
+            {
+                if (target is not { isRealTarget: true, IsDead: false }) continue;
+                hits += target.HitsLeft;
+                most = Math.Max(most, target.HitsLeft);
+            }
+            doubles += Math.Min(hits / 2, hits - most);
+        }
+        return doubles;
+    }
+
     /// <summary>Takes whatever still stands from earlier rounds over into this one, or else no shot could hit it.</summary>
     public void ResetRoundTargets(int round)
     {
