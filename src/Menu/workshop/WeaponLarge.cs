@@ -16,7 +16,7 @@ public sealed class WeaponLarge : Component
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // what they are good for, or how many his weapon in use has
-    public Label brings = null!;                // what a step is worth, or when he will have the coins for it
+    public Label payable = null!;               // says when he will have the coins
     public Label gain = null!;                  // flies from a new part to the points
     public Image m_levelImage = null!;
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
@@ -155,12 +155,12 @@ public sealed class WeaponLarge : Component
     public void UpdateInsufficientGold()
     {
         bool isShort = !Payment.CanBuy(CurrentData!);
-        int paid = Payment.PaidAfter(CurrentData!);
-        brings.Text = Words.Of("Yours after level {0}", paid);
-        brings.Node.Shown = isShort && paid <= StageWrapperData.All().Count;
         m_cost.Colour = isShort ? tooMuch : Color.White;
         m_updateAttribute.Get<Skin>()!.Paint = isShort ? Kit.Cream : Kit.Green;
         adIcon.Node.Shown = isShort && m_updateAttribute.Node.Shown && Payment.CanImproveForShow(CurrentData!);
+        int paid = Payment.PaidAfter(CurrentData!);
+        payable.Text = Words.Of("Yours after level {0}", paid);
+        payable.Node.Shown = isShort && !adIcon.Node.Shown && paid <= StageWrapperData.All().Count;
     }
 
     // ---------------------------------------------------------------- the hand that shows the way
