@@ -11,7 +11,12 @@ ABTestSelect.GetAllWeapon();
 var can = Put(1, "can_1", 0, 9, 55);
 can.Life = 99;
 var (shooter, targets) = Fight("1", can);
+Expect(Find("weapon/tap") != null, "a hand points at the way to another weapon");
+Aim(targets.targets[0].m_objShape);
+Expect(Find("weapon/tap") == null, "but not while he aims");
+Release();
 ChangeThrough(rifles);
+Expect(Find("weapon/tap") == null, "and never again once he has gone it");
 
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);

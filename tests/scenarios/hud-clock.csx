@@ -9,7 +9,7 @@ Until(() => Global.hasStartup, 5);
 var tables = DataManager.Instance.csvData!;
 var (row, rules) = (tables.GetLevelByID(Level)!, tables.GetChallengeDataByID(Level)!);
 row.fittedWeapon = (int)Global.WeaponType.Shotgun;
-row.timeTargetPrice = string.Join("|", tables.TargetGroup.Where(g => g.GroupID == Level).Select(g => $"{g.TargetID}:1:{Price}"));
+row.timeTargetPrice = string.Join("|", tables.TargetData.Where(t => t.ID / 10000 == Level).Select(t => $"{t.ID}:1:{Price}"));
 (rules.ConstraintType, rules.ConstraintValue) = ((int)Global.Enum_ConstraintType.Time, Seconds);
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 StaticObjectManager.LoadBattleField();

@@ -13,14 +13,17 @@ var row = tables.GetLevelByID(Level)!;
 (row.fittedWeapon, row.crownPower) = ((int)Global.WeaponType.Shotgun, Doubles);
 tables.GetChallengeDataByID(Level)!.Condition = [40, 60, 80];
 int balloons = 0;
-foreach (var member in tables.TargetGroup.Where(g => g.GroupID == Level))
+var all = tables.TargetData.FindAll(static t => t.ID / 10000 == Level && t.ResourceName.StartsWith("balloon"));
+tables.TargetGroup.RemoveAll(static member => member.GroupID == Level);
+row.roundTargetIds = string.Join('&', all.Select(static t => t.ID));
+foreach (var balloon in all)
 {
-    var balloon = tables.GetTargetDataByID(member.TargetID)!;
-    if (!balloon.ResourceName.StartsWith("balloon")) continue;
+    tables.TargetGroup.Add(new() { ID = balloon.ID, GroupID = Level, TargetID = balloon.ID });
     (int bunch, int place) = (balloons / 3, balloons++ % 3);            // three bunches, and shots pass through all in one
     (balloon.PosX, balloon.PosY, balloon.PosZ) = (-7 + bunch * 7 + place * .9f, 3 + place % 2 * .9f, 34 + place);
     (balloon.CtrlAniFileName, balloon.Attrib) = ("", (int)TargetAttribs.IsPenetrative);
 }
+tables.Index();
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, [904], false, 0);
 StaticObjectManager.LoadBattleField();
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 12);

@@ -38,6 +38,10 @@ public static class Payment
 
     public static bool CanBuy(WeaponDefine weapon) => Player.instance.dollars >= weapon.price;
 
+    /// <summary>The level after which he can, if he wins gold until then.</summary>
+    public static int PaidAfter(WeaponDefine weapon) =>
+        QVCore.Core.Player.maxlevel + (int)MathF.Ceiling((weapon.price - Player.instance.dollars) / UIManager.GetLuckyDrawDollars());
+
     /// <summary>The player pays a weapon, and has it.</summary>
     public static void Buy(WeaponDefine weapon) => Storage.Together(() =>
     {

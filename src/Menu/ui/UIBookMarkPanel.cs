@@ -155,6 +155,7 @@ public sealed class UIBookMarkPanel : Component
             x += width;
         }
         Last = preType = selectType;
+        BtnMate.Find("hand")!.Shown = false;            // only the map's points there
         BtnTargetPractice.Get<BackKey>()!.On = selectType != UIBtnType.BtnTargetPractice;
         return true;
     }

@@ -16,6 +16,7 @@ public sealed class WeaponLarge : Component
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // what they are good for, or how many his weapon in use has
+    public Label payable = null!;               // says when he will have the coins
     public Label gain = null!;                  // flies from a new part to the points
     public Image m_levelImage = null!;
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
@@ -93,7 +94,7 @@ public sealed class WeaponLarge : Component
         int next = Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value;
         attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
-        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("Every new level on the map starts with these points.")
+        why.Text = Player.IsWeaponInUse(weapon.id) ? next > now.value ? Words.Of("+{0} saves you a hit in every new level.", next - now.value) : Words.Of("Every new level on the map starts with these points.")
             : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
@@ -150,13 +151,16 @@ public sealed class WeaponLarge : Component
 
     static void PutAt(Node button, float x) => button.LocalPosition = button.LocalPosition with { X = x };
 
-    /// <summary>A price that is too high is red, on a pale button where it can be read. Now and then a show pays the step instead.</summary>
+    /// <summary>A price that is too high is red, on a pale button where it can be read, and says when he can pay it. Now and then a show pays the step instead.</summary>
     public void UpdateInsufficientGold()
     {
         bool isShort = !Payment.CanBuy(CurrentData!);
         m_cost.Colour = isShort ? tooMuch : Color.White;
         m_updateAttribute.Get<Skin>()!.Paint = isShort ? Kit.Cream : Kit.Green;
         adIcon.Node.Shown = isShort && m_updateAttribute.Node.Shown && Payment.CanImproveForShow(CurrentData!);
+        int paid = Payment.PaidAfter(CurrentData!);
+        payable.Text = Words.Of("Yours after level {0}", paid);
+        payable.Node.Shown = isShort && !adIcon.Node.Shown && paid <= StageWrapperData.All().Count;
     }
 
     // ---------------------------------------------------------------- the hand that shows the way
