@@ -60,13 +60,8 @@ void Enter(int level)
     if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");
     Until(() => World.FindAny<LevelCard>() != null, 3);
     Step(.5);
-    if (Find("btnPlay") == null)                    // the machine wants to be tried first
-    {
-        Tap("btnAD");
-        Until(() => Find("btnPlay") != null, 12);
-        Step(.5);
-    }
     Tap("btnPlay");
+    if (World.FindAny<RandomDrawManager>() is { IsRunning: true }) Until(() => LoadingView.IsUp, 2);        // a prize that comes with the card is seen first
     if (World.FindAny<LeveLEnterInfo_Pop>() == null) return;
     Step(.5);
     Tap("m_enterButton");                           // he is too weak, and plays anyway

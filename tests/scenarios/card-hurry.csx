@@ -1,5 +1,5 @@
-// Who can't wait ends a draw by a click on the machine, on PLAY or by Space, and sees what it is before the level begins.
-#load "../map.csx"
+// Who can't wait ends a draw by a click on the machine, on PLAY or by Space, and sees what it is before the level begins. PLAY begins it, too.
+#load "../levels.csx"
 using QV.Util;
 using QVCore;
 using vettle;
@@ -7,7 +7,7 @@ using vettle;
 Clock("2026-03-01T10:00");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
-foreach (var (level, how, takes) in new[] { (13, "heading", .5), (15, "btnPlay", .5), (15, "twice", .5), (15, "Space", .5), (15, "", 2) })
+foreach (var (level, how, plays) in new[] { (13, "heading", false), (13, "at once", true), (15, "btnPlay", true), (15, "twice", true), (15, "Space", true), (15, "", false) })
 {
     Core.Player.maxlevel = level - 1;
     Scenes.Load("Game");
@@ -15,19 +15,23 @@ foreach (var (level, how, takes) in new[] { (13, "heading", .5), (15, "btnPlay",
     Tap(CellOf(level).Node);
     Step(.7);
     Ad("earned");
-    Tap("btnAD");
     var machine = World.FindAny<RandomDrawManager>()!;
-    Until(() => machine.IsRunning, 9);
-    Step(.3);
+    if (how != "at once")                       // level 13 has a prize for nothing
+    {
+        Tap("btnAD");
+        Until(() => machine.IsRunning, 9);
+        Step(.3);
+    }
     float from = Time.Now;
     if (how == "Space") Key(how);
-    else if (how != "") Tap(how == "twice" ? "btnPlay" : how);
+    else if (how != "") Tap(plays ? "btnPlay" : how);
     if (how == "twice") Tap("btnPlay");
-    Until(() => machine.Won > 0, takes);
+    Until(() => machine.Won > 0, how == "" ? 2 : .5);
     Print($"level {level}, {how}: {Time.Now - from:F2} s");
-    Step(.5);
+    Step(.4);
     Expect(World.FindAny<LevelCard>() != null && !LoadingView.IsUp && Find("prizeName") != null, $"{how}: he sees what it is");
     Expect(RewardRandomInfo.GetRewardItemID(level) == machine.Won && RewardRandomInfo.RandomCount > 1, $"{how}: it is his");
+    Step(.4);
+    Expect(LoadingView.IsUp == plays, $"{how}: the level {(plays ? "begins" : "waits")}");
+    if (plays) Begin();
 }
-Tap("btnPlay");
-Until(() => LoadingView.IsUp || World.FindAny<LeveLEnterInfo_Pop>() != null, 1);

@@ -11,13 +11,11 @@ Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
 
 Open(13);
-Expect(Find("btnPlay") == null, "the machine comes first");
-Tap("btnAD");
-Until(() => Find("btnPlay") != null, 12);
-Step(.5);
+Tap("btnPlay");                                 // who plays at once has the prize, too
+Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 1);
+Step();
 Shot("card-13-won");
 string promised = Find<Label>("ownVal")!.Text;
-Tap("btnPlay");
 var battle = Play(13, () => Until(() => $"{World.FindAny<Shooter>()!.mCurPlayer!.curScore}" == promised, 6));
 Expect(battle.weapon!.id == 30, "the first draw is the bow");
 

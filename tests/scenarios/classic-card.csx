@@ -20,7 +20,6 @@ Step(.5);
 
 // Free, and a double click opens it once. Who leaves and comes back finds it open.
 Card(Rifle);
-Expect(Find("btnPlay") == null, "the box comes first");
 Twice("btnAD");
 int award = Open();
 Shot("won");
@@ -52,7 +51,7 @@ award = Open();
 Tap("btnPlay");
 Play(Shotgun, award, _ => (int)(100 * Player.instance.shotgunRangeRatio));
 
-// PLAY ends the opening, and starts nothing by that.
+// PLAY ends the opening, and begins when one has seen what it was.
 Card(Payday);
 Ad("earned");
 Tap("btnAD");
@@ -61,9 +60,8 @@ Step(.1);
 Tap("btnPlay");
 Step(.1);
 Expect(World.FindAny<AwardBox>()!.Won > 0 && !LoadingView.IsUp, "the box is open at once");
-award = Open();
+award = World.FindAny<AwardBox>()!.Won;
 Shot("payday");
-Tap("btnPlay");
 Play(Payday, award, shooter => shooter.mCurPlayer!.initedSecord);
 
 // Who is too weak is led to the workshop, though the map has no bar.

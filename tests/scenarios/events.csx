@@ -36,7 +36,7 @@ for (int level = 1; ; level++)
     Step(.1);
     GoOverPath(film: true, Owned());
     if (level == Last) break;
-    Step(2);
+    Step(.5);
     if (level == Workshop) Buy();
     if (level == Rifle) TakeRifle();
     if (level == Gold) TakeGold();

@@ -39,20 +39,15 @@ Key("Escape");
 Step(.4);
 Expect(Find("GoSettings/sheet") == null && World.FindAny<QuitView>() is { screen.IsShown: false }, "Escape folds the sheet and asks nothing");
 
-// A tab that is locked by now opens the range; a tap on the gear, a tab or a cell drops the card that was about to come.
+// A tab that is locked by now opens the range.
 UIManager.preBtnType = UIBtnType.BtnTalent;
 Come(won: 20);
 Expect(World.FindAny<GameView>() != null && UIManager.preBtnType == UIBtnType.Max, "a locked tab opens the range");
-foreach (string dropped in new[] { "btnSetting", "BtnWeapon", "" })
-{
-    Core.Player.create(1, 100, 100, 100, 20, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
-    Core.Player.sParam = new() { phase = ShootPhase.Gold, winLose = WinOrLose.Win };
-    Come(won: 20);
-    Home();
-    if (dropped != "") Tap(dropped);
-    Step(2.5);
-    Expect(World.FindAny<EnterViewPanelForUseItem>() != null == (dropped == ""), dropped == "" ? "the next card comes by itself" : $"a tap on {dropped} drops it");
-}
+Core.Player.create(1, 100, 100, 100, 20, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
+Core.Player.sParam = new() { phase = ShootPhase.Gold, winLose = WinOrLose.Win };
+Come(won: 20);
+Home();
+Expect(World.FindAny<EnterViewPanelForUseItem>() != null, "the next card comes with the map");
 
 void Come(int won)
 {

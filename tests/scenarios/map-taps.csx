@@ -57,11 +57,13 @@ foreach (int second in new[] { 13, 14 })
     Step(.5);
 }
 
-// A tap on a cell takes the place of the card that was about to come, even while the levels still pop up.
+// The next card is there with the map. Who wants another level closes it, even while the levels still pop up.
 Core.Player.create(1, 100, 100, 100, 14, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 Core.Player.sParam = new() { phase = ShootPhase.Gold, winLose = WinOrLose.Win };
 Show(won: 14);
 Home();
+Key("Escape");
+Step(.2);
 Tap(CellOf(12).Node);
 Step(3);
 Expect(World.Roots.Count(r => r.Get<EnterViewPanelForUseItem>() != null) == 1 && HasLabel("LEVEL 12"), "his own choice stays");

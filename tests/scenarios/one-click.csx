@@ -102,6 +102,7 @@ Expect(World.FindAny<RewardBoxViwe>()!.Container.Children[0].IsShown, "it lies t
 double Through(double pause)
 {
     Core.Player.maxlevel = 14;
+    Step(1);                                    // the last click is long ago
     Won(14);
     float start = Time.Now;
     while (World.FindAny<EnterViewPanelForUseItem>() == null)

@@ -39,9 +39,9 @@ foreach (var (what, goes) in new[] { ("BtnNext", false), ("BtnReplay", false), (
     Until(() => Card(6), 5);
 }
 
-// A click for NEXT LEVEL that comes a little too late. PLAY comes to the same place.
+// A click for NEXT LEVEL that comes too late, before anybody can have seen PLAY, which comes to the same place.
 Settings.Set("TREASURE_MET", 1);                // he has seen his first box
-for (double late = 0; late < .97; late += .08)
+for (double late = 0; late < .45; late += .08)
 {
     Move(400, 180);
     Path(14);

@@ -50,7 +50,7 @@ foreach (var (phase, counted) in new[] { (ShootPhase.Silver, "Medals: 3/10"), (S
     var read = Open(phase);
     Expect(read.counted.Text == counted, $"he reads what that is good for: {counted}, not {read.counted.Text}");
     Step(30);
-    Expect(ends == 0, "a result waits for who reads it");
+    Expect(ends == (phase == ShootPhase.Crown ? 1 : 0), "silver waits for who reads it, and after a crown there is nothing to decide");
     read.Node.DestroyNow();
 }
 

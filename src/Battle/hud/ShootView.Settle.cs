@@ -7,7 +7,7 @@ using vettle;
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {
-    const float ResultComes = 1, WeaponSinks = .3f, TopGone = 330, Slides = .5f, Clears = .25f, ModeEnds = 1;
+    const float ResultComes = 1, WeaponSinks = .3f, TopGone = 330, Clears = .25f, ModeEnds = 1;
 
     /// <summary>Asks whether the player wants more shots.</summary>
     public void OfferRevive(Action revive, Action quit)
@@ -56,6 +56,8 @@ public sealed partial class ShootView
             countDownstart.OnTimeOut(() => SettleOfPayday(param, callBack));
             return;
         }
+        Node.Add<TouchArea>();
+        Node.Add<Hurry>();                      // a click brings the result
         targetMgr.GoOn(CurPlayer.curRound);
         shooter.armCtrl.OnReload();
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
@@ -63,7 +65,7 @@ public sealed partial class ShootView
         Tween.After(MathF.Max(ResultComes, energyLands - Time.Now), () =>
         {
             ShowHud(false);
-            rectTop.SlideY(TopGone, Slides).Then(() =>
+            rectTop.SlideY(TopGone, Clears).Then(() =>
             {
                 if (param.phase == ShootPhase.Crown) SettleOfCrown(param, callBack);
                 else SettleOfWin(param, callBack);

@@ -18,6 +18,7 @@ public abstract class SettlePanel : Component
 
     Action? endCallBack;
     int coins, factor;
+    bool isBest;
 
     /// <summary>The player is asked whether he wants to double his coins for a spot. No group of players has this; scripts may.</summary>
     public static bool isNeedSelect { get; set; }
@@ -27,7 +28,7 @@ public abstract class SettlePanel : Component
     /// <summary>Plays the panel's clip. Then it waits for the player, perhaps with a question.</summary>
     protected void Begin(PlayerShootParam param, Action callBack)
     {
-        (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
+        (endCallBack, coins, factor, isBest) = (callBack, SettleCoin(param), param.goldItemRate, param.phase >= ShootPhase.Gold);
         mButton.Clicked += End;
         m_sureButton.Clicked += End;
         m_aDButton.Earned += () =>
@@ -63,12 +64,15 @@ public abstract class SettlePanel : Component
         m_aDButton.Node.Pop();
     }
 
-    /// <summary>Counts the coins, and then what the draw and the items make of them.</summary>
+    /// <summary>Counts the coins, and then what the draw and the items make of them. After that there is nothing new, and after gold nothing to decide.</summary>
     protected void CountCoins(float seconds)
     {
         Core.Sound.Play("coins");
         Coins.CountTo(0, coins, seconds);
-        if (factor > 1) Tween.After(seconds + Rests, () => Multiply(factor), Node);
+        Tween.After(seconds + Rests, () => Tween.After(factor > 1 ? Multiply(factor) : 0, () =>
+        {
+            if (isBest && !isNeedSelect) mButton.Node.GetBelow<GoesOn>(hidden: true)?.Begin();
+        }, Node), Node);
     }
 
     /// <summary>Tells how long that takes.</summary>

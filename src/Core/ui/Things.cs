@@ -40,7 +40,7 @@ public static class Things
     public static void ComparePower(this Label label, WeaponDefine weapon)
     {
         int power = WeaponAttributeData.PowerOf(weapon.id), best = WeaponAttributeData.BestPower(weapon.weaponType, besides: weapon);
-        label.Text = best > 0 ? Words.Of("Starting points: {0}. Your best had {1}.", power, best) : Words.Of("Starting points: {0}", power);
+        label.Text = best > 0 ? Words.Of("It brings {0}. Your best brings {1}.", power, best) : Words.Of("It brings {0}", power);
     }
 
     /// <summary>How many medals or crowns the player has, of those that a box of the treasure takes.</summary>

@@ -4,7 +4,7 @@ namespace Engine;
 
 /// <summary>
 /// Moves a screen as the kit wants it whenever it is shown: what lies behind grows soft, panels spring up, their titles drop
-/// onto them, and buttons pop one after another. The main button stirs now and then. All of it runs in real time.
+/// onto them, and buttons pop one after another, those first that lead on and back. The main button stirs now and then. All of it runs in real time.
 /// </summary>
 public sealed class Entrance : Component
 {
@@ -14,7 +14,7 @@ public sealed class Entrance : Component
 
     const float Leaving = .14f, Pause = 2.4f;
 
-    public Node? Main;                          // the button that leads on
+    public Node? Main, Back;                    // the buttons that lead on and back
 
     readonly List<Part> parts = [];
     float time, left;
@@ -48,7 +48,7 @@ public sealed class Entrance : Component
         };
         if (kind is { } k)
         {
-            float start = k == Kind.Title ? .08f : k == Kind.Button ? .12f + .05f * parts.Count(p => p.Kind == Kind.Button) : 0;
+            float start = k == Kind.Title ? .08f : k == Kind.Button && node != Main && node != Back ? .12f + .05f * parts.Count(p => p.Kind == Kind.Button) : 0;
             parts.Add(new(k, node, start, node.Rect!.At, node.LocalScale));
         }
         foreach (var child in node.Children) Gather(child, inPanel || kind == Kind.Panel);

@@ -9,6 +9,7 @@ public abstract class LevelCard : Component
     const int PopOpenLevel = 20;                // from here on who is too weak is warned
     const int Soon = 2;                         // levels before its prize opens, the card says so
     const float Frame = 77;                     // what the panel has above and below its rows
+    const float Glance = .5f;                   // seconds in which one sees what was won
 
     public Rect bg = null!;
     public Arrange rows = null!, facts = null!;
@@ -16,6 +17,7 @@ public abstract class LevelCard : Component
     public Label? tip;                          // as long as nothing below needs the room
     public StartBar? startBar;
     public Image weaponType = null!;
+    public Node? brings, later;                 // what his weapon does for him, and what it would do
     public Node recommandPanel = null!, m_stateImage = null!;
     public Button btnPlay = null!, btnClose = null!, goUnlock = null!;
     public Button m_stateNoImage = null!;       // says how much is missing, and leads to where it is
@@ -24,6 +26,7 @@ public abstract class LevelCard : Component
     StageWrapperData level = null!;
     Action<StageWrapperData> worker = null!;
     bool mDisplayEnterPop, hasBegun;
+    bool isGift, isHurried;                     // he has a prize for nothing, and wants to play at once
     int known;                                  // the prize that it has counted in
     string? told;                               // what the card advises
 
@@ -36,18 +39,25 @@ public abstract class LevelCard : Component
     /// <summary>What helps, and the level that brings it for nothing; before that one it is closed.</summary>
     protected abstract LevelPrize Prize { get; }
     protected abstract int getAwardLevel { get; }
+    /// <summary>There is something to think about before the level, or it won't wait for who isn't ready.</summary>
+    protected virtual bool HasChoice => Prize.Node.Shown || mDisplayEnterPop || Rules.IsTimed;
 
     static Vector3 Up(float way) => new(0, way, 0);
 
     /// <summary>Somebody may know a card that takes the place of the usual one: its path, or nothing.</summary>
     public static Func<string?>? Other { get; set; }
 
-    /// <summary>Opens the card. There is only one; without its template the level starts at once.</summary>
-    public static void Open(StageWrapperData level, Action<StageWrapperData> worker)
+    /// <summary>Opens the card. There is only one; without its template the level starts at once. Who comes by NEXT LEVEL goes on by himself where he has nothing to choose.</summary>
+    public static void Open(StageWrapperData level, Action<StageWrapperData> worker, bool isNext = false)
     {
         if (open.Exists()) return;
-        if (Resources.Load<Node>(Other?.Invoke() ?? "UnPack/LeveLEnterInfoForUseItem")?.Instantiate().Get<LevelCard>() is { } card) card.showEnterView(level, worker);
-        else worker(level);
+        if (Resources.Load<Node>(Other?.Invoke() ?? "UnPack/LeveLEnterInfoForUseItem")?.Instantiate().Get<LevelCard>() is not { } card)
+        {
+            worker(level);
+            return;
+        }
+        card.showEnterView(level, worker);
+        if (isNext && !card.HasChoice) card.btnPlay.Node.GetBelow<GoesOn>(hidden: true)?.Begin(card.told);
     }
 
     protected override void Created()
@@ -55,10 +65,13 @@ public abstract class LevelCard : Component
         open = this;
         btnPlay.Clicked += OnClickEnter;
         btnClose.Clicked += CloseSelf;
-        m_stateNoImage.Clicked += () =>
-        {
-            if (LeveLEnterInfo_Pop.GoUpgrade(Row.fittedWeapon)) CloseSelf();
-        };
+        m_stateNoImage.Clicked += GoUpgrade;
+        recommandPanel.Get<Button>()?.Clicked += GoUpgrade;
+    }
+
+    void GoUpgrade()
+    {
+        if (btnClose.Usable && LeveLEnterInfo_Pop.GoUpgrade(Row.fittedWeapon)) CloseSelf();
     }
 
     public void showEnterView(StageWrapperData level, Action<StageWrapperData> worker)
@@ -88,6 +101,7 @@ public abstract class LevelCard : Component
         weaponType.Sprite = Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
         ownVal.Text = $"{points}";
         startBar?.Show(points, points, Rules);
+        if (later != null) (brings!.Shown, later.Shown) = (points > 0, points == 0);
         m_stateNoImage.Get<Label>()!.Text = Words.Of("{0} more would help", wanted - points);
         Fit();
     }
@@ -127,8 +141,7 @@ public abstract class LevelCard : Component
         if (away == 0)
         {
             (label.Text, label.Icon) = (Prize.Free, null);
-            Prize.go_Hand.Shown = true;
-            btnPlay.Node.Shown = false;
+            Prize.go_Hand.Shown = isGift = true;
             button.Clicked += Win;
             return;
         }
@@ -145,17 +158,22 @@ public abstract class LevelCard : Component
         if (!Prize.IsRunning && Prize.Won == 0) Prize.PlayRandomAni();
     }
 
-    /// <summary>While the prize is drawn or a spot is on its way, nobody leaves; PLAY ends the draw.</summary>
+    /// <summary>While the prize is drawn or a spot is on its way, nobody leaves. PLAY ends the draw, and begins as soon as the player has seen what it is.</summary>
     protected override void Update()
     {
         if (hasBegun) return;
         btnPlay.Usable = !btnAD.IsWaiting;
         btnClose.Usable = m_stateNoImage.Usable = !btnAD.IsWaiting && !Prize.IsRunning;
         btnAD.Node.Shown &= !Prize.IsRunning && Prize.Won == 0;         // the prize's name comes there
+        if (isHurried && Prize.IsRunning) Tween.Hurry(Prize.Node);
         if (Prize.Won == known) return;
         known = Prize.Won;
-        if (!btnPlay.Node.Shown) btnPlay.Node.Pop();
         ShowRecommandInfo();
+        if (isHurried) Tween.After(Glance, () =>
+        {
+            isHurried = false;
+            OnClickEnter();
+        }, Node);
     }
 
     // ---------------------------------------------------------------- the way in
@@ -164,11 +182,10 @@ public abstract class LevelCard : Component
 
     void OnClickEnter()
     {
-        if (Prize.IsRunning)
-        {
-            Tween.Hurry(Prize.Node);
-            return;
-        }
+        if (hasBegun || isHurried) return;
+        if (isGift) Win();
+        isHurried = Prize.IsRunning;
+        if (isHurried) return;
         LogStart();
         if (mDisplayEnterPop && Core.Player.maxlevel >= PopOpenLevel &&
             LeveLEnterInfo_Pop.Open(Row, ownVal.Text, m_stateNoImage.Get<Label>()!.Text, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();

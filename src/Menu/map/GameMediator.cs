@@ -7,8 +7,6 @@ using vettle;
 /// <summary>Decides what the menu shows when the player comes, and starts the levels that he chooses.</summary>
 public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
 {
-    const float CardComes = .3f;                // the map is seen meanwhile
-
     readonly GameView view = view.Get<GameView>()!;
     List<StageWrapperData> allChallenges = [];
 
@@ -46,12 +44,11 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
         Prizes.PayOwed();                                       // nobody has shown them
         UIManager.GiveFirstClothes();
         bool isMet = TreaseureManager.Meet() || UIManager.IsMateMet(level);
-        if (isOffered && !isMet && allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) is { } next)
-        {
-            if (UIManager.UIGetItems.Count > 0) UIManager.OnItemGetComplete = () => Offer(next);        // the map shows them first
-            else UIManager.cor = view.Later(CardComes, () => Offer(next));
-        }
+        var next = isOffered && !isMet ? allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) : null;
+        bool hasWon = UIManager.UIGetItems.Count > 0;
+        if (next != null && hasWon) UIManager.OnItemGetComplete = () => Offer(next);        // the map shows that first
         ShowLevels();
+        if (next != null && !hasWon) Offer(next);
     }
 
     /// <summary>The same level once more, as calm or windy as it was.</summary>
@@ -61,16 +58,12 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
         Messenger.Broadcast(MsgType.ENTER_LEVEL, level);
     }
 
-    static void Offer(StageWrapperData level)
-    {
-        UIManager.cor = null;
-        ToEvaluate.Before(level.challengeData!.ID, new NextLevel(level));
-    }
+    static void Offer(StageWrapperData level) => ToEvaluate.Before(level.challengeData!.ID, new NextLevel(level));
 
     /// <summary>The level behind the one just won, for whoever asks something before it.</summary>
     sealed record NextLevel(StageWrapperData Level) : ILevelCell
     {
-        public void OnLevelEnter() => LevelCard.Open(Level, StageWrapperData.Enter);
+        public void OnLevelEnter() => LevelCard.Open(Level, StageWrapperData.Enter, isNext: true);
     }
 
     void ShowLevels()

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using QV.Data;
 using QV.Util;
@@ -10,13 +9,6 @@ public abstract partial class ResultPanel
 {
     /// <summary>Somebody may have something to show when all that a level brings is handed out. He calls back when the purse has changed.</summary>
     public static Action<Action>? HandedOut { get; set; }
-
-    const float GoesOn = 2.5f, Trembles = 8;    // seconds until the path goes on by itself, and pixels that a resting hand may move meanwhile
-
-    Slider? Fills => field ??= BtnNext.Node.GetBelow<Slider>(hidden: true);         // as long as he may still decide otherwise
-
-    float? goesOnAt;
-    Vector2 hand;
 
     void BtnEnabled()
     {
@@ -38,20 +30,7 @@ public abstract partial class ResultPanel
             BtnReplay.Node.Pop();
         }
         if (IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !isTimed && !BtnReward.Node.Shown && !UIManager.IsMateMet(CurrLevel))
-            (goesOnAt, hand) = (Time.Now + GoesOn, Input.Pointer);
-    }
-
-    /// <summary>After gold there is nothing to decide, and the button fills until it presses itself. Who presses something, or moves onto a button, has the path wait for him.</summary>
-    protected override void Update()
-    {
-        if (Fills != null) (Fills.Node.Shown, Fills.Value) = (goesOnAt != null, 1 - (goesOnAt - Time.Now) / GoesOn ?? 0);
-        if (goesOnAt == null) return;
-        if (Input.Touches.Count > 0 || Pointer.IsOnButton && Vector2.Distance(Input.Pointer, hand) > Trembles) goesOnAt = null;
-        else if (Time.Now >= goesOnAt)
-        {
-            goesOnAt = null;
-            if (BtnNext.IsReady && Pointer.Obstacle(BtnNext.Node) == null) BtnNext.Fire();
-        }
+            BtnNext.Node.GetBelow<GoesOn>(hidden: true)?.Begin();           // after gold there is nothing to decide
     }
 
     /// <summary>A present sinks in.</summary>

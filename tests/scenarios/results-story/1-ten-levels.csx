@@ -43,7 +43,7 @@ for (int level = 1; level <= 10; level++)
     Expect(Core.Player.maxlevel == level && Core.Player.getMedal(level) >= ShootPhase.Gold, $"level {level} is won");
     int paid = (row.coinsStar1 + row.coinsStar2 + row.coinsStar3) * (level == Doubled ? 2 : 1);
     Expect(Player.instance.dollars == coins + paid, $"level {level} pays all three medals, and what was drawn before it");
-    Step(2);
+    Step(level < 10 ? .5 : 2);
     if (level == 1) Shot("story-between");
     if (level < 10) Enter(level + 1);
 }

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>
+/// Fills on a button that there is nothing to decide about, and presses it when it is full. Who presses something, or moves onto a button, has that wait for him.
+/// </summary>
+public sealed class GoesOn : Component
+{
+    const float Waits = 2.5f, Letters = 28;     // seconds that it takes, and the letters that a player reads in each further one
+    const float Trembles = 8;                   // pixels that a resting hand may move meanwhile
+
+    float since, takes;
+    Vector2 hand;
+
+    /// <summary>Begins. What the player doesn't know yet gives him time to read it.</summary>
+    public void Begin(string? news = null)
+    {
+        (since, takes, hand) = (Time.Now, Waits + (news?.Length ?? 0) / Letters, Input.Pointer);
+        Get<Slider>()!.Value = 0;
+        Node.Shown = true;
+    }
+
+    protected override void Update()
+    {
+        float share = (Time.Now - since) / takes;
+        Get<Slider>()!.Value = share;
+        if (Input.Touches.Count > 0 || Pointer.IsOnButton && Vector2.Distance(Input.Pointer, hand) > Trembles) Node.Shown = false;
+        else if (share >= 1)
+        {
+            Node.Shown = false;
+            if (Node.GetAbove<Button>() is { IsReady: true } button && Pointer.Obstacle(button.Node) == null) button.Fire();
+        }
+    }
+}
