@@ -23,7 +23,7 @@ public sealed partial class Shooter
 
         public override void Press(Vector3 at)
         {
-            (last, pressedAt, hasDragged) = (at, at, false);
+            (last, pressedAt, hasDragged) = (at, DragProcessor.DragStartPos, false);
             shooter.OnTouchStart?.Invoke(at);
             shooter.aimCtrl.BeginTouch();
             shooter.targetMgr?.roundCollision(shooter.mCurPlayer!.curRound, true);      // who is still aiming may face a new wave

@@ -27,6 +27,7 @@ public sealed class AimController : Component
     Vector2 mRecoilOffset;                                      // degrees: aside a step, and up a step and second
     Vector2 mRecoilVelocity;
     Vector2 velocity;                                           // degrees a step: pitch, yaw
+    Vector2? waited;                                            // the way that the finger had gone before it could aim
     Vector2 gains = Vector2.One;                                // of the drag, for pitch and yaw
     Vector3 lastRotation;
     FloatRange pitchRange, yawRange, bodyPitch = new(-10, 10), bodyYaw = new(-20, 20);
@@ -47,9 +48,10 @@ public sealed class AimController : Component
         if (!player.Kind.FiresOn) Messenger.Broadcast(MsgType.BATTLE_ENTER, this);
     }
 
+    /// <summary>Who has pressed too early has dragged already, and sees at once where that leads.</summary>
     public void BeginTouch()
     {
-        (isTouching, isReturning) = (true, false);
+        (isTouching, isReturning, waited) = (true, false, (InputHelper.TouchPos - DragProcessor.DragStartPos).AsVector2());
         lastRotation = Signed(m_aimTrans.LocalAngles);
     }
 
@@ -109,7 +111,8 @@ public sealed class AimController : Component
     {
         if (isReturning) GoBack();
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
-        Swing(Input.Touches[0].Movement);
+        Swing(waited ?? Input.Touches[0].Movement);
+        waited = null;
         Kick();
         var body = TurnBoth();
         if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
