@@ -24,7 +24,7 @@ public sealed class LoadingView : Component, IClick
     public Label tip = null!;                   // lies in a frame of its own, which only comes with it
     public Node card = null!, task = null!, alone = null!;          // alone: turns where there is nothing to be told
     public Slider slide = null!;
-    public Node hint = null!;                   // a hand, as soon as a tap would help
+    public Node hint = null!;                   // a hand, as long as a tap would help
     public List<Place> places = [];
 
     const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn", Crank = "booth_crank";
@@ -166,7 +166,7 @@ public sealed class LoadingView : Component, IClick
         if (Time.Real - since > Covers && behind.Exists()) behind.On = false;
         float passed = Time.Real - since, share = least > 0 ? passed / least : 1;
         slide.Value = mayClose ? share : MathF.Min(share, .9f);
-        hint.Shown = mayClose;
+        hint.Shown = mayClose && passed < least;
         if (!mayClose || passed <= least && !isHurried) return;
         isLeaving = true;
         IsCovering = false;
