@@ -1,5 +1,5 @@
-// Somebody who reads nothing clicks wherever he can: on the loading screen, and where one has to hold. It costs him no shot. When he hesitates, a
-// hand shows him how it goes.
+// Somebody who reads nothing clicks wherever he can: on the loading screen, and where one has to hold. It costs him no shot. Words
+// say how it goes until his first one, and when he hesitates, a hand shows it.
 using QVCore;
 using vettle;
 
@@ -20,6 +20,7 @@ var shooter = World.FindAny<Shooter>()!;
 var player = shooter.mCurPlayer!;
 Until(() => shooter.Status == Shooter.Shoot_Status.Idle && QV.Util.DragProcessor.IsActivated, 3);
 
+var how = World.FindAny<TouchTipsManager>()!.how;
 foreach (double held in new[] { .05, .15, .25, .35, 1.5 })      // the weapon is up after .4, but it doesn't go where he presses
 {
     Press(200, 700);
@@ -27,7 +28,7 @@ foreach (double held in new[] { .05, .15, .25, .35, 1.5 })      // the weapon is
     Release();
     Step(.5);
     Expect(player.curArrow == 0 && shooter is { Status: Shooter.Shoot_Status.Idle, bulletFlying: false }, $"a click of {held} s is no shot");
-    Expect(World.FindAny<AlertTips>() != null, "and says how it goes");
+    Expect(how.IsShown, "and it says how it goes");
 }
 var hand = World.FindAny<TouchTipsManager>()!.hand.Node;
 Until(() => hand.Shown, 3.1);
@@ -42,3 +43,9 @@ Press(200, 700);
 Move(240, 730, .2);
 Release();
 Until(() => player.curArrow == 1, 3);             // who has dragged means it, however quick he is
+Until(() => !how.IsShown, .1);
+Step(3);
+Press(200, 700);
+Release();
+Step(.1);
+Expect(World.FindAny<AlertTips>() != null, "who only clicks later on reads it once more");

@@ -40,6 +40,13 @@ Ad("earned");
 Step(5);
 Expect(World.Cover == null && !heard.Contains("third"), "nothing comes later");
 
+// What he has just read elsewhere comes after what is new to him.
+string rule = Advice();
+Settings.Set("LITTLE_SHOWS", "");
+LoadingView.Read.Add(rule);
+Expect(Advice() != rule, $"he has read \"{rule}\"");
+Settings.Set("LITTLE_SHOWS", "");
+
 // All are seen before one comes again, from the first level on. None explains what the player hasn't met.
 foreach (var (level, count, unknown) in new[] { (0, 3, "middle"), (1, 4, "crown"), (40, 9, "settle") })
 {

@@ -6,17 +6,19 @@ using vettle;
 /// <summary>
 /// Teaches the player's hand. Whoever presses high up sees, when he is done, a hand in a light at the place from which one aims
 /// best; and whoever hesitates in the first level sees one that drags, as far as it takes, and lets go when the crosshair is on a target.
+/// Words say the same until his first shot.
 /// </summary>
 public sealed class TouchTipsManager : Component
 {
     const int Blinks = 4;
     const float Dim = .5f, Fades = .5f;
-    const float Hesitates = 1.5f;               // seconds
+    const float Hesitates = .5f;                // seconds
     const float Comes = .25f, Presses = .25f, Drags = .5f, Rests = .35f, Lifted = 1.25f;
     const float Below = 150;                    // the crosshair, where the hand hides nothing
 
     public Image touchTipsRect = null!;         // the light
     public Label txtTips = null!;
+    public Node how = null!;                    // the words
     public Group hand = null!;
     public Node pressed = null!;                // shows that it is down
     public Node aim = null!;                    // a crosshair that follows it
@@ -57,11 +59,19 @@ public sealed class TouchTipsManager : Component
 
     // ---------------------------------------------------------------- the hand
 
-    /// <summary>Shows the gesture, once to its end, to whoever doesn't drag for some seconds. Until then there is no other advice.</summary>
+    /// <summary>Shows the gesture, once to its end, to whoever doesn't drag at once. Until then there is no other advice.</summary>
     public void Teach(Shooter shooter, TargetManager targets)
     {
         (isTaught, shooter.IsNew) = (false, true);
         Start(WaitForAim(shooter, targets));
+        Start(Tell(shooter.mCurPlayer!));
+    }
+
+    IEnumerator<Wait> Tell(PlayerInfo player)
+    {
+        how.Shown = true;
+        while (player.curArrow == 0) yield return Wait.Step;
+        how.Shown = false;
     }
 
     IEnumerator<Wait> WaitForAim(Shooter shooter, TargetManager targets)

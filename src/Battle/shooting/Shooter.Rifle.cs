@@ -70,7 +70,8 @@ public sealed partial class Shooter
                 return MoveEndStatus.Canceling;
             }
             if (shooter.Status != Shoot_Status.Drawing && !IsClick) return LetGo();
-            if (!hasDragged && Core.Player.maxlevel == 0) AlertTips.ShowTips(Words.Of("Hold and drag to aim. Let go to shoot."), LowerDown);
+            if (!hasDragged && Core.Player.maxlevel == 0 && shooter.mCurPlayer!.curArrow > 0)           // until then it stands there
+                AlertTips.ShowTips(Words.Of("Hold and drag to aim. Let go to shoot."), LowerDown);
             if (shooter.Status == Shoot_Status.Drawing) return LetGo();
             shooter.UICancelAiming();
             return MoveEndStatus.Canceling;

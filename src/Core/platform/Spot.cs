@@ -46,7 +46,8 @@ public sealed class Spot : Component
         Core.Sound.Play("curtain_parts");
     }
 
-    /// <summary>After a lost level the one that would have helped there; else one that he hasn't seen yet, or not for the longest time.</summary>
+    /// <summary>After a lost level the one that would have helped there; else one that he hasn't seen yet, best of all with advice that he hasn't read, or one that he
+    /// hasn't seen for the longest time.</summary>
     Show Next()
     {
         bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
@@ -54,11 +55,15 @@ public sealed class Spot : Component
         var met = shows.FindAll(s => s.Level <= level);
         var fresh = met.Where(static s => !s.Stays).TakeLast(Fresh).ToHashSet();
         var seen = Settings.GetText(Seen).Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList();
-        var next = Helping(met.FindAll(s => Place(s) != seen.LastOrDefault())) ?? met.Where(s => s.Stays || fresh.Contains(s)).MinBy(s => seen.IndexOf(Place(s)))!;
+        var next = Helping(met.FindAll(s => Place(s) != seen.LastOrDefault())) ?? met.Where(s => s.Stays || fresh.Contains(s)).MinBy(Turn)!;
         seen.Remove(Place(next));
         Settings.Set(Seen, string.Join(' ', seen.Append(Place(next)).TakeLast(shows.Count)));
         return next;
+
+        int Turn(Show show) => seen.IndexOf(Place(show)) is >= 0 and var turn ? turn : HasRead(show) ? -1 : -2;
     }
+
+    static bool HasRead(Show show) => show.View?.FindDeep("text")?.Get<Label>() is { } advice && LoadingView.Read.Contains(advice.Text);
 
     string Place(Show show) => $"{shows.IndexOf(show)}";
 

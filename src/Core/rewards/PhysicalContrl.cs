@@ -93,6 +93,7 @@ public sealed class CountDownPanel : Component, IClick
     void IClick.OnClick(in PointerEvent e)
     {
         string rule = Words.Of("Only a lost try costs a heart. It comes back after a while.");
+        LoadingView.Read.Add(rule);
         AlertTips.ShowTips(ContrastTest.IsOpenRanking ? $"{Words.Of("THE RACE")}: {rule}" : rule);
     }
 

@@ -24,7 +24,7 @@ public sealed class LoadingView : Component, IClick
     public Label tip = null!;                   // lies in a frame of its own, which only comes with it
     public Node card = null!, task = null!, alone = null!;          // alone: turns where there is nothing to be told
     public Slider slide = null!;
-    public Node hint = null!;                   // a hand, as soon as a tap would help
+    public Node hint = null!;                   // a hand, as long as a tap would help
     public List<Place> places = [];
 
     const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn", Crank = "booth_crank";
@@ -33,7 +33,6 @@ public sealed class LoadingView : Component, IClick
     const int First = 1;                        // the level that nobody waits for: he has come to play
     const float Glance = 1, Letters = 28;       // seconds for who knows the tip, and the letters that others read in each further one
 
-    static readonly HashSet<string> read = [];
     static int told;                            // the level that he has heard of last
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
@@ -41,6 +40,9 @@ public sealed class LoadingView : Component, IClick
     bool mayClose, isHurried, isLeaving;
     Node? stage;
     Camera? behind;                             // rests as long as nobody sees its picture
+
+    /// <summary>What the player has read since the start, here or elsewhere.</summary>
+    public static HashSet<string> Read { get; } = [];
 
     /// <summary>It hides everything else, and nobody may ask the player anything.</summary>
     public static bool IsCovering { get; private set; }
@@ -55,7 +57,7 @@ public sealed class LoadingView : Component, IClick
     public static void HasRead(int level, string? tip)
     {
         told = level;
-        if (tip != null) read.Add(tip);
+        if (tip != null) Read.Add(tip);
     }
 
     protected override void Created()
@@ -122,7 +124,7 @@ public sealed class LoadingView : Component, IClick
         if (isLevel) Tell(tables!, rules!, row!);
         else goal.Text = WayToPlay.Now.Task ?? Words.Of("Have fun!");
         tip.Text = Words.Of(row?.tip ?? "");
-        tip.Node.Parent!.Shown = tip.Text != "" && (id == First || !read.Contains(tip.Text));
+        tip.Node.Parent!.Shown = tip.Text != "" && (id == First || !Read.Contains(tip.Text));
         task.Shown = isNew;
         card.Shown = isNew || tip.Node.Parent.Shown;
         alone.Shown = !card.Shown;
@@ -166,7 +168,7 @@ public sealed class LoadingView : Component, IClick
         if (Time.Real - since > Covers && behind.Exists()) behind.On = false;
         float passed = Time.Real - since, share = least > 0 ? passed / least : 1;
         slide.Value = mayClose ? share : MathF.Min(share, .9f);
-        hint.Shown = mayClose;
+        hint.Shown = mayClose && passed < least;
         if (!mayClose || passed <= least && !isHurried) return;
         isLeaving = true;
         IsCovering = false;
