@@ -61,6 +61,13 @@ public static class Things
         label.Text = Words.Of("Your aim decides here: {0} of {1} points count.", points, power);
     }
 
+    /// <summary>On the tower a weapon's own shots are counted alone. Beside them stand those of who comes along, with her face.</summary>
+    public static void ShowShotsOfFriend(this Label label, int shots)
+    {
+        label.Node.Shown = shots > 0;
+        if (shots > 0) (label.Text, label.Icon) = ($"+{shots}", PictureOf(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)!.iconName));
+    }
+
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>
     public static Node[] ShowAll(this Node template, IReadOnlyList<RewardItemData> prizes)
     {
