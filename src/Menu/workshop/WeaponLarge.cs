@@ -97,12 +97,9 @@ public sealed class WeaponLarge : Component
         startBar.Show(points = now.value, next, weapon.weaponType);
         why.Text = !Player.IsWeaponInUse(weapon.id)
             ? Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)))
-            : (next - now.value) switch
-            {
-                <= 0 => Words.Of("Every new level on the map starts with these points."),
-                < PerHit => Words.Of("Two steps save you a hit in every new level."),
-                var more => Words.Of("+{0} saves you a hit in every new level.", more),
-            };
+            : next - now.value >= PerHit ? Words.Of("+{0} saves you a hit in every new level.", next - now.value)
+            : next > now.value && now.level + 2 <= now.maxLevel ? Words.Of("Two steps save you a hit in every new level.")
+            : Words.Of("Every new level on the map starts with these points.");
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
         {
