@@ -29,7 +29,7 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
     {
         OpenCard();
         Step(.6);
-        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "Your aim decides here: 15 of 320 points count.");
+        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "Your weapon brings only 15 of its 320 points here.");
         Key("Escape");
         Step(.6);
     }

@@ -21,7 +21,7 @@ public sealed class CrownAccessInfo : Component
     /// <summary>Cells that are lit.</summary>
     public int energyCount { get; private set; }
 
-    /// <summary>The cell that comes next: they fill from the right.</summary>
+    /// <summary>The cell that comes next. The last one is the first from the left.</summary>
     public Node Next => energyParent.Children[Math.Clamp(crownPower - energyCount - 1, 0, energyParent.Children.Count - 1)];
 
     /// <summary>Shows what the level asks for, and answers the weapon that it is made for.</summary>

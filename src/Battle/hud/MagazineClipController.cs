@@ -10,7 +10,7 @@ public sealed class MagazineClipController : Component
 
     static readonly Color Spent = Color.Parse("#56689c80");
 
-    public Label count = null!;
+    public Label count = null!, friend = null!;
     public Node shells = null!;                 // its first child is copied for the others
     public Node fills = null!;                  // seen while there is nothing to shoot with
 
@@ -67,7 +67,8 @@ public sealed class MagazineClipController : Component
     {
         const string Endless = "∞";
         int clip = Math.Max(player.bulletsInClip, 0);
-        string left = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : $"{player.ShotsLeft}";
+        string left = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : $"{player.ShotsLeft - player.FriendsShotsLeft}";
+        friend.ShowShotsOfFriend(player.FriendsShotsLeft);
         (count.Text, count.Colour) = (player.IsLent ? $"{player.useItemCurShootCount}" : left, player.IsLent ? Kit.Gold : Color.White);
         for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !player.IsLent ? Color.White : Spent;
         fills.Shown = clip == 0 && player.ShotsLeft > 0 && !player.IsLent;

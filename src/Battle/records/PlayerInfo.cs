@@ -77,8 +77,11 @@ public sealed class PlayerInfo
     /// <summary>The last level of a chapter.</summary>
     public bool IsOnPeak => way.HasMedals && choosenFieldID % 10 == 0;
 
+    /// <summary>Of those that a friend has brought along, where a weapon has bullets of its own.</summary>
+    public int FriendsShotsLeft => Math.Max(shotsOfFriend - curArrow, 0);
+
     /// <summary>Shots that are left.</summary>
-    public int ShotsLeft => way.HasOwnBullets ? DungonManager.BulletsOf(_weapon?.id ?? 0) + Math.Max(shotsOfFriend - curArrow, 0) : IsTimed || initedArrowCnt == Endless ? Endless : Math.Max(initedArrowCnt - curArrow, 0);
+    public int ShotsLeft => way.HasOwnBullets ? DungonManager.BulletsOf(_weapon?.id ?? 0) + FriendsShotsLeft : IsTimed || initedArrowCnt == Endless ? Endless : Math.Max(initedArrowCnt - curArrow, 0);
 
     /// <summary>The player with his weapon for a level, as he enters it.</summary>
     public static PlayerInfo CreateSimulate(PlayerParameter param, ChallengeDataDefine challenge, GameType gameType, List<int>? itemIDList)

@@ -33,6 +33,9 @@ public sealed class Spot : Component
     int second;                                 // that is shown
     SpotEnd end;
 
+    /// <summary>The player has met a little show.</summary>
+    public static bool IsKnown => Settings.Has(Seen);
+
     /// <summary>Says whether it was seen to its end, when it is gone.</summary>
     public void Play(Promise promise, SpotEnd how, Action<bool> result)
     {

@@ -16,6 +16,7 @@ public sealed class SpotButton : Component
     [Spoken] public string promise = "";        // what the spot brings, in words
     public Sprite? gain;                        // and as a picture
     public Node loading = null!;                // the ring
+    public Node? note;                          // tells who has never seen a spot what the button costs; without a width there is no room
     public Node? face;                          // what it takes the place of; none: the words
     public Node? goal;                          // where it belongs that the spot brings; none: here
 
@@ -30,6 +31,7 @@ public sealed class SpotButton : Component
     public Action? Earned { get; set; }
 
     protected override void Started() => Get<Button>()!.Clicked += Ask;
+    protected override void Enabled() => note?.Shown = !Spot.IsKnown && note.Rect!.Width > 0;
     protected override void Disabled() => Cancel();
 
     void Ask()

@@ -58,7 +58,14 @@ public static class Things
         int power = WeaponAttributeData.PowerOf(weapon);
         int points = DataManager.Instance.csvData!.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsAtStart(row, level) : 0;
         label.Node.Shown = Player.instance.IsWeaponOwn(weapon) && points < power;
-        label.Text = Words.Of("Your aim decides here: {0} of {1} points count.", points, power);
+        label.Text = Words.Of("Your weapon brings only {0} of its {1} points here.", points, power);
+    }
+
+    /// <summary>On the tower a weapon's own shots are counted alone. Beside them stand those of who comes along, with her face.</summary>
+    public static void ShowShotsOfFriend(this Label label, int shots)
+    {
+        label.Node.Shown = shots > 0;
+        if (shots > 0) (label.Text, label.Icon) = ($"+{shots}", PictureOf(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)!.iconName));
     }
 
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>

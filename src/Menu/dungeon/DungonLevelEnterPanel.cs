@@ -8,7 +8,7 @@ public sealed class DungonLevelEnterPanel : Component
 {
     const float SignFrom = 160, SignDrops = .2f, SignWaits = .1f;
 
-    public Label title = null!, textTargetScore = null!, counts = null!, shots = null!;
+    public Label title = null!, textTargetScore = null!, counts = null!, shots = null!, friend = null!;
     public Image weaponShow = null!, weapon = null!;
     public Node goRewardItem = null!;
     public Button btnEnter = null!, btnClose = null!;
@@ -63,8 +63,9 @@ public sealed class DungonLevelEnterPanel : Component
         int held = WeaponInUse(type), left = BulletsOf(held);
         if (DataManager.Instance.csvData!.GetWeaponByid(held) is { } row) weapon.Fit(row.Picture, weapon.Rect.Size);
         if (type == Global.WeaponType.Shotgun) shots.Icon = Resources.Load<Sprite>("shell");
-        shots.Text = $"{left + WayToPlay.ShotsOfFriend}";
+        shots.Text = $"{left}";
         shots.Node.Shown = !(fill.Node.Shown = left == 0);
+        friend.ShowShotsOfFriend(left == 0 ? 0 : WayToPlay.ShotsOfFriend);
     }
 
     void Enter(DungonCell cell)

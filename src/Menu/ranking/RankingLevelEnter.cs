@@ -51,7 +51,7 @@ public sealed class RankingLevelEnter : Component
     {
         if (RankingManager.TrialSeconds == curConsumeTime) return;
         curConsumeTime = RankingManager.TrialSeconds;
-        textTime.Text = curConsumeTime > 0 ? RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true) : Words.Of("Runs only while you shoot");
+        textTime.Text = curConsumeTime > 0 ? RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true) : Words.Of("Runs while you look and aim");
     }
 
     public void OnClickEnter()

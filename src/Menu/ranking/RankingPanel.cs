@@ -96,7 +96,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         (int Trial, int Left, int Hearts, int Wait) now =
             (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
-        runsOn.Text = !RankingManager.IsFinished ? Words.Of("Runs only while you shoot")
+        runsOn.Text = !RankingManager.IsFinished ? Words.Of("Runs while you look and aim")
             : RankingManager.PrizeOf(Player.RankingOrder) > 0 ? Words.Of("Your prize comes when the race ends") : "";
         if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
         if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);

@@ -10,6 +10,7 @@ public sealed class WeaponLarge : Component
     public enum GuideType { LeftArrow, RightArrow, UpdateButton, EquipButton }
 
     const float Runs = .5f, Swells = 1.06f;
+    const int PerHit = 10;                      // points
 
     static readonly Color tooMuch = new(1, 0, 0);
 
@@ -94,8 +95,11 @@ public sealed class WeaponLarge : Component
         int next = Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value;
         attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
-        why.Text = Player.IsWeaponInUse(weapon.id) ? next > now.value ? Words.Of("+{0} saves you a hit in every new level.", next - now.value) : Words.Of("Every new level on the map starts with these points.")
-            : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)));
+        why.Text = !Player.IsWeaponInUse(weapon.id)
+            ? Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)))
+            : next - now.value >= PerHit ? Words.Of("+{0} saves you a hit in every new level.", next - now.value)
+            : next > now.value && now.level + 2 <= now.maxLevel ? Words.Of("Two steps save you a hit in every new level.")
+            : Words.Of("Every new level on the map starts with these points.");
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
         {
