@@ -3,7 +3,7 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-const int All = 120, Cost = 2_071_400;
+const int All = 120, Cost = 2_071_000;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);

@@ -23,11 +23,11 @@ public sealed class AimController : Component
     public PlayerInfo? curPlayer;
 
     bool isReturning;
+    bool isFirst;                                               // step of an aim
     float kickLasts, kickLeft;                                  // seconds that a kick grows, and those until it fades, which takes as long
     Vector2 mRecoilOffset;                                      // degrees: aside a step, and up a step and second
     Vector2 mRecoilVelocity;
     Vector2 velocity;                                           // degrees a step: pitch, yaw
-    Vector2? waited;                                            // the way that the finger had gone before it could aim
     Vector2 gains = Vector2.One;                                // of the drag, for pitch and yaw
     Vector3 lastRotation;
     FloatRange pitchRange, yawRange, bodyPitch = new(-10, 10), bodyYaw = new(-20, 20);
@@ -51,7 +51,7 @@ public sealed class AimController : Component
     /// <summary>Who has pressed too early has dragged already, and sees at once where that leads.</summary>
     public void BeginTouch()
     {
-        (isTouching, isReturning, waited) = (true, false, (InputHelper.TouchPos - DragProcessor.DragStartPos).AsVector2());
+        (isTouching, isReturning, isFirst) = (true, false, true);
         lastRotation = Signed(m_aimTrans.LocalAngles);
     }
 
@@ -111,8 +111,8 @@ public sealed class AimController : Component
     {
         if (isReturning) GoBack();
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
-        Swing(waited ?? Input.Touches[0].Movement);
-        waited = null;
+        Swing(isFirst ? (InputHelper.TouchPos - DragProcessor.DragStartPos).AsVector2() : Input.Touches[0].Movement);
+        isFirst = false;
         Kick();
         var body = TurnBoth();
         if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)

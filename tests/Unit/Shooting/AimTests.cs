@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using QV.Data;
+using QV.Util;
 using Xunit;
 
 namespace Unit;
@@ -22,6 +23,7 @@ public sealed class AimTests : FreshWorld
         var feel = GamePredata.Instance;
         (feel.HumanRotRatio, feel.HumanVerticalFreeArea, feel.HumanHorizontalFreeArea) = (new(.004f), new(-18, 18), new(-28, 28));
         aim.Init(-1.5f, 1.5f, -1.5f, 1.5f, new());
+        rig.Add<DragProcessor>();
         Input.Press(Vector2.Zero);
         World.Step();
         aim.BeginTouch();
@@ -46,6 +48,17 @@ public sealed class AimTests : FreshWorld
         Assert.True(little > 0 && weapon.Forward.X > little && body.Forward.X > 0);
         Drag(100, 100);
         Assert.True(weapon.Forward.Y > .05f);
+    }
+
+    [Fact]
+    public void WhatWasDraggedTooEarlyCounts()
+    {
+        Drag(100, 0);
+        float there = weapon.Forward.X;
+        aim.OnReset();
+        aim.BeginTouch();
+        for (int i = 0; i < 60; i++) World.Step();
+        Assert.Equal(there, weapon.Forward.X, .001f);
     }
 
     [Fact]
