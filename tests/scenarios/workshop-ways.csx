@@ -23,7 +23,7 @@ Step(.5);
 Expect(Card().CurrentData!.id == Pea, "rifles are open");
 
 // Short of money, he is led to the next level, and finds back. No step is sold twice, and none behind the last.
-save.SetDollars(600, "gift");
+save.SetDollars(500, "gift");
 save.SetWeaponInfo(Pea, Pea, 2);
 Come(won: 23);
 Tap("BtnWeapon");
@@ -32,7 +32,7 @@ Tap("m_updateAttribute");
 Tap("m_updateAttribute");
 Step();
 Expect(save.GetWeaponAttributeSumLevel(Pea) == 3 && save.dollars == 0, "one step for the money that there was");
-Expect(Find<Label>("tip/words")!.Text.Contains("600"), "he reads how many coins are missing");
+Expect(Find<Label>("tip/words")!.Text.Contains("500"), "he reads how many coins are missing");
 Step(2);
 Expect(Card() != null, "and has time for that, and for the step that he has bought");
 Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 2);
@@ -46,7 +46,7 @@ Step(.5);
 Tap("m_updateAttribute");
 Tap("m_updateAttribute");
 Step();
-Expect(save.GetWeaponAttributeSumLevel(Pea) == 4 && save.dollars == 1600, "the last step is paid once");
+Expect(save.GetWeaponAttributeSumLevel(Pea) == 4 && save.dollars == 1700, "the last step is paid once");
 Step(1.5);
 Expect(Find("m_updateAttribute") == null && Find("equipedObj") != null, "nothing is left to buy");
 Expect(Find("leftPopper") != null, "and that is a reason for a feast");
