@@ -7,7 +7,7 @@ using vettle;
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {
-    const float ResultComes = 1, WeaponSinks = .3f, TopGone = 330, Clears = .25f, ModeEnds = 1;
+    const float ResultComes = 2.2f, WeaponSinks = .3f, TopGone = 330, Clears = .25f, ModeEnds = 1;
 
     /// <summary>Asks whether the player wants more shots.</summary>
     public void OfferRevive(Action revive, Action quit)
