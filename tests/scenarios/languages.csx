@@ -18,7 +18,9 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     Step(2);
     Read(tab);
     if (tab == "BtnMate") ReadIn(World.FindAny<GameMatePanel>()!.goLocked.Get<Label>()!, tab, GameMatePanel.Somewhere);
-    if (tab == "BtnWeapon") ReadIn(Find<Label>("workshop(Clone)/screen/card/weaponName")!, tab, tables.Weapon.Select(static w => w.name));
+    if (tab != "BtnWeapon") continue;
+    ReadIn(Find<Label>("workshop(Clone)/screen/card/weaponName")!, tab, tables.Weapon.Select(static w => w.name));
+    ReadIn(World.FindAny<WeaponLarge>()!.payable, tab, "Enough coins after level 473");
 }
 foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGold", "btnNight", "btnRanking", "btnDungon/btn" })
 {
@@ -29,7 +31,7 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
     {
         OpenCard();
         Step(.6);
-        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "Your weapon brings only 15 of its 320 points here.");
+        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "Here you start with only 15 of your 320 points.");
         Key("Escape");
         Step(.6);
     }

@@ -40,7 +40,7 @@ public static class Things
     public static void ComparePower(this Label label, WeaponDefine weapon)
     {
         int power = WeaponAttributeData.PowerOf(weapon.id), best = WeaponAttributeData.BestPower(weapon.weaponType, besides: weapon);
-        label.Text = best > 0 ? Words.Of("It brings {0}. Your best brings {1}.", power, best) : Words.Of("It brings {0}", power);
+        label.Text = best > 0 ? Words.Of("You start with {0}. With your best: {1}.", power, best) : Words.Of("You start with {0}", power);
     }
 
     /// <summary>How many medals or crowns the player has, of those that a box of the treasure takes.</summary>
@@ -58,7 +58,7 @@ public static class Things
         int power = WeaponAttributeData.PowerOf(weapon);
         int points = DataManager.Instance.csvData!.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsAtStart(row, level) : 0;
         label.Node.Shown = Player.instance.IsWeaponOwn(weapon) && points < power;
-        label.Text = Words.Of("Your weapon brings only {0} of its {1} points here.", points, power);
+        label.Text = Words.Of("Here you start with only {0} of your {1} points.", points, power);
     }
 
     /// <summary>On the tower a weapon's own shots are counted alone. Beside them stand those of who comes along, with her face.</summary>

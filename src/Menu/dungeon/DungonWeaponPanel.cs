@@ -96,7 +96,7 @@ public sealed class DungonWeaponPanel : Component
         off.Shown = false;
         btnGet.Usable = true;
         begins.Node.Shown = true;
-        begins.Text = Words.Of("It brings {0}", PointsOf(offer[index]));
+        begins.Text = Words.Of("You start with {0}", PointsOf(offer[index]));
         for (int i = 0; i < rewardItems.Count; i++)
         {
             var item = rewardItems[i];

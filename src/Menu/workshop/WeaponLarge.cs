@@ -10,7 +10,6 @@ public sealed class WeaponLarge : Component
     public enum GuideType { LeftArrow, RightArrow, UpdateButton, EquipButton }
 
     const float Runs = .5f, Swells = 1.06f;
-    const int PerHit = 10;                      // points
 
     static readonly Color tooMuch = new(1, 0, 0);
 
@@ -97,8 +96,6 @@ public sealed class WeaponLarge : Component
         startBar.Show(points = now.value, next, weapon.weaponType);
         why.Text = !Player.IsWeaponInUse(weapon.id)
             ? Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)))
-            : next - now.value >= PerHit ? Words.Of("+{0} saves you a hit in every new level.", next - now.value)
-            : next > now.value && now.level + 2 <= now.maxLevel ? Words.Of("Two steps save you a hit in every new level.")
             : Words.Of("Every new level on the map starts with these points.");
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
@@ -163,7 +160,7 @@ public sealed class WeaponLarge : Component
         m_updateAttribute.Get<Skin>()!.Paint = isShort ? Kit.Cream : Kit.Green;
         adIcon.Node.Shown = isShort && m_updateAttribute.Node.Shown && Payment.CanImproveForShow(CurrentData!);
         int paid = Payment.PaidAfter(CurrentData!);
-        payable.Text = Words.Of("Yours after level {0}", paid);
+        payable.Text = Words.Of("Enough coins after level {0}", paid);
         payable.Node.Shown = isShort && !adIcon.Node.Shown && paid <= StageWrapperData.All().Count;
     }
 
