@@ -87,6 +87,12 @@ Expect(World.FindAny<WeaponSysBattle>() == null && !view.pauseCtrl.Pause, "it ma
 
 player = Enter(Waves);
 Until(() => Find("hud(Clone)/bonus") != null, 3);
+var offer = view.rewardCtrl.btnAD.Get<Group>()!;
+Press(320, 420);
+Until(() => Find("hud(Clone)/cancel") != null, 3);
+Expect(offer.Alpha == 0, "the way to put the weapon down takes the place of the bonus");
+Release();
+Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle } && offer.Alpha == 1, 6);
 int shots = player.ShotsLeft;
 var kind = view.rewardCtrl.Type;
 Bonus();

@@ -50,9 +50,12 @@ foreach (int second in new[] { 13, 14 })
     Key("Escape");
     Step(.5);
     Expect(!IsOpen() && Find("GameQuit") == null, "Escape closes it");
+    Tap(World.FindAny<CountDownPanel>()!.Node);
+    Step(.1);
+    Expect(AlertTips.IsShown, "the hearts tell what they are for");
     Key("Escape");
     Step(.5);
-    Expect(Find("GameQuit") != null, "and then asks about the end");
+    Expect(Find("GameQuit") != null && !AlertTips.IsShown, "and then asks about the end, with no word over it");
     Key("Escape");
     Step(.5);
 }

@@ -34,6 +34,7 @@ Medals(60, ShootPhase.Crown);
 Come();
 Tap("openBtn");
 Step(.5);
+Expect(MathF.Abs(Find("treasure/hand")!.Position.Y - Find("box2")!.Position.Y) < 40, "the hand points at the second one");
 Open(2);
 Open(3);
 Expect(player.IsWeaponOwn(Stargazer) && player.GetFragmentCounts(Stargazer) == 0, "45 pieces are the weapon");

@@ -1,5 +1,6 @@
 // The ways into the workshop and out of it, what it sells, the step that a little show pays, and models that are missing.
 #load "../map.csx"
+using QV.Data;
 using QVCore;
 using vettle;
 
@@ -28,6 +29,11 @@ save.SetWeaponInfo(Pea, Pea, 2);
 Come(won: 23);
 Tap("BtnWeapon");
 Step(.5);
+Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
+for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
+Card().UpdateShow();
+Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");
+Core.Player.levelMedalHelper.Clear();
 Tap("m_updateAttribute");
 Tap("m_updateAttribute");
 Step();

@@ -84,11 +84,11 @@ public sealed partial class ShootView
     void OfferToCancel(Shooter.Shoot_Status state) =>
         CancelBtnContrl(state == Shooter.Shoot_Status.Aiming && !CurPlayer.Kind.IsLight);
 
-    /// <summary>While somebody aims there is a way to put the weapon down without a shot, and no badge lies over what he sees.</summary>
+    /// <summary>While somebody aims there is a way to put the weapon down without a shot, and neither a badge nor the bonus lies over what he sees.</summary>
     public override void CancelBtnContrl(bool press)
     {
         btnCancel.Shown = press;
-        useItemListTran.Get<Group>()!.Alpha = press ? 0 : 1;
+        useItemListTran.Get<Group>()!.Alpha = rewardCtrl.btnAD.Get<Group>()!.Alpha = press ? 0 : 1;
     }
 
     /// <summary>Gives shots that the player has earned.</summary>

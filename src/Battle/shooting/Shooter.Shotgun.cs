@@ -63,6 +63,11 @@ public sealed partial class Shooter
             shooter.baseView?.CancelBtnContrl(false);
         }
 
-        public override void GiveUp() => shooter.PlayBowAnimation(Bow_Anim.idle);
+        /// <summary>The way down to the button has turned the view.</summary>
+        public override void GiveUp()
+        {
+            shooter.aimCtrl.TakeBack();
+            shooter.PlayBowAnimation(Bow_Anim.idle);
+        }
     }
 }

@@ -30,6 +30,7 @@ public sealed class AimController : Component
     Vector2 velocity;                                           // degrees a step: pitch, yaw
     Vector2 gains = Vector2.One;                                // of the drag, for pitch and yaw
     Vector3 lastRotation;
+    (Vector3 Weapon, Vector3 Body) pressed, rest;               // the angles when the finger came down, and those to which the view returns
     FloatRange pitchRange, yawRange, bodyPitch = new(-10, 10), bodyYaw = new(-20, 20);
 
     /// <summary>A finger aims.</summary>
@@ -53,6 +54,7 @@ public sealed class AimController : Component
     {
         (isTouching, isReturning, isFirst) = (true, false, true);
         lastRotation = Signed(m_aimTrans.LocalAngles);
+        pressed = (lastRotation, Signed(m_parentTrans.LocalAngles));
     }
 
     public void EndTouch()
@@ -69,9 +71,12 @@ public sealed class AimController : Component
     /// <summary>Looks ahead again: smoothly when the player sees it. A new aim goes on from wherever the view has got to.</summary>
     public void OnReset(bool isSeen = false)
     {
-        (isTouching, isReturning, velocity) = (false, isSeen, Vector2.Zero);
+        (isTouching, isReturning, velocity, rest) = (false, isSeen, Vector2.Zero, default);
         if (!isSeen) Look(Vector3.Zero, Vector3.Zero);
     }
+
+    /// <summary>Looks smoothly where the player looked before this touch.</summary>
+    public void TakeBack() => (isReturning, rest) = (true, pressed);
 
     void Look(Vector3 weapon, Vector3 body)
     {
@@ -82,9 +87,10 @@ public sealed class AimController : Component
 
     void GoBack()
     {
-        var (weapon, body) = (Signed(m_aimTrans.LocalAngles) * (1 - Return), Signed(m_parentTrans.LocalAngles) * (1 - Return));
+        var weapon = (Signed(m_aimTrans.LocalAngles) - rest.Weapon) * (1 - Return);
+        var body = (Signed(m_parentTrans.LocalAngles) - rest.Body) * (1 - Return);
         isReturning = weapon.Length() + body.Length() > Still;
-        Look(isReturning ? weapon : Vector3.Zero, isReturning ? body : Vector3.Zero);
+        Look(isReturning ? rest.Weapon + weapon : rest.Weapon, isReturning ? rest.Body + body : rest.Body);
     }
 
     /// <summary>Says how the gun kicks: aside by up to so many degrees a step, up by so many a step and second, and for so long.</summary>

@@ -31,8 +31,15 @@ public sealed class SpotButton : Component
     public Action? Earned { get; set; }
 
     protected override void Started() => Get<Button>()!.Clicked += Ask;
-    protected override void Enabled() => note?.Shown = !Spot.IsKnown && note.Rect!.Width > 0;
-    protected override void Disabled() => Cancel();
+    protected override void Enabled() => ShowNote();
+
+    protected override void Disabled()
+    {
+        Cancel();
+        note?.Shown = false;
+    }
+
+    void ShowNote() => note?.Shown = !Spot.IsKnown && note.Rect!.Width > 0;
 
     void Ask()
     {
@@ -43,6 +50,7 @@ public sealed class SpotButton : Component
         {
             if (!this.Exists()) return;
             Wait(false);
+            ShowNote();
             if (isEarned)
             {
                 Bring();

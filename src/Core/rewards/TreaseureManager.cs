@@ -13,8 +13,11 @@ public static class TreaseureManager
 
     public static bool IsThere => QVCore.Core.Player.maxlevel >= OpenFrom && ContrastTest.openTreasureBox;
 
-    /// <summary>A box can be opened, and the player has never opened any.</summary>
-    static bool IsNew => IsThere && GetFirstTreasure() is { } first && CanOpen(first, 1) &&
+    /// <summary>A box can be opened.</summary>
+    public static bool IsWaiting => IsThere && GetFirstTreasure() is { } first && Enumerable.Range(1, Boxes).Any(box => CanOpen(first, box));
+
+    /// <summary>The same, and the player has never opened any.</summary>
+    static bool IsNew => IsWaiting &&
         DataManager.Instance.csvData!.TreasureBox.TrueForAll(static t => Player.GetTreasureState(t.gunID) == 0);
 
     /// <summary>True once, when the first box waits: he should see that before anything else comes.</summary>

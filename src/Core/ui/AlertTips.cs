@@ -26,7 +26,7 @@ public sealed class AlertTips : Component
     {
         if (Resources.Load<Node>("UnPack/AlertTips")?.Instantiate() is not { } node) return;
         Core.Sound.Play(sound);
-        if (last.Exists()) last.Node.Destroy();             // a second tap doesn't write over the first one's word
+        Clear();                                // a second tap doesn't write over the first one's word
         var tips = last = node.Get<AlertTips>()!;
         tips.tipsContent.Text = content;
         tips.tipsContent.Node.Parent!.LocalPosition += pos;
@@ -35,6 +35,12 @@ public sealed class AlertTips : Component
         if (longer == 0 || node.Get<ClipPlayer>()?["TipsAnimation"] is not { } clip) return;
         tips.Later(Stops, () => clip.Speed = 0);
         tips.Later(Stops + longer, () => clip.Speed = 1);
+    }
+
+    /// <summary>Something else has to be seen now.</summary>
+    public static void Clear()
+    {
+        if (last.Exists()) last.Node.Destroy();
     }
 
     protected override void Update()

@@ -16,7 +16,7 @@ public sealed class TreasureController : Component
     public Node arrowUp = null!, arrowDown = null!, redSign = null!;
     public List<TreasureBoxCtrl> boxArray = [];
     public Node gunTips = null!;
-    public Node hand = null!;                   // points at the boxes of his first treasure
+    public Node hand = null!;                   // points at the next box of his first treasure
     public Image gunIcon = null!;
     public Label fragmentNum = null!, gunLevels = null!;
     public Label counted = null!;               // what the box of the tip still waits for
@@ -24,6 +24,7 @@ public sealed class TreasureController : Component
 
     TreasureBoxDefine? boxData;
     Vector2[] places = [];                      // of the boxes; folded, the next one stands in the first
+    Vector2 beside;                             // the hand's way from the place of its box
     Tween? tipGoes;
     bool mIsOpen;
 
@@ -35,6 +36,7 @@ public sealed class TreasureController : Component
             Fold(!mIsOpen, Folds);
         };
         places = [.. boxArray.Select(static b => b.Node.Rect!.At)];
+        beside = hand.Rect!.At - places[0];
         gunTips.Get<Button>()!.Clicked += () => gunTips.Shown = false;
         foreach (var box in boxArray) box.btn.Clicked += () => OnBtnClick(box);
         RefreshBoxInfo();
@@ -73,6 +75,7 @@ public sealed class TreasureController : Component
             boxArray[i].Fold(isOpen, boxArray[i] == next);
             boxArray[i].Node.Rect!.At = places[isOpen ? i : 0];
         }
+        hand.Rect!.At = places[isOpen ? boxArray.IndexOf(next) : 0] + beside;
     }
 
     void OnBtnClick(TreasureBoxCtrl box)

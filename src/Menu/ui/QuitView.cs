@@ -1,5 +1,6 @@
 using Engine;
 using QVCore;
+using vettle;
 
 /// <summary>
 /// Asks before the game ends, and pauses a battle. Over a battle it is a cover: nothing outside it moves on, and so everything
@@ -80,6 +81,7 @@ public sealed class QuitView : Component
         (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle && BattleFace == ShootQuit, !isBattle, true);
         if (night != null) night.Node.Shown = isBattle && BattleFace != ShootQuit;
         Node.IsCover = Sound.UnderPanel = isBattle;
+        AlertTips.Clear();
         Core.Sound.Play(Chosen);
         status = QuitStatus.Opening;
         Later(Face.Play(isWhole ? "Quit_FadeIn" : isBattle ? "ShootQuitFadeIn" : "GameQuitFadeIn"), () => status = QuitStatus.Open);
@@ -112,7 +114,7 @@ public sealed class QuitView : Component
     static void Leave(Action? then = null)
     {
         if (Core.Player.param.IsDungeon && World.FindAny<Shooter>()?.mCurPlayer is { } player)
-            vettle.GMSExt.OnResultDungeonLevel(player.choosenFieldID, "DUNGON_QUIT", player.curArrow);
+            GMSExt.OnResultDungeonLevel(player.choosenFieldID, "DUNGON_QUIT", player.curArrow);
         EngineFacade.Instance.SendNotification(Notices.Free);
         StaticObjectManager.safeReuse();
         Tween.CancelAll();

@@ -197,7 +197,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     // ---------------------------------------------------------------- the hand
 
-    /// <summary>To the last weapon that is better than the one in use, and then to its next step.</summary>
+    /// <summary>To the last weapon that is better than the one in use, and then to its next step, unless a box of the treasure may hold a better one.</summary>
     void GuideMode()
     {
         var card = m_weaponLarge;
@@ -210,7 +210,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
                 > 0 => WeaponLarge.GuideType.RightArrow,
                 _ => WeaponLarge.GuideType.EquipButton,
             });
-        else if (card is { CurrentData: { } weapon, m_updateAttribute.Node.Shown: true } && Player.IsWeaponInUse(weapon.id) && Payment.CanBuy(weapon))
+        else if (card is { CurrentData: { } weapon, m_updateAttribute.Node.Shown: true } && Player.IsWeaponInUse(weapon.id) && Payment.CanBuy(weapon) && !TreaseureManager.IsWaiting)
             card.OpenGuide(WeaponLarge.GuideType.UpdateButton);
         else card.CloseGuide();
     }
