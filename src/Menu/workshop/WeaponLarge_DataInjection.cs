@@ -197,7 +197,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     // ---------------------------------------------------------------- the hand
 
-    /// <summary>To the last weapon that is better than the one in use, and then to its next step, unless a box of the treasure may hold a better one.</summary>
+    /// <summary>To the last weapon that is better than the one in use, and then to its next step. A waiting box of the treasure is better than that.</summary>
     void GuideMode()
     {
         var card = m_weaponLarge;
