@@ -51,7 +51,7 @@ while (World.FindAny<SettlePanel>() == null && TargetManager.Instance(null)!.fou
     Until(() => !shooter.isStopShoot && shooter.Status == Shooter.Shoot_Status.Idle, 8);
     Aim(next.m_objShape);
     Release();
-    Step(3);
+    Step(4);
 }
 Until(() => World.FindAny<SettlePanel>() != null, 6);
 Expect(player.GetLevelItemCountByID(902) == 0 && player.GetLevelItemCountByID(903) == 0, "they are used up");
