@@ -6,7 +6,7 @@ using Engine;
 /// </summary>
 public sealed class GoesOn : Component
 {
-    const float Waits = 2.5f, Letters = 28;     // seconds that it takes, and the letters that a player reads in each further one
+    const float Waits = 2.5f;                   // seconds that it takes, unless there is something to read
     const float Trembles = 8;                   // pixels that a resting hand may move meanwhile
 
     float since, takes;
@@ -15,7 +15,7 @@ public sealed class GoesOn : Component
     /// <summary>Begins. What the player doesn't know yet gives him time to read it.</summary>
     public void Begin(string? news = null)
     {
-        (since, takes, hand) = (Time.Now, Waits + (news?.Length ?? 0) / Letters, Input.Pointer);
+        (since, takes, hand) = (Time.Now, Waits + (news?.Length ?? 0) / LoadingView.Letters, Input.Pointer);
         Get<Slider>()!.Value = 0;
         Node.Shown = true;
     }

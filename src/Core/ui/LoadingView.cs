@@ -31,7 +31,10 @@ public sealed class LoadingView : Component, IClick
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
     const int First = 1;                        // the level that nobody waits for: he has come to play
-    const float Glance = 1, Letters = 28;       // seconds for who knows the tip, and the letters that others read in each further one
+    const float Glance = 1;                     // seconds for who knows the tip
+
+    /// <summary>So many letters a player reads in a second.</summary>
+    public const float Letters = 28;
 
     static int told;                            // the level that he has heard of last
 

@@ -94,9 +94,8 @@ public sealed class WeaponLarge : Component
         int next = Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value;
         attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
-        why.Text = !Player.IsWeaponInUse(weapon.id)
-            ? Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)))
-            : Words.Of("Every new level on the map starts with these points.");
+        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("Every new level on the map starts with these points.")
+            : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
         {
@@ -161,7 +160,7 @@ public sealed class WeaponLarge : Component
         adIcon.Node.Shown = isShort && m_updateAttribute.Node.Shown && Payment.CanImproveForShow(CurrentData!);
         int paid = Payment.PaidAfter(CurrentData!);
         payable.Text = Words.Of("Enough coins after level {0}", paid);
-        payable.Node.Shown = isShort && !adIcon.Node.Shown && paid <= StageWrapperData.All().Count;
+        payable.Node.Shown = isShort && !adIcon.Node.Shown && paid <= Global.MaxLevel;
     }
 
     // ---------------------------------------------------------------- the hand that shows the way
