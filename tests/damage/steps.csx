@@ -5,7 +5,7 @@ const int Purse = 100_000;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
-var weapons = DataManager.Instance.csvData!.Weapon.FindAll(w => w is { isCommon: 1, price: < 3000 });
+var weapons = DataManager.Instance.csvData!.Weapon.FindAll(w => w is { isCommon: 1, price: < 3000 }).OrderBy(w => w.price).ToList();     // a gift is never weaker than the one before
 bool isNew = !save.IsWeaponOwn(weapons[1].id);
 if (isNew) Storage.Together(() =>
 {

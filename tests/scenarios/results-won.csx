@@ -45,7 +45,7 @@ foreach (var (phase, drawn, rate, coins) in new[]
 
 Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Crown };
 Core.Player.maxlevel = TreaseureManager.OpenFrom;
-foreach (var (phase, counted) in new[] { (ShootPhase.Silver, "Medals: 3/10"), (ShootPhase.Crown, "Crowns: 1/50") })
+foreach (var (phase, counted) in new[] { (ShootPhase.Silver, "Medals: 3/15"), (ShootPhase.Crown, "Crowns: 1/50") })
 {
     var read = Open(phase);
     Expect(read.counted.Text == counted, $"he reads what that is good for: {counted}, not {read.counted.Text}");

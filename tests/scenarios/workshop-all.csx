@@ -1,9 +1,9 @@
-// All 120 steps are bought with the mouse. After each one, card, stand, hands and the points that a battle begins with say the same.
+// All steps are bought with the mouse. After each one, card, stand, hands and the points that a battle begins with say the same.
 using QV.Data;
 using QVCore;
 using vettle;
 
-const int All = 120, Cost = 2_071_000;
+const int All = 118, Cost = 2_070_500;                // the Tin Whistler comes with its first one, or it would be weaker than the Stargazer
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);

@@ -8,6 +8,7 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
 {
     const int FirstCrown = 4, FirstKey = 21, FirstShotgunUpgrade = 24, ItemGuide = 17;
     const int Power = 6;
+    const int FewSteps = 3;                     // that everybody has paid before the next gift
     const string Jug = "Hangingtarget";     // one hit brings down all that hang
     const int Glass = 4;                    // lets a shot through to what stands behind it
     const float Heart = 3.7f;               // height of the friend's
@@ -132,11 +133,11 @@ sealed class LevelRules(Sources sources, Action<object, bool, string> Must)
         return MathF.Acos(Math.Min(1, Vector3.Dot(To(a), To(b)))) * 180 / MathF.PI;
     }
 
-    /// <summary>Gold is within reach of ordinary hits and the recommended weapon, and who clears the field has at least copper, however poor the hits.</summary>
+    /// <summary>Gold is within reach of ordinary hits and the recommended weapon, a gift with a few steps at most, and who clears the field has at least copper, however poor the hits.</summary>
     void Points(LevelDefine level, ChallengeDataDefine rules, TargetDataDefine[] all)
     {
-        var gifts = tables.Weapon.Where(w => tables.IsGift(w) && w.weaponType == level.fittedWeapon && w.unlockLevel < level.ID);
-        int power = IsMode(level) ? 0 : Math.Min(level.AttributeValueData.FirstOrDefault(), gifts.Max(w => tables.WeaponProperty.Find(p => p.ID == w.id)!.baseValue));
+        var gifts = tables.Weapon.Where(w => tables.IsGift(w) && w.weaponType == level.fittedWeapon && w.unlockLevel < level.ID).Select(w => tables.WeaponProperty.Find(p => p.ID == w.id)!);
+        int power = IsMode(level) ? 0 : Math.Min(level.AttributeValueData.FirstOrDefault(), gifts.Max(p => p.baseValue + FewSteps * p.increaseParam));
         int[] Hits(int zone) => [.. all.SelectMany(t => Enumerable.Repeat(sources.KindOf(t).pays[zone], t.Life)).OrderDescending()];
 
         bool stays = all.Any(t => t.Attrib == 0);       // a board that counts every hit
