@@ -166,6 +166,7 @@ public abstract class LevelCard : Component
         btnClose.Usable = m_stateNoImage.Usable = !btnAD.IsWaiting && !Prize.IsRunning;
         btnAD.Node.Shown &= !Prize.IsRunning && Prize.Won == 0;         // the prize's name comes there
         if (isHurried && Prize.IsRunning) Tween.Hurry(Prize.Node);
+        if (Prize.IsRunning) Fit();                     // it may grow for that
         if (Prize.Won == known) return;
         known = Prize.Won;
         ShowRecommandInfo();

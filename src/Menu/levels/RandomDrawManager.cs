@@ -14,11 +14,12 @@ public sealed class RandomDrawManager : LevelPrize
     const float Apart = 168, Large = 1.1f, Small = .8f;
     const float Runs = 2, Brakes = 1.3f, Tips = .3f, Stands = Runs + Brakes + Tips, Rests = .3f, Early = .55f;
     const int Known = 3;                        // from this draw on it takes half the time
+    const float Folded = 158, Whole = 298, Unfolds = .3f;               // the panel's height, and seconds
     const float Blinks = .4f, BlinksQuickly = .12f;
 
     public List<RewardItemRollCtrl> rewardRollList = [];
     public Group litA = null!, litB = null!;    // the lamps take turns
-    public Node light = null!, frame = null!, prizeName = null!;
+    public Node light = null!, frame = null!, prizeName = null!, machine = null!;
 
     RewardRandomInfo.Draw draw;
     int level;
@@ -27,10 +28,15 @@ public sealed class RandomDrawManager : LevelPrize
     public override int Lent => RewardRandomInfo.IsCoins(Won) ? 0 : Won;
     public override string Free => Words.Of("FREE SPIN");
 
-    /// <summary>Prepares the draw of a level.</summary>
+    /// <summary>Prepares the draw of a level. Who knows the machine sees no more than its button until it runs: a card says little at once.</summary>
     public void SetExhibitionInfo(int challengeID)
     {
         var row = DataManager.Instance.csvData!.GetLevelByID(challengeID)!;
+        if (challengeID > Opens)
+        {
+            (machine.Shown, Node.Rect!.Height) = (false, Folded);
+            heading.Text = Words.Of("Something better for this level");
+        }
         Fill(row, RewardRandomInfo.Prepare(row));
         Place(First);
     }
@@ -78,6 +84,7 @@ public sealed class RandomDrawManager : LevelPrize
         IsRunning = true;
         (go_Hand.Shown, prizeName.Shown, prizeName.Get<Label>()!.Text) = (false, true, "");
         heading.Text = Words.Of("Good luck!");
+        if (!machine.Shown) Tween.Number(Folded, Whole, Unfolds, height => Node.Rect!.Height = height, Node).Then(() => machine.Shown = true);
         Core.Sound.Play("SE_ROLL", loop: true);
         Tween.After(Runs * pace, () =>
         {
