@@ -27,7 +27,7 @@ SettlePanel Open(ShootPhase phase, int rate = 0)
 
 foreach (var (phase, drawn, rate, coins) in new[]
 {
-    (ShootPhase.Copper, 0, 0, 10), (ShootPhase.Silver, 0, 2, 60), (ShootPhase.Gold, 100, 0, 120), (ShootPhase.Gold, 200, 2, 360), (ShootPhase.Crown, 100, 0, 120),
+    (ShootPhase.Copper, 0, 0, 10), (ShootPhase.Silver, 0, 2, 60), (ShootPhase.Gold, 100, 0, 140), (ShootPhase.Gold, 200, 2, 420), (ShootPhase.Crown, 100, 0, 140),
 })
 {
     if (drawn > 0) RewardRandomInfo.SetRewardID(Level, drawn);
@@ -61,4 +61,4 @@ Expect(ends == 0, "a question waits for its answer");
 Ad("earned");
 Tap("tally/twice");
 Until(() => ends == 1, 9);
-Expect(UIManager.TempCoins == 120, "a spot doubles the coins");
+Expect(UIManager.TempCoins == 140, "a spot doubles the coins");

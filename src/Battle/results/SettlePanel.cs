@@ -10,14 +10,16 @@ using vettle;
 public abstract class SettlePanel : Component
 {
     const float Rests = .3f;
+    const float PerShot = .2f, ForShots = 1;    // seconds for one, and for all at most
 
     public DoubleTips doubleTips = null!;
     public Button mButton = null!, m_sureButton = null!;
     public SpotButton m_aDButton = null!;
+    public Label saved = null!;                 // the shots that gold didn't take
     public Label counted = null!;               // the medals or crowns that he has, of those that bring a treasure
 
     Action? endCallBack;
-    int coins, factor;
+    int coins, factor, shots, forShots;
     bool isBest;
 
     /// <summary>The player is asked whether he wants to double his coins for a spot. No group of players has this; scripts may.</summary>
@@ -29,6 +31,8 @@ public abstract class SettlePanel : Component
     protected void Begin(PlayerShootParam param, Action callBack)
     {
         (endCallBack, coins, factor, isBest) = (callBack, SettleCoin(param), param.goldItemRate, param.phase >= ShootPhase.Gold);
+        (shots, forShots) = (param.residueBullets, Payment.OfShots(param));
+        saved.Text = $"{shots}";
         mButton.Clicked += End;
         m_sureButton.Clicked += End;
         m_aDButton.Earned += () =>
@@ -64,15 +68,34 @@ public abstract class SettlePanel : Component
         m_aDButton.Node.Pop();
     }
 
-    /// <summary>Counts the coins, and then what the draw and the items make of them. After that there is nothing new, and after gold nothing to decide.</summary>
+    /// <summary>Counts the coins, then what each saved shot adds, and then what the draw and the items make of them. After that there is nothing new, and after gold nothing to decide.</summary>
     protected void CountCoins(float seconds)
     {
         Core.Sound.Play("coins");
-        Coins.CountTo(0, coins, seconds);
-        Tween.After(seconds + Rests, () => Tween.After(factor > 1 ? Multiply(factor) : 0, () =>
+        Coins.CountTo(0, coins - forShots, seconds);
+        Tween.After(seconds + CountShots(seconds) + Rests, () => Tween.After(factor > 1 ? Multiply(factor) : 0, () =>
         {
             if (isBest && !isNeedSelect) mButton.Node.GetBelow<GoesOn>(hidden: true)?.Begin();
         }, Node), Node);
+    }
+
+    /// <summary>One saved shot after the other turns into coins. Tells how long that takes.</summary>
+    float CountShots(float after)
+    {
+        if (forShots == 0) return 0;
+        float each = MathF.Min(PerShot, ForShots / shots);
+        for (int i = 1; i <= shots; i++)
+        {
+            int left = shots - i;
+            Tween.After(after + i * each, () =>
+            {
+                Core.Sound.Play("coin");
+                saved.Text = left > 0 ? $"{left}" : $"+{forShots}";
+                saved.Node.Bump(1.15f);
+                Coins.Text = $"{coins - forShots / shots * left}";
+            }, Node);
+        }
+        return shots * each;
     }
 
     /// <summary>Tells how long that takes.</summary>
@@ -83,8 +106,8 @@ public abstract class SettlePanel : Component
         return length;
     }
 
-    /// <summary>What the medal pays.</summary>
-    public static int SettleCoin(PlayerShootParam param) => Payment.OfMedal(param.phase);
+    /// <summary>What medal and saved shots pay.</summary>
+    public static int SettleCoin(PlayerShootParam param) => Payment.OfMedal(param.phase) + Payment.OfShots(param);
 
     /// <summary>Goes on, once.</summary>
     void End()

@@ -51,7 +51,7 @@ public sealed partial class ShootMediator
         {
             if (hasGold)
             {
-                result.goldItemRate = playerProxy.sParam.goldItemRate;
+                (result.goldItemRate, result.residueBullets) = (playerProxy.sParam.goldItemRate, playerProxy.sParam.residueBullets);
                 playerProxy.sParam = result;
                 playerProxy.NoteWin(gameType);
                 return;

@@ -11,7 +11,7 @@ public static class Payment
     const int GoldTalent = 5;
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
-    public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase);
+    public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase) + OfShots(result);
 
     /// <summary>What a medal of the level just played pays.</summary>
     public static int OfMedal(ShootPhase medal)
@@ -25,6 +25,10 @@ public static class Payment
             _ => 0,
         };
     }
+
+    /// <summary>What the shots pay that gold didn't take: ten together as much as half of the medal, in fives.</summary>
+    public static int OfShots(PlayerShootParam result) =>
+        result.phase >= ShootPhase.Gold ? result.residueBullets * Math.Max(OfMedal(result.phase) / 100, 1) * 5 : 0;
 
     /// <summary>What the targets of a timed level have paid.</summary>
     public static int OfTargets(PlayerShootParam result) =>

@@ -18,6 +18,8 @@ Expect(PhysicalContrl.physicalVaule == 5 && Player.instance.hp == 5, "the lost h
 Expect(!Sound.Channels[0].IsPlaying && Core.Player.MuteType == 1, "the music is still off");
 Expect(Find<Label>("mLevelText")!.Text == "PLAY 11", "the next level is offered");
 Enter(11);
-Win(Begin(), 11);
+var shooter = Begin();
+Win(shooter, 11);
+Keep("saved", shooter.mCurPlayer!.ShotsLeft);
 Step(.2);
 Kill();
