@@ -7,7 +7,18 @@ public sealed class LittleWheel : Chapter
     [
         new("plate-crab", Kind.Hanging, Crab),
         new("strongman", Kind.Thing, Strongman),
+        new("swing-seat", Kind.Hanging, Seat),
     ];
+
+    /// <summary>A seat that hangs on one rope, wide enough for whoever sits between its own two. It is placed by the hook.</summary>
+    static Toy Seat()
+    {
+        const float half = .36f, head = -.1f, board = -.86f;
+        return new Toy().Part("seat", "", P(0, 0, 0), Limb(P(0, 0, 0), P(half, head, 0), .011f, .011f, 6).Mirror().Felt("#a8794a"),
+            Limb(P(-half - .03f, head, 0), P(half + .03f, head, 0), .026f, .026f, 10).Paint(Cream),
+            Limb(P(half, head, 0), P(half, board, 0), .011f, .011f, 6).Mirror().Felt("#a8794a"),
+            Box(2 * half + .12f, .05f, .24f, .02f).Move(0, board, 0).Wood(Oak));
+    }
 
     // ---------------------------------------------------------------- the crab
 

@@ -7,6 +7,8 @@ using vettle;
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {
+    const int MostOfRest = 8;
+    const float RestBegins = .5f, EachOfRest = .14f, RestIsSeen = 1.3f;
     const float ResultComes = 2.2f, WeaponSinks = .3f, TopGone = 330, Clears = .25f, ModeEnds = 1;
 
     /// <summary>Asks whether the player wants more shots.</summary>
@@ -62,7 +64,8 @@ public sealed partial class ShootView
         shooter.armCtrl.OnReload();
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
         Tween.After(WeaponSinks, TakeItWithHumour, Node);
-        Tween.After(MathF.Max(ResultComes, energyLands - Time.Now), () =>
+        float seen = ShootTheRest(param.phase >= ShootPhase.Gold ? param.residueBullets : 0);
+        Tween.After(MathF.Max(MathF.Max(ResultComes, seen), energyLands - Time.Now), () =>
         {
             ShowHud(false);
             rectTop.SlideY(TopGone, Clears).Then(() =>
@@ -71,6 +74,24 @@ public sealed partial class ShootView
                 else SettleOfWin(param, callBack);
             });
         }, Node);
+    }
+
+    /// <summary>The shots that he has saved take one target each of what still stands, so nobody misses how it would have ended. Tells when that has been seen.</summary>
+    float ShootTheRest(int shots)
+    {
+        var friend = targetMgr.GetRoundTargets(CurPlayer.curRound).FirstOrDefault(static t => t.IsFriend);
+        int count = 0;
+        foreach (var one in targetMgr.foundRealTarget(CurPlayer.curRound))
+        {
+            if (count == Math.Min(shots, MostOfRest)) break;
+            bool falls = one is { IsFriend: false, IsAway: false, HitsLeft: < 9, m_objShape.IsShown: true } && one != friend?.FatherObj;
+            if (!falls || TargetManager.IsKeyTarget(one.m_targetData.ResourceName)) continue;
+            Tween.After(RestBegins + count++ * EachOfRest, () =>
+            {
+                if (!one.IsDead) one.Killed(0, one.round, one.Life);
+            }, Node);
+        }
+        return count == 0 ? 0 : RestBegins + count * EachOfRest + RestIsSeen;
     }
 
     /// <summary>Whoever carried targets laughs about it, and the friend cheers. A target with a face still answers its own hit.</summary>

@@ -1,0 +1,32 @@
+using Engine;
+using vettle;
+
+/// <summary>Whom balloons carry on cords falls when the last one has burst: onto the ground, and on his feet.</summary>
+public sealed class FallsWithoutCords : Component
+{
+    const float Gravity = 26, Hangs = .25f, Springs = .5f;          // for a moment he doesn't notice
+
+    public float Feet = 6.1f;                   // below his own place
+    public Node body = null!;                   // which the cords hang on
+
+    Node[] cords = [];
+
+    protected override void Update()
+    {
+        if (cords.Length == 0) cords = [.. body.Children.Where(static c => c.Name.StartsWith("cord", StringComparison.Ordinal))];
+        if (Array.Exists(cords, static c => c.IsShown)) return;
+        On = false;
+        Node.Get<ClipPlayer>()?.Stop();
+        if (!Physics.Ray(Node.Position, -System.Numerics.Vector3.UnitY, 99, out var ground, Layers.Mask("Ground"))) return;
+        float way = MathF.Max(Node.Position.Y - Feet * Node.WorldScale.Y - ground.Point.Y, 0), seconds = MathF.Sqrt(2 * way / Gravity);
+        Tween.After(Hangs, () => Node.RiseTo(Node.Position.Y - way, seconds).With(Easing.InQuad).Then(() =>
+        {
+            Tween.Number(0, 1, Springs, k =>
+            {
+                float flat = .22f * MathF.Exp(-4 * k) * MathF.Cos(3 * MathF.PI * k) * (1 - k);
+                Node.LocalScale = new(1 + flat / 2, 1 - flat, 1 + flat / 2);
+            }, Node);
+            body.Get<Face>()?.Laugh();
+        }), Node);
+    }
+}
