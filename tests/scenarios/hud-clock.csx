@@ -1,4 +1,5 @@
 // A timed level counts down, pays for each hit when the coins have arrived, and stands still while something holds the battle.
+using QV.Util;
 using QVCore;
 using vettle;
 
@@ -33,6 +34,11 @@ Release();
 Until(() => view.mMediator.acquireCurrency.Count == 1, 3);
 Expect(view.earned.Text == "0", "the coins are on their way");
 Until(() => view.earned.Text == $"{Price}", 1.5);
+
+Until(() => Shooter.Trigger.Held == Hold.None, 3);
+Aim(new Node("nothing") { LocalPosition = new(-27, 13, 60) });
+Release();
+Until(() => view.ringUI.points is { Text: "MISS", Node.IsShown: true }, 1);
 
 string before = clock.Text;
 view.pauseCtrl.PauseOrStart(true);

@@ -22,7 +22,11 @@ for (int wave = 0; wave < 4; wave++)
     }
     Until(() => player.curRound > wave, 2);
     int shots = player.curArrow;
-    if (hits) Press(320, 420);
+    if (hits)
+    {
+        Press(320, 420);
+        Expect(Find("filling/ring") != null, "a ring around the crosshair says why he has to wait");
+    }
     if (!holdsOn)
     {
         Move(340, 420, .9);
@@ -30,7 +34,8 @@ for (int wave = 0; wave < 4; wave++)
     }
     float gone = Time.Now;
     Until(IsThere, 1.8);
-    Step(.1);
+    Step(.3);
+    Expect(Find("filling/ring") == null, "it has burst");
     Expect(player.curArrow == shots && !shooter.bulletFlying, "between two waves nobody loses a shell");
     if (!holdsOn) continue;
     var before = shooter.aimCtrl.m_aimTrans.LocalAngles;

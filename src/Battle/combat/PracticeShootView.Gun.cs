@@ -30,9 +30,7 @@ public sealed partial class PracticeShootView
         Shooter.Trigger.Take(Hold.Filling);
         ShowCrosshair(false);
         Core.Sound.Play("crank_refill");
-        float seconds = shooter.armCtrl.changeMagazineSpeed;
-        if (clipAnimation["ReloadBulletAni"] is { } ring) ring.Speed = ring.Length / seconds;
-        clipAnimation.Play("ReloadBulletAni");
+        float seconds = filling.Seconds = shooter.armCtrl.changeMagazineSpeed;
         int before = Math.Max(CurPlayer.bulletsInClip, 0);
         Tween.Number(before, CurPlayer.currClipCapcity, seconds, count => ShowBullets((int)MathF.Ceiling(count)), Node);
         CurPlayer.bulletsInClip = CurPlayer.currClipCapcity;
@@ -49,8 +47,6 @@ public sealed partial class PracticeShootView
     public override void OnFillBulletsEnd()
     {
         ShowCrosshair(!isWalking);
-        clipAnimation.Stop();
-        clipAnimation.Node.Children[0].Shown = false;
         Shooter.Trigger.Free(Hold.Filling);
     }
 

@@ -23,7 +23,7 @@ public sealed partial class PracticeShootView : BaseShootView
     public Image mask = null!;                  // the dark between two rooms
     public Image magazineClipImg = null!;
     public Label remainBullets = null!;
-    public ClipPlayer clipAnimation = null!;    // the refill
+    public FillRing filling = null!;
     public Group wholeScreen = null!;
     public NightClock clock = null!;
 

@@ -10,13 +10,15 @@ using vettle;
 public sealed class FightFloatingWordContrl : Component
 {
     const float Stays = .5f, StaysAsPart = .2f, Rises = 60, RisesFor = .4f;
-    const float Line = 8;                       // between a word and the one that it would cover
+    const float Line = 8;                       // between two words
+    const int Farthest = 4, WordCosts = 3;      // steps from what was hit, and targets that one rather hides than another word
 
     public static readonly Vector2 Beside = new(96, 74), Above = new(0, 74);        // from what was hit, and from where nothing was
 
     const float Side = 20, Bottom = 130, Top = 250;     // of the screen, where no word stands: wave and items are read there
 
     public Node combo = null!, energon = null!, coin = null!, points = null!, key = null!;
+    public Label? sign;                         // says which wave comes
 
     readonly Dictionary<Node, List<Node>> made = [];
     readonly List<(Node Word, Vector2 Size, float Until)> standing = [];
@@ -93,48 +95,50 @@ public sealed class FightFloatingWordContrl : Component
         Follow(word, at, Beside, word.Get<Label>()?.Needs ?? word.Rect!.Size, seconds).Then(then);
     }
 
-    /// <summary>
-    /// Stays beside a point of the field, however the camera moves, where it hides nobody who can still be hit. What would cover another word stands
-    /// a line higher, or lower at the top.
-    /// </summary>
+    /// <summary>Stays beside a point of the field, however the camera moves, where it hides neither another word nor anybody who can still be hit.</summary>
     public Tween Follow(Node word, Vector3 at, Vector2 aside, Vector2 size, float seconds)
     {
         standing.RemoveAll(s => s.Word == word || !s.Word.Exists() || Time.Now > s.Until);
-        float lift = 0;
         aside = Clear(at, aside, size);
-        if (PlaceOf(at, aside, size) is { } place)
-        {
-            float highest = Camera.ScreenHeight - Top - size.Y / 2;
-            int way = 1;
-            for (int i = 0; i < standing.Count; i++)
-            {
-                var (other, room, _) = standing[i];
-                var apart = Vector2.Abs(other.Position.AsVector2() - place - new Vector2(0, lift)) - (room + size) / 2 - new Vector2(Line, 0);
-                if (apart.X >= 0 || apart.Y >= 0) continue;
-                lift = other.Position.Y + way * ((room.Y + size.Y) / 2 + Line) - place.Y;
-                if (place.Y + lift > highest) (lift, way) = (0, -1);        // there is room below
-                i = -1;                         // it may cover another one there
-            }
-            Put(word, at, aside, size, lift);
-        }
+        Put(word, at, aside, size);
         standing.Add((word, size, Time.Now + seconds));
-        return Tween.Number(0, 1, seconds, _ => Put(word, at, aside, size, lift), word);
+        return Tween.Number(0, 1, seconds, _ => Put(word, at, aside, size), word);
     }
 
-    /// <summary>The first of the four corners around a point in which a word covers no target, or else the one where it covers the fewest.</summary>
-    static Vector2 Clear(Vector3 at, Vector2 aside, Vector2 size)
+    /// <summary>The closest place around a point in which a word covers nothing, or else the one where it covers least.</summary>
+    Vector2 Clear(Vector3 at, Vector2 aside, Vector2 size)
     {
-        var (best, fewest) = (aside, int.MaxValue);
-        foreach (var corner in (ReadOnlySpan<Vector2>)[aside, new(-aside.X, aside.Y), new(aside.X, -aside.Y), -aside])
-        {
-            int hidden = PlaceOf(at, corner, size) is { } place ? Hides(place, size) : 0;
-            if (hidden < fewest) (best, fewest) = (corner, hidden);
-        }
+        var (best, least) = (aside, int.MaxValue);
+        for (int far = 1; far <= Farthest && least > 0; far++)
+            foreach (var way in (ReadOnlySpan<Vector2>)[new(1, 1), new(1, -1), new(-1, 1), new(-1, -1), new(0, 1), new(0, -1)])
+            {
+                if (PlaceOf(at, aside * way * far, size) is not { } place) return aside;
+                int covers = Targets(place, size) + WordCosts * Words(place, size);
+                if (covers < least) (best, least) = (aside * way * far, covers);
+            }
         return best;
     }
 
+    static bool Meet(Vector2 a, Vector2 sizeOfA, Vector2 b, Vector2 sizeOfB)
+    {
+        var apart = Vector2.Abs(a - b) - (sizeOfA + sizeOfB) / 2;
+        return apart.X < 0 && apart.Y < 0;
+    }
+
+    /// <summary>How many words lie behind another one. The sign of the next wave counts as soon as this one is cleared.</summary>
+    int Words(Vector2 place, Vector2 size)
+    {
+        size += new Vector2(Line);
+        int count = sign != null && IsCleared && Meet(place, size, sign.Node.Position.AsVector2(), sign.Needs) ? 1 : 0;
+        foreach (var (word, room, _) in standing) if (Meet(place, size, word.Position.AsVector2(), room)) count++;
+        return count;
+    }
+
+    static bool IsCleared => World.FindAny<Shooter>()?.mCurPlayer is { } player && player.curRound < player.maxRoundIndex
+        && TargetManager.Instance(null)?.checkRoundTarget(player.curRound) == true;
+
     /// <summary>How many targets lie behind a word.</summary>
-    static int Hides(Vector2 place, Vector2 size)
+    static int Targets(Vector2 place, Vector2 size)
     {
         if (Camera.Seeing is not { } eye || World.FindAny<Shooter>()?.mCurPlayer is not { } player || TargetManager.Instance(null) is not { } targets) return 0;
         int count = 0;
@@ -144,9 +148,8 @@ public sealed class FightFloatingWordContrl : Component
             foreach (var part in parts.colliders)
             {
                 if (part.collider is not { IsActive: true, Bounds: var room } || eye.ToScreen(room.Centre) is not { Z: > 0 } middle) continue;
-                var half = Vector2.Abs((eye.ToScreen(room.Centre + new Vector3(room.Size.X, room.Size.Y, 0) / 2) - middle).AsVector2());
-                var apart = Vector2.Abs(middle.AsVector2() - place) - half - size / 2;
-                if (apart.X >= 0 || apart.Y >= 0) continue;
+                var corner = eye.ToScreen(room.Centre + new Vector3(room.Size.X, room.Size.Y, 0) / 2) - middle;
+                if (!Meet(place, size, middle.AsVector2(), 2 * Vector2.Abs(corner.AsVector2()))) continue;
                 count++;
                 break;
             }
@@ -154,9 +157,9 @@ public sealed class FightFloatingWordContrl : Component
         return count;
     }
 
-    static void Put(Node word, Vector3 at, Vector2 aside, Vector2 size, float lift)
+    static void Put(Node word, Vector3 at, Vector2 aside, Vector2 size)
     {
-        if (PlaceOf(at, aside, size) is { } place) word.Position = new(place.X, place.Y + lift, 0);
+        if (PlaceOf(at, aside, size) is { } place) word.Position = new(place, 0);
     }
 
     /// <summary>To the right of a point and above it, or to the left where the screen ends.</summary>

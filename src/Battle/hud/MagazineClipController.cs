@@ -12,7 +12,6 @@ public sealed class MagazineClipController : Component
 
     public Label count = null!, friend = null!;
     public Node shells = null!;                 // its first child is copied for the others
-    public Node fills = null!;                  // seen while there is nothing to shoot with
 
     PlayerInfo player = null!;
     int room;                                   // shells that are seen
@@ -71,6 +70,5 @@ public sealed class MagazineClipController : Component
         friend.ShowShotsOfFriend(player.FriendsShotsLeft);
         (count.Text, count.Colour) = (player.IsLent ? $"{player.useItemCurShootCount}" : left, player.IsLent ? Kit.Gold : Color.White);
         for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !player.IsLent ? Color.White : Spent;
-        fills.Shown = clip == 0 && player.ShotsLeft > 0 && !player.IsLent;
     }
 }

@@ -19,18 +19,18 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- the weapon's power
 
-    /// <summary>An improved weapon begins with points. It shows itself first, and then they fly to the score.</summary>
+    /// <summary>An improved weapon begins with points. It shows itself first, unless a clock runs meanwhile, and then they fly to the score.</summary>
     public override void InitGunAttribute()
     {
         if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties.Count: > 0 } weapon) return;
         int points = RewardRandomInfo.PointsAtStart(weapon, CurPlayer.choosenFieldID);
-        if (points <= 0)
-        {
-            shooter.armCtrl.IsFinishShowGun = true;
-            return;
-        }
+        shooter.armCtrl.IsFinishShowGun |= points <= 0 || CurPlayer.way.HasRivals;
+        if (points <= 0) return;
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
-        shooter.armCtrl.PlayShowPartAnim(() =>
+        if (CurPlayer.way.HasRivals) Give();
+        else shooter.armCtrl.PlayShowPartAnim(Give);
+
+        void Give()
         {
             power.Pop();
             Tween.After(PowerRests, () =>
@@ -42,7 +42,7 @@ public sealed partial class ShootView
                     mMediator.AddPoints(points);
                 });
             }, Node);
-        });
+        }
     }
 
     // ---------------------------------------------------------------- level items

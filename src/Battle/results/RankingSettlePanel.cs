@@ -13,11 +13,10 @@ public sealed class RankingSettlePanel : Component, IModeResult
 
     public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!, rival = null!;
     public Button btnFailQuit = null!, btnOn = null!;
-    public Label score = null!, textTime = null!, word = null!, place = null!;      // the word says which place that is
+    public Label stageTime = null!, textTime = null!;       // of this stage, and of all
+    public Label score = null!, word = null!, place = null!;        // the word says which place that is
     public Label news = null!, says = null!;
     public Node hearts = null!;                 // a lost stage has cost one
-
-    int shownTime = -1;
 
     void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave) => ShowWinOrFail(player, isWin, leave);
 
@@ -45,6 +44,9 @@ public sealed class RankingSettlePanel : Component, IModeResult
         place.Text = $"{RankingManager.PlaceAhead}";
         TellNews();
         goWin.Shown = true;
+        int seconds = RankingManager.Instance.StageSeconds;
+        watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (seconds % 60));
+        (stageTime.Text, textTime.Text) = (RankingManager.ParseTimeSeconds(seconds, hasSec: true), RankingManager.ParseTimeSeconds(RankingManager.TrialSeconds, hasSec: true));
     }
 
     /// <summary>Who has been passed, or has passed, is next to the player now. When nobody has, the next one to catch is told.</summary>
@@ -58,13 +60,5 @@ public sealed class RankingSettlePanel : Component, IModeResult
         rival.Find("flag")!.Get<Image>()!.Sprite = RankingManager.FlagOf(near.Who.Country);
         news.Text = hasPassed ? Words.Of("You passed {0}", near.Name) : wasPassed ? Words.Of("{0} passed you", near.Name) : near.Name;
         says.Text = hasPassed || wasPassed ? Words.Of((hasPassed ? passed : passes)[(near.Who.RobotID + Player.instance.RankingLv) % passed.Length]) : near.Place;
-    }
-
-    protected override void Update()
-    {
-        if (!goWin.Shown || RankingManager.TrialSeconds == shownTime) return;
-        shownTime = RankingManager.TrialSeconds;
-        watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (shownTime % 60));
-        textTime.Text = RankingManager.ParseTimeSeconds(shownTime, hasSec: true);
     }
 }

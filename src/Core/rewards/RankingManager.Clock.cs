@@ -7,7 +7,10 @@ public sealed partial class RankingManager
 {
     const string OnClock = "RANK_CLOCK";        // its seconds, noted one by one: who ends the game in the middle of a stage keeps them
 
-    int lastStep;
+    int lastStep, stageBegan;
+
+    /// <summary>What the last stage that was won has taken.</summary>
+    public int StageSeconds { get; private set; }
 
     /// <summary>What the player's clock says; 0 while no trial runs.</summary>
     public static int TrialSeconds => !Player.IsStartCurRank ? 0 : IsFinished ? Player.MRankData?.ConsumeTime ?? 0 : Settings.GetInt(OnClock);

@@ -147,6 +147,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
             Player.SetCurRankStartOrEnd(true);
             Instance.placeNow = 0;
         }
+        Instance.stageBegan = TrialSeconds;
         SkipBreaks();
         PhysicalContrl.Lose();
     });
@@ -157,6 +158,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         curLv = 0;
         PhysicalContrl.GiveBack();
         int time = TrialSeconds;
+        StageSeconds = time - stageBegan;
         SkipBreaks();
         PlaceBefore = placeNow;
         Player.SetRankingLv(Math.Min(Player.RankingLv + 1, Stages));

@@ -12,6 +12,8 @@ Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
 Core.Player.maxlevel = 30;
 player.SetDollars(250, "test");
+int rifle = player.GetWeaponInUse(Global.WeaponType.Riflt);
+player.SetWeaponInfo(rifle, rifle, 2);      // it would show itself
 Core.ResLoader.LoadSceneAsync("Game");
 OpenRace();
 Expect(player is { RankActRound: 1, RankingLv: 0, IsStartCurRank: false } && RankingManager.TrialSeconds == 0, "no clock runs before the first stage");
@@ -19,6 +21,7 @@ Expect(player is { RankActRound: 1, RankingLv: 0, IsStartCurRank: false } && Ran
 int hearts = PhysicalContrl.physicalVaule;
 var shooter = EnterStage();
 int drawn = Core.Player.param.choosenFieldID;
+Expect(shooter.armCtrl.IsFinishShowGun, "no weapon turns before the targets while the clock runs");
 Lose(shooter, drawn);
 ReadResult();
 OpenRace();
@@ -77,6 +80,7 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
     last = Time.Now;
     int ran = RankingManager.TrialSeconds - before;
     Expect(ran > (last - begun) / 3 && ran < last - begun + 2, $"it ran {ran} seconds of {last - begun:0.0} in the stage");
+    Expect(RankingManager.Instance.StageSeconds == RankingManager.TrialSeconds - stood, "the result tells what the stage has taken");
     stood = RankingManager.TrialSeconds;
     ReadResult();
     Expect(player.RankingLv == stage, $"stage {stage} is won");
