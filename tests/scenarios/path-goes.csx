@@ -40,7 +40,7 @@ foreach (var (what, goes) in new[] { ("BtnNext", false), ("BtnReplay", false), (
 }
 
 // A click for NEXT LEVEL that comes too late, before anybody can have seen PLAY, which comes to the same place.
-Settings.Set("TREASURE_MET", 1);                // he has seen his first box
+Settings.Set("TREASURE_MET", 11);               // he has seen that his first box waits
 for (double late = 0; late < .45; late += .08)
 {
     Move(400, 180);

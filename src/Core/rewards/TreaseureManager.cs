@@ -16,15 +16,13 @@ public static class TreaseureManager
     /// <summary>A box can be opened.</summary>
     public static bool IsWaiting => IsThere && GetFirstTreasure() is { } first && Enumerable.Range(1, Boxes).Any(box => CanOpen(first, box));
 
-    /// <summary>The same, and the player has never opened any.</summary>
-    static bool IsNew => IsWaiting &&
-        DataManager.Instance.csvData!.TreasureBox.TrueForAll(static t => Player.GetTreasureState(t.gunID) == 0);
-
-    /// <summary>True once, when the first box waits: he should see that before anything else comes.</summary>
+    /// <summary>True once for each box that can be opened: he should see that before anything else comes.</summary>
     public static bool Meet()
     {
-        if (!IsNew || Settings.GetInt(MetKey) > 0) return false;
-        Settings.Set(MetKey, 1);
+        if (!IsThere || GetFirstTreasure() is not { } first) return false;
+        int box = Enumerable.Range(1, Boxes).FirstOrDefault(b => CanOpen(first, b)), met = first.id * 10 + box;
+        if (box == 0 || Settings.GetInt(MetKey) == met) return false;
+        Settings.Set(MetKey, met);
         return true;
     }
 

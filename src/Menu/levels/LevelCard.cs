@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using QVCore;
 using vettle;
@@ -9,6 +8,7 @@ public abstract class LevelCard : Component
     const int PopOpenLevel = 20;                // from here on who is too weak is warned
     const int Soon = 2;                         // levels before its prize opens, the card says so
     const float Frame = 77;                     // what the panel has above and below its rows
+    const float Highest = 62, Ends = 846, Below = 77;               // where the panel may begin, and where it ends; from there to the middle of PLAY
     const float Glance = .5f;                   // seconds in which one sees what was won
 
     public Rect bg = null!;
@@ -41,8 +41,6 @@ public abstract class LevelCard : Component
     protected abstract int getAwardLevel { get; }
     /// <summary>There is something to think about before the level, or it won't wait for who isn't ready.</summary>
     protected virtual bool HasChoice => Prize.Node.Shown || mDisplayEnterPop || Rules.IsTimed;
-
-    static Vector3 Up(float way) => new(0, way, 0);
 
     /// <summary>Somebody may know a card that takes the place of the usual one: its path, or nothing.</summary>
     public static Func<string?>? Other { get; set; }
@@ -106,15 +104,15 @@ public abstract class LevelCard : Component
         Fit();
     }
 
-    /// <summary>The panel is as high as its rows, and keeps the middle of the screen together with PLAY.</summary>
+    /// <summary>The panel is as high as its rows. PLAY lies where it lay on the last card, unless that one needs more room.</summary>
     void Fit()
     {
         facts.Now();
         rows.Now();
-        float less = bg.Height - Frame - rows.Node.Rect!.Height;
-        bg.Height -= less;
-        bg.Node.LocalPosition -= Up(less / 2);
-        btnPlay.Node.LocalPosition += Up(less / 2);
+        float height = rows.Node.Rect!.Height + Frame, top = MathF.Max(Ends - height, Highest);
+        bg.Height = height;
+        bg.At = bg.At with { Y = -top };
+        btnPlay.Node.Rect!.At = btnPlay.Node.Rect.At with { Y = -top - height - Below };
     }
 
     // ---------------------------------------------------------------- what helps
