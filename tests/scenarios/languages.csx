@@ -21,6 +21,13 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     if (tab != "BtnWeapon") continue;
     ReadIn(Find<Label>("workshop(Clone)/screen/card/weaponName")!, tab, tables.Weapon.Select(static w => w.name));
     ReadIn(World.FindAny<WeaponLarge>()!.payable, tab, "Enough coins after level 473");
+    Player.instance.SetDollars(0, "test");
+    CoinsMissing.Open(tables.Weapon.MaxBy(static w => w.price)!, 473, static () => { });
+    Step(.6);
+    Read("coins");
+    Key("Escape");
+    Player.instance.SetDollars(900_000, "test");
+    Step(.6);
 }
 foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGold", "btnNight", "btnRanking", "btnDungon/btn" })
 {

@@ -23,7 +23,7 @@ Tap("m_btn_rifle");
 Step(.5);
 Expect(Card().CurrentData!.id == Pea, "rifles are open");
 
-// Short of money, he is led to the next level, and finds back. No step is sold twice, and none behind the last.
+// Short of money, he learns where there is some, and finds there and back. No step is sold twice, and none behind the last.
 save.SetDollars(500, "gift");
 save.SetWeaponInfo(Pea, Pea, 2);
 Come(won: 23);
@@ -38,11 +38,19 @@ Tap("m_updateAttribute");
 Tap("m_updateAttribute");
 Step();
 Expect(save.GetWeaponAttributeSumLevel(Pea) == 3 && save.dollars == 0, "one step for the money that there was");
-Expect(Find<Label>("tip/words")!.Text.Contains("500"), "he reads how many coins are missing");
-Step(2);
-Expect(Card() != null, "and has time for that, and for the step that he has bought");
+Step(1);
+Expect(World.FindAny<CoinsMissing>() == null, "and he sees what he has bought");
+Tap("m_updateAttribute");
+Step(3);
+Expect(World.FindAny<CoinsMissing>()!.words.Text.Contains("500"), "he reads how many coins are missing, for as long as he likes");
+Key("Escape");
+Step(3);
+Expect(World.FindAny<CoinsMissing>() == null && Card() != null, "and stays");
+Tap("m_updateAttribute");
+Step(.5);
+Tap("coinsMissing(Clone)/panel/play");
 Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 2);
-Expect(World.FindAny<WeaponLarge>() == null && Find<Label>("StageNum")!.Text.Contains("24"), "and then the level that pays");
+Expect(World.FindAny<WeaponLarge>() == null && Find<Label>("StageNum")!.Text.Contains("24"), "or goes to the level that pays");
 Step(.5);
 Tap("btnClose");
 Step(.7);

@@ -79,7 +79,7 @@ public sealed class RushHour : Chapter
     const int Segments = 4;
     const float Apart = .98f;
 
-    /// <summary>It crawls along a plank from one edge of the view to the other, with trays on its back: "1" to "4", from the tail to the head.</summary>
+    /// <summary>It crawls along a plank out of one apple and into another, with trays on its back: "1" to "4", from the tail to the head.</summary>
     static Toy Caterpillar()
     {
         const float half = 4;
@@ -87,6 +87,7 @@ public sealed class RushHour : Chapter
             .Add(Box(2 * half, .13f, .04f, .015f).Move(0, -.56f, .26f).Paint(Pale));
         for (int i = 0; i < 7; i++)
             road.Add(Limb(P((i - 3) * 1.25f, -.56f, 0), P((i - 3) * 1.25f, -4, 0), .05f, .06f, 8).Wood(Oak));
+        road.Add(BittenApple().Move(-3.6f, 0, 0).Mirror());
         var toy = new Toy().Part("road", "", P(0, 0, 0), road).Part("worm", "road", P(0, 0, 0));
         for (int i = 1; i <= Segments; i++)
         {
@@ -95,6 +96,12 @@ public sealed class RushHour : Chapter
         }
         return toy.Part("head", "worm", P((Segments + .05f - 2.8f + .72f) * Apart, -.06f, 0), Head());
     }
+
+    /// <summary>Large enough to hide each of its parts, with a hole to the right.</summary>
+    static Solid BittenApple() => Lathe(32, 0, (0, -.7f), (.2f, -.82f), (.45f, -.74f), (.7f, -.42f), (.82f, 0), (.76f, .42f), (.5f, .7f), (.22f, .74f), (0, .6f)).Smooth(80).Paint("#b9cf86")
+        .Add(Disc(.48f, .1f, .01f, 28).Turn(90).Move(.66f, -.04f, 0).Paint(Dark), Ringlet(.48f, .05f, 28, 8).Turn(90).Move(.68f, -.04f, 0).Paint(Cream),
+            Tube(.035f, .05f, 6, .2f, P(0, .58f, 0), P(.03f, .85f, 0), P(.12f, 1.05f, 0)).Wood(Oak),
+            Egg(.24f, .03f, .12f, 14).Turn(0, 0, 24).Move(.3f, .93f, .04f).Paint(Shade));
 
     /// <summary>A barrel on wheels, with a tray on top.</summary>
     static Solid Segment(string colour)

@@ -62,6 +62,12 @@ public sealed partial class ShootView
         scoreView.crownAccessInfo.Call(missing);
     }
 
+    void ILevelView.AskForKey()
+    {
+        AlertTips.ShowTips(Words.Of("Gold! The pig still has the key."), BelowTargets, "UI_TURN_OUT");
+        scoreView.key.Node.Bump(1.5f);
+    }
+
     public void showCurrent(PlayerInfo curPlayer, bool isBelleDie) => scoreView.showCurrentScore(curPlayer, isBelleDie && isGetCrown == null);
 
     public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();

@@ -29,13 +29,14 @@ public sealed partial class ShootMediator
             return;
         }
         var phase = PhaseOf(CurPlayer.curScore);
+        if (phase < won) phase = won;
         GMSExt.LogLevelEnd(challenge.ID, success: phase != ShootPhase.Fail);
         var result = Note(phase);
         if (phase == ShootPhase.Fail) view?.OnFail(playerProxy, OnFailToQuit);
         else view?.QuitBattleAni(result, OnGameOver);
     }
 
-    /// <summary>Notes at once what has been won. A crown after gold pays no more than that, so only the medal changes.</summary>
+    /// <summary>Notes at once what has been won. What follows gold pays no more than that, but for a better medal and the key.</summary>
     PlayerShootParam Note(ShootPhase phase)
     {
         var result = new PlayerShootParam
@@ -49,11 +50,12 @@ public sealed partial class ShootMediator
         };
         Storage.Together(() =>
         {
-            if (hasGold)
+            if (won > ShootPhase.None)
             {
                 (result.goldItemRate, result.residueBullets) = (playerProxy.sParam.goldItemRate, playerProxy.sParam.residueBullets);
                 playerProxy.sParam = result;
                 playerProxy.NoteWin(gameType);
+                if (result.dropKey) TakeKey(result);
                 return;
             }
             result.goldItemRate = phase == ShootPhase.Fail ? 0 : RewardRandomInfo.TakeFactor(challenge.ID, useGoldItemRate);
@@ -77,11 +79,7 @@ public sealed partial class ShootMediator
             if (level > playerProxy.maxlevel && type == GameType.TargetPractice) RewardPath.Owed = level;
             playerProxy.NoteWin(type);
             UIManager.Earn(result);
-            if (result.dropKey)
-            {
-                Player.instance.SetLevelKey(level, result.targetId);
-                Player.instance.SetKeys(Player.instance.Keys + 1);
-            }
+            if (result.dropKey) TakeKey(result);
         }
         if (ContrastTest.IsUseLevelItem) foreach (int item in items)
         {
@@ -89,6 +87,15 @@ public sealed partial class ShootMediator
             GMSExt.OnConsumeLevelItem(item, playerProxy.param.choosenFieldID);
         }
     });
+
+    /// <summary>Each level has one.</summary>
+    static void TakeKey(in PlayerShootParam result)
+    {
+        int level = playerProxy.param.choosenFieldID;
+        if (Player.instance.IsGetKey(level)) return;
+        Player.instance.SetLevelKey(level, result.targetId);
+        Player.instance.SetKeys(Player.instance.Keys + 1);
+    }
 
     ShootPhase PhaseOf(int score)
     {
@@ -101,26 +108,48 @@ public sealed partial class ShootMediator
         return isCrown ? ShootPhase.Crown : ShootPhase.Gold;
     }
 
-    // ---------------------------------------------------------------- from gold to the crown
+    // ---------------------------------------------------------------- from gold to the crown and the key
 
-    bool hasGold;                               // it is noted, and he goes on for the crown
+    const float Glance = .5f, Patience = 3;     // seconds until he looks for the pig again, and until he has seen that it is gone
+
+    ShootPhase won;                             // it is noted, and he goes on for more
 
     /// <summary>On levels for a shotgun. There he may go on when he has gold.</summary>
     bool CrownTakesDoubles => !CurPlayer.IsTimed && view is { hasCrown: true } && WeaponKind.Of(Tables.GetLevelByID(challenge.ID)!).CrownTakesDoubles;
 
     int DoublesMissing => Tables.GetLevelByID(challenge.ID)!.crownPower - CurPlayer.combo;
 
-    /// <summary>He has gold, and no crown is left to win.</summary>
-    bool HasWon => !CurPlayer.IsTimed && CurPlayer.curScore >= Gold && !(CrownTakesDoubles && DoublesMissing is > 0 and var missing &&
-        missing <= CurPlayer.ShotsLeft && missing <= Targets.DoublesFrom(CurPlayer.curRound));
+    bool CrownIsLeft => CrownTakesDoubles && DoublesMissing is > 0 and var missing && missing <= CurPlayer.ShotsLeft && missing <= Targets.DoublesFrom(CurPlayer.curRound);
 
-    /// <summary>Gold is his from now on, whatever happens and even if he leaves.</summary>
-    void GoForCrown()
+    /// <summary>The level's key can still be had by the next shot.</summary>
+    bool PigIsLeft => CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0 } && baseView.shooter.PigInSight != null;
+
+    /// <summary>He has gold, and neither a crown nor a key is left to win.</summary>
+    bool HasWon => !CurPlayer.IsTimed && CurPlayer.curScore >= Gold && !CrownIsLeft && !PigIsLeft;
+
+    /// <summary>His medal is his from now on, whatever happens and even if he leaves.</summary>
+    void GoOnFromGold()
     {
-        Note(ShootPhase.Gold);
-        hasGold = true;
-        view!.AskForDoubles(DoublesMissing);
+        var medal = PhaseOf(CurPlayer.curScore);
+        Note(medal);
+        won = medal;
+        if (CrownIsLeft) view!.AskForDoubles(DoublesMissing);
+        else
+        {
+            view!.AskForKey();
+            MindPig(0);
+        }
     }
+
+    /// <summary>Nobody waits for a pig that has gone.</summary>
+    void MindPig(float gone) => Tween.After(Glance, () =>
+    {
+        if (isMatchEnd || Shooter.Trigger.Has(Hold.Over)) return;
+        bool isBusy = baseView.shooter is { Status: not Shooter.Shoot_Status.Idle } or { isStopShoot: true } or { bulletFlying: true };
+        gone = isBusy || PigIsLeft ? 0 : gone + Glance;
+        if (gone < Patience) MindPig(gone);
+        else End();
+    }, baseView.Node);
 
     /// <summary>A target that takes long to fall has fallen: perhaps that was what the end waited for.</summary>
     public void MatchEndForBottle()

@@ -1,4 +1,5 @@
 using Engine;
+using QV.Data;
 using vettle;
 using ObstacleType = vettle.TargetController.ObstacleType;
 
@@ -102,7 +103,7 @@ public sealed partial class ShootMediator
     {
         if (CurPlayer.IsTimed) return;
         CurPlayer.curScore += points;
-        view?.showCurrent(CurPlayer, isBelleDie);
+        view?.showCurrent(CurPlayer, isBelleDie && won < ShootPhase.Crown);
     }
 
     int WithItems(int score)

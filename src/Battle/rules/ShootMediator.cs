@@ -107,7 +107,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     public void OnTargetAutoDestory()
     {
         if (isMatchEnd || Shooter.Trigger.Has(Hold.Over) || baseView.shooter is not { bulletFlying: false }) return;
-        if (!Targets.checkRoundTarget(CurPlayer.curRound) && !(hasGold && HasWon)) return;
+        if (!Targets.checkRoundTarget(CurPlayer.curRound) && !(won > ShootPhase.None && HasWon)) return;
         NextRoundStart(costBullet: false);
     }
 
@@ -137,7 +137,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         {
             delayTime = 0;
             baseView.NewRoundStart();
-            if (!hasGold && CrownTakesDoubles && CurPlayer.curScore >= Gold) GoForCrown();
+            if (won == ShootPhase.None && CurPlayer.curScore >= Gold && (CrownTakesDoubles || PigIsLeft)) GoOnFromGold();
         }
         if (costBullet) Shooter.Trigger.Free(Hold.Shot);
     }

@@ -202,6 +202,9 @@ public sealed partial class TargetManager
 
     public List<TargetObject> foundRealTarget(int round) => Of(round).FindAll(static t => t is { isRealTarget: true, IsDead: false });
 
+    /// <summary>The pig that still has the level's key.</summary>
+    public TargetObject? KeyPig(int round) => foundRealTarget(round).Find(static t => IsKeyTarget(t.m_targetData.ResourceName));
+
     /// <summary>Those that no shot should go for: the friend, and things that do harm.</summary>
     public List<TargetObject> FoundObstacleTarget(int round) => Of(round).FindAll(static t =>
         t.targetCtrl is { TcType: not (ObstacleType.None or ObstacleType.CSMonster) });

@@ -11,6 +11,7 @@ public sealed class DungonLevelEnterPanel : Component
     public Label title = null!, textTargetScore = null!, counts = null!, shots = null!, friend = null!;
     public Image weaponShow = null!, weapon = null!;
     public Node goRewardItem = null!;
+    public Node boss = null!;                   // says how one is beaten, as the battle does, in place of the points
     public Button btnEnter = null!, btnClose = null!;
     public SpotButton fill = null!;             // stands in place of the shots when there are none
 
@@ -29,6 +30,7 @@ public sealed class DungonLevelEnterPanel : Component
         title.Text = Words.Of(cell.IsBoss ? "BOSS BATTLE" : isShotgun ? "SHOTGUN BATTLE" : "RIFLE BATTLE");
         if (cell.IsBoss) title.Get<Skin>()!.Paint = Kit.Violet;
         textTargetScore.Text = Words.Of("Score {0} to win", level.dungonCondition);
+        (textTargetScore.Node.Shown, boss.Shown) = (!cell.IsBoss, cell.IsBoss);
         var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
         TakeEnough(level);
         counts.ShowWhatCounts(WeaponInUse(type), level.ID);

@@ -8,7 +8,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     public const int ShotgunOpenLevl = 23;      // shotguns are shown from this level on
 
     const int Rifles = 0, Shotguns = 1;
-    const float CardComes = .3f, Counts = .5f, Reads = 2.2f;
+    const float CardComes = .3f, Counts = .5f;
 
     public WeaponLarge m_weaponLarge = null!;
     public WeaponStand stand = null!;
@@ -16,7 +16,6 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     public Label m_goldText = null!;
 
     int shownGold;
-    Tween? leaving;
 
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
     public int initType { get; set; } = (int)Global.WeaponType.Riflt;
@@ -112,7 +111,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         m_weaponLarge.UpdateShow();
     }
 
-    /// <summary>One step, or the weapon itself if it isn't paid. Who is short of money is shown where there is some.</summary>
+    /// <summary>One step, or the weapon itself if it isn't paid. Who is short of money hears where there is some.</summary>
     void OnClickUpdate()
     {
         var weapon = m_weaponLarge.CurrentData!;
@@ -120,7 +119,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         if (!isForSale && !Player.CanImprove(weapon.id)) return;        // the last step is still being shown
         if (!Payment.CanBuy(weapon))
         {
-            LeaveForMoney(weapon);
+            if (!m_weaponLarge.gain.Node.Shown) TellOfMoney(weapon);        // a double click has bought a step, and sees it
             return;
         }
         Core.Sound.Play("UI_TIMERACE_ENTRYFEE");
@@ -164,25 +163,15 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     /// <summary>The weapon that shows bring has a screen of its own.</summary>
     void OnClickGoto() => uiBookMarkPanel?.LeaveFor("UnPack/AdRewardPanel");
 
-    /// <summary>He reads how many coins are missing, and sees the last step if a double click has just bought one, before he leaves.</summary>
-    void LeaveForMoney(WeaponDefine weapon)
+    /// <summary>Leads to the card of the next level, which pays, if he wants to.</summary>
+    void TellOfMoney(WeaponDefine weapon)
     {
-        if (leaving != null) return;
-        AlertTips.ShowTips(Words.Of("Coins missing: {0}. The next level brings some.", Global.CurrencyScaleConversion(weapon.price - Player.dollars)));
-        leaving = Tween.After(Reads, () =>
+        if (uiBookMarkPanel is not { } tabs || StageWrapperData.All().FindLast(static level => level.challengeData!.ID <= Core.Player.maxlevel + 1 && !level.IsSpent) is not { } next) return;
+        CoinsMissing.Open(weapon, next.challengeData!.ID, () =>
         {
-            leaving = null;
-            if (m_weaponLarge.CurrentData == weapon && !Payment.CanBuy(weapon)) GotoLevel();
-        }, Node);
-    }
-
-    /// <summary>To the card of the next level, which pays.</summary>
-    void GotoLevel()
-    {
-        if (uiBookMarkPanel is not { } tabs) return;
-        var next = StageWrapperData.All().FindLast(static level => level.challengeData!.ID <= Core.Player.maxlevel + 1 && !level.IsSpent);
-        tabs.OnClickBtnTargetPractice();
-        if (next != null) UIManager.cor = tabs.Later(CardComes, () => LevelCard.Open(next, StageWrapperData.Enter));
+            tabs.OnClickBtnTargetPractice();
+            UIManager.cor = tabs.Later(CardComes, () => LevelCard.Open(next, StageWrapperData.Enter));
+        });
     }
 
     // ---------------------------------------------------------------- money

@@ -1,0 +1,64 @@
+// With a rifle gold isn't the end while the pig with the key can be hit, and nothing that follows takes away what was won.
+#load "../levels.csx"
+using QV.Data;
+using QV.Util;
+using QVCore;
+using vettle;
+
+const int Level = 237, Other = 327;             // their pigs hardly ever hide
+
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 4);
+var save = Player.instance;
+Shooter shooter = null!;
+ShootMediator battle = null!;
+int Coins() => save.dollars + UIManager.TempCoins;
+TargetObject? Pig(int wave = 0) => TargetManager.Instance(null)!.KeyPig(wave);
+
+// Begins a level; its first shot is worth gold.
+void WinGold(int level, int shots = 5)
+{
+    if (Scenes.Current.Name != "Game") Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => Scenes.Current.Name == "Game", 5);
+    var rules = DataManager.Instance.csvData!.GetChallengeDataByID(level)!;
+    (rules.Condition, rules.ConstraintValue) = ([1, 2, 3], shots);
+    shooter = BeginLevel(level);
+    battle = TargetManager.Instance(null)!.mediator;
+    Fire(() => Standing(shooter).Where(t => t != Pig()).SelectMany(static t => t.targetCtrl!.colliders).FirstOrDefault(p => IsFree(shooter, p.collider))?.collider.Node);
+    Expect(battle.CurPlayer.curScore >= 3, "one shot is worth gold");
+}
+
+void Fire(Func<Node?> goal)
+{
+    Until(() => shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false } && DragProcessor.IsActivated && goal() != null, 9);
+    Aim(Upwind(shooter, goal()!), within: .1f);
+    Release();
+    Step(.2);
+    Until(() => !shooter.bulletFlying, 9);
+}
+
+int coins = Coins();
+WinGold(Level);
+Expect(!battle.isMatchEnd && !Shooter.Trigger.Has(Hold.Over) && AlertTips.IsShown, "it goes on for the key, and says so");
+Shot("key-left");
+Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() > coins, "what he has won by now is his");
+coins = Coins();
+var friend = TargetManager.Instance(null)!.targets.Find(static t => t.IsFriend)!;
+for (int hits = 0; hits < 2; hits++) Fire(() => friend.transCenter);
+Expect(friend.IsDead && !battle.isMatchEnd, "the friend falls");
+Fire(() => Pig()?.transCenter);
+Expect(Pig() == null && Shooter.Trigger.Has(Hold.Over), "the pig ends it");
+Until(() => battle.isMatchEnd, 4);
+Expect(save.Keys == 1 && save.IsGetKey(Level) && Core.Player.sParam is { dropKey: true, phase: ShootPhase.Crown } && Coins() == coins, "its key is his, and so is the crown");
+
+WinGold(Level);
+Expect(Shooter.Trigger.Has(Hold.Over), "where there is no pig any more, gold is the end");
+
+WinGold(Other, shots: 1);
+Expect(Shooter.Trigger.Has(Hold.Over), "so it is without a shot for it");
+
+WinGold(Other);
+Expect(!Shooter.Trigger.Has(Hold.Over), "with one it isn't");
+Pig()!.m_objShape.Shown = false;
+Until(() => battle.isMatchEnd, 5);
+Expect(save.Keys == 1, "nobody waits for a pig that has gone");
