@@ -54,12 +54,12 @@ void Fire(Node at)
 
 int coins = Coins();
 WinGold(shots: 5, crown: 2);
-int saved = battle.CurPlayer.ShotsLeft * (row.AllCoins / 100) * 5;
 Expect(!battle.isMatchEnd && Left().Length == 6, "it goes on for the crown");
 Expect(AlertTips.IsShown, "and says so");
 Shot("gold");
 Fire(Left()[1].transCenter);
 Expect(battle.isMatchEnd && Left().Length == 3, "the crown ends it in the midst of a wave");
+int saved = battle.CurPlayer.ShotsLeft * (row.AllCoins / 100) * 5;
 Expect(Core.Player.getMedal(Level) == ShootPhase.Crown && Coins() - coins == row.AllCoins + saved, "gold, the shots that it didn't take, and crown are paid once");
 Until(() => World.FindAny<CrownSettlementPanel>() != null, 6);
 

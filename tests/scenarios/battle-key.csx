@@ -49,7 +49,7 @@ Expect(friend.IsDead && !battle.isMatchEnd, "the friend falls");
 Fire(() => Pig()?.transCenter);
 Expect(Pig() == null && Shooter.Trigger.Has(Hold.Over), "the pig ends it");
 Until(() => battle.isMatchEnd, 4);
-Expect(save.Keys == 1 && save.IsGetKey(Level) && Core.Player.sParam is { dropKey: true, phase: ShootPhase.Crown } && Coins() == coins, "its key is his, and so is the crown");
+Expect(save.Keys == 1 && save.IsGetKey(Level) && Core.Player.sParam is { dropKey: true, phase: ShootPhase.Crown } && Coins() == coins + Payment.OfShots(Core.Player.sParam), "its key is his, and so is the crown");
 
 WinGold(Level);
 Expect(Shooter.Trigger.Has(Hold.Over), "where there is no pig any more, gold is the end");

@@ -38,7 +38,7 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
     {
         OpenCard();
         Step(.6);
-        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "Here you start with only 15 of your 320 points.");
+        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "You start with 15");
         Key("Escape");
         Step(.6);
     }

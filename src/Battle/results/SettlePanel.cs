@@ -90,7 +90,8 @@ public abstract class SettlePanel : Component
             Tween.After(after + i * each, () =>
             {
                 Core.Sound.Play("coin");
-                saved.Text = left > 0 ? $"{left}" : $"+{forShots}";
+                if (left > 0) saved.Text = $"{left}";
+                else (saved.Text, saved.Icon) = ($"+{forShots}", Resources.Load<Sprite>("coin"));
                 saved.Node.Bump(1.15f);
                 Coins.Text = $"{coins - forShots / shots * left}";
             }, Node);

@@ -36,7 +36,7 @@ public sealed partial class ShootMediator
         else view?.QuitBattleAni(result, OnGameOver);
     }
 
-    /// <summary>Notes at once what has been won. What follows gold pays no more than that, but for a better medal and the key.</summary>
+    /// <summary>Notes at once what has been won. What follows gold brings a better medal, the key, and what the saved shots pay.</summary>
     PlayerShootParam Note(ShootPhase phase)
     {
         var result = new PlayerShootParam
@@ -44,7 +44,7 @@ public sealed partial class ShootMediator
             score = CurPlayer.curScore, arrowed = CurPlayer.curArrow,
             winLose = phase == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, phase = phase,
             GoldScore = Gold, SilverScore = Silver, CopperScore = Copper,
-            residueBullets = CurPlayer.IsTimed ? 0 : CurPlayer.ShotsLeft,
+            residueBullets = CurPlayer.IsTimed || !isMatchEnd ? 0 : CurPlayer.ShotsLeft,         // with those he goes on
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
             targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, isForgiven = isForgiven,
         };
@@ -52,7 +52,8 @@ public sealed partial class ShootMediator
         {
             if (won > ShootPhase.None)
             {
-                (result.goldItemRate, result.residueBullets) = (playerProxy.sParam.goldItemRate, playerProxy.sParam.residueBullets);
+                result.goldItemRate = playerProxy.sParam.goldItemRate;
+                UIManager.TempCoins += result.goldItemRate * Payment.OfShots(result);
                 playerProxy.sParam = result;
                 playerProxy.NoteWin(gameType);
                 if (result.dropKey) TakeKey(result);

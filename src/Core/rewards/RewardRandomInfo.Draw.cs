@@ -101,17 +101,18 @@ public static partial class RewardRandomInfo
 
     /// <summary>
     /// What the tower lends begins with more than the player's best weapon of that kind: the later it would come in the shop, the more. None
-    /// brings a third of what wins.
+    /// brings more than a third of what wins, and all count in fives, as hits do.
     /// </summary>
     static int PointsInTower(WeaponDefine weapon, LevelDefine level)
     {
-        const int Better = 2, Share = 3;
+        const int Better = 2, Share = 3, Step = 5;
         bool isOwn = Player.instance.IsWeaponOwn(weapon.id);
         int power = isOwn ? WeaponAttributeData.PowerOf(weapon.id) : Math.Max(WeaponAttributeData.BestPower(weapon.weaponType), level.AttributeValueData.FirstOrDefault());
         int beyond = Math.Max(0, power - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType));
         WeaponDefine[] kind = [.. DataManager.Instance.csvData!.Weapon.Where(w => w.isCommon > 0 && w.weaponType == weapon.weaponType)];
         int before = isOwn ? 0 : kind.Count(w => w.orderNum < weapon.orderNum);
-        return Math.Min(beyond + Better * before, level.dungonCondition / Share - kind.Length + before);
+        int points = Math.Min(beyond + Better * before, level.dungonCondition / Share - kind.Length + before);
+        return Math.Min((points + Step - 1) / Step, level.dungonCondition / Share / Step) * Step;
     }
 
     /// <summary>What a weapon's first attribute is worth before any upgrade; none when it has none.</summary>

@@ -52,13 +52,12 @@ public static class Things
         (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", count), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
     }
 
-    /// <summary>Beside the map hardly any of a weapon's points count. Says how many of his own do, unless it is all of them.</summary>
+    /// <summary>Beside the map a weapon brings fewer points. Says how many, unless there are none.</summary>
     public static void ShowWhatCounts(this Label label, int weapon, int level)
     {
-        int power = WeaponAttributeData.PowerOf(weapon);
         int points = DataManager.Instance.csvData!.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsAtStart(row, level) : 0;
-        label.Node.Shown = Player.instance.IsWeaponOwn(weapon) && points < power;
-        label.Text = Words.Of("Here you start with only {0} of your {1} points.", points, power);
+        label.Node.Shown = points > 0;
+        label.Text = Words.Of("You start with {0}", points);
     }
 
     /// <summary>On the tower a weapon's own shots are counted alone. Beside them stand those of who comes along, with her face.</summary>
