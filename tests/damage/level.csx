@@ -2,7 +2,7 @@
 using System.Numerics;
 using Workbench;
 
-string file = Path.Combine(Storage.Folder, "062.txt");
+string file = Path.Combine(Storage.Folder, "069.txt");
 var text = new LevelText(file);
 Print(Environment.ProcessId);
 for (int i = 0; ; i++)

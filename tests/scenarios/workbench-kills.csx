@@ -4,7 +4,7 @@ using System.Threading;
 using System.Threading.Tasks;
 
 int kills = Numbers.Count > 0 ? Numbers[0] : 100;
-KillSaves("level.csx", "levels/07-rush-hour/062.txt", " 107.2 ", " 7.2 ");
+KillSaves("level.csx", "levels/07-rush-hour/069.txt", " 107.2 ", " 7.2 ");
 KillSaves("tower.csx", "tables/DungonMap.csv", ",9999", ",3476");
 
 // The saver writes the first words in place of the second, and back.

@@ -10,7 +10,7 @@ using Workbench;
 
 const string Vase = "vase              at   7.2 11.4 46   size 0.7";
 
-string content = CopyOfContent(), file = Path.Combine(content, "levels/07-rush-hour/062.txt");
+string content = CopyOfContent(), file = Path.Combine(content, "levels/07-rush-hour/069.txt");
 string[] before = File.ReadAllLines(file);
 Desk.Open(Desk.For(file), until: c => Until(c, 5));
 Step(.5);
@@ -51,24 +51,24 @@ from = Camera.Main!.ToScreen(At(new(-3.1f, 7.4f, 38)).transCenter.Position);
 Press(from.X, from.Y);
 Move(from.X + 40, from.Y, .2);
 Release();
-File.WriteAllText(file, File.ReadAllText(file).Replace("shots   11", "shots   8"));
+File.WriteAllText(file, File.ReadAllText(file).Replace("shots   11", "shots   9"));
 Step(.2);
 Tap("save");
-Expect(File.ReadAllText(file) is var both && both.Contains("shots   8") && !both.Contains("vase              at  -3.1"), "what both have changed stays");
+Expect(File.ReadAllText(file) is var both && both.Contains("shots   9") && !both.Contains("vase              at  -3.1"), "what both have changed stays");
 
 // a level that can't be read shows what could be, and isn't written over
 string broken = both.Replace("friend-pointing", "fiend-pointing");
 File.WriteAllText(file, broken);
 Step(.5);
 Tap("save");
-Expect(Find<Label>("wrong")!.Text.StartsWith("- 062.txt(37): there is no target fiend-pointing"), $"it tells file and line, not {Find<Label>("wrong")!.Text}");
+Expect(Find<Label>("wrong")!.Text.StartsWith("- 069.txt(37): there is no target fiend-pointing"), $"it tells file and line, not {Find<Label>("wrong")!.Text}");
 Expect(Standing().Count() > 10 && File.ReadAllText(file) == broken, "the others stand there, and the file is as it was");
 File.WriteAllText(file, both);
 Step(.2);
 
 Key("P");
-Win(Begin(), 62);
-Expect(Core.Player.getMedal(62) >= ShootPhase.Copper, "it can be won");
+Win(Begin(), 69);
+Expect(Core.Player.getMedal(69) >= ShootPhase.Copper, "it can be won");
 
 // in another level all is held still, the plate takes its post along, and whoever flies away comes back
 Core.ResLoader.LoadSceneAsync("Game");

@@ -7,7 +7,7 @@ using vettle;
 using Workbench;
 
 var copying = Stopwatch.StartNew();
-string file = Path.Combine(CopyOfContent(), "levels/07-rush-hour/062.txt");
+string file = Path.Combine(CopyOfContent(), "levels/07-rush-hour/069.txt");
 var start = Process.GetCurrentProcess().StartTime + copying.Elapsed;
 Desk.Open(Desk.For(file), until: c => Until(c, 5));
 var maker = new Maker { File = file, Start = start };
