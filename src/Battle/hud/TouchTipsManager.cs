@@ -24,10 +24,12 @@ public sealed class TouchTipsManager : Component
     public Node aim = null!;                    // a crosshair that follows it
 
     bool isTaught = true;
+    Node? sign;                                 // his own crosshair
     ShootView view = null!;
     Routine? blinks;
 
     protected override void Created() => view = Node.GetAbove<ShootView>()!;
+    protected override void Destroyed() => ShowGesture(false);
 
     // ---------------------------------------------------------------- the light
 
@@ -42,7 +44,7 @@ public sealed class TouchTipsManager : Component
     }
 
     /// <summary>He neither aims nor reads.</summary>
-    bool IsFree => view.MayChangeWeapon && !AlertTips.IsShown;
+    bool IsFree => view.MayChangeWeapon && !AlertTips.IsShown && !how.Shown;
 
     IEnumerator<Wait> Blink()
     {
@@ -62,7 +64,7 @@ public sealed class TouchTipsManager : Component
     /// <summary>Shows the gesture, once to its end, to whoever doesn't drag at once. Until then there is no other advice.</summary>
     public void Teach(Shooter shooter, TargetManager targets)
     {
-        (isTaught, shooter.IsNew) = (false, true);
+        (isTaught, shooter.IsNew, sign) = (false, true, shooter.Go_Crosshair?.FindDeep("sign"));
         Start(WaitForAim(shooter, targets));
         Start(Tell(shooter.mCurPlayer!));
     }
@@ -89,7 +91,7 @@ public sealed class TouchTipsManager : Component
             gesture?.Stop();
             Tween.CancelAll(hand.Node);
             Tween.CancelAll(aim);
-            hand.Node.Shown = aim.Shown = false;
+            ShowGesture(false);
             waited = 0;                         // he may have seen too little of it
         }
         isTaught = true;
@@ -104,11 +106,19 @@ public sealed class TouchTipsManager : Component
         }
     }
 
+    /// <summary>His own crosshair makes way for that of the hand: there is one at a time.</summary>
+    void ShowGesture(bool isShown)
+    {
+        hand.Node.Shown = aim.Shown = isShown;
+        if (sign.Exists()) sign.Shown = !isShown;
+    }
+
     IEnumerator<Wait> Drag(Vector3 from, Vector3 to, Vector2 way)
     {
         var node = hand.Node;
-        (node.Shown, node.Position, node.LocalScale, hand.Alpha, pressed.Shown) = (true, from - new Vector3(0, Below, 0), new(Lifted), 0, false);
-        (aim.Shown, aim.Position, aim.LocalScale) = (true, from, Vector3.One);
+        (node.Position, node.LocalScale, hand.Alpha, pressed.Shown) = (from - new Vector3(0, Below, 0), new(Lifted), 0, false);
+        (aim.Position, aim.LocalScale) = (from, Vector3.One);
+        ShowGesture(true);
         hand.FadeTo(1, Comes);
         yield return Wait.Seconds(Comes);
         node.ScaleTo(1, Presses);
@@ -123,6 +133,6 @@ public sealed class TouchTipsManager : Component
         yield return Wait.Seconds(Presses);
         hand.FadeTo(0, Comes);
         yield return Wait.Seconds(Comes);
-        node.Shown = aim.Shown = false;
+        ShowGesture(false);
     }
 }

@@ -72,7 +72,9 @@ public sealed class AimController : Component
     public void OnReset(bool isSeen = false)
     {
         (isTouching, isReturning, velocity, rest) = (false, isSeen, Vector2.Zero, default);
-        if (!isSeen) Look(Vector3.Zero, Vector3.Zero);
+        if (isSeen) return;
+        Look(Vector3.Zero, Vector3.Zero);
+        foreach (var turned in (ReadOnlySpan<Node?>)[m_aimTrans, m_parentTrans, m_3dCamera]) turned?.Jump();       // or the scope would glide, and its reticle stand already
     }
 
     /// <summary>Looks smoothly where the player looked before this touch.</summary>

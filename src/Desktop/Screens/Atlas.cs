@@ -135,9 +135,13 @@ sealed unsafe class Atlas
         return (free.X, best.Y);
     }
 
+    static readonly uint[] nothing = new uint[Side];
+
     static void Write(Page page, int x, int y, SKBitmap bitmap)
     {
         Gl.BindTexture(GL_TEXTURE_2D, page.Texture);
+        // The neighbour's empty line ends where he does. Below it may be what stood there before, and a turned picture would show that at its edge.
+        if (x > 0) fixed (uint* start = nothing) Gl.TexSubImage2D(GL_TEXTURE_2D, 0, x - Gap, y, Gap, bitmap.Height, GL_RGBA, GL_UNSIGNED_BYTE, start);
         Gl.TexSubImage2D(GL_TEXTURE_2D, 0, x, y, bitmap.Width, bitmap.Height, GL_RGBA, GL_UNSIGNED_BYTE, (void*)bitmap.GetPixels());
     }
 

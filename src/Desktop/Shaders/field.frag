@@ -11,7 +11,8 @@ uniform sampler2D noiseMap;
 void main() {
     float rim = pow(1. - abs(dot(normalize(N), normalize(eye - P))), 2.);
 #ifdef LINES
-    float pattern = .35 + .35 * smoothstep(-.2, .2, sin(P.y * 14. - wind.w * 5.));
+    rim = smoothstep(.12, .4, rim);         // a clear outline
+    float pattern = 1. + .5 * smoothstep(-.3, .3, sin(P.y * 40. - wind.w * 5.));
 #else
     float one = texture(noiseMap, uv * .6 + vec2(0., wind.w * .11)).r, two = texture(noiseMap, uv * .9 - vec2(wind.w * .07, 0.)).r;
     float pattern = smoothstep(.42, .62, one * two * 2.);

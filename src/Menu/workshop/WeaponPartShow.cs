@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using vettle;
 
-/// <summary>Shows on the model of a weapon what its steps have brought, and the next one as a hologram: gold is the promise.</summary>
+/// <summary>Shows on the model of a weapon what its steps have brought, and the next one as a hologram.</summary>
 public sealed class WeaponPartShow : Component
 {
     const int Most = 6;

@@ -186,7 +186,7 @@ static class People
         .Key(.18f, d => d with { ChestPitch = -6, HeadPitch = -6, Grin = 1, ArmsOut = 26 })
         .Key(.62f, d => d with
         {
-            Pitch = 12, ChestPitch = 24, HeadPitch = 4, Z = -.06f, Y = -.06f, Lids = .8f, LeftLeg = d.LeftLeg with { Z = -.10f, Tip = 20 },
+            Pitch = 12, ChestPitch = 24, HeadPitch = -28, Z = -.06f, Y = -.06f, LeftLeg = d.LeftLeg with { Z = -.10f, Tip = 20 },
             R = d.R with { Reach = 1, X = .01f, Y = -.17f, Z = .15f, Out = 30 }, L = d.L with { Lift = -14, Out = 58, Elbow = 10 },
         })
         .Key(.98f, d => d with { ChestPitch = 25 })
@@ -197,7 +197,7 @@ static class People
         })
         .Key(1.95f, _ => Stand);
 
-    /// <summary>At your service.</summary>
+    /// <summary>At your service. Her eyes stay on whom she greets, or a helmet would hide her smile.</summary>
     public static Doll Bow(float t) => bow.At(t);
 
     /// <summary>She has had enough: hands on her hips, chin up, looking elsewhere, one foot tapping. Now and then a quick glance.</summary>
