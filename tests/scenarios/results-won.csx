@@ -44,11 +44,16 @@ foreach (var (phase, drawn, rate, coins) in new[]
 }
 
 Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Crown };
-Core.Player.maxlevel = TreaseureManager.OpenFrom;
-foreach (var (phase, counted) in new[] { (ShootPhase.Silver, "Medals: 3/15"), (ShootPhase.Crown, "Crowns: 1/50") })
+foreach (var (max, phase, counted) in new[]
 {
+    (Level, ShootPhase.Silver, ""), (Level, ShootPhase.Crown, "Crowns: 1/50"),
+    (TreaseureManager.OpenFrom, ShootPhase.Silver, "Medals: 3/15"), (TreaseureManager.OpenFrom, ShootPhase.Crown, "Crowns: 1/50"),
+})
+{
+    Core.Player.maxlevel = max;
     var read = Open(phase);
-    Expect(read.counted.Text == counted, $"he reads what that is good for: {counted}, not {read.counted.Text}");
+    string said = read.counted.Node.IsShown ? read.counted.Text : "";
+    Expect(said == counted, $"after level {max} he reads what that is good for: {counted}, not {said}");
     Step(30);
     Expect(ends == (phase == ShootPhase.Crown ? 1 : 0), "silver waits for who reads it, and after a crown there is nothing to decide");
     read.Node.DestroyNow();

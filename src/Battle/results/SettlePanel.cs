@@ -50,11 +50,11 @@ public abstract class SettlePanel : Component
         if (isNeedSelect) Tween.After(length + Rests, Ask, Node);
     }
 
-    /// <summary>What medals are good for, or crowns: how far it is to the next box of the treasure beside the map.</summary>
+    /// <summary>What medals are good for, or crowns: how far it is to the next box of the treasure beside the map. The first crown tells it before that is there.</summary>
     void ShowTreasure(bool isCrown)
     {
         var next = TreaseureManager.GetFirstTreasure(isCrown ? Global.TreasureExchangeType.Crown : Global.TreasureExchangeType.Star);
-        counted.Node.Parent!.Shown = TreaseureManager.IsThere && next != null;
+        counted.Node.Parent!.Shown = next != null && (isCrown ? ContrastTest.openTreasureBox : TreaseureManager.IsThere);
         if (next == null) return;
         int has = TreaseureManager.CountOf(next), box = 1;
         while (box < TreaseureManager.Boxes && has >= TreaseureManager.CostOf(next, box)) box++;
