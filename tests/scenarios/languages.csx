@@ -107,16 +107,20 @@ for (int i = 0; i < 12; i++)
     Read("won");
 }
 
-// The paths after some others: chests, boxes, machines.
+// The paths after some others: chests, boxes, machines, and a weapon instead of one that he has improved.
+Player.instance.weapons[RewardPath.WeaponOf(10)] = vettle.data.WeaponState.Inactive;
+Player.instance.SetWeaponInUse(1);
+Player.instance.Improve(1);
 foreach (int level in new[] { 7, 10, 20, 60 })
 {
-    Core.Player.maxlevel = level;
+    Core.Player.maxlevel = level - 1;
     Won(level, key: true);
     for (int i = 0; i < 8; i++)
     {
         Step(1);
         Read($"path of {level}");
     }
+    if (level == 10) Expect(Find("btnKeep") != null, "he may keep his own");
 }
 Expect(faults.RemoveAll(static f => f.Contains("English")) == 2, "a text that is too long is found, and a value left over");
 faults.ForEach(Print);

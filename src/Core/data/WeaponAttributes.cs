@@ -23,8 +23,11 @@ public static class WeaponAttributeData
     public static int BestPower(int weaponType, WeaponDefine? besides = null) => DataManager.Instance.csvData!.Weapon
         .Where(w => w != besides && w.weaponType == weaponType && Player.instance.IsWeaponOwn(w.id)).Select(static w => PowerOf(w.id)).DefaultIfEmpty().Max();
 
+    /// <summary>What the player uses where he could use this weapon; -1 for nothing.</summary>
+    public static int InUseFor(WeaponDefine weapon) => Player.instance.GetWeaponInUse((Global.WeaponType)weapon.weaponType);
+
     /// <summary>A new weapon goes into the player's hands, unless the one of its type that he uses is stronger.</summary>
-    public static bool IsWorthTaking(WeaponDefine weapon) => PowerOf(weapon.id) >= PowerOf(Player.instance.GetWeaponInUse((Global.WeaponType)weapon.weaponType));
+    public static bool IsWorthTaking(WeaponDefine weapon) => PowerOf(weapon.id) >= PowerOf(InUseFor(weapon));
 
     /// <summary>The player's weapon in use has less of something than a level recommends.</summary>
     public static bool IsTooWeakFor(LevelDefine level) => level is { AttributeTypeData: [var type, ..], AttributeValueData: [var wanted, ..] } &&

@@ -36,11 +36,19 @@ public static class Things
     public static void ShowGrade(this Label label, WeaponDefine? weapon) =>
         (label.Text, label.Icon, label.IconSize) = ("", weapon?.GradePicture, MathF.Min(label.Rect.Width, label.Rect.Height));
 
-    /// <summary>Shows how strong a new weapon is, beside the best of its kind that the player had before.</summary>
-    public static void ComparePower(this Label label, WeaponDefine weapon)
+    /// <summary>Shows the starting points of a new weapon, and before it those of the one that the player has in use.</summary>
+    public static void ShowPair(this Node pair, int mine, WeaponDefine weapon)
     {
-        int power = WeaponAttributeData.PowerOf(weapon.id), best = WeaponAttributeData.BestPower(weapon.weaponType, besides: weapon);
-        label.Text = best > 0 ? Words.Of("You start with {0}. With your best: {1}.", power, best) : Words.Of("You start with {0}", power);
+        Show(pair.Find("mine")!, mine == weapon.id ? null : DataManager.Instance.csvData!.GetWeaponByid(mine));
+        Show(pair.Find("new")!, weapon);
+
+        static void Show(Node place, WeaponDefine? weapon)
+        {
+            place.Shown = weapon != null;
+            if (weapon == null) return;
+            place.Find("picture")!.Get<Image>()!.Fit(weapon.Picture, place.Find("picture")!.Rect!.Size);
+            place.Find("points")!.Get<Label>()!.Text = $"{WeaponAttributeData.PowerOf(weapon.id)}";
+        }
     }
 
     /// <summary>How many medals or crowns the player has, of those that a box of the treasure takes.</summary>

@@ -70,11 +70,12 @@ public abstract partial class ResultPanel : Component
             else BtnEnabled();
             return;
         }
+        int gift = RewardPath.WeaponOf(MaxLevel), mine = gift > 0 ? WeaponAttributeData.InUseFor(DataManager.Instance.csvData!.GetWeaponByid(gift)!) : -1;
         var cards = RewardPath.HandOut(MaxLevel);
         switch (RewardPath.At(MaxLevel))
         {
             case SettleRewardType.Weapon:
-                Take(SettleRewardType.Weapon, ShowRewardWeapon);
+                Take(SettleRewardType.Weapon, () => ShowRewardWeapon(mine));
                 return;
             case SettleRewardType.Box:
                 Take(SettleRewardType.Box, () => ShowRewardBox(cards));
@@ -99,10 +100,10 @@ public abstract partial class ResultPanel : Component
         else then();
     }
 
-    void ShowRewardWeapon()
+    void ShowRewardWeapon(int mine)
     {
         curWeapon.Shown = false;
-        if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), BtnEnabled))) BtnEnabled();
+        if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), BtnEnabled, mine))) BtnEnabled();
     }
 
     void ShowRewardBox(List<RewardItemData> cards)

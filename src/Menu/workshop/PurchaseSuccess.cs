@@ -9,11 +9,12 @@ public sealed class PurchaseSuccess : Component
         [(0, "SE_CLASSIC_RESULT_WIN"), (.15f, "SE_OPEN_BOX"), (.55f, "UI_TIMERACE_ENTRYFEE"), (1.75f, "enemy_slide_07s_05"), (2.3f, "UI_TURN_OUT")];
 
     public Node RewardRoot = null!, gained = null!;             // the card, and what comes after it
-    public Label RewardLevel = null!, RewardName = null!, RewardTxt = null!, weaponName = null!, power = null!;
+    public Label RewardLevel = null!, RewardName = null!, RewardTxt = null!, weaponName = null!;
     public Image RewardIcon = null!, mLevel = null!;
     public Node goPropertyRiflt = null!, goPropertyShotGun = null!;
     public Label prepareSpeedRatioText = null!, bulletSpeedRatioText = null!, magnificationRatioText = null!, chamberCapacityText = null!, attackRangeText = null!;
     public Button purchase = null!, btnClose = null!, hurry = null!;
+    public Node pair = null!;                   // it and the one that he uses
     public Node waits = null!;                  // says that he has a stronger one
     public Node currWeapon = null!, go_fx_left = null!, go_fx_right = null!;
 
@@ -42,7 +43,7 @@ public sealed class PurchaseSuccess : Component
         RewardIcon.Sprite = weapon.Picture;
         mLevel.Sprite = weapon.GradePicture;
         ShowProperties(weapon.weaponType == (int)Global.WeaponType.Shotgun);
-        power.ComparePower(weapon);
+        pair.ShowPair(WeaponAttributeData.InUseFor(weapon), weapon);
         isTaken = WeaponAttributeData.IsWorthTaking(weapon);
         waits.Shown = !isTaken;
         if (!isTaken) purchase.Get<Label>()!.Text = Words.Of("NEXT");

@@ -6,13 +6,13 @@ using vettle;
 /// <summary>A new weapon: on its own stage, or first as a card that is whole now and can be paid.</summary>
 public sealed class RewardWeaponPanel : Component
 {
-    const float Rests = .2f, BelowLater = 274;
+    const float Rests = .2f, BelowLater = 98;
     const string Waits = "It waits for you in the workshop.";
 
     public Label weaponName = null!, weaponNameModel = null!, fragmentCount = null!, price = null!, grade = null!;
-    public Label power = null!, powerModel = null!;     // beside that of the best he had
+    public Node pair = null!, pairModel = null!;        // it and the one that he has used until now
     public Label tried = null!, triedModel = null!;     // where it is from now on
-    public Button btn = null!, btnLater = null!, btnGet = null!;
+    public Button btn = null!, btnLater = null!, btnGet = null!, btnKeep = null!;
     public Node go_Next = null!, go_Buy = null!;
     public Node point_Card = null!, point_Model = null!, stage = null!, goWeapon = null!;
     public Node go_fx_left = null!, go_fx_right = null!;
@@ -20,7 +20,9 @@ public sealed class RewardWeaponPanel : Component
 
     WeaponDefine weapon = null!;
     Action closed = null!;
-    bool isTaken;                               // nothing that he has is stronger
+    int mine;                                   // what he has used until now
+    bool isTaken;                               // the new one isn't weaker
+    bool mayKeep;                               // and he has improved his own
 
     /// <summary>Weapons that were for sale here in this run.</summary>
     public static HashSet<int> Offered { get; } = [];
@@ -36,7 +38,7 @@ public sealed class RewardWeaponPanel : Component
     /// <summary>A weapon that has all its pieces now. Who can pay it may; else it stays for sale.</summary>
     public void OnInit(int weaponId, Action then)
     {
-        Begin(weaponId, then);
+        Begin(weaponId, then, null);
         Offered.Add(weaponId);
         (point_Card.Shown, point_Model.Shown, stage.Shown) = (true, false, false);
         fragmentCount.Text = $"{weapon.maxFragmentCount}/{weapon.maxFragmentCount}";
@@ -44,38 +46,47 @@ public sealed class RewardWeaponPanel : Component
         mImageList.Sprite = weapon.Picture;
         bool canPay = Payment.CanBuy(weapon);
         (go_Buy.Shown, btnLater.Node.Shown, go_Next.Shown, price.Text) = (canPay, canPay, !canPay, Global.CurrencyScaleConversion(weapon.price));
-        tried.Text = Words.Of(isTaken ? "Try it out. You can buy it in the workshop." : Waits);
+        tried.Text = Words.Of(IsTried ? "Try it out. You can buy it in the workshop." : Waits);
         if (canPay) tried.Node.LocalPosition -= new Vector3(0, BelowLater, 0);          // it tells what "Later" means
-        btn.Clicked += canPay ? OnClickBuy : OnClickClose;
-        btnLater.Clicked += OnClickClose;
+        btn.Clicked += canPay ? OnClickBuy : Leave;
+        btnLater.Clicked += Leave;
         Core.Sound.Play("SE_RESULT_WIN");
         Get<ClipPlayer>()!.Play("WeaponCompoundAni");
     }
 
-    /// <summary>A weapon that is the player's already.</summary>
-    public void OnInitDirect(int weaponId, Action then)
+    /// <summary>A weapon that is the player's already. If it is in use by now, somebody says what was before.</summary>
+    public void OnInitDirect(int weaponId, Action then, int? before = null)
     {
-        Begin(weaponId, then);
+        Begin(weaponId, then, before);
         (point_Card.Shown, point_Model.Shown) = (false, true);
         Core.Sound.Play("UI_LEVELUP");
         Tween.After(Get<ClipPlayer>()!.Play("GIveWeaponDirectAni") / 2, ShowModel, Node);
     }
 
-    void Begin(int weaponId, Action then)
+    void Begin(int weaponId, Action then, int? before)
     {
         (weapon, closed) = (DataManager.Instance.csvData!.GetWeaponByid(weaponId)!, then);
         weaponName.Text = weaponNameModel.Text = Words.Of(weapon.name);
-        power.ComparePower(weapon);
-        powerModel.ComparePower(weapon);
+        mine = before ?? WeaponAttributeData.InUseFor(weapon);
+        pair.ShowPair(mine, weapon);
+        pairModel.ShowPair(mine, weapon);
         isTaken = WeaponAttributeData.IsWorthTaking(weapon);
         if (!isTaken) (triedModel.Text, btnGet.Get<Label>()!.Text) = (Words.Of(Waits), Words.Of("NEXT"));
-        btnGet.Clicked += OnClickClose;
+        mayKeep = isTaken && mine != weapon.id && Player.instance.GetWeaponAttributeSumLevel(mine) > 0;
+        btnGet.Clicked += () => Close(isTaken ? weapon.id : mine);
+        if (!mayKeep) return;
+        triedModel.Text = Words.Of("You can upgrade the new one, too.");
+        btnGet.Node.Rect!.Width = btnKeep.Node.Rect!.Width;
+        btnKeep.Node.Shown = true;
+        btnGet.Get<BackKey>()!.On = false;              // Escape changes nothing
+        btnKeep.Clicked += () => Close(mine);
     }
 
     void OnClickBuy()
     {
         btn.Usable = btnLater.Usable = false;
         Payment.Buy(weapon);
+        pairModel.ShowPair(mine, weapon);               // it may begin one step ahead
         Core.Sound.Play("buy");
         Tween.After(Get<ClipPlayer>()!.Play("OnReceiveRewardModelAni") + Rests, () =>
         {
@@ -86,12 +97,16 @@ public sealed class RewardWeaponPanel : Component
 
     void ShowModel() => NewWeapon.Show(weapon, goWeapon, go_fx_left, go_fx_right);
 
-    /// <summary>It is in use from now on, paid or not, or it waits because he has a stronger one.</summary>
-    void OnClickClose()
+    /// <summary>What he hasn't paid can be tried, unless that would take something out of his hands that he has paid for.</summary>
+    bool IsTried => isTaken && !mayKeep;
+
+    void Leave() => Close(IsTried ? weapon.id : mine);
+
+    void Close(int used)
     {
-        btn.Usable = btnLater.Usable = btnGet.Usable = false;
-        Core.Sound.Play(isTaken ? weapon.Taken : "UI_BUTTON");
-        if (isTaken) Player.instance.SetWeaponInUse(weapon.id);
+        btn.Usable = btnLater.Usable = btnGet.Usable = btnKeep.Usable = false;
+        Core.Sound.Play(used == weapon.id ? weapon.Taken : "UI_BUTTON");
+        Player.instance.SetWeaponInUse(used);
         Get<Entrance>()!.Close(closed);
     }
 }

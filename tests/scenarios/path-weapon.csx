@@ -1,0 +1,57 @@
+// Level 10 brings a rifle that is better at first than one with all its parts. Who has paid for those says which one he goes on with; who hasn't is not asked.
+#load "../won.csx"
+#load "../map.csx"
+using QV.Data;
+using QVCore;
+using vettle;
+
+const int Own = 1, Level = 10;
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var player = Player.instance;
+int gift = RewardPath.WeaponOf(Level);
+
+Win();
+Expect(Find("btnKeep") == null, "he has improved nothing, and there is one button");
+Key("Enter");
+Used(gift);
+
+while (player.CanImprove(Own)) player.Improve(Own);
+Win();
+string[] points = [.. new[] { "mine", "new" }.Select(w => Find<Label>($"point_Model/pair/{w}/points")?.Text ?? "")];
+Expect(int.Parse(points[0]) < int.Parse(points[1]), $"he sees how many points each has: {string.Join(" and ", points)}");
+Step(10);
+Expect(World.FindAny<RewardWeaponPanel>() != null, "nobody chooses for him");
+Key("Enter");
+Used(gift);
+
+Win();
+Tap("btnKeep");
+Used(Own);
+
+// One that he buys asks, too, and Escape changes nothing.
+player.SetWeaponInStock(gift);
+player.SetDollars(5000, "gift");
+RewardWeaponPanel.Open(panel => panel.OnInit(gift, static () => { }));
+Step(1);
+Tap("btn");
+Until(() => Find("btnKeep") != null, 3);
+Step(1);
+Key("Escape");
+Used(Own);
+
+void Win()
+{
+    player.weapons[gift] = vettle.data.WeaponState.Inactive;
+    player.SetWeaponInUse(Own);
+    Core.Player.maxlevel = Level - 1;
+    Won(Level, ShootPhase.Gold);
+    Until(() => World.FindAny<RewardWeaponPanel>() is { btnGet: { IsReady: true } on } && Pointer.Obstacle(on.Node) == null, 20);
+    Step(1);
+}
+
+void Used(int weapon)
+{
+    Step(1);
+    Expect(World.FindAny<RewardWeaponPanel>() == null && player.IsWeaponOwn(gift) && player.IsWeaponInUse(weapon), $"the gift is his, and he goes on with {weapon}");
+}
