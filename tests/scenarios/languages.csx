@@ -42,6 +42,7 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
         Key("Escape");
         Step(.6);
     }
+    if (door == "btnAdReward") ReadIn(World.FindAny<AdRewardPanel>()!.pieces, door, "Or collect its pieces: 44/45");
     LeaveScreen();
     Until(() => World.FindAny<GameView>() != null, 5);
     Step(1);
@@ -51,6 +52,12 @@ Step(.6);
 Read("settings");
 Tap("btnSetting");
 Step(.6);
+
+var chest = Resources.Load<Node>("UnPack/TreasureCanvas")!.Instantiate().Get<TreasureAwardController>()!;
+chest.rest.Shown = true;
+Step(.6);
+Read("chest");
+chest.Node.DestroyNow();
 
 // An early card has room for its tip.
 LevelCard.Open(StageWrapperData.All().Find(static l => l.challengeData!.ID == 8)!, static _ => { });

@@ -9,6 +9,7 @@ public sealed class TreasureAwardController : Component
 
     public Node boxClose = null!, boxOpen = null!, mCardItm = null!;
     public Button closeBtn = null!;
+    public Node rest = null!;                   // says where the missing pieces are
 
     /// <summary>False when there is no such screen; then the box stays shut.</summary>
     public static bool OpenBox(TreasureBoxDefine treasure, int box, Action closed)
@@ -38,6 +39,7 @@ public sealed class TreasureAwardController : Component
                 card.mCardItem.PlayAddAnimation();
                 if (isWhole && RewardWeaponPanel.Open(panel => panel.OnInitDirect(treasure.gunID, () => Get<Entrance>()!.Close(closed)))) return;
                 closeBtn.Node.Shown = true;
+                rest.Shown = TreaseureManager.GetFirstTreasure() == treasure;
                 var group = closeBtn.Node.GetOrAdd<Group>();
                 group.Alpha = 0;
                 group.FadeTo(1, Fades);

@@ -14,6 +14,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     public Label txtAdCountDown = null!, txtCountDown = null!;
     public Button btnBack = null!, btnTip = null!, btnLeft = null!, btnRight = null!, btnLock = null!;
     public Label dollarTxt = null!, weaponName = null!, prgsText = null!;
+    public Label pieces = null!;                // the other way to the weapon, once he has begun it
     public Image weaponLevel = null!;
     public Slider prgsImg = null!;
     public Node weaponTip = null!, rifle = null!, shotgun = null!;
@@ -112,6 +113,9 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         (btnLeft.Usable, btnRight.Usable) = (page > 0, page < RewardList.Count - 1);
         int seen = UIManager.AdRewardCount, all = UIManager.GetAdRewardUnlockCount(weapon.id);
         UpdatePgrs(page == 0 ? seen : 0, all);
+        int has = Player.instance.GetFragmentCounts(weapon.id);
+        string count = $"{has}/{weapon.maxFragmentCount}";
+        (pieces.Node.Shown, pieces.Text) = (has > 0, Words.Of("Or collect its pieces: {0}", count));
         if (page > 0) return;
         btnAd.gain = Resources.Load<Sprite>(isShotgun ? "shotgun" : "rifle");
         btnAd.promise = Words.Of("{0}: {1} of {2}", weaponName.Text, Math.Min(seen + 1, all), all);
