@@ -101,7 +101,7 @@ public static partial class RewardRandomInfo
 
     /// <summary>
     /// What the tower lends begins with more than the player's best weapon of that kind: the later it would come in the shop, the more. None
-    /// brings more than a third of what wins, and all count in fives, as hits do.
+    /// brings a third of what wins, and all count in fives, as hits do.
     /// </summary>
     static int PointsInTower(WeaponDefine weapon, LevelDefine level)
     {
@@ -111,8 +111,10 @@ public static partial class RewardRandomInfo
         int beyond = Math.Max(0, power - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType));
         WeaponDefine[] kind = [.. DataManager.Instance.csvData!.Weapon.Where(w => w.isCommon > 0 && w.weaponType == weapon.weaponType)];
         int before = isOwn ? 0 : kind.Count(w => w.orderNum < weapon.orderNum);
-        int points = Math.Min(beyond + Better * before, level.dungonCondition / Share - kind.Length + before);
-        return Math.Min((points + Step - 1) / Step, level.dungonCondition / Share / Step) * Step;
+        int most = (level.dungonCondition / Share - 1) / Step * Step, own = Math.Min(Fives(beyond), most - Step);
+        return isOwn ? own : Math.Clamp(Fives(beyond + Better * before), own + Step, most);
+
+        static int Fives(int points) => (points + Step - 1) / Step * Step;
     }
 
     /// <summary>What a weapon's first attribute is worth before any upgrade; none when it has none.</summary>

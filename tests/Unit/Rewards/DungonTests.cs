@@ -195,7 +195,8 @@ public sealed class DungonTests : FreshWorld
             var kind = tables.Weapon.Where(w => w.isCommon > 0 && w.weaponType == level.fittedWeapon).OrderBy(w => !Player.IsWeaponOwn(w.id)).ThenBy(w => w.orderNum);
             int[] points = [.. kind.Select(w => RewardRandomInfo.PointsAtStart(w, level.ID))];      // his own one, and then those that are lent
             Assert.True(points[0] >= 0);
-            Assert.Equal(points.Distinct().Order(), points);
+            Assert.Equal(points.Order(), points);
+            Assert.True(points[0] < points[1] && points.All(static p => p % 5 == 0), "what is lent is better, and all count as hits do");
             Assert.True(points[^1] * 3 < level.dungonCondition, $"{level.ID}: {string.Join(' ', points)}");
         }
     }
