@@ -53,6 +53,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
         textTalentPoint.Text = $"{Player.GetTalentPoint()}";
         textTalentPoint.Node.Parent!.Shown = boolMark.IsOpenTalent;
+        textTalentPoint.Node.Parent!.Get<Button>()!.Clicked += boolMark.OnClickBtnTalent;
         friend.Clicked += () => gameMateCtrl?.Answer();
         btnBack.Clicked += OnClickBack;
         btnLeft.Clicked += () => Page(-1);
