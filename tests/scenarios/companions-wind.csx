@@ -6,9 +6,9 @@ using vettle;
 
 // Whoever needs no pieces is complete.
 tables.GameMate.AddRange([
-    new() { ID = 5, mateSkillType = (int)Global.MateSkillType.AddWindResistance, skillResult = .4f },
-    new() { ID = 6, mateSkillType = (int)Global.MateSkillType.AddWindResistance, skillResult = .9f },
-    new() { ID = 7, mateSkillType = (int)Global.MateSkillType.RemoveWindNextRound },
+    new() { ID = 5, iconName = "mate/sport", mateSkillType = (int)Global.MateSkillType.AddWindResistance, skillResult = .4f },
+    new() { ID = 6, iconName = "mate/sport", mateSkillType = (int)Global.MateSkillType.AddWindResistance, skillResult = .9f },
+    new() { ID = 7, iconName = "mate/sport", mateSkillType = (int)Global.MateSkillType.RemoveWindNextRound },
 ]);
 var level = tables.GetLevelByID(Stage)!;
 (level.windMin, level.windMax, level.windChange) = (30, 30, 0);

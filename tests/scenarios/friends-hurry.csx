@@ -14,7 +14,7 @@ var random = new Random(24);
 var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind == "error") errors.Add(text); };
 string[] places = ["button(Clone)", "button(Clone)", "button(Clone)", "Btn_left", "Btn_right", "goEquipment(Clone)", "btnClose", "btnEquip", "goLocked", "goEquiped",
-    "btnBack", "BtnMate", "BtnMate", "BtnTargetPractice", "BtnWeapon"];
+    "btnBack", "friend", "friend", "BtnMate", "BtnMate", "BtnTargetPractice", "BtnWeapon"];
 int[] given = new int[1000];
 int visits = 0, popups = 0;
 var seen = new HashSet<string>();

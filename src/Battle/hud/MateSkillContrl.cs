@@ -38,7 +38,8 @@ public sealed class MateSkillContrl : Component
             panel.Height += entry.Rect!.Height;
         }
         view.btnMateSkillInfo.Node.Shown = hasSkill;
-        if (hasSkill && DataManager.Instance.csvData!.GetGameMateByID(Player.instance.CurMateSelect) is { } friend) Announce(friend);
+        view.btnMateSkillInfo.Get<Label>()!.ShowCompanion();
+        if (hasSkill && Player.instance.Companion is { } friend) Announce(friend);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILLINFO.Name);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILL_BTN.Name);
         Messenger.AddListener(MsgType.ON_SHOW_SKILLINFO, Open);
@@ -117,7 +118,7 @@ public sealed class MateSkillContrl : Component
     }
 }
 
-/// <summary>What one companion does in this level: her sign, and how much it is.</summary>
+/// <summary>What one companion does in this level: her face, her sign, and how much it is.</summary>
 public sealed class MateSkillInfo : Component
 {
     const float Narrow = 65, Wide = 95;
@@ -140,7 +141,7 @@ public sealed class MateSkillInfo : Component
             _ => (icon.Sprite, "", null, 0f),
         };
         icon.Sprite = sign;
-        givenName.Text = mate.givenName;
+        (givenName.Text, givenName.Icon) = (mate.givenName, Things.PictureOf(mate.iconName));
         bool takesDoubles = mate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay &&
             DataManager.Instance.csvData!.GetLevelByID(Core.Player.param.choosenFieldID) is { } level && WeaponKind.Of(level).CrownTakesDoubles;
         what.Text = takesDoubles ? Words.Of("Hit two with one shot. Every double charges your crown.") : Global.GetLanguage(mate.skillDescription);

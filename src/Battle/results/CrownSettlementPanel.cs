@@ -20,7 +20,9 @@ public sealed class CrownSettlementPanel : SettlePanel
         bool hasCells = WeaponKind.Of(level).CrownTakesDoubles;
         (go_energy.Shown, go_heart.Shown) = (hasCells, !hasCells);
         go_energy.Get<Label>()!.Text = Words.Of("Doubles: {0}", param.combo);
-        if (param.isForgiven) go_heart.Get<Label>()!.Text = Words.Of("{0} forgives you!", DataManager.Instance.csvData!.GetGameMateByID(Player.instance.CurMateSelect)!.givenName);
+        var friend = go_heart.Get<Label>()!;
+        friend.ShowCompanion();
+        if (param.isForgiven) friend.Text = Words.Of("{0} forgives you!", Player.instance.Companion!.givenName);
         score.Text = $"{param.score}";
         Core.Sound.Play("fanfare_crown");
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);

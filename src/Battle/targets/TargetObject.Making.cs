@@ -41,9 +41,8 @@ public sealed partial class TargetObject
     {
         string[] parts = resource.Split('#');
         if (parts.Length != 3 || parts[0] == "") return resource;
-        var tables = DataManager.Instance.csvData!;
-        return ContrastTest.AddGameMate && tables.GameMate.Exists(m => m.resourceName == parts[0]) &&
-            tables.GetGameMateByID(Player.instance.CurMateSelect) is { } friend ? friend.resourceName : parts[0];
+        return ContrastTest.AddGameMate && DataManager.Instance.csvData!.GameMate.Exists(m => m.resourceName == parts[0]) &&
+            Player.instance.Companion is { } friend ? friend.resourceName : parts[0];
     }
 
     void ReadRow()

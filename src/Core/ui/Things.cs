@@ -75,6 +75,12 @@ public static class Things
         if (shots > 0) (label.Text, label.Icon) = ($"+{shots}", PictureOf(UIManager.GetGameMateBySkillType(Global.MateSkillType.AddShootTimes)!.iconName));
     }
 
+    /// <summary>Whoever comes along has her own face; where nobody does, the general one stays.</summary>
+    public static void ShowCompanion(this Label label)
+    {
+        if (ContrastTest.AddGameMate && Player.instance.Companion is { } friend) label.Icon = PictureOf(friend.iconName);
+    }
+
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>
     public static Node[] ShowAll(this Node template, IReadOnlyList<RewardItemData> prizes)
     {

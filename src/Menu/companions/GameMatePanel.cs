@@ -22,7 +22,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     public UIBookMarkPanel boolMark = null!;
     public Node mount = null!;                  // whoever is chosen stands here
     public Node buttonPoint = null!, content = null!, goEquipment = null!, modelTrans = null!, goPrefabItem = null!;
-    public Button btnBack = null!, btnLeft = null!, btnRight = null!, btnEquip = null!, goLocked = null!;
+    public Button friend = null!, btnBack = null!, btnLeft = null!, btnRight = null!, btnEquip = null!, goLocked = null!;
     public Node goEquiped = null!;
     public Label givenName = null!, textCount = null!, textGolds = null!, textTalentPoint = null!;
     public Image sign = null!;
@@ -53,6 +53,8 @@ public sealed class GameMatePanel : Component, IMenuScreen
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
         textTalentPoint.Text = $"{Player.GetTalentPoint()}";
         textTalentPoint.Node.Parent!.Shown = boolMark.IsOpenTalent;
+        textTalentPoint.Node.Parent!.Get<Button>()!.Clicked += boolMark.OnClickBtnTalent;
+        friend.Clicked += () => gameMateCtrl?.Answer();
         btnBack.Clicked += OnClickBack;
         btnLeft.Clicked += () => Page(-1);
         btnRight.Clicked += () => Page(1);

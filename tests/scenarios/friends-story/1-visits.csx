@@ -26,6 +26,14 @@ Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "no card covers the ma
 Expect(Find("BtnMate/icon/new") != null && Find("BtnMate/hand") != null, "somebody waits for him, and a hand points at her");
 Visit();
 Expect(Find("Warrior(Clone)") != null && Find("goEquiped") != null && Tiles().Count == 0, "the Warrior is his friend, and has all her things");
+var acts = World.FindAny<GameMateCtrl>()!.Get<Machine>()!;
+for (int click = 1; click <= 5; click++)
+{
+    string before = acts.State;
+    Tap("friend");
+    Expect(acts.State != before && acts.State == "feast" == (click == 5), $"click {click} finds her at {before}, and then at {acts.State}");
+    Step(.2);
+}
 Step(1);
 Shot("friends-warrior");
 Leave();

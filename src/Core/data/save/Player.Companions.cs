@@ -8,7 +8,8 @@ public sealed partial class Player
     // ---------------------------------------------------------------- companions
 
     /// <summary>Who comes along. A companion that no table knows is the first one.</summary>
-    public int CurMateSelect => Tables.GetGameMateByID(_info.CurMateSelect)?.ID ?? 0;
+    public GameMateDefine? Companion => Tables.GetGameMateByID(_info.CurMateSelect) ?? Tables.GetGameMateByID(0);
+    public int CurMateSelect => Companion?.ID ?? 0;
     public void SetCurMateSelect(int mateId) { _info.CurMateSelect = mateId; SaveInfo(); }
     public MateState MateState(int mateId) => _info.MateStates.GetValueOrDefault(mateId);
     public void SetMateState(int mateId, MateState state) { _info.MateStates[mateId] = state; SaveInfo(); }
