@@ -15,7 +15,6 @@ public abstract class LevelCard : Component
     public Arrange rows = null!, facts = null!;
     public Label StageNum = null!, goal = null!, ownVal = null!;
     public Label? tip;                          // as long as nothing below needs the room
-    public StartBar? startBar;
     public Image weaponType = null!;
     public Node? brings, later;                 // what his weapon does for him, and what it would do
     public Node recommandPanel = null!, m_stateImage = null!;
@@ -96,9 +95,8 @@ public abstract class LevelCard : Component
         (recommandPanel.Shown, m_stateImage.Shown, m_stateNoImage.Node.Shown) = (wanted > 0, !mDisplayEnterPop, mDisplayEnterPop);
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
         int points = DataManager.Instance.csvData!.GetWeaponByid(inHand) is { } weapon ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
-        weaponType.Sprite = Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
+        weaponType.Sprite = DataManager.Instance.csvData.GetWeaponByid(inHand)?.Picture ?? Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
         ownVal.Text = $"{points}";
-        startBar?.Show(points, points, Rules);
         if (later != null) (brings!.Shown, later.Shown) = (points > 0, points == 0);
         m_stateNoImage.Get<Label>()!.Text = Words.Of("{0} more would help", wanted - points);
         Fit();

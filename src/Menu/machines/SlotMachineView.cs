@@ -4,7 +4,7 @@ using vettle;
 
 /// <summary>
 /// Three keys wake it. A light runs round its prizes, brakes, and stops three times; where it stops was drawn before, and what lies there is the
-/// player's from the moment the keys are gone, so he may stop it sooner. For a little show it runs once more.
+/// player's from the moment the keys are gone, so he may stop it sooner. For a puppet show it runs once more.
 /// </summary>
 public sealed class SlotMachineView : Component
 {

@@ -58,8 +58,8 @@ public sealed class GameBGView : Component
         if (Global.preScene == SceneName.SplashScene) PlayAni();
     }
 
-    /// <summary>Shows the purse as it is.</summary>
-    public void Refresh() => dollarTxt.RefreshCurrency(Player.instance.dollars);
+    /// <summary>Shows the purse, and what still flies into it.</summary>
+    public void Refresh() => dollarTxt.RefreshCurrency(Player.instance.dollars + UIManager.TempCoins);
 
     /// <summary>Brings the map in.</summary>
     public void PlayAni()

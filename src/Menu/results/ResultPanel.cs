@@ -55,8 +55,8 @@ public abstract partial class ResultPanel : Component
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
     }
 
-    /// <summary>Shows the purse. What he has just earned flies into it on the map.</summary>
-    public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
+    /// <summary>Shows the purse with what he has just earned, as the map does, though the coins only fly into it there.</summary>
+    public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars + UIManager.TempCoins);
 
     /// <summary>Shows how a prize is taken from where it lies. Answers how long that takes.</summary>
     protected abstract float Take(SettleRewardType prize);
