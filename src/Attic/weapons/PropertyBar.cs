@@ -27,11 +27,8 @@ public sealed class PropertyBar : Component
         for (int i = 0; i < lights.Count; i++) lights[i].Shown = i < value;
     }
 
-    // Steps from the weakest weapon to the best, in the order in which the fair has hung them up.
-    public static int PrepareSpeed(WeaponDefine weapon) => (int)MathF.Floor((2.5f / weapon.displayPrepareSpeed - 1) / .12f + 1);
-    public static int BulletSpeed(WeaponDefine weapon) => (weapon.displayBulletSpeed - 432) / 64;
-    public static int Magnification(WeaponDefine weapon) => (int)MathF.Round((weapon.displayScopeFOV / 100f + .15f) / .14f);
-    public static int AttackRange(WeaponDefine weapon) => Wide(weapon.displayScopeFOV);
-    public static int CartridgeCapacity(WeaponDefine weapon) => Wide(weapon.displayBulletSpeed);
-    static int Wide(int value) => (int)MathF.Round((value + 1.3f) / 1.35f - 1);
+    // Steps from the weakest weapon of a type to the best. An arrow is slower than any bullet.
+    public static int Loaded(WeaponDefine weapon) => weapon.clipCapcity - (weapon.weaponType == (int)Global.WeaponType.Shotgun ? 1 : 4);
+    public static int Speed(WeaponDefine weapon) => Math.Max((weapon.displayBulletSpeed - 130) / 20, 1);
+    public static int Zoom(WeaponDefine weapon) => 1 + weapon.displayScopeFOV / 7;
 }

@@ -5,7 +5,7 @@ using vettle;
 /// <summary>The shop: weapons by type, with small lights that compare them. They cost coins, diamonds or little shows. It opens with the type that his last level was for.</summary>
 public sealed class WeaponShopPanel : WeaponWall
 {
-    public PropertyBar prepareSpeedTrans = null!, bulletSpeedTrans = null!, magnificationTrans = null!, attackRangeTrans = null!, cartridgeCapacityTrans = null!;
+    public PropertyBar loaded = null!, speed = null!, zoom = null!;
     public Button btn_Back = null!;
     public SpotButton film = null!;             // for a weapon that costs shows
 
@@ -23,11 +23,9 @@ public sealed class WeaponShopPanel : WeaponWall
     {
         base.ShowChosen(chosen);
         var weapon = chosen.weaponItem;
-        prepareSpeedTrans.SetPropertyVaule(PropertyBar.PrepareSpeed(weapon));
-        bulletSpeedTrans.SetPropertyVaule(PropertyBar.BulletSpeed(weapon));
-        magnificationTrans.SetPropertyVaule(PropertyBar.Magnification(weapon));
-        attackRangeTrans.SetPropertyVaule(PropertyBar.AttackRange(weapon));
-        cartridgeCapacityTrans.SetPropertyVaule(PropertyBar.CartridgeCapacity(weapon));
+        loaded.SetPropertyVaule(PropertyBar.Loaded(weapon));
+        speed.SetPropertyVaule(PropertyBar.Speed(weapon));
+        zoom.SetPropertyVaule(PropertyBar.Zoom(weapon));
         film.Node.Shown = btn_Purchase.Node.Shown && weapon.currentcyType == (int)Global.CurrencyType.RewardAdView && !Till.CanPay(weapon);
     }
 

@@ -15,10 +15,8 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
     public Node content = null!, cell = null!;              // cell is copied for each weapon
     public Label text_Coins = null!, curWeaponName = null!, price = null!, lockTips = null!;
     public Image curWeaponGrade = null!;
-    public Node rifleProperties = null!, shotGunProperties = null!, equiped = null!;
-    public Label prepare = null!, speed = null!, sight = null!, capacity = null!, range = null!;
+    public Node facts = null!, equiped = null!;
     public Button btn_Equip = null!, btn_Purchase = null!, btn_ByAd = null!, btn_Tip = null!;
-    public Node tipRifle = null!, tipShotgun = null!;       // what the figures mean, for who asks
 
     readonly Dictionary<Global.WeaponType, List<WeaponCell>> typeList = [];
     Global.WeaponType preType = Global.WeaponType.Bow;      // none
@@ -41,7 +39,7 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         btn_Equip.Clicked += OnEquip;
         btn_Purchase.Clicked += OnPurchase;
         btn_ByAd.Clicked += OnAdRewardClick;
-        btn_Tip.Clicked += () => tipRifle.Shown = tipShotgun.Shown = !tipRifle.Shown;
+        btn_Tip.Clicked += Explain;
         SetWeaponType(initType == (int)Global.WeaponType.Shotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt);
     }
 
@@ -104,15 +102,20 @@ public abstract class WeaponWall : Component, IMenuScreen, IWeaponList
         var weapon = chosen.weaponItem;
         curWeaponName.Text = Words.Of(weapon.name);
         curWeaponGrade.Sprite = weapon.GradePicture;
-        bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
-        (shotGunProperties.Shown, rifleProperties.Shown) = (isShotgun, !isShotgun);
-        weapon.ShowProperties(prepare, speed, sight, capacity, range);
+        facts.ShowFacts(weapon);
         bool isOwn = Player.IsWeaponOwn(weapon.id), isInUse = Player.IsWeaponInUse(weapon.id), isForSale = Payment.IsForSale(weapon);
         bool isForShows = !isOwn && !isForSale && UIManager.IsAdRewardWeapon(weapon.id);
         (btn_Equip.Node.Shown, equiped.Shown, btn_Purchase.Node.Shown) = (isOwn && !isInUse, isInUse, isForSale);
         (btn_ByAd.Node.Shown, lockTips.Node.Shown) = (isForShows, !isOwn && !isForSale && !isForShows);
         (price.Text, price.Icon) = (chosen.Price, chosen.Icon);
         lockTips.Text = UIManager.LevelOf(weapon) is > 0 and var level ? Words.Of("Lv.{0} Unlock", level) : chosen.state.Text;
+    }
+
+    /// <summary>Says what the figures mean, for who asks.</summary>
+    void Explain()
+    {
+        foreach (var fact in facts.Children)
+            if (fact.Find("what") is { } what) what.Shown = !what.Shown;
     }
 
     void OnEquip()

@@ -31,7 +31,8 @@ public sealed partial class Shooter
     {
         yield return Wait.Seconds(GamePredata.Instance.ShootingFocusDelay);
         if (!mCurPlayer!.IsLent) SoftenField();
-        for (var zoom = Zoom(seconds, fov, z, restingFov / armCtrl.eyeZoom); zoom.MoveNext();) yield return zoom.Current;
+        float eyeFov = MathF.Min(restingFov, MathF.Max(restingFov / armCtrl.eyeZoom, NarrowestFov(Camera.ScreenWidth / Camera.ScreenHeight)));
+        for (var zoom = Zoom(seconds, fov, z, eyeFov); zoom.MoveNext();) yield return zoom.Current;
         if (Status == Shoot_Status.Aiming)
         {
             breathes = true;

@@ -88,8 +88,8 @@ public sealed partial class LocalMoveCamera
         ShowSurface(data, arrow);
         if (comesClose) CloseUpShot(Close, data);
         var from = Node.Position;
-        float lasts = Shows(Least, Longest);
-        for (float elapsed = 0; elapsed < lasts && !IsHurried(elapsed); elapsed += Time.Step)
+        float shows = Shows(Least, lasts);
+        for (float elapsed = 0; elapsed < shows && !IsHurried(elapsed); elapsed += Time.Step)
         {
             yield return Wait.Step;
             if (elapsed > Slow) Time.Scale = 1;
@@ -107,8 +107,8 @@ public sealed partial class LocalMoveCamera
         const float Least = .3f, Longest = .95f;
         Time.Scale = 1;
         ShowSurface(data, arrow);
-        float lasts = Shows(Least, Longest);
-        for (float elapsed = 0; elapsed < lasts && !IsHurried(elapsed); elapsed += Time.Step) yield return Wait.Step;
+        float shows = Shows(Least, Longest);
+        for (float elapsed = 0; elapsed < shows && !IsHurried(elapsed); elapsed += Time.Step) yield return Wait.Step;
         Leave(arrow, data);
         arrow.stopArrowEffect();
         CameraTrackFinished?.Invoke();

@@ -19,6 +19,7 @@ public sealed partial class LocalMoveCamera : Component
     const float Near = 3.5f;                    // a miss that has to do with a target
     const float GoesBy = .1f;                   // seconds until one sees that a shot has missed
     const float Longest = 1.25f;                // real seconds for a ride and the hit at its end
+    const float Stays = .8f, Flies = 67.5f;     // who shoots quickly needs less: these seconds, and a flight over so many units
     const float Decides = .5f, Slowest = .35f;  // real seconds that a flight lasts if it decides the level, and how slow time may be
 
     static readonly TrackMethod[] ways = [TrackMethod.FollowHalf, TrackMethod.Follow, TrackMethod.Look];
@@ -42,6 +43,7 @@ public sealed partial class LocalMoveCamera : Component
 
     Vector3 m_startPos, m_midPos, m_targetPos, m_direction, original_world_Pos;
     float m_maxTrackerZ, m_moveTime, m_fGroundMaxHeight, setOut;
+    float lasts;                                // real seconds for this ride
     float back;                                 // so much farther away from whoever has hearts to show
     int side = 1;                               // from which it looks: the other one each time
     float between;                              // so far beside a target it looks at a miss
@@ -93,6 +95,7 @@ public sealed partial class LocalMoveCamera : Component
         m_moveTime = goesThrough ? data.listResults[0].hitTime : data.hitTime;
         var way = m_targetPos - m_startPos;
         m_direction = way.Length() > 1e-5f ? Vector3.Normalize(way) : Vector3.Zero;
+        lasts = MathF.Min(Longest, Stays + Flies * m_moveTime / MathF.Max(way.Length(), 1));
         (hasMissed, hasTold) = (!data.getHited, false);
         IsGrand &= !hasMissed;
         back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id) is { IsBoss: true } or { roleHaemalStrandCtrl: not null } ? 6 : 0;

@@ -22,7 +22,7 @@ public sealed class WeaponDefine
     public int isCommon;                                    // above 0: can be owned
     public int grade, unlockLevel;                          // the level that brings it, if one does
     public float displayPrepareSpeed;
-    public int displayBulletSpeed, displayScopeFOV;
+    public int displayBulletSpeed, displayScopeFOV;         // units a second, and percent closer than the first rifle; 0: nobody reads it
     public int weaponType, currentcyType;
     public int clipCapcity, orderNum;
     public int rewardFragmentCount, maxFragmentCount;       // fragments are rewards below the first number; the second makes it whole

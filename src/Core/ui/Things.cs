@@ -23,13 +23,21 @@ public static class Things
     /// <summary>Gold where there is little room for it: in English 12345 is 12.34K.</summary>
     public static string Gold(int gold) => gold <= 1000 || !Words.AreEnglish ? Global.CurrencyScaleConversion(gold) : $"{gold / 1000}.{gold % 1000 / 10:00}K";
 
-    /// <summary>Shows what a weapon can do: a rifle by three labels, a shotgun by two.</summary>
-    public static void ShowProperties(this WeaponDefine weapon, Label prepare, Label speed, Label sight, Label capacity, Label range)
+    /// <summary>Shows in which ways weapons of a type differ, besides their points: how many shots they hold, and what else their row tells.</summary>
+    public static void ShowFacts(this Node facts, WeaponDefine weapon)
     {
-        prepare.Text = Words.Of("{0}s", weapon.displayPrepareSpeed);
-        speed.Text = Words.Of("{0}m/s", weapon.displayBulletSpeed);
-        capacity.Text = $"{weapon.displayBulletSpeed}";
-        range.Text = sight.Text = Words.Of("+{0}%", weapon.displayScopeFOV);
+        bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
+        var loaded = facts.Find("loaded")!.Get<Label>()!;
+        (loaded.Text, loaded.Icon) = ($"{weapon.clipCapcity}", Resources.Load<Sprite>(isShotgun ? "shells" : Arsenal.IsBow(weapon.id) ? "dart" : "bullets"));
+        Show("speed", "{0}m/s", weapon.displayBulletSpeed);
+        Show("zoom", "+{0}%", weapon.displayScopeFOV);
+
+        void Show(string name, string pattern, int value)
+        {
+            if (facts.Find(name) is not { } chip) return;
+            chip.Shown = value > 0;
+            chip.Get<Label>()!.Text = Words.Of(pattern, value);
+        }
     }
 
     /// <summary>Shows how good a weapon is; nothing for any other thing.</summary>

@@ -17,8 +17,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
     public Label pieces = null!;                // the other way to the weapon, once he has begun it
     public Image weaponLevel = null!;
     public Slider prgsImg = null!;
-    public Node weaponTip = null!, rifle = null!, shotgun = null!;
-    public Label prepareSpeedRatioText = null!, bulletSpeedRatioText = null!, magnificationRatioText = null!, cartridgeCapacityTxt = null!, attackRangeTxt = null!;
+    public Node weaponTip = null!;
     public Node pgrsContainer = null!;
     public Node AnimItems = null!, AnimEndPos = null!;              // coins, and where they fly to
     public ScrollView3DUtil ScrollViewUtil = null!;
@@ -100,8 +99,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         weaponName.Text = Words.Of(weapon.name);
         weaponLevel.Sprite = weapon.GradePicture;
         bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
-        (rifle.Shown, shotgun.Shown) = (!isShotgun, isShotgun);
-        weapon.ShowProperties(prepareSpeedRatioText, bulletSpeedRatioText, magnificationRatioText, cartridgeCapacityTxt, attackRangeTxt);
+        weaponTip.ShowFacts(weapon);
         for (int i = 0; i < models.Length; i++)
         {
             if (models[i] is not { } model) continue;

@@ -11,8 +11,7 @@ public sealed class PurchaseSuccess : Component
     public Node RewardRoot = null!, gained = null!;             // the card, and what comes after it
     public Label RewardLevel = null!, RewardName = null!, RewardTxt = null!, weaponName = null!;
     public Image RewardIcon = null!, mLevel = null!;
-    public Node goPropertyRiflt = null!, goPropertyShotGun = null!;
-    public Label prepareSpeedRatioText = null!, bulletSpeedRatioText = null!, magnificationRatioText = null!, chamberCapacityText = null!, attackRangeText = null!;
+    public Node facts = null!;
     public Button purchase = null!, btnClose = null!, hurry = null!;
     public Node pair = null!;                   // it and the one that he uses
     public Node waits = null!;                  // says that he has a stronger one
@@ -42,7 +41,7 @@ public sealed class PurchaseSuccess : Component
         RewardLevel.ShowGrade(weapon);
         RewardIcon.Sprite = weapon.Picture;
         mLevel.Sprite = weapon.GradePicture;
-        ShowProperties(weapon.weaponType == (int)Global.WeaponType.Shotgun);
+        facts.ShowFacts(weapon);
         pair.ShowPair(WeaponAttributeData.InUseFor(weapon), weapon);
         isTaken = WeaponAttributeData.IsWorthTaking(weapon);
         waits.Shown = !isTaken;
@@ -52,12 +51,6 @@ public sealed class PurchaseSuccess : Component
         btnClose.Clicked += Close;
         foreach (var (time, sound) in sounds) steps.Add(Tween.After(time, () => Core.Sound.Play(sound), Node));
         steps.Add(Tween.After(Get<ClipPlayer>()!.Play("GainWeaponClipAni"), ShowGained, Node));
-    }
-
-    void ShowProperties(bool isShotgun)
-    {
-        (goPropertyShotGun.Shown, goPropertyRiflt.Shown) = (isShotgun, !isShotgun);
-        mWeapon.ShowProperties(prepareSpeedRatioText, bulletSpeedRatioText, magnificationRatioText, chamberCapacityText, attackRangeText);
     }
 
     /// <summary>The card has turned, or the player has tapped because he can't wait.</summary>

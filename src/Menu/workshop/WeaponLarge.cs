@@ -14,6 +14,7 @@ public sealed class WeaponLarge : Component
     static readonly Color tooMuch = new(1, 0, 0);
 
     public Node card = null!;                   // all of it
+    public Node facts = null!;                  // in which ways this weapon is better than others, besides its points
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // what they are good for, or how many his weapon in use has
     public Label payable = null!;               // says when he will have the coins
@@ -74,6 +75,7 @@ public sealed class WeaponLarge : Component
         attributeInfo.LocalScale = Vector3.One;
         weaponName.Text = Words.Of(weapon.name);
         m_levelImage.Sprite = weapon.GradePicture;
+        facts.ShowFacts(weapon);
         m_leftArrow_Button.Node.Shown = weaponDataIndex > 0;
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);

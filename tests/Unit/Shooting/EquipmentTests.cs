@@ -32,6 +32,25 @@ public sealed class EquipmentTests : FreshWorld
         Assert.Equal(Read(after), new[] { gun.currHitDamage, gun.changeMagazineSpeed, gun.currCritRate, gun.accuracyRate });
     }
 
+    /// <summary>What the player reads of a rifle before he pays it is what he gets.</summary>
+    [Fact]
+    public void RiflesShootAndZoomAsTheirRowsTell()
+    {
+        const float Eye = 25, Eyepiece = 12.66f;        // degrees from the middle to the upper edge, and to the rim of the glass
+        Fields.Know(typeof(ArmController).Assembly);
+        var rifles = new Tables.Sources(Path.Combine(Content.Root, "content")).Tables.Weapon.FindAll(static w => w.weaponType == (int)Global.WeaponType.Riflt);
+        float first = Zoom(ArmOf(rifles.Find(static w => w.id == Arsenal.FirstRifle)!));
+        Assert.All(rifles, rifle =>
+        {
+            var arm = ArmOf(rifle);
+            Assert.Equal((arm.bulletSpeed, MathF.Round((Zoom(arm) / first - 1) * 100)), (rifle.displayBulletSpeed, rifle.displayScopeFOV));
+        });
+
+        static ArmController ArmOf(WeaponDefine weapon) => Resources.Load<Node>($"Prefabs/{weapon.srcName}")!.Get<ArmController>()!;
+        static float Tan(float degrees) => MathF.Tan(degrees * Angles.Degree);
+        static float Zoom(ArmController arm) => arm._hasScope ? Tan(Eyepiece) / Tan(arm.scopeFOVMax / 2) : Tan(Eye) / Tan(Eye / arm.eyeZoom);
+    }
+
     [Fact]
     public void ThePoolLendsAgainWhatCameBack()
     {
