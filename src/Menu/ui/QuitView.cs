@@ -75,6 +75,7 @@ public sealed class QuitView : Component
         if (status != QuitStatus.Closed || LoadingView.IsCovering || Scenes.IsChanging) return;
         isWhole = asWhole;
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
+        if (isBattle && World.FindAny<Shooter>()?.mCurPlayer is { curHp: <= 0 }) return;        // who has fallen can't pause
         if (isBattle && Core.Player.param.IsCombat) PrepareNight();
         if (isBattle && btnHome.Get<Label>() is { } leaves)
             (leaves.Text, leaves.Icon) = WayToPlay.Now.HasRivals ? (Words.Of("Leave the stage"), Resources.Load<Sprite>("heart-broken")) : (Words.Of("Leave the level"), Resources.Load<Sprite>("home"));
