@@ -52,8 +52,9 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     /// <summary>A time in words: with seconds for a trial, without them for what is left of a round.</summary>
     public static string ParseTimeSeconds(int t, bool hasSec)
     {
+        if (!hasSec && t >= 86400) t += 3599;
         int days = t / 86400, rest = t % 86400, hours = rest / 3600, minutes = rest % 3600 / 60, seconds = rest % 60;
-        if (!hasSec) return days > 0 ? Words.Of("{0}d {1:00}h", days, (rest + 3599) / 3600) : Words.Of("{0}h {1:00}min", hours, (rest % 3600 + 59) / 60) + " ";
+        if (!hasSec) return days > 0 ? Words.Of("{0}d {1:00}h", days, hours) : Words.Of("{0}h {1:00}min", hours, (rest % 3600 + 59) / 60) + " ";
         return days > 0 ? Words.Of("{0}d {1:00}h {2:00}min {3:00}s", days, hours, minutes, seconds)
             : hours > 0 ? Words.Of("{0}h {1:00}min {2:00}s", hours, minutes, seconds)
             : minutes > 0 ? Words.Of("{0}min {1:00}s", minutes, seconds)
