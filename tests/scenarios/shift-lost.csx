@@ -63,13 +63,19 @@ for (int later = 0; later < 16; later++)
     Step(.5);
 }
 
-(player.curHp, player.headShot) = (1, 3);
+(player.curHp, player.headShot, player.halls) = (1, 3, 1.9f);
 World.FindAny<PracticeShootView>()!.ShowCream();
 Messenger.Broadcast(MsgType.HIT_PLAYER, 8, false);
+Step(.5);
+Key("Escape");
+Step(1);
+Expect(Find("ShootQuit/panel/moon") == null, "who has fallen can't pause");
 Until(() => IsNightOver(), 5);
 Step(1);
 Expect(Find("byPie") != null && Find("byHand") == null, "and what helps against pies");
-Expect(Player.instance.dollars == 3 * NightShift.PerHat && Find<Label>("hats")!.Text.Contains($"{3 * NightShift.PerHat}"), "the hats are paid, and he is told so");
+int paid = 3 * NightShift.PerHat + NightShift.Gold / 3;
+Expect(Player.instance.dollars == paid && Find<Label>("hats")!.Text.Contains($"{3 * NightShift.PerHat}"), "the hats and the cleared hall are paid, and he is told so");
+Expect(Find("hall1/check") != null && Find("hall2/check") == null, "he sees how far he got");
 Tap("btn_replay");
 BeginNight().mCurPlayer!.headShot = 2;
 Tap("btn_Pause");
@@ -77,7 +83,7 @@ Step(1);
 Expect(Find<Label>("hats")!.Text.Contains($"{2 * NightShift.PerHat}"), "a pause tells what hats have brought");
 Tap("leave");
 Until(() => Scenes.Current.Name == "Game", 8);
-Expect(Player.instance.dollars == 5 * NightShift.PerHat, "who leaves is paid for them, too");
+Expect(Player.instance.dollars == paid + 2 * NightShift.PerHat, "who leaves is paid for them, too");
 Step(2);
 LevelEntry.Enter(1);
 Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 20);

@@ -3,7 +3,7 @@ using Engine;
 using QV.Util;
 using vettle;
 
-/// <summary>How far the night has come: the moon wanders to the morning, by a step for everybody who falls.</summary>
+/// <summary>How far the night has come: the moon wanders to the morning by a step for everybody who falls, and by a third of its way in each hall.</summary>
 public sealed class NightClock : Component
 {
     const float Wanders = .6f;
@@ -11,13 +11,8 @@ public sealed class NightClock : Component
     public Slider bar = null!;
     public Rect moon = null!;
 
-    float all;
-
-    /// <summary>So many will come in the whole night.</summary>
-    public void Begin(int count) => all = MathF.Max(count, 1);
-
-    /// <summary>So many are still to fall.</summary>
-    public void SetLeft(int count) => Tween.Number(bar.Value, 1 - count / all, Wanders, Show, Node);
+    /// <summary>So many halls are cleared, with the part of the one where he is.</summary>
+    public void GoTo(float halls) => Tween.Number(bar.Value, halls / NightShift.Halls, Wanders, Show, Node);
 
     void Show(float part)
     {

@@ -4,8 +4,12 @@ using QVCore;
 /// <summary>After a night that was lost: once more, or back.</summary>
 public sealed class PraBattleResultPanel : Component, IModeResult
 {
+    const float Ahead = .4f;
+
     public Button btn_replay = null!, btn_next_fail = null!;
     public Label hats = null!;                  // and what they have brought
+    public NightClock clock = null!;            // how far the night had come
+    public List<Node> halls = [];               // and what each cleared one has brought
     public List<Node> blows = [];               // what has beaten him, and what helps against it
 
     void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave)
@@ -13,6 +17,14 @@ public sealed class PraBattleResultPanel : Component, IModeResult
         Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
         blows[(int)player.LastBlow].Shown = true;
         OpenGoldBoxCtrl.ShowHats(hats, player.headShot);
+        clock.GoTo(player.halls);
+        for (int i = 0; i < halls.Count; i++)
+        {
+            bool isCleared = i < (int)player.halls;
+            halls[i].Get<Label>()!.Text = $"+{NightShift.PerHall}";
+            halls[i].Get<Group>()!.Alpha = isCleared ? 1 : Ahead;
+            halls[i].Find("check")!.Shown = isCleared;
+        }
         btn_next_fail.Clicked += () => Once(leave);
         btn_replay.Clicked += () => Once(static () => World.FindAny<BaseShootView>()!.mMediator.OnReplay(LevelEntry.Again()));
     }

@@ -14,18 +14,22 @@ public sealed partial class PracticeShootView
     bool isWalking;
     Tween? next;                                // the wave that is about to come
 
-    /// <summary>All who walk and haven't fallen yet, in all rooms.</summary>
+    int comeHere;                               // who walk into this room, in all its waves
+
+    /// <summary>Those of them who haven't fallen yet.</summary>
     int StillToFall()
     {
         int count = 0;
-        foreach (var target in targetMgr.targets) if (target is { IsDead: false, EnemyCtrl.navMeshAgent: not null }) count++;
+        for (int wave = 0; wave <= Rooms.GetMaxRound(); wave++)
+            foreach (var target in targetMgr.GetRoundTargets(wave)) if (target is { IsDead: false, EnemyCtrl.navMeshAgent: not null }) count++;
         return count;
     }
 
     /// <summary>Somebody is down. Perhaps it was the last one.</summary>
     void OnSomebodyDown()
     {
-        clock.SetLeft(StillToFall());
+        CurPlayer.halls = Rooms.curRoomIndex + 1 - (float)StillToFall() / Math.Max(comeHere, 1);
+        clock.GoTo(CurPlayer.halls);
         if (IsDown || isCleared || isWalking || next is { IsDone: false } || mMediator.isMatchEnd || !targetMgr.CheckAllMonsterAndBullets(CurPlayer.curRound)) return;
         if (CurPlayer.curRound < Rooms.GetMaxRound()) next = Tween.After(Breath, NextWave, Node);
         else Messenger.Broadcast(MsgType.End_AwardRoom);
@@ -96,6 +100,7 @@ public sealed partial class PracticeShootView
         targetMgr.Clear(CurPlayer.curRound);
         Rooms.ChangeRoom();
         Rooms.MatchPathForEnemy(targetMgr);
+        comeHere = StillToFall();
         walker.Position = from;
         walker.Jump();
         shooter.armCtrl.OnMoveOver();

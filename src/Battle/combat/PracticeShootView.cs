@@ -71,7 +71,7 @@ public sealed partial class PracticeShootView : BaseShootView
         targetMgr.load(fieldCfg.RoundFactorGroupID, fieldCfg.Mark, fieldMgr.mField, (int)GameType.ActualCombat);
         if (NightShift.IsFirst) BattleRoomManager.Thin(targetMgr);
         Rooms.MatchPathForEnemy(targetMgr);
-        clock.Begin(StillToFall());
+        comeHere = StillToFall();
         // The loader still has to put the gun into the shooter's hands.
         Core.MonoTask.QueueOnMainThread(() =>
         {
@@ -163,6 +163,7 @@ public sealed partial class PracticeShootView : BaseShootView
 
     public void PlayerRealDead()
     {
+        btn_Pause.Usable = false;
         Rooms.roomInfo?.fence?.OnDie();
         End("SE_CLASSIC_RESULT_FAIL");
     }

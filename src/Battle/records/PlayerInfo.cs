@@ -33,6 +33,7 @@ public sealed class PlayerInfo
     public int curHp = 100, MaxHp = 100;        // of the night shift, which strikes back
     public Blow LastBlow;               // after a defeat the advice is about it
     public int headShot, kill;
+    public float halls;                 // that he has cleared, with the part of the one where he is
 
     public Constants.TemporaryWeaponType tempWeaponType;
     public int useItemCurShootCount;    // uses left of that weapon

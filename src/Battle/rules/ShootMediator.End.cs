@@ -23,7 +23,7 @@ public sealed partial class ShootMediator
         {
             bool isWin = CurPlayer.way.IsWon(CurPlayer.curScore, challenge.Condition.ElementAtOrDefault(2), CurPlayer.curHp);
             if (isWin) CurPlayer.way.Win(challenge.ID, playerProxy.param, CurPlayer.headShot);
-            else CurPlayer.way.Lose(CurPlayer.headShot);
+            else CurPlayer.way.Lose(CurPlayer.headShot, (int)CurPlayer.halls);
             if (CurPlayer.way.StrikesBack) GMSExt.LogLevelEnd(CurPlayer.way.CountedAs(challenge.ID), isWin);
             baseView.OnModeQuit(isWin, OnGameOver);
             return;
@@ -166,7 +166,7 @@ public sealed partial class ShootMediator
     /// <summary>He leaves before it is decided, and keeps what a lost battle would leave him.</summary>
     void LeaveEarly()
     {
-        if (!isMatchEnd) CurPlayer.way.Lose(CurPlayer.headShot);
+        if (!isMatchEnd) CurPlayer.way.Lose(CurPlayer.headShot, (int)CurPlayer.halls);
         isMatchEnd = true;
         doQuitWork?.Invoke();
     }

@@ -8,6 +8,7 @@ public static class NightShift
     const int First = 701;                      // the level of the first night; those of the others follow
     public const int PerHat = 10;               // coins for everybody who has lost his hat and fallen
     public const int WithSpot = 2;              // how many times the coins for a little show
+    public const int Halls = 3;
     const int Levels = 2;                       // that he would play in the same time
 
     /// <summary>The level of the next night. Each has something of its own; after the last one they begin anew.</summary>
@@ -83,10 +84,14 @@ public static class NightShift
         return true;
     }
 
-    /// <summary>A night that was lost or left pays for hats all the same.</summary>
-    public static void PayHats(int hats)
+    /// <summary>Coins for a hall that is cleared in a night that isn't won.</summary>
+    public static int PerHall => Gold / Halls;
+
+    /// <summary>A night that was lost or left pays for hats and cleared halls all the same.</summary>
+    public static void Lose(int hats, int halls)
     {
-        if (hats > 0) Pay(hats * PerHat);
+        int coins = hats * PerHat + halls * PerHall;
+        if (coins > 0) Pay(coins);
     }
 
     /// <summary>He has seen the little show.</summary>

@@ -63,8 +63,8 @@ public abstract class WayToPlay
     /// <summary>Saves what a win brings, as soon as it is decided. Hats are those that somebody has lost in it.</summary>
     public virtual void Win(int level, in PlayerParameter battle, int hats) { }
 
-    /// <summary>What he keeps of a battle that was lost, or left.</summary>
-    public virtual void Lose(int hats) { }
+    /// <summary>What he keeps of a battle that was lost, or left, after so many cleared halls.</summary>
+    public virtual void Lose(int hats, int halls) { }
 
     sealed class OnTheMap : WayToPlay
     {
@@ -106,6 +106,6 @@ public abstract class WayToPlay
         public override int WeaponFor(Global.WeaponType type) => Player.CombatGun;
         public override bool IsWon(int score, int goal, int life) => life > 0;
         public override void Win(int level, in PlayerParameter battle, int hats) => NightShift.Win(hats);
-        public override void Lose(int hats) => NightShift.PayHats(hats);
+        public override void Lose(int hats, int halls) => NightShift.Lose(hats, halls);
     }
 }
