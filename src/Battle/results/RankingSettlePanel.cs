@@ -42,6 +42,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
         score.Text = $"{CurPlayer.curScore}";
         word.Text = Words.Of(RankingManager.IsFinished ? "Your place" : "Place at this pace");
         place.Text = $"{RankingManager.PlaceAhead}";
+        if (RankingManager.GoesOn) btnOn.Get<Label>()!.Text = Words.Of("NEXT");
         TellNews();
         goWin.Shown = true;
         int seconds = RankingManager.Instance.StageSeconds;

@@ -6,8 +6,9 @@ using Engine;
 /// </summary>
 public sealed class GoesOn : Component
 {
-    const float Waits = 2.5f;                   // seconds that it takes, unless there is something to read
     const float Trembles = 8;                   // pixels that a resting hand may move meanwhile
+
+    public float waits = 2.5f;                  // seconds that it takes, unless there is something to read
 
     float since, takes;
     Vector2 hand;
@@ -15,7 +16,7 @@ public sealed class GoesOn : Component
     /// <summary>Begins. What the player doesn't know yet gives him time to read it.</summary>
     public void Begin(string? news = null)
     {
-        (since, takes, hand) = (Time.Now, Waits + (news?.Length ?? 0) / LoadingView.Letters, Input.Pointer);
+        (since, takes, hand) = (Time.Now, waits + (news?.Length ?? 0) / LoadingView.Letters, Input.Pointer);
         Get<Slider>()!.Value = 0;
         Node.Shown = true;
     }

@@ -52,7 +52,12 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         RankingManager.RunOn(Dawdles);          // and a stage that took long
         (last, stood) = (0, stood + Dawdles);
     }
-    shooter = EnterStage();
+    if (stage == 5)                             // the way to it needs no hand
+    {
+        Until(static () => Scenes.Current.Name != "Game", 9);
+        shooter = Begin();
+    }
+    else shooter = EnterStage();
     Expect(RankingManager.TrialSeconds - stood <= 1, $"the clock stood between two stages, and says {RankingManager.TrialSeconds} after {stood}");
     if (stage == 2)
     {
