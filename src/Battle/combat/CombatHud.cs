@@ -26,7 +26,7 @@ public sealed class PlayerHpBarCtrl : Component
 /// <summary>Counts the heads that were hit, for as long as they follow each other.</summary>
 public sealed class HeadShotCtrl : Component
 {
-    const float timer = 5;
+    const float timer = 2.5f;
 
     public Label headShotCount = null!;
     public Node point = null!;
