@@ -25,6 +25,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!;
     public Node facts = null!;                  // of a gun that isn't in use, in short
     public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!, suits = null!, pays = null!, tonight = null!, comes = null!;
+    public Label takes = null!;                 // on START: the gun that comes along when it isn't the one in front
     public List<WeaponAttributeItem> attributeItemArray = [], factArray = [];
     public List<Night> nights = [];
     public ScrollView3DUtil scrollView3D = null!;
@@ -139,6 +140,8 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         (goProperty.Shown, topRight.Shown, goBtn.Shown, facts.Shown) = (isInUse, isInUse, !isInUse, !isInUse);
         (btnLock.Shown, btnPurchase.Node.Shown, btnEquip.Node.Shown) = (isLocked, !isLocked && isForSale, !isLocked && !isForSale);
         comes.Text = isLocked ? WhenItComes(scrollView3D.CurIndex) : "";
+        takes.Node.Shown = !isInUse && !btnEquip.Node.Shown && InUse >= 0;
+        if (takes.Node.Shown) takes.Text = Words.Of(weaponList[InUse].name);
         foreach (var rows in (ReadOnlySpan<List<WeaponAttributeItem>>)[attributeItemArray, factArray])
             for (int i = 0; i < rows.Count; i++) rows[i].SetAttributeState(gun, (PropertyOrder)i);
     }
