@@ -11,7 +11,13 @@ Until(() => Global.hasStartup && Find("splash/enter") != null, 5);
 LevelEntry.EnterCombat(NightShift.Stage);
 var shooter = BeginNight();
 float start = Time.Now;
-Until(() => shooter.mCurPlayer!.curHp <= 0, Longest);
+float high = World.FindAny<GivesWay>()!.Node.LocalPosition.Y, low = high;
+Until(() =>
+{
+    low = MathF.Min(low, World.FindAny<GivesWay>()!.Node.LocalPosition.Y);
+    return shooter.mCurPlayer!.curHp <= 0;
+}, Longest);
+Expect(low < high - .1f, "his gun gives way to whoever stands behind it");
 Print($"down after {Time.Now - start:0} s");
 Until(() => IsNightOver(), 5);
 Expect(Core.Player.maxLevelPractice == 0 && Player.instance.dollars == 0, "a lost night brings nothing");
