@@ -37,6 +37,14 @@ void Fire(Func<Node?> goal)
     Until(() => !shooter.bulletFlying, 9);
 }
 
+void Enough(string what)
+{
+    Until(() => Find("enough(Clone)") != null, 3);
+    Expect(!battle.isMatchEnd, what);
+    Tap("enough(Clone)");
+    Expect(Shooter.Trigger.Has(Hold.Over), what);
+}
+
 int coins = Coins();
 WinGold(Level);
 Expect(!battle.isMatchEnd && !Shooter.Trigger.Has(Hold.Over) && AlertTips.IsShown, "it goes on for the key, and says so");
@@ -47,18 +55,18 @@ var friend = TargetManager.Instance(null)!.targets.Find(static t => t.IsFriend)!
 for (int hits = 0; hits < 2; hits++) Fire(() => friend.transCenter);
 Expect(friend.IsDead && !battle.isMatchEnd, "the friend falls");
 Fire(() => Pig()?.transCenter);
-Expect(Pig() == null && Shooter.Trigger.Has(Hold.Over), "the pig ends it");
+Enough("with the pig's key he may end it");
 Until(() => battle.isMatchEnd, 4);
 Expect(save.Keys == 1 && save.IsGetKey(Level) && Core.Player.sParam is { dropKey: true, phase: ShootPhase.Crown } && Coins() == coins + Payment.OfShots(Core.Player.sParam), "its key is his, and so is the crown");
 
 WinGold(Level);
-Expect(Shooter.Trigger.Has(Hold.Over), "where there is no pig any more, gold is the end");
+Enough("where there is no pig any more, gold may be the end");
 
 WinGold(Other, shots: 1);
 Expect(Shooter.Trigger.Has(Hold.Over), "so it is without a shot for it");
 
 WinGold(Other);
-Expect(!Shooter.Trigger.Has(Hold.Over), "with one it isn't");
+Expect(!Shooter.Trigger.Has(Hold.Over) && Find("enough(Clone)") == null, "with one it isn't");
 Pig()!.m_objShape.Shown = false;
-Until(() => battle.isMatchEnd, 5);
+Until(() => battle.isMatchEnd, 12);
 Expect(save.Keys == 1, "nobody waits for a pig that has gone");

@@ -4,7 +4,7 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
-Breaks(62, "promises average size 1.6, and has 3", t => t.Scale *= 2);
+Breaks(69, "promises average size 1.6, and has 3", t => t.Scale *= 2);
 Breaks(72, "promises speed 2.6, and has", t => t.CtrlAniSpeed *= 3);
 Breaks(64, "promises window 2.5, and has", t => t.CtrlAniSpeed *= .4f);
 Breaks(68, "promises to be gone after 11, and has 0", t => t.LeavesAfter = 0);

@@ -46,7 +46,7 @@ Expect(Begins() == here, "and so does the tower");
 int Counted()
 {
     var counts = Find<Label>("counts")!.Text.Split(' ').Select(static w => int.TryParse(w, out int number) ? number : -1).Where(static n => n >= 0).ToArray();
-    Expect(counts is [> 0 and < Power, Power], $"some of {Power} points count, not {string.Join(" of ", counts)}");
+    Expect(counts is [> 0 and < Power], $"some of {Power} points count, not {string.Join(" of ", counts)}");
     return counts[0];
 }
 

@@ -21,4 +21,6 @@ Until(() => shooter is { bulletFlying: false, isStopShoot: false, isFillingBulle
 shooter.mCurPlayer!.curScore = 85;
 Aim(Standing(shooter).First().transCenter, within: .03f, letsGo: true);
 Release();
+Until(() => Find("enough(Clone)") != null, 6);
+Tap("enough(Clone)");
 Until(() => belt.LocalPosition.Y < worn / 2, 6);

@@ -62,6 +62,21 @@ public sealed partial class ShootView
         scoreView.crownAccessInfo.Call(missing);
     }
 
+    Button? enough;                             // leads to the result, for who doesn't want to shoot on
+
+    void ILevelView.LetPlayOn(Action end)
+    {
+        if (enough == null)
+        {
+            AlertTips.ShowTips(Words.Of("Gold! Every hit pays coins now."), BelowTargets, "UI_TURN_OUT");
+            enough = Resources.Load<Node>("Hud/Done")?.Instantiate(Node).Get<Button>();
+            enough?.Clicked += end;
+        }
+        if (enough == null) end();
+        else enough.Node.Shown = true;
+        enough?.Node.GetBelow<GoesOn>(hidden: true)?.Begin();
+    }
+
     void ILevelView.AskForKey()
     {
         AlertTips.ShowTips(Words.Of("Gold! The pig still has the key."), BelowTargets, "UI_TURN_OUT");
@@ -94,6 +109,7 @@ public sealed partial class ShootView
     public override void CancelBtnContrl(bool press)
     {
         btnCancel.Shown = press;
+        enough?.Node.Shown = !press && !mMediator.isMatchEnd;
         useItemListTran.Get<Group>()!.Alpha = rewardCtrl.btnAD.Get<Group>()!.Alpha = press ? 0 : 1;
     }
 

@@ -53,6 +53,7 @@ public sealed partial class ShootView
     public void QuitBattleAni(PlayerShootParam param, Action callBack)
     {
         btnCancel.Shown = false;
+        enough?.Node.Shown = false;
         if (CurPlayer.IsTimed)
         {
             countDownstart.OnTimeOut(() => SettleOfPayday(param, callBack));

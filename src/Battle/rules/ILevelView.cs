@@ -31,6 +31,9 @@ public interface ILevelView
     /// <summary>Gold is won, and the crown takes so many doubles more.</summary>
     void AskForDoubles(int missing);
 
+    /// <summary>Gold is won, and toys still stand: he may shoot on, until he has enough.</summary>
+    void LetPlayOn(Action enough);
+
     /// <summary>Gold is won, and a pig still has the key.</summary>
     void AskForKey();
 

@@ -44,7 +44,7 @@ public sealed partial class ShootMediator
             score = CurPlayer.curScore, arrowed = CurPlayer.curArrow,
             winLose = phase == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, phase = phase,
             GoldScore = Gold, SilverScore = Silver, CopperScore = Copper,
-            residueBullets = CurPlayer.IsTimed || !isMatchEnd ? 0 : CurPlayer.ShotsLeft,         // with those he goes on
+            residueBullets = CurPlayer.IsTimed || !isMatchEnd ? 0 : CurPlayer.ShotsLeft + bonus,         // with those he goes on
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
             targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, isForgiven = isForgiven,
         };
@@ -125,8 +125,17 @@ public sealed partial class ShootMediator
     /// <summary>The level's key can still be had by the next shot.</summary>
     bool PigIsLeft => CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0 } && baseView.shooter.PigInSight != null;
 
-    /// <summary>He has gold, and neither a crown nor a key is left to win.</summary>
-    bool HasWon => !CurPlayer.IsTimed && CurPlayer.curScore >= Gold && !CrownIsLeft && !PigIsLeft;
+    const int HitPays = 2;                      // as much as so many saved shots
+
+    bool hasEnough;                             // he doesn't want to go on
+    int bonus;                                  // what he has hit since then, in shots
+
+    /// <summary>With a rifle something still stands, and he has shots for it. Whoever wants to sees how it would have ended.</summary>
+    bool ToysAreLeft => !hasEnough && CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0, Kind.Spreads: false } &&
+        Targets.foundRealTarget(CurPlayer.curRound).Exists(static t => t is { IsFriend: false, IsAway: false, m_objShape.IsShown: true } && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName));
+
+    /// <summary>He has gold, and nothing is left that he could win or wants to hit.</summary>
+    bool HasWon => !CurPlayer.IsTimed && CurPlayer.curScore >= Gold && !CrownIsLeft && !PigIsLeft && !ToysAreLeft;
 
     /// <summary>His medal is his from now on, whatever happens and even if he leaves.</summary>
     void GoOnFromGold()
@@ -135,11 +144,19 @@ public sealed partial class ShootMediator
         Note(medal);
         won = medal;
         if (CrownIsLeft) view!.AskForDoubles(DoublesMissing);
-        else
+        else if (PigIsLeft)
         {
             view!.AskForKey();
             MindPig(0);
         }
+        else view!.LetPlayOn(HasEnough);
+    }
+
+    void HasEnough()
+    {
+        if (isMatchEnd || Shooter.Trigger.Has(Hold.Over)) return;
+        hasEnough = true;
+        if (baseView.shooter is { bulletFlying: false }) End();          // or else with that shot
     }
 
     /// <summary>Nobody waits for a pig that has gone.</summary>
@@ -149,6 +166,7 @@ public sealed partial class ShootMediator
         bool isBusy = baseView.shooter is { Status: not Shooter.Shoot_Status.Idle } or { isStopShoot: true } or { bulletFlying: true };
         gone = isBusy || PigIsLeft ? 0 : gone + Glance;
         if (gone < Patience) MindPig(gone);
+        else if (ToysAreLeft) view!.LetPlayOn(HasEnough);
         else End();
     }, baseView.Node);
 

@@ -99,6 +99,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         view?.LetWindBlow();
         if (!isScored) Score();
         AddPoints(gained);
+        if (won > ShootPhase.None && gained > 0) bonus += HitPays;
         (gained, isScored) = (0, false);
         NextRoundStart(costBullet: true);
     }
@@ -137,7 +138,8 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         {
             delayTime = 0;
             baseView.NewRoundStart();
-            if (won == ShootPhase.None && CurPlayer.curScore >= Gold && (CrownTakesDoubles || PigIsLeft)) GoOnFromGold();
+            if (won == ShootPhase.None && CurPlayer.curScore >= Gold && (CrownTakesDoubles || PigIsLeft || ToysAreLeft)) GoOnFromGold();
+            else if (won > ShootPhase.None && !CrownIsLeft && !PigIsLeft && ToysAreLeft) view!.LetPlayOn(HasEnough);
         }
         if (costBullet) Shooter.Trigger.Free(Hold.Shot);
     }

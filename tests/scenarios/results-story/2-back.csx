@@ -18,8 +18,7 @@ Expect(PhysicalContrl.physicalVaule == 5 && Player.instance.hp == 5, "the lost h
 Expect(!Sound.Channels[0].IsPlaying && Core.Player.MuteType == 1, "the music is still off");
 Expect(Find<Label>("mLevelText")!.Text == "PLAY 11", "the next level is offered");
 Enter(11);
-var shooter = Begin();
-Win(shooter, 11);
-Keep("saved", shooter.mCurPlayer!.ShotsLeft);
+Win(Begin(), 11);
+Keep("saved", Core.Player.sParam.residueBullets);
 Step(.2);
 Kill();
