@@ -60,7 +60,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     const int Dream = 38;                       // the weapon that he saves for when there is nothing else
     const double Point = .05, Friend = .4;      // what a point and a friend's shot do to the chance of a medal, in standard deviations
     const int ForRifle = 80, ForShotgun = 45, ForShow = 20, Night = 105, Disc = 70, Stage = 52;     // seconds, with all menus
-    const int Saved = 2;                        // shots when he has gold
+    const int Saved = 4;                        // shots when he has gold, and some of them hit
     const int Shoots = 40;                      // of the seconds of a stage
 
     public readonly string Name = habit.Name;

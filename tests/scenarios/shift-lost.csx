@@ -79,7 +79,7 @@ Expect(Find("ShootQuit/panel/moon") == null, "who has fallen can't pause");
 Until(() => IsNightOver(), 5);
 Step(1);
 Expect(Find("byPie") != null && Find("byHand") == null, "and what helps against pies");
-int paid = 3 * NightShift.PerHat + NightShift.Gold / 3;
+int paid = 3 * NightShift.PerHat + NightShift.Gold / 6;
 Expect(Player.instance.dollars == paid && Find<Label>("hats")!.Text.Contains($"{3 * NightShift.PerHat}"), "the hats and the cleared hall are paid, and he is told so");
 Expect(Find("hall1/check") != null && Find("hall2/check") == null, "he sees how far he got");
 Tap("btn_replay");

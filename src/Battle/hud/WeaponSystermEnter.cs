@@ -16,7 +16,7 @@ public sealed class WeaponSystermEnter : Component
     public Node hand_PromptClick = null!;
 
     WeaponDefine? shown;
-    bool isNew;                                 // he hasn't met it before this battle: a hand points at it whenever he could use it
+    bool isNew;                                 // he hasn't met it before this battle: a hand points at it whenever he could use it, and later when he must
     float home;
     int left;                                   // shots of the weapon in hand, where each has its own
 
@@ -52,7 +52,7 @@ public sealed class WeaponSystermEnter : Component
 
     protected override void Update()
     {
-        hand_PromptClick.Shown = (btn.Usable = view.MayChangeWeapon) && isNew;
+        hand_PromptClick.Shown = (btn.Usable = view.MayChangeWeapon) && (isNew || view.mMediator.CurPlayer is { way.HasOwnBullets: true, ShotsLeft: 0 });
         var player = view.mMediator.CurPlayer;
         if (player.way.HasOwnBullets && left != player.ShotsLeft && (left = player.ShotsLeft) <= Few) Node.Bump();      // another one may be full
         if (shown == player.weapon) return;

@@ -41,10 +41,10 @@ public sealed class DungonCell(DungonInfoDefine info, DungonKindsDefine kind)
     public string WeaponSign => SignOf(IsForShotgun);
     public static string SignOf(bool isShotgun) => isShotgun ? "tower/shotgun" : "tower/rifle";
 
-    /// <summary>Draws one of the battles that its kind knows.</summary>
-    public void RandomLevel()
+    /// <summary>Draws one of the battles that its kind knows, of those that he has met the least.</summary>
+    public void RandomLevel(IReadOnlyCollection<int> met)
     {
-        int[] levels = [.. LevelsOf(kind)];
+        int[] levels = LevelsOf(kind).GroupBy(l => met.Count(m => m == l)).MinBy(static g => g.Key)?.ToArray() ?? [];
         if (levels.Length > 0) levelID = levels[levels.Length == 1 ? 0 : Chance.Below(levels.Length)];
     }
 

@@ -122,7 +122,8 @@ public sealed partial class DungonManager : Singleton<DungonManager>
     {
         if (CellOf(id) is not { } cell) return;
         cell.state = state;
-        if (cell.levelID == 0 || state == DungonCellState.Select) cell.RandomLevel();
+        if (cell.levelID == 0 || state == DungonCellState.Select)
+            cell.RandomLevel([.. dungonDict.Values.Where(c => c != cell && c.state is (DungonCellState.Passed or DungonCellState.Stand or DungonCellState.Select)).Select(static c => c.levelID)]);
     }
 
     /// <summary>A battle is won, and its disc is the player's.</summary>

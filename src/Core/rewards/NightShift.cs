@@ -85,7 +85,7 @@ public static class NightShift
     }
 
     /// <summary>Coins for a hall that is cleared in a night that isn't won.</summary>
-    public static int PerHall => Gold / Halls;
+    public static int PerHall => Gold / Halls / 2;
 
     /// <summary>A night that was lost or left pays for hats and cleared halls all the same.</summary>
     public static void Lose(int hats, int halls)

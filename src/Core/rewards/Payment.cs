@@ -26,9 +26,9 @@ public static class Payment
         };
     }
 
-    /// <summary>What the shots pay that gold didn't take: ten together as much as half of the medal, in fives.</summary>
+    /// <summary>What the shots pay that gold didn't take: twenty together as much as half of the medal, in fives.</summary>
     public static int OfShots(PlayerShootParam result) =>
-        result.phase >= ShootPhase.Gold ? result.residueBullets * Math.Max(OfMedal(result.phase) / 100, 1) * 5 : 0;
+        result.phase >= ShootPhase.Gold ? result.residueBullets * Math.Max(OfMedal(result.phase) / 200, 1) * 5 : 0;
 
     /// <summary>What the targets of a timed level have paid.</summary>
     public static int OfTargets(PlayerShootParam result) =>

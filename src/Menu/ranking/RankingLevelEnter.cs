@@ -32,8 +32,8 @@ public sealed class RankingLevelEnter : Component
 
     protected override void Destroyed() => Messenger.RemoveListener(MsgType.RANKING_REFRESH_ENTER_PANEL, OnActRefresh);
 
-    /// <summary>Who has just won the stage before goes on by himself.</summary>
-    public void OnInit(int serNum, int lvId, bool isNext)
+    /// <summary>It waits for him: behind GO his clock runs.</summary>
+    public void OnInit(int serNum, int lvId)
     {
         (this.serNum, stageId) = (serNum, lvId);
         Core.Sound.Play("UI_TURN_OUT");
@@ -46,7 +46,6 @@ public sealed class RankingLevelEnter : Component
         bool hasHeart = PhysicalContrl.physicalVaule > 0;
         (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);
         if (!hasHeart) GMSExt.OnPopAddPowerPanel();
-        else if (isNext) btnEnter.Node.GetBelow<GoesOn>(hidden: true)?.Begin();
     }
 
     protected override void Update()

@@ -24,7 +24,6 @@ public sealed class RankingPanel : Component, IMenuScreen
     UIBookMarkPanel? tabs;
 
     static int seen = -1;                       // stages won when he last looked
-    bool isNext;                                // he comes from a stage that he has won, and goes on to the next one by himself
 
     static Player Player => Player.instance;
 
@@ -88,8 +87,7 @@ public sealed class RankingPanel : Component, IMenuScreen
             Core.Sound.Play("stage_won");
             var next = RankingItemLvs[Math.Min(won, RankingManager.Stages - 1)];
             next.Node.Bump();
-            isNext = RankingManager.GoesOn;
-            if (isNext) next.Node.GetBelow<GoesOn>(hidden: true)?.Begin();
+            if (RankingManager.GoesOn) next.Node.GetBelow<GoesOn>(hidden: true)?.Begin();
         }
         seen = won;
     }
@@ -163,8 +161,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         if (rankingLevelEnter.Exists() || RankingManager.Instance.DrawLevel(stage) is not (> 0 and var level)) return;
         Core.Sound.Play("UI_BUTTON");
         rankingLevelEnter = Resources.Load<Node>("Prefabs/UI/RankingLeveLEnter")?.Instantiate().Get<RankingLevelEnter>();
-        rankingLevelEnter?.OnInit(stage, level, isNext);
-        isNext = false;
+        rankingLevelEnter?.OnInit(stage, level);
     }
 
     public void OnClickBtnLeaderBoard()

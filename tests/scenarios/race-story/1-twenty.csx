@@ -52,9 +52,12 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         RankingManager.RunOn(Dawdles);          // and a stage that took long
         (last, stood) = (0, stood + Dawdles);
     }
-    if (stage == 5)                             // the way to it needs no hand
+    if (stage == 5)                             // its card comes by itself, and waits for GO
     {
-        Until(static () => Scenes.Current.Name != "Game", 9);
+        Until(static () => World.FindAny<RankingLevelEnter>() != null, 5);
+        Step(5);
+        Expect(Scenes.Current.Name == "Game", "the clock runs for nobody who hasn't said so");
+        Tap("btnEnter");
         shooter = Begin();
     }
     else shooter = EnterStage();
