@@ -59,6 +59,7 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         Expect(Scenes.Current.Name == "Game", "the clock runs for nobody who hasn't said so");
         Tap("btnEnter");
         shooter = Begin();
+        last = 0;
     }
     else shooter = EnterStage();
     Expect(RankingManager.TrialSeconds - stood <= 1, $"the clock stood between two stages, and says {RankingManager.TrialSeconds} after {stood}");
