@@ -12,7 +12,7 @@ static class Spring
 
     static readonly string[] petals = ["#f7dbe2", "#fbeef0", "#f2c9d4"], cups = [Cream, "#f6dfa0", "#f2c9d4", "#d9c8ea"];
 
-    /// <summary>A young cherry in half a cask, for it also stands on piers and in halls: a bent stem, five boughs, and clouds of blossom or leaves in three colours.</summary>
+    /// <summary>A young cherry: a bent stem, five boughs, and clouds of blossom or leaves in three colours.</summary>
     public static Toy Tree(params string[] colours)
     {
         var random = new Random(3);
@@ -30,15 +30,17 @@ static class Spring
             }
         }
         crown.Add(Ball(.36f, 14).Size(1, .8f, 1).Move(0, 2.02f, 0).Felt(colours[1]));
-        return new Toy().Part("tree", "", P(0, 0, 0), wood.Wood(Walnut), Cask(), crown.Sways(p => .05f * (p.Y - 1)));
+        return new Toy().Part("tree", "", P(0, 0, 0), wood.Wood(Walnut), crown.Sways(p => .05f * (p.Y - 1)));
     }
 
-    static Solid Cask() => Lathe(20, .02f, (0, 0), (.24f, 0), (.31f, .34f), (.27f, .34f), (.26f, .28f), (0, .28f)).Wood(Oak)
-        .Add(Ringlet(.265f, .014f, 16, 5).Turn(0, 90).Move(0, .08f, 0).Metal(Brass),
-            Ringlet(.3f, .014f, 16, 5).Turn(0, 90).Move(0, .25f, 0).Metal(Brass));
-
     /// <summary>Half a cask with tulips in it.</summary>
-    static Toy Tub() => new Toy().Part("tub", "", P(0, 0, 0), Cask(), Flowers(.24f, 13, 9).Move(0, .24f, 0));
+    static Toy Tub()
+    {
+        var cask = Lathe(20, .02f, (0, 0), (.24f, 0), (.31f, .34f), (.27f, .34f), (.26f, .28f), (0, .28f)).Wood(Oak)
+            .Add(Ringlet(.265f, .014f, 16, 5).Turn(0, 90).Move(0, .08f, 0).Metal(Brass),
+                Ringlet(.3f, .014f, 16, 5).Turn(0, 90).Move(0, .25f, 0).Metal(Brass));
+        return new Toy().Part("tub", "", P(0, 0, 0), cask, Flowers(.24f, 13, 9).Move(0, .24f, 0));
+    }
 
     static Toy Tulips(float radius, int count, int seed) => new Toy().Part("bed", "", P(0, 0, 0), Flowers(radius, count, seed));
 
