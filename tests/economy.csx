@@ -221,7 +221,7 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     static void OpenTreasure()
     {
         while (Max >= TreaseureManager.OpenFrom && TreaseureManager.GetFirstTreasure() is { } treasure
-            && Enumerable.Range(1, TreaseureManager.Boxes).FirstOrDefault(b => TreaseureManager.CanOpen(treasure, b)) is > 0 and var box) TreaseureManager.Open(treasure, box);
+            && TreaseureManager.FullBox(treasure) is > 0 and var box) TreaseureManager.Open(treasure, box);
     }
 
     /// The gold screen, presents, and shows for a weapon.

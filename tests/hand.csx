@@ -22,11 +22,9 @@ void Repeat(int seed)
 
 // What pays best, whichever that is. The key's bearer comes last, when nobody else is left.
 TargetObject? Next(Shooter shooter) => Standing(shooter)
-    .Where(t => (!IsKey(t) || TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound).All(static t => t.IsDead || t.IsFriend || IsKey(t)))
+    .Where(t => (!t.IsKey || TargetManager.Instance(null)!.foundRealTarget(shooter.mCurPlayer!.curRound).All(static t => t.IsDead || t.IsFriend || t.IsKey))
         && t.targetCtrl!.colliders.Exists(p => IsFree(shooter, p.collider)))
     .OrderByDescending(t => t.targetCtrl!.colliders.Max(p => p.score)).ThenBy(_ => random.Next()).FirstOrDefault();
-
-static bool IsKey(TargetObject target) => TargetManager.IsKeyTarget(target.m_targetData.ResourceName);
 
 // Goes for its middle, or for that of a bunch, and lets go beside and behind it, unless it has hidden meanwhile.
 void Shoot(Shooter shooter, TargetObject target)

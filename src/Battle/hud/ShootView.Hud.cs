@@ -68,13 +68,17 @@ public sealed partial class ShootView
     {
         if (enough == null)
         {
-            AlertTips.ShowTips(Words.Of("Gold! Every hit pays coins now."), BelowTargets, "UI_TURN_OUT");
             enough = Resources.Load<Node>("Hud/Done")?.Instantiate(Node).Get<Button>();
-            enough?.Clicked += end;
+            if (enough == null)
+            {
+                end();
+                return;
+            }
+            enough.Clicked += end;
+            AlertTips.ShowTips(Words.Of("Gold! Every hit pays coins now."), BelowTargets, "UI_TURN_OUT");
         }
-        if (enough == null) end();
-        else enough.Node.Shown = true;
-        enough?.Node.GetBelow<GoesOn>(hidden: true)?.Begin();
+        enough.Node.Shown = true;
+        GoesOn.Through(enough.Node);
     }
 
     void ILevelView.AskForKey()

@@ -7,7 +7,7 @@ using vettle;
 // What comes over a battle when it is over: an offer, or one of the panels that close it.
 public sealed partial class ShootView
 {
-    const int MostOfRest = 8;
+    const int MostOfRest = 8, Stubborn = 9;     // targets, and hits that nobody spends on one of them
     const float RestBegins = .5f, EachOfRest = .14f, RestIsSeen = 1.3f;
     const float ResultComes = 2.2f, WeaponSinks = .3f, TopGone = 330, Clears = .25f, ModeEnds = 1;
 
@@ -81,18 +81,12 @@ public sealed partial class ShootView
     float ShootTheRest(int shots)
     {
         var friend = targetMgr.GetRoundTargets(CurPlayer.curRound).FirstOrDefault(static t => t.IsFriend);
-        int count = 0;
-        foreach (var one in targetMgr.foundRealTarget(CurPlayer.curRound))
+        TargetObject[] rest = [.. targetMgr.ToysLeft(CurPlayer.curRound).Where(t => t.HitsLeft < Stubborn && t != friend?.FatherObj).Take(Math.Min(shots, MostOfRest))];
+        foreach (var (i, one) in rest.Index()) Tween.After(RestBegins + i * EachOfRest, () =>
         {
-            if (count == Math.Min(shots, MostOfRest)) break;
-            bool falls = one is { IsFriend: false, IsAway: false, HitsLeft: < 9, m_objShape.IsShown: true } && one != friend?.FatherObj;
-            if (!falls || TargetManager.IsKeyTarget(one.m_targetData.ResourceName)) continue;
-            Tween.After(RestBegins + count++ * EachOfRest, () =>
-            {
-                if (!one.IsDead) one.Killed(0, one.round, one.Life);
-            }, Node);
-        }
-        return count == 0 ? 0 : RestBegins + count * EachOfRest + RestIsSeen;
+            if (!one.IsDead) one.Killed(0, one.round, one.Life);
+        }, Node);
+        return rest.Length == 0 ? 0 : RestBegins + rest.Length * EachOfRest + RestIsSeen;
     }
 
     /// <summary>Whoever carried targets laughs about it, and the friend cheers. A target with a face still answers its own hit.</summary>

@@ -75,7 +75,7 @@ public abstract class SettlePanel : Component
         Coins.CountTo(0, coins - forShots, seconds);
         Tween.After(seconds + CountShots(seconds) + Rests, () => Tween.After(factor > 1 ? Multiply(factor) : 0, () =>
         {
-            if (isBest && !isNeedSelect) mButton.Node.GetBelow<GoesOn>(hidden: true)?.Begin();
+            if (isBest && !isNeedSelect) GoesOn.Through(mButton.Node);
         }, Node), Node);
     }
 
@@ -108,7 +108,7 @@ public abstract class SettlePanel : Component
     }
 
     /// <summary>What medal and saved shots pay.</summary>
-    public static int SettleCoin(PlayerShootParam param) => Payment.OfMedal(param.phase) + Payment.OfShots(param);
+    public static int SettleCoin(PlayerShootParam param) => Payment.Of(param);
 
     /// <summary>Goes on, once.</summary>
     void End()

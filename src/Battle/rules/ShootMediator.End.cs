@@ -132,7 +132,7 @@ public sealed partial class ShootMediator
 
     /// <summary>With a rifle something still stands, and he has shots for it. Whoever wants to sees how it would have ended.</summary>
     bool ToysAreLeft => !hasEnough && CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0, Kind.Spreads: false } &&
-        Targets.foundRealTarget(CurPlayer.curRound).Exists(static t => t is { IsFriend: false, IsAway: false, m_objShape.IsShown: true } && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName));
+        Targets.ToysLeft(CurPlayer.curRound).Count > 0;
 
     /// <summary>He has gold, and nothing is left that he could win or wants to hit.</summary>
     bool HasWon => !CurPlayer.IsTimed && CurPlayer.curScore >= Gold && !CrownIsLeft && !PigIsLeft && !ToysAreLeft;

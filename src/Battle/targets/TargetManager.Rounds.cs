@@ -203,7 +203,11 @@ public sealed partial class TargetManager
     public List<TargetObject> foundRealTarget(int round) => Of(round).FindAll(static t => t is { isRealTarget: true, IsDead: false });
 
     /// <summary>The pig that still has the level's key.</summary>
-    public TargetObject? KeyPig(int round) => foundRealTarget(round).Find(static t => IsKeyTarget(t.m_targetData.ResourceName));
+    public TargetObject? KeyPig(int round) => foundRealTarget(round).Find(static t => t.IsKey);
+
+    /// <summary>Those that still stand, without the friend and the pig.</summary>
+    public List<TargetObject> ToysLeft(int round) =>
+        foundRealTarget(round).FindAll(static t => t is { IsFriend: false, IsKey: false, IsAway: false, m_objShape.IsShown: true });
 
     /// <summary>Those that no shot should go for: the friend, and things that do harm.</summary>
     public List<TargetObject> FoundObstacleTarget(int round) => Of(round).FindAll(static t =>

@@ -36,6 +36,7 @@ public sealed partial class TargetObject
     public bool isRealTarget { get; set; }
     public bool isDistanceMark { get; set; }
     public bool IsFriend => targetCtrl?.TcType == TargetController.ObstacleType.Woman;
+    public bool IsKey => TargetManager.IsKeyTarget(m_targetData.ResourceName);
     /// <summary>One of the great ones of the tower.</summary>
     public bool IsBoss => m_targetData.ResourceName.StartsWith("boss_", StringComparison.Ordinal);
 

@@ -14,13 +14,13 @@ public static class TreaseureManager
     public static bool IsThere => QVCore.Core.Player.maxlevel >= OpenFrom && ContrastTest.openTreasureBox;
 
     /// <summary>A box can be opened.</summary>
-    public static bool IsWaiting => IsThere && GetFirstTreasure() is { } first && Enumerable.Range(1, Boxes).Any(box => CanOpen(first, box));
+    public static bool IsWaiting => IsThere && GetFirstTreasure() is { } first && FullBox(first) > 0;
 
     /// <summary>True once for each box that can be opened: he should see that before anything else comes.</summary>
     public static bool Meet()
     {
         if (!IsThere || GetFirstTreasure() is not { } first) return false;
-        int box = Enumerable.Range(1, Boxes).FirstOrDefault(b => CanOpen(first, b)), met = first.id * 10 + box;
+        int box = FullBox(first), met = first.id * 10 + box;
         if (box == 0 || Settings.GetInt(MetKey) == met) return false;
         Settings.Set(MetKey, met);
         return true;
@@ -52,6 +52,9 @@ public static class TreaseureManager
     public static bool IsOpened(TreasureBoxDefine treasure, int box) => (Player.GetTreasureState(treasure.gunID) & 1 << box - 1) != 0;
 
     public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && CountOf(treasure) >= CostOf(treasure, box);
+
+    /// <summary>The first box that can be opened; 0 for none.</summary>
+    public static int FullBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => CanOpen(treasure, box));
 
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>
     public static bool Open(TreasureBoxDefine treasure, int box)

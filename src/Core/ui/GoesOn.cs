@@ -13,8 +13,10 @@ public sealed class GoesOn : Component
     float since, takes;
     Vector2 hand;
 
-    /// <summary>Begins. What the player doesn't know yet gives him time to read it.</summary>
-    public void Begin(string? news = null)
+    /// <summary>Begins on a button that has one below it. What the player doesn't know yet gives him time to read it.</summary>
+    public static void Through(Node button, string? news = null) => button.GetBelow<GoesOn>(hidden: true)?.Begin(news);
+
+    void Begin(string? news)
     {
         (since, takes, hand) = (Time.Now, waits + (news?.Length ?? 0) / LoadingView.Letters, Input.Pointer);
         Get<Slider>()!.Value = 0;

@@ -54,7 +54,7 @@ public abstract class LevelCard : Component
             return;
         }
         card.showEnterView(level, worker);
-        if (isNext && !card.HasChoice) card.btnPlay.Node.GetBelow<GoesOn>(hidden: true)?.Begin(card.told);
+        if (isNext && !card.HasChoice) GoesOn.Through(card.btnPlay.Node, card.told);
     }
 
     protected override void Created()
@@ -94,8 +94,9 @@ public abstract class LevelCard : Component
         mDisplayEnterPop = wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
         (recommandPanel.Shown, m_stateImage.Shown, m_stateNoImage.Node.Shown) = (wanted > 0, !mDisplayEnterPop, mDisplayEnterPop);
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
-        int points = DataManager.Instance.csvData!.GetWeaponByid(inHand) is { } weapon ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
-        weaponType.Sprite = DataManager.Instance.csvData.GetWeaponByid(inHand)?.Picture ?? Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
+        var weapon = DataManager.Instance.csvData!.GetWeaponByid(inHand);
+        int points = weapon != null ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
+        weaponType.Sprite = weapon?.Picture ?? Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
         ownVal.Text = $"{points}";
         if (later != null) (brings!.Shown, later.Shown) = (points > 0, points == 0);
         m_stateNoImage.Get<Label>()!.Text = Words.Of("{0} more would help", wanted - points);

@@ -14,7 +14,7 @@ public sealed class RandomDrawManager : LevelPrize
     const float Apart = 168, Large = 1.1f, Small = .8f;
     const float Runs = 2, Brakes = 1.3f, Tips = .3f, Stands = Runs + Brakes + Tips, Rests = .3f, Early = .55f;
     const int Known = 3;                        // from this draw on it takes half the time
-    const float Folded = 158, Whole = 298, Unfolds = .3f;               // the panel's height, and seconds
+    const float Folded = 158, Unfolds = .3f;  // the panel's height, and seconds
     const float Blinks = .4f, BlinksQuickly = .12f;
 
     public List<RewardItemRollCtrl> rewardRollList = [];
@@ -84,7 +84,7 @@ public sealed class RandomDrawManager : LevelPrize
         IsRunning = true;
         (go_Hand.Shown, prizeName.Shown, prizeName.Get<Label>()!.Text) = (false, true, "");
         heading.Text = Words.Of("Good luck!");
-        if (!machine.Shown) Tween.Number(Folded, Whole, Unfolds, height => Node.Rect!.Height = height, Node).Then(() => machine.Shown = true);
+        if (!machine.Shown) Tween.Number(Folded, machine.Rect!.Height, Unfolds, height => Node.Rect!.Height = height, Node).Then(() => machine.Shown = true);
         Core.Sound.Play("SE_ROLL", loop: true);
         Tween.After(Runs * pace, () =>
         {

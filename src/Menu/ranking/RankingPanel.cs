@@ -87,7 +87,7 @@ public sealed class RankingPanel : Component, IMenuScreen
             Core.Sound.Play("stage_won");
             var next = RankingItemLvs[Math.Min(won, RankingManager.Stages - 1)];
             next.Node.Bump();
-            if (RankingManager.GoesOn) next.Node.GetBelow<GoesOn>(hidden: true)?.Begin();
+            if (RankingManager.GoesOn) GoesOn.Through(next.Node);
         }
         seen = won;
     }

@@ -30,7 +30,7 @@ public abstract partial class ResultPanel
             BtnReplay.Node.Pop();
         }
         if (IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !isTimed && !BtnReward.Node.Shown && !UIManager.IsMateMet(CurrLevel))
-            BtnNext.Node.GetBelow<GoesOn>(hidden: true)?.Begin();           // after gold there is nothing to decide
+            GoesOn.Through(BtnNext.Node);           // after gold there is nothing to decide
     }
 
     /// <summary>A present sinks in.</summary>

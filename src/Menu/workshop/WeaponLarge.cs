@@ -97,7 +97,7 @@ public sealed class WeaponLarge : Component
         attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
         why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("Every new level on the map starts with these points.")
-            : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(Player.GetWeaponInUse((Global.WeaponType)weapon.weaponType)));
+            : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
         {
@@ -118,7 +118,7 @@ public sealed class WeaponLarge : Component
         gain.Text = $"+{now.value - points}";
         (gain.Node.Position, gain.Node.LocalScale, gain.Node.Shown) = (progressList.Children[now.level - 1].Position, Vector3.One, true);
         gain.Node.FlyTo(attributeValue.Node);
-        var (steps, start, better) = (attributeSlider.Value, startBar.now.Value, startBar.next!.Value);
+        var (steps, start, better) = (attributeSlider.Value, startBar.now.Value, startBar.next.Value);
         tweenCor = Tween.Number(0, 1, Runs, share =>
         {
             attributeSlider.Value = float.Lerp(steps, (float)now.level / now.maxLevel, share);
