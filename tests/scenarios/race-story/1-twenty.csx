@@ -52,7 +52,7 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         RankingManager.RunOn(Dawdles);          // and a stage that took long
         (last, stood) = (0, stood + Dawdles);
     }
-    if (stage == 5)                             // its card comes by itself, and waits for GO
+    if (stage == 19)                            // its card comes by itself, and waits for GO
     {
         Until(static () => World.FindAny<RankingLevelEnter>() != null, 5);
         Step(5);
@@ -88,7 +88,7 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
     Win(shooter, stage);
     last = Time.Now;
     int ran = RankingManager.TrialSeconds - before;
-    Expect(ran > (last - begun) / 4 && ran < last - begun + 2, $"it ran {ran} seconds of {last - begun:0.0} in the stage");
+    Expect(ran > (last - begun) / 3 && ran < last - begun + 2, $"it ran {ran} seconds of {last - begun:0.0} in the stage");
     Expect(RankingManager.Instance.StageSeconds == RankingManager.TrialSeconds - stood, "the result tells what the stage has taken");
     stood = RankingManager.TrialSeconds;
     ReadResult();
