@@ -14,6 +14,7 @@ public sealed class TouchTipsManager : Component
     const float Dim = .5f, Fades = .5f;
     const float Hesitates = .5f;                // seconds
     const float Comes = .25f, Presses = .25f, Drags = .5f, Rests = .35f, Lifted = 1.25f;
+    const float High = .9f;                     // of the picture's height: above that a mouse has no room to aim up
     const float Below = 150;                    // the crosshair, where the hand hides nothing
 
     public Image touchTipsRect = null!;         // the light
@@ -36,7 +37,7 @@ public sealed class TouchTipsManager : Component
     /// <summary>Takes the pixel of a press.</summary>
     public void tryShowTips(Vector3 screenTouchPos)
     {
-        if (!isTaught || screenTouchPos.Y < Camera.ScreenHeight / 2) return;
+        if (!isTaught || screenTouchPos.Y < Camera.ScreenHeight * High) return;
         txtTips.Text = Words.Of("Best Control Area");
         blinks?.Stop();
         touchTipsRect.Node.Shown = false;
