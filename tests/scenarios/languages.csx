@@ -38,7 +38,7 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
     {
         OpenCard();
         Step(.6);
-        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "You start with 15");
+        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "Only extra power counts here: +15");
         Key("Escape");
         Step(.6);
     }

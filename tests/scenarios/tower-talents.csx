@@ -30,3 +30,8 @@ Expect(Is(after.Scope, .8f, before.Scope), "the scope brings targets a quarter c
 Expect(Is(after.Ring, 1.4f, before.Ring), "the shotgun spreads wider");
 Expect(Is(after.Heart, .6f, before.Heart), "hearts come sooner");
 Expect(after.Coins == 1400, "levels pay more");
+
+string Makes(int talent) => Talents.Makes(DataManager.Instance.csvData!.GetTalentByID(talent)!, 4);
+string[] told = [.. Enumerable.Range(1, 4).Select(Makes)];
+Expect(told.SequenceEqual([$"{2 * after.Wind / before.Wind:0.0}", $"x{before.Scope / after.Scope:0.00}", $"x{after.Ring / before.Ring:0.0}", $"{after.Heart / 60:0}:00"]),
+    $"the wheel tells what is felt: {string.Join(" ", told)}");

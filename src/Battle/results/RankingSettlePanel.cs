@@ -14,13 +14,14 @@ public sealed class RankingSettlePanel : Component, IModeResult
     public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!, rival = null!;
     public Button btnFailQuit = null!, btnOn = null!;
     public Label stageTime = null!, textTime = null!;       // of this stage, and of all
-    public Label score = null!, word = null!, place = null!;        // the word says which place that is
+    public Label word = null!, place = null!;   // the word says which place that is
+    public Label prize = null!;                 // what it wins
     public Label news = null!, says = null!;
     public Node hearts = null!;                 // a lost stage has cost one
 
-    void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave) => ShowWinOrFail(player, isWin, leave);
+    void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave) => ShowWinOrFail(isWin, leave);
 
-    public void ShowWinOrFail(PlayerInfo CurPlayer, bool isWin, Action callBack)
+    public void ShowWinOrFail(bool isWin, Action callBack)
     {
         (rays.Shown, fx.Shown) = (isWin, isWin);
         var on = isWin ? btnOn : btnFailQuit;
@@ -39,9 +40,10 @@ public sealed class RankingSettlePanel : Component, IModeResult
         GMSExt.OnRankingSuccess(Player.instance.RankActRound, Player.instance.RankingLv);
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
         Core.Sound.Play("stopwatch");
-        score.Text = $"{CurPlayer.curScore}";
         word.Text = Words.Of(RankingManager.IsFinished ? "Your place" : "Place at this pace");
         place.Text = $"{RankingManager.PlaceAhead}";
+        int wins = RankingManager.PrizeOf(RankingManager.PlaceAhead);
+        (prize.Node.Parent!.Shown, prize.Text) = (wins > 0, Global.CurrencyScaleConversion(wins));
         if (RankingManager.GoesOn) btnOn.Get<Label>()!.Text = Words.Of("NEXT");
         TellNews();
         goWin.Shown = true;

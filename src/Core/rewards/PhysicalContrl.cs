@@ -6,7 +6,10 @@ using vettle;
 /// </summary>
 public sealed class PhysicalContrl : Component
 {
-    const int Period = 1800, Talent = 4;
+    /// <summary>Seconds that a heart takes without any talent.</summary>
+    public const int Period = 1800;
+
+    const int Talent = 4;
 
     static int preTimeStamp;                    // since when the next heart is on its way
 

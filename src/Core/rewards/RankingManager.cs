@@ -156,6 +156,12 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         PhysicalContrl.Lose();
     });
 
+    /// <summary>He leaves a stage after so many shots. Who has only looked at it keeps his heart.</summary>
+    public static void Leave(int shots)
+    {
+        if (shots == 0) PhysicalContrl.GiveBack();
+    }
+
     /// <summary>A stage is won. After the last one the player gets his place.</summary>
     public void WinStage() => Storage.Together(() =>
     {

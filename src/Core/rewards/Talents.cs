@@ -26,6 +26,24 @@ public static class Talents
     /// <summary>The player has all there is.</summary>
     public static bool AreComplete => Tables.Talent.TrueForAll(static t => Player.GetTalentSkills(t.ID) >= t.maxLevel);
 
+    /// <summary>
+    /// What so many steps of a talent make of something that the player knows: a wind of 2, his scope, his shotgun's pattern, the time for a heart, the
+    /// coins of his level.
+    /// </summary>
+    public static string Makes(TalentDefine talent, int steps)
+    {
+        const float Wind = 2;
+        float share = steps * talent.increaseParam * .01f;
+        return talent.talentType switch
+        {
+            1 => $"{Wind * (1 - share):0.0}",
+            2 => $"x{1 / (1 - share):0.00}",
+            3 => $"x{1 + share:0.0}",
+            4 => $"{PhysicalContrl.Period * (1 - share) / 60:0}:00",
+            _ => $"{DailyGold.Amount * (1 + share):0}",
+        };
+    }
+
     /// <summary>Takes the points and raises a talent. Answers its number; 0, and nothing is taken, when there is none to draw or he can't pay.</summary>
     public static int Draw()
     {

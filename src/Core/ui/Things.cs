@@ -68,12 +68,12 @@ public static class Things
         (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", count), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
     }
 
-    /// <summary>Beside the map a weapon brings fewer points. Says how many, unless there are none.</summary>
+    /// <summary>Beside the map only the power beyond what is asked for brings points. Says so, and how many, unless there are none.</summary>
     public static void ShowWhatCounts(this Label label, int weapon, int level)
     {
         int points = DataManager.Instance.csvData!.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsAtStart(row, level) : 0;
         label.Node.Shown = points > 0;
-        label.Text = Words.Of("You start with {0}", points);
+        label.Text = Words.Of("Only extra power counts here: +{0}", points);
     }
 
     /// <summary>On the tower a weapon's own shots are counted alone. Beside them stand those of who comes along, with her face.</summary>

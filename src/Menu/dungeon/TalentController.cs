@@ -13,7 +13,7 @@ public sealed class TalentController : Component, IMenuScreen
     public Label havePonit = null!, costPoint = null!, noCash = null!, tiliNum = null!, goldNum = null!, drawCount = null!;
     public Node cashIcon = null!, noCashTips = null!, btnArrow = null!, moreCash = null!, busy = null!, litA = null!, litB = null!;
     public Node skillCells = null!, resultPanel = null!;
-    public Label preLevelNum = null!, curLevelNum = null!, skillTips = null!;
+    public Label before = null!, now = null!, skillTips = null!;      // what the drawn talent changes
     public Image icon = null!;
 
     readonly List<TalentSkillController> skills = [];
@@ -127,8 +127,9 @@ public sealed class TalentController : Component, IMenuScreen
         isRunning = false;
         Core.Sound.Play("light_stays");
         cell.ShowSelectEffect(false);
-        (preLevelNum.Text, curLevelNum.Text) = ($"{cell.Level}", $"{cell.Level + 1}");
+        before.Text = Talents.Makes(cell.Row, cell.Level);
         cell.RefreshLevelInfo();
+        now.Text = Talents.Makes(cell.Row, cell.Level);
         cell.Node.Bump(1.15f);
         (skillTips.Text, icon.Sprite) = (cell.Description, cell.icon.Sprite);
         Later(.2f, () => resultPanel.Shown = true);

@@ -21,6 +21,8 @@ public sealed class QuitView : Component
     bool isBattle, isWhole;
     PausePanelManager? night;                   // the face of the night shift, from the first time on
 
+    static PlayerInfo? Fighting => World.FindAny<Shooter>()?.mCurPlayer;
+
     ClipPlayer BattleFace => Core.Player.param.IsCombat && night != null ? night.mAnimation : ShootQuit;
     ClipPlayer Face => isWhole ? animCtrl : isBattle ? BattleFace : GameQuit;
 
@@ -63,7 +65,11 @@ public sealed class QuitView : Component
     /// <summary>Ends the game, or the battle.</summary>
     public void Quit()
     {
-        if (isBattle) Close(Chosen, () => Leave());
+        if (isBattle) Close(Chosen, () =>
+        {
+            if (WayToPlay.Now.HasRivals && Fighting is { } player) RankingManager.Leave(player.curArrow);
+            Leave();
+        });
         else App.Quit();
     }
 
@@ -75,10 +81,12 @@ public sealed class QuitView : Component
         if (status != QuitStatus.Closed || LoadingView.IsCovering || Scenes.IsChanging) return;
         isWhole = asWhole;
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
-        if (isBattle && World.FindAny<Shooter>()?.mCurPlayer is { curHp: <= 0 }) return;        // who has fallen can't pause
+        var player = isBattle ? Fighting : null;
+        if (player is { curHp: <= 0 }) return;                  // who has fallen can't pause
         if (isBattle && Core.Player.param.IsCombat) PrepareNight();
         if (isBattle && btnHome.Get<Label>() is { } leaves)
-            (leaves.Text, leaves.Icon) = WayToPlay.Now.HasRivals ? (Words.Of("Leave the stage"), Resources.Load<Sprite>("heart-broken")) : (Words.Of("Leave the level"), Resources.Load<Sprite>("home"));
+            (leaves.Text, leaves.Icon) = (Words.Of(WayToPlay.Now.HasRivals ? "Leave the stage" : "Leave the level"),
+                Resources.Load<Sprite>(WayToPlay.Now.HasRivals && player is { curArrow: > 0 } ? "heart-broken" : "home"));
         (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle && BattleFace == ShootQuit, !isBattle, true);
         if (night != null) night.Node.Shown = isBattle && BattleFace != ShootQuit;
         Node.IsCover = Sound.UnderPanel = isBattle;
@@ -114,7 +122,7 @@ public sealed class QuitView : Component
     /// <summary>Ends the battle for good and goes to the menu.</summary>
     static void Leave(Action? then = null)
     {
-        if (Core.Player.param.IsDungeon && World.FindAny<Shooter>()?.mCurPlayer is { } player)
+        if (Core.Player.param.IsDungeon && Fighting is { } player)
             GMSExt.OnResultDungeonLevel(player.choosenFieldID, "DUNGON_QUIT", player.curArrow);
         EngineFacade.Instance.SendNotification(Notices.Free);
         StaticObjectManager.safeReuse();
