@@ -10,7 +10,12 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
 
+Core.Player.levelMedalHelper[9] = new() { ID = 9, Medal = ShootPhase.Gold };
+Open(9);
+Expect(World.FindAny<LevelCard>() is { medal.Node.IsShown: true, crown.Node.IsShown: true, crowned.IsShown: false }, "he has gold here, and no crown yet");
+
 Open(13);
+Expect(World.FindAny<LevelCard>() is { medal.Node.IsShown: false }, "and nothing here");
 Tap("btnPlay");                                 // who plays at once has the prize, too
 Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 1);
 Step();

@@ -15,6 +15,7 @@ public sealed class AwardBox : LevelPrize
     int level;
 
     public override string Free => Words.Of("OPEN");
+    public override string Locked => Words.Of("What's in the box?");
 
     public void Prepare(int level)
     {

@@ -23,14 +23,13 @@ public sealed class Spot : Component
     const int TargetsOfLevel = 10_000;          // a target's number begins with its level's
 
     public Button close = null!;
-    public Ring ring = null!;
-    public Label count = null!, reward = null!;
+    public Slider bar = null!;                  // fills until the prize is his
+    public Label reward = null!;
     public Node stage = null!;                  // where the show is put
     public List<Show> shows = [];               // they take turns
 
     Action<bool>? told;
     float seconds = Ordinary, left;
-    int second;                                 // that is shown
     SpotEnd end;
 
     /// <summary>The player has met a little show.</summary>
@@ -87,8 +86,7 @@ public sealed class Spot : Component
     protected override void Update()
     {
         left -= Time.Delta;
-        ring.Value = left / seconds;
-        if ((int)MathF.Ceiling(left) is var now && now != second) count.Text = $"{second = now}";
+        bar.Value = 1 - left / seconds;
         if (left <= 0) Leave(true);
         else if (Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && seconds - left > DismissedAfter) Leave(false);
     }

@@ -19,6 +19,14 @@ public readonly record struct RewardItemData(RewardItemType Type, int Count, int
     /// <summary>Stands beside the count of what comes in pieces.</summary>
     public Sprite? PieceSign => Type is RewardItemType.WeaponFagments or RewardItemType.MateFragments ? Named("mate/fragment") : null;
 
+    /// <summary>How many pieces the player has, and how many make the thing whole. What doesn't come in pieces has none.</summary>
+    public (int Have, int Of) Pieces => Type switch
+    {
+        RewardItemType.WeaponFagments when Tables.GetWeaponByid(Id) is { } weapon => (Player.instance.GetFragmentCounts(Id), weapon.maxFragmentCount),
+        RewardItemType.MateFragments when Tables.GetMateEquipmentByID(Id) is { } piece => (Player.instance.GetEquipmentFragments(Id), piece.maxFragmentCount),
+        _ => default,
+    };
+
     /// <summary>Money always does; of anything else there must be a row.</summary>
     public bool Exists => Type switch
     {

@@ -44,6 +44,9 @@ public static class TreaseureManager
     public static int CostOf(TreasureBoxDefine treasure, int box) =>
         box switch { 0 => treasure.oldexchanageCount, 1 => treasure.exchangeCount1, 2 => treasure.exchangeCount2, _ => treasure.exchangeCount3 };
 
+    /// <summary>How much a box has of what it asks for, such as 28/30.</summary>
+    public static string FillOf(TreasureBoxDefine treasure, int box) => $"{Math.Min(CountOf(treasure), CostOf(treasure, box))}/{CostOf(treasure, box)}";
+
     /// <summary>What is in a box.</summary>
     public static RewardItemData PrizeOf(TreasureBoxDefine treasure, int box) =>
         new(treasure.treasureDropType == (int)Global.TreasureDropType.WeaponFragment ? RewardItemType.WeaponFagments : RewardItemType.MateFragments,

@@ -63,9 +63,7 @@ public static class Things
     public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box)
     {
         bool isCrown = treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
-        int cost = TreaseureManager.CostOf(treasure, box);
-        string count = $"{Math.Min(TreaseureManager.CountOf(treasure), cost)}/{cost}";
-        (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", count), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
+        (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box)), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
     }
 
     /// <summary>Beside the map only the power beyond what is asked for brings points. Says so, and how many, unless there are none.</summary>

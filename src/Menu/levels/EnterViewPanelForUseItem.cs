@@ -11,7 +11,6 @@ public sealed class EnterViewPanelForUseItem : LevelCard
     public RandomDrawManager randomManager = null!;
     public Node items = null!, itemUseList = null!, mGuideHand = null!;
     public Label why = null!;
-    public Label crown = null!;                 // what turns gold into one
 
     readonly List<EnterLevelSelectItemCellCtrl> mItemCtrlList = [];
 
@@ -27,7 +26,6 @@ public sealed class EnterViewPanelForUseItem : LevelCard
 
     protected override void ShowRest()
     {
-        ShowCrown();
         var offered = ContrastTest.IsUseLevelItem ? Row.requireItems : [];
         items.Shown = offered.Count > 0;
         if (offered.Count == 0) return;
@@ -49,13 +47,6 @@ public sealed class EnterViewPanelForUseItem : LevelCard
             mItemCtrlList.Add(cell);
         }
         if (mItemCtrlList.Count == 2) itemUseList.Get<Arrange>()!.Gap = new(GapOfTwo, 0);
-    }
-
-    void ShowCrown()
-    {
-        var kind = WeaponKind.Of(Row);
-        crown.Node.Shown = !Rules.IsTimed && ID >= Global.FirstCrown && !UIManager.isNewCrownSettle && (kind.CrownTakesFriend || kind.CrownTakesDoubles);
-        crown.Text = kind.CrownTakesDoubles ? Words.Of("Doubles: {0}", Row.crownPower) : Words.Of("Don't hit your friend");
     }
 
     /// <summary>The item under the pointer, or else the one chosen last.</summary>

@@ -1,4 +1,5 @@
 using Engine;
+using QV.Data;
 using QVCore;
 using vettle;
 
@@ -14,6 +15,9 @@ public abstract class LevelCard : Component
     public Rect bg = null!;
     public Arrange rows = null!, facts = null!;
     public Label StageNum = null!, goal = null!, ownVal = null!;
+    public Label crown = null!;                 // what turns gold into one
+    public Image medal = null!;                 // the best that he has here: a tick for gold
+    public Node crowned = null!;
     public Label? tip;                          // as long as nothing below needs the room
     public Image weaponType = null!;
     public Node? brings, later;                 // what his weapon does for him, and what it would do
@@ -77,8 +81,7 @@ public abstract class LevelCard : Component
         Row = DataManager.Instance.csvData!.GetLevelByID(ID)!;
         Player.instance.SetShotgunRangeRatio(1);
         StageNum.Text = Words.Of("LEVEL {0}", ID);
-        (goal.Text, goal.Icon) = Rules.IsTimed ? (Words.Of("Every hit pays"), Resources.Load<Sprite>("clock"))
-            : (Words.Of("Score {0} for gold", Rules.Condition[^1]), Resources.Load<Sprite>("award"));
+        ShowGoals();
         Prepare();
         ShowPrize();
         ShowRest();
@@ -87,6 +90,23 @@ public abstract class LevelCard : Component
     }
 
     // ---------------------------------------------------------------- what it asks for
+
+    /// <summary>What gold and a crown take, and which of them he has; or what a payday is.</summary>
+    void ShowGoals()
+    {
+        if (Rules.IsTimed)
+        {
+            (goal.Text, goal.Icon) = (Words.Of("PAYDAY!"), Resources.Load<Sprite>("clock"));
+            (crown.Text, crown.Icon) = (Words.Of("Every hit pays"), Resources.Load<Sprite>("coin"));
+            return;
+        }
+        var (kind, best) = (WeaponKind.Of(Row), Core.Player.getMedal(ID));
+        (goal.Text, goal.Icon) = (Words.Of("Score {0} for gold", Rules.Condition[^1]), Resources.Load<Sprite>("award"));
+        crown.Node.Parent!.Shown = ID >= Global.FirstCrown && !UIManager.isNewCrownSettle && (kind.CrownTakesFriend || kind.CrownTakesDoubles);
+        crown.Text = kind.CrownTakesDoubles ? Words.Of("Doubles: {0}", Row.crownPower) : Words.Of("Don't hit your friend");
+        (medal.Node.Shown, crowned.Shown) = (best >= ShootPhase.Copper, best == ShootPhase.Crown);
+        if (best is ShootPhase.Copper or ShootPhase.Silver) (medal.Sprite, medal.Paint) = (Resources.Load<Sprite>("medal"), best == ShootPhase.Copper ? Kit.Copper : Kit.Silver);
+    }
 
     void ShowRecommandInfo()
     {
@@ -142,7 +162,7 @@ public abstract class LevelCard : Component
             button.Clicked += Win;
             return;
         }
-        goUnlock.Get<Label>()!.Text = Words.Of("Spin and win from level {0}", getAwardLevel);
+        goUnlock.Get<Label>()!.Text = Prize.Locked;
         goUnlock.Clicked += () =>
         {
             Core.Sound.Play("refuse");

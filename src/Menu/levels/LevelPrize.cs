@@ -14,6 +14,8 @@ public abstract class LevelPrize : Component
     public virtual int Lent => 0;
     /// <summary>What its button says when it costs nothing.</summary>
     public abstract string Free { get; }
+    /// <summary>What the card says as long as it is closed.</summary>
+    public abstract string Locked { get; }
 
     public abstract void PlayRandomAni();
 }

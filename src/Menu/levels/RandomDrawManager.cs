@@ -27,18 +27,21 @@ public sealed class RandomDrawManager : LevelPrize
 
     public override int Lent => RewardRandomInfo.IsCoins(Won) ? 0 : Won;
     public override string Free => Words.Of("FREE SPIN");
+    public override string Locked => Words.Of("Level {0} lends you a better weapon", Opens);
+
+    bool HasWeapon => !RewardRandomInfo.IsCoins(draw.Display) || !RewardRandomInfo.IsCoins(draw.Reward);
 
     /// <summary>Prepares the draw of a level. Who knows the machine sees no more than its button until it runs: a card says little at once.</summary>
     public void SetExhibitionInfo(int challengeID)
     {
         var row = DataManager.Instance.csvData!.GetLevelByID(challengeID)!;
+        Fill(row, RewardRandomInfo.Prepare(row));
+        Place(First);
         if (challengeID > Opens)
         {
             (machine.Shown, Node.Rect!.Height) = (false, Folded);
-            heading.Text = Words.Of("Something better for this level");
+            heading.Text = Words.Of(HasWeapon ? "A better weapon? More coins?" : "More coins?");
         }
-        Fill(row, RewardRandomInfo.Prepare(row));
-        Place(First);
     }
 
     /// <summary>Shows what a level's draw has won already, in place of another one.</summary>

@@ -33,15 +33,11 @@ public sealed class CardItem : Component
         {
             textName.Text = Words.Of(weapon.name);
             levelImg.ShowGrade(weapon);
-            ShowPieces(before ?? Player.instance.GetFragmentCounts(id), weapon.maxFragmentCount);
         }
-        else if (type == RewardItemType.MateFragments && tables.GetMateEquipmentByID(id) is { } piece)
-        {
-            textName.Text = Global.GetLanguage(piece.name);
-            ShowPieces(before ?? Player.instance.GetEquipmentFragments(id), piece.maxFragmentCount);
-        }
+        else if (type == RewardItemType.MateFragments && tables.GetMateEquipmentByID(id) is { } piece) textName.Text = Global.GetLanguage(piece.name);
         else if (type == RewardItemType.TalentPoints) textName.Text = Words.Of("Talent points");
         else textName.Text = type == RewardItemType.LevelItem && tables.GetLevelItemByID(id) is { } item ? Global.GetLanguage(item.itemName) : Words.Of("Coins");
+        if (data.Pieces is { Of: > 0 } pieces) ShowPieces(before ?? pieces.Have, pieces.Of);
     }
 
     void ShowCount(int count)

@@ -91,7 +91,7 @@ public sealed class GameView : Component, IMenuScreen
     {
         if (uiBookMarkPanel is not { IsOpenMate: var isOpen }) return;
         uiBookMarkPanel.BtnMate.Find("icon/new")!.Shown = isShow && isOpen;
-        uiBookMarkPanel.BtnMate.Find("hand")!.Shown = isOpen && UIManager.IsMateNew;
+        uiBookMarkPanel.BtnMate.Find("hand")!.Shown = isOpen && UIManager.IsMateNew && !TreaseureManager.IsWaiting;
     }
 
     /// <summary>Shows what the player has won since he was last here, and lets it fly to where it lives.</summary>

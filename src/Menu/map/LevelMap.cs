@@ -74,7 +74,13 @@ public abstract class LevelMap : Component
         CurLevelSign.Rect!.At = place;
         Tween.CancelAll(CurLevelSign);
         var clips = CurLevelSign.GetBelow<ClipPlayer>()!;
-        Tween.After(clips.Play("CurLevelSignShow") + Rests, () => clips.Play("CurLevelSignJump"), CurLevelSign);
+        Tween.After(clips.Play("CurLevelSignShow") + Rests, Call, CurLevelSign);
+    }
+
+    /// <summary>The sign hops, unless a chest or a new friend calls him: one thing at a time.</summary>
+    public void Call()
+    {
+        if (!TreaseureManager.IsWaiting && !UIManager.IsMateNew) CurLevelSign.GetBelow<ClipPlayer>()!.Play("CurLevelSignJump");
     }
 
     /// <summary>A click on the sign is one on its level.</summary>

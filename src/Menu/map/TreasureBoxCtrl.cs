@@ -20,7 +20,7 @@ public sealed class TreasureBoxCtrl : Component
         IsOpened = TreaseureManager.IsOpened(data, index);
         CanObtain = TreaseureManager.CanOpen(data, index);
         number.Text = $"{cost}";
-        (star.Shown, crown.Shown) = (!isCrown, isCrown);
+        (star.Shown, crown.Shown, number.Node.Shown) = (!CanObtain && !isCrown, !CanObtain && isCrown, !CanObtain);
         var hop = Get<ClipPlayer>()!;
         hop.Play("TreasureBoxHop");
         hop.Sample();

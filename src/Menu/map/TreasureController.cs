@@ -19,6 +19,7 @@ public sealed class TreasureController : Component
     public Node hand = null!;                   // points at the next box of his first treasure
     public Image gunIcon = null!;
     public Label fragmentNum = null!, gunLevels = null!;
+    public Label pieces = null!;                // how many he has of those that make the thing in the tip
     public Label counted = null!;               // what the box of the tip still waits for
     public GameView gv = null!;
 
@@ -50,11 +51,14 @@ public sealed class TreasureController : Component
         if (boxData == null) return;
         bool isCrown = boxData.exchangeType == (int)Global.TreasureExchangeType.Crown;
         (starIcon.Node.Shown, crownIcon.Node.Shown) = (!isCrown, isCrown);
-        allNumber.Text = $"{TreaseureManager.CountOf(boxData)}/{boxData.exchangeCount3}";
         foreach (var box in boxArray) box.InitData(boxData);
+        allNumber.Text = TreaseureManager.FillOf(boxData, Next.index);
         hand.Shown = boxData == DataManager.Instance.csvData!.TreasureBox.MinBy(static t => t.orderIndex) && boxArray.Exists(static b => b.CanObtain);
         Fold(mIsOpen, 0);
     }
+
+    /// <summary>Folded, it is the only one that is seen.</summary>
+    TreasureBoxCtrl Next => boxArray.Find(static b => !b.IsOpened) ?? boxArray[^1];
 
     void Fold(bool isOpen, float seconds)
     {
@@ -67,7 +71,7 @@ public sealed class TreasureController : Component
             openBtn.Node.Rect.SlideTo(at, seconds).With(Easing.OutCubic);
         }
         (arrowUp.Shown, arrowDown.Shown) = (isOpen, !isOpen);
-        var next = boxArray.Find(static b => !b.IsOpened) ?? boxArray[^1];
+        var next = Next;
         redSign.Shown = !isOpen && boxArray.Exists(b => b.CanObtain && b != next);
         gunTips.Shown = false;
         for (int i = 0; i < boxArray.Count; i++)
@@ -94,6 +98,7 @@ public sealed class TreasureController : Component
         gv.Uncover(true);
         gv.bGView.ShowOffers();
         RefreshBoxInfo();
+        gv.challengeView?.Call();
         gv.CheckGetItems();
     }
 
@@ -106,6 +111,8 @@ public sealed class TreasureController : Component
         fragmentNum.Text = $"+{prize.Count}";
         fragmentNum.Icon = prize.PieceSign;
         counted.ShowCounted(boxData!, box.index);
+        string has = $"{prize.Pieces.Have}/{prize.Pieces.Of}";
+        pieces.Text = Words.Of("Pieces: {0}", has);
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Pop();
         tipGoes?.Cancel();

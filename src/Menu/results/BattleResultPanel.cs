@@ -41,11 +41,15 @@ public sealed class BattleResultPanel : ResultPanel
             linePoint.Children[step - 1].Get<Image>()!.Amount = step <= Reached ? 1 : 0;
             bool isThere = level <= Global.MaxLevel;        // the last ten are only three
             ground.Children[step - 1].Shown = ahead.Children[step - 1].Shown = isThere;
-            if (isThere && RewardPath.At(level) is { } prize) CreateItem(prize, step);
+            if (isThere && SignOf(level) is { } sign) CreateItem(sign, step);
         }
         PosItem.LocalPosition = PlaceOfPin(Reached);
         FadeIn();
     }
+
+    /// <summary>What lies on the step of a level. Coins are the sign of each payday, of the first one, too.</summary>
+    static SettleRewardType? SignOf(int level) =>
+        RewardPath.At(level) ?? (DataManager.Instance.csvData!.GetChallengeDataByID(level) is { IsTimed: true } ? SettleRewardType.Coin : null);
 
     /// <summary>What the player has behind him appears piece by piece, from the start to the pin.</summary>
     void FadeIn()
@@ -132,6 +136,7 @@ public sealed class BattleResultPanel : ResultPanel
             {
                 Core.Sound.Play("pin_lands");
                 PosItem.Bump();
+                if (FindRewardItem(IndexLevel) is { ItemType: SettleRewardType.Coin } payday) payday.Play();
             });
             then?.Invoke(PosItem);
         });
@@ -144,7 +149,8 @@ public sealed class BattleResultPanel : ResultPanel
             comes.Node.Shown = false;
             return 0;
         }
+        if (prize == SettleRewardType.Coin) return 0;           // the pin takes them
         FindRewardItem(IndexLevel)?.Play();
-        return prize == SettleRewardType.Coin ? 0 : BattleResultItem.Opens;
+        return BattleResultItem.Opens;
     }
 }
