@@ -40,6 +40,20 @@ Step(1);
 Key("Escape");
 Used(Own);
 
+// What he has paid for steps comes back if he takes the better one, once, and the old one keeps them.
+player.SetWeaponInfo(Own, Own, 0);
+player.SetDollars(1000, "gift");
+Expect(Payment.Improve(DataManager.Instance.csvData!.GetWeaponByid(Own)!) && Payment.Improve(DataManager.Instance.csvData!.GetWeaponByid(Own)!), "two steps for all that he has");
+foreach (var (button, back) in new[] { ("btnKeep", 0), ("btnGet", 1000), ("btnGet", 0) })
+{
+    Win();
+    Expect(World.FindAny<RewardWeaponPanel>()!.triedModel.Text.Contains("1000") == (Payment.PaidFor(Own) > 0), "he reads what comes back");
+    int coins = UIManager.TempCoins;
+    Tap(button);
+    Step(2);
+    Expect(UIManager.TempCoins - coins == back && player.GetWeaponAttributeSumLevel(Own) == 2, $"{button} brings {back} coins");
+}
+
 void Win()
 {
     player.weapons[gift] = vettle.data.WeaponState.Inactive;

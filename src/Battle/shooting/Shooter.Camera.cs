@@ -31,6 +31,7 @@ public sealed partial class Shooter
         }
         var arrow = bowCtrl!.arrowObj!;
         Launch(arrow, data);
+        camTrack.Pace = armCtrl.Pace;
         camTrack.OnTrackEx(data, arrow.m_transHeader, targetMgr!, take || !player.ShootsFast && Kind.IsWatched);
     }
 

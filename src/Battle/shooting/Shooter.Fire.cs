@@ -48,7 +48,7 @@ public sealed partial class Shooter
     {
         Trigger.Take(Hold.Shot);
         var player = mCurPlayer!;
-        player.ArrowSpeedFactor = armCtrl.bulletSpeed;
+        player.ArrowSpeedFactor = armCtrl.bulletSpeed / armCtrl.Pace;
         bool interactive = LetThrough(true);
         var sight = roughlyGetTarget(fireStartPos, fireStartPos - eyeCamera.Node.Position);
         LetThrough(false);

@@ -67,6 +67,9 @@ public sealed partial class ArmController : Component
 
     bool IsNew => armView is { testNewModel: true };
 
+    /// <summary>What its player waits for the next shot, of the time that one without steps takes. In the race all are as quick.</summary>
+    public float Pace { get; private set; } = 1;
+
     public bool isAiming => armView?.isAiming ?? false;
 
     /// <summary>It still recoils, or hands are at work on it.</summary>
@@ -91,9 +94,10 @@ public sealed partial class ArmController : Component
 
     public static string GetWeaponSrc(int weaponId) => $"Prefabs/{DataManager.Instance.csvData?.GetWeaponByid(weaponId)?.srcName}";
 
-    /// <summary>Shows what the player's upgrades have brought.</summary>
+    /// <summary>Shows what the player's upgrades have brought, and is as quick as they make it.</summary>
     public void InitWeaponParts(int weaponID)
     {
+        Pace = WayToPlay.Now.HasRivals ? 1 : 1 - WeaponAttributeData.QuickerBy(weaponID) * .01f;
         int sum = Player.instance.GetWeaponAttributeSumLevel(weaponID);
         foreach (var row in DataManager.Instance.csvData!.WeaponPart)
         {

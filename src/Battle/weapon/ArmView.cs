@@ -9,7 +9,7 @@ namespace vettle;
 /// </summary>
 public sealed class ArmView : Component
 {
-    const float LongestFill = .85f;         // seconds: nobody waits longer for a full clip
+    public const float LongestFill = .85f;         // seconds: nobody waits longer for a full clip
 
     public Machine? _anim;
     public bool testNewModel = true;        // false: the weapon has named clips instead, and every question is answered with no
@@ -51,10 +51,10 @@ public sealed class ArmView : Component
 
     public void Fire() => _anim?.Trigger("Fire");
 
-    public void Reload(Action? onceCallback)
+    public void Reload(Action? onceCallback, float quicker = 1)
     {
         onShootReloadOnce = onceCallback;
-        _anim?.Set("MulSpeed", 1);
+        _anim?.Set("MulSpeed", quicker);
         _anim?.Trigger("Reload");
     }
 

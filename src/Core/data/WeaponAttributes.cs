@@ -6,7 +6,7 @@ namespace vettle;
 /// </summary>
 public static class WeaponAttributeData
 {
-    const int Power = 6;
+    const int Power = 6, QuickestBy = 33;
 
     /// <summary>The value of one kind for a weapon at its present upgrades; 0 when it has none of that kind.</summary>
     public static int GetWeaponAttributeValue(int weaponID, int attributeType)
@@ -18,6 +18,10 @@ public static class WeaponAttributeData
 
     /// <summary>How strong a weapon is at its present upgrades.</summary>
     public static int PowerOf(int weaponID) => GetWeaponAttributeValue(weaponID, Power);
+
+    /// <summary>By how many percent its steps, and so many more, shorten the time from a shot with a weapon to the next one. The first are felt most.</summary>
+    public static int QuickerBy(int weaponID, int more = 0) => DataManager.Instance.csvData!.GetWeaponPropertyByID(weaponID) is { maxLevel: > 0 and var most }
+        ? (int)(QuickestBy * MathF.Sqrt(Math.Min(Player.instance.GetWeaponAttributeSumLevel(weaponID) + more, most) / (float)most)) : 0;
 
     /// <summary>How strong the best of a type is that the player has, besides one; 0 when he has no other.</summary>
     public static int BestPower(int weaponType, WeaponDefine? besides = null) => DataManager.Instance.csvData!.Weapon

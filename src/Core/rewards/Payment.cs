@@ -9,6 +9,7 @@ public static class Payment
     public const int MedalWithSpot = 2, CoinsWithSpot = 4;
 
     const int GoldTalent = 5;
+    const int Humble = 2000;                    // the steps of weapons up to this price come back
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
     public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase) + OfShots(result);
@@ -58,7 +59,25 @@ public static class Payment
 
     /// <summary>The player pays one step for a weapon of his: it costs what the weapon costs. False, and nothing happens, when he can't or nothing is left.</summary>
     public static bool Improve(WeaponDefine weapon) =>
-        CanBuy(weapon) && Improve(weapon, () => Player.instance.SetDollars(Player.instance.dollars - weapon.price, "UpdateAttributeEvent"));
+        CanBuy(weapon) && Improve(weapon, () =>
+        {
+            Player.instance.SetDollars(Player.instance.dollars - weapon.price, "UpdateAttributeEvent");
+            if (weapon.price <= Humble) Settings.Set(StepsOf(weapon.id), PaidFor(weapon.id) + weapon.price);
+        });
+
+    static string StepsOf(int weapon) => $"PAID_STEPS_{weapon}";
+
+    /// <summary>The coins that come back when the player is given a better weapon than this one: what he has paid for its steps, once.</summary>
+    public static int PaidFor(int weapon) => Settings.GetInt(StepsOf(weapon));
+
+    /// <summary>The player goes on with a weapon that he was given, or with the one before. That one keeps its steps, and he gets their coins.</summary>
+    public static void GoOnWith(int weapon, int before) => Storage.Together(() =>
+    {
+        Player.instance.SetWeaponInUse(weapon);
+        if (weapon == before || PaidFor(before) is not (> 0 and var paid)) return;
+        UIManager.TempCoins += paid;
+        Settings.Delete(StepsOf(before));
+    });
 
     /// <summary>From some level on a little show can pay a step for who is short of money, a few times a day.</summary>
     public static bool CanImproveForShow(WeaponDefine weapon)

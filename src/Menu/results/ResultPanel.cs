@@ -17,6 +17,7 @@ public abstract partial class ResultPanel : Component
     public Label wakes = null!;                 // what keys are for
     public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
     public Node curWeapon = null!;              // hangs before the panel, and must go while another screen lies over that
+    public UIFlyCurrency? paidBack;             // coins for the steps of a weapon that was replaced
     public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
 
     Action next = null!, replay = null!, home = null!;
@@ -103,7 +104,14 @@ public abstract partial class ResultPanel : Component
     void ShowRewardWeapon(int mine)
     {
         curWeapon.Shown = false;
-        if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), BtnEnabled, mine))) BtnEnabled();
+        int coins = UIManager.TempCoins;
+        if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), GoOn, mine))) GoOn();
+
+        void GoOn()
+        {
+            if (UIManager.TempCoins > coins) paidBack?.FlyCurrency(TxtDollar.Node.Position, SetCurrency);
+            BtnEnabled();
+        }
     }
 
     void ShowRewardBox(List<RewardItemData> cards)

@@ -75,7 +75,9 @@ public sealed class RewardWeaponPanel : Component
         mayKeep = isTaken && mine != weapon.id && Player.instance.GetWeaponAttributeSumLevel(mine) > 0;
         btnGet.Clicked += () => Close(isTaken ? weapon.id : mine);
         if (!mayKeep) return;
-        triedModel.Text = Words.Of("You can upgrade the new one, too.");
+        int paid = Payment.PaidFor(mine);
+        triedModel.Text = paid > 0 ? Words.Of("Use it and get your coins back: +{0}", Global.CurrencyScaleConversion(paid)) : Words.Of("You can upgrade the new one, too.");
+        triedModel.Icon = paid > 0 ? Resources.Load<Sprite>("coin") : null;
         btnGet.Node.Rect!.Width = btnKeep.Node.Rect!.Width;
         btnKeep.Node.Shown = true;
         btnGet.Get<BackKey>()!.On = false;              // Escape changes nothing
@@ -106,7 +108,7 @@ public sealed class RewardWeaponPanel : Component
     {
         btn.Usable = btnLater.Usable = btnGet.Usable = btnKeep.Usable = false;
         Core.Sound.Play(used == weapon.id ? weapon.Taken : "UI_BUTTON");
-        Player.instance.SetWeaponInUse(used);
+        Payment.GoOnWith(used, mine);
         Get<Entrance>()!.Close(closed);
     }
 }

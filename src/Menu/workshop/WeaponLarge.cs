@@ -18,7 +18,8 @@ public sealed class WeaponLarge : Component
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // what they are good for, or how many his weapon in use has
     public Label payable = null!;               // says when he will have the coins
-    public Label gain = null!;                  // flies from a new part to the points
+    public Label pace = null!;                  // how much sooner than at first its next shot comes
+    public Label gain = null!, quicker = null!; // fly from a new part to the points, and to that
     public Image m_levelImage = null!;
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
     public SpotButton adIcon = null!;           // in place of the price, when a show pays the step
@@ -71,7 +72,7 @@ public sealed class WeaponLarge : Component
     {
         if (CurrentData is not { } weapon) return;
         tweenCor?.Cancel();
-        gain.Node.Shown = false;
+        gain.Node.Shown = quicker.Node.Shown = false;
         attributeInfo.LocalScale = Vector3.One;
         weaponName.Text = Words.Of(weapon.name);
         m_levelImage.Sprite = weapon.GradePicture;
@@ -95,6 +96,9 @@ public sealed class WeaponLarge : Component
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
         int next = Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value;
         attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
+        int sooner = WeaponAttributeData.QuickerBy(weapon.id), then = WeaponAttributeData.QuickerBy(weapon.id, 1);
+        string better = sooner == then ? "" : $"<color=#2c8a1c> → {then}";
+        pace.Text = Words.Of("Quicker: {0}%", sooner + better);
         startBar.Show(points = now.value, next, weapon.weaponType);
         why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("Every new level on the map starts with these points.")
             : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
@@ -114,10 +118,10 @@ public sealed class WeaponLarge : Component
         var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(CurrentData.id, id));
         tweenCor?.Cancel();
         UpdateInsufficientGold();
-        Tween.CancelAll(gain.Node);
-        gain.Text = $"+{now.value - points}";
-        (gain.Node.Position, gain.Node.LocalScale, gain.Node.Shown) = (progressList.Children[now.level - 1].Position, Vector3.One, true);
-        gain.Node.FlyTo(attributeValue.Node);
+        var part = progressList.Children[now.level - 1].Position;
+        Fly(gain, $"+{now.value - points}", part, attributeValue.Node);
+        int sooner = WeaponAttributeData.QuickerBy(CurrentData.id) - WeaponAttributeData.QuickerBy(CurrentData.id, -1);
+        Fly(quicker, Words.Of("+{0}%", sooner), (part + pace.Node.Position) / 2, pace.Node);
         var (steps, start, better) = (attributeSlider.Value, startBar.now.Value, startBar.next.Value);
         tweenCor = Tween.Number(0, 1, Runs, share =>
         {
@@ -129,6 +133,14 @@ public sealed class WeaponLarge : Component
             attributeInfo.Bump(Swells);
             arrived();
         });
+
+        static void Fly(Label word, string text, Vector3 from, Node goal)
+        {
+            Tween.CancelAll(word.Node);
+            word.Text = text;
+            (word.Node.Position, word.Node.LocalScale, word.Node.Shown) = (from, Vector3.One, true);
+            word.Node.FlyTo(goal);
+        }
     }
 
     // ---------------------------------------------------------------- what can be done with it

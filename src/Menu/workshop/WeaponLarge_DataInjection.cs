@@ -35,6 +35,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
         m_weaponLarge.adIcon.Earned += OnShowSeen;
         m_btn_rifle.ClickEvent = () => OnClickList(Rifles);
         m_btn_shotGun.ClickEvent = () => OnClickList(Shotguns);
+        if (HasNoShotguns) m_btn_shotGun.m_noselect.Get<Label>()!.Icon = Resources.Load<Sprite>("lock");
         ShowGold(Player.dollars);
         UpdateWeaponCanUnlockState();
         switch ((Global.WeaponType)initType)
@@ -63,6 +64,8 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
 
     // ---------------------------------------------------------------- the lists
 
+    static bool HasNoShotguns => Core.Player.maxlevel < ShotgunOpenLevl;
+
     void OnClickList(int list)
     {
         Core.Sound.Play("UI_BUTTON");
@@ -72,7 +75,7 @@ public sealed class WeaponLarge_DataInjection : Component, IMenuScreen, IWeaponL
     /// <summary>Opens a list at the weapon in use. Who is asked for shotguns too early says so, and stays as he is.</summary>
     void Open(int list)
     {
-        if (list == Shotguns && Core.Player.maxlevel < ShotgunOpenLevl)
+        if (list == Shotguns && HasNoShotguns)
         {
             AlertTips.ShowTips(string.Format(Global.GetLanguage(60004), ShotgunOpenLevl));
             return;

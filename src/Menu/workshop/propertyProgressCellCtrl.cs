@@ -1,7 +1,7 @@
 using Engine;
 using vettle;
 
-/// <summary>One step on the bar of a weapon: lit when it is paid for, in a golden frame when it comes next.</summary>
+/// <summary>One step on the bar of a weapon: lit when it is paid for, in a frame when it comes next.</summary>
 public sealed class propertyProgressCellCtrl : Component
 {
     public Node lightBg = null!, greyBg = null!, next = null!;

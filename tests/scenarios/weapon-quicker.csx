@@ -1,0 +1,50 @@
+// Each step of a weapon is felt in the hand: the next shot may follow sooner, with all that hands do in between. In the race all are as quick.
+#load "../showroom/battle.csx"
+using QV.Util;
+using QVCore;
+using vettle;
+
+var save = Player.instance;
+var can = Put(1, "can_1", 0, 9, 55);
+can.Life = 99;
+foreach (int weapon in new[] { Arsenal.FirstRifle, Arsenal.FirstShotgun })
+{
+    tables.GetLevelByID(Stage)!.fittedWeapon = tables.GetWeaponByid(weapon)!.weaponType;
+    save.SetWeaponOwn(weapon);
+    save.SetWeaponInUse(weapon);
+    var (shooter, targets) = weapon == Arsenal.FirstRifle ? Fight("1", can) : Fight("1");
+    float first = Round(), before = first;
+    while (save.CanImprove(weapon))
+    {
+        save.Improve(weapon);
+        shooter.armCtrl.InitWeaponParts(weapon);
+        float now = Round();
+        Expect(now < before, $"step {save.GetWeaponAttributeSumLevel(weapon)} of weapon {weapon} makes {now:0.00} s of {before:0.00} s");
+        if (before == first) Expect(now < first * .92f, "one feels the first one at once");
+        before = now;
+    }
+    Expect(before < first * .8f, $"{first:0.00} s have become {before:0.00} s");
+    Core.Player.create(0, 0, 0, 0, Stage, Hand.RightHand, default, default, null, true, 0);
+    shooter.armCtrl.InitWeaponParts(weapon);
+    Expect(shooter.armCtrl.Pace == 1, "nobody buys himself a better time in the race");
+    Core.Player.maxlevel = 1;
+    Core.ResLoader.LoadSceneAsync("Game");
+    Until(() => World.FindAny<GameView>() != null, 5);
+
+    // The seconds from letting go to the next aim, through a whole clip and its refill.
+    float Round()
+    {
+        float waited = 0;
+        for (int shot = 0; shot < shooter.mCurPlayer!.currClipCapcity; shot++)
+        {
+            Aim(targets.GetRoundTargets(0)[0].m_objShape);
+            Release();
+            float since = Time.Now;
+            Until(() => Shooter.Trigger.Has(Hold.Shot), 1);
+            Until(() => Shooter.Trigger.Held == Hold.None, 4);
+            waited += Time.Now - since;
+            Step(1);
+        }
+        return waited;
+    }
+}
