@@ -87,6 +87,12 @@ public static class Things
         if (ContrastTest.AddGameMate && Player.instance.Companion is { } friend) label.Icon = PictureOf(friend.iconName);
     }
 
+    /// <summary>The same as a picture, in colour or as she looks in another paint.</summary>
+    public static void ShowCompanion(this Image image, string paint = "")
+    {
+        if (ContrastTest.AddGameMate && Player.instance.Companion is { } friend) image.Sprite = PictureOf(friend.iconName + paint);
+    }
+
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>
     public static Node[] ShowAll(this Node template, IReadOnlyList<RewardItemData> prizes)
     {
