@@ -16,15 +16,15 @@ Expect(Find("companions/BtnSkillInfo") == null && player.MateState(0) == 0, "nob
 Leave();
 
 Core.Player.maxlevel = UIManager.MatesFrom;
-foreach (var (whole, shots, share, says) in new (string, int, double, string)[]
+foreach (var (whole, shots, share, says, paid) in new (string, int, double, string, string)[]
 {
-    ("", 0, 0, "crown"),
-    ("Bunny", 1, 0, "crown, times Times+1"),
-    ("Police", 0, .1, "crown, gold +10%"),
-    ("Punk", 0, .25, "crown, gold +25%"),
-    ("Sport", 0, .5, "crown, gold +50%"),
-    ("Police Punk", 0, .25, "crown, gold +25%, gold +10%"),
-    ("Bunny Sport Punk Police", 1, .5, "crown, times Times+1, gold +50%, gold +25%, gold +10%"),
+    ("", 0, 0, "", ""),                             // the crown stands above
+    ("Bunny", 1, 0, "+1: crown, times Times+1", ""),
+    ("Police", 0, .1, "", "+10%: gold +10%"),
+    ("Punk", 0, .25, "", "+25%: gold +25%"),
+    ("Sport", 0, .5, "", "+50%: gold +50%"),
+    ("Police Punk", 0, .25, "", "+25%: gold +25%"),
+    ("Bunny Sport Punk Police", 1, .5, "+1: crown, times Times+1", "+50%: gold +50%"),
 })
 {
     foreach (var mate in tables.GameMate)
@@ -42,21 +42,21 @@ foreach (var (whole, shots, share, says) in new (string, int, double, string)[]
     Expect(Find("along")?.GetBelow<MateSkillInfo>()?.givenName.Text == along, $"{whole}: who comes along for the first time says what she brings");
     Step(3.5);
     Expect(Find("along") == null, "and leaves the field free");
-    Move(447, 47, .1);
-    Step(.1);
-    Expect(Find("along") != null, "her button says it again");
-    Expect(List() == says, $"{whole}: the list says {List()}");
+    Expect(List() is var list && list == says, $"{whole}: the list says {list}");
     Leave();
 
     var shooter = Play(Payday);
     Step(.3);
-    Expect(Find("along") == null, "no crown is won on a payday");
-    Until(() => Best(shooter) != null, 9);
+    Expect(Find("along") == null, "nobody speaks who has nothing to do with a payday");
+    Until(() => Best(shooter) != null && World.FindAny<ShootView>()!.MayChangeWeapon, 9);
+    Expect(List() is var pays && pays == paid, $"{whole}: on a payday the list says {pays}");
     Aim(Bunch(shooter));
     Release();
     Until(() => World.FindAny<CountdownSettlement>() != null, 20);
     int earned = World.FindAny<ShootView>()!.mMediator.acquireCurrency.Sum(c => c.value);
     Expect(earned > 0 && UIManager.TempCoins == earned + (int)Math.Ceiling(earned * share), $"{whole}: {earned} coins are {UIManager.TempCoins}");
+    var added = World.FindAny<CountdownSettlement>()!.friend!;
+    Expect((added.Node.IsShown ? $"{added.Text}: gold {added.Text}" : "") == paid, $"{whole}: and the sum says what she has added");
     UIManager.TempCoins = 0;
     Core.Player.maxlevel = UIManager.MatesFrom;
     Core.ResLoader.LoadSceneAsync("Game");
@@ -80,15 +80,19 @@ void Leave()
     Step(.2);
 }
 
-// Opens the list, reads it, and closes it by Escape: that is not yet the way out of the battle.
+// Reads the button and what it says under the pointer, opens the list, reads it, and closes it by Escape: that is not yet the way out of the battle.
 string List()
 {
     var help = World.FindAny<MateSkillContrl>()!;
+    if (Find("companions/BtnSkillInfo") is not { } button) return "";
+    Move(447, 47, .1);
+    Step(.1);
+    Expect(Find("along") != null, "her button says it again");
     Tap("companions/BtnSkillInfo");
     Step(.5);
     Shot($"help-{help.content.Children.Count - 1}");
     Expect(World.FindAny<PauseCtrl>()!.Pause && help.mTransPoint.IsShown, "the battle waits");
-    string text = string.Join(", ", help.content.GetAll<MateSkillInfo>().Select(entry =>
+    string text = $"{button.Find("amount")!.Get<Label>()!.Text}: " + string.Join(", ", help.content.GetAll<MateSkillInfo>().Select(entry =>
         $"{entry.icon.Sprite!.Name.Split('/')[^1]} {(entry.textInfo.Node.IsShown ? entry.textInfo.Text : "")}".TrimEnd()));
     Key("Escape");
     Step(.5);

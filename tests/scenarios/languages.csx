@@ -17,7 +17,17 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     Tap(tab);
     Step(2);
     Read(tab);
-    if (tab == "BtnMate") ReadIn(World.FindAny<GameMatePanel>()!.goLocked.Get<Label>()!, tab, GameMatePanel.Somewhere);
+    if (tab == "BtnMate")
+    {
+        Tap(Find("buttonPoint")!.Children[^1]);
+        Step(1);
+        Read("a friend to come");
+        Tap("goEquipment(Clone)");
+        Step(.6);
+        Read("her clothes");
+        Key("Escape");
+        Step(.6);
+    }
     if (tab != "BtnWeapon") continue;
     ReadIn(Find<Label>("workshop(Clone)/screen/card/weaponName")!, tab, tables.Weapon.Select(static w => w.name));
     ReadIn(World.FindAny<WeaponLarge>()!.payable, tab, "Enough coins after level 473");

@@ -117,7 +117,7 @@ public static class CrownTargetOnScreen
         {
             crown.ani.Add(fills, Fills);
             var heart = crown.go_heart_gray.Get<Image>()!;
-            (heart.Sprite, heart.Paint) = (Resources.Load<Sprite>("heart"), empty);
+            (heart.Sprite, heart.Paint) = (crown.go_heart_red.Get<Image>()!.Sprite = Resources.Load<Sprite>("heart"), empty);
             (crown.go_heart_red.Shown, crown.go_heart_gray.Shown) = (false, true);
         }
 

@@ -3,13 +3,14 @@ using QVCore;
 using vettle;
 
 /// <summary>
-/// What a crown still needs: with a rifle the heart of the friend must stay whole, with a shotgun each double fills a cell.
+/// What a crown still needs: with a rifle the friend bears one hit and not a second one, with a shotgun each double fills a cell.
 /// </summary>
 public sealed class CrownAccessInfo : Component
 {
     const float Rests = .5f;                    // between the last cell and the crown
 
-    public Node go_heart = null!, go_heart_red = null!, go_heart_gray = null!;
+    public Node go_heart = null!, go_heart_red = null!, go_heart_gray = null!;         // her part; her face, and what is left of it
+    public Node cross = null!;                  // on her face after the first hit
     public Node go_energy = null!, energyParent = null!;
     public ClipPlayer ani = null!;
 
@@ -37,19 +38,21 @@ public sealed class CrownAccessInfo : Component
         }
         Node.Shown = true;
         (go_heart.Shown, go_energy.Shown) = (kind.CrownTakesFriend, kind.CrownTakesDoubles);
+        go_heart_red.Get<Image>()!.ShowCompanion();
+        go_heart_gray.Get<Image>()!.ShowCompanion("Gray");
         for (int i = 0; i < energyParent.Children.Count; i++) energyParent.Children[i].Shown = i < crownPower;
         return level.fittedWeapon;
     }
 
-    /// <summary>The friend was hit, and has one heart left: half of it is gray from now on.</summary>
+    /// <summary>The friend was hit, and is cross from now on: once more, and the crown is lost.</summary>
     public void Warn()
     {
         if (!Node.IsShown || !go_heart.Shown || isDie) return;
-        go_heart_red.Get<Image>()!.Sprite = Resources.Load<Sprite>("heart-half");
+        cross.Shown = true;
         ani.Play("HeartWarnsAni");
     }
 
-    /// <summary>The heart breaks once.</summary>
+    /// <summary>The crown is lost once.</summary>
     public void OnShootFinished(Global.WeaponType type, bool isBelleDie)
     {
         if (!WeaponKind.Of(type).CrownTakesFriend || !isBelleDie || isDie) return;

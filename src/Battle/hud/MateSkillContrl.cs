@@ -19,7 +19,6 @@ public sealed class MateSkillContrl : Component
 
     ShootView view = null!;
     float unread;
-    bool hasSkill;
     bool isInit;                                // whoever can take the wind away has been asked
 
     protected override void Created()
@@ -29,17 +28,16 @@ public sealed class MateSkillContrl : Component
         btn_removeWind.Clicked += RemoveWind;
         btnClose.Clicked += Close;
         beside.Clicked += Close;
-        foreach (var mate in UIManager.HasMates ? DataManager.Instance.csvData!.GameMate : [])
+        var help = UIManager.HasMates ? DataManager.Instance.csvData!.GameMate.FindAll(HelpsHere) : [];
+        foreach (var mate in help)
         {
-            if (!Player.instance.IsComplete(mate) || !WayToPlay.Now.HasMedals && mate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay) continue;
             var entry = goPrefab.Instantiate(content);
-            entry.Shown = hasSkill = true;
+            entry.Shown = true;
             entry.Get<MateSkillInfo>()!.OnInit(mate);
             panel.Height += entry.Rect!.Height;
         }
-        view.btnMateSkillInfo.Node.Shown = hasSkill;
-        view.btnMateSkillInfo.Get<Label>()!.ShowCompanion();
-        if (hasSkill && Player.instance.Companion is { } friend) Announce(friend);
+        var more = help.FindAll(static mate => !BringsCrown(mate));         // the crown stands above, and who must be spared says how it is won
+        if (more.Count > 0) Offer(more.Find(static mate => mate == Player.instance.Companion) ?? more[0]);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILLINFO.Name);
         Messenger.MarkAsPermanent(MsgType.ON_SHOW_SKILL_BTN.Name);
         Messenger.AddListener(MsgType.ON_SHOW_SKILLINFO, Open);
@@ -60,13 +58,35 @@ public sealed class MateSkillContrl : Component
         ShowAlong();
     }
 
-    void Announce(GameMateDefine friend)
+    static bool BringsCrown(GameMateDefine mate) => mate.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay;
+
+    /// <summary>Nobody is named who does nothing in this level: money counts on a payday, and crowns and shots on others.</summary>
+    static bool HelpsHere(GameMateDefine mate)
+    {
+        var type = (Global.MateSkillType)mate.mateSkillType;
+        bool isTimed = DataManager.Instance.csvData!.GetChallengeDataByID(Core.Player.param.choosenFieldID) is { IsTimed: true };
+        return UIManager.GetGameMateBySkillType(type) == mate && type switch
+        {
+            Global.MateSkillType.UnlockCrownPlay => WayToPlay.Now.HasMedals && !isTimed,
+            Global.MateSkillType.AddGoldsOutput => isTimed,
+            Global.MateSkillType.AddShootTimes => !isTimed,
+            _ => true,
+        };
+    }
+
+    /// <summary>The button shows a friend, and how much she adds. Who comes along for the first time says it herself.</summary>
+    void Offer(GameMateDefine friend)
     {
         var entry = along.GetBelow<MateSkillInfo>(hidden: true)!;
         entry.OnInit(friend);
         entry.givenName.Text = Words.Of("{0} helps you", friend.givenName);
+        var button = view.btnMateSkillInfo.Node;
+        button.Shown = true;
+        button.Find("who")!.Get<Image>()!.Sprite = Things.PictureOf(friend.iconName);
+        button.Find("amount")!.Get<Label>()!.Text = friend.SkillAmount;
+        button.Find("what")!.Get<Image>()!.Sprite = friend.SkillSign;
         string told = $"Told{friend.ID}";
-        if (!WayToPlay.Now.HasMedals || friend.mateSkillType == (int)Global.MateSkillType.UnlockCrownPlay || Settings.Has(told)) return;        // a crown is explained with who must be spared
+        if (!WayToPlay.Now.HasMedals || friend != Player.instance.Companion || Settings.Has(told)) return;
         Settings.Set(told, 1);
         unread = Reads;
     }
@@ -86,7 +106,7 @@ public sealed class MateSkillContrl : Component
 
     void Open()
     {
-        if (!hasSkill || mTransPoint.Shown) return;
+        if (!view.btnMateSkillInfo.Node.Shown || mTransPoint.Shown) return;
         Core.Sound.Play("UI_BUTTON");
         view.pauseCtrl.PauseOrStart(true);
         mTransPoint.Shown = true;
@@ -130,12 +150,11 @@ public sealed class MateSkillInfo : Component
 
     public void OnInit(GameMateDefine mate)
     {
-        float percent = MathF.Round(mate.skillResult * 100, 1);
         var (sign, text, ground, width) = (Global.MateSkillType)mate.mateSkillType switch
         {
             Global.MateSkillType.UnlockCrownPlay => (icon_crown, "", null, 0),
-            Global.MateSkillType.AddGoldsOutput => (icon_gold, Words.Of("+{0}%", percent), bgText_green, Narrow),
-            Global.MateSkillType.AddWindResistance => (icon_Awakewind, Words.Of("{0}%", -percent), bgText_blue, Narrow),
+            Global.MateSkillType.AddGoldsOutput => (icon_gold, mate.SkillAmount, bgText_green, Narrow),
+            Global.MateSkillType.AddWindResistance => (icon_Awakewind, mate.SkillAmount, bgText_blue, Narrow),
             Global.MateSkillType.AddShootTimes => (icon_times, Words.Of("Times+{0}", mate.skillResult), bgText_green, Wide),
             Global.MateSkillType.RemoveWindNextRound => (icon_disableWind, "", null, 0),
             _ => (icon.Sprite, "", null, 0f),

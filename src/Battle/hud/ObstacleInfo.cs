@@ -5,11 +5,11 @@ using vettle;
 /// <summary>Introduces somebody whom the player has not met, and waits for a tap.</summary>
 public sealed class ObstacleInfo : Component
 {
-    const float Comes = .5f, Aside = 8, Goes = .2f, HeartComes = .35f, HeartFlies = .5f, HeartAway = 30;
+    const float Comes = .5f, Aside = 8, Goes = .2f, CrownComes = .35f, CrownFlies = .5f, CrownAway = 30;
 
     public Camera eye = null!;
     public Node mTransPoint = null!;            // where the figure stands
-    public Node heart3D = null!;                // of the friend
+    public Node crown = null!;                  // that the friend brings
     public Button btn = null!;
     public Node forbidden = null!, allowed = null!;         // what is said about it
     public Node why = null!, whyFriend = null!;             // what it brings to spare it, or her
@@ -19,7 +19,7 @@ public sealed class ObstacleInfo : Component
     Action? OnComplete;
     Node? goal;
 
-    /// <summary>Shows a kind of target. The heart of the friend flies to the score in the end, and then the job is done.</summary>
+    /// <summary>Shows a kind of target. The friend's crown flies to the score in the end, and then the job is done.</summary>
     public void ShowObstacleCue(string name, TargetController targetCtrl, ShootView view, Action job)
     {
         (this.view, OnComplete) = (view, job);
@@ -30,7 +30,7 @@ public sealed class ObstacleInfo : Component
             OnExhibitionComplete();
             return;
         }
-        if (isFriend) goal = view.scoreView.crownAccessInfo.go_heart_red;
+        if (isFriend) goal = view.scoreView.crownAccessInfo.go_heart.Find("prize");
         forbidden.Shown = targetCtrl.promptType == TargetController.TargetPromptType.ForbidAttack;
         allowed.Shown = !forbidden.Shown;
         (why.Shown, whyFriend.Shown) = (!isFriend, isFriend);
@@ -42,7 +42,7 @@ public sealed class ObstacleInfo : Component
         figure.LocalAngles = new(0, -120, 0);
         figure.MoveLocalTo(default, Comes).With(Easing.OutCubic);
         figure.TurnBy(new(0, 120, 0), Comes).With(Easing.OutBack);
-        if (isFriend) Tween.After(HeartComes, () => heart3D.ScaleTo(1, Comes).With(Easing.OutBack), Node);
+        if (isFriend) Tween.After(CrownComes, () => crown.ScaleTo(1, Comes).With(Easing.OutBack), Node);
     }
 
     Node? LoadObstacleModel(string name)
@@ -65,8 +65,8 @@ public sealed class ObstacleInfo : Component
             return;
         }
         Core.Sound.Play("SE_SCORE_SHOW");
-        heart3D.ScaleTo(.15f, HeartFlies).With(Easing.InQuad);
-        heart3D.MoveTo(eye.FromScreen(goal.Position with { Z = HeartAway }), HeartFlies).With(Easing.InBack).Then(() =>
+        crown.ScaleTo(.15f, CrownFlies).With(Easing.InQuad);
+        crown.MoveTo(eye.FromScreen(goal.Position with { Z = CrownAway }), CrownFlies).With(Easing.InBack).Then(() =>
         {
             Core.Sound.Play("SE_RESULT_TROPHY");
             goal.Bump(1.5f);

@@ -20,13 +20,18 @@ public sealed class CountdownSettlement : Component
     public SpotButton doubleReward = null!;
     public Node Box = null!, rectTrans = null!;             // what comes in when the coins have arrived, and where they arrive
     public DoubleTips doubleTips = null!;
+    public Label? friend;                       // who has added something to what the targets paid
 
     int dollars, factor;
     Action? leave;
 
     /// <summary>Takes the result of a battle. The action is called once, when the player has taken the sum.</summary>
-    public void OnSettleCurrency(PlayerShootParam param, Action onGameOver) =>
+    public void OnSettleCurrency(PlayerShootParam param, Action onGameOver)
+    {
+        if (friend != null && UIManager.GetGameMateBySkillType(Global.MateSkillType.AddGoldsOutput) is { } mate)
+            (friend.Node.Shown, friend.Icon, friend.Text) = (true, Things.PictureOf(mate.iconName), mate.SkillAmount);
         Begin(SettleCoin(param), param.goldItemRate, Payment.AddForSpot, onGameOver);
+    }
 
     /// <summary>Shows coins that nobody had to shoot for, and gives them.</summary>
     public void OnSettleBonus(int coins, Action taken)

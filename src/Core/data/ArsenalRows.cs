@@ -111,6 +111,17 @@ public sealed class GameMateDefine
 
     /// <summary>The sign of what she does.</summary>
     public Engine.Sprite? SkillSign => Engine.Resources.Load<Engine.Sprite>($"skill/{signs.ElementAtOrDefault(mateSkillType)}");
+
+    /// <summary>How much she adds, as short as it can be said; nothing where there is no number.</summary>
+    public string SkillAmount => (Global.MateSkillType)mateSkillType switch
+    {
+        Global.MateSkillType.AddGoldsOutput => Engine.Words.Of("+{0}%", Percent),
+        Global.MateSkillType.AddWindResistance => Engine.Words.Of("{0}%", -Percent),
+        Global.MateSkillType.AddShootTimes => $"+{skillResult}",
+        _ => "",
+    };
+
+    float Percent => MathF.Round(skillResult * 100, 1);
 }
 
 /// <summary>Something a companion wears.</summary>

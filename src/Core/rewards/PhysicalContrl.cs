@@ -97,6 +97,7 @@ public sealed class CountDownPanel : Component, IClick
     {
         string rule = Words.Of("Only a lost try costs a heart. It comes back after a while.");
         LoadingView.Read.Add(rule);
+        if (PhysicalContrl.SecondsLeft > 0) rule = $"{Words.Of("Only a lost try costs a heart")}\n{Words.Of("Next heart:")} {PhysicalContrl.countDown_text}";
         AlertTips.ShowTips(ContrastTest.IsOpenRanking ? $"{Words.Of("THE RACE")}: {rule}" : rule);
     }
 

@@ -66,6 +66,14 @@ public static class Things
         (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box)), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
     }
 
+    /// <summary>The same for what brings the next pieces of some clothes. False when no treasure does.</summary>
+    public static bool ShowNextFor(this Label label, IEnumerable<int> clothes)
+    {
+        if (TreaseureManager.NextFor(clothes) is not var (treasure, box)) return false;
+        label.ShowCounted(treasure, box);
+        return true;
+    }
+
     /// <summary>Beside the map only the power beyond what is asked for brings points. Says so, and how many, unless there are none.</summary>
     public static void ShowWhatCounts(this Label label, int weapon, int level)
     {
@@ -85,6 +93,12 @@ public static class Things
     public static void ShowCompanion(this Label label)
     {
         if (ContrastTest.AddGameMate && Player.instance.Companion is { } friend) label.Icon = PictureOf(friend.iconName);
+    }
+
+    /// <summary>The same as a picture, in colour or as she looks in another paint.</summary>
+    public static void ShowCompanion(this Image image, string paint = "")
+    {
+        if (ContrastTest.AddGameMate && Player.instance.Companion is { } friend) image.Sprite = PictureOf(friend.iconName + paint);
     }
 
     /// <summary>Shows each prize in a copy of its template, side by side with the others.</summary>

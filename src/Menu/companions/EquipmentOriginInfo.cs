@@ -6,6 +6,7 @@ using vettle;
 public sealed class EquipmentOriginInfo : Component
 {
     public Label equipmentName = null!, text_cur = null!, text_all = null!, descriptionText = null!;
+    public Label counted = null!;               // what it takes until more of it comes
     public Image icon = null!;
     public Slider mSlider = null!;
     public Node whole = null!;                  // the tick of a piece that needs no more
@@ -34,8 +35,11 @@ public sealed class EquipmentOriginInfo : Component
         equipmentName.Text = Global.GetLanguage(piece.name);
         (text_cur.Text, text_all.Text) = ($"{count}", $"/{piece.maxFragmentCount}");
         mSlider.Value = (float)count / piece.maxFragmentCount;
-        descriptionText.Text = RewardPath.IsKnown ? Global.GetLanguage(piece.originDescription) : Words.Of(GameMatePanel.Somewhere);
-        (descriptionText.Node.Shown, whole.Shown) = (count < piece.maxFragmentCount, count >= piece.maxFragmentCount);
+        descriptionText.Text = Global.GetLanguage(piece.originDescription);
+        whole.Shown = count >= piece.maxFragmentCount;
+        var next = counted.Node.Parent!;
+        next.Shown = !whole.Shown && counted.ShowNextFor([id]);
+        descriptionText.Node.Shown = !whole.Shown && (RewardPath.IsKnown || !next.Shown);
         icon.Sprite = Things.PictureOf(piece.iconName);
         Node.Shown = true;
     }

@@ -14,9 +14,6 @@ public sealed class GameMatePanel : Component, IMenuScreen
     const float Waits = .3f, Aside = 100;
     const float Column = 250, Apart = 146, Dense = 118, Smaller = .86f;         // four tiles in a column are smaller
 
-    /// <summary>Where clothes come from, for who hasn't met those places yet.</summary>
-    public const string Somewhere = "Her clothes turn up as you play";
-
     static readonly Color own = Color.Parse("#4eff78"), missing = Color.Parse("#eef2ff");
 
     public UIBookMarkPanel boolMark = null!;
@@ -24,6 +21,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     public Node buttonPoint = null!, content = null!, goEquipment = null!, modelTrans = null!, goPrefabItem = null!;
     public Button friend = null!, btnBack = null!, btnLeft = null!, btnRight = null!, btnEquip = null!, goLocked = null!;
     public Node goEquiped = null!;
+    public Node next = null!, anywhere = null!;             // what brings her next clothes, and what is said when nothing is sure to
     public Label givenName = null!, textCount = null!, textGolds = null!, textTalentPoint = null!;
     public Image sign = null!;
 
@@ -59,7 +57,6 @@ public sealed class GameMatePanel : Component, IMenuScreen
         btnLeft.Clicked += () => Page(-1);
         btnRight.Clicked += () => Page(1);
         btnEquip.Clicked += OnClickEquip;
-        if (!RewardPath.IsKnown) goLocked.Get<Label>()!.Text = Words.Of(Somewhere);
         goLocked.Clicked += static () => AlertTips.ShowTips(Global.GetLanguage(42001));
         for (int i = 0; i < ITEM_COUNT; i++) mateEquipmentItems.Add(goEquipment.Instantiate(content).Get<MateEquipmentItem>()!);
         var template = buttonPoint.Children[0];
@@ -185,6 +182,8 @@ public sealed class GameMatePanel : Component, IMenuScreen
         sign.Sprite = curGameMate.SkillSign;
         bool comesAlong = curGameMate.ID == Player.CurMateSelect;
         (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (!isOwn, isOwn && !comesAlong, isOwn && comesAlong);
+        next.Shown = next.Find("counted")!.Get<Label>()!.ShowNextFor(curGameMate.equipments);
+        anywhere.Shown = !next.Shown;
     }
 
     /// <summary>Her last piece has its colour: she is the player's. Who has left before that is at the feast when he comes back.</summary>

@@ -102,16 +102,15 @@ public sealed class HudTests : FreshWorld
     }
 
     [Fact]
-    public void TheHeartBreaksOnce()
+    public void TheFriendBearsOneHitAndTheCrownIsLostOnce()
     {
         var score = Make<ScoreInfo>("Hud/Score");
         score.Init(0, 50, 20, 30, 50, Level, hasCrown: true);
         var crown = score.crownAccessInfo;
-        Assert.True(crown.go_heart_red.Shown && !crown.go_heart_gray.Shown);
-        var whole = crown.go_heart_red.Get<Image>()!.Sprite;
+        Assert.True(crown.go_heart_red.Shown && !crown.cross.Shown && !crown.go_heart_gray.Shown);
         crown.Warn();
         Steps(Spring);
-        Assert.True(crown.go_heart_red.Shown && crown.go_heart_red.Get<Image>()!.Sprite != whole, "a hit that she bears stays to be seen");
+        Assert.True(crown.cross.IsShown && !crown.go_heart_gray.Shown, "a hit that she bears stays to be seen");
         score.showCurrentScore(new(), isBelleDie: true);
         Steps(Spring);
         Assert.True(!crown.go_heart_red.Shown && crown.go_heart_gray.Shown);

@@ -1,0 +1,32 @@
+// A friend's page says how many medals bring her next clothes. Whoever wins a crown in every level, and opens each box as soon as he can, gets them
+// with that many and not before, until she has all.
+using QV.Data;
+using QVCore;
+using vettle;
+
+const int Levels = 400;
+vettle.Game.Begin();
+Until(() => Find("splash/enter") != null, 3);
+var (save, tables) = (Player.instance, DataManager.Instance.csvData!);
+var friends = tables.GameMate.FindAll(static m => m.equipments.Count > 0);
+var promised = new Dictionary<GameMateDefine, (TreasureBoxDefine Treasure, int Box)?>();
+for (int level = 1; level <= Levels; level++)
+{
+    Core.Player.maxlevel = level;
+    Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
+    UIManager.GiveFirstClothes();
+    if (level < UIManager.MatesFrom) continue;
+    var had = friends.ConvertAll(Pieces);
+    while (TreaseureManager.IsThere && TreaseureManager.GetFirstTreasure() is { } treasure && TreaseureManager.FullBox(treasure) is > 0 and var box)
+        TreaseureManager.Open(treasure, box);
+    foreach (var (friend, before) in friends.Zip(had))
+    {
+        bool isDue = promised.GetValueOrDefault(friend) is var (next, its) && TreaseureManager.CountOf(next) >= TreaseureManager.CostOf(next, its);
+        Expect(Pieces(friend) > before == isDue, $"level {level}: {friend.givenName} has {before} pieces, and then {Pieces(friend)}");
+        promised[friend] = TreaseureManager.NextFor(friend.equipments);
+        Expect(promised[friend] == null == save.IsComplete(friend), $"level {level}: something is promised as long as {friend.givenName} lacks something");
+    }
+}
+Expect(friends.TrueForAll(save.IsComplete), "in the end all friends have all their clothes");
+
+int Pieces(GameMateDefine friend) => friend.equipments.Sum(save.GetEquipmentFragments);
