@@ -48,7 +48,7 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
     {
         OpenCard();
         Step(.6);
-        ReadIn(World.FindAny<RankingLevelEnter>()!.counts, "stage", "Only extra power counts here: +15");
+        Read("stage");
         Key("Escape");
         Step(.6);
     }

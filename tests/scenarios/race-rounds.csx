@@ -52,6 +52,7 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
     RankingManager.RunOn(whole * stage / RankingManager.Stages - RankingManager.TrialSeconds);
     race.WinStage();
     Expect(RankingManager.PlaceAmongRivals == place && RankingManager.PlaceAhead == place, $"after stage {stage} he has place {place}, not {RankingManager.PlaceAhead}");
+    if (stage < RankingManager.Stages) Expect(RankingManager.Listed().FindIndex(RankingManager.IsPlayer) == place - 1 && !player.RankDatas.Any(RankingManager.IsPlayer), "the list shows him there, and keeps no time");
     Expect(stage == 1 ? race.PlaceBefore == 0 : race.PlaceBefore == PlaceAt(stage - 1), $"and had {race.PlaceBefore}");
     Expect(RankingManager.Beside() is ({ Stages: >= 0 } before, { Stages: <= 0 } behind) && before.Who.Equals(field1[place - 2]) && behind.Who.Equals(field1[place - 1])
         && before.Rank == place - 1 && behind.Rank == place + 1

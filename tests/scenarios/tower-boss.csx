@@ -12,7 +12,7 @@ var shooter = Begin();
 var player = shooter.mCurPlayer!;
 var boss = Standing(shooter).Single(t => t.MaxLife == 5);
 int Hearts() => boss.Hearts!.row.Children.Count(static heart => heart.Children[0].Shown);
-Expect(boss.Hearts!.Node.IsShown && Hearts() == 5, "his hearts are seen from the start");
+Expect(boss.Hearts!.Node.IsShown && Hearts() == 5 && !World.FindAny<ShootView>()!.scoreView.Node.IsShown, "his hearts are seen from the start, and no points");
 for (int hits = 0; hits < 5; hits++)
 {
     Expect(player.curScore < 110 && !Shooter.Trigger.Has(QV.Util.Hold.Over), $"{hits} hits don't win: {player.curScore} points");

@@ -80,12 +80,12 @@ public sealed class EnemyController : Component, IFighter
         return true;
     }
 
-    /// <summary>A crate stands at the beginning of its way. Over a barrel of powder hangs a warning.</summary>
+    /// <summary>A crate stands at the beginning of its way. Over whatever goes off among the others hangs a sign.</summary>
     public void BoxActive()
     {
         if (mPath != null && !isInit) targetObj!.SetPos(mPath.Node.Position, world: true);
         isInit = true;
-        if (monsterType != Global.MonsterType.Blast || targetObj is not { } target || Warning != null) return;
+        if (monsterType is not (Global.MonsterType.Blast or Global.MonsterType.Hornet or Global.MonsterType.N2) || targetObj is not { } target || Warning != null) return;
         Warning = Resources.Load<Node>("UnPack/BlastingPrompt")?.Instantiate().Get<BlastingPromptCtrl>();
         Warning?.OnInit(hpBarPos ?? target.m_objShape);
     }

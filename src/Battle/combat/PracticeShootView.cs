@@ -29,6 +29,8 @@ public sealed partial class PracticeShootView : BaseShootView
 
     const float HitSounds = .1f, Fade = 1;
 
+    static readonly Vector3 AboveHands = new(0, -240, 0);
+
     static BattleRoomManager Rooms => BattleRoomManager.Instance;
 
     PlayerInfo CurPlayer => mMediator.CurPlayer;
@@ -97,6 +99,14 @@ public sealed partial class PracticeShootView : BaseShootView
     {
         targetMgr.showRoundTarget(CurPlayer.curRound);
         Rooms.Deepen(CurPlayer.curRound);
+        if (targetMgr.GetRoundTargets(CurPlayer.curRound).Exists(static t => t.aniPlayer is EnemyCtrl)) TellOfNutcrackers();
+    }
+
+    /// <summary>Before the first one can shoot.</summary>
+    static void TellOfNutcrackers()
+    {
+        string rule = Words.Of("Hit the nutcracker before he shoots.");
+        if (LoadingView.Read.Add(rule)) AlertTips.ShowTips(rule, AboveHands, "");
     }
 
     protected override void OnShooterAimStatusChanged(Shooter.Aiming_Status status)

@@ -12,6 +12,8 @@ public sealed partial class ShootView
 
     public float energyLands { get; set; }      // when what the crown takes is there: no result comes before
 
+    TargetObject? boss;                         // his hearts stand in place of all points
+
     void loadUI(ChallengeDataDefine challengeCfg)
     {
         int level = challengeCfg.ID;
@@ -20,7 +22,8 @@ public sealed partial class ShootView
         weaponSys.Init(level);
         ringUI.total = scoreView.Score.Node;
         hasCrown = level is >= Global.FirstCrown and <= Global.MaxLevel;
-        scoreView.Node.Shown = !CurPlayer.IsTimed;
+        boss = targetMgr.foundRealTarget(0).Find(static t => t.IsBoss);
+        scoreView.Node.Shown = !CurPlayer.IsTimed && boss == null;
         countDown.Node.Shown = earned.Node.Parent!.Shown = CurPlayer.IsTimed;
         if (CurPlayer.IsTimed) SetCountDown(0);
         else scoreView.Init(0, gold, copper, silver, gold, level, hasCrown);
@@ -49,7 +52,11 @@ public sealed partial class ShootView
     bool ILevelView.hasCrown => hasCrown;
 
     void ILevelView.SpeakOf(Vector3 hit) => ringUI.Place = hit;
-    void ILevelView.ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon) => ringUI.ShowRingNum(points, hits, isCombo, weapon);
+    void ILevelView.ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon)
+    {
+        if (boss == null) ringUI.ShowRingNum(points, hits, isCombo, weapon);
+    }
+
     void ILevelView.ShowMiss() => ringUI.showMiss();
     void ILevelView.WarnOfCrown()
     {
@@ -87,7 +94,11 @@ public sealed partial class ShootView
         scoreView.key.Node.Bump(1.5f);
     }
 
-    public void showCurrent(PlayerInfo curPlayer, bool isBelleDie) => scoreView.showCurrentScore(curPlayer, isBelleDie && isGetCrown == null);
+    public void showCurrent(PlayerInfo curPlayer, bool isBelleDie)
+    {
+        scoreView.showCurrentScore(curPlayer, isBelleDie && isGetCrown == null);
+        boss?.Hearts?.Weaken(curPlayer.curScore / (float)proChallengData.Condition[2]);
+    }
 
     public void ShowCurrBullets(PlayerInfo curPlayer) => clipController.ShowCurrBullets();
 
@@ -99,7 +110,7 @@ public sealed partial class ShootView
         {
             var at = hit.hitCollider!.Node.Position;
             middle += at / shot.listResults.Count;
-            if (hit.hitScore > 0) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, ringUI.points.Node);
+            if (hit.hitScore > 0 && boss == null) floatingWordContrl.FloatingPoints(worth(hit.hitScore), at, ringUI.points.Node);
         }
         floatingWordContrl.FloatingWordsWithCombo(middle);
         if (hasCrown) energyLands = Time.Now + EnergyTakes;

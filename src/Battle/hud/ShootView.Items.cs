@@ -24,8 +24,13 @@ public sealed partial class ShootView
     {
         if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties.Count: > 0 } weapon) return;
         int points = RewardRandomInfo.PointsAtStart(weapon, CurPlayer.choosenFieldID);
-        shooter.armCtrl.IsFinishShowGun |= points <= 0 || CurPlayer.way.HasRivals;
+        shooter.armCtrl.IsFinishShowGun |= points <= 0 || CurPlayer.way.HasRivals || boss != null;
         if (points <= 0) return;
+        if (boss != null)
+        {
+            mMediator.AddPoints(points);        // they weaken him, and nobody sees them
+            return;
+        }
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
         if (CurPlayer.way.HasRivals) Give();
         else shooter.armCtrl.PlayShowPartAnim(Give);

@@ -138,7 +138,7 @@ public sealed partial class ShootView
         timerEnable |= CurPlayer.IsTimed && !HasBegun;
         HasBegun = true;
         RoundStart();
-        if (targetMgr.foundRealTarget(round).Find(static t => t.IsBoss) is { } boss) Introduce(boss);
+        if (boss != null) Introduce(boss);
         if (MaxRound == 0)
         {
             Shooter.Trigger.Free(Hold.Wave);

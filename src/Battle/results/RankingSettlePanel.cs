@@ -13,7 +13,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
 
     public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!, rival = null!;
     public Button btnFailQuit = null!, btnOn = null!;
-    public Label stageTime = null!, textTime = null!;       // of this stage, and of all
+    public Label textTime = null!;              // of all stages; the watch shows that of this one
     public Label word = null!, place = null!;   // the word says which place that is
     public Label prize = null!;                 // what it wins
     public Label news = null!, says = null!;
@@ -47,9 +47,8 @@ public sealed class RankingSettlePanel : Component, IModeResult
         if (RankingManager.GoesOn) btnOn.Get<Label>()!.Text = Words.Of("NEXT");
         TellNews();
         goWin.Shown = true;
-        int seconds = RankingManager.Instance.StageSeconds;
-        watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (seconds % 60));
-        (stageTime.Text, textTime.Text) = (RankingManager.ParseTimeSeconds(seconds, hasSec: true), RankingManager.ParseTimeSeconds(RankingManager.TrialSeconds, hasSec: true));
+        watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (RankingManager.Instance.StageSeconds % 60));
+        textTime.Text = RankingManager.ParseTimeSeconds(RankingManager.TrialSeconds, hasSec: true);
     }
 
     /// <summary>Who has been passed, or has passed, is next to the player now. When nobody has, the next one to catch is told.</summary>

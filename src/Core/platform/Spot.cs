@@ -12,6 +12,7 @@ public sealed class Spot : Component
     {
         public int Level;
         public bool Stays;                      // a story that nobody grows out of
+        public bool OfHearts;                   // where there is a race, no level takes one
         public Node? View;
         public List<string> Helps = [];         // targets, by how their names begin; "shotgun"; "power" for who lacks it
     }
@@ -54,7 +55,7 @@ public sealed class Spot : Component
     {
         bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
         int highest = Core.Player.maxlevel, level = highest == 0 ? 1 : Math.Max(Second, highest + (isInLevel ? 1 : 0));
-        var met = shows.FindAll(s => s.Level <= level);
+        var met = shows.FindAll(s => s.Level <= level && !(s.OfHearts && ContrastTest.IsOpenRanking));
         var fresh = met.Where(static s => !s.Stays).TakeLast(Fresh).ToHashSet();
         var seen = Settings.GetText(Seen).Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList();
         var next = Helping(met.FindAll(s => Place(s) != seen.LastOrDefault())) ?? met.Where(s => s.Stays || fresh.Contains(s)).MinBy(Turn)!;

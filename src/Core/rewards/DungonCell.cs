@@ -22,9 +22,6 @@ public sealed class DungonCell(DungonInfoDefine info, DungonKindsDefine kind)
     /// <summary>The battle that was drawn for it, or 0.</summary>
     public int levelID { get; private set; }
 
-    /// <summary>The battle that was drawn, or one that could be.</summary>
-    public int AnyLevel => levelID > 0 ? levelID : LevelsOf(kind).FirstOrDefault();
-
     /// <summary>A factory that has nothing to lend fills weapons instead.</summary>
     public DungonManager.DungonType dungonType => (DungonManager.DungonType)kind.dungonType switch
     {

@@ -49,7 +49,7 @@ public sealed partial class DungonManager
         int fullest = Carried(type).OrderByDescending(BulletsOf).ThenByDescending(PointsOf).FirstOrDefault();
         if (BulletsOf(fullest) > left) Player.SetDungonUsedWeapon(type, fullest);
 
-        int PointsOf(int weapon) => Tables.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsAtStart(row, battle.ID) : 0;
+        int PointsOf(int weapon) => Tables.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsInTower(row) : 0;
     }
 
     /// <summary>Takes the strongest rifle and the strongest shotgun that he carries in his hands.</summary>

@@ -82,7 +82,10 @@ public sealed class PhysicalContrl : Component
     }
 }
 
-/// <summary>Shows the hearts, and while one is missing, when the next one comes. Who clicks them learns what they are for.</summary>
+/// <summary>
+/// Shows the hearts, and while one is missing, when the next one comes. Who clicks them learns what they are for. Where there is a race, no level
+/// takes a heart, and the race shows them.
+/// </summary>
 public sealed class CountDownPanel : Component, IClick
 {
     public Label physicalvalVaule = null!, countDownText = null!;
@@ -90,15 +93,18 @@ public sealed class CountDownPanel : Component, IClick
 
     (int Hearts, int Seconds) shown = (-1, 0);
 
-    protected override void Created() => Update();
+    protected override void Created()
+    {
+        Node.Shown = !ContrastTest.IsOpenRanking;
+        Update();
+    }
 
-    /// <summary>Where there is a race, no level takes a heart.</summary>
     void IClick.OnClick(in PointerEvent e)
     {
         string rule = Words.Of("Only a lost try costs a heart. It comes back after a while.");
         LoadingView.Read.Add(rule);
         if (PhysicalContrl.SecondsLeft > 0) rule = $"{Words.Of("Only a lost try costs a heart")}\n{Words.Of("Next heart:")} {PhysicalContrl.countDown_text}";
-        AlertTips.ShowTips(ContrastTest.IsOpenRanking ? $"{Words.Of("THE RACE")}: {rule}" : rule);
+        AlertTips.ShowTips(rule);
     }
 
     protected override void Update()

@@ -26,6 +26,9 @@ public sealed partial class RankingManager
     /// <summary>The player has won a stage, and so he has a pace that others can be compared with.</summary>
     public static bool IsPlaced => Player.IsStartCurRank && Player.RankingLv > 0;
 
+    /// <summary>He runs, and has no time yet: whatever is said of his place may still change.</summary>
+    public static bool IsForecast => IsPlaced && Player.RankingOrder == 0;
+
     /// <summary>Stages after which times are compared.</summary>
     static int Compared => Math.Max(Player.RankingLv, 1);
 
@@ -34,7 +37,7 @@ public sealed partial class RankingManager
         Resources.Load<Sprite>("NationalFlag/" + country) ?? Resources.Load<Sprite>("NationalFlag/" + DefaultUserCountryCode);
 
     /// <summary>What the player needs for the whole course if he goes on as quickly as until now.</summary>
-    static int TimeAhead => TrialSeconds * Stages / Compared;
+    public static int TimeAhead => TrialSeconds * Stages / Compared;
 
     /// <summary>The place that this time wins; after the last stage the one that he has.</summary>
     public static int PlaceAhead => IsFinished ? Player.RankingOrder : 1 + Player.RankDatas.Count(static entry => entry.ConsumeTime < TimeAhead);

@@ -89,7 +89,7 @@ public static partial class RewardRandomInfo
         const float MostOfGold = .8f;
         var tables = DataManager.Instance.csvData!;
         var level = tables.GetLevelByID(levelId);
-        if (level is { dungonCondition: > 0 }) return PointsInTower(weapon, level);
+        if (level is { dungonCondition: > 0 }) return PointsInTower(weapon);
         if (weapon.properties is not [var first, ..]) return 0;
         int points = level != null && !Player.instance.IsWeaponOwn(weapon.id) ? PowerLent(level)
             : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
@@ -100,20 +100,18 @@ public static partial class RewardRandomInfo
     }
 
     /// <summary>
-    /// What the tower lends begins with more than the player's best weapon of that kind: the later it would come in the shop, the more. None
-    /// brings a third of what wins, and all count in fives, as hits do.
+    /// What the tower lends begins with more than the player's best weapon of that kind: the later it would come in the shop, the more. Each weapon
+    /// brings the same on all discs, none a third of what wins the first ones, and all count in fives, as hits do.
     /// </summary>
-    static int PointsInTower(WeaponDefine weapon, LevelDefine level)
+    public static int PointsInTower(WeaponDefine weapon)
     {
-        const int Better = 2, Share = 3, Step = 5;
+        const int Better = 2, Most = 15, Step = 5;
         bool isOwn = Player.instance.IsWeaponOwn(weapon.id);
-        int power = isOwn ? WeaponAttributeData.PowerOf(weapon.id) : Math.Max(WeaponAttributeData.BestPower(weapon.weaponType), level.AttributeValueData.FirstOrDefault());
-        int beyond = Math.Max(0, power - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType));
-        WeaponDefine[] kind = [.. DataManager.Instance.csvData!.Weapon.Where(w => w.isCommon > 0 && w.weaponType == weapon.weaponType)];
-        int before = isOwn ? 0 : kind.Count(w => w.orderNum < weapon.orderNum);
-        int most = (level.dungonCondition / Share - 1) / Step * Step, own = Math.Min(Fives(beyond), most - Step);
-        return isOwn ? own : Math.Clamp(Fives(beyond + Better * before), own + Step, most);
+        int power = isOwn ? WeaponAttributeData.PowerOf(weapon.id) : WeaponAttributeData.BestPower(weapon.weaponType);
+        int beyond = Math.Max(0, power - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType)), own = Math.Min(Fives(beyond), Most - Step);
+        return isOwn ? own : Math.Clamp(Fives(beyond + Better * DataManager.Instance.csvData!.Weapon.Count(IsBefore)), own + Step, Most);
 
+        bool IsBefore(WeaponDefine w) => w.isCommon > 0 && w.weaponType == weapon.weaponType && w.orderNum < weapon.orderNum;
         static int Fives(int points) => (points + Step - 1) / Step * Step;
     }
 

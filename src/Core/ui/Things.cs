@@ -74,14 +74,6 @@ public static class Things
         return true;
     }
 
-    /// <summary>Beside the map only the power beyond what is asked for brings points. Says so, and how many, unless there are none.</summary>
-    public static void ShowWhatCounts(this Label label, int weapon, int level)
-    {
-        int points = DataManager.Instance.csvData!.GetWeaponByid(weapon) is { } row ? RewardRandomInfo.PointsAtStart(row, level) : 0;
-        label.Node.Shown = points > 0;
-        label.Text = Words.Of("Only extra power counts here: +{0}", points);
-    }
-
     /// <summary>On the tower a weapon's own shots are counted alone. Beside them stand those of who comes along, with her face.</summary>
     public static void ShowShotsOfFriend(this Label label, int shots)
     {

@@ -13,8 +13,10 @@ public sealed class WeaponAttributeItem : Component
 {
     const float timer = 3;                      // seconds until the button draws the eye again
 
-    public Label descriptionText = null!, value = null!;
+    public Label descriptionText = null!;
+    public Label? value;                        // how much better a show has made it
     public Slider bar = null!;
+    public Slider? mine;                        // the same side of the gun in use
     public SpotButton? btnAd;
 
     float curTime;
@@ -46,8 +48,9 @@ public sealed class WeaponAttributeItem : Component
         if (btnAd != null) btnAd.Node.Shown = CSAdManager.CanPlayUpgradeAD() && NightShift.Offered == properOrder;
         if (Of(curWeapon) is not { } row) return;
         descriptionText.Text = Global.GetLanguage(row.propertyName);
-        string number = $"{MathF.Ceiling(row.baseValue * times)}";
-        value.Text = times > 1 ? $"<color=#9cf27a>{number}</color>" : number;
-        bar.Value = row.baseValue * times / (float)Player.instance.GetWeaponList().Max(gun => Of(gun)?.baseValue ?? 1);
+        float best = Player.instance.GetWeaponList().Max(gun => Of(gun)?.baseValue ?? 1);
+        bar.Value = row.baseValue * times / best;
+        if (value != null) value.Text = times > 1 ? $"+{100 * (times - 1):0}%" : "";
+        if (mine != null) mine.Value = tables.GetWeaponByid(Player.instance.CombatGun) is { } held ? (Of(held)?.baseValue ?? 0) / best : 0;
     }
 }

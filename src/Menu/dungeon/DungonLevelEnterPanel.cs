@@ -8,7 +8,7 @@ public sealed class DungonLevelEnterPanel : Component
 {
     const float SignFrom = 160, SignDrops = .2f, SignWaits = .1f;
 
-    public Label title = null!, textTargetScore = null!, counts = null!, shots = null!, friend = null!;
+    public Label title = null!, textTargetScore = null!, shots = null!, friend = null!;
     public Image weaponShow = null!, weapon = null!;
     public Node goRewardItem = null!;
     public Node boss = null!;                   // says how one is beaten, as the battle does, in place of the points
@@ -33,7 +33,6 @@ public sealed class DungonLevelEnterPanel : Component
         (textTargetScore.Node.Shown, boss.Shown) = (!cell.IsBoss, cell.IsBoss);
         var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
         TakeEnough(level);
-        counts.ShowWhatCounts(WeaponInUse(type), level.ID);
         ShowShots(type);
         fill.Earned += () =>
         {

@@ -69,7 +69,7 @@ public sealed class DungonWeaponPanel : Component
         bool isShotgun = offer[i].weaponType == (int)Global.WeaponType.Shotgun, isNeeded = battles.Exists(b => b.IsForShotgun == isShotgun);
         item.Find("sign")!.Get<Image>()!.Sprite = Resources.Load<Sprite>(DungonCell.SignOf(isShotgun) + (isNeeded ? "" : "-later"));
         item.Find("bulletCountTxt")!.Get<Label>()!.Icon = Resources.Load<Sprite>(isShotgun ? "shell" : "bullet");
-        item.Find("points")!.Get<Label>()!.Text = $"+{PointsOf(offer[i])}";
+        item.Find("points")!.Get<Label>()!.Text = $"+{RewardRandomInfo.PointsInTower(offer[i])}";
         item.Find("btn")!.Get<Button>()!.Clicked += () => OnSelectWeapon(i);
         item.Rect.At = new(0, Gate);
         item.LocalScale = default;
@@ -80,10 +80,6 @@ public sealed class DungonWeaponPanel : Component
             item.Rect.SlideTo(new(PlaceOf(i), 0), Deals).With(Easing.OutCubic);
         });
     }
-
-    /// <summary>With so many points the next battle begins for whoever holds it.</summary>
-    int PointsOf(WeaponDefine weapon) => RewardRandomInfo.PointsAtStart(weapon,
-        (battles.Find(b => b.IsForShotgun == (weapon.weaponType == (int)Global.WeaponType.Shotgun)) ?? battles.FirstOrDefault())?.AnyLevel ?? 0);
 
     /// <summary>Neighbours make room for the chosen one.</summary>
     float PlaceOf(int i) => Apart * (i - (offer.Count - 1) / 2f) + (chosen < 0 ? 0 : Aside * Math.Sign(i - chosen));
@@ -96,7 +92,7 @@ public sealed class DungonWeaponPanel : Component
         off.Shown = false;
         btnGet.Usable = true;
         begins.Node.Shown = true;
-        begins.Text = Words.Of("You start with {0}", PointsOf(offer[index]));
+        begins.Text = Words.Of("You start with {0}", RewardRandomInfo.PointsInTower(offer[index]));
         for (int i = 0; i < rewardItems.Count; i++)
         {
             var item = rewardItems[i];

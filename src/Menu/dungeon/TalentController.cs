@@ -10,7 +10,7 @@ public sealed class TalentController : Component, IMenuScreen
     static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#b79ae6");
 
     public Button drawBtn = null!, okBtn = null!, bgBtn = null!, backBtn = null!;
-    public Label havePonit = null!, costPoint = null!, noCash = null!, tiliNum = null!, goldNum = null!, drawCount = null!;
+    public Label havePonit = null!, costPoint = null!, noCash = null!, tiliNum = null!, goldNum = null!, drawCount = null!, word = null!;
     public Node cashIcon = null!, noCashTips = null!, btnArrow = null!, moreCash = null!, busy = null!, litA = null!, litB = null!;
     public Node skillCells = null!, resultPanel = null!;
     public Label before = null!, now = null!, skillTips = null!;      // what the drawn talent changes
@@ -54,8 +54,9 @@ public sealed class TalentController : Component, IMenuScreen
         drawCount.Node.Shown = player.GetDrawTalentCount() > 0;
         drawCount.Text = string.Format(Global.GetLanguage(43001), player.GetDrawTalentCount());
         (havePonit.Text, goldNum.Text, tiliNum.Text) = ($"{player.GetTalentPoint()}", Global.CurrencyScaleConversion(player.dollars), $"{player.hp}");
-        costPoint.Text = noCash.Text = $"{Talents.Cost}";
         bool isPoor = !Talents.CanPay && !Talents.AreComplete;
+        (costPoint.Text, noCash.Text) = ($"{Talents.Cost}", $"{player.GetTalentPoint()}/{Talents.Cost}");
+        word.Text = Words.Of(isPoor ? "TO THE TOWER" : "DRAW");
         noCashTips.Shown = btnArrow.Shown = moreCash.Shown = isPoor;
         cashIcon.Shown = costPoint.Node.Shown = !isPoor && !Talents.AreComplete;
         drawBtn.Node.Rect!.At = drawBtn.Node.Rect.At with { Y = home + (isPoor ? btnOffsetY : 0) };
@@ -158,7 +159,9 @@ public sealed class TalentSkillController : Component
     public int Level { get; private set; }
 
     /// <summary>What it does now.</summary>
-    public string Description => string.Format(Global.GetLanguage(Row.talentInfo), Row.increaseParam * Level);
+    public string Description => Says(Level);
+
+    string Says(int level) => string.Format(Global.GetLanguage(Row.talentInfo), Row.increaseParam * level);
 
     public void InitData(TalentDefine row)
     {
@@ -174,7 +177,7 @@ public sealed class TalentSkillController : Component
         LevelBg.Shown = Level > 0;
         levelNum.Text = $"{Level}";
         icon.Colour = Color.White.WithAlpha(Level > 0 ? 1 : .5f);
-        tips.Text = Level < Row.maxLevel ? $"{Description}\n[{Global.GetLanguage(43004)} +{Row.increaseParam * (Level + 1)}%]" : Description;
+        tips.Text = Level == 0 ? Says(1) : Level < Row.maxLevel ? $"{Description}\n[{Global.GetLanguage(43004)} +{Row.increaseParam * (Level + 1)}%]" : Description;
     }
 
     /// <summary>Over the others, or it would lie under the next one.</summary>

@@ -9,8 +9,9 @@ public sealed class RankingLevelEnter : Component
     public Sprite sprit_rifle = null!, sprite_shotGun = null!;
     public Button btnClose = null!, btnEnter = null!;
     public SpotButton btnAd = null!;
-    public Label targetScore = null!, textTime = null!, lvSerNum = null!, counts = null!;
+    public Label targetScore = null!, textTime = null!, lvSerNum = null!;
     public Node goEnterInfo = null!, goPowerInfo = null!;
+    public Node runs = null!, clock = null!;    // how his clock runs, and what it says from the first stage on
 
     int stageId, serNum, curConsumeTime = -1;
 
@@ -42,7 +43,6 @@ public sealed class RankingLevelEnter : Component
         gunImg.Sprite = level is { fittedWeapon: not 0 } ? sprite_shotGun : sprit_rifle;
         lvSerNum.Text = $"{serNum}";
         targetScore.Text = Words.Of("Score {0} to win", level?.rankTargetScore ?? 0);
-        counts.ShowWhatCounts(Player.instance.GetWeaponInUse((Global.WeaponType)(level?.fittedWeapon ?? 0)), lvId);
         bool hasHeart = PhysicalContrl.physicalVaule > 0;
         (goEnterInfo.Shown, goPowerInfo.Shown) = (hasHeart, !hasHeart);
         if (!hasHeart) GMSExt.OnPopAddPowerPanel();
@@ -52,7 +52,8 @@ public sealed class RankingLevelEnter : Component
     {
         if (RankingManager.TrialSeconds == curConsumeTime) return;
         curConsumeTime = RankingManager.TrialSeconds;
-        textTime.Text = curConsumeTime > 0 ? RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true) : Words.Of("Runs while you look and aim");
+        (runs.Shown, clock.Shown) = (curConsumeTime == 0, curConsumeTime > 0);
+        textTime.Text = RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true);
     }
 
     public void OnClickEnter()

@@ -112,7 +112,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
         (done.Shown, stands.Shown) = (RankingManager.IsFinished, !RankingManager.IsFinished);
         int order = RankingManager.IsPlaced ? RankingManager.PlaceAhead : Player.RankingOrder;
-        int wins = RankingManager.PrizeOf(order);
+        int wins = order == Player.RankingOrder ? RankingManager.PrizeOf(order) : 0;       // none before the finish
         (place.Shown, placeNumber.Text) = (order > 0, $"{order}");
         (prize.Node.Shown, prize.Text, firstPrize.Text) = (wins > 0, Global.CurrencyScaleConversion(wins), Global.CurrencyScaleConversion(RankingManager.Top1_AwardGold));
         playerID.Node.Parent!.Rect!.SizeFrom(new(0, 1), new(order > 0 ? BesidePlace : Alone, wins > 0 ? AbovePrize : Height));

@@ -5,7 +5,7 @@ using vettle;
 /// <summary>The one just before the player and the one just behind him, as they run: in words, and on the course where there is one.</summary>
 public sealed class RivalsNearby : Component
 {
-    const float Apart = 1, InSight = 4, Edge = .55f;       // stages: nobody stands on the player's own, runs out of sight or off the island
+    const float Apart = .8f, InSight = 4, Edge = .55f;     // stages: nobody hides the sign of the player's own, runs out of sight or off the island
 
     public RaceRival before = null!, behind = null!;
     public Node? places, flagBefore, flagBehind;        // the stages, and who runs over them

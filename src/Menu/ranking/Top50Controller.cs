@@ -55,14 +55,14 @@ public sealed class Top50Controller : Component
     public void OpenRanking()
     {
         Fill();
-        int own = finished.FindIndex(RankingManager.IsOwnTime);
+        int own = finished.FindIndex(RankingManager.IsForecast ? RankingManager.IsPlayer : RankingManager.IsOwnTime);
         float hidden = RankingManager.RankingRealCount * rows.RowHeight - rows.Scroll.Node.Rect!.Height;
         rows.Scroll.Place = new(0, own < 0 ? 1 : 1 - Math.Clamp(((own + .5f) * rows.RowHeight - rows.Scroll.Node.Rect!.Height / 2) / hidden, 0, 1));
     }
 
     void Fill()
     {
-        finished = RankingManager.Finished();
+        finished = RankingManager.Listed();
         rows.Count = RankingManager.RankingRealCount;
         mRankingCell.SetSelfInfo();
     }
@@ -123,8 +123,8 @@ public sealed class RankingCellController : Component
     public void SetSelfInfo()
     {
         selectBg.Shown = false;
-        int place = Player.instance.RankingOrder;
-        Show(Player.instance.MRankData, place, place > 0 ? Player.instance.MRankData?.ConsumeTime ?? 0 : 0);
+        if (RankingManager.IsForecast) Show(Player.instance.MRankData, RankingManager.PlaceAhead, RankingManager.TimeAhead);
+        else Show(Player.instance.MRankData, Player.instance.RankingOrder, Player.instance.MRankData?.ConsumeTime ?? 0);
     }
 
     void Show(RankData? who, int place, int time)
@@ -133,7 +133,8 @@ public sealed class RankingCellController : Component
         rankingNumber.Style = place is > 0 and <= 3 ? LetterStyle.Toy : LetterStyle.Ink;        // on a medal
         rankingNumber.Text = place > 0 ? $"{place}" : TmpRankInfo_1;
         playerSerNumber.Text = who == null ? TmpRankInfo_3 : RankingManager.IsPlayer(who) ? RankingManager.OwnName : Words.Of(who.RankingSerNum);
-        playerConsumeTime.Text = place > 0 ? RankingManager.ParseTimeSeconds(time, hasSec: true) : TmpRankInfo_3;
+        string about = RankingManager.IsForecast && who != null && RankingManager.IsPlayer(who) ? "~" : "";
+        playerConsumeTime.Text = place > 0 ? about + RankingManager.ParseTimeSeconds(time, hasSec: true) : TmpRankInfo_3;
         countryFlag.Node.Shown = who != null;
         if (who != null) countryFlag.Sprite = RankingManager.FlagOf(who.Country);
         rankingNumber.Colour = playerConsumeTime.Colour = place > 0 ? Color.White : faint;

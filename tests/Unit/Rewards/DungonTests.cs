@@ -198,6 +198,7 @@ public sealed class DungonTests : FreshWorld
             Assert.Equal(points.Order(), points);
             Assert.True(points[0] < points[1] && points.All(static p => p % 5 == 0), "what is lent is better, and all count as hits do");
             Assert.True(points[^1] * 3 < level.dungonCondition, $"{level.ID}: {string.Join(' ', points)}");
+            Assert.Equal(kind.Select(RewardRandomInfo.PointsInTower), points);                     // on all discs
         }
     }
 

@@ -56,11 +56,11 @@ if (On("list"))
 if (On("cards"))
 {
     var card = Open("Prefabs/UI/RankingLeveLEnter");
-    Say(card, "panel/stage/lvSerNum", "8"); Say(card, "panel/goal/targetScore", "Score 105 to win"); Say(card, "panel/clock/textTime", "1h 12min 48s");
+    Say(card, "panel/stage/lvSerNum", "8"); Say(card, "panel/goal/targetScore", "Score 105 to win"); Say(card, "panel/clock/told/textTime", "1h 12min 48s");
     Stretch(card);
     Take("card", card);
     card = Open("Prefabs/UI/RankingLeveLEnter");
-    Say(card, "panel/stage/lvSerNum", "14"); Say(card, "panel/goal/targetScore", "Score 125 to win"); Say(card, "panel/clock/textTime", "2d 03h 04min 05s");
+    Say(card, "panel/stage/lvSerNum", "14"); Say(card, "panel/goal/targetScore", "Score 125 to win"); Say(card, "panel/clock/told/textTime", "2d 03h 04min 05s");
     card.Find("panel/gun/gunImg")!.Get<Image>()!.Sprite = Resources.Load<Sprite>("shotgun");
     See(card, "panel/goEnterInfo", false); See(card, "panel/goPowerInfo", true);
     Stretch(card);
@@ -106,7 +106,7 @@ if (On("result"))
     Step(.2);
     foreach (var r in World.Roots) foreach (var c in r.GetAll<Canvas>()) c.Node.Shown = false;
     var win = Open("Prefabs/UI/RankingSettlePanel");
-    Say(win, "front/goWin/card/stageTime", "32s"); Say(win, "front/goWin/card/textTime", "1h 13min 20s"); Say(win, "front/goWin/card/prize/amount", "15000");
+    Say(win, "front/goWin/card/textTime", "1h 13min 20s"); Say(win, "front/goWin/card/prize/amount", "15000");
     Say(win, "front/goWin/card/course", "Place at this pace"); Say(win, "front/goWin/card/place", "4");
     Say(win, "front/goWin/card/rival/news", "The Great Bombolo passed you"); Say(win, "front/goWin/card/rival/says", "Lovely day for a run!");
     See(win, "front/goWin", true); See(win, "fx", true);
