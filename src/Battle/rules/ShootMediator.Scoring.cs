@@ -154,7 +154,8 @@ public sealed partial class ShootMediator
 
     void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
     {
-        view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
+        if (won > ShootPhase.None && !isMakeAchievement) view!.ShowCoins(HitPays * Payment.OfShot(won));
+        else view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
         if (num < Applause || isHitCrownTarget || CurPlayer.Kind.Spreads) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))
         {
