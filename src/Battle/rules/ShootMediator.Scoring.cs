@@ -147,7 +147,7 @@ public sealed partial class ShootMediator
 
     void ShowMiss(bool isSad)
     {
-        view?.ShowMiss();
+        if (CurPlayer.curShoot?.end?.GetAbove<Face>() == null) view?.ShowMiss();         // who has a face answers for himself
         if (isSad) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound)) friend.aniPlayer?.MissAction();
     }
