@@ -70,3 +70,15 @@ Expect(!Shooter.Trigger.Has(Hold.Over) && Find("enough(Clone)") == null, "with o
 Pig()!.m_objShape.Shown = false;
 Until(() => battle.isMatchEnd, 12);
 Expect(save.Keys == 1, "nobody waits for a pig that has gone");
+
+// What he hits after gold pays, but only the shots that are left fell what still stands.
+WinGold(Level, shots: 4);
+List<TargetObject> Toys() => TargetManager.Instance(null)!.ToysLeft(0);
+Fire(() => Toys().SelectMany(static t => t.targetCtrl!.colliders).FirstOrDefault(p => IsFree(shooter, p.collider))?.collider.Node);
+var (stood, left) = (Toys().Count, battle.CurPlayer.ShotsLeft);
+coins = Coins();
+Enough("he has enough");
+Until(() => battle.isMatchEnd, 4);
+Step(4);
+Expect(stood > left && left > 0 && Toys().Count == stood - left, $"of {stood} toys {left} fall to the last shots, and {Toys().Count} stand");
+Expect(Coins() - coins == (left + 2) * Payment.OfShot(ShootPhase.Gold), "one hit pays as much as two saved shots");

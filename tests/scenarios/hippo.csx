@@ -13,4 +13,5 @@ Release();
 Until(() => hippo.LocalScale.Y < .5f, 5);
 Until(() => hippo.LocalScale == Vector3.One && shooter is { bulletFlying: false, isStopShoot: false }, 6);
 Expect(shooter.mCurPlayer!.curScore == 0, "it pays nothing");
+Expect(World.FindAny<UIShootResult>()!.points.Text != "MISS", "and nobody else says what has become of the shot");
 Until(() => hippo.LocalPosition.Y < -.2f, 6);           // it bathes on

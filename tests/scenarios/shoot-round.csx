@@ -13,7 +13,7 @@ TargetDataDefine Pane(int id, float x, float z)
 var (shooter, targets) = Fight("1&2&3&4&5&6", Pane(1, 0, 40), Pane(2, 0, 48), Pane(3, 0, 56), Put(4, "plate_1", 0, 8, 64),
     Put(5, "plate_1", 9, 8, 60), Put(6, "plate_1", -9, 8, 60));
 var player = shooter.mCurPlayer!;
-int rides = 0, slow = 0;
+int slow = 0;
 TargetObject At(int id) => targets.targets.Find(t => t.m_targetData.ID == id)!;
 bool IsReady() => shooter is { Status: Shooter.Shoot_Status.Idle, isFillingBullet: false } && QV.Util.DragProcessor.IsActivated;
 
@@ -35,7 +35,7 @@ void Fire()
         wasSlow |= Engine.Time.Scale < 1;
         Expect(Time.Frame - released < 80, "nobody waits longer than 1.3 s");
     }
-    if (hasRidden) rides++;
+    Expect(hasRidden == player.curShoot!.getHited, "the camera rides along with what hits, and stays where it would only see a meadow");
     if (wasSlow) slow++;
     var frames = (fired - released, launched - released);
     Expect(frames == (0, 3), $"it fires and flies {frames} frames after the release");
@@ -89,11 +89,11 @@ Step(.4);
 Aim(At(5).m_objShape);
 Fire();
 Expect(At(5).IsDead && player.curShoot!.weaponId == 16, "the other weapon hits as well");
-Expect((rides, slow) == (player.curArrow, 0), "the camera rides along with each shot, and time runs on");
+Expect(slow == 0, "time runs on");
 
 // The last target decides the level, and time is slow for it.
 Until(IsReady, 5);
 Aim(At(6).m_objShape);
 Fire();
-Expect((rides, slow) == (player.curArrow, 1), "time is slow for the shot that decides");
+Expect(slow == 1, "time is slow for the shot that decides");
 Until(() => World.FindAny<GameWinSettle>() != null || World.FindAny<FailPanel>() != null || World.FindAny<ResurrectionPanel>() != null, 8);

@@ -33,7 +33,7 @@ foreach (var weapon in DataManager.Instance.csvData!.Weapon.Where(w => w.propert
         Expect(top < Rest, $"{name} reaches {top / High:P0} of the picture at rest");
 
         arm.PlayShowPartAnim(null);
-        Step(1.2);
+        Until(() => arm._anim!["ShootingShow"]!.Speed < 0, 1);
         var (low, high) = (new Vector3(Wide), Vector3.Zero);
         foreach (var at in Seen(arm)) (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
         Expect(low.X > 0 && high.X < Wide && high.Y < Highest, $"{name} leaves the picture: {low.X:0} to {high.X:0}, up to {high.Y:0}");

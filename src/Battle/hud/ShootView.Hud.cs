@@ -57,6 +57,7 @@ public sealed partial class ShootView
         if (boss == null) ringUI.ShowRingNum(points, hits, isCombo, weapon);
     }
 
+    void ILevelView.ShowCoins(int coins) => ringUI.ShowCoins(coins);
     void ILevelView.ShowMiss() => ringUI.showMiss();
     void ILevelView.WarnOfCrown()
     {
@@ -82,7 +83,7 @@ public sealed partial class ShootView
                 return;
             }
             enough.Clicked += end;
-            AlertTips.ShowTips(Words.Of("Gold! Every hit pays coins now."), BelowTargets, "UI_TURN_OUT");
+            AlertTips.ShowTips(Words.Of("Gold is yours! Every hit adds coins."), BelowTargets, "UI_TURN_OUT");
         }
         enough.Node.Shown = true;
         GoesOn.Through(enough.Node);

@@ -7,7 +7,7 @@ using vettle;
 public sealed partial class ShootView
 {
     const string Heartbeat = "heartbeat_fast";
-    const float PowerRests = .8f, PowerGoes = .15f;     // seconds that it is read, and in which it bursts
+    const float PowerRests = 1.1f, PowerGoes = .15f;    // seconds that it is read, and in which it goes
 
     public Node useItemListTran = null!;        // carries the cells
     public Group itemEffect = null!;            // lies over the field while time is slow
@@ -19,7 +19,7 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- the weapon's power
 
-    /// <summary>An improved weapon begins with points. It shows itself first, unless a clock runs meanwhile, and then they fly to the score.</summary>
+    /// <summary>An improved weapon begins with points: they fly to the score at once, while it shows itself. That waits where a clock runs.</summary>
     public override void InitGunAttribute()
     {
         if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties.Count: > 0 } weapon) return;
@@ -31,23 +31,11 @@ public sealed partial class ShootView
             mMediator.AddPoints(points);        // they weaken him, and nobody sees them
             return;
         }
+        if (!CurPlayer.way.HasRivals) shooter.armCtrl.PlayShowPartAnim(null);
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
-        if (CurPlayer.way.HasRivals) Give();
-        else shooter.armCtrl.PlayShowPartAnim(Give);
-
-        void Give()
-        {
-            power.Pop();
-            Tween.After(PowerRests, () =>
-            {
-                power.ScaleTo(0, PowerGoes).Then(() => power.Shown = false);
-                powerFlies.FlyCurrency(scoreView.Score.Node.Position, () =>
-                {
-                    scoreView.Score.Node.Bump();
-                    mMediator.AddPoints(points);
-                });
-            }, Node);
-        }
+        power.Pop();
+        powerFlies.FlyCurrency(scoreView.Score.Node.Position, () => mMediator.AddPoints(points));
+        Tween.After(PowerRests, () => power.ScaleTo(0, PowerGoes).Then(() => power.Shown = false), Node);
     }
 
     // ---------------------------------------------------------------- level items

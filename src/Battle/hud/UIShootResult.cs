@@ -6,6 +6,7 @@ using QVCore;
 public sealed class UIShootResult : Component
 {
     const float Read = .45f, ReadPraise = .8f, Goes = .3f;
+    const float Apart = 90;                     // from the middle to where it says how many there were
     const int Rim = 5, Middle = 15;             // points for the worst hit and for the best
 
     static readonly Color Won = new(1, .88f, .4f), Poor = new(.96f, .92f, .8f), Best = new(1, .72f, .16f), Missed = new(.86f, .92f, 1);
@@ -34,11 +35,20 @@ public sealed class UIShootResult : Component
             isMakeAchievement ? ReadPraise : Read, () => points.Node.FlyTo(total));
     }
 
+    /// <summary>Shows coins that a hit pays. They are put aside already.</summary>
+    public void ShowCoins(int coins)
+    {
+        (points.Text, points.Colour, comboCount.Text, achievement.Text) = ($"+{coins}", Won, "", "");
+        Play("ShootResult_Show", 1.15f, Read, Fade, icon: Resources.Load<Sprite>("coin"));
+    }
+
     public float showMiss()
     {
         (points.Text, points.Colour, comboCount.Text, achievement.Text) = (Words.Of("MISS"), Missed, "", "");
-        return Play("ShootResult_Show", 1, Read, () => points.Get<Group>()!.FadeTo(0, Goes), hasMissed: true);
+        return Play("ShootResult_Show", 1, Read, Fade, hasMissed: true);
     }
+
+    void Fade() => points.Get<Group>()!.FadeTo(0, Goes);
 
     /// <summary>Makes room for the next aim: points that still stand there set out.</summary>
     public void Clear()
@@ -55,19 +65,21 @@ public sealed class UIShootResult : Component
         leave();
     }
 
-    float Play(string clip, float size, float read, Action then, bool hasMissed = false)
+    float Play(string clip, float size, float read, Action then, bool hasMissed = false, Sprite? icon = null)
     {
         Tween.CancelAll(points.Node);           // those of the last shot may still be on their way
         Tween.CancelAll(Node);
         (points.Rect.At, points.Get<Group>()!.Alpha) = (home ??= points.Rect.At, 1);
+        points.Icon = icon;
         points.Node.Pop(size);
-        if (Place is { } place) words?.Follow(Node, place, hasMissed ? FightFloatingWordContrl.Above : FightFloatingWordContrl.Beside, Needs, read);
+        if (Place is { } place) words?.Follow(Node, place, hasMissed ? FightFloatingWordContrl.Above : FightFloatingWordContrl.Beside, Needs(size), read);
         leave = then;
         waits = Tween.After(read, Leave, points.Node);
         animCtrl.Stop();
         return animCtrl.Play(clip);
     }
 
-    /// <summary>The room that the words take.</summary>
-    Vector2 Needs => achievement.Text == "" ? new(points.Needs.X, points.Needs.Y) : new(achievement.Needs.X, 2 * achievement.Needs.Y);
+    /// <summary>The room that the words take, with points of that size.</summary>
+    Vector2 Needs(float size) => achievement.Text == "" ? points.Needs * size
+        : new(MathF.Max(achievement.Needs.X, comboCount.Text == "" ? 0 : 2 * (Apart + comboCount.Needs.X)), 2 * achievement.Needs.Y);
 }

@@ -31,7 +31,7 @@ public abstract class SettlePanel : Component
     protected void Begin(PlayerShootParam param, Action callBack)
     {
         (endCallBack, coins, factor, isBest) = (callBack, SettleCoin(param), param.goldItemRate, param.phase >= ShootPhase.Gold);
-        (shots, forShots) = (param.residueBullets, Payment.OfShots(param));
+        (shots, forShots) = (Payment.PaidShots(param), Payment.OfShots(param));
         saved.Text = $"{shots}";
         mButton.Clicked += End;
         m_sureButton.Clicked += End;

@@ -19,6 +19,10 @@ public interface ILevelView
     void SpeakOf(Vector3 hit);
 
     void ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon);
+
+    /// <summary>What a hit pays after gold, where points bring nothing more.</summary>
+    void ShowCoins(int coins);
+
     void ShowMiss();
     void ShowCombo(ShootData shot, Func<int, int> worth);
     void ShowEarned(Currency currency, TargetObject target);

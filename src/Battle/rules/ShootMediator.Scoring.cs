@@ -147,14 +147,15 @@ public sealed partial class ShootMediator
 
     void ShowMiss(bool isSad)
     {
-        view?.ShowMiss();
+        if (CurPlayer.curShoot?.end?.GetAbove<Face>() == null) view?.ShowMiss();         // who has a face answers for himself
         if (isSad) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound)) friend.aniPlayer?.MissAction();
     }
 
     void ShowRingNum(int num, int countOfHit, bool isMakeAchievement)
     {
-        view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
+        if (won > ShootPhase.None && !isMakeAchievement) view!.ShowCoins(HitPays * Payment.OfShot(won));
+        else view?.ShowPoints(num, countOfHit, isMakeAchievement, CurPlayer.weaponType);
         if (num < Applause || isHitCrownTarget || CurPlayer.Kind.Spreads) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound))
         {

@@ -33,6 +33,7 @@ public sealed partial class Shooter
         Launch(arrow, data);
         camTrack.Pace = armCtrl.Pace;
         camTrack.OnTrackEx(data, arrow.m_transHeader, targetMgr!, take || !player.ShootsFast && Kind.IsWatched);
+        if (!camTrack.m_camera.On) (eyeCamera.On, gunCamera.On) = (true, true);         // there is nothing to see from close by
     }
 
     void Launch(ArrowObject arrow, ShootData data)

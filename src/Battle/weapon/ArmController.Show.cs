@@ -6,7 +6,7 @@ using QVCore;
 public sealed partial class ArmController
 {
     const string ShootingShow = "ShootingShow";
-    const float ShowsAfter = .5f;
+    const float ShowsAfter = .1f, Quick = 1.5f;
 
     Delay? mCor;                        // the next step of the show
     Action? showGunCallback;
@@ -27,12 +27,12 @@ public sealed partial class ArmController
         mCor = Later(ShowsAfter, () =>
         {
             _anim.On = true;
-            show.Speed = 1;
+            show.Speed = Quick;
             Core.Sound.Play("SE_CHANGEWEAPON");
-            mCor = Later(_anim.Play(ShootingShow), () =>
+            mCor = Later(_anim.Play(ShootingShow) / Quick, () =>
             {
-                show.Speed = -1;
-                mCor = Later(_anim.Play(ShootingShow), EndShow);
+                show.Speed = -Quick;
+                mCor = Later(_anim.Play(ShootingShow) / Quick, EndShow);
             });
         });
     }

@@ -17,11 +17,13 @@ public sealed partial class LocalMoveCamera : Component
     const float High = 8, Behind = -6, Clear = 2;           // where a grand ride begins, and how far above all that it passes
     const float Widest = 1;                     // beside a target that was missed
     const float Near = 3.5f;                    // a miss that has to do with a target
+    const float Room = .8f;                     // around its line of sight
     const float GoesBy = .1f;                   // seconds until one sees that a shot has missed
     const float Longest = 1.25f;                // real seconds for a ride and the hit at its end
     const float Stays = .8f, Flies = 67.5f;     // who shoots quickly needs less: these seconds, and a flight over so many units
     const float Decides = .5f, Slowest = .35f;  // real seconds that a flight lasts if it decides the level, and how slow time may be
 
+    static readonly Hit[] before = new Hit[16];
     static readonly TrackMethod[] ways = [TrackMethod.FollowHalf, TrackMethod.Follow, TrackMethod.Look];
 
     public status curStatus { get; private set; }
@@ -52,6 +54,7 @@ public sealed partial class LocalMoveCamera : Component
     float between;                              // so far beside a target it looks at a miss
     TrackMethod lastWay;
     bool hasMissed, hasTold;
+    TargetObject? missed;                       // but only just
     Node? m_arrowHeadTrans;
     Routine? ride;
     bool comesClose;
@@ -103,8 +106,10 @@ public sealed partial class LocalMoveCamera : Component
         IsGrand &= !hasMissed;
         back = data.getFinalHitTarget() is { } last && targetMgr.FindObject(data.round, last.id) is { IsBoss: true } or { roleHaemalStrandCtrl: not null } ? 6 : 0;
         (setOut, side) = (Time.Real, -side);
+        missed = null;
         if (hasMissed) PassBy(targetMgr.foundRealTarget(data.round));
-        m_trackMethod = Choose(data);
+        if (m_camera.On) m_camera.On = Choose(data, targetMgr);
+        if (!m_camera.On) m_trackMethod = TrackMethod.Look;
         if (IsGrand && m_trackMethod == TrackMethod.Look) m_trackMethod = TrackMethod.Follow;
         m_fGroundMaxHeight = 0;
         if (m_camera.On && IsSlow) Time.Scale = Math.Clamp(m_moveTime / Decides, Slowest, 1);
@@ -118,29 +123,69 @@ public sealed partial class LocalMoveCamera : Component
         };
     }
 
-    /// <summary>Never the same way twice running.</summary>
-    TrackMethod Choose(ShootData data)
+    /// <summary>Never the same way twice running, and from a side where nobody stands before what is hit. False when there is nothing worth seeing.</summary>
+    bool Choose(ShootData data, TargetManager targets)
     {
-        if (!m_camera.On) return TrackMethod.Look;
-        if (hasMissed) return TrackMethod.Follow;
-        Span<TrackMethod> free = stackalloc TrackMethod[ways.Length];
-        int count = 0;
-        foreach (var way in ways)
+        if (hasMissed)
         {
-            bool isGood = way switch
-            {
-                TrackMethod.FollowHalf => m_targetPos.Z > Far,
-                TrackMethod.Look => !data.mIsFruitHitted,           // what bursts is seen all the way
-                _ => true,
-            };
-            if (isGood && way != lastWay) free[count++] = way;
+            m_trackMethod = TrackMethod.Follow;
+            return missed != null && Sees(m_trackMethod, data, targets);
         }
-        return lastWay = count > 0 ? free[Chance.Below(count)] : TrackMethod.Follow;
+        Span<TrackMethod> free = stackalloc TrackMethod[ways.Length];
+        foreach (var last in (ReadOnlySpan<TrackMethod>)[lastWay, TrackMethod.Invalid])
+            for (int tried = 0; tried < 2; tried++, side = -side)
+            {
+                int count = 0;
+                foreach (var way in ways)
+                {
+                    bool isGood = way switch
+                    {
+                        TrackMethod.FollowHalf => m_targetPos.Z > Far,
+                        TrackMethod.Look => !data.mIsFruitHitted,           // what bursts is seen all the way
+                        _ => true,
+                    };
+                    if (isGood && way != last && Sees(way, data, targets)) free[count++] = way;
+                }
+                if (count == 0) continue;
+                m_trackMethod = lastWay = free[Chance.Below(count)];
+                return true;
+            }
+        return false;
     }
+
+    /// <summary>Nothing that can be hit hides the end of the shot from where a ride ends.</summary>
+    bool Sees(TrackMethod way, ShootData data, TargetManager targets) =>
+        IsFree(End(way), data, targets) && (way != TrackMethod.FollowHalf || IsFree(new(0, 0, -10 - back), data, targets));     // that one comes closer
+
+    bool IsFree(Vector3 offset, ShootData data, TargetManager targets)
+    {
+        var from = Beside(m_targetPos, offset);
+        var to = m_targetPos - from;
+        float length = to.Length() - Room;
+        int layers = Layers.Mask("Target", "Wall");
+        return AreMeant(Physics.Sweep(from, from, Room, to, length, before, layers)) && AreMeant(Physics.RayAll(from, to, length, before, layers));     // hollow things answer rays alone
+
+        bool AreMeant(int count)
+        {
+            foreach (var hit in before.AsSpan(0, count)) if (!IsMeant(hit.Collider.Node)) return false;
+            return true;
+        }
+
+        bool IsMeant(Node part) => missed != null ? part.IsBelow(missed.m_objShape)
+            : data.listResults.Exists(hit => targets.FindObject(data.round, hit.id) is { } target && part.IsBelow(target.m_objShape));
+    }
+
+    /// <summary>Where a ride ends, as seen from the end of the shot.</summary>
+    Vector3 End(TrackMethod way) => way switch
+    {
+        TrackMethod.FollowHalf => new(-2, -.5f, -16 - back),
+        TrackMethod.Follow => hasMissed ? new(between, 1, -14) : new(-1, 1, -8 - back),
+        _ => Close,
+    };
 
     /// <summary>
     /// Who has missed sees by how much: he rides to the target that the shot came closest to, between the two, so that one never seems to
-    /// cross the other. Where nothing stands near his line he sees the place that he aimed at.
+    /// cross the other. Where nothing stands near his line there is nothing to see.
     /// </summary>
     void PassBy(List<TargetObject> targets)
     {
@@ -154,6 +199,7 @@ public sealed partial class LocalMoveCamera : Component
             var off = m_startPos + m_direction * part - centre;
             if (off.Length() >= nearest) continue;
             (nearest, end, time) = (off.Length(), off.Length() < Near ? centre : centre + off, m_moveTime * Math.Clamp(part / whole, 0, 1));
+            missed = nearest < Near ? target : null;
             between = Math.Clamp(Vector3.Dot(off, Vector3.Transform(Vector3.UnitX, Angles.Look(m_direction))) / 2, -Widest, Widest);
         }
         (m_targetPos, m_midPos, m_moveTime, side) = (end, (m_startPos + end) / 2, time, 1);
@@ -174,7 +220,7 @@ public sealed partial class LocalMoveCamera : Component
     IEnumerator<Wait> FollowHalf()
     {
         var from = Beside(m_startPos, new(Chance.Between(-8, -4), IsGrand ? High : 2, IsGrand ? Behind : -10));
-        var to = Beside(m_targetPos, new(Chance.Between(-3, -1), -.5f, -16 - back));
+        var to = Beside(m_targetPos, End(TrackMethod.FollowHalf) + Chance.Between(-1, 1) * Vector3.UnitX);
         if (IsGrand) m_fGroundMaxHeight = MathF.Min(CameraHelper.GetMaxHeight(from, to) + Clear, m_targetPos.Y + High);
         Put(AboveGround(from));
         for (float elapsed = 0; curStatus == status.Track; elapsed += Time.Delta)
@@ -191,7 +237,7 @@ public sealed partial class LocalMoveCamera : Component
     {
         var a = Beside(m_startPos, IsGrand ? new(5, High, Behind) : new(hasMissed ? -between : 3, 1, -20));
         var b = Beside(m_midPos, IsGrand ? new(0, 6, -15) : new(hasMissed ? 0 : -2, 2, -10));
-        var c = Beside(m_targetPos, hasMissed ? new(between, 1, -14) : new(-1, 1, -8 - back));
+        var c = Beside(m_targetPos, End(TrackMethod.Follow));
         Put(a);
         for (float elapsed = 0; ; elapsed += Time.Delta)
         {

@@ -29,7 +29,12 @@ public static class Payment
 
     /// <summary>What the shots pay that gold didn't take: twenty together as much as half of the medal, in fives.</summary>
     public static int OfShots(PlayerShootParam result) =>
-        result.phase >= ShootPhase.Gold ? result.residueBullets * Math.Max(OfMedal(result.phase) / 200, 1) * 5 : 0;
+        result.phase >= ShootPhase.Gold ? PaidShots(result) * OfShot(result.phase) : 0;
+
+    public static int OfShot(ShootPhase medal) => Math.Max(OfMedal(medal) / 200, 1) * 5;
+
+    /// <summary>Those that he has saved, and those that his hits after gold stand for.</summary>
+    public static int PaidShots(PlayerShootParam result) => result.residueBullets + result.bonusShots;
 
     /// <summary>What the targets of a timed level have paid.</summary>
     public static int OfTargets(PlayerShootParam result) =>

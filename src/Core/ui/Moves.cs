@@ -31,6 +31,7 @@ public static class Moves
     public static void FlyTo(this Node node, Node goal, Action? arrived = null)
     {
         var from = node.Position;
+        float half = (node.Get<Label>()?.Needs.X ?? node.Rect?.Width ?? 0) / 2;
         node.ScaleTo(Far, FlightSeconds).With(Easing.InQuad);
         Tween.Number(0, 1, FlightSeconds, k =>
         {
@@ -40,7 +41,9 @@ public static class Moves
             if (Vector3.Dot(from + way / 2 - middle, aside) < 0) aside = -aside;            // never through the middle of the screen
             float share = Easing.InBack.At(k);
             if (share < 0) share *= MathF.Min(1, Back / way.Length());
-            node.Position = from + way * share + aside * (4 * k * (1 - k));
+            var at = from + way * share + aside * (4 * k * (1 - k));
+            float edge = half * node.LocalScale.X;                  // and never beyond that of the screen
+            node.Position = at with { X = Math.Clamp(at.X, MathF.Min(edge, MathF.Min(from.X, goal.Position.X)), MathF.Max(Camera.ScreenWidth - edge, MathF.Max(from.X, goal.Position.X))) };
         }, node).Then(() =>
         {
             node.Shown = false;

@@ -96,7 +96,10 @@ public sealed class MeshData
     /// <summary>A third of <see cref="ToBytes"/>: without what nobody sees, and with like bytes beside each other.</summary>
     public byte[] Squeeze()
     {
-        var plain = new MeshData { Vertices = [.. Vertices.Select(Round)], Indices = Indices, Blocks = Blocks, Parts = Parts };
+        const float Small = 2;                  // a weapon is held before the eye, and a ring of it fills the picture
+        var (low, high) = Bounds();
+        int points = Vector3.Distance(low, high) < Small ? 16384 : 2048;
+        var plain = new MeshData { Vertices = [.. Vertices.Select(v => Round(v, points))], Indices = Indices, Blocks = Blocks, Parts = Parts };
         byte[] bytes = plain.ToBytes();
         foreach (var (place, size) in Lists(bytes)) Turn(bytes.AsSpan(place), size, back: false);
         return Pack.Squeeze(bytes);
@@ -109,10 +112,10 @@ public sealed class MeshData
         return FromBytes(bytes);
     }
 
-    /// <summary>Half a millimetre of a weapon and a tenth of one elsewhere, and light to one part in 64.</summary>
-    static MeshVertex Round(MeshVertex v) => v with
+    /// <summary>So many points a unit, which is a tenth of a millimetre or less, and light to one part in 64.</summary>
+    static MeshVertex Round(MeshVertex v, int points) => v with
     {
-        Position = Vector3.Round(v.Position * 2048) / 2048,
+        Position = Vector3.Round(v.Position * points) / points,
         U = Round(v.U, 3),
         V = Round(v.V, 3),
         LightR = Round(v.LightR, 4),

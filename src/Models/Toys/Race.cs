@@ -14,8 +14,8 @@ static class Race
     /// <summary>The hand is a part of its own and turns about z.</summary>
     public static Toy Watch()
     {
-        var body = Disc(1, .34f, .09f).Gloss("#e2452f", .22f).Add(Disc(.8f, .04f, .015f).Move(0, 0, .175f).Paint("#2a3864"),
-            Disc(.76f, .04f, .015f).Move(0, 0, .2f).Paint("#fff8e8"), Disc(.1f, .06f, .02f).Move(0, 0, .27f).Gloss(Gold, .2f),
+        var body = Disc(1, .34f, .09f, 80).Gloss("#e2452f", .22f).Add(Disc(.8f, .04f, .015f, 80).Move(0, 0, .175f).Paint("#2a3864"),
+            Disc(.76f, .04f, .015f, 80).Move(0, 0, .2f).Paint("#fff8e8"), Disc(.1f, .06f, .02f).Move(0, 0, .27f).Gloss(Gold, .2f),
             Lathe(20, .03f, (0, .96f), (.13f, .96f), (.13f, 1.14f), (.25f, 1.16f), (.25f, 1.4f), (0, 1.4f)).Gloss(Gold, .2f));
         foreach (int side in (int[])[-1, 1])
             body.Add(Lathe(16, .025f, (0, .96f), (.08f, .96f), (.08f, 1.08f), (.14f, 1.1f), (.14f, 1.22f), (0, 1.22f)).Turn(0, 0, side * 38)

@@ -18,7 +18,7 @@ static class Stands
         new("snow-blocks", Kind.Hanging, () => SnowWall()) { Look = Look.Snow },
         new("carton-wall", Kind.Hanging, () => CartonWall()) { Look = Look.Warehouse },
         new("keyhole", Kind.Hanging, () => Keyhole()),
-        new("toymaker-hat", Kind.Hanging, () => Hat()),
+        new("toymaker-hat", Kind.Hanging, Hat),
     ];
 
     const float Legs = 4;
@@ -160,7 +160,7 @@ static class Stands
     }
 
     /// <summary>Somebody has left his hat on a post, with a pencil in its band.</summary>
-    static Solid Hat() => Limb(P(0, 0, 0), P(0, -4, 0), .04f, .05f, 8).Wood(Oak).Add(TopHat());
+    static Toy Hat() => new Toy().Part("post", "", default, Limb(P(0, 0, 0), P(0, -4, 0), .04f, .05f, 8).Wood(Oak)).Part("hat", "post", default, TopHat());
 
     internal static Solid TopHat() => new Solid().Add(
         Lathe(28, .02f, (0, .02f), (.34f, .02f), (.35f, .06f), (.2f, .08f), (.19f, .3f), (.23f, .52f), (0, .52f)).Turn(0, 0, -9)

@@ -27,7 +27,7 @@ ReadResult();
 OpenRace();
 Expect(player.RankingLv == 0 && PhysicalContrl.physicalVaule == hearts - 1, "a lost stage costs a heart, and waits");
 
-float last = 0, longest = 0;
+float last = 0, longest = 0, off = 0;
 int stood = RankingManager.TrialSeconds;
 for (int stage = 1; stage <= RankingManager.Stages; stage++)
 {
@@ -85,15 +85,18 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
     float begun = Time.Now;
     Expect(stage > 1 || Core.Player.param.choosenFieldID == drawn, "the stage that was lost is the same one");
     int before = RankingManager.TrialSeconds;
+    var own = (OwnClock)World.FindAny<ShootView>()!.Node.Add(new OwnClock());
     Win(shooter, stage);
     last = Time.Now;
     int ran = RankingManager.TrialSeconds - before;
-    Expect(ran > (last - begun) / 3 && ran < last - begun + 2, $"it ran {ran} seconds of {last - begun:0.0} in the stage");
+    off += ran - own.Seconds;
+    Expect(MathF.Abs(ran - own.Seconds) < 3 && ran < last - begun + 2, $"it ran {ran} seconds, and he could shoot for {own.Seconds:0.0} of {last - begun:0.0}");
     Expect(RankingManager.Instance.StageSeconds == RankingManager.TrialSeconds - stood, "the result tells what the stage has taken");
     stood = RankingManager.TrialSeconds;
     ReadResult();
     Expect(player.RankingLv == stage, $"stage {stage} is won");
 }
+Expect(MathF.Abs(off) < 5, $"over all stages it is {off:0.0} seconds off");           // it looks once a second, which evens out
 OpenRace();
 Print($"From a last hit to the next aim it takes {longest:0.0} seconds at most");
 Expect(longest < 12, "a quick hand is soon back in the race");
@@ -110,3 +113,14 @@ Step(.3);
 Expect(World.FindAny<RankingRestPanel>() == null, "250 coins don't buy a new start");
 Keep("time", time);
 Keep("place", player.RankingOrder);
+
+/// Measures at every step how long he could shoot.
+public sealed class OwnClock : Component
+{
+    public float Seconds;
+    protected override void Update()
+    {
+        bool isHeld = Shooter.Trigger.Has(QV.Util.Hold.Loading | QV.Util.Hold.Pause | QV.Util.Hold.Panel | QV.Util.Hold.Over);
+        if (!isHeld && World.FindAny<Shooter>() is { camTrack.m_camera.On: false }) Seconds += Time.Delta;
+    }
+}

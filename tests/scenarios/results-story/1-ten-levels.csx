@@ -35,7 +35,7 @@ for (int level = 1; level <= 10; level++)
         shooter = Begin();
     }
     Win(shooter, level);
-    int saved = Core.Player.sParam.residueBullets;
+    int saved = Payment.PaidShots(Core.Player.sParam);
     Step(level == 1 ? 2.6 : .5);
     if (level == 1) Shot("story-won");
     Tap("tally/on");

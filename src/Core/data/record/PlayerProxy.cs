@@ -24,6 +24,8 @@ public struct PlayerShootParam
     public WinOrLose winLose;
     public ShootPhase phase;
     public int GoldScore, SilverScore, CopperScore, residueBullets, combo;
+    /// <summary>What was hit after gold pays as much as so many saved shots.</summary>
+    public int bonusShots;
     public List<Currency>? getCurrencies;
     public int killEnemeys, headShot, residueHp, currlevel, targetId;
     /// <summary>The level's key was hit.</summary>
