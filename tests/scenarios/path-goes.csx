@@ -1,4 +1,4 @@
-// After gold that was won for the first time, the button fills, and the path goes on to the next card by itself. It waits for who may want something else there, and a
+// After a level that was won for the first time, the button fills, and the path goes on to the next card by itself, soonest after gold. It waits where something is to be seen, and a
 // click that comes too late for NEXT LEVEL does nothing on what follows.
 #load "../won.csx"
 #load "../map.csx"
@@ -11,15 +11,15 @@ Until(() => Find("splash/enter") != null, 3);
 
 foreach (var (level, medal, isNew, goes, why) in new[]
 {
-    (5, ShootPhase.Gold, true, true, "gold"), (14, ShootPhase.Crown, true, true, "a crown"), (5, ShootPhase.Silver, true, false, "silver"),
+    (5, ShootPhase.Gold, true, true, "gold"), (14, ShootPhase.Crown, true, true, "a crown"), (5, ShootPhase.Silver, true, true, "silver"),
     (5, ShootPhase.Gold, false, false, "a level of long ago"), (3, ShootPhase.Gold, true, false, "a friend who waits"), (10, ShootPhase.Gold, true, false, "a weapon"),
     (13, ShootPhase.Gold, true, false, "a box"), (15, ShootPhase.Gold, true, false, "a parachute"), (26, ShootPhase.Gold, true, false, "a payday"),
 })
 {
     Path(level, medal, isNew);
-    Step(4);
-    Expect(World.FindAny<ResultPanel>() == null == goes, $"after {why} the path {(goes ? "goes on" : "waits")}");
-    if (goes) Expect(Card(level + 1), $"after {why} the next card is there");
+    Expect(IsGone(within: medal >= ShootPhase.Gold ? 2 : 4) == goes, $"after {why} the path {(goes ? "goes on" : "waits")}");
+    if (goes) Until(() => Card(level + 1), 2);
+    else Expect(!IsGone(within: 2), $"after {why} it waits for longer");
 }
 
 // Who moves onto a button or clicks anywhere is waited for, and a hand that rests on one is not.
@@ -32,8 +32,7 @@ foreach (var (what, goes) in new[] { ("BtnNext", false), ("BtnReplay", false), (
     else if (what == "rests") Move(419, 141);
     else if (Pointer.MiddleOf(Find(what)!) is { } at) Move(at.X, at.Y, .2);
     Release();
-    Step(3);
-    Expect(World.FindAny<ResultPanel>() == null == goes, $"{what}: the path {(goes ? "goes on" : "waits")}");
+    Expect(IsGone(within: 3) == goes, $"{what}: the path {(goes ? "goes on" : "waits")}");
     if (goes) continue;
     Tap("BtnNext");
     Until(() => Card(6), 5);
@@ -59,6 +58,12 @@ void Path(int level, ShootPhase medal = ShootPhase.Gold, bool isNew = true)
     Core.Player.maxlevel = isNew ? level - 1 : level + 3;
     Won(level, medal, targets: level == 26 ? 200 : 0);
     Until(() => World.FindAny<ResultPanel>() != null, 3);
+}
+
+bool IsGone(double within)
+{
+    for (float start = Time.Now; World.FindAny<ResultPanel>() != null && Time.Now - start < within;) Step(.1);
+    return World.FindAny<ResultPanel>() == null;
 }
 
 bool Card(int level) => World.FindAny<LevelCard>()?.StageNum.Text == $"LEVEL {level}";

@@ -39,7 +39,7 @@ foreach (var (phase, drawn, rate, coins) in new[]
     panel.mButton.Fire();
     Step(10);
     Expect(ends == 1 && UIManager.TempCoins == coins, "going on early loses nothing, and happens once");
-    Expect(Find<Label>("panel/coins")!.Text == $"{coins}", "the player reads the same sum");
+    Expect(Find<Label>("paid/coins")!.Text == $"+{coins}", "the player reads the same sum");
     panel.Node.DestroyNow();
 }
 
@@ -52,11 +52,26 @@ foreach (var (max, phase, counted) in new[]
 {
     Core.Player.maxlevel = max;
     var read = Open(phase);
+    Step(2.5);                                  // the medals of this level fly there
     string said = read.counted.Node.IsShown ? read.counted.Text : "";
     Expect(said == counted, $"after level {max} he reads what that is good for: {counted}, not {said}");
     Step(30);
     Expect(ends == (phase == ShootPhase.Crown ? 1 : 0), "silver waits for who reads it, and after a crown there is nothing to decide");
     read.Node.DestroyNow();
+}
+
+// A click beside the buttons ends the count, and when the sum has been read he goes on. Later it only stops what would go on by itself.
+foreach (var (when, goes) in new[] { (.6, true), (4, false) })
+{
+    var hurried = Open(ShootPhase.Gold);
+    Step(when);
+    Press(20, 500);
+    Release();
+    Step(.2);
+    Expect(ends == 0 && Find<Label>("paid/coins")!.Text == "+70", "the whole sum is there, and can be read");
+    Step(1.2);
+    Expect(ends == (goes ? 1 : 0), $"a click after {when} s {(goes ? "goes on" : "waits")}");
+    hurried.Node.DestroyNow();
 }
 
 SettlePanel.isNeedSelect = true;

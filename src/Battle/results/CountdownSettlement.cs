@@ -82,7 +82,7 @@ public sealed class CountdownSettlement : Component
     public void PlayAniDollar()
     {
         Core.Sound.Play("coins");
-        dollarText.CountTo(0, dollars, .8f);
+        dollarText.CountTo(0, dollars, .8f, Things.Gain);
     }
 
     /// <summary>Tells how long that takes.</summary>

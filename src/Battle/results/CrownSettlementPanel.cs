@@ -9,9 +9,10 @@ public sealed class CrownSettlementPanel : SettlePanel
 {
     public Label score = null!, coins = null!;
     public Node go_energy = null!, go_heart = null!;                // doubles of a shotgun, or a friend who came to no harm
-    public Node fx = null!;
+    public Node fx = null!, crown = null!;
 
     protected override Label Coins => coins;
+    protected override Node[] Won => [crown];
 
     /// <summary>Shows a result. The action is called once, when the player has seen it.</summary>
     public void OnCrownEnter(PlayerShootParam param, ChallengeDataDefine challengeCfg, Action callBack)

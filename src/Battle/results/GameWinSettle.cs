@@ -15,6 +15,7 @@ public sealed class GameWinSettle : SettlePanel
     int medals;
 
     protected override Label Coins => acquireDollars;
+    protected override Node[] Won => [star_1, star_2, star_3];
 
     /// <summary>Shows a result. The action is called once, when the player has seen it.</summary>
     public void SettleAniPlay(PlayerShootParam param, Action callBack)

@@ -7,32 +7,45 @@ using vettle;
 /// What the panels of a won level share: the coins, what multiplies them, and the way on. All of it is the player's already, so that he
 /// may go on whenever he likes.
 /// </summary>
-public abstract class SettlePanel : Component
+public abstract class SettlePanel : Component, IClick
 {
-    const float Rests = .3f;
-    const float PerShot = .2f, ForShots = 1;    // seconds for one, and for all at most
+    const float Rests = .3f, Adds = .35f, Read = .7f;
+    const float MedalsSeen = 1.1f, NextMedal = .15f;
 
     public DoubleTips doubleTips = null!;
     public Button mButton = null!, m_sureButton = null!;
     public SpotButton m_aDButton = null!;
-    public Label saved = null!;                 // the shots that gold didn't take
+    public Node hits = null!, saved = null!;    // what hits after gold have added, and then the shots that gold didn't take
     public Label counted = null!;               // the medals or crowns that he has, of those that bring a treasure
+    public Image treasure = null!;              // what they bring
+    public Node gain = null!;                   // a medal that flies there, copied for each
+
+    static readonly Color[] medalPaints = [Kit.Copper, Kit.Silver, Kit.Gold];
 
     Action? endCallBack;
-    int coins, factor, shots, forShots;
-    bool isBest;
+    int coins, factor, forHits, forShots;
+    bool isBest, isCounted, isHurried;
 
     /// <summary>The player is asked whether he wants to double his coins for a spot. No group of players has this; scripts may.</summary>
     public static bool isNeedSelect { get; set; }
 
     protected abstract Label Coins { get; }
 
+    /// <summary>What stands on the panel for the medals of this level, from copper on.</summary>
+    protected abstract Node[] Won { get; }
+
     /// <summary>Plays the panel's clip. Then it waits for the player, perhaps with a question.</summary>
     protected void Begin(PlayerShootParam param, Action callBack)
     {
         (endCallBack, coins, factor, isBest) = (callBack, SettleCoin(param), param.goldItemRate, param.phase >= ShootPhase.Gold);
-        (shots, forShots) = (Payment.PaidShots(param), Payment.OfShots(param));
-        saved.Text = $"{shots}";
+        forShots = Payment.OfShots(param with { bonusShots = 0 });
+        forHits = Payment.OfShots(param) - forShots;
+        saved.Find("count")!.Get<Label>()!.Text = $"{param.residueBullets}";
+        foreach (var (row, pays) in Extras)
+        {
+            row.Shown = pays > 0;
+            row.Find("pays")!.Get<Label>()!.Text = Things.Gain(pays);
+        }
         mButton.Clicked += End;
         m_sureButton.Clicked += End;
         m_aDButton.Earned += () =>
@@ -45,20 +58,42 @@ public abstract class SettlePanel : Component
         mButton.Node.Shown = !isNeedSelect;
         m_sureButton.Node.Shown = m_aDButton.Node.Shown = false;
         Coins.Text = "";                        // a 0 would look as if he got none
-        ShowTreasure(param.phase == ShootPhase.Crown);
+        ShowTreasure(param);
         float length = Get<ClipPlayer>()!.Play();
         if (isNeedSelect) Tween.After(length + Rests, Ask, Node);
     }
 
-    /// <summary>What medals are good for, or crowns: how far it is to the next box of the treasure beside the map. The first crown tells it before that is there.</summary>
-    void ShowTreasure(bool isCrown)
+    /// <summary>What medals are good for, or crowns: how far it is to the next box of the treasure beside the map. Those of this level fly there. The first crown tells it before the treasure is there.</summary>
+    void ShowTreasure(PlayerShootParam param)
     {
+        bool isCrown = param.phase == ShootPhase.Crown;
         var next = TreaseureManager.GetFirstTreasure(isCrown ? Global.TreasureExchangeType.Crown : Global.TreasureExchangeType.Star);
         counted.Node.Parent!.Shown = next != null && (isCrown ? ContrastTest.openTreasureBox : TreaseureManager.IsThere);
         if (next == null) return;
-        int has = TreaseureManager.CountOf(next), box = 1;
-        while (box < TreaseureManager.Boxes && has >= TreaseureManager.CostOf(next, box)) box++;
-        counted.ShowCounted(next, box);
+        int worth = TreaseureManager.CountOf(next, param.phase), coming = Math.Max(worth - TreaseureManager.CountOf(next, param.earlier), 0);
+        int had = TreaseureManager.CountOf(next) - coming, box = 1;
+        while (box < TreaseureManager.Boxes && had >= TreaseureManager.CostOf(next, box)) box++;
+        counted.ShowCounted(next, box, coming);
+        treasure.Fit(TreaseureManager.PrizeOf(next, box).Picture, treasure.Rect.Size);
+        if (!counted.Node.IsShown) return;
+        for (int i = worth - coming; i < worth; i++)
+        {
+            var from = Won[i];
+            int left = worth - 1 - i;
+            Tween.After(MedalsSeen + i * NextMedal, () =>
+            {
+                var medal = gain.Instantiate(gain.Parent!);
+                var image = medal.Get<Image>()!;
+                (image.Sprite, image.Paint) = (counted.Icon, isCrown ? null : medalPaints[worth - 1 - left]);
+                (medal.Position, medal.Shown) = (from.Position with { Z = gain.Position.Z }, true);
+                medal.FlyTo(counted.Node, () =>
+                {
+                    Core.Sound.Play("coin");
+                    counted.ShowCounted(next, box, left);
+                    medal.Destroy();
+                });
+            }, Node);
+        }
     }
 
     void Ask()
@@ -68,35 +103,44 @@ public abstract class SettlePanel : Component
         m_aDButton.Node.Pop();
     }
 
-    /// <summary>Counts the coins, then what each saved shot adds, and then what the draw and the items make of them. After that there is nothing new, and after gold nothing to decide.</summary>
+    /// <summary>
+    /// Counts the medal's coins, then adds what hits after gold and saved shots bring, and then what the draw and the items make of them.
+    /// After that there is nothing new, and after gold nothing to decide.
+    /// </summary>
     protected void CountCoins(float seconds)
     {
         Core.Sound.Play("coins");
-        Coins.CountTo(0, coins - forShots, seconds);
-        Tween.After(seconds + CountShots(seconds) + Rests, () => Tween.After(factor > 1 ? Multiply(factor) : 0, () =>
+        int sum = coins - forHits - forShots;
+        Coins.CountTo(0, sum, seconds, Things.Gain);
+        foreach (var (row, pays) in Extras)
         {
-            if (isBest && !isNeedSelect) GoesOn.Through(mButton.Node);
+            if (pays == 0) continue;
+            int then = sum += pays;
+            Tween.After(seconds += Adds, () =>
+            {
+                Core.Sound.Play("coin");
+                row.Bump(1.1f);
+                Coins.Text = Things.Gain(then);
+                Coins.Node.Bump(1.15f);
+            }, Node);
+        }
+        Tween.After(seconds + Rests, () => Tween.After(factor > 1 ? Multiply(factor) : 0, () =>
+        {
+            isCounted = true;
+            if (isNeedSelect) return;
+            if (isHurried) Tween.After(Read, End, Node);
+            else if (isBest) GoesOn.Through(mButton.Node);
         }, Node), Node);
     }
 
-    /// <summary>One saved shot after the other turns into coins. Tells how long that takes.</summary>
-    float CountShots(float after)
+    /// <summary>In the order in which they add up.</summary>
+    (Node Row, int Pays)[] Extras => [(hits, forHits), (saved, forShots)];
+
+    /// <summary>Who clicks beside the buttons can't wait: all coins are there at once, and when he has read how many, he goes on.</summary>
+    void IClick.OnClick(in PointerEvent e)
     {
-        if (forShots == 0) return 0;
-        float each = MathF.Min(PerShot, ForShots / shots);
-        for (int i = 1; i <= shots; i++)
-        {
-            int left = shots - i;
-            Tween.After(after + i * each, () =>
-            {
-                Core.Sound.Play("coin");
-                if (left > 0) saved.Text = $"{left}";
-                else (saved.Text, saved.Icon) = ($"+{forShots}", Resources.Load<Sprite>("coin"));
-                saved.Node.Bump(1.15f);
-                Coins.Text = $"{coins - forShots / shots * left}";
-            }, Node);
-        }
-        return shots * each;
+        isHurried = !isCounted;
+        Tween.Hurry(Node);
     }
 
     /// <summary>Tells how long that takes.</summary>

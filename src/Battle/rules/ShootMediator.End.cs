@@ -39,13 +39,14 @@ public sealed partial class ShootMediator
     /// <summary>Notes at once what has been won. What follows gold brings a better medal, the key, and what the saved shots pay.</summary>
     PlayerShootParam Note(ShootPhase phase)
     {
+        if (won == ShootPhase.None) earlier = playerProxy.getMedal(playerProxy.param.choosenFieldID);
         var result = new PlayerShootParam
         {
             score = CurPlayer.curScore, arrowed = CurPlayer.curArrow,
             winLose = phase == ShootPhase.Fail ? WinOrLose.Lose : WinOrLose.Win, phase = phase,
             GoldScore = Gold, SilverScore = Silver, CopperScore = Copper,
             residueBullets = CurPlayer.IsTimed || !isMatchEnd ? 0 : CurPlayer.ShotsLeft,         // with those he goes on
-            bonusShots = bonus,
+            bonusShots = bonus, earlier = earlier,
             combo = CurPlayer.combo, getCurrencies = acquireCurrency,
             targetId = CurPlayer.keyTargetId, dropKey = CurPlayer.dropKey, isForgiven = isForgiven,
         };
@@ -129,6 +130,7 @@ public sealed partial class ShootMediator
     const int HitPays = 2;                      // as much as so many saved shots
 
     bool hasEnough;                             // he doesn't want to go on
+    ShootPhase earlier;                         // the medal of an earlier day
     int bonus;                                  // what he has hit since then, in shots
 
     /// <summary>With a rifle something still stands, and he has shots for it. Whoever wants to sees how it would have ended.</summary>

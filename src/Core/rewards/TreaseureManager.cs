@@ -37,15 +37,19 @@ public static class TreaseureManager
             : Player.IsWhole(treasure.gunID);
 
     /// <summary>What the player has of what fills the boxes: crowns, or the medals of each level: silver is its second one, gold the third.</summary>
-    public static int CountOf(TreasureBoxDefine treasure) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal =>
-        treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? medal.Medal == ShootPhase.Crown ? 1 : 0
-        : medal.Medal switch { ShootPhase.Copper => 1, ShootPhase.Silver => 2, ShootPhase.Gold or ShootPhase.Crown => 3, _ => 0 });
+    public static int CountOf(TreasureBoxDefine treasure) => QVCore.Core.Player.levelMedalHelper.Values.Sum(medal => CountOf(treasure, medal.Medal));
+
+    /// <summary>What one level adds to it.</summary>
+    public static int CountOf(TreasureBoxDefine treasure, ShootPhase medal) =>
+        treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? medal == ShootPhase.Crown ? 1 : 0
+        : medal switch { ShootPhase.Copper => 1, ShootPhase.Silver => 2, ShootPhase.Gold or ShootPhase.Crown => 3, _ => 0 };
 
     public static int CostOf(TreasureBoxDefine treasure, int box) =>
         box switch { 0 => treasure.oldexchanageCount, 1 => treasure.exchangeCount1, 2 => treasure.exchangeCount2, _ => treasure.exchangeCount3 };
 
-    /// <summary>How much a box has of what it asks for, such as 28/30.</summary>
-    public static string FillOf(TreasureBoxDefine treasure, int box) => $"{Math.Min(CountOf(treasure), CostOf(treasure, box))}/{CostOf(treasure, box)}";
+    /// <summary>How much a box has of what it asks for, such as 28/30. Some may still be on their way.</summary>
+    public static string FillOf(TreasureBoxDefine treasure, int box, int coming = 0) =>
+        $"{Math.Min(CountOf(treasure) - coming, CostOf(treasure, box))}/{CostOf(treasure, box)}";
 
     /// <summary>What is in a box.</summary>
     public static RewardItemData PrizeOf(TreasureBoxDefine treasure, int box) =>

@@ -13,12 +13,12 @@ public sealed class GoesOn : Component
     float since, takes;
     Vector2 hand;
 
-    /// <summary>Begins on a button that has one below it. What the player doesn't know yet gives him time to read it.</summary>
-    public static void Through(Node button, string? news = null) => button.GetBelow<GoesOn>(hidden: true)?.Begin(news);
+    /// <summary>Begins on a button that has one below it. What the player doesn't know yet gives him time to read it, and where he only passes by it takes less.</summary>
+    public static void Through(Node button, string? news = null, float? seconds = null) => button.GetBelow<GoesOn>(hidden: true)?.Begin(news, seconds);
 
-    void Begin(string? news)
+    void Begin(string? news, float? seconds)
     {
-        (since, takes, hand) = (Time.Now, waits + (news?.Length ?? 0) / LoadingView.Letters, Input.Pointer);
+        (since, takes, hand) = (Time.Now, (seconds ?? waits) + (news?.Length ?? 0) / LoadingView.Letters, Input.Pointer);
         Get<Slider>()!.Value = 0;
         Node.Shown = true;
     }

@@ -59,11 +59,14 @@ public static class Things
         }
     }
 
-    /// <summary>How many medals or crowns the player has, of those that a box of the treasure takes.</summary>
-    public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box)
+    /// <summary>Coins that the player gets, and not those that he has.</summary>
+    public static string Gain(int coins) => $"+{Global.CurrencyScaleConversion(coins)}";
+
+    /// <summary>How many medals or crowns the player has, of those that a box of the treasure takes. Some may still be on their way.</summary>
+    public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box, int coming = 0)
     {
         bool isCrown = treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
-        (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box)), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
+        (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box, coming)), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
     }
 
     /// <summary>The same for what brings the next pieces of some clothes. False when no treasure does.</summary>

@@ -7,8 +7,8 @@ namespace vettle;
 /// <summary>Shows what the player has got in rows, and lets it fly to where it belongs.</summary>
 public sealed class UIGetTips : Component
 {
-    /// <summary>Its picture, how many, the button or counter where it lives from now on, its colour, and what is counted if that is something else.</summary>
-    public sealed record Thing(Sprite? Icon, int Count, Node Goal, Color? Paint = null, Sprite? Unit = null);
+    /// <summary>Its picture, how many, the button or counter where it lives from now on, its colour, what is counted if that is something else, and how many of those make it whole.</summary>
+    public sealed record Thing(Sprite? Icon, int Count, Node Goal, Color? Paint = null, Sprite? Unit = null, int Whole = 0);
 
     const int Columns = 4;
     const float First = 180, Across = 150, Down = 100, Large = 150;     // height of the first row, and from one place to the next
@@ -45,7 +45,7 @@ public sealed class UIGetTips : Component
             node.Rect!.At = PlaceOf(i, things.Count, Large);
             node.Find("icon")!.Get<Image>()!.Sprite = thing.Icon;
             var count = node.Find("count")!.Get<Label>()!;
-            (count.Text, count.Icon) = (thing.Unit != null ? $"{thing.Count}" : thing.Count > 1 ? $"x{thing.Count}" : "", thing.Unit);
+            (count.Text, count.Icon) = (thing.Whole > 0 ? $"{thing.Count}/{thing.Whole}" : thing.Unit != null ? $"{thing.Count}" : thing.Count > 1 ? $"x{thing.Count}" : "", thing.Unit);
             if (thing.Paint is { } paint) node.Find("tile")!.Get<Skin>()!.Paint = paint;
             Later(i * Next, node.Pop);
             Later(Rest + i * Next, () => Fly(node, thing.Goal, done));

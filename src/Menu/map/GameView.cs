@@ -111,12 +111,17 @@ public sealed class GameView : Component, IMenuScreen
         return item.type switch
         {
             GetItemType.AddMateEquipment when tables.GetMateEquipmentByID(item.itemId) is { } piece =>
-                new(Picture(piece.iconName), item.count < piece.maxFragmentCount ? item.count : 1, tabs.BtnMate, Kit.Green),      // a whole one isn't counted
-            GetItemType.AddWeaponEquipment => new(tables.GetWeaponByid(item.itemId)?.Picture, item.count, tabs.BtnWeapon, Kit.Blue),
+                Pieces(Picture(piece.iconName), Player.instance.GetEquipmentFragments(item.itemId), piece.maxFragmentCount, tabs.BtnMate, Kit.Green),
+            GetItemType.AddWeaponEquipment when tables.GetWeaponByid(item.itemId) is { } weapon =>
+                Pieces(weapon.Picture, Player.instance.GetFragmentCounts(item.itemId), weapon.maxFragmentCount, tabs.BtnWeapon, Kit.Blue),
             GetItemType.AddLevelItem => new(Picture(tables.GetLevelItemByID(item.itemId)?.itemIcon), item.count, tabs.BtnTargetPractice, Kit.Violet),
             _ => null,
         };
     }
+
+    /// <summary>How many the player has by now, of those that make the thing whole. A whole one isn't counted.</summary>
+    static UIGetTips.Thing Pieces(Sprite? picture, int has, int whole, Node goal, Color paint) =>
+        has < whole ? new(picture, has, goal, paint, Picture("mate/fragment"), whole) : new(picture, 1, goal, paint);
 
     static Sprite? Picture(string? name) => name == null ? null : Resources.Load<Sprite>(name);
 }

@@ -10,6 +10,8 @@ public abstract partial class ResultPanel
     /// <summary>Somebody may have something to show when all that a level brings is handed out. He calls back when the purse has changed.</summary>
     public static Action<Action>? HandedOut { get; set; }
 
+    const float PassesBy = 1.3f;            // seconds, half of them after the pin has arrived
+
     void BtnEnabled()
     {
         HandedOut?.Invoke(SetCurrency);
@@ -29,8 +31,11 @@ public abstract partial class ResultPanel
             BtnNext.Node.Pop();
             BtnReplay.Node.Pop();
         }
-        if (IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !isTimed && !BtnReward.Node.Shown && !UIManager.IsMateMet(CurrLevel))
-            GoesOn.Through(BtnNext.Node);           // after gold there is nothing to decide
+        if (IsNewRewardLevel && !HasPrize && !isTimed && !BtnReward.Node.Shown && !UIManager.IsMateMet(CurrLevel))
+        {
+            bool passesBy = ShootParam.phase >= ShootPhase.Gold && RewardPath.StepOf(MaxLevel) > 1;     // he may want a better medal, or sees a new path with its prize
+            GoesOn.Through(BtnNext.Node, seconds: passesBy ? PassesBy : null);
+        }
     }
 
     /// <summary>A present sinks in.</summary>

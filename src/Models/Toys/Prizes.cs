@@ -16,15 +16,19 @@ static class Prizes
     const float Radius = .4f;
     const string Gold = "#f0ae2c", Bright = "#ffd766";
 
-    public static Solid Copper() => Token("#c9703a", "#eda26c", 48);
-    public static Solid Silver() => Token("#aebccb", "#eef4fa", 48);
-    public static Solid Golden() => Token(Gold, "#fff4c8", 48);
+    public static Solid Copper() => Medal("#c9703a", "#eda26c");
+    public static Solid Silver() => Medal("#aebccb", "#eef4fa");
+    public static Solid Golden() => Medal(Gold, "#fff4c8");
 
-    /// <summary>A round piece of metal with a rim and a star. It stands and looks at the player.</summary>
-    static Solid Token(string metal, string star, int steps) =>
-        Lathe(steps, .018f, (0, -.05f), (Radius, -.05f), (Radius, .05f), (.34f, .05f), (.32f, .02f), (0, .02f)).Turn(0, 90)
+    /// <summary>A round piece of metal with a rim and a star, on a ribbon that tells it from a coin. It hangs and looks at the player.</summary>
+    static Solid Medal(string metal, string star) =>
+        Lathe(48, .018f, (0, -.05f), (Radius, -.05f), (Radius, .05f), (.34f, .05f), (.32f, .02f), (0, .02f)).Turn(0, 90)
         .Metal(metal, .24f)
-            .Add(Star(.24f, .07f).Move(0, 0, .035f).Gloss(star, .2f));
+            .Add(Star(.24f, .07f).Move(0, 0, .035f).Gloss(star, .2f))
+            .Add(Strap(1, .02f).Felt(Teal), Strap(-1, -.02f).Felt(Red));
+
+    static Solid Strap(int side, float z) =>
+        Cut([new(.34f * side, .72f), new(.08f * side, .72f), new(-.16f * side, .3f), new(.1f * side, .3f)], .03f, .008f).Move(0, 0, z);
 
     /// <summary>A heap of coins, with some that lean at its front.</summary>
     public static Solid Heap()

@@ -26,6 +26,8 @@ public struct PlayerShootParam
     public int GoldScore, SilverScore, CopperScore, residueBullets, combo;
     /// <summary>What was hit after gold pays as much as so many saved shots.</summary>
     public int bonusShots;
+    /// <summary>The medal that he had before.</summary>
+    public ShootPhase earlier;
     public List<Currency>? getCurrencies;
     public int killEnemeys, headShot, residueHp, currlevel, targetId;
     /// <summary>The level's key was hit.</summary>
