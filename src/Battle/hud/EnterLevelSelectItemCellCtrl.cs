@@ -11,6 +11,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     public Button bgBtn = null!;
     public Node selectBg = null!, addIcon = null!, itemCountBg = null!;
     public Label itemCount = null!, itemIcon = null!, powerIcon = null!;
+    public Label itemName = null!;              // below it, as long as he chooses
     public Skin face = null!;
     public Ring countDownBorder = null!;
 
@@ -39,6 +40,7 @@ public sealed class EnterLevelSelectItemCellCtrl : Component, IHover
     {
         Item = item;
         itemIcon.Icon = Resources.Load<Sprite>(item.itemIcon);
+        (itemName.Text, itemName.Node.Shown) = (Global.GetLanguage(item.itemName), true);
         bgBtn.Clicked += OnTap;
         Count();
     }

@@ -85,6 +85,7 @@ public sealed class DynamicWeaponItem : Component
     public Label weaponName = null!, points = null!, bulletCounts = null!, countDownText = null!;
     public Node selectedImg = null!, tick = null!, mask = null!;
     public Node endTrans = null!, wait = null!;         // the groups of the two texts
+    public Label zoom = null!;                          // how much closer it looks, as long as its place is free
     public Button btn = null!;
 
     WeaponSysBattle panel = null!;
@@ -103,6 +104,7 @@ public sealed class DynamicWeaponItem : Component
         weaponIcon.Sprite = mWeapon.Picture;
         weaponName.Text = Words.Of(mWeapon.name);
         var player = bar.view.mMediator.CurPlayer;
+        zoom.Text = Words.Of("+{0}%", mWeapon.displayScopeFOV);
         points.Text = $"{RewardRandomInfo.PointsAtStart(mWeapon, player.choosenFieldID)}";
         points.Node.Parent!.Shown = player.way.HasOwnBullets || Player.instance.IsWeaponOwn(mWeapon.id);         // what is lent for this level is gone after it
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
@@ -124,6 +126,7 @@ public sealed class DynamicWeaponItem : Component
         if (count == remainingBullets && left == seconds) return;
         (remainingBullets, seconds) = (count, left);
         (endTrans.Shown, wait.Shown) = (hasOwn || count > 0 && count < mWeapon.bulletLimit, count <= 0 && !hasOwn);         // a full stock is nothing to think of
+        zoom.Node.Shown = mWeapon.displayScopeFOV > 0 && !endTrans.Shown && !wait.Shown;
         if (count > 0 || hasOwn) bulletCounts.Text = $"{count}";
         else countDownText.Text = $"{left / 60 % 60:00}:{left % 60:00}";
     }

@@ -11,6 +11,7 @@ public sealed class FailPanel : Component
     public Label mTextLv = null!, missing = null!;
     public Button btnRePlay = null!, btnClose = null!;
     public Node heartPoint = null!, mTrans = null!;     // all about hearts; the hearts themselves, from left to right
+    public Rect? panel;                                 // it is lower without them
 
     /// <summary>Shows the loss; the action leads to the menu.</summary>
     public void OnInit(PlayerProxy pProxy, BaseShootView view, Action Callback)
@@ -23,7 +24,11 @@ public sealed class FailPanel : Component
             : Words.Of("You scored {0}. Medals start at {1}.", result.score, result.CopperScore);
         Core.Sound.Play("fanfare_fail");
         Core.Sound.PlayBGM(QV.Sound.SoundEnum.BGM_LOBBY);
-        if (ContrastTest.IsOpenRanking) heartPoint.Shown = false;
+        if (ContrastTest.IsOpenRanking)
+        {
+            heartPoint.Shown = false;
+            if (panel != null) panel.Height -= heartPoint.Rect!.Height;
+        }
         else btnRePlay.Node.Shown = LoseHeart();
 
         btnRePlay.Clicked += () => Once(() => view.mMediator.OnReplay(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level)));

@@ -18,6 +18,8 @@ public static class Goods
     /// <summary>The bag in the upper place, 1, or in the lower one, 2: the first that he can still take.</summary>
     public static PurchaseGoodsDefine? BagAt(int place) => Unlocked.FirstOrDefault(g => g.BuyType == Bag && g.PackPos == place && !IsTaken(g));
 
+    public static bool IsBagWaiting => BagAt(1) != null || BagAt(2) != null;
+
     /// <summary>It comes once, and he has had it.</summary>
     public static bool IsTaken(PurchaseGoodsDefine goods) => goods is { BuyType: Bag, IsOnlyOne: 1 } && Player.instance.GetIAPCountByProductId(goods.ID) > 0;
 

@@ -21,7 +21,7 @@ public abstract class LevelCard : Component
     public Label? tip;                          // as long as nothing below needs the room
     public Image weaponType = null!;
     public Node? brings, later;                 // what his weapon does for him, and what it would do
-    public Node recommandPanel = null!, m_stateImage = null!;
+    public Node recommandPanel = null!;
     public Button btnPlay = null!, btnClose = null!, goUnlock = null!;
     public Button m_stateNoImage = null!;       // says how much is missing, and leads to where it is
     public SpotButton btnAD = null!;
@@ -112,7 +112,7 @@ public abstract class LevelCard : Component
     {
         int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
         mDisplayEnterPop = wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
-        (recommandPanel.Shown, m_stateImage.Shown, m_stateNoImage.Node.Shown) = (wanted > 0, !mDisplayEnterPop, mDisplayEnterPop);
+        (recommandPanel.Shown, m_stateNoImage.Node.Shown) = (wanted > 0, mDisplayEnterPop);
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
         var weapon = DataManager.Instance.csvData!.GetWeaponByid(inHand);
         int points = weapon != null ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;

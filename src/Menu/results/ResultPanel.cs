@@ -11,7 +11,7 @@ public abstract partial class ResultPanel : Component
 {
     const float Leaps = .3f, KeyBursts = .5f;
 
-    static readonly Vector3 AboveButtons = new(0, -296, 0);
+    static readonly Vector3 OverTitle = new(0, 400, 0);          // below the keys, and off the path
 
     public Label TxtDollar = null!;
     public Label wakes = null!;                 // what keys are for
@@ -85,7 +85,7 @@ public abstract partial class ResultPanel : Component
                 Take(SettleRewardType.Key, () => KeysAnim(keyFrom));
                 return;
             case SettleRewardType.Key:
-                AlertTips.ShowTips(Words.Of("The pig got away with the key. Play again to catch it."), AboveButtons, "UI_TURN_OUT");
+                AlertTips.ShowTips(Words.Of("The pig got away with the key. Play again to catch it."), OverTitle, "UI_TURN_OUT");
                 break;
             case SettleRewardType.Coin:
                 Take(SettleRewardType.Coin);

@@ -12,6 +12,7 @@ public sealed class WeaponLarge : Component
     const float Runs = .5f, Swells = 1.06f;
 
     static readonly Color tooMuch = new(1, 0, 0);
+    static readonly Vector3 BelowName = new(0, 262, 0);
 
     public Node card = null!;                   // all of it
     public Node facts = null!;                  // in which ways this weapon is better than others, besides its points
@@ -51,6 +52,7 @@ public sealed class WeaponLarge : Component
         (left, right) = (equipedObj.LocalPosition.X, m_updateAttribute.Node.LocalPosition.X);
         m_leftArrow_Button.Clicked += () => Page(-1);
         m_rightArrow_Button.Clicked += () => Page(1);
+        m_levelImage.Get<Button>()!.Clicked += () => AlertTips.ShowTips(Words.Of("Class {0} of 6: the higher, the stronger", CurrentData!.grade + 1), BelowName, "UI_TURN_OUT");
     }
 
     void Page(int by)
