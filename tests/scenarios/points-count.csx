@@ -1,10 +1,10 @@
-// What a weapon's points are worth: the cards of race and tower say how many of them count there, and the battle begins with just as many.
+// Race and tower begin with what a weapon has beyond the power that the map asks for, or with less.
 #load "../race.csx"
 #load "../tower.csx"
 using QVCore;
 using vettle;
 
-const int Fox = 16, Steps = 4, Power = 60, Stage = 72;
+const int Fox = 16, Steps = 4, Stage = 72;
 ContrastTest.Open("ranking,dungeon");
 Clock("2026-03-01T10:00");
 Core.Player.maxlevel = Stage;
@@ -15,20 +15,16 @@ save.SetWeaponOwn(Fox);
 save.SetWeaponInfo(Fox, Fox, Steps);
 Core.ResLoader.LoadSceneAsync("Game");
 
+save.SetWeaponInUse(Fox);
+int beyond = WeaponAttributeData.PowerOf(Fox) - DataManager.Instance.csvData!.GetLevelByID(Stage)!.AttributeValueData[0] + 5;
+
 OpenRace();
 OpenCard();
 Step(.6);
-Expect(Find("counts") == null, "who has no points isn't told that none count");
-Key("Escape");
-Step(.6);
-
-save.SetWeaponInUse(Fox);
-OpenCard();
-Step(.6);
-int here = Counted();
 Tap("btnEnter");
 Until(static () => Scenes.Current.Name != "Game", 8);
-Expect(Begins() == here, "the race begins with what its card says");
+int began = Begins(), most = DataManager.Instance.csvData!.GetLevelByID(Core.Player.param.choosenFieldID)!.AttributeValueData[0];
+Expect(began == most && most < beyond, $"the race begins with {began}, and gives {most} of {beyond} at most: hands decide it");
 
 Core.ResLoader.LoadSceneAsync("Game");
 Until(static () => Scenes.Current.Name == "Game", 8);
@@ -39,16 +35,8 @@ Rest();
 Tap(World.Roots.SelectMany(static r => r.GetAll<DungonCellController>())
     .First(static c => c.GetCell is { state: DungonManager.DungonCellState.Select, dungonType: DungonManager.DungonType.Sniper }).openBtn.Node);
 Step(.6);
-here = Counted();
 Tap("btnEnter");
-Expect(Begins() == here, "and so does the tower");
-
-int Counted()
-{
-    var counts = Find<Label>("counts")!.Text.Split(' ').Select(static w => int.TryParse(w, out int number) ? number : -1).Where(static n => n >= 0).ToArray();
-    Expect(counts is [> 0 and < Power], $"some of {Power} points count, not {string.Join(" of ", counts)}");
-    return counts[0];
-}
+Expect(Begins() == Math.Min(beyond, 10), "and so does the tower, with ten at most");
 
 int Begins()
 {

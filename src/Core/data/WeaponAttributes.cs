@@ -20,7 +20,7 @@ public static class WeaponAttributeData
     public static int PowerOf(int weaponID) => GetWeaponAttributeValue(weaponID, Power);
 
     /// <summary>By how many percent its steps, and so many more, shorten the time from a shot with a weapon to the next one. The first are felt most.</summary>
-    public static int QuickerBy(int weaponID, int more = 0) => DataManager.Instance.csvData!.GetWeaponPropertyByID(weaponID) is { maxLevel: > 0 and var most }
+    public static int QuickerBy(int weaponID, int more = 0) => DataManager.Instance.csvData!.WeaponProperty.Find(row => row.ID == weaponID) is { maxLevel: > 0 and var most }
         ? (int)(QuickestBy * MathF.Sqrt(Math.Min(Player.instance.GetWeaponAttributeSumLevel(weaponID) + more, most) / (float)most)) : 0;
 
     /// <summary>How strong the best of a type is that the player has, besides one; 0 when he has no other.</summary>
