@@ -1,4 +1,4 @@
-// After a level that was won for the first time, the button fills, and the path goes on to the next card by itself, soonest after gold. It waits where something is to be seen, and a
+// After gold that was won for the first time, the button fills, and the path goes on to the next card by itself. It waits for who may want something else there, and a
 // click that comes too late for NEXT LEVEL does nothing on what follows.
 #load "../won.csx"
 #load "../map.csx"
@@ -11,13 +11,13 @@ Until(() => Find("splash/enter") != null, 3);
 
 foreach (var (level, medal, isNew, goes, why) in new[]
 {
-    (5, ShootPhase.Gold, true, true, "gold"), (14, ShootPhase.Crown, true, true, "a crown"), (5, ShootPhase.Silver, true, true, "silver"),
+    (5, ShootPhase.Gold, true, true, "gold"), (14, ShootPhase.Crown, true, true, "a crown"), (5, ShootPhase.Silver, true, false, "silver"),
     (5, ShootPhase.Gold, false, false, "a level of long ago"), (3, ShootPhase.Gold, true, false, "a friend who waits"), (10, ShootPhase.Gold, true, false, "a weapon"),
     (13, ShootPhase.Gold, true, false, "a box"), (15, ShootPhase.Gold, true, false, "a parachute"), (26, ShootPhase.Gold, true, false, "a payday"),
 })
 {
     Path(level, medal, isNew);
-    Expect(IsGone(within: medal >= ShootPhase.Gold ? 2 : 4) == goes, $"after {why} the path {(goes ? "goes on" : "waits")}");
+    Expect(IsGone(within: 2) == goes, $"after {why} the path {(goes ? "goes on" : "waits")}");
     if (goes) Until(() => Card(level + 1), 2);
     else Expect(!IsGone(within: 2), $"after {why} it waits for longer");
 }

@@ -31,11 +31,8 @@ public abstract partial class ResultPanel
             BtnNext.Node.Pop();
             BtnReplay.Node.Pop();
         }
-        if (IsNewRewardLevel && !HasPrize && !isTimed && !BtnReward.Node.Shown && !UIManager.IsMateMet(CurrLevel))
-        {
-            bool passesBy = ShootParam.phase >= ShootPhase.Gold && RewardPath.StepOf(MaxLevel) > 1;     // he may want a better medal, or sees a new path with its prize
-            GoesOn.Through(BtnNext.Node, seconds: passesBy ? PassesBy : null);
-        }
+        if (IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !isTimed && !BtnReward.Node.Shown && !UIManager.IsMateMet(CurrLevel))
+            GoesOn.Through(BtnNext.Node, seconds: RewardPath.StepOf(MaxLevel) > 1 ? PassesBy : null);           // after gold there is nothing to decide, and only a new path to read
     }
 
     /// <summary>A present sinks in.</summary>
