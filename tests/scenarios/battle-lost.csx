@@ -26,6 +26,7 @@ Expect(World.Cover == null, "who gives up is not shown the spot that he has aske
 AdManager.Next = null;
 Shot("battle-lost");
 Expect(PhysicalContrl.physicalVaule == 4 && Player.instance.hp == 4, "a lost level costs a heart");
+Expect(World.FindAny<FailPanel>()!.note.Text.StartsWith("Next heart in 29:5"), "and he sees when it is back");
 Expect(Core.Player.maxlevel == 0 && Player.instance.dollars == 0, "and brings nothing");
 
 Tap("panel/again");

@@ -17,12 +17,14 @@ for (int level = 1; level <= Levels; level++)
     UIManager.GiveFirstClothes();
     if (level < UIManager.MatesFrom) continue;
     var had = friends.ConvertAll(Pieces);
+    var first = TreaseureManager.NextFriend;
     while (TreaseureManager.IsThere && TreaseureManager.GetFirstTreasure() is { } treasure && TreaseureManager.FullBox(treasure) is > 0 and var box)
         TreaseureManager.Open(treasure, box);
     foreach (var (friend, before) in friends.Zip(had))
     {
         bool isDue = promised.GetValueOrDefault(friend) is var (next, its) && TreaseureManager.CountOf(next) >= TreaseureManager.CostOf(next, its);
         Expect(Pieces(friend) > before == isDue, $"level {level}: {friend.givenName} has {before} pieces, and then {Pieces(friend)}");
+        Expect(Pieces(friend) == before || friend == first || save.IsComplete(first!), $"level {level}: {friend.givenName} gets clothes, and {first?.givenName} comes first");
         promised[friend] = TreaseureManager.NextFor(friend.equipments);
         Expect(promised[friend] == null == save.IsComplete(friend), $"level {level}: something is promised as long as {friend.givenName} lacks something");
     }

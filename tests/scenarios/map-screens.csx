@@ -22,6 +22,7 @@ UIManager.AddGetItem(2, 901, (int)GetItemType.AddLevelItem);
 UIManager.AddGetItem(7, 801, (int)GetItemType.AddMateEquipment);
 Come(won: 20);
 Expect(Find("UIGetTips(Clone)")!.Children.Count(c => c.Name == "cell(Clone)") == 2 && UIManager.UIGetItems.Count == 0, "of the same thing the first is shown");
+Expect(Find("UIGetTips(Clone)")!.GetAll<Image>().Count(static i => i.Sprite?.Name == "mate/bunny") == 1, "and clothes have a face beside them");
 Until(() => Find("UIGetTips(Clone)") == null, 4);
 Step(.3);
 UIManager.TempCoins = 70;

@@ -50,9 +50,13 @@ foreach (int second in new[] { 13, 14 })
     Key("Escape");
     Step(.5);
     Expect(!IsOpen() && Find("GameQuit") == null, "Escape closes it");
-    Tap(World.FindAny<CountDownPanel>()!.Node);
+    Expect(Find("life/counter") == null, "a full set of hearts has nothing to say");
+    PhysicalContrl.Lose();
+    Step();
+    Tap("life/counter");
     Step(.1);
     Expect(AlertTips.IsShown, "the hearts tell what they are for");
+    PhysicalContrl.Refill();
     Key("Escape");
     Step(.5);
     Expect(Find("GameQuit") != null && !AlertTips.IsShown, "and then asks about the end, with no word over it");

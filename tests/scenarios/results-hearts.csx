@@ -28,7 +28,7 @@ foreach (var (saved, minutes, hearts, text, what) in new[]
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
 Step(.5);
-Tap(World.FindAny<CountDownPanel>()!.Node);
+Tap("life/counter");
 Expect(World.FindAny<AlertTips>()!.tipsContent.Text.Contains(PhysicalContrl.countDown_text), "who clicks the hearts hears when the next one comes");
 Step(3);
 Enter(1);

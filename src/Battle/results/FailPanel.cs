@@ -11,7 +11,10 @@ public sealed class FailPanel : Component
     public Label mTextLv = null!, missing = null!;
     public Button btnRePlay = null!, btnClose = null!;
     public Node heartPoint = null!, mTrans = null!;     // all about hearts; the hearts themselves, from left to right
+    public Label note = null!;                          // when the next one comes
     public Rect? panel;                                 // it is lower without them
+
+    int wait;
 
     /// <summary>Shows the loss; the action leads to the menu.</summary>
     public void OnInit(PlayerProxy pProxy, BaseShootView view, Action Callback)
@@ -39,6 +42,12 @@ public sealed class FailPanel : Component
     {
         btnRePlay.Usable = btnClose.Usable = false;
         job();
+    }
+
+    /// <summary>He sees when the lost heart is back.</summary>
+    protected override void Update()
+    {
+        if (heartPoint.Shown && PhysicalContrl.SecondsLeft is var left && left != wait) (wait, note.Text) = (left, PhysicalContrl.NextHeart);
     }
 
     /// <summary>Takes the last heart before the player's eyes. Tells whether one is left.</summary>

@@ -32,6 +32,9 @@ public sealed class PhysicalContrl : Component
     /// <summary>The same in minutes and seconds; nothing when none is missing.</summary>
     public static string countDown_text => SecondsLeft is > 0 and var left ? $"{left / 60:00}:{left % 60:00}" : "";
 
+    /// <summary>The same as a sentence.</summary>
+    public static string NextHeart => countDown_text is { Length: > 0 } time ? Words.Of("Next heart in {0}", time) : "";
+
     static int Now => QV.Util.Utils.GetCurrentTimeUnix();
 
     protected override void Created()
@@ -83,36 +86,26 @@ public sealed class PhysicalContrl : Component
 }
 
 /// <summary>
-/// Shows the hearts, and while one is missing, when the next one comes. Who clicks them learns what they are for. Where there is a race, no level
+/// Shows the hearts while one is missing, and when the next one comes. Who clicks them learns what they are for. Where there is a race, no level
 /// takes a heart, and the race shows them.
 /// </summary>
 public sealed class CountDownPanel : Component, IClick
 {
     public Label physicalvalVaule = null!, countDownText = null!;
-    public Node countDownBg = null!;
+    public Node counter = null!;                // all of it
 
     (int Hearts, int Seconds) shown = (-1, 0);
 
-    protected override void Created()
-    {
-        Node.Shown = !ContrastTest.IsOpenRanking;
-        Update();
-    }
+    protected override void Created() => Update();
 
-    void IClick.OnClick(in PointerEvent e)
-    {
-        string rule = Words.Of("Only a lost try costs a heart. It comes back after a while.");
-        LoadingView.Read.Add(rule);
-        if (PhysicalContrl.SecondsLeft > 0) rule = $"{Words.Of("Only a lost try costs a heart")}\n{Words.Of("Next heart:")} {PhysicalContrl.countDown_text}";
-        AlertTips.ShowTips(rule);
-    }
+    void IClick.OnClick(in PointerEvent e) => AlertTips.ShowTips($"{Words.Of("Only a lost try costs a heart")}\n{PhysicalContrl.NextHeart}");
 
     protected override void Update()
     {
         var now = (PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
         shown = now;
-        countDownBg.Shown = now.SecondsLeft > 0;
+        counter.Shown = now.SecondsLeft > 0 && !ContrastTest.IsOpenRanking;
         countDownText.Text = PhysicalContrl.countDown_text;
         physicalvalVaule.Text = $"{now.physicalVaule}";
     }

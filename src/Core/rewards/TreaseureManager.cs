@@ -63,6 +63,9 @@ public static class TreaseureManager
     /// <summary>The first box that can be opened; 0 for none.</summary>
     public static int FullBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => CanOpen(treasure, box));
 
+    /// <summary>Who gets the next clothes of the treasure.</summary>
+    public static GameMateDefine? NextFriend => DataManager.Instance.csvData!.GameMate.Where(static m => !Player.IsComplete(m)).MinBy(static m => m.orderNum);
+
     /// <summary>
     /// The box that brings the next pieces of some clothes, or one before it that takes even more. None when no treasure has any.
     /// </summary>

@@ -8,8 +8,8 @@ namespace vettle;
 /// <summary>A short word to the player that goes away by itself, or with the screen that it was said on.</summary>
 public sealed class AlertTips : Component
 {
-    const float Seconds = 1, Stops = .5f;       // a long word stops in the middle of its movement
-    const float LettersPerSecond = 20;
+    const float Seconds = 1, Stops = .5f;       // a word that takes more than a glance stops in the middle of its movement
+    const float Glance = 14, LettersPerSecond = 12;
     const float Settles = .25f;                 // so long may screens still come and go that belong to what it tells
 
     public Label tipsContent = null!;
@@ -30,11 +30,11 @@ public sealed class AlertTips : Component
         var tips = last = node.Get<AlertTips>()!;
         tips.tipsContent.Text = content;
         tips.tipsContent.Node.Parent!.LocalPosition += pos;
-        float longer = MathF.Max(0, content.Length / LettersPerSecond - Seconds);
-        tips.Later(Seconds + longer, node.Destroy);
-        if (longer == 0 || node.Get<ClipPlayer>()?["TipsAnimation"] is not { } clip) return;
+        float reads = MathF.Max(0, content.Length - Glance) / LettersPerSecond;
+        tips.Later(Seconds + reads, node.Destroy);
+        if (reads == 0 || node.Get<ClipPlayer>()?["TipsAnimation"] is not { } clip) return;
         tips.Later(Stops, () => clip.Speed = 0);
-        tips.Later(Stops + longer, () => clip.Speed = 1);
+        tips.Later(Stops + reads, () => clip.Speed = 1);
     }
 
     /// <summary>Something else has to be seen now.</summary>

@@ -66,16 +66,25 @@ public static class Things
     public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box, int coming = 0)
     {
         bool isCrown = treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
-        (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box, coming)), Resources.Load<Sprite>(isCrown ? "crown" : "award"));
+        (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box, coming)), SignOf(treasure));
     }
 
-    /// <summary>The same for what brings the next pieces of some clothes. False when no treasure does.</summary>
-    public static bool ShowNextFor(this Label label, IEnumerable<int> clothes)
+    /// <summary>
+    /// How many are missing until the next pieces of some clothes come, or which friend gets hers before that. False when they are in no treasure, or
+    /// wait in a full box.
+    /// </summary>
+    public static bool ShowNextFor(this Label label, ICollection<int> clothes)
     {
         if (TreaseureManager.NextFor(clothes) is not var (treasure, box)) return false;
-        label.ShowCounted(treasure, box);
-        return true;
+        int missing = TreaseureManager.CostOf(treasure, box) - TreaseureManager.CountOf(treasure);
+        (label.Text, label.Icon) = TreaseureManager.NextFriend is { } first && !first.equipments.Exists(clothes.Contains)
+            ? (Words.Of("{0} comes first", first.givenName), PictureOf(first.iconName))
+            : (Words.Of("{0} to go", missing), SignOf(treasure));
+        return missing > 0;
     }
+
+    static Sprite? SignOf(TreasureBoxDefine treasure) =>
+        Resources.Load<Sprite>(treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? "crown" : "award");
 
     /// <summary>On the tower a weapon's own shots are counted alone. Beside them stand those of who comes along, with her face.</summary>
     public static void ShowShotsOfFriend(this Label label, int shots)

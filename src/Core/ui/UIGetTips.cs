@@ -7,19 +7,19 @@ namespace vettle;
 /// <summary>Shows what the player has got in rows, and lets it fly to where it belongs.</summary>
 public sealed class UIGetTips : Component
 {
-    /// <summary>Its picture, how many, the button or counter where it lives from now on, its colour, what is counted if that is something else, and how many of those make it whole.</summary>
-    public sealed record Thing(Sprite? Icon, int Count, Node Goal, Color? Paint = null, Sprite? Unit = null, int Whole = 0);
+    /// <summary>Its picture, how many, the button or counter where it lives from now on, its colour, what is counted if that is something else, how many of those make it whole, and the face of the friend who gets it.</summary>
+    public sealed record Thing(Sprite? Icon, int Count, Node Goal, Color? Paint = null, Sprite? Unit = null, int Whole = 0, Sprite? Friend = null);
 
     const int Columns = 4;
     const float First = 180, Across = 150, Down = 100, Large = 150;     // height of the first row, and from one place to the next
-    const float Rest = .7f, Next = .08f, Fades = .25f;
+    const float Rest = 1.2f, Next = .08f, Fades = .25f;
 
     public Node cell = null!;                   // copied for each
     public Node behind = null!;                 // makes way as the first one leaves
 
     int left;
 
-    /// <summary>Shows some things, and calls back when the last one has arrived. What is only lent has a heading of its own.</summary>
+    /// <summary>Shows some things, and calls back when the last one has arrived. What isn't the player's own has a heading of its own.</summary>
     public static void Show(IReadOnlyList<Thing> things, Action? done = null, string? heading = null)
     {
         if (things.Count > 0 && Resources.Load<Node>("UnPack/UIGetTips")?.Instantiate().Get<UIGetTips>() is { } tips)
@@ -46,6 +46,9 @@ public sealed class UIGetTips : Component
             node.Find("icon")!.Get<Image>()!.Sprite = thing.Icon;
             var count = node.Find("count")!.Get<Label>()!;
             (count.Text, count.Icon) = (thing.Whole > 0 ? $"{thing.Count}/{thing.Whole}" : thing.Unit != null ? $"{thing.Count}" : thing.Count > 1 ? $"x{thing.Count}" : "", thing.Unit);
+            var friend = node.Find("friend")!;
+            friend.Shown = thing.Friend != null;
+            friend.GetBelow<Image>(hidden: true)!.Sprite = thing.Friend;
             if (thing.Paint is { } paint) node.Find("tile")!.Get<Skin>()!.Paint = paint;
             Later(i * Next, node.Pop);
             Later(Rest + i * Next, () => Fly(node, thing.Goal, done));

@@ -99,11 +99,16 @@ public sealed class GameView : Component, IMenuScreen
     {
         if (!ContrastTest.AddGameMate || uiBookMarkPanel == null || UIManager.UIGetItems.Count == 0) return;
         var things = new List<UIGetTips.Thing>();
+        string? heading = UIManager.UIGetItems.Values.Select(FriendOf).Distinct().ToList() is [{ } friend] ? Words.Of("FOR {0}!", friend.givenName.ToUpperInvariant()) : null;
         foreach (var item in UIManager.UIGetItems.Values)
             if (ThingOf(item) is { } thing) things.Add(thing);
         UIManager.UIGetItems.Clear();
-        UIGetTips.Show(things, UIManager.OnItemsGetComplete);
+        UIGetTips.Show(things, UIManager.OnItemsGetComplete, heading);
     }
+
+    /// <summary>Who gets it, if it is a piece of clothes.</summary>
+    static GameMateDefine? FriendOf(UIGetItem item) =>
+        item.type == GetItemType.AddMateEquipment ? DataManager.Instance.csvData!.GameMate.Find(m => m.equipments.Contains(item.itemId)) : null;
 
     UIGetTips.Thing? ThingOf(UIGetItem item)
     {
@@ -111,7 +116,7 @@ public sealed class GameView : Component, IMenuScreen
         return item.type switch
         {
             GetItemType.AddMateEquipment when tables.GetMateEquipmentByID(item.itemId) is { } piece =>
-                Pieces(Picture(piece.iconName), Player.instance.GetEquipmentFragments(item.itemId), piece.maxFragmentCount, tabs.BtnMate, Kit.Green),
+                Pieces(Picture(piece.iconName), Player.instance.GetEquipmentFragments(item.itemId), piece.maxFragmentCount, tabs.BtnMate, Kit.Green) with { Friend = Picture(FriendOf(item)?.iconName) },
             GetItemType.AddWeaponEquipment when tables.GetWeaponByid(item.itemId) is { } weapon =>
                 Pieces(weapon.Picture, Player.instance.GetFragmentCounts(item.itemId), weapon.maxFragmentCount, tabs.BtnWeapon, Kit.Blue),
             GetItemType.AddLevelItem => new(Picture(tables.GetLevelItemByID(item.itemId)?.itemIcon), item.count, tabs.BtnTargetPractice, Kit.Violet),
