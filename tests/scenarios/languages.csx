@@ -52,7 +52,6 @@ foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnAdGo
         Key("Escape");
         Step(.6);
     }
-    if (door == "btnAdReward") ReadIn(World.FindAny<AdRewardPanel>()!.pieces, door, "Or collect its pieces: 44/45");
     LeaveScreen();
     Until(() => World.FindAny<GameView>() != null, 5);
     Step(1);

@@ -24,7 +24,7 @@ Step(.5);
 Expect(Card().CurrentData!.id == Pea, "rifles are open");
 
 // Short of money, he learns where there is some, and finds there and back. No step is sold twice, and none behind the last.
-save.SetDollars(500, "gift");
+save.SetDollars(600, "gift");
 save.SetWeaponInfo(Pea, Pea, 2);
 Come(won: 23);
 Tap("BtnWeapon");
@@ -42,7 +42,7 @@ Step(1);
 Expect(World.FindAny<CoinsMissing>() == null, "and he sees what he has bought");
 Tap("m_updateAttribute");
 Step(3);
-Expect(World.FindAny<CoinsMissing>()!.words.Text.Contains("500"), "he reads how many coins are missing, for as long as he likes");
+Expect(World.FindAny<CoinsMissing>()!.words.Text.Contains("600"), "he reads how many coins are missing, for as long as he likes");
 Key("Escape");
 Step(3);
 Expect(World.FindAny<CoinsMissing>() == null && Card() != null, "and stays");
@@ -60,7 +60,7 @@ Step(.5);
 Tap("m_updateAttribute");
 Tap("m_updateAttribute");
 Step();
-Expect(save.GetWeaponAttributeSumLevel(Pea) == 4 && save.dollars == 1700, "the last step is paid once");
+Expect(save.GetWeaponAttributeSumLevel(Pea) == 4 && save.dollars == 1600, "the last step is paid once");
 Step(1.5);
 Expect(Find("m_updateAttribute") == null && Find("equipedObj") != null, "nothing is left to buy");
 Expect(Find("leftPopper") != null, "and that is a reason for a feast");

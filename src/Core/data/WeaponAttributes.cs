@@ -27,6 +27,9 @@ public static class WeaponAttributeData
     public static int BestPower(int weaponType, WeaponDefine? besides = null) => DataManager.Instance.csvData!.Weapon
         .Where(w => w != besides && w.weaponType == weaponType && Player.instance.IsWeaponOwn(w.id)).Select(static w => PowerOf(w.id)).DefaultIfEmpty().Max();
 
+    /// <summary>A new weapon that would be weaker than the player's best comes with its first step.</summary>
+    public static bool BeginsAhead(WeaponDefine weapon) => PowerOf(weapon.id) < BestPower(weapon.weaponType, besides: weapon);
+
     /// <summary>What the player uses where he could use this weapon; -1 for nothing.</summary>
     public static int InUseFor(WeaponDefine weapon) => Player.instance.GetWeaponInUse((Global.WeaponType)weapon.weaponType);
 

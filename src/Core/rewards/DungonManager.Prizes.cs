@@ -75,21 +75,11 @@ public sealed partial class DungonManager
         {
             Player.SetLastDungonLevelCellInfoID(0);
             foreach (var prize in box)
-                if (prize.Type == RewardItemType.WeaponFagments && AddWeaponFragment(prize.Id, prize.Count)) whole.Add(prize.Id);
+                if (prize.Type == RewardItemType.WeaponFagments && Player.AddFragments(prize.Id, prize.Count)) whole.Add(prize.Id);
                 else if (prize.Type != RewardItemType.WeaponFagments) Give(prize, "dungon open box");
             if (whole.Count > 0) Player.SyncDungonOwnGun();
         });
         return whole;
-    }
-
-    /// <summary>Adds pieces. True when they make a weapon whole: it is the player's, and what is left over stays.</summary>
-    static bool AddWeaponFragment(int weaponID, int fragment)
-    {
-        int total = Player.GetFragmentCounts(weaponID) + fragment, all = Tables.GetWeaponByid(weaponID)!.maxFragmentCount;
-        bool isWhole = total >= all;
-        Player.SetFragmentCounts(weaponID, isWhole ? total - all : total);
-        if (isWhole) Player.SetWeaponOwn(weaponID);
-        return isWhole;
     }
 
     static void Give(RewardItemData reward, string reason)

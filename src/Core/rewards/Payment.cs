@@ -70,6 +70,10 @@ public static class Payment
             if (weapon.price <= Humble) Settings.Set(StepsOf(weapon.id), PaidFor(weapon.id) + weapon.price);
         });
 
+    /// <summary>He has the coins for a step of the rifle in use, or gets them in a moment.</summary>
+    public static bool CanImproveRifle => DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(Global.WeaponType.Riflt)) is { } rifle &&
+        Player.instance.CanImprove(rifle.id) && Player.instance.dollars + UIManager.TempCoins >= rifle.price;
+
     static string StepsOf(int weapon) => $"PAID_STEPS_{weapon}";
 
     /// <summary>The coins that come back when the player is given a better weapon than this one: what he has paid for its steps, once.</summary>

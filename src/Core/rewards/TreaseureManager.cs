@@ -89,13 +89,8 @@ public static class TreaseureManager
             Player.SetTreasureState(id, Player.GetTreasureState(id) | 1 << box - 1);
             int all = type == RewardItemType.WeaponFagments ? DataManager.Instance.csvData!.GetWeaponByid(id)!.maxFragmentCount : int.MaxValue;
             isWhole = Player.GetFragmentCounts(id) + pieces >= all;
-            if (!isWhole)
-            {
-                Prizes.Give(prize);
-                return;
-            }
-            Player.SetFragmentCounts(id, Player.GetFragmentCounts(id) + pieces - all);
-            Player.SetWeaponOwn(id);
+            if (isWhole) Player.AddFragments(id, pieces);
+            else Prizes.Give(prize);
         });
         return isWhole;
     }

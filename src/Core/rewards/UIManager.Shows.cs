@@ -11,7 +11,7 @@ public static partial class UIManager
     public const int AdRewardCD = 180;
 
     const int AdRewardCountDown = 600;          // from one show to the next, if no level is played between them
-    const string SeenKey = "AD_REWARD_COUNT", EarnedKey = "AD_REWARD_TIME", LastKey = "AD_REWARD_LAST";
+    const string SeenKey = "AD_REWARD_COUNT", EarnedKey = "AD_REWARD_TIME", LastKey = "AD_REWARD_LAST", PiecesKey = "AD_REWARD_PIECES";
 
     static readonly Dictionary<int, int> alone = new() { [31] = 5 }, all = new(alone) { [17] = 8, [36] = 10, [38] = 15 };
 
@@ -25,6 +25,9 @@ public static partial class UIManager
     public static List<int> GetAdRewardWeaponList() => [.. RewardWeaponDic.Keys.Where(static id => !Player.IsWeaponOwn(id))];
 
     public static int GetAdRewardUnlockCount(int weaponId) => RewardWeaponDic.GetValueOrDefault(weaponId);
+
+    /// <summary>How many of a weapon's pieces each show brings. The last one brings all that are missing.</summary>
+    public static int AdRewardPieces(int weaponId) => Tables.GetWeaponByid(weaponId)!.maxFragmentCount / GetAdRewardUnlockCount(weaponId);
 
     /// <summary>Shows that he has seen for it.</summary>
     public static int AdRewardCount
@@ -63,20 +66,34 @@ public static partial class UIManager
         return began == 0 ? 0 : began + pause - now;
     }
 
-    /// <summary>A show was seen: it pays, and brings a weapon nearer. Tells which one it has made the player's, or 0. All of that is one change.</summary>
+    /// <summary>A show was seen: it pays, and brings pieces of a weapon. Tells which one it has made the player's, or 0. All of that is one change.</summary>
     public static int CountAdReward()
     {
         int weapon = GetAdRewardWeaponList().FirstOrDefault(), seen = AdRewardCount + 1;
-        bool isWhole = weapon > 0 && seen >= GetAdRewardUnlockCount(weapon);
+        bool isWhole = false;
         Storage.Together(() =>
         {
             Player.SetDollars(Player.dollars + AdRewardDollars, "ad reward");
+            isWhole = weapon > 0 && AddPiecesOfShows(weapon, seen, 1);
             Settings.Set(SeenKey, isWhole ? 0 : seen);
             Settings.Set(LastKey, Utils.timestamp);
-            if (!isWhole) return;
-            Player.SetWeaponOwn(weapon);
-            Settings.Set(EarnedKey, GetAdRewardWeaponList().Count > 0 ? Utils.timestamp : 0);
+            Settings.Set(PiecesKey, 1);
+            if (isWhole) Settings.Set(EarnedKey, GetAdRewardWeaponList().Count > 0 ? Utils.timestamp : 0);
         });
         return isWhole ? weapon : 0;
+    }
+
+    static bool AddPiecesOfShows(int weapon, int seen, int shows)
+    {
+        int missing = Tables.GetWeaponByid(weapon)!.maxFragmentCount - Player.GetFragmentCounts(weapon);
+        return Player.AddFragments(weapon, seen >= GetAdRewardUnlockCount(weapon) ? missing : shows * AdRewardPieces(weapon));
+    }
+
+    /// <summary>Shows brought no pieces once. Those that he has seen bring theirs now.</summary>
+    public static void BringPiecesOfOldShows()
+    {
+        if (Settings.Has(PiecesKey)) return;
+        Settings.Set(PiecesKey, 1);
+        if (GetAdRewardWeaponList() is [var weapon, ..] && AdRewardCount is > 0 and var seen && AddPiecesOfShows(weapon, seen, seen)) Settings.Set(SeenKey, 0);
     }
 }

@@ -22,6 +22,7 @@ static class OldSaves
         UIManager.GiveWeaponBack();             // before a new one comes, which is in use from then on
         Prizes.PayOwed();
         UIManager.GiveEarnedWeapons(Core.Player.maxlevel);
+        UIManager.BringPiecesOfOldShows();
         if (ContrastTest.IsWeaponLevelUp)
         {
             foreach (var type in (ReadOnlySpan<Global.WeaponType>)[Global.WeaponType.Riflt, Global.WeaponType.Shotgun])

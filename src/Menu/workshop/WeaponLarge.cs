@@ -9,7 +9,7 @@ public sealed class WeaponLarge : Component
     public enum WeaponState { Unlock, CanEquipped, Equipped }
     public enum GuideType { LeftArrow, RightArrow, UpdateButton, EquipButton }
 
-    const float Runs = .5f, Swells = 1.06f;
+    const float Runs = .5f, Swells = 1.06f, Steps = 76;         // the height of the row of steps
 
     static readonly Color tooMuch = new(1, 0, 0);
     static readonly Vector3 BelowName = new(0, 262, 0);
@@ -19,6 +19,7 @@ public sealed class WeaponLarge : Component
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // what they are good for, or how many his weapon in use has
     public Label payable = null!;               // says when he will have the coins
+    public Label pieces = null!;                // that he has of a weapon for shows
     public Label pace = null!;                  // how much sooner than at first its next shot comes
     public Label gain = null!, quicker = null!; // fly from a new part to the points, and to that
     public Image m_levelImage = null!;
@@ -29,6 +30,7 @@ public sealed class WeaponLarge : Component
     public StartBar startBar = null!;
 
     float left, right;                          // where buttons stand that are not alone
+    float height;                               // of the panel with all that it can show
     int points;                                 // that are shown
     Tween? tweenCor;
 
@@ -50,6 +52,7 @@ public sealed class WeaponLarge : Component
     protected override void Created()
     {
         (left, right) = (equipedObj.LocalPosition.X, m_updateAttribute.Node.LocalPosition.X);
+        height = attributeInfo.Rect!.Height;
         m_leftArrow_Button.Clicked += () => Page(-1);
         m_rightArrow_Button.Clicked += () => Page(1);
         m_levelImage.Get<Button>()!.Clicked += () => AlertTips.ShowTips(Words.Of("Class {0} of 6: the higher, the stronger", CurrentData!.grade + 1), BelowName, "UI_TURN_OUT");
@@ -83,7 +86,7 @@ public sealed class WeaponLarge : Component
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
         ShowAttribute(weapon, isOwn);
-        attributeInfo.Shown = weapon.properties.Count > 0 && (isOwn || isForSale);
+        attributeInfo.Shown = weapon.properties.Count > 0;
         ShowButtons(weapon, isOwn, isForSale);
         WeaponChangeEvent?.Invoke(weapon, side);
     }
@@ -94,16 +97,19 @@ public sealed class WeaponLarge : Component
     {
         if (weapon.properties.Count == 0) return;
         int id = weapon.properties[0];
-        var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id));
+        int ahead = !isOwn && WeaponAttributeData.BeginsAhead(weapon) ? 1 : 0;
+        var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id) + ahead);
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
-        int next = Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value;
-        attributeValue.Text = now.level >= now.maxLevel ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
+        int next = isOwn ? Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value : now.value;
+        attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
         int sooner = WeaponAttributeData.QuickerBy(weapon.id), then = WeaponAttributeData.QuickerBy(weapon.id, 1);
-        string better = sooner == then ? "" : $"<color=#2c8a1c> → {then}";
-        pace.Text = Words.Of("Quicker: {0}%", sooner + better);
+        string better = sooner == then ? "" : $"<color=#2c8a1c> → {then}</color>";
+        (pace.Node.Shown, pace.Text) = (isOwn, Words.Of("Reloads {0}% faster", sooner + better));
         startBar.Show(points = now.value, next, weapon.weaponType);
         why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("Every new level on the map starts with these points.")
             : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
+        attributeSlider.Node.Shown = progressList.Shown = isOwn;
+        attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, isOwn ? height : height - Steps));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
         {
@@ -153,7 +159,8 @@ public sealed class WeaponLarge : Component
         (equipedObj.Shown, m_equipmentButton.Node.Shown) = (isInUse && !isLocked, isOwn && !isInUse);
         (m_goto_Button.Node.Shown, lockTips.Node.Shown) = (isForShows, isLocked && !isForShows);
         bool needsPieces = weapon.rewardFragmentCount > 0;
-        lockTips.Text = needsPieces ? $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}" : Words.Of("Lv.{0} Unlock", UIManager.LevelOf(weapon));
+        pieces.Text = $"{Player.GetFragmentCounts(weapon.id)}/{weapon.maxFragmentCount}";
+        lockTips.Text = needsPieces ? pieces.Text : Words.Of("Lv.{0} Unlock", UIManager.LevelOf(weapon));
         lockTips.Icon = needsPieces ? Resources.Load<Sprite>("mate/fragment") : null;
         m_cost.Text = Global.CurrencyScaleConversion(weapon.price);
         word.Text = Words.Of(isForSale ? "Take it home" : "Upgrade");

@@ -81,7 +81,7 @@ public sealed partial class Player
         _info.Weapons[weaponId] = WeaponState.Own;
         SaveInfo();
         if (!isNew || Tables.GetWeaponByid(weaponId) is not { } weapon) return;
-        if (WeaponAttributeData.PowerOf(weaponId) < WeaponAttributeData.BestPower(weapon.weaponType, besides: weapon) && CanImprove(weaponId)) Improve(weaponId);
+        if (WeaponAttributeData.BeginsAhead(weapon) && CanImprove(weaponId)) Improve(weaponId);
     }
 
     /// <summary>Offers a weapon, even one that the player has: ask first.</summary>
@@ -97,6 +97,16 @@ public sealed partial class Player
     {
         _info.WeaponFragments[weaponId] = count;
         SaveInfo();
+    }
+
+    /// <summary>Adds pieces. True when they make a weapon whole: it is the player's, and what is left over stays.</summary>
+    public bool AddFragments(int weaponId, int count)
+    {
+        int total = GetFragmentCounts(weaponId) + count, all = Tables.GetWeaponByid(weaponId)!.maxFragmentCount;
+        bool isWhole = total >= all;
+        SetFragmentCounts(weaponId, isWhole ? total - all : total);
+        if (isWhole) SetWeaponOwn(weaponId);
+        return isWhole;
     }
 
     // ---------------------------------------------------------------- ammunition
