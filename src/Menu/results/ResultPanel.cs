@@ -17,7 +17,7 @@ public abstract partial class ResultPanel : Component
     public Label wakes = null!;                 // what keys are for
     public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
     public Node curWeapon = null!;              // hangs before the panel, and must go while another screen lies over that
-    public UIFlyCurrency? paidBack;             // coins for the steps of a weapon that was replaced
+    public UIFlyCurrency? paidBack;             // coins of the level, and for the steps of a weapon that was replaced
     public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
 
     Action next = null!, replay = null!, home = null!;
@@ -48,7 +48,7 @@ public abstract partial class ResultPanel : Component
     protected override void Started()
     {
         IsNewRewardLevel = RewardPath.Owed == MaxLevel;
-        SetCurrency();
+        ShowCoins();
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
         Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= RewardPath.KeysFrom;      // before that nobody knows what they are
@@ -56,7 +56,20 @@ public abstract partial class ResultPanel : Component
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
     }
 
-    /// <summary>Shows the purse with what he has just earned, as the map does, though the coins only fly into it there.</summary>
+    /// <summary>What he has just earned flies into the purse.</summary>
+    void ShowCoins()
+    {
+        SetCurrency();
+        if (paidBack == null || UIManager.TempCoins <= 0) return;
+        TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
+        paidBack.FlyCurrency(TxtDollar.Node.Position, () =>
+        {
+            SetCurrency();
+            TxtDollar.Node.Bump();
+        });
+    }
+
+    /// <summary>Shows the purse with what he has just earned, which is in the save as soon as he is back on the map.</summary>
     public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars + UIManager.TempCoins);
 
     /// <summary>Shows how a prize is taken from where it lies. Answers how long that takes.</summary>
