@@ -15,7 +15,9 @@ public abstract class SettlePanel : Component, IClick
     public DoubleTips doubleTips = null!;
     public Button mButton = null!, m_sureButton = null!;
     public SpotButton m_aDButton = null!;
-    public Node hits = null!, saved = null!;    // what hits after gold have added, and then the shots that gold didn't take
+    public Node medal = null!, hits = null!, saved = null!;         // what gold pays, what hits after it have added, and then the shots that it didn't take
+    public Node line = null!;                   // between them and the sum
+    public Label near = null!;                  // what gold would have taken
     public Label counted = null!;               // the medals or crowns that he has, of those that bring a treasure
     public Image treasure = null!;              // what they bring
     public Node gain = null!;                   // a medal that flies there, copied for each
@@ -41,11 +43,15 @@ public abstract class SettlePanel : Component, IClick
         forShots = Payment.OfShots(param with { bonusShots = 0 });
         forHits = Payment.OfShots(param) - forShots;
         saved.Find("count")!.Get<Label>()!.Text = $"{param.residueBullets}";
-        foreach (var (row, pays) in Extras)
+        bool hasExtras = forHits + forShots > 0;                // a medal alone is the sum itself
+        foreach (var (row, pays) in Extras.Prepend((medal, hasExtras ? coins - forHits - forShots : 0)))
         {
             row.Shown = pays > 0;
             row.Find("pays")!.Get<Label>()!.Text = Things.Gain(pays);
         }
+        near.Node.Shown = param.IsNearGold;
+        near.Text = Words.Of("{0} more for gold", param.MissingForGold);
+        line.Shown = hasExtras || param.IsNearGold;
         mButton.Clicked += End;
         m_sureButton.Clicked += End;
         m_aDButton.Earned += () =>

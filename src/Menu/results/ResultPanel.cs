@@ -52,8 +52,20 @@ public abstract partial class ResultPanel : Component
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
         Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= RewardPath.KeysFrom;      // before that nobody knows what they are
+        if (ShootParam.IsNearGold) TemptAgain();
         BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = BtnHome.Usable = false;
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
+    }
+
+    /// <summary>He was so close to gold that the way back says how close.</summary>
+    void TemptAgain()
+    {
+        const float Wider = 60;
+        var (again, on) = (BtnReplay.Node.Rect!, BtnNext.Node.Rect!);
+        (again.Width, on.Width) = (again.Width + Wider, on.Width - Wider);
+        foreach (var button in (ReadOnlySpan<Rect>)[again, on]) button.At = button.At with { X = button.At.X + Wider / 2 };
+        BtnReplay.Get<Label>()!.Text = Words.Of("{0} more for gold", ShootParam.MissingForGold);
+        BtnReplay.Get<Skin>()!.Paint = Kit.Gold;
     }
 
     /// <summary>What he has just earned flies into the purse.</summary>
