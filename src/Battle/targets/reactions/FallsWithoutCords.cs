@@ -7,7 +7,7 @@ public sealed class FallsWithoutCords : Component
     const float Gravity = 26, Hangs = .25f, Springs = .5f;          // for a moment he doesn't notice
     const float Looks = 1;                      // seconds, at whoever did it
 
-    public float Feet = 6.1f;                   // below his own place
+    public float Feet;                         // below his own place
     public Node body = null!;                   // which the cords hang on
 
     Node[] cords = [];
