@@ -3,6 +3,7 @@
 #load "../race.csx"
 #load "../won.csx"
 #load "../reads.csx"
+using QV.Data;
 using QV.Util;
 using QVCore;
 using vettle;
@@ -122,6 +123,18 @@ for (int i = 0; i < 12; i++)
     Step(.5);
     Read("won");
 }
+
+// One that was two hits short of gold.
+Core.Player.maxlevel = 11;
+Won(12, ShootPhase.Silver, missing: 20);
+Step(2);
+Read("path of silver");
+Expect(Find<Label>("BtnReplay")!.Text == "20 more for gold", "the way back says how close it was");
+var close = Resources.Load<Node>("UnPack/SettlePanelOfWinNew")!.Instantiate().Get<GameWinSettle>()!;
+close.SettleAniPlay(new() { phase = ShootPhase.Silver, goldItemRate = 1, GoldScore = 20 }, static () => { });
+Step(2);
+Read("silver");
+close.Node.DestroyNow();
 
 // The paths after some others: chests, boxes, machines, and a weapon instead of one that he has improved.
 Player.instance.weapons[RewardPath.WeaponOf(10)] = vettle.data.WeaponState.Inactive;

@@ -46,10 +46,13 @@ foreach (var (phase, drawn, rate, coins) in new[]
 Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Crown };
 foreach (var (max, phase, counted) in new[]
 {
-    (Level, ShootPhase.Silver, ""), (Level, ShootPhase.Crown, "Crowns: 1/50"),
-    (TreaseureManager.OpenFrom, ShootPhase.Silver, "Medals: 3/15"), (TreaseureManager.OpenFrom, ShootPhase.Crown, "Crowns: 1/50"),
+    (Level, ShootPhase.Silver, ""), (Level, ShootPhase.Crown, ""),
+    (TreaseureManager.OpenFrom, ShootPhase.Silver, "Medals: 3/15"), (TreaseureManager.OpenFrom, ShootPhase.Crown, "Medals: 3/15"),
+    (TreaseureManager.OpenFrom + 1, ShootPhase.Crown, "Crowns: 1/50"),
 })
 {
+    if (counted.StartsWith("Crowns"))           // he has all that medals bring before that
+        while (TreaseureManager.GetFirstTreasure() is { exchangeType: not (int)Global.TreasureExchangeType.Crown } had) DataManager.Instance.csvData!.TreasureBox.Remove(had);
     Core.Player.maxlevel = max;
     var read = Open(phase);
     Step(2.5);                                  // the medals of this level fly there
@@ -58,6 +61,19 @@ foreach (var (max, phase, counted) in new[]
     Step(30);
     Expect(ends == (phase == ShootPhase.Crown ? 1 : 0), "silver waits for who reads it, and after a crown there is nothing to decide");
     read.Node.DestroyNow();
+}
+
+// The parts add up to the sum, and who was a hit short of gold reads it there and on the way back.
+var parts = Open(ShootPhase.Gold);
+int Paid(string row) => Find(row) is { IsShown: true } part ? int.Parse(part.Find("pays")!.Get<Label>()!.Text) : 0;
+Expect((Paid("panel/medal"), Paid("panel/hits"), Paid("panel/saved")) == (60, 0, 10), "he reads what gold has paid, and what his saved shots have");
+parts.Node.DestroyNow();
+foreach (var (score, earlier, says) in new[] { (80, ShootPhase.None, true), (50, ShootPhase.None, false), (80, ShootPhase.Gold, false) })
+{
+    var close = Resources.Load<Node>("UnPack/SettlePanelOfWinNew")!.Instantiate().Get<GameWinSettle>()!;
+    close.SettleAniPlay(new() { phase = ShootPhase.Silver, goldItemRate = 1, score = score, GoldScore = 85, earlier = earlier }, static () => { });
+    Expect(close.near.Node.IsShown == says && (!says || close.near.Text == "5 more for gold"), $"{score} of 85 {(says ? "is close" : "says nothing")}");
+    close.Node.DestroyNow();
 }
 
 // A click beside the buttons ends the count, and when the sum has been read he goes on. Later it only stops what would go on by itself.

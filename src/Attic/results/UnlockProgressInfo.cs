@@ -39,7 +39,7 @@ public sealed class UnlockProgressInfo : Component
         bool isBox = RewardPath.At(end) == SettleRewardType.Box;
         (goCover.Shown, goBox.Shown) = (!isBox, isBox);
         if (!isBox) Resources.Load<Node>($"Weapon/RewardWeapon/{RewardPath.WeaponOf(end)}")?.Instantiate(gunOpen);
-        comes.Text = Words.Of("Lv.{0} Unlock", end);
+        comes.Text = Words.Of("Yours after level {0}", end);
         PlayAni(isBox ? TreasureBoxAni.BoxIdle : TreasureBoxAni.CoverIdle);
         if (reached == length) Take(isBox ? SettleRewardType.Box : SettleRewardType.Weapon);
     }

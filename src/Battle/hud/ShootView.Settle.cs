@@ -9,7 +9,8 @@ public sealed partial class ShootView
 {
     const int MostOfRest = 8, Stubborn = 9;     // targets, and hits that nobody spends on one of them
     const float RestBegins = .5f, EachOfRest = .14f, RestIsSeen = 1.3f;
-    const float ResultComes = 2.2f, WeaponSinks = .3f, TopGone = 330, Clears = .25f, ModeEnds = 1;
+    const float HitIsSeen = 1.5f, Laughs = 2.2f, Falls = 4;         // seconds after the end: at least, as long as somebody answers, and as long as somebody falls
+    const float WeaponSinks = .3f, TopGone = 330, Clears = .25f, ModeEnds = 1;
 
     /// <summary>Asks whether the player wants more shots.</summary>
     public void OfferRevive(Action revive, Action quit)
@@ -66,7 +67,7 @@ public sealed partial class ShootView
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
         Tween.After(WeaponSinks, TakeItWithHumour, Node);
         float seen = ShootTheRest(param.phase >= ShootPhase.Gold ? param.residueBullets : 0);
-        Tween.After(MathF.Max(MathF.Max(ResultComes, seen), energyLands - Time.Now), () =>
+        WhenAllIsSeen(MathF.Max(MathF.Max(HitIsSeen, seen), energyLands - Time.Now), () =>
         {
             ShowHud(false);
             rectTop.SlideY(TopGone, Clears).Then(() =>
@@ -74,7 +75,22 @@ public sealed partial class ShootView
                 if (param.phase == ShootPhase.Crown) SettleOfCrown(param, callBack);
                 else SettleOfWin(param, callBack);
             });
-        }, Node);
+        });
+    }
+
+    /// <summary>Whoever still falls lands first, and who answers may do so for a moment. Where nobody does anything, nobody waits.</summary>
+    void WhenAllIsSeen(float least, Action then)
+    {
+        var all = targetMgr.GetRoundTargets(CurPlayer.curRound);
+        Face[] faces = [.. all.SelectMany(static t => t.m_objShape.GetAll<Face>())];
+        FallsWithoutCords[] falling = [.. all.SelectMany(static t => t.m_objShape.GetAll<FallsWithoutCords>())];
+        float most = MathF.Max(least, Falls);
+        Tween? wait = null;
+        wait = Tween.Number(0, most, most, passed =>
+        {
+            bool isSeen = passed >= least && !Array.Exists(falling, static f => f.IsFalling) && (passed >= Laughs || !Array.Exists(faces, static f => f.IsBusy));
+            if (isSeen) wait!.Length = 0;
+        }, Node).Then(then);
     }
 
     /// <summary>The shots that he has saved take one target each of what still stands, so nobody misses how it would have ended. Tells when that has been seen.</summary>

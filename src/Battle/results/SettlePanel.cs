@@ -15,7 +15,9 @@ public abstract class SettlePanel : Component, IClick
     public DoubleTips doubleTips = null!;
     public Button mButton = null!, m_sureButton = null!;
     public SpotButton m_aDButton = null!;
-    public Node hits = null!, saved = null!;    // what hits after gold have added, and then the shots that gold didn't take
+    public Node medal = null!, hits = null!, saved = null!;         // what gold pays, what hits after it have added, and then the shots that it didn't take
+    public Node line = null!;                   // between them and the sum
+    public Label near = null!;                  // what gold would have taken
     public Label counted = null!;               // the medals or crowns that he has, of those that bring a treasure
     public Image treasure = null!;              // what they bring
     public Node gain = null!;                   // a medal that flies there, copied for each
@@ -41,11 +43,15 @@ public abstract class SettlePanel : Component, IClick
         forShots = Payment.OfShots(param with { bonusShots = 0 });
         forHits = Payment.OfShots(param) - forShots;
         saved.Find("count")!.Get<Label>()!.Text = $"{param.residueBullets}";
-        foreach (var (row, pays) in Extras)
+        bool hasExtras = forHits + forShots > 0;                // a medal alone is the sum itself
+        foreach (var (row, pays) in Extras.Prepend((medal, hasExtras ? coins - forHits - forShots : 0)))
         {
             row.Shown = pays > 0;
             row.Find("pays")!.Get<Label>()!.Text = Things.Gain(pays);
         }
+        near.Node.Shown = param.IsNearGold;
+        near.Text = Words.Of("{0} more for gold", param.MissingForGold);
+        line.Shown = hasExtras || param.IsNearGold;
         mButton.Clicked += End;
         m_sureButton.Clicked += End;
         m_aDButton.Earned += () =>
@@ -63,28 +69,27 @@ public abstract class SettlePanel : Component, IClick
         if (isNeedSelect) Tween.After(length + Rests, Ask, Node);
     }
 
-    /// <summary>What medals are good for, or crowns: how far it is to the next box of the treasure beside the map. Those of this level fly there. The first crown tells it before the treasure is there.</summary>
+    /// <summary>What medals are good for, or later crowns: how far it is to the next box of the treasure beside the map. Those of this level fly there.</summary>
     void ShowTreasure(PlayerShootParam param)
     {
-        bool isCrown = param.phase == ShootPhase.Crown;
-        var next = TreaseureManager.GetFirstTreasure(isCrown ? Global.TreasureExchangeType.Crown : Global.TreasureExchangeType.Star);
-        counted.Node.Parent!.Shown = next != null && (isCrown ? ContrastTest.openTreasureBox : TreaseureManager.IsThere);
+        var next = TreaseureManager.IsThere ? TreaseureManager.GetFirstTreasure() : null;
+        counted.Node.Parent!.Shown = next != null;
         if (next == null) return;
         int worth = TreaseureManager.CountOf(next, param.phase), coming = Math.Max(worth - TreaseureManager.CountOf(next, param.earlier), 0);
         int had = TreaseureManager.CountOf(next) - coming, box = 1;
         while (box < TreaseureManager.Boxes && had >= TreaseureManager.CostOf(next, box)) box++;
         counted.ShowCounted(next, box, coming);
         treasure.Fit(TreaseureManager.PrizeOf(next, box).Picture, treasure.Rect.Size);
-        if (!counted.Node.IsShown) return;
         for (int i = worth - coming; i < worth; i++)
         {
-            var from = Won[i];
+            var from = Won[Math.Min(i, Won.Length - 1)];        // a crown is worth three
+            var paint = next.exchangeType == (int)Global.TreasureExchangeType.Crown ? (Color?)null : medalPaints[i];
             int left = worth - 1 - i;
             Tween.After(MedalsSeen + i * NextMedal, () =>
             {
                 var medal = gain.Instantiate(gain.Parent!);
                 var image = medal.Get<Image>()!;
-                (image.Sprite, image.Paint) = (counted.Icon, isCrown ? null : medalPaints[worth - 1 - left]);
+                (image.Sprite, image.Paint) = (counted.Icon, paint);
                 (medal.Position, medal.Shown) = (from.Position with { Z = gain.Position.Z }, true);
                 medal.FlyTo(counted.Node, () =>
                 {

@@ -26,9 +26,8 @@ public static class TreaseureManager
         return true;
     }
 
-    /// <summary>The first thing that the player hasn't got yet, or the first that a kind of counter brings.</summary>
-    public static TreasureBoxDefine? GetFirstTreasure(Global.TreasureExchangeType? type = null) => DataManager.Instance.csvData!.TreasureBox
-        .Where(t => (type == null || t.exchangeType == (int)type) && !IsCollectComplete(t)).MinBy(static t => t.orderIndex);
+    /// <summary>The first thing that the player hasn't got yet.</summary>
+    public static TreasureBoxDefine? GetFirstTreasure() => DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).MinBy(static t => t.orderIndex);
 
     /// <summary>It is the player's, or there is no such thing.</summary>
     static bool IsCollectComplete(TreasureBoxDefine treasure) =>

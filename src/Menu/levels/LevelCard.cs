@@ -11,6 +11,7 @@ public abstract class LevelCard : Component
     const float Frame = 77;                     // what the panel has above and below its rows
     const float Highest = 62, Ends = 846, Below = 77;               // where the panel may begin, and where it ends; from there to the middle of PLAY
     const float Glance = .5f;                   // seconds in which one sees what was won
+    const float GoalIsRead = 1.5f;              // and what gold takes
 
     public Rect bg = null!;
     public Arrange rows = null!, facts = null!;
@@ -58,7 +59,7 @@ public abstract class LevelCard : Component
             return;
         }
         card.showEnterView(level, worker);
-        if (isNext && !card.HasChoice) GoesOn.Through(card.btnPlay.Node, card.told);
+        if (isNext && !card.HasChoice) GoesOn.Through(card.btnPlay.Node, card.told, GoalIsRead);
     }
 
     protected override void Created()

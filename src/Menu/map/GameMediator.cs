@@ -47,6 +47,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
         var next = isOffered && !isMet ? allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) : null;
         bool hasWon = UIManager.UIGetItems.Count > 0;
         if (next != null && hasWon) UIManager.OnItemGetComplete = () => Offer(next);        // the map shows that first
+        else if (next != null) UIManager.HandleTempCurrency();  // he has seen his coins arrive on the path, and nobody sees them behind the card
         ShowLevels();
         if (next != null && !hasWon) Offer(next);
     }

@@ -95,7 +95,7 @@ public sealed class BattleResultPanel : ResultPanel
         if (Player.instance.IsWeaponOwn(weapon) || Resources.Load<Node>($"Weapon/RewardWeapon/{weapon}")?.Instantiate(curWeapon) is null) return;
         var scale = curWeapon.LocalScale;
         curWeapon.LocalScale = new(.001f);
-        comes.Text = Words.Of("Lv.{0} Unlock", level);
+        comes.Text = Words.Of("Yours after level {0}", level);
         Tween.After(WeaponWaits, () =>
         {
             curWeapon.ScaleTo(scale, WeaponGrows).With(Easing.OutBack);

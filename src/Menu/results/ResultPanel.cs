@@ -17,7 +17,7 @@ public abstract partial class ResultPanel : Component
     public Label wakes = null!;                 // what keys are for
     public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
     public Node curWeapon = null!;              // hangs before the panel, and must go while another screen lies over that
-    public UIFlyCurrency? paidBack;             // coins for the steps of a weapon that was replaced
+    public UIFlyCurrency? paidBack;             // coins of the level, and for the steps of a weapon that was replaced
     public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
 
     Action next = null!, replay = null!, home = null!;
@@ -48,15 +48,40 @@ public abstract partial class ResultPanel : Component
     protected override void Started()
     {
         IsNewRewardLevel = RewardPath.Owed == MaxLevel;
-        SetCurrency();
+        ShowCoins();
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
         Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= RewardPath.KeysFrom;      // before that nobody knows what they are
+        if (ShootParam.IsNearGold) TemptAgain();
         BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = BtnHome.Usable = false;
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
     }
 
-    /// <summary>Shows the purse with what he has just earned, as the map does, though the coins only fly into it there.</summary>
+    /// <summary>He was so close to gold that the way back says how close.</summary>
+    void TemptAgain()
+    {
+        const float Wider = 60;
+        var (again, on) = (BtnReplay.Node.Rect!, BtnNext.Node.Rect!);
+        (again.Width, on.Width) = (again.Width + Wider, on.Width - Wider);
+        foreach (var button in (ReadOnlySpan<Rect>)[again, on]) button.At = button.At with { X = button.At.X + Wider / 2 };
+        BtnReplay.Get<Label>()!.Text = Words.Of("{0} more for gold", ShootParam.MissingForGold);
+        BtnReplay.Get<Skin>()!.Paint = Kit.Gold;
+    }
+
+    /// <summary>What he has just earned flies into the purse.</summary>
+    void ShowCoins()
+    {
+        SetCurrency();
+        if (paidBack == null || UIManager.TempCoins <= 0) return;
+        TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
+        paidBack.FlyCurrency(TxtDollar.Node.Position, () =>
+        {
+            SetCurrency();
+            TxtDollar.Node.Bump();
+        });
+    }
+
+    /// <summary>Shows the purse with what he has just earned, which is in the save as soon as he is back on the map.</summary>
     public void SetCurrency() => TxtDollar.Text = Global.CurrencyScaleConversion(Player.instance.dollars + UIManager.TempCoins);
 
     /// <summary>Shows how a prize is taken from where it lies. Answers how long that takes.</summary>

@@ -23,6 +23,9 @@ public sealed class Face : Component
         foreach (string of in (string[])["wood", "cloth", "metal"]) Resources.Load<SoundClip>("Sound/ouch_" + of);          // nobody waits for them later
     }
 
+    /// <summary>He still answers.</summary>
+    public bool IsBusy => ducks is { IsDone: false } || minds is { IsDone: false };
+
     public void Feel(EnvMaterials skin)
     {
         voice ??= (SoundSource)Node.Add(new SoundSource { Placed = true });

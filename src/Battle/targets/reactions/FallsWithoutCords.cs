@@ -5,11 +5,15 @@ using vettle;
 public sealed class FallsWithoutCords : Component
 {
     const float Gravity = 26, Hangs = .25f, Springs = .5f;          // for a moment he doesn't notice
+    const float Looks = 1;                      // seconds, at whoever did it
 
-    public float Feet = 6.1f;                   // below his own place
+    public float Feet;                         // below his own place
     public Node body = null!;                   // which the cords hang on
 
     Node[] cords = [];
+
+    /// <summary>He is on his way down, or has just landed.</summary>
+    public bool IsFalling { get; private set; }
 
     protected override void Update()
     {
@@ -19,6 +23,10 @@ public sealed class FallsWithoutCords : Component
         Node.Get<ClipPlayer>()?.Stop();
         if (!Physics.Ray(Node.Position, -System.Numerics.Vector3.UnitY, 99, out var ground, Layers.Mask("Ground"))) return;
         float way = MathF.Max(Node.Position.Y - Feet * Node.WorldScale.Y - ground.Point.Y, 0), seconds = MathF.Sqrt(2 * way / Gravity);
+        IsFalling = true;
+        foreach (var leg in body.Children.Where(static c => c.Name.StartsWith("leg", StringComparison.Ordinal)))
+            leg.TurnTo(System.Numerics.Quaternion.Identity, Hangs);           // he stands on them, however he has kicked
+        Tween.After(Hangs + seconds + Looks, () => IsFalling = false, Node);
         Tween.After(Hangs, () => Node.RiseTo(Node.Position.Y - way, seconds).With(Easing.InQuad).Then(() =>
         {
             Tween.Number(0, 1, Springs, k =>

@@ -37,6 +37,13 @@ public struct PlayerShootParam
     public int stageId;
     /// <summary>How many times the coins are paid.</summary>
     public int goldItemRate;
+
+    const int Near = 20;                        // points of two good hits
+
+    public readonly int MissingForGold => GoldScore - score;
+
+    /// <summary>One or two hits more, and he would have had his first gold here.</summary>
+    public readonly bool IsNearGold => phase is ShootPhase.Copper or ShootPhase.Silver && earlier < ShootPhase.Gold && MissingForGold is > 0 and <= Near;
 }
 
 /// <summary>The player between battles: how far he has come, what comes next, and how the last battle went.</summary>
