@@ -27,7 +27,7 @@ public sealed class RandomDrawManager : LevelPrize
 
     public override int Lent => RewardRandomInfo.IsCoins(Won) ? 0 : Won;
     public override string Free => Words.Of("FREE SPIN");
-    public override string Locked => Words.Of("Level {0} lends you a better weapon", Opens);
+    public override string Locked => Words.Of("Level {0}: spin for a better weapon", Opens);
 
     bool HasWeapon => !RewardRandomInfo.IsCoins(draw.Display) || !RewardRandomInfo.IsCoins(draw.Reward);
 
