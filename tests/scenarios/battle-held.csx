@@ -6,7 +6,7 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-const int Payday = 36, Waves = 27, Slow = 901;
+const int Payday = 36, Waves = 27, Rifle = 62, Slow = 901;
 vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 var save = Player.instance;
@@ -98,6 +98,17 @@ var kind = view.rewardCtrl.Type;
 Bonus();
 Print($"level {Waves} gives {kind}");
 Expect(kind == Enum_RewardItemType.AttackRange ? save.shotgunRangeRatio == 3 : player.ShotsLeft == shots + 2, "it brings what it promises");
+
+// The last shot decides nothing before he has what he asked for while it flew.
+DataManager.Instance.csvData!.GetChallengeDataByID(Rifle)!.ConstraintValue = 1;
+player = Enter(Rifle);
+Until(() => Find("hud(Clone)/bonus") != null && view.MayChangeWeapon && DragProcessor.IsActivated, 9);
+Aim(new Node("nothing") { LocalPosition = new(-27, 13, 60) });
+Release();
+Until(() => World.FindAny<Shooter>()!.bulletFlying, 2);
+Bonus();
+Until(() => view.MayChangeWeapon, 9);
+Expect(player.ShotsLeft == RewardInfoContrl.Shots && World.FindAny<ResurrectionPanel>() == null, "he shoots on");
 
 float Moves(double time)
 {

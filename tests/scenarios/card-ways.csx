@@ -5,7 +5,7 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-const int First = 901, OwnRifle = 1, OwnShotgun = 23;
+const int First = 901, DoubleCoins = 907, OwnRifle = 1, OwnShotgun = 23;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
@@ -34,7 +34,9 @@ Tap("btnPlay");
 battle = Play(17, () => { });
 Expect(battle.levelItemIDList!.SequenceEqual([First]) && save.GetLevelItemCountByID(First) == 1, "one of two has come along, and is used up");
 
+save.AddLevelItem(DoubleCoins, 1);
 Open(21);
+Expect(World.FindAny<EnterViewPanelForUseItem>()!.itemUseList.GetAll<EnterLevelSelectItemCellCtrl>().Exists(static c => c.Item.ID == DoubleCoins), "who has double coins may take them into any level");
 Tap("m_stateNoImage");
 Step(.7);
 Expect(World.FindAny<LevelCard>() == null && World.FindAny<WeaponLarge>()?.CurrentData?.id == OwnRifle, "the card leads to the weapon that is too weak");
@@ -90,6 +92,14 @@ int before = save.dollars;
 battle = Play(36, () => { });
 int earned = World.FindAny<Shooter>() == null ? save.dollars - before : 0;
 Expect(earned > 0 && earned % factor == 0, $"{earned} coins are {factor} times what was shot");
+
+Open(62);                                       // its card is as high as the screen lets it be
+float place = Find("btnPlay")!.Position.Y;
+Ad("earned");
+Tap("btnAD");
+Until(() => World.FindAny<RandomDrawManager>()!.Won > 0, 16);
+Step(.5);
+Expect(Find("btnPlay")!.Position.Y == place, "PLAY stays where it was while the machine unfolds");
 
 void Open(int level)
 {

@@ -19,6 +19,8 @@ public sealed class RewardInfoContrl : Component
     bool isLoadedReward = true, mReceiveADAttackRange;
     float t;
     BonusPanel? bonus;
+    Action? decide;                             // what the last shot has brought about, as soon as he has his bonus
+    int left;
 
     PlayerInfo CurPlayer => view.mMediator.CurPlayer;
 
@@ -41,10 +43,23 @@ public sealed class RewardInfoContrl : Component
         btnAD.Answered += static () => GMSExt.LogInterstitialAd(InterstitialAdType.IN_BATTLE);
     }
 
-    /// <summary>Offers it once, as soon as there is a little show.</summary>
+    /// <summary>Who has asked for a bonus while a shot was in the air gets it before that shot decides anything.</summary>
+    public void Decide(Action then)
+    {
+        if (IsBusy) decide = then;
+        else then();
+    }
+
+    /// <summary>Offers it once, as soon as there is a little show, and reminds him of it before his last shot.</summary>
     protected override void Update()
     {
+        if (decide is { } then && !IsBusy)
+        {
+            decide = null;
+            then();
+        }
         if (Shooter.Trigger.Has(QV.Util.Hold.Over)) OnSettle();
+        if (left != CurPlayer.ShotsLeft && (left = CurPlayer.ShotsLeft) == 1 && btnAD.Node.Shown) btnAD.Node.Bump();
         if (!isLoadedReward || (t += Time.Delta) < flag) return;
         t = 0;
         if (CurPlayer.choosenFieldID < rewardLevel || CurPlayer.way.HasOwnBullets || !AdManager.instance.HasLoadedRewardedAd) return;

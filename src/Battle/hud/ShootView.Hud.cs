@@ -57,6 +57,7 @@ public sealed partial class ShootView
         if (boss == null) ringUI.ShowRingNum(points, hits, isCombo, weapon);
     }
 
+    void ILevelView.AfterBonus(Action decide) => rewardCtrl.Decide(decide);
     void ILevelView.ShowCoins(int coins) => ringUI.ShowCoins(coins);
     void ILevelView.ShowMiss() => ringUI.showMiss();
     void ILevelView.WarnOfCrown()

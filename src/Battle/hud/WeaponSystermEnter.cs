@@ -3,7 +3,10 @@ using QVCore;
 using vettle;
 using vettle.data;
 
-/// <summary>The way to another weapon in the midst of a battle. It sleeps while the player aims, shoots or fills.</summary>
+/// <summary>
+/// The way to another weapon in the midst of a battle. It sleeps while the player aims, shoots or fills. A hand points at it when he is new
+/// here and a better one is at hand, and when he must use it.
+/// </summary>
 public sealed class WeaponSystermEnter : Component
 {
     const string SHOP_TIPS = "SHOP_TIPS";
@@ -16,7 +19,8 @@ public sealed class WeaponSystermEnter : Component
     public Node hand_PromptClick = null!;
 
     WeaponDefine? shown;
-    bool isNew;                                 // he hasn't met it before this battle: a hand points at it whenever he could use it, and later when he must
+    bool isNew;                                 // he hasn't met it before this battle
+    bool looksCloser;                           // another weapon does: to change helps him at once
     float home;
     int left;                                   // shots of the weapon in hand, where each has its own
 
@@ -52,12 +56,13 @@ public sealed class WeaponSystermEnter : Component
 
     protected override void Update()
     {
-        hand_PromptClick.Shown = (btn.Usable = view.MayChangeWeapon) && (isNew || view.mMediator.CurPlayer is { way.HasOwnBullets: true, ShotsLeft: 0 });
         var player = view.mMediator.CurPlayer;
+        hand_PromptClick.Shown = (btn.Usable = view.MayChangeWeapon) && (isNew && looksCloser || player is { way.HasOwnBullets: true, ShotsLeft: 0 });
         if (player.way.HasOwnBullets && left != player.ShotsLeft && (left = player.ShotsLeft) <= Few) Node.Bump();      // another one may be full
         if (shown == player.weapon) return;
         shown = player.weapon;
         btnImg.Sprite = shown?.Picture;
+        looksCloser = owendWeaponList.Exists(id => DataManager.Instance.csvData!.GetWeaponByid(id)!.displayScopeFOV > shown?.displayScopeFOV);
     }
 
     void OnClick()

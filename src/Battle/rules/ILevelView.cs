@@ -43,6 +43,9 @@ public interface ILevelView
 
     // ---------------------------------------------------------------- what comes next
 
+    /// <summary>Lets a shot decide something as soon as nothing that helps is on its way to him.</summary>
+    void AfterBonus(Action decide);
+
     void ShowCurrBullets(PlayerInfo curPlayer);
 
     /// <summary>A shot without wind is over.</summary>

@@ -101,7 +101,8 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
         AddPoints(gained);
         if (won > ShootPhase.None && gained > 0) bonus += HitPays;
         (gained, isScored) = (0, false);
-        NextRoundStart(costBullet: true);
+        if (view == null) NextRoundStart(costBullet: true);
+        else view.AfterBonus(() => NextRoundStart(costBullet: true));
     }
 
     /// <summary>A target has left by itself; perhaps it was the last one of its round, or the crown needed it.</summary>

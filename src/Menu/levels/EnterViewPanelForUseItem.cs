@@ -6,6 +6,7 @@ using vettle;
 public sealed class EnterViewPanelForUseItem : LevelCard
 {
     const float GapOfTwo = 50;                  // between two items; more of them lie closer
+    const int InRow = 4;                        // so many items have room
     const int Gift = 2;                         // so many of the first item come with the level that explains them
 
     public RandomDrawManager randomManager = null!;
@@ -29,6 +30,7 @@ public sealed class EnterViewPanelForUseItem : LevelCard
         var offered = ContrastTest.IsUseLevelItem ? Row.requireItems : [];
         items.Shown = offered.Count > 0;
         if (offered.Count == 0) return;
+        if (offered.Count < InRow && DoubleCoins is { } coins && !offered.Contains(coins) && Player.instance.GetLevelItemCountByID(coins) > 0) offered = [.. offered, coins];
         mGuideHand.Shown = ID == UIManager.ItemsFrom && Core.Player.maxlevel < UIManager.ItemsFrom;
         if (mGuideHand.Shown && Player.instance.GetLevelItemCountByID(offered[0]) == 0) Player.instance.AddLevelItem(offered[0], Gift);
         if (Resources.Load<Node>("UnPack/ItemCell") is not { } template) return;
@@ -49,10 +51,13 @@ public sealed class EnterViewPanelForUseItem : LevelCard
         if (mItemCtrlList.Count == 2) itemUseList.Get<Arrange>()!.Gap = new(GapOfTwo, 0);
     }
 
+    /// <summary>It works in every level, so who has it may take it into each.</summary>
+    static int? DoubleCoins => DataManager.Instance.csvData!.LevelItem.Find(static i => i.itemType == (int)Constants.LevelItemType.DoubleGold)?.ID;
+
     /// <summary>The item under the pointer, or else the one chosen last.</summary>
     void Explain(LevelItemDefine? item)
     {
-        if (item != null) why.Text = Global.GetLanguage(item.itemDesc);
+        if (item != null) why.Text = Words.Of("{0}: {1}", Global.GetLanguage(item.itemName), Global.GetLanguage(item.itemDesc));
     }
 
     protected override List<int> TakeAlong()

@@ -9,7 +9,7 @@ public abstract class LevelCard : Component
     const int PopOpenLevel = 20;                // from here on who is too weak is warned
     const int Soon = 2;                         // levels before its prize opens, the card says so
     const float Frame = 77;                     // what the panel has above and below its rows
-    const float Highest = 62, Ends = 846, Below = 77;               // where the panel may begin, and where it ends; from there to the middle of PLAY
+    const float Highest = 62, Below = 77;       // where the panel may begin; from its end to the middle of PLAY
     const float Glance = .5f;                   // seconds in which one sees what was won
     const float GoalIsRead = 1.5f;              // and what gold takes
 
@@ -31,6 +31,7 @@ public abstract class LevelCard : Component
     Action<StageWrapperData> worker = null!;
     bool mDisplayEnterPop, hasBegun;
     bool isGift, isHurried;                     // he has a prize for nothing, and wants to play at once
+    float ends = 846;                           // where the panel ends
     int known;                                  // the prize that it has counted in
     string? told;                               // what the card advises
 
@@ -124,15 +125,19 @@ public abstract class LevelCard : Component
         Fit();
     }
 
-    /// <summary>The panel is as high as its rows. PLAY lies where it lay on the last card, unless that one needs more room.</summary>
+    /// <summary>
+    /// The panel is as high as its rows. PLAY lies where it lay on the last card, unless this one needs more room, and stays there while the prize
+    /// unfolds.
+    /// </summary>
     void Fit()
     {
         facts.Now();
         rows.Now();
-        float height = rows.Node.Rect!.Height + Frame, top = MathF.Max(Ends - height, Highest);
+        float height = rows.Node.Rect!.Height + Frame;
+        ends = MathF.Max(ends, Highest + height + (Prize.Node.Shown ? Prize.Grows : 0));
         bg.Height = height;
-        bg.At = bg.At with { Y = -top };
-        btnPlay.Node.Rect!.At = btnPlay.Node.Rect.At with { Y = -top - height - Below };
+        bg.At = bg.At with { Y = height - ends };
+        btnPlay.Node.Rect!.At = btnPlay.Node.Rect.At with { Y = -ends - Below };
     }
 
     // ---------------------------------------------------------------- what helps

@@ -26,8 +26,9 @@ public sealed class RandomDrawManager : LevelPrize
     float blinkedAt;
 
     public override int Lent => RewardRandomInfo.IsCoins(Won) ? 0 : Won;
+    public override float Grows => machine.Rect!.Height - Node.Rect!.Height;
     public override string Free => Words.Of("FREE SPIN");
-    public override string Locked => Words.Of("Level {0} lends you a better weapon", Opens);
+    public override string Locked => Words.Of("Level {0}: spin for a better weapon", Opens);
 
     bool HasWeapon => !RewardRandomInfo.IsCoins(draw.Display) || !RewardRandomInfo.IsCoins(draw.Reward);
 

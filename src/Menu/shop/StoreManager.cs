@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Engine;
 using QVCore;
 
@@ -59,6 +60,8 @@ public static class StoreManager
 /// <summary>Makes the button beside it ask for goods. Until the answer is there, nothing else can be clicked.</summary>
 public sealed class StoreButton : Component
 {
+    static readonly Vector3 aboveGoods = new(0, 425, 0);        // what it says hides no other button
+
     public PurchaseGoodsDefine? Goods { get; set; }
 
     /// <summary>The goods are the player's.</summary>
@@ -81,7 +84,7 @@ public sealed class StoreButton : Component
             StoreEnd.Unknown => 80017,
             _ => 0,
         };
-        if (words > 0) AlertTips.ShowTips(Global.GetLanguage(words), sound: end == StoreEnd.Taken ? "SE_OPEN_BOX" : end == StoreEnd.Refused ? "" : "refuse");
+        if (words > 0) AlertTips.ShowTips(Global.GetLanguage(words), aboveGoods, sound: end == StoreEnd.Taken ? "SE_OPEN_BOX" : end == StoreEnd.Refused ? "" : "refuse");
         if (end == StoreEnd.Taken && this.Exists()) Taken?.Invoke();
     }
 }
