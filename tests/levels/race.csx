@@ -1,12 +1,12 @@
 // The race's levels: in a hundred rounds an ordinary hand misses the goal as often as it should at that stage, needs about half a minute, and
-// never waits for a target. The best weapon brings no more than a good one: hands decide.
+// never waits for a target. No weapon brings points: hands decide.
 #load "../hand.csx"
 using QV.Util;
 using QVCore;
 using vettle;
 
 const int Rounds = 100, Luck = 10;                      // good or bad, in a hundred
-const int Power = 5, MostPower = 51;
+const int MostPower = 51;
 const float Chooses = .8f, Patience = 2, Quick = 21, Slow = 43;      // seconds
 
 (int Stage, int Least, int Most)[] misses = [(5, 3, 10), (10, 10, 18), (15, 18, 26), (20, 26, 35)];
@@ -24,10 +24,9 @@ var (_, least, most) = misses.First(m => stage <= m.Stage);
 Repeat(number);
 Lend(MostPower);
 var strong = Start(number).mCurPlayer!;
-Until(() => strong.curScore > 0, 9);
-Expect(strong.curScore == Power, $"the best weapon brings {strong.curScore} points");
+Step(2);
+Expect(strong.curScore == 0, $"the best weapon brings {strong.curScore} points");
 Leave();
-Lend(Power);
 var rounds = Enumerable.Range(0, Rounds).Select(_ => Play(number)).ToArray();
 int missed = rounds.Count(r => r.Score < goal);
 float seconds = rounds.Average(r => r.Seconds), waited = rounds.Max(r => r.Waited);

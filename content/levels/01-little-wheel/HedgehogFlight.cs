@@ -46,7 +46,7 @@ public sealed class HedgehogFlight : Chapter
         {
             float side = i < 4 ? 1 : -1;
             Vector3 from = P(side * .9f, .12f, .34f), to = bunch[i % 4] * P(side, 1, 1) + P(ahead, 0, 0);
-            toy.Part($"cord{i + 1}", "hedgehog", to, Tube(.009f, .009f, 5, 1,
+            toy.Part($"cord{i + 1}", "hedgehog", to, Tube(.013f, .013f, 5, 1,
                 Growth.Curve(4, from - to, (from - to) / 2 + P(side * .03f, -.05f, 0), P(0, 0, 0))).Paint(Cream));
         }
         return toy;

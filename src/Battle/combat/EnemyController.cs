@@ -29,8 +29,9 @@ public sealed class EnemyController : Component, IFighter
     float lookedAt;
     Vector3 lookedFrom;
 
-    /// <summary>He has come to where he fights from.</summary>
-    public bool IsThere => attackPointIndex >= 0 && !isAttackPathfinding;
+    /// <summary>He goes to where he fights from, or is there.</summary>
+    public bool IsNear => attackPointIndex >= 0;
+    public bool IsThere => IsNear && !isAttackPathfinding;
     public bool IsAlive => targetObj is { IsDead: false };
 
     /// <summary>Where his way begins, and what doesn't walk stays.</summary>

@@ -22,12 +22,13 @@ public sealed class NightClock : Component
 }
 
 /// <summary>
-/// Points to those who are outside the picture. Its sign is red and jumps when one of them is close enough to strike. Most guns fire only at
-/// somebody: an arrow at the crosshair leads whoever presses beside him to the next one.
+/// Points to those who are outside the picture. Its sign is red as soon as one of them is on his last steps, and large and jumping while he can
+/// strike. Most guns fire only at somebody: whoever presses beside him sees an arrow at the next one.
 /// </summary>
 public sealed class BesideSigns : Component
 {
     const float Jumps = 4.5f, Far = .10f;       // a second; how much it grows
+    const float Large = 1.3f;                   // a sign of somebody who can strike
     const float Rim = .02f;                     // share of the picture in which he is seen too little to count
     const float Waits = .2f;                    // seconds without a shot
 
@@ -39,8 +40,8 @@ public sealed class BesideSigns : Component
 
     Shooter? Shooter => field ??= Node.GetAbove<PracticeShootView>()?.shooter;
 
-    /// <summary>What is known of one side: nothing, that somebody comes, or that he is there.</summary>
-    enum Danger { None, Comes, Strikes }
+    /// <summary>What is known of one side: nothing, that somebody comes, that he is about to strike, or that he can.</summary>
+    enum Danger { None, Comes, Nears, Strikes }
 
     protected override void Update()
     {
@@ -68,12 +69,12 @@ public sealed class BesideSigns : Component
         Show(right, rightSign, onRight);
     }
 
-    /// <summary>The arrow starts at the crosshair, and points to a place in the picture.</summary>
+    /// <summary>The arrow ends at a place in the picture, as seen from the crosshair. It lies there even where the gun hides it.</summary>
     void Lead(Vector3 place)
     {
         var from = Camera.Main!.ToViewport(Shooter!.m_transScopePos!.Position);
         var way = new Vector2(place.X - from.X, place.Y - from.Y) * Node.Rect!.Size;
-        arrow.Rect!.Anchors = (new(from.X, from.Y), new(from.X, from.Y));
+        arrow.Rect!.Anchors = (new(place.X, place.Y), new(place.X, place.Y));
         arrow.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
         arrow.LocalScale = new(1 + Far * MathF.Abs(MathF.Sin(Time.Now * Jumps)));
     }
@@ -81,13 +82,13 @@ public sealed class BesideSigns : Component
     static Danger Of(TargetObject target) =>
         target.aniPlayer is SkillBulletController ? Danger.Strikes
         : target.EnemyCtrl is not { navMeshAgent: not null } who ? Danger.None
-        : who.IsThere ? Danger.Strikes : Danger.Comes;
+        : who.IsThere ? Danger.Strikes : who.IsNear ? Danger.Nears : Danger.Comes;
 
     void Show(Node sign, Image image, Danger danger)
     {
         sign.Shown = danger != Danger.None;
         if (danger == Danger.None) return;
-        image.Paint = danger == Danger.Strikes ? Strikes : Comes;
-        sign.LocalScale = new(1 + (danger == Danger.Strikes ? Far * MathF.Abs(MathF.Sin(Time.Now * Jumps)) : 0));
+        image.Paint = danger == Danger.Comes ? Comes : Strikes;
+        sign.LocalScale = new(danger == Danger.Strikes ? Large + Far * MathF.Abs(MathF.Sin(Time.Now * Jumps)) : 1);
     }
 }

@@ -2,7 +2,8 @@ using System.Numerics;
 using Engine;
 
 /// <summary>
-/// Tells where the wind blows to, how strong it is, and what the player's skills have taken off. A new wind is seen large first.
+/// Tells where the wind blows to, how strong it is, and what the player's skills have taken off. A new wind is seen large first, where it
+/// hides nobody.
 /// While somebody looks through a scope, all this lies on its rim.
 /// </summary>
 public sealed class UIWind_Indicator : Component
@@ -10,13 +11,14 @@ public sealed class UIWind_Indicator : Component
     const string WindDisableAni = "WindDisableAni";
     const float TooWeak = .01f, Least = .1f;
 
-    const float Large = 1.3f, Small = .3f, TooLarge = 1.45f;
+    const float Large = 1.15f, Small = .3f, TooLarge = 1.3f;
     const float Grows = .2f, Settles = .1f, ArrowFlies = .5f, Rests = .8f, Goes = .2f;
     const float Runs = .5f, Rises = 14;         // the number, to what is felt; and what was taken off, out of it
     const float IsRead = 1.5f;                  // since it appeared
     const float ArrowFrom = 12;                 // units against the wind
 
     static readonly Vector2 rim = new(320, -213);           // of a scope, above its glass
+    static readonly Vector2 inward = new(-10, -6);          // from its place at the edge, while it is large
 
     public Label txt_WindNum = null!, windChange = null!;
     public Node img_Indicator = null!;          // an arrow that points down
@@ -50,7 +52,7 @@ public sealed class UIWind_Indicator : Component
         img_Indicator.LocalAngles = new(0, 0, MathF.Atan2(felt.Y, felt.X) / Angles.Degree + 90);
 
         isNew = true;
-        (Node.Rect!.At, Node.LocalScale) = (rim, new(Small));
+        (Node.Rect!.At, Node.LocalScale) = (anchor + inward, new(Small));
         Node.ScaleTo(TooLarge, Grows).Then(() => Node.ScaleTo(Large, Settles));
         img_Indicator.Rect!.At = anchorInd - Vector2.Normalize(new(felt.X, felt.Y)) * ArrowFrom;
         Tween.After(Grows + Settles, () =>

@@ -14,6 +14,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
     public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!, rival = null!;
     public Button btnFailQuit = null!, btnOn = null!;
     public Label textTime = null!;              // of all stages; the watch shows that of this one
+    public Label lostTime = null!;              // the same after a lost try, which counts
     public Label word = null!, place = null!;   // the word says which place that is
     public Label prize = null!;                 // what it wins
     public Label news = null!, says = null!;
@@ -33,6 +34,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
         };
         if (!isWin)
         {
+            lostTime.Text = RankingManager.ParseTimeSeconds(RankingManager.TrialSeconds, hasSec: true);
             Tween.After(FailComes, () => goFail.Shown = true, Node);
             FailPanel.Break(hearts, Math.Min(PhysicalContrl.physicalVaule + 1, Global.physicalStandard));
             return;

@@ -12,6 +12,16 @@ vec3 mirrored(vec3 d, float rough) {
     return c + sunCol * 1.1 * smoothstep(.90 - rough * .5, .97 + rough * .03, max(dot(d, sunDir), 0.)) * (1. - rough * .75);
 }
 
+// Where to look for the shadow on a surface: so far before it that none of the points of the map around the place, "reach" of them to
+// each side, lies behind the surface itself. The steeper the light falls, the less that takes.
+vec3 clearOfItself(vec3 p, vec3 n, float reach, float size) {
+    float nl = dot(n, sunDir);
+    return p + n * (size * (.4 + reach * sqrt(max(1. - nl * nl, 0.))));
+}
+
+// A round thing turns away from the sun softly: its own shadow, whose edge follows the points of the map, begins only where it is dark.
+float turned(vec3 n) { return smoothstep(0., .3, dot(n, sunDir)); }
+
 // The light that a surface sends to the eye: always, and on top of that where the sun reaches it. Glass also gets an opacity.
 // "baked" is the light that arrives by detours, and how open to the sky the point is.
 void shade(int surface, vec3 colour, float rough, vec3 n, vec3 v, vec4 baked, out vec3 always, out vec3 sunny, out float alpha) {

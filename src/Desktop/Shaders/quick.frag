@@ -8,13 +8,10 @@ uniform sampler2D noiseMap;
 uniform sampler2DShadow shadowMap;
 uniform vec2 texel;                         // of the shadow map: in the map, in the world
 
-// One look would show the points of the map as steps. A high sun draws them out upwards, so the first two lie that way; where they agree,
-// two more would say the same.
+// Four looks, each of which blends four points of the map: fewer would show them as teeth where the light falls steeply.
 float sunlit() {
-    vec3 x = vec3(.6, 1.3, 0.) * texel.x, y = vec3(-x.y, x.x, 0.);
-    float t = texture(shadowMap, inShadow + x) + texture(shadowMap, inShadow - x);
-    if (t == 0. || t == 2.) return t / 2.;
-    return (t + texture(shadowMap, inShadow + y) + texture(shadowMap, inShadow - y)) / 4.;
+    vec3 x = vec3(.5, 1., 0.) * texel.x, y = vec3(-x.y, x.x, 0.);
+    return (texture(shadowMap, inShadow + x) + texture(shadowMap, inShadow - x) + texture(shadowMap, inShadow + y) + texture(shadowMap, inShadow - y)) / 4.;
 }
 
 void main() {

@@ -21,7 +21,7 @@ const vec2 Spiral[8] = vec2[](vec2(1., 0.), vec2(-.7374, .6755), vec2(.0874, -.9
 // The outer half of the places around a point comes first: where all of it agrees, the rest would say the same.
 float sunlit(vec3 n) {
     const int Taps = GRADE == 1 ? 4 : 8;
-    vec3 s = (toShadow * vec4(P + n * texel.y * 1.3, 1.)).xyz * .5 + .5;
+    vec3 s = (toShadow * vec4(clearOfItself(P, n, 1. + 2.2 * inShade.a, texel.y), 1.)).xyz * .5 + .5;
     if (any(greaterThan(abs(s - .5), vec3(.498)))) return 1.;
     float a = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(.06711056, .00583715)))) * 6.2832, t = 0.;
     vec2 x = vec2(cos(a), sin(a)) * 2.2 * inShade.a * texel.x, y = vec2(-x.y, x.x);
@@ -79,11 +79,13 @@ void main() {
         height = fine.b;
         relief = .03 * clamp(1.4 - length(P - eye) * .014, 0., 1.);
     } else if (surface == Rubber) colour *= .96 + .08 * big.r;
+    vec3 even = n;
     if (relief > 0.) n = bump(n, height, relief);
 
     vec3 always, sunny;
     float alpha;
     shade(surface, colour, rough, n, v, L, always, sunny, alpha);
-    if (dot(sunny, vec3(1.)) > .002) sunny *= mix(inShade.rgb, vec3(1.), sunlit(n));      // most of what turns away from the sun needs no look at shadows
+    if (surface != Glass) sunny *= turned(even);
+    if (dot(sunny, vec3(1.)) > .002) sunny *= mix(inShade.rgb, vec3(1.), sunlit(even));   // most of what turns away from the sun needs no look at shadows
     o = leave(foggy(always + sunny, P, outside > 0. ? fog.y : fog.z), alpha * C.a, surface == Glass || C.a < .996);
 }

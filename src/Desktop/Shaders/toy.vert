@@ -85,9 +85,10 @@ void main() {
     float alpha, rough = colour.a;
     if (outside > 0.) dress(kind.x, C.rgb, rough, n, P, L.a, .5);
     shade(kind.x, C.rgb, rough, n, normalize(eye - P), L, always, sunny, alpha);
+    if (kind.x != Glass) sunny *= turned(n);
     shadeColour = vec4(develop(tone(foggy(always + sunny * inShade.rgb, P, outside > 0. ? fog.y : fog.z) * grade.x)), alpha * C.a);
     sunColour = develop(tone(foggy(always + sunny, P, outside > 0. ? fog.y : fog.z) * grade.x));
-    inShadow = (toShadow * vec4(P + n * texel.y * 1.3, 1.)).xyz * .5 + .5;
+    inShadow = (toShadow * vec4(clearOfItself(P, n, 2.4, texel.y), 1.)).xyz * .5 + .5;
     if (any(greaterThan(abs(inShadow - .5), vec3(.498)))) inShadow.z = 0.;      // beyond the map the sun always shines
     vec2 ground = vec2(P.x, -P.z) * .2;
     grainAt = kind.x == Lawn ? vec3(ground * .9, (ground.x * .8 + ground.y * .28) * .33) : vec3(grain * (kind.x == Felt ? mix(3., 14. * colour.a, isClose) : 1.2), .25);

@@ -102,7 +102,7 @@ public sealed class RankingPanel : Component, IMenuScreen
             : RankingManager.PrizeOf(Player.RankingOrder) > 0 ? Words.Of("Your prize comes when the race ends") : "";
         if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
         if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
-        if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = $"{now.Hearts}  {PhysicalContrl.countDown_text}".TrimEnd();
+        if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = now.Wait > 0 ? $"{now.Hearts}  {Words.Of("+1 in {0}", PhysicalContrl.countDown_text)}" : $"{now.Hearts}";
         shown = now;
     }
 
