@@ -1,4 +1,4 @@
-// Race and tower begin with what a weapon has beyond the power that the map asks for, or with less.
+// The tower begins with what a weapon has beyond the power that the map asks for, up to ten, and the race with nothing.
 #load "../race.csx"
 #load "../tower.csx"
 using QVCore;
@@ -23,8 +23,9 @@ OpenCard();
 Step(.6);
 Tap("btnEnter");
 Until(static () => Scenes.Current.Name != "Game", 8);
-int began = Begins(), most = DataManager.Instance.csvData!.GetLevelByID(Core.Player.param.choosenFieldID)!.AttributeValueData[0];
-Expect(began == most && most < beyond, $"the race begins with {began}, and gives {most} of {beyond} at most: hands decide it");
+var racer = Begin().mCurPlayer!;
+Step(2);
+Expect(racer.curScore == 0, "hands decide a race: it begins with nothing");
 
 Core.ResLoader.LoadSceneAsync("Game");
 Until(static () => Scenes.Current.Name == "Game", 8);
@@ -36,14 +37,9 @@ Tap(World.Roots.SelectMany(static r => r.GetAll<DungonCellController>())
     .First(static c => c.GetCell is { state: DungonManager.DungonCellState.Select, dungonType: DungonManager.DungonType.Sniper }).openBtn.Node);
 Step(.6);
 Tap("btnEnter");
-Expect(Begins() == Math.Min(beyond, 10), "and so does the tower, with ten at most");
-
-int Begins()
-{
-    var player = Begin().mCurPlayer!;
-    Until(() => player.curScore > 0, 8);
-    return player.curScore;
-}
+var climber = Begin().mCurPlayer!;
+Until(() => climber.curScore > 0, 8);
+Expect(climber.curScore == Math.Min(beyond, 10), $"the tower begins with {climber.curScore}, of {beyond} beyond what is asked");
 
 void LeaveRace()
 {
