@@ -14,6 +14,10 @@ Core.Player.levelMedalHelper[9] = new() { ID = 9, Medal = ShootPhase.Gold };
 Open(9);
 Expect(World.FindAny<LevelCard>() is { medal.Node.IsShown: true, crown.Node.IsShown: true, crowned.IsShown: false }, "he has gold here, and no crown yet");
 
+Core.Player.levelMedalHelper[8] = new() { ID = 8, Medal = ShootPhase.Silver };
+Open(8);
+Expect(World.FindAny<LevelCard>() is { medal: { Node.IsShown: true, Sprite: not null } }, "silver is seen as a medal");
+
 Open(13);
 Expect(World.FindAny<LevelCard>() is { medal.Node.IsShown: false }, "and nothing here");
 Tap("btnPlay");                                 // who plays at once has the prize, too

@@ -107,7 +107,7 @@ public abstract class LevelCard : Component
         crown.Node.Parent!.Shown = ID >= Global.FirstCrown && !UIManager.isNewCrownSettle && (kind.CrownTakesFriend || kind.CrownTakesDoubles);
         crown.Text = kind.CrownTakesDoubles ? Words.Of("Doubles: {0}", Row.crownPower) : Words.Of("Don't hit your friend");
         (medal.Node.Shown, crowned.Shown) = (best >= ShootPhase.Copper, best == ShootPhase.Crown);
-        if (best is ShootPhase.Copper or ShootPhase.Silver) (medal.Sprite, medal.Paint) = (Resources.Load<Sprite>("medal"), best == ShootPhase.Copper ? Kit.Copper : Kit.Silver);
+        if (best is ShootPhase.Copper or ShootPhase.Silver) (medal.Sprite, medal.Paint) = (goal.Icon, best == ShootPhase.Copper ? Kit.Copper : Kit.Silver);
     }
 
     void ShowRecommandInfo()
