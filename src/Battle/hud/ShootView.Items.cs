@@ -19,19 +19,19 @@ public sealed partial class ShootView
 
     // ---------------------------------------------------------------- the weapon's power
 
-    /// <summary>An improved weapon begins with points: they fly to the score at once, while it shows itself. That waits where a clock runs.</summary>
+    /// <summary>An improved weapon begins with points: they fly to the score at once, while it shows itself.</summary>
     public override void InitGunAttribute()
     {
         if (!ContrastTest.IsWeaponLevelUp || CurPlayer.weapon is not { properties.Count: > 0 } weapon) return;
         int points = RewardRandomInfo.PointsAtStart(weapon, CurPlayer.choosenFieldID);
-        shooter.armCtrl.IsFinishShowGun |= points <= 0 || CurPlayer.way.HasRivals || boss != null;
+        shooter.armCtrl.IsFinishShowGun |= points <= 0 || boss != null;
         if (points <= 0) return;
         if (boss != null)
         {
             mMediator.AddPoints(points);        // they weaken him, and nobody sees them
             return;
         }
-        if (!CurPlayer.way.HasRivals) shooter.armCtrl.PlayShowPartAnim(null);
+        shooter.armCtrl.PlayShowPartAnim(null);
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
         power.Pop();
         powerFlies.FlyCurrency(scoreView.Score.Node.Position, () => mMediator.AddPoints(points));

@@ -41,7 +41,7 @@ public static class WeaponAttributeData
         GetWeaponAttributeValue(Player.instance.GetWeaponInUse((Global.WeaponType)level.fittedWeapon), type) < wanted;
 
     /// <summary>
-    /// What the map asks of weapons of a type where the player is, less a hit at the edge. Beside the map, where goals don't grow, only what goes
+    /// What the map asks of weapons of a type where the player is, less a hit at the edge. On the tower, where goals don't grow, only what goes
     /// beyond that counts.
     /// </summary>
     public static int AskedOf(Global.WeaponType type) => Math.Max(0, -5 + DataManager.Instance.csvData!.Level

@@ -90,11 +90,9 @@ public static partial class RewardRandomInfo
         var tables = DataManager.Instance.csvData!;
         var level = tables.GetLevelByID(levelId);
         if (level is { dungonCondition: > 0 }) return PointsInTower(weapon);
-        if (weapon.properties is not [var first, ..]) return 0;
+        if (level is { rankTargetScore: > 0 } || weapon.properties is not [var first, ..]) return 0;           // hands decide a race
         int points = level != null && !Player.instance.IsWeaponOwn(weapon.id) ? PowerLent(level)
             : Player.instance.GetAttributeInfo(first, Player.instance.GetAttributeUpdateInfo(weapon.id, first)).value;
-        if (levelId > Global.MaxLevel) points = Math.Max(0, points - WeaponAttributeData.AskedOf((Global.WeaponType)weapon.weaponType));
-        if (level is { rankTargetScore: > 0 }) points = Math.Min(points, level.AttributeValueData.FirstOrDefault());     // hands decide a race
         int gold = tables.GetChallengeDataByID(levelId) is { Condition: [_, _, var top] } ? top : 0;
         return gold > 0 && gold < points ? (int)MathF.Ceiling(MostOfGold * gold) : points;
     }
