@@ -19,6 +19,7 @@ public abstract class SettlePanel : Component, IClick
     public Node line = null!;                   // between them and the sum
     public Label near = null!;                  // what gold would have taken
     public Label counted = null!;               // the medals or crowns that he has, of those that bring a treasure
+    public Label adds = null!;                  // how many of them this level has brought
     public Image treasure = null!;              // what they bring
     public Node gain = null!;                   // a medal that flies there, copied for each
 
@@ -79,6 +80,8 @@ public abstract class SettlePanel : Component, IClick
         int had = TreaseureManager.CountOf(next) - coming, box = 1;
         while (box < TreaseureManager.Boxes && had >= TreaseureManager.CostOf(next, box)) box++;
         counted.ShowCounted(next, box, coming);
+        (adds.Text, adds.Node.Shown) = ($"+{coming}", false);
+        if (coming > 0) Tween.After(MedalsSeen, () => adds.Node.Pop(), Node);
         treasure.Fit(TreaseureManager.PrizeOf(next, box).Picture, treasure.Rect.Size);
         for (int i = worth - coming; i < worth; i++)
         {

@@ -71,7 +71,7 @@ public static class Payment
         });
 
     /// <summary>He has the coins for a step of the rifle in use, or gets them in a moment.</summary>
-    public static bool CanImproveRifle => DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(Global.WeaponType.Riflt)) is { } rifle &&
+    public static bool CanImproveRifle => ContrastTest.IsWeaponLevelUp && DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(Global.WeaponType.Riflt)) is { } rifle &&
         Player.instance.CanImprove(rifle.id) && Player.instance.dollars + UIManager.TempCoins >= rifle.price;
 
     static string StepsOf(int weapon) => $"PAID_STEPS_{weapon}";

@@ -24,7 +24,7 @@ public abstract class LevelCard : Component
     public Node? brings, later;                 // what his weapon does for him, and what it would do
     public Node recommandPanel = null!;
     public Button btnPlay = null!, btnClose = null!, goUnlock = null!;
-    public Button m_stateNoImage = null!;       // says how much is missing, and leads to where it is
+    public Button m_stateNoImage = null!;       // leads to the workshop, for who has the coins or lacks points
     public SpotButton btnAD = null!;
 
     StageWrapperData level = null!;
@@ -34,6 +34,7 @@ public abstract class LevelCard : Component
     float ends = 846;                           // where the panel ends
     int known;                                  // the prize that it has counted in
     string? told;                               // what the card advises
+    string missing = "";                        // points at the start
 
     static LevelCard? open;
 
@@ -45,7 +46,7 @@ public abstract class LevelCard : Component
     protected abstract LevelPrize Prize { get; }
     protected abstract int getAwardLevel { get; }
     /// <summary>There is something to think about before the level, or it won't wait for who isn't ready.</summary>
-    protected virtual bool HasChoice => Prize.Node.Shown || mDisplayEnterPop || Rules.IsTimed;
+    protected virtual bool HasChoice => Prize.Node.Shown || m_stateNoImage.Node.Shown || Rules.IsTimed;
 
     /// <summary>Somebody may know a card that takes the place of the usual one: its path, or nothing.</summary>
     public static Func<string?>? Other { get; set; }
@@ -114,14 +115,17 @@ public abstract class LevelCard : Component
     {
         int wanted = Row is { AttributeTypeData: [_, ..], AttributeValueData: [var value, ..] } ? value : 0;
         mDisplayEnterPop = wanted > 0 && Prize.Lent == 0 && WeaponAttributeData.IsTooWeakFor(Row);
-        (recommandPanel.Shown, m_stateNoImage.Node.Shown) = (wanted > 0, mDisplayEnterPop);
+        bool canImprove = !Row.IsForShotgun && Prize.Lent == 0 && Payment.CanImproveRifle;
+        m_stateNoImage.Node.Shown = mDisplayEnterPop || canImprove;
         int inHand = Prize.Lent > 0 ? Prize.Lent : Player.instance.GetWeaponInUse((Global.WeaponType)Row.fittedWeapon);
         var weapon = DataManager.Instance.csvData!.GetWeaponByid(inHand);
         int points = weapon != null ? RewardRandomInfo.PointsAtStart(weapon, ID) : 0;
         weaponType.Sprite = weapon?.Picture ?? Resources.Load<Sprite>(Row.IsForShotgun ? "shotgun" : "rifle");
         ownVal.Text = $"{points}";
+        recommandPanel.Shown = wanted > 0 && (points > 0 || !canImprove);        // the button says the same
         if (later != null) (brings!.Shown, later.Shown) = (points > 0, points == 0);
-        m_stateNoImage.Get<Label>()!.Text = Words.Of("{0} more would help", wanted - points);
+        missing = Words.Of("{0} more would help", wanted - points);
+        m_stateNoImage.Get<Label>()!.Text = canImprove ? Words.Of("Upgrade your weapon") : missing;
         Fit();
     }
 
@@ -212,7 +216,7 @@ public abstract class LevelCard : Component
         if (isHurried) return;
         LogStart();
         if (mDisplayEnterPop && Core.Player.maxlevel >= PopOpenLevel &&
-            LeveLEnterInfo_Pop.Open(Row, ownVal.Text, m_stateNoImage.Get<Label>()!.Text, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();
+            LeveLEnterInfo_Pop.Open(Row, ownVal.Text, missing, NoPopEnterLevel, () => Open(new() { challengeData = Rules }, worker))) Node.Destroy();
         else NoPopEnterLevel();
     }
 

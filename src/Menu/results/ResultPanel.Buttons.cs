@@ -10,29 +10,45 @@ public abstract partial class ResultPanel
     /// <summary>Somebody may have something to show when all that a level brings is handed out. He calls back when the purse has changed.</summary>
     public static Action<Action>? HandedOut { get; set; }
 
-    const float PassesBy = 1.3f;            // seconds, half of them after the pin has arrived
+    const float PinHasLanded = 1.3f, NewPathIsRead = 2.6f;
+
+    static bool IsPayday => DataManager.Instance.csvData?.GetChallengeDataByID(CurrLevel)?.IsTimed == true;
 
     void BtnEnabled()
     {
         HandedOut?.Invoke(SetCurrency);
         curWeapon.Shown = true;
-        bool isTimed = DataManager.Instance.csvData?.GetChallengeDataByID(CurrLevel)?.IsTimed == true;
         BtnNext.Clicked = BtnChallenge.Clicked = EnterLevelOnClick;
+        BtnHome.Clicked = () => Leave(home);
+        BtnHome.Usable = true;
+        if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
+        if (PassesBy > 0) Tween.After(PassesBy, PassBy, Node);
+        else ShowWaysOn();
+    }
+
+    /// <summary>Seconds after which the path goes on by itself, for there is nothing to decide; otherwise 0.</summary>
+    float PassesBy => !IsNewRewardLevel || ShootParam.phase < ShootPhase.Gold || HasPrize || IsPayday || BtnReward.Node.Shown ? 0
+        : RewardPath.StepOf(MaxLevel) > 1 ? PinHasLanded : NewPathIsRead;
+
+    /// <summary>Unless something has come over it.</summary>
+    void PassBy()
+    {
+        if (Pointer.Obstacle(BtnHome.Node) == null) BtnNext.Fire();
+        else ShowWaysOn();
+    }
+
+    void ShowWaysOn()
+    {
         BtnReplay.Clicked = () =>
         {
             if (StrengthGainPanel.MayEnter()) Leave(replay);
         };
-        BtnHome.Clicked = () => Leave(home);
-        BtnHome.Usable = true;
-        if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
-        if (isTimed) BtnChallenge.Node.Pop();               // a payday can't be played again
+        if (IsPayday) BtnChallenge.Node.Pop();              // it can't be played again
         else
         {
             BtnNext.Node.Pop();
             BtnReplay.Node.Pop();
         }
-        if (IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !isTimed && !BtnReward.Node.Shown && !UIManager.IsMateMet(CurrLevel))
-            GoesOn.Through(BtnNext.Node, seconds: RewardPath.StepOf(MaxLevel) > 1 ? PassesBy : null);           // after gold there is nothing to decide, and only a new path to read
     }
 
     /// <summary>A present sinks in.</summary>
