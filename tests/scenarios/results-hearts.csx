@@ -1,6 +1,7 @@
 // Hearts come back with time, whatever the clock does meanwhile, and without one no level begins.
 #load "../map.csx"
 #load "../won.csx"
+using QV.Data;
 using QVCore;
 using vettle;
 
@@ -55,7 +56,7 @@ Until(() => World.FindAny<Shooter>() != null, 12);
 
 // On the path it is the same.
 while (PhysicalContrl.Lose()) { }
-Won(1);
+Won(1, ShootPhase.Silver);                   // after gold it passes by
 WaitForWayOn();
 Tap("BtnReplay");
 Step(.5);
