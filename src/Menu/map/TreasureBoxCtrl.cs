@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using vettle;
 
@@ -6,21 +7,25 @@ public sealed class TreasureBoxCtrl : Component
 {
     public int index;                           // from 1 on
     public Button btn => Get<Button>()!;
-    public Node noGet = null!, canGet = null!, getDone = null!, star = null!, crown = null!, barBg = null!, redSign = null!;
+    public Node noGet = null!, canGet = null!, getDone = null!, chest = null!, star = null!, crown = null!, barBg = null!, redSign = null!;
     public Slider bar = null!;
     public Label number = null!;
+
+    Vector2 place;                              // of the chest
+    bool isCrown;
 
     public bool CanObtain { get; private set; }
     public bool IsOpened { get; private set; }
 
+    protected override void Created() => place = chest.Rect!.At;
+
     public void InitData(TreasureBoxDefine data)
     {
         int cost = TreaseureManager.CostOf(data, index), before = TreaseureManager.CostOf(data, index - 1);
-        bool isCrown = data.exchangeType == (int)Global.TreasureExchangeType.Crown;
+        isCrown = data.exchangeType == (int)Global.TreasureExchangeType.Crown;
         IsOpened = TreaseureManager.IsOpened(data, index);
         CanObtain = TreaseureManager.CanOpen(data, index);
         number.Text = $"{cost}";
-        (star.Shown, crown.Shown, number.Node.Shown) = (!CanObtain && !isCrown, !CanObtain && isCrown, !CanObtain);
         var hop = Get<ClipPlayer>()!;
         hop.Play("TreasureBoxHop");
         hop.Sample();
@@ -29,9 +34,13 @@ public sealed class TreasureBoxCtrl : Component
         bar.Value = IsOpened ? 1 : Math.Clamp((float)(TreaseureManager.CountOf(data) - before) / Math.Max(1, cost - before), 0, 1);
     }
 
-    /// <summary>Folded, only the next box is seen.</summary>
+    /// <summary>Folded, only the next box is seen, and what it asks for stands above it already.</summary>
     public void Fold(bool isOpen, bool isNext)
     {
+        const float Lower = 13;                     // there is room for it
+        bool asks = isOpen && !CanObtain;
+        (star.Shown, crown.Shown, number.Node.Shown) = (asks && !isCrown, asks && isCrown, asks);
+        chest.Rect!.At = place - new Vector2(0, isOpen || CanObtain ? 0 : Lower);
         Node.Shown = isOpen || isNext;
         barBg.Shown = isOpen;
         redSign.Shown = CanObtain;
