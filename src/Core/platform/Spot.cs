@@ -12,13 +12,14 @@ public sealed class Spot : Component
     {
         public int Level;
         public bool Stays;                      // a story that nobody grows out of
-        public bool OfHearts;                   // where there is a race, no level takes one
+        public bool OfHearts;                   // only for who sees on the map that he lacks one
         public Node? View;
         public List<string> Helps = [];         // targets, by how their names begin; "shotgun"; "power" for who lacks it
     }
 
     const string Seen = "LITTLE_SHOWS";         // the places of those that were seen, the last one at the end
-    const float Ordinary = 5, DismissedAfter = 1;
+    const float Costs = 5;                      // seconds until the prize is his, as every offer says; a story may go on
+    const float DismissedAfter = 1;
     const int Fresh = 6;                        // of the shows that he has met, the last ones take turns: who has come so far knows how to aim
     const int Second = 3;                       // after his first level a player knows only one show: the next one comes early
     const int TargetsOfLevel = 10_000;          // a target's number begins with its level's
@@ -26,11 +27,13 @@ public sealed class Spot : Component
     public Button close = null!;
     public Slider bar = null!;                  // fills until the prize is his
     public Label reward = null!;
+    public Label time = null!;                  // counts down until then, and gets a tick
     public Node stage = null!;                  // where the show is put
     public List<Show> shows = [];               // they take turns
 
     Action<bool>? told;
-    float seconds = Ordinary, left;
+    float lasts = Costs, played;
+    int counted;
     SpotEnd end;
 
     /// <summary>The player has met a little show.</summary>
@@ -42,9 +45,8 @@ public sealed class Spot : Component
         (end, told) = (how, result);
         reward.Text = promise.Words is null or "" ? Words.Of("Your prize is on the way") : promise.Words;
         reward.Icon = promise.Picture ?? reward.Icon;
-        if (Next().View?.Instantiate(stage).Get<ClipPlayer>() is { States: [var play, ..] }) seconds = play.Length;
-        left = seconds;
-        close.Clicked += () => Leave(false);
+        if (Next().View?.Instantiate(stage).Get<ClipPlayer>() is { States: [var play, ..] }) lasts = MathF.Max(Costs, play.Length);
+        close.Clicked += Leave;
         Sound.UnderPanel = true;
         Core.Sound.Play("curtain_parts");
     }
@@ -55,7 +57,7 @@ public sealed class Spot : Component
     {
         bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
         int highest = Core.Player.maxlevel, level = highest == 0 ? 1 : Math.Max(Second, highest + (isInLevel ? 1 : 0));
-        var met = shows.FindAll(s => s.Level <= level && !(s.OfHearts && ContrastTest.IsOpenRanking));
+        var met = shows.FindAll(s => s.Level <= level && !(s.OfHearts && !PhysicalContrl.IsShown));
         var fresh = met.Where(static s => !s.Stays).TakeLast(Fresh).ToHashSet();
         var seen = Settings.GetText(Seen).Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList();
         var next = Helping(met.FindAll(s => Place(s) != seen.LastOrDefault())) ?? met.Where(s => s.Stays || fresh.Contains(s)).MinBy(Turn)!;
@@ -86,16 +88,25 @@ public sealed class Spot : Component
 
     protected override void Update()
     {
-        left -= Time.Delta;
-        bar.Value = 1 - left / seconds;
-        if (left <= 0) Leave(true);
-        else if (Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && seconds - left > DismissedAfter) Leave(false);
+        played += Time.Delta;
+        bar.Value = played / Costs;
+        Count((int)MathF.Ceiling(Costs - played));
+        if (played >= lasts || Input.WasPressed(Key.Escape) || end == SpotEnd.Dismissed && played > DismissedAfter) Leave();
+    }
+
+    void Count(int left)
+    {
+        if (left == counted || left < 0) return;
+        counted = left;
+        time.Text = left > 0 ? $"{left}" : "";
+        if (left == 0) time.Icon = Resources.Load<Sprite>("check");
     }
 
     /// <summary>The result comes in the next step, when everything moves again.</summary>
-    void Leave(bool isEarned)
+    void Leave()
     {
         if (told is not { } tell) return;
+        bool isEarned = played >= Costs;
         told = null;
         Sound.UnderPanel = false;
         Node.Destroy();

@@ -29,7 +29,10 @@ public sealed class PhysicalContrl : Component
     /// <summary>Until the next heart; 0 when none is missing.</summary>
     public static int SecondsLeft => physicalVaule >= Global.physicalStandard ? 0 : intervals - (Now - preTimeStamp) % intervals;
 
-    /// <summary>The same in minutes and seconds; nothing when none is missing.</summary>
+    /// <summary>The map shows them while one is missing. Where there is a race, no level takes a heart, and the race shows them.</summary>
+    public static bool IsShown => SecondsLeft > 0 && !ContrastTest.IsOpenRanking;
+
+    /// <summary>The time to the next one in minutes and seconds; nothing when none is missing.</summary>
     public static string countDown_text => SecondsLeft is > 0 and var left ? $"{left / 60:00}:{left % 60:00}" : "";
 
     /// <summary>The same as a sentence.</summary>
@@ -86,8 +89,7 @@ public sealed class PhysicalContrl : Component
 }
 
 /// <summary>
-/// Shows the hearts while one is missing, and when the next one comes. Who clicks them learns what they are for. Where there is a race, no level
-/// takes a heart, and the race shows them.
+/// Shows the hearts while one is missing, and when the next one comes. Who clicks them learns what they are for.
 /// </summary>
 public sealed class CountDownPanel : Component, IClick
 {
@@ -105,7 +107,7 @@ public sealed class CountDownPanel : Component, IClick
         var now = (PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
         shown = now;
-        counter.Shown = now.SecondsLeft > 0 && !ContrastTest.IsOpenRanking;
+        counter.Shown = PhysicalContrl.IsShown;
         countDownText.Text = PhysicalContrl.countDown_text;
         physicalvalVaule.Text = $"{now.physicalVaule}";
     }

@@ -111,7 +111,7 @@ public sealed class AdRewardPanel : Component, IMenuScreen
         int has = Player.instance.GetFragmentCounts(weapon.id), each = UIManager.AdRewardPieces(weapon.id), all = weapon.maxFragmentCount;
         UpdatePgrs(has, all);
         pieces.Text = $"+{each}";
-        if (page == 0) btnAd.promise = Words.Of("{0}: {1} of {2}", weaponName.Text, Math.Min(has + each, all), all);
+        if (page == 0) btnAd.promise = $"{weaponName.Text} +{Math.Min(each, all - has)}";
     }
 
     void ShowDots(int page)

@@ -2,7 +2,7 @@
 using QVCore;
 using vettle;
 
-(string Name, string Best)[] all = [("plates", "3.1"), ("hearts", "5.4"), ("rings", "3.1"), ("medals", "6.5"), ("crown", "6.2"), ("ahead", "1.62"), ("friend", "4.4"), ("swing", "3.1"), ("power", "3"), ("glass", "2.2"),
+(string Name, string Best)[] all = [("plates", "3.1"), ("keep", "2.2"), ("hearts", "5.4"), ("rings", "3.1"), ("medals", "6.5"), ("crown", "6.2"), ("ahead", "1.62"), ("friend", "4.4"), ("swing", "3.1"), ("power", "3"), ("glass", "2.2"),
     ("hats", "2.1"), ("pig", "2"), ("drum", "2.14"), ("ducks", "2.3"), ("jugs", "2.6"), ("clocks", "3")];
 string[]? Asked(string name) => Environment.GetEnvironmentVariable(name)?.Split(' ');
 
@@ -13,7 +13,7 @@ Until(() => Scenes.Current.Name == "Game", 5);
 World.FindAny<GameView>()!.Node.Shown = false;
 Step(1);
 string[] names = Asked("SHOWS") ?? [.. all.Select(a => a.Name)];
-(string Picture, string Words)[] rewards = [("coin", "3200 coins on the way"), ("shells", "3 more shots for you"), ("heart", "5 hearts on the way"), ("mate/fragment", "Stargazer: 27 of 45")];
+(string Picture, string Words)[] rewards = [("coin", "3200 coins on the way"), ("shells", "3 more shots for you"), ("heart", "5 hearts on the way"), ("mate/fragment", "Stargazer +9")];
 for (int i = 0; i < names.Length; i++)
 {
     var spot = Resources.Load<Node>("UnPack/Spot")!.Instantiate();
