@@ -12,19 +12,24 @@ public sealed class UIGetTips : Component
 
     const int Columns = 4;
     const float First = 180, Across = 150, Down = 100, Large = 150;     // height of the first row, and from one place to the next
-    const float Rest = 1.2f, Next = .08f, Fades = .25f;
+    const float Rest = 1.2f, Reads = 2.4f, Next = .08f, Fades = .25f;   // seconds; a click ends each of them
 
     public Node cell = null!;                   // copied for each
     public Node behind = null!;                 // makes way as the first one leaves
+    public Node meets = null!;                  // who a friend is whom he hasn't heard of
 
     int left;
 
-    /// <summary>Shows some things, and calls back when the last one has arrived. What isn't the player's own has a heading of its own.</summary>
-    public static void Show(IReadOnlyList<Thing> things, Action? done = null, string? heading = null)
+    /// <summary>
+    /// Shows some things, and calls back when the last one has arrived. What isn't the player's own has a heading of its own, and the face of a friend
+    /// whom he meets by it.
+    /// </summary>
+    public static void Show(IReadOnlyList<Thing> things, Action? done = null, string? heading = null, Sprite? newFriend = null)
     {
         if (things.Count > 0 && Resources.Load<Node>("UnPack/UIGetTips")?.Instantiate().Get<UIGetTips>() is { } tips)
         {
             if (heading != null) tips.behind.Find("title")!.Get<Label>()!.Text = heading;
+            if (newFriend != null) tips.Meet(newFriend);
             tips.Begin(things, done);
         }
         else done?.Invoke();
@@ -34,8 +39,15 @@ public sealed class UIGetTips : Component
     public static Vector2 PlaceOf(int index, int count, float down = Down) =>
         new(Across * (index % Columns - (Math.Min(count, Columns) - 1) / 2f), First - down * (index / Columns));
 
+    void Meet(Sprite friend)
+    {
+        meets.Shown = true;
+        meets.Find("face")!.Get<Image>()!.Sprite = friend;
+    }
+
     void Begin(IReadOnlyList<Thing> things, Action? done)
     {
+        float rest = meets.Shown ? Reads : Rest;
         left = things.Count;
         Core.Sound.Play("SE_SCORE_SHOW");
         for (int i = 0; i < things.Count; i++)
@@ -50,10 +62,10 @@ public sealed class UIGetTips : Component
             friend.Shown = thing.Friend != null;
             friend.GetBelow<Image>(hidden: true)!.Sprite = thing.Friend;
             if (thing.Paint is { } paint) node.Find("tile")!.Get<Skin>()!.Paint = paint;
-            Later(i * Next, node.Pop);
-            Later(Rest + i * Next, () => Fly(node, thing.Goal, done));
+            Tween.After(i * Next, node.Pop, Node);
+            Tween.After(rest + i * Next, () => Fly(node, thing.Goal, done), Node);
         }
-        Later(Rest, () => behind.Get<Group>()!.FadeTo(0, Fades));
+        Tween.After(rest, () => behind.Get<Group>()!.FadeTo(0, Fades), Node);
     }
 
     void Fly(Node node, Node goal, Action? done)

@@ -99,11 +99,13 @@ public sealed class GameView : Component, IMenuScreen
     {
         if (!ContrastTest.AddGameMate || uiBookMarkPanel == null || UIManager.UIGetItems.Count == 0) return;
         var things = new List<UIGetTips.Thing>();
-        string? heading = UIManager.UIGetItems.Values.Select(FriendOf).Distinct().ToList() is [{ } friend] ? Words.Of("FOR {0}!", friend.givenName.ToUpperInvariant()) : null;
+        var friend = UIManager.UIGetItems.Values.Select(FriendOf).Distinct().ToList() is [var only] ? only : null;
+        bool isNew = friend != null && friend.equipments.Sum(Player.instance.GetEquipmentFragments) <= UIManager.UIGetItems.Values.Sum(static i => i.count);
         foreach (var item in UIManager.UIGetItems.Values)
-            if (ThingOf(item) is { } thing) things.Add(thing);
+            if (ThingOf(item) is { } thing) things.Add(isNew ? thing with { Friend = null } : thing);
         UIManager.UIGetItems.Clear();
-        UIGetTips.Show(things, UIManager.OnItemsGetComplete, heading);
+        UIGetTips.Show(things, UIManager.OnItemsGetComplete,
+            friend == null ? null : Words.Of(isNew ? "MEET {0}!" : "FOR {0}!", friend.givenName.ToUpperInvariant()), isNew ? Picture(friend?.iconName) : null);
     }
 
     /// <summary>Who gets it, if it is a piece of clothes.</summary>
