@@ -69,18 +69,14 @@ public static class Things
         (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box, coming)), SignOf(treasure));
     }
 
-    /// <summary>
-    /// How many are missing until the next pieces of some clothes come, or which friend gets hers before that. False when they are in no treasure, or
-    /// wait in a full box.
-    /// </summary>
+    /// <summary>How many medals or crowns bring the next pieces of some clothes, or which friend gets hers before that. False when they are in no treasure.</summary>
     public static bool ShowNextFor(this Label label, ICollection<int> clothes)
     {
         if (TreaseureManager.NextFor(clothes) is not var (treasure, box)) return false;
-        int missing = TreaseureManager.CostOf(treasure, box) - TreaseureManager.CountOf(treasure);
-        (label.Text, label.Icon) = TreaseureManager.NextFriend is { } first && !first.equipments.Exists(clothes.Contains)
-            ? (Words.Of("{0} comes first", first.givenName), PictureOf(first.iconName))
-            : (Words.Of("{0} to go", missing), SignOf(treasure));
-        return missing > 0;
+        if (TreaseureManager.NextFriend is { } first && !first.equipments.Exists(clothes.Contains))
+            (label.Text, label.Icon) = (Words.Of("{0} comes first", first.givenName), PictureOf(first.iconName));
+        else label.ShowCounted(treasure, box);
+        return true;
     }
 
     static Sprite? SignOf(TreasureBoxDefine treasure) =>

@@ -21,7 +21,8 @@ public sealed class GameMatePanel : Component, IMenuScreen
     public Node buttonPoint = null!, content = null!, goEquipment = null!, modelTrans = null!, goPrefabItem = null!;
     public Button friend = null!, btnBack = null!, btnLeft = null!, btnRight = null!, btnEquip = null!, goLocked = null!;
     public Node goEquiped = null!;
-    public Node next = null!, anywhere = null!;             // what brings her next clothes, and what is said when nothing is sure to
+    public Node next = null!, anywhere = null!;             // what to play for, and what is said when nothing is sure to bring it
+    public Label first = null!;                 // another friend gets hers before that
     public Label givenName = null!, textCount = null!, textGolds = null!, textTalentPoint = null!;
     public Image sign = null!;
 
@@ -57,19 +58,26 @@ public sealed class GameMatePanel : Component, IMenuScreen
         btnLeft.Clicked += () => Page(-1);
         btnRight.Clicked += () => Page(1);
         btnEquip.Clicked += OnClickEquip;
-        goLocked.Clicked += static () => AlertTips.ShowTips(Global.GetLanguage(42001));
+        goLocked.Clicked += PlayForHer;
         for (int i = 0; i < ITEM_COUNT; i++) mateEquipmentItems.Add(goEquipment.Instantiate(content).Get<MateEquipmentItem>()!);
         var template = buttonPoint.Children[0];
         foreach (var mate in Mates)
         {
             var head = template.Instantiate(buttonPoint);
-            head.Children[0].Get<Label>()!.Icon = Things.PictureOf(mate.iconName + "Gray");
             head.Children[1].Get<Label>()!.Icon = Things.PictureOf(mate.iconName);
             head.Get<Button>()!.Clicked += () => Choose(mate);
             heads.Add(head);
         }
         template.Shown = false;
         Show(Mates.Find(static m => m.ID == Player.CurMateSelect) ?? Mates[0]);
+    }
+
+    /// <summary>Levels bring her clothes, unless another friend gets hers first.</summary>
+    void PlayForHer()
+    {
+        if (Player.IsComplete(curGameMate)) return;             // her feast begins
+        if (first.Node.Shown) Choose(TreaseureManager.NextFriend!);
+        else OnClickBack();
     }
 
     void OnClickBack()
@@ -105,7 +113,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         gameMateCtrl?.Greet();
     }
 
-    /// <summary>In colour who is chosen; a red point on others for whom something new has come, or whose feast he has missed. A hand points at the first.</summary>
+    /// <summary>In colour whom he has met; a red point on others for whom something new has come, or whose feast he has missed. A hand points at the first.</summary>
     void ShowHeads()
     {
         bool isPointing = false;
@@ -113,6 +121,8 @@ public sealed class GameMatePanel : Component, IMenuScreen
         {
             bool isChosen = Mates[i] == curGameMate;
             (heads[i].Children[0].Shown, heads[i].Children[1].Shown) = (!isChosen, isChosen);
+            bool isMet = Player.MateState(Mates[i].ID) == MateState.MateOwn || Mates[i].equipments.Exists(static id => Player.GetEquipmentFragments(id) > 0);
+            heads[i].Children[0].Get<Label>()!.Icon = Things.PictureOf(Mates[i].iconName + (isMet ? "" : "Gray"));
             bool isWaiting = !isChosen && (Player.HasNews(Mates[i]) || Player.IsWaiting(Mates[i]));
             (heads[i].Children[2].Shown, heads[i].Children[3].Shown) = (isWaiting, isWaiting && !isPointing);
             isPointing |= isWaiting;
@@ -176,15 +186,23 @@ public sealed class GameMatePanel : Component, IMenuScreen
         bool isOwn = Player.MateState(curGameMate.ID) == MateState.MateOwn;
         if (isOwn) whole = pieces.Count;
         else if (whole == pieces.Count) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
-        string skill = Global.GetLanguage(curGameMate.skillDescription);
+        string skill = !isOwn && Before is { } before
+            ? Words.Of("Levels against the clock pay more: {0} → {1}", before.SkillAmount, curGameMate.SkillAmount) : Global.GetLanguage(curGameMate.skillDescription);
         textCount.Text = pieces.Count == 0 ? skill : $"({whole}/{pieces.Count}) {skill}";
         textCount.Colour = isOwn ? own : missing;
         sign.Sprite = curGameMate.SkillSign;
         bool comesAlong = curGameMate.ID == Player.CurMateSelect;
         (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (!isOwn, isOwn && !comesAlong, isOwn && comesAlong);
-        next.Shown = next.Find("counted")!.Get<Label>()!.ShowNextFor(curGameMate.equipments);
-        anywhere.Shown = !next.Shown;
+        bool isHers = TreaseureManager.NextFriend == curGameMate;
+        first.Node.Shown = !isHers && first.ShowNextFor(curGameMate.equipments);
+        next.Shown = isHers && next.Find("counted")!.Get<Label>()!.ShowNextFor(curGameMate.equipments);
+        anywhere.Shown = !first.Node.Shown && !next.Shown;
+        if (next.Shown) next.Find("piece")!.Get<Image>()!.Sprite = Things.PictureOf(pieces.Find(static piece => !Player.IsWhole(piece.ID))!.iconName);
     }
+
+    /// <summary>The friend in whose place she brings more coins; she gets her clothes before her.</summary>
+    GameMateDefine? Before => curGameMate.mateSkillType != (int)Global.MateSkillType.AddGoldsOutput ? null :
+        Mates.FindLast(m => m.mateSkillType == curGameMate.mateSkillType && m.orderNum < curGameMate.orderNum);
 
     /// <summary>Her last piece has its colour: she is the player's. Who has left before that is at the feast when he comes back.</summary>
     void OnComplete()
