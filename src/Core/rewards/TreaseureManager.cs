@@ -62,8 +62,11 @@ public static class TreaseureManager
     /// <summary>The first box that can be opened; 0 for none.</summary>
     public static int FullBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => CanOpen(treasure, box));
 
-    /// <summary>Who gets the next clothes of the treasure.</summary>
+    /// <summary>Who gets the next clothes, wherever they come from.</summary>
     public static GameMateDefine? NextFriend => DataManager.Instance.csvData!.GameMate.Where(static m => !Player.IsComplete(m)).MinBy(static m => m.orderNum);
+
+    /// <summary>Some clothes are hers.</summary>
+    public static bool IsNext(int clothes) => NextFriend?.equipments.Contains(clothes) == true;
 
     /// <summary>
     /// The box that brings the next pieces of some clothes, or one before it that takes even more. None when no treasure has any.

@@ -62,9 +62,11 @@ public static partial class UIManager
             Player.GetFragmentCounts(w.id) < w.rewardFragmentCount && !IsAdRewardWeapon(w.id) && !IsNewSettleWeapon(w.id)).OrderBy(static w => w.orderNum),
     ];
 
-    /// <summary>Things of companions whose fragments can be drawn, in their order.</summary>
+    /// <summary>Things of companions whose fragments can be drawn, in their order. One companion after the other gets hers.</summary>
     public static List<MateEquipmentDefine> GetLuckyEquipmentDrawList() =>
-        [.. Tables.MateEquipment.Where(static e => Player.GetEquipmentFragments(e.ID) < e.rewardFragmentCount).OrderBy(static e => e.orderNum)];
+    [
+        .. Tables.MateEquipment.Where(static e => Player.GetEquipmentFragments(e.ID) < e.rewardFragmentCount && TreaseureManager.IsNext(e.ID)).OrderBy(static e => e.orderNum),
+    ];
 
     /// <summary>What money among the prizes goes by: all that the highest level pays.</summary>
     public static float GetLuckyDrawDollars() =>
