@@ -23,7 +23,7 @@ sealed record Way(string Fragment, params string[] Switches)
         ["ForceField"] = new("field.frag", "PLAIN", "SWELL") { Casts = false, Blends = true },       // of _Color
         ["Hologram"] = new("field.frag", "PLAIN", "LINES") { Casts = false, Blends = true },
         ["Scan"] = new("scan.frag", "PLAIN") { Casts = false, Blends = true },                       // of _Color, _Amount units from the eye
-        ["Cartoon"] = new("toy.frag", "BARE"),                 // pale wood for what is not finished yet; _Amount of it has its colour
+        ["Cartoon"] = new("toy.frag", "BARE"),                 // dotted pyjamas for what she lacks; _Amount of it has its colour
     };
 
     readonly Dictionary<int, Shader> shaders = [];      // shared by ways that differ in nothing but what follows

@@ -1,3 +1,5 @@
+#include pyjamas.glsl
+
 // Toys for slow machines: the light was computed at the vertices; only shadows, grain and stripes are found point by point.
 in vec4 shadeColour;
 in vec3 sunColour, inShadow, grainAt;
@@ -19,5 +21,8 @@ void main() {
     if (sun.r > .008) c += sun * sunlit();              // most of the time goes into looks at textures
     float stripe = clamp((abs(fract(grainAt.z) - .5) - .23) * 25., 0., 1.), grain = (stripe - .5) * .1;
     if (grainy.x > 0.) grain += dot(texture(noiseMap, grainAt.xy).rgb - .5, grainy);
+#ifdef BARE
+    c = mix(c, vec3(max(c.r, max(c.g, c.b)) * 1.04), dotted());
+#endif
     o = vec4(c * (1. + grain), shadeColour.a);
 }

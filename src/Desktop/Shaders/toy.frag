@@ -1,6 +1,7 @@
 #include leave.glsl
 #include light.glsl
 #include season.glsl
+#include pyjamas.glsl
 
 // What every toy is made of, point by point.
 in vec3 P, N;
@@ -47,6 +48,9 @@ void main() {
     float rough = fract(kindOf);
     vec3 n = normalize(N), v = normalize(eye - P), colour = C.rgb;
     if (!gl_FrontFacing) n = -n;
+#ifdef BARE
+    colour = mix(colour, vec3(1., .98, .93), dotted());
+#endif
 
     vec2 ground = vec2(P.x, -P.z) * .2;
     if (outside > 0.) dress(surface, colour, rough, n, P, L.a, texture(noiseMap, ground * .14).r);

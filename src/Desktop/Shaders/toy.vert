@@ -33,6 +33,9 @@ out vec4 shadeColour;                       // finished colours, in the shade wi
 out vec3 sunColour, inShadow, grainAt;      // places in the shadow map, and in the texture of grains with the stripes of the lawn
 flat out vec3 grainy;                       // how strong each kind of grain is
 #endif
+#ifdef BARE
+out vec4 sewn;                              // a place in its own part, and whether it has no colour yet
+#endif
 #ifdef SPOT
 uniform vec3 across, upward;                // of the picture
 out vec2 spot;                              // -1 to 1 over the whole model, as it is seen
@@ -73,10 +76,8 @@ void main() {
     vec4 hips = texelFetch(things, at.x + 1);
     float painted = mix(-4.2, 7.6, look.z) - (P.y - hips.w) / length(hips.xyz);
     C.rgb = painted < 0. ? tint.rgb : linear(colour.rgb);
-    if (painted < 0.) {
-        kind.x = 1;                         // wood
-        uv = vec2(position.y, position.x + position.z * .6) * .12;      // each part is sawn upright from a board
-    }
+    sewn = vec4(position, painted < 0. ? 1. : 0.);
+    if (painted < 0.) kind.x = 3;           // felt
     C.rgb += vec3(1., .62, .18) * 1.6 * smoothstep(.9, 0., abs(painted));
 #endif
     kindOf = float(kind.x) + colour.a * .99;

@@ -4,7 +4,7 @@ using QVCore;
 using vettle;
 using vettle.data;
 
-/// <summary>A friend on her stage. What she doesn't have yet is bare wood; it takes its colour when it is whole.</summary>
+/// <summary>A friend on her stage. What she doesn't have yet are pyjamas; it takes its colour when it is whole.</summary>
 public sealed class GameMateCtrl : Component
 {
     /// <summary>Seconds until a new piece has all its colour.</summary>
