@@ -25,6 +25,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
     public Label first = null!;                 // another friend gets hers before that
     public Label givenName = null!, textCount = null!, textGolds = null!, textTalentPoint = null!;
     public Image sign = null!;
+    public Node closed = null!;                   // on it, until she has everything
 
     readonly List<Node> heads = [];
     readonly List<MateEquipmentItem> mateEquipmentItems = [];
@@ -191,6 +192,7 @@ public sealed class GameMatePanel : Component, IMenuScreen
         textCount.Text = pieces.Count == 0 ? skill : $"({whole}/{pieces.Count}) {skill}";
         textCount.Colour = isOwn ? own : missing;
         sign.Sprite = curGameMate.SkillSign;
+        closed.Shown = !isOwn;
         bool comesAlong = curGameMate.ID == Player.CurMateSelect;
         (goLocked.Node.Shown, btnEquip.Node.Shown, goEquiped.Shown) = (!isOwn, isOwn && !comesAlong, isOwn && comesAlong);
         bool isHers = TreaseureManager.NextFriend == curGameMate;
