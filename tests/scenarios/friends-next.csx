@@ -20,6 +20,8 @@ for (int level = 1; level <= Levels; level++)
     var first = TreaseureManager.NextFriend;
     while (TreaseureManager.IsThere && TreaseureManager.GetFirstTreasure() is { } treasure && TreaseureManager.FullBox(treasure) is > 0 and var box)
         TreaseureManager.Open(treasure, box);
+    var drawn = UIManager.GetLuckyEquipmentDrawList();
+    Expect(drawn.TrueForAll(piece => TreaseureManager.NextFriend!.equipments.Contains(piece.ID)), $"level {level}: prize boxes hold nothing for who comes later");
     foreach (var (friend, before) in friends.Zip(had))
     {
         bool isDue = promised.GetValueOrDefault(friend) is var (next, its) && TreaseureManager.CountOf(next) >= TreaseureManager.CostOf(next, its);

@@ -54,7 +54,20 @@ foreach (var (level, count, unknown) in new[] { (0, 3, "middle"), (1, 4, "crown"
     var round = Enumerable.Range(0, count).Select(_ => Advice()).ToList();
     Expect(round.Distinct().Count() == count && !round.Exists(a => a.Contains(unknown)), $"after level {level} there are {count}: {string.Join(" ", round)}");
     Expect(round.TrueForAll(a => Advice() == a), "and they come again in turn");
+    Expect(!round.Exists(static a => a.Contains("heart")), "nobody explains hearts to who has all of them");
 }
+PhysicalContrl.Lose();
+Expect(Enumerable.Range(0, 10).Any(_ => Advice().Contains("heart")), "who lacks one hears when it comes back");
+
+// A prize costs five seconds, and who leaves a longer story then has it.
+bool? paid = null;
+Settings.Set("LITTLE_SHOWS", "0 1 3 4 5 6 7 8 9 10 11 12 13 14 15 16");
+AdManager.instance.LoadAndShowRewardedAd(e => paid = e, 3);
+Step(5.5);
+Expect(World.Cover != null && paid == null, "the story goes on");
+Tap("Spot(Clone)/close");
+Step(.1);
+Expect(paid == true, "and the prize is his");
 foreach (var (level, advice) in new[] { (38, "alarm"), (31, "jug"), (23, "two with one shot"), (7, "ahead of it") })
 {
     QVCore.Core.Player.LostLevel = level;
