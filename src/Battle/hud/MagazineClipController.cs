@@ -5,13 +5,14 @@ using vettle;
 public sealed class MagazineClipController : Component
 {
     const float Widest = 19;                    // from one shell to the next
-    const float Single = 1.4f;                  // so much larger is one that stands for all
+    const float Single = 1.2f;                  // so much larger is one that stands for all
     const float EachLater = .07f;               // so much later than the one before it comes each shell of a new clip
 
     static readonly Color Spent = Color.Parse("#56689c80");
 
     public Label count = null!, friend = null!;
     public Node shells = null!;                 // its first child is copied for the others
+    public Node caption = null!;                // says that the number is all that he has
 
     PlayerInfo player = null!;
     int room;                                   // shells that are seen
@@ -68,6 +69,7 @@ public sealed class MagazineClipController : Component
         int clip = Math.Max(player.bulletsInClip, 0);
         string left = player.Kind.FiresOn ? $"{clip}" : player.IsTimed ? Endless : $"{player.ShotsLeft - player.FriendsShotsLeft}";
         friend.ShowShotsOfFriend(player.FriendsShotsLeft);
+        caption.Shown = !player.Kind.FiresOn && !friend.Node.Shown;
         (count.Text, count.Colour) = (player.IsLent ? $"{player.useItemCurShootCount}" : left, player.IsLent ? Kit.Gold : Color.White);
         for (int i = 0; i < room; i++) shells.Children[i].Get<Image>()!.Colour = i < clip && !player.IsLent ? Color.White : Spent;
     }

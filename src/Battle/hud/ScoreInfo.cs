@@ -5,10 +5,11 @@ using vettle;
 public sealed class ScoreInfo : Component
 {
     const float Grows = 1.8f;                   // share of the bar in a second
+    const string Takes = "takes";
 
     public Label Score = null!;
     public Slider mSlider = null!;
-    public Node copper = null!, silver = null!, gold = null!;       // the first child of each is its lit state
+    public Node copper = null!, silver = null!, gold = null!;       // the first child of each is its lit state; "takes" says what it takes
     public Group key = null!;                   // pale as long as a pig still has it
     public Node? goal;                          // stands alone at the end, in place of the medals
     public CrownAccessInfo crownAccessInfo = null!;
@@ -24,16 +25,24 @@ public sealed class ScoreInfo : Component
         this.hasCrown = hasCrown;
         if (hasCrown) type = (Global.WeaponType)crownAccessInfo.Init(lv);
         key.Node.Shown = hasCrown && RewardPath.At(lv) == SettleRewardType.Key && !Player.instance.IsGetKey(lv);
-        Score.Text = $"0/{mTopScore}";
+        Tell(0);
+        Ask(copper, copperScore);
+        Ask(silver, silverScore);
+        Ask(gold, goldScore);
     }
+
+    static void Ask(Node medal, int score) => medal.Find(Takes)!.Get<Label>()!.Text = $"{score}";
+
+    /// <summary>Three medals say themselves what they take, a single goal stands beside the points.</summary>
+    void Tell(int score) => Score.Text = goal == null ? $"{score}" : $"{score}/{mTopScore}";
 
     /// <summary>After a shot. The bar never goes back, unless there is one goal: on the tower points can be lost.</summary>
     public void showCurrentScore(PlayerInfo curPlayer, bool isBelleDie)
     {
         int score = curPlayer.curScore;
-        string text = $"{score}/{mTopScore}";
-        if (Score.Text != text) Score.Node.Bump(1.15f);
-        Score.Text = text;
+        string before = Score.Text;
+        Tell(score);
+        if (Score.Text != before) Score.Node.Bump(1.15f);
         share = goal != null ? ShareOf(score) : MathF.Max(share, ShareOf(score));
         if (hasCrown) crownAccessInfo.OnShootFinished(type, isBelleDie);
         Light(copper, score >= mCopperScore);
@@ -54,6 +63,7 @@ public sealed class ScoreInfo : Component
         var lit = medal.Children[0];
         if (!isReached || lit.Shown) return;
         lit.Shown = true;
+        medal.Find(Takes)?.Shown = false;
         medal.Bump(1.5f);
     }
 

@@ -52,8 +52,11 @@ public sealed class HudTests : FreshWorld
         score.showCurrentScore(new() { curScore = points }, false);
         Steps(Spring);
         Assert.Equal(share, score.mSlider.Value, 3);
-        Assert.Equal($"{points}/70", score.Score.Text);
-        Assert.Equal(lit, string.Join(' ', new[] { score.copper, score.silver, score.gold }.Where(m => m.Children[0].Shown).Select(m => m.Name)));
+        Assert.Equal($"{points}", score.Score.Text);
+        Node[] medals = [score.copper, score.silver, score.gold];
+        Assert.Equal(["20", "50", "70"], medals.Select(static m => m.Find("takes")!.Get<Label>()!.Text));
+        Assert.All(medals, static m => Assert.NotEqual(m.Children[0].Shown, m.Find("takes")!.Shown));           // what he has needs no number
+        Assert.Equal(lit, string.Join(' ', medals.Where(m => m.Children[0].Shown).Select(m => m.Name)));
     }
 
     [Fact]
@@ -63,7 +66,7 @@ public sealed class HudTests : FreshWorld
         score.Init(0, 60, 20, 40, 60, Level, hasCrown: false);
         score.showCurrentScore(new() { curScore = 45 }, false);
         Steps(Spring);
-        Assert.True(score.mSlider.Value == .75f && !score.goal!.Children[0].Shown);
+        Assert.True(score is { mSlider.Value: .75f, Score.Text: "45/60" } && !score.goal!.Children[0].Shown);
         score.showCurrentScore(new() { curScore = 60 }, false);
         Steps(Spring);
         Assert.True(score.mSlider.Value == 1 && score.goal!.Children[0].Shown);
@@ -79,7 +82,7 @@ public sealed class HudTests : FreshWorld
         Assert.Equal(1, score.mSlider.Value);
         score.showCurrentScore(new() { curScore = 10 }, false);
         Steps(Spring);
-        Assert.True(score is { mSlider.Value: 1, Score.Text: "10/50" } && score.gold.Children[0].Shown);
+        Assert.True(score is { mSlider.Value: 1, Score.Text: "10" } && score.gold.Children[0].Shown);
     }
 
     [Fact]
@@ -142,6 +145,7 @@ public sealed class HudTests : FreshWorld
         magazine.ShowCurrBullets();
         Assert.Equal(text, magazine.count.Text);
         Assert.Equal(isTimed ? clip : 1, magazine.shells.Children.Count(s => s.Shown));           // two amounts side by side are a riddle
+        Assert.True(magazine.caption.Shown);
         if (isTimed) return;
         magazine.OnRewardBulltes(3);
         Assert.Equal($"{allowed - fired + 3}", magazine.count.Text);
