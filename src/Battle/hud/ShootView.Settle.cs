@@ -65,7 +65,7 @@ public sealed partial class ShootView
         targetMgr.GoOn(CurPlayer.curRound);
         shooter.armCtrl.OnReload();
         shooter.PlayerOnReady(isCancelShoot: false, isNewRound: false);
-        Tween.After(WeaponSinks, TakeItWithHumour, Node);
+        Tween.After(WeaponSinks, () => TakeItWithHumour(hasGold: param.phase >= ShootPhase.Gold), Node);
         float seen = ShootTheRest(param.phase >= ShootPhase.Gold ? param.residueBullets : 0);
         WhenAllIsSeen(MathF.Max(MathF.Max(HitIsSeen, seen), energyLands - Time.Now), () =>
         {
@@ -105,11 +105,14 @@ public sealed partial class ShootView
         return rest.Length == 0 ? 0 : RestBegins + rest.Length * EachOfRest + RestIsSeen;
     }
 
-    /// <summary>Whoever carried targets laughs about it, and the friend cheers. A target with a face still answers its own hit.</summary>
-    void TakeItWithHumour()
+    /// <summary>Whoever carried targets laughs about it, and the friend cheers for gold. A target with a face still answers its own hit.</summary>
+    void TakeItWithHumour(bool hasGold)
     {
         foreach (var one in targetMgr.GetRoundTargets(CurPlayer.curRound))
-            if (one.aniPlayer is TargetExplodEffect friend) friend.Celebrate();
+            if (one.aniPlayer is TargetExplodEffect friend)
+            {
+                if (hasGold) friend.Celebrate();
+            }
             else if (!one.isRealTarget) foreach (var face in one.m_objShape.GetAll<Face>()) face.Laugh();
     }
 
