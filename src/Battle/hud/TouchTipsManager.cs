@@ -6,7 +6,8 @@ using vettle;
 /// <summary>
 /// Teaches the player's hand. Whoever presses high up sees, when he is done, a hand in a light at the place from which one aims
 /// best; and whoever hesitates in the first level sees one that drags, as far as it takes, and lets go when the crosshair is on a target.
-/// Words say the same until his first shot.
+/// Words say the same until his first shot, and to whoever holds the weapon up only what comes next: an arrow leads him to a target, for
+/// the crosshair isn't where he has pressed.
 /// </summary>
 public sealed class TouchTipsManager : Component
 {
@@ -16,10 +17,14 @@ public sealed class TouchTipsManager : Component
     const float Comes = .25f, Presses = .25f, Drags = .5f, Rests = .35f, Lifted = 1.25f;
     const float High = .9f;                     // of the picture's height: above that a mouse has no room to aim up
     const float Below = 150;                    // the crosshair, where the hand hides nothing
+    const float Beside = 130;                   // the crosshair, within what the scope shows
+    const float Sure = .7f;                     // of a target: there a shot hits
 
     public Image touchTipsRect = null!;         // the light
     public Label txtTips = null!;
     public Node how = null!;                    // the words
+    public Label words = null!;
+    public Node way = null!;                    // an arrow that leads the crosshair to a target
     public Group hand = null!;
     public Node pressed = null!;                // shows that it is down
     public Node aim = null!;                    // a crosshair that follows it
@@ -67,14 +72,31 @@ public sealed class TouchTipsManager : Component
     {
         (isTaught, shooter.IsNew, sign) = (false, true, shooter.Go_Crosshair?.FindDeep("sign"));
         Start(WaitForAim(shooter, targets));
-        Start(Tell(shooter.mCurPlayer!));
+        Start(Tell(shooter, targets));
     }
 
-    IEnumerator<Wait> Tell(PlayerInfo player)
+    IEnumerator<Wait> Tell(Shooter shooter, TargetManager targets)
     {
-        how.Shown = true;
-        while (player.curArrow == 0) yield return Wait.Step;
-        how.Shown = false;
+        for (var player = shooter.mCurPlayer!; player.curArrow == 0; )
+        {
+            bool aims = shooter.Status == Shooter.Shoot_Status.Aiming;
+            bool isThere = shooter.aimCtrl.NearestTarget(shooter.eyeCamera.Node.Position, shooter.m_transScopePos!.Position) < Sure;
+            how.Shown = !shooter.bulletFlying;
+            words.Text = Words.Of(!aims ? "Hold and drag to aim. Let go to shoot." : isThere ? "Now let go!" : "Drag onto a target.");
+            way.Shown = how.Shown && aims && !isThere;
+            if (way.Shown) Lead(shooter, targets);
+            yield return Wait.Step;
+        }
+        how.Shown = way.Shown = false;
+    }
+
+    /// <summary>The arrow lies beside the crosshair, and points to whoever is closest to it.</summary>
+    void Lead(Shooter shooter, TargetManager targets)
+    {
+        var from = Seen(shooter, shooter.m_transScopePos!);
+        var to = targets.foundRealTarget(0).Select(t => Seen(shooter, t.transCenter) - from).MinBy(static turn => turn.Length());
+        way.Position = OnScreen(shooter, shooter.m_transScopePos!) + new Vector3(Vector2.Normalize(to) * Beside, 0);
+        way.LocalAngles = new(0, 0, MathF.Atan2(to.Y, to.X) / Angles.Degree);
     }
 
     IEnumerator<Wait> WaitForAim(Shooter shooter, TargetManager targets)
@@ -86,7 +108,7 @@ public sealed class TouchTipsManager : Component
             if (waited < Hesitates) continue;
             if (targets.foundRealTarget(0) is not [var target, ..]) break;
             var (from, to) = (shooter.m_transScopePos!, target.transCenter);
-            var gesture = Start(Drag(OnScreen(from), OnScreen(to), AimController.WayOf(Seen(to) - Seen(from))));
+            var gesture = Start(Drag(OnScreen(shooter, from), OnScreen(shooter, to), AimController.WayOf(Seen(shooter, to) - Seen(shooter, from))));
             while (hand.Node.Shown && !InputHelper.IsPress) yield return Wait.Step;
             if (!hand.Node.Shown) break;
             gesture?.Stop();
@@ -96,15 +118,15 @@ public sealed class TouchTipsManager : Component
             waited = 0;                         // he may have seen too little of it
         }
         isTaught = true;
+    }
 
-        Vector3 OnScreen(Node thing) => shooter.eyeCamera.ToScreen(thing.Position) with { Z = 0 };
+    static Vector3 OnScreen(Shooter shooter, Node thing) => shooter.eyeCamera.ToScreen(thing.Position) with { Z = 0 };
 
-        // degrees to the right and up
-        Vector2 Seen(Node thing)
-        {
-            var way = shooter.eyeCamera.Node.ToLocal(thing.Position);
-            return new Vector2(MathF.Atan2(way.X, way.Z), MathF.Atan2(way.Y, way.Z)) / Angles.Degree;
-        }
+    /// <summary>Degrees to the right and up.</summary>
+    static Vector2 Seen(Shooter shooter, Node thing)
+    {
+        var there = shooter.eyeCamera.Node.ToLocal(thing.Position);
+        return new Vector2(MathF.Atan2(there.X, there.Z), MathF.Atan2(there.Y, there.Z)) / Angles.Degree;
     }
 
     /// <summary>His own crosshair makes way for that of the hand: there is one at a time.</summary>
