@@ -22,6 +22,9 @@ public sealed class CrownAccessInfo : Component
     /// <summary>Cells that are lit.</summary>
     public int energyCount { get; private set; }
 
+    /// <summary>The crown is still to be had, and takes that she comes to no harm.</summary>
+    public bool TakesFriend => Node.Shown && go_heart.Shown && !isDie;
+
     /// <summary>The cell that comes next. The last one is the first from the left.</summary>
     public Node Next => energyParent.Children[Math.Clamp(crownPower - energyCount - 1, 0, energyParent.Children.Count - 1)];
 
@@ -47,7 +50,7 @@ public sealed class CrownAccessInfo : Component
     /// <summary>The friend was hit, and is cross from now on: once more, and the crown is lost.</summary>
     public void Warn()
     {
-        if (!Node.IsShown || !go_heart.Shown || isDie) return;
+        if (!TakesFriend) return;
         cross.Shown = true;
         ani.Play("HeartWarnsAni");
     }

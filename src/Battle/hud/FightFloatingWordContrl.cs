@@ -9,7 +9,7 @@ using vettle;
 /// </summary>
 public sealed class FightFloatingWordContrl : Component
 {
-    const float Stays = .5f, StaysAsPart = .2f, Rises = 60, RisesFor = .4f;
+    const float Stays = .5f, StaysAsPart = .2f, StaysAsVerdict = 1.3f, Rises = 60, RisesFor = .4f;
     const float Line = 8;                       // between two words
     const int Farthest = 4, WordCosts = 3;      // steps from what was hit, and targets that one rather hides than another word
 
@@ -18,6 +18,7 @@ public sealed class FightFloatingWordContrl : Component
     const float Side = 20, Bottom = 130, Top = 250;     // of the screen, where no word stands: wave and items are read there
 
     public Node combo = null!, energon = null!, coin = null!, points = null!, key = null!;
+    public Node forgiven = null!, lost = null!;         // what the friend bears, and what that has cost
     public Label? sign;                         // says which wave comes
 
     readonly Dictionary<Node, List<Node>> made = [];
@@ -45,13 +46,23 @@ public sealed class FightFloatingWordContrl : Component
     public void FloatingWordsWithCombo(Vector3 hitPos)
     {
         var word = Take(combo);
-        var group = word.Get<Group>()!;
-        group.Alpha = 1;
-        Hold(word, hitPos + Vector3.UnitY, () =>
-        {
-            group.FadeTo(0, RisesFor);
-            word.RiseTo(word.Position.Y + Rises, RisesFor).With(Easing.InQuad).Then(() => word.Shown = false);
-        });
+        word.Get<Group>()!.Alpha = 1;
+        Hold(word, hitPos + Vector3.UnitY, () => Rise(word));
+    }
+
+    /// <summary>Over the head of who was hit and must be spared.</summary>
+    public void FloatingVerdict(bool isLost, Vector3 head)
+    {
+        var word = Take(isLost ? lost : forgiven);
+        word.Get<Group>()!.Alpha = 1;
+        word.Pop();
+        Follow(word, head, Above, word.Get<Label>()!.Needs, StaysAsVerdict).Then(() => Rise(word));
+    }
+
+    static void Rise(Node word)
+    {
+        word.Get<Group>()!.FadeTo(0, RisesFor);
+        word.RiseTo(word.Position.Y + Rises, RisesFor).With(Easing.InQuad).Then(() => word.Shown = false);
     }
 
     /// <summary>A cell for the crown, for as many doubles as it asks for.</summary>

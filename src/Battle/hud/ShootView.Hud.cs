@@ -60,9 +60,12 @@ public sealed partial class ShootView
     void ILevelView.AfterBonus(Action decide) => rewardCtrl.Decide(decide);
     void ILevelView.ShowCoins(int coins) => ringUI.ShowCoins(coins);
     void ILevelView.ShowMiss() => ringUI.showMiss();
-    void ILevelView.WarnOfCrown()
+    void ILevelView.TellOfCrown(TargetObject hit, bool isLost)
     {
-        if (isGetCrown == null) scoreView.crownAccessInfo.Warn();
+        if (isGetCrown != null || !hasCrown || !scoreView.crownAccessInfo.TakesFriend) return;
+        if (!isLost) scoreView.crownAccessInfo.Warn();
+        var head = (hit.aniPlayer as TargetExplodEffect)?.Head ?? hit.transCenter;
+        floatingWordContrl.FloatingVerdict(isLost, head.Position);
     }
 
     void ILevelView.AskForDoubles(int missing)

@@ -29,8 +29,8 @@ public interface ILevelView
     void showCurrent(PlayerInfo curPlayer, bool isBelleDie);
     void OnDropKey(int targetId, Vector3 hitPoint);
 
-    /// <summary>A friend was hit: once more, and the crown is lost.</summary>
-    void WarnOfCrown();
+    /// <summary>Somebody was hit who must be spared. The friend forgives that once; after that, and with all others, the crown is lost.</summary>
+    void TellOfCrown(TargetObject hit, bool isLost);
 
     /// <summary>Gold is won, and the crown takes so many doubles more.</summary>
     void AskForDoubles(int missing);

@@ -36,11 +36,15 @@ public sealed partial class ShootMediator
             {
                 if (kind.TcType != ObstacleType.Woman) continue;
                 isForgiven = true;
-                view?.WarnOfCrown();
+                view?.TellOfCrown(target, isLost: false);
                 continue;
             }
             if (kind.TcType == ObstacleType.OilDrum) delayTime = BarrelBurns;
-            if (!isBelleDie) harm = CurPlayer.way.FriendCosts;
+            if (!isBelleDie)
+            {
+                harm = CurPlayer.way.FriendCosts;
+                if (won < ShootPhase.Crown) view?.TellOfCrown(target, isLost: true);
+            }
             return isBelleDie = true;
         }
         return false;
