@@ -4,8 +4,8 @@ using vettle;
 using vettle.data;
 
 /// <summary>
-/// The way to another weapon in the midst of a battle. It sleeps while the player aims, shoots or fills. A hand points at it when he is new
-/// here and a better one is at hand, and when he must use it.
+/// The way to another weapon in the midst of a battle. It sleeps while the player aims, shoots or fills. Who doesn't know it yet meets it
+/// where another weapon is as good as the one in his hands. A hand says what it is for when a better one is there, and when he must use it.
 /// </summary>
 public sealed class WeaponSystermEnter : Component
 {
@@ -19,7 +19,7 @@ public sealed class WeaponSystermEnter : Component
     public Node hand_PromptClick = null!;
 
     WeaponDefine? shown;
-    bool isNew;                                 // he hasn't met it before this battle
+    bool isKnown, isNew;                        // he has met it; but not before this battle
     bool looksCloser;                           // another weapon does: to change helps him at once
     float home;
     int left;                                   // shots of the weapon in hand, where each has its own
@@ -44,7 +44,16 @@ public sealed class WeaponSystermEnter : Component
         Show(view.GetUseItemState() != 2);
     }
 
-    public void Show(bool isFree) => Node.Shown = isFree && owendWeaponList.Count > 1;
+    public void Show(bool isFree)
+    {
+        var player = view.mMediator.CurPlayer;
+        isKnown |= player.way.HasOwnBullets || Settings.Has(SHOP_TIPS) ||
+            owendWeaponList.Exists(id => id != player.weapon?.id && LooksCloserBy(id, player.weapon) >= 0);
+        Node.Shown = isFree && isKnown && owendWeaponList.Count > 1;
+    }
+
+    static int LooksCloserBy(int weapon, WeaponDefine? than) =>
+        DataManager.Instance.csvData!.GetWeaponByid(weapon)!.displayScopeFOV - (than?.displayScopeFOV ?? 0);
 
     protected override void Started()
     {
@@ -62,7 +71,7 @@ public sealed class WeaponSystermEnter : Component
         if (shown == player.weapon) return;
         shown = player.weapon;
         btnImg.Sprite = shown?.Picture;
-        looksCloser = owendWeaponList.Exists(id => DataManager.Instance.csvData!.GetWeaponByid(id)!.displayScopeFOV > shown?.displayScopeFOV);
+        looksCloser = owendWeaponList.Exists(id => LooksCloserBy(id, shown) > 0);
     }
 
     void OnClick()
