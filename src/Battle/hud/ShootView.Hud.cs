@@ -86,6 +86,7 @@ public sealed partial class ShootView
                 end();
                 return;
             }
+            enough.Clicked += AlertTips.Clear;
             enough.Clicked += end;
             AlertTips.ShowTips(Words.Of("Gold is yours! Every hit adds coins."), BelowTargets, "UI_TURN_OUT");
         }

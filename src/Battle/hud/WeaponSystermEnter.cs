@@ -5,7 +5,7 @@ using vettle.data;
 
 /// <summary>
 /// The way to another weapon in the midst of a battle. It sleeps while the player aims, shoots or fills. Who doesn't know it yet meets it
-/// where another weapon is as good as the one in his hands. A hand says what it is for when a better one is there, and when he must use it.
+/// where to change helps: another rifle looks closer, or other shotguns spread otherwise. Then a hand says what it is for, and when he must use it.
 /// </summary>
 public sealed class WeaponSystermEnter : Component
 {
@@ -20,7 +20,7 @@ public sealed class WeaponSystermEnter : Component
 
     WeaponDefine? shown;
     bool isKnown, isNew;                        // he has met it; but not before this battle
-    bool looksCloser;                           // another weapon does: to change helps him at once
+    bool helps;                                 // to change does, at once
     float home;
     int left;                                   // shots of the weapon in hand, where each has its own
 
@@ -36,24 +36,21 @@ public sealed class WeaponSystermEnter : Component
             Show(true);
             return;
         }
-        int type = DataManager.Instance.csvData!.GetLevelByID(level)!.fittedWeapon, drawn = RewardRandomInfo.GetRewardItemID(level);
+        var tables = DataManager.Instance.csvData!;
+        int type = tables.GetLevelByID(level)!.fittedWeapon, drawn = RewardRandomInfo.GetRewardItemID(level);
         foreach (var (id, state) in Player.instance.weapons)
-            if (state == WeaponState.Own && DataManager.Instance.csvData.GetWeaponByid(id)?.weaponType == type) owendWeaponList.Add(id);
-        if (drawn > 0 && !RewardRandomInfo.IsCoins(drawn) && !owendWeaponList.Contains(drawn)) owendWeaponList.Add(drawn);
+            if (state == WeaponState.Own && tables.GetWeaponByid(id)?.weaponType == type) owendWeaponList.Add(id);
+        bool isDrawn = drawn > 0 && !RewardRandomInfo.IsCoins(drawn);
+        if (isDrawn && !owendWeaponList.Contains(drawn)) owendWeaponList.Add(drawn);
         owendWeaponList.Sort();
+        isKnown = Settings.Has(SHOP_TIPS) || Helps(isDrawn ? tables.GetWeaponByid(drawn) : view.mMediator.CurPlayer.weapon);
         Show(view.GetUseItemState() != 2);
     }
 
-    public void Show(bool isFree)
-    {
-        var player = view.mMediator.CurPlayer;
-        isKnown |= player.way.HasOwnBullets || Settings.Has(SHOP_TIPS) ||
-            owendWeaponList.Exists(id => id != player.weapon?.id && LooksCloserBy(id, player.weapon) >= 0);
-        Node.Shown = isFree && isKnown && owendWeaponList.Count > 1;
-    }
+    public void Show(bool isFree) => Node.Shown = isFree && owendWeaponList.Count > 1 && (isKnown || view.mMediator.CurPlayer.way.HasOwnBullets);
 
-    static int LooksCloserBy(int weapon, WeaponDefine? than) =>
-        DataManager.Instance.csvData!.GetWeaponByid(weapon)!.displayScopeFOV - (than?.displayScopeFOV ?? 0);
+    bool Helps(WeaponDefine? inHand) => view.mMediator.CurPlayer.Kind.Spreads ||
+        owendWeaponList.Exists(id => DataManager.Instance.csvData!.GetWeaponByid(id)!.displayScopeFOV > inHand?.displayScopeFOV);
 
     protected override void Started()
     {
@@ -66,12 +63,12 @@ public sealed class WeaponSystermEnter : Component
     protected override void Update()
     {
         var player = view.mMediator.CurPlayer;
-        hand_PromptClick.Shown = (btn.Usable = view.MayChangeWeapon) && (isNew && looksCloser || player is { way.HasOwnBullets: true, ShotsLeft: 0 });
+        hand_PromptClick.Shown = (btn.Usable = view.MayChangeWeapon) && (isNew && helps || player is { way.HasOwnBullets: true, ShotsLeft: 0 });
         if (player.way.HasOwnBullets && left != player.ShotsLeft && (left = player.ShotsLeft) <= Few) Node.Bump();      // another one may be full
         if (shown == player.weapon) return;
         shown = player.weapon;
         btnImg.Sprite = shown?.Picture;
-        looksCloser = owendWeaponList.Exists(id => LooksCloserBy(id, shown) > 0);
+        helps = Helps(shown);
     }
 
     void OnClick()
