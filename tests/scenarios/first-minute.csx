@@ -20,17 +20,19 @@ var shooter = World.FindAny<Shooter>()!;
 var player = shooter.mCurPlayer!;
 Until(() => shooter.Status == Shooter.Shoot_Status.Idle && QV.Util.DragProcessor.IsActivated, 3);
 
-var how = World.FindAny<TouchTipsManager>()!.how;
+var teacher = World.FindAny<TouchTipsManager>()!;
+var how = teacher.how;
 foreach (double held in new[] { .05, .15, .25, .35, 1.5 })      // the weapon is up after .4, but it doesn't go where he presses
 {
     Press(200, 700);
     Step(held);
+    Expect(teacher.way.Shown == held > .4, "who sees through the scope is led to a target");
     Release();
     Step(.5);
     Expect(player.curArrow == 0 && shooter is { Status: Shooter.Shoot_Status.Idle, bulletFlying: false }, $"a click of {held} s is no shot");
     Expect(how.IsShown, "and it says how it goes");
 }
-var hand = World.FindAny<TouchTipsManager>()!.hand.Node;
+var hand = teacher.hand.Node;
 Until(() => hand.Shown, 3.1);
 Step(1.5);
 Shot("hand");

@@ -77,26 +77,27 @@ public sealed class TouchTipsManager : Component
 
     IEnumerator<Wait> Tell(Shooter shooter, TargetManager targets)
     {
-        for (var player = shooter.mCurPlayer!; player.curArrow == 0; )
+        for (var player = shooter.mCurPlayer!; player.curArrow == 0;)
         {
-            bool aims = shooter.Status == Shooter.Shoot_Status.Aiming;
+            bool aims = shooter.aimStatus == Shooter.Aiming_Status.Aim_End;        // he sees through the scope
             bool isThere = shooter.aimCtrl.NearestTarget(shooter.eyeCamera.Node.Position, shooter.m_transScopePos!.Position) < Sure;
             how.Shown = !shooter.bulletFlying;
             words.Text = Words.Of(!aims ? "Hold and drag to aim. Let go to shoot." : isThere ? "Now let go!" : "Drag onto a target.");
-            way.Shown = how.Shown && aims && !isThere;
-            if (way.Shown) Lead(shooter, targets);
+            way.Shown = how.Shown && aims && !isThere && Lead(shooter, targets.foundRealTarget(player.curRound));
             yield return Wait.Step;
         }
         how.Shown = way.Shown = false;
     }
 
-    /// <summary>The arrow lies beside the crosshair, and points to whoever is closest to it.</summary>
-    void Lead(Shooter shooter, TargetManager targets)
+    /// <summary>The arrow lies beside the crosshair, and points to whoever is closest to it. False when nobody is there.</summary>
+    bool Lead(Shooter shooter, List<TargetObject> targets)
     {
+        if (targets.Count == 0) return false;
         var from = Seen(shooter, shooter.m_transScopePos!);
-        var to = targets.foundRealTarget(0).Select(t => Seen(shooter, t.transCenter) - from).MinBy(static turn => turn.Length());
+        var to = targets.Select(t => Seen(shooter, t.transCenter) - from).MinBy(static turn => turn.Length());
         way.Position = OnScreen(shooter, shooter.m_transScopePos!) + new Vector3(Vector2.Normalize(to) * Beside, 0);
         way.LocalAngles = new(0, 0, MathF.Atan2(to.Y, to.X) / Angles.Degree);
+        return true;
     }
 
     IEnumerator<Wait> WaitForAim(Shooter shooter, TargetManager targets)
