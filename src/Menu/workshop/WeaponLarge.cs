@@ -23,6 +23,7 @@ public sealed class WeaponLarge : Component
     public Label pace = null!;                  // how much sooner than at first its next shot comes
     public Label gain = null!, quicker = null!; // fly from a new part to the points, and to that
     public Image m_levelImage = null!;
+    public Label grade = null!;                 // says what it means
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
     public SpotButton adIcon = null!;           // in place of the price, when a show pays the step
     public Node equipedObj = null!, attributeInfo = null!, progressList = null!, m_guideHand = null!;
@@ -81,6 +82,7 @@ public sealed class WeaponLarge : Component
         attributeInfo.LocalScale = Vector3.One;
         weaponName.Text = Words.Of(weapon.name);
         m_levelImage.Sprite = weapon.GradePicture;
+        grade.Text = Words.Of("Class {0} of 6", weapon.grade + 1);
         facts.ShowFacts(weapon);
         m_leftArrow_Button.Node.Shown = weaponDataIndex > 0;
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
