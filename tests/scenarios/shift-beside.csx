@@ -30,3 +30,15 @@ var eye = shooter.m_transScopePos!.Position;
 Expect(shooter.roughlyGetTarget(eye, eye - shooter.eyeCamera.Node.Position).tag != "target", "it fires while he is beside the middle");
 Step(.3);
 Expect(Find("beside/arrow") == null, "the arrow has done its work");
+
+// A pie says that it can be shot, until he has hit one.
+for (int i = 0; i < 2; i++)
+{
+    player.curHp = player.MaxHp;
+    var pie = Danger(shooter)!.CreateAttackBullet(7000, null)!;
+    pie.FlyBullet();
+    Step(.2);
+    Expect(Find("beside/pie") != null == (i == 0), i == 0 ? "the first pie says what to do" : "he knows that now");
+    while (pie.targetObj is { IsDead: false } target) Turn((Seen(shooter, target.transCenter.Position) - Seen(shooter, shooter.m_transScopePos!.Position)) * .3f);
+    Expect(NightShift.HasHitPie && player.curHp == player.MaxHp, "it doesn't reach him");
+}

@@ -23,16 +23,17 @@ public sealed class NightClock : Component
 
 /// <summary>
 /// Points to those who are outside the picture. Its sign is red as soon as one of them is on his last steps, and large and jumping while he can
-/// strike. Most guns fire only at somebody: whoever presses beside him sees an arrow at the next one.
+/// strike. Most guns fire only at somebody: whoever presses beside him sees an arrow at the next one. A pie has a word on it until he has hit one.
 /// </summary>
 public sealed class BesideSigns : Component
 {
     const float Jumps = 4.5f, Far = .10f;       // a second; how much it grows
     const float Large = 1.3f;                   // a sign of somebody who can strike
     const float Rim = .02f;                     // share of the picture in which he is seen too little to count
+    const float Word = .24f;                    // half of the word on a pie, in widths of the picture
     const float Waits = .2f;                    // seconds without a shot
 
-    public Node left = null!, right = null!, arrow = null!;
+    public Node left = null!, right = null!, arrow = null!, pie = null!;
     public Image leftSign = null!, rightSign = null!;
     public Color Comes = Color.White, Strikes = Color.White;
 
@@ -46,7 +47,7 @@ public sealed class BesideSigns : Component
     protected override void Update()
     {
         var (onLeft, onRight) = (Danger.None, Danger.None);
-        Vector3? next = null;
+        Vector3? next = null, flies = null;
         if (TargetManager.Instance(null) is { } targets && Camera.Main is { } eye)
         {
             still = Shooter?.IsSparing == true ? still + Time.Delta : 0;
@@ -56,6 +57,7 @@ public sealed class BesideSigns : Component
                 var at = eye.ToViewport(target.transCenter.Position);
                 if (at.Z > 0 && at.X is > Rim and < 1 - Rim)
                 {
+                    if (target.aniPlayer is SkillBulletController { IsFlying: true }) flies = at;
                     if (next == null || at.Z < next.Value.Z) next = at;
                     continue;
                 }
@@ -65,6 +67,8 @@ public sealed class BesideSigns : Component
         }
         arrow.Shown = still > Waits && next != null;
         if (arrow.Shown) Lead(next!.Value);
+        pie.Shown = flies != null && !NightShift.HasHitPie;
+        if (flies is { } there) Put(pie, there with { X = Math.Clamp(there.X, Word, 1 - Word) });
         Show(left, leftSign, onLeft);
         Show(right, rightSign, onRight);
     }
@@ -74,10 +78,12 @@ public sealed class BesideSigns : Component
     {
         var from = Camera.Main!.ToViewport(Shooter!.m_transScopePos!.Position);
         var way = new Vector2(place.X - from.X, place.Y - from.Y) * Node.Rect!.Size;
-        arrow.Rect!.Anchors = (new(place.X, place.Y), new(place.X, place.Y));
+        Put(arrow, place);
         arrow.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.Y, way.X));
         arrow.LocalScale = new(1 + Far * MathF.Abs(MathF.Sin(Time.Now * Jumps)));
     }
+
+    static void Put(Node sign, Vector3 place) => sign.Rect!.Anchors = (new(place.X, place.Y), new(place.X, place.Y));
 
     static Danger Of(TargetObject target) =>
         target.aniPlayer is SkillBulletController ? Danger.Strikes

@@ -6,6 +6,7 @@ using QVCore;
 public sealed class SkillBulletController : AnimationPlayer
 {
     const float Flies = 1.5f, Rise = 9;         // seconds, and units above the straight way
+    const float Slower = 2;                     // until he has hit one
     const float Near = 1;
 
     public Node? Effect;                        // what flies when it is hit
@@ -14,8 +15,10 @@ public sealed class SkillBulletController : AnimationPlayer
     /// <summary>What it looks like in the hand, and in the air.</summary>
     IReadOnlyList<Node> bulletStats => Node.Find("stages")?.Children ?? [];
 
-    float t = -1;
+    float t = -1, takes = Flies;
     Vector3 mStartPos, TargetPlayerPos;
+
+    public bool IsFlying => t >= 0;
 
     protected override void Created() => Show(0);
 
@@ -27,7 +30,7 @@ public sealed class SkillBulletController : AnimationPlayer
     /// <summary>Leaves the hand.</summary>
     public void FlyBullet()
     {
-        (mStartPos, t) = (targetObj!.m_objShape.Position, 0);
+        (mStartPos, t, takes) = (targetObj!.m_objShape.Position, 0, Flies * (NightShift.HasHitPie ? 1 : Slower));
         TargetPlayerPos = targetObj.mediator.baseView.shooter.GetPlayerTargetPos();
         Show(Math.Min(1, bulletStats.Count - 1));
         Core.Sound.Play("pie_flies");
@@ -36,7 +39,7 @@ public sealed class SkillBulletController : AnimationPlayer
     protected override void Update()
     {
         if (t < 0 || targetObj is not { IsDead: false } target) return;
-        t += Time.Delta / Flies;
+        t += Time.Delta / takes;
         float k = MathF.Min(t, 1);
         var at = Vector3.Lerp(mStartPos, TargetPlayerPos, k) + new Vector3(0, Rise * 4 * k * (1 - k) * (1 - k), 0);
         target.m_objShape.Position = at;
@@ -54,6 +57,7 @@ public sealed class SkillBulletController : AnimationPlayer
     public override float death(ShootResult? sr, ShootData? data)
     {
         t = -1;
+        if (sr != null) NightShift.HasHitPie = true;
         Core.Sound.Play("pie_bursts");
         if (Effect?.Instantiate() is { } cream)
         {

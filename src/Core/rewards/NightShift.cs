@@ -29,6 +29,18 @@ public static class NightShift
     public static float Slower => IsFirst ? 2 : 1;
     public static int Costs(int blow) => IsFirst ? (blow + 1) / 2 : blow;
 
+    const string PieHit = "NIGHT_PIE_HIT";
+
+    /// <summary>He knows that pies can be shot on their way.</summary>
+    public static bool HasHitPie
+    {
+        get => Settings.Has(PieHit);
+        set
+        {
+            if (value && !HasHitPie) Settings.Set(PieHit, 1);
+        }
+    }
+
     const string BetterSide = "NIGHT_BETTER_SIDE";      // counted from 1
     const int By = 20;
 
