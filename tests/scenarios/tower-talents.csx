@@ -25,10 +25,10 @@ for (int talent = 1; talent <= 5; talent++) for (int step = 0; step < 4; step++)
 var after = Feel();
 Print($"{before}\n{after}");
 bool Is(float now, float share, float was) => MathF.Abs(now - was * share) < .001f * was;
-Expect(Is(after.Wind, .6f, before.Wind), "the wind is weaker");
-Expect(Is(after.Scope, .8f, before.Scope), "the scope brings targets a quarter closer");
-Expect(Is(after.Ring, 1.4f, before.Ring), "the shotgun spreads wider");
-Expect(Is(after.Heart, .6f, before.Heart), "hearts come sooner");
+Expect(Is(after.Wind, .2f, before.Wind), "the wind is weaker");
+Expect(Is(after.Scope, .68f, before.Scope), "the scope brings targets half as close again");
+Expect(Is(after.Ring, 1.6f, before.Ring), "the shotgun spreads wider");
+Expect(Is(after.Heart, .4f, before.Heart), "hearts come sooner");
 Expect(after.Coins == 1400, "levels pay more");
 
 string Makes(int talent) => Talents.Makes(DataManager.Instance.csvData!.GetTalentByID(talent)!, 4);

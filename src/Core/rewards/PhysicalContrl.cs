@@ -22,7 +22,7 @@ public sealed class PhysicalContrl : Component
         {
             int level = ContrastTest.AddDungeonExpedition ? Player.instance.GetTalentSkills(Talent) : 0;
             if (level <= 0 || DataManager.Instance.csvData?.GetTalentByID(Talent) is not { } talent) return Period;
-            return (int)MathF.Ceiling((1 + level * talent.increaseParam * -.01f) * Period);
+            return Period * (100 - level * talent.increaseParam) / 100;
         }
     }
 

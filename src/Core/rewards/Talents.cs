@@ -38,8 +38,8 @@ public static class Talents
         {
             1 => $"{Wind * (1 - share):0.0}",
             2 => $"x{1 / (1 - share):0.00}",
-            3 => $"x{1 + share:0.0}",
-            4 => $"{PhysicalContrl.Period * (1 - share) / 60:0}:00",
+            3 => $"x{1 + share:0.0#}",
+            4 => $"{TimeSpan.FromSeconds(PhysicalContrl.Period * (1 - share)):m\\:ss}",
             _ => $"{DailyGold.Amount * (1 + share):0}",
         };
     }

@@ -9,9 +9,9 @@ public sealed class TalentController : Component, IMenuScreen
 
     static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#b79ae6");
 
-    public Button drawBtn = null!, okBtn = null!, bgBtn = null!, backBtn = null!;
-    public Label havePonit = null!, costPoint = null!, noCash = null!, tiliNum = null!, goldNum = null!, drawCount = null!, word = null!;
-    public Node cashIcon = null!, noCashTips = null!, btnArrow = null!, moreCash = null!, busy = null!, litA = null!, litB = null!;
+    public Button drawBtn = null!, okBtn = null!, backBtn = null!;
+    public Label havePonit = null!, costPoint = null!, noCash = null!, word = null!;
+    public Node cashIcon = null!, noCashTips = null!, btnArrow = null!, moreCash = null!, rule = null!, busy = null!, litA = null!, litB = null!;
     public Node skillCells = null!, resultPanel = null!;
     public Label before = null!, now = null!, skillTips = null!;      // what the drawn talent changes
     public Image icon = null!;
@@ -28,7 +28,6 @@ public sealed class TalentController : Component, IMenuScreen
         home = drawBtn.Node.Rect!.At.Y;
         drawBtn.Clicked += OnPressBtn;
         okBtn.Clicked += OnPressResult;
-        bgBtn.Clicked += () => ShowTip(null);
         backBtn.Clicked += GoToTower;
         backBtn.Node.Shown = World.FindAny<DungonController>() != null;         // it goes only when the wheel is there
         var rows = DataManager.Instance.csvData!.Talent;
@@ -37,27 +36,19 @@ public sealed class TalentController : Component, IMenuScreen
             var cell = skillCells.Children[i].Get<TalentSkillController>()!;
             skills.Add(cell);
             cell.InitData(rows[i]);
-            cell.btn.Clicked += () => ShowTip(cell);
         }
         RefreshUI();
-    }
-
-    void ShowTip(TalentSkillController? chosen)
-    {
-        if (isRunning) return;
-        foreach (var cell in skills) cell.ShowTips(cell == chosen);
     }
 
     void RefreshUI()
     {
         var player = Player.instance;
-        drawCount.Node.Shown = player.GetDrawTalentCount() > 0;
-        drawCount.Text = string.Format(Global.GetLanguage(43001), player.GetDrawTalentCount());
-        (havePonit.Text, goldNum.Text, tiliNum.Text) = ($"{player.GetTalentPoint()}", Global.CurrencyScaleConversion(player.dollars), $"{player.hp}");
+        havePonit.Text = $"{player.GetTalentPoint()}";
         bool isPoor = !Talents.CanPay && !Talents.AreComplete;
         (costPoint.Text, noCash.Text) = ($"{Talents.Cost}", $"{player.GetTalentPoint()}/{Talents.Cost}");
         word.Text = Words.Of(isPoor ? "TO THE TOWER" : "DRAW");
         noCashTips.Shown = btnArrow.Shown = moreCash.Shown = isPoor;
+        rule.Shown = !isPoor;
         cashIcon.Shown = costPoint.Node.Shown = !isPoor && !Talents.AreComplete;
         drawBtn.Node.Rect!.At = drawBtn.Node.Rect.At with { Y = home + (isPoor ? btnOffsetY : 0) };
     }
@@ -67,7 +58,6 @@ public sealed class TalentController : Component, IMenuScreen
     {
         if (isRunning) return;
         Core.Sound.Play("UI_BUTTON");
-        ShowTip(null);
         if (Talents.AreComplete)
         {
             AlertTips.ShowTips(Global.GetLanguage(43002));
@@ -145,56 +135,44 @@ public sealed class TalentController : Component, IMenuScreen
     }
 }
 
-/// <summary>A talent on the wheel: grey with a padlock before its first draw, then with its level.</summary>
+/// <summary>A talent on the wheel, with what it does: pale before its first draw, then with how much it does.</summary>
 public sealed class TalentSkillController : Component
 {
     public Image icon = null!;
-    public Node lockIcon = null!, lockBg = null!, LevelBg = null!, tipsBg = null!, selectEffect = null!;
-    public Label levelNum = null!, tips = null!;
-    public Button btn = null!;
+    public Node selectEffect = null!, unlearnt = null!;
+    public Label word = null!, amount = null!;
 
     public TalentDefine Row { get; private set; } = null!;
 
     /// <summary>As it was last shown.</summary>
     public int Level { get; private set; }
 
-    /// <summary>What it does now.</summary>
-    public string Description => Says(Level);
+    int Percent => Row.increaseParam * Level;
 
-    string Says(int level) => string.Format(Global.GetLanguage(Row.talentInfo), Row.increaseParam * level);
+    /// <summary>What it does now.</summary>
+    public string Description => string.Format(Global.GetLanguage(Row.talentInfo), Percent);
 
     public void InitData(TalentDefine row)
     {
         Row = row;
         icon.Sprite = Resources.Load<Sprite>($"talent-{row.talentType}");
+        word.Text = Words.Of(row.talentName);
         RefreshLevelInfo();
     }
 
     public void RefreshLevelInfo()
     {
         Level = Player.instance.GetTalentSkills(Row.ID);
-        lockIcon.Shown = lockBg.Shown = Level == 0;
-        LevelBg.Shown = Level > 0;
-        levelNum.Text = $"{Level}";
+        unlearnt.Shown = Level == 0;
+        amount.Node.Shown = Level > 0;
+        amount.Text = Words.Of("{0}%", Percent);
         icon.Colour = Color.White.WithAlpha(Level > 0 ? 1 : .5f);
-        tips.Text = Level == 0 ? Says(1) : Level < Row.maxLevel ? $"{Description}\n[{Global.GetLanguage(43004)} +{Row.increaseParam * (Level + 1)}%]" : Description;
     }
 
-    /// <summary>Over the others, or it would lie under the next one.</summary>
-    void Rise(bool isUp)
-    {
-        if (isUp) Node.Order = Node.Parent!.Children.Count - 1;
-    }
-
-    public void ShowTips(bool isShown)
-    {
-        tipsBg.Shown = tips.Node.Shown = isShown;
-        Rise(isShown);
-    }
-
+    /// <summary>It lies over the others then, or they would cut its light.</summary>
     public void ShowSelectEffect(bool isShown)
     {
         selectEffect.Shown = isShown;
-        Rise(isShown);
+        if (isShown) Node.Order = Node.Parent!.Children.Count - 1;
     }
 }

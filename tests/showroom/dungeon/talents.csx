@@ -3,22 +3,20 @@
 Begin();
 foreach (var c in World.Roots.SelectMany(r => r.GetAll<Canvas>()).ToList()) c.Node.Shown = false;
 int[] levels = [3, 1, 0, 2, 0];
-Node Talents(int light = -1, int tip = -1)
+Node Talents(int light = -1)
 {
     var panel = Open("Prefabs/UI/TalentCanvas");
     for (int i = 0; i < 5; i++)
     {
         var cell = panel.Find($"skills/{i}")!;
         bool isLearnt = levels[i] > 0;
-        cell.Find("lockBg")!.Shown = cell.Find("lockIcon")!.Shown = !isLearnt;
-        cell.Find("LevelBg")!.Shown = isLearnt;
-        Say(cell, "LevelBg/levelNum", $"{levels[i]}");
+        cell.Find("unlearnt")!.Shown = !isLearnt;
+        cell.Find("amount")!.Shown = isLearnt;
+        Say(cell, "amount", $"{10 * levels[i]}%");
         cell.Find("icon")!.Get<Image>()!.Colour = isLearnt ? Color.White : new(1, 1, 1, .5f);
         cell.Find("selectEffect")!.Shown = i == light;
-        cell.Find("tipsBg")!.Shown = cell.Find("tips")!.Shown = i == tip;
-        if (i == light || i == tip) cell.Order = 4;
+        if (i == light) cell.Order = 4;
     }
-    if (tip == 3) Say(panel, "skills/3/tips", "Stamina comes back 4 % sooner\n[Next Level +6%]");
     return panel;
 }
 void Show(string name, Node panel)
@@ -27,7 +25,7 @@ void Show(string name, Node panel)
     Shot(name);
     panel.DestroyNow();
 }
-Show("talents", Talents(tip: 3));
+Show("talents", Talents());
 var runs = Talents(light: 1);
 runs.Find("drawBtn/busy")!.Shown = true;
 Show("talents-run", runs);
