@@ -17,7 +17,7 @@ public sealed class WeaponLarge : Component
     public Node card = null!;                   // all of it
     public Node facts = null!;                  // in which ways this weapon is better than others, besides its points
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
-    public Label why = null!;                   // what they are good for, or how many his weapon in use has
+    public Label why = null!;                   // how soon they bring gold, or how many his weapon in use has
     public Label payable = null!;               // says when he will have the coins
     public Label pieces = null!;                // that he has of a weapon for shows
     public Label pace = null!;                  // how much sooner than at first its next shot comes
@@ -108,7 +108,7 @@ public sealed class WeaponLarge : Component
         string better = sooner == then ? "" : $"<color=#2c8a1c> → {then}</color>";
         (pace.Node.Shown, pace.Text) = (isOwn, Words.Of("Reloads {0}% faster", sooner + better));
         startBar.Show(points = now.value, next, weapon.weaponType);
-        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of("Every new level on the map starts with these points.")
+        why.Text = Player.IsWeaponInUse(weapon.id) ? StartBar.HitsToGold(now.value, next, weapon.weaponType)
             : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
         attributeSlider.Node.Shown = progressList.Shown = isOwn;
         attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, isOwn ? height : height - Steps));
