@@ -26,3 +26,20 @@ for (int hits = 0; hits < 5; hits++)
     Step(.3);
 }
 Expect(boss.IsDead && player.curScore == 110 && Shooter.Trigger.Has(QV.Util.Hold.Over), $"the boss's last hit wins: {player.curScore} points");
+
+// Whoever takes another weapon before his first shot begins with what that one brings.
+const int Lighthouse = 22;
+Until(() => World.FindAny<DungonSettlePanel>() is { mButton.Node.IsShown: true }, 9);
+Expect(World.FindAny<DungonSettlePanel>()!.title.Text == "BOSS BEATEN!", "the greater news is told at once");
+Tap("mButton");
+Until(() => Scenes.Current.Name == "Game" && !Scenes.IsChanging, 9);
+Step(1);
+Player.instance.SetDungonBullet(Lighthouse, 0);
+LevelEntry.EnterCell(501, 3);
+player = Begin().mCurPlayer!;
+Until(() => player.curScore == RewardRandomInfo.PointsAtStart(player.weapon!, 501), 4);
+int before = player.curScore;
+bool isTaken = false;
+World.FindAny<ShootView>()!.TakeOtherWeapon(Lighthouse, () => isTaken = true);
+Until(() => isTaken, 5);
+Expect(player.weapon!.id == Lighthouse && player.curScore > before && player.curScore == RewardRandomInfo.PointsAtStart(player.weapon, 501), $"he begins with {player.curScore}, not with {before}");

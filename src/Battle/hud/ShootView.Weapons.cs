@@ -35,14 +35,21 @@ public sealed partial class ShootView
         ShowPower();
     });
 
-    /// <summary>The player has chosen another one. It brings no points.</summary>
-    public void TakeOtherWeapon(int weapon, Action done) => ChangeWeapon(weapon, isChanged =>
+    /// <summary>The player has chosen another one. It brings no points, but on the tower its own in place of those of the first, until he has shot.</summary>
+    public void TakeOtherWeapon(int weapon, Action done)
     {
-        if (isChanged && CurPlayer.way.HasOwnBullets) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
-        else if (isChanged && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
-        else if (isChanged) UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
-        done();
-    });
+        var before = CurPlayer.weapon;
+        ChangeWeapon(weapon, isChanged =>
+        {
+            if (isChanged && CurPlayer is { way.HasOwnBullets: true, curArrow: 0 }) mMediator.AddPoints(PointsOf(CurPlayer.weapon) - PointsOf(before));
+            if (isChanged && CurPlayer.way.HasOwnBullets) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
+            else if (isChanged && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
+            else if (isChanged) UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
+            done();
+        });
+
+        int PointsOf(WeaponDefine? one) => one == null ? 0 : RewardRandomInfo.PointsAtStart(one, CurPlayer.choosenFieldID);
+    }
 
     /// <summary>On the tower the weapon in his hands is empty: a little show fills it, or another one takes its place. Without any the battle is lost.</summary>
     public override void OnDungonBulletsRunout()

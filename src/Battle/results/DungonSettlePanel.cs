@@ -10,6 +10,7 @@ public sealed class DungonSettlePanel : Component, IModeResult
     static readonly Color won = Color.Parse("#62b83f");
 
     public Node transWin = null!, tranFail = null!, disc = null!, pin = null!, fx = null!, rays = null!, goRewardItem = null!;
+    public Label title = null!;                 // of a win
     public Label what = null!, score = null!;   // points, or the hearts of a boss
     public Button mButton = null!, btnFailQuit = null!;
     public Image sign = null!;
@@ -46,6 +47,7 @@ public sealed class DungonSettlePanel : Component, IModeResult
         });
         if (Boss is { Hearts: { } hearts })
         {
+            (title.Text, title.Get<Skin>()!.Paint) = (Words.Of("BOSS BEATEN!"), Kit.Violet);
             what.Text = Words.Of("BOSS");
             score.Icon = Resources.Load<Sprite>("heart-broken");
             score.CountTo(0, hearts.Broken, Counts);

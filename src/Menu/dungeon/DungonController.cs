@@ -57,7 +57,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     {
         Core.Sound.Play("UI_BUTTON");
         if (isShown) tips.Shown = true;
-        else tips.Get<Entrance>()!.Leave(() => ShowWeaponContent(true));         // ten shots each
+        else tips.Get<Entrance>()!.Leave();
     }
 
     void Leave(UIBtnType tab)

@@ -11,6 +11,7 @@ public sealed class DungonLevelEnterPanel : Component
     public Label title = null!, textTargetScore = null!, shots = null!, friend = null!;
     public Image weaponShow = null!, weapon = null!;
     public Node goRewardItem = null!;
+    public Node prize = null!, box = null!;     // before what a battle pays, and what a boss brings besides
     public Node boss = null!;                   // says how one is beaten, as the battle does, in place of the points
     public Button btnEnter = null!, btnClose = null!;
     public SpotButton fill = null!;             // stands in place of the shots when there are none
@@ -30,7 +31,7 @@ public sealed class DungonLevelEnterPanel : Component
         title.Text = Words.Of(cell.IsBoss ? "BOSS BATTLE" : isShotgun ? "SHOTGUN BATTLE" : "RIFLE BATTLE");
         if (cell.IsBoss) title.Get<Skin>()!.Paint = Kit.Violet;
         textTargetScore.Text = Words.Of("Score {0} to win", level.dungonCondition);
-        (textTargetScore.Node.Shown, boss.Shown) = (!cell.IsBoss, cell.IsBoss);
+        textTargetScore.Node.Shown = prize.Shown = !(boss.Shown = box.Shown = cell.IsBoss);
         var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
         TakeEnough(level);
         ShowShots(type);
@@ -40,6 +41,7 @@ public sealed class DungonLevelEnterPanel : Component
             ShowShots(type);
         };
         goRewardItem.ShowAll(RewardsOf(level.ID));
+        box.Order = box.Parent!.Children.Count - 1;
         btnClose.Clicked += () =>
         {
             Core.Sound.Play("UI_BUTTON");
