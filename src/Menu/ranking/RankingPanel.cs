@@ -10,10 +10,10 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     public Camera glass = null!;                // the eye of the screen
     public Node goLvItem = null!, content = null!, places = null!;
-    public Label textTimeConsuming = null!, runsOn = null!, textEndTime = null!, playerID = null!, textTalentPoint = null!, textGolds = null!, hearts = null!;
+    public Label textTimeConsuming = null!, runsOn = null!, textEndTime = null!, playerID = null!, textGolds = null!, hearts = null!;
     public Image imgNationalFlag = null!;
-    public Button btnLeaderboard = null!, btnUserInfo = null!, clock = null!, toMap = null!;
-    public Node talents = null!, done = null!, stands = null!, place = null!;
+    public Button btnLeaderboard = null!, btnUserInfo = null!, toMap = null!;
+    public Node done = null!, stands = null!, place = null!;
     public Label placeNumber = null!, prize = null!, firstPrize = null!;
 
     readonly List<RankingLvItem> RankingItemLvs = [];
@@ -43,12 +43,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         Messenger.AddListener(MsgType.REFRESH_RANK_PANEL_CURRENCY, SetCurrency);
         btnLeaderboard.Clicked += OnClickBtnLeaderBoard;
         btnUserInfo.Clicked += OnClickChangeUserInfo;
-        clock.Clicked += () =>                              // until it runs, it says how to start it
-        {
-            if (!RankingManager.IsFinished) OpenStage(Player.RankingLv + 1);
-        };
         toMap.Clicked += () => tabs?.OnClickBtnTargetPractice();
-        talents.Shown = ContrastTest.AddDungeonExpedition;
     }
 
     protected override void Destroyed()
@@ -85,9 +80,7 @@ public sealed class RankingPanel : Component, IMenuScreen
         if (seen >= 0 && won > seen)
         {
             Core.Sound.Play("stage_won");
-            var next = RankingItemLvs[Math.Min(won, RankingManager.Stages - 1)];
-            next.Node.Bump();
-            if (RankingManager.GoesOn) GoesOn.Through(next.Node);
+            RankingItemLvs[Math.Min(won, RankingManager.Stages - 1)].Node.Bump();
         }
         seen = won;
     }
@@ -98,9 +91,9 @@ public sealed class RankingPanel : Component, IMenuScreen
         (int Trial, int Left, int Hearts, int Wait) now =
             (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
-        runsOn.Text = !RankingManager.IsFinished ? Words.Of("Runs while you look and aim")
+        runsOn.Text = !RankingManager.IsFinished ? Words.Of("Only runs while you play")
             : RankingManager.PrizeOf(Player.RankingOrder) > 0 ? Words.Of("Your prize comes when the race ends") : "";
-        if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
+        if (now.Trial != shown.Trial) textTimeConsuming.Text = now.Trial == 0 ? Words.Of("20 stages, one clock") : RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
         if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
         if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = now.Wait > 0 ? $"{now.Hearts}  {Words.Of("+1 in {0}", PhysicalContrl.countDown_text)}" : $"{now.Hearts}";
         shown = now;
@@ -108,7 +101,6 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     public void SetCurrency()
     {
-        textTalentPoint.Text = $"{Player.GetTalentPoint()}";
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
         (done.Shown, stands.Shown) = (RankingManager.IsFinished, !RankingManager.IsFinished);
         int order = RankingManager.IsPlaced ? RankingManager.PlaceAhead : Player.RankingOrder;

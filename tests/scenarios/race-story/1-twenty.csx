@@ -52,9 +52,12 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         RankingManager.RunOn(Dawdles);          // and a stage that took long
         (last, stood) = (0, stood + Dawdles);
     }
-    if (stage == 19)                            // its card comes by itself, and waits for GO
+    if (stage == 19)                            // he looks at his rivals, and then its card waits for GO
     {
-        Until(static () => World.FindAny<RankingLevelEnter>() != null, 5);
+        OpenRace();
+        Step(5);
+        Expect(World.FindAny<RankingLevelEnter>() == null, "nothing opens by itself while he looks");
+        OpenCard();
         Step(5);
         Expect(Scenes.Current.Name == "Game", "the clock runs for nobody who hasn't said so");
         Tap("btnEnter");
