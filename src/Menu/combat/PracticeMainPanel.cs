@@ -24,6 +24,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
     public Button btnPurchase = null!, btnEquip = null!, btnEnter = null!, btn_Back = null!, btn_DailyGold = null!, btn_Shop = null!, btn_left = null!, btn_right = null!;
     public Node btnLock = null!, goBtn = null!, goProperty = null!, topRight = null!, dailyParent = null!, fingerGuide = null!;
     public Node facts = null!;                  // of a gun that isn't in use, in short
+    public Node task = null!;                   // what a night is about, in place of the sides of the first gun: there is nothing to compare yet
     public Label coins = null!, curLevel = null!, weaponName = null!, curWepaonPrice = null!, suits = null!, pays = null!, tonight = null!, comes = null!;
     public Label takes = null!;                 // on START: the gun that comes along when it isn't the one in front
     public List<WeaponAttributeItem> attributeItemArray = [], factArray = [];
@@ -137,7 +138,9 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         weaponName.Text = Words.Of(gun.name);
         suits.Text = gun.id == Arsenal.PepperMill ? Words.Of("Tonight you borrow the Pepper Mill.") : weaponModelList.ElementAtOrDefault(scrollView3D.CurIndex)?.Get<GunCharacter>()?.Suits ?? "";
         curWepaonPrice.Text = Global.CurrencyScaleConversion(gun.price);
-        (goProperty.Shown, topRight.Shown, goBtn.Shown, facts.Shown) = (isInUse, isInUse, !isInUse, !isInUse);
+        task.Shown = isInUse && NightShift.IsFirst && gun.id == Arsenal.PepperMill;
+        goProperty.Shown = topRight.Shown = isInUse && !task.Shown;
+        goBtn.Shown = facts.Shown = !isInUse;
         (btnLock.Shown, btnPurchase.Node.Shown, btnEquip.Node.Shown) = (isLocked, !isLocked && isForSale, !isLocked && !isForSale);
         comes.Text = isLocked ? WhenItComes(scrollView3D.CurIndex) : "";
         takes.Node.Shown = !isInUse && !btnEquip.Node.Shown && InUse >= 0;

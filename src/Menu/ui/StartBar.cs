@@ -31,7 +31,8 @@ public sealed class StartBar : Component
         var levels = Ahead(weaponType);
         if ((levels.Find(level => Hits(level, points) > Hits(level, better)) ?? levels.FirstOrDefault()) is not { } level) return "";
         var (before, after) = (Hits(level, points), Hits(level, better));
-        return Words.Of("Level {0}: gold takes {1} hits in the middle.", level.ID, before == after ? $"{before}" : $"{before}<color=#2c8a1c> → {after}</color>");
+        string hits = before == after ? $"{before}" : $"{before}<color=#2c8a1c> → {after}</color>";
+        return Words.Of("Level {0}: gold takes {1} hits in the middle.", level.ID, hits);
 
         static int Hits(ChallengeDataDefine level, int start) => Math.Max(0, (level.Condition[2] - start + Middle - 1) / Middle);
     }
