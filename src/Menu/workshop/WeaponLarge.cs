@@ -105,8 +105,8 @@ public sealed class WeaponLarge : Component
         int next = isOwn ? Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value : now.value;
         attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
         int sooner = WeaponAttributeData.QuickerBy(weapon.id), then = WeaponAttributeData.QuickerBy(weapon.id, 1);
-        string better = sooner == then ? "" : $"<color=#2c8a1c> → {then}</color>";
-        (pace.Node.Shown, pace.Text) = (isOwn, Words.Of("Reloads {0}% faster", sooner + better));
+        string faster = sooner == then ? $"{sooner}" : $"{(sooner > 0 ? sooner : "")}<color=#2c8a1c>{(sooner > 0 ? " → " : "")}{then}</color>";
+        (pace.Node.Shown, pace.Text) = (isOwn, Words.Of("Reloads {0}% faster", faster));
         startBar.Show(points = now.value, next, weapon.weaponType);
         why.Text = Player.IsWeaponInUse(weapon.id) ? StartBar.HitsToGold(now.value, next, weapon.weaponType)
             : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
