@@ -51,7 +51,7 @@ public sealed class RushHour : Chapter
         const string brown = "#8f5f49", icing = "#fbefdc";
         var cake = Layer(1.7f, -.9f, 0).Paint(brown).Add(Layer(1.14f, 0, .92f).Metal(Sun, .25f), Layer(.62f, .92f, 1.6f).Paint(Pale),
             Lathe(48, .02f, (0, -1.04f), (2, -1.04f), (2.05f, -.9f), (0, -.9f)).Metal(Brass),
-            Lathe(28, .02f, (0, -6), (.5f, -6), (.24f, -2), (.5f, -1.04f), (0, -1.04f)).Paint(Cream));
+            Lathe(32, .02f, (0, -6), (1.1f, -6), (1.05f, -1.58f), (.3f, -1.4f), (.5f, -1.04f), (0, -1.04f)).Metal(Brass));
         foreach (var (radius, top) in new[] { (1.7f, 0), (.62f, 1.6f) })
         {
             cake.Add(Lathe(48, .04f, (0, -.06f), (radius + .03f, -.06f), (radius + .03f, .03f), (0, .03f)).Move(0, top, 0).Paint(icing));
