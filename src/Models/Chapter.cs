@@ -20,8 +20,8 @@ public abstract class Chapter
     protected static Solid Eyes(float apart, float size) => OneEye(size).Move(apart, 0, 0).Mirror();
 
     protected static Solid OneEye(float size) => Egg(size, size * 1.2f, size * .5f, 18).Paint(Snow)
-        .Add(Drop(size * .55f, size * .7f, size * .3f).Move(-size * .15f, -size * .1f, size * .36f).Paint(Ink),
-            Drop(size * .17f, size * .17f, size * .17f, 14).Move(-size * .02f, size * .25f, size * .58f).Paint(Snow));
+        .Add(Drop(size * .55f, size * .7f, size * .3f).Move(-size * .15f, -size * .1f, size * .36f).Gloss(Ink, .25f),
+            Drop(size * .17f, size * .17f, size * .17f, 10).Move(-size * .02f, size * .25f, size * .58f).Paint(Snow));
 
     protected static Solid Smile(float width, float deep, float thick) =>
         Tube(thick, thick, 8, 1, [.. Enumerable.Range(0, 9).Select(i => i / 4f - 1)
