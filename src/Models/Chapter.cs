@@ -20,8 +20,8 @@ public abstract class Chapter
     protected static Solid Eyes(float apart, float size) => OneEye(size).Move(apart, 0, 0).Mirror();
 
     protected static Solid OneEye(float size) => Egg(size, size * 1.2f, size * .5f, 18).Paint(Snow)
-        .Add(Egg(size * .55f, size * .7f, size * .3f, 14).Move(-size * .15f, -size * .1f, size * .36f).Paint(Ink),
-            Ball(size * .17f, 8).Move(-size * .02f, size * .25f, size * .58f).Paint(Snow));
+        .Add(Drop(size * .55f, size * .7f, size * .3f).Move(-size * .15f, -size * .1f, size * .36f).Gloss(Ink, .25f),
+            Drop(size * .17f, size * .17f, size * .17f, 10).Move(-size * .02f, size * .25f, size * .58f).Paint(Snow));
 
     protected static Solid Smile(float width, float deep, float thick) =>
         Tube(thick, thick, 8, 1, [.. Enumerable.Range(0, 9).Select(i => i / 4f - 1)
@@ -34,7 +34,7 @@ public abstract class Chapter
             P(.2f * apart, -.8f * apart, .02f * apart), P(.42f * apart, -.62f * apart, 0)).Paint(Ink);
         foreach (int side in new[] { -1, 1 })
             face.Add(Egg(.34f * apart, .42f * apart, .12f * apart, 22).Move(side * apart / 2, 0, 0).Paint(Snow),
-                Egg(.17f * apart, .2f * apart, .06f * apart, 16).Move((side * .5f + look * .14f) * apart, -.04f * apart, .1f * apart)
+                Drop(.17f * apart, .2f * apart, .06f * apart).Move((side * .5f + look * .14f) * apart, -.04f * apart, .1f * apart)
                 .Paint(Ink),
                 Egg(.16f * apart, .11f * apart, .05f * apart, 14).Move(side * .86f * apart, -.52f * apart, 0).Paint(Cheek));
         return face;

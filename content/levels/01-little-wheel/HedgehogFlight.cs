@@ -3,7 +3,8 @@ namespace Models;
 /// <summary>Level 6: a hedgehog that balloons carry away, and who hides on it.</summary>
 public sealed class HedgehogFlight : Chapter
 {
-    public override IEnumerable<Model> Models => [new("flying-hedgehog", Kind.Hanging, Hedgehog), new("stowaway", Kind.Hanging, Stowaway)];
+    public override IEnumerable<Model> Models => [new("flying-hedgehog", Kind.Hanging, Hedgehog), new("stowaway", Kind.Hanging, Stowaway),
+        new("held-balloon", Kind.Hanging, static () => Balloons.Balloon(isHeld: true))];
 
     /// <summary>Where the cords of its left hand end, from the middle of its face and from below.</summary>
     static readonly Vector3[] bunch = [P(1.46f, .2f, .1f), P(.94f, .9f, 0), P(1.42f, 1.54f, -.1f), P(.52f, 1.58f, -.1f)];

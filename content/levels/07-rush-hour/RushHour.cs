@@ -14,7 +14,7 @@ public sealed class RushHour : Chapter
         new("street-roller", Kind.Hanging, Roller),
         new("pay-convoy", Kind.Hanging, Convoy),
         new("tin-flower", Kind.Hanging, Flower),
-        new("rush-signal", Kind.Hanging, () => Lights(new Toy().Part("signal", "", P(0, 0, 0)), "signal", P(0, 0, 0))),
+        new("rush-signal", Kind.Hanging, static () => Lights(new Toy().Part("signal", "", P(0, 0, 0), Constable()), "signal", P(0, 0, 0))),
         new("rush-lane", Kind.Hanging, Lane),
         new("rush-site-1", Kind.Hanging, () => Site(false)),
         new("rush-site-2", Kind.Hanging, () => Site(true)),
@@ -51,7 +51,7 @@ public sealed class RushHour : Chapter
         const string brown = "#8f5f49", icing = "#fbefdc";
         var cake = Layer(1.7f, -.9f, 0).Paint(brown).Add(Layer(1.14f, 0, .92f).Metal(Sun, .25f), Layer(.62f, .92f, 1.6f).Paint(Pale),
             Lathe(48, .02f, (0, -1.04f), (2, -1.04f), (2.05f, -.9f), (0, -.9f)).Metal(Brass),
-            Lathe(28, .02f, (0, -6), (.5f, -6), (.24f, -2), (.5f, -1.04f), (0, -1.04f)).Paint(Cream));
+            Lathe(32, .02f, (0, -6), (1.1f, -6), (1.05f, -1.58f), (.3f, -1.4f), (.5f, -1.04f), (0, -1.04f)).Metal(Brass));
         foreach (var (radius, top) in new[] { (1.7f, 0), (.62f, 1.6f) })
         {
             cake.Add(Lathe(48, .04f, (0, -.06f), (radius + .03f, -.06f), (radius + .03f, .03f), (0, .03f)).Move(0, top, 0).Paint(icing));
@@ -277,6 +277,12 @@ public sealed class RushHour : Chapter
     }
 
     /// <summary>Traffic lights: "red" and "green" shine when they have their size.</summary>
+    /// <summary>Who wears traffic lights on his coat: nobody takes him for a target.</summary>
+    static Solid Constable() => Egg(.21f, .2f, .17f, 22).Move(0, .6f, 0).Felt("#f0c9a6", .2f).Add(Eyes(.075f, .05f).Move(0, .63f, .155f),
+        Ball(.035f, 12).Move(0, .57f, .185f).Paint(Cheek), Egg(.075f, .028f, .03f, 12).Turn(0, 0, -14).Move(.06f, .515f, .165f).Mirror().Paint(Walnut),
+        Egg(.225f, .15f, .19f, 22).Keep(static p => p.Y > -.01f).Move(0, .7f, 0).Felt("#2f5596"),
+        Egg(.2f, .02f, .12f, 18).Move(0, .705f, .12f).Gloss(Ink, .2f), Ball(.035f, 12).Move(0, .78f, .165f).Metal(Brass));
+
     static Toy Lights(Toy toy, string on, Vector3 at)
     {
         toy.On(on, Box(.42f, .86f, .2f, .07f).Move(at).Paint(Dark),

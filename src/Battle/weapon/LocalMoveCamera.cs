@@ -123,35 +123,42 @@ public sealed partial class LocalMoveCamera : Component
         };
     }
 
-    /// <summary>Never the same way twice running, and from a side where nobody stands before what is hit. False when there is nothing worth seeing.</summary>
+    /// <summary>False when there is nothing worth seeing. The same way comes twice running only if no other is free.</summary>
     bool Choose(ShootData data, TargetManager targets)
     {
-        if (hasMissed)
-        {
-            m_trackMethod = TrackMethod.Follow;
-            return missed != null && Sees(m_trackMethod, data, targets);
-        }
-        Span<TrackMethod> free = stackalloc TrackMethod[ways.Length];
-        foreach (var last in (ReadOnlySpan<TrackMethod>)[lastWay, TrackMethod.Invalid])
-            for (int tried = 0; tried < 2; tried++, side = -side)
-            {
-                int count = 0;
-                foreach (var way in ways)
-                {
-                    bool isGood = way switch
-                    {
-                        TrackMethod.FollowHalf => m_targetPos.Z > Far,
-                        TrackMethod.Look => !data.mIsFruitHitted,           // what bursts is seen all the way
-                        _ => true,
-                    };
-                    if (isGood && way != last && Sees(way, data, targets)) free[count++] = way;
-                }
-                if (count == 0) continue;
-                m_trackMethod = lastWay = free[Chance.Below(count)];
-                return true;
-            }
+        if (!hasMissed) return ChooseSide(lastWay, data, targets) || ChooseSide(TrackMethod.Invalid, data, targets);
+        m_trackMethod = TrackMethod.Follow;
+        return missed != null && Sees(m_trackMethod, data, targets);
+    }
+
+    /// <summary>Looks from the other side if somebody stands before what is hit.</summary>
+    bool ChooseSide(TrackMethod last, ShootData data, TargetManager targets)
+    {
+        if (ChooseWay(last, data, targets)) return true;
+        side = -side;
+        if (ChooseWay(last, data, targets)) return true;
+        side = -side;
         return false;
     }
+
+    /// <summary>Any that is free on this side, but not the last one.</summary>
+    bool ChooseWay(TrackMethod last, ShootData data, TargetManager targets)
+    {
+        Span<TrackMethod> free = stackalloc TrackMethod[ways.Length];
+        int count = 0;
+        foreach (var way in ways)
+            if (way != last && Suits(way, data) && Sees(way, data, targets)) free[count++] = way;
+        if (count == 0) return false;
+        m_trackMethod = lastWay = free[Chance.Below(count)];
+        return true;
+    }
+
+    bool Suits(TrackMethod way, ShootData data) => way switch
+    {
+        TrackMethod.FollowHalf => m_targetPos.Z > Far,
+        TrackMethod.Look => !data.mIsFruitHitted,           // what bursts is seen all the way
+        _ => true,
+    };
 
     /// <summary>Nothing that can be hit hides the end of the shot from where a ride ends.</summary>
     bool Sees(TrackMethod way, ShootData data, TargetManager targets) =>

@@ -79,7 +79,7 @@ static class Clown
         {
             c.On("head",
                 Egg(.036f, .055f, .02f, 12).Move(s * .062f, .2f, .135f).Paint(Sky),
-                Egg(.019f, .026f, .016f, 8).Move(s * .060f, .195f, .15f).Gloss(Ink, .1f),
+                Drop(.019f, .026f, .016f).Move(s * .060f, .195f, .15f).Gloss(Ink, .1f),
                 Garden.Bush(hair, .085f, 3).Size(.7f, 1.1f, 1).Turn(90).Move(s * .185f, .14f, -.02f));
         }
         return c.Part("hat", "head", P(0, .285f, 0),

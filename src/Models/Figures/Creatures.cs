@@ -71,7 +71,7 @@ static class Creatures
                 Star(.09f, .03f).Refine(.05f).Move(0, .02f, .205f).Paint(Sun))
             .Part("head", "spider", P(0, -.13f, .14f), Ball(.12f, 14).Felt(Plum, .6f),
                 Egg(.046f, .056f, .03f, 12).Move(.05f, .035f, .1f).Paint(Cream).Mirror(),
-                    Egg(.022f, .028f, .016f, 8).Move(.045f, .03f, .127f).Paint(Ink).Mirror(),
+                    Drop(.022f, .028f, .016f).Move(.045f, .03f, .127f).Paint(Ink).Mirror(),
                 Tube(.007f, .007f, 5, 1, P(-.045f, -.04f, .108f), P(0, -.058f, .108f), P(.045f, -.04f, .108f)).Paint(Ink));
         foreach (var (side, sign) in Person.Sides)
             for (int i = 0; i < 4; i++)

@@ -108,9 +108,9 @@ static class Friend
         {
             f.On("head",
                 Around(Egg(.045f, .058f, .02f).Gloss(Cream, .12f), s * .075f, .178f, .166f),
-                Around(Egg(.033f, .045f, .013f).Gloss("#2a7c86", .1f), s * .070f, .174f, .181f),
-                Around(Egg(.021f, .031f, .009f, 10).Gloss(Ink, .1f), s * .069f, .174f, .188f),
-                Around(Egg(.0105f, .012f, .006f, 8).Glow("#ffffff"), s * .070f + .011f, .192f, .194f),
+                Around(Drop(.033f, .045f, .013f).Gloss("#2a7c86", .1f), s * .070f, .174f, .181f),
+                Around(Drop(.021f, .031f, .009f).Gloss(Ink, .1f), s * .069f, .174f, .188f),
+                Around(Drop(.0105f, .012f, .006f, 14).Glow("#ffffff"), s * .070f + .011f, .192f, .194f),
                 Around(Egg(.031f, .02f, .008f, 10).Gloss(timber.Cheek, .5f), s * .112f, .102f, .144f));
         }
         var smile = Enumerable.Range(0, 7).Select(i => (i - 3) * .0135f).Select(x => P(x, .078f + x * x * 9, .180f - x * x * 2));

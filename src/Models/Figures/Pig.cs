@@ -51,8 +51,8 @@ static class Pig
         {
             p.Part("shell" + side, "pig", P(0, -.2f, 0),
                 Shell(s).Move(0, .2f, 0),
-                Egg(.034f, .04f, .02f, 10).Move(s * .09f, .28f, .272f).Gloss(Cream, .15f),
-                Egg(.019f, .024f, .014f, 8).Move(s * .088f, .277f, .288f).Gloss(Ink, .1f),
+                Drop(.034f, .04f, .02f).Move(s * .09f, .28f, .272f).Gloss(Cream, .15f),
+                Drop(.019f, .024f, .014f).Move(s * .088f, .277f, .288f).Gloss(Ink, .1f),
                 Disc(.045f, .02f, .006f, 14).Turn(s * 90).Move(s * .25f, .20f, .03f).Paint(Cream));
             var ear = Cut([new(-.055f, 0), new(.055f, 0), new(.03f, .12f), new(-.01f, .13f)], .025f, .01f, .02f);
             p.Part("ear" + side, "shell" + side, P(s * .11f, .40f, .15f), ear.Size(s, 1, 1).Turn(0, 20, -s * 14).Gloss(Dark, .16f));

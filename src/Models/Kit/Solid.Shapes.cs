@@ -105,6 +105,10 @@ public sealed partial class Solid
     /// <summary>A ball of three radii.</summary>
     public static Solid Egg(float x, float y, float z, int steps = 14) => Ball(1, steps).Size(x, y, z);
 
+    /// <summary>A drop on a front, such as a pupil: for whoever looks at it, rounder than an egg of as many triangles.</summary>
+    public static Solid Drop(float x, float y, float z, int steps = 20) =>
+        Lathe(steps, 0, (0, -1), (1, 0), (.8f, .6f), (0, 1)).Turn(0, 90).Size(x, y, z).Each(static (ref q) => q.Grain = new(q.At.X, q.At.Y));
+
     /// <summary>A round board that stands and looks at the player.</summary>
     public static Solid Disc(float radius, float thickness, float bevel = .01f, int steps = 40) =>
         Lathe(steps, bevel, (0, -thickness / 2), (radius, -thickness / 2), (radius, thickness / 2), (0, thickness / 2))

@@ -10,7 +10,8 @@ static class Balloons
         new("barrel.pieces", Kind.Thing, BarrelPieces),
     ];
 
-    public static Solid Balloon()
+    /// <summary>On a string of its own, unless somebody holds it by another one.</summary>
+    public static Solid Balloon(bool isHeld = false)
     {
         var skin = Lathe(24, 0, [.. Enumerable.Range(0, 13).Select(i =>
         {
@@ -18,6 +19,7 @@ static class Balloons
             return (i is 0 or 12 ? 0 : .36f * MathF.Sin(a) * (1 - .16f * MathF.Cos(a)), -.45f * MathF.Cos(a));
         })]).Gloss(Red, .16f).Tinted();
         var knot = Lathe(10, .01f, (0, -.44f), (.02f, -.455f), (.055f, -.51f), (0, -.49f)).Flip().Smooth().Paint(Red).Tinted();
+        if (isHeld) return skin.Add(knot);
         var cord = Tube(.013f, .013f, 5, .3f, P(0, -.48f, 0), P(.04f, -.8f, 0), P(-.03f, -1.1f, .03f), P(.02f, -1.5f, 0)).Paint(Cream);
         return skin.Add(knot, cord.Sways(p => Math.Clamp(-.5f - p.Y, 0, 1) * .15f));
     }

@@ -19,10 +19,10 @@ static class Rides
     public const int Spokes = 9;
     const float Radius = 1.5f;
 
-    /// <summary>A wheel as tall as a man; what hangs at its spokes stays upright.</summary>
+    /// <summary>A wheel as tall as a man; what hangs at its spokes stays upright. Its legs go on below the ground, so that it fits every height.</summary>
     public static Toy LittleWheel()
     {
-        var stand = Limb(P(0, 0, -.22f), P(.78f, -2.9f, -.3f), .055f, .07f)
+        var stand = Limb(P(0, 0, -.22f), P(1.17f, -4.35f, -.34f), .055f, .078f)
             .Add(Limb(P(.3f, -1.15f, -.25f), P(-.3f, -1.15f, -.25f), .04f, .04f))
             .Paint(Teal).Mirror();
         var toy = new Toy().Part("stand", "", P(0, 0, 0), stand).Part("wheel", "stand", P(0, 0, 0),

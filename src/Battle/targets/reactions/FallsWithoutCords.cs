@@ -1,24 +1,41 @@
 using Engine;
 using vettle;
 
-/// <summary>Whom balloons carry on cords falls when the last one has burst: onto the ground, and on his feet.</summary>
+/// <summary>Whom balloons carry on cords sinks a little with each that bursts, and falls with the last one: onto the ground, and on his feet.</summary>
 public sealed class FallsWithoutCords : Component
 {
     const float Gravity = 26, Hangs = .25f, Springs = .5f;          // for a moment he doesn't notice
     const float Looks = 1;                      // seconds, at whoever did it
+    const float Sinks = .22f, Dips = .6f;       // with each balloon, within so many seconds
 
     public float Feet;                         // below his own place
     public Node body = null!;                   // which the cords hang on
 
     Node[] cords = [];
+    float height;                               // with all of them
+    int held;
+    Tween? sinking;
 
     /// <summary>He is on his way down, or has just landed.</summary>
     public bool IsFalling { get; private set; }
 
     protected override void Update()
     {
-        if (cords.Length == 0) cords = [.. body.Children.Where(static c => c.Name.StartsWith("cord", StringComparison.Ordinal))];
-        if (Array.Exists(cords, static c => c.IsShown)) return;
+        var whole = Node.Parent!;               // clips move his own node
+        if (cords.Length == 0)
+        {
+            cords = [.. body.Children.Where(static c => c.Name.StartsWith("cord", StringComparison.Ordinal))];
+            (held, height) = (cords.Length, whole.Position.Y);
+        }
+        int hold = cords.Count(static c => c.IsShown);
+        if (hold == held) return;
+        held = hold;
+        sinking?.Cancel();
+        if (hold > 0)
+        {
+            sinking = whole.RiseTo(height - Sinks * (cords.Length - hold), Dips).With(Easing.OutBack);
+            return;
+        }
         On = false;
         Node.Get<ClipPlayer>()?.Stop();
         if (!Physics.Ray(Node.Position, -System.Numerics.Vector3.UnitY, 99, out var ground, Layers.Mask("Ground"))) return;
