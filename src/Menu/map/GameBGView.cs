@@ -23,7 +23,8 @@ public sealed class GameBGView : Component
     {
         Refresh();
         int highest = Core.Player.maxlevel;
-        talentPointTxt.Node.Parent!.Shown = ContrastTest.AddDungeonExpedition && highest >= UIBookMarkPanel.DUNGEON_OPEN_LEVEL;
+        talentPointTxt.Node.Parent!.Shown = ContrastTest.AddDungeonExpedition && highest >= UIBookMarkPanel.DUNGEON_OPEN_LEVEL &&
+            Player.instance.GetTalentPoint() + Player.instance.GetDrawTalentCount() > 0;         // before that nobody knows what they are
         talentPointTxt.Text = $"{Player.instance.GetTalentPoint()}";
         ShowOffers();
     }
