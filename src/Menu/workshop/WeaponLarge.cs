@@ -165,7 +165,7 @@ public sealed class WeaponLarge : Component
         lockTips.Text = needsPieces ? pieces.Text : Words.Of("Lv.{0} Unlock", UIManager.LevelOf(weapon));
         lockTips.Icon = needsPieces ? Resources.Load<Sprite>("mate/fragment") : null;
         m_cost.Text = Global.CurrencyScaleConversion(weapon.price);
-        word.Text = Words.Of(isForSale ? "Take it home" : "Upgrade");
+        word.Text = Words.Of(isForSale ? "Buy" : "Upgrade");
         bool canPay = isForSale || Player.CanImprove(weapon.id), hasOther = equipedObj.Shown || m_equipmentButton.Node.Shown;
         m_updateAttribute.Node.Shown = canPay;
         PutAt(m_updateAttribute.Node, hasOther ? right : 0);
