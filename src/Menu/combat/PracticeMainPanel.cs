@@ -151,7 +151,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
 
     /// <summary>A gun is for sale after the first win with the one before it.</summary>
     string WhenItComes(int place) => place - lent == Player.GetMaxOrderId && Player.GetWeaponState == WeaponState.Own
-        ? Words.Of("After your next win") : Words.Of("First: {0}", Words.Of(weaponList[place - 1].name));
+        ? Words.Of("After your next win") : Words.Of("Get {0} first", Words.Of(weaponList[place - 1].name));
 
     /// <summary>One side of the gun is better now: it sparkles.</summary>
     public void OnUpgradeComPlete()

@@ -109,7 +109,7 @@ public sealed class WeaponLarge : Component
         (pace.Node.Shown, pace.Text) = (isOwn, Words.Of("Reloads {0}% faster", faster));
         startBar.Show(points = now.value, next, weapon.weaponType);
         why.Text = Player.IsWeaponInUse(weapon.id) ? StartBar.HitsToGold(now.value, next, weapon.weaponType)
-            : Words.Of("Your weapon in use has {0}.", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
+            : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
         attributeSlider.Node.Shown = progressList.Shown = isOwn;
         attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, isOwn ? height : height - Steps));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
@@ -165,7 +165,7 @@ public sealed class WeaponLarge : Component
         lockTips.Text = needsPieces ? pieces.Text : Words.Of("Lv.{0} Unlock", UIManager.LevelOf(weapon));
         lockTips.Icon = needsPieces ? Resources.Load<Sprite>("mate/fragment") : null;
         m_cost.Text = Global.CurrencyScaleConversion(weapon.price);
-        word.Text = Words.Of(isForSale ? "Take it home" : "Upgrade");
+        word.Text = Words.Of(isForSale ? "Buy" : "Upgrade");
         bool canPay = isForSale || Player.CanImprove(weapon.id), hasOther = equipedObj.Shown || m_equipmentButton.Node.Shown;
         m_updateAttribute.Node.Shown = canPay;
         PutAt(m_updateAttribute.Node, hasOther ? right : 0);
