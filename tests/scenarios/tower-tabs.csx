@@ -7,6 +7,7 @@ ContrastTest.Open("dungeon,ranking");
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Core.Player.maxlevel = 60;
+Player.instance.SetTalentPoint(1);              // the map counts them from the first one on
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);
 Step(1);
