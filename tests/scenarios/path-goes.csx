@@ -8,6 +8,9 @@ using vettle;
 
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
+Core.Player.maxlevel = 4;
+UIManager.GiveFirstClothes();                   // he knows her already
+UIManager.UIGetItems.Clear();
 
 foreach (var (level, medal, isNew, goes, why) in new[]
 {

@@ -8,6 +8,7 @@ public sealed class BattleResultPanel : ResultPanel
 {
     const float PinStands = 20, OverPrize = 48;             // of the pin over its step
     const float Fills = .1f, WeaponGrows = .3f, WeaponWaits = .5f;
+    const float PinHasLanded = 1.3f, NewPathIsRead = 2.6f;
     const float Large = 1.6f;                               // the prize at the end of the ten
     static readonly int[] numberSizes = [30, 26, 21];       // by digits
 
@@ -141,6 +142,8 @@ public sealed class BattleResultPanel : ResultPanel
             then?.Invoke(PosItem);
         });
     }
+
+    protected override float PassesBy => !IsClear ? 0 : IndexLevel > 1 ? PinHasLanded : NewPathIsRead;
 
     protected override float Take(SettleRewardType prize)
     {

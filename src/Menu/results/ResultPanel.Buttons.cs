@@ -10,8 +10,6 @@ public abstract partial class ResultPanel
     /// <summary>Somebody may have something to show when all that a level brings is handed out. He calls back when the purse has changed.</summary>
     public static Action<Action>? HandedOut { get; set; }
 
-    const float PinHasLanded = 1.3f, NewPathIsRead = 2.6f;
-
     static bool IsPayday => DataManager.Instance.csvData?.GetChallengeDataByID(CurrLevel)?.IsTimed == true;
 
     void BtnEnabled()
@@ -26,9 +24,11 @@ public abstract partial class ResultPanel
         else ShowWaysOn();
     }
 
-    /// <summary>Seconds after which the path goes on by itself, for there is nothing to decide; otherwise 0.</summary>
-    float PassesBy => !IsNewRewardLevel || ShootParam.phase < ShootPhase.Gold || HasPrize || IsPayday || BtnReward.Node.Shown ? 0
-        : RewardPath.StepOf(MaxLevel) > 1 ? PinHasLanded : NewPathIsRead;
+    /// <summary>He has come farther with gold, and there is nothing to decide.</summary>
+    protected bool IsClear => IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !IsPayday && !BtnReward.Node.Shown;
+
+    /// <summary>Seconds after which it goes on by itself; 0 for a face that waits.</summary>
+    protected virtual float PassesBy => 0;
 
     /// <summary>Unless something has come over it.</summary>
     void PassBy()
