@@ -27,7 +27,8 @@ public sealed class FallsWithoutCords : Component
             cords = [.. body.Children.Where(static c => c.Name.StartsWith("cord", StringComparison.Ordinal))];
             (held, height) = (cords.Length, whole.Position.Y);
         }
-        int hold = cords.Count(static c => c.IsShown);
+        int hold = 0;
+        foreach (var cord in cords) if (cord.IsShown) hold++;
         if (hold == held) return;
         held = hold;
         sinking?.Cancel();
