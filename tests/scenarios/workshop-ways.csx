@@ -30,7 +30,7 @@ Come(won: 23);
 Tap("BtnWeapon");
 Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
-Expect(Card().why.Text.Contains('→'), "and he reads where it saves him a hit");
+Expect(Card().why.Text.StartsWith("Its coins"), "and he reads that nothing is lost by it");
 for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
 Card().UpdateShow();
 Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");

@@ -21,6 +21,7 @@ public abstract class SettlePanel : Component, IClick
     public Label counted = null!;               // the medals or crowns that he has, of those that bring a treasure
     public Label adds = null!;                  // how many of them this level has brought
     public Image treasure = null!;              // what they bring
+    public Label pieces = null!;                // and how many pieces of it
     public Node gain = null!;                   // a medal that flies there, copied for each
 
     static readonly Color[] medalPaints = [Kit.Copper, Kit.Silver, Kit.Gold];
@@ -82,7 +83,9 @@ public abstract class SettlePanel : Component, IClick
         counted.ShowCounted(next, box, coming);
         (adds.Text, adds.Node.Shown) = ($"+{coming}", false);
         if (coming > 0) Tween.After(MedalsSeen, () => adds.Node.Pop(), Node);
-        treasure.Fit(TreaseureManager.PrizeOf(next, box).Picture, treasure.Rect.Size);
+        var prize = TreaseureManager.PrizeOf(next, box);
+        treasure.Fit(prize.Picture, treasure.Rect.Size);
+        pieces.Text = $"{prize.Count}";
         for (int i = worth - coming; i < worth; i++)
         {
             var from = Won[Math.Min(i, Won.Length - 1)];        // a crown is worth three

@@ -102,12 +102,15 @@ public sealed class Spot : Component
         if (left == 0) time.Icon = Resources.Load<Sprite>("check");
     }
 
+    /// <summary>The player has closed the last one before its prize was his.</summary>
+    public static bool WasLeft { get; private set; }
+
     /// <summary>The result comes in the next step, when everything moves again.</summary>
     void Leave()
     {
         if (told is not { } tell) return;
         bool isEarned = played >= Costs;
-        told = null;
+        (told, WasLeft) = (null, !isEarned && end == SpotEnd.Earned);
         Sound.UnderPanel = false;
         Node.Destroy();
         Delay.Call(0, () => tell(isEarned));

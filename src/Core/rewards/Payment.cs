@@ -9,6 +9,7 @@ public static class Payment
     public const int MedalWithSpot = 2, CoinsWithSpot = 4;
 
     const int GoldTalent = 5;
+    const float WithShots = 1.07f;              // of a medal's coins
     const int Humble = 2000;                    // the steps of weapons up to this price come back
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
@@ -48,9 +49,9 @@ public static class Payment
 
     public static bool CanBuy(WeaponDefine weapon) => Player.instance.dollars >= weapon.price;
 
-    /// <summary>The level after which he can, if he wins gold until then.</summary>
+    /// <summary>The level after which he can, if he wins gold until then and saves a few shots.</summary>
     public static int PaidAfter(WeaponDefine weapon) =>
-        QVCore.Core.Player.maxlevel + (int)MathF.Ceiling((weapon.price - Player.instance.dollars) / UIManager.GetLuckyDrawDollars());
+        QVCore.Core.Player.maxlevel + (int)MathF.Ceiling((weapon.price - Player.instance.dollars) / (UIManager.GetLuckyDrawDollars() * WithShots));
 
     /// <summary>The player pays a weapon, and has it.</summary>
     public static void Buy(WeaponDefine weapon) => Storage.Together(() =>
@@ -67,12 +68,15 @@ public static class Payment
         CanBuy(weapon) && Improve(weapon, () =>
         {
             Player.instance.SetDollars(Player.instance.dollars - weapon.price, "UpdateAttributeEvent");
-            if (weapon.price <= Humble) Settings.Set(StepsOf(weapon.id), PaidFor(weapon.id) + weapon.price);
+            if (IsPaidBack(weapon)) Settings.Set(StepsOf(weapon.id), PaidFor(weapon.id) + weapon.price);
         });
 
     /// <summary>He has the coins for a step of the rifle in use, or gets them in a moment.</summary>
     public static bool CanImproveRifle => ContrastTest.IsWeaponLevelUp && DataManager.Instance.csvData?.GetWeaponByid(Player.instance.GetWeaponInUse(Global.WeaponType.Riflt)) is { } rifle &&
         Player.instance.CanImprove(rifle.id) && Player.instance.dollars + UIManager.TempCoins >= rifle.price;
+
+    /// <summary>What its steps cost comes back when the player goes on with a better weapon.</summary>
+    public static bool IsPaidBack(WeaponDefine weapon) => weapon.price <= Humble;
 
     static string StepsOf(int weapon) => $"PAID_STEPS_{weapon}";
 

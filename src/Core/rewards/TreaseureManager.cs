@@ -16,15 +16,18 @@ public static class TreaseureManager
     /// <summary>A box can be opened.</summary>
     public static bool IsWaiting => IsThere && GetFirstTreasure() is { } first && FullBox(first) > 0;
 
-    /// <summary>True once for each box that can be opened: he should see that before anything else comes.</summary>
+    /// <summary>A box can be opened that the player hasn't seen full yet: the map shows that before anything else comes.</summary>
+    public static bool HasNews => IsThere && GetFirstTreasure() is { } first && FullBox(first) > 0 && Settings.GetInt(MetKey) != Newest(first);
+
+    /// <summary>True once for each such box.</summary>
     public static bool Meet()
     {
-        if (!IsThere || GetFirstTreasure() is not { } first) return false;
-        int box = FullBox(first), met = first.id * 10 + box;
-        if (box == 0 || Settings.GetInt(MetKey) == met) return false;
-        Settings.Set(MetKey, met);
+        if (!HasNews) return false;
+        Settings.Set(MetKey, Newest(GetFirstTreasure()!));
         return true;
     }
+
+    static int Newest(TreasureBoxDefine treasure) => treasure.id * 10 + FullBox(treasure);
 
     /// <summary>The first thing that the player hasn't got yet.</summary>
     public static TreasureBoxDefine? GetFirstTreasure() => DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).MinBy(static t => t.orderIndex);

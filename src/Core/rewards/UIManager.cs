@@ -68,6 +68,6 @@ public static partial class UIManager
     {
         Messenger.MarkAsPermanent(MsgType.TIPS_OF_NOAD.Name);
         if (!Messenger.HasListener(MsgType.TIPS_OF_NOAD.Name))
-            Messenger.AddListener(MsgType.TIPS_OF_NOAD, static () => AlertTips.ShowTips(Words.Of("PLEASE TRY AGAIN LATER"), AbovePanels));
+            Messenger.AddListener(MsgType.TIPS_OF_NOAD, static () => AlertTips.ShowTips(Words.Of(Spot.WasLeft ? "Stay until the tick, and it's yours." : "PLEASE TRY AGAIN LATER"), AbovePanels));
     }
 }

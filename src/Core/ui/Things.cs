@@ -29,6 +29,7 @@ public static class Things
         bool isShotgun = weapon.weaponType == (int)Global.WeaponType.Shotgun;
         var loaded = facts.Find("loaded")!.Get<Label>()!;
         (loaded.Text, loaded.Icon) = ($"{weapon.clipCapcity}", Resources.Load<Sprite>(isShotgun ? "shells" : Arsenal.IsBow(weapon.id) ? "dart" : "bullets"));
+        loaded.Node.Shown = weapon.clipCapcity > DataManager.Instance.csvData!.Weapon.Where(w => w.weaponType == weapon.weaponType).Min(static w => w.clipCapcity);
         Show("speed", "{0}m/s", weapon.displayBulletSpeed);
         Show("zoom", "+{0}%", weapon.displayScopeFOV);
 

@@ -43,6 +43,8 @@ public abstract partial class ResultPanel
         {
             if (StrengthGainPanel.MayEnter()) Leave(replay);
         };
+        if (TreaseureManager.HasNews || UIManager.IsMateMet(CurrLevel))
+            foreach (var button in (ReadOnlySpan<Button>)[BtnNext, BtnChallenge]) button.Get<Label>()!.Text = Words.Of("CONTINUE");        // something waits on the map
         if (IsPayday) BtnChallenge.Node.Pop();              // it can't be played again
         else
         {

@@ -105,10 +105,10 @@ public sealed class WeaponLarge : Component
         int next = isOwn ? Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value : now.value;
         attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
         int sooner = WeaponAttributeData.QuickerBy(weapon.id), then = WeaponAttributeData.QuickerBy(weapon.id, 1);
-        string faster = sooner == then ? $"{sooner}" : $"{(sooner > 0 ? sooner : "")}<color=#2c8a1c>{(sooner > 0 ? " → " : "")}{then}</color>";
+        string faster = sooner == then ? $"{sooner}" : $"{sooner}<color=#2c8a1c> → {then}</color>";
         (pace.Node.Shown, pace.Text) = (isOwn, Words.Of("Reloads {0}% faster", faster));
         startBar.Show(points = now.value, next, weapon.weaponType);
-        why.Text = Player.IsWeaponInUse(weapon.id) ? StartBar.HitsToGold(now.value, next, weapon.weaponType)
+        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of(Payment.IsPaidBack(weapon) ? "Its coins come back with a better weapon." : "Every new level on the map starts with these points.")
             : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
         attributeSlider.Node.Shown = progressList.Shown = isOwn;
         attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, isOwn ? height : height - Steps));
