@@ -9,8 +9,8 @@ public sealed class TalentController : Component, IMenuScreen
 
     static readonly Color lit = Color.Parse("#ffe27a"), dark = Color.Parse("#b79ae6");
 
-    public Button drawBtn = null!, okBtn = null!, backBtn = null!;
-    public Label havePonit = null!, costPoint = null!, noCash = null!, word = null!;
+    public Button drawBtn = null!, okBtn = null!, bgBtn = null!, backBtn = null!;
+    public Label havePonit = null!, costPoint = null!, noCash = null!, drawCount = null!, word = null!;
     public Node cashIcon = null!, noCashTips = null!, btnArrow = null!, moreCash = null!, rule = null!, busy = null!, litA = null!, litB = null!;
     public Node skillCells = null!, resultPanel = null!;
     public Label before = null!, now = null!, skillTips = null!;      // what the drawn talent changes
@@ -28,6 +28,7 @@ public sealed class TalentController : Component, IMenuScreen
         home = drawBtn.Node.Rect!.At.Y;
         drawBtn.Clicked += OnPressBtn;
         okBtn.Clicked += OnPressResult;
+        bgBtn.Clicked += () => ShowTip(null);
         backBtn.Clicked += GoToTower;
         backBtn.Node.Shown = World.FindAny<DungonController>() != null;         // it goes only when the wheel is there
         var rows = DataManager.Instance.csvData!.Talent;
@@ -36,19 +37,29 @@ public sealed class TalentController : Component, IMenuScreen
             var cell = skillCells.Children[i].Get<TalentSkillController>()!;
             skills.Add(cell);
             cell.InitData(rows[i]);
+            cell.btn.Clicked += () => ShowTip(cell);
         }
         RefreshUI();
+    }
+
+    void ShowTip(TalentSkillController? chosen)
+    {
+        if (isRunning) return;
+        foreach (var cell in skills) cell.ShowTips(cell == chosen);
     }
 
     void RefreshUI()
     {
         var player = Player.instance;
+        int draws = player.GetDrawTalentCount();
         havePonit.Text = $"{player.GetTalentPoint()}";
         bool isPoor = !Talents.CanPay && !Talents.AreComplete;
         (costPoint.Text, noCash.Text) = ($"{Talents.Cost}", $"{player.GetTalentPoint()}/{Talents.Cost}");
         word.Text = Words.Of(isPoor ? "TO THE TOWER" : "DRAW");
         noCashTips.Shown = btnArrow.Shown = moreCash.Shown = isPoor;
-        rule.Shown = !isPoor;
+        rule.Shown = !isPoor && draws == 0;
+        drawCount.Node.Shown = draws > 0;
+        drawCount.Text = string.Format(Global.GetLanguage(43001), draws);
         cashIcon.Shown = costPoint.Node.Shown = !isPoor && !Talents.AreComplete;
         drawBtn.Node.Rect!.At = drawBtn.Node.Rect.At with { Y = home + (isPoor ? btnOffsetY : 0) };
     }
@@ -58,6 +69,7 @@ public sealed class TalentController : Component, IMenuScreen
     {
         if (isRunning) return;
         Core.Sound.Play("UI_BUTTON");
+        ShowTip(null);
         if (Talents.AreComplete)
         {
             AlertTips.ShowTips(Global.GetLanguage(43002));
@@ -139,8 +151,9 @@ public sealed class TalentController : Component, IMenuScreen
 public sealed class TalentSkillController : Component
 {
     public Image icon = null!;
-    public Node selectEffect = null!, unlearnt = null!;
-    public Label word = null!, amount = null!;
+    public Node selectEffect = null!, unlearnt = null!, tipsBg = null!;
+    public Label word = null!, amount = null!, tips = null!;
+    public Button btn = null!;
 
     public TalentDefine Row { get; private set; } = null!;
 
@@ -150,7 +163,9 @@ public sealed class TalentSkillController : Component
     int Percent => Row.increaseParam * Level;
 
     /// <summary>What it does now.</summary>
-    public string Description => string.Format(Global.GetLanguage(Row.talentInfo), Percent);
+    public string Description => Says(Level);
+
+    string Says(int level) => string.Format(Global.GetLanguage(Row.talentInfo), Row.increaseParam * level);
 
     public void InitData(TalentDefine row)
     {
@@ -167,12 +182,25 @@ public sealed class TalentSkillController : Component
         amount.Node.Shown = Level > 0;
         amount.Text = Words.Of("{0}%", Percent);
         icon.Colour = Color.White.WithAlpha(Level > 0 ? 1 : .5f);
+        tips.Text = Level == 0 ? Says(1) : Level < Row.maxLevel ? $"{Description}\n[{Global.GetLanguage(43004)} +{Row.increaseParam * (Level + 1)}%]" : Description;
     }
 
-    /// <summary>It lies over the others then, or they would cut its light.</summary>
+    /// <summary>In the middle of the wheel.</summary>
+    public void ShowTips(bool isShown)
+    {
+        tipsBg.Shown = tips.Node.Shown = isShown;
+        Rise(isShown);
+    }
+
     public void ShowSelectEffect(bool isShown)
     {
         selectEffect.Shown = isShown;
-        if (isShown) Node.Order = Node.Parent!.Children.Count - 1;
+        Rise(isShown);
+    }
+
+    /// <summary>Over the others, or it would lie under the next one.</summary>
+    void Rise(bool isUp)
+    {
+        if (isUp) Node.Order = Node.Parent!.Children.Count - 1;
     }
 }

@@ -10,7 +10,7 @@ public abstract class LevelCard : Component
     const int Soon = 2;                         // levels before its prize opens, the card says so
     const float Frame = 77;                     // what the panel has above and below its rows
     const float Highest = 62, Below = 77;       // where the panel may begin; from its end to the middle of PLAY
-    const float Glance = .5f;                   // seconds in which one sees what was won
+    const float Glance = .7f;                   // seconds in which one sees what was won
     const float GoalIsRead = 1.5f;              // and what gold takes
 
     public Rect bg = null!;
