@@ -17,7 +17,7 @@ public abstract class Chapter
             .Select(static t => (Chapter)Activator.CreateInstance(t)!)];
 
     /// <summary>Two eyes that look at the player, each with a spark of light.</summary>
-    protected static Solid Eyes(float apart, float size) => OneEye(size).Move(apart, 0, 0).Mirror();
+    protected static Solid Eyes(float apart, float size) => OneEye(size).Move(apart, 0, 0).Mirror().Blinks();
 
     protected static Solid OneEye(float size) => Egg(size, size * 1.2f, size * .5f, 18).Paint(Snow)
         .Add(Drop(size * .55f, size * .7f, size * .3f).Move(-size * .15f, -size * .1f, size * .36f).Gloss(Ink, .25f),
