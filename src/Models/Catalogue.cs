@@ -50,7 +50,7 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
     public string NameOf(int form) => form == 0 ? Name : $"{Name}~{form}";
 
     /// <summary>The model without its light. Equal ones need not be baked again.</summary>
-    public Unbaked Make(int form) => new(this, Detail.Begin(Forms[form], Recipe));
+    public Unbaked Make(int form) => new(this, Detail.Begin(Forms[form], Recipe).FreeEyes());
 
     internal BakeSettings Settings => Kind switch
     {

@@ -17,7 +17,7 @@ public abstract class Chapter
             .Select(static t => (Chapter)Activator.CreateInstance(t)!)];
 
     /// <summary>Two eyes that look at the player, each with a spark of light.</summary>
-    protected static Solid Eyes(float apart, float size) => OneEye(size).Move(apart, 0, 0).Mirror();
+    protected static Solid Eyes(float apart, float size) => OneEye(size).Move(apart, 0, 0).Mirror().Blinks();
 
     protected static Solid OneEye(float size) => Egg(size, size * 1.2f, size * .5f, 18).Paint(Snow)
         .Add(Drop(size * .55f, size * .7f, size * .3f).Move(-size * .15f, -size * .1f, size * .36f).Gloss(Ink, .25f),
@@ -32,11 +32,14 @@ public abstract class Chapter
     {
         var face = Tube(.07f * apart, .07f * apart, 8, .5f, P(-.42f * apart, -.62f * apart, 0), P(-.2f * apart, -.8f * apart, .02f * apart),
             P(.2f * apart, -.8f * apart, .02f * apart), P(.42f * apart, -.62f * apart, 0)).Paint(Ink);
+        var eyes = new Solid();
         foreach (int side in new[] { -1, 1 })
-            face.Add(Egg(.34f * apart, .42f * apart, .12f * apart, 22).Move(side * apart / 2, 0, 0).Paint(Snow),
+        {
+            eyes.Add(Egg(.34f * apart, .42f * apart, .12f * apart, 22).Move(side * apart / 2, 0, 0).Paint(Snow),
                 Drop(.17f * apart, .2f * apart, .06f * apart).Move((side * .5f + look * .14f) * apart, -.04f * apart, .1f * apart)
-                .Paint(Ink),
-                Egg(.16f * apart, .11f * apart, .05f * apart, 14).Move(side * .86f * apart, -.52f * apart, 0).Paint(Cheek));
-        return face;
+                .Paint(Ink));
+            face.Add(Egg(.16f * apart, .11f * apart, .05f * apart, 14).Move(side * .86f * apart, -.52f * apart, 0).Paint(Cheek));
+        }
+        return face.Add(eyes.Blinks());
     }
 }

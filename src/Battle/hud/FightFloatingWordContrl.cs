@@ -13,6 +13,8 @@ public sealed class FightFloatingWordContrl : Component
     const float Line = 8;                       // between two words
     const int Farthest = 4, WordCosts = 3;      // steps from what was hit, and targets that one rather hides than another word
 
+    const float Fills = .4f;                    // of the screen's width: whoever is so close is seen behind a word, too
+
     public static readonly Vector2 Beside = new(96, 74), Above = new(0, 74);        // from what was hit, and from where nothing was
 
     const float Side = 20, Bottom = 130, Top = 250;     // of the screen, where no word stands: wave and items are read there
@@ -160,7 +162,8 @@ public sealed class FightFloatingWordContrl : Component
             {
                 if (part.collider is not { IsActive: true, Bounds: var room } || eye.ToScreen(room.Centre) is not { Z: > 0 } middle) continue;
                 var corner = eye.ToScreen(room.Centre + new Vector3(room.Size.X, room.Size.Y, 0) / 2) - middle;
-                if (!Meet(place, size, middle.AsVector2(), 2 * Vector2.Abs(corner.AsVector2()))) continue;
+                var covered = 2 * Vector2.Abs(corner.AsVector2());
+                if (covered.X > Camera.ScreenWidth * Fills || !Meet(place, size, middle.AsVector2(), covered)) continue;
                 count++;
                 break;
             }

@@ -20,7 +20,6 @@ public sealed partial class ShootView
         var (copper, silver, gold) = (challengeCfg.Condition[0], challengeCfg.Condition[1], challengeCfg.Condition[2]);
         clipController.OnInit(CurPlayer);
         weaponSys.Init(level);
-        ringUI.total = scoreView.Score.Node;
         hasCrown = level is >= Global.FirstCrown and <= Global.MaxLevel;
         boss = targetMgr.foundRealTarget(0).Find(static t => t.IsBoss);
         scoreView.Node.Shown = !CurPlayer.IsTimed && boss == null;
@@ -74,6 +73,9 @@ public sealed partial class ShootView
         scoreView.crownAccessInfo.Call(missing);
     }
 
+    const string ToldOfCoins = "told-of-coins";        // in so many battles, after gold
+    const int TellsOfCoins = 2;
+
     Button? enough;                             // leads to the result, for who doesn't want to shoot on
 
     void ILevelView.LetPlayOn(Action end)
@@ -86,9 +88,11 @@ public sealed partial class ShootView
                 end();
                 return;
             }
-            enough.Clicked += AlertTips.Clear;
             enough.Clicked += end;
-            AlertTips.ShowTips(Words.Of("Gold is yours! Every hit adds coins."), BelowTargets, "UI_TURN_OUT");
+            int told = Settings.GetInt(ToldOfCoins);
+            enough.Node.Find("why")?.Shown = told < TellsOfCoins;
+            if (told < TellsOfCoins) Settings.Set(ToldOfCoins, told + 1);
+            Core.Sound.Play("UI_TURN_OUT");
         }
         enough.Node.Shown = true;
         GoesOn.Through(enough.Node);

@@ -10,7 +10,7 @@ public sealed partial class ShootView
     const int MostOfRest = 8, Stubborn = 9;     // targets, and hits that nobody spends on one of them
     const float RestBegins = .5f, EachOfRest = .14f, RestIsSeen = 1.3f;
     const float HitIsSeen = 1.5f, Laughs = 2.2f, Falls = 4;         // seconds after the end: at least, as long as somebody answers, and as long as somebody falls
-    const float WeaponSinks = .3f, TopGone = 330, Clears = .25f, ModeEnds = 1;
+    const float WeaponSinks = .1f, TopGone = 330, Clears = .25f, ModeEnds = 1;
 
     /// <summary>Asks whether the player wants more shots.</summary>
     public void OfferRevive(Action revive, Action quit)

@@ -18,7 +18,6 @@ public sealed class TouchTipsManager : Component
     const float High = .9f;                     // of the picture's height: above that a mouse has no room to aim up
     const float Below = 150;                    // the crosshair, where the hand hides nothing
     const float Beside = 130;                   // the crosshair, within what the scope shows
-    const float Sure = .7f;                     // of a target: there a shot hits
 
     public Image touchTipsRect = null!;         // the light
     public Label txtTips = null!;
@@ -80,7 +79,7 @@ public sealed class TouchTipsManager : Component
         for (var player = shooter.mCurPlayer!; player.curArrow == 0;)
         {
             bool aims = shooter.aimStatus == Shooter.Aiming_Status.Aim_End;        // he sees through the scope
-            bool isThere = shooter.aimCtrl.NearestTarget(shooter.eyeCamera.Node.Position, shooter.m_transScopePos!.Position) < Sure;
+            bool isThere = aims && shooter.IsOnTarget;
             how.Shown = !shooter.bulletFlying;
             words.Text = Words.Of(!aims ? "Hold and drag to aim. Let go to shoot." : isThere ? "Now let go!" : "Drag onto a target.");
             way.Shown = how.Shown && aims && !isThere && Lead(shooter, targets.foundRealTarget(player.curRound));

@@ -2,10 +2,10 @@ using System.Numerics;
 using Engine;
 using QVCore;
 
-/// <summary>What a shot has brought, in large letters beside what it has hit. Then the points fly to the others.</summary>
+/// <summary>What a shot has brought, in large letters beside what it has hit. It goes where it stands: the sum tells by itself that it has grown.</summary>
 public sealed class UIShootResult : Component
 {
-    const float Read = .45f, ReadPraise = .8f, Goes = .3f;
+    const float Read = .6f, ReadPraise = .8f, Goes = .25f;
     const float Apart = 90;                     // from the middle to where it says how many there were
     const int Rim = 5, Middle = 15;             // points for the worst hit and for the best
 
@@ -13,12 +13,11 @@ public sealed class UIShootResult : Component
 
     public ClipPlayer animCtrl = null!;
     public Label points = null!, comboCount = null!, achievement = null!;
-    public Node total = null!;                  // where points fly to
+    public Node said = null!;                   // all of them
     public FightFloatingWordContrl? words;      // find a place in the field
 
     Vector2? home;                              // of the points
     Tween? waits;                               // until they have been read
-    Action leave = null!;
 
     /// <summary>What the shot has met; none: the result stands where its layout puts it.</summary>
     public Vector3? Place { get; set; }
@@ -32,25 +31,23 @@ public sealed class UIShootResult : Component
         achievement.Text = !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
         comboCount.Text = isMakeAchievement && !WeaponKind.Of(type).Spreads ? $"x {countOfHit}" : "";
         return Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show", isBest ? 1.5f : isPoor ? .9f : 1.15f,
-            isMakeAchievement ? ReadPraise : Read, () => points.Node.FlyTo(total));
+            isMakeAchievement ? ReadPraise : Read);
     }
 
     /// <summary>Shows coins that a hit pays. They are put aside already.</summary>
     public void ShowCoins(int coins)
     {
         (points.Text, points.Colour, comboCount.Text, achievement.Text) = ($"+{coins}", Won, "", "");
-        Play("ShootResult_Show", 1.15f, Read, Fade, icon: Resources.Load<Sprite>("coin"));
+        Play("ShootResult_Show", 1.15f, Read, icon: Resources.Load<Sprite>("coin"));
     }
 
     public float showMiss()
     {
         (points.Text, points.Colour, comboCount.Text, achievement.Text) = (Words.Of("MISS"), Missed, "", "");
-        return Play("ShootResult_Show", 1, Read, Fade, hasMissed: true);
+        return Play("ShootResult_Show", 1, Read, hasMissed: true);
     }
 
-    void Fade() => points.Get<Group>()!.FadeTo(0, Goes);
-
-    /// <summary>Makes room for the next aim: points that still stand there set out.</summary>
+    /// <summary>Makes room for the next aim, and for another view of the field.</summary>
     public void Clear()
     {
         comboCount.Text = achievement.Text = "";
@@ -62,18 +59,23 @@ public sealed class UIShootResult : Component
     void Leave()
     {
         waits = null;
-        leave();
+        points.Get<Group>()!.FadeTo(0, Goes);
     }
 
-    float Play(string clip, float size, float read, Action then, bool hasMissed = false, Sprite? icon = null)
+    float Play(string clip, float size, float read, bool hasMissed = false, Sprite? icon = null)
     {
-        Tween.CancelAll(points.Node);           // those of the last shot may still be on their way
+        Tween.CancelAll(points.Node);           // those of the last shot may still be there
         Tween.CancelAll(Node);
         (points.Rect.At, points.Get<Group>()!.Alpha) = (home ??= points.Rect.At, 1);
         points.Icon = icon;
         points.Node.Pop(size);
-        if (Place is { } place) words?.Follow(Node, place, hasMissed ? FightFloatingWordContrl.Above : FightFloatingWordContrl.Beside, Needs(size), read);
-        leave = then;
+        if (Camera.Seeing is { } eye) Tween.Number(0, 1, read + Goes, _ =>
+        {
+            if (Camera.Seeing == eye || !said.Shown) return;
+            animCtrl.Stop();
+            said.Shown = false;                 // it was seen from there
+        }, Node);
+        if (Place is { } place) words?.Follow(Node, place, hasMissed ? FightFloatingWordContrl.Above : FightFloatingWordContrl.Beside, Needs(size), read + Goes);
         waits = Tween.After(read, Leave, points.Node);
         animCtrl.Stop();
         return animCtrl.Play(clip);

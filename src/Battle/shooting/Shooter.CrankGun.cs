@@ -103,12 +103,8 @@ public sealed partial class Shooter
         /// <summary>Where a bullet would go now. Tells whether something would let it pass.</summary>
         bool Look(out ShootResult_Raycast sight)
         {
-            var start = shooter.m_transScopePos!.Position;
             if (IsCounted) shooter.targetMgr!.roundCollision(shooter.mCurPlayer!.curRound, true);       // a wave may have come meanwhile
-            bool interactive = shooter.LetThrough(true);
-            sight = shooter.roughlyGetTarget(start, start - shooter.eyeCamera.Node.Position);
-            shooter.LetThrough(false);
-            return interactive;
+            return shooter.Look(out sight);
         }
 
         /// <summary>Somebody is beside the line of sight, but still within the ring of the crosshair.</summary>

@@ -76,6 +76,26 @@ public sealed partial class Shooter
         return interactive;
     }
 
+    /// <summary>Where a shot would go now. Tells whether something would let it pass.</summary>
+    bool Look(out ShootResult_Raycast sight)
+    {
+        var start = m_transScopePos!.Position;
+        bool interactive = LetThrough(true);
+        sight = roughlyGetTarget(start, start - eyeCamera.Node.Position);
+        LetThrough(false);
+        return interactive;
+    }
+
+    /// <summary>Who lets go now hits a target.</summary>
+    public bool IsOnTarget
+    {
+        get
+        {
+            Look(out var sight);
+            return sight.thing?.Get<Collider>() is { } met && targetMgr!.foundTarget(mCurPlayer!.curRound, met) is { isRealTarget: true, IsDead: false };
+        }
+    }
+
     /// <summary>The record of a shot that flies to where its line of sight ends.</summary>
     ShootData Plan(ShootResult_Raycast sight, bool interactive, Global.WeaponType weaponType)
     {

@@ -70,7 +70,7 @@ public sealed partial class LocalMoveCamera
         for (var node = target.transCenter.Parent; node != null; node = node.Parent)
         {
             if (node.Get<Machine>() is { } machine) all.Add(machine);
-            node.Get<Face>()?.Mind();
+            node.Get<Face>()?.Mind(target.transCenter.Position);
         }
         if (target.animator != null && !all.Contains(target.animator)) all.Add(target.animator);
         foreach (var machine in all) machine.Set("HitCount", machine.Get("HitCount") + 1);

@@ -29,11 +29,18 @@ public sealed partial class Solid
 
     public static Vector3 P(float x, float y, float z) => new(x, y, z);
 
-    public Solid Copy() => new() { Corners = [.. Corners] };
+    /// <summary>Pairs of eyes in it that can be closed.</summary>
+    public int Looks { get; private set; }
+
+    public Solid Copy() => new() { Corners = [.. Corners], Looks = Looks };
 
     public Solid Add(params ReadOnlySpan<Solid> others)
     {
-        foreach (var other in others) Corners.AddRange(other.Corners);
+        foreach (var other in others)
+        {
+            Corners.AddRange(other.Corners);
+            Looks += other.Looks;
+        }
         return this;
     }
 
@@ -89,6 +96,15 @@ public sealed partial class Solid
 
     /// <summary>It belongs to this piece of a figure's clothes, which can be a model of its own (see Model.Piece).</summary>
     public Solid Piece(int piece) => Each((ref q) => q.Tint = (byte)piece);
+
+    /// <summary>It is a pair of eyes, and the game can close it if its part has no other one.</summary>
+    public Solid Blinks()
+    {
+        Looks = 1;
+        return Each(static (ref q) => q.Part |= Eye);
+    }
+
+    internal const byte Eye = 128;              // beside the number of the part that it hangs on
 
     /// <summary>How far the wind moves it, from 0 to about 25 cm.</summary>
     public Solid Sways(Func<Vector3, float> metres) => Each((ref q) => q.Sway = (byte)Math.Clamp(metres(q.At) * 1000, 0, 255));

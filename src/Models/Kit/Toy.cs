@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Models;
 
 /// <summary>A ball joint. Its part turns about it; At is its place in the parent (-1: the toy itself).</summary>
@@ -9,7 +11,10 @@ public sealed record Joint(string Name, int Parent, Vector3 At);
 /// </summary>
 public sealed class Toy
 {
+    const int MostJoints = 32;
+
     readonly Dictionary<string, int> numbers = [];
+    readonly Dictionary<int, int> looks = [];           // pairs of eyes in each part
 
     public List<Joint> Joints { get; } = [];
     public Solid Body { get; } = new();
@@ -40,7 +45,11 @@ public sealed class Toy
     public Toy On(string joint, params ReadOnlySpan<Solid> solids)
     {
         byte number = (byte)numbers[joint];
-        foreach (var s in solids) Body.Add(s.Each((ref q) => q.Part = number));
+        foreach (var s in solids)
+        {
+            Body.Add(s.Each((ref q) => q.Part = (byte)(q.Part & Solid.Eye | number)));
+            looks[number] = looks.GetValueOrDefault(number) + s.Looks;
+        }
         return this;
     }
 
@@ -54,6 +63,24 @@ public sealed class Toy
     public Toy Rests(string joint, float radius, params ReadOnlySpan<Vector3> spots)
     {
         foreach (var p in spots) Spots.Add((numbers[joint], p, radius));
+        return this;
+    }
+
+    /// <summary>The eyes of a part hang on a joint of their own between them, "eyes-" and its name, so that they can be closed. A crowd in one part stares on.</summary>
+    public Toy FreeEyes()
+    {
+        var corners = CollectionsMarshal.AsSpan(Body.Corners);
+        for (int i = 0, count = Joints.Count; i < count; i++)
+        {
+            if (looks.GetValueOrDefault(i) != 1 || Joints.Count == MostJoints) continue;
+            var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+            foreach (ref var q in corners) if (q.Part == (Solid.Eye | i)) (low, high) = (Vector3.Min(low, q.At), Vector3.Max(high, q.At));
+            if (low.X > high.X) continue;
+            var (middle, part) = ((low + high) / 2, (byte)Joints.Count);
+            Part("eyes-" + Joints[i].Name, Joints[i].Name, middle);
+            foreach (ref var q in corners) if (q.Part == (Solid.Eye | i)) (q.Part, q.At) = (part, q.At - middle);
+        }
+        foreach (ref var q in corners) q.Part = (byte)(q.Part & ~Solid.Eye);
         return this;
     }
 
@@ -87,8 +114,8 @@ public sealed class Toy
         var places = Place(pose ?? new Pose());
         return Body.Copy().Each((ref q) =>
         {
-            q.At = Vector3.Transform(q.At, places[q.Part]);
-            q.Normal = Vector3.Normalize(Vector3.TransformNormal(q.Normal, places[q.Part]));
+            q.At = Vector3.Transform(q.At, places[q.Part & ~Solid.Eye]);
+            q.Normal = Vector3.Normalize(Vector3.TransformNormal(q.Normal, places[q.Part & ~Solid.Eye]));
         });
     }
 }
