@@ -16,6 +16,8 @@ static class Boards
         new("plate-standing.pieces", Kind.Thing, StandingPieces),
         new("rings", Kind.Hanging, MountedRings),
         new("disc", Kind.Hanging, () => Rings(.15f, Red, Cream, Sun)),
+        new("splinter", Kind.Hanging, static () => Chip(.6f, .5f)) { Finest = .36f },
+        new("crumb", Kind.Hanging, static () => Chip(1.3f, .12f)) { Finest = .36f },
     ];
 
     static readonly (float, float)[] plate = [(0, 0), (.12f, -.005f), (.15f, .01f), (.265f, .045f)];
@@ -28,6 +30,10 @@ static class Boards
         var ring = Disc(radius * (colours.Length - i) / colours.Length, .05f + i * .012f, .01f, 36 - i * 5).Paint(c, roughness: .3f);
         return c == Red ? ring.Tinted() : ring;
     })]);
+
+    /// <summary>What flies off a thing that was hit: a splinter of wood, or a crumb of china, glass or ice, as long as a unit and in the colour of that thing.</summary>
+    static Solid Chip(float slim, float rough) => Cut([new(-.1f, -.03f), new(.02f, -.05f), new(.1f, -.005f), new(.03f, .045f), new(-.08f, .035f)], .03f, 0)
+        .Size(1, slim, 1).Paint(Cream, roughness: rough).Tinted();
 
     public static Solid Bullseye() => Rings(.42f, Red, Cream, Red, Cream, Sun).Move(0, 1.05f, 0)
         .Add(Box(.09f, 1.0f, .06f).Move(0, .5f, -.06f).Add(Box(.5f, .07f, .3f).Move(0, .035f, -.06f)).Wood(Oak));
