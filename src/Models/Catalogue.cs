@@ -39,11 +39,14 @@ public sealed record Model(string Name, Kind Kind, Func<Toy> Recipe)
     /// <summary>Where a part sits in the whole that it belongs to.</summary>
     public Vector3 At { get; init; }
 
-    /// <summary>How finely its best form is built. Large machines need no more than .6, and have one form less.</summary>
+    /// <summary>
+    /// How finely its best form is built. Large machines need no more than .6, and have one form less; a round belly that fills a scope
+    /// needs more than 1.
+    /// </summary>
     public float Finest { get; init; } = 1;
 
     /// <summary>How finely its forms are built, the best one first.</summary>
-    public IReadOnlyList<float> Forms => Piece == null && Kind is Kind.Thing or Kind.Hanging ? [.. details.Select(d => MathF.Min(d, Finest))
+    public IReadOnlyList<float> Forms => Piece == null && Kind is Kind.Thing or Kind.Hanging ? [.. details.Select((d, i) => i == 0 ? Finest : MathF.Min(d, Finest))
         .Distinct()] : [1];
 
     /// <summary>The name of one of its forms in the packs.</summary>

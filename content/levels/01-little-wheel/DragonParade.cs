@@ -53,8 +53,8 @@ public sealed class DragonParade : Chapter
             Egg(.045f, .06f, .03f, 12).Move(.14f, -.08f, .5f).Mirror().Paint(dark),
             Egg(.15f, .17f, .12f, 18).Move(.19f, .2f, .2f).Mirror().Paint(hide), Eyes(.19f, .115f).Move(0, .22f, .3f),
             Egg(.085f, .055f, .03f, 12).Move(.34f, -.12f, .37f).Mirror().Paint(Cheek), Smile(.27f, .1f, .02f).Move(0, -.24f, .545f),
-            Tube(.07f, .025f, 12, 1, P(.22f, .32f, -.04f), P(.36f, .52f, -.06f), P(.36f, .76f, -.06f)).Mirror().Paint(fin),
-            Tube(.016f, .01f, 6, 1, P(.25f, -.14f, .46f), P(.5f, -.2f, .44f), P(.62f, -.06f, .4f)).Mirror().Paint(fin));
+            Tube(.07f, .025f, 12, 1, Growth.Curve(3, P(.22f, .32f, -.04f), P(.36f, .52f, -.06f), P(.36f, .76f, -.06f))).Mirror().Paint(fin),
+            Tube(.016f, .01f, 6, 1, Growth.Curve(3, P(.25f, -.14f, .46f), P(.5f, -.2f, .44f), P(.62f, -.06f, .4f))).Mirror().Paint(fin));
         for (int i = 0; i < 13; i++)                 // a ruff
         {
             float a = (i - 6) * 24.5f;

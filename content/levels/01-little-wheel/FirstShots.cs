@@ -5,12 +5,12 @@ public sealed class FirstShots : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("peekaboo-koalas", Kind.Hanging, Koalas),
-        new("bathing-hippo", Kind.Hanging, Hippo),
+        new("peekaboo-koalas", Kind.Hanging, Koalas) { Finest = 1.5f },
+        new("bathing-hippo", Kind.Hanging, Hippo) { Finest = 1.5f },
         new("foam", Kind.Hanging, () => Foam()),
-        new("greedy-hamster", Kind.Hanging, static () => Hamster(Boards.Rings(.42f, Red, Cream, Red, Cream, Sun))),
+        new("greedy-hamster", Kind.Hanging, static () => Hamster(Boards.Rings(.42f, Red, Cream, Red, Cream, Sun))) { Finest = 1.5f },
         new("hamster-child", Kind.Hanging, static () => Hamster(new())) { Finest = .5f },
-        new("hamster-stump", Kind.Hanging, Stump),
+        new("hamster-stump", Kind.Hanging, Stump) { Finest = 1.5f },
     ];
 
     // ---------------------------------------------------------------- the koalas
@@ -65,7 +65,7 @@ public sealed class FirstShots : Chapter
         Eyes(.35f, .12f).Move(0, .02f, .42f),
         Egg(.135f, .2f, .1f, 24).Move(0, -.06f, .5f).Gloss(Nose, .25f),
         Egg(.1f, .065f, .04f, 16).Move(.46f, -.2f, .33f).Mirror().Paint(Cheek), Smile(.17f, .09f, .022f).Move(0, -.32f, .46f),
-        Tube(.016f, .016f, 6, 1, P(.25f, .24f, .4f), P(.34f, .29f, .37f), P(.44f, .25f, .34f)).Mirror().Paint(Nose));
+        Tube(.016f, .016f, 6, 1, Growth.Curve(4, P(.25f, .24f, .4f), P(.34f, .29f, .37f), P(.44f, .25f, .34f))).Mirror().Paint(Nose));
 
     /// <summary>Two ears that can flap, as fluffy as they come.</summary>
     static void Ears(Toy toy, string head, string name, float size)

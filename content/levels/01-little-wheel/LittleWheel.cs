@@ -5,8 +5,8 @@ public sealed class LittleWheel : Chapter
 {
     public override IEnumerable<Model> Models =>
     [
-        new("plate-crab", Kind.Hanging, Crab),
-        new("strongman", Kind.Thing, Strongman),
+        new("plate-crab", Kind.Hanging, Crab) { Finest = 1.4f },
+        new("strongman", Kind.Thing, Strongman) { Finest = 1.3f },
         new("swing-seat", Kind.Hanging, Seat),
     ];
 
@@ -60,8 +60,8 @@ public sealed class LittleWheel : Chapter
 
     /// <summary>An open claw that holds something between its tips.</summary>
     static Solid Pincer() => Egg(.17f, .13f, .1f, 18).Move(0, -.17f, 0)
-        .Add(Tube(.075f, .02f, 10, 1, P(.1f, -.18f, 0), P(.25f, -.06f, 0), P(.27f, .1f, 0), P(.2f, .24f, 0)),
-            Tube(.06f, .018f, 10, 1, P(-.1f, -.18f, 0), P(-.23f, -.08f, 0), P(-.26f, .05f, 0), P(-.2f, .17f, 0)));
+        .Add(Tube(.075f, .02f, 10, 1, Growth.Curve(3, P(.1f, -.18f, 0), P(.25f, -.06f, 0), P(.27f, .1f, 0), P(.2f, .24f, 0))),
+            Tube(.06f, .018f, 10, 1, Growth.Curve(3, P(-.1f, -.18f, 0), P(-.23f, -.08f, 0), P(-.26f, .05f, 0), P(-.2f, .17f, 0))));
 
     // ---------------------------------------------------------------- the strongman
 

@@ -30,6 +30,7 @@ public class ToyTarget : AnimationPlayer
     Node? flying, banging, stars;
     SoundSource? bell;
     Vector3 place;
+    Color? inside;                      // the colour of what flies off
     bool isDown;
 
     /// <summary>What can go to pieces does so with the first hit.</summary>
@@ -55,7 +56,12 @@ public class ToyTarget : AnimationPlayer
         {
             mesh.On = true;
             if (Paints.Length > 0 && targetObj != null) mesh.Paint = Paints[targetObj.m_targetData.ID % Paints.Length];
-            if (mesh.Paint is { } paint) Fill(banging, paint);
+            if (mesh.Paint is { } paint && paint != inside)
+            {
+                inside = paint;
+                Fill(flying, paint);
+                Fill(banging, paint);
+            }
         }
         if (isDown) Mend();
         AwakeSound?.Play();
@@ -162,7 +168,7 @@ public class ToyTarget : AnimationPlayer
         return false;
     }
 
-    /// <summary>What was inside is as colourful as what it was in, unless the effect knows better.</summary>
+    /// <summary>What comes off or out of a thing is as colourful as that, unless the effect knows better.</summary>
     static void Fill(Node? effect, Color paint)
     {
         if (!effect.Exists()) return;

@@ -13,6 +13,8 @@ readonly record struct BitGroup(float Distance, int First, int Count, int Textur
 /// <summary>The flat pieces of one picture: particles, trails and marks, turned to the eye that sees them.</summary>
 sealed unsafe class Bits
 {
+    const float Widest = .03f;                  // share of its distance that a scrap measures
+
     readonly CardList<Vector4> numbers = new(GL_RGBA32F);
     readonly Shader[] shaders = [new("bit.vert", "bit.frag"), new("bit.vert", "bit.frag", "DIRECT")];
     Vector3 eye, right, up;
@@ -37,6 +39,9 @@ sealed unsafe class Bits
     void Put(Sight sight, Vector3 place, int texture, bool glows, int count) =>
         sight.Layers[sight.LayerOf(place)].Bits.Add(new((place - eye).Length(), numbers.Count / 5 - count, count, texture, glows));
 
+    /// <summary>What tumbles past an eye stays a scrap in its picture, however close it comes.</summary>
+    public static float AtMost(float size, float distance) => MathF.Min(size, distance * Widest);
+
     static int TextureOf(Particles system) =>
         system.Sprite == "" && system.Facing == Facing.Free ? SpriteTexture.Card : SpriteTexture.Of(system.Sprite);
 
@@ -60,7 +65,7 @@ sealed unsafe class Bits
         foreach (ref readonly var p in system.Live)
         {
             var at = Vector3.Transform(p.At - p.Speed * late, frame);
-            var (x, y, colour) = (right, up, p.Colour);
+            var (x, y, colour, size) = (right, up, p.Colour, p.Size);
             if (system.Facing == Facing.Way)
             {
                 var way = Vector3.TransformNormal(p.Speed, frame);
@@ -71,6 +76,7 @@ sealed unsafe class Bits
             {
                 var turn = Quaternion.CreateFromAxisAngle(p.Axis, p.Turn * Angles.Degree);
                 (x, y) = (Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn));
+                size = AtMost(size, Vector3.Distance(at, eye));
                 float light = .72f + .38f * MathF.Abs(Vector3.Cross(x, y).Y);          // a flat thing flashes as it tumbles
                 colour = new(colour.R * light, colour.G * light, colour.B * light, colour.A);
             }
@@ -79,7 +85,7 @@ sealed unsafe class Bits
                 var (sin, cos) = MathF.SinCos(p.Turn * Angles.Degree);
                 (x, y) = (right * cos + up * sin, up * cos - right * sin);
             }
-            Add(at, x * p.Size / 2, y * p.Size * system.Stretch / 2, colour);
+            Add(at, x * size / 2, y * size * system.Stretch / 2, colour);
         }
         return system.Count;
     }

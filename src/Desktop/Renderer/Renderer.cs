@@ -13,6 +13,7 @@ sealed unsafe class Renderer
     /// <summary>What each grade of quality, from 0 on, may spend: pixels to shade, and points of the sun's maps.</summary>
     static readonly (float Pixels, int SunPoints, int OwnPoints)[] grades = [(.5e6f, 2048, 512), (1.2e6f, 2048, 1024), (3.7e6f, 3072, 1024)];
 
+    const int Large = 240;                      // pixels from which on one sees corners in a coarse form
     const int Less = 6;                         // times smaller is what lies around a scope
 
     static readonly Daylight noon = new();      // where a place brings no light of its own
@@ -177,7 +178,7 @@ sealed unsafe class Renderer
         {
             if (!sight.Shows(thing.Node)) continue;
             var view = sight.Layers[sight.LayerOf(thing.Centre)];
-            int coarser = (grade == 0 ? 1 : 0) + (thing is MeshThing { Mesh.Many: true } ? 1 : 0);
+            int coarser = (grade == 0 && view.SizeOf(thing) < Large ? 1 : 0) + (thing is MeshThing { Mesh.Many: true } ? 1 : 0);
             view.Add(thing, thing.Way, thing.Look, coarser, IsVeiled(sight));
             if (thing is not MeshThing { Mesh: var mesh }) continue;
             foreach (var material in mesh.Over) view.Add(thing, Way.Of(material.Shader), things.AddLook(material, null, light.Around), coarser);

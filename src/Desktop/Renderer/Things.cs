@@ -56,19 +56,32 @@ sealed class Things
     {
         var things = (List<Thing>)(system.Drawn ??= new List<Thing>());         // kept for the next picture
         var frame = system.Frame;
+        bool isScrap = system.Facing == Facing.Free;
         int used = 0;
         foreach (ref readonly var p in system.Live)
         {
             if (used == things.Count) things.Add(new(model));
             var thing = things[used++];
-            var place = Matrix4x4.CreateFromAxisAngle(p.Axis, p.Turn * Angles.Degree) * Matrix4x4.CreateScale(p.Size);
-            place.Translation = p.At - p.Speed * (1 - k) * Time.Step;
+            var at = p.At - p.Speed * (1 - k) * Time.Step;
+            thing.Way = isScrap ? Way.Scrap : Way.Toy;
+            float size = isScrap ? Bits.AtMost(p.Size, Nearest(Vector3.Transform(at, frame))) : p.Size;
+            var place = Matrix4x4.CreateFromAxisAngle(p.Axis, p.Turn * Angles.Degree) * Matrix4x4.CreateScale(size);
+            place.Translation = at;
             thing.Node = system.Node;
             thing.Put(place * frame, numbers);
             thing.IsClear = p.Colour.A < .996f;
             thing.Look = AddLook(null, p.Colour, around);
             all.Add(thing);
         }
+    }
+
+    /// <summary>How far away the next eye is.</summary>
+    static float Nearest(Vector3 place)
+    {
+        float nearest = float.MaxValue;
+        foreach (var camera in Picture.Cameras)
+            if (camera is { Target: null, Orthographic: false }) nearest = MathF.Min(nearest, Vector3.Distance(camera.Node.Position, place));
+        return nearest;
     }
 
     /// <summary>What colours the baked light there: a little stage keeps its own, wherever it is shown.</summary>

@@ -78,7 +78,7 @@ sealed class View
     {
         if (!Sees(thing.Centre, thing.Radius)) return;
         float distance = Distance(thing.Centre, 0), size = SizeOf(thing);
-        int steps = coarser + (size < 120 ? 1 : 0) + (size < 60 ? 1 : 0);
+        int steps = coarser + (size < 190 ? 1 : 0) + (size < 95 ? 1 : 0);
         var model = thing.Model!;
         for (; steps > 0 && model.Coarser != null; steps--) model = model.Coarser;
         if (isRough) model = model.Rough;

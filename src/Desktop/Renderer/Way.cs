@@ -7,6 +7,9 @@ sealed record Way(string Fragment, params string[] Switches)
 {
     public static readonly Way Toy = new("toy.frag");
 
+    /// <summary>Chips that fly about: their shadows would be smudges on whatever is near.</summary>
+    public static readonly Way Scrap = Toy with { Casts = false };
+
     /// <summary>What shows the picture of a camera: an eyepiece with its dark tube around it.</summary>
     public static readonly Way Eyepiece = new("eyepiece.frag", "SPOT") { Casts = false };
 
@@ -18,7 +21,7 @@ sealed record Way(string Fragment, params string[] Switches)
         ["Eyepiece"] = Eyepiece,
         ["Unlit/HardShadowPlanar"] = Toy,
         ["Unlit/SoftShadowPlanar"] = Toy,
-        ["Unlit/NoShadowPlanar"] = Toy with { Casts = false },
+        ["Unlit/NoShadowPlanar"] = Scrap,
         ["Outline"] = new("glow.frag", "PLAIN", "SWELL") { Casts = false, IsInsideOut = true },      // of _Color, _Amount units wide
         ["ForceField"] = new("field.frag", "PLAIN", "SWELL") { Casts = false, Blends = true },       // of _Color
         ["Hologram"] = new("field.frag", "PLAIN", "LINES") { Casts = false, Blends = true },

@@ -6,7 +6,7 @@ namespace Models;
 /// </summary>
 public static class Detail
 {
-    [ThreadStatic] static float taken;      // 0: nothing is left out
+    [ThreadStatic] static float taken;      // 0: nothing is left out; below that, curves get more steps
     [ThreadStatic] static int pieces;       // made since the model began; each has a grain of its own
 
     /// <summary>1 close to the eye; .7 from about 10 m; below .55, from about 20 m, even bevels go.</summary>
@@ -27,8 +27,9 @@ public static class Detail
     /// <summary>Builds a whole model, the same one at every call.</summary>
     public static T Begin<T>(float level, Func<T> make)
     {
-        (taken, pieces) = (0, 0);
-        return Far(level, make);
+        (taken, pieces) = (1 - level, 0);
+        try { return make(); }
+        finally { taken = 0; }
     }
 
     /// <summary>Steps of a curve that has <paramref name="full"/> of them close to the eye.</summary>

@@ -63,7 +63,10 @@ static class Garden
         return s.Paint(colour);
     }
 
-    /// <summary>A hill sawn from board, like a stage flat. Layers of these with haze between them give depth for almost nothing.</summary>
+    /// <summary>
+    /// A hill sawn from board, like a stage flat. Layers of these with haze between them give depth for almost nothing. Its ends sink into
+    /// the ground: whoever rides along with a shot looks past them.
+    /// </summary>
     public static Solid Hill(float width, float height, string colour, int seed)
     {
         var random = new Random(seed);
@@ -72,7 +75,9 @@ static class Garden
         for (int i = 0; i <= 40; i++)
         {
             float t = 1 - i / 40f;
-            line.Add(new((t - .5f) * width, height * (.62f + .35f * MathF.Sin(t * 7 + a) + .14f * MathF.Sin(t * 17 + b))));
+            float top = height * (.62f + .35f * MathF.Sin(t * 7 + a) + .14f * MathF.Sin(t * 17 + b));
+            float sinks = 1 - Math.Min(1, Math.Min(t, 1 - t) / .22f);
+            line.Add(new((t - .5f) * width, float.Lerp(top, -1.9f, sinks * sinks * (3 - 2 * sinks))));
         }
         return Cut(line, .4f, .12f).Felt(colour);
     }

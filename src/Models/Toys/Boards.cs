@@ -16,6 +16,8 @@ static class Boards
         new("plate-standing.pieces", Kind.Thing, StandingPieces),
         new("rings", Kind.Hanging, MountedRings),
         new("disc", Kind.Hanging, () => Rings(.15f, Red, Cream, Sun)),
+        new("splinter", Kind.Hanging, static () => Chip(.6f, .5f)) { Finest = .36f },
+        new("crumb", Kind.Hanging, static () => Chip(1.3f, .12f)) { Finest = .36f },
     ];
 
     static readonly (float, float)[] plate = [(0, 0), (.12f, -.005f), (.15f, .01f), (.265f, .045f)];
@@ -25,9 +27,13 @@ static class Boards
     /// </summary>
     public static Solid Rings(float radius, params string[] colours) => new Solid().Add([.. colours.Select((c, i) =>
     {
-        var ring = Disc(radius * (colours.Length - i) / colours.Length, .05f + i * .012f, .01f, 36 - i * 5).Paint(c, roughness: .3f);
+        var ring = Disc(radius * (colours.Length - i) / colours.Length, .05f + i * .012f, .01f, 56 - i * 8).Paint(c, roughness: .3f);
         return c == Red ? ring.Tinted() : ring;
     })]);
+
+    /// <summary>What flies off a thing that was hit: a splinter of wood, or a crumb of china, glass or ice, as long as a unit and in the colour of that thing.</summary>
+    static Solid Chip(float slim, float rough) => Cut([new(-.1f, -.03f), new(.02f, -.05f), new(.1f, -.005f), new(.03f, .045f), new(-.08f, .035f)], .03f, 0)
+        .Size(1, slim, 1).Paint(Cream, roughness: rough).Tinted();
 
     public static Solid Bullseye() => Rings(.42f, Red, Cream, Red, Cream, Sun).Move(0, 1.05f, 0)
         .Add(Box(.09f, 1.0f, .06f).Move(0, .5f, -.06f).Add(Box(.5f, .07f, .3f).Move(0, .035f, -.06f)).Wood(Oak));
@@ -45,15 +51,16 @@ static class Boards
 
     public static Toy HangingRings() => Hung(Rings(.33f, Red, Cream, Red, Sun), .3f);
 
-    public static Solid Plate() => Lathe(32, .01f, (0, -.02f), (.12f, -.02f), (.15f, 0), (.26f, .035f), (.265f, .05f), (.15f, .02f),
+    /// <summary>Colliders of round things have the shape of the plain one; what stands close by is rounder.</summary>
+    public static Solid Plate(int steps = 32) => Lathe(steps, .01f, (0, -.02f), (.12f, -.02f), (.15f, 0), (.26f, .035f), (.265f, .05f), (.15f, .02f),
         (0, .012f))
         .Paint(Cream, roughness: .12f)
-        .Add(Lathe(32, .003f, (.168f, .004f), (.262f, .038f), (.2665f, .0555f), (.168f, .031f)).Paint(Red, roughness: .12f).Tinted())
-        .Turn(0, 90).Add(Disc(.07f, .012f, .003f, 20).Move(0, 0, .016f).Paint(Red).Tinted());
+        .Add(Lathe(steps, .003f, (.168f, .004f), (.262f, .038f), (.2665f, .0555f), (.168f, .031f)).Paint(Red, roughness: .12f).Tinted())
+        .Turn(0, 90).Add(Disc(.07f, .012f, .003f, steps * 5 / 8).Move(0, 0, .016f).Paint(Red).Tinted());
 
     public static Toy HangingPlate() => Hung(Plate().Size(1.15f), .28f);
 
-    public static Solid StandingPlate() => Plate().Size(1.1f).Move(0, .29f, 0).Add(Foot());
+    public static Solid StandingPlate() => Plate(48).Size(1.1f).Move(0, .29f, 0).Add(Foot());
 
     public static Toy PlatePieces() => Drinks.Pieces(PlateShards());
 
