@@ -76,13 +76,15 @@ public sealed class TouchTipsManager : Component
 
     IEnumerator<Wait> Tell(Shooter shooter, TargetManager targets)
     {
-        for (var player = shooter.mCurPlayer!; player.curArrow == 0;)
+        var player = shooter.mCurPlayer!;
+        var standing = targets.foundRealTarget(player.curRound);        // all of them, until he has shot
+        while (player.curArrow == 0)
         {
             bool aims = shooter.aimStatus == Shooter.Aiming_Status.Aim_End;        // he sees through the scope
             bool isThere = aims && shooter.IsOnTarget;
             how.Shown = !shooter.bulletFlying;
             words.Text = Words.Of(!aims ? "Hold and drag to aim. Let go to shoot." : isThere ? "Now let go!" : "Drag onto a target.");
-            way.Shown = how.Shown && aims && !isThere && Lead(shooter, targets.foundRealTarget(player.curRound));
+            way.Shown = how.Shown && aims && !isThere && Lead(shooter, standing);
             yield return Wait.Step;
         }
         how.Shown = way.Shown = false;
@@ -93,7 +95,12 @@ public sealed class TouchTipsManager : Component
     {
         if (targets.Count == 0) return false;
         var from = Seen(shooter, shooter.m_transScopePos!);
-        var to = targets.Select(t => Seen(shooter, t.transCenter) - from).MinBy(static turn => turn.Length());
+        var to = new Vector2(float.MaxValue);
+        foreach (var target in targets)
+        {
+            var turn = Seen(shooter, target.transCenter) - from;
+            if (turn.LengthSquared() < to.LengthSquared()) to = turn;
+        }
         way.Position = OnScreen(shooter, shooter.m_transScopePos!) + new Vector3(Vector2.Normalize(to) * Beside, 0);
         way.LocalAngles = new(0, 0, MathF.Atan2(to.Y, to.X) / Angles.Degree);
         return true;
