@@ -4,7 +4,7 @@ using QVCore;
 using vettle;
 using vettle.data;
 
-const int Rich = 100_000, Knows = 3;           // nights after which there are shows
+const int Rich = 300_000, Knows = 3;           // nights after which there are shows
 
 ContrastTest.Open("combat");
 vettle.Game.Begin();

@@ -1,11 +1,11 @@
 // Buys one step for a weapon after the other, as quickly as it can, and gives all of them back when none is left, until somebody kills it.
 using vettle;
 
-const int Purse = 100_000;
+const int Purse = 300_000;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var save = Player.instance;
-var weapons = DataManager.Instance.csvData!.Weapon.FindAll(w => w is { isCommon: 1, price: < 3000 }).OrderBy(w => w.price).ToList();     // a gift is never weaker than the one before
+var weapons = DataManager.Instance.csvData!.Weapon.FindAll(w => w is { isCommon: 1, price: < 9000 }).OrderBy(w => w.price).ToList();     // a gift is never weaker than the one before
 bool isNew = !save.IsWeaponOwn(weapons[1].id);
 if (isNew) Storage.Together(() =>
 {

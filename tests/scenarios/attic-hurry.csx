@@ -17,7 +17,7 @@ foreach (string door in new[] { "btnShop", "btnLottery", "BtnWeapon" })
     {
         if (World.FindAny<GameView>() is { } map && map.Node.IsShown && Find(door) is { } button && Pointer.Obstacle(button) == null)
         {
-            save.SetDollars(random.Next(20_000), "a script");
+            save.SetDollars(random.Next(60_000), "a script");
             Tap(button);
             visits++;
             Step(.4);

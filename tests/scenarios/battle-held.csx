@@ -11,7 +11,7 @@ vettle.Game.Begin();
 Until(() => Global.hasStartup, 5);
 var save = Player.instance;
 foreach (int id in new[] { 23, 2, 24, 1, 16 }) save.SetWeaponOwn(id);
-save.SetDollars(5000, "test");
+save.SetDollars(15000, "test");
 
 ShootView view = null!;
 PlayerInfo Enter(int level, params int[] items)
@@ -50,7 +50,7 @@ Holds("the bar is open", () =>
 });
 Tap("btnBuy");
 Until(() => World.FindAny<WeaponSysBattle>() == null, 3);
-Expect(save.dollars == 5000 - 990 && save.IsFullBullets(2) && player.weapon!.id == 2, "it is filled for 990 coins, and in the player's hands");
+Expect(save.dollars == 15000 - 3000 && save.IsFullBullets(2) && player.weapon!.id == 2, "it is filled for 3000 coins, and in the player's hands");
 save.SetWeaponBulletCount(23, 0);
 save.OnBulletsRestore(23, QV.Util.Utils.GetCurrentTimeUnix());
 Step(.5);

@@ -8,7 +8,7 @@ using vettle;
 var save = Player.instance;
 int[] rifles = [7, 11, 16, 17, 21];
 foreach (int id in rifles) save.SetWeaponOwn(id);
-save.SetDollars(100000, "test");
+save.SetDollars(300000, "test");
 Core.Player.maxlevel = UIManager.MatesFrom;
 tables.GameMate.Add(new() { ID = 5, mateSkillType = (int)Global.MateSkillType.RemoveWindNextRound });
 var level = tables.GetLevelByID(Stage)!;

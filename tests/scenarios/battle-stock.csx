@@ -17,8 +17,8 @@ foreach (var (count, ago, now, next) in new[] { (3, 95, 6, 25), (0, 20, 0, 10), 
 }
 
 save.SetWeaponBulletCount(Rifle, 1);
-Expect(BulletStock.Price(weapon) == 900, "nine of ten bullets cost 900 coins");
-foreach (var (coins, isBought) in new[] { (899, false), (901, true) })
+Expect(BulletStock.Price(weapon) == 2700, "nine of ten bullets cost 2700 coins");
+foreach (var (coins, isBought) in new[] { (2699, false), (2701, true) })
 {
     save.SetDollars(coins, "test");
     Expect(BulletStock.Buy(weapon) == isBought && save.dollars == (isBought ? 1 : coins) && save.IsFullBullets(Rifle) == isBought, $"with {coins} coins");

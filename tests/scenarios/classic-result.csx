@@ -53,7 +53,7 @@ Hurry("BtnChallenge");
 Back(isOffered: true);
 
 Core.Player.maxlevel = 119;
-Player.instance.SetDollars(100_000, "a script");
+Player.instance.SetDollars(300_000, "a script");
 Won(120);
 Until(() => World.FindAny<RewardWeaponPanel>() != null, 4);
 Step(1.5);
@@ -61,7 +61,7 @@ Shot("classic-unlocked");
 var weapon = DataManager.Instance.csvData!.Weapon.Find(static w => w.unlockLevel == 120)!;
 Hurry(WayOn()!.Node);
 Until(() => Player.instance.IsWeaponOwn(weapon.id), 1);
-Expect(Player.instance.dollars == 100_000 - weapon.price, "what the level has unlocked can be bought at once, and once");
+Expect(Player.instance.dollars == 300_000 - weapon.price, "what the level has unlocked can be bought at once, and once");
 Home();
 Until(() => World.FindAny<ResultPanel>() == null && !UIManager.HasTempCurrency, 8);
 

@@ -91,7 +91,7 @@ void Finish(int score)
 void Buy()
 {
     Player.instance.SetWeaponInStock(Whistler);
-    Player.instance.SetDollars(5000, "gift");
+    Player.instance.SetDollars(15000, "gift");
     CloseCard();
     Tap("BtnWeapon");
     Step(1);

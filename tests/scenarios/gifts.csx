@@ -12,7 +12,7 @@ Tap("btn");
 Until(() => Find("front/on") != null, 8);
 Step(.6);
 Shot("gift-coins");
-Expect(save.dollars == 1100, $"a thousand coins, and there are {save.dollars}");
+Expect(save.dollars == 3100, $"three thousand coins, and there are {save.dollars}");
 Tap("front/on");
 OnCard(7);
 GoTo(7, isGift: false);
@@ -36,7 +36,7 @@ foreach (var (level, weapon) in new[] { (25, 16), (38, 2) })
 const int Lighthouse = 22, Comet = 34;
 save.SetWeaponInStock(Lighthouse);
 save.SetWeaponInStock(Comet);
-save.SetDollars(30_000, "a script");
+save.SetDollars(90_000, "a script");
 Key("Escape");
 Step(1);
 World.FindAny<GameView>()!.Uncover(false);      // as after a level
@@ -47,7 +47,7 @@ SuggestToBuyInfo.ExhibitionPurchasable(() => isPaid = true);
 Expect(World.FindAny<RewardWeaponPanel>()!.weaponName.Text == "Lighthouse", "the other one is offered");
 Answer("btn");
 Answer("btnGet");
-Expect(isPaid && save.IsWeaponOwn(Lighthouse) && save.dollars == 23_000, "he has paid it, and the path can show his purse");
+Expect(isPaid && save.IsWeaponOwn(Lighthouse) && save.dollars == 69_000, "he has paid it, and the path can show his purse");
 SuggestToBuyInfo.ExhibitionPurchasable(static () => { });
 Expect(World.FindAny<RewardWeaponPanel>() == null, "nobody is asked twice");
 

@@ -128,7 +128,7 @@ void Menu()
     if (LoadingView.IsUp) Until(() => World.FindAny<Shooter>() != null, 15);
     Core.Player.LeaveCombat();
     (Core.Player.maxlevel, Core.Player.maxLevelPractice) = (31, 3);
-    player.SetDollars(90000, "test");
+    player.SetDollars(270000, "test");
     var before = Scenes.Current;
     Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current != before && World.FindAny<MapView>() != null, 8);

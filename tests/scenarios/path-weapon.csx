@@ -31,7 +31,7 @@ Used(Own);
 
 // One that he buys asks, too, and Escape changes nothing.
 player.SetWeaponInStock(gift);
-player.SetDollars(5000, "gift");
+player.SetDollars(15000, "gift");
 RewardWeaponPanel.Open(panel => panel.OnInit(gift, static () => { }));
 Step(1);
 Tap("btn");
@@ -42,12 +42,12 @@ Used(Own);
 
 // What he has paid for steps comes back if he takes the better one, once, and the old one keeps them.
 player.SetWeaponInfo(Own, Own, 0);
-player.SetDollars(1200, "gift");
+player.SetDollars(3600, "gift");
 Expect(Payment.Improve(DataManager.Instance.csvData!.GetWeaponByid(Own)!) && Payment.Improve(DataManager.Instance.csvData!.GetWeaponByid(Own)!), "two steps for all that he has");
-foreach (var (button, back) in new[] { ("btnKeep", 0), ("btnGet", 1200), ("btnGet", 0) })
+foreach (var (button, back) in new[] { ("btnKeep", 0), ("btnGet", 3600), ("btnGet", 0) })
 {
     Win();
-    Expect(World.FindAny<RewardWeaponPanel>()!.triedModel.Text.Contains("1200") == (Payment.PaidFor(Own) > 0), "he reads what comes back");
+    Expect(World.FindAny<RewardWeaponPanel>()!.triedModel.Text.Contains("3600") == (Payment.PaidFor(Own) > 0), "he reads what comes back");
     int coins = UIManager.TempCoins;
     Tap(button);
     Step(2);

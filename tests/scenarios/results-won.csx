@@ -10,7 +10,7 @@ Core.ResLoader.LoadSceneAsync("Game");
 Until(() => Scenes.Current.Name == "Game", 5);
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 var row = DataManager.Instance.csvData!.GetLevelByID(Level)!;
-(row.coinsStar1, row.coinsStar2, row.coinsStar3) = (10, 20, 30);
+(row.coinsStar1, row.coinsStar2, row.coinsStar3) = (30, 60, 90);
 World.FindAny<GameView>()!.Node.Shown = false;
 int ends = 0;
 
@@ -27,7 +27,7 @@ SettlePanel Open(ShootPhase phase, int rate = 0)
 
 foreach (var (phase, drawn, rate, coins) in new[]
 {
-    (ShootPhase.Copper, 0, 0, 10), (ShootPhase.Silver, 0, 2, 60), (ShootPhase.Gold, 100, 0, 140), (ShootPhase.Gold, 200, 2, 420), (ShootPhase.Crown, 100, 0, 140),
+    (ShootPhase.Copper, 0, 0, 30), (ShootPhase.Silver, 0, 2, 180), (ShootPhase.Gold, 100, 0, 420), (ShootPhase.Gold, 200, 2, 1260), (ShootPhase.Crown, 100, 0, 420),
 })
 {
     if (drawn > 0) RewardRandomInfo.SetRewardID(Level, drawn);
@@ -66,7 +66,7 @@ foreach (var (max, phase, counted) in new[]
 // The parts add up to the sum, and who was a hit short of gold reads it there and on the way back.
 var parts = Open(ShootPhase.Gold);
 int Paid(string row) => Find(row) is { IsShown: true } part ? int.Parse(part.Find("pays")!.Get<Label>()!.Text) : 0;
-Expect((Paid("panel/medal"), Paid("panel/hits"), Paid("panel/saved")) == (60, 0, 10), "he reads what gold has paid, and what his saved shots have");
+Expect((Paid("panel/medal"), Paid("panel/hits"), Paid("panel/saved")) == (180, 0, 30), "he reads what gold has paid, and what his saved shots have");
 parts.Node.DestroyNow();
 foreach (var (score, earlier, says) in new[] { (80, ShootPhase.None, true), (50, ShootPhase.None, false), (80, ShootPhase.Gold, false) })
 {
@@ -84,7 +84,7 @@ foreach (var (when, goes) in new[] { (.6, true), (4, false) })
     Press(20, 500);
     Release();
     Step(.2);
-    Expect(ends == 0 && Find<Label>("paid/coins")!.Text == "+70", "the whole sum is there, and can be read");
+    Expect(ends == 0 && Find<Label>("paid/coins")!.Text == "+210", "the whole sum is there, and can be read");
     Step(1.2);
     Expect(ends == (goes ? 1 : 0), $"a click after {when} s {(goes ? "goes on" : "waits")}");
     hurried.Node.DestroyNow();
@@ -97,4 +97,4 @@ Expect(ends == 0, "a question waits for its answer");
 Ad("earned");
 Tap("tally/twice");
 Until(() => ends == 1, 9);
-Expect(UIManager.TempCoins == 140, "a spot doubles the coins");
+Expect(UIManager.TempCoins == 420, "a spot doubles the coins");

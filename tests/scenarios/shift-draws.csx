@@ -48,7 +48,7 @@ void DrawAll()
 
 DrawAll();
 NightShift.Prepare();
-player.SetDollars(3000, "test");
+player.SetDollars(9000, "test");
 Expect(NightShift.Buy(player.GetWeaponList()[0]), "the first gun is bought");
 DrawAll();
 foreach (var (pool, weapons) in seen)

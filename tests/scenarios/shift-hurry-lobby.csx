@@ -13,7 +13,7 @@ Until(() => Find("splash/enter") != null, 3);
 var (player, random, errors) = (Player.instance, new Random(seed), new List<string>());
 Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text); };
 (Core.Player.maxlevel, Core.Player.maxLevelPractice) = (12, 3);
-player.SetDollars(4000, "test");
+player.SetDollars(12000, "test");
 Step(1);
 Tap("splash/enter");
 Until(() => Find("btnNight") != null, 8);
@@ -63,7 +63,7 @@ for (float start = Time.Now; Time.Now - start < seconds;)
     if (SceneName.isShootingScene(Scenes.Current.Name)) starts++;
     else closed++;
     if (random.Next(2) == 0) NightShift.Win();
-    if (random.Next(3) == 0) player.SetDollars(player.dollars + 9000, "test");
+    if (random.Next(3) == 0) player.SetDollars(player.dollars + 27000, "test");
     for (int tries = 0; World.FindAny<PracticeMainPanel>() == null; tries++)
     {
         Expect(tries < 60, "there is a way back into the lobby");

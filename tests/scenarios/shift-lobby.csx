@@ -10,7 +10,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
 (Core.Player.maxlevel, Core.Player.maxLevelPractice) = (12, 2);
-player.SetDollars(999, "test");
+player.SetDollars(2999, "test");
 Step(1);
 Tap("splash/enter");
 Until(() => Find("btnNight") != null, 8);
@@ -26,7 +26,7 @@ Step(.5);
 Expect(Find("btnPurchase") != null && Find("btn_DailyGold") == null, "the first gun is for sale, and no coins are given away yet");
 Tap("btnPurchase");
 Step(.5);
-Expect(player is { dollars: 999, GetWeaponState: WeaponState.Inactive }, "a coin is missing");
+Expect(player is { dollars: 2999, GetWeaponState: WeaponState.Inactive }, "a coin is missing");
 Key("Escape");
 Until(() => World.FindAny<GameView>() != null, 3);
 Step(1);
@@ -40,7 +40,7 @@ void OpenAgain()
     Step(1);
 }
 
-player.SetDollars(1000, "test");
+player.SetDollars(3000, "test");
 Core.Player.maxLevelPractice = 3;
 OpenAgain();                                    // he comes from a night
 Tap("arrowRight");

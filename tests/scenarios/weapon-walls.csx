@@ -4,11 +4,11 @@ using QVCore;
 using vettle;
 
 const int Lighthouse = 22, Confetti = 2;
-var map = OpenMap("backpack,shop", 30, 16_000);
+var map = OpenMap("backpack,shop", 30, 48_000);
 var save = Player.instance;
 UIManager.GiveEarnedWeapons(30);
-save.SetWeaponInStock(Lighthouse);              // 7000 coins
-save.SetWeaponInStock(Confetti);                // 5000
+save.SetWeaponInStock(Lighthouse);              // 21000 coins
+save.SetWeaponInStock(Confetti);                // 16500
 EnterMap();
 
 // The shop
@@ -18,7 +18,7 @@ Shot("shop-rifles");
 Choose(Lighthouse);
 Shot("shop-price");
 Tap("btn_Purchase");
-Expect(save.dollars == 9_000 && save.IsWeaponOwn(Lighthouse), "a weapon for its price");
+Expect(save.dollars == 27_000 && save.IsWeaponOwn(Lighthouse), "a weapon for its price");
 TakeAway();
 Expect(!save.IsWeaponInUse(Lighthouse), "nobody has asked for it yet");
 Tap("btn_Equip");
@@ -27,11 +27,11 @@ Expect(save.IsWeaponInUse(Lighthouse) && Find("equiped") != null, "now it is in 
 Tap("btn_Shotgun");
 Step(1);
 Shot("shop-shotguns");
-save.SetDollars(4_999, "a script");
+save.SetDollars(16_499, "a script");
 Choose(Confetti);
 Tap("btn_Purchase");
 Step(.2);
-Expect(save.dollars == 4_999 && !save.IsWeaponOwn(Confetti), "one coin is missing");
+Expect(save.dollars == 16_499 && !save.IsWeaponOwn(Confetti), "one coin is missing");
 Tap("btn_Back");
 Back();
 
@@ -93,14 +93,14 @@ Leave();
 
 // What things cost
 var row = DataManager.Instance.csvData!.GetWeaponByid(Confetti)!;
-foreach (var (money, have, answer) in new[] { (1, 5500, Till.Answer.Bought), (1, 5499, Till.Answer.Short), (2, 5500, Till.Answer.Bought), (2, 5499, Till.Answer.Short), (3, 5500, Till.Answer.Bought), (0, 9999, Till.Answer.Refused) })
+foreach (var (money, have, answer) in new[] { (1, 16500, Till.Answer.Bought), (1, 16499, Till.Answer.Short), (2, 16500, Till.Answer.Bought), (2, 16499, Till.Answer.Short), (3, 16500, Till.Answer.Bought), (0, 29999, Till.Answer.Refused) })
 {
     row.currentcyType = money;
     save.SetWeaponInStock(Confetti);
     save.SetDollars(money == 1 ? have : 0, "a script");
     save.SetDiamonds(money == 2 ? have : 0);
     save.SetRewardAdViews(money == 3 ? have : 0);
-    Expect(Till.Buy(row, "a script") == answer && save.IsWeaponOwn(Confetti) == (answer == Till.Answer.Bought), $"{have} of money {money} for 5500");
+    Expect(Till.Buy(row, "a script") == answer && save.IsWeaponOwn(Confetti) == (answer == Till.Answer.Bought), $"{have} of money {money} for 16500");
     Expect(Till.Buy(row, "a script") != Till.Answer.Bought, "nobody pays twice");
 }
 

@@ -10,7 +10,7 @@ Core.Player.maxlevel = 72;
 UIManager.GiveEarnedWeapons(72);
 int[] forSale = [11, 7, 17, 2, 38];
 foreach (int weapon in forSale) save.SetWeaponInStock(weapon);
-save.SetDollars(150_000, "gift");
+save.SetDollars(450_000, "gift");
 Core.ResLoader.LoadSceneAsync("Game");
 Until(() => World.FindAny<GameView>() != null, 5);
 Step(1);
@@ -26,23 +26,24 @@ for (float start = Time.Now; Time.Now - start < 120;)
     var at = random.Next(4) > 0 && Find(places[random.Next(places.Length)]) is { } node && Pointer.MiddleOf(node) is { } middle
         ? middle : new(random.Next(640), random.Next(1136));
     if (random.Next(Find("GameQuit") != null ? 2 : 12) == 0) Key("Escape");
+    var ahead = forSale.ToDictionary(static w => w, w => WeaponAttributeData.StepsAhead(tables.GetWeaponByid(w)!));
     for (int taps = random.Next(1, 5); taps > 0; taps--)
     {
         Press(at.X, at.Y);
         Release();
     }
     Step(random.NextDouble() * .4);
-    foreach (int weapon in forSale.Where(w => save.IsWeaponOwn(w) && bought.Add(w)))            // a weak one comes with its first step
-        worth += tables.GetWeaponByid(weapon)!.price * Math.Min(save.GetWeaponAttributeSumLevel(weapon), 1);
+    foreach (int weapon in forSale.Where(w => save.IsWeaponOwn(w) && bought.Add(w)))            // a weak one comes with some steps
+        worth += tables.GetWeaponByid(weapon)!.price * ahead[weapon];
     Expect(Worth() == worth && save.dollars >= 0, $"coins and steps are worth {worth}, not {Worth()}");
     int shops = World.Roots.Count(r => r.Get<WeaponLarge_DataInjection>() != null), maps = World.Roots.Count(r => r.Get<GameView>() != null);
     Expect(shops + maps <= 1 || LoadingView.IsCovering, $"there are {shops} workshops and {maps} maps");
     Expect(World.Roots.Count(r => r.Get<PurchaseSuccess>() != null) <= 1, "there is one popup");
     visits += shops;
-    if (save.dollars < 12_000 && random.Next(8) == 0)
+    if (save.dollars < 36_000 && random.Next(8) == 0)
     {
-        save.SetDollars(save.dollars + 50_000, "gift");
-        worth += 50_000;
+        save.SetDollars(save.dollars + 150_000, "gift");
+        worth += 150_000;
     }
     if (World.FindAny<PurchaseSuccess>() != null) popups++;
     if (shops > 0 || random.Next(3) > 0) continue;

@@ -12,7 +12,7 @@ using vettle;
 public sealed class CountdownSettlement : Component
 {
     const float Seen = 1.5f;
-    const int Riches = 1200;
+    const int Riches = 3600;
 
     public Label dollarText = null!;
     public Camera Eye = null!;

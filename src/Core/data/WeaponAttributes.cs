@@ -27,8 +27,22 @@ public static class WeaponAttributeData
     public static int BestPower(int weaponType, WeaponDefine? besides = null) => DataManager.Instance.csvData!.Weapon
         .Where(w => w != besides && w.weaponType == weaponType && Player.instance.IsWeaponOwn(w.id)).Select(static w => PowerOf(w.id)).DefaultIfEmpty().Max();
 
-    /// <summary>A new weapon that would be weaker than the player's best comes with its first step.</summary>
-    public static bool BeginsAhead(WeaponDefine weapon) => PowerOf(weapon.id) < BestPower(weapon.weaponType, besides: weapon);
+    /// <summary>
+    /// With how many steps a new weapon comes. The first one of the path has as many as make it stronger than the player's best. All others begin where
+    /// those before them ended, and leave their steps to his coins: they have one, if they would be weaker.
+    /// </summary>
+    public static int StepsAhead(WeaponDefine weapon)
+    {
+        const int First = 10;
+        int best = BestPower(weapon.weaponType, besides: weapon), steps = 0;
+        if (best == 0 || weapon.properties is not [var id, ..]) return 0;
+        int now = Player.instance.GetAttributeUpdateInfo(weapon.id, id), most = Player.instance.GetAttributeInfo(id, 0).maxLevel - now;
+        if (weapon.unlockLevel != First || !DataManager.Instance.csvData!.IsGift(weapon)) return Math.Min(most, At(0) < best ? 1 : 0);
+        while (steps < most && At(steps) <= best) steps++;
+        return steps;
+
+        int At(int step) => Player.instance.GetAttributeInfo(id, now + step).value;
+    }
 
     /// <summary>What the player uses where he could use this weapon; -1 for nothing.</summary>
     public static int InUseFor(WeaponDefine weapon) => Player.instance.GetWeaponInUse((Global.WeaponType)weapon.weaponType);

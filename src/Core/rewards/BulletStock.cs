@@ -4,7 +4,7 @@ using vettle;
 /// <summary>The bullets that a weapon has in stock. They come back by themselves, whether the game runs or not, or all at once for coins.</summary>
 public static class BulletStock
 {
-    const int WholeStock = 1000;                // coins
+    const int WholeStock = 3000;                // coins
 
     static int Now => QV.Util.Utils.GetCurrentTimeUnix();
 

@@ -6,7 +6,7 @@ using vettle.data;
 public static class NightShift
 {
     const int First = 701;                      // the level of the first night; those of the others follow
-    public const int PerHat = 10;               // coins for everybody who has lost his hat and fallen
+    public const int PerHat = 30;               // coins for everybody who has lost his hat and fallen
     public const int WithSpot = 2;              // how many times the coins for a little show
     public const int Halls = 3;
     const int Levels = 2;                       // that he would play in the same time

@@ -10,7 +10,7 @@ public static class Payment
 
     const int GoldTalent = 5;
     const float WithShots = 1.07f;              // of a medal's coins
-    const int Humble = 2000;                    // the steps of weapons up to this price come back
+    const int Humble = 6000;                    // the steps of weapons up to this price come back
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
     public static int Of(PlayerShootParam result) => result.getCurrencies is { Count: > 0 } ? OfTargets(result) : OfMedal(result.phase) + OfShots(result);
@@ -28,11 +28,11 @@ public static class Payment
         };
     }
 
-    /// <summary>What the shots pay that gold didn't take: twenty together as much as half of the medal, in fives.</summary>
+    /// <summary>What the shots pay that gold didn't take: twenty together as much as half of the medal, in fifteens.</summary>
     public static int OfShots(PlayerShootParam result) =>
         result.phase >= ShootPhase.Gold ? PaidShots(result) * OfShot(result.phase) : 0;
 
-    public static int OfShot(ShootPhase medal) => Math.Max(OfMedal(medal) / 200, 1) * 5;
+    public static int OfShot(ShootPhase medal) => Math.Max(OfMedal(medal) / 600, 1) * 15;
 
     /// <summary>Those that he has saved, and those that his hits after gold stand for.</summary>
     public static int PaidShots(PlayerShootParam result) => result.residueBullets + result.bonusShots;
@@ -82,6 +82,12 @@ public static class Payment
 
     /// <summary>The coins that come back when the player is given a better weapon than this one: what he has paid for its steps, once.</summary>
     public static int PaidFor(int weapon) => Settings.GetInt(StepsOf(weapon));
+
+    /// <summary>An older save counted in coins that were worth so many of today's.</summary>
+    public static void RaisePaid(int times)
+    {
+        foreach (var weapon in DataManager.Instance.csvData!.Weapon) if (PaidFor(weapon.id) is > 0 and var paid) Settings.Set(StepsOf(weapon.id), paid * times);
+    }
 
     /// <summary>The player goes on with a weapon that he was given, or with the one before. That one keeps its steps, and he gets their coins.</summary>
     public static void GoOnWith(int weapon, int before) => Storage.Together(() =>

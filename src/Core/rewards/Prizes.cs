@@ -63,6 +63,12 @@ public static class Prizes
 
     public static void Owe(IEnumerable<RewardItemData> prizes) => Owed = [.. Owed, .. prizes];
 
+    /// <summary>An older save counted in coins that were worth so many of today's.</summary>
+    public static void RaiseOwed(int times)
+    {
+        if (Owed.Any()) Owed = [.. Owed.Select(p => p.Type == RewardItemType.Dollars ? p with { Count = p.Count * times } : p)];
+    }
+
     /// <summary>Gives the player a prize that he is owed. True when that made a weapon whole, which waits for its price then.</summary>
     public static bool Pay(RewardItemData prize)
     {

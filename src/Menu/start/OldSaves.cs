@@ -7,18 +7,27 @@ namespace vettle;
 static class OldSaves
 {
     const string MoneyKey = "MONETARY_SYSTEM_REAPLACE";
-    const int DollarsPerCoin = 300;
+    const int DollarsPerCoin = 300, Worth = 3, MoneyNow = 2;
 
     static readonly int[] retired = [14, 27, 28, 37];
 
+    /// <summary>Two kinds of coins became one, and later everything paid and cost three times as much: so he has three times as many.</summary>
+    public static void MendMoney(Player player)
+    {
+        int known = Settings.GetInt(MoneyKey);
+        if (known >= MoneyNow) return;
+        UIManager.HandleTempCurrency();
+        long dollars = player.dollars;
+        if (known == 0) dollars += (long)player.coins * DollarsPerCoin;
+        player.SetCoins(0);
+        player.SetDollars((int)Math.Min(dollars * Worth, int.MaxValue), "old user gold");
+        Payment.RaisePaid(Worth);
+        Prizes.RaiseOwed(Worth);
+        Settings.Set(MoneyKey, MoneyNow);
+    }
+
     public static void Mend(Player player)
     {
-        if (!Settings.Has(MoneyKey))
-        {
-            if (player.coins > 0) player.SetDollars(player.dollars + player.coins * DollarsPerCoin, "old user gold");
-            player.SetCoins(0);
-            Settings.Set(MoneyKey, 1);
-        }
         UIManager.GiveWeaponBack();             // before a new one comes, which is in use from then on
         Prizes.PayOwed();
         UIManager.GiveEarnedWeapons(Core.Player.maxlevel);

@@ -70,10 +70,15 @@ public sealed class SplashView : Component
 /// <summary>Waits for the word that the player may begin.</summary>
 public sealed class SplashMediator(Node view) : Mediator("SplashMediator", view)
 {
-    public override string[] ListNotificationInterests() => [Notices.Cred];
+    public override string[] ListNotificationInterests() => [Notices.Startup, Notices.Cred];
 
     public override void HandleNotification(Notification notification)
     {
+        if (notification.Name == Notices.Startup)
+        {
+            Storage.Together(static () => OldSaves.MendMoney(Player.instance));     // before anybody reads or spends it
+            return;
+        }
         Core.Sound.PlayBGM(SoundEnum.BGM_LOBBY);
         Core.Sound.PlaySoundfx(SoundEnum.SE_TITLE);
         View.Get<SplashView>()!.showLogin();

@@ -99,7 +99,7 @@ public sealed class WeaponLarge : Component
     {
         if (weapon.properties.Count == 0) return;
         int id = weapon.properties[0];
-        int ahead = !isOwn && WeaponAttributeData.BeginsAhead(weapon) ? 1 : 0;
+        int ahead = isOwn ? 0 : WeaponAttributeData.StepsAhead(weapon);
         var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id) + ahead);
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
         int next = isOwn ? Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value : now.value;

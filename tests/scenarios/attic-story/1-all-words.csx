@@ -7,7 +7,7 @@ using vettle;
 
 var errors = new List<string>();
 Log.Written += (kind, text) => { if (kind is "error" or "fault") errors.Add(text); };
-OpenMap(string.Join(',', ContrastTest.Words), 60, 30_000);
+OpenMap(string.Join(',', ContrastTest.Words), 60, 90_000);
 UIManager.GiveEarnedWeapons(60);
 EnterMap();
 foreach (string door in new[] { "btnShop", "btnLottery", "btnAdReward", "btnNight", "btnRanking", "btnDungon" })

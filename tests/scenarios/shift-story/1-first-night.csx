@@ -4,7 +4,7 @@ using QVCore;
 using vettle;
 using vettle.data;
 
-const int Price = 1000, Organ = 35;
+const int Price = 3000, Organ = 35;
 
 ContrastTest.Open("combat");
 vettle.Game.Begin();

@@ -23,14 +23,14 @@ for (int taps = 0; taps < 3; taps++)                        // in a hurry
     Release();
 }
 Step(1.5);
-Expect((save.dollars, Items()) == (370, "901 x3, 904 x3, 905 x3"), $"the sailor's bag: {save.dollars}, {Items()}");
+Expect((save.dollars, Items()) == (1110, "901 x3, 904 x3, 905 x3"), $"the sailor's bag: {save.dollars}, {Items()}");
 Ask(0);
 Tap("take");
 Step(1.5);
-Expect((save.dollars, Items()) == (640, "901 x6, 902 x3, 903 x3, 904 x3, 905 x3"), $"and the explorer's: {save.dollars}, {Items()}");
-Expect(Find("none/next") != null && Find<Label>("m_coinText/amount")!.Text == "640", "more will come");
+Expect((save.dollars, Items()) == (1920, "901 x6, 902 x3, 903 x3, 904 x3, 905 x3"), $"and the explorer's: {save.dollars}, {Items()}");
+Expect(Find("none/next") != null && Find<Label>("m_coinText/amount")!.Text == "1920", "more will come");
 Back();
-Expect(World.FindAny<GameBGView>() is { btnInPurchase.Node.Shown: true, dollarTxt.currency.Text: "640" }, "the map knows it, and keeps the button");
+Expect(World.FindAny<GameBGView>() is { btnInPurchase.Node.Shown: true, dollarTxt.currency.Text: "1920" }, "the map knows it, and keeps the button");
 Keep("items", Items());
 
 void Ask(int bag)

@@ -6,7 +6,7 @@ using vettle;
 Shop(45);
 var save = Player.instance;
 string items = string.Join(", ", DataManager.Instance.csvData!.LevelItem.Where(i => save.GetLevelItemCountByID(i.ID) > 0).Select(i => $"{i.ID} x{save.GetLevelItemCountByID(i.ID)}"));
-Expect(save.dollars == 640 && items == Kept<string>("items"), $"he has {save.dollars} and {items}");
+Expect(save.dollars == 1920 && items == Kept<string>("items"), $"he has {save.dollars} and {items}");
 Expect(World.FindAny<GiftBagView>() == null && Find("none") != null, "the shelf is empty");
 Key("Escape");
 Step(1);

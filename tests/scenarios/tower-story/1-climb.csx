@@ -40,7 +40,7 @@ Check("after a battle that was left");
 
 WinBattle(Fight(3));
 Rest();
-Check("with the shotgun", 200, 10, 3);
+Check("with the shotgun", 600, 10, 3);
 Expect(BulletsOf(23) is > 0 and < 9 && BulletsOf(1) == 10, "the shotgun has fired, and the rifle has not");
 
 // a factory
@@ -60,10 +60,10 @@ Expect(player.GetDungonBullets().Keys.Except(carried).ToArray() is [var borrowed
 foreach (int rifle in Carried(Global.WeaponType.Riflt).ToArray()) player.SetDungonBullet(rifle, 7);
 WinBattle(Fight(8));
 Expect(player.DungonAdCount > 0, "a film has filled the rifle");
-Check("the box is still shut", 200, 10, 3, 6, 8);
+Check("the box is still shut", 600, 10, 3, 6, 8);
 OpenBox();
 Rest();
-Check("after the first box", 250, 20, 3, 6, 8);
+Check("after the first box", 750, 20, 3, 6, 8);
 Expect(player.GetFragmentCounts(31) + player.GetFragmentCounts(38) == 3, "there were three pieces of a weapon in it");
 
 WinBattle(Fight(9));
@@ -73,7 +73,7 @@ Step(1);
 Tap("btnGet");
 Step(2);
 Rest();
-Check("after the bullet box", 200, 10, 3, 6, 8, 9, 13);
+Check("after the bullet box", 600, 10, 3, 6, 8, 9, 13);
 Expect(player.GetDungonBullets().Values.All(spent => spent == 0), "all weapons are full");
 WinBattle(Fight(15));
 OpenBox();
@@ -89,7 +89,7 @@ OpenBox();
 Until(() => Find("closePassLevelBtn") != null, 9);
 Step(1.5);
 Shot("tower-done");
-Check("at the top", 3 * 200 + 2 * 250, 3 * 10 + 2 * 20, 3, 6, 8, 9, 13, 15, 17, 20, 22);
+Check("at the top", 3 * 600 + 2 * 750, 3 * 10 + 2 * 20, 3, 6, 8, 9, 13, 15, 17, 20, 22);
 Tap("closePassLevelBtn");
 Until(() => World.FindAny<MapView>() != null, 5);
 Keep("coins", coins);
