@@ -25,5 +25,5 @@ for (int round = 0; round < 12; round++)
         Release();
         Step(random.NextDouble() * .5);
     }
-    Expect(weapon > 0 ? save.IsWeaponOwn(weapon) : save.dollars + UIManager.TempCoins is 3100 or 12100, $"the present before level {level} is his");
+    Expect(weapon > 0 ? save.IsWeaponOwn(weapon) : save.dollars + UIManager.TempCoins is 1100 or 4100, $"the present before level {level} is his");
 }

@@ -12,7 +12,7 @@ Tap("btn");
 Until(() => Find("front/on") != null, 8);
 Step(.6);
 Shot("gift-coins");
-Expect(save.dollars == 3100, $"three thousand coins, and there are {save.dollars}");
+Expect(save.dollars == 1100, $"a thousand coins, and there are {save.dollars}");
 Tap("front/on");
 OnCard(7);
 GoTo(7, isGift: false);

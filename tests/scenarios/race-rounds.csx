@@ -94,9 +94,9 @@ void Race(int minutes)
 int PlaceOf(int minutes) => 1 + player.RankDatas.Count(r => r.ConsumeTime < minutes * 60);
 Race(30);
 Expect(player.RankingOrder == PlaceOf(30), $"half an hour is place {player.RankingOrder}");
-player.SetDollars(899, "test");
-Expect(!RankingManager.Reset() && player.dollars == 899, "a reset costs 900");
-player.SetDollars(900, "test");
+player.SetDollars(299, "test");
+Expect(!RankingManager.Reset() && player.dollars == 299, "a reset costs 300");
+player.SetDollars(300, "test");
 Expect(RankingManager.Reset() && player is { dollars: 0, RankingLv: 0, IsStartCurRank: false } && RankingManager.TrialSeconds == 0, "who starts over has no clock and no coins left");
 Race(40);
 Clock("2026-03-03T22:00");
@@ -111,7 +111,7 @@ Expect(RankingManager.SecondsLeft == 0, "the round is over");
 race.BeginNextRound();
 Expect(RankingManager.OwesPrize && player is { RankActRound: 2, RankingLv: 0 }, "the prize of a round that ended a month ago waits");
 Expect(race.TakePrize() == RankingManager.PrizeOf(order) && race.TakePrize() == 0 && player.dollars == RankingManager.PrizeOf(order), $"place {order} is paid once");
-foreach (var (place, prize) in new[] { (0, 0), (1, 90000), (2, 60000), (3, 45000), (10, 45000), (11, 30000), (50, 30000), (51, 0) })
+foreach (var (place, prize) in new[] { (0, 0), (1, 30000), (2, 20000), (3, 15000), (10, 15000), (11, 10000), (50, 10000), (51, 0) })
     Expect(RankingManager.PrizeOf(place) == prize, $"place {place} wins {prize}");
 
 // Only seconds that follow each other count: the machine sleeps, or its clock is set, and nobody has played meanwhile.

@@ -6,7 +6,7 @@ using vettle;
 public sealed class GivingWeaponsPanel : Component
 {
     const string AlreadyReceived = "AlreadyReceived";
-    const int Coins = 3000, RedFox = 16, Confetti = 2;
+    const int Coins = 1000, RedFox = 16, Confetti = 2;
 
     public Button btn = null!;
 

@@ -9,9 +9,9 @@ using vettle.data;
 /// </summary>
 public sealed partial class RankingManager : Singleton<RankingManager>
 {
-    public const int Top1_AwardGold = 90000, Top2_AwardGold = 60000, Top3_10_AwardGold = 45000, Top11_50_AwardGold = 30000;
+    public const int Top1_AwardGold = 30000, Top2_AwardGold = 20000, Top3_10_AwardGold = 15000, Top11_50_AwardGold = 10000;
     public const int RankingRealCount = 50;     // places that are shown and paid
-    public const int RANK_TIME = 259200, RankingResetCost = 900;
+    public const int RANK_TIME = 259200, RankingResetCost = 300;
     public const string DefaultUserCountryCode = "COUNTRY_UN";
 
     /// <summary>Stages of a trial.</summary>

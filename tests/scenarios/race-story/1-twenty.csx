@@ -11,7 +11,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
 Core.Player.maxlevel = 30;
-player.SetDollars(750, "test");
+player.SetDollars(250, "test");
 int rifle = player.GetWeaponInUse(Global.WeaponType.Riflt);
 player.SetWeaponInfo(rifle, rifle, 2);      // it would show itself
 Core.ResLoader.LoadSceneAsync("Game");
@@ -106,14 +106,14 @@ Expect(longest < 12, "a quick hand is soon back in the race");
 int time = player.MRankData!.ConsumeTime;
 Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == time && time == stood, "the clock stands");
 Expect(player.RankingOrder == 1 + player.RankDatas.Count(r => r.ConsumeTime < time), $"place {player.RankingOrder} for {time} seconds");
-Expect(player.dollars == 750 && Core.Player.maxlevel == 30, "stages pay nothing, and the map knows none of them");
+Expect(player.dollars == 250 && Core.Player.maxlevel == 30, "stages pay nothing, and the map knows none of them");
 Print($"Twenty stages in {RankingManager.ParseTimeSeconds(time, hasSec: true)}: place {player.RankingOrder}");
 
 Tap("btnLeaderboard");
 Step(.5);
 Tap("resetBtn");
 Step(.3);
-Expect(World.FindAny<RankingRestPanel>() == null, "750 coins don't buy a new start");
+Expect(World.FindAny<RankingRestPanel>() == null, "250 coins don't buy a new start");
 Keep("time", time);
 Keep("place", player.RankingOrder);
 

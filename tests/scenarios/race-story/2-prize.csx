@@ -9,7 +9,7 @@ vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var player = Player.instance;
 Expect(player.RankingOrder == Kept<int>("place") && player.MRankData!.ConsumeTime == Kept<int>("time") && RankingManager.IsFinished, "place and time are saved");
-player.SetDollars(900, "test");
+player.SetDollars(300, "test");
 Core.ResLoader.LoadSceneAsync("Game");
 OpenRace();
 Tap("btnLeaderboard");
@@ -18,7 +18,7 @@ Tap("resetBtn");
 Step(.5);
 Tap("btnGet");
 Step(.5);
-Expect(player is { dollars: 0, RankingLv: 0, IsStartCurRank: false }, "900 coins buy a new start");
+Expect(player is { dollars: 0, RankingLv: 0, IsStartCurRank: false }, "300 coins buy a new start");
 Tap("closeBtn");
 Step(.5);
 
