@@ -31,7 +31,7 @@ foreach (string tab in new[] { "BtnWeapon", "BtnMate", "BtnTargetPractice" })
     }
     if (tab != "BtnWeapon") continue;
     ReadIn(Find<Label>("workshop(Clone)/screen/card/weaponName")!, tab, tables.Weapon.Select(static w => w.name));
-    ReadIn(World.FindAny<WeaponLarge>()!.payable, tab, "Enough coins after level 473");
+    ReadIn(World.FindAny<WeaponLarge>()!.payable, tab, "888888 to go");
     Player.instance.SetDollars(0, "test");
     CoinsMissing.Open(tables.Weapon.MaxBy(static w => w.price)!, 473, static () => { });
     Step(.6);

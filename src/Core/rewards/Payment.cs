@@ -9,7 +9,6 @@ public static class Payment
     public const int MedalWithSpot = 2, CoinsWithSpot = 4;
 
     const int GoldTalent = 5;
-    const float WithShots = 1.07f;              // of a medal's coins
     const int Humble = 6000;                    // the steps of weapons up to this price come back
 
     /// <summary>What a battle has brought, before items and draws multiply it.</summary>
@@ -48,10 +47,6 @@ public static class Payment
     public static void Give(int coins) => Player.instance.SetDollars(Player.instance.dollars + coins, "parachute");
 
     public static bool CanBuy(WeaponDefine weapon) => Player.instance.dollars >= weapon.price;
-
-    /// <summary>The level after which he can, if he wins gold until then and saves a few shots.</summary>
-    public static int PaidAfter(WeaponDefine weapon) =>
-        QVCore.Core.Player.maxlevel + (int)MathF.Ceiling((weapon.price - Player.instance.dollars) / (UIManager.GetLuckyDrawDollars() * WithShots));
 
     /// <summary>The player pays a weapon, and has it.</summary>
     public static void Buy(WeaponDefine weapon) => Storage.Together(() =>

@@ -18,7 +18,7 @@ public sealed class WeaponLarge : Component
     public Node facts = null!;                  // in which ways this weapon is better than others, besides its points
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
     public Label why = null!;                   // how soon they bring gold, or how many his weapon in use has
-    public Label payable = null!;               // says when he will have the coins
+    public Label payable = null!;               // says how many coins are missing
     public Label pieces = null!;                // that he has of a weapon for shows
     public Label pace = null!;                  // how much sooner than at first its next shot comes
     public Label gain = null!, quicker = null!; // fly from a new part to the points, and to that
@@ -176,16 +176,15 @@ public sealed class WeaponLarge : Component
 
     static void PutAt(Node button, float x) => button.LocalPosition = button.LocalPosition with { X = x };
 
-    /// <summary>A price that is too high is red, on a pale button where it can be read, and says when he can pay it. Now and then a show pays the step instead.</summary>
+    /// <summary>A price that is too high is red, on a pale button where it can be read, and says how much is missing. Now and then a show pays the step instead.</summary>
     public void UpdateInsufficientGold()
     {
         bool isShort = !Payment.CanBuy(CurrentData!);
         m_cost.Colour = isShort ? tooMuch : Color.White;
         m_updateAttribute.Get<Skin>()!.Paint = isShort ? Kit.Cream : Kit.Green;
         adIcon.Node.Shown = isShort && m_updateAttribute.Node.Shown && Payment.CanImproveForShow(CurrentData!);
-        int paid = Payment.PaidAfter(CurrentData!);
-        payable.Text = Words.Of("Enough coins after level {0}", paid);
-        payable.Node.Shown = isShort && !adIcon.Node.Shown && paid <= Global.MaxLevel;
+        payable.Text = Words.Of("{0} to go", Global.CurrencyScaleConversion(CurrentData!.price - Player.dollars));
+        payable.Node.Shown = isShort && !adIcon.Node.Shown;
     }
 
     // ---------------------------------------------------------------- the hand that shows the way
