@@ -100,7 +100,7 @@ public sealed partial class ShootView
 
     void ILevelView.AskForKey()
     {
-        AlertTips.ShowTips(Words.Of("Gold! The pig still has the key."), BelowTargets, "UI_TURN_OUT");
+        AlertTips.ShowTips(Words.Of("Gold! The pig still has the key."), OnWeapon, "UI_TURN_OUT");
         scoreView.key.Node.Bump(1.5f);
     }
 

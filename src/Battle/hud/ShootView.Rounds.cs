@@ -13,6 +13,7 @@ public sealed partial class ShootView
     const int FirstLevel = 1;
 
     static readonly Vector3 BelowTargets = new(0, -240, 0);     // and above the starting points
+    static readonly Vector3 OnWeapon = new(0, -350, 0);         // where no pig walks
 
     /// <summary>The level is the player's: its first targets are there.</summary>
     public bool HasBegun { get; private set; }

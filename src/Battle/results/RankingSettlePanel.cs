@@ -46,7 +46,6 @@ public sealed class RankingSettlePanel : Component, IModeResult
         place.Text = $"{RankingManager.PlaceAhead}";
         int wins = RankingManager.PrizeOf(RankingManager.PlaceAhead);
         (prize.Node.Parent!.Shown, prize.Text) = (wins > 0, Global.CurrencyScaleConversion(wins));
-        if (RankingManager.GoesOn) btnOn.Get<Label>()!.Text = Words.Of("NEXT");
         TellNews();
         goWin.Shown = true;
         watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (RankingManager.Instance.StageSeconds % 60));

@@ -61,9 +61,6 @@ public sealed partial class RankingManager : Singleton<RankingManager>
             : Words.Of("{0}s", seconds);
     }
 
-    /// <summary>Another stage waits, and he has a heart for it.</summary>
-    public static bool GoesOn => !IsFinished && PhysicalContrl.physicalVaule > 0;
-
     // ---------------------------------------------------------------- rounds
 
     /// <summary>Begins a round today. The first one begins when the race opens for the player.</summary>
