@@ -39,7 +39,7 @@ Expect(most == 0 && all / clicks < 10, "that is next to nothing");
 machine.Node.Destroy();
 
 Core.Player.maxlevel = 21;
-Won(22);
+Won(22, ShootPhase.Silver);              // after gold it goes on by itself
 float came = Time.Now;
 Until(() => WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null, 2);
 Print($"where nothing lies, NEXT LEVEL works after {Time.Now - came:F2} s");
