@@ -3,7 +3,7 @@
 using QVCore;
 using vettle;
 
-const int Purse = 600_000, Present = 3000;
+const int Purse = 600_000, Present = 1000;
 OpenMap("backpack,shop,gifts", 6);
 var save = Player.instance;
 int[] goods = [22, 32, 21, 33, 34, 25, 24, 29];
