@@ -23,6 +23,16 @@ Expect(Ask(null, 8) == true, "some seconds bring the reward");
 Expect(Ask("dismissed", 1) == false, "who leaves early gets nothing");
 Expect(Ask("none", 3) == false, "without a spot the player hears so");
 
+// Who closes one too early hears that, and not when there is none the next time.
+bool? left = null;
+Ad("earned");
+AdManager.instance.LoadAndShowRewardedAd(e => left = e, 3);
+Step(1);
+Key("Escape");
+Until(() => left != null, 2);
+Expect(left == false && Spot.WasLeft, "he has left before the prize was his");
+Expect(Ask("none", 3) == false && !Spot.WasLeft, "and the next time there was none to leave");
+
 // Only one is on its way, and who asked first hears that nothing came. What is taken back comes to nobody.
 string heard = "";
 Ad("none");

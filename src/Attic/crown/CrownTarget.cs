@@ -25,7 +25,7 @@ public sealed class CrownTarget : Component
     /// <summary>The fifth and the eighth level of a chapter, where a rifle is used and nothing but the friend has to be spared.</summary>
     public static bool IsIn(int level) => UIManager.isNewCrownSettle && level % 10 is 5 or 8 && level is >= Global.FirstCrown and <= Global.MaxLevel &&
         Tables.GetLevelByID(level) is { } row && WeaponKind.Of(row).CrownTakesFriend &&
-        !Tables.TargetData.Exists(t => t.ID / 10000 == level && (t.ResourceName == "barrel" || t.ResourceName.StartsWith("bee_hive")));
+        !Tables.TargetData.Exists(t => t.Level == level && (t.ResourceName == "barrel" || t.ResourceName.StartsWith("bee_hive")));
 
     /// <summary>Lets the loading screen tell of it, unless the level has something else to say.</summary>
     public static void Announce(bool isLoading)

@@ -38,7 +38,7 @@ public sealed partial class TargetObject
     public bool IsFriend => targetCtrl?.TcType == TargetController.ObstacleType.Woman;
     public bool IsKey => TargetManager.IsKeyTarget(m_targetData.ResourceName);
     /// <summary>One of the great ones of the tower.</summary>
-    public bool IsBoss => m_targetData.ResourceName.StartsWith("boss_", StringComparison.Ordinal);
+    public bool IsBoss => m_targetData.IsBoss;
 
     /// <summary>What hits name it by: unique among all that live; 0 when its model is gone.</summary>
     public int ID => m_objShape.Exists() ? m_objShape.Id : 0;

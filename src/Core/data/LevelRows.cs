@@ -118,6 +118,11 @@ public sealed class TargetDataDefine
     public int DieRule, ReID;
     public float LeavesAfter;                               // seconds of its round; 0: with its movement, or never
     public int monsterPathType;                             // the way by which it comes; 0: none
+
+    /// <summary>A target's number begins with its level's.</summary>
+    public int Level => ID / 10_000;
+
+    public bool IsBoss => ResourceName.StartsWith("boss_", StringComparison.Ordinal);
 }
 
 /// <summary>Says that a target belongs to a group.</summary>

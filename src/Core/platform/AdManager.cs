@@ -61,6 +61,7 @@ public sealed class AdManager : Component
         var before = asked;
         CancelRewardedAdLoadAndPlay();
         asked = told;
+        Spot.WasLeft = false;                   // that was another one
         float end = Engine.Time.Real + timeout;
         waiting = Game.WaitCallUntil(() => HasLoadedRewardedAd || Engine.Time.Real > end, () =>
         {

@@ -22,7 +22,6 @@ public sealed class Spot : Component
     const float DismissedAfter = 1;
     const int Fresh = 6;                        // of the shows that he has met, the last ones take turns: who has come so far knows how to aim
     const int Second = 3;                       // after his first level a player knows only one show: the next one comes early
-    const int TargetsOfLevel = 10_000;          // a target's number begins with its level's
 
     public Button close = null!;
     public Slider bar = null!;                  // fills until the prize is his
@@ -83,7 +82,7 @@ public sealed class Spot : Component
     {
         "shotgun" => level.IsForShotgun,
         "power" => WeaponAttributeData.IsTooWeakFor(level),
-        _ => DataManager.Instance.csvData!.TargetData.Exists(t => t.ID / TargetsOfLevel == level.ID && t.ResourceName.StartsWith(thing)),
+        _ => DataManager.Instance.csvData!.TargetData.Exists(t => t.Level == level.ID && t.ResourceName.StartsWith(thing)),
     };
 
     protected override void Update()
@@ -103,7 +102,7 @@ public sealed class Spot : Component
     }
 
     /// <summary>The player has closed the last one before its prize was his.</summary>
-    public static bool WasLeft { get; private set; }
+    public static bool WasLeft { get; internal set; }
 
     /// <summary>The result comes in the next step, when everything moves again.</summary>
     void Leave()

@@ -63,10 +63,8 @@ public static partial class UIManager
     ];
 
     /// <summary>Things of companions whose fragments can be drawn, in their order. One companion after the other gets hers.</summary>
-    public static List<MateEquipmentDefine> GetLuckyEquipmentDrawList() =>
-    [
-        .. Tables.MateEquipment.Where(static e => Player.GetEquipmentFragments(e.ID) < e.rewardFragmentCount && TreaseureManager.IsNext(e.ID)).OrderBy(static e => e.orderNum),
-    ];
+    public static List<MateEquipmentDefine> GetLuckyEquipmentDrawList() => TreaseureManager.NextFriend is not { } friend ? []
+        : [.. Tables.MateEquipment.Where(e => Player.GetEquipmentFragments(e.ID) < e.rewardFragmentCount && friend.equipments.Contains(e.ID)).OrderBy(static e => e.orderNum)];
 
     /// <summary>What money among the prizes goes by: all that the highest level pays.</summary>
     public static float GetLuckyDrawDollars() =>

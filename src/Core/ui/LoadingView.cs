@@ -27,7 +27,7 @@ public sealed class LoadingView : Component, IClick
     public Node hint = null!;                   // a hand, as long as a tap would help
     public List<Place> places = [];
 
-    const string Friend = "Woman", Boss = "boss_", Layer = "Loading", Entry = "LoadingFadeIn", Crank = "booth_crank";
+    const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn", Crank = "booth_crank";
     const float Covers = .2f;                   // seconds until nothing is seen of what was there before
     const float Leaves = .45f;                  // seconds until the field is free
     const int First = 1;                        // the level that nobody waits for: he has come to play
@@ -136,8 +136,8 @@ public sealed class LoadingView : Component, IClick
     void Tell(TableData tables, ChallengeDataDefine rules, LevelDefine row)
     {
         bool isTimed = rules.IsTimed, isShotgun = row.IsForShotgun;
-        int company = tables.TargetData.Count(t => t.ID / 10000 == row.ID && t.ResourceName.StartsWith(Friend));        // some ride
-        bool hasBoss = tables.TargetData.Exists(t => t.ID / 10000 == row.ID && t.ResourceName.StartsWith(Boss));      // he counts in hearts
+        int company = tables.TargetData.Count(t => t.Level == row.ID && t.ResourceName.StartsWith(Friend));        // some ride
+        bool hasBoss = tables.TargetData.Exists(t => t.Level == row.ID && t.IsBoss);      // he counts in hearts
         goal.Text = isTimed ? Words.Of("Every hit pays") : hasBoss ? Words.Of("BOSS BATTLE") : Words.Of(WayToPlay.Now.HasMedals ? "Score {0} for gold" : "Score {0} to win", rules.Condition[^1]);
         shots.Text = Words.Of(isTimed ? "Seconds: {0}" : "Shots: {0}", isTimed ? rules.ConstraintValue : WayToPlay.ShotsOf(rules));
         shots.Icon = Resources.Load<Sprite>(isTimed ? "clock" : isShotgun ? "shell" : "bullet");

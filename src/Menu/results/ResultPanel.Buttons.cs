@@ -20,7 +20,7 @@ public abstract partial class ResultPanel
         BtnHome.Clicked = () => Leave(home);
         BtnHome.Usable = true;
         if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
-        if (PassesBy > 0) Tween.After(PassesBy, PassBy, Node);
+        if (PassesBy is > 0 and var seconds) Tween.After(seconds, PassBy, Node);
         else ShowWaysOn();
     }
 

@@ -17,7 +17,7 @@ public sealed class WeaponLarge : Component
     public Node card = null!;                   // all of it
     public Node facts = null!;                  // in which ways this weapon is better than others, besides its points
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
-    public Label why = null!;                   // how soon they bring gold, or how many his weapon in use has
+    public Label why = null!;                   // what is good about paying for them, or how many his weapon in use has
     public Label payable = null!;               // says how many coins are missing
     public Label pieces = null!;                // that he has of a weapon for shows
     public Label pace = null!;                  // how much sooner than at first its next shot comes
