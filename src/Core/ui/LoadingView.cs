@@ -27,9 +27,8 @@ public sealed class LoadingView : Component, IClick
     public Node hint = null!;                   // a hand, as long as a tap would help
     public List<Place> places = [];
 
-    const string Friend = "Woman", Layer = "Loading", Entry = "LoadingFadeIn", Crank = "booth_crank";
-    const float Covers = .2f;                   // seconds until nothing is seen of what was there before
-    const float Leaves = .45f;                  // seconds until the field is free
+    const string Friend = "Woman", Layer = "Loading", Crank = "booth_crank";
+    const float Leaves = .25f;                  // seconds until the field is free
     const int First = 1;                        // the level that nobody waits for: he has come to play
     const float Glance = 1;                     // seconds for who knows the tip
 
@@ -39,7 +38,7 @@ public sealed class LoadingView : Component, IClick
     static int told;                            // the level that he has heard of last
 
     readonly PictureTexture film = new((int)Camera.ScreenWidth, (int)Camera.ScreenHeight);
-    float since, least, sceneSince;
+    float since, least;
     bool mayClose, isHurried, isLeaving;
     Node? stage;
     Camera? behind;                             // rests as long as nobody sees its picture
@@ -73,7 +72,6 @@ public sealed class LoadingView : Component, IClick
 
     void OnScene(Scene scene)
     {
-        sceneSince = Time.Real;
         foreach (var light in stage?.GetAll<Daylight>() ?? [])          // the field has come with one of its own, but not yet with its season
         {
             light.On = false;
@@ -104,9 +102,7 @@ public sealed class LoadingView : Component, IClick
         HasRead(id, tip.Text);
         Core.Sound.Play(Crank);
         goCanvas.Shown = true;
-        if (Get<ClipPlayer>() is not { } clips) return;
-        clips.Play(Entry);
-        if (since - sceneSince < Covers && clips[Entry] is { } entry) entry.Time = Covers;     // a menu that only passes isn't seen
+        Get<ClipPlayer>()?.Play("LoadingFadeIn");
     }
 
     void Tell(int id, bool isNew)
@@ -154,7 +150,7 @@ public sealed class LoadingView : Component, IClick
         Weather.Bring(shape, (int)Core.hardware.performance, stage);
         stage.SetLayer(Layers.Number(Layer));
         behind = Camera.Main;
-        if (behind != null) behind.Mask &= ~Layers.Mask(Layer);
+        behind?.On = false;
     }
 
     void Clear()
@@ -169,7 +165,6 @@ public sealed class LoadingView : Component, IClick
     protected override void Update()
     {
         if (!IsUp || isLeaving) return;
-        if (Time.Real - since > Covers && behind.Exists()) behind.On = false;
         float passed = Time.Real - since, share = least > 0 ? passed / least : 1;
         slide.Value = mayClose ? share : MathF.Min(share, .9f);
         hint.Shown = mayClose && passed < least;
