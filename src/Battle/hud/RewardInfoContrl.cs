@@ -110,9 +110,10 @@ public sealed class RewardInfoContrl : Component
         else if (drawn > 0) view.TakeDrawnWeapon(drawn);
     }
 
-    /// <summary>A badge like that of the item which does the same.</summary>
+    /// <summary>Said where he looks first, and then a badge like that of the item which does the same.</summary>
     void OnRewardBuff(int rate)
     {
+        AlertTips.ShowTips(Words.Of("Coins x{0}", rate), sound: "UI_TURN_OUT");
         if (DataManager.Instance.csvData!.LevelItem.Find(static i => i.itemType == (int)Constants.LevelItemType.DoubleGold) is not { } coins) return;
         if (Resources.Load<Node>("UnPack/ItemCell")?.Instantiate(view.useItemListTran).Get<EnterLevelSelectItemCellCtrl>() is not { } cell) return;
         cell.InitDataInBattle(coins, _ => LevelItemGoldDouble(rate, cell));

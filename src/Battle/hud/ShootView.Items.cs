@@ -32,6 +32,8 @@ public sealed partial class ShootView
             return;
         }
         shooter.armCtrl.PlayShowPartAnim(null);
+        bool isLent = UIManager.CurrUseWeapon > 0;              // its name says what he has won
+        power.Find("word")!.Get<Label>()!.Text = Words.Of(isLent ? weapon.name : "You start with");
         power.Find("points")!.Get<Label>()!.Text = $"{points}";
         power.Pop();
         powerFlies.FlyCurrency(scoreView.Score.Node.Position, () => mMediator.AddPoints(points));

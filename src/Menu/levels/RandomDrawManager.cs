@@ -11,10 +11,11 @@ public sealed class RandomDrawManager : LevelPrize
     public const int Opens = 13;                // the level that brings it, once for nothing
     const int Prize = 3, Cells = 7;             // the place of the prize
     const float First = 1;                      // the place in the frame at first
-    const float Apart = 168, Large = 1.1f, Small = .8f;
+    const float Apart = 168, Large = 1.1f, Small = .8f, Largest = 1.3f;
     const float Runs = 2, Brakes = 1.3f, Tips = .3f, Stands = Runs + Brakes + Tips, Rests = .3f, Early = .55f;
     const int Known = 3;                        // from this draw on it takes half the time
     const float Folded = 158, Unfolds = .3f;  // the panel's height, and seconds
+    const float Lands = .3f;
     const float Blinks = .4f, BlinksQuickly = .12f;
 
     public List<RewardItemRollCtrl> rewardRollList = [];
@@ -114,12 +115,15 @@ public sealed class RandomDrawManager : LevelPrize
         : time < Runs + Brakes ? end - Early - 4 * (1 - Easing.OutCubic.At((time - Runs) / Brakes))
         : end - Early * (1 - Easing.OutBack.At((time - Runs - Brakes) / Tips));
 
+    /// <summary>The prize grows, and nothing stands beside it any more.</summary>
     void Show()
     {
         (IsRunning, Won) = (false, draw.Reward);
+        for (int i = 0; i < Cells; i++) rewardRollList[i].Node.Shown = i == Prize;
+        rewardRollList[Prize].Node.ScaleTo(Largest, Lands).With(Easing.OutBack);
+        frame.ScaleTo(Largest / Large, Lands).With(Easing.OutBack);
         heading.Text = Words.Of("Yours for this level!");
         light.Shown = true;
-        frame.Bump(1.08f);
         prizeName.Get<Label>()!.Text = RewardRandomInfo.IsCoins(Won) ? Words.Of("Coins x{0}", Won == RewardRandomInfo.Twice ? 2 : 3)
             : Words.Of(DataManager.Instance.csvData!.GetWeaponByid(Won)!.name);
         prizeName.Pop();
