@@ -78,6 +78,14 @@ public static partial class UIManager
         if (vettle.ContrastTest.AddGameMate) UIGetItems.TryAdd(itemId, new(itemId, count, (GetItemType)type));
     }
 
+    /// <summary>A screen of its own has shown a thing: the map only does so once more if the player meets a friend by it.</summary>
+    public static void HasSeenItem(int id)
+    {
+        if (!UIGetItems.TryGetValue(id, out var item)) return;
+        var friend = item.type == GetItemType.AddMateEquipment ? Tables.GameMate.Find(m => m.equipments.Contains(id)) : null;
+        if (friend == null || friend.equipments.Sum(Player.GetEquipmentFragments) > item.count) UIGetItems.Remove(id);
+    }
+
     public static void OnItemsGetComplete()
     {
         var then = OnItemGetComplete;

@@ -15,13 +15,13 @@ public sealed class CardItem : Component
     public Slider mSlider = null!;
     public Node whole = null!;                  // the tick of a thing that has all its pieces
 
-    int preCount, targetCount, maxCount, mAddCount;
+    int id, preCount, targetCount, maxCount, mAddCount;
 
     /// <summary>Shows a prize that is not paid yet; of one that is, say how many pieces there were before.</summary>
     public void Init(RewardItemData data, int? before = null)
     {
         var tables = DataManager.Instance.csvData!;
-        var (type, count, id) = data;
+        (var type, int count, id) = data;
         levelImg.ShowGrade(null);
         maxCount = 0;
         mSlider.Node.Shown = textProgress.Node.Shown = whole.Shown = false;
@@ -60,9 +60,10 @@ public sealed class CardItem : Component
         mSlider.Value = count / maxCount;
     }
 
-    /// <summary>Counts up to what the player has now. Calls back when nothing is missing any more.</summary>
+    /// <summary>It is the player's. Counts up to what he has now, and calls back when nothing is missing any more.</summary>
     public void PlayAddAnimation(Action? full = null)
     {
+        UIManager.HasSeenItem(id);
         if (maxCount == 0) return;
         Tween.Number(preCount, targetCount, Counts, ShowProgress, Node).Then(() =>
         {
