@@ -18,7 +18,7 @@ Tap("openBtn");
 Step(.5);
 Tap("box3");
 Expect(Find<Label>("fragmentNum")!.Text == "+20", "a shut box tells what is in it");
-Expect(Find<Label>("counted")!.Text == "Medals: 22/45" && Find<Label>("pieces")!.Text == "Pieces: 0/45", "and what it and the weapon wait for");
+Expect(Find<Label>("counted")!.Text == "22/45", "and what it waits for");
 Key("Escape");
 Step(.3);
 Expect(Find("gunTips") == null && Find("GameQuit") == null, "Escape closes that, and no more");

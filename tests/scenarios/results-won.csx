@@ -11,7 +11,8 @@ Until(() => Scenes.Current.Name == "Game", 5);
 Core.Player.create(1, 100, 100, 100, Level, Hand.RightHand, GameMode.Play, global::GameType.TargetPractice, null, false, 0);
 var row = DataManager.Instance.csvData!.GetLevelByID(Level)!;
 (row.coinsStar1, row.coinsStar2, row.coinsStar3) = (30, 60, 90);
-World.FindAny<GameView>()!.Node.Shown = false;
+var menu = World.FindAny<GameView>()!.Node;
+menu.Shown = false;
 int ends = 0;
 
 SettlePanel Open(ShootPhase phase, int rate = 0)
@@ -47,17 +48,20 @@ Core.Player.levelMedalHelper[Level] = new() { ID = Level, Medal = ShootPhase.Cro
 foreach (var (max, phase, counted) in new[]
 {
     (Level, ShootPhase.Silver, ""), (Level, ShootPhase.Crown, ""),
-    (TreaseureManager.OpenFrom, ShootPhase.Silver, "Medals: 3/15"), (TreaseureManager.OpenFrom, ShootPhase.Crown, "Medals: 3/15"),
-    (TreaseureManager.OpenFrom + 1, ShootPhase.Crown, "Crowns: 1/50"),
+    (TreaseureManager.OpenFrom, ShootPhase.Silver, "3/15"), (TreaseureManager.OpenFrom, ShootPhase.Crown, "3/15"),
+    (TreaseureManager.OpenFrom + 1, ShootPhase.Crown, "1/50"),
 })
 {
-    if (counted.StartsWith("Crowns"))           // he has all that medals bring before that
+    if (counted == "1/50")           // he has all that medals bring before that
         while (TreaseureManager.GetFirstTreasure() is { exchangeType: not (int)Global.TreasureExchangeType.Crown } had) DataManager.Instance.csvData!.TreasureBox.Remove(had);
     Core.Player.maxlevel = max;
     var read = Open(phase);
     Step(2.5);                                  // the medals of this level fly there
     string said = read.counted.Node.IsShown ? read.counted.Text : "";
     Expect(said == counted, $"after level {max} he reads what that is good for: {counted}, not {said}");
+    var treasure = menu.GetBelow<TreasureController>(hidden: true)!;
+    treasure.RefreshBoxInfo();
+    Expect(counted == "" || said == treasure.allNumber.Text, "and the map says the same");
     Step(30);
     Expect(ends == (phase == ShootPhase.Crown ? 1 : 0), "silver waits for who reads it, and after a crown there is nothing to decide");
     read.Node.DestroyNow();

@@ -18,10 +18,9 @@ public abstract class SettlePanel : Component, IClick
     public Node medal = null!, hits = null!, saved = null!;         // what gold pays, what hits after it have added, and then the shots that it didn't take
     public Node line = null!;                   // between them and the sum
     public Label near = null!;                  // what gold would have taken
-    public Label counted = null!;               // the medals or crowns that he has, of those that bring a treasure
+    public Label counted = null!;               // the medals or crowns that he has, of those that open the next box beside the map
     public Label adds = null!;                  // how many of them this level has brought
-    public Image treasure = null!;              // what they bring
-    public Label pieces = null!;                // and how many pieces of it
+    public Node boxes = null!;                  // the three of them, of which one is seen
     public Node gain = null!;                   // a medal that flies there, copied for each
 
     static readonly Color[] medalPaints = [Kit.Copper, Kit.Silver, Kit.Gold];
@@ -71,21 +70,19 @@ public abstract class SettlePanel : Component, IClick
         if (isNeedSelect) Tween.After(length + Rests, Ask, Node);
     }
 
-    /// <summary>What medals are good for, or later crowns: how far it is to the next box of the treasure beside the map. Those of this level fly there.</summary>
+    /// <summary>What medals are good for, or later crowns: the next box of the treasure, as the map shows it. Those of this level fly there, if it lacks any.</summary>
     void ShowTreasure(PlayerShootParam param)
     {
         var next = TreaseureManager.IsThere ? TreaseureManager.GetFirstTreasure() : null;
         counted.Node.Parent!.Shown = next != null;
         if (next == null) return;
+        int box = TreaseureManager.NextBox(next);
         int worth = TreaseureManager.CountOf(next, param.phase), coming = Math.Max(worth - TreaseureManager.CountOf(next, param.earlier), 0);
-        int had = TreaseureManager.CountOf(next) - coming, box = 1;
-        while (box < TreaseureManager.Boxes && had >= TreaseureManager.CostOf(next, box)) box++;
+        if (TreaseureManager.CountOf(next) - coming >= TreaseureManager.CostOf(next, box)) coming = 0;
         counted.ShowCounted(next, box, coming);
+        boxes.Children[box - 1].Shown = true;
         (adds.Text, adds.Node.Shown) = ($"+{coming}", false);
         if (coming > 0) Tween.After(MedalsSeen, () => adds.Node.Pop(), Node);
-        var prize = TreaseureManager.PrizeOf(next, box);
-        treasure.Fit(prize.Picture, treasure.Rect.Size);
-        pieces.Text = $"{prize.Count}";
         for (int i = worth - coming; i < worth; i++)
         {
             var from = Won[Math.Min(i, Won.Length - 1)];        // a crown is worth three
@@ -101,6 +98,7 @@ public abstract class SettlePanel : Component, IClick
                 {
                     Core.Sound.Play("coin");
                     counted.ShowCounted(next, box, left);
+                    boxes.Bump();
                     medal.Destroy();
                 });
             }, Node);

@@ -62,6 +62,9 @@ public static class TreaseureManager
 
     public static bool CanOpen(TreasureBoxDefine treasure, int box) => !IsOpened(treasure, box) && CountOf(treasure) >= CostOf(treasure, box);
 
+    /// <summary>The first box that is still shut: the only one that the player sees, on the map and after a level.</summary>
+    public static int NextBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => !IsOpened(treasure, box), Boxes);
+
     /// <summary>The first box that can be opened; 0 for none.</summary>
     public static int FullBox(TreasureBoxDefine treasure) => Enumerable.Range(1, Boxes).FirstOrDefault(box => CanOpen(treasure, box));
 
@@ -79,8 +82,7 @@ public static class TreaseureManager
         var all = DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex).ToList();
         int theirs = all.FindIndex(t => t.treasureDropType != (int)Global.TreasureDropType.WeaponFragment && clothes.Contains(t.gunID));
         if (theirs < 0) return null;
-        int next = Enumerable.Range(1, Boxes).FirstOrDefault(box => !IsOpened(all[theirs], box), Boxes);
-        return all.Take(theirs).Select(static t => (t, Boxes)).Append((all[theirs], next)).MaxBy(static b => CostOf(b.Item1, b.Item2) - CountOf(b.Item1));
+        return all.Take(theirs).Select(static t => (t, Boxes)).Append((all[theirs], NextBox(all[theirs]))).MaxBy(static b => CostOf(b.Item1, b.Item2) - CountOf(b.Item1));
     }
 
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>

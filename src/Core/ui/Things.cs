@@ -64,11 +64,8 @@ public static class Things
     public static string Gain(int coins) => $"+{Global.CurrencyScaleConversion(coins)}";
 
     /// <summary>How many medals or crowns the player has, of those that a box of the treasure takes. Some may still be on their way.</summary>
-    public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box, int coming = 0)
-    {
-        bool isCrown = treasure.exchangeType == (int)Global.TreasureExchangeType.Crown;
-        (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box, coming)), SignOf(treasure));
-    }
+    public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box, int coming = 0) =>
+        (label.Text, label.Icon) = (TreaseureManager.FillOf(treasure, box, coming), SignOf(treasure));
 
     /// <summary>How many medals or crowns bring the next pieces of some clothes, or which friend gets hers before that. False when they are in no treasure.</summary>
     public static bool ShowNextFor(this Label label, ICollection<int> clothes)
@@ -76,7 +73,11 @@ public static class Things
         if (TreaseureManager.NextFor(clothes) is not var (treasure, box)) return false;
         if (TreaseureManager.NextFriend is { } first && !first.equipments.Exists(clothes.Contains))
             (label.Text, label.Icon) = (Words.Of("{0} comes first", first.givenName), PictureOf(first.iconName));
-        else label.ShowCounted(treasure, box);
+        else
+        {
+            label.ShowCounted(treasure, box);
+            label.Text = Words.Of(treasure.exchangeType == (int)Global.TreasureExchangeType.Crown ? "Crowns: {0}" : "Medals: {0}", label.Text);
+        }
         return true;
     }
 

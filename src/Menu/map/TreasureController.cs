@@ -19,7 +19,6 @@ public sealed class TreasureController : Component
     public Node hand = null!;                   // points at the next box of his first treasure
     public Image gunIcon = null!;
     public Label fragmentNum = null!, gunLevels = null!;
-    public Label pieces = null!;                // how many he has of those that make the thing in the tip
     public Label counted = null!;               // what the box of the tip still waits for
     public GameView gv = null!;
 
@@ -111,8 +110,6 @@ public sealed class TreasureController : Component
         fragmentNum.Text = $"+{prize.Count}";
         fragmentNum.Icon = prize.PieceSign;
         counted.ShowCounted(boxData!, box.index);
-        string has = $"{prize.Pieces.Have}/{prize.Pieces.Of}";
-        pieces.Text = Words.Of("Pieces: {0}", has);
         gunTips.LocalPosition = gunTips.LocalPosition with { Y = box.Node.LocalPosition.Y };
         gunTips.Pop();
         tipGoes?.Cancel();
