@@ -3,12 +3,13 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>How far the player is in these ten levels, and what lies on the way. The pin hops to the new step, and what lies there is his.</summary>
+/// <summary>How far the player is in these ten levels, and what lies on the way. Only the pin moves: it hops to the new step, and what lies there is his.</summary>
 public sealed class BattleResultPanel : ResultPanel
 {
     const float PinStands = 20, OverPrize = 48;             // of the pin over its step
-    const float Fills = .1f, WeaponGrows = .3f, WeaponWaits = .5f;
-    const float PinHasLanded = 1.3f, NewPathIsRead = 2.6f;
+    const float Fills = .2f, Hops = .3f, High = 70, WeaponGrows = .3f, WeaponWaits = .5f;
+    const float PinHasLanded = 1.4f, NewPathIsRead = 2.6f;
+    const float Stands = 1.4f;                              // as large is the step on which he stands
     const float Large = 1.6f;                               // the prize at the end of the ten
     static readonly int[] numberSizes = [30, 26, 21];       // by digits
 
@@ -45,31 +46,12 @@ public sealed class BattleResultPanel : ResultPanel
             if (isThere && SignOf(level) is { } sign) CreateItem(sign, step);
         }
         PosItem.LocalPosition = PlaceOfPin(Reached);
-        FadeIn();
+        if (Reached > 0) Dots.Children[Reached].LocalScale = new(Stands);
     }
 
     /// <summary>What lies on the step of a level. Coins are the sign of each payday, of the first one, too.</summary>
     static SettleRewardType? SignOf(int level) =>
         RewardPath.At(level) ?? (DataManager.Instance.csvData!.GetChallengeDataByID(level) is { IsTimed: true } ? SettleRewardType.Coin : null);
-
-    /// <summary>What the player has behind him appears piece by piece, from the start to the pin.</summary>
-    void FadeIn()
-    {
-        const float All = .3f, Each = .1f;
-        for (int step = 0; step <= Reached; step++)
-        {
-            float after = (All - Each) * step / Math.Max(Reached, 1);
-            Appear(Dots.Children[step], after);
-            if (step > 0) Appear(linePoint.Children[step - 1], after);
-        }
-
-        static void Appear(Node piece, float after)
-        {
-            var group = piece.GetOrAdd<Group>();
-            group.Alpha = 0;
-            Tween.After(after, () => group.FadeTo(1, Each), piece);
-        }
-    }
 
     /// <summary>The step that the pin comes from.</summary>
     int Reached => IsNewRewardLevel ? IndexLevel - 1 : IndexLevel;
@@ -132,10 +114,12 @@ public sealed class BattleResultPanel : ResultPanel
         linePoint.Children[IndexLevel - 1].Get<Image>()!.FillTo(1, Fills).Then(() =>
         {
             Core.Sound.Play("pin_leaps");
-            Dots.Children[IndexLevel].Pop();
-            PosItem.MoveLocalTo(PlaceOfPin(IndexLevel), Fills).Then(() =>
+            if (Reached > 0) Dots.Children[Reached].ScaleTo(1, Hops);
+            var (from, to) = (PosItem.LocalPosition, PlaceOfPin(IndexLevel));
+            Tween.Number(0, 1, Hops, way => PosItem.LocalPosition = Vector3.Lerp(from, to, way) + new Vector3(0, High * 4 * way * (1 - way), 0), PosItem).Then(() =>
             {
                 Core.Sound.Play("pin_lands");
+                Dots.Children[IndexLevel].Pop(Stands);
                 PosItem.Bump();
                 if (FindRewardItem(IndexLevel) is { ItemType: SettleRewardType.Coin } payday) payday.Play();
             });
