@@ -48,22 +48,20 @@ static Button? WayOn()
     return World.FindAny<ResultPanel>() is { BtnChallenge.Node.IsShown: true } payday ? payday.BtnChallenge : World.FindAny<ResultPanel>()?.BtnNext;
 }
 
-/// By the card that opens after a level that was won, and goes on by itself where there is nothing to choose, or by tapping the level's cell.
+/// By the card that opens after a level that was won, or by tapping the level's cell.
 void Enter(int level)
 {
     Until(() => World.FindAny<LevelMap>() != null, 5);
     Home();
     Until(() => World.FindAny<vettle.UIGetTips>() == null, 5);         // what was won comes first
     Step(.1);
-    if (LoadingView.IsUp) return;
     if (World.FindAny<LevelCard>() == null && World.FindAny<ToEvaluate>() == null) Tap(CellOf(level).Node);
     Step(.5);
     if (World.FindAny<ToEvaluate>() != null) Tap("btn_later");
-    Until(() => World.FindAny<LevelCard>() != null || LoadingView.IsUp, 3);
-    for (int i = 0; i < 5 && !LoadingView.IsUp; i++) Step(.1);
-    if (LoadingView.IsUp) return;
+    Until(() => World.FindAny<LevelCard>() != null, 3);
+    Step(.5);
     Tap("btnPlay");
-    if (World.FindAny<RandomDrawManager>() is { IsRunning: true }) Until(() => LoadingView.IsUp, 2);        // a prize that comes with the card is seen first
+    if (World.FindAny<RandomDrawManager>() is { IsRunning: true }) Until(() => LoadingView.IsUp, 3);        // a prize that comes with the card is seen first
     if (World.FindAny<LeveLEnterInfo_Pop>() == null) return;
     Step(.5);
     Tap("m_enterButton");                           // he is too weak, and plays anyway

@@ -37,7 +37,7 @@ void Story(bool film)
     }
     string all = string.Join(", ", seen);
     Print(all);
-    foreach (string step in new[] { "weapon 10", RewardPath.WeaponOf(20) > 0 ? "weapon 20" : "box 20", "box 13", "box 18", "box 23", "payday 26", "machine 27", "box 28", "box 30", "parachute 15" })
+    foreach (string step in new[] { "weapon 10", RewardPath.WeaponOf(20) > 0 ? "weapon 20" : "box 20", "box 13", "box 18", "box 23", "machine 27", "box 28", "box 30", "parachute 15" })
         Expect(seen.Contains(step), $"{step} is on the way: {all}");
     Keep("owned", Told(Owned()));
 }
@@ -92,7 +92,6 @@ List<string> GoOverPath(bool film, Dictionary<string, int> said)
             seen.Add("parachute");
             continue;
         }
-        else if (path.BtnChallenge.Node.IsShown) seen.Add("payday");
         Tap(WayOn()!.Node);
         Step(.2);
     }

@@ -68,8 +68,9 @@ Expect(Shooter.Trigger.Has(Hold.Over), "so it is without a shot for it");
 WinGold(Other);
 Expect(!Shooter.Trigger.Has(Hold.Over) && Find("enough(Clone)") == null, "with one it isn't");
 Pig()!.m_objShape.Shown = false;
-Until(() => battle.isMatchEnd, 12);
-Expect(save.Keys == 1, "nobody waits for a pig that has gone");
+Enough("nobody waits for a pig that has gone");
+Until(() => battle.isMatchEnd, 4);
+Expect(save.Keys == 1, "and its key is gone, too");
 
 // What he hits after gold pays, but only the shots that are left fell what still stands.
 WinGold(Level, shots: 4);

@@ -28,8 +28,8 @@ foreach (var (level, how, plays) in new[] { (13, "heading", false), (13, "at onc
     if (how == "twice") Tap("btnPlay");
     Until(() => machine.Won > 0, how == "" ? 2 : .5);
     Print($"level {level}, {how}: {Time.Now - from:F2} s");
-    Step(.4);
-    Expect(World.FindAny<LevelCard>() != null && !LoadingView.IsUp && Find("prizeName") != null, $"{how}: he sees what it is");
+    Step(1.2);
+    Expect(World.FindAny<LevelCard>() != null && !LoadingView.IsUp && Find("prizeName") != null, $"{how}: he can read what it is");
     Expect(RewardRandomInfo.GetRewardItemID(level) == machine.Won && RewardRandomInfo.RandomCount > 1, $"{how}: it is his");
     Step(.4);
     Expect(LoadingView.IsUp == plays, $"{how}: the level {(plays ? "begins" : "waits")}");

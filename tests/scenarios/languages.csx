@@ -129,7 +129,6 @@ Core.Player.maxlevel = 11;
 Won(12, ShootPhase.Silver, missing: 20);
 Step(2);
 Read("path of silver");
-Expect(Find<Label>("BtnReplay")!.Text == "20 more for gold", "the way back says how close it was");
 var close = Resources.Load<Node>("UnPack/SettlePanelOfWinNew")!.Instantiate().Get<GameWinSettle>()!;
 close.SettleAniPlay(new() { phase = ShootPhase.Silver, goldItemRate = 1, GoldScore = 20 }, static () => { });
 Step(2);

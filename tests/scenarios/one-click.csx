@@ -1,7 +1,7 @@
 // One click does one thing. On many screens, each button is clicked twice in a row: the second click does nothing to what the first one has brought.
 // And nobody who knows where he wants to go is held up: it takes him through a won level's screens as quickly as they come.
 #load "../won.csx"
-#load "../map.csx"
+#load "../levels.csx"
 using System.Numerics;
 using QVCore;
 using vettle;
@@ -24,7 +24,7 @@ var screens = new Dictionary<string, Action>
     ["lobby"] = Lobby,
     ["new gun"] = () => { Lobby(); Tap("arrowRight"); Step(.5); Tap("btnPurchase"); },
     ["coins of the day"] = () => { Lobby(); Tap("btn_DailyGold"); },
-    ["path"] = () => { Core.Player.maxlevel = 14; Won(14); WaitForWayOn(); },
+    ["path"] = () => { Core.Player.maxlevel = 14; Won(15); WaitForWayOn(); },
     ["gold"] = () => { Menu(); Tap("btnAdGold"); },
     ["shop"] = () => { Menu(); Tap("btnInPurchase"); },
     ["reward"] = () => { Menu(); Tap("btnAdReward"); },
@@ -62,7 +62,7 @@ Expect(held > 3, "some have met something new");
 // The map may come late: who clicks again because nothing has happened yet opens no card there.
 Menu();
 Enter(30);
-Until(() => World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 15);
+Begin();
 Step(1);
 Key("Escape");
 Step(1);
@@ -73,7 +73,7 @@ Click(home);
 Step(.5);
 Expect(World.FindAny<EnterViewPanelForUseItem>() == null, "who clicks twice to leave a level doesn't enter the next one");
 
-// Somebody who knows the way clicks several times a second where it leads on, until he stands in the next level's card.
+// Somebody who knows the way clicks several times a second, until he stands in the next level's card.
 var quickest = Through(0);
 foreach (double pause in new[] { .12, .2, .3 })
 {
@@ -85,9 +85,7 @@ foreach (double pause in new[] { .12, .2, .3 })
 // The card comes by itself, and soon.
 Core.Player.maxlevel = 14;
 Won(14);
-WaitForWayOn();
-Tap("BtnNext");
-Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, .6);
+Until(() => World.FindAny<EnterViewPanelForUseItem>() != null, 2);
 
 // A prize comes at once to who clicks beside everything, and nobody leaves before he has seen it.
 Core.Player.maxlevel = 17;
@@ -108,8 +106,7 @@ double Through(double pause)
     while (World.FindAny<EnterViewPanelForUseItem>() == null)
     {
         Expect(Time.Now - start < 20, "he gets on");
-        var on = WayOn();
-        if (on != null && (pause > 0 ? on.Node.IsShown : on.IsReady && Pointer.Obstacle(on.Node) == null) && Pointer.MiddleOf(on.Node) is { } at) Click(at);
+        if (World.FindAny<ResultPanel>() != null) Click(new(30, 560));
         Step(Math.Max(pause - 2 * Time.Step, Time.Step));
     }
     return Time.Now - start;

@@ -38,12 +38,15 @@ Print($"the running light takes {all / clicks} bytes a cell, {click} of them for
 Expect(most == 0 && all / clicks < 10, "that is next to nothing");
 machine.Node.Destroy();
 
-Core.Player.maxlevel = 21;
-Won(22, ShootPhase.Silver);              // after gold it goes on by itself
+Core.Player.maxlevel = 11;
+Prizes.PayOwed();
+UIManager.GiveFirstClothes();
+UIManager.UIGetItems.Clear();                   // he has seen all that he has
+Won(12);
 float came = Time.Now;
-Until(() => WayOn() is { Usable: true } on && Pointer.Obstacle(on.Node) == null, 2);
-Print($"where nothing lies, NEXT LEVEL works after {Time.Now - came:F2} s");
-Expect(Time.Now - came <= 1.2f, "that is quick");
+Until(() => World.FindAny<LevelCard>() != null, 3);
+Print($"where nothing lies, the next card comes after {Time.Now - came:F2} s");
+Expect(Time.Now - came <= 1.8f, "that is quick");
 
 void Open(string what, Action open, Func<Component> screen)
 {

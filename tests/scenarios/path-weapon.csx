@@ -30,6 +30,9 @@ Tap("btnKeep");
 Used(Own);
 
 // One that he buys asks, too, and Escape changes nothing.
+Tap("btnClose");
+World.FindAny<GameView>()!.Uncover(false);
+Step(.5);
 player.SetWeaponInStock(gift);
 player.SetDollars(15000, "gift");
 RewardWeaponPanel.Open(panel => panel.OnInit(gift, static () => { }));
@@ -48,10 +51,10 @@ foreach (var (button, back) in new[] { ("btnKeep", 0), ("btnGet", 3600), ("btnGe
 {
     Win();
     Expect(World.FindAny<RewardWeaponPanel>()!.triedModel.Text.Contains("3600") == (Payment.PaidFor(Own) > 0), "he reads what comes back");
-    int coins = UIManager.TempCoins;
+    int coins = player.dollars + UIManager.TempCoins;
     Tap(button);
     Step(2);
-    Expect(UIManager.TempCoins - coins == back && player.GetWeaponAttributeSumLevel(Own) == 2, $"{button} brings {back} coins");
+    Expect(player.dollars + UIManager.TempCoins - coins == back && player.GetWeaponAttributeSumLevel(Own) == 2, $"{button} brings {back} coins");
 }
 
 void Win()

@@ -1,6 +1,5 @@
 // Hearts come back with time, whatever the clock does meanwhile, and without one no level begins.
 #load "../map.csx"
-#load "../won.csx"
 using QV.Data;
 using QVCore;
 using vettle;
@@ -54,11 +53,12 @@ Expect(World.FindAny<StrengthGainPanel>() == null, "the offer goes when there ar
 Tap("btnPlay");
 Until(() => World.FindAny<Shooter>() != null, 12);
 
-// On the path it is the same.
+// Beside a medal it is the same.
 while (PhysicalContrl.Lose()) { }
-Won(1, ShootPhase.Silver);                   // after gold it passes by
-WaitForWayOn();
-Tap("BtnReplay");
+bool isOver = false;
+Resources.Load<Node>("UnPack/SettlePanelOfWinNew")!.Instantiate().Get<GameWinSettle>()!.SettleAniPlay(new() { phase = ShootPhase.Silver, goldItemRate = 1 }, () => isOver = true);
+Step(1);
+Tap("tally/again");
 Step(.5);
-Shot("hearts-path");
-Expect(World.FindAny<StrengthGainPanel>() != null && World.FindAny<BattleResultPanel>() != null, "he can't play it again without a heart");
+Shot("hearts-medal");
+Expect(World.FindAny<StrengthGainPanel>() != null && !isOver, "he can't play it again without a heart");

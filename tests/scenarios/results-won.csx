@@ -1,4 +1,4 @@
-// What a won level pays: at once and in full, whatever multiplies it and however early the player goes on.
+// What a won level pays: at once and in full, whatever multiplies it and however early the player goes on. Nothing goes on without him.
 using QV.Data;
 using QVCore;
 using vettle;
@@ -63,11 +63,12 @@ foreach (var (max, phase, counted) in new[]
     treasure.RefreshBoxInfo();
     Expect(counted == "" || said == treasure.allNumber.Text, "and the map says the same");
     Step(30);
-    Expect(ends == (phase == ShootPhase.Crown ? 1 : 0), "silver waits for who reads it, and after a crown there is nothing to decide");
+    Expect(ends == 0, "it waits for who reads it");
+    Expect(read.again.Node.IsShown == (phase == ShootPhase.Silver), "silver may be played again at once");
     read.Node.DestroyNow();
 }
 
-// The parts add up to the sum, and who was a hit short of gold reads it there and on the way back.
+// The parts add up to the sum, and who was a hit short of gold reads it there.
 var parts = Open(ShootPhase.Gold);
 int Paid(string row) => Find(row) is { IsShown: true } part ? int.Parse(part.Find("pays")!.Get<Label>()!.Text) : 0;
 Expect((Paid("panel/medal"), Paid("panel/hits"), Paid("panel/saved")) == (180, 0, 30), "he reads what gold has paid, and what his saved shots have");
@@ -80,19 +81,16 @@ foreach (var (score, earlier, says) in new[] { (80, ShootPhase.None, true), (50,
     close.Node.DestroyNow();
 }
 
-// A click beside the buttons ends the count, and when the sum has been read he goes on. Later it only stops what would go on by itself.
-foreach (var (when, goes) in new[] { (.6, true), (4, false) })
-{
-    var hurried = Open(ShootPhase.Gold);
-    Step(when);
-    Press(20, 500);
-    Release();
-    Step(.2);
-    Expect(ends == 0 && Find<Label>("paid/coins")!.Text == "+210", "the whole sum is there, and can be read");
-    Step(1.2);
-    Expect(ends == (goes ? 1 : 0), $"a click after {when} s {(goes ? "goes on" : "waits")}");
-    hurried.Node.DestroyNow();
-}
+// A click beside the buttons ends the count, and no more.
+var hurried = Open(ShootPhase.Gold);
+Step(.6);
+Press(20, 500);
+Release();
+Step(.2);
+Expect(Find<Label>("paid/coins")!.Text == "+210", "the whole sum is there");
+Step(3);
+Expect(ends == 0, "and can be read");
+hurried.Node.DestroyNow();
 
 SettlePanel.isNeedSelect = true;
 var question = Open(ShootPhase.Gold);

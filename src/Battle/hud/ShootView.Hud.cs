@@ -95,7 +95,6 @@ public sealed partial class ShootView
             Core.Sound.Play("UI_TURN_OUT");
         }
         enough.Node.Shown = true;
-        GoesOn.Through(enough.Node);
     }
 
     void ILevelView.AskForKey()

@@ -1,19 +1,22 @@
+using System.Numerics;
 using Engine;
 using QV.Data;
 using QVCore;
 using vettle;
 
 /// <summary>
-/// What the panels of a won level share: the coins, what multiplies them, and the way on. All of it is the player's already, so that he
+/// What the panels of a won level share: the coins, what multiplies them, and the ways on. All of it is the player's already, so that he
 /// may go on whenever he likes.
 /// </summary>
-public abstract class SettlePanel : Component, IClick
+public abstract class SettlePanel : Component
 {
-    const float Rests = .3f, Adds = .35f, Read = .7f;
+    const float Rests = .3f, Adds = .35f;
+    const float MakesRoom = 94;                 // for what stands beside the way on
     const float MedalsSeen = 1.1f, NextMedal = .15f;
 
     public DoubleTips doubleTips = null!;
     public Button mButton = null!, m_sureButton = null!;
+    public Button again = null!;                // beside it, where gold is still to be won
     public SpotButton m_aDButton = null!;
     public Node medal = null!, hits = null!, saved = null!;         // what gold pays, what hits after it have added, and then the shots that it didn't take
     public Node line = null!;                   // between them and the sum
@@ -27,7 +30,6 @@ public abstract class SettlePanel : Component, IClick
 
     Action? endCallBack;
     int coins, factor, forHits, forShots;
-    bool isBest, isCounted, isHurried;
 
     /// <summary>The player is asked whether he wants to double his coins for a spot. No group of players has this; scripts may.</summary>
     public static bool isNeedSelect { get; set; }
@@ -40,7 +42,7 @@ public abstract class SettlePanel : Component, IClick
     /// <summary>Plays the panel's clip. Then it waits for the player, perhaps with a question.</summary>
     protected void Begin(PlayerShootParam param, Action callBack)
     {
-        (endCallBack, coins, factor, isBest) = (callBack, SettleCoin(param), param.goldItemRate, param.phase >= ShootPhase.Gold);
+        (endCallBack, coins, factor) = (callBack, SettleCoin(param), param.goldItemRate);
         forShots = Payment.OfShots(param with { bonusShots = 0 });
         forHits = Payment.OfShots(param) - forShots;
         saved.Find("count")!.Get<Label>()!.Text = $"{param.residueBullets}";
@@ -63,6 +65,9 @@ public abstract class SettlePanel : Component, IClick
             Tween.After(Multiply(Payment.MedalWithSpot) + Rests, End, Node);
         };
         mButton.Node.Shown = !isNeedSelect;
+        again.Node.Shown = !isNeedSelect && param.phase < ShootPhase.Gold;
+        if (again.Node.Shown) mButton.Node.Rect!.At += new Vector2(MakesRoom, 0);
+        again.Clicked += PlayAgain;
         m_sureButton.Node.Shown = m_aDButton.Node.Shown = false;
         Coins.Text = "";                        // a 0 would look as if he got none
         ShowTreasure(param);
@@ -114,7 +119,6 @@ public abstract class SettlePanel : Component, IClick
 
     /// <summary>
     /// Counts the medal's coins, then adds what hits after gold and saved shots bring, and then what the draw and the items make of them.
-    /// After that there is nothing new, and after gold nothing to decide.
     /// </summary>
     protected void CountCoins(float seconds)
     {
@@ -133,24 +137,11 @@ public abstract class SettlePanel : Component, IClick
                 Coins.Node.Bump(1.15f);
             }, Node);
         }
-        Tween.After(seconds + Rests, () => Tween.After(factor > 1 ? Multiply(factor) : 0, () =>
-        {
-            isCounted = true;
-            if (isNeedSelect) return;
-            if (isHurried) Tween.After(Read, End, Node);
-            else if (isBest) GoesOn.Through(mButton.Node);
-        }, Node), Node);
+        if (factor > 1) Tween.After(seconds + Rests, () => Multiply(factor), Node);
     }
 
     /// <summary>In the order in which they add up.</summary>
     (Node Row, int Pays)[] Extras => [(hits, forHits), (saved, forShots)];
-
-    /// <summary>Who clicks beside the buttons can't wait: all coins are there at once, and when he has read how many, he goes on.</summary>
-    void IClick.OnClick(in PointerEvent e)
-    {
-        isHurried = !isCounted;
-        Tween.Hurry(Node);
-    }
 
     /// <summary>Tells how long that takes.</summary>
     float Multiply(int by)
@@ -162,6 +153,14 @@ public abstract class SettlePanel : Component, IClick
 
     /// <summary>What medal and saved shots pay.</summary>
     public static int SettleCoin(PlayerShootParam param) => Payment.Of(param);
+
+    /// <summary>What this level has brought comes first, if it is anything to see.</summary>
+    void PlayAgain()
+    {
+        if (!StrengthGainPanel.MayEnter()) return;
+        Core.Player.sParam = Core.Player.sParam with { isAgain = true };
+        End();
+    }
 
     /// <summary>Goes on, once.</summary>
     void End()

@@ -17,7 +17,6 @@ public sealed class EnterViewPanelForUseItem : LevelCard
 
     protected override LevelPrize Prize => randomManager;
     protected override int getAwardLevel => RandomDrawManager.Opens;
-    protected override bool HasChoice => base.HasChoice || mItemCtrlList.Count > 0;
 
     protected override void Prepare()
     {

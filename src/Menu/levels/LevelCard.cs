@@ -10,8 +10,7 @@ public abstract class LevelCard : Component
     const int Soon = 2;                         // levels before its prize opens, the card says so
     const float Frame = 77;                     // what the panel has above and below its rows
     const float Highest = 62, Below = 77;       // where the panel may begin; from its end to the middle of PLAY
-    const float Glance = .7f;                   // seconds in which one sees what was won
-    const float GoalIsRead = 1.5f;              // and what gold takes
+    const float Glance = 1.5f;                  // seconds in which one sees what was won
 
     public Rect bg = null!;
     public Arrange rows = null!, facts = null!;
@@ -45,23 +44,16 @@ public abstract class LevelCard : Component
     /// <summary>What helps, and the level that brings it for nothing; before that one it is closed.</summary>
     protected abstract LevelPrize Prize { get; }
     protected abstract int getAwardLevel { get; }
-    /// <summary>There is something to think about before the level, or it won't wait for who isn't ready.</summary>
-    protected virtual bool HasChoice => Prize.Node.Shown || m_stateNoImage.Node.Shown || Rules.IsTimed;
 
     /// <summary>Somebody may know a card that takes the place of the usual one: its path, or nothing.</summary>
     public static Func<string?>? Other { get; set; }
 
-    /// <summary>Opens the card. There is only one; without its template the level starts at once. Who comes by NEXT LEVEL goes on by himself where he has nothing to choose.</summary>
-    public static void Open(StageWrapperData level, Action<StageWrapperData> worker, bool isNext = false)
+    /// <summary>Opens the card. There is only one; without its template the level starts at once.</summary>
+    public static void Open(StageWrapperData level, Action<StageWrapperData> worker)
     {
         if (open.Exists()) return;
-        if (Resources.Load<Node>(Other?.Invoke() ?? "UnPack/LeveLEnterInfoForUseItem")?.Instantiate().Get<LevelCard>() is not { } card)
-        {
-            worker(level);
-            return;
-        }
-        card.showEnterView(level, worker);
-        if (isNext && !card.HasChoice) GoesOn.Through(card.btnPlay.Node, card.told, GoalIsRead);
+        if (Resources.Load<Node>(Other?.Invoke() ?? "UnPack/LeveLEnterInfoForUseItem")?.Instantiate().Get<LevelCard>() is { } card) card.showEnterView(level, worker);
+        else worker(level);
     }
 
     protected override void Created()

@@ -32,24 +32,27 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
             Messenger.Broadcast(MsgType.BATTLE_END, level);
             Messenger.Broadcast(MsgType.UI_OPEN, UIEnum.Vectory);
             Global.currLevel = level + 1;                       // the map behind the path looks there already
-            if (!view.showWinOrlose(allChallenges, result, () => GoOn(level), () => Replay(level), () => GoOn(level, isOffered: false))) GoOn(level);
+            Action next = result.isAgain ? () => Replay(level) : () => GoOn(level);
+            bool isSeen = result.isAgain && !result.dropKey && (RewardPath.Owed == 0 || RewardPath.At(level) == null);      // nothing lies on the path that he doesn't know
+            if (isSeen || !view.showWinOrlose(allChallenges, result, next, () => Replay(level), () => GoOn(level, isOffered: false))) next();
             GMSExt.LogLevelEnd(level, success: true);
         }
     }
 
-    /// <summary>Back to the map, and on to the level behind the one just won if he wants to and nothing new waits on the map.</summary>
+    /// <summary>Back to the map, and on to the level behind the one just won if he wants to. What is new on the map comes before that.</summary>
     void GoOn(int level, bool isOffered = true)
     {
         Global.currLevel = level + 1;
         Prizes.PayOwed();                                       // nobody has shown them
         UIManager.GiveFirstClothes();
-        bool isMet = TreaseureManager.Meet() || UIManager.IsMateMet(level);
-        var next = isOffered && !isMet ? allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) : null;
-        bool hasWon = UIManager.UIGetItems.Count > 0;
-        if (next != null && hasWon) UIManager.OnItemGetComplete = () => Offer(next);        // the map shows that first
+        bool isBoxNew = TreaseureManager.Meet(), hasWon = UIManager.UIGetItems.Count > 0;
+        var next = isOffered && !UIManager.IsMateMet(level) ? allChallenges.Find(c => c.challengeData!.ID > level && !c.IsSpent) : null;
+        Action? offer = next == null ? null : () => Offer(next);
+        if (isBoxNew) view.Next = offer;
+        else if (hasWon) UIManager.OnItemGetComplete = offer;
         else if (next != null) UIManager.HandleTempCurrency();  // he has seen his coins arrive on the path, and nobody sees them behind the card
         ShowLevels();
-        if (next != null && !hasWon) Offer(next);
+        if (!isBoxNew && !hasWon) offer?.Invoke();
     }
 
     /// <summary>The same level once more, as calm or windy as it was.</summary>
@@ -64,7 +67,7 @@ public sealed class GameMediator(Node view) : Mediator("GameMediator", view)
     /// <summary>The level behind the one just won, for whoever asks something before it.</summary>
     sealed record NextLevel(StageWrapperData Level) : ILevelCell
     {
-        public void OnLevelEnter() => LevelCard.Open(Level, StageWrapperData.Enter, isNext: true);
+        public void OnLevelEnter() => LevelCard.Open(Level, StageWrapperData.Enter);
     }
 
     void ShowLevels()

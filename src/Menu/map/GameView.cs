@@ -18,6 +18,9 @@ public sealed class GameView : Component, IMenuScreen
     public LevelMap? challengeView { get; private set; }
     public UIBookMarkPanel? uiBookMarkPanel { get; set; }
 
+    /// <summary>What follows when the boxes are open that he has come back to.</summary>
+    public Action? Next { get; set; }
+
     /// <summary>Starts a level.</summary>
     public Action<StageWrapperData>? worker { get; set; }
 

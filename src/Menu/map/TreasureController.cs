@@ -98,7 +98,9 @@ public sealed class TreasureController : Component
         gv.bGView.ShowOffers();
         RefreshBoxInfo();
         gv.challengeView?.Call();
-        gv.CheckGetItems();
+        if (!TreaseureManager.IsWaiting) (UIManager.OnItemGetComplete, gv.Next) = (gv.Next, null);
+        if (UIManager.UIGetItems.Count > 0) gv.CheckGetItems();
+        else UIManager.OnItemsGetComplete();
     }
 
     /// <summary>Tells what is in a box that is still shut.</summary>

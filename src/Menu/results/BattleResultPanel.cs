@@ -8,7 +8,7 @@ public sealed class BattleResultPanel : ResultPanel
 {
     const float PinStands = 20, OverPrize = 48;             // of the pin over its step
     const float Fills = .2f, Hops = .3f, High = 70, WeaponGrows = .3f, WeaponWaits = .5f;
-    const float PinHasLanded = 1.4f, NewPathIsRead = 2.6f;
+    const float PinHasLanded = 1.4f, NewPathIsRead = 2.6f, PrizeIsSeen = .7f;
     const float Stands = 1.4f;                              // as large is the step on which he stands
     const float Large = 1.6f;                               // the prize at the end of the ten
     static readonly int[] numberSizes = [30, 26, 21];       // by digits
@@ -127,7 +127,7 @@ public sealed class BattleResultPanel : ResultPanel
         });
     }
 
-    protected override float PassesBy => !IsClear ? 0 : IndexLevel > 1 ? PinHasLanded : NewPathIsRead;
+    protected override float PassesBy => HasPrize ? PrizeIsSeen : IndexLevel > 1 ? PinHasLanded : NewPathIsRead;
 
     protected override float Take(SettleRewardType prize)
     {

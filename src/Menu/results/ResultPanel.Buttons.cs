@@ -12,7 +12,7 @@ public abstract partial class ResultPanel
 
     static bool IsPayday => DataManager.Instance.csvData?.GetChallengeDataByID(CurrLevel)?.IsTimed == true;
 
-    void BtnEnabled()
+    void BtnEnabled(float reads = 0)
     {
         HandedOut?.Invoke(SetCurrency);
         curWeapon.Shown = true;
@@ -20,14 +20,11 @@ public abstract partial class ResultPanel
         BtnHome.Clicked = () => Leave(home);
         BtnHome.Usable = true;
         if (BtnReward.Clicked == null && RewardPath.HasParachute(CurrLevel)) DropParachute();
-        if (PassesBy is > 0 and var seconds) Tween.After(seconds, PassBy, Node);
+        if (PassesBy > 0 && !BtnReward.Node.Shown) Tween.After(PassesBy + reads, PassBy, Node);
         else ShowWaysOn();
     }
 
-    /// <summary>He has come farther with gold, and there is nothing to decide.</summary>
-    protected bool IsClear => IsNewRewardLevel && ShootParam.phase >= ShootPhase.Gold && !HasPrize && !IsPayday && !BtnReward.Node.Shown;
-
-    /// <summary>Seconds after which it goes on by itself; 0 for a face that waits.</summary>
+    /// <summary>Seconds after which it goes on by itself, unless something is offered; 0 for a face that waits.</summary>
     protected virtual float PassesBy => 0;
 
     /// <summary>Unless something has come over it.</summary>
@@ -39,18 +36,17 @@ public abstract partial class ResultPanel
 
     void ShowWaysOn()
     {
+        if (IsPayday || PassesBy > 0)                           // it can't be played again, or that was offered before
+        {
+            BtnChallenge.Node.Pop();
+            return;
+        }
         BtnReplay.Clicked = () =>
         {
             if (StrengthGainPanel.MayEnter()) Leave(replay);
         };
-        if (TreaseureManager.HasNews || UIManager.IsMateMet(CurrLevel))
-            foreach (var button in (ReadOnlySpan<Button>)[BtnNext, BtnChallenge]) button.Get<Label>()!.Text = Words.Of("CONTINUE");        // something waits on the map
-        if (IsPayday) BtnChallenge.Node.Pop();              // it can't be played again
-        else
-        {
-            BtnNext.Node.Pop();
-            BtnReplay.Node.Pop();
-        }
+        BtnNext.Node.Pop();
+        BtnReplay.Node.Pop();
     }
 
     /// <summary>A present sinks in.</summary>
@@ -74,6 +70,7 @@ public abstract partial class ResultPanel
             bonus.Node.Destroy();
             curWeapon.Shown = true;
             SetCurrency();
+            if (PassesBy > 0) BtnNext.Fire();
         });
     }
 

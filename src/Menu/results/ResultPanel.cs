@@ -17,7 +17,7 @@ public abstract partial class ResultPanel : Component
     public Label wakes = null!;                 // what keys are for
     public Node Keys = null!, KeyImg = null!, burst = null!, Arrows = null!, asleep = null!, awake = null!;
     public Node curWeapon = null!;              // hangs before the panel, and must go while another screen lies over that
-    public UIFlyCurrency? paidBack;             // coins of the level, and for the steps of a weapon that was replaced
+    public UIFlyCurrency? paidBack;             // coins of the level
     public Button BtnNext = null!, BtnReplay = null!, BtnChallenge = null!, BtnReward = null!, BtnHome = null!;
 
     Action next = null!, replay = null!, home = null!;
@@ -52,20 +52,8 @@ public abstract partial class ResultPanel : Component
         keys = Player.instance.Keys - (dropKey ? 1 : 0);
         UpdateKeyUI();
         Keys.Parent!.Shown = wakes.Node.Shown = MaxLevel >= RewardPath.KeysFrom;      // before that nobody knows what they are
-        if (ShootParam.IsNearGold) TemptAgain();
         BtnNext.Node.Shown = BtnReplay.Node.Shown = BtnChallenge.Node.Shown = BtnReward.Node.Shown = BtnHome.Usable = false;
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
-    }
-
-    /// <summary>He was so close to gold that the way back says how close.</summary>
-    void TemptAgain()
-    {
-        const float Wider = 60;
-        var (again, on) = (BtnReplay.Node.Rect!, BtnNext.Node.Rect!);
-        (again.Width, on.Width) = (again.Width + Wider, on.Width - Wider);
-        foreach (var button in (ReadOnlySpan<Rect>)[again, on]) button.At = button.At with { X = button.At.X + Wider / 2 };
-        BtnReplay.Get<Label>()!.Text = Words.Of("{0} more for gold", ShootParam.MissingForGold);
-        BtnReplay.Get<Skin>()!.Paint = Kit.Gold;
     }
 
     /// <summary>What he has just earned flies into the purse.</summary>
@@ -110,8 +98,10 @@ public abstract partial class ResultPanel : Component
                 Take(SettleRewardType.Key, () => KeysAnim(keyFrom));
                 return;
             case SettleRewardType.Key:
-                AlertTips.ShowTips(Words.Of("The pig got away with the key. Play again to catch it."), OverTitle, "UI_TURN_OUT");
-                break;
+                string fled = Words.Of("The pig got away with the key. Play again to catch it.");
+                AlertTips.ShowTips(fled, OverTitle, "UI_TURN_OUT");
+                BtnEnabled(fled.Length / LoadingView.Letters);
+                return;
             case SettleRewardType.Coin:
                 Take(SettleRewardType.Coin);
                 break;
@@ -129,14 +119,7 @@ public abstract partial class ResultPanel : Component
     void ShowRewardWeapon(int mine)
     {
         curWeapon.Shown = false;
-        int coins = UIManager.TempCoins;
-        if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), GoOn, mine))) GoOn();
-
-        void GoOn()
-        {
-            if (UIManager.TempCoins > coins) paidBack?.FlyCurrency(TxtDollar.Node.Position, SetCurrency);
-            BtnEnabled();
-        }
+        if (!RewardWeaponPanel.Open(panel => panel.OnInitDirect(RewardPath.WeaponOf(MaxLevel), EnterLevelOnClick, mine))) BtnEnabled();
     }
 
     void ShowRewardBox(List<RewardItemData> cards)

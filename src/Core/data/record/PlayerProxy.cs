@@ -35,6 +35,8 @@ public struct PlayerShootParam
     /// <summary>The friend was hit, and forgave it.</summary>
     public bool isForgiven;
     public int stageId;
+    /// <summary>He wants to play the level again at once.</summary>
+    public bool isAgain;
     /// <summary>How many times the coins are paid.</summary>
     public int goldItemRate;
 
