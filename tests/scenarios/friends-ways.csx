@@ -12,8 +12,7 @@ foreach (bool isNew in new[] { true, false })
 {
     Core.Player.maxlevel = UIManager.MatesFrom;
     Won(UIManager.MatesFrom);
-    WaitForWayOn();
-    Tap(WayOn()!.Node);
+    Home();
     Step(1.5);
     Expect(World.FindAny<EnterViewPanelForUseItem>() == null == isNew, $"the next level {(isNew ? "waits" : "is offered")}");
     Expect(Find("BtnMate/hand") != null == isNew, $"a hand {(isNew ? "points at her" : "has pointed at her before")}");
