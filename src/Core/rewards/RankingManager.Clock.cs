@@ -7,7 +7,11 @@ public sealed partial class RankingManager
 {
     const string OnClock = "RANK_CLOCK";        // its seconds, noted one by one: who ends the game in the middle of a stage keeps them
 
-    int lastStep, stageBegan;
+    static readonly TimeSpan second = TimeSpan.FromSeconds(1);
+
+    DateTime lastStep;
+    TimeSpan part;                              // of a second that isn't full yet
+    int stageBegan;
 
     /// <summary>What the last stage that was won has taken.</summary>
     public int StageSeconds { get; private set; }
@@ -16,14 +20,19 @@ public sealed partial class RankingManager
     public static int TrialSeconds => !Player.IsStartCurRank ? 0 : IsFinished ? Player.MRankData?.ConsumeTime ?? 0 : Settings.GetInt(OnClock);
 
     /// <summary>
-    /// Is told at each step of a stage whether the clock runs. Only a second that follows the last one counts: time in which the machine slept,
+    /// Is told at each step of a stage whether the clock runs. Only a step that soon follows the last one counts: time in which the machine slept,
     /// or by which somebody has set its clock, was not played.
     /// </summary>
     public void Tick(bool runs)
     {
-        int now = Now;
-        if (runs && now - lastStep == 1) RunOn(1);
+        var now = Time.UtcNow;
+        var passed = now - lastStep;
         lastStep = now;
+        if (!runs || passed < TimeSpan.Zero || passed > second) return;
+        part += passed;
+        if (part < second) return;
+        part -= second;
+        RunOn(1);
     }
 
     /// <summary>So many seconds of a stage were played.</summary>

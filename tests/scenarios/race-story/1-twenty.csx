@@ -99,7 +99,7 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
     ReadResult();
     Expect(player.RankingLv == stage, $"stage {stage} is won");
 }
-Expect(MathF.Abs(off) < 5, $"over all stages it is {off:0.0} seconds off");           // it looks once a second, which evens out
+Expect(MathF.Abs(off) < 1, $"over all stages it is {off:0.0} seconds off");
 OpenRace();
 Print($"From a last hit to the next aim it takes {longest:0.0} seconds at most");
 Expect(longest < 12, "a quick hand is soon back in the race");
