@@ -30,7 +30,7 @@ Come(won: 23);
 Tap("BtnWeapon");
 Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
-Expect(Card().why.Text.StartsWith("Its coins"), "and he reads that nothing is lost by it");
+Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("15") && !Card().why.Node.IsShown, "and he reads what it brings, and nothing else");
 for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
 Card().UpdateShow();
 Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");
