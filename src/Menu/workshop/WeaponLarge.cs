@@ -101,7 +101,7 @@ public sealed class WeaponLarge : Component
         var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id) + ahead);
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
         int next = isOwn ? Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value : now.value;
-        attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
+        attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> [+{next - now.value}]</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
         bool isInUse = Player.IsWeaponInUse(weapon.id);
         (why.Node.Shown, why.Text) = (!isInUse, Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
