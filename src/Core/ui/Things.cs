@@ -45,11 +45,14 @@ public static class Things
     public static void ShowGrade(this Label label, WeaponDefine? weapon) =>
         (label.Text, label.Icon, label.IconSize) = ("", weapon?.GradePicture, MathF.Min(label.Rect.Width, label.Rect.Height));
 
-    /// <summary>Shows the starting points of a new weapon, and before it those of the one that the player has in use.</summary>
+    /// <summary>Shows the starting points of a new weapon and how far they can grow, and before it those of the one that the player has in use.</summary>
     public static void ShowPair(this Node pair, int mine, WeaponDefine weapon)
     {
         Show(pair.Find("mine")!, mine == weapon.id ? null : DataManager.Instance.csvData!.GetWeaponByid(mine));
         Show(pair.Find("new")!, weapon);
+        int most = WeaponAttributeData.MostOf(weapon);
+        var reach = pair.Find("new")!.Find("reach")!;
+        (reach.Shown, reach.Get<Label>()!.Text) = (most > WeaponAttributeData.PowerOf(weapon.id), Words.Of("Up to {0}", most));
 
         static void Show(Node place, WeaponDefine? weapon)
         {
