@@ -70,7 +70,7 @@ public static class Things
         (label.Text, label.Icon) = (Words.Of(isCrown ? "Crowns: {0}" : "Medals: {0}", TreaseureManager.FillOf(treasure, box, coming)), SignOf(treasure));
     }
 
-    /// <summary>How many medals or crowns bring the next pieces of some clothes, or which friend gets hers before that. False when they are in no treasure.</summary>
+    /// <summary>How many medals or crowns make the next of some clothes whole, or which friend gets hers before that. False when they are in no treasure.</summary>
     public static bool ShowNextFor(this Label label, ICollection<int> clothes)
     {
         if (TreaseureManager.NextFor(clothes) is not var (treasure, box)) return false;

@@ -160,12 +160,8 @@ public sealed class TalentSkillController : Component
     /// <summary>As it was last shown.</summary>
     public int Level { get; private set; }
 
-    int Percent => Row.increaseParam * Level;
-
-    /// <summary>What it does now.</summary>
-    public string Description => Says(Level);
-
-    string Says(int level) => string.Format(Global.GetLanguage(Row.talentInfo), Row.increaseParam * level);
+    /// <summary>What its number counts.</summary>
+    public string Description => Global.GetLanguage(Row.talentInfo);
 
     public void InitData(TalentDefine row)
     {
@@ -180,9 +176,9 @@ public sealed class TalentSkillController : Component
         Level = Player.instance.GetTalentSkills(Row.ID);
         unlearnt.Shown = Level == 0;
         amount.Node.Shown = Level > 0;
-        amount.Text = Words.Of("{0}%", Percent);
+        amount.Text = Talents.Makes(Row, Level);
         icon.Colour = Color.White.WithAlpha(Level > 0 ? 1 : .5f);
-        tips.Text = Level == 0 ? Says(1) : Level < Row.maxLevel ? $"{Description}\n[{Global.GetLanguage(43004)} +{Row.increaseParam * (Level + 1)}%]" : Description;
+        tips.Text = Level < Row.maxLevel ? $"{Description}\n[{Global.GetLanguage(43004)} {Talents.Makes(Row, Level + 1)}]" : Description;
     }
 
     /// <summary>In the middle of the wheel.</summary>
