@@ -137,6 +137,18 @@ public sealed class DungonTests : FreshWorld
     }
 
     [Fact]
+    public void WhoStandsOnADiscThatNewTablesLackGoesOnFromThere()
+    {
+        tower.BuildDungon(refresh: true);
+        Player.SetDungonStandInfoID(3);
+        Player.SetDungonPassedCells(3);
+        foreach (int broken in (int[])[2, 4]) Player.SetDungonBrokenCells(broken);
+        DungonManager later = new();
+        later.BuildDungon(refresh: false);
+        Assert.Equal([5, 6, 7], later.GetDungonDict.Where(c => c.state == DungonCellState.Select).Select(c => c.infoID));
+    }
+
+    [Fact]
     public void ASavedDiscThatIsNotThereCountsAsTheFirst()
     {
         tower.BuildDungon(refresh: true);
