@@ -2,7 +2,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The wheel of talents: a draw sends a light round it, and where that stops the player grows. He has the talent as soon as the light runs.</summary>
+/// <summary>The wheel of talents: a spin sends a light round it, and where that stops the player grows. He has the talent as soon as the light runs.</summary>
 public sealed class TalentController : Component, IMenuScreen
 {
     const float Quick = .1f, mDuring = 2, LampsTurn = .5f, btnOffsetY = 20;
@@ -55,7 +55,7 @@ public sealed class TalentController : Component, IMenuScreen
         havePonit.Text = $"{player.GetTalentPoint()}";
         bool isPoor = !Talents.CanPay && !Talents.AreComplete;
         (costPoint.Text, noCash.Text) = ($"{Talents.Cost}", $"{player.GetTalentPoint()}/{Talents.Cost}");
-        word.Text = Words.Of(isPoor ? "TO THE TOWER" : "DRAW");
+        word.Text = Words.Of(isPoor ? "TO THE TOWER" : "SPIN");
         noCashTips.Shown = btnArrow.Shown = moreCash.Shown = isPoor;
         rule.Shown = !isPoor && draws == 0;
         drawCount.Node.Shown = draws > 0;
@@ -147,7 +147,7 @@ public sealed class TalentController : Component, IMenuScreen
     }
 }
 
-/// <summary>A talent on the wheel, with what it does: pale before its first draw, then with how much it does.</summary>
+/// <summary>A talent on the wheel, with what it does: pale before its first spin, then with how much it does.</summary>
 public sealed class TalentSkillController : Component
 {
     public Image icon = null!;
