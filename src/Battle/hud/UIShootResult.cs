@@ -29,7 +29,7 @@ public sealed class UIShootResult : Component
         if (num < 0 && WayToPlay.Now.FriendCosts == 0) return 0;
         bool isPoor = !isMakeAchievement && num <= Rim;
         (points.Text, points.Colour) = (num < 0 ? $"{num}" : $"+{num}", num < 0 ? Missed : isBest ? Best : isPoor ? Poor : Won);
-        achievement.Text = isBest ? Words.Of("BULLSEYE!") : !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
+        achievement.Text = isBest ? Words.Of("BEST SPOT!") : !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
         achievement.Size = isBest ? Reason : Praise;
         comboCount.Text = isMakeAchievement && !WeaponKind.Of(type).Spreads ? $"x {countOfHit}" : "";
         return Play(achievement.Text != "" ? "ShootResult_achievement" : "ShootResult_Show", isBest ? 1.5f : isPoor ? .9f : 1.15f,
