@@ -11,8 +11,8 @@ var tower = DungonManager.Instance;
 (string Name, Action Prepare, Action Do, Func<object> Result)[] changes =
 [
     ("a win", () => player.SetDollars(0, ""), () => DungonManager.Win(507, 3), () => (player.dollars, player.GetTalentPoint(), player.GetLastDungonLevelCellInfoID())),
-    ("a factory", () => tower.FinishBattleLevelCell(3), () => tower.FinishGunFactoryCell(39, 6), () => (BulletsOf(39), Cells())),
-    ("a bullet box", () => { tower.FinishBattleLevelCell(3); tower.FinishGunFactoryCell(39, 6); tower.FinishBattleLevelCell(8); tower.FinishBattleLevelCell(9); player.SetDungonBullet(1, 7); },
+    ("a factory", () => tower.FinishBattleLevelCell(4), () => tower.FinishGunFactoryCell(39, 6), () => (BulletsOf(39), Cells())),
+    ("a bullet box", () => { tower.FinishBattleLevelCell(4); tower.FinishGunFactoryCell(39, 6); tower.FinishBattleLevelCell(8); tower.FinishBattleLevelCell(9); player.SetDungonBullet(1, 7); },
         () => tower.FinishBulletCell(13), () => (BulletsOf(1), Cells())),
     ("a prize box", () => player.SetLastDungonLevelCellInfoID(8), () => TakeBox(GenerateBossAward(8)!),
         () => (player.dollars, player.GetTalentPoint(), player.GetLastDungonLevelCellInfoID(), player.GetFragmentCounts(31) + player.GetFragmentCounts(38),

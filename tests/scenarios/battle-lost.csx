@@ -1,4 +1,6 @@
 // A player wastes his shots, gets three more for a spot and wastes them, too, loses a heart, tries again, and leaves in the middle of it.
+// With his last heart he loses once more, and gets all of them for a spot.
+#load "../map.csx"
 using QVCore;
 using vettle;
 
@@ -26,7 +28,7 @@ Expect(World.Cover == null, "who gives up is not shown the spot that he has aske
 AdManager.Next = null;
 Shot("battle-lost");
 Expect(PhysicalContrl.physicalVaule == 4 && Player.instance.hp == 4, "a lost level costs a heart");
-Expect(World.FindAny<FailPanel>()!.note.Text.StartsWith("Next heart in 29:5"), "and he sees when it is back");
+Expect(World.FindAny<FailPanel>()!.note.Text == "Hearts: 4\nOnly a lost try costs a heart", "and nobody tells him to wait");
 Expect(Core.Player.maxlevel == 0 && Player.instance.dollars == 0, "and brings nothing");
 
 Tap("panel/again");
@@ -40,6 +42,21 @@ Tap("leave");
 Until(() => Scenes.Current.Name == "Game", 5);
 Step(1);
 Expect(PhysicalContrl.physicalVaule == 4, "leaving costs nothing");
+
+while (PhysicalContrl.physicalVaule > 1) PhysicalContrl.Lose();
+Enter(1);
+Waste(5);
+Until(() => World.FindAny<ResurrectionPanel>() != null, 8);
+Step(1);
+Key("Escape");
+Until(() => World.FindAny<FailPanel>() != null, 8);
+Step(1.5);
+Shot("battle-last-heart");
+Expect(PhysicalContrl.physicalVaule == 0 && Find("panel/again") == null && World.FindAny<FailPanel>()!.note.Text.StartsWith("Next heart in 29:"), "without a heart he sees when one is back");
+Ad("earned");
+Tap("panel/fill");
+Until(() => World.FindAny<FailPanel>() == null && World.FindAny<Shooter>() is { Status: Shooter.Shoot_Status.Idle }, 15);
+Expect(PhysicalContrl.physicalVaule == 5, "a spot brings all hearts, and the level begins again");
 
 void Waste(int shots)
 {

@@ -49,7 +49,7 @@ void ChangeThrough(int[] weapons)
             bar.scroll.Roll(row < Array.IndexOf(weapons, player.weapon.id) ? 1 : -1);
             Step(.3);
         }
-        Expect(Cell(id)!.weaponName.Text == tables.GetWeaponByid(id)!.name && Cell(id)!.points.Text == $"{WeaponAttributeData.PowerOf(id)}", "it has its name and its points");
+        Expect(Cell(id)!.weaponName.Text == tables.GetWeaponByid(id)!.name && !Cell(id)!.points.Node.IsShown, "it has its name, and promises no points that it doesn't bring");
         Tap(Cell(id)!.Node);
         Step(1);
         var row2 = tables.GetWeaponByid(id)!;

@@ -6,7 +6,7 @@ using vettle;
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 Step(.5);
-Tap("splash/enter");
+Key("Space");
 Until(() => LoadingView.IsUp, 3);
 for (int click = 0; LoadingView.IsUp; click++)
 {

@@ -11,7 +11,7 @@ Core.Player.maxlevel = 52;
 EnterTower();
 ABTestSelect.UnLockMate(1);
 var player = Player.instance;
-var shooter = Fight(3);
+var shooter = Fight(4);
 int weapon = shooter.mCurPlayer!.weapon!.id;
 Expect(shooter.mCurPlayer.ShotsLeft == 11, $"he has {shooter.mCurPlayer.ShotsLeft} shots, with hers");
 for (int left = 10; left >= 9; left--)

@@ -20,7 +20,7 @@ Visit();
 Expect(Find("Warrior(Clone)") != null, "whoever comes along and is unknown is the Warrior");
 Choose(bunny);
 Until(() => Find("btnEquip") != null, 4);
-Expect(Find<Label>("textCount")!.Text.StartsWith("(4/4)") && save.MateState(bunny.ID) == MateState.MateOwn, "she has all that there is");
+Expect(Find<Label>("textCount")!.Text == "One more shot in every level" && save.MateState(bunny.ID) == MateState.MateOwn, "she has all that there is");
 
 // Without a model, a picture and the movements of the fragments they arrive all the same. No name leads out of the resources.
 punk.name = "../../../tests/showroom/Places/Nobody";
@@ -39,7 +39,7 @@ ABTestSelect.UnLockEquip(818, 15);
 Choose(sport);
 Step(3);
 Shot("friends-nine");
-Expect(Tiles().Count() == 8 && Find<Label>("textCount")!.Text.StartsWith("(8/9)") && Find("goLocked") != null, "the ninth is missing");
+Expect(Tiles().Count() == 8 && Find<Label>("textCount")!.Text.StartsWith("Dress her") && Find("goLocked") != null, "the ninth is missing");
 ABTestSelect.UnLockEquip(818, 1);
 Choose(police);
 Choose(sport);

@@ -1,5 +1,5 @@
-// A friend's page says how many medals bring her next clothes. Whoever wins a crown in every level, and opens each box as soon as he can, gets them
-// with that many and not before, until she has all.
+// A friend's page says how many medals bring her next clothes. Whoever wins a crown in every level, and opens each box as soon as he can, has them
+// whole with that many and not before, until she has all.
 using QV.Data;
 using QVCore;
 using vettle;
@@ -16,7 +16,7 @@ for (int level = 1; level <= Levels; level++)
     Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Crown };
     UIManager.GiveFirstClothes();
     if (level < UIManager.MatesFrom) continue;
-    var had = friends.ConvertAll(Pieces);
+    var had = friends.ConvertAll(static friend => (Whole: Whole(friend), Pieces: Pieces(friend)));
     var first = TreaseureManager.NextFriend;
     while (TreaseureManager.IsThere && TreaseureManager.GetFirstTreasure() is { } treasure && TreaseureManager.FullBox(treasure) is > 0 and var box)
         TreaseureManager.Open(treasure, box);
@@ -25,12 +25,13 @@ for (int level = 1; level <= Levels; level++)
     foreach (var (friend, before) in friends.Zip(had))
     {
         bool isDue = promised.GetValueOrDefault(friend) is var (next, its) && TreaseureManager.CountOf(next) >= TreaseureManager.CostOf(next, its);
-        Expect(Pieces(friend) > before == isDue, $"level {level}: {friend.givenName} has {before} pieces, and then {Pieces(friend)}");
-        Expect(Pieces(friend) == before || friend == first || save.IsComplete(first!), $"level {level}: {friend.givenName} gets clothes, and {first?.givenName} comes first");
+        Expect(Whole(friend) > before.Whole == isDue, $"level {level}: {friend.givenName} wears {before.Whole}, and then {Whole(friend)}");
+        Expect(Pieces(friend) == before.Pieces || friend == first || save.IsComplete(first!), $"level {level}: {friend.givenName} gets clothes, and {first?.givenName} comes first");
         promised[friend] = TreaseureManager.NextFor(friend.equipments);
         Expect(promised[friend] == null == save.IsComplete(friend), $"level {level}: something is promised as long as {friend.givenName} lacks something");
     }
 }
 Expect(friends.TrueForAll(save.IsComplete), "in the end all friends have all their clothes");
 
-int Pieces(GameMateDefine friend) => friend.equipments.Sum(save.GetEquipmentFragments);
+static int Pieces(GameMateDefine friend) => friend.equipments.Sum(Player.instance.GetEquipmentFragments);
+static int Whole(GameMateDefine friend) => friend.equipments.Count(Player.instance.IsWhole);

@@ -38,11 +38,11 @@ float share = leads.Count / (916f * HandSeconds.Length);             // of the f
 Print($"An ordinary hand wins {share:P0} of its races, and is {leads.Average():P1} ahead then");
 Expect(share is > .12f and < .35f && leads.Average() is > .04f and < .06f, "it wins one race of six, by about 5 %");
 
-// There is always one just before the player and one just behind him, before the start, on the way and at the finish.
+// There is always one just before the player and one just behind him, on the way and at the finish.
 race.BeginRound(1);
 race.Prepare();
 var field1 = player.RankDatas.ToList();
-Expect(RankingManager.Beside() is ({ } quickest, { } second) && quickest.Who.Equals(field1[0]) && second.Who.Equals(field1[1]) && quickest.Seconds == field1[0].ConsumeTime, "before the start there are the two to beat");
+Expect(RankingManager.Beside() is (null, null), "before the start nobody is beside him");
 int[] wide = [.. Enumerable.Range(2, 9).OrderByDescending(p => field1[p - 1].ConsumeTime - field1[p - 2].ConsumeTime)];     // a place whose neighbours are far apart
 int PlaceAt(int stage) => wide[stage % 3 == 0 ? 1 : 0];
 RankingManager.Enter();

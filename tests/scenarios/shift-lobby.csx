@@ -109,6 +109,6 @@ Key("Escape");
 Until(() => World.FindAny<PracticeMainPanel>() != null, 3);
 Step(1);
 Expect(World.FindAny<UIBookMarkPanel>() == null, "the presents lead back to the lobby");
-Tap("btnEnter");
+Key("Space");
 Until(() => SceneName.isShootingScene(Scenes.Current.Name), 8);
-Expect(Core.Player.param.IsCombat && Core.Player.param.choosenFieldID == NightShift.Stage, "START leads into the night");
+Expect(Core.Player.param.IsCombat && Core.Player.param.choosenFieldID == NightShift.Stage, "Space presses START");

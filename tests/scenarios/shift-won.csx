@@ -40,7 +40,7 @@ int Work(int gun, int seed)
         wave = player.curRound;
         Expect(wave % 2 == 1 || player.bulletsInClip == player.currClipCapcity, "he enters each room with a full gun");
     });
-    int left = Math.Max(0, shooter.mCurPlayer.curHp), pays = (left > 0 ? NightShift.Gold : 0) + shooter.mCurPlayer.headShot * NightShift.PerHat;
+    int left = Math.Max(0, shooter.mCurPlayer.curHp), pays = (left > 0 ? NightShift.Gold : (int)shooter.mCurPlayer.halls * NightShift.PerHall) + shooter.mCurPlayer.headShot * NightShift.PerHat;
     Expect(Core.Player.maxLevelPractice == won + (left > 0 ? 1 : 0) && Player.instance.dollars == coins + pays, "the night is noted and paid");
     Step(2);
     int lie = World.Roots.Count(static r => r.Shown && r.Get<Body>() != null);

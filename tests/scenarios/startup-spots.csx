@@ -50,24 +50,17 @@ Ad("earned");
 Step(5);
 Expect(World.Cover == null && !heard.Contains("third"), "nothing comes later");
 
-// What he has just read elsewhere comes after what is new to him.
-string rule = Advice();
-Settings.Set("LITTLE_SHOWS", "");
-LoadingView.Read.Add(rule);
-Expect(Advice() != rule, $"he has read \"{rule}\"");
-Settings.Set("LITTLE_SHOWS", "");
-
-// All are seen before one comes again, from the first level on. None explains what the player hasn't met.
-foreach (var (level, count, unknown) in new[] { (0, 3, "middle"), (1, 4, "crown"), (40, 9, "settle") })
+// All are seen before one comes again, from the first level on. None plays with what the player hasn't met.
+foreach (var (level, count, unknown) in new[] { (0, 3, "rings"), (1, 4, "crown"), (40, 9, "plates") })
 {
     QVCore.Core.Player.maxlevel = level;
-    var round = Enumerable.Range(0, count).Select(_ => Advice()).ToList();
-    Expect(round.Distinct().Count() == count && !round.Exists(a => a.Contains(unknown)), $"after level {level} there are {count}: {string.Join(" ", round)}");
-    Expect(round.TrueForAll(a => Advice() == a), "and they come again in turn");
-    Expect(!round.Exists(static a => a.Contains("heart")), "nobody explains hearts to who has all of them");
+    var round = Enumerable.Range(0, count).Select(_ => Play()).ToList();
+    Expect(round.Distinct().Count() == count && !round.Contains(unknown), $"after level {level} there are {count}: {string.Join(" ", round)}");
+    Expect(round.TrueForAll(show => Play() == show), "and they come again in turn");
+    Expect(!round.Contains("hearts"), "nobody plays with hearts for who has all of them");
 }
 PhysicalContrl.Lose();
-Expect(Enumerable.Range(0, 10).Any(_ => Advice().Contains("heart")), "who lacks one hears when it comes back");
+Expect(Enumerable.Range(0, 10).Any(_ => Play() == "hearts"), "who lacks one sees how it comes back");
 
 // A prize costs five seconds, and who leaves a longer story then has it.
 bool? paid = null;
@@ -78,23 +71,23 @@ Expect(World.Cover != null && paid == null, "the story goes on");
 Tap("Spot(Clone)/close");
 Step(.1);
 Expect(paid == true, "and the prize is his");
-foreach (var (level, advice) in new[] { (38, "alarm"), (31, "jug"), (23, "two with one shot"), (7, "ahead of it") })
+foreach (var (level, helps) in new[] { (38, "clocks"), (31, "jugs"), (23, "ducks"), (7, "ahead") })
 {
     QVCore.Core.Player.LostLevel = level;
-    string told = Advice();
-    Expect(told.Contains(advice, StringComparison.OrdinalIgnoreCase), $"level {level} was lost, and he hears: {told}");
-    Expect(Advice() != told, "once is enough");
+    string played = Play();
+    Expect(played == helps, $"level {level} was lost, and he sees: {played}");
+    Expect(Play() != played, "once is enough");
 }
 
-string Advice()
+string Play()
 {
     AdManager.instance.LoadAndShowRewardedAd(_ => { }, 3, new("3 more shots for you", Resources.Load<Sprite>("shells")));
     Until(() => World.Cover != null, 1);
     Expect(Find<Label>("Spot(Clone)/reward") is { Text: "3 more shots for you", Icon: var icon } && icon == Resources.Load<Sprite>("shells"), "the chip tells what comes");
-    string advice = Find<Label>("words/text")!.Text;
+    string show = Find("Spot(Clone)/stage")!.Children.Single().Get<ClipPlayer>()!.States[0].Name;
     Key("Escape");
     Step(.1);
-    return advice;
+    return show;
 }
 
 int closed = 0;

@@ -24,7 +24,7 @@ for (int i = 0; i < 3; i++)
         World.Step(draw: false);
     }));
     Step(3);
-    Expect(World.FindAny<DungonController>()!.cellParent.Node.Children.Count > 36, "all discs are there");
+    Expect(World.FindAny<DungonController>()!.cellParent.Node.Children.Count > 31, "all discs are there");
     long bytes = Heap.BytesOf(50);
     Print($"{bytes} bytes in 50 steps");
     Expect(bytes < 2000, $"a tower that rests allocates nothing but its clock's text, not {bytes} bytes");

@@ -32,6 +32,6 @@ Expect(Is(after.Heart, .4f, before.Heart), "hearts come sooner");
 Expect(after.Coins == 1400, "levels pay more");
 
 string Makes(int talent) => Talents.Makes(DataManager.Instance.csvData!.GetTalentByID(talent)!, 4);
-string[] told = [.. Enumerable.Range(1, 4).Select(Makes)];
-Expect(told.SequenceEqual([$"{2 * after.Wind / before.Wind:0.0}", $"x{before.Scope / after.Scope:0.00}", $"x{after.Ring / before.Ring:0.0}", $"{after.Heart / 60:0}:00"]),
+string[] told = [.. Enumerable.Range(1, 5).Select(Makes)];
+Expect(told.SequenceEqual([$"{2 * after.Wind / before.Wind:0.0}", $"x{before.Scope / after.Scope:0.00}", $"x{after.Ring / before.Ring:0.0}", $"{after.Heart / 60:0}:00", $"+{Payment.WithBonus(DailyGold.Amount) - DailyGold.Amount}"]),
     $"the wheel tells what is felt: {string.Join(" ", told)}");

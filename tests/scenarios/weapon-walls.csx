@@ -8,7 +8,7 @@ var map = OpenMap("backpack,shop", 30, 48_000);
 var save = Player.instance;
 UIManager.GiveEarnedWeapons(30);
 save.SetWeaponInStock(Lighthouse);              // 21000 coins
-save.SetWeaponInStock(Confetti);                // 16500
+save.SetWeaponInStock(Confetti);                // 18000
 EnterMap();
 
 // The shop
@@ -27,11 +27,11 @@ Expect(save.IsWeaponInUse(Lighthouse) && Find("equiped") != null, "now it is in 
 Tap("btn_Shotgun");
 Step(1);
 Shot("shop-shotguns");
-save.SetDollars(16_499, "a script");
+save.SetDollars(17_999, "a script");
 Choose(Confetti);
 Tap("btn_Purchase");
 Step(.2);
-Expect(save.dollars == 16_499 && !save.IsWeaponOwn(Confetti), "one coin is missing");
+Expect(save.dollars == 17_999 && !save.IsWeaponOwn(Confetti), "one coin is missing");
 Tap("btn_Back");
 Back();
 
@@ -93,14 +93,14 @@ Leave();
 
 // What things cost
 var row = DataManager.Instance.csvData!.GetWeaponByid(Confetti)!;
-foreach (var (money, have, answer) in new[] { (1, 16500, Till.Answer.Bought), (1, 16499, Till.Answer.Short), (2, 16500, Till.Answer.Bought), (2, 16499, Till.Answer.Short), (3, 16500, Till.Answer.Bought), (0, 29999, Till.Answer.Refused) })
+foreach (var (money, have, answer) in new[] { (1, 18000, Till.Answer.Bought), (1, 17999, Till.Answer.Short), (2, 18000, Till.Answer.Bought), (2, 17999, Till.Answer.Short), (3, 18000, Till.Answer.Bought), (0, 29999, Till.Answer.Refused) })
 {
     row.currentcyType = money;
     save.SetWeaponInStock(Confetti);
     save.SetDollars(money == 1 ? have : 0, "a script");
     save.SetDiamonds(money == 2 ? have : 0);
     save.SetRewardAdViews(money == 3 ? have : 0);
-    Expect(Till.Buy(row, "a script") == answer && save.IsWeaponOwn(Confetti) == (answer == Till.Answer.Bought), $"{have} of money {money} for 16500");
+    Expect(Till.Buy(row, "a script") == answer && save.IsWeaponOwn(Confetti) == (answer == Till.Answer.Bought), $"{have} of money {money} for 18000");
     Expect(Till.Buy(row, "a script") != Till.Answer.Bought, "nobody pays twice");
 }
 

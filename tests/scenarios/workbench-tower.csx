@@ -7,7 +7,7 @@ using QVCore;
 using vettle;
 using Workbench;
 
-const int Deleted = 3, Added = 23;
+const int Deleted = 4, Added = 23;
 
 string content = CopyOfContent(), maps = Path.Combine(content, "tables/DungonMap.csv"), places = Path.Combine(content, "tables/DungonInfo.csv");
 string[] Read() => [File.ReadAllText(maps), File.ReadAllText(places)];
@@ -81,7 +81,7 @@ Until(() => World.FindAny<DungonController>() != null, 9);
 Rest();
 Shot("desk-tower-climb");
 Expect(Find($"cell{Deleted}") == null && DungonManager.Instance.CellOf(2)!.pos == new Vector3(at, 0), "players find it so");
-foreach (int disc in new[] { 2, 6, 8, 9, 13, 15, 17, 20, 22, Added })
+foreach (int disc in new[] { 2, 6, 8, 9, 13, 15, 18, 20, 22, Added })
 {
     if (DungonManager.Instance.CellOf(disc)!.IsBattle) WinBattle(Fight(disc));
     else

@@ -3,7 +3,7 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-const int All = 117, Cost = 7_293_600;                // the Tin Whistler comes with two, to be stronger than the Stargazer
+const int All = 117, Cost = 7_265_100;                // the Tin Whistler comes with two, to be stronger than the Stargazer, Brass Band and Carnival with one
 vettle.Game.Begin();
 Until(() => Find("splash/enter") != null, 3);
 var (save, tables) = (Player.instance, DataManager.Instance.csvData!);

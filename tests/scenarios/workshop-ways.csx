@@ -24,13 +24,13 @@ Step(.5);
 Expect(Card().CurrentData!.id == Pea, "rifles are open");
 
 // Short of money, he learns where there is some, and finds there and back. No step is sold twice, and none behind the last.
-save.SetDollars(1800, "gift");
+save.SetDollars(1500, "gift");
 save.SetWeaponInfo(Pea, Pea, 2);
 Come(won: 23);
 Tap("BtnWeapon");
 Step(.5);
 Expect(Card().m_guideHand.Shown, "a hand points at the step that he can pay");
-Expect(Card().why.Text.StartsWith("Its coins"), "and he reads that nothing is lost by it");
+Expect(Card().attributeValue.Text.StartsWith("10<") && Card().attributeValue.Text.Contains("[+5]") && !Card().why.Node.IsShown, "and he reads what it brings, and nothing else");
 for (int level = 1; level <= 10; level++) Core.Player.levelMedalHelper[level] = new() { ID = level, Medal = ShootPhase.Gold };
 Card().UpdateShow();
 Expect(!Card().m_guideHand.Shown, "but not while a box of the treasure waits on the map");
@@ -43,7 +43,7 @@ Step(1);
 Expect(World.FindAny<CoinsMissing>() == null, "and he sees what he has bought");
 Tap("m_updateAttribute");
 Step(3);
-Expect(World.FindAny<CoinsMissing>()!.words.Text.Contains("1800"), "he reads how many coins are missing, for as long as he likes");
+Expect(World.FindAny<CoinsMissing>()!.words.Text.Contains("1500"), "he reads how many coins are missing, for as long as he likes");
 Key("Escape");
 Step(3);
 Expect(World.FindAny<CoinsMissing>() == null && Card() != null, "and stays");
@@ -55,7 +55,7 @@ Expect(World.FindAny<WeaponLarge>() == null && Find<Label>("StageNum")!.Text.Con
 Step(.5);
 Tap("btnClose");
 Step(.7);
-save.SetDollars(6600, "gift");
+save.SetDollars(6300, "gift");
 Tap("BtnWeapon");
 Step(.5);
 Tap("m_updateAttribute");

@@ -11,18 +11,19 @@ using SkiaSharp;
 /// </summary>
 static class Photos
 {
-    const string Form = "photo 4";       // counts up when the result changes for the same models
+    const string Form = "photo 5";       // counts up when the result changes for the same models
 
     const string Replaced = "scope";        // the first one gives way to another with this step
     const int NewScope = 4;
 
     const int Width = 400, Height = 240, Sharp = 3;             // pixels of a picture of half that size, and how much finer it is taken
-    const float Line = 6.5f, Margin = 4;
-    static readonly Matrix4x4 view = Angles.Turn(0, 58, 0) is var turn
+    const float Line = 6, Rim = 6, Margin = 4;                  // a dark line, and a light one around it, so that it stands out from any ground
+    const float Bright = 2.2f;
+    static readonly Matrix4x4 view = Angles.Turn(0, 50, 0) is var turn
         ? Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateFromQuaternion(Angles.Turn(-16, 0, 0)) * Matrix4x4.CreateFromQuaternion(Angles.Turn(0, 0, 12))
         : default;
     static readonly Vector3 sun = Vector3.Normalize(new(-.45f, .8f, -.55f));
-    static readonly SKColor ink = new(0x22, 0x30, 0x5a);
+    static readonly SKColor ink = new(0x22, 0x30, 0x5a), paper = new(0xff, 0xf8, 0xe6);
 
     /// <summary>A picture of each form of a weapon: "weapons/red-fox" shows "gun-red-fox", "weapons/red-fox.2" its first two parts, too.</summary>
     public static IEnumerable<Piece> OfWeapons(IReadOnlyList<Piece> models, Store store)
@@ -48,7 +49,7 @@ static class Photos
         foreach (var (mesh, at) in models) Add(corners, mesh, at, models.Count > NewScope ? Replaced : "");
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var (at, _) in corners) (low, high) = (Vector3.Min(low, at), Vector3.Max(high, at));
-        float room = 2 * (Line + Margin), scale = MathF.Min((Width - room) / (high.X - low.X), (Height - room) / (high.Y - low.Y)) * Sharp;
+        float room = 2 * (Line + Rim + Margin), scale = MathF.Min((Width - room) / (high.X - low.X), (Height - room) / (high.Y - low.Y)) * Sharp;
         var middle = (low + high) / 2;
         using var sharp = Draw(corners, at => new((at.X - middle.X) * scale + Width * Sharp / 2f, (middle.Y - at.Y) * scale + Height * Sharp / 2f, at.Z));
         using var cut = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -75,7 +76,7 @@ static class Photos
                 var normal = Vector3.Normalize(new(v.Nx, v.Ny, v.Nz));
                 var colour = new Vector3(v.R, v.G, v.B) / 255;
                 var light = new Vector3((float)v.LightR, (float)v.LightG, (float)v.LightB) + new Vector3(2.1f, 1.85f, 1.55f) * MathF.Max(0, Vector3.Dot(normal, sun)) * (float)v.Open;
-                corners.Add((Vector3.Transform(v.Position + places[v.Part] + at, view), colour * colour * light));
+                corners.Add((Vector3.Transform(v.Position + places[v.Part] + at, view), colour * colour * light * Bright));
             }
     }
 
@@ -120,9 +121,15 @@ static class Photos
     {
         using var surface = SKSurface.Create(cut.Info);
         using var picture = SKImage.FromBitmap(cut);
-        using var dark = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(ink, SKBlendMode.SrcIn) };
-        for (int i = 0; i < 32; i++) surface.Canvas.DrawImage(picture, Line * MathF.Cos(i * MathF.Tau / 32), Line * MathF.Sin(i * MathF.Tau / 32), SKSamplingOptions.Default, dark);
+        Surround(Line + Rim, paper);
+        Surround(Line, ink);
         surface.Canvas.DrawImage(picture, 0, 0, SKSamplingOptions.Default);
         return surface.Snapshot();
+
+        void Surround(float width, SKColor colour)
+        {
+            using var paint = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn) };
+            for (int i = 0; i < 32; i++) surface.Canvas.DrawImage(picture, width * MathF.Cos(i * MathF.Tau / 32), width * MathF.Sin(i * MathF.Tau / 32), SKSamplingOptions.Default, paint);
+        }
     }
 }

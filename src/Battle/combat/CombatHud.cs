@@ -52,7 +52,7 @@ public sealed class HeadShotCtrl : Component
 /// <summary>Warns of something that goes off.</summary>
 public sealed class BlastingPromptCtrl : Component
 {
-    const float Over = .5f;
+    static readonly Vector3 onFront = new(0, -2.6f, -2.2f);     // from its top, on the side of the player
 
     public Node goRoot = null!;
 
@@ -68,7 +68,7 @@ public sealed class BlastingPromptCtrl : Component
 
     protected override void Update()
     {
-        if (blastTrans.Exists()) Node.Position = blastTrans.Position + new Vector3(0, Over, 0);
+        if (blastTrans.Exists()) Node.Position = blastTrans.Position + onFront;
     }
 
     public void OnExplode() => Node.Destroy();

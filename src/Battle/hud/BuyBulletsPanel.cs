@@ -33,7 +33,7 @@ public sealed class BuyBulletsPanel : Component
         bar.Value = (float)count / row.bulletLimit;
         bulletCountText.Text = $"+{BulletStock.Missing(row)}";
         priceText.Text = $"{BulletStock.Price(row)}";
-        tipOfRestoreSpeed.Text = Words.Of("Get 1 free bullet every {0} seconds", (int)MathF.Ceiling(BulletStock.Interval(row)));
+        tipOfRestoreSpeed.Text = Words.Of("One free shot every {0} seconds", (int)MathF.Ceiling(BulletStock.Interval(row)));
         money.Text = Global.CurrencyScaleConversion(Player.instance.dollars);
     }
 

@@ -34,6 +34,9 @@ public sealed class ObstacleInfo : Component
         forbidden.Shown = targetCtrl.promptType == TargetController.TargetPromptType.ForbidAttack;
         allowed.Shown = !forbidden.Shown;
         (why.Shown, whyFriend.Shown) = (!isFriend, isFriend);
+        var givenName = whyFriend.Find("givenName")!;
+        if (Player.instance.Companion is { } friend) givenName.Get<Label>()!.Text = friend.givenName;
+        else givenName.Shown = false;
         btn.Clicked = OnCloseExhibition;
         Core.Sound.Play("UI_TURN_OUT");
 

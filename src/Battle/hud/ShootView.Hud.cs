@@ -53,8 +53,12 @@ public sealed partial class ShootView
     void ILevelView.SpeakOf(Vector3 hit) => ringUI.Place = hit;
     void ILevelView.ShowPoints(int points, int hits, bool isCombo, Global.WeaponType weapon)
     {
-        if (boss == null) ringUI.ShowRingNum(points, hits, isCombo, weapon);
+        if (boss == null) ringUI.ShowRingNum(points, hits, isCombo, weapon, !isCombo && points > 0 && HitsBest);
     }
+
+    /// <summary>The last shot has met one target alone, where that pays most.</summary>
+    bool HitsBest => CurPlayer is { HasPistol: false, curShoot.listResults: [var hit] }
+        && targetMgr.foundTarget(CurPlayer.curRound, hit.hitCollider)?.targetCtrl?.IsBest(hit.hitScore) == true;
 
     void ILevelView.AfterBonus(Action decide) => rewardCtrl.Decide(decide);
     void ILevelView.ShowCoins(int coins) => ringUI.ShowCoins(coins);

@@ -7,7 +7,8 @@ public sealed class UIShootResult : Component
 {
     const float Read = .6f, ReadPraise = .8f, Goes = .25f;
     const float Apart = 90;                     // from the middle to where it says how many there were
-    const int Rim = 5, Middle = 15;             // points for the worst hit and for the best
+    const int Rim = 5;                          // points for the worst hit
+    const float Praise = 52, Reason = 36;       // sizes of a word
 
     static readonly Color Won = new(1, .88f, .4f), Poor = new(.96f, .92f, .8f), Best = new(1, .72f, .16f), Missed = new(.86f, .92f, 1);
 
@@ -22,15 +23,16 @@ public sealed class UIShootResult : Component
     /// <summary>What the shot has met; none: the result stands where its layout puts it.</summary>
     public Vector3? Place { get; set; }
 
-    /// <summary>Shows points, and praise for more than one target. Tells for how long.</summary>
-    public float ShowRingNum(int num, int countOfHit, bool isMakeAchievement, Global.WeaponType type)
+    /// <summary>Shows points, with praise for more than one target, or with the reason why another hit on the same target brings less. Tells for how long.</summary>
+    public float ShowRingNum(int num, int countOfHit, bool isMakeAchievement, Global.WeaponType type, bool isBest = false)
     {
         if (num < 0 && WayToPlay.Now.FriendCosts == 0) return 0;
-        bool isBest = !isMakeAchievement && num >= Middle, isPoor = !isMakeAchievement && num <= Rim;
+        bool isPoor = !isMakeAchievement && num <= Rim;
         (points.Text, points.Colour) = (num < 0 ? $"{num}" : $"+{num}", num < 0 ? Missed : isBest ? Best : isPoor ? Poor : Won);
-        achievement.Text = !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
+        achievement.Text = isBest ? Words.Of("BEST SPOT!") : !isMakeAchievement ? "" : Words.Of(countOfHit switch { 2 => "GREAT!", 3 => "WONDERFUL!", _ => "PERFECT!" });
+        achievement.Size = isBest ? Reason : Praise;
         comboCount.Text = isMakeAchievement && !WeaponKind.Of(type).Spreads ? $"x {countOfHit}" : "";
-        return Play(isMakeAchievement ? "ShootResult_achievement" : "ShootResult_Show", isBest ? 1.5f : isPoor ? .9f : 1.15f,
+        return Play(achievement.Text != "" ? "ShootResult_achievement" : "ShootResult_Show", isBest ? 1.5f : isPoor ? .9f : 1.15f,
             isMakeAchievement ? ReadPraise : Read);
     }
 

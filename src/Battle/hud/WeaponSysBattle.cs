@@ -106,7 +106,7 @@ public sealed class DynamicWeaponItem : Component
         var player = bar.view.mMediator.CurPlayer;
         zoom.Text = Words.Of("+{0}%", mWeapon.displayScopeFOV);
         points.Text = $"{RewardRandomInfo.PointsAtStart(mWeapon, player.choosenFieldID)}";
-        points.Node.Parent!.Shown = player.way.HasOwnBullets ? player.curArrow == 0 : Player.instance.IsWeaponOwn(mWeapon.id);        // as long as they count; what is lent for this level is gone after it
+        points.Node.Parent!.Shown = player is { way.HasOwnBullets: true, curArrow: 0 };           // as long as it brings them
         bool isNew = IsInHand && !tick.Shown && before == mWeapon;
         (selectedImg.Shown, tick.Shown, mask.Shown) = (IsInHand, IsInHand, false);
         if (isNew) tick.Pop();

@@ -3,15 +3,16 @@ using QV.Data;
 using QVCore;
 using vettle;
 
-/// <summary>Closes a level that was lost: it costs a heart, and offers another try while there is one left.</summary>
+/// <summary>Closes a level that was lost: it costs a heart, and offers another try. Who has no heart left gets all of them for a spot, and his try.</summary>
 public sealed class FailPanel : Component
 {
     const float HeartGoes = .6f;
 
     public Label mTextLv = null!, missing = null!;
     public Button btnRePlay = null!, btnClose = null!;
+    public SpotButton? fill;                            // in place of the first
     public Node heartPoint = null!, mTrans = null!;     // all about hearts; the hearts themselves, from left to right
-    public Label note = null!;                          // when the next one comes
+    public Label note = null!;                          // what they mean
     public Rect? panel;                                 // it is lower without them
 
     int wait;
@@ -34,20 +35,25 @@ public sealed class FailPanel : Component
         }
         else btnRePlay.Node.Shown = LoseHeart();
 
-        btnRePlay.Clicked += () => Once(() => view.mMediator.OnReplay(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level)));
+        btnRePlay.Clicked += Replay;
+        fill?.Node.Shown = !btnRePlay.Node.Shown;
+        fill?.Earned += PhysicalContrl.Refill;
+        fill?.Earned += Replay;
         btnClose.Clicked += () => Once(Callback);
+
+        void Replay() => Once(() => view.mMediator.OnReplay(() => Messenger.Broadcast(MsgType.ENTER_LEVEL, level)));
     }
 
     void Once(Action job)
     {
         btnRePlay.Usable = btnClose.Usable = false;
+        fill?.Cancel();
         job();
     }
 
-    /// <summary>He sees when the lost heart is back.</summary>
     protected override void Update()
     {
-        if (heartPoint.Shown && PhysicalContrl.SecondsLeft is var left && left != wait) (wait, note.Text) = (left, PhysicalContrl.NextHeart);
+        if (heartPoint.Shown && PhysicalContrl.SecondsLeft is var left && left != wait) (wait, note.Text) = (left, PhysicalContrl.Told);
     }
 
     /// <summary>Takes the last heart before the player's eyes. Tells whether one is left.</summary>

@@ -107,7 +107,18 @@ public sealed partial class Shooter
         protected void FireIfFree()
         {
             shooter.fDetector!.polygonDetect.Reset();
-            if (shooter.MayFire && shooter.m_transScopePos != null) Fire(shooter.m_transScopePos.Position);
+            if (!shooter.MayFire || shooter.m_transScopePos == null) return;
+            if (shooter.aimCtrl.CatchUp()) Fire(shooter.m_transScopePos.Position);
+            else shooter.Start(FireWhenThere());
+        }
+
+        /// <summary>Who lets go in the middle of a jerk hits what he has dragged to, a moment later.</summary>
+        IEnumerator<Wait> FireWhenThere()
+        {
+            Trigger.Take(Hold.Shot);
+            do yield return Wait.Step;
+            while (!shooter.aimCtrl.CatchUp());
+            Fire(shooter.m_transScopePos!.Position);
         }
 
         protected virtual void Fire(Vector3 from) => shooter.Start(shooter.Fire(from, shooter.mCurPlayer!.weaponType, shooter.ShowShot));

@@ -16,6 +16,8 @@ public sealed class AimController : Component
     const float TouchFactor = 7.05f, Sensitivity = .036f;
     const float AboveTargets = 7;               // degrees; nobody looks for anything higher up in the sky
     const float Return = .2f, Still = .02f;     // share of the way that a step brings the view back, and the angle where it is there
+    const float Share = Time.Step / Resistance_Time;            // of what is still to come, a step brings so much
+    const float There = .1f;                    // degrees from where it was dragged to, which nobody sees
 
     public Node m_aimTrans = null!, m_parentTrans = null!;      // the weapon, and who carries it
     public Node? m_3dCamera;                                    // turns with the carrier
@@ -27,8 +29,8 @@ public sealed class AimController : Component
     float kickLasts, kickLeft;                                  // seconds that a kick grows, and those until it fades, which takes as long
     Vector2 mRecoilOffset;                                      // degrees: aside a step, and up a step and second
     Vector2 mRecoilVelocity;
-    Vector2 velocity;                                           // degrees a step: pitch, yaw
-    Vector2 gains = Vector2.One;                                // of the drag, for pitch and yaw
+    Vector2 left;                                               // degrees that the finger has asked for, and that are still to come: pitch, yaw
+    Vector2 gains = Vector2.One;                                // how willingly they come
     Vector3 lastRotation;
     (Vector3 Weapon, Vector3 Body) pressed, rest;               // the angles when the finger came down, and those to which the view returns
     FloatRange pitchRange, yawRange, bodyPitch = new(-10, 10), bodyYaw = new(-20, 20);
@@ -52,7 +54,7 @@ public sealed class AimController : Component
     /// <summary>Who has pressed too early has dragged already, and sees at once where that leads.</summary>
     public void BeginTouch()
     {
-        (isTouching, isReturning, isFirst) = (true, false, true);
+        (isTouching, isReturning, isFirst, left) = (true, false, true, Vector2.Zero);
         lastRotation = Signed(m_aimTrans.LocalAngles);
         pressed = (lastRotation, Signed(m_parentTrans.LocalAngles));
     }
@@ -60,18 +62,26 @@ public sealed class AimController : Component
     public void EndTouch()
     {
         isTouching = false;
-        velocity = Vector2.Zero;
         ResetRecoilVelocity();
     }
 
-    /// <summary>While the weapon comes up, it turns a little less willingly. Only a little: who has a mouse drags as soon as he presses.</summary>
+    /// <summary>Tells whether the weapon is where the finger has dragged it before it went. If not, it turns on by a step.</summary>
+    public bool CatchUp()
+    {
+        if (left.Length() < There) return true;
+        Turn(left * Share);
+        TurnBoth();
+        return false;
+    }
+
+    /// <summary>While the weapon comes up, it turns a little later, and as far: who has a mouse drags as soon as he presses.</summary>
     public void OnPull() => gains = new(.8f, .9f);
     public void OnAim() => gains = Vector2.One;
 
     /// <summary>Looks ahead again: smoothly when the player sees it. A new aim goes on from wherever the view has got to.</summary>
     public void OnReset(bool isSeen = false)
     {
-        (isTouching, isReturning, velocity, rest) = (false, isSeen, Vector2.Zero, default);
+        (isTouching, isReturning, left, rest) = (false, isSeen, Vector2.Zero, default);
         if (isSeen) return;
         Look(Vector3.Zero, Vector3.Zero);
         foreach (var turned in (ReadOnlySpan<Node?>)[m_aimTrans, m_parentTrans, m_3dCamera]) turned?.Jump();       // or the scope would glide, and its reticle stand already
@@ -86,6 +96,9 @@ public sealed class AimController : Component
         m_parentTrans.LocalAngles = body;
         if (m_3dCamera != null) m_3dCamera.LocalAngles = body;      // both turn about one point
     }
+
+    /// <summary>Who presses while his weapon is filled aims from where he looks, so the view waits with him. A new wave wants to be seen.</summary>
+    static bool IsSameWave => !DragProcessor.Trigger.Has(Hold.Wave);
 
     void GoBack()
     {
@@ -117,23 +130,27 @@ public sealed class AimController : Component
 
     protected override void LateUpdate()
     {
-        if (isReturning) GoBack();
+        if (isReturning && !(InputHelper.IsPress && IsSameWave)) GoBack();
         if (!isTouching || curPlayer == null || !InputHelper.IsPress) return;
         Swing(isFirst ? (InputHelper.TouchPos - DragProcessor.DragStartPos).AsVector2() : Input.Touches[0].Movement);
         isFirst = false;
         Kick();
-        var body = TurnBoth();
-        if (curPlayer.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
-            Messenger.Broadcast(MsgType.GRENADE_MOVE_EFFECT, body, bodyYaw.Min, bodyYaw.Max);
+        TurnBoth();
     }
 
     /// <summary>A shotgun follows the finger. A rifle has weight, and goes on a little when the finger rests.</summary>
     void Swing(Vector2 move)
     {
         bool follows = Follows(curPlayer!.weaponType);
-        velocity = follows ? Push(move, follows) : velocity * (1 - Time.Delta / Resistance_Time) + Push(move, follows) * gains;
-        lastRotation.X += velocity.X;
-        lastRotation.Y += curPlayer.curHand == Hand.RightHand ? velocity.Y : -velocity.Y;       // the left one holds everything mirrored
+        left += Push(move, follows) / (follows ? 1 : Share);
+        Turn(follows ? left : left * gains * Share);
+    }
+
+    void Turn(Vector2 by)
+    {
+        left -= by;
+        lastRotation.X += by.X;
+        lastRotation.Y += curPlayer!.curHand == Hand.RightHand ? by.Y : -by.Y;      // the left one holds everything mirrored
     }
 
     public static bool Follows(Global.WeaponType weapon) => WeaponKind.Of(weapon).IsLight && ContrastTest.noSistance;
@@ -150,17 +167,18 @@ public sealed class AimController : Component
     public static Vector2 WayOf(Vector2 turn) =>
         turn == Vector2.Zero ? turn : turn * (turn.Length() / (Push(turn, follows: false).Length() * Resistance_Time / Time.Step));
 
-    /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn. Tells his angles.</summary>
-    Vector3 TurnBoth()
+    /// <summary>What goes beyond the weapon's range turns the player, as far as he can turn.</summary>
+    void TurnBoth()
     {
         var body = Signed(m_parentTrans.LocalAngles);
         var wanted = body + new Vector3(Beyond(lastRotation.X, pitchRange), Beyond(lastRotation.Y, yawRange), 0);
         var angles = new Vector3(Clamp(wanted.X, bodyPitch with { Min = Highest(body.X) }), Clamp(wanted.Y, bodyYaw), 0);
-        if (angles.X != wanted.X) velocity.X = 0;           // so that it comes back at once
-        if (angles.Y != wanted.Y) velocity.Y = 0;
+        if (angles.X != wanted.X) left.X = 0;               // so that it comes back at once
+        if (angles.Y != wanted.Y) left.Y = 0;
         lastRotation = new(Clamp(lastRotation.X, pitchRange), Clamp(lastRotation.Y, yawRange), lastRotation.Z);
         Look(lastRotation, angles);
-        return angles;
+        if (curPlayer!.tempWeaponType == Constants.TemporaryWeaponType.Grenade)
+            Messenger.Broadcast(MsgType.GRENADE_MOVE_EFFECT, angles, bodyYaw.Min, bodyYaw.Max);
     }
 
     /// <summary>The pitch up to which there is something to see. Who looks higher already, because a target has gone, may do so.</summary>

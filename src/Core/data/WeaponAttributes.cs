@@ -19,6 +19,10 @@ public static class WeaponAttributeData
     /// <summary>How strong a weapon is at its present upgrades.</summary>
     public static int PowerOf(int weaponID) => GetWeaponAttributeValue(weaponID, Power);
 
+    /// <summary>How strong it is with all upgrades.</summary>
+    public static int MostOf(WeaponDefine weapon) =>
+        weapon.properties is [var id, ..] ? Player.instance.GetAttributeInfo(id, Player.instance.GetAttributeInfo(id, 0).maxLevel).value : 0;
+
     /// <summary>By how many percent its steps, and so many more, shorten the time from a shot with a weapon to the next one. The first are felt most.</summary>
     public static int QuickerBy(int weaponID, int more = 0) => DataManager.Instance.csvData!.WeaponProperty.Find(row => row.ID == weaponID) is { maxLevel: > 0 and var most }
         ? (int)(QuickestBy * MathF.Sqrt(Math.Min(Player.instance.GetWeaponAttributeSumLevel(weaponID) + more, most) / (float)most)) : 0;

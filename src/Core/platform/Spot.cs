@@ -3,7 +3,7 @@ using QVCore;
 
 namespace vettle;
 
-/// <summary>A little show of a few seconds with one piece of advice. The game stands still under it.</summary>
+/// <summary>A little show of a few seconds. The game stands still under it.</summary>
 public sealed class Spot : Component
 {
     /// <summary>A show, the level in which a player meets what it is about, and what it helps with.</summary>
@@ -50,8 +50,7 @@ public sealed class Spot : Component
         Core.Sound.Play("curtain_parts");
     }
 
-    /// <summary>After a lost level the one that would have helped there; else one that he hasn't seen yet, best of all with advice that he hasn't read, or one that he
-    /// hasn't seen for the longest time.</summary>
+    /// <summary>After a lost level the one that would have helped there; else one that he hasn't seen yet, or not for the longest time.</summary>
     Show Next()
     {
         bool isInLevel = SceneName.isShootingScene(Core.GameFSM.CurScene);
@@ -59,15 +58,11 @@ public sealed class Spot : Component
         var met = shows.FindAll(s => s.Level <= level && !(s.OfHearts && !PhysicalContrl.IsShown));
         var fresh = met.Where(static s => !s.Stays).TakeLast(Fresh).ToHashSet();
         var seen = Settings.GetText(Seen).Split(' ', StringSplitOptions.RemoveEmptyEntries).ToList();
-        var next = Helping(met.FindAll(s => Place(s) != seen.LastOrDefault())) ?? met.Where(s => s.Stays || fresh.Contains(s)).MinBy(Turn)!;
+        var next = Helping(met.FindAll(s => Place(s) != seen.LastOrDefault())) ?? met.Where(s => s.Stays || fresh.Contains(s)).MinBy(s => seen.IndexOf(Place(s)))!;
         seen.Remove(Place(next));
         Settings.Set(Seen, string.Join(' ', seen.Append(Place(next)).TakeLast(shows.Count)));
         return next;
-
-        int Turn(Show show) => seen.IndexOf(Place(show)) is >= 0 and var turn ? turn : HasRead(show) ? -1 : -2;
     }
-
-    static bool HasRead(Show show) => show.View?.FindDeep("text")?.Get<Label>() is { } advice && LoadingView.Read.Contains(advice.Text);
 
     string Place(Show show) => $"{shows.IndexOf(show)}";
 

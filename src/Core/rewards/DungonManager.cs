@@ -48,12 +48,17 @@ public sealed partial class DungonManager : Singleton<DungonManager>
         else if (Player.weapons.Keys.Any(static w => Player.IsWeaponOwn(w) && !Player.GetDungonBullets().ContainsKey(w))) Player.SyncDungonOwnGun();
         if (dungonDict.Count > 0) return false;
         if (Tables.GetDungonMapByID(Player.GetDungonMapID()) is not { } map) return true;
+        int standing = Player.GetDungonStandInfoID();
         for (int id = 1; id <= map.mapContent.Count; id++)
-            if (map.mapContent[id - 1] > 0 && !Player.GetDungonBrokenCells().Contains(id) && Make(id, map.mapContent[id - 1]) is { } cell)
+        {
+            int kind = map.mapContent[id - 1];
+            if (kind == 0 && id == standing && id > 1) kind = map.mapContent[id - 2];         // the tower was rebuilt under his feet
+            if (kind > 0 && !Player.GetDungonBrokenCells().Contains(id) && Make(id, kind) is { } cell)
             {
                 dungonDict[id] = cell;
                 if (id == 1 || Player.GetDungonPassedCells().Contains(id)) cell.state = DungonCellState.Passed;
             }
+        }
         Stand();
         return true;
     }

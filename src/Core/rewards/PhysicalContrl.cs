@@ -35,8 +35,9 @@ public sealed class PhysicalContrl : Component
     /// <summary>The time to the next one in minutes and seconds; nothing when none is missing.</summary>
     public static string countDown_text => SecondsLeft is > 0 and var left ? $"{left / 60:00}:{left % 60:00}" : "";
 
-    /// <summary>The same as a sentence.</summary>
-    public static string NextHeart => countDown_text is { Length: > 0 } time ? Words.Of("Next heart in {0}", time) : "";
+    /// <summary>What hearts mean for the player now: nobody who has one is told to wait.</summary>
+    public static string Told => physicalVaule > 0
+        ? $"{Words.Of("Hearts: {0}", physicalVaule)}\n{Words.Of("Only a lost try costs a heart")}" : Words.Of("Next heart in {0}", countDown_text);
 
     static int Now => QV.Util.Utils.GetCurrentTimeUnix();
 
@@ -89,18 +90,21 @@ public sealed class PhysicalContrl : Component
 }
 
 /// <summary>
-/// Shows the hearts while one is missing, and when the next one comes. Who clicks them learns what they are for.
+/// Shows the hearts while one is missing, and when the next one comes while there is none. Who clicks them learns what they are for, or gets some.
 /// </summary>
 public sealed class CountDownPanel : Component, IClick
 {
     public Label physicalvalVaule = null!, countDownText = null!;
-    public Node counter = null!;                // all of it
+    public Node counter = null!, wait = null!;  // all of it; the clock
 
     (int Hearts, int Seconds) shown = (-1, 0);
 
     protected override void Created() => Update();
 
-    void IClick.OnClick(in PointerEvent e) => AlertTips.ShowTips($"{Words.Of("Only a lost try costs a heart")}\n{PhysicalContrl.NextHeart}");
+    void IClick.OnClick(in PointerEvent e)
+    {
+        if (StrengthGainPanel.MayEnter()) AlertTips.ShowTips(PhysicalContrl.Told);
+    }
 
     protected override void Update()
     {
@@ -108,6 +112,7 @@ public sealed class CountDownPanel : Component, IClick
         if (now == shown) return;
         shown = now;
         counter.Shown = PhysicalContrl.IsShown;
+        wait.Shown = now.physicalVaule == 0;
         countDownText.Text = PhysicalContrl.countDown_text;
         physicalvalVaule.Text = $"{now.physicalVaule}";
     }

@@ -7,12 +7,8 @@ public readonly record struct Neighbour(RankData Who, int Seconds, float Stages,
 {
     public string Name => Words.Of(Who.RankingSerNum);
 
-    /// <summary>Where he is. Before the player's first win nobody is anywhere, so it is his time for the whole course.</summary>
-    public string Place => !RankingManager.IsPlaced ? Time
-        : Stages <= 0 && Seconds > RankingManager.TrialSeconds ? Words.Of("Far behind")
-        : Words.Of(Stages > 0 ? "{0} ahead" : "{0} behind", Time);
-
-    string Time => RankingManager.ParseTimeSeconds(Seconds, hasSec: true);
+    public string Place => Stages <= 0 && Seconds > RankingManager.TrialSeconds ? Words.Of("Far behind")
+        : Words.Of(Stages > 0 ? "{0} ahead" : "{0} behind", RankingManager.ParseTimeSeconds(Seconds, hasSec: true));
 }
 
 // Who is where on the course. A rival runs evenly, so his time for the whole of it tells where he is now.
@@ -45,17 +41,18 @@ public sealed partial class RankingManager
     /// <summary>His place now, where his own earlier times don't count.</summary>
     public static int PlaceAmongRivals => 1 + Player.RankDatas.Count(static entry => !IsPlayer(entry) && entry.ConsumeTime < TimeAhead);
 
-    /// <summary>The one just before the player and the one just behind him; before his first win the two quickest. Nobody is before the first.</summary>
+    /// <summary>The one just before the player and the one just behind him; before his first win nobody is. Nobody is before the first.</summary>
     public static (Neighbour? Before, Neighbour? Behind) Beside()
     {
         var rivals = Player.RankDatas;
-        int time = IsPlaced ? TimeAhead : -1;
+        if (!IsPlaced) return default;
+        int time = TimeAhead;
         RankData? before = null;
         int passed = 0;
         for (int i = 0; i < rivals.Count; i++)                  // at each step, so it allocates nothing
         {
             if (IsPlayer(rivals[i])) continue;
-            if (rivals[i].ConsumeTime >= time && (time >= 0 || before != null)) return (Gap(before, passed), Gap(rivals[i], passed + (time < 0 ? 1 : 2)));
+            if (rivals[i].ConsumeTime >= time) return (Gap(before, passed), Gap(rivals[i], passed + 2));
             (before, passed) = (rivals[i], passed + 1);
         }
         return (Gap(before, passed), null);
@@ -64,7 +61,6 @@ public sealed partial class RankingManager
     static Neighbour? Gap(RankData? rival, int rank)
     {
         if (rival == null) return null;
-        if (!IsPlaced) return new(rival, rival.ConsumeTime, 0, rank);
         int seconds = TrialSeconds - (int)((long)rival.ConsumeTime * Compared / Stages);
         return new(rival, Math.Max(Math.Abs(seconds), 1), (float)TrialSeconds * Stages / rival.ConsumeTime - Compared, rank);
     }

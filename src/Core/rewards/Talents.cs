@@ -27,8 +27,8 @@ public static class Talents
     public static bool AreComplete => Tables.Talent.TrueForAll(static t => Player.GetTalentSkills(t.ID) >= t.maxLevel);
 
     /// <summary>
-    /// What so many steps of a talent make of something that the player knows: a wind of 2, his scope, his shotgun's pattern, the time for a heart, the
-    /// coins of his level.
+    /// What so many steps of a talent make of something that the player knows: a wind of 2, his scope, his shotgun's pattern, the time for a heart, what
+    /// his level pays more.
     /// </summary>
     public static string Makes(TalentDefine talent, int steps)
     {
@@ -40,7 +40,7 @@ public static class Talents
             2 => $"x{1 / (1 - share):0.00}",
             3 => $"x{1 + share:0.0#}",
             4 => $"{TimeSpan.FromSeconds(PhysicalContrl.Period * (1 - share)):m\\:ss}",
-            _ => $"{DailyGold.Amount * (1 + share):0}",
+            _ => $"+{DailyGold.Amount * share:0}",
         };
     }
 

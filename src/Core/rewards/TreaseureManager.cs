@@ -75,14 +75,14 @@ public static class TreaseureManager
     public static bool IsNext(int clothes) => NextFriend?.equipments.Contains(clothes) == true;
 
     /// <summary>
-    /// The box that brings the next pieces of some clothes, or one before it that takes even more. None when no treasure has any.
+    /// The box that makes the next of some clothes whole, or one before it that takes even more. None when no treasure has any.
     /// </summary>
     public static (TreasureBoxDefine Treasure, int Box)? NextFor(IEnumerable<int> clothes)
     {
         var all = DataManager.Instance.csvData!.TreasureBox.Where(static t => !IsCollectComplete(t)).OrderBy(static t => t.orderIndex).ToList();
         int theirs = all.FindIndex(t => t.treasureDropType != (int)Global.TreasureDropType.WeaponFragment && clothes.Contains(t.gunID));
         if (theirs < 0) return null;
-        return all.Take(theirs).Select(static t => (t, Boxes)).Append((all[theirs], NextBox(all[theirs]))).MaxBy(static b => CostOf(b.Item1, b.Item2) - CountOf(b.Item1));
+        return all.Take(theirs + 1).Select(static t => (t, Boxes)).MaxBy(static b => CostOf(b.t, b.Boxes) - CountOf(b.t));
     }
 
     /// <summary>Gives the player what is in a box. True when that makes a weapon whole, which is his at once.</summary>

@@ -45,11 +45,14 @@ public static class Things
     public static void ShowGrade(this Label label, WeaponDefine? weapon) =>
         (label.Text, label.Icon, label.IconSize) = ("", weapon?.GradePicture, MathF.Min(label.Rect.Width, label.Rect.Height));
 
-    /// <summary>Shows the starting points of a new weapon, and before it those of the one that the player has in use.</summary>
+    /// <summary>Shows the starting points of a new weapon and how far they can grow, and before it those of the one that the player has in use.</summary>
     public static void ShowPair(this Node pair, int mine, WeaponDefine weapon)
     {
         Show(pair.Find("mine")!, mine == weapon.id ? null : DataManager.Instance.csvData!.GetWeaponByid(mine));
         Show(pair.Find("new")!, weapon);
+        int most = WeaponAttributeData.MostOf(weapon);
+        var reach = pair.Find("new")!.Find("reach")!;
+        (reach.Shown, reach.Get<Label>()!.Text) = (most > WeaponAttributeData.PowerOf(weapon.id), Words.Of("Up to {0}", most));
 
         static void Show(Node place, WeaponDefine? weapon)
         {
@@ -67,7 +70,7 @@ public static class Things
     public static void ShowCounted(this Label label, TreasureBoxDefine treasure, int box, int coming = 0) =>
         (label.Text, label.Icon) = (TreaseureManager.FillOf(treasure, box, coming), SignOf(treasure));
 
-    /// <summary>How many medals or crowns bring the next pieces of some clothes, or which friend gets hers before that. False when they are in no treasure.</summary>
+    /// <summary>How many medals or crowns make the next of some clothes whole, or which friend gets hers before that. False when they are in no treasure.</summary>
     public static bool ShowNextFor(this Label label, ICollection<int> clothes)
     {
         if (TreaseureManager.NextFor(clothes) is not var (treasure, box)) return false;

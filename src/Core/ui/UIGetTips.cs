@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using QVCore;
+using vettle.data;
 
 namespace vettle;
 
@@ -16,15 +17,15 @@ public sealed class UIGetTips : Component
 
     public Node cell = null!;                   // copied for each
     public Node behind = null!;                 // makes way as the first one leaves
-    public Node meets = null!;                  // who a friend is whom he hasn't heard of
+    public Node meets = null!;                  // what a friend does whom he hasn't heard of
 
     int left;
 
     /// <summary>
-    /// Shows some things, and calls back when the last one has arrived. What isn't the player's own has a heading of its own, and the face of a friend
-    /// whom he meets by it.
+    /// Shows some things, and calls back when the last one has arrived. What isn't the player's own has a heading of its own, and a friend whom he meets by
+    /// it says what she does.
     /// </summary>
-    public static void Show(IReadOnlyList<Thing> things, Action? done = null, string? heading = null, Sprite? newFriend = null)
+    public static void Show(IReadOnlyList<Thing> things, Action? done = null, string? heading = null, GameMateDefine? newFriend = null)
     {
         if (things.Count > 0 && Resources.Load<Node>("UnPack/UIGetTips")?.Instantiate().Get<UIGetTips>() is { } tips)
         {
@@ -39,10 +40,11 @@ public sealed class UIGetTips : Component
     public static Vector2 PlaceOf(int index, int count, float down = Down) =>
         new(Across * (index % Columns - (Math.Min(count, Columns) - 1) / 2f), First - down * (index / Columns));
 
-    void Meet(Sprite friend)
+    void Meet(GameMateDefine friend)
     {
         meets.Shown = true;
-        meets.Find("face")!.Get<Image>()!.Sprite = friend;
+        meets.Find("sign")!.Get<Image>()!.Sprite = friend.SkillSign;
+        meets.Find("what")!.Get<Label>()!.Text = Global.GetLanguage(friend.skillDescription);
     }
 
     void Begin(IReadOnlyList<Thing> things, Action? done)

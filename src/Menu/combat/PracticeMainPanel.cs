@@ -136,7 +136,7 @@ public sealed class PracticeMainPanel : Component, IMenuScreen
         if (curWeapon is not { } gun) return;
         bool isInUse = gun.id == Player.CombatGun, isLocked = scrollView3D.CurIndex - lent >= Player.GetMaxOrderId, isForSale = NightShift.IsForSale(gun);
         weaponName.Text = Words.Of(gun.name);
-        suits.Text = gun.id == Arsenal.PepperMill ? Words.Of("Tonight you borrow the Pepper Mill.") : weaponModelList.ElementAtOrDefault(scrollView3D.CurIndex)?.Get<GunCharacter>()?.Suits ?? "";
+        suits.Text = weaponModelList.ElementAtOrDefault(scrollView3D.CurIndex)?.Get<GunCharacter>()?.Suits ?? "";
         curWepaonPrice.Text = Global.CurrencyScaleConversion(gun.price);
         task.Shown = isInUse && NightShift.IsFirst && gun.id == Arsenal.PepperMill;
         goProperty.Shown = topRight.Shown = isInUse && !task.Shown;

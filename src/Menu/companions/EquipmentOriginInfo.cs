@@ -6,7 +6,7 @@ using vettle;
 public sealed class EquipmentOriginInfo : Component
 {
     public Label equipmentName = null!, text_cur = null!, text_all = null!, descriptionText = null!;
-    public Label counted = null!;               // what it takes until more of it comes
+    public Label counted = null!;               // what it takes until it is whole
     public Image icon = null!;
     public Slider mSlider = null!;
     public Node whole = null!;                  // the tick of a piece that needs no more
@@ -33,6 +33,7 @@ public sealed class EquipmentOriginInfo : Component
         int count = Player.instance.GetEquipmentFragments(id);
         Core.Sound.Play("UI_TURN_OUT");
         equipmentName.Text = Global.GetLanguage(piece.name);
+        mSlider.Node.Shown = count > 0 && count < piece.maxFragmentCount;
         (text_cur.Text, text_all.Text) = ($"{count}", $"/{piece.maxFragmentCount}");
         mSlider.Value = (float)count / piece.maxFragmentCount;
         descriptionText.Text = Global.GetLanguage(piece.originDescription);
@@ -40,7 +41,7 @@ public sealed class EquipmentOriginInfo : Component
         var next = counted.Node.Parent!;
         next.Shown = !whole.Shown && counted.ShowNextFor([id]);
         descriptionText.Node.Shown = !whole.Shown && (RewardPath.IsKnown || !next.Shown);
-        icon.Sprite = Things.PictureOf(piece.iconName);
+        next.Find("piece")!.Get<Image>()!.Sprite = icon.Sprite = Things.PictureOf(piece.iconName);
         Node.Shown = true;
     }
 }

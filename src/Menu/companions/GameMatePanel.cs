@@ -183,13 +183,10 @@ public sealed class GameMatePanel : Component, IMenuScreen
     void SetMateInfo()
     {
         if (feast is { IsDone: false }) return;
-        int whole = pieces.Count(static piece => Player.IsSeenWhole(piece.ID));
         bool isOwn = Player.MateState(curGameMate.ID) == MateState.MateOwn;
-        if (isOwn) whole = pieces.Count;
-        else if (whole == pieces.Count) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
-        string skill = !isOwn && Before is { } before
-            ? Words.Of("Levels against the clock pay more: {0} → {1}", before.SkillAmount, curGameMate.SkillAmount) : Global.GetLanguage(curGameMate.skillDescription);
-        textCount.Text = pieces.Count == 0 ? skill : $"({whole}/{pieces.Count}) {skill}";
+        if (!isOwn && pieces.TrueForAll(static piece => Player.IsSeenWhole(piece.ID))) feast = Tween.After(GameMateCtrl.Colours, OnComplete, Node);
+        string skill = Global.GetLanguage(curGameMate.skillDescription);
+        textCount.Text = isOwn ? skill : $"{Words.Of("Dress her, and you get:")}\n{skill}";
         textCount.Colour = isOwn ? own : missing;
         sign.Sprite = curGameMate.SkillSign;
         closed.Shown = !isOwn;
@@ -201,10 +198,6 @@ public sealed class GameMatePanel : Component, IMenuScreen
         anywhere.Shown = !first.Node.Shown && !next.Shown;
         if (next.Shown) next.Find("piece")!.Get<Image>()!.Sprite = Things.PictureOf(pieces.Find(static piece => !Player.IsWhole(piece.ID))!.iconName);
     }
-
-    /// <summary>The friend in whose place she brings more coins; she gets her clothes before her.</summary>
-    GameMateDefine? Before => curGameMate.mateSkillType != (int)Global.MateSkillType.AddGoldsOutput ? null :
-        Mates.FindLast(m => m.mateSkillType == curGameMate.mateSkillType && m.orderNum < curGameMate.orderNum);
 
     /// <summary>Her last piece has its colour: she is the player's. Who has left before that is at the feast when he comes back.</summary>
     void OnComplete()

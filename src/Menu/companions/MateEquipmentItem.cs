@@ -38,6 +38,7 @@ public sealed class MateEquipmentItem : Component
         curCount = Math.Min(curCount + Player.GetTempEquipmentFragments(mateEquipment.ID), all);
         Player.ReleaseTempFragments(mateEquipment.ID);
         textCur.Text = $"{curCount}";
+        textTrans.Shown = true;
         tween?.Cancel();
         tween = Tween.To(mSlider, static s => s.Value, static (s, value) => s.Value = value, (float)curCount / all, Runs).Then(() =>
         {
@@ -51,7 +52,7 @@ public sealed class MateEquipmentItem : Component
     {
         (textCur.Text, textAll.Text) = ($"{curCount}", $"/{mateEquipment.maxFragmentCount}");
         imgCollectComplete.Shown = isComplete;
-        mSlider.Node.Shown = textTrans.Shown = !isComplete;
+        textTrans.Shown = !isComplete && curCount > 0;
         Messenger.Broadcast(MsgType.SET_MATE_EQUIPMENT, mateEquipment.ID, isComplete);
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class DungonController : Component, IMenuScreen
 {
     const float LimitOffset = 100, FirstDisc = 430, TargetScreenHeight = 1136, Scrolls = .6f, NextGlow = .08f, PinRests = .3f;
     const float CloudGrows = 60, MostPull = 150;
+    const int LastInBattle = 3;                 // talents: wind, scope and shotgun; hearts and coins come behind them
     const string Explained = "DUNGON_EXPLAINED";           // whoever comes for the first time reads how it works up here
 
     public Node sky = null!, cellTemplate = null!, tips = null!, front = null!;
@@ -19,6 +20,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     public Label textGolds = null!, textTalentPoint = null!, expiredTime = null!, dungonTips = null!, completeText = null!;
     public Button backBtn = null!, openTipsBtn = null!, closeTipsBtn = null!, closeTipsMask = null!, btnGun = null!, btnTalent = null!, closePassLevelBtn = null!;
     public Node passLvPanel = null!, crown = null!;
+    public Node talent = null!;                 // a sign for each one that he has
 
     readonly Dictionary<int, DungonCellController> cellDict = [];
     int shownTime = -1;
@@ -49,8 +51,22 @@ public sealed partial class DungonController : Component, IMenuScreen
         openTipsBtn.Clicked += () => ShowTips(true);
         closeTipsBtn.Clicked += () => ShowTips(false);
         closeTipsMask.Clicked += () => ShowTips(false);
+        ShowTalents();
         BeginStrip();
         BeginBox();
+    }
+
+    /// <summary>The talents that help him up here, where no battle costs a heart, and each pays what its card says.</summary>
+    void ShowTalents()
+    {
+        foreach (var row in DataManager.Instance.csvData!.Talent)
+        {
+            if (row.talentType > LastInBattle || Player.GetTalentSkills(row.ID) == 0) continue;
+            var sign = talent.Instantiate(talent.Parent!);
+            sign.Shown = true;
+            sign.Find("icon")!.Get<Image>()!.Sprite = Resources.Load<Sprite>($"talent-{row.talentType}");
+            sign.Find("amount")!.Get<Label>()!.Text = Words.Of(row.talentName);
+        }
     }
 
     void ShowTips(bool isShown)
@@ -197,7 +213,7 @@ public sealed partial class DungonController : Component, IMenuScreen
     void Uncover(bool isOpen)
     {
         isCovered = !isOpen;
-        foreach (var button in (ReadOnlySpan<Node>)[expiredTime.Node, backBtn.Node, openTipsBtn.Node, btnGun.Node]) button.Shown = isOpen;
+        foreach (var button in (ReadOnlySpan<Node>)[talent.Parent!, expiredTime.Node, backBtn.Node, openTipsBtn.Node, btnGun.Node]) button.Shown = isOpen;
         btnTalent.Node.Shown = isOpen && Talents.CanPay;
         cloudTrans.Node.Shown = isOpen;
         ShowWeaponContent(false);

@@ -8,6 +8,8 @@ public sealed class DungonLevelEnterPanel : Component
 {
     const float SignFrom = 160, SignDrops = .2f, SignWaits = .1f;
 
+    static readonly System.Numerics.Vector3 belowCard = new(0, -310, 0);
+
     public Label title = null!, textTargetScore = null!, shots = null!, friend = null!;
     public Image weaponShow = null!, weapon = null!;
     public Node goRewardItem = null!;
@@ -33,7 +35,10 @@ public sealed class DungonLevelEnterPanel : Component
         textTargetScore.Text = Words.Of("Score {0} to win", level.dungonCondition);
         textTargetScore.Node.Shown = prize.Shown = !(boss.Shown = box.Shown = cell.IsBoss);
         var type = isShotgun ? Global.WeaponType.Shotgun : Global.WeaponType.Riflt;
+        int held = WeaponInUse(type);
         TakeEnough(level);
+        if (WeaponInUse(type) != held && DataManager.Instance.csvData!.GetWeaponByid(held) is { } spent)
+            AlertTips.ShowTips(Words.Of("Too few shots left: {0}", Words.Of(spent.name)), belowCard, "");
         ShowShots(type);
         fill.Earned += () =>
         {

@@ -2,7 +2,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The wheel of talents: a draw sends a light round it, and where that stops the player grows. He has the talent as soon as the light runs.</summary>
+/// <summary>The wheel of talents: a spin sends a light round it, and where that stops the player grows. He has the talent as soon as the light runs.</summary>
 public sealed class TalentController : Component, IMenuScreen
 {
     const float Quick = .1f, mDuring = 2, LampsTurn = .5f, btnOffsetY = 20;
@@ -55,7 +55,7 @@ public sealed class TalentController : Component, IMenuScreen
         havePonit.Text = $"{player.GetTalentPoint()}";
         bool isPoor = !Talents.CanPay && !Talents.AreComplete;
         (costPoint.Text, noCash.Text) = ($"{Talents.Cost}", $"{player.GetTalentPoint()}/{Talents.Cost}");
-        word.Text = Words.Of(isPoor ? "TO THE TOWER" : "DRAW");
+        word.Text = Words.Of(isPoor ? "TO THE TOWER" : "SPIN");
         noCashTips.Shown = btnArrow.Shown = moreCash.Shown = isPoor;
         rule.Shown = !isPoor && draws == 0;
         drawCount.Node.Shown = draws > 0;
@@ -147,7 +147,7 @@ public sealed class TalentController : Component, IMenuScreen
     }
 }
 
-/// <summary>A talent on the wheel, with what it does: pale before its first draw, then with how much it does.</summary>
+/// <summary>A talent on the wheel, with what it does: pale before its first spin, then with how much it does.</summary>
 public sealed class TalentSkillController : Component
 {
     public Image icon = null!;
@@ -160,12 +160,8 @@ public sealed class TalentSkillController : Component
     /// <summary>As it was last shown.</summary>
     public int Level { get; private set; }
 
-    int Percent => Row.increaseParam * Level;
-
-    /// <summary>What it does now.</summary>
-    public string Description => Says(Level);
-
-    string Says(int level) => string.Format(Global.GetLanguage(Row.talentInfo), Row.increaseParam * level);
+    /// <summary>What its number counts.</summary>
+    public string Description => Global.GetLanguage(Row.talentInfo);
 
     public void InitData(TalentDefine row)
     {
@@ -180,9 +176,9 @@ public sealed class TalentSkillController : Component
         Level = Player.instance.GetTalentSkills(Row.ID);
         unlearnt.Shown = Level == 0;
         amount.Node.Shown = Level > 0;
-        amount.Text = Words.Of("{0}%", Percent);
+        amount.Text = Talents.Makes(Row, Level);
         icon.Colour = Color.White.WithAlpha(Level > 0 ? 1 : .5f);
-        tips.Text = Level == 0 ? Says(1) : Level < Row.maxLevel ? $"{Description}\n[{Global.GetLanguage(43004)} +{Row.increaseParam * (Level + 1)}%]" : Description;
+        tips.Text = Level < Row.maxLevel ? $"{Description}\n[{Global.GetLanguage(43004)} {Talents.Makes(Row, Level + 1)}]" : Description;
     }
 
     /// <summary>In the middle of the wheel.</summary>

@@ -104,11 +104,11 @@ public sealed class GameView : Component, IMenuScreen
         var things = new List<UIGetTips.Thing>();
         var friend = UIManager.UIGetItems.Values.Select(FriendOf).Distinct().ToList() is [var only] ? only : null;
         bool isNew = friend != null && friend.equipments.Sum(Player.instance.GetEquipmentFragments) <= UIManager.UIGetItems.Values.Sum(static i => i.count);
-        foreach (var item in UIManager.UIGetItems.Values)
-            if (ThingOf(item) is { } thing) things.Add(isNew ? thing with { Friend = null } : thing);
+        if (isNew) things.Add(new(Picture(friend!.iconName), 1, uiBookMarkPanel.BtnMate, Kit.Green));          // she herself
+        else foreach (var item in UIManager.UIGetItems.Values) if (ThingOf(item) is { } thing) things.Add(thing);
         UIManager.UIGetItems.Clear();
         UIGetTips.Show(things, UIManager.OnItemsGetComplete,
-            friend == null ? null : Words.Of(isNew ? "MEET {0}!" : "FOR {0}!", friend.givenName.ToUpperInvariant()), isNew ? Picture(friend?.iconName) : null);
+            friend == null ? null : Words.Of(isNew ? "MEET {0}!" : "FOR {0}!", friend.givenName.ToUpperInvariant()), isNew ? friend : null);
     }
 
     /// <summary>Who gets it, if it is a piece of clothes.</summary>

@@ -1,17 +1,16 @@
-using System.Numerics;
 using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>How far the player has come: a post at every fifth stage, a way that fills up to it, and a pin that hops there.</summary>
+/// <summary>How far the player has come: a post at every fifth stage, a way that fills up to it, and a green flag on the last one that he has passed.</summary>
 public sealed class RankMapCtrl : Component
 {
     const int Leg = 5;                          // stages from one post to the next
-    const float Seconds = .5f, Hop = 70;
+    const float Seconds = .5f;
 
     static readonly float[] mSliderConfig = [0, .2f, .5f, .8f, 1];
 
-    static int seen;                            // the post at which he last saw the pin
+    static int seen;                            // the post that he had passed when he last looked
 
     public Node goFlag = null!, goMial = null!, goCurPos = null!, mPointTrans = null!;
     public Image mImgSlider = null!;
@@ -25,17 +24,11 @@ public sealed class RankMapCtrl : Component
         int post = Math.Clamp(Player.instance.RankingLv / Leg, 0, mSliderConfig.Length - 1), from = Math.Min(seen, post);
         seen = post;
         (goFlag.Shown, goMial.Shown) = (!RankingManager.IsFinished, RankingManager.IsFinished);
-        Tween.CancelAll(goCurPos);
-        Put(from, from, 0);
+        (goCurPos.Shown, goCurPos.Position) = (post > 0 && !RankingManager.IsFinished, mPointTrans.Children[post].Position);
+        Tween.CancelAll(mImgSlider.Node);
+        mImgSlider.Amount = mSliderConfig[from];
         if (post == from) return;
         Core.Sound.Play("fills");
-        Tween.Number(0, 1, Seconds, k => Put(from, post, k), goCurPos).With(Easing.OutQuad);
-    }
-
-    void Put(int from, int to, float share)
-    {
-        mImgSlider.Amount = float.Lerp(mSliderConfig[from], mSliderConfig[to], share);
-        var (start, end) = (mPointTrans.Children[from].Position, mPointTrans.Children[to].Position);
-        goCurPos.Position = Vector3.Lerp(start, end, share) + Vector3.UnitY * (Hop * 4 * share * (1 - share));
+        Tween.Number(mSliderConfig[from], mSliderConfig[post], Seconds, share => mImgSlider.Amount = share, mImgSlider.Node).With(Easing.OutQuad);
     }
 }

@@ -11,7 +11,6 @@ public sealed class RankingLevelEnter : Component
     public SpotButton btnAd = null!;
     public Label targetScore = null!, textTime = null!, lvSerNum = null!;
     public Node goEnterInfo = null!, goPowerInfo = null!;
-    public Node runs = null!, clock = null!;    // how his clock runs, and what it says from the first stage on
 
     int stageId, serNum, curConsumeTime = -1;
 
@@ -52,7 +51,6 @@ public sealed class RankingLevelEnter : Component
     {
         if (RankingManager.TrialSeconds == curConsumeTime) return;
         curConsumeTime = RankingManager.TrialSeconds;
-        (runs.Shown, clock.Shown) = (curConsumeTime == 0, curConsumeTime > 0);
         textTime.Text = RankingManager.ParseTimeSeconds(curConsumeTime, hasSec: true);
     }
 

@@ -91,9 +91,9 @@ public sealed class RankingPanel : Component, IMenuScreen
         (int Trial, int Left, int Hearts, int Wait) now =
             (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
-        runsOn.Text = !RankingManager.IsFinished ? Words.Of("Only runs while you play")
+        runsOn.Text = !RankingManager.IsFinished ? Words.Of("Your clock only runs while you play")
             : RankingManager.PrizeOf(Player.RankingOrder) > 0 ? Words.Of("Your prize comes when the race ends") : "";
-        if (now.Trial != shown.Trial) textTimeConsuming.Text = now.Trial == 0 ? Words.Of("20 stages, one clock") : RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
+        if (now.Trial != shown.Trial) textTimeConsuming.Text = now.Trial == 0 ? Words.Of("Win 20 stages fast") : RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
         if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
         if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = now.Wait > 0 ? $"{now.Hearts}  {Words.Of("+1 in {0}", PhysicalContrl.countDown_text)}" : $"{now.Hearts}";
         shown = now;

@@ -2,13 +2,13 @@ using System.Numerics;
 using Engine;
 using vettle;
 
-/// <summary>The one just before the player and the one just behind him, as they run: in words, and on the course where there is one.</summary>
+/// <summary>The one just before the player and the one just behind him, as they run: in words, and on the course.</summary>
 public sealed class RivalsNearby : Component
 {
     const float Apart = .8f, InSight = 4, Edge = .55f;     // stages: nobody hides the sign of the player's own, runs out of sight or off the island
 
     public RaceRival before = null!, behind = null!;
-    public Node? places, flagBefore, flagBehind;        // the stages, and who runs over them
+    public Node places = null!, flagBefore = null!, flagBehind = null!;        // the stages, and who runs over them
 
     (Neighbour?, Neighbour?) shown;
 
@@ -23,24 +23,21 @@ public sealed class RivalsNearby : Component
     void Show((Neighbour? Before, Neighbour? Behind) now)
     {
         shown = now;
-        if (places == null && !RankingManager.IsPlaced) now = (null, null);      // in the list they stand beside the player's own place
-        if (now.Before == null && RankingManager.IsPlaced) before.ShowLead();
-        else before.Show(now.Before);
+        before.Show(now.Before);
         behind.Show(now.Behind);
         Run(flagBefore, now.Before, 1);
         Run(flagBehind, now.Behind, -1);
     }
 
-    void Run(Node? runner, Neighbour? rival, int side)
+    void Run(Node runner, Neighbour? rival, int side)
     {
-        if (runner == null) return;
-        runner.Shown = rival != null && RankingManager.IsPlaced && !RankingManager.IsFinished;
+        runner.Shown = rival != null && !RankingManager.IsFinished;
         if (!runner.Shown) return;
         runner.Find("flag")!.Get<Image>()!.Sprite = RankingManager.FlagOf(rival!.Value.Who.Country);
         float stage = Player.instance.RankingLv + side * Math.Clamp(side * rival.Value.Stages, Apart, InSight);
         stage = Math.Clamp(stage, -Edge, RankingManager.Stages - 1 + Edge);
         int from = Math.Clamp((int)MathF.Floor(stage), 0, RankingManager.Stages - 2);
-        runner.Position = Vector3.Lerp(places!.Children[from].Position, places.Children[from + 1].Position, stage - from);
+        runner.Position = Vector3.Lerp(places.Children[from].Position, places.Children[from + 1].Position, stage - from);
     }
 }
 
@@ -57,14 +54,5 @@ public sealed class RaceRival : Component
         if (rival is not { } near) return;
         flag.Sprite = RankingManager.FlagOf(near.Who.Country);
         (name.Text, place.Text, rank.Text) = (near.Name, near.Place, $"{near.Rank}");
-        place.Icon = RankingManager.IsPlaced ? null : Resources.Load<Sprite>("stopwatch");
-    }
-
-    /// <summary>Nobody is before the player: he has this place himself.</summary>
-    public void ShowLead()
-    {
-        Node.Shown = true;
-        flag.Sprite = RankingManager.FlagOf(Player.instance.MRankData?.Country ?? "");
-        (name.Text, place.Text, place.Icon, rank.Text) = (Words.Of("You lead!"), Words.Of("Nobody is ahead"), null, "1");
     }
 }

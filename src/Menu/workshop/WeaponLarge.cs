@@ -9,21 +9,20 @@ public sealed class WeaponLarge : Component
     public enum WeaponState { Unlock, CanEquipped, Equipped }
     public enum GuideType { LeftArrow, RightArrow, UpdateButton, EquipButton }
 
-    const float Runs = .5f, Swells = 1.06f, Steps = 76;         // the height of the row of steps
+    const float Runs = .5f, Swells = 1.06f;
+    const float Steps = 46, Line = 34;          // the height of the row of steps, and of the line above it
 
     static readonly Color tooMuch = new(1, 0, 0);
     static readonly Vector3 BelowName = new(0, 262, 0);
 
     public Node card = null!;                   // all of it
-    public Node facts = null!;                  // in which ways this weapon is better than others, besides its points
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
-    public Label why = null!;                   // what is good about paying for them, or how many his weapon in use has
+    public Label why = null!;                   // says of another weapon how many points the one in use has
     public Label payable = null!;               // says how many coins are missing
     public Label pieces = null!;                // that he has of a weapon for shows
-    public Label pace = null!;                  // how much sooner than at first its next shot comes
-    public Label gain = null!, quicker = null!; // fly from a new part to the points, and to that
+    public Label gain = null!;                  // flies from the weapon to its points
+    public Node feast = null!;                  // leaps from them
     public Image m_levelImage = null!;
-    public Label grade = null!;                 // says what it means
     public Button m_updateAttribute = null!, m_equipmentButton = null!, m_goto_Button = null!, m_leftArrow_Button = null!, m_rightArrow_Button = null!;
     public SpotButton adIcon = null!;           // in place of the price, when a show pays the step
     public Node equipedObj = null!, attributeInfo = null!, progressList = null!, m_guideHand = null!;
@@ -33,6 +32,7 @@ public sealed class WeaponLarge : Component
     float left, right;                          // where buttons stand that are not alone
     float height;                               // of the panel with all that it can show
     int points;                                 // that are shown
+    Vector3 begins;                             // where what a step brings leaves the weapon
     Tween? tweenCor;
 
     /// <summary>Another weapon is shown, or this one has changed. Tells from which side it comes.</summary>
@@ -53,7 +53,7 @@ public sealed class WeaponLarge : Component
     protected override void Created()
     {
         (left, right) = (equipedObj.LocalPosition.X, m_updateAttribute.Node.LocalPosition.X);
-        height = attributeInfo.Rect!.Height;
+        (height, begins) = (attributeInfo.Rect!.Height, gain.Node.LocalPosition);
         m_leftArrow_Button.Clicked += () => Page(-1);
         m_rightArrow_Button.Clicked += () => Page(1);
         m_levelImage.Get<Button>()!.Clicked += () => AlertTips.ShowTips(Words.Of("Class {0} of 6: the higher, the stronger", CurrentData!.grade + 1), BelowName, "UI_TURN_OUT");
@@ -78,12 +78,10 @@ public sealed class WeaponLarge : Component
     {
         if (CurrentData is not { } weapon) return;
         tweenCor?.Cancel();
-        gain.Node.Shown = quicker.Node.Shown = false;
+        gain.Node.Shown = false;
         attributeInfo.LocalScale = Vector3.One;
         weaponName.Text = Words.Of(weapon.name);
         m_levelImage.Sprite = weapon.GradePicture;
-        grade.Text = Words.Of("Class {0} of 6", weapon.grade + 1);
-        facts.ShowFacts(weapon);
         m_leftArrow_Button.Node.Shown = weaponDataIndex > 0;
         m_rightArrow_Button.Node.Shown = weaponDataIndex < weaponDataArray[weaponType].Count - 1;
         bool isOwn = Player.IsWeaponOwn(weapon.id), isForSale = Payment.IsForSale(weapon);
@@ -103,15 +101,12 @@ public sealed class WeaponLarge : Component
         var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(weapon.id, id) + ahead);
         attributeSlider.Value = now.maxLevel > 0 ? (float)now.level / now.maxLevel : 0;
         int next = isOwn ? Player.GetAttributeInfo(id, Math.Min(now.level + 1, now.maxLevel)).value : now.value;
-        attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> → {next}</color>";
-        int sooner = WeaponAttributeData.QuickerBy(weapon.id), then = WeaponAttributeData.QuickerBy(weapon.id, 1);
-        string faster = sooner == then ? $"{sooner}" : $"{sooner}<color=#2c8a1c> → {then}</color>";
-        (pace.Node.Shown, pace.Text) = (isOwn, Words.Of("Reloads {0}% faster", faster));
+        attributeValue.Text = next == now.value ? $"{now.value}" : $"{now.value}<color=#00ff00> [+{next - now.value}]</color>";
         startBar.Show(points = now.value, next, weapon.weaponType);
-        why.Text = Player.IsWeaponInUse(weapon.id) ? Words.Of(Payment.IsPaidBack(weapon) ? "Its coins come back with a better weapon." : "Every new level on the map starts with these points.")
-            : Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon)));
+        bool isInUse = Player.IsWeaponInUse(weapon.id);
+        (why.Node.Shown, why.Text) = (!isInUse, Words.Of("With the weapon you use now: {0}", WeaponAttributeData.PowerOf(WeaponAttributeData.InUseFor(weapon))));
         attributeSlider.Node.Shown = progressList.Shown = isOwn;
-        attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, isOwn ? height : height - Steps));
+        attributeInfo.Rect!.SizeFrom(new(.5f, 0), new(attributeInfo.Rect.Width, height - (isOwn ? 0 : Steps) - (isInUse ? Line : 0)));
         var parts = DataManager.Instance.csvData!.WeaponPart.FindAll(p => p.weaponID == weapon.id);
         for (int i = 0; i < progressList.Children.Count; i++)
         {
@@ -128,10 +123,10 @@ public sealed class WeaponLarge : Component
         var now = Player.GetAttributeInfo(id, Player.GetAttributeUpdateInfo(CurrentData.id, id));
         tweenCor?.Cancel();
         UpdateInsufficientGold();
-        var part = progressList.Children[now.level - 1].Position;
-        Fly(gain, $"+{now.value - points}", part, attributeValue.Node);
-        int sooner = WeaponAttributeData.QuickerBy(CurrentData.id) - WeaponAttributeData.QuickerBy(CurrentData.id, -1);
-        Fly(quicker, Words.Of("+{0}%", sooner), (part + pace.Node.Position) / 2, pace.Node);
+        Tween.CancelAll(gain.Node);
+        gain.Text = $"+{now.value - points}";
+        (gain.Node.LocalPosition, gain.Node.LocalScale, gain.Node.Shown) = (begins, Vector3.One, true);
+        gain.Node.FlyTo(attributeValue.Node);
         var (steps, start, better) = (attributeSlider.Value, startBar.now.Value, startBar.next.Value);
         tweenCor = Tween.Number(0, 1, Runs, share =>
         {
@@ -141,16 +136,9 @@ public sealed class WeaponLarge : Component
         {
             UpdateShow();
             attributeInfo.Bump(Swells);
+            feast.Burst();
             arrived();
         });
-
-        static void Fly(Label word, string text, Vector3 from, Node goal)
-        {
-            Tween.CancelAll(word.Node);
-            word.Text = text;
-            (word.Node.Position, word.Node.LocalScale, word.Node.Shown) = (from, Vector3.One, true);
-            word.Node.FlyTo(goal);
-        }
     }
 
     // ---------------------------------------------------------------- what can be done with it

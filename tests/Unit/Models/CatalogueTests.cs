@@ -53,8 +53,9 @@ public sealed class CatalogueTests
     [Fact]
     public void The_same_recipe_gives_the_same_model_whatever_is_built_beside_it()
     {
-        var alone = All().ToDictionary(m => m.Name, m => m.Make().Key());
-        Parallel.ForEach(All().Reverse(), m => Assert.Equal(alone[m.Name], m.Make().Key()));
+        var first = new ConcurrentDictionary<string, string>();
+        Parallel.ForEach(All(), m => first[m.Name] = m.Make().Key());
+        Parallel.ForEach(All().Reverse(), m => Assert.Equal(first[m.Name], m.Make().Key()));        // beside others
     }
 
     [Fact]

@@ -68,7 +68,7 @@ public sealed class DungonTests : FreshWorld
             if (round <= 10) Assert.Equal(round, Player.GetDungonMapID());
             else Assert.InRange(Player.GetDungonMapID(), 5, 10);
             Assert.Equal((1, DungonRefreshTime), (Player.GetDungonStandInfoID(), TimeLeft));
-            Assert.Equal([2, 3, 4], In(DungonCellState.Select));
+            Assert.Equal([2, 4], In(DungonCellState.Select));
             Assert.Equal([5, 6, 7, 8], In(DungonCellState.CanSee));
             while (isFinished && In(DungonCellState.Select) is [var next, ..]) Take(tower, next);
             Assert.Equal(isFinished, IsPassFinalBoss());
@@ -105,8 +105,9 @@ public sealed class DungonTests : FreshWorld
             {
                 var info = tables.GetDungonInfoByID(at.Stand)!;
                 int[] broken = [.. at.Broken.Union(info.brokenNumber).Order()];
-                int[] next = [.. info.openNumber.Where(id => id <= row.mapContent.Count && !broken.Contains(id))];
+                int[] next = [.. info.openNumber.Where(id => id <= row.mapContent.Count && row.mapContent[id - 1] > 0 && !broken.Contains(id))];
                 Assert.True(next.Length > 0 || at.Stand == row.mapContent.Count, $"map {map} ends at disc {at.Stand}");
+                Assert.Distinct(next.Select(id => tables.GetDungonKindsByID(row.mapContent[id - 1])!.dungonType));
                 if ((at.Stand - 2) % 7 < 3 && at.Stand > 1) Assert.Contains(next, Fills);
                 if (seen.Add($"{at.Stand} {string.Join(' ', broken)}")) foreach (int id in next) open.Push((id, broken));
             }
@@ -121,18 +122,30 @@ public sealed class DungonTests : FreshWorld
         tower.BuildDungon(refresh: true);
         tower.FinishBattleLevelCell(9);                 // out of reach
         Assert.Equal(1, Player.GetDungonStandInfoID());
-        tower.FinishBattleLevelCell(3);
-        tower.FinishBattleLevelCell(3);
-        Assert.Equal([3], Player.GetDungonPassedCells());
-        Assert.Equal([2, 4], Player.GetDungonBrokenCells());
+        tower.FinishBattleLevelCell(4);
+        tower.FinishBattleLevelCell(4);
+        Assert.Equal([4], Player.GetDungonPassedCells());
+        Assert.Equal([2, 3], Player.GetDungonBrokenCells());
         foreach (var later in (DungonManager[])[tower, new()])
         {
             later.BuildDungon(refresh: false);
             Assert.Null(later.CellOf(2));
-            Assert.Equal((DungonCellState.Passed, DungonCellState.Stand), (later.CellOf(1)!.state, later.CellOf(3)!.state));
-            Assert.Equal([5, 6, 7], later.GetDungonDict.Where(c => c.state == DungonCellState.Select).Select(c => c.infoID));
+            Assert.Equal((DungonCellState.Passed, DungonCellState.Stand), (later.CellOf(1)!.state, later.CellOf(4)!.state));
+            Assert.Equal([6, 7], later.GetDungonDict.Where(c => c.state == DungonCellState.Select).Select(c => c.infoID));
             Assert.All(later.GetDungonDict.Where(c => c is { state: DungonCellState.Select, IsBattle: true }), c => Assert.True(c.levelID > 500));
         }
+    }
+
+    [Fact]
+    public void WhoStandsOnADiscThatNewTablesLackGoesOnFromThere()
+    {
+        tower.BuildDungon(refresh: true);
+        Player.SetDungonStandInfoID(3);
+        Player.SetDungonPassedCells(3);
+        foreach (int broken in (int[])[2, 4]) Player.SetDungonBrokenCells(broken);
+        DungonManager later = new();
+        later.BuildDungon(refresh: false);
+        Assert.Equal([5, 6, 7], later.GetDungonDict.Where(c => c.state == DungonCellState.Select).Select(c => c.infoID));
     }
 
     [Fact]
@@ -220,7 +233,7 @@ public sealed class DungonTests : FreshWorld
         Assert.Equal(4, offer.Distinct().Count());
         Player.SetWeaponOwn(offer[0].id);
         Assert.Equal(offer.Skip(1), GetRewardWeapons(6));
-        tower.FinishBattleLevelCell(3);
+        tower.FinishBattleLevelCell(4);
         tower.FinishGunFactoryCell(offer[1].id, 6);
         Assert.Equal(10, BulletsOf(offer[1].id));
         Assert.False(Player.IsWeaponOwn(offer[1].id));

@@ -21,7 +21,7 @@ Check("at first");
 Shot("tower-first");
 
 // a battle that he leaves: what he has fired is gone, and he is back on the tower
-var shooter = Fight(3);
+var shooter = Fight(4);
 Aim(Bunch(shooter), within: .1f);
 Release();
 Step(2);
@@ -31,16 +31,16 @@ Tap("again");
 Until(() => Scenes.Current.Name == "Game", 9);
 Expect(World.FindAny<DungonController>() == null, "the tower doesn't come between");
 shooter = Begin();
-Expect(Core.Player.param.cellIndex == 3 && BulletsOf(23) == 9, "it begins again on the same disc, with the bullet gone");
+Expect(Core.Player.param.cellIndex == 4 && BulletsOf(23) == 9, "it begins again on the same disc, with the bullet gone");
 Key("Escape");
 Step(1);
 Tap("leave");
 Until(() => World.FindAny<DungonController>() != null, 9);
 Check("after a battle that was left");
 
-WinBattle(Fight(3));
+WinBattle(Fight(4));
 Rest();
-Check("with the shotgun", 600, 10, 3);
+Check("with the shotgun", 600, 10, 4);
 Expect(BulletsOf(23) is > 0 and < 9 && BulletsOf(1) == 10, "the shotgun has fired, and the rifle has not");
 
 // a factory
@@ -53,17 +53,25 @@ Step(.3);
 Tap("btnGet");
 Step(1.5);
 Rest();
-Check("after the factory", 0, 0, 3, 6);
+Check("after the factory", 0, 0, 4, 6);
 Expect(player.GetDungonBullets().Keys.Except(carried).ToArray() is [var borrowed] && BulletsOf(borrowed) == 10 && !player.IsWeaponOwn(borrowed), "he has borrowed a weapon, and doesn't own it");
+
+// nearly empty it is set aside, and he is told so
+player.SetDungonBullet(borrowed, 9);
+Tap("cell8/openBtn");
+Step(.5);
+Expect(AlertTips.IsShown && WeaponInUse(Global.WeaponType.Riflt) != borrowed, "he knows why he will hold another one");
+Key("Escape");
+Step(.6);
 
 // the first boss takes more bullets than any rifle has left
 foreach (int rifle in Carried(Global.WeaponType.Riflt).ToArray()) player.SetDungonBullet(rifle, 7);
 WinBattle(Fight(8));
 Expect(player.DungonAdCount > 0, "a film has filled the rifle");
-Check("the box is still shut", 600, 10, 3, 6, 8);
+Check("the box is still shut", 600, 10, 4, 6, 8);
 OpenBox();
 Rest();
-Check("after the first box", 750, 20, 3, 6, 8);
+Check("after the first box", 750, 20, 4, 6, 8);
 Expect(player.GetFragmentCounts(31) + player.GetFragmentCounts(38) == 3, "there were three pieces of a weapon in it");
 
 WinBattle(Fight(9));
@@ -73,12 +81,12 @@ Step(1);
 Tap("btnGet");
 Step(2);
 Rest();
-Check("after the bullet box", 600, 10, 3, 6, 8, 9, 13);
+Check("after the bullet box", 600, 10, 4, 6, 8, 9, 13);
 Expect(player.GetDungonBullets().Values.All(spent => spent == 0), "all weapons are full");
 WinBattle(Fight(15));
 OpenBox();
 Rest();
-WinBattle(Fight(17));
+WinBattle(Fight(18));
 Rest();
 Tap("cell20/openBtn");
 Step(1);
@@ -89,7 +97,7 @@ OpenBox();
 Until(() => Find("closePassLevelBtn") != null, 9);
 Step(1.5);
 Shot("tower-done");
-Check("at the top", 3 * 600 + 2 * 750, 3 * 10 + 2 * 20, 3, 6, 8, 9, 13, 15, 17, 20, 22);
+Check("at the top", 3 * 600 + 2 * 750, 3 * 10 + 2 * 20, 4, 6, 8, 9, 13, 15, 18, 20, 22);
 Tap("closePassLevelBtn");
 Until(() => World.FindAny<MapView>() != null, 5);
 Keep("coins", coins);

@@ -44,7 +44,8 @@ Node OpenRace(int won, string time, string left, int hearts, int place = 0)
     }
     if (won < 20) screen.Find("content")!.Children[won + 1].Order = 20;
     int post = won / 5;
-    screen.Find("goCurPos")!.Position = screen.Find("course/mPointTrans")!.Children[post].Position;
+    screen.Find("course/goCurPos")!.Position = screen.Find("course/mPointTrans")!.Children[post].Position;
+    See(screen, "course/goCurPos", post is > 0 and < 4);
     screen.Find("course/mImgSlider")!.Get<Image>()!.Amount = new[] { 0, .2f, .5f, .8f, 1 }[post];
     See(screen, "course/goFlag", won < 20); See(screen, "course/goMial", won == 20);
     Say(screen, "clock/textTimeConsuming", time); Say(screen, "end/textEndTime", left);

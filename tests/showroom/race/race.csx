@@ -56,11 +56,11 @@ if (On("list"))
 if (On("cards"))
 {
     var card = Open("Prefabs/UI/RankingLeveLEnter");
-    Say(card, "panel/stage/lvSerNum", "8"); Say(card, "panel/goal/targetScore", "Score 105 to win"); Say(card, "panel/clock/told/textTime", "1h 12min 48s");
+    Say(card, "panel/stage/lvSerNum", "8"); Say(card, "panel/goal/targetScore", "Score 105 to win"); Say(card, "panel/clock/textTime", "1h 12min 48s");
     Stretch(card);
     Take("card", card);
     card = Open("Prefabs/UI/RankingLeveLEnter");
-    Say(card, "panel/stage/lvSerNum", "14"); Say(card, "panel/goal/targetScore", "Score 125 to win"); Say(card, "panel/clock/told/textTime", "2d 03h 04min 05s");
+    Say(card, "panel/stage/lvSerNum", "14"); Say(card, "panel/goal/targetScore", "Score 125 to win"); Say(card, "panel/clock/textTime", "2d 03h 04min 05s");
     card.Find("panel/gun/gunImg")!.Get<Image>()!.Sprite = Resources.Load<Sprite>("shotgun");
     See(card, "panel/goEnterInfo", false); See(card, "panel/goPowerInfo", true);
     Stretch(card);

@@ -1,0 +1,25 @@
+// The best part of a target says so beside its points. Where a target pays the same everywhere, its middle says nothing.
+#load "../showroom/battle.csx"
+using System.Numerics;
+using vettle;
+
+(string Model, bool IsEdge, string Says)[] shots =
+[
+    ("stand_circle", false, "BEST SPOT! +15"), ("stand_circle", true, " +5"), ("plate_1", false, " +10"), ("target_small_pole1", false, " +15"),
+    ("bottle1", false, "BEST SPOT! +15"), ("bottle1", true, " +10"), ("dummy_1", false, "BEST SPOT! +15"),
+];
+var (shooter, manager) = Fight(string.Join('&', shots.Select((_, i) => i + 1)), [.. shots.Select((s, i) => Put(i + 1, s.Model, i * 4 - 12, 6 + i % 3 * 3, 50))]);
+(shooter.mCurPlayer!.initedArrowCnt, tables.GetChallengeDataByID(Stage)!.Condition) = (99, [900, 901, 902]);
+var result = World.FindAny<UIShootResult>()!;
+for (int i = 0; i < shots.Length; i++)
+{
+    Until(() => shooter is { Status: Shooter.Shoot_Status.Idle, isFillingBullet: false, bulletFlying: false } && !result.said.Shown, 12);
+    var target = manager.targets.Find(t => t.m_targetData.ID == i + 1)!;
+    var parts = target.targetCtrl!.colliders.OrderBy(static p => p.score);
+    var part = (shots[i].IsEdge ? parts.First() : parts.Last()).collider.Bounds;
+    Aim(new Node("part", target.transCenter) { Position = part.Centre + new Vector3(shots[i].IsEdge ? .42f * part.Size.X : 0, 0, 0) });
+    Release();
+    Until(() => result.said.Shown, 4);
+    string says = $"{result.achievement.Text} {result.points.Text}";
+    Expect(says == shots[i].Says, $"{shots[i]}: {says}");
+}
