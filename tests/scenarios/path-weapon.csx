@@ -45,12 +45,14 @@ Used(Own);
 
 // What he has paid for steps comes back if he takes the better one, once, and the old one keeps them.
 player.SetWeaponInfo(Own, Own, 0);
-player.SetDollars(3600, "gift");
-Expect(Payment.Improve(DataManager.Instance.csvData!.GetWeaponByid(Own)!) && Payment.Improve(DataManager.Instance.csvData!.GetWeaponByid(Own)!), "two steps for all that he has");
-foreach (var (button, back) in new[] { ("btnKeep", 0), ("btnGet", 3600), ("btnGet", 0) })
+var rifle = DataManager.Instance.csvData!.GetWeaponByid(Own)!;
+int paid = 2 * rifle.price;
+player.SetDollars(paid, "gift");
+Expect(Payment.Improve(rifle) && Payment.Improve(rifle) && player.dollars == 0, "two steps for all that he has");
+foreach (var (button, back) in new[] { ("btnKeep", 0), ("btnGet", paid), ("btnGet", 0) })
 {
     Win();
-    Expect(World.FindAny<RewardWeaponPanel>()!.triedModel.Text.Contains("3600") == (Payment.PaidFor(Own) > 0), "he reads what comes back");
+    Expect(World.FindAny<RewardWeaponPanel>()!.triedModel.Text.Contains($"{paid}") == (Payment.PaidFor(Own) > 0), "he reads what comes back");
     int coins = player.dollars + UIManager.TempCoins;
     Tap(button);
     Step(2);
