@@ -196,7 +196,9 @@ public sealed class GameMatePanel : Component, IMenuScreen
         first.Node.Shown = !isHers && first.ShowNextFor(curGameMate.equipments);
         next.Shown = isHers && next.Find("counted")!.Get<Label>()!.ShowNextFor(curGameMate.equipments);
         anywhere.Shown = !first.Node.Shown && !next.Shown;
-        if (next.Shown) next.Find("piece")!.Get<Image>()!.Sprite = Things.PictureOf(pieces.Find(static piece => !Player.IsWhole(piece.ID))!.iconName);
+        if (!next.Shown) return;
+        next.Find("what")!.Get<Label>()!.Text = Words.Of(TreaseureManager.IsWaiting ? "Open your boxes on the map" : "Gold counts as three medals");
+        next.Find("piece")!.Get<Image>()!.Sprite = Things.PictureOf(pieces.Find(static piece => !Player.IsWhole(piece.ID))!.iconName);
     }
 
     /// <summary>Her last piece has its colour: she is the player's. Who has left before that is at the feast when he comes back.</summary>

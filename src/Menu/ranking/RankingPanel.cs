@@ -210,11 +210,17 @@ public sealed class RankingLvItem : Component
 /// <summary>The way from the map to the race. It needs tabs of its own: none of the three leads there, and so none of them may stay chosen.</summary>
 public sealed class RankingDoor : Component
 {
+    const string Entered = "RACE_ENTERED";
+
+    public Node hint = null!;                   // until he has been there
+
     protected override void Created()
     {
         Node.Shown = UIBookMarkPanel.Current is { IsOpenLeaderboard: true };
+        hint.Shown = !Settings.Has(Entered);
         Get<Button>()!.Clicked += static () =>
         {
+            Settings.Set(Entered, 1);
             UIBookMarkPanel.Current?.Leave();
             UIBookMarkPanel.ComeBack(UIBtnType.BtnLeaderboard);
         };

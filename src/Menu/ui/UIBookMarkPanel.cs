@@ -84,6 +84,10 @@ public sealed class UIBookMarkPanel : Component
         ShowLocks();
     }
 
+    /// <summary>This level has opened the race or the tower, which he hasn't seen on the map yet.</summary>
+    public static bool HasOpened(int level) => level == Highest &&
+        (level == LEADERBOARD_OPEN_LEVEL && ContrastTest.IsOpenRanking && HasScreen(Race) || level == DUNGEON_OPEN_LEVEL && DungonDoor.IsOpen);
+
     static string Range => ContrastTest.IsNoStab ? "UnPack/GameRootNew2" : "UnPack/GameRootNew";
     static string Weapons => ContrastTest.IsWeaponLevelUp ? Workshop : ContrastTest.IsNoStab ? OldBackpack : Backpack;
 
