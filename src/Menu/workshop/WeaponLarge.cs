@@ -13,7 +13,7 @@ public sealed class WeaponLarge : Component
     const float Steps = 46, Line = 34;          // the height of the row of steps, and of the line above it
 
     static readonly Color tooMuch = new(1, 0, 0);
-    static readonly Vector3 BelowName = new(0, 262, 0);
+    static readonly Vector3 BelowName = new(0, 262, 0), OnStage = new(0, -44, 0);
 
     public Node card = null!;                   // all of it
     public Label weaponName = null!, attributeValue = null!, m_cost = null!, word = null!, lockTips = null!;
@@ -137,6 +137,7 @@ public sealed class WeaponLarge : Component
             UpdateShow();
             attributeInfo.Bump(Swells);
             feast.Burst();
+            if (WeaponAttributeData.QuickerBy(CurrentData.id) is > 0 and var quicker) AlertTips.ShowTips(Words.Of("Reloads {0}% faster", quicker), OnStage, "");
             arrived();
         });
     }
