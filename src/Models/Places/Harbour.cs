@@ -41,11 +41,12 @@ static class Harbour
     static void Pier(Site f)
     {
         var random = new Random(2);
-        string[] boards = ["#d3b48a", "#c9a87c", "#dabd95"];
+        string[] boards = ["#d3b48a", "#b8946a", "#e2c8a2"];
+        f.Solid.Add(Box(3.3f, .04f, 11.4f, 0).Move(.05f, -.05f, -8).Paint(Walnut));      // dark between the boards
         for (int i = 0; i < 36; i++)
         {
             float width = 3.5f + .12f * random.NextSingle(), x = .1f * random.NextSingle(), yaw = random.Next(-1, 2) * .5f;
-            f.At(x, 0, -2.4f - i * .32f, () => Box(width, .09f, .30f, .02f).Wood(boards[i % 3], .55f), yaw);
+            f.At(x, 0, -2.4f - i * .32f, () => Box(width, .09f, .27f, .02f).Paint(boards[i % 3], roughness: .55f), yaw);
         }
         for (int i = 0; i < 5; i++)
         {

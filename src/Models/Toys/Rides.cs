@@ -27,8 +27,7 @@ static class Rides
             .Paint(Teal).Mirror();
         var toy = new Toy().Part("stand", "", P(0, 0, 0), stand).Part("wheel", "stand", P(0, 0, 0),
             Ringlet(Radius * .62f, .035f, 40, 6).Paint(Cream).Add(Ringlet(Radius * .98f, .03f, 48, 6).Paint("#8fc7c1")).Move(0, 0, -.13f),
-            Lathe(24, .03f, (0, -.25f), (.17f, -.25f), (.17f, .05f), (0, .05f)).Turn(0, 90).Paint(Oak),
-            Star(.13f, .05f).Move(0, 0, .07f).Paint(Sun));
+            Lathe(24, .03f, (0, -.25f), (.17f, -.25f), (.17f, .05f), (0, .05f)).Turn(0, 90).Paint(Teal));
         for (int i = 0; i < Spokes; i++)
         {
             float a = i * MathF.Tau / Spokes;

@@ -12,7 +12,7 @@ static class Shows
         new("revolving-stage", Kind.Hanging, Stage),
     ];
 
-    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Foam = "#5fb4cf", Deep = "#24658c";
+    const string Shade = "#5fa8a6", Pale = "#8fc7c1", Dark = "#42627a", Foam = "#5fb4cf";
 
     // ---------------------------------------------------------------- the windmill
 
@@ -59,7 +59,9 @@ static class Shows
         var cabin = Box(.5f, .2f, .3f, .03f).Wood(Oak).Add(Box(.58f, .05f, .38f, .015f).Move(0, .12f, 0).Paint(Pale));
         var hull = Cut(side, .46f, .05f, .06f).Paint(Shade).Add(Cut(rail, .49f, .02f, .02f).Paint(Cream), cabin.Move(-.42f, .34f, 0),
             Mast().Move(.1f, 0, 0));
-        return new Toy().Part("sea", "", P(0, 0, 0), Waves(0, Foam).Move(0, -.06f, .32f), Waves(2, Deep).Move(0, .03f, -.32f))
+        return new Toy().Part("sea", "", P(0, 0, 0), Waves(7).Move(0, -.06f, .32f), Waves(5).Move(0, .03f, -.32f))
+            .Part("legs", "sea", P(0, 0, 0), Limb(P(.75f, -.5f, 0), P(.75f, -4, 0), .06f, .07f, 8).Mirror()
+                .Add(Box(2.6f, .08f, .8f, .02f).Move(0, -.5f, 0)).Wood(Oak))
             .Part("ship", "sea", P(0, 0, 0), hull)
             .Part("mast", "ship", P(.1f, 1.3f, .06f)).Part("1", "ship", P(-.32f, .06f, .25f)).Part("2", "ship", P(.38f, .06f, .25f));
     }
@@ -76,13 +78,16 @@ static class Shows
         return poles.Add(ropes, flag, Ball(.045f, 10).Move(0, top + .02f, 0).Metal(Brass));
     }
 
-    static Solid Waves(float phase, string colour)
+    /// <summary>Waves of a stage: a painted board with white crests.</summary>
+    static Solid Waves(int crests)
     {
-        const float half = 1.25f;
-        const int steps = 40;
-        var crest = Enumerable.Range(0, steps + 1)
-            .Select(k => new Vector2(half - k * 2 * half / steps, .04f * MathF.Sin(k * .63f + phase)));
-        return Cut([new(-half, -.45f), new(half, -.45f), .. crest], .05f, .015f).Paint(colour);
+        const int steps = 8;
+        const float wide = .357f;
+        float half = crests * wide / 2;
+        Vector3[] crest = [.. Enumerable.Range(0, crests * steps + 1)
+            .Select(k => P(half - k * wide / steps, .08f * MathF.Abs(MathF.Sin(k * MathF.PI / steps)) - .06f, .02f))];
+        return Cut([new(-half, -.45f), new(half, -.45f), .. crest.Select(q => new Vector2(q.X, q.Y))], .05f, .015f).Paint(Foam)
+            .Add(Tube(.022f, .022f, 6, 1, crest).Paint(Snow));
     }
 
     // ---------------------------------------------------------------- shutters
