@@ -15,7 +15,7 @@ public sealed class Face : Component
 
     const float Aside = .16f;                   // how far eyes go to one side, in shares of half their width
 
-    const float Shut = .3f;                     // below that, only the lids of his model are left
+    const float Shut = .6f;                     // from there on, only the lids of his model are left
 
     /// <summary>How far eyes are open, by seconds: they are shut tight, open wide, and laugh.</summary>
     static readonly (float At, float Open)[] giggle =
