@@ -23,11 +23,12 @@ public abstract class Chapter
     /// <summary>The happy line of a closed eye. It lies just below the surface of the open one, and shows as soon as that is gone.</summary>
     static Solid Lid(float x, float y, float z)
     {
+        const float far = .84f;                 // where eyes with the fewest corners are flattest, in shares of round ones
         float thick = .11f * x;
         return Tube(thick, thick, 6, 1, [.. Enumerable.Range(-3, 7).Select(static i => i / 3f).Select(k =>
         {
-            var at = new Vector2(k * .72f, .3f - .45f * k * k);         // in shares of the eye
-            return P(at.X * x, at.Y * y, MathF.Sqrt(1 - at.LengthSquared()) * z - 1.4f * thick);
+            var at = new Vector2(k * .64f, .3f - .42f * k * k);         // in shares of the eye
+            return P(at.X * x, at.Y * y, MathF.Sqrt(far * far - at.LengthSquared()) * z - thick);
         })]).Paint(Ink);
     }
 
