@@ -17,7 +17,20 @@ public abstract class Chapter
             .Select(static t => (Chapter)Activator.CreateInstance(t)!)];
 
     /// <summary>Two eyes that look at the player, each with a spark of light.</summary>
-    protected static Solid Eyes(float apart, float size) => OneEye(size).Move(apart, 0, 0).Mirror().Blinks();
+    protected static Solid Eyes(float apart, float size) => OneEye(size).Move(apart, 0, 0).Mirror().Blinks()
+        .Add(Lid(size, size * 1.2f, size * .5f).Move(apart, 0, 0).Mirror());
+
+    /// <summary>The happy line of a closed eye. It lies just below the surface of the open one, and shows as soon as that is gone.</summary>
+    static Solid Lid(float x, float y, float z)
+    {
+        const float far = .84f;                 // where eyes with the fewest corners are flattest, in shares of round ones
+        float thick = .11f * x;
+        return Tube(thick, thick, 6, 1, [.. Enumerable.Range(-3, 7).Select(static i => i / 3f).Select(k =>
+        {
+            var at = new Vector2(k * .64f, .3f - .42f * k * k);         // in shares of the eye
+            return P(at.X * x, at.Y * y, MathF.Sqrt(far * far - at.LengthSquared()) * z - thick);
+        })]).Paint(Ink);
+    }
 
     protected static Solid OneEye(float size) => Egg(size, size * 1.2f, size * .5f, 18).Paint(Snow)
         .Add(Drop(size * .55f, size * .7f, size * .3f).Move(-size * .15f, -size * .1f, size * .36f).Gloss(Ink, .25f),
@@ -38,7 +51,8 @@ public abstract class Chapter
             eyes.Add(Egg(.34f * apart, .42f * apart, .12f * apart, 22).Move(side * apart / 2, 0, 0).Paint(Snow),
                 Drop(.17f * apart, .2f * apart, .06f * apart).Move((side * .5f + look * .14f) * apart, -.04f * apart, .1f * apart)
                 .Paint(Ink));
-            face.Add(Egg(.16f * apart, .11f * apart, .05f * apart, 14).Move(side * .86f * apart, -.52f * apart, 0).Paint(Cheek));
+            face.Add(Lid(.34f * apart, .42f * apart, .12f * apart).Move(side * apart / 2, 0, 0),
+                Egg(.16f * apart, .11f * apart, .05f * apart, 14).Move(side * .86f * apart, -.52f * apart, 0).Paint(Cheek));
         }
         return face.Add(eyes.Blinks());
     }

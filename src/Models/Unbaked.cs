@@ -33,7 +33,7 @@ public sealed class Unbaked(Model model, Toy toy)
     {
         var pose = model.Open?.Invoke(toy) ?? new Pose();
         var lit = toy.Posed(pose);
-        Bake.Light(lit, model.Kind == Kind.Thing ? Plate(lit.Bounds().Low.Y) : null, model.Settings);
+        Bake.Light(lit, model.Kind == Kind.Thing ? Plate(lit.Bounds().Low.Y) : null, model.Settings, q => toy.IsEyes(q.Part));
 
         // The light was found in an open attitude and travels back with the parts.
         var back = toy.Place(pose);

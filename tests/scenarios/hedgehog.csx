@@ -13,7 +13,7 @@ Step(.1);
 Expect(Find("cord1") == null && Find("cord2") != null && Find("cord8") != null, "its cord is gone, and the others hold");
 Expect(balloon.m_objShape.IsShown, "what flies off is still seen");
 
-// Who has gold and has seen enough sees his saved shots take the last balloons, and the hedgehog land on his feet before the result comes.
+// Who has gold and has seen enough sees his saved shots take the last balloons, and the hedgehog plump down and smile before the result comes.
 var battle = TargetManager.Instance(null)!.mediator;
 battle.AddPoints(85);
 Until(() => shooter is { isStopShoot: false, isFillingBullet: false, bulletFlying: false }, 5);
@@ -27,4 +27,5 @@ Tap("enough(Clone)");
 Until(() => hedgehog.IsFalling, 3);
 Until(() => !hedgehog.IsFalling, 4);
 Expect(!IsOver() && hedgehog.Node.Position.Y < height - 1, "he has landed, and nothing hides him");
+Expect(hedgehog.body.Find("smile") is { IsShown: true } && hedgehog.body.Find("mouth") is { IsShown: false }, "he takes it with a smile");
 Until(IsOver, 1);

@@ -12,12 +12,13 @@ var eyes = hippo.Find("eyes-hippo")!;
 Aim(new Node("brow") { LocalPosition = new(0, 13.5f, 28) }, within: .05f, letsGo: true);
 Release();
 Until(() => eyes.LocalScale.Y < .2f, 5);
+Expect(!eyes.IsShown, "only lids are left of closed eyes");
 Until(() => hippo.LocalScale.Y < .5f, 5);
 Until(() => hippo.LocalScale == Vector3.One && shooter is { bulletFlying: false, isStopShoot: false }, 6);
 Expect(shooter.mCurPlayer!.curScore == 0, "it pays nothing");
 Expect(World.FindAny<UIShootResult>()!.points.Text != "MISS", "and nobody else says what has become of the shot");
 Until(() => hippo.LocalPosition.Y < -.2f, 6);           // it bathes on
-Expect(eyes.LocalScale == Vector3.One, "and sees where it does");
+Expect(eyes.IsShown && eyes.LocalScale == Vector3.One, "and sees where it does");
 
 // It looks after a bottle that it has lost.
 float ahead = eyes.LocalPosition.X;

@@ -28,12 +28,13 @@ public sealed class HedgehogFlight : Chapter
             }
         s.Add(Egg(.16f, .13f, .2f, 20).Move(0, -.12f, .42f).Felt(skin, .2f), Ball(.09f, 18).Move(0, -.07f, .62f).Gloss(Ink, .25f),
             Eyes(.2f, .12f).Move(0, .1f, .37f), Egg(.095f, .06f, .03f, 14).Move(.34f, -.12f, .34f).Mirror().Paint(Cheek),
-            Egg(.09f, .06f, .05f, 14).Move(0, -.31f, .41f).Paint("#7d4450"),
             Egg(.12f, .13f, .06f, 18).Move(.38f, .36f, .18f).Mirror().Felt(skin, .2f),
             Band(.34f, .44f, -.56f, -.46f).Size(1, 1, .76f).Felt(Teal),
             Box(.13f, .3f, .05f, .02f).Turn(0, 0, -12).Move(.2f, -.64f, .34f).Felt(Teal),
             Egg(.42f, .36f, .32f, 28).Move(0, -.74f, .02f).Felt(skin, .2f));
-        var toy = new Toy().Part("hedgehog", "", P(0, 0, 0), s).Part("spikes", "hedgehog", middle, coat.Move(-middle));
+        var toy = new Toy().Part("hedgehog", "", P(0, 0, 0), s).Part("spikes", "hedgehog", middle, coat.Move(-middle))
+            .Part("mouth", "hedgehog", P(0, -.31f, .41f), Egg(.09f, .06f, .05f, 14).Paint("#7d4450"))
+            .Part("smile", "hedgehog", P(0, -.27f, .43f), Smile(.15f, .08f, .02f));          // for later
         foreach (int x in new[] { -1, 1 })
         {
             var fist = P(x * .9f, .06f, .3f);

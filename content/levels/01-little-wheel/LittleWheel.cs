@@ -81,7 +81,8 @@ public sealed class LittleWheel : Chapter
         var head = Egg(.3f, .32f, .28f, 26).Move(0, .26f, .04f).Paint(skin).Add(Eyes(.11f, .07f).Move(0, .33f, .29f),
             Egg(.05f, .045f, .05f, 12).Move(0, .24f, .33f).Paint("#dba283"),
             Egg(.2f, .07f, .2f, 16).Move(0, .56f, .02f).Paint("#5a3f35"));
-        s.Add(Limb(P(.2f, 1, 0), P(.25f, .56f, 0), .21f, .18f, 16).Mirror().Paint(suit), Limb(P(.25f, .56f, 0), P(.3f, .16f, 0), .155f, .12f, 16).Mirror().Paint(skin),
+        s.Add(Lathe(32, .04f, (0, .7f), (.2f, .72f), (.38f, .84f), (.4f, 1.04f), (0, 1.04f)).Size(1, 1, .6f).Paint(suit),       // all that the belt shows when it falls
+            Limb(P(.2f, .8f, 0), P(.25f, .56f, 0), .225f, .18f, 16).Mirror().Paint(suit), Limb(P(.25f, .56f, 0), P(.3f, .16f, 0), .155f, .12f, 16).Mirror().Paint(skin),
             Egg(.15f, .09f, .22f, 16).Move(.31f, .08f, .06f).Mirror().Paint("#5a3f35"));
         s.Add(Limb(P(.44f, 1.96f, 0), P(.82f, 2.24f, .02f), .15f, .15f, 16)
             .Add(Egg(.19f, .16f, .16f, 18).Turn(0, 0, 36).Move(.66f, 2.16f, .03f),

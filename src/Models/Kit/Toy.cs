@@ -12,6 +12,7 @@ public sealed record Joint(string Name, int Parent, Vector3 At);
 public sealed class Toy
 {
     const int MostJoints = 32;
+    const string EyesOf = "eyes-";
 
     readonly Dictionary<string, int> numbers = [];
     readonly Dictionary<int, int> looks = [];           // pairs of eyes in each part
@@ -77,12 +78,15 @@ public sealed class Toy
             foreach (ref var q in corners) if (q.Part == (Solid.Eye | i)) (low, high) = (Vector3.Min(low, q.At), Vector3.Max(high, q.At));
             if (low.X > high.X) continue;
             var (middle, part) = ((low + high) / 2, (byte)Joints.Count);
-            Part("eyes-" + Joints[i].Name, Joints[i].Name, middle);
+            Part(EyesOf + Joints[i].Name, Joints[i].Name, middle);
             foreach (ref var q in corners) if (q.Part == (Solid.Eye | i)) (q.Part, q.At) = (part, q.At - middle);
         }
         foreach (ref var q in corners) q.Part = (byte)(q.Part & ~Solid.Eye);
         return this;
     }
+
+    /// <summary>Whether a part is a pair of eyes that can be closed.</summary>
+    internal bool IsEyes(int part) => part < Joints.Count && Joints[part].Name.StartsWith(EyesOf, StringComparison.Ordinal);
 
     /// <summary>The whole toy in another size.</summary>
     public Toy Grow(float size)

@@ -38,12 +38,15 @@ public static class Bake
 
     static readonly Bundle[] bundles = Bundle.Of(directions);
 
-    /// <summary>Gives every corner its light; edges are split where light changes along them. What stands around gets none.</summary>
-    public static void Light(Solid solid, Solid? around, in BakeSettings settings)
+    /// <summary>
+    /// Gives every corner its light; edges are split where light changes along them. What stands around gets none, and what comes and goes
+    /// leaves no shade.
+    /// </summary>
+    public static void Light(Solid solid, Solid? around, in BakeSettings settings, Predicate<Corner>? comesAndGoes = null)
     {
         var s = settings;
         if (s.Coarsest > 0) solid.Refine(p => s.Coarsest * s.Scale(p));
-        var scene = new Scene(solid, around, s);
+        var scene = new Scene(solid, around, s, comesAndGoes);
         for (int round = 0; ; round++)
         {
             scene.Learn(from q in solid.Corners select (q.At, q.Normal));
@@ -150,13 +153,14 @@ public static class Bake
         readonly Vector3[] skies;               // in each direction
         readonly Dictionary<(Vector3, Vector3), Vector4> known = [];
 
-        public Scene(Solid solid, Solid? around, BakeSettings settings)
+        public Scene(Solid solid, Solid? around, BakeSettings settings, Predicate<Corner>? comesAndGoes)
         {
             s = settings;
             skies = [.. directions.Select(settings.Look.SkyAt)];
             var clear = solid.Copy();
+            if (comesAndGoes != null) clear.Corners.RemoveAll(comesAndGoes);
             if (around != null) clear.Add(around);
-            clear.Corners.RemoveAll(q => q.Surface == Surface.Glass);
+            clear.Corners.RemoveAll(static q => q.Surface == Surface.Glass);
             var corners = clear.Corners;
             rays = new(CollectionsMarshal.AsSpan(corners));
             normals = new Vector3[clear.Triangles];

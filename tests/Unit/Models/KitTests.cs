@@ -86,6 +86,20 @@ public sealed class KitTests
         Assert.Equal(16, AreaOf(floor), 3);
     }
 
+    [Fact]
+    public void Eyes_that_can_be_closed_leave_no_shade_on_the_face()
+    {
+        float Open(bool blinks)
+        {
+            var eye = Solid.Box(.4f, .1f, .4f).Move(0, .1f, 0).Paint(Palette.Snow);
+            var face = Solid.Grid(8, 8, (i, j) => (new(i / 4f - 1, 0, 1 - j / 4f), new(i, j)), flip: false).Smooth().Paint(Palette.Cream);
+            Toy toy = new Toy().Part("head", "", default, face, blinks ? eye.Blinks() : eye).FreeEyes();
+            new Unbaked(new("face", Kind.Hanging, () => toy), toy).Finish();
+            return toy.Body.Corners.Where(static q => q.At.Y == 0 && q.Normal.Y > .9f && q.Part == 0).MinBy(static q => q.At.Length()).Light.W;
+        }
+        Assert.True(Open(blinks: true) > .95f && Open(blinks: false) < .5f, $"{Open(blinks: true)} where eyes were, {Open(blinks: false)} under what stays");
+    }
+
     static int Count(Solid s, Func<Vector3, bool> inside) =>
         s.Corners.Chunk(3).Count(t => inside((t[0].At + t[1].At + t[2].At) / 3));
 

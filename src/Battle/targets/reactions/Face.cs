@@ -15,9 +15,11 @@ public sealed class Face : Component
 
     const float Aside = .16f;                   // how far eyes go to one side, in shares of half their width
 
+    const float Shut = .6f;                     // from there on, only the lids of his model are left
+
     /// <summary>How far eyes are open, by seconds: they are shut tight, open wide, and laugh.</summary>
     static readonly (float At, float Open)[] giggle =
-        [(0, 1), (.06f, .1f), (.42f, .1f), (.55f, 1.15f), (.75f, 1.1f), (.85f, .3f), (1, .55f), (1.15f, .25f), (1.3f, .55f), (1.45f, .25f), (1.6f, .5f), (1.8f, 1)];
+        [(0, 1), (.06f, .1f), (.42f, .1f), (.52f, 1.15f), (.72f, 1.1f), (.8f, .1f), (1.7f, .1f), (1.8f, 1)];
 
     /// <summary>The same for whoever looks after something: he blinks twice, most likely when the player is back to see it.</summary>
     static readonly (float At, float Open)[] wonder =
@@ -70,6 +72,7 @@ public sealed class Face : Component
             foreach (var (node, home, wide) in eyes)
             {
                 node.LocalScale = new(1, open, 1);
+                node.Shown = open > Shut;
                 var way = after is { } goal ? node.Parent!.ToLocal(goal) - home : default;
                 float far = new Vector2(way.X, way.Y).Length();
                 node.LocalPosition = far > wide / 8 ? home + new Vector3(way.X, way.Y, 0) * (aside * wide / 2 / far) : home;

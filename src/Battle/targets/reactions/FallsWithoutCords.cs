@@ -1,14 +1,15 @@
 using Engine;
 using vettle;
 
-/// <summary>Whom balloons carry on cords sinks a little with each that bursts, and falls with the last one: onto the ground, and on his feet.</summary>
+/// <summary>Whom balloons carry on cords sinks a little with each that bursts, and falls with the last one: onto the ground, and on his bottom. A clip "lands" beside this tells how he takes it.</summary>
 public sealed class FallsWithoutCords : Component
 {
-    const float Gravity = 26, Hangs = .25f, Springs = .5f;          // for a moment he doesn't notice
+    const float Gravity = 26, Hangs = .25f;     // for a moment he doesn't notice
+    const float Sits = 82;                      // degrees that his legs are turned ahead
     const float Looks = 1;                      // seconds, at whoever did it
     const float Sinks = .22f, Dips = .6f;       // with each balloon, within so many seconds
 
-    public float Feet;                         // below his own place
+    public float Bottom;                        // below his own place
     public Node body = null!;                   // which the cords hang on
 
     Node[] cords = [];
@@ -40,18 +41,14 @@ public sealed class FallsWithoutCords : Component
         On = false;
         Node.Get<ClipPlayer>()?.Stop();
         if (!Physics.Ray(Node.Position, -System.Numerics.Vector3.UnitY, 99, out var ground, Layers.Mask("Ground"))) return;
-        float way = MathF.Max(Node.Position.Y - Feet * Node.WorldScale.Y - ground.Point.Y, 0), seconds = MathF.Sqrt(2 * way / Gravity);
+        float way = MathF.Max(Node.Position.Y - Bottom * Node.WorldScale.Y - ground.Point.Y, 0), seconds = MathF.Sqrt(2 * way / Gravity);
         IsFalling = true;
         foreach (var leg in body.Children.Where(static c => c.Name.StartsWith("leg", StringComparison.Ordinal)))
-            leg.TurnTo(System.Numerics.Quaternion.Identity, Hangs);           // he stands on them, however he has kicked
+            leg.TurnTo(Angles.Turn(Sits, 0, 0), Hangs);             // out of his way, however he has kicked
         Tween.After(Hangs + seconds + Looks, () => IsFalling = false, Node);
         Tween.After(Hangs, () => Node.RiseTo(Node.Position.Y - way, seconds).With(Easing.InQuad).Then(() =>
         {
-            Tween.Number(0, 1, Springs, k =>
-            {
-                float flat = .22f * MathF.Exp(-4 * k) * MathF.Cos(3 * MathF.PI * k) * (1 - k);
-                Node.LocalScale = new(1 + flat / 2, 1 - flat, 1 + flat / 2);
-            }, Node);
+            Node.Get<ClipPlayer>()?.Play("lands");
             body.Get<Face>()?.Laugh();
         }), Node);
     }
