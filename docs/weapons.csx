@@ -40,6 +40,7 @@ Until(() => World.FindAny<Shooter>() != null, 8);
 Step(.2);
 var shooter = World.FindAny<Shooter>()!;
 shooter.mCurPlayer ??= new();
+foreach (var root in World.Roots) if (root.Get<Canvas>() is { InScene: false }) root.Shown = false;         // nothing lies over them
 foreach (var weapon in weapons)
     foreach (var (name, steps) in Forms(weapon))
     {
@@ -51,7 +52,7 @@ foreach (var weapon in weapons)
         Step(1.2);
         Shot($"rest-{weapon.id}-{name}");
         shooter.armCtrl.PlayShowPartAnim(null);
-        Step(1.18);
+        Until(() => shooter.armCtrl._anim!["ShootingShow"]!.Speed < 0, 2);
         Shot($"show-{weapon.id}-{name}");
         Step(1);
     }
