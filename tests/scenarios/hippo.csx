@@ -16,7 +16,7 @@ Expect(!eyes.IsShown, "only lids are left of closed eyes");
 Until(() => hippo.LocalScale.Y < .5f, 5);
 Until(() => hippo.LocalScale == Vector3.One && shooter is { bulletFlying: false, isStopShoot: false }, 6);
 Expect(shooter.mCurPlayer!.curScore == 0, "it pays nothing");
-Expect(World.FindAny<UIShootResult>()!.points.Text != "MISS", "and nobody else says what has become of the shot");
+Expect(World.FindAny<UIShootResult>()!.points.Text == "MISS", "and it is told so");
 Until(() => hippo.LocalPosition.Y < -.2f, 6);           // it bathes on
 Expect(eyes.IsShown && eyes.LocalScale == Vector3.One, "and sees where it does");
 

@@ -29,9 +29,12 @@ public sealed class HeadShotCtrl : Component
     const float timer = 2.5f;
 
     public Label headShotCount = null!;
+    public Label brings = null!;                // what each of them pays
     public Node point = null!;
 
     float curTime;
+
+    protected override void Created() => brings.Text = $"+{NightShift.PerHat}";
 
     public void OnHeadShot(PlayerInfo CurPlayer)
     {

@@ -95,6 +95,8 @@ public sealed partial class ShootView
             enough.Clicked += end;
             int told = Settings.GetInt(ToldOfCoins);
             enough.Node.Find("why")?.Shown = told < TellsOfCoins;
+            int saved = Payment.OfShot(ShootPhase.Gold);
+            enough.Node.Find("why/words")!.Get<Label>()!.Text = Words.Of("Gold is yours! A hit pays {0} coins, a shot left {1}.", ShootMediator.HitPays * saved, saved);
             if (told < TellsOfCoins) Settings.Set(ToldOfCoins, told + 1);
             Core.Sound.Play("UI_TURN_OUT");
         }

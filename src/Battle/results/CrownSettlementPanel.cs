@@ -23,6 +23,9 @@ public sealed class CrownSettlementPanel : SettlePanel
         go_energy.Get<Label>()!.Text = Words.Of("Doubles: {0}", param.combo);
         var friend = go_heart.Get<Label>()!;
         friend.ShowCompanion();
+        int crowns = QVCore.Core.Player.levelMedalHelper.Values.Count(static medal => medal.Medal == ShootPhase.Crown);
+        if (crowns > 1 && TreaseureManager.GetFirstTreasure() is { exchangeType: not (int)Global.TreasureExchangeType.Crown })
+            friend.Text = Words.Of("Crowns: {0}. They open boxes later.", crowns);          // how one is won he knows by then
         if (param.isForgiven) friend.Text = Words.Of("{0} forgives you!", Player.instance.Companion!.givenName);
         score.Text = $"{param.score}";
         Core.Sound.Play("fanfare_crown");

@@ -127,7 +127,7 @@ public sealed partial class ShootMediator
     /// <summary>The level's key can still be had by the next shot.</summary>
     bool PigIsLeft => CurPlayer is { way.HasMedals: true, IsTimed: false, ShotsLeft: > 0 } && baseView.shooter.PigInSight != null;
 
-    const int HitPays = 2;                      // as much as so many saved shots
+    internal const int HitPays = 2;                      // as much as so many saved shots
 
     bool hasEnough;                             // he doesn't want to go on
     ShootPhase earlier;                         // the medal of an earlier day

@@ -151,7 +151,7 @@ public sealed partial class ShootMediator
 
     void ShowMiss(bool isSad)
     {
-        if (CurPlayer.curShoot?.end?.GetAbove<Face>() == null) view?.ShowMiss();         // who has a face answers for himself
+        view?.ShowMiss();
         if (isSad) return;
         foreach (var friend in Targets.FoundObstacleTarget(CurPlayer.curRound)) friend.aniPlayer?.MissAction();
     }

@@ -19,7 +19,7 @@ public sealed class DungonDoor : Component
         Node.Shown = IsOpen;
         if (!IsOpen) return;
         Update();
-        if (Settings.Has(Unlocked)) return;
+        if (Settings.Has(Unlocked) || TreaseureManager.IsWaiting) return;          // one hand at a time
         Settings.Set(Unlocked, 1);
         hint.Shown = true;
     }

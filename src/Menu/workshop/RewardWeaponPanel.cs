@@ -76,7 +76,7 @@ public sealed class RewardWeaponPanel : Component
         btnGet.Clicked += () => Close(isTaken ? weapon.id : mine);
         if (!mayKeep) return;
         int paid = Payment.PaidFor(mine);
-        triedModel.Text = paid > 0 ? Words.Of("The old one stays yours. Coins back: +{0}", Global.CurrencyScaleConversion(paid)) : Words.Of("You can upgrade the new one, too.");
+        triedModel.Text = paid > 0 ? Words.Of("You keep both. Upgrade coins back: +{0}", Global.CurrencyScaleConversion(paid)) : Words.Of("You can upgrade the new one, too.");
         triedModel.Icon = paid > 0 ? Resources.Load<Sprite>("coin") : null;
         btnGet.Node.Rect!.Width = btnKeep.Node.Rect!.Width;
         btnKeep.Node.Shown = true;
