@@ -5,19 +5,15 @@ using vettle;
 /// <summary>The way from the map to the tower. It begins the rounds while nobody is up there.</summary>
 public sealed class DungonDoor : Component
 {
-    public const string Tower = "Prefabs/UI/DungonCanvas";
-
     const string Unlocked = "DUNGON_MODEL_UNLOCK";
 
     public Node hint = null!;
     public Button btn = null!;
 
-    public static bool IsOpen => ContrastTest.AddDungeonExpedition && Core.Player.maxlevel >= UIBookMarkPanel.DUNGEON_OPEN_LEVEL && UIBookMarkPanel.HasScreen(Tower);
-
     protected override void Created()
     {
-        Node.Shown = IsOpen;
-        if (!IsOpen) return;
+        Node.Shown = UIBookMarkPanel.HasTower;
+        if (!Node.Shown) return;
         Update();
         if (Settings.Has(Unlocked) || TreaseureManager.IsWaiting) return;          // one hand at a time
         Settings.Set(Unlocked, 1);
@@ -26,7 +22,7 @@ public sealed class DungonDoor : Component
 
     protected override void Started() => btn.Clicked += () =>
     {
-        if (UIBookMarkPanel.Current?.LeaveFor(Tower) == true) GMSExt.OnEnterDungeon("TalentDoor", Player.instance.GetDungonRound());
+        if (UIBookMarkPanel.Current?.LeaveFor(UIBookMarkPanel.Tower) == true) GMSExt.OnEnterDungeon("TalentDoor", Player.instance.GetDungonRound());
     };
 
     protected override void Update()

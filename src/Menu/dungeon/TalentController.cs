@@ -89,7 +89,7 @@ public sealed class TalentController : Component, IMenuScreen
 
     void GoToTower()
     {
-        if (uiBookMarkPanel?.LeaveFor(DungonDoor.Tower) == true) GMSExt.OnEnterDungeon("DungeonDoor", Player.instance.GetDungonRound());
+        if (uiBookMarkPanel?.LeaveFor(UIBookMarkPanel.Tower) == true) GMSExt.OnEnterDungeon("DungeonDoor", Player.instance.GetDungonRound());
     }
 
     protected override void Update()

@@ -217,7 +217,7 @@ public sealed class RankingDoor : Component
     protected override void Created()
     {
         Node.Shown = UIBookMarkPanel.Current is { IsOpenLeaderboard: true };
-        hint.Shown = !Settings.Has(Entered) && !TreaseureManager.IsWaiting && !DungonDoor.IsOpen;       // one hand at a time
+        hint.Shown = !Settings.Has(Entered) && !TreaseureManager.IsWaiting && !UIBookMarkPanel.HasTower;       // one hand at a time
         Get<Button>()!.Clicked += static () =>
         {
             Settings.Set(Entered, 1);

@@ -7,10 +7,10 @@ public sealed class Game : Component
 {
     protected override void Created()
     {
-        if (IsFromTower && UIBookMarkPanel.HasScreen(DungonDoor.Tower))
+        if (IsFromTower && UIBookMarkPanel.HasScreen(UIBookMarkPanel.Tower))
         {
             Core.Player.LeaveTower();
-            Resources.Load<Node>(DungonDoor.Tower)!.Instantiate();
+            Resources.Load<Node>(UIBookMarkPanel.Tower)!.Instantiate();
             return;
         }
         if (PracticeMainPanel.ComeBack()) return;

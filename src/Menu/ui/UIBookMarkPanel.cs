@@ -12,6 +12,7 @@ public sealed class UIBookMarkPanel : Component
 {
     public const int MATE_OPEN_LEVEL = UIManager.MatesFrom, TALENT_OPEN_LEVEL = 52, LEADERBOARD_OPEN_LEVEL = 30, DUNGEON_OPEN_LEVEL = 52, ADGold_OPEN_LEVEL = 14, LOTTERY_OPEN_LEVEL = 15;
     public const string Mate_Unlock = "MATE_UNLOCK", Leader_Board_Unlock = "LEADER_BOARD_UNLOCK";
+    public const string Tower = "Prefabs/UI/DungonCanvas";
 
     const string Workshop = "Prefabs/WeaponUpdate/WeaponStrengthen", Backpack = "UnPack/BackpackPanelNew", OldBackpack = "UnPack/BackpackPanelOld",
         Talents = "Prefabs/UI/TalentCanvas", Race = "Prefabs/UI/RankingPanel";
@@ -86,7 +87,9 @@ public sealed class UIBookMarkPanel : Component
 
     /// <summary>This level has opened the race or the tower, which he hasn't seen on the map yet.</summary>
     public static bool HasOpened(int level) => level == Highest &&
-        (level == LEADERBOARD_OPEN_LEVEL && ContrastTest.IsOpenRanking && HasScreen(Race) || level == DUNGEON_OPEN_LEVEL && DungonDoor.IsOpen);
+        (level == LEADERBOARD_OPEN_LEVEL && ContrastTest.IsOpenRanking && HasScreen(Race) || level == DUNGEON_OPEN_LEVEL && HasTower);
+
+    public static bool HasTower => ContrastTest.AddDungeonExpedition && Highest >= DUNGEON_OPEN_LEVEL && HasScreen(Tower);
 
     static string Range => ContrastTest.IsNoStab ? "UnPack/GameRootNew2" : "UnPack/GameRootNew";
     static string Weapons => ContrastTest.IsWeaponLevelUp ? Workshop : ContrastTest.IsNoStab ? OldBackpack : Backpack;
