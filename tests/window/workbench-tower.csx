@@ -21,7 +21,7 @@ Shot("desk-tower-drag");
 Release();
 Key("P");
 Until(() => World.FindAny<DungonController>() != null, 9);
-Fight(3);
+Fight(4);
 var battle = Weigh();
 Print($"a step of a drag takes {most:0.0} ms at most; the desk {desk.Draws} draws and {desk.Triangles} triangles, a battle {battle.Draws} and {battle.Triangles}");
 Expect(most < 8 && desk.Draws < battle.Draws && desk.Triangles < battle.Triangles, "that is smooth where a battle is");
