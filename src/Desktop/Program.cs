@@ -20,6 +20,7 @@ try
 {
     Storage.Open(folder ?? Storage.UserFolder("Plinkfield"));
     Ways.OpenContent();
+    if (Fonts.Missing(Words.Of("PLAY")) != null) App.Language = Language.English;        // this machine has no letters for the player's own
     using var window = new Window();
     using var speakers = new Speakers();
     vettle.Game.Begin();
