@@ -81,6 +81,7 @@ public sealed partial class PracticeShootView : BaseShootView
             if (CurPlayer.weapon != null) shooter.armCtrl.InitWeaponInfo(CurPlayer.weapon);
             MakeBetter();
             shooter.SetPlayer(GameType.ActualCombat, CurPlayer, fieldMgr, this, Begin);
+            FireButton.Offer(shooter, Node);
         });
         finished();
         mMediator.doQuitWork = ForceQuitWork;

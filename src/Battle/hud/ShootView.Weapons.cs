@@ -35,16 +35,20 @@ public sealed partial class ShootView
         ShowPower();
     });
 
-    /// <summary>The player has chosen another one. It brings no points, but on the tower its own in place of those of the first, until he has shot.</summary>
+    /// <summary>
+    /// The player has chosen another one. It brings no points, but on the tower its own in place of those of the first, until he has shot.
+    /// One that doesn't belong into this level is lent for this battle alone.
+    /// </summary>
     public void TakeOtherWeapon(int weapon, Action done)
     {
         var before = CurPlayer.weapon;
         ChangeWeapon(weapon, isChanged =>
         {
             if (isChanged && CurPlayer is { way.HasOwnBullets: true, curArrow: 0 }) mMediator.AddPoints(PointsOf(CurPlayer.weapon) - PointsOf(before));
-            if (isChanged && CurPlayer.way.HasOwnBullets) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
-            else if (isChanged && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
-            else if (isChanged) UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
+            bool isKept = isChanged && CurPlayer.weaponType == weaponType;
+            if (isKept && CurPlayer.way.HasOwnBullets) Player.instance.SetDungonUsedWeapon(weaponType, weapon);
+            else if (isKept && Player.instance.IsWeaponOwn(weapon)) Player.instance.SetWeaponInUse(weapon);
+            else if (isKept) UIManager.TakeDrawnWeapon(weapon, CurPlayer.choosenFieldID);
             done();
         });
 
@@ -140,8 +144,7 @@ public sealed partial class ShootView
             done(isChanged);
             if (CurPlayer.IsLent) clipController.ShowCurrBullets();
             else clipController.OnInit(CurPlayer);
-            if (isChanged && CurPlayer.Kind.FiresOn && Shooter.HasFireButton && Resources.Load<Node>("Hud/FireButton")?.Instantiate(Node).Get<FireButton>() is { } button)
-                button.shooter = shooter;
+            if (isChanged) FireButton.Offer(shooter, Node);
             if (!StaticObjectManager.isSwaping) Shooter.Trigger.Free(Hold.Changing);
         }));
     }

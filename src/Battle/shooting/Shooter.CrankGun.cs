@@ -22,6 +22,9 @@ public sealed partial class Shooter
     /// <summary>Holds the button that fires a gun with a crank, where there is one: a finger in the field only aims then.</summary>
     public void PressFireBtn(bool press) => crankGun.PressButton(press);
 
+    /// <summary>He holds the lent gun, which fires at nobody, too.</summary>
+    public bool IsTouchScreenShoot => mCurPlayer?.weapon?.id == Arsenal.PepperMill;
+
     /// <summary>He presses, and the gun keeps its bullets because nobody is in the crosshair.</summary>
     public bool IsSparing => crankGun.IsSparing;
 
@@ -43,8 +46,8 @@ public sealed partial class Shooter
         bool hasSomebody;                       // the crank turns for him
         bool canFire, btnCanFire;               // somebody is in the crosshair; the button is down
 
-        /// <summary>The lent gun always fires, the others only at somebody.</summary>
-        bool FiresAtAll => shooter.mCurPlayer?.weapon?.id == Arsenal.PepperMill || ContrastTest.touchScreenShoot || btnCanFire;
+        /// <summary>The others fire only at somebody.</summary>
+        bool FiresAtAll => shooter.IsTouchScreenShoot || ContrastTest.touchScreenShoot || btnCanFire;
 
         /// <summary>The rules of a level count a bullet when it has arrived, as any other shot. A night has none, and it is gone at once.</summary>
         bool IsCounted => shooter.ShotOver != null;
@@ -179,7 +182,13 @@ public sealed partial class Shooter
         public override void Step()
         {
             Arrive();
-            if (ContrastTest.crossHairShoot && (untilCheck -= Time.Delta) < 0)
+            bool isGiven = !Trigger.Has(Hold.Changing);         // or another weapon comes, which can't do that
+            if (!isGiven) PressButton(false);
+            if (!ContrastTest.crossHairShoot || !isGiven)
+            {
+                if (canFire) Follow(canFire = false);
+            }
+            else if ((untilCheck -= Time.Delta) < 0)
             {
                 untilCheck = checkCrossHairStep;
                 Check();
