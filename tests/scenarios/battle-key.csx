@@ -16,7 +16,7 @@ int Coins() => save.dollars + UIManager.TempCoins;
 TargetObject? Pig(int wave = 0) => TargetManager.Instance(null)!.KeyPig(wave);
 
 // Begins a level; its first shot is worth gold.
-void WinGold(int level, int shots = 5)
+void WinGold(int level, int shots = 5, Func<Node?>? with = null)
 {
     if (Scenes.Current.Name != "Game") Core.ResLoader.LoadSceneAsync("Game");
     Until(() => Scenes.Current.Name == "Game", 5);
@@ -24,7 +24,7 @@ void WinGold(int level, int shots = 5)
     (rules.Condition, rules.ConstraintValue) = ([1, 2, 3], shots);
     shooter = BeginLevel(level);
     battle = TargetManager.Instance(null)!.mediator;
-    Fire(() => Standing(shooter).Where(t => t != Pig()).SelectMany(static t => t.targetCtrl!.colliders).FirstOrDefault(p => IsFree(shooter, p.collider))?.collider.Node);
+    Fire(with ?? (() => Standing(shooter).Where(t => t != Pig()).SelectMany(static t => t.targetCtrl!.colliders).FirstOrDefault(p => IsFree(shooter, p.collider))?.collider.Node));
     Expect(battle.CurPlayer.curScore >= 3, "one shot is worth gold");
 }
 
@@ -83,3 +83,9 @@ Until(() => battle.isMatchEnd, 4);
 Step(4);
 Expect(stood > left && left > 0 && Toys().Count == stood - left, $"of {stood} toys {left} fall to the last shots, and {Toys().Count} stand");
 Expect(Coins() - coins == (left + 2) * Payment.OfShot(ShootPhase.Gold), "one hit pays as much as two saved shots");
+
+Core.ResLoader.LoadSceneAsync("Game");
+Step(1);
+WinGold(Other, with: () => Pig()!.transCenter);
+Expect(shooter.camTrack.IsSlow, "the shot that brings gold and the pig decides the level, and is seen so");
+Until(() => battle.isMatchEnd || Find("enough(Clone)") != null, 9);

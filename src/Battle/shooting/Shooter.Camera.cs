@@ -67,7 +67,7 @@ public sealed partial class Shooter
             if (targetMgr.FindObject(data.round, hit.id) is { isRealTarget: true, HasOneLife: true }) left--;
         }
         if (left <= 0 && player.curRound == player.maxRoundIndex) return true;
-        return score >= baseView?.proChallengData?.Condition[^1] && (PigInSight is not { } pig || data.listResults.Exists(hit => hit.id == pig.m_targetData.ID));
+        return score >= baseView?.proChallengData?.Condition[^1] && (PigInSight is not { } pig || data.listResults.Exists(hit => hit.id == pig.ID));
     }
 
     /// <summary>The pig with the level's key, if it can be hit now: it is in the picture as he sees it at rest, and nothing hides it.</summary>
