@@ -21,6 +21,7 @@ public sealed partial class ShootView
         clipController.OnInit(CurPlayer);
         weaponSys.Init(level);
         hasCrown = level is >= Global.FirstCrown and <= Global.MaxLevel;
+        textStage.Text = CurPlayer.way.HasMedals ? string.Format(Global.GetLanguage(50001, "Level {0}"), level) : "";
         boss = targetMgr.foundRealTarget(0).Find(static t => t.IsBoss);
         scoreView.Node.Shown = !CurPlayer.IsTimed && boss == null;
         countDown.Node.Shown = earned.Node.Parent!.Shown = CurPlayer.IsTimed;

@@ -26,6 +26,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
     public WeaponSystermEnter weaponSys = null!;
     public Node btnCancel = null!;              // who lets go on it puts a raised weapon down
     public Label earned = null!;                // what a timed level has paid
+    public Label textStage = null!;             // which level it is
     public FightFloatingWordContrl floatingWordContrl = null!;
     public LevelKeyInfo levelKeyInfo = null!;
     public TouchTipsManager tipsMgr = null!;
