@@ -4,8 +4,8 @@ using vettle;
 using vettle.data;
 
 /// <summary>
-/// The way to another weapon in the midst of a battle. It sleeps while the player aims, shoots or fills. Who doesn't know it yet meets it
-/// where to change helps: another rifle looks closer, or other shotguns spread otherwise. Then a hand says what it is for, and when he must use it.
+/// The way to another weapon in the midst of a battle, for who has one. It sleeps while the player aims, shoots or fills. A hand points at it
+/// where to change helps for the first time, because another rifle looks closer or other shotguns spread otherwise, and when he must use it.
 /// </summary>
 public sealed class WeaponSystermEnter : Component
 {
@@ -19,7 +19,7 @@ public sealed class WeaponSystermEnter : Component
     public Node hand_PromptClick = null!;
 
     WeaponDefine? shown;
-    bool isKnown, isNew;                        // he has met it; but not before this battle
+    bool isNew;                                 // nobody has pointed at it before this battle
     bool helps;                                 // to change does, at once
     float home;
     int left;                                   // shots of the weapon in hand, where each has its own
@@ -40,14 +40,12 @@ public sealed class WeaponSystermEnter : Component
         int type = tables.GetLevelByID(level)!.fittedWeapon, drawn = RewardRandomInfo.GetRewardItemID(level);
         foreach (var (id, state) in Player.instance.weapons)
             if (state == WeaponState.Own && tables.GetWeaponByid(id)?.weaponType == type) owendWeaponList.Add(id);
-        bool isDrawn = drawn > 0 && !RewardRandomInfo.IsCoins(drawn);
-        if (isDrawn && !owendWeaponList.Contains(drawn)) owendWeaponList.Add(drawn);
+        if (drawn > 0 && !RewardRandomInfo.IsCoins(drawn) && !owendWeaponList.Contains(drawn)) owendWeaponList.Add(drawn);
         owendWeaponList.Sort();
-        isKnown = Settings.Has(SHOP_TIPS) || Helps(isDrawn ? tables.GetWeaponByid(drawn) : view.mMediator.CurPlayer.weapon);
         Show(view.GetUseItemState() != 2);
     }
 
-    public void Show(bool isFree) => Node.Shown = isFree && owendWeaponList.Count > 1 && (isKnown || view.mMediator.CurPlayer.way.HasOwnBullets);
+    public void Show(bool isFree) => Node.Shown = isFree && owendWeaponList.Count > 1;
 
     bool Helps(WeaponDefine? inHand) => view.mMediator.CurPlayer.Kind.Spreads ||
         owendWeaponList.Exists(id => DataManager.Instance.csvData!.GetWeaponByid(id)!.displayScopeFOV > inHand?.displayScopeFOV);
@@ -57,7 +55,6 @@ public sealed class WeaponSystermEnter : Component
         home = Node.Rect!.At.X;
         btn.Clicked += OnClick;
         isNew = !Settings.Has(SHOP_TIPS);
-        Settings.Set(SHOP_TIPS, 1);
     }
 
     protected override void Update()
@@ -69,6 +66,7 @@ public sealed class WeaponSystermEnter : Component
         shown = player.weapon;
         btnImg.Sprite = shown?.Picture;
         helps = Helps(shown);
+        if (isNew && helps) Settings.Set(SHOP_TIPS, 1);
     }
 
     void OnClick()
