@@ -11,7 +11,7 @@ public sealed partial class PracticeShootView
     {
         var arm = shooter.armCtrl;
         arm.AddAttackPercent(NightShift.PercentBetter(PropertyOrder.First));
-        arm.shootingDelay /= NightShift.TimesBetter(PropertyOrder.Second);
+        arm.FireQuicker(NightShift.TimesBetter(PropertyOrder.Second));
         CurPlayer.AddBulletsClip(NightShift.PercentBetter(PropertyOrder.Third));
         arm.ReplaceReloadSpeed(arm.changeMagazineSpeed / NightShift.TimesBetter(PropertyOrder.Fourth));
         ShowCurBullets();
@@ -41,7 +41,7 @@ public sealed partial class PracticeShootView
     /// <summary>The button for it.</summary>
     public void OnChangeMagazine()
     {
-        if (!IsDown && shooter.MayFire) Refill();
+        if (!CurPlayer.isDie && shooter.MayFire) Refill();
     }
 
     public override void OnFillBulletsEnd()
@@ -52,7 +52,7 @@ public sealed partial class PracticeShootView
 
     void ShowCrosshair(bool isShown)
     {
-        if (shooter.Go_Crosshair.Exists()) shooter.Go_Crosshair.Shown = isShown;
+        if (shooter.crosshairCtrl is CrosshairsMonitor crosshair) crosshair.CrossHairState = isShown ? CrosshairsMonitor.CrossHairStateType.Show : CrosshairsMonitor.CrossHairStateType.Hide;
     }
 
     void ShowCurBullets() => ShowBullets(Math.Max(CurPlayer.bulletsInClip, 0));

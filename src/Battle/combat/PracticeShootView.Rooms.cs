@@ -7,7 +7,6 @@ using QVCore;
 public sealed partial class PracticeShootView
 {
     const float Breath = 1.2f;                  // between two waves
-    const float Step = .36f, Bob = .5f;         // seconds that a step takes, and how much it lifts him
     const float Walks = 30, Deep = 62;          // units a second, and how far he is seen to walk
 
     bool isCleared;                             // the room is cleared, and he goes on as soon as his hands are free
@@ -30,7 +29,7 @@ public sealed partial class PracticeShootView
     {
         CurPlayer.halls = Rooms.curRoomIndex + 1 - (float)StillToFall() / Math.Max(comeHere, 1);
         clock.GoTo(CurPlayer.halls);
-        if (IsDown || isCleared || isWalking || next is { IsDone: false } || mMediator.isMatchEnd || !targetMgr.CheckAllMonsterAndBullets(CurPlayer.curRound)) return;
+        if (CurPlayer.isDie || isCleared || isWalking || next is { IsDone: false } || mMediator.isMatchEnd || !targetMgr.CheckAllMonsterAndBullets(CurPlayer.curRound)) return;
         if (CurPlayer.curRound < Rooms.GetMaxRound()) next = Tween.After(Breath, NextWave, Node);
         else Messenger.Broadcast(MsgType.End_AwardRoom);
     }
@@ -38,7 +37,7 @@ public sealed partial class PracticeShootView
     void NextWave()
     {
         next = null;
-        if (IsDown) return;
+        if (CurPlayer.isDie) return;
         targetMgr.ResetRoundTargets(++CurPlayer.curRound);
         RoundStart();
         OnSomebodyDown();                       // there may be nobody in it
@@ -48,7 +47,7 @@ public sealed partial class PracticeShootView
 
     protected override void Update()
     {
-        if (!isCleared || IsDown || !shooter.MayFire) return;
+        if (!isCleared || CurPlayer.isDie || !shooter.MayFire) return;
         isCleared = false;
         if (Rooms.roomList.Count == 0 || Rooms.isFinishAllRoom())
         {
@@ -79,21 +78,10 @@ public sealed partial class PracticeShootView
             gate.KeepOpen(float.PositiveInfinity);
             yield return Wait.Seconds(gate.OnOpenTheDoor(-1));
         }
-        var walker = mTransShooter.Root;
-        var (from, to) = (walker.Position, walker.Position + new Vector3(0, 0, Deep));
         shooter.aimCtrl.OnReset(isSeen: true);
-        shooter.armCtrl.OnPlayerMove();
-        float time = Deep / Walks;
-        int steps = 0;
-        Tween.Number(0, 1, time, part =>
-        {
-            float pace = part * time / Step;
-            walker.Position = Vector3.Lerp(from, to, part) + new Vector3(0, MathF.Abs(MathF.Sin(pace * MathF.PI)) * Bob, 0);
-            if (pace < steps) return;
-            steps++;
-            Core.Sound.Play("zombie_step", volume: .6f);
-        }, Node);
-        yield return Wait.Seconds(time / 1.5f);
+        bool isDeep = false;
+        mShoot.WalkToTheEndOfRoom(mShoot.Node.Position + new Vector3(0, 0, Deep), Walks, () => isDeep = true);
+        while (!isDeep) yield return Wait.Step;
         Darken(isBlack: true);
         yield return Wait.Seconds(Fade);
 
@@ -101,9 +89,7 @@ public sealed partial class PracticeShootView
         Rooms.ChangeRoom();
         Rooms.MatchPathForEnemy(targetMgr);
         comeHere = StillToFall();
-        walker.Position = from;
-        walker.Jump();
-        shooter.armCtrl.OnMoveOver();
+        mShoot.OnMoveOver();
         Darken(isBlack: false);
         (isWalking, btn_Pause.Usable) = (false, true);
         ShowCrosshair(true);

@@ -18,7 +18,8 @@ public sealed partial class PracticeShootView : BaseShootView
     public PlayerHpBarCtrl playHp = null!;
     public HeadShotCtrl headShotCtrl = null!;
     public ClipPlayer attackedAni = null!;      // the edges flare, and something sticks on the glass
-    public Node pawPrint = null!, cream = null!, cork = null!, shake = null!;
+    public Node pawPrint = null!, cream = null!, cork = null!;
+    public CameraShakeEffect shake = null!;
     public Button btn_Pause = null!, btn_changeMagazine = null!;
     public Image mask = null!;                  // the dark between two rooms
     public Image magazineClipImg = null!;
@@ -34,7 +35,6 @@ public sealed partial class PracticeShootView : BaseShootView
     static BattleRoomManager Rooms => BattleRoomManager.Instance;
 
     PlayerInfo CurPlayer => mMediator.CurPlayer;
-    bool IsDown => CurPlayer.curHp <= 0;
     bool isCream;                               // the next blow is a pie
 
     protected override void Created()
@@ -119,18 +119,17 @@ public sealed partial class PracticeShootView : BaseShootView
 
     void OnStruck(int damage, bool isZombie)
     {
-        if (IsDown || isWalking || mMediator.isMatchEnd) return;       // nobody falls who has cleared a room
+        if (CurPlayer.isDie || isWalking || mMediator.isMatchEnd) return;       // nobody falls who has cleared a room
         CurPlayer.curHp -= NightShift.Costs(damage);
         (CurPlayer.LastBlow, isCream) = (isZombie ? Blow.Hand : isCream ? Blow.Pie : Blow.Cork, false);
         playHp.SetPlayerHp(Math.Max(CurPlayer.curHp, 0));
-        if (IsDown)
+        if (CurPlayer.isDie)
         {
             if (!OfferRevival()) PlayerRealDead();
             return;
         }
         Rooms.roomInfo?.fence?.OnAttacked();
-        shake.Shown = false;
-        shake.Shown = true;
+        shake.Begin();
         Tween.After(HitSounds, () => Core.Sound.Play(isZombie ? "hand_slaps" : "SE_MISS_WOOD"), Node);
         if (attackedAni.IsPlaying && CurPlayer.LastBlow == Blow.Hand) return;
         attackedAni.Stop();
@@ -166,7 +165,7 @@ public sealed partial class PracticeShootView : BaseShootView
     public void PlayerRelive()
     {
         CSAdManager.useReliveAD = true;
-        CurPlayer.curHp = CurPlayer.MaxHp;
+        CurPlayer.AddHpPercent(100);
         playHp.SetPlayerHp(CurPlayer.curHp);
         Shooter.Trigger.Free(Hold.Panel);
         OnSomebodyDown();                       // what brought him down may have been the last of them

@@ -19,8 +19,7 @@ public sealed partial class ShootView
     bool HasDrawnWeapon => RewardRandomInfo.CheckReward(CurPlayer.choosenFieldID) == LotteryResults.RewardWeapon;
 
     /// <summary>The player's hands are free: he neither aims nor shoots nor fills.</summary>
-    public bool MayChangeWeapon => Shooter.Trigger.Held == Hold.None && !rewardCtrl.IsBusy &&
-        shooter is { Status: Shooter.Shoot_Status.Idle or Shooter.Shoot_Status.Aiming, aimCtrl.isTouching: false };
+    public bool MayChangeWeapon => shooter.weaponsDepotState == Shooter.WeaponsDepotState.Enable && !rewardCtrl.IsBusy;
 
     // ---------------------------------------------------------------- for a level
 

@@ -126,6 +126,22 @@ public sealed class PlayerInfo
     /// <summary>One that holds so many percent more.</summary>
     public void AddBulletsClip(float percent) => ModifyBulletsClip(currClipCapcity + (int)MathF.Ceiling(currClipCapcity * percent * .01f));
 
+    /// <summary>A night has brought him down.</summary>
+    public bool isDie => curHp <= 0;
+
+    /// <summary>Heals him by so many percent of all that he can have. Answers how much that is.</summary>
+    public int AddHpPercent(float rate)
+    {
+        int number = (int)MathF.Ceiling(rate * MaxHp / 100);
+        AddHpValue(number);
+        return number;
+    }
+
+    public void AddHpValue(int number)
+    {
+        if (number > 0) curHp = Math.Min(Math.Max(curHp, 0) + number, MaxHp);
+    }
+
     public void CostBullet()
     {
         if (way.HasOwnBullets && _weapon != null && curArrow >= shotsOfFriend) DungonManager.Spend(_weapon);

@@ -5,6 +5,7 @@ using vettle;
 public class BaseShootView : Component, IShooterView
 {
     public Node mTransShooter = null!;          // carries the shooter
+    public Shoot mShoot = null!;                // and walks with him
     public Node transTarget = null!;            // carries all targets
 
     public ChallengeDataDefine proChallengData = null!;
@@ -26,6 +27,10 @@ public class BaseShootView : Component, IShooterView
 
     public virtual void StartLoad(Action finished, ChallengeDataDefine challengeCfg, FieldDataDefine fieldCfg, FieldShapeDataDefine fieldShapeCfg) { }
 
+    /// <summary>The last round of a level; the first one is 0.</summary>
+    public int GetMaxRound(int challengeID) =>
+        RoundTarget.GetRoundTargetDict(DataManager.Instance.csvData!.GetLevelByID(challengeID)?.roundTargetIds).Values.DefaultIfEmpty().Max();
+
     /// <summary>Lets the targets of the round come.</summary>
     public virtual void RoundStart() { }
 
@@ -46,10 +51,10 @@ public class BaseShootView : Component, IShooterView
     protected bool ForceQuitWork()
     {
         if (!this.Exists()) return true;
-        shooter.input.Clear();
+        shooter.ClearAll();
         shooter.OnAimStatusChanged -= OnShooterAimStatusChanged;
         foreach (var channel in Sound.Channels) channel.Stop();
-        ArrowManager.clearInstance();
+        ArrowManager.SafeClearAll();
         return true;
     }
 

@@ -78,8 +78,7 @@ public sealed partial class ShootMediator(Node screen) : Mediator("ShootMediator
     void OnSceneLoadFinished()
     {
         CurPlayer.curRound = 0;
-        var rounds = RoundTarget.GetRoundTargetDict(Tables.GetLevelByID(challenge.ID)?.roundTargetIds);
-        MaxRound = CurPlayer.maxRoundIndex = rounds.Count > 0 ? rounds.Values.Max() : 0;
+        MaxRound = CurPlayer.maxRoundIndex = baseView.GetMaxRound(challenge.ID);
     }
 
     // ---------------------------------------------------------------- what comes after a shot

@@ -21,6 +21,8 @@ public sealed class AimPolygon(float crosshair_radius, Hand handLike)
 
     public PolygonStatus status { get; private set; }
 
+    public void OnHandLikeChanged(Hand hand) => handLike = hand;
+
     public void Reset() => status = PolygonStatus.None;
 
     /// <summary>Takes the next place of the hand, as seen from the crosshair.</summary>
@@ -37,9 +39,9 @@ public sealed class AimPolygon(float crosshair_radius, Hand handLike)
 /// <summary>Tells when a hand, or the arrow of a mouse, hides a target that is aimed at.</summary>
 public sealed class FingerDetect(Camera eyeCamera, Hand handLike)
 {
-    const float CrosshairRadius = .1f, NearFactor = 3.5f;
+    const float NearFactor = 3.5f;
 
-    public AimPolygon polygonDetect { get; } = new(CrosshairRadius, handLike);
+    public AimPolygon polygonDetect { get; } = new(MagicNum.CrossHair_Radius, handLike);
 
     /// <param name="trans_Crosshair">The middle of the crosshair.</param>
     /// <param name="screenTouchPos">The hand, in pixels of the screen.</param>

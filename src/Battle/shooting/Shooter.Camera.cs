@@ -154,7 +154,17 @@ public sealed partial class Shooter
     }
 
     /// <summary>For the left hand everything is mirrored.</summary>
-    void HoldIn(Hand hand) => Node.LocalScale = new(hand == Hand.RightHand ? 1 : -1, 1, 1);
+    public void HandLike(Hand hand)
+    {
+        fDetector?.polygonDetect.OnHandLikeChanged(hand);
+        Node.LocalScale = new(hand == Hand.RightHand ? 1 : -1, 1, 1);
+    }
+
+    /// <summary>He takes the weapon into his other hand, unless he is about to use it.</summary>
+    public void switchHand(Hand curHand)
+    {
+        if (Status == Shoot_Status.Idle) HandLike(mCurPlayer!.curHand = curHand);
+    }
 
     // ---------------------------------------------------------------- the scope
 

@@ -103,7 +103,7 @@ public sealed partial class Shooter
         var (start, end) = (sight.startPos, sight.result_wind);
         var (material, type) = (CommonDefines.getMaterial(sight.tag), CommonDefines.getHitType(Layers.Name(sight.layer)));
         var above = Above(start, end, !interactive && sight.tag == "target");
-        float time = Vector3.Distance(start, end) / player.ArrowSpeed;
+        float time = Bow.GetTotalFlightTime(start, end, player.ArrowSpeed);
         var data = ShootData.GetData(material, type, player.curRound, start, end, end, above, time);
         (data.weaponId, data.weaponType, data.multiRounds, data.end) = (player.weapon?.id ?? 0, weaponType, player.maxRoundIndex > 0, sight.thing);
         return data;
@@ -196,11 +196,10 @@ public sealed partial class Shooter
 
     IEnumerator<Wait> Launch(ShootData data)
     {
-        const int FramesToLaunch = 3;
         armCtrl.PlayFireSound();
         armCtrl.OnShootGo(data, aimCtrl);
         Messenger.Broadcast(MsgType.SHOOT_GO, data);
-        for (int i = 0; i < FramesToLaunch; i++) yield return Wait.EndOfStep;
+        for (int i = 0; i < MagicNum.BOW_LOOSE_FRAME; i++) yield return Wait.EndOfStep;
         yield return Wait.Step;
         PlayBowAnimation(data.getHited && Kind.Spreads ? Bow_Anim.hit : Bow_Anim.shoot);
         FlyWith(data);

@@ -19,7 +19,7 @@ public sealed partial class Shooter
     TargetObject? stranger;                         // is introduced as soon as the field has shown itself
 
     /// <summary>True when all that a shot takes is there.</summary>
-    public bool VisionOk => loadStatus == Shoot_Res_Status.All_Done;
+    public bool VisionOk => Shoot_ResCls.check(loadStatus, Shoot_Res_Status.All_Done);
 
     /// <summary>Takes the player of a battle, and everything that he carries. Calls back when he may shoot.</summary>
     public void SetPlayer(GameType gameType, PlayerInfo player, FieldManager fm, IShooterView view, Action? done)
@@ -28,8 +28,8 @@ public sealed partial class Shooter
         camTrack.loadEnvCollisionFx();
         if (player.mode == GameMode.Play) Start(TakeFinger());
         (restingFov, restingGunFov) = (eyeCamera.Fov, gunCamera.Fov);
-        HoldIn(player.curHand);
         fDetector = new(eyeCamera, player.curHand);
+        HandLike(player.curHand);
 
         ArmLoaded(StaticObjectManager.activeReused(EquipType.Arm) ? StaticObjectManager.goArm : null);
         BowLoaded(StaticObjectManager.activeReused(EquipType.Bow) ? StaticObjectManager.goBow : null);
@@ -106,12 +106,15 @@ public sealed partial class Shooter
     /// <summary>Notes what has come. The end of the field's entry opens the battle.</summary>
     public void Set_Load_Status(Shoot_Res_Status curStatus)
     {
-        loadStatus |= curStatus;
+        loadStatus = Shoot_ResCls.set(loadStatus, curStatus);
         if (VisionOk) aimCtrl.targetMgr = targetMgr;
         if (curStatus != Shoot_Res_Status.AttendAnim) return;
         if (stranger != null) baseView!.ShowObstacleCue(NameOf(stranger), stranger.targetCtrl, Explain);
         else Explain();
     }
+
+    /// <summary>Something is missing again.</summary>
+    public void Clear_Load_Status(Shoot_Res_Status curStatus) => loadStatus = Shoot_ResCls.clear(loadStatus, curStatus);
 
     void Explain() => baseView!.CreatGuidePanel(true, Begin);
 

@@ -35,7 +35,7 @@ public sealed partial class Shooter
 
     void OnPress(Vector3 pos)
     {
-        if (!loadStatus.HasFlag(Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(EndOpening);
+        if (!Shoot_ResCls.check(loadStatus, Shoot_Res_Status.AttendAnim)) mFm?.JumpAttend(EndOpening);
         if (!VisionOk || isStopShoot || touchOverUI()) return;
         armCtrl.CancelGunShow();
         if (mCurPlayer is { way.HasOwnBullets: true, ShotsLeft: 0 } && !bulletFlying) baseView?.OnDungonBulletsRunout();
@@ -61,6 +61,13 @@ public sealed partial class Shooter
     {
         DragProcessor.UndoTouch();
         Holds.Forget();
+    }
+
+    /// <summary>No finger reaches him any more. Tells whether he was ready for one.</summary>
+    public bool ClearAll()
+    {
+        input.Clear();
+        return VisionOk;
     }
 
     /// <summary>The player thinks better of it. A shotgun stays up all the same.</summary>

@@ -12,6 +12,7 @@ public sealed partial class Shooter : Component, IShooter
 {
     public enum Shoot_Status { Disable, Idle, Drawing, Aiming, Loosing }
     public enum Aiming_Status { None, Aim_Start, Aim_ZoomIn, Aim_End }
+    public enum WeaponsDepotState { Enable, Disable }
 
     public Camera eyeCamera = null!, gunCamera = null!, scopeCam = null!;
     public Blur blurEffect = null!, blurEffectNoScope = null!;          // around a scope, and without one
@@ -51,6 +52,10 @@ public sealed partial class Shooter : Component, IShooter
 
     /// <summary>An aim has begun in this battle; a shotgun stays up from then on.</summary>
     public bool isShootReady { get; set; }
+
+    /// <summary>His hands are free for another weapon: he neither aims nor shoots nor fills.</summary>
+    public WeaponsDepotState weaponsDepotState => Trigger.Held == Hold.None && Status is (Shoot_Status.Idle or Shoot_Status.Aiming) && !aimCtrl.isTouching
+        ? WeaponsDepotState.Enable : WeaponsDepotState.Disable;
 
     /// <summary>A shot is under way, until the battle has counted it.</summary>
     public bool bulletFlying => Trigger.Has(Hold.Shot);
@@ -142,7 +147,7 @@ public sealed partial class Shooter : Component, IShooter
     public void getNewArrow()
     {
         Go_Arrow = null;
-        loadStatus &= ~Shoot_Res_Status.Arrow_Loaded;
+        Clear_Load_Status(Shoot_Res_Status.Arrow_Loaded);
         arrowManager?.getArrow(ArrowLoaded);
     }
 

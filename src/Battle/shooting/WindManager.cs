@@ -45,8 +45,11 @@ public sealed class WindManager : Singleton<WindManager>
         float angle = scriptRandom.GetRange(-Tilt, Tilt) + (scriptRandom.GetRange(0, 2) == 0 ? 180 : 0);
         m_activatedWindForce = Vector3.Transform(Vector3.UnitX, Angles.Turn(0, 0, angle)) * power * Force;
         UpdateWind();
-        Core.Sound.Play("UI_WIND_CHANGE");
+        handleWindSound();
     }
+
+    /// <summary>Another wind is heard.</summary>
+    public static void handleWindSound() => Core.Sound.Play("UI_WIND_CHANGE");
 
     /// <summary>Asks anew how much a companion and the player's talents take away.</summary>
     public void UpdateWind()

@@ -166,8 +166,8 @@ public sealed partial class ArmController
     }
 
     /// <summary>Lowers it while the player walks, and raises it again.</summary>
-    public void OnPlayerMove() => armView?._anim?.Trigger("LayDown");
-    public void OnMoveOver() => armView?._anim?.Trigger("LayUp");
+    public void OnPlayerMove() => armView?.LayDown();
+    public void OnMoveOver() => armView?.LayUp();
 
     /// <summary>Puts some bullets in.</summary>
     public void OnWeaponFill(int costBullets, Action<int>? onFillEnterOnce, Action? onFillExitOnce)

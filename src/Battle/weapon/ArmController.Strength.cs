@@ -9,12 +9,21 @@ public sealed partial class ArmController
     public float currCritRate;                          // percent of the hits that cost twice as much
     public float accuracyRate;                          // so many percent fewer hits are dodged
 
+    float fireSpeed = 1;
+
     /// <summary>Takes the strength of a machine gun from its row.</summary>
     public void InitWeaponInfo(WeaponDefine weapon)
     {
         ReplaceAttackVal(weapon.attack);
         ReplaceReloadSpeed(weapon.reload);
-        if (weapon.speed > 0) shootingDelay /= weapon.speed;
+        if (weapon.speed > 0) FireQuicker(weapon.speed);
+    }
+
+    /// <summary>Lets it fire so many times as often, and hands and crank keep up.</summary>
+    public void FireQuicker(float times)
+    {
+        shootingDelay /= times;
+        armView?.SetFireSpeed(fireSpeed *= times);
     }
 
     public void AddAttackVal(int number) => ReplaceAttackVal(currHitDamage + number);

@@ -54,7 +54,7 @@ public sealed class ArmView : Component
     public void Reload(Action? onceCallback, float quicker = 1)
     {
         onShootReloadOnce = onceCallback;
-        _anim?.Set("MulSpeed", quicker);
+        SetFillWeaponSpeed(quicker);
         _anim?.Trigger("Reload");
     }
 
@@ -65,13 +65,40 @@ public sealed class ArmView : Component
         if (_anim?.Data is { } data)
         {
             float length = data.DurationOf("Fill_Before") + bullets * data.DurationOf("Fill1") + data.DurationOf("Fill_After");
-            _anim.Set("MulSpeed", MathF.Max(length / seconds, 1));
+            SetFillWeaponSpeed(MathF.Max(length / seconds, 1));
         }
-        _anim?.Set("CostBullets", bullets);
+        SetRoundCostBullets(bullets);
         _anim?.Trigger("Fill");
     }
 
     public void Relax() => _anim?.Trigger("Relax");
+
+    /// <summary>The player walks, and needs his hands.</summary>
+    public void LayDown()
+    {
+        _anim?.ClearTrigger("Aim");
+        _anim?.ClearTrigger("Fire");
+        _anim?.Trigger("LayDown");
+    }
+
+    public void LayUp()
+    {
+        _anim?.ClearTrigger("LayDown");
+        _anim?.Trigger("LayUp");
+    }
+
+    // ---------------------------------------------------------------- how quick hands are, and how many bullets they put in
+
+    public void SetFillWeaponSpeed(float speed) => SetSpeed("MulSpeed", speed);
+    public void SetFireSpeed(float speed) => SetSpeed("FireSpeed", speed);
+
+    void SetSpeed(string name, float speed)
+    {
+        if (speed > 0) _anim?.Set(name, speed);
+    }
+
+    public void SetRoundCostBullets(int bullets) => _anim?.Set("CostBullets", bullets);
+    public void ResetRoundCostBullets() => SetRoundCostBullets(0);
 
     // ---------------------------------------------------------------- the step
 
@@ -83,14 +110,14 @@ public sealed class ArmView : Component
                 Once(ref onFillEnterOnce);
                 break;
             case "Fill_After":
-                _anim!.Set("CostBullets", 0);
+                ResetRoundCostBullets();
                 Once(ref onFillExitOnce);
                 break;
             case "Idle":
                 if (onFillExitOnce == null)             // nobody has just asked for it
                 {
-                    _anim!.Set("CostBullets", 0);
-                    _anim.ClearTrigger("Fill");
+                    ResetRoundCostBullets();
+                    _anim!.ClearTrigger("Fill");
                 }
                 Once(ref onShootIdleOnce);
                 break;

@@ -30,6 +30,13 @@ public sealed class ArrowManager
     /// <summary>The next battle makes its own.</summary>
     public static void clearInstance() => _arrowMgr = null;
 
+    /// <summary>The battle is left: nobody needs those any more that were never shot.</summary>
+    public static void SafeClearAll()
+    {
+        while (_arrowMgr?.container.TryDequeue(out var free) == true) free.Node.Destroy();
+        clearInstance();
+    }
+
     /// <summary>Lends one.</summary>
     public void getArrow(Action<ArrowObject> one)
     {

@@ -8,7 +8,6 @@ using vettle;
 /// </summary>
 public sealed class ArrowObject : Component
 {
-    const float Spins = 3;                      // times as fast as its clip
     const float Low = 200;                      // shots into the ground that rise less end where they were aimed
     const float Bounces = 1000, BouncesOff = 50;
 
@@ -54,7 +53,7 @@ public sealed class ArrowObject : Component
     public void playArrowFlight()
     {
         if (m_aniShape?["Arrow_Rotate"] is not { } turns) return;
-        turns.Speed = Spins;
+        turns.Speed = MagicNum.ARROW_FLIGHT_ROTATE_SPEED;
         m_aniShape.Play(turns.Name);
     }
 
@@ -90,7 +89,7 @@ public sealed class ArrowObject : Component
             var head = Vector3.Transform(getHeadDiffPosFromCenter, Node.Rotation);
             if (final_to != null && end.Z <= at.Z + head.Z) at = end - head;
             Node.Position = at;
-            if (next < data.listResults.Count && elapsed >= data.listResults[next].hitTime) Hit(data, targets, next++);
+            if (getNextHitTarget(next, data) is { } hit && elapsed >= hit.hitTime) Hit(data, targets, next++);
             if (next == data.listResults.Count && next > 0) mCam?.Tell();           // it may fly on, but what it brings is known
             if (elapsed >= data.hitTime && next >= data.listResults.Count) break;
             yield return Wait.Step;
@@ -100,6 +99,9 @@ public sealed class ArrowObject : Component
         tryPhysicalCollision(data.targetMat, data.targetType, data.getHited, end);
         mCam?.OnProjectileArrival(final_to, this, data, targets);
     }
+
+    /// <summary>What a shot hits after so many others, if anything.</summary>
+    public static ShootResult? getNextHitTarget(int index, ShootData data) => data.listResults.ElementAtOrDefault(index);
 
     void Hit(ShootData data, TargetManager targets, int index)
     {

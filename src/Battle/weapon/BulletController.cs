@@ -57,6 +57,12 @@ public sealed class BulletController : Component
     {
         currShootData = null;
         Node.Shown = false;
+        HideSpecEffects();
+    }
+
+    /// <summary>Those of all weapons.</summary>
+    public void HideSpecEffects()
+    {
         foreach (var effect in specTailingEffects) Show(effect, false);
         foreach (var effect in specHitEffects) Show(effect, false);
     }

@@ -10,6 +10,10 @@ public enum Bow_Anim { idle, pull, shoot, shake, intro, hit, end, stand, fastSho
 public sealed class Bow : Component
 {
     public ArrowObject? arrowObj;
+
+    /// <summary>Seconds from one place to another.</summary>
+    public static float GetTotalFlightTime(Vector3 start, Vector3 dest, float velocity) =>
+        velocity == 0 ? float.PositiveInfinity : Vector3.Distance(start, dest) / velocity;
 }
 
 /// <summary>A crosshair that stands in the field, before the eye.</summary>
@@ -49,7 +53,16 @@ public sealed class CrosshairsMonitor : CrosshairObject
     public float Offset = 33, Spread = 16;      // of the arms from the middle, and how much farther a bullet drives them
     public float Closes = .15f;                 // seconds
 
+    public enum CrossHairStateType { Hide, Show }
+
     float spread;
+
+    /// <summary>Nobody sees it while his hands are busy.</summary>
+    public CrossHairStateType CrossHairState
+    {
+        get => Node.Shown ? CrossHairStateType.Show : CrossHairStateType.Hide;
+        set => Node.Shown = value == CrossHairStateType.Show;
+    }
 
     public override void PlayAnim(Bow_Anim toStatus)
     {

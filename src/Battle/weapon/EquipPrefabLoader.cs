@@ -7,10 +7,10 @@ public enum Material_Feature { PBR = 1, MOBILESPEC = 2, MOBILEDIFF = 4 }
 /// <summary>Brings the parts of the player's equipment by their names.</summary>
 public static class EquipPrefabLoader
 {
-    static readonly string[] folders = ["Prefabs/Arm", "Prefabs/Bow", "Prefabs/Arrow", "Prefabs/Crosshairs"];
+    static readonly IEquipPath[] pathGenerator = [new ArmPath(), new BowPath(), new ArrowPath(), new CrosshairPath()];
 
     /// <summary>Where a part lies, and all that belongs to it.</summary>
-    public static string PathOf(string name, EquipType kind) => $"{folders[(int)kind]}/{name}";
+    public static string PathOf(string name, EquipType kind) => pathGenerator[(int)kind].assetPath(name);
 
     /// <summary>Makes a part, with the materials that suit this machine; none when it is missing.</summary>
     public static Node? Make(string name, EquipType kind, Node? root = null)

@@ -8,14 +8,11 @@ using vettle;
 public sealed class GrenadeArrowCtrl : Component
 {
     const float Arrives = .5f, mFlyHeight = 10, BattleGoesOnAfter = .1f;
-    const float Touches = 1;                    // how near a target must be to set it off
 
     public ArmController armCtrl = null!;
     public Node arrow = null!;                  // what flies
     public Node? loop;                          // the pin
     public float attackRadius = .5f, attackHeight = 2;      // in the weapon's own size
-
-    static readonly Collider[] around = new Collider[16];
 
     Vector3 mStartPos, mMiddlePos, mEndPos;
     float elapsed, flight;
@@ -29,11 +26,13 @@ public sealed class GrenadeArrowCtrl : Component
     {
         Messenger.MarkAsPermanent(MsgType.GRENADE_SHOW_EFFECT.Name);
         Messenger.AddListener(MsgType.GRENADE_SHOW_EFFECT, ShowPin);
+        Messenger.AddListener(MsgType.GRENADE_MOVE_COLLISION, Touch);
     }
 
     protected override void Destroyed()
     {
         Messenger.RemoveListener(MsgType.GRENADE_SHOW_EFFECT, ShowPin);
+        Messenger.RemoveListener(MsgType.GRENADE_MOVE_COLLISION, Touch);
         goesOn?.Cancel();
     }
 
@@ -62,6 +61,7 @@ public sealed class GrenadeArrowCtrl : Component
         mMiddlePos = (mStartPos + mEndPos) / 2;
         mMiddlePos.Y = MathF.Max(mStartPos.Y, mEndPos.Y) + mFlyHeight;
         isFlying = true;
+        arrow.GetOrAdd<GrenadeArrowCollisionHandler>();
     }
 
     protected override void Update()
@@ -71,15 +71,13 @@ public sealed class GrenadeArrowCtrl : Component
         float k = flight > 0 ? MathF.Min(elapsed / flight, 1) : 1;
         arrow.Position = new Bezier(mStartPos, mMiddlePos, mEndPos).GetPointAtTime(k);
         arrow.LocalAngles += new Vector3(360, 90, 0) * Time.Delta;
-        if (k >= 1 || Vector3.Distance(arrow.Position, mEndPos) < Arrives || MeetsTarget()) Explode();
+        if (k >= 1 || Vector3.Distance(arrow.Position, mEndPos) < Arrives) Explode();
     }
 
-    bool MeetsTarget()
+    /// <summary>A target in its way sets it off.</summary>
+    void Touch(Collider collider)
     {
-        int count = Physics.Overlap(arrow.Position, arrow.Position, Touches, around);
-        for (int i = 0; i < count; i++)
-            if (Targets!.foundTarget(Player!.curRound, around[i]) is { IsDead: false, targetCtrl: not null }) return true;
-        return false;
+        if (isFlying && Targets!.foundTarget(Player!.curRound, collider) is { IsDead: false, targetCtrl: not null }) Explode();
     }
 
     // ---------------------------------------------------------------- the blast

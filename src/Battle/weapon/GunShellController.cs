@@ -19,7 +19,14 @@ public sealed class GunShellController : Component
         (shell.Node.Position, shell.Node.Rotation) = (shellOuter.Position, Angles.Turn(Chance.Between(0, 360), Chance.Between(0, 360)));
         float push = Chance.Between(.75f, 1.25f) * shelloutForce / 45;
         shell.Configure(isDisorderly ? new(push, 0, Chance.Between(-5, 35) / 45) : shellOuter.Forward * push);
-        shell.Later(Lives, shell.ReturnObjToPool);
+        shell.RemoveShell();
+    }
+
+    /// <summary>It rattles, and is gone soon.</summary>
+    public void RemoveShell()
+    {
+        Later(Lives, ReturnObjToPool);
+        if (!SoundManager.IsPlaying("casing_45mm")) Delay.Call(RattlesAfter, static () => Core.Sound.Play("casing_45mm"));
     }
 
     public void ReturnObjToPool() => ObjectPools.Destroy(Node);
@@ -32,7 +39,9 @@ public sealed class GunShellController : Component
         (shellRigi.Gravity, shellRigi.Kinematic, shellRigi.MaxSpin) = (true, false, Chance.Between(26, 38));
         shellRigi.Velocity = shellRigi.Spin = new(0, 2.5f, 0);
         shellRigi.AddImpulse(outForce);
-        shellRigi.AddOwnTorque(Chance.Direction() * Chance.Between(-40, 60));
-        if (!SoundManager.IsPlaying("casing_45mm")) Delay.Call(RattlesAfter, static () => Core.Sound.Play("casing_45mm"));
+        AddTorque(Chance.Between(-40, 60));
     }
+
+    /// <summary>Spins it, about whatever axis.</summary>
+    public void AddTorque(float value) => shellRigi?.AddOwnTorque(Chance.Direction() * value);
 }

@@ -7,5 +7,8 @@ public static class WeaponMessages
     {
         /// <summary>The weapon is ready for a round.</summary>
         public static Message<AimController> BATTLE_ENTER => new("BATTLE_ENTER");
+
+        /// <summary>A flying grenade touches something.</summary>
+        public static Message<Collider> GRENADE_MOVE_COLLISION => new("GRENADE_MOVE_COLLISION");
     }
 }

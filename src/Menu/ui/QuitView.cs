@@ -82,7 +82,7 @@ public sealed class QuitView : Component
         isWhole = asWhole;
         isBattle = SceneName.isShootingScene(Core.GameFSM.CurScene);
         var player = isBattle ? Fighting : null;
-        if (player is { curHp: <= 0 }) return;                  // who has fallen can't pause
+        if (player is { isDie: true }) return;                  // who has fallen can't pause
         if (isBattle && Core.Player.param.IsCombat) PrepareNight();
         if (isBattle && btnHome.Get<Label>() is { } leaves)
             (leaves.Text, leaves.Icon) = (Words.Of(WayToPlay.Now.HasRivals ? "Leave the stage" : "Leave the level"),
