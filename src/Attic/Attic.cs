@@ -13,6 +13,7 @@ public static class Attic
         Resources.AddFolder(Content.Attic);
         Fields.Know(typeof(Attic).Assembly);
         ShootView.Guide = Lessons.Give;
+        LocalMoveCamera.Other = static (camera, shot, head, deepest) => ContrastTest.IsOpenClassic ? OlderRides.Choose(camera, shot, head, deepest) : null;
         ToEvaluate.Present = static (level, then) => ContrastTest.IsOpenGifts && GivingWeaponsPanel.Before(level, then);
         LevelCard.Other = static () => ContrastTest.IsUseLevelItem ? null : ContrastTest.IsOpenClassic ? "UnPack/EnterView" : "UnPack/LeveLEnterInfo";
         ShootView.Prepared = static view =>

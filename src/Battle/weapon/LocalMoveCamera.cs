@@ -34,6 +34,9 @@ public sealed partial class LocalMoveCamera : Component
     public Action? Arrived { get; set; }
     public Action? CameraTrackFinished { get; set; }
 
+    /// <summary>May bring another ride for a shot that hits: its head and how deep the eye may go are known.</summary>
+    public static Func<LocalMoveCamera, ShootData, Node?, float, IEnumerator<Wait>?> Other { get; set; } = static (_, _, _, _) => null;
+
     /// <summary>What this player waits of the usual time.</summary>
     public float Pace { get; set; } = 1;
 
@@ -114,7 +117,7 @@ public sealed partial class LocalMoveCamera : Component
         m_fGroundMaxHeight = 0;
         if (m_camera.On && IsSlow) Time.Scale = Math.Clamp(m_moveTime / Decides, Slowest, 1);
         ride?.Stop();
-        ride = m_trackMethod switch
+        ride = m_camera.On && !IsGrand && !hasMissed && Other(this, data, arrowHeadTrans, m_maxTrackerZ) is { } other ? Start(other) : m_trackMethod switch
         {
             TrackMethod.FollowHalf => Start(FollowHalf()),
             TrackMethod.Follow => Start(Follow()),
