@@ -55,7 +55,7 @@ Expect(shooter.Status == Shooter.Shoot_Status.Idle, "nobody is left in the cross
 // by a button
 ContrastTest.touchBtnShoot = true;
 Give(40);
-shooter.armCtrl.AttachToGun("LaserSight_01", "muzzle");
+shooter.armCtrl.AttachToGun("LaserSight_02", "muzzle");
 dot = World.FindAny<InfraredRayContrl>()!.launchingPoint;
 int shots = player.curArrow;
 var fourth = Next();

@@ -46,12 +46,24 @@ public static class GunInHands
         public bool isLayDown => view.State == "LayDown";
         public bool isManualFill => view.State is "Aim" or "Reload" or "Idle";
 
+        /// <summary>It lies down or comes up in a single step, where nobody sees it.</summary>
+        public void LayDownIdle() => view._anim?.Trigger("LayDownIdle");
+
+        public void LayUpIdle()
+        {
+            view._anim?.ClearTrigger("LayDownIdle");
+            view._anim?.Trigger("LayUpIdle");
+        }
+
         /// <summary>Bullets that hands are about to put in.</summary>
         public int costBullets => (int)(view._anim?.Get("CostBullets") ?? 0);
     }
 
-    extension(PlayerInfo)
+    extension(PlayerInfo player)
     {
+        /// <summary>Whom his last shot has hit last.</summary>
+        public ShootResult? getFinalShoot() => player.curShoot?.getFinalHitTarget();
+
         /// <summary>How many shots a weapon has in its clip.</summary>
         public static int GetWeaponClipSpec(int weaponID)
         {

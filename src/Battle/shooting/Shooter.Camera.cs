@@ -7,7 +7,8 @@ using vettle;
 // Which camera shows a shot, and how all returns to its place.
 public sealed partial class Shooter
 {
-    const float UsualFov = 50, RightsIn = .5f;
+    const float UsualFov = 50, BesideBanner = 55;       // a strip of the picture belongs to somebody else
+    const float RightsIn = .5f;
 
     Quaternion tilt = Quaternion.Identity;
     float righting;
@@ -105,7 +106,7 @@ public sealed partial class Shooter
         const float Far = 1300, Farther = 3000;
         eyeCamera.Far = gunCamera.Far = camTrack.m_camera.Far = fieldName == "field" ? Farther : Far;
         int fov = DataManager.Instance.csvData?.GetLevelByID(fieldCfg.ID)?.fov ?? 0;
-        eyeCamera.Fov = fov == 0 ? UsualFov : fov;
+        eyeCamera.Fov = ContrastTest.persistentBanner ? BesideBanner : fov == 0 ? UsualFov : fov;
     }
 
     // ---------------------------------------------------------------- back to rest

@@ -44,6 +44,7 @@ public static class ContrastTest
     public static bool touchScreenShoot { get; set; }
     public static bool touchBtnShoot { get; set; }
     public static bool hengTouchBtnShoot { get; set; }
+    public static bool persistentBanner { get; set; }
 
     public static bool overwriteCfg => Has(OVERWRITE_CFG);
     public static bool OpenWind => Has(OPEN_WIND);

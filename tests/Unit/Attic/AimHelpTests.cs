@@ -70,6 +70,20 @@ public sealed class AimHelpTests : FreshWorld
     }
 
     [Fact]
+    public void ACrosshairOpensAndClosesWithoutAShot()
+    {
+        var arm = new Node("arm").Add<Image>();
+        var crosshair = new Node("crosshair").Add<CrosshairsMonitor>();
+        (crosshair.Arms, crosshair.Offset, crosshair.Spread) = ([arm], 30, 16);
+        float After(Tween _)
+        {
+            Steps(20);
+            return arm.Rect.At.Y;
+        }
+        Assert.Equal((46, 30, 46, 30), (After(crosshair.Expanding()), After(crosshair.Narrowed()), After(crosshair.BeginCrossHairSpread(true, false)), After(crosshair.Fire())));
+    }
+
+    [Fact]
     public void APartComesInAnotherSkin()
     {
         Content.Open();
