@@ -89,7 +89,7 @@ public sealed partial class ShootView
                 break;
             case Constants.LevelItemType.SlowDown:
                 SlowDown(item.itemParam2);
-                cellCtrl.CountDown(() => SlowDown(1));
+                cellCtrl.CountDown(static () => Messenger.Broadcast(MsgType.CANCEL_ANIM_SLOW_DOWN, 1));
                 break;
             case Constants.LevelItemType.ShotgunFireRange:
                 rewardCtrl.UseItemAddAttackRange(item.itemParam1);
@@ -105,7 +105,7 @@ public sealed partial class ShootView
         }
     }
 
-    /// <summary>Targets are slow until it is called with 1. Meanwhile the heart is heard, and the edges of the picture beat with it.</summary>
+    /// <summary>Targets are slow until CANCEL_ANIM_SLOW_DOWN ends it. Meanwhile the heart is heard, and the edges of the picture beat with it.</summary>
     void SlowDown(float speed)
     {
         slowness = speed;

@@ -51,6 +51,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
     protected override void Created()
     {
         WindManager.GoOn();
+        Messenger.AddListener(MsgType.CANCEL_ANIM_SLOW_DOWN, SlowDown);
         btnMateSkillInfo.Clicked += static () => Messenger.Broadcast(MsgType.ON_SHOW_SKILLINFO);
     }
 
@@ -114,6 +115,7 @@ public sealed partial class ShootView : BaseShootView, ILevelView
     protected override void Destroyed()
     {
         start?.Cancel();
+        Messenger.RemoveListener(MsgType.CANCEL_ANIM_SLOW_DOWN, SlowDown);
         StaticObjectManager.muzzleEffectDic.Clear();
         StaticObjectManager.muzzleBulletEffectDic.Clear();
     }

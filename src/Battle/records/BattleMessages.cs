@@ -16,6 +16,9 @@ public static class BattleMessages
 
         public static Message REUSE_BULLET => new("REUSE_BULLET");
 
+        /// <summary>Slow motion is over: targets are so quick again, as a rule 1.</summary>
+        public static Message<float> CANCEL_ANIM_SLOW_DOWN => new("CANCEL_ANIM_SLOW_DOWN");
+
         /// <summary>The angles of who aims, and the lowest and highest of them.</summary>
         public static Message<Vector3, float, float> GRENADE_MOVE_EFFECT => new("GRENADE_MOVE_EFFECT");
 
