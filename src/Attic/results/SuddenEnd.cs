@@ -19,6 +19,8 @@ public static class SuddenEnd
         /// <summary>Notes a defeat, whatever the points say, and leads back to the menu.</summary>
         public void HitObstcleGameOver()
         {
+            if (battle.isMatchEnd) return;
+            EngineFacade.Instance.SendNotification(Notices.Free);           // whatever still flies decides nothing any more
             var player = battle.CurPlayer;
             var medals = battle.challenge.Condition;
             ShootMediator.Save(new()
