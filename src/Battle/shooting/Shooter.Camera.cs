@@ -106,7 +106,7 @@ public sealed partial class Shooter
         const float Far = 1300, Farther = 3000;
         eyeCamera.Far = gunCamera.Far = camTrack.m_camera.Far = fieldName == "field" ? Farther : Far;
         int fov = DataManager.Instance.csvData?.GetLevelByID(fieldCfg.ID)?.fov ?? 0;
-        eyeCamera.Fov = ContrastTest.persistentBanner ? BesideBanner : fov == 0 ? UsualFov : fov;
+        eyeCamera.Fov = ContrastTest.persistentBanner && !WayToPlay.Now.StrikesBack ? BesideBanner : fov == 0 ? UsualFov : fov;
     }
 
     // ---------------------------------------------------------------- back to rest

@@ -19,11 +19,11 @@ public sealed partial class ArmController
         if (weapon.speed > 0) FireQuicker(weapon.speed);
     }
 
-    /// <summary>Lets it fire so many times as often, and hands and crank keep up.</summary>
+    /// <summary>Lets it fire so many times as often. Hands keep up with a quick gun, and a slow one knocks as hard as ever.</summary>
     public void FireQuicker(float times)
     {
         shootingDelay /= times;
-        armView?.SetFireSpeed(fireSpeed *= times);
+        armView?.SetFireSpeed(MathF.Max(fireSpeed *= times, 1));
     }
 
     public void AddAttackVal(int number) => ReplaceAttackVal(currHitDamage + number);
