@@ -2,7 +2,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The way from the map to the tower. It begins the rounds while nobody is up there.</summary>
+/// <summary>The way from the map to the tower.</summary>
 public sealed class DungonDoor : Component
 {
     const string Unlocked = "DUNGON_MODEL_UNLOCK";
@@ -13,9 +13,7 @@ public sealed class DungonDoor : Component
     protected override void Created()
     {
         Node.Shown = UIBookMarkPanel.HasTower;
-        if (!Node.Shown) return;
-        Update();
-        if (Settings.Has(Unlocked) || TreaseureManager.IsWaiting) return;          // one hand at a time
+        if (!Node.Shown || Settings.Has(Unlocked) || TreaseureManager.IsWaiting) return;         // one hand at a time
         Settings.Set(Unlocked, 1);
         hint.Shown = true;
     }
@@ -24,9 +22,4 @@ public sealed class DungonDoor : Component
     {
         if (UIBookMarkPanel.Current?.LeaveFor(UIBookMarkPanel.Tower) == true) GMSExt.OnEnterDungeon("TalentDoor", Player.instance.GetDungonRound());
     };
-
-    protected override void Update()
-    {
-        if (DungonManager.TimeLeft == 0 && Player.instance.GetLastDungonLevelCellInfoID() == 0) DungonManager.Instance.BuildDungon(refresh: true);
-    }
 }
