@@ -95,4 +95,31 @@ Expect(eye.Position.Z is > 19 and < 21 && MathF.Abs(eye.Position.Y - home.Positi
 Key("Home");
 Expect((eye.Position, eye.Rotation) == home, "and is back at once");
 
+// he sends the player to another corner of the field, and all that stands before him comes along
+Input.Press(Engine.Key.D);
+Step(.4);
+Input.Release(Engine.Key.D);
+Input.Press(Engine.Key.Left);
+Step(.5);
+Input.Release(Engine.Key.Left);
+Expect(Find<Label>("state")!.Text is var told && told.StartsWith("eye 8.0 "), $"it tells where he is, not {told}");
+string other = Path.Combine(content, "levels/08-cable-car/071.txt");
+Vector3[] Picture() => [.. Standing().Where(static t => t.FatherObj == null).Select(static t => Camera.Main!.ToScreen(t.m_objShape.Position)).OrderBy(static p => p.X).ThenBy(static p => p.Y)];
+Key("Home");
+Step(.1);
+var picture = Picture();
+Input.Press(Engine.Key.D);
+Step(.4);
+Input.Release(Engine.Key.D);
+Input.Press(Engine.Key.Left);
+Step(.5);
+Input.Release(Engine.Key.Left);
+Key("C");
+Step(.5);
+Tap("save");
+string[] rules = [.. File.ReadLines(other).Where(static l => l.StartsWith("eye") || l.StartsWith("looks"))];
+Expect(rules is [_, "looks   0 -10 0"], $"the text says where he looks: {string.Join('\n', rules)}");
+Expect(Picture().Zip(picture).All(static p => Vector3.Distance(p.First, p.Second) < 3), "his picture is what it was");
+Expect(new Tables.Sources(content).Complaints.Count == 0, "the build takes it");
+
 TargetObject At(Vector3 place) => Standing().Where(t => t.isRealTarget || t.m_targetData.ResourceName.Contains("cake")).MinBy(t => Vector3.Distance(t.m_objShape.Position, place))!;

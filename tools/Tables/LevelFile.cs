@@ -29,15 +29,12 @@ public sealed class TargetKind
 /// + hook  bottle   at 0 -2 0
 /// &gt; drone at 0 20 70
 /// </code>
-/// Places are in the field, where the player stands at 0: right, height, distance. What begins with "+" stands on the
+/// Places are in the field, where the player stands at 0: right, height, distance. An "eye" elsewhere, or one that "looks" to a side, takes them along. What begins with "+" stands on the
 /// target above, or hangs on a node of it; what begins with ">" takes its place when it falls. In the night shift, "+" is
 /// somebody who comes only as long as the one above stands, and falls with him, and ">" is what he leaves behind.
 /// </summary>
 sealed class LevelFile
 {
-    /// <summary>Height of the player's eyes, from which targets are placed.</summary>
-    const float Eye = 12.75f;
-
     /// <summary>The node of every target that its movement moves: what stands on it hangs there.</summary>
     public const string Moved = "way";
 
@@ -49,7 +46,7 @@ sealed class LevelFile
 
     readonly Sources sources;
     readonly string file;
-    readonly LevelDefine level = new() { fov = 50, posY = Eye };
+    readonly LevelDefine level = new() { fov = 50, posY = Sources.Eye };
     readonly ChallengeDataDefine rules = new();
     readonly FieldDataDefine field = new() { DefaultPlayerPos = [0, 0, 0] };
     readonly List<string> rounds = [], prices = [];
@@ -160,6 +157,15 @@ sealed class LevelFile
             case "crown": level.crownPower = Value<int>(text); break;
             case "power": (level.AttributeTypeData, level.AttributeValueData) = ([6], [Value<int>(text)]); break;
             case "fov": level.fov = Value<int>(text); break;
+            case "eye":
+                var at = Value<Vector3>(text);
+                (level.posX, level.posY, level.posZ) = (at.X, at.Y, at.Z);
+                break;
+            case "looks":
+                var angles = Value<Vector3>(text);
+                (level.rotX, level.rotY, level.rotZ) = (angles.X, angles.Y, angles.Z);
+                break;
+            case "shadow": level.shadowPlane = Value<float>(text); break;
             case "wind":
                 if (Value<int[]>(text) is not [var weakest, var strongest, var every]) throw Wrong("wind is from, to, and after how many shots it turns");
                 (level.windMin, level.windMax, level.windChange) = (weakest, strongest, every);
@@ -254,7 +260,7 @@ sealed class LevelFile
 
     /// <summary>Tables measure from the eye, and distances for the ordinary angle of view; children from their node.</summary>
     void Put(TargetDataDefine target, Vector3 at, bool isChild) =>
-        (target.PosX, target.PosY, target.PosZ) = (at.X, at.Y - (isChild ? 0 : Eye), at.Z / Depth(level.fov));
+        (target.PosX, target.PosY, target.PosZ) = (at.X, at.Y - (isChild ? 0 : Sources.Eye), at.Z / Depth(level.fov));
 
     /// <summary>How much farther away things stand for an angle of view than for the ordinary one.</summary>
     public static float Depth(int fov) => 9.326154f / (MathF.Tan(fov * MathF.PI / 360) * 20);

@@ -7,6 +7,9 @@ namespace Tables;
 /// <summary>All tables, read from what people wrote, and where each row was written.</summary>
 public sealed class Sources
 {
+    /// <summary>Height of the player's eyes, from which targets are placed.</summary>
+    public const float Eye = 12.75f;
+
     const int Power = 6, PowerText = 43106, Muzzle = 3;
 
     /// <summary>What each step of an upgrade adds to a weapon: stock, magazine, muzzle, scope, knife, effect.</summary>

@@ -34,6 +34,13 @@ sealed class Flight : Component
 
     public void Return() => Stand(home);
 
+    /// <summary>This is the player's picture from now on.</summary>
+    public (Vector3 At, Vector3 Angles) Stay() => home = now;
+
+    public override string ToString() => $"eye {Text(now.At)}  looks {Text(now.Angles)}";
+
+    static string Text(Vector3 v) => FormattableString.Invariant($"{v.X:0.0} {v.Y:0.0} {v.Z:0.0}");
+
     void Stand((Vector3 At, Vector3 Angles) place) => (eye!.LocalPosition, eye.LocalAngles) = now = place;
 
     protected override void Update()

@@ -1,6 +1,8 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 using QVCore;
+using Tables;
 using vettle;
 
 namespace Workbench;
@@ -70,6 +72,7 @@ public sealed class LevelDesk(string file) : Component
                 PutUp();
             }
         if (Input.WasPressed(Key.Home)) flight.Return();
+        if (Input.WasPressed(Key.C)) Come();
         if (Input.WasPressed(Key.Escape)) panel.Fold();
         if (Input.WasPressed(Key.Q)) Node.IsCover = !Node.IsCover;      // all but the desk stands still
         if (Input.WasPressed(Key.E)) ScanEffectController.BeginScan();
@@ -99,6 +102,7 @@ public sealed class LevelDesk(string file) : Component
     {
         panel.Show($"Level {draft.Number}, wave {wave + 1} of {draft.Text.Waves}", draft.Text.IsSaved, draft.Sentences);
         panel.Show(survey?.Measures() ?? [], target => draft.LineOf(target.m_targetData.ID));
+        if (flight.IsAway) panel.Say($"{flight}");
     }
 
     // ---------------------------------------------------------------- the text
@@ -112,6 +116,28 @@ public sealed class LevelDesk(string file) : Component
     }
 
     void Say(int line) => panel.Say($"{line}: {string.Join(' ', draft.Text.Lines[line - 1].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))}");
+
+    /// <summary>The player comes to where the eye has flown, with all that he shoots at.</summary>
+    void Come()
+    {
+        if (Level is not { } level) return;
+        var (at, angles) = flight.Stay();
+        angles -= Stage.Glance;
+        (level.posX, level.posY, level.posZ, level.rotX, level.rotY, level.rotZ) = (at.X, at.Y, at.Z, angles.X, angles.Y, angles.Z);
+        ModifyLevelData(level);
+    }
+
+    /// <summary>Writes down where a level is seen from, how widely, and how high its shadows lie.</summary>
+    public void ModifyLevelData(LevelDefine row)
+    {
+        draft.Text.Rule("shadow", Text(row.shadowPlane), Text(0));
+        draft.Text.Rule("fov", Text(row.fov), Text(50));
+        draft.Text.Rule("looks", Text(row.rotX, row.rotY, row.rotZ), Text(0, 0, 0));
+        draft.Text.Rule("eye", Text(row.posX, row.posY, row.posZ), Text(0, Sources.Eye, 0));
+        draft.Read(isOther: true);
+
+        static string Text(params float[] numbers) => string.Join(' ', numbers.Select(static n => MathF.Round(n, 2).ToString(CultureInfo.InvariantCulture)));
+    }
 
     void Choose() => chosen = hand.Chosen is { } target && draft.LineOf(target.m_targetData.ID) is { } line ? draft.Text.KeyOf(line) : 0;
 
@@ -130,7 +156,8 @@ public sealed class LevelDesk(string file) : Component
             return;
         }
         int line = hand.Carrier is { } carrier && draft.LineOf(carrier.m_targetData.ID) is { } below
-            ? draft.Text.AddOn(below, kind, Top(carrier)) : draft.Text.Add(wave, kind, hand.Spot);
+            ? draft.Text.AddOn(below, kind, Top(carrier))
+            : draft.Text.Add(wave, kind, World.Find(TargetManager.GroupName)!.ToLocal(hand.Spot) + new Vector3(0, Sources.Eye, 0));
         chosen = draft.Text.KeyOf(line);
         Say(line);
         draft.Read(isOther: true);

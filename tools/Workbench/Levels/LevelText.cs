@@ -41,6 +41,14 @@ public sealed partial class LevelText(string file) : SharedText(file)
 
     static string Short(float number) => (MathF.Round(number / Finest) * Finest + 0f).ToString("0.#", CultureInfo.InvariantCulture);
 
+    /// <summary>Gives a rule another value, in a line of its own below the field if it had none. One that holds for all levels needs none.</summary>
+    public void Rule(string word, string value, string usual)
+    {
+        int at = Lines.TakeWhile(static l => !l.StartsWith('[')).ToList().FindIndex(l => l.Split(' ')[0] == word);
+        if (at >= 0) Replace(at, 1, value == usual ? [] : [Regex.Replace(Lines[at], @"(?<=^\S+\s+)[^#]*?(?=\s*(#|$))", value)]);
+        else if (value != usual) Replace(Lines.ToList().FindIndex(static l => l.StartsWith("field")) + 1, 0, $"{word,-8}{value}{(Lines[0].EndsWith("\r\n") ? "\r\n" : "\n")}");
+    }
+
     /// <summary>Adds a target below the others of its wave, and answers its line.</summary>
     public int Add(int wave, string kind, Vector3 at)
     {

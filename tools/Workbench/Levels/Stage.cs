@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using vettle;
 
@@ -7,6 +8,9 @@ namespace Workbench;
 public static class Stage
 {
     const string Battle = "UnPack/ShootScene";
+
+    /// <summary>How a player looks at what stands before him.</summary>
+    public static Vector3 Glance => Resources.Load<Node>(Battle)!.Find("view")!.LocalAngles;
 
     /// <param name="hasSigns">The distance signs stand beside the field, as in a battle.</param>
     public static TargetManager Open(int number, int wave, bool hasSigns = false)
@@ -18,13 +22,13 @@ public static class Stage
         var eye = new Node("eye")
         {
             LocalPosition = new(level.posX, level.posY, level.posZ), Tag = "MainCamera",
-            LocalAngles = Resources.Load<Node>(Battle)!.Find("view")!.LocalAngles,
+            LocalAngles = new Vector3(level.rotX, level.rotY, level.rotZ) + Glance,
         };
         eye.Add(new Camera { Fov = level.fov });
         var mediator = new ShootMediator(eye)
         {
             challenge = tables.GetChallengeDataByID(number)!, CurPlayer = new() { choosenFieldID = number },
-            baseView = new() { transTarget = new(TargetManager.GroupName) { LocalPosition = eye.LocalPosition } },
+            baseView = new() { transTarget = new(TargetManager.GroupName) { LocalPosition = eye.LocalPosition, LocalAngles = eye.LocalAngles - Glance } },
         };
         var targets = TargetManager.Instance(mediator)!;
         mediator.baseView.targetMgr = targets;
