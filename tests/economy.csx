@@ -61,7 +61,6 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
     const double Point = .05, Friend = .4;      // what a point and a friend's shot do to the chance of a medal, in standard deviations
     const int ForRifle = 80, ForShotgun = 45, ForShow = 20, Night = 105, Disc = 70, Stage = 52;     // seconds, with all menus
     const int Saved = 4;                        // shots when he has gold, and some of them hit
-    const int Shoots = 40;                      // of the seconds of a stage
 
     public readonly string Name = habit.Name;
     public readonly List<Bought> Steps = [];
@@ -292,7 +291,6 @@ class Life(Habit habit, Dictionary<int, Plan> plans)
         {
             RankingManager.Enter();
             PhysicalContrl.Refill();
-            RankingManager.RunOn(Shoots);
             Earn("race", Stage, race.WinStage);
         }
     }

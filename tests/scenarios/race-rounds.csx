@@ -8,13 +8,18 @@ Until(() => Find("splash/enter") != null, 3);
 var (player, race, tables) = (Player.instance, RankingManager.Instance, DataManager.Instance.csvData!);
 int[] HandSeconds =
 [
-    468, 481, 490, 490, 500, 507, 513, 519, 520, 523, 537, 543, 552, 553, 555, 555, 556, 560, 566, 566, 581, 582, 589, 592, 595, 600, 601, 603, 603, 605, 606, 609,
-    615, 618, 621, 622, 623, 623, 627, 629, 629, 632, 632, 637, 638, 640, 641, 644, 644, 654, 659, 660, 661, 666, 668, 680, 681, 695, 695, 704, 708, 720, 720, 766,     // an ordinary hand's races
+    791, 821, 856, 858, 858, 863, 894, 898, 901, 902, 902, 907, 909, 915, 920, 923, 923, 928, 930, 930, 932, 936, 938, 940, 941, 950, 964, 966, 971, 977, 982,
+    991, 992, 994, 996, 1001, 1010, 1011, 1019, 1024, 1046, 1049, 1051, 1053, 1054, 1072, 1082, 1095, 1102, 1102, 1107, 1119, 1122, 1124, 1131, 1155, 1166, 1175, 1185, 1211, 1259, 1371, 1591,       // an ordinary hand's races
 ];
-(int Low, int High)[] ranges = [(467, 1035), (1035, 1485), (1485, 2025), (2025, 2700), (2700, 4050), (4050, 5400)];
+(int Low, int High)[] ranges = [(890, 1605), (2330, 16_000), (34_000, 63_000), (69_000, 106_000), (119_000, 190_000), (202_000, 256_000)];
+void RunTo(int seconds) => player.SetStartRankTime(Utils.timestamp - seconds);
 int PeriodOf(vettle.data.RankData rival) => tables.GetRankRobotByid(rival.RobotID)!.periodNum;
 
-var places = new (int Time, int From, int To, List<int> Seen)[] { (467, 1, 1, []), (720, 4, 11, []), (1035, 11, 11, []), (2340, 30, 40, []), (3375, 41, 51, []), (5400, 61, 61, []) };
+var places = new (int Time, int From, int To, List<int> Seen)[]
+{
+    (13 * 60, 1, 1, []), (20 * 60, 3, 11, []), (30 * 60, 11, 11, []),      // in one go
+    (9 * 3600, 21, 21, []), (25 * 3600, 31, 41, []), (42 * 3600, 41, 51, []), (72 * 3600, 61, 61, []),      // with one night, two, three
+};
 var leads = new List<float>();              // by how much the hand beats the best rival, when it does
 for (int field = 0; field < 1000; field++)
 {
@@ -49,7 +54,7 @@ RankingManager.Enter();
 for (int stage = 1; stage <= RankingManager.Stages; stage++)
 {
     int place = PlaceAt(stage), whole = (field1[place - 2].ConsumeTime + field1[place - 1].ConsumeTime) / 2;
-    RankingManager.RunOn(whole * stage / RankingManager.Stages - RankingManager.TrialSeconds);
+    RunTo(whole * stage / RankingManager.Stages);
     race.WinStage();
     Expect(RankingManager.PlaceAmongRivals == place && RankingManager.PlaceAhead == place, $"after stage {stage} he has place {place}, not {RankingManager.PlaceAhead}");
     if (stage < RankingManager.Stages) Expect(RankingManager.Listed().FindIndex(RankingManager.IsPlayer) == place - 1 && !player.RankDatas.Any(RankingManager.IsPlayer), "the list shows him there, and keeps no time");
@@ -66,9 +71,9 @@ race.BeginRound(1);
 race.Prepare();
 Expect(player.MRankData!.RankingSerNum is { Length: 11 } name && name.StartsWith("ID:") && name[3] != '0', "a made-up name has eight digits");
 Expect(player.RankActRefreshTime == Utils.mTimestamp(Time.UtcNow.ToLocalTime().Date), "a round begins at midnight");
-Clock("2026-03-01T00:30");
+Clock("2026-03-01T08:00");
 var listed = RankingManager.Finished();
-Expect(listed.Count == player.RankDatas.Count(r => r.ConsumeTime < RankingManager.RoundSeconds) && listed.Count is > 20 and < 30, $"{listed.Count} have finished after half an hour");
+Expect(listed.Count == player.RankDatas.Count(r => r.ConsumeTime < RankingManager.RoundSeconds) && listed.Count == 20, $"{listed.Count} have finished after a night");
 Clock("2026-03-02T10:00");
 
 // They get better at the first look, then after a minute, two, four.
@@ -86,10 +91,14 @@ void Race(int minutes)
     Time.SetClock(new DateTime(2026, 3, 2, 12, 0, 0));
     RankingManager.Enter();
     Expect(RankingManager.TrialSeconds == 0, "the clock begins with the first stage");
+    for (int stage = 1; stage <= RankingManager.Stages; stage++)
+    {
+        Time.SetClock(new DateTime(2026, 3, 2, 12, 0, 0).AddMinutes((double)minutes * stage / RankingManager.Stages));
+        if (stage > 1) RankingManager.Enter();
+        race.WinStage();
+    }
     Time.SetClock(new DateTime(2026, 3, 2, 23, 0, 0));
-    RankingManager.RunOn(minutes * 60);
-    for (int stage = 1; stage <= RankingManager.Stages; stage++) race.WinStage();
-    Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == minutes * 60 && Utils.timestamp - player.StartRankTime == minutes * 60, $"the clock stands at {RankingManager.TrialSeconds} seconds");
+    Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == minutes * 60, $"the clock stands at {RankingManager.TrialSeconds} seconds");
 }
 int PlaceOf(int minutes) => 1 + player.RankDatas.Count(r => r.ConsumeTime < minutes * 60);
 Race(30);
@@ -114,25 +123,29 @@ Expect(race.TakePrize() == RankingManager.PrizeOf(order) && race.TakePrize() == 
 foreach (var (place, prize) in new[] { (0, 0), (1, 30000), (2, 20000), (3, 15000), (10, 15000), (11, 10000), (50, 10000), (51, 0) })
     Expect(RankingManager.PrizeOf(place) == prize, $"place {place} wins {prize}");
 
-// Only seconds that follow each other count: the machine sleeps, or its clock is set, and nobody has played meanwhile.
-Clock("2026-05-01T09:00:00");
+// Each try costs a heart, won or lost. Who has only looked at a stage gets his back.
+Clock("2026-05-01T09:00");
 race.BeginRound(1);
-RankingManager.Enter();
-foreach (var (at, runs, says) in new[] { ("09:00:01", false, 0), ("09:00:02", true, 1), ("09:00:03", true, 2), ("14:00:00", true, 2), ("14:00:01", true, 3), ("08:00:00", true, 3), ("08:00:01", true, 4), ("08:00:02", false, 4) })
+foreach (var (what, costs) in new (Action, int)[] { (race.WinStage, 1), (() => RankingManager.Leave(shots: 3), 1), (() => RankingManager.Leave(shots: 0), 0) })
 {
-    Clock("2026-05-01T" + at);
-    race.Tick(runs);
-    Expect(RankingManager.TrialSeconds == says, $"at {at} it says {RankingManager.TrialSeconds}, not {says}");
+    PhysicalContrl.Refill();
+    RankingManager.Enter();
+    what();
+    Expect(PhysicalContrl.physicalVaule == Global.physicalStandard - costs, $"{PhysicalContrl.physicalVaule} hearts are left");
 }
 
-// A save from the time when the clock never stopped: who slept is no worse off, and who has finished keeps his place.
+// A save from the time when the clock stood between two stages: it goes on from there, among rivals who sleep, too. Who has finished keeps his place.
 Clock("2026-05-02T09:00");
 player.SetRankingLv(7);
-Settings.Delete("RANK_CLOCK");
+Settings.Set("RANK_CLOCK", 300);
+player.RefreshRankDatas([.. player.RankDatas.Select(static r => { r.ConsumeTime = 500; return r; })]);
 race.Prepare();
-Expect(RankingManager.TrialSeconds == player.RankDatas[0].ConsumeTime * 7 / 20 && RankingManager.PlaceAhead == 1, $"after a night he has place {RankingManager.PlaceAhead}");
+Expect(RankingManager.TrialSeconds == 300 && player.RankDatas[^1].ConsumeTime > 100_000, $"his clock says {RankingManager.TrialSeconds}");
+Clock("2026-05-02T09:10");
+race.Prepare();
+Expect(RankingManager.TrialSeconds == 900, $"and {RankingManager.TrialSeconds} ten minutes later");
 while (!RankingManager.IsFinished) race.WinStage();
-Settings.Delete("RANK_CLOCK");
+Settings.Set("RANK_CLOCK", 300);
 int held = player.RankingOrder;
 race.Prepare();
 for (int visit = 0; visit < 9; visit++) race.RefreshPlayerRobotTime();
@@ -147,7 +160,7 @@ Expect(RankingManager.SecondsLeft == RankingManager.RANK_TIME && player.RankActR
 
 foreach (var (seconds, withSeconds, text) in new[]
 {
-    (0, true, "0s"), (59, true, "59s"), (60, true, "1min 00s"), (3725, true, "1h 02min 05s"), (183845, true, "2d 03h 04min 05s"),
+    (0, true, "Play time trial"), (59, true, "59s"), (60, true, "1min 00s"), (3725, true, "1h 02min 05s"), (183845, true, "2d 03h 04min 05s"),
     (259200, false, "3d 00h"), (172799, false, "2d 00h"), (90001, false, "1d 02h"), (5430, false, "1h 31min "), (3599, false, "0h 60min "),
 })
     Expect(RankingManager.ParseTimeSeconds(seconds, withSeconds) == text, $"{seconds} seconds read {text}");

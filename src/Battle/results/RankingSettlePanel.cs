@@ -4,7 +4,7 @@ using QV.Util;
 using QVCore;
 using vettle;
 
-/// <summary>After a stage of the race. The clock stands, so he reads as long as he likes.</summary>
+/// <summary>After a stage of the race. His clock runs on until the last one is won, and he sees it run.</summary>
 public sealed class RankingSettlePanel : Component, IModeResult
 {
     const float FailComes = .2f;
@@ -14,15 +14,18 @@ public sealed class RankingSettlePanel : Component, IModeResult
     public Node goWin = null!, goFail = null!, rays = null!, fx = null!, watch = null!, rival = null!;
     public Button btnFailQuit = null!, btnOn = null!;
     public Label textTime = null!;              // of all stages; the watch shows that of this one
-    public Label lostTime = null!;              // the same after a lost try, which counts
+    public Label lostTime = null!;              // the same after a lost try
+    public Label score = null!;
     public Label word = null!, place = null!;   // the word says which place that is
     public Label prize = null!;                 // what it wins
     public Label news = null!, says = null!;
-    public Node hearts = null!;                 // a lost stage has cost one
+    public Node hearts = null!;                 // the one that the try has cost breaks
 
-    void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave) => ShowWinOrFail(isWin, leave);
+    int shown = -1;
 
-    public void ShowWinOrFail(bool isWin, Action callBack)
+    void IModeResult.Settle(PlayerInfo player, bool isWin, Action leave) => ShowWinOrFail(player, isWin, leave);
+
+    public void ShowWinOrFail(PlayerInfo CurPlayer, bool isWin, Action callBack)
     {
         (rays.Shown, fx.Shown) = (isWin, isWin);
         var on = isWin ? btnOn : btnFailQuit;
@@ -34,7 +37,6 @@ public sealed class RankingSettlePanel : Component, IModeResult
         };
         if (!isWin)
         {
-            lostTime.Text = RankingManager.ParseTimeSeconds(RankingManager.TrialSeconds, hasSec: true);
             Tween.After(FailComes, () => goFail.Shown = true, Node);
             FailPanel.Break(hearts, Math.Min(PhysicalContrl.physicalVaule + 1, Global.physicalStandard));
             return;
@@ -42,6 +44,7 @@ public sealed class RankingSettlePanel : Component, IModeResult
         GMSExt.OnRankingSuccess(Player.instance.RankActRound, Player.instance.RankingLv);
         Core.Sound.Play("SE_CLASSIC_RESULT_WIN");
         Core.Sound.Play("stopwatch");
+        score.Text = $"{CurPlayer.curScore}";
         word.Text = Words.Of(RankingManager.IsFinished ? "Your place" : "Place at this pace");
         place.Text = $"{RankingManager.PlaceAhead}";
         int wins = RankingManager.PrizeOf(RankingManager.PlaceAhead);
@@ -49,7 +52,13 @@ public sealed class RankingSettlePanel : Component, IModeResult
         TellNews();
         goWin.Shown = true;
         watch.FindDeep("hand")!.LocalAngles = new(0, 0, -6 * (RankingManager.Instance.StageSeconds % 60));
-        textTime.Text = RankingManager.ParseTimeSeconds(RankingManager.TrialSeconds, hasSec: true);
+    }
+
+    protected override void Update()
+    {
+        if (RankingManager.TrialSeconds == shown) return;
+        shown = RankingManager.TrialSeconds;
+        textTime.Text = lostTime.Text = RankingManager.ParseTimeSeconds(shown, hasSec: true);
     }
 
     /// <summary>Who has been passed, or has passed, is next to the player now. When nobody has, the next one to catch is told.</summary>

@@ -4,8 +4,8 @@ using vettle;
 using vettle.data;
 
 /// <summary>
-/// The race against the clock. A round lasts three days; a trial is the player's run through its twenty stages, in one evening or in three. What
-/// belongs together is saved as one change.
+/// The race against the clock. A round lasts three days; a trial is the player's run through its twenty stages, and its clock runs whether the
+/// game does or not. What belongs together is saved as one change.
 /// </summary>
 public sealed partial class RankingManager : Singleton<RankingManager>
 {
@@ -38,7 +38,7 @@ public sealed partial class RankingManager : Singleton<RankingManager>
 
     // ---------------------------------------------------------------- the clocks
 
-    /// <summary>All stages of this trial are won.</summary>
+    /// <summary>All stages of this trial are won, and the clock stands.</summary>
     public static bool IsFinished => Player.RankingLv >= Stages;
 
     /// <summary>How old the round is.</summary>
@@ -49,6 +49,9 @@ public sealed partial class RankingManager : Singleton<RankingManager>
     /// <summary>Somebody may have put the clock back.</summary>
     static int Since(int time) => Math.Max(0, Now - time);
 
+    /// <summary>What stands in place of a time while none runs.</summary>
+    public static string strTip => Global.GetLanguage(44001, "Play time trial");
+
     /// <summary>A time in words: with seconds for a trial, without them for what is left of a round.</summary>
     public static string ParseTimeSeconds(int t, bool hasSec)
     {
@@ -58,7 +61,8 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         return days > 0 ? Words.Of("{0}d {1:00}h {2:00}min {3:00}s", days, hours, minutes, seconds)
             : hours > 0 ? Words.Of("{0}h {1:00}min {2:00}s", hours, minutes, seconds)
             : minutes > 0 ? Words.Of("{0}min {1:00}s", minutes, seconds)
-            : Words.Of("{0}s", seconds);
+            : seconds > 0 ? Words.Of("{0}s", seconds)
+            : strTip;
     }
 
     // ---------------------------------------------------------------- rounds
@@ -69,7 +73,6 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         Player.SetRankActRefreshTime(Midnight);
         Player.SetRankActRound(round);
         InitRankingData();
-        SetClock(0);
     });
 
     /// <summary>The next round begins today, however long ago the last one ended. Its prize is still to be paid.</summary>
@@ -80,16 +83,17 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         BeginRound(Player.RankActRound + 1);
     });
 
-    /// <summary>Sees to it that the race can be shown: the player has an entry, the round has rivals, and did not begin in the future.</summary>
+    /// <summary>Sees to it that the race can be shown: the player has an entry, the round has rivals, and no clock began in the future.</summary>
     public void Prepare() => Storage.Together(() =>
     {
         if (Player.MRankData == null) Player.InitMRankData(new() { RankingSerNum = NewName() });
         if (Player.RankDatas.Count == 0) InitRankingData();
         TakeOver();
         int now = Now;
-        if (!Time.IsClockSet || Player.RankActRefreshTime <= now) return;
-        Log.Error("The race began in the future: it begins now");
-        Player.SetRankActRefreshTime(now);
+        if (!Time.IsClockSet || Player.RankActRefreshTime <= now && Player.StartRankTime <= now) return;
+        Log.Error("The race began in the future: its clocks begin now");
+        Player.SetRankActRefreshTime(Math.Min(Player.RankActRefreshTime, now));
+        Player.SetStartRankTime(Math.Min(Player.StartRankTime, now));
     });
 
     /// <summary>What the player reads of himself: the name that he has chosen, and never the number that stands for him until then.</summary>
@@ -139,17 +143,16 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         return curLv = curLv != 0 ? curLv : levels[Chance.Below(levels.Count)];
     }
 
-    /// <summary>The first stage that is entered begins the trial. It costs a heart, which comes back when the stage is won.</summary>
+    /// <summary>The first stage that is entered starts the clock. Each one costs a heart.</summary>
     public static void Enter() => Storage.Together(static () =>
     {
         if (!Player.IsStartCurRank)
         {
-            SetClock(0);
+            Player.SetStartRankTime(Now);
             Player.SetCurRankStartOrEnd(true);
             Instance.placeNow = 0;
         }
         Instance.stageBegan = TrialSeconds;
-        SkipBreaks();
         PhysicalContrl.Lose();
     });
 
@@ -159,14 +162,12 @@ public sealed partial class RankingManager : Singleton<RankingManager>
         if (shots == 0) PhysicalContrl.GiveBack();
     }
 
-    /// <summary>A stage is won. After the last one the player gets his place.</summary>
+    /// <summary>A stage is won. After the last one the clock stands, and the player gets his place.</summary>
     public void WinStage() => Storage.Together(() =>
     {
         curLv = 0;
-        PhysicalContrl.GiveBack();
         int time = TrialSeconds;
         StageSeconds = time - stageBegan;
-        SkipBreaks();
         PlaceBefore = placeNow;
         Player.SetRankingLv(Math.Min(Player.RankingLv + 1, Stages));
         if (IsFinished && Player.MRankData is { } own)

@@ -22,10 +22,7 @@ public sealed class GameBGView : Component
     protected override void Enabled()
     {
         Refresh();
-        int highest = Core.Player.maxlevel;
-        talentPointTxt.Node.Parent!.Shown = ContrastTest.AddDungeonExpedition && highest >= UIBookMarkPanel.DUNGEON_OPEN_LEVEL &&
-            Player.instance.GetTalentPoint() + Player.instance.GetDrawTalentCount() > 0;         // before that nobody knows what they are
-        talentPointTxt.Text = $"{Player.instance.GetTalentPoint()}";
+        (talentPointTxt.Text, talentPointTxt.Node.Parent!.Shown) = ($"{Player.instance.GetTalentPoint()}", UIBookMarkPanel.KnowsTalents);
         ShowOffers();
     }
 

@@ -2,7 +2,7 @@ using Engine;
 using QVCore;
 using vettle;
 
-/// <summary>The race: twenty stages, the clock, who is next to the player, and the way to the list. A round that has run out ends here.</summary>
+/// <summary>The race: twenty stages, a clock that runs on, who is next to the player, and the way to the list. A round that has run out ends here.</summary>
 public sealed class RankingPanel : Component, IMenuScreen
 {
     const float BeforeScreens = 90;             // of the eye: models stand between it and the tabs
@@ -10,10 +10,10 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     public Camera glass = null!;                // the eye of the screen
     public Node goLvItem = null!, content = null!, places = null!;
-    public Label textTimeConsuming = null!, runsOn = null!, textEndTime = null!, playerID = null!, textGolds = null!, hearts = null!;
+    public Label textTimeConsuming = null!, runsOn = null!, textEndTime = null!, playerID = null!, textTalentPoint = null!, textGolds = null!, hearts = null!;
     public Image imgNationalFlag = null!;
     public Button btnLeaderboard = null!, btnUserInfo = null!, toMap = null!;
-    public Node done = null!, stands = null!, place = null!;
+    public Node done = null!, place = null!;
     public Label placeNumber = null!, prize = null!, firstPrize = null!;
 
     readonly List<RankingLvItem> RankingItemLvs = [];
@@ -91,9 +91,10 @@ public sealed class RankingPanel : Component, IMenuScreen
         (int Trial, int Left, int Hearts, int Wait) now =
             (RankingManager.TrialSeconds, (RankingManager.SecondsLeft + 59) / 60, PhysicalContrl.physicalVaule, PhysicalContrl.SecondsLeft);
         if (now == shown) return;
-        runsOn.Text = !RankingManager.IsFinished ? Words.Of("Your clock only runs while you play")
+        runsOn.Text = !Player.IsStartCurRank ? $"{Words.Of("Runs until your 20th win")}\n{Words.Of("Each try costs a heart")}"
+            : !RankingManager.IsFinished ? Words.Of("Runs on while you're away")
             : RankingManager.PrizeOf(Player.RankingOrder) > 0 ? Words.Of("Your prize comes when the race ends") : "";
-        if (now.Trial != shown.Trial) textTimeConsuming.Text = now.Trial == 0 ? Words.Of("Win 20 stages fast") : RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
+        if (now.Trial != shown.Trial) textTimeConsuming.Text = RankingManager.ParseTimeSeconds(now.Trial, hasSec: true);
         if (now.Left != shown.Left) textEndTime.Text = RankingManager.ParseTimeSeconds(RankingManager.SecondsLeft, hasSec: false);
         if ((now.Hearts, now.Wait) != (shown.Hearts, shown.Wait)) hearts.Text = now.Wait > 0 ? $"{now.Hearts}  {Words.Of("+1 in {0}", PhysicalContrl.countDown_text)}" : $"{now.Hearts}";
         shown = now;
@@ -101,8 +102,9 @@ public sealed class RankingPanel : Component, IMenuScreen
 
     public void SetCurrency()
     {
+        (textTalentPoint.Text, textTalentPoint.Node.Parent!.Shown) = ($"{Player.GetTalentPoint()}", UIBookMarkPanel.KnowsTalents);
         textGolds.Text = Global.CurrencyScaleConversion(Player.dollars);
-        (done.Shown, stands.Shown) = (RankingManager.IsFinished, !RankingManager.IsFinished);
+        done.Shown = RankingManager.IsFinished;
         int order = RankingManager.IsPlaced ? RankingManager.PlaceAhead : Player.RankingOrder;
         int wins = order == Player.RankingOrder ? RankingManager.PrizeOf(order) : 0;       // none before the finish
         (place.Shown, placeNumber.Text) = (order > 0, $"{order}");

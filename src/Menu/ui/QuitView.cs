@@ -84,9 +84,7 @@ public sealed class QuitView : Component
         var player = isBattle ? Fighting : null;
         if (player is { isDie: true }) return;                  // who has fallen can't pause
         if (isBattle && Core.Player.param.IsCombat) PrepareNight();
-        if (isBattle && btnHome.Get<Label>() is { } leaves)
-            (leaves.Text, leaves.Icon) = (Words.Of(WayToPlay.Now.HasRivals ? "Leave the stage" : "Leave the level"),
-                Resources.Load<Sprite>(WayToPlay.Now.HasRivals && player is { curArrow: > 0 } ? "heart-broken" : "home"));
+        if (isBattle && btnHome.Get<Label>() is { } leaves) leaves.Text = Words.Of(WayToPlay.Now.HasRivals ? "Leave the stage" : "Leave the level");
         (ShootQuit.Node.Shown, GameQuit.Node.Shown, screen.Shown) = (isBattle && BattleFace == ShootQuit, !isBattle, true);
         if (night != null) night.Node.Shown = isBattle && BattleFace != ShootQuit;
         Node.IsCover = Sound.UnderPanel = isBattle;

@@ -91,6 +91,9 @@ public sealed class UIBookMarkPanel : Component
 
     public static bool HasTower => ContrastTest.AddDungeonExpedition && Highest >= DUNGEON_OPEN_LEVEL && HasScreen(Tower);
 
+    /// <summary>He has won talent points: before that nobody knows what they are.</summary>
+    public static bool KnowsTalents => HasTower && Player.instance.GetTalentPoint() + Player.instance.GetDrawTalentCount() > 0;
+
     static string Range => ContrastTest.IsNoStab ? "UnPack/GameRootNew2" : "UnPack/GameRootNew";
     static string Weapons => ContrastTest.IsWeaponLevelUp ? Workshop : ContrastTest.IsNoStab ? OldBackpack : Backpack;
 

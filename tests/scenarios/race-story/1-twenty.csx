@@ -1,9 +1,7 @@
-// Runs the race by mouse alone: a stage is lost, hearts run out and come back for a film, and twenty are won. The clock runs only while he can shoot.
+// Runs the race by mouse alone: a stage is lost, hearts run out and come back for a film, and twenty are won. The clock runs from the first GO to the last win.
 #load "../../race.csx"
 using QVCore;
 using vettle;
-
-const int Dawdles = 900;
 
 ContrastTest.Open("ranking");
 Clock("2026-03-01T10:00");
@@ -20,6 +18,8 @@ Expect(player is { RankActRound: 1, RankingLv: 0, IsStartCurRank: false } && Ran
 
 int hearts = PhysicalContrl.physicalVaule;
 var shooter = EnterStage();
+int start = player.StartRankTime;
+Expect(Utils.timestamp - start is > 0 and < 15, $"GO has started the clock {Utils.timestamp - start} seconds ago");
 int drawn = Core.Player.param.choosenFieldID;
 Expect(shooter.armCtrl.IsFinishShowGun, "no weapon turns before the targets while the clock runs");
 Lose(shooter, drawn);
@@ -27,8 +27,7 @@ ReadResult();
 OpenRace();
 Expect(player.RankingLv == 0 && PhysicalContrl.physicalVaule == hearts - 1, "a lost stage costs a heart, and waits");
 
-float last = 0, longest = 0, off = 0;
-int stood = RankingManager.TrialSeconds;
+float last = 0, longest = 0;
 for (int stage = 1; stage <= RankingManager.Stages; stage++)
 {
     if (PhysicalContrl.physicalVaule == 0)
@@ -49,9 +48,9 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
     if (stage == 10)                            // a long lunch
     {
         Time.SetClock(Time.UtcNow.ToLocalTime().AddHours(4));
-        RankingManager.RunOn(Dawdles);          // and a stage that took long
-        (last, stood) = (0, stood + Dawdles);
+        last = 0;
     }
+    hearts = PhysicalContrl.physicalVaule;
     if (stage == 19)                            // he looks at his rivals, and then its card waits for GO
     {
         OpenRace();
@@ -59,52 +58,26 @@ for (int stage = 1; stage <= RankingManager.Stages; stage++)
         Expect(World.FindAny<RankingLevelEnter>() == null, "nothing opens by itself while he looks");
         OpenCard();
         Step(5);
-        Expect(Scenes.Current.Name == "Game", "the clock runs for nobody who hasn't said so");
+        Expect(Scenes.Current.Name == "Game", "a stage begins for nobody who hasn't said so");
         Tap("btnEnter");
         shooter = Begin();
         last = 0;
     }
     else shooter = EnterStage();
-    Expect(RankingManager.TrialSeconds - stood <= 1, $"the clock stood between two stages, and says {RankingManager.TrialSeconds} after {stood}");
-    if (stage == 2)
-    {
-        Key("Escape");
-        int paused = RankingManager.TrialSeconds;
-        Step(5);
-        Expect(RankingManager.TrialSeconds == paused, "it stands while the battle is paused");
-        Key("Escape");
-        Step(1);
-    }
     if (last > 0) longest = MathF.Max(longest, Time.Now - last);
-    if (stage == 1)
-    {
-        Aim(Best(shooter)!.Node, within: .1f);
-        Release();
-        Until(() => shooter.camTrack.m_camera.On, 2);
-        int seen = RankingManager.TrialSeconds;
-        Step(1.1);
-        Expect(shooter.camTrack.m_camera.On && RankingManager.TrialSeconds == seen, "it stands while the camera rides along with a shot");
-    }
-    float begun = Time.Now;
     Expect(stage > 1 || Core.Player.param.choosenFieldID == drawn, "the stage that was lost is the same one");
-    int before = RankingManager.TrialSeconds;
-    var own = (OwnClock)World.FindAny<ShootView>()!.Node.Add(new OwnClock());
     Win(shooter, stage);
     last = Time.Now;
-    int ran = RankingManager.TrialSeconds - before;
-    off += ran - own.Seconds;
-    Expect(MathF.Abs(ran - own.Seconds) < 3 && ran < last - begun + 2, $"it ran {ran} seconds, and he could shoot for {own.Seconds:0.0} of {last - begun:0.0}");
-    Expect(RankingManager.Instance.StageSeconds == RankingManager.TrialSeconds - stood, "the result tells what the stage has taken");
-    stood = RankingManager.TrialSeconds;
+    Expect(player.StartRankTime == start && (stage == RankingManager.Stages || Math.Abs(Utils.timestamp - start - RankingManager.TrialSeconds) <= 1), "one clock runs through all stages and breaks");
     ReadResult();
-    Expect(player.RankingLv == stage, $"stage {stage} is won");
+    Expect(player.RankingLv == stage && PhysicalContrl.physicalVaule == hearts - 1, $"stage {stage} is won, and has cost a heart");
 }
-Expect(MathF.Abs(off) < 1, $"over all stages it is {off:0.0} seconds off");
+int finished = RankingManager.TrialSeconds;
 OpenRace();
 Print($"From a last hit to the next aim it takes {longest:0.0} seconds at most");
 Expect(longest < 12, "a quick hand is soon back in the race");
 int time = player.MRankData!.ConsumeTime;
-Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == time && time == stood, "the clock stands");
+Expect(RankingManager.IsFinished && RankingManager.TrialSeconds == time && time == finished && time is > 4 * 3600 and < 5 * 3600, $"the clock stands at {time}, lunch and all");
 Expect(player.RankingOrder == 1 + player.RankDatas.Count(r => r.ConsumeTime < time), $"place {player.RankingOrder} for {time} seconds");
 Expect(player.dollars == 250 && Core.Player.maxlevel == 30, "stages pay nothing, and the map knows none of them");
 Print($"Twenty stages in {RankingManager.ParseTimeSeconds(time, hasSec: true)}: place {player.RankingOrder}");
@@ -116,14 +89,3 @@ Step(.3);
 Expect(World.FindAny<RankingRestPanel>() == null, "250 coins don't buy a new start");
 Keep("time", time);
 Keep("place", player.RankingOrder);
-
-/// Measures at every step how long he could shoot.
-public sealed class OwnClock : Component
-{
-    public float Seconds;
-    protected override void Update()
-    {
-        bool isHeld = Shooter.Trigger.Has(QV.Util.Hold.Loading | QV.Util.Hold.Pause | QV.Util.Hold.Panel | QV.Util.Hold.Over);
-        if (!isHeld && World.FindAny<Shooter>() is { camTrack.m_camera.On: false }) Seconds += Time.Delta;
-    }
-}

@@ -28,39 +28,33 @@ void Stretch(Node node)
         if (l.Text.Any(char.IsLetter) && !l.Text.Contains("min")) l.Text += l.Text.Length > 8 ? " " + l.Text[..(l.Text.Length / 3)] : l.Text[..Math.Max(1, l.Text.Length / 3)];
 }
 
-Node OpenRace(int won, string time, string left, int hearts, int place = 0)
+/// The race as it is for who has won so many stages in so many seconds. The screen fills itself.
+Node OpenRace(int won, int seconds, int hearts)
 {
+    var player = Player.instance;
+    RankingManager.Instance.BeginRound(1);
+    RankingManager.Instance.Prepare();
+    player.SetCurRankStartOrEnd(seconds > 0);
+    player.SetStartRankTime(Utils.timestamp - seconds);
+    player.SetRankingLv(won);
+    player.SetRankTime(seconds);
+    player.SetRankOrder(0);
+    if (RankingManager.IsFinished) RankingManager.AddPlayerRankToTop50(player.MRankData!);
+    player.SetRankName(won == 0 ? "" : "Pepper");
+    player.SetRankCountry(won == 0 ? "" : "SE");
+    player.SetDollars(34120, "showroom");
+    PhysicalContrl.Refill();
+    while (PhysicalContrl.physicalVaule > hearts) PhysicalContrl.Lose();
     var race = Open("Prefabs/UI/RankingPanel");
-    var screen = race.Find("screen")!;
-    var places = screen.Find("places")!.Children;
-    for (int i = 0; i < 20; i++)
-    {
-        var stage = screen.Find("content/goLvItem")!.Instantiate(screen.Find("content")!);
-        stage.Rect!.Anchors = (new(0, 1), new(0, 1));
-        stage.Position = places[i].Position;
-        See(stage, "goBefore", i < won); See(stage, "mBtn", i == won); See(stage, "goAfter", i > won);
-        Say(stage, "lvText", $"{i + 1}");
-        stage.Shown = true;
-    }
-    if (won < 20) screen.Find("content")!.Children[won + 1].Order = 20;
-    int post = won / 5;
-    screen.Find("course/goCurPos")!.Position = screen.Find("course/mPointTrans")!.Children[post].Position;
-    See(screen, "course/goCurPos", post is > 0 and < 4);
-    screen.Find("course/mImgSlider")!.Get<Image>()!.Amount = new[] { 0, .2f, .5f, .8f, 1 }[post];
-    See(screen, "course/goFlag", won < 20); See(screen, "course/goMial", won == 20);
-    Say(screen, "clock/textTimeConsuming", time); Say(screen, "end/textEndTime", left);
-    Say(screen, "coins/amount", "34.12K"); Say(screen, "hearts/amount", hearts == 5 ? "5" : $"{hearts}  12:40");
-    Say(screen, "btnUserInfo/name/playerID", won == 0 ? "You" : "Pepper");
-    if (won > 0) screen.Find("btnUserInfo/imgNationalFlag")!.Get<Image>()!.Sprite = Resources.Load<Sprite>("NationalFlag/SE");
-    See(screen, "btnUserInfo/place", place > 0); Say(screen, "btnUserInfo/place/number", $"{place}");
-    See(screen, "clock/done", won == 20);
+    Step();
+    See(race, "screen/talents", true); Say(race, "screen/talents/amount", "240");
     Stretch(race);
     return race;
 }
 
-void Race(string name, int won, string time, string left, int hearts, int place = 0)
+void Race(string name, int won, int seconds, int hearts)
 {
-    var race = OpenRace(won, time, left, hearts, place);
+    var race = OpenRace(won, seconds, hearts);
     var tabs = Tabs(race);
     Step(1);
     Shot(name);
@@ -126,7 +120,7 @@ Node List(double hours, int own, int time, string clock, float scroll = 1)
     for (int i = 0; i < 4; i++) Say(panel, $"awardList/prize{i + 1}/gold", new[] { "30000", "20000", "15000", "10000" }[i]);
     Row(panel.Find("own/mRankingCell")!, own, "SE", "Pepper", own > 0 ? time : 0);
     Say(panel, "foot/playerConsumeTime", clock);
-    panel.Find("foot/resetBtn")!.Get<Button>()!.Usable = clock != "0s";
+    panel.Find("foot/resetBtn")!.Get<Button>()!.Usable = clock != "Play time trial";
     Say(list, "goTip/sheet/textTip", Global.GetLanguage(30006));
     Stretch(list);
     return list;

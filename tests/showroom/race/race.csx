@@ -1,5 +1,7 @@
 // Fills the screens of the race and takes their pictures. ONLY=race,list picks some of them, LONG=1 makes all words a third longer.
 #load "fill.csx"
+using vettle;
+
 Begin();
 if (On("measure") && Environment.GetEnvironmentVariable("ONLY") != null)
 {
@@ -37,15 +39,15 @@ if (On("measure") && Environment.GetEnvironmentVariable("ONLY") != null)
 }
 if (On("race"))
 {
-    Race("race-first", 0, "0s", "3d 00h", 5);
-    Race("race-middle", 7, "1h 12min 48s", "1d 07h", 3);
-    Race("race-won", 20, "4h 03min 26s", "1d 04h", 2, place: 9);
+    Race("race-first", 0, 0, 5);
+    Race("race-middle", 7, 4368, 3);
+    Race("race-won", 20, 14606, 2);
 }
-var behind = OpenRace(7, "1h 12min 48s", "1d 07h", 3);
+var behind = OpenRace(7, 4368, 3);
 var bar = Tabs(behind);
 if (On("list"))
 {
-    Take("list-first-morning", List(.25, 0, 0, "0s"));
+    Take("list-first-morning", List(.25, 0, 0, "Play time trial"));
     Take("list-place-9", List(71, 9, 2399, "39min 59s"));
     Take("list-last-day-end", List(71, 51, 252000, TimeText(252000), scroll: 0));
     var tip = List(30, 0, 0, "1h 12min 48s", .6f);
@@ -70,7 +72,7 @@ if (On("cards"))
     Stretch(reset);
     Take("reset", reset);
     behind.Shown = false;
-    var next = OpenRace(0, "0s", "2d 14h", 4);         // a new round has begun behind the prize
+    var next = OpenRace(0, 0, 4);         // a new round has begun behind the prize
     bar.Get<Canvas>()!.Camera = next.Find("glass")!.Get<Camera>();
     foreach (var won in new[] { true, false })
     {
@@ -102,11 +104,13 @@ if (On("profile"))
 }
 if (On("result"))
 {
+    Player.instance.SetCurRankStartOrEnd(true);
+    Player.instance.SetStartRankTime(Utils.timestamp - 4400);
     Scenes.Load("Battle");
     Step(.2);
     foreach (var r in World.Roots) foreach (var c in r.GetAll<Canvas>()) c.Node.Shown = false;
     var win = Open("Prefabs/UI/RankingSettlePanel");
-    Say(win, "front/goWin/card/textTime", "1h 13min 20s"); Say(win, "front/goWin/card/prize/amount", "15000");
+    Say(win, "front/goWin/score", "105"); Say(win, "front/goWin/card/textTime", "1h 13min 20s"); Say(win, "front/goWin/card/prize/amount", "15000");
     Say(win, "front/goWin/card/course", "Place at this pace"); Say(win, "front/goWin/card/place", "4");
     Say(win, "front/goWin/card/rival/news", "The Great Bombolo passed you"); Say(win, "front/goWin/card/rival/says", "Lovely day for a run!");
     See(win, "front/goWin", true); See(win, "fx", true);
