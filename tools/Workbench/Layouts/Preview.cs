@@ -25,6 +25,7 @@ sealed class Preview(string file) : Component
         shown = new Node("preview", Node);
         if (layout.Get<Canvas>() == null) shown.Add(new Canvas { Order = Front });      // a piece of a screen
         layout.Instantiate(shown).Shown = true;
+        shown.Add(new AnimationTest());
         foreach (var label in shown.GetAll<Label>(hidden: true))        // what the game fills in
             if (label is { Text: "", Icon: null } && label.Node.Get<Skin>() == null) label.Text = label.Rect.Width > label.Size * Letters ? Sentence : Number;
         foreach (var list in shown.GetAll<RowList>()) list.Count = Math.Max(list.Count, Rows);

@@ -197,10 +197,7 @@ public sealed class LevelDesk(string file) : Component
         Node.IsCover = false;
         panel.Node.Shown = flight.On = hand.On = false;
         StaticObjectManager.goField = null;     // the battle brings its own
-        if (level.roomWaves.Count > 0) LevelEntry.EnterCombat(level.ID);
-        else if (level.dungonCondition > 0) LevelEntry.EnterCell(level.ID, cell: 1);
-        else if (level.rankTargetScore > 0) LevelEntry.EnterRace(level.ID);
-        else LevelEntry.Enter(level.ID);
+        EditorBattleLevelProxy.AutoBattleLevel(level);
     }
 
     /// <summary>How many shots of each wave have hit something, and how many pictures a second there were.</summary>
