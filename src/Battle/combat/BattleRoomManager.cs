@@ -9,7 +9,7 @@ public sealed class BattleRoomInfo
 
     public void AddWave(int wave, List<int> enemies) => mAllWaveEnemys[wave] = enemies;
     public List<int> GetTargets(int waveIndex) => mAllWaveEnemys.GetValueOrDefault(waveIndex) ?? [];
-    public int Waves => mAllWaveEnemys.Count;
+    public IReadOnlyDictionary<int, List<int>> GetAllWaveEnemys() => mAllWaveEnemys;
     public int GetMaxRound() => mAllWaveEnemys.Keys.DefaultIfEmpty().Max();
 
     /// <summary>A door stays open until the last of a wave has come through.</summary>
@@ -51,6 +51,7 @@ public sealed class BattleRoomManager
 
     public BattleRoomInfo? GetCurRoomData() => roomList.ElementAtOrDefault(curRoomIndex);
     public List<int> GetTargets(int roomIndex, int waveIndex) => roomList.ElementAtOrDefault(roomIndex)?.GetTargets(waveIndex) ?? [];
+    public List<int> GetCurTargets(int round) => GetTargets(curRoomIndex, round);
     public float GetDoorDuring(int round, int doorID) => GetCurRoomData()?.GetDoorDuring(round, doorID) ?? 0;
     public bool isFinishAllRoom() => roomList.Count == curRoomIndex + 1;
     public int GetMaxRound() => GetCurRoomData()?.GetMaxRound() ?? 0;
@@ -58,7 +59,7 @@ public sealed class BattleRoomManager
     /// <summary>It gets later with each wave.</summary>
     public void Deepen(int wave)
     {
-        if (GetCurRoomData() is { Waves: > 0 } room) roomInfo?.Node.GetBelow<Nightfall>()?.GoOn((wave - room.GetMaxRound()) / (float)room.Waves + 1);
+        if (GetCurRoomData()?.GetAllWaveEnemys().Count is > 0 and var waves) roomInfo?.Node.GetBelow<Nightfall>()?.GoOn((wave - GetMaxRound()) / (float)waves + 1);
     }
 
     /// <summary>The next room stands there in place of this one.</summary>
@@ -82,14 +83,14 @@ public sealed class BattleRoomManager
     /// a room these are all.</summary>
     public void MatchPathForEnemy(TargetManager targets)
     {
-        if (GetCurRoomData() is not { } room)
+        if (GetCurRoomData() == null)
         {
             targets.Clear(0);
             return;
         }
-        for (int round = 0; round <= room.GetMaxRound(); round++)
+        for (int round = 0; round <= GetMaxRound(); round++)
         {
-            if (room.GetTargets(round).Count == 0) continue;
+            if (GetCurTargets(round).Count == 0) continue;
             foreach (var target in targets.GetRoundTargets(round).ToArray())
                 if (target.EnemyCtrl?.Init(target, round) == false) target.DestroyTarget();
         }

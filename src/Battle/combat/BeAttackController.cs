@@ -29,8 +29,8 @@ public class BeAttackController : ToyTarget
     {
         if (!End(sr, data)) return displayTime;
         float shows = base.death(sr, data);
-        Get<HornetController>()?.InitData();
-        Get<N2Controller>()?.InitData();
+        Get<HornetController>()?.InitData(targetObj!);
+        Get<N2Controller>()?.InitData(targetObj!);
         if (targetObj!.mMonsterType == Global.MonsterType.Blast) Blast(targetObj);
         return MathF.Max(shows, displayTime);
     }
@@ -39,12 +39,12 @@ public class BeAttackController : ToyTarget
     public static void LeaveBehind(TargetObject target)
     {
         if (!target.Battle.CurPlayer.way.StrikesBack) return;
-        TakeSoldiers(target, target.Battle.CurPlayer.curRound);
-        DropThing(target, target.m_targetData.ReID);
+        DestroyChildShield(target, target.Battle.CurPlayer.curRound);
+        DisplayTarget(target, target.m_targetData.ReID);
     }
 
     /// <summary>Whoever came for him falls with him, and who hasn't set out yet stays at home.</summary>
-    static void TakeSoldiers(TargetObject target, int round)
+    static void DestroyChildShield(TargetObject target, int round)
     {
         int count = 0;
         foreach (var other in target.mTargetMgr.GetRoundTargets(round).ToArray())
@@ -56,9 +56,9 @@ public class BeAttackController : ToyTarget
     }
 
     /// <summary>A thing flies from where he falls to a free place of its own, and stays there.</summary>
-    static void DropThing(TargetObject target, int id)
+    static void DisplayTarget(TargetObject target, int boomID)
     {
-        if (id <= 0 || target.EnemyCtrl?.hpBarPos is not { Position: var from } || target.CreateDropBoom(id, default) is not { m_objShape: var thing } bomb) return;
+        if (boomID <= 0 || target.EnemyCtrl?.hpBarPos is not { Position: var from } || target.CreateDropBoom(boomID, default) is not { m_objShape: var thing } bomb) return;
         var to = bomb.EnemyCtrl?.Place ?? target.getWorldPos();
         bomb.SetPos(from, world: true);
         Tween.Number(0, 1, Flies, k => thing.Position = Vector3.Lerp(from, to, k) + new Vector3(0, Rise * 4 * k * (1 - k), 0), thing);

@@ -173,13 +173,20 @@ public sealed class EnemyController : Component, IFighter
         if (lasts == 0) return;
         Skill?.DestroyAll();
         agent.isStopped = true;
-        Later(lasts, () =>
-        {
-            if (!IsAlive || !isPathFinding && !isAttackPathfinding) return;
-            agent.isStopped = false;
-            animator.PlayMove();
-        });
+        Later(lasts, () => ResumePathfinding(play: true, speed: 0));
     }
+
+    /// <summary>He walks on from where something has stopped him, at another speed unless that is 0.</summary>
+    public void ResumePathfinding(bool play, float speed)
+    {
+        if (!IsAlive || !isPathFinding && !isAttackPathfinding) return;
+        ResetMoveSpeed(speed);
+        navMeshAgent?.isStopped = false;
+        if (play) animator?.PlayMove();
+    }
+
+    /// <summary>Turns a little towards the player.</summary>
+    public void FaceToPlayer() => navMeshAgent?.Face(targetObj!.mediator.baseView.shooter.GetPlayerTargetPos());
 
     /// <summary>He stays here.</summary>
     public void StopPathfinding()

@@ -62,7 +62,7 @@ public sealed class EnemyCtrl : AnimationPlayer
         fsmManager.OnStay();
         bool isAttacking = !isFindingPath && State is EnemyStateAni.Attack or EnemyStateAni.SpecialAction;
         if (Aims != null) Aims.Shown = isAttacking;
-        if (isAttacking) targetObj?.EnemyCtrl?.navMeshAgent?.Face(playerPos);
+        if (isAttacking) LookAtPoint();
         else if (isFindingPath) AttackDetection();
     }
 
@@ -80,6 +80,8 @@ public sealed class EnemyCtrl : AnimationPlayer
         isFindingPath = false;
         fsmManager.ChangeState((int)EnemyStateAni.Attack, null);
     }
+
+    void LookAtPoint() => targetObj?.EnemyCtrl?.FaceToPlayer();
 
     void AttackDetection()
     {

@@ -10,15 +10,15 @@ public sealed class HornetController : Component
     TargetObject? stung;
     bool isThere;
 
-    public void InitData()
+    public void InitData(TargetObject emitter)
     {
         bees.Get<SoundSource>()?.Play();
         bees.PlayEffects();
-        AddBuff(Swarms);
+        AddBuff(emitter, Swarms);
     }
 
-    /// <summary>Who is stung stops, and forgets what he was about to do. When he has fallen, it is another one's turn.</summary>
-    void AddBuff(int left)
+    /// <summary>When the one who is stung has fallen, it is another one's turn.</summary>
+    void AddBuff(TargetObject emitter, int left)
     {
         var swarm = bees.Get<BeeSwarm>()!;
         if (left == 0)
@@ -28,14 +28,10 @@ public sealed class HornetController : Component
         }
         if (stung is not { IsDead: false })
         {
-            (stung, isThere) = (Closest(), false);
+            (stung, isThere) = (BuffAttachManager.FindMonster(Buff.Stung, emitter.mTargetMgr.targets, emitter).FirstOrDefault(), false);
             if (stung?.m_objShape.FindDeep("head") is { } head) swarm.Chase(head, () => isThere = true);
         }
-        else if (isThere) stung.EnemyCtrl?.Stagger("Hit_2");
-        Later(1, () => AddBuff(left - 1));
+        else if (isThere) stung.AddBuff(Buff.Stung);
+        Later(1, () => AddBuff(emitter, left - 1));
     }
-
-    /// <summary>Somebody in the picture if there is one, so that the player sees it.</summary>
-    static TargetObject? Closest() => TargetManager.Instance(null)?.targets.Where(static t => t is { IsDead: false, m_objShape.IsShown: true, EnemyCtrl: { navMeshAgent: not null, animator: not null } })
-        .MinBy(static t => Camera.Main!.ToViewport(t.transCenter.Position) is { Z: > 0, X: > .2f and < .8f } seen ? (0, seen.Z) : (1, t.getWorldPos().Length()));
 }

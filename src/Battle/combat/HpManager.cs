@@ -6,12 +6,9 @@ namespace vettle.UI;
 /// <summary>The life of somebody of the night shift, over his head.</summary>
 public sealed class HpManager : Component
 {
-    const float Follows = .5f;                  // seconds until the second bar has caught up
-
-    public Slider hpTop = null!, hpMiddle = null!;
+    public MeshItem hpTop = null!, hpMiddle = null!;
 
     Node? over;
-    float fromValue, started = float.NegativeInfinity;
     int originalLife;
 
     public void Init(TargetObject target, Node hpBarPos) => (originalLife, over) = (target.MaxLife, hpBarPos);
@@ -19,17 +16,30 @@ public sealed class HpManager : Component
     public void OnAttacked(int life)
     {
         if (life <= 0) return;
-        (started, fromValue) = (Time.Now, hpMiddle.Value);
-        hpTop.Value = (float)life / originalLife;
+        hpTop.SetBarRate((float)life / originalLife);
+        hpMiddle.StartLerping((float)life / originalLife);
     }
 
     protected override void Update()
     {
         if (over.Exists()) Node.Position = over.Position;
-        hpMiddle.Value = float.Lerp(fromValue, hpTop.Value, Math.Clamp((Time.Now - started) / Follows, 0, 1));
     }
 
     public void OnDie() => Node.Destroy();
+}
+
+/// <summary>A layer of that bar: it jumps to what is left, or follows.</summary>
+public sealed class MeshItem : Component
+{
+    const float Follows = .5f;                  // seconds
+
+    public void SetBarRate(float ratio) => Get<Slider>()!.Value = ratio;
+
+    public void StartLerping(float ratio)
+    {
+        Tween.CancelAll(Node);
+        Tween.Number(Get<Slider>()!.Value, ratio, Follows, SetBarRate, Node);
+    }
 }
 
 /// <summary>Makes what floats over those of the night shift.</summary>

@@ -11,10 +11,17 @@ public sealed partial class PracticeShootView
     {
         var arm = shooter.armCtrl;
         arm.AddAttackPercent(NightShift.PercentBetter(PropertyOrder.First));
-        arm.FireQuicker(NightShift.TimesBetter(PropertyOrder.Second));
+        OnModifyShootSpeed(NightShift.TimesBetter(PropertyOrder.Second));
         CurPlayer.AddBulletsClip(NightShift.PercentBetter(PropertyOrder.Third));
         arm.ReplaceReloadSpeed(arm.changeMagazineSpeed / NightShift.TimesBetter(PropertyOrder.Fourth));
         ShowCurBullets();
+    }
+
+    /// <summary>The gun fires so many times as quickly, and its kick is over as much sooner.</summary>
+    public void OnModifyShootSpeed(float rate)
+    {
+        shooter.armCtrl.FireQuicker(rate);
+        shooter.armCtrl.recoilOffsetTime /= rate;
     }
 
     void OnBulletSpent()

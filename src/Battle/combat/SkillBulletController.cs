@@ -59,14 +59,18 @@ public sealed class SkillBulletController : AnimationPlayer
         t = -1;
         if (sr != null) NightShift.HasHitPie = true;
         Core.Sound.Play("pie_bursts");
-        if (Effect?.Instantiate() is { } cream)
-        {
-            cream.Position = Node.Position;
-            cream.PlayEffects();
-            cream.Destroy(cream.EffectLength());
-        }
+        PlayHitEffect(Effect, Node);
         Node.Shown = false;
         Messenger.Broadcast(MsgType.CHECK_MATCHEND);
         return 0;
+    }
+
+    /// <summary>Plays an effect once where a node is, and leaves nothing of it.</summary>
+    public static void PlayHitEffect(Node? skillEffect, Node effectAttach)
+    {
+        if (skillEffect?.Instantiate() is not { } effect) return;
+        effect.Position = effectAttach.Position;
+        effect.PlayEffects();
+        effect.Destroy(effect.EffectLength());
     }
 }

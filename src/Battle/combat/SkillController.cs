@@ -41,7 +41,7 @@ public sealed class SkillController : Component
     protected override void Update()
     {
         if (mMonster is not { IsDead: false, EnemyCtrl: { IsThere: true } way } || Attacks.Length == 0) return;
-        way.navMeshAgent?.Face(mMonster.mediator.baseView.shooter.GetPlayerTargetPos());
+        way.FaceToPlayer();
         if ((untilNext -= Time.Delta) > 0)
         {
             if (!hasStruck || untilNext > Rests) return;

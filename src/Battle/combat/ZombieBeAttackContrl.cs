@@ -38,14 +38,14 @@ public sealed class ZombieBeAttackContrl : BeAttackController
     public override float hit(ShootResult? sr, ShootData? data, int life)
     {
         Answer(sr);
-        if (TakesOff(sr)) targetObj?.EnemyCtrl?.Stagger(sr!.hitScore == 1 ? "Hit_2" : "Hit_1");
+        if (StaticAtkCount(sr)) targetObj?.EnemyCtrl?.Stagger(sr!.hitScore == 1 ? "Hit_2" : "Hit_1");
         return 0;
     }
 
     public override float death(ShootResult? sr, ShootData? data)
     {
         Answer(sr);
-        TakesOff(sr);
+        StaticAtkCount(sr);
         if (!End(sr, data)) return displayTime;
         var target = targetObj!;
         if (sr?.hitScore == 1) (target.mediator.baseView as PracticeShootView)?.OnHeadShot();
@@ -55,7 +55,7 @@ public sealed class ZombieBeAttackContrl : BeAttackController
     }
 
     /// <summary>Counts a hit. True when it takes something off.</summary>
-    bool TakesOff(ShootResult? sr)
+    bool StaticAtkCount(ShootResult? sr)
     {
         if (sr?.hitCollider?.Node is not { } zone || zone.Get<ColliderInfo>() is not { } part) return false;
         int hits = ++hitsOn[(int)part.mCollider];
@@ -66,10 +66,10 @@ public sealed class ZombieBeAttackContrl : BeAttackController
             _ => hits >= AttackLimit ? zone.Parent : null,
         };
         if (limb == null) return false;
-        LoseLimb(limb, sr.hitNormal);
+        AttackedDropDown(limb, sr.hitNormal);
         return true;
     }
 
-    void LoseLimb(Node limb, Vector3 way) =>
+    void AttackedDropDown(Node limb, Vector3 way) =>
         Get<LooseParts>()?.Drop(limb, way * Away + Vector3.UnitY * Up, new(Spin, Chance.Between(-Spin, Spin), Spin / 2));
 }
