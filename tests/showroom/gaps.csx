@@ -5,7 +5,12 @@ Resources.AddFolder(Path.Combine(Content.Root, "tests", "showroom"));
 Scenes.Load("Gaps");
 var enemy = new EnemyTest { gaps = [.. Find("way")!.Children.Skip(1)], curve = Curve.Parse("0 0 | .5 5 | 1 0") };
 Find("way/enemy")!.Add(enemy);
+Step();
+var way = new GLDrawLines();
+new Node("lines").Add(way);
+foreach (var point in enemy.pathArray.Append(enemy.pathArray[0])) way.addPoint(Camera.Main!.ToScreen(point));
 Shot("gaps");
+way.clearPoint();
 
 /// <summary>Leads whoever has it from point to point, and over the gap before each of them.</summary>
 public sealed class EnemyTest : Component
