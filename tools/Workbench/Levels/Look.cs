@@ -3,14 +3,15 @@ using Engine;
 
 namespace Workbench;
 
-/// <summary>What the player sees of one target.</summary>
-sealed class Look(TargetObject target, Vector3 eye)
+/// <summary>What the player sees of one target, from wherever he stands.</summary>
+sealed class Look(TargetObject target, Node player)
 {
     const float Behind = 1.01f;                 // units that a shot goes on from where its line ends
 
     /// <summary>What is lower in the picture lies behind the weapon at rest, the counter and the buttons.</summary>
     public const float Weapon = 818;
 
+    readonly Vector3 eye = player.Position;
     Vector3? before;
     Vector2? first;
     float way, seen, size, depth;
@@ -65,7 +66,7 @@ sealed class Look(TargetObject target, Vector3 eye)
         {
             var body = friend.targetCtrl!.colliders[0].collider.Bounds;
             if (!Physics.Ray(eye, body.Centre - eye, 300, out var front) || !friend.FindCollider(front.Collider)) continue;
-            var close = Vector3.Clamp(eye + now * (body.Centre.Z - eye.Z) / now.Z, body.Low, body.High);
+            var close = Vector3.Clamp(eye + now * player.ToLocal(body.Centre).Z / player.ToLocal(eye + now).Z, body.Low, body.High);
             Guard = Math.Min(Guard, Angle(now, Vector3.Normalize(close - eye)));
         }
     }
@@ -85,7 +86,11 @@ sealed class Look(TargetObject target, Vector3 eye)
         return null;
     }
 
-    Vector2 Place(Vector3 at) => new(320 + lens * at.X / (at.Z - eye.Z), 568 + lens * (1.012f * (eye.Y - at.Y) / (at.Z - eye.Z) - .152f));
+    Vector2 Place(Vector3 at)
+    {
+        var seen = player.ToLocal(at);
+        return new(320 + lens * seen.X / seen.Z, 568 - lens * (1.012f * seen.Y / seen.Z + .152f));
+    }
 
     /// <summary>By the area of all that pays as an ordinary hit does.</summary>
     void Measure(Vector3 at)
@@ -93,7 +98,7 @@ sealed class Look(TargetObject target, Vector3 eye)
         var parts = target.targetCtrl!.colliders;
         int ordinary = Math.Min(10, parts.Max(p => p.score));
         float area = parts.Where(p => p.score >= ordinary).Select(p => p.collider.Bounds.Size).Sum(size => size.X * size.Y);
-        depth += at.Z - eye.Z;
+        depth += player.ToLocal(at).Z;
         size += MathF.Sqrt(area) / Vector3.Distance(at, eye) / Angles.Degree;
     }
 

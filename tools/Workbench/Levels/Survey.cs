@@ -31,7 +31,7 @@ public sealed class Survey
         friends = [.. targets.GetRoundTargets(wave).Where(static t => t.IsFriend)];
         looks = [.. targets.foundRealTarget(wave)
             .Where(static t => !t.IsFriend && t.getWorldPos().Z > 0 && !TargetManager.IsKeyTarget(t.m_targetData.ResourceName))
-            .Select(t => new Look(t, targets.Battle.transTarget.Position))];
+            .Select(t => new Look(t, targets.Battle.transTarget))];
     }
 
     /// <summary>It has seen enough, or there is nothing left to see.</summary>
