@@ -15,8 +15,7 @@ public sealed partial class ShootView
     static readonly Vector3 BelowTargets = new(0, -240, 0);     // and above the starting points
     static readonly Vector3 OnWeapon = new(0, -350, 0);         // where no pig walks
 
-    /// <summary>The level is the player's: its first targets are there.</summary>
-    public bool HasBegun { get; private set; }
+    bool hasBegun;                              // the first targets are there
 
     /// <summary>The shooter is ready for the first time.</summary>
     void OnShootReady()
@@ -136,8 +135,8 @@ public sealed partial class ShootView
     {
         int round = CurPlayer.curRound;
         readyForRoundStart = false;
-        timerEnable |= CurPlayer.IsTimed && !HasBegun;
-        HasBegun = true;
+        timerEnable |= CurPlayer.IsTimed && !hasBegun;
+        hasBegun = true;
         RoundStart();
         if (boss != null) Introduce(boss);
         if (MaxRound == 0)
