@@ -121,6 +121,17 @@ public sealed class PlayerTests : FreshWorld
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ASaveWithoutCountersIsWholeIfItsSpareIsTheSame(bool hasTwin)
+    {
+        player.OnFirstLogin();
+        player.SetDollars(50, "test");
+        if (hasTwin) File.Copy(SavePath, SavePath + ".spare");
+        Assert.Equal((hasTwin ? 50 : 0, !hasTwin), (Again().dollars, player.IsLost));
+    }
+
     [Fact]
     public void AFullDiskTearsNothingApart()
     {

@@ -25,7 +25,7 @@ public sealed partial class Player
     public Player(string persistFile)
     {
         file = new(persistFile);
-        var read = file.Read(Parse);
+        var read = file.Read(Parse, ParseTwin);
         _info = read ?? NewPlayer();
         int known = _info.Weapons.Count;
         foreach (var weapon in Tables.Weapon) if (weapon is { isCommon: > 0, weaponType: not (int)Global.WeaponType.Machinegun }) _info.Weapons.TryAdd(weapon.id, WeaponState.Inactive);
@@ -41,6 +41,11 @@ public sealed partial class Player
         var info = data.PlayerInfo.Parser.ParseFrom(bytes);
         return info.Weapons.Count > 0 && (info.FirstLogin || info.DayUseDic.Count > 0) ? info : throw new InvalidDataException("it is not whole");
     }
+
+    /// <summary>Earlier versions gave no counters to who began with the backpack. His save is whole if its spare is the same.</summary>
+    data.PlayerInfo ParseTwin(byte[] bytes) =>
+        data.PlayerInfo.Parser.ParseFrom(bytes) is { Weapons.Count: > 0 } info && file.Copies.Count(bytes.SequenceEqual) > 1
+            ? info : throw new InvalidDataException("it is not whole, and has no twin");
 
     static data.PlayerInfo NewPlayer() => new()
     {
